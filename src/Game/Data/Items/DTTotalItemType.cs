@@ -1,0 +1,20 @@
+namespace Velmora.Game;
+
+/// <summary>The items that are not built in: one for each background, tile skin and portrait.</summary>
+public sealed class DTTotalItemType
+{
+    Dictionary<int, TotalItemData>? totalItemDataDic;
+
+    public List<TotalItemData> TotalItemData { get; set; } = [];
+
+    public Dictionary<int, TotalItemData> TileDataDict => totalItemDataDic ??= TotalItemData.ToDictionary(row => row.ID);
+
+    internal static DTTotalItemType Current =>
+        Stage.Current.Single<DataTableManager>().GetDataTable<DTTotalItemType>()?.Data
+        ?? throw new InvalidOperationException("The item table is not loaded yet.");
+
+    public bool ContainData(int id) => TileDataDict.ContainsKey(id);
+
+    public TotalItemData GetData(int id) =>
+        TileDataDict.TryGetValue(id, out var item) ? item : throw new KeyNotFoundException($"The item table has no item {id}.");
+}

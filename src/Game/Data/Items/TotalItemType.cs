@@ -1,0 +1,37 @@
+namespace Velmora.Game;
+
+/// <summary>The kinds of things a player can own, win or buy. The numbers stand in tables and saved games.</summary>
+public enum TotalItemType
+{
+    None = 0,
+    Coin = 1,
+    Prop_Back = 2,
+    Prop_ChangePos = 3,
+    Prop_Absorb = 4,
+    Prop_AddOneStep = 5,
+    Prop_Grab = 6,
+    Star = 7,
+    Item_BgID = 8,
+    Item_TileID = 9,
+    Item_PortraitID = 10,
+    Gasoline = 12,
+    RemoveAds = 16,
+    Life = 17,
+    InfiniteLife = 18,
+    MagnifierBoost = 20,
+    FireworkBoost = 21,
+    InfiniteMagnifierBoost = 22,
+    InfiniteAddOneStepBoost = 23,
+    InfiniteFireworkBoost = 24,
+    Pickaxe = 25,
+    MergeEnergyBox = 26,
+    ChefHat = 27,
+    PkItem = 28,
+    Basket = 29,
+    KitchenKey = 30,
+    CardPack1 = 51,
+    CardPack2 = 52,
+    CardPack3 = 53,
+    CardPack4 = 54,
+    CardPack5 = 55,
+}
