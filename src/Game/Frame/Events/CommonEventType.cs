@@ -1,0 +1,62 @@
+namespace Velmora.Game;
+
+/// <summary>What a <see cref="CommonEventArgs"/> tells; the comments name its data, where it has any.</summary>
+public enum CommonEventType
+{
+    None = 0,
+    IsRemovePopupAds = 1,
+    WatchAdsToAddThreeBack = 2,
+    UseCoinToAddThreeBack = 3,
+    ChangBGImageID = 4, // background image id (int)
+    ChangeTileIconID = 5,
+    UseBGSmall = 6, // background id (int)
+    ChangeHeadPortrait = 7,
+    MapToGame = 8,
+    GameToMap = 9,
+    GameToGame = 10,
+    Objective = 11,
+    DecorationScaleUp = 12,
+    DecorationScaleDown = 13,
+    PersonRankRuleHide = 14,
+    ShopMenuClose = 15,
+    ShowPersonRankRewardPromptBox = 16, // league rank (int), PromptBoxShowDirection, place
+    ShowPersonRankTextPromptBox = 17, // PromptBoxShowDirection, place
+    PersonRankChanged = 18,
+    ClimbBeanstalkInfoChanged = 19,
+    BuyTileID = 20,
+    CalendarChallengeDaySelected = 21, // the selected date
+    RewardAdsShownEvent = 22,
+    ShowCalendarChallengeRewardPromptBox = 23, // reward index (int), PromptBoxShowDirection, place
+    RefreshUIBySyncData = 24,
+    TilePosFill = 25, // bar slot index (int)
+    DavoZuzad = 26, // tiles now in the bar (int)
+    EnterDavoZuzadPanel = 27,
+    GameWin = 28,
+    ShopBuyGetRewardComplete = 29,
+    GetLoginGift = 30,
+    LevelTimeLimit = 31,
+    PauseLevelTime = 32,
+    ContinueLevelTime = 33,
+    BuyPackageBannerToContinueLevel = 34,
+    FreePlayPropSkill = 35,
+    AutoUsePropSkill = 36,
+    KitchenLoseContinue = 37,
+    KitchenInfoChanged = 38,
+    KitchenContinue = 39,
+    KitchenEntranceUpdate = 40,
+    KitchenBuyPackageComplete = 41,
+    BoostNumChange = 42,
+    RefreshPiggyBank = 43,
+    EndlessOver = 44,
+    EndlssGetFreeReward = 45,
+    EndlessBalance = 46,
+    ChristmasBubbleGetRewardRVTime = 47,
+    PkListenData = 48,
+    PkGameOver = 49,
+    PkGameStart = 50,
+    FrogLeafCreated = 51, // the leaf, its level (int)
+    FrogLeafDestroy = 52, // the level (int)
+    FrogAdStateChange = 53,
+    SetMainBgBlack = 54,
+    SetMainBgNormal = 55,
+}

@@ -1,0 +1,6 @@
+namespace Velmora.Game;
+
+/// <summary>Adverts.</summary>
+public sealed partial class AdsComponent : FrameworkComponent
+{
+}

@@ -1,0 +1,6 @@
+namespace Velmora.Game;
+
+/// <summary>Where a player came from.</summary>
+public sealed partial class AppsFlyerComponent : FrameworkComponent
+{
+}

@@ -1,0 +1,6 @@
+namespace Velmora.Game;
+
+/// <summary>The configuration tables.</summary>
+public sealed partial class DataTableComponent : FrameworkComponent
+{
+}

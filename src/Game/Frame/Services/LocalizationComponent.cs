@@ -1,0 +1,6 @@
+namespace Velmora.Game;
+
+/// <summary>Texts in the player's language.</summary>
+public sealed partial class LocalizationComponent : FrameworkComponent
+{
+}

@@ -1,0 +1,6 @@
+namespace Velmora.Game;
+
+/// <summary>Reminders outside the game.</summary>
+public sealed partial class NotificationComponent : FrameworkComponent
+{
+}

@@ -1,0 +1,15 @@
+namespace Velmora.Game;
+
+/// <summary>An activity that lives from what won levels collect.</summary>
+public abstract class TaskManagerBase
+{
+    /// <summary>What it collects; none where it counts otherwise.</summary>
+    public virtual TaskTarget GetTaskTarget => TaskTarget.None;
+
+    public virtual void OnInit() { }
+
+    public virtual void OnReset() { }
+
+    /// <summary>A level was won with these counts.</summary>
+    public virtual void ConfirmTargetCollection(TaskTargetCollection collection) { }
+}

@@ -1,0 +1,86 @@
+namespace Velmora.Tests;
+
+public class EventTests
+{
+    readonly EventComponent events;
+    readonly List<string> heard = [];
+
+    public EventTests()
+    {
+        _ = new Stage();
+        events = GameManager.Event;
+    }
+
+    [Fact]
+    public void HandlersHearInOrderAndOnce()
+    {
+        Listen("A", "B");
+        events.Subscribe(StarNumRefreshEventArgs.EventId, Twice);
+        events.Subscribe(StarNumRefreshEventArgs.EventId, Twice);
+        events.FireNow(this, StarNumRefreshEventArgs.Create());
+        Assert.Equal(["A", "B", "twice"], heard);
+
+        void Twice(object? sender, GameEventArgs e) => heard.Add("twice");
+    }
+
+    [Fact]
+    public void AnEventFiredByAHandlerJoinsTheSameFrame()
+    {
+        events.Subscribe(StarNumRefreshEventArgs.EventId, (_, _) => events.Fire(this, CoinNumChangeEventArgs.Create(5, null)));
+        events.Subscribe(CoinNumChangeEventArgs.EventId, (_, e) => heard.Add($"{((CoinNumChangeEventArgs)e).ChangeNum}"));
+        events.Fire(this, StarNumRefreshEventArgs.Create());
+        events.Fire(this, CoinNumChangeEventArgs.Create(3, null));
+        Assert.Empty(heard);
+        events.Update(0, 0);
+        Assert.Equal(["3", "5"], heard);
+    }
+
+    [Fact]
+    public void WhoLeavesDuringADeliveryIsNotCalled()
+    {
+        EventHandler<GameEventArgs> b = (_, _) => heard.Add("B"), self = null!;
+        self = (_, _) =>
+        {
+            heard.Add("A");
+            events.Unsubscribe(StarNumRefreshEventArgs.EventId, b);
+            events.Unsubscribe(StarNumRefreshEventArgs.EventId, self);
+        };
+        events.Subscribe(StarNumRefreshEventArgs.EventId, self);
+        events.Subscribe(StarNumRefreshEventArgs.EventId, b);
+        Listen("C");
+        events.FireNow(this, StarNumRefreshEventArgs.Create());
+        events.FireNow(this, StarNumRefreshEventArgs.Create());
+        Assert.Equal(["A", "C", "C"], heard);
+    }
+
+    [Fact]
+    public void AFailingHandlerStopsNobodyElse()
+    {
+        events.Subscribe(StarNumRefreshEventArgs.EventId, (_, _) => throw new InvalidOperationException("broken"));
+        Listen("B");
+        events.FireNow(this, StarNumRefreshEventArgs.Create());
+        Assert.Equal(["B"], heard);
+    }
+
+    [Fact]
+    public void ADeliveredEventIsEmptiedAndUsedAgain()
+    {
+        var args = CoinNumChangeEventArgs.Create(7, null);
+        events.FireNow(this, args);
+        Assert.Equal(0, args.ChangeNum);
+        Assert.Same(args, CoinNumChangeEventArgs.Create(1, null));
+    }
+
+    [Fact]
+    public async Task AnyThreadMayFire()
+    {
+        Listen("A");
+        await Task.Run(() => events.Fire(null, StarNumRefreshEventArgs.Create()));
+        Assert.Equal(1, events.EventCount);
+    }
+
+    void Listen(params string[] names)
+    {
+        foreach (var name in names) events.Subscribe(StarNumRefreshEventArgs.EventId, (_, _) => heard.Add(name));
+    }
+}

@@ -1,0 +1,77 @@
+namespace Velmora.Tests;
+
+public class TaskTests
+{
+    readonly TaskComponent tasks;
+    readonly List<string> ran = [];
+
+    public TaskTests()
+    {
+        _ = new Stage();
+        tasks = GameManager.Task;
+    }
+
+    [Fact]
+    public void DelayedActionsRunWhenDueInTheOrderTheyCame()
+    {
+        After(0.3f, "A");
+        After(0.3f, "B");
+        After(0.1f, "C");
+        Frames(0.2f);
+        Assert.Equal(["C"], ran);
+        Frames(0.2f);
+        Assert.Equal(["C", "A", "B"], ran);
+    }
+
+    [Fact]
+    public void AnActionAddedByAnActionWaitsForTheNextFrame()
+    {
+        tasks.AddDelayTriggerTask(0, () => After(0, "inner"));
+        Frames(0.1f);
+        Assert.Empty(ran);
+        Frames(0);
+        Assert.Equal(["inner"], ran);
+    }
+
+    [Fact]
+    public void ARemovedActionNeverRuns()
+    {
+        var second = 0;
+        tasks.AddDelayTriggerTask(0, () => Assert.True(tasks.RemoveDelayTriggerTask(second)));
+        second = After(0, "removed by the one before");
+        After(0, "C");
+        Assert.True(tasks.RemoveDelayTriggerTask(After(0, "removed at once")));
+        Frames(0.1f);
+        Assert.Equal(["C"], ran);
+        Assert.False(tasks.RemoveDelayTriggerTask(second));
+    }
+
+    [Fact]
+    public void ClearingRunsOnlyWhatAsksForIt()
+    {
+        After(0, "dropped");
+        tasks.AddDelayTriggerTask(5, () => ran.Add("kept"), clearTrigger: true);
+        tasks.ClearAllDelayTriggerTasks();
+        Frames(10);
+        Assert.Equal(["kept"], ran);
+    }
+
+    [Fact]
+    public void OneDeferredActionAFrame()
+    {
+        tasks.AddExecutionByFrame("A", () => ran.Add("old A"));
+        tasks.AddExecutionByFrame("B", () => ran.Add("B"));
+        tasks.AddExecutionByFrame("A", () => ran.Add("A"));
+        Frames(0);
+        Assert.Equal(["A"], ran);
+        Frames(0, 0);
+        Assert.Equal(["A", "B"], ran);
+    }
+
+    int After(float seconds, string name) => tasks.AddDelayTriggerTask(seconds, () => ran.Add(name));
+
+    void Frames(params float[] seconds)
+    {
+        foreach (var elapse in seconds) tasks.Update(elapse, elapse);
+    }
+}
