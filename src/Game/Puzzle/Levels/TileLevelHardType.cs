@@ -1,0 +1,10 @@
+namespace Velmora.Game;
+
+public enum TileLevelHardType
+{
+    Normal = 0,
+    Hard = 1,
+
+    /// <summary>Super hard.</summary>
+    Heroic = 2,
+}

@@ -1,0 +1,12 @@
+namespace Velmora.Levels;
+
+/// <summary>What a level is to be before its board exists. Playing it moves the kinds until it is as hard as wanted.</summary>
+/// <param name="Wins">The share of first attempts, without props, that should be won.</param>
+record LevelPlan(int Level, TileLevelHardType Class, int Tiles, int Kinds, double Wins)
+{
+    /// <summary>The gold collection may turn this level's commonest kind to gold.</summary>
+    public bool Gold { get; init; }
+
+    /// <summary>Seconds to play it in; 0 for as long as one likes.</summary>
+    public int Seconds { get; init; }
+}
