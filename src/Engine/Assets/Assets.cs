@@ -1,0 +1,110 @@
+namespace Velmora.Engine;
+
+/// <summary>What the game loads by name: a name is a path below the content folder, or below a pack that was added.</summary>
+public sealed class Assets
+{
+    readonly List<string> folders;
+
+    public Assets(string content) => folders = [Path.GetFullPath(content)];
+
+    /// <summary>Adds a folder that is searched after the others; packs that were downloaded come in this way.</summary>
+    public void AddFolder(string folder)
+    {
+        folder = Path.GetFullPath(folder);
+        if (!folders.Contains(folder)) folders.Add(folder);
+    }
+
+    public void RemoveFolder(string folder) => folders.Remove(Path.GetFullPath(folder));
+
+    public bool Has(string name) => PathOf(name) != null;
+
+    /// <summary>In bytes; 0 for what isn't there.</summary>
+    public long SizeOf(string name) => PathOf(name) is { } path ? new FileInfo(path).Length : 0;
+
+    /// <summary>Null where nothing has that name.</summary>
+    public byte[]? ReadBytes(string name) => PathOf(name) is { } path ? File.ReadAllBytes(path) : null;
+
+    public string? ReadText(string name) => PathOf(name) is { } path ? File.ReadAllText(path) : null;
+
+    public Stream? Open(string name) => PathOf(name) is { } path ? File.OpenRead(path) : null;
+
+    /// <summary>The names below a folder.</summary>
+    public IEnumerable<string> List(string folder) =>
+        from root in folders
+        let path = Path.Combine(root, folder)
+        where Directory.Exists(path)
+        from file in Directory.EnumerateFiles(path, "*", SearchOption.AllDirectories)
+        select Path.GetRelativePath(root, file).Replace('\\', '/');
+
+    /// <summary>
+    /// Reads in the background and answers exactly once, on a later frame, with null where it failed.
+    /// An answer to a load that was given up isn't delivered.
+    /// </summary>
+    public Load Load<T>(string name, Func<byte[], T> read, Action<T?> loaded) where T : class
+    {
+        var load = new Load(name);
+        var stage = Stage.Current;
+        Task.Run(() =>
+        {
+            T? result = null;
+            string? fault = null;
+            try
+            {
+                if (ReadBytes(name) is { } bytes) result = read(bytes);
+                else fault = "there is no such file";
+            }
+            catch (Exception exception)
+            {
+                fault = exception.Message;
+            }
+            stage.Post(() =>
+            {
+                if (fault != null) Log.Error($"Loading \"{name}\" failed: {fault}");
+                if (load.Finish()) loaded(result);
+            });
+        });
+        return load;
+    }
+
+    public Load LoadText(string name, Action<string?> loaded) => Load(name, System.Text.Encoding.UTF8.GetString, loaded);
+
+    /// <summary>Beside the program, or in the project when it runs from there.</summary>
+    public static string FindContent()
+    {
+        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
+        {
+            var content = Path.Combine(folder.FullName, "content");
+            if (Directory.Exists(content)) return content;
+        }
+        return Path.Combine(AppContext.BaseDirectory, "content");
+    }
+
+    string? PathOf(string name)
+    {
+        foreach (var folder in folders)
+        {
+            var path = Path.Combine(folder, name);
+            if (File.Exists(path)) return path;
+        }
+        return null;
+    }
+}
+
+/// <summary>A load under way.</summary>
+public sealed class Load(string name)
+{
+    public string Name { get; } = name;
+
+    public bool IsDone { get; private set; }
+
+    bool isGivenUp;
+
+    /// <summary>Whoever asked has gone: the answer is dropped.</summary>
+    public void GiveUp() => isGivenUp = true;
+
+    internal bool Finish()
+    {
+        IsDone = true;
+        return !isGivenUp;
+    }
+}

@@ -1,0 +1,132 @@
+namespace Velmora.Engine;
+
+/// <summary>
+/// Walks the tree and draws it. Holds the surface and, while it walks, the place and opacity that the nodes above have set.
+/// One brush serves for the life of the stage, so that a steady frame leaves no garbage.
+/// </summary>
+public sealed class Brush : IDisposable
+{
+    static readonly SKSamplingOptions Exact = new(SKFilterMode.Nearest);
+    static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
+
+    readonly SKPaint paint = new() { IsAntialias = true };
+    readonly Dictionary<uint, SKColorFilter> tints = [];
+
+    internal Brush(PictureCache pictures) => Pictures = pictures;
+
+    /// <summary>The surface. A node that draws on it calls <see cref="PlaceCanvas"/> first.</summary>
+    public SKCanvas Canvas { get; private set; } = null!;
+
+    /// <summary>From the current node's own space to pixels.</summary>
+    public Matrix3x2 Matrix { get; private set; }
+
+    public float Alpha { get; private set; }
+
+    /// <summary>Pixels in a canvas unit.</summary>
+    public float Density { get; private set; }
+
+    internal PictureCache Pictures { get; }
+
+    /// <summary>Draws one tree: the node itself and all below it that has no sorting layer of its own.</summary>
+    internal void DrawTree(SKCanvas canvas, Node node, Matrix3x2 toPixels, float density, float alpha)
+    {
+        (Canvas, Density, Matrix, Alpha) = (canvas, density, toPixels, alpha);
+        DrawNode(node);
+    }
+
+    /// <summary>Draws only what is below the node, onto a surface of its own; <see cref="Resume"/> goes back.</summary>
+    internal void DrawBelow(SKCanvas canvas, Node node, Matrix3x2 toPixels, float density)
+    {
+        Resume(canvas, toPixels, 1, density);
+        DrawAll((List<Node>)node.Children);
+    }
+
+    internal void Resume(SKCanvas canvas, Matrix3x2 matrix, float alpha, float density) =>
+        (Canvas, Matrix, Alpha, Density) = (canvas, matrix, alpha, density);
+
+    internal void DrawAll(List<Node> nodes)
+    {
+        var (matrix, alpha) = (Matrix, Alpha);
+        foreach (var node in nodes)
+        {
+            if (!node.Active || node.SortOrder != null || node.Alpha <= 0) continue;
+            Matrix = node.Local * matrix;
+            Alpha = alpha * node.Alpha;
+            DrawNode(node);
+        }
+        (Matrix, Alpha) = (matrix, alpha);
+    }
+
+    /// <summary>Sets the surface to the current node's space, with the origin in the middle of its box and y down.</summary>
+    public void PlaceCanvas(Node node)
+    {
+        var center = node.BoxCenter;
+        Canvas.SetMatrix(ToSkia(Matrix3x2.CreateTranslation(center.X, -center.Y) * Matrix));
+    }
+
+    /// <summary>Draws a kept picture; on whole pixels when it rests at its own size.</summary>
+    internal void DrawPicture(BakedPicture picture, Vector2 boxCenter, SKColor tint, bool moving, SKRect? part = null)
+    {
+        paint.Color = SKColors.White.WithAlpha((byte)Math.Clamp(Alpha * 255 + 0.5f, 0, 255));
+        paint.ColorFilter = tint == SKColors.White ? null : Tint(tint);
+        var corner = new Vector2(boxCenter.X + picture.Area.Left, -boxCenter.Y + picture.Area.Top);
+        var upright = Matrix.M12 == 0 && Matrix.M21 == 0;
+        var isOwnSize = upright && MathF.Abs(Matrix.M11 - picture.Scale.X) < 0.001f && MathF.Abs(Matrix.M22 - picture.Scale.Y) < 0.001f;
+        if (isOwnSize)
+        {
+            var place = Vector2.Transform(corner, Matrix);
+            if (!moving) place = new(MathF.Round(place.X), MathF.Round(place.Y));
+            Canvas.ResetMatrix();
+            if (part is { } cut) DrawCut(picture, place, Vector2.One, cut, moving ? Smooth : Exact);
+            else Canvas.DrawImage(picture.Image, place.X, place.Y, moving ? Smooth : Exact, paint);
+            return;
+        }
+
+        var shrink = Vector2.One / picture.Scale;
+        Canvas.SetMatrix(ToSkia(Matrix3x2.CreateScale(shrink) * Matrix3x2.CreateTranslation(corner) * Matrix));
+        if (part is { } piece) DrawCut(picture, Vector2.Zero, Vector2.One, piece, Smooth);
+        else Canvas.DrawImage(picture.Image, 0, 0, Smooth, paint);
+    }
+
+    /// <summary>For drawing that isn't kept: the paint carries the current opacity.</summary>
+    public SKPaint PaintFor(SKColor color)
+    {
+        paint.ColorFilter = null;
+        paint.Color = color.WithAlpha((byte)Math.Clamp(color.Alpha * Alpha, 0, 255));
+        return paint;
+    }
+
+    public void Dispose()
+    {
+        paint.Dispose();
+        foreach (var tint in tints.Values) tint.Dispose();
+    }
+
+    void DrawNode(Node node)
+    {
+        node.Draw(this);
+        if (node.Children.Count > 0) node.DrawChildren(this);
+    }
+
+    /// <summary>Draws the part of the picture that the rectangle names in shares of its size.</summary>
+    void DrawCut(BakedPicture picture, Vector2 place, Vector2 scale, SKRect part, SKSamplingOptions sampling)
+    {
+        float width = picture.Image.Width, height = picture.Image.Height;
+        var source = new SKRect(part.Left * width, part.Top * height, part.Right * width, part.Bottom * height);
+        var target = new SKRect(place.X + source.Left * scale.X, place.Y + source.Top * scale.Y, place.X + source.Right * scale.X, place.Y + source.Bottom * scale.Y);
+        Canvas.DrawImage(picture.Image, source, target, sampling, paint);
+    }
+
+    SKColorFilter Tint(SKColor color)
+    {
+        if (tints.TryGetValue((uint)color, out var known)) return known;
+        if (tints.Count > 500)
+        {
+            foreach (var old in tints.Values) old.Dispose();
+            tints.Clear();
+        }
+        return tints[(uint)color] = SKColorFilter.CreateBlendMode(color, SKBlendMode.Modulate);
+    }
+
+    internal static SKMatrix ToSkia(Matrix3x2 m) => new(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1);
+}

@@ -1,0 +1,86 @@
+namespace Velmora.Engine;
+
+/// <summary>Something drawn once: the image, the part of the node's space it covers, and its pixels per unit.</summary>
+sealed class BakedPicture(SKImage image, SKRect area, Vector2 scale)
+{
+    public SKImage Image { get; } = image;
+
+    /// <summary>With y down and the origin in the middle of the box.</summary>
+    public SKRect Area { get; } = area;
+
+    public Vector2 Scale { get; } = scale;
+
+    public long LastUsed { get; set; }
+
+    public long Bytes => (long)Image.Width * Image.Height * 4;
+}
+
+/// <summary>Keeps what was drawn, by its looks, and lets go of what nobody has shown for a while.</summary>
+sealed class PictureCache(Clock clock) : IDisposable
+{
+    const long Budget = 110_000_000;
+    const int FramesKept = 120;
+    const int LargestSide = 4096;
+
+    readonly Dictionary<PictureKey, BakedPicture> pictures = [];
+    long bytes;
+
+    public BakedPicture Get(in PictureKey key, SKRect area, Action<SKCanvas> paint)
+    {
+        if (!pictures.TryGetValue(key, out var picture))
+        {
+            picture = Bake(area, new(key.ScaleX, key.ScaleY), paint);
+            pictures[key] = picture;
+            bytes += picture.Bytes;
+            if (bytes > Budget) LetGo();
+        }
+        picture.LastUsed = clock.Frame;
+        return picture;
+    }
+
+    /// <summary>Forgets a look that will not come again.</summary>
+    public void Forget(object look)
+    {
+        foreach (var key in pictures.Keys.Where(key => ReferenceEquals(key.Look, look)).ToArray()) Drop(key);
+    }
+
+    public void Clear()
+    {
+        foreach (var key in pictures.Keys.ToArray()) Drop(key);
+    }
+
+    public void Dispose() => Clear();
+
+    static BakedPicture Bake(SKRect area, Vector2 scale, Action<SKCanvas> paint)
+    {
+        // whole pixels, so that a resting picture is copied without being resampled
+        float left = MathF.Floor(area.Left * scale.X), top = MathF.Floor(area.Top * scale.Y);
+        var width = Math.Clamp((int)MathF.Ceiling(area.Right * scale.X - left), 1, LargestSide);
+        var height = Math.Clamp((int)MathF.Ceiling(area.Bottom * scale.Y - top), 1, LargestSide);
+        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+        var canvas = surface.Canvas;
+        canvas.Clear(SKColors.Transparent);
+        canvas.Translate(-left, -top);
+        canvas.Scale(scale.X, scale.Y);
+        paint(canvas);
+        return new(surface.Snapshot(), new(left / scale.X, top / scale.Y, (left + width) / scale.X, (top + height) / scale.Y), scale);
+    }
+
+    void LetGo()
+    {
+        foreach (var (key, picture) in pictures.OrderBy(pair => pair.Value.LastUsed).ToArray())
+        {
+            if (bytes < Budget * 3 / 4 || picture.LastUsed > clock.Frame - FramesKept) return;
+            Drop(key);
+        }
+    }
+
+    // the image itself is left to the collector: a recorded frame may still hold it
+    void Drop(PictureKey key)
+    {
+        if (pictures.Remove(key, out var picture)) bytes -= picture.Bytes;
+    }
+}
+
+/// <summary>What makes two kept pictures the same.</summary>
+readonly record struct PictureKey(object Look, float Width, float Height, float ScaleX, float ScaleY, float Gray);

@@ -1,0 +1,54 @@
+using System.Collections.Concurrent;
+
+namespace Velmora.Engine;
+
+/// <summary>
+/// The pictures that sprites name, "Atlas[Sprite]": painted by code, registered once for the whole program,
+/// or a file below the content folder, pictures/Atlas/Sprite.webp.
+/// </summary>
+public static class Pictures
+{
+    static readonly ConcurrentDictionary<string, PictureSource> Painters = new();
+
+    /// <summary>Registers vector code: y down, origin in the middle of a box of the given size.</summary>
+    public static void Add(string key, float width, float height, Action<SKCanvas> paint) =>
+        Painters[key] = new(new(width, height), paint);
+
+    public static bool Has(string key) => Painters.ContainsKey(key) || FileOf(key) != null;
+
+    /// <summary>Every painter's key, for galleries and checks.</summary>
+    public static IEnumerable<string> PaintedKeys => Painters.Keys;
+
+    /// <summary>Null where nothing has that name.</summary>
+    public static PictureSource? Find(string key)
+    {
+        if (Painters.TryGetValue(key, out var known)) return known;
+        return FileOf(key) is { } file ? Stage.Current.PictureFiles.GetOrAdd(file, FromFile) : null;
+    }
+
+    static PictureSource FromFile(string file)
+    {
+        var codec = SKCodec.Create(new MemoryStream(Stage.Current.Assets.ReadBytes(file)!));
+        var size = new Vector2(codec.Info.Width, codec.Info.Height);
+        codec.Dispose();
+        var assets = Stage.Current.Assets;
+        return new(size, canvas =>
+        {
+            // decoded for the moment only: what stays is the copy at the size on screen
+            using var image = SKImage.FromEncodedData(assets.ReadBytes(file)!);
+            canvas.DrawImage(image, -size.X / 2, -size.Y / 2, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        });
+    }
+
+    static string? FileOf(string key)
+    {
+        var bracket = key.IndexOf('[');
+        if (bracket <= 0 || !key.EndsWith(']')) return null;
+        var path = $"pictures/{key[..bracket]}/{key[(bracket + 1)..^1]}";
+        var assets = Stage.Current.Assets;
+        return assets.Has(path + ".webp") ? path + ".webp" : assets.Has(path + ".png") ? path + ".png" : null;
+    }
+}
+
+/// <summary>A picture that can be drawn at any size.</summary>
+public sealed record PictureSource(Vector2 Size, Action<SKCanvas> Paint);

@@ -1,0 +1,144 @@
+namespace Velmora.Engine;
+
+/// <summary>Something whose text a player can read; a driver finds it by that text.</summary>
+public interface IShowsText
+{
+    string ShownText { get; }
+}
+
+/// <summary>
+/// Plays the game without a window, for tests and tools: time passes at once, taps go where a player would tap.
+/// What can't be done, because the node isn't there or something covers it, throws and says so.
+/// </summary>
+public sealed class StageDriver : IDisposable
+{
+    readonly string? temporaryData;
+
+    /// <summary>Without a data folder of its own the game gets an empty one, deleted at the end.</summary>
+    public StageDriver(StageOptions? options = null)
+    {
+        options ??= new StageOptions { Now = new DateTime(2026, 5, 4, 10, 0, 0), Seed = 1, Data = "" };
+        if (options.Data == "") options = options with { Data = temporaryData = Directory.CreateTempSubdirectory("velmora-").FullName };
+        Stage = new(options);
+        Stage.LineLogged += Lines.Add;
+    }
+
+    public Stage Stage { get; }
+
+    /// <summary>Everything logged so far.</summary>
+    public List<LogLine> Lines { get; } = [];
+
+    public IEnumerable<string> Errors => Lines.Where(line => line.Level == LogLevel.Error).Select(line => line.Text);
+
+    public void Advance(float seconds)
+    {
+        for (var frames = (int)MathF.Round(seconds * 60); frames > 0; frames--) Stage.Step();
+    }
+
+    public void AdvanceFrames(int count = 1)
+    {
+        for (; count > 0; count--) Stage.Step();
+    }
+
+    /// <summary>Until the condition holds, at most so many seconds of the game.</summary>
+    public void AdvanceUntil(Func<bool> condition, float limit = 30, string what = "the condition")
+    {
+        for (var frames = limit * 60; frames > 0; frames--)
+        {
+            if (condition()) return;
+            Stage.Step();
+            // reads run in the background and need a moment of real time
+            if (frames % 30 == 0) Thread.Sleep(1);
+        }
+        if (!condition()) throw new DriverException($"{what} did not come true within {limit} s. On stage: {Describe()}");
+    }
+
+    public Node Find(string name) =>
+        Active().FirstOrDefault(node => node.Name == name) ?? throw new DriverException($"No active node is named \"{name}\". On stage: {Describe()}");
+
+    public Node FindText(string text) =>
+        Active().FirstOrDefault(node => node is IShowsText shows && shows.ShownText.Contains(text, StringComparison.Ordinal))
+        ?? throw new DriverException($"Nothing shows \"{text}\". On stage: {string.Join(" | ", Active().OfType<IShowsText>().Select(shows => shows.ShownText))}");
+
+    public bool Shows(string text) => Active().Any(node => node is IShowsText shows && shows.ShownText.Contains(text, StringComparison.Ordinal));
+
+    public void Tap(string name) => Tap(Find(name));
+
+    public void TapText(string text) => Tap(FindText(text));
+
+    /// <summary>Taps the middle of a node, which must be what a finger there would hit.</summary>
+    public void Tap(Node node)
+    {
+        var place = node.ToCanvas(node.BoxCenter);
+        var hit = Stage.Input.HitTest(place);
+        if (hit == null || !(hit.IsBelow(node) || node.IsBelow(hit)))
+            throw new DriverException($"{node.Name} can't be tapped at {place}: {(hit == null ? "nothing takes taps there" : $"{hit.Name} covers it")}.");
+        Tap(place);
+    }
+
+    public void Tap(Vector2 canvasPoint)
+    {
+        Stage.Input.Press(canvasPoint);
+        Stage.Step();
+        Stage.Input.Release(canvasPoint);
+        Stage.Step();
+    }
+
+    public void Drag(Vector2 from, Vector2 to, float seconds = 0.2f)
+    {
+        Stage.Input.Press(from);
+        Stage.Step();
+        var frames = Math.Max(2, (int)(seconds * 60));
+        for (var i = 1; i <= frames; i++)
+        {
+            Stage.Input.Move(Vector2.Lerp(from, to, i / (float)frames));
+            Stage.Step();
+        }
+        Stage.Input.Release(to);
+        Stage.Step();
+    }
+
+    public void Type(string text)
+    {
+        Stage.Input.Text(text);
+        Stage.Step();
+    }
+
+    public void Press(Key key, bool shift = false, bool control = false)
+    {
+        Stage.Input.PressKey(key, shift, control);
+        Stage.Step();
+    }
+
+    public void Escape() => Press(Key.Escape);
+
+    /// <summary>What the player would see, at the size of the window.</summary>
+    public SKImage TakePicture()
+    {
+        var info = new SKImageInfo((int)Stage.WindowSize.X, (int)Stage.WindowSize.Y, SKImageInfo.PlatformColorType, SKAlphaType.Premul);
+        using var surface = SKSurface.Create(info);
+        // a few times, because pictures are drawn anew when they have come to rest
+        for (var i = 0; i < 6; i++) Stage.Draw(surface.Canvas);
+        return surface.Snapshot();
+    }
+
+    public void SavePicture(string path)
+    {
+        using var image = TakePicture();
+        using var data = image.Encode(SKEncodedImageFormat.Png, 100);
+        using var file = File.Create(path);
+        data.SaveTo(file);
+    }
+
+    public void Dispose()
+    {
+        Stage.Dispose();
+        if (temporaryData != null) Directory.Delete(temporaryData, recursive: true);
+    }
+
+    IEnumerable<Node> Active() => Stage.Root.Descendants().Where(node => node.ActiveInTree);
+
+    string Describe() => string.Join(", ", Active().Select(node => node.Name).Distinct().Take(60));
+}
+
+public sealed class DriverException(string message) : Exception(message);

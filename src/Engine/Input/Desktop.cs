@@ -1,0 +1,38 @@
+namespace Velmora.Engine;
+
+/// <summary>What the game asks of the desktop around it.</summary>
+public interface IDesktop
+{
+    string Clipboard { get; set; }
+
+    /// <summary>False where nothing could open it.</summary>
+    bool OpenLink(string address);
+
+    void StartTyping();
+
+    void StopTyping();
+
+    void Quit();
+}
+
+/// <summary>No desktop: remembers what was asked, for tests.</summary>
+public sealed class NoDesktop : IDesktop
+{
+    public string Clipboard { get; set; } = "";
+
+    public List<string> OpenedLinks { get; } = [];
+
+    public bool HasQuit { get; private set; }
+
+    public bool OpenLink(string address)
+    {
+        OpenedLinks.Add(address);
+        return true;
+    }
+
+    public void StartTyping() { }
+
+    public void StopTyping() { }
+
+    public void Quit() => HasQuit = true;
+}

@@ -1,0 +1,27 @@
+namespace Velmora.Engine;
+
+/// <summary>Cuts its children to its own box.</summary>
+public class Clip : Node
+{
+    public float Radius { get; init; }
+
+    protected internal override bool LetsTapsIn(Vector2 point) => Covers(point);
+
+    protected internal override void DrawChildren(Brush brush)
+    {
+        brush.PlaceCanvas(this);
+        var box = new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2);
+        brush.Canvas.Save();
+        if (Radius > 0)
+        {
+            using var rounded = new SKRoundRect(box, Radius, Radius);
+            brush.Canvas.ClipRoundRect(rounded, SKClipOperation.Intersect, antialias: true);
+        }
+        else
+        {
+            brush.Canvas.ClipRect(box);
+        }
+        base.DrawChildren(brush);
+        brush.Canvas.Restore();
+    }
+}

@@ -1,0 +1,118 @@
+namespace Velmora.Engine;
+
+/// <summary>
+/// Something drawn once, at any cost, and kept as a picture at the window's real pixel size; afterwards it is only copied.
+/// While it grows or shrinks the old picture is stretched; when it rests at a new size it is drawn anew.
+/// </summary>
+public abstract class Painted : Node
+{
+    const int FramesToRest = 4;
+
+    BakedPicture? picture;
+    object ownLook = new();
+    Vector2 lastScale, lastPlace;
+    int restingFrames;
+    bool isStale = true;
+    SKColor tint = SKColors.White;
+    float gray;
+
+    /// <summary>Multiplied with the picture's colours.</summary>
+    public SKColor Tint
+    {
+        get => tint;
+        set
+        {
+            if (tint == value) return;
+            tint = value;
+            Changed();
+        }
+    }
+
+    /// <summary>0 keeps the colours, 1 takes them away.</summary>
+    public float Gray
+    {
+        get => gray;
+        set
+        {
+            if (gray == value) return;
+            gray = value;
+            Repaint();
+        }
+    }
+
+    /// <summary>Draws with y down and the origin in the middle of the box.</summary>
+    protected abstract void Paint(SKCanvas canvas);
+
+    /// <summary>What <see cref="Paint"/> may cover, shadows included.</summary>
+    protected virtual SKRect PaintArea => new(-Width / 2, -Height / 2, Width / 2, Height / 2);
+
+    /// <summary>Nodes with equal looks and sizes share one picture. Null: this one has its own.</summary>
+    protected virtual object? LookKey => null;
+
+    /// <summary>The part to show, in shares of the picture; null: all of it.</summary>
+    protected virtual SKRect? VisiblePart => null;
+
+    /// <summary>The content changed: draw it anew before it is shown next.</summary>
+    protected void Repaint()
+    {
+        isStale = true;
+        Changed();
+    }
+
+    protected override void OnResized() => Repaint();
+
+    protected override void OnDestroy()
+    {
+        if (LookKey == null && Stage.HasCurrent) Stage.Current.Pictures.Forget(ownLook);
+        picture = null;
+    }
+
+    protected internal override void Draw(Brush brush)
+    {
+        var matrix = brush.Matrix;
+        var scale = new Vector2(new Vector2(matrix.M11, matrix.M12).Length(), new Vector2(matrix.M21, matrix.M22).Length());
+        if (scale.X < 0.001f || scale.Y < 0.001f || PaintArea.Width <= 0 || PaintArea.Height <= 0) return;
+
+        var place = new Vector2(matrix.M31, matrix.M32);
+        var isMoving = place != lastPlace;
+        restingFrames = Vector2.DistanceSquared(scale, lastScale) < 1e-7f ? restingFrames + 1 : 0;
+        (lastScale, lastPlace) = (scale, place);
+
+        if (picture == null) Bake(brush, Vector2.Max(scale, new(brush.Density)));
+        else if (isStale) Bake(brush, restingFrames > 0 ? scale : picture.Scale);
+        else if (restingFrames == FramesToRest && Vector2.DistanceSquared(scale, picture.Scale) > 1e-7f) Bake(brush, scale);
+
+        // once more when it has come to rest: on whole pixels and at its own size
+        if (isMoving || restingFrames < FramesToRest) Stage.Current.NeedsDraw = true;
+
+        picture!.LastUsed = Stage.Current.Clock.Frame;
+        brush.DrawPicture(picture, BoxCenter, tint, isMoving, VisiblePart);
+    }
+
+    void Bake(Brush brush, Vector2 scale)
+    {
+        // equal looks share a picture only if their scales are equal to the last digit
+        scale = new(MathF.Round(scale.X, 4), MathF.Round(scale.Y, 4));
+        var look = LookKey;
+        if (look == null)
+        {
+            brush.Pictures.Forget(ownLook);
+            ownLook = new();
+        }
+        picture = brush.Pictures.Get(new(look ?? ownLook, Width, Height, scale.X, scale.Y, gray), PaintArea, PaintGrayed);
+        isStale = false;
+    }
+
+    void PaintGrayed(SKCanvas canvas)
+    {
+        if (gray <= 0)
+        {
+            Paint(canvas);
+            return;
+        }
+        using var paint = new SKPaint { ColorFilter = ColorFilters.Saturation(1 - gray) };
+        canvas.SaveLayer(paint);
+        Paint(canvas);
+        canvas.Restore();
+    }
+}

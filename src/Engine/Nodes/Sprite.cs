@@ -1,0 +1,154 @@
+namespace Velmora.Engine;
+
+public enum FillMethod { None, LeftToRight, RightToLeft, BottomToTop, TopToBottom, Radial }
+
+/// <summary>A picture by its key. Without a size it takes the picture's own.</summary>
+public class Sprite : Painted
+{
+    string key = "";
+    PictureSource? source;
+    FillMethod fillMethod;
+    float fillAmount = 1;
+    bool flipX;
+    float slice;
+
+    public Sprite() { }
+
+    public Sprite(string key) => Key = key;
+
+    public Sprite(string key, float width, float height) : this(key) => Size = new(width, height);
+
+    /// <summary>"Atlas[Sprite]". An unknown one is logged and shows as a striped box, so that it is found.</summary>
+    public string Key
+    {
+        get => key;
+        set
+        {
+            if (key == value) return;
+            key = value;
+            source = value == "" ? null : Pictures.Find(value);
+            if (source == null && value != "") Stage.Current.ReportMissing("picture", value);
+            if (Size == Vector2.Zero && source != null) Size = source.Size;
+            Repaint();
+        }
+    }
+
+    /// <summary>How the amount cuts the picture; radial turns clockwise from the top.</summary>
+    public FillMethod FillMethod
+    {
+        get => fillMethod;
+        set
+        {
+            fillMethod = value;
+            Repaint();
+        }
+    }
+
+    /// <summary>From 0, nothing, to 1, the whole picture.</summary>
+    public float FillAmount
+    {
+        get => fillAmount;
+        set
+        {
+            value = Math.Clamp(value, 0, 1);
+            if (fillAmount == value) return;
+            fillAmount = value;
+            if (fillMethod == FillMethod.Radial) Repaint();
+            else Changed();
+        }
+    }
+
+    public bool FlipX
+    {
+        get => flipX;
+        set
+        {
+            if (flipX == value) return;
+            flipX = value;
+            Repaint();
+        }
+    }
+
+    /// <summary>The width of a border whose corners keep their shape when the picture is stretched; 0: none.</summary>
+    public float Slice
+    {
+        get => slice;
+        set
+        {
+            slice = value;
+            Repaint();
+        }
+    }
+
+    public void SetNativeSize()
+    {
+        if (source != null) Size = source.Size;
+    }
+
+    protected override object? LookKey => fillMethod == FillMethod.Radial ? null : (key, flipX, slice);
+
+    protected override SKRect? VisiblePart => fillMethod switch
+    {
+        FillMethod.LeftToRight => new(0, 0, fillAmount, 1),
+        FillMethod.RightToLeft => new(1 - fillAmount, 0, 1, 1),
+        FillMethod.BottomToTop => new(0, 1 - fillAmount, 1, 1),
+        FillMethod.TopToBottom => new(0, 0, 1, fillAmount),
+        _ => null,
+    };
+
+    protected internal override void Draw(Brush brush)
+    {
+        if (key != "" && fillAmount > 0) base.Draw(brush);
+    }
+
+    protected override void Paint(SKCanvas canvas)
+    {
+        if (fillMethod == FillMethod.Radial && fillAmount < 1) ClipToSector(canvas);
+        if (flipX) canvas.Scale(-1, 1);
+        if (source == null) PaintMissing(canvas);
+        else if (slice > 0) PaintSliced(canvas, source);
+        else
+        {
+            canvas.Scale(Width / source.Size.X, Height / source.Size.Y);
+            source.Paint(canvas);
+        }
+    }
+
+    void ClipToSector(SKCanvas canvas)
+    {
+        var reach = Width + Height;
+        using var builder = new SKPathBuilder();
+        builder.MoveTo(0, 0);
+        builder.ArcTo(new(-reach, -reach, reach, reach), -90, 360 * fillAmount, false);
+        builder.Close();
+        using var sector = builder.Detach();
+        canvas.ClipPath(sector, SKClipOperation.Intersect, antialias: true);
+    }
+
+    /// <summary>Nine pieces: corners keep their size, edges and middle stretch.</summary>
+    void PaintSliced(SKCanvas canvas, PictureSource picture)
+    {
+        Vector2 from = picture.Size / 2, to = Size / 2;
+        float[] sourceX = [-from.X, -from.X + slice, from.X - slice, from.X], targetX = [-to.X, -to.X + slice, to.X - slice, to.X];
+        float[] sourceY = [-from.Y, -from.Y + slice, from.Y - slice, from.Y], targetY = [-to.Y, -to.Y + slice, to.Y - slice, to.Y];
+        for (var piece = 0; piece < 9; piece++)
+        {
+            int x = piece % 3, y = piece / 3;
+            float width = targetX[x + 1] - targetX[x], height = targetY[y + 1] - targetY[y];
+            if (width <= 0 || height <= 0) continue;
+            canvas.Save();
+            canvas.ClipRect(new(targetX[x], targetY[y], targetX[x + 1], targetY[y + 1]));
+            canvas.Translate(targetX[x], targetY[y]);
+            canvas.Scale(width / (sourceX[x + 1] - sourceX[x]), height / (sourceY[y + 1] - sourceY[y]));
+            canvas.Translate(-sourceX[x], -sourceY[y]);
+            picture.Paint(canvas);
+            canvas.Restore();
+        }
+    }
+
+    void PaintMissing(SKCanvas canvas)
+    {
+        using var paint = new SKPaint { Color = SKColors.Magenta };
+        for (var y = -Height / 2; y < Height / 2; y += 16) canvas.DrawRect(-Width / 2, y, Width, 8, paint);
+    }
+}

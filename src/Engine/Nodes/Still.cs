@@ -1,0 +1,29 @@
+namespace Velmora.Engine;
+
+/// <summary>Draws its children as one picture for as long as none of them changes: for large scenes of many parts.</summary>
+public class Still : Node
+{
+    BakedPicture? picture;
+    long drawnAt;
+    float drawnDensity;
+
+    protected internal override void DrawChildren(Brush brush)
+    {
+        if (picture == null || drawnAt != ChangedAt || drawnDensity != brush.Density) Bake(brush);
+        brush.DrawPicture(picture!, BoxCenter, SKColors.White, moving: false);
+    }
+
+    void Bake(Brush brush)
+    {
+        var canvas = brush.Canvas;
+        var (matrix, alpha, density) = (brush.Matrix, brush.Alpha, brush.Density);
+        var pixels = new SKImageInfo((int)MathF.Ceiling(Width * density), (int)MathF.Ceiling(Height * density), SKImageInfo.PlatformColorType, SKAlphaType.Premul);
+        using var surface = SKSurface.Create(pixels);
+        surface.Canvas.Clear(SKColors.Transparent);
+        var toPicture = Matrix3x2.CreateTranslation(-BoxCenter.X + Width / 2, BoxCenter.Y + Height / 2) * Matrix3x2.CreateScale(density);
+        brush.DrawBelow(surface.Canvas, this, toPicture, density);
+        picture = new(surface.Snapshot(), new(-Width / 2, -Height / 2, Width / 2, Height / 2), new(density));
+        (drawnAt, drawnDensity) = (ChangedAt, density);
+        brush.Resume(canvas, matrix, alpha, density);
+    }
+}

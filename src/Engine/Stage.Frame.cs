@@ -1,0 +1,161 @@
+namespace Velmora.Engine;
+
+/// <summary>The frame: time passes, nodes update, steps and tweens go on; then, if anything changed, it is drawn.</summary>
+public sealed partial class Stage
+{
+    public const float CanvasWidth = 1080, CanvasHeight = 1920;
+
+    readonly List<Node?> updating = [];
+    readonly List<Node> layers = [];
+    readonly List<Steps> running = [];
+    readonly Brush brush;
+    long changes;
+
+    /// <summary>The window's size in pixels.</summary>
+    public Vector2 WindowSize { get; private set; } = new(CanvasWidth, CanvasHeight);
+
+    /// <summary>Pixels in a canvas unit.</summary>
+    public float Density { get; private set; } = 1;
+
+    /// <summary>What the window shows, in canvas units: the canvas, and what a wider window adds at its sides.</summary>
+    public Vector2 VisibleSize => WindowSize / Density;
+
+    /// <summary>False while the picture on screen is still true.</summary>
+    public bool NeedsDraw { get; set; } = true;
+
+    /// <summary>The window's size changed, and with it perhaps the canvas.</summary>
+    public event Action? Resized;
+
+    /// <summary>A window taller than 9:16 gains height; a wider one keeps the height and shows the canvas in its middle.</summary>
+    public void Resize(int width, int height)
+    {
+        if (width < 1 || height < 1 || WindowSize == new Vector2(width, height)) return;
+        WindowSize = new(width, height);
+        Density = MathF.Min(width / CanvasWidth, height / CanvasHeight);
+        Root.Size = new(CanvasWidth, MathF.Max(CanvasHeight, height / Density));
+        NeedsDraw = true;
+        Resized?.Invoke();
+    }
+
+    /// <summary>One sixtieth of a second.</summary>
+    public void Step()
+    {
+        current = this;
+        Clock.Tick();
+        for (var count = posted.Count; count > 0 && posted.TryDequeue(out var action); count--) Guard(action, "posted action");
+        Guard(Input.Deliver, "input");
+        UpdateNodes();
+        AdvanceSteps();
+        tweens.Advance(Clock);
+        Input.EndFrame();
+    }
+
+    /// <summary>Draws the tree and its sorting layers, lowest first.</summary>
+    public void Draw(SKCanvas canvas)
+    {
+        current = this;
+        NeedsDraw = false;
+        canvas.Clear(Background);
+        var toPixels = Matrix3x2.CreateTranslation(VisibleSize / 2) * Matrix3x2.CreateScale(Density);
+        var rootDrawn = false;
+        SortLayers();
+        foreach (var layer in layers)
+        {
+            if (!rootDrawn && layer.SortOrder > 0)
+            {
+                rootDrawn = true;
+                brush.DrawTree(canvas, Root, Root.Local * toPixels, Density, Root.Alpha);
+            }
+            var alpha = 1f;
+            for (var node = layer; node != null; node = node.Parent) alpha *= node.Alpha;
+            if (alpha > 0) brush.DrawTree(canvas, layer, layer.Matrix * toPixels, Density, alpha);
+        }
+        if (!rootDrawn) brush.DrawTree(canvas, Root, Root.Local * toPixels, Density, Root.Alpha);
+        canvas.ResetMatrix();
+    }
+
+    /// <summary>What a window wider than the canvas shows where nothing is drawn.</summary>
+    public SKColor Background { get; set; } = new(0x2A, 0x10, 0x40);
+
+    /// <summary>The sorting layers in the order they are drawn; the tree itself stands before the first one above 0.</summary>
+    internal IReadOnlyList<Node> Layers => layers;
+
+    internal long NextChange() => ++changes;
+
+    internal void Begin(Steps steps) => running.Add(steps);
+
+    internal void NodeEnabled(Node node)
+    {
+        if (node.UpdatesItself) updating.Add(node);
+        if (node.SortOrder != null) layers.Add(node);
+    }
+
+    internal void NodeDisabled(Node node)
+    {
+        // the list may be under way: leave a gap, the next update closes it
+        if (node.UpdatesItself && updating.IndexOf(node) is >= 0 and var place) updating[place] = null;
+        if (node.SortOrder != null) layers.Remove(node);
+        Input.Forget(node);
+    }
+
+    internal void NodeLayerChanged(Node node, bool hasLayer)
+    {
+        if (!hasLayer) layers.Remove(node);
+        else if (!layers.Contains(node)) layers.Add(node);
+    }
+
+    void UpdateNodes()
+    {
+        for (var i = 0; i < updating.Count; i++) updating[i]?.Update();
+        updating.RemoveAll(static node => node == null);
+    }
+
+    void AdvanceSteps()
+    {
+        for (var i = 0; i < running.Count; i++) running[i].Advance(Clock);
+        running.RemoveAll(static steps => !steps.IsRunning);
+    }
+
+    /// <summary>By number; equal numbers in the order of the tree. There are few, and they are nearly sorted.</summary>
+    void SortLayers()
+    {
+        for (var i = 1; i < layers.Count; i++)
+        {
+            var layer = layers[i];
+            var place = i;
+            while (place > 0 && ComesAfter(layers[place - 1], layer)) layers[place] = layers[--place];
+            layers[place] = layer;
+        }
+    }
+
+    static bool ComesAfter(Node first, Node second)
+    {
+        if (first.SortOrder != second.SortOrder) return first.SortOrder > second.SortOrder;
+        int firstDepth = Depth(first), secondDepth = Depth(second);
+        Node a = first, b = second;
+        for (var i = firstDepth; i > secondDepth; i--) a = a.Parent!;
+        for (var i = secondDepth; i > firstDepth; i--) b = b.Parent!;
+        if (a == b) return firstDepth > secondDepth;
+        while (a.Parent != b.Parent) (a, b) = (a.Parent!, b.Parent!);
+        return a.SiblingIndex > b.SiblingIndex;
+    }
+
+    static int Depth(Node node)
+    {
+        var depth = 0;
+        for (var parent = node.Parent; parent != null; parent = parent.Parent) depth++;
+        return depth;
+    }
+
+    static void Guard(Action action, string what)
+    {
+        try
+        {
+            action();
+        }
+        catch (Exception exception)
+        {
+            Log.Error(what, exception);
+        }
+    }
+}

@@ -1,0 +1,58 @@
+namespace Velmora.Engine;
+
+/// <summary>The game's only source of time. Tests set it; nothing else reads the system's clock.</summary>
+public sealed class Clock
+{
+    public const float FrameSeconds = 1 / 60f;
+
+    DateTime utcNow;
+    readonly TimeSpan zone;
+
+    /// <summary>Starts at the given local time and moves with the frames; without one, at the system's time and with it.</summary>
+    public Clock(DateTime? now = null)
+    {
+        FollowsSystem = now == null;
+        zone = now == null ? TimeZoneInfo.Local.GetUtcOffset(DateTimeOffset.UtcNow) : TimeSpan.Zero;
+        utcNow = now ?? DateTime.UtcNow;
+    }
+
+    /// <summary>Local date and time.</summary>
+    public DateTime Now => DateTime.SpecifyKind(UtcNow + zone, DateTimeKind.Unspecified);
+
+    public DateTime UtcNow => FollowsSystem ? DateTime.UtcNow + shift : DateTime.SpecifyKind(utcNow, DateTimeKind.Utc);
+
+    public bool FollowsSystem { get; }
+
+    /// <summary>Frames since the start.</summary>
+    public long Frame { get; private set; }
+
+    /// <summary>Seconds of this frame, slowed or stopped by the time scale.</summary>
+    public float DeltaTime { get; private set; }
+
+    public float UnscaledDeltaTime { get; private set; }
+
+    public double Time { get; private set; }
+
+    public double UnscaledTime { get; private set; }
+
+    public float TimeScale { get; set; } = 1;
+
+    TimeSpan shift;
+
+    /// <summary>Moves the date without playing the time between, as a phone that was put away for hours.</summary>
+    public void Skip(TimeSpan time)
+    {
+        shift += time;
+        utcNow += time;
+    }
+
+    internal void Tick()
+    {
+        Frame++;
+        UnscaledDeltaTime = FrameSeconds;
+        DeltaTime = FrameSeconds * TimeScale;
+        UnscaledTime += UnscaledDeltaTime;
+        Time += DeltaTime;
+        utcNow += TimeSpan.FromTicks(TimeSpan.TicksPerSecond / 60);
+    }
+}

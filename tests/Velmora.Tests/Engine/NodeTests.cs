@@ -1,0 +1,100 @@
+namespace Velmora.Tests;
+
+public class NodeTests
+{
+    sealed class Pad : Node, IPressable
+    {
+        public int Clicks;
+
+        public Pad() => TakesTaps = true;
+
+        public void OnClick(Pointer pointer) => Clicks++;
+    }
+
+    [Fact]
+    public void AnchorsPivotsTurnsAndParentsDecideThePlace()
+    {
+        using var driver = new StageDriver();
+        var corner = new Node { Size = new(100, 40), Anchor = Anchors.TopRight, Pivot = Anchors.TopRight, Position = new(-10, -20) };
+        var filling = new Node { Stretch = true, Margin = 50 };
+        var panel = driver.Stage.Root.Add(new Node { Size = new(400, 600), Position = new(100, 50), Scale = 2, Children = [corner, filling] });
+
+        Assert.Equal(new Vector2(100 + 2 * 190, 50 + 2 * 280), corner.CanvasPosition);
+        Assert.Equal(new Vector2(300, 500), filling.Size);
+
+        panel.Rotation = 90;
+        Assert.Equal(new Vector2(100 - 2 * 280, 50 + 2 * 190), Round(corner.CanvasPosition));
+
+        var before = Round(corner.ToCanvas(new(-100, -40)));
+        corner.SetParent(driver.Stage.Root);
+        Assert.Equal(before, Round(corner.ToCanvas(new(-100, -40))));
+        Assert.Equal(2, corner.Scale, 0.001f);
+
+        corner.WorldPosition = new(0.5f, -0.5f);
+        Assert.Equal(new Vector2(480, -480), Round(corner.CanvasPosition));
+    }
+
+    [Fact]
+    public void TheTopmostNodeUnderTheFingerIsTapped()
+    {
+        using var driver = new StageDriver();
+        Pad below = new() { Size = new(100) }, above = new() { Size = new(100) };
+        driver.Stage.Root.Add(below);
+        var group = driver.Stage.Root.Add(new Node { Children = [above] });
+
+        driver.Tap(Vector2.Zero);
+        below.SortOrder = 5; // lifted over everything, taps included
+        driver.Tap(Vector2.Zero);
+        below.SortOrder = null;
+        group.BlocksTaps = false;
+        driver.Tap(Vector2.Zero);
+        Assert.Equal((2, 1), (below.Clicks, above.Clicks));
+
+        group.BlocksTaps = true;
+        group.Interactable = false; // swallowed
+        driver.Tap(Vector2.Zero);
+        Assert.Equal((2, 1), (below.Clicks, above.Clicks));
+        Assert.Throws<DriverException>(() => driver.Tap(below));
+    }
+
+    [Fact]
+    public void ADestroyedOrHiddenNodeStopsWhatItDoes()
+    {
+        using var driver = new StageDriver();
+        var node = driver.Stage.Root.Add(new Node());
+        var steps = 0;
+        System.Collections.IEnumerator Count()
+        {
+            for (; ; steps++) yield return Wait.Seconds(0.1f);
+        }
+        node.Run(Count());
+        node.MoveTo(100, 0, 1).SetEase(Ease.Linear);
+        driver.Advance(0.5f);
+        Assert.Equal(4, steps);
+        Assert.Equal(50, node.X, 0.5f);
+
+        node.Destroy();
+        driver.Advance(1);
+        Assert.Equal(4, steps);
+        Assert.Equal(50, node.X, 0.5f);
+    }
+
+    [Fact]
+    public void AFaultyNodeDoesNotStopTheOthers()
+    {
+        using var driver = new StageDriver();
+        driver.Stage.Root.Add(new Faulty());
+        var moving = driver.Stage.Root.Add(new Node());
+        moving.MoveTo(10, 0, 0.1f);
+        driver.Advance(0.2f);
+        Assert.Equal(10, moving.X);
+        Assert.Contains(driver.Errors, line => line.StartsWith("Faulty: update"));
+    }
+
+    sealed class Faulty : Node
+    {
+        protected override void OnUpdate() => throw new InvalidOperationException("broken on purpose");
+    }
+
+    static Vector2 Round(Vector2 point) => new(MathF.Round(point.X, 2), MathF.Round(point.Y, 2));
+}
