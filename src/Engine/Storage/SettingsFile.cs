@@ -1,0 +1,177 @@
+using System.Globalization;
+using System.Text;
+using Microsoft.Win32.SafeHandles;
+
+namespace Velmora.Engine;
+
+/// <summary>
+/// The settings on disk: a text file that only grows while the game runs, and a copy of it. Each save adds one batch of
+/// lines, closed by its number and checksum, so a kill can at worst leave a batch without its end, which then never happened.
+/// </summary>
+sealed class SettingsFile : IDisposable
+{
+    const int RoomToGrow = 8 << 20;
+
+    readonly string path, copyPath;
+    readonly FileStream claim;
+    SafeFileHandle? file, copy;
+    Task onDisk = Task.CompletedTask;
+    long lastBatch, crowded;
+
+    SettingsFile(string path, FileStream claim, int player)
+    {
+        this.path = path;
+        this.claim = claim;
+        copyPath = path + ".copy";
+        Player = player;
+    }
+
+    public int Player { get; }
+
+    /// <summary>The first file of the folder that no running game uses.</summary>
+    public static SettingsFile Claim(string folder)
+    {
+        Directory.CreateDirectory(folder);
+        for (int player = 1; ; player++)
+        {
+            string path = Path.Combine(folder, player == 1 ? "settings" : $"settings-{player}");
+            if (TryClaim(path + ".lock") is { } claim) return new SettingsFile(path, claim, player);
+        }
+    }
+
+    /// <summary>Reads the newest good copy, sets damaged files aside and starts both files afresh.</summary>
+    public Dictionary<string, object> Load()
+    {
+        SettingsReading main = SettingsReading.Of(path), best = main;
+        if (!main.Clean)
+        {
+            var spare = SettingsReading.Of(copyPath);
+            if ((spare.Sound, spare.LastBatch).CompareTo((main.Sound, main.LastBatch)) > 0) best = spare;
+            if (!main.Sound) SetAside(path);
+            if (!spare.Sound) SetAside(copyPath);
+        }
+        lastBatch = best.LastBatch;
+        WriteAfresh(best.Values);
+        return best.Values;
+    }
+
+    public bool Save(Dictionary<string, object> values, IReadOnlyCollection<string> changed, bool emptied)
+    {
+        try
+        {
+            if (file == null || copy == null || RandomAccess.GetLength(file) > crowded)
+            {
+                WriteAfresh(values);
+                return true;
+            }
+            byte[] batch = Batch(values, changed, emptied);
+            Append(file, batch);
+            Append(copy, batch);
+            lastBatch++;
+            // the game doesn't wait for the disk: what is written here already survives its end
+            var written = file;
+            onDisk = onDisk.ContinueWith(_ => RandomAccess.FlushToDisk(written), TaskScheduler.Default);
+            return true;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Error("The settings can't be saved", e);
+            return false;
+        }
+    }
+
+    public void Dispose()
+    {
+        Close();
+        claim.Dispose();
+    }
+
+    static FileStream? TryClaim(string path)
+    {
+        // a game that was just closed may need a moment to let go
+        for (int attempt = 0; attempt < 10; attempt++)
+        {
+            try
+            {
+                return new FileStream(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            }
+            catch (IOException) when (File.Exists(path))
+            {
+                Thread.Sleep(50);
+            }
+        }
+        return null;
+    }
+
+    static void SetAside(string path)
+    {
+        if (!File.Exists(path)) return;
+        int number = 1;
+        while (File.Exists($"{path}.damaged-{number}")) number++;
+        File.Move(path, $"{path}.damaged-{number}");
+        Log.Warning($"The settings in {path} are damaged: kept as {path}.damaged-{number}, the newest good copy is used.");
+    }
+
+    /// <summary>At every moment one of the two files is whole: the copy goes first.</summary>
+    void WriteAfresh(Dictionary<string, object> values)
+    {
+        Close();
+        byte[] batch = Batch(values, values.Keys, emptied: true);
+        copy = Replace(copyPath, batch, reachDisk: false);
+        file = Replace(path, batch, reachDisk: true);
+        lastBatch++;
+        crowded = Math.Max(RoomToGrow, batch.Length * 4L);
+    }
+
+    static SafeFileHandle Replace(string path, byte[] content, bool reachDisk)
+    {
+        string fresh = path + ".new";
+        using (var stream = new FileStream(fresh, FileMode.Create))
+        {
+            stream.Write(content);
+            stream.Flush(reachDisk);
+        }
+        File.Move(fresh, path, overwrite: true);
+        return File.OpenHandle(path, FileMode.Open, FileAccess.Write);
+    }
+
+    static void Append(SafeFileHandle file, byte[] batch)
+    {
+        long length = RandomAccess.GetLength(file);
+        try
+        {
+            RandomAccess.Write(file, batch, length);
+        }
+        catch
+        {
+            RandomAccess.SetLength(file, length);
+            throw;
+        }
+    }
+
+    void Close()
+    {
+        Task.WaitAny(onDisk);
+        file?.Dispose();
+        copy?.Dispose();
+        file = copy = null;
+    }
+
+    byte[] Batch(Dictionary<string, object> values, IReadOnlyCollection<string> changed, bool emptied)
+    {
+        var text = new StringBuilder();
+        if (emptied) text.Append("*\n");
+        foreach (string key in changed)
+        {
+            string name = SettingsLine.Escape(key);
+            text.Append(!values.TryGetValue(key, out var value) ? $"-{name}" : value switch
+            {
+                int number => string.Create(CultureInfo.InvariantCulture, $"i{name}\t{number}"),
+                float number => string.Create(CultureInfo.InvariantCulture, $"f{name}\t{number}"),
+                _ => $"s{name}\t{SettingsLine.Escape((string)value)}",
+            }).Append('\n');
+        }
+        byte[] lines = Encoding.UTF8.GetBytes(text.ToString());
+        return [.. lines, .. Encoding.UTF8.GetBytes(SettingsLine.End(lastBatch + 1, lines))];
+    }
+}

@@ -1,0 +1,81 @@
+namespace Velmora.Engine;
+
+/// <summary>Small values by name that outlive the game. A value is on disk once <see cref="Flush"/> has returned true.</summary>
+public sealed class SettingsStore : IDisposable
+{
+    readonly Dictionary<string, object> values;
+    readonly HashSet<string> changed = [];
+    readonly SettingsFile? file;
+    bool emptied;
+
+    /// <summary>A store that only lives in memory.</summary>
+    public SettingsStore() => values = [];
+
+    SettingsStore(SettingsFile file) => values = (this.file = file).Load();
+
+    /// <summary>The store in a folder. While another game uses it, this game plays as a second player with a store of its own.</summary>
+    public static SettingsStore Open(string folder)
+    {
+        try
+        {
+            return new SettingsStore(SettingsFile.Claim(folder));
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"Nothing can be saved in {folder}", e);
+            return new SettingsStore();
+        }
+    }
+
+    /// <summary>1, or more when other games were already running on the same folder.</summary>
+    public int Player => file?.Player ?? 1;
+
+    public int Count => values.Count;
+
+    public string GetString(string key, string fallback = "") => Get(key, fallback);
+    public int GetInt(string key, int fallback = 0) => Get(key, fallback);
+    public float GetFloat(string key, float fallback = 0) => Get(key, fallback);
+
+    public void SetString(string key, string value) => Set(key, value);
+    public void SetInt(string key, int value) => Set(key, value);
+    public void SetFloat(string key, float value) => Set(key, value);
+
+    public bool Has(string key) => values.ContainsKey(key);
+
+    public void Delete(string key)
+    {
+        if (values.Remove(key)) changed.Add(key);
+    }
+
+    public void DeleteAll()
+    {
+        values.Clear();
+        changed.Clear();
+        emptied = true;
+    }
+
+    /// <summary>Saves all changes since the last time, together. False: the disk refused them, and the next flush tries again.</summary>
+    public bool Flush()
+    {
+        if (changed.Count == 0 && !emptied) return true;
+        if (file?.Save(values, changed, emptied) == false) return false;
+        changed.Clear();
+        emptied = false;
+        return true;
+    }
+
+    public void Dispose()
+    {
+        Flush();
+        file?.Dispose();
+    }
+
+    T Get<T>(string key, T fallback) => values.TryGetValue(key, out var value) && value is T known ? known : fallback;
+
+    void Set<T>(string key, T value) where T : notnull
+    {
+        if (values.TryGetValue(key, out var known) && known.Equals(value)) return;
+        values[key] = value;
+        changed.Add(key);
+    }
+}

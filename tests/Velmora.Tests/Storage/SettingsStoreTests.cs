@@ -1,0 +1,118 @@
+namespace Velmora.Tests;
+
+public sealed class SettingsStoreTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("velmora-").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public void ValuesOutliveTheGameAsTheyWere()
+    {
+        const string awkward = "tab\t, line\nbreak\r\n, slash \\n, \u2028, 星 and = 1";
+        using (var store = SettingsStore.Open(folder))
+        {
+            store.SetString("KQ.\tkey\n", awkward);
+            store.SetInt("coins", int.MinValue);
+            store.SetFloat("volume", 0.1f);
+            store.SetString("gone", "x");
+            Assert.True(store.Flush());
+            store.Delete("gone");
+        }
+        using (var store = SettingsStore.Open(folder))
+        {
+            Assert.Equal(awkward, store.GetString("KQ.\tkey\n"));
+            Assert.Equal(int.MinValue, store.GetInt("coins"));
+            Assert.Equal(0.1f, store.GetFloat("volume"));
+            Assert.False(store.Has("gone"));
+            Assert.Equal(7, store.GetInt("KQ.\tkey\n", 7));
+            store.DeleteAll();
+            store.SetInt("coins", 1);
+        }
+        using var last = SettingsStore.Open(folder);
+        Assert.Equal((1, 1), (last.Count, last.GetInt("coins")));
+    }
+
+    [Theory]
+    [InlineData("emptied")]
+    [InlineData("overwritten")]
+    [InlineData("one byte changed")]
+    [InlineData("last line lost")]
+    [InlineData("missing")]
+    public void ADamagedFileCostsNothing(string damage)
+    {
+        using (var store = SettingsStore.Open(folder))
+        {
+            for (int i = 1; i <= 20; i++)
+            {
+                store.SetInt("level", i);
+                store.SetInt("best" + i, i);
+                store.Flush();
+            }
+        }
+        string path = Path.Combine(folder, "settings");
+        byte[] bytes = File.ReadAllBytes(path);
+        switch (damage)
+        {
+            case "emptied": bytes = []; break;
+            case "overwritten": Array.Fill(bytes, (byte)'\n'); break;
+            case "one byte changed": bytes[bytes.Length / 2] ^= 1; break;
+            case "last line lost": bytes = bytes[..^5]; break;
+        }
+        File.WriteAllBytes(path, bytes);
+        if (damage == "missing") File.Delete(path);
+
+        using (var store = SettingsStore.Open(folder))
+        {
+            Assert.Equal(20, store.GetInt("level"));
+            Assert.Equal(21, store.Count);
+        }
+        bool setAside = damage is not ("missing" or "last line lost");
+        Assert.Equal(setAside, File.Exists(path + ".damaged-1"));
+        if (setAside) Assert.Equal(bytes, File.ReadAllBytes(path + ".damaged-1"));
+    }
+
+    [Fact]
+    public void ASecondGameIsASecondPlayer()
+    {
+        using var first = SettingsStore.Open(folder);
+        first.SetInt("coins", 10);
+        using (var second = SettingsStore.Open(folder))
+        {
+            Assert.Equal((2, false), (second.Player, second.Has("coins")));
+            second.SetInt("coins", 99);
+        }
+        first.SetInt("stars", 3);
+        first.Dispose();
+
+        using var again = SettingsStore.Open(folder);
+        Assert.Equal((1, 10, 3), (again.Player, again.GetInt("coins"), again.GetInt("stars")));
+    }
+
+    /// <summary>VELMORA_KILLS sets how often; the ordinary run tries a few.</summary>
+    [Fact]
+    public void AKilledGameKeepsWhatItSaved()
+    {
+        int kills = int.TryParse(Environment.GetEnvironmentVariable("VELMORA_KILLS"), out int wanted) ? wanted : 4;
+        var random = new Random();
+        int written = 0;
+        for (int kill = 0; kill < kills; kill++)
+        {
+            using var game = ChildProgram.Start("write-settings", folder);
+            Assert.Equal("ready", game.StandardOutput.ReadLine());
+            int saved = written;
+            var end = DateTime.UtcNow.AddMilliseconds(random.Next(100));
+            while (DateTime.UtcNow < end) saved = int.Parse(game.StandardOutput.ReadLine()!);
+            game.Kill();
+            foreach (string line in game.StandardOutput.ReadToEnd().Split('\n')[..^1]) saved = int.Parse(line);
+            game.WaitForExit();
+
+            using var store = SettingsStore.Open(folder);
+            written = store.GetInt("round");
+            Assert.InRange(written, saved, saved + 1);
+            Assert.Equal(ChildProgram.Payload(written), store.GetString("payload"));
+            Assert.Equal(written, store.GetInt("part" + written % 100));
+            Assert.Empty(Directory.GetFiles(folder, "*.damaged*"));
+        }
+    }
+}
