@@ -1,0 +1,68 @@
+// Makes content/pictures from pictures.txt. A line names a picture; "large" after it adds the one for use above 230 units.
+// Things: ready-made, 256 pixels wide. ThingsLarge: baked from the vector picture of the same name, 640 pixels wide.
+// ThingsLarge/solid.tsv tells where each large picture is opaque, so that it can stand with its foot on the ground.
+import { existsSync, mkdirSync, readFileSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+import { Resvg } from '@resvg/resvg-js';
+import emojis from 'unicode-emoji-json/data-by-emoji.json' with { type: 'json' };
+import sharp from 'sharp';
+
+const source = 'node_modules/@lobehub/fluent-emoji-3d/assets';
+const vectors = JSON.parse(readFileSync('node_modules/@iconify-json/fluent-emoji/icons.json', 'utf8'));
+const small = '../../content/pictures/Things', large = '../../content/pictures/ThingsLarge';
+const largeWidth = 640, solidAlpha = 60;
+const skinTones = { 'medium-light': '1f3fc', 'medium-dark': '1f3fe', light: '1f3fb', medium: '1f3fd', dark: '1f3ff' };
+
+const codes = Object.fromEntries(Object.entries(emojis).map(([emoji, { name }]) => [
+  name.toLowerCase().normalize('NFD').replace(/[^a-z0-9 -]/g, '').replace(/ +/g, '-'),
+  [...emoji].map(letter => letter.codePointAt(0).toString(16)),
+]));
+
+/** The ready-made file: code points with the skin tone after the first, with or without the mark of a coloured picture. */
+function smallFile(name) {
+  let code = codes[name];
+  const tone = Object.keys(skinTones).find(tone => !code && name.endsWith(`-${tone}`));
+  if (tone) {
+    const [person, ...rest] = codes[name.slice(0, -tone.length - 1)] ?? [];
+    code = [person, skinTones[tone], ...rest.filter((part, i) => i > 0 || part !== 'fe0f')];
+  }
+  const full = code?.join('-');
+  return [full, `${full}-fe0f`, full?.replaceAll('-fe0f', '')].map(file => `${source}/${file}.webp`).find(existsSync);
+}
+
+async function bakeLarge(name) {
+  const vector = vectors.icons[name] ?? vectors.icons[vectors.aliases[name]?.parent];
+  if (!vector) throw new Error(`There is no vector picture "${name}".`);
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" viewBox="0 0 32 32">${vector.body}</svg>`;
+  const picture = new Resvg(svg, { fitTo: { mode: 'width', value: largeWidth } }).render();
+  await sharp(picture.asPng()).webp({ quality: 86, alphaQuality: 90, effort: 6 }).toFile(`${large}/${name}.webp`);
+  return [name, ...solidPart(picture.pixels)].join('\t');
+}
+
+/** Left, top, right and bottom of what is opaque, in shares of the width. */
+function solidPart(pixels) {
+  let left = largeWidth, top = largeWidth, right = 0, bottom = 0;
+  for (let y = 0; y < largeWidth; y++) {
+    for (let x = 0; x < largeWidth; x++) {
+      if (pixels[(y * largeWidth + x) * 4 + 3] <= solidAlpha) continue;
+      left = Math.min(left, x);
+      right = Math.max(right, x + 1);
+      top = Math.min(top, y);
+      bottom = Math.max(bottom, y + 1);
+    }
+  }
+  return [left, top, right, bottom].map(edge => (edge / largeWidth).toFixed(3));
+}
+
+const wanted = readFileSync('pictures.txt', 'utf8').trim().split('\n').map(line => line.split(' '));
+mkdirSync(small, { recursive: true });
+mkdirSync(large, { recursive: true });
+for (const folder of [small, large]) for (const file of readdirSync(folder)) rmSync(`${folder}/${file}`);
+
+const solid = [];
+for (const [name, size] of wanted) {
+  const file = smallFile(name);
+  if (!file) throw new Error(`There is no picture "${name}".`);
+  writeFileSync(`${small}/${name}.webp`, readFileSync(file));
+  if (size === 'large') solid.push(await bakeLarge(name));
+}
+writeFileSync(`${large}/solid.tsv`, solid.join('\n') + '\n');
