@@ -1,0 +1,189 @@
+using System.Diagnostics;
+using SDL;
+using static SDL.SDL3;
+
+namespace Velmora.Engine;
+
+/// <summary>The game's window: reports what happens to it, runs the stage sixty times a second, and shows what changed.</summary>
+public sealed unsafe class GameWindow : IDesktop, IDisposable
+{
+    const float Share = 0.92f; // of the screen's height, at most
+    const int MostFramesAtOnce = 5;
+
+    readonly Stage stage;
+    readonly Surface surface;
+    SDL_Window* window;
+    bool isOpen = true;
+
+    /// <summary>Throws <see cref="NoDisplayException"/> where no window can be opened.</summary>
+    public GameWindow(Stage stage, string title, SKImage? icon = null)
+    {
+        this.stage = stage;
+        if (OperatingSystem.IsLinux()) SetTextToUnicode();
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new NoDisplayException(SDL_GetError() ?? "no reason given");
+        surface = Surface.Open(title, StartSize());
+        window = surface.Window;
+        if (icon != null) SetIcon(icon);
+        stage.Desktop = this;
+        FitStage();
+    }
+
+    /// <summary>"OpenGL" or "processor".</summary>
+    public string DrawsWith => surface.Name;
+
+    public string Clipboard
+    {
+        get => SDL_GetClipboardText() ?? "";
+        set => SDL_SetClipboardText(value);
+    }
+
+    public bool OpenLink(string address) => SDL_OpenURL(address);
+
+    public void StartTyping() => SDL_StartTextInput(window);
+
+    public void StopTyping() => SDL_StopTextInput(window);
+
+    public void Quit() => isOpen = false;
+
+    /// <summary>Until the player closes the window.</summary>
+    public void Run()
+    {
+        var watch = Stopwatch.StartNew();
+        var frame = TimeSpan.FromSeconds(Clock.FrameSeconds);
+        var next = watch.Elapsed;
+        while (isOpen)
+        {
+            TakeEvents();
+            if (stage.IsPaused)
+            {
+                SDL_WaitEventTimeout(null, 200);
+                next = watch.Elapsed;
+                continue;
+            }
+
+            // after a hitch the game catches up a little, not all of it
+            if (watch.Elapsed - next > frame * MostFramesAtOnce) next = watch.Elapsed - frame;
+            while (next <= watch.Elapsed && isOpen)
+            {
+                stage.Step();
+                next += frame;
+            }
+            if (stage.NeedsDraw) surface.Draw(stage);
+
+            var pause = next - watch.Elapsed;
+            if (pause > TimeSpan.Zero) SDL_DelayPrecise((ulong)pause.TotalNanoseconds);
+        }
+        stage.SayQuitting();
+    }
+
+    public void Dispose()
+    {
+        surface.Dispose();
+        SDL_Quit();
+    }
+
+    /// <summary>Half the canvas, or as much of it as the screen can show.</summary>
+    static (int Width, int Height) StartSize()
+    {
+        SDL_Rect screen;
+        var height = 960f;
+        if (SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &screen))
+        {
+            height = MathF.Min(screen.h * Share, MathF.Max(960, screen.h * 0.8f));
+            height = MathF.Min(height, screen.w * Share * 16 / 9);
+        }
+        return ((int)(height * 9 / 16), (int)height);
+    }
+
+    void TakeEvents()
+    {
+        SDL_Event happened;
+        while (SDL_PollEvent(&happened))
+        {
+            var input = stage.Input;
+            switch ((SDL_EventType)happened.type)
+            {
+                case SDL_EventType.SDL_EVENT_QUIT: isOpen = false; break;
+                case SDL_EventType.SDL_EVENT_LOW_MEMORY: stage.SayMemoryLow(); break;
+                case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED: FitStage(); break;
+                case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED: stage.NeedsDraw = true; break;
+                case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED: stage.SetPaused(true); break;
+                case SDL_EventType.SDL_EVENT_WINDOW_RESTORED: stage.SetPaused(false); break;
+                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED: stage.SetFocus(true); break;
+                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: stage.SetFocus(false); break;
+                case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when happened.button.button == 1: input.Press(Place(happened.button.x, happened.button.y)); break;
+                case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when happened.button.button == 1: input.Release(Place(happened.button.x, happened.button.y)); break;
+                case SDL_EventType.SDL_EVENT_MOUSE_MOTION: input.Move(Place(happened.motion.x, happened.motion.y)); break;
+                case SDL_EventType.SDL_EVENT_MOUSE_WHEEL: input.Scroll(happened.wheel.y); break;
+                case SDL_EventType.SDL_EVENT_TEXT_INPUT: input.Text(System.Runtime.InteropServices.Marshal.PtrToStringUTF8((nint)happened.text.text) ?? ""); break;
+                case SDL_EventType.SDL_EVENT_KEY_DOWN: TakeKey(happened.key); break;
+            }
+        }
+    }
+
+    void TakeKey(SDL_KeyboardEvent press)
+    {
+        if (KeyOf(press.key) is not { } key) return;
+        var shift = (press.mod & SDL_Keymod.SDL_KMOD_SHIFT) != 0;
+        var control = (press.mod & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0;
+        if (key != Key.Escape || !press.repeat) stage.Input.PressKey(key, shift, control);
+    }
+
+    static Key? KeyOf(SDL_Keycode code) => code switch
+    {
+        SDL_Keycode.SDLK_ESCAPE => Key.Escape,
+        SDL_Keycode.SDLK_AC_BACK => Key.Escape,
+        SDL_Keycode.SDLK_RETURN => Key.Enter,
+        SDL_Keycode.SDLK_KP_ENTER => Key.Enter,
+        SDL_Keycode.SDLK_BACKSPACE => Key.Backspace,
+        SDL_Keycode.SDLK_DELETE => Key.Delete,
+        SDL_Keycode.SDLK_LEFT => Key.Left,
+        SDL_Keycode.SDLK_RIGHT => Key.Right,
+        SDL_Keycode.SDLK_UP => Key.Up,
+        SDL_Keycode.SDLK_DOWN => Key.Down,
+        SDL_Keycode.SDLK_HOME => Key.Home,
+        SDL_Keycode.SDLK_END => Key.End,
+        SDL_Keycode.SDLK_TAB => Key.Tab,
+        SDL_Keycode.SDLK_A => Key.A,
+        SDL_Keycode.SDLK_C => Key.C,
+        SDL_Keycode.SDLK_V => Key.V,
+        SDL_Keycode.SDLK_X => Key.X,
+        SDL_Keycode.SDLK_F1 => Key.F1,
+        SDL_Keycode.SDLK_F2 => Key.F2,
+        SDL_Keycode.SDLK_F3 => Key.F3,
+        SDL_Keycode.SDLK_F4 => Key.F4,
+        SDL_Keycode.SDLK_F5 => Key.F5,
+        SDL_Keycode.SDLK_F12 => Key.F12,
+        _ => null,
+    };
+
+    /// <summary>On high-density screens the window's units are larger than its pixels.</summary>
+    Vector2 Place(float x, float y)
+    {
+        var density = SDL_GetWindowPixelDensity(window);
+        return stage.Input.FromPixels(x * density, y * density);
+    }
+
+    void FitStage()
+    {
+        int width, height;
+        if (SDL_GetWindowSizeInPixels(window, &width, &height)) stage.Resize(width, height);
+    }
+
+    void SetIcon(SKImage icon)
+    {
+        using var bitmap = new SKBitmap(new SKImageInfo(icon.Width, icon.Height, SKColorType.Bgra8888, SKAlphaType.Unpremul));
+        if (!icon.ReadPixels(bitmap.Info, bitmap.GetPixels(), bitmap.RowBytes, 0, 0)) return;
+        var pixels = SDL_CreateSurfaceFrom(icon.Width, icon.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, bitmap.GetPixels(), bitmap.RowBytes);
+        SDL_SetWindowIcon(window, pixels);
+        SDL_DestroySurface(pixels);
+    }
+
+    /// <summary>Without it, a title with other than plain letters stays unset.</summary>
+    static void SetTextToUnicode() => setlocale(0, "C.UTF-8");
+
+    [System.Runtime.InteropServices.DllImport("libc")]
+    static extern nint setlocale(int category, string locale);
+}
+
+public sealed class NoDisplayException(string reason) : Exception(reason);
