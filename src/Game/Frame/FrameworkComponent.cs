@@ -1,7 +1,7 @@
 namespace Velmora.Game;
 
 /// <summary>A service of the game, found through <see cref="GameManager"/>.</summary>
-public abstract class FrameworkComponent
+public abstract class FrameworkComponent : Node
 {
     protected FrameworkComponent() => GameManager.RegisterComponent(this);
 

@@ -4,7 +4,7 @@ namespace Velmora.Game;
 /// The root of the running game: its services, by name. They are made on first use, or in the order of
 /// <see cref="CreateServices"/>, and advance once a frame in order of their priority.
 /// </summary>
-public sealed class GameManager
+public sealed class GameManager : Node
 {
     public static DataTableComponent DataTable => Stage.Current.Single<DataTableComponent>();
     public static DataNodeComponent DataNode => Stage.Current.Single<DataNodeComponent>();
@@ -42,6 +42,12 @@ public sealed class GameManager
     bool isPause;
     string? curState;
 
+    public GameManager()
+    {
+        Stretch = true;
+        Stage.Current.Root.Add(this);
+    }
+
     /// <summary>Makes every service, in the order in which they then advance.</summary>
     public static void CreateServices()
     {
@@ -65,6 +71,7 @@ public sealed class GameManager
         Instance.components.Add(component);
         var place = Instance.advancing.FindIndex(c => c.Priority < component.Priority);
         Instance.advancing.Insert(place < 0 ? Instance.advancing.Count : place, component);
+        Instance.Add(component);
     }
 
     public static void UnregisterComponent(FrameworkComponent component)
@@ -72,22 +79,28 @@ public sealed class GameManager
         if (GetGameComponent(component.GetType()) is not { } known) return;
         Instance.components.Remove(known);
         Instance.advancing.Remove(known);
+        known.Detach();
     }
 
-    /// <summary>One frame: scaled and unscaled seconds.</summary>
-    public void Advance(float elapseSeconds, float realElapseSeconds)
+    protected override void OnUpdate()
     {
         if (isPause) return;
+        var clock = Stage.Current.Clock;
         for (var i = 0; i < advancing.Count; i++)
         {
             try
             {
-                advancing[i].Update(elapseSeconds, realElapseSeconds);
+                advancing[i].Update(clock.DeltaTime, clock.UnscaledDeltaTime);
             }
             catch (Exception e)
             {
                 Log.Error($"{advancing[i].GetType().Name} failed in this frame", e);
             }
         }
+    }
+
+    protected override void OnDestroy()
+    {
+        for (var i = advancing.Count - 1; i >= 0; i--) advancing[i].Shutdown();
     }
 }

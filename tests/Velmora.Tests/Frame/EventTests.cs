@@ -1,15 +1,12 @@
 namespace Velmora.Tests;
 
-public class EventTests
+public sealed class EventTests : IDisposable
 {
-    readonly EventComponent events;
+    readonly StageDriver driver = new();
+    readonly EventComponent events = GameManager.Event;
     readonly List<string> heard = [];
 
-    public EventTests()
-    {
-        _ = new Stage();
-        events = GameManager.Event;
-    }
+    public void Dispose() => driver.Dispose();
 
     [Fact]
     public void HandlersHearInOrderAndOnce()

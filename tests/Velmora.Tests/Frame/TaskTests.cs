@@ -1,15 +1,12 @@
 namespace Velmora.Tests;
 
-public class TaskTests
+public sealed class TaskTests : IDisposable
 {
-    readonly TaskComponent tasks;
+    readonly StageDriver driver = new();
+    readonly TaskComponent tasks = GameManager.Task;
     readonly List<string> ran = [];
 
-    public TaskTests()
-    {
-        _ = new Stage();
-        tasks = GameManager.Task;
-    }
+    public void Dispose() => driver.Dispose();
 
     [Fact]
     public void DelayedActionsRunWhenDueInTheOrderTheyCame()

@@ -1,0 +1,8 @@
+namespace Velmora.Game;
+
+/// <summary>What the frame asks of features that aren't there yet. Each line goes when its feature arrives.</summary>
+static class ComingFeatures
+{
+    /// <summary>The theme of the merge game that is open.</summary>
+    public static string MergeTheme => "None";
+}
