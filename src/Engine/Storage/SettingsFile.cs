@@ -7,16 +7,18 @@ namespace Velmora.Engine;
 /// <summary>
 /// The settings on disk: a text file that only grows while the game runs, and a copy of it. Each save adds one batch of
 /// lines, closed by its number and checksum, so a kill can at worst leave a batch without its end, which then never happened.
+/// Old values are cleared out when the game closes.
 /// </summary>
 sealed class SettingsFile : IDisposable
 {
-    const int RoomToGrow = 8 << 20;
+    const int RoomToGrow = 1 << 20;
 
     readonly string path, copyPath;
     readonly FileStream claim;
+    Dictionary<string, object> values = [];
     SafeFileHandle? file, copy;
     Task onDisk = Task.CompletedTask;
-    long lastBatch, crowded;
+    long lastBatch;
 
     SettingsFile(string path, FileStream claim, int player)
     {
@@ -39,7 +41,7 @@ sealed class SettingsFile : IDisposable
         }
     }
 
-    /// <summary>Reads the newest good copy, sets damaged files aside and starts both files afresh.</summary>
+    /// <summary>Reads the newest good copy, and sets damaged files aside.</summary>
     public Dictionary<string, object> Load()
     {
         SettingsReading main = SettingsReading.Of(path), best = main;
@@ -51,25 +53,22 @@ sealed class SettingsFile : IDisposable
             if (!spare.Sound) SetAside(copyPath);
         }
         lastBatch = best.LastBatch;
-        WriteAfresh(best.Values);
-        return best.Values;
+        values = best.Values;
+        if (main.Clean) Open();
+        if (!main.Clean || Crowded || RandomAccess.GetLength(file!) != RandomAccess.GetLength(copy!)) WriteAfresh();
+        return values;
     }
 
-    public bool Save(Dictionary<string, object> values, IReadOnlyCollection<string> changed, bool emptied)
+    public bool Save(IReadOnlyCollection<string> changed, bool emptied)
     {
         try
         {
-            if (file == null || copy == null || RandomAccess.GetLength(file) > crowded)
-            {
-                WriteAfresh(values);
-                return true;
-            }
-            byte[] batch = Batch(values, changed, emptied);
-            Append(file, batch);
-            Append(copy, batch);
+            byte[] batch = Batch(changed, emptied);
+            Append(file!, batch);
+            Append(copy!, batch);
             lastBatch++;
             // the game doesn't wait for the disk: what is written here already survives its end
-            var written = file;
+            var written = file!;
             onDisk = onDisk.ContinueWith(_ => RandomAccess.FlushToDisk(written), TaskScheduler.Default);
             return true;
         }
@@ -82,6 +81,8 @@ sealed class SettingsFile : IDisposable
 
     public void Dispose()
     {
+        if (file == null) return;
+        if (Crowded) WriteAfresh();
         Close();
         claim.Dispose();
     }
@@ -112,27 +113,35 @@ sealed class SettingsFile : IDisposable
         Log.Warning($"The settings in {path} are damaged: kept as {path}.damaged-{number}, the newest good copy is used.");
     }
 
+    bool Crowded => RandomAccess.GetLength(file!)
+        > RoomToGrow + 4 * values.Sum(pair => pair.Key.Length + (pair.Value as string ?? "").Length);
+
     /// <summary>At every moment one of the two files is whole: the copy goes first.</summary>
-    void WriteAfresh(Dictionary<string, object> values)
+    void WriteAfresh()
     {
         Close();
-        byte[] batch = Batch(values, values.Keys, emptied: true);
-        copy = Replace(copyPath, batch, reachDisk: false);
-        file = Replace(path, batch, reachDisk: true);
+        byte[] batch = Batch(values.Keys, emptied: true);
+        Replace(copyPath, batch);
+        Replace(path, batch);
         lastBatch++;
-        crowded = Math.Max(RoomToGrow, batch.Length * 4L);
+        Open();
     }
 
-    static SafeFileHandle Replace(string path, byte[] content, bool reachDisk)
+    static void Replace(string path, byte[] content)
     {
         string fresh = path + ".new";
         using (var stream = new FileStream(fresh, FileMode.Create))
         {
             stream.Write(content);
-            stream.Flush(reachDisk);
+            stream.Flush(flushToDisk: content.Length > 100);
         }
         File.Move(fresh, path, overwrite: true);
-        return File.OpenHandle(path, FileMode.Open, FileAccess.Write);
+    }
+
+    void Open()
+    {
+        file = File.OpenHandle(path, FileMode.Open, FileAccess.Write);
+        copy = File.OpenHandle(copyPath, FileMode.OpenOrCreate, FileAccess.Write);
     }
 
     static void Append(SafeFileHandle file, byte[] batch)
@@ -157,7 +166,7 @@ sealed class SettingsFile : IDisposable
         file = copy = null;
     }
 
-    byte[] Batch(Dictionary<string, object> values, IReadOnlyCollection<string> changed, bool emptied)
+    byte[] Batch(IReadOnlyCollection<string> changed, bool emptied)
     {
         var text = new StringBuilder();
         if (emptied) text.Append("*\n");

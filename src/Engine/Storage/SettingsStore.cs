@@ -58,7 +58,7 @@ public sealed class SettingsStore : IDisposable
     public bool Flush()
     {
         if (changed.Count == 0 && !emptied) return true;
-        if (file?.Save(values, changed, emptied) == false) return false;
+        if (file?.Save(changed, emptied) == false) return false;
         changed.Clear();
         emptied = false;
         return true;
