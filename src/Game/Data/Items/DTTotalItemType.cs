@@ -9,10 +9,6 @@ public sealed class DTTotalItemType
 
     public Dictionary<int, TotalItemData> TileDataDict => totalItemDataDic ??= TotalItemData.ToDictionary(row => row.ID);
 
-    internal static DTTotalItemType Current =>
-        Stage.Current.Single<DataTableManager>().GetDataTable<DTTotalItemType>()?.Data
-        ?? throw new InvalidOperationException("The item table is not loaded yet.");
-
     public bool ContainData(int id) => TileDataDict.ContainsKey(id);
 
     public TotalItemData GetData(int id) =>

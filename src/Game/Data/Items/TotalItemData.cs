@@ -44,7 +44,7 @@ public sealed record TotalItemData(int ID, int RefID, int TotalItemTypeInt)
     public static TotalItemData FromInt(int inputInt) =>
         (uint)inputInt < builtIn.Length && builtIn[inputInt] is { } item
             ? item
-            : DTTotalItemType.Current.GetData(inputInt);
+            : GameManager.DataTable.Get<DTTotalItemType>().GetData(inputInt);
 
     public override int GetHashCode() => unchecked(ID + RefID + TotalItemTypeInt);
 

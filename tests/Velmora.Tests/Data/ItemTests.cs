@@ -1,8 +1,6 @@
-using Velmora.Game;
-
 namespace Velmora.Tests;
 
-public class Items
+public class ItemTests
 {
     [Fact]
     public void EqualItemsAreOneKey()

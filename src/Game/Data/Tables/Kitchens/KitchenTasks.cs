@@ -1,0 +1,54 @@
+namespace Velmora.Game;
+
+/// <summary>The stages of a kitchen: the praise that each needs and what it pays.</summary>
+public abstract class KitchenTaskTable<T> where T : DTKitchenTaskDatas
+{
+    const int NoSuchTask = 9_999_999;
+
+    public List<T> KitchenTaskDatas { get; init; } = [];
+
+    public T? GetKitchenTaskDataById(int id) => KitchenTaskDatas.Find(row => row.ID == id);
+
+    /// <summary>The task's place, from 0; past every table for an unknown one.</summary>
+    public int GetKitchenTaskIndex(int id) => KitchenTaskDatas.FindIndex(row => row.ID == id) is >= 0 and var index ? index : NoSuchTask;
+}
+
+public sealed class DTKitchenTaskData : KitchenTaskTable<DTKitchenTaskDatas>;
+
+public sealed class DTHarvestKitchenTaskData : KitchenTaskTable<DTHarvestKitchenTaskDatas>;
+
+public class DTKitchenTaskDatas : KitchenReward
+{
+    public int ID { get; init; }
+    public int TargetPraise { get; init; }
+
+    /// <summary>Tickets that one try costs.</summary>
+    public int ChallengeToolNumber { get; init; }
+
+    /// <summary>Rows of tiles that still come at the starting speed.</summary>
+    public int StartingLineNum { get; init; }
+
+    public float StartingSpeed { get; init; }
+
+    /// <summary>Added with each row after those.</summary>
+    public float GrowthRate { get; init; }
+}
+
+public sealed class DTHarvestKitchenTaskDatas : DTKitchenTaskDatas
+{
+    public int DishID { get; init; }
+}
+
+/// <summary>What a stage or a chest of a kitchen pays.</summary>
+public abstract class KitchenReward
+{
+    List<TotalItemData>? rewardsList;
+    List<int>? rewardsNumList;
+
+    public string Rewards { get; init; } = "";
+    public string RewardsNum { get; init; } = "";
+
+    public List<TotalItemData> RewardsList => rewardsList ??= Cell.Items(Rewards);
+
+    public List<int> RewardsNumList => rewardsNumList ??= Cell.StrictNumbers(RewardsNum);
+}

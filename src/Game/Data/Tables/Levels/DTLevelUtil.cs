@@ -1,0 +1,48 @@
+namespace Velmora.Game;
+
+/// <summary>Answers about a level that take several tables.</summary>
+public static class DTLevelUtil
+{
+    public static LevelType GetLevelType(int levelNum) =>
+        GameManager.DataTable.Get<DTLevelTypeID>().GetLevelTypeData(Levels.GetLevelModelType(levelNum))!;
+
+    /// <summary>0 normal, 1 hard, 2 super hard. Calendar levels show no hardness.</summary>
+    public static int GetLevelHard(int levelNum)
+    {
+        if (TableMoment.IsCalendarLevel) return 0;
+        return GetLevelType(levelNum).ModeID switch { 5 => 2, 4 => 1, _ => 0 };
+    }
+
+    public static string GetSkillBGImageName(int levelNum) => $"{GetLevelHard(levelNum)}_SkillBG";
+
+    public static string GetAddOneStepImageName(int levelNum) => $"{GetLevelHard(levelNum)}_AddOneStep";
+
+    public static string GetAddOneStepMaterialName(int levelNum) =>
+        GetLevelHard(levelNum) switch { 1 => "Btn_Purple", 2 => "Btn_Red", _ => "Btn_Blue" };
+
+    /// <summary>Whether the level carries gold tiles now.</summary>
+    public static bool IsSpecialGoldTile(int levelNum) =>
+        TableMoment.GoldIsCollected && !TableMoment.IsCalendarLevel && Levels.GetIsSpecialGoldTile(levelNum);
+
+    /// <summary>For a number past the last level: one of the same class to play in its place.</summary>
+    public static int GetRandomLevel(int levelNum)
+    {
+        if (levelNum >= 3001) levelNum = (levelNum - 3001) % 20 + 2981;
+        var candidates = Levels.GetLevelModelType(levelNum) switch
+        {
+            5 => Levels.SuperHardLevels,
+            4 => Levels.HardLevels,
+            _ => Levels.NormalLevels,
+        };
+        if (Levels.GetIsSpecialGoldTile(levelNum) && candidates.FindAll(Levels.GetIsSpecialGoldTile) is { Count: > 0 } golden) candidates = golden;
+        return candidates.Count > 0 ? Stage.Current.Random.Pick(candidates) : levelNum;
+    }
+
+    /// <summary>Above the last level the last ones repeat in the same order.</summary>
+    public static int GetLevelNumByLoop(int levelNum, int maxLevelNum, int eachLoopLevelCount) =>
+        levelNum <= maxLevelNum
+            ? levelNum
+            : maxLevelNum - eachLoopLevelCount + 1 + (levelNum - maxLevelNum - 1) % eachLoopLevelCount;
+
+    static DTLevelID Levels => GameManager.DataTable.Get<DTLevelID>();
+}
