@@ -65,6 +65,27 @@ public sealed class TaskTests : IDisposable
         Assert.Equal(["A", "B"], ran);
     }
 
+    [Fact]
+    public void TheSettingsAreSavedInTheNextFrameOnceForAllWhoAsk()
+    {
+        driver.Stage.Settings.SetInt("Coins", 5);
+        tasks.AddSaveDataTask();
+        tasks.AddSaveDataTask();
+        Assert.DoesNotContain("Coins", Saved());
+        driver.AdvanceFrames(1);
+        Assert.Contains("Coins", Saved());
+
+        driver.Stage.Settings.SetInt("Stars", 5);
+        driver.AdvanceFrames(1);
+        Assert.DoesNotContain("Stars", Saved());
+
+        string Saved()
+        {
+            using var file = new FileStream(Path.Combine(driver.Stage.DataFolder, "settings"), FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
+            return new StreamReader(file).ReadToEnd();
+        }
+    }
+
     int After(float seconds, string name) => tasks.AddDelayTriggerTask(seconds, () => ran.Add(name));
 
     void Frames(params float[] seconds)

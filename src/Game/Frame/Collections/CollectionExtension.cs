@@ -20,7 +20,7 @@ public static class Extension
     public static T ChangeType<T>(this object data, T sample) => (T)data;
 }
 
-public static class DavoZuzadUtil
+public static partial class DavoZuzadUtil
 {
     /// <summary>The linked ids that have a layer, in their order.</summary>
     public static List<int> IntersectWithDictionary<V>(List<int> linkList, Dictionary<int, V> layerDict) => linkList.FindAll(layerDict.ContainsKey);

@@ -51,7 +51,7 @@ public sealed partial class TaskComponent : FrameworkComponent
         RunOneDeferred();
         if (!needSaveData) return;
         needSaveData = false;
-        // the settings store joins with the stage's core
+        Stage.Current.Settings.Flush();
     }
 
     void RunOneDeferred()
@@ -60,6 +60,6 @@ public sealed partial class TaskComponent : FrameworkComponent
         var name = deferred.Keys[0];
         var action = deferred[name];
         deferred.Remove(name);
-        action();
+        EngineUtility.InvokeSafely(action);
     }
 }
