@@ -1,0 +1,25 @@
+namespace Velmora.Game;
+
+/// <summary>A curtain. It opens and closes with every tile taken, and stays open once only curtains are left.</summary>
+public sealed class AttachLogic_5_6(PuzzlePlay play, TileItemData tile, bool isOpen) : AttachLogic(play, tile)
+{
+    public bool IsOpen { get; private set; } = isOpen;
+
+    public override int AttachId => IsOpen ? 6 : 5;
+
+    public override bool DisableClick => !IsOpen;
+
+    internal override void OnClick()
+    {
+        if (!IsOpen) Play.Show.OnRefused(Tile);
+    }
+
+    internal override void OnAnyTileGet()
+    {
+        if (Tile.IsBeCover || Tile.IsDestroyed) return;
+        var open = Play.OnlyCurtainsAreLeft || !IsOpen;
+        if (open == IsOpen) return;
+        IsOpen = open;
+        Play.Show.OnAttachChanged(Tile);
+    }
+}

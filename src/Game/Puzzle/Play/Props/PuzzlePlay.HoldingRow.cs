@@ -1,0 +1,60 @@
+namespace Velmora.Game;
+
+/// <summary>What takes tiles out of the bar again: undo, the continue after a loss, and the crane.</summary>
+public sealed partial class PuzzlePlay
+{
+    const int ContinueTiles = 3;
+
+    /// <summary>Takes back the rightmost bar tile.</summary>
+    /// <param name="toBoard">Back to its place on the board, if it still has one; else, and otherwise, it goes to the holding row.</param>
+    public void Undo(bool toBoard)
+    {
+        if (IsOver || Bar.OpenCount == 0 || Bar.TakeLast() is not { } tile) return;
+        if (!toBoard || tile.ClickInfo is not { Tile: null } place)
+        {
+            Hold(tile, order: 0);
+            return;
+        }
+        tile.ClickInfo = null;
+        Board.Put(tile, place);
+        Show.OnReturned(tile);
+        foreach (var below in place.Below)
+            if (below.Tile is { } covered) TellCover(covered);
+    }
+
+    /// <summary>A lost level goes on, with room in the bar again.</summary>
+    /// <param name="pull">Room comes from tiles pulled off the board, as with <see cref="Grab"/>.</param>
+    public void Continue(bool pull)
+    {
+        IsGameLose = false;
+        Grab(pull);
+    }
+
+    /// <summary>Makes room in the bar: its last three tiles go to the holding row, or two of its kinds are completed.</summary>
+    public void Grab(bool pull)
+    {
+        if (IsOver) return;
+        if (pull)
+        {
+            CompleteTwoKinds();
+            return;
+        }
+        var count = Math.Min(ContinueTiles, Bar.OpenCount);
+        for (var order = 1; order <= count; order++)
+            if (Bar.TakeLast() is { } tile) Hold(tile, order);
+    }
+
+    void Hold(TileItemData tile, int order)
+    {
+        tile.ClickInfo = null;
+        HoldingRow.Add(tile);
+        Show.OnHeld(tile, order);
+    }
+
+    /// <summary>The bar's eighth slot.</summary>
+    public void AddSlot()
+    {
+        TileCellNum = 8;
+        Show.OnSlotAdded();
+    }
+}

@@ -1,0 +1,87 @@
+namespace Velmora.Game;
+
+/// <summary>The magnet, and the crane where it pulls: they complete kinds with tiles from anywhere.</summary>
+public sealed partial class PuzzlePlay
+{
+    /// <summary>Completes the kind that has most tiles in the bar; with an empty bar, one that lies open on the board.</summary>
+    /// <returns>False when there is nothing to take.</returns>
+    public bool Absorb()
+    {
+        if (IsOver || (Bar.OpenCount > 0 ? BestKind() : DrawSeed()) is not { } chosen) return false;
+        AddSameKind(chosen, []);
+        foreach (var tile in HoldingRow.Tiles.Select(entry => entry.Tile))
+            if (chosen.Count < 3 && IsFree(tile) && tile.TileID == chosen[0].TileID && !chosen.Contains(tile)) chosen.Add(tile);
+        Claim(chosen, PuzzleTimes.AbsorbWobble, tellsAll: true);
+        return true;
+    }
+
+    /// <summary>The open tiles of a bar kind. Of equals, the kind that came later.</summary>
+    List<TileItemData>? BestKind() => OpenKinds().Reverse().MaxBy(tiles => tiles.Count);
+
+    IEnumerable<List<TileItemData>> OpenKinds() =>
+        from kind in Bar.Kinds
+        let open = Bar[kind].Count % 3
+        where open > 0
+        select Bar[kind].TakeLast(open).ToList();
+
+    /// <summary>An ordinary tile: an open one, else one of the holding row, else a covered one.</summary>
+    List<TileItemData>? DrawSeed()
+    {
+        var ordinary = Board.Tiles.Where(IsFree).ToList();
+        foreach (var choice in new[]
+        {
+            ordinary.Where(tile => !tile.IsBeCover).ToList(),
+            HoldingRow.Tiles.Select(entry => entry.Tile).Where(IsFree).ToList(),
+            ordinary,
+        })
+            if (choice.Count > 0) return [random.Pick(choice)];
+        return null;
+    }
+
+    /// <summary>The last of the kinds with most tiles in the bar, and the one that it outdid or, failing that, the next smaller one.</summary>
+    void CompleteTwoKinds()
+    {
+        List<TileItemData>? first = null, second = null;
+        foreach (var kind in OpenKinds())
+        {
+            if (first == null || kind.Count >= first.Count) (first, second) = (kind, first);
+            else second ??= kind;
+        }
+        if (first == null) return;
+        AddSameKind(first, []);
+        Claim(first, PuzzleTimes.GrabFirst, tellsAll: second == null);
+        if (second == null) return;
+        AddSameKind(second, first);
+        Claim(second, PuzzleTimes.GrabSecond, tellsAll: true);
+    }
+
+    /// <summary>Fills up to three with board tiles of the same kind, open ones first.</summary>
+    void AddSameKind(List<TileItemData> chosen, List<TileItemData> taken) => chosen.AddRange(Board.Tiles
+        .Where(tile => IsFree(tile) && tile.TileID == chosen[0].TileID && !chosen.Contains(tile) && !taken.Contains(tile))
+        .OrderBy(tile => tile.IsBeCover)
+        .Take(3 - chosen.Count)
+        .ToList());
+
+    static bool IsFree(TileItemData tile) => !tile.IsDestroyed && !DavoZuzadUtil.IsSpecial(tile.TileID);
+
+    /// <summary>Reserves the chosen tiles that aren't in the bar yet and takes them there after a while.</summary>
+    void Claim(List<TileItemData> chosen, float seconds, bool tellsAll)
+    {
+        var claimed = chosen.Where(tile => !Bar.Contains(tile)).ToList();
+        foreach (var tile in claimed)
+        {
+            tile.IsDestroyed = true;
+            if (tile.Place != null) TellAround(tile.Place);
+            tile.AttachLogic?.SpecialCollect(!tile.IsBeCover);
+            Show.OnClaimed(tile, seconds);
+        }
+        timeline.After(seconds, () =>
+        {
+            for (var i = 0; i < claimed.Count; i++)
+            {
+                MoveToBar(claimed[i], TakeCause.Prop);
+                if (i == 0 && tellsAll) TellAll(includeGold: false);
+            }
+        });
+    }
+}

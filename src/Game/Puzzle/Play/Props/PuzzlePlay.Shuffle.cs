@@ -1,0 +1,78 @@
+namespace Velmora.Game;
+
+/// <summary>
+/// The shuffle. Places keep what belongs to them, most attachments included; the tiles change places, and some of a kind
+/// that the player needs come to lie open.
+/// </summary>
+public sealed partial class PuzzlePlay
+{
+    public bool Shuffle()
+    {
+        var places = Board.Places.Where(place => place.Tile != null).ToList();
+        if (IsOver || places.Count < 2) return false;
+        var tiles = places.Select(place => place.Tile!).ToList();
+        var order = DrawOrder(places);
+        var attachments = tiles.Select(tile => (Id: tile.AttachID, State: tile.AttachLogic?.AttachState ?? 1)).ToList();
+        foreach (var tile in tiles) tile.AttachLogic = null;
+
+        var moves = new List<ShuffledTile>(places.Count);
+        for (var i = 0; i < places.Count; i++)
+        {
+            var tile = tiles[order[i]];
+            places[i].Put(tile);
+            var (id, state) = AttachmentAfterShuffle(tile, own: attachments[order[i]], ofPlace: attachments[i]);
+            Attach(tile, id, state);
+            moves.Add(new(tile, places[order[i]], places[i]));
+        }
+        PairGlue();
+        BreakLoneIce();
+        Show.OnShuffled(moves);
+        return true;
+    }
+
+    /// <summary>Gold travels with its tile; everything else stays where it lies.</summary>
+    static (int Id, int State) AttachmentAfterShuffle(TileItemData tile, (int Id, int State) own, (int Id, int State) ofPlace)
+    {
+        const int gold = GoldTileUtil.GoldAttachID;
+        var id = ofPlace.Id == gold ? own.Id : ofPlace.Id;
+        var keepsGold = tile.TileID == DavoZuzadUtil.GoldTileID && own.Id != 0 && own.State < 5;
+        return keepsGold || id == gold ? (gold, own.State) : (id, 1);
+    }
+
+    /// <summary>For each place, the number of the place whose tile comes there.</summary>
+    List<int> DrawOrder(List<TilePlace> places)
+    {
+        var order = Enumerable.Range(0, places.Count).ToList();
+        random.Shuffle(order);
+        for (var i = 0; i < places.Count; i++)
+            if (DavoZuzadUtil.IsSpecial(places[i].Tile!.TileID)) Bring(i, to: i);
+
+        var (kind, wanted) = NeededKind(places);
+        var open = Enumerable.Range(0, places.Count).Where(i => IsOpenToTap(places[i].Tile!)).ToList();
+        foreach (var i in Enumerable.Range(0, places.Count).Where(i => places[i].Tile!.TileID == kind).Take(wanted))
+        {
+            if (open.Count == 0) break;
+            var place = random.Pick(open);
+            open.Remove(place);
+            Bring(i, to: place);
+        }
+        return order;
+
+        void Bring(int tile, int to)
+        {
+            var from = order.IndexOf(tile);
+            (order[from], order[to]) = (order[to], order[from]);
+        }
+    }
+
+    /// <summary>A kind that the bar holds, and how many more complete it; with an empty bar, three of the topmost tile's kind.</summary>
+    (int Kind, int Wanted) NeededKind(List<TilePlace> places)
+    {
+        foreach (var kind in Bar.Kinds)
+            if (Bar[kind].Count >= 2) return (kind, 1);
+        return Bar.Kinds.Count > 0 ? (Bar.Kinds[^1], 2) : (places[^1].Tile!.TileID, 3);
+    }
+
+    static bool IsOpenToTap(TileItemData tile) =>
+        !tile.IsBeCover && !DavoZuzadUtil.IsSpecial(tile.TileID) && tile.AttachLogic is not { DisableClick: true, AttachId: not 2 };
+}

@@ -1,0 +1,93 @@
+namespace Velmora.Game;
+
+/// <summary>Puts attachments on tiles and tells them what happens around them.</summary>
+public sealed partial class PuzzlePlay
+{
+    /// <summary>Gold taken in time.</summary>
+    public int GoldCount { get; private set; }
+
+    public int OilDrumCount { get; private set; }
+
+    void Attach(TileItemData tile, int attachID, int state = 1)
+    {
+        tile.AttachLogic = AttachLogic.Create(attachID, this, tile);
+        if (tile.AttachLogic != null) tile.AttachLogic.AttachState = state;
+    }
+
+    internal void Release(TileItemData tile, bool showEffect)
+    {
+        if (tile.AttachLogic is not { } attach) return;
+        tile.AttachLogic = null;
+        attach.OnRelease();
+        Show.OnAttachReleased(tile, attach, showEffect);
+        if (attach is AttachLogic_2) Show.OnCoverChanged(tile);
+    }
+
+    /// <summary>A tile was taken somewhere: gold wears, curtains move.</summary>
+    void TellAll(bool includeGold = true)
+    {
+        foreach (var tile in Board.Tiles)
+            if (includeGold || tile.TileID != DavoZuzadUtil.GoldTileID) tile.AttachLogic?.OnAnyTileGet();
+    }
+
+    /// <summary>A tile next to these was taken: ice breaks.</summary>
+    static void TellAround(TilePlace place)
+    {
+        foreach (var around in place.Around) around.Tile?.AttachLogic?.OnAroundTileGet();
+    }
+
+    /// <summary>No neighbour is left that could break the ice of a tile here; other ice can't.</summary>
+    static bool IsRingEmpty(TilePlace place)
+    {
+        foreach (var around in place.Around)
+            if (around.Tile is { IsDestroyed: false } tile && tile.AttachLogic is not AttachLogic_1) return false;
+        return true;
+    }
+
+    /// <summary>Binds glued neighbours two and two, from the right end of each run. Who finds no partner loses its glue.</summary>
+    void PairGlue()
+    {
+        var glued = Board.Tiles.Select(tile => tile.AttachLogic).OfType<AttachLogic_2>().ToList();
+        foreach (var glue in glued) glue.FindPartner(Board);
+        foreach (var glue in glued.Where(glue => glue.Partner == null)) Release(glue.Tile, showEffect: false);
+    }
+
+    /// <summary>Open ice that has only ice around it could never break.</summary>
+    void BreakLoneIce()
+    {
+        foreach (var tile in Board.Tiles)
+            if (!tile.IsBeCover && tile.AttachLogic is AttachLogic_1 && IsRingEmpty(tile.Place!)) Release(tile, showEffect: true);
+    }
+
+    internal bool RefusesGlue => IsOver || IsFull;
+
+    internal void Part(TileItemData left, TileItemData right)
+    {
+        left.IsDestroyed = right.IsDestroyed = true;
+        movesUnderWay++;
+        Show.OnParting(left, right);
+        timeline.After(PuzzleTimes.GlueParting, () =>
+        {
+            Release(left, showEffect: false);
+            MoveToBar(left, TakeCause.Finger);
+            MoveToBar(right, TakeCause.Finger);
+            movesUnderWay--;
+            CheckLose();
+        });
+    }
+
+    internal void CollectGold(AttachLogic gold)
+    {
+        if (IsFull) return;
+        GoldCount++;
+        Show.OnCollected(gold.Tile, gold);
+    }
+
+    internal void CollectOilDrum(AttachLogic drum)
+    {
+        OilDrumCount++;
+        Show.OnCollected(drum.Tile, drum);
+    }
+
+    internal bool OnlyCurtainsAreLeft => Board.Tiles.All(tile => tile.AttachLogic is AttachLogic_5_6);
+}

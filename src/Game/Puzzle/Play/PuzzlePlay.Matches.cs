@@ -1,0 +1,98 @@
+namespace Velmora.Game;
+
+/// <summary>What the bar's tiles do: move up, clear in threes, win or lose the level.</summary>
+public sealed partial class PuzzlePlay
+{
+    static readonly string[] QuickPraise = ["great", "Awesome", "Perfect", "Amazing", "Execllent"];
+
+    /// <summary>Tiles put into the bar since the last match.</summary>
+    int clicksSinceMatch;
+
+    int matches;
+    double gapClosesAt;
+    bool finishing;
+
+    /// <summary>The new tile glides to its place and pushes those to its right along.</summary>
+    void MoveAlongBar(TileItemData arriving)
+    {
+        arriving.ArrivesAt = timeline.Now + PuzzleTimes.BarMove;
+        foreach (var tile in Bar.Tiles.SkipWhile(tile => tile != arriving))
+        {
+            if (tile.ArrivesAt <= timeline.Now) continue;
+            tile.ArrivesAt = Math.Max(tile.ArrivesAt, timeline.Now + PuzzleTimes.ShortestBarMove);
+            if (Bar[tile.TileID].Count >= 3) timeline.At(tile.ArrivesAt, ClearTriples);
+        }
+    }
+
+    /// <summary>Clears every triple whose tiles have arrived.</summary>
+    void ClearTriples()
+    {
+        while (Bar.FindTriple(timeline.Now) is { } triple)
+        {
+            if (IsLast(triple))
+            {
+                FinishWith(triple);
+                return;
+            }
+            Clear(triple);
+        }
+        CheckWin();
+    }
+
+    bool IsLast(TileItemData[] triple) => Board.OrdinaryCount == 0 && HoldingRow.Count == 0 && Bar.Count == triple.Length;
+
+    /// <summary>The last three wait until the bar has closed up, then dance. They count when they clear, once.</summary>
+    void FinishWith(TileItemData[] triple)
+    {
+        if (finishing) return;
+        finishing = true;
+        var wait = gapClosesAt > timeline.Now ? gapClosesAt - timeline.Now + PuzzleTimes.BarMove : 0;
+        timeline.After(wait, () => Show.OnLastTriple(triple));
+        timeline.After(wait + PuzzleTimes.LastTriple, () =>
+        {
+            Clear(triple);
+            CheckWin();
+        });
+    }
+
+    void Clear(TileItemData[] triple)
+    {
+        Bar.Clear(triple);
+        gapClosesAt = timeline.Now + PuzzleTimes.CloseGap;
+        Show.OnMatched(new PuzzleMatch(triple, Bar.OpenCount, CountMatch()));
+    }
+
+    /// <summary>Praise for three tiles in a row, and at the 9th, 18th and 27th match.</summary>
+    string? CountMatch()
+    {
+        var quick = clicksSinceMatch <= 3;
+        clicksSinceMatch = 0;
+        matches++;
+        if (quick) return random.Pick(QuickPraise);
+        return matches switch { 9 => "great", 18 => "Perfect", 27 => "Amazing", _ => null };
+    }
+
+    /// <summary>Won when no ordinary tile is left anywhere. Firework tiles still on the board burst a little later.</summary>
+    void CheckWin()
+    {
+        if (IsGameWin || Bar.Count > 0 || HoldingRow.Count > 0 || Board.OrdinaryCount > 0) return;
+        IsGameWin = true;
+        Show.OnWon();
+        timeline.After(PuzzleTimes.BurstAfterWin, () =>
+        {
+            foreach (var tile in Board.Tiles.ToList())
+            {
+                Leave(tile);
+                Show.OnDestroyed(tile);
+            }
+        });
+    }
+
+    void CheckLose()
+    {
+        if (!IsFull || IsOver) return;
+        IsGameLose = true;
+        matches = 0;
+        Show.OnLost();
+    }
+}

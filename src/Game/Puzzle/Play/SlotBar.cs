@@ -1,0 +1,78 @@
+namespace Velmora.Game;
+
+/// <summary>
+/// The bar in which three of a kind clear. Kinds stand in the order in which they first came, the tiles of a kind side by side.
+/// </summary>
+public sealed class SlotBar
+{
+    readonly OrderDictionary<int, List<TileItemData>> kinds = new();
+
+    /// <summary>From left to right.</summary>
+    public IEnumerable<TileItemData> Tiles => kinds.Keys.SelectMany(kind => kinds[kind]);
+
+    /// <summary>Kinds from left to right. One whose tiles a firework took keeps its place.</summary>
+    public IReadOnlyList<int> Kinds => kinds.Keys;
+
+    public IReadOnlyList<TileItemData> this[int kind] => kinds.Values.TryGetValue(kind, out var tiles) ? tiles : [];
+
+    /// <summary>All tiles, complete triples on their way out included.</summary>
+    public int Count
+    {
+        get
+        {
+            var count = 0;
+            foreach (var tiles in kinds.Values.Values) count += tiles.Count;
+            return count;
+        }
+    }
+
+    /// <summary>Tiles that are not part of a complete triple. The level is lost when they fill the slots.</summary>
+    public int OpenCount
+    {
+        get
+        {
+            var count = 0;
+            foreach (var tiles in kinds.Values.Values) count += tiles.Count % 3;
+            return count;
+        }
+    }
+
+    public bool Contains(TileItemData tile) => kinds.Values.TryGetValue(tile.TileID, out var tiles) && tiles.Contains(tile);
+
+    internal void Add(TileItemData tile)
+    {
+        if (!kinds.ContainsKey(tile.TileID)) kinds.Add(tile.TileID, []);
+        kinds[tile.TileID].Add(tile);
+    }
+
+    /// <summary>Takes the rightmost tile that nothing else has claimed.</summary>
+    internal TileItemData? TakeLast()
+    {
+        if (Tiles.LastOrDefault(tile => !tile.IsDestroyed) is not { } last) return null;
+        kinds[last.TileID].Remove(last);
+        if (kinds[last.TileID].Count == 0) kinds.Remove(last.TileID);
+        return last;
+    }
+
+    /// <summary>Takes out a tile that a firework hit; its kind keeps its place.</summary>
+    internal bool Remove(TileItemData tile) => kinds.Values.TryGetValue(tile.TileID, out var tiles) && tiles.Remove(tile);
+
+    /// <summary>The first three tiles of a kind that stand still in their slots.</summary>
+    internal TileItemData[]? FindTriple(double now)
+    {
+        foreach (var kind in kinds.Keys)
+        {
+            if (kinds[kind].Count < 3) continue;
+            TileItemData[] triple = [.. kinds[kind].Where(tile => !tile.IsDestroyed).Take(3)];
+            if (triple.Length == 3 && triple.All(tile => tile.ArrivesAt <= now)) return triple;
+        }
+        return null;
+    }
+
+    internal void Clear(TileItemData[] triple)
+    {
+        var kind = triple[0].TileID;
+        foreach (var tile in triple) kinds[kind].Remove(tile);
+        if (kinds[kind].Count == 0) kinds.Remove(kind);
+    }
+}

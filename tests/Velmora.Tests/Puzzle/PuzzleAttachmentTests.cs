@@ -1,0 +1,132 @@
+namespace Velmora.Tests;
+
+public class PuzzleAttachmentTests
+{
+    [Theory]
+    [InlineData(121, true)]
+    [InlineData(152, true)]
+    [InlineData(153, false)]
+    public void OpenIceBreaksWhenANeighbourIsTaken(int taken, bool breaks)
+    {
+        var level = new SmallLevel($"1: 115=3 117=3 119=2_1 {taken}=4");
+        level.TapCell(1, 119);
+        Assert.Single(level.Refused);
+        level.TapCell(1, taken);
+        Assert.Equal(breaks, level[1, 119].AttachLogic == null);
+    }
+
+    [Fact]
+    public void CoveredIceWaitsAndIceAmongIceBreaksWhenUncovered()
+    {
+        var level = new SmallLevel("1: 119=2_1 121=2 87=2_1 \n 2: 118=3 86=3");
+        level.Play.Press(level[1, 121]);
+        Assert.Equal(1, level[1, 119].AttachID);
+        level.TapCell(2, 118);
+        Assert.Equal(0, level[1, 119].AttachID);
+    }
+
+    [Fact]
+    public void GluedTilesLeaveTogether()
+    {
+        var three = new SmallLevel("1: 115=2_2 117=3_2 119=4_2");
+        Assert.Equal([0, 2, 2], three.Play.Board.Tiles.Select(tile => tile.AttachID));
+        three.TapCell(1, 119);
+        Assert.Equal([3, 4], three.Bar);
+
+        var four = new SmallLevel("1: 115=2_2 117=3_2 119=4_2 121=5_2");
+        four.TapCell(1, 117);
+        Assert.Equal([2, 3], four.Bar);
+        Assert.Equal(2, four[1, 119].AttachID);
+
+        var covered = new SmallLevel("1: 115=2_2 117=3_2 \n 2: 118=4");
+        Assert.True(covered[1, 115].IsDark);
+        covered.TapCell(1, 115);
+        Assert.Empty(covered.Bar);
+        Assert.Equal(2, covered.Refused.Count);
+    }
+
+    [Fact]
+    public void APartingPairDoesNotLoseBeforeBothHaveArrived()
+    {
+        var level = new SmallLevel(SmallLevel.Flat(2, 2, 3, 4, 5, 6) + " 100=2_2 102=7_2");
+        level.Tap(2, 2, 3, 4, 5, 6);
+        level.Play.Press(level[1, 102]);
+        level.Play.Advance(0.1f);
+        Assert.Equal(6, level.Bar.Length);
+        level.Play.Settle();
+        Assert.Equal([3, 4, 5, 6, 7], level.Bar);
+        Assert.False(level.Play.IsGameLose);
+    }
+
+    [Fact]
+    public void GoldPaysForFourTapsAfterItWasUncovered()
+    {
+        var level = new SmallLevel("1: 0=17_3 100=2 102=3 104=4 106=5 64=17_3 \n 2: 0=6");
+        level.Tap(6);
+        Assert.Equal(1, level[1, 0].AttachLogic!.AttachState);
+        Assert.Equal(2, level[1, 64].AttachLogic!.AttachState);
+        level.Tap(2, 3, 4);
+        level.TapCell(1, 64);
+        Assert.Equal(0, level.Play.GoldCount);
+        level.TapCell(1, 0);
+        Assert.Equal(0, level.Play.GoldCount);
+
+        var quick = new SmallLevel("1: 0=17_3 100=2 102=3 104=4");
+        quick.Tap(2, 3, 4, 17);
+        Assert.Equal(1, quick.Play.GoldCount);
+    }
+
+    [Fact]
+    public void CurtainsTurnWithEveryTapAndOpenWhenOnlyTheyAreLeft()
+    {
+        var level = new SmallLevel("1: 0=2_5 4=3_6 100=4 104=5");
+        level.TapCell(1, 0);
+        Assert.Single(level.Refused);
+        level.Tap(4);
+        Assert.Equal([6, 5], [level[1, 0].AttachID, level[1, 4].AttachID]);
+        level.Tap(5);
+        Assert.Equal([6, 6], [level[1, 0].AttachID, level[1, 4].AttachID]);
+    }
+
+    [Fact]
+    public void AFireworkCompletesWhatTheBarHolds()
+    {
+        var level = new SmallLevel("1: 0=2 2=2 4=2 64=20");
+        level.Tap(2, 2, 20);
+        Assert.Empty(level.Bar);
+        Assert.Equal(1, level.Wins);
+    }
+
+    [Fact]
+    public void FireworksPreferOpenTilesAndKeepTheKindsPlaceInTheBar()
+    {
+        // two open 2 and a covered one; three open 3 found later
+        var level = new SmallLevel("1: 0=2 2=2 100=2 102=3 104=3 106=3 64=20 \n 2: 100=4");
+        level.Tap(20);
+        Assert.Equal([2, 2, 2, 4], level.Play.Board.Tiles.Select(tile => tile.TileID));
+    }
+
+    [Fact]
+    public void ShufflingKeepsPlacesKindsFireworksAndGluedPairs()
+    {
+        var glued = 0;
+        for (var seed = 0; seed < 500; seed++)
+        {
+            var level = new SmallLevel(
+                "1: 34=2 36=2 38=3 40=3 66=20 68=4 70=4 72=4_1 98=5_2 100=5_2 102=5 104=6 \n 2: 51=6 53=6 55=2 57=3", seed);
+            level.Tap(2);
+            var kinds = Kinds();
+            Assert.True(level.Play.Shuffle());
+            Assert.Equal(kinds, Kinds());
+            Assert.Equal(20, level[1, 66].TileID);
+            Assert.Equal(1, level[1, 72].AttachID);
+            Assert.Contains(level.Play.Board.Tiles, tile => tile.TileID == 2 && !tile.IsBeCover);
+            if (level[1, 98].AttachLogic is AttachLogic_2 { Partner: { } partner } && partner == level[1, 100]) glued++;
+
+            string Kinds() =>
+                string.Join(' ', level.Play.Board.Places.Select(place => place.Tile != null)) +
+                string.Join(' ', level.Play.Board.Tiles.Select(tile => tile.TileID).Order());
+        }
+        Assert.Equal(500, glued);
+    }
+}
