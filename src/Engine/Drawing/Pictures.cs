@@ -10,9 +10,12 @@ public static class Pictures
 {
     static readonly ConcurrentDictionary<string, PictureSource> Painters = new();
 
-    /// <summary>Registers vector code: y down, origin in the middle of a box of the given size.</summary>
-    public static void Add(string key, float width, float height, Action<SKCanvas> paint) =>
-        Painters[key] = new(new(width, height), paint);
+    /// <summary>
+    /// Registers vector code: y down, origin in the middle of a box of the given size.
+    /// Shadows and glows may reach beyond the box by the margin.
+    /// </summary>
+    public static void Add(string key, float width, float height, Action<SKCanvas> paint, float margin = 0) =>
+        Painters[key] = new(new(width, height), paint, margin);
 
     public static bool Has(string key) => Painters.ContainsKey(key) || FileOf(key) != null;
 
@@ -51,4 +54,4 @@ public static class Pictures
 }
 
 /// <summary>A picture that can be drawn at any size.</summary>
-public sealed record PictureSource(Vector2 Size, Action<SKCanvas> Paint);
+public sealed record PictureSource(Vector2 Size, Action<SKCanvas> Paint, float Margin = 0);

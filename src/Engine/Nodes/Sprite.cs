@@ -85,6 +85,17 @@ public class Sprite : Painted
         if (source != null) Size = source.Size;
     }
 
+    protected override SKRect PaintArea
+    {
+        get
+        {
+            var area = base.PaintArea;
+            if (source is not { Margin: > 0 } || slice > 0) return area;
+            area.Inflate(source.Margin * Width / source.Size.X, source.Margin * Height / source.Size.Y);
+            return area;
+        }
+    }
+
     protected override object? LookKey => fillMethod == FillMethod.Radial ? null : (key, flipX, slice);
 
     protected override SKRect? VisiblePart => fillMethod switch

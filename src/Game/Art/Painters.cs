@@ -1,0 +1,18 @@
+using System.Runtime.CompilerServices;
+
+namespace Velmora.Game;
+
+/// <summary>Registers everything that is drawn by code, so that a sprite finds it by its key. Nothing is drawn yet.</summary>
+static class Painters
+{
+#pragma warning disable CA2255 // the assembly is the game: whoever loads it wants its pictures
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    public static void Register()
+    {
+        TilePainters.Register();
+        ItemPainters.Register();
+        PortraitPainters.Register();
+        SignPainters.Register();
+    }
+}

@@ -1,0 +1,66 @@
+using static Velmora.Game.Outlines;
+
+namespace Velmora.Game;
+
+/// <summary>One point of a lane's middle line, and how wide the lane is there.</summary>
+record struct LaneStop(float X, float Y, float Width);
+
+/// <summary>A winding, stone-covered path that grows wider towards the player.</summary>
+static class LaneArt
+{
+    public static void Lane(this SKCanvas canvas, LaneStop[] stops, SceneFamily family)
+    {
+        SKColor color = family.Path, edge = family.Path.Mix(family.Ground[1], 0.55f);
+        var line = Smooth(stops);
+        var left = line.Select(stop => new SKPoint(stop.X - stop.Width / 2, stop.Y));
+        var right = line.Select(stop => new SKPoint(stop.X + stop.Width / 2, stop.Y)).Reverse();
+        using var lane = Polygon([.. left, .. right]);
+
+        canvas.ShapeLine(lane, 17, edge.WithAlpha(210));
+        using (canvas.At(0, 3)) canvas.ShapeLine(lane, 6, color.Lighter(0.45f));
+        canvas.Shape(lane, color);
+        using var clip = canvas.Inside(lane);
+        Stones(canvas, line, color, edge);
+    }
+
+    static void Stones(SKCanvas canvas, List<LaneStop> line, SKColor color, SKColor edge)
+    {
+        const int perStop = 3;
+        var random = new Random(5);
+        foreach (var stop in line)
+        {
+            for (var i = 0; i < perStop; i++)
+            {
+                float x = stop.X + stop.Width * (random.NextSingle() - 0.5f), y = stop.Y + random.Next(14);
+                var size = stop.Width * 0.1f * (0.6f + random.NextSingle()) + 4;
+                canvas.Oval(x, y, size, size * 0.42f, color.Mix(edge, 0.38f).WithAlpha(130));
+                canvas.Oval(x, y - 3, size * 0.85f, size * 0.3f, color.Lighter(0.5f).WithAlpha(150));
+            }
+        }
+    }
+
+    /// <summary>Adds points between the stops so that the lane bends softly (a Catmull-Rom curve).</summary>
+    static List<LaneStop> Smooth(LaneStop[] stops)
+    {
+        const int steps = 14;
+        List<LaneStop> line = [];
+        for (var i = 0; i < stops.Length - 1; i++)
+        {
+            LaneStop before = stops[Math.Max(i - 1, 0)], from = stops[i], to = stops[i + 1], after = stops[Math.Min(i + 2, stops.Length - 1)];
+            for (var step = 0; step < steps; step++)
+            {
+                var t = step / (float)steps;
+                line.Add(new(
+                    Bend(before.X, from.X, to.X, after.X, t),
+                    Bend(before.Y, from.Y, to.Y, after.Y, t),
+                    Bend(before.Width, from.Width, to.Width, after.Width, t)));
+            }
+        }
+        return line;
+    }
+
+    static float Bend(float before, float from, float to, float after, float t) =>
+        0.5f * (2 * from + (to - before) * t
+            + (2 * before - 5 * from + 4 * to - after) * t * t
+            + (3 * from - before - 3 * to + after) * t * t * t);
+}

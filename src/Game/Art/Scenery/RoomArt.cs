@@ -1,0 +1,92 @@
+using static Velmora.Game.Outlines;
+using static Velmora.Game.Palette;
+
+namespace Velmora.Game;
+
+/// <summary>The indoor counterpart of sky and ground: wallpaper, panelling, floorboards and a rug.</summary>
+static class RoomArt
+{
+    /// <summary>Floor is the height at which the wall ends.</summary>
+    public static void DrawRoom(this SKCanvas canvas, SceneFamily family, float floor, bool tiled = false)
+    {
+        Wallpaper(canvas, family, floor);
+        Panelling(canvas, floor);
+        if (tiled) Tiles(canvas, family, floor);
+        else Floorboards(canvas, family, floor);
+        canvas.Box(new(0, floor, 1080, floor + 120), 0, Ink.WithAlpha(90), Ink.Clear()); // the wall's shade
+        Rug(canvas, family, floor + 420);
+    }
+
+    static void Wallpaper(SKCanvas canvas, SceneFamily family, float floor)
+    {
+        const float stripe = 47;
+        canvas.Box(new(0, 0, 1080, floor), 0, [.. family.Sky.Select(color => color.Mix(family.Accent, 0.14f))]);
+        for (var column = 0; column < 12; column++)
+        {
+            var left = column * stripe * 2 - 10;
+            canvas.Box(new(left, 0, left + stripe, floor), 0, White.WithAlpha(64));
+            for (var row = 0; row < 14; row++)
+                canvas.Disc(left + stripe * (1.5f + row % 2), row * 86 + 40, 9, family.Accent.WithAlpha(60));
+        }
+    }
+
+    static void Panelling(SKCanvas canvas, float floor)
+    {
+        var wood = Hex("C99A6A");
+        canvas.Box(new(0, floor - 190, 1080, floor), 0, Colors("FFF8EC EBD0AC"));
+        canvas.Box(new(0, floor - 198, 1080, floor - 186), 0, wood);
+        for (var i = 0; i < 8; i++) canvas.BoxLine(Around(64 + i * 136, floor - 100, 104, 130), 12, 5, Hex("D9B68C"));
+        canvas.Box(new(0, floor - 14, 1080, floor + 2), 0, wood);
+    }
+
+    /// <summary>The gaps run towards one point far behind the wall, so the floor looks deep.</summary>
+    static void Floorboards(SKCanvas canvas, SceneFamily family, float floor)
+    {
+        var gap = Hex("7A4A24", 120);
+        canvas.Box(new(0, floor, 1080, 1920), 0, family.Ground);
+        for (var i = -14; i <= 14; i++) canvas.Straight(540 + i * 70, floor, 540 + i * 210, 1920, 4, gap);
+
+        var y = floor;
+        for (var row = 0; row < 9; row++)
+        {
+            y += 34 + row * 24;
+            var board = 70 + 140 * (y - floor) / (1920 - floor);
+            for (var i = -9; i < 9; i++)
+                if ((row + i) % 3 == 0) canvas.Straight(540 + i * board, y, 540 + (i + 1) * board, y, 4, gap);
+        }
+    }
+
+    /// <summary>A chequered floor; each row is deeper and its tiles are wider than in the one behind.</summary>
+    static void Tiles(SKCanvas canvas, SceneFamily family, float floor)
+    {
+        canvas.Box(new(0, floor, 1080, 1920), 0, Colors("FFF6E6 F0DCC0"));
+        var color = family.Accent.Lighter(0.55f);
+        float Spread(float y) => 90 + 170 * (y - floor) / (1920 - floor);
+
+        float top = floor, depth = 40;
+        for (var row = 0; top < 1920; row++)
+        {
+            var bottom = top + depth;
+            float far = Spread(top), near = Spread(bottom);
+            for (var i = -8 + row % 2; i < 8; i += 2)
+            {
+                using var tile = Polygon(
+                    new(540 + i * far, top), new(540 + (i + 1) * far, top), new(540 + (i + 1) * near, bottom), new(540 + i * near, bottom));
+                canvas.Shape(tile, color);
+            }
+            top = bottom;
+            depth *= 1.18f;
+        }
+    }
+
+    static void Rug(SKCanvas canvas, SceneFamily family, float y)
+    {
+        using var place = canvas.At(540, y);
+        canvas.Scale(1, 0.42f); // a circle seen from the side
+        canvas.Oval(0, 40, 470, 470, Ink.WithAlpha(70), blur: 14);
+        canvas.Disc(0, 0, 470, family.Accent.Darker(0.12f));
+        canvas.Disc(0, 0, 420, family.Accent.Lighter(0.25f));
+        canvas.DashedBox(Around(0, 0, 740, 740), 370, 12, Hex("FFF0D8"));
+        canvas.Disc(0, 0, 300, family.Accent.Lighter(0.5f));
+    }
+}
