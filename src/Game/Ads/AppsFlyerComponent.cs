@@ -1,0 +1,28 @@
+namespace Velmora.Game;
+
+/// <summary>Tells where players came from and what they were worth. Before <see cref="Init"/> nothing is told.</summary>
+public sealed partial class AppsFlyerComponent : FrameworkComponent
+{
+    bool isInit;
+
+    public void Init() => isInit = true;
+
+    public void SendPurchaseEvent(IReadOnlyDictionary<string, string> values) =>
+        Send("af_purchase", [.. values.Select(pair => (pair.Key, (object)pair.Value))]);
+
+    public void RecordAdsEventAdmob(double value, string country, string adUnit, string adType, string placement, string ecpmPayload, string currencyCode) =>
+        SendRevenue("Google AdMob", currencyCode, value, country, adUnit, adType, placement);
+
+    public void RecordAdsEvent(double value, string country, string adUnit, string adType, string placement, string ecpmPayload) =>
+        SendRevenue("AppLovin MAX", "USD", value, country, adUnit, adType, placement);
+
+    void SendRevenue(string network, string currency, double value, string country, string adUnit, string adType, string placement) => Send(
+        "ad_revenue",
+        ("monetization_network", placement), ("mediation_network", network), ("currency", currency), ("revenue", value),
+        ("country", country), ("ad_unit", adUnit), ("ad_type", adType), ("placement", placement));
+
+    void Send(string name, params (string Name, object Value)[] values)
+    {
+        if (isInit) Outside.Attribution.Record(name, values);
+    }
+}

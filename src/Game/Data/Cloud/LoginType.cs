@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Where the player signed in.</summary>
+public enum LoginType { None, Facebook, Google, Apple }

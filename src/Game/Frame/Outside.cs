@@ -1,0 +1,38 @@
+namespace Velmora.Game;
+
+/// <summary>The world outside the game. At first everything in it is on this machine; tests and trials put others in its place.</summary>
+public sealed class Outside : IDisposable
+{
+    public static IDocuments Documents { get => Current.documents; set => Current.documents = value; }
+    public static ISignIn SignIn { get => Current.signIn; set => Current.signIn = value; }
+    public static IRemoteSettings RemoteSettings { get => Current.remoteSettings; set => Current.remoteSettings = value; }
+    public static IAnalytics Analytics { get => Current.analytics; set => Current.analytics = value; }
+    public static IAnalytics Attribution { get => Current.attribution; set => Current.attribution = value; }
+    public static INetwork Network { get => Current.network; set => Current.network = value; }
+    public static INotifications Notifications { get => Current.notifications; set => Current.notifications = value; }
+    public static IDevice Device { get => Current.device; set => Current.device = value; }
+
+    static Outside Current => Stage.Current.Single<Outside>();
+
+    IDocuments documents;
+    ISignIn signIn;
+    IRemoteSettings remoteSettings;
+    IAnalytics analytics;
+    IAnalytics attribution;
+    INetwork network = new LocalNetwork();
+    INotifications notifications = new LocalNotifications();
+    IDevice device = new LocalDevice();
+
+    public Outside()
+    {
+        var stage = Stage.Current;
+        var host = new GameHost(stage.Post, () => stage.Clock.UnscaledTime, () => stage.Clock.Now, stage.DataFolder, text => Log.Warning(text));
+        documents = new LocalDocuments(host, () => network.IsReachable);
+        signIn = new LocalSignIn(host);
+        remoteSettings = new LocalRemoteSettings(host);
+        analytics = new LocalAnalytics(host, "events.log");
+        attribution = new LocalAnalytics(host, "attribution.log");
+    }
+
+    public void Dispose() => (documents as IDisposable)?.Dispose();
+}

@@ -1,6 +1,0 @@
-namespace Velmora.Game;
-
-/// <summary>Where a player came from.</summary>
-public sealed partial class AppsFlyerComponent : FrameworkComponent
-{
-}

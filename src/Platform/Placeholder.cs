@@ -1,1 +1,0 @@
-namespace Velmora.Platform; static class Placeholder;
