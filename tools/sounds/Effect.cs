@@ -17,6 +17,8 @@ sealed partial class Effect(string name, double loudness, string recipe)
 
     public double Loudness => loudness;
 
+    public bool IsFanfare => loudness >= -17;
+
     /// <summary>The effect that this one repeats.</summary>
     public string? SameAs => recipe[0] == '=' ? recipe[1..] : null;
 

@@ -5,14 +5,15 @@ namespace Velmora.Tools;
 /// <summary>Ogg Vorbis files. They are read with the decoder that the game uses.</summary>
 static class Ogg
 {
-    public static void Write(string file, float[] samples, int quality)
+    /// <summary>The game lowers its music for a fanfare.</summary>
+    public static void Write(string file, float[] samples, int quality, bool fanfare = false)
     {
         var wave = Path.GetTempFileName();
         try
         {
             WriteWave(wave, samples);
             // without a fixed serial number every run would give other bytes
-            SoundFont.Run("oggenc", "-Q", "-q", $"{quality}", "--serial", "1", "-o", file, wave);
+            SoundFont.Run("oggenc", ["-Q", "-q", $"{quality}", "--serial", "1", .. fanfare ? ["-c", "FANFARE=1"] : Array.Empty<string>(), "-o", file, wave]);
         }
         finally
         {

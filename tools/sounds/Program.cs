@@ -17,7 +17,7 @@ foreach (var score in scores.Where(s => Wanted(s.Name)))
     Ogg.Write(Path.Combine(target, score.Name + ".ogg"), score.Render(), quality: 4);
 
 Parallel.ForEach(effects.Where(e => e.SameAs == null && Wanted(e.Name)), new ParallelOptions { MaxDegreeOfParallelism = 4 },
-    effect => Ogg.Write(Path.Combine(target, effect.Name + ".ogg"), effect.Render(), quality: effect.LoopMilliseconds > 0 ? 4 : 5));
+    effect => Ogg.Write(Path.Combine(target, effect.Name + ".ogg"), effect.Render(), quality: effect.LoopMilliseconds > 0 ? 4 : 5, effect.IsFanfare));
 foreach (var effect in effects.Where(e => e.SameAs != null && Wanted(e.Name)))
     File.Copy(Path.Combine(target, effect.SameAs + ".ogg"), Path.Combine(target, effect.Name + ".ogg"), overwrite: true);
 

@@ -1,0 +1,66 @@
+using System.Buffers.Binary;
+using NVorbis;
+
+namespace Velmora.Engine;
+
+/// <summary>
+/// A sound in memory. It is decoded in the background, once, and can be heard as soon as its beginning is there:
+/// a long track starts at once, and from its second round on nothing is left to decode.
+/// </summary>
+sealed class SoundClip(string name, int frames)
+{
+    short[] samples = [];
+    volatile int ready;
+
+    public string Name => name;
+
+    /// <summary>Its exact length; 0 when it turned out to be unreadable.</summary>
+    public int Frames { get; private set; } = frames;
+
+    /// <summary>How much of it can be heard already.</summary>
+    public int Ready => ready;
+
+    /// <summary>Left and right in turn.</summary>
+    public short[] Samples => samples;
+
+    /// <summary>Music steps back for it. The file itself says so.</summary>
+    public bool IsFanfare { get; private set; }
+
+    /// <summary>Finds out the length only: the last page of the file tells it.</summary>
+    public static SoundClip Measure(string name, Stream file)
+    {
+        const int PageHeader = 14, LongestPage = 65307;
+        file.Seek(-Math.Min(file.Length, LongestPage), SeekOrigin.End);
+        var tail = new byte[file.Length - file.Position];
+        file.ReadExactly(tail);
+        var page = tail.AsSpan().LastIndexOf("OggS"u8);
+        var known = page >= 0 && page + PageHeader <= tail.Length;
+        return new(name, known ? (int)BinaryPrimitives.ReadInt64LittleEndian(tail.AsSpan(page + 6)) : 0);
+    }
+
+    public void Decode(Stream file)
+    {
+        try
+        {
+            using var reader = new VorbisReader(file);
+            if (reader.SampleRate != Mixer.Rate || reader.Channels != 2)
+                throw new InvalidDataException($"it must be stereo at {Mixer.Rate} Hz");
+            IsFanfare = reader.Tags.GetTagSingle("FANFARE") != "";
+            samples = new short[Frames * 2];
+            var buffer = new float[8192];
+            int filled = 0, read;
+            while (filled < samples.Length && (read = reader.ReadSamples(buffer, 0, Math.Min(buffer.Length, samples.Length - filled))) > 0)
+            {
+                for (var i = 0; i < read; i++) samples[filled + i] = (short)Math.Clamp(MathF.Round(buffer[i] * 32768), short.MinValue, short.MaxValue);
+                filled += read;
+                ready = filled / 2;
+            }
+            ready = Frames;     // a file that is cut off ends in silence
+        }
+        catch
+        {
+            Frames = 0;
+            throw;
+        }
+    }
+}

@@ -1,0 +1,129 @@
+namespace Velmora.Engine;
+
+/// <summary>
+/// Plays the files of content/sounds by name. Without a sound card, as in tests, sounds start and end as ever,
+/// only unheard; <see cref="Played"/> tells what was asked for.
+/// </summary>
+public sealed class Sounds : IDisposable
+{
+    const int PlayedKept = 256;
+
+    readonly Stage stage;
+    readonly Mixer mixer = new();
+    readonly Dictionary<string, WeakReference<SoundClip>> clips = [];
+    readonly List<SoundClip> kept = [];
+    readonly List<PlayedSound> played = [];
+    SoundCard? card;
+    double skippedTo;
+
+    internal Sounds(Stage stage)
+    {
+        this.stage = stage;
+        skippedTo = stage.Clock.UnscaledTime;
+        stage.PauseChanged += OnPauseChanged;
+    }
+
+    /// <summary>The latest sounds that really started, oldest first.</summary>
+    public IReadOnlyList<PlayedSound> Played => played;
+
+    public bool HasCard => card != null;
+
+    /// <summary>Starts a sound and returns its number: 0 when it doesn't exist or too much plays already.</summary>
+    public int Play(string name, SoundGroup? group = null, SoundOptions? options = null)
+    {
+        SkipUnheard();
+        if (Find(name) is not { } clip) return 0;
+        var id = mixer.Play(clip, group, options ?? new());
+        if (id == 0) return 0;
+        if (played.Count == PlayedKept) played.RemoveAt(0);
+        played.Add(new(id, name, group?.Name));
+        return id;
+    }
+
+    /// <summary>Ends a sound over some seconds, or as it was to end when it was started. One that is over already is none of anybody's business.</summary>
+    public void Stop(int id, float? fadeOut = null) => mixer.Stop(id, fadeOut);
+
+    public void StopAll() => mixer.StopAll(onlyLoading: false);
+
+    /// <summary>Only those that haven't been heard yet.</summary>
+    public void StopLoading() => mixer.StopAll(onlyLoading: true);
+
+    public bool IsPlaying(int id)
+    {
+        SkipUnheard();
+        return mixer.IsPlaying(id);
+    }
+
+    /// <summary>Reads sounds ahead and keeps them, for those that must be heard at once.</summary>
+    public void Keep(IEnumerable<string> names)
+    {
+        foreach (var name in names)
+            if (Find(name) is { } clip && !kept.Contains(clip)) kept.Add(clip);
+    }
+
+    internal void OpenCard()
+    {
+        card ??= SoundCard.Open(mixer);
+        if (card == null) return;
+        foreach (var reference in clips.Values)
+            if (reference.TryGetTarget(out var clip)) Decode(clip);
+    }
+
+    internal void CloseCard()
+    {
+        card?.Dispose();
+        card = null;
+    }
+
+    public void Dispose() => CloseCard();
+
+    static string FileOf(string name) => $"sounds/{name}.ogg";
+
+    SoundClip? Find(string name)
+    {
+        if (clips.TryGetValue(name, out var known) && known.TryGetTarget(out var clip)) return clip;
+        using var file = stage.Assets.Open(FileOf(name));
+        if (file == null)
+        {
+            stage.ReportMissing("sound", name);
+            return null;
+        }
+        clip = SoundClip.Measure(name, file);
+        clips[name] = new(clip);
+        if (card != null) Decode(clip);
+        return clip;
+    }
+
+    void Decode(SoundClip clip)
+    {
+        if (clip.Ready > 0 || stage.Assets.Open(FileOf(clip.Name)) is not { } file) return;
+        Task.Run(() =>
+        {
+            try
+            {
+                clip.Decode(file);
+            }
+            catch (Exception exception)
+            {
+                stage.Post(() => Log.Error($"The sound {clip.Name} can't be read", exception));
+            }
+        });
+    }
+
+    /// <summary>Without a card the game's own clock moves the sounds on, whenever somebody asks.</summary>
+    void SkipUnheard()
+    {
+        var now = stage.Clock.UnscaledTime;
+        if (card == null) mixer.Skip((int)((now - skippedTo) * Mixer.Rate));
+        skippedTo = now;
+    }
+
+    void OnPauseChanged(bool isPaused)
+    {
+        if (isPaused) card?.Pause();
+        else card?.Resume();
+    }
+}
+
+/// <summary>A sound that was started, and in which group.</summary>
+public readonly record struct PlayedSound(int Id, string Name, string? Group);

@@ -1,0 +1,120 @@
+namespace Velmora.Tests;
+
+public class MixerTests
+{
+    const int Second = Mixer.Rate;
+
+    [Fact]
+    public void ALoopGoesOnToTheExactSample()
+    {
+        var mixer = new Mixer();
+        var clock = Read("FPX_Clock_Ticking");
+        mixer.Play(clock, null, new() { Loop = true, Start = .25f });
+        var heard = Listen(mixer, 2.5f);
+
+        Assert.Equal(Second, clock.Frames);
+        Assert.Equal(heard[..(2 * Second)], heard[(2 * Second)..(4 * Second)]);
+        Assert.Contains(heard, sample => Math.Abs(sample) > .1f);
+    }
+
+    [Fact]
+    public void VolumePanGroupAndPitchShapeASound()
+    {
+        var clip = Read("SFX_Click");
+        var plain = Play(new());
+
+        Assert.Equal(plain.Select(s => s / 2), Play(new() { Volume = .5f }), Close);
+        Assert.Equal(plain.Select(s => s / 4), Play(new() { Volume = .5f }, new("Quiet", 1) { Volume = .5f }), Close);
+        Assert.Equal(plain.Select((s, i) => i % 2 == 0 ? s : 0), Play(new() { Pan = -1 }), Close);
+        Assert.Equal(plain.Chunk(2).Where((_, i) => i % 2 == 0).SelectMany(frame => frame), Play(new() { Pitch = 2 })[..(plain.Length / 2)], Close);
+        Assert.All(Play(new(), new("Mute", 1) { Mute = true }), s => Assert.Equal(0, s));
+
+        float[] Play(SoundOptions options, SoundGroup? group = null)
+        {
+            var mixer = new Mixer();
+            mixer.Play(clip, group, options);
+            return Listen(mixer, .04f);
+        }
+    }
+
+    [Fact]
+    public void TooMuchAtOnceIsLeftOut()
+    {
+        var mixer = new Mixer();
+        var click = Read("SFX_Click");
+        Assert.All([1, 2, 3], id => Assert.Equal(id, mixer.Play(click, null, new())));
+        Assert.Equal(0, mixer.Play(click, null, new()));
+
+        // they follow each other by 50 ms instead of starting as one
+        var alone = new Mixer();
+        alone.Play(click, null, new());
+        var (one, three, apart) = (Listen(alone, .2f), Listen(mixer, .2f), 2 * Second / 20);
+        Assert.Equal(one.Select((s, i) => s + At(i - apart) + At(i - 2 * apart)), three, Close);
+        float At(int i) => i < 0 ? 0 : one[i];
+
+        var group = new SoundGroup("Small", 1);
+        Assert.NotEqual(0, mixer.Play(Read("WIN"), group, new()));
+        Assert.Equal(0, mixer.Play(Read("LOSE"), group, new() { Priority = 100 }));
+    }
+
+    [Fact]
+    public void AmongSixteenTheLeastImportantGivesWay()
+    {
+        var mixer = new Mixer();
+        var ids = Enumerable.Range(0, 16).Select(i => mixer.Play(Named($"{i}"), null, new() { Priority = i == 7 ? 1 : 2 })).ToList();
+
+        Assert.Equal(0, mixer.Play(Named("unimportant"), null, new()));
+        Assert.NotEqual(0, mixer.Play(Named("important"), null, new() { Priority = 2 }));
+        Assert.False(mixer.IsPlaying(ids[7]));
+        Assert.NotEqual(0, mixer.Play(Named("tune"), new("Music", 1) { IsMusic = true }, new()));
+
+        static SoundClip Named(string name) => new(name, Second);
+    }
+
+    [Fact]
+    public void MusicStepsBackForAFanfareAndReturns()
+    {
+        var clock = Read("FPX_Clock_Ticking");
+        var music = new SoundGroup("Music", 1) { IsMusic = true };
+        Mixer alone = new(), crowded = new();
+        foreach (var mixer in new[] { alone, crowded }) mixer.Play(clock, music, new() { Loop = true });
+        crowded.Play(Read("WIN"), null, new() { Volume = 0 });
+        float[] full = Listen(alone, 5), lowered = Listen(crowded, 5);
+
+        Assert.Equal(.398f, Loudest(lowered, 1) / Loudest(full, 1), .001f);
+        Assert.Equal(full[(8 * Second)..], lowered[(8 * Second)..], Close);
+
+        static float Loudest(float[] samples, int second) => samples[(second * 2 * Second)..((second + 1) * 2 * Second)].Max(Math.Abs);
+    }
+
+    [Fact]
+    public void TheSumStaysBelowTheTopWithoutGarbage()
+    {
+        var mixer = new Mixer();
+        foreach (var name in new[] { "WIN", "SFX_PK_Success", "WIN_Complete", "SFX_Prop_Bomb" }) mixer.Play(Read(name), null, new() { Volume = 4 });
+        var output = new float[2 * Second];
+        mixer.Mix(output.AsSpan(0, 2000));
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        mixer.Mix(output);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.InRange(output.Max(Math.Abs), .8f, .8911f);
+    }
+
+    static bool Close(float a, float b) => Math.Abs(a - b) < 1e-5f;
+
+    static float[] Listen(Mixer mixer, float seconds)
+    {
+        var output = new float[(int)(seconds * Second) * 2];
+        mixer.Mix(output);
+        return output;
+    }
+
+    static SoundClip Read(string name)
+    {
+        var assets = new Assets(Assets.FindContent());
+        using var file = assets.Open($"sounds/{name}.ogg")!;
+        var clip = SoundClip.Measure(name, file);
+        clip.Decode(assets.Open($"sounds/{name}.ogg")!);
+        return clip;
+    }
+}

@@ -1,0 +1,45 @@
+namespace Velmora.Tests;
+
+public class SoundsTests
+{
+    [Fact]
+    public void WithoutACardSoundsStartAndEndUnheard()
+    {
+        using var driver = new StageDriver();
+        var sounds = driver.Stage.Sound;
+        var group = new SoundGroup("Sound", 2);
+        int win = sounds.Play("WIN", group), tick = sounds.Play("FPX_Clock_Ticking", group, new() { Loop = true, FadeOut = 1 });
+        Assert.Equal([new(win, "WIN", "Sound"), new(tick, "FPX_Clock_Ticking", "Sound")], sounds.Played);
+
+        driver.Advance(2.6f);
+        Assert.Equal((true, true), (sounds.IsPlaying(win), sounds.IsPlaying(tick)));
+        driver.Advance(.3f);
+        Assert.Equal((false, true), (sounds.IsPlaying(win), sounds.IsPlaying(tick)));
+        sounds.Stop(tick);
+        Assert.False(sounds.IsPlaying(tick));
+        Assert.Equal(2, sounds.Played.Count);
+    }
+
+    [Fact]
+    public void AMissingSoundIsToldOnce()
+    {
+        using var driver = new StageDriver();
+        Assert.Equal(0, driver.Stage.Sound.Play("SFX_Nothing"));
+        Assert.Equal(0, driver.Stage.Sound.Play("SFX_Nothing"));
+        Assert.Contains("SFX_Nothing", Assert.Single(driver.Errors));
+        Assert.Empty(driver.Stage.Sound.Played);
+    }
+
+    [Fact]
+    public void ACardPlaysASoundToItsEnd()
+    {
+        SDL.SDL3.SDL_SetHint(SDL.SDL3.SDL_HINT_AUDIO_DRIVER, "dummy"u8);
+        using var driver = new StageDriver();
+        var sounds = driver.Stage.Sound;
+        sounds.OpenCard();
+        Assert.True(sounds.HasCard);
+        var click = sounds.Play("SFX_Click");
+        Assert.NotEqual(0, click);
+        Assert.True(SpinWait.SpinUntil(() => !sounds.IsPlaying(click), TimeSpan.FromSeconds(20)));
+    }
+}
