@@ -25,6 +25,7 @@ public sealed unsafe class GameWindow : IDesktop, IDisposable
         window = surface.Window;
         if (icon != null) SetIcon(icon);
         stage.Desktop = this;
+        stage.Sound.OpenCard();
         FitStage();
     }
 
@@ -78,6 +79,7 @@ public sealed unsafe class GameWindow : IDesktop, IDisposable
 
     public void Dispose()
     {
+        stage.Sound.CloseCard();
         surface.Dispose();
         SDL_Quit();
     }
