@@ -79,7 +79,7 @@ public sealed class Assets
         return Path.Combine(AppContext.BaseDirectory, "content");
     }
 
-    string? PathOf(string name)
+    internal string? PathOf(string name)
     {
         foreach (var folder in folders)
         {

@@ -1,0 +1,96 @@
+using System.Text;
+
+namespace Velmora.Engine;
+
+/// <summary>A font of the game: its file and how it sits beside the others. A height of 0 is the font's own.</summary>
+public sealed record FontRow(string File, float Scale = 1, float CapHeight = 0, float LineHeight = 1.1f);
+
+/// <summary>Chooses fonts: by language first, then whichever font knows a letter, because players type their names.</summary>
+public sealed class FontBook
+{
+    const int MostKept = 500;
+
+    static readonly FontRow Latin = new("LilitaOne_400Regular");
+    static readonly FontRow Reading = new("Baloo2_800ExtraBold", LineHeight: 1.2f);
+    static readonly FontRow Cyrillic = new("Rubik_900Black", 0.92f, LineHeight: 1.2f);
+    static readonly FontRow Arabic = new("BalooBhaijaan2_800ExtraBold", LineHeight: 1.35f);
+    static readonly FontRow Thai = new("Mitr_700Bold", LineHeight: 1.45f);
+    static readonly FontRow Korean = new("Jua_400Regular", LineHeight: 1.2f);
+    static readonly FontRow Japanese = new("MPLUSRounded1c_900Black", 0.92f, LineHeight: 1.25f);
+    static readonly FontRow SimplifiedChinese = new("NotoSansSC_900Black", 0.92f, LineHeight: 1.25f);
+    static readonly FontRow TraditionalChinese = new("NotoSansTC_900Black", 0.92f, LineHeight: 1.25f);
+
+    /// <summary>In this order a letter is looked for that the language's own fonts lack.</summary>
+    static readonly FontRow[] All =
+        [Reading, Cyrillic, Arabic, Thai, Korean, Japanese, SimplifiedChinese, TraditionalChinese];
+
+    static readonly Dictionary<string, FontRow> TitleFonts = new()
+    {
+        ["pl"] = Reading,
+        ["vi"] = Reading,
+        ["hi"] = Reading,
+        ["ru"] = Cyrillic,
+        ["ar"] = Arabic,
+        ["th"] = Thai,
+        ["ko"] = Korean,
+        ["ja"] = Japanese,
+        ["zh-Hans"] = SimplifiedChinese,
+        ["zh-Hant"] = TraditionalChinese,
+    };
+
+    readonly Dictionary<FontRow, FontFace?> faces = [];
+    readonly Dictionary<string, FontFace> systemFaces = [];
+    Dictionary<(string, string, bool), ShapedText> shaped = [], shapedEarlier = [];
+
+    public static FontBook Current => Stage.Current.Single<FontBook>();
+
+    /// <summary>What texts are set in unless they say otherwise: "en", "ar", "zh-Hans" …</summary>
+    public string Language { get; set; } = "en";
+
+    /// <summary>Shapes each text once. A running count makes new texts all the time, so what wasn't used lately is forgotten.</summary>
+    internal ShapedText Shape(string text, TextFormat format)
+    {
+        var language = format.Language ?? Language;
+        var key = (text, language, format.Reading);
+        if (shaped.TryGetValue(key, out var known)) return known;
+        if (!shapedEarlier.TryGetValue(key, out known)) known = new ShapedText(text, language, format.Reading, this);
+        if (shaped.Count >= MostKept) (shapedEarlier, shaped) = (shaped, []);
+        return shaped[key] = known;
+    }
+
+    /// <summary>Titles, buttons and labels wear the language's display font; stories and hints a calmer one, where there is one.</summary>
+    internal FontFace First(string language, bool reading) => Faces(language, reading).First();
+
+    /// <summary>The first font that has every letter, so that a name doesn't change its face in the middle.</summary>
+    internal FontFace ForWord(IEnumerable<Rune> letters, string language, bool reading) =>
+        Faces(language, reading).FirstOrDefault(face => letters.All(letter => face.Has(letter.Value))) ?? First(language, reading);
+
+    internal FontFace? ForLetter(Rune letter, string language, bool reading) =>
+        Faces(language, reading).FirstOrDefault(face => face.Has(letter.Value)) ?? FromSystem(letter);
+
+    IEnumerable<FontFace> Faces(string language, bool reading)
+    {
+        var title = TitleFonts.GetValueOrDefault(language, Latin);
+        if (Load(title == Latin && reading ? Reading : title) is { } first) yield return first;
+        foreach (var row in All)
+        {
+            if (row != title && Load(row) is { } face) yield return face;
+        }
+    }
+
+    FontFace? Load(FontRow row)
+    {
+        if (faces.TryGetValue(row, out var known)) return known;
+        var path = Stage.Current.Assets.PathOf($"fonts/{row.File}.ttf");
+        if (path == null) Stage.Current.ReportMissing("font", row.File);
+        return faces[row] = path == null ? null : FontFace.FromFile(path, row);
+    }
+
+    FontFace? FromSystem(Rune letter)
+    {
+        using var typeface = SKFontManager.Default.MatchCharacter(letter.Value);
+        if (typeface == null) return null;
+        if (systemFaces.TryGetValue(typeface.FamilyName, out var known)) return known;
+        return systemFaces[typeface.FamilyName] = FontFace.FromSystem(SKFontManager.Default.MatchCharacter(letter.Value));
+    }
+}
