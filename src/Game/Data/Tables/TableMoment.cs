@@ -4,7 +4,7 @@ namespace Velmora.Game;
 static class TableMoment
 {
     /// <summary>While a card season runs, many rewards hold a card pack more.</summary>
-    public static bool IsCardSeason => false;
+    public static bool IsCardSeason => CardModel.Instance.IsInCardActivity;
 
     /// <summary>The remote setting that lets adverts multiply a level's coins further.</summary>
     public static bool AdvertsPayMore => false;
@@ -15,11 +15,11 @@ static class TableMoment
     public static bool GoldIsCollected => false;
 
     /// <summary>The end of the season pass that the player is in.</summary>
-    public static DateTime PassEnd => Cell.NoDate;
+    public static DateTime PassEnd => TilePassModel.Instance.EndTime;
 
     /// <summary>The end of the balloon race that the player is in.</summary>
-    public static DateTime RaceEnd => Cell.NoDate;
+    public static DateTime RaceEnd => BalloonRiseModel.Instance.Data.endTime;
 
     /// <summary>The player's level when the race's stage began.</summary>
-    public static int RaceStartLevel => 0;
+    public static int RaceStartLevel => BalloonRiseModel.Instance.Data.stageStartLevel;
 }

@@ -24,8 +24,8 @@ public static class DTLevelUtil
     public static bool IsSpecialGoldTile(int levelNum) =>
         TableMoment.GoldIsCollected && !TableMoment.IsCalendarLevel && Levels.GetIsSpecialGoldTile(levelNum);
 
-    /// <summary>For a number past the last level: one of the same class to play in its place.</summary>
-    public static int GetRandomLevel(int levelNum)
+    /// <summary>For a number past the last level: one of the same class to play in its place, drawn with the given chance.</summary>
+    public static int GetRandomLevel(int levelNum, Rng random)
     {
         if (levelNum >= 3001) levelNum = (levelNum - 3001) % 20 + 2981;
         var candidates = Levels.GetLevelModelType(levelNum) switch
@@ -35,7 +35,7 @@ public static class DTLevelUtil
             _ => Levels.NormalLevels,
         };
         if (Levels.GetIsSpecialGoldTile(levelNum) && candidates.FindAll(Levels.GetIsSpecialGoldTile) is { Count: > 0 } golden) candidates = golden;
-        return candidates.Count > 0 ? Stage.Current.Random.Pick(candidates) : levelNum;
+        return candidates.Count > 0 ? random.Pick(candidates) : levelNum;
     }
 
     /// <summary>Above the last level the last ones repeat in the same order.</summary>

@@ -1,0 +1,188 @@
+namespace Velmora.Game;
+
+public sealed class BalloonRiseData
+{
+    /// <summary>End of the period that the player is in.</summary>
+    public DateTime endTime;
+
+    /// <summary>The last stage was won: the next one is a stage higher.</summary>
+    public bool upgrade;
+
+    public int stage;
+
+    /// <summary>Unset while no stage runs.</summary>
+    public DateTime stageEndTime;
+
+    public int stageTarget;
+    public int stageStartLevel;
+    public List<BalloonRiseRobotPlayer> robotPlayerDatas = [];
+    public string? serialNumber;
+    public int score;
+    public int recordScore;
+    public DateTime updateTime;
+    public int rank;
+    public int winningStreakTimes;
+    public bool scoreChange;
+    public bool showedStartMenu;
+    public bool popedStartMenu;
+    public bool checkIsFinishStage;
+}
+
+/// <summary>The balloon race: its stages, its four rivals and the player's place among them.</summary>
+public sealed class BalloonRiseModel : BaseModel<BalloonRiseModel, BalloonRiseData>
+{
+    const int RobotCount = 4;
+    const int LastStage = 3;
+
+    readonly List<BalloonRisePlayerBase> playerDatas = [];
+    RandomNamesConfig? robotNames;
+
+    public bool IsStageRunning => Data.stageEndTime != default;
+
+    public bool Upgrade { get => Data.upgrade; set => Change(ref Data.upgrade, value); }
+
+    public int Score
+    {
+        get => Data.score;
+        set
+        {
+            if (value == Data.score) return;
+            Data.updateTime = Stage.Current.Clock.Now;
+            Store(ref Data.score, value);
+        }
+    }
+
+    public int RecordScore { get => Data.recordScore; set => Change(ref Data.recordScore, value); }
+
+    public int Rank { get => Data.rank; set => Change(ref Data.rank, value); }
+
+    public int WinningStreakTimes { get => Data.winningStreakTimes; set => Change(ref Data.winningStreakTimes, value); }
+
+    public bool ScoreChange { get => Data.scoreChange; set => Change(ref Data.scoreChange, value); }
+
+    public bool ShowedStartMenu { get => Data.showedStartMenu; set => Change(ref Data.showedStartMenu, value); }
+
+    public bool PoppedStartMenu { get => Data.popedStartMenu; set => Change(ref Data.popedStartMenu, value); }
+
+    public bool CheckIsFinishStage { get => Data.checkIsFinishStage; set => Change(ref Data.checkIsFinishStage, value); }
+
+    /// <summary>All five, the leader first; empty while no stage runs.</summary>
+    public List<BalloonRisePlayerBase> BalloonRisePlayerDatas
+    {
+        get
+        {
+            if (!IsStageRunning) return [];
+            if (Data.robotPlayerDatas.Count > RobotCount) Data.robotPlayerDatas.Clear();
+            if (Data.robotPlayerDatas.Count < RobotCount) AddRobot(RobotCount - Data.robotPlayerDatas.Count);
+
+            playerDatas.Clear();
+            playerDatas.AddRange(Data.robotPlayerDatas);
+            playerDatas.Add(LocalPlayer);
+            OrderPlayerDatas(playerDatas);
+            return playerDatas;
+        }
+    }
+
+    public BalloonRisePlayer LocalPlayer => new()
+    {
+        SerialNumber = Data.serialNumber,
+        Name = GameManager.PlayerData.PlayerName,
+        Avatar = GameManager.PlayerData.HeadPortrait,
+        Score = Data.score,
+        RecordScore = Data.recordScore,
+        UpdateTime = Data.updateTime,
+        Rank = Data.rank,
+    };
+
+    /// <summary>Also begins a new period when the last one is over.</summary>
+    public bool CheckIsOpen()
+    {
+        var now = Stage.Current.Clock.Now;
+        var isUnlocked = GameManager.PlayerData.NowLevel >= Constant.GameConfig.UnlockBalloonRiseLevel;
+        if (isUnlocked && Data.endTime < now && !IsStageRunning)
+        {
+            var end = GameManager.DataTable.Get<DTBalloonRiseScheduleData>().GetNowActiveActivityEndTime();
+            if (end != Data.endTime)
+            {
+                Data.endTime = end;
+                ResetByNewDay();
+            }
+        }
+        var isWon = Data.stage == LastStage && Data.upgrade;
+        return IsStageRunning || (isUnlocked && now < Data.endTime && !isWon);
+    }
+
+    public void InitStage()
+    {
+        Data.stage = Math.Clamp(Data.upgrade ? Data.stage + 1 : Data.stage, 1, LastStage);
+        Data.upgrade = false;
+        (Data.stageTarget, var minutes) = Data.stage switch { 1 => (3, 15), 2 => (5, 25), _ => (7, 40) };
+        Data.stageEndTime = Stage.Current.Clock.Now.AddMinutes(minutes);
+        Data.stageStartLevel = GameManager.PlayerData.NowLevel;
+        AddRobot(RobotCount);
+        // the player starts level with one of the rivals, not always behind them
+        GameManager.Task.AddDelayTriggerTask(0.01f, () =>
+        {
+            if (Data.robotPlayerDatas.Count > 0) Store(ref Data.updateTime, Stage.Current.Random.Pick(Data.robotPlayerDatas).UpdateTime);
+        });
+        GameManager.Firebase.RecordMessageByEvent("Balloon_Start", ("Stage", Data.stage));
+    }
+
+    /// <summary>Ends the stage.</summary>
+    public void ResetStage()
+    {
+        Data.stageEndTime = default;
+        Data.robotPlayerDatas = [];
+        if (Data.score != 0) Data.updateTime = Stage.Current.Clock.Now;
+        Data.score = Data.recordScore = Data.rank = Data.winningStreakTimes = 0;
+        Data.scoreChange = Data.checkIsFinishStage = false;
+        SaveToLocal();
+    }
+
+    /// <summary>Back to the first stage. One that runs, or waits for its reward, is played and paid to its end.</summary>
+    public void ResetByNewDay()
+    {
+        if (IsStageRunning) return;
+        Data.stage = 0;
+        Data.showedStartMenu = Data.popedStartMenu = false;
+        ResetStage();
+    }
+
+    public void GameLose()
+    {
+        WinningStreakTimes = 0;
+        Score = 0;
+    }
+
+    public void AddRobot(int robotNum)
+    {
+        for (; robotNum > 0; robotNum--)
+        {
+            var robot = new BalloonRiseRobotPlayer();
+            robot.InitRobot(GetRobotName());
+            Data.robotPlayerDatas.Add(robot);
+        }
+        SaveToLocal();
+    }
+
+    /// <summary>Sorts by score and gives everyone with a name their place.</summary>
+    public void OrderPlayerDatas(List<BalloonRisePlayerBase> players)
+    {
+        players.Sort((a, b) => a.Score == b.Score ? a.UpdateTime.CompareTo(b.UpdateTime) : b.Score.CompareTo(a.Score));
+        var rank = 0;
+        foreach (var player in players)
+        {
+            if (string.IsNullOrEmpty(player.Name)) continue;
+            player.Rank = ++rank;
+            if (player.IsSelf) Rank = rank;
+        }
+    }
+
+    /// <summary>Now and then a rival has no name of their own.</summary>
+    public string GetRobotName()
+    {
+        if (Stage.Current.Random.Chance(0.07)) return $"User{Stage.Current.Random.Next(1000)}";
+        robotNames ??= (GameManager.DataTable.GetDataTable<RandomNamesConfig>() ?? GameManager.DataTable.CreateDataTable<RandomNamesConfig>()).ReadNow();
+        return robotNames.GetRandomName();
+    }
+}

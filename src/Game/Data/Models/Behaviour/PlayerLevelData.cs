@@ -1,0 +1,15 @@
+using System.Text.Json.Serialization;
+
+namespace Velmora.Game;
+
+public sealed class PlayerLevelData : PlayerDataBase
+{
+    public int TodayWinCount;
+    public int GameToMapCountByDay;
+
+    [JsonIgnore] public bool WinLastGame;
+
+    public override void IsRefreshDataByVersion() => TodayWinCount = 0;
+
+    public override void IsRefreshDataByNewDay() => TodayWinCount = GameToMapCountByDay = 0;
+}

@@ -1,0 +1,82 @@
+namespace Velmora.Game;
+
+public sealed class BGModelData
+{
+    public int MapBGImage = 1;
+    public int BGImageID = 1;
+    public int TileIconID = 1;
+
+    /// <summary>The tile skin is the player's own choice.</summary>
+    public bool IsChooseTileID;
+
+    public bool IsShowBGRedPoint;
+    public List<int> ShowRedPointBGIds = [];
+    public List<int> HaveBuyTileIDs = [];
+    public List<int> HaveBuyBGIDs = [];
+}
+
+/// <summary>The backgrounds and tile skins that the player has and uses.</summary>
+public sealed class BGModel : BaseModelService<BGModel, BGModelData>
+{
+    public int GetTileId() => Data.TileIconID;
+
+    /// <summary>Answers whether that changed anything.</summary>
+    public bool SetBGImageID(int id) => Change(ref Data.BGImageID, id);
+
+    /// <summary>Answers whether that changed anything.</summary>
+    public bool SetTileIconID(int id)
+    {
+        if (id == Data.TileIconID) return false;
+        Data.IsChooseTileID = true;
+        return Change(ref Data.TileIconID, id);
+    }
+
+    public bool IsOwnBGID(int id) => Data.HaveBuyBGIDs.Contains(id);
+
+    public bool IsOwnBGID(int[] ids) => ids.All(IsOwnBGID);
+
+    public bool IsOwnTileID(int id) => Data.HaveBuyTileIDs.Contains(id);
+
+    public void BuyBGID(int id)
+    {
+        Data.HaveBuyBGIDs.Add(id);
+        SaveToLocal();
+    }
+
+    public void BuyTileID(int id)
+    {
+        Data.HaveBuyTileIDs.Add(id);
+        SaveToLocal();
+    }
+
+    /// <summary>Marks a background as new.</summary>
+    public void SetBGRedPointStatus(int id)
+    {
+        Data.ShowRedPointBGIds.Add(id);
+        Store(ref Data.IsShowBGRedPoint, true);
+    }
+
+    public void RemoveBGIDRedPoint(int id)
+    {
+        Data.ShowRedPointBGIds.Remove(id);
+        RemoveBGRedPointStatus();
+    }
+
+    public void RemoveBGRedPointStatus() => Store(ref Data.IsShowBGRedPoint, false);
+
+    public override Dictionary<string, object> GetNeedSaveToServiceDictAllModelVersion() => new()
+    {
+        ["BGModel.TileIconID"] = Data.TileIconID,
+        ["BGModel.BGImageID"] = Data.BGImageID,
+        ["BGModel.HaveBuyTileIDs"] = RecordJson.Write(Data.HaveBuyTileIDs),
+        ["BGModel.HaveBuyBGIDs"] = RecordJson.Write(Data.HaveBuyBGIDs),
+    };
+
+    protected override void ReadServiceData(ServiceReader document)
+    {
+        document.Int("BGModel.TileIconID", value => Data.TileIconID = value);
+        document.Int("BGModel.BGImageID", value => Data.BGImageID = value);
+        document.Json<List<int>>("BGModel.HaveBuyTileIDs", value => Data.HaveBuyTileIDs = value);
+        document.Json<List<int>>("BGModel.HaveBuyBGIDs", value => Data.HaveBuyBGIDs = value);
+    }
+}

@@ -1,0 +1,73 @@
+using System.Text.Json.Serialization;
+
+namespace Velmora.Game;
+
+/// <summary>How the player's last visit lies to today.</summary>
+public enum LoginStatus { PRE_DO = 0, TODAY = 1, NEW_DAY = 2, LONG_AGO = 3 }
+
+public sealed class DateModelData
+{
+    public DateTime LastLoginDate = Constant.GameConfig.DateTimeMin;
+    public DateTime FirstLoginDate = Constant.GameConfig.DateTimeMin;
+    public int ContinuousLoginDay;
+
+    [JsonIgnore] public LoginStatus LoginStatus;
+
+    /// <summary>The coming midnight, once today has been checked.</summary>
+    [JsonIgnore] public DateTime TodayEndTime = Constant.GameConfig.DateTimeMin;
+}
+
+/// <summary>Counts the player's days and notices when a new one begins.</summary>
+public sealed class DateModel : BaseModel<DateModel, DateModelData>
+{
+    /// <summary>Called every frame; does its work in the first second of a start and of a new day.</summary>
+    public void RefreshDate(Action newDayEvent)
+    {
+        if (Stage.Current.Clock.Frame % 60 != 0) return;
+        var now = Stage.Current.Clock.Now;
+        if (now < Data.TodayEndTime) return;
+        try
+        {
+            WelcomeNewPlayer();
+            BeginDay(now, newDayEvent);
+        }
+        catch (Exception e)
+        {
+            Log.Error("The day check failed", e);
+        }
+    }
+
+    /// <summary>Gives a new player the first lives, once. The start runs it before anything else asks who is new.</summary>
+    public void WelcomeNewPlayer()
+    {
+        if (!CommonModel.Instance.Data.NewPlayer) return;
+        CommonModel.Instance.SetNewPlayer(false);
+        Store(ref Data.FirstLoginDate, Stage.Current.Clock.Now);
+        GameManager.PlayerData.AddItemNum(TotalItemData.Life, GameManager.PlayerData.FullLifeNum);
+        GameManager.DataNode.SetData("IsNewPlayer", true);
+    }
+
+    public LoginStatus CheckLoginStatus() => (Stage.Current.Clock.Now - Data.LastLoginDate.Date).Days switch
+    {
+        0 => LoginStatus.TODAY,
+        1 => LoginStatus.NEW_DAY,
+        _ => LoginStatus.LONG_AGO,
+    };
+
+    void BeginDay(DateTime now, Action newDayEvent)
+    {
+        Data.TodayEndTime = now.Date.AddDays(1);
+        Data.LoginStatus = CheckLoginStatus();
+        if (Data.LoginStatus is LoginStatus.NEW_DAY or LoginStatus.LONG_AGO) newDayEvent();
+        if (Data.LoginStatus == LoginStatus.NEW_DAY) Data.ContinuousLoginDay++;
+        if (Data.LoginStatus == LoginStatus.LONG_AGO) Data.ContinuousLoginDay = 0;
+        Data.LastLoginDate = now;
+        // before the objectives, which write at once: a game that ends between must not count the day twice
+        SaveToLocal();
+
+        var objective = GameManager.Objective;
+        if (Data.LoginStatus == LoginStatus.NEW_DAY) objective.ChangeObjectiveProgress(ObjectiveType.Continuous_Login, 1);
+        if (Data.LoginStatus == LoginStatus.LONG_AGO) objective.SetObjectiveProgress(ObjectiveType.Continuous_Login, 1);
+        objective.SetObjectiveProgress(ObjectiveType.Accumulated_Login, (now - Data.FirstLoginDate).Days + 1);
+    }
+}

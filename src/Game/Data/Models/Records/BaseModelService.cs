@@ -1,0 +1,38 @@
+namespace Velmora.Game;
+
+/// <summary>Contributes values to the cloud save and takes them back.</summary>
+public interface IServiceModel
+{
+    /// <summary>This part of the cloud document: numbers, flags and texts by key.</summary>
+    Dictionary<string, object> GetNeedSaveToServiceDictAllModelVersion();
+
+    /// <summary>Checks this part of a cloud document, which fails if a value has the wrong form, and answers what applies it.</summary>
+    Action CheckServiceData(IReadOnlyDictionary<string, object> document);
+
+    /// <summary>Takes over this part of a cloud document: whole, or not at all.</summary>
+    void SaveServiceDataToLocalAllModelVersion(IReadOnlyDictionary<string, object> document) => CheckServiceData(document)();
+}
+
+/// <summary>A model that the cloud save carries from device to device.</summary>
+public abstract class BaseModelService<TModel, TData> : BaseModel<TModel, TData>, IServiceModel
+    where TModel : BaseModelService<TModel, TData>, new()
+    where TData : class, new()
+{
+    public abstract Dictionary<string, object> GetNeedSaveToServiceDictAllModelVersion();
+
+    public Action CheckServiceData(IReadOnlyDictionary<string, object> document)
+    {
+        var reader = new ServiceReader(document);
+        ReadServiceData(reader);
+        return () =>
+        {
+            reader.Apply();
+            SaveToLocal();
+        };
+    }
+
+    public void SaveServiceDataToLocalAllModelVersion(IReadOnlyDictionary<string, object> document) => CheckServiceData(document)();
+
+    /// <summary>Names every value that the model takes from a cloud document, and where it goes.</summary>
+    protected abstract void ReadServiceData(ServiceReader document);
+}

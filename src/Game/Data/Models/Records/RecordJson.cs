@@ -1,0 +1,41 @@
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+using System.Text.Json.Serialization.Metadata;
+
+namespace Velmora.Game;
+
+/// <summary>The form in which the player's records are kept: compact JSON under the fields' own names.</summary>
+static class RecordJson
+{
+    static readonly JsonSerializerOptions options = new()
+    {
+        IncludeFields = true,
+        // a map keeps the entries that a later version of the game added to its defaults
+        PreferredObjectCreationHandling = JsonObjectCreationHandling.Populate,
+        // names in any script stay legible in the store
+        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { KeepDefaultsForNull } },
+    };
+
+    static readonly JsonSerializerOptions indented = new(options) { WriteIndented = true };
+
+    public static string Write<T>(T value, bool isIndented = false) => JsonSerializer.Serialize(value, isIndented ? indented : options);
+
+    /// <summary>Nothing for an empty text.</summary>
+    public static T? Read<T>(string content) where T : class =>
+        string.IsNullOrEmpty(content) ? null : JsonSerializer.Deserialize<T>(content, options);
+
+    /// <summary>A list that an older game left out must not come back as null.</summary>
+    static void KeepDefaultsForNull(JsonTypeInfo type)
+    {
+        foreach (var member in type.Properties)
+        {
+            if (member.Set is not { } set || member.PropertyType.IsValueType) continue;
+            member.Set = (target, value) =>
+            {
+                if (value != null) set(target, value);
+            };
+        }
+    }
+}

@@ -1,0 +1,65 @@
+namespace Velmora.Game;
+
+/// <summary>The player's world as every feature reads and changes it. The models behind it keep the records.</summary>
+public sealed partial class PlayerDataComponent : FrameworkComponent
+{
+    public PlayerDataComponent() => UpdateDayEvent = NewDayEvent;
+
+    /// <summary>What the day check runs when a new day begins.</summary>
+    public Action UpdateDayEvent { get; }
+
+    public int NowLevel { get => LevelModel.Instance.Data.Level; set => LevelModel.Instance.SetLevelNum(value); }
+
+    public int MaxLevel => LevelModel.MaxLevel;
+
+    public int EachChapterLevelNum => LevelModel.EachChapterLevelNum;
+
+    public int CurChapter => LevelModel.Instance.CurChapter;
+
+    public int MaxChapter => LevelModel.Instance.MaxChapter;
+
+    /// <summary>Called once by the start, when the tables and the remote settings are there.</summary>
+    public void Init()
+    {
+        DateModel.Instance.WelcomeNewPlayer();
+        CheckNewPlayerState();
+        RefreshPlayerBehavior();
+        DateModel.Instance.RefreshDate(UpdateDayEvent);
+    }
+
+    public override void Update(float elapseSeconds, float realElapseSeconds) => DateModel.Instance.RefreshDate(UpdateDayEvent);
+
+    public void NewDayEvent()
+    {
+        RefreshPlayerBehavior();
+        GameManager.Objective.ResetDailyObjectiveProgress();
+    }
+
+    public void RefreshPlayerBehavior() => PlayerBehaviorModel.Instance.Refresh();
+
+    /// <summary>Chooses the first settings of a player who has not won a level yet, and what is tuned from outside.</summary>
+    public void CheckNewPlayerState()
+    {
+        if (NowLevel < 2)
+        {
+            TurnOffTips = GameManager.Firebase.GetBool("Is_Turn_Off_Hint", false);
+            if (Coming.IsWeakDevice) MusicMuted = AudioMuted = ShakeMuted = true;
+        }
+        BgMusicVolume = (int)GameManager.Firebase.GetDouble("Bg_Music_Volume", 30);
+        IsChangeBgImage6 = GameManager.Firebase.GetBool("Is_Change_Bg_Image_6_To_New_Image", false);
+        NewPlayer = false;
+    }
+
+    public int RealLevel(int levelNum) => LevelModel.Instance.RealLevel(levelNum);
+
+    public bool IsFirstLevelSuccess(int levelNum) => LevelModel.Instance.IsFirstLevelSuccess(levelNum);
+
+    public void RecordFirstLevelSuccess(int levelNum) => LevelModel.Instance.RecordFirstLevelSuccess(levelNum);
+
+    /// <summary>The player turns away: what was not worth a write of its own is written now.</summary>
+    public void SaveBeforeLeaving()
+    {
+        ItemModel.Instance.SaveToLocal();
+        Stage.Current.Settings.Flush();
+    }
+}

@@ -1,0 +1,79 @@
+namespace Velmora.Tests;
+
+public sealed class RecordTests : IDisposable
+{
+    readonly PlayerGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData(null, null, "KQ")]
+    [InlineData("""{"Level":30}""", null, "Player")]
+    [InlineData("""{"Level":30}""", """{"Level":30}""", "Player")]
+    [InlineData("""{"Level":30}""", """{"Level":31}""", "KQ")]
+    [InlineData("""{"Level":0}""", null, "KQ")]
+    [InlineData("""{"Level":""", null, "KQ")]
+    public void AnOlderInstallKeepsItsRecordsUnlessTheNewerOnesAreFurther(string? older, string? newer, string expected)
+    {
+        if (older != null) game.Settings.SetString("Player.LevelModelData", older);
+        if (newer != null) game.Settings.SetString("KQ.LevelModelData", newer);
+
+        Assert.Equal(expected, ModelUtil.LastPrefName);
+        game.Settings.SetString("KQ.LevelModelData", """{"Level":99}""");
+        Assert.Equal(expected, ModelUtil.LastPrefName);
+        Assert.Equal(expected + ".ItemModelData", ItemModel.Instance.PrefName);
+    }
+
+    [Fact]
+    public void ARecordThatCannotBeReadIsSetAsideAndTheOthersStay()
+    {
+        game.Settings.SetString("KQ.LevelModelData", """{"Level":12}""");
+        game.Settings.SetString("KQ.ItemModelData", """{"ItemDict":{"Coin":""");
+        game.Begin();
+
+        Assert.Equal((12, 1000), (GameManager.PlayerData.NowLevel, GameManager.PlayerData.CoinNum));
+        Assert.Equal("""{"ItemDict":{"Coin":""", game.Settings.GetString("KQ.ItemModelData.Unreadable"));
+        Assert.Contains("KQ.ItemModelData", Assert.Single(game.Errors));
+    }
+
+    [Fact]
+    public void ARecordOfAnotherVersionKeepsTheDefaultsOfWhatItLacks()
+    {
+        game.Settings.SetString("KQ.PlayerBehaviorModelData",
+            """{"Gone":1,"GuideData":null,"SkillLockData":{"IsSkillUnlocks":{"Prop_Back":true}},"TurntableData":{"NormalTurntableCoinSpinTime":4}}""");
+
+        var data = PlayerBehaviorModel.Instance.Data;
+        Assert.Equal((4, 1), (data.TurntableData.NormalTurntableCoinSpinTime, data.TurntableData.TurntableCoinSpinGuaranteeLevel));
+        Assert.Equal((5, true), (data.SkillLockData.IsSkillUnlocks.Count, PlayerBehaviorModel.Instance.IsSkillUnlock(TotalItemType.Prop_Back)));
+        Assert.False(PlayerBehaviorModel.Instance.HasShownHelpFirstGuide());
+    }
+
+    [Fact]
+    public void ASetterWritesItsOwnRecordAndOnlyOnAChange()
+    {
+        game.Begin();
+        var before = Records();
+        CommonModel.Instance.SetMusicMuted(false);
+        Assert.Equal(before, Records());
+
+        CommonModel.Instance.SetMusicMuted(true);
+        Assert.Equal(["KQ.CommonModelData"], Records().Except(before).Select(record => record.Key));
+
+        Dictionary<string, string> Records() => new[] { "Common", "Item", "Level", "Date", "PlayerBehavior" }
+            .Select(name => $"KQ.{name}ModelData").ToDictionary(key => key, key => game.Settings.GetString(key));
+    }
+
+    [Fact]
+    public void LooseValuesHaveTheirOwnForms()
+    {
+        var model = CommonModel.Instance;
+        Assert.True(model.GetBool("flag", true));
+        model.SetBool("flag", false);
+        Assert.False(model.GetBool("flag", true));
+
+        Assert.Equal(new DateTime(2000, 1, 1), model.GetDateTime("date"));
+        model.SetDateTime("date", new DateTime(2024, 3, 5, 7, 8, 9));
+        Assert.Equal("2024-03-05 07:08:09", game.Settings.GetString("date"));
+        Assert.Equal(new DateTime(2024, 3, 5, 7, 8, 9), model.GetDateTime("date"));
+    }
+}
