@@ -4,6 +4,7 @@ namespace Velmora.Engine;
 public sealed class Assets
 {
     readonly List<string> folders;
+    int reading;
 
     public Assets(string content) => folders = [Path.GetFullPath(content)];
 
@@ -44,6 +45,7 @@ public sealed class Assets
     {
         var load = new Load(name);
         var stage = Stage.Current;
+        Interlocked.Increment(ref reading);
         Task.Run(() =>
         {
             T? result = null;
@@ -62,9 +64,13 @@ public sealed class Assets
                 if (fault != null) Log.Error($"Loading \"{name}\" failed: {fault}");
                 if (load.Finish()) loaded(result);
             });
+            Interlocked.Decrement(ref reading);
         });
         return load;
     }
+
+    /// <summary>Waits until every answer is on its way: a game that is driven has the same frames in each run, however fast the disk is.</summary>
+    internal void WaitForReads() => SpinWait.SpinUntil(() => Volatile.Read(ref reading) == 0, TimeSpan.FromSeconds(10));
 
     public Load LoadText(string name, Action<string?> loaded) => Load(name, System.Text.Encoding.UTF8.GetString, loaded);
 

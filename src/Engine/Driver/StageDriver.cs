@@ -32,12 +32,12 @@ public sealed class StageDriver : IDisposable
 
     public void Advance(float seconds)
     {
-        for (var frames = (int)MathF.Round(seconds * 60); frames > 0; frames--) Stage.Step();
+        for (var frames = (int)MathF.Round(seconds * 60); frames > 0; frames--) Step();
     }
 
     public void AdvanceFrames(int count = 1)
     {
-        for (; count > 0; count--) Stage.Step();
+        for (; count > 0; count--) Step();
     }
 
     /// <summary>Until the condition holds, at most so many seconds of the game.</summary>
@@ -46,9 +46,7 @@ public sealed class StageDriver : IDisposable
         for (var frames = limit * 60; frames > 0; frames--)
         {
             if (condition()) return;
-            Stage.Step();
-            // reads run in the background and need a moment of real time
-            if (frames % 30 == 0) Thread.Sleep(1);
+            Step();
         }
         if (!condition()) throw new DriverException($"{what} did not come true within {limit} s. On stage: {Describe()}");
     }
@@ -79,35 +77,35 @@ public sealed class StageDriver : IDisposable
     public void Tap(Vector2 canvasPoint)
     {
         Stage.Input.Press(canvasPoint);
-        Stage.Step();
+        Step();
         Stage.Input.Release(canvasPoint);
-        Stage.Step();
+        Step();
     }
 
     public void Drag(Vector2 from, Vector2 to, float seconds = 0.2f)
     {
         Stage.Input.Press(from);
-        Stage.Step();
+        Step();
         var frames = Math.Max(2, (int)(seconds * 60));
         for (var i = 1; i <= frames; i++)
         {
             Stage.Input.Move(Vector2.Lerp(from, to, i / (float)frames));
-            Stage.Step();
+            Step();
         }
         Stage.Input.Release(to);
-        Stage.Step();
+        Step();
     }
 
     public void Type(string text)
     {
         Stage.Input.Text(text);
-        Stage.Step();
+        Step();
     }
 
     public void Press(Key key, bool shift = false, bool control = false)
     {
         Stage.Input.PressKey(key, shift, control);
-        Stage.Step();
+        Step();
     }
 
     public void Escape() => Press(Key.Escape);
@@ -134,6 +132,12 @@ public sealed class StageDriver : IDisposable
     {
         Stage.Dispose();
         if (temporaryData != null) Directory.Delete(temporaryData, recursive: true);
+    }
+
+    void Step()
+    {
+        Stage.Assets.WaitForReads();
+        Stage.Step();
     }
 
     IEnumerable<Node> Active() => Stage.Root.Descendants().Where(node => node.ActiveInTree);
