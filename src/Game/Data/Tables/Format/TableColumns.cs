@@ -1,37 +1,49 @@
 using System.Reflection;
+using System.Text;
+using System.Text.Json;
 
 namespace Velmora.Game;
 
 /// <summary>The columns of a row, or the lists of a table: the settable properties of its class, by name.</summary>
-public sealed class TableColumns
+public sealed class TableColumns(Type type)
 {
-    readonly Column[] columns;
+    readonly Column[] columns =
+    [
+        .. from property in type.GetProperties(BindingFlags.Public | BindingFlags.Instance)
+        where property.CanWrite
+        select new Column(property.Name, Storage(property)),
+    ];
 
-    public TableColumns(Type type)
-    {
-        columns =
-        [
-            .. from property in type.GetProperties(BindingFlags.Public | BindingFlags.Instance)
-            where property.CanWrite
-            select new Column(property.Name, Storage(property)),
-        ];
-    }
+    int next;
 
     public IReadOnlyList<Column> All => columns;
 
-    /// <summary>By exact name, else ignoring case. The columns of a row mostly come in order: the search starts at a guess.</summary>
-    public Column? Find(ref System.Text.Json.Utf8JsonReader member, int guess)
+    /// <summary>By exact name, else ignoring case. Members mostly come in the columns' order, so the search goes on where the last one ended.</summary>
+    public Column? Find(ref Utf8JsonReader member)
     {
-        if (guess < columns.Length && member.ValueTextEquals(columns[guess].Name)) return columns[guess];
-        foreach (var column in columns)
-            if (member.ValueTextEquals(column.Name)) return column;
+        for (var tried = 0; tried < columns.Length; tried++)
+        {
+            if (next == columns.Length) next = 0;
+            var column = columns[next++];
+            if (member.ValueTextEquals(column.Utf8Name)) return column;
+        }
         var name = member.GetString();
         return Array.Find(columns, column => column.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
     }
 
-    public sealed record Column(string Name, FieldInfo Field)
+    public sealed class Column(string name, FieldInfo field)
     {
-        public Type Type => Field.FieldType;
+        public string Name => name;
+
+        public Type Type { get; } = field.FieldType;
+
+        public bool IsEnum { get; } = field.FieldType.IsEnum;
+
+        internal byte[] Utf8Name { get; } = Encoding.UTF8.GetBytes(name);
+
+        public object? Get(object row) => field.GetValue(row);
+
+        public void Set(object row, object value) => field.SetValue(row, value);
     }
 
     /// <summary>Writing to the field behind a property spares compiling an accessor for each column at every start.</summary>

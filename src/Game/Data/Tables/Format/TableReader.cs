@@ -21,12 +21,14 @@ public ref struct TableReader
     }
 
     /// <summary>Fails with a <see cref="TableException"/> that names the place of the fault.</summary>
-    public static T Read<T>(string table, ReadOnlySpan<byte> text) where T : class, new()
+    public static T Read<T>(string table, ReadOnlySpan<byte> text) where T : class, new() => (T)Read(typeof(T), table, text);
+
+    public static object Read(Type type, string table, ReadOnlySpan<byte> text)
     {
         var reader = new TableReader(table, text);
         try
         {
-            var result = new T();
+            var result = Activator.CreateInstance(type)!;
             reader.ReadLists(result);
             return result;
         }
@@ -40,15 +42,15 @@ public ref struct TableReader
     {
         var lists = new TableColumns(result.GetType());
         Expect(JsonTokenType.StartObject, "the table");
-        for (var guess = 0; NextMember(); guess++)
+        while (NextMember())
         {
-            if (lists.Find(ref json, guess) is not { } member)
+            if (lists.Find(ref json) is not { } member)
             {
                 json.Skip();
                 continue;
             }
             list = member.Name;
-            member.Field.SetValue(result, ReadRows(member.Type));
+            member.Set(result, ReadRows(member.Type));
             (list, row) = ("", 0);
         }
         if (json.Read()) throw new FormatException("text follows the table");
@@ -71,26 +73,27 @@ public ref struct TableReader
 
     object ReadRow(object result, TableColumns columns)
     {
-        for (var guess = 0; NextMember(); guess++)
+        while (NextMember())
         {
-            if (columns.Find(ref json, guess) is not { } member)
+            if (columns.Find(ref json) is not { } member)
             {
                 json.Skip();
                 continue;
             }
             column = member.Name;
             json.Read();
-            if (json.TokenType != JsonTokenType.Null) member.Field.SetValue(result, ReadCell(member.Type));
+            if (json.TokenType != JsonTokenType.Null) member.Set(result, ReadCell(member));
             column = "";
         }
         return result;
     }
 
-    object ReadCell(Type type)
+    object ReadCell(TableColumns.Column column)
     {
+        var type = column.Type;
         if (type == typeof(string)) return json.GetString()!;
         if (type == typeof(int)) return json.GetInt32();
-        if (type.IsEnum) return json.TokenType == JsonTokenType.String ? Enum.Parse(type, json.GetString()!, true) : Enum.ToObject(type, json.GetInt32());
+        if (column.IsEnum) return json.TokenType == JsonTokenType.String ? Enum.Parse(type, json.GetString()!, true) : Enum.ToObject(type, json.GetInt32());
         if (type == typeof(float)) return json.GetSingle();
         if (type == typeof(double)) return json.GetDouble();
         if (type == typeof(long)) return json.GetInt64();

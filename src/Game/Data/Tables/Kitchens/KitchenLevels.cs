@@ -57,7 +57,7 @@ public sealed class DTHarvestKitchenLevelDatas : DTKitchenLevelDatas
     List<int>? foodNeedNumberList;
 
     /// <summary>The tiles that customers order.</summary>
-    public string FoodNeedNumber { get; init; } = "";
+    public string FoodNeedNumber { get; set; } = "";
 
     public List<int> FoodNeedNumberList => foodNeedNumberList ??= Cell.StrictNumbers(FoodNeedNumber);
 }

@@ -36,7 +36,7 @@ public class DTKitchenTaskDatas : KitchenReward
 
 public sealed class DTHarvestKitchenTaskDatas : DTKitchenTaskDatas
 {
-    public int DishID { get; init; }
+    public int DishID { get; set; }
 }
 
 /// <summary>What a stage or a chest of a kitchen pays.</summary>

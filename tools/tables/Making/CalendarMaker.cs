@@ -1,0 +1,86 @@
+namespace Velmora.Tables;
+
+/// <summary>
+/// When each activity runs, for the years 2025 to 2040. Numbers of periods come from their first day or their place since
+/// the start, so that saved games still know them when years are added.
+/// </summary>
+static class CalendarMaker
+{
+    /// <summary>The number of an activity whose stages are the same at every run.</summary>
+    public const int OnlyRun = 1;
+
+    const int Dig = 100001, Kitchen = 100003, FirstCardSeason = 200001;
+
+    static readonly DateTime start = new(2025, 1, 1), end = new(2041, 1, 1);
+
+    /// <summary>All weekly rhythms count from a Monday.</summary>
+    static readonly DateTime firstMonday = new(2024, 12, 30);
+
+    public static void Make(Maker maker)
+    {
+        object[] tables =
+        [
+            new DTActivityRoutineEventScheduleData { ScheduleDatas = [.. Every(start, days: 3).Select(MakeTurn)] },
+            new DTGlacierQuestScheduleData { GlacierQuestScheduleDatas = [.. Every(firstMonday, days: 7).Select(MakeGlacierWeek)] },
+            new DTGoldCollectionScheduleData { GoldCollectionSchedules = [.. Every(firstMonday, days: 7).Select(MakeGoldWeek)] },
+            new DTBalloonRiseScheduleData { BalloonRiseSchedules = [.. Every(firstMonday.AddDays(5), days: 7).Select(MakeRaceWeekend)] },
+            new DTEndlessTreasureScheduleData { EndlessTreasureScheduleDatas = [.. Every(firstMonday.AddDays(4), days: 28).Select(MakeEndlessWeekend)] },
+            new DTTilePassScheduleData { TilePassSchedules = [.. Every(firstMonday, days: 28).Select(MakePassPeriod)] },
+            new DTCardScheduleData { CardSchedules = [.. CardSeasons()] },
+        ];
+        foreach (var table in tables) maker.Tables.Add(table);
+    }
+
+    /// <summary>Eight weeks, then a week's pause.</summary>
+    public static IEnumerable<CardSchedule> CardSeasons() => Every(firstMonday, days: 63).Select((day, i) => new CardSchedule
+    {
+        ID = i + 1,
+        ActivityID = FirstCardSeason + i,
+        StartTime = Cell.Write(day),
+        EndTime = Cell.Write(day.AddDays(56)),
+    });
+
+    /// <summary>Dig, kitchen and beanstalk take turns without a gap.</summary>
+    static ActivityRoutineEventScheduleData MakeTurn(DateTime day, int turn) => new()
+    {
+        ID = DayNumber(day),
+        ActivityID = (turn % 3) switch { 0 => Dig, 1 => Kitchen, _ => LadderMaker.BeanstalkID },
+        StartTime = Cell.Write(day),
+        EndTime = Cell.Write(day.AddDays(3)),
+        Time = 3 * 24 * 60,
+    };
+
+    /// <summary>The quest itself opens from Wednesday to Friday.</summary>
+    static GlacierQuestScheduleDatas MakeGlacierWeek(DateTime day) => new()
+    {
+        ID = DayNumber(day), ActivityID = DayNumber(day), StartTime = Cell.Write(day), EndTime = Cell.Write(day.AddDays(7)),
+    };
+
+    static GoldCollectionSchedule MakeGoldWeek(DateTime day) => new()
+    {
+        ID = DayNumber(day), ActivityID = OnlyRun, StartTime = Cell.Write(day), EndTime = Cell.Write(day.AddDays(4)),
+    };
+
+    static BalloonRiseSchedule MakeRaceWeekend(DateTime day) => new()
+    {
+        ID = DayNumber(day), ActivityID = OnlyRun, StartTime = Cell.Write(day), EndTime = Cell.Write(day.AddDays(2)),
+    };
+
+    static EndlessTreasureScheduleData MakeEndlessWeekend(DateTime day) => new()
+    {
+        ActivityID = DayNumber(day), StartTime = Cell.Write(day), EndTime = Cell.Write(day.AddDays(3)),
+    };
+
+    static TilePassSchedule MakePassPeriod(DateTime day, int period) => new()
+    {
+        ID = period + 1, ActivityID = OnlyRun, PeriodsID = period + 1, StartTime = Cell.Write(day), EndTime = Cell.Write(day.AddDays(28)),
+    };
+
+    static IEnumerable<DateTime> Every(DateTime first, int days)
+    {
+        for (var day = first; day < end; day = day.AddDays(days)) yield return day;
+    }
+
+    /// <summary>May 4, 2026 is 20260504.</summary>
+    static int DayNumber(DateTime day) => day.Year * 10_000 + day.Month * 100 + day.Day;
+}

@@ -1,0 +1,23 @@
+using System.Diagnostics;
+
+namespace Velmora.Tables;
+
+/// <summary>What reading the tables costs a game that starts, in processor time: a busy machine doesn't change it much.</summary>
+static class Measure
+{
+    public static void Print(string project)
+    {
+        // the first time includes compiling the reader, as in a game that has just started
+        for (var round = 1; round <= 5; round++) Console.WriteLine($"read {round}: {ReadAll(project).TotalMilliseconds:0} ms");
+    }
+
+    static TimeSpan ReadAll(string project)
+    {
+        var process = Process.GetCurrentProcess();
+        var before = process.TotalProcessorTime;
+        foreach (var name in TableFolder.Names(project))
+            if (!name.EndsWith(TableSet.Variant)) TableFolder.Read(project, name);
+        process.Refresh();
+        return process.TotalProcessorTime - before;
+    }
+}
