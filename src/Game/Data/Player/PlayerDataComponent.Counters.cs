@@ -16,7 +16,7 @@ partial class PlayerDataComponent
 
     public bool IsShowRateByUnlockBG(bool isSave) => Behavior.IsShowRatePanelByBg(isSave);
 
-    public bool IsEffectiveDisplayRate => Behavior.Data.RateData.IfHaveEffectiveRate;
+    public bool IsEffectiveDisplayRate() => Behavior.Data.RateData.IfHaveEffectiveRate;
 
     public void RecordUnlockBG(int nowLevel) => Behavior.RecordUnlockBg(nowLevel);
 
@@ -24,9 +24,9 @@ partial class PlayerDataComponent
 
     public void RecordPlayerLevelWinByDaliy_Rate(int nowLevel) => Behavior.RecordWinByDaliy_Rate(nowLevel);
 
-    public int GetGameToMapCountByDay => Behavior.Data.LevelData.GameToMapCountByDay;
+    public int GetGameToMapCountByDay() => Behavior.Data.LevelData.GameToMapCountByDay;
 
-    public bool IsFirstGameToMapByDay => GetGameToMapCountByDay == 1;
+    public bool IsFirstGameToMapByDay() => GetGameToMapCountByDay() == 1;
 
     public void RecordGameToMapCountByDay() => Behavior.RecordGameToMapCount();
 

@@ -3,7 +3,16 @@ namespace Velmora.Game;
 /// <summary>The player's world as every feature reads and changes it. The models behind it keep the records.</summary>
 public sealed partial class PlayerDataComponent : FrameworkComponent
 {
-    public PlayerDataComponent() => UpdateDayEvent = NewDayEvent;
+    public PlayerDataComponent()
+    {
+        UpdateDayEvent = NewDayEvent;
+        var stage = Stage.Current;
+        // a player who turns away may not come back, and a hidden window has no next frame to save in
+        stage.FocusChanged += hasFocus =>
+        {
+            if (!hasFocus) stage.Settings.Flush();
+        };
+    }
 
     /// <summary>What the day check runs when a new day begins.</summary>
     public Action UpdateDayEvent { get; }
@@ -55,11 +64,4 @@ public sealed partial class PlayerDataComponent : FrameworkComponent
     public bool IsFirstLevelSuccess(int levelNum) => LevelModel.Instance.IsFirstLevelSuccess(levelNum);
 
     public void RecordFirstLevelSuccess(int levelNum) => LevelModel.Instance.RecordFirstLevelSuccess(levelNum);
-
-    /// <summary>The player turns away: what was not worth a write of its own is written now.</summary>
-    public void SaveBeforeLeaving()
-    {
-        ItemModel.Instance.SaveToLocal();
-        Stage.Current.Settings.Flush();
-    }
 }

@@ -122,6 +122,15 @@ public sealed class PlayerDataTests : IDisposable
     }
 
     [Fact]
+    public void WhoTurnsAwayLosesNothingOfTheFrame()
+    {
+        Player.NowLevel = 7;
+        Stage.Current.SetFocus(false);
+        game.Kill();
+        Assert.Equal(7, Player.NowLevel);
+    }
+
+    [Fact]
     public void MidnightClearsTheDayAndKeepsTheRest()
     {
         game.Skip(TimeSpan.FromHours(13.99));
@@ -138,7 +147,7 @@ public sealed class PlayerDataTests : IDisposable
 
         game.Advance(60);
         Assert.Equal(new DateTime(2026, 5, 5), game.Now.Date);
-        Assert.Equal((0, 5, 0), (Player.NormalTurntableCoinSpinTime, Player.DaliyWatchAdsCountByToday, Player.GetGameToMapCountByDay));
+        Assert.Equal((0, 5, 0), (Player.NormalTurntableCoinSpinTime, Player.DaliyWatchAdsCountByToday, Player.GetGameToMapCountByDay()));
         Assert.Equal((true, true), (Player.IsFirstFreeTurnByDaliy, Player.NeedShowLoginGiftByToday()));
         Assert.Equal(new DateTime(2000, 1, 1), Player.TurntableNextAdsSpinReadyTime);
         Assert.Equal(0, game.Settings.GetInt("Objective.Daily_Pass_Levels"));

@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization;
-
 namespace Velmora.Game;
 
 /// <summary>One of the five who race in their balloons.</summary>
@@ -17,7 +15,7 @@ public abstract class BalloonRisePlayerBase
     /// <summary>The score that the race last showed.</summary>
     public int RecordScore;
 
-    [JsonIgnore] protected float RealScore;
+    protected float RealScore;
 
     /// <summary>The height that is shown, and kept: whole, and never above the target.</summary>
     public int Score

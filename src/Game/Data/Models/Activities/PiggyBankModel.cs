@@ -46,9 +46,6 @@ public sealed class PiggyBankModel : BaseModel<PiggyBankModel, PiggyBankModelDat
 
     public bool IsCanBuy => Data.PigTotalCoins >= PiggyBankDataByCurLevel[0];
 
-    /// <summary>1 empty, 2 filling, 3 full.</summary>
-    public int GetBankStatus => IsPiggyBankFull ? 3 : Data.PigTotalCoins < 1 ? 1 : 2;
-
     public bool IsHaveRecordToDay => Data.DateTimeUTC.Date >= Stage.Current.Clock.Now.Date;
 
     public bool IsShowAutoOpenPanelByGameToMap =>
@@ -57,6 +54,9 @@ public sealed class PiggyBankModel : BaseModel<PiggyBankModel, PiggyBankModelDat
     public bool IsShowAutoOpenPanelByMenuToMap => IsCanShow && IsPiggyBankFull && !IsHaveRecordToDay;
 
     int Capacity => PiggyBankDataByCurLevel[^1];
+
+    /// <summary>1 empty, 2 filling, 3 full.</summary>
+    public int GetBankStatus() => IsPiggyBankFull ? 3 : Data.PigTotalCoins < 1 ? 1 : 2;
 
     public int GetBankStatusBySliderValue(float fill) => fill >= 1 ? 3 : fill > 0 ? 2 : 1;
 

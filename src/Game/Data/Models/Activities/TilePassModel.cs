@@ -56,15 +56,12 @@ public sealed class TilePassModel : BaseModelService<TilePassModel, TilePassMode
     public bool IsUnlockByDateTime => Data.endTime > Stage.Current.Clock.Now;
 
     /// <summary>The fuel that the current level pays.</summary>
-    public int GetOilDrumNum
+    public int GetOilDrumNum()
     {
-        get
-        {
-            if (!IsUnlockByLevel || !IsUnlockByDateTime) return 0;
-            var pass = GameManager.DataTable.Get<DTTilePassData>();
-            if (Data.totalTargetNum >= pass.GetTotalTargetNum(pass.CurrentTilePassDatas.Count - 1)) return 0;
-            return (DTLevelUtil.GetLevelHard(GameManager.PlayerData.RealLevel(0)) + 1) * (Data.isSuperVIP ? 2 : 1);
-        }
+        if (!IsUnlockByLevel || !IsUnlockByDateTime) return 0;
+        var pass = GameManager.DataTable.Get<DTTilePassData>();
+        if (Data.totalTargetNum >= pass.GetTotalTargetNum(pass.CurrentTilePassDatas.Count - 1)) return 0;
+        return (DTLevelUtil.GetLevelHard(GameManager.PlayerData.RealLevel(0)) + 1) * (Data.isSuperVIP ? 2 : 1);
     }
 
     public bool CheckRewardGetStatus(string key) => Data.rewardGetStatus.Contains(key);
