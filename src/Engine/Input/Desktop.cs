@@ -5,6 +5,9 @@ public interface IDesktop
 {
     string Clipboard { get; set; }
 
+    /// <summary>What its user speaks, and where: "de_AT".</summary>
+    string Locale { get; }
+
     /// <summary>False where nothing could open it.</summary>
     bool OpenLink(string address);
 
@@ -19,6 +22,8 @@ public interface IDesktop
 public sealed class NoDesktop : IDesktop
 {
     public string Clipboard { get; set; } = "";
+
+    public string Locale { get; set; } = "en_US";
 
     public List<string> OpenedLinks { get; } = [];
 

@@ -44,7 +44,7 @@ public class RichText : Painted, IShowsText
     public float FontSize { get => format.Size; set => Format = format with { Size = value }; }
 
     /// <summary>Null is the game's language.</summary>
-    public string? Language { get => format.Language; set => Format = format with { Language = value }; }
+    public string? FontLanguage { get => format.Language; set => Format = format with { Language = value }; }
 
     /// <summary>A calmer font for stories, hints and explanations.</summary>
     public bool Reading { get => format.Reading; set => Format = format with { Reading = value }; }

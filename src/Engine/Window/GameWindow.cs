@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
 
@@ -36,6 +37,19 @@ public sealed unsafe class GameWindow : IDesktop, IDisposable
     {
         get => SDL_GetClipboardText() ?? "";
         set => SDL_SetClipboardText(value);
+    }
+
+    public string Locale
+    {
+        get
+        {
+            int count;
+            var locales = SDL_GetPreferredLocales(&count);
+            if (locales == null) return "en_US";
+            var locale = count == 0 ? "en_US" : $"{ReadText(locales[0]->language)}_{ReadText(locales[0]->country)}".TrimEnd('_');
+            SDL_free(locales);
+            return locale;
+        }
     }
 
     public bool OpenLink(string address) => SDL_OpenURL(address);
@@ -117,7 +131,7 @@ public sealed unsafe class GameWindow : IDesktop, IDisposable
                 case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when happened.button.button == 1: input.Release(Place(happened.button.x, happened.button.y)); break;
                 case SDL_EventType.SDL_EVENT_MOUSE_MOTION: input.Move(Place(happened.motion.x, happened.motion.y)); break;
                 case SDL_EventType.SDL_EVENT_MOUSE_WHEEL: input.Scroll(happened.wheel.y); break;
-                case SDL_EventType.SDL_EVENT_TEXT_INPUT: input.Text(System.Runtime.InteropServices.Marshal.PtrToStringUTF8((nint)happened.text.text) ?? ""); break;
+                case SDL_EventType.SDL_EVENT_TEXT_INPUT: input.Text(ReadText(happened.text.text)); break;
                 case SDL_EventType.SDL_EVENT_KEY_DOWN: TakeKey(happened.key); break;
             }
         }
@@ -181,10 +195,12 @@ public sealed unsafe class GameWindow : IDesktop, IDisposable
         SDL_DestroySurface(pixels);
     }
 
+    static string ReadText(byte* text) => Marshal.PtrToStringUTF8((nint)text) ?? "";
+
     /// <summary>Without it, a title with other than plain letters stays unset.</summary>
     static void SetTextToUnicode() => setlocale(0, "C.UTF-8");
 
-    [System.Runtime.InteropServices.DllImport("libc")]
+    [DllImport("libc")]
     static extern nint setlocale(int category, string locale);
 }
 

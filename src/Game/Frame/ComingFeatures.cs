@@ -5,4 +5,7 @@ static class ComingFeatures
 {
     /// <summary>The theme of the merge game that is open.</summary>
     public static string MergeTheme => "None";
+
+    /// <summary>Closes all forms and opens the interface anew, after another language was chosen.</summary>
+    public static void RebuildScreens() { }
 }

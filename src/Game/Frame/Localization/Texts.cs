@@ -1,0 +1,27 @@
+namespace Velmora.Game;
+
+/// <summary>The texts of one language by term, read from its folder: a line is a term, a tab and its text.</summary>
+public sealed class Texts
+{
+    readonly Dictionary<string, string> texts = [];
+
+    public int Count => texts.Count;
+
+    public static Texts Read(Assets assets, string code)
+    {
+        var read = new Texts();
+        foreach (var name in assets.List($"texts/{code}").Order(StringComparer.Ordinal)) read.Add(assets.ReadText(name) ?? "");
+        return read;
+    }
+
+    public string? Find(string term) => texts.GetValueOrDefault(term);
+
+    void Add(string lines)
+    {
+        foreach (var line in lines.AsSpan().EnumerateLines())
+        {
+            var tab = line.IndexOf('\t');
+            if (tab > 0 && tab + 1 < line.Length) texts[line[..tab].ToString()] = line[(tab + 1)..].ToString().Replace("\\n", "\n");
+        }
+    }
+}
