@@ -46,6 +46,7 @@ public sealed class GameManager : Node
     {
         Stretch = true;
         Stage.Current.Root.Add(this);
+        Stage.Current.MemoryLow += () => SystemInfoManager.IsLowMemory |= SystemInfoManager.IsLowMemorySize;
     }
 
     /// <summary>Makes every service, in the order in which they then advance.</summary>

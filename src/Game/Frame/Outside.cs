@@ -9,6 +9,7 @@ public sealed class Outside : IDisposable
     public static IAnalytics Analytics { get => Current.analytics; set => Current.analytics = value; }
     public static IAnalytics Attribution { get => Current.attribution; set => Current.attribution = value; }
     public static INetwork Network { get => Current.network; set => Current.network = value; }
+    public static IDownloads Downloads { get => Current.downloads; set => Current.downloads = value; }
     public static INotifications Notifications { get => Current.notifications; set => Current.notifications = value; }
     public static IDevice Device { get => Current.device; set => Current.device = value; }
 
@@ -19,6 +20,7 @@ public sealed class Outside : IDisposable
     IRemoteSettings remoteSettings;
     IAnalytics analytics;
     IAnalytics attribution;
+    IDownloads downloads;
     INetwork network = new LocalNetwork();
     INotifications notifications = new LocalNotifications();
     IDevice device = new LocalDevice();
@@ -32,7 +34,17 @@ public sealed class Outside : IDisposable
         remoteSettings = new LocalRemoteSettings(host);
         analytics = new LocalAnalytics(host, "events.log");
         attribution = new LocalAnalytics(host, "attribution.log");
+        downloads = new LocalDownloads(host, () => network.IsReachable, PackSize);
     }
 
     public void Dispose() => (documents as IDisposable)?.Dispose();
+
+    /// <summary>The later areas and their small pictures don't come with the game.</summary>
+    static long PackSize(string key)
+    {
+        const string area = "DecorationArea_";
+        if (key.StartsWith(area, StringComparison.Ordinal) && int.TryParse(key.AsSpan(area.Length), out var id))
+            return id < Constant.GameConfig.StartNeedDownloadArea ? 0 : 4 << 20;
+        return key.StartsWith("Area", StringComparison.Ordinal) && key.EndsWith("_After", StringComparison.Ordinal) ? 200 << 10 : 0;
+    }
 }

@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>How strong the device is.</summary>
+public enum DeviceType { None, SurpLow, Low, Normal, High }

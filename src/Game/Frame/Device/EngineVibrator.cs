@@ -1,0 +1,26 @@
+namespace Velmora.Game;
+
+public enum EVibatorType { VeryShort, Short, Medium, Heavy, Success, Failure }
+
+/// <summary>Makes the device vibrate, where it can. Buttons and boards call <see cref="EngineUtility.PlayerVibrator"/>, which asks the player's wishes.</summary>
+public static class EngineVibrator
+{
+    public static void PlayerVibrator(EVibatorType type)
+    {
+        if (type switch
+        {
+            EVibatorType.VeryShort => (40, 50),
+            EVibatorType.Short => (50, 60),
+            EVibatorType.Medium => (150, 255),
+            EVibatorType.Heavy => (500, 255),
+            EVibatorType.Success or EVibatorType.Failure => (900, 255),
+            _ => ((int, int)?)null,
+        } is { } pattern) Vibrate(pattern.Item1, pattern.Item2);
+    }
+
+    /// <summary>Strength from 1 to 255.</summary>
+    public static void Vibrate(int milliseconds, int amplitude)
+    {
+        if (Outside.Device.CanVibrate) Outside.Device.Vibrate(milliseconds, amplitude);
+    }
+}
