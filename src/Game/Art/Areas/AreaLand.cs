@@ -3,25 +3,25 @@ using static Velmora.Game.Palette;
 
 namespace Velmora.Game;
 
-/// <summary>What the objects of an area stand on. It never changes: a game draws it once.</summary>
+/// <summary>What the objects of an area stand on. It never changes.</summary>
 static class AreaLand
 {
     const float Horizon = 560, Ground = 790;
 
-    public static void Draw(SKCanvas canvas, StoryArea area, AreaLayout layout, bool mirrored)
+    public static void Draw(SKCanvas canvas, StoryArea area)
     {
         if (area.Family.IsRoom) Indoors(canvas, area);
-        else Outdoors(canvas, area, layout, mirrored);
+        else Outdoors(canvas, area, AreaLayouts.For(area));
     }
 
-    static void Outdoors(SKCanvas canvas, StoryArea area, AreaLayout layout, bool mirrored)
+    static void Outdoors(SKCanvas canvas, StoryArea area, AreaLayout layout)
     {
         var family = area.Family;
         var edge = canvas.DrawBackdrop(family, Horizon, Ground, seed: area.Number);
         if (family is { HasGrass: true, IsDark: false }) canvas.Fence(150, 430, edge, 56);
 
-        using var sameSide = canvas.At(mirrored ? 1080 : 0, 0);
-        canvas.Scale(mirrored ? -1 : 1, 1);
+        using var sameSide = canvas.At(area.IsMirrored ? 1080 : 0, 0);
+        canvas.Scale(area.IsMirrored ? -1 : 1, 1);
         if (layout.Mound != "") Mound(canvas, family, layout.Mound);
         canvas.Lane(layout.Lane, family);
         if (area.NeedsWater) canvas.Water(layout.Water, family);
@@ -34,6 +34,7 @@ static class AreaLand
         canvas.Shape(mound, family.Ground[0].Lighter(0.12f), family.Ground[0].Mix(family.Ground[1], 0.45f));
         using var clip = canvas.Inside(mound);
         canvas.ShapeLine(mound, 20, family.Ground[0].Mix(Hex("FFFBC0"), 0.5f).WithAlpha(190), blur: 3);
+        if (family.HasGrass) canvas.Meadow(960, family, new Random(outline.Length));
     }
 
     static void Indoors(SKCanvas canvas, StoryArea area)

@@ -1,7 +1,7 @@
 namespace Velmora.Game;
 
 /// <summary>A composition: the lane, the water and the spots where objects touch the ground, roomiest first.</summary>
-record AreaLayout(LaneStop[] Lane, SKPoint[] Spots)
+sealed record AreaLayout(LaneStop[] Lane, SKPoint[] Spots)
 {
     public SKPoint[] Lamps { get; init; } = [];
     public string Water { get; init; } = "";
@@ -54,7 +54,7 @@ static class AreaLayouts
         ])
     {
         Lamps = [new(385, 1290), new(620, 1085)],
-        Mound = "M-100 1290C170 1260 250 890 540 880S900 1260 1180 1290V2000H-100Z",
+        Mound = "M-100 1290C170 1260 250 890 540 880S900 1260 1180 1290V2260H-100Z",
     };
 
     static readonly AreaLayout LongBend = new(
@@ -109,7 +109,7 @@ static class AreaLayouts
         ])
     {
         Lamps = [new(510, 1050), new(600, 1300)],
-        Water = "M-60 1330C120 1270 330 1300 410 1400C480 1500 370 1600 430 1720C470 1800 440 1900 440 1990H-60Z",
+        Water = "M-60 1330C120 1270 330 1300 410 1400C480 1500 370 1600 430 1720C470 1800 440 1900 440 2260H-60Z",
         WaterSpots = [new(235, 1440), new(300, 1590), new(130, 1560)],
     };
 

@@ -1,13 +1,13 @@
 namespace Velmora.Game;
 
 /// <summary>Where an object belongs.</summary>
-enum ObjectPlace { Ground, Table, Sky, NearGround, Water, BehindBush }
+enum ObjectPlace { Ground, Table, Sky, NearGround, Water, BehindBush, Horizon }
 
 /// <summary>
 /// How large a picture is drawn and where. Sizes keep the order of real life but not its scale:
 /// a house is not even three times as large as a dog, or the dog could not be tapped.
 /// </summary>
-record ObjectKind(float Size, ObjectPlace Place)
+sealed record ObjectKind(float Size, ObjectPlace Place)
 {
     static readonly (float Size, ObjectPlace Place, string Names)[] Groups =
     [
@@ -23,12 +23,12 @@ record ObjectKind(float Size, ObjectPlace Place)
         (260, ObjectPlace.Ground, "horse cow telescope tiger deer peacock dress anchor rock snowman-without-snow bicycle leopard gem-stone"),
         (220, ObjectPlace.Ground, "ewe goat pig sled shopping-cart wood fire chair monkey teddy-bear jack-o-lantern snowboarder " +
             "guitar saxophone drum violin sunflower lollipop amphora red-paper-lantern octopus skis trident-emblem"),
-        (180, ObjectPlace.Ground, "dog guide-dog poodle cat black-cat penguin basket bucket wrapped-gift owl parrot rooster lobster " +
+        (180, ObjectPlace.Ground, "sheaf-of-rice dog guide-dog poodle cat black-cat penguin basket bucket wrapped-gift owl parrot rooster lobster " +
             "turtle ear-of-corn bullseye mushroom"),
         (140, ObjectPlace.Ground, "rabbit chicken chipmunk hedgehog crab lizard mouse scorpion front-facing-baby-chick bird " +
             "hyacinth tulip cherry-blossom hibiscus spiral-shell soccer-ball volleyball ring-buoy fallen-leaf hook fishing-pole"),
 
-        (130, ObjectPlace.Table, "alembic artist-palette baguette-bread birthday-cake books bouquet candle candy cheese-wedge coconut " +
+        (130, ObjectPlace.Table, "bell scarf spoon alembic artist-palette baguette-bread birthday-cake books bouquet candle candy cheese-wedge coconut " +
             "compass cookie cooking croissant crossed-swords crystal-ball cupcake diya-lamp doughnut dumpling globe-with-meridians " +
             "grapes hammer-and-wrench honey-pot hot-beverage ice-skate lipstick magic-wand mantelpiece-clock microphone money-bag " +
             "nesting-dolls old-key oyster performing-arts pick pie popcorn pot-of-food red-apple scroll shield shopping-bags " +
@@ -44,6 +44,9 @@ record ObjectKind(float Size, ObjectPlace Place)
         (190, ObjectPlace.Water, "swan dolphin squid"),
         (140, ObjectPlace.Water, "lotus fish tropical-fish blowfish"),
 
+        // far away, behind everything else
+        (430, ObjectPlace.Horizon, "volcano"),
+
         // only a head is drawn: the animal looks out from behind a bush
         (200, ObjectPlace.BehindBush, "fox unicorn horse-face raccoon polar-bear"),
     ];
@@ -56,7 +59,9 @@ record ObjectKind(float Size, ObjectPlace Place)
     [
         .. ("elephant camel two-hump-camel horse cow tiger deer peacock leopard dragon ewe goat pig monkey octopus snowboarder " +
             "dog guide-dog poodle cat black-cat penguin owl parrot rooster lobster turtle rabbit chicken chipmunk hedgehog " +
-            "crab lizard mouse scorpion front-facing-baby-chick bird").Split(' '),
+            "crab lizard mouse scorpion front-facing-baby-chick bird " +
+            "swan dolphin squid spouting-whale shark fish tropical-fish blowfish eagle dove bat butterfly honeybee " +
+            "fox unicorn horse-face raccoon polar-bear").Split(' '),
     ];
 
     public static ObjectKind Of(string picture) => Kinds[picture];

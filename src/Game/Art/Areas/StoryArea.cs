@@ -2,66 +2,69 @@ using static Velmora.Game.Palette;
 
 namespace Velmora.Game;
 
-/// <summary>One area of the story: a landscape, an accent colour and the eight things to restore, the main one first.</summary>
-record StoryArea(int Number, string Name, SceneFamily Family, string[] Objects)
+/// <summary>How an area of the story looks: a landscape, an accent colour and the things to restore, in the order of the story.</summary>
+sealed record StoryArea(int Number, SceneFamily Family, string[] Objects, string Emblem)
 {
     /// <summary>Undersea, the whole picture is water: there things swim in the open.</summary>
     public bool IsUndersea => Family.Air.HasFlag(SceneAir.Underwater);
+
+    /// <summary>Every second area is turned round, so that neighbours differ.</summary>
+    public bool IsMirrored => Number % 2 == 0;
 
     public bool NeedsWater => !IsUndersea && Objects.Any(name => ObjectKind.Of(name).Place == ObjectPlace.Water);
 }
 
 static class StoryAreas
 {
-    // name | landscape | accent | objects
+    // name | landscape | accent | pictures of the objects; the one with a star is the area's emblem
     const string Table = """
-        Garden House     | Meadow        | FF6F9E | house-with-garden ferris-wheel carousel-horse fountain swan circus-tent playground-slide rabbit
-        Honey Farm       | Meadow        | FFC23E | house tractor cow honey-pot ewe sunflower rooster honeybee
-        Sunny Pier       | Seaside       | FF6F4E | sailboat beach-with-umbrella ferris-wheel crab spiral-shell soft-ice-cream canoe dolphin
-        Fox Woods        | Forest night  | FFC23E | hut tent owl fire mushroom wood fox hedgehog
-        Maple Lane       | Autumn        | FF6F4E | houses jack-o-lantern chipmunk fountain fallen-leaf locomotive horse-face hedgehog
-        Snowy Inn        | Snow          | FF6F9E | hotel snowman-without-snow sled ice-skate penguin christmas-tree mountain-cableway deer
-        Candy Mill       | Candy         | 5FB0FF | castle lollipop cupcake doughnut soft-ice-cream birthday-cake carousel-horse unicorn
-        Oasis Bazaar     | Desert        | 3FCFA8 | mosque tent camel amphora palm-tree basket diya-lamp lizard
-        Coral Court      | Undersea      | FF6F4E | classical-building octopus turtle spiral-shell coral anchor tropical-fish crab
-        Blossom Shrine   | Blossom       | FF6F9E | shinto-shrine japanese-castle carp-streamer red-paper-lantern teacup-without-handle cherry-blossom tanabata-tree cat
-        Lavender Hill    | Lavender dusk | FFC23E | wedding bicycle ewe fountain hyacinth basket hut butterfly
-        Crystal Mine     | Crystal cave  | 3FCFA8 | derelict-house gem-stone crystal-ball pick shopping-cart mushroom rock bat
-        Cloud Harbour    | Sky islands   | FFC23E | castle balloon dove fountain helicopter rainbow kite eagle
-        Night Market     | City lights   | FFC23E | circus-tent steaming-bowl red-paper-lantern bullseye dumpling ferris-wheel shopping-bags black-cat
-        Parrot Jungle    | Jungle        | FF6F4E | hut palm-tree parrot moai monkey coconut canoe leopard
-        Grand Library    | Cosy room     | B583FF | books ladder couch-and-lamp globe-with-meridians mantelpiece-clock diya-lamp scroll cat
-        Old Kitchen      | Cosy room     | 3FCFA8 | cooking teapot shortcake basket baguette-bread pot-of-food chair mouse
-        Toy Workshop     | Cosy room     | FF6F9E | teddy-bear locomotive yo-yo drum nesting-dolls wrapped-gift hammer-and-wrench dog
-        Vet's Meadow     | Meadow        | 5FB0FF | hospital ambulance dog horse cat guide-dog goat front-facing-baby-chick
-        Lighthouse Bay   | Seaside       | B583FF | tokyo-tower ferry anchor fishing-pole hook lobster ring-buoy spouting-whale
-        Star Camp        | Forest night  | 5FB0FF | telescope tent rocket fire canoe ringed-planet camping raccoon
-        Cider Yard       | Autumn        | B583FF | house red-apple tractor bucket pig fallen-leaf shopping-cart chicken
-        Ski Village      | Snow          | FFC23E | snow-capped-mountain skis mountain-cableway snowboarder hot-beverage sled house polar-bear
-        Bonbon Fair      | Candy         | FF6F4E | circus-tent carousel-horse candy ferris-wheel popcorn balloon lollipop poodle
-        Canyon Rail      | Desert        | FF6F9E | locomotive cactus horse rock shopping-cart derelict-house railway-car scorpion
-        Pearl Reef       | Undersea      | B583FF | castle dolphin oyster blowfish squid spiral-shell trident-emblem tropical-fish
-        Tea Garden       | Blossom       | FFC23E | hut teapot lotus fountain red-paper-lantern cherry-blossom tanabata-tree swan
-        Grape Terrace    | Lavender dusk | 5FB0FF | castle grapes basket cheese-wedge bicycle chair fountain dog
-        Wizard Tower     | Crystal cave  | FF6F9E | castle crystal-ball magic-wand scroll candle dragon alembic owl
-        Balloon Port     | Sky islands   | 5FB0FF | balloon parachute small-airplane house carp-streamer fountain rainbow bird
-        Jazz Corner      | City lights   | 5FB0FF | saxophone guitar drum ferris-wheel microphone taxi performing-arts cat
-        Temple Trail     | Jungle        | B583FF | hindu-temple moai elephant hibiscus tiger amphora canoe peacock
-        Music Hall       | Cosy room     | FFC23E | violin trumpet drum saxophone microphone guitar mirror-ball dog
-        Beauty Salon     | Cosy room     | 5FB0FF | mirror lipstick couch-and-lamp bouquet dress candle bathtub poodle
-        Strawberry Field | Meadow        | FF6F4E | house strawberry tractor basket rabbit tulip bucket honeybee
-        Sandcastle Cove  | Seaside       | 3FCFA8 | castle umbrella-on-ground spiral-shell kite volleyball crab watermelon turtle
-        Owl School       | Forest night  | FF6F4E | school bus books telescope soccer-ball red-apple artist-palette owl
-        Pumpkin Fair     | Autumn        | 3FCFA8 | circus-tent jack-o-lantern candle ear-of-corn ferris-wheel horse pie black-cat
-        Ice Palace       | Snow          | 5FB0FF | castle ice-skate gem-stone fountain wrapped-gift deer snowflake penguin
-        Bakery Square    | Candy         | B583FF | convenience-store croissant birthday-cake cookie hot-beverage bicycle fountain bird
-        Pharaoh Dig      | Desert        | FFC23E | moai amphora pick two-hump-camel tent world-map money-bag scorpion
-        Sunken Ship      | Undersea      | 3FCFA8 | ship anchor money-bag octopus old-key coral compass shark
-        Koi Palace       | Blossom       | 5FB0FF | japanese-castle carp-streamer fountain lotus red-paper-lantern pine-decoration shinto-shrine fish
-        Sunset Stables   | Lavender dusk | FF6F4E | house horse basket tractor wood fountain sunflower dog
-        Dragon Gate      | Crystal cave  | FFC23E | japanese-castle dragon fire gem-stone crossed-swords shield old-key bat
-        Rainbow Fair     | Sky islands   | FF6F4E | ferris-wheel rainbow carousel-horse circus-tent lollipop balloon fountain unicorn
-        Harbour Lights   | City lights   | FF6F4E | statue-of-liberty ship red-paper-lantern office-building taxi fountain ferris-wheel dog
+        Garden House     | Meadow        | FF6F9E | house-with-garden* ferris-wheel fountain playground-slide carousel-horse swan rabbit circus-tent
+        Honey Farm       | Meadow        | FFC23E | house sunflower honeybee honey-pot cow* ewe tractor rooster
+        Sunny Pier       | Seaside       | FF6F4E | beach-with-umbrella* spiral-shell soft-ice-cream crab canoe ferris-wheel dolphin sailboat
+        Fox Woods        | Forest night  | FFC23E | fire wood owl mushroom tent hut* hedgehog fox
+        Maple Lane       | Autumn        | FF6F4E | houses fallen-leaf fountain chipmunk jack-o-lantern* horse-face hedgehog locomotive
+        Snowy Inn        | Snow          | FF6F9E | hotel* sled penguin christmas-tree snowman-without-snow ice-skate deer mountain-cableway
+        Candy Mill       | Candy         | 5FB0FF | castle birthday-cake doughnut lollipop* cupcake soft-ice-cream carousel-horse unicorn
+        Oasis Bazaar     | Desert        | 3FCFA8 | palm-tree tent basket amphora camel diya-lamp lizard mosque*
+        Coral Court      | Undersea      | FF6F4E | classical-building* anchor octopus coral turtle spiral-shell tropical-fish crab
+        Blossom Shrine   | Blossom       | FF6F9E | cherry-blossom teacup-without-handle red-paper-lantern japanese-castle tanabata-tree carp-streamer cat shinto-shrine* bell
+        Lavender Hill    | Lavender dusk | FFC23E | hyacinth ewe bicycle fountain hut basket butterfly wedding*
+        Crystal Mine     | Crystal cave  | 3FCFA8 | derelict-house shopping-cart pick rock mushroom crystal-ball gem-stone* bat
+        Cloud Harbour    | Sky islands   | FFC23E | castle balloon kite fountain dove helicopter* eagle rainbow
+        Night Market     | City lights   | FFC23E | red-paper-lantern* circus-tent steaming-bowl black-cat dumpling shopping-bags bullseye ferris-wheel
+        Parrot Jungle    | Jungle        | FF6F4E | hut canoe palm-tree coconut parrot monkey hibiscus moai leopard bucket volcano*
+        Grand Library    | Cosy room     | B583FF | books* ladder diya-lamp cat couch-and-lamp globe-with-meridians mantelpiece-clock scroll
+        Old Kitchen      | Cosy room     | 3FCFA8 | chair cooking basket baguette-bread mouse teapot* pot-of-food shortcake
+        Toy Workshop     | Cosy room     | FF6F9E | hammer-and-wrench yo-yo drum nesting-dolls teddy-bear* locomotive dog wrapped-gift
+        Vet's Meadow     | Meadow        | 5FB0FF | hospital* front-facing-baby-chick guide-dog horse cat dog ambulance goat
+        Lighthouse Bay   | Seaside       | B583FF | anchor hook fishing-pole ring-buoy lobster ferry spouting-whale tokyo-tower*
+        Star Camp        | Forest night  | 5FB0FF | telescope camping tent raccoon fire canoe rocket* ringed-planet
+        Cider Yard       | Autumn        | B583FF | house red-apple* bucket pig shopping-cart tractor fallen-leaf chicken
+        Ski Village      | Snow          | FFC23E | snow-capped-mountain house skis sled mountain-cableway* hot-beverage snowboarder polar-bear
+        Bonbon Fair      | Candy         | FF6F4E | circus-tent* candy poodle popcorn lollipop balloon carousel-horse ferris-wheel
+        Canyon Rail      | Desert        | FF6F9E | derelict-house cactus* rock shopping-cart scorpion horse railway-car locomotive
+        Pearl Reef       | Undersea      | B583FF | castle spiral-shell blowfish oyster trident-emblem* squid tropical-fish dolphin
+        Tea Garden       | Blossom       | FFC23E | hut teapot lotus* red-paper-lantern fountain cherry-blossom tanabata-tree swan
+        Grape Terrace    | Lavender dusk | 5FB0FF | grapes* castle basket cheese-wedge bicycle dog fountain chair
+        Wizard Tower     | Crystal cave  | FF6F9E | castle candle scroll alembic magic-wand owl crystal-ball* dragon
+        Balloon Port     | Sky islands   | 5FB0FF | house balloon* carp-streamer small-airplane fountain parachute bird rainbow
+        Jazz Corner      | City lights   | 5FB0FF | drum guitar saxophone* taxi cat performing-arts microphone ferris-wheel
+        Temple Trail     | Jungle        | B583FF | hindu-temple* hibiscus amphora moai elephant canoe tiger peacock
+        Music Hall       | Cosy room     | FFC23E | drum trumpet guitar saxophone microphone violin* dog mirror-ball
+        Beauty Salon     | Cosy room     | 5FB0FF | couch-and-lamp poodle mirror bathtub* candle lipstick bouquet dress
+        Strawberry Field | Meadow        | FF6F4E | house strawberry* basket rabbit tulip bucket tractor honeybee
+        Sandcastle Cove  | Seaside       | 3FCFA8 | umbrella-on-ground spiral-shell watermelon crab castle* volleyball kite turtle
+        Owl School       | Forest night  | FF6F4E | school* bus books artist-palette soccer-ball red-apple telescope owl
+        Pumpkin Fair     | Autumn        | 3FCFA8 | circus-tent ear-of-corn* candle jack-o-lantern horse black-cat pie ferris-wheel
+        Ice Palace       | Snow          | 5FB0FF | castle snowflake penguin gem-stone ice-skate* deer wrapped-gift fountain
+        Bakery Square    | Candy         | B583FF | convenience-store croissant* hot-beverage cookie bicycle fountain birthday-cake bird
+        Pharaoh Dig      | Desert        | FFC23E | tent pick two-hump-camel amphora moai* money-bag scorpion world-map
+        Sunken Ship      | Undersea      | 3FCFA8 | ship* coral compass old-key anchor shark octopus money-bag
+        Koi Palace       | Blossom       | 5FB0FF | fountain lotus shinto-shrine pine-decoration red-paper-lantern carp-streamer fish japanese-castle*
+        Sunset Stables   | Lavender dusk | FF6F4E | house horse* basket sunflower fountain tractor wood dog sheaf-of-rice
+        Dragon Gate      | Crystal cave  | FFC23E | japanese-castle bat gem-stone crossed-swords old-key shield fire teacup-without-handle dragon*
+        Rainbow Fair     | Sky islands   | FF6F4E | circus-tent fountain pot-of-food spoon balloon carousel-horse lollipop unicorn wrapped-gift ferris-wheel rainbow*
+        Harbour Lights   | City lights   | FF6F4E | red-paper-lantern fountain taxi office-building dog ferris-wheel ship statue-of-liberty* scarf
         """;
 
     public static readonly StoryArea[] All = [.. Table.Split('\n').Select(Read)];
@@ -69,10 +72,11 @@ static class StoryAreas
     static StoryArea Read(string line, int index)
     {
         var parts = line.Split('|', StringSplitOptions.TrimEntries);
-        var objects = parts[3].Split(' ');
+        var marked = parts[3].Split(' ');
+        string[] objects = [.. marked.Select(name => name.TrimEnd('*'))];
         var family = SceneFamilies.Named(parts[1]).WithAccent(Hex(parts[2]));
         // what stands in the area is not shown again in the distance
         string[] distant = [.. family.Landmarks.Except(objects).DefaultIfEmpty("mountain")];
-        return new(index + 1, parts[0], family with { Landmarks = [distant[0], distant[^1]] }, objects);
+        return new(index + 1, family with { Landmarks = [distant[0], distant[^1]] }, objects, marked.Single(name => name.EndsWith('*')).TrimEnd('*'));
     }
 }

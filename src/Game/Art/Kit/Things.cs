@@ -68,8 +68,7 @@ sealed class ThingShelf
 
     SKImage Read(string file)
     {
-        using var encoded = SKImage.FromEncodedData(assets.ReadBytes(file) ?? throw new FileNotFoundException("No such picture", file));
-        var image = encoded.ToRasterImage(true);
+        var image = Decode(file);
         images.AddFirst((file, image));
         bytes += image.Width * image.Height * 4;
         while (bytes > Budget && images.Last is { } oldest && images.Count > 1)
@@ -79,6 +78,18 @@ sealed class ThingShelf
             images.RemoveLast();
         }
         return image;
+    }
+
+    SKImage Decode(string file)
+    {
+        if (assets.ReadBytes(file) is { } bytes)
+        {
+            using var encoded = SKImage.FromEncodedData(bytes);
+            return encoded.ToRasterImage(true);
+        }
+        Stage.Current.ReportMissing("picture file", file);
+        using var nothing = SKSurface.Create(new SKImageInfo(1, 1));
+        return nothing.Snapshot();
     }
 
     static Dictionary<string, SKRect> ReadSolidParts(string table) => table

@@ -9,7 +9,7 @@ static class AirArt
     {
         for (var i = 0; i < count; i++)
         {
-            float x = random.Next(1080), y = random.Next(1700), size = 6 + random.Next(10), turn = random.Next(360);
+            float x = random.Next(1080), y = random.Next((int)SceneFrame.Top, 1800), size = 6 + random.Next(10), turn = random.Next(360);
             if (family.Air.HasFlag(SceneAir.Snowfall)) canvas.Oval(x, y, size * 0.8f, size * 0.8f, White.WithAlpha(210), blur: 1.5f);
             if (family.Air.HasFlag(SceneAir.Fireflies)) Firefly(canvas, x, y, size);
             if (family.Air.HasFlag(SceneAir.Petals)) Leaf(canvas, x, y, size, turn, Hex("FFA8CC"));

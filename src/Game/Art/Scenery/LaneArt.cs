@@ -42,6 +42,8 @@ static class LaneArt
     /// <summary>Adds points between the stops so that the lane bends softly (a Catmull-Rom curve).</summary>
     static List<LaneStop> Smooth(LaneStop[] stops)
     {
+        var last = stops[^1];
+        stops = [.. stops, last with { Y = SceneFrame.Bottom + 40, Width = last.Width * 1.25f }, last with { Y = SceneFrame.Bottom + 240, Width = last.Width * 1.4f }];
         const int steps = 14;
         List<LaneStop> line = [];
         for (var i = 0; i < stops.Length - 1; i++)

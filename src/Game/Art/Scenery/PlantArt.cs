@@ -51,12 +51,12 @@ static class PlantArt
     /// <summary>Tufts and flowers over a whole meadow, smaller towards the back.</summary>
     public static void Meadow(this SKCanvas canvas, float top, SceneFamily family, Random random)
     {
-        const int count = 80;
+        const int count = 90;
         var grass = family.Leaves.Mix(DarkGreen, 0.3f);
         for (var i = 0; i < count; i++)
         {
             var nearness = (i + random.NextSingle()) / count;
-            float x = random.Next(1080), y = top + (1900 - top) * nearness, size = 12 + 14 * nearness;
+            float x = random.Next(1080), y = top + (SceneFrame.Bottom - top) * nearness, size = 12 + 14 * nearness;
             if (i % 3 > 0) canvas.GrassTuft(x, y, size * 1.2f, grass, random);
             else FlowerGroup(canvas, x, y, size * 0.8f, family.Petals[i / 3 % 3]);
         }
@@ -65,9 +65,9 @@ static class PlantArt
     /// <summary>Pebbles and specks, for ground without grass.</summary>
     public static void Pebbles(this SKCanvas canvas, float top, SceneFamily family, Random random)
     {
-        for (var i = 0; i < 60; i++)
+        for (var i = 0; i < 70; i++)
         {
-            float x = random.Next(1080), y = top + random.Next((int)(1880 - top)), size = 7 + random.Next(12);
+            float x = random.Next(1080), y = top + random.Next((int)(SceneFrame.Bottom - top)), size = 7 + random.Next(12);
             var color = family.Ground[0].Mix(family.Petals[i % 3], i % 4 == 0 ? 0.8f : 0.12f);
             canvas.Oval(x, y + 3, size, size * 0.55f, family.Ground[1].Darker(0.1f).WithAlpha(110));
             canvas.Oval(x, y, size * 0.95f, size * 0.5f, color);

@@ -27,9 +27,9 @@ static class RidgeArt
     /// <summary>Runs past the screen on all sides, or the bright edge would show as a frame.</summary>
     static SKPath Outline(Ridge ridge)
     {
-        List<SKPoint> points = [new(-80, 2000)];
+        List<SKPoint> points = [new(-80, SceneFrame.Bottom + 80)];
         for (var x = -80; x <= 1160; x += 10) points.Add(new(x, ridge.At(x)));
-        points.Add(new(1160, 2000));
+        points.Add(new(1160, SceneFrame.Bottom + 80));
         return Polygon([.. points]);
     }
 

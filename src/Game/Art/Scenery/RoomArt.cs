@@ -20,13 +20,13 @@ static class RoomArt
     static void Wallpaper(SKCanvas canvas, SceneFamily family, float floor)
     {
         const float stripe = 47;
-        canvas.Box(new(0, 0, 1080, floor), 0, [.. family.Sky.Select(color => color.Mix(family.Accent, 0.14f))]);
+        canvas.Backcloth(0, floor, [.. family.Sky.Select(color => color.Mix(family.Accent, 0.14f))]);
         for (var column = 0; column < 12; column++)
         {
             var left = column * stripe * 2 - 10;
-            canvas.Box(new(left, 0, left + stripe, floor), 0, White.WithAlpha(64));
-            for (var row = 0; row < 14; row++)
-                canvas.Disc(left + stripe * (1.5f + row % 2), row * 86 + 40, 9, family.Accent.WithAlpha(60));
+            canvas.Box(new(left, SceneFrame.Top, left + stripe, floor), 0, White.WithAlpha(64));
+            for (var row = -3; row < 14; row++)
+                canvas.Disc(left + stripe * (1.5f + (row & 1)), row * 86 + 40, 9, family.Accent.WithAlpha(60));
         }
     }
 
@@ -43,11 +43,11 @@ static class RoomArt
     static void Floorboards(SKCanvas canvas, SceneFamily family, float floor)
     {
         var gap = Hex("7A4A24", 120);
-        canvas.Box(new(0, floor, 1080, 1920), 0, family.Ground);
-        for (var i = -14; i <= 14; i++) canvas.Straight(540 + i * 70, floor, 540 + i * 210, 1920, 4, gap);
+        canvas.Box(new(0, floor, 1080, SceneFrame.Bottom), 0, family.Ground);
+        for (var i = -14; i <= 14; i++) canvas.Straight(540 + i * 70, floor, 540 + i * 240, SceneFrame.Bottom, 4, gap);
 
         var y = floor;
-        for (var row = 0; row < 9; row++)
+        for (var row = 0; row < 11; row++)
         {
             y += 34 + row * 24;
             var board = 70 + 140 * (y - floor) / (1920 - floor);
@@ -59,12 +59,12 @@ static class RoomArt
     /// <summary>A chequered floor; each row is deeper and its tiles are wider than in the one behind.</summary>
     static void Tiles(SKCanvas canvas, SceneFamily family, float floor)
     {
-        canvas.Box(new(0, floor, 1080, 1920), 0, Colors("FFF6E6 F0DCC0"));
+        canvas.Box(new(0, floor, 1080, SceneFrame.Bottom), 0, Colors("FFF6E6 F0DCC0"));
         var color = family.Accent.Lighter(0.55f);
         float Spread(float y) => 90 + 170 * (y - floor) / (1920 - floor);
 
         float top = floor, depth = 40;
-        for (var row = 0; top < 1920; row++)
+        for (var row = 0; top < SceneFrame.Bottom; row++)
         {
             var bottom = top + depth;
             float far = Spread(top), near = Spread(bottom);

@@ -38,6 +38,8 @@ record SceneFamily(string Name)
     /// <summary>Beside a level's board: large left, large right, small left, small right.</summary>
     public required string[] Near { get; init; }
 
+    public IEnumerable<string> Things => [.. Landmarks, .. Hovering, .. FarCrowd, .. MiddleCrowd, .. Near];
+
     public SKColor Accent => Petals[0];
 
     /// <summary>The colour that distance takes on.</summary>

@@ -8,7 +8,7 @@ static class SkyArt
 {
     public static void DrawSky(this SKCanvas canvas, SceneFamily family, float horizon, Random random)
     {
-        canvas.Box(new(0, 0, 1080, horizon + 400), 0, family.Sky);
+        canvas.Backcloth(0, horizon + 400, family.Sky);
         if (family.Air.HasFlag(SceneAir.Stars)) Stars(canvas, horizon, random);
         if (family.Air.HasFlag(SceneAir.Moon)) Moon(canvas, 820, 260);
         if (family.Air.HasFlag(SceneAir.Sun)) Sun(canvas, 790, 220);
@@ -70,7 +70,7 @@ static class SkyArt
 
     static void LightAndBubbles(SKCanvas canvas, float horizon, Random random)
     {
-        canvas.Rays(540, -200, 1500, 14, Hex("BFFFF8", 80));
+        canvas.Rays(540, SceneFrame.Top - 160, 1900, 14, Hex("BFFFF8", 80));
         for (var i = 0; i < 40; i++)
         {
             float x = random.Next(1080), y = random.Next((int)horizon + 500), size = 6 + random.Next(26);
