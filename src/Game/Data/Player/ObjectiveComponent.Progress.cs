@@ -1,8 +1,21 @@
 namespace Velmora.Game;
 
 // the counters of the objectives, all-time and daily
-partial class ObjectiveComponent
+partial class ObjectiveComponent : IServiceModel
 {
+    const string ServicePrefix = "ObjectModel.";
+
+    static readonly string[] textKeys = [Constant.Objective.ClaimedAllTimeObjectiveIds, Constant.Objective.ClaimedDailyObjectiveIds];
+
+    static readonly string[] countKeys =
+    [
+        .. from type in Enum.GetNames<ObjectiveType>()
+           from prefix in (string[])[Constant.Objective.DailyObjectiveProgressPrefix, Constant.Objective.AllTimeObjectiveProgressPrefix]
+           select prefix + type,
+    ];
+
+    static SettingsStore Settings => Stage.Current.Settings;
+
     public bool CheckObjectiveUnlock() => GameManager.PlayerData.NowLevel >= Constant.Objective.UnlockLevel;
 
     public void SetObjectiveProgress(ObjectiveType type, int value) => Count(type, _ => value);
@@ -11,21 +24,35 @@ partial class ObjectiveComponent
 
     public void ResetDailyObjectiveProgress()
     {
-        var settings = Stage.Current.Settings;
-        foreach (var type in Enum.GetNames<ObjectiveType>()) settings.SetInt(Constant.Objective.DailyObjectiveProgressPrefix + type, 0);
-        settings.SetString(Constant.Objective.ClaimedDailyObjectiveIds, "");
-        settings.Flush();
+        foreach (var type in Enum.GetNames<ObjectiveType>()) Settings.SetInt(Constant.Objective.DailyObjectiveProgressPrefix + type, 0);
+        Settings.SetString(Constant.Objective.ClaimedDailyObjectiveIds, "");
+        GameManager.Task.AddSaveDataTask();
+    }
+
+    public Dictionary<string, object> GetNeedSaveToServiceDictAllModelVersion()
+    {
+        var document = textKeys.ToDictionary(key => ServicePrefix + key, key => (object)Settings.GetString(key));
+        foreach (var key in countKeys) document[ServicePrefix + key] = Settings.GetInt(key);
+        return document;
+    }
+
+    public Action CheckServiceData(IReadOnlyDictionary<string, object> document)
+    {
+        var reader = new ServiceReader(document);
+        foreach (var key in textKeys) reader.Text(ServicePrefix + key, value => Settings.SetString(key, value));
+        foreach (var key in countKeys) reader.Int(ServicePrefix + key, value => Settings.SetInt(key, value));
+        reader.Then(GameManager.Task.AddSaveDataTask);
+        return reader.Apply;
     }
 
     void Count(ObjectiveType type, Func<int, int> next)
     {
         if (type is not (ObjectiveType.Change_Avatar or ObjectiveType.Set_Name) && !CheckObjectiveUnlock()) return;
-        var settings = Stage.Current.Settings;
         // the day on which the objectives open is the first that counts
         var first = type is ObjectiveType.Continuous_Login or ObjectiveType.Accumulated_Login ? 1 : 0;
         foreach (var prefix in (string[])[Constant.Objective.AllTimeObjectiveProgressPrefix, Constant.Objective.DailyObjectiveProgressPrefix])
-            settings.SetInt(prefix + type, next(settings.GetInt(prefix + type, first)));
-        settings.Flush();
+            Settings.SetInt(prefix + type, next(Settings.GetInt(prefix + type, first)));
+        GameManager.Task.AddSaveDataTask();
         GameManager.Event.Fire(this, CommonEventArgs.Create(CommonEventType.Objective));
     }
 }

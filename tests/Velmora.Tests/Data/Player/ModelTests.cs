@@ -41,18 +41,19 @@ public sealed class ModelTests : IDisposable
         Fill((object)source.Data, 1);
         Dictionary<string, object> document = source.GetNeedSaveToServiceDictAllModelVersion();
 
-        dynamic target = Activator.CreateInstance(type)!;
-        string before = target.Serialize();
+        dynamic model = Activator.CreateInstance(type)!;
+        IServiceModel target = model;
+        string before = model.Serialize();
         foreach (var key in document.Keys)
         {
             var damaged = new Dictionary<string, object>(document) { [key] = document[key] is string ? 7L : "{" };
-            var fault = Assert.Throws<FormatException>(() => ((IServiceModel)target).SaveServiceDataToLocalAllModelVersion(damaged));
+            var fault = Assert.Throws<FormatException>(() => target.SaveServiceDataToLocalAllModelVersion(damaged));
             Assert.Contains(key, fault.Message);
-            Assert.Equal(before, target.Serialize());
+            Assert.Equal(before, model.Serialize());
         }
 
         document["Unknown.Key"] = "?";
-        ((IServiceModel)target).SaveServiceDataToLocalAllModelVersion(document.ToDictionary(value => value.Key, value => value.Value is int number ? (long)number : value.Value));
+        target.SaveServiceDataToLocalAllModelVersion(document.ToDictionary(value => value.Key, value => value.Value is int number ? (long)number : value.Value));
         document.Remove("Unknown.Key");
         Assert.Equal(document, target.GetNeedSaveToServiceDictAllModelVersion());
     }
@@ -69,6 +70,20 @@ public sealed class ModelTests : IDisposable
         document["ItemModel.Gold"] = 3;
         items.SaveServiceDataToLocalAllModelVersion(document);
         Assert.Equal(1500, items.GetItemTotalNum(TotalItemType.Coin));
+    }
+
+    [Fact]
+    public void ObjectivesTravelWithTheCloud()
+    {
+        GameManager.Objective.ChangeObjectiveProgress(ObjectiveType.Pass_Levels, 5);
+        GameManager.PlayerData.NowLevel = 24;
+        GameManager.Objective.ChangeObjectiveProgress(ObjectiveType.Pass_Levels, 3);
+        var document = GameManager.Objective.GetNeedSaveToServiceDictAllModelVersion();
+        Assert.Equal((3, 42), (document["ObjectModel.Objective.AllTime_Pass_Levels"], document.Count));
+
+        GameManager.Objective.ResetDailyObjectiveProgress();
+        GameManager.Objective.SaveServiceDataToLocalAllModelVersion(document);
+        Assert.Equal(document, GameManager.Objective.GetNeedSaveToServiceDictAllModelVersion());
     }
 
     /// <summary>The record class of a model.</summary>

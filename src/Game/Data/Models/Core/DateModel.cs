@@ -62,7 +62,6 @@ public sealed class DateModel : BaseModel<DateModel, DateModelData>
         if (Data.LoginStatus == LoginStatus.NEW_DAY) Data.ContinuousLoginDay++;
         if (Data.LoginStatus == LoginStatus.LONG_AGO) Data.ContinuousLoginDay = 0;
         Data.LastLoginDate = now;
-        // before the objectives, which write at once: a game that ends between must not count the day twice
         SaveToLocal();
 
         var objective = GameManager.Objective;

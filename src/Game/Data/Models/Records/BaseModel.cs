@@ -61,7 +61,7 @@ public abstract class BaseModel<TModel, TData>
     public void SetInt(string name, int value)
     {
         Settings.SetInt(name, value);
-        Settings.Flush();
+        GameManager.Task.AddSaveDataTask();
     }
 
     public float GetFloat(string name, float defaultValue) => Settings.GetFloat(name, defaultValue);

@@ -8,9 +8,13 @@ public interface IServiceModel
 
     /// <summary>Checks this part of a cloud document, which fails if a value has the wrong form, and answers what applies it.</summary>
     Action CheckServiceData(IReadOnlyDictionary<string, object> document);
+}
 
+public static class ServiceModelExtension
+{
     /// <summary>Takes over this part of a cloud document: whole, or not at all.</summary>
-    void SaveServiceDataToLocalAllModelVersion(IReadOnlyDictionary<string, object> document) => CheckServiceData(document)();
+    public static void SaveServiceDataToLocalAllModelVersion(this IServiceModel model, IReadOnlyDictionary<string, object> document) =>
+        model.CheckServiceData(document)();
 }
 
 /// <summary>A model that the cloud save carries from device to device.</summary>
@@ -30,8 +34,6 @@ public abstract class BaseModelService<TModel, TData> : BaseModel<TModel, TData>
             SaveToLocal();
         };
     }
-
-    public void SaveServiceDataToLocalAllModelVersion(IReadOnlyDictionary<string, object> document) => CheckServiceData(document)();
 
     /// <summary>Names every value that the model takes from a cloud document, and where it goes.</summary>
     protected abstract void ReadServiceData(ServiceReader document);
