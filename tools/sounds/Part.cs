@@ -26,12 +26,14 @@ sealed partial class Part(Score score, string[] words)
     public Midi ToMidi(int microsecondsPerBeat, double tempo, Random dice)
     {
         var midi = new Midi(microsecondsPerBeat);
+        var melody = new List<(double Beat, double Beats, int Pitch)>();
         for (var i = 0; i < programs.Length; i++) midi.Setup(Channel(i), programs[i], pan, reverb, volume: i == 0 ? 100 : 66);
         foreach (var line in Lines)
         {
             switch (line[0])
             {
                 case "notes": Notes(line); break;
+                case "again": Again(int.Parse(line[1]), Bars(line[2])); break;
                 case "pick": Steps(line[1], line[2], Pick); break;
                 case "hit": Steps(line[2], line[3], (beat, steps, s) => Play(beat, .2, int.Parse(line[1]), (steps[s] - '0') * 13 + 4)); break;
                 default: throw Fault($"'{line[0]}'?");
@@ -60,20 +62,28 @@ sealed partial class Part(Score score, string[] words)
                 var match = Note().Match(word);
                 if (!match.Success) throw Fault($"'{word}'?");
                 var length = 4 / Math.Pow(2, "whqes".IndexOf(match.Groups[2].Value)) * (match.Groups[3].Length > 0 ? 1.5 : 1);
-                if (match.Groups[1].Value != "r")
-                {
-                    var pitch = Sound.Pitch(match.Groups[1].Value);
-                    Play(beat, length * .96, pitch, 82 + Accent(beat) + (pitch - 72) * .5);
-                }
+                if (match.Groups[1].Value != "r") Sing(beat, length, Sound.Pitch(match.Groups[1].Value));
                 beat += length;
             }
+        }
+
+        void Sing(double beat, double beats, int pitch)
+        {
+            melody.Add((beat, beats, pitch));
+            Play(beat, beats * .96, pitch, 82 + Accent(beat) + (pitch - 72) * .5);
+        }
+
+        void Again(int bar, (int First, int Last) bars)
+        {
+            foreach (var (beat, beats, pitch) in melody.Where(note => note.Beat >= 4 * (bars.First - 1) && note.Beat < 4 * bars.Last).ToList())
+                Sing(beat + 4 * (bar - bars.First), beats, pitch);
         }
 
         void Steps(string bars, string steps, Action<double, string, int> play)
         {
             if (steps.Length != StepsPerBar) throw Fault($"'{steps}' is not {StepsPerBar} steps");
-            var span = Array.ConvertAll(bars.Split('-'), int.Parse);
-            for (var bar = span[0] - 1; bar < span[^1]; bar++)
+            var (first, last) = Bars(bars);
+            for (var bar = first - 1; bar < last; bar++)
                 for (var s = 0; s < StepsPerBar; s++)
                     if (steps[s] is not ('.' or '-')) play(bar * 4 + s / 4.0, steps, s);
         }
@@ -99,6 +109,13 @@ sealed partial class Part(Score score, string[] words)
             else
                 Play(beat, length, tones[(sign - '1') % tones.Length] + 12 * ((sign - '1') / tones.Length), 74 + Accent(beat));
         }
+    }
+
+    /// <summary>"5-8" or "5".</summary>
+    static (int First, int Last) Bars(string text)
+    {
+        var span = Array.ConvertAll(text.Split('-'), int.Parse);
+        return (span[0], span[^1]);
     }
 
     int Channel(int program) => IsDrum ? DrumChannel : program;

@@ -15,7 +15,7 @@ sealed class Mixer
     readonly Lock gate = new();
     readonly List<Voice> voices = new(64);
     float duck;
-    int lastId;
+    int lastId = Sounds.NoSoundId;
 
     /// <summary>Starts a sound and returns its number, or 0 when there are too many already.</summary>
     public int Play(SoundClip clip, SoundGroup? group, SoundOptions options)

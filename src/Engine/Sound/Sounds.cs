@@ -6,12 +6,15 @@ namespace Velmora.Engine;
 /// </summary>
 public sealed class Sounds : IDisposable
 {
+    /// <summary>A number that no sound ever has, for callers who must answer something.</summary>
+    public const int NoSoundId = 1;
+
     const int PlayedKept = 256;
 
     readonly Stage stage;
     readonly Mixer mixer = new();
     readonly Dictionary<string, WeakReference<SoundClip>> clips = [];
-    readonly List<SoundClip> kept = [];
+    readonly Dictionary<string, SoundClip?> kept = [];
     readonly List<PlayedSound> played = [];
     SoundCard? card;
     double skippedTo;
@@ -54,11 +57,14 @@ public sealed class Sounds : IDisposable
         return mixer.IsPlaying(id);
     }
 
-    /// <summary>Reads sounds ahead and keeps them, for those that must be heard at once.</summary>
+    /// <summary>Sounds that stay in memory, ready to be heard at once.</summary>
     public void Keep(IEnumerable<string> names)
     {
         foreach (var name in names)
-            if (Find(name) is { } clip && !kept.Contains(clip)) kept.Add(clip);
+        {
+            kept.TryAdd(name, null);
+            if (card != null) Find(name);
+        }
     }
 
     internal void OpenCard()
@@ -90,6 +96,7 @@ public sealed class Sounds : IDisposable
         }
         clip = SoundClip.Measure(name, file);
         clips[name] = new(clip);
+        if (kept.ContainsKey(name)) kept[name] = clip;
         if (card != null) Decode(clip);
         return clip;
     }

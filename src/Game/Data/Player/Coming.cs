@@ -6,6 +6,4 @@ static class Coming
     public static bool IsWeakDevice => false;
 
     public static bool IsHaveAsset(string name) => true;
-
-    public static void PlayAudio(string name) { }
 }

@@ -43,7 +43,7 @@ partial class PlayerDataComponent
         switch (item.TotalItemType)
         {
             case TotalItemType.Coin:
-                if (num > 0 && isPlayCoinAudio) Coming.PlayAudio("SFX_SpendCoin");
+                if (num > 0 && isPlayCoinAudio) GameManager.Sound.PlayAudio(nameof(SoundType.SFX_SpendCoin));
                 GameManager.Event.Fire(this, CoinNumChangeEventArgs.Create(-num, null));
                 Stage.Current.Settings.SetInt("LevelUseCoin", 1);
                 break;

@@ -1,0 +1,49 @@
+namespace Velmora.Game;
+
+/// <summary>How one sound is played; taken from the pool and returned there by whoever plays it.</summary>
+public sealed class PlaySoundParams : IReference
+{
+    public bool referenced;
+    public float time;
+    public bool muteInSoundGroup;
+    public bool loop;
+    public int priority;
+    public float volumeInSoundGroup;
+    public float fadeInSeconds;
+    public float fadeOutSeconds;
+    public float pitch;
+    public float panStereo;
+
+    // the place of a sound in a room; the game is flat, and nothing moves past the ear
+    public float spatialBlend;
+    public float maxDistance;
+    public float dopplerLevel;
+
+    public PlaySoundParams() => Clear();
+
+    public static PlaySoundParams Create()
+    {
+        var created = ReferencePool.Acquire<PlaySoundParams>();
+        created.referenced = true;
+        return created;
+    }
+
+    public void Clear()
+    {
+        (referenced, time, muteInSoundGroup, loop, priority) = (false, 0, false, false, 0);
+        (volumeInSoundGroup, fadeInSeconds, fadeOutSeconds, pitch, panStereo) = (1, 0, 0, 1, 0);
+        (spatialBlend, maxDistance, dopplerLevel) = (0, 100, 1);
+    }
+
+    internal SoundOptions ToOptions() => new()
+    {
+        Start = time,
+        Volume = muteInSoundGroup ? 0 : volumeInSoundGroup,
+        Pitch = pitch,
+        Pan = panStereo,
+        Loop = loop,
+        Priority = priority,
+        FadeIn = fadeInSeconds,
+        FadeOut = fadeOutSeconds,
+    };
+}

@@ -1,0 +1,88 @@
+using System.Text.Json;
+
+namespace Velmora.Game;
+
+/// <summary>Music and sounds by name, in groups that the player can mute.</summary>
+public sealed class SoundComponent : FrameworkComponent
+{
+    public const string Music = "Music", Sound = "Sound", UISound = "UISound", NormalBallSound = "NormalBallSound";
+
+    /// <summary>Answered for a sound that the player has muted; no real sound has this number.</summary>
+    public const int MutedId = Sounds.NoSoundId;
+
+    readonly SoundGroup[] groups =
+    [
+        // players hear music at 30 % by default: that is a little below the effects
+        new(Music, 1) { IsMusic = true, Volume = 2 },
+        new(Sound, 12),
+        new(UISound, 4),
+        new(NormalBallSound, 4),
+    ];
+
+    readonly HashSet<string> forbidden = [];
+    bool isMuteSound;
+    bool isMuteMusic;
+
+    public SoundComponent() => KeepFrequentSounds();
+
+    /// <summary>The background music that plays.</summary>
+    internal int? MusicSerialId { get; set; }
+
+    internal string? CurrentBgMusicName { get; set; }
+
+    static Sounds Player => Stage.Current.Sound;
+
+    public SoundGroup? GetSoundGroup(string name) => Array.Find(groups, group => group.Name == name);
+
+    /// <summary>Returns the sound's number; 0 when nothing plays, <see cref="MutedId"/> when the group is muted.</summary>
+    public int PlaySound(string? assetName, string groupName, PlaySoundParams? parameters = null)
+    {
+        try
+        {
+            if (groupName == Music ? isMuteMusic : isMuteSound) return MutedId;
+            if (string.IsNullOrEmpty(assetName) || IsSoundForbidden(assetName) || GetSoundGroup(groupName) is not { } group) return 0;
+            return Player.Play(assetName, group, parameters?.ToOptions());
+        }
+        finally
+        {
+            if (parameters?.referenced == true) ReferencePool.Release(parameters);
+        }
+    }
+
+    public void StopSound(int serialId, float? fadeOutSeconds = null) => Player.Stop(serialId, fadeOutSeconds);
+
+    public void StopAllLoadedSound() => Player.StopAll();
+
+    public void StopAllLoadingSounds() => Player.StopLoading();
+
+    /// <summary>Music that is muted goes on unheard. False: there is no such group.</summary>
+    public bool MuteSoundGroup(string groupName, bool mute)
+    {
+        if (groupName == Music) isMuteMusic = mute;
+        else isMuteSound = mute;
+        if (GetSoundGroup(groupName) is not { } group) return false;
+        group.Mute = mute;
+        return true;
+    }
+
+    public bool IsSoundForbidden(string assetName) => forbidden.Contains(assetName);
+
+    public void ForbidSound(string assetName, bool forbid)
+    {
+        if (forbid) forbidden.Add(assetName);
+        else forbidden.Remove(assetName);
+    }
+
+    static void KeepFrequentSounds()
+    {
+        const string List = "sounds/NoUnloadSounds.json";
+        try
+        {
+            if (Stage.Current.Assets.ReadText(List) is { } text) Player.Keep(JsonSerializer.Deserialize<string[]>(text) ?? []);
+        }
+        catch (JsonException exception)
+        {
+            Log.Error($"{List} can't be read", exception);
+        }
+    }
+}

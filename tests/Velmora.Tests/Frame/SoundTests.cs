@@ -1,0 +1,81 @@
+namespace Velmora.Tests;
+
+public class SoundTests
+{
+    [Fact]
+    public void MusicChangesAtOnceAndGoesOnWhenItIsTheSame()
+    {
+        using var driver = new StageDriver();
+        var sound = GameManager.Sound;
+        var map = sound.PlayMusic("BGM_Map");
+        Assert.Equal(0, sound.PlayMusic("BGM_Map"));
+        var levels = sound.PlayMusic("BGM_Levels");
+        Assert.Equal((false, true), (IsPlaying(map), IsPlaying(levels)));
+
+        sound.MuteMusic(true);
+        Assert.Equal(0, sound.PlayMusic("BGM_Map"));
+        Assert.True(IsPlaying(levels), "muted music goes on unheard");
+        sound.MuteMusic(false);
+        Assert.Equal(0, sound.PlayMusic("BGM_Levels"));
+
+        sound.StopMusic(1);
+        Assert.NotEqual(0, sound.PlayMusic("BGM_Levels"));
+        Assert.Equal(["BGM_Map", "BGM_Levels", "BGM_Levels"], Names(driver));
+    }
+
+    [Fact]
+    public void ACompleteAreaPlaysTheHappyTrack()
+    {
+        using var driver = new StageDriver();
+        var table = Directory.CreateDirectory(Path.Combine(driver.Stage.DataFolder, "Tables"));
+        File.WriteAllText(Path.Combine(table.FullName, "SmallMap.json"), """{ "decorateItem": [ { "ID": 11, "Belong": 1, "Cost": 6, "RequireString": "" } ] }""");
+        driver.Stage.Assets.AddFolder(driver.Stage.DataFolder);
+        GameManager.DataTable.CreateDataTable<DTDecorateItem>().ReadNow("SmallMap");
+        var player = GameManager.PlayerData;
+        GameManager.Sound.PlayBgMusic(player.BGMusicName);
+        GameManager.Sound.StopMusic(0);
+        DecorationModel.Instance.SetDecorationType(player.DecorationAreaID, 0, 1);
+        GameManager.Sound.PlayBgMusic(player.BGMusicName);
+        Assert.Equal([player.BGMusicName, player.HappyBgMusicName], Names(driver));
+    }
+
+    [Fact]
+    public void EffectsAreMutedAndLimitedByGroup()
+    {
+        using var driver = new StageDriver();
+        var sound = GameManager.Sound;
+        sound.MuteAudio(true);
+        Assert.Equal((0, 0, SoundComponent.MutedId), (sound.PlayAudio("WIN"), sound.PlayUISound("SFX_Click"), sound.PlaySound("WIN", SoundComponent.Sound)));
+        Assert.NotEqual(0, sound.PlayMusic("BGM_Map"));
+        sound.MuteAudio(false);
+
+        string[] names = [.. Enumerable.Range(1, 11).Select(i => $"merge_{i}"), "WIN", "LOSE"];
+        var ids = names.Select(name => sound.PlayAudio(name, priority: 200)).ToList();
+        Assert.All(ids[..12], id => Assert.True(IsPlaying(id)));
+        Assert.Equal(0, ids[12]);
+        Assert.NotEqual(0, sound.PlayUISound("SFX_Click"));
+
+        sound.ForbidSound("SFX_Click", true);
+        Assert.Equal((0, 0, 0), (sound.PlayUISound("SFX_Click"), sound.PlayUISound(""), sound.PlaySound("WIN", "Elsewhere")));
+        sound.StopAudio(ids[0]!.Value);
+        Assert.NotEqual(0, sound.PlayAudio("LOSE"));
+        Assert.Empty(driver.Errors);
+    }
+
+    [Fact]
+    public void ParametersReturnToThePoolAsNew()
+    {
+        using var driver = new StageDriver();
+        var parameters = PlaySoundParams.Create();
+        parameters.loop = true;
+        parameters.pitch = 2;
+        GameManager.Sound.PlayAudio("SFX_Click", parameters);
+        var next = PlaySoundParams.Create();
+        Assert.Same(parameters, next);
+        Assert.Equal((false, 1f, 100f), (next.loop, next.pitch, next.maxDistance));
+    }
+
+    static bool IsPlaying(int? id) => Stage.Current.Sound.IsPlaying(id!.Value);
+
+    static IEnumerable<string> Names(StageDriver driver) => driver.Stage.Sound.Played.Select(played => played.Name);
+}
