@@ -29,15 +29,15 @@ public class ItemTests
         Assert.Equal(TotalItemType.InfiniteLife, TotalItemData.FromInt(18).TotalItemType);
     }
 
-    [Theory]
-    [InlineData(-1)]
-    [InlineData(8)]
-    [InlineData(11)]
-    [InlineData(19)]
-    [InlineData(56)]
-    public void OtherNumbersComeFromTheItemTable(int number)
+    [Fact]
+    public void OtherNumbersComeFromTheItemTable()
     {
-        _ = new Stage();
-        Assert.Throws<InvalidOperationException>(() => TotalItemData.FromInt(number));
+        using var game = new StageDriver();
+        Assert.Throws<InvalidOperationException>(() => TotalItemData.FromInt(10_007));
+        var table = GameManager.DataTable.CreateDataTable<DTTotalItemType>().ReadNow();
+
+        Assert.Equal(new(10_007, 7, 8), TotalItemData.FromInt(10_007));
+        Assert.Same(table.GetData(10_007), TotalItemData.FromInt(10_007));
+        foreach (var number in (int[])[-1, 8, 9, 10, 11, 19, 56]) Assert.Throws<KeyNotFoundException>(() => TotalItemData.FromInt(number));
     }
 }

@@ -14,7 +14,7 @@ public sealed class DTBalloonRiseReward
 
     public BalloonRiseStage? GetRewardByStageNum(int stageNum)
     {
-        var bucket = TableMoment.RaceStartLevel / 50 * 50 + 50;
+        var bucket = BalloonRiseModel.Instance.Data.stageStartLevel / 50 * 50 + 50;
         if (bucket > LastBucket) bucket = BucketBeyond;
         return CurrentBalloonRiseStages.Find(row => row.LevelCondition == bucket && row.Stage == stageNum);
     }

@@ -60,7 +60,7 @@ public sealed class EndlessTreasureDatas
 
     public bool IsHaveChest => RewardChestID > 0;
 
-    public Dictionary<TotalItemData, int> RewardIdsDict => TableMoment.IsCardSeason ? CardRewardDict : NormalRewardDict;
+    public Dictionary<TotalItemData, int> RewardIdsDict => CardModel.Instance.IsInCardActivity ? CardRewardDict : NormalRewardDict;
 
     public Dictionary<TotalItemData, int> NormalRewardDict => normalRewardDict ??= Read(Reward, RewardNum);
 

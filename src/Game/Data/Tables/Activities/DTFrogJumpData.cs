@@ -10,7 +10,7 @@ public sealed class DTFrogJumpData
     public (TotalItemData Item, int Count) GetReward(int level)
     {
         var row = FrogJumpRewardDatas.First(row => row.Level == level);
-        return TableMoment.IsCardSeason
+        return CardModel.Instance.IsInCardActivity
             ? (TotalItemData.FromInt(row.CardRewardType), row.CardRewardNum)
             : (TotalItemData.FromInt(row.RewardType), row.RewardNum);
     }

@@ -47,10 +47,10 @@ public sealed class TilePassData
     public string CardVipRewards { get; init; } = "";
     public string CardVipRewardsNum { get; init; } = "";
 
-    public List<TotalItemData> FreeRewardList => TableMoment.IsCardSeason ? CardFreeRewardList : NormalFreeRewardList;
-    public List<int> FreeRewardNumList => TableMoment.IsCardSeason ? CardFreeRewardNumList : NormalFreeRewardNumList;
-    public List<TotalItemData> VIPRewardList => TableMoment.IsCardSeason ? CardVipRewardList : NormalVipRewardList;
-    public List<int> VIPRewardNumList => TableMoment.IsCardSeason ? CardVipRewardNumList : NormalVipRewardNumList;
+    public List<TotalItemData> FreeRewardList => CardModel.Instance.IsInCardActivity ? CardFreeRewardList : NormalFreeRewardList;
+    public List<int> FreeRewardNumList => CardModel.Instance.IsInCardActivity ? CardFreeRewardNumList : NormalFreeRewardNumList;
+    public List<TotalItemData> VIPRewardList => CardModel.Instance.IsInCardActivity ? CardVipRewardList : NormalVipRewardList;
+    public List<int> VIPRewardNumList => CardModel.Instance.IsInCardActivity ? CardVipRewardNumList : NormalVipRewardNumList;
 
     public List<TotalItemData> NormalFreeRewardList => normalFreeRewardList ??= Cell.Items(FreeRewards);
     public List<int> NormalFreeRewardNumList => normalFreeRewardNumList ??= Cell.Numbers(FreeRewardsNum);

@@ -8,7 +8,7 @@ public sealed class DTTilePassScheduleData
     public DateTime GetNowActiveActivityEndTime() => TilePassSchedules.Running()?.EndTimeDT ?? Cell.NoDate;
 
     /// <summary>The pass of the period that the player is in; -1 outside of one.</summary>
-    public int GetNowActiveActivityID() => TilePassSchedules.Find(row => row.EndTimeDT == TableMoment.PassEnd)?.ActivityID ?? -1;
+    public int GetNowActiveActivityID() => TilePassSchedules.Find(row => row.EndTimeDT == TilePassModel.Instance.EndTime)?.ActivityID ?? -1;
 
     public int GetCurPeriodsIdByEndDateTime(DateTime endDateTime) =>
         TilePassSchedules.Find(row => row.StartTimeDT < endDateTime && row.EndTimeDT == endDateTime)?.PeriodsID ?? 0;

@@ -6,9 +6,9 @@ public abstract class SeasonalReward
     List<TotalItemData>? items, cardItems;
     List<int>? counts, cardCounts;
 
-    public List<TotalItemData> RewardTypeList => TableMoment.IsCardSeason ? CardRewardTypeList : NormalRewardTypeList;
+    public List<TotalItemData> RewardTypeList => CardModel.Instance.IsInCardActivity ? CardRewardTypeList : NormalRewardTypeList;
 
-    public List<int> RewardNumList => TableMoment.IsCardSeason ? CardRewardNumList : NormalRewardNumList;
+    public List<int> RewardNumList => CardModel.Instance.IsInCardActivity ? CardRewardNumList : NormalRewardNumList;
 
     public List<TotalItemData> NormalRewardTypeList => items ??= ReadItems(NormalCells.Items);
 

@@ -53,5 +53,5 @@ public sealed class DTLevelID
     }
 
     List<int> ReplayLevels(Func<int, bool> isWanted) =>
-        [.. from row in LevelItemDatas where row.LevelID is >= 501 and <= 1900 && isWanted(row.ModeID) select row.LevelID];
+        [.. from row in LevelItemDatas where row.LevelID is >= LevelModel.RandomLevelMin and <= LevelModel.TotalLevelNum && isWanted(row.ModeID) select row.LevelID];
 }

@@ -11,7 +11,7 @@ public sealed class DTLevelTypeID
     /// <summary>The row of a mode, else that of mode 1.</summary>
     public LevelType? GetLevelTypeData(int type)
     {
-        var types = TableMoment.AdvertsPayMore ? LevelTypes2 : LevelTypes;
+        var types = GameManager.Firebase.GetBool(Constant.RemoteConfig.Level_Win_Rewards_RV_Multiple, false) ? LevelTypes2 : LevelTypes;
         return types.Find(row => row.ModeID == type) ?? types.Find(row => row.ModeID == 1);
     }
 }

@@ -1,0 +1,153 @@
+namespace Velmora.Tests;
+
+public sealed class ActivityTableTests : IDisposable
+{
+    readonly StageDriver game = new(new() { Now = new(2026, 5, 4, 12, 0, 0), Data = "" });
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(3, 2)]
+    [InlineData(4, 3)]
+    [InlineData(10, 3)]
+    [InlineData(11, 4)]
+    [InlineData(25, 4)]
+    [InlineData(26, 5)]
+    [InlineData(0, 5)]
+    public void ALeaguePaysByBrackets(int place, int bracket)
+    {
+        var league = new DTPersonRankTaskData
+        {
+            PersonRankRewardDatas = [.. Enumerable.Range(0, 6).Select(i => new PersonRankRewardData { PersonRankLevel = 2, RewardLevel = i, Rewards = "1,2", RewardsNum = $"{i + 1},1" })],
+        };
+        Assert.Equal(bracket + 1, league.GetRewardsByLevel(2, place)[TotalItemData.Coin]);
+    }
+
+    [Theory]
+    [InlineData(100, 100)]
+    [InlineData(101, 77)]
+    [InlineData(124, 100)]
+    [InlineData(125, 77)]
+    public void TheEndOfTheChestChainRepeats(int id, int sameAs)
+    {
+        var chain = new DTEndlessTreasureData { EndlessTreasureDatas = [.. Enumerable.Range(1, 100).Select(i => new EndlessTreasureDatas { ActivityID = i })] };
+        Assert.Equal(sameAs, chain.GetEndlessTreasureDatasById(id).ActivityID);
+    }
+
+    [Fact]
+    public void FreeChestsAreSummedUpToTheNextSoldOne()
+    {
+        List<EndlessTreasureDatas> chests = [.. Enumerable.Range(1, 24).Select(_ => new EndlessTreasureDatas { Reward = "25,0", RewardNum = "2,5" })];
+        var chain = new DTEndlessTreasureData { EndlessTreasureDatas = chests };
+        Assert.Equal(24 * 2, Assert.Single(chain.GetFreeRewardChest(1)).Value); // nothing is sold: one round
+
+        chests[1] = new() { ProductID = -1, Reward = "25", RewardNum = "100" };
+        chests[2] = new() { ProductID = 3 };
+        Assert.Equal(KeyValuePair.Create(TotalItemData.Pickaxe, 2), Assert.Single(chain.GetFreeRewardChest(1)));
+        Assert.Empty(chain.GetCardFreeRewardChest(1));
+    }
+
+    [Fact]
+    public void TheBeanstalkHasARungForEachWin()
+    {
+        var ladder = new DTClimbBeanstalkTaskData
+        {
+            ClimbBeanstalkTaskDatas =
+            [
+                new() { ID = 1, ActivityID = 7, PhaseID = 1, TargetNum = 3 },
+                new() { ID = 2, ActivityID = 7, PhaseID = 2, TargetNum = 2 },
+                new() { ID = 3, ActivityID = 7, PhaseID = 2, TargetNum = 4 },
+            ],
+        };
+        ladder.FilterTaskDatas(7, 2);
+        Assert.Equal([(-1, 1), (2, 2), (-1, 3), (3, 4)], ladder.RecentClimbBeanstalkTaskDatas.Select(rung => (rung.ID, rung.TargetNum)));
+        ladder.FilterTaskDatas(7, 3);
+        Assert.Equal(ladder.ClimbBeanstalkTaskDatas, ladder.RecentClimbBeanstalkTaskDatas);
+    }
+
+    [Fact]
+    public void ScheduleLookupsTakeTheFirstRowThatHoldsNow()
+    {
+        var quests = new DTGlacierQuestScheduleData
+        {
+            GlacierQuestScheduleDatas =
+            [
+                new() { ActivityID = 1, StartTime = "2026/05/01 00:00:00", EndTime = "2026/05/04 12:00:00" },
+                new() { ActivityID = 2, StartTime = "2026/05/04 12:00:00", EndTime = "2026/05/08 00:00:00" },
+            ],
+        };
+        Assert.Equal((1, new(2026, 5, 4, 12, 0, 0)), (quests.GetNowActiveActivityID(), quests.GetNowActiveActivityEndTime()));
+        game.Stage.Clock.Skip(TimeSpan.FromSeconds(1));
+        Assert.Equal(2, quests.GetNowActiveActivityID());
+        game.Stage.Clock.Skip(TimeSpan.FromDays(9));
+        Assert.Equal((-1, DateTime.MinValue), (quests.GetNowActiveActivityID(), quests.GetNowActiveActivityEndTime()));
+    }
+
+    [Fact]
+    public void ATurnThatWasTakenIsNotOfferedAgain()
+    {
+        var turns = new DTActivityRoutineEventScheduleData
+        {
+            ScheduleDatas =
+            [
+                new() { ID = 1, ActivityID = 9, StartTime = "2026/05/01 00:00:00", EndTime = "2026/05/04 12:00:00" },
+                new() { ID = 2, ActivityID = 9, StartTime = "2026/05/04 12:00:00", EndTime = "2026/05/05 00:00:00" },
+            ],
+        };
+        Assert.Equal(2, turns.CheckIsInSchedule(9, periodID: 0)?.ID); // the first is over at its last moment
+        Assert.Null(turns.CheckIsInSchedule(9, periodID: 2));
+        Assert.Null(turns.CheckIsInSchedule(8, periodID: 0));
+    }
+
+    [Theory]
+    [InlineData("2026-05-01 00:00", -1, "2026-05-10")]
+    [InlineData("2026-05-09 00:00", 1, "2026-05-10")]
+    [InlineData("2026-05-20 00:00", 1, null)]
+    [InlineData("2026-05-20 00:01", -1, "2026-06-01")]
+    [InlineData("2026-06-10 00:00", 2, null)]
+    [InlineData("2026-07-10 00:00", -1, null)]
+    public void ACardSeasonIsAnnouncedADayAhead(string now, int season, string? next)
+    {
+        using var game = new StageDriver(new() { Now = DateTime.Parse(now), Data = "" });
+        var seasons = new DTCardScheduleData
+        {
+            CardSchedules =
+            [
+                new() { ActivityID = 1, StartTime = "2026/05/10 00:00:00", EndTime = "2026/05/20 00:00:00" },
+                new() { ActivityID = 2, StartTime = "2026/06/01 00:00:00", EndTime = "2026/06/20 00:00:00" },
+            ],
+        };
+        Assert.Equal((season, next == null ? DateTime.MinValue : DateTime.Parse(next)), (seasons.GetNowActiveActivityID(), seasons.GetNextActivityStartTime()));
+    }
+
+    [Fact]
+    public void GoldStagesAddUp()
+    {
+        var gold = new DTGoldCollectionData { GoldCollectionStages = [.. Enumerable.Range(1, 3).Select(i => new GoldCollectionStage { ActivityID = 7, Index = i, TargetNum = 10 * i })] };
+        Assert.Equal([0, 10, 30, 60, 0], Enumerable.Range(0, 5).Select(gold.GetNeedCollectNum));
+        Assert.Equal([null, 7001, 7003, null], ((int[])[0, 1, 3, 4]).Select(i => gold.GetStageTaskByIndex(i)?.StageID));
+        Assert.Equal(70123, new GoldCollectionStage { ActivityID = 7, Index = 123 }.StageID);
+    }
+
+    [Fact]
+    public void SomeListsSkipWhatIsNoNumberAndSomeRefuseIt()
+    {
+        var task = new DTKitchenTaskDatas { Rewards = "1,, 7,x", RewardsNum = "5,,6" };
+        Assert.Equal([TotalItemData.Coin, TotalItemData.Star], task.RewardsList);
+        Assert.Throws<FormatException>(() => task.RewardsNumList);
+    }
+
+    [Fact]
+    public void TurnsAndPassesFollowWithoutAGap()
+    {
+        AssertNoGap(GameManager.DataTable.CreateDataTable<DTActivityRoutineEventScheduleData>().ReadNow().ScheduleDatas);
+        AssertNoGap(GameManager.DataTable.CreateDataTable<DTTilePassScheduleData>().ReadNow().TilePassSchedules);
+
+        static void AssertNoGap(IReadOnlyList<Schedule> rows)
+        {
+            Assert.True(rows[0].StartTimeDT <= new DateTime(2025, 1, 1) && rows[^1].EndTimeDT >= new DateTime(2041, 1, 1));
+            Assert.All(rows.Zip(rows.Skip(1)), pair => Assert.Equal(pair.First.EndTimeDT, pair.Second.StartTimeDT));
+        }
+    }
+}
