@@ -1,0 +1,74 @@
+namespace Velmora.Game;
+
+/// <summary>What the back key does on each screen: the first case that applies decides.</summary>
+sealed class BackKey(GameUIComponent ui)
+{
+    const string QuitQuestion = "TopSureQuitPanel";
+
+    public void Press()
+    {
+        try
+        {
+            Decide();
+        }
+        catch (Exception exception)
+        {
+            Log.Error("back key", exception);
+            ui.ShowUIForm(QuitQuestion);
+        }
+    }
+
+    void Decide()
+    {
+        if (IsOnScreen("LoadingMenu")) return;
+        if (IsOnScreen(QuitQuestion)) ui.HideUIForm(QuitQuestion);
+        else if (RewardsTakeIt() || ui.IsHasFormInGroup("GuideUI")) return;
+        else if (Current(UIFormType.PopupUI) is { ActiveInTree: true } popup) Close(popup);
+        else if (Current(UIFormType.CenterUI) is not { IsGuide: false } screen) AskFromBaseScreen();
+        else if (screen.ActiveInTree) Leave(screen);
+    }
+
+    /// <summary>A popup that may not be closed stays; a won level's page leads home.</summary>
+    void Close(UIForm popup)
+    {
+        if (!popup.IsGuide)
+        {
+            Leave(popup);
+            return;
+        }
+        if (ui.GetUIForm("GameWellDonePanel") is not { } wellDone) return;
+        ui.HideUIForm("GetBGPanel");
+        (wellDone as IHasHomeButton)?.OnHomeButtonClick();
+    }
+
+    void AskFromBaseScreen()
+    {
+        if (ui.HasUIForm("DavoZuzadPanel")) ui.ShowUIForm("GameSettingPanel", userData: "ShowByClick");
+        else ui.ShowUIForm(QuitQuestion);
+    }
+
+    void Leave(UIForm form)
+    {
+        if (form is ICustomOnEscapeBtnClicked custom) custom.OnEscapeBtnClicked();
+        else ui.HideUIForm(form);
+    }
+
+    UIForm? Current(UIFormType type) => ui.GetUIGroup(type)?.CurrentUIForm;
+
+    bool IsOnScreen(string name) => ui.GetUIForm(name) is { ActiveInTree: true };
+
+    /// <summary>Rewards that are still on their way, or a reward panel whose backdrop is pressed instead.</summary>
+    static bool RewardsTakeIt() => Stage.Current.Single<RewardBackKey>().TakesIt?.Invoke() == true;
+}
+
+/// <summary>The well-done page, from which the back key goes home.</summary>
+public interface IHasHomeButton
+{
+    void OnHomeButtonClick();
+}
+
+/// <summary>The reward panels register here how they answer the back key.</summary>
+public sealed class RewardBackKey
+{
+    public Func<bool>? TakesIt { get; set; }
+}

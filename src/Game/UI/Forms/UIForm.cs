@@ -1,0 +1,205 @@
+namespace Velmora.Game;
+
+/// <summary>A form that answers the back key itself instead of being hidden by it.</summary>
+public interface ICustomOnEscapeBtnClicked
+{
+    void OnEscapeBtnClicked();
+}
+
+/// <summary>
+/// The base of every screen. The form manager and the form's group call the hooks below in a fixed order;
+/// each is handed on to the forms inside this one, so that a screen built from several behaves as one.
+/// </summary>
+public abstract class UIForm : Node
+{
+    readonly List<UIForm> childUIForms = [];
+    Action? initCompleteAction;
+    Action? onHideCompleteAction;
+    Action? processFinishAction;
+    bool startInitProcess;
+
+    protected UIForm() => Stretch = true;
+
+    /// <summary>The name it was shown by, which its children of one class can differ in.</summary>
+    public string UIFormName { get; private set; } = "";
+
+    public string UIName => UIFormName;
+
+    public int SerialId { get; private set; }
+
+    public UIGroup? UIGroup { get; private set; }
+
+    /// <summary>The rank in its group, 0 for the oldest form.</summary>
+    public int DepthInUIGroup { get; private set; }
+
+    /// <summary>Fully shown; a popup: its scale-in has reached its last step.</summary>
+    public bool IsAvailable { get; protected set; }
+
+    /// <summary>The back key treats base screens and forced steps apart.</summary>
+    public virtual bool IsGuide => false;
+
+    public virtual UIFormType UIType { get; protected set; } = UIFormType.CenterUI;
+
+    /// <summary>May be destroyed after it has waited hidden for a while.</summary>
+    public virtual bool IsAutoRelease => true;
+
+    /// <summary>False while the form still loads parts of itself; it is shown once this is true.</summary>
+    public virtual bool CheckInitComplete => true;
+
+    /// <summary>Runs once, when the form is next hidden: a step of the map ends with its form.</summary>
+    public void SetHideAction(Action? action) => processFinishAction = action;
+
+    /// <summary>Runs once, at the end of the next hide.</summary>
+    public void SetHideCompleteAction(Action? action) => onHideCompleteAction = action;
+
+    public void SetUIFormName(string name) => UIFormName = name;
+
+    public void OnCreate(int serialId) => SerialId = serialId;
+
+    /// <summary>Finds the forms inside this one.</summary>
+    public virtual void OnCreated()
+    {
+        childUIForms.Clear();
+        if (UIType != UIFormType.ChildUI) childUIForms.AddRange(Descendants().OfType<UIForm>().Where(form => form.Active));
+    }
+
+    public virtual void Clear()
+    {
+        foreach (var child in childUIForms) child.Clear();
+        UIGroup = null;
+        initCompleteAction = null;
+        onHideCompleteAction = null;
+        childUIForms.Clear();
+    }
+
+    public virtual void SetGroup(UIGroup? group) => UIGroup = group;
+
+    /// <summary>Prepares a new show: data is set, buttons are bound.</summary>
+    public virtual void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
+    {
+        UIGroup = group;
+        DepthInUIGroup = 0;
+        if (completeAction != null) initCompleteAction = completeAction;
+        startInitProcess = true;
+        ForChildren("init", child => child.OnInit(group));
+    }
+
+    /// <summary>Undoes what <see cref="OnInit"/> bound and started.</summary>
+    public virtual void OnReset()
+    {
+        initCompleteAction = null;
+        ForChildren("reset", child => child.OnReset());
+    }
+
+    public virtual void OnShowInit(Action<UIForm>? showInitSuccessAction = null, object? userData = null) =>
+        ForChildren("ShowInit", child => child.OnShowInit());
+
+    public virtual void OnShow(Action<UIForm>? showSuccessAction = null, object? userData = null)
+    {
+        IsAvailable = true;
+        Guard("showSuccessAction", () => showSuccessAction?.Invoke(this));
+        foreach (var child in childUIForms) child.OnShow();
+    }
+
+    public virtual void OnHide(Action? hideSuccessAction = null, object? userData = null)
+    {
+        IsAvailable = false;
+        Guard("hideSuccessAction", () => hideSuccessAction?.Invoke());
+        var complete = onHideCompleteAction;
+        onHideCompleteAction = null;
+        Guard("OnHideCompleteAction", () => complete?.Invoke());
+        foreach (var child in childUIForms) child.OnHide();
+    }
+
+    public virtual void OnPause()
+    {
+        foreach (var child in childUIForms) child.OnPause();
+    }
+
+    public virtual void OnResume()
+    {
+        foreach (var child in childUIForms) child.OnResume();
+    }
+
+    /// <summary>A newer form lies over this one.</summary>
+    public virtual void OnCover()
+    {
+        foreach (var child in childUIForms) child.OnCover();
+    }
+
+    public virtual void OnReveal()
+    {
+        foreach (var child in childUIForms) child.OnReveal();
+    }
+
+    /// <summary>A request to close the form.</summary>
+    public virtual void OnClose()
+    {
+        foreach (var child in childUIForms) child.OnClose();
+    }
+
+    public virtual void OnRefocus()
+    {
+        foreach (var child in childUIForms) child.OnRefocus();
+    }
+
+    /// <summary>Once a frame while the form is held and nothing pauses it.</summary>
+    public virtual void OnUpdate(float elapseSeconds, float realElapseSeconds)
+    {
+        if (startInitProcess && CheckInitComplete)
+        {
+            startInitProcess = false;
+            var complete = initCompleteAction;
+            initCompleteAction = null;
+            Guard("init", () => complete?.Invoke());
+        }
+        foreach (var child in childUIForms) child.OnUpdate(elapseSeconds, realElapseSeconds);
+    }
+
+    /// <summary>After every hide, and before every new show.</summary>
+    public virtual void OnRelease() => Guard("release", () =>
+    {
+        initCompleteAction = null;
+        var finish = processFinishAction;
+        processFinishAction = null;
+        finish?.Invoke();
+        foreach (var child in childUIForms) child.OnRelease();
+    });
+
+    public virtual void OnDepthChanged(int uiGroupDepth, int depthInUIGroup)
+    {
+        DepthInUIGroup = depthInUIGroup;
+        if (SiblingIndex != depthInUIGroup) SiblingIndex = depthInUIGroup;
+        foreach (var child in childUIForms) child.OnDepthChanged(uiGroupDepth, depthInUIGroup);
+    }
+
+    /// <summary>Hides this form through the manager.</summary>
+    protected void HideSelf() => GameManager.UI.HideUIForm(this);
+
+    void ForChildren(string hook, Action<UIForm> call)
+    {
+        foreach (var child in childUIForms)
+        {
+            try
+            {
+                call(child);
+            }
+            catch (Exception exception)
+            {
+                Log.Error($"child form {child.Name} {hook} error - {exception.Message}", exception);
+            }
+        }
+    }
+
+    void Guard(string action, Action call)
+    {
+        try
+        {
+            call();
+        }
+        catch (Exception exception)
+        {
+            Log.Error($"form {UIName} {action} error - {exception.Message}", exception);
+        }
+    }
+}

@@ -1,0 +1,233 @@
+namespace Velmora.Game;
+
+/// <summary>
+/// Shows, hides, keeps and lets go of forms by name. A form is made when it is first asked for; hidden, it waits
+/// to be shown again and is destroyed when nobody has asked for it in a while.
+/// </summary>
+public sealed class UIManager
+{
+    const float TimerStep = 0.02f;
+
+    readonly Dictionary<string, UIGroup> groups = [];
+    readonly List<UIGroup> groupsInOrder = [];
+    readonly HashSet<string> loading = [];
+    readonly LinkedList<UIForm> recycled = new();
+    int serialId;
+    float recycleTimer;
+
+    /// <summary>How long the timer between two releases runs.</summary>
+    public float AutoReleaseInterval { get; set; } = 5;
+
+    public bool IsAsyncLoading { get; private set; }
+
+    public IReadOnlyList<UIGroup> Groups => groupsInOrder;
+
+    /// <summary>False when a group of that name is here already.</summary>
+    public bool AddUIGroup(UIGroup group)
+    {
+        if (!groups.TryAdd(group.GroupName, group)) return false;
+        groupsInOrder.Add(group);
+        return true;
+    }
+
+    public UIGroup? GetUIGroup(string groupName) =>
+        groupName == "" ? throw new ArgumentException("UI group name is invalid.") : groups.GetValueOrDefault(groupName);
+
+    /// <summary>The form of that name that a group holds; a hidden one isn't held.</summary>
+    public UIForm? GetUIForm(string name)
+    {
+        if (name == "") throw new ArgumentException("uiFormName is invalid");
+        foreach (var group in groupsInOrder)
+        {
+            if (group.GetUIForm(name) is { } form) return form;
+        }
+        return null;
+    }
+
+    /// <summary>Registration order of the groups, newest first within each.</summary>
+    public UIForm[] GetAllLoadedUIForms() => [.. groupsInOrder.SelectMany(group => group.GetAllUIForms())];
+
+    public bool IsLoadingUIForm(string name) =>
+        name == "" ? throw new ArgumentException("UI form name is invalid.") : loading.Contains(name);
+
+    /// <summary>Finds or makes a form and puts it into its group, without initialising it. A form still being made is not asked for twice.</summary>
+    public void CreateUIForm(string name, UIFormType type, Action<UIForm>? created, Action? failed)
+    {
+        if (name == "" || loading.Contains(name)) return;
+        if (Reuse(name) is { } known)
+        {
+            known.OnReset();
+            known.OnRelease();
+            Place(known, name);
+            created?.Invoke(known);
+            return;
+        }
+
+        var serial = ++serialId;
+        loading.Add(name);
+        IsAsyncLoading = true;
+        Stage.Current.Post(() =>
+        {
+            var form = Make(name);
+            loading.Remove(name);
+            IsAsyncLoading = false;
+            if (form == null)
+            {
+                failed?.Invoke();
+                return;
+            }
+            form.OnCreate(serial);
+            Place(form, name);
+            created?.Invoke(form);
+        });
+    }
+
+    public void ShowUIForm(string name, UIFormType type, Action<UIForm>? shown, Action? failed, object? userData)
+    {
+        CreateUIForm(name, type, form => form.OnInit(form.UIGroup, () =>
+        {
+            form.OnShowInit();
+            form.Active = true;
+            form.UIGroup?.Refresh(false);
+            form.OnShow(shown, userData);
+        }, userData), failed);
+    }
+
+    public void HideUIForm(string name, Action? hidden, object? userData)
+    {
+        if (GetUIForm(name) is { } form) HideUIForm(form, hidden, userData);
+        else hidden?.Invoke();
+    }
+
+    public void HideUIForm(UIForm? form, Action? hidden, object? userData)
+    {
+        if (form == null || form.UIType == UIFormType.FuzzyBoundaryUI) return;
+        if (recycled.Contains(form))
+        {
+            form.Active = false;
+            return;
+        }
+        if (form.UIGroup is not { } group)
+        {
+            form.Active = false;
+            form.OnRelease();
+            hidden?.Invoke();
+            return;
+        }
+        form.OnResume();
+        form.OnReset();
+        form.OnHide(hidden, userData);
+        form.OnRelease();
+        form.Active = false;
+        group.RemoveUIForm(form);
+        group.Refresh(true);
+        if (!recycled.Contains(form)) recycled.AddLast(form);
+    }
+
+    /// <summary>All but the named ones.</summary>
+    public void HideAllUIForm(IReadOnlyCollection<string>? keptNames)
+    {
+        foreach (var form in GetAllLoadedUIForms())
+        {
+            if (keptNames == null || !keptNames.Contains(form.UIFormName)) HideUIForm(form, null, null);
+        }
+    }
+
+    public void HideAllUIForm(IReadOnlyCollection<UIForm>? kept)
+    {
+        foreach (var form in GetAllLoadedUIForms())
+        {
+            if (kept == null || !kept.Contains(form)) HideUIForm(form, null, null);
+        }
+    }
+
+    /// <summary>Hides all but the listed forms and destroys every hidden one that isn't listed.</summary>
+    public void ReleaseAllUIForm(IReadOnlyCollection<UIForm>? kept)
+    {
+        HideAllUIForm(kept);
+        foreach (var form in recycled.ToArray())
+        {
+            if (kept?.Contains(form) != false) continue;
+            recycled.Remove(form);
+            form.Destroy();
+        }
+    }
+
+    /// <summary>Shows every held form anew, because another player has signed in.</summary>
+    public void RefreshAllUIByLogin()
+    {
+        foreach (var form in GetAllLoadedUIForms())
+        {
+            var name = form.UIFormName;
+            HideUIForm(form, null, null);
+            ShowUIForm(name, UIFormType.None, null, null, null);
+        }
+    }
+
+    public void OnReset()
+    {
+        foreach (var group in groupsInOrder) group.OnReset();
+    }
+
+    public void Update(float elapseSeconds, float realElapseSeconds)
+    {
+        ReleaseOne();
+        for (var i = 0; i < groupsInOrder.Count; i++) groupsInOrder[i].OnUpdate(elapseSeconds, realElapseSeconds);
+    }
+
+    /// <summary>One hidden form at a time, the one that has waited longest.</summary>
+    void ReleaseOne()
+    {
+        if (recycled.Count == 0) return;
+        if (recycleTimer <= AutoReleaseInterval)
+        {
+            recycleTimer += TimerStep;
+            return;
+        }
+        recycleTimer = 0;
+        if (recycled.FirstOrDefault(form => form.IsDestroyed || form.IsAutoRelease) is not { } oldest) return;
+        recycled.Remove(oldest);
+        if (oldest.IsDestroyed) return;
+        oldest.Clear();
+        oldest.Destroy();
+    }
+
+    UIForm? Reuse(string name)
+    {
+        if (GetUIForm(name) is { } held) return held;
+        if (recycled.FirstOrDefault(form => form.UIFormName == name && !form.IsDestroyed) is not { } waiting) return null;
+        EngineUtility.InvokeSafely(waiting.OnResume);
+        recycled.Remove(waiting);
+        return waiting;
+    }
+
+    static UIForm? Make(string name)
+    {
+        try
+        {
+            if (FormCatalog.Create(name) is { } form)
+            {
+                form.Active = false;
+                form.OnCreated();
+                return form;
+            }
+            Stage.Current.ReportMissing("form", name);
+        }
+        catch (Exception exception)
+        {
+            Log.Error($"form {name} can't be made", exception);
+        }
+        return null;
+    }
+
+    /// <summary>Into the group of the form's own kind.</summary>
+    void Place(UIForm form, string name)
+    {
+        var group = groups.GetValueOrDefault(form.UIType.ToString());
+        form.SetUIFormName(name);
+        form.SetGroup(group);
+        if (group == null) return;
+        if (form.Parent != group) group.Add(form);
+        group.AddUIForm(form);
+    }
+}
