@@ -2,18 +2,22 @@ namespace Velmora.Game;
 
 /// <summary>
 /// Makes forms by name. A form's name is its class name; a name that leads to a shared class with other looks
-/// (a season, a theme) is listed here.
+/// (a season, a theme) is added by the feature it belongs to.
 /// </summary>
-public static class FormCatalog
+public sealed class FormCatalog
 {
-    static readonly Dictionary<string, Func<UIForm>> Variants = [];
+    readonly Dictionary<string, Func<UIForm>> variants = [];
 
-    public static bool Has(string name) => Variants.ContainsKey(name) || ClassOf(name) != null;
+    public static FormCatalog Instance => Stage.Current.Single<FormCatalog>();
+
+    public void Add(string name, Func<UIForm> make) => variants[name] = make;
+
+    public bool Has(string name) => variants.ContainsKey(name) || ClassOf(name) != null;
 
     /// <summary>Null where no form has that name.</summary>
-    public static UIForm? Create(string name)
+    public UIForm? Create(string name)
     {
-        if (Variants.TryGetValue(name, out var make)) return make();
+        if (variants.TryGetValue(name, out var make)) return make();
         return ClassOf(name) is { } type ? (UIForm)Activator.CreateInstance(type)! : null;
     }
 

@@ -205,7 +205,7 @@ public sealed class UIManager
     {
         try
         {
-            if (FormCatalog.Create(name) is { } form)
+            if (FormCatalog.Instance.Create(name) is { } form)
             {
                 form.Active = false;
                 form.OnCreated();

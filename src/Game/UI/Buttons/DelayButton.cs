@@ -1,0 +1,81 @@
+namespace Velmora.Game;
+
+/// <summary>How a button moves under the finger.</summary>
+public enum BtnAnimType { Small, Big, None }
+
+/// <summary>
+/// The common button: it gives way under the finger, and acts a moment after the tap, ignoring a second one until then.
+/// Its children are its looks.
+/// </summary>
+public class DelayButton : Node, IPressable
+{
+    const float PressSeconds = 0.1f;
+
+    Node? body;
+
+    public DelayButton() => TakesTaps = true;
+
+    /// <summary>The one thing that a tap does.</summary>
+    public Action? Clicked { get; set; }
+
+    /// <summary>The click lock, and the delay of the action; 0 acts within the tap itself.</summary>
+    public float DelayTime { get; set; } = 0.05f;
+
+    public string Sound { get; set; } = TapFeedback.ClickSound;
+
+    public BtnAnimType BtnAnimType { get; set; }
+
+    /// <summary>The part that moves; by default the whole button.</summary>
+    public Node Body { get => body ?? this; set => body = value; }
+
+    public virtual void OnInit(Action? onClickCall) => Clicked = onClickCall;
+
+    public virtual void OnReset()
+    {
+        Clicked = null;
+        Body.KillTweens();
+        Body.Scale = 1;
+        Interactable = true;
+    }
+
+    public void OnPress(Pointer pointer)
+    {
+        if (Interactable) ShowButtonAnimate(hover: true);
+    }
+
+    public void OnRelease(Pointer pointer)
+    {
+        if (Interactable) ShowButtonAnimate(hover: false);
+    }
+
+    public void OnClick(Pointer pointer)
+    {
+        if (!Interactable) return;
+        if (DelayTime <= 0)
+        {
+            Act();
+            return;
+        }
+        Interactable = false;
+        ShowButtonAnimate(hover: false);
+        Tween.Delay(DelayTime, () =>
+        {
+            Interactable = true;
+            if (!IsDestroyed) Act();
+        });
+    }
+
+    void Act()
+    {
+        TapFeedback.Give(Sound);
+        Clicked?.Invoke();
+    }
+
+    void ShowButtonAnimate(bool hover)
+    {
+        Body.KillTweens();
+        if (!hover) Body.ScaleTo(1, PressSeconds);
+        else if (BtnAnimType == BtnAnimType.Big) Body.ScaleTo(1.24f, PressSeconds).SetEase(Ease.OutBack);
+        else if (BtnAnimType == BtnAnimType.Small) Body.ScaleTo(0.88f, PressSeconds);
+    }
+}

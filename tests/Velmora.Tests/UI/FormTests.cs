@@ -1,0 +1,153 @@
+using Velmora.Game;
+
+namespace Velmora.Tests;
+
+/// <summary>Forms that write down which hooks ran.</summary>
+public abstract class TracedPopup : PopupMenuForm
+{
+    public List<string> Calls { get; } = [];
+
+    protected TracedPopup() => Children = [new Node { Size = new(600) }];
+
+    public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null) { Calls.Add("init"); base.OnInit(group, completeAction, userData); }
+
+    public override void OnHide(Action? hideSuccessAction = null, object? userData = null) { Calls.Add("hide"); base.OnHide(hideSuccessAction, userData); }
+
+    public override void OnReveal() { Calls.Add("reveal"); base.OnReveal(); }
+
+    public override void OnCover() { Calls.Add("cover"); base.OnCover(); }
+}
+
+public class FormTests
+{
+    sealed class PopupA : TracedPopup;
+
+    sealed class PopupB : TracedPopup;
+
+    sealed class LoadingMenu : TracedPopup;
+
+    sealed class Screen : CenterForm
+    {
+        public int Inits, Resets;
+
+        public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null) { Inits++; base.OnInit(group, completeAction, userData); }
+
+        public override void OnReset() { Resets++; base.OnReset(); }
+    }
+
+    sealed class SlowScreen : CenterForm
+    {
+        public bool IsReady;
+
+        public override bool CheckInitComplete => IsReady;
+    }
+
+    [Fact]
+    public void AnotherPopupCoversTheFirstWhichReturnsAsItWas()
+    {
+        using var game = new FormStage();
+        PopupA a = game.Show<PopupA>();
+        var b = game.Show<PopupB>();
+        Assert.False(a.Active);
+        Assert.DoesNotContain("hide", a.Calls);
+        Assert.True(b.IsAvailable);
+
+        GameManager.UI.HideUIForm(b);
+        Assert.True(a is { Active: true, IsAvailable: true });
+        Assert.Equal(1, a.Calls.Count(call => call == "init"));
+
+        var loading = game.Show<LoadingMenu>();
+        Assert.True(a.Active); // what is under way outside leaves it visible
+        game.Driver.Escape();
+        Assert.True(loading.Active && a.Active);
+    }
+
+    [Fact]
+    public void AFormIsMadeOnceAndReusedUntilItIsLetGo()
+    {
+        using var game = new FormStage();
+        var shows = new List<string>();
+        FormCatalog.Instance.Add(nameof(Screen), () => new Screen());
+        GameManager.UI.ShowUIForm(nameof(Screen), _ => shows.Add("first"));
+        GameManager.UI.ShowUIForm(nameof(Screen), _ => shows.Add("second")); // dropped: it is being made
+        game.Driver.Advance(0.1f);
+        var screen = (Screen)GameManager.UI.GetUIForm(nameof(Screen))!;
+        Assert.Equal(["first"], shows);
+
+        var serial = screen.SerialId;
+        GameManager.UI.HideUIForm(nameof(Screen));
+        Assert.Null(GameManager.UI.GetUIForm(nameof(Screen)));
+        Assert.Same(screen, game.Show<Screen>());
+        Assert.Equal(serial, screen.SerialId);
+
+        GameManager.UI.HideUIForm(screen);
+        game.Driver.AdvanceFrames(253);
+        Assert.True(screen.IsDestroyed);
+        Assert.NotSame(screen, game.Show<Screen>());
+    }
+
+    [Fact]
+    public void AScreenStillLoadingIsShownWhenItIsReady()
+    {
+        using var game = new FormStage();
+        var shown = 0;
+        FormCatalog.Instance.Add(nameof(SlowScreen), () => new SlowScreen());
+        GameManager.UI.ShowUIForm(nameof(SlowScreen), _ => shown++);
+        game.Driver.Advance(0.5f);
+        var screen = (SlowScreen)GameManager.UI.GetUIForm(nameof(SlowScreen))!;
+        Assert.False(screen.Active);
+        screen.IsReady = true;
+        game.Driver.Advance(0.1f);
+        Assert.Equal((1, true), (shown, screen.Active));
+    }
+
+    [Fact]
+    public void AnUnknownFormFailsAtOnceAndIsLoggedOnce()
+    {
+        using var game = new FormStage();
+        var failed = 0;
+        for (var i = 0; i < 2; i++)
+        {
+            GameManager.UI.ShowUIForm("NoSuchPanel", showFailAction: () => failed++);
+            game.Driver.AdvanceFrames(2);
+        }
+        Assert.Equal(2, failed);
+        Assert.Single(game.Driver.Errors, line => line.Contains("NoSuchPanel"));
+    }
+
+    [Fact]
+    public void CoveringAScreenHidesItAndRevealingShowsItWithoutANewStart()
+    {
+        using var game = new FormStage();
+        var below = game.Show<Screen>();
+        var hidden = 0;
+        below.SetHideCompleteAction(() => hidden++);
+        var above = game.Show<SlowScreen>(form => form.IsReady = true);
+        Assert.Equal((false, 1), (below.Active, hidden));
+        GameManager.UI.HideUIForm(above);
+        Assert.Equal((true, 1), (below.Active, below.Inits));
+    }
+}
+
+/// <summary>A game that has nothing but its forms.</summary>
+public sealed class FormStage : IDisposable
+{
+    public FormStage() => Driver.Stage.Root.Add(GameManager.Instance);
+
+    public StageDriver Driver { get; } = new();
+
+    /// <summary>Shows a form of the tests' own and waits until it stands.</summary>
+    public T Show<T>(Action<T>? prepare = null) where T : UIForm, new()
+    {
+        FormCatalog.Instance.Add(typeof(T).Name, () => new T());
+        T? shown = null;
+        GameManager.UI.ShowUIForm(typeof(T).Name);
+        Driver.AdvanceFrames(1);
+        shown = (T)GameManager.UI.GetUIForm(typeof(T).Name)!;
+        prepare?.Invoke(shown);
+        Driver.Advance(0.5f);
+        return shown;
+    }
+
+    public void Dispose() => Driver.Dispose();
+}
