@@ -4,7 +4,7 @@ namespace Velmora.Engine;
 /// Walks the tree and draws it. Holds the surface and, while it walks, the place and opacity that the nodes above have set.
 /// One brush serves for the life of the stage, so that a steady frame leaves no garbage.
 /// </summary>
-public sealed class Brush : IDisposable
+public sealed partial class Brush : IDisposable
 {
     static readonly SKSamplingOptions Exact = new(SKFilterMode.Nearest);
     static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
