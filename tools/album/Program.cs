@@ -1,0 +1,39 @@
+using Velmora.Album;
+
+// dotnet run --project tools/album [-- part of a name ...]: every screen as a picture below out/album, and all of them on one sheet
+var wanted = args;
+var folder = Directory.CreateDirectory(Path.Combine("out", "album")).FullName;
+Page[] pages =
+[
+    .. typeof(AlbumPages).Assembly.GetTypes()
+        .Where(type => type.IsSubclassOf(typeof(AlbumPages)))
+        .OrderBy(type => type.Name)
+        .SelectMany(type => ((AlbumPages)Activator.CreateInstance(type)!).Pages)
+        .Where(page => wanted.Length == 0 || wanted.Any(part => page.Name.Contains(part, StringComparison.OrdinalIgnoreCase))),
+];
+
+var failed = 0;
+var pictures = new SKImage?[pages.Length];
+Parallel.For(0, pages.Length, new() { MaxDegreeOfParallelism = 4 }, i =>
+{
+    var page = pages[i];
+    using var driver = new StageDriver();
+    try
+    {
+        driver.Stage.Resize(page.Size.Width, page.Size.Height);
+        page.Show(driver);
+        driver.Advance(page.Seconds);
+        using var image = driver.TakePicture();
+        using (var data = image.Encode(SKEncodedImageFormat.Png, 100)) File.WriteAllBytes(Path.Combine(folder, page.Name + ".png"), data.ToArray());
+        pictures[i] = Sheet.Thumbnail(image);
+        foreach (var error in driver.Errors) Console.WriteLine($"{page.Name}: {error.Split('\n')[0]}");
+    }
+    catch (Exception exception)
+    {
+        Interlocked.Increment(ref failed);
+        Console.WriteLine($"{page.Name} failed: {exception}");
+    }
+});
+Sheet.Save(Path.Combine(folder, "album.png"), [.. pages.Select((page, i) => (page.Name, pictures[i]))]);
+Console.WriteLine($"{pages.Length - failed} of {pages.Length} screens in {folder}");
+return failed == 0 ? 0 : 1;
