@@ -1,5 +1,27 @@
+using System.Globalization;
 using Velmora.Levels;
 
-// Makes all levels again: dotnet run -c Release --project tools/levels
-var content = Path.Combine(Environment.CurrentDirectory, "content");
-ClassTable.Write(Path.Combine(content, "Levels"), Rhythm.Levels, CalendarRhythm.Levels);
+// From the project's root:
+//   dotnet run -c Release --project tools/levels                  makes all levels again, the same ones each time
+//   dotnet run -c Release --project tools/levels -- sheet 1 100   draws levels from above into out/levels.png
+//   dotnet run -c Release --project tools/levels -- judge 1 30    plays levels many times and says how hard they are
+const int threads = 3;
+var folder = new LevelFolder(Path.Combine(Environment.CurrentDirectory, "content"));
+switch (args)
+{
+    case []:
+        folder.MakeAll(threads);
+        break;
+    case ["sheet", var from, var to]:
+        ContactSheet.Draw(Path.Combine("out", "levels.png"), folder.Read(Number(from), Number(to)));
+        break;
+    case ["judge", var from, var to]:
+        foreach (var (number, level) in folder.Read(Number(from), Number(to))) Console.WriteLine($"{number}: {Judge.Describe(level)}");
+        break;
+    default:
+        Console.Error.WriteLine("Give nothing, or 'sheet' or 'judge' with the first and the last level.");
+        return 1;
+}
+return 0;
+
+static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);

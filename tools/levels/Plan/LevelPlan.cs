@@ -7,6 +7,18 @@ record LevelPlan(int Level, TileLevelHardType Class, int Tiles, int Kinds, doubl
     /// <summary>The gold collection may turn this level's commonest kind to gold.</summary>
     public bool Gold { get; init; }
 
+    public Meeting Ice { get; init; }
+
+    public Meeting Glue { get; init; }
+
     /// <summary>Seconds to play it in; 0 for as long as one likes.</summary>
     public int Seconds { get; init; }
+}
+
+/// <summary>How well players know ice or glue when they reach a level.</summary>
+enum Meeting
+{
+    Known,
+    New,
+    NotYet,
 }

@@ -10,6 +10,9 @@ static class Rhythm
     const int FirstHard = 30;
     const int FirstHeroic = 60;
     const int FirstGold = 42;
+    const int FirstIce = 11;
+    const int FirstGlue = 21;
+    const int NewFor = 20;
 
     /// <summary>Tiles and kinds of levels 1 to 29, each set by hand.</summary>
     static readonly (int Tiles, int Kinds)[] Opening =
@@ -19,7 +22,12 @@ static class Rhythm
         (45, 8), (54, 9), (57, 9), (60, 10), (51, 8), (54, 9), (57, 9), (60, 10), (60, 10),
     ];
 
-    public static IEnumerable<LevelPlan> Levels => Enumerable.Range(1, LevelCount).Select(PlanLevel);
+    public static IEnumerable<LevelPlan> Levels => Enumerable.Range(1, LevelCount)
+        .Select(PlanLevel)
+        .Select(plan => plan with { Ice = Meet(plan.Level, FirstIce), Glue = Meet(plan.Level, FirstGlue) });
+
+    static Meeting Meet(int level, int first) =>
+        level < first ? Meeting.NotYet : level < first + NewFor ? Meeting.New : Meeting.Known;
 
     static LevelPlan PlanLevel(int level)
     {

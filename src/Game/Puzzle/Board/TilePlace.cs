@@ -30,6 +30,9 @@ public sealed class TilePlace(int layer, int cell, TileMoveDirectionType directi
 
     public bool IsBeCover => tilesAbove > 0;
 
+    /// <summary>One more tile taken, and a tile here lies open.</summary>
+    public bool IsCoveredOnce => tilesAbove == 1;
+
     internal void Put(TileItemData tile)
     {
         Tile = tile;

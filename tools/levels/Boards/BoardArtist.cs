@@ -1,0 +1,81 @@
+namespace Velmora.Levels;
+
+/// <summary>Draws boards: a picture, layers on it, now and then two piles beside it.</summary>
+sealed class BoardArtist
+{
+    const double Asymmetric = 0.06;
+    const double WithPiles = 0.14;
+
+    /// <summary>Fewer open tiles leave no choice, more of them no question.</summary>
+    const int FewestOpen = 13;
+    const int MostOpen = 34;
+
+    static readonly Layering[] Grounds = [Layering.Weave, Layering.Weave, Layering.Brick, Layering.Shingle];
+    static readonly Layering[] GentleTops = [Layering.Weave, Layering.Brick, Layering.Peak, Layering.Rim, Layering.Terraces, Layering.Wings, Layering.Caps];
+    static readonly Layering[] CruelTops = [Layering.Caps, Layering.Wings, Layering.Spine];
+
+    readonly PictureBook book = new();
+
+    /// <summary>Null where the dice gave nothing that works.</summary>
+    public BoardSketch? Draw(LevelPlan plan, Rng random)
+    {
+        var picture = Vary(ChoosePicture(random), random);
+        var pile = plan.Class == TileLevelHardType.Normal && random.Chance(WithPiles) ? random.Next(4, 7) : 0;
+        if (Stack(picture, plan, plan.Tiles - 2 * pile, random) is not { } board) return null;
+        return pile == 0 || PileUp.Add(board, pile, random) ? board : null;
+    }
+
+    Picture ChoosePicture(Rng random)
+    {
+        var drawn = random.Float() switch
+        {
+            < 0.27f => book["outlines"],
+            < 0.62f => book["things"],
+            < 0.72f => book["signs"],
+            _ => null,
+        };
+        if (drawn == null) return Mosaic.Draw(random);
+        var symmetric = !random.Chance(Asymmetric);
+        return random.Pick([.. drawn.Where(picture => picture.IsSymmetric == symmetric)]);
+    }
+
+    static Picture Vary(Picture picture, Rng random)
+    {
+        if (picture.IsSymmetric && random.Chance(0.2)) picture = picture.UpsideDown;
+        if (!picture.IsSymmetric && random.Chance(0.2)) picture = picture.Mirrored;
+        return random.Float() switch
+        {
+            < 0.1f => picture.WithFloor,
+            < 0.16f => picture.WithCeiling,
+            < 0.26f => picture.WithCornerStones,
+            _ => null,
+        } ?? picture;
+    }
+
+    /// <summary>Full layers first, then one of the finishing ways, until there are enough tiles.</summary>
+    static BoardSketch? Stack(Picture picture, LevelPlan plan, int tiles, Rng random)
+    {
+        var (fewest, most) = Height(plan.Class);
+        var stack = new LayerStack(Area.Under(picture.Tiles), random);
+        var ground = random.Pick(Grounds);
+        var top = random.Pick(plan.Class == TileLevelHardType.Normal ? GentleTops : CruelTops);
+        var full = random.Next(plan.Class == TileLevelHardType.Normal ? 1 : 2, 5);
+        var board = new BoardSketch { Name = picture.Name, Style = $"{ground}, {top}" };
+        for (var layer = 0; board.Count < tiles && layer < most; layer++)
+        {
+            var laid = layer < full ? stack.Lay(ground, layer, 0) : stack.Lay(top, layer, layer - full + 1);
+            if (laid.Count == 0) return null;
+            board.Layers.Add([.. laid]);
+        }
+        return board.Count >= tiles && board.TrimTo(tiles) && board.Layers.Count >= fewest && board.OpenCount is >= FewestOpen and <= MostOpen
+            ? board
+            : null;
+    }
+
+    static (int Fewest, int Most) Height(TileLevelHardType hardness) => hardness switch
+    {
+        TileLevelHardType.Heroic => (7, 11),
+        TileLevelHardType.Hard => (5, 9),
+        _ => (2, 7),
+    };
+}

@@ -1,0 +1,95 @@
+namespace Velmora.Levels;
+
+/// <summary>How layers lie on each other. The first three fill the whole picture; the others finish a board, from gentle to cruel.</summary>
+enum Layering
+{
+    /// <summary>Every second layer half a tile diagonally.</summary>
+    Weave,
+
+    /// <summary>Every second layer half a tile sideways.</summary>
+    Brick,
+
+    /// <summary>Half a tile sideways, then down, in turn.</summary>
+    Shingle,
+
+    /// <summary>Each layer half a tile smaller all round.</summary>
+    Peak,
+
+    /// <summary>Only the border goes on.</summary>
+    Rim,
+
+    /// <summary>Every second layer a tile smaller all round.</summary>
+    Terraces,
+
+    /// <summary>Four small blocks go on.</summary>
+    Caps,
+
+    /// <summary>The left and right thirds go on.</summary>
+    Wings,
+
+    /// <summary>The middle third goes on.</summary>
+    Spine,
+}
+
+/// <summary>Lays tile after tile on a picture.</summary>
+sealed class LayerStack(Area picture, Rng random)
+{
+    static readonly Spot[] Straight = [new(0, 0), new(1, 1)];
+    static readonly Spot[] Sideways = [new(0, 0), new(1, 0)];
+    static readonly Spot[] InTurn = [new(0, 0), new(1, 0), new(1, 1), new(0, 1)];
+
+    readonly Spot origin = new(picture.Left, picture.Top);
+    Area? blocks;
+
+    /// <param name="layer">From 0, the picture itself.</param>
+    /// <param name="since">Layers since this way of layering began, from 1.</param>
+    public List<Spot> Lay(Layering layering, int layer, int since)
+    {
+        var shifts = layering switch
+        {
+            Layering.Brick => Sideways,
+            Layering.Shingle => InTurn,
+            _ => Straight,
+        };
+        return PartOf(layering, since).Tile(origin + shifts[layer % shifts.Length]);
+    }
+
+    Area PartOf(Layering layering, int since) => layering switch
+    {
+        Layering.Peak => picture.Shrink(since),
+        Layering.Rim => picture.Without(picture.Shrink(3)),
+        Layering.Terraces => picture.Shrink((since + 1) / 2 * 2),
+        Layering.Caps => blocks ??= Area.Under(FindBlocks()),
+        Layering.Wings => picture.Where((x, _) => !IsInMiddleThird(x)),
+        Layering.Spine => picture.Where((x, _) => IsInMiddleThird(x)),
+        _ => picture,
+    };
+
+    bool IsInMiddleThird(int x)
+    {
+        var margin = picture.Width / 3;
+        return x >= picture.Left + margin && x < picture.Left + picture.Width - margin;
+    }
+
+    /// <summary>Blocks of two by two tiles, far apart and in mirrored pairs where the picture allows.</summary>
+    List<Spot> FindBlocks()
+    {
+        var tiles = picture.Tile(origin).ToHashSet();
+        var corners = tiles.Where(corner => Block(corner).All(tiles.Contains)).OrderBy(_ => random.Float()).ToList();
+        var found = new List<Spot>();
+        foreach (var corner in corners)
+        {
+            if (found.Count >= 16) break;
+            var block = Block(corner);
+            if (!block.Any(tile => IsNear(tile, found))) found.AddRange(block);
+            var mirrored = block.Select(tile => tile.Mirrored).ToArray();
+            if (mirrored.All(tiles.Contains) && !mirrored.Any(tile => IsNear(tile, found))) found.AddRange(mirrored);
+        }
+        return found;
+
+        static bool IsNear(Spot tile, List<Spot> others) =>
+            others.Exists(other => Math.Abs(other.X - tile.X) < 3 && Math.Abs(other.Y - tile.Y) < 3);
+    }
+
+    static Spot[] Block(Spot corner) => [corner, corner.Move(2, 0), corner.Move(0, 2), corner.Move(2, 2)];
+}

@@ -1,0 +1,70 @@
+namespace Velmora.Levels;
+
+/// <summary>
+/// Makes a series of levels. Boards are drawn one after the other, so that no two look alike; then all are played at once
+/// until each is as hard as planned and can be won in several deals. Those that fail are drawn again.
+/// </summary>
+sealed class LevelMaker(IReadOnlyList<LevelPlan> plans, int seed, int threads)
+{
+    const int MostRounds = 60;
+    const int MostSketches = 400;
+
+    readonly BoardArtist artist = new();
+    readonly Gallery gallery = new(plans.Count);
+    readonly DavoZuzad_LevelData?[] levels = new DavoZuzad_LevelData?[plans.Count];
+
+    /// <summary>Levels made by hand keep their place in the gallery.</summary>
+    public void Set(int level, BoardSketch board, DavoZuzad_LevelData data)
+    {
+        gallery.Hang(level, board);
+        levels[level - 1] = data;
+    }
+
+    public IReadOnlyList<DavoZuzad_LevelData> Make()
+    {
+        for (var round = 0; round < MostRounds; round++)
+        {
+            var missing = plans.Where(plan => levels[plan.Level - 1] == null).ToList();
+            if (missing.Count == 0) return levels!;
+            Console.WriteLine($"Round {round + 1}: {missing.Count} boards to draw and play");
+            var boards = missing.Select(plan => Draw(plan, round)).ToList();
+            Parallel.For(0, missing.Count, new() { MaxDegreeOfParallelism = threads }, i =>
+                levels[missing[i].Level - 1] = Finish(missing[i], boards[i], new Rng(seed + missing[i].Level * 331 + round)));
+            foreach (var plan in missing.Where(plan => levels[plan.Level - 1] == null)) gallery.TakeDown(plan.Level);
+        }
+        throw new InvalidOperationException($"No board was found for level {Array.IndexOf(levels, null) + 1}.");
+    }
+
+    BoardSketch Draw(LevelPlan plan, int round)
+    {
+        var random = new Rng(seed + plan.Level * 7919 + round * 104729);
+        for (var i = 0; i < MostSketches; i++)
+            if (artist.Draw(plan, random) is { } board && gallery.Hang(plan.Level, board)) return board;
+        throw new InvalidOperationException($"No new board was found for level {plan.Level}.");
+    }
+
+    /// <summary>Null when the board can't be made as hard as planned, or a deal can't be won.</summary>
+    static DavoZuzad_LevelData? Finish(LevelPlan plan, BoardSketch board, Rng random)
+    {
+        Dress(plan, board, random);
+        var level = board.ToLevel(plan.Class);
+        var isTuned = plan.Class == TileLevelHardType.Heroic
+            ? HeroicTuner.Tune(level, plan, random)
+            : KindTuner.Tune(level, plan, random);
+        return isTuned && Judge.CanBeWon(level, plan.Level) ? level : null;
+    }
+
+    static void Dress(LevelPlan plan, BoardSketch board, Rng random)
+    {
+        var count = (int)(board.Count * random.Float(0.04f, 0.12f));
+        switch (random.Float())
+        {
+            case < 0.25f when plan.Ice != Meeting.NotYet:
+                Dressing.AddIce(board, count, plan.Ice == Meeting.New, random);
+                break;
+            case > 0.75f when plan.Glue != Meeting.NotYet:
+                Dressing.AddGlue(board, count, plan.Glue == Meeting.New, random);
+                break;
+        }
+    }
+}

@@ -1,0 +1,21 @@
+namespace Velmora.Levels;
+
+/// <summary>The drawn pictures: outlines, things and signs.</summary>
+sealed class PictureBook
+{
+    static readonly string[] Chapters = ["outlines", "things", "signs"];
+
+    readonly Dictionary<string, List<Picture>> chapters = Chapters.ToDictionary(chapter => chapter, Read);
+
+    public IReadOnlyList<Picture> this[string chapter] => chapters[chapter];
+
+    public Picture Find(string name) =>
+        chapters.Values.SelectMany(pictures => pictures).FirstOrDefault(picture => picture.Name == name)
+        ?? throw new KeyNotFoundException($"No picture is called '{name}'.");
+
+    static List<Picture> Read(string chapter)
+    {
+        var file = Path.Combine(AppContext.BaseDirectory, "Shapes", chapter + ".txt");
+        return [.. File.ReadAllText(file).Trim().Split("\n\n").Select(text => text.Split('\n')).Select(lines => new Picture(lines[0], lines[1..]))];
+    }
+}
