@@ -7,6 +7,7 @@ namespace Velmora.Engine;
 public class RichText : Painted, IShowsText
 {
     Markup markup = Markup.Read("");
+    readonly bool hasTags = true;
     string text = "";
     TextLook look = TextLook.White;
     TextFormat format = new();
@@ -34,10 +35,13 @@ public class RichText : Painted, IShowsText
         {
             if (text == value) return;
             text = value;
-            markup = Markup.Read(value);
+            markup = hasTags ? Markup.Read(value) : new Markup(value, []);
             SetAnew();
         }
     }
+
+    /// <summary>False: shows exactly what a player typed.</summary>
+    public bool HasTags { get => hasTags; init => hasTags = value; }
 
     public TextLook Look { get => look; set { look = value; SetAnew(); } }
 
@@ -94,6 +98,9 @@ public class RichText : Painted, IShowsText
     /// <summary>How high the text stands when it wraps at this width.</summary>
     public float HeightAt(float width) =>
         new TextLayout(FontBook.Current.Shape(markup.Text, format), format with { Width = width, Height = 0 }, look.Outline).Height;
+
+    /// <summary>Where a caret before this character stands, from the middle of the box; for a text of one line without tags.</summary>
+    public float CaretAt(int character) => Layout.CaretAt(character);
 
     string IShowsText.ShownText => markup.Text;
 
