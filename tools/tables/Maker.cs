@@ -47,6 +47,11 @@ public sealed class Maker
 
     internal string StoryText(string term, string english) => AddText(storyTexts, term, english);
 
+    /// <summary>Makes sure that a picture exists where a table names it.</summary>
+    internal string Picture(string name) => File.Exists(Path.Combine(project, "content/pictures/Things", name + ".webp"))
+        ? name
+        : throw new FormatException($"There is no picture {name}.");
+
     static string AddText(SortedDictionary<string, string> texts, string term, string english)
     {
         if (texts.TryGetValue(term, out var known) && known != english) throw new FormatException($"The term {term} has two texts.");

@@ -8,7 +8,7 @@ static class StoryMaker
 
     public static void Make(Maker maker)
     {
-        var pictures = maker.Read("people").ToDictionary(line => line["Name"], line => line["Picture"]);
+        var pictures = maker.Read("people").ToDictionary(line => line["Name"], line => maker.Picture(line["Picture"]));
         foreach (var name in pictures.Keys) maker.StoryText("Story." + name, name);
         List<IdleDialogueData> remarks = [.. MakeRemarks(maker)];
         List<HelpData> story = [.. maker.Read("story/dialogues").Select(line => MakeLine(maker, line, pictures))];
@@ -77,7 +77,7 @@ static class StoryMaker
                 Belong = id,
                 RequireString = string.Join(',', requirements[place].Select(before => ObjectID(id, before))),
                 Cost = int.Parse(costs[place - 1]),
-                UnlockIcon = picture,
+                UnlockIcon = maker.Picture(picture),
                 PlayDialogueCharacterIndex = remark?.Role ?? 0,
                 PlayDialogueTerm = remark?.Dialogue ?? "",
             };
