@@ -12,10 +12,10 @@ public interface IDocuments
     void Commit(IReadOnlyList<DocumentChange> changes, Action<bool>? answer = null);
 
     /// <summary>
-    /// Merges into a document what is made of its values (none while it doesn't exist), with nobody writing in between.
-    /// The function may be called again where others write at the same time.
+    /// Makes a change that depends on a document's values (null while it doesn't exist), with nobody writing in between.
+    /// The function may be called again where others write at the same time; without a change the answer is false.
     /// </summary>
-    void Transact(string path, Func<IReadOnlyDictionary<string, object>, IReadOnlyDictionary<string, object>> change, Action<bool> answer);
+    void Transact(string path, Func<IReadOnlyDictionary<string, object>?, DocumentChange?> decide, Action<bool> answer);
 
     /// <summary>Tells the values now and after every change, by whomever; null while there is no document. Ends when disposed.</summary>
     IDisposable Listen(string path, Action<IReadOnlyDictionary<string, object>?> changed);

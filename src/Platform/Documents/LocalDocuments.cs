@@ -32,15 +32,11 @@ public sealed class LocalDocuments(GameHost host, Func<bool> isOnline) : IDocume
     public void Read(string path, Action<DocumentReading> answer) =>
         Do(() => new DocumentReading(true, Find(path)), answer);
 
-    public void Commit(IReadOnlyList<DocumentChange> changes, Action<bool>? answer = null) => Do(
-        () => Together(() =>
-        {
-            foreach (var change in changes) Apply(change);
-        }),
-        answer ?? (_ => { }));
+    public void Commit(IReadOnlyList<DocumentChange> changes, Action<bool>? answer = null) =>
+        Do(() => Together(() => changes), answer ?? (_ => { }));
 
-    public void Transact(string path, Func<IReadOnlyDictionary<string, object>, IReadOnlyDictionary<string, object>> change, Action<bool> answer) =>
-        Do(() => Together(() => Apply(DocumentChange.Merge(path, change(Find(path) ?? [])))), answer);
+    public void Transact(string path, Func<IReadOnlyDictionary<string, object>?, DocumentChange?> decide, Action<bool> answer) =>
+        Do(() => Together(() => decide(Find(path)) is { } change ? [change] : []), answer);
 
     public IDisposable Listen(string path, Action<IReadOnlyDictionary<string, object>?> changed)
     {
@@ -101,13 +97,14 @@ public sealed class LocalDocuments(GameHost host, Func<bool> isOnline) : IDocume
         }
     }
 
-    bool Together(Action work)
+    bool Together(Func<IReadOnlyList<DocumentChange>> decide)
     {
         // takes the right to write before it reads
         using var transaction = Database.BeginTransaction(deferred: false);
-        work();
+        var changes = decide();
+        foreach (var change in changes) Apply(change);
         transaction.Commit();
-        return true;
+        return changes.Count > 0;
     }
 
     void Apply(DocumentChange change)

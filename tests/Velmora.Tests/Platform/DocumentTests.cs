@@ -59,7 +59,10 @@ public sealed class DocumentTests : IDisposable
         foreach (var game in new[] { documents, other, other, documents })
         {
             long number = 0;
-            game.Transact("PkGame/102_1", known => Number(number = (long)known.GetValueOrDefault("Number", 0L) + 1), _ => taken.Add(number));
+            game.Transact(
+                "PkGame/102_1",
+                known => DocumentChange.Merge("PkGame/102_1", Number(number = (long)(known?["Number"] ?? 0L) + 1)),
+                _ => taken.Add(number));
         }
         Pass(0);
         Assert.Equal([1, 2, 3, 4], taken);
@@ -101,7 +104,7 @@ public sealed class DocumentTests : IDisposable
         Assert.Equal([false, false], answers);
 
         documents.Trouble = DocumentTrouble.Silence;
-        documents.Transact("a", known => known, answers.Add);
+        documents.Transact("a", _ => DocumentChange.Delete("a"), answers.Add);
         Pass(documents.TimeOut - 0.5);
         Assert.Equal(2, answers.Count);
         Pass(1);

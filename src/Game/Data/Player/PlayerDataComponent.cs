@@ -52,7 +52,7 @@ public sealed partial class PlayerDataComponent : FrameworkComponent
         if (NowLevel < 2)
         {
             TurnOffTips = GameManager.Firebase.GetBool("Is_Turn_Off_Hint", false);
-            if (Coming.IsWeakDevice) MusicMuted = AudioMuted = ShakeMuted = true;
+            if (SystemInfoManager.IsLowMemorySize) MusicMuted = AudioMuted = ShakeMuted = true;
         }
         BgMusicVolume = (int)GameManager.Firebase.GetDouble("Bg_Music_Volume", 30);
         IsChangeBgImage6 = GameManager.Firebase.GetBool("Is_Change_Bg_Image_6_To_New_Image", false);

@@ -50,7 +50,7 @@ public sealed class CardModel : BaseModelService<CardModel, CardData>
         }
     }
 
-    public bool IsHaveCardAsset => Coming.IsHaveAsset($"CardSetMainMenu{CardActivityID}");
+    public bool IsHaveCardAsset => AssetUtils.IsHaveAsset($"CardSetMainMenu{CardActivityID}");
 
     /// <summary>From the player's look at the start panel to the end panel or the season's end.</summary>
     public bool IsInCardActivity =>

@@ -1,0 +1,170 @@
+using System.Globalization;
+
+namespace Velmora.Game;
+
+/// <summary>
+/// The player's progress in the cloud: one document for each account. Only a device that has seen its latest state
+/// overwrites it; any other first lets the player choose between the two copies.
+/// </summary>
+public static class FirebaseServiceUtil
+{
+    const string TimeStampKey = "SaveData.TimeStamp";
+
+    /// <summary>The models whose values make up the document.</summary>
+    public static IReadOnlyList<IServiceModel> NeedSyncModelList =>
+    [
+        ItemModel.Instance, LevelModel.Instance, DecorationModel.Instance, BGModel.Instance, PlayerBehaviorModel.Instance,
+        CommonModel.Instance, GameManager.Objective, CalendarChallengeModel.Instance, TilePassModel.Instance, CardModel.Instance,
+    ];
+
+    public static string AllModelDocumentPath(string userId) => $"AllUsers/{userId}/Data/AllModel";
+
+    /// <summary>Uploads everything.</summary>
+    public static void SaveToServiceInOneDoc(Action<CloudSaveResult>? finishAction = null)
+    {
+        if (UserId is not { } userId)
+        {
+            EngineUtility.InvokeSafely(finishAction, CloudSaveResult.NotReady);
+            return;
+        }
+        var path = AllModelDocumentPath(userId);
+        var timeStamp = Math.Max(GetCurrentUnixTimeStampInSeconds(), GetSeenTimeStamp(userId) + 1);
+        var document = Collect();
+        document[TimeStampKey] = timeStamp;
+        var isOther = false;
+        Outside.Documents.Transact(
+            path,
+            known =>
+            {
+                isOther = known != null && TimeStampOf(known) != GetSeenTimeStamp(userId);
+                return isOther ? null : DocumentChange.Set(path, document);
+            },
+            succeeded =>
+            {
+                if (succeeded)
+                {
+                    SetSeenTimeStamp(userId, timeStamp);
+                    GameManager.PlayerData.RecordSaveDataTime();
+                }
+                EngineUtility.InvokeSafely(finishAction, succeeded ? CloudSaveResult.Done : isOther ? CloudSaveResult.OtherCopy : CloudSaveResult.Unreachable);
+                if (isOther) GetDataFromServiceInOneDoc(AskPlayer, null);
+            });
+    }
+
+    /// <summary>Reads the cloud's copy and hands over both summaries with two actions, of which the player chooses one. Until then nothing changes.</summary>
+    public static void GetDataFromServiceInOneDoc(
+        Action<CloudSaveSummary, CloudSaveSummary, Action, Action> successAction, Action<CloudSaveResult>? failAction)
+    {
+        if (UserId is not { } userId)
+        {
+            EngineUtility.InvokeSafely(failAction, CloudSaveResult.NotReady);
+            return;
+        }
+        Outside.Documents.Read(AllModelDocumentPath(userId), reading =>
+        {
+            if (!reading.Succeeded || reading.Values is not { } document || TimeStampOf(document) is not (> 0 and var timeStamp))
+            {
+                EngineUtility.InvokeSafely(failAction, reading.Succeeded ? CloudSaveResult.NoCopy : CloudSaveResult.Unreachable);
+                return;
+            }
+            if (Check(document) is not { } apply)
+            {
+                EngineUtility.InvokeSafely(failAction, CloudSaveResult.Malformed);
+                return;
+            }
+            EngineUtility.InvokeSafely(() => successAction(Summarize(document), SummarizeDevice(), UseServer, UseDevice));
+
+            void UseServer()
+            {
+                apply();
+                SetSeenTimeStamp(userId, timeStamp);
+                GameManager.DataNode.SetData("NowLevel", GameManager.PlayerData.NowLevel);
+                GameManager.Event.FireNow(null, CommonEventArgs.Create(CommonEventType.RefreshUIBySyncData));
+                GameManager.UI.RefreshUIByFirebaseLogin();
+            }
+
+            void UseDevice()
+            {
+                SetSeenTimeStamp(userId, timeStamp);
+                SaveToServiceInOneDoc();
+            }
+        });
+    }
+
+    public static void DeleteServiceDataInOneDoc(Action<bool>? finishAction)
+    {
+        if (UserId is { } userId)
+            Outside.Documents.Commit([DocumentChange.Delete(AllModelDocumentPath(userId))], deleted => EngineUtility.InvokeSafely(finishAction, deleted));
+        else
+            EngineUtility.InvokeSafely(finishAction, false);
+    }
+
+    public static int GetCurrentUnixTimeStampInSeconds() => (int)(Stage.Current.Clock.UtcNow - DateTime.UnixEpoch).TotalSeconds;
+
+    /// <summary>As local time.</summary>
+    public static DateTime GetDateTimeFromUnixTimeStampInSeconds(long seconds) => Stage.Current.Clock.ToLocal(DateTime.UnixEpoch.AddSeconds(seconds));
+
+    public static string GetDataByDictinary(IReadOnlyDictionary<string, object> document, string key, string defaultValue) =>
+        document.TryGetValue(key, out var value) ? Convert.ToString(value, CultureInfo.InvariantCulture)! : defaultValue;
+
+    /// <summary>Nothing while the cloud save can't be used.</summary>
+    static string? UserId =>
+        GameManager.Firebase.IsInitFirebaseApp && GameManager.PlayerData.UserID is { Length: > 0 } userId ? userId : null;
+
+    static Dictionary<string, object> Collect()
+    {
+        var document = new Dictionary<string, object>();
+        foreach (var (key, value) in NeedSyncModelList.SelectMany(model => model.GetNeedSaveToServiceDictAllModelVersion()))
+        {
+            if (!document.TryAdd(key, value)) Log.Error($"DuplicateKey kv.key = {key}");
+        }
+        return document;
+    }
+
+    /// <summary>What applies the whole document; nothing if any of its values has the wrong form.</summary>
+    static Action? Check(IReadOnlyDictionary<string, object> document)
+    {
+        try
+        {
+            List<Action> parts = [.. NeedSyncModelList.Select(model => model.CheckServiceData(document))];
+            return () => parts.ForEach(apply => apply());
+        }
+        catch (FormatException e)
+        {
+            Log.Error("The cloud save is refused", e);
+            return null;
+        }
+    }
+
+    static void AskPlayer(CloudSaveSummary server, CloudSaveSummary device, Action useServer, Action useDevice) => GameManager.UI.ShowUIForm(
+        "SyncAccountDataPanel", form => (form as ICloudSaveChooser)?.SetControlls(server, device, useServer, useDevice));
+
+    static CloudSaveSummary Summarize(IReadOnlyDictionary<string, object> document)
+    {
+        var device = SummarizeDevice();
+        return new(
+            GetDataByDictinary(document, "LevelModel.Level", device.Level),
+            GetDataByDictinary(document, "ItemModel.Star", device.Star),
+            GetDataByDictinary(document, "ItemModel.Coin", device.Coin),
+            StoredDate.Write(GetDateTimeFromUnixTimeStampInSeconds(TimeStampOf(document))));
+    }
+
+    static CloudSaveSummary SummarizeDevice() => new(
+        GameManager.PlayerData.NowLevel.ToString(CultureInfo.InvariantCulture),
+        ItemModel.Instance.GetItemTotalNum(TotalItemType.Star).ToString(CultureInfo.InvariantCulture),
+        ItemModel.Instance.GetItemTotalNum(TotalItemType.Coin).ToString(CultureInfo.InvariantCulture),
+        StoredDate.Write(Stage.Current.Clock.Now));
+
+    static long TimeStampOf(IReadOnlyDictionary<string, object> document) => document.GetValueOrDefault(TimeStampKey) is long timeStamp ? timeStamp : 0;
+
+    /// <summary>The cloud's state that this device wrote or took over last; 0 if it never did.</summary>
+    static int GetSeenTimeStamp(string userId) => Stage.Current.Settings.GetInt(SeenKey(userId));
+
+    static void SetSeenTimeStamp(string userId, long timeStamp)
+    {
+        Stage.Current.Settings.SetInt(SeenKey(userId), (int)timeStamp);
+        GameManager.Task.AddSaveDataTask();
+    }
+
+    static string SeenKey(string userId) => $"SaveData.SeenTimeStamp_{userId}";
+}
