@@ -72,4 +72,29 @@ public sealed class DownloadTests : IDisposable
         Assert.Equal("Timeout", news[^1]);
         Assert.False(GameManager.Download.IsDownloading("DecorationArea_4"));
     }
+
+    [Theory]
+    [InlineData(DeviceType.SurpLow, 1, "")]
+    [InlineData(DeviceType.SurpLow, 20, "Area11_After Area16_After Area21_After")]
+    [InlineData(DeviceType.High, 1, "Area11_After Area16_After Area21_After Area26_After Area31_After Area36_After Area41_After Area46_After")]
+    public void StrongDevicesFetchFurtherAhead(DeviceType device, int area, string thumbnails)
+    {
+        SystemInfoManager.DeviceType = device;
+        DecorationModel.Instance.SetDecorationAreaID(area);
+        Outside.Network = new LocalNetwork { IsReachable = false };
+        Fetch();
+        Assert.Empty(GameManager.Download.GetDownloadInfos(""));
+
+        Outside.Network = new LocalNetwork();
+        Fetch();
+        Fetch();
+        string[] areas = device == DeviceType.High ? ["DecorationArea_4"] : [];
+        Assert.Equal(areas.Concat(thumbnails.Split(' ', StringSplitOptions.RemoveEmptyEntries)), GameManager.Download.GetDownloadInfos("").Select(task => task.DownloadKey));
+
+        static void Fetch()
+        {
+            GameManager.Download.DownloadAreaByBackGround();
+            GameManager.Download.DownloadDecorationAreaThumbnailByBackGround();
+        }
+    }
 }

@@ -1,0 +1,144 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Velmora.Tests;
+
+/// <summary>One player with two devices. The second game in a folder has settings of its own and shares the documents.</summary>
+public sealed class CloudSaveTests : IDisposable
+{
+    static readonly Account account = new("ann", "Ann");
+
+    readonly StageDriver phone = new();
+    readonly List<CloudSaveResult> results = [];
+    StageDriver? tablet;
+
+    public CloudSaveTests() => Begin(phone);
+
+    public void Dispose()
+    {
+        tablet?.Dispose();
+        On(phone);
+        phone.Dispose();
+    }
+
+    [Fact]
+    public void ALongGameIsNotOverwrittenByAFreshOne()
+    {
+        GameManager.PlayerData.NowLevel = 120;
+        ItemModel.Instance.AddAdditionalItem(TotalItemType.Coin, 500, isSave: true);
+        Save(phone);
+        phone.Advance(60);
+        Save(phone);
+
+        BeginTablet();
+        GameManager.PlayerData.NowLevel = 3;
+        Save(tablet);
+        Assert.Equal([CloudSaveResult.Done, CloudSaveResult.Done, CloudSaveResult.OtherCopy], results);
+
+        var (server, device, useServer, _) = Fetch(tablet);
+        Assert.Equal(("120", "2", "1500", "2026-05-04 10:01:00"), (server.Level, server.Star, server.Coin, server.LastUploadTime));
+        Assert.Equal(("3", "1000"), (device.Level, device.Coin));
+        useServer();
+        Assert.Equal((120, 1500), (GameManager.PlayerData.NowLevel, ItemModel.Instance.GetItem(TotalItemType.Coin)));
+        Save(tablet);
+        Assert.Equal(CloudSaveResult.Done, results[^1]);
+
+        Save(phone);
+        Assert.Equal(CloudSaveResult.OtherCopy, results[^1]);
+    }
+
+    [Fact]
+    public void ChoosingTheDeviceReplacesTheCloudsCopy()
+    {
+        GameManager.PlayerData.NowLevel = 120;
+        Save(phone);
+        BeginTablet();
+        GameManager.PlayerData.NowLevel = 3;
+        Fetch(tablet).UseDevice();
+        tablet.AdvanceFrames(2);
+        Assert.Equal("3", Fetch(tablet).Server.Level);
+        Assert.Equal(3, GameManager.PlayerData.NowLevel);
+    }
+
+    [Fact]
+    public void ADamagedCopyIsRefusedWhole()
+    {
+        Save(phone);
+        Outside.Documents.Commit([DocumentChange.Merge(FirebaseServiceUtil.AllModelDocumentPath(account.Id), new Dictionary<string, object>
+        {
+            ["LevelModel.Level"] = 500, ["BGModel.HaveBuyBGIDs"] = "[1, 2",
+        })]);
+        FirebaseServiceUtil.GetDataFromServiceInOneDoc((_, _, _, _) => Assert.Fail("offered"), results.Add);
+        phone.AdvanceFrames(2);
+        Assert.Equal([CloudSaveResult.Done, CloudSaveResult.Malformed], results);
+        Assert.Contains(phone.Errors, line => line.Contains("BGModel.HaveBuyBGIDs"));
+        Assert.Equal(1, GameManager.PlayerData.NowLevel);
+    }
+
+    [Fact]
+    public void NoCopyAndNoAnswerAreToldApart()
+    {
+        FirebaseServiceUtil.GetDataFromServiceInOneDoc((_, _, _, _) => Assert.Fail("offered"), results.Add);
+        phone.AdvanceFrames(2);
+        Outside.Network = new LocalNetwork { IsReachable = false };
+        FirebaseServiceUtil.GetDataFromServiceInOneDoc((_, _, _, _) => Assert.Fail("offered"), results.Add);
+        Save(phone);
+        GameManager.Firebase.SignOut();
+        Save(phone);
+        Assert.Equal([CloudSaveResult.NoCopy, CloudSaveResult.Unreachable, CloudSaveResult.Unreachable, CloudSaveResult.NotReady], results);
+        Assert.Equal("", PlayerLoginModel.Instance.Data.RecordLastSaveDataTime);
+    }
+
+    [Fact]
+    public void SigningInKeepsTheNameThePlayerChose()
+    {
+        var player = GameManager.PlayerData;
+        Assert.Equal((account.Id, LoginType.Google, "Ann", "Ann"), (player.UserID, player.LoginSdkName, player.UserName, player.PlayerName));
+        player.PlayerName = "Queen";
+        ((LocalSignIn)Outside.SignIn).Chooser = (_, chosen) => chosen(new Account("bob", "Bob"));
+
+        var answers = new List<bool>();
+        GameManager.Firebase.SigninWithGoogle(answers.Add);
+        Assert.Equal("SigninWithGoogle", GameManager.CurState);
+        phone.AdvanceFrames(2);
+        Assert.Equal(("bob", "Ann", "Queen"), (player.UserID, player.UserName, player.PlayerName));
+
+        Outside.Network = new LocalNetwork { IsReachable = false };
+        GameManager.Firebase.SigninWithGoogle(answers.Add);
+        GameManager.Firebase.SigninWithFacebook(answers.Add);
+        Assert.Equal([true, false, false], answers);
+    }
+
+    static void On(StageDriver device) => device.Stage.MakeCurrent();
+
+    [MemberNotNull(nameof(tablet))]
+    void BeginTablet()
+    {
+        tablet = new StageDriver(new StageOptions { Now = new DateTime(2026, 5, 4, 12, 0, 0), Seed = 2, Data = phone.Stage.DataFolder });
+        Begin(tablet);
+    }
+
+    static void Begin(StageDriver device)
+    {
+        On(device);
+        GameManager.CreateServices();
+        GameManager.Firebase.InitFirebaseApp();
+        ((LocalSignIn)Outside.SignIn).Chooser = (_, chosen) => chosen(account);
+        GameManager.Firebase.SigninWithGoogle(null);
+        device.AdvanceFrames(2);
+    }
+
+    void Save(StageDriver device)
+    {
+        On(device);
+        FirebaseServiceUtil.SaveToServiceInOneDoc(results.Add);
+        device.AdvanceFrames(2);
+    }
+
+    static (CloudSaveSummary Server, CloudSaveSummary Device, Action UseServer, Action UseDevice) Fetch(StageDriver device)
+    {
+        (CloudSaveSummary, CloudSaveSummary, Action, Action)? offer = null;
+        FirebaseServiceUtil.GetDataFromServiceInOneDoc((server, own, useServer, useDevice) => offer = (server, own, useServer, useDevice), null);
+        device.AdvanceFrames(2);
+        return offer!.Value;
+    }
+}
