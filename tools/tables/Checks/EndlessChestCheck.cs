@@ -8,8 +8,11 @@ static class EndlessChestCheck
     {
         var chests = tables.Get<DTEndlessTreasureData>().EndlessTreasureDatas;
         // the free chests ahead are summed up to the next one that is sold
-        faults.Unless(chests.Count >= Cycle && chests.TakeLast(Cycle).Any(chest => chest.ProductID > 0), "DTEndlessTreasureData", $"none of the last {Cycle} chests is sold");
+        var isSold = chests.Count >= Cycle && chests.TakeLast(Cycle).Any(chest => chest.ProductID > 0);
+        faults.At("DTEndlessTreasureData").Must(isSold, $"none of the last {Cycle} chests is sold");
+
+        var products = tables.Get<DTProductID>();
         foreach (var chest in chests.Where(chest => chest.ProductID > 0))
-            faults.Unless(tables.Get<DTProductID>().GetProductID(chest.ProductID) != null, $"DTEndlessTreasureData, chest {chest.ActivityID}", $"there is no product {chest.ProductID}");
+            faults.At($"DTEndlessTreasureData, chest {chest.ActivityID}").Must(products.GetProductID(chest.ProductID) != null, $"there is no product {chest.ProductID}");
     }
 }

@@ -8,25 +8,26 @@ static class KitchenCheck
     public static void Look(TableSet tables, Faults faults)
     {
         foreach (var level in tables.Get<DTKitchenLevelData>().KitchenLevelDatas)
-            LookAtLevel(level, $"DTKitchenLevelData, level {level.ID}", ordered: level.MinTileNumber, most: Kinds, faults);
+            LookAtLevel(level, ordered: level.MinTileNumber, most: Kinds, faults.At($"DTKitchenLevelData, level {level.ID}"));
         foreach (var level in tables.Get<DTHarvestKitchenLevelData>().KitchenLevelDatas)
         {
-            var foods = level.FoodNeedNumberList;
-            LookAtLevel(level, $"DTHarvestKitchenLevelData, level {level.ID}", Math.Min(foods.Count, level.MinTileNumber), foods.Count + Fillers, faults);
+            var foods = level.FoodNeedNumberList.Count;
+            LookAtLevel(level, Math.Min(foods, level.MinTileNumber), foods + Fillers, faults.At($"DTHarvestKitchenLevelData, level {level.ID}"));
         }
         LookAtTasks(tables.Get<DTKitchenTaskData>().KitchenTaskDatas, "DTKitchenTaskData", faults);
         LookAtTasks(tables.Get<DTHarvestKitchenTaskData>().KitchenTaskDatas, "DTHarvestKitchenTaskData", faults);
     }
 
-    static void LookAtLevel(DTKitchenLevelDatas level, string place, int ordered, int most, Faults faults)
+    static void LookAtLevel(DTKitchenLevelDatas level, int ordered, int most, Faults.Place place)
     {
-        faults.Unless(level.TargetCustomer > 0, place, "nobody comes");
-        faults.Unless(level.MinTileNumber >= 1 && level.MinTileNumber <= level.NormalTileNumber && level.NormalTileNumber <= most, place, $"its kinds of tiles don't lie between 1 and {most}");
+        var (fewest, usual) = (level.MinTileNumber, level.NormalTileNumber);
+        place.Must(fewest >= 1 && fewest <= usual && usual <= most, $"its kinds of tiles don't lie between 1 and {most}");
         // a guest searches until the foods of the order differ
-        faults.Unless(level.FoodTypeNumber is 1 or 2 && level.FoodTypeNumber <= ordered, place, "an order can't have so many different foods");
-        faults.Unless(level.FoodNumberList.Count >= level.FoodProbabilityList.Count && level.FoodNumberList.All(amount => amount > 0), place, "an amount of food is missing");
-        faults.Unless(level.FoodProbabilityList.All(weight => weight > 0), place, "an amount has no weight");
-        faults.Unless(level.WaveCustomerNumList.All(customers => customers > 0), place, "a wave brings nobody");
+        place.Must(level.FoodTypeNumber is 1 or 2 && level.FoodTypeNumber <= ordered, "an order can't have so many different foods");
+        place.Must(level.FoodNumberList.Count >= level.FoodProbabilityList.Count, "an amount of food is missing");
+        place.Must(level.FoodNumberList.All(amount => amount > 0), "an order asks for nothing");
+        place.Must(level.FoodProbabilityList.All(weight => weight > 0), "an amount has no weight");
+        place.Must(level.TargetCustomer > 0 && level.WaveCustomerNumList.All(customers => customers > 0), "nobody comes");
     }
 
     static void LookAtTasks(IEnumerable<DTKitchenTaskDatas> tasks, string table, Faults faults)
@@ -34,10 +35,10 @@ static class KitchenCheck
         var last = 0;
         foreach (var task in tasks)
         {
-            var place = $"{table}, stage {task.ID}";
-            faults.Unless(task.ID > last, place, "it stands below a later stage");
-            faults.Unless(task.TargetPraise > 0 && task.ChallengeToolNumber > 0, place, "it costs nothing");
-            faults.Unless(task.StartingSpeed > 0, place, "its tiles stand still");
+            var place = faults.At($"{table}, stage {task.ID}");
+            place.Must(task.ID > last, "it stands below a later stage");
+            place.Must(task.TargetPraise > 0 && task.ChallengeToolNumber > 0, "it costs nothing");
+            place.Must(task.StartingSpeed > 0, "its tiles stand still");
             last = task.ID;
         }
     }

@@ -5,36 +5,38 @@ static class LadderCheck
 {
     public static void Look(TableSet tables, Faults faults)
     {
-        Counted("DTNormalTurntable", tables.Get<DTNormalTurntable>().turntableRewardData.Select(row => row.Index), from: 1, faults, count: 8);
-        Counted("DTLoginGift", tables.Get<DTLoginGift>().LoginGiftDatas.Select(row => row.Day), from: 1, faults, count: 7);
-        Counted("DTCalendarChallengeData", tables.Get<DTCalendarChallengeData>().CalendarChallengeRewardDatas.Select(row => row.RewardLevel), from: 0, faults, count: 4);
-        Counted("DTFrogJumpData", tables.Get<DTFrogJumpData>().FrogJumpRewardDatas.Select(row => row.Level), from: 1, faults);
+        var wheel = tables.Get<DTNormalTurntable>().turntableRewardData;
+        Numbered(wheel.Select(row => row.Index), 1, 8, faults.At("DTNormalTurntable"));
+        Numbered(tables.Get<DTLoginGift>().LoginGiftDatas.Select(row => row.Day), 1, 7, faults.At("DTLoginGift"));
+        Numbered(tables.Get<DTCalendarChallengeData>().CalendarChallengeRewardDatas.Select(row => row.RewardLevel), 0, 3, faults.At("DTCalendarChallengeData"));
+        var frog = tables.Get<DTFrogJumpData>();
+        Numbered(frog.FrogJumpRewardDatas.Select(row => row.Level), 1, frog.MaxLevel, faults.At("DTFrogJumpData"));
         foreach (var run in tables.Get<DTGoldCollectionData>().GoldCollectionStages.GroupBy(row => row.ActivityID))
-            Counted("DTGoldCollectionData", run.Select(row => row.Index), from: 1, faults);
+            Numbered(run.Select(row => row.Index), 1, run.Count(), faults.At("DTGoldCollectionData"));
         foreach (var pass in tables.Get<DTTilePassData>().TilePassDatas.GroupBy(row => row.ActivityID))
-            Counted("DTTilePassData", pass.Select(row => row.Index), from: 0, faults);
+            Numbered(pass.Select(row => row.Index), 0, pass.Count() - 1, faults.At("DTTilePassData"));
 
-        foreach (var sector in tables.Get<DTNormalTurntable>().turntableRewardData)
-            faults.Unless(sector.Probability > 0, $"DTNormalTurntable, sector {sector.Index}", "it has no weight");
+        foreach (var sector in wheel) faults.At($"DTNormalTurntable, sector {sector.Index}").Must(sector.Probability > 0, "it has no weight");
         foreach (var phase in tables.Get<DTClimbBeanstalkTaskData>().ClimbBeanstalkTaskDatas.GroupBy(row => (row.ActivityID, row.PhaseID)))
-            faults.Unless(phase.Zip(phase.Skip(1)).All(pair => pair.First.TargetNum < pair.Second.TargetNum), $"DTClimbBeanstalkTaskData, phase {phase.Key.PhaseID}", "the rungs don't rise");
+        {
+            var rises = phase.Zip(phase.Skip(1)).All(pair => pair.First.TargetNum < pair.Second.TargetNum);
+            faults.At($"DTClimbBeanstalkTaskData, phase {phase.Key.PhaseID}").Must(rises, "the rungs don't rise");
+        }
         LookAtLeagues(tables.Get<DTPersonRankTaskData>(), faults);
         LookAtRace(tables.Get<DTBalloonRiseReward>(), faults);
     }
 
-    static void Counted(string place, IEnumerable<int> numbers, int from, Faults faults, int? count = null)
-    {
-        List<int> all = [.. numbers];
-        faults.Unless(all.SequenceEqual(Enumerable.Range(from, count ?? all.Count)), place, $"the steps don't run from {from}{(count == null ? "" : $" to {from + count - 1}")} in order");
-    }
+    static void Numbered(IEnumerable<int> numbers, int from, int to, Faults.Place place) =>
+        place.Must(numbers.SequenceEqual(Enumerable.Range(from, to - from + 1)), $"the steps don't run from {from} to {to} in order");
 
     static void LookAtLeagues(DTPersonRankTaskData leagues, Faults faults)
     {
         for (var league = 0; league < 4; league++)
         {
-            faults.Unless(leagues.GetPersonRankTaskDataByLevel(league) != null, "DTPersonRankTaskData", $"there is no league {league}");
-            for (var bracket = 0; bracket < 6; bracket++)
-                faults.Unless(leagues.PersonRankRewardDatas.Exists(row => row.PersonRankLevel == league && row.RewardLevel == bracket), "DTPersonRankTaskData", $"league {league} pays nothing for bracket {bracket}");
+            var place = faults.At($"DTPersonRankTaskData, league {league}");
+            place.Must(leagues.GetPersonRankTaskDataByLevel(league) != null, "it doesn't exist");
+            var brackets = leagues.PersonRankRewardDatas.Where(row => row.PersonRankLevel == league).Select(row => row.RewardLevel);
+            Numbered(brackets, 0, 5, place);
         }
     }
 
@@ -42,7 +44,6 @@ static class LadderCheck
     {
         foreach (var run in race.BalloonRiseStages.GroupBy(row => row.ActivityID))
             foreach (var bucket in (int[])[50, 100, 150, 9999])
-                for (var stage = 1; stage <= 3; stage++)
-                    faults.Unless(run.Any(row => row.LevelCondition == bucket && row.Stage == stage), "DTBalloonRiseReward", $"race {run.Key} pays nothing for stage {stage} of players below level {bucket}");
+                Numbered(run.Where(row => row.LevelCondition == bucket).Select(row => row.Stage), 1, 3, faults.At($"DTBalloonRiseReward, players below level {bucket}"));
     }
 }

@@ -5,20 +5,22 @@ static class ObjectiveCheck
     public static void Look(TableSet tables, Faults faults)
     {
         var items = PrizeCheck.ItemNumbers(tables);
-        var (daily, allTime) = (tables.Get<DTDailyObjective>().ObjectiveDatas, tables.Get<DTAllTimeObjective>());
-        foreach (var (table, goal) in daily.Select(goal => ("DTDailyObjective", goal)).Concat(allTime.ObjectiveDatas.Select(goal => ("DTAllTimeObjective", goal))))
+        foreach (var (name, table) in tables.All)
         {
-            var place = $"{table}, goal {goal.ID}";
-            faults.Unless(goal.TargetNum > 0 && goal.Type != ObjectiveType.None, place, "there is nothing to do");
-            faults.Unless(items.Contains((int)goal.RewardType) && goal.RewardNum > 0, place, "it pays nothing");
+            if (table is not ObjectiveTable goals) continue;
+            foreach (var goal in goals.ObjectiveDatas)
+            {
+                var place = faults.At($"{name}, goal {goal.ID}");
+                place.Must(goal.TargetNum > 0 && goal.Type != ObjectiveType.None, "there is nothing to do");
+                place.Must(items.Contains((int)goal.RewardType) && goal.RewardNum > 0, "it pays nothing");
+                place.Must(LeadsToStart(goal, goals), "no chain of goals leads to it");
+            }
         }
-        foreach (var goal in allTime.ObjectiveDatas)
-            faults.Unless(LeadsToStart(goal, allTime), $"DTAllTimeObjective, goal {goal.ID}", "no chain of goals leads to it");
-        List<int> sets = [.. daily.Select(goal => goal.TypeId).Distinct().Order()];
-        faults.Unless(sets.SequenceEqual(Enumerable.Range(1, sets.Count)), "DTDailyObjective", "a day has no goals");
+        List<int> sets = [.. tables.Get<DTDailyObjective>().ObjectiveDatas.Select(goal => goal.TypeId).Distinct().Order()];
+        faults.At("DTDailyObjective").Must(sets.SequenceEqual(Enumerable.Range(1, sets.Count)), "a day has no goals");
     }
 
-    static bool LeadsToStart(ObjectiveData goal, DTAllTimeObjective goals)
+    static bool LeadsToStart(ObjectiveData goal, ObjectiveTable goals)
     {
         HashSet<int> passed = [];
         for (var next = goal; next != null && passed.Add(next.ID); next = goals.GetData(next.PreObjective))

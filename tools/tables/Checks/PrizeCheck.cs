@@ -17,12 +17,8 @@ static class PrizeCheck
                 foreach (var row in (IEnumerable)list.Get(table)!)
                 {
                     number++;
-                    foreach (var (column, prize) in PrizesOf(row))
-                    {
-                        var place = $"{name}, {list.Name}, row {number}, column {column}";
-                        var kinds = row switch { LevelRewardData reward => reward.RewardTypes, LoginGiftData gift => gift.RewardTypes, _ => "" };
-                        LookAtPrize(prize, kinds, items, backgrounds, place, faults);
-                    }
+                    foreach (var prize in PrizesOf(row))
+                        LookAtPrize(prize, items, backgrounds, faults.At($"{name}, {list.Name}, row {number}, column {prize.Column}"));
                 }
             }
         }
@@ -36,17 +32,19 @@ static class PrizeCheck
     ];
 
     /// <summary>A list of items stands beside its counts: "Reward" and "RewardNum", "Items" and "Nums".</summary>
-    static IEnumerable<(string Column, (string Items, string Counts) Prize)> PrizesOf(object row)
+    static IEnumerable<PrizeCells> PrizesOf(object row)
     {
-        var cells = new TableColumns(row.GetType()).All.Where(column => column.Type == typeof(string)).ToDictionary(column => column.Name, column => (string)column.Get(row)!);
+        var texts = new TableColumns(row.GetType()).All.Where(column => column.Type == typeof(string));
+        var cells = texts.ToDictionary(column => column.Name, column => (string)column.Get(row)!);
+        var kinds = cells.GetValueOrDefault("RewardTypes", "");
         foreach (var (name, items) in cells)
         {
             var partner = name switch { "Items" => "Nums", "RewardIDs" => "RewardNums", _ => name + "Num" };
-            if (cells.TryGetValue(partner, out var counts)) yield return (name, (items, counts));
+            if (cells.TryGetValue(partner, out var counts)) yield return new(name, items, counts, kinds);
         }
     }
 
-    static void LookAtPrize((string Items, string Counts) prize, string kinds, HashSet<int> items, HashSet<int> backgrounds, string place, Faults faults)
+    static void LookAtPrize(PrizeCells prize, HashSet<int> items, HashSet<int> backgrounds, Faults.Place place)
     {
         List<int> item, count;
         try
@@ -55,17 +53,19 @@ static class PrizeCheck
         }
         catch (FormatException)
         {
-            faults.Add(place, $"\"{prize.Items}\" or \"{prize.Counts}\" is no list of numbers");
+            place.Add($"\"{prize.Items}\" or \"{prize.Counts}\" is no list of numbers");
             return;
         }
-        faults.Unless(item.Count == count.Count, place, $"{item.Count} items have {count.Count} counts");
-        faults.Unless(count.All(n => n > 0), place, "a count is below one");
-        faults.Unless(item.Distinct().Count() == item.Count, place, "an item stands twice");
-        var kind = kinds == "" ? [] : Cell.StrictNumbers(kinds);
+        place.Must(item.Count == count.Count, $"{item.Count} items have {count.Count} counts");
+        place.Must(count.All(n => n > 0), "a count is below one");
+        place.Must(item.Distinct().Count() == item.Count, "an item stands twice");
+        var kinds = Cell.Numbers(prize.Kinds);
         for (var i = 0; i < item.Count; i++)
         {
-            var known = kind.ElementAtOrDefault(i) == 2 ? backgrounds : items;
-            faults.Unless(known.Contains(item[i]), place, $"there is no item {item[i]}");
+            var known = kinds.ElementAtOrDefault(i) == 2 ? backgrounds : items;
+            place.Must(known.Contains(item[i]), $"there is no item {item[i]}");
         }
     }
+
+    readonly record struct PrizeCells(string Column, string Items, string Counts, string Kinds);
 }

@@ -14,36 +14,38 @@ static class RowCheck
         {
             foreach (var list in new TableColumns(table.GetType()).All)
             {
+                var place = $"{name}, {list.Name}";
                 object[] rows = [.. ((IEnumerable)list.Get(table)!).Cast<object>()];
-                faults.Unless(rows.Length > 0, $"{name}, {list.Name}", "there are no rows");
-                LookForTwins(rows, $"{name}, {list.Name}", faults);
-                LookAtDates([.. rows.OfType<Schedule>()], $"{name}, {list.Name}", faults);
+                faults.At(place).Must(rows.Length > 0, "there are no rows");
+                LookForTwins(rows, place, faults);
+                LookAtDates([.. rows.OfType<Schedule>()], place, faults);
             }
         }
         // a period is remembered by this number
-        LookForTwins(tables.Get<DTGlacierQuestScheduleData>().GlacierQuestScheduleDatas, row => row.ActivityID, "DTGlacierQuestScheduleData", faults);
-        LookForTwins(tables.Get<DTEndlessTreasureScheduleData>().EndlessTreasureScheduleDatas, row => row.ActivityID, "DTEndlessTreasureScheduleData", faults);
-        LookForTwins(tables.Get<DTCardScheduleData>().CardSchedules, row => row.ActivityID, "DTCardScheduleData", faults);
+        LookForTwins(tables.Get<DTGlacierQuestScheduleData>().GlacierQuestScheduleDatas, row => row.ActivityID, faults.At("DTGlacierQuestScheduleData"));
+        LookForTwins(tables.Get<DTEndlessTreasureScheduleData>().EndlessTreasureScheduleDatas, row => row.ActivityID, faults.At("DTEndlessTreasureScheduleData"));
+        LookForTwins(tables.Get<DTCardScheduleData>().CardSchedules, row => row.ActivityID, faults.At("DTCardScheduleData"));
     }
 
     static void LookForTwins(object[] rows, string place, Faults faults)
     {
         if (rows.Length == 0) return;
         foreach (var column in new TableColumns(rows[0].GetType()).All.Where(column => numbers.Contains(column.Name)))
-            LookForTwins(rows, row => column.Get(row), $"{place}, column {column.Name}", faults);
+            LookForTwins(rows, column.Get, faults.At($"{place}, column {column.Name}"));
     }
 
-    static void LookForTwins<T>(IEnumerable<T> rows, Func<T, object?> number, string place, Faults faults)
+    static void LookForTwins<T>(IEnumerable<T> rows, Func<T, object?> number, Faults.Place place)
     {
-        foreach (var twins in rows.GroupBy(number).Where(group => group.Count() > 1)) faults.Add(place, $"{twins.Key} stands twice");
+        foreach (var twins in rows.GroupBy(number).Where(group => group.Count() > 1)) place.Add($"{twins.Key} stands twice");
     }
 
-    static void LookAtDates(Schedule[] rows, string place, Faults faults)
+    static void LookAtDates(Schedule[] rows, string list, Faults faults)
     {
         for (var i = 0; i < rows.Length; i++)
         {
-            faults.Unless(rows[i].StartTimeDT < rows[i].EndTimeDT, $"{place}, row {i + 1}", "it ends before it begins");
-            faults.Unless(i == 0 || rows[i - 1].StartTimeDT <= rows[i].StartTimeDT, $"{place}, row {i + 1}", "it begins before the row above");
+            var place = faults.At($"{list}, row {i + 1}");
+            place.Must(rows[i].StartTimeDT < rows[i].EndTimeDT, "it ends before it begins");
+            place.Must(i == 0 || rows[i - 1].StartTimeDT <= rows[i].StartTimeDT, "it begins before the row above");
         }
     }
 }

@@ -5,22 +5,26 @@ static class StoryCheck
     public static void Look(TableSet tables, Faults faults)
     {
         var objects = tables.Get<DTDecorateItem>();
-        var areas = tables.Get<DTDecorateArea>().decorateArea.ToDictionary(area => area.ID, area => objects.GetDecorateItems(area.ID));
         var items = PrizeCheck.ItemNumbers(tables);
+        Dictionary<int, int> sizes = [];
         foreach (var area in tables.Get<DTDecorateArea>().decorateArea)
         {
-            var place = $"DTDecorateArea, area {area.ID}";
-            faults.Unless(area.Reward.Count > 0 && area.Reward.TrueForAll(reward => items.Contains(reward.itemId) && reward.number > 0), place, $"\"{area.RewardString}\" is no reward");
-            faults.Unless(CanBeFinished(areas[area.ID]), place, "not all of its objects can be restored");
+            var place = faults.At($"DTDecorateArea, area {area.ID}");
+            place.Must(area.Reward.TrueForAll(reward => items.Contains(reward.itemId) && reward.number > 0), $"\"{area.RewardString}\" is no reward");
+            place.Must(CanBeFinished(objects.GetDecorateItems(area.ID)), "not all of its objects can be restored");
+            sizes[area.ID] = objects.GetDecorateItems(area.ID).Count;
         }
         foreach (var item in objects.decorateItem)
-            faults.Unless(areas.ContainsKey(item.Belong) && item.Cost > 0, $"DTDecorateItem, object {item.ID}", "it has no area or no price");
+            faults.At($"DTDecorateItem, object {item.ID}").Must(sizes.ContainsKey(item.Belong) && item.Cost > 0, "it has no area or no price");
 
         foreach (var line in tables.Get<DTHelp>().HelpDatas)
-            faults.Unless(areas.TryGetValue(line.Chapter, out var standing) && line.BuildSchedule <= standing.Count, $"DTHelp, line {line.ID}", "its moment never comes");
-        var remarks = tables.Get<DTIdleDialogue>().IdleDialogueData;
-        foreach (var remark in remarks.Skip(1)) // the first is for whoever has nothing to say
-            faults.Unless(areas.TryGetValue(remark.Chapter, out var standing) && remark.BuildScheduleStart <= Math.Min(remark.BuildScheduleEnd, standing.Count) && remark.Role > 0, $"DTIdleDialogue, remark {remark.ID}", "nobody ever says it");
+            faults.At($"DTHelp, line {line.ID}").Must(line.BuildSchedule <= sizes.GetValueOrDefault(line.Chapter, -1), "its moment never comes");
+        // the first remark is for whoever has nothing to say
+        foreach (var remark in tables.Get<DTIdleDialogue>().IdleDialogueData.Skip(1))
+        {
+            var last = Math.Min(remark.BuildScheduleEnd, sizes.GetValueOrDefault(remark.Chapter, -1));
+            faults.At($"DTIdleDialogue, remark {remark.ID}").Must(remark.BuildScheduleStart <= last && remark.Role > 0, "nobody ever says it");
+        }
     }
 
     static bool CanBeFinished(List<DecorateItem> objects)

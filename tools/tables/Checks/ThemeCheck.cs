@@ -2,6 +2,8 @@ namespace Velmora.Tables;
 
 static class ThemeCheck
 {
+    const int Portraits = 9;
+
     public static void Look(TableSet tables, Faults faults)
     {
         var backgrounds = tables.Get<DTBGID>().BGItemDatas.ToDictionary(row => row.ID);
@@ -12,20 +14,20 @@ static class ThemeCheck
             {
                 TotalItemType.Item_BgID => backgrounds.ContainsKey(item.RefID),
                 TotalItemType.Item_TileID => skins.Contains(item.RefID),
-                TotalItemType.Item_PortraitID => item.RefID is >= 1 and <= 9,
+                TotalItemType.Item_PortraitID => item.RefID is >= 1 and <= Portraits,
                 _ => false,
             };
-            faults.Unless(exists, $"DTTotalItemType, item {item.ID}", $"there is no {item.TotalItemType} {item.RefID}");
+            faults.At($"DTTotalItemType, item {item.ID}").Must(exists, $"there is no {item.TotalItemType} {item.RefID}");
         }
 
         var last = 0;
         foreach (var row in tables.Get<DTLevelReward>().LevelRewardDatas)
         {
-            var place = $"DTLevelReward, level {row.RewardGetLevel}";
-            faults.Unless(row.RewardGetLevel > last, place, "it stands below a higher level");
+            var place = faults.At($"DTLevelReward, level {row.RewardGetLevel}");
+            place.Must(row.RewardGetLevel > last, "it stands below a higher level");
             last = row.RewardGetLevel;
             if (row.RewardTypes == "2" && backgrounds.TryGetValue(int.Parse(row.RewardIDs), out var background))
-                faults.Unless(background.BGUnlockLevel == row.RewardGetLevel, place, $"background {background.ID} opens at level {background.BGUnlockLevel}");
+                place.Must(background.BGUnlockLevel == row.RewardGetLevel, $"background {background.ID} opens at level {background.BGUnlockLevel}");
         }
     }
 }

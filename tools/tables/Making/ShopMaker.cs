@@ -24,7 +24,7 @@ static partial class ShopMaker
             // a crossed-out price names what the contents of its pack cost in coins
             var isComparison = name.EndsWith(Comparison);
             var line = listed.GetValueOrDefault(isComparison ? name[..^Comparison.Length] : name);
-            var size = Size().Match(name) switch { { Value: "Stage_1" } => "Small", { Value: "Stage_2" } => "Middle", { Value: "Stage_3" } => "Big", var match => match.Value };
+            var size = SizeOf(name);
             var contents = (line ?? sizes[size]).Prize("Contents");
             if (name.Contains("_Card_")) contents = contents.With(size switch { "Small" => 53, "Middle" => 54, _ => 55 }, 1);
 
@@ -59,6 +59,8 @@ static partial class ShopMaker
         Sort = line?.Number("Order") ?? 0,
         SideMarkTerm = ShopText(maker, line?["Mark"]),
     };
+
+    static string SizeOf(string name) => Size().Match(name).Value switch { "Stage_1" => "Small", "Stage_2" => "Middle", "Stage_3" => "Big", var size => size };
 
     static string ShopText(Maker maker, string? english) => string.IsNullOrEmpty(english) ? "" : maker.Text("Shop." + english, english);
 

@@ -68,7 +68,7 @@ static class StoryMaker
             mentioned: [.. remarks.Where(remark => remark.Chapter == id).Select(remark => remark.BuildScheduleStart)]);
         for (var place = 1; place <= objects.Length; place++)
         {
-            var (picture, name) = objects[place - 1].Split('=') is [var key, var text] ? (key, text) : throw new FormatException($"{area.Place}: \"{objects[place - 1]}\" is not picture=Name");
+            if (objects[place - 1].Split('=') is not [var picture, var name]) throw new FormatException($"{area.Place}: \"{objects[place - 1]}\" is not picture=Name");
             var remark = remarks.Find(remark => remark.Chapter == id && remark.BuildScheduleStart == place);
             yield return new()
             {
