@@ -91,6 +91,11 @@ public sealed class LocalizationTests : IDisposable
         Assert.Equal("04/05/2026 4 de maio", In(Language.PortuguesePortugal));
     }
 
+    /// <summary>Placeholders, tags and plural forms are the same in all languages, and no line is broken.</summary>
+    [Fact]
+    public void TheGamesTextsFitTogether() =>
+        Assert.Empty(new Velmora.Tools.TextCheck(Path.Combine(Assets.FindContent(), "..", "tools", "texts")).Faults);
+
     void Start(Language language)
     {
         GameManager.CreateServices();
