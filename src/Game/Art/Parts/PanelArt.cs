@@ -3,11 +3,11 @@ using static Velmora.Game.Palette;
 namespace Velmora.Game;
 
 /// <summary>The velvet of a frame, lighter at the top. The level's difficulty chooses it.</summary>
-public sealed record Velvet(SKColor Top, SKColor Bottom)
+public sealed record Velvet(SKColor Top, SKColor Bottom, Skin Ribbon)
 {
-    public static readonly Velvet Normal = new(Hex("6FC0FF"), Hex("2462C4"));
-    public static readonly Velvet Hard = new(Hex("A25BEA"), Hex("54279C"));
-    public static readonly Velvet SuperHard = new(Hex("FF7F86"), Hex("A81C50"));
+    public static readonly Velvet Normal = new(Hex("6FC0FF"), Hex("2462C4"), Skin.Blue);
+    public static readonly Velvet Hard = new(Hex("A25BEA"), Hex("54279C"), Skin.Violet);
+    public static readonly Velvet SuperHard = new(Hex("FF7F86"), Hex("A81C50"), Skin.Red);
 }
 
 /// <summary>Velvet frames with gold stitches, and the paper inside.</summary>
@@ -46,6 +46,16 @@ static class PanelArt
         canvas.Box(box, radius, floor.Darker(0.22f));
         box.Top += 6;
         canvas.Box(box, radius - 1, floor.Darker(0.07f), floor);
+    }
+
+    /// <summary>A light card on paper.</summary>
+    public static void Card(this SKCanvas canvas, SKRect box, float radius, Skin skin, bool isLit)
+    {
+        if (isLit) canvas.BoxGlow(box.Inset(-6), radius + 4, 14, Hex("FFE45C", 210));
+        canvas.BoxShadow(box, radius, 7, 7, 70);
+        canvas.Box(box, radius, isLit ? skin.Rim : skin.Rim.Mix(Hex("C9A070"), 0.55f));
+        canvas.Box(box.Inset(6), radius - 5, White, skin.Top.Lighter(0.45f));
+        canvas.BoxLine(box.Inset(9), radius - 8, 3, White.WithAlpha(200));
     }
 
     /// <summary>The stitches that mark the game's velvet and ribbons.</summary>

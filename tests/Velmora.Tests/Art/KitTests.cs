@@ -1,0 +1,45 @@
+namespace Velmora.Tests;
+
+public class KitTests
+{
+    [Fact]
+    public void Parts_take_the_room_that_their_words_need()
+    {
+        using var driver = new StageDriver();
+        var badge = driver.Stage.Root.Add(new Badge("3"));
+        Assert.Equal(badge.Height, badge.Width);
+        badge.Count = 12345;
+        Assert.True(badge.Width > badge.Height * 1.5f);
+        badge.Count = 0;
+        Assert.False(badge.Active);
+
+        var bubble = driver.Stage.Root.Add(new SpeechBubble("Yes", width: 400));
+        var small = bubble.Size;
+        bubble.Text = "The old wheel is rusty, and the horse will not sing before breakfast.";
+        Assert.InRange(bubble.Width, small.X + 1, 400);
+        Assert.True(bubble.Height > small.Y * 2);
+
+        var countdown = driver.Stage.Root.Add(new CountdownPill { Text = "10:00:08" });
+        var width = countdown.Width;
+        countdown.Text = "10:00:07";
+        Assert.Equal(width, countdown.Width);
+    }
+
+    [Fact]
+    public void A_popup_keeps_taps_from_what_lies_behind()
+    {
+        using var driver = new StageDriver();
+        var closed = 0;
+        var close = new ButtonFace(100, 100, Skin.Red) { TakesTaps = true };
+        var window = new PopupWindow(800, 600, "Hello") { Close = close, TakesTaps = true };
+        driver.Stage.Root.Add(new Node { Stretch = true, Children = [new Backdrop { Clicked = () => closed++ }, window] });
+
+        driver.Tap(Vector2.Zero);
+        Assert.Equal(0, closed);
+        driver.Tap(new Vector2(0, 900));
+        Assert.Equal(1, closed);
+        driver.Tap(close);
+        Assert.Equal(1, closed);
+        Assert.InRange(close.CanvasPosition.X, 300, 400);
+    }
+}
