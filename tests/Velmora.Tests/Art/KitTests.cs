@@ -29,17 +29,16 @@ public class KitTests
     public void A_popup_keeps_taps_from_what_lies_behind()
     {
         using var driver = new StageDriver();
-        var closed = 0;
-        var close = new ButtonFace(100, 100, Skin.Red) { TakesTaps = true };
-        var window = new PopupWindow(800, 600, "Hello") { Close = close, TakesTaps = true };
-        driver.Stage.Root.Add(new Node { Stretch = true, Children = [new Backdrop { Clicked = () => closed++ }, window] });
+        int missed = 0, closed = 0;
+        var window = new PopupWindow(800, 600, "Hello") { Closed = () => closed++ };
+        driver.Stage.Root.Add(new Node { Stretch = true, Children = [new Backdrop { Clicked = () => missed++ }, window] });
 
         driver.Tap(Vector2.Zero);
-        Assert.Equal(0, closed);
+        Assert.Equal(0, missed);
         driver.Tap(new Vector2(0, 900));
-        Assert.Equal(1, closed);
-        driver.Tap(close);
-        Assert.Equal(1, closed);
-        Assert.InRange(close.CanvasPosition.X, 300, 400);
+        Assert.Equal(1, missed);
+        driver.Tap("Close");
+        driver.Advance(0.2f);
+        Assert.Equal((1, 1), (missed, closed));
     }
 }

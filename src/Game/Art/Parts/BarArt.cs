@@ -25,6 +25,14 @@ static class BarArt
         if (gloss.Width > 0) canvas.Box(gloss, gloss.Height / 2, White.WithAlpha(130));
     }
 
+    /// <summary>What the knob of a switch slides in.</summary>
+    public static void SwitchGroove(this SKCanvas canvas, SKRect box, Skin skin)
+    {
+        var radius = box.Height / 2;
+        canvas.Box(box, radius, skin.Rim);
+        canvas.Box(box.Inset(5), radius - 5, skin.Bottom, skin.Top);
+    }
+
     /// <summary>The plum pill behind coins, lives or stars.</summary>
     public static void ResourcePill(this SKCanvas canvas, SKRect box)
     {

@@ -7,11 +7,11 @@ namespace Velmora.Game;
 public class PopupWindow : KitPart
 {
     readonly Velvet velvet;
-    Node? close;
 
     public PopupWindow(float width, float height, string title = "", Velvet? velvet = null, Skin? ribbon = null)
     {
         this.velvet = velvet ?? Velvet.Hard;
+        TakesTaps = true; // a tap on the paper is not one on the backdrop
         Size = new(width, height);
         if (title == "") return;
         Ribbon = Add(new Ribbon(MathF.Min(width * 0.74f, 760), 150, ribbon ?? this.velvet.Ribbon, title)
@@ -22,19 +22,19 @@ public class PopupWindow : KitPart
 
     public Ribbon? Ribbon { get; }
 
-    /// <summary>A button that this window puts on its upper right corner.</summary>
-    public Node? Close
+    /// <summary>What the close button does; without it there is none.</summary>
+    public Action? Closed
     {
-        get => close;
-        init
+        get => CloseButton?.Clicked;
+        set
         {
-            close = value;
-            if (close == null) return;
-            Add(close);
-            close.Anchor = Anchors.TopRight;
-            close.Position = new(-64, -50);
+            CloseButton ??= Add(new CloseButton { Anchor = Anchors.TopRight, Position = new(-64, -50) });
+            CloseButton.Clicked = value;
+            CloseButton.Active = value != null;
         }
     }
+
+    public CloseButton? CloseButton { get; private set; }
 
     protected override float Reach => 110;
 

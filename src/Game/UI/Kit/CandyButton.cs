@@ -1,0 +1,55 @@
+namespace Velmora.Game;
+
+/// <summary>The button of almost every screen: it behaves as all buttons do and wears candy.</summary>
+public class CandyButton : DelayButton
+{
+    bool isUsable = true;
+
+    public CandyButton(float width, float height, Skin? skin = null, string text = "")
+    {
+        Size = new(width, height);
+        Face = Add(new ButtonFace(width, height, skin ?? Skin.Green, text));
+    }
+
+    public ButtonFace Face { get; }
+
+    /// <summary>A term, or words as they are.</summary>
+    public string Text { get => Face.Text; set => Face.Text = value; }
+
+    /// <summary>The key of a picture. Beside a text it stands on the left.</summary>
+    public string Icon { get => Face.Icon; set => Face.Icon = value; }
+
+    public Skin Skin { get => Face.Skin; set => Face.Skin = value; }
+
+    /// <summary>False: grey, and taps do nothing.</summary>
+    public bool Usable
+    {
+        get => isUsable;
+        set
+        {
+            isUsable = Interactable = value;
+            Face.Look = value ? ButtonLook.Normal : ButtonLook.Disabled;
+        }
+    }
+
+    protected override void OnResized()
+    {
+        if (Face != null) Face.Size = Size; // the first size is set before there is a face
+    }
+}
+
+/// <summary>A square button with a sign.</summary>
+public class SymbolButton : CandyButton
+{
+    public SymbolButton(Symbol symbol, Skin skin, float size = 100) : base(size, size, skin)
+    {
+        Face.Radius = size * 0.4f;
+        Face.Add(new SymbolPicture(symbol, skin, size * 0.6f) { Position = Face.FaceCenter });
+    }
+}
+
+/// <summary>The way out, on the upper right corner of popups and pages.</summary>
+public sealed class CloseButton : SymbolButton
+{
+    public CloseButton(float size = 100) : base(Symbol.Cross, Skin.Red, size) => Name = "Close";
+}
