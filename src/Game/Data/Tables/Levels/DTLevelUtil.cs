@@ -3,8 +3,11 @@ namespace Velmora.Game;
 /// <summary>Answers about a level that take several tables.</summary>
 public static class DTLevelUtil
 {
+    static readonly LevelType plain = new() { ModeID = 1 };
+
+    /// <summary>Without its table, a level pays nothing but can still be played.</summary>
     public static LevelType GetLevelType(int levelNum) =>
-        GameManager.DataTable.Get<DTLevelTypeID>().GetLevelTypeData(Levels.GetLevelModelType(levelNum))!;
+        GameManager.DataTable.Get<DTLevelTypeID>().GetLevelTypeData(Levels.GetLevelModelType(levelNum)) ?? plain;
 
     /// <summary>0 normal, 1 hard, 2 super hard. Calendar levels show no hardness.</summary>
     public static int GetLevelHard(int levelNum)
