@@ -1,7 +1,7 @@
 namespace Velmora.Game;
 
 /// <summary>Tells where players came from and what they were worth. Before <see cref="Init"/> nothing is told.</summary>
-public sealed partial class AppsFlyerComponent : FrameworkComponent
+public sealed class AppsFlyerComponent : FrameworkComponent
 {
     bool isInit;
 
@@ -9,6 +9,10 @@ public sealed partial class AppsFlyerComponent : FrameworkComponent
 
     public void SendPurchaseEvent(IReadOnlyDictionary<string, string> values) =>
         Send("af_purchase", [.. values.Select(pair => (pair.Key, (object)pair.Value))]);
+
+    public void SendGameWinEvent() => Send($"levelsuccess_{GameManager.PlayerData.AFPassLevel}");
+
+    public void SendShowInterstitialEvent() => Send($"af_interstitial_{GameManager.PlayerData.AFShowInterstitial}");
 
     public void RecordAdsEventAdmob(double value, string country, string adUnit, string adType, string placement, string ecpmPayload, string currencyCode) =>
         SendRevenue("Google AdMob", currencyCode, value, country, adUnit, adType, placement);

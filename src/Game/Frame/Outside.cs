@@ -8,6 +8,9 @@ public sealed class Outside : IDisposable
     public static IRemoteSettings RemoteSettings { get => Current.remoteSettings; set => Current.remoteSettings = value; }
     public static IAnalytics Analytics { get => Current.analytics; set => Current.analytics = value; }
     public static IAnalytics Attribution { get => Current.attribution; set => Current.attribution = value; }
+    public static IAdverts Adverts { get => Current.adverts; set => Current.adverts = value; }
+    public static IStore Store { get => Current.store; set => Current.store = value; }
+    public static IReview Review { get => Current.review; set => Current.review = value; }
     public static INetwork Network { get => Current.network; set => Current.network = value; }
     public static IDownloads Downloads { get => Current.downloads; set => Current.downloads = value; }
     public static INotifications Notifications { get => Current.notifications; set => Current.notifications = value; }
@@ -20,6 +23,9 @@ public sealed class Outside : IDisposable
     IRemoteSettings remoteSettings;
     IAnalytics analytics;
     IAnalytics attribution;
+    IAdverts adverts;
+    IStore store;
+    IReview review;
     IDownloads downloads;
     INetwork network = new LocalNetwork();
     INotifications notifications = new LocalNotifications();
@@ -34,6 +40,10 @@ public sealed class Outside : IDisposable
         remoteSettings = new LocalRemoteSettings(host);
         analytics = new LocalAnalytics(host, "events.log");
         attribution = new LocalAnalytics(host, "attribution.log");
+        adverts = new LocalAdverts(host);
+        // a second game on this machine is a second customer
+        store = new LocalStore(host, () => network.IsReachable, stage.Settings.Player == 1 ? "purchases.json" : $"purchases-{stage.Settings.Player}.json");
+        review = new LocalReview(host);
         downloads = new LocalDownloads(host, () => network.IsReachable, PackSize);
     }
 

@@ -72,4 +72,8 @@ public static class FirebaseExtension
         }
         firebase.RecordMessageByEvent("Coin_Not_Enough", ("WayIndex", wayIndex), ("Level", level));
     }
+
+    /// <summary>The game came to a moment where an advert between levels belongs.</summary>
+    public static void Should_show_Int(this FirebaseComponent firebase) =>
+        firebase.RecordMessageByEvent("should_show_Int", ("Level", GameManager.PlayerData.NowLevel));
 }

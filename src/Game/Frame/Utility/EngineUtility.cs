@@ -87,6 +87,15 @@ public static class EngineUtility
 
     public static void InvokeSafely<T, K>(Action<T, K>? action, T t, K k) => InvokeSafely(action == null ? null : () => action(t, k));
 
+    /// <summary>Lets the device vibrate, if the player likes that.</summary>
+    public static void PlayerVibrator(EVibatorType type)
+    {
+        if (!GameManager.PlayerData.ShakeMuted) EngineVibrator.PlayerVibrator(type);
+    }
+
+    /// <summary>In gigabytes, with two decimals.</summary>
+    public static double GetSystemMemory() => Math.Round(Outside.Device.SystemMemory / 1024.0, 2);
+
     /// <summary>The number of a day: whole days since 1970.</summary>
     public static int GetDay(DateTime date) => (int)(date - epoch).TotalDays;
 
