@@ -6,9 +6,19 @@ static class ComingFeatures
     /// <summary>The theme of the merge game that is open.</summary>
     public static string MergeTheme => "None";
 
-    /// <summary>The league is being played.</summary>
-    public static bool IsLeaguePlaying => false;
+    public static bool ClimbBeanstalkHasStarted => false;
 
-    /// <summary>Closes all forms and opens the interface anew, after another language was chosen.</summary>
-    public static void RebuildScreens() { }
+    /// <summary>Its popups must run before the level button moves.</summary>
+    public static bool ClimbBeanstalkLocksProcess => false;
+
+    public static bool KitchenHasStarted => false;
+
+    public static bool HarvestKitchenHasStarted => false;
+
+    /// <summary>Found for the dig game.</summary>
+    public static int PickaxesOfLastLevel => 0;
+
+    public static (DateTime Start, DateTime End) AnimalPackTime => (new(2025, 12, 28), new(2026, 1, 16));
+
+    public static (DateTime Start, DateTime End) SweetMomentsPackTime => (new(2026, 1, 16), new(2026, 1, 28));
 }

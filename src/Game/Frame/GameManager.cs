@@ -49,6 +49,13 @@ public sealed class GameManager : Node
         Stage.Current.MemoryLow += () => SystemInfoManager.IsLowMemory |= SystemInfoManager.IsLowMemorySize;
     }
 
+    /// <summary>Starts the game: from the next frame on it leads the player to the map.</summary>
+    public static void StartGame()
+    {
+        CreateServices();
+        Procedure.StartGame();
+    }
+
     /// <summary>Makes every service, in the order in which they then advance.</summary>
     public static void CreateServices()
     {

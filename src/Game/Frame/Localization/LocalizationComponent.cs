@@ -85,7 +85,7 @@ public sealed partial class LocalizationComponent : FrameworkComponent
         if (arrivingFont != null) FontArrived();
         if (!isChanging || !CheckInitComplete()) return;
         isChanging = false;
-        ComingFeatures.RebuildScreens();
+        GameManager.UI.RefreshUIByFirebaseLogin();
     }
 
     public override void Shutdown()

@@ -1,6 +1,19 @@
 namespace Velmora.Game;
 
-/// <summary>The timed activities.</summary>
+/// <summary>The timed activities. None runs yet.</summary>
 public sealed partial class ActivityComponent : FrameworkComponent
 {
+    public void Initialize() { }
+
+    public bool CheckInitializationComplete() => true;
+
+    // the phases of each arrival on the map, in the order they run
+
+    public void ActivityPreEndProcess() { }
+
+    public void ActivityEndProcess() { }
+
+    public void ActivityStartProcess() { }
+
+    public void ActivityAfterStartProcess() { }
 }

@@ -49,9 +49,9 @@ public sealed partial class TaskComponent : FrameworkComponent
     {
         delayed.Update(elapseSeconds);
         RunOneDeferred();
-        if (!needSaveData) return;
+        if (needSaveData) Stage.Current.Settings.Flush();
         needSaveData = false;
-        Stage.Current.Settings.Flush();
+        BalloonRiseManager?.Update(elapseSeconds, realElapseSeconds);
     }
 
     void RunOneDeferred()

@@ -153,10 +153,10 @@ public sealed class UIManager
         }
     }
 
-    /// <summary>Shows every held form anew, because another player has signed in.</summary>
+    /// <summary>Shows every held form anew, because another player has signed in or another language was chosen. The oldest first, so that each comes to lie where it was.</summary>
     public void RefreshAllUIByLogin()
     {
-        foreach (var form in GetAllLoadedUIForms())
+        foreach (var form in GetAllLoadedUIForms().Reverse())
         {
             var name = form.UIFormName;
             HideUIForm(form, null, null);

@@ -1,0 +1,87 @@
+namespace Velmora.Game;
+
+/// <summary>An activity's button on the map, as the map's steps use it.</summary>
+public interface IMapEntrance
+{
+    bool IsOnScreen { get; }
+
+    /// <summary>Something waits behind the button to be shown.</summary>
+    bool HasReward { get; }
+
+    /// <summary>Sends what the last level brought on its way to the button.</summary>
+    void FlyReward();
+
+    /// <summary>The activity has changed.</summary>
+    void Refresh();
+
+    void ShowGuide();
+
+    void ShowBarPopupAnim();
+}
+
+/// <summary>The map's front: until its bars and buttons arrive, the way into the next level.</summary>
+public sealed class MapTopPanelManager : CenterForm
+{
+    readonly RichTextLocalize level;
+
+    public MapTopPanelManager() => Children =
+    [
+        new DelayButton
+        {
+            Name = "LevelButton",
+            Anchor = Anchors.Bottom,
+            Y = 220,
+            Size = new(480, 160),
+            Clicked = ProcedureUtil.ProcedureMapToGame,
+            Children =
+            [
+                new Shape { Stretch = true, Radius = 60, Colors = [new(0xA6, 0xEE, 0x5A), new(0x43, 0xBC, 0x4C)], Shadow = 14 },
+                level = new RichTextLocalize("Common.Level", MaterialPresetName.Btn_Green, 76),
+            ],
+        },
+    ];
+
+    public override bool IsGuide => true;
+
+    public override bool IsAutoRelease => false;
+
+    // the activities that have a button; each arrives with its feature
+
+    public IMapEntrance? piggyBankEntrance => null;
+    public IMapEntrance? personRankEntrance => null;
+    public IMapEntrance? climbBeanstalkEntrance => null;
+    public IMapEntrance? kitchenEntrance => null;
+    public IMapEntrance? calendarChallengeEntranceBtn => null;
+    public IMapEntrance? goldCollectionEntrance => null;
+    public IMapEntrance? tilePassEntrance => null;
+    public IMapEntrance? balloonRiseEntrance => null;
+    public IMapEntrance? cardSetEntrance => null;
+    public IMapEntrance? hiddenTempleEntrance => null;
+    public IMapEntrance? mergeEntrance => null;
+    public IMapEntrance? harvestKitchenEntrance => null;
+    public IMapEntrance? PkGameEntrance => null;
+
+    public override void OnShow(Action<UIForm>? showSuccessAction = null, object? userData = null)
+    {
+        level.SetParameterValue("Level", $"{GameManager.PlayerData.NowLevel}");
+        base.OnShow(showSuccessAction, userData);
+    }
+
+    /// <summary>While the map's steps run, its buttons wait.</summary>
+    public override void OnPause()
+    {
+        Interactable = false;
+        base.OnPause();
+    }
+
+    public override void OnResume()
+    {
+        Interactable = true;
+        base.OnResume();
+    }
+
+    public void UpdateHelpBtn() { }
+
+    /// <summary>The player has reached another level.</summary>
+    public void ShowLevelBtnAnim() => Find("LevelButton")?.PunchScale(0.15f, 0.4f);
+}

@@ -1,0 +1,41 @@
+namespace Velmora.Game;
+
+/// <summary>The ways into a level and out of it, for every button that leads there.</summary>
+public static class ProcedureUtil
+{
+    /// <summary>The level that runs, or is about to, is one of the calendar's: it costs no life.</summary>
+    public static bool IsCalendarLevel => GameManager.Task.CalendarChallengeManager?.IsPlayingCalendarChallenge == true;
+
+    /// <summary>Starts the current level from the map, for a life; without one the shop for lives opens.</summary>
+    public static void ProcedureMapToGame()
+    {
+        var player = GameManager.PlayerData;
+        GameManager.Process.UnregisterAll();
+        if (!MayPlay)
+        {
+            GameManager.UI.ShowUIForm("LifeShopPanel");
+            return;
+        }
+        if (!IsCalendarLevel && player.GetInfiniteLifeTime() <= 0)
+        {
+            player.UseItem(TotalItemData.Life, 1, isPlayCoinAudio: true);
+            GameManager.DataNode.SetData("UseLife", true);
+        }
+        GameManager.Firebase.RecordMessageByEvent("Level_Start", ("Level", player.NowLevel));
+        GameManager.Event.Fire(null, CommonEventArgs.Create(CommonEventType.MapToGame));
+    }
+
+    /// <summary>Asks whether the level may be played again; the answer's taker spends the life and starts it.</summary>
+    public static void ProcedureGameToGame(Action<bool> answer)
+    {
+        GameManager.Process.UnregisterAll();
+        var mayPlay = MayPlay;
+        EngineUtility.InvokeSafely(answer, mayPlay);
+        if (!mayPlay) GameManager.UI.ShowUIForm("LifeShopPanel");
+    }
+
+    /// <summary>Leaves the level for the map.</summary>
+    public static void ProcedureGameToMap() => GameManager.Event.Fire(null, CommonEventArgs.Create(CommonEventType.GameToMap));
+
+    static bool MayPlay => IsCalendarLevel || GameManager.PlayerData.LifeNum > 0 || GameManager.PlayerData.GetInfiniteLifeTime() > 0;
+}

@@ -1,0 +1,37 @@
+namespace Velmora.Tests;
+
+/// <summary>The whole game from its first frame, without a window.</summary>
+public sealed class JourneyTests : IDisposable
+{
+    readonly StageDriver driver = new();
+
+    public void Dispose() => driver.Dispose();
+
+    [Fact]
+    public void FromTheLaunchToTheMapIntoALevelAndBack()
+    {
+        GameManager.StartGame();
+        Assert.Null(GameManager.Procedure.CurrentProcedure);
+        driver.AdvanceFrames(1);
+        Assert.IsType<ProcedureLaunch>(GameManager.Procedure.CurrentProcedure);
+        Reach<ProcedureMap>();
+        Assert.Equal(SceneChangeType.MenuToMap, GameManager.Scene.SceneChangeType);
+
+        var lives = GameManager.PlayerData.LifeNum;
+        driver.Tap("LevelButton");
+        Reach<ProcedureGame>();
+        driver.AdvanceUntil(() => GameManager.UI.HasUIForm("DavoZuzadPanel"));
+        Assert.False(GameManager.UI.HasUIForm("MapTopPanelManager"));
+        Assert.Equal(lives - 1, GameManager.PlayerData.LifeNum);
+
+        ProcedureUtil.ProcedureGameToMap();
+        Reach<ProcedureMap>();
+        Assert.Equal(SceneChangeType.GameToMap, GameManager.Scene.SceneChangeType);
+        Assert.False(GameManager.UI.HasUIForm("DavoZuzadPanel"));
+        driver.Find("LevelButton");
+    }
+
+    /// <summary>The map is reached when its steps are over.</summary>
+    void Reach<T>() where T : ProcedureBase =>
+        driver.AdvanceUntil(() => GameManager.Procedure is { CurrentProcedure: T, ProcedureSkipType: ProcedureSkipType.None }, 120, typeof(T).Name);
+}

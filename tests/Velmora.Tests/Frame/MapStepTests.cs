@@ -1,0 +1,110 @@
+namespace Velmora.Tests;
+
+/// <summary>What happens on the map before the player may tap.</summary>
+public sealed class MapStepTests : IDisposable
+{
+    StageDriver driver = null!;
+
+    public void Dispose() => driver.Dispose();
+
+    [Fact]
+    public void ALevelsEarningsArePaidOnceAndTheMapIsThePlayers()
+    {
+        Start(new(2026, 5, 4), level: 5);
+        driver.Stage.Settings.SetInt("LevelWinCoin", 20);
+        driver.Stage.Settings.SetInt("LevelWinStar", 1);
+        var (coins, stars) = (GameManager.PlayerData.CoinNum, GameManager.PlayerData.StarNum);
+        Return();
+        Return();
+        Assert.Equal((coins + 20, stars + 1), (GameManager.PlayerData.CoinNum, GameManager.PlayerData.StarNum));
+    }
+
+    [Fact]
+    public void TheFiftiethLevelIsCelebratedWhenItWasWon()
+    {
+        Start(new(2026, 5, 4), level: 51);
+        Assert.DoesNotContain("CeremonyPackMenu", Return());
+        driver.Stage.Settings.SetInt("LevelWinCoin", 20);
+        Assert.Contains("CeremonyPackMenu", Return());
+    }
+
+    [Fact]
+    public void PromptsComeBeforeGiftsAndGiftsBeforeOffers()
+    {
+        Start(new(2026, 1, 5), level: 29);
+        GameManager.PlayerData.NowLevel = 30;
+        GameManager.PlayerData.ShowRemoveAdsMenuWhenBackToMap = true;
+        var forms = Return().FindAll(form => form is "RemoveAdsMenu" or "LoginGiftPanel" or "AnimalPackMenu");
+        Assert.Equal(["RemoveAdsMenu", "LoginGiftPanel", "AnimalPackMenu"], forms);
+    }
+
+    [Theory]
+    [InlineData("2026-01-05", 29, null)] // too early for offers
+    [InlineData("2026-01-05", 30, "AnimalPackMenu")]
+    [InlineData("2026-01-16", 30, "SweetMomentsPackThreeColumnPackMenu")]
+    [InlineData("2026-05-08", 48, null)]
+    [InlineData("2026-05-08", 49, "WeekendPicnicPackMenu")] // a Friday
+    [InlineData("2026-05-11", 49, null)]
+    public void AnOfferComesInItsTime(string date, int level, string? pack) =>
+        Assert.Equal(pack, Start(DateTime.Parse(date, System.Globalization.CultureInfo.InvariantCulture), level).Find(form => form.EndsWith("PackMenu")));
+
+    [Fact]
+    public void AKnownOfferWaitsForTheThirdReturnOfANewDay()
+    {
+        Start(new(2026, 1, 5, 12, 0, 0), level: 30);
+        driver.Stage.Clock.Skip(TimeSpan.FromDays(1));
+        driver.AdvanceFrames(60); // the day check
+        List<bool> offered = [];
+        for (var i = 0; i < 4; i++) offered.Add(Return().Contains("AnimalPackMenu"));
+        Assert.Equal([false, false, true, false], offered);
+    }
+
+    [Fact]
+    public void WithoutALifeTheShopOpensAndWithEndlessOnesNoneIsSpent()
+    {
+        Start(new(2026, 5, 4), level: 5);
+        var player = GameManager.PlayerData;
+        player.UseItem(TotalItemData.Life, player.LifeNum);
+        ProcedureUtil.ProcedureGameToGame(Assert.False);
+        ProcedureUtil.ProcedureMapToGame();
+        driver.Advance(1);
+        Assert.IsType<ProcedureMap>(GameManager.Procedure.CurrentProcedure);
+
+        player.AddInfiniteLifeTime(5);
+        ProcedureUtil.ProcedureMapToGame();
+        driver.Advance(1);
+        Assert.IsType<ProcedureGame>(GameManager.Procedure.CurrentProcedure);
+        Assert.Equal(0, player.LifeNum);
+    }
+
+    /// <summary>Starts the game for a player of that level, and answers which forms the map's steps asked for.</summary>
+    List<string> Start(DateTime date, int level)
+    {
+        driver = new(new StageOptions { Now = date, Data = "", Seed = 1 });
+        GameManager.PlayerData.NowLevel = level;
+        GameManager.StartGame();
+        return Steps();
+    }
+
+    /// <summary>Comes back from a level.</summary>
+    List<string> Return()
+    {
+        GameManager.Scene.SetSceneType(SceneType.Game);
+        GameManager.Procedure.ProcedureSkipType = ProcedureSkipType.GameToMap;
+        GameManager.Procedure.ChangeState<ProcedureMapPreload>();
+        return Steps();
+    }
+
+    /// <summary>The forms that the steps show, whether they are built yet or not; each popup is closed at once.</summary>
+    List<string> Steps()
+    {
+        const string shows = " shows ";
+        driver.Lines.Clear();
+        driver.AdvanceUntil(() =>
+        {
+            foreach (var popup in GameManager.UI.GetUIGroup(UIFormType.PopupUI)!.GetAllUIForms()) GameManager.UI.HideUIForm(popup);
+            return GameManager.Procedure is { CurrentProcedure: ProcedureMap, ProcedureSkipType: ProcedureSkipType.None };
+        }, 120, "the map");
+        return [.. driver.Lines.Where(line => line.Level == LogLevel.Info && line.Text.Contains(shows)).Select(line => line.Text.Split(shows)[1])];
+    }
+}
