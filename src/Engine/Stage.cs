@@ -100,12 +100,13 @@ public sealed partial class Stage : IDisposable
 
     readonly List<IDisposable> services = [];
 
-    /// <summary>The first method outside the engine that led here.</summary>
+    /// <summary>The first method outside the engine that led here. Services that only pass a name on are marked as hidden.</summary>
     static string Caller()
     {
         foreach (var frame in new System.Diagnostics.StackTrace(1, false).GetFrames())
         {
-            if (frame.GetMethod() is { DeclaringType: { } type } method && type.Namespace != typeof(Stage).Namespace) return $"{type.Name}.{method.Name}";
+            if (frame.GetMethod() is not { DeclaringType: { } type } method || type.Namespace == typeof(Stage).Namespace) continue;
+            if (!type.IsDefined(typeof(System.Diagnostics.StackTraceHiddenAttribute), false)) return $"{type.Name}.{method.Name}";
         }
         return "the engine";
     }

@@ -16,7 +16,8 @@ sealed partial class Part(Score score, string[] words)
 
     public bool IsDrum => words[2] == "drum";
 
-    public bool IsWind => programs[0] is >= 56 and < 80;
+    /// <summary>Accordion, brass, winds, fiddle.</summary>
+    public bool IsSharp => programs[0] is >= 16 and < 24 or >= 56 and < 80 or 110;
 
     /// <summary>In decibels against the tune.</summary>
     public double Level { get; } = double.Parse(words[3]);

@@ -2,7 +2,7 @@ using Velmora.Tools;
 
 // dotnet run --project tools/sounds                   renders everything
 // dotnet run --project tools/sounds -- WIN BGM_Map    renders only these
-// dotnet run --project tools/sounds -- check          only measures what is there
+// dotnet run --project tools/sounds -- check WIN      only measures what is there
 var root = AppContext.BaseDirectory;
 while (!File.Exists(Path.Combine(root, "Velmora.slnx")))
     root = Path.GetDirectoryName(root) ?? throw new DirectoryNotFoundException("Run this inside the project's folder.");
@@ -11,23 +11,30 @@ var target = Directory.CreateDirectory(Path.Combine(root, "content", "sounds")).
 
 var scores = Directory.GetFiles(Path.Combine(source, "music"), "*.txt").Order().Select(Score.Read).ToList();
 var effects = Effect.ReadAll(Path.Combine(source, "effects.txt"));
-bool Wanted(string name) => args.Length == 0 || args.Contains(name);
+var names = args.Except(["check"]).ToHashSet();
+bool IsWanted(string name) => names.Count == 0 || names.Contains(name);
+scores.RemoveAll(score => !IsWanted(score.Name));
+effects.RemoveAll(effect => !IsWanted(effect.Name));
 
-foreach (var score in scores.Where(s => Wanted(s.Name)))
-    Ogg.Write(Path.Combine(target, score.Name + ".ogg"), score.Render(), quality: 4);
-
-Parallel.ForEach(effects.Where(e => e.SameAs == null && Wanted(e.Name)), new ParallelOptions { MaxDegreeOfParallelism = 4 },
-    effect => Ogg.Write(Path.Combine(target, effect.Name + ".ogg"), effect.Render(), quality: effect.LoopMilliseconds > 0 ? 4 : 5, effect.IsFanfare));
-foreach (var effect in effects.Where(e => e.SameAs != null && Wanted(e.Name)))
-    File.Copy(Path.Combine(target, effect.SameAs + ".ogg"), Path.Combine(target, effect.Name + ".ogg"), overwrite: true);
+if (!args.Contains("check")) Render();
 
 var faults = 0;
 Console.WriteLine(Measurement.Heading);
-foreach (var score in scores.Where(s => Wanted(s.Name) || args is ["check"]))
-    Report(new Measurement(Path.Combine(target, score.Name + ".ogg"), loop: true), score.Loudness, score.Seconds);
-foreach (var effect in effects.Where(e => Wanted(e.Name) || args is ["check"]))
-    Report(new Measurement(Path.Combine(target, effect.Name + ".ogg"), effect.LoopMilliseconds > 0), effect.Loudness, effect.LoopMilliseconds / 1000.0);
+foreach (var score in scores)
+    Report(new Measurement(FileOf(score.Name), loop: true), score.Loudness, score.Seconds);
+foreach (var effect in effects)
+    Report(new Measurement(FileOf(effect.Name), effect.LoopMilliseconds > 0), effect.Loudness, effect.LoopMilliseconds / 1000.0);
 return faults == 0 ? 0 : 1;
+
+void Render()
+{
+    foreach (var score in scores) Ogg.Write(FileOf(score.Name), score.Render(), quality: 4);
+    Parallel.ForEach(effects.Where(e => e.SameAs == null), new ParallelOptions { MaxDegreeOfParallelism = 4 },
+        effect => Ogg.Write(FileOf(effect.Name), effect.Render(), quality: effect.LoopMilliseconds > 0 ? 4 : 5, effect.IsFanfare));
+    foreach (var effect in effects.Where(e => e.SameAs != null)) File.Copy(FileOf(effect.SameAs!), FileOf(effect.Name), overwrite: true);
+}
+
+string FileOf(string name) => Path.Combine(target, name + ".ogg");
 
 void Report(Measurement measured, double loudness, double seconds)
 {

@@ -23,7 +23,8 @@ sealed class Mixer
         lock (gate)
         {
             if (group != null && Count(group) >= group.Voices) return 0;
-            int same = 0, effects = 0, wait = 0;
+            int same = 0, effects = 0;
+            long wait = 0;
             Voice? weakest = null;
             foreach (var voice in voices)
             {
@@ -43,7 +44,7 @@ sealed class Mixer
                 if (!GivesWay(weakest!, options.Priority)) return 0;
                 weakest!.Stop(0);
             }
-            voices.Add(new(++lastId, clip, group, options, wait));
+            voices.Add(new(++lastId, clip, group, options, (int)wait));
             return lastId;
         }
     }

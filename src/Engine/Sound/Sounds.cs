@@ -73,6 +73,7 @@ public sealed class Sounds : IDisposable
         if (card == null) return;
         foreach (var reference in clips.Values)
             if (reference.TryGetTarget(out var clip)) Decode(clip);
+        foreach (var name in kept.Keys.ToArray()) Find(name);
     }
 
     internal void CloseCard()

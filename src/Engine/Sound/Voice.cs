@@ -4,7 +4,7 @@ namespace Velmora.Engine;
 sealed class Voice(int id, SoundClip clip, SoundGroup? group, SoundOptions options, int delay)
 {
     double position = options.Start * Mixer.Rate;
-    int age = -delay;
+    long age = -delay;
     float fade = options.FadeIn > 0 ? 0 : 1;
     float fadePerFrame = options.FadeIn > 0 ? 1 / (options.FadeIn * Mixer.Rate) : 0;
     float gain = -1;
@@ -25,9 +25,10 @@ sealed class Voice(int id, SoundClip clip, SoundGroup? group, SoundOptions optio
     public bool IsOver { get; private set; }
 
     /// <summary>Frames since it began; negative while it still waits for that.</summary>
-    public int Age => age;
+    public long Age => age;
 
-    public bool IsLoading => clip.Ready == 0;
+    /// <summary>Nothing of it can be heard yet; it begins, and fades in, once that changes.</summary>
+    public bool IsLoading => clip.Ready == 0 && clip.Frames > 0;
 
     double FramesLeft => options.Loop ? double.PositiveInfinity : (clip.Frames - position) / options.Pitch;
 
@@ -37,6 +38,7 @@ sealed class Voice(int id, SoundClip clip, SoundGroup? group, SoundOptions optio
     public void Stop(float? seconds)
     {
         IsStopping = true;
+        IsOver = IsLoading || age <= 0;
         // even a sudden end takes a few milliseconds, or it would click
         fadePerFrame = -1 / (Math.Max(seconds ?? options.FadeOut, .005f) * Mixer.Rate);
     }
@@ -44,7 +46,8 @@ sealed class Voice(int id, SoundClip clip, SoundGroup? group, SoundOptions optio
     /// <summary>Adds its next frames to what the others gave.</summary>
     public void Mix(Span<float> output, float outerGain)
     {
-        var late = Math.Max(0, -age);
+        if (IsLoading || IsOver) return;
+        var late = (int)Math.Max(0, -age);
         age += output.Length / 2;
         if (age <= 0) return;
         output = output[(late * 2)..];
@@ -60,7 +63,7 @@ sealed class Voice(int id, SoundClip clip, SoundGroup? group, SoundOptions optio
         {
             if (position >= frames && !Wrap()) break;
             var index = (int)position;
-            if (index >= ready) break;      // not decoded yet: it waits
+            if (index >= ready) break;      // not decoded that far: it waits
             var part = (float)(position - index);
             var next = index + 1 < ready ? index + 1 : options.Loop && ready == frames ? 0 : index;
             gain += step;
@@ -76,7 +79,7 @@ sealed class Voice(int id, SoundClip clip, SoundGroup? group, SoundOptions optio
     public void Skip(int frames)
     {
         age += frames;
-        frames = Math.Clamp(age, 0, frames);
+        frames = (int)Math.Clamp(age, 0, frames);
         Fade(frames);
         position += frames * (double)options.Pitch;
         if (position >= clip.Frames) Wrap();

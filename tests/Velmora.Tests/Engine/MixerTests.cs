@@ -72,6 +72,27 @@ public class MixerTests
     }
 
     [Fact]
+    public void FadesBeginWhenTheSoundIsThereAndEndInSilence()
+    {
+        var mixer = new Mixer();
+        var assets = new Assets(Assets.FindContent());
+        using var file = assets.Open("sounds/SFX_WheelDrum.ogg")!;
+        var drum = SoundClip.Measure("SFX_WheelDrum", file);
+        var id = mixer.Play(drum, null, new() { Loop = true, FadeIn = 1 });
+        Assert.All(Listen(mixer, 2), s => Assert.Equal(0, s));
+
+        drum.Decode(assets.Open("sounds/SFX_WheelDrum.ogg")!);
+        float start = Listen(mixer, .36f).Max(), middle = Listen(mixer, .36f).Max(), full = Listen(mixer, .72f)[(Second * 7 / 10)..].Max();
+        Assert.True(0 < start && start < middle * .7 && middle < full, $"{start}, {middle}, {full}");
+
+        mixer.Stop(id, .1f);
+        Assert.False(mixer.IsPlaying(id));
+        Assert.Contains(Listen(mixer, .05f), s => s != 0);
+        Listen(mixer, .06f);
+        Assert.All(Listen(mixer, .5f), s => Assert.Equal(0, s));
+    }
+
+    [Fact]
     public void MusicStepsBackForAFanfareAndReturns()
     {
         var clock = Read("FPX_Clock_Ticking");

@@ -75,6 +75,14 @@ public class SoundTests
         Assert.Equal((false, 1f, 100f), (next.loop, next.pitch, next.maxDistance));
     }
 
+    [Fact]
+    public void AMissingSoundNamesWhoeverAskedForIt()
+    {
+        using var driver = new StageDriver();
+        Assert.Equal((0, 0), (GameManager.Sound.PlayAudio("SFX_Nothing"), GameManager.Sound.PlayUISound("SFX_Nothing")));
+        Assert.EndsWith($"{nameof(SoundTests)}.{nameof(AMissingSoundNamesWhoeverAskedForIt)}", Assert.Single(driver.Errors));
+    }
+
     static bool IsPlaying(int? id) => Stage.Current.Sound.IsPlaying(id!.Value);
 
     static IEnumerable<string> Names(StageDriver driver) => driver.Stage.Sound.Played.Select(played => played.Name);

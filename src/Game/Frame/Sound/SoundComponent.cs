@@ -1,8 +1,10 @@
+using System.Diagnostics;
 using System.Text.Json;
 
 namespace Velmora.Game;
 
 /// <summary>Music and sounds by name, in groups that the player can mute.</summary>
+[StackTraceHidden]
 public sealed class SoundComponent : FrameworkComponent
 {
     public const string Music = "Music", Sound = "Sound", UISound = "UISound", NormalBallSound = "NormalBallSound";

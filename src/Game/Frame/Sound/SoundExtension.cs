@@ -1,6 +1,9 @@
+using System.Diagnostics;
+
 namespace Velmora.Game;
 
 /// <summary>The short ways to a sound: <c>GameManager.Sound.PlayAudio(nameof(SoundType.SFX_GetCoin))</c>.</summary>
+[StackTraceHidden]
 public static class SoundExtension
 {
     extension(SoundComponent sound)
