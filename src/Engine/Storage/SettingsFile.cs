@@ -11,7 +11,7 @@ namespace Velmora.Engine;
 /// </summary>
 sealed class SettingsFile : IDisposable
 {
-    const int RoomToGrow = 1 << 20;
+    const int RoomToGrow = 64 << 10;
 
     readonly string path, copyPath;
     readonly FileStream claim;
@@ -114,7 +114,7 @@ sealed class SettingsFile : IDisposable
     }
 
     bool Crowded => RandomAccess.GetLength(file!)
-        > RoomToGrow + 4 * values.Sum(pair => pair.Key.Length + (pair.Value as string ?? "").Length);
+        > RoomToGrow + 2 * values.Sum(pair => pair.Key.Length + (pair.Value as string ?? "").Length);
 
     /// <summary>At every moment one of the two files is whole: the copy goes first.</summary>
     void WriteAfresh()
