@@ -22,23 +22,11 @@ public interface IMapEntrance
 /// <summary>The map's front: until its bars and buttons arrive, the way into the next level.</summary>
 public sealed class MapTopPanelManager : CenterForm
 {
-    readonly RichTextLocalize level;
+    readonly CandyButton level;
 
     public MapTopPanelManager() => Children =
     [
-        new DelayButton
-        {
-            Name = "LevelButton",
-            Anchor = Anchors.Bottom,
-            Y = 220,
-            Size = new(480, 160),
-            Clicked = ProcedureUtil.ProcedureMapToGame,
-            Children =
-            [
-                new Shape { Stretch = true, Radius = 60, Colors = [new(0xA6, 0xEE, 0x5A), new(0x43, 0xBC, 0x4C)], Shadow = 14 },
-                level = new RichTextLocalize("Common.Level", MaterialPresetName.Btn_Green, 76),
-            ],
-        },
+        level = new CandyButton(480, 160) { Name = "LevelButton", Anchor = Anchors.Bottom, Y = 220, Clicked = ProcedureUtil.ProcedureMapToGame },
     ];
 
     public override bool IsGuide => true;
@@ -63,7 +51,7 @@ public sealed class MapTopPanelManager : CenterForm
 
     public override void OnShow(Action<UIForm>? showSuccessAction = null, object? userData = null)
     {
-        level.SetParameterValue("Level", $"{GameManager.PlayerData.NowLevel}");
+        level.Text = GameManager.Localization.GetString("Common.Level", $"{GameManager.PlayerData.NowLevel}");
         base.OnShow(showSuccessAction, userData);
     }
 
@@ -83,5 +71,5 @@ public sealed class MapTopPanelManager : CenterForm
     public void UpdateHelpBtn() { }
 
     /// <summary>The player has reached another level.</summary>
-    public void ShowLevelBtnAnim() => Find("LevelButton")?.PunchScale(0.15f, 0.4f);
+    public void ShowLevelBtnAnim() => level.Face.PunchScale(0.15f, 0.4f);
 }
