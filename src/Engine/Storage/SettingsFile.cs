@@ -55,21 +55,39 @@ sealed class SettingsFile : IDisposable
         lastBatch = best.LastBatch;
         values = best.Values;
         if (main.Clean) Open();
-        if (!main.Clean || Crowded || RandomAccess.GetLength(file!) != RandomAccess.GetLength(copy!)) WriteAfresh();
+        if (!main.Clean || Crowded || RandomAccess.GetLength(file!) != RandomAccess.GetLength(copy!)) Try(WriteAfresh);
         return values;
     }
 
-    public bool Save(IReadOnlyCollection<string> changed, bool emptied)
+    public bool Save(IReadOnlyCollection<string> changed, bool emptied) => Try(() =>
+    {
+        if (file == null || copy == null)
+        {
+            WriteAfresh();
+            return;
+        }
+        byte[] batch = Batch(changed, emptied);
+        Append(file, batch);
+        Append(copy, batch);
+        lastBatch++;
+        // the game doesn't wait for the disk: what is written here already survives its end
+        var written = file;
+        onDisk = onDisk.ContinueWith(_ => RandomAccess.FlushToDisk(written), TaskScheduler.Default);
+    });
+
+    public void Dispose()
+    {
+        if (file != null && Crowded) Try(WriteAfresh);
+        Close();
+        claim.Dispose();
+    }
+
+    /// <summary>A full disk must not end the game: the next save tries again.</summary>
+    static bool Try(Action write)
     {
         try
         {
-            byte[] batch = Batch(changed, emptied);
-            Append(file!, batch);
-            Append(copy!, batch);
-            lastBatch++;
-            // the game doesn't wait for the disk: what is written here already survives its end
-            var written = file!;
-            onDisk = onDisk.ContinueWith(_ => RandomAccess.FlushToDisk(written), TaskScheduler.Default);
+            write();
             return true;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
@@ -77,14 +95,6 @@ sealed class SettingsFile : IDisposable
             Log.Error("The settings can't be saved", e);
             return false;
         }
-    }
-
-    public void Dispose()
-    {
-        if (file == null) return;
-        if (Crowded) WriteAfresh();
-        Close();
-        claim.Dispose();
     }
 
     static FileStream? TryClaim(string path)
@@ -109,7 +119,7 @@ sealed class SettingsFile : IDisposable
         if (!File.Exists(path)) return;
         int number = 1;
         while (File.Exists($"{path}.damaged-{number}")) number++;
-        File.Move(path, $"{path}.damaged-{number}");
+        Try(() => File.Copy(path, $"{path}.damaged-{number}"));
         Log.Warning($"The settings in {path} are damaged: kept as {path}.damaged-{number}, the newest good copy is used.");
     }
 
