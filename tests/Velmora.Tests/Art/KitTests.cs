@@ -19,7 +19,7 @@ public class KitTests
         Assert.InRange(bubble.Width, small.X + 1, 400);
         Assert.True(bubble.Height > small.Y * 2);
 
-        var countdown = driver.Stage.Root.Add(new CountdownPill { Text = "10:00:08" });
+        var countdown = driver.Stage.Root.Add(new ClockBar { Text = "10:00:08" });
         var width = countdown.Width;
         countdown.Text = "10:00:07";
         Assert.Equal(width, countdown.Width);

@@ -31,8 +31,8 @@ sealed class KitPages : AlbumPages
 
             .. Row(140, 84, ["3", "12", "!", "x2"], text => new Badge(text), left: -490),
             new Badge("Free", 52, Skin.Green) { Position = new(-130, 140) },
-            new CountdownPill(52) { Text = "23:59:12", Position = new(40, 140) },
-            new CountdownPill(52) { Text = "29:41", Urgent = true, Position = new(240, 140) },
+            new ClockBar(52) { Text = "23:59:12", Position = new(40, 140) },
+            new ClockBar(52) { Text = "29:41", Urgent = true, Position = new(240, 140) },
             new CandySwitch(isOn: true) { Position = new(440, 140) },
             new CandySwitch { Position = new(440, 50) },
 
