@@ -1,41 +1,50 @@
 namespace Velmora.Levels;
 
 /// <summary>
-/// Looks for a way to win a deal without props. It sees every tile, covered ones too, and always clears the kind that
+/// Looks for a way to win a deal without props. It sees every tile, covered ones too, and always digs for the kind that
 /// costs the bar least; when it gets stuck, it starts again a little differently.
 /// </summary>
 sealed class Solver(int mostTries)
 {
-    readonly List<TileItemData> taps = [];
+    readonly int[] inBar = new int[32];
+    readonly int[] load = new int[32];
+    readonly List<int> taps = [];
 
-    /// <summary>The tiles to tap, by layer and cell; null when none of the tries won.</summary>
+    IReadOnlyList<TilePlace> places = [];
+
+    /// <summary>For each place itself and all above that have to be empty before a tile there can be taken.</summary>
+    TileSet[] digs = [];
+
+    /// <summary>The places of the tiles to tap, in order; null when none of the tries won.</summary>
     /// <param name="start">Makes the same deal each time.</param>
-    public List<(int Layer, int Cell)>? Solve(Func<PuzzlePlay> start, int seed)
+    public List<TilePlace>? Solve(Func<PuzzlePlay> start, int seed)
     {
         for (var attempt = 0; attempt < mostTries; attempt++)
         {
-            var solution = new List<(int, int)>();
-            var random = new Rng(seed + attempt);
-            if (Play(start(), random, whim: attempt % 12 * 0.35f, solution)) return solution;
+            var solution = new List<TilePlace>();
+            var play = start();
+            places = play.Board.Places;
+            if (attempt == 0) digs = FindDigs();
+            if (Play(play, new Rng(seed + attempt), whim: attempt % 12 * 0.35f, solution)) return solution;
         }
         return null;
     }
 
-    bool Play(PuzzlePlay play, Rng random, float whim, List<(int, int)> solution)
+    bool Play(PuzzlePlay play, Rng random, float whim, List<TilePlace> solution)
     {
         while (!play.IsGameWin && !play.IsGameLose)
         {
             PlanCheapestTriple(play, random, whim);
             var moved = false;
-            foreach (var tile in taps)
+            foreach (var number in taps)
             {
-                if (tile.Place is not { } place || tile.IsBeCover) continue;
+                var place = places[number];
+                if (place.Tile is not { IsBeCover: false } tile) continue;
                 play.Press(tile);
                 play.Settle();
-                if (tile.Place != null) continue;
+                if (place.Tile != null) continue;
                 moved = true;
-                solution.Add((place.Layer, place.MapID));
-                if (play.IsGameLose) return false;
+                solution.Add(place);
             }
             if (!moved && !play.IsGameWin) return false;
         }
@@ -45,66 +54,80 @@ sealed class Solver(int mostTries)
     /// <summary>Fills the taps with the tiles that complete the cheapest kind, those on top first.</summary>
     void PlanCheapestTriple(PuzzlePlay play, Rng random, float whim)
     {
-        taps.Clear();
+        var left = new TileSet();
+        for (var i = 0; i < places.Count; i++)
+            if (places[i].Tile != null) left |= TileSet.Of(i);
+        for (var kind = 0; kind < inBar.Length; kind++) inBar[kind] = play.Bar[kind].Count % 3;
         var room = play.TileCellNum - play.Bar.OpenCount;
-        var best = float.MaxValue;
-        foreach (var kind in play.Board.Tiles.GroupBy(tile => tile.TileID))
+
+        var best = new TileSet();
+        var lowest = float.MaxValue;
+        for (var kind = 0; kind < inBar.Length; kind++)
         {
-            var needed = 3 - play.Bar[kind.Key].Count % 3;
-            var dig = new HashSet<TileItemData>();
-            foreach (var _ in Enumerable.Range(0, needed))
+            if (DigFor(kind, left, random, whim) is not { Count: > 0 } dig) continue;
+            var (most, after) = LoadOf(dig);
+            var cost = after + random.Float(0, whim) + (most >= room ? 100 : 0);
+            if (cost >= lowest) continue;
+            (best, lowest) = (dig, cost);
+        }
+
+        taps.Clear();
+        for (var i = places.Count - 1; i >= 0; i--)
+            if (best[i]) taps.Add(i);
+        // what freezes a tile is taken before it
+        var iced = taps.FindAll(i => places[i].Tile is { AttachID: 1 });
+        taps.RemoveAll(iced.Contains);
+        taps.AddRange(iced);
+    }
+
+    /// <summary>The tiles to take so that the kind is complete, each of its tiles where least lies above it.</summary>
+    TileSet DigFor(int kind, TileSet left, Rng random, float whim)
+    {
+        var dig = new TileSet();
+        for (var needed = 3 - inBar[kind]; needed > 0; needed--)
+        {
+            var next = new TileSet();
+            var fewest = float.MaxValue;
+            for (var i = 0; i < places.Count; i++)
             {
-                var next = kind.Where(tile => !dig.Contains(tile)).Select(tile => Above(tile, dig)).MinBy(above => above.Count + random.Float(0, whim));
-                if (next != null) dig.UnionWith(next);
+                if (places[i].Tile is not { } tile || tile.TileID != kind || dig[i]) continue;
+                var more = (digs[i] & left) - dig;
+                var count = more.Count + random.Float(0, whim);
+                if (count < fewest) (next, fewest) = (more, count);
             }
-            var cost = Burden(play, dig) + random.Float(0, whim);
-            if (HighestLoad(play, dig) >= room) cost += 100;
-            if (cost >= best) continue;
-            best = cost;
-            taps.Clear();
-            taps.AddRange(dig.OrderByDescending(tile => tile.Layer).ThenBy(tile => tile.AttachID == 1));
+            dig |= next;
         }
+        return dig;
     }
 
-    /// <summary>The tile and everything that has to go before it.</summary>
-    static HashSet<TileItemData> Above(TileItemData tile, HashSet<TileItemData> gone)
+    /// <summary>How many more tiles the bar holds on the way, at most, and afterwards.</summary>
+    (int Most, int After) LoadOf(TileSet dig)
     {
-        var found = new HashSet<TileItemData>();
-        var open = new Stack<TileItemData>([tile]);
-        while (open.TryPop(out var next))
+        inBar.CopyTo(load, 0);
+        int most = 0, now = 0;
+        for (var i = places.Count - 1; i >= 0; i--)
         {
-            if (gone.Contains(next) || !found.Add(next)) continue;
-            foreach (var above in next.Place!.Above)
-                if (above.Tile is { } covering) open.Push(covering);
-            if (next.AttachLogic is AttachLogic_2 { Partner: { } partner }) open.Push(partner);
+            if (!dig[i]) continue;
+            var kind = places[i].Tile!.TileID;
+            load[kind] = (load[kind] + 1) % 3;
+            now += load[kind] == 0 ? -2 : 1;
+            most = Math.Max(most, now);
         }
+        return (most, now);
+    }
+
+    TileSet[] FindDigs()
+    {
+        var numbers = places.Select((place, i) => (place, i)).ToDictionary(entry => entry.place, entry => entry.i);
+        var found = new TileSet[places.Count];
+        for (var i = places.Count - 1; i >= 0; i--)
+        {
+            found[i] = TileSet.Of(i);
+            foreach (var above in places[i].Above) found[i] |= found[numbers[above]];
+        }
+        // glued tiles go together; what lies on one holds both
+        for (var i = 0; i < places.Count; i++)
+            if (places[i].Tile!.AttachLogic is AttachLogic_2 { Partner.Place: { } partner }) found[i] |= found[numbers[partner]];
         return found;
-    }
-
-    /// <summary>How many more open tiles the bar holds afterwards.</summary>
-    static float Burden(PuzzlePlay play, HashSet<TileItemData> dig)
-    {
-        var burden = 0;
-        foreach (var kind in dig.GroupBy(tile => tile.TileID))
-        {
-            var inBar = play.Bar[kind.Key].Count % 3;
-            burden += (inBar + kind.Count()) % 3 - inBar;
-        }
-        return burden;
-    }
-
-    /// <summary>The most tiles that the bar has to take in on the way, if nothing clears before the end.</summary>
-    static int HighestLoad(PuzzlePlay play, HashSet<TileItemData> dig)
-    {
-        int load = 0, highest = 0;
-        var bar = new Dictionary<int, int>();
-        foreach (var tile in dig.OrderByDescending(tile => tile.Layer))
-        {
-            var count = bar.GetValueOrDefault(tile.TileID, play.Bar[tile.TileID].Count % 3) + 1;
-            bar[tile.TileID] = count % 3;
-            load += count == 3 ? -2 : 1;
-            highest = Math.Max(highest, load);
-        }
-        return highest;
     }
 }

@@ -77,19 +77,19 @@ public sealed class PuzzleBoard
         }
         foreach (var place in places)
         {
+            List<TilePlace> below = [], above = [];
             var overlapping = DavoZuzadUtil.GetLinkTileIndex(place.MapID);
-            place.Below = Find(layers.Keys.Where(layer => layer < place.Layer), overlapping);
-            place.Above = Find(layers.Keys.Where(layer => layer > place.Layer), overlapping);
-            place.Around = Find([place.Layer], DavoZuzadUtil.GetRing(place.MapID));
+            foreach (var layer in layers.Keys)
+                if (layer != place.Layer) AddPlaces(layer < place.Layer ? below : above, layer, overlapping);
+            List<TilePlace> around = [];
+            AddPlaces(around, place.Layer, DavoZuzadUtil.GetRing(place.MapID));
+            (place.Below, place.Above, place.Around) = ([.. below], [.. above], [.. around]);
         }
     }
 
-    TilePlace[] Find(IEnumerable<int> layers, IReadOnlyList<int> cells) =>
-    [
-        .. from layer in layers
-           from cell in cells
-           let place = PlaceAt(layer, cell)
-           where place != null
-           select place,
-    ];
+    void AddPlaces(List<TilePlace> places, int layer, IReadOnlyList<int> cells)
+    {
+        foreach (var cell in cells)
+            if (PlaceAt(layer, cell) is { } place) places.Add(place);
+    }
 }

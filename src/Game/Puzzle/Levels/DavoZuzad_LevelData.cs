@@ -6,7 +6,7 @@ namespace Velmora.Game;
 /// <summary>
 /// A level as its file describes it. Playing needs it prepared: its placeholders dealt (<see cref="DavoZuzadUtil.GetNewData"/>).
 /// </summary>
-public sealed class DavoZuzad_LevelData
+public sealed partial class DavoZuzad_LevelData
 {
     static readonly JsonSerializerOptions Compact = new()
     {

@@ -1,0 +1,54 @@
+namespace Velmora.Game;
+
+partial class DavoZuzad_LevelData
+{
+    const string MainFolder = "Level";
+    const string CalendarFolder = "Level_Challenge_Dif";
+
+    /// <summary>The level as its file has it, placed on the screen; null where there is none that can be read.</summary>
+    public static DavoZuzad_LevelData? GetDavoZuzadLevelData(int levelNum) => Read(ChosenFolder(), levelNum);
+
+    /// <param name="levelNum">The number under which a calendar level is played.</param>
+    public static DavoZuzad_LevelData? GetDavoZuzadCalendarChallengeLevelTypeData(int levelNum) =>
+        Read(CalendarFolder, levelNum - DTLevelID.ChallengeLevelBase);
+
+    /// <summary>A remote setting can give a player other levels, and the level editor its own.</summary>
+    static string ChosenFolder()
+    {
+        var recorded = Stage.Current.Settings.GetString("RecordLevelPathName", "");
+        if (recorded != "") return recorded;
+        return GameManager.Firebase.GetLong("Use_Level_Type_Index", 0) switch
+        {
+            0 => MainFolder,
+            1 => "Level_A",
+            2 => "Level_B",
+            3 => "Level_C",
+            _ => "",
+        };
+    }
+
+    static DavoZuzad_LevelData? Read(string folder, int level)
+    {
+        var assets = Stage.Current.Assets;
+        var name = NameOf(folder, level);
+        if (!assets.Has(name)) name = NameOf(MainFolder, level);
+        try
+        {
+            if (assets.ReadText(name) is not { } text) return null;
+            var data = FromJson(text);
+            var screen = Stage.Current.Root;
+            var mayGrow = GameManager.Firebase.GetBool("ItemFunction_Change_Scale", false);
+            BoardPlacement.Place(data, screen.Height / screen.Width, mayGrow ? GetMapMaxScaleByRemote : null);
+            return data;
+        }
+        catch (Exception exception)
+        {
+            Log.Error($"Level {name} can't be read", exception);
+            return null;
+        }
+    }
+
+    static float GetMapMaxScaleByRemote => (float)GameManager.Firebase.GetDouble("Map_Max_Scale", 1.2);
+
+    static string NameOf(string folder, int level) => FormattableString.Invariant($"Assets/DavoZuzad/Res/{folder}/{level}.json");
+}

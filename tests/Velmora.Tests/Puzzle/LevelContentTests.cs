@@ -1,0 +1,82 @@
+namespace Velmora.Tests;
+
+/// <summary>The level files that the game ships.</summary>
+public class LevelContentTests
+{
+    static readonly string Content = Assets.FindContent();
+
+    [Theory]
+    [InlineData("Level", "classes.tsv", 1900)]
+    [InlineData("Level_Challenge_Dif", "calendar.tsv", 100)]
+    public void EveryLevelCanBePlayedAsItsClassSays(string folder, string list, int count)
+    {
+        var classes = File.ReadLines(Path.Combine(Content, "Levels", list)).Skip(1).Select(line => line.Split('\t')).ToList();
+        Assert.Equal(Enumerable.Range(1, count).Select(level => $"{level}"), classes.Select(row => row[0]));
+        Assert.Empty(classes.AsParallel().SelectMany(row => Faults(Read(folder, int.Parse(row[0])), row).Select(fault => $"{row[0]}: {fault}")));
+    }
+
+    static IEnumerable<string> Faults(DavoZuzad_LevelData level, string[] row)
+    {
+        if (level.TotalCount % 3 != 0 || level.TotalCount is < 9 or > 219) yield return $"{level.TotalCount} tiles";
+        if ($"{level.TileLevelHardType} {level.TotalCount} {level.TotalItemNum}" != $"{row[1]} {row[3]} {row[4]}") yield return "another class";
+        if (level.TileItemArray.Distinct().Count() != level.TotalItemNum) yield return "kinds";
+        if (level.TileItemArray.Except(DavoZuzadUtil.NormalKinds).Any()) yield return "a kind that can't be dealt";
+        foreach (var (layer, cells) in level.AllLayerTileDict)
+        {
+            if (cells.Keys.Any(cell => cell % 16 > 14 || cell / 16 > 14)) yield return "a tile beyond the edge";
+            if (cells.Keys.Any(cell => new[] { 1, 15, 16, 17 }.Any(step => cells.ContainsKey(cell + step)))) yield return $"tiles in each other on layer {layer}";
+        }
+
+        var attached = level.AllLayerTileDict.Values.Sum(cells => cells.Values.Count(tile => tile.AttachID > 0));
+        var play = Start(level);
+        if (play.Board.Tiles.Count(tile => tile.AttachID > 0) != attached) yield return "glue without a partner, or ice that can't break";
+        if (play.Board.Tiles.GroupBy(tile => tile.TileID).Any(kind => kind.Count() % 3 != 0)) yield return "a kind that doesn't come in threes";
+    }
+
+    /// <summary>What the guides of the first levels point at.</summary>
+    [Fact]
+    public void TheGuidesFindTheirTiles()
+    {
+        Assert.Equal([9, 21, 24, 33, 27], Enumerable.Range(1, 5).Select(level => Read("Level", level).TotalCount));
+
+        var first = Start(Read("Level", 1)).Board.Tiles.ToList();
+        var pointedAt = first.FindAll(tile => tile.TileID == first[^1].TileID);
+        Assert.Equal(3, pointedAt.Count(tile => !tile.IsBeCover));
+        Assert.Single(pointedAt.DistinctBy(tile => tile.MapID / 16));
+
+        var undo = Start(Read("Level", 5)).Board;
+        var tapped = undo.Tiles.First(tile => tile.Layer == undo.Places[^1].Layer);
+        Assert.True(undo.Tiles.Count(tile => tile.TileID == tapped.TileID && !tile.IsBeCover) >= 3);
+
+        var ice = Start(Read("Level", 11)).Board;
+        var iced = ice.Tiles.Last(tile => tile.AttachID == 1).Layer;
+        var firstIced = ice.Tiles.First(tile => tile.Layer == iced && tile.AttachID == 1);
+        Assert.Equal((false, 0), (firstIced.IsBeCover, ice.PlaceAt(iced, firstIced.MapID + 2)!.Tile!.AttachID));
+
+        var glue = Start(Read("Level", 21)).Board;
+        var glued = glue.Tiles.Last(tile => tile.AttachID == 2);
+        Assert.Equal(glue.Places[^1].Layer, glued.Layer);
+        Assert.Same(glue.PlaceAt(glued.Layer, glued.MapID - 2)!.Tile, ((AttachLogic_2)glued.AttachLogic!).Partner);
+    }
+
+    [Fact]
+    public void TheCurrentLevelIsPreparedFromItsFile()
+    {
+        using var game = new StageDriver(new StageOptions { Now = new DateTime(2026, 5, 4), Content = Content, Data = "" });
+        GameManager.DataTable.CreateDataTable<DTLevelID>().ReadNow();
+        LevelModel.Instance.SetLevelNum(1900);
+        var level = DavoZuzadPanelData.InitData()!;
+        Assert.Equal(DavoZuzadPanelData.GetNowLevelTileTotalCount(), level.DavoZuzadData.TotalCount);
+        Assert.DoesNotContain(level.DavoZuzadData.AllLayerTileDict.Values, cells => cells.Values.Any(tile => DavoZuzadUtil.IsNeedRandom(tile.TileID)));
+        Assert.Null(DavoZuzad_LevelData.GetDavoZuzadLevelData(5000));
+    }
+
+    static PuzzlePlay Start(DavoZuzad_LevelData level)
+    {
+        PileDirections piles = [];
+        return new PuzzlePlay(DavoZuzadUtil.GetNewData(level.Copy(), piles, new Rng(1)), piles, new Rng(1));
+    }
+
+    static DavoZuzad_LevelData Read(string folder, int level) =>
+        DavoZuzad_LevelData.FromJson(File.ReadAllText(Path.Combine(Content, "Assets", "DavoZuzad", "Res", folder, $"{level}.json")));
+}
