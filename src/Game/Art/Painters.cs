@@ -13,6 +13,7 @@ static class Painters
         TilePainters.Register();
         ItemPainters.Register();
         PortraitPainters.Register();
+        BackgroundPainters.Register();
         AreaPainters.Register();
         SignPainters.Register();
     }

@@ -14,7 +14,7 @@ public partial class PaintersTests
         using var driver = new StageDriver();
         Assert.Contains("TileIcons1[2]", Pictures.PaintedKeys);
         using var surface = SKSurface.Create(new SKImageInfo(32, 32, SKColorType.Rgba8888, SKAlphaType.Premul));
-        var empty = Pictures.PaintedKeys.Where(key => !IsOneOfManyScenes().IsMatch(key) && !LeavesPaint(surface, Pictures.Find(key)!)).ToArray();
+        var empty = Pictures.PaintedKeys.Where(key => !IsPieceOfOtherArea().IsMatch(key) && !LeavesPaint(surface, Pictures.Find(key)!)).ToArray();
         Assert.Empty(empty);
         Assert.Empty(driver.Errors);
     }
@@ -38,9 +38,34 @@ public partial class PaintersTests
         Assert.Empty(left);
     }
 
-    /// <summary>Scenes take long to draw; a few stand for all.</summary>
-    [GeneratedRegex("^(Area(?!15_)|BG_(?!7$))")]
-    private static partial Regex IsOneOfManyScenes();
+    /// <summary>After a change to the landscapes: dotnet run -c Release --project tools/scenes.</summary>
+    [Fact]
+    public void Scenes_were_drawn_beforehand_and_look_as_they_are_drawn_now()
+    {
+        using var driver = new StageDriver();
+        string[] undrawn = [.. ScenePictures.Painters.Select(scene => scene.Key).Where(key => !driver.Stage.Assets.Has(ScenePictures.FileOf(key)))];
+        Assert.Empty(undrawn);
+
+        foreach (var key in new[] { "Area1_Land", "Area20_Before", "BGSmall[29]" })
+        {
+            var (now, kept) = (Draw(ScenePictures.Painters.Single(scene => scene.Key == key).Value), Draw(Pictures.Find(key)!));
+            var difference = now.Zip(kept, (a, b) => Math.Abs(a - b)).Average();
+            Assert.True(difference < 6, $"{key} differs by {difference:0.0}");
+        }
+
+        static byte[] Draw(PictureSource picture)
+        {
+            using var surface = SKSurface.Create(new SKImageInfo(60, 80, SKColorType.Rgba8888, SKAlphaType.Premul));
+            surface.Canvas.Translate(30, 40);
+            surface.Canvas.Scale(60 / picture.Size.X);
+            picture.Paint(surface.Canvas);
+            return surface.PeekPixels().GetPixelSpan().ToArray();
+        }
+    }
+
+    /// <summary>The same code draws the pieces of all areas; one area stands for them.</summary>
+    [GeneratedRegex("^Area(?!15_)")]
+    private static partial Regex IsPieceOfOtherArea();
 
     static bool LeavesPaint(SKSurface surface, PictureSource picture)
     {

@@ -15,14 +15,14 @@ static class AreaPainters
         for (var number = 1; number <= AreaPlan.Count; number++)
         {
             var id = number;
-            Pictures.Add($"Area{id}_Land", Stage.CanvasWidth, SceneFrame.Height, canvas =>
+            ScenePictures.Add($"Area{id}_Land", Stage.CanvasWidth, SceneFrame.Height, canvas =>
             {
                 canvas.Translate(-Stage.CanvasWidth / 2, -Stage.CanvasHeight / 2);
                 AreaPlan.Of(id).DrawLand(canvas);
             });
-            Pictures.Add($"Area{id}_Before", PreviewWidth, PreviewHeight, canvas => Preview(canvas, id, wornOut: true));
-            Pictures.Add($"Area{id}_After", PreviewWidth, PreviewHeight, canvas => Preview(canvas, id, wornOut: false));
-            Pictures.Add($"Area{id}_Round", 300, 300, canvas => Emblem(canvas, id), margin: 12);
+            ScenePictures.Add($"Area{id}_Before", PreviewWidth, PreviewHeight, canvas => Preview(canvas, id, wornOut: true));
+            ScenePictures.Add($"Area{id}_After", PreviewWidth, PreviewHeight, canvas => Preview(canvas, id, wornOut: false));
+            ScenePictures.Add($"Area{id}_Round", 320, 320, canvas => Emblem(canvas, id));
         }
         foreach (var piece in AreaPlan.All.SelectMany(plan => plan.Pieces)) piece.Register();
     }

@@ -8,14 +8,17 @@ static class ColorChange
         ["pink"] = Matrix(0, 1.35f, 0, 0.10f, 0, 0.78f, 0, 0.04f, 0, 1, 0.2f, 0.04f),
         ["autumn"] = Matrix(0, 1.38f, 0, 0.06f, 0.1f, 0.66f, 0, 0, 0, 0.2f, 0, 0),
         ["snow"] = Matrix(0.5f, 0.55f, 0, 0.22f, 0.3f, 0.75f, 0, 0.22f, 0.2f, 0.65f, 0.2f, 0.34f),
+        ["evening"] = Mute(0.86f, red: 0.78f, green: 0.68f, blue: 0.95f),
         ["night"] = Mute(0.8f, red: 0.43f, green: 0.59f, blue: 0.84f),
     };
 
-    /// <summary>Separates "tree@pink" into the picture's name and its tint.</summary>
+    /// <summary>Separates "tree@pink@night" into the picture's name and its tints, put together.</summary>
     public static (string Name, SKColorFilter? Tint) Split(string picture)
     {
         var parts = picture.Split('@');
-        return (parts[0], parts.Length > 1 ? Tints[parts[1]] : null);
+        SKColorFilter? tint = null;
+        foreach (var name in parts.Skip(1)) tint = tint == null ? Tints[name] : SKColorFilter.CreateCompose(Tints[name], tint);
+        return (parts[0], tint);
     }
 
     /// <summary>Saturation 0 is grey, 1 unchanged; then each colour is multiplied.</summary>

@@ -7,13 +7,13 @@ static class BackgroundArt
 {
     const float Horizon = 890, Ground = 1290;
 
-    public static void Draw(SKCanvas canvas, SceneFamily family)
+    public static void Draw(SKCanvas canvas, SceneFamily family, int seed)
     {
-        var random = new Random(family.Name.Length);
+        var random = new Random(seed);
         if (family.IsRoom) RoomWithFurniture(canvas, family);
-        else canvas.DrawBackdrop(family, Horizon, Ground, seed: family.Name.Length);
+        else canvas.DrawBackdrop(family, Horizon, Ground, seed);
 
-        if (family.Air.HasFlag(SceneAir.Sun)) canvas.Rays(540, -120, 1500, 16, White.WithAlpha(70));
+        if (family.Air.HasFlag(SceneAir.Sun)) canvas.Rays(540, SceneFrame.Top - 60, 1760, 16, White.WithAlpha(70));
         var veil = family.Haze.WithAlpha(95); // keeps the tiles readable
         canvas.Box(new(0, 130, 1080, 1300), 0, veil.Clear(), veil, veil, veil.Clear());
         SidePictures(canvas, family);
@@ -38,9 +38,9 @@ static class BackgroundArt
     static void RoomWithFurniture(SKCanvas canvas, SceneFamily family)
     {
         canvas.DrawRoom(family, floor: 1180);
-        canvas.Hover("window", 540, 525, 330);
-        canvas.Hover("framed-picture", 190, 540, 200);
-        canvas.Hover("mantelpiece-clock", 890, 540, 190);
+        canvas.Hover(family.Landmarks[0], 540, 525, 330);
+        canvas.Hover(family.Landmarks[1], 190, 540, 200);
+        canvas.Hover("framed-picture", 890, 540, 190);
         canvas.Stand("couch-and-lamp", 540, 1330, 420);
     }
 
@@ -48,7 +48,7 @@ static class BackgroundArt
     {
         using var paint = new SKPaint();
         paint.Shader = SKShader.CreateRadialGradient(
-            new(540, 960), 1190, [Ink.Clear(), Ink.Clear(), Ink.WithAlpha(60)], [0, 0.62f, 1], SKShaderTileMode.Clamp);
-        canvas.DrawRect(0, 0, 1080, 1920, paint);
+            new(540, 960), 1330, [Ink.Clear(), Ink.Clear(), Ink.WithAlpha(60)], [0, 0.62f, 1], SKShaderTileMode.Clamp);
+        canvas.DrawRect(0, SceneFrame.Top, 1080, SceneFrame.Height, paint);
     }
 }

@@ -1,0 +1,32 @@
+using static Velmora.Game.Outlines;
+
+namespace Velmora.Game;
+
+/// <summary>The backgrounds that players collect: "BG_7" for the whole window, "BGSmall[7]" for lists and rewards.</summary>
+static class BackgroundPainters
+{
+    const int CalendarId = 900001;
+    const float SmallWidth = 280, SmallHeight = 360;
+
+    public static void Register()
+    {
+        for (var i = 0; i < LevelScenes.All.Length; i++) Add(i + 1, LevelScenes.All[i]);
+        Add(CalendarId, LevelScenes.Calendar);
+    }
+
+    static void Add(int id, SceneFamily scene)
+    {
+        ScenePictures.Add($"BG_{id}", Stage.CanvasWidth, SceneFrame.Height, canvas =>
+        {
+            canvas.Translate(-Stage.CanvasWidth / 2, -Stage.CanvasHeight / 2);
+            BackgroundArt.Draw(canvas, scene, seed: id);
+        });
+        ScenePictures.Add($"BGSmall[{id}]", SmallWidth, SmallHeight, canvas =>
+        {
+            const float scale = SmallWidth / Stage.CanvasWidth, hiddenSky = 330;
+            using var clip = canvas.Inside(Around(0, 0, SmallWidth, SmallHeight), 26);
+            using var place = canvas.At(-SmallWidth / 2, -SmallHeight / 2 - hiddenSky * scale, scale: scale);
+            BackgroundArt.Draw(canvas, scene, seed: id);
+        });
+    }
+}
