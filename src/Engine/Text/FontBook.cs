@@ -11,10 +11,12 @@ public sealed class FontBook
     const int MostKept = 500;
 
     static readonly FontRow Latin = new("LilitaOne_400Regular");
-    static readonly FontRow Reading = new("Baloo2_800ExtraBold", LineHeight: 1.2f);
+    static readonly FontRow Calm = new("Baloo2_800ExtraBold", LineHeight: 1.2f);
     static readonly FontRow Cyrillic = new("Rubik_900Black", 0.92f, LineHeight: 1.2f);
+    static readonly FontRow CalmCyrillic = new("Rubik_700Bold", 0.92f, LineHeight: 1.25f);
     static readonly FontRow Arabic = new("BalooBhaijaan2_800ExtraBold", LineHeight: 1.35f);
     static readonly FontRow Thai = new("Mitr_700Bold", LineHeight: 1.45f);
+    static readonly FontRow CalmThai = new("Mitr_600SemiBold", LineHeight: 1.45f);
     static readonly FontRow Korean = new("Jua_400Regular", LineHeight: 1.2f);
     static readonly FontRow Japanese = new("MPLUSRounded1c_900Black", 0.92f, LineHeight: 1.25f);
     static readonly FontRow SimplifiedChinese = new("NotoSansSC_900Black", 0.92f, LineHeight: 1.25f);
@@ -22,20 +24,26 @@ public sealed class FontBook
 
     /// <summary>In this order a letter is looked for that the language's own fonts lack.</summary>
     static readonly FontRow[] All =
-        [Reading, Cyrillic, Arabic, Thai, Korean, Japanese, SimplifiedChinese, TraditionalChinese];
+    [
+        Calm, Cyrillic, Arabic, Thai, Korean, Japanese, SimplifiedChinese, TraditionalChinese,
+        .. "Armenian Bengali Ethiopic Georgian Gujarati Gurmukhi Kannada Khmer Lao Malayalam Myanmar Oriya Sinhala Tamil Telugu Thaana"
+            .Split(' ').Select(script => new FontRow($"names/NotoSans{script}-Bold", 0.9f)),
+        new("NotoEmoji_700Bold", 0.9f),
+    ];
 
-    static readonly Dictionary<string, FontRow> TitleFonts = new()
+    /// <summary>For titles, buttons and labels, and for what is read at length.</summary>
+    static readonly Dictionary<string, (FontRow Title, FontRow Reading)> ByLanguage = new()
     {
-        ["pl"] = Reading,
-        ["vi"] = Reading,
-        ["hi"] = Reading,
-        ["ru"] = Cyrillic,
-        ["ar"] = Arabic,
-        ["th"] = Thai,
-        ["ko"] = Korean,
-        ["ja"] = Japanese,
-        ["zh-Hans"] = SimplifiedChinese,
-        ["zh-Hant"] = TraditionalChinese,
+        ["pl"] = (Calm, Calm),
+        ["vi"] = (Calm, Calm),
+        ["hi"] = (Calm, Calm),
+        ["ru"] = (Cyrillic, CalmCyrillic),
+        ["ar"] = (Arabic, Arabic),
+        ["th"] = (Thai, CalmThai),
+        ["ko"] = (Korean, Korean),
+        ["ja"] = (Japanese, Japanese),
+        ["zh-Hans"] = (SimplifiedChinese, SimplifiedChinese),
+        ["zh-Hant"] = (TraditionalChinese, TraditionalChinese),
     };
 
     readonly Dictionary<FontRow, FontFace?> faces = [];
@@ -58,7 +66,6 @@ public sealed class FontBook
         return shaped[key] = known;
     }
 
-    /// <summary>Titles, buttons and labels wear the language's display font; stories and hints a calmer one, where there is one.</summary>
     internal FontFace First(string language, bool reading) => Faces(language, reading).First();
 
     /// <summary>The first font that has every letter, so that a name doesn't change its face in the middle.</summary>
@@ -70,12 +77,15 @@ public sealed class FontBook
 
     IEnumerable<FontFace> Faces(string language, bool reading)
     {
-        var title = TitleFonts.GetValueOrDefault(language, Latin);
-        if (Load(title == Latin && reading ? Reading : title) is { } first) yield return first;
+        var (title, calm) = ByLanguage.GetValueOrDefault(language, (Latin, Calm));
+        var own = reading ? calm : title;
+        if (Load(own) is { } first) yield return first;
         foreach (var row in All)
         {
-            if (row != title && Load(row) is { } face) yield return face;
+            if (row != own && Load(row) is { } face) yield return face;
         }
+        // without any font file the game still says what it can
+        if (FromSystem(new Rune('a')) is { } last) yield return last;
     }
 
     FontFace? Load(FontRow row)

@@ -123,7 +123,7 @@ sealed class TextLayout
         var width = WidthOf(cut) * Size;
         var room = format.Width > 0 ? format.Width : Width;
         // a paragraph that runs from right to left hangs on its right edge
-        var align = format.Align == TextAlign.Left && text.RunsLeft && count > 1 ? TextAlign.Right : format.Align;
+        var align = format.Align == TextAlign.Left && text.RunsLeft && (count > 1 || format.Reading) ? TextAlign.Right : format.Align;
         var left = align switch
         {
             TextAlign.Left => (-room + (outline * Size)) / 2,

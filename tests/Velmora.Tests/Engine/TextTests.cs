@@ -38,7 +38,7 @@ public class TextTests
     }
 
     [Theory]
-    [InlineData("en", "Łucja Ştefan Γιώργος שלום 小明 Đặng Іван สมชาย 민준")]
+    [InlineData("en", "Łucja Ştefan Γιώργος שלום 小明 Đặng Іван สมชาย 민준 ნინო தமிழ் 🦊❤️")]
     [InlineData("ja", "龍馬 Łucja")]
     public void EveryNameHasItsLettersAndOneFontForAWord(string language, string names)
     {

@@ -24,7 +24,7 @@ public sealed class TextPages : AlbumPages
             var texts = Texts.Read(driver.Stage.Assets, code);
             RichText Show(string term, TextLook look, float size) => new(look, size, texts.Find(term) ?? term) { FontLanguage = code };
 
-            var y = 800 - i * 320;
+            var y = 870 - i * 312;
             var button = root.Add(new Shape(360, 130, Leaf) { X = -320, Y = y, Radius = 46 });
             var caption = button.Add(Show("Common.Continue", MaterialPresetName.Btn_Green.Look(), 74));
             caption.Size = new(310, 100);
