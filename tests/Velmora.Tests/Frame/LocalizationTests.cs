@@ -79,6 +79,22 @@ public sealed class LocalizationTests : IDisposable
         Assert.Single(driver.Errors);
     }
 
+    [Theory]
+    [InlineData(true, Language.ChineseSimplified)]
+    [InlineData(false, Language.English)]
+    public void AChineseFontThatIsMissingIsFetchedFirst(bool isOnline, Language expected)
+    {
+        Outside.Network = new LocalNetwork { IsReachable = isOnline };
+        Outside.Downloads = new LocalDownloads(
+            new(driver.Stage.Post, () => driver.Stage.Clock.UnscaledTime, () => driver.Stage.Clock.Now, driver.Stage.DataFolder, _ => { }),
+            () => isOnline, key => key == "SOURCEHANSANSCN-CN SDF" ? 8 << 20 : 0);
+        Start(Language.ChineseSimplified);
+        Assert.False(GameManager.Localization.CheckInitComplete());
+        driver.AdvanceUntil(GameManager.Localization.CheckInitComplete);
+        Assert.Equal(expected, GameManager.Localization.Language);
+        if (!isOnline) Assert.Equal("English", GameManager.PlayerData.Language);
+    }
+
     [Fact]
     public void EveryLanguageWritesDatesItsOwnWay()
     {

@@ -6,6 +6,8 @@ namespace Velmora.Game;
 /// <summary>Texts in the player's language, with the font and the text styles that go with it.</summary>
 public sealed partial class LocalizationComponent : FrameworkComponent
 {
+    const string ChineseFont = "SOURCEHANSANSCN-CN SDF";
+
     Language language;
     Texts? english, texts;
     string? arrivingFont;
@@ -33,7 +35,18 @@ public sealed partial class LocalizationComponent : FrameworkComponent
     /// <summary>The font asset of the current language, once it is there.</summary>
     public string? CurrentFont { get; private set; }
 
-    public void Init() => Load();
+    /// <summary>The Chinese font is large and may have to be fetched first; without it the game speaks English.</summary>
+    public void Init()
+    {
+        if (language is not (Language.ChineseSimplified or Language.ChineseTraditional) || AssetUtils.IsHaveAsset(ChineseFont))
+        {
+            Load();
+            return;
+        }
+        GameManager.Event.Subscribe(DownloadSuccessEventArgs.EventId, OnDownloadSuccess);
+        GameManager.Event.Subscribe(DownloadFailureEventArgs.EventId, OnDownloadFailure);
+        GameManager.Download.AddDownload(ChineseFont);
+    }
 
     public bool CheckInitComplete() => texts != null && CurrentFont != null;
 
@@ -92,6 +105,27 @@ public sealed partial class LocalizationComponent : FrameworkComponent
     {
         Forget();
         language = Language.Unspecified;
+    }
+
+    void OnDownloadSuccess(object? sender, GameEventArgs args)
+    {
+        if (((DownloadSuccessEventArgs)args).DownloadKey != ChineseFont) return;
+        StopWaiting();
+        Load();
+    }
+
+    void OnDownloadFailure(object? sender, GameEventArgs args)
+    {
+        if (((DownloadFailureEventArgs)args).DownloadKey != ChineseFont) return;
+        StopWaiting();
+        Language = Language.English;
+        GameManager.PlayerData.Language = nameof(Language.English);
+    }
+
+    void StopWaiting()
+    {
+        GameManager.Event.Unsubscribe(DownloadSuccessEventArgs.EventId, OnDownloadSuccess);
+        GameManager.Event.Unsubscribe(DownloadFailureEventArgs.EventId, OnDownloadFailure);
     }
 
     void Load()
