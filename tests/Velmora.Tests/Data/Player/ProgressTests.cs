@@ -92,14 +92,19 @@ public sealed class ProgressTests : IDisposable
         map.SetDecorationType(1, 3, 1);
         Assert.True(map.CheckTargetAreaIsComplete(1));
 
-        map.inAreaCompleteAnim = true;
-        map.CompleteNowArea(3);
-        Assert.Equal((1300, 2, false), (Player.CoinNum, Player.GetItemNum(TotalItemData.Prop_Back), map.inAreaCompleteAnim));
+        map.SetTargetAreaGetReward(1, true);
+        game.Frame();
+        game.Kill();
+        Assert.Equal((1300, 2, true), (Player.CoinNum, Player.GetItemNum(TotalItemData.Prop_Back), DecorationModel.Instance.GetTargetAreaGetReward(1)));
+        game.Table<DTDecorateArea>("{}");
+        DecorationModel.Instance.CompleteNowArea(3);
+        Assert.Equal(1300, Player.CoinNum);
     }
 
     [Fact]
     public void AreasOpenOneAfterAnotherUpTo47()
     {
+        game.Table<DTDecorateArea>("{}");
         var map = DecorationModel.Instance;
         Assert.Equal(1, map.GetDecorationOperatingAreaID());
         map.SetDecorationAreaID(5);

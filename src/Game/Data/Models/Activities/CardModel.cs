@@ -126,7 +126,11 @@ public sealed class CardModel : BaseModelService<CardModel, CardData>
 
     public override Dictionary<string, object> GetNeedSaveToServiceDictAllModelVersion() => new() { [ServiceKey] = Serialize() };
 
-    protected override void ReadServiceData(ServiceReader document) => document.Json<CardData>(ServiceKey, value => Data = value);
+    protected override void ReadServiceData(ServiceReader document) => document.Json<CardData>(ServiceKey, value =>
+    {
+        Data = value;
+        cardSetDict = null;
+    });
 
     /// <summary>A date that is looked up in the schedule until there is one.</summary>
     DateTime Scheduled(ref DateTime date, Func<DateTime> lookUp)

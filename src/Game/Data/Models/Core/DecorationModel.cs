@@ -155,8 +155,10 @@ public sealed class DecorationModel : BaseModelService<DecorationModel, Decorati
 
     public bool GetTargetAreaGetReward(int areaId) => Data.areaGetRewardDic.GetValueOrDefault(areaId);
 
+    /// <summary>Marks an area's reward as taken and grants it, in one save. <see cref="CompleteNowArea"/> then shows it.</summary>
     public void SetTargetAreaGetReward(int areaID, bool value)
     {
+        if (value && !GetTargetAreaGetReward(areaID)) GrantReward(areaID);
         Data.areaGetRewardDic[areaID] = value;
         Data.areaFinishedTimeStampDic[areaID] = GetRecentTimeStampInSecounds();
         SaveToLocal();
@@ -176,18 +178,18 @@ public sealed class DecorationModel : BaseModelService<DecorationModel, Decorati
 
     public long GetRecentTimeStampInSecounds() => new DateTimeOffset(Stage.Current.Clock.UtcNow).ToUnixTimeSeconds();
 
-    /// <summary>Pays the reward of the newest area, rated with so many stars.</summary>
+    /// <summary>Shows the reward of the newest area, which the player rated with so many stars.</summary>
     public void CompleteNowArea(int starNum)
     {
         var area = Data.DecorationAreaID;
+        if (!GetTargetAreaGetReward(area)) SetTargetAreaGetReward(area, true);
         if (starNum != 0) GameManager.Firebase.RecordMessageByEvent($"Decoration_Complete_{area}", ("StarNum", starNum));
         GameManager.Firebase.RecordMessageByEvent("Decoration_Reward", ("ChapterNum", area));
-
-        var rewards = GameManager.DataTable.Get<DTDecorateArea>().GetDecorateArea(row => row.ID == area)?.Reward ?? [];
-        foreach (var reward in rewards) GameManager.PlayerData.AddAdditionalItem(TotalItemData.FromInt(reward.itemId), reward.number);
-        GameManager.PlayerData.SyncAllItemData();
-        inAreaCompleteAnim = false;
-        GameManager.Process.EndProcess(ProcessType.CheckDecorationAreaCompleteReward);
+        RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.DecorationChestRewardPanel, autoGetReward: false, onGetRewardComplete: () =>
+        {
+            inAreaCompleteAnim = false;
+            GameManager.Process.EndProcess(ProcessType.CheckDecorationAreaCompleteReward);
+        });
     }
 
     public override Dictionary<string, object> GetNeedSaveToServiceDictAllModelVersion() => new()
@@ -213,6 +215,12 @@ public sealed class DecorationModel : BaseModelService<DecorationModel, Decorati
     }
 
     bool IsRestored(int id) => GetTargetDecorationType(id) > 0;
+
+    static void GrantReward(int areaID)
+    {
+        var area = GameManager.DataTable.Get<DTDecorateArea>().GetDecorateArea(row => row.ID == areaID);
+        foreach (var reward in area?.Reward ?? []) RewardManager.Instance.AddNeedGetReward(TotalItemData.FromInt(reward.itemId), reward.number);
+    }
 
     void LookAt(int area)
     {
