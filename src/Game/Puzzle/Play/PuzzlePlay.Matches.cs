@@ -24,7 +24,7 @@ public sealed partial class PuzzlePlay
         }
     }
 
-    /// <summary>Clears every triple whose tiles have arrived.</summary>
+    /// <summary>Clears every triple whose tiles have arrived. Fireworks and props can leave the bar full just as a tap can.</summary>
     void ClearTriples()
     {
         while (Bar.FindTriple(timeline.Now) is { } triple)
@@ -37,6 +37,7 @@ public sealed partial class PuzzlePlay
             Clear(triple);
         }
         CheckWin();
+        CheckLose();
     }
 
     bool IsLast(TileItemData[] triple) => Board.OrdinaryCount == 0 && HoldingRow.Count == 0 && Bar.Count == triple.Length;

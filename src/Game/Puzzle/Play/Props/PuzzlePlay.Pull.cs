@@ -82,6 +82,7 @@ public sealed partial class PuzzlePlay
                 MoveToBar(claimed[i], TakeCause.Prop);
                 if (i == 0 && tellsAll) TellAll(includeGold: false);
             }
+            CheckLose();
         });
     }
 }

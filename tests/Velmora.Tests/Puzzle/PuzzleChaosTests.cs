@@ -1,0 +1,67 @@
+namespace Velmora.Tests;
+
+/// <summary>Plays real levels wildly: taps and props at any moment, in the middle of each other's moves.</summary>
+public class PuzzleChaosTests
+{
+    [Fact]
+    public void NoMixOfMovesLosesTilesOrGetsStuck()
+    {
+        Assert.Empty(Enumerable.Range(0, 400).AsParallel().Select(seed => (seed, Fault: PlayWildly(seed))).Where(play => play.Fault != null));
+    }
+
+    static string? PlayWildly(int seed)
+    {
+        var random = new Rng(seed);
+        var level = DavoZuzad_LevelData.FromJson(File.ReadAllText(
+            Path.Combine(Assets.FindContent(), $"Assets/DavoZuzad/Res/Level/{1 + seed * 37 % 1900}.json")));
+        PileDirections piles = [];
+        DavoZuzadUtil.GetNewData(level, piles, random, isGoldLevel: random.Chance(0.3));
+        if (random.Chance(0.3)) DavoZuzadUtil.AddOilDrumAttachItem(level, 3, random);
+        var play = new PuzzlePlay(level, piles, random);
+        if (random.Chance(0.5)) play.PlaceFireworks();
+
+        for (var move = 0; move < 3000; move++)
+        {
+            Move(play, random);
+            play.Advance(random.Float(0, 0.5f));
+            if (play.Board.Tiles.Any(tile => tile.Place!.Above.Any(above => above.Tile != null) != tile.IsBeCover)) return "a tile is covered by nothing, or open under another";
+            if (random.Chance(0.05)) play.Settle();
+            if (IsStuck(play)) return "nothing can be tapped any more";
+            if (!play.IsGameWin) continue;
+            play.Settle();
+            return play.Board.Count + play.Bar.Count + play.HoldingRow.Count == 0 ? null : "won with tiles left";
+        }
+        play.Settle();
+        return $"neither won nor lost with {play.Board.Count} tiles on the board, {play.Bar.Count} in the bar";
+    }
+
+    static bool IsStuck(PuzzlePlay play) =>
+        play is { IsSettled: true, IsGameWin: false, IsGameLose: false }
+        && (play.Bar.OpenCount >= play.TileCellNum || play.HoldingRow.Count == 0 && play.Board.Tiles.All(IsBlocked));
+
+    static bool IsBlocked(TileItemData tile) => tile.IsDark || tile.AttachLogic is { DisableClick: true, AttachId: not 2 };
+
+    static void Move(PuzzlePlay play, Rng random)
+    {
+        if (play.IsGameLose)
+        {
+            play.Continue(pull: random.Chance(0.3));
+            play.Shuffle();
+            return;
+        }
+        switch (random.Next(60))
+        {
+            case 0: play.Undo(toBoard: true); break;
+            case 1: play.Undo(toBoard: false); break;
+            case 2: play.Shuffle(); break;
+            case 3 or 4: play.Absorb(); break;
+            case 5: play.Grab(pull: true); break;
+            case 6: play.Grab(pull: false); break;
+            case 7: play.AddSlot(); break;
+            default:
+                var tiles = play.Board.Tiles.Concat(play.HoldingRow.Tiles.Select(entry => entry.Tile)).ToList();
+                if (tiles.Count > 0) play.Press(random.Pick(tiles));
+                break;
+        }
+    }
+}
