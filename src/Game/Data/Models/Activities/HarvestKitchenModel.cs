@@ -1,63 +1,17 @@
 namespace Velmora.Game;
 
-public sealed class HarvestKitchenData
+public sealed class HarvestKitchenData : KitchenDataBase
 {
-    public bool isFirstStart = true;
-    public bool isFirstOpenMainMenu = true;
-    public bool isShowGameGuide = true;
-    public bool isShowTopGuide = true;
-    public bool isShowChooseBarGuide = true;
-    public int currentActivityId;
-    public int currentLevel;
-    public int failedNum;
-    public int taskId;
     public int chestId;
-    public int praiseNum;
-    public int oldPraiseNum = -1;
-    public int challengeNum;
     public int finishedActivityId;
 }
 
 /// <summary>The harvest kitchen: its round, and the last one that was finished.</summary>
-public sealed class HarvestKitchenModel : BaseModel<HarvestKitchenModel, HarvestKitchenData>
+public sealed class HarvestKitchenModel : KitchenModelBase<HarvestKitchenModel, HarvestKitchenData>
 {
-    public bool IsFirstStart { get => Data.isFirstStart; set => Change(ref Data.isFirstStart, value); }
-
-    public bool IsFirstOpenMainMenu { get => Data.isFirstOpenMainMenu; set => Change(ref Data.isFirstOpenMainMenu, value); }
-
-    public bool IsShowGameGuide { get => Data.isShowGameGuide; set => Change(ref Data.isShowGameGuide, value); }
-
-    public bool IsShowTopGuide { get => Data.isShowTopGuide; set => Change(ref Data.isShowTopGuide, value); }
-
-    public bool IsShowChooseBarGuide { get => Data.isShowChooseBarGuide; set => Change(ref Data.isShowChooseBarGuide, value); }
-
-    public int CurrentActivityId { get => Data.currentActivityId; set => Change(ref Data.currentActivityId, value); }
-
-    public int CurrentLevel { get => Data.currentLevel; set => Change(ref Data.currentLevel, value); }
-
-    public int FailedNum { get => Data.failedNum; set => Change(ref Data.failedNum, value); }
-
-    public int TaskId { get => Data.taskId; set => Change(ref Data.taskId, value); }
-
     public int ChestId { get => Data.chestId; set => Change(ref Data.chestId, value); }
 
-    public int PraiseNum { get => Data.praiseNum; set => Change(ref Data.praiseNum, value); }
+    public override bool EverFinishedTargetActivityID(int activityId) => Data.finishedActivityId == activityId;
 
-    public int OldPraiseNum { get => Data.oldPraiseNum; set => Change(ref Data.oldPraiseNum, value); }
-
-    public int ChallengeNum { get => Data.challengeNum; set => Change(ref Data.challengeNum, value); }
-
-    /// <summary>A new round; what the player was shown before stays known.</summary>
-    public void Init(int activityId)
-    {
-        Data.currentActivityId = activityId;
-        Data.currentLevel = Data.failedNum = Data.taskId = Data.praiseNum = 0;
-        Data.oldPraiseNum = -1;
-        Data.isFirstStart = Data.isFirstOpenMainMenu = true;
-        SaveToLocal();
-    }
-
-    public bool EverFinishedTargetActivityID(int activityId) => Data.finishedActivityId == activityId;
-
-    public void RecordFinishedActivityId(int activityId) => Change(ref Data.finishedActivityId, activityId);
+    public override void RecordFinishedActivityId(int activityId) => Change(ref Data.finishedActivityId, activityId);
 }
