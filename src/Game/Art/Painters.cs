@@ -15,6 +15,7 @@ static class Painters
         PortraitPainters.Register();
         BackgroundPainters.Register();
         AreaPainters.Register();
+        FeaturePainters.Register();
         SignPainters.Register();
     }
 }

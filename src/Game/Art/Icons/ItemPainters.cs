@@ -5,6 +5,9 @@ static class ItemPainters
 {
     const float Size = 160;
 
+    /// <summary>The item table numbers prizes from here.</summary>
+    const int FirstBackground = 10_000, FirstTileSkin = 20_000;
+
     public static void Register()
     {
         Add("Coin", canvas => canvas.Coin(0, 0, 138));
@@ -46,6 +49,9 @@ static class ItemPainters
             var stars = rarity;
             Add($"CardPack{rarity}", canvas => canvas.CardPack(0, 0, 156, stars));
         }
+        for (var id = 1; id <= LevelScenes.All.Length; id++) AddBackground(id);
+        foreach (var skin in TileSkin.All) AddTileSkin(skin);
+
         Skin[] chests = [Skin.Blue, Skin.Violet, Skin.Pink, Skin.Yellow, Skin.Red];
         for (var i = 0; i < chests.Length; i++)
         {
@@ -73,6 +79,26 @@ static class ItemPainters
             });
         }
     }
+
+    /// <summary>A background as a prize: a postcard of it.</summary>
+    static void AddBackground(int id) => Add($"{FirstBackground + id}", canvas =>
+    {
+        var card = Outlines.Around(0, 0, 124, 152);
+        using var place = canvas.At(0, 0, turn: -5);
+        canvas.BoxShadow(card, 18, 6, 5);
+        canvas.Box(card, 18, Palette.Bronze);
+        canvas.Box(card.Inset(3), 16, Palette.White);
+        canvas.Scale(0.385f);
+        Pictures.Find($"BGSmall[{id}]")!.Paint(canvas);
+    });
+
+    /// <summary>A tile skin as a prize: three of its tiles.</summary>
+    static void AddTileSkin(TileSkin skin) => Add($"{FirstTileSkin + skin.Id}", canvas =>
+    {
+        canvas.DrawTile(skin.PictureOf(2), -34, -22, skin, 0.66f, turn: -10);
+        canvas.DrawTile(skin.PictureOf(3), 34, -22, skin, 0.66f, turn: 10);
+        canvas.DrawTile(skin.PictureOf(4), 0, 26, skin, 0.72f);
+    });
 
     static void AddThing(string item, string thing, float turn = 0) => Add(item, canvas => Thing(canvas, thing, turn));
 

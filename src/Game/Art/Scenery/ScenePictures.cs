@@ -26,8 +26,10 @@ public static class ScenePictures
                 paint(canvas);
                 return;
             }
-            using var image = Decode(bytes, width * canvas.TotalMatrix.ScaleX);
-            canvas.DrawImage(image, Outlines.Around(0, 0, width, height), new SKSamplingOptions(SKFilterMode.Linear));
+            var toPixels = canvas.TotalMatrix;
+            using var image = Decode(bytes, width * new Vector2(toPixels.ScaleX, toPixels.SkewY).Length());
+            using var paint = new SKPaint { IsAntialias = true };
+            canvas.DrawImage(image, Outlines.Around(0, 0, width, height), new SKSamplingOptions(SKFilterMode.Linear), paint);
         });
     }
 

@@ -28,13 +28,13 @@ sealed record TileSkin(int Id, SKColor Face, SKColor Side, string[] Pictures)
             "tropical-drink bucket flamingo diving-mask kiwi-fruit trident-emblem hibiscus spiral-shell"),
         Of(5, "FFEDE2 DB6B4E", // street kitchen
             "hamburger pizza french-fries taco rice-ball cooking pretzel popcorn cucumber " +
-            "fried-shrimp dango cup-with-straw hot-pepper eggplant pancakes sushi ear-of-corn"),
+            "bacon dango cup-with-straw hot-pepper eggplant shaved-ice sushi ear-of-corn"),
         Of(6, "F0E8FF 7A55C4", // wizard's attic
             "crystal-ball magic-wand gem-stone old-key scroll alembic hourglass-done books shield " +
             "feather bell top-hat telescope dragon-face love-letter unicorn violin"),
         Of(1001, "FFE6C4 B4521C", // pumpkin night
             "jack-o-lantern ghost bat spider black-cat crescent-moon broom candy owl " +
-            "alembic maple-leaf lollipop castle candle headstone ogre mushroom"),
+            "alembic green-apple lollipop castle candle headstone ogre mushroom"),
         Of(1002, "F4FAFF C8404E", // winter feast
             "christmas-tree snowman wrapped-gift sled bell snowflake santa-claus deer gloves " +
             "scarf ice-skate penguin star cookie socks house tangerine"),
