@@ -28,8 +28,8 @@ public static class ScenePictures
             }
             var toPixels = canvas.TotalMatrix;
             using var image = Decode(bytes, width * new Vector2(toPixels.ScaleX, toPixels.SkewY).Length());
-            using var paint = new SKPaint { IsAntialias = true };
-            canvas.DrawImage(image, Outlines.Around(0, 0, width, height), new SKSamplingOptions(SKFilterMode.Linear), paint);
+            using var smooth = new SKPaint { IsAntialias = true };
+            canvas.DrawImage(image, Outlines.Around(0, 0, width, height), new SKSamplingOptions(SKFilterMode.Linear), smooth);
         });
     }
 
