@@ -17,12 +17,13 @@ public sealed class JourneyTests : IDisposable
         Reach<ProcedureMap>();
         Assert.Equal(SceneChangeType.MenuToMap, GameManager.Scene.SceneChangeType);
 
-        var lives = GameManager.PlayerData.LifeNum;
+        var player = GameManager.PlayerData;
+        Assert.Equal((1000, 2, 5, 1), (player.CoinNum, player.StarNum, player.LifeNum, player.NowLevel));
         driver.Tap("LevelButton");
         Reach<ProcedureGame>();
         driver.AdvanceUntil(() => GameManager.UI.HasUIForm("DavoZuzadPanel"));
         Assert.False(GameManager.UI.HasUIForm("MapTopPanelManager"));
-        Assert.Equal(lives - 1, GameManager.PlayerData.LifeNum);
+        Assert.Equal(4, player.LifeNum);
 
         ProcedureUtil.ProcedureGameToMap();
         Reach<ProcedureMap>();
