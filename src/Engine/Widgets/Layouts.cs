@@ -89,7 +89,7 @@ public class Column : Layout
 /// <summary>Rows of cells of one size, filled from the upper left; a short last row can stand in the middle.</summary>
 public class Grid : Layout
 {
-    public required int Columns { get; init; }
+    public int Columns { get; set; } = 1;
 
     public Vector2 Cell { get; init; }
 

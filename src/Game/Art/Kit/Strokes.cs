@@ -59,6 +59,13 @@ static class Strokes
         canvas.DrawOval(x, y, halfWidth, halfHeight, paint);
     }
 
+    /// <summary>A piece of a ring around the middle; degrees run clockwise from the right.</summary>
+    public static void Arc(this SKCanvas canvas, float radius, float from, float sweep, float width, SKColor color)
+    {
+        using var paint = Line(width, color);
+        canvas.DrawArc(new(-radius, -radius, radius, radius), from, sweep, false, paint);
+    }
+
     /// <summary>A round light; the colours run from its middle outwards.</summary>
     public static void Glow(this SKCanvas canvas, float x, float y, float radius, params SKColor[] colors)
     {

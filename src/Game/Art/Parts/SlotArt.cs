@@ -2,8 +2,8 @@ using static Velmora.Game.Palette;
 
 namespace Velmora.Game;
 
-/// <summary>How the frame around a reward looks.</summary>
-public enum SlotLook { Normal, ToClaim, GreyedOut, Chosen }
+/// <summary>How the frame around a reward looks. Bare ones have none.</summary>
+public enum SlotLook { Normal, ToClaim, GreyedOut, Chosen, Bare }
 
 /// <summary>The framed square in which rewards and shop goods lie.</summary>
 static class SlotArt

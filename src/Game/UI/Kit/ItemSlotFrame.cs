@@ -1,7 +1,7 @@
 namespace Velmora.Game;
 
 /// <summary>The framed square for a reward or a good, with its picture and, over the lower right corner, its amount.</summary>
-public sealed class ItemSlotFrame : KitPart
+public class ItemSlotFrame : KitPart
 {
     readonly Sprite picture;
     readonly RichText amount;
@@ -31,12 +31,15 @@ public sealed class ItemSlotFrame : KitPart
 
     protected override object LookKey => (typeof(ItemSlotFrame), look);
 
-    protected override void Paint(SKCanvas canvas) => canvas.ItemSlot(Box, look);
+    protected override void Paint(SKCanvas canvas)
+    {
+        if (look != SlotLook.Bare) canvas.ItemSlot(Box, look);
+    }
 
     protected override void Arrange()
     {
-        var size = Height * 0.72f;
-        picture.Size = new(size, size);
+        picture.SetNativeSize();
+        picture.Size *= Height * (look == SlotLook.Bare ? 0.84f : 0.72f) / MathF.Max(1, MathF.Max(picture.Width, picture.Height));
         picture.Y = Height * 0.07f;
         picture.Gray = look == SlotLook.GreyedOut ? 1 : 0;
         amount.FontSize = Height * 0.27f;

@@ -1,0 +1,61 @@
+namespace Velmora.Game;
+
+/// <summary>An item and how many of it. Several items are a chest.</summary>
+public class ItemSlot(float size = 158) : ItemSlotFrame(size)
+{
+    IReadOnlyList<ItemData> items = [];
+
+    public IReadOnlyList<ItemData> Items => items;
+
+    public TotalItemData ItemType => items.Count == 0 ? TotalItemData.None : items[0].type;
+
+    public int ItemNum => items.Count == 0 ? 0 : items[0].num;
+
+    public bool IsInit => items.Count > 0;
+
+    /// <summary>The chest that stands for several items.</summary>
+    public string ChestKey { get; init; } = "TotalItemAtlas[Chest1]";
+
+    public void OnInit(TotalItemData type, int num) => OnInit([new(type, num)]);
+
+    public void OnInit(IReadOnlyList<ItemData> content)
+    {
+        items = content;
+        (Item, Amount) = content switch
+        {
+            [] or [{ type.TotalItemType: TotalItemType.None }] => ("", ""),
+            [var one] => (one.type.PictureKey(one.num), Write(one.num, one.type)),
+            _ => (ChestKey, ""),
+        };
+    }
+
+    public void OnReset() => OnInit([]);
+
+    protected virtual string Write(int num, TotalItemData type) =>
+        type.TotalItemType is TotalItemType.Item_BgID or TotalItemType.Item_TileID or TotalItemType.Item_PortraitID or TotalItemType.RemoveAds
+            ? "" // there is only one
+            : EngineExtension.ItemText(num, type);
+}
+
+/// <summary>Lies on paper, without a frame of its own.</summary>
+public sealed class PromptItemSlot : ItemSlot
+{
+    public PromptItemSlot(float size = 150) : base(size) => Look = SlotLook.Bare;
+}
+
+/// <summary>What is being added: "+5".</summary>
+public sealed class AddItemSlot : ItemSlot
+{
+    public AddItemSlot(float size = 150) : base(size) => Look = SlotLook.Bare;
+
+    protected override string Write(int num, TotalItemData type) => EngineExtension.ItemAddText(num, type);
+}
+
+/// <summary>A good in the shop; many coins are easier to read in groups.</summary>
+public sealed class ShopItemSlot : ItemSlot
+{
+    public ShopItemSlot(float size = 180) : base(size) => Look = SlotLook.Bare;
+
+    protected override string Write(int num, TotalItemData type) =>
+        type == TotalItemData.Coin ? EngineExtension.GroupDigits(num) : base.Write(num, type);
+}

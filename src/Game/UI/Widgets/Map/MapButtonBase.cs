@@ -1,0 +1,118 @@
+namespace Velmora.Game;
+
+/// <summary>
+/// A feature's button on the map. Below its picture stands one thing: the time left, the progress, a word, or the level that opens it.
+/// </summary>
+public abstract class MapButtonBase : UIForm
+{
+    const float Side = 124;
+
+    readonly CandyButton button;
+    readonly ObjectShaker warningSign;
+    readonly Badge sign, caption;
+    readonly Sprite padlock;
+    readonly Skin skin;
+
+    protected MapButtonBase(string picture, Skin skin)
+    {
+        this.skin = skin;
+        Stretch = false;
+        Size = new(Side, Side);
+        Children =
+        [
+            button = new CandyButton(Side, Side, skin) { Icon = picture, Clicked = OnButtonClick },
+            Timer = new ClockBar(42, hasClock: false) { Y = -68, Active = false },
+            Slider = new SimpleSlider(134, 38) { Y = -68, Active = false },
+            caption = new Badge("", 44, skin) { Y = -68 },
+            padlock = new Sprite("Sign[Lock]", 54, 54) { Position = new(38, -26), Active = false },
+            warningSign = new ObjectShaker
+            {
+                Position = new(52, 54), AngleShake = 16, ShakeBetweenTime = 1.6f, Active = false, Children = [sign = new Badge("!", 50)],
+            },
+        ];
+    }
+
+    protected ClockBar Timer { get; }
+
+    protected SimpleSlider Slider { get; }
+
+    public bool IsLocked { get; private set; }
+
+    /// <summary>Calls for a tap: with "!", or with how many things wait.</summary>
+    public void SetWarningSign(bool isShown, int count = 0)
+    {
+        sign.Text = count > 0 ? $"{count}" : "!";
+        if (warningSign.Active == isShown) return;
+        warningSign.Active = isShown;
+        if (isShown) warningSign.OnInit();
+        else warningSign.OnReset();
+    }
+
+    public override void OnReset()
+    {
+        Timer.OnReset();
+        base.OnReset();
+    }
+
+    public override void OnShow(Action<UIForm>? showSuccessAction = null, object? userData = null)
+    {
+        Active = true;
+        base.OnShow(showSuccessAction, userData);
+    }
+
+    public override void OnHide(Action? hideSuccessAction = null, object? userData = null)
+    {
+        Active = false;
+        base.OnHide(hideSuccessAction, userData);
+    }
+
+    public override void OnCover()
+    {
+        base.OnCover();
+        button.Interactable = false;
+    }
+
+    public override void OnReveal()
+    {
+        base.OnReveal();
+        button.Interactable = true;
+    }
+
+    protected virtual void OnButtonClick() { }
+
+    protected void ShowTime(DateTime end, Action over)
+    {
+        ShowBelow(Timer);
+        Timer.CountdownOver = over;
+        Timer.StartCountdown(end);
+    }
+
+    protected void ShowProgress(float num, float total)
+    {
+        ShowBelow(Slider);
+        (Slider.TotalNum, Slider.CurrentNum) = (total, num);
+    }
+
+    /// <summary>A term, or words as they are.</summary>
+    protected void ShowCaption(string text)
+    {
+        ShowBelow(caption);
+        (caption.Skin, caption.Text) = (skin, text);
+    }
+
+    /// <summary>Grey, with the level that opens it. A tap still tells more.</summary>
+    protected void ShowLocked(int unlockLevel)
+    {
+        ShowCaption(GameManager.Localization.GetString("Common.Level", $"{unlockLevel}"));
+        caption.Skin = Skin.Grey;
+        button.Face.Look = ButtonLook.Disabled;
+        padlock.Active = IsLocked = true;
+    }
+
+    void ShowBelow(Node shown)
+    {
+        foreach (var node in new Node[] { Timer, Slider, caption }) node.Active = node == shown;
+        button.Face.Look = ButtonLook.Normal;
+        padlock.Active = IsLocked = false;
+    }
+}

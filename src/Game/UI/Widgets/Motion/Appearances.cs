@@ -1,0 +1,77 @@
+using System.Collections;
+
+namespace Velmora.Game;
+
+/// <summary>Pops up whenever it comes into view.</summary>
+public class UIAnimUtil : Node
+{
+    public float TargetScale { get; init; } = 1;
+
+    public float AnimTime { get; init; } = 0.4f;
+
+    protected override void OnEnable()
+    {
+        Scale = 0;
+        this.ScaleTo(TargetScale, AnimTime).SetEase(Ease.OutBack);
+    }
+
+    protected override void OnDisable()
+    {
+        this.KillTweens();
+        Scale = 0;
+    }
+}
+
+/// <summary>Shows what it holds a while after it came into view itself.</summary>
+public sealed class DelayShowObject(float delayTime) : Node
+{
+    protected override void OnEnable()
+    {
+        Show(false);
+        Run(ShowLater());
+    }
+
+    IEnumerator ShowLater()
+    {
+        yield return Wait.Seconds(delayTime);
+        Show(true);
+    }
+
+    void Show(bool isShown)
+    {
+        foreach (var child in Children) child.Active = isShown;
+    }
+}
+
+/// <summary>Drifts from one place to another, again and again: clouds, leaves, tumbleweed.</summary>
+public sealed class TumbleweedAutoMove : Node
+{
+    public Vector2 StartPos { get; init; }
+
+    public Vector2 EndPos { get; init; }
+
+    public float StartSize { get; init; } = 1;
+
+    public float EndSize { get; init; } = 1;
+
+    public float StartDelay { get; init; } = 0.2f;
+
+    public float NextDelay { get; init; } = 1;
+
+    public float MoveTime { get; init; } = 5;
+
+    protected override void OnEnable() => Run(Drift());
+
+    protected override void OnDisable() => this.KillTweens();
+
+    IEnumerator Drift()
+    {
+        for (var delay = StartDelay; ; delay = NextDelay)
+        {
+            (Position, Scale) = (StartPos, StartSize);
+            yield return Wait.Seconds(delay);
+            this.ScaleTo(EndSize, MoveTime);
+            yield return this.MoveTo(EndPos, MoveTime);
+        }
+    }
+}
