@@ -1,0 +1,63 @@
+namespace Velmora.Game;
+
+/// <summary>The layered board: every tile at its place, higher layers on top.</summary>
+public sealed class BoardView : Node
+{
+    readonly Dictionary<TileItemData, TileItem> tiles = [];
+
+    public BoardView() => Size = new(1072, 1088);
+
+    /// <summary>Every tile view of the level, wherever it is now.</summary>
+    public IReadOnlyDictionary<TileItemData, TileItem> Tiles => tiles;
+
+    public TileItem this[TileItemData tile] => tiles[tile];
+
+    /// <summary>Lays one view for each tile of the play.</summary>
+    /// <param name="dropsIn">False sets them in place at once.</param>
+    public void Lay(PuzzlePlay play, int skin, bool dropsIn, Action<TileItemData> pressed)
+    {
+        Clear();
+        foreach (var tile in play.Board.Tiles)
+        {
+            var view = new TileItem(tile, skin) { BtnAnimType = BtnAnimType.Small, DisableButtonAnim = tile.AttachID == GoldTileUtil.GoldAttachID };
+            view.OnInit(() => pressed(tile));
+            tiles[tile] = Add(view);
+            view.SetDark(tile.IsDark);
+            if (dropsIn)
+            {
+                view.DropIn(PlaceOf(tile.Place!), view.Attachment.Refresh);
+                continue;
+            }
+            view.Position = PlaceOf(tile.Place!);
+            view.Attachment.Refresh();
+        }
+    }
+
+    /// <summary>Each layer stands a little higher than the one below, as a pile does.</summary>
+    public static Vector2 PlaceOf(TilePlace place) => place.Position + new Vector2(0, (place.Layer - 1) * TileArt.LayerRise);
+
+    /// <summary>Puts a view that came back among the others so that layers above still lie above it.</summary>
+    public void PutBack(TileItem view)
+    {
+        var place = view.Data.Place!;
+        view.SetParent(this);
+        view.SiblingIndex = Children.OfType<TileItem>().Count(other => other != view && other.Data.Place is { } its && (its.Layer, its.MapID).CompareTo((place.Layer, place.MapID)) < 0);
+    }
+
+    /// <summary>Sorts all views by their places, after many have moved.</summary>
+    public void Sort()
+    {
+        var index = 0;
+        foreach (var view in Children.OfType<TileItem>().Where(view => view.Data.Place != null).OrderBy(view => view.Data.Layer).ThenBy(view => view.Data.MapID).ToArray())
+            view.SiblingIndex = index++;
+    }
+
+    public void Forget(TileItemData tile) => tiles.Remove(tile);
+
+    public void Clear()
+    {
+        foreach (var view in tiles.Values) view.Destroy();
+        tiles.Clear();
+        DestroyChildren();
+    }
+}

@@ -1,0 +1,63 @@
+namespace Velmora.Game;
+
+/// <summary>Words, ribbons and rockets: what celebrates a good move.</summary>
+public sealed partial class DavoZuzadPanel
+{
+    /// <summary>Shares of the level after which confetti rains.</summary>
+    static readonly float[] PlayEffectStages = [0.3f, 0.6f, 0.9f];
+
+    static readonly Dictionary<string, (string Term, Skin Skin)> PraiseWords = new()
+    {
+        ["great"] = ("Puzzle.Great!", Skin.Blue),
+        ["Awesome"] = ("Puzzle.Awesome!", Skin.Pink),
+        ["Perfect"] = ("Puzzle.Perfect!", Skin.Violet),
+        ["Amazing"] = ("Puzzle.Amazing!", Skin.Green),
+        ["Execllent"] = ("Puzzle.Excellent!", Skin.Yellow),
+    };
+
+    int triggerStage;
+    Puppet? praise;
+
+    void ShowPraise(string word)
+    {
+        var (term, skin) = PraiseWords[word];
+        praise?.Destroy();
+        var shown = praise = effects.Add(new Puppet
+        {
+            Y = bar.CanvasPosition.Y + 250,
+            Children = [new RichTextLocalize(term, skin.Text with { Outline = 0.24f }, 150) { Size = new(960, 220) }],
+            Motions = new Dictionary<string, Motion> { ["praise"] = Recipes.Praise() },
+        });
+        shown.Play("praise", onComplete: shown.Destroy);
+        GameManager.Sound.PlayAudio($"SFX_Level_Encourage_{word}_Vocals");
+    }
+
+    /// <summary>One rain of confetti for each stage that was passed; several at once rain once.</summary>
+    void ShowProgress()
+    {
+        if (triggerStage >= PlayEffectStages.Length || play.IsGameWin || play.ClearedShare < PlayEffectStages[triggerStage]) return;
+        triggerStage = PlayEffectStages.Count(stage => stage <= play.ClearedShare);
+        PuzzleEffects.Play("Ribbon", effects, new(0, 900));
+    }
+
+    void FlyRocket(Vector2 from, TileItem target, float delay)
+    {
+        var rocket = effects.Add(new Sprite("Things[rocket]", 110, 110) { Active = false });
+        var (start, end) = (effects.FromCanvas(from), effects.FromCanvas(target.CanvasPosition));
+        rocket.Position = start;
+        var way = end - start;
+        // the picture points to the upper right
+        rocket.Rotation = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI - 45;
+        Tween.Delay(delay, () =>
+        {
+            rocket.Active = true;
+            effects.Add(new Trail(rocket, 34, new(0xFF, 0xC2, 0x3E)), 0);
+            GameManager.Sound.PlayAudio("SFX_Booster_Rocket_Appear");
+            rocket.CurveTo(end, PuzzleTimes.FireworkFlight, start + new Vector2(way.Y, -way.X) * 0.25f + way * 0.4f).SetEase(Ease.InQuad).OnComplete(() =>
+            {
+                rocket.Destroy();
+                if (!target.IsDestroyed) target.Shake(8, PuzzleTimes.FireworkShake);
+            });
+        }, rocket);
+    }
+}

@@ -1,0 +1,22 @@
+namespace Velmora.Game;
+
+/// <summary>The tray: a honey rim around dark velvet with a recess for each slot.</summary>
+public sealed class SlotBarFrame : KitPart
+{
+    const float Pitch = 117;
+
+    int slots = 7;
+
+    public int Slots { get => slots; set => Change(ref slots, value); }
+
+    protected override float Reach => 60;
+
+    protected override object LookKey => (typeof(SlotBarFrame), slots);
+
+    protected override void Paint(SKCanvas canvas)
+    {
+        var places = Width > 900 ? 8 : 7;
+        canvas.SlotTray(Box);
+        for (var i = 0; i < slots; i++) canvas.SlotRecess((i - (places - 1) / 2f) * Pitch, 0);
+    }
+}

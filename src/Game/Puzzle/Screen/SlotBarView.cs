@@ -1,0 +1,132 @@
+namespace Velmora.Game;
+
+/// <summary>
+/// The bar in which three of a kind clear: its frame for seven or eight slots, the tiles that glide along it,
+/// and its warning when one more tile would fill it.
+/// </summary>
+public sealed class SlotBarView : Node
+{
+    const float Pitch = 117, NarrowWidth = 850, WideWidth = 960, Height139 = 139;
+
+    readonly SlotBarFrame frame;
+    readonly Shape redGlow;
+    Sequence? warning;
+
+    public SlotBarView()
+    {
+        Size = new(WideWidth, Height139);
+        Children =
+        [
+            redGlow = new Shape(WideWidth + 32, 162, new SKColor(0xFF, 0x3B, 0x55, 0)) { Radius = 60, Stroke = 16, StrokeColor = new(0xFF, 0x4B, 0x62), Active = false },
+            frame = new SlotBarFrame { Size = new(WideWidth, Height139) },
+            Tiles = new Node { Name = "BarTiles", Size = new(WideWidth, Height139) },
+            ExtraSlot = new ExtraSlotButton { X = 3.5f * Pitch },
+        ];
+    }
+
+    /// <summary>The tiles' parent.</summary>
+    public Node Tiles { get; }
+
+    /// <summary>Stands in the eighth place while that slot can still be had.</summary>
+    public ExtraSlotButton ExtraSlot { get; }
+
+    public int SlotCount => frame.Slots;
+
+    /// <summary>Seven slots, with or without the place for an eighth, or eight.</summary>
+    public void SetSlots(int slots, bool offersExtra)
+    {
+        var isWide = slots == 8 || offersExtra;
+        frame.Slots = slots;
+        frame.Size = new(isWide ? WideWidth : NarrowWidth, Height139);
+        redGlow.Size = frame.Size + new Vector2(32, 23);
+        ExtraSlot.Active = slots == 7 && offersExtra;
+    }
+
+    /// <summary>The eighth slot opens with a jolt.</summary>
+    public void Widen()
+    {
+        SetSlots(8, offersExtra: false);
+        this.KillTweens();
+        Tween.Sequence(this)
+            .Append(this.ScaleTo(1.1f, 0.1f))
+            .Append(this.ScaleTo(0.95f, 0.15f))
+            .Append(this.ScaleTo(1, 0.15f));
+        TapFeedback.Give("SFX_Booster_Grid_Appear");
+        PuzzleEffects.Play("SlotSpark", this, SlotPlace(7));
+    }
+
+    public Vector2 SlotPlace(int index)
+    {
+        var shown = frame.Width > NarrowWidth ? 8 : 7;
+        return new((index - (shown - 1) / 2f) * Pitch, 0);
+    }
+
+    /// <summary>Every tile of the bar glides to its slot; those under way keep the time they have left.</summary>
+    public void Arrange(IEnumerable<TileItem> views, TileItem? arriving)
+    {
+        var slot = 0;
+        foreach (var view in views)
+        {
+            var target = SlotPlace(slot++);
+            if (view == arriving) FlyIn(view, target);
+            else if (view.Position != target) Glide(view, target);
+        }
+    }
+
+    /// <summary>Swells quietly for as long as one more tile would fill the bar.</summary>
+    public void Warn(bool isNearlyFull)
+    {
+        if (isNearlyFull == (warning != null)) return;
+        warning?.Kill();
+        warning = null;
+        Tiles.Scale = frame.Scale = 1;
+        redGlow.Active = isNearlyFull;
+        if (!isNearlyFull) return;
+        redGlow.Alpha = 0.4f;
+        warning = Tween.Sequence(frame);
+        for (var i = 0; i < 2; i++)
+        {
+            warning.Append(Swell(1.05f)).Join(redGlow.FadeTo(1, 0.25f));
+            warning.Append(Swell(1)).Join(redGlow.FadeTo(0.4f, 0.25f));
+        }
+        warning.Interval(0.6f);
+        warning.SetLoops(-1);
+    }
+
+    Tween Swell(float scale)
+    {
+        var from = frame.Scale;
+        return Tween.Value(scale > 1 ? 1 : 1.05f, scale, 0.25f, value => frame.Scale = Tiles.Scale = value, frame).SetEase(Ease.InOutSine);
+    }
+
+    /// <summary>From where it was taken, tilted like something thrown.</summary>
+    static void FlyIn(TileItem view, Vector2 target)
+    {
+        var seconds = RemainingSeconds(view);
+        var tilt = view.CanvasPosition.X >= 0 ? 20f : -20f;
+        view.KillTweens();
+        view.MoveTo(target, seconds).SetEase(Ease.OutCubic);
+        view.ScaleTo(TileItem.BarScale, seconds / 2);
+        Tween.Sequence(view)
+            .Append(view.RotateTo(tilt, seconds * 0.4f))
+            .Append(view.RotateTo(0, seconds * 0.6f).SetEase(Ease.OutBack));
+    }
+
+    static void Glide(TileItem view, Vector2 target)
+    {
+        var seconds = RemainingSeconds(view);
+        view.KillTweens();
+        view.MoveTo(target, seconds).SetEase(Ease.OutCubic);
+        view.ScaleTo(TileItem.BarScale, seconds * 0.7f);
+        view.RotateTo(0, seconds);
+    }
+
+    static float RemainingSeconds(TileItem view)
+    {
+        var now = Stage.Current.Clock.Time;
+        var elapsed = now - view.MovesSince;
+        if (elapsed < PuzzleTimes.BarMove) return MathF.Max(PuzzleTimes.BarMove - (float)elapsed, PuzzleTimes.ShortestBarMove);
+        view.MovesSince = now;
+        return PuzzleTimes.BarMove;
+    }
+}
