@@ -18,7 +18,7 @@ public sealed partial class DavoZuzadPanel
 
     void IPuzzleShow.OnLost()
     {
-        GameManager.Firebase.RecordMessageByEvent("Level_Fail", new("Level", GameManager.PlayerData.NowLevel));
+        GameManager.Firebase.RecordMessageByEvent("Level_Fail", ("Level", GameManager.PlayerData.NowLevel));
         GameManager.Sound.StopMusic(0.1f);
         GameManager.Sound.PlayAudio("SFX_Level_Fail_Lose_Lives");
         GameManager.DataNode.SetData("FailCount", GameManager.DataNode.GetData("FailCount", 0) + 1);
@@ -43,7 +43,7 @@ public sealed partial class DavoZuzadPanel
         var player = GameManager.PlayerData;
         var level = player.NowLevel;
         LevelModel.Instance.ClearEnterLevelCountByWin();
-        GameManager.Firebase.RecordMessageByEvent("Level_Win", new EventParameter("Level", level));
+        GameManager.Firebase.RecordMessageByEvent("Level_Win", ("Level", level));
         GameManager.DataNode.SetData("ContinueLevelCount", 0);
         GameManager.DataNode.SetData("FailCount", 0);
         if (GameManager.DataNode.GetData("UseLife", false)) player.AddItemNum(TotalItemData.Life, 1);

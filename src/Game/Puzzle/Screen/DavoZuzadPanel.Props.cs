@@ -66,7 +66,7 @@ public sealed partial class DavoZuzadPanel
             return false;
         }
         if (!player.UseItem(prop, 1, true)) return false;
-        GameManager.Firebase.RecordMessageByEvent("Level_Prop_Use", new("Level", player.NowLevel), new("PropID", prop.ID));
+        GameManager.Firebase.RecordMessageByEvent("Level_Prop_Use", ("Level", player.NowLevel), ("PropID", prop.ID));
         return true;
     }
 
