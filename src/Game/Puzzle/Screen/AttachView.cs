@@ -16,6 +16,8 @@ public sealed class AttachView(TileItem tile)
         }
         sprite ??= tile.Picture.Add(new Sprite { Size = tile.Size, Y = 2 });
         sprite.Key = key;
+        // the goo hangs over the seam to the left neighbour
+        if (tile.Data.AttachLogic is AttachLogic_2) sprite.Position = new(-TileArt.CellWidth / 2, -24);
     }
 
     /// <summary>It breaks off and falls.</summary>
@@ -36,7 +38,7 @@ public sealed class AttachView(TileItem tile)
     static string? KeyOf(TileItemData data) => data.AttachLogic switch
     {
         AttachLogic_1 => "Tile[Ice]",
-        AttachLogic_2 => "Tile[Glue]",
+        AttachLogic_2 glue => glue.Partner is { } left && left.MapID < data.MapID ? "Tile[Glue]" : null,
         AttachLogic_3 { AttachState: < 5 } gold => $"GoldAttachment[{gold.AttachState}]",
         AttachLogic_4 => "Tile[OilDrum]",
         AttachLogic_5_6 curtain => curtain.DisableClick ? "Tile[Curtain]" : "Tile[CurtainOpen]",

@@ -112,7 +112,7 @@ public sealed partial class DavoZuzadPanel : CenterForm
     {
         play = new PuzzlePlay(data.DavoZuzadData, data.RecordRandomMoveDict, Stage.Current.Random) { Show = this, PraisesTaps = true };
         sign.Text.SetParameterValue("0", data.LevelNum.ToString(System.Globalization.CultureInfo.InvariantCulture), localize: false);
-        sign.Text.Term = "Puzzle.Level {0}";
+        sign.Text.Term = "Common.Level";
 
         board.Scale = data.DavoZuzadData.Scale;
         board.Position = new(data.DavoZuzadData.MoveVect[0] * 67 * board.Scale, BoardY - data.DavoZuzadData.MoveVect[1] * 68 * board.Scale);
