@@ -1,0 +1,27 @@
+namespace Velmora.Game;
+
+/// <summary>Dims what lies behind a popup, over the whole window, and takes the taps that miss it.</summary>
+public class Backdrop : Node, IPressable
+{
+    static readonly SKColor Dim = Palette.Hex("1F0C44", 176);
+
+    public Backdrop()
+    {
+        Stretch = true;
+        TakesTaps = true;
+    }
+
+    public Action? Clicked { get; set; }
+
+    public void OnClick(Pointer pointer) => Clicked?.Invoke();
+
+    public override bool Covers(Vector2 point) => true;
+
+    /// <summary>Straight onto the surface: a kept picture of this size would cost more memory than all buttons together.</summary>
+    protected override void Draw(Brush brush)
+    {
+        brush.PlaceCanvas(this);
+        var reach = Stage.Current.VisibleSize; // past the edges, on windows wider than the canvas and while the screen shakes
+        brush.Canvas.DrawRect(-reach.X, -reach.Y, reach.X * 2, reach.Y * 2, brush.PaintFor(Dim));
+    }
+}
