@@ -1,33 +1,46 @@
 namespace Velmora.Album.Pages;
 
-/// <summary>The level screen, from the first drop to the win.</summary>
+/// <summary>The level screen, from the first drop to the win, and how a level ends.</summary>
 public sealed class PuzzlePages : AlbumPages
 {
     public override IEnumerable<Page> Pages =>
     [
-        new("level-start", driver => Open(driver, 1)),
+        new("level-1", driver => Open(driver, 1)),
         new("level-play", driver =>
         {
-            var panel = Open(driver, 21);
+            var panel = Open(driver, 128);
             for (var i = 0; i < 5; i++) TapAny(driver, panel);
         }),
+        new("level-won", driver => ShowPage(driver, nameof(GameWellDonePanel), new LevelWin(128, 75, 3))) { Seconds = 2 },
+        new("level-lost", driver => ShowPage(driver, nameof(ShopBuyItemPanel), new ContinueOffer(900, () => { }))),
+        new("quit-question", driver => ShowPage(driver, nameof(TopSureQuitPanel), null)),
     ];
 
+    /// <summary>Starts the whole game at a level and goes in.</summary>
     static DavoZuzadPanel Open(StageDriver driver, int level)
     {
-        driver.Stage.Root.Add(GameManager.Instance);
-        driver.Stage.Root.Add(new Sprite("Area1_Land"), 0);
-        GameManager.DataTable.CreateDataTable<DTLevelID>().ReadNow("DTLevelID");
-        GameManager.DataTable.CreateDataTable<DTLevelTypeID>().ReadNow("DTLevelTypeID");
+        GameManager.StartGame();
+        driver.AdvanceUntil(() => GameManager.Procedure.CurrentProcedure is ProcedureMap, 60, "the map");
         GameManager.PlayerData.NowLevel = level;
-        GameManager.UI.ShowUIForm(nameof(DavoZuzadPanel));
+        GameManager.PlayerData.RecordSkillUnlock(TotalItemType.Prop_Back);
+        GameManager.PlayerData.RecordSkillUnlock(TotalItemType.Prop_ChangePos);
+        GameManager.PlayerData.RecordSkillUnlock(TotalItemType.Prop_Absorb);
+        GameManager.PlayerData.RecordSkillUnlock(TotalItemType.Prop_Grab);
+        ProcedureUtil.ProcedureMapToGame();
+        driver.AdvanceUntil(() => GameManager.UI.GetUIForm(nameof(DavoZuzadPanel)) is { Active: true }, 30, "the level");
         driver.Advance(3);
-        return (DavoZuzadPanel)GameManager.UI.GetUIForm(nameof(DavoZuzadPanel))!;
+        return GameManager.UI.GetUIForm<DavoZuzadPanel>()!;
+    }
+
+    static void ShowPage(StageDriver driver, string form, object? data)
+    {
+        Open(driver, 1);
+        GameManager.UI.ShowUIForm(form, userData: data);
     }
 
     static void TapAny(StageDriver driver, DavoZuzadPanel panel)
     {
-        var tile = panel.Play.Board.Tiles.First(tile => !tile.IsBeCover);
+        var tile = panel.Play.Board.Tiles.First(tile => tile is { IsBeCover: false, AttachLogic: null });
         driver.Tap(panel.Find<BoardView>()![tile]);
         driver.Advance(0.5f);
     }

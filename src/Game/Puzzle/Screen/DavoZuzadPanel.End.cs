@@ -9,11 +9,10 @@ public sealed partial class DavoZuzadPanel
     {
         GameManager.Sound.StopMusic(0.1f);
         bar.Warn(false);
-        var won = PanelData!.LevelNum;
-        var coins = RecordWin();
+        var pay = RecordWin();
         PuzzleEffects.Play("ConfettiLeft", effects, new(-560, -900));
         PuzzleEffects.Play("ConfettiRight", effects, new(560, -900));
-        GameManager.Task.AddDelayTriggerTask(1.1f, () => GameManager.UI.ShowUIForm("GameWellDonePanel", userData: new LevelWin(won, coins)));
+        GameManager.Task.AddDelayTriggerTask(1.1f, () => GameManager.UI.ShowUIForm("GameWellDonePanel", userData: pay));
     }
 
     void IPuzzleShow.OnLost()
@@ -38,7 +37,7 @@ public sealed partial class DavoZuzadPanel
     }
 
     /// <summary>Everything a win changes is saved before anything is shown.</summary>
-    static int RecordWin()
+    static LevelWin RecordWin()
     {
         var player = GameManager.PlayerData;
         var level = player.NowLevel;
@@ -55,13 +54,14 @@ public sealed partial class DavoZuzadPanel
         GameManager.Task.ConfirmTargetCollection();
         var coins = GameManager.DataTable.Get<DTLevelTypeID>().GetLevelTypeData(GameManager.DataTable.Get<DTLevelID>().GetLevelModelType(real))?.CoinNum ?? 0;
         player.AddItemNum(TotalItemData.Coin, coins);
-        player.AddItemNum(TotalItemData.Star, DTLevelUtil.GetLevelHard(real) + 1);
+        var stars = DTLevelUtil.GetLevelHard(real) + 1;
+        player.AddItemNum(TotalItemData.Star, stars);
         GameManager.Event.Fire(null, CommonEventArgs.Create(CommonEventType.GameWin));
-        return coins;
+        return new(level, coins, stars);
     }
 }
 
-public sealed record LevelWin(int Level, int Coins);
+public sealed record LevelWin(int Level, int Coins, int Stars);
 
 /// <param name="Continue">Runs once the price is paid.</param>
 public sealed record ContinueOffer(int Price, Action Continue);

@@ -1,0 +1,37 @@
+namespace Velmora.Game;
+
+/// <summary>The scene behind a level: the background that the player has chosen.</summary>
+public sealed class MapMainBGPanel : UIForm
+{
+    readonly Sprite picture;
+
+    public MapMainBGPanel()
+    {
+        UIType = UIFormType.BgUI;
+        Children = [picture = new Sprite { Name = "Background" }];
+    }
+
+    public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
+    {
+        GameManager.Event.Subscribe(CommonEventArgs.EventId, OnCommonEvent);
+        Show(GameManager.PlayerData.BGImageIndex);
+        base.OnInit(group, completeAction, userData);
+    }
+
+    public override void OnRelease()
+    {
+        GameManager.Event.Unsubscribe(CommonEventArgs.EventId, OnCommonEvent);
+        base.OnRelease();
+    }
+
+    void OnCommonEvent(object? sender, GameEventArgs args)
+    {
+        if (args is CommonEventArgs { Type: CommonEventType.ChangBGImageID } change && change.UserDatas[0] is int id) Show(id);
+    }
+
+    void Show(int id)
+    {
+        var key = PlayDataUtil.GetBigBgImageName(id);
+        picture.Key = Pictures.Has(key) ? key : PlayDataUtil.GetBigBgImageName(1);
+    }
+}

@@ -1,0 +1,103 @@
+using System.Globalization;
+
+namespace Velmora.Game;
+
+/// <summary>A level is won: what it brought, and the way to the next one.</summary>
+public sealed class GameWellDonePanel : PopupMenuForm, IHasHomeButton, ICustomOnEscapeBtnClicked
+{
+    readonly Node body, rays;
+    readonly Sprite[] stars;
+    readonly RichTextLocalize title;
+    readonly RichText coins;
+    readonly CandyButton next;
+
+    public GameWellDonePanel()
+    {
+        Children =
+        [
+            new Backdrop(),
+            body = new Node
+            {
+                Size = new(1000, 1200),
+                Children =
+                [
+                    rays = new Sprite("Sign[Rays]", 1500, 1500) { Y = 150, Alpha = 0.5f },
+                    new PopupWindow(860, 760, "Game.Well done!", Velvet.Normal, Skin.Pink)
+                    {
+                        Name = "Window",
+                        Children =
+                        [
+                            title = new RichTextLocalize("Common.Level", Skin.Violet.Text, 62) { Y = 210, Size = new(640, 90) },
+                            new Well(700, 250) { Y = 25 },
+                            new Sprite("TotalItemAtlas[Coin3]", 190, 190) { X = -150, Y = 30 },
+                            coins = new RichText(Skin.Yellow.Text, 110) { X = 110, Y = 30 },
+                            next = new CandyButton(520, 170, Skin.Green, "Game.Next") { Y = -230, Name = "Next" },
+                        ],
+                    },
+                    .. stars = [Star(-230, 470, 170), Star(0, 530, 220), Star(230, 470, 170)],
+                    new CandyButton(150, 150, Skin.Blue) { Name = "Home", Y = -500, Icon = "Things[house]", Clicked = OnHomeButtonClick },
+                ],
+            },
+        ];
+        next.Clicked = Next;
+    }
+
+    public override bool IsGuide => true;
+
+    protected override Node Body => body;
+
+    public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
+    {
+        var win = (LevelWin)userData!;
+        title.SetParameterValue("0", win.Level.ToString(CultureInfo.InvariantCulture));
+        coins.Text = "+" + win.Coins.ToString(CultureInfo.InvariantCulture);
+        for (var i = 0; i < stars.Length; i++) stars[i].Active = i < win.Stars;
+        PlaceStars(win.Stars);
+        base.OnInit(group, completeAction, userData);
+    }
+
+    public override void OnShow(Action<UIForm>? showSuccessAction = null, object? userData = null)
+    {
+        base.OnShow(showSuccessAction, userData);
+        GameManager.Sound.PlayAudio("WIN");
+        rays.RotateTo(360, 40).SetEase(Ease.Linear).SetLoops(-1);
+        for (var i = 0; i < stars.Length; i++)
+        {
+            var star = stars[i];
+            if (!star.Active) continue;
+            star.Scale = 0;
+            star.ScaleTo(1, 0.4f).SetEase(Ease.OutBack).SetDelay(0.35f + i * 0.22f);
+            Tween.Delay(0.5f + i * 0.22f, () =>
+            {
+                GameManager.Sound.PlayAudio("SFX_Star");
+                PuzzleEffects.Play("SlotSpark", body, star.Position);
+            }, star);
+        }
+    }
+
+    public override void OnReset()
+    {
+        rays.KillTweens();
+        foreach (var star in stars) star.KillTweens(complete: true);
+        base.OnReset();
+    }
+
+    public void OnEscapeBtnClicked() => OnHomeButtonClick();
+
+    public void OnHomeButtonClick()
+    {
+        HideSelf();
+        ProcedureUtil.ProcedureGameToMap();
+    }
+
+    /// <summary>Over the map, whose steps may have something to show first.</summary>
+    void Next() => OnHomeButtonClick();
+
+    static Sprite Star(float x, float y, float size) => new("TotalItemAtlas[Star]", size, size) { X = x, Y = y };
+
+    void PlaceStars(int count)
+    {
+        float[] places = count switch { 1 => [0], 2 => [-120, 120], _ => [-230, 0, 230] };
+        for (var i = 0; i < places.Length && i < stars.Length; i++) stars[i].X = places[i];
+    }
+}
