@@ -43,7 +43,7 @@ public sealed partial class Stage
         current = this;
         Clock.Tick();
         for (var count = posted.Count; count > 0 && posted.TryDequeue(out var action); count--) Guard(action, "posted action");
-        Guard(Input.Deliver, "input");
+        Input.Deliver();
         UpdateNodes();
         AdvanceSteps();
         tweens.Advance(Clock);

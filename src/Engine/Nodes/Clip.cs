@@ -3,6 +3,8 @@ namespace Velmora.Engine;
 /// <summary>Cuts its children to its own box.</summary>
 public class Clip : Node
 {
+    readonly SKRoundRect rounded = new();
+
     public float Radius { get; init; }
 
     protected internal override bool LetsTapsIn(Vector2 point) => Covers(point);
@@ -14,7 +16,7 @@ public class Clip : Node
         brush.Canvas.Save();
         if (Radius > 0)
         {
-            using var rounded = new SKRoundRect(box, Radius, Radius);
+            rounded.SetRect(box, Radius, Radius);
             brush.Canvas.ClipRoundRect(rounded, SKClipOperation.Intersect, antialias: true);
         }
         else

@@ -65,7 +65,18 @@ public partial class Node
     /// <summary>Once a frame while the node is active on the stage. Costs nothing where it isn't overridden.</summary>
     protected virtual void OnUpdate() { }
 
-    internal void Update() => Guard(OnUpdate, "update");
+    internal void Update()
+    {
+        // not through Guard: this runs for many nodes in every frame and must leave no garbage
+        try
+        {
+            OnUpdate();
+        }
+        catch (Exception exception)
+        {
+            Log.Error($"{Name}: update", exception);
+        }
+    }
 
     internal bool UpdatesItself => UpdatingTypes.GetOrAdd(GetType(), static type =>
         type.GetMethod(nameof(OnUpdate), System.Reflection.BindingFlags.Instance | System.Reflection.BindingFlags.NonPublic)!

@@ -60,11 +60,11 @@ sealed unsafe class CardSurface : Surface
     public override string Name => "OpenGL";
 
     /// <summary>Null where there is no OpenGL, or only one that the processor plays: drawing for ourselves is faster then.</summary>
-    public static CardSurface? TryOpen(SDL_Window* window)
+    public static CardSurface? TryOpen(SDL_Window* window, bool takesSoftware = false)
     {
         var context = SDL_GL_CreateContext(window);
         if (context == null) return null;
-        if (!IsSoftware())
+        if (takesSoftware || !IsSoftware())
         {
             // functions of the window system's other interface must stay unknown, or making it crashes
             using var functions = GRGlInterface.Create(name => name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name));
@@ -94,7 +94,7 @@ sealed unsafe class CardSurface : Surface
         base.Dispose();
     }
 
-    static bool IsSoftware()
+    public static bool IsSoftware()
     {
         var getString = (delegate* unmanaged<uint, byte*>)SDL_GL_GetProcAddress("glGetString");
         if (getString == null) return true;
