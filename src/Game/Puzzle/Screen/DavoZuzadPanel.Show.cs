@@ -158,7 +158,6 @@ public sealed partial class DavoZuzadPanel : IPuzzleShow
 
     void IPuzzleShow.OnSlotAdded()
     {
-        PanelData!.IsUseAddSkill = true;
         bar.Widen();
         ArrangeBar(null);
         Follow();
