@@ -6,6 +6,8 @@ stage.LineLogged += line => Console.Error.WriteLine($"{line.Level}: {line.Text}"
 try
 {
     using var window = new GameWindow(stage, "Velmora!");
+    stage.Root.Add(new SplashScene());
+    window.Draw(); // the player sees the game's name while everything else is made
     GameManager.StartGame();
     window.Run();
     return 0;

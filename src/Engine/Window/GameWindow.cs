@@ -60,6 +60,9 @@ public sealed unsafe class GameWindow : IDesktop, IDisposable
 
     public void Quit() => isOpen = false;
 
+    /// <summary>Shows the stage as it is, without letting time pass.</summary>
+    public void Draw() => surface.Draw(stage);
+
     /// <summary>Until the player closes the window.</summary>
     public void Run()
     {
@@ -83,7 +86,7 @@ public sealed unsafe class GameWindow : IDesktop, IDisposable
                 stage.Step();
                 next += frame;
             }
-            if (stage.NeedsDraw) surface.Draw(stage);
+            if (stage.NeedsDraw) Draw();
 
             var pause = next - watch.Elapsed;
             if (pause > TimeSpan.Zero) SDL_DelayPrecise((ulong)pause.TotalNanoseconds);

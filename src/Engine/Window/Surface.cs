@@ -19,7 +19,7 @@ abstract unsafe class Surface : IDisposable
     public static Surface Open(string title, (int Width, int Height) size)
     {
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
-        var window = SDL_CreateWindow(title, size.Width, size.Height, Common | SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
+        var window = MayHaveCard ? SDL_CreateWindow(title, size.Width, size.Height, Common | SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_HIDDEN) : null;
         if (window != null)
         {
             if (CardSurface.TryOpen(window) is { } card)
@@ -35,6 +35,9 @@ abstract unsafe class Surface : IDisposable
         window = SDL_CreateWindow(title, size.Width, size.Height, Common);
         return window != null ? new ProcessorSurface(window) : throw new NoDisplayException(SDL_GetError() ?? "no reason given");
     }
+
+    /// <summary>Finding out through OpenGL itself takes a third of a second where there is none.</summary>
+    static bool MayHaveCard => !OperatingSystem.IsLinux() || Directory.Exists("/dev/dri") || File.Exists("/dev/nvidiactl") || File.Exists("/dev/dxg");
 }
 
 /// <summary>Draws through OpenGL.</summary>

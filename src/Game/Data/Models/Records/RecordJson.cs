@@ -15,7 +15,7 @@ static class RecordJson
         PreferredObjectCreationHandling = JsonObjectCreationHandling.Populate,
         // names in any script stay legible in the store
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
-        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { KeepDefaultsForNull } },
+        TypeInfoResolver = JsonTypeInfoResolver.Combine(RecordTypes.Default, new DefaultJsonTypeInfoResolver()).WithAddedModifier(KeepDefaultsForNull),
     };
 
     static readonly JsonSerializerOptions indented = new(options) { WriteIndented = true };
@@ -39,3 +39,29 @@ static class RecordJson
         }
     }
 }
+
+/// <summary>What the compiler prepares, so that the start-up doesn't have to; a record that isn't listed works too, but slower.</summary>
+[JsonSourceGenerationOptions(GenerationMode = JsonSourceGenerationMode.Metadata, IncludeFields = true)]
+[JsonSerializable(typeof(ActivityModelData))]
+[JsonSerializable(typeof(AdsModelData))]
+[JsonSerializable(typeof(BGModelData))]
+[JsonSerializable(typeof(BalloonRiseData))]
+[JsonSerializable(typeof(CalendarChallengeData))]
+[JsonSerializable(typeof(CardData))]
+[JsonSerializable(typeof(ClimbBeanstalkData))]
+[JsonSerializable(typeof(CommonModelData))]
+[JsonSerializable(typeof(DateModelData))]
+[JsonSerializable(typeof(DecorationModelData))]
+[JsonSerializable(typeof(EndlessChestData))]
+[JsonSerializable(typeof(GlacierQuestData))]
+[JsonSerializable(typeof(GoldCollectionData))]
+[JsonSerializable(typeof(ItemModelData))]
+[JsonSerializable(typeof(LevelModelData))]
+[JsonSerializable(typeof(MergeData))]
+[JsonSerializable(typeof(NotificationModelData))]
+[JsonSerializable(typeof(PiggyBankModelData))]
+[JsonSerializable(typeof(PlayerBehaviorModelData))]
+[JsonSerializable(typeof(PlayerLoginData))]
+[JsonSerializable(typeof(PurchaseData))]
+[JsonSerializable(typeof(StoryModelData))]
+sealed partial class RecordTypes : JsonSerializerContext;
