@@ -48,7 +48,7 @@ public sealed class SkillItem : DelayButton
             stockBadge = new Badge("", 66) { X = 72, Y = -72 },
             buyMarker = new ButtonFace(66, 66, Skin.Green) { X = 72, Y = -70, Radius = 26, Icon = "Sign[Plus]" },
             freeMark = new Badge("Common.Free", 56, Skin.Green) { Y = -86, Active = false },
-            finger = new Sprite("Things[finger]", 120, 120) { X = 40, Y = -90, Active = false },
+            finger = new Sprite("Things[backhand-index-pointing-up]", 120, 120) { X = 40, Y = -90, Active = false },
         ];
     }
 
