@@ -7,121 +7,127 @@ sealed class WidgetPages : AlbumPages
 {
     public override IEnumerable<Page> Pages =>
     [
-        new("widgets", driver => Sheet(driver, Widgets)) { Seconds = 2.1f },
-        new("widgets-prompts", driver => Sheet(driver, Prompts)),
-        new("widgets-list", driver => Sheet(driver, League)) { Seconds = 0.9f },
+        new("widgets", ShowWidgets) { Seconds = 2.1f },
+        new("widgets-prompts", ShowPrompts),
+        new("widgets-list", ShowLeague) { Seconds = 0.9f },
+        new("widgets-evaluation", driver => ShowForm(driver, "EvaluationMenu", tap: "Star4")),
+        new("widgets-elements", driver => ShowForm(driver, "ElementDescribeMenu")),
+        new("widgets-downloads", driver => ShowForm(driver, "DownloadAbBundleMenuManager")),
     ];
 
-    static IEnumerable<Node> Widgets() =>
-    [
-        .. Row(880, 264, [new TimeSpan(2, 5, 10, 0), new(23, 59, 12), new(0, 29, 41), new(-1, 0, 0)], left =>
+    static void ShowWidgets(StageDriver driver)
+    {
+        var sheet = Sheet(driver);
+        var now = driver.Stage.Clock.Now;
+        Add(sheet, 886, 264, [new TimeSpan(2, 5, 10, 0), new(23, 59, 12), new(0, 29, 41), new(-1, 0, 0)], left =>
         {
             var bar = new ClockBar(54) { Urgent = left.TotalHours is > 0 and < 1 };
-            bar.StartCountdown(Now + left);
+            bar.StartCountdown(now + left);
             return bar;
-        }),
-        new SimpleSlider(440, 56) { TotalNum = 10, CurrentNum = 3, Position = new(-260, 770) },
-        new SimpleSlider(440, 56, Skin.Green) { TotalNum = 20, CurrentNum = 20, Position = new(260, 770) },
-
-        .. Row(600, 210, [0f, 0.35f, 1], share =>
+        });
+        Add(sheet, 786, 520, [3f, 20], number => new SimpleSlider(490, 56, number < 20 ? Skin.Yellow : Skin.Green) { TotalNum = 20, CurrentNum = number });
+        Add(sheet, 630, 200, [0f, 0.35f, 1], share =>
         {
-            var gauge = new CircleFillArea(180, share < 1 ? Skin.Yellow : Skin.Green) { Children = [new Sprite("TotalItemAtlas[Chest2]", 96, 96)] };
+            var gauge = new CircleFillArea(178, share < 1 ? Skin.Yellow : Skin.Green) { Children = [new Sprite("TotalItemAtlas[Chest2]", 96, 96)] };
             gauge.SetValue(share);
             return gauge;
-        }, middle: -290),
-        new ClockFace(150) { RunsByItself = true, Position = new(170, 600) },
-        Counter(128, 1302, new(400, 600)),
+        }, middle: -238);
+        sheet.Add(new ClockFace(150) { RunsByItself = true, Position = new(190, 630) });
+        var counter = sheet.Add(new CounterBloom(TextLooks.Gold, 100) { Position = new(400, 630) });
+        counter.OnInit(1298);
+        counter.TextNumChange(1302);
 
-        .. Row(380, 190, Entrances, entrance => entrance),
+        Add<Entrance>(sheet, 420, 206,
+        [
+            new("Things[trophy]", Skin.Violet, entrance => entrance.Count(now.AddHours(62), waiting: 3)),
+            new("Sign[Wheel]", Skin.Pink, entrance => entrance.Say("Common.Free")),
+            new("Things[basket]", Skin.Green, entrance => entrance.Progress(7, 11)),
+            new("Things[frog]", Skin.Blue, entrance => entrance.Lock(40)),
+            new("Things[pig]", Skin.Red, entrance => entrance.Say("Common.Full", sign: true)),
+        ], entrance => entrance);
 
-        .. Row(160, 176, [Item(TotalItemData.Coin, 500), Item(TotalItemData.Coin, 2500), Item(TotalItemData.InfiniteLifeTime, 90), Item(TotalItemData.FireworkBoost, 3), Item(TotalItemData.Prop_ChangePos, 2), Item(new(10007, 7, 8), 1)], items =>
-        {
-            var slot = new ItemSlot();
-            slot.OnInit(items);
-            return slot;
-        }),
-    ];
+        Add(sheet, 190, 176, [new(TotalItemData.Coin, 500), new(TotalItemData.InfiniteLifeTime, 90), new(TotalItemData.FireworkBoost, 3), new(TotalItemData.Prop_ChangePos, 2), new(TotalItemData.CardPack3, 1), new ItemData(new(10007, 7, 8), 1)], item =>
+            Filled(new ItemSlot { Look = item.num switch { 3 => SlotLook.ToClaim, 2 => SlotLook.GreyedOut, _ => SlotLook.Normal } }, item));
+        Add(sheet, 20, 176, [new(TotalItemData.Coin, 12500), new(TotalItemData.Coin, 5), new(TotalItemData.Star, 3), new ItemData(TotalItemData.Prop_Absorb, 4)], item =>
+            Filled(item.num switch { 12500 => new ShopItemSlot(150), < 5 => new PromptItemSlot(), _ => new AddItemSlot() }, item), middle: -180);
 
-    static IReadOnlyList<ItemData> Item(TotalItemData type, int num) => [new(type, num)];
+        var languages = sheet.Add(new CandyDropdown(440, ["English", "Deutsch", "日本語", "العربية", "Türkçe", "ไทย"], chosen: 1) { Position = new(-290, -160) });
+        languages.Open();
+        sheet.Add(new CandyDropdown(330, ["Settings.Music"]) { Position = new(350, 20) });
 
-    static CounterBloom Counter(int from, int to, Vector2 place)
-    {
-        var counter = new CounterBloom(TextLooks.Gold, 100) { Position = place };
-        counter.OnInit(from);
-        counter.TextNumChange(to);
-        return counter;
+        var chest = sheet.Add(new Sprite("TotalItemAtlas[Chest1]", 170, 170) { Position = new(260, -720) });
+        var box = sheet.Add(new ItemPromptBox { MaxColumns = 3 });
+        box.Init([new(TotalItemData.Coin, 500), new(TotalItemData.Prop_Absorb, 2), new(TotalItemData.InfiniteLifeTime, 30), new(TotalItemData.MagnifierBoost, 1), new(TotalItemData.Star, 5)]);
+        box.ShowPromptBox(PromptBoxShowDirection.Up, chest.CanvasPosition);
     }
 
-    static Entrance[] Entrances =>
-    [
-        new("Things[trophy]", Skin.Violet, entrance => entrance.Count(Now.AddHours(62), 3)),
-        new("Sign[Wheel]", Skin.Pink, entrance => entrance.Say("Common.Free")),
-        new("Things[basket]", Skin.Green, entrance => entrance.Progress(7, 11)),
-        new("Things[frog]", Skin.Blue, entrance => entrance.Lock(40)),
-        new("Things[pig]", Skin.Red, entrance => entrance.Say("Common.Full", sign: true)),
-    ];
+    static ItemSlot Filled(ItemSlot slot, ItemData item)
+    {
+        slot.OnInit([item]);
+        return slot;
+    }
 
     /// <summary>Each box speaks of the thing that it points at, however near the edge that stands.</summary>
-    static IEnumerable<Node> Prompts()
+    static void ShowPrompts(StageDriver driver)
     {
+        var sheet = Sheet(driver);
         var chest = new ItemPromptBox();
         chest.Init([new(TotalItemData.Coin, 500), new(TotalItemData.Prop_Absorb, 2), new(TotalItemData.InfiniteLifeTime, 30), new(TotalItemData.MagnifierBoost, 1), new(TotalItemData.CardPack3, 1), new(TotalItemData.Prop_Grab, 3), new(TotalItemData.Star, 5)]);
-        var (locked, offline, wheel) = (new TextPromptBox("Theme.Unlock at Level {0}"), new TextPromptBox("Connection.Check it and try again"), new ButtonPromptBox("Common.Free"));
+        var locked = new TextPromptBox();
         locked.SetText("Theme.Unlock at Level {0}", "20");
-        return
-        [
-            Pointed(new Sprite("TotalItemAtlas[Chest2]", 170, 170), new(0, 380), chest, PromptBoxShowDirection.Up),
-            Pointed(new Sprite("Sign[Lock]", 130, 130), new(-440, 60), locked, PromptBoxShowDirection.Right),
-            Pointed(new Sprite("Things[satellite-antenna]", 150, 150), new(420, -160), offline, PromptBoxShowDirection.Down),
-            Pointed(new Sprite("Sign[Wheel]", 170, 170), new(400, -700), wheel, PromptBoxShowDirection.Left),
-        ];
-    }
 
-    static Node Pointed(Node thing, Vector2 place, PromptBox box, PromptBoxShowDirection direction)
-    {
-        thing.Position = place;
-        return new Opened(() => box.ShowPromptBox(direction, place)) { Stretch = true, Children = [thing, box] };
-    }
+        Point(new Sprite("TotalItemAtlas[Chest2]", 170, 170), 0, 380, chest, PromptBoxShowDirection.Up);
+        Point(new Sprite("Sign[Lock]", 130, 130), -440, 60, locked, PromptBoxShowDirection.Right);
+        Point(new Sprite("Things[satellite-antenna]", 150, 150), 420, -160, new TextPromptBox("Connection.Check it and try again"), PromptBoxShowDirection.Down);
+        Point(new Sprite("Sign[Wheel]", 170, 170), 400, -700, new ButtonPromptBox("Common.Free"), PromptBoxShowDirection.Left);
 
-    static IEnumerable<Node> League()
-    {
-        var list = new ScrollArea { Size = new(960, 1560), Radius = 50, ContentPaddingTop = 24, ContentPaddingBottom = 24 };
-        string[] names = ["Mira", "Jonas", "Aiko", "Léa", "Пётр", "ليلى", "Tom_77", "王小明", "Sofía", "Nguyễn", "Kofi", "Ella", "김민준", "Şule", "Olaf"];
-        for (var i = 0; i < 40; i++) list.AddColumnLast(new Rival(names[i % names.Length], 4210 - i * 73, isPlayer: i == 9));
-        return [new Opened(() =>
+        void Point(Node thing, float x, float y, PromptBox box, PromptBoxShowDirection direction)
         {
-            list.OnInit(9);
-            list.DoPanelMove(9, 5);
-        }) { Children = [new Well(1000, 1600), list] }];
+            thing.Position = new(x, y);
+            sheet.Add(thing);
+            sheet.Add(box).ShowPromptBox(direction, thing.CanvasPosition);
+        }
     }
 
-    static DateTime Now => Stage.Current.Clock.Now;
-
-    static void Sheet(StageDriver driver, Func<IEnumerable<Node>> widgets)
+    /// <summary>A player on the way from rank 10 to rank 6.</summary>
+    static void ShowLeague(StageDriver driver)
     {
+        string[] names = ["Mira", "Jonas", "Aiko", "Léa", "Пётр", "ليلى", "Tom_77", "王小明", "Sofía", "Nguyễn", "Kofi", "Ella", "김민준", "Şule", "Olaf"];
+        var sheet = Sheet(driver);
+        sheet.Add(new Well(1000, 1600));
+        var list = sheet.Add(new ScrollArea { Size = new(960, 1590), Radius = 50, ContentPaddingTop = 24, ContentPaddingBottom = 24 });
+        for (var i = 0; i < 40; i++) list.AddColumnLast(new Rival(names[i % names.Length], 4210 - i * 73, isPlayer: i == 9));
+        list.OnInit(9);
+        list.DoPanelMove(9, 5);
+    }
+
+    static void ShowForm(StageDriver driver, string name, string? tap = null)
+    {
+        Sheet(driver);
+        GameManager.PlayerData.NowLevel = 10;
+        GameManager.UI.ShowUIForm(name);
+        driver.Advance(1);
+        if (tap != null) driver.Tap(tap);
+    }
+
+    static Node Sheet(StageDriver driver)
+    {
+        var sheet = driver.Stage.Root.Add(new Shape(1080, 1920, Palette.Colors("BDE9FF DDF3E4 FFEBD0")));
         driver.Stage.Root.Add(GameManager.Instance);
         GameManager.Localization.Language = Language.English;
         GameManager.Localization.Init();
         driver.AdvanceFrames(2);
-        driver.Stage.Root.Add(new Shape(1080, 1920, Palette.Colors("BDE9FF DDF3E4 FFEBD0")) { Children = [.. widgets()] });
+        return sheet;
     }
 
-    static IEnumerable<Node> Row<T>(float y, float pitch, T[] values, Func<T, Node> make, float middle = 0) => values.Select((value, i) =>
+    /// <summary>A row of nodes, one for each value.</summary>
+    static void Add<T>(Node sheet, float y, float pitch, T[] values, Func<T, Node> make, float middle = 0)
     {
-        var node = make(value);
-        node.Position = new(middle + (i - (values.Length - 1) / 2f) * pitch, y);
-        return node;
-    });
-
-    /// <summary>Does something as soon as it is on stage, as a form does when it is shown.</summary>
-    sealed class Opened(Action open) : Node
-    {
-        protected override void OnEnable() => Run(Open());
-
-        System.Collections.IEnumerator Open()
+        for (var i = 0; i < values.Length; i++)
         {
-            open();
-            yield break;
+            var node = make(values[i]);
+            node.Position = new(middle + (i - (values.Length - 1) / 2f) * pitch, y);
+            sheet.Add(node);
         }
     }
 
@@ -164,7 +170,7 @@ sealed class WidgetPages : AlbumPages
         }
     }
 
-    /// <summary>An entrance as the map would have it.</summary>
+    /// <summary>An entrance as the map has it.</summary>
     sealed class Entrance : MapButtonBase
     {
         public Entrance(string picture, Skin skin, Action<Entrance> show) : base(picture, skin) => show(this);

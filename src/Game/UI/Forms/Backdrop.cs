@@ -13,6 +13,8 @@ public class Backdrop : Node, IPressable
 
     public Action? Clicked { get; set; }
 
+    public SKColor Color { get; init; } = Dim;
+
     public void OnClick(Pointer pointer) => Clicked?.Invoke();
 
     public override bool Covers(Vector2 point) => true;
@@ -22,6 +24,6 @@ public class Backdrop : Node, IPressable
     {
         brush.PlaceCanvas(this);
         var reach = Stage.Current.VisibleSize; // past the edges, on windows wider than the canvas and while the screen shakes
-        brush.Canvas.DrawRect(-reach.X, -reach.Y, reach.X * 2, reach.Y * 2, brush.PaintFor(Dim));
+        brush.Canvas.DrawRect(-reach.X, -reach.Y, reach.X * 2, reach.Y * 2, brush.PaintFor(Color));
     }
 }

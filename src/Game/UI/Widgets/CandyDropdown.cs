@@ -4,20 +4,22 @@ namespace Velmora.Game;
 public sealed class CandyDropdown : Dropdown
 {
     readonly IReadOnlyList<string> choices;
-    readonly ButtonFace face;
+    readonly RichTextLocalize label;
 
     public CandyDropdown(float width, IReadOnlyList<string> choices, int chosen = 0)
     {
+        const float height = 100, arrowRoom = 90;
         this.choices = choices;
-        Size = new(width, 100);
-        face = Add(new ButtonFace(width, 100, Skin.Ivory));
-        face.Add(new SymbolPicture(Symbol.Next, Skin.Ivory, 44) { Anchor = Anchors.Right, Position = new(-46, face.FaceCenter.Y), Rotation = -90 });
+        Size = new(width, height);
+        var face = Add(new ButtonFace(width, height, Skin.Ivory));
+        label = Add(new RichTextLocalize("", TextLooks.Reading, 46) { Position = new(-arrowRoom / 2 + 12, face.FaceCenter.Y), Size = new(width - arrowRoom - 40, height * 0.7f) });
+        Add(new SymbolPicture(Symbol.Next, Skin.Green, 50) { Position = new((width - arrowRoom) / 2, face.FaceCenter.Y - 2), Rotation = -90 });
         Chosen = chosen;
     }
 
     public override int Count => choices.Count;
 
-    protected override void ShowChosen() => face.Text = Chosen < 0 ? "" : choices[Chosen];
+    protected override void ShowChosen() => label.Term = choices[Chosen];
 
     protected override Node MakePanel(Node rows) => new Card(rows.Width + 32, rows.Height + 32) { Children = [rows] };
 

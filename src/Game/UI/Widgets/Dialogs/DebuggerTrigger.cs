@@ -1,0 +1,20 @@
+namespace Velmora.Game;
+
+/// <summary>A hidden place that opens the developers' tools, for whoever taps it often enough.</summary>
+public sealed class DebuggerTrigger : Node, IPressable
+{
+    const int TapsToOpen = 10;
+
+    int taps;
+
+    public DebuggerTrigger() => (TakesTaps, Size) = (true, new(160, 160));
+
+    public Action? Opened { get; set; }
+
+    public void OnClick(Pointer pointer)
+    {
+        if (++taps <= TapsToOpen) return;
+        GameManager.PlayerData.HasOpenDebug = true;
+        Opened?.Invoke();
+    }
+}
