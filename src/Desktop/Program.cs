@@ -5,7 +5,8 @@ using var stage = new Stage();
 stage.LineLogged += line => Console.Error.WriteLine($"{line.Level}: {line.Text}");
 try
 {
-    using var window = new GameWindow(stage, "Velmora!");
+    using var icon = Pictures.ToImage("TileIcons1[2]", 128);
+    using var window = new GameWindow(stage, "Velmora!", icon);
     stage.Root.Add(new SplashScene());
     window.Draw(); // the player sees the game's name while everything else is made
     GameManager.StartGame();

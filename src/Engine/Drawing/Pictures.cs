@@ -22,6 +22,17 @@ public static class Pictures
     /// <summary>Every painter's key, for galleries and checks.</summary>
     public static IEnumerable<string> PaintedKeys => Painters.Keys;
 
+    /// <summary>The picture alone, as wide as high; for the window's icon. Null where nothing has that name.</summary>
+    public static SKImage? ToImage(string key, int side)
+    {
+        if (Find(key) is not { } picture) return null;
+        using var surface = SKSurface.Create(new SKImageInfo(side, side));
+        surface.Canvas.Translate(side / 2f, side / 2f);
+        surface.Canvas.Scale(side / MathF.Max(picture.Size.X, picture.Size.Y));
+        picture.Paint(surface.Canvas);
+        return surface.Snapshot();
+    }
+
     /// <summary>Null where nothing has that name.</summary>
     public static PictureSource? Find(string key)
     {

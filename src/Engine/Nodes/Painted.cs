@@ -67,6 +67,8 @@ public abstract class Painted : Node
         picture = null;
     }
 
+    protected override void OnCloned() => (ownLook, picture, isStale) = (new(), null, true);
+
     protected internal override void Draw(Brush brush)
     {
         var matrix = brush.Matrix;

@@ -91,6 +91,22 @@ public class NodeTests
         Assert.Contains(driver.Errors, line => line.StartsWith("Faulty: update"));
     }
 
+    [Fact]
+    public void ACopyHasItsOwnPartsAndNobodyListens()
+    {
+        using var driver = new StageDriver();
+        var mark = new Node { Name = "Mark" };
+        var switched = 0;
+        var original = driver.Stage.Root.Add(new Toggle { Size = new(100), X = -200, Mark = mark, Switched = _ => switched++, Children = [mark] });
+        var copy = (Toggle)original.Clone();
+        copy.X = 200;
+        driver.Stage.Root.Add(copy);
+        driver.Tap(new Vector2(200, 0));
+        Assert.Equal((false, true, 0), (original.IsOn, copy.IsOn, switched));
+        Assert.Same(copy.Children[0], copy.Mark);
+        Assert.Equal((false, true), (mark.Active, copy.Mark!.Active));
+    }
+
     sealed class Faulty : Node
     {
         protected override void OnUpdate() => throw new InvalidOperationException("broken on purpose");
