@@ -75,6 +75,40 @@ public class CounterTests
         Assert.Equal(("0 / 0", 1f), (Shown(), slider.Value));
     }
 
+    sealed class Entrance() : MapButtonBase("Things[trophy]", Skin.Violet)
+    {
+        public int Clicks;
+
+        public void Close(int level) => ShowLocked(level);
+
+        public void Open(DateTime end) => ShowTime(end, () => ShowCaption("Over"));
+
+        protected override void OnButtonClick() => Clicks++;
+    }
+
+    [Fact]
+    public void AMapButtonShowsOneThingBelowItsPicture()
+    {
+        using var game = new FormStage();
+        var entrance = game.Driver.Stage.Root.Add(new Entrance());
+        entrance.Close(40);
+        entrance.SetWarningSign(true, 3);
+        Assert.True(entrance.IsLocked && game.Driver.Shows("Common.Level") && game.Driver.Shows("3"));
+
+        entrance.Open(Start.AddSeconds(2));
+        entrance.SetWarningSign(false);
+        Assert.True(!entrance.IsLocked && game.Driver.Shows("00:0") && !game.Driver.Shows("Common.Level") && !game.Driver.Shows("3"));
+        game.Driver.Advance(2.5f);
+        Assert.True(game.Driver.Shows("Over") && !game.Driver.Shows("Story.Finished"));
+
+        entrance.OnCover();
+        game.Driver.Tap(entrance);
+        entrance.OnReveal();
+        game.Driver.Tap(entrance);
+        game.Driver.Advance(0.2f);
+        Assert.Equal(1, entrance.Clicks);
+    }
+
     [Fact]
     public void AmountsAreWrittenTheSameEverywhere()
     {

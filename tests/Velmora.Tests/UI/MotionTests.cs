@@ -56,6 +56,24 @@ public class MotionTests
     }
 
     [Fact]
+    public void ThingsAppearEveryTimeTheyAreShown()
+    {
+        using var driver = new StageDriver();
+        Node late = new(), popping = new UIAnimUtil { TargetScale = 1.5f, Children = [new DelayShowObject(1) { Children = [late] }] };
+        driver.Stage.Root.Add(popping);
+        for (var i = 0; i < 2; i++)
+        {
+            Assert.Equal((0f, false), (popping.Scale, late.ActiveInTree));
+            driver.Advance(0.9f);
+            Assert.Equal((1.5f, false), (popping.Scale, late.ActiveInTree));
+            driver.Advance(0.2f);
+            Assert.True(late.ActiveInTree);
+            popping.Active = false;
+            popping.Active = true;
+        }
+    }
+
+    [Fact]
     public void OnlyWeakDevicesGoWithoutMotion()
     {
         using var driver = new StageDriver();
