@@ -3,6 +3,8 @@ namespace Velmora.Game;
 /// <summary>The scene behind a level: the background that the player has chosen.</summary>
 public sealed class MapMainBGPanel : UIForm
 {
+    static readonly SKColor Dimmed = new(77, 77, 77);
+
     readonly Sprite picture;
 
     public MapMainBGPanel()
@@ -14,6 +16,7 @@ public sealed class MapMainBGPanel : UIForm
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         GameManager.Event.Subscribe(CommonEventArgs.EventId, OnCommonEvent);
+        Brighten();
         Show(GameManager.PlayerData.BGImageIndex);
         base.OnInit(group, completeAction, userData);
     }
@@ -26,7 +29,16 @@ public sealed class MapMainBGPanel : UIForm
 
     void OnCommonEvent(object? sender, GameEventArgs args)
     {
-        if (args is CommonEventArgs { Type: CommonEventType.ChangBGImageID } change && change.UserDatas[0] is int id) Show(id);
+        if (args is not CommonEventArgs common) return;
+        if (common.Type == CommonEventType.ChangBGImageID && common.UserDatas[0] is int id) Show(id);
+        else if (common.Type == CommonEventType.SetMainBgBlack) picture.TintTo(Dimmed, 0.3f);
+        else if (common.Type == CommonEventType.SetMainBgNormal) Brighten();
+    }
+
+    void Brighten()
+    {
+        picture.KillTweens();
+        picture.Tint = SKColors.White;
     }
 
     void Show(int id)

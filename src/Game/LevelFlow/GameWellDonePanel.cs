@@ -48,18 +48,18 @@ public sealed class GameWellDonePanel : PopupMenuForm, IHasHomeButton, ICustomOn
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
-        var win = (LevelWin)userData!;
-        title.SetParameterValue("0", win.Level.ToString(CultureInfo.InvariantCulture));
-        coins.Text = "+" + win.Coins.ToString(CultureInfo.InvariantCulture);
-        for (var i = 0; i < stars.Length; i++) stars[i].Active = i < win.Stars;
-        PlaceStars(win.Stars);
+        var win = (LevelResult)userData!;
+        var count = DTLevelUtil.GetLevelHard(GameManager.PlayerData.RealLevel(win.CurLevel)) + 1;
+        title.SetParameterValue("0", win.CurLevel.ToString(CultureInfo.InvariantCulture));
+        coins.Text = "+" + win.CoinNum.ToString(CultureInfo.InvariantCulture);
+        for (var i = 0; i < stars.Length; i++) stars[i].Active = i < count;
+        PlaceStars(count);
         base.OnInit(group, completeAction, userData);
     }
 
     public override void OnShow(Action<UIForm>? showSuccessAction = null, object? userData = null)
     {
         base.OnShow(showSuccessAction, userData);
-        GameManager.Sound.PlayAudio("WIN");
         rays.RotateTo(360, 40).SetEase(Ease.Linear).SetLoops(-1);
         for (var i = 0; i < stars.Length; i++)
         {

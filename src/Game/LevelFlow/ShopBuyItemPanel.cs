@@ -36,7 +36,7 @@ public sealed class ShopBuyItemPanel : PopupMenuForm, ICustomOnEscapeBtnClicked
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         offer = (ContinueOffer)userData!;
-        coins.Text = offer.Price.ToString(CultureInfo.InvariantCulture);
+        coins.Text = offer.NeedCoin.ToString(CultureInfo.InvariantCulture);
         base.OnInit(group, completeAction, userData);
     }
 
@@ -44,24 +44,41 @@ public sealed class ShopBuyItemPanel : PopupMenuForm, ICustomOnEscapeBtnClicked
 
     void Pay()
     {
-        if (!GameManager.PlayerData.UseItem(TotalItemData.Coin, offer.Price, true))
+        if (!GameManager.PlayerData.UseItem(TotalItemData.Coin, offer.NeedCoin, true))
         {
             GameManager.UI.ShowWeakHint("Shop.Not enough coins");
             return;
         }
         HideSelf();
-        offer.Continue();
+        GameManager.Event.Fire(this, CommonEventArgs.Create(CommonEventType.UseCoinToAddThreeBack));
     }
 
-    void Retry()
+    void Retry() => ProcedureUtil.ProcedureGameToGame(mayPlay =>
     {
+        if (!mayPlay) return;
         HideSelf();
-        ProcedureUtil.ProcedureMapToGame();
-    }
+        NoteLoss();
+        Level?.RecordGameLoseData();
+        ProcedureUtil.SpendLife();
+        GameManager.Event.Fire(this, CommonEventArgs.Create(CommonEventType.GameToGame));
+    });
 
     void GiveUp()
     {
         HideSelf();
-        ProcedureUtil.ProcedureGameToMap();
+        NoteLoss();
+        GameManager.DataNode.SetData("GameSettingQuit", false);
+        if (Level is { } level) level.StartGameLoseToMapProcess();
+        else ProcedureUtil.ProcedureGameToMap();
+    }
+
+    static DavoZuzadPanel? Level => GameManager.UI.GetUIForm<DavoZuzadPanel>();
+
+    /// <summary>The next win of this level won't be one at the first try.</summary>
+    static void NoteLoss()
+    {
+        var key = FormattableString.Invariant($"PlayerData.LevelFailTime{GameManager.PlayerData.NowLevel}");
+        Stage.Current.Settings.SetInt(key, Stage.Current.Settings.GetInt(key) + 1);
+        GameManager.Task.AddSaveDataTask();
     }
 }

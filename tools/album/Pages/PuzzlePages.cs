@@ -1,34 +1,79 @@
 namespace Velmora.Album.Pages;
 
-/// <summary>The level screen, from the first drop to the win, and how a level ends.</summary>
+/// <summary>The level screen from the first drop to the win, with every prop and element, and how a level ends.</summary>
 public sealed class PuzzlePages : AlbumPages
 {
     public override IEnumerable<Page> Pages =>
     [
         new("level-1", driver => Open(driver, 1)),
-        new("level-play", driver =>
+        new("level-drop", driver => Open(driver, 40, seconds: 1.15f)) { Seconds = 0 },
+        new("level-play", driver => TapAny(driver, Open(driver, 128), 5)),
+        new("level-match", driver =>
         {
-            var panel = Open(driver, 128);
-            for (var i = 0; i < 5; i++) TapAny(driver, panel);
-        }),
-        new("level-won", driver => ShowPage(driver, nameof(GameWellDonePanel), new LevelWin(128, 75, 3))) { Seconds = 2 },
-        new("level-lost", driver => ShowPage(driver, nameof(ShopBuyItemPanel), new ContinueOffer(900, () => { }))),
+            Take(driver, Open(driver, 36), 3);
+            driver.Advance(0.25f);
+        }) { Seconds = 0.3f },
+        new("level-ice", driver => Open(driver, 11)),
+        new("level-glue", driver => Open(driver, 21)),
+        new("level-gold", driver => Open(driver, 60, () =>
+        {
+            GoldCollectionModel.Instance.ShowedFirstMenu = true;
+            GameManager.DataTable.Get<DTLevelID>().SetAsSpecialGoldTile(60);
+        })),
+        new("level-nearly-full", driver => FillBar(driver, Open(driver, 90), 6)),
+        new("level-held", driver =>
+        {
+            var panel = Open(driver, 75);
+            FillBar(driver, panel, 5);
+            driver.Tap(nameof(TotalItemType.Prop_Grab));
+            driver.Advance(2);
+        }) { Seconds = 1.5f },
+        new("level-undo", driver =>
+        {
+            FillBar(driver, Open(driver, 48), 3);
+            driver.Tap(nameof(TotalItemType.Prop_Back));
+        }) { Seconds = 1.3f },
+        new("level-magnet", driver =>
+        {
+            FillBar(driver, Open(driver, 52), 2);
+            driver.Tap(nameof(TotalItemType.Prop_Absorb));
+        }) { Seconds = 1.6f },
+        new("level-shuffle", driver =>
+        {
+            Open(driver, 66);
+            driver.Tap(nameof(TotalItemType.Prop_ChangePos));
+        }) { Seconds = 1.1f },
+        new("level-fireworks", driver =>
+        {
+            var panel = Open(driver, 54);
+            panel.UseBoost(TotalItemType.FireworkBoost);
+            panel.UseBoost(TotalItemType.Prop_AddOneStep);
+            driver.Advance(1);
+            driver.Tap(panel.Find<BoardView>()![panel.Play.Board.Tiles.First(tile => tile is { IsBeCover: false, TileID: DavoZuzadUtil.FireworkTileID })]);
+        }) { Seconds = 0.7f },
+        new("level-celebration", driver => ShowPage(driver, nameof(GameWinPanel), null)) { Seconds = 0.9f },
+        new("level-won", driver => ShowPage(driver, nameof(GameWellDonePanel), new LevelResult(75, false, 2, 30, 31, default))) { Seconds = 2 },
+        new("level-lost", driver => ShowPage(driver, nameof(ShopBuyItemPanel), new ContinueOffer(900, false, () => { }, false))),
         new("quit-question", driver => ShowPage(driver, nameof(TopSureQuitPanel), null)),
     ];
 
-    /// <summary>Starts the whole game at a level and goes in.</summary>
-    static DavoZuzadPanel Open(StageDriver driver, int level)
+    /// <summary>Starts the whole game at a level and goes in, with some of every prop.</summary>
+    static DavoZuzadPanel Open(StageDriver driver, int level, Action? prepare = null, float seconds = 3.2f)
     {
         GameManager.StartGame();
-        driver.AdvanceUntil(() => GameManager.Procedure.CurrentProcedure is ProcedureMap, 60, "the map");
-        GameManager.PlayerData.NowLevel = level;
-        GameManager.PlayerData.RecordSkillUnlock(TotalItemType.Prop_Back);
-        GameManager.PlayerData.RecordSkillUnlock(TotalItemType.Prop_ChangePos);
-        GameManager.PlayerData.RecordSkillUnlock(TotalItemType.Prop_Absorb);
-        GameManager.PlayerData.RecordSkillUnlock(TotalItemType.Prop_Grab);
+        driver.AdvanceUntil(() => GameManager.Procedure is { CurrentProcedure: ProcedureMap, ProcedureSkipType: ProcedureSkipType.None }, 60, "the map");
+        var player = GameManager.PlayerData;
+        player.NowLevel = level;
+        var count = 4;
+        foreach (var prop in (TotalItemData[])[TotalItemData.Prop_Back, TotalItemData.Prop_ChangePos, TotalItemData.Prop_Absorb, TotalItemData.Prop_Grab])
+        {
+            if (level > 20) player.RecordSkillUnlock(prop.TotalItemType);
+            player.AddItemNum(prop, count--);
+        }
+        prepare?.Invoke();
         ProcedureUtil.ProcedureMapToGame();
         driver.AdvanceUntil(() => GameManager.UI.GetUIForm(nameof(DavoZuzadPanel)) is { Active: true }, 30, "the level");
-        driver.Advance(3);
+        driver.Advance(seconds);
         return GameManager.UI.GetUIForm<DavoZuzadPanel>()!;
     }
 
@@ -38,10 +83,28 @@ public sealed class PuzzlePages : AlbumPages
         GameManager.UI.ShowUIForm(form, userData: data);
     }
 
-    static void TapAny(StageDriver driver, DavoZuzadPanel panel)
+    static void TapAny(StageDriver driver, DavoZuzadPanel panel, int count)
     {
-        var tile = panel.Play.Board.Tiles.First(tile => tile is { IsBeCover: false, AttachLogic: null });
+        for (; count > 0; count--) Tap(driver, panel, OpenTiles(panel).First());
+    }
+
+    /// <summary>Different kinds, so that nothing clears.</summary>
+    static void FillBar(StageDriver driver, DavoZuzadPanel panel, int count)
+    {
+        for (; count > 0; count--) Tap(driver, panel, OpenTiles(panel).MinBy(tile => panel.Play.Bar[tile.TileID].Count)!);
+    }
+
+    /// <summary>Tiles of one kind.</summary>
+    static void Take(StageDriver driver, DavoZuzadPanel panel, int count)
+    {
+        foreach (var tile in OpenTiles(panel).GroupBy(tile => tile.TileID).MaxBy(kind => kind.Count())!.Take(count).ToList()) Tap(driver, panel, tile);
+    }
+
+    static IEnumerable<TileItemData> OpenTiles(DavoZuzadPanel panel) => panel.Play.Board.Tiles.Where(tile => tile is { IsBeCover: false, AttachLogic: null });
+
+    static void Tap(StageDriver driver, DavoZuzadPanel panel, TileItemData tile)
+    {
         driver.Tap(panel.Find<BoardView>()![tile]);
-        driver.Advance(0.5f);
+        driver.Advance(0.1f);
     }
 }

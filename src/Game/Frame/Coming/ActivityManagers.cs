@@ -17,6 +17,15 @@ public sealed class PersonRankActivityManager : TaskManagerBase
     public bool CheckIsOpen() => false;
 }
 
+/// <summary>The player's place in the league.</summary>
+public sealed class PersonRankModel
+{
+    public static PersonRankModel Instance => Stage.Current.Single<PersonRankModel>();
+
+    /// <summary>A lost level ends the row of wins.</summary>
+    public void GameLose() { }
+}
+
 public sealed class CalendarChallengeManager : TaskManagerBase
 {
     /// <summary>The level that runs is one of the calendar's.</summary>
@@ -27,6 +36,19 @@ public sealed class CalendarChallengeManager : TaskManagerBase
     public DateTime? LastFailDate => null;
 
     public bool HasShowedCalendarChallengeGuide => false;
+
+    /// <summary>The number under which the chosen day's level is played.</summary>
+    public int GetRandomLevel() => DTLevelID.ChallengeLevelBase + 1;
+
+    /// <summary>Month and day, as the player's language writes them.</summary>
+    public static string GetSelectedDateString(DateTime date) => date.ToString("M", GameManager.Localization.GetCultureInfoFromLanguage(GameManager.Localization.Language));
+
+    /// <summary>The chosen day is won.</summary>
+    public void CalendarChallengeWin()
+    {
+        GameManager.DataNode.SetData("ContinueLevelCount", 0);
+        GameManager.DataNode.RemoveNode("CalendarChallengeDate");
+    }
 }
 
 public sealed class GoldCollectionTaskManager : TaskManagerBase
@@ -77,4 +99,19 @@ public sealed class PkGameModel
     public PkGameStatus RecordEnterGameStatus { get; set; }
 
     public void RemoveListen() { }
+
+    /// <summary>The points that a won level brings.</summary>
+    public int Win() => 0;
+
+    public void Lose() { }
+
+    /// <summary>Asks how the rival is doing.</summary>
+    public void GetTargetDataByService() { }
+
+    /// <summary>Whether there is something new to say about the score, and what.</summary>
+    public bool IsShowGameOverGuideText(int points, out int code)
+    {
+        code = 0;
+        return false;
+    }
 }

@@ -29,15 +29,57 @@ public enum RewardPanelType
     PkGameRewardPanel = 23,
 }
 
+/// <summary>What may fly to a screen.</summary>
+[Flags]
+public enum ReceiverType
+{
+    None = 0,
+    Common = 1,
+    Coin = 2,
+    Star = 4,
+    Gold = 8,
+    Boost1 = 16,
+    Boost2 = 32,
+    Boost3 = 64,
+    Pickaxe = 128,
+    MergeEnergyBox = 256,
+}
+
+/// <summary>A screen that shows where an item goes and counts it when it lands.</summary>
+public interface IItemFlyReceiver
+{
+    ReceiverType ReceiverType { get; }
+
+    Node GetReceiverSceneObject { get; }
+
+    /// <summary>One piece landed.</summary>
+    void OnFlyHit(TotalItemData type);
+
+    /// <summary>All pieces have landed.</summary>
+    void OnFlyEnd(TotalItemData type);
+
+    /// <summary>In world units.</summary>
+    Vector2 GetItemTargetPos(TotalItemData type);
+}
+
 /// <summary>Gives the player what they have earned. Until the reward panels arrive it does so without a show.</summary>
 public sealed class RewardManager
 {
     readonly Dictionary<TotalItemData, int> needGetRewards = [];
+    readonly List<IItemFlyReceiver> itemReceivers = [];
 
     public static RewardManager Instance => Stage.Current.Single<RewardManager>();
 
     /// <summary>How many kinds of items wait to be shown.</summary>
     public int NeedGetRewardCount => needGetRewards.Count;
+
+    /// <summary>The newest receiver hears of items that arrive.</summary>
+    public void RegisterItemFlyReceiver(IItemFlyReceiver receiver)
+    {
+        if (!itemReceivers.Contains(receiver)) itemReceivers.Add(receiver);
+    }
+
+    public void UnregisterItemFlyReceiver(IItemFlyReceiver receiver) => itemReceivers.Remove(receiver);
 
     /// <summary>Grants the item at once and queues it for the next show.</summary>
     public void AddNeedGetReward(TotalItemData item, int num)
@@ -55,12 +97,14 @@ public sealed class RewardManager
     public bool ShowNeedGetRewards(RewardPanelType panelType, bool autoGetReward, Action onGetRewardComplete, Action? onStartGetReward = null, Action? onCreatePanelSuccess = null)
     {
         var isShown = needGetRewards.Count > 0;
+        TotalItemData[] arriving = [.. needGetRewards.Keys];
         needGetRewards.Clear();
         if (isShown)
         {
             onCreatePanelSuccess?.Invoke();
             onStartGetReward?.Invoke();
             GameManager.PlayerData.SyncAllItemData();
+            foreach (var item in arriving) itemReceivers.LastOrDefault()?.OnFlyEnd(item);
             GameManager.Event.Fire(this, CoinNumChangeEventArgs.Create(0, null));
         }
         onGetRewardComplete();

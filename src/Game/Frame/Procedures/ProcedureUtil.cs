@@ -16,11 +16,7 @@ public static class ProcedureUtil
             GameManager.UI.ShowUIForm("LifeShopPanel");
             return;
         }
-        if (!IsCalendarLevel && player.GetInfiniteLifeTime() <= 0)
-        {
-            player.UseItem(TotalItemData.Life, 1, isPlayCoinAudio: true);
-            GameManager.DataNode.SetData("UseLife", true);
-        }
+        SpendLife();
         GameManager.Firebase.RecordMessageByEvent("Level_Start", ("Level", player.NowLevel));
         GameManager.Event.Fire(null, CommonEventArgs.Create(CommonEventType.MapToGame));
     }
@@ -32,6 +28,14 @@ public static class ProcedureUtil
         var mayPlay = MayPlay;
         EngineUtility.InvokeSafely(answer, mayPlay);
         if (!mayPlay) GameManager.UI.ShowUIForm("LifeShopPanel");
+    }
+
+    /// <summary>Takes the life that a level costs and notes whether it cost one, so that a win can give it back.</summary>
+    public static void SpendLife()
+    {
+        var costsLife = !IsCalendarLevel && GameManager.PlayerData.GetInfiniteLifeTime() <= 0;
+        if (costsLife) GameManager.PlayerData.UseItem(TotalItemData.Life, 1, isPlayCoinAudio: true);
+        GameManager.DataNode.SetData("UseLife", costsLife);
     }
 
     /// <summary>Leaves the level for the map.</summary>

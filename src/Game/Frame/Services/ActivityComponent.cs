@@ -7,6 +7,11 @@ public sealed partial class ActivityComponent : FrameworkComponent
 
     public bool CheckInitializationComplete() => true;
 
+    /// <param name="levelFailTimes">How often the level was lost before.</param>
+    public void OnLevelWin(int levelFailTimes, int hardness) { }
+
+    public void OnLevelLose() { }
+
     // the phases of each arrival on the map, in the order they run
 
     public void ActivityPreEndProcess() { }

@@ -10,4 +10,20 @@ public sealed partial class AdsComponent : FrameworkComponent
     public void Init() => IsInitComplete = true;
 
     public void RequestAds() { }
+
+    public bool IsBannerAdInHideStatus => false;
+
+    public bool CheckRewardedAdIsLoaded() => false;
+
+    /// <summary>False when there is none; nothing follows then.</summary>
+    public bool ShowRewardedAd(string placement) => false;
+
+    /// <summary>Goes on after the advert, or at once where there is none.</summary>
+    public bool ShowInterstitialAd(Action finishAction)
+    {
+        finishAction();
+        return false;
+    }
+
+    public void ShowBanner(string? requestName, bool clearAllRequests) { }
 }

@@ -1,47 +1,160 @@
 namespace Velmora.Game;
 
-/// <summary>Draws what lies on a tile: ice, glue, gold, an oil drum or a curtain.</summary>
+/// <summary>Shows what lies on a tile: ice, glue, gold, an oil drum or a curtain. Its parts stay with the tile for the next use.</summary>
 public sealed class AttachView(TileItem tile)
 {
-    Sprite? sprite;
+    const float FadeSeconds = 0.2f;
 
-    /// <summary>Shows the tile's attachment as it is now.</summary>
+    static readonly SKColor Dark = new(138, 128, 178);
+
+    Sprite? sprite;
+    Curtain? curtain;
+
+    /// <summary>The tile's attachment as it is now; one that wasn't there before fades in.</summary>
     public void Refresh()
     {
-        if (KeyOf(tile.Data) is not { } key)
+        var logic = tile.Data.AttachLogic;
+        tile.DisableAnim = logic is { DisableClick: true };
+        if (logic is AttachLogic_5_6 { IsOpen: var isOpen })
         {
-            sprite?.Destroy();
-            sprite = null;
+            if (sprite != null) sprite.Active = false;
+            curtain ??= tile.Picture.Add(new Curtain());
+            FadeIn(curtain);
+            curtain.SetOpen(isOpen, animated: false);
+        }
+        else if (KeyOf(logic) is { } key)
+        {
+            if (curtain != null) curtain.Active = false;
+            sprite ??= tile.Picture.Add(new Sprite { Size = tile.Size });
+            sprite.Key = key;
+            // the goo hangs over the seam to the left neighbour
+            sprite.Position = logic is AttachLogic_2 ? new(-TileArt.CellWidth / 2, -12) : Vector2.Zero;
+            FadeIn(sprite);
+        }
+        else
+        {
+            Hide();
+        }
+        SetDark(tile.Data.IsDark);
+    }
+
+    public void Hide()
+    {
+        tile.DisableAnim = false;
+        if (sprite != null) sprite.Active = false;
+        if (curtain != null) curtain.Active = false;
+    }
+
+    public void SetDark(bool isDark)
+    {
+        foreach (var part in Parts()) part.Tint = isDark ? Dark : SKColors.White;
+    }
+
+    /// <summary>Gold crumbles by a step; a curtain opens or closes.</summary>
+    public void Change()
+    {
+        tile.DisableAnim = tile.Data.AttachLogic is { DisableClick: true };
+        if (tile.Data.AttachLogic is AttachLogic_5_6 { IsOpen: var isOpen })
+        {
+            curtain?.SetOpen(isOpen, animated: true);
             return;
         }
-        sprite ??= tile.Picture.Add(new Sprite { Size = tile.Size, Y = 2 });
-        sprite.Key = key;
-        // the goo hangs over the seam to the left neighbour
-        if (tile.Data.AttachLogic is AttachLogic_2) sprite.Position = new(-TileArt.CellWidth / 2, -24);
+        GameManager.Sound.PlayAudio("SFX_Butterfly_Tile_Break");
+        PuzzleEffects.Play("GoldBreak", tile.Picture, Vector2.Zero);
+        Refresh();
     }
 
-    /// <summary>It breaks off and falls.</summary>
+    /// <summary>Breaks off in view.</summary>
     public void Break(AttachLogic attach)
     {
-        if (sprite is not { } broken) return;
-        sprite = null;
-        if (attach is AttachLogic_1)
+        if (attach is AttachLogic_1 && sprite is { Active: true })
         {
-            broken.Key = "Tile[IceSplinters]";
-            broken.ScaleTo(1.35f, 0.35f);
-            TapFeedback.Give("SFX_ice_cracking");
+            GameManager.Sound.PlayAudio("SFX_ice_cracking");
             PuzzleEffects.Play("IceBreak", tile.Picture, Vector2.Zero);
+            var splinters = tile.Picture.Add(new Sprite("Tile[IceSplinters]", tile.Width, tile.Height));
+            splinters.ScaleTo(1.35f, 0.35f);
+            splinters.FadeTo(0, 0.35f).OnComplete(splinters.Destroy);
         }
-        broken.FadeTo(0, 0.35f).OnComplete(broken.Destroy);
+        Hide();
     }
 
-    static string? KeyOf(TileItemData data) => data.AttachLogic switch
+    /// <summary>Two glued tiles part: the goo stretches between them and tears.</summary>
+    public void Tear()
+    {
+        if (sprite is not { Active: true } || tile.Parent is not { } board) return;
+        sprite.Active = false;
+        var goo = board.Add(new Sprite(sprite.Key, tile.Width, tile.Height) { Position = tile.Position + sprite.Position });
+        goo.ScaleTo(new Vector2(1.5f, 0.75f), 0.3f);
+        goo.FadeTo(0, 0.25f).SetDelay(0.15f).OnComplete(goo.Destroy);
+        PuzzleEffects.Play("GlueDrops", board, goo.Position);
+    }
+
+    /// <summary>A closed curtain puffs when it is tapped.</summary>
+    public void Refuse() => curtain?.Puff();
+
+    IEnumerable<Painted> Parts()
+    {
+        if (sprite != null) yield return sprite;
+        foreach (var part in curtain?.Children.OfType<Painted>() ?? []) yield return part;
+    }
+
+    static void FadeIn(Node part)
+    {
+        if (part.Active) return;
+        part.Active = true;
+        part.KillTweens();
+        part.Alpha = 0;
+        part.FadeTo(1, FadeSeconds);
+    }
+
+    static string? KeyOf(AttachLogic? logic) => logic switch
     {
         AttachLogic_1 => "Tile[Ice]",
-        AttachLogic_2 glue => glue.Partner is { } left && left.MapID < data.MapID ? "Tile[Glue]" : null,
+        AttachLogic_2 glue => glue.Partner is { } left && left.MapID < glue.Tile.MapID ? "Tile[Glue]" : null,
         AttachLogic_3 { AttachState: < 5 } gold => $"GoldAttachment[{gold.AttachState}]",
         AttachLogic_4 => "Tile[OilDrum]",
-        AttachLogic_5_6 curtain => curtain.DisableClick ? "Tile[Curtain]" : "Tile[CurtainOpen]",
         _ => null,
+    };
+}
+
+/// <summary>Two halves that gather at the sides, below a rod that stays.</summary>
+sealed class Curtain : Node
+{
+    const float Edge = 60, Gathered = 0.3f, Seconds = 0.3f;
+
+    readonly Sprite left, right;
+
+    public Curtain() => Children =
+    [
+        left = Half(-Edge),
+        right = Half(Edge),
+        new Sprite("Tile[CurtainRod]", TileArt.CellWidth, TileArt.CellHeight),
+    ];
+
+    public void SetOpen(bool isOpen, bool animated)
+    {
+        var width = isOpen ? Gathered : 1;
+        left.KillTweens();
+        right.KillTweens();
+        if (!animated)
+        {
+            (left.ScaleX, right.ScaleX) = (width, -width);
+            return;
+        }
+        left.ScaleTo(new Vector2(width, 1), Seconds).SetEase(Ease.OutBack, 0.8f);
+        right.ScaleTo(new Vector2(-width, 1), Seconds).SetEase(Ease.OutBack, 0.8f);
+    }
+
+    public void Puff()
+    {
+        SetOpen(false, animated: false);
+        left.PunchScale(0.12f, 0.3f, 3);
+        right.PunchScale(0.12f, 0.3f, 3);
+    }
+
+    /// <summary>The picture hangs from its left edge; the right half is its mirror image.</summary>
+    static Sprite Half(float edge) => new("Tile[CurtainHalf]", TileArt.CellWidth, TileArt.CellHeight)
+    {
+        Pivot = new(0.5f - Edge / TileArt.CellWidth, 0.5f), X = edge, ScaleX = edge < 0 ? 1 : -1,
     };
 }

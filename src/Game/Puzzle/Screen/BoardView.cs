@@ -5,7 +5,11 @@ public sealed class BoardView : Node
 {
     readonly Dictionary<TileItemData, TileItem> tiles = [];
 
-    public BoardView() => Size = new(1072, 1088);
+    public BoardView()
+    {
+        Size = new(1072, 1088);
+        GameManager.ObjectPool.CreateObjectPool(TileItem.Pool, capacity: 300, autoReleaseInterval: 60, expireTime: ObjectPoolComponent.Never);
+    }
 
     /// <summary>Every tile view of the level, wherever it is now.</summary>
     public IReadOnlyDictionary<TileItemData, TileItem> Tiles => tiles;
@@ -16,16 +20,14 @@ public sealed class BoardView : Node
     /// <param name="dropsIn">False sets them in place at once.</param>
     public void Lay(PuzzlePlay play, int skin, bool dropsIn, Action<TileItemData> pressed)
     {
-        Clear();
         foreach (var tile in play.Board.Tiles)
         {
-            var view = new TileItem(tile, skin) { BtnAnimType = BtnAnimType.Small, DisableButtonAnim = tile.AttachID == GoldTileUtil.GoldAttachID };
-            view.OnInit(() => pressed(tile));
-            tiles[tile] = Add(view);
-            view.SetDark(tile.IsDark);
+            var view = GameManager.ObjectPool.Spawn<TileItem>(TileItem.Pool, this);
+            view.Init(tile, skin, pressed);
+            tiles[tile] = view;
             if (dropsIn)
             {
-                view.DropIn(PlaceOf(tile.Place!), view.Attachment.Refresh);
+                view.DropIn(PlaceOf(tile.Place!));
                 continue;
             }
             view.Position = PlaceOf(tile.Place!);
@@ -52,12 +54,8 @@ public sealed class BoardView : Node
             view.SiblingIndex = index++;
     }
 
+    /// <summary>The tile is gone from the play; its view shows its end alone.</summary>
     public void Forget(TileItemData tile) => tiles.Remove(tile);
 
-    public void Clear()
-    {
-        foreach (var view in tiles.Values) view.Destroy();
-        tiles.Clear();
-        DestroyChildren();
-    }
+    public void Clear() => tiles.Clear();
 }

@@ -1,67 +1,156 @@
 namespace Velmora.Game;
 
-/// <summary>How a level ends: what a win pays and counts, what a loss offers.</summary>
+/// <summary>How a level ends: the way from the win to its page, the offer after a loss, and the way out.</summary>
 public sealed partial class DavoZuzadPanel
 {
     const int FirstContinuePrice = 900, LaterContinuePrice = 1800;
 
+    /// <summary>How often the offer to continue was shown in this level, counted from 1.</summary>
+    int openShopBuyItemPanelCount;
+
+    /// <summary>The countdown of a timed level, which the level's clock sets; null for all others.</summary>
+    public ILevelClock? Clock { get; set; }
+
     void IPuzzleShow.OnWon()
     {
-        GameManager.Sound.StopMusic(0.1f);
+        var level = PanelData!;
         bar.Warn(false);
-        var pay = RecordWin();
-        PuzzleEffects.Play("ConfettiLeft", effects, new(-560, -900));
-        PuzzleEffects.Play("ConfettiRight", effects, new(560, -900));
-        GameManager.Task.AddDelayTriggerTask(1.1f, () => GameManager.UI.ShowUIForm("GameWellDonePanel", userData: pay));
+        GameManager.Sound.StopMusic(0.1f);
+        if (ProcedureUtil.IsCalendarLevel)
+        {
+            WinCalendarLevel(level);
+            return;
+        }
+        var result = LevelBooks.RecordWin(level, play.GoldCount, sign.WorldPosition);
+        GameManager.Event.Fire(this, CommonEventArgs.Create(CommonEventType.GameWin));
+        Slide(top, 0, TopWay, Ease.InBack);
+        Slide(bottom, 0, BottomWay, Ease.InBack);
+        After(0.4f, () => WinAnim(result));
     }
+
+    void WinCalendarLevel(DavoZuzadPanelData level)
+    {
+        GameManager.Task.CalendarChallengeManager!.CalendarChallengeWin();
+        Clock?.PauseClock();
+        GameManager.UI.ShowUIForm("CalendarChallengeWin", UIFormType.PopupUI, _ => GameManager.Task.AddDelayTriggerTask(0.2f, () => GameManager.UI.HideUIForm(this)));
+        GameManager.Firebase.RecordMessageByEvent("DailyChallenge_Level_Win", ("DailyLevel", level.LevelNum - DTLevelID.ChallengeLevelBase));
+    }
+
+    /// <summary>The level gives way to the celebration, that to the duel's score, and that to the page with what was won.</summary>
+    void WinAnim(LevelResult result)
+    {
+        GameManager.UI.HideUIForm(this);
+        GameManager.Event.Fire(this, CommonEventArgs.Create(CommonEventType.SetMainBgBlack));
+        GameManager.UI.ShowUIForm(
+            nameof(GameWinPanel), UIFormType.PopupUI,
+            form => ((GameWinPanel)form).SetAction(() => ShowPkWinPanel(() => ShowWellDone(result))),
+            () => ShowWellDone(result),
+            (result.CurLevel, result.StarVector));
+    }
+
+    static void ShowWellDone(LevelResult result) => GameManager.Ads.ShowInterstitialAd(() =>
+        GameManager.UI.ShowUIForm(nameof(GameWellDonePanel), UIFormType.PopupUI, _ => GameManager.Sound.PlayAudio("WIN"), userData: result));
 
     void IPuzzleShow.OnLost()
     {
-        GameManager.Firebase.RecordMessageByEvent("Level_Fail", ("Level", GameManager.PlayerData.NowLevel));
+        var isCalendar = ProcedureUtil.IsCalendarLevel;
+        GameManager.Firebase.RecordMessageByEvent("Level_Fail", ("Level", GameManager.PlayerData.NowLevel), ("times", openShopBuyItemPanelCount));
+        if (isCalendar) GameManager.Firebase.RecordMessageByEvent("DailyChallenge_Level_Fail", ("DailyLevel", PanelData!.LevelNum - DTLevelID.ChallengeLevelBase));
+        LevelBooks.Count(isCalendar ? "CalendarFailCount" : "FailCount");
         GameManager.Sound.StopMusic(0.1f);
-        GameManager.Sound.PlayAudio("SFX_Level_Fail_Lose_Lives");
-        GameManager.DataNode.SetData("FailCount", GameManager.DataNode.GetData("FailCount", 0) + 1);
+        After(2.5f, () => GameManager.Sound.PlayMusic(GameManager.PlayerData.HappyBgMusicName));
+        if (GameManager.Sound.PlayUISound("SFX_Level_Fail_Lose_Lives") is { } sound) GameManager.DataNode.SetData("LoseSoundId", sound);
         bar.Shake(14, 0.4f);
-        GameManager.Task.AddDelayTriggerTask(0.4f, () => GameManager.UI.ShowUIForm("ShopBuyItemPanel", userData: new ContinueOffer(ContinuePrice, ContinueForCoins)));
+        After(0.4f, () =>
+        {
+            if (Clock is { } clock) NoteTime(clock.IsTimeOver);
+            ShowLoseItemPanel(isDirectQuit: false);
+        });
     }
 
-    static int ContinuePrice => GameManager.DataNode.GetData("ContinueLevelCount", 0) < 1 ? FirstContinuePrice : LaterContinuePrice;
-
-    /// <summary>Room in the bar again, and a fresh board.</summary>
-    void ContinueForCoins()
+    /// <summary>The time is up. Nothing is lost while only the bar is left to clear.</summary>
+    public void LoseByTime()
     {
-        GameManager.DataNode.SetData("ContinueLevelCount", GameManager.DataNode.GetData("ContinueLevelCount", 0) + 1);
+        if (PanelData == null || (play.Board.OrdinaryCount == 0 && play.HoldingRow.Count == 0)) return;
+        NoteTime(isOver: true);
+        ShowLoseItemPanel(isDirectQuit: false);
+    }
+
+    /// <summary>For the page that offers the time back.</summary>
+    void NoteTime(bool isOver)
+    {
+        GameManager.DataNode.SetData("TimeLimit_AddTime", Clock?.ContinueAddTime ?? 0);
+        GameManager.DataNode.SetData("TimeLimit_IsTimeOver", isOver);
+    }
+
+    /// <summary>Offers to play on; also asked by who wants to leave.</summary>
+    public void ShowLoseItemPanel(bool isDirectQuit, Action<UIForm>? shown = null)
+    {
+        if (PanelData is not { } level) return;
+        openShopBuyItemPanelCount++;
+        Clock?.PauseClock();
+        var price = GameManager.DataNode.GetData("ContinueLevelCount", 0) < 1 ? FirstContinuePrice : LaterContinuePrice;
+        var offer = new ContinueOffer(price, level.IsHaveContinue, level.SetIsHaveContinue, isDirectQuit);
+        GameManager.UI.ShowUIForm(nameof(ShopBuyItemPanel), UIFormType.PopupUI, shown, userData: offer);
+    }
+
+    /// <summary>A continue was bought, or earned with an advert: room in the bar, time on the clock, and for money a fresh board.</summary>
+    void ContinueLevel(bool isPaid)
+    {
+        if (isPaid) LevelBooks.Count("ContinueLevelCount");
         GameManager.Sound.PlayMusic(GameManager.PlayerData.HappyBgMusicName);
+        if (Clock is { } clock)
+        {
+            if (!clock.IsTimeOver || play.Bar.OpenCount >= play.TileCellNum) play.Continue(pull: ChangesScale);
+            clock.RefreshCountdown();
+            return;
+        }
         play.Continue(pull: ChangesScale);
-        GameManager.Task.AddDelayTriggerTask(ChangesScale ? 0.72f : 0.6f, () => play.Shuffle());
+        // a shuffle that costs nothing
+        if (isPaid) After(ChangesScale ? 0.72f : 0, () => HandleSkillEvent(skills[1], isForceUse: true));
     }
 
-    /// <summary>Everything a win changes is saved before anything is shown.</summary>
-    static LevelWin RecordWin()
+    /// <summary>Leaves for the map without a win.</summary>
+    public void StartGameLoseToMapProcess(Action? callback = null)
     {
-        var player = GameManager.PlayerData;
-        var level = player.NowLevel;
-        LevelModel.Instance.ClearEnterLevelCountByWin();
-        GameManager.Firebase.RecordMessageByEvent("Level_Win", ("Level", level));
-        GameManager.DataNode.SetData("ContinueLevelCount", 0);
-        GameManager.DataNode.SetData("FailCount", 0);
-        if (GameManager.DataNode.GetData("UseLife", false)) player.AddItemNum(TotalItemData.Life, 1);
-        GameManager.DataNode.SetData("UseLife", false);
-
-        var real = player.RealLevel(0);
-        player.WinLastGame = true;
-        player.NowLevel = level + 1;
-        GameManager.Task.ConfirmTargetCollection();
-        var coins = GameManager.DataTable.Get<DTLevelTypeID>().GetLevelTypeData(GameManager.DataTable.Get<DTLevelID>().GetLevelModelType(real))?.CoinNum ?? 0;
-        player.AddItemNum(TotalItemData.Coin, coins);
-        var stars = DTLevelUtil.GetLevelHard(real) + 1;
-        player.AddItemNum(TotalItemData.Star, stars);
-        GameManager.Event.Fire(null, CommonEventArgs.Create(CommonEventType.GameWin));
-        return new(level, coins, stars);
+        var level = GameManager.PlayerData.NowLevel;
+        GameManager.Firebase.RecordMessageByEvent("Level_Home", ("Level", level));
+        if (GameManager.DataNode.GetData("GameSettingQuit", false)) GameManager.Firebase.RecordMessageByEvent("Level_Setting_Home", ("Level", level));
+        RecordGameLoseData();
+        GameManager.Ads.ShowInterstitialAd(() => GameManager.UI.ShowUIForm("MapDecorationBGPanel", UIFormType.GeneralUI, _ =>
+        {
+            EngineUtility.InvokeSafely(callback);
+            ProcedureUtil.ProcedureGameToMap();
+        }, ProcedureUtil.ProcedureGameToMap));
     }
+
+    /// <summary>The competitions hear that the level was lost.</summary>
+    public void RecordGameLoseData() => LevelBooks.RecordLoss();
 }
 
-public sealed record LevelWin(int Level, int Coins, int Stars);
+/// <summary>The countdown of a timed level, as the level's end uses it.</summary>
+public interface ILevelClock
+{
+    bool IsTimeOver { get; }
 
-/// <param name="Continue">Runs once the price is paid.</param>
-public sealed record ContinueOffer(int Price, Action Continue);
+    /// <summary>The seconds that a continue gives back.</summary>
+    int ContinueAddTime { get; }
+
+    void PauseClock();
+
+    /// <summary>Gives the whole time back and runs on.</summary>
+    void RefreshCountdown();
+}
+
+/// <summary>What the page of a won level shows.</summary>
+/// <param name="CoinNum">The level's coins. They are paid on the map, and so are its stars.</param>
+/// <param name="IsAdsBtn">An advert can multiply the coins, by <paramref name="CoinsTimesNum"/>.</param>
+/// <param name="NowLevel">The level that comes next.</param>
+/// <param name="StarVector">From where the stars fly, in world units.</param>
+public sealed record LevelResult(int CoinNum, bool IsAdsBtn, int CoinsTimesNum, int CurLevel, int NowLevel, Vector2 StarVector);
+
+/// <summary>What the offer to continue a lost level needs to know.</summary>
+/// <param name="IsHaveAdsContinue">The one continue for an advert is used up.</param>
+/// <param name="WatchAdsAction">Notes that it is.</param>
+/// <param name="IsDirectQuit">The player was about to leave anyway.</param>
+public sealed record ContinueOffer(int NeedCoin, bool IsHaveAdsContinue, Action WatchAdsAction, bool IsDirectQuit);

@@ -32,6 +32,19 @@ public sealed partial class DavoZuzadPanel
         GameManager.Sound.PlayAudio($"SFX_Level_Encourage_{word}_Vocals");
     }
 
+    /// <summary>A tap that opened the way to a match.</summary>
+    void ShowThumbEffect(Vector2 place)
+    {
+        var thumb = effects.Add(new Puppet
+        {
+            Position = place, BlocksTaps = false,
+            Children = [new Sprite("Things[thumbs-up]", 120, 120)],
+            Motions = new Dictionary<string, Motion> { ["idle"] = Recipes.Praise() },
+        });
+        thumb.Play("idle", onComplete: thumb.Destroy);
+        PuzzleEffects.Play("Thumb", effects, place);
+    }
+
     /// <summary>One rain of confetti for each stage that was passed; several at once rain once.</summary>
     void ShowProgress()
     {

@@ -1,50 +1,78 @@
+using System.Globalization;
+
 namespace Velmora.Game;
 
 /// <summary>The props: when each can be used, what it costs, and how it acts.</summary>
 public sealed partial class DavoZuzadPanel
 {
-    static readonly Dictionary<TotalItemType, (int UnlockLevel, string ChooseSound)> PropRules = new()
+    static readonly Dictionary<TotalItemType, PropRule> PropRules = new()
     {
-        [TotalItemType.Prop_Back] = (5, "SFX_UndoTool_Choose"),
-        [TotalItemType.Prop_ChangePos] = (9, "SFX_ShuffleTool_Choose"),
-        [TotalItemType.Prop_Absorb] = (13, "SFX_MagnetTool_Choose"),
-        [TotalItemType.Prop_Grab] = (20, "SFX_GrappleTool_Choose"),
+        [TotalItemType.Prop_Back] = new(5, "SFX_UndoTool_Choose", ObjectiveType.Use_Undo),
+        [TotalItemType.Prop_ChangePos] = new(9, "SFX_ShuffleTool_Choose", ObjectiveType.Use_Shuffle),
+        [TotalItemType.Prop_Absorb] = new(13, "SFX_MagnetTool_Choose", ObjectiveType.Use_Magnet),
+        [TotalItemType.Prop_Grab] = new(20, "SFX_GrappleTool_Choose", ObjectiveType.Use_Crane),
     };
+
+    /// <summary>The prop whose next use is free, because it has just been unlocked.</summary>
+    TotalItemData? skillFree;
 
     /// <summary>Bigger boards grow, and undo, crane and continue act on the board instead of the holding row.</summary>
     static bool ChangesScale => GameManager.Firebase.GetBool(Constant.RemoteConfig.ItemFunction_Change_Scale, false);
 
+    /// <summary>Up to three props that an offer may give away now.</summary>
+    public List<TotalItemData> GetCanUseSkills()
+    {
+        List<TotalItemData> props = [.. skills.Where(skill => skill.IsCanUse).Select(skill => skill.Prop)];
+        if (play.TileCellNum < 8) props.Insert(0, TotalItemData.Prop_AddOneStep);
+        while (props.Count > 3) props.RemoveAt(Stage.Current.Random.Next(props.Count));
+        return props;
+    }
+
+    /// <summary>Uses a prop that an offer gave.</summary>
+    public void GetSkillAction(TotalItemData prop)
+    {
+        if (prop == TotalItemData.Prop_AddOneStep) play.AddSlot();
+        else if (Array.Find(skills, skill => skill.Prop == prop) is { } button) HandleSkillEvent(button, isForceUse: true);
+    }
+
     static bool IsUnLock(TotalItemData prop) =>
         GameManager.PlayerData.NowLevel >= PropRules[prop.TotalItemType].UnlockLevel && GameManager.PlayerData.IsSkillUnlock(prop.TotalItemType);
 
+    /// <summary>The level's clock stands while a prop works, or is being bought.</summary>
+    void PressProp(SkillItem skill)
+    {
+        Tell(CommonEventType.PauseLevelTime);
+        if (!HandleSkillEvent(skill, isForceUse: false)) Tell(CommonEventType.ContinueLevelTime);
+    }
+
     /// <summary>Every use of a prop passes here: a press, or one that is free.</summary>
-    void HandleSkillEvent(SkillItem skill, bool isForceUse)
+    /// <returns>False when nothing follows.</returns>
+    bool HandleSkillEvent(SkillItem skill, bool isForceUse)
     {
         var prop = skill.Prop;
+        if (skillFree == prop)
+        {
+            isForceUse = true;
+            skillFree = null;
+            skill.SetFree(false);
+        }
         if (!isForceUse && !IsUnLock(prop))
         {
-            GameManager.UI.ShowWeakHint("Theme.Unlock at Level {0}", PropRules[prop.TotalItemType].UnlockLevel.ToString(System.Globalization.CultureInfo.InvariantCulture));
+            GameManager.UI.ShowWeakHint("Theme.Unlock at Level {0}", new Vector2(0, -0.2f * WorldUnit), PropRules[prop.TotalItemType].UnlockLevel.ToString(CultureInfo.InvariantCulture));
             skill.ShowLockAnim();
-            return;
+            return false;
         }
-        if (play.IsGameWin || play.IsGameLose || !FindsWork(prop)) return;
-        if (!isForceUse && !Pay(prop)) return;
-
-        GameManager.Sound.PlayAudio(PropRules[prop.TotalItemType].ChooseSound);
-        switch (prop.TotalItemType)
+        if (PanelData == null || play.IsGameWin || play.IsGameLose || !FindsWork(prop)) return false;
+        if (!isForceUse && !GameManager.PlayerData.CheckNum(prop))
         {
-            case TotalItemType.Prop_Back: play.Undo(toBoard: ChangesScale); break;
-            case TotalItemType.Prop_ChangePos: play.Shuffle(); break;
-            case TotalItemType.Prop_Absorb:
-                GameManager.Sound.PlayAudio("SFX_MagnetTool");
-                play.Absorb();
-                break;
-            case TotalItemType.Prop_Grab:
-                GameManager.Sound.PlayAudio("SFX_GrappleTool");
-                play.Grab(pull: ChangesScale);
-                break;
+            GameManager.UI.ShowUIForm("SkillPropPurchaseMenu", UIFormType.PopupUI, showFailAction: () => Tell(CommonEventType.ContinueLevelTime), userData: prop);
+            return true;
         }
+        if (!isForceUse && !Pay(prop)) return false;
         RefreshProps();
+        GameManager.Sound.PlayAudio(PropRules[prop.TotalItemType].ChooseSound);
+        Work(skill);
+        return true;
     }
 
     bool FindsWork(TotalItemData prop) => prop.TotalItemType switch
@@ -52,28 +80,80 @@ public sealed partial class DavoZuzadPanel
         TotalItemType.Prop_Back => play.Bar.OpenCount > 0,
         TotalItemType.Prop_ChangePos => play.Board.Count > 1,
         TotalItemType.Prop_Absorb => play.Board.OrdinaryCount > 0 || play.HoldingRow.Count > 0,
-        TotalItemType.Prop_Grab => ChangesScale ? play.Board.OrdinaryCount > 0 : play.Bar.OpenCount > 0,
+        TotalItemType.Prop_Grab => play.Bar.OpenCount > 0 && (!ChangesScale || play.Board.OrdinaryCount > 0),
         _ => false,
     };
 
-    /// <summary>Without stock the purchase is offered instead.</summary>
     static bool Pay(TotalItemData prop)
     {
         var player = GameManager.PlayerData;
-        if (!player.CheckNum(prop))
-        {
-            GameManager.UI.ShowUIForm("SkillPropPurchaseMenu", userData: prop);
-            return false;
-        }
         if (!player.UseItem(prop, 1, true)) return false;
         GameManager.Firebase.RecordMessageByEvent("Level_Prop_Use", ("Level", player.NowLevel), ("PropID", prop.ID));
+        if (ProcedureUtil.IsCalendarLevel) GameManager.Firebase.RecordMessageByEvent("DailyChallenge_Level_Prop_Use", ("DailyLevel", GameManager.UI.GetUIForm<DavoZuzadPanel>()!.PanelData!.LevelNum));
+        GameManager.Objective.ChangeObjectiveProgress(PropRules[prop.TotalItemType].Objective, 1);
         return true;
     }
+
+    void Work(SkillItem skill)
+    {
+        switch (skill.Prop.TotalItemType)
+        {
+            case TotalItemType.Prop_Back:
+                Occupy(PropShow.TakingBack);
+                play.Undo(toBoard: ChangesScale);
+                break;
+            case TotalItemType.Prop_ChangePos:
+                Occupy(PropShow.Shuffling);
+                propShow.Blow(center.CanvasPosition);
+                After(PropShow.ShuffleStart, () => play.Shuffle());
+                break;
+            case TotalItemType.Prop_Absorb:
+                Pull(skill, 1.5f, "SFX_MagnetTool", () => play.Absorb());
+                break;
+            case TotalItemType.Prop_Grab:
+                Pull(skill, 1, "SFX_GrappleTool", () => play.Grab(pull: ChangesScale));
+                break;
+        }
+    }
+
+    void Pull(SkillItem skill, float seconds, string sound, Action act)
+    {
+        Occupy(PropShow.Swing + seconds);
+        propShow.Pull(skill, bar.CanvasPosition, seconds);
+        After(PropShow.Swing, () =>
+        {
+            GameManager.Sound.PlayAudio(sound);
+            act();
+        });
+    }
+
+    /// <summary>The screen takes no taps while a prop works.</summary>
+    void Occupy(float seconds)
+    {
+        Interactable = false;
+        After(seconds, () =>
+        {
+            Interactable = true;
+            Tell(CommonEventType.ContinueLevelTime);
+        });
+    }
+
+    /// <summary>Later in this same level.</summary>
+    void After(float seconds, Action action)
+    {
+        var level = PanelData;
+        GameManager.Task.AddDelayTriggerTask(seconds, () =>
+        {
+            if (level != null && PanelData == level) action();
+        });
+    }
+
+    void Tell(CommonEventType type) => GameManager.Event.Fire(this, CommonEventArgs.Create(type));
 
     void RefreshProps()
     {
         foreach (var skill in skills) skill.Show(GameManager.PlayerData.GetItemNum(skill.Prop), IsUnLock(skill.Prop));
-        bar.ExtraSlot.Refresh(GameManager.PlayerData.GetItemNum(TotalItemData.Prop_AddOneStep), hasAdvert: false);
+        RefreshAddOneStepButton();
         RefreshSkillItemState();
     }
 
@@ -87,10 +167,23 @@ public sealed partial class DavoZuzadPanel
         skills[3].SetState(play.Bar.OpenCount > 0);
     }
 
+    void RefreshAddOneStepButton() =>
+        bar.ExtraSlot.Refresh(GameManager.PlayerData.GetItemNum(TotalItemData.Prop_AddOneStep), GameManager.Ads.CheckRewardedAdIsLoaded());
+
     void PressExtraSlot()
     {
         if (play.IsGameWin || play.IsGameLose) return;
-        if (GameManager.PlayerData.UseItem(TotalItemData.Prop_AddOneStep, 1, true)) bar.ExtraSlot.Open(play.AddSlot);
-        else GameManager.UI.ShowUIForm("BoostPurchaseMenu", userData: TotalItemData.Prop_AddOneStep);
+        var player = GameManager.PlayerData;
+        if (!player.CheckNum(TotalItemData.Prop_AddOneStep) && GameManager.Ads.ShowRewardedAd(ExtraSlotAdvert)) return;
+        if (player.UseItem(TotalItemData.Prop_AddOneStep, 1, true)) ShowUseAddOneStepSkill();
+        else GameManager.UI.ShowUIForm("BoostPurchaseMenu", UIFormType.PopupUI, userData: TotalItemData.Prop_AddOneStep);
     }
+
+    /// <summary>The slot counts at once; its button bursts.</summary>
+    void ShowUseAddOneStepSkill()
+    {
+        if (play.TileCellNum < 8) play.AddSlot();
+    }
+
+    readonly record struct PropRule(int UnlockLevel, string ChooseSound, ObjectiveType Objective);
 }

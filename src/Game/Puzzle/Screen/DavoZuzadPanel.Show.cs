@@ -3,22 +3,22 @@ namespace Velmora.Game;
 /// <summary>Shows what the play has just done. The play is always ahead of its picture, so the next tap never waits.</summary>
 public sealed partial class DavoZuzadPanel : IPuzzleShow
 {
+    static readonly string[] TapSounds = ["SFX_ClickTile_new", "SFX_ClickTile_pop"];
+
     /// <summary>Where a tile burst last: rockets rise from there.</summary>
     Vector2 lastBurst;
 
-    static readonly string[] TapSounds = ["SFX_ClickTile_new", "SFX_ClickTile_pop"];
-
     void Press(TileItemData tile)
     {
-        PanelData!.LastInputTime = Stage.Current.Clock.UnscaledTime;
-        play.Press(tile);
+        if (PanelData != null) play.Press(tile);
     }
 
     void IPuzzleShow.OnTaken(TileItemData tile, TakeCause cause)
     {
         var view = board[tile];
         view.Interactable = false;
-        view.PlayImageAnim(false);
+        view.StopHint();
+        view.Picture.RotateTo(0, 0.15f);
         view.SetParent(bar.Tiles);
         view.SetDark(false);
         ArrangeBar(view);
@@ -28,19 +28,26 @@ public sealed partial class DavoZuzadPanel : IPuzzleShow
 
     void IPuzzleShow.OnCoverChanged(TileItemData tile)
     {
-        if (board.Tiles.TryGetValue(tile, out var view)) view.SetDark(tile.IsDark);
+        if (!board.Tiles.TryGetValue(tile, out var view)) return;
+        view.SetDark(tile.IsDark);
+        view.RefreshClickState();
     }
 
-    void IPuzzleShow.OnRefused(TileItemData tile) => board[tile].PlayShakeAnim();
+    void IPuzzleShow.OnRefused(TileItemData tile)
+    {
+        board[tile].PlayShakeAnim();
+        board[tile].Attachment.Refuse();
+    }
 
     void IPuzzleShow.OnMatched(PuzzleMatch match)
     {
-        for (var i = 0; i < match.Tiles.Length; i++) Destroy(match.Tiles[i], isHeard: i == match.Tiles.Length - 1);
-        if (match.Praise is { } word) ShowPraise(word);
         GameManager.Task.AddTargetCollection(TaskTarget.MatchTiles, 1);
         GameManager.Event.FireNow(this, DavoZuzadDestroyEventArgs.Create());
         GameManager.Event.Fire(this, CommonEventArgs.Create(CommonEventType.DavoZuzad, match.BarCount));
-        GameManager.Task.AddDelayTriggerTask(PuzzleTimes.CloseGap, () => ArrangeBar(null));
+        if (match.Praise is { } word) ShowPraise(word);
+        ShowFirstLevelGuideText(false);
+        for (var i = 0; i < match.Tiles.Length; i++) Destroy(match.Tiles[i], isHeard: i == match.Tiles.Length - 1);
+        After(PuzzleTimes.CloseGap, () => ArrangeBar(null));
         Follow();
         ShowProgress();
     }
@@ -48,19 +55,31 @@ public sealed partial class DavoZuzadPanel : IPuzzleShow
     void IPuzzleShow.OnLastTriple(TileItemData[] tiles)
     {
         GameManager.Sound.PlayAudio("SFX_Tile_Happy_Ending");
-        for (var i = 0; i < tiles.Length; i++)
-        {
-            var view = board[tiles[i]];
-            view.JumpTo(view.Position, 90, 0.45f).SetDelay(i * 0.07f);
-            view.PunchRotation(16, 0.5f, 3).SetDelay(i * 0.07f);
-        }
+        foreach (var tile in tiles) board[tile].KillTweens(complete: true);
+        board[tiles[0]].SiblingIndex = int.MaxValue;
+        AnimUtil.ShowLastTileDestroyAnim(board[tiles[0]], board[tiles[1]], board[tiles[2]]);
     }
 
     void IPuzzleShow.OnHeld(TileItemData tile, int order)
     {
-        holdingRow.Take(board[tile], play.HoldingRow, order);
-        GameManager.Sound.PlayAudio("SFX_UndoTool");
-        ArrangeBar(null);
+        var view = board[tile];
+        view.SetParent(holdingRow);
+        view.MovesSince = double.MinValue;
+        var place = HoldingRowView.PlaceOf(tile, play.HoldingRow);
+        if (order == 0)
+        {
+            propShow.Carry(view, place, view.RefreshClickState);
+        }
+        else
+        {
+            view.KillTweens();
+            Tween.Sequence(view)
+                .Interval(0.4f)
+                .Call(() => GameManager.Sound.PlayAudio("SFX_UndoTool"))
+                .Append(view.JumpTo(place, 60, 0.25f)).Join(view.ScaleTo(1, 0.2f)).Join(view.RotateTo(0, 0.2f))
+                .SetDelay(order * 0.2f);
+            view.RefreshClickState();
+        }
         Follow();
     }
 
@@ -68,28 +87,26 @@ public sealed partial class DavoZuzadPanel : IPuzzleShow
     {
         var view = board[tile];
         board.PutBack(view);
-        view.KillTweens();
-        view.MoveTo(BoardView.PlaceOf(tile.Place!), 0.35f).SetEase(Ease.OutCubic);
-        view.ScaleTo(1, 0.35f);
-        view.RotateTo(0, 0.2f);
-        view.Interactable = true;
-        GameManager.Sound.PlayAudio("SFX_UndoTool");
-        ArrangeBar(null);
+        view.MovesSince = double.MinValue;
+        propShow.Carry(view, BoardView.PlaceOf(tile.Place!), view.RefreshClickState);
         Follow();
     }
 
     void IPuzzleShow.OnParting(TileItemData left, TileItemData right)
     {
         GameManager.Sound.PlayAudio("SFX_Gule_Tile_Break_Slime");
-        Pull(board[left], -12);
-        Pull(board[right], 12);
+        board[right].Attachment.Tear();
+        Part(board[left], -1);
+        Part(board[right], 1);
 
-        static void Pull(TileItem view, float way)
+        static void Part(TileItem view, int side)
         {
             view.Interactable = false;
+            view.SiblingIndex = int.MaxValue;
+            var place = view.Position;
             Tween.Sequence(view)
-                .Append(view.MoveXTo(view.X - way / 2, 0.12f))
-                .Append(view.MoveXTo(view.X + way, 0.3f).SetEase(Ease.OutBack));
+                .Append(view.MoveTo(place + new Vector2(-5 * side, 16), 0.16f)).Join(view.ScaleTo(1.1f, 0.16f))
+                .Append(view.MoveTo(place + new Vector2(55 * side, 6), 0.33f).SetEase(Ease.OutBack)).Join(view.RotateTo(-19 * side, 0.33f));
         }
     }
 
@@ -101,17 +118,34 @@ public sealed partial class DavoZuzadPanel : IPuzzleShow
         view.PlayPropAbsorbAnim(seconds);
     }
 
-    void IPuzzleShow.OnAttachChanged(TileItemData tile) => board[tile].Attachment.Refresh();
+    void IPuzzleShow.OnAttachChanged(TileItemData tile) => board[tile].Attachment.Change();
 
     void IPuzzleShow.OnAttachReleased(TileItemData tile, AttachLogic attach, bool showEffect)
     {
         if (!board.Tiles.TryGetValue(tile, out var view)) return;
         if (showEffect) view.Attachment.Break(attach);
-        else view.Attachment.Refresh();
+        else view.Attachment.Hide();
+    }
+
+    void IPuzzleShow.OnCollected(TileItemData tile, AttachLogic attach)
+    {
+        if (attach is not AttachLogic_3)
+        {
+            GameManager.DataNode.SetData("OilDrumCollectNum", play.OilDrumCount);
+            GameManager.Sound.PlayAudio(nameof(SoundType.SFX_Collection_OilDrum_Fly));
+            return;
+        }
+        var gold = play.GoldCount;
+        GameManager.DataNode.SetData("GoldTileCurrentCount", gold);
+        GameManager.Sound.PlayAudio("SFX_Butterfly_Tile_Collect");
+        var coin = GameManager.ObjectPool.SpawnWithRecycle<GoldFlyObject>(GoldFlyObject.Pool, 5, effects);
+        coin.CanvasPosition = board[tile].CanvasPosition;
+        coin.OnShow(effects.FromCanvas(goldBar.IconPosition), () => goldBar.RefreshGoldText(gold));
     }
 
     void IPuzzleShow.OnFireworks(TileItemData firework, IReadOnlyList<TileItemData> targets)
     {
+        GameManager.Sound.PlayAudio(nameof(SoundType.SFX_Prop_Bomb));
         for (var i = 0; i < targets.Count; i++) FlyRocket(lastBurst, board[targets[i]], i * PuzzleTimes.FireworkInterval);
     }
 
@@ -125,34 +159,37 @@ public sealed partial class DavoZuzadPanel : IPuzzleShow
     void IPuzzleShow.OnBecameFirework(TileItemData tile)
     {
         var view = board[tile];
-        view.SetImage();
-        view.Attachment.Refresh();
-        view.PunchScale(0.3f, 0.5f);
-        PuzzleEffects.Play("SlotSpark", board, view.Position);
+        var order = fireworksPlaced++ % 3;
+        view.Attachment.Hide();
+        view.KillTweens();
+        Tween.Sequence(view)
+            .Append(view.ScaleTo(0, 0.12f))
+            .Call(() =>
+            {
+                view.SetImage();
+                GameManager.Sound.PlayAudio("SFX_Booster_Rocket_Appear");
+                PuzzleEffects.Play("SlotSpark", board, view.Position);
+            })
+            .Append(view.ScaleTo(1.2f, 0.2f).SetEase(Ease.OutBack)).Append(view.ScaleTo(1, 0.2f))
+            .SetDelay(order * 0.2f);
     }
+
+    int fireworksPlaced;
 
     void IPuzzleShow.OnShuffled(IReadOnlyList<ShuffledTile> tiles)
     {
         GameManager.Sound.PlayAudio("SFX_ShuffleTool");
-        var center = Vector2.Zero;
-        foreach (var (tile, _, to) in tiles)
+        foreach (var (tile, _, _) in tiles)
         {
             var view = board[tile];
-            var target = BoardView.PlaceOf(to);
             view.KillTweens();
+            view.Scale = 1;
             view.Interactable = false;
-            // into a whirl around the middle, and out to the new places
-            Tween.Sequence(view)
-                .Append(view.MoveTo(center + (view.Position - center) * 0.25f, 0.28f).SetEase(Ease.InQuad))
-                .Call(() =>
-                {
-                    view.SetDark(tile.IsDark);
-                    view.Attachment.Refresh();
-                })
-                .Append(view.MoveTo(target, 0.42f).SetEase(Ease.OutBack, 0.8f))
-                .Call(() => view.Interactable = true);
+            view.SetDark(false);
+            view.Attachment.Hide();
         }
-        GameManager.Task.AddDelayTriggerTask(0.28f, board.Sort);
+        board.Sort();
+        swirl.Start([.. tiles.Select(move => (board[move.Tile], BoardView.PlaceOf(move.To), move.From.MapID, move.To.MapID))]);
         Follow();
     }
 
@@ -163,7 +200,7 @@ public sealed partial class DavoZuzadPanel : IPuzzleShow
         Follow();
     }
 
-    void IPuzzleShow.OnGoodTap(TileItemData tile) => PuzzleEffects.Play("Thumb", effects, effects.FromCanvas(board[tile].CanvasPosition));
+    void IPuzzleShow.OnGoodTap(TileItemData tile) => ShowThumbEffect(effects.FromCanvas(board[tile].CanvasPosition));
 
     void Destroy(TileItemData tile, bool isHeard)
     {
@@ -173,9 +210,11 @@ public sealed partial class DavoZuzadPanel : IPuzzleShow
         view.DestroyTile(isHeard);
     }
 
+    /// <summary>Every tile of the bar glides to its slot.</summary>
     void ArrangeBar(TileItem? arriving)
     {
-        if (PanelData != null) bar.Arrange(play.Bar.Tiles.Where(board.Tiles.ContainsKey).Select(tile => board[tile]), arriving);
+        bar.Arrange(play.Bar.Tiles.Where(board.Tiles.ContainsKey).Select(tile => board[tile]), arriving);
+        GameManager.Event.Fire(this, CommonEventArgs.Create(CommonEventType.TilePosFill, play.Bar.Count));
     }
 
     /// <summary>What depends on the state of the board, the bar or the holding row.</summary>

@@ -1,32 +1,44 @@
 namespace Velmora.Game;
 
 /// <summary>
-/// The level screen. The rules live in <see cref="PuzzlePlay"/>; this form lays out what shows them, starts a level
-/// and ends it. Its other files follow the play (Show), the props (Props) and the end of a level (End).
+/// The level screen. The rules live in <see cref="PuzzlePlay"/>; this form lays out what shows them and follows a level
+/// from its start (Start) through the play (Show, Praise, Props, Boosts) to its end (End, Duel). Events tells what else it hears.
 /// </summary>
 public sealed partial class DavoZuzadPanel : CenterForm
 {
+    /// <summary>Between the sign and the holding row; taller windows share the room they add.</summary>
+    const float BoardY = 284;
+
+    /// <summary>How far the bars above and below slide out of sight.</summary>
+    const float TopWay = 500, BottomWay = -800;
+
     readonly Node top, bottom;
+    readonly Node center;
     readonly BoardView board;
     readonly SlotBarView bar;
     readonly HoldingRowView holdingRow;
     readonly SkillItem[] skills;
     readonly LevelSign sign;
+    readonly GameGoldBar goldBar;
+    readonly RichTextLocalize firstLevelGuide;
     readonly Node effects;
+    readonly PropShow propShow;
+    readonly ShuffleSwirl swirl;
+    readonly IdleHints hints;
     PuzzlePlay play = null!;
 
     public DavoZuzadPanel()
     {
         Children =
         [
-            board = new BoardView { Name = "Board", Y = BoardY },
+            center = new Node { Name = "Center", Y = BoardY, Children = [board = new BoardView { Name = "Board" }, swirl = new ShuffleSwirl()] },
+            firstLevelGuide = new RichTextLocalize("Game.Guide tap", Skin.Violet.Text, 62) { Name = "FirstLevelGuide", Anchor = Anchors.Bottom, Y = 660, Size = new(960, 160), Active = false },
             bottom = new Node
             {
                 Name = "Bottom", Anchor = Anchors.Bottom, Pivot = Anchors.Bottom, Size = new(1080, 760),
                 Children =
                 [
                     holdingRow = new HoldingRowView { Name = "HoldingRow", Anchor = Anchors.Bottom, Y = 648 },
-                    bar = new SlotBarView { Name = "SlotBar", Anchor = Anchors.Bottom, Y = 458 },
                     new Node
                     {
                         Name = "Props", Anchor = Anchors.Bottom, Y = 220,
@@ -38,6 +50,7 @@ public sealed partial class DavoZuzadPanel : CenterForm
                             new SkillItem(TotalItemData.Prop_Grab) { X = 351 },
                         ],
                     },
+                    bar = new SlotBarView { Name = "SlotBar", Anchor = Anchors.Bottom, Y = 458 },
                 ],
             },
             top = new Node
@@ -45,24 +58,25 @@ public sealed partial class DavoZuzadPanel : CenterForm
                 Name = "Top", Anchor = Anchors.Top, Pivot = Anchors.Top, Size = new(1080, 200),
                 Children =
                 [
+                    goldBar = new GameGoldBar { Anchor = Anchors.Top, X = -370, Y = -98 },
                     sign = new LevelSign { Anchor = Anchors.Top, Y = -98 },
                     new DelayButton
                     {
-                        Name = "Setting_Btn", Anchor = Anchors.Top, X = 448, Y = -98, Size = new(118, 118),
-                        Clicked = () => GameManager.UI.ShowUIForm("GameSettingPanel", userData: "ShowByClick"),
-                        Children = [new ButtonFace(118, 118, Skin.Blue) { Radius = 44 }, new SymbolPicture(Symbol.Gear, Skin.Blue, 64) { Y = 5 }],
+                        Name = "Setting_Btn", Anchor = Anchors.Top, X = 448, Y = -98, Size = new(118, 118), Clicked = OpenSettings,
+                        Children = [settingFace = new ButtonFace(118, 118, Skin.Blue) { Radius = 44 }, new SymbolPicture(Symbol.Gear, Skin.Blue, 64) { Y = 5 }],
                     },
                 ],
             },
-            effects = new Node { Name = "Effects", Stretch = true },
+            ActivityParent = new Node { Name = "Activities", Stretch = true },
+            effects = new Node { Name = "Effects", Stretch = true, BlocksTaps = false },
+            propShow = new PropShow(),
         ];
+        hints = new IdleHints(this, board, skills);
     }
-
-    /// <summary>Between the sign and the holding row; taller windows share the room they add.</summary>
-    const float BoardY = 284;
 
     public override bool IsGuide => true;
 
+    /// <summary>Null while no level is shown.</summary>
     public DavoZuzadPanelData? PanelData { get; private set; }
 
     /// <summary>The rules of the level in play.</summary>
@@ -72,77 +86,57 @@ public sealed partial class DavoZuzadPanel : CenterForm
 
     public bool IsGameLose => PanelData != null && play.IsGameLose;
 
-    public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
-    {
-        PanelData = DavoZuzadPanelData.InitData();
-        if (PanelData is { } data) StartLevel(data);
-        base.OnInit(group, completeAction, userData);
-    }
+    /// <summary>Where activities put what they show over a level; emptied at its end.</summary>
+    public Node ActivityParent { get; }
 
-    public override void OnShow(Action<UIForm>? showSuccessAction = null, object? userData = null)
-    {
-        base.OnShow(showSuccessAction, userData);
-        if (PanelData == null)
-        {
-            LeaveUnplayable();
-            return;
-        }
-        SlideIn(top, 500);
-        SlideIn(bottom, -700);
-    }
+    /// <summary>The middle of the slot bar, in world units.</summary>
+    public Vector2 BarPos => bar.WorldPosition;
+
+    /// <summary>The four prop buttons.</summary>
+    public IReadOnlyList<SkillItem> SkillList => skills;
+
+    /// <summary>Tiles still to clear, and all tiles of the level.</summary>
+    public (int Surplus, int Total) SurplusNum => PanelData == null ? default : (play.SurplusCount, play.TotalCount);
+
+    /// <summary>From 0 at the start to 1 when everything is cleared.</summary>
+    public float GetFuuRate() => PanelData == null ? 0 : play.ClearedShare;
 
     public override void OnUpdate(float elapseSeconds, float realElapseSeconds)
     {
-        if (PanelData != null) play.Advance(elapseSeconds);
+        if (PanelData != null)
+        {
+            play.Advance(elapseSeconds);
+            hints.Watch();
+        }
         base.OnUpdate(elapseSeconds, realElapseSeconds);
     }
 
     public override void OnRelease()
     {
+        StopListening();
+        swirl.Finish();
+        propShow.Clear();
+        hints.Cancel();
+        foreach (var tile in Descendants().OfType<TileItem>().ToArray()) tile.GiveBack();
         board.Clear();
         bar.Warn(false);
-        bar.Tiles.DestroyChildren();
-        foreach (var tile in holdingRow.Children.OfType<TileItem>().ToArray()) tile.Destroy();
         effects.DestroyChildren();
+        ActivityParent.DestroyChildren();
         PanelData = null;
+        ElementGuideFinish = null;
         base.OnRelease();
     }
 
-    void StartLevel(DavoZuzadPanelData data)
+    void OpenSettings()
     {
-        play = new PuzzlePlay(data.DavoZuzadData, data.RecordRandomMoveDict, Stage.Current.Random) { Show = this, PraisesTaps = true };
-        sign.Text.SetParameterValue("0", data.LevelNum.ToString(System.Globalization.CultureInfo.InvariantCulture), localize: false);
-        sign.Text.Term = "Common.Level";
-
-        board.Scale = data.DavoZuzadData.Scale;
-        board.Position = new(data.DavoZuzadData.MoveVect[0] * 67 * board.Scale, BoardY - data.DavoZuzadData.MoveVect[1] * 68 * board.Scale);
-        board.Lay(play, GameManager.PlayerData.TileImageIndex, dropsIn: true, Press);
-        GameManager.Task.AddDelayTriggerTask(0.6f, () => GameManager.Sound.PlayAudio("DavoZuzadOpen"));
-
-        bar.SetSlots(play.TileCellNum, offersExtra: true);
-        bar.ExtraSlot.Clicked = PressExtraSlot;
-        foreach (var skill in skills)
-        {
-            skill.SetFree(false);
-            skill.Clicked = () => HandleSkillEvent(skill, isForceUse: false);
-        }
-        RefreshProps();
-        holdingRow.Refresh(play.HoldingRow);
-        GameManager.Sound.PlayMusic(GameManager.PlayerData.HappyBgMusicName);
+        GameManager.UI.ShowUIForm("GameSettingPanel", userData: "ShowByClick");
+        GameManager.Firebase.RecordMessageByEvent("Level_Setting", ("Level", GameManager.PlayerData.NowLevel));
     }
 
-    /// <summary>The player never loses a life to a file that can't be played.</summary>
-    void LeaveUnplayable()
-    {
-        if (GameManager.DataNode.GetData("UseLife", false)) GameManager.PlayerData.AddItemNum(TotalItemData.Life, 1);
-        GameManager.DataNode.SetData("UseLife", false);
-        ProcedureUtil.ProcedureGameToMap();
-    }
-
-    static void SlideIn(Node part, float from)
+    static void Slide(Node part, float from, float to, Ease ease)
     {
         part.KillTweens();
         part.Y = from;
-        part.MoveYTo(0, 0.4f).SetEase(Ease.OutBack).SetDelay(0.02f);
+        part.MoveYTo(to, 0.4f).SetEase(ease).SetDelay(0.02f);
     }
 }

@@ -24,25 +24,22 @@ public sealed class ExtraSlotButton : DelayButton
     /// <summary>What a press will do: spend a stored one, show an advert, or offer a purchase.</summary>
     public void Refresh(int stock, bool hasAdvert)
     {
-        Scale = 1;
         count.Count = stock;
         advert.Active = stock < 1 && hasAdvert;
         plus.Active = !advert.Active;
         face.Skin = advert.Active ? Skin.Yellow : Skin.Green;
     }
 
-    /// <summary>Swells, bursts and gives way to the slot.</summary>
-    public void Open(Action opened)
+    /// <summary>Swells, bursts and gives way to the slot below it.</summary>
+    public void Burst()
     {
         Interactable = false;
         this.KillTweens();
-        Tween.Sequence(this).Append(this.ScaleTo(1.2f, 0.15f)).Append(this.ScaleTo(0.2f, 0.2f)).Call(() =>
+        Tween.Sequence(this).Append(this.ScaleTo(1.2f, 0.15f)).Append(this.ScaleTo(0.2f, 0.2f)).Call(() => Active = false);
+        Tween.Delay(0.15f, () =>
         {
-            PuzzleEffects.Play("SlotSpark", Parent!, Position);
-            TapFeedback.Give("SFX_PlusOneStep");
-            Active = false;
-            Interactable = true;
-            opened();
-        });
+            if (Parent is { } bar) PuzzleEffects.Play("SlotSpark", bar, Position);
+            GameManager.Sound.PlayAudio("SFX_PlusOneStep");
+        }, this);
     }
 }

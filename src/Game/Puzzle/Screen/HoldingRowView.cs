@@ -13,25 +13,19 @@ public sealed class HoldingRowView : Node
         Add(places = new Node { Alpha = 0, Children = [.. Enumerable.Range(0, HoldingRow.SlotCount).Select(slot => new HoldingPlace { X = (slot - 1) * Pitch })] });
     }
 
-    /// <summary>A tile comes from the bar; of several, each a little later than the one before.</summary>
-    public void Take(TileItem view, HoldingRow row, int order)
+    /// <summary>Where a tile of the row stands; in a slot that holds several, a little above the one before.</summary>
+    public static Vector2 PlaceOf(TileItemData tile, HoldingRow row)
     {
-        var slot = row.Tiles.First(entry => entry.Tile == view.Data).Slot;
-        var target = new Vector2((slot - 1) * Pitch, row.HeightOf(view.Data) * PileRise);
-        view.SetParent(this);
-        view.KillTweens();
-        view.MovesSince = double.MinValue;
-        view.JumpTo(target, 70, 0.35f).SetDelay(MathF.Max(0, order - 1) * 0.2f);
-        view.ScaleTo(1, 0.35f);
-        view.RotateTo(0, 0.2f);
-        view.Interactable = true;
-        Refresh(row);
+        var slot = row.Tiles.First(entry => entry.Tile == tile).Slot;
+        return new((slot - 1) * Pitch, row.HeightOf(tile) * PileRise);
     }
 
     /// <summary>The empty places show only while some tile waits here.</summary>
     public void Refresh(HoldingRow row)
     {
+        var alpha = row.Count > 0 ? 1 : 0;
+        if (places.Alpha == alpha) return;
         places.KillTweens();
-        places.FadeTo(row.Count > 0 ? 1 : 0, 0.25f);
+        places.FadeTo(alpha, 0.25f);
     }
 }

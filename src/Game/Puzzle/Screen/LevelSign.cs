@@ -13,14 +13,31 @@ public sealed class HoldingPlace : KitPart
 /// <summary>The level's sign, which hangs from the upper edge on two cords.</summary>
 public sealed class LevelSign : KitPart
 {
+    readonly Badge mark;
+    int hardness;
+
     public LevelSign()
     {
         Size = new(372, 112);
         Add(new Plaque(372, 112) { Radius = 40 });
         Text = Add(new RichTextLocalize { Size = new(320, 84), FontSize = 60, Look = Skin.Violet.Text });
+        mark = Add(new Badge("", 50) { Y = -62 });
     }
 
     public RichTextLocalize Text { get; }
+
+    /// <summary>Hard and super hard levels say so below their number.</summary>
+    public int Hardness
+    {
+        get => hardness;
+        set
+        {
+            hardness = value;
+            mark.Active = value > 0;
+            mark.Skin = value > 1 ? Skin.Red : Skin.Pink;
+            if (value > 0) mark.Text = value > 1 ? "Game.Super hard" : "Game.Hard";
+        }
+    }
 
     protected override float Reach => 60;
 

@@ -42,4 +42,20 @@ static class PuzzleArt
             canvas.Straight(x, -60, x, 20, 4, Hex("FFD894"));
         }
     }
+
+    /// <summary>A toy windmill: six folded sails around a golden pin.</summary>
+    public static void Pinwheel(this SKCanvas canvas, float radius)
+    {
+        var colors = Colors("FF6FA8 FFD23E 57C8FF 8BE05A B583FF FF8A5C");
+        for (var i = 0; i < colors.Length; i++)
+        {
+            using var turned = canvas.At(0, 0, i * 360f / colors.Length, radius / 100);
+            using var sail = Svg("M0 0C-4-40 8-78 46-86C40-62 46-30 0 0Z");
+            using var fold = Svg("M0 0C14-26 40-44 46-86C64-56 48-14 0 0Z");
+            canvas.RoundedShape(sail, 5, colors[i].Lighter(0.35f), colors[i]);
+            canvas.RoundedShape(fold, 5, colors[i].Darker(0.12f), colors[i].Darker(0.3f));
+        }
+        canvas.Disc(0, 0, radius * 0.12f, Hex("A85408"));
+        canvas.Disc(0, 0, radius * 0.09f, Colors("FFF7B0 FFB224"));
+    }
 }

@@ -14,6 +14,8 @@ public static class PuzzleEffects
             new() { Shape = ParticleShape.Ring, Burst = 1, Size = (60, 60), EndSize = 2.6f, Speed = (0, 0), Life = (0.2f, 0.2f), FadeFrom = 0.2f, Colors = [SKColors.White.WithAlpha(200)] },
         ],
         ["IceBreak"] = [new() { Shape = ParticleShape.Spark, Burst = 14, Size = (14, 34), Speed = (200, 460), Gravity = 900, Life = (0.35f, 0.6f), Spin = (-300, 300), Colors = [.. Palette.Colors("E6FBFF 6CCBF5 FFFFFF")] }],
+        ["GoldBreak"] = [new() { Shape = ParticleShape.Spark, Burst = 9, Size = (12, 26), Speed = (140, 360), Gravity = 900, Life = (0.35f, 0.55f), Spin = (-240, 240), Colors = [.. Palette.Colors("FFF7B0 FFC23E E48A10")] }],
+        ["GlueDrops"] = [new() { Shape = ParticleShape.Dot, Burst = 10, Size = (10, 24), Speed = (120, 380), Gravity = 1100, Life = (0.35f, 0.6f), Colors = [.. Palette.Colors("D6FF7A 7BDD4E 3DB14B")] }],
         ["SlotSpark"] = [new() { Shape = ParticleShape.Star, Burst = 16, Size = (16, 40), Speed = (140, 420), Drag = 2, Life = (0.5f, 0.8f), Spin = (-120, 120), Colors = [.. Palette.Colors("FFF7B0 FFD23E FFFFFF")] }],
         ["Thumb"] = [new() { Shape = ParticleShape.Star, Burst = 7, Size = (18, 30), Speed = (120, 300), Direction = (30, 150), Gravity = 300, Life = (0.5f, 0.7f), Colors = [.. Palette.Colors("FFF7B0 FFD23E")] }],
         ["ConfettiLeft"] = [Confetti((48, 84))],
@@ -29,7 +31,7 @@ public static class PuzzleEffects
     }
 
     /// <summary>A tile bursts in the colours of its picture.</summary>
-    public static void Burst(Node parent, Vector2 place, SKColor[] colors, float scale) => Play("TileBurst", parent, place, colors);
+    public static void Burst(Node parent, Vector2 place, SKColor[] colors) => Play("TileBurst", parent, place, colors);
 
     static ParticleStyle Confetti((float, float) direction) => new()
     {

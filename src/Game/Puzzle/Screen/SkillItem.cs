@@ -3,14 +3,6 @@ namespace Velmora.Game;
 /// <summary>One of the four prop buttons: locked, ready with its stock, or for sale.</summary>
 public sealed class SkillItem : DelayButton
 {
-    static readonly Dictionary<TotalItemType, (Skin Skin, string Icon)> Looks = new()
-    {
-        [TotalItemType.Prop_Back] = (Skin.Blue, ""),
-        [TotalItemType.Prop_ChangePos] = (Skin.Pink, ""),
-        [TotalItemType.Prop_Absorb] = (Skin.Yellow, "Things[magnet]"),
-        [TotalItemType.Prop_Grab] = (Skin.Violet, "Things[hook]"),
-    };
-
     readonly ButtonFace face;
     readonly Node item;
     readonly Puppet padlock;
@@ -22,18 +14,15 @@ public sealed class SkillItem : DelayButton
     public SkillItem(TotalItemData prop)
     {
         Prop = prop;
-        var (skin, icon) = Looks[prop.TotalItemType];
         Name = prop.TotalItemType.ToString();
         Size = new(196, 188);
-        Node picture = icon != "" ? new Sprite(icon, 128, 128) { Rotation = prop.TotalItemType == TotalItemType.Prop_Absorb ? 16 : -8 }
-            : new SymbolPicture(prop.TotalItemType == TotalItemType.Prop_Back ? Symbol.Undo : Symbol.Shuffle, skin, 114);
         Children =
         [
-            face = new ButtonFace(196, 188, skin) { Radius = 54 },
+            face = new ButtonFace(196, 188, PropPicture.SkinOf(prop.TotalItemType)) { Radius = 54 },
             item = new Node
             {
                 Size = Size, Y = 6,
-                Children = [new Sprite("Sign[Glow]", 170, 170) { Alpha = 0.5f }, picture],
+                Children = [new Sprite("Sign[Glow]", 170, 170) { Alpha = 0.5f }, new PropPicture(prop.TotalItemType, 120)],
             },
             padlock = new Puppet
             {
@@ -48,7 +37,7 @@ public sealed class SkillItem : DelayButton
             stockBadge = new Badge("", 66) { X = 72, Y = -72 },
             buyMarker = new ButtonFace(66, 66, Skin.Green) { X = 72, Y = -70, Radius = 26, Icon = "Sign[Plus]" },
             freeMark = new Badge("Common.Free", 56, Skin.Green) { Y = -86, Active = false },
-            finger = new Sprite("Things[backhand-index-pointing-up]", 120, 120) { X = 40, Y = -90, Active = false },
+            finger = new Sprite("Things[backhand-index-pointing-up]", 130, 130) { X = 34, Y = -78, Rotation = 18, Active = false },
         ];
     }
 
@@ -90,7 +79,7 @@ public sealed class SkillItem : DelayButton
         {
             Show(stock, isUnlocked: true);
             item.Alpha = 0;
-            item.FadeTo(1, 0.2f);
+            item.FadeTo(isUsable ? 1 : 0.55f, 0.2f);
             item.PunchScale(0.25f, 0.4f);
             finished?.Invoke();
         });
@@ -106,10 +95,12 @@ public sealed class SkillItem : DelayButton
     /// <summary>A finger points at the button, now and then.</summary>
     public void PlayFingerAnim(bool isPlay)
     {
+        if (isPlay && finger.Active) return;
         finger.KillTweens();
         finger.Active = isPlay && IsCanUse;
         if (!finger.Active) return;
         finger.Alpha = 0;
         Tween.Sequence(finger).Append(finger.FadeTo(1, 0.5f)).Interval(3).Append(finger.FadeTo(0, 0.5f)).Interval(2).SetLoops(-1);
+        finger.MoveYTo(-58, 0.45f).SetEase(Ease.InOutSine).SetLoops(-1, yoyo: true);
     }
 }

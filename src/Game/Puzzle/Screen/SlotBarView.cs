@@ -39,19 +39,27 @@ public sealed class SlotBarView : Node
         frame.Slots = slots;
         frame.Size = new(isWide ? WideWidth : NarrowWidth, Height139);
         redGlow.Size = frame.Size + new Vector2(32, 23);
-        ExtraSlot.Active = slots == 7 && offersExtra;
+        ExtraSlot.KillTweens();
+        (ExtraSlot.Scale, ExtraSlot.Interactable, ExtraSlot.Active) = (1, true, slots == 7 && offersExtra);
     }
 
-    /// <summary>The eighth slot opens with a jolt.</summary>
+    /// <summary>The eighth slot opens: below the button that offered it, or with a jolt that widens the bar.</summary>
     public void Widen()
     {
+        if (ExtraSlot.Active)
+        {
+            frame.Slots = 8;
+            ExtraSlot.Burst();
+            return;
+        }
         SetSlots(8, offersExtra: false);
         this.KillTweens();
         Tween.Sequence(this)
             .Append(this.ScaleTo(1.1f, 0.1f))
-            .Append(this.ScaleTo(0.95f, 0.15f))
+            .Append(this.ScaleTo(0.9f, 0.15f))
             .Append(this.ScaleTo(1, 0.15f));
-        TapFeedback.Give("SFX_Booster_Grid_Appear");
+        GameManager.Sound.PlayAudio(nameof(SoundType.SFX_Booster_Grid_Appear));
+        EngineUtility.PlayerVibrator(EVibatorType.Medium);
         PuzzleEffects.Play("SlotSpark", this, SlotPlace(7));
     }
 

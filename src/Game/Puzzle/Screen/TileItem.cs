@@ -2,10 +2,12 @@ namespace Velmora.Game;
 
 /// <summary>
 /// The picture of one tile, from the board through the holding row to the bar. It lifts under the finger, is dark while
-/// covered, and carries what lies on it.
+/// covered, and carries what lies on it. Tiles come from a pool and go back there.
 /// </summary>
 public sealed class TileItem : TileDelayButton
 {
+    public const string Pool = "TileItemPool";
+
     /// <summary>The size of a tile in the bar.</summary>
     public const float BarScale = 0.875f;
 
@@ -14,17 +16,19 @@ public sealed class TileItem : TileDelayButton
     readonly Node picture;
     readonly Sprite face;
     readonly Sprite shade;
+    FireworkGlow? glow;
+    Action<TileItemData>? pressed;
     Sequence? hint;
-    bool isDark;
+    bool isDark, isFalling;
     int skin;
 
-    public TileItem(TileItemData data, int skin)
+    public TileItem()
     {
-        Data = data;
-        this.skin = skin;
         Size = new(TileArt.CellWidth, TileArt.CellHeight);
         DelayTime = 0; // the tap itself takes the tile
         Sound = "";
+        BtnAnimType = BtnAnimType.Big;
+        IsRecordSiblingIndex = true;
         Children =
         [
             picture = new Node
@@ -39,10 +43,10 @@ public sealed class TileItem : TileDelayButton
         ];
         Body = picture;
         Attachment = new AttachView(this);
-        SetImage();
+        OnInit(() => pressed?.Invoke(Data));
     }
 
-    public TileItemData Data { get; }
+    public TileItemData Data { get; private set; } = new(0);
 
     /// <summary>Ice, glue, gold and their like, drawn over the tile.</summary>
     public AttachView Attachment { get; }
@@ -51,7 +55,7 @@ public sealed class TileItem : TileDelayButton
     public Node Picture => picture;
 
     /// <summary>Set while it glides along the bar: a new way keeps the time that is left.</summary>
-    public double MovesSince { get; set; } = double.MinValue;
+    public double MovesSince { get; set; }
 
     public int Skin
     {
@@ -63,12 +67,37 @@ public sealed class TileItem : TileDelayButton
         }
     }
 
+    /// <summary>Begins a new life as the picture of this tile.</summary>
+    public void Init(TileItemData data, int tileSkin, Action<TileItemData> whenPressed)
+    {
+        this.KillTweens();
+        (Data, skin, pressed) = (data, tileSkin, whenPressed);
+        (isDark, isFalling, MovesSince) = (data.IsDark, false, double.MinValue);
+        (Scale, Rotation, Alpha) = (1, 0, 1);
+        DisableButtonAnim = data.AttachID == GoldTileUtil.GoldAttachID;
+        PlayImageAnim(false);
+        shade.KillTweens();
+        shade.Active = false;
+        SetImage();
+        Attachment.Hide();
+        RefreshClickState();
+    }
+
+    public void SetImage()
+    {
+        face.Key = KeyOf(isDark);
+        var glows = Data.TileID == DavoZuzadUtil.FireworkTileID && !isDark;
+        if (glows) glow ??= picture.Add(new FireworkGlow(picture), 0);
+        if (glow != null) glow.Active = glows;
+    }
+
     /// <summary>Dark at once; light again softly.</summary>
     public void SetDark(bool dark)
     {
         if (isDark == dark) return;
         isDark = dark;
         SetImage();
+        Attachment.SetDark(dark);
         shade.KillTweens();
         shade.Active = !dark && ActiveInTree;
         if (!shade.Active) return;
@@ -77,60 +106,62 @@ public sealed class TileItem : TileDelayButton
         shade.FadeTo(0, LightSeconds).OnComplete(() => shade.Active = false);
     }
 
-    public void SetImage() => face.Key = KeyOf(isDark);
+    /// <summary>It answers the finger when it lies open and nobody has claimed it.</summary>
+    public void RefreshClickState() => Interactable = !isFalling && !Data.IsBeCover && !Data.IsDestroyed;
 
     /// <summary>Waits for its turn, then falls into place: lower rows first, left to right, higher layers later.</summary>
-    public void DropIn(Vector2 target, Action landed)
+    public void DropIn(Vector2 target)
     {
         int row = Data.MapID / 16, column = Data.MapID % 16;
         var delay = MathF.Min(0.02f * (16 - row), 2) + MathF.Min(0.04f * column, 1) + MathF.Min(0.06f * Data.Layer, 1);
-        Interactable = false;
+        (isFalling, Interactable) = (true, false);
         Position = target + new Vector2(0, 1800);
         this.MoveTo(target, 0.8f).SetEase(Ease.OutCubic).SetDelay(delay).OnComplete(() =>
         {
-            Interactable = true;
-            landed();
+            isFalling = false;
+            RefreshClickState();
+            Attachment.Refresh();
         });
     }
 
     /// <summary>"Not yet": a small shake of the head.</summary>
     public void PlayShakeAnim()
     {
-        picture.KillTweens(complete: true);
+        PlayImageAnim(false);
         Tween.Sequence(picture)
-            .Append(picture.ScaleTo(1.12f, 0.1f))
-            .Append(picture.PunchRotation(9, 0.3f, 5))
+            .Append(picture.ScaleTo(1.1f, 0.08f))
+            .Append(picture.PunchRotation(8, 0.3f, 5))
             .Join(picture.ScaleTo(1, 0.3f))
             .Call(() => picture.Rotation = 0);
     }
 
-    /// <summary>Swells and sways now and then, to be noticed.</summary>
+    /// <summary>Swells and sways now and then, to be noticed. False: stands still.</summary>
     public void PlayImageAnim(bool isPlay)
     {
         hint?.Kill();
         hint = null;
         picture.KillTweens();
-        if (!isPlay)
-        {
-            picture.Scale = 1;
-            picture.Rotation = 0;
-            picture.Position = Vector2.Zero;
-            return;
-        }
+        (picture.Scale, picture.Rotation, picture.Position) = (1, 0, Vector2.Zero);
+        if (!isPlay) return;
         hint = Tween.Sequence(picture)
-            .Interval(0.4f)
-            .Append(picture.ScaleTo(1.2f, 0.5f).SetEase(Ease.InOutSine))
-            .Append(picture.PunchRotation(12, 1.2f, 6))
+            .Interval(1)
+            .Append(picture.ScaleTo(1.24f, 0.6f).SetEase(Ease.InOutSine))
+            .Append(picture.PunchRotation(15, 1.2f, 6))
             .Append(picture.ScaleTo(1, 0.4f).SetEase(Ease.InOutSine))
-            .Interval(1.5f);
+            .Interval(2);
         hint.SetLoops(-1);
+    }
+
+    /// <summary>Ends a hint; a tile that has just been let go settles by itself.</summary>
+    public void StopHint()
+    {
+        if (hint != null) PlayImageAnim(false);
     }
 
     /// <summary>Is shaken loose by the magnet or the crane.</summary>
     public void PlayPropAbsorbAnim(float seconds)
     {
-        hint?.Kill();
-        picture.KillTweens();
+        PlayImageAnim(false);
         SetDark(false);
         Tween.Sequence(picture)
             .Interval(seconds * 0.15f)
@@ -143,18 +174,19 @@ public sealed class TileItem : TileDelayButton
     public void DestroyTile(bool isPlayAudio, string sound = "SFX_DestroyTile_new")
     {
         Interactable = false;
-        hint?.Kill();
         this.KillTweens();
-        picture.KillTweens();
+        PlayImageAnim(false);
         if (isPlayAudio) TapFeedback.Give(sound);
-        if (Parent is { } parent) PuzzleEffects.Burst(parent, Position, TileColors.Of(skin, Data.TileID), Scale);
+        if (Parent is { } parent) PuzzleEffects.Burst(parent, Position, TileColors.Of(skin, Data.TileID));
         Tween.Sequence(this)
             .Append(this.ScaleTo(Scale * 1.1f, 0.05f))
             .Append(this.ScaleTo(0, 0.15f).SetEase(Ease.InQuad))
-            .Call(Destroy);
+            .Call(GiveBack);
     }
 
-    protected override void OnDisable() => hint?.Kill();
+    public void GiveBack() => GameManager.ObjectPool.Unspawn(Pool, this);
 
-    string KeyOf(bool covered) => $"TileIcons{skin}[{Data.TileID}{(covered ? "_Covered" : "")}]";
+    protected override void OnDisable() => PlayImageAnim(false);
+
+    string KeyOf(bool covered) => DavoZuzadUtil.GetTileSprite(skin, Data.TileID, covered);
 }

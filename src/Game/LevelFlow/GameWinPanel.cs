@@ -1,0 +1,82 @@
+namespace Velmora.Game;
+
+/// <summary>The moment of the win: stars burst over confetti, then the way leads on. A tap shortens it.</summary>
+public sealed class GameWinPanel : PopupMenuForm
+{
+    const float Seconds = 1.6f;
+
+    readonly Node body;
+    readonly Sprite rays, star;
+    readonly RichTextLocalize title;
+    readonly Node effects;
+    Action? finishAction;
+    bool isComplete;
+
+    public GameWinPanel() => Children =
+    [
+        new Backdrop { Alpha = 0.4f, Clicked = Close },
+        effects = new Node { Stretch = true, BlocksTaps = false },
+        body = new Node
+        {
+            Size = new(1000, 1000), BlocksTaps = false,
+            Children =
+            [
+                rays = new Sprite("Sign[Rays]", 1500, 1500) { Alpha = 0.6f },
+                star = new Sprite("TotalItemAtlas[Star]", 420, 420) { Y = 90 },
+                title = new RichTextLocalize("Game.Well done!", Skin.Pink.Text with { Outline = 0.24f }, 150) { Y = -230, Size = new(980, 220) },
+            ],
+        },
+    ];
+
+    public override bool IsGuide => true;
+
+    protected override Node Body => body;
+
+    /// <summary>What follows once the panel has closed.</summary>
+    public void SetAction(Action action) => finishAction = action;
+
+    public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
+    {
+        isComplete = false;
+        finishAction = null;
+        base.OnInit(group, completeAction, userData);
+    }
+
+    public override void OnShow(Action<UIForm>? showSuccessAction = null, object? userData = null)
+    {
+        base.OnShow(showSuccessAction, userData);
+        GameManager.Sound.PlayAudio(nameof(SoundType.WIN_Complete));
+        PuzzleEffects.Play("ConfettiLeft", effects, new(-560, -900));
+        PuzzleEffects.Play("ConfettiRight", effects, new(560, -900));
+        rays.Rotation = 0;
+        rays.RotateTo(60, 6).SetEase(Ease.Linear);
+        star.Scale = title.Scale = 0;
+        Tween.Sequence(star)
+            .Append(star.ScaleTo(1.15f, 0.25f).SetEase(Ease.OutBack)).Append(star.ScaleTo(1, 0.12f))
+            .Call(() => PuzzleEffects.Play("SlotSpark", body, star.Position))
+            .Append(star.PunchRotation(12, 0.7f, 4));
+        title.ScaleTo(1, 0.35f).SetEase(Ease.OutBack).SetDelay(0.2f);
+        GameManager.Task.AddDelayTriggerTask(Seconds, Close);
+    }
+
+    /// <summary>The game goes on by itself: a panel that is revealed again doesn't start anew.</summary>
+    public override void OnReveal() { }
+
+    public override void OnReset()
+    {
+        rays.KillTweens();
+        star.KillTweens();
+        title.KillTweens();
+        effects.DestroyChildren();
+        base.OnReset();
+    }
+
+    void Close()
+    {
+        if (isComplete) return;
+        isComplete = true;
+        var next = finishAction;
+        HideSelf();
+        EngineUtility.InvokeSafely(next);
+    }
+}

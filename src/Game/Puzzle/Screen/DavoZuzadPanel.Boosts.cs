@@ -1,0 +1,75 @@
+namespace Velmora.Game;
+
+/// <summary>Boosters chosen before the level, and the one that an advert gave.</summary>
+public sealed partial class DavoZuzadPanel
+{
+    static readonly TotalItemData[] Boosters = [TotalItemData.MagnifierBoost, TotalItemData.Prop_AddOneStep, TotalItemData.FireworkBoost];
+
+    /// <summary>A booster is about to open the eighth slot: nothing else offers it meanwhile.</summary>
+    bool willTriggerAddOneStep;
+
+    bool OffersExtraSlot => !willTriggerAddOneStep && GameManager.PlayerData.NowLevel >= 1 && !ProcedureUtil.IsCalendarLevel;
+
+    /// <summary>Puts a booster to work on the board. Its presentation calls this when its picture has landed.</summary>
+    public void UseBoost(TotalItemType boost)
+    {
+        if (PanelData == null) return;
+        if (boost == TotalItemType.Prop_AddOneStep) play.AddSlot();
+        else if (boost == TotalItemType.FireworkBoost) play.PlaceFireworks();
+    }
+
+    void DrawExtraSlot() =>
+        willTriggerAddOneStep = IsSelected(TotalItemData.Prop_AddOneStep) || (GameManager.DataNode.GetData("UsedAdsBoost", false) && Stage.Current.Random.Next(2) == 1);
+
+    /// <summary>Spends the chosen boosters and shows them after a while.</summary>
+    void ShowBoost(float delayTime)
+    {
+        if (PanelData == null || ProcedureUtil.IsCalendarLevel) return;
+        var boosts = Boosters.Where(IsSelected).ToList();
+        foreach (var boost in boosts) Spend(boost);
+        List<TotalItemType> types = [.. boosts.Select(boost => boost.TotalItemType)];
+        willTriggerAddOneStep |= types.Contains(TotalItemType.Prop_AddOneStep);
+
+        if (!GameManager.DataNode.GetData("UsedAdsBoost", false))
+        {
+            if (types.Count > 0) Present("GameShowBoostPanel", delayTime, types, types);
+            return;
+        }
+        GameManager.DataNode.SetData("UsedAdsBoost", false);
+        var isFirework = types.Contains(TotalItemType.Prop_AddOneStep) || (!willTriggerAddOneStep && Stage.Current.Random.Next(2) == 0);
+        willTriggerAddOneStep |= !isFirework;
+        var free = isFirework ? TotalItemType.FireworkBoost : TotalItemType.Prop_AddOneStep;
+        Present("AdShowBoostPanel", delayTime, free, [free], () =>
+        {
+            if (types.Count > 0) Present("GameShowBoostPanel", 0, types, types);
+        });
+    }
+
+    static bool IsSelected(TotalItemData boost) => GameManager.DataNode.GetData(SelectionOf(boost), false);
+
+    static string SelectionOf(TotalItemData boost) => $"BoostIsSelected_{boost.TotalItemType}";
+
+    static void Spend(TotalItemData boost)
+    {
+        var player = GameManager.PlayerData;
+        if (player.GetInfiniteBoostTime(boost.TotalItemType) <= 0) player.UseItem(boost, 1, true);
+        if (player.GetItemNum(boost) < 1) GameManager.DataNode.SetData(SelectionOf(boost), false);
+        GameManager.Firebase.RecordMessageByEvent("Level_Booster_Use", ("Level", player.NowLevel), ("boosterID", boost.ID));
+    }
+
+    /// <summary>The board waits for the show. One that can't be shown costs nobody their booster: it acts at once.</summary>
+    void Present(string form, float delayTime, object userData, List<TotalItemType> boosts, Action? next = null)
+    {
+        Interactable = false;
+        GameManager.Task.AddDelayTriggerTask(delayTime, () => GameManager.UI.ShowUIForm(form, UIFormType.PopupUI, shown =>
+        {
+            Interactable = true;
+            shown.SetHideCompleteAction(next);
+        }, () =>
+        {
+            Interactable = true;
+            foreach (var boost in boosts) UseBoost(boost);
+            next?.Invoke();
+        }, userData));
+    }
+}

@@ -1,0 +1,31 @@
+namespace Velmora.Game;
+
+/// <summary>A level that is played in a duel: its greeting, and the points that a win brings.</summary>
+public sealed partial class DavoZuzadPanel
+{
+    static bool IsDuel => !ProcedureUtil.IsCalendarLevel && PkGameModel.Instance.RecordEnterGameStatus == PkGameStatus.Playing;
+
+    void ShowPkStart()
+    {
+        if (IsDuel) After(1, () => GameManager.UI.ShowUIForm("PkStartGameRewardPanel", form => GameManager.Task.AddDelayTriggerTask(5, () => GameManager.UI.HideUIForm(form))));
+    }
+
+    /// <summary>Shows the points of the duel, if there is one, and goes on.</summary>
+    static void ShowPkWinPanel(Action finish)
+    {
+        if (!IsDuel)
+        {
+            finish();
+            return;
+        }
+        var duel = PkGameModel.Instance;
+        var points = duel.Win();
+        duel.GetTargetDataByService();
+        duel.IsShowGameOverGuideText(points, out var text);
+        RewardManager.Instance.AddNeedGetReward(TotalItemData.Pk, points);
+        RewardManager.Instance.ShowNeedGetRewards(
+            RewardPanelType.PkGameRewardPanel, autoGetReward: false,
+            () => GameManager.Task.AddDelayTriggerTask(text >= 1 ? 1.8f : 1, finish),
+            () => GameManager.UI.ShowUIForm("PkGameShowPkScorePanel", UIFormType.PopupUI, userData: text));
+    }
+}

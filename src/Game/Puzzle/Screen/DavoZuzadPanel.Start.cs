@@ -1,0 +1,168 @@
+using System.Globalization;
+
+namespace Velmora.Game;
+
+/// <summary>How a level starts: its tiles fall, its bars slide in, what is new is introduced, then the chosen boosters act.</summary>
+public sealed partial class DavoZuzadPanel
+{
+    const int CalendarBackground = 900001;
+
+    readonly ButtonFace settingFace;
+
+    /// <summary>What an introduction runs when it is over: the start of the level goes on.</summary>
+    public Action? ElementGuideFinish { get; set; }
+
+    public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
+    {
+        var isCalendar = ProcedureUtil.IsCalendarLevel;
+        DrawExtraSlot();
+        GameManager.Event.Fire(this, CommonEventArgs.Create(CommonEventType.ChangBGImageID, isCalendar ? CalendarBackground : GameManager.PlayerData.BGImageIndex));
+        Listen();
+        Interactable = true;
+        PanelData = isCalendar
+            ? DavoZuzadPanelData.InitCalendarData(GameManager.Task.CalendarChallengeManager!.GetRandomLevel())
+            : DavoZuzadPanelData.InitData();
+        if (PanelData is { } data) StartLevel(data);
+        if (GameManager.Ads.IsBannerAdInHideStatus) GameManager.Ads.ShowBanner(null, clearAllRequests: true);
+        base.OnInit(group, completeAction, userData);
+    }
+
+    public override void OnShow(Action<UIForm>? showSuccessAction = null, object? userData = null)
+    {
+        base.OnShow(showSuccessAction, userData);
+        if (PanelData == null)
+        {
+            LeaveUnplayable();
+            return;
+        }
+        Slide(top, TopWay, 0, Ease.OutBack);
+        Slide(bottom, BottomWay, 0, Ease.OutBack);
+    }
+
+    void StartLevel(DavoZuzadPanelData data)
+    {
+        play = new PuzzlePlay(data.DavoZuzadData, data.RecordRandomMoveDict, Stage.Current.Random)
+        {
+            Show = this,
+            PraisesTaps = GameManager.Firebase.GetBool(Constant.RemoteConfig.If_Have_Thumb, true),
+        };
+        triggerStage = 0;
+        ShowPkStart();
+        ShowSign(data);
+        bar.SetSlots(play.TileCellNum, OffersExtraSlot);
+        bar.ExtraSlot.Clicked = PressExtraSlot;
+        foreach (var skill in skills)
+        {
+            skill.SetFree(false);
+            skill.Clicked = () => PressProp(skill);
+        }
+        RefreshProps();
+        holdingRow.Refresh(play.HoldingRow);
+        LayBoard(data);
+        Introduce(data.LevelNum);
+        ShowFirstLevelGuideText(true);
+        GameManager.Task.AddDelayTriggerTask(1.8f, ShowGamePlayGuide);
+        GameManager.Event.Fire(this, CommonEventArgs.Create(CommonEventType.EnterDavoZuzadPanel));
+        GameManager.Task.ClearTargetCollectNum(TaskTarget.CollectLadybug);
+        GameManager.Sound.PlayMusic(GameManager.PlayerData.HappyBgMusicName);
+        GameManager.Sound.ForbidSound("LOSE", false);
+    }
+
+    void LayBoard(DavoZuzadPanelData data)
+    {
+        if (!ProcedureUtil.IsCalendarLevel) GameManager.Firebase.RecordMessageByEvent("Level_Start_Total", ("Level", GameManager.PlayerData.NowLevel));
+        board.Scale = GetTileScale(data.DavoZuzadData.Scale);
+        board.Position = new(data.DavoZuzadData.MoveVect[0] * 67, data.DavoZuzadData.MoveVect[1] * -68);
+        var dropsIn = IsShowTileAnim;
+        if (dropsIn) GameManager.Task.AddDelayTriggerTask(0.6f, () => GameManager.Sound.PlayAudio("DavoZuzadOpen"));
+        board.Lay(play, DavoZuzadUtil.CurTileImageIndex, dropsIn, Press);
+    }
+
+    /// <summary>Boards may only grow beyond their own size where the remote setting says so.</summary>
+    static float GetTileScale(float scale) => Math.Clamp(scale, TileItem.BarScale, ChangesScale ? 2 : 1);
+
+    /// <summary>Where a prop is about to be introduced, the board simply stands there.</summary>
+    static bool IsShowTileAnim =>
+        !PropRules.Any(rule => rule.Value.UnlockLevel == GameManager.PlayerData.NowLevel && !GameManager.PlayerData.IsSkillUnlock(rule.Key));
+
+    void ShowSign(DavoZuzadPanelData data)
+    {
+        if (ProcedureUtil.IsCalendarLevel)
+        {
+            sign.Text.Term = CalendarChallengeManager.GetSelectedDateString(GameManager.DataNode.GetData("CalendarChallengeDate", DateTime.MinValue));
+        }
+        else
+        {
+            sign.Text.SetParameterValue("0", data.LevelNum.ToString(CultureInfo.InvariantCulture), localize: false);
+            sign.Text.Term = "Common.Level";
+        }
+        var level = GameManager.PlayerData.RealLevel(0);
+        sign.Hardness = DTLevelUtil.GetLevelHard(level);
+        settingFace.Skin = sign.Hardness switch { 1 => Skin.Violet, 2 => Skin.Red, _ => Skin.Blue };
+        goldBar.Active = DTLevelUtil.IsSpecialGoldTile(level);
+        goldBar.Refresh(0, data.DavoZuzadData.GoldTileCount);
+        GameManager.DataNode.RemoveNode("GoldTileCurrentCount");
+        GameManager.DataNode.RemoveNode("OilDrumCollectNum");
+    }
+
+    /// <summary>One thing at a time: a new prop, a new element, the first hard level, an offer; and after it the boosters.</summary>
+    void Introduce(int level)
+    {
+        if (RefreshSkillUnlockData(level) || ShowElementUnlockPanel(level))
+        {
+            ElementGuideFinish = () => ShowBoost(level == 51 ? 1.2f : 0.8f);
+            return;
+        }
+        if (!ShowFirstTryPanel(() => ShowBoost(0)) && !ShowLevelSupportPackMenu(() => ShowBoost(0))) ShowBoost(2);
+    }
+
+    /// <summary>The first hard and the first super hard level say what they are.</summary>
+    static bool ShowFirstTryPanel(Action closed)
+    {
+        var player = GameManager.PlayerData;
+        var hardness = ProcedureUtil.IsCalendarLevel ? 0 : DTLevelUtil.GetLevelHard(player.RealLevel(player.NowLevel));
+        var key = $"IsFirstTryPanelPopup_{hardness}";
+        if (hardness <= 0 || Stage.Current.Settings.GetInt(key) == 1) return false;
+        Stage.Current.Settings.SetInt(key, 1);
+        GameManager.Task.AddSaveDataTask();
+        GameManager.Task.AddDelayTriggerTask(1.7f, () => GameManager.UI.ShowUIForm("GameFirstTryPanel", form => form.SetHideAction(closed), closed));
+        return true;
+    }
+
+    /// <summary>Level 1 says in a line what to do, until three tiles have matched.</summary>
+    void ShowFirstLevelGuideText(bool isShow)
+    {
+        if (!isShow)
+        {
+            firstLevelGuide.Active = false;
+            return;
+        }
+        if (GameManager.PlayerData.NowLevel != 1 || ProcedureUtil.IsCalendarLevel) return;
+        GameManager.Task.AddDelayTriggerTask(1.5f, () =>
+        {
+            firstLevelGuide.Alpha = 0;
+            firstLevelGuide.Active = true;
+            firstLevelGuide.FadeTo(1, 0.2f);
+        });
+    }
+
+    /// <summary>On level 1 a hand shows which three tiles to tap.</summary>
+    void ShowGamePlayGuide()
+    {
+        if (PanelData is not { LevelNum: 1 }) return;
+        var kind = play.Board.Tiles.LastOrDefault()?.TileID;
+        var tiles = play.Board.Tiles.Where(tile => tile.TileID == kind).Select(tile => board[tile]).ToList();
+        if (tiles.Count < 3) return;
+        var height = tiles[0].WorldPosition.Y;
+        GameManager.UI.ShowUIForm("GamePlayGuide", userData: tiles.Select(tile => new Vector2(tile.WorldPosition.X, height)).ToList());
+    }
+
+    /// <summary>The player never loses a life to a file that can't be played.</summary>
+    static void LeaveUnplayable()
+    {
+        if (GameManager.DataNode.GetData("UseLife", false)) GameManager.PlayerData.AddItemNum(TotalItemData.Life, 1);
+        GameManager.DataNode.SetData("UseLife", false);
+        GameManager.UI.ShowWeakHint("Game.Level missing");
+        ProcedureUtil.ProcedureGameToMap();
+    }
+}

@@ -1,0 +1,64 @@
+using System.Globalization;
+
+namespace Velmora.Game;
+
+/// <summary>Counts the gold that a gold level still pays.</summary>
+public sealed class GameGoldBar : Node
+{
+    readonly Sprite icon;
+    readonly RichText count;
+    int total;
+
+    public GameGoldBar()
+    {
+        Size = new(230, 76);
+        Children =
+        [
+            new Plaque(230, 76) { Radius = 38 },
+            icon = new Sprite("TotalItemAtlas[Coin]", 88, 88) { X = -88 },
+            count = new RichText(Skin.Yellow.Text, 44) { X = 24 },
+        ];
+    }
+
+    /// <summary>Where the coins fly.</summary>
+    public Vector2 IconPosition => icon.CanvasPosition;
+
+    public void Refresh(int current, int all)
+    {
+        total = all;
+        count.Text = string.Create(CultureInfo.InvariantCulture, $"{current}/{total}");
+    }
+
+    public void RefreshGoldText(int current)
+    {
+        Refresh(current, total);
+        icon.KillTweens(complete: true);
+        icon.PunchScale(0.25f, 0.25f, 2);
+        PuzzleEffects.Play("SlotSpark", this, icon.Position);
+    }
+}
+
+/// <summary>A coin from a gold tile: it hops, turns, and dives into the gold bar.</summary>
+sealed class GoldFlyObject : Node
+{
+    public const string Pool = "GoldFlyObjectPool";
+
+    readonly Sprite coin;
+
+    public GoldFlyObject() => Add(coin = new Sprite("TotalItemAtlas[Coin]", 110, 110));
+
+    public void OnShow(Vector2 target, Action arrived)
+    {
+        (coin.Active, Scale, Rotation) = (true, 1, 0);
+        var rise = Position + new Vector2(0, 67);
+        Tween.Sequence(this)
+            .Append(this.ScaleTo(1.4f, 0.2f))
+            .Append(this.ScaleTo(1.2f, 0.25f)).Join(this.RotateTo(-100, 0.25f)).Join(this.MoveTo(rise, 0.15f))
+            .Append(this.JumpTo(target, 90, 0.3f)).Join(this.ScaleTo(0.7f, 0.3f)).Join(this.RotateTo(-170, 0.3f))
+            .Call(() =>
+            {
+                coin.Active = false;
+                arrived();
+            });
+    }
+}

@@ -1,0 +1,118 @@
+namespace Velmora.Game;
+
+/// <summary>
+/// Ten quiet seconds, and the screen points at tiles that belong together, or at a prop when the bar is nearly full.
+/// Any touch takes the hint away.
+/// </summary>
+sealed class IdleHints(DavoZuzadPanel panel, BoardView board, SkillItem[] skills)
+{
+    const double Patience = 10;
+
+    readonly List<TileItem> pulsing = [];
+    SkillItem? pointedAt;
+    bool isTouched, isAdvertsTurn = true;
+
+    /// <summary>Points at the offer of a prop for an advert (true), or stops. It and the other hints take turns.</summary>
+    public Func<bool, bool>? PointAtAdvert { get; set; }
+
+    PuzzlePlay Play => panel.Play;
+
+    public void Listen(bool isOn)
+    {
+        Stage.Current.Input.AnyPress -= Touched;
+        if (isOn) Stage.Current.Input.AnyPress += Touched;
+    }
+
+    /// <summary>Once a frame.</summary>
+    public void Watch()
+    {
+        if (panel.PanelData is not { } level || (level.LevelNum == 1 && GameManager.UI.HasUIForm("GamePlayGuide"))) return;
+        var now = Stage.Current.Clock.UnscaledTime;
+        if (isTouched || Stage.Current.Input.Pointer.IsDown)
+        {
+            isTouched = false;
+            level.LastInputTime = now;
+            Cancel();
+        }
+        else if (now - level.LastInputTime > Patience)
+        {
+            level.LastInputTime = now;
+            Show();
+        }
+    }
+
+    public void Cancel()
+    {
+        foreach (var tile in pulsing) tile.StopHint();
+        pulsing.Clear();
+        Point(null);
+        PointAtAdvert?.Invoke(false);
+        isAdvertsTurn = true;
+    }
+
+    void Touched(Pointer pointer) => isTouched = true;
+
+    void Show()
+    {
+        if (Play.IsGameWin || Play.IsGameLose || !panel.Interactable) return;
+        Cancel(keepsTurn: true);
+        if (GameManager.PlayerData.TurnOffTips) return;
+        if (isAdvertsTurn && PointAtAdvert?.Invoke(true) == true)
+        {
+            isAdvertsTurn = false;
+            return;
+        }
+        isAdvertsTurn = true;
+        pulsing.AddRange(FindTiles().Select(tile => board[tile]));
+        foreach (var tile in pulsing) tile.PlayImageAnim(true);
+        if (pulsing.Count == 0 && Play.IsNearlyFull && Play.Bar.OpenCount < Play.TileCellNum) Point(PickProp());
+    }
+
+    void Cancel(bool keepsTurn)
+    {
+        var turn = isAdvertsTurn;
+        Cancel();
+        if (keepsTurn) isAdvertsTurn = turn;
+    }
+
+    void Point(SkillItem? skill)
+    {
+        if (pointedAt != skill) pointedAt?.PlayFingerAnim(false);
+        pointedAt = skill;
+        skill?.PlayFingerAnim(true);
+    }
+
+    /// <summary>Tiles that complete a kind of the bar, as far as there is room; else three of a kind.</summary>
+    List<TileItemData> FindTiles()
+    {
+        var free = Play.TileCellNum - Play.Bar.OpenCount;
+        var kinds = Reachable().GroupBy(tile => tile.TileID).ToDictionary(kind => kind.Key, kind => kind.Where(CanBeTapped).ToList());
+        foreach (var kind in KindsOfBar())
+        {
+            var missing = 3 - Play.Bar[kind].Count;
+            if (missing < 1 || !kinds.TryGetValue(kind, out var tiles) || tiles.Count < missing) continue;
+            if (missing > free) break;
+            return tiles.GetRange(0, missing);
+        }
+        return free > 2 && kinds.Values.FirstOrDefault(tiles => tiles.Count > 2) is { } fresh ? fresh.GetRange(0, 3) : [];
+    }
+
+    /// <summary>Pairs before single tiles, the later pair first.</summary>
+    IEnumerable<int> KindsOfBar() =>
+        Play.Bar.Kinds.Reverse().Where(kind => Play.Bar[kind].Count >= 2).Concat(Play.Bar.Kinds.Where(kind => Play.Bar[kind].Count == 1));
+
+    IEnumerable<TileItemData> Reachable() => Play.Board.Tiles.Where(tile => !tile.IsBeCover)
+        .Concat(Play.HoldingRow.Tiles.Reverse().DistinctBy(entry => entry.Slot).Select(entry => entry.Tile));
+
+    static bool CanBeTapped(TileItemData tile) =>
+        tile is { IsDestroyed: false, AttachLogic: not { DisableClick: true } } && !DavoZuzadUtil.IsSpecial(tile.TileID);
+
+    /// <summary>One that the player has, if there is any.</summary>
+    SkillItem? PickProp()
+    {
+        var usable = skills.Where(skill => skill.IsCanUse).ToList();
+        var owned = usable.FindAll(skill => GameManager.PlayerData.GetItemNum(skill.Prop) >= 1);
+        var choice = owned.Count > 0 ? owned : usable;
+        return choice.Count > 0 ? Stage.Current.Random.Pick(choice) : null;
+    }
+}

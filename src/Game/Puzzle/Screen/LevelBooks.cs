@@ -1,0 +1,101 @@
+namespace Velmora.Game;
+
+/// <summary>What the end of a level changes for the player and for the activities. All of it is written before any of it is shown.</summary>
+static class LevelBooks
+{
+    public static LevelResult RecordWin(DavoZuzadPanelData data, int gold, Vector2 starVector)
+    {
+        var player = GameManager.PlayerData;
+        var level = player.NowLevel;
+        var real = player.RealLevel(level);
+        LevelModel.Instance.ClearEnterLevelCountByWin();
+        Report(level, (int)Stage.Current.Clock.UnscaledTime - data.RecordStartGameTime);
+        GameManager.DataNode.SetData("ContinueLevelCount", 0);
+
+        FeedActivities(data, level, real, gold);
+        player.RecordPlayerLevelWinBehavior();
+        player.RecordPlayerLevelWinByDaliy_Rate(level);
+        ReturnLife();
+
+        GameManager.Objective.ChangeObjectiveProgress(ObjectiveType.Pass_Levels, 1);
+        GameManager.Objective.ChangeObjectiveProgress(ObjectiveType.Clear_Tiles, data.DavoZuzadData.TotalCount);
+        player.WinLastGame = true;
+        player.NowLevel = level + 1;
+        GameManager.Task.AddTargetCollection(TaskTarget.LevelPass, 1);
+        player.AFPassLevel++;
+
+        var pay = DTLevelUtil.GetLevelType(real);
+        Owe(pay.CoinNum, real);
+        GameManager.Task.ConfirmTargetCollection();
+        GameManager.DataNode.SetData("FailCount", 0);
+        GameManager.Task.AddSaveDataTask();
+        return new(pay.CoinNum, pay.ADButton == 1, pay.CoinsTimesNum, level, player.NowLevel, starVector);
+    }
+
+    public static void RecordLoss()
+    {
+        PkGameModel.Instance.Lose();
+        PersonRankModel.Instance.GameLose();
+        BalloonRiseModel.Instance.GameLose();
+        GameManager.Activity.OnLevelLose();
+    }
+
+    public static void Count(string node) => GameManager.DataNode.SetData(node, GameManager.DataNode.GetData(node, 0) + 1);
+
+    /// <summary>A level at which it is worth knowing how many players came so far.</summary>
+    public static bool IsMilestone(int level) => level switch
+    {
+        <= 100 => level % 5 == 0,
+        <= 300 => level % 10 == 0,
+        <= 2000 => level % 100 == 0,
+        <= 10000 => level % 1000 == 0,
+        _ => false,
+    };
+
+    static void Report(int level, int seconds)
+    {
+        GameManager.Firebase.RecordMessageByEvent("Level_Pass_Time", ("Level", level), ("UseTime", seconds));
+        GameManager.Firebase.RecordMessageByEvent("Level_Win", ("Level", level));
+        if (GameManager.PlayerData.AFPassLevel is >= 5 and <= 100 and var passed && passed % 5 == 0) GameManager.AppsFlyer.SendGameWinEvent();
+        if (IsMilestone(level)) GameManager.Firebase.RecordMessageByEvent(FormattableString.Invariant($"Level_Win_{level}"));
+        if (level is 50 or 100 or 150 or 200 || (level is >= 300 and <= 1000 && level % 100 == 0)) GameManager.PlayerData.RecordPlayerItemDataByLevel();
+    }
+
+    static void FeedActivities(DavoZuzadPanelData data, int level, int real, int gold)
+    {
+        PiggyBankModel.Instance.RecordCoinByLevelWin(level);
+        if (DTLevelUtil.IsSpecialGoldTile(real))
+        {
+            GameManager.DataNode.RemoveNode("GoldTileCurrentCount");
+            GoldCollectionModel.Instance.LevelCollectNum = gold;
+            GoldCollectionModel.Instance.TotalCollectNum += gold;
+        }
+        TilePassModel.Instance.LevelCollectTargetNum = data.DavoZuzadData.GasolineCount;
+
+        var race = BalloonRiseModel.Instance;
+        if (Stage.Current.Clock.Now >= race.Data.stageEndTime || !Outside.Network.IsReachable) return;
+        race.WinningStreakTimes++;
+        race.Score = race.WinningStreakTimes;
+        race.ScoreChange = true;
+        race.CheckIsFinishStage |= race.Score >= race.Data.stageTarget;
+    }
+
+    /// <summary>A win costs no life.</summary>
+    static void ReturnLife()
+    {
+        if (GameManager.DataNode.GetData("UseLife", false)) GameManager.PlayerData.AddItemNum(TotalItemData.Life, 1);
+        GameManager.DataNode.SetData("UseLife", false);
+    }
+
+    /// <summary>The map pays what is noted here, when the player is back on it.</summary>
+    static void Owe(int coins, int level)
+    {
+        var settings = Stage.Current.Settings;
+        var hardness = DTLevelUtil.GetLevelHard(level);
+        settings.SetInt("LevelWinCoin", Math.Max(settings.GetInt("LevelWinCoin"), 0) + coins);
+        settings.SetInt("LevelWinStar", Math.Max(settings.GetInt("LevelWinStar"), 0) + hardness + 1);
+        var fails = settings.GetInt(FormattableString.Invariant($"PlayerData.LevelFailTime{level}"));
+        GameManager.Activity.OnLevelWin(fails, hardness);
+        if (fails == 0) GameManager.Firebase.RecordMessageByEvent("Level_Pass_First_Time", ("Level", GameManager.PlayerData.NowLevel));
+    }
+}
