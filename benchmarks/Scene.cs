@@ -3,7 +3,7 @@ namespace Velmora.Benchmarks;
 /// <summary>What is drawn.</summary>
 sealed record Scene(string Name, Action<Stage> Build)
 {
-    public static readonly Scene[] All = [new("level", BuildLevel), new("list", BuildList)];
+    public static readonly Scene[] All = [new("level", BuildLevel), new("list", BuildList), new("long list", BuildLongList)];
 
     /// <summary>200 tiles of which 40 move, the bar, the props, 200 particles and text over a landscape.</summary>
     static void BuildLevel(Stage stage)
@@ -35,5 +35,26 @@ sealed record Scene(string Name, Action<Stage> Build)
             });
         }
         Tween.Value(1, 0, 8, place => view.VerticalPosition = place).SetLoops(-1, yoyo: true);
+    }
+
+    /// <summary>A thousand rows, of which those near the window are on stage.</summary>
+    static void BuildLongList(Stage stage)
+    {
+        var list = stage.Root.Add(new ScrollArea { Size = new(1000, 1700), Radius = 60 });
+        for (var i = 0; i < 1000; i++) list.AddColumnLast(new Row());
+        list.OnInit();
+        Tween.Value(1, 0, 130, place => list.VerticalPosition = place).SetEase(Ease.Linear).SetLoops(-1, yoyo: true);
+    }
+
+    sealed class Row() : ScrollColumn<RowCard>(228)
+    {
+        protected override void Show(RowCard row) => row.Title.Text = $"Row {Index + 1} of the list";
+    }
+
+    sealed class RowCard : Node
+    {
+        public RowCard() => Children = [new Card(960, 206), new Sprite("TotalItemAtlas[Coin]", 140, 140) { X = -380 }, Title, new CandyButton(240, 110, Skin.Green, "Claim") { X = 330 }];
+
+        public RichText Title { get; } = new(TextLooks.Reading, 50);
     }
 }

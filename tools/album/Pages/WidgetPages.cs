@@ -10,6 +10,7 @@ sealed class WidgetPages : AlbumPages
         new("widgets", ShowWidgets) { Seconds = 2.1f },
         new("widgets-prompts", ShowPrompts),
         new("widgets-list", ShowLeague) { Seconds = 0.9f },
+        new("widgets-evaluation-first", driver => ShowForm(driver, "EvaluationMenu")),
         new("widgets-evaluation", driver => ShowForm(driver, "EvaluationMenu", tap: "Star4")),
         new("widgets-elements", driver => ShowForm(driver, "ElementDescribeMenu")),
         new("widgets-downloads", driver => ShowForm(driver, "DownloadAbBundleMenuManager")),

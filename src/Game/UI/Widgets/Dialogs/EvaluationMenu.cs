@@ -14,7 +14,7 @@ public sealed class EvaluationMenu : PopupMenuForm
 
     public EvaluationMenu()
     {
-        stars = [.. Enumerable.Range(1, 5).Select(number => new StarButton { Name = $"Star{number}", X = (number - 3) * 156, Clicked = () => OnStarButtonClick(number) })];
+        stars = [.. Enumerable.Range(1, 5).Select(number => new StarButton { Name = $"Star{number}", Position = new((number - 3) * 156, 36), Clicked = () => OnStarButtonClick(number) })];
         Children =
         [
             new Backdrop(),
@@ -24,7 +24,7 @@ public sealed class EvaluationMenu : PopupMenuForm
                 Children =
                 [
                     new RichTextLocalize("Rate.Text", TextLooks.Reading, 50) { Y = 240, Size = new(800, 80), Reading = true },
-                    new Well(830, 300) { Y = 30, Children = [.. stars.Select(star => star.Raised(36)), word = new RichTextLocalize { Y = -92, FontSize = 56, Size = new(780, 80) }] },
+                    new Well(830, 300) { Y = 30, Children = [.. stars, word = new RichTextLocalize { Y = -92, FontSize = 56, Size = new(780, 80) }] },
                     rate = new CandyButton(480, 170, Skin.Green, "Rate.Rate") { Name = "Rate", Y = -250, Clicked = OnRateButtonClick },
                     hand = new Puppet
                     {
@@ -100,12 +100,6 @@ public sealed class EvaluationMenu : PopupMenuForm
         {
             Size = new(150, 150);
             Children = [new Sprite("Sign[StarEmpty]", 146, 146), full = new Sprite("Sign[Star]", 146, 146) { Active = false }];
-        }
-
-        public StarButton Raised(float y)
-        {
-            Y = y;
-            return this;
         }
 
         public void Show(bool isFull, float delay)
