@@ -115,6 +115,23 @@ public class FormTests
         Assert.Single(game.Driver.Errors, line => line.Contains("NoSuchPanel"));
     }
 
+    sealed class BrokenPopup : TracedPopup
+    {
+        public override void OnShowInit(Action<UIForm>? showInitSuccessAction = null, object? userData = null) => throw new InvalidOperationException();
+    }
+
+    [Fact]
+    public void AFormThatBreaksOnItsWayAnswersAndLeavesTheScreenFree()
+    {
+        using var game = new FormStage();
+        FormCatalog.Instance.Add(nameof(BrokenPopup), () => new BrokenPopup());
+        var failed = 0;
+        GameManager.UI.ShowUIForm(nameof(BrokenPopup), _ => failed--, () => failed++);
+        game.Driver.Advance(1);
+        Assert.Equal(1, failed);
+        Assert.False(GameManager.UI.HasUIForm(nameof(BrokenPopup)));
+    }
+
     [Fact]
     public void CoveringAScreenHidesItAndRevealingShowsItWithoutANewStart()
     {

@@ -82,15 +82,39 @@ public sealed class UIManager
         });
     }
 
+    /// <summary>A form that breaks on its way to the screen is taken back and answers as one that couldn't be made.</summary>
     public void ShowUIForm(string name, UIFormType type, Action<UIForm>? shown, Action? failed, object? userData)
     {
-        CreateUIForm(name, type, form => form.OnInit(form.UIGroup, () =>
+        var isAnswered = false;
+        CreateUIForm(name, type, form => Try(form, () => form.OnInit(form.UIGroup, () => Try(form, () => Show(form)), userData)), failed);
+
+        void Show(UIForm form)
         {
             form.OnShowInit();
             form.Active = true;
             form.UIGroup?.Refresh(false);
-            form.OnShow(shown, userData);
-        }, userData), failed);
+            form.OnShow(shownForm =>
+            {
+                isAnswered = true;
+                shown?.Invoke(shownForm);
+            }, userData);
+        }
+
+        void Try(UIForm form, Action step)
+        {
+            try
+            {
+                step();
+            }
+            catch (Exception exception)
+            {
+                Log.Error($"form {name} can't be shown", exception);
+                if (isAnswered) return;
+                isAnswered = true;
+                EngineUtility.InvokeSafely(() => HideUIForm(form, null, null));
+                failed?.Invoke();
+            }
+        }
     }
 
     public void HideUIForm(string name, Action? hidden, object? userData)
