@@ -1,33 +1,43 @@
-using NVorbis;
+using Velmora.Engine;
 
 namespace Velmora.Tools;
 
-/// <summary>Ogg Vorbis files. They are read with the decoder that the game uses.</summary>
+/// <summary>Ogg Vorbis files.</summary>
 static class Ogg
 {
+    const int Overlap = 1024;
+
+    /// <summary>The game joins a loop's end and beginning, and needs a little of the next round for that.</summary>
+    public static void WriteLoop(string file, float[] samples) =>
+        Write(file, [.. samples, .. samples.Take(Overlap * 2)], 4, $"OVERLAP={Overlap}");
+
     /// <summary>The game lowers its music for a fanfare.</summary>
-    public static void Write(string file, float[] samples, int quality, bool fanfare = false)
+    public static void WriteEffect(string file, float[] samples, bool isFanfare) =>
+        Write(file, samples, 5, isFanfare ? "FANFARE=1" : null);
+
+    /// <summary>The samples as the game plays them.</summary>
+    public static float[] Read(string file)
+    {
+        using var length = File.OpenRead(file);
+        var clip = SoundClip.Measure(file, length);
+        clip.Decode(File.OpenRead(file));
+        return Array.ConvertAll(clip.Samples[..(clip.Frames * 2)], sample => sample / 32768f);
+    }
+
+    static void Write(string file, float[] samples, int quality, string? comment)
     {
         var wave = Path.GetTempFileName();
         try
         {
             WriteWave(wave, samples);
+            string[] comments = comment == null ? [] : ["-c", comment];
             // without a fixed serial number every run would give other bytes
-            SoundFont.Run("oggenc", ["-Q", "-q", $"{quality}", "--serial", "1", .. fanfare ? ["-c", "FANFARE=1"] : Array.Empty<string>(), "-o", file, wave]);
+            SoundFont.Run("oggenc", ["-Q", "-q", $"{quality}", "--serial", "1", .. comments, "-o", file, wave]);
         }
         finally
         {
             File.Delete(wave);
         }
-    }
-
-    public static float[] Read(string file)
-    {
-        using var reader = new VorbisReader(file);
-        var samples = new float[reader.TotalSamples * 2];
-        int filled = 0, read;
-        while (filled < samples.Length && (read = reader.ReadSamples(samples, filled, samples.Length - filled)) > 0) filled += read;
-        return samples;
     }
 
     static void WriteWave(string file, float[] samples)

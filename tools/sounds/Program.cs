@@ -28,9 +28,12 @@ return faults == 0 ? 0 : 1;
 
 void Render()
 {
-    foreach (var score in scores) Ogg.Write(FileOf(score.Name), score.Render(), quality: 4);
-    Parallel.ForEach(effects.Where(e => e.SameAs == null), new ParallelOptions { MaxDegreeOfParallelism = 4 },
-        effect => Ogg.Write(FileOf(effect.Name), effect.Render(), quality: effect.LoopMilliseconds > 0 ? 4 : 5, effect.IsFanfare));
+    foreach (var score in scores) Ogg.WriteLoop(FileOf(score.Name), score.Render());
+    Parallel.ForEach(effects.Where(e => e.SameAs == null), new ParallelOptions { MaxDegreeOfParallelism = 4 }, effect =>
+    {
+        if (effect.LoopMilliseconds > 0) Ogg.WriteLoop(FileOf(effect.Name), effect.Render());
+        else Ogg.WriteEffect(FileOf(effect.Name), effect.Render(), effect.IsFanfare);
+    });
     foreach (var effect in effects.Where(e => e.SameAs != null)) File.Copy(FileOf(effect.SameAs!), FileOf(effect.Name), overwrite: true);
 }
 

@@ -3,9 +3,6 @@ namespace Velmora.Tools;
 /// <summary>One music track: a loop of chords with parts that play over them. The README explains the notation.</summary>
 sealed class Score(string name)
 {
-    // the first beat comes a moment after the seam, so that its attack doesn't lie on it
-    const int Upbeat = Sound.Rate / 20;
-
     readonly List<Part> parts = [];
     double tempo = 100;
 
@@ -58,7 +55,7 @@ sealed class Score(string name)
         keepLowEndClear.Apply(samples);
         Biquad.Peak(280, -2.5, .8).Apply(samples);      // less mud
         (part.IsSharp ? Biquad.Peak(3000, -7, .5) : Biquad.Peak(5200, 4, .5)).Apply(samples);    // reeds and winds rounder, the rest airier
-        var loop = Sound.Fold(samples, Frames, Upbeat);
+        var loop = Sound.Fold(samples, Frames);
         var gain = (float)Sound.Gain(-24 + part.Level - Sound.Loudness(loop, whole: true));
         for (var i = 0; i < loop.Length; i++) loop[i] *= gain;
         return loop;

@@ -46,11 +46,11 @@ static class Sound
         });
     }
 
-    /// <summary>Folds a sound into a loop: what rings on after the end sounds over the beginning. It may start some frames into the loop.</summary>
-    public static float[] Fold(float[] samples, int frames, int start = 0)
+    /// <summary>Folds a sound into a loop: what rings on after the end sounds over the beginning.</summary>
+    public static float[] Fold(float[] samples, int frames)
     {
         var loop = new float[frames * 2];
-        for (var i = 0; i < samples.Length; i++) loop[(i + start * 2) % loop.Length] += samples[i];
+        for (var i = 0; i < samples.Length; i++) loop[i % loop.Length] += samples[i];
         return loop;
     }
 }

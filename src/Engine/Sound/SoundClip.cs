@@ -47,20 +47,35 @@ sealed class SoundClip(string name, int frames)
                 throw new InvalidDataException($"it must be stereo at {Mixer.Rate} Hz");
             IsFanfare = reader.Tags.GetTagSingle("FANFARE") != "";
             samples = new short[Frames * 2];
+            if (int.TryParse(reader.Tags.GetTagSingle("OVERLAP"), out var overlap)) Frames -= overlap;
             var buffer = new float[8192];
             int filled = 0, read;
             while (filled < samples.Length && (read = reader.ReadSamples(buffer, 0, Math.Min(buffer.Length, samples.Length - filled))) > 0)
             {
                 for (var i = 0; i < read; i++) samples[filled + i] = (short)Math.Clamp(MathF.Round(buffer[i] * 32768), short.MinValue, short.MaxValue);
                 filled += read;
-                ready = filled / 2;
+                ready = Math.Min(filled / 2, Frames - 1);
             }
+            Join(overlap);
             ready = Frames;     // a file that is cut off ends in silence
         }
         catch
         {
             Frames = 0;
             throw;
+        }
+    }
+
+    /// <summary>
+    /// Coding blurs both ends of a file. A loop's file therefore goes on a little into the next round,
+    /// and the beginning grows out of that: the seam can't be heard.
+    /// </summary>
+    void Join(int overlap)
+    {
+        for (var i = 0; i < overlap * 2; i++)
+        {
+            var goesOn = samples[Frames * 2 + i];
+            samples[i] = (short)(goesOn + (samples[i] - goesOn) * (i / 2) / overlap);
         }
     }
 }

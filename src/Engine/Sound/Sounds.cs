@@ -43,7 +43,7 @@ public sealed class Sounds : IDisposable
         return id;
     }
 
-    /// <summary>Ends a sound over some seconds, or as it was to end when it was started. One that is over already is none of anybody's business.</summary>
+    /// <summary>Ends a sound over some seconds, or as it was meant to end when it was started.</summary>
     public void Stop(int id, float? fadeOut = null) => mixer.Stop(id, fadeOut);
 
     public void StopAll() => mixer.StopAll(onlyLoading: false);
@@ -88,16 +88,21 @@ public sealed class Sounds : IDisposable
 
     SoundClip? Find(string name)
     {
-        if (clips.TryGetValue(name, out var known) && known.TryGetTarget(out var clip)) return clip;
+        if (!clips.TryGetValue(name, out var known) || !known.TryGetTarget(out var clip)) clip = Open(name);
+        if (kept.ContainsKey(name)) kept[name] = clip;
+        return clip;
+    }
+
+    SoundClip? Open(string name)
+    {
         using var file = stage.Assets.Open(FileOf(name));
         if (file == null)
         {
             stage.ReportMissing("sound", name);
             return null;
         }
-        clip = SoundClip.Measure(name, file);
+        var clip = SoundClip.Measure(name, file);
         clips[name] = new(clip);
-        if (kept.ContainsKey(name)) kept[name] = clip;
         if (card != null) Decode(clip);
         return clip;
     }

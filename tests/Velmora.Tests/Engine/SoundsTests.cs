@@ -31,15 +31,24 @@ public class SoundsTests
     }
 
     [Fact]
-    public void ACardPlaysASoundToItsEnd()
+    public void ACardPlaysASoundToItsEndAndADamagedOneNotAtAll()
     {
         SDL.SDL3.SDL_SetHint(SDL.SDL3.SDL_HINT_AUDIO_DRIVER, "dummy"u8);
         using var driver = new StageDriver();
-        var sounds = driver.Stage.Sound;
+        var (assets, sounds) = (driver.Stage.Assets, driver.Stage.Sound);
+        var folder = Directory.CreateDirectory(Path.Combine(driver.Stage.DataFolder, "sounds"));
+        File.WriteAllBytes(Path.Combine(folder.FullName, "Damaged.ogg"), assets.ReadBytes("sounds/WIN.ogg")![2000..]);
+        assets.AddFolder(driver.Stage.DataFolder);
+
         sounds.OpenCard();
         Assert.True(sounds.HasCard);
-        var click = sounds.Play("SFX_Click");
-        Assert.NotEqual(0, click);
-        Assert.True(SpinWait.SpinUntil(() => !sounds.IsPlaying(click), TimeSpan.FromSeconds(20)));
+        foreach (var name in new[] { "SFX_Click", "Damaged" })
+        {
+            var id = sounds.Play(name);
+            Assert.NotEqual(0, id);
+            Assert.True(SpinWait.SpinUntil(() => !sounds.IsPlaying(id), TimeSpan.FromSeconds(20)), name);
+        }
+        driver.AdvanceUntil(() => driver.Errors.Any());
+        Assert.Contains("Damaged", Assert.Single(driver.Errors));
     }
 }

@@ -3,6 +3,14 @@ namespace Velmora.Tests;
 public class SoundTests
 {
     [Fact]
+    public void EverySoundTypeHasItsFile()
+    {
+        var assets = new Assets(Assets.FindContent());
+        Assert.All(Enum.GetNames<SoundType>().Skip(1), name => Assert.True(assets.Has($"sounds/{name}.ogg"), name));
+        Assert.Equal((0, 18, 79), ((int)SoundType.None, (int)SoundType.SFX_DecorationObjectFinished, (int)SoundType.SFX_Kitchen_Match_Level_Harvest_BGM));
+    }
+
+    [Fact]
     public void MusicChangesAtOnceAndGoesOnWhenItIsTheSame()
     {
         using var driver = new StageDriver();
