@@ -39,6 +39,7 @@ public sealed class GameManager : Node
 
     readonly List<FrameworkComponent> components = [];
     readonly List<FrameworkComponent> advancing = [];
+    readonly HashSet<string> failures = [];
     bool isPause;
     string? curState;
 
@@ -102,7 +103,8 @@ public sealed class GameManager : Node
             }
             catch (Exception e)
             {
-                Log.Error($"{advancing[i].GetType().Name} failed in this frame", e);
+                // what fails in every frame is said once
+                if (failures.Add($"{advancing[i].GetType().Name} {e.GetType().Name} {e.TargetSite}")) Log.Error($"{advancing[i].GetType().Name} failed in its frame", e);
             }
         }
     }

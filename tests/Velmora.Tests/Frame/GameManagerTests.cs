@@ -16,11 +16,12 @@ public sealed class GameManagerTests : IDisposable
         Stage.Current.Single<Early>().Order = order;
         driver.AdvanceFrames(1);
         Assert.Equal(["Early", "Plain", "Broken", "Late"], order);
-        Assert.Contains(driver.Errors, line => line.Contains("Broken"));
+        driver.AdvanceFrames(1);
+        Assert.Single(driver.Errors, line => line.Contains("Broken"));
 
         GameManager.IsPause = true;
         driver.AdvanceFrames(1);
-        Assert.Equal(4, order.Count);
+        Assert.Equal(8, order.Count);
     }
 
     [Fact]

@@ -32,6 +32,20 @@ public sealed class JourneyTests : IDisposable
         driver.Find("LevelButton");
     }
 
+    [Fact]
+    public void OnTheMapEscapeAsksWhetherToQuitAndTakesTheQuestionBack()
+    {
+        GameManager.StartGame();
+        Reach<ProcedureMap>();
+        driver.Escape();
+        driver.Advance(0.5f);
+        driver.Find("TopSureQuitPanel");
+        driver.Escape();
+        driver.Advance(0.5f);
+        Assert.False(GameManager.UI.HasUIForm("TopSureQuitPanel"));
+        driver.Find("LevelButton");
+    }
+
     /// <summary>The map is reached when its steps are over.</summary>
     void Reach<T>() where T : ProcedureBase =>
         driver.AdvanceUntil(() => GameManager.Procedure is { CurrentProcedure: T, ProcedureSkipType: ProcedureSkipType.None }, 120, typeof(T).Name);

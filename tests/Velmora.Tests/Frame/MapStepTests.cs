@@ -59,6 +59,19 @@ public sealed class MapStepTests : IDisposable
         Assert.Equal([false, false, true, false], offered);
     }
 
+    sealed class ForgetfulMenu : PopupMenuForm;
+
+    [Fact]
+    public void AStepWhoseFormForgetsToEndItDoesNotKeepTheMapForEver()
+    {
+        driver = new();
+        FormCatalog.Instance.Add("TilePassStartMenu", () => new ForgetfulMenu());
+        GameManager.PlayerData.NowLevel = Constant.GameConfig.UnlockTilePassLevel;
+        GameManager.StartGame();
+        Assert.Contains("TilePassStartMenu", Steps());
+        Assert.Contains(driver.Lines, line => line.Text.Contains("ShowTilePassStartMenu has run for a minute"));
+    }
+
     [Fact]
     public void WithoutALifeTheShopOpensAndWithEndlessOnesNoneIsSpent()
     {

@@ -1,14 +1,13 @@
 namespace Velmora.Game;
 
 /// <summary>Lets the map's steps run, one after another, before the map is the player's.</summary>
-public sealed class ProcedureExecuteProcess : ProcedureBase
+public sealed class ProcedureExecuteProcess : MapProcedure
 {
     readonly MapSteps steps = new();
-    bool isToGame;
 
     public override void OnEnter()
     {
-        GameManager.Event.Subscribe(CommonEventArgs.EventId, OnCommonEvent);
+        base.OnEnter();
         var isColdStart = GameManager.Procedure.ProcedureSkipType == ProcedureSkipType.MenuToMap;
         if (isColdStart)
         {
@@ -24,30 +23,16 @@ public sealed class ProcedureExecuteProcess : ProcedureBase
         GameManager.UI.GetUIForm<MapTopPanelManager>()?.OnPause();
     }
 
-    public override void OnUpate(float elapseSeconds, float realElapseSeconds)
+    protected override void OnMap(float realElapseSeconds)
     {
-        if (isToGame)
-        {
-            ChangeState<ProcedureGame>();
-        }
-        else if (GameManager.Process.Count < 1)
-        {
-            var isToLevel = GameManager.Procedure.ProcedureSkipType == ProcedureSkipType.MenuToGame;
-            GameManager.Procedure.ProcedureSkipType = ProcedureSkipType.None;
-            if (isToLevel) ChangeState<ProcedureGame>();
-            else ChangeState<ProcedureMap>();
-        }
-        else
+        if (GameManager.Process.Count > 0)
         {
             steps.Watch(realElapseSeconds);
+            return;
         }
+        var isToLevel = GameManager.Procedure.ProcedureSkipType == ProcedureSkipType.MenuToGame;
+        GameManager.Procedure.ProcedureSkipType = ProcedureSkipType.None;
+        if (isToLevel) ChangeState<ProcedureGame>();
+        else ChangeState<ProcedureMap>();
     }
-
-    public override void OnLeave()
-    {
-        GameManager.Event.Unsubscribe(CommonEventArgs.EventId, OnCommonEvent);
-        isToGame = false;
-    }
-
-    void OnCommonEvent(object? sender, GameEventArgs e) => isToGame |= e is CommonEventArgs { Type: CommonEventType.MapToGame };
 }

@@ -11,7 +11,7 @@ public sealed partial class MapSteps
 
     readonly MapStep[] steps;
     bool isColdStart;
-    string? watchedStep, watchedForm;
+    string? shownStep, shownForm, watchedStep;
     float watchedSeconds;
 
     public MapSteps() => steps =
@@ -66,22 +66,19 @@ public sealed partial class MapSteps
         }
     }
 
-    /// <summary>Says which step keeps the map waiting for a form that doesn't come.</summary>
+    /// <summary>Ends a step that has kept the map waiting for a minute with nothing on screen, and says which.</summary>
     public void Watch(float realElapseSeconds)
     {
         var current = GameManager.Process.CurrentProcessName;
-        if (current != watchedStep) watchedForm = null;
-        if (current != watchedStep || watchedForm != null && GameManager.UI.GetUIForm(watchedForm) is { ActiveInTree: true })
-        {
-            watchedStep = current;
-            watchedSeconds = 0;
-            return;
-        }
-        var before = watchedSeconds;
-        watchedSeconds += realElapseSeconds;
-        if (current != null && before < Patience && watchedSeconds >= Patience)
-            Log.Warning($"The map's step {current} has run for a minute without {watchedForm ?? "a form"} on screen");
+        watchedSeconds = current == watchedStep && !IsAnythingShown() ? watchedSeconds + realElapseSeconds : 0;
+        watchedStep = current;
+        if (current == null || watchedSeconds < Patience) return;
+        Log.Warning($"The map's step {current} has run for a minute without {(current == shownStep ? shownForm : "a form")} on screen");
+        GameManager.Process.EndProcess(current);
     }
+
+    static bool IsAnythingShown() =>
+        GameManager.UI.IsHasFormInGroup(nameof(UIFormType.PopupUI)) || GameManager.UI.IsHasFormInGroup(nameof(UIFormType.GuideUI)) || Hud is not { ActiveInTree: true };
 
     void Register(MapStep step, int priority)
     {
@@ -111,7 +108,7 @@ public sealed partial class MapSteps
             End(step);
             return;
         }
-        watchedForm = name;
+        (shownStep, shownForm) = (step.ToString(), name);
         Log.Info($"{step} shows {name}");
         GameManager.UI.ShowUIForm(name, type, form =>
         {
