@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Velmora.Game;
 
 /// <summary>The moment of the win: stars burst over confetti, then the way leads on. A tap shortens it.</summary>
@@ -14,7 +16,7 @@ public sealed class GameWinPanel : PopupMenuForm
 
     public GameWinPanel() => Children =
     [
-        new Backdrop { Alpha = 0.4f, Clicked = Close },
+        new Backdrop { Alpha = 0.1f, Clicked = Close },
         effects = new Node { Stretch = true, BlocksTaps = false },
         body = new Node
         {
@@ -23,7 +25,7 @@ public sealed class GameWinPanel : PopupMenuForm
             [
                 rays = new Sprite("Sign[Rays]", 1500, 1500) { Alpha = 0.6f },
                 star = new Sprite("TotalItemAtlas[Star]", 420, 420) { Y = 90 },
-                title = new RichTextLocalize("Game.Well done!", Skin.Pink.Text with { Outline = 0.24f }, 150) { Y = -230, Size = new(980, 220) },
+                title = new RichTextLocalize("", Skin.Violet.Text with { Outline = 0.24f }, 140) { Y = -230, Size = new(980, 220) },
             ],
         },
     ];
@@ -39,6 +41,8 @@ public sealed class GameWinPanel : PopupMenuForm
     {
         isComplete = false;
         finishAction = null;
+        title.SetParameterValue("0", ((LevelResult)userData!).CurLevel.ToString(CultureInfo.InvariantCulture), localize: false);
+        title.Term = "Common.Level";
         base.OnInit(group, completeAction, userData);
     }
 

@@ -51,7 +51,7 @@ public sealed class PuzzlePages : AlbumPages
             driver.Advance(1);
             driver.Tap(panel.Find<BoardView>()![panel.Play.Board.Tiles.First(tile => tile is { IsBeCover: false, TileID: DavoZuzadUtil.FireworkTileID })]);
         }) { Seconds = 0.7f },
-        new("level-celebration", driver => ShowPage(driver, nameof(GameWinPanel), null)) { Seconds = 0.9f },
+        new("level-celebration", driver => ShowPage(driver, nameof(GameWinPanel), new LevelResult(75, false, 2, 30, 31, default))) { Seconds = 0.9f },
         new("level-won", driver => ShowPage(driver, nameof(GameWellDonePanel), new LevelResult(75, false, 2, 30, 31, default))) { Seconds = 2 },
         new("level-lost", driver => ShowPage(driver, nameof(ShopBuyItemPanel), new ContinueOffer(900, false, () => { }, false))),
         new("quit-question", driver => ShowPage(driver, nameof(TopSureQuitPanel), null)),

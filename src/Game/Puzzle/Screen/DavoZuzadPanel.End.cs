@@ -45,7 +45,7 @@ public sealed partial class DavoZuzadPanel
             nameof(GameWinPanel), UIFormType.PopupUI,
             form => ((GameWinPanel)form).SetAction(() => ShowPkWinPanel(() => ShowWellDone(result))),
             () => ShowWellDone(result),
-            (result.CurLevel, result.StarVector));
+            result);
     }
 
     static void ShowWellDone(LevelResult result) => GameManager.Ads.ShowInterstitialAd(() =>

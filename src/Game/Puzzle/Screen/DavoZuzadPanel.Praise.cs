@@ -58,15 +58,21 @@ public sealed partial class DavoZuzadPanel
         var rocket = effects.Add(new Sprite("Things[rocket]", 110, 110) { Active = false });
         var (start, end) = (effects.FromCanvas(from), effects.FromCanvas(target.CanvasPosition));
         rocket.Position = start;
-        var way = end - start;
-        // the picture points to the upper right
-        rocket.Rotation = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI - 45;
+        var side = start.X < 0 ? -1 : 1;
+        var before = start;
         Tween.Delay(delay, () =>
         {
             rocket.Active = true;
             effects.Add(new Trail(rocket, 34, new(0xFF, 0xC2, 0x3E)), 0);
             GameManager.Sound.PlayAudio("SFX_Booster_Rocket_Appear");
-            rocket.CurveTo(end, PuzzleTimes.FireworkFlight, start + new Vector2(way.Y, -way.X) * 0.25f + way * 0.4f).SetEase(Ease.InQuad).OnComplete(() =>
+            // up and out, then down on the target
+            rocket.CurveTo(end, PuzzleTimes.FireworkFlight, start + new Vector2(260 * side, 420), end + new Vector2(-220 * side, 380)).SetEase(Ease.InOutSine).OnStep(() =>
+            {
+                var heading = rocket.Position - before;
+                before = rocket.Position;
+                // the picture points to the upper right
+                if (heading != Vector2.Zero) rocket.Rotation = MathF.Atan2(heading.Y, heading.X) * 180 / MathF.PI - 45;
+            }).OnComplete(() =>
             {
                 rocket.Destroy();
                 if (!target.IsDestroyed) target.Shake(8, PuzzleTimes.FireworkShake);

@@ -62,13 +62,13 @@ public sealed partial class DavoZuzadPanel : IPuzzleShow
 
     void IPuzzleShow.OnHeld(TileItemData tile, int order)
     {
+        // stays above the bar until it has left it
         var view = board[tile];
-        view.SetParent(holdingRow);
         view.MovesSince = double.MinValue;
-        var place = HoldingRowView.PlaceOf(tile, play.HoldingRow);
+        var place = holdingRow.ToCanvas(HoldingRowView.PlaceOf(tile, play.HoldingRow));
         if (order == 0)
         {
-            propShow.Carry(view, place, view.RefreshClickState);
+            propShow.Carry(view, place, Settle);
         }
         else
         {
@@ -76,19 +76,30 @@ public sealed partial class DavoZuzadPanel : IPuzzleShow
             Tween.Sequence(view)
                 .Interval(0.4f)
                 .Call(() => GameManager.Sound.PlayAudio("SFX_UndoTool"))
-                .Append(view.JumpTo(place, 60, 0.25f)).Join(view.ScaleTo(1, 0.2f)).Join(view.RotateTo(0, 0.2f))
-                .SetDelay(order * 0.2f);
-            view.RefreshClickState();
+                .Append(view.JumpTo(view.Parent!.FromCanvas(place), 60, 0.25f)).Join(view.ScaleTo(1, 0.2f)).Join(view.RotateTo(0, 0.2f))
+                .Call(Settle)
+                .SetDelay((order - 1) * 0.2f);
         }
         Follow();
+
+        void Settle()
+        {
+            if (!play.HoldingRow.Contains(tile)) return;
+            view.SetParent(holdingRow);
+            view.RefreshClickState();
+        }
     }
 
     void IPuzzleShow.OnReturned(TileItemData tile)
     {
         var view = board[tile];
-        board.PutBack(view);
         view.MovesSince = double.MinValue;
-        propShow.Carry(view, BoardView.PlaceOf(tile.Place!), view.RefreshClickState);
+        propShow.Carry(view, board.ToCanvas(BoardView.PlaceOf(tile.Place!)), () =>
+        {
+            if (tile.Place == null) return;
+            board.PutBack(view);
+            view.RefreshClickState();
+        });
         Follow();
     }
 

@@ -40,11 +40,12 @@ sealed class PropShow : Node
             .Call(tool.Destroy);
     }
 
-    /// <summary>Takes a tile out of the bar and carries it to a place beside its new parent's other children.</summary>
-    public void Carry(TileItem tile, Vector2 place, Action arrived)
+    /// <summary>Takes a tile out of the bar and carries it to a place of the canvas.</summary>
+    public void Carry(TileItem tile, Vector2 canvasPlace, Action arrived)
     {
         var from = FromCanvas(tile.CanvasPosition);
-        var to = FromCanvas(tile.Parent!.ToCanvas(place));
+        var to = FromCanvas(canvasPlace);
+        var place = tile.Parent!.FromCanvas(canvasPlace);
         var tool = Take(new PropPicture(TotalItemType.Prop_Back, Large), Vector2.Zero);
         tool.Scale = 0;
         Dim(0.6f);

@@ -35,7 +35,7 @@ public static class PuzzleEffects
 
     static ParticleStyle Confetti((float, float) direction) => new()
     {
-        Shape = ParticleShape.Confetti, Burst = 75, Size = (14, 24), Speed = (1100, 1700), Direction = direction,
+        Shape = ParticleShape.Confetti, Burst = 75, Size = (14, 24), Speed = (1500, 2900), Direction = direction,
         Gravity = 900, Drag = 1.6f, Spin = (-360, 360), Life = (2, 2.6f), EndSize = 0.9f, FadeFrom = 0.8f, Colors = Party,
     };
 }

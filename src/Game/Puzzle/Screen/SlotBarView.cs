@@ -76,8 +76,10 @@ public sealed class SlotBarView : Node
         foreach (var view in views)
         {
             var target = SlotPlace(slot++);
+            var isOnItsWay = view.Slot == target && (view.Position == target || view.IsMoving());
+            view.Slot = target;
             if (view == arriving) FlyIn(view, target);
-            else if (view.Position != target) Glide(view, target);
+            else if (!isOnItsWay) Glide(view, target);
         }
     }
 
@@ -117,7 +119,8 @@ public sealed class SlotBarView : Node
         view.ScaleTo(TileItem.BarScale, seconds / 2);
         Tween.Sequence(view)
             .Append(view.RotateTo(tilt, seconds * 0.4f))
-            .Append(view.RotateTo(0, seconds * 0.6f).SetEase(Ease.OutBack));
+            .Append(view.RotateTo(0, seconds * 0.6f).SetEase(Ease.OutBack))
+            .Append(view.PunchRotation(4, 0.12f, 4)); // lands with a little clatter
     }
 
     static void Glide(TileItem view, Vector2 target)

@@ -57,6 +57,9 @@ public sealed class TileItem : TileDelayButton
     /// <summary>Set while it glides along the bar: a new way keeps the time that is left.</summary>
     public double MovesSince { get; set; }
 
+    /// <summary>Its place in the bar, once it is there or on its way.</summary>
+    public Vector2 Slot { get; set; }
+
     public int Skin
     {
         get => skin;
@@ -163,11 +166,11 @@ public sealed class TileItem : TileDelayButton
     {
         PlayImageAnim(false);
         SetDark(false);
+        var rocking = seconds - 0.4f;
         Tween.Sequence(picture)
-            .Interval(seconds * 0.15f)
-            .Append(picture.ScaleTo(1.2f, seconds * 0.25f).SetEase(Ease.OutBack))
-            .Join(picture.PunchRotation(14, seconds * 0.8f, 9))
-            .Append(picture.ScaleTo(1, 0.2f));
+            .Append(picture.ScaleTo(1.2f, 0.3f).SetEase(Ease.OutBack))
+            .Insert(0.2f, Tween.Value(0, MathF.Round(rocking * 5) * MathF.Tau, MathF.Max(rocking, 0.1f), angle => picture.Rotation = 12 * MathF.Sin(angle), picture).SetEase(Ease.Linear))
+            .Insert(seconds, picture.ScaleTo(1, 0.2f));
     }
 
     /// <summary>Bursts and is gone. The last of a triple is heard.</summary>

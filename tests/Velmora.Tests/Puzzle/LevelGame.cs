@@ -1,0 +1,103 @@
+namespace Velmora.Tests;
+
+/// <summary>The whole game, in which levels are played through real taps.</summary>
+sealed class LevelGame : IDisposable
+{
+    static readonly TotalItemType[] Rescues = [TotalItemType.Prop_Absorb, TotalItemType.Prop_Grab, TotalItemType.Prop_Back, TotalItemType.Prop_ChangePos];
+
+    /// <param name="level">The player's; props that come earlier are known, and there are three of each.</param>
+    /// <param name="changesScale">Undo, crane and continue act on the board.</param>
+    public LevelGame(int level = 1, string? content = null, bool changesScale = false)
+    {
+        Driver = new(new StageOptions { Now = new(2026, 5, 4, 10, 0, 0), Seed = 1, Data = "", Content = content ?? Assets.FindContent() });
+        if (changesScale) File.WriteAllText(Path.Combine(Driver.Stage.DataFolder, "remote-settings.json"), """{ "ItemFunction_Change_Scale": true }""");
+        GameManager.StartGame();
+        ReachMap();
+        if (level == 1) return;
+        GameManager.PlayerData.NowLevel = level;
+        foreach (var prop in (TotalItemData[])[TotalItemData.Prop_Back, TotalItemData.Prop_ChangePos, TotalItemData.Prop_Absorb, TotalItemData.Prop_Grab])
+            GameManager.PlayerData.AddItemNum(prop, 3);
+    }
+
+    public StageDriver Driver { get; }
+
+    public DavoZuzadPanel Panel => GameManager.UI.GetUIForm<DavoZuzadPanel>()!;
+
+    public PuzzlePlay Play => Panel.Play;
+
+    /// <summary>What was reported under a name.</summary>
+    public static int Reports(string name) => ((LocalAnalytics)Outside.Analytics).Events.Count(e => e.Name == name);
+
+    public void Dispose() => Driver.Dispose();
+
+    public void ReachMap() => Driver.AdvanceUntil(
+        () => GameManager.Procedure is { CurrentProcedure: ProcedureMap, ProcedureSkipType: ProcedureSkipType.None } && GameManager.Process.Count == 0, 60, "the map");
+
+    /// <summary>From the map into the player's level, until all its tiles have fallen.</summary>
+    public void Enter()
+    {
+        Driver.Tap("LevelButton");
+        Driver.AdvanceUntil(() => GameManager.UI.HasUIForm(nameof(DavoZuzadPanel)) && Panel.Active, 10, "the level");
+        Driver.AdvanceUntil(() => Panel.Interactable && Play.Board.Tiles.All(tile => !View(tile).IsMoving()), 10, "the last tile");
+    }
+
+    public TileItem View(TileItemData tile) => Panel.Find<BoardView>()!.Tiles[tile];
+
+    public void Tap(TileItemData tile, float wait = 0.1f)
+    {
+        Driver.Tap(View(tile));
+        Driver.Advance(wait);
+    }
+
+    /// <summary>Puts different kinds into the bar, so that nothing clears.</summary>
+    public void FillBar(int count)
+    {
+        for (; count > 0; count--) Tap(Open().MinBy(tile => Play.Bar[tile.TileID].Count)!);
+    }
+
+    /// <summary>Uses a prop and waits until the screen takes taps again.</summary>
+    public void Use(TotalItemType prop)
+    {
+        Driver.Tap(prop.ToString());
+        Driver.Advance(0.1f);
+        Driver.AdvanceUntil(() => Panel.Interactable, 5, "the end of the prop's show");
+    }
+
+    /// <summary>Plays as people do, with props when it gets tight and coins when it went wrong, to the win.</summary>
+    public void Win()
+    {
+        while (!Panel.IsGameWin)
+        {
+            if (Panel.IsGameLose)
+            {
+                Driver.AdvanceUntil(() => GameManager.UI.HasUIForm(nameof(ShopBuyItemPanel)), 5, "the offer to continue");
+                Driver.Advance(0.5f);
+                Driver.Tap("Continue");
+                Driver.AdvanceUntil(() => !Panel.IsGameLose, 5, "the level going on");
+            }
+            else if (Play.Bar.OpenCount >= Play.TileCellNum - 2 && Rescues.Any(CanUse))
+            {
+                Use(Rescues.First(CanUse));
+            }
+            else if (Play.IsSettled || Play.Bar.OpenCount < 4)
+            {
+                if (Open().MaxBy(Appeal) is { } tile) Tap(tile);
+            }
+            Driver.Advance(0.1f);
+        }
+    }
+
+    IEnumerable<TileItemData> Open() => Play.Board.Tiles.Concat(Play.HoldingRow.Tiles.Select(entry => entry.Tile))
+        .Where(tile => View(tile).Interactable && !tile.IsDark && tile.AttachLogic is not { DisableClick: true, AttachId: not 2 });
+
+    bool CanUse(TotalItemType prop) => Array.Find([.. Panel.SkillList], skill => skill.Prop.TotalItemType == prop) is { IsCanUse: true } skill && GameManager.PlayerData.CheckNum(skill.Prop);
+
+    /// <summary>What completes a kind, then what lays most tiles open.</summary>
+    float Appeal(TileItemData tile)
+    {
+        var missing = 3 - Play.Bar[tile.TileID].Count % 3;
+        var open = Open().Count(other => other.TileID == tile.TileID);
+        var freed = tile.Place?.Below.Count(below => below.IsCoveredOnce) ?? 0;
+        return (open >= missing && missing <= Play.TileCellNum - Play.Bar.OpenCount ? 100 - 20 * missing : 0) + freed * 5 + open;
+    }
+}

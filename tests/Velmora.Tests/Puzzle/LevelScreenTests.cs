@@ -1,0 +1,160 @@
+namespace Velmora.Tests;
+
+/// <summary>The level screen as a player meets it.</summary>
+public class LevelScreenTests
+{
+    [Fact]
+    public void ANewPlayerWinsTheFirstThirtyLevels()
+    {
+        using var game = new LevelGame();
+        var player = GameManager.PlayerData;
+        for (var level = 1; level <= 30; level++)
+        {
+            var (coins, stars, lives) = (player.CoinNum, player.StarNum, player.LifeNum);
+            game.Enter();
+            Assert.Equal((level, lives - 1), (game.Panel.PanelData!.LevelNum, player.LifeNum));
+            game.Win();
+            // paid on the map, once
+            Assert.Equal((level + 1, lives, stars), (player.NowLevel, player.LifeNum, player.StarNum));
+            game.Driver.AdvanceUntil(() => GameManager.UI.HasUIForm(nameof(GameWellDonePanel)), 10, "the page of the won level");
+            game.Driver.Advance(1);
+            game.Driver.Tap("Next");
+            game.ReachMap();
+            Assert.Equal(stars + DTLevelUtil.GetLevelHard(level) + 1, player.StarNum);
+            Assert.Equal(coins + DTLevelUtil.GetLevelType(level).CoinNum, player.CoinNum);
+        }
+        Assert.True(player.IsSkillUnlock(TotalItemType.Prop_Grab));
+        Assert.Equal((30, 30, 6), (LevelGame.Reports("Level_Win"), LevelGame.Reports("Level_Pass_First_Time"), ((LocalAnalytics)Outside.Analytics).Events.Count(e => e.Name.StartsWith("Level_Win_"))));
+        Assert.DoesNotContain(game.Driver.Errors, error => !error.StartsWith("No form"));
+    }
+
+    [Fact]
+    public void ALostLevelGoesOnForCoinsAndThenForMore()
+    {
+        using var game = new LevelGame(level: 90);
+        var player = GameManager.PlayerData;
+        player.AddItemNum(TotalItemData.Coin, 5000);
+        game.Enter();
+        var coins = player.CoinNum;
+        Lose("900");
+        var left = game.Play.Board.Count;
+        game.Driver.Tap("Continue");
+        game.Driver.Advance(3);
+        Assert.Equal((coins - 900, 3, 4, left), (player.CoinNum, game.Play.HoldingRow.Count, game.Play.Bar.Count, game.Play.Board.Count));
+        Assert.Equal((false, true, 3), (game.Panel.IsGameLose, game.Panel.Interactable, player.GetItemNum(TotalItemData.Prop_ChangePos)));
+
+        Lose("1800");
+        var lives = player.LifeNum;
+        game.Driver.Tap("Retry");
+        game.Driver.Advance(3);
+        Assert.Equal((lives - 1, 0, 7), (player.LifeNum, game.Play.Bar.Count, game.Play.TileCellNum));
+        Assert.Equal(1, game.Driver.Stage.Settings.GetInt("PlayerData.LevelFailTime90"));
+        Assert.Equal(2, LevelGame.Reports("Level_Fail"));
+
+        void Lose(string price)
+        {
+            while (!game.Panel.IsGameLose) game.FillBar(1);
+            game.Driver.Advance(1);
+            Assert.True(game.Driver.Shows(price));
+        }
+    }
+
+    [Theory]
+    [InlineData(TotalItemType.Prop_Back, false, 4, 1, 0)]
+    [InlineData(TotalItemType.Prop_Back, true, 4, 0, 1)]
+    [InlineData(TotalItemType.Prop_Grab, false, 2, 3, 0)]
+    [InlineData(TotalItemType.Prop_Absorb, false, 4, 0, -2)]
+    [InlineData(TotalItemType.Prop_ChangePos, false, 5, 0, 0)]
+    public void APropIsPaidForAndDoesItsWork(TotalItemType prop, bool changesScale, int bar, int held, int board)
+    {
+        using var game = new LevelGame(level: 90, changesScale: changesScale);
+        game.Enter();
+        game.FillBar(5);
+        game.Driver.Advance(0.5f);
+        var before = game.Play.Board.Count;
+        game.Use(prop);
+        game.Driver.Advance(1.5f);
+        Assert.Equal((bar, held, board), (game.Play.Bar.Count, game.Play.HoldingRow.Count, game.Play.Board.Count - before));
+        Assert.Equal((2, 1), (GameManager.PlayerData.GetItemNum(TotalItemData.FromInt((int)prop)), LevelGame.Reports("Level_Prop_Use")));
+        // what was taken out can be tapped again
+        foreach (var (tile, _) in game.Play.HoldingRow.Tiles.ToList()) game.Tap(tile);
+        Assert.Equal(0, game.Play.HoldingRow.Count);
+    }
+
+    [Fact]
+    public void ALockedPropExplainsItselfAndCostsNothing()
+    {
+        using var game = new LevelGame(level: 4);
+        game.Enter();
+        game.FillBar(1);
+        var clock = new List<CommonEventType>();
+        GameManager.Event.Subscribe(CommonEventArgs.EventId, (_, args) => clock.Add(((CommonEventArgs)args).Type));
+        game.Driver.Tap(nameof(TotalItemType.Prop_Back));
+        game.Driver.Advance(0.3f);
+        Assert.True(game.Driver.Shows("Unlocks at level 5"));
+        Assert.Equal((3, 1), (GameManager.PlayerData.GetItemNum(TotalItemData.Prop_Back), game.Play.Bar.Count));
+        Assert.Equal([CommonEventType.PauseLevelTime, CommonEventType.ContinueLevelTime], clock.Where(type => type is CommonEventType.PauseLevelTime or CommonEventType.ContinueLevelTime));
+    }
+
+    [Fact]
+    public void AfterTenQuietSecondsTilesThatBelongTogetherSwayUntilTheNextTouch()
+    {
+        using var game = new LevelGame(level: 90);
+        game.Enter();
+        game.Driver.Tap(new Vector2(0, 900));
+        game.Driver.Advance(9.5f);
+        Assert.Empty(Swaying());
+        game.Driver.Advance(2.2f);
+        var kinds = Swaying().Select(tile => tile.TileID).ToList();
+        Assert.Equal((3, 1), (kinds.Count, kinds.Distinct().Count()));
+        game.Driver.Tap(new Vector2(0, 900));
+        Assert.Empty(Swaying());
+
+        IEnumerable<TileItemData> Swaying() => game.Play.Board.Tiles.Where(tile => game.View(tile).Picture.Scale != 1).ToList();
+    }
+
+    [Fact]
+    public void ChosenBoostersAreSpentAndAct()
+    {
+        using var game = new LevelGame(level: 60);
+        var player = GameManager.PlayerData;
+        player.AddItemNum(TotalItemData.FireworkBoost, 1);
+        GameManager.DataNode.SetData("BoostIsSelected_Prop_AddOneStep", true);
+        GameManager.DataNode.SetData("BoostIsSelected_FireworkBoost", true);
+        var (slots, fireworks) = (player.GetItemNum(TotalItemData.Prop_AddOneStep), player.GetItemNum(TotalItemData.FireworkBoost));
+        game.Enter();
+        game.Driver.Advance(3);
+        Assert.Equal((8, 3), (game.Play.TileCellNum, game.Play.Board.Tiles.Count(tile => tile.TileID == DavoZuzadUtil.FireworkTileID)));
+        Assert.Equal((slots - 1, fireworks - 1), (player.GetItemNum(TotalItemData.Prop_AddOneStep), player.GetItemNum(TotalItemData.FireworkBoost)));
+        Assert.Equal((slots > 1, fireworks > 1), (GameManager.DataNode.GetData("BoostIsSelected_Prop_AddOneStep", false), GameManager.DataNode.GetData("BoostIsSelected_FireworkBoost", false)));
+
+        var count = game.Play.SurplusCount;
+        game.Tap(game.Play.Board.Tiles.First(tile => tile is { TileID: DavoZuzadUtil.FireworkTileID, IsBeCover: false }), wait: 3);
+        Assert.Equal(count - 3, game.Play.SurplusCount);
+        Assert.Equal(0, game.Play.Bar.Count);
+    }
+
+    /// <summary>The file of level 1 is damaged.</summary>
+    [Fact]
+    public void ALevelThatCannotBePlayedLeadsBackAndReturnsTheLife()
+    {
+        var content = Directory.CreateTempSubdirectory("velmora-content-").FullName;
+        foreach (var folder in Directory.GetDirectories(Assets.FindContent()).Where(folder => Path.GetFileName(folder) != "Assets"))
+            Directory.CreateSymbolicLink(Path.Combine(content, Path.GetFileName(folder)), folder);
+        File.WriteAllText(Path.Combine(Directory.CreateDirectory(Path.Combine(content, "Assets/DavoZuzad/Res/Level")).FullName, "1.json"), "{");
+        using (var game = new LevelGame(content: content))
+        {
+            game.Driver.Tap("LevelButton");
+            game.Driver.AdvanceUntil(() => GameManager.Procedure.CurrentProcedure is ProcedureGame, 10, "the level");
+            game.ReachMap();
+            Assert.Equal((5, 1), (GameManager.PlayerData.LifeNum, GameManager.PlayerData.NowLevel));
+        }
+        Directory.Delete(content, recursive: true);
+    }
+
+    [Theory]
+    [InlineData("5 10 100 110 300 400 2000 3000 10000", true)]
+    [InlineData("1 7 105 350 2100 11000", false)]
+    public void MilestonesGetRarer(string levels, bool isMilestone) =>
+        Assert.All(levels.Split(' ').Select(int.Parse), level => Assert.Equal(isMilestone, LevelBooks.IsMilestone(level)));
+}
