@@ -53,32 +53,11 @@ public sealed class ShopBuyItemPanel : PopupMenuForm, ICustomOnEscapeBtnClicked
         GameManager.Event.Fire(this, CommonEventArgs.Create(CommonEventType.UseCoinToAddThreeBack));
     }
 
-    void Retry() => ProcedureUtil.ProcedureGameToGame(mayPlay =>
-    {
-        if (!mayPlay) return;
-        HideSelf();
-        NoteLoss();
-        Level?.RecordGameLoseData();
-        ProcedureUtil.SpendLife();
-        GameManager.Event.Fire(this, CommonEventArgs.Create(CommonEventType.GameToGame));
-    });
+    void Retry() => LevelExit.TryAgain(this);
 
     void GiveUp()
     {
-        HideSelf();
-        NoteLoss();
         GameManager.DataNode.SetData("GameSettingQuit", false);
-        if (Level is { } level) level.StartGameLoseToMapProcess();
-        else ProcedureUtil.ProcedureGameToMap();
-    }
-
-    static DavoZuzadPanel? Level => GameManager.UI.GetUIForm<DavoZuzadPanel>();
-
-    /// <summary>The next win of this level won't be one at the first try.</summary>
-    static void NoteLoss()
-    {
-        var key = FormattableString.Invariant($"PlayerData.LevelFailTime{GameManager.PlayerData.NowLevel}");
-        Stage.Current.Settings.SetInt(key, Stage.Current.Settings.GetInt(key) + 1);
-        GameManager.Task.AddSaveDataTask();
+        LevelExit.GiveUp(this);
     }
 }

@@ -58,7 +58,7 @@ public sealed class PuzzlePages : AlbumPages
     ];
 
     /// <summary>Starts the whole game at a level and goes in, with some of every prop.</summary>
-    static DavoZuzadPanel Open(StageDriver driver, int level, Action? prepare = null, float seconds = 3.2f)
+    internal static DavoZuzadPanel Open(StageDriver driver, int level, Action? prepare = null, float seconds = 3.2f)
     {
         GameManager.StartGame();
         driver.AdvanceUntil(() => GameManager.Procedure is { CurrentProcedure: ProcedureMap, ProcedureSkipType: ProcedureSkipType.None }, 60, "the map");

@@ -8,6 +8,9 @@ public sealed record Velvet(SKColor Top, SKColor Bottom, Skin Ribbon)
     public static readonly Velvet Normal = new(Hex("6FC0FF"), Hex("2462C4"), Skin.Blue);
     public static readonly Velvet Hard = new(Hex("A25BEA"), Hex("54279C"), Skin.Violet);
     public static readonly Velvet SuperHard = new(Hex("FF7F86"), Hex("A81C50"), Skin.Red);
+
+    /// <summary>As levels of that hardness wear it.</summary>
+    public static Velvet Of(int hardness) => hardness switch { 1 => Hard, 2 => SuperHard, _ => Normal };
 }
 
 /// <summary>Velvet frames with gold stitches, and the paper inside.</summary>

@@ -6,7 +6,7 @@ namespace Velmora.Game;
 /// </summary>
 public class PopupWindow : KitPart
 {
-    readonly Velvet velvet;
+    Velvet velvet;
 
     public PopupWindow(float width, float height, string title = "", Velvet? velvet = null, Skin? ribbon = null)
     {
@@ -21,6 +21,17 @@ public class PopupWindow : KitPart
     }
 
     public Ribbon? Ribbon { get; }
+
+    /// <summary>The colour of the frame, and the title's with it.</summary>
+    public Velvet Velvet
+    {
+        get => velvet;
+        set
+        {
+            Change(ref velvet, value);
+            Ribbon?.Skin = value.Ribbon;
+        }
+    }
 
     /// <summary>What the close button does; without it there is none.</summary>
     public Action? Closed

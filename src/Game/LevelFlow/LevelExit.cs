@@ -1,0 +1,32 @@
+namespace Velmora.Game;
+
+/// <summary>The ways out of a level that isn't won. The life that it cost is gone.</summary>
+static class LevelExit
+{
+    /// <summary>Starts the level anew, for another life. The page that asked stays when there is none.</summary>
+    public static void TryAgain(UIForm page) => ProcedureUtil.ProcedureGameToGame(mayPlay =>
+    {
+        if (!mayPlay) return;
+        GameManager.UI.HideUIForm(page);
+        NoteLoss();
+        GameManager.UI.GetUIForm<DavoZuzadPanel>()?.RecordGameLoseData();
+        ProcedureUtil.SpendLife();
+        GameManager.Event.Fire(page, CommonEventArgs.Create(CommonEventType.GameToGame));
+    });
+
+    public static void GiveUp(UIForm page)
+    {
+        GameManager.UI.HideUIForm(page);
+        NoteLoss();
+        if (GameManager.UI.GetUIForm<DavoZuzadPanel>() is { } level) level.StartGameLoseToMapProcess();
+        else ProcedureUtil.ProcedureGameToMap();
+    }
+
+    /// <summary>The next win of this level won't be one at the first try.</summary>
+    static void NoteLoss()
+    {
+        var key = FormattableString.Invariant($"PlayerData.LevelFailTime{GameManager.PlayerData.NowLevel}");
+        Stage.Current.Settings.SetInt(key, Stage.Current.Settings.GetInt(key) + 1);
+        GameManager.Task.AddSaveDataTask();
+    }
+}
