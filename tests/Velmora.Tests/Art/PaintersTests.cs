@@ -1,9 +1,8 @@
 using System.Runtime.CompilerServices;
-using System.Text.RegularExpressions;
 
 namespace Velmora.Tests;
 
-public partial class PaintersTests
+public class PaintersTests
 {
     public PaintersTests() =>
         RuntimeHelpers.RunModuleConstructor(typeof(GameManager).Module.ModuleHandle); // painters are there once the game is loaded
@@ -13,8 +12,9 @@ public partial class PaintersTests
     {
         using var driver = new StageDriver();
         Assert.Contains("TileIcons1[2]", Pictures.PaintedKeys);
+        Assert.Equal("Area15_0_11", AreaPlan.Of(15).Pieces.Single(piece => piece.PositionId == 11).KeyOf(0)); // one area stands for all
         using var surface = SKSurface.Create(new SKImageInfo(32, 32, SKColorType.Rgba8888, SKAlphaType.Premul));
-        var empty = Pictures.PaintedKeys.Where(key => !IsPieceOfOtherArea().IsMatch(key) && !LeavesPaint(surface, Pictures.Find(key)!)).ToArray();
+        var empty = Pictures.PaintedKeys.Where(key => !LeavesPaint(surface, Pictures.Find(key)!)).ToArray();
         Assert.Empty(empty);
         Assert.Empty(driver.Errors);
     }
@@ -62,10 +62,6 @@ public partial class PaintersTests
             return surface.PeekPixels().GetPixelSpan().ToArray();
         }
     }
-
-    /// <summary>The same code draws the pieces of all areas; one area stands for them.</summary>
-    [GeneratedRegex("^Area(?!15_)")]
-    private static partial Regex IsPieceOfOtherArea();
 
     static bool LeavesPaint(SKSurface surface, PictureSource picture)
     {

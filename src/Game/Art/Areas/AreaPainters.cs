@@ -3,8 +3,8 @@ using static Velmora.Game.Palette;
 namespace Velmora.Game;
 
 /// <summary>
-/// The story areas as pictures: "Area3_Land" and every piece on it ("Area3_0_5" worn out, "Area3_1_5" restored);
-/// and the small pictures of a whole area, "Area3_Before", "Area3_After" and the round "Area3_Round".
+/// The story areas as pictures: "Area3_Land", and the small ones of a whole area, "Area3_Before", "Area3_After" and the round
+/// "Area3_Round". What stands on the land is in its <see cref="AreaPlan"/>.
 /// </summary>
 static class AreaPainters
 {
@@ -24,7 +24,6 @@ static class AreaPainters
             ScenePictures.Add($"Area{id}_After", PreviewWidth, PreviewHeight, canvas => Preview(canvas, id, wornOut: false));
             ScenePictures.Add($"Area{id}_Round", 320, 320, canvas => Emblem(canvas, id));
         }
-        foreach (var piece in AreaPlan.All.SelectMany(plan => plan.Pieces)) piece.Register();
     }
 
     /// <summary>From the far ridge down to the front; the empty sky is left out.</summary>

@@ -7,7 +7,7 @@ public sealed class AreaPlan
 {
     public const int Count = 47;
 
-    static readonly AreaPlan[] Plans = [.. StoryAreas.All.Select(area => new AreaPlan(area))];
+    static readonly Lazy<AreaPlan>[] Plans = [.. Enumerable.Range(0, Count).Select(i => new Lazy<AreaPlan>(() => new(StoryAreas.All[i])))];
 
     readonly StoryArea area;
 
@@ -15,18 +15,17 @@ public sealed class AreaPlan
     {
         this.area = area;
         Pieces = new AreaPlanner(area).Plan();
+        foreach (var piece in Pieces) piece.Register();
     }
 
-    /// <summary>Areas count from 1.</summary>
-    public static AreaPlan Of(int areaId) => Plans[Math.Clamp(areaId, 1, Count) - 1];
+    /// <summary>Areas count from 1. The pieces have their pictures from then on.</summary>
+    public static AreaPlan Of(int areaId) => Plans[Math.Clamp(areaId, 1, Count) - 1].Value;
 
     /// <summary>From the farthest to the nearest.</summary>
     public IReadOnlyList<AreaPiece> Pieces { get; }
 
     /// <summary>As high as the tallest window.</summary>
     public string LandKey => $"Area{area.Number}_Land";
-
-    internal static IEnumerable<AreaPlan> All => Plans;
 
     internal void DrawLand(SKCanvas canvas) => AreaLand.Draw(canvas, area);
 

@@ -17,7 +17,7 @@ sealed record StoryArea(int Number, SceneFamily Family, string[] Objects, string
 static class StoryAreas
 {
     // name | landscape | accent | pictures of the objects; the one with a star is the area's emblem
-    const string Table = """
+    internal const string Table = """
         Garden House     | Meadow        | FF6F9E | house-with-garden* ferris-wheel fountain playground-slide carousel-horse swan rabbit circus-tent
         Honey Farm       | Meadow        | FFC23E | house sunflower honeybee honey-pot cow* ewe tractor rooster
         Sunny Pier       | Seaside       | FF6F4E | beach-with-umbrella* spiral-shell soft-ice-cream crab canoe ferris-wheel dolphin sailboat
@@ -79,4 +79,11 @@ static class StoryAreas
         string[] distant = [.. family.Landmarks.Except(objects).DefaultIfEmpty("mountain")];
         return new(index + 1, family with { Landmarks = [distant[0], distant[^1]] }, objects, marked.Single(name => name.EndsWith('*')).TrimEnd('*'));
     }
+}
+
+/// <summary>The pictures of all objects, without the work of reading the areas.</summary>
+static class StoryObjects
+{
+    public static HashSet<string> Names =>
+        [.. StoryAreas.Table.Split('\n').SelectMany(line => line[(line.LastIndexOf('|') + 2)..].Split(' ')).Select(name => name.TrimEnd('*'))];
 }

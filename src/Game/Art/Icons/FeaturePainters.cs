@@ -46,7 +46,7 @@ static class FeaturePainters
     /// <summary>On the button that restores an object.</summary>
     static void AddObjects()
     {
-        foreach (var thing in StoryAreas.All.SelectMany(area => area.Objects).Distinct())
+        foreach (var thing in StoryObjects.Names)
             Pictures.Add($"Decoration[{thing}]", 120, 120, canvas => canvas.Thing(thing, 0, 0, 114, shadow: 4), margin: 10);
 
         Pictures.Add("decorationDefault", 540, 720, canvas =>

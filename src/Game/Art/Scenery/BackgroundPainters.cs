@@ -10,23 +10,27 @@ static class BackgroundPainters
 
     public static void Register()
     {
-        for (var i = 0; i < LevelScenes.All.Length; i++) Add(i + 1, LevelScenes.All[i]);
-        Add(CalendarId, LevelScenes.Calendar);
+        for (var i = 0; i < LevelScenes.Count; i++)
+        {
+            var place = i;
+            Add(place + 1, () => LevelScenes.All[place]);
+        }
+        Add(CalendarId, () => LevelScenes.Calendar);
     }
 
-    static void Add(int id, SceneFamily scene)
+    static void Add(int id, Func<SceneFamily> scene)
     {
         ScenePictures.Add($"BG_{id}", Stage.CanvasWidth, SceneFrame.Height, canvas =>
         {
             canvas.Translate(-Stage.CanvasWidth / 2, -Stage.CanvasHeight / 2);
-            BackgroundArt.Draw(canvas, scene, seed: id);
+            BackgroundArt.Draw(canvas, scene(), seed: id);
         });
         ScenePictures.Add($"BGSmall[{id}]", SmallWidth, SmallHeight, canvas =>
         {
             const float scale = SmallWidth / Stage.CanvasWidth, hiddenSky = 330;
             using var clip = canvas.Inside(Around(0, 0, SmallWidth, SmallHeight), 26);
             using var place = canvas.At(-SmallWidth / 2, -SmallHeight / 2 - hiddenSky * scale, scale: scale);
-            BackgroundArt.Draw(canvas, scene, seed: id);
+            BackgroundArt.Draw(canvas, scene(), seed: id);
         });
     }
 }

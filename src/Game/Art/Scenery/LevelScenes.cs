@@ -6,7 +6,7 @@ namespace Velmora.Game;
 /// </summary>
 static class LevelScenes
 {
-    public const int PerTheme = 5;
+    public const int Count = 100;
 
     // landscape: light, two landmarks, two things at the front; five times
     const string Table = """
