@@ -51,7 +51,7 @@ sealed class LevelMaker(IReadOnlyList<LevelPlan> plans, int seed, int threads)
         var isTuned = plan.Class == TileLevelHardType.Heroic
             ? HeroicTuner.Tune(level, plan, random)
             : KindTuner.Tune(level, plan, random);
-        return isTuned && Judge.CanBeWon(level, plan.Level) ? level : null;
+        return isTuned && Judge.Confirms(level, plan) && Judge.CanBeWon(level, plan.Level) ? level : null;
     }
 
     static void Dress(LevelPlan plan, BoardSketch board, Rng random)

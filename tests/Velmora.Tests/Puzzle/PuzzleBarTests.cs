@@ -137,4 +137,27 @@ public class PuzzleBarTests
         Assert.Equal([A], level.Bar);
         Assert.Equal(2, level.Matches.Count);
     }
+
+    [Theory]
+    [InlineData(new[] { A, A, B }, new[] { A })] // completes the kind with two tiles first
+    [InlineData(new[] { B }, new[] { B, B })]
+    [InlineData(new[] { C }, new[] { A, A, A })] // nothing completes C: a fresh triple
+    [InlineData(new[] { C, D, E, 7, 8 }, new int[0])] // and no room for one
+    public void HintsPointAtWhatCompletesAKind(int[] taps, int[] hint)
+    {
+        var level = new SmallLevel(SmallLevel.Flat(A, A, A, B, B, B, C, D, E, 7, 8));
+        level.Tap(taps);
+        Assert.Equal(hint, level.Play.FindHint().Select(tile => tile.TileID));
+    }
+
+    [Fact]
+    public void ATapThatOpensAWayIsPraised()
+    {
+        var level = new SmallLevel("1: 100=2 102=2 108=2 \n 2: 101=3 108=4");
+        level.Play.PraisesTaps = true;
+        level.Tap(B, A);
+        Assert.Equal(0, level.GoodTaps);
+        level.Tap(C);
+        Assert.Equal(1, level.GoodTaps);
+    }
 }

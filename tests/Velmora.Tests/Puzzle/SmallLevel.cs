@@ -11,6 +11,8 @@ sealed class SmallLevel : IPuzzleShow
 
     public List<TileItemData> Refused { get; } = [];
 
+    public int GoodTaps { get; private set; }
+
     public SmallLevel(string tiles, int seed = 1) =>
         Play = new PuzzlePlay(new DavoZuzad_LevelData { AllLayerTileDict = Read(tiles) }, [], new Rng(seed)) { Show = this };
 
@@ -58,6 +60,8 @@ sealed class SmallLevel : IPuzzleShow
     void IPuzzleShow.OnMatched(PuzzleMatch match) => Matches.Add(match);
 
     void IPuzzleShow.OnWon() => Wins++;
+
+    void IPuzzleShow.OnGoodTap(TileItemData tile) => GoodTaps++;
 
     void IPuzzleShow.OnRefused(TileItemData tile) => Refused.Add(tile);
 }

@@ -8,7 +8,7 @@ sealed class BoardArtist
 
     /// <summary>Fewer open tiles leave no choice, more of them no question.</summary>
     const int FewestOpen = 13;
-    const int MostOpen = 34;
+    const int MostOpen = 32;
 
     static readonly Layering[] Grounds = [Layering.Weave, Layering.Weave, Layering.Brick, Layering.Shingle];
     static readonly Layering[] GentleTops = [Layering.Weave, Layering.Brick, Layering.Peak, Layering.Rim, Layering.Terraces, Layering.Wings, Layering.Caps];

@@ -27,6 +27,10 @@ static class Judge
             + (CanBeWon(level, seed: 1) ? "every deal can be won" : "NO WAY FOUND to win some deal");
     }
 
+    /// <summary>A second, longer look with other luck, since the first one chose among several tries.</summary>
+    public static bool Confirms(DavoZuzad_LevelData level, LevelPlan plan) =>
+        Math.Abs(Wins(level, plan.Level * 1000 + Attempts, 2 * Attempts) - plan.Wins) <= (plan.Class == TileLevelHardType.Normal ? 0.07 : 0.1);
+
     public static bool CanBeWon(DavoZuzad_LevelData level, int seed)
     {
         var solver = new Solver(SolverTries);

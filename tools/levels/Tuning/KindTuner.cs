@@ -3,16 +3,14 @@ namespace Velmora.Levels;
 /// <summary>Finds the number of kinds with which a board is as hard as planned. Each kind more costs 5 to 15 wins in a hundred.</summary>
 static class KindTuner
 {
-    const int MostKinds = 15;
-
     /// <returns>False where no number of kinds comes near.</returns>
     public static bool Tune(DavoZuzad_LevelData level, LevelPlan plan, Rng random)
     {
         var order = DavoZuzadUtil.NormalKinds.ToList();
         random.Shuffle(order);
-        var (fewest, most) = plan.Class == TileLevelHardType.Normal ? (Math.Min(8, plan.Kinds), 14) : (9, MostKinds);
+        var (fewest, most) = Range(plan);
         var best = (Kinds: plan.Kinds, Miss: double.MaxValue);
-        for (int kinds = plan.Kinds, step = 0; kinds >= fewest && kinds <= most; kinds += step)
+        for (int kinds = Math.Min(plan.Kinds, most), step = 0; kinds >= fewest && kinds <= most; kinds += step)
         {
             Use(kinds);
             var wins = Judge.Wins(level, plan.Level * 1000);
@@ -31,4 +29,8 @@ static class KindTuner
             level.TileItemArray = [.. order.Take(kinds)];
         }
     }
+
+    /// <summary>With fewer kinds there are more of the commonest, which turns to gold.</summary>
+    static (int Fewest, int Most) Range(LevelPlan plan) =>
+        plan.Gold ? (8, 10) : plan.Class == TileLevelHardType.Normal ? (9, 13) : (9, 15);
 }
