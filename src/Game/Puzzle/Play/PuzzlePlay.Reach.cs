@@ -15,9 +15,8 @@ public sealed partial class PuzzlePlay
     public IReadOnlyList<TileItemData> FindHint()
     {
         var room = TileCellNum - Bar.OpenCount;
-        if (room < 1) return [];
         var kinds = ReachableTiles.Where(CanBeTapped).GroupBy(tile => tile.TileID).ToDictionary(kind => kind.Key, kind => kind.ToList());
-        var begun = Bar.Kinds.Where(kind => Bar[kind].Count >= 2).Reverse().Concat(Bar.Kinds.Where(kind => Bar[kind].Count == 1));
+        var begun = Bar.Kinds.Where(kind => Bar[kind].Count == 2).Reverse().Concat(Bar.Kinds.Where(kind => Bar[kind].Count == 1));
         foreach (var kind in begun)
         {
             var missing = 3 - Bar[kind].Count;
@@ -28,8 +27,7 @@ public sealed partial class PuzzlePlay
         return room > 2 && kinds.Values.FirstOrDefault(tiles => tiles.Count > 2) is { } fresh ? fresh[..3] : [];
     }
 
-    static bool CanBeTapped(TileItemData tile) =>
-        tile.AttachLogic is not { DisableClick: true } && tile.TileID != DavoZuzadUtil.FireworkTileID;
+    static bool CanBeTapped(TileItemData tile) => IsFree(tile) && tile.AttachLogic is not { DisableClick: true };
 
     /// <summary>Taps, and tells the screen when a kind of the bar can be completed now that couldn't before.</summary>
     void Praised(TileItemData tile, Action tap)

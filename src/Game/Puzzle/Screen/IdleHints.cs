@@ -63,7 +63,7 @@ sealed class IdleHints(DavoZuzadPanel panel, BoardView board, SkillItem[] skills
             return;
         }
         isAdvertsTurn = true;
-        pulsing.AddRange(FindTiles().Select(tile => board[tile]));
+        pulsing.AddRange(Play.FindHint().Select(tile => board[tile]));
         foreach (var tile in pulsing) tile.PlayImageAnim(true);
         if (pulsing.Count == 0 && Play.IsNearlyFull && Play.Bar.OpenCount < Play.TileCellNum) Point(PickProp());
     }
@@ -81,31 +81,6 @@ sealed class IdleHints(DavoZuzadPanel panel, BoardView board, SkillItem[] skills
         pointedAt = skill;
         skill?.PlayFingerAnim(true);
     }
-
-    /// <summary>Tiles that complete a kind of the bar, as far as there is room; else three of a kind.</summary>
-    List<TileItemData> FindTiles()
-    {
-        var free = Play.TileCellNum - Play.Bar.OpenCount;
-        var kinds = Reachable().GroupBy(tile => tile.TileID).ToDictionary(kind => kind.Key, kind => kind.Where(CanBeTapped).ToList());
-        foreach (var kind in KindsOfBar())
-        {
-            var missing = 3 - Play.Bar[kind].Count;
-            if (missing < 1 || !kinds.TryGetValue(kind, out var tiles) || tiles.Count < missing) continue;
-            if (missing > free) break;
-            return tiles.GetRange(0, missing);
-        }
-        return free > 2 && kinds.Values.FirstOrDefault(tiles => tiles.Count > 2) is { } fresh ? fresh.GetRange(0, 3) : [];
-    }
-
-    /// <summary>Pairs before single tiles, the later pair first.</summary>
-    IEnumerable<int> KindsOfBar() =>
-        Play.Bar.Kinds.Reverse().Where(kind => Play.Bar[kind].Count >= 2).Concat(Play.Bar.Kinds.Where(kind => Play.Bar[kind].Count == 1));
-
-    IEnumerable<TileItemData> Reachable() => Play.Board.Tiles.Where(tile => !tile.IsBeCover)
-        .Concat(Play.HoldingRow.Tiles.Reverse().DistinctBy(entry => entry.Slot).Select(entry => entry.Tile));
-
-    static bool CanBeTapped(TileItemData tile) =>
-        tile is { IsDestroyed: false, AttachLogic: not { DisableClick: true } } && !DavoZuzadUtil.IsSpecial(tile.TileID);
 
     /// <summary>One that the player has, if there is any.</summary>
     SkillItem? PickProp()
