@@ -83,7 +83,7 @@ public class CounterTests
 
         public void Open(DateTime end) => ShowTime(end, () => ShowCaption("Over"));
 
-        protected override void OnButtonClick() => Clicks++;
+        public override void OnButtonClick() => Clicks++;
     }
 
     [Fact]
@@ -93,11 +93,11 @@ public class CounterTests
         var entrance = game.Driver.Stage.Root.Add(new Entrance());
         entrance.Close(40);
         entrance.SetWarningSign(true, 3);
-        Assert.True(entrance.IsLocked && game.Driver.Shows("Common.Level") && game.Driver.Shows("3"));
+        Assert.True(game.Driver.Shows("Common.Level") && game.Driver.Shows("3"));
 
         entrance.Open(Start.AddSeconds(2));
         entrance.SetWarningSign(false);
-        Assert.True(!entrance.IsLocked && game.Driver.Shows("00:0") && !game.Driver.Shows("Common.Level") && !game.Driver.Shows("3"));
+        Assert.True(game.Driver.Shows("00:0") && !game.Driver.Shows("Common.Level") && !game.Driver.Shows("3"));
         game.Driver.Advance(2.5f);
         Assert.True(game.Driver.Shows("Over") && !game.Driver.Shows("Story.Finished"));
 

@@ -38,13 +38,14 @@ sealed class WidgetPages : AlbumPages
         counter.OnInit(1298);
         counter.TextNumChange(1302);
 
-        Add<Entrance>(sheet, 420, 206,
+        Add<Entrance>(sheet, 420, 180,
         [
             new("Things[trophy]", Skin.Violet, entrance => entrance.Count(now.AddHours(62), waiting: 3)),
             new("Sign[Wheel]", Skin.Pink, entrance => entrance.Say("Common.Free")),
             new("Things[basket]", Skin.Green, entrance => entrance.Progress(7, 11)),
             new("Things[frog]", Skin.Blue, entrance => entrance.Lock(40)),
             new("Things[pig]", Skin.Red, entrance => entrance.Say("Common.Full", sign: true)),
+            new("Things[crown]", Skin.Yellow, entrance => entrance.LoseConnection()),
         ], entrance => entrance);
 
         Add(sheet, 190, 176, [new(TotalItemData.Coin, 500), new(TotalItemData.InfiniteLifeTime, 90), new(TotalItemData.FireworkBoost, 3), new(TotalItemData.Prop_ChangePos, 2), new(TotalItemData.CardPack3, 1), new ItemData(new(10007, 7, 8), 1)], item =>
@@ -191,5 +192,7 @@ sealed class WidgetPages : AlbumPages
         public void Progress(int num, int total) => ShowProgress(num, total);
 
         public void Lock(int level) => ShowLocked(level);
+
+        public void LoseConnection() => ShowOffline(true);
     }
 }

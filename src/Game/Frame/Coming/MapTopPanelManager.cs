@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Velmora.Game;
 
 /// <summary>An activity's button on the map, as the map's steps use it.</summary>
@@ -23,10 +25,12 @@ public interface IMapEntrance
 public sealed class MapTopPanelManager : CenterForm
 {
     readonly CandyButton level;
+    readonly TextPromptBox unlockPromptBox;
 
     public MapTopPanelManager() => Children =
     [
         level = new CandyButton(480, 160) { Name = "LevelButton", Anchor = Anchors.Bottom, Y = 220, Clicked = ProcedureUtil.ProcedureMapToGame },
+        unlockPromptBox = new TextPromptBox(),
     ];
 
     public override bool IsGuide => true;
@@ -69,6 +73,17 @@ public sealed class MapTopPanelManager : CenterForm
     }
 
     public void UpdateHelpBtn() { }
+
+    /// <summary>Says beside a locked button which level opens it.</summary>
+    /// <param name="side">Where the button stands; the bubble stands towards the middle.</param>
+    /// <param name="place">On the canvas.</param>
+    public void ShowUnlockPromptBox(int unlockLevel, UIFormType side, Vector2 place)
+    {
+        unlockPromptBox.SetText("Theme.Unlock at Level {0}", unlockLevel.ToString(CultureInfo.InvariantCulture));
+        unlockPromptBox.ShowPromptBox(side == UIFormType.LeftUI ? PromptBoxShowDirection.Right : PromptBoxShowDirection.Left, place, autoHideTime: 2);
+    }
+
+    public void HideUnlockPromptBox() => unlockPromptBox.HidePromptBox();
 
     /// <summary>The player has reached another level.</summary>
     public void ShowLevelBtnAnim() => level.Face.PunchScale(0.15f, 0.4f);

@@ -5,11 +5,11 @@ namespace Velmora.Game;
 /// </summary>
 public abstract class MapButtonBase : UIForm
 {
-    const float Side = 124;
+    const float Side = 124, BelowY = -68;
 
-    readonly CandyButton button;
+    readonly Node below;
     readonly ObjectShaker warningSign;
-    readonly Badge sign, caption;
+    readonly Badge sign, caption, offlineBanner;
     readonly Sprite padlock;
     readonly Skin skin;
 
@@ -20,10 +20,18 @@ public abstract class MapButtonBase : UIForm
         Size = new(Side, Side);
         Children =
         [
-            button = new CandyButton(Side, Side, skin) { Icon = picture, Clicked = OnButtonClick },
-            Timer = new ClockBar(42, hasClock: false) { Y = -68, Active = false },
-            Slider = new SimpleSlider(134, 38) { Y = -68, Active = false },
-            caption = new Badge("", 44, skin) { Y = -68 },
+            EntranceBtn = new CandyButton(Side, Side, skin) { Icon = picture, Clicked = OnButtonClick },
+            below = new Node
+            {
+                Y = BelowY,
+                Children =
+                [
+                    Timer = new ClockBar(42, hasClock: false) { Active = false },
+                    Slider = new SimpleSlider(134, 38) { Active = false },
+                    caption = new Badge("", 44, skin),
+                ],
+            },
+            offlineBanner = new Badge("Common.Offline", 44, Skin.Grey) { Y = BelowY, Active = false },
             padlock = new Sprite("Sign[Lock]", 54, 54) { Position = new(38, -26), Active = false },
             warningSign = new ObjectShaker
             {
@@ -32,11 +40,11 @@ public abstract class MapButtonBase : UIForm
         ];
     }
 
+    public CandyButton EntranceBtn { get; }
+
     protected ClockBar Timer { get; }
 
     protected SimpleSlider Slider { get; }
-
-    public bool IsLocked { get; private set; }
 
     /// <summary>Calls for a tap: with "!", or with how many things wait.</summary>
     public void SetWarningSign(bool isShown, int count = 0)
@@ -47,6 +55,9 @@ public abstract class MapButtonBase : UIForm
         if (isShown) warningSign.OnInit();
         else warningSign.OnReset();
     }
+
+    /// <summary>What a tap does.</summary>
+    public virtual void OnButtonClick() { }
 
     public override void OnReset()
     {
@@ -69,16 +80,21 @@ public abstract class MapButtonBase : UIForm
     public override void OnCover()
     {
         base.OnCover();
-        button.Interactable = false;
+        EntranceBtn.Interactable = false;
     }
 
     public override void OnReveal()
     {
         base.OnReveal();
-        button.Interactable = true;
+        EntranceBtn.Interactable = true;
     }
 
-    protected virtual void OnButtonClick() { }
+    /// <summary>Says so in place of what else stands below the picture, which goes on out of sight.</summary>
+    protected void ShowOffline(bool isOffline)
+    {
+        offlineBanner.Active = isOffline;
+        below.Alpha = isOffline ? 0 : 1;
+    }
 
     protected void ShowTime(DateTime end, Action over)
     {
@@ -105,14 +121,14 @@ public abstract class MapButtonBase : UIForm
     {
         ShowCaption(GameManager.Localization.GetString("Common.Level", $"{unlockLevel}"));
         caption.Skin = Skin.Grey;
-        button.Face.Look = ButtonLook.Disabled;
-        padlock.Active = IsLocked = true;
+        EntranceBtn.Face.Look = ButtonLook.Disabled;
+        padlock.Active = true;
     }
 
     void ShowBelow(Node shown)
     {
         foreach (var node in new Node[] { Timer, Slider, caption }) node.Active = node == shown;
-        button.Face.Look = ButtonLook.Normal;
-        padlock.Active = IsLocked = false;
+        EntranceBtn.Face.Look = ButtonLook.Normal;
+        padlock.Active = false;
     }
 }
