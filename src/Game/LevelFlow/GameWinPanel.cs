@@ -16,14 +16,14 @@ public sealed class GameWinPanel : PopupMenuForm
 
     public GameWinPanel() => Children =
     [
-        new Backdrop { Alpha = 0.1f, Clicked = Close },
+        new Backdrop { Alpha = 0, Clicked = Close },
         effects = new Node { Stretch = true, BlocksTaps = false },
         body = new Node
         {
             Size = new(1000, 1000), BlocksTaps = false,
             Children =
             [
-                rays = new Sprite("Sign[Rays]", 1500, 1500) { Alpha = 0.6f },
+                rays = new Sprite("Sign[Rays]", 1700, 1700) { Tint = new(0xFF, 0xD8, 0x6B) },
                 star = new Sprite("TotalItemAtlas[Star]", 420, 420) { Y = 90 },
                 title = new RichTextLocalize("", Skin.Violet.Text with { Outline = 0.24f }, 140) { Y = -230, Size = new(980, 220) },
             ],

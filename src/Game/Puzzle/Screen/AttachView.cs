@@ -47,6 +47,11 @@ public sealed class AttachView(TileItem tile)
 
     public void SetDark(bool isDark)
     {
+        if (!isDark && tile.Data.AttachLogic is AttachLogic_4 && sprite is { Active: true } drum && drum.Tint == Dark)
+        {
+            GameManager.Sound.PlayAudio(nameof(SoundType.SFX_Collection_OilDrum_Appear));
+            drum.PunchScale(0.3f, 0.5f, 3);
+        }
         foreach (var part in Parts()) part.Tint = isDark ? Dark : SKColors.White;
     }
 

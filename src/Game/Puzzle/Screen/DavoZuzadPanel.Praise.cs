@@ -58,6 +58,11 @@ public sealed partial class DavoZuzadPanel
         var rocket = effects.Add(new Sprite("Things[rocket]", 110, 110) { Active = false });
         var (start, end) = (effects.FromCanvas(from), effects.FromCanvas(target.CanvasPosition));
         rocket.Position = start;
+        var aim = target.Picture.Add(new Sprite("Tile[Chosen]", target.Width, target.Height) { Scale = 2, Alpha = 0 });
+        aim.ScaleTo(1, 0.15f).SetEase(Ease.OutBack).SetDelay(delay * 0.4f);
+        aim.FadeTo(1, 0.1f).SetDelay(delay * 0.4f);
+        target.SiblingIndex = int.MaxValue;
+        target.SetDark(false);
         var side = start.X < 0 ? -1 : 1;
         var before = start;
         Tween.Delay(delay, () =>
@@ -75,6 +80,7 @@ public sealed partial class DavoZuzadPanel
             }).OnComplete(() =>
             {
                 rocket.Destroy();
+                aim.Destroy();
                 if (!target.IsDestroyed) target.Shake(8, PuzzleTimes.FireworkShake);
             });
         }, rocket);

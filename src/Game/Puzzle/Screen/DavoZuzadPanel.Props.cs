@@ -55,6 +55,7 @@ public sealed partial class DavoZuzadPanel
             isForceUse = true;
             skillFree = null;
             skill.SetFree(false);
+            skill.PlayFingerAnim(false);
         }
         if (!isForceUse && !IsUnLock(prop))
         {

@@ -234,5 +234,7 @@ public sealed partial class DavoZuzadPanel : IPuzzleShow
         bar.Warn(play.IsNearlyFull && !play.IsGameWin);
         holdingRow.Refresh(play.HoldingRow);
         RefreshSkillItemState();
+        // the crane is new, and the bar shows what it is for
+        if (skillFree == TotalItemData.Prop_Grab) skills[3].PlayFingerAnim(play.Bar.OpenCount > 2);
     }
 }

@@ -46,7 +46,7 @@ public sealed partial class DavoZuzadPanel
             Show = this,
             PraisesTaps = GameManager.Firebase.GetBool(Constant.RemoteConfig.If_Have_Thumb, true),
         };
-        triggerStage = 0;
+        (triggerStage, openShopBuyItemPanelCount) = (0, 1);
         ShowPkStart();
         ShowSign(data);
         bar.SetSlots(play.TileCellNum, OffersExtraSlot);

@@ -122,6 +122,7 @@ public sealed partial class DavoZuzadPanel : CenterForm
         bar.Warn(false);
         effects.DestroyChildren();
         ActivityParent.DestroyChildren();
+        GameManager.ObjectPool.DestroyObjectPool(GoldFlyObject.Pool);
         PanelData = null;
         ElementGuideFinish = null;
         base.OnRelease();

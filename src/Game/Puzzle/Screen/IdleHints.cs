@@ -55,7 +55,9 @@ sealed class IdleHints(DavoZuzadPanel panel, BoardView board, SkillItem[] skills
     void Show()
     {
         if (Play.IsGameWin || Play.IsGameLose || !panel.Interactable) return;
-        Cancel(keepsTurn: true);
+        var (lastProp, turn) = (pointedAt, isAdvertsTurn);
+        Cancel();
+        isAdvertsTurn = turn;
         if (GameManager.PlayerData.TurnOffTips) return;
         if (isAdvertsTurn && PointAtAdvert?.Invoke(true) == true)
         {
@@ -65,14 +67,7 @@ sealed class IdleHints(DavoZuzadPanel panel, BoardView board, SkillItem[] skills
         isAdvertsTurn = true;
         pulsing.AddRange(Play.FindHint().Select(tile => board[tile]));
         foreach (var tile in pulsing) tile.PlayImageAnim(true);
-        if (pulsing.Count == 0 && Play.IsNearlyFull && Play.Bar.OpenCount < Play.TileCellNum) Point(PickProp());
-    }
-
-    void Cancel(bool keepsTurn)
-    {
-        var turn = isAdvertsTurn;
-        Cancel();
-        if (keepsTurn) isAdvertsTurn = turn;
+        if (pulsing.Count == 0 && Play.IsNearlyFull && Play.Bar.OpenCount < Play.TileCellNum) Point(lastProp is { IsCanUse: true } ? lastProp : PickProp());
     }
 
     void Point(SkillItem? skill)

@@ -179,7 +179,11 @@ public sealed class TileItem : TileDelayButton
         Interactable = false;
         this.KillTweens();
         PlayImageAnim(false);
-        if (isPlayAudio) TapFeedback.Give(sound);
+        if (isPlayAudio)
+        {
+            GameManager.Sound.PlayAudio(sound);
+            EngineUtility.PlayerVibrator(EVibatorType.Short);
+        }
         if (Parent is { } parent) PuzzleEffects.Burst(parent, Position, TileColors.Of(skin, Data.TileID));
         Tween.Sequence(this)
             .Append(this.ScaleTo(Scale * 1.1f, 0.05f))
