@@ -46,7 +46,13 @@ public sealed partial class DavoZuzadPanel : IPuzzleShow
         GameManager.Event.Fire(this, CommonEventArgs.Create(CommonEventType.DavoZuzad, match.BarCount));
         if (match.Praise is { } word) ShowPraise(word);
         ShowFirstLevelGuideText(false);
-        for (var i = 0; i < match.Tiles.Length; i++) Destroy(match.Tiles[i], isHeard: i == match.Tiles.Length - 1);
+        var middle = board[match.Tiles[1]].Position;
+        for (var i = 0; i < match.Tiles.Length; i++)
+        {
+            var view = board[match.Tiles[i]];
+            Destroy(match.Tiles[i], isHeard: i == match.Tiles.Length - 1);
+            view.MoveTo(Vector2.Lerp(view.Position, middle, 0.4f), 0.2f).SetEase(Ease.InQuad);
+        }
         After(PuzzleTimes.CloseGap, () => ArrangeBar(null));
         Follow();
         ShowProgress();

@@ -9,8 +9,8 @@ public static class PuzzleEffects
     {
         ["TileBurst"] =
         [
-            new() { Shape = ParticleShape.Spark, Burst = 10, Size = (16, 34), Speed = (260, 620), Gravity = 500, Drag = 2, Life = (0.35f, 0.5f), Spin = (-180, 180) },
-            new() { Shape = ParticleShape.Dot, Burst = 6, Size = (10, 22), Speed = (200, 520), Gravity = 500, Drag = 2, Life = (0.3f, 0.45f) },
+            new() { Shape = ParticleShape.Spark, Burst = 10, Size = (24, 50), Speed = (260, 680), Gravity = 500, Drag = 2, Life = (0.35f, 0.5f), Spin = (-180, 180) },
+            new() { Shape = ParticleShape.Dot, Burst = 6, Size = (14, 30), Speed = (200, 560), Gravity = 500, Drag = 2, Life = (0.3f, 0.45f) },
             new() { Shape = ParticleShape.Ring, Burst = 1, Size = (60, 60), EndSize = 2.6f, Speed = (0, 0), Life = (0.2f, 0.2f), FadeFrom = 0.2f, Colors = [SKColors.White.WithAlpha(200)] },
         ],
         ["IceBreak"] = [new() { Shape = ParticleShape.Spark, Burst = 14, Size = (14, 34), Speed = (200, 460), Gravity = 900, Life = (0.35f, 0.6f), Spin = (-300, 300), Colors = [.. Palette.Colors("E6FBFF 6CCBF5 FFFFFF")] }],
