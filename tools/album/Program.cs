@@ -1,8 +1,9 @@
 using Velmora.Album;
 
-// dotnet run --project tools/album [-- part of a name ...]: every screen as a picture below out/album, and all of them on one sheet
-var wanted = args;
-var folder = Directory.CreateDirectory(Path.Combine("out", "album")).FullName;
+// dotnet run --project tools/album [-- --in de] [part of a name ...]: every screen as a picture below out/album, and all of them on one sheet
+var locale = args is ["--in", var asked, ..] ? asked : null;
+var wanted = locale == null ? args : args[2..];
+var folder = Directory.CreateDirectory(Path.Combine("out", "album", locale ?? "")).FullName;
 Page[] pages =
 [
     .. typeof(AlbumPages).Assembly.GetTypes()
@@ -20,6 +21,7 @@ Parallel.For(0, pages.Length, new() { MaxDegreeOfParallelism = 4 }, i =>
     using var driver = new StageDriver();
     try
     {
+        if (locale != null) driver.Stage.Desktop = new NoDesktop { Locale = locale };
         driver.Stage.Resize(page.Size.Width, page.Size.Height);
         page.Show(driver);
         driver.Advance(page.Seconds);

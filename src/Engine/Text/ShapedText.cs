@@ -22,7 +22,7 @@ sealed class ShapedText
     /// <summary>Element i: how many letters, as a reader counts them, stand before character i.</summary>
     public int[] Letters { get; }
 
-    public bool[] Breaks { get; }
+    public LineBreak[] Breaks { get; }
 
     /// <summary>Letters of these scripts hang together: no extra space may part them.</summary>
     public bool IsJoined { get; }

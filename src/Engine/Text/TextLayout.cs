@@ -41,14 +41,14 @@ sealed class TextLayout
 
     (float Scale, List<LineCut> Cuts) Fit()
     {
-        if (format.Width <= 0 && format.Height <= 0) return (1, Cut(float.MaxValue, false));
+        if (format.Width <= 0 && format.Height <= 0) return (1, Cut(float.MaxValue, LineBreak.Yes));
 
         for (var scale = 1f; ; scale *= ShrinkStep)
         {
             var size = format.Size * scale;
             var limit = format.Width > 0 ? Math.Max(0, (format.Width / size) - outline) : float.MaxValue;
             var last = scale < SmallestScale;
-            var cuts = Cut(format.Wrap || last ? limit : float.MaxValue, last);
+            var cuts = Cut(format.Wrap || last ? limit : float.MaxValue, last ? LineBreak.No : LineBreak.InPhrase);
             if (last || Fits(cuts, limit, size)) return (scale, Balanced(cuts, limit));
         }
     }
@@ -73,15 +73,15 @@ sealed class TextLayout
         for (var i = 0; i < 6; i++)
         {
             var middle = (low + high) / 2;
-            var tried = Cut(middle, false);
+            var tried = Cut(middle, LineBreak.Yes);
             if (tried.Count == cuts.Count && tried.All(cut => WidthOf(cut) <= middle)) (high, cuts) = (middle, tried);
             else low = middle;
         }
         return cuts;
     }
 
-    /// <summary>Breaks into lines no wider than the limit; a single word may be wider, unless words may be broken.</summary>
-    List<LineCut> Cut(float limit, bool breakWords)
+    /// <summary>Breaks into lines no wider than the limit; a single word may be wider, unless finer breaks are allowed.</summary>
+    List<LineCut> Cut(float limit, LineBreak finest)
     {
         var cuts = new List<LineCut>();
         var source = text.Text;
@@ -89,22 +89,38 @@ sealed class TextLayout
         for (var i = 1; i <= source.Length; i++)
         {
             var isEnd = i == source.Length || source[i] == '\n';
-            if (!isEnd && !text.Breaks[i] && !(breakWords && text.Letters[i + 1] > text.Letters[i])) continue;
+            if (!isEnd && text.Breaks[i] != LineBreak.Yes) continue;
             if (source[i - 1] == '\n')
             {
                 cuts.Add(Trim(start, i - 1));
                 start = lastBreak = i;
                 continue;
             }
-            if (lastBreak > start && WidthOf(Trim(start, i)) > limit)
-            {
-                cuts.Add(Trim(start, lastBreak));
-                start = lastBreak;
-            }
+            if (lastBreak > start && WidthOf(Trim(start, i)) > limit) EndLine(lastBreak);
+            while (finest < LineBreak.Yes && WidthOf(Trim(start, i)) > limit && BreakInside(start, i, limit, finest) is > 0 and var inside) EndLine(inside);
             lastBreak = i;
         }
         cuts.Add(Trim(start, source.Length));
         return cuts;
+
+        void EndLine(int end)
+        {
+            cuts.Add(Trim(start, end));
+            start = end;
+        }
+    }
+
+    /// <summary>The last place up to the limit where a word may be torn, or 0.</summary>
+    int BreakInside(int start, int end, float limit, LineBreak finest)
+    {
+        var place = 0;
+        for (var i = start + 1; i < end; i++)
+        {
+            if (text.Breaks[i] < finest || text.Letters[i + 1] == text.Letters[i]) continue;
+            if (place > 0 && WidthOf(start, i) > limit) break;
+            place = i;
+        }
+        return place;
     }
 
     LineCut Trim(int start, int end)
