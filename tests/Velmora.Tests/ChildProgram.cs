@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Globalization;
 
 namespace Velmora.Tests;
 
@@ -13,9 +14,12 @@ static class ChildProgram
 
     public static int Main(string[] arguments)
     {
-        if (arguments is not ["write-settings", var folder]) return 1;
-        WriteSettings(folder);
-        return 0;
+        switch (arguments)
+        {
+            case ["write-settings", var folder]: WriteSettings(folder); return 0;
+            case ["play", var folder, var now, var seed]: Play(folder, now, seed); return 0;
+            default: return 1;
+        }
     }
 
     public static string Payload(int round) => new((char)('a' + round % 26), round * 37 % 5000);
@@ -33,5 +37,13 @@ static class ChildProgram
             if (!store.Flush()) return;
             Console.WriteLine(round);
         }
+    }
+
+    /// <summary>Plays on, and tells all that the player owns.</summary>
+    static void Play(string folder, string now, string seed)
+    {
+        using var player = new Wanderer(new StageOptions { Data = folder, Now = DateTime.Parse(now, CultureInfo.InvariantCulture), Seed = int.Parse(seed, CultureInfo.InvariantCulture) });
+        player.Driver.Stage.Root.Add(new Witness());
+        while (true) player.Step();
     }
 }

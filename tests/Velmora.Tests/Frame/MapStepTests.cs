@@ -90,6 +90,21 @@ public sealed class MapStepTests : IDisposable
         Assert.Equal(0, player.LifeNum);
     }
 
+    [Fact]
+    public void ALifeThatHasComeBackStartsALevelAndASecondTapCostsNoSecondOne()
+    {
+        Start(new(2026, 5, 4), level: 5);
+        var player = GameManager.PlayerData;
+        player.UseItem(TotalItemData.Life, player.LifeNum);
+        driver.Stage.Clock.Skip(TimeSpan.FromMinutes(61));
+        driver.Tap("LevelButton");
+        driver.AdvanceFrames(3);
+        driver.Tap(driver.Find("LevelButton").CanvasPosition);
+        driver.Advance(1);
+        Assert.IsType<ProcedureGame>(GameManager.Procedure.CurrentProcedure);
+        Assert.Equal(1, player.LifeNum);
+    }
+
     /// <summary>Starts the game for a player of that level, and answers which forms the map's steps asked for.</summary>
     List<string> Start(DateTime date, int level)
     {

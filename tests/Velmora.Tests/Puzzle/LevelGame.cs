@@ -19,6 +19,13 @@ sealed class LevelGame : IDisposable
             GameManager.PlayerData.AddItemNum(prop, 3);
     }
 
+    /// <summary>Only begins the start, on data that may be somebody's.</summary>
+    public LevelGame(StageOptions options)
+    {
+        Driver = new(options);
+        GameManager.StartGame();
+    }
+
     public StageDriver Driver { get; }
 
     public DavoZuzadPanel Panel => GameManager.UI.GetUIForm<DavoZuzadPanel>()!;
@@ -75,16 +82,21 @@ sealed class LevelGame : IDisposable
                 Driver.Tap("Continue");
                 Driver.AdvanceUntil(() => !Panel.IsGameLose, 5, "the level going on");
             }
-            else if (Play.Bar.OpenCount >= Play.TileCellNum - 2 && Rescues.Any(CanUse))
+            else
             {
-                Use(Rescues.First(CanUse));
-            }
-            else if (Play.IsSettled || Play.Bar.OpenCount < 4)
-            {
-                if (Open().MaxBy(Appeal) is { } tile) Tap(tile);
+                Move();
             }
             Driver.Advance(0.1f);
         }
+    }
+
+    /// <summary>The next tile, or a prop when it gets tight.</summary>
+    /// <param name="badly">Towards a full bar.</param>
+    public void Move(bool badly = false)
+    {
+        if (badly && Open().MinBy(tile => Play.Bar[tile.TileID].Count) is { } odd) Tap(odd);
+        else if (Play.Bar.OpenCount >= Play.TileCellNum - 2 && Rescues.Any(CanUse)) Use(Rescues.First(CanUse));
+        else if ((Play.IsSettled || Play.Bar.OpenCount < 4) && Open().MaxBy(Appeal) is { } tile) Tap(tile);
     }
 
     IEnumerable<TileItemData> Open() => Play.Board.Tiles.Concat(Play.HoldingRow.Tiles.Select(entry => entry.Tile))

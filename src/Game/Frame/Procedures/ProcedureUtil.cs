@@ -9,6 +9,8 @@ public static class ProcedureUtil
     /// <summary>Starts the current level from the map, for a life; without one the shop for lives opens.</summary>
     public static void ProcedureMapToGame()
     {
+        // a second tap while the level is on its way must not cost a second life
+        if (GameManager.Procedure.CurrentProcedure is not MapProcedure { IsToGame: false }) return;
         var player = GameManager.PlayerData;
         GameManager.Process.UnregisterAll();
         if (!MayPlay)
@@ -41,5 +43,8 @@ public static class ProcedureUtil
     /// <summary>Leaves the level for the map.</summary>
     public static void ProcedureGameToMap() => GameManager.Event.Fire(null, CommonEventArgs.Create(CommonEventType.GameToMap));
 
-    static bool MayPlay => IsCalendarLevel || GameManager.PlayerData.LifeNum > 0 || GameManager.PlayerData.GetInfiniteLifeTime() > 0;
+    static bool MayPlay => IsCalendarLevel || HasLife || GameManager.PlayerData.GetInfiniteLifeTime() > 0;
+
+    /// <summary>Counts the lives that have come back since somebody last looked.</summary>
+    static bool HasLife => GameManager.PlayerData.GetRecoverLifeTime() <= 0 || GameManager.PlayerData.LifeNum > 0;
 }

@@ -1,0 +1,51 @@
+using System.Text.Json;
+
+namespace Velmora.Tests;
+
+/// <summary>The game is killed in the middle of play, again and again, and goes on with what its player owns.</summary>
+public class KilledGameTests
+{
+    const int Players = 4;
+
+    /// <summary>VELMORA_KILLS sets how often; the ordinary run tries a few.</summary>
+    [Fact]
+    public async Task NothingPaidOrGrantedIsLostOrDoubled()
+    {
+        var kills = int.TryParse(Environment.GetEnvironmentVariable("VELMORA_KILLS"), out var wanted) ? wanted : Players;
+        var stories = await Task.WhenAll(Enumerable.Range(1, Players).Select(player => Task.Run(() => Play(player, (kills + Players - 1) / Players))));
+
+        using var driver = new StageDriver();
+        GameManager.DataTable.CreateDataTable<DTLevelID>().ReadNow();
+        GameManager.DataTable.CreateDataTable<DTLevelTypeID>().ReadNow();
+        Assert.All(stories, story =>
+        {
+            for (var i = 1; i < story.Count; i++)
+                Assert.True(story[i - 1].IsSameAs(story[i]) || story[i - 1].MayBecome(story[i]), $"After {i} changes:\n{story[i - 1]}\nbecame\n{story[i]}");
+        });
+    }
+
+    /// <summary>All that one player owned, change after change, over all the lives of their game.</summary>
+    static List<Belongings> Play(int player, int kills)
+    {
+        var folder = Directory.CreateTempSubdirectory("velmora-killed-").FullName;
+        var random = new Random();
+        List<Belongings> story = [];
+        for (; kills > 0; kills--)
+        {
+            var now = story.LastOrDefault()?.Time ?? new(2026, 5, 4, 10, 0, 0);
+            using var game = ChildProgram.Start("play", folder, now.ToString("s"), $"{random.Next()}");
+            story.Add(Read(game.StandardOutput.ReadLine()!));
+            Thread.Sleep(random.Next(4000));
+            Assert.False(game.HasExited, "The game ended by itself");
+            game.Kill();
+            // the last line may have been cut short by the end
+            foreach (var line in game.StandardOutput.ReadToEnd().Split('\n')[..^1]) story.Add(Read(line));
+            game.WaitForExit();
+            Assert.Empty(Directory.GetFiles(folder, "*.damaged*"));
+        }
+        Directory.Delete(folder, recursive: true);
+        return story;
+    }
+
+    static Belongings Read(string line) => JsonSerializer.Deserialize<Belongings>(line)!;
+}

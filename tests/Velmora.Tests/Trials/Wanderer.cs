@@ -1,0 +1,81 @@
+using System.Text.Json;
+
+namespace Velmora.Tests;
+
+/// <summary>Plays the whole game through real taps, without a plan: wins, loses, pays to go on, tries again, gives up, uses props.</summary>
+sealed class Wanderer(StageOptions options) : IDisposable
+{
+    readonly LevelGame game = new(options);
+    readonly Rng random = new(options.Seed ?? 0);
+    bool isCareless;
+
+    public StageDriver Driver => game.Driver;
+
+    public void Dispose() => game.Dispose();
+
+    /// <summary>Does one thing that the screen offers, or waits a moment.</summary>
+    public void Step()
+    {
+        if (GameManager.UI.GetUIGroup(UIFormType.PopupUI)?.CurrentUIForm is { ActiveInTree: true } popup) Answer(popup);
+        else if (GameManager.UI.GetUIForm<DavoZuzadPanel>() is { ActiveInTree: true, Interactable: true, IsGameWin: false, IsGameLose: false, PanelData: not null }) game.Move(badly: isCareless);
+        else if (GameManager.Procedure is { CurrentProcedure: ProcedureMap, ProcedureSkipType: ProcedureSkipType.None }) Leave();
+        Driver.Advance(random.Float(0.02f, 0.3f));
+    }
+
+    void Leave()
+    {
+        isCareless = random.Chance(0.3);
+        if (GameManager.PlayerData.LifeNum == 0) Driver.Stage.Clock.Skip(TimeSpan.FromMinutes(random.Next(25, 70)));
+        TryTap("LevelButton");
+    }
+
+    void Answer(UIForm popup)
+    {
+        string[] answers = popup switch
+        {
+            GameWellDonePanel => ["Next", "Home"],
+            ShopBuyItemPanel => ["Continue", "Retry", "Close"],
+            _ => [],
+        };
+        if (answers.Length > 0 && popup.IsAvailable) TryTap(random.Pick(answers));
+        else if (answers.Length == 0) Driver.Advance(0.2f);
+    }
+
+    void TryTap(string name)
+    {
+        try
+        {
+            Driver.Tap(name);
+        }
+        catch (DriverException)
+        {
+            // something else has just come up
+        }
+    }
+}
+
+/// <summary>Tells what the player owns whenever that has changed and must be on disk.</summary>
+sealed class Witness : Node
+{
+    Belongings told = Belongings.Read();
+    Belongings seen;
+
+    public Witness()
+    {
+        seen = told;
+        Tell();
+    }
+
+    /// <summary>What was there a frame ago has been saved in this one.</summary>
+    protected override void OnUpdate()
+    {
+        if (!seen.IsSameAs(told)) Tell();
+        seen = Belongings.Read();
+    }
+
+    void Tell()
+    {
+        told = seen;
+        Console.WriteLine(JsonSerializer.Serialize(told));
+    }
+}
