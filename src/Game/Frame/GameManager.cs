@@ -62,6 +62,7 @@ public sealed class GameManager : Node
     {
         _ = (ObjectPool, Procedure, Event, Task, Process, UI, Localization, Download, Purchase);
         _ = (Sound, DataNode, DataTable, Firebase, PlayerData, Scene, Ads, AppsFlyer, Objective, Notification, Activity, Network);
+        _ = Stage.Current.Single<DebuggerComponent>();
     }
 
     /// <summary>The registered service of exactly this type.</summary>

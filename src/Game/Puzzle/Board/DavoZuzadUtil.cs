@@ -8,6 +8,13 @@ public static partial class DavoZuzadUtil
 
     const float PileStep = 12;
 
+    /// <summary>A developer tries the calendar's levels with a limit on their time.</summary>
+    public static bool OpenCalendarTimeLimitTest
+    {
+        get => GameManager.DataNode.GetData(nameof(OpenCalendarTimeLimitTest), false);
+        set => GameManager.DataNode.SetData(nameof(OpenCalendarTimeLimitTest), value);
+    }
+
     /// <summary>Firework tiles and their like: never matched, and a level is won without clearing them.</summary>
     public static bool IsSpecial(int tileID) => tileID > 19;
 

@@ -74,9 +74,9 @@ public sealed partial class PuzzlePlay
     }
 
     /// <summary>Won when no ordinary tile is left anywhere. Firework tiles still on the board burst a little later.</summary>
-    void CheckWin()
+    public void CheckWin(bool isForce = false)
     {
-        if (IsGameWin || Bar.Count > 0 || HoldingRow.Count > 0 || Board.OrdinaryCount > 0) return;
+        if (IsGameWin || (!isForce && (Bar.Count > 0 || HoldingRow.Count > 0 || Board.OrdinaryCount > 0))) return;
         IsGameWin = true;
         Show.OnWon();
         timeline.After(PuzzleTimes.BurstAfterWin, () =>
@@ -89,9 +89,9 @@ public sealed partial class PuzzlePlay
         });
     }
 
-    void CheckLose()
+    public void CheckLose(bool isForce = false)
     {
-        if (!IsFull || IsOver) return;
+        if (IsOver || !(IsFull || isForce)) return;
         IsGameLose = true;
         matches = 0;
         Show.OnLost();

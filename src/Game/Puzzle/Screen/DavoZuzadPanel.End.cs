@@ -11,6 +11,18 @@ public sealed partial class DavoZuzadPanel
     /// <summary>The countdown of a timed level, which the level's clock sets; null for all others.</summary>
     public ILevelClock? Clock { get; set; }
 
+    /// <summary>Is the level won? By force it is, whatever is left of it.</summary>
+    public bool CheckWin(bool isForce = false)
+    {
+        if (PanelData != null) play.CheckWin(isForce);
+        return IsGameWin;
+    }
+
+    public void CheckLose(bool isForce = false)
+    {
+        if (PanelData != null) play.CheckLose(isForce);
+    }
+
     void IPuzzleShow.OnWon()
     {
         var level = PanelData!;

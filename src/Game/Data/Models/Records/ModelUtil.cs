@@ -26,6 +26,21 @@ public static class ModelUtil
         }
     }
 
+    /// <summary>Every model starts anew from what is stored; those who hold one must ask for it again.</summary>
+    public static void ForgetModels()
+    {
+        foreach (var type in typeof(ModelUtil).Assembly.GetTypes().Where(IsModel)) Stage.Current.ForgetSingle(type);
+
+        static bool IsModel(Type type)
+        {
+            for (var parent = type.BaseType; parent != null; parent = parent.BaseType)
+            {
+                if (parent.IsGenericType && parent.GetGenericTypeDefinition() == typeof(BaseModel<,>)) return !type.IsAbstract;
+            }
+            return false;
+        }
+    }
+
     static int StoredLevel(string prefix)
     {
         try

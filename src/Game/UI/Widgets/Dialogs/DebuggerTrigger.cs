@@ -9,12 +9,10 @@ public sealed class DebuggerTrigger : Node, IPressable
 
     public DebuggerTrigger() => (TakesTaps, Size) = (true, new(160, 160));
 
-    public Action? Opened { get; set; }
-
     public void OnClick(Pointer pointer)
     {
         if (++taps <= TapsToOpen) return;
         GameManager.PlayerData.HasOpenDebug = true;
-        Opened?.Invoke();
+        if (GameManager.GetGameComponent<DebuggerComponent>() is { } window) window.ActiveWindow = true;
     }
 }
