@@ -23,7 +23,7 @@ public sealed class DebuggerComponent : FrameworkComponent
     readonly List<(string Path, Func<Node> Make)> pages = [];
     readonly Queue<LogLine> lines = new();
     readonly FrameCounter counter = new();
-    readonly DeveloperButton icon;
+    DeveloperButton? icon;
     DebuggerWindow? window;
     bool isActive;
 
@@ -31,10 +31,6 @@ public sealed class DebuggerComponent : FrameworkComponent
     {
         Stretch = true;
         SortOrder = AboveEverything;
-        icon = Add(new DeveloperButton(() => counter.Rate.ToString("0.00", CultureInfo.InvariantCulture), () => ShowFullWindow = true)
-        {
-            Size = new(150, 100), Anchor = Anchors.TopLeft, Position = new(175, -250), Name = "DeveloperIcon",
-        });
         RegisterDebuggerWindow("Console", () => new ConsoleWindow(lines));
         RegisterDebuggerWindow("Information/System", () => new InformationWindow(InformationWindow.System));
         RegisterDebuggerWindow("Information/Environment", () => new InformationWindow(InformationWindow.Environment));
@@ -85,9 +81,15 @@ public sealed class DebuggerComponent : FrameworkComponent
 
     void Show()
     {
-        icon.Active = isActive && window == null;
+        if (isActive) icon ??= Add(MakeIcon());
+        if (icon != null) icon.Active = isActive && window == null;
         if (window != null) window.Active = isActive;
     }
+
+    DeveloperButton MakeIcon() => new(() => counter.Rate.ToString("0.00", CultureInfo.InvariantCulture), () => ShowFullWindow = true)
+    {
+        Name = "DeveloperIcon", Size = new(150, 100), Anchor = Anchors.TopLeft, Position = new(175, -250),
+    };
 
     void OnKey(Key key)
     {

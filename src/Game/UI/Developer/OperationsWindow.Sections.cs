@@ -25,6 +25,12 @@ partial class OperationsWindow
             new DeveloperButton("Clear props", () => Spend([.. Props, TotalItemData.MagnifierBoost, TotalItemData.FireworkBoost])),
             new DeveloperButton("Clear all Saved Data", ClearAllSavedData),
         ]),
+        ("Date",
+        [
+            Skip("+1 hour", TimeSpan.FromHours(1)),
+            Skip("+1 day", TimeSpan.FromDays(1)),
+            Skip("+1 week", TimeSpan.FromDays(7)),
+        ]),
         ("Map",
         [
             new NumberChooser(area => $"Restore up to area {area}", Player.DecorationAreaID, 1, MoveToArea),
@@ -71,6 +77,13 @@ partial class OperationsWindow
         })
         { IsLit = () => Stage.Current.Settings.GetString(Key) == name };
     }
+
+    /// <summary>As if the game had been put away for so long. The next start is on the real date again.</summary>
+    static DeveloperButton Skip(string caption, TimeSpan time) => new(caption, () =>
+    {
+        Stage.Current.Clock.Skip(time);
+        Log.Info($"It is {StoredDate.Write(Stage.Current.Clock.Now)}");
+    });
 
     static void AddStars(int count)
     {
