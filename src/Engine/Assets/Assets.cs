@@ -29,6 +29,32 @@ public sealed class Assets
 
     public Stream? Open(string name) => PathOf(name) is { } path ? File.OpenRead(path) : null;
 
+    /// <summary>
+    /// For tools inside the game: replaces a file of the content folder, or adds one. It throws where that can't be done, and then
+    /// the old file is untouched.
+    /// </summary>
+    public void WriteText(string name, string text)
+    {
+        var path = Path.GetFullPath(Path.Combine(folders[0], name));
+        if (!path.StartsWith(folders[0] + Path.DirectorySeparatorChar, StringComparison.Ordinal)) throw new IOException($"\"{name}\" leads out of the content folder.");
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        var fresh = path + ".new";
+        try
+        {
+            using (var stream = new FileStream(fresh, FileMode.Create))
+            {
+                stream.Write(System.Text.Encoding.UTF8.GetBytes(text));
+                stream.Flush(flushToDisk: true);
+            }
+            File.Move(fresh, path, overwrite: true);
+        }
+        catch
+        {
+            File.Delete(fresh);
+            throw;
+        }
+    }
+
     /// <summary>The names below a folder.</summary>
     public IEnumerable<string> List(string folder) =>
         from root in folders

@@ -12,8 +12,25 @@ partial class DavoZuzad_LevelData
     public static DavoZuzad_LevelData? GetDavoZuzadCalendarChallengeLevelTypeData(int levelNum) =>
         Read(CalendarFolder, levelNum - DTLevelID.ChallengeLevelBase);
 
+    /// <summary>Replaces a level's file in the chosen folder, wholly or not at all.</summary>
+    /// <returns>Null, or why the old file is still there.</returns>
+    public static string? SaveLocal(int levelNum, DavoZuzad_LevelData data)
+    {
+        var name = NameOf(ChosenFolder() is { Length: > 0 } folder ? folder : MainFolder, levelNum);
+        try
+        {
+            Stage.Current.Assets.WriteText(name, ToJson(data, indented: false));
+            return null;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"Level {name} can't be saved", exception);
+            return exception.Message;
+        }
+    }
+
     /// <summary>A remote setting can give a player other levels, and the level editor its own.</summary>
-    static string ChosenFolder()
+    public static string ChosenFolder()
     {
         var recorded = Stage.Current.Settings.GetString("RecordLevelPathName", "");
         if (recorded != "") return recorded;

@@ -36,6 +36,10 @@ public sealed partial class DavoZuzad_LevelData
 
     public TileLevelHardType TileLevelHardType { get; set; }
 
+    /// <summary>Drawn in the editor: whoever makes all levels again leaves this one as it is.</summary>
+    [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingDefault)]
+    public bool IsMadeByHand { get; set; }
+
     [JsonIgnore]
     public float Scale { get; set; } = 1;
 
