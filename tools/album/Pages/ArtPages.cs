@@ -17,7 +17,8 @@ sealed class ArtPages : AlbumPages
         Gallery("art-areas", 7, 150, () => [.. Enumerable.Range(1, AreaPlan.Count).Select(id => $"Area{id}_After")], height: 200),
         Gallery("art-areas-before", 7, 150, () => [.. Enumerable.Range(1, AreaPlan.Count).Select(id => $"Area{id}_Before")], height: 200),
         Gallery("art-emblems", 7, 150, () => [.. Enumerable.Range(1, AreaPlan.Count).Select(id => $"Area{id}_Round")]),
-        .. new[] { 1, 9, 15, 16, 47 }.Select(id => new Page($"area-{id}", driver => ShowArea(driver, id))),
+        // as on the map after half of the work
+        .. new[] { 1, 6, 9, 10, 15, 16, 47 }.Select(id => new Page($"area-{id}", driver => driver.Stage.Root.Add(new AreaView(id, place => place <= 5 ? 1 : 0))) { Seconds = 8 }),
     ];
 
     static IEnumerable<int> Kinds() => Enumerable.Range(2, 18).Where(kind => kind != 17);
@@ -37,13 +38,4 @@ sealed class ArtPages : AlbumPages
             sprite.Size *= MathF.Min(size / sprite.Width, height / sprite.Height) * 0.92f;
         }
     });
-
-    /// <summary>As on the map after half of the work.</summary>
-    static void ShowArea(StageDriver driver, int id)
-    {
-        var plan = AreaPlan.Of(id);
-        driver.Stage.Root.Add(new Sprite(plan.LandKey));
-        foreach (var piece in plan.Pieces)
-            driver.Stage.Root.Add(new Sprite(piece.KeyOf(piece.PositionId <= 5 ? 1 : 0)) { Position = piece.Position });
-    }
 }

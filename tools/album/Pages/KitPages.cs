@@ -52,8 +52,7 @@ sealed class KitPages : AlbumPages
         Stretch = true,
         Children =
         [
-            new Sprite(AreaPlan.Of(1).LandKey),
-            .. AreaPlan.Of(1).Pieces.Select(piece => new Sprite(piece.KeyOf(1)) { Position = piece.Position }),
+            new AreaView(1, _ => 1),
             new Backdrop(),
             new PopupWindow(1032, 1250, "Level 128")
             {

@@ -27,6 +27,8 @@ public sealed class AreaPlan
     /// <summary>As high as the tallest window.</summary>
     public string LandKey => $"Area{area.Number}_Land";
 
+    internal SceneFamily Landscape => area.Family;
+
     internal void DrawLand(SKCanvas canvas) => AreaLand.Draw(canvas, area);
 
     /// <summary>The whole area; the condition says which objects still wait.</summary>

@@ -3,24 +3,25 @@ namespace Velmora.Game;
 /// <summary>The map's world: the area that the player restores, as far as they have come. Its life arrives with the story.</summary>
 public sealed class MapDecorationBGPanel : UIForm
 {
-    public MapDecorationBGPanel()
-    {
-        UIType = UIFormType.GeneralUI;
-        Children = [new AreaPicture { Size = new(Stage.CanvasWidth, SceneFrame.Height) }];
-    }
+    AreaView? view;
+    int shownArea;
+
+    public MapDecorationBGPanel() => UIType = UIFormType.GeneralUI;
 
     public override bool IsAutoRelease => false;
 
-    sealed class AreaPicture : Painted
+    protected override void OnEnable()
     {
-        protected override void OnEnable() => Repaint();
-
-        protected override void Paint(SKCanvas canvas)
+        base.OnEnable();
+        var area = DecorationModel.Instance;
+        var id = Math.Max(area.GetDecorationOperatingAreaID(), 1);
+        int TypeOf(int positionId) => Math.Clamp(area.GetTargetDecorationType(id, positionId - 1), 0, 1);
+        if (view == null || shownArea != id)
         {
-            var area = DecorationModel.Instance;
-            var id = Math.Max(area.GetDecorationOperatingAreaID(), 1);
-            canvas.Translate(-Stage.CanvasWidth / 2, -Stage.CanvasHeight / 2);
-            AreaPlan.Of(id).Draw(canvas, number => number > 0 && area.GetTargetDecorationType(id, number - 1) <= 0);
+            view?.Destroy();
+            view = Add(new AreaView(id, TypeOf));
+            shownArea = id;
         }
+        else view.ShowAll(TypeOf);
     }
 }
