@@ -13,6 +13,7 @@ public sealed class GameWinPanel : PopupMenuForm
     readonly Node effects;
     Action? finishAction;
     bool isComplete;
+    int closing;
 
     public GameWinPanel() => Children =
     [
@@ -60,7 +61,7 @@ public sealed class GameWinPanel : PopupMenuForm
             .Call(() => PuzzleEffects.Play("SlotSpark", body, star.Position))
             .Append(star.PunchRotation(12, 0.7f, 4));
         title.ScaleTo(1, 0.35f).SetEase(Ease.OutBack).SetDelay(0.2f);
-        GameManager.Task.AddDelayTriggerTask(Seconds, Close);
+        closing = GameManager.Task.AddDelayTriggerTask(Seconds, Close);
     }
 
     /// <summary>The game goes on by itself: a panel that is revealed again doesn't start anew.</summary>
@@ -79,6 +80,7 @@ public sealed class GameWinPanel : PopupMenuForm
     {
         if (isComplete) return;
         isComplete = true;
+        GameManager.Task.RemoveDelayTriggerTask(closing);
         var next = finishAction;
         HideSelf();
         EngineUtility.InvokeSafely(next);

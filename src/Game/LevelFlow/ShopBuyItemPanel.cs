@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Velmora.Game;
 
 /// <summary>The rack is full: play on for coins, or give the level up.</summary>
-public sealed class ShopBuyItemPanel : PopupMenuForm, ICustomOnEscapeBtnClicked
+public sealed class ShopBuyItemPanel : PopupMenuForm
 {
     readonly CandyButton play;
     readonly RichText coins;
@@ -33,14 +33,15 @@ public sealed class ShopBuyItemPanel : PopupMenuForm, ICustomOnEscapeBtnClicked
         play.Clicked = Pay;
     }
 
+    /// <summary>The back key doesn't give a level up.</summary>
+    public override bool IsGuide => true;
+
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         offer = (ContinueOffer)userData!;
         coins.Text = offer.NeedCoin.ToString(CultureInfo.InvariantCulture);
         base.OnInit(group, completeAction, userData);
     }
-
-    public void OnEscapeBtnClicked() => GiveUp();
 
     void Pay()
     {

@@ -59,6 +59,17 @@ public class LevelScreenTests
         }
     }
 
+    [Fact]
+    public void AWinReturnsOnlyALifeThatWasSpent()
+    {
+        using var game = new LevelGame();
+        GameManager.DataNode.SetData("UseLife", true); // of an earlier level
+        GameManager.PlayerData.AddItemNum(TotalItemData.InfiniteLifeTime, 30);
+        game.Enter();
+        game.Win();
+        Assert.Equal(5, GameManager.PlayerData.LifeNum);
+    }
+
     [Theory]
     [InlineData(TotalItemType.Prop_Back, false, 4, 1, 0)]
     [InlineData(TotalItemType.Prop_Back, true, 4, 0, 1)]

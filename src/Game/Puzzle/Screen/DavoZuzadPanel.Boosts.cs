@@ -61,7 +61,7 @@ public sealed partial class DavoZuzadPanel
     void Present(string form, float delayTime, object userData, List<TotalItemType> boosts, Action? next = null)
     {
         Interactable = false;
-        GameManager.Task.AddDelayTriggerTask(delayTime, () => GameManager.UI.ShowUIForm(form, UIFormType.PopupUI, shown =>
+        After(delayTime, () => GameManager.UI.ShowUIForm(form, UIFormType.PopupUI, shown =>
         {
             Interactable = true;
             shown.SetHideCompleteAction(next);

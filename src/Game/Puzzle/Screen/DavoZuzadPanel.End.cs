@@ -45,7 +45,7 @@ public sealed partial class DavoZuzadPanel
         GameManager.Task.CalendarChallengeManager!.CalendarChallengeWin();
         Clock?.PauseClock();
         GameManager.UI.ShowUIForm("CalendarChallengeWin", UIFormType.PopupUI, _ => GameManager.Task.AddDelayTriggerTask(0.2f, () => GameManager.UI.HideUIForm(this)));
-        GameManager.Firebase.RecordMessageByEvent("DailyChallenge_Level_Win", ("DailyLevel", level.LevelNum - DTLevelID.ChallengeLevelBase));
+        GameManager.Firebase.RecordMessageByEvent("DailyChallenge_Level_Win", ("DailyLevel", level.LevelNum));
     }
 
     /// <summary>The level gives way to the celebration, that to the duel's score, and that to the page with what was won.</summary>
@@ -67,7 +67,7 @@ public sealed partial class DavoZuzadPanel
     {
         var isCalendar = ProcedureUtil.IsCalendarLevel;
         GameManager.Firebase.RecordMessageByEvent("Level_Fail", ("Level", GameManager.PlayerData.NowLevel), ("times", openShopBuyItemPanelCount));
-        if (isCalendar) GameManager.Firebase.RecordMessageByEvent("DailyChallenge_Level_Fail", ("DailyLevel", PanelData!.LevelNum - DTLevelID.ChallengeLevelBase));
+        if (isCalendar) GameManager.Firebase.RecordMessageByEvent("DailyChallenge_Level_Fail", ("DailyLevel", PanelData!.LevelNum));
         LevelBooks.Count(isCalendar ? "CalendarFailCount" : "FailCount");
         GameManager.Sound.StopMusic(0.1f);
         After(2.5f, () => GameManager.Sound.PlayMusic(GameManager.PlayerData.HappyBgMusicName));

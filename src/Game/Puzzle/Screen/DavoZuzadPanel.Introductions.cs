@@ -14,7 +14,7 @@ public sealed partial class DavoZuzadPanel
         if (skill == null || GameManager.PlayerData.IsSkillUnlock(skill.Prop.TotalItemType)) return false;
         GameManager.PlayerData.AddItemNum(skill.Prop, GiftOfNewProp);
         GameManager.PlayerData.RecordSkillUnlock(skill.Prop.TotalItemType);
-        GameManager.Task.AddDelayTriggerTask(1.2f, () =>
+        After(1.2f, () =>
         {
             skillFree = skill.Prop;
             skill.SetFree(true);

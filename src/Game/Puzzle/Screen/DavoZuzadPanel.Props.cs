@@ -85,12 +85,12 @@ public sealed partial class DavoZuzadPanel
         _ => false,
     };
 
-    static bool Pay(TotalItemData prop)
+    bool Pay(TotalItemData prop)
     {
         var player = GameManager.PlayerData;
         if (!player.UseItem(prop, 1, true)) return false;
         GameManager.Firebase.RecordMessageByEvent("Level_Prop_Use", ("Level", player.NowLevel), ("PropID", prop.ID));
-        if (ProcedureUtil.IsCalendarLevel) GameManager.Firebase.RecordMessageByEvent("DailyChallenge_Level_Prop_Use", ("DailyLevel", GameManager.UI.GetUIForm<DavoZuzadPanel>()!.PanelData!.LevelNum));
+        if (ProcedureUtil.IsCalendarLevel) GameManager.Firebase.RecordMessageByEvent("DailyChallenge_Level_Prop_Use", ("DailyLevel", PanelData!.LevelNum));
         GameManager.Objective.ChangeObjectiveProgress(PropRules[prop.TotalItemType].Objective, 1);
         return true;
     }

@@ -61,7 +61,7 @@ public sealed partial class DavoZuzadPanel
         LayBoard(data);
         Introduce(data.LevelNum);
         ShowFirstLevelGuideText(true);
-        GameManager.Task.AddDelayTriggerTask(1.8f, ShowGamePlayGuide);
+        After(1.8f, ShowGamePlayGuide);
         GameManager.Event.Fire(this, CommonEventArgs.Create(CommonEventType.EnterDavoZuzadPanel));
         GameManager.Task.ClearTargetCollectNum(TaskTarget.CollectLadybug);
         GameManager.Sound.PlayMusic(GameManager.PlayerData.HappyBgMusicName);
@@ -74,7 +74,7 @@ public sealed partial class DavoZuzadPanel
         board.Scale = GetTileScale(data.DavoZuzadData.Scale);
         board.Position = new(data.DavoZuzadData.MoveVect[0] * 67, data.DavoZuzadData.MoveVect[1] * -68);
         var dropsIn = IsShowTileAnim;
-        if (dropsIn) GameManager.Task.AddDelayTriggerTask(0.6f, () => GameManager.Sound.PlayAudio("DavoZuzadOpen"));
+        if (dropsIn) After(0.6f, () => GameManager.Sound.PlayAudio("DavoZuzadOpen"));
         board.Lay(play, DavoZuzadUtil.CurTileImageIndex, dropsIn, Press);
     }
 
@@ -117,7 +117,7 @@ public sealed partial class DavoZuzadPanel
     }
 
     /// <summary>The first hard and the first super hard level say what they are.</summary>
-    static bool ShowFirstTryPanel(Action closed)
+    bool ShowFirstTryPanel(Action closed)
     {
         var player = GameManager.PlayerData;
         var hardness = ProcedureUtil.IsCalendarLevel ? 0 : DTLevelUtil.GetLevelHard(player.RealLevel(player.NowLevel));
@@ -125,20 +125,16 @@ public sealed partial class DavoZuzadPanel
         if (hardness <= 0 || Stage.Current.Settings.GetInt(key) == 1) return false;
         Stage.Current.Settings.SetInt(key, 1);
         GameManager.Task.AddSaveDataTask();
-        GameManager.Task.AddDelayTriggerTask(1.7f, () => GameManager.UI.ShowUIForm("GameFirstTryPanel", form => form.SetHideAction(closed), closed));
+        After(1.7f, () => GameManager.UI.ShowUIForm("GameFirstTryPanel", form => form.SetHideAction(closed), closed));
         return true;
     }
 
     /// <summary>Level 1 says in a line what to do, until three tiles have matched.</summary>
     void ShowFirstLevelGuideText(bool isShow)
     {
-        if (!isShow)
-        {
-            firstLevelGuide.Active = false;
-            return;
-        }
-        if (GameManager.PlayerData.NowLevel != 1 || ProcedureUtil.IsCalendarLevel) return;
-        GameManager.Task.AddDelayTriggerTask(1.5f, () =>
+        firstLevelGuide.Active = false;
+        if (!isShow || GameManager.PlayerData.NowLevel != 1 || ProcedureUtil.IsCalendarLevel) return;
+        After(1.5f, () =>
         {
             firstLevelGuide.Alpha = 0;
             firstLevelGuide.Active = true;

@@ -118,6 +118,8 @@ public sealed partial class DavoZuzadPanel : CenterForm
         propShow.Clear();
         hints.Cancel();
         foreach (var tile in Descendants().OfType<TileItem>().ToArray()) tile.GiveBack();
+        // sparks still in the air would fly again when the next level is shown
+        foreach (var spark in Descendants().OfType<ParticleEffect>().ToArray()) spark.Destroy();
         board.Clear();
         bar.Warn(false);
         effects.DestroyChildren();
