@@ -20,6 +20,7 @@ public sealed class PuzzlePages : AlbumPages
             GoldCollectionModel.Instance.ShowedFirstMenu = true;
             GameManager.DataTable.Get<DTLevelID>().SetAsSpecialGoldTile(60);
         })),
+        new("level-elements", ShowElements),
         new("level-nearly-full", driver => FillBar(driver, Open(driver, 90), 6)),
         new("level-held", driver =>
         {
@@ -51,11 +52,29 @@ public sealed class PuzzlePages : AlbumPages
             driver.Advance(1);
             driver.Tap(panel.Find<BoardView>()![panel.Play.Board.Tiles.First(tile => tile is { IsBeCover: false, TileID: DavoZuzadUtil.FireworkTileID })]);
         }) { Seconds = 0.7f },
-        new("level-celebration", driver => ShowPage(driver, nameof(GameWinPanel), new LevelResult(75, false, 2, 30, 31, default))) { Seconds = 0.9f },
+        new("level-celebration", driver =>
+        {
+            Open(driver, 30);
+            GameManager.UI.HideUIForm(nameof(DavoZuzadPanel));
+            GameManager.UI.ShowUIForm(nameof(GameWinPanel), userData: new LevelResult(75, false, 2, 30, 31, default));
+        }) { Seconds = 0.9f },
         new("level-won", driver => ShowPage(driver, nameof(GameWellDonePanel), new LevelResult(75, false, 2, 30, 31, default))) { Seconds = 2 },
         new("level-lost", driver => ShowPage(driver, nameof(ShopBuyItemPanel), new ContinueOffer(900, false, () => { }, false))),
         new("quit-question", driver => ShowPage(driver, nameof(TopSureQuitPanel), null)),
     ];
+
+    /// <summary>All that can lie on a tile, side by side.</summary>
+    static void ShowElements(StageDriver driver)
+    {
+        GameManager.CreateServices();
+        const string tiles = """
+            { "AllLayerTileDict": {
+                "1": { "97": "2_5", "99": "3_6", "101": "4_5", "103": "5_4", "105": "6_1", "107": "7_2", "109": "8_2", "129": "17_3", "131": "2_1", "133": "3", "135": "4", "137": "20" },
+                "2": { "102": "5" } } }
+            """;
+        var play = new PuzzlePlay(DavoZuzad_LevelData.FromJson(tiles), [], new Rng(1));
+        driver.Stage.Root.Add(new BoardView()).Lay(play, 1, dropsIn: false, play.Press);
+    }
 
     /// <summary>Starts the whole game at a level and goes in, with some of every prop.</summary>
     internal static DavoZuzadPanel Open(StageDriver driver, int level, Action? prepare = null, float seconds = 3.2f)

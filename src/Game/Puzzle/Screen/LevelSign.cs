@@ -13,6 +13,8 @@ public sealed class HoldingPlace : KitPart
 /// <summary>The level's sign, which hangs from the upper edge on two cords.</summary>
 public sealed class LevelSign : KitPart
 {
+    const float CordLength = 200;
+
     readonly Badge mark;
     int hardness;
 
@@ -39,9 +41,10 @@ public sealed class LevelSign : KitPart
         }
     }
 
-    protected override float Reach => 60;
+    /// <summary>The cords go on above the screen's edge: the sign swings a little low when it comes in.</summary>
+    protected override SKRect PaintArea => new(-Width / 2, -CordLength, Width / 2, Height / 2);
 
     protected override object LookKey => typeof(LevelSign);
 
-    protected override void Paint(SKCanvas canvas) => canvas.SignCords();
+    protected override void Paint(SKCanvas canvas) => canvas.SignCords(-CordLength);
 }

@@ -34,12 +34,12 @@ static class PuzzleArt
     }
 
     /// <summary>The cords on which the level's sign hangs.</summary>
-    public static void SignCords(this SKCanvas canvas)
+    public static void SignCords(this SKCanvas canvas, float top)
     {
         foreach (var x in new[] { -110, 110 })
         {
-            canvas.Straight(x, -60, x, 20, 9, Hex("A8632C"));
-            canvas.Straight(x, -60, x, 20, 4, Hex("FFD894"));
+            canvas.Straight(x, top, x, 20, 9, Hex("A8632C"));
+            canvas.Straight(x, top, x, 20, 4, Hex("FFD894"));
         }
     }
 

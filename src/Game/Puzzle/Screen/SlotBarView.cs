@@ -6,7 +6,10 @@ namespace Velmora.Game;
 /// </summary>
 public sealed class SlotBarView : Node
 {
-    const float Pitch = 117, NarrowWidth = 850, WideWidth = 960, Height139 = 139;
+    const float Pitch = 117, NarrowWidth = 850, WideWidth = 960, FrameHeight = 139;
+
+    /// <summary>The red line lies around the frame's rim.</summary>
+    const float GlowReach = 30;
 
     readonly SlotBarFrame frame;
     readonly Shape redGlow;
@@ -14,12 +17,12 @@ public sealed class SlotBarView : Node
 
     public SlotBarView()
     {
-        Size = new(WideWidth, Height139);
+        Size = new(WideWidth, FrameHeight);
         Children =
         [
-            redGlow = new Shape(WideWidth + 32, 162, new SKColor(0xFF, 0x3B, 0x55, 0)) { Radius = 60, Stroke = 16, StrokeColor = new(0xFF, 0x4B, 0x62), Active = false },
-            frame = new SlotBarFrame { Size = new(WideWidth, Height139) },
-            Tiles = new Node { Name = "BarTiles", Size = new(WideWidth, Height139) },
+            redGlow = new Shape { Colors = [], Radius = 62, Stroke = 18, StrokeColor = new(0xFF, 0x3B, 0x55), Active = false },
+            frame = new SlotBarFrame { Size = new(WideWidth, FrameHeight) },
+            Tiles = new Node { Name = "BarTiles", Size = new(WideWidth, FrameHeight) },
             ExtraSlot = new ExtraSlotButton { X = 3.5f * Pitch },
         ];
     }
@@ -37,8 +40,8 @@ public sealed class SlotBarView : Node
     {
         var isWide = slots == 8 || offersExtra;
         frame.Slots = slots;
-        frame.Size = new(isWide ? WideWidth : NarrowWidth, Height139);
-        redGlow.Size = frame.Size + new Vector2(32, 23);
+        frame.Size = new(isWide ? WideWidth : NarrowWidth, FrameHeight);
+        redGlow.Size = frame.Size + new Vector2(GlowReach * 2);
         ExtraSlot.KillTweens();
         (ExtraSlot.Scale, ExtraSlot.Interactable, ExtraSlot.Active) = (1, true, slots == 7 && offersExtra);
     }
