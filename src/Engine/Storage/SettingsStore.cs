@@ -6,7 +6,7 @@ public sealed class SettingsStore : IDisposable
     readonly Dictionary<string, object> values;
     readonly HashSet<string> changed = [];
     readonly SettingsFile? file;
-    bool emptied;
+    bool emptied, isErased;
 
     /// <summary>A store that only lives in memory.</summary>
     public SettingsStore() => values = [];
@@ -54,10 +54,18 @@ public sealed class SettingsStore : IDisposable
         emptied = true;
     }
 
+    /// <summary>Empties the store on disk. What is set afterwards is forgotten when the game closes.</summary>
+    public void EraseForGood()
+    {
+        DeleteAll();
+        Flush();
+        isErased = true;
+    }
+
     /// <summary>Saves all changes since the last time, together. False: the disk refused them, and the next flush tries again.</summary>
     public bool Flush()
     {
-        if (changed.Count == 0 && !emptied) return true;
+        if (isErased || (changed.Count == 0 && !emptied)) return true;
         if (file?.Save(changed, emptied) == false) return false;
         changed.Clear();
         emptied = false;

@@ -36,7 +36,7 @@ public sealed class Outside : IDisposable
         var stage = Stage.Current;
         var host = new GameHost(stage.Post, () => stage.Clock.UnscaledTime, () => stage.Clock.Now, stage.DataFolder, text => Log.Warning(text));
         documents = new LocalDocuments(host, () => network.IsReachable);
-        signIn = new LocalSignIn(host);
+        signIn = new LocalSignIn(host) { Chooser = AccountChooserPanel.Ask };
         remoteSettings = new LocalRemoteSettings(host);
         analytics = new LocalAnalytics(host, "events.log");
         attribution = new LocalAnalytics(host, "attribution.log");

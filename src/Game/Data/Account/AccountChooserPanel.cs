@@ -1,0 +1,94 @@
+namespace Velmora.Game;
+
+/// <summary>Who is playing? The accounts on this machine, and a place for a new name.</summary>
+public sealed class AccountChooserPanel : PopupMenuForm
+{
+    const float RowHeight = 136;
+
+    readonly Sprite welcome;
+    readonly ScrollView list;
+    readonly TextField name;
+    readonly CandyButton create;
+    Action<Account?>? answer;
+
+    public AccountChooserPanel()
+    {
+        Children =
+        [
+            new Backdrop { Clicked = HideSelf },
+            new PopupWindow(900, 1150, "Account.Choose title", Velvet.Normal)
+            {
+                Closed = HideSelf,
+                Children =
+                [
+                    welcome = new Sprite("Things[waving-hand]", 300, 300) { Y = 150 },
+                    list = new ScrollView { Y = 140, Size = new(780, 620), Radius = 30 },
+                    new Well(780, 116) { Y = -262, Radius = 40 },
+                    name = new TextField(TextLooks.Reading, 50, TextLook.Plain(Palette.ReadingText.WithAlpha(100))) { Name = "NewName", Y = -262, Size = new(710, 116), MaxLength = 16 },
+                    create = new CandyButton(600, 144, Skin.Green, "Account.New account") { Name = "NewAccount", Y = -430, Clicked = Create },
+                ],
+            },
+        ];
+        name.TextChanged = text => create.Usable = text.Trim() != "";
+    }
+
+    /// <summary>Answers once, with null for a player who changed their mind.</summary>
+    public static void Ask(IReadOnlyList<Account> accounts, Action<Account?> answer) => GameManager.UI.ShowUIForm(nameof(AccountChooserPanel), _ =>
+        GameManager.UI.HideUIForm(nameof(LoadingMenu)), () => answer(null), new Question(accounts, answer)); // the player takes their time
+
+    public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
+    {
+        var question = userData as Question;
+        answer = question?.Answer;
+        name.Hint = GameManager.Localization.GetString("Setting.Enter your name");
+        name.Text = question?.Accounts.Count > 0 ? "" : GameManager.PlayerData.PlayerName;
+        create.Usable = name.Text != "";
+        Fill(question?.Accounts ?? []);
+        base.OnInit(group, completeAction, userData);
+    }
+
+    public override void OnHide(Action? hideSuccessAction = null, object? userData = null)
+    {
+        base.OnHide(hideSuccessAction, userData);
+        Answer(null);
+    }
+
+    void Fill(IReadOnlyList<Account> accounts)
+    {
+        welcome.Active = accounts.Count == 0;
+        list.Content.DestroyChildren();
+        list.Content.Size = new(list.Width, accounts.Count * RowHeight);
+        for (var i = 0; i < accounts.Count; i++)
+        {
+            var account = accounts[i];
+            list.Content.Add(new DelayButton
+            {
+                Name = "Account", Size = new(740, RowHeight - 16), Anchor = Anchors.Top, Y = -(i + 0.5f) * RowHeight, Clicked = () => Choose(account),
+                Children =
+                [
+                    new Card(740, RowHeight - 16, Skin.Blue),
+                    new Sprite("Things[smiling-face-with-smiling-eyes]", 84, 84) { X = -300 },
+                    new RichText(TextLooks.Reading, 52) { HasTags = false, Text = account.Name, X = 50, Size = new(570, 90), Align = TextAlign.Left, Wrap = false, Reading = true },
+                ],
+            });
+        }
+        list.VerticalPosition = 1;
+    }
+
+    void Create() => Choose(((LocalSignIn)Outside.SignIn).Create(name.Text.Trim()));
+
+    void Choose(Account account)
+    {
+        Answer(account);
+        HideSelf();
+    }
+
+    void Answer(Account? account)
+    {
+        var waiting = answer;
+        answer = null;
+        waiting?.Invoke(account);
+    }
+
+    sealed record Question(IReadOnlyList<Account> Accounts, Action<Account?> Answer);
+}

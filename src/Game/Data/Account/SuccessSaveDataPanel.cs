@@ -1,0 +1,78 @@
+namespace Velmora.Game;
+
+/// <summary>The player has signed in. Whichever way they leave, the account's saved game is looked for.</summary>
+public sealed class SuccessSaveDataPanel : PopupMenuForm, ICustomOnEscapeBtnClicked
+{
+    readonly AccountWindow window;
+
+    public SuccessSaveDataPanel() => Children =
+    [
+        new Backdrop(),
+        window = new AccountWindow("Settings.Account", "Things[party-popper]", "Account.Signed in text", new CandyButton(600, 144, Skin.Green, "Common.Continue") { Name = "Continue_Btn", Clicked = LookForSavedGame }) { Closed = LookForSavedGame },
+    ];
+
+    public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
+    {
+        window.Ribbon!.Text = $"Settings.{GameManager.PlayerData.LoginSdkName}";
+        base.OnInit(group, completeAction, userData);
+    }
+
+    public void OnEscapeBtnClicked() => LookForSavedGame();
+
+    static void LookForSavedGame() => GameManager.UI.ShowUIForm(nameof(LoadingMenu), _ => FirebaseServiceUtil.GetDataFromServiceInOneDoc(Offer, OnNothingRead));
+
+    static void Offer(CloudSaveSummary server, CloudSaveSummary device, Action useServer, Action useDevice)
+    {
+        HideWaiting();
+        GameManager.UI.ShowUIForm(nameof(SyncAccountDataPanel), form => ((SyncAccountDataPanel)form).SetControlls(server, device, () =>
+        {
+            GameManager.UI.HideUIForm("MapSettingMenuPanel");
+            useServer();
+        }, useDevice));
+    }
+
+    /// <summary>Only where the account surely has no game yet, this one becomes it. A game that couldn't be read must not be lost to a new one.</summary>
+    static void OnNothingRead(CloudSaveResult reason)
+    {
+        HideWaiting();
+        if (reason == CloudSaveResult.NoCopy) FirebaseServiceUtil.SaveToServiceInOneDoc(TellSaved);
+        else if (reason == CloudSaveResult.Unreachable) GameManager.UI.ShowUIForm(nameof(ConnectionLostPanel), userData: (Action)LookForSavedGame);
+        else if (reason == CloudSaveResult.Malformed) GameManager.UI.ShowWeakHint("Account.Read failed");
+    }
+
+    static void TellSaved(CloudSaveResult result)
+    {
+        if (result == CloudSaveResult.Done) GameManager.UI.ShowWeakHint("Settings.Data sync successful!");
+    }
+
+    static void HideWaiting()
+    {
+        GameManager.UI.HideUIForm(nameof(SuccessSaveDataPanel));
+        GameManager.UI.HideUIForm(nameof(LoadingMenu));
+    }
+}
+
+/// <summary>The cloud can't be reached. The user data may be an action that tries again.</summary>
+public sealed class ConnectionLostPanel : PopupMenuForm
+{
+    Action? action;
+
+    public ConnectionLostPanel() => Children =
+    [
+        new Backdrop { Clicked = HideSelf },
+        new AccountWindow("Connection.Lost", "Things[satellite-antenna]", "Connection.Check it and try again", new CandyButton(600, 144, Skin.Green, "Common.Retry") { Name = "Play_Btn", Clicked = TryAgain }) { Closed = HideSelf },
+    ];
+
+    public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
+    {
+        action = userData as Action;
+        base.OnInit(group, completeAction, userData);
+    }
+
+    void TryAgain()
+    {
+        var retry = action;
+        HideSelf();
+        EngineUtility.InvokeSafely(retry);
+    }
+}

@@ -1,0 +1,139 @@
+namespace Velmora.Tests;
+
+/// <summary>The account's dialogs, as a player walks through them.</summary>
+public sealed class AccountDialogTests : IDisposable
+{
+    readonly StageDriver phone = Start();
+    StageDriver? tablet;
+
+    public void Dispose()
+    {
+        tablet?.Dispose();
+        phone.Stage.MakeCurrent();
+        phone.Dispose();
+    }
+
+    [Fact]
+    public void ASecondDeviceIsAskedWhichGameToKeep()
+    {
+        GameManager.PlayerData.NowLevel = 120;
+        SignIn(phone, isNew: true);
+        phone.AdvanceUntil(() => phone.Shows("Your progress is saved!"), 5, "the first save");
+
+        tablet = Start(phone.Stage.DataFolder);
+        GameManager.PlayerData.NowLevel = 3;
+        SignIn(tablet, isNew: false);
+        tablet.AdvanceUntil(() => tablet.Shows("Which game do you want to keep?"), 5, "the question");
+        tablet.Advance(4);
+        tablet.Escape();
+        Assert.Equal(3, GameManager.PlayerData.NowLevel);
+        tablet.Tap(tablet.Find("Account.Cloud").Find("Keep")!);
+        tablet.AdvanceUntil(() => tablet.Shows("Level 120"), 5, "the level on the map");
+        Assert.False(GameManager.UI.HasUIForm(nameof(SyncAccountDataPanel)));
+        Assert.Equal(120, GameManager.PlayerData.NowLevel);
+
+        Show(tablet, nameof(ConnectAccountPanel));
+        tablet.Tap("GameSync_Btn");
+        tablet.AdvanceUntil(() => tablet.Shows("Your progress is saved!"), 5, "the save");
+    }
+
+    [Fact]
+    public void AGameThatCouldNotBeReadIsLookedForAgainAndNotOverwritten()
+    {
+        GameManager.PlayerData.NowLevel = 120;
+        SignIn(phone, isNew: true);
+        phone.AdvanceUntil(() => phone.Shows("Your progress is saved!"), 5, "the first save");
+
+        tablet = Start(phone.Stage.DataFolder);
+        SignIn(tablet, isNew: false, () => ((LocalDocuments)Outside.Documents).Trouble = DocumentTrouble.Refusal);
+        tablet.AdvanceUntil(() => tablet.Shows("Connection lost"), 5, "the bad news");
+        ((LocalDocuments)Outside.Documents).Trouble = DocumentTrouble.None;
+        tablet.Advance(0.5f);
+        tablet.Tap("Play_Btn");
+        tablet.AdvanceUntil(() => tablet.Shows("Which game do you want to keep?"), 5, "the question");
+    }
+
+    [Fact]
+    public void WhoChangesTheirMindIsNotSignedIn()
+    {
+        Show(phone, nameof(SignInPanel));
+        phone.Tap("Google_Btn");
+        phone.AdvanceUntil(() => phone.Shows("Who is playing?"), 5, "the accounts");
+        phone.Advance(0.5f);
+        phone.Escape();
+        phone.AdvanceUntil(() => phone.Shows("That didn't work"), 5, "the answer");
+        Assert.True(string.IsNullOrEmpty(GameManager.PlayerData.UserID));
+        phone.Advance(1);
+        phone.Tap("Play_Btn");
+        phone.Advance(0.5f);
+        phone.Tap("FaceBook_Btn");
+        phone.AdvanceUntil(() => phone.Shows("That didn't work"), 5, "the answer");
+    }
+
+    [Fact]
+    public void AnAccountIsOnlyErasedOnceTheCloudHasForgottenIt()
+    {
+        GameManager.PlayerData.NowLevel = 120;
+        SignIn(phone, isNew: true);
+        phone.Advance(2);
+        ((LocalDocuments)Outside.Documents).Trouble = DocumentTrouble.Refusal;
+        Show(phone, nameof(DeleteAccountPanel));
+        phone.Tap("Continue_Btn");
+        phone.Advance(1);
+        phone.Tap("Claim_InputField");
+        phone.Type("CONFIRM ");
+        Assert.False(phone.Find("Ok_Btn").Interactable);
+        phone.Press(Key.Backspace);
+        phone.Tap("Ok_Btn");
+        phone.Advance(1);
+        phone.Tap("Continue_Btn");
+        phone.AdvanceUntil(() => phone.Shows("Nothing was lost"), 5, "the failure");
+        Assert.Equal(120, LevelModel.Instance.GetLocalModel().Level);
+
+        ((LocalDocuments)Outside.Documents).Trouble = DocumentTrouble.None;
+        phone.Advance(3);
+        phone.Tap("Continue_Btn");
+        phone.AdvanceUntil(() => ((NoDesktop)phone.Stage.Desktop).HasQuit, 5, "the end");
+        GameManager.PlayerData.NowLevel = 121; // whatever the closing game still writes
+        phone.Stage.SayQuitting();
+        phone.Advance(1);
+        phone.Stage.Settings.Dispose();
+        using var next = SettingsStore.Open(phone.Stage.DataFolder);
+        Assert.Equal(0, next.Count);
+    }
+
+    [Theory]
+    [InlineData(99_999, 60)]
+    [InlineData(100_000, 50)]
+    [InlineData(1_000_000, 42)]
+    [InlineData(10_000_000, 36)]
+    public void LargeFortunesAreWrittenSmaller(int coins, float size) => Assert.Equal(size, LocalDataPanelManager.FontSizeFor(coins));
+
+    static StageDriver Start(string data = "")
+    {
+        var device = new StageDriver(new StageOptions { Now = new DateTime(2026, 5, 4, 10, 0, 0), Seed = 1, Data = data });
+        GameManager.StartGame();
+        device.AdvanceUntil(() => GameManager.Procedure is { CurrentProcedure: ProcedureMap, ProcedureSkipType: ProcedureSkipType.None }, what: "the map");
+        return device;
+    }
+
+    static void Show(StageDriver device, string form)
+    {
+        GameManager.UI.ShowUIForm(form);
+        device.Advance(1);
+    }
+
+    /// <summary>As a new account, or with the one that is known on this machine; up to the search for its saved game.</summary>
+    static void SignIn(StageDriver device, bool isNew, Action? beforeSearch = null)
+    {
+        Show(device, nameof(SignInPanel));
+        device.Tap("Google_Btn");
+        device.AdvanceUntil(() => device.Shows("Who is playing?"), 5, "the accounts");
+        device.Advance(0.5f);
+        device.Tap(isNew ? "NewAccount" : "Account");
+        device.AdvanceUntil(() => device.Shows("You are signed in."), 5, "the welcome");
+        device.Advance(1);
+        beforeSearch?.Invoke();
+        device.Tap("Continue_Btn");
+    }
+}
