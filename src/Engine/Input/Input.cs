@@ -11,7 +11,7 @@ public sealed class Input
 
     readonly Stage stage;
     readonly Queue<Action> waiting = new();
-    Node? pressed, dragged;
+    Node? pressed, dragged, rightPressed;
     ITextTarget? focus;
 
     internal Input(Stage stage) => this.stage = stage;
@@ -23,6 +23,9 @@ public sealed class Input
 
     /// <summary>Keys that no text field took in this frame.</summary>
     public event Action<Key>? KeyPressed;
+
+    /// <summary>Held down with the key that was pressed last.</summary>
+    public (bool Shift, bool Control) Modifiers { get; private set; }
 
     /// <summary>Every press, before any node hears of it.</summary>
     public event Action<Pointer>? AnyPress;
@@ -47,6 +50,20 @@ public sealed class Input
     public void Move(Vector2 canvasPoint) => waiting.Enqueue(() => DoMove(canvasPoint));
 
     public void Release(Vector2 canvasPoint) => waiting.Enqueue(() => DoRelease(canvasPoint));
+
+    public void PressRight(Vector2 canvasPoint) => waiting.Enqueue(() =>
+    {
+        DoMove(canvasPoint);
+        rightPressed = Asked<IRightPressable>(HitTest(canvasPoint)) as Node;
+        (rightPressed as IRightPressable)?.OnRightPress(Pointer);
+    });
+
+    public void ReleaseRight(Vector2 canvasPoint) => waiting.Enqueue(() =>
+    {
+        DoMove(canvasPoint);
+        (rightPressed as IRightPressable)?.OnRightRelease(Pointer);
+        rightPressed = null;
+    });
 
     public void Scroll(float turns) => waiting.Enqueue(() => Asked<IScrollable>(HitTest(Pointer.Position))?.OnScroll(turns));
 
@@ -101,6 +118,7 @@ public sealed class Input
     {
         if (pressed == node) pressed = null;
         if (dragged == node) dragged = null;
+        if (rightPressed == node) rightPressed = null;
         if (focus == node as ITextTarget && focus != null) Focus = null;
     }
 
@@ -122,6 +140,7 @@ public sealed class Input
     {
         Pointer.Delta = point - Pointer.Position;
         Pointer.Position = point;
+        (rightPressed as IRightPressable)?.OnRightDrag(Pointer);
         if (!Pointer.IsDown || dragged is not IDraggable target) return;
         if (!Pointer.IsDragging)
         {
@@ -154,6 +173,7 @@ public sealed class Input
 
     void DoKey(Key key, bool shift, bool control)
     {
+        Modifiers = (shift, control);
         if (key == Key.Escape && focus != null) Focus = null;
         else if (key == Key.Escape) BackPressed = true;
         else if (focus != null) focus.OnKey(key, shift, control);

@@ -35,13 +35,23 @@ public interface IDraggable
     void OnDragEnd(Pointer pointer) { }
 }
 
+/// <summary>Hears of the mouse's right button: the press, every move while it is held, and the release. No finger has one, so no player needs it.</summary>
+public interface IRightPressable
+{
+    void OnRightPress(Pointer pointer);
+
+    void OnRightDrag(Pointer pointer) { }
+
+    void OnRightRelease(Pointer pointer) { }
+}
+
 /// <summary>Takes turns of the mouse wheel; positive is up.</summary>
 public interface IScrollable
 {
     void OnScroll(float turns);
 }
 
-public enum Key { Escape, Enter, Backspace, Delete, Left, Right, Up, Down, Home, End, Tab, A, C, V, X, F1, F2, F3, F4, F5, F12 }
+public enum Key { Escape, Enter, Backspace, Delete, Left, Right, Up, Down, Home, End, PageUp, PageDown, Tab, A, C, S, V, X, Y, Z, F1, F2, F3, F4, F5, F12 }
 
 /// <summary>Something that typed text and keys go to while it has the focus.</summary>
 public interface ITextTarget

@@ -132,6 +132,8 @@ public sealed unsafe class GameWindow : IDesktop, IDisposable
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: stage.SetFocus(false); break;
                 case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when happened.button.button == 1: input.Press(Place(happened.button.x, happened.button.y)); break;
                 case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when happened.button.button == 1: input.Release(Place(happened.button.x, happened.button.y)); break;
+                case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when happened.button.button == 3: input.PressRight(Place(happened.button.x, happened.button.y)); break;
+                case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when happened.button.button == 3: input.ReleaseRight(Place(happened.button.x, happened.button.y)); break;
                 case SDL_EventType.SDL_EVENT_MOUSE_MOTION: input.Move(Place(happened.motion.x, happened.motion.y)); break;
                 case SDL_EventType.SDL_EVENT_MOUSE_WHEEL: input.Scroll(happened.wheel.y); break;
                 case SDL_EventType.SDL_EVENT_TEXT_INPUT: input.Text(ReadText(happened.text.text)); break;
@@ -162,11 +164,16 @@ public sealed unsafe class GameWindow : IDesktop, IDisposable
         SDL_Keycode.SDLK_DOWN => Key.Down,
         SDL_Keycode.SDLK_HOME => Key.Home,
         SDL_Keycode.SDLK_END => Key.End,
+        SDL_Keycode.SDLK_PAGEUP => Key.PageUp,
+        SDL_Keycode.SDLK_PAGEDOWN => Key.PageDown,
         SDL_Keycode.SDLK_TAB => Key.Tab,
         SDL_Keycode.SDLK_A => Key.A,
         SDL_Keycode.SDLK_C => Key.C,
+        SDL_Keycode.SDLK_S => Key.S,
         SDL_Keycode.SDLK_V => Key.V,
         SDL_Keycode.SDLK_X => Key.X,
+        SDL_Keycode.SDLK_Y => Key.Y,
+        SDL_Keycode.SDLK_Z => Key.Z,
         SDL_Keycode.SDLK_F1 => Key.F1,
         SDL_Keycode.SDLK_F2 => Key.F2,
         SDL_Keycode.SDLK_F3 => Key.F3,

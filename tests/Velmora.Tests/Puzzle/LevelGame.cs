@@ -5,11 +5,13 @@ sealed class LevelGame : IDisposable
 {
     static readonly TotalItemType[] Rescues = [TotalItemType.Prop_Absorb, TotalItemType.Prop_Grab, TotalItemType.Prop_Back, TotalItemType.Prop_ChangePos];
 
+    /// <param name="content">A folder with files that take the place of the game's own.</param>
     /// <param name="level">The player's; props that come earlier are known, and there are three of each.</param>
     /// <param name="changesScale">Undo, crane and continue act on the board.</param>
     public LevelGame(int level = 1, string? content = null, bool changesScale = false)
     {
         Driver = new(new StageOptions { Now = new(2026, 5, 4, 10, 0, 0), Seed = 1, Data = "", Content = content ?? Assets.FindContent() });
+        Driver.Stage.Assets.AddFolder(Assets.FindContent());
         if (changesScale) File.WriteAllText(Path.Combine(Driver.Stage.DataFolder, "remote-settings.json"), """{ "ItemFunction_Change_Scale": true }""");
         GameManager.StartGame();
         ReachMap();
@@ -44,6 +46,11 @@ sealed class LevelGame : IDisposable
     public void Enter()
     {
         Driver.Tap("LevelButton");
+        WaitForLevel();
+    }
+
+    public void WaitForLevel()
+    {
         Driver.AdvanceUntil(() => GameManager.UI.HasUIForm(nameof(DavoZuzadPanel)) && Panel.Active, 10, "the level");
         Driver.AdvanceUntil(() => Panel.Interactable && Play.Board.Tiles.All(tile => !View(tile).IsMoving()), 10, "the last tile");
     }

@@ -150,8 +150,6 @@ public class LevelScreenTests
     public void ALevelThatCannotBePlayedLeadsBackAndReturnsTheLife()
     {
         var content = Directory.CreateTempSubdirectory("velmora-content-").FullName;
-        foreach (var folder in Directory.GetDirectories(Assets.FindContent()).Where(folder => Path.GetFileName(folder) != "Assets"))
-            Directory.CreateSymbolicLink(Path.Combine(content, Path.GetFileName(folder)), folder);
         File.WriteAllText(Path.Combine(Directory.CreateDirectory(Path.Combine(content, "Assets/DavoZuzad/Res/Level")).FullName, "1.json"), "{");
         using (var game = new LevelGame(content: content))
         {

@@ -54,6 +54,15 @@ public sealed class DavoZuzadPanelData
         return panelData;
     }
 
+    /// <summary>A level from the editor, as it was drawn.</summary>
+    public static DavoZuzadPanelData InitTrialData(int levelNum, DavoZuzad_LevelData data)
+    {
+        DavoZuzad_LevelData.Place(data);
+        var panelData = new DavoZuzadPanelData { LevelNum = levelNum, DavoZuzadData = data };
+        panelData.Deal(isGoldLevel: false);
+        return panelData;
+    }
+
     /// <summary>How many tiles the current level has, as its file says.</summary>
     public static int GetNowLevelTileTotalCount() =>
         DavoZuzad_LevelData.GetDavoZuzadLevelData(GameManager.PlayerData.RealLevel(0))?.TotalCount ?? 0;

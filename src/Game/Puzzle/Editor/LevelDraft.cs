@@ -30,7 +30,7 @@ public sealed partial class LevelDraft
         set => Change(() => level.TileLevelHardType = value);
     }
 
-    public bool HasChanges => DavoZuzad_LevelData.ToJson(ToLevel()) != saved;
+    public bool HasChanges => LevelIndex > 0 && DavoZuzad_LevelData.ToJson(ToLevel()) != saved;
 
     public bool CanUndo => past.Count > 0;
 

@@ -53,9 +53,7 @@ partial class DavoZuzad_LevelData
         {
             if (assets.ReadText(name) is not { } text) return null;
             var data = FromJson(text);
-            var screen = Stage.Current.Root;
-            var mayGrow = GameManager.Firebase.GetBool("ItemFunction_Change_Scale", false);
-            BoardPlacement.Place(data, screen.Height / screen.Width, mayGrow ? GetMapMaxScaleByRemote : null);
+            Place(data);
             return data;
         }
         catch (Exception exception)
@@ -63,6 +61,14 @@ partial class DavoZuzad_LevelData
             Log.Error($"Level {name} can't be read", exception);
             return null;
         }
+    }
+
+    /// <summary>Fits the board to the screen.</summary>
+    public static void Place(DavoZuzad_LevelData data)
+    {
+        var screen = Stage.Current.Root;
+        var mayGrow = GameManager.Firebase.GetBool("ItemFunction_Change_Scale", false);
+        BoardPlacement.Place(data, screen.Height / screen.Width, mayGrow ? GetMapMaxScaleByRemote : null);
     }
 
     static float GetMapMaxScaleByRemote => (float)GameManager.Firebase.GetDouble("Map_Max_Scale", 1.2);

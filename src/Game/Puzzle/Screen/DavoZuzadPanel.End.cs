@@ -28,6 +28,7 @@ public sealed partial class DavoZuzadPanel
         var level = PanelData!;
         bar.Warn(false);
         GameManager.Sound.StopMusic(0.1f);
+        if (LevelTrial.Instance.End(isWon: true)) return;
         if (ProcedureUtil.IsCalendarLevel)
         {
             WinCalendarLevel(level);
@@ -65,6 +66,7 @@ public sealed partial class DavoZuzadPanel
 
     void IPuzzleShow.OnLost()
     {
+        if (LevelTrial.Instance.End(isWon: false)) return;
         var isCalendar = ProcedureUtil.IsCalendarLevel;
         GameManager.Firebase.RecordMessageByEvent("Level_Fail", ("Level", GameManager.PlayerData.NowLevel), ("times", openShopBuyItemPanelCount));
         if (isCalendar) GameManager.Firebase.RecordMessageByEvent("DailyChallenge_Level_Fail", ("DailyLevel", PanelData!.LevelNum));

@@ -19,8 +19,8 @@ public sealed partial class DavoZuzadPanel
         GameManager.Event.Fire(this, CommonEventArgs.Create(CommonEventType.ChangBGImageID, isCalendar ? CalendarBackground : GameManager.PlayerData.BGImageIndex));
         Listen();
         Interactable = true;
-        PanelData = isCalendar
-            ? DavoZuzadPanelData.InitCalendarData(GameManager.Task.CalendarChallengeManager!.GetRandomLevel())
+        PanelData = LevelTrial.Instance.IsRunning ? LevelTrial.Instance.Prepare()
+            : isCalendar ? DavoZuzadPanelData.InitCalendarData(GameManager.Task.CalendarChallengeManager!.GetRandomLevel())
             : DavoZuzadPanelData.InitData();
         if (PanelData is { } data) StartLevel(data);
         if (GameManager.Ads.IsBannerAdInHideStatus) GameManager.Ads.ShowBanner(null, clearAllRequests: true);

@@ -93,6 +93,7 @@ public sealed class DebuggerComponent : FrameworkComponent
 
     void OnKey(Key key)
     {
+        if (key == Key.F2) DavoZuzad_LevelTypePanel.Open();
         if (key != Key.F1) return;
         ShowFullWindow = !(isActive && ShowFullWindow);
         ActiveWindow = ShowFullWindow;

@@ -10,6 +10,7 @@ partial class OperationsWindow
         ("Level",
         [
             new NumberChooser(_ => "Open Target Level", Player.NowLevel, 1, OpenLevel),
+            new DeveloperButton("Level editor", OpenLevelEditor),
             new DeveloperButton("Level Win", () => Board?.CheckWin(isForce: true)),
             new DeveloperButton("Level Lose", () => Board?.CheckLose(isForce: true)),
             new DeveloperButton("Calendar time limit", () => DavoZuzadUtil.OpenCalendarTimeLimitTest ^= true) { IsLit = () => DavoZuzadUtil.OpenCalendarTimeLimitTest },
@@ -64,6 +65,12 @@ partial class OperationsWindow
         Player.NowLevel = level;
         GameManager.DataNode.SetData("NowLevel", level);
         RebuildUI();
+    }
+
+    static void OpenLevelEditor()
+    {
+        GameManager.GetGameComponent<DebuggerComponent>()!.ShowFullWindow = false;
+        DavoZuzad_LevelTypePanel.Open();
     }
 
     /// <summary>Which set of level files is played.</summary>
