@@ -6,9 +6,9 @@ public class TextTests
     [InlineData("en", "The cat jumps over the old fence.", "The cat jumps|over the old|fence.")]
     [InlineData("en", "One\ntwo three four five six seven", "One|two three four|five six seven")]
     [InlineData("fr", "Bravo mon ami, encore une fois !", "Bravo mon|ami, encore|une fois !")]
-    [InlineData("ja", "同じタイルを三枚そろえましょう。バーがいっぱいです", "同じタイルを|三枚そろえま|しょう。バーが|いっぱいです")]
+    [InlineData("ja", "同じ\u200Bタイルを\u200B三枚\u200Bそろえましょう。バーが\u200Bいっぱいです", "同じ\u200Bタイルを\u200B|三枚\u200B|そろえましょ|う。バーが\u200B|いっぱいです")]
     [InlineData("zh-Hans", "当收集栏满了，关卡就会失败，请注意。", "当收集栏满了，|关卡就会失败，|请注意。")]
-    [InlineData("th", "ข้อมูลบัญชีของคุณถูกบันทึกเรียบร้อยแล้ว", "ข้อมูลบัญชีของ|คุณถูกบันทึก|เรียบร้อยแล้ว")]
+    [InlineData("th", "ข้อมูลบัญชีของคุณถูกบันทึกเรียบร้อยแล้ว", "ข้อมูลบัญ|ชีของคุณถูกบัน|ทึกเรียบร้อย|แล้ว")]
     public void LinesBreakWhereTheLanguageAllows(string language, string text, string expected)
     {
         using var driver = new StageDriver();
