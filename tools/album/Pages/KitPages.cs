@@ -9,6 +9,7 @@ sealed class KitPages : AlbumPages
     [
         new("kit-parts", driver => driver.Stage.Root.Add(Parts())),
         new("kit-popup", driver => driver.Stage.Root.Add(Popup())),
+        new("kit-page", driver => driver.Stage.Root.Add(FullPage())),
     ];
 
     static Node Parts() => new Shape(1080, 1920, Palette.Colors("BDE9FF DDF3E4 FFEBD0"))
@@ -76,6 +77,40 @@ sealed class KitPages : AlbumPages
                     new CandyButton(560, 190, Skin.Green, "Play") { Position = new(150, -400), Face = { Stitched = true, Radius = 70 } },
                 ],
             },
+        ],
+    };
+
+    static Node FullPage() => new()
+    {
+        Stretch = true,
+        Children =
+        [
+            new FestiveSky(),
+            new Ribbon(660, 140, Skin.Pink, "Season Pass") { Y = 856 },
+            new CloseButton { Position = new(466, 868) },
+            new ClockBar(54) { Text = "18d 02h", Y = 742 },
+            new ProgressBar(520, 62) { Share = 0.7f, Text = "14 / 20", Y = 630 },
+            new ButtonFace(108, 108, Skin.Yellow, "7") { Radius = 54, Position = new(-272, 630) },
+            new ButtonFace(108, 108, Skin.Yellow, "8") { Radius = 54, Position = new(272, 630) },
+            new TabFace("Tasks", 1, 420),
+            new TabFace("Friends", 331, 420),
+            new PageBody(420),
+            new TabFace("Rewards", -329, 420, isOpen: true),
+            .. Row(240, 0, [240f, 12, -216, -444], y => PageRow(y)).Select((row, i) =>
+            {
+                row.Y = 240 - i * 228;
+                return row;
+            }),
+            new CandyButton(720, 170, Skin.Yellow, "Go golden") { Y = -838, Icon = "Things[crown]" },
+        ],
+    };
+
+    static Node PageRow(float y) => new()
+    {
+        Children =
+        [
+            new Card(404, 206, Skin.Blue) { X = -278, Lit = y > 0, Children = [new Sprite("TotalItemAtlas[Prop_Absorb]") { X = -104 }, new CandyButton(192, 112, Skin.Green, "Claim") { X = 90 }] },
+            new Card(404, 206, Skin.Yellow) { X = 278, Children = [new Sprite("TotalItemAtlas[Chest3]") { X = -104 }, new Sprite(y > 0 ? "Sign[Tick]" : "Sign[Lock]") { X = 90 }] },
         ],
     };
 

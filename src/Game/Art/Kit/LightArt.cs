@@ -3,7 +3,7 @@ using static Velmora.Game.Palette;
 
 namespace Velmora.Game;
 
-/// <summary>Rays, sparks and confetti, as they look in a still moment.</summary>
+/// <summary>Rays and sparks, as they look in a still moment.</summary>
 static class LightArt
 {
     public static void Rays(this SKCanvas canvas, float x, float y, float length, int count, SKColor color)
@@ -28,20 +28,5 @@ static class LightArt
         using var place = canvas.At(x, y, scale: radius / 100);
         using var star = Svg("M0-100Q9-9 100 0Q9 9 0 100Q-9 9-100 0Q-9-9 0-100Z");
         canvas.Shape(star, color);
-    }
-
-    public static void Confetti(this SKCanvas canvas, int count, float height)
-    {
-        var colors = Colors("FF6FA8 FFD23E 57C8FF 8BE05A B583FF FFFFFF");
-        var random = new Random(4);
-        for (var i = 0; i < count; i++)
-        {
-            float x = random.NextSingle() * 1080, size = 10 + 16 * random.NextSingle();
-            var y = MathF.Pow(random.NextSingle(), 1.35f) * height; // more of it near the top
-            using var place = canvas.At(x, y, turn: random.Next(360));
-            canvas.Scale(1, 0.35f + 0.65f * random.NextSingle()); // pieces turn in the air
-            if (i % 3 == 0) canvas.Disc(0, 0, size / 2, colors[i % 6]);
-            else canvas.Box(Around(0, 0, size * 1.5f, size * 0.8f), 3, colors[i % 6]);
-        }
     }
 }

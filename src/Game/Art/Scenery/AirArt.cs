@@ -4,7 +4,7 @@ namespace Velmora.Game;
 
 static class AirArt
 {
-    /// <summary>Snow, petals, leaves or fireflies. In the game they drift.</summary>
+    /// <summary>Snow, petals, leaves or fireflies.</summary>
     public static void DrawAirParticles(this SKCanvas canvas, SceneFamily family, Random random, int count = 40)
     {
         for (var i = 0; i < count; i++)

@@ -4,7 +4,7 @@ namespace Velmora.Game;
 
 /// <summary>
 /// A tile: shadow, side, face, light, picture. (x, y) is the middle of its cell.
-/// A game draws each kind once, normal and covered, and keeps the two images.
+/// Each kind is drawn twice: free, and covered by another.
 /// </summary>
 static class TileArt
 {
