@@ -9,7 +9,7 @@ static class ChildProgram
     public static Process Start(params string[] arguments)
     {
         string program = typeof(ChildProgram).Assembly.Location;
-        return Process.Start(new ProcessStartInfo("dotnet", [program, .. arguments]) { RedirectStandardOutput = true })!;
+        return Process.Start(new ProcessStartInfo("dotnet", [program, .. arguments]) { RedirectStandardOutput = true, RedirectStandardError = true })!;
     }
 
     public static int Main(string[] arguments)

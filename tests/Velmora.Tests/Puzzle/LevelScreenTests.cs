@@ -93,6 +93,30 @@ public class LevelScreenTests
     }
 
     [Fact]
+    public void TilesThatAreShuffledWhileTheyFallCanBeTappedAfterwards()
+    {
+        using var game = new LevelGame(level: 90);
+        game.Driver.Tap("LevelButton");
+        game.Driver.AdvanceUntil(() => GameManager.UI.HasUIForm(nameof(DavoZuzadPanel)) && game.Panel.Active, 10, "the level");
+        game.Driver.Advance(0.3f);
+        game.Driver.Tap(nameof(TotalItemType.Prop_ChangePos));
+        game.Driver.Advance(4);
+        Assert.All(game.Play.Board.Tiles.Where(tile => !tile.IsBeCover), tile => Assert.True(game.View(tile).Interactable));
+    }
+
+    [Fact]
+    public void AnotherLanguageLeavesALevelInPlayAsItIs()
+    {
+        using var game = new LevelGame(level: 90);
+        game.Enter();
+        game.FillBar(3);
+        GameManager.Localization.Language = Language.Spanish;
+        game.Driver.Advance(1);
+        Assert.True(game.Driver.Shows("Nivel 90"));
+        Assert.Equal(3, game.Play.Bar.Count);
+    }
+
+    [Fact]
     public void ALockedPropExplainsItselfAndCostsNothing()
     {
         using var game = new LevelGame(level: 4);

@@ -36,7 +36,7 @@ public class KilledGameTests
             using var game = ChildProgram.Start("play", folder, now.ToString("s"), $"{random.Next()}");
             story.Add(Read(game.StandardOutput.ReadLine()!));
             Thread.Sleep(random.Next(4000));
-            Assert.False(game.HasExited, "The game ended by itself");
+            if (game.HasExited) Assert.Fail($"The game ended by itself: {game.StandardError.ReadToEnd()}");
             game.Kill();
             // the last line may have been cut short by the end
             foreach (var line in game.StandardOutput.ReadToEnd().Split('\n')[..^1]) story.Add(Read(line));

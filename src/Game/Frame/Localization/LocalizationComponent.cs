@@ -98,7 +98,8 @@ public sealed partial class LocalizationComponent : FrameworkComponent
         if (arrivingFont != null) FontArrived();
         if (!isChanging || !CheckInitComplete()) return;
         isChanging = false;
-        GameManager.UI.RefreshUIByFirebaseLogin();
+        // a level would begin anew: its texts follow by themselves
+        if (GameManager.Scene.SceneType != SceneType.Game) GameManager.UI.RefreshUIByFirebaseLogin();
     }
 
     public override void Shutdown()

@@ -19,7 +19,8 @@ public sealed class TileItem : TileDelayButton
     FireworkGlow? glow;
     Action<TileItemData>? pressed;
     Sequence? hint;
-    bool isDark, isFalling;
+    Tween? fall;
+    bool isDark;
     int skin;
 
     public TileItem()
@@ -75,7 +76,7 @@ public sealed class TileItem : TileDelayButton
     {
         this.KillTweens();
         (Data, skin, pressed) = (data, tileSkin, whenPressed);
-        (isDark, isFalling, MovesSince) = (data.IsDark, false, double.MinValue);
+        (isDark, fall, MovesSince) = (data.IsDark, null, double.MinValue);
         (Scale, Rotation, Alpha) = (1, 0, 1);
         DisableButtonAnim = data.AttachID == GoldTileUtil.GoldAttachID;
         PlayImageAnim(false);
@@ -110,18 +111,17 @@ public sealed class TileItem : TileDelayButton
     }
 
     /// <summary>It answers the finger when it lies open and nobody has claimed it.</summary>
-    public void RefreshClickState() => Interactable = !isFalling && !Data.IsBeCover && !Data.IsDestroyed;
+    public void RefreshClickState() => Interactable = fall is not { IsAlive: true } && !Data.IsBeCover && !Data.IsDestroyed;
 
     /// <summary>Waits for its turn, then falls into place: lower rows first, left to right, higher layers later.</summary>
     public void DropIn(Vector2 target)
     {
         int row = Data.MapID / 16, column = Data.MapID % 16;
         var delay = MathF.Min(0.02f * (16 - row), 2) + MathF.Min(0.04f * column, 1) + MathF.Min(0.06f * Data.Layer, 1);
-        (isFalling, Interactable) = (true, false);
+        Interactable = false;
         Position = target + new Vector2(0, 1800);
-        this.MoveTo(target, 0.8f).SetEase(Ease.OutCubic).SetDelay(delay).OnComplete(() =>
+        fall = this.MoveTo(target, 0.8f).SetEase(Ease.OutCubic).SetDelay(delay).OnComplete(() =>
         {
-            isFalling = false;
             RefreshClickState();
             Attachment.Refresh();
         });
