@@ -17,6 +17,7 @@ sealed class LevelMaker(IReadOnlyList<LevelPlan> plans, int seed, int threads)
     public void Set(int level, BoardSketch board, DavoZuzad_LevelData data)
     {
         gallery.Hang(level, board);
+        data.TileLevelHardType = plans[level - 1].Class;
         levels[level - 1] = data;
     }
 
