@@ -106,8 +106,7 @@ sealed class LevelGame : IDisposable
         else if ((Play.IsSettled || Play.Bar.OpenCount < 4) && Open().MaxBy(Appeal) is { } tile) Tap(tile);
     }
 
-    /// <summary>Of those that wait outside the bar, only the upper ones.</summary>
-    IEnumerable<TileItemData> Open() => Play.Board.Tiles.Concat(Play.HoldingRow.Tiles.GroupBy(entry => entry.Slot).Select(pile => pile.Last().Tile))
+    IEnumerable<TileItemData> Open() => Play.ReachableTiles
         .Where(tile => View(tile).Interactable && !tile.IsDark && tile.AttachLogic is not { DisableClick: true, AttachId: not 2 });
 
     bool CanUse(TotalItemType prop) => Array.Find([.. Panel.SkillList], skill => skill.Prop.TotalItemType == prop) is { IsCanUse: true } skill && GameManager.PlayerData.CheckNum(skill.Prop);
