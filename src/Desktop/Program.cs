@@ -1,6 +1,7 @@
 using Velmora.Engine;
 using Velmora.Game;
 
+GameManager.WarmUp();
 using var stage = new Stage();
 stage.LineLogged += line => Console.Error.WriteLine($"{line.Level}: {line.Text}");
 try

@@ -50,6 +50,9 @@ public sealed class GameManager : Node
         Stage.Current.MemoryLow += () => SystemInfoManager.IsLowMemory |= SystemInfoManager.IsLowMemorySize;
     }
 
+    /// <summary>What the game can do before there is a stage, beside whatever else is under way.</summary>
+    public static void WarmUp() => RecordJson.WarmUp();
+
     /// <summary>Starts the game: from the next frame on it leads the player to the map.</summary>
     public static void StartGame()
     {

@@ -80,7 +80,7 @@ public sealed class SoundComponent : FrameworkComponent
         const string List = "sounds/NoUnloadSounds.json";
         try
         {
-            if (Stage.Current.Assets.ReadText(List) is { } text) Player.Keep(JsonSerializer.Deserialize<string[]>(text) ?? []);
+            if (Stage.Current.Assets.ReadText(List) is { } text) Player.Keep(RecordJson.Read<string[]>(text) ?? []);
         }
         catch (JsonException exception)
         {

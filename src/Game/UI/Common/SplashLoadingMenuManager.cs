@@ -8,6 +8,9 @@ public sealed class SplashLoadingMenuManager : UIForm, ISplash
     /// <summary>The share of the way to its target that the bar makes in a second, and the least it makes in a frame.</summary>
     const float Speed = 5, LeastStep = 0.005f;
 
+    /// <summary>Where the name flies to at the end, in world units.</summary>
+    const float LeavingHeight = 1.55f;
+
     readonly SplashScene scene;
     readonly Node loadingCanvas;
     readonly ProgressBar bar;
@@ -80,19 +83,24 @@ public sealed class SplashLoadingMenuManager : UIForm, ISplash
         }
     }
 
-    /// <summary>The map comes into sight behind the splash, which takes its leave on a layer of its own.</summary>
     public override void OnHide(Action? hideSuccessAction = null, object? userData = null)
     {
         SetLoadingText("100");
-        LogoHideAnimComplete = true;
+        if (!LogoHideAnimComplete) TakeLeave();
         base.OnHide(hideSuccessAction, userData);
     }
 
-    public override void OnRelease()
+    /// <summary>The map is there already. The splash, which isn't shown again, only clears the view of it: the name flies off, the velvet fades.</summary>
+    void TakeLeave()
     {
+        LogoHideAnimComplete = true;
+        var place = GameManager.UI.GetUIGroup(UIFormType.CenterUI)!.SiblingIndex + 1;
+        var leaving = Stage.Current.Root.Add(new Node { Name = "LeavingSplash", Stretch = true, BlocksTaps = false, Children = [scene, loadingCanvas] }, place);
         scene.Logo.KillTweens();
+        scene.Logo.MoveYTo(LeavingHeight * WorldUnit, 0.4f).SetEase(Ease.InQuad);
         loadingCanvas.KillTweens();
-        base.OnRelease();
+        loadingCanvas.FadeTo(0, 0.2f);
+        leaving.FadeTo(0, 0.4f).SetEase(Ease.InQuad).OnComplete(leaving.Destroy);
     }
 
     void ShowContentOnceItCanSpeak()

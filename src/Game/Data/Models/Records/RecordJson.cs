@@ -22,6 +22,9 @@ static class RecordJson
 
     public static string Write<T>(T value, bool isIndented = false) => JsonSerializer.Serialize(value, isIndented ? indented : options);
 
+    /// <summary>The first record takes long to read, whatever is in it: another core can do that while the window opens.</summary>
+    public static void WarmUp() => Task.Run(() => Read<CommonModelData>(Write(new CommonModelData())));
+
     /// <summary>Nothing for an empty text.</summary>
     public static T? Read<T>(string content) where T : class =>
         string.IsNullOrEmpty(content) ? null : JsonSerializer.Deserialize<T>(content, options);
@@ -42,6 +45,7 @@ static class RecordJson
 
 /// <summary>What the compiler prepares, so that the start-up doesn't have to; a record that isn't listed works too, but slower.</summary>
 [JsonSourceGenerationOptions(GenerationMode = JsonSourceGenerationMode.Metadata, IncludeFields = true)]
+[JsonSerializable(typeof(string[]))]
 [JsonSerializable(typeof(ActivityModelData))]
 [JsonSerializable(typeof(AdsModelData))]
 [JsonSerializable(typeof(BGModelData))]
