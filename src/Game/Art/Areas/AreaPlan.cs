@@ -117,6 +117,8 @@ sealed class AreaPlanner(StoryArea area)
         var width = names.Length * pitch + 40;
         return new(width * 0.75f, (spot, scale) =>
         {
+            var room = width * scale / 2 + 50; // a long table stays on the screen
+            spot.X = Math.Clamp(spot.X, room, Stage.CanvasWidth - room);
             Add(spot.Y, 0, OnFoot(spot, width * scale, (height + 20) * scale), (canvas, _) =>
             {
                 using var place = canvas.At(spot.X, spot.Y, scale: scale);
