@@ -30,6 +30,7 @@ public sealed class MapTopPanelManager : CenterForm
     public MapTopPanelManager() => Children =
     [
         level = new CandyButton(480, 160) { Name = "LevelButton", Anchor = Anchors.Bottom, Y = 220, Clicked = ProcedureUtil.ProcedureMapToGame },
+        new PlayerBars(),
         unlockPromptBox = new TextPromptBox(),
     ];
 
