@@ -105,6 +105,21 @@ public class LevelScreenTests
     }
 
     [Fact]
+    public void ATileOnItsWayIsInNobodysWay()
+    {
+        using var game = new LevelGame(level: 90);
+        game.Enter();
+        var open = game.Play.Board.Tiles.Where(tile => !tile.IsBeCover).OrderByDescending(tile => game.View(tile).CanvasPosition.Y).ToList();
+        var way = game.View(open[0]);
+        game.Driver.Tap(way);
+        for (var frame = 0; frame < 30; frame++)
+        {
+            game.Driver.AdvanceFrames();
+            Assert.NotEqual(true, game.Driver.Stage.Input.HitTest(way.CanvasPosition)?.IsBelow(way));
+        }
+    }
+
+    [Fact]
     public void AnotherLanguageLeavesALevelInPlayAsItIs()
     {
         using var game = new LevelGame(level: 90);

@@ -16,40 +16,34 @@ sealed class Wanderer(StageOptions options) : IDisposable
     /// <summary>Does one thing that the screen offers, or waits a moment.</summary>
     public void Step()
     {
-        if (GameManager.UI.GetUIGroup(UIFormType.PopupUI)?.CurrentUIForm is { ActiveInTree: true } popup) Answer(popup);
-        else if (GameManager.UI.GetUIForm<DavoZuzadPanel>() is { ActiveInTree: true, Interactable: true, IsGameWin: false, IsGameLose: false, PanelData: not null }) game.Move(badly: isCareless);
-        else if (GameManager.Procedure is { CurrentProcedure: ProcedureMap, ProcedureSkipType: ProcedureSkipType.None }) Leave();
-        Driver.Advance(random.Float(0.02f, 0.3f));
-    }
-
-    void Leave()
-    {
-        isCareless = random.Chance(0.3);
-        if (GameManager.PlayerData.LifeNum == 0) Driver.Stage.Clock.Skip(TimeSpan.FromMinutes(random.Next(25, 70)));
-        TryTap("LevelButton");
-    }
-
-    void Answer(UIForm popup)
-    {
-        string[] answers = popup switch
-        {
-            GameWellDonePanel => ["Next", "Home"],
-            ShopBuyItemPanel => ["Continue", "Retry", "Close"],
-            _ => [],
-        };
-        if (answers.Length > 0 && popup.IsAvailable) TryTap(random.Pick(answers));
-        else if (answers.Length == 0) Driver.Advance(0.2f);
-    }
-
-    void TryTap(string name)
-    {
         try
         {
-            Driver.Tap(name);
+            Act();
         }
         catch (DriverException)
         {
             // something else has just come up
+        }
+        Driver.Advance(random.Float(0.02f, 0.3f));
+    }
+
+    void Act()
+    {
+        if (GameManager.UI.GetUIGroup(UIFormType.PopupUI)?.CurrentUIForm is { ActiveInTree: true } popup)
+        {
+            var buttons = popup.Descendants().OfType<DelayButton>().Where(button => button is { ActiveInTree: true, Interactable: true }).ToList();
+            if (popup.IsAvailable && buttons.Count > 0) Driver.Tap(random.Pick(buttons));
+        }
+        else if (GameManager.UI.GetUIForm<DavoZuzadPanel>() is { ActiveInTree: true, Interactable: true, IsGameWin: false, IsGameLose: false, PanelData: not null })
+        {
+            if (random.Chance(0.01)) Driver.Escape();
+            else game.Move(badly: isCareless);
+        }
+        else if (GameManager.Procedure is { CurrentProcedure: ProcedureMap, ProcedureSkipType: ProcedureSkipType.None })
+        {
+            isCareless = random.Chance(0.3);
+            if (GameManager.PlayerData.LifeNum == 0) Driver.Stage.Clock.Skip(TimeSpan.FromMinutes(random.Next(25, 70)));
+            Driver.Tap("LevelButton");
         }
     }
 }

@@ -16,7 +16,7 @@ public sealed partial class DavoZuzadPanel : IPuzzleShow
     void IPuzzleShow.OnTaken(TileItemData tile, TakeCause cause)
     {
         var view = board[tile];
-        view.Interactable = false;
+        view.LetTapsThrough();
         view.StopHint();
         view.Picture.RotateTo(0, 0.15f);
         view.SetParent(bar.Tiles);

@@ -111,7 +111,14 @@ public sealed class TileItem : TileDelayButton
     }
 
     /// <summary>It answers the finger when it lies open and nobody has claimed it.</summary>
-    public void RefreshClickState() => Interactable = fall is not { IsAlive: true } && !Data.IsBeCover && !Data.IsDestroyed;
+    public void RefreshClickState()
+    {
+        BlocksTaps = true;
+        Interactable = fall is not { IsAlive: true } && !Data.IsBeCover && !Data.IsDestroyed;
+    }
+
+    /// <summary>On its way into the bar it must not catch the tap on the next tile.</summary>
+    public void LetTapsThrough() => Interactable = BlocksTaps = false;
 
     /// <summary>Waits for its turn, then falls into place: lower rows first, left to right, higher layers later.</summary>
     public void DropIn(Vector2 target)
