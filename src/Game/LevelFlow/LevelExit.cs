@@ -22,11 +22,15 @@ static class LevelExit
         else ProcedureUtil.ProcedureGameToMap();
     }
 
+    public static int LossesOf(int level) => Stage.Current.Settings.GetInt(LossKey(level));
+
     /// <summary>The next win of this level won't be one at the first try.</summary>
     static void NoteLoss()
     {
-        var key = FormattableString.Invariant($"PlayerData.LevelFailTime{GameManager.PlayerData.NowLevel}");
-        Stage.Current.Settings.SetInt(key, Stage.Current.Settings.GetInt(key) + 1);
+        var level = GameManager.PlayerData.NowLevel;
+        Stage.Current.Settings.SetInt(LossKey(level), LossesOf(level) + 1);
         GameManager.Task.AddSaveDataTask();
     }
+
+    static string LossKey(int level) => FormattableString.Invariant($"PlayerData.LevelFailTime{level}");
 }

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Velmora.Game;
 
 /// <summary>The rack is full: play on for coins, or give the level up.</summary>
-public sealed class ShopBuyItemPanel : PopupMenuForm
+public sealed class ShopBuyItemPanel : LevelPopup
 {
     readonly CandyButton play;
     readonly RichText coins;

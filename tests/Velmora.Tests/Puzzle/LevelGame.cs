@@ -52,7 +52,24 @@ sealed class LevelGame : IDisposable
     public void WaitForLevel()
     {
         Driver.AdvanceUntil(() => GameManager.UI.HasUIForm(nameof(DavoZuzadPanel)) && Panel.Active, 10, "the level");
+        Driver.Advance(2.6f); // by then everything new has shown itself
+        for (var steps = 0; (Introduction != null || !Panel.Interactable) && steps < 60; steps++) FollowIntroduction();
         Driver.AdvanceUntil(() => Panel.Interactable && Play.Board.Tiles.All(tile => !View(tile).IsMoving()), 10, "the last tile");
+    }
+
+    /// <summary>What introduces something and waits for the player.</summary>
+    public static UIForm? Introduction => GameManager.UI.GetUIForm<SkillUnlockRewardPanel>() ?? GameManager.UI.GetUIForm<CommonGuideMenuByFinger>()
+        ?? GameManager.UI.GetUIForm<ElementUnlockPanel>() ?? (UIForm?)GameManager.UI.GetUIForm<GameFirstTryPanel>();
+
+    /// <summary>Does what an introduction asks for: presses its button, or where its hand points, or anywhere.</summary>
+    public void FollowIntroduction()
+    {
+        if (Introduction is { } news)
+        {
+            if (news.Descendants().FirstOrDefault(node => node is CandyButton { ActiveInTree: true, Interactable: true }) is { } button) Driver.Tap(button);
+            else Driver.Tap(news.Find<GuideHand>() is { ActiveInTree: true } hand ? hand.CanvasPosition : new(0, 800));
+        }
+        Driver.Advance(0.4f);
     }
 
     public TileItem View(TileItemData tile) => Panel.Find<BoardView>()!.Tiles[tile];

@@ -54,6 +54,25 @@ public class LevelPopupTests
         }
     }
 
+    /// <summary>However an introduction ends, the booster that was chosen before the level follows.</summary>
+    [Theory]
+    [InlineData(5, TotalItemType.Prop_Back, 0)]
+    [InlineData(9, TotalItemType.Prop_ChangePos, 0)]
+    [InlineData(11, null, 1)]
+    [InlineData(13, TotalItemType.Prop_Absorb, 0)]
+    [InlineData(20, TotalItemType.Prop_Grab, 0)]
+    [InlineData(21, null, 2)]
+    public void ALevelIntroducesWhatIsNewAndGoesOn(int level, TotalItemType? prop, int tilesTried)
+    {
+        using var game = new LevelGame(level);
+        GameManager.DataNode.SetData("BoostIsSelected_Prop_AddOneStep", true);
+        game.Enter();
+        game.Driver.Advance(8);
+        Assert.Equal((tilesTried, 8), (game.Play.Bar.Count, game.Play.TileCellNum));
+        if (prop is { } type) Assert.Equal((true, 6), (GameManager.PlayerData.IsSkillUnlock(type), GameManager.PlayerData.GetItemNum(TotalItemData.FromInt((int)type))));
+        Assert.DoesNotContain(game.Driver.Errors, error => !error.StartsWith("No form"));
+    }
+
     static List<CommonEventType> ListenToClock()
     {
         List<CommonEventType> heard = [];

@@ -29,7 +29,11 @@ sealed class Wanderer(StageOptions options) : IDisposable
 
     void Act()
     {
-        if (GameManager.UI.GetUIGroup(UIFormType.PopupUI)?.CurrentUIForm is { ActiveInTree: true } popup)
+        if (LevelGame.Introduction is { ActiveInTree: true })
+        {
+            game.FollowIntroduction();
+        }
+        else if (GameManager.UI.GetUIGroup(UIFormType.PopupUI)?.CurrentUIForm is { ActiveInTree: true } popup)
         {
             var buttons = popup.Descendants().OfType<DelayButton>().Where(button => button is { ActiveInTree: true, Interactable: true }).ToList();
             if (popup.IsAvailable && buttons.Count > 0) Driver.Tap(random.Pick(buttons));

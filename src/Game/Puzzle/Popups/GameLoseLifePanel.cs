@@ -1,7 +1,7 @@
 namespace Velmora.Game;
 
 /// <summary>Tells what leaving the level costs before it is left: for the map, or to try it again.</summary>
-public sealed class GameLoseLifePanel : PopupMenuForm
+public sealed class GameLoseLifePanel : LevelPopup
 {
     readonly Node life, endlessLives;
     readonly CandyButton leave;

@@ -1,7 +1,7 @@
 namespace Velmora.Game;
 
 /// <summary>The pause over a running level: what is heard, felt and hinted at, and the ways out. The level's clock stands meanwhile.</summary>
-public sealed class GameSettingPanel : PopupMenuForm
+public sealed class GameSettingPanel : LevelPopup
 {
     /// <summary>Who comes back to the game only wants to go on.</summary>
     const string ForReturn = "ShowByFocus";
@@ -44,7 +44,6 @@ public sealed class GameSettingPanel : PopupMenuForm
     {
         exits.Active = userData is not ForReturn;
         window.Height = exits.Active ? FullHeight : ReturnHeight;
-        window.Velvet = ProcedureUtil.IsCalendarLevel ? Velvet.Normal : Velvet.Of(DTLevelUtil.GetLevelHard(Player.RealLevel(Player.NowLevel)));
         music.Show(!Player.MusicMuted);
         audio.Show(!Player.AudioMuted);
         shake.Show(!Player.ShakeMuted);

@@ -1,9 +1,20 @@
 namespace Velmora.Game;
 
-/// <summary>What a level introduces. A new prop is handed over without ceremony until the introductions have forms of their own.</summary>
+/// <summary>What a level introduces: a prop that comes with it, or something new on its tiles. The start of the level goes on afterwards.</summary>
 public sealed partial class DavoZuzadPanel
 {
-    const int GiftOfNewProp = 3;
+    static readonly Dictionary<int, int> ElementOfLevel = new() { [11] = 1, [21] = 2, [100000] = DavoZuzadUtil.FireworkTileID, [1000000] = 6 };
+
+    /// <summary>The picture of a tile, wherever it is now.</summary>
+    internal TileItem ViewOf(TileItemData tile) => board[tile];
+
+    /// <summary>The start of the level goes on: introductions call it when they are over, however they ended.</summary>
+    internal void FinishIntroduction()
+    {
+        var goOn = ElementGuideFinish;
+        ElementGuideFinish = null;
+        goOn?.Invoke();
+    }
 
     /// <summary>Notes the props that the player has come past, and introduces the one of this level.</summary>
     bool RefreshSkillUnlockData(int level)
@@ -12,27 +23,76 @@ public sealed partial class DavoZuzadPanel
         PlayerBehaviorModel.Instance.RecordSkillUnlock([.. PropRules.Where(rule => level > rule.Value.UnlockLevel).Select(rule => rule.Key)]);
         var skill = Array.Find(skills, skill => PropRules[skill.Prop.TotalItemType].UnlockLevel == level);
         if (skill == null || GameManager.PlayerData.IsSkillUnlock(skill.Prop.TotalItemType)) return false;
-        GameManager.PlayerData.AddItemNum(skill.Prop, GiftOfNewProp);
-        GameManager.PlayerData.RecordSkillUnlock(skill.Prop.TotalItemType);
-        After(1.2f, () =>
-        {
-            skillFree = skill.Prop;
-            skill.SetFree(true);
-            skill.ShowSkillUnlockAnim(GameManager.PlayerData.GetItemNum(skill.Prop));
-            FinishIntroduction();
-        });
+        ShowUnlockPanel(skill);
         return true;
     }
 
-    void FinishIntroduction()
+    void ShowUnlockPanel(SkillItem skill)
     {
-        var goOn = ElementGuideFinish;
-        ElementGuideFinish = null;
-        goOn?.Invoke();
+        RewardManager.Instance.AddNeedGetReward(skill.Prop, PropPack.Count);
+        GameManager.PlayerData.RecordSkillUnlock(skill.Prop.TotalItemType);
+        Interactable = false;
+        IsShowingRewardAnim = true;
+        After(0.5f, () =>
+        {
+            // undo needs something to take back
+            if (skill.Prop == TotalItemData.Prop_Back && play.Board.Tiles.LastOrDefault(tile => !tile.IsBeCover) is { } tile) play.Take(tile);
+            var news = new UnlockedProp(skill.Prop, skill.CanvasPosition, Claimed);
+            GameManager.UI.ShowUIForm(nameof(SkillUnlockRewardPanel), UIFormType.PopupUI, showFailAction: Claimed, userData: news);
+        });
+
+        void Claimed()
+        {
+            IsShowingRewardAnim = false;
+            IsRefresh = false;
+            RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.SkillUnlockRewardPanel, autoGetReward: false, () => SkillUnlockAnim(skill));
+        }
     }
 
-    /// <summary>Ice, glue and their like have nobody yet who introduces them.</summary>
-    static bool ShowElementUnlockPanel(int level) => false;
+    /// <summary>The padlock springs open, and a finger leads to the first use, which is free.</summary>
+    void SkillUnlockAnim(SkillItem skill)
+    {
+        skillFree = skill.Prop;
+        skill.ShowSkillUnlockAnim(GameManager.PlayerData.GetItemNum(skill.Prop));
+        After(1.2f, () =>
+        {
+            skill.SetFree(true);
+            RefreshProps();
+            Interactable = true;
+            var type = GuideOf(skill.Prop);
+            if (type is GuideType.Skill_Back or GuideType.Skill_Grab && play.Bar.OpenCount < 1) FinishIntroduction();
+            else CommonGuideMenuUtil.ShowSkillGuide(type, skill, play.Bar.Tiles.Select(ViewOf), () => After(type == GuideType.Skill_Absorb ? 4 : 2, FinishIntroduction));
+        });
+    }
+
+    static GuideType GuideOf(TotalItemData prop) => prop.TotalItemType switch
+    {
+        TotalItemType.Prop_Back => GuideType.Skill_Back,
+        TotalItemType.Prop_ChangePos => GuideType.Skill_ChangePos,
+        TotalItemType.Prop_Absorb => GuideType.Skill_Absorb,
+        _ => GuideType.Skill_Grab,
+    };
+
+    bool ShowElementUnlockPanel(int level)
+    {
+        if (ProcedureUtil.IsCalendarLevel || NewElementOf(level) is not { } element) return false;
+        Interactable = false;
+        After(2, () => GameManager.UI.ShowUIForm(nameof(ElementUnlockPanel), UIFormType.PopupUI, _ => Interactable = true, () =>
+        {
+            Interactable = true;
+            FinishIntroduction();
+        }, element));
+        return true;
+    }
+
+    static int? NewElementOf(int level)
+    {
+        // who tries the level again has met it
+        if (ElementOfLevel.TryGetValue(level, out var element)) return LevelExit.LossesOf(level) == 0 ? element : null;
+        if (!CommonModel.Instance.Data.NewPlayerForGoldCollection || !DTLevelUtil.IsSpecialGoldTile(GameManager.PlayerData.RealLevel(0))) return null;
+        CommonModel.Instance.SetNewPlayerForGoldCollection(false);
+        return GoldTileUtil.GoldAttachID;
+    }
 
     /// <summary>Nothing is on offer for hard levels yet.</summary>
     static bool ShowLevelSupportPackMenu(Action closed) => false;

@@ -94,7 +94,7 @@ static class LevelBooks
         var hardness = DTLevelUtil.GetLevelHard(level);
         settings.SetInt("LevelWinCoin", Math.Max(settings.GetInt("LevelWinCoin"), 0) + coins);
         settings.SetInt("LevelWinStar", Math.Max(settings.GetInt("LevelWinStar"), 0) + hardness + 1);
-        var fails = settings.GetInt(FormattableString.Invariant($"PlayerData.LevelFailTime{level}"));
+        var fails = LevelExit.LossesOf(level);
         GameManager.Activity.OnLevelWin(fails, hardness);
         if (fails == 0) GameManager.Firebase.RecordMessageByEvent("Level_Pass_First_Time", ("Level", GameManager.PlayerData.NowLevel));
     }

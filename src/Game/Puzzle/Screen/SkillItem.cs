@@ -36,7 +36,7 @@ public sealed class SkillItem : DelayButton
             },
             stockBadge = new Badge("", 66) { X = 72, Y = -72 },
             buyMarker = new ButtonFace(66, 66, Skin.Green) { X = 72, Y = -70, Radius = 26, Icon = "Sign[Plus]" },
-            freeMark = new Badge("Common.Free", 56, Skin.Green) { Y = -86, Active = false },
+            freeMark = new Badge("Common.Free", 56, Skin.Green) { Y = 88, Active = false },
             finger = new Sprite("Things[backhand-index-pointing-up]", 130, 130) { X = 34, Y = -78, Rotation = 18, Active = false },
         ];
     }

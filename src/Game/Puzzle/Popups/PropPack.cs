@@ -1,0 +1,22 @@
+namespace Velmora.Game;
+
+/// <summary>What players read about a helper, and what three of it cost.</summary>
+public sealed record PropPack(string Name, string Text, int Price)
+{
+    public const int Count = 3;
+
+    public static PropPack Of(TotalItemData item) => item.TotalItemType switch
+    {
+        TotalItemType.Prop_Back => new("Shop.Glove", ActsOnBoard ? "Skill.Undo the last placed tile on the board" : "Skill.Undo the last tile in the rack", 1900),
+        TotalItemType.Prop_ChangePos => new("Shop.Fan", "Skill.Shuffle all tiles on the board", 3900),
+        TotalItemType.Prop_Absorb => new("Shop.Magnet", "Skill.Make an auto-match", 2900),
+        TotalItemType.Prop_Grab => new("Shop.Crane", ActsOnBoard ? "Common.Remove up to 2 types of tiles from the rack" : "Common.Move 3 surface tiles away", 3900),
+        TotalItemType.Prop_AddOneStep => new("Shop.Extra Slot", "Common.Tap to expand your rack with extra Slot", 3900),
+        TotalItemType.FireworkBoost => new("Game.Mega Firework", "Game.MegaFireworkGuide", 2900),
+        TotalItemType.MagnifierBoost => new("Game.Magnifier", "Game.MagnifierGuide", 1900),
+        _ => throw new ArgumentOutOfRangeException(nameof(item), item, "This item isn't sold in packs."),
+    };
+
+    /// <summary>Undo and crane put tiles back onto the board instead of the holding row.</summary>
+    static bool ActsOnBoard => GameManager.Firebase.GetBool(Constant.RemoteConfig.ItemFunction_Change_Scale, false);
+}
