@@ -12,20 +12,31 @@ sealed class LevelFolder(string content)
         var plans = Rhythm.Levels.ToList();
         var maker = new LevelMaker(plans, seed: 1, threads);
         foreach (var (level, board, data) in OpeningLevels.Read()) maker.Set(level, board, data);
+        foreach (var (level, data) in Read(1, plans.Count).Where(level => level.Level.IsMadeByHand)) maker.Set(level, BoardSketch.Of(data), data);
         var levels = maker.Make();
-        var calendarPlans = CalendarRhythm.Levels.ToList();
-        var calendar = new LevelMaker(calendarPlans, seed: 2, threads).Make();
+        var calendar = new LevelMaker([.. CalendarRhythm.Levels], seed: 2, threads).Make();
 
         Write(Levels, levels);
         Write(Calendar, calendar);
-        ClassTable.Write(Path.Combine(content, "Levels"), plans.Zip(levels, AsMade), calendarPlans.Zip(calendar, AsMade));
+        List();
     }
 
-    public List<(int Number, DavoZuzad_LevelData Level)> Read(int from, int to) =>
-        [.. Enumerable.Range(from, to - from + 1).Select(level => (level, DavoZuzad_LevelData.FromJson(File.ReadAllText(FileOf(Levels, level)))))];
+    /// <summary>Writes the lists from the files: the level table follows what was made, or drawn in the editor.</summary>
+    public void List()
+    {
+        var plans = Rhythm.Levels.ToList();
+        var calendarPlans = CalendarRhythm.Levels.ToList();
+        ClassTable.Write(
+            Path.Combine(content, "Levels"),
+            plans.Zip(Read(1, plans.Count), (plan, level) => AsMade(plan, level.Level)),
+            calendarPlans.Zip(Read(1, calendarPlans.Count, Calendar), (plan, level) => AsMade(plan, level.Level)));
+    }
+
+    public List<(int Number, DavoZuzad_LevelData Level)> Read(int from, int to, string? folder = null) =>
+        [.. Enumerable.Range(from, to - from + 1).Where(level => File.Exists(FileOf(folder ?? Levels, level))).Select(level => (level, DavoZuzad_LevelData.FromJson(File.ReadAllText(FileOf(folder ?? Levels, level)))))];
 
     static LevelPlan AsMade(LevelPlan plan, DavoZuzad_LevelData level) =>
-        plan with { Tiles = level.TotalCount, Kinds = level.TotalItemNum };
+        plan with { Class = level.TileLevelHardType, Tiles = level.TotalCount, Kinds = level.TotalItemNum };
 
     static void Write(string folder, IReadOnlyList<DavoZuzad_LevelData> levels)
     {

@@ -52,8 +52,12 @@ sealed class LevelMaker(IReadOnlyList<LevelPlan> plans, int seed, int threads)
         var isTuned = plan.Class == TileLevelHardType.Heroic
             ? HeroicTuner.Tune(level, plan, random)
             : KindTuner.Tune(level, plan, random);
-        return isTuned && Judge.Confirms(level, plan) && Judge.CanBeWon(level, plan.Level) ? level : null;
+        return isTuned && Confirms(level, plan) && Judge.CanBeWon(level, plan.Level) ? level : null;
     }
+
+    /// <summary>A second, longer look with other luck, since the first one chose among several tries.</summary>
+    static bool Confirms(DavoZuzad_LevelData level, LevelPlan plan) =>
+        Math.Abs(Judge.Wins(level, plan.Level * 1000 + Judge.Attempts, 2 * Judge.Attempts) - plan.Wins) <= (plan.Class == TileLevelHardType.Normal ? 0.07 : 0.1);
 
     static void Dress(LevelPlan plan, BoardSketch board, Rng random)
     {

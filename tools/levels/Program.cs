@@ -2,7 +2,8 @@ using System.Globalization;
 using Velmora.Levels;
 
 // From the project's root:
-//   dotnet run -c Release --project tools/levels                  makes all levels again, the same ones each time
+//   dotnet run -c Release --project tools/levels                  makes all levels again, the same ones each time; those from the editor stay
+//   dotnet run -c Release --project tools/levels -- list          notes what the editor has changed, for the level table
 //   dotnet run -c Release --project tools/levels -- sheet 1 100   draws levels from above into out/levels.png
 //   dotnet run -c Release --project tools/levels -- judge 1 30    plays levels many times and says how hard they are
 const int threads = 3;
@@ -12,6 +13,9 @@ switch (args)
     case []:
         folder.MakeAll(threads);
         break;
+    case ["list"]:
+        folder.List();
+        break;
     case ["sheet", var from, var to]:
         ContactSheet.Draw(Path.Combine("out", "levels.png"), folder.Read(Number(from), Number(to)));
         break;
@@ -19,7 +23,7 @@ switch (args)
         foreach (var (number, level) in folder.Read(Number(from), Number(to))) Console.WriteLine($"{number}: {Judge.Describe(level)}");
         break;
     default:
-        Console.Error.WriteLine("Give nothing, or 'sheet' or 'judge' with the first and the last level.");
+        Console.Error.WriteLine("Give nothing, 'list', or 'sheet' or 'judge' with the first and the last level.");
         return 1;
 }
 return 0;

@@ -50,6 +50,13 @@ public sealed class LevelEditorTests : IDisposable
         Assert.Single(Directory.GetFiles(content, "*", SearchOption.AllDirectories));
         Assert.True(driver.Shows("总数:12") && driver.Shows("Layer 2"));
 
+        driver.Tap("Judge");
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
+            driver.AdvanceFrames(1);
+            return driver.Shows("of first attempts won");
+        }, TimeSpan.FromSeconds(60)));
+
         var (coins, lives) = (GameManager.PlayerData.CoinNum, GameManager.PlayerData.LifeNum);
         driver.Press(Key.F5);
         game.WaitForLevel();
@@ -105,6 +112,13 @@ public sealed class LevelEditorTests : IDisposable
         Assert.True(LevelDraft.Current.AllLayerTileDict.Has(layer, 0) && !LevelDraft.Current.AllLayerTileDict.Has(layer, cell));
         driver.Tap("Undo");
         Assert.False(LevelDraft.Current.HasChanges);
+
+        OpenLevel(NewLevel);
+        driver.Tap(Cell(4, 4));
+        RightClick(Cell(4, 4));
+        OpenLevel(30); // an empty board holds nobody back
+        Assert.Equal(30, LevelDraft.Current.LevelIndex);
+        Assert.Empty(Directory.GetFiles(content, "*", SearchOption.AllDirectories));
     }
 
     void OpenLevel(int number)

@@ -20,6 +20,12 @@ sealed class BoardSketch
     /// <summary>Tiles that nothing covers.</summary>
     public int OpenCount => Layers.Select((layer, i) => layer.Count(tile => CoverOf(i, tile) == 0)).Sum();
 
+    /// <summary>The board of a finished level.</summary>
+    public static BoardSketch Of(DavoZuzad_LevelData level) => new()
+    {
+        Layers = [.. level.AllLayerTileDict.Values.Select(layer => layer.Keys.Select(cell => new Spot(cell % 16, cell / 16)).ToHashSet())],
+    };
+
     /// <summary>How many tiles lie on this one.</summary>
     public int CoverOf(int layer, Spot tile) => Layers.Skip(layer + 1)
         .Sum(above => above.Count(other => Math.Abs(other.X - tile.X) < 2 && Math.Abs(other.Y - tile.Y) < 2));

@@ -16,7 +16,7 @@ partial class DavoZuzad_LevelTypePanel
         base.OnDisable();
     }
 
-    void SaveAtTheEnd() => SaveLocal();
+    void SaveAtTheEnd() => Leave();
 
     void OnKey(Key key)
     {

@@ -9,15 +9,15 @@ partial class DavoZuzad_LevelTypePanel
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
-        Init(GameManager.PlayerData.NowLevel);
         message.Text = LevelTrial.Instance.TakeResult();
+        Init(GameManager.PlayerData.NowLevel);
         base.OnInit(group, completeAction, userData);
     }
 
     /// <summary>Whatever closes the editor: nothing that was drawn is lost.</summary>
     public override void OnHide(Action? hideSuccessAction = null, object? userData = null)
     {
-        if (!LevelTrial.Instance.IsRunning) SaveLocal();
+        if (!LevelTrial.Instance.IsRunning) Leave();
         base.OnHide(hideSuccessAction, userData);
     }
 
@@ -25,7 +25,7 @@ partial class DavoZuzad_LevelTypePanel
     public void OnEscapeBtnClicked()
     {
         if (question is { IsDestroyed: false }) question.Destroy();
-        else if (SaveLocal()) HideSelf();
+        else if (Leave()) HideSelf();
     }
 
     /// <summary>Opens a level, which is then the player's current one. The level before is saved if it was changed.</summary>
@@ -33,20 +33,26 @@ partial class DavoZuzad_LevelTypePanel
     public void Init(int levelIndex, bool isForce = false)
     {
         levelIndex = Math.Max(levelIndex, 1);
-        if (isForce || (levelIndex != draft.LevelIndex && SaveLocal()))
+        if (isForce || (levelIndex != draft.LevelIndex && Leave()))
         {
             draft.Init(levelIndex);
             LevelModel.Instance.SetLevelNum(levelIndex);
         }
-        Redraw(() => { });
+        board.Refresh();
+        ShowTotalNum();
     }
+
+    /// <summary>Saves what was drawn; an empty board isn't worth a file. False: it couldn't be saved, so it should stay.</summary>
+    bool Leave() => draft.TileCount == 0 || SaveLocal();
 
     /// <summary>False when the level couldn't be saved; the reason is shown.</summary>
     bool SaveLocal()
     {
-        var hadChanges = draft.HasChanges;
+        if (!draft.HasChanges) return true;
         var fault = draft.SaveLocal();
-        message.Text = fault != null ? $"Level {draft.LevelIndex} is not saved: {fault}" : hadChanges ? $"Level {draft.LevelIndex} is saved." : "";
+        message.Text = fault != null ? $"Level {draft.LevelIndex} is not saved: {fault}"
+            : draft.UnmatchedCount > 0 ? $"Level {draft.LevelIndex} is saved, but nobody can win it yet: tiles are missing."
+            : $"Level {draft.LevelIndex} is saved.";
         return fault == null;
     }
 
@@ -54,11 +60,40 @@ partial class DavoZuzad_LevelTypePanel
 
     void SwitchFolder()
     {
-        if (!SaveLocal()) return;
+        if (!Leave()) return;
         var next = (Array.IndexOf(Folders, DavoZuzad_LevelData.ChosenFolder()) + 1) % Folders.Length;
         Stage.Current.Settings.SetString("RecordLevelPathName", Folders[next]);
         Stage.Current.Settings.Flush();
         Init(draft.LevelIndex, isForce: true);
+    }
+
+    /// <summary>Lets the bots play the level many times, while drawing goes on.</summary>
+    void AskJudge()
+    {
+        if (draft.TileCount is 0 or > TileSet.Most || draft.UnmatchedCount > 0)
+        {
+            message.Text = $"Only whole triples can be won, and at most {TileSet.Most} tiles judged.";
+            return;
+        }
+        var (stage, level, levelIndex) = (Stage.Current, draft.ToLevel(), draft.LevelIndex);
+        message.Text = "The bots are playing…";
+        Task.Run(() =>
+        {
+            var verdict = Describe(level);
+            stage.Post(() => message.Text = $"Level {levelIndex}: {verdict}.");
+        });
+    }
+
+    static string Describe(DavoZuzad_LevelData level)
+    {
+        try
+        {
+            return Judge.Describe(level);
+        }
+        catch (Exception exception)
+        {
+            return $"the bots gave up ({exception.Message})";
+        }
     }
 
     void Play()

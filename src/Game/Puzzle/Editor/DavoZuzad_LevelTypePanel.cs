@@ -10,7 +10,7 @@ public sealed partial class DavoZuzad_LevelTypePanel : CenterForm, ICustomOnEsca
         + "Tab: draw or move. V: look. F5: play. Ctrl+Z, Ctrl+Y, Ctrl+S.";
 
     readonly LevelDraft draft = LevelDraft.Current;
-    readonly LevelBrush brush = new();
+    readonly LevelBrush brush = LevelBrush.Current;
     readonly DraftBoard board;
     readonly LevelPalettes palettes;
     readonly NumberField levelNum;
@@ -19,7 +19,7 @@ public sealed partial class DavoZuzad_LevelTypePanel : CenterForm, ICustomOnEsca
 
     public DavoZuzad_LevelTypePanel()
     {
-        board = new DraftBoard(draft, brush) { Name = "TileMap_Point", Y = 288, Edited = ShowTotalNum, Pointed = text => pointed!.Text = text };
+        board = new DraftBoard(draft, brush) { Name = "TileMap_Point", Y = 288, Edited = ShowChange, Pointed = text => pointed!.Text = text };
         Children =
         [
             new Shape { Stretch = true, Colors = [DeveloperLook.Paper.WithAlpha(255)], TakesTaps = true },
@@ -47,9 +47,9 @@ public sealed partial class DavoZuzad_LevelTypePanel : CenterForm, ICustomOnEsca
                 Button(70, "LayerNumRight_Btn", () => "+", () => RefreshLayer(draft.LayerIndex + 1)),
                 Switch(120, "Draw", () => !brush.Moves, () => brush.Moves = false),
                 Switch(120, "Move", () => brush.Moves, () => brush.Moves = true),
-                Switch(150, "This layer", () => !brush.ThroughLayers, () => brush.ThroughLayers = false),
-                Switch(150, "All below", () => brush.ThroughLayers, () => brush.ThroughLayers = true),
-                Switch(110, "Look", () => board.ShowsPlay, () => board.ShowsPlay = !board.ShowsPlay)),
+                Switch(150, "All below", () => brush.ThroughLayers, () => brush.ThroughLayers = !brush.ThroughLayers),
+                Switch(120, "Look", () => board.ShowsPlay, () => board.ShowsPlay = !board.ShowsPlay),
+                Button(120, "Judge", () => "Judge", AskJudge)),
             palettes = new LevelPalettes(draft, brush, ShowTotalNum) { Y = -480 },
             totalTileNum = new RichText(TextLook.White, 40) { Name = "TotalTileNum_Text", Position = new(-410, -736), Size = new(200, 60) },
             unmatchedNum = new RichText { Name = "UnmatchedNum_Text", FontSize = 40, Position = new(-170, -736), Size = new(240, 60) },
@@ -90,6 +90,13 @@ public sealed partial class DavoZuzad_LevelTypePanel : CenterForm, ICustomOnEsca
     {
         change();
         board.Refresh();
+        ShowChange();
+    }
+
+    /// <summary>What was said about the level is no longer true.</summary>
+    void ShowChange()
+    {
+        message.Text = "";
         ShowTotalNum();
     }
 

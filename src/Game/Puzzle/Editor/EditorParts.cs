@@ -5,7 +5,7 @@ namespace Velmora.Game;
 /// <summary>Something to draw with, lit while it is chosen, and how many of it lie on the board.</summary>
 sealed class PaletteCell : DelayButton
 {
-    static readonly SKColor Right = Palette.Hex("7DF08A"), Wrong = Palette.Hex("FF8A8A");
+    public static readonly SKColor Right = Palette.Hex("7DF08A"), Wrong = Palette.Hex("FF8A8A");
 
     readonly Shape face;
     readonly Sprite picture;

@@ -3,6 +3,8 @@ namespace Velmora.Game;
 /// <summary>What the mouse lays down next, and how.</summary>
 sealed class LevelBrush
 {
+    public static LevelBrush Current => Stage.Current.Single<LevelBrush>();
+
     /// <summary>The plain random tile is what most levels are made of.</summary>
     public int TileID { get; set; } = 1;
 

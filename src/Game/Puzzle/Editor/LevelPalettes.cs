@@ -12,6 +12,7 @@ sealed class LevelPalettes : Node
     readonly Dictionary<int, PaletteCell> tiles, attachments, kinds;
     readonly Dictionary<TileMoveDirectionType, PaletteCell> directions;
     readonly NumberField tileTypeNum;
+    readonly RichText kindsLabel;
 
     /// <param name="edited">The level deals other kinds than before.</param>
     public LevelPalettes(LevelDraft draft, LevelBrush brush, Action edited)
@@ -39,7 +40,7 @@ sealed class LevelPalettes : Node
                 Y = -182, Spacing = 4, Children =
                 [
                     .. kinds.Values,
-                    DeveloperLook.Text("Kinds"),
+                    kindsLabel = DeveloperLook.Text("Kinds"),
                     tileTypeNum = new NumberField(76, number =>
                     {
                         draft.TotalItemNum = number ?? draft.TotalItemNum;
@@ -67,6 +68,8 @@ sealed class LevelPalettes : Node
         foreach (var (way, cell) in directions) cell.IsChosen = way == brush.Direction;
         foreach (var (kind, cell) in kinds) cell.IsDark = !draft.ChooseTileItems.Contains(kind);
         tileTypeNum.Number = draft.TotalItemNum;
+        // all random tiles would be alike
+        kindsLabel.Look = TextLook.Plain(draft.TotalItemNum < 2 && draft.TileCount > 0 ? PaletteCell.Wrong : SKColors.White);
     }
 
     PaletteCell Cell(string picture, float width, Action choose) => new(picture, width, () =>

@@ -25,6 +25,7 @@ public sealed class LevelTrial
         GameManager.DataNode.SetData("UseLife", false);
         GameManager.Event.Fire(null, CommonEventArgs.Create(CommonEventType.MapToGame));
         GameManager.Instance.Run(ComeBack());
+        Stage.Current.Quitting += SaveDraft;
     }
 
     /// <summary>The level on trial, dealt anew; null while there is none.</summary>
@@ -57,6 +58,10 @@ public sealed class LevelTrial
         GameManager.Process.Pause = false;
         yield return Wait.Until(() => GameManager.Procedure.CurrentProcedure is ProcedureMap);
         level = null;
+        Stage.Current.Quitting -= SaveDraft;
         DavoZuzad_LevelTypePanel.Open();
     }
+
+    /// <summary>The window is closed in the middle of a trial.</summary>
+    static void SaveDraft() => LevelDraft.Current.SaveLocal();
 }

@@ -1,4 +1,4 @@
-namespace Velmora.Levels;
+namespace Velmora.Game;
 
 /// <summary>
 /// Plays as people do on a first try without props: sees only tiles that lie open, overlooks some of them, and plans two or

@@ -1,10 +1,12 @@
 using System.Numerics;
 
-namespace Velmora.Levels;
+namespace Velmora.Game;
 
-/// <summary>A set of a board's places, by their number: up to 256.</summary>
+/// <summary>A set of a board's places, by their number.</summary>
 readonly record struct TileSet(ulong A, ulong B, ulong C, ulong D)
 {
+    public const int Most = 256;
+
     public int Count => BitOperations.PopCount(A) + BitOperations.PopCount(B) + BitOperations.PopCount(C) + BitOperations.PopCount(D);
 
     public bool this[int place] => (Word(place / 64) >> place % 64 & 1) != 0;

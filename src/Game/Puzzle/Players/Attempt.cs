@@ -1,4 +1,4 @@
-namespace Velmora.Levels;
+namespace Velmora.Game;
 
 /// <summary>One level played from the first tap to its end.</summary>
 readonly record struct Attempt(bool Won, float Cleared, int GoldSaved = 0);

@@ -1,9 +1,11 @@
-namespace Velmora.Levels;
+namespace Velmora.Game;
 
 /// <summary>Plays a level to see how hard it is and whether every deal can be won.</summary>
 static class Judge
 {
-    const int Attempts = 60;
+    /// <summary>Enough to tell easy from hard, and quick.</summary>
+    public const int Attempts = 60;
+
     const int Deals = 5;
     const int SolverTries = 150;
 
@@ -26,10 +28,6 @@ static class Judge
         return FormattableString.Invariant($"{level.TotalCount} tiles, {level.TotalItemNum} kinds, {open} open, {wins:P0} of first attempts won, ")
             + (CanBeWon(level, seed: 1) ? "every deal can be won" : "NO WAY FOUND to win some deal");
     }
-
-    /// <summary>A second, longer look with other luck, since the first one chose among several tries.</summary>
-    public static bool Confirms(DavoZuzad_LevelData level, LevelPlan plan) =>
-        Math.Abs(Wins(level, plan.Level * 1000 + Attempts, 2 * Attempts) - plan.Wins) <= (plan.Class == TileLevelHardType.Normal ? 0.07 : 0.1);
 
     public static bool CanBeWon(DavoZuzad_LevelData level, int seed)
     {
