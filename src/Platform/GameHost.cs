@@ -18,4 +18,12 @@ public sealed record GameHost(Action<Action> Post, Func<double> Seconds, Func<Da
             else action();
         }
     }
+
+    /// <summary>Keeps a damaged file under another name, so that nothing writes over what it may still tell.</summary>
+    public void SetAside(string file, string reason)
+    {
+        var aside = $"{file}.damaged-{Now():yyyyMMdd-HHmmss}";
+        File.Move(file, aside, overwrite: true);
+        Report($"{file} can't be read ({reason}): it is kept as {aside}, and a new one begins.");
+    }
 }

@@ -1,11 +1,9 @@
-using System.Text.Json;
-
 namespace Velmora.Platform;
 
 /// <summary>Asks the player which of the accounts on this machine is theirs.</summary>
 public sealed class LocalSignIn(GameHost host) : ISignIn
 {
-    readonly string file = Path.Combine(host.Folder, "accounts.json");
+    readonly ListFile<Account> file = new(host, "accounts.json");
 
     /// <summary>
     /// Shows the known accounts and answers the chosen one, which may be newly made with <see cref="Create"/>, or null.
@@ -13,28 +11,12 @@ public sealed class LocalSignIn(GameHost host) : ISignIn
     /// </summary>
     public Action<IReadOnlyList<Account>, Action<Account?>>? Chooser { get; set; }
 
-    public IReadOnlyList<Account> Accounts
-    {
-        get
-        {
-            try
-            {
-                return File.Exists(file) ? JsonSerializer.Deserialize<List<Account>>(File.ReadAllText(file)) ?? [] : [];
-            }
-            catch (JsonException e)
-            {
-                host.Report($"The accounts in {file} can't be read: {e.Message}");
-                return [];
-            }
-        }
-    }
+    public IReadOnlyList<Account> Accounts => file.Read();
 
     public Account Create(string name)
     {
         var account = new Account(Guid.NewGuid().ToString("N"), name);
-        Directory.CreateDirectory(host.Folder);
-        File.WriteAllText(file + ".new", JsonSerializer.Serialize(Accounts.Append(account)));
-        File.Move(file + ".new", file, overwrite: true);
+        file.Write(Accounts.Append(account));
         return account;
     }
 

@@ -63,7 +63,7 @@ static class DocumentText
         {
             JsonValueKind.Object => ReadValues(property.Value),
             JsonValueKind.String => property.Value.GetString()!,
-            JsonValueKind.Number => property.Value.GetRawText().AsSpan().IndexOfAny(".E") < 0 ? property.Value.GetInt64() : (object)property.Value.GetDouble(),
+            JsonValueKind.Number => property.Value.TryGetInt64(out var whole) ? whole : (object)property.Value.GetDouble(),
             _ => property.Value.GetBoolean(),
         });
 }

@@ -93,6 +93,7 @@ public sealed class LocalDocuments(GameHost host, Func<bool> isOnline) : IDocume
         }
         catch (Exception e)
         {
+            seen = null; // the next look tells those who haven't heard yet
             host.Report($"Listening to documents failed: {e}");
         }
     }
@@ -143,9 +144,7 @@ public sealed class LocalDocuments(GameHost host, Func<bool> isOnline) : IDocume
         }
         catch (SqliteException e) when (e.SqliteErrorCode is Corrupt or NotADatabase)
         {
-            string aside = $"{file}.damaged-{host.Now():yyyyMMdd-HHmmss}";
-            File.Move(file, aside);
-            host.Report($"The documents are damaged: kept as {aside}, a new database begins.");
+            host.SetAside(file, e.Message);
             return Connect(file);
         }
     }

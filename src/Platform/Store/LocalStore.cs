@@ -1,11 +1,9 @@
-using System.Text.Json;
-
 namespace Velmora.Platform;
 
 /// <summary>A store that takes no money. It remembers what was bought, and what still has to be delivered.</summary>
 public sealed class LocalStore(GameHost host, Func<bool> isOnline, string fileName) : IStore
 {
-    readonly string file = Path.Combine(host.Folder, fileName);
+    readonly ListFile<Entry> file = new(host, fileName);
     readonly Dictionary<string, StoreProduct> products = [];
     Func<StorePurchase, bool>? deliver;
     List<Entry> entries = [];
@@ -25,12 +23,9 @@ public sealed class LocalStore(GameHost host, Func<bool> isOnline, string fileNa
         }
         foreach (var product in products) this.products[product.Id] = product;
         this.deliver = deliver;
-        Load();
-        host.Post(() =>
-        {
-            answer(true);
-            foreach (var entry in entries.FindAll(entry => !entry.IsDelivered)) Deliver(entry);
-        });
+        entries = file.Read();
+        host.Post(() => answer(true));
+        foreach (var entry in entries.FindAll(entry => !entry.IsDelivered)) host.Post(() => Deliver(entry));
     }
 
     public StoreOffer? Find(string productId) => products.TryGetValue(productId, out var product)
@@ -56,7 +51,7 @@ public sealed class LocalStore(GameHost host, Func<bool> isOnline, string fileNa
     {
         var entry = new Entry(new StorePurchase(Guid.NewGuid().ToString("N"), product.Id, product.Price, "USD"), false);
         entries.Add(entry);
-        Save();
+        file.Write(entries);
         Deliver(entry);
     }
 
@@ -64,26 +59,7 @@ public sealed class LocalStore(GameHost host, Func<bool> isOnline, string fileNa
     {
         if (!deliver!(entry.Purchase)) return;
         entries[entries.IndexOf(entry)] = entry with { IsDelivered = true };
-        Save();
-    }
-
-    void Load()
-    {
-        try
-        {
-            if (File.Exists(file)) entries = JsonSerializer.Deserialize<List<Entry>>(File.ReadAllText(file)) ?? [];
-        }
-        catch (JsonException e)
-        {
-            host.Report($"The purchases in {file} can't be read: {e.Message}");
-        }
-    }
-
-    void Save()
-    {
-        Directory.CreateDirectory(host.Folder);
-        File.WriteAllText(file + ".new", JsonSerializer.Serialize(entries));
-        File.Move(file + ".new", file, overwrite: true);
+        file.Write(entries);
     }
 
     sealed record Entry(StorePurchase Purchase, bool IsDelivered);

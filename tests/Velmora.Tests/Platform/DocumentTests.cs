@@ -89,6 +89,17 @@ public sealed class DocumentTests : IDisposable
     }
 
     [Fact]
+    public void AListenerThatFailsKeepsNobodyElseFromHearing()
+    {
+        var heard = new List<object?>();
+        documents.Listen("a", _ => throw new InvalidOperationException());
+        documents.Listen("b", heard.Add);
+        Pass(1);
+        Assert.Equal([null], heard);
+        Assert.Single(reports);
+    }
+
+    [Fact]
     public void FailuresAreAnsweredOnce()
     {
         Commit(DocumentChange.Set("a", Number(1)));

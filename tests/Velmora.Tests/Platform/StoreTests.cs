@@ -42,6 +42,16 @@ public sealed class StoreTests : IDisposable
         }
     }
 
+    [Fact]
+    public void PurchasesThatCannotBeReadAreKept()
+    {
+        File.WriteAllText(Path.Combine(folder, "purchases.json"), "[ {");
+        Open().Buy("coins", _ => { });
+        Pass();
+        Assert.Equal("[ {", File.ReadAllText(Assert.Single(Directory.GetFiles(folder, "*.damaged-*"))));
+        Assert.Equal("coins", news[^1]);
+    }
+
     LocalStore Open()
     {
         var store = new LocalStore(new GameHost(posted.Enqueue, () => 0, () => default, folder, news.Add), () => true, "purchases.json");

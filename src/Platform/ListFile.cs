@@ -1,0 +1,30 @@
+using System.Text.Json;
+
+namespace Velmora.Platform;
+
+/// <summary>A list that is kept in the user's data folder and written anew as a whole.</summary>
+sealed class ListFile<T>(GameHost host, string name)
+{
+    readonly string file = Path.Combine(host.Folder, name);
+
+    public List<T> Read()
+    {
+        if (!File.Exists(file)) return [];
+        try
+        {
+            return JsonSerializer.Deserialize<List<T>>(File.ReadAllText(file)) ?? [];
+        }
+        catch (JsonException e)
+        {
+            host.SetAside(file, e.Message);
+            return [];
+        }
+    }
+
+    public void Write(IEnumerable<T> items)
+    {
+        Directory.CreateDirectory(host.Folder);
+        File.WriteAllText(file + ".new", JsonSerializer.Serialize(items));
+        File.Move(file + ".new", file, overwrite: true);
+    }
+}
