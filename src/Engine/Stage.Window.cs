@@ -21,23 +21,24 @@ public sealed partial class Stage
     {
         if (HasFocus == hasFocus) return;
         HasFocus = hasFocus;
-        Tell(() => FocusChanged?.Invoke(hasFocus));
+        Tell(FocusChanged, listener => listener(hasFocus));
     }
 
     public void SetPaused(bool isPaused)
     {
         if (IsPaused == isPaused) return;
         IsPaused = isPaused;
-        Tell(() => PauseChanged?.Invoke(isPaused));
+        Tell(PauseChanged, listener => listener(isPaused));
     }
 
-    public void SayQuitting() => Tell(() => Quitting?.Invoke());
+    public void SayQuitting() => Tell(Quitting, listener => listener());
 
-    public void SayMemoryLow() => Tell(() => MemoryLow?.Invoke());
+    public void SayMemoryLow() => Tell(MemoryLow, listener => listener());
 
-    void Tell(Action news)
+    /// <summary>One listener that fails keeps no other from saving.</summary>
+    void Tell<T>(T? listeners, Action<T> tell) where T : Delegate
     {
         current = this;
-        Guard(news, "window event");
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners)) Guard(() => tell(listener), "window event");
     }
 }
