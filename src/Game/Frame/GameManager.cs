@@ -65,7 +65,7 @@ public sealed class GameManager : Node
     {
         _ = (ObjectPool, Procedure, Event, Task, Process, UI, Localization, Download, Purchase);
         _ = (Sound, DataNode, DataTable, Firebase, PlayerData, Scene, Ads, AppsFlyer, Objective, Notification, Activity, Network);
-        _ = Stage.Current.Single<DebuggerComponent>();
+        _ = (Stage.Current.Single<BehaviorTreeComponent>(), Stage.Current.Single<DebuggerComponent>());
     }
 
     /// <summary>The registered service of exactly this type.</summary>

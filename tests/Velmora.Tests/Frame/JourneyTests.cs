@@ -46,6 +46,24 @@ public sealed class JourneyTests : IDisposable
         driver.Find("LevelButton");
     }
 
+    sealed class BrokenWorld : UIForm
+    {
+        public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null) => throw new InvalidOperationException();
+    }
+
+    [Fact]
+    public void ABrokenScreenLeavesThePlayerOnTheMap()
+    {
+        FormCatalog.Instance.Add("MapDecorationBGPanel", () => new BrokenWorld());
+        FormCatalog.Instance.Add("DavoZuzadPanel", () => throw new InvalidOperationException());
+        GameManager.StartGame();
+        Reach<ProcedureMap>();
+        driver.Tap("LevelButton");
+        Reach<ProcedureGame>();
+        Reach<ProcedureMap>();
+        driver.Find("LevelButton");
+    }
+
     /// <summary>The map is reached when its steps are over.</summary>
     void Reach<T>() where T : ProcedureBase =>
         driver.AdvanceUntil(() => GameManager.Procedure is { CurrentProcedure: T, ProcedureSkipType: ProcedureSkipType.None }, 120, typeof(T).Name);

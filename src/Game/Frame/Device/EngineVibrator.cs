@@ -7,20 +7,14 @@ public static class EngineVibrator
 {
     public static void PlayerVibrator(EVibatorType type)
     {
-        if (type switch
+        var (milliseconds, strength) = type switch
         {
             EVibatorType.VeryShort => (40, 50),
             EVibatorType.Short => (50, 60),
             EVibatorType.Medium => (150, 255),
             EVibatorType.Heavy => (500, 255),
-            EVibatorType.Success or EVibatorType.Failure => (900, 255),
-            _ => ((int, int)?)null,
-        } is { } pattern) Vibrate(pattern.Item1, pattern.Item2);
-    }
-
-    /// <summary>Strength from 1 to 255.</summary>
-    public static void Vibrate(int milliseconds, int amplitude)
-    {
-        if (Outside.Device.CanVibrate) Outside.Device.Vibrate(milliseconds, amplitude);
+            _ => (900, 255),
+        };
+        if (Outside.Device.CanVibrate) Outside.Device.Vibrate(milliseconds, strength);
     }
 }

@@ -33,12 +33,4 @@ partial class DownloadComponent
         var last = SystemInfoManager.IsLowMemorySize ? DecorationModel.Instance.GetDecorationOperatingAreaID() + 1 : int.MaxValue;
         AddMissing(thumbnails.Where(area => area <= last).Select(area => $"Area{area}_After"));
     }
-
-    void AddMissing(IEnumerable<string> names)
-    {
-        foreach (var name in names)
-        {
-            if (!IsDownloading(name) && !AssetUtils.IsHaveAsset(name)) AddDownload(name);
-        }
-    }
 }

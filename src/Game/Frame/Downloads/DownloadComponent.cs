@@ -17,6 +17,15 @@ public sealed partial class DownloadComponent : FrameworkComponent
         return task.SerialId;
     }
 
+    /// <summary>Fetches what is neither here nor on its way.</summary>
+    public void AddMissing(params IEnumerable<string> names)
+    {
+        foreach (var name in names)
+        {
+            if (!IsDownloading(name) && !AssetUtils.IsHaveAsset(name)) AddDownload(name);
+        }
+    }
+
     /// <summary>True while it waits, too.</summary>
     public bool IsDownloading(string downloadKey) => tasks.Exists(task => task.DownloadKey == downloadKey);
 

@@ -85,14 +85,6 @@ public sealed partial class LocalizationComponent : FrameworkComponent
         }
     }
 
-    /// <summary>Hands over the look of a text style; looks are the same for all fonts.</summary>
-    public void GetPresetMaterialAsync(string preset, Action<TextLook> loaded) => GetPresetMaterialAsync(preset, CurrentFont, loaded);
-
-    public void GetPresetMaterialAsync(string preset, string? font, Action<TextLook> loaded)
-    {
-        if (!string.IsNullOrEmpty(font) && Enum.TryParse<MaterialPresetName>(preset, out var name)) loaded(name.Look());
-    }
-
     public override void Update(float elapseSeconds, float realElapseSeconds)
     {
         if (arrivingFont != null) FontArrived();

@@ -16,7 +16,7 @@ public sealed class NotificationComponent : FrameworkComponent
     {
         if (IsInit || GameManager.PlayerData.NotificationForbidden || IsExcludedDevice()) return;
         IsInit = true;
-        Shutdown();
+        Outside.Notifications.CancelAll();
     }
 
     /// <summary>A feature's own reminder, at a local time.</summary>
@@ -33,7 +33,7 @@ public sealed class NotificationComponent : FrameworkComponent
     void OnFocusChanged(bool hasFocus)
     {
         if (!IsInit) return;
-        Shutdown();
+        Outside.Notifications.CancelAll();
         if (!hasFocus && !GameManager.PlayerData.NotificationForbidden) ScheduleWeek();
     }
 

@@ -7,8 +7,6 @@ public sealed class ObjectPool(int capacity, float autoReleaseInterval, float ex
     readonly List<(string Name, Node Node, double Since)> idle = [];
     float sinceRelease;
 
-    public int UsedCount => used.Count;
-
     public int IdleCount => idle.Count;
 
     public Node? Take(string name)

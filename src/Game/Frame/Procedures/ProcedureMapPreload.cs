@@ -5,8 +5,7 @@ public sealed class ProcedureMapPreload : ProcedureBase
 {
     const string World = "MapDecorationBGPanel";
 
-    int preloadCount;
-    bool isShown;
+    bool isReady;
 
     public override void OnEnter()
     {
@@ -14,15 +13,15 @@ public sealed class ProcedureMapPreload : ProcedureBase
         GameManager.Process.UnregisterAll();
         GameManager.Ads.RequestAds();
         GameManager.Task.OnInit();
-        isShown = false;
+        isReady = false;
         CreateForms();
         FetchInBackground();
     }
 
     public override void OnUpate(float elapseSeconds, float realElapseSeconds)
     {
-        if (preloadCount > 0 || isShown) return;
-        isShown = true;
+        if (!isReady) return;
+        isReady = false;
         ShowMap();
     }
 
@@ -30,26 +29,27 @@ public sealed class ProcedureMapPreload : ProcedureBase
     void CreateForms()
     {
         var ui = GameManager.UI;
-        if (ui.HasUIForm(World))
-        {
-            preloadCount = 1;
-            CreateHud();
-            return;
-        }
-        preloadCount = 2;
-        ui.CreateUIForm(World, UIFormType.GeneralUI, form => form.OnInit(form.UIGroup, WorldIsReady), WorldIsReady);
+        if (ui.HasUIForm(World)) CreateHud();
+        else ui.CreateUIForm(World, UIFormType.GeneralUI, Prepare, CreateHud);
 
-        void WorldIsReady()
+        void Prepare(UIForm world)
         {
-            preloadCount--;
-            CreateHud();
+            try
+            {
+                world.OnInit(world.UIGroup, CreateHud);
+            }
+            catch (Exception e)
+            {
+                Log.Error("The map's world can't be prepared", e);
+                CreateHud();
+            }
         }
 
         void CreateHud() => ui.CreateUIForm(nameof(MapTopPanelManager), UIFormType.CenterUI, form =>
         {
             form.Active = false;
-            preloadCount--;
-        }, () => preloadCount--);
+            isReady = true;
+        }, () => isReady = true);
     }
 
     static void ShowMap()
@@ -66,16 +66,11 @@ public sealed class ProcedureMapPreload : ProcedureBase
     /// <summary>What the player will come to soon.</summary>
     static void FetchInBackground()
     {
-        var download = GameManager.Download;
         if (GameManager.PlayerData.NowLevel < 21) return;
+        var download = GameManager.Download;
         download.DownloadAreaByBackGround();
         download.DownloadDecorationAreaThumbnailByBackGround();
-        if (CardModel.Instance.CardActivityID > 0) Fetch($"CardSetMainMenu{CardModel.Instance.CardActivityID}");
-        Fetch("GlacierQuestStartMenu");
-
-        void Fetch(string name)
-        {
-            if (!AssetUtils.IsHaveAsset(name) && !download.IsDownloading(name)) download.AddDownload(name);
-        }
+        if (CardModel.Instance.CardActivityID > 0) download.AddMissing($"CardSetMainMenu{CardModel.Instance.CardActivityID}");
+        download.AddMissing("GlacierQuestStartMenu");
     }
 }

@@ -186,14 +186,7 @@ public sealed class ProcessComponent : FrameworkComponent
     static void Finish(Step step)
     {
         step.Status = ProcessStatus.None;
-        try
-        {
-            step.Finish?.Invoke();
-        }
-        catch (Exception e)
-        {
-            Log.Error($"The step {step.Name} failed to finish", e);
-        }
+        EngineUtility.InvokeSafely(step.Finish);
     }
 
     bool AnyLocks() => steps.Exists(s => s.Locks);

@@ -1,3 +1,5 @@
+using static Velmora.Game.Constant.SoundConfig;
+
 namespace Velmora.Game;
 
 /// <summary>How one sound is played; taken from the pool and returned there by whoever plays it.</summary>
@@ -30,9 +32,10 @@ public sealed class PlaySoundParams : IReference
 
     public void Clear()
     {
-        (referenced, time, muteInSoundGroup, loop, priority) = (false, 0, false, false, 0);
-        (volumeInSoundGroup, fadeInSeconds, fadeOutSeconds, pitch, panStereo) = (1, 0, 0, 1, 0);
-        (spatialBlend, maxDistance, dopplerLevel) = (0, 100, 1);
+        referenced = false;
+        (time, muteInSoundGroup, loop, priority, pitch, panStereo) = (DefaultTime, DefaultMute, DefaultLoop, DefaultPriority, DefaultPitch, DefaultPanStereo);
+        (volumeInSoundGroup, fadeInSeconds, fadeOutSeconds) = (DefaultVolume, DefaultFadeInSeconds, DefaultFadeOutSeconds);
+        (spatialBlend, maxDistance, dopplerLevel) = (DefaultSpatialBlend, DefaultMaxDistance, DefaultDopplerLevel);
     }
 
     internal SoundOptions ToOptions() => new()

@@ -38,7 +38,7 @@ public sealed class DelayTriggerTasks
         added.Clear();
         foreach (var task in dropped)
         {
-            if (task.ClearTrigger) Run(task);
+            if (task.ClearTrigger) EngineUtility.InvokeSafely(task.EndAction);
         }
     }
 
@@ -54,19 +54,7 @@ public sealed class DelayTriggerTasks
             node.Value.WaitTime -= elapseSeconds;
             if (node.Value.WaitTime > 0) continue;
             active.Remove(node);
-            Run(node.Value);
-        }
-    }
-
-    static void Run(DelayTriggerTask task)
-    {
-        try
-        {
-            task.EndAction();
-        }
-        catch (Exception e)
-        {
-            Log.Error($"A delayed action of {task.EndAction.Target?.GetType().Name} failed", e);
+            EngineUtility.InvokeSafely(node.Value.EndAction);
         }
     }
 

@@ -30,7 +30,7 @@ public sealed partial class TaskComponent : FrameworkComponent
     /// <summary>Hands the counts to every collecting activity, and starts again from nothing.</summary>
     public void ConfirmTargetCollection()
     {
-        foreach (var manager in taskManagers) manager.ConfirmTargetCollection(targetCollection);
+        foreach (var manager in taskManagers) EngineUtility.InvokeSafely(manager.ConfirmTargetCollection, targetCollection);
         targetCollection.Clear();
     }
 
@@ -41,7 +41,7 @@ public sealed partial class TaskComponent : FrameworkComponent
 
     public void OnReset()
     {
-        foreach (var manager in taskManagers) manager.OnReset();
+        foreach (var manager in taskManagers) EngineUtility.InvokeSafely(manager.OnReset);
         ClearAllDelayTriggerTasks();
     }
 

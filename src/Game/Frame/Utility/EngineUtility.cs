@@ -5,8 +5,6 @@ namespace Velmora.Game;
 /// <summary>Small helpers that many features share: names of pictures, places in a row, rows of children, days.</summary>
 public static class EngineUtility
 {
-    static readonly DateTime epoch = DateTime.UnixEpoch;
-
     /// <summary>The key of one picture in an atlas: "TotalItemAtlas[Coin1]".</summary>
     public static string GetSpriteKey(string spriteKey, string atlasName = Constant.ResourceConfig.TotalItemAtlas) => $"{atlasName}[{spriteKey}]";
 
@@ -97,7 +95,7 @@ public static class EngineUtility
     public static double GetSystemMemory() => Math.Round(Outside.Device.SystemMemory / 1024.0, 2);
 
     /// <summary>The number of a day: whole days since 1970.</summary>
-    public static int GetDay(DateTime date) => (int)(date - epoch).TotalDays;
+    public static int GetDay(DateTime date) => (int)(date - DateTime.UnixEpoch).TotalDays;
 
     /// <summary>The midnight that closes the nearest of these weekdays, today included.</summary>
     public static DateTime GetTargetDateEndTime(params DayOfWeek[] daysOfWeek)

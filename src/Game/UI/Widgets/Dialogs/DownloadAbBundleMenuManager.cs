@@ -13,7 +13,7 @@ public sealed class DownloadAbBundleMenuManager : CenterForm
     [
         new Backdrop(),
         list = new ScrollView { Size = new(1060, 1560) },
-        new CandyButton(480, 120, Skin.Green, "Download all") { Anchor = Anchors.Bottom, Y = 80, Clicked = () => abList.ForEach(DownloadAb) },
+        new CandyButton(480, 120, Skin.Green, "Download all") { Anchor = Anchors.Bottom, Y = 80, Clicked = () => GameManager.Download.AddMissing(abList) },
         new CloseButton { Anchor = Anchors.TopRight, Position = new(-80, -80), Clicked = HideSelf },
     ];
 
@@ -36,15 +36,10 @@ public sealed class DownloadAbBundleMenuManager : CenterForm
         {
             var name = abList[i];
             button.Text = name;
-            button.Clicked = () => DownloadAb(name);
+            button.Clicked = () => GameManager.Download.AddMissing(name);
             button.Usable = !AssetUtils.IsHaveAsset(name) && !GameManager.Download.IsDownloading(name);
         });
         buttons.ArrangeNow();
         list.Content.Size = new(list.Width, buttons.Height);
-    }
-
-    static void DownloadAb(string name)
-    {
-        if (!GameManager.Download.IsDownloading(name) && !AssetUtils.IsHaveAsset(name)) GameManager.Download.AddDownload(name);
     }
 }
