@@ -17,8 +17,7 @@ sealed class LevelGame : IDisposable
         ReachMap();
         if (level == 1) return;
         GameManager.PlayerData.NowLevel = level;
-        foreach (var prop in (TotalItemData[])[TotalItemData.Prop_Back, TotalItemData.Prop_ChangePos, TotalItemData.Prop_Absorb, TotalItemData.Prop_Grab])
-            GameManager.PlayerData.AddItemNum(prop, 3);
+        foreach (var prop in Props) GameManager.PlayerData.AddItemNum(prop, 3);
     }
 
     /// <summary>Only begins the start, on data that may be somebody's.</summary>
@@ -28,11 +27,16 @@ sealed class LevelGame : IDisposable
         GameManager.StartGame();
     }
 
+    public TotalItemData[] Props { get; } = [TotalItemData.Prop_Back, TotalItemData.Prop_ChangePos, TotalItemData.Prop_Absorb, TotalItemData.Prop_Grab];
+
     public StageDriver Driver { get; }
 
     public DavoZuzadPanel Panel => GameManager.UI.GetUIForm<DavoZuzadPanel>()!;
 
     public PuzzlePlay Play => Panel.Play;
+
+    /// <summary>Neither won nor lost.</summary>
+    public bool IsPlaying => GameManager.UI.GetUIForm<DavoZuzadPanel>() is { IsGameWin: false, IsGameLose: false };
 
     /// <summary>What was reported under a name.</summary>
     public static int Reports(string name) => ((LocalAnalytics)Outside.Analytics).Events.Count(e => e.Name == name);
@@ -121,6 +125,24 @@ sealed class LevelGame : IDisposable
         if (badly && Open().MinBy(tile => Play.Bar[tile.TileID].Count) is { } odd) Tap(odd);
         else if (Play.Bar.OpenCount >= Play.TileCellNum - 2 && Rescues.Any(CanUse)) Use(Rescues.First(CanUse));
         else if ((Play.IsSettled || Play.Bar.OpenCount < 4) && Open().MaxBy(Appeal) is { } tile) Tap(tile);
+    }
+
+    /// <summary>Until nothing moves any more.</summary>
+    public void Rest() => Driver.Advance(4);
+
+    /// <summary>At rest every tile stands where the rules have it, and answers the finger if it lies open.</summary>
+    public void CheckPlaces()
+    {
+        Rest();
+        if (!IsPlaying) return;
+        foreach (var tile in Play.Board.Tiles)
+            Assert.Equal((BoardView.PlaceOf(tile.Place!), 1f, "Board", !tile.IsBeCover), (View(tile).Position, View(tile).Scale, View(tile).Parent!.Name, View(tile).Interactable));
+        foreach (var (tile, _) in Play.HoldingRow.Tiles)
+            Assert.Equal((HoldingRowView.PlaceOf(tile, Play.HoldingRow), "HoldingRow", true), (View(tile).Position, View(tile).Parent!.Name, View(tile).Interactable));
+        var slot = 0;
+        var bar = Panel.Find<SlotBarView>()!;
+        foreach (var tile in Play.Bar.Tiles)
+            Assert.Equal((bar.SlotPlace(slot++), "BarTiles", false, 0f), (View(tile).Position, View(tile).Parent!.Name, View(tile).Interactable, View(tile).Rotation));
     }
 
     IEnumerable<TileItemData> Open() => Play.ReachableTiles

@@ -92,6 +92,35 @@ public class LevelScreenTests
         Assert.Equal(0, game.Play.HoldingRow.Count);
     }
 
+    /// <summary>Taps and props at any moment, in the middle of each other's shows and while tiles still fall.</summary>
+    [Theory]
+    [InlineData(33, false)]
+    [InlineData(64, true)]
+    [InlineData(140, false)]
+    [InlineData(777, true)]
+    public void WildPlayLeavesEveryTileWhereItBelongs(int level, bool changesScale)
+    {
+        using var game = new LevelGame(level, changesScale: changesScale);
+        GameManager.PlayerData.AddItemNum(TotalItemData.Coin, 1_000_000);
+        foreach (var prop in game.Props) GameManager.PlayerData.AddItemNum(prop, 100);
+        game.Driver.Tap("LevelButton");
+        game.Driver.AdvanceUntil(() => GameManager.UI.HasUIForm(nameof(DavoZuzadPanel)) && game.Panel.Active, 10, "the level");
+        var random = new Rng(level);
+        for (var move = 0; move < 150 && GameManager.UI.GetUIForm<DavoZuzadPanel>() is { IsGameWin: false }; move++)
+        {
+            var tiles = game.Play.Board.Tiles.Concat(game.Play.HoldingRow.Tiles.Select(entry => entry.Tile)).ToList();
+            if (GameManager.UI.HasUIForm(nameof(ShopBuyItemPanel))) game.Driver.Tap("Continue");
+            else if (random.Chance(0.12)) game.Driver.Tap(random.Pick(game.Panel.SkillList).CanvasPosition);
+            else if (tiles.Count > 0) game.Driver.Tap(game.View(random.Pick(tiles)).CanvasPosition);
+            game.Driver.Advance(random.Float(0, 0.3f));
+            if (random.Chance(0.1)) game.Rest();
+            if (random.Chance(0.1)) game.CheckPlaces();
+        }
+        game.Rest();
+        game.CheckPlaces();
+        Assert.DoesNotContain(game.Driver.Errors, error => !error.StartsWith("No form"));
+    }
+
     [Fact]
     public void TilesThatAreShuffledWhileTheyFallCanBeTappedAfterwards()
     {

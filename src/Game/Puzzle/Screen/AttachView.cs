@@ -18,14 +18,14 @@ public sealed class AttachView(TileItem tile)
         if (logic is AttachLogic_5_6 { IsOpen: var isOpen })
         {
             if (sprite != null) sprite.Active = false;
-            curtain ??= tile.Picture.Add(new Curtain());
+            curtain ??= tile.Picture.Add(new Curtain(), tile.Marks.SiblingIndex);
             FadeIn(curtain);
             curtain.SetOpen(isOpen, animated: false);
         }
         else if (KeyOf(logic) is { } key)
         {
             if (curtain != null) curtain.Active = false;
-            sprite ??= tile.Picture.Add(new Sprite { Size = tile.Size });
+            sprite ??= tile.Picture.Add(new Sprite { Size = tile.Size }, tile.Marks.SiblingIndex);
             sprite.Key = key;
             // the goo hangs over the seam to the left neighbour
             sprite.Position = logic is AttachLogic_2 ? new(-TileArt.CellWidth / 2, -12) : Vector2.Zero;
@@ -65,7 +65,7 @@ public sealed class AttachView(TileItem tile)
             return;
         }
         GameManager.Sound.PlayAudio("SFX_Butterfly_Tile_Break");
-        PuzzleEffects.Play("GoldBreak", tile.Picture, Vector2.Zero);
+        PuzzleEffects.Play("GoldBreak", tile.Marks, Vector2.Zero);
         Refresh();
     }
 
@@ -75,8 +75,8 @@ public sealed class AttachView(TileItem tile)
         if (attach is AttachLogic_1 && sprite is { Active: true })
         {
             GameManager.Sound.PlayAudio("SFX_ice_cracking");
-            PuzzleEffects.Play("IceBreak", tile.Picture, Vector2.Zero);
-            var splinters = tile.Picture.Add(new Sprite("Tile[IceSplinters]", tile.Width, tile.Height));
+            PuzzleEffects.Play("IceBreak", tile.Marks, Vector2.Zero);
+            var splinters = tile.Marks.Add(new Sprite("Tile[IceSplinters]", tile.Width, tile.Height));
             splinters.ScaleTo(1.35f, 0.35f);
             splinters.FadeTo(0, 0.35f).OnComplete(splinters.Destroy);
         }

@@ -16,20 +16,26 @@ public sealed partial class DavoZuzadPanel
     };
 
     int triggerStage;
-    Puppet? praise;
 
+    /// <summary>The words stay, each drawn once: they are needed again and again, and always in the middle of a quick play.</summary>
     void ShowPraise(string word)
     {
+        foreach (var other in praise.Children) other.Active = false;
+        var shown = (Puppet?)praise.Find(word) ?? praise.Add(MakePraise(word));
+        shown.Active = true;
+        shown.Play("praise", onComplete: () => shown.Active = false);
+        GameManager.Sound.PlayAudio($"SFX_Level_Encourage_{word}_Vocals");
+    }
+
+    static Puppet MakePraise(string word)
+    {
         var (term, skin) = PraiseWords[word];
-        praise?.Destroy();
-        var shown = praise = effects.Add(new Puppet
+        return new Puppet
         {
-            Y = bar.CanvasPosition.Y + 250,
+            Name = word,
             Children = [new RichTextLocalize(term, skin.Text with { Outline = 0.24f }, 150) { Size = new(960, 220) }],
             Motions = new Dictionary<string, Motion> { ["praise"] = Recipes.Praise() },
-        });
-        shown.Play("praise", onComplete: shown.Destroy);
-        GameManager.Sound.PlayAudio($"SFX_Level_Encourage_{word}_Vocals");
+        };
     }
 
     /// <summary>A tap that opened the way to a match.</summary>
@@ -58,7 +64,7 @@ public sealed partial class DavoZuzadPanel
         var rocket = effects.Add(new Sprite("Things[rocket]", 110, 110) { Active = false });
         var (start, end) = (effects.FromCanvas(from), effects.FromCanvas(target.CanvasPosition));
         rocket.Position = start;
-        var aim = target.Picture.Add(new Sprite("Tile[Chosen]", target.Width, target.Height) { Scale = 2, Alpha = 0 });
+        var aim = target.Marks.Add(new Sprite("Tile[Chosen]", target.Width, target.Height) { Scale = 2, Alpha = 0 });
         aim.ScaleTo(1, 0.15f).SetEase(Ease.OutBack).SetDelay(delay * 0.4f);
         aim.FadeTo(1, 0.1f).SetDelay(delay * 0.4f);
         target.SiblingIndex = int.MaxValue;

@@ -8,6 +8,9 @@ public sealed partial class DavoZuzadPanel : IPuzzleShow
     /// <summary>Where a tile burst last: rockets rise from there.</summary>
     Vector2 lastBurst;
 
+    /// <summary>A booster places three, one after the other.</summary>
+    int fireworksPlaced;
+
     void Press(TileItemData tile)
     {
         if (PanelData != null) play.Press(tile);
@@ -16,6 +19,7 @@ public sealed partial class DavoZuzadPanel : IPuzzleShow
     void IPuzzleShow.OnTaken(TileItemData tile, TakeCause cause)
     {
         var view = board[tile];
+        view.Land();
         view.LetTapsThrough();
         view.StopHint();
         view.Picture.RotateTo(0, 0.15f);
@@ -92,8 +96,26 @@ public sealed partial class DavoZuzadPanel : IPuzzleShow
         {
             if (!play.HoldingRow.Contains(tile)) return;
             view.SetParent(holdingRow);
-            view.RefreshClickState();
+            PutDown(view, HoldingRowView.PlaceOf(tile, play.HoldingRow));
         }
+    }
+
+    /// <summary>Where a tile of a pile was taken, those above it sink.</summary>
+    void SinkHeldTiles()
+    {
+        foreach (var (tile, _) in play.HoldingRow.Tiles)
+        {
+            var (view, place) = (board[tile], HoldingRowView.PlaceOf(tile, play.HoldingRow));
+            if (view.Parent == holdingRow && view.Position != place) view.MoveTo(place, 0.15f);
+        }
+    }
+
+    /// <summary>The bar swells while it warns: what left it meanwhile takes the last bit of its way here.</summary>
+    static void PutDown(TileItem view, Vector2 place)
+    {
+        (view.Scale, view.Rotation) = (1, 0);
+        view.MoveTo(place, 0.08f);
+        view.RefreshClickState();
     }
 
     void IPuzzleShow.OnReturned(TileItemData tile)
@@ -104,7 +126,7 @@ public sealed partial class DavoZuzadPanel : IPuzzleShow
         {
             if (tile.Place == null) return;
             board.PutBack(view);
-            view.RefreshClickState();
+            PutDown(view, BoardView.PlaceOf(tile.Place));
         });
         Follow();
     }
@@ -118,6 +140,7 @@ public sealed partial class DavoZuzadPanel : IPuzzleShow
 
         static void Part(TileItem view, int side)
         {
+            view.Land();
             view.Interactable = false;
             view.SiblingIndex = int.MaxValue;
             var place = view.Position;
@@ -130,6 +153,7 @@ public sealed partial class DavoZuzadPanel : IPuzzleShow
     void IPuzzleShow.OnClaimed(TileItemData tile, float seconds)
     {
         var view = board[tile];
+        view.Land();
         view.Interactable = false;
         view.SiblingIndex = int.MaxValue;
         view.PlayPropAbsorbAnim(seconds);
@@ -177,8 +201,8 @@ public sealed partial class DavoZuzadPanel : IPuzzleShow
     {
         var view = board[tile];
         var order = fireworksPlaced++ % 3;
+        view.Land();
         view.Attachment.Hide();
-        view.KillTweens();
         Tween.Sequence(view)
             .Append(view.ScaleTo(0, 0.12f))
             .Call(() =>
@@ -191,14 +215,13 @@ public sealed partial class DavoZuzadPanel : IPuzzleShow
             .SetDelay(order * 0.2f);
     }
 
-    int fireworksPlaced;
-
     void IPuzzleShow.OnShuffled(IReadOnlyList<ShuffledTile> tiles)
     {
         GameManager.Sound.PlayAudio("SFX_ShuffleTool");
         foreach (var (tile, _, _) in tiles)
         {
             var view = board[tile];
+            view.Land();
             view.KillTweens();
             view.Scale = 1;
             view.Interactable = false;
@@ -239,6 +262,7 @@ public sealed partial class DavoZuzadPanel : IPuzzleShow
     {
         bar.Warn(play.IsNearlyFull && !play.IsGameWin);
         holdingRow.Refresh(play.HoldingRow);
+        SinkHeldTiles();
         RefreshSkillItemState();
         // the crane is new, and the bar shows what it is for
         if (skillFree == TotalItemData.Prop_Grab) skills[3].PlayFingerAnim(play.Bar.OpenCount > 2);

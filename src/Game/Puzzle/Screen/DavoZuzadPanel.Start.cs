@@ -47,6 +47,8 @@ public sealed partial class DavoZuzadPanel
             PraisesTaps = GameManager.Firebase.GetBool(Constant.RemoteConfig.If_Have_Thumb, true),
         };
         (triggerStage, openShopBuyItemPanelCount) = (0, 1);
+        GameManager.DataNode.RemoveNode("GoldTileCurrentCount");
+        GameManager.DataNode.RemoveNode("OilDrumCollectNum");
         ShowPkStart();
         ShowSign(data);
         bar.SetSlots(play.TileCellNum, OffersExtraSlot);
@@ -101,8 +103,6 @@ public sealed partial class DavoZuzadPanel
         settingFace.Skin = sign.Hardness switch { 1 => Skin.Violet, 2 => Skin.Red, _ => Skin.Blue };
         goldBar.Active = DTLevelUtil.IsSpecialGoldTile(level);
         goldBar.Refresh(0, data.DavoZuzadData.GoldTileCount);
-        GameManager.DataNode.RemoveNode("GoldTileCurrentCount");
-        GameManager.DataNode.RemoveNode("OilDrumCollectNum");
     }
 
     /// <summary>One thing at a time: a new prop, a new element, the first hard level, an offer; and after it the boosters.</summary>

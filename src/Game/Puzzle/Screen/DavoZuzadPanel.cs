@@ -21,7 +21,7 @@ public sealed partial class DavoZuzadPanel : CenterForm
     readonly LevelSign sign;
     readonly GameGoldBar goldBar;
     readonly RichTextLocalize firstLevelGuide;
-    readonly Node effects;
+    readonly Node praise, effects;
     readonly PropShow propShow;
     readonly ShuffleSwirl swirl;
     readonly IdleHints hints;
@@ -68,6 +68,7 @@ public sealed partial class DavoZuzadPanel : CenterForm
                 ],
             },
             ActivityParent = new Node { Name = "Activities", Stretch = true },
+            praise = new Node { Name = "Praise", Anchor = Anchors.Bottom, Y = 708, BlocksTaps = false },
             effects = new Node { Name = "Effects", Stretch = true, BlocksTaps = false },
             propShow = new PropShow(),
         ];
@@ -121,12 +122,12 @@ public sealed partial class DavoZuzadPanel : CenterForm
         // sparks still in the air would fly again when the next level is shown
         foreach (var spark in Descendants().OfType<ParticleEffect>().ToArray()) spark.Destroy();
         board.Clear();
+        foreach (var word in praise.Children) word.Active = false;
         bar.Warn(false);
         effects.DestroyChildren();
         ActivityParent.DestroyChildren();
         GameManager.ObjectPool.DestroyObjectPool(GoldFlyObject.Pool);
-        PanelData = null;
-        ElementGuideFinish = null;
+        (PanelData, ElementGuideFinish, Clock) = (null, null, null);
         base.OnRelease();
     }
 

@@ -39,6 +39,7 @@ public sealed class TileItem : TileDelayButton
                 [
                     face = new Sprite { Size = Size },
                     shade = new Sprite { Size = Size, Active = false },
+                    Marks = new Node { Size = Size },
                 ],
             },
         ];
@@ -52,8 +53,11 @@ public sealed class TileItem : TileDelayButton
     /// <summary>Ice, glue, gold and their like, drawn over the tile.</summary>
     public AttachView Attachment { get; }
 
-    /// <summary>Where effects and attachments are added so that they move with the tile.</summary>
+    /// <summary>The part that lifts, sways and rocks.</summary>
     public Node Picture => picture;
+
+    /// <summary>What shows on the tile for a moment, such as sparks and splinters, and goes with it.</summary>
+    public Node Marks { get; }
 
     /// <summary>Set while it glides along the bar: a new way keeps the time that is left.</summary>
     public double MovesSince { get; set; }
@@ -134,6 +138,12 @@ public sealed class TileItem : TileDelayButton
         });
     }
 
+    /// <summary>Is where it falls, at once: something else moves it now.</summary>
+    public void Land()
+    {
+        if (fall is { IsAlive: true }) this.KillTweens(complete: true);
+    }
+
     /// <summary>"Not yet": a small shake of the head.</summary>
     public void PlayShakeAnim()
     {
@@ -198,7 +208,11 @@ public sealed class TileItem : TileDelayButton
             .Call(GiveBack);
     }
 
-    public void GiveBack() => GameManager.ObjectPool.Unspawn(Pool, this);
+    public void GiveBack()
+    {
+        Marks.DestroyChildren();
+        GameManager.ObjectPool.Unspawn(Pool, this);
+    }
 
     protected override void OnDisable() => PlayImageAnim(false);
 
