@@ -135,14 +135,18 @@ sealed class LevelGame : IDisposable
     {
         Rest();
         if (!IsPlaying) return;
-        foreach (var tile in Play.Board.Tiles)
-            Assert.Equal((BoardView.PlaceOf(tile.Place!), 1f, "Board", !tile.IsBeCover), (View(tile).Position, View(tile).Scale, View(tile).Parent!.Name, View(tile).Interactable));
-        foreach (var (tile, _) in Play.HoldingRow.Tiles)
-            Assert.Equal((HoldingRowView.PlaceOf(tile, Play.HoldingRow), "HoldingRow", true), (View(tile).Position, View(tile).Parent!.Name, View(tile).Interactable));
+        foreach (var tile in Play.Board.Tiles) Check(tile, BoardView.PlaceOf(tile.Place!), "Board", isOpen: !tile.IsBeCover);
+        foreach (var (tile, _) in Play.HoldingRow.Tiles) Check(tile, HoldingRowView.PlaceOf(tile, Play.HoldingRow), "HoldingRow", isOpen: true);
         var slot = 0;
-        var bar = Panel.Find<SlotBarView>()!;
-        foreach (var tile in Play.Bar.Tiles)
-            Assert.Equal((bar.SlotPlace(slot++), "BarTiles", false, 0f), (View(tile).Position, View(tile).Parent!.Name, View(tile).Interactable, View(tile).Rotation));
+        foreach (var tile in Play.Bar.Tiles) Check(tile, Panel.Find<SlotBarView>()!.SlotPlace(slot++), "BarTiles", isOpen: false);
+    }
+
+    void Check(TileItemData tile, Vector2 place, string parent, bool isOpen)
+    {
+        var view = View(tile);
+        var distance = MathF.Round(Vector2.Distance(place, view.Position), 2);
+        var scale = parent == "BarTiles" ? TileItem.BarScale : 1;
+        Assert.Equal((0f, parent, isOpen, 0f, scale), (distance, view.Parent!.Name, view.Interactable, view.Rotation, view.Scale));
     }
 
     IEnumerable<TileItemData> Open() => Play.ReachableTiles
