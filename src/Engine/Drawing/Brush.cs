@@ -20,6 +20,9 @@ public sealed partial class Brush : IDisposable
     /// <summary>From the current node's own space to pixels.</summary>
     public Matrix3x2 Matrix { get; private set; }
 
+    /// <summary>Left and right are exchanged here.</summary>
+    internal bool IsMirrored => Matrix.GetDeterminant() < 0;
+
     public float Alpha { get; private set; }
 
     /// <summary>Pixels in a canvas unit.</summary>
@@ -50,7 +53,7 @@ public sealed partial class Brush : IDisposable
         foreach (var node in nodes)
         {
             if (!node.Active || node.SortOrder != null || node.Alpha <= 0) continue;
-            Matrix = node.Local * matrix;
+            Matrix = node.MatrixIn(matrix);
             Alpha = alpha * node.Alpha;
             DrawNode(node);
         }
@@ -64,17 +67,18 @@ public sealed partial class Brush : IDisposable
         Canvas.SetMatrix(ToSkia(Matrix3x2.CreateTranslation(center.X, -center.Y) * Matrix));
     }
 
-    /// <summary>Draws a kept picture; on whole pixels when it rests at its own size.</summary>
+    /// <summary>Draws a kept picture, never mirrored; on whole pixels when it rests at its own size.</summary>
     internal void DrawPicture(BakedPicture picture, Vector2 boxCenter, SKColor tint, bool moving, SKRect? part = null)
     {
         paint.Color = SKColors.White.WithAlpha((byte)Math.Clamp(Alpha * 255 + 0.5f, 0, 255));
         paint.ColorFilter = tint == SKColors.White ? null : Tint(tint);
+        var matrix = Node.Unmirrored(Matrix, boxCenter.X);
         var corner = new Vector2(boxCenter.X + picture.Area.Left, -boxCenter.Y + picture.Area.Top);
-        var upright = Matrix.M12 == 0 && Matrix.M21 == 0;
-        var isOwnSize = upright && MathF.Abs(Matrix.M11 - picture.Scale.X) < 0.001f && MathF.Abs(Matrix.M22 - picture.Scale.Y) < 0.001f;
+        var upright = matrix.M12 == 0 && matrix.M21 == 0;
+        var isOwnSize = upright && MathF.Abs(matrix.M11 - picture.Scale.X) < 0.001f && MathF.Abs(matrix.M22 - picture.Scale.Y) < 0.001f;
         if (isOwnSize)
         {
-            var place = Vector2.Transform(corner, Matrix);
+            var place = Vector2.Transform(corner, matrix);
             if (!moving) place = new(MathF.Round(place.X), MathF.Round(place.Y));
             Canvas.ResetMatrix();
             if (part is { } cut) DrawCut(picture, place, Vector2.One, cut, moving ? Smooth : Exact);
@@ -83,7 +87,7 @@ public sealed partial class Brush : IDisposable
         }
 
         var shrink = Vector2.One / picture.Scale;
-        Canvas.SetMatrix(ToSkia(Matrix3x2.CreateScale(shrink) * Matrix3x2.CreateTranslation(corner) * Matrix));
+        Canvas.SetMatrix(ToSkia(Matrix3x2.CreateScale(shrink) * Matrix3x2.CreateTranslation(corner) * matrix));
         if (part is { } piece) DrawCut(picture, Vector2.Zero, Vector2.One, piece, Smooth);
         else Canvas.DrawImage(picture.Image, 0, 0, Smooth, paint);
     }

@@ -83,4 +83,4 @@ sealed class PictureCache(Clock clock) : IDisposable
 }
 
 /// <summary>What makes two kept pictures the same.</summary>
-readonly record struct PictureKey(object Look, float Width, float Height, float ScaleX, float ScaleY, float Gray);
+readonly record struct PictureKey(object Look, float Width, float Height, float ScaleX, float ScaleY, float Gray, bool IsTurned);

@@ -137,6 +137,12 @@ public partial class Node
         set => ScaleXY = new(scale.X, value);
     }
 
+    /// <summary>
+    /// Where a <see cref="ScaleX"/> below 0 exchanges left and right, as for languages that are read from the right, this node and
+    /// all below it stand as they were built: scenes, figures made of parts, rows of digits.
+    /// </summary>
+    public bool KeepsSides { get; init; }
+
     /// <summary>Degrees, counter-clockwise.</summary>
     public float Rotation
     {
@@ -192,7 +198,13 @@ public partial class Node
     }
 
     /// <summary>From the own space to the canvas, both with y down.</summary>
-    internal Matrix3x2 Matrix => Parent == null ? Local : Local * Parent.Matrix;
+    internal Matrix3x2 Matrix => Parent == null ? Local : MatrixIn(Parent.Matrix);
+
+    internal Matrix3x2 MatrixIn(Matrix3x2 parent) => KeepsSides ? Unmirrored(Local * parent, BoxCenter.X) : Local * parent;
+
+    /// <summary>The same place, with left and right as they were built.</summary>
+    internal static Matrix3x2 Unmirrored(Matrix3x2 matrix, float middle) =>
+        matrix.GetDeterminant() < 0 ? Matrix3x2.CreateScale(-1, 1, new(middle, 0)) * matrix : matrix;
 
     internal Matrix3x2 Local
     {
@@ -248,11 +260,10 @@ public partial class Node
     void TakePlace(Matrix3x2 wanted)
     {
         if (Parent == null || !Matrix3x2.Invert(Parent.Matrix, out var back)) return;
-        var inside = wanted * back;
+        var inside = Unmirrored(wanted * back, BoxCenter.X);
         var turn = MathF.Atan2(inside.M12, inside.M11);
         rotation = -turn * 180 / MathF.PI;
-        var upright = inside.M11 * inside.M22 - inside.M12 * inside.M21 < 0 ? -1 : 1;
-        scale = new(new Vector2(inside.M11, inside.M12).Length(), upright * new Vector2(inside.M21, inside.M22).Length());
+        scale = new(new Vector2(inside.M11, inside.M12).Length(), new Vector2(inside.M21, inside.M22).Length());
         position = Vector2.Zero;
         var origin = MakeLocal();
         position = new(inside.M31 - origin.M31, origin.M32 - inside.M32);

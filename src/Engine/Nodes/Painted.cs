@@ -12,7 +12,7 @@ public abstract class Painted : Node
     object ownLook = new();
     Vector2 lastScale, lastPlace;
     int restingFrames;
-    bool isStale = true;
+    bool isStale = true, isTurned;
     SKColor tint = SKColors.White;
     float gray;
 
@@ -52,6 +52,9 @@ public abstract class Painted : Node
     /// <summary>The part to show, in shares of the picture; null: all of it.</summary>
     protected virtual SKRect? VisiblePart => null;
 
+    /// <summary>Bars and arrows point the other way in languages that are read from the right. Pictures and texts never do.</summary>
+    protected virtual bool PointsAside => false;
+
     /// <summary>The content changed: draw it anew before it is shown next.</summary>
     protected void Repaint()
     {
@@ -80,6 +83,9 @@ public abstract class Painted : Node
         restingFrames = Vector2.DistanceSquared(scale, lastScale) < 1e-7f ? restingFrames + 1 : 0;
         (lastScale, lastPlace) = (scale, place);
 
+        var turns = PointsAside && brush.IsMirrored;
+        if (isTurned != turns) (isTurned, isStale) = (turns, true);
+
         if (picture == null) Bake(brush, Vector2.Max(scale, new(brush.Density)));
         else if (isStale) Bake(brush, restingFrames > 0 ? scale : picture.Scale);
         else if (restingFrames == FramesToRest && Vector2.DistanceSquared(scale, picture.Scale) > 1e-7f) Bake(brush, scale);
@@ -88,7 +94,9 @@ public abstract class Painted : Node
         if (isMoving || restingFrames < FramesToRest) Stage.Current.NeedsDraw = true;
 
         picture!.LastUsed = Stage.Current.Clock.Frame;
-        brush.DrawPicture(picture, BoxCenter, tint, isMoving, VisiblePart);
+        var part = VisiblePart;
+        if (isTurned && part is { } cut) part = new(1 - cut.Right, cut.Top, 1 - cut.Left, cut.Bottom);
+        brush.DrawPicture(picture, BoxCenter, tint, isMoving, part);
     }
 
     void Bake(Brush brush, Vector2 scale)
@@ -101,12 +109,13 @@ public abstract class Painted : Node
             brush.Pictures.Forget(ownLook);
             ownLook = new();
         }
-        picture = brush.Pictures.Get(new(look ?? ownLook, Width, Height, scale.X, scale.Y, gray), PaintArea, PaintGrayed);
+        picture = brush.Pictures.Get(new(look ?? ownLook, Width, Height, scale.X, scale.Y, gray, isTurned), PaintArea, PaintAsShown);
         isStale = false;
     }
 
-    void PaintGrayed(SKCanvas canvas)
+    void PaintAsShown(SKCanvas canvas)
     {
+        if (isTurned) canvas.Scale(-1, 1);
         if (gray <= 0)
         {
             Paint(canvas);

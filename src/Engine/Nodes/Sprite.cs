@@ -98,6 +98,8 @@ public class Sprite : Painted
 
     protected override object? LookKey => fillMethod == FillMethod.Radial ? null : (key, flipX, slice);
 
+    protected override bool PointsAside => fillMethod is FillMethod.LeftToRight or FillMethod.RightToLeft;
+
     protected override SKRect? VisiblePart => fillMethod switch
     {
         FillMethod.LeftToRight => new(0, 0, fillAmount, 1),

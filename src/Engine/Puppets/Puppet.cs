@@ -14,6 +14,8 @@ public class Puppet : Node
     float time;
     bool isLooping;
 
+    public Puppet() => KeepsSides = true;
+
     public IReadOnlyDictionary<string, Motion> Motions
     {
         get => motions;

@@ -55,6 +55,8 @@ public sealed class FontBook
     /// <summary>What texts are set in unless they say otherwise: "en", "ar", "zh-Hans" …</summary>
     public string Language { get; set; } = "en";
 
+    public bool IsReadFromRight => TextDirection.IsRightToLeft(Language);
+
     /// <summary>Shapes each text once. A running count makes new texts all the time, so what wasn't used lately is forgotten.</summary>
     internal ShapedText Shape(string text, TextFormat format)
     {

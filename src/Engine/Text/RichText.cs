@@ -14,7 +14,7 @@ public class RichText : Painted, IShowsText
     TextLayout? layout;
     string laidOutLanguage = "";
     Vector2 ownSize;
-    bool hasWidth, hasHeight, isFitting;
+    bool hasWidth, hasHeight, isFitting, isMirrored;
     int visibleLetters = int.MaxValue;
     float circleRadius;
     TextDrawing? drawing;
@@ -128,7 +128,11 @@ public class RichText : Painted, IShowsText
 
     protected internal override void Draw(Brush brush)
     {
-        if (laidOutLanguage != FontBook.Current.Language) SetAnew();
+        if (laidOutLanguage != FontBook.Current.Language || isMirrored != brush.IsMirrored)
+        {
+            isMirrored = brush.IsMirrored;
+            SetAnew();
+        }
         if (markup.Text.Length > 0) base.Draw(brush);
     }
 
@@ -172,7 +176,7 @@ public class RichText : Painted, IShowsText
     {
         if (layout != null) return;
         laidOutLanguage = FontBook.Current.Language;
-        var box = format with { Width = hasWidth ? Width : 0, Height = hasHeight ? Height : 0 };
+        var box = format with { Width = hasWidth ? Width : 0, Height = hasHeight ? Height : 0, Align = isMirrored ? Opposite(format.Align) : format.Align };
         layout = new(FontBook.Current.Shape(markup.Text, format), box, look.Outline);
         if (hasWidth && hasHeight) return;
 
@@ -182,4 +186,6 @@ public class RichText : Painted, IShowsText
         Size = ownSize;
         isFitting = false;
     }
+
+    static TextAlign Opposite(TextAlign align) => align switch { TextAlign.Left => TextAlign.Right, TextAlign.Right => TextAlign.Left, _ => align };
 }

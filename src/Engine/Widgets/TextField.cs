@@ -15,12 +15,12 @@ public class TextField : Node, IPressable, IDraggable, ITextTarget
 
     public TextField(TextLook look, float fontSize = 50, TextLook? hintLook = null)
     {
-        TakesTaps = true;
+        TakesTaps = KeepsSides = true;
         Children =
         [
             highlight = new Shape(0, fontSize * 1.2f, new SKColor(0x2F, 0x8E, 0xF0, 90)) { Radius = 6, Active = false },
-            hint = new RichText(hintLook ?? look, fontSize) { Stretch = true, Wrap = false, Align = TextAlign.Left },
-            line = new RichText(look, fontSize) { Stretch = true, Wrap = false, Align = TextAlign.Left, HasTags = false },
+            hint = new RichText(hintLook ?? look, fontSize) { Stretch = true, Wrap = false },
+            line = new RichText(look, fontSize) { Stretch = true, Wrap = false, HasTags = false },
             caretLine = new Shape(4, fontSize * 1.1f, look.HasOutline ? look.Edge : look.Top) { Radius = 2, Active = false },
         ];
     }
@@ -37,7 +37,8 @@ public class TextField : Node, IPressable, IDraggable, ITextTarget
     /// <summary>Shown while the field is empty.</summary>
     public string Hint { get => hint.Text; set => hint.Text = value; }
 
-    public TextAlign Align { get => line.Align; set => line.Align = hint.Align = value; }
+    /// <summary>Null: where the language begins to read.</summary>
+    public TextAlign? Align { get; init; }
 
     public string Text
     {
@@ -103,6 +104,12 @@ public class TextField : Node, IPressable, IDraggable, ITextTarget
     }
 
     public void OnDrag(Pointer pointer) => MoveTo(CharacterAt(pointer), true);
+
+    protected override void OnEnable()
+    {
+        line.Align = hint.Align = Align ?? (FontBook.Current.IsReadFromRight ? TextAlign.Right : TextAlign.Left);
+        Show();
+    }
 
     protected override void OnUpdate()
     {

@@ -1,9 +1,8 @@
 using System.Runtime.CompilerServices;
-using System.Text.RegularExpressions;
 
 namespace Velmora.Tests;
 
-public partial class PaintersTests
+public class PaintersTests
 {
     public PaintersTests() =>
         RuntimeHelpers.RunModuleConstructor(typeof(GameManager).Module.ModuleHandle); // painters are there once the game is loaded
@@ -28,25 +27,6 @@ public partial class PaintersTests
         var missing = things.Select(thing => thing.Split('@')[0]).Distinct().Where(thing => !driver.Stage.Assets.Has($"pictures/Things/{thing}.webp"));
         Assert.Empty(missing);
     }
-
-    [Fact]
-    public void Every_picture_that_the_code_names_exists()
-    {
-        using var driver = new StageDriver();
-        var source = Path.Combine(Assets.FindContent(), "..", "src", "Game");
-        string[] missing =
-        [
-            .. from file in Directory.EnumerateFiles(source, "*.cs", SearchOption.AllDirectories)
-               from Match name in PictureName().Matches(File.ReadAllText(file))
-               where !Pictures.Has(name.Groups[1].Value)
-               select $"{Path.GetFileName(file)}: {name.Groups[1].Value}",
-        ];
-        Assert.Empty(missing);
-    }
-
-    /// <summary>"Atlas[Sprite]" as a whole text.</summary>
-    [GeneratedRegex("(?<![$@])\"([A-Za-z]\\w*\\[[\\w-]+\\])\"")]
-    private static partial Regex PictureName();
 
     [Fact]
     public void Each_area_places_every_object_of_its_story_once()

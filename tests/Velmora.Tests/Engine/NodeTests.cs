@@ -34,6 +34,42 @@ public class NodeTests
         Assert.Equal(new Vector2(480, -480), Round(corner.CanvasPosition));
     }
 
+    /// <summary>As for a language that is read from the right.</summary>
+    [Fact]
+    public void ThingsChangeSidesButPicturesKeepTheirFaces()
+    {
+        using var driver = new StageDriver();
+        Pad pad = new() { Size = new(100), Position = new(-300, 300) }, swing = new() { X = -50 };
+        Flag picture = new(false) { X = -300 }, arrow = new(true) { Position = new(-300, -300) };
+        driver.Stage.Root.Add(new Node { Stretch = true, ScaleX = -1, Children = [pad, picture, arrow, new Node { KeepsSides = true, Children = [swing] }] });
+
+        driver.Tap(new Vector2(300, 300));
+        Assert.Equal((1, -50), (pad.Clicks, swing.CanvasPosition.X));
+        using var shown = SKBitmap.FromImage(driver.TakePicture());
+        SKColor At(float x, float y) => shown.GetPixel((int)(540 + x), (int)(960 - y));
+        Assert.Equal((SKColors.Red, SKColors.Blue), (At(275, 0), At(325, 0)));
+        Assert.Equal((SKColors.Blue, SKColors.Red), (At(275, -300), At(325, -300)));
+
+        pad.SetParent(driver.Stage.Root);
+        Assert.Equal((new Vector2(300, 300), Vector2.One, 0), (pad.Position, pad.ScaleXY, pad.Rotation));
+    }
+
+    /// <summary>Red on the left, blue on the right.</summary>
+    sealed class Flag : Painted
+    {
+        public Flag(bool pointsAside) => (PointsAside, Size) = (pointsAside, new(100));
+
+        protected override bool PointsAside { get; }
+
+        protected override void Paint(SKCanvas canvas)
+        {
+            using var paint = new SKPaint { Color = SKColors.Red };
+            canvas.DrawRect(-50, -50, 50, 100, paint);
+            paint.Color = SKColors.Blue;
+            canvas.DrawRect(0, -50, 50, 100, paint);
+        }
+    }
+
     [Fact]
     public void TheTopmostNodeUnderTheFingerIsTapped()
     {

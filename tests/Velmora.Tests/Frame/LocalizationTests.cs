@@ -57,6 +57,17 @@ public sealed class LocalizationTests : IDisposable
         Assert.Equal("1 звезда", label.Text);
     }
 
+    [Fact]
+    public void ArabicScreensAreReadFromTheRight()
+    {
+        Start(Language.Arabic);
+        var button = GameManager.UI.GetUIGroup(UIFormType.PopupUI)!.Add(new Node { X = 400 });
+        Assert.Equal(-400, button.CanvasPosition.X);
+        GameManager.Localization.Language = Language.English;
+        driver.AdvanceFrames(2);
+        Assert.Equal(400, button.CanvasPosition.X);
+    }
+
     [Theory]
     [InlineData("nl_NL", Language.Dutch, false)]
     [InlineData("pt_BR", Language.PortuguesePortugal, true)]

@@ -147,6 +147,7 @@ public sealed partial class LocalizationComponent : FrameworkComponent
     {
         (CurrentFont, arrivingFont) = (arrivingFont, null);
         FontBook.Current.Language = Languages.Find(language)!.Code;
+        GameManager.UI.SetReadFromRight(FontBook.Current.IsReadFromRight);
         GameManager.Event.Fire(this, LanguageChangeEventArgs.Create(language, this));
     }
 

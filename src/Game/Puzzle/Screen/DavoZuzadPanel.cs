@@ -29,6 +29,7 @@ public sealed partial class DavoZuzadPanel : CenterForm
 
     public DavoZuzadPanel()
     {
+        KeepsSides = true; // a board is a picture
         Children =
         [
             center = new Node { Name = "Center", Y = BoardY, Children = [board = new BoardView { Name = "Board" }, swirl = new ShuffleSwirl()] },

@@ -13,7 +13,7 @@ public sealed partial class GameUIComponent : FrameworkComponent
         foreach (var name in new[] { "BgUI", "GeneralUI", "CenterUI", "Area1", "Area2", "Area3", "Area4", "Area5", "SliderUI", "BottomUI", "LeftUI", "RightUI", "TopUI", "PopupUI", "GuideUI", "FuzzyBoundaryUI", "EditorUI" })
         {
             var type = name is "CenterUI" or "PopupUI" or "GuideUI" ? UIGroupType.Dynamic : UIGroupType.Static;
-            AddUIGroup(Stage.Current.Root.Add(new UIGroup(name, type)));
+            AddUIGroup(Stage.Current.Root.Add(new UIGroup(name, type) { KeepsSides = name is "BgUI" or "GeneralUI" or "EditorUI" })); // scenes and tools
         }
         backKey = new(this);
     }
@@ -68,6 +68,12 @@ public sealed partial class GameUIComponent : FrameworkComponent
     public bool AddUIGroup(UIGroup group) => manager.AddUIGroup(group);
 
     public bool IsHasFormInGroup(string groupName) => manager.GetUIGroup(groupName)?.CurrentUIForm is { ActiveInTree: true };
+
+    /// <summary>Languages that are read from the right exchange left and right on every screen; its pictures and texts keep their faces.</summary>
+    public void SetReadFromRight(bool isFromRight)
+    {
+        foreach (var group in manager.Groups) group.ScaleX = isFromRight ? -1 : 1;
+    }
 
     /// <summary>Another player has signed in: every screen shows their world.</summary>
     public void RefreshUIByFirebaseLogin() => manager.RefreshAllUIByLogin();

@@ -11,6 +11,7 @@ public sealed class AreaView : Node
     /// <param name="typeOf">0 for an object that still waits, 1 for a restored one, by its number in the story.</param>
     public AreaView(int areaId, Func<int, int> typeOf)
     {
+        KeepsSides = true;
         var plan = AreaPlan.Of(areaId);
         Size = new(Stage.CanvasWidth, SceneFrame.Height);
         Add(new Sprite(plan.LandKey) { Name = "Land" });

@@ -52,6 +52,8 @@ public sealed class ProgressBar : KitPart
 
         protected override float Reach => 0;
 
+        protected override bool PointsAside => true;
+
         protected override void Paint(SKCanvas canvas) => canvas.BarFilling(Box, share, skin);
     }
 }

@@ -22,6 +22,8 @@ public class ResourceBar : KitPart
 
     public bool CanBuy { get => canBuy; set => Change(ref canBuy, value); }
 
+    protected override bool PointsAside => true;
+
     protected override object LookKey => (typeof(ResourceBar), canBuy);
 
     protected override void Paint(SKCanvas canvas)

@@ -31,6 +31,8 @@ public sealed class SpeechBubble : KitPart
 
     protected override float Reach => 60;
 
+    protected override bool PointsAside => true;
+
     protected override object LookKey => (typeof(SpeechBubble), tail);
 
     protected override void Paint(SKCanvas canvas) => canvas.Bubble(Box, tail);

@@ -12,6 +12,8 @@ public sealed class SymbolPicture : KitPart
         Size = new(size, size);
     }
 
+    protected override bool PointsAside => symbol == Symbol.Next || symbol == Symbol.Undo;
+
     protected override object LookKey => (symbol, skin);
 
     protected override void Paint(SKCanvas canvas)

@@ -8,7 +8,11 @@ public sealed class CounterBloom : Node
     readonly RichText outputText;
     int nowNum;
 
-    public CounterBloom(TextLook look, float fontSize) => outputText = Add(new RichText(look, fontSize, "0") { Wrap = false });
+    public CounterBloom(TextLook look, float fontSize)
+    {
+        KeepsSides = true;
+        outputText = Add(new RichText(look, fontSize, "0") { Wrap = false });
+    }
 
     /// <summary>How large a new digit is at first.</summary>
     public float MaxSize { get; init; } = 2.2f;

@@ -56,13 +56,13 @@ public abstract class PromptBox : Node
     void Place(PromptBoxShowDirection direction)
     {
         var reach = CenterOffset + (direction <= PromptBoxShowDirection.Down ? bubble.Height : bubble.Width) / 2;
-        var center = CanvasPosition + reach * direction switch
+        var center = ToCanvas(reach * direction switch
         {
             PromptBoxShowDirection.Up => Vector2.UnitY,
             PromptBoxShowDirection.Down => -Vector2.UnitY,
             PromptBoxShowDirection.Left => -Vector2.UnitX,
             _ => Vector2.UnitX,
-        };
+        });
         var room = Vector2.Max(Vector2.Zero, (Stage.Current.Root.Size - bubble.Size) / 2 - new Vector2(EdgeMargin));
         bubble.Position = FromCanvas(Vector2.Clamp(center, -room, room));
         bubble.PointAt(direction);
@@ -89,6 +89,8 @@ public abstract class PromptBox : Node
         }
 
         protected override float Reach => 60;
+
+        protected override bool PointsAside => true;
 
         protected override void Paint(SKCanvas canvas) => canvas.Bubble(Box, tip);
     }
