@@ -17,6 +17,12 @@ static class LevelExit
     public static void GiveUp(UIForm page)
     {
         GameManager.UI.HideUIForm(page);
+        if (ProcedureUtil.IsCalendarLevel)
+        {
+            GameManager.Task.CalendarChallengeManager!.CalendarChallengeFail();
+            GameManager.Ads.ShowInterstitialAd(ProcedureUtil.ProcedureGameToMap);
+            return;
+        }
         NoteLoss();
         if (GameManager.UI.GetUIForm<DavoZuzadPanel>() is { } level) level.StartGameLoseToMapProcess();
         else ProcedureUtil.ProcedureGameToMap();
@@ -24,12 +30,13 @@ static class LevelExit
 
     public static int LossesOf(int level) => Stage.Current.Settings.GetInt(LossKey(level));
 
-    /// <summary>The next win of this level won't be one at the first try.</summary>
+    /// <summary>The next win of this level won't be one at the first try. The next try begins with the first price of a continue.</summary>
     static void NoteLoss()
     {
         var level = GameManager.PlayerData.NowLevel;
         Stage.Current.Settings.SetInt(LossKey(level), LossesOf(level) + 1);
         GameManager.Task.AddSaveDataTask();
+        GameManager.DataNode.SetData("ContinueLevelCount", 0);
     }
 
     static string LossKey(int level) => FormattableString.Invariant($"PlayerData.LevelFailTime{level}");

@@ -1,60 +1,110 @@
-using System.Globalization;
-
 namespace Velmora.Game;
 
-/// <summary>The rack is full: play on for coins, or give the level up.</summary>
+/// <summary>A level is as good as lost: play on for coins or for an advert, try again, or give it up.</summary>
 public sealed class ShopBuyItemPanel : LevelPopup
 {
-    readonly CandyButton play;
-    readonly RichText coins;
+    readonly PopupWindow window;
+    readonly BaseGameFailPanel[] pages;
+    readonly PriceButton buy;
+    readonly CandyButton watch, retry;
     ContinueOffer offer = null!;
 
     public ShopBuyItemPanel()
     {
+        pages = [new NormalLosePanel(), new TimeLimitLosePanel()];
         Children =
         [
             new Backdrop(),
-            new PopupWindow(900, 940, "Shop.No More Space!")
+            window = new PopupWindow(900, 1040, "Shop.No More Space!")
             {
                 Closed = GiveUp,
                 Children =
                 [
-                    new Well(720, 380) { Y = 130 },
-                    new SlotBarFrame { Size = new(850, 139), Y = 200, Scale = 0.74f },
-                    new RichTextLocalize("Game.Continue text", TextLooks.Reading, 46) { Y = 30, Size = new(640, 130), Reading = true },
-                    play = new CandyButton(600, 180, Skin.Green) { Name = "Continue", Y = -190 },
-                    new RichTextLocalize("Game.Play on", Skin.Green.Text, 60) { Y = -158, Size = new(520, 70) },
-                    new Sprite("TotalItemAtlas[Coin]", 70, 70) { X = -80, Y = -222 },
-                    coins = new RichText(Skin.Green.Text, 56) { X = 30, Y = -224 },
-                    new CandyButton(360, 110, Skin.Blue, "Game.Retry") { Name = "Retry", Y = -350, Clicked = Retry },
+                    new Well(760, 420) { Y = 190 },
+                    new Node { Y = 190, Children = pages },
+                    buy = new PriceButton("Game.Play on") { Name = "Continue", Y = -160 },
+                    watch = new CandyButton(366, 186, Skin.Yellow, "Common.Free") { Name = "Watch", Position = new(210, -160), Icon = "Things[clapper-board]" },
+                    retry = new CandyButton(400, 120, Skin.Blue, "Game.Retry") { Name = "Retry", Y = -360 },
                 ],
             },
+            new OwnedCoins(),
         ];
-        play.Clicked = Pay;
+        buy.Clicked = Pay;
+        watch.Clicked = Watch;
+        retry.Clicked = () => LevelExit.TryAgain(this);
     }
 
     /// <summary>The back key doesn't give a level up.</summary>
     public override bool IsGuide => true;
 
+    protected override bool HoldsClock => false;
+
+    static PlayerDataComponent Player => GameManager.PlayerData;
+
+    /// <summary>Once in a level, unless the remote settings are more generous.</summary>
+    bool OffersAdvert => Player.TodayWatchContinueAdTime < GameManager.Firebase.GetLong(Constant.RemoteConfig.RV_Times_Continue, 99)
+        && GameManager.Ads.CheckRewardedAdIsLoaded() && GameManager.Ads.CheckRewardAdCanShow()
+        && (!offer.IsHaveAdsContinue || !GameManager.Firebase.GetBool(Constant.RemoteConfig.If_Only_Once_Show_Ads_Continue_Btn, true));
+
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         offer = (ContinueOffer)userData!;
-        coins.Text = offer.NeedCoin.ToString(CultureInfo.InvariantCulture);
+        buy.Price = offer.NeedCoin;
+        watch.Active = OffersAdvert;
+        (buy.X, buy.Width) = watch.Active ? (-190, 420) : (0, 600);
+        retry.Active = !ProcedureUtil.IsCalendarLevel;
+        buy.Y = watch.Y = retry.Active ? -160 : -230;
+        window.Ribbon!.Text = BaseGameFailPanel.ShowFirst(pages).Title;
+        GameManager.Event.Subscribe(RewardAdEarnedRewardEventArgs.EventId, RewardCallBack);
+        Report();
         base.OnInit(group, completeAction, userData);
+    }
+
+    public override void OnReset()
+    {
+        GameManager.Event.Unsubscribe(RewardAdEarnedRewardEventArgs.EventId, RewardCallBack);
+        base.OnReset();
+    }
+
+    static void Report()
+    {
+        if (GameManager.UI.GetUIForm<DavoZuzadPanel>() is not { } level) return;
+        var share = level.GetFuuRate();
+        GameManager.Firebase.RecordMessageByEvent("Level_Fail_Fuu", ("Level", Player.NowLevel), ("Percentage", share));
+        if (share >= 0.5f) GameManager.Firebase.RecordMessageByEvent("Level_Fail_Fuu_50Percent", ("Level", Player.NowLevel));
     }
 
     void Pay()
     {
-        if (!GameManager.PlayerData.UseItem(TotalItemData.Coin, offer.NeedCoin, true))
+        if (!Player.UseItem(TotalItemData.Coin, offer.NeedCoin, true))
         {
+            GameManager.Firebase.RecordCoinNotEnough(ProcedureUtil.IsCalendarLevel ? 7 : 1, Player.NowLevel);
             GameManager.UI.ShowWeakHint("Shop.Not enough coins");
             return;
         }
-        HideSelf();
-        GameManager.Event.Fire(this, CommonEventArgs.Create(CommonEventType.UseCoinToAddThreeBack));
+        GoOn(CommonEventType.UseCoinToAddThreeBack);
     }
 
-    void Retry() => LevelExit.TryAgain(this);
+    void Watch()
+    {
+        if (!GameManager.Ads.ShowRewardedAd(nameof(ShopBuyItemPanel))) return;
+        Player.TodayWatchContinueAdTime++;
+        GameManager.Sound.StopSound(GameManager.DataNode.GetData("LoseSoundId", 0));
+    }
+
+    void RewardCallBack(object? sender, GameEventArgs args)
+    {
+        if (args is not RewardAdEarnedRewardEventArgs { EarnedReward: true, UserData: nameof(ShopBuyItemPanel) }) return;
+        GameManager.Ads.SetRewardAdColdingTime();
+        GoOn(CommonEventType.WatchAdsToAddThreeBack);
+    }
+
+    void GoOn(CommonEventType how)
+    {
+        HideSelf();
+        offer.WatchAdsAction();
+        GameManager.Event.Fire(this, CommonEventArgs.Create(how));
+    }
 
     void GiveUp()
     {

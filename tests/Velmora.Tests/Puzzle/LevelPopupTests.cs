@@ -73,6 +73,80 @@ public class LevelPopupTests
         Assert.DoesNotContain(game.Driver.Errors, error => !error.StartsWith("No form"));
     }
 
+    [Fact]
+    public void ATimedLevelRunsOutAndACoinGivesItsTimeBack()
+    {
+        using var game = new LevelGame(level: 80);
+        GameManager.DataNode.SetData("CalendarChallengeDate", new DateTime(2026, 3, 1));
+        game.Enter();
+        Assert.True(game.Driver.Shows("02:10"));
+        game.Driver.Advance(5); // the time waits for the player
+        game.Driver.Tap(new Vector2(0, 700));
+        game.Driver.Advance(30.7f);
+        Assert.True(game.Driver.Shows("01:39"));
+
+        game.Driver.Stage.SetFocus(false);
+        game.Driver.Advance(20);
+        game.Driver.Stage.SetFocus(true);
+        game.Driver.Advance(20);
+        game.Driver.Tap("Resume");
+        game.Driver.Advance(0.5f);
+        Assert.True(game.Driver.Shows("01:39"));
+
+        game.FillBar(5);
+        game.Driver.Advance(110);
+        Assert.True(game.Driver.Shows("Time is up!") && game.Driver.Shows("+130"));
+        game.Driver.Tap("Continue");
+        game.Driver.Advance(2);
+        Assert.True(game.Driver.Shows("02:09") || game.Driver.Shows("02:08"));
+        Assert.Equal((100, 5, false), (GameManager.PlayerData.CoinNum, game.Play.Bar.Count, GameManager.UI.HasUIForm(nameof(ShopBuyItemPanel))));
+    }
+
+    [Fact]
+    public void APropThatHasRunOutIsBoughtAndUsed()
+    {
+        using var game = new LevelGame(level: 90);
+        var player = GameManager.PlayerData;
+        player.UseItem(TotalItemData.Prop_Back, 3);
+        game.Enter();
+        game.FillBar(2);
+        Press();
+        game.Driver.Tap("Buy"); // 1,000 coins don't suffice
+        game.Driver.Advance(0.3f);
+        Assert.True(game.Driver.Shows("Not enough coins"));
+        Assert.Equal((1000, 0), (player.CoinNum, player.GetItemNum(TotalItemData.Prop_Back)));
+        game.Driver.Tap("Close");
+        player.AddItemNum(TotalItemData.Coin, 2000);
+        game.Driver.Advance(0.3f);
+        Press();
+        game.Driver.Tap("Buy");
+        game.Driver.Advance(3);
+        Assert.Equal((1100, 2, 1), (player.CoinNum, player.GetItemNum(TotalItemData.Prop_Back), game.Play.Bar.Count));
+
+        void Press()
+        {
+            game.Driver.Tap(nameof(TotalItemType.Prop_Back));
+            game.Driver.Advance(0.5f);
+        }
+    }
+
+    [Fact]
+    public void WhoHasNoLifeGetsFiveOnceFreeAndThenForCoins()
+    {
+        using var game = new LevelGame();
+        var player = GameManager.PlayerData;
+        foreach (var coins in (int[])[1000, 100])
+        {
+            player.UseItem(TotalItemData.Life, 5);
+            game.Driver.Tap("LevelButton");
+            game.Driver.Advance(0.6f);
+            Assert.True(game.Driver.Shows("You are out of lives!") && game.Driver.Shows("29:59"));
+            game.Driver.Tap("Refill");
+            game.Driver.Advance(0.3f);
+            Assert.Equal((5, coins), (player.LifeNum, player.CoinNum));
+        }
+    }
+
     static List<CommonEventType> ListenToClock()
     {
         List<CommonEventType> heard = [];

@@ -1,7 +1,7 @@
 namespace Velmora.Tests;
 
 /// <summary>What a player owns at a moment, and what may follow from it.</summary>
-sealed record Belongings(DateTime Time, int Level, bool IsNew, string LivesSince, int KnownProps, SortedDictionary<TotalItemType, int> Items)
+sealed record Belongings(DateTime Time, int Level, bool IsNew, string LivesSince, int KnownProps, bool HasFreeLives, SortedDictionary<TotalItemType, int> Items)
 {
     static readonly TotalItemType[] Props = [TotalItemType.Prop_Back, TotalItemType.Prop_ChangePos, TotalItemType.Prop_Absorb, TotalItemType.Prop_Grab];
 
@@ -15,12 +15,12 @@ sealed record Belongings(DateTime Time, int Level, bool IsNew, string LivesSince
             if (ItemModel.Instance.GetItemTotalNum(type) is not 0 and var count) items[type] = count;
         Add(TotalItemType.Coin, settings.GetInt("LevelWinCoin"));
         Add(TotalItemType.Star, settings.GetInt("LevelWinStar"));
-        return new(Stage.Current.Clock.Now, player.NowLevel, CommonModel.Instance.Data.NewPlayer, player.StartRecoverLifeTime, Props.Count(player.IsSkillUnlock), items);
+        return new(Stage.Current.Clock.Now, player.NowLevel, CommonModel.Instance.Data.NewPlayer, player.StartRecoverLifeTime, Props.Count(player.IsSkillUnlock), settings.GetInt("IsFirstBuyLife") == 0, items);
 
         void Add(TotalItemType type, int count) => items[type] = items.GetValueOrDefault(type) + count;
     }
 
-    public bool IsSameAs(Belongings other) => Level == other.Level && KnownProps == other.KnownProps && IsNew == other.IsNew && Items.SequenceEqual(other.Items);
+    public bool IsSameAs(Belongings other) => Level == other.Level && KnownProps == other.KnownProps && IsNew == other.IsNew && HasFreeLives == other.HasFreeLives && Items.SequenceEqual(other.Items);
 
     /// <summary>One payment with its result, one win with all that it brings, one gift: nothing less and nothing more.</summary>
     public bool MayBecome(Belongings next)
@@ -37,6 +37,9 @@ sealed record Belongings(DateTime Time, int Level, bool IsNew, string LivesSince
         if (next.Level != Level) return false;
         if (IsNew != next.IsNew) return IsNew && change.Count == 1 && lives == 5;
         if (next.KnownProps != KnownProps) return next.KnownProps == KnownProps + 1 && change is { Count: 1 } && Props.Contains(change.First().Key) && change.First().Value == 3;
+        if (next.HasFreeLives != HasFreeLives) return HasFreeLives && change.Count == 1 && lives == 5;
+        if (change.Count == 2 && change.Remove(TotalItemType.Coin, out var coins))
+            return change.First() is var (bought, count) && (lives == 5 ? coins == -900 : count == PropPack.Count && coins == -PropPack.Of(TotalItemData.FromInt((int)bought)).Price);
         if (change.Count != 1) return change.Count == 0;
         return change.First() switch
         {

@@ -108,7 +108,7 @@ public sealed class PuzzlePages : AlbumPages
     }
 
     /// <summary>Different kinds, so that nothing clears.</summary>
-    static void FillBar(StageDriver driver, DavoZuzadPanel panel, int count)
+    internal static void FillBar(StageDriver driver, DavoZuzadPanel panel, int count)
     {
         for (; count > 0; count--) Tap(driver, panel, OpenTiles(panel).MinBy(tile => panel.Play.Bar[tile.TileID].Count)!);
     }

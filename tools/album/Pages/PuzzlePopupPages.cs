@@ -17,6 +17,21 @@ public sealed class PuzzlePopupPages : AlbumPages
         new("popup-try-ice", driver => Try(driver, 11)),
         new("popup-try-glue", driver => Try(driver, 21)),
         new("popup-first-hard", driver => Show(driver, 30, nameof(GameFirstTryPanel), null)),
+        new("popup-buy-prop", driver => Show(driver, 40, nameof(SkillPropPurchaseMenu), TotalItemData.Prop_Absorb)),
+        new("popup-buy-slot", driver => Show(driver, 40, nameof(BoostPurchaseMenu), TotalItemData.Prop_AddOneStep)),
+        new("popup-lives", driver =>
+        {
+            GameManager.StartGame();
+            driver.AdvanceUntil(() => GameManager.Procedure.CurrentProcedure is ProcedureMap, 60, "the map");
+            driver.Advance(2);
+            GameManager.PlayerData.UseItem(TotalItemData.Life, 3);
+            GameManager.UI.ShowUIForm(nameof(LifeShopPanel));
+        }),
+        new("popup-continue", driver => Lose(driver, 36)),
+        new("popup-time-guide", driver => OpenTimed(driver)),
+        new("popup-time", driver => Race(driver, 30)),
+        new("popup-time-hurry", driver => Race(driver, 123)),
+        new("popup-time-up", driver => Race(driver, 131)) { Seconds = 1.5f },
         new("popup-pause", driver => Show(driver, 12, nameof(GameSettingPanel), "ShowByClick")),
         new("popup-pause-hard", driver => Show(driver, 30, nameof(GameSettingPanel), "ShowByFocus")),
         new("popup-leave", driver => Show(driver, 12, nameof(GameLoseLifePanel), false)),
@@ -26,6 +41,23 @@ public sealed class PuzzlePopupPages : AlbumPages
     {
         PuzzlePages.Open(driver, level);
         driver.Tap("OK");
+    }
+
+    static void Lose(StageDriver driver, int level)
+    {
+        var panel = PuzzlePages.Open(driver, level);
+        while (!panel.IsGameLose) PuzzlePages.FillBar(driver, panel, 1);
+        driver.Advance(1);
+    }
+
+    /// <summary>A day of the calendar whose level has a limit.</summary>
+    static void OpenTimed(StageDriver driver) => PuzzlePages.Open(driver, 80, () => GameManager.DataNode.SetData("CalendarChallengeDate", new DateTime(2026, 3, 1)));
+
+    static void Race(StageDriver driver, float seconds)
+    {
+        OpenTimed(driver);
+        driver.Tap(new Vector2(0, 700));
+        driver.Advance(seconds);
     }
 
     static void Show(StageDriver driver, int level, string form, object? data)

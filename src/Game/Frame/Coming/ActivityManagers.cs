@@ -38,7 +38,7 @@ public sealed class CalendarChallengeManager : TaskManagerBase
     public bool HasShowedCalendarChallengeGuide => false;
 
     /// <summary>The number under which the chosen day's level is played.</summary>
-    public int GetRandomLevel() => DTLevelID.ChallengeLevelBase + 1;
+    public int GetRandomLevel() => DTLevelID.ChallengeLevelBase + 1 + (GameManager.DataNode.GetData("CalendarChallengeDate", DateTime.MinValue).DayOfYear - 1) % 100;
 
     /// <summary>Month and day, as the player's language writes them.</summary>
     public static string GetSelectedDateString(DateTime date) => date.ToString("M", GameManager.Localization.GetCultureInfoFromLanguage(GameManager.Localization.Language));
@@ -49,6 +49,9 @@ public sealed class CalendarChallengeManager : TaskManagerBase
         GameManager.DataNode.SetData("ContinueLevelCount", 0);
         GameManager.DataNode.RemoveNode("CalendarChallengeDate");
     }
+
+    /// <summary>The chosen day stays open.</summary>
+    public void CalendarChallengeFail() => GameManager.DataNode.RemoveNode("CalendarChallengeDate");
 }
 
 public sealed class GoldCollectionTaskManager : TaskManagerBase

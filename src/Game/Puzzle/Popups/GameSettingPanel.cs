@@ -51,18 +51,6 @@ public sealed class GameSettingPanel : LevelPopup
         base.OnInit(group, completeAction, userData);
     }
 
-    public override void OnShow(Action<UIForm>? showSuccessAction = null, object? userData = null)
-    {
-        GameManager.Event.Fire(this, CommonEventArgs.Create(CommonEventType.PauseLevelTime));
-        base.OnShow(showSuccessAction, userData);
-    }
-
-    public override void OnHide(Action? hideSuccessAction = null, object? userData = null)
-    {
-        GameManager.Event.Fire(this, CommonEventArgs.Create(CommonEventType.ContinueLevelTime));
-        base.OnHide(hideSuccessAction, userData);
-    }
-
     static bool SwitchMusic()
     {
         var isMuted = Player.MusicMuted = !Player.MusicMuted;

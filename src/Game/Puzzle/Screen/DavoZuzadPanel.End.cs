@@ -8,9 +8,6 @@ public sealed partial class DavoZuzadPanel
     /// <summary>How often the offer to continue was shown in this level, counted from 1.</summary>
     int openShopBuyItemPanelCount;
 
-    /// <summary>The countdown of a timed level, which the level's clock sets; null for all others.</summary>
-    public ILevelClock? Clock { get; set; }
-
     /// <summary>Is the level won? By force it is, whatever is left of it.</summary>
     public bool CheckWin(bool isForce = false)
     {
@@ -75,26 +72,12 @@ public sealed partial class DavoZuzadPanel
         After(2.5f, () => GameManager.Sound.PlayMusic(GameManager.PlayerData.HappyBgMusicName));
         if (GameManager.Sound.PlayUISound("SFX_Level_Fail_Lose_Lives") is { } sound) GameManager.DataNode.SetData("LoseSoundId", sound);
         bar.Shake(14, 0.4f);
+        Clock?.PauseClock();
         After(0.4f, () =>
         {
-            if (Clock is { } clock) NoteTime(clock.IsTimeOver);
+            if (Clock is { } clock) NoteTime(clock);
             ShowLoseItemPanel(isDirectQuit: false);
         });
-    }
-
-    /// <summary>The time is up. Nothing is lost while only the bar is left to clear.</summary>
-    public void LoseByTime()
-    {
-        if (PanelData == null || (play.Board.OrdinaryCount == 0 && play.HoldingRow.Count == 0)) return;
-        NoteTime(isOver: true);
-        ShowLoseItemPanel(isDirectQuit: false);
-    }
-
-    /// <summary>For the page that offers the time back.</summary>
-    void NoteTime(bool isOver)
-    {
-        GameManager.DataNode.SetData("TimeLimit_AddTime", Clock?.ContinueAddTime ?? 0);
-        GameManager.DataNode.SetData("TimeLimit_IsTimeOver", isOver);
     }
 
     /// <summary>Offers to play on; also asked by who wants to leave.</summary>
@@ -140,20 +123,6 @@ public sealed partial class DavoZuzadPanel
 
     /// <summary>The competitions hear that the level was lost.</summary>
     public void RecordGameLoseData() => LevelBooks.RecordLoss();
-}
-
-/// <summary>The countdown of a timed level, as the level's end uses it.</summary>
-public interface ILevelClock
-{
-    bool IsTimeOver { get; }
-
-    /// <summary>The seconds that a continue gives back.</summary>
-    int ContinueAddTime { get; }
-
-    void PauseClock();
-
-    /// <summary>Gives the whole time back and runs on.</summary>
-    void RefreshCountdown();
 }
 
 /// <summary>What the page of a won level shows.</summary>

@@ -64,6 +64,7 @@ public sealed partial class DavoZuzadPanel
         Introduce(data.LevelNum);
         ShowFirstLevelGuideText(true);
         After(1.8f, ShowGamePlayGuide);
+        After(1.8f, StartTimeLimit);
         GameManager.Event.Fire(this, CommonEventArgs.Create(CommonEventType.EnterDavoZuzadPanel));
         GameManager.Task.ClearTargetCollectNum(TaskTarget.CollectLadybug);
         GameManager.Sound.PlayMusic(GameManager.PlayerData.HappyBgMusicName);
@@ -99,6 +100,7 @@ public sealed partial class DavoZuzadPanel
             sign.Text.Term = "Common.Level";
         }
         var level = GameManager.PlayerData.RealLevel(0);
+        sign.Active = LimitOf(data) <= 0; // the clock takes its place
         sign.Hardness = DTLevelUtil.GetLevelHard(level);
         settingFace.Skin = sign.Hardness switch { 1 => Skin.Violet, 2 => Skin.Red, _ => Skin.Blue };
         goldBar.Active = DTLevelUtil.IsSpecialGoldTile(level);

@@ -61,6 +61,7 @@ public sealed partial class DavoZuzadPanel : CenterForm
                 [
                     goldBar = new GameGoldBar { Anchor = Anchors.Top, X = -370, Y = -98 },
                     sign = new LevelSign { Anchor = Anchors.Top, Y = -98 },
+                    timeBar = new TimeBar { Anchor = Anchors.Top, X = 20, Y = -98 },
                     new DelayButton
                     {
                         Name = "Setting_Btn", Anchor = Anchors.Top, X = 448, Y = -98, Size = new(118, 118), Clicked = OpenSettings,
@@ -128,7 +129,7 @@ public sealed partial class DavoZuzadPanel : CenterForm
         effects.DestroyChildren();
         ActivityParent.DestroyChildren();
         GameManager.ObjectPool.DestroyObjectPool(GoldFlyObject.Pool);
-        (PanelData, ElementGuideFinish, Clock) = (null, null, null);
+        (PanelData, ElementGuideFinish) = (null, null);
         base.OnRelease();
     }
 

@@ -1,0 +1,43 @@
+namespace Velmora.Game;
+
+/// <summary>Some levels of the calendar must be won in time.</summary>
+public sealed partial class DavoZuzadPanel
+{
+    readonly TimeBar timeBar;
+
+    public bool IsTimeLimitLevel => PanelData is { } level && LimitOf(level) > 0;
+
+    /// <summary>Null without a limit, and until its guide has been read.</summary>
+    TimeBar? Clock => timeBar.HasLimit ? timeBar : null;
+
+    static int LimitOf(DavoZuzadPanelData level) => GameManager.DataTable.Get<DTLevelID>().GetLevelLimitTime(level.LevelNum);
+
+    void StartTimeLimit()
+    {
+        var limit = LimitOf(PanelData!);
+        if (limit <= 0) return;
+        timeBar.CountDownOver = LoseByTime;
+        timeBar.LostFocus = OpenSettings;
+        GameManager.UI.ShowUIForm(nameof(TimeLimitGuideTemplate), userData: new TimeLimit(limit, timeBar.ClockPlace, Begin), showFailAction: Begin);
+
+        void Begin()
+        {
+            if (PanelData != null) timeBar.Begin(limit);
+        }
+    }
+
+    /// <summary>Nothing is lost while only the bar is left to clear.</summary>
+    void LoseByTime()
+    {
+        if (PanelData == null || play.IsGameLose || (play.Board.OrdinaryCount == 0 && play.HoldingRow.Count == 0)) return;
+        NoteTime(timeBar);
+        ShowLoseItemPanel(isDirectQuit: false);
+    }
+
+    /// <summary>For the page that offers the time back.</summary>
+    static void NoteTime(TimeBar clock)
+    {
+        GameManager.DataNode.SetData("TimeLimit_AddTime", clock.ContinueAddTime);
+        GameManager.DataNode.SetData("TimeLimit_IsTimeOver", clock.IsTimeOver);
+    }
+}
