@@ -33,8 +33,11 @@ public sealed class AccountChooserPanel : PopupMenuForm
     }
 
     /// <summary>Answers once, with null for a player who changed their mind.</summary>
-    public static void Ask(IReadOnlyList<Account> accounts, Action<Account?> answer) => GameManager.UI.ShowUIForm(nameof(AccountChooserPanel), _ =>
-        GameManager.UI.HideUIForm(nameof(LoadingMenu)), () => answer(null), new Question(accounts, answer)); // the player takes their time
+    public static void Ask(IReadOnlyList<Account> accounts, Action<Account?> answer)
+    {
+        GameManager.UI.HideUIForm(nameof(LoadingMenu)); // the player takes their time
+        GameManager.UI.ShowUIForm(nameof(AccountChooserPanel), showFailAction: () => answer(null), userData: new Question(accounts, answer));
+    }
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {

@@ -35,18 +35,10 @@ public sealed class SignInPanel : PopupMenuForm
         var ui = GameManager.UI;
         ui.ShowUIForm(nameof(LoadingMenu), _ => signIn(succeeded =>
         {
-            if (succeeded)
-            {
-                ui.ShowUIForm(nameof(SuccessSaveDataPanel), _ =>
-                {
-                    ui.HideUIForm(this);
-                    ui.HideUIForm(nameof(LoadingMenu));
-                });
-            }
-            else
-            {
-                ui.ShowUIForm(nameof(FailSaveDataPanel), _ => ui.HideUIForm(nameof(LoadingMenu)));
-            }
+            // first, or this panel would stay in sight behind the next one
+            ui.HideUIForm(nameof(LoadingMenu));
+            if (succeeded) ui.ShowUIForm(nameof(SuccessSaveDataPanel), _ => ui.HideUIForm(this));
+            else ui.ShowUIForm(nameof(FailSaveDataPanel));
         }), userData: SecondsToSignIn);
     }
 }

@@ -25,6 +25,8 @@ partial class OperationsWindow
             new DeveloperButton("Clear lives", ClearLives),
             new DeveloperButton("Clear props", () => Spend([.. Props, TotalItemData.MagnifierBoost, TotalItemData.FireworkBoost])),
             new DeveloperButton("Clear all Saved Data", ClearAllSavedData),
+            new DeveloperButton("Account", () => GameManager.UI.ShowUIForm(string.IsNullOrEmpty(Player.UserID) ? nameof(SignInPanel) : nameof(ConnectAccountPanel))),
+            new DeveloperButton("Delete game", () => GameManager.UI.ShowUIForm(nameof(DeleteAccountMenu))),
         ]),
         ("Date",
         [
