@@ -60,7 +60,7 @@ public sealed class DeveloperWindowTests : IDisposable
         Driver.Press(Key.F1);
         Driver.Advance(2);
         Assert.Equal(1, player.NowLevel);
-        Assert.Equal(1000, player.CoinNum); // what every new player has
+        Assert.Equal((1000, 5), (player.CoinNum, player.LifeNum)); // what every new player has
         Assert.DoesNotContain("77", Driver.Stage.Settings.GetString("KQ.LevelModelData"));
         Assert.True(Driver.Shows("Level 1"));
     }

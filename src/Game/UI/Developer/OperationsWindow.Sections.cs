@@ -125,6 +125,7 @@ partial class OperationsWindow
         GameManager.DataNode.Clear();
         GameManager.Task.OnReset();
         GameManager.Task.OnInit();
+        Player.Init(); // a new player, with lives to play
         RebuildUI();
     }
 
