@@ -90,21 +90,19 @@ public sealed class LevelEditorTests : IDisposable
     }
 
     [Fact]
-    public void WhatWasDrawnCanBeThrownAway()
+    public void WhatWasDrawnCanBeChangedAndThrownAway()
     {
         var driver = game.Driver;
         OpenLevel(2);
-        driver.Press(Key.Delete);
-        driver.Drag(Cell(0, 0), Cell(14, 14));
-        Assert.True(LevelDraft.Current.HasChanges);
         driver.Tap("ClearLevelBtn");
         driver.Escape(); // takes the question back
-        Assert.True(LevelDraft.Current.HasChanges);
+        Assert.True(driver.Shows("总数:21"));
         driver.Tap("ClearLevelBtn");
         driver.TapText("Confirm");
         driver.Advance(0.1f);
-        Assert.False(LevelDraft.Current.HasChanges);
-        Assert.True(driver.Shows("总数:21"));
+        Assert.True(driver.Shows("总数:0"));
+        driver.Press(Key.Z, control: true);
+        Assert.True(driver.Shows("总数:21") && !LevelDraft.Current.HasChanges);
 
         driver.Tap("Move");
         var (layer, cell) = LevelDraft.Current.AllLayerTileDict.Select(layer => (layer.Key, layer.Value.Keys.First())).Last();

@@ -56,7 +56,8 @@ partial class DavoZuzad_LevelTypePanel
         return fault == null;
     }
 
-    void AskToClear() => question = Add(new EditorQuestion("是否删除当前关卡内容？", () => Init(draft.LevelIndex, isForce: true)));
+    /// <summary>For a new start. It can be undone, and the file keeps its level until another one is drawn.</summary>
+    void AskToClear() => question = Add(new EditorQuestion("是否删除当前关卡内容？", () => Redraw(draft.Clear)));
 
     void SwitchFolder()
     {

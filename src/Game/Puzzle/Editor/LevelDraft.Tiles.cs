@@ -33,6 +33,13 @@ partial class LevelDraft
             AllLayerTileDict[layer].Remove(cell);
     });
 
+    /// <summary>Takes all tiles off the board.</summary>
+    public void Clear()
+    {
+        Change(AllLayerTileDict.Clear);
+        LayerIndex = 1;
+    }
+
     /// <summary>Takes a tile of the current layer to another cell. False when it doesn't fit there.</summary>
     public bool Move(int from, int to)
     {

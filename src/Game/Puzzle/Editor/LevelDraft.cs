@@ -6,7 +6,9 @@ namespace Velmora.Game;
 /// </summary>
 public sealed partial class LevelDraft
 {
-    readonly Stack<DavoZuzad_LevelData> past = new(), future = new();
+    /// <summary>Levels as they were, and the layer that was drawn on: there one sees what is undone.</summary>
+    readonly Stack<(DavoZuzad_LevelData Level, int Layer)> past = new(), future = new();
+
     DavoZuzad_LevelData level = new();
     DavoZuzad_LevelData? beforeStroke;
     string saved = "";
@@ -91,7 +93,7 @@ public sealed partial class LevelDraft
         if (beforeStroke is not { } before) return;
         beforeStroke = null;
         if (DavoZuzad_LevelData.ToJson(before) == DavoZuzad_LevelData.ToJson(level)) return;
-        past.Push(before);
+        past.Push((before, LayerIndex));
         future.Clear();
     }
 
@@ -108,11 +110,11 @@ public sealed partial class LevelDraft
         if (isOwnStroke) EndStroke();
     }
 
-    void Travel(Stack<DavoZuzad_LevelData> from, Stack<DavoZuzad_LevelData> to)
+    void Travel(Stack<(DavoZuzad_LevelData Level, int Layer)> from, Stack<(DavoZuzad_LevelData Level, int Layer)> to)
     {
         EndStroke();
         if (!from.TryPop(out var other)) return;
-        to.Push(level);
-        level = other;
+        to.Push((level, other.Layer));
+        (level, LayerIndex) = other;
     }
 }
