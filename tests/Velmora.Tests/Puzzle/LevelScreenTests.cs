@@ -223,6 +223,7 @@ public class LevelScreenTests
         {
             game.Driver.Tap("LevelButton");
             game.Driver.AdvanceUntil(() => GameManager.Procedure.CurrentProcedure is ProcedureGame, 10, "the level");
+            game.Driver.AdvanceUntil(() => GameManager.Procedure.CurrentProcedure is ProcedureMap && game.Driver.Shows("can't be played"), 10, "the message");
             game.ReachMap();
             Assert.Equal((5, 1), (GameManager.PlayerData.LifeNum, GameManager.PlayerData.NowLevel));
         }

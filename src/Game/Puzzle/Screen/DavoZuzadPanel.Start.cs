@@ -160,7 +160,8 @@ public sealed partial class DavoZuzadPanel
     {
         if (GameManager.DataNode.GetData("UseLife", false)) GameManager.PlayerData.AddItemNum(TotalItemData.Life, 1);
         GameManager.DataNode.SetData("UseLife", false);
-        GameManager.UI.ShowWeakHint("Game.Level missing");
         ProcedureUtil.ProcedureGameToMap();
+        // on the map, which closes everything when it comes up
+        GameManager.Task.AddDelayTriggerTask(1, () => GameManager.UI.ShowWeakHint("Game.Level missing"));
     }
 }

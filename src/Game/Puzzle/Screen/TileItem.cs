@@ -121,7 +121,7 @@ public sealed class TileItem : TileDelayButton
         Interactable = fall is not { IsAlive: true } && !Data.IsBeCover && !Data.IsDestroyed;
     }
 
-    /// <summary>On its way into the bar it must not catch the tap on the next tile.</summary>
+    /// <summary>On its way into the bar, or bursting, it must not catch the tap on the next tile.</summary>
     public void LetTapsThrough() => Interactable = BlocksTaps = false;
 
     /// <summary>Waits for its turn, then falls into place: lower rows first, left to right, higher layers later.</summary>
@@ -193,7 +193,7 @@ public sealed class TileItem : TileDelayButton
     /// <summary>Bursts and is gone. The last of a triple is heard.</summary>
     public void DestroyTile(bool isPlayAudio, string sound = "SFX_DestroyTile_new")
     {
-        Interactable = false;
+        LetTapsThrough();
         this.KillTweens();
         PlayImageAnim(false);
         if (isPlayAudio)
