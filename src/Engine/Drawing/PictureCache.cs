@@ -38,20 +38,13 @@ sealed class PictureCache(Clock clock) : IDisposable
         return picture;
     }
 
-    /// <summary>Forgets a look that will not come again.</summary>
-    public void Forget(object look)
+    public void Dispose()
     {
-        foreach (var key in pictures.Keys.Where(key => ReferenceEquals(key.Look, look)).ToArray()) Drop(key);
+        foreach (var picture in pictures.Values) picture.Image.Dispose();
+        pictures.Clear();
     }
 
-    public void Clear()
-    {
-        foreach (var key in pictures.Keys.ToArray()) Drop(key);
-    }
-
-    public void Dispose() => Clear();
-
-    static BakedPicture Bake(SKRect area, Vector2 scale, Action<SKCanvas> paint)
+    public static BakedPicture Bake(SKRect area, Vector2 scale, Action<SKCanvas> paint)
     {
         // whole pixels, so that a resting picture is copied without being resampled
         float left = MathF.Floor(area.Left * scale.X), top = MathF.Floor(area.Top * scale.Y);
@@ -66,19 +59,15 @@ sealed class PictureCache(Clock clock) : IDisposable
         return new(surface.Snapshot(), new(left / scale.X, top / scale.Y, (left + width) / scale.X, (top + height) / scale.Y), scale);
     }
 
+    /// <summary>The images themselves are left to the collector: hidden nodes may still hold them.</summary>
     void LetGo()
     {
         foreach (var (key, picture) in pictures.OrderBy(pair => pair.Value.LastUsed).ToArray())
         {
             if (bytes < Budget * 3 / 4 || picture.LastUsed > clock.Frame - FramesKept) return;
-            Drop(key);
+            pictures.Remove(key);
+            bytes -= picture.Bytes;
         }
-    }
-
-    // the image itself is left to the collector: a recorded frame may still hold it
-    void Drop(PictureKey key)
-    {
-        if (pictures.Remove(key, out var picture)) bytes -= picture.Bytes;
     }
 }
 

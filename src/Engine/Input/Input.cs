@@ -133,6 +133,7 @@ public sealed class Input
         if (focus != null && hit != focus as Node) Focus = null;
         pressed = Asked<IPressable>(hit) as Node;
         dragged = Asked<IDraggable>(hit) as Node;
+        if (dragged is IDraggable target && target.OnTouch(Pointer)) pressed = null;
         (pressed as IPressable)?.OnPress(Pointer);
     }
 

@@ -28,6 +28,9 @@ public interface IPressable
 
 public interface IDraggable
 {
+    /// <summary>A finger comes down on it. True: the touch was for this alone, and presses nothing.</summary>
+    bool OnTouch(Pointer pointer) => false;
+
     void OnDragStart(Pointer pointer) { }
 
     void OnDrag(Pointer pointer);

@@ -32,7 +32,7 @@ public partial class Node
 
     public T Add<T>(T child, int index = int.MaxValue) where T : Node
     {
-        child.Detach();
+        child.LeaveParent(); // still active, if it was: whoever only moves neither stops nor begins anew
         child.Parent = this;
         children.Insert(Math.Min(index, children.Count), child);
         child.PlaceChanged();
@@ -45,12 +45,9 @@ public partial class Node
     /// <summary>Leaves its parent but lives on.</summary>
     public void Detach()
     {
-        if (Parent is not { } parent) return;
-        Changed();
-        parent.children.Remove(this);
-        Parent = null;
+        if (Parent == null) return;
+        LeaveParent();
         RefreshActivity(IsRoot);
-        parent.OnChildrenChanged();
     }
 
     public void DestroyChildren()
@@ -91,4 +88,13 @@ public partial class Node
     public bool IsBelow(Node other) => SelfAndAncestors().Contains(other);
 
     protected virtual void OnChildrenChanged() { }
+
+    void LeaveParent()
+    {
+        if (Parent is not { } parent) return;
+        Changed();
+        parent.children.Remove(this);
+        Parent = null;
+        parent.OnChildrenChanged();
+    }
 }

@@ -9,10 +9,9 @@ public abstract class Painted : Node
     const int FramesToRest = 4;
 
     BakedPicture? picture;
-    object ownLook = new();
     Vector2 lastScale, lastPlace;
     int restingFrames;
-    bool isStale = true, isTurned;
+    bool isStale = true, isTurned, isShared;
     SKColor tint = SKColors.White;
     float gray;
 
@@ -64,13 +63,9 @@ public abstract class Painted : Node
 
     protected override void OnResized() => Repaint();
 
-    protected override void OnDestroy()
-    {
-        if (LookKey == null && Stage.HasCurrent) Stage.Current.Pictures.Forget(ownLook);
-        picture = null;
-    }
+    protected override void OnDestroy() => LetGo();
 
-    protected override void OnCloned() => (ownLook, picture, isStale) = (new(), null, true);
+    protected override void OnCloned() => (picture, isStale) = (null, true);
 
     protected internal override void Draw(Brush brush)
     {
@@ -101,29 +96,36 @@ public abstract class Painted : Node
 
     void Bake(Brush brush, Vector2 scale)
     {
+        LetGo();
         // equal looks share a picture only if their scales are equal to the last digit
         scale = new(MathF.Round(scale.X, 4), MathF.Round(scale.Y, 4));
         var look = LookKey;
-        if (look == null)
-        {
-            brush.Pictures.Forget(ownLook);
-            ownLook = new();
-        }
-        picture = brush.Pictures.Get(new(look ?? ownLook, Width, Height, scale.X, scale.Y, gray, isTurned), PaintArea, PaintAsShown);
+        isShared = look != null;
+        picture = look != null
+            ? brush.Pictures.Get(new(look, Width, Height, scale.X, scale.Y, gray, isTurned), PaintArea, PaintAsShown)
+            : PictureCache.Bake(PaintArea, scale, PaintAsShown);
         isStale = false;
+    }
+
+    /// <summary>A picture of its own goes at once: a bar that fills draws one in every frame.</summary>
+    void LetGo()
+    {
+        if (!isShared) picture?.Image.Dispose();
+        picture = null;
     }
 
     void PaintAsShown(SKCanvas canvas)
     {
         if (isTurned) canvas.Scale(-1, 1);
-        if (gray <= 0)
+        using var paint = new SKPaint { ColorFilter = gray > 0 ? ColorFilters.Saturation(1 - gray) : null };
+        if (gray > 0) canvas.SaveLayer(paint);
+        try
         {
             Paint(canvas);
-            return;
         }
-        using var paint = new SKPaint { ColorFilter = ColorFilters.Saturation(1 - gray) };
-        canvas.SaveLayer(paint);
-        Paint(canvas);
-        canvas.Restore();
+        catch (Exception exception)
+        {
+            Log.Error($"{Name}: paint", exception);
+        }
     }
 }

@@ -32,6 +32,7 @@ public sealed class Effects
         effect.Colors = colors;
         effect.Ended = () =>
         {
+            effect.KillTweens();
             effect.Detach();
             pool.Push(effect);
         };

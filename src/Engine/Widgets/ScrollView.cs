@@ -4,14 +4,14 @@ namespace Velmora.Engine;
 /// A window onto a larger content, moved by the finger or the wheel. It glides on after a flick and gives way elastically at its ends.
 /// Put what scrolls into <see cref="Content"/>; its box says how far it goes.
 /// </summary>
-public class ScrollView : Clip, IDraggable, IScrollable, IPressable
+public class ScrollView : Clip, IDraggable, IScrollable
 {
     const float Friction = 0.135f; // the share of speed that is left after a second
     const float SpringSeconds = 0.1f;
-    const float SlowestGlide = 8;
+    const float SlowestGlide = 8, CatchSpeed = 300;
     const float WheelStep = 180;
 
-    Vector2 velocity;
+    Vector2 velocity, movedInFrame;
     bool isHeld;
 
     public ScrollView()
@@ -53,7 +53,13 @@ public class ScrollView : Clip, IDraggable, IScrollable, IPressable
 
     public void Stop() => velocity = Vector2.Zero;
 
-    public void OnPress(Pointer pointer) => Stop();
+    /// <summary>A touch stops what glides past, and isn't meant for the row that happens to be there.</summary>
+    public bool OnTouch(Pointer pointer)
+    {
+        var isCaught = velocity.Length() > CatchSpeed;
+        Stop();
+        return isCaught;
+    }
 
     public void OnDragStart(Pointer pointer)
     {
@@ -70,7 +76,7 @@ public class ScrollView : Clip, IDraggable, IScrollable, IPressable
         if (over.X * move.X > 0) move.X *= Give(over.X, Width);
         if (over.Y * move.Y > 0) move.Y *= Give(over.Y, Height);
         Place(Content.Position + move);
-        velocity = Vector2.Lerp(velocity, move / Clock.FrameSeconds, 0.5f);
+        movedInFrame += move;
     }
 
     public void OnDragEnd(Pointer pointer) => isHeld = false;
@@ -83,9 +89,18 @@ public class ScrollView : Clip, IDraggable, IScrollable, IPressable
         Place(new(Math.Clamp(place.X, -MathF.Max(0, Range.X), 0), Math.Clamp(place.Y, 0, MathF.Max(0, Range.Y))));
     }
 
+    protected override void OnDisable() => (isHeld, velocity) = (false, Vector2.Zero);
+
     protected override void OnUpdate()
     {
-        if (isHeld || !IsGliding) return;
+        if (isHeld)
+        {
+            // by frames: a mouse moves several times in one, and a finger that rests doesn't flick
+            velocity = Vector2.Lerp(velocity, movedInFrame / Clock.FrameSeconds, 0.5f);
+            movedInFrame = Vector2.Zero;
+            return;
+        }
+        if (!IsGliding) return;
         var over = Overshoot();
         var place = Content.Position;
         Glide(ref place.X, ref velocity.X, over.X);

@@ -120,11 +120,14 @@ public class NodeTests
     {
         using var driver = new StageDriver();
         driver.Stage.Root.Add(new Faulty());
+        driver.Stage.Root.Add(new Unpaintable { Size = new(10) });
         var moving = driver.Stage.Root.Add(new Node());
         moving.MoveTo(10, 0, 0.1f);
         driver.Advance(0.2f);
         Assert.Equal(10, moving.X);
+        using var picture = driver.TakePicture();
         Assert.Contains(driver.Errors, line => line.StartsWith("Faulty: update"));
+        Assert.Single(driver.Errors, line => line.StartsWith("Unpaintable: paint"));
     }
 
     [Fact]
@@ -146,6 +149,11 @@ public class NodeTests
     sealed class Faulty : Node
     {
         protected override void OnUpdate() => throw new InvalidOperationException("broken on purpose");
+    }
+
+    sealed class Unpaintable : Painted
+    {
+        protected override void Paint(SKCanvas canvas) => throw new InvalidOperationException("broken on purpose");
     }
 
     static Vector2 Round(Vector2 point) => new(MathF.Round(point.X, 2), MathF.Round(point.Y, 2));

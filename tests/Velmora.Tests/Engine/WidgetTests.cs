@@ -14,6 +14,14 @@ public class WidgetTests
         driver.Advance(0.5f);
         Assert.True(view.Content.Y > whenReleased + 100);
 
+        driver.Stage.Input.Press(Vector2.Zero);
+        driver.Stage.Input.Move(new(0, 100));
+        driver.Advance(0.5f); // a finger that rests before it leaves
+        driver.Stage.Input.Release(new(0, 100));
+        whenReleased = view.Content.Y;
+        driver.Advance(0.5f);
+        Assert.Equal(whenReleased, view.Content.Y, 1f);
+
         view.VerticalPosition = 1;
         driver.Drag(new(0, 200), new(0, -300), 0.2f); // past the top
         Assert.InRange(view.Content.Y, -400, -20);
@@ -38,6 +46,14 @@ public class WidgetTests
         view.Stop();
         driver.Tap(toggle);
         Assert.True(toggle.IsOn);
+
+        view.Content.Size = new(600, 9000);
+        toggle.Height = 9000;
+        driver.Drag(new(0, -200), new(0, 200), 0.05f);
+        driver.Tap(Vector2.Zero); // stops what glides past
+        Assert.True(toggle.IsOn);
+        driver.Tap(Vector2.Zero);
+        Assert.False(toggle.IsOn);
     }
 
     [Fact]
