@@ -50,6 +50,25 @@ public sealed class WaitingScreenTests : IDisposable
         Assert.Equal(1, late);
     }
 
+    [Fact]
+    public void OnlyOnePopupIsInSightHoweverTheyCame()
+    {
+        GameManager.CreateServices();
+        GameManager.UI.ShowUIForm(nameof(ConnectionLostPanel));
+        GameManager.UI.ShowUIForm(nameof(FailSaveDataPanel));
+        driver.Advance(1);
+        var (first, second) = (GameManager.UI.GetUIForm<ConnectionLostPanel>()!, GameManager.UI.GetUIForm<FailSaveDataPanel>()!);
+        Assert.Equal((false, true), (first.Active, second.Active));
+
+        Show<LoadingMenu>();
+        Assert.True(second.Active);
+        var third = Show<SaveYourDataPanel>();
+        GameManager.UI.HideUIForm(nameof(LoadingMenu));
+        Assert.Equal((false, false, true), (first.Active, second.Active, third.Active));
+        GameManager.UI.HideUIForm(third);
+        Assert.Equal((false, true), (first.Active, second.Active));
+    }
+
     T Show<T>(object? data = null) where T : UIForm
     {
         T? shown = null;

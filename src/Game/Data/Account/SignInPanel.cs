@@ -35,10 +35,16 @@ public sealed class SignInPanel : PopupMenuForm
         var ui = GameManager.UI;
         ui.ShowUIForm(nameof(LoadingMenu), _ => signIn(succeeded =>
         {
-            // first, or this panel would stay in sight behind the next one
-            ui.HideUIForm(nameof(LoadingMenu));
-            if (succeeded) ui.ShowUIForm(nameof(SuccessSaveDataPanel), _ => ui.HideUIForm(this));
-            else ui.ShowUIForm(nameof(FailSaveDataPanel));
+            if (!succeeded)
+            {
+                ui.ShowUIForm(nameof(FailSaveDataPanel), _ => ui.HideUIForm(nameof(LoadingMenu)));
+                return;
+            }
+            ui.ShowUIForm(nameof(SuccessSaveDataPanel), _ =>
+            {
+                ui.HideUIForm(this);
+                ui.HideUIForm(nameof(LoadingMenu));
+            });
         }), userData: SecondsToSignIn);
     }
 }

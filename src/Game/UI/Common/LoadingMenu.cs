@@ -51,6 +51,7 @@ public sealed class LoadingMenu : UIForm
     {
         loadingTip.KillTweens();
         Active = false;
+        LeaveTheScreenToTheNewest();
         base.OnHide(hideSuccessAction, userData);
     }
 
@@ -67,6 +68,16 @@ public sealed class LoadingMenu : UIForm
         timeOutAction = null;
         canClose = false;
         base.OnReset();
+    }
+
+    /// <summary>What stayed in sight behind the wait must not stay there behind the popup that ended it.</summary>
+    void LeaveTheScreenToTheNewest()
+    {
+        if (UIGroup is not { } group || group.CurrentUIForm is not { } newest || newest == this) return;
+        foreach (var form in group.GetAllUIForms())
+        {
+            if (form != newest && form != this && form.Active) form.OnCover();
+        }
     }
 
     IEnumerator CloseLater()

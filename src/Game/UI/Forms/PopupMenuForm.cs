@@ -19,7 +19,7 @@ public abstract class PopupMenuForm : UIForm
 
     public override void OnShow(Action<UIForm>? showSuccessAction = null, object? userData = null)
     {
-        Active = true;
+        Active = !IsBehindAnother; // two may have been asked for at once
         if (IsAvailable)
         {
             base.OnShow(showSuccessAction, userData);
@@ -52,6 +52,8 @@ public abstract class PopupMenuForm : UIForm
         OnShow();
         base.OnReveal();
     }
+
+    bool IsBehindAnother => UIGroup?.CurrentUIForm is { } current && current != this && current.GetType().Name != LoadingForm;
 
     /// <summary>Available when the last step begins.</summary>
     void SwellIn(Node body)
