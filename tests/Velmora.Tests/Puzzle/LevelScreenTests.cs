@@ -230,6 +230,24 @@ public class LevelScreenTests
         Directory.Delete(content, recursive: true);
     }
 
+    [Fact]
+    public void ALevelScreenThatBreaksLeadsBackAndReturnsTheLife()
+    {
+        using var game = new LevelGame();
+        GameManager.PlayerData.TileImageIndex = 77; // no such skin: shown as the first
+        game.Enter();
+        ProcedureUtil.ProcedureGameToMap();
+        game.ReachMap();
+
+        var lives = GameManager.PlayerData.LifeNum;
+        FormCatalog.Instance.Add(nameof(DavoZuzadPanel), () => throw new InvalidOperationException());
+        GameManager.UI.ReleaseAllUIForm([GameManager.UI.GetUIForm<MapTopPanelManager>()!]);
+        game.Driver.Tap("LevelButton");
+        game.Driver.Advance(1);
+        game.ReachMap();
+        Assert.Equal(lives, GameManager.PlayerData.LifeNum);
+    }
+
     [Theory]
     [InlineData("5 10 100 110 300 400 2000 3000 10000", true)]
     [InlineData("1 7 105 350 2100 11000", false)]

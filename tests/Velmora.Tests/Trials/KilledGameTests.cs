@@ -12,7 +12,7 @@ public class KilledGameTests
     public async Task NothingPaidOrGrantedIsLostOrDoubled()
     {
         var kills = int.TryParse(Environment.GetEnvironmentVariable("VELMORA_KILLS"), out var wanted) ? wanted : Players;
-        var stories = await Task.WhenAll(Enumerable.Range(1, Players).Select(player => Task.Run(() => Play(player, (kills + Players - 1) / Players))));
+        var stories = await Task.WhenAll(Enumerable.Range(1, Players).Select(_ => Task.Run(() => Play((kills + Players - 1) / Players))));
 
         using var driver = new StageDriver();
         GameManager.DataTable.CreateDataTable<DTLevelID>().ReadNow();
@@ -25,7 +25,7 @@ public class KilledGameTests
     }
 
     /// <summary>All that one player owned, change after change, over all the lives of their game.</summary>
-    static List<Belongings> Play(int player, int kills)
+    static async Task<List<Belongings>> Play(int kills)
     {
         var folder = Directory.CreateTempSubdirectory("velmora-killed-").FullName;
         var random = new Random();
@@ -34,9 +34,13 @@ public class KilledGameTests
         {
             var now = story.LastOrDefault()?.Time ?? new(2026, 5, 4, 10, 0, 0);
             using var game = ChildProgram.Start("play", folder, now.ToString("s"), $"{random.Next()}");
-            story.Add(Read(game.StandardOutput.ReadLine()!));
-            Thread.Sleep(random.Next(4000));
-            if (game.HasExited) Assert.Fail($"The game ended by itself: {game.StandardError.ReadToEnd()}");
+            // at the moment of some payment or gift, or a little later
+            for (var changes = random.Next(12); changes >= 0; changes--)
+            {
+                var change = await game.StandardOutput.ReadLineAsync().WaitAsync(TimeSpan.FromMinutes(1));
+                story.Add(Read(change ?? throw new InvalidOperationException($"The game ended by itself: {game.StandardError.ReadToEnd()}")));
+            }
+            await Task.Delay(random.Next(2) * random.Next(500));
             game.Kill();
             // the last line may have been cut short by the end
             foreach (var line in game.StandardOutput.ReadToEnd().Split('\n')[..^1]) story.Add(Read(line));

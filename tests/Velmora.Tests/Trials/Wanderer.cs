@@ -33,7 +33,7 @@ sealed class Wanderer(StageOptions options) : IDisposable
         {
             game.FollowIntroduction();
         }
-        else if (GameManager.UI.GetUIGroup(UIFormType.PopupUI)?.CurrentUIForm is { ActiveInTree: true } popup)
+        else if (GameManager.UI.GetUIGroup(UIFormType.PopupUI)?.CurrentUIForm is { ActiveInTree: true, BlocksTaps: true } popup)
         {
             var buttons = popup.Descendants().OfType<DelayButton>().Where(button => button is { ActiveInTree: true, Interactable: true }).ToList();
             if (popup.IsAvailable && buttons.Count > 0) Driver.Tap(random.Pick(buttons));

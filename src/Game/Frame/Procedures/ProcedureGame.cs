@@ -83,7 +83,7 @@ public sealed class ProcedureGame : ProcedureBase
         }
         if (framesToLevel is not { } left) return false;
         framesToLevel = left > 1 ? left - 1 : null;
-        if (left == 1) GameManager.UI.ShowUIForm(Level, UIFormType.CenterUI, showFailAction: ProcedureUtil.ProcedureGameToMap);
+        if (left == 1) GameManager.UI.ShowUIForm(Level, UIFormType.CenterUI, showFailAction: DavoZuzadPanel.LeaveUnplayable);
         return true;
     }
 

@@ -3,8 +3,10 @@ namespace Velmora.Game;
 // which picture shows a kind of tile
 static partial class DavoZuzadUtil
 {
-    /// <summary>The tile skin that the player has chosen.</summary>
-    public static int CurTileImageIndex => GameManager.PlayerData.TileImageIndex;
+    const int FirstSkin = 1;
+
+    /// <summary>The tile skin that the player has chosen; the first one if this version of the game has no pictures of it.</summary>
+    public static int CurTileImageIndex => GameManager.PlayerData.TileImageIndex is var skin && AllDavoZuzadSprites(skin).Count > 0 ? skin : FirstSkin;
 
     /// <summary>The pictures of a skin by kind, placeholders included.</summary>
     public static IReadOnlyDictionary<int, string> AllDavoZuzadSprites(int tileImageIndex) => Stage.Current.Single<TilePictures>().Of(tileImageIndex).Open;

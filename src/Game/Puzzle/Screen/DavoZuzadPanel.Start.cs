@@ -155,8 +155,8 @@ public sealed partial class DavoZuzadPanel
         GameManager.UI.ShowUIForm("GamePlayGuide", userData: tiles.Select(tile => new Vector2(tile.WorldPosition.X, height)).ToList());
     }
 
-    /// <summary>The player never loses a life to a file that can't be played.</summary>
-    static void LeaveUnplayable()
+    /// <summary>The player never loses a life to a level that can't be played.</summary>
+    public static void LeaveUnplayable()
     {
         if (GameManager.DataNode.GetData("UseLife", false)) GameManager.PlayerData.AddItemNum(TotalItemData.Life, 1);
         GameManager.DataNode.SetData("UseLife", false);
