@@ -112,7 +112,8 @@ public class FormTests
             game.Driver.AdvanceFrames(2);
         }
         Assert.Equal(2, failed);
-        Assert.Single(game.Driver.Errors, line => line.Contains("NoSuchPanel"));
+        var error = Assert.Single(game.Driver.Errors, line => line.Contains("NoSuchPanel"));
+        Assert.EndsWith($"{nameof(FormTests)}.{nameof(AnUnknownFormFailsAtOnceAndIsLoggedOnce)}", error);
     }
 
     sealed class BrokenPopup : TracedPopup

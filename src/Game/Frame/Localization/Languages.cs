@@ -1,31 +1,31 @@
 namespace Velmora.Game;
 
-/// <summary>One language the game speaks. The code names its texts and its font; the package and the font asset are what the game asks for.</summary>
-public sealed record LanguageFacts(Language Language, string Code, string Package, string FontAsset);
+/// <summary>One language the game speaks. The code names its texts; the font asset may have to be fetched.</summary>
+public sealed record LanguageFacts(Language Language, string Code, string FontAsset);
 
 public static class Languages
 {
     /// <summary>Its own names for itself are terms: "Language.German".</summary>
     public static readonly IReadOnlyList<LanguageFacts> Supported =
     [
-        new(Language.English, "en", "DefaultLanguage", "BANGOPRO SDF"),
-        new(Language.Arabic, "ar", "ArabicLanguage", "Lalezar-Regular SDF"),
-        new(Language.ChineseSimplified, "zh-Hans", "CNLanguage", "SOURCEHANSANSCN-CN SDF"),
-        new(Language.ChineseTraditional, "zh-Hant", "CNLanguage", "SOURCEHANSANSCN-CN SDF"),
-        new(Language.French, "fr", "DefaultLanguage", "BANGOPRO SDF"),
-        new(Language.German, "de", "DefaultLanguage", "BANGOPRO SDF"),
-        new(Language.Hindi, "hi", "HindiLanguage", "NotoSerifDevanagari-Bold SDF"),
-        new(Language.Indonesian, "id", "DefaultLanguage", "BANGOPRO SDF"),
-        new(Language.Italian, "it", "DefaultLanguage", "BANGOPRO SDF"),
-        new(Language.Japanese, "ja", "JapaneseLanguage", "SOURCEHANSANSCN-HEAVY SDF"),
-        new(Language.Korean, "ko", "KoreanLanguage", "BlackHanSans-Regular SDF"),
-        new(Language.Polish, "pl", "DefaultLanguage", "BANGOPRO SDF"),
-        new(Language.PortuguesePortugal, "pt", "DefaultLanguage", "BANGOPRO SDF"),
-        new(Language.Russian, "ru", "ChineseLanguage", "SOURCEHANSANSCN-HEAVY SDF"),
-        new(Language.Spanish, "es", "DefaultLanguage", "BANGOPRO SDF"),
-        new(Language.Thai, "th", "ThaiLanguage", "Mitr-SemiBold SDF"),
-        new(Language.Turkish, "tr", "DefaultLanguage", "BANGOPRO SDF"),
-        new(Language.Vietnamese, "vi", "ChineseLanguage", "SOURCEHANSANSCN-HEAVY SDF"),
+        new(Language.English, "en", "BANGOPRO SDF"),
+        new(Language.Arabic, "ar", "Lalezar-Regular SDF"),
+        new(Language.ChineseSimplified, "zh-Hans", "SOURCEHANSANSCN-CN SDF"),
+        new(Language.ChineseTraditional, "zh-Hant", "SOURCEHANSANSCN-CN SDF"),
+        new(Language.French, "fr", "BANGOPRO SDF"),
+        new(Language.German, "de", "BANGOPRO SDF"),
+        new(Language.Hindi, "hi", "NotoSerifDevanagari-Bold SDF"),
+        new(Language.Indonesian, "id", "BANGOPRO SDF"),
+        new(Language.Italian, "it", "BANGOPRO SDF"),
+        new(Language.Japanese, "ja", "SOURCEHANSANSCN-HEAVY SDF"),
+        new(Language.Korean, "ko", "BlackHanSans-Regular SDF"),
+        new(Language.Polish, "pl", "BANGOPRO SDF"),
+        new(Language.PortuguesePortugal, "pt", "BANGOPRO SDF"),
+        new(Language.Russian, "ru", "SOURCEHANSANSCN-HEAVY SDF"),
+        new(Language.Spanish, "es", "BANGOPRO SDF"),
+        new(Language.Thai, "th", "Mitr-SemiBold SDF"),
+        new(Language.Turkish, "tr", "BANGOPRO SDF"),
+        new(Language.Vietnamese, "vi", "SOURCEHANSANSCN-HEAVY SDF"),
     ];
 
     public static LanguageFacts? Find(Language language) => Supported.FirstOrDefault(facts => facts.Language == language);

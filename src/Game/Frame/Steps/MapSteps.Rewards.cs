@@ -67,11 +67,7 @@ partial class MapSteps
             End(ProcessType.BackPayCardPack);
             return;
         }
-        rewards.ShowNeedGetRewards(RewardPanelType.DefaultRewardPanel, autoGetReward: false, () =>
-        {
-            GameManager.UI.ShowUIForm("GlobalMaskPanel");
-            End(ProcessType.BackPayCardPack);
-        }, onCreatePanelSuccess: HideMask);
+        rewards.ShowNeedGetRewards(RewardPanelType.DefaultRewardPanel, autoGetReward: false, () => End(ProcessType.BackPayCardPack), onCreatePanelSuccess: HideMask);
     }
 
     /// <summary>Free rewards that the last chain of chests still owes.</summary>

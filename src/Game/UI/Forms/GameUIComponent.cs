@@ -1,6 +1,9 @@
+using System.Diagnostics;
+
 namespace Velmora.Game;
 
 /// <summary>Every feature opens, finds and closes its forms here, by name.</summary>
+[StackTraceHidden]
 public sealed partial class GameUIComponent : FrameworkComponent
 {
     readonly UIManager manager = new();

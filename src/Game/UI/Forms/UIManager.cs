@@ -1,9 +1,12 @@
+using System.Diagnostics;
+
 namespace Velmora.Game;
 
 /// <summary>
 /// Shows, hides, keeps and lets go of forms by name. A form is made when it is first asked for; hidden, it waits
 /// to be shown again and is destroyed when nobody has asked for it in a while.
 /// </summary>
+[StackTraceHidden]
 public sealed class UIManager
 {
     const float TimerStep = 0.02f;
@@ -63,6 +66,8 @@ public sealed class UIManager
             return;
         }
 
+        // said here and not later, because whoever asked is still known
+        if (!FormCatalog.Instance.Has(name)) Stage.Current.ReportMissing("form", name);
         var serial = ++serialId;
         loading.Add(name);
         IsAsyncLoading = true;
@@ -229,19 +234,16 @@ public sealed class UIManager
     {
         try
         {
-            if (FormCatalog.Instance.Create(name) is { } form)
-            {
-                form.Active = false;
-                form.OnCreated();
-                return form;
-            }
-            Stage.Current.ReportMissing("form", name);
+            if (FormCatalog.Instance.Create(name) is not { } form) return null;
+            form.Active = false;
+            form.OnCreated();
+            return form;
         }
         catch (Exception exception)
         {
             Log.Error($"form {name} can't be made", exception);
+            return null;
         }
-        return null;
     }
 
     /// <summary>Into the group of the form's own kind.</summary>
