@@ -20,9 +20,12 @@ public sealed class CloudSaveTests : IDisposable
         phone.Dispose();
     }
 
-    [Fact]
-    public void ALongGameIsNotOverwrittenByAFreshOne()
+    [Theory]
+    [InlineData(2026)]
+    [InlineData(2039)]
+    public void ALongGameIsNotOverwrittenByAFreshOne(int year)
     {
+        phone.Stage.Clock.Skip(new DateTime(year, 5, 4, 10, 0, 0) - phone.Stage.Clock.Now);
         GameManager.PlayerData.NowLevel = 120;
         ItemModel.Instance.AddAdditionalItem(TotalItemType.Coin, 500, isSave: true);
         Save(phone);
@@ -35,7 +38,7 @@ public sealed class CloudSaveTests : IDisposable
         Assert.Equal([CloudSaveResult.Done, CloudSaveResult.Done, CloudSaveResult.OtherCopy], results);
 
         var (server, device, useServer, _) = Fetch(tablet);
-        Assert.Equal(("120", "2", "1500", "2026-05-04 10:01:00"), (server.Level, server.Star, server.Coin, server.LastUploadTime));
+        Assert.Equal(("120", "2", "1500", $"{year}-05-04 10:01:00"), (server.Level, server.Star, server.Coin, server.LastUploadTime));
         Assert.Equal(("3", "1000"), (device.Level, device.Coin));
         useServer();
         Assert.Equal((120, 1500), (GameManager.PlayerData.NowLevel, ItemModel.Instance.GetItem(TotalItemType.Coin)));
@@ -44,6 +47,14 @@ public sealed class CloudSaveTests : IDisposable
 
         Save(phone);
         Assert.Equal(CloudSaveResult.OtherCopy, results[^1]);
+    }
+
+    [Fact]
+    public void AnUploadWhoseAnswerIsStillOutIsNoOtherGame()
+    {
+        FirebaseServiceUtil.SaveToServiceInOneDoc(results.Add);
+        Save(phone);
+        Assert.Equal([CloudSaveResult.Done, CloudSaveResult.Done], results);
     }
 
     [Fact]

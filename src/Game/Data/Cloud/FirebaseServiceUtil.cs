@@ -28,7 +28,7 @@ public static class FirebaseServiceUtil
             return;
         }
         var path = AllModelDocumentPath(userId);
-        var timeStamp = Math.Max(GetCurrentUnixTimeStampInSeconds(), GetSeenTimeStamp(userId) + 1);
+        var timeStamp = Math.Max(GetCurrentUnixTimeStampInSeconds(), ReadStamp(SeenKey(userId)) + 1);
         var document = Collect();
         document[TimeStampKey] = timeStamp;
         var isOther = false;
@@ -36,14 +36,16 @@ public static class FirebaseServiceUtil
             path,
             known =>
             {
-                isOther = known != null && TimeStampOf(known) != GetSeenTimeStamp(userId);
-                return isOther ? null : DocumentChange.Set(path, document);
+                isOther = known != null && !IsKnown(userId, TimeStampOf(known));
+                if (isOther) return null;
+                WriteStamp(SentKey(userId), timeStamp);
+                return DocumentChange.Set(path, document);
             },
             succeeded =>
             {
                 if (succeeded)
                 {
-                    SetSeenTimeStamp(userId, timeStamp);
+                    WriteStamp(SeenKey(userId), timeStamp);
                     GameManager.PlayerData.RecordSaveDataTime();
                 }
                 EngineUtility.InvokeSafely(finishAction, succeeded ? CloudSaveResult.Done : isOther ? CloudSaveResult.OtherCopy : CloudSaveResult.Unreachable);
@@ -77,7 +79,7 @@ public static class FirebaseServiceUtil
             void UseServer()
             {
                 apply();
-                SetSeenTimeStamp(userId, timeStamp);
+                WriteStamp(SeenKey(userId), timeStamp);
                 GameManager.DataNode.SetData("NowLevel", GameManager.PlayerData.NowLevel);
                 GameManager.Event.FireNow(null, CommonEventArgs.Create(CommonEventType.RefreshUIBySyncData));
                 GameManager.UI.RefreshUIByFirebaseLogin();
@@ -85,7 +87,7 @@ public static class FirebaseServiceUtil
 
             void UseDevice()
             {
-                SetSeenTimeStamp(userId, timeStamp);
+                WriteStamp(SeenKey(userId), timeStamp);
                 SaveToServiceInOneDoc();
             }
         });
@@ -99,7 +101,7 @@ public static class FirebaseServiceUtil
             EngineUtility.InvokeSafely(finishAction, false);
     }
 
-    public static int GetCurrentUnixTimeStampInSeconds() => (int)(Stage.Current.Clock.UtcNow - DateTime.UnixEpoch).TotalSeconds;
+    public static long GetCurrentUnixTimeStampInSeconds() => (long)(Stage.Current.Clock.UtcNow - DateTime.UnixEpoch).TotalSeconds;
 
     /// <summary>As local time.</summary>
     public static DateTime GetDateTimeFromUnixTimeStampInSeconds(long seconds) => Stage.Current.Clock.ToLocal(DateTime.UnixEpoch.AddSeconds(seconds));
@@ -157,14 +159,20 @@ public static class FirebaseServiceUtil
 
     static long TimeStampOf(IReadOnlyDictionary<string, object> document) => document.GetValueOrDefault(TimeStampKey) is long timeStamp ? timeStamp : 0;
 
-    /// <summary>The cloud's state that this device wrote or took over last; 0 if it never did.</summary>
-    static int GetSeenTimeStamp(string userId) => Stage.Current.Settings.GetInt(SeenKey(userId));
+    /// <summary>An upload can reach the cloud although its answer doesn't come back, so its state counts as known too.</summary>
+    static bool IsKnown(string userId, long timeStamp) => timeStamp == ReadStamp(SeenKey(userId)) || timeStamp == ReadStamp(SentKey(userId));
 
-    static void SetSeenTimeStamp(string userId, long timeStamp)
+    /// <summary>Where the cloud's state is noted that this device wrote or took over last.</summary>
+    static string SeenKey(string userId) => $"SaveData.SeenTimeStamp_{userId}";
+
+    /// <summary>Where the state is noted that this device sent last.</summary>
+    static string SentKey(string userId) => $"SaveData.SentTimeStamp_{userId}";
+
+    static long ReadStamp(string key) => long.TryParse(Stage.Current.Settings.GetString(key), CultureInfo.InvariantCulture, out var timeStamp) ? timeStamp : 0;
+
+    static void WriteStamp(string key, long timeStamp)
     {
-        Stage.Current.Settings.SetInt(SeenKey(userId), (int)timeStamp);
+        Stage.Current.Settings.SetString(key, timeStamp.ToString(CultureInfo.InvariantCulture));
         GameManager.Task.AddSaveDataTask();
     }
-
-    static string SeenKey(string userId) => $"SaveData.SeenTimeStamp_{userId}";
 }

@@ -51,11 +51,11 @@ public sealed partial class PlayerDataComponent : FrameworkComponent
     {
         if (NowLevel < 2)
         {
-            TurnOffTips = GameManager.Firebase.GetBool("Is_Turn_Off_Hint", false);
+            TurnOffTips = GameManager.Firebase.GetBool(Constant.RemoteConfig.Is_Turn_Off_Hint, false);
             if (SystemInfoManager.IsLowMemorySize) MusicMuted = AudioMuted = ShakeMuted = true;
         }
-        BgMusicVolume = (int)GameManager.Firebase.GetDouble("Bg_Music_Volume", 30);
-        IsChangeBgImage6 = GameManager.Firebase.GetBool("Is_Change_Bg_Image_6_To_New_Image", false);
+        BgMusicVolume = (int)GameManager.Firebase.GetDouble(Constant.RemoteConfig.Bg_Music_Volume, 30);
+        IsChangeBgImage6 = GameManager.Firebase.GetBool(Constant.RemoteConfig.Is_Change_Bg_Image_6_To_New_Image, false);
         NewPlayer = false;
     }
 

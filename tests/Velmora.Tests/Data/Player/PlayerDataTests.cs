@@ -142,6 +142,7 @@ public sealed class PlayerDataTests : IDisposable
         Player.RecordDaliyWatchAdsByToday();
         Player.RecordGameToMapCountByDay();
         Player.RecordShowLoginGiftByToday();
+        MergeModel.Instance.ShowAdsGetBubbleTime = 5;
         game.Settings.SetInt("Objective.Daily_Pass_Levels", 7);
         Assert.Equal(4, Player.DaliyWatchAdsCountByToday);
 
@@ -149,7 +150,7 @@ public sealed class PlayerDataTests : IDisposable
         Assert.Equal(new DateTime(2026, 5, 5), game.Now.Date);
         Assert.Equal((0, 5, 0), (Player.NormalTurntableCoinSpinTime, Player.DaliyWatchAdsCountByToday, Player.GetGameToMapCountByDay()));
         Assert.Equal((true, true), (Player.IsFirstFreeTurnByDaliy, Player.NeedShowLoginGiftByToday()));
-        Assert.Equal(new DateTime(2000, 1, 1), Player.TurntableNextAdsSpinReadyTime);
+        Assert.Equal((new DateTime(2000, 1, 1), 0), (Player.TurntableNextAdsSpinReadyTime, MergeModel.Instance.ShowAdsGetBubbleTime));
         Assert.Equal(0, game.Settings.GetInt("Objective.Daily_Pass_Levels"));
         Assert.Equal((4, 30, 1000), (Player.TurntableCoinSpinGuaranteeLevel, Player.NowLevel, Player.CoinNum));
         Assert.Equal((1, LoginStatus.NEW_DAY), (DateModel.Instance.Data.ContinuousLoginDay, DateModel.Instance.Data.LoginStatus));

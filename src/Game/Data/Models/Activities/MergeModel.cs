@@ -59,6 +59,14 @@ public sealed class MergeModel : BaseModelService<MergeModel, MergeData>
 
     public DateTime GetBoxNextAdsReadyTime { get => Data.getBoxNextAdsReadyTime; set => Change(ref Data.getBoxNextAdsReadyTime, value); }
 
+    /// <summary>The day's adverts can be watched again.</summary>
+    public void ResetByNewDay()
+    {
+        Data.IsRefreshDataByNewDay();
+        SaveToLocal();
+    }
+
+    /// <summary>Clears the board for the next period.</summary>
     public void ResetData()
     {
         Data.isActivityStart = false;

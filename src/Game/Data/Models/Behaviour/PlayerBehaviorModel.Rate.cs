@@ -6,15 +6,15 @@ partial class PlayerBehaviorModel
     const int FirstCountedLevel = 10;
     const int WinsBeforePrompt = 5;
 
-    public int OneVersionOpenRateCount => (int)GameManager.Firebase.GetLong("Can_Open_Rate_MaxCount_ByVersion", 3);
+    public int OneVersionOpenRateCount => (int)GameManager.Firebase.GetLong(Constant.RemoteConfig.Can_Open_Rate_MaxCount_ByVersion, 3);
 
-    public bool IfOpenRateByLevel => GameManager.Firebase.GetBool("If_Open_Rate_ByLevel", true);
+    public bool IfOpenRateByLevel => GameManager.Firebase.GetBool(Constant.RemoteConfig.If_Open_Rate_ByLevel, true);
 
-    public bool IfOpenRateByUnlockBg => GameManager.Firebase.GetBool("If_Open_Rate_ByUnlockTheme", true);
+    public bool IfOpenRateByUnlockBg => GameManager.Firebase.GetBool(Constant.RemoteConfig.If_Open_Rate_ByUnlockBG, true);
 
-    public bool IfOpenRateByFiveWin => GameManager.Firebase.GetBool("If_Open_Rate_ByFiveWin", true);
+    public bool IfOpenRateByFiveWin => GameManager.Firebase.GetBool(Constant.RemoteConfig.If_Open_Rate_ByFiveWin, true);
 
-    public int showRateLevel => (int)GameManager.Firebase.GetLong("ShowRateLevel", 10);
+    public int showRateLevel => (int)GameManager.Firebase.GetLong(Constant.RemoteConfig.ShowRateLevel, 10);
 
     public bool IsCanOpenRateCountByVersion => Data.RateData.RecordOpenRateCount < OneVersionOpenRateCount;
 

@@ -19,6 +19,7 @@ public sealed partial class PlayerBehaviorModel : BaseModelService<PlayerBehavio
         if (isNewDay)
         {
             Data.IsRefreshDataByNewDay();
+            MergeModel.Instance.ResetByNewDay();
             Settings.SetInt("WeekendTodayShowTime", 0);
             Settings.SetInt("HiddenTemple_IsTodayShowedLastChanceMenu", 0);
         }

@@ -176,7 +176,7 @@ public sealed class DecorationModel : BaseModelService<DecorationModel, Decorati
         return Data.areaFinishedTimeStampDic[areaId];
     }
 
-    public long GetRecentTimeStampInSecounds() => new DateTimeOffset(Stage.Current.Clock.UtcNow).ToUnixTimeSeconds();
+    public long GetRecentTimeStampInSecounds() => FirebaseServiceUtil.GetCurrentUnixTimeStampInSeconds();
 
     /// <summary>Shows the reward of the newest area, which the player rated with so many stars.</summary>
     public void CompleteNowArea(int starNum)

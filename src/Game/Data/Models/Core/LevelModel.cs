@@ -29,7 +29,7 @@ public sealed class LevelModel : BaseModelService<LevelModel, LevelModelData>
 
     public int MaxChapter => Chapter(MaxLevel);
 
-    public bool IsUseRecordLevelData => GameManager.Firebase.GetBool("If_Use_Record_Level_Data", false);
+    public bool IsUseRecordLevelData => GameManager.Firebase.GetBool(Constant.RemoteConfig.If_Use_Record_Level_Data, false);
 
     public void SetLevelNum(int levelNum) => Store(ref Data.Level, Math.Max(levelNum, 1));
 

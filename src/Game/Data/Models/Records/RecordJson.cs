@@ -59,7 +59,9 @@ static class RecordJson
 [JsonSerializable(typeof(EndlessChestData))]
 [JsonSerializable(typeof(GlacierQuestData))]
 [JsonSerializable(typeof(GoldCollectionData))]
+[JsonSerializable(typeof(HarvestKitchenData))]
 [JsonSerializable(typeof(ItemModelData))]
+[JsonSerializable(typeof(KitchenData))]
 [JsonSerializable(typeof(LevelModelData))]
 [JsonSerializable(typeof(MergeData))]
 [JsonSerializable(typeof(NotificationModelData))]
@@ -68,4 +70,5 @@ static class RecordJson
 [JsonSerializable(typeof(PlayerLoginData))]
 [JsonSerializable(typeof(PurchaseData))]
 [JsonSerializable(typeof(StoryModelData))]
+[JsonSerializable(typeof(TilePassModel.TilePassData))]
 sealed partial class RecordTypes : JsonSerializerContext;

@@ -12,7 +12,7 @@ public static class DTLevelUtil
     /// <summary>0 normal, 1 hard, 2 super hard. Calendar levels show no hardness.</summary>
     public static int GetLevelHard(int levelNum)
     {
-        if (IsPlayingCalendarChallenge) return 0;
+        if (ProcedureUtil.IsCalendarLevel) return 0;
         return GetLevelType(levelNum).ModeID switch { 5 => 2, 4 => 1, _ => 0 };
     }
 
@@ -25,7 +25,7 @@ public static class DTLevelUtil
 
     /// <summary>Whether the level carries gold tiles now.</summary>
     public static bool IsSpecialGoldTile(int levelNum) =>
-        GoldCollectionModel.Instance is { ShowedFirstMenu: true, ShowedLastMenu: false } && !IsPlayingCalendarChallenge && Levels.GetIsSpecialGoldTile(levelNum);
+        GoldCollectionModel.Instance is { ShowedFirstMenu: true, ShowedLastMenu: false } && !ProcedureUtil.IsCalendarLevel && Levels.GetIsSpecialGoldTile(levelNum);
 
     /// <summary>For a number past the last level: one of the same class to play in its place, drawn with the given chance.</summary>
     public static int GetRandomLevel(int levelNum, Rng random)
@@ -46,8 +46,6 @@ public static class DTLevelUtil
         levelNum <= maxLevelNum
             ? levelNum
             : maxLevelNum - eachLoopLevelCount + 1 + (levelNum - maxLevelNum - 1) % eachLoopLevelCount;
-
-    static bool IsPlayingCalendarChallenge => GameManager.DataNode.HasData("CalendarChallengeDate");
 
     static DTLevelID Levels => GameManager.DataTable.Get<DTLevelID>();
 }
