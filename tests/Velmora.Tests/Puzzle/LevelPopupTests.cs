@@ -1,3 +1,5 @@
+using Velmora.Platform;
+
 namespace Velmora.Tests;
 
 /// <summary>What pops up around a level.</summary>
@@ -145,6 +147,74 @@ public class LevelPopupTests
             game.Driver.Advance(0.3f);
             Assert.Equal((5, coins), (player.LifeNum, player.CoinNum));
         }
+    }
+
+    /// <summary>Once 30 % are cleared, the first time for nothing, then for an advert that was watched to its end.</summary>
+    [Theory]
+    [InlineData(23, true, false)]
+    [InlineData(24, true, true)]
+    [InlineData(24, false, false)]
+    public void HelpIsOfferedOnceInALevel(int level, bool hasAdverts, bool isOffered)
+    {
+        using var game = new LevelGame(level);
+        var adverts = (LocalAdverts)Outside.Adverts;
+        if (hasAdverts) adverts.Course = [AdvertMoment.Opened, AdvertMoment.Closed];
+        GameManager.Ads.RequestAds();
+        game.Enter();
+        ClearAThird();
+        Assert.Equal(isOffered, Offer.Active);
+        if (!isOffered) return;
+
+        game.Driver.Tap(Offer);
+        game.Driver.Advance(0.6f);
+        var stock = Stock();
+        game.Driver.Tap(GameManager.UI.GetUIForm<DaliyWatchAdsPanel>()!.Find<DelayButton>()!);
+        game.Driver.Advance(3);
+        Assert.Equal((stock, false, false), (Stock(), Offer.Active, GameManager.UI.HasUIForm(nameof(DaliyWatchAdsPanel))));
+
+        game.Panel.PanelData!.IsWatchDaliyAds = false; // as in the next level
+        game.Play.Absorb();
+        game.Driver.Advance(2);
+        adverts.Course = [AdvertMoment.Opened, AdvertMoment.Rewarded, AdvertMoment.Closed];
+        foreach (var isWatched in (bool[])[false, true])
+        {
+            game.Driver.Tap(Offer);
+            game.Driver.Advance(0.6f);
+            Assert.Equal(isWatched, GameManager.UI.HasUIForm(nameof(DaliyWatchAdsPanel)));
+        }
+
+        int Stock() => ItemModel.Instance.Data.ItemDict.Values.Sum();
+
+        void ClearAThird()
+        {
+            while (game.Play.ClearedShare < 0.34f)
+            {
+                game.Play.Absorb();
+                game.Driver.Advance(1.5f);
+            }
+        }
+    }
+
+    DaliyWatchAdsTemplate Offer => GameManager.UI.GetUIForm<DavoZuzadPanel>()!.Find<DaliyWatchAdsTemplate>()!;
+
+    [Fact]
+    public void WhoHesitatesIsOfferedAPropThatWorksAtOnce()
+    {
+        using var game = new LevelGame(level: 24, changesScale: true);
+        ((LocalAdverts)Outside.Adverts).Course = [AdvertMoment.Opened, AdvertMoment.Rewarded, AdvertMoment.Closed];
+        GameManager.Ads.RequestAds();
+        game.Enter();
+        var tile = game.Play.Board.Tiles.Where(tile => tile is { IsBeCover: false, AttachLogic: null }).GroupBy(tile => tile.TileID).First(kind => kind.Count() > 1).ToList();
+        game.Tap(tile[0]);
+        game.Tap(tile[1]);
+        var gift = game.Panel.Find<DaliyWatchAdsTemplateNew>()!;
+        game.Driver.Advance(4.5f);
+        Assert.False(gift.Active);
+        game.Driver.Advance(1.5f);
+        Assert.Equal((true, TotalItemData.Prop_ChangePos), (gift.Active, gift.Item));
+        game.Driver.Tap(gift);
+        game.Driver.Advance(0.3f);
+        Assert.Equal((false, 3, true), (game.Panel.Interactable, GameManager.PlayerData.GetItemNum(TotalItemData.Prop_ChangePos), game.Panel.PanelData!.IsWatchDaliyAds));
     }
 
     static List<CommonEventType> ListenToClock()

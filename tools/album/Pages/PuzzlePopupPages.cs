@@ -1,3 +1,5 @@
+using Velmora.Platform;
+
 namespace Velmora.Album.Pages;
 
 /// <summary>What pops up around a level.</summary>
@@ -32,6 +34,14 @@ public sealed class PuzzlePopupPages : AlbumPages
         new("popup-time", driver => Race(driver, 30)),
         new("popup-time-hurry", driver => Race(driver, 123)),
         new("popup-time-up", driver => Race(driver, 131)) { Seconds = 1.5f },
+        new("popup-boosters", driver => Show(driver, 40, nameof(GameShowBoostPanel), new List<TotalItemType> { TotalItemType.Prop_AddOneStep, TotalItemType.FireworkBoost })) { Seconds = 1.15f },
+        new("popup-advert-button", driver => PlayWithAdverts(driver, "{}", 24)),
+        new("popup-advert-gift", driver => PlayWithAdverts(driver, """{ "ItemFunction_Change_Scale": true }""", 0)) { Seconds = 6 },
+        new("popup-advert-props", driver =>
+        {
+            PlayWithAdverts(driver, "{}", 24);
+            driver.Tap(driver.Stage.Root.Find<DaliyWatchAdsTemplate>()!);
+        }),
         new("popup-pause", driver => Show(driver, 12, nameof(GameSettingPanel), "ShowByClick")),
         new("popup-pause-hard", driver => Show(driver, 30, nameof(GameSettingPanel), "ShowByFocus")),
         new("popup-leave", driver => Show(driver, 12, nameof(GameLoseLifePanel), false)),
@@ -58,6 +68,19 @@ public sealed class PuzzlePopupPages : AlbumPages
         OpenTimed(driver);
         driver.Tap(new Vector2(0, 700));
         driver.Advance(seconds);
+    }
+
+    /// <summary>As it would be if somebody advertised in the game.</summary>
+    static void PlayWithAdverts(StageDriver driver, string remoteSettings, int triples)
+    {
+        ((LocalAdverts)Outside.Adverts).Course = [AdvertMoment.Opened, AdvertMoment.Rewarded, AdvertMoment.Closed];
+        File.WriteAllText(Path.Combine(driver.Stage.DataFolder, "remote-settings.json"), remoteSettings);
+        var panel = PuzzlePages.Open(driver, 41);
+        for (var i = 0; i < triples && panel.Play.ClearedShare < 0.32f; i++)
+        {
+            panel.Play.Absorb();
+            driver.Advance(1);
+        }
     }
 
     static void Show(StageDriver driver, int level, string form, object? data)

@@ -65,11 +65,40 @@ public sealed partial class DavoZuzadPanel : IItemFlyReceiver
         foreach (var tile in Descendants().OfType<TileItem>()) tile.Skin = DavoZuzadUtil.CurTileImageIndex;
     }
 
-    void RefreshRv(object? sender, GameEventArgs args) => RefreshAddOneStepButton();
+    void RefreshRv(object? sender, GameEventArgs args)
+    {
+        if (PanelData == null) return;
+        RefreshAddOneStepButton();
+        offers.Refresh();
+    }
 
     void RewardCallBack(object? sender, GameEventArgs args)
     {
-        if (args is RewardAdEarnedRewardEventArgs { UserData: ExtraSlotAdvert } && PanelData != null) ShowUseAddOneStepSkill();
+        if (PanelData == null || args is not RewardAdEarnedRewardEventArgs advert) return;
+        if (advert is { EarnedReward: true, UserData: ExtraSlotAdvert }) ShowUseAddOneStepSkill();
+        offers.OnAdvertEnded(advert);
+    }
+
+    /// <summary>Help for an advert is there once in a level.</summary>
+    public void RecordWatchAds()
+    {
+        if (PanelData is not { } level) return;
+        level.IsWatchDaliyAds = true;
+        offers.Refresh();
+    }
+
+    /// <summary>The prop that an advert brought works at once, or waits for its time among the others.</summary>
+    public void WatchAdsItemGiftPackCallBack(TotalItemData prop)
+    {
+        if (PanelData == null) return;
+        RecordWatchAds();
+        if (prop == TotalItemData.Prop_AddOneStep ? play.TileCellNum < 8 : skills.Any(skill => skill.Prop == prop && skill.IsCanUse))
+        {
+            GetSkillAction(prop);
+            return;
+        }
+        RewardManager.Instance.AddNeedGetReward(prop, 1);
+        RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.None, autoGetReward: true, () => { });
     }
 
     /// <summary>Where an item belongs on this screen.</summary>

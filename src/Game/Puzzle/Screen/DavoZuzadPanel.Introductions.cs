@@ -21,6 +21,7 @@ public sealed partial class DavoZuzadPanel
     {
         if (ProcedureUtil.IsCalendarLevel) return false;
         PlayerBehaviorModel.Instance.RecordSkillUnlock([.. PropRules.Where(rule => level > rule.Value.UnlockLevel).Select(rule => rule.Key)]);
+        RefreshProps();
         var skill = Array.Find(skills, skill => PropRules[skill.Prop.TotalItemType].UnlockLevel == level);
         if (skill == null || GameManager.PlayerData.IsSkillUnlock(skill.Prop.TotalItemType)) return false;
         ShowUnlockPanel(skill);
@@ -94,6 +95,16 @@ public sealed partial class DavoZuzadPanel
         return GoldTileUtil.GoldAttachID;
     }
 
-    /// <summary>Nothing is on offer for hard levels yet.</summary>
-    static bool ShowLevelSupportPackMenu(Action closed) => false;
+    /// <summary>Who plays without adverts is offered a pack for a hard level, unless this level's was bought already.</summary>
+    static bool ShowLevelSupportPackMenu(Action closed)
+    {
+        var player = GameManager.PlayerData;
+        var level = player.RealLevel(player.NowLevel);
+        var hardness = DTLevelUtil.GetLevelHard(level);
+        var menu = hardness == 1 ? "HardLevelSupportPackMenu" : "SuperhardLevelSupportPackMenu";
+        if (ProcedureUtil.IsCalendarLevel || level < 201 || hardness <= 0 || !player.IsRemoveAds || !FormCatalog.Instance.Has(menu)
+            || level == Stage.Current.Settings.GetInt("LevelSupportPackBuyedLevel")) return false;
+        GameManager.UI.ShowUIForm(menu, UIFormType.PopupUI, form => form.SetHideCompleteAction(closed), closed);
+        return true;
+    }
 }

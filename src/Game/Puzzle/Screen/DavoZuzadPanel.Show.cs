@@ -60,6 +60,7 @@ public sealed partial class DavoZuzadPanel : IPuzzleShow
         After(PuzzleTimes.CloseGap, () => ArrangeBar(null));
         Follow();
         ShowProgress();
+        offers.Refresh();
     }
 
     void IPuzzleShow.OnLastTriple(TileItemData[] tiles)

@@ -25,10 +25,13 @@ public sealed partial class DavoZuzadPanel : CenterForm
     readonly PropShow propShow;
     readonly ShuffleSwirl swirl;
     readonly IdleHints hints;
+    readonly AdvertOffers offers;
     PuzzlePlay play = null!;
 
     public DavoZuzadPanel()
     {
+        DaliyWatchAdsTemplate watchAds;
+        DaliyWatchAdsTemplateNew watchAdsNew;
         KeepsSides = true; // a board is a picture
         Children =
         [
@@ -52,6 +55,8 @@ public sealed partial class DavoZuzadPanel : CenterForm
                         ],
                     },
                     bar = new SlotBarView { Name = "SlotBar", Anchor = Anchors.Bottom, Y = 458 },
+                    watchAds = new DaliyWatchAdsTemplate { Anchor = Anchors.Bottom, X = 430, Y = 640 },
+                    watchAdsNew = new DaliyWatchAdsTemplateNew(x: 430) { Anchor = Anchors.Bottom, Y = 650 },
                 ],
             },
             top = new Node
@@ -74,7 +79,14 @@ public sealed partial class DavoZuzadPanel : CenterForm
             effects = new Node { Name = "Effects", Stretch = true, BlocksTaps = false },
             propShow = new PropShow(),
         ];
-        hints = new IdleHints(this, board, skills);
+        hints = new IdleHints(this, board, skills) { PointAtAdvert = PointAtAdvert };
+        offers = new AdvertOffers(this, watchAds, watchAdsNew);
+
+        bool PointAtAdvert(bool isOn)
+        {
+            watchAds.PlayFingerAnim(isOn && watchAds.Active);
+            return watchAds.Active;
+        }
     }
 
     public override bool IsGuide => true;
@@ -110,6 +122,7 @@ public sealed partial class DavoZuzadPanel : CenterForm
         {
             play.Advance(elapseSeconds);
             hints.Watch();
+            offers.Watch(elapseSeconds);
         }
         base.OnUpdate(elapseSeconds, realElapseSeconds);
     }
@@ -120,6 +133,7 @@ public sealed partial class DavoZuzadPanel : CenterForm
         swirl.Finish();
         propShow.Clear();
         hints.Cancel();
+        offers.Hide();
         foreach (var tile in Descendants().OfType<TileItem>().ToArray()) tile.GiveBack();
         // sparks still in the air would fly again when the next level is shown
         foreach (var spark in Descendants().OfType<ParticleEffect>().ToArray()) spark.Destroy();

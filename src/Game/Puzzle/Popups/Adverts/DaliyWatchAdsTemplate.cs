@@ -1,0 +1,42 @@
+namespace Velmora.Game;
+
+/// <summary>Opens the choice of props for an advert. The first time is free.</summary>
+public sealed class DaliyWatchAdsTemplate : DelayButton
+{
+    readonly Badge free;
+    readonly GuideHand finger;
+
+    public DaliyWatchAdsTemplate()
+    {
+        Size = new(150, 150);
+        Active = false;
+        Children =
+        [
+            new ButtonFace(150, 150, Skin.Yellow) { Radius = 46, Icon = "Things[clapper-board]" },
+            free = new Badge("Common.Free", 54, Skin.Green) { Y = 74 },
+            finger = new GuideHand(150) { Active = false },
+        ];
+    }
+
+    /// <summary>The first use needs no advert.</summary>
+    public static bool IsFree => GameManager.PlayerData.NeedShowDaliyWatchAdsGuide;
+
+    public void SetActive(bool isActive)
+    {
+        if (Active == isActive) return;
+        this.KillTweens();
+        PlayFingerAnim(isActive && IsFree);
+        Active = isActive;
+        free.Active = IsFree;
+        if (!isActive) return;
+        Scale = 0;
+        this.ScaleTo(1, 0.4f).SetEase(Ease.OutBack);
+    }
+
+    public void PlayFingerAnim(bool isPlay)
+    {
+        finger.Active = isPlay && !SystemInfoManager.IsSuperLowMemorySize;
+        if (finger.Active) finger.Tap();
+        else finger.KillTweens();
+    }
+}
