@@ -213,6 +213,21 @@ public class LevelScreenTests
         Assert.Equal(0, game.Play.Bar.Count);
     }
 
+    [Fact]
+    public void ACalendarLevelShowsItsDayAndLeavesThePlayersLevelAlone()
+    {
+        using var game = new LevelGame(level: 40);
+        GameManager.DataNode.SetData("CalendarChallengeDate", new DateTime(2026, 5, 3));
+        game.Enter();
+        Assert.True(game.Driver.Shows("May 3"));
+        Assert.False(game.Panel.Find<ExtraSlotButton>()!.Active);
+        game.Win();
+        game.ReachMap();
+        Assert.Equal((40, 5, 0), (GameManager.PlayerData.NowLevel, GameManager.PlayerData.LifeNum, game.Driver.Stage.Settings.GetInt("LevelWinStar")));
+        Assert.Equal((1, 0), (LevelGame.Reports("DailyChallenge_Level_Win"), LevelGame.Reports("Level_Win")));
+        Assert.False(ProcedureUtil.IsCalendarLevel);
+    }
+
     /// <summary>The file of level 1 is damaged.</summary>
     [Fact]
     public void ALevelThatCannotBePlayedLeadsBackAndReturnsTheLife()

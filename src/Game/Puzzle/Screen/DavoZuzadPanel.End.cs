@@ -42,7 +42,7 @@ public sealed partial class DavoZuzadPanel
     {
         GameManager.Task.CalendarChallengeManager!.CalendarChallengeWin();
         Clock?.PauseClock();
-        GameManager.UI.ShowUIForm("CalendarChallengeWin", UIFormType.PopupUI, _ => GameManager.Task.AddDelayTriggerTask(0.2f, () => GameManager.UI.HideUIForm(this)));
+        GameManager.UI.ShowUIForm("CalendarChallengeWin", UIFormType.PopupUI, _ => GameManager.Task.AddDelayTriggerTask(0.2f, () => GameManager.UI.HideUIForm(this)), ProcedureUtil.ProcedureGameToMap);
         GameManager.Firebase.RecordMessageByEvent("DailyChallenge_Level_Win", ("DailyLevel", level.LevelNum));
     }
 
