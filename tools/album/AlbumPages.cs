@@ -4,6 +4,13 @@ namespace Velmora.Album;
 public abstract class AlbumPages
 {
     public abstract IEnumerable<Page> Pages { get; }
+
+    /// <summary>Starts the whole game and waits until the map is the player's.</summary>
+    protected static void ReachMap(StageDriver driver)
+    {
+        GameManager.StartGame();
+        driver.AdvanceUntil(() => GameManager.Procedure is { CurrentProcedure: ProcedureMap, ProcedureSkipType: ProcedureSkipType.None }, 60, "the map");
+    }
 }
 
 /// <summary>A picture of the album: its name, and what brings an empty stage into that state.</summary>

@@ -35,12 +35,6 @@ public sealed class AccountPages : AlbumPages
         GameManager.UI.ShowUIForm(name, shown);
     }
 
-    static void ReachMap(StageDriver driver)
-    {
-        GameManager.StartGame();
-        driver.AdvanceUntil(() => GameManager.Procedure is { CurrentProcedure: ProcedureMap, ProcedureSkipType: ProcedureSkipType.None }, what: "the map");
-    }
-
     static void Type(StageDriver driver, string name)
     {
         Show(driver, name);

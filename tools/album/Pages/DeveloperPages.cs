@@ -12,8 +12,9 @@ public sealed class DeveloperPages : AlbumPages
 
     static void Open(StageDriver driver, string page)
     {
-        GameManager.StartGame();
-        driver.AdvanceUntil(() => GameManager.Procedure is { CurrentProcedure: ProcedureMap, ProcedureSkipType: ProcedureSkipType.None }, what: "the map");
+        ReachMap(driver);
+        Log.Info("Level 12 begins");
+        Log.Warning("The task \"adverts\" isn't done after 2 s: going on without it");
         driver.Press(Key.F1);
         driver.Advance(0.1f);
         driver.TapText(page);

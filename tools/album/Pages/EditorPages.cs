@@ -16,8 +16,7 @@ public sealed class EditorPages : AlbumPages
 
     static void Open(StageDriver driver, int level)
     {
-        GameManager.StartGame();
-        driver.AdvanceUntil(() => GameManager.Procedure is { CurrentProcedure: ProcedureMap, ProcedureSkipType: ProcedureSkipType.None }, 60, "the map");
+        ReachMap(driver);
         GameManager.PlayerData.NowLevel = level;
         DavoZuzad_LevelTypePanel.Open();
         driver.Advance(0.5f);

@@ -79,8 +79,7 @@ public sealed class PuzzlePages : AlbumPages
     /// <summary>Starts the whole game at a level and goes in, with some of every prop.</summary>
     internal static DavoZuzadPanel Open(StageDriver driver, int level, Action? prepare = null, float seconds = 3.2f)
     {
-        GameManager.StartGame();
-        driver.AdvanceUntil(() => GameManager.Procedure is { CurrentProcedure: ProcedureMap, ProcedureSkipType: ProcedureSkipType.None }, 60, "the map");
+        ReachMap(driver);
         var player = GameManager.PlayerData;
         player.NowLevel = level;
         var count = 4;
