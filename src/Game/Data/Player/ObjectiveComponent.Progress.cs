@@ -31,18 +31,23 @@ partial class ObjectiveComponent : IServiceModel
 
     public Dictionary<string, object> GetNeedSaveToServiceDictAllModelVersion()
     {
-        var document = textKeys.ToDictionary(key => ServicePrefix + key, key => (object)Settings.GetString(key));
-        foreach (var key in countKeys) document[ServicePrefix + key] = Settings.GetInt(key);
-        return document;
+        var values = new ServiceValues();
+        PassServiceData(values);
+        return values.Collected;
     }
 
     public Action CheckServiceData(IReadOnlyDictionary<string, object> document)
     {
-        var reader = new ServiceReader(document);
-        foreach (var key in textKeys) reader.Text(ServicePrefix + key, value => Settings.SetString(key, value));
-        foreach (var key in countKeys) reader.Int(ServicePrefix + key, value => Settings.SetInt(key, value));
-        reader.Then(GameManager.Task.AddSaveDataTask);
-        return reader.Apply;
+        var values = new ServiceValues(document);
+        PassServiceData(values);
+        values.Then(GameManager.Task.AddSaveDataTask);
+        return values.Apply;
+    }
+
+    static void PassServiceData(ServiceValues cloud)
+    {
+        foreach (var key in textKeys) cloud.Text(ServicePrefix + key, Settings.GetString(key), value => Settings.SetString(key, value));
+        foreach (var key in countKeys) cloud.Int(ServicePrefix + key, Settings.GetInt(key), value => Settings.SetInt(key, value));
     }
 
     void Count(ObjectiveType type, Func<int, int> next)

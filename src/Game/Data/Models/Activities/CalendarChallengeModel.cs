@@ -44,19 +44,11 @@ public sealed class CalendarChallengeModel : BaseModelService<CalendarChallengeM
 
     public void Init() => Data = GetLocalModel();
 
-    public override Dictionary<string, object> GetNeedSaveToServiceDictAllModelVersion() => new()
+    protected override void PassServiceData(ServiceValues cloud)
     {
-        ["CalendarChallengeModel.FinishDays"] = RecordJson.Write(Data.FinishDays, isIndented: true),
-        ["CalendarChallengeModel.MonthlyChestStatus"] = RecordJson.Write(Data.MonthlyChestStatus, isIndented: true),
-        ["CalendarChallengeModel.DailyLevelNum"] = RecordJson.Write(Data.DailyLevelNum, isIndented: true),
-        ["CalendarChallengeModel.RandomLevelQueue"] = RecordJson.Write(Data.RandomLevelQueue, isIndented: true),
-    };
-
-    protected override void ReadServiceData(ServiceReader document)
-    {
-        document.Json<Dictionary<string, int>>("CalendarChallengeModel.FinishDays", value => Data.FinishDays = value);
-        document.Json<Dictionary<string, int>>("CalendarChallengeModel.MonthlyChestStatus", value => Data.MonthlyChestStatus = value);
-        document.Json<Dictionary<string, int>>("CalendarChallengeModel.DailyLevelNum", value => Data.DailyLevelNum = value);
-        document.Json<List<int>>("CalendarChallengeModel.RandomLevelQueue", value => Data.RandomLevelQueue = value);
+        cloud.Json("CalendarChallengeModel.FinishDays", Data.FinishDays, value => Data.FinishDays = value, isIndented: true);
+        cloud.Json("CalendarChallengeModel.MonthlyChestStatus", Data.MonthlyChestStatus, value => Data.MonthlyChestStatus = value, isIndented: true);
+        cloud.Json("CalendarChallengeModel.DailyLevelNum", Data.DailyLevelNum, value => Data.DailyLevelNum = value, isIndented: true);
+        cloud.Json("CalendarChallengeModel.RandomLevelQueue", Data.RandomLevelQueue, value => Data.RandomLevelQueue = value, isIndented: true);
     }
 }

@@ -28,7 +28,6 @@ public sealed class CardData
 /// <summary>The card collection of one season.</summary>
 public sealed class CardModel : BaseModelService<CardModel, CardData>
 {
-    const string ServiceKey = "CardModelData";
     const int FirstActivityID = 200001;
 
     Dictionary<int, CardSet>? cardSetDict;
@@ -124,9 +123,7 @@ public sealed class CardModel : BaseModelService<CardModel, CardData>
         cardSetDict = null;
     }
 
-    public override Dictionary<string, object> GetNeedSaveToServiceDictAllModelVersion() => new() { [ServiceKey] = Serialize() };
-
-    protected override void ReadServiceData(ServiceReader document) => document.Json<CardData>(ServiceKey, value =>
+    protected override void PassServiceData(ServiceValues cloud) => cloud.Json("CardModelData", Data, value =>
     {
         Data = value;
         cardSetDict = null;

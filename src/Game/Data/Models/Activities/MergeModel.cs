@@ -76,27 +76,15 @@ public sealed class MergeModel : BaseModelService<MergeModel, MergeData>
         SaveToLocal();
     }
 
-    public override Dictionary<string, object> GetNeedSaveToServiceDictAllModelVersion() => new()
+    protected override void PassServiceData(ServiceValues cloud)
     {
-        ["MergeModel.period"] = Data.period,
-        ["MergeModel.isActivityStart"] = Data.isActivityStart,
-        ["MergeModel.savedPropDistributedMap"] = Data.savedPropDistributedMap ?? "",
-        ["MergeModel.currentMaxMergeStage"] = Data.currentMaxMergeStage,
-        ["MergeModel.storePropIds"] = Data.storePropIds ?? "",
-        ["MergeModel.mergeEnergyBoxLevelCollectNum"] = Data.mergeEnergyBoxLevelCollectNum,
-        ["MergeModel.getFinalRewardTime"] = Data.getFinalRewardTime,
-        ["MergeModel.curMergeOfferLevel"] = Data.curMergeOfferLevel,
-    };
-
-    protected override void ReadServiceData(ServiceReader document)
-    {
-        document.Int("MergeModel.period", value => Data.period = value);
-        document.Bool("MergeModel.isActivityStart", value => Data.isActivityStart = value);
-        document.Text("MergeModel.savedPropDistributedMap", value => Data.savedPropDistributedMap = value);
-        document.Int("MergeModel.currentMaxMergeStage", value => Data.currentMaxMergeStage = value);
-        document.Text("MergeModel.storePropIds", value => Data.storePropIds = value);
-        document.Int("MergeModel.mergeEnergyBoxLevelCollectNum", value => Data.mergeEnergyBoxLevelCollectNum = value);
-        document.Int("MergeModel.getFinalRewardTime", value => Data.getFinalRewardTime = value);
-        document.Int("MergeModel.curMergeOfferLevel", value => Data.curMergeOfferLevel = value);
+        cloud.Int("MergeModel.period", Data.period, value => Data.period = value);
+        cloud.Bool("MergeModel.isActivityStart", Data.isActivityStart, value => Data.isActivityStart = value);
+        cloud.Text("MergeModel.savedPropDistributedMap", Data.savedPropDistributedMap, value => Data.savedPropDistributedMap = value);
+        cloud.Int("MergeModel.currentMaxMergeStage", Data.currentMaxMergeStage, value => Data.currentMaxMergeStage = value);
+        cloud.Text("MergeModel.storePropIds", Data.storePropIds, value => Data.storePropIds = value);
+        cloud.Int("MergeModel.mergeEnergyBoxLevelCollectNum", Data.mergeEnergyBoxLevelCollectNum, value => Data.mergeEnergyBoxLevelCollectNum = value);
+        cloud.Int("MergeModel.getFinalRewardTime", Data.getFinalRewardTime, value => Data.getFinalRewardTime = value);
+        cloud.Int("MergeModel.curMergeOfferLevel", Data.curMergeOfferLevel, value => Data.curMergeOfferLevel = value);
     }
 }

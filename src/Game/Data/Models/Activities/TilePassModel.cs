@@ -103,33 +103,18 @@ public sealed class TilePassModel : BaseModelService<TilePassModel, TilePassMode
         SaveToLocal();
     }
 
-    public override Dictionary<string, object> GetNeedSaveToServiceDictAllModelVersion() => new()
+    protected override void PassServiceData(ServiceValues cloud)
     {
-        ["TilePassModel.currentIndex"] = Data.currentIndex,
-        ["TilePassModel.isVIP"] = Data.isVIP,
-        ["TilePassModel.isSuperVIP"] = Data.isSuperVIP,
-        ["TilePassModel.totalTargetNum"] = Data.totalTargetNum,
-        ["TilePassModel.levelCollectTargetNum"] = Data.levelCollectTargetNum,
-        ["TilePassModel.showedGuide"] = Data.showedGuide,
-        ["TilePassModel.showedStartMenu"] = Data.showedStartMenu,
-        ["TilePassModel.showedEndMenu"] = Data.showedEndMenu,
-        ["TilePassModel.endTime"] = (Data.endTime - DateTime.MinValue).TotalMilliseconds,
-        ["TilePassModel.rewardGetStatus"] = RecordJson.Write(Data.rewardGetStatus),
-        ["TilePassModel.lastRecordTargetNum"] = Data.lastRecordTargetNum,
-    };
-
-    protected override void ReadServiceData(ServiceReader document)
-    {
-        document.Int("TilePassModel.currentIndex", value => Data.currentIndex = value);
-        document.Bool("TilePassModel.isVIP", value => Data.isVIP = value);
-        document.Bool("TilePassModel.isSuperVIP", value => Data.isSuperVIP = value);
-        document.Int("TilePassModel.totalTargetNum", value => Data.totalTargetNum = value);
-        document.Int("TilePassModel.levelCollectTargetNum", value => Data.levelCollectTargetNum = value);
-        document.Bool("TilePassModel.showedGuide", value => Data.showedGuide = value);
-        document.Bool("TilePassModel.showedStartMenu", value => Data.showedStartMenu = value);
-        document.Bool("TilePassModel.showedEndMenu", value => Data.showedEndMenu = value);
-        document.Date("TilePassModel.endTime", value => Data.endTime = value);
-        document.Json<List<string>>("TilePassModel.rewardGetStatus", value => Data.rewardGetStatus = value);
-        document.Int("TilePassModel.lastRecordTargetNum", value => Data.lastRecordTargetNum = value);
+        cloud.Int("TilePassModel.currentIndex", Data.currentIndex, value => Data.currentIndex = value);
+        cloud.Bool("TilePassModel.isVIP", Data.isVIP, value => Data.isVIP = value);
+        cloud.Bool("TilePassModel.isSuperVIP", Data.isSuperVIP, value => Data.isSuperVIP = value);
+        cloud.Int("TilePassModel.totalTargetNum", Data.totalTargetNum, value => Data.totalTargetNum = value);
+        cloud.Int("TilePassModel.levelCollectTargetNum", Data.levelCollectTargetNum, value => Data.levelCollectTargetNum = value);
+        cloud.Bool("TilePassModel.showedGuide", Data.showedGuide, value => Data.showedGuide = value);
+        cloud.Bool("TilePassModel.showedStartMenu", Data.showedStartMenu, value => Data.showedStartMenu = value);
+        cloud.Bool("TilePassModel.showedEndMenu", Data.showedEndMenu, value => Data.showedEndMenu = value);
+        cloud.Date("TilePassModel.endTime", Data.endTime, value => Data.endTime = value);
+        cloud.Json("TilePassModel.rewardGetStatus", Data.rewardGetStatus, value => Data.rewardGetStatus = value);
+        cloud.Int("TilePassModel.lastRecordTargetNum", Data.lastRecordTargetNum, value => Data.lastRecordTargetNum = value);
     }
 }

@@ -45,19 +45,11 @@ public sealed partial class PlayerBehaviorModel : BaseModelService<PlayerBehavio
         if (changed.Count > 0) SaveToLocal();
     }
 
-    public override Dictionary<string, object> GetNeedSaveToServiceDictAllModelVersion() => new()
+    protected override void PassServiceData(ServiceValues cloud)
     {
-        ["PlayerBehaviorModel.TurntableCoinSpinGuaranteeLevel"] = Data.TurntableData.TurntableCoinSpinGuaranteeLevel,
-        ["PlayerBehaviorModel.TurntableCoinSpinCumulativeNumber"] = Data.TurntableData.TurntableCoinSpinCumulativeNumber,
-        ["PlayerBehaviorModel.IsFirstFreeByDaliy"] = Data.TurntableData.IsFirstFreeByDaliy,
-        ["PlayerBehaviorModel.IsShowDaliyGiftBtn"] = Data.DaliyGiftData.IsShowDaliyGiftBtn,
-    };
-
-    protected override void ReadServiceData(ServiceReader document)
-    {
-        document.Int("PlayerBehaviorModel.TurntableCoinSpinGuaranteeLevel", value => Data.TurntableData.TurntableCoinSpinGuaranteeLevel = value);
-        document.Int("PlayerBehaviorModel.TurntableCoinSpinCumulativeNumber", value => Data.TurntableData.TurntableCoinSpinCumulativeNumber = value);
-        document.Bool("PlayerBehaviorModel.IsFirstFreeByDaliy", value => Data.TurntableData.IsFirstFreeByDaliy = value);
-        document.Bool("PlayerBehaviorModel.IsShowDaliyGiftBtn", value => Data.DaliyGiftData.IsShowDaliyGiftBtn = value);
+        cloud.Int("PlayerBehaviorModel.TurntableCoinSpinGuaranteeLevel", Data.TurntableData.TurntableCoinSpinGuaranteeLevel, value => Data.TurntableData.TurntableCoinSpinGuaranteeLevel = value);
+        cloud.Int("PlayerBehaviorModel.TurntableCoinSpinCumulativeNumber", Data.TurntableData.TurntableCoinSpinCumulativeNumber, value => Data.TurntableData.TurntableCoinSpinCumulativeNumber = value);
+        cloud.Bool("PlayerBehaviorModel.IsFirstFreeByDaliy", Data.TurntableData.IsFirstFreeByDaliy, value => Data.TurntableData.IsFirstFreeByDaliy = value);
+        cloud.Bool("PlayerBehaviorModel.IsShowDaliyGiftBtn", Data.DaliyGiftData.IsShowDaliyGiftBtn, value => Data.DaliyGiftData.IsShowDaliyGiftBtn = value);
     }
 }

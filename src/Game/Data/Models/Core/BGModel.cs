@@ -64,19 +64,11 @@ public sealed class BGModel : BaseModelService<BGModel, BGModelData>
 
     public void RemoveBGRedPointStatus() => Store(ref Data.IsShowBGRedPoint, false);
 
-    public override Dictionary<string, object> GetNeedSaveToServiceDictAllModelVersion() => new()
+    protected override void PassServiceData(ServiceValues cloud)
     {
-        ["BGModel.TileIconID"] = Data.TileIconID,
-        ["BGModel.BGImageID"] = Data.BGImageID,
-        ["BGModel.HaveBuyTileIDs"] = RecordJson.Write(Data.HaveBuyTileIDs),
-        ["BGModel.HaveBuyBGIDs"] = RecordJson.Write(Data.HaveBuyBGIDs),
-    };
-
-    protected override void ReadServiceData(ServiceReader document)
-    {
-        document.Int("BGModel.TileIconID", value => Data.TileIconID = value);
-        document.Int("BGModel.BGImageID", value => Data.BGImageID = value);
-        document.Json<List<int>>("BGModel.HaveBuyTileIDs", value => Data.HaveBuyTileIDs = value);
-        document.Json<List<int>>("BGModel.HaveBuyBGIDs", value => Data.HaveBuyBGIDs = value);
+        cloud.Int("BGModel.TileIconID", Data.TileIconID, value => Data.TileIconID = value);
+        cloud.Int("BGModel.BGImageID", Data.BGImageID, value => Data.BGImageID = value);
+        cloud.Json("BGModel.HaveBuyTileIDs", Data.HaveBuyTileIDs, value => Data.HaveBuyTileIDs = value);
+        cloud.Json("BGModel.HaveBuyBGIDs", Data.HaveBuyBGIDs, value => Data.HaveBuyBGIDs = value);
     }
 }

@@ -84,21 +84,12 @@ public sealed class CommonModel : BaseModelService<CommonModel, CommonModelData>
 
     public void SetIsChangeBgImage6(bool value) => Change(ref Data.IsChangeBgImage6, value);
 
-    public override Dictionary<string, object> GetNeedSaveToServiceDictAllModelVersion() => new()
+    protected override void PassServiceData(ServiceValues cloud)
     {
-        ["CommonModel.PlayerName"] = Data.PlayerName ?? "",
-        ["CommonModel.HeadPortrait"] = Data.HeadPortrait,
-        ["CommonModel.OnePlusOnePackType"] = Data.OnePlusOnePackType,
-        ["CommonModel.OnePlusTwoPackGetRewardTime"] = Data.OnePlusTwoPackGetRewardTime,
-        ["CommonModel.ChainPackStage"] = Data.ChainPackStage,
-    };
-
-    protected override void ReadServiceData(ServiceReader document)
-    {
-        document.Text("CommonModel.PlayerName", value => Data.PlayerName = value);
-        document.Int("CommonModel.HeadPortrait", value => Data.HeadPortrait = value);
-        document.Text("CommonModel.OnePlusOnePackType", value => Data.OnePlusOnePackType = value);
-        document.Int("CommonModel.OnePlusTwoPackGetRewardTime", value => Data.OnePlusTwoPackGetRewardTime = value);
-        document.Int("CommonModel.ChainPackStage", value => Data.ChainPackStage = value);
+        cloud.Text("CommonModel.PlayerName", Data.PlayerName, value => Data.PlayerName = value);
+        cloud.Int("CommonModel.HeadPortrait", Data.HeadPortrait, value => Data.HeadPortrait = value);
+        cloud.Text("CommonModel.OnePlusOnePackType", Data.OnePlusOnePackType, value => Data.OnePlusOnePackType = value);
+        cloud.Int("CommonModel.OnePlusTwoPackGetRewardTime", Data.OnePlusTwoPackGetRewardTime, value => Data.OnePlusTwoPackGetRewardTime = value);
+        cloud.Int("CommonModel.ChainPackStage", Data.ChainPackStage, value => Data.ChainPackStage = value);
     }
 }

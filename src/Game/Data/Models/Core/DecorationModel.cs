@@ -192,26 +192,15 @@ public sealed class DecorationModel : BaseModelService<DecorationModel, Decorati
         });
     }
 
-    public override Dictionary<string, object> GetNeedSaveToServiceDictAllModelVersion() => new()
+    protected override void PassServiceData(ServiceValues cloud)
     {
-        ["DecorationModel.DecorationAreaID"] = Data.DecorationAreaID,
-        ["DecorationModel.areaGetRewardDic"] = RecordJson.Write(Data.areaGetRewardDic),
-        ["DecorationModel.decorateIDTypeDic"] = RecordJson.Write(Data.decorateIDTypeDic),
-        ["DecorationModel.DecorationOperatingAreaID"] = Data.DecorationOperatingAreaID,
-        ["DecorationModel.NeedToShowDecorationViewAnim"] = Data.NeedToShowDecorationViewAnim,
-        ["DecorationModel.areaSequenceIsPermenant"] = Data.areaSequenceIsPermenant,
-        ["DecorationModel.exchangeArea_9_11"] = Data.exchangeArea_9_11,
-    };
-
-    protected override void ReadServiceData(ServiceReader document)
-    {
-        document.Int("DecorationModel.DecorationAreaID", value => Data.DecorationAreaID = value);
-        document.Json<Dictionary<int, bool>>("DecorationModel.areaGetRewardDic", value => Data.areaGetRewardDic = value);
-        document.Json<Dictionary<int, int>>("DecorationModel.decorateIDTypeDic", value => Data.decorateIDTypeDic = value);
-        document.Int("DecorationModel.DecorationOperatingAreaID", value => Data.DecorationOperatingAreaID = value);
-        document.Bool("DecorationModel.NeedToShowDecorationViewAnim", value => Data.NeedToShowDecorationViewAnim = value);
-        document.Bool("DecorationModel.areaSequenceIsPermenant", value => Data.areaSequenceIsPermenant = value);
-        document.Bool("DecorationModel.exchangeArea_9_11", value => Data.exchangeArea_9_11 = value);
+        cloud.Int("DecorationModel.DecorationAreaID", Data.DecorationAreaID, value => Data.DecorationAreaID = value);
+        cloud.Json("DecorationModel.areaGetRewardDic", Data.areaGetRewardDic, value => Data.areaGetRewardDic = value);
+        cloud.Json("DecorationModel.decorateIDTypeDic", Data.decorateIDTypeDic, value => Data.decorateIDTypeDic = value);
+        cloud.Int("DecorationModel.DecorationOperatingAreaID", Data.DecorationOperatingAreaID, value => Data.DecorationOperatingAreaID = value);
+        cloud.Bool("DecorationModel.NeedToShowDecorationViewAnim", Data.NeedToShowDecorationViewAnim, value => Data.NeedToShowDecorationViewAnim = value);
+        cloud.Bool("DecorationModel.areaSequenceIsPermenant", Data.areaSequenceIsPermenant, value => Data.areaSequenceIsPermenant = value);
+        cloud.Bool("DecorationModel.exchangeArea_9_11", Data.exchangeArea_9_11, value => Data.exchangeArea_9_11 = value);
     }
 
     bool IsRestored(int id) => GetTargetDecorationType(id) > 0;

@@ -18,8 +18,6 @@ public sealed class ItemModelData
 /// <summary>What the player owns: a main stock, and a pending one that belongs to them just as well.</summary>
 public sealed class ItemModel : BaseModelService<ItemModel, ItemModelData>
 {
-    const string ServicePrefix = "ItemModel.";
-
     public int GetItem(TotalItemType type) => Data.ItemDict.GetValueOrDefault(type);
 
     public int GetAdditionalItem(TotalItemType type) => Data.AdditionalDict.GetValueOrDefault(type);
@@ -73,17 +71,11 @@ public sealed class ItemModel : BaseModelService<ItemModel, ItemModelData>
         Remaining(TotalItemType.FireworkBoost));
 
     /// <summary>The document has no pending stock, so that one is moved into the main stock first.</summary>
-    public override Dictionary<string, object> GetNeedSaveToServiceDictAllModelVersion()
+    protected override void PassServiceData(ServiceValues cloud)
     {
-        SyncAllItemData();
-        return Data.ItemDict.ToDictionary(entry => ServicePrefix + entry.Key, entry => (object)entry.Value);
-    }
-
-    protected override void ReadServiceData(ServiceReader document)
-    {
-        document.Then(SyncAllItemData);
-        foreach (var type in Enum.GetValues<TotalItemType>())
-            document.Int(ServicePrefix + type, num => Data.ItemDict[type] = num);
+        cloud.Then(SyncAllItemData);
+        foreach (var type in cloud.IsCollecting ? [.. Data.ItemDict.Keys] : Enum.GetValues<TotalItemType>())
+            cloud.Int("ItemModel." + type, GetItem(type), num => Data.ItemDict[type] = num);
     }
 
     (string, object) Remaining(TotalItemType type) => (type.ToString(), GetItemTotalNum(type));

@@ -54,9 +54,7 @@ public sealed class LevelModel : BaseModelService<LevelModel, LevelModelData>
 
     public void ClearEnterLevelCountByWin() => Store(ref Data.RecordEnterGameCount, 0);
 
-    public override Dictionary<string, object> GetNeedSaveToServiceDictAllModelVersion() => new() { ["LevelModel.Level"] = Data.Level };
-
-    protected override void ReadServiceData(ServiceReader document) => document.Int("LevelModel.Level", value => Data.Level = value);
+    protected override void PassServiceData(ServiceValues cloud) => cloud.Int("LevelModel.Level", Data.Level, value => Data.Level = value);
 
     static int Chapter(int level) => (level + EachChapterLevelNum - 1) / EachChapterLevelNum;
 }

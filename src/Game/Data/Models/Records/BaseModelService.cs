@@ -22,19 +22,24 @@ public abstract class BaseModelService<TModel, TData> : BaseModel<TModel, TData>
     where TModel : BaseModelService<TModel, TData>, new()
     where TData : class, new()
 {
-    public abstract Dictionary<string, object> GetNeedSaveToServiceDictAllModelVersion();
+    public Dictionary<string, object> GetNeedSaveToServiceDictAllModelVersion()
+    {
+        var values = new ServiceValues();
+        PassServiceData(values);
+        return values.Collected;
+    }
 
     public Action CheckServiceData(IReadOnlyDictionary<string, object> document)
     {
-        var reader = new ServiceReader(document);
-        ReadServiceData(reader);
+        var values = new ServiceValues(document);
+        PassServiceData(values);
         return () =>
         {
-            reader.Apply();
+            values.Apply();
             SaveToLocal();
         };
     }
 
-    /// <summary>Names every value that the model takes from a cloud document, and where it goes.</summary>
-    protected abstract void ReadServiceData(ServiceReader document);
+    /// <summary>Names every value that the model shares with the cloud, as it is now, and where one from the cloud goes.</summary>
+    protected abstract void PassServiceData(ServiceValues cloud);
 }
