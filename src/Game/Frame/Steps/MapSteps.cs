@@ -11,7 +11,7 @@ public sealed partial class MapSteps
 
     readonly MapStep[] steps;
     bool isColdStart;
-    string? shownStep, shownForm, watchedStep;
+    string? watchedStep;
     float watchedSeconds;
 
     public MapSteps() => steps =
@@ -73,8 +73,30 @@ public sealed partial class MapSteps
         watchedSeconds = current == watchedStep && !IsAnythingShown() ? watchedSeconds + realElapseSeconds : 0;
         watchedStep = current;
         if (current == null || watchedSeconds < Patience) return;
-        Log.Warning($"The map's step {current} has run for a minute without {(current == shownStep ? shownForm : "a form")} on screen");
+        Log.Warning($"The map's step {current} has run for a minute with nothing on screen");
         GameManager.Process.EndProcess(current);
+    }
+
+    /// <summary>Shows a form for a step that has begun. The step ends when the form is next hidden, or at once when it can't be shown.</summary>
+    /// <param name="endsStep">The form ends the step itself, as it may lead on to another.</param>
+    public static void Show(ProcessType step, string name, UIFormType type = UIFormType.None, object? userData = null, Action? shown = null, Action? failed = null, bool endsStep = false)
+    {
+        // somebody has just asked for the form: a second request would be dropped, and the step would wait for ever
+        if (GameManager.UI.IsLoadingUIForm(name))
+        {
+            End(step);
+            return;
+        }
+        Log.Info($"{step} shows {name}");
+        GameManager.UI.ShowUIForm(name, type, form =>
+        {
+            if (!endsStep) form.SetHideAction(() => End(step));
+            shown?.Invoke();
+        }, () =>
+        {
+            failed?.Invoke();
+            End(step);
+        }, userData);
     }
 
     static bool IsAnythingShown() =>
@@ -96,29 +118,6 @@ public sealed partial class MapSteps
                 queue.Register(step.Type, priority, step.Start, step.CheckLock);
                 break;
         }
-    }
-
-    /// <summary>Shows a form. The step ends when the form is next hidden, or at once when it can't be shown.</summary>
-    /// <param name="endsStep">The form ends the step itself, as it may lead on to another.</param>
-    void Show(ProcessType step, string name, UIFormType type = UIFormType.None, object? userData = null, Action? shown = null, Action? failed = null, bool endsStep = false)
-    {
-        // somebody has just asked for the form: a second request would be dropped, and the step would wait for ever
-        if (GameManager.UI.IsLoadingUIForm(name))
-        {
-            End(step);
-            return;
-        }
-        (shownStep, shownForm) = (step.ToString(), name);
-        Log.Info($"{step} shows {name}");
-        GameManager.UI.ShowUIForm(name, type, form =>
-        {
-            if (!endsStep) form.SetHideAction(() => End(step));
-            shown?.Invoke();
-        }, () =>
-        {
-            failed?.Invoke();
-            End(step);
-        }, userData);
     }
 
     static void End(ProcessType step) => GameManager.Process.EndProcess(step);
