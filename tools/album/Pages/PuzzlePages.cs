@@ -18,6 +18,7 @@ public sealed class PuzzlePages : AlbumPages
         new("level-gold", driver => Open(driver, 60, () =>
         {
             GoldCollectionModel.Instance.ShowedFirstMenu = true;
+            CommonModel.Instance.SetNewPlayerForGoldCollection(false);
             GameManager.DataTable.Get<DTLevelID>().SetAsSpecialGoldTile(60);
         })),
         new("level-elements", ShowElements),
@@ -88,6 +89,9 @@ public sealed class PuzzlePages : AlbumPages
             if (level > 20) player.RecordSkillUnlock(prop.TotalItemType);
             player.AddItemNum(prop, count--);
         }
+        // introductions have pages of their own
+        foreach (var hardness in new[] { 1, 2 }) driver.Stage.Settings.SetInt($"IsFirstTryPanelPopup_{hardness}", 1);
+        driver.Stage.Settings.SetInt($"PlayerData.LevelFailTime{level}", 1);
         prepare?.Invoke();
         ProcedureUtil.ProcedureMapToGame();
         driver.AdvanceUntil(() => GameManager.UI.GetUIForm(nameof(DavoZuzadPanel)) is { Active: true }, 30, "the level");

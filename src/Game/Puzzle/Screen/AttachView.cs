@@ -141,13 +141,11 @@ sealed class Curtain : Node
         var width = isOpen ? Gathered : 1;
         left.KillTweens();
         right.KillTweens();
-        if (!animated)
+        foreach (var half in new[] { left, right })
         {
-            (left.ScaleX, right.ScaleX) = (width, -width);
-            return;
+            if (animated) half.ScaleTo(new Vector2(width, 1), Seconds).SetEase(Ease.OutBack, 0.8f);
+            else half.ScaleXY = new(width, 1);
         }
-        left.ScaleTo(new Vector2(width, 1), Seconds).SetEase(Ease.OutBack, 0.8f);
-        right.ScaleTo(new Vector2(-width, 1), Seconds).SetEase(Ease.OutBack, 0.8f);
     }
 
     public void Puff()
@@ -157,9 +155,9 @@ sealed class Curtain : Node
         right.PunchScale(0.12f, 0.3f, 3);
     }
 
-    /// <summary>The picture hangs from its left edge; the right half is its mirror image.</summary>
+    /// <summary>Each half hangs from its outer edge; the right one is the mirror image of the left.</summary>
     static Sprite Half(float edge) => new("Tile[CurtainHalf]", TileArt.CellWidth, TileArt.CellHeight)
     {
-        Pivot = new(0.5f - Edge / TileArt.CellWidth, 0.5f), X = edge, ScaleX = edge < 0 ? 1 : -1,
+        Pivot = new(0.5f + edge / TileArt.CellWidth, 0.5f), X = edge, FlipX = edge > 0,
     };
 }

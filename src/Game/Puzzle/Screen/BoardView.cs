@@ -8,6 +8,7 @@ public sealed class BoardView : Node
     public BoardView()
     {
         Size = new(1072, 1088);
+        KeepsSides = true;
         GameManager.ObjectPool.CreateObjectPool(TileItem.Pool, capacity: 300, autoReleaseInterval: 60, expireTime: ObjectPoolComponent.Never);
     }
 

@@ -50,7 +50,7 @@ public sealed partial class DavoZuzadPanel
     bool HandleSkillEvent(SkillItem skill, bool isForceUse)
     {
         var prop = skill.Prop;
-        if (skillFree == prop)
+        if (!isForceUse && skillFree == prop)
         {
             isForceUse = true;
             skillFree = null;
