@@ -118,6 +118,7 @@ public abstract class Painted : Node
     {
         if (isTurned) canvas.Scale(-1, 1);
         using var paint = new SKPaint { ColorFilter = gray > 0 ? ColorFilters.Saturation(1 - gray) : null };
+        var saved = canvas.SaveCount;
         if (gray > 0) canvas.SaveLayer(paint);
         try
         {
@@ -127,5 +128,6 @@ public abstract class Painted : Node
         {
             Log.Error($"{Name}: paint", exception);
         }
+        canvas.RestoreToCount(saved);
     }
 }

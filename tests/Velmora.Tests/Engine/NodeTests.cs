@@ -34,6 +34,18 @@ public class NodeTests
         Assert.Equal(new Vector2(480, -480), Round(corner.CanvasPosition));
     }
 
+    [Fact]
+    public void AGreyPictureLosesItsColourAndNothingElse()
+    {
+        using var driver = new StageDriver();
+        driver.Stage.Resize(108, 192);
+        driver.Stage.Root.Add(new Shape(1080, 1920, SKColors.Orange) { Gray = 1 });
+        driver.Advance(0.2f);
+        using var picture = SKBitmap.FromImage(driver.TakePicture());
+        var color = picture.GetPixel(54, 96);
+        Assert.True(color.Red == color.Green && color.Green == color.Blue && color.Red > 100, $"{color}");
+    }
+
     /// <summary>As for a language that is read from the right.</summary>
     [Fact]
     public void ThingsChangeSidesButPicturesKeepTheirFaces()

@@ -15,7 +15,7 @@ public sealed class PuzzlePopupPages : AlbumPages
             driver.Tap("Claim");
             driver.Advance(2);
         }),
-        new("popup-new-element", driver => PuzzlePages.Open(driver, 11, seconds: 2.5f)),
+        new("popup-new-element", driver => MeetElement(driver, 11)),
         new("popup-try-ice", driver => Try(driver, 11)),
         new("popup-try-glue", driver => Try(driver, 21)),
         new("popup-first-hard", driver => Show(driver, 30, nameof(GameFirstTryPanel), null)),
@@ -49,9 +49,13 @@ public sealed class PuzzlePopupPages : AlbumPages
 
     static void Try(StageDriver driver, int level)
     {
-        PuzzlePages.Open(driver, level);
+        MeetElement(driver, level);
         driver.Tap("OK");
     }
+
+    /// <summary>As who comes to the level for the first time.</summary>
+    static void MeetElement(StageDriver driver, int level) =>
+        PuzzlePages.Open(driver, level, () => driver.Stage.Settings.SetInt($"PlayerData.LevelFailTime{level}", 0));
 
     static void Lose(StageDriver driver, int level)
     {

@@ -11,6 +11,7 @@ public sealed class GuideHand : Node
     public GuideHand(float size = 190)
     {
         BlocksTaps = false;
+        KeepsSides = true;
         Children =
         [
             ring = new Shape(110, 110, SKColors.Transparent) { Radius = 55, Stroke = 9, StrokeColor = SKColors.White, Alpha = 0 },

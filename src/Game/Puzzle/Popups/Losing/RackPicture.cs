@@ -12,6 +12,7 @@ sealed class RackPicture : Node
     public RackPicture()
     {
         Scale = 0.74f;
+        KeepsSides = true; // as the rack itself
         Children = [frame = new SlotBarFrame(), tiles = new Node()];
     }
 
