@@ -14,7 +14,7 @@ public sealed class StageDriver : IDisposable
 {
     readonly string? temporaryData;
 
-    /// <summary>Without a data folder of its own the game gets an empty one, deleted at the end.</summary>
+    /// <summary>An empty text as data folder gives the game a new one, deleted at the end; options that name none use the player's own.</summary>
     public StageDriver(StageOptions? options = null)
     {
         options ??= new StageOptions { Now = new DateTime(2026, 5, 4, 10, 0, 0), Seed = 1, Data = "" };
