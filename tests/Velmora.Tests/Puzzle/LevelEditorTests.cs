@@ -69,6 +69,23 @@ public sealed class LevelEditorTests : IDisposable
     }
 
     [Fact]
+    public void ALostTrialLeadsBackToWhatIsNotSavedYet()
+    {
+        var driver = game.Driver;
+        OpenLevel(30);
+        driver.Tap("TileIcons1[5]");
+        driver.Tap(Cell(LevelDraft.Current.AllLayerTileDict[LevelDraft.Current.LayerIndex].Keys.First()));
+        driver.Press(Key.F5);
+        game.WaitForLevel();
+        game.FillBar(7);
+        driver.AdvanceUntil(() => GameManager.UI.HasUIForm(nameof(DavoZuzad_LevelTypePanel)), 20, "the way back");
+        driver.Advance(0.5f);
+        Assert.True(driver.Shows("The trial was lost.") && LevelDraft.Current.HasChanges);
+        Assert.Equal(5, GameManager.PlayerData.LifeNum);
+        Assert.Empty(Directory.GetFiles(content, "*", SearchOption.AllDirectories));
+    }
+
+    [Fact]
     public void ALevelThatCannotBeSavedStaysOpen()
     {
         var driver = game.Driver;
@@ -106,7 +123,7 @@ public sealed class LevelEditorTests : IDisposable
 
         driver.Tap("Move");
         var (layer, cell) = LevelDraft.Current.AllLayerTileDict.Select(layer => (layer.Key, layer.Value.Keys.First())).Last();
-        driver.Drag(Cell(cell % 16, cell / 16), Cell(0, 0));
+        driver.Drag(Cell(cell), Cell(0));
         Assert.True(LevelDraft.Current.AllLayerTileDict.Has(layer, 0) && !LevelDraft.Current.AllLayerTileDict.Has(layer, cell));
         driver.Tap("Undo");
         Assert.False(LevelDraft.Current.HasChanges);
@@ -134,6 +151,8 @@ public sealed class LevelEditorTests : IDisposable
         game.Driver.Stage.Input.ReleaseRight(place);
         game.Driver.AdvanceFrames(1);
     }
+
+    Vector2 Cell(int cell) => Cell(cell % 16, cell / 16);
 
     Vector2 Cell(int column, int row) => game.Driver.Find("TileMap_Point").ToCanvas(new(60 * column - 420, 420 - 60 * row));
 }

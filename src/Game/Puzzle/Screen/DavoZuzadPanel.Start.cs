@@ -61,7 +61,7 @@ public sealed partial class DavoZuzadPanel
         RefreshProps();
         holdingRow.Refresh(play.HoldingRow);
         LayBoard(data);
-        Introduce(data.LevelNum);
+        if (!LevelTrial.Instance.IsRunning) Introduce(data.LevelNum);
         ShowFirstLevelGuideText(true);
         After(1.8f, ShowGamePlayGuide);
         After(1.8f, StartTimeLimit);
