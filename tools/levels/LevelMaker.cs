@@ -13,11 +13,11 @@ sealed class LevelMaker(IReadOnlyList<LevelPlan> plans, int seed, int threads)
     readonly Gallery gallery = new(plans.Count);
     readonly DavoZuzad_LevelData?[] levels = new DavoZuzad_LevelData?[plans.Count];
 
-    /// <summary>Levels made by hand keep their place in the gallery.</summary>
+    /// <summary>Levels made by hand keep their place in the gallery, and those from the editor the class they were given there.</summary>
     public void Set(int level, BoardSketch board, DavoZuzad_LevelData data)
     {
         gallery.Hang(level, board);
-        data.TileLevelHardType = plans[level - 1].Class;
+        if (!data.IsMadeByHand) data.TileLevelHardType = plans[level - 1].Class;
         levels[level - 1] = data;
     }
 
