@@ -31,6 +31,9 @@ public class TextField : Node, IPressable, IDraggable, ITextTarget
     /// <summary>Enter was pressed.</summary>
     public Action<string>? Submitted { get; set; }
 
+    /// <summary>The typing is over: something else was tapped, or the field lost the focus in another way.</summary>
+    public Action<string>? Left { get; set; }
+
     /// <summary>In letters as a reader counts them; 0 is no limit.</summary>
     public int MaxLength { get; set; }
 
@@ -95,6 +98,7 @@ public class TextField : Node, IPressable, IDraggable, ITextTarget
     {
         selectedFrom = caret;
         Show();
+        Left?.Invoke(text);
     }
 
     public void OnPress(Pointer pointer)

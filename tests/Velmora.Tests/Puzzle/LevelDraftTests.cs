@@ -19,6 +19,14 @@ public sealed class LevelDraftTests : IDisposable
         Directory.Delete(content, recursive: true);
     }
 
+    [Theory]
+    [InlineData(-440, 450, 0)]
+    [InlineData(-391, 420, 0)]
+    [InlineData(-390, 420, 1)]
+    [InlineData(0, 0, 119)]
+    [InlineData(420, -481, 238)]
+    public void APointBelongsToTheNearestCell(float x, float y, int cell) => Assert.Equal(cell, DraftBoard.CellAt(new(x, y)));
+
     [Fact]
     public void TilesOfALayerNeverOverlap()
     {

@@ -15,7 +15,7 @@ public sealed partial class DavoZuzad_LevelTypePanel : CenterForm, ICustomOnEsca
     readonly LevelPalettes palettes;
     readonly NumberField levelNum;
     readonly CandyDropdown hardType;
-    readonly RichText totalTileNum, unmatchedNum, pointed, message;
+    readonly RichText layerNum, totalTileNum, unmatchedNum, pointed, message;
 
     public DavoZuzad_LevelTypePanel()
     {
@@ -43,7 +43,7 @@ public sealed partial class DavoZuzad_LevelTypePanel : CenterForm, ICustomOnEsca
             board,
             Bar(-258,
                 Button(70, "LayerNumLeft_Btn", () => "-", () => RefreshLayer(draft.LayerIndex - 1)),
-                Button(150, "LayerNum_Text", () => $"Layer {draft.LayerIndex}", () => { }),
+                layerNum = new RichText(TextLook.White, 34) { Name = "LayerNum_Text", Size = new(150, 60), FontLanguage = "en" },
                 Button(70, "LayerNumRight_Btn", () => "+", () => RefreshLayer(draft.LayerIndex + 1)),
                 Switch(120, "Draw", () => !brush.Moves, () => brush.Moves = false),
                 Switch(120, "Move", () => brush.Moves, () => brush.Moves = true),
@@ -84,6 +84,7 @@ public sealed partial class DavoZuzad_LevelTypePanel : CenterForm, ICustomOnEsca
     {
         draft.LayerIndex = layer;
         board.Refresh();
+        ShowTotalNum();
     }
 
     void Redraw(Action change)
@@ -103,6 +104,7 @@ public sealed partial class DavoZuzad_LevelTypePanel : CenterForm, ICustomOnEsca
     void ShowTotalNum()
     {
         var unmatched = draft.UnmatchedCount;
+        layerNum.Text = $"Layer {draft.LayerIndex}";
         totalTileNum.Text = $"总数:{draft.TileCount}";
         unmatchedNum.Text = $"未匹配数:{unmatched}";
         unmatchedNum.Look = unmatched == 0 ? TextLook.White : TextLook.Plain(Palette.Hex("FF6A6A"));

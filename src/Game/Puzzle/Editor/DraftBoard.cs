@@ -133,7 +133,7 @@ sealed class DraftBoard : Node, IPressable, IDraggable, IRightPressable, IScroll
     static Vector2 PlaceOf(int cell) => new(Step * (cell % 16) - Edge, Edge - Step * (cell / 16));
 
     /// <summary>The nearest cell; a point half way belongs to the next one.</summary>
-    static int CellAt(Vector2 point)
+    public static int CellAt(Vector2 point)
     {
         point = Vector2.Clamp(point, new(-Edge), new(Edge));
         return (int)MathF.Floor((point.X + Edge) / Step + 0.5f) + 16 * (int)MathF.Floor((Edge - point.Y) / Step + 0.5f);

@@ -39,29 +39,24 @@ sealed class PaletteCell : DelayButton
 sealed class NumberField : Node
 {
     readonly TextField input;
-    bool wasTyping;
 
+    /// <param name="typed">Null for what isn't a number.</param>
     public NumberField(float width, Action<int?> typed)
     {
-        Typed = typed;
         Size = new(width, 72);
         Children =
         [
             new Shape(width, 72, SKColors.White) { Radius = 14 },
-            input = new TextField(TextLook.Plain(Palette.Ink), 38) { Size = new(width - 16, 72), Align = TextAlign.Center, MaxLength = 5, Submitted = _ => Stage.Current.Input.Focus = null },
+            input = new TextField(TextLook.Plain(Palette.Ink), 38)
+            {
+                Size = new(width - 16, 72), Align = TextAlign.Center, MaxLength = 5,
+                Submitted = _ => Stage.Current.Input.Focus = null,
+                Left = text => typed(int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number : null),
+            },
         ];
     }
 
-    /// <summary>Null for what isn't a number.</summary>
-    Action<int?> Typed { get; }
-
     public int Number { set => input.Text = value.ToString(CultureInfo.InvariantCulture); }
-
-    protected override void OnUpdate()
-    {
-        if (wasTyping && !input.HasFocus) Typed(int.TryParse(input.Text, NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number : null);
-        wasTyping = input.HasFocus;
-    }
 }
 
 /// <summary>Asks before something is thrown away.</summary>

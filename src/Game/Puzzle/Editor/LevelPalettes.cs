@@ -4,6 +4,7 @@ namespace Velmora.Game;
 sealed class LevelPalettes : Node
 {
     const int Glue = 2;
+    const float CellWidth = 82;
 
     static readonly TileMoveDirectionType[] Directions = [TileMoveDirectionType.Up, TileMoveDirectionType.Down, TileMoveDirectionType.Left, TileMoveDirectionType.Right];
 
@@ -19,13 +20,13 @@ sealed class LevelPalettes : Node
     {
         (this.draft, this.brush) = (draft, brush);
         tiles = DavoZuzadUtil.AllDavoZuzadSprites(DavoZuzadUtil.CurTileImageIndex).ToDictionary(
-            tile => tile.Key, tile => Cell(tile.Value, 82, () => brush.TileID = tile.Key));
+            tile => tile.Key, tile => Cell(tile.Value, () => brush.TileID = tile.Key));
         foreach (var way in Directions)
             if (tiles.TryGetValue((int)way, out var pile)) pile.Add(new Sprite($"TileEditor[{way}]", 56, 57) { Y = 14 });
         attachments = Enumerable.Range(0, int.MaxValue).TakeWhile(id => Pictures.Has($"TileEditor[{id}]")).ToDictionary(
-            id => id, id => Cell($"TileEditor[{id}]", 82, () => brush.AttachID = id));
+            id => id, id => Cell($"TileEditor[{id}]", () => brush.AttachID = id));
         // a second press takes the direction back
-        directions = Directions.ToDictionary(way => way, way => Cell($"TileEditor[{way}]", 82, () => brush.Direction = brush.Direction == way ? TileMoveDirectionType.None : way));
+        directions = Directions.ToDictionary(way => way, way => Cell($"TileEditor[{way}]", () => brush.Direction = brush.Direction == way ? TileMoveDirectionType.None : way));
         kinds = DavoZuzadUtil.NormalKinds.ToDictionary(kind => kind, kind => new PaletteCell(DavoZuzadUtil.GetTileSprite(kind), 47, () =>
         {
             draft.SwitchKind(kind);
@@ -33,7 +34,7 @@ sealed class LevelPalettes : Node
         }, hasCount: false) { Name = $"Kind{kind}" });
         Children =
         [
-            new Grid { Name = "TileGroup", Y = 74, Columns = 12, Cell = new(82, 106), Spacing = 4, RowSpacing = 4, Children = [.. tiles.Values] },
+            new Grid { Name = "TileGroup", Y = 74, Columns = 12, Cell = new(CellWidth, 106), Spacing = 4, RowSpacing = 4, Children = [.. tiles.Values] },
             new Row { Y = -92, Spacing = 4, Children = [.. attachments.Values, new Node { Size = new(40) }, .. directions.Values] },
             new Row
             {
@@ -72,7 +73,7 @@ sealed class LevelPalettes : Node
         kindsLabel.Look = TextLook.Plain(draft.TotalItemNum < 2 && draft.TileCount > 0 ? PaletteCell.Wrong : SKColors.White);
     }
 
-    PaletteCell Cell(string picture, float width, Action choose) => new(picture, width, () =>
+    PaletteCell Cell(string picture, Action choose) => new(picture, CellWidth, () =>
     {
         choose();
         Refresh();
