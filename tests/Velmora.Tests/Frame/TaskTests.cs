@@ -79,11 +79,29 @@ public sealed class TaskTests : IDisposable
         driver.AdvanceFrames(1);
         Assert.DoesNotContain("Stars", Saved());
 
-        string Saved()
-        {
-            using var file = new FileStream(Path.Combine(driver.Stage.DataFolder, "settings"), FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
-            return new StreamReader(file).ReadToEnd();
-        }
+        string Saved() => ReadSettings(driver);
+    }
+
+    [Fact]
+    public void WhatTheDiskRefusedIsSavedWhenItHasRoom()
+    {
+        using var game = new StageDriver();
+        var obstacle = Directory.CreateDirectory(Path.Combine(game.Stage.DataFolder, "settings.copy.new"));
+        GameManager.CreateServices();
+        game.Stage.Settings.SetInt("Coins", 5);
+        GameManager.Task.AddSaveDataTask();
+        game.Advance(1);
+        Assert.Contains(game.Errors, error => error.StartsWith("The settings can't be saved"));
+
+        obstacle.Delete();
+        game.Advance(5);
+        Assert.Contains("Coins", ReadSettings(game));
+    }
+
+    static string ReadSettings(StageDriver game)
+    {
+        using var file = new FileStream(Path.Combine(game.Stage.DataFolder, "settings"), FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
+        return new StreamReader(file).ReadToEnd();
     }
 
     int After(float seconds, string name) => tasks.AddDelayTriggerTask(seconds, () => ran.Add(name));

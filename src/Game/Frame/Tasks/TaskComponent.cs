@@ -3,6 +3,8 @@ namespace Velmora.Game;
 /// <summary>What is put off: delayed and deferred actions, one save for many writers, and the counts of a won level.</summary>
 public sealed partial class TaskComponent : FrameworkComponent
 {
+    const float SecondsToNextTry = 3;
+
     readonly DelayTriggerTasks delayed = new();
     readonly OrderDictionary<string, Action> deferred = new();
     readonly TaskTargetCollection targetCollection = new();
@@ -49,9 +51,15 @@ public sealed partial class TaskComponent : FrameworkComponent
     {
         delayed.Update(elapseSeconds);
         RunOneDeferred();
-        if (needSaveData) Stage.Current.Settings.Flush();
-        needSaveData = false;
+        if (needSaveData) Save();
         BalloonRiseManager?.Update(elapseSeconds, realElapseSeconds);
+    }
+
+    /// <summary>A full disk may have room again a little later, and nobody else may ask by then.</summary>
+    void Save()
+    {
+        needSaveData = false;
+        if (!Stage.Current.Settings.Flush()) AddDelayTriggerTask(SecondsToNextTry, AddSaveDataTask, clearTrigger: true);
     }
 
     void RunOneDeferred()
