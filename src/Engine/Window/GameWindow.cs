@@ -89,7 +89,7 @@ public sealed unsafe class GameWindow : IDesktop, IDisposable
             if (stage.NeedsDraw) Draw();
 
             var pause = next - watch.Elapsed;
-            if (pause > TimeSpan.Zero) SDL_DelayPrecise((ulong)pause.TotalNanoseconds);
+            if (pause > TimeSpan.Zero) SDL_DelayNS((ulong)pause.TotalNanoseconds);
         }
         stage.SayQuitting();
     }

@@ -41,4 +41,21 @@ public class KitTests
         driver.Advance(0.2f);
         Assert.Equal((1, 1), (missed, closed));
     }
+
+    [Fact]
+    public void A_tap_acts_once_and_not_after_its_button_was_switched_off()
+    {
+        using var driver = new StageDriver();
+        var taps = 0;
+        var button = driver.Stage.Root.Add(new CandyButton(300, 120) { Clicked = () => taps++ });
+        driver.Tap(button);
+        driver.Tap(button);
+        driver.Advance(0.1f);
+        Assert.Equal(1, taps);
+
+        driver.Tap(button);
+        button.Usable = false;
+        driver.Advance(0.1f);
+        Assert.Equal((1, false), (taps, button.Interactable));
+    }
 }

@@ -50,8 +50,8 @@ sealed class WidgetPages : AlbumPages
 
         Add(sheet, 190, 176, [new(TotalItemData.Coin, 500), new(TotalItemData.InfiniteLifeTime, 90), new(TotalItemData.FireworkBoost, 3), new(TotalItemData.Prop_ChangePos, 2), new(TotalItemData.CardPack3, 1), new ItemData(new(10007, 7, 8), 1)], item =>
             Filled(new ItemSlot { Look = item.num switch { 3 => SlotLook.ToClaim, 2 => SlotLook.GreyedOut, _ => SlotLook.Normal } }, item));
-        Add(sheet, 20, 176, [new(TotalItemData.Coin, 12500), new(TotalItemData.Coin, 5), new(TotalItemData.Star, 3), new ItemData(TotalItemData.Prop_Absorb, 4)], item =>
-            Filled(item.num switch { 12500 => new ShopItemSlot(150), < 5 => new PromptItemSlot(), _ => new AddItemSlot() }, item), middle: -180);
+        Add(sheet, 20, 176, [new(TotalItemData.Coin, 12500), new(TotalItemData.Coin, 5), new(TotalItemData.Star, 3), new ItemData(TotalItemData.RemoveAds, 1)], item =>
+            Filled(item.num switch { 12500 or 1 => new ShopItemSlot(150), < 5 => new PromptItemSlot(), _ => new AddItemSlot() }, item), middle: -180);
 
         var languages = sheet.Add(new CandyDropdown(440, ["English", "Deutsch", "日本語", "العربية", "Türkçe", "ไทย"], chosen: 1) { Position = new(-290, -160) });
         languages.Open();

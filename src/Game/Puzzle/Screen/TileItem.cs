@@ -28,7 +28,6 @@ public sealed class TileItem : TileDelayButton
         Size = new(TileArt.CellWidth, TileArt.CellHeight);
         DelayTime = 0; // the tap itself takes the tile
         Sound = "";
-        BtnAnimType = BtnAnimType.Big;
         IsRecordSiblingIndex = true;
         Children =
         [

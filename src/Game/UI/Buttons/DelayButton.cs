@@ -12,6 +12,7 @@ public class DelayButton : Node, IPressable
     const float PressSeconds = 0.1f;
 
     Node? body;
+    Tween? waiting;
 
     public DelayButton() => TakesTaps = true;
 
@@ -33,49 +34,48 @@ public class DelayButton : Node, IPressable
     public virtual void OnReset()
     {
         Clicked = null;
+        waiting?.Kill();
         Body.KillTweens();
         Body.Scale = 1;
         Interactable = true;
     }
 
-    public void OnPress(Pointer pointer)
+    public virtual void OnPress(Pointer pointer)
     {
         if (Interactable) ShowButtonAnimate(hover: true);
     }
 
-    public void OnRelease(Pointer pointer)
+    public virtual void OnRelease(Pointer pointer)
     {
         if (Interactable) ShowButtonAnimate(hover: false);
     }
 
-    public void OnClick(Pointer pointer)
+    public virtual void OnClick(Pointer pointer)
     {
-        if (!Interactable) return;
+        if (!Interactable || waiting is { IsAlive: true }) return;
         if (DelayTime <= 0)
         {
             Act();
             return;
         }
-        Interactable = false;
         ShowButtonAnimate(hover: false);
-        Tween.Delay(DelayTime, () =>
+        waiting = Tween.Delay(DelayTime, () =>
         {
-            Interactable = true;
-            if (!IsDestroyed) Act();
+            if (Interactable && ActiveInTree) Act(); // it may have been switched off meanwhile, or its screen closed
         });
+    }
+
+    protected virtual void ShowButtonAnimate(bool hover)
+    {
+        Body.KillTweens();
+        if (!hover) Body.ScaleTo(1, PressSeconds);
+        else if (BtnAnimType == BtnAnimType.Big) Body.ScaleTo(1.24f, PressSeconds).SetEase(Ease.OutBack);
+        else if (BtnAnimType == BtnAnimType.Small) Body.ScaleTo(0.88f, PressSeconds);
     }
 
     void Act()
     {
         TapFeedback.Give(Sound);
         Clicked?.Invoke();
-    }
-
-    void ShowButtonAnimate(bool hover)
-    {
-        Body.KillTweens();
-        if (!hover) Body.ScaleTo(1, PressSeconds);
-        else if (BtnAnimType == BtnAnimType.Big) Body.ScaleTo(1.24f, PressSeconds).SetEase(Ease.OutBack);
-        else if (BtnAnimType == BtnAnimType.Small) Body.ScaleTo(0.88f, PressSeconds);
     }
 }

@@ -10,7 +10,7 @@ public class ItemSlotFrame : KitPart
     public ItemSlotFrame(float size = 158)
     {
         picture = Add(new Sprite());
-        amount = Add(new RichText { Look = Skin.Violet.Text, Align = TextAlign.Right, Wrap = false });
+        amount = Add(new RichText { Look = Skin.Violet.Text, Align = TextAlign.Right });
         Size = new(size, size);
     }
 

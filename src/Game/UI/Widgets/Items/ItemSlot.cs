@@ -51,11 +51,15 @@ public sealed class AddItemSlot : ItemSlot
     protected override string Write(int num, TotalItemData type) => EngineExtension.ItemAddText(num, type);
 }
 
-/// <summary>A good in the shop; many coins are easier to read in groups.</summary>
+/// <summary>A good in the shop; many coins are easier to read in groups, and what can't be counted has words.</summary>
 public sealed class ShopItemSlot : ItemSlot
 {
     public ShopItemSlot(float size = 180) : base(size) => Look = SlotLook.Bare;
 
-    protected override string Write(int num, TotalItemData type) =>
-        type == TotalItemData.Coin ? EngineExtension.GroupDigits(num) : base.Write(num, type);
+    protected override string Write(int num, TotalItemData type) => type.TotalItemType switch
+    {
+        TotalItemType.Coin => EngineExtension.GroupDigits(num),
+        TotalItemType.RemoveAds => GameManager.Localization.GetString("Shop.Remove Pop-up Ads"),
+        _ => base.Write(num, type),
+    };
 }
