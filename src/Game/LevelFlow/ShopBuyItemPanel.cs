@@ -23,7 +23,7 @@ public sealed class ShopBuyItemPanel : LevelPopup
                     new Well(760, 420) { Y = 190 },
                     new Node { Y = 190, Children = pages },
                     buy = new PriceButton("Game.Play on") { Name = "Continue", Y = -160 },
-                    watch = new CandyButton(366, 186, Skin.Yellow, "Common.Free") { Name = "Watch", Position = new(210, -160), Icon = "Things[clapper-board]" },
+                    watch = new CandyButton(340, 186, Skin.Yellow, "Common.Free") { Name = "Watch", Position = new(210, -160), Icon = "Things[clapper-board]" },
                     retry = new CandyButton(400, 120, Skin.Blue, "Game.Retry") { Name = "Retry", Y = -360 },
                 ],
             },
@@ -51,7 +51,7 @@ public sealed class ShopBuyItemPanel : LevelPopup
         offer = (ContinueOffer)userData!;
         buy.Price = offer.NeedCoin;
         watch.Active = OffersAdvert;
-        (buy.X, buy.Width) = watch.Active ? (-190, 420) : (0, 600);
+        (buy.X, buy.Width) = watch.Active ? (-185, 390) : (0, 600);
         retry.Active = !ProcedureUtil.IsCalendarLevel;
         buy.Y = watch.Y = retry.Active ? -160 : -230;
         window.Ribbon!.Text = BaseGameFailPanel.ShowFirst(pages).Title;

@@ -30,6 +30,11 @@ public sealed class PuzzlePopupPages : AlbumPages
             GameManager.UI.ShowUIForm(nameof(LifeShopPanel));
         }),
         new("popup-continue", driver => Lose(driver, 36)),
+        new("popup-continue-free", driver =>
+        {
+            ((LocalAdverts)Outside.Adverts).Course = [AdvertMoment.Opened, AdvertMoment.Closed];
+            Lose(driver, 40);
+        }),
         new("popup-time-guide", driver => OpenTimed(driver)),
         new("popup-time", driver => Race(driver, 30)),
         new("popup-time-hurry", driver => Race(driver, 123)),

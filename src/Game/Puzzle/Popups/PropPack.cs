@@ -18,5 +18,5 @@ public sealed record PropPack(string Name, string Text, int Price)
     };
 
     /// <summary>Undo and crane put tiles back onto the board instead of the holding row.</summary>
-    static bool ActsOnBoard => GameManager.Firebase.GetBool(Constant.RemoteConfig.ItemFunction_Change_Scale, false);
+    public static bool ActsOnBoard => GameManager.Firebase.GetBool(Constant.RemoteConfig.ItemFunction_Change_Scale, false);
 }

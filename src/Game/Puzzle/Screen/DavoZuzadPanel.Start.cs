@@ -55,7 +55,7 @@ public sealed partial class DavoZuzadPanel
         bar.ExtraSlot.Clicked = PressExtraSlot;
         foreach (var skill in skills)
         {
-            skill.SetFree(false);
+            skill.SetFree(skill.Prop == skillFree);
             skill.Clicked = () => PressProp(skill);
         }
         RefreshProps();
@@ -110,6 +110,7 @@ public sealed partial class DavoZuzadPanel
     /// <summary>One thing at a time: a new prop, a new element, the first hard level, an offer; and after it the boosters.</summary>
     void Introduce(int level)
     {
+        if (LevelTrial.Instance.IsRunning) return;
         if (RefreshSkillUnlockData(level) || ShowElementUnlockPanel(level))
         {
             ElementGuideFinish = () => ShowBoost(level == 51 ? 1.2f : 0.8f);

@@ -29,20 +29,28 @@ public abstract class BaseGameFailPanel : Node
     }
 }
 
-/// <summary>The rack is full: the last three tiles can leave it.</summary>
+/// <summary>The rack is full, and a continue makes room in it.</summary>
 public sealed class NormalLosePanel : BaseGameFailPanel
 {
     readonly RackPicture rack;
+    readonly RichTextLocalize text;
 
     public NormalLosePanel() => Children =
     [
         rack = new RackPicture { Y = 60 },
-        new RichTextLocalize("Game.Continue text", TextLooks.Reading, 46) { Y = -128, Size = new(680, 120), Reading = true },
+        text = new RichTextLocalize("", TextLooks.Reading, 46) { Y = -128, Size = new(680, 120), Reading = true },
     ];
+
+    /// <summary>A continue either takes out three tiles or clears two kinds.</summary>
+    public static int TakenOut => PropPack.ActsOnBoard ? 0 : 3;
 
     public override GameFailPanelPriorityType PriorityType => GameFailPanelPriorityType.NormalGameFailPanel;
 
     public override string Title => "Shop.No More Space!";
 
-    public override void ShowFailPanel() => rack.Show();
+    public override void ShowFailPanel()
+    {
+        rack.Show(TakenOut);
+        text.Term = TakenOut > 0 ? "Game.Continue text" : PropPack.Of(TotalItemData.Prop_Grab).Text;
+    }
 }

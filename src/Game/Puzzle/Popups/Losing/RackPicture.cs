@@ -1,10 +1,9 @@
 namespace Velmora.Game;
 
-/// <summary>The player's full rack in small, with the three tiles that a continue takes out of it.</summary>
+/// <summary>The player's full rack in small, and how its last tiles leave it.</summary>
 sealed class RackPicture : Node
 {
     const float Pitch = 117, Lift = 86;
-    const int TakenOut = 3;
 
     readonly SlotBarFrame frame;
     readonly Node tiles;
@@ -16,7 +15,7 @@ sealed class RackPicture : Node
         Children = [frame = new SlotBarFrame(), tiles = new Node()];
     }
 
-    public void Show()
+    public void Show(int takenOut)
     {
         tiles.DestroyChildren();
         if (GameManager.UI.GetUIForm<DavoZuzadPanel>() is not { PanelData: not null } level) return;
@@ -29,7 +28,7 @@ sealed class RackPicture : Node
             {
                 X = (i - (slots - 1) / 2f) * Pitch,
             });
-            if (i < held.Length - TakenOut) continue;
+            if (i < held.Length - takenOut) continue;
             Tween.Sequence(tile)
                 .Interval(0.5f + (held.Length - 1 - i) * 0.12f)
                 .Append(tile.MoveYTo(Lift, 0.35f).SetEase(Ease.OutBack))

@@ -38,6 +38,6 @@ public sealed class TimeLimitLosePanel : BaseGameFailPanel
         foreach (var text in added) text.Text = $"+{seconds}";
         infoText.SetParameterValue("0", seconds, localize: false);
         infoText.Term = isOverTime ? "Calendar.Add {0} seconds to the timer and continue playing!" : "Calendar.Undo the last 3 tiles in the rack and add {0} seconds to the timer!";
-        if (!isOverTime) rack.Show();
+        if (!isOverTime) rack.Show(NormalLosePanel.TakenOut);
     }
 }

@@ -38,4 +38,10 @@ public sealed class PriceButton : CandyButton
             (coin.X, number.X) = (-half - 4, 38);
         }
     }
+
+    protected override void OnResized()
+    {
+        base.OnResized();
+        if (deed != null) deed.Width = free.Width = Width - 70; // the first size is set before there are words
+    }
 }
