@@ -29,26 +29,13 @@ partial class ObjectiveComponent : IServiceModel
         GameManager.Task.AddSaveDataTask();
     }
 
-    public Dictionary<string, object> GetNeedSaveToServiceDictAllModelVersion()
-    {
-        var values = new ServiceValues();
-        PassServiceData(values);
-        return values.Collected;
-    }
-
-    public Action CheckServiceData(IReadOnlyDictionary<string, object> document)
-    {
-        var values = new ServiceValues(document);
-        PassServiceData(values);
-        values.Then(GameManager.Task.AddSaveDataTask);
-        return values.Apply;
-    }
-
-    static void PassServiceData(ServiceValues cloud)
+    public void PassServiceData(ServiceValues cloud)
     {
         foreach (var key in textKeys) cloud.Text(ServicePrefix + key, Settings.GetString(key), value => Settings.SetString(key, value));
         foreach (var key in countKeys) cloud.Int(ServicePrefix + key, Settings.GetInt(key), value => Settings.SetInt(key, value));
     }
+
+    void IServiceModel.SaveToLocal() => GameManager.Task.AddSaveDataTask();
 
     void Count(ObjectiveType type, Func<int, int> next)
     {

@@ -39,7 +39,7 @@ public sealed class ModelTests : IDisposable
     {
         dynamic source = Activator.CreateInstance(type)!;
         Fill((object)source.Data, 1);
-        Dictionary<string, object> document = source.GetNeedSaveToServiceDictAllModelVersion();
+        var document = ((IServiceModel)source).GetNeedSaveToServiceDictAllModelVersion();
 
         dynamic model = Activator.CreateInstance(type)!;
         IServiceModel target = model;

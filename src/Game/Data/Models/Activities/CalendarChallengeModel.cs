@@ -44,7 +44,7 @@ public sealed class CalendarChallengeModel : BaseModelService<CalendarChallengeM
 
     public void Init() => Data = GetLocalModel();
 
-    protected override void PassServiceData(ServiceValues cloud)
+    public override void PassServiceData(ServiceValues cloud)
     {
         cloud.Json("CalendarChallengeModel.FinishDays", Data.FinishDays, value => Data.FinishDays = value, isIndented: true);
         cloud.Json("CalendarChallengeModel.MonthlyChestStatus", Data.MonthlyChestStatus, value => Data.MonthlyChestStatus = value, isIndented: true);

@@ -123,7 +123,7 @@ public sealed class CardModel : BaseModelService<CardModel, CardData>
         cardSetDict = null;
     }
 
-    protected override void PassServiceData(ServiceValues cloud) => cloud.Json("CardModelData", Data, value =>
+    public override void PassServiceData(ServiceValues cloud) => cloud.Json("CardModelData", Data, value =>
     {
         Data = value;
         cardSetDict = null;

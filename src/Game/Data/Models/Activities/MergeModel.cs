@@ -76,7 +76,7 @@ public sealed class MergeModel : BaseModelService<MergeModel, MergeData>
         SaveToLocal();
     }
 
-    protected override void PassServiceData(ServiceValues cloud)
+    public override void PassServiceData(ServiceValues cloud)
     {
         cloud.Int("MergeModel.period", Data.period, value => Data.period = value);
         cloud.Bool("MergeModel.isActivityStart", Data.isActivityStart, value => Data.isActivityStart = value);

@@ -103,7 +103,7 @@ public sealed class TilePassModel : BaseModelService<TilePassModel, TilePassMode
         SaveToLocal();
     }
 
-    protected override void PassServiceData(ServiceValues cloud)
+    public override void PassServiceData(ServiceValues cloud)
     {
         cloud.Int("TilePassModel.currentIndex", Data.currentIndex, value => Data.currentIndex = value);
         cloud.Bool("TilePassModel.isVIP", Data.isVIP, value => Data.isVIP = value);

@@ -45,7 +45,7 @@ public sealed partial class PlayerBehaviorModel : BaseModelService<PlayerBehavio
         if (changed.Count > 0) SaveToLocal();
     }
 
-    protected override void PassServiceData(ServiceValues cloud)
+    public override void PassServiceData(ServiceValues cloud)
     {
         cloud.Int("PlayerBehaviorModel.TurntableCoinSpinGuaranteeLevel", Data.TurntableData.TurntableCoinSpinGuaranteeLevel, value => Data.TurntableData.TurntableCoinSpinGuaranteeLevel = value);
         cloud.Int("PlayerBehaviorModel.TurntableCoinSpinCumulativeNumber", Data.TurntableData.TurntableCoinSpinCumulativeNumber, value => Data.TurntableData.TurntableCoinSpinCumulativeNumber = value);

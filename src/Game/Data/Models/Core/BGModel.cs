@@ -64,7 +64,7 @@ public sealed class BGModel : BaseModelService<BGModel, BGModelData>
 
     public void RemoveBGRedPointStatus() => Store(ref Data.IsShowBGRedPoint, false);
 
-    protected override void PassServiceData(ServiceValues cloud)
+    public override void PassServiceData(ServiceValues cloud)
     {
         cloud.Int("BGModel.TileIconID", Data.TileIconID, value => Data.TileIconID = value);
         cloud.Int("BGModel.BGImageID", Data.BGImageID, value => Data.BGImageID = value);

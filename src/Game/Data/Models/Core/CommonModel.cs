@@ -84,7 +84,7 @@ public sealed class CommonModel : BaseModelService<CommonModel, CommonModelData>
 
     public void SetIsChangeBgImage6(bool value) => Change(ref Data.IsChangeBgImage6, value);
 
-    protected override void PassServiceData(ServiceValues cloud)
+    public override void PassServiceData(ServiceValues cloud)
     {
         cloud.Text("CommonModel.PlayerName", Data.PlayerName, value => Data.PlayerName = value);
         cloud.Int("CommonModel.HeadPortrait", Data.HeadPortrait, value => Data.HeadPortrait = value);

@@ -192,7 +192,7 @@ public sealed class DecorationModel : BaseModelService<DecorationModel, Decorati
         });
     }
 
-    protected override void PassServiceData(ServiceValues cloud)
+    public override void PassServiceData(ServiceValues cloud)
     {
         cloud.Int("DecorationModel.DecorationAreaID", Data.DecorationAreaID, value => Data.DecorationAreaID = value);
         cloud.Json("DecorationModel.areaGetRewardDic", Data.areaGetRewardDic, value => Data.areaGetRewardDic = value);

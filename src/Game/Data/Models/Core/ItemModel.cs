@@ -71,7 +71,7 @@ public sealed class ItemModel : BaseModelService<ItemModel, ItemModelData>
         Remaining(TotalItemType.FireworkBoost));
 
     /// <summary>The document has no pending stock, so that one is moved into the main stock first.</summary>
-    protected override void PassServiceData(ServiceValues cloud)
+    public override void PassServiceData(ServiceValues cloud)
     {
         cloud.Then(SyncAllItemData);
         foreach (var type in cloud.IsCollecting ? [.. Data.ItemDict.Keys] : Enum.GetValues<TotalItemType>())
