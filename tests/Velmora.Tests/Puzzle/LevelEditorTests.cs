@@ -115,7 +115,7 @@ public sealed class LevelEditorTests : IDisposable
         driver.Escape(); // takes the question back
         Assert.True(driver.Shows("总数:21"));
         driver.Tap("ClearLevelBtn");
-        driver.TapText("Confirm");
+        driver.TapText("Remove all tiles");
         driver.Advance(0.1f);
         Assert.True(driver.Shows("总数:0"));
         driver.Press(Key.Z, control: true);

@@ -57,7 +57,7 @@ partial class DavoZuzad_LevelTypePanel
     }
 
     /// <summary>For a new start. It can be undone, and the file keeps its level until another one is drawn.</summary>
-    void AskToClear() => question = Add(new EditorQuestion("是否删除当前关卡内容？", () => Redraw(draft.Clear)));
+    void AskToClear() => question = Add(new EditorQuestion("是否删除当前关卡内容？", "Remove all tiles", () => Redraw(draft.Clear)));
 
     void SwitchFolder()
     {

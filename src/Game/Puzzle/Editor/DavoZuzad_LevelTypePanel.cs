@@ -19,7 +19,7 @@ public sealed partial class DavoZuzad_LevelTypePanel : CenterForm, ICustomOnEsca
 
     public DavoZuzad_LevelTypePanel()
     {
-        board = new DraftBoard(draft, brush) { Name = "TileMap_Point", Y = 288, Edited = ShowChange, Pointed = text => pointed!.Text = text };
+        board = new DraftBoard(draft, brush) { Name = "TileMap_Point", Y = 288, Edited = ShowChange, Pointed = ShowPointed };
         Children =
         [
             new Shape { Stretch = true, Colors = [DeveloperLook.Paper.WithAlpha(255)], TakesTaps = true },
@@ -93,6 +93,10 @@ public sealed partial class DavoZuzad_LevelTypePanel : CenterForm, ICustomOnEsca
         board.Refresh();
         ShowChange();
     }
+
+    /// <summary>Tells of the tile under the mouse; beside all tiles, what the two numbers mean.</summary>
+    void ShowPointed(string text) =>
+        pointed.Text = text != "" ? text : $"{draft.TileCount} tiles, {draft.UnmatchedCount} missing for whole triples";
 
     /// <summary>What was said about the level is no longer true.</summary>
     void ShowChange()

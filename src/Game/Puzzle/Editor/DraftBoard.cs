@@ -202,7 +202,11 @@ sealed class DraftBoard : Node, IPressable, IDraggable, IRightPressable, IScroll
     {
         next.Active = false;
         marks.DestroyChildren();
-        if (!ActiveInTree || Stage.Current.Input.HitTest(seenPointer) != this) return;
+        if (!ActiveInTree || Stage.Current.Input.HitTest(seenPointer) != this)
+        {
+            Pointed?.Invoke("");
+            return;
+        }
         var point = FromCanvas(seenPointer);
         if (TopAt(point) is { } top)
         {

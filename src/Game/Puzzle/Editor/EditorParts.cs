@@ -62,7 +62,7 @@ sealed class NumberField : Node
 /// <summary>Asks before something is thrown away.</summary>
 sealed class EditorQuestion : Node
 {
-    public EditorQuestion(string text, Action confirmed)
+    public EditorQuestion(string text, string yes, Action confirmed)
     {
         (Stretch, TakesTaps) = (true, true);
         Children =
@@ -71,7 +71,7 @@ sealed class EditorQuestion : Node
             new Shape(860, 360, SKColors.White) { Radius = 40 },
             new RichText(TextLook.Plain(SKColors.Black), 46, text) { Y = 70, Size = new(780, 140) },
             new DeveloperButton("Cancel", Destroy) { Position = new(-200, -90), Size = new(340, 100) },
-            new DeveloperButton("Confirm", () =>
+            new DeveloperButton(yes, () =>
             {
                 Destroy();
                 confirmed();
