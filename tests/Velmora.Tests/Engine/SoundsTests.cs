@@ -48,7 +48,12 @@ public class SoundsTests
             Assert.NotEqual(0, id);
             Assert.True(SpinWait.SpinUntil(() => !sounds.IsPlaying(id), TimeSpan.FromSeconds(20)), name);
         }
-        driver.AdvanceUntil(() => driver.Errors.Any());
+        // another thread says so, in its own time
+        SpinWait.SpinUntil(() =>
+        {
+            driver.AdvanceFrames();
+            return driver.Errors.Any();
+        }, TimeSpan.FromSeconds(20));
         Assert.Contains("Damaged", Assert.Single(driver.Errors));
     }
 }

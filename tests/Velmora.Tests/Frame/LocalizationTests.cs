@@ -37,6 +37,8 @@ public sealed class LocalizationTests : IDisposable
         var texts = GameManager.Localization;
         Assert.Equal("Only here", texts.GetString("T.Only"));
         Assert.Equal("T.Nowhere", texts.GetString("T.Nowhere", "1"));
+        Assert.Equal("Anna. 5.5", texts.GetString("Anna. 5.5"));
+        Assert.Equal(["No term is named \"T.Nowhere\", asked for by LocalizationTests.AMissingTextIsEnglishAndAMissingTermItself"], driver.Errors);
         Assert.Equal("Anna gives tea to Anna", texts.GetString("T.Two", "Anna", "tea"));
         Assert.StartsWith("<Error>T.Bad,{1},", texts.GetString("T.Bad", "a"));
     }

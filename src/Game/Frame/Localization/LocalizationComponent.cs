@@ -1,9 +1,11 @@
+using System.Diagnostics;
 using System.Globalization;
 using System.Text.RegularExpressions;
 
 namespace Velmora.Game;
 
 /// <summary>Texts in the player's language, with the font and the text styles that go with it.</summary>
+[StackTraceHidden]
 public sealed partial class LocalizationComponent : FrameworkComponent
 {
     const string ChineseFont = "SOURCEHANSANSCN-CN SDF";
@@ -68,7 +70,11 @@ public sealed partial class LocalizationComponent : FrameworkComponent
         {
             // until it is translated, a text shows in English
             (speaks, text) = (Language.English, english?.Find(term));
-            if (text == null) return term;
+            if (text == null)
+            {
+                if (english?.KnowsKindOf(term) == true) Stage.Current.ReportMissing("term", term);
+                return term;
+            }
         }
         if (values.Length == 0) return text;
 

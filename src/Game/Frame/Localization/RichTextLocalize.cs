@@ -1,9 +1,12 @@
+using System.Diagnostics;
+
 namespace Velmora.Game;
 
 /// <summary>A value that a text takes in; values count in the order in which they were named.</summary>
 public sealed record ParamValue(string Name, string Value);
 
 /// <summary>A text that shows a term in the player's language and changes with it. What is no term shows as it is.</summary>
+[StackTraceHidden]
 public class RichTextLocalize : RichText
 {
     readonly List<ParamValue> values = [];

@@ -16,6 +16,16 @@ public sealed class Texts
 
     public string? Find(string term) => texts.GetValueOrDefault(term);
 
+    /// <summary>Other terms begin as this one does: it is a term too, not a text that shows as it is.</summary>
+    public bool KnowsKindOf(string term)
+    {
+        var kind = term.AsSpan(0, term.IndexOf('.') + 1);
+        if (kind.Length < 2 || kind.Contains(' ')) return false;
+        foreach (var known in texts.Keys)
+            if (known.AsSpan().StartsWith(kind, StringComparison.Ordinal)) return true;
+        return false;
+    }
+
     void Add(string lines)
     {
         foreach (var line in lines.AsSpan().EnumerateLines())
