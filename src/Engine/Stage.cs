@@ -18,7 +18,7 @@ public sealed partial class Stage : IDisposable
         Clock = new(options.Now);
         Random = options.Seed is { } seed ? new(seed) : new();
         Assets = new(options.Content);
-        DataFolder = options.Data;
+        DataFolder = options.Data != "" ? options.Data : PlayersFolder;
         Pictures = new(Clock);
         brush = new(Pictures);
         Input = new(this);
@@ -40,6 +40,9 @@ public sealed partial class Stage : IDisposable
     public Assets Assets { get; }
 
     public Input Input { get; }
+
+    static string PlayersFolder => Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Velmora");
 
     /// <summary>Where the game keeps what it saves.</summary>
     public string DataFolder { get; }
@@ -122,6 +125,6 @@ public sealed record StageOptions
 
     public string Content { get; init; } = Assets.FindContent();
 
-    public string Data { get; init; } = Path.Combine(
-        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Velmora");
+    /// <summary>Where the game keeps what it saves. Empty: the player's own folder; a driven game takes one for the moment instead.</summary>
+    public string Data { get; init; } = "";
 }

@@ -17,7 +17,7 @@ public sealed class StageDriver : IDisposable
     /// <summary>An empty text as data folder gives the game a new one, deleted at the end; options that name none use the player's own.</summary>
     public StageDriver(StageOptions? options = null)
     {
-        options ??= new StageOptions { Now = new DateTime(2026, 5, 4, 10, 0, 0), Seed = 1, Data = "" };
+        options ??= new StageOptions { Now = new DateTime(2026, 5, 4, 10, 0, 0), Seed = 1 };
         if (options.Data == "") options = options with { Data = temporaryData = Directory.CreateTempSubdirectory("velmora-").FullName };
         Stage = new(options);
         Stage.LineLogged += Lines.Add;
