@@ -62,8 +62,7 @@ public sealed class LevelEditorTests : IDisposable
         game.WaitForLevel();
         Assert.Equal(12, game.Play.TotalCount);
         game.Win();
-        driver.AdvanceUntil(() => GameManager.UI.HasUIForm(nameof(DavoZuzad_LevelTypePanel)), 20, "the way back");
-        driver.Advance(0.5f);
+        ComeBack();
         Assert.True(driver.Shows("The trial was won.") && driver.Shows("总数:12"));
         Assert.Equal((coins, lives, NewLevel), (GameManager.PlayerData.CoinNum, GameManager.PlayerData.LifeNum, GameManager.PlayerData.NowLevel));
     }
@@ -78,9 +77,17 @@ public sealed class LevelEditorTests : IDisposable
         driver.Press(Key.F5);
         game.WaitForLevel();
         game.FillBar(7);
-        driver.AdvanceUntil(() => GameManager.UI.HasUIForm(nameof(DavoZuzad_LevelTypePanel)), 20, "the way back");
-        driver.Advance(0.5f);
-        Assert.True(driver.Shows("The trial was lost.") && LevelDraft.Current.HasChanges);
+        ComeBack();
+        Assert.True(driver.Shows("The trial was lost."));
+
+        foreach (var way in new Action[] { () => driver.Press(Key.F2), LeaveBySettings })
+        {
+            driver.Press(Key.F5);
+            game.WaitForLevel();
+            way();
+            ComeBack();
+            Assert.True(driver.Shows("The trial was left.") && LevelDraft.Current.HasChanges);
+        }
         Assert.Equal(5, GameManager.PlayerData.LifeNum);
         Assert.Empty(Directory.GetFiles(content, "*", SearchOption.AllDirectories));
     }
@@ -134,6 +141,19 @@ public sealed class LevelEditorTests : IDisposable
         OpenLevel(30); // an empty board holds nobody back
         Assert.Equal(30, LevelDraft.Current.LevelIndex);
         Assert.Empty(Directory.GetFiles(content, "*", SearchOption.AllDirectories));
+    }
+
+    void LeaveBySettings()
+    {
+        game.Driver.Escape();
+        game.Driver.Advance(0.5f);
+        game.Driver.Tap("Home");
+    }
+
+    void ComeBack()
+    {
+        game.Driver.AdvanceUntil(() => GameManager.UI.HasUIForm(nameof(DavoZuzad_LevelTypePanel)), 20, "the way back");
+        game.Driver.Advance(0.5f);
     }
 
     void OpenLevel(int number)

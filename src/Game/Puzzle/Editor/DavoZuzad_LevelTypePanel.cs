@@ -7,7 +7,7 @@ namespace Velmora.Game;
 public sealed partial class DavoZuzad_LevelTypePanel : CenterForm, ICustomOnEscapeBtnClicked
 {
     const string Help = "Left button draws, right one removes, wheel or PgUp and PgDn change the layer. Arrows shift the layer, with Shift all of them. "
-        + "Tab: draw or move. V: look. F5: play. Ctrl+Z, Ctrl+Y, Ctrl+S.";
+        + "Tab: draw or move. V: look. F5: play, F2: back. Ctrl+Z, Ctrl+Y, Ctrl+S.";
 
     readonly LevelDraft draft = LevelDraft.Current;
     readonly LevelBrush brush = LevelBrush.Current;
@@ -59,11 +59,11 @@ public sealed partial class DavoZuzad_LevelTypePanel : CenterForm, ICustomOnEsca
         ];
     }
 
-    /// <summary>Only from the map: a level in play would be lost.</summary>
+    /// <summary>From the map, or back from a trial. Another level in play would be lost.</summary>
     public static void Open()
     {
         if (GameManager.Procedure.CurrentProcedure is ProcedureMap) GameManager.UI.ShowUIForm(nameof(DavoZuzad_LevelTypePanel));
-        else Log.Warning("The level editor opens from the map.");
+        else if (!LevelTrial.Instance.Leave()) Log.Warning("The level editor opens from the map.");
     }
 
     static Row Bar(float y, params ReadOnlySpan<Node> parts) => new() { Y = y, Spacing = 8, Children = [.. parts] };

@@ -40,6 +40,13 @@ public sealed class LevelTrial
         return true;
     }
 
+    /// <summary>Back to the editor at once. False: no trial is running.</summary>
+    public bool Leave()
+    {
+        if (IsRunning) ProcedureUtil.ProcedureGameToMap();
+        return IsRunning;
+    }
+
     /// <summary>How the last trial went, told once.</summary>
     public string TakeResult()
     {

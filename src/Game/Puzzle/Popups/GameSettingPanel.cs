@@ -75,6 +75,7 @@ public sealed class GameSettingPanel : LevelPopup
     void Leave(bool triesAgain)
     {
         HideSelf();
+        if (LevelTrial.Instance.Leave()) return;
         GameManager.DataNode.SetData("GameSettingQuit", true);
         GameManager.UI.ShowUIForm(nameof(GameLoseLifePanel), UIFormType.PopupUI, userData: triesAgain);
     }
