@@ -56,6 +56,19 @@ public class LevelPopupTests
         }
     }
 
+    [Fact]
+    public void ALevelOfTheCalendarIsLeftForNothing()
+    {
+        using var game = new LevelGame(level: 80);
+        GameManager.DataNode.SetData("CalendarChallengeDate", new DateTime(2026, 5, 3));
+        game.Enter();
+        game.Driver.Tap("Setting_Btn");
+        game.Driver.Advance(0.5f);
+        game.Driver.Tap("Home");
+        game.ReachMap();
+        Assert.Equal((5, 0, false), (GameManager.PlayerData.LifeNum, LevelExit.LossesOf(80), ProcedureUtil.IsCalendarLevel));
+    }
+
     /// <summary>However an introduction ends, the booster that was chosen before the level follows.</summary>
     [Theory]
     [InlineData(5, TotalItemType.Prop_Back, 0)]

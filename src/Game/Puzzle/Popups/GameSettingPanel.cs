@@ -9,7 +9,7 @@ public sealed class GameSettingPanel : LevelPopup
     const float FullHeight = 1040, ReturnHeight = 840;
 
     readonly PopupWindow window;
-    readonly Node exits;
+    readonly Node exits, home, retry;
     readonly SettingSwitch music, audio, shake, tips;
 
     public GameSettingPanel() => Children =
@@ -30,8 +30,8 @@ public sealed class GameSettingPanel : LevelPopup
                     Anchor = Anchors.Bottom, Y = 150, Size = new(760, 130),
                     Children =
                     [
-                        new CandyButton(366, 130, Skin.Blue, "Common.Home") { Name = "Home", X = -192, Icon = "Things[house]", Clicked = () => Leave(triesAgain: false) },
-                        new CandyButton(366, 130, Skin.Violet, "Game.Retry") { Name = "Retry", X = 192, Clicked = () => Leave(triesAgain: true) },
+                        home = new CandyButton(366, 130, Skin.Blue, "Common.Home") { Name = "Home", Icon = "Things[house]", Clicked = () => Leave(triesAgain: false) },
+                        retry = new CandyButton(366, 130, Skin.Violet, "Game.Retry") { Name = "Retry", X = 192, Clicked = () => Leave(triesAgain: true) },
                     ],
                 },
             ],
@@ -44,6 +44,8 @@ public sealed class GameSettingPanel : LevelPopup
     {
         exits.Active = userData is not ForReturn;
         window.Height = exits.Active ? FullHeight : ReturnHeight;
+        retry.Active = !LevelExit.CostsNothing;
+        home.X = retry.Active ? -192 : 0;
         music.Show(!Player.MusicMuted);
         audio.Show(!Player.AudioMuted);
         shake.Show(!Player.ShakeMuted);
@@ -74,6 +76,11 @@ public sealed class GameSettingPanel : LevelPopup
     /// <summary>Either way costs the life of this try, which the next page says.</summary>
     void Leave(bool triesAgain)
     {
+        if (LevelExit.CostsNothing)
+        {
+            LevelExit.GiveUp(this);
+            return;
+        }
         HideSelf();
         if (LevelTrial.Instance.Leave()) return;
         GameManager.DataNode.SetData("GameSettingQuit", true);

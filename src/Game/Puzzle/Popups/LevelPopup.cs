@@ -3,14 +3,15 @@ namespace Velmora.Game;
 /// <summary>A popup over a level, whose frame tells how hard the level is. The level's clock stands while it shows.</summary>
 public abstract class LevelPopup : PopupMenuForm
 {
+    /// <summary>0 normal, 1 hard, 2 super hard.</summary>
+    protected static int Hardness => ProcedureUtil.IsCalendarLevel ? 0 : DTLevelUtil.GetLevelHard(GameManager.PlayerData.RealLevel(0));
+
     /// <summary>False: whoever opened it deals with the clock.</summary>
     protected virtual bool HoldsClock => true;
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
-        var player = GameManager.PlayerData;
-        var velvet = ProcedureUtil.IsCalendarLevel ? Velvet.Normal : Velvet.Of(DTLevelUtil.GetLevelHard(player.RealLevel(player.NowLevel)));
-        foreach (var window in Children.OfType<PopupWindow>()) window.Velvet = velvet;
+        foreach (var window in Children.OfType<PopupWindow>()) window.Velvet = Velvet.Of(Hardness);
         base.OnInit(group, completeAction, userData);
     }
 

@@ -4,6 +4,7 @@ namespace Velmora.Game;
 public sealed class GameLoseLifePanel : LevelPopup
 {
     readonly Node life, endlessLives;
+    readonly RichTextLocalize cost;
     readonly CandyButton leave;
     bool triesAgain;
 
@@ -18,7 +19,7 @@ public sealed class GameLoseLifePanel : LevelPopup
                 new Well(700, 330) { Y = 136 },
                 life = new Sprite("Things[broken-heart]", 180, 180) { Y = 184 },
                 endlessLives = new Sprite("Things[red-heart]", 180, 180) { Y = 184 },
-                new RichTextLocalize("Game.You will lose a life!", TextLooks.Reading, 50) { Name = "Cost", Y = 34, Size = new(640, 80), Reading = true },
+                cost = new RichTextLocalize("", TextLooks.Reading, 50) { Y = 34, Size = new(640, 80), Reading = true },
                 new CandyButton(600, 170, Skin.Green, "Game.Play on") { Name = "Stay", Y = -144, Clicked = HideSelf },
                 leave = new CandyButton(420, 120, Skin.Red) { Name = "Leave", Y = -310 },
             ],
@@ -32,6 +33,8 @@ public sealed class GameLoseLifePanel : LevelPopup
         leave.Clicked = Leave;
         life.Active = GameManager.PlayerData.GetInfiniteLifeTime() <= 0;
         endlessLives.Active = !life.Active;
+        cost.Active = life.Active || Hardness > 0;
+        cost.Term = life.Active ? "Game.You will lose a life!" : Hardness > 1 ? "FirstTry.You'll lose triple stars" : "FirstTry.You'll lose double stars";
         base.OnInit(group, completeAction, userData);
     }
 

@@ -13,11 +13,11 @@ public sealed class TimeLimitLosePanel : BaseGameFailPanel
 
     public TimeLimitLosePanel()
     {
-        added = [new RichText(TextLooks.Gold, 110) { X = 120, Y = 60 }, new RichText(TextLooks.Gold, 64) { X = 52, Y = 128 }];
+        added = [new RichText(TextLooks.Gold, 110) { X = 120, Y = 60 }, new RichText(TextLooks.Gold, 64) { X = -150, Y = 128 }];
         Children =
         [
             noTimeFail = new Node { Children = [new ClockFace(210) { X = -120, Y = 60 }, added[0]] },
-            noTileFail = new Node { Children = [rack = new RackPicture { Y = 12 }, new ClockFace(96) { X = -52, Y = 130 }, added[1]] },
+            noTileFail = new Node { Children = [rack = new RackPicture { Y = 12 }, new ClockFace(96) { X = -262, Y = 130 }, added[1]] },
             infoText = new RichTextLocalize("", TextLooks.Reading, 44) { Y = -128, Size = new(690, 130), Reading = true },
         ];
     }
