@@ -20,7 +20,7 @@ public class LevelPopupTests
         {
             game.Driver.Tap(toggle);
             game.Driver.Advance(0.3f);
-            Assert.False(toggle.IsOn);
+            Assert.Equal((false, true, 0), (toggle.IsOn, toggle.Off!.Active, toggle.On!.Alpha));
         }
         Assert.Equal((true, true, true, true), (player.MusicMuted, player.AudioMuted, player.ShakeMuted, player.TurnOffTips));
 

@@ -53,6 +53,12 @@ public sealed class PuzzlePopupPages : AlbumPages
             driver.Tap(driver.Stage.Root.Find<DaliyWatchAdsTemplate>()!);
         }),
         new("popup-pause", driver => Show(driver, 12, nameof(GameSettingPanel), "ShowByClick")),
+        new("popup-pause-silent", driver =>
+        {
+            Show(driver, 12, nameof(GameSettingPanel), "ShowByClick");
+            driver.Advance(0.6f);
+            foreach (var toggle in driver.Stage.Root.Descendants().OfType<CandySwitch>().Where(toggle => toggle.ActiveInTree).Take(2).ToList()) driver.Tap(toggle);
+        }),
         new("popup-pause-hard", driver => Show(driver, 30, nameof(GameSettingPanel), "ShowByFocus")),
         new("popup-leave", driver => Show(driver, 12, nameof(GameLoseLifePanel), false)),
     ];

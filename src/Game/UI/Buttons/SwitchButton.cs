@@ -35,7 +35,7 @@ public class SwitchButton : Node, IPressable
     /// <summary>Shows the state at once.</summary>
     public void SetStatus(bool setOn, bool isMoveAnim)
     {
-        if (On != null) On.Active = setOn;
+        if (On != null) (On.Active, On.Alpha) = (setOn, 1);
         if (Off != null) Off.Active = !setOn;
         if (isMoveAnim && Body != null) Body.X = setOn ? KnobWay : -KnobWay;
         IsOn = setOn;
@@ -55,7 +55,11 @@ public class SwitchButton : Node, IPressable
         Body.KillTweens();
         Body.Scale = 1;
         Body.MoveXTo(setOn ? KnobWay : -KnobWay, 0.2f).OnKill(() => Interactable = true);
-        if (On != null) On.FadeTo(setOn ? 1 : 0, 0.2f);
+        if (Off != null) Off.Active = true;
+        if (On == null) return;
+        On.KillTweens();
+        (On.Active, On.Alpha) = (true, setOn ? 0 : 1);
+        On.FadeTo(setOn ? 1 : 0, 0.2f);
     }
 
     void Press(float scale)

@@ -15,6 +15,7 @@ sealed class AdvertOffers
     readonly DaliyWatchAdsTemplate button;
     readonly DaliyWatchAdsTemplateNew gift;
     float watchAdsItemTimer = Patience;
+    double lastInputTime;
 
     public AdvertOffers(DavoZuzadPanel panel, DaliyWatchAdsTemplate button, DaliyWatchAdsTemplateNew gift)
     {
@@ -65,7 +66,7 @@ sealed class AdvertOffers
     /// <summary>Once a frame.</summary>
     public void Watch(float seconds)
     {
-        if (Stage.Current.Input.Pointer.IsDown) watchAdsItemTimer = Patience;
+        if (panel.PanelData!.LastInputTime != lastInputTime) (lastInputTime, watchAdsItemTimer) = (panel.PanelData.LastInputTime, Patience);
         watchAdsItemTimer -= seconds;
         if (watchAdsItemTimer > 0) return;
         watchAdsItemTimer = Patience;

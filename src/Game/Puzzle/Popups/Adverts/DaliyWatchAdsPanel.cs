@@ -8,10 +8,8 @@ public sealed class DaliyWatchAdsPanel : LevelPopup
     public DaliyWatchAdsPanel() => Children =
     [
         new Backdrop(),
-        new PopupWindow(900, 700, "Game.Free help") { Children = [choices = new Node { Y = -20 }] },
+        new PopupWindow(900, 700, "Game.Free help") { Closed = HideSelf, Children = [choices = new Node { Y = -20 }] },
     ];
-
-    public override bool IsGuide => true;
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
