@@ -7,11 +7,7 @@ namespace Velmora.Tests;
 public class NamesTests
 {
     /// <summary>Other screens lead there already. Take out what has arrived.</summary>
-    static readonly string[] FormsToCome =
-    [
-        "BoostPurchaseMenu", "CalendarChallengeWin", "GameFirstTryPanel", "GetBGPanel", "LifeShopPanel", "MapSettingMenuPanel",
-        "PkGameShowPkScorePanel", "PkStartGameRewardPanel", "SkillPropPurchaseMenu",
-    ];
+    static readonly string[] FormsToCome = ["CalendarChallengeWin", "GetBGPanel", "MapSettingMenuPanel", "PkGameShowPkScorePanel", "PkStartGameRewardPanel"];
 
     [Fact]
     public void WhatTheCodeNamesExists()

@@ -66,6 +66,25 @@ public class NodeTests
         Assert.Equal((new Vector2(300, 300), Vector2.One, 0), (pad.Position, pad.ScaleXY, pad.Rotation));
     }
 
+    [Fact]
+    public void AStillSceneIsDrawnAnewWhenAPartMoves()
+    {
+        using var driver = new StageDriver();
+        var flag = new Flag(false) { X = -200 };
+        var scene = driver.Stage.Root.Add(new Still { Size = new(600), Children = [flag] });
+        Assert.Equal((SKColors.Red, SKColors.Blue, driver.Stage.Background), Colors(-225, -175, 175));
+        flag.X = 200;
+        Assert.Equal((driver.Stage.Background, SKColors.Red, SKColors.Blue), Colors(-175, 175, 225));
+        scene.ScaleX = -1;
+        Assert.Equal((SKColors.Red, SKColors.Blue, driver.Stage.Background), Colors(-225, -175, 175));
+
+        (SKColor, SKColor, SKColor) Colors(int a, int b, int c)
+        {
+            using var shown = SKBitmap.FromImage(driver.TakePicture());
+            return (shown.GetPixel(540 + a, 960), shown.GetPixel(540 + b, 960), shown.GetPixel(540 + c, 960));
+        }
+    }
+
     /// <summary>Red on the left, blue on the right.</summary>
     sealed class Flag : Painted
     {
