@@ -90,7 +90,7 @@ public sealed partial class Stage : IDisposable
 
     internal PictureCache Pictures { get; }
 
-    internal ConcurrentDictionary<string, PictureSource> PictureFiles { get; } = new();
+    internal Dictionary<string, PictureSource> PictureFiles { get; } = new();
 
     internal void Logged(LogLine line) => LineLogged?.Invoke(line);
 

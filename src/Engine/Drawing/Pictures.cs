@@ -36,8 +36,9 @@ public static class Pictures
     /// <summary>Null where nothing has that name.</summary>
     public static PictureSource? Find(string key)
     {
-        if (Painters.TryGetValue(key, out var known)) return known;
-        return FileOf(key) is { } file ? Stage.Current.PictureFiles.GetOrAdd(file, FromFile) : null;
+        var files = Stage.Current.PictureFiles;
+        if (Painters.TryGetValue(key, out var known) || files.TryGetValue(key, out known)) return known;
+        return FileOf(key) is { } file ? files[key] = FromFile(file) : null;
     }
 
     static PictureSource FromFile(string file)

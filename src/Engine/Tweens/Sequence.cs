@@ -44,8 +44,10 @@ public sealed class Sequence(object? target) : Tween(target, 0, null)
     {
         var now = share * end;
         if (now < reached) Restart();
-        foreach (var (start, tween, call) in parts.ToArray())
+        // by index: a call may add parts
+        for (var i = 0; i < parts.Count; i++)
         {
+            var (start, tween, call) = parts[i];
             if (start > now + 1e-4f) continue;
             if (tween != null) tween.GoTo(now - start + 1e-4);
             else if (start > reached) call!();

@@ -4,6 +4,7 @@ namespace Velmora.Engine;
 public abstract class Layout : Node
 {
     bool isStale = true;
+    float arrangedSum;
 
     /// <summary>Between two children.</summary>
     public float Spacing { get; set; }
@@ -35,11 +36,10 @@ public abstract class Layout : Node
 
     protected override void OnUpdate()
     {
-        if (isStale || Sum() != arrangedSum) ArrangeNow();
+        if (!isStale && Sum() == arrangedSum) return;
+        ArrangeNow();
         arrangedSum = Sum();
     }
-
-    float arrangedSum;
 
     /// <summary>Changes when a child appears, disappears or grows.</summary>
     float Sum()
