@@ -63,11 +63,6 @@ public sealed class AccountDialogTests : IDisposable
         phone.Escape();
         phone.AdvanceUntil(() => phone.Shows("That didn't work"), 5, "the answer");
         Assert.True(string.IsNullOrEmpty(GameManager.PlayerData.UserID));
-        phone.Advance(1);
-        phone.Tap("Play_Btn");
-        phone.Advance(0.5f);
-        phone.Tap("FaceBook_Btn");
-        phone.AdvanceUntil(() => phone.Shows("That didn't work"), 5, "the answer");
     }
 
     [Fact]

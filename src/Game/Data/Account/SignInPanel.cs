@@ -5,22 +5,20 @@ public sealed class SignInPanel : PopupMenuForm
 {
     const float SecondsToSignIn = 10;
 
-    readonly CandyButton Google_Btn, FaceBook_Btn;
+    readonly CandyButton Google_Btn;
 
     public SignInPanel() => Children =
     [
         new Backdrop { Clicked = HideSelf },
         new AccountWindow(
             "Account.Sign in title", "Things[cloud]", "Account.Sign in text", null, Velvet.Normal,
-            Google_Btn = new CandyButton(600, 144, Skin.Green) { Name = nameof(Google_Btn), Clicked = () => SignIn(GameManager.Firebase.SigninWithGoogle) },
-            FaceBook_Btn = new CandyButton(600, 144, Skin.Blue) { Name = nameof(FaceBook_Btn), Clicked = () => SignIn(GameManager.Firebase.SigninWithFacebook) })
+            Google_Btn = new CandyButton(600, 144, Skin.Green) { Name = nameof(Google_Btn), Clicked = () => SignIn(GameManager.Firebase.SigninWithGoogle) })
         { Closed = HideSelf },
     ];
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         Google_Btn.Text = SignInWith(LoginType.Google);
-        FaceBook_Btn.Text = SignInWith(LoginType.Facebook);
         base.OnInit(group, completeAction, userData);
     }
 
