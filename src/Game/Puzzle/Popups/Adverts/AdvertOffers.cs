@@ -42,23 +42,21 @@ sealed class AdvertOffers
         gift.Active = false;
     }
 
-    /// <summary>One that wasn't watched to its end gives nothing, and the level's time goes on.</summary>
+    /// <summary>One that wasn't watched to its end gives nothing.</summary>
     public void OnAdvertEnded(RewardAdEarnedRewardEventArgs advert)
     {
-        if (advert is { EarnedReward: true, UserData: nameof(DaliyWatchAdsTemplate) })
+        if (advert.UserData is nameof(DaliyWatchAdsTemplate) or nameof(DaliyWatchAdsTemplateNew)) Tell(CommonEventType.ContinueLevelTime);
+        switch (advert)
         {
-            GameManager.Ads.SetRewardAdColdingTime();
-            ShowDaliyWatchAdsPanel();
-        }
-        else if (advert is { EarnedReward: true, UserData: nameof(DaliyWatchAdsTemplateNew) })
-        {
-            GameManager.Firebase.RecordMessageByEvent("Level_Time_Limited_Tool_ADs_Watch");
-            gift.Leave();
-            panel.WatchAdsItemGiftPackCallBack(gift.Item);
-        }
-        else
-        {
-            Tell(CommonEventType.ContinueLevelTime);
+            case { EarnedReward: true, UserData: nameof(DaliyWatchAdsTemplate) }:
+                GameManager.Ads.SetRewardAdColdingTime();
+                ShowDaliyWatchAdsPanel();
+                break;
+            case { EarnedReward: true, UserData: nameof(DaliyWatchAdsTemplateNew) }:
+                GameManager.Firebase.RecordMessageByEvent("Level_Time_Limited_Tool_ADs_Watch");
+                gift.Leave();
+                panel.WatchAdsItemGiftPackCallBack(gift.Item);
+                break;
         }
         Refresh();
     }

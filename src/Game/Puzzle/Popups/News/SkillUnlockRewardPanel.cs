@@ -38,7 +38,7 @@ public sealed class SkillUnlockRewardPanel : PopupMenuForm
                     },
                     prop = new Sprite("Sign[Glow]", 380, 380)
                     {
-                        Y = 140, Children = [new Badge("×3", 110) { Position = new(140, -120) }],
+                        Y = 140, Children = [new Badge($"×{PropPack.Count}", 110) { Position = new(140, -120) }],
                     },
                 ],
             },
