@@ -39,13 +39,18 @@ sealed record Belongings(DateTime Time, int Level, bool IsNew, string LivesSince
         if (next.KnownProps != KnownProps) return next.KnownProps == KnownProps + 1 && change is { Count: 1 } && Props.Contains(change.First().Key) && change.First().Value == 3;
         if (next.HasFreeLives != HasFreeLives) return HasFreeLives && change.Count == 1 && lives == 5;
         if (change.Count == 2 && change.Remove(TotalItemType.Coin, out var coins))
-            return change.First() is var (bought, count) && (lives == 5 ? coins == -900 : count == PropPack.Count && coins == -PropPack.Of(TotalItemData.FromInt((int)bought)).Price);
+        {
+            // who buys a prop in a level uses the first one at once
+            return change.First() is var (bought, count) && (lives == 5 ? coins == -900
+                : count is PropPack.Count or PropPack.Count - 1 && coins == -PropPack.Of(TotalItemData.FromInt((int)bought)).Price);
+        }
         if (change.Count != 1) return change.Count == 0;
         return change.First() switch
         {
             (TotalItemType.Life, -1) => true,
             (TotalItemType.Life, > 0) => StoredDate.TryRead(LivesSince, out var since) && (next.Time - since).TotalMinutes >= 30 * lives,
             (TotalItemType.Coin, -900 or -1800) => true,
+            (TotalItemType.Prop_AddOneStep, -1) => true,
             (var prop, -1) => Props.Contains(prop),
             _ => false,
         };

@@ -17,17 +17,19 @@ public class KilledGameTests
         using var driver = new StageDriver();
         GameManager.DataTable.CreateDataTable<DTLevelID>().ReadNow();
         GameManager.DataTable.CreateDataTable<DTLevelTypeID>().ReadNow();
-        Assert.All(stories, story =>
+        foreach (var story in stories)
         {
             for (var i = 1; i < story.Count; i++)
                 Assert.True(story[i - 1].IsSameAs(story[i]) || story[i - 1].MayBecome(story[i]), $"After {i} changes:\n{story[i - 1]}\nbecame\n{story[i]}");
-        });
+        }
     }
 
     /// <summary>All that one player owned, change after change, over all the lives of their game.</summary>
     static async Task<List<Belongings>> Play(int kills)
     {
         var folder = Directory.CreateTempSubdirectory("velmora-killed-").FullName;
+        // rich enough to buy what is for sale
+        using (var store = SettingsStore.Open(folder)) store.SetString("KQ.ItemModelData", """{"ItemDict":{"Coin":200000}}""");
         var random = new Random();
         List<Belongings> story = [];
         for (; kills > 0; kills--)

@@ -38,16 +38,17 @@ sealed class Wanderer(StageOptions options) : IDisposable
             var buttons = popup.Descendants().OfType<DelayButton>().Where(button => button is { ActiveInTree: true, Interactable: true }).ToList();
             if (popup.IsAvailable && buttons.Count > 0) Driver.Tap(random.Pick(buttons));
         }
-        else if (GameManager.UI.GetUIForm<DavoZuzadPanel>() is { ActiveInTree: true, Interactable: true, IsGameWin: false, IsGameLose: false, PanelData: not null })
+        else if (GameManager.UI.GetUIForm<DavoZuzadPanel>() is { ActiveInTree: true, Interactable: true, IsGameWin: false, IsGameLose: false, PanelData: not null } level)
         {
             if (random.Chance(0.01)) Driver.Escape();
+            else if (random.Chance(0.03)) Driver.Tap(random.Pick<Node>([.. level.SkillList, level.Find<ExtraSlotButton>()!]));
             else game.Move(badly: isCareless);
         }
         else if (GameManager.Procedure is { CurrentProcedure: ProcedureMap, ProcedureSkipType: ProcedureSkipType.None })
         {
             isCareless = random.Chance(0.3);
             if (GameManager.PlayerData.LifeNum == 0) Driver.Stage.Clock.Skip(TimeSpan.FromMinutes(random.Next(25, 70)));
-            Driver.Tap("LevelButton");
+            Driver.Tap(random.Chance(0.1) ? "LifeBar" : "LevelButton");
         }
     }
 }
