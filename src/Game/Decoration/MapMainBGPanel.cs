@@ -1,7 +1,7 @@
 namespace Velmora.Game;
 
 /// <summary>The scene behind a level: the background that the player has chosen.</summary>
-public sealed class MapMainBGPanel : UIForm
+public sealed class MapMainBGPanel : SceneForm
 {
     static readonly SKColor Dimmed = new(77, 77, 77);
 

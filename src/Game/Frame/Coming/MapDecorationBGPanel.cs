@@ -1,7 +1,7 @@
 namespace Velmora.Game;
 
 /// <summary>The map's world: the area that the player restores, as far as they have come. Its life arrives with the story.</summary>
-public sealed class MapDecorationBGPanel : UIForm
+public sealed class MapDecorationBGPanel : SceneForm
 {
     AreaView? view;
     int shownArea;
