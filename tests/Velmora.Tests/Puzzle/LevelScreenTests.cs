@@ -60,6 +60,19 @@ public class LevelScreenTests
     }
 
     [Fact]
+    public void TheBoardNeverStandsOnTheMap()
+    {
+        using var game = new LevelGame(level: 90);
+        game.Enter();
+        while (!game.Panel.IsGameLose) game.FillBar(1);
+        game.Driver.Advance(1.5f);
+        game.Driver.Tap("Close");
+        game.Driver.AdvanceUntil(() => GameManager.UI.GetUIForm<MapDecorationBGPanel>() is { ActiveInTree: true }, 5, "the map");
+        for (var frame = 0; frame < 10; frame++, game.Driver.AdvanceFrames())
+            Assert.NotEqual(true, GameManager.UI.GetUIForm<DavoZuzadPanel>()?.ActiveInTree);
+    }
+
+    [Fact]
     public void AWinReturnsOnlyALifeThatWasSpent()
     {
         using var game = new LevelGame();

@@ -37,6 +37,9 @@ public sealed class CalendarChallengeManager : TaskManagerBase
 
     public bool HasShowedCalendarChallengeGuide => false;
 
+    /// <summary>What the level that runs was started with: 0 nothing, 1 an advert, 2 coins.</summary>
+    public int ChallengeStartType { get; set; }
+
     /// <summary>The number under which the chosen day's level is played.</summary>
     public int GetRandomLevel() => DTLevelID.ChallengeLevelBase + 1 + (GameManager.DataNode.GetData("CalendarChallengeDate", DateTime.MinValue).DayOfYear - 1) % 100;
 

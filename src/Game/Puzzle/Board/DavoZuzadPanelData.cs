@@ -44,10 +44,13 @@ public sealed class DavoZuzadPanelData
         return panelData;
     }
 
-    /// <summary>A level of the calendar, by the number under which it is played.</summary>
-    public static DavoZuzadPanelData? InitCalendarData(int levelNum)
+    /// <summary>The level of the chosen day.</summary>
+    public static DavoZuzadPanelData? InitCalendarData(CalendarChallengeManager calendar)
     {
+        var levelNum = calendar.GetRandomLevel();
         if (DavoZuzad_LevelData.GetDavoZuzadCalendarChallengeLevelTypeData(levelNum) is not { } data) return null;
+        if (calendar.ChallengeStartType == 1) GameManager.Firebase.RecordMessageByEvent("DailyChallenge_Watch_AD_Start", ("LevelNum", levelNum));
+        else if (calendar.ChallengeStartType == 2) GameManager.Firebase.RecordMessageByEvent("DailyChallenge_Spend_Coin_Start", ("LevelNum", levelNum));
         GameManager.Firebase.RecordMessageByEvent("DailyChallenge_Level_Start", ("DailyLevel", levelNum));
         var panelData = new DavoZuzadPanelData { LevelNum = levelNum, DavoZuzadData = data };
         panelData.Deal(isGoldLevel: false);

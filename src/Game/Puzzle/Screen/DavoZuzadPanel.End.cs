@@ -24,6 +24,7 @@ public sealed partial class DavoZuzadPanel
     {
         var level = PanelData!;
         bar.Warn(false);
+        offers.Hide();
         GameManager.Sound.StopMusic(0.1f);
         if (LevelTrial.Instance.End(isWon: true)) return;
         if (ProcedureUtil.IsCalendarLevel)
@@ -34,7 +35,7 @@ public sealed partial class DavoZuzadPanel
         var result = LevelBooks.RecordWin(level, play.GoldCount, sign.WorldPosition);
         GameManager.Event.Fire(this, CommonEventArgs.Create(CommonEventType.GameWin));
         Slide(top, 0, TopWay, Ease.InBack);
-        Slide(bottom, 0, BottomWay, Ease.InBack);
+        Slide(bottom, 0, BottomWay, Ease.InCubic); // doesn't rise first: the last word stands above it
         After(0.4f, () => WinAnim(result));
     }
 
@@ -63,6 +64,7 @@ public sealed partial class DavoZuzadPanel
 
     void IPuzzleShow.OnLost()
     {
+        offers.Hide();
         if (LevelTrial.Instance.End(isWon: false)) return;
         var isCalendar = ProcedureUtil.IsCalendarLevel;
         GameManager.Firebase.RecordMessageByEvent("Level_Fail", ("Level", GameManager.PlayerData.NowLevel), ("times", openShopBuyItemPanelCount));
@@ -116,6 +118,7 @@ public sealed partial class DavoZuzadPanel
         RecordGameLoseData();
         GameManager.Ads.ShowInterstitialAd(() => GameManager.UI.ShowUIForm("MapDecorationBGPanel", UIFormType.GeneralUI, _ =>
         {
+            GameManager.UI.HideUIForm(this); // a board has no place on the map
             EngineUtility.InvokeSafely(callback);
             ProcedureUtil.ProcedureGameToMap();
         }, ProcedureUtil.ProcedureGameToMap));

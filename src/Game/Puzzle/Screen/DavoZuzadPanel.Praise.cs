@@ -20,6 +20,8 @@ public sealed partial class DavoZuzadPanel
     /// <summary>The words stay, each drawn once: they are needed again and again, and always in the middle of a quick play.</summary>
     void ShowPraise(string word)
     {
+        // no tile may hide behind a word: it fills the room above the bar, or, smaller, that above the tiles which wait there
+        (praise.Y, praise.Scale) = play.HoldingRow.Count == 0 ? (650, 1) : (792, 0.75f);
         foreach (var other in praise.Children) other.Active = false;
         var shown = (Puppet?)praise.Find(word) ?? praise.Add(MakePraise(word));
         shown.Active = true;

@@ -65,6 +65,7 @@ public sealed partial class DavoZuzadPanel : IPuzzleShow
 
     void IPuzzleShow.OnLastTriple(TileItemData[] tiles)
     {
+        offers.Hide();
         GameManager.Sound.PlayAudio("SFX_Tile_Happy_Ending");
         foreach (var tile in tiles) board[tile].KillTweens(complete: true);
         board[tiles[0]].SiblingIndex = int.MaxValue;

@@ -20,7 +20,7 @@ public sealed partial class DavoZuzadPanel
         Listen();
         Interactable = true;
         PanelData = LevelTrial.Instance.IsRunning ? LevelTrial.Instance.Prepare()
-            : isCalendar ? DavoZuzadPanelData.InitCalendarData(GameManager.Task.CalendarChallengeManager!.GetRandomLevel())
+            : isCalendar ? DavoZuzadPanelData.InitCalendarData(GameManager.Task.CalendarChallengeManager!)
             : DavoZuzadPanelData.InitData();
         if (PanelData is { } data) StartLevel(data);
         if (GameManager.Ads.IsBannerAdInHideStatus) GameManager.Ads.ShowBanner(null, clearAllRequests: true);

@@ -37,6 +37,7 @@ public sealed partial class DavoZuzadPanel : CenterForm
         [
             center = new Node { Name = "Center", Y = BoardY, Children = [board = new BoardView { Name = "Board" }, swirl = new ShuffleSwirl()] },
             firstLevelGuide = new RichTextLocalize("Game.Guide tap", Skin.Violet.Text, 62) { Name = "FirstLevelGuide", Anchor = Anchors.Bottom, Y = 660, Size = new(960, 160), Active = false },
+            praise = new Node { Name = "Praise", Anchor = Anchors.Bottom, BlocksTaps = false },
             bottom = new Node
             {
                 Name = "Bottom", Anchor = Anchors.Bottom, Pivot = Anchors.Bottom, Size = new(1080, 760),
@@ -75,7 +76,6 @@ public sealed partial class DavoZuzadPanel : CenterForm
                 ],
             },
             ActivityParent = new Node { Name = "Activities", Stretch = true },
-            praise = new Node { Name = "Praise", Anchor = Anchors.Bottom, Y = 708, BlocksTaps = false },
             effects = new Node { Name = "Effects", Stretch = true, BlocksTaps = false },
             propShow = new PropShow(),
         ];
