@@ -13,16 +13,17 @@ install_packages() {
 }
 
 need_dotnet() {
-  if command -v dotnet > /dev/null && dotnet --list-sdks | grep -q '^1[0-9]\.'; then return; fi
+  if command -v dotnet > /dev/null && [[ $'\n'$(dotnet --list-sdks) == *$'\n'1[0-9].* ]]; then return; fi
   install_packages dotnet-sdk-10.0 || { echo "Velmora! is built with the .NET SDK 10: please install it first." >&2; exit 1; }
 }
 
 # need_libraries FILE:PACKAGE ...: on Linux, the packages whose library isn't there
 need_libraries() {
   [ "$(uname)" = Linux ] || return 0
-  local missing=() pair
+  local missing=() pair known
+  known=$(PATH=$PATH:/sbin:/usr/sbin ldconfig -p 2> /dev/null || true) # not in everybody's path
   for pair in "$@"; do
-    ldconfig -p 2> /dev/null | grep -q "${pair%%:*}" || missing+=("${pair##*:}")
+    [[ $known == *"${pair%%:*}"* ]] || missing+=("${pair##*:}")
   done
   [ ${#missing[@]} = 0 ] || install_packages "${missing[@]}" || true
 }

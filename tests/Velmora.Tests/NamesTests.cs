@@ -6,8 +6,16 @@ namespace Velmora.Tests;
 /// <summary>A misspelt name would only show once a player gets there. Names that are put together while the game runs aren't seen here: the log tells of them.</summary>
 public class NamesTests
 {
-    /// <summary>Other screens lead there already. Take out what has arrived.</summary>
-    static readonly string[] FormsToCome = ["CalendarChallengeWin", "GetBGPanel", "MapSettingMenuPanel", "PkGameShowPkScorePanel", "PkStartGameRewardPanel"];
+    /// <summary>Something leads there already. Take out what has arrived.</summary>
+    static readonly string[] FormsToCome =
+    [
+        "AnimalPackMenu", "BalloonRiseMainMenu", "BalloonRiseStartMenu", "CalendarChallengeMenu", "CalendarChallengeWin", "CeremonyPackMenu",
+        "DecorationAreaCompleteMenu", "EndlessChestPanel", "GetBGPanel", "GlacierQuestStartMenu", "GoldCollectionEndPanel", "GoldCollectionStartPanel",
+        "HardLevelSupportPackMenu", "LoginGiftPanel", "MapSettingMenuPanel", "PersonRankFinishedMenu", "PersonRankMenu", "PersonRankWelcomeMenu",
+        "PiggyBankMenu", "PkGameDeucePanel", "PkGameFailPanel", "PkGameShowPkScorePanel", "PkGameStartPanel", "PkGameWinPanel", "PkReadyGoPanel",
+        "PkStartGameRewardPanel", "RateUsMenu", "RemoveAdsMenu", "SuperhardLevelSupportPackMenu", "SweetMomentsPackThreeColumnPackMenu", "TilePassEndMenu",
+        "TilePassLastChanceMenu", "TilePassStartMenu", "WeekendPicnicPackMenu",
+    ];
 
     [Fact]
     public void WhatTheCodeNamesExists()
@@ -25,7 +33,7 @@ public class NamesTests
             ("picture", """(?<![$@])"(?<name>[A-Za-z]\w*\[[\w-]+\])" """, Pictures.Has),
             ("sound", """Play(Audio|Music|BgMusic|UISound)\("(?<name>\w+)"|(?<![$@])"(?<name>(SFX|FPX|BGM)_\w+)" """, name => assets.Has($"sounds/{name}.ogg")),
             ("text", $"""(?<![$@])"(?<name>({subjects})\.[^"]+)"|(RichTextLocalize|GetString|SetTerm|ShowWeakHint)\("(?<name>\w+\.[^"]+)" """, name => texts.Find(name) != null),
-            ("form", """UIForm\("(?<name>\w+)" """, name => FormCatalog.Instance.Has(name) || FormsToCome.Contains(name)),
+            ("form", """UIForm\("(?<name>\w+)"|(?<![$@])"(?<name>[A-Z][A-Za-z]+(Panel|Menu))" """, name => FormCatalog.Instance.Has(name) || FormsToCome.Contains(name)),
             ("table", @"\bGet<(?<name>DT\w+)>", name => assets.Has($"Tables/{name}.json")),
             ("motion or effect", """\.Play\("(?<name>\w+)" """, name => code.Any(file => file.Text.Contains($"[\"{name}\"] ="))),
         ];
