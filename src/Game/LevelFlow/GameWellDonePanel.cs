@@ -9,38 +9,32 @@ public sealed class GameWellDonePanel : PopupMenuForm, IHasHomeButton, ICustomOn
     readonly Sprite[] stars;
     readonly RichTextLocalize title;
     readonly RichText coins;
-    readonly CandyButton next;
 
-    public GameWellDonePanel()
-    {
-        Children =
-        [
-            new Backdrop(),
-            body = new Node
-            {
-                Size = new(1000, 1200),
-                Children =
-                [
-                    rays = new Sprite("Sign[Rays]", 1500, 1500) { Y = 150, Alpha = 0.5f },
-                    new PopupWindow(860, 760, "Game.Well done!", Velvet.Normal, Skin.Pink)
-                    {
-                        Name = "Window",
-                        Children =
-                        [
-                            title = new RichTextLocalize("Common.Level", Skin.Violet.Text, 62) { Y = 210, Size = new(640, 90) },
-                            new Well(700, 250) { Y = 25 },
-                            new Sprite("TotalItemAtlas[Coin3]", 190, 190) { X = -150, Y = 30 },
-                            coins = new RichText(Skin.Yellow.Text, 110) { X = 110, Y = 30 },
-                            next = new CandyButton(520, 170, Skin.Green, "Game.Next") { Y = -230, Name = "Next" },
-                        ],
-                    },
-                    .. stars = [Star(-230, 470, 170), Star(0, 530, 220), Star(230, 470, 170)],
-                    new CandyButton(150, 150, Skin.Blue) { Name = "Home", Y = -500, Icon = "Things[house]", Clicked = OnHomeButtonClick },
-                ],
-            },
-        ];
-        next.Clicked = Next;
-    }
+    public GameWellDonePanel() => Children =
+    [
+        new Backdrop(),
+        body = new Node
+        {
+            Size = new(1000, 1200),
+            Children =
+            [
+                rays = new Sprite("Sign[Rays]", 1500, 1500) { Y = 150, Alpha = 0.5f },
+                new PopupWindow(860, 760, "Game.Well done!", Velvet.Normal, Skin.Pink)
+                {
+                    Name = "Window",
+                    Children =
+                    [
+                        title = new RichTextLocalize("Common.Level", Skin.Violet.Text, 62) { Y = 210, Size = new(640, 90) },
+                        new Well(700, 250) { Y = 25 },
+                        new Sprite("TotalItemAtlas[Coin3]", 190, 190) { X = -150, Y = 30 },
+                        coins = new RichText(Skin.Yellow.Text, 110) { X = 110, Y = 30 },
+                        new CandyButton(520, 170, Skin.Green, "Game.Next") { Y = -230, Name = "Next", Clicked = OnHomeButtonClick },
+                    ],
+                },
+                .. stars = [Star(), Star(), Star()],
+            ],
+        },
+    ];
 
     public override bool IsGuide => true;
 
@@ -53,7 +47,11 @@ public sealed class GameWellDonePanel : PopupMenuForm, IHasHomeButton, ICustomOn
         title.SetParameterValue("0", win.CurLevel.ToString(CultureInfo.InvariantCulture));
         coins.Text = "+" + win.CoinNum.ToString(CultureInfo.InvariantCulture);
         for (var i = 0; i < stars.Length; i++) stars[i].Active = i < count;
-        PlaceStars(count);
+        for (var i = 0; i < count; i++)
+        {
+            var fromMiddle = i - (count - 1) / 2f;
+            stars[i].Position = new(fromMiddle * 230, 530 - MathF.Abs(fromMiddle) * 50);
+        }
         base.OnInit(group, completeAction, userData);
     }
 
@@ -84,20 +82,12 @@ public sealed class GameWellDonePanel : PopupMenuForm, IHasHomeButton, ICustomOn
 
     public void OnEscapeBtnClicked() => OnHomeButtonClick();
 
+    /// <summary>Over the map, whose steps may have something to show before the next level.</summary>
     public void OnHomeButtonClick()
     {
         HideSelf();
         ProcedureUtil.ProcedureGameToMap();
     }
 
-    /// <summary>Over the map, whose steps may have something to show first.</summary>
-    void Next() => OnHomeButtonClick();
-
-    static Sprite Star(float x, float y, float size) => new("TotalItemAtlas[Star]", size, size) { X = x, Y = y };
-
-    void PlaceStars(int count)
-    {
-        float[] places = count switch { 1 => [0], 2 => [-120, 120], _ => [-230, 0, 230] };
-        for (var i = 0; i < places.Length && i < stars.Length; i++) stars[i].X = places[i];
-    }
+    static Sprite Star() => new("TotalItemAtlas[Star]", 210, 210);
 }

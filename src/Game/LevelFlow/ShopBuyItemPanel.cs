@@ -3,6 +3,8 @@ namespace Velmora.Game;
 /// <summary>A level is as good as lost: play on for coins or for an advert, try again, or give it up.</summary>
 public sealed class ShopBuyItemPanel : LevelPopup
 {
+    const float FullHeight = 1040, HeightWithoutRetry = 880;
+
     readonly PopupWindow window;
     readonly BaseGameFailPanel[] pages;
     readonly PriceButton buy;
@@ -15,16 +17,16 @@ public sealed class ShopBuyItemPanel : LevelPopup
         Children =
         [
             new Backdrop(),
-            window = new PopupWindow(900, 1040, "Shop.No More Space!")
+            window = new PopupWindow(900, FullHeight, "Shop.No More Space!")
             {
                 Closed = GiveUp,
                 Children =
                 [
-                    new Well(760, 420) { Y = 190 },
-                    new Node { Y = 190, Children = pages },
-                    buy = new PriceButton("Game.Play on") { Name = "Continue", Y = -160 },
-                    watch = new CandyButton(340, 186, Skin.Yellow, "Common.Free") { Name = "Watch", Position = new(210, -160), Icon = "Things[clapper-board]" },
-                    retry = new CandyButton(400, 120, Skin.Blue, "Game.Retry") { Name = "Retry", Y = -360 },
+                    new Well(760, 420) { Anchor = Anchors.Top, Y = -330 },
+                    new Node { Anchor = Anchors.Top, Y = -330, Children = pages },
+                    buy = new PriceButton("Game.Play on") { Name = "Continue", Anchor = Anchors.Top, Y = -680 },
+                    watch = new CandyButton(340, 186, Skin.Yellow, "Common.Free") { Name = "Watch", Anchor = Anchors.Top, Position = new(210, -680), Icon = "Things[clapper-board]" },
+                    retry = new CandyButton(400, 120, Skin.Blue, "Game.Retry") { Name = "Retry", Anchor = Anchors.Top, Y = -880 },
                 ],
             },
             new OwnedCoins(),
@@ -53,7 +55,7 @@ public sealed class ShopBuyItemPanel : LevelPopup
         watch.Active = OffersAdvert;
         (buy.X, buy.Width) = watch.Active ? (-185, 390) : (0, 600);
         retry.Active = !ProcedureUtil.IsCalendarLevel;
-        buy.Y = watch.Y = retry.Active ? -160 : -230;
+        window.Height = retry.Active ? FullHeight : HeightWithoutRetry;
         window.Ribbon!.Text = BaseGameFailPanel.ShowFirst(pages).Title;
         GameManager.Event.Subscribe(RewardAdEarnedRewardEventArgs.EventId, RewardCallBack);
         Report();

@@ -61,7 +61,7 @@ public sealed class AccountDialogTests : IDisposable
         phone.AdvanceUntil(() => phone.Shows("Who is playing?"), 5, "the accounts");
         phone.Advance(0.5f);
         phone.Escape();
-        phone.AdvanceUntil(() => phone.Shows("That didn't work"), 5, "the answer");
+        phone.AdvanceUntil(() => phone.Shows("Not signed in"), 5, "the answer");
         Assert.True(string.IsNullOrEmpty(GameManager.PlayerData.UserID));
     }
 

@@ -53,8 +53,8 @@ public sealed class SaveYourDataPanel : PopupMenuForm
         new Backdrop { Clicked = HideSelf },
         window = new AccountWindow(
             "Settings.Account", "Things[waving-hand]", "Account.Sign out text",
-            new CandyButton(360, 144, Skin.Red, "Common.Yes") { Name = "Yes_Btn", Clicked = SignOut },
-            new CandyButton(360, 144, Skin.Green, "Common.No") { Name = "No_Btn", Clicked = HideSelf })
+            new CandyButton(360, 144, Skin.Red, "Account.Sign out") { Name = "Yes_Btn", Clicked = SignOut },
+            new CandyButton(360, 144, Skin.Green, "Common.Cancel") { Name = "No_Btn", Clicked = HideSelf })
         { Closed = HideSelf },
     ];
 

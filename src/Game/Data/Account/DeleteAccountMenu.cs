@@ -9,7 +9,7 @@ public sealed class DeleteAccountMenu : PopupMenuForm
     [
         ("Account.Delete title", "Things[crying-face]", "Account.Delete text"),
         ("Settings.Are You Sure?", "Things[locked]", "Account.Confirm text"),
-        ("Account.Last title", "Things[waving-hand]", "Account.Last text"),
+        ("Account.Gone title", "Things[waving-hand]", "Account.Gone text"),
     ];
 
     readonly AccountWindow[] areas;

@@ -47,12 +47,20 @@ public sealed class SignInPanel : PopupMenuForm
     }
 }
 
-/// <summary>The sign-in didn't work.</summary>
+/// <summary>Nobody is signed in: there is no connection, or the player changed their mind.</summary>
 public sealed class FailSaveDataPanel : PopupMenuForm
 {
+    readonly AccountWindow window;
+
     public FailSaveDataPanel() => Children =
     [
         new Backdrop { Clicked = HideSelf },
-        new AccountWindow("Account.Failed title", "Things[crying-face]", "Account.Failed text", new CandyButton(600, 144, Skin.Blue, "Common.OK") { Name = "Play_Btn", Clicked = HideSelf }) { Closed = HideSelf },
+        window = new AccountWindow("Account.Failed title", "Things[mobile-phone]", "Account.Failed text", new CandyButton(600, 144, Skin.Blue, "Common.OK") { Name = "Play_Btn", Clicked = HideSelf }) { Closed = HideSelf },
     ];
+
+    public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
+    {
+        window.Text.Term = Outside.Network.IsReachable ? "Account.Failed text" : "Connection.Check it and try again";
+        base.OnInit(group, completeAction, userData);
+    }
 }

@@ -2,9 +2,6 @@ namespace Velmora.Game;
 
 partial class DavoZuzad_LevelTypePanel
 {
-    /// <summary>Sets of levels that the game can read instead of its usual one.</summary>
-    static readonly string[] Folders = ["Level", "Level_A", "Level_B", "Level_C"];
-
     EditorQuestion? question;
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
@@ -62,9 +59,8 @@ partial class DavoZuzad_LevelTypePanel
     void SwitchFolder()
     {
         if (!Leave()) return;
-        var next = (Array.IndexOf(Folders, DavoZuzad_LevelData.ChosenFolder()) + 1) % Folders.Length;
-        Stage.Current.Settings.SetString("RecordLevelPathName", Folders[next]);
-        Stage.Current.Settings.Flush();
+        var folders = DavoZuzad_LevelData.Folders.ToList();
+        DavoZuzad_LevelData.ChooseFolder(folders[(folders.IndexOf(DavoZuzad_LevelData.ChosenFolder()) + 1) % folders.Count]);
         Init(draft.LevelIndex, isForce: true);
     }
 

@@ -4,6 +4,10 @@ partial class DavoZuzad_LevelData
 {
     const string MainFolder = "Level";
     const string CalendarFolder = "Level_Challenge_Dif";
+    const string FolderKey = "RecordLevelPathName";
+
+    /// <summary>Sets of levels that the game can read.</summary>
+    public static IReadOnlyList<string> Folders { get; } = [MainFolder, "Level_A", "Level_B", "Level_C"];
 
     /// <summary>The level as its file has it, placed on the screen; null where there is none that can be read.</summary>
     public static DavoZuzad_LevelData? GetDavoZuzadLevelData(int levelNum) => Read(ChosenFolder(), levelNum);
@@ -32,16 +36,16 @@ partial class DavoZuzad_LevelData
     /// <summary>A remote setting can give a player other levels, and the level editor its own.</summary>
     public static string ChosenFolder()
     {
-        var recorded = Stage.Current.Settings.GetString("RecordLevelPathName", "");
+        var recorded = Stage.Current.Settings.GetString(FolderKey, "");
         if (recorded != "") return recorded;
-        return GameManager.Firebase.GetLong("Use_Level_Type_Index", 0) switch
-        {
-            0 => MainFolder,
-            1 => "Level_A",
-            2 => "Level_B",
-            3 => "Level_C",
-            _ => "",
-        };
+        var index = GameManager.Firebase.GetLong("Use_Level_Type_Index", 0);
+        return index >= 0 && index < Folders.Count ? Folders[(int)index] : "";
+    }
+
+    public static void ChooseFolder(string name)
+    {
+        Stage.Current.Settings.SetString(FolderKey, name);
+        Stage.Current.Settings.Flush();
     }
 
     static DavoZuzad_LevelData? Read(string folder, int level)

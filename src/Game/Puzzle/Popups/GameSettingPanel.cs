@@ -82,7 +82,6 @@ public sealed class GameSettingPanel : LevelPopup
             return;
         }
         HideSelf();
-        if (LevelTrial.Instance.Leave()) return;
         GameManager.DataNode.SetData("GameSettingQuit", true);
         GameManager.UI.ShowUIForm(nameof(GameLoseLifePanel), UIFormType.PopupUI, userData: triesAgain);
     }

@@ -10,11 +10,11 @@ partial class OperationsWindow
         ("Level",
         [
             new NumberChooser(_ => "Open Target Level", Player.NowLevel, 1, OpenLevel),
-            new DeveloperButton("Level editor", OpenLevelEditor),
+            Opener("Level editor", DavoZuzad_LevelTypePanel.Open),
             new DeveloperButton("Level Win", () => Board?.CheckWin(isForce: true)),
             new DeveloperButton("Level Lose", () => Board?.CheckLose(isForce: true)),
             new DeveloperButton("Calendar time limit", () => DavoZuzadUtil.OpenCalendarTimeLimitTest ^= true) { IsLit = () => DavoZuzadUtil.OpenCalendarTimeLimitTest },
-            .. new[] { "Level", "Level_A", "Level_B", "Level_C" }.Select(LevelSet),
+            .. DavoZuzad_LevelData.Folders.Select(LevelSet),
         ]),
         ("Player",
         [
@@ -25,8 +25,8 @@ partial class OperationsWindow
             new DeveloperButton("Clear lives", ClearLives),
             new DeveloperButton("Clear props", () => Spend([.. Props, TotalItemData.MagnifierBoost, TotalItemData.FireworkBoost])),
             new DeveloperButton("Clear all Saved Data", ClearAllSavedData),
-            new DeveloperButton("Account", () => GameManager.UI.ShowUIForm(string.IsNullOrEmpty(Player.UserID) ? nameof(SignInPanel) : nameof(ConnectAccountPanel))),
-            new DeveloperButton("Delete game", () => GameManager.UI.ShowUIForm(nameof(DeleteAccountMenu))),
+            Opener("Account", () => GameManager.UI.ShowUIForm(string.IsNullOrEmpty(Player.UserID) ? nameof(SignInPanel) : nameof(ConnectAccountPanel))),
+            Opener("Delete game", () => GameManager.UI.ShowUIForm(nameof(DeleteAccountMenu))),
         ]),
         ("Date",
         [
@@ -37,7 +37,7 @@ partial class OperationsWindow
         ("Map",
         [
             new NumberChooser(area => $"Restore up to area {area}", Player.DecorationAreaID, 1, MoveToArea),
-            new DeveloperButton("Rating", () => GameManager.UI.ShowUIForm("EvaluationMenu")),
+            Opener("Rating", () => GameManager.UI.ShowUIForm(nameof(EvaluationMenu))),
         ]),
         ("Cards", CardRows()),
         ("Activities", ActivityRows()),
@@ -53,7 +53,7 @@ partial class OperationsWindow
         ("Device",
         [
             new DeveloperButton("Other content host", DownloadUrlManager.ForceUseRussiaCDN),
-            new DeveloperButton("Download test", () => GameManager.UI.ShowUIForm("DownloadAbBundleMenuManager")),
+            Opener("Download test", () => GameManager.UI.ShowUIForm(nameof(DownloadAbBundleMenuManager))),
             new DeveloperButton("Free memory", FreeMemory),
             new DeviceIdField(),
         ]),
@@ -69,23 +69,16 @@ partial class OperationsWindow
         RebuildUI();
     }
 
-    static void OpenLevelEditor()
+    /// <summary>Shows another screen, and this window leaves the view of it.</summary>
+    static DeveloperButton Opener(string caption, Action open) => new(caption, () =>
     {
         GameManager.GetGameComponent<DebuggerComponent>()!.ShowFullWindow = false;
-        DavoZuzad_LevelTypePanel.Open();
-    }
+        open();
+    });
 
     /// <summary>Which set of level files is played.</summary>
-    static DeveloperButton LevelSet(string name)
-    {
-        const string Key = "RecordLevelPathName";
-        return new(name, () =>
-        {
-            Stage.Current.Settings.SetString(Key, name);
-            Stage.Current.Settings.Flush();
-        })
-        { IsLit = () => Stage.Current.Settings.GetString(Key) == name };
-    }
+    static DeveloperButton LevelSet(string name) =>
+        new(name, () => DavoZuzad_LevelData.ChooseFolder(name)) { IsLit = () => DavoZuzad_LevelData.ChosenFolder() == name };
 
     /// <summary>As if the game had been put away for so long. The next start is on the real date again.</summary>
     static DeveloperButton Skip(string caption, TimeSpan time) => new(caption, () =>

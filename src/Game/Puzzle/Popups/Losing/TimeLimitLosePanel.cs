@@ -17,7 +17,7 @@ public sealed class TimeLimitLosePanel : BaseGameFailPanel
         Children =
         [
             noTimeFail = new Node { Children = [new ClockFace(210) { X = -120, Y = 60 }, added[0]] },
-            noTileFail = new Node { Children = [rack = new RackPicture { Y = 12 }, new ClockFace(96) { X = -262, Y = 130 }, added[1]] },
+            noTileFail = new Node { KeepsSides = true, Children = [rack = new RackPicture { Y = 12 }, new ClockFace(96) { X = -262, Y = 130 }, added[1]] },
             infoText = new RichTextLocalize("", TextLooks.Reading, 44) { Y = -128, Size = new(690, 130), Reading = true },
         ];
     }

@@ -23,7 +23,7 @@ public sealed class GameFirstTryPanel : PopupMenuForm
                 rays = new Sprite("Sign[Rays]", 1300, 1300) { Alpha = 0.5f },
                 ribbon = new Ribbon(800, 170) { Y = -130 },
                 .. stars = [Star(), Star(), Star()],
-                new RichTextLocalize("FirstTry.Win at once", Skin.Violet.Text, 60) { Y = -290, Size = new(900, 90) },
+                new RichTextLocalize("FirstTry.Extra stars", Skin.Violet.Text, 60) { Y = -290, Size = new(900, 90) },
                 new RichTextLocalize("Common.Tap to continue", Skin.Violet.Text, 42) { Y = -420, Size = new(800, 70) },
             ],
         },

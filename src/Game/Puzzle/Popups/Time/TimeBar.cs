@@ -71,13 +71,18 @@ public sealed class TimeBar : UIForm
     }
 
     /// <summary>Gives the whole time back and runs on.</summary>
-    public void RefreshCountdown() => refillTo = totalTime;
+    public void RefreshCountdown()
+    {
+        refillTo = totalTime;
+        StartClock();
+    }
 
     public override void OnUpdate(float elapseSeconds, float realElapseSeconds)
     {
         base.OnUpdate(elapseSeconds, realElapseSeconds);
+        if (!HasLimit || !IsRun) return;
         if (refillTo > 0) Refill(elapseSeconds);
-        else if (HasLimit && IsRun) Run(elapseSeconds);
+        else Run(elapseSeconds);
     }
 
     public override void OnRelease()
@@ -119,9 +124,7 @@ public sealed class TimeBar : UIForm
     {
         remainingTime = MathF.Min(MathF.Max(remainingTime, 0) + totalTime * seconds / RefillSeconds, refillTo);
         UpdateClock();
-        if (remainingTime < refillTo) return;
-        refillTo = 0;
-        StartClock();
+        if (remainingTime >= refillTo) refillTo = 0;
     }
 
     void UpdateClock()
