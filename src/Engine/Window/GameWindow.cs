@@ -21,6 +21,7 @@ public sealed unsafe class GameWindow : IDesktop, IDisposable
     {
         this.stage = stage;
         if (OperatingSystem.IsLinux()) SetTextToUnicode();
+        SystemMemory.ReturnWhatIsFree();
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new NoDisplayException(SDL_GetError() ?? "no reason given");
         surface = Surface.Open(title, StartSize());
         window = surface.Window;
