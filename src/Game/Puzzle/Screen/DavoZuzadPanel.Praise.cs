@@ -15,6 +15,12 @@ public sealed partial class DavoZuzadPanel
         ["Execllent"] = ("Puzzle.Excellent!", Skin.Yellow),
     };
 
+    /// <summary>Up and away: it stands where new tiles have just come to light.</summary>
+    static readonly Motion Thumb = new Motion(0.75f)
+        .Grow("", (0, 0), (0.16f, 1.2f), (0.25f, 1))
+        .MoveY("", (0, 0), (0.75f, 130))
+        .Fade("", (0, 1), (0.4f, 1), (0.75f, 0));
+
     int triggerStage;
 
     /// <summary>The words stay, each drawn once: they are needed again and again, and always in the middle of a quick play.</summary>
@@ -47,7 +53,7 @@ public sealed partial class DavoZuzadPanel
         {
             Position = place, BlocksTaps = false,
             Children = [new Sprite("Things[thumbs-up]", 120, 120)],
-            Motions = new Dictionary<string, Motion> { ["idle"] = Recipes.Praise() },
+            Motions = new Dictionary<string, Motion> { ["idle"] = Thumb },
         });
         thumb.Play("idle", onComplete: thumb.Destroy);
         PuzzleEffects.Play("Thumb", effects, place);

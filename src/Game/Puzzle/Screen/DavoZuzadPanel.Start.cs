@@ -73,7 +73,7 @@ public sealed partial class DavoZuzadPanel
 
     void LayBoard(DavoZuzadPanelData data)
     {
-        if (!ProcedureUtil.IsCalendarLevel) GameManager.Firebase.RecordMessageByEvent("Level_Start_Total", ("Level", GameManager.PlayerData.NowLevel));
+        if (data.LevelNum == GameManager.PlayerData.NowLevel) GameManager.Firebase.RecordMessageByEvent("Level_Start_Total", ("Level", data.LevelNum));
         board.Scale = GetTileScale(data.DavoZuzadData.Scale);
         board.Position = new(data.DavoZuzadData.MoveVect[0] * 67, data.DavoZuzadData.MoveVect[1] * -68);
         var dropsIn = IsShowTileAnim;
@@ -128,7 +128,12 @@ public sealed partial class DavoZuzadPanel
         if (hardness <= 0 || Stage.Current.Settings.GetInt(key) == 1) return false;
         Stage.Current.Settings.SetInt(key, 1);
         GameManager.Task.AddSaveDataTask();
-        After(1.7f, () => GameManager.UI.ShowUIForm("GameFirstTryPanel", form => form.SetHideAction(closed), closed));
+        Interactable = false; // nobody is stopped in the middle of a tap
+        After(1.7f, () =>
+        {
+            Interactable = true;
+            GameManager.UI.ShowUIForm("GameFirstTryPanel", form => form.SetHideAction(closed), closed);
+        });
         return true;
     }
 
