@@ -11,10 +11,6 @@ public sealed class DavoZuzadPanelData
     /// <summary>The piles' directions, for <see cref="PuzzlePlay"/>.</summary>
     public PileDirections RecordRandomMoveDict { get; } = [];
 
-    /// <summary>The props of the four buttons, in their order.</summary>
-    public IReadOnlyList<TotalItemData> SkillItemList { get; } =
-        [TotalItemData.Prop_Back, TotalItemData.Prop_ChangePos, TotalItemData.Prop_Absorb, TotalItemData.Prop_Grab];
-
     /// <summary>The offer of a prop for an advert was taken.</summary>
     public bool IsWatchDaliyAds { get; set; }
 

@@ -15,7 +15,7 @@ public sealed class PuzzleBoard
             .. from layer in level
                from cell in layer.Value.Keys.Order()
                let direction = piles.GetValueOrDefault((layer.Key, cell), layer.Value[cell].DirectionType)
-               select new TilePlace(layer.Key, cell, direction, DavoZuzadUtil.GetTilePos(layer.Key, cell, direction, piles)),
+               select new TilePlace(layer.Key, cell, DavoZuzadUtil.GetTilePos(layer.Key, cell, direction, piles)),
         ];
         Connect();
         foreach (var place in places) Put(new TileItemData(level[place.Layer][place.MapID].TileID), place);

@@ -4,7 +4,7 @@ namespace Velmora.Game;
 /// A place on the board for one tile. Places are fixed when the level starts; tiles come and go, and a tile is covered
 /// while one lies on any place above its own.
 /// </summary>
-public sealed class TilePlace(int layer, int cell, TileMoveDirectionType direction, Vector2 position)
+public sealed class TilePlace(int layer, int cell, Vector2 position)
 {
     int tilesAbove;
 
@@ -12,8 +12,6 @@ public sealed class TilePlace(int layer, int cell, TileMoveDirectionType directi
 
     /// <summary>Column + 16 × row, each step half a tile.</summary>
     public int MapID => cell;
-
-    public TileMoveDirectionType MoveIndex => direction;
 
     /// <summary>The tile's middle on the board, y up.</summary>
     public Vector2 Position => position;

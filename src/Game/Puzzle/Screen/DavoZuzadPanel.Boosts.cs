@@ -18,7 +18,7 @@ public sealed partial class DavoZuzadPanel
         else if (boost == TotalItemType.FireworkBoost) play.PlaceFireworks();
     }
 
-    void DrawExtraSlot() =>
+    void DecideExtraSlot() =>
         willTriggerAddOneStep = IsSelected(TotalItemData.Prop_AddOneStep) || (GameManager.DataNode.GetData("UsedAdsBoost", false) && Stage.Current.Random.Next(2) == 1);
 
     /// <summary>Spends the chosen boosters and shows them after a while.</summary>

@@ -15,7 +15,7 @@ public sealed partial class DavoZuzadPanel
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         var isCalendar = ProcedureUtil.IsCalendarLevel;
-        DrawExtraSlot();
+        DecideExtraSlot();
         GameManager.Event.Fire(this, CommonEventArgs.Create(CommonEventType.ChangBGImageID, isCalendar ? CalendarBackground : GameManager.PlayerData.BGImageIndex));
         Listen();
         Interactable = true;

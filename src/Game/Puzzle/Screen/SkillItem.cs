@@ -71,7 +71,7 @@ public sealed class SkillItem : DelayButton
     public void ShowLockAnim() => padlock.Play("shake_lock");
 
     /// <summary>The padlock springs open and the prop appears.</summary>
-    public void ShowSkillUnlockAnim(int stock, Action? finished = null)
+    public void ShowSkillUnlockAnim(int stock)
     {
         TapFeedback.Give("SFX_Help_Chapter_Unlock");
         padlock.Active = true;
@@ -81,7 +81,6 @@ public sealed class SkillItem : DelayButton
             item.Alpha = 0;
             item.FadeTo(isUsable ? 1 : 0.55f, 0.2f);
             item.PunchScale(0.25f, 0.4f);
-            finished?.Invoke();
         });
     }
 

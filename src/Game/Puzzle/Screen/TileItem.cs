@@ -190,14 +190,14 @@ public sealed class TileItem : TileDelayButton
     }
 
     /// <summary>Bursts and is gone. The last of a triple is heard.</summary>
-    public void DestroyTile(bool isPlayAudio, string sound = "SFX_DestroyTile_new")
+    public void DestroyTile(bool isHeard)
     {
         LetTapsThrough();
         this.KillTweens();
         PlayImageAnim(false);
-        if (isPlayAudio)
+        if (isHeard)
         {
-            GameManager.Sound.PlayAudio(sound);
+            GameManager.Sound.PlayAudio("SFX_DestroyTile_new");
             EngineUtility.PlayerVibrator(EVibatorType.Short);
         }
         if (Parent is { } parent) PuzzleEffects.Burst(parent, Position, TileColors.Of(skin, Data.TileID));
