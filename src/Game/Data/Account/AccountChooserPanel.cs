@@ -9,6 +9,7 @@ public sealed class AccountChooserPanel : PopupMenuForm
     readonly ScrollView list;
     readonly TextField name;
     readonly CandyButton create;
+    IReadOnlyList<Account> accounts = [];
     Action<Account?>? answer;
 
     public AccountChooserPanel()
@@ -29,7 +30,11 @@ public sealed class AccountChooserPanel : PopupMenuForm
                 ],
             },
         ];
-        name.TextChanged = text => create.Usable = text.Trim() != "";
+        name.TextChanged = _ => ShowWhetherNew();
+        name.Submitted = _ =>
+        {
+            if (create.Usable) Create();
+        };
     }
 
     /// <summary>Answers once, with null for a player who changed their mind.</summary>
@@ -42,11 +47,11 @@ public sealed class AccountChooserPanel : PopupMenuForm
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         var question = userData as Question;
-        answer = question?.Answer;
+        (accounts, answer) = (question?.Accounts ?? [], question?.Answer);
         name.Hint = GameManager.Localization.GetString("Setting.Enter your name");
-        name.Text = question?.Accounts.Count > 0 ? "" : GameManager.PlayerData.PlayerName;
-        create.Usable = name.Text != "";
-        Fill(question?.Accounts ?? []);
+        name.Text = accounts.Count > 0 ? "" : GameManager.PlayerData.PlayerName;
+        ShowWhetherNew();
+        Fill();
         base.OnInit(group, completeAction, userData);
     }
 
@@ -56,7 +61,14 @@ public sealed class AccountChooserPanel : PopupMenuForm
         Answer(null);
     }
 
-    void Fill(IReadOnlyList<Account> accounts)
+    /// <summary>Two accounts of one name couldn't be told apart.</summary>
+    void ShowWhetherNew()
+    {
+        var wanted = name.Text.Trim();
+        create.Usable = wanted != "" && !accounts.Any(account => account.Name.Equals(wanted, StringComparison.OrdinalIgnoreCase));
+    }
+
+    void Fill()
     {
         welcome.Active = accounts.Count == 0;
         list.Content.DestroyChildren();

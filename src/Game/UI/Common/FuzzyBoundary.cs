@@ -15,7 +15,7 @@ public sealed class FuzzyBoundary : UIForm
         if (strip <= 0) return;
         brush.PlaceCanvas(this);
         const float half = Stage.CanvasWidth / 2;
-        foreach (var side in new[] { -1, 1 })
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
             // velvet that darkens away from the game, with a golden seam
             for (var part = 0; part < 8; part++)

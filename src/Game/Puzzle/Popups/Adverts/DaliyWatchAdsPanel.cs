@@ -44,8 +44,8 @@ public sealed class DaliyWatchAdsPanel : LevelPopup
             [
                 new Card(246, 440) { Lit = true },
                 new ObjectShaker { Y = 90, Size = new(170, 170), AngleShake = 7, ShakeBetweenTime = 2, PlayOnAwake = true, Children = [new Sprite(EngineUtility.GetSpriteKey(prop.TotalItemType.ToString()), 170, 170)] },
-                new RichTextLocalize(pack.Name, Skin.Violet.Text, 46) { Y = -40, Size = new(220, 60) },
-                new RichTextLocalize(pack.Text, TextLooks.Reading, 32) { Y = -136, Size = new(216, 130), Reading = true },
+                new RichTextLocalize(pack.Name, Skin.Violet.Text, 46) { Y = -40, Size = new(222, 84) },
+                new RichTextLocalize(pack.Text, TextLooks.Reading, 32) { Y = -144, Size = new(216, 118), Reading = true },
             ],
         };
     }

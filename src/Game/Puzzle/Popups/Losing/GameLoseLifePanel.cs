@@ -33,8 +33,12 @@ public sealed class GameLoseLifePanel : LevelPopup
         leave.Clicked = Leave;
         life.Active = GameManager.PlayerData.GetInfiniteLifeTime() <= 0;
         endlessLives.Active = !life.Active;
-        cost.Active = life.Active || Hardness > 0;
-        cost.Term = life.Active ? "Game.You will lose a life!" : Hardness > 1 ? "FirstTry.You'll lose triple stars" : "FirstTry.You'll lose double stars";
+        cost.Term = life.Active ? "Game.You will lose a life!" : Hardness switch
+        {
+            0 => "Game.You will start this level anew!",
+            1 => "FirstTry.You'll lose double stars",
+            _ => "FirstTry.You'll lose triple stars",
+        };
         base.OnInit(group, completeAction, userData);
     }
 
