@@ -160,10 +160,12 @@ public sealed class Input
         Pointer.IsDown = false;
         var target = pressed;
         pressed = null;
+        // asked while it is still as the finger holds it
+        var isMeant = target != null && Asked<IPressable>(HitTest(point)) == target;
         (target as IPressable)?.OnRelease(Pointer);
         if (Pointer.IsDragging) (dragged as IDraggable)?.OnDragEnd(Pointer);
         dragged = null;
-        if (target is { ActiveInTree: true } && Asked<IPressable>(HitTest(point)) == target) ((IPressable)target).OnClick(Pointer);
+        if (isMeant && target is { ActiveInTree: true }) ((IPressable)target).OnClick(Pointer);
     }
 
     void Unpress()

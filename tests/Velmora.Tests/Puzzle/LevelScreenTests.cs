@@ -146,6 +146,22 @@ public class LevelScreenTests
         Assert.All(game.Play.Board.Tiles.Where(tile => !tile.IsBeCover), tile => Assert.True(game.View(tile).Interactable));
     }
 
+    /// <summary>Quick fingers are on their way to the next tile when they let go of this one.</summary>
+    [Theory]
+    [InlineData(0.7f, 1)]
+    [InlineData(1.5f, 0)]
+    public void AFingerMaySlipOffATileALittle(float tiles, int taken)
+    {
+        using var game = new LevelGame(level: 90);
+        game.Enter();
+        var (input, tile) = (game.Driver.Stage.Input, game.View(game.Play.Board.Tiles.First(tile => !tile.IsBeCover)));
+        input.Press(tile.CanvasPosition);
+        game.Driver.AdvanceFrames(4);
+        input.Release(tile.CanvasPosition + new Vector2(tile.Width * tiles, 0));
+        game.Driver.AdvanceFrames(2);
+        Assert.Equal(taken, game.Play.Bar.Count);
+    }
+
     [Fact]
     public void ATileOnItsWayIsInNobodysWay()
     {

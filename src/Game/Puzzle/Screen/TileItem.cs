@@ -213,7 +213,11 @@ public sealed class TileItem : TileDelayButton
         GameManager.ObjectPool.Unspawn(Pool, this);
     }
 
-    protected override void OnDisable() => PlayImageAnim(false);
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        PlayImageAnim(false);
+    }
 
     string KeyOf(bool covered) => DavoZuzadUtil.GetTileSprite(skin, Data.TileID, covered);
 }

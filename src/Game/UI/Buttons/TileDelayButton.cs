@@ -7,6 +7,9 @@ public class TileDelayButton : DelayButton
 {
     const float LiftedScale = 1.3f, HoverSeconds = 4;
 
+    /// <summary>How far beyond the tile a finger may slip and still mean it.</summary>
+    const float Grip = 1.6f;
+
     /// <summary>Between these a released tile settles, each axis at its own pace.</summary>
     const float ShortestSettling = 0.12f, LongestSettling = 0.36f;
 
@@ -21,6 +24,8 @@ public class TileDelayButton : DelayButton
 
     public bool DisableButtonAnim { get; set; }
 
+    public override bool Covers(Vector2 point) => base.Covers(restIndex >= 0 ? point / Grip : point);
+
     public override void OnPress(Pointer pointer)
     {
         base.OnPress(pointer);
@@ -32,8 +37,7 @@ public class TileDelayButton : DelayButton
     public override void OnRelease(Pointer pointer)
     {
         base.OnRelease(pointer);
-        if (!Interactable) return;
-        if (restIndex >= 0) SiblingIndex = restIndex;
+        if (restIndex >= 0 && Interactable) SiblingIndex = restIndex;
         restIndex = -1;
     }
 
@@ -42,6 +46,8 @@ public class TileDelayButton : DelayButton
         if (Interactable && !DisableAnim && !DisableButtonAnim) Settle();
         base.OnClick(pointer);
     }
+
+    protected override void OnDisable() => restIndex = -1;
 
     protected override void ShowButtonAnimate(bool hover)
     {
