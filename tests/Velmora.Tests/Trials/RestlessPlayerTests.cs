@@ -1,0 +1,80 @@
+namespace Velmora.Tests;
+
+/// <summary>Someone plays who taps anywhere, turns away, pulls at the window, and changes the language and the date all the time.</summary>
+public sealed class RestlessPlayerTests
+{
+    const float Patience = 300;
+
+    static readonly (int Width, int Height)[] windows = [(540, 960), (400, 1600), (1600, 500), (50, 50), (1, 1), (3, 900), (1080, 1920)];
+
+    /// <summary>VELMORA_STEPS sets how long; a thousand are about five minutes of play.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void NothingBreaksTheGameOrStopsIt(int seed)
+    {
+        using var player = new Wanderer(new StageOptions { Data = "", Now = new(2026, 5, 4, 10, 0, 0), Seed = seed });
+        var (driver, random) = (player.Driver, new Rng(seed));
+        using var picture = SKSurface.Create(new SKImageInfo(1600, 1920));
+        var steps = int.TryParse(Environment.GetEnvironmentVariable("VELMORA_STEPS"), out var wanted) ? wanted : 800;
+        var (state, since) = ("", 0.0);
+        for (; steps > 0; steps--)
+        {
+            if (random.Chance(0.6)) player.Step();
+            else Disturb(driver, random, picture.Canvas);
+
+            var now = $"{GameManager.Procedure.CurrentProcedure} {Belongings.Read() with { Time = default }} {GameManager.UI.GetUIForm<DavoZuzadPanel>()?.SurplusNum}";
+            if (now != state) (state, since) = (now, driver.Stage.Clock.Time);
+            Assert.True(driver.Stage.Clock.Time < since + Patience, $"Nothing goes on any more: {state}");
+            Assert.DoesNotContain(driver.Errors, error => !error.StartsWith("No form"));
+        }
+    }
+
+    static void Disturb(StageDriver driver, Rng random, SKCanvas canvas)
+    {
+        var stage = driver.Stage;
+        switch (random.Next(12))
+        {
+            case 0 or 1 or 2 or 3:
+                driver.Tap(Anywhere());
+                break;
+            case 4:
+                var place = Anywhere();
+                for (var tap = 0; tap < 2; tap++)
+                {
+                    stage.Input.Press(place);
+                    stage.Input.Release(place);
+                }
+                break;
+            case 5:
+                driver.Drag(Anywhere(), Anywhere());
+                break;
+            case 6:
+                driver.Escape();
+                break;
+            case 7:
+                stage.SetFocus(false);
+                driver.Advance(random.Float());
+                stage.SetFocus(true);
+                break;
+            case 8:
+                stage.SetPaused(true);
+                stage.Clock.Skip(TimeSpan.FromMinutes(random.Next(100)));
+                stage.SetPaused(false);
+                break;
+            case 9:
+                stage.Clock.Skip(TimeSpan.FromHours(random.Next(-30, 60)));
+                break;
+            case 10:
+                var (width, height) = random.Pick(windows);
+                stage.Resize(width, height);
+                stage.Draw(canvas);
+                break;
+            case 11:
+                GameManager.Localization.Language = random.Pick(Enum.GetValues<Language>().Where(GameManager.Localization.CheckLanguageSupport).ToList());
+                break;
+        }
+
+        Vector2 Anywhere() => new(random.Float(-540, 540), random.Float(-960, 960));
+    }
+}
