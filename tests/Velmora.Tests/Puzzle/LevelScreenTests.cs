@@ -59,6 +59,22 @@ public class LevelScreenTests
         }
     }
 
+    /// <summary>Pressed in fright when the bar is full, a moment too late.</summary>
+    [Fact]
+    public void TheFirstFreeUseIsNotLostWithTheLevel()
+    {
+        using var game = new LevelGame(level: 20);
+        game.Enter();
+        var stock = GameManager.PlayerData.GetItemNum(TotalItemData.Prop_Grab);
+        while (!game.Panel.IsGameLose) game.FillBar(1);
+        game.Driver.Tap(nameof(TotalItemType.Prop_Grab));
+        game.Driver.Advance(1.5f);
+        game.Driver.Tap("Continue");
+        game.Driver.Advance(4);
+        game.Use(TotalItemType.Prop_Grab);
+        Assert.Equal((stock, 0), (GameManager.PlayerData.GetItemNum(TotalItemData.Prop_Grab), LevelGame.Reports("Level_Prop_Use")));
+    }
+
     [Fact]
     public void TheBoardNeverStandsOnTheMap()
     {

@@ -50,26 +50,26 @@ public sealed partial class DavoZuzadPanel
     bool HandleSkillEvent(SkillItem skill, bool isForceUse)
     {
         var prop = skill.Prop;
-        if (!isForceUse && skillFree == prop)
-        {
-            isForceUse = true;
-            skillFree = null;
-            skill.SetFree(false);
-            skill.PlayFingerAnim(false);
-        }
-        if (!isForceUse && !IsUnLock(prop))
+        var isFree = isForceUse || skillFree == prop;
+        if (!isFree && !IsUnLock(prop))
         {
             GameManager.UI.ShowWeakHint("Theme.Unlock at Level {0}", new Vector2(0, -0.2f * WorldUnit), PropRules[prop.TotalItemType].UnlockLevel.ToString(CultureInfo.InvariantCulture));
             skill.ShowLockAnim();
             return false;
         }
         if (PanelData == null || play.IsGameWin || play.IsGameLose || !FindsWork(prop)) return false;
-        if (!isForceUse && !GameManager.PlayerData.CheckNum(prop))
+        if (!isFree && !GameManager.PlayerData.CheckNum(prop))
         {
             GameManager.UI.ShowUIForm("SkillPropPurchaseMenu", UIFormType.PopupUI, showFailAction: () => Tell(CommonEventType.ContinueLevelTime), userData: prop);
             return true;
         }
-        if (!isForceUse && !Pay(prop)) return false;
+        if (!isFree && !Pay(prop)) return false;
+        if (!isForceUse && skillFree == prop)
+        {
+            skillFree = null;
+            skill.SetFree(false);
+            skill.PlayFingerAnim(false);
+        }
         RefreshProps();
         GameManager.Sound.PlayAudio(PropRules[prop.TotalItemType].ChooseSound);
         Work(skill);
