@@ -112,6 +112,10 @@ public class LevelPopupTests
         game.Driver.Advance(110);
         Assert.True(game.Driver.Shows("Time is up!") && game.Driver.Shows("+130"));
         game.Driver.Tap("Continue");
+        game.Driver.Advance(0.3f);
+        game.Driver.Escape(); // while the time is still coming back
+        game.Driver.Advance(20);
+        game.Driver.Tap("Resume");
         game.Driver.Advance(2);
         Assert.True(game.Driver.Shows("02:09") || game.Driver.Shows("02:08"));
         Assert.Equal((100, 5, false), (GameManager.PlayerData.CoinNum, game.Play.Bar.Count, GameManager.UI.HasUIForm(nameof(ShopBuyItemPanel))));

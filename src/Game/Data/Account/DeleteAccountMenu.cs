@@ -1,7 +1,7 @@
 namespace Velmora.Game;
 
 /// <summary>Deletes the game on this device, for players without an account: what will be gone, the word to type, the farewell.</summary>
-public sealed class DeleteAccountMenu : PopupMenuForm
+public sealed class DeleteAccountMenu : PopupMenuForm, ICustomOnEscapeBtnClicked
 {
     const int WordStep = 1;
 
@@ -48,6 +48,8 @@ public sealed class DeleteAccountMenu : PopupMenuForm
         HideSelf();
         base.OnClose();
     }
+
+    public void OnEscapeBtnClicked() => OnClose();
 
     /// <summary>Nothing that the game writes from now on is kept.</summary>
     public static void DeleteAccount() => Stage.Current.Settings.EraseForGood();
