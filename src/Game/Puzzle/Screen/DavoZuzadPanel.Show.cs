@@ -183,7 +183,7 @@ public sealed partial class DavoZuzadPanel : IPuzzleShow
         GameManager.Sound.PlayAudio("SFX_Butterfly_Tile_Collect");
         var coin = GameManager.ObjectPool.SpawnWithRecycle<GoldFlyObject>(GoldFlyObject.Pool, 5, effects);
         coin.CanvasPosition = board[tile].CanvasPosition;
-        coin.OnShow(effects.FromCanvas(goldBar.IconPosition), () => goldBar.RefreshGoldText(gold));
+        coin.OnShow(effects.FromCanvas(goldBar.Icon.CanvasPosition), () => goldBar.RefreshGoldText(gold));
     }
 
     void IPuzzleShow.OnFireworks(TileItemData firework, IReadOnlyList<TileItemData> targets)

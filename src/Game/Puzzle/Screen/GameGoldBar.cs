@@ -3,38 +3,24 @@ using System.Globalization;
 namespace Velmora.Game;
 
 /// <summary>Counts the gold that a gold level still pays.</summary>
-public sealed class GameGoldBar : Node
+public sealed class GameGoldBar : ResourceBar
 {
-    readonly Sprite icon;
-    readonly RichText count;
     int total;
 
-    public GameGoldBar()
-    {
-        Size = new(230, 76);
-        Children =
-        [
-            new Plaque(230, 76) { Radius = 38 },
-            icon = new Sprite("TotalItemAtlas[Coin]", 88, 88) { X = -88 },
-            count = new RichText(Skin.Yellow.Text, 44) { X = 24 },
-        ];
-    }
-
-    /// <summary>Where the coins fly.</summary>
-    public Vector2 IconPosition => icon.CanvasPosition;
+    public GameGoldBar() : base(240, "TotalItemAtlas[Coin]") => CanBuy = false;
 
     public void Refresh(int current, int all)
     {
         total = all;
-        count.Text = string.Create(CultureInfo.InvariantCulture, $"{current}/{total}");
+        Text = string.Create(CultureInfo.InvariantCulture, $"{current}/{total}");
     }
 
     public void RefreshGoldText(int current)
     {
         Refresh(current, total);
-        icon.KillTweens(complete: true);
-        icon.PunchScale(0.25f, 0.25f, 2);
-        PuzzleEffects.Play("SlotSpark", this, icon.Position);
+        Icon.KillTweens(complete: true);
+        Icon.PunchScale(0.25f, 0.25f, 2);
+        PuzzleEffects.Play("SlotSpark", this, Icon.Position);
     }
 }
 
