@@ -174,6 +174,7 @@ public sealed partial class DavoZuzadPanel
     void PressExtraSlot()
     {
         if (play.IsGameWin || play.IsGameLose) return;
+        if (play.Board.OrdinaryCount + play.HoldingRow.Count == 0) return; // the last tiles are clearing: nothing needs the slot any more
         var player = GameManager.PlayerData;
         if (!player.CheckNum(TotalItemData.Prop_AddOneStep) && GameManager.Ads.ShowRewardedAd(ExtraSlotAdvert)) return;
         if (player.UseItem(TotalItemData.Prop_AddOneStep, 1, true)) ShowUseAddOneStepSkill();
