@@ -25,6 +25,13 @@ static class PuzzleArt
         canvas.BoxLine(box.Inset(1.5f), 23, 3, Hex("B78BEA", 90));
     }
 
+    /// <summary>Sets the eighth slot apart: a seam before it, and a golden rim.</summary>
+    public static void ExtraSlot(this SKCanvas canvas, float x, float y)
+    {
+        canvas.BoxLine(Around(x, y, 103, 113), 22, 4, Hex("FFD894", 200));
+        canvas.Straight(x - 58.5f, y - 56, x - 58.5f, y + 56, 4, Hex("FFD894"));
+    }
+
     /// <summary>A free place of the holding row.</summary>
     public static void HoldingPlace(this SKCanvas canvas)
     {

@@ -18,5 +18,6 @@ public sealed class SlotBarFrame : KitPart
         var places = Width > 900 ? 8 : 7;
         canvas.SlotTray(Box);
         for (var i = 0; i < slots; i++) canvas.SlotRecess((i - (places - 1) / 2f) * Pitch, 0);
+        if (slots == 8) canvas.ExtraSlot(3.5f * Pitch, 0);
     }
 }
