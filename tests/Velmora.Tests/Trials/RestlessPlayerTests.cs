@@ -1,6 +1,6 @@
 namespace Velmora.Tests;
 
-/// <summary>Someone plays who taps anywhere, turns away, pulls at the window, and changes the language and the date all the time.</summary>
+/// <summary>Someone plays who taps anywhere, turns away, pulls at the window, loses the connection, and changes the language and the date all the time.</summary>
 public sealed class RestlessPlayerTests
 {
     const float Patience = 300;
@@ -33,7 +33,7 @@ public sealed class RestlessPlayerTests
     static void Disturb(StageDriver driver, Rng random, SKCanvas canvas)
     {
         var stage = driver.Stage;
-        switch (random.Next(12))
+        switch (random.Next(14))
         {
             case 0 or 1 or 2 or 3:
                 driver.Tap(Anywhere());
@@ -71,6 +71,12 @@ public sealed class RestlessPlayerTests
                 stage.Draw(canvas);
                 break;
             case 11:
+                Outside.Network = new LocalNetwork { IsReachable = random.Chance(0.5) };
+                break;
+            case 12:
+                stage.SayMemoryLow();
+                break;
+            case 13:
                 GameManager.Localization.Language = random.Pick(Enum.GetValues<Language>().Where(GameManager.Localization.CheckLanguageSupport).ToList());
                 break;
         }
