@@ -18,7 +18,7 @@ sealed class BakedPicture(SKImage image, SKRect area, Vector2 scale)
 /// <summary>Keeps what was drawn, by its looks, and lets go of what nobody has shown for a while.</summary>
 sealed class PictureCache(Clock clock) : IDisposable
 {
-    const long Budget = 110_000_000;
+    const long Budget = 64_000_000;
     const int FramesKept = 120;
     const int LargestSide = 4096;
 

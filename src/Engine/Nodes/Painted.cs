@@ -9,7 +9,8 @@ public abstract class Painted : Node
     const int FramesToRest = 4;
 
     BakedPicture? picture;
-    Vector2 lastScale, lastPlace;
+    Vector2 lastScale, lastPlace, bakedScale;
+    float bakedDensity;
     int restingFrames;
     bool isStale = true, isTurned, isShared;
     SKColor tint = SKColors.White;
@@ -63,6 +64,12 @@ public abstract class Painted : Node
 
     protected override void OnResized() => Repaint();
 
+    /// <summary>What nobody sees is the cache's to keep or to forget.</summary>
+    protected override void OnDisable()
+    {
+        if (isShared) picture = null;
+    }
+
     protected override void OnDestroy() => LetGo();
 
     protected override void OnCloned() => (picture, isStale) = (null, true);
@@ -81,7 +88,7 @@ public abstract class Painted : Node
         var turns = PointsAside && brush.IsMirrored;
         if (isTurned != turns) (isTurned, isStale) = (turns, true);
 
-        if (picture == null) Bake(brush, Vector2.Max(scale, new(brush.Density)));
+        if (picture == null) Bake(brush, bakedDensity == brush.Density ? bakedScale : Vector2.Max(scale, new(brush.Density)));
         else if (isStale) Bake(brush, restingFrames > 0 ? scale : picture.Scale);
         else if (restingFrames == FramesToRest && Vector2.DistanceSquared(scale, picture.Scale) > 1e-7f) Bake(brush, scale);
 
@@ -99,6 +106,7 @@ public abstract class Painted : Node
         LetGo();
         // equal looks share a picture only if their scales are equal to the last digit
         scale = new(MathF.Round(scale.X, 4), MathF.Round(scale.Y, 4));
+        (bakedScale, bakedDensity) = (scale, brush.Density);
         var look = LookKey;
         isShared = look != null;
         picture = look != null

@@ -9,6 +9,9 @@ static class Judge
     const int Deals = 5;
     const int SolverTries = 150;
 
+    /// <summary>For a verdict on a finished level: the rare deal whose way isn't found at once gets more time.</summary>
+    const int PatientTries = 6000;
+
     /// <summary>The share of first attempts that a casual player wins.</summary>
     public static double Wins(DavoZuzad_LevelData level, int seed, int attempts = Attempts)
     {
@@ -26,12 +29,12 @@ static class Judge
         var open = Deal.Start(level, new Rng(1)).Board.Tiles.Count(tile => !tile.IsDark);
         var wins = Wins(level, seed: 1, attempts: 300);
         return FormattableString.Invariant($"{level.TotalCount} tiles, {level.TotalItemNum} kinds, {open} open, {wins:P0} of first attempts won, ")
-            + (CanBeWon(level, seed: 1) ? "every deal can be won" : "NO WAY FOUND to win some deal");
+            + (CanBeWon(level, seed: 1) || CanBeWon(level, seed: 1, PatientTries) ? "every deal can be won" : "NO WAY FOUND to win some deal");
     }
 
-    public static bool CanBeWon(DavoZuzad_LevelData level, int seed)
+    public static bool CanBeWon(DavoZuzad_LevelData level, int seed, int tries = SolverTries)
     {
-        var solver = new Solver(SolverTries);
+        var solver = new Solver(tries);
         var deals = level.AllLayerTileDict.Values.Any(cells => cells.Values.Any(tile => DavoZuzadUtil.IsNeedRandom(tile.TileID))) ? Deals : 1;
         return Enumerable.Range(seed, deals).All(deal => solver.Solve(() => Deal.Start(level, new Rng(deal)), deal) != null);
     }
