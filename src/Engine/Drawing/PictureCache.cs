@@ -12,6 +12,29 @@ sealed class BakedPicture(SKImage image, SKRect area, Vector2 scale)
 
     public long LastUsed { get; set; }
 
+    int users;
+    bool isForgotten;
+
+    public void Take() => users++;
+
+    /// <summary>The last user of a picture that the cache has forgotten frees it; a recorded frame keeps the pixels it needs.</summary>
+    public void GiveBack()
+    {
+        users--;
+        FreeIfUnwanted();
+    }
+
+    public void Forget()
+    {
+        isForgotten = true;
+        FreeIfUnwanted();
+    }
+
+    void FreeIfUnwanted()
+    {
+        if (isForgotten && users <= 0) Image.Dispose();
+    }
+
     public long Bytes => (long)Image.Width * Image.Height * 4;
 }
 
@@ -30,6 +53,7 @@ sealed class PictureCache(Clock clock) : IDisposable
         if (!pictures.TryGetValue(key, out var picture))
         {
             picture = Bake(area, new(key.ScaleX, key.ScaleY), paint);
+            picture.LastUsed = clock.Frame; // or it would be the first to go
             pictures[key] = picture;
             bytes += picture.Bytes;
             if (bytes > Budget) LetGo();
@@ -59,7 +83,6 @@ sealed class PictureCache(Clock clock) : IDisposable
         return new(surface.Snapshot(), new(left / scale.X, top / scale.Y, (left + width) / scale.X, (top + height) / scale.Y), scale);
     }
 
-    /// <summary>The images themselves are left to the collector: hidden nodes may still hold them.</summary>
     void LetGo()
     {
         foreach (var (key, picture) in pictures.OrderBy(pair => pair.Value.LastUsed).ToArray())
@@ -67,6 +90,7 @@ sealed class PictureCache(Clock clock) : IDisposable
             if (bytes < Budget * 3 / 4 || picture.LastUsed > clock.Frame - FramesKept) return;
             pictures.Remove(key);
             bytes -= picture.Bytes;
+            picture.Forget();
         }
     }
 }

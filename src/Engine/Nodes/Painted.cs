@@ -67,7 +67,7 @@ public abstract class Painted : Node
     /// <summary>What nobody sees is the cache's to keep or to forget.</summary>
     protected override void OnDisable()
     {
-        if (isShared) picture = null;
+        if (isShared) LetGo();
     }
 
     protected override void OnDestroy() => LetGo();
@@ -112,13 +112,15 @@ public abstract class Painted : Node
         picture = look != null
             ? brush.Pictures.Get(new(look, Width, Height, scale.X, scale.Y, gray, isTurned), PaintArea, PaintAsShown)
             : PictureCache.Bake(PaintArea, scale, PaintAsShown);
+        if (isShared) picture.Take();
         isStale = false;
     }
 
     /// <summary>A picture of its own goes at once: a bar that fills draws one in every frame.</summary>
     void LetGo()
     {
-        if (!isShared) picture?.Image.Dispose();
+        if (isShared) picture?.GiveBack();
+        else picture?.Image.Dispose();
         picture = null;
     }
 
