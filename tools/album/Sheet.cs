@@ -28,7 +28,10 @@ static class Sheet
         for (var i = 0; i < pages.Length; i++)
         {
             float x = Gap + i % columns * (Width + Gap), y = Gap + i / columns * (Height + Label + Gap);
+            canvas.Save();
+            canvas.ClipRect(SKRect.Create(x, y, Width, Label));
             canvas.DrawText(pages[i].Name, x, y + 20, SKTextAlign.Left, font, ink);
+            canvas.Restore();
             if (pages[i].Picture is { } picture) canvas.DrawImage(picture, x, y + Label, SKSamplingOptions.Default);
         }
         using var image = surface.Snapshot();
