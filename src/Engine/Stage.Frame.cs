@@ -74,6 +74,20 @@ public sealed partial class Stage
         canvas.ResetMatrix();
     }
 
+    /// <summary>
+    /// Steps that draw the pictures of a scene, one a frame, before anybody sees it: the same ones cost nothing when it is shown.
+    /// </summary>
+    public System.Collections.IEnumerator PreparePictures(Node scene)
+    {
+        var isWatched = brush.Density > 0; // a driven game that nobody looks at needs no pictures
+        foreach (var painted in isWatched ? scene.Descendants().OfType<Painted>().ToArray() : [])
+        {
+            painted.Prepare(brush, Density);
+            yield return null;
+        }
+        scene.Destroy();
+    }
+
     /// <summary>What a window wider than the canvas shows where nothing is drawn.</summary>
     public SKColor Background { get; set; } = new(0x2A, 0x10, 0x40);
 

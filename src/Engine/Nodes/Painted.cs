@@ -101,6 +101,12 @@ public abstract class Painted : Node
         brush.DrawPicture(picture, BoxCenter, tint, isMoving, part);
     }
 
+    /// <summary>Draws the picture before it is first shown.</summary>
+    internal void Prepare(Brush brush, float density)
+    {
+        if (picture == null && PaintArea is { Width: > 0, Height: > 0 }) Bake(brush, ScaleXY * density);
+    }
+
     void Bake(Brush brush, Vector2 scale)
     {
         LetGo();

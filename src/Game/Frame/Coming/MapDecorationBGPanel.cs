@@ -10,18 +10,23 @@ public sealed class MapDecorationBGPanel : SceneForm
 
     public override bool IsAutoRelease => false;
 
+    /// <summary>The area as it stands now.</summary>
+    public static AreaView MakeView() => new(AreaId, TypeOf);
+
     protected override void OnEnable()
     {
         base.OnEnable();
-        var area = DecorationModel.Instance;
-        var id = Math.Max(area.GetDecorationOperatingAreaID(), 1);
-        int TypeOf(int positionId) => Math.Clamp(area.GetTargetDecorationType(id, positionId - 1), 0, 1);
-        if (view == null || shownArea != id)
+        if (view != null && shownArea == AreaId)
         {
-            view?.Destroy();
-            view = Add(new AreaView(id, TypeOf));
-            shownArea = id;
+            view.ShowAll(TypeOf);
+            return;
         }
-        else view.ShowAll(TypeOf);
+        view?.Destroy();
+        view = Add(MakeView());
+        shownArea = AreaId;
     }
+
+    static int AreaId => Math.Max(DecorationModel.Instance.GetDecorationOperatingAreaID(), 1);
+
+    static int TypeOf(int positionId) => Math.Clamp(DecorationModel.Instance.GetTargetDecorationType(AreaId, positionId - 1), 0, 1);
 }

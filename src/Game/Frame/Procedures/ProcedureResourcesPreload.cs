@@ -22,6 +22,7 @@ public sealed partial class ProcedureResourcesPreload : ProcedureBase
         AddTables();
         Add("adverts", GameManager.Ads.Init, () => GameManager.Ads.IsInitComplete || level < GameManager.Firebase.GetLong(Constant.RemoteConfig.Ads_Init_Level, 8), isFast ? 2 : 5);
         Add("shop", GameManager.Purchase.Init, GameManager.Purchase.CheckInitComplete, 1);
+        Add("map", () => GameManager.Instance.Run(Stage.Current.PreparePictures(MapDecorationBGPanel.MakeView())), () => true);
         Add("notifications", GameManager.Notification.Init);
         Add("player", GameManager.PlayerData.Init);
         Add("objectives", GameManager.Objective.Initialize);
