@@ -70,7 +70,7 @@ static class FeaturePainters
         {
             canvas.DrawTile("lemon", -67, 0);
             canvas.DrawTile("doughnut", 67, 0);
-            canvas.DrawGlue(0, 36, 0.74f);
+            canvas.DrawGlue(0, 36);
         }, scale: 1.4f);
         Add(3, canvas => canvas.DrawGoldTile(0, 0, 1));
         foreach (var id in new[] { 5, 6 })
@@ -96,7 +96,7 @@ static class FeaturePainters
         Action<SKCanvas>[] attachments =
         [
             canvas => canvas.ShapeLine(Svg("M-30-30L30 30M30-30L-30 30"), 12, Hex("EC3A55")),
-            canvas => canvas.DrawIce(0, 0), canvas => canvas.DrawGlue(0, 0, 0.74f), canvas => canvas.DrawGoldTile(0, 0, 0),
+            canvas => canvas.DrawIce(0, 0), canvas => canvas.DrawGlue(0, 0), canvas => canvas.DrawGoldTile(0, 0, 0),
             canvas => canvas.DrawOilMark(-20, -20), canvas => canvas.DrawCurtain(0, 0, open: 0), canvas => canvas.DrawCurtain(0, 0, open: 1),
         ];
         for (var id = 0; id < attachments.Length; id++) Add(id.ToString(), attachments[id]);

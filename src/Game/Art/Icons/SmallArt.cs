@@ -60,7 +60,7 @@ static class SmallArt
     {
         using var place = canvas.At(x, y, scale: size / 160);
         canvas.DrawTile("star", -4, -4, scale: 0.94f, turn: -8);
-        PlusMark(canvas, 48, 46, 70);
+        canvas.PlusMark(48, 46, 70);
     }
 
     public static void PlusMark(this SKCanvas canvas, float x, float y, float size)

@@ -6,9 +6,9 @@ namespace Velmora.Game;
 static class StarArt
 {
     /// <summary>The fat star. Radius reaches to its rounded points.</summary>
-    public static void GoldStar(this SKCanvas canvas, float x, float y, float radius, float turn = 0)
+    public static void GoldStar(this SKCanvas canvas, float x, float y, float radius)
     {
-        using var place = canvas.At(x, y, turn, radius / 100);
+        using var place = canvas.At(x, y, scale: radius / 100);
         using var star = Star(0, 0, 82, waist: 0.56f);
         const float rounding = 34;
         using (canvas.At(0, 14)) canvas.ShapeLine(star, rounding, Shadow.WithAlpha(120), blur: 9);

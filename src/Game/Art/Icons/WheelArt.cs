@@ -8,13 +8,13 @@ static class WheelArt
     const int Sectors = 8;
 
     /// <summary>Eight sectors, a gold rim with lamps, a hub and a pointer.</summary>
-    public static void LuckyWheel(this SKCanvas canvas, float x, float y, float size, float turn = 0)
+    public static void LuckyWheel(this SKCanvas canvas, float x, float y, float size)
     {
         using var place = canvas.At(x, y, scale: size / 100);
         canvas.Oval(0, 5, 47, 47, Shadow.WithAlpha(110), blur: 4);
         canvas.Disc(0, 2, 48, Hex("A85408"));
         canvas.Disc(0, 0, 47, Colors("FFF08A F5A21C"));
-        using (canvas.At(0, 0, turn)) SectorsAndLamps(canvas);
+        SectorsAndLamps(canvas);
         canvas.Disc(0, 1, 13, Hex("A85408"));
         canvas.Disc(0, 0, 11.5f, Colors("FFF6B0 FFB224"));
 

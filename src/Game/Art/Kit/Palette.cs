@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>Colours used everywhere, and two ways to make new ones.</summary>
+/// <summary>Colours used everywhere, and what mixes new ones from them.</summary>
 public static class Palette
 {
     public static readonly SKColor White = SKColors.White;

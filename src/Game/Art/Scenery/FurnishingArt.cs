@@ -41,8 +41,8 @@ static class FurnishingArt
         }
     }
 
-    /// <summary>A table with a cloth; small things are never laid on the ground. Returns the height of its top.</summary>
-    public static float Table(this SKCanvas canvas, float x, float y, float width, float height, SKColor cloth)
+    /// <summary>A table with a cloth; small things are never laid on the ground.</summary>
+    public static void Table(this SKCanvas canvas, float x, float y, float width, float height, SKColor cloth)
     {
         float half = width / 2, top = y - height;
         canvas.Oval(x, y, half * 1.05f, 14, Hex("123A3A", 95), blur: 8);
@@ -54,7 +54,6 @@ static class FurnishingArt
         canvas.Box(new(x - half, top - 12, x + half, top + 14), 12, DarkWood);
         canvas.Box(new(x - half + 4, top - 9, x + half - 4, top + 9), 9, Colors("F0B873 C98541"));
         Cloth(canvas, x, top, width * 0.86f, height * 0.48f, cloth);
-        return top;
     }
 
     /// <summary>An arched wooden bridge over a river; (x, y) is the middle between its ends.</summary>

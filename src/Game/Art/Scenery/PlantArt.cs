@@ -20,19 +20,8 @@ static class PlantArt
         }
     }
 
-    public static void Flower(this SKCanvas canvas, float x, float y, float size, SKColor petal)
-    {
-        canvas.Straight(x, y, x, y + size * 0.8f, size * 0.14f, Hex("2F8A3C"));
-        for (var i = 0; i < 5; i++)
-        {
-            var spot = OnCircle(x, y, size * 0.3f, i * 72);
-            canvas.Disc(spot.X, spot.Y, size * 0.25f, petal);
-        }
-        canvas.Disc(x, y, size * 0.2f, Hex("FFD84A"));
-    }
-
-    /// <summary>Size is the bush's width. Berries may be null.</summary>
-    public static void Bush(this SKCanvas canvas, float x, float y, float size, SKColor color, SKColor? berries = null)
+    /// <summary>Size is the bush's width.</summary>
+    public static void Bush(this SKCanvas canvas, float x, float y, float size, SKColor color, SKColor berries)
     {
         using var place = canvas.At(x, y, scale: size / 100);
         canvas.Oval(0, 0, 62, 9, Hex("123A3A", 90), blur: 5);
@@ -45,7 +34,7 @@ static class PlantArt
                 [color.Mix(Hex("F6FFA8"), 0.48f), color, color.Mix(Hex("0E4A3C"), 0.45f)], SKShaderTileMode.Clamp);
             canvas.DrawCircle(ballX, ballY, radius, leaves);
         }
-        if (berries is { } berry) Berries(canvas, berry, new Random((int)x));
+        Berries(canvas, berries, new Random((int)x));
     }
 
     /// <summary>Tufts and flowers over a whole meadow, smaller towards the back.</summary>
@@ -76,7 +65,18 @@ static class PlantArt
 
     static void FlowerGroup(SKCanvas canvas, float x, float y, float size, SKColor petal)
     {
-        for (var i = 0; i < 3; i++) canvas.Flower(x + (i - 1) * size, y + i % 2 * size * 0.5f, size, petal);
+        for (var i = 0; i < 3; i++) Flower(canvas, x + (i - 1) * size, y + i % 2 * size * 0.5f, size, petal);
+    }
+
+    static void Flower(SKCanvas canvas, float x, float y, float size, SKColor petal)
+    {
+        canvas.Straight(x, y, x, y + size * 0.8f, size * 0.14f, Hex("2F8A3C"));
+        for (var i = 0; i < 5; i++)
+        {
+            var spot = OnCircle(x, y, size * 0.3f, i * 72);
+            canvas.Disc(spot.X, spot.Y, size * 0.25f, petal);
+        }
+        canvas.Disc(x, y, size * 0.2f, Hex("FFD84A"));
     }
 
     static void Berries(SKCanvas canvas, SKColor color, Random random)

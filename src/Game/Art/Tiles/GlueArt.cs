@@ -10,9 +10,9 @@ static class GlueArt
         "C16 26 14 70 0 70C-14 70-10 28-20 24C-24 44-40 42-40 20C-62 26-70 0-58-18Z";
 
     /// <summary>Goo over the seam of two neighbours; x is the seam.</summary>
-    public static void DrawGlue(this SKCanvas canvas, float x, float y, float scale = 1)
+    public static void DrawGlue(this SKCanvas canvas, float x, float y)
     {
-        using var place = canvas.At(x, y, scale: scale);
+        using var place = canvas.At(x, y, scale: 0.74f);
         using var goo = Svg(Outline);
         using (canvas.At(0, 7)) canvas.ShapeLine(goo, 4, Shadow.WithAlpha(130), blur: 5);
         canvas.ShapeLine(goo, 8, Hex("2E7A34"));

@@ -42,26 +42,26 @@ static class TileArt
         canvas.Restore();
     }
 
-    public static void SoftShadow(SKCanvas canvas) =>
+    static void SoftShadow(SKCanvas canvas) =>
         canvas.BoxGlow(new(-61, -56, 63, 77), Radius, 7, Ink.WithAlpha(150));
 
-    public static void Sides(SKCanvas canvas, SKColor side)
+    static void Sides(SKCanvas canvas, SKColor side)
     {
         canvas.Box(Body, Radius, side.Mix(Ink, 0.55f));
         using var paint = Strokes.Fill(Face.Bottom - 17, Body.Bottom, side.Lighter(0.25f), side); // only its lower edge shows
         canvas.DrawRoundRect(Body.Inset(2.2f), Radius - 2, Radius - 2, paint);
     }
 
-    public static void Front(SKCanvas canvas, SKColor face, SKColor side) =>
+    static void Front(SKCanvas canvas, SKColor face, SKColor side) =>
         canvas.Box(Face, Radius - 2, face.Lighter(0.85f), face, face.Mix(side, 0.16f));
 
-    public static void Light(SKCanvas canvas, SKColor face, SKColor side)
+    static void Light(SKCanvas canvas, SKColor face, SKColor side)
     {
         canvas.BoxLine(Face.Inset(2.6f), Radius - 5, 3.4f, White.WithAlpha(240));
         canvas.BoxLine(Face.Inset(7), Radius - 9, 2, face.Mix(side, 0.42f).WithAlpha(150)); // groove
     }
 
-    public static void Picture(SKCanvas canvas, string picture)
+    static void Picture(SKCanvas canvas, string picture)
     {
         using var shadow = new SKPaint { ImageFilter = SKImageFilter.CreateDropShadow(0, 3, 2.2f, 2.2f, Hex("7A4322", 95)) };
         canvas.DrawImage(Things.ForSize(picture, PictureBox.Width), PictureBox, Things.Smooth, shadow);

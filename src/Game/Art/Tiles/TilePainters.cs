@@ -19,7 +19,7 @@ static class TilePainters
 
         AddOverlay("Ice", canvas => canvas.DrawIce(0, 0));
         AddOverlay("IceSplinters", canvas => canvas.DrawIceSplinters(0, 0));
-        AddOverlay("Glue", canvas => canvas.DrawGlue(0, 0, 0.74f));
+        AddOverlay("Glue", canvas => canvas.DrawGlue(0, 0));
         AddOverlay("Curtain", canvas => canvas.DrawCurtain(0, 0, open: 0));
         AddOverlay("CurtainOpen", canvas => canvas.DrawCurtain(0, 0, open: 1));
         AddOverlay("CurtainHalf", canvas => canvas.DrawHalfCurtain());
