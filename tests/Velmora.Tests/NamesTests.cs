@@ -37,12 +37,13 @@ public class NamesTests
             ("table", @"\bGet<(?<name>DT\w+)>", name => assets.Has($"Tables/{name}.json")),
             ("motion or effect", """\.Play\("(?<name>\w+)" """, name => code.Any(file => file.Text.Contains($"[\"{name}\"] ="))),
         ];
+        Assert.All(kinds, kind => Assert.Contains(code, file => Regex.IsMatch(file.Text, kind.Pattern.Trim()))); // a pattern that finds nothing guards nothing
         var missing = from kind in kinds
                       from file in code
                       from Match match in Regex.Matches(file.Text, kind.Pattern.Trim())
                       let name = match.Groups["name"].Value
                       where !kind.Exists(name)
                       select $"{file.Name}: no {kind.Kind} is named \"{name}\"";
-        Assert.Empty(missing);
+        Expect.Nothing(missing);
     }
 }

@@ -8,43 +8,43 @@ public class PaintersTests
         RuntimeHelpers.RunModuleConstructor(typeof(GameManager).Module.ModuleHandle); // painters are there once the game is loaded
 
     [Fact]
-    public void Every_drawn_picture_shows_something()
+    public void EveryDrawnPictureShowsSomething()
     {
         using var driver = new StageDriver();
         Assert.Contains("TileIcons1[2]", Pictures.PaintedKeys);
         Assert.Equal("Area15_0_11", AreaPlan.Of(15).Pieces.Single(piece => piece.PositionId == 11).KeyOf(0)); // one area stands for all
         using var surface = SKSurface.Create(new SKImageInfo(32, 32, SKColorType.Rgba8888, SKAlphaType.Premul));
         var empty = Pictures.PaintedKeys.Where(key => !LeavesPaint(surface, Pictures.Find(key)!)).ToArray();
-        Assert.Empty(empty);
-        Assert.Empty(driver.Errors);
+        Expect.Nothing(empty);
+        Expect.Nothing(driver.Errors);
     }
 
     [Fact]
-    public void Every_thing_in_a_scene_has_its_picture()
+    public void EveryThingInASceneHasItsPicture()
     {
         using var driver = new StageDriver();
         var things = SceneFamilies.All.SelectMany(family => family.Things).Concat(StoryAreas.All.SelectMany(area => area.Objects));
         var missing = things.Select(thing => thing.Split('@')[0]).Distinct().Where(thing => !driver.Stage.Assets.Has($"pictures/Things/{thing}.webp"));
-        Assert.Empty(missing);
+        Expect.Nothing(missing);
     }
 
     [Fact]
-    public void Each_area_places_every_object_of_its_story_once()
+    public void EachAreaPlacesEveryObjectOfItsStoryOnce()
     {
         var left = from area in StoryAreas.All
                    from id in Enumerable.Range(1, area.Objects.Length)
                    where AreaPlan.Of(area.Number).Pieces.Count(piece => piece.PositionId == id) != 1
                    select $"{area.Number} {area.Objects[id - 1]}";
-        Assert.Empty(left);
+        Expect.Nothing(left);
     }
 
     /// <summary>After a change to the landscapes: dotnet run -c Release --project tools/scenes.</summary>
     [Fact]
-    public void Scenes_were_drawn_beforehand_and_look_as_they_are_drawn_now()
+    public void ScenesWereDrawnBeforehandAndLookAsTheyAreDrawnNow()
     {
         using var driver = new StageDriver();
         string[] undrawn = [.. ScenePictures.Painters.Select(scene => scene.Key).Where(key => !driver.Stage.Assets.Has(ScenePictures.FileOf(key)))];
-        Assert.Empty(undrawn);
+        Expect.Nothing(undrawn);
 
         foreach (var key in new[] { "Area1_Land", "Area20_Before", "BGSmall[29]" })
         {

@@ -94,7 +94,7 @@ public sealed class SettingsStoreTests : IDisposable
     public void AKilledGameKeepsWhatItSaved()
     {
         int kills = int.TryParse(Environment.GetEnvironmentVariable("VELMORA_KILLS"), out int wanted) ? wanted : 4;
-        var random = new Random();
+        var random = new Random(1);
         int written = 0;
         for (int kill = 0; kill < kills; kill++)
         {

@@ -69,11 +69,15 @@ public sealed class EventTests : IDisposable
     }
 
     [Fact]
-    public async Task AnyThreadMayFire()
+    public void WhatAnotherThreadFiresIsHeardInTheNextFrame()
     {
         Listen("A");
-        await Task.Run(() => events.Fire(null, StarNumRefreshEventArgs.Create()));
-        Assert.Equal(1, events.EventCount);
+        var thread = new Thread(() => events.Fire(null, StarNumRefreshEventArgs.Create()));
+        thread.Start();
+        thread.Join();
+        Assert.Empty(heard);
+        events.Update(0, 0);
+        Assert.Equal(["A"], heard);
     }
 
     void Listen(params string[] names)

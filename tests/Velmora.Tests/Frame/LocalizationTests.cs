@@ -123,7 +123,7 @@ public sealed class LocalizationTests : IDisposable
     /// <summary>Placeholders, tags and plural forms are the same in all languages, and no line is broken.</summary>
     [Fact]
     public void TheGamesTextsFitTogether() =>
-        Assert.Empty(new Velmora.Tools.TextCheck(Path.Combine(Assets.FindContent(), "..", "tools", "texts")).Faults);
+        Expect.Nothing(new Velmora.Tools.TextCheck(Path.Combine(Assets.FindContent(), "..", "tools", "texts")).Faults);
 
     void Start(Language language)
     {

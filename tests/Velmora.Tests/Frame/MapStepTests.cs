@@ -45,8 +45,8 @@ public sealed class MapStepTests : IDisposable
     [InlineData("2026-05-08", 48, null)]
     [InlineData("2026-05-08", 49, "WeekendPicnicPackMenu")] // a Friday
     [InlineData("2026-05-11", 49, null)]
-    public void AnOfferComesInItsTime(string date, int level, string? pack) =>
-        Assert.Equal(pack, Start(DateTime.Parse(date, System.Globalization.CultureInfo.InvariantCulture), level).Find(form => form.EndsWith("PackMenu")));
+    public void AnOfferComesInItsTime(DateTime date, int level, string? pack) =>
+        Assert.Equal(pack, Start(date, level).Find(form => form.EndsWith("PackMenu")));
 
     [Fact]
     public void AKnownOfferWaitsForTheThirdReturnOfANewDay()

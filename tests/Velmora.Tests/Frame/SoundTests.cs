@@ -67,7 +67,7 @@ public class SoundTests
         Assert.Equal((0, 0, 0), (sound.PlayUISound("SFX_Click"), sound.PlayUISound(""), sound.PlaySound("WIN", "Elsewhere")));
         sound.StopAudio(ids[0]!.Value);
         Assert.NotEqual(0, sound.PlayAudio("LOSE"));
-        Assert.Empty(driver.Errors);
+        Expect.Nothing(driver.Errors);
     }
 
     [Fact]

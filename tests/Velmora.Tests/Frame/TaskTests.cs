@@ -71,36 +71,32 @@ public sealed class TaskTests : IDisposable
         driver.Stage.Settings.SetInt("Coins", 5);
         tasks.AddSaveDataTask();
         tasks.AddSaveDataTask();
-        Assert.DoesNotContain("Coins", Saved());
+        Assert.DoesNotContain("Coins", ReadSettings());
         driver.AdvanceFrames(1);
-        Assert.Contains("Coins", Saved());
+        Assert.Contains("Coins", ReadSettings());
 
         driver.Stage.Settings.SetInt("Stars", 5);
         driver.AdvanceFrames(1);
-        Assert.DoesNotContain("Stars", Saved());
-
-        string Saved() => ReadSettings(driver);
+        Assert.DoesNotContain("Stars", ReadSettings());
     }
 
     [Fact]
     public void WhatTheDiskRefusedIsSavedWhenItHasRoom()
     {
-        using var game = new StageDriver();
-        var obstacle = Directory.CreateDirectory(Path.Combine(game.Stage.DataFolder, "settings.copy.new"));
-        GameManager.CreateServices();
-        game.Stage.Settings.SetInt("Coins", 5);
-        GameManager.Task.AddSaveDataTask();
-        game.Advance(1);
-        Assert.Contains(game.Errors, error => error.StartsWith("The settings can't be saved"));
+        var obstacle = Directory.CreateDirectory(Path.Combine(driver.Stage.DataFolder, "settings.copy.new"));
+        driver.Stage.Settings.SetInt("Coins", 5);
+        tasks.AddSaveDataTask();
+        driver.Advance(1);
+        Assert.Contains(driver.Errors, error => error.StartsWith("The settings can't be saved"));
 
         obstacle.Delete();
-        game.Advance(5);
-        Assert.Contains("Coins", ReadSettings(game));
+        driver.Advance(5);
+        Assert.Contains("Coins", ReadSettings());
     }
 
-    static string ReadSettings(StageDriver game)
+    string ReadSettings()
     {
-        using var file = new FileStream(Path.Combine(game.Stage.DataFolder, "settings"), FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
+        using var file = new FileStream(Path.Combine(driver.Stage.DataFolder, "settings"), FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
         return new StreamReader(file).ReadToEnd();
     }
 

@@ -12,7 +12,7 @@ public class LevelContentTests
     {
         var classes = File.ReadLines(Path.Combine(Content, "Levels", list)).Skip(1).Select(line => line.Split('\t')).ToList();
         Assert.Equal(Enumerable.Range(1, count).Select(level => $"{level}"), classes.Select(row => row[0]));
-        Assert.Empty(classes.AsParallel().SelectMany(row => Faults(Read(folder, int.Parse(row[0])), row).Select(fault => $"{row[0]}: {fault}")));
+        Expect.Nothing(classes.AsParallel().SelectMany(row => Faults(Read(folder, int.Parse(row[0])), row).Select(fault => $"{row[0]}: {fault}")));
     }
 
     static IEnumerable<string> Faults(DavoZuzad_LevelData level, string[] row)

@@ -41,6 +41,17 @@ sealed class LevelGame : IDisposable
     /// <summary>What was reported under a name.</summary>
     public static int Reports(string name) => ((LocalAnalytics)Outside.Analytics).Events.Count(e => e.Name == name);
 
+    /// <summary>When the level's time stands still and when it goes on.</summary>
+    public static List<CommonEventType> ListenToClock()
+    {
+        List<CommonEventType> heard = [];
+        GameManager.Event.Subscribe(CommonEventArgs.EventId, (_, args) =>
+        {
+            if (((CommonEventArgs)args).Type is var type and (CommonEventType.PauseLevelTime or CommonEventType.ContinueLevelTime)) heard.Add(type);
+        });
+        return heard;
+    }
+
     public void Dispose() => Driver.Dispose();
 
     public void ReachMap() => Driver.AdvanceUntil(

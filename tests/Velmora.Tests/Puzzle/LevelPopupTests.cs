@@ -1,5 +1,3 @@
-using Velmora.Platform;
-
 namespace Velmora.Tests;
 
 /// <summary>What pops up around a level.</summary>
@@ -10,7 +8,7 @@ public class LevelPopupTests
     {
         using var game = new LevelGame(level: 12);
         game.Enter();
-        var clock = ListenToClock();
+        var clock = LevelGame.ListenToClock();
         game.Driver.Escape();
         game.Driver.Advance(0.5f);
         Assert.Equal([CommonEventType.PauseLevelTime], clock);
@@ -85,7 +83,7 @@ public class LevelPopupTests
         game.Driver.Advance(8);
         Assert.Equal((tilesTried, 8), (game.Play.Bar.Count, game.Play.TileCellNum));
         if (prop is { } type) Assert.Equal((true, 6), (GameManager.PlayerData.IsSkillUnlock(type), GameManager.PlayerData.GetItemNum(TotalItemData.FromInt((int)type))));
-        Assert.DoesNotContain(game.Driver.Errors, error => !error.StartsWith("No form"));
+        Expect.NoErrors(game.Driver);
     }
 
     [Fact]
@@ -232,15 +230,5 @@ public class LevelPopupTests
         game.Driver.Tap(gift);
         game.Driver.Advance(0.3f);
         Assert.Equal((false, 3, true), (game.Panel.Interactable, GameManager.PlayerData.GetItemNum(TotalItemData.Prop_ChangePos), game.Panel.PanelData!.IsWatchDaliyAds));
-    }
-
-    static List<CommonEventType> ListenToClock()
-    {
-        List<CommonEventType> heard = [];
-        GameManager.Event.Subscribe(CommonEventArgs.EventId, (_, args) =>
-        {
-            if (((CommonEventArgs)args).Type is CommonEventType.PauseLevelTime or CommonEventType.ContinueLevelTime) heard.Add(((CommonEventArgs)args).Type);
-        });
-        return heard;
     }
 }

@@ -3,9 +3,8 @@ namespace Velmora.Tests;
 public class LevelPreparationTests
 {
     [Fact]
-    public void PlaceholdersCompleteFixedKindsAndThenComeInThrees()
-    {
-        for (var seed = 0; seed < 50; seed++)
+    public void PlaceholdersCompleteFixedKindsAndThenComeInThrees() =>
+        Assert.All(Enumerable.Range(0, 50), seed =>
         {
             var level = Level([5, 5, 5, 5, 1, 1, 1, 1, 1, -3, 0, 1], kinds: [5, 6, 7], count: 3);
             DavoZuzadUtil.GetNewData(level, [], new Rng(seed));
@@ -13,8 +12,7 @@ public class LevelPreparationTests
             Assert.Equal(12, counts.Values.Sum());
             Assert.True(counts[5] >= 6);
             Assert.All(counts, count => Assert.Equal(0, count.Value % 3));
-        }
-    }
+        });
 
     [Fact]
     public void ADealUsesEveryKindItIsGivenAndRecordsTheDirections()

@@ -25,7 +25,7 @@ public class LevelScreenTests
         }
         Assert.True(player.IsSkillUnlock(TotalItemType.Prop_Grab));
         Assert.Equal((30, 30, 6), (LevelGame.Reports("Level_Win"), LevelGame.Reports("Level_Pass_First_Time"), ((LocalAnalytics)Outside.Analytics).Events.Count(e => e.Name.StartsWith("Level_Win_"))));
-        Assert.DoesNotContain(game.Driver.Errors, error => !error.StartsWith("No form"));
+        Expect.NoErrors(game.Driver);
     }
 
     [Fact]
@@ -147,7 +147,7 @@ public class LevelScreenTests
         }
         game.Rest();
         game.CheckPlaces();
-        Assert.DoesNotContain(game.Driver.Errors, error => !error.StartsWith("No form"));
+        Expect.NoErrors(game.Driver);
     }
 
     [Fact]
@@ -211,13 +211,12 @@ public class LevelScreenTests
         using var game = new LevelGame(level: 4);
         game.Enter();
         game.FillBar(1);
-        var clock = new List<CommonEventType>();
-        GameManager.Event.Subscribe(CommonEventArgs.EventId, (_, args) => clock.Add(((CommonEventArgs)args).Type));
+        var clock = LevelGame.ListenToClock();
         game.Driver.Tap(nameof(TotalItemType.Prop_Back));
         game.Driver.Advance(0.3f);
         Assert.True(game.Driver.Shows("Unlocks at level 5"));
         Assert.Equal((3, 1), (GameManager.PlayerData.GetItemNum(TotalItemData.Prop_Back), game.Play.Bar.Count));
-        Assert.Equal([CommonEventType.PauseLevelTime, CommonEventType.ContinueLevelTime], clock.Where(type => type is CommonEventType.PauseLevelTime or CommonEventType.ContinueLevelTime));
+        Assert.Equal([CommonEventType.PauseLevelTime, CommonEventType.ContinueLevelTime], clock);
     }
 
     [Fact]

@@ -107,10 +107,8 @@ public class PuzzleAttachmentTests
     }
 
     [Fact]
-    public void ShufflingKeepsPlacesKindsFireworksAndGluedPairs()
-    {
-        var glued = 0;
-        for (var seed = 0; seed < 500; seed++)
+    public void ShufflingKeepsPlacesKindsFireworksAndGluedPairs() =>
+        Assert.All(Enumerable.Range(0, 500), seed =>
         {
             var level = new SmallLevel(
                 "1: 34=2 36=2 38=3 40=3 66=20 68=4 70=4 72=4_1 98=5_2 100=5_2 102=5 104=6 \n 2: 51=6 53=6 55=2 57=3", seed);
@@ -121,12 +119,10 @@ public class PuzzleAttachmentTests
             Assert.Equal(20, level[1, 66].TileID);
             Assert.Equal(1, level[1, 72].AttachID);
             Assert.Contains(level.Play.Board.Tiles, tile => tile.TileID == 2 && !tile.IsBeCover);
-            if (level[1, 98].AttachLogic is AttachLogic_2 { Partner: { } partner } && partner == level[1, 100]) glued++;
+            Assert.Same(level[1, 100], Assert.IsType<AttachLogic_2>(level[1, 98].AttachLogic).Partner);
 
             string Kinds() =>
                 string.Join(' ', level.Play.Board.Places.Select(place => place.Tile != null)) +
                 string.Join(' ', level.Play.Board.Tiles.Select(tile => tile.TileID).Order());
-        }
-        Assert.Equal(500, glued);
-    }
+        });
 }

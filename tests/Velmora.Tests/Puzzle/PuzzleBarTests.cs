@@ -116,16 +116,14 @@ public class PuzzleBarTests
     }
 
     [Fact]
-    public void TheMagnetAlwaysTakesThreeOrdinaryTiles()
-    {
-        for (var seed = 0; seed < 50; seed++)
+    public void TheMagnetAlwaysTakesThreeOrdinaryTiles() =>
+        Assert.All(Enumerable.Range(0, 50), seed =>
         {
             var level = new SmallLevel("1: 0=2 2=2 4=2 \n 2: 0=20 2=20 4=20 64=20", seed);
             Assert.True(level.Play.Absorb());
             level.Play.Settle();
             Assert.True(level.Play.IsGameWin);
-        }
-    }
+        });
 
     [Fact]
     public void ThePullingCraneCompletesTwoKinds()

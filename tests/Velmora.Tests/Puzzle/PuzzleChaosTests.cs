@@ -4,12 +4,13 @@ namespace Velmora.Tests;
 public class PuzzleChaosTests
 {
     [Fact]
-    public void NoMixOfMovesLosesTilesOrGetsStuck()
-    {
-        Assert.Empty(Enumerable.Range(0, 400).AsParallel().Select(seed => (seed, Fault: PlayWildly(seed))).Where(play => play.Fault != null));
-    }
+    public void NoMixOfMovesLosesTilesOrGetsStuck() => Expect.Nothing(
+        from seed in Enumerable.Range(0, 400).AsParallel()
+        let fault = Record.Exception(() => PlayWildly(seed))
+        where fault != null
+        select $"Seed {seed}: {fault}");
 
-    static string? PlayWildly(int seed)
+    static void PlayWildly(int seed)
     {
         var random = new Rng(seed);
         var level = DavoZuzad_LevelData.FromJson(File.ReadAllText(
@@ -24,15 +25,16 @@ public class PuzzleChaosTests
         {
             Move(play, random);
             play.Advance(random.Float(0, 0.5f));
-            if (play.Board.Tiles.Any(tile => tile.Place!.Above.Any(above => above.Tile != null) != tile.IsBeCover)) return "a tile is covered by nothing, or open under another";
+            Assert.All(play.Board.Tiles, tile => Assert.Equal(tile.Place!.Above.Any(above => above.Tile != null), tile.IsBeCover));
             if (random.Chance(0.05)) play.Settle();
-            if (IsStuck(play)) return "nothing can be tapped any more";
+            Assert.False(IsStuck(play), "Nothing can be tapped any more.");
             if (!play.IsGameWin) continue;
             play.Settle();
-            return play.Board.Count + play.Bar.Count + play.HoldingRow.Count == 0 ? null : "won with tiles left";
+            Assert.Equal((0, 0, 0), (play.Board.Count, play.Bar.Count, play.HoldingRow.Count));
+            return;
         }
         play.Settle();
-        return $"neither won nor lost with {play.Board.Count} tiles on the board, {play.Bar.Count} in the bar";
+        Assert.Fail($"Neither won nor lost with {play.Board.Count} tiles on the board, {play.Bar.Count} in the bar.");
     }
 
     static bool IsStuck(PuzzlePlay play) =>

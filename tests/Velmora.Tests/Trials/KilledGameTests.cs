@@ -12,25 +12,25 @@ public class KilledGameTests
     public async Task NothingPaidOrGrantedIsLostOrDoubled()
     {
         var kills = int.TryParse(Environment.GetEnvironmentVariable("VELMORA_KILLS"), out var wanted) ? wanted : Players;
-        var stories = await Task.WhenAll(Enumerable.Range(1, Players).Select(_ => Task.Run(() => Play((kills + Players - 1) / Players))));
+        var stories = await Task.WhenAll(Enumerable.Range(0, Players).Select(player => Task.Run(() => Play((kills + Players - 1) / Players, seed: player))));
 
         using var driver = new StageDriver();
         GameManager.DataTable.CreateDataTable<DTLevelID>().ReadNow();
         GameManager.DataTable.CreateDataTable<DTLevelTypeID>().ReadNow();
-        foreach (var story in stories)
+        foreach (var (player, story) in stories.Index())
         {
             for (var i = 1; i < story.Count; i++)
-                Assert.True(story[i - 1].IsSameAs(story[i]) || story[i - 1].MayBecome(story[i]), $"After {i} changes:\n{story[i - 1]}\nbecame\n{story[i]}");
+                Assert.True(story[i - 1].IsSameAs(story[i]) || story[i - 1].MayBecome(story[i]), $"Player {player}, after {i} changes:\n{story[i - 1]}\nbecame\n{story[i]}");
         }
     }
 
     /// <summary>All that one player owned, change after change, over all the lives of their game.</summary>
-    static async Task<List<Belongings>> Play(int kills)
+    static async Task<List<Belongings>> Play(int kills, int seed)
     {
         var folder = Directory.CreateTempSubdirectory("velmora-killed-").FullName;
         // rich enough to buy what is for sale
         using (var store = SettingsStore.Open(folder)) store.SetString("KQ.ItemModelData", """{"ItemDict":{"Coin":200000}}""");
-        var random = new Random();
+        var random = new Random(seed);
         List<Belongings> story = [];
         for (; kills > 0; kills--)
         {
@@ -40,7 +40,7 @@ public class KilledGameTests
             for (var changes = random.Next(12); changes >= 0; changes--)
             {
                 var change = await game.StandardOutput.ReadLineAsync().WaitAsync(TimeSpan.FromMinutes(1));
-                story.Add(Read(change ?? throw new InvalidOperationException($"The game ended by itself: {game.StandardError.ReadToEnd()}")));
+                story.Add(Read(change ?? throw new InvalidOperationException($"The game of player {seed} ended by itself: {game.StandardError.ReadToEnd()}")));
             }
             await Task.Delay(random.Next(2) * random.Next(500));
             game.Kill();

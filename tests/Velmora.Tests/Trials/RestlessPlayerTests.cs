@@ -26,7 +26,7 @@ public sealed class RestlessPlayerTests
             var now = $"{GameManager.Procedure.CurrentProcedure} {Belongings.Read() with { Time = default }} {GameManager.UI.GetUIForm<DavoZuzadPanel>()?.SurplusNum}";
             if (now != state) (state, since) = (now, driver.Stage.Clock.Time);
             Assert.True(driver.Stage.Clock.Time < since + Patience, $"Nothing goes on any more: {state}");
-            Assert.DoesNotContain(driver.Errors, error => !error.StartsWith("No form"));
+            Expect.NoErrors(driver);
         }
     }
 

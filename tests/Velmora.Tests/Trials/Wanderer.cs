@@ -1,5 +1,3 @@
-using System.Text.Json;
-
 namespace Velmora.Tests;
 
 /// <summary>Plays the whole game through real taps, without a plan: wins, loses, pays to go on, tries again, gives up, uses props.</summary>
@@ -50,31 +48,5 @@ sealed class Wanderer(StageOptions options) : IDisposable
             if (GameManager.PlayerData.LifeNum == 0) Driver.Stage.Clock.Skip(TimeSpan.FromMinutes(random.Next(25, 70)));
             Driver.Tap(random.Chance(0.1) ? "LifeBar" : "LevelButton");
         }
-    }
-}
-
-/// <summary>Tells what the player owns whenever that has changed and must be on disk.</summary>
-sealed class Witness : Node
-{
-    Belongings told = Belongings.Read();
-    Belongings seen;
-
-    public Witness()
-    {
-        seen = told;
-        Tell();
-    }
-
-    /// <summary>What was there a frame ago has been saved in this one.</summary>
-    protected override void OnUpdate()
-    {
-        if (!seen.IsSameAs(told)) Tell();
-        seen = Belongings.Read();
-    }
-
-    void Tell()
-    {
-        told = seen;
-        Console.WriteLine(JsonSerializer.Serialize(told));
     }
 }

@@ -1,6 +1,3 @@
-using Velmora.Game;
-using Velmora.Platform;
-
 namespace Velmora.Tests;
 
 /// <summary>What a tap on a feature's map button does with and without a connection.</summary>

@@ -1,5 +1,3 @@
-using Velmora.Game;
-
 namespace Velmora.Tests;
 
 /// <summary>Forms that write down which hooks ran.</summary>
@@ -145,27 +143,4 @@ public class FormTests
         GameManager.UI.HideUIForm(above);
         Assert.Equal((true, 1), (below.Active, below.Inits));
     }
-}
-
-/// <summary>A game that has nothing but its forms.</summary>
-public sealed class FormStage : IDisposable
-{
-    public FormStage() => Driver.Stage.Root.Add(GameManager.Instance);
-
-    public StageDriver Driver { get; } = new();
-
-    /// <summary>Shows a form of the tests' own and waits until it stands.</summary>
-    public T Show<T>(Action<T>? prepare = null) where T : UIForm, new()
-    {
-        FormCatalog.Instance.Add(typeof(T).Name, () => new T());
-        T? shown = null;
-        GameManager.UI.ShowUIForm(typeof(T).Name);
-        Driver.AdvanceFrames(1);
-        shown = (T)GameManager.UI.GetUIForm(typeof(T).Name)!;
-        prepare?.Invoke(shown);
-        Driver.Advance(0.5f);
-        return shown;
-    }
-
-    public void Dispose() => Driver.Dispose();
 }

@@ -3,7 +3,7 @@ namespace Velmora.Tests;
 public class KitTests
 {
     [Fact]
-    public void Parts_take_the_room_that_their_words_need()
+    public void PartsTakeTheRoomThatTheirWordsNeed()
     {
         using var driver = new StageDriver();
         var badge = driver.Stage.Root.Add(new Badge("3"));
@@ -26,7 +26,7 @@ public class KitTests
     }
 
     [Fact]
-    public void A_popup_keeps_taps_from_what_lies_behind()
+    public void APopupKeepsTapsFromWhatLiesBehind()
     {
         using var driver = new StageDriver();
         int missed = 0, closed = 0;
@@ -43,7 +43,7 @@ public class KitTests
     }
 
     [Fact]
-    public void A_tap_acts_once_and_not_after_its_button_was_switched_off()
+    public void ATapActsOnceAndNotAfterItsButtonWasSwitchedOff()
     {
         using var driver = new StageDriver();
         var taps = 0;

@@ -1,5 +1,3 @@
-using Velmora.Game;
-
 namespace Velmora.Tests;
 
 public sealed class ScrollAreaTests : IDisposable

@@ -11,10 +11,11 @@ public sealed class ModelTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    public static TheoryData<Type> Models => [.. typeof(ItemModel).Assembly.GetTypes().Where(type => RecordOf(type) != null && !type.IsAbstract)];
+    public static TheoryData<Type> Models => [.. All];
 
-    public static TheoryData<Type> ServiceModels => [.. typeof(ItemModel).Assembly.GetTypes()
-        .Where(type => RecordOf(type) != null && !type.IsAbstract && type.IsAssignableTo(typeof(IServiceModel)))];
+    public static TheoryData<Type> ServiceModels => [.. All.Where(type => type.IsAssignableTo(typeof(IServiceModel)))];
+
+    static IEnumerable<Type> All => typeof(ItemModel).Assembly.GetTypes().Where(type => RecordOf(type) != null && !type.IsAbstract);
 
     [Theory]
     [MemberData(nameof(Models))]
@@ -30,7 +31,7 @@ public sealed class ModelTests : IDisposable
         dynamic reloaded = Activator.CreateInstance(type)!;
         Assert.Equal(filled, reloaded.Serialize());
         Assert.Equal(filled, game.Settings.GetString($"KQ.{RecordOf(type)!.Name}"));
-        Assert.Empty(game.Errors);
+        Expect.Nothing(game.Errors);
     }
 
     [Theory]

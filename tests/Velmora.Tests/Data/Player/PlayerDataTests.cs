@@ -159,7 +159,7 @@ public sealed class PlayerDataTests : IDisposable
         game.Advance(1);
         Assert.Equal((0, LoginStatus.LONG_AGO), (DateModel.Instance.Data.ContinuousLoginDay, DateModel.Instance.Data.LoginStatus));
         Assert.Equal(3, game.Settings.GetInt("Objective.AllTime_Accumulated_Login"));
-        Assert.Empty(game.Errors);
+        Expect.Nothing(game.Errors);
     }
 
     [Fact]

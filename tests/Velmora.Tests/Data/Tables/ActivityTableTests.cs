@@ -103,13 +103,13 @@ public sealed class ActivityTableTests : IDisposable
     [Theory]
     [InlineData("2026-05-01 00:00", -1, "2026-05-10")]
     [InlineData("2026-05-09 00:00", 1, "2026-05-10")]
-    [InlineData("2026-05-20 00:00", 1, null)]
+    [InlineData("2026-05-20 00:00", 1, "0001-01-01")]
     [InlineData("2026-05-20 00:01", -1, "2026-06-01")]
-    [InlineData("2026-06-10 00:00", 2, null)]
-    [InlineData("2026-07-10 00:00", -1, null)]
-    public void ACardSeasonIsAnnouncedADayAhead(string now, int season, string? next)
+    [InlineData("2026-06-10 00:00", 2, "0001-01-01")]
+    [InlineData("2026-07-10 00:00", -1, "0001-01-01")]
+    public void ACardSeasonIsAnnouncedADayAhead(DateTime now, int season, DateTime next)
     {
-        using var game = new StageDriver(new() { Now = DateTime.Parse(now), Data = "" });
+        game.Stage.Clock.Skip(now - game.Stage.Clock.Now);
         var seasons = new DTCardScheduleData
         {
             CardSchedules =
@@ -118,7 +118,7 @@ public sealed class ActivityTableTests : IDisposable
                 new() { ActivityID = 2, StartTime = "2026/06/01 00:00:00", EndTime = "2026/06/20 00:00:00" },
             ],
         };
-        Assert.Equal((season, next == null ? DateTime.MinValue : DateTime.Parse(next)), (seasons.GetNowActiveActivityID(), seasons.GetNextActivityStartTime()));
+        Assert.Equal((season, next), (seasons.GetNowActiveActivityID(), seasons.GetNextActivityStartTime()));
     }
 
     [Fact]

@@ -27,7 +27,7 @@ public class LevelTableTests
     [Fact]
     public void CalendarLevelsAreShuffledWithinTheirSort()
     {
-        _ = new Stage();
+        using var game = new StageDriver();
         Assert.Equal([12, 14], levels.GetChallengeLevelList(isHard: true, isTimeLimit: true).Order());
         Assert.Equal([11], levels.GetChallengeLevelList(isHard: true, isTimeLimit: false));
         Assert.Empty(levels.GetChallengeLevelList(isHard: false, isTimeLimit: false));

@@ -8,7 +8,7 @@ public class TableContentTests
     static readonly string project = Path.GetDirectoryName(Assets.FindContent())!;
 
     [Fact]
-    public void TheTablesAreSound() => Assert.Empty(TableCheck.FindFaults(TableFolder.ReadAll(project)));
+    public void TheTablesAreSound() => Expect.Nothing(TableCheck.FindFaults(TableFolder.ReadAll(project)));
 
     [Fact]
     public void TheTablesAreWhatTheirSourcesSay()
