@@ -108,7 +108,7 @@ public sealed class AccountDialogTests : IDisposable
     {
         var device = new StageDriver(new StageOptions { Now = new DateTime(2026, 5, 4, 10, 0, 0), Seed = 1, Data = data });
         GameManager.StartGame();
-        device.AdvanceUntil(() => GameManager.Procedure is { CurrentProcedure: ProcedureMap, ProcedureSkipType: ProcedureSkipType.None }, what: "the map");
+        device.AdvanceUntil(() => LevelGame.IsOnMap, what: "the map");
         return device;
     }
 

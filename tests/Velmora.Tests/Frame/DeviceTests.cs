@@ -39,10 +39,9 @@ public sealed class DeviceTests : IDisposable
     {
         _ = GameManager.Instance;
         SystemInfoManager.DeviceType = DeviceType.Low;
-        Assert.False(SystemInfoManager.IsSuperLowMemorySize);
+        Assert.True(game.Stage.Root.Add(new SceneObjectLimiter()).Active);
+
         game.Stage.SayMemoryLow();
-        var ornament = new SceneObjectLimiter();
-        game.Stage.Root.Add(ornament);
-        Assert.False(ornament.Active);
+        Assert.False(game.Stage.Root.Add(new SceneObjectLimiter()).Active);
     }
 }

@@ -131,7 +131,7 @@ public sealed class MapStepTests : IDisposable
         driver.AdvanceUntil(() =>
         {
             foreach (var popup in GameManager.UI.GetUIGroup(UIFormType.PopupUI)!.GetAllUIForms()) GameManager.UI.HideUIForm(popup);
-            return GameManager.Procedure is { CurrentProcedure: ProcedureMap, ProcedureSkipType: ProcedureSkipType.None };
+            return LevelGame.IsOnMap;
         }, 120, "the map");
         return [.. driver.Lines.Where(line => line.Level == LogLevel.Info && line.Text.Contains(shows)).Select(line => line.Text.Split(shows)[1])];
     }

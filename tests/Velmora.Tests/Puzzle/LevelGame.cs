@@ -35,6 +35,9 @@ sealed class LevelGame : IDisposable
 
     public PuzzlePlay Play => Panel.Play;
 
+    /// <summary>The map is the player's.</summary>
+    public static bool IsOnMap => GameManager.Procedure is { CurrentProcedure: ProcedureMap, ProcedureSkipType: ProcedureSkipType.None };
+
     /// <summary>Neither won nor lost.</summary>
     public bool IsPlaying => GameManager.UI.GetUIForm<DavoZuzadPanel>() is { IsGameWin: false, IsGameLose: false };
 
@@ -55,7 +58,7 @@ sealed class LevelGame : IDisposable
     public void Dispose() => Driver.Dispose();
 
     public void ReachMap() => Driver.AdvanceUntil(
-        () => GameManager.Procedure is { CurrentProcedure: ProcedureMap, ProcedureSkipType: ProcedureSkipType.None } && GameManager.Process.Count == 0, 60, "the map");
+        () => IsOnMap && GameManager.Process.Count == 0, 60, "the map");
 
     /// <summary>From the map into the player's level, until all its tiles have fallen.</summary>
     public void Enter()

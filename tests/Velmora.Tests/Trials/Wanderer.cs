@@ -42,7 +42,7 @@ sealed class Wanderer(StageOptions options) : IDisposable
             else if (random.Chance(0.03)) Driver.Tap(random.Pick<Node>([.. level.SkillList, level.Find<ExtraSlotButton>()!]));
             else game.Move(badly: isCareless);
         }
-        else if (GameManager.Procedure is { CurrentProcedure: ProcedureMap, ProcedureSkipType: ProcedureSkipType.None })
+        else if (LevelGame.IsOnMap)
         {
             isCareless = random.Chance(0.3);
             if (GameManager.PlayerData.LifeNum == 0) Driver.Stage.Clock.Skip(TimeSpan.FromMinutes(random.Next(25, 70)));
