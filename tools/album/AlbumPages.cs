@@ -11,6 +11,14 @@ public abstract class AlbumPages
         GameManager.StartGame();
         driver.AdvanceUntil(() => GameManager.Procedure is { CurrentProcedure: ProcedureMap, ProcedureSkipType: ProcedureSkipType.None }, 60, "the map");
     }
+
+    /// <summary>One node for each value, side by side.</summary>
+    protected static IEnumerable<Node> Row<T>(float y, float pitch, T[] values, Func<T, Node> make, float middle = 0) => values.Select((value, i) =>
+    {
+        var node = make(value);
+        node.Position = new(middle + (i - (values.Length - 1) / 2f) * pitch, y);
+        return node;
+    });
 }
 
 /// <summary>A picture of the album: its name, and what brings an empty stage into that state.</summary>

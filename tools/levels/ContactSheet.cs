@@ -16,7 +16,7 @@ static class ContactSheet
         var rows = (boards.Count + Columns - 1) / Columns;
         using var surface = SKSurface.Create(new SKImageInfo((int)(Columns * Board), (int)(rows * (Board + 14))));
         surface.Canvas.Clear(new SKColor(0x2E, 0x5E, 0x5A));
-        using var font = new SKFont(SKTypeface.FromFile(Path.Combine("content", "fonts", "Baloo2_800ExtraBold.ttf")), 11);
+        using var font = new SKFont(SKTypeface.FromFile(Path.Combine(Assets.FindContent(), "fonts", "Baloo2_800ExtraBold.ttf")), 11);
         using var ink = new SKPaint { Color = SKColors.White, IsAntialias = true };
         for (var i = 0; i < boards.Count; i++)
         {

@@ -1,13 +1,12 @@
 using System.Globalization;
 using Velmora.Levels;
 
-// From the project's root:
-//   dotnet run -c Release --project tools/levels                  makes all levels again, the same ones each time; those from the editor stay
-//   dotnet run -c Release --project tools/levels -- list          notes what the editor has changed, for the level table
-//   dotnet run -c Release --project tools/levels -- sheet 1 100   draws levels from above into out/levels.png
-//   dotnet run -c Release --project tools/levels -- judge 1 30    plays levels many times and says how hard they are
+// dotnet run -c Release --project tools/levels                  makes all levels again, the same ones each time; those from the editor stay
+// dotnet run -c Release --project tools/levels -- list          notes what the editor has changed, for the level table
+// dotnet run -c Release --project tools/levels -- sheet 1 100   draws levels from above into out/levels.png
+// dotnet run -c Release --project tools/levels -- judge 1 30    plays levels many times and says how hard they are
 const int threads = 3;
-var folder = new LevelFolder(Path.Combine(Environment.CurrentDirectory, "content"));
+var folder = new LevelFolder(Assets.FindContent());
 switch (args)
 {
     case []:

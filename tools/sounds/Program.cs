@@ -1,13 +1,11 @@
 using Velmora.Tools;
+using Assets = Velmora.Engine.Assets;
 
 // dotnet run --project tools/sounds                   renders everything
 // dotnet run --project tools/sounds -- WIN BGM_Map    renders only these
 // dotnet run --project tools/sounds -- check WIN      only measures what is there
-var root = AppContext.BaseDirectory;
-while (!File.Exists(Path.Combine(root, "Velmora.slnx")))
-    root = Path.GetDirectoryName(root) ?? throw new DirectoryNotFoundException("Run this inside the project's folder.");
-var source = Path.Combine(root, "tools", "sounds");
-var target = Directory.CreateDirectory(Path.Combine(root, "content", "sounds")).FullName;
+var content = Assets.FindContent();
+var source = Path.Combine(content, "..", "tools", "sounds");
 
 var scores = Directory.GetFiles(Path.Combine(source, "music"), "*.txt").Order().Select(Score.Read).ToList();
 var effects = Effect.ReadAll(Path.Combine(source, "effects.txt"));
@@ -37,7 +35,7 @@ void Render()
     foreach (var effect in effects.Where(e => e.SameAs != null)) File.Copy(FileOf(effect.SameAs!), FileOf(effect.Name), overwrite: true);
 }
 
-string FileOf(string name) => Path.Combine(target, name + ".ogg");
+string FileOf(string name) => Path.Combine(content, "sounds", name + ".ogg");
 
 void Report(Measurement measured, double loudness, double seconds)
 {

@@ -1,7 +1,7 @@
 using Velmora.Tools;
 
-var folder = Path.Combine(Assets.FindContent(), "..", "tools", "texts");
-var check = new TextCheck(folder);
+// dotnet run --project tools/texts: compares the texts of all languages with the English ones, and counts what isn't translated
+var check = new TextCheck(Path.Combine(Assets.FindContent(), "..", "tools", "texts"));
 foreach (var fault in check.Faults) Console.WriteLine(fault);
 foreach (var language in check.Missing.GroupBy(missing => missing.Key.Split('/')[0]))
     Console.WriteLine($"{language.Key}: {language.Sum(missing => missing.Value)} texts in English ({string.Join(", ", language.Select(missing => $"{missing.Key.Split('/')[1]} {missing.Value}"))})");

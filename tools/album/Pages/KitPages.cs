@@ -30,14 +30,14 @@ sealed class KitPages : AlbumPages
             new SymbolButton(Symbol.Gear, Skin.Blue) { Position = new(360, 250) },
             new CloseButton { Position = new(475, 250) },
 
-            .. Row(140, 84, ["3", "12", "!", "x2"], text => new Badge(text), left: -490),
+            .. Row(140, 84, ["3", "12", "!", "x2"], text => new Badge(text), middle: -364),
             new Badge("Free", 52, Skin.Green) { Position = new(-130, 140) },
             new ClockBar(52) { Text = "23:59:12", Position = new(40, 140) },
             new ClockBar(52) { Text = "29:41", Urgent = true, Position = new(240, 140) },
             new CandySwitch(isOn: true) { Position = new(440, 140) },
             new CandySwitch { Position = new(440, 50) },
 
-            .. Row(0, 180, Enum.GetValues<SlotLook>(), look => new ItemSlotFrame { Look = look, Item = "TotalItemAtlas[Coin1]", Amount = "500" }, left: -440),
+            .. Row(0, 180, Enum.GetValues<SlotLook>(), look => new ItemSlotFrame { Look = look, Item = "TotalItemAtlas[Coin1]", Amount = "500" }, middle: -80),
             new SpeechBubble("Opens at level 20", tail: BubbleTail.BottomLeft) { Position = new(-260, -180) },
             new SpeechBubble("Our garden house is ready! But the old wheel is rusty.", 460, BubbleTail.Top) { Position = new(280, -210) },
             new Plaque(372, 112) { Position = new(-290, -340), Children = [new RichText(Skin.Violet.Text, 60, "Level 128")] },
@@ -66,7 +66,7 @@ sealed class KitPages : AlbumPages
                         Y = 230,
                         Children =
                         [
-                            .. Row(0, 104, [9f, -2, -8], turn => new Sprite("TileIcons1[2]") { Rotation = turn, Scale = 1.08f }, left: -240),
+                            .. Row(0, 104, [9f, -2, -8], turn => new Sprite("TileIcons1[2]") { Rotation = turn, Scale = 1.08f }, middle: -136),
                             new RichText(TextLooks.Gold, 104, "x 96") { X = 170 },
                         ],
                     },
@@ -96,29 +96,18 @@ sealed class KitPages : AlbumPages
             new TabFace("Friends", 331, 420),
             new PageBody(420),
             new TabFace("Rewards", -329, 420, isOpen: true),
-            .. Row(240, 0, [240f, 12, -216, -444], y => PageRow(y)).Select((row, i) =>
-            {
-                row.Y = 240 - i * 228;
-                return row;
-            }),
+            .. new[] { 240f, 12, -216, -444 }.Select(PageRow),
             new CandyButton(720, 170, Skin.Yellow, "Go golden") { Y = -838, Icon = "Things[crown]" },
         ],
     };
 
     static Node PageRow(float y) => new()
     {
+        Y = y,
         Children =
         [
             new Card(404, 206, Skin.Blue) { X = -278, Lit = y > 0, Children = [new Sprite("TotalItemAtlas[Prop_Absorb]") { X = -104 }, new CandyButton(192, 112, Skin.Green, "Claim") { X = 90 }] },
             new Card(404, 206, Skin.Yellow) { X = 278, Children = [new Sprite("TotalItemAtlas[Chest3]") { X = -104 }, new Sprite(y > 0 ? "Sign[Tick]" : "Sign[Lock]") { X = 90 }] },
         ],
     };
-
-    /// <summary>One node for each value, side by side; without a left edge they stand in the middle.</summary>
-    static IEnumerable<Node> Row<T>(float y, float pitch, T[] values, Func<T, Node> make, float? left = null) => values.Select((value, i) =>
-    {
-        var node = make(value);
-        node.Position = new((left ?? -pitch * (values.Length - 1) / 2) + i * pitch, y);
-        return node;
-    });
 }

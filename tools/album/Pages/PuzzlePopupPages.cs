@@ -23,9 +23,7 @@ public sealed class PuzzlePopupPages : AlbumPages
         new("popup-buy-slot", driver => Show(driver, 40, nameof(BoostPurchaseMenu), TotalItemData.Prop_AddOneStep)),
         new("popup-lives", driver =>
         {
-            GameManager.StartGame();
-            driver.AdvanceUntil(() => GameManager.Procedure.CurrentProcedure is ProcedureMap, 60, "the map");
-            driver.Advance(2);
+            ReachMap(driver);
             GameManager.PlayerData.UseItem(TotalItemData.Life, 3);
             GameManager.UI.ShowUIForm(nameof(LifeShopPanel));
         }),

@@ -7,14 +7,12 @@ public sealed class StartPages : AlbumPages
 {
     public override IEnumerable<Page> Pages =>
     [
-        new("splash", driver => Start()) { Seconds = 1.6f },
-        new("splash-tall", driver => Start()) { Seconds = 1.2f, Size = (1080, 2400) },
+        new("splash", _ => GameManager.StartGame()) { Seconds = 1.6f },
+        new("splash-tall", _ => GameManager.StartGame()) { Seconds = 1.2f, Size = (1080, 2400) },
         new("splash-leaves", driver =>
         {
-            Start();
+            GameManager.StartGame();
             driver.AdvanceUntil(() => driver.Stage.Root.Find("LeavingSplash") != null, what: "the end of the splash");
         }) { Seconds = 0.2f },
     ];
-
-    static void Start() => GameManager.StartGame();
 }

@@ -122,15 +122,9 @@ sealed class WidgetPages : AlbumPages
         return sheet;
     }
 
-    /// <summary>A row of nodes, one for each value.</summary>
     static void Add<T>(Node sheet, float y, float pitch, T[] values, Func<T, Node> make, float middle = 0)
     {
-        for (var i = 0; i < values.Length; i++)
-        {
-            var node = make(values[i]);
-            node.Position = new(middle + (i - (values.Length - 1) / 2f) * pitch, y);
-            sheet.Add(node);
-        }
+        foreach (var node in Row(y, pitch, values, make, middle)) sheet.Add(node);
     }
 
     sealed class Rival(string name, int score, bool isPlayer) : ScrollColumn<RivalRow>(150)

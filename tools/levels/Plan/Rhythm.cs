@@ -5,7 +5,7 @@ namespace Velmora.Levels;
 /// </summary>
 static class Rhythm
 {
-    public const int LevelCount = 1900;
+    const int LevelCount = 1900;
 
     const int FirstHard = 30;
     const int FirstHeroic = 60;

@@ -9,10 +9,6 @@ sealed class PictureBook
 
     public IReadOnlyList<Picture> this[string chapter] => chapters[chapter];
 
-    public Picture Find(string name) =>
-        chapters.Values.SelectMany(pictures => pictures).FirstOrDefault(picture => picture.Name == name)
-        ?? throw new KeyNotFoundException($"No picture is called '{name}'.");
-
     static List<Picture> Read(string chapter)
     {
         var file = Path.Combine(AppContext.BaseDirectory, "Shapes", chapter + ".txt");
