@@ -4,11 +4,8 @@ using Values = IReadOnlyDictionary<string, object>;
 
 public sealed class DocumentTests : IDisposable
 {
-    readonly string folder = Directory.CreateTempSubdirectory("velmora-").FullName;
-    readonly Queue<Action> posted = [];
-    readonly List<string> reports = [];
+    readonly BareHost host = new();
     readonly LocalDocuments documents;
-    double seconds;
     bool isOnline = true;
 
     public DocumentTests() => documents = Open();
@@ -16,7 +13,7 @@ public sealed class DocumentTests : IDisposable
     public void Dispose()
     {
         documents.Dispose();
-        Directory.Delete(folder, recursive: true);
+        host.Dispose();
     }
 
     [Fact]
@@ -48,7 +45,7 @@ public sealed class DocumentTests : IDisposable
         var impossible = new Dictionary<string, object> { ["Date"] = DateTime.MinValue };
         Assert.False(Commit(DocumentChange.Set("a", Number(1)), DocumentChange.Set("b", impossible)));
         Assert.Null(Read("a"));
-        Assert.Single(reports);
+        Assert.Single(host.Reports);
     }
 
     [Fact]
@@ -64,7 +61,7 @@ public sealed class DocumentTests : IDisposable
                 known => DocumentChange.Merge("PkGame/102_1", Number(number = (long)(known?["Number"] ?? 0L) + 1)),
                 _ => taken.Add(number));
         }
-        Pass(0);
+        host.Pass();
         Assert.Equal([1, 2, 3, 4], taken);
     }
 
@@ -74,18 +71,18 @@ public sealed class DocumentTests : IDisposable
         using var other = Open();
         var heard = new List<object?>();
         var listener = documents.Listen("duel", values => heard.Add(values?["Number"]));
-        Pass(1);
+        host.Pass(1);
         other.Commit([DocumentChange.Set("duel", Number(1)), DocumentChange.Set("elsewhere", Number(9))]);
-        Pass(1);
+        host.Pass(1);
         documents.Commit([DocumentChange.Set("duel", Number(2))]);
-        Pass(1);
+        host.Pass(1);
         other.Commit([DocumentChange.Set("elsewhere", Number(10))]);
-        Pass(1);
+        host.Pass(1);
         listener.Dispose();
         other.Commit([DocumentChange.Set("duel", Number(3))]);
-        Pass(1);
+        host.Pass(1);
         Assert.Equal([null, 1L, 2L], heard);
-        Assert.Empty(posted);
+        Assert.True(host.IsIdle);
     }
 
     [Fact]
@@ -94,9 +91,9 @@ public sealed class DocumentTests : IDisposable
         var heard = new List<object?>();
         documents.Listen("a", _ => throw new InvalidOperationException());
         documents.Listen("b", heard.Add);
-        Pass(1);
+        host.Pass(1);
         Assert.Equal([null], heard);
-        Assert.Single(reports);
+        Assert.Single(host.Reports);
     }
 
     [Fact]
@@ -111,14 +108,14 @@ public sealed class DocumentTests : IDisposable
         documents.Trouble = DocumentTrouble.Refusal;
         documents.Commit([DocumentChange.Delete("a")], answers.Add);
         Assert.Empty(answers);
-        Pass(0);
+        host.Pass();
         Assert.Equal([false, false], answers);
 
         documents.Trouble = DocumentTrouble.Silence;
         documents.Transact("a", _ => DocumentChange.Delete("a"), answers.Add);
-        Pass(documents.TimeOut - 0.5);
+        host.Pass(documents.TimeOut - 0.5);
         Assert.Equal(2, answers.Count);
-        Pass(1);
+        host.Pass(1);
         Assert.Equal([false, false, false], answers);
 
         documents.Trouble = DocumentTrouble.None;
@@ -129,21 +126,20 @@ public sealed class DocumentTests : IDisposable
     public void ADamagedDatabaseIsSetAside()
     {
         documents.Dispose();
-        File.WriteAllText(Path.Combine(folder, "documents.db"), new string('x', 5000));
-        Assert.True(Commit(DocumentChange.Set("a", Number(1))), string.Join("\n", reports));
-        Assert.Single(Directory.GetFiles(folder, "*.damaged-*"));
+        File.WriteAllText(Path.Combine(host.Folder, "documents.db"), new string('x', 5000));
+        Assert.True(Commit(DocumentChange.Set("a", Number(1))), string.Join("\n", host.Reports));
+        Assert.Single(Directory.GetFiles(host.Folder, "*.damaged-*"));
     }
 
     static Dictionary<string, object> Number(long number) => new() { ["Number"] = number };
 
-    LocalDocuments Open() =>
-        new(new GameHost(posted.Enqueue, () => seconds, () => new DateTime(2026, 5, 4), folder, reports.Add), () => isOnline);
+    LocalDocuments Open() => new(host.Game, () => isOnline);
 
     Values? Read(string path)
     {
         DocumentReading? answer = null;
         documents.Read(path, reading => answer = reading);
-        Pass(0);
+        host.Pass();
         Assert.True(answer!.Value.Succeeded);
         return answer.Value.Values;
     }
@@ -152,16 +148,7 @@ public sealed class DocumentTests : IDisposable
     {
         bool? answer = null;
         documents.Commit(changes, succeeded => answer = succeeded);
-        Pass(0);
+        host.Pass();
         return answer!.Value;
-    }
-
-    /// <summary>Lets frames of a tenth of a second pass, at least one.</summary>
-    void Pass(double time)
-    {
-        for (double end = seconds + time; seconds <= end; seconds += 0.1)
-        {
-            for (int count = posted.Count; count > 0; count--) posted.Dequeue()();
-        }
     }
 }

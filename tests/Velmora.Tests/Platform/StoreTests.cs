@@ -2,23 +2,24 @@ namespace Velmora.Tests;
 
 public sealed class StoreTests : IDisposable
 {
-    readonly string folder = Directory.CreateTempSubdirectory("velmora-").FullName;
-    readonly Queue<Action> posted = [];
-    readonly List<string> news = [];
+    readonly BareHost host = new();
     bool canDeliver = true;
 
-    public void Dispose() => Directory.Delete(folder, recursive: true);
+    /// <summary>What the store told, faults included.</summary>
+    List<string> News => host.Reports;
+
+    public void Dispose() => host.Dispose();
 
     [Fact]
     public void WhatWasPaidIsDeliveredOnceEvenAfterACrash()
     {
         canDeliver = false;
-        Open().Buy("coins", failure => news.Add($"{failure}"));
-        Pass();
+        Open().Buy("coins", failure => News.Add($"{failure}"));
+        host.Pass(1);
         canDeliver = true;
         Open();
         Open();
-        Assert.Equal(["ready", "coins not delivered", "ready", "coins", "ready"], news);
+        Assert.Equal(["ready", "coins not delivered", "ready", "coins", "ready"], News);
     }
 
     [Fact]
@@ -33,42 +34,37 @@ public sealed class StoreTests : IDisposable
         Buy("coins");
         store.Failure = PurchaseFailure.Declined;
         Buy("coins");
-        Assert.Equal(["ready", "no_ads", "Duplicate", "ProductUnavailable", "Cancelled", "Declined"], news);
+        Assert.Equal(["ready", "no_ads", "Duplicate", "ProductUnavailable", "Cancelled", "Declined"], News);
 
         void Buy(string product)
         {
-            store.Buy(product, failure => news.Add($"{failure}"));
-            Pass();
+            store.Buy(product, failure => News.Add($"{failure}"));
+            host.Pass(1);
         }
     }
 
     [Fact]
     public void PurchasesThatCannotBeReadAreKept()
     {
-        File.WriteAllText(Path.Combine(folder, "purchases.json"), "[ {");
+        File.WriteAllText(Path.Combine(host.Folder, "purchases.json"), "[ {");
         Open().Buy("coins", _ => { });
-        Pass();
-        Assert.Equal("[ {", File.ReadAllText(Assert.Single(Directory.GetFiles(folder, "*.damaged-*"))));
-        Assert.Equal("coins", news[^1]);
+        host.Pass(1);
+        Assert.Equal("[ {", File.ReadAllText(Assert.Single(Directory.GetFiles(host.Folder, "*.damaged-*"))));
+        Assert.Equal("coins", News[^1]);
     }
 
     LocalStore Open()
     {
-        var store = new LocalStore(new GameHost(posted.Enqueue, () => 0, () => default, folder, news.Add), () => true, "purchases.json");
+        var store = new LocalStore(host.Game, () => true, "purchases.json");
         store.Start(
             [new("coins", ProductKind.Consumable, 0.99), new("no_ads", ProductKind.NonConsumable, 4.99)],
             purchase =>
             {
-                news.Add(canDeliver ? purchase.ProductId : $"{purchase.ProductId} not delivered");
+                News.Add(canDeliver ? purchase.ProductId : $"{purchase.ProductId} not delivered");
                 return canDeliver;
             },
-            _ => news.Add("ready"));
-        Pass();
+            _ => News.Add("ready"));
+        host.Pass(1);
         return store;
-    }
-
-    void Pass()
-    {
-        while (posted.TryDequeue(out var action)) action();
     }
 }
