@@ -89,6 +89,17 @@ public class PuzzleAttachmentTests
     }
 
     [Fact]
+    public void TheMagnetTurnsCurtainsOnceAndWearsNoGold()
+    {
+        var level = new SmallLevel("1: 0=2 2=2 4=2 64=3_5 68=17_3 100=4");
+        level.Tap(2);
+        Assert.Equal((6, 2), (level[1, 64].AttachID, level[1, 68].AttachLogic!.AttachState));
+        level.Play.Absorb();
+        level.Play.Settle();
+        Assert.Equal((5, 2), (level[1, 64].AttachID, level[1, 68].AttachLogic!.AttachState));
+    }
+
+    [Fact]
     public void AFireworkCompletesWhatTheBarHolds()
     {
         var level = new SmallLevel("1: 0=2 2=2 4=2 64=20");

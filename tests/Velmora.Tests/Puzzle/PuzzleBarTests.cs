@@ -141,6 +141,7 @@ public class PuzzleBarTests
     [InlineData(new[] { B }, new[] { B, B })]
     [InlineData(new[] { C }, new[] { A, A, A })] // nothing completes C: a fresh triple
     [InlineData(new[] { C, D, E, 7, 8 }, new int[0])] // and no room for one
+    [InlineData(new[] { B, C, D, E, 7, 8 }, new int[0])] // B lacks two, and there is room for one
     public void HintsPointAtWhatCompletesAKind(int[] taps, int[] hint)
     {
         var level = new SmallLevel(SmallLevel.Flat(A, A, A, B, B, B, C, D, E, 7, 8));
