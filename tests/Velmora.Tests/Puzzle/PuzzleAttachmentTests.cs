@@ -15,6 +15,18 @@ public class PuzzleAttachmentTests
         Assert.Equal(breaks, level[1, 119].AttachLogic == null);
     }
 
+    [Theory]
+    [InlineData(DavoZuzadUtil.FireworkTileID, false)]
+    [InlineData(4, true)]
+    public void IceAlsoBreaksWhenAPropTakesItsNeighbour(int tapped, bool usesMagnet)
+    {
+        var level = new SmallLevel("1: 0=4 4=4 64=20 117=3 119=2_1 121=4");
+        level.Tap(tapped);
+        if (usesMagnet) level.Play.Absorb();
+        level.Play.Settle();
+        Assert.Null(level[1, 119].AttachLogic);
+    }
+
     [Fact]
     public void CoveredIceWaitsAndIceAmongIceBreaksWhenUncovered()
     {
