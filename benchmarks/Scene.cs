@@ -1,3 +1,5 @@
+using Velmora.Game.Puzzle;
+
 namespace Velmora.Benchmarks;
 
 /// <summary>What is drawn.</summary>

@@ -1,5 +1,6 @@
 using Velmora.Engine;
-using Velmora.Game;
+using Velmora.Game.Frame;
+using Velmora.Game.UI;
 
 GameManager.WarmUp();
 using var stage = new Stage();

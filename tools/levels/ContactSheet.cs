@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Velmora.Game.Puzzle;
 
 namespace Velmora.Levels;
 

@@ -1,3 +1,5 @@
+using Velmora.Game.Puzzle;
+
 namespace Velmora.Levels;
 
 /// <summary>The game's level files and the lists from which the level table is made.</summary>

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Velmora.Game.Puzzle;
 using Velmora.Levels;
 
 // dotnet run -c Release --project tools/levels                  makes all levels again, the same ones each time; those from the editor stay

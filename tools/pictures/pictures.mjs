@@ -1,4 +1,5 @@
-// Makes content/pictures from pictures.txt. A line names a picture; "large" after it adds the one for use above 230 units.
+// Makes content/pictures from the files in lists/, one for each feature.
+// A line names a picture; "large" after it adds the one for use above 230 units.
 // Things: ready-made, 256 pixels wide. ThingsLarge: baked from the vector picture of the same name, 640 pixels wide.
 // ThingsLarge/solid.tsv tells where each large picture is opaque, so that it can stand with its foot on the ground.
 import { existsSync, mkdirSync, readFileSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
@@ -53,16 +54,21 @@ function solidPart(pixels) {
   return [left, top, right, bottom].map(edge => (edge / largeWidth).toFixed(3));
 }
 
-const wanted = readFileSync('pictures.txt', 'utf8').trim().split('\n').map(line => line.split(' '));
-mkdirSync(small, { recursive: true });
-mkdirSync(large, { recursive: true });
-for (const folder of [small, large]) for (const file of readdirSync(folder)) rmSync(`${folder}/${file}`);
+const lines = readdirSync('lists').flatMap(list => readFileSync(`lists/${list}`, 'utf8').split('\n')).filter(Boolean).map(line => line.split(' '));
+const wanted = new Set(lines.map(([name]) => name).sort());
+const wantedLarge = new Set(lines.filter(([, size]) => size === 'large').map(([name]) => name).sort());
+const unknown = [...wanted].filter(name => !smallFile(name));
+if (unknown.length) throw new Error(`There are no such pictures: ${unknown.join(', ')}.`);
 
-const solid = [];
-for (const [name, size] of wanted) {
-  const file = smallFile(name);
-  if (!file) throw new Error(`There is no picture "${name}".`);
-  writeFileSync(`${small}/${name}.webp`, readFileSync(file));
-  if (size === 'large') solid.push(await bakeLarge(name));
+// baking takes long: what is there stays
+const solidFile = `${large}/solid.tsv`;
+const known = new Map((existsSync(solidFile) ? readFileSync(solidFile, 'utf8').split('\n') : []).map(line => [line.split('\t')[0], line]));
+for (const [folder, names] of [[small, wanted], [large, wantedLarge]]) {
+  mkdirSync(folder, { recursive: true });
+  for (const file of readdirSync(folder)) if (file.endsWith('.webp') && !names.has(file.slice(0, -'.webp'.length))) rmSync(`${folder}/${file}`);
 }
-writeFileSync(`${large}/solid.tsv`, solid.join('\n') + '\n');
+
+for (const name of wanted) writeFileSync(`${small}/${name}.webp`, readFileSync(smallFile(name)));
+const solid = [];
+for (const name of wantedLarge) solid.push(known.has(name) && existsSync(`${large}/${name}.webp`) ? known.get(name) : await bakeLarge(name));
+writeFileSync(solidFile, solid.join('\n') + '\n');

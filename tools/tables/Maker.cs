@@ -6,7 +6,7 @@ namespace Velmora.Tables;
 public sealed class Maker
 {
     readonly string project;
-    readonly SortedDictionary<string, string> tableTexts = new(StringComparer.Ordinal), storyTexts = new(StringComparer.Ordinal);
+    readonly Dictionary<string, SortedDictionary<string, string>> textsBySubject = [];
 
     Maker(string project) => this.project = project;
 
@@ -16,8 +16,7 @@ public sealed class Maker
     public IEnumerable<(string Path, string Text)> Files =>
     [
         .. Tables.All.Select(table => ($"content/Tables/{table.Key}.json", TableWriter.Write(table.Value))),
-        ("tools/texts/en/tables.tsv", WriteTexts(tableTexts)),
-        ("tools/texts/en/story.tsv", WriteTexts(storyTexts)),
+        .. textsBySubject.Select(subject => ($"tools/texts/en/{subject.Key}.tsv", WriteTexts(subject.Value))),
     ];
 
     public static Maker MakeAll(string project)
@@ -39,13 +38,21 @@ public sealed class Maker
 
     internal IEnumerable<Sheet.Line> Read(string source) => new Sheet(Path.Combine(project, "tools/tables/sources", source + ".tsv")).Lines;
 
+    /// <summary>The steps of one reward ladder.</summary>
+    internal Sheet.Line[] Ladder(string name) => [.. Read($"ladders/{name}")];
+
     /// <summary>What the level generator planned.</summary>
     internal IEnumerable<Sheet.Line> ReadPlan(string name) => new Sheet(Path.Combine(project, "content/Levels", name + ".tsv")).Lines;
 
     /// <summary>Gives a term its English, and gives the term back for the table.</summary>
-    internal string Text(string term, string english) => AddText(tableTexts, term, english);
+    /// <param name="subject">The file of texts that it goes into; nobody else writes there.</param>
+    internal string Text(string term, string english, string subject = "tables")
+    {
+        textsBySubject.TryAdd(subject, new(StringComparer.Ordinal));
+        return AddText(textsBySubject[subject], term, english);
+    }
 
-    internal string StoryText(string term, string english) => AddText(storyTexts, term, english);
+    internal string StoryText(string term, string english) => Text(term, english, "story");
 
     /// <summary>Makes sure that a picture exists where a table names it.</summary>
     internal string Picture(string name) => File.Exists(Path.Combine(project, "content/pictures/Things", name + ".webp"))

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Ads;
 
 /// <summary>Tells where players came from and what they were worth. Before <see cref="Init"/> nothing is told.</summary>
 public sealed class AppsFlyerComponent : FrameworkComponent

@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Art;
 
 /// <summary>Registers everything that is drawn by code, so that a sprite finds it by its key. Nothing is drawn yet.</summary>
 static class Painters
@@ -15,7 +15,7 @@ static class Painters
         PortraitPainters.Register();
         BackgroundPainters.Register();
         AreaPainters.Register();
-        FeaturePainters.Register();
         SignPainters.Register();
+        foreach (var feature in Features.All) feature.AddPictures();
     }
 }

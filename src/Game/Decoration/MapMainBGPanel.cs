@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Decoration;
 
 /// <summary>The scene behind a level: the background that the player has chosen.</summary>
 public sealed class MapMainBGPanel : SceneForm

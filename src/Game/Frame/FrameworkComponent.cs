@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>A service of the game, found through <see cref="GameManager"/>.</summary>
 public abstract class FrameworkComponent : Node

@@ -1,4 +1,9 @@
-namespace Velmora.Game;
+using Velmora.Game.Activities;
+using Velmora.Game.Ads;
+using Velmora.Game.Objectives;
+using Velmora.Game.Shop;
+
+namespace Velmora.Game.Frame;
 
 /// <summary>
 /// The root of the running game: its services, by name. They are made on first use, or in the order of

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>The world outside the game. At first everything in it is on this machine; tests and trials put others in its place.</summary>
 public sealed class Outside : IDisposable

@@ -1,6 +1,7 @@
 using System.Globalization;
+using Velmora.Game.Puzzle;
 
-namespace Velmora.Game;
+namespace Velmora.Game.LevelFlow;
 
 /// <summary>A level is won: what it brought, and the way to the next one.</summary>
 public sealed class GameWellDonePanel : PopupMenuForm, IHasHomeButton, ICustomOnEscapeBtnClicked

@@ -1,6 +1,7 @@
 using System.Globalization;
+using Velmora.Game.Puzzle;
 
-namespace Velmora.Game;
+namespace Velmora.Game.LevelFlow;
 
 /// <summary>The moment of the win: stars burst over confetti, then the way leads on. A tap shortens it.</summary>
 public sealed class GameWinPanel : PopupMenuForm

@@ -1,4 +1,6 @@
-namespace Velmora.Game;
+using Velmora.Game.Puzzle;
+
+namespace Velmora.Game.LevelFlow;
 
 /// <summary>The ways out of a level that isn't won. The life that it cost is gone.</summary>
 static class LevelExit

@@ -1,4 +1,6 @@
-namespace Velmora.Game;
+using Velmora.Game.Puzzle;
+
+namespace Velmora.Game.LevelFlow;
 
 /// <summary>A level is as good as lost: play on for coins or for an advert, try again, or give it up.</summary>
 public sealed class ShopBuyItemPanel : LevelPopup

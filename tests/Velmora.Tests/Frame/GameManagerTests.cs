@@ -31,7 +31,7 @@ public sealed class GameManagerTests : IDisposable
         _ = new TaskComponent();
         Assert.Same(tasks, GameManager.GetGameComponent<TaskComponent>());
         Assert.Same(tasks, GameManager.GetGameComponent("TaskComponent"));
-        Assert.Same(tasks, GameManager.GetGameComponent("Velmora.Game.TaskComponent"));
+        Assert.Same(tasks, GameManager.GetGameComponent("Velmora.Game.Frame.TaskComponent"));
         GameManager.UnregisterComponent(new TaskComponent());
         Assert.Null(GameManager.GetGameComponent<TaskComponent>());
     }

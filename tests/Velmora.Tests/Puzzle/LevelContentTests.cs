@@ -1,3 +1,5 @@
+using Velmora.Game.Puzzle;
+
 namespace Velmora.Tests;
 
 /// <summary>The level files that the game ships.</summary>

@@ -1,3 +1,5 @@
+using Velmora.Game.Puzzle;
+
 namespace Velmora.Tests;
 
 /// <summary>The editor as its user has it: with a mouse and a keyboard.</summary>

@@ -1,3 +1,6 @@
+using Velmora.Game.LevelFlow;
+using Velmora.Game.Puzzle;
+
 namespace Velmora.Tests;
 
 /// <summary>The whole game, in which levels are played through real taps.</summary>

@@ -1,3 +1,6 @@
+using Velmora.Game.LevelFlow;
+using Velmora.Game.Puzzle;
+
 namespace Velmora.Tests;
 
 /// <summary>What pops up around a level.</summary>

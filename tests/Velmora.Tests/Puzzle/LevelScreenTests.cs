@@ -1,3 +1,7 @@
+using Velmora.Game.LevelFlow;
+using Velmora.Game.Map;
+using Velmora.Game.Puzzle;
+
 namespace Velmora.Tests;
 
 /// <summary>The level screen as a player meets it.</summary>

@@ -1,3 +1,5 @@
+using Velmora.Game.Puzzle;
+
 namespace Velmora.Tests;
 
 /// <summary>Plays real levels wildly: taps and props at any moment, in the middle of each other's moves.</summary>

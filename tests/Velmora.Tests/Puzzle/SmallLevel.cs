@@ -1,3 +1,5 @@
+using Velmora.Game.Puzzle;
+
 namespace Velmora.Tests;
 
 /// <summary>A level of a few tiles, written as "layer: cell=tile cell=tile" with a line for each layer, and what happened while it was played.</summary>

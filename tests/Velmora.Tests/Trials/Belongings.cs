@@ -1,3 +1,5 @@
+using Velmora.Game.Puzzle;
+
 namespace Velmora.Tests;
 
 /// <summary>What a player owns at a moment, and what may follow from it.</summary>

@@ -1,3 +1,5 @@
+using Velmora.Game.Puzzle;
+
 namespace Velmora.Tests;
 
 /// <summary>Someone plays who taps anywhere, turns away, pulls at the window, loses the connection, and changes the language and the date all the time.</summary>

@@ -1,3 +1,5 @@
+using Velmora.Game.Puzzle;
+
 namespace Velmora.Tests;
 
 /// <summary>Plays the whole game through real taps, without a plan: wins, loses, pays to go on, tries again, gives up, uses props.</summary>

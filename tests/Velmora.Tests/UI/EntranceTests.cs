@@ -1,3 +1,5 @@
+using Velmora.Game.Map;
+
 namespace Velmora.Tests;
 
 /// <summary>What a tap on a feature's map button does with and without a connection.</summary>

@@ -1,4 +1,3 @@
-using Velmora.Game;
 using Velmora.Platform;
 
 namespace Velmora.Album.Pages;

@@ -1,5 +1,3 @@
-using Velmora.Game;
-
 namespace Velmora.Album;
 
 /// <summary>What is painted once and shown by its key: tiles, items, areas, backgrounds.</summary>

@@ -1,5 +1,3 @@
-using Velmora.Game;
-
 namespace Velmora.Album.Pages;
 
 /// <summary>The developers' window over the map.</summary>

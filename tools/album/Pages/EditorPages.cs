@@ -1,3 +1,5 @@
+using Velmora.Game.Puzzle;
+
 namespace Velmora.Album.Pages;
 
 /// <summary>The level editor with a level of the game, as it is drawn and as it will be played.</summary>

@@ -1,5 +1,3 @@
-using Velmora.Game;
-
 namespace Velmora.Album;
 
 /// <summary>The parts that screens are made of, in their states, and a popup built from them.</summary>

@@ -1,3 +1,6 @@
+using Velmora.Game.LevelFlow;
+using Velmora.Game.Puzzle;
+
 namespace Velmora.Album.Pages;
 
 /// <summary>The level screen from the first drop to the win, with every prop and element, and how a level ends.</summary>

@@ -1,3 +1,4 @@
+using Velmora.Game.Puzzle;
 using Velmora.Platform;
 
 namespace Velmora.Album.Pages;

@@ -1,5 +1,3 @@
-using Velmora.Game;
-
 namespace Velmora.Album.Pages;
 
 /// <summary>What the player sees before there is a map.</summary>

@@ -1,5 +1,3 @@
-using Velmora.Game;
-
 namespace Velmora.Album;
 
 /// <summary>The widgets that every screen uses, in their states.</summary>

@@ -1,3 +1,5 @@
+using Velmora.Game.Puzzle;
+
 namespace Velmora.Levels;
 
 /// <summary>Draws boards: a picture, layers on it, now and then two piles beside it.</summary>

@@ -1,3 +1,5 @@
+using Velmora.Game.Puzzle;
+
 namespace Velmora.Levels;
 
 /// <summary>A board without kinds: where its tiles lie, and what lies on them.</summary>

@@ -1,3 +1,5 @@
+using Velmora.Game.Puzzle;
+
 namespace Velmora.Levels;
 
 /// <summary>Two fanned piles beside a board.</summary>

@@ -1,3 +1,5 @@
+using Velmora.Game.Puzzle;
+
 namespace Velmora.Levels;
 
 /// <summary>The calendar's levels. The game draws from four stocks at different paces; these sizes let all four last equally long.</summary>

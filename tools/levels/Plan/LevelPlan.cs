@@ -1,3 +1,5 @@
+using Velmora.Game.Puzzle;
+
 namespace Velmora.Levels;
 
 /// <summary>What a level is to be before its board exists. Playing it moves the kinds until it is as hard as wanted.</summary>

@@ -1,3 +1,5 @@
+using Velmora.Game.Puzzle;
+
 namespace Velmora.Levels;
 
 /// <summary>Super-hard boards are dealt once and for all. The more kinds and the more of them swapped, the harder.</summary>

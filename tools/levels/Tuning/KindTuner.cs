@@ -1,3 +1,5 @@
+using Velmora.Game.Puzzle;
+
 namespace Velmora.Levels;
 
 /// <summary>Finds the number of kinds with which a board is as hard as planned. Each kind more costs 5 to 15 wins in a hundred.</summary>

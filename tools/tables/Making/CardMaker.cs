@@ -14,7 +14,7 @@ static class CardMaker
             CardSets = [.. CalendarMaker.CardSeasons().SelectMany(season => sets.Select(set => MakeSet(set, season.ActivityID)))],
         });
         maker.Tables.Add(new DTCardPackData { CardPacks = [.. maker.Read("card-packs").Select(MakePack)] });
-        maker.Tables.Add(new DTCardStarRewardData { CardStarRewards = [.. maker.Read("ladders").Where(line => line["Ladder"] == "star chest").Select(MakeStarChest)] });
+        maker.Tables.Add(new DTCardStarRewardData { CardStarRewards = [.. maker.Ladder("star-chest").Select(MakeStarChest)] });
     }
 
     /// <summary>Later sets are rarer, and hold on to their chance less once they are complete.</summary>

@@ -12,8 +12,7 @@ static class KitchenMaker
 
     public static void Make(Maker maker)
     {
-        var ladders = maker.Read("ladders").ToLookup(line => line["Ladder"]);
-        var (kitchen, harvest) = (ladders["kitchen"], ladders["harvest kitchen"]);
+        var (kitchen, harvest) = (maker.Ladder("kitchen"), maker.Ladder("harvest-kitchen"));
         List<DTHarvestKitchenTaskDatas> harvestTasks = [.. harvest.Select(MakeTask<DTHarvestKitchenTaskDatas>)];
         List<DTHarvestKitchenLevelDatas> harvestLevels = [.. harvest.Select(MakeLevel<DTHarvestKitchenLevelDatas>)];
         for (var i = 0; i < harvestTasks.Count; i++) (harvestTasks[i].DishID, harvestLevels[i].FoodNeedNumber) = (i + 1, harvestFoods[i]);
@@ -22,7 +21,7 @@ static class KitchenMaker
         maker.Tables.Add(new DTKitchenLevelData { KitchenLevelDatas = [.. kitchen.Select(MakeLevel<DTKitchenLevelDatas>)] });
         maker.Tables.Add(new DTHarvestKitchenTaskData { KitchenTaskDatas = harvestTasks });
         maker.Tables.Add(new DTHarvestKitchenLevelData { KitchenLevelDatas = harvestLevels });
-        maker.Tables.Add(new DTHarvestKitchenChestData { KitchenChestDatas = [.. ladders["harvest chest"].Select(MakeChest)] });
+        maker.Tables.Add(new DTHarvestKitchenChestData { KitchenChestDatas = [.. maker.Ladder("harvest-chest").Select(MakeChest)] });
     }
 
     static T MakeTask<T>(Sheet.Line line) where T : DTKitchenTaskDatas, new()

@@ -7,18 +7,17 @@ static class LadderMaker
 
     public static void Make(Maker maker)
     {
-        var ladders = maker.Read("ladders").ToLookup(line => line["Ladder"]);
         object[] tables =
         [
-            new DTNormalTurntable { turntableRewardData = [.. ladders["wheel"].Select(MakeSector)] },
-            new DTLoginGift { LoginGiftDatas = [.. ladders["login gift"].Select(MakeGift)] },
-            new DTCalendarChallengeData { CalendarChallengeRewardDatas = [.. ladders["calendar chest"].Select(MakeMonthlyChest)] },
-            MakeLeagues([.. ladders["league"]]),
-            new DTFrogJumpData { FrogJumpRewardDatas = [.. ladders["frog"].Select(MakeLeaf)] },
-            new DTClimbBeanstalkTaskData { ClimbBeanstalkTaskDatas = [.. ladders["beanstalk"].Select(MakeRung)] },
-            new DTGoldCollectionData { GoldCollectionStages = [.. ladders["gold"].Select(MakeGoldStage)] },
-            new DTBalloonRiseReward { BalloonRiseStages = [.. ladders["balloon race"].Select(MakeRaceStage)] },
-            new DTEndlessTreasureData { EndlessTreasureDatas = [.. ladders["endless chest"].Select(MakeEndlessChest)] },
+            new DTNormalTurntable { turntableRewardData = [.. maker.Ladder("wheel").Select(MakeSector)] },
+            new DTLoginGift { LoginGiftDatas = [.. maker.Ladder("login-gift").Select(MakeGift)] },
+            new DTCalendarChallengeData { CalendarChallengeRewardDatas = [.. maker.Ladder("calendar-chest").Select(MakeMonthlyChest)] },
+            MakeLeagues([.. maker.Ladder("league")]),
+            new DTFrogJumpData { FrogJumpRewardDatas = [.. maker.Ladder("frog").Select(MakeLeaf)] },
+            new DTClimbBeanstalkTaskData { ClimbBeanstalkTaskDatas = [.. maker.Ladder("beanstalk").Select(MakeRung)] },
+            new DTGoldCollectionData { GoldCollectionStages = [.. maker.Ladder("gold").Select(MakeGoldStage)] },
+            new DTBalloonRiseReward { BalloonRiseStages = [.. maker.Ladder("balloon-race").Select(MakeRaceStage)] },
+            new DTEndlessTreasureData { EndlessTreasureDatas = [.. maker.Ladder("endless-chest").Select(MakeEndlessChest)] },
             new DTTilePassData { TilePassDatas = [.. maker.Read("season-pass").Select(MakePassStage)] },
         ];
         foreach (var table in tables) maker.Tables.Add(table);

@@ -1,3 +1,5 @@
+using Velmora.Game.Puzzle;
+
 namespace Velmora.Tables;
 
 /// <summary>The levels' modes, what they pay, and the chests on the way.</summary>

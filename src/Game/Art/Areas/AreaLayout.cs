@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Art;
 
 /// <summary>A composition: the lane, the water and the spots where objects touch the ground, roomiest first.</summary>
 sealed record AreaLayout(LaneStop[] Lane, SKPoint[] Spots)

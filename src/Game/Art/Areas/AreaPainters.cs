@@ -1,6 +1,6 @@
-using static Velmora.Game.Palette;
+using static Velmora.Game.Art.Palette;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Art;
 
 /// <summary>
 /// The story areas as pictures: "Area3_Land", and the small ones of a whole area, "Area3_Before", "Area3_After" and the round

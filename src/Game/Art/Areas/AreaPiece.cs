@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Art;
 
 /// <summary>
 /// One thing that stands in an area, apart from the land: an object of the story, or something that only fills a gap.

@@ -1,6 +1,6 @@
-using static Velmora.Game.Outlines;
+using static Velmora.Game.Art.Outlines;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Art;
 
 /// <summary>An area of the story map: the land as one picture, "Area3_Land", and the pieces on it, back to front.</summary>
 public sealed class AreaPlan

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Art;
 
 /// <summary>Where an object belongs.</summary>
 enum ObjectPlace { Ground, Table, Sky, NearGround, Water, BehindBush, Horizon }

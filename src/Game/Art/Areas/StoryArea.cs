@@ -1,6 +1,6 @@
-using static Velmora.Game.Palette;
+using static Velmora.Game.Art.Palette;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Art;
 
 /// <summary>How an area of the story looks: a landscape, an accent colour and the things to restore, in the order of the story.</summary>
 sealed record StoryArea(int Number, SceneFamily Family, string[] Objects, string Emblem)

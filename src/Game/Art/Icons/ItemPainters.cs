@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Art;
 
 /// <summary>The pictures of everything the game counts, grants and sells: "TotalItemAtlas[Coin]" and its like.</summary>
 static class ItemPainters

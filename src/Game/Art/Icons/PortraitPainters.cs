@@ -1,7 +1,7 @@
-using static Velmora.Game.Outlines;
-using static Velmora.Game.Palette;
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Art;
 
 /// <summary>The player's face: "HeadPortrait_3" in a white ring, "HeadPortrait_3_3" in the gold one of the chosen face.</summary>
 static class PortraitPainters

@@ -1,6 +1,6 @@
-using static Velmora.Game.Palette;
+using static Velmora.Game.Art.Palette;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Art;
 
 /// <summary>Signs and marks that screens use all over: "Sign[Tick]", "Sign[Plus]", "Sign[Star]" and others.</summary>
 static class SignPainters

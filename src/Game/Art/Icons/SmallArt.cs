@@ -1,7 +1,7 @@
-using static Velmora.Game.Outlines;
-using static Velmora.Game.Palette;
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Art;
 
 /// <summary>Small things that no ready-made picture shows. Each is drawn in a square of 100 around (x, y).</summary>
 static class SmallArt

@@ -1,7 +1,7 @@
-using static Velmora.Game.Outlines;
-using static Velmora.Game.Palette;
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Art;
 
 /// <summary>A white sign on a button, drawn in a square of 100. Lines are strokes, Solid is filled.</summary>
 public sealed record Symbol(float LineWidth, string Lines, string Solid = "")

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Art;
 
 /// <summary>Colour filters: one picture serves as many.</summary>
 static class ColorChange

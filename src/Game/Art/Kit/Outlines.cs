@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Art;
 
 /// <summary>Rectangles and outlines to draw with.</summary>
 static class Outlines

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Art;
 
 /// <summary>Colours used everywhere, and what mixes new ones from them.</summary>
 public static class Palette

@@ -1,6 +1,6 @@
-using static Velmora.Game.Palette;
+using static Velmora.Game.Art.Palette;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Art;
 
 /// <summary>The dye of a button, ribbon or bar: its face from top to bottom, the rim around it, the lip below, and the text that belongs on it.</summary>
 public sealed record Skin(SKColor Top, SKColor Bottom, SKColor Rim, SKColor Lip, TextLook Text)

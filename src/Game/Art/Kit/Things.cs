@@ -1,8 +1,8 @@
 using System.Globalization;
-using static Velmora.Game.Outlines;
-using static Velmora.Game.Palette;
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Art;
 
 /// <summary>The ready-made pictures, by name. Painters draw with them; a sprite shows one as "Things[balloon]".</summary>
 static class Things

@@ -1,6 +1,6 @@
-using static Velmora.Game.Palette;
+using static Velmora.Game.Art.Palette;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Art;
 
 /// <summary>Where the tail of a speech bubble leaves it.</summary>
 public enum BubbleTail { None, BottomLeft, Bottom, BottomRight, TopLeft, Top, TopRight }

@@ -1,6 +1,6 @@
-using static Velmora.Game.Palette;
+using static Velmora.Game.Art.Palette;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Art;
 
 /// <summary>The velvet of a frame, lighter at the top. The level's difficulty chooses it.</summary>
 public sealed record Velvet(SKColor Top, SKColor Bottom, Skin Ribbon)

@@ -1,6 +1,6 @@
-using static Velmora.Game.Palette;
+using static Velmora.Game.Art.Palette;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Art;
 
 /// <summary>How the frame around a reward looks. Bare ones have none.</summary>
 public enum SlotLook { Normal, ToClaim, GreyedOut, Chosen, Bare }

@@ -1,6 +1,6 @@
-using static Velmora.Game.Palette;
+using static Velmora.Game.Art.Palette;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Art;
 
 /// <summary>A landscape for behind the board: calm in the middle, pictures only at the sides.</summary>
 static class BackgroundArt

@@ -1,6 +1,6 @@
-using static Velmora.Game.Outlines;
+using static Velmora.Game.Art.Outlines;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Art;
 
 /// <summary>The backgrounds that players collect: "BG_7" for the whole window, "BGSmall[7]" for lists and rewards.</summary>
 static class BackgroundPainters

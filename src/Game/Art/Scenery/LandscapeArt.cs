@@ -1,6 +1,6 @@
-using static Velmora.Game.Palette;
+using static Velmora.Game.Art.Palette;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Art;
 
 /// <summary>The landscape from the sky down to the ground, without the objects that stand on it.</summary>
 static class LandscapeArt

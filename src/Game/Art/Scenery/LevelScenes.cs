@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Art;
 
 /// <summary>
 /// The scenes behind the board, "BG_1" to "BG_100": twenty themes of five. Each takes a landscape into another light

@@ -1,7 +1,7 @@
-using static Velmora.Game.Outlines;
-using static Velmora.Game.Palette;
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Art;
 
 /// <summary>Grass, flowers and bushes, drawn so that they take any colour.</summary>
 static class PlantArt

@@ -1,7 +1,7 @@
-using static Velmora.Game.Outlines;
-using static Velmora.Game.Palette;
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Art;
 
 /// <summary>A rolling line across the screen: two waves on top of each other.</summary>
 record Ridge(float Level, float Height, float Shift)

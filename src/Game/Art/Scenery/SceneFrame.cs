@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Art;
 
 /// <summary>
 /// Landscapes are drawn on the canvas from (0, 0) to (1080, 1920), and on above and below it for windows that are taller.

@@ -1,6 +1,6 @@
-using static Velmora.Game.Palette;
+using static Velmora.Game.Art.Palette;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Art;
 
 /// <summary>An hour of the day, or the glow of a dark place: dyes a landscape's sky strongly and its ground a little.</summary>
 sealed record SceneLight(string Name, SKColor[] Sky, float SkyShare, SKColor Ground, float GroundShare)

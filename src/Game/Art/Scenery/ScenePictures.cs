@@ -1,6 +1,6 @@
 using System.Collections.Concurrent;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Art;
 
 /// <summary>
 /// Pictures of whole landscapes. Drawing one takes a third of a second, so they are drawn beforehand (tools/scenes)

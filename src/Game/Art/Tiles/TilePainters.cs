@@ -1,6 +1,6 @@
-using static Velmora.Game.Palette;
+using static Velmora.Game.Art.Palette;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Art;
 
 /// <summary>
 /// Tiles as sprites. "TileIcons1[2]" is a whole tile, "TileIcons1[2_Covered]" the same one under another.

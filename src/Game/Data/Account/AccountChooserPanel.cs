@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>Who is playing? The accounts on this machine, and a place for a new name.</summary>
 public sealed class AccountChooserPanel : PopupMenuForm

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>A popup about the player's account: a picture, what it is about, perhaps something to look at or to fill in, and the choices.</summary>
 sealed class AccountWindow : PopupWindow

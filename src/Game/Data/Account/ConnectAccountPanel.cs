@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>What a signed-in player can do with their account.</summary>
 public sealed class ConnectAccountPanel : PopupMenuForm

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>Deletes the game on this device, for players without an account: what will be gone, the word to type, the farewell.</summary>
 public sealed class DeleteAccountMenu : PopupMenuForm, ICustomOnEscapeBtnClicked

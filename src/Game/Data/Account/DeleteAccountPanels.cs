@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 // the way to delete an account: what will be gone, a word to type, the last question
 

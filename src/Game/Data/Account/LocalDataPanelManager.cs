@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>Whose game is on this device, and how far it is.</summary>
 public sealed class LocalDataPanelManager : Node

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>The way into an account, which keeps the player's progress.</summary>
 public sealed class SignInPanel : PopupMenuForm

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>The player has signed in. Whichever way they leave, the account's saved game is looked for.</summary>
 public sealed class SuccessSaveDataPanel : PopupMenuForm, ICustomOnEscapeBtnClicked

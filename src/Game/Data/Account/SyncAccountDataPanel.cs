@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>Two saved games of one player: this device's and the cloud's. One of them must be chosen; the other is replaced.</summary>
 public sealed class SyncAccountDataPanel : PopupMenuForm, ICloudSaveChooser

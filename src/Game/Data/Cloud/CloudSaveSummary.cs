@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>What the player is told of a copy of their game, to choose one by.</summary>
 public sealed record CloudSaveSummary(string Level, string Star, string Coin, string LastUploadTime);

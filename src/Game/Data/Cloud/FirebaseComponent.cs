@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>The game's way to the outside services: remote settings, analytics and sign-in.</summary>
 public sealed partial class FirebaseComponent : FrameworkComponent

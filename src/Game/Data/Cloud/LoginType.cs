@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>Where the player signed in.</summary>
 public enum LoginType { None, Facebook, Google, Apple }

@@ -1,6 +1,6 @@
-using static Velmora.Game.Constant.RemoteConfig;
+using static Velmora.Game.Frame.Constant.RemoteConfig;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>What the tunable values are until somebody tunes them.</summary>
 static class RemoteDefaults

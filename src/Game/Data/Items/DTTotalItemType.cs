@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>The items that are not built in: one for each background, tile skin and portrait.</summary>
 public sealed class DTTotalItemType

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>An item and how many of it.</summary>
 public sealed class ItemData(TotalItemData type, int num)

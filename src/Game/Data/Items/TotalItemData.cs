@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>Names one item: what rewards, prices and stocks are counted in. Equal by value, so it serves as a key.</summary>
 /// <param name="ID">The item's own number: for a built-in item that of its type, else its row in the item table.</param>

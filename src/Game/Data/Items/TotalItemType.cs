@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>The kinds of things a player can own, win or buy. The numbers stand in tables and saved games.</summary>
 public enum TotalItemType

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 // what is counted by day and by version, and what depends on it: adverts, offers, gifts, the wheel
 partial class PlayerDataComponent

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 // lives come back with time, and some things last for a time
 partial class PlayerDataComponent

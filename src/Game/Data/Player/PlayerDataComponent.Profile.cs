@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 // who the player is, and how they like the game
 partial class PlayerDataComponent

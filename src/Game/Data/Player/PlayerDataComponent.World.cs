@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 // how the player's game looks, and how far its story has come
 partial class PlayerDataComponent

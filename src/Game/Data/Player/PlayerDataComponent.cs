@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>The player's world as every feature reads and changes it. The models behind it keep the records.</summary>
 public sealed partial class PlayerDataComponent : FrameworkComponent

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>The configuration tables, one of each class.</summary>
 public sealed class DataTableComponent : FrameworkComponent

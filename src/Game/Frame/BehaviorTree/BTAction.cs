@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>A leaf: does something over one or more ticks.</summary>
 public abstract class BTAction(BTPrecondition? precondition = null) : BTNode(precondition)

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>Runs the first child that may run.</summary>
 public sealed class BTPrioritySelector(BTPrecondition? precondition = null) : BTNode(precondition)

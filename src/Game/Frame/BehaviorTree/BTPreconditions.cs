@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>A test before a node may run. As a node of its own it runs until the test passes.</summary>
 public abstract class BTPrecondition : BTNode

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>A behaviour tree: <see cref="OnInit"/> builds it, then it runs every frame until it is cleared.</summary>
 public abstract class BTTree

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 public static class CollectionExtension
 {
@@ -18,10 +18,4 @@ public static class Extension
 {
     /// <summary>The untyped data given to a form, as the type of the sample.</summary>
     public static T ChangeType<T>(this object data, T sample) => (T)data;
-}
-
-public static partial class DavoZuzadUtil
-{
-    /// <summary>The linked ids that have a layer, in their order.</summary>
-    public static List<int> IntersectWithDictionary<V>(List<int> linkList, Dictionary<int, V> layerDict) => linkList.FindAll(layerDict.ContainsKey);
 }

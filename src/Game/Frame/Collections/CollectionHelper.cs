@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>Safe reads, set-or-add writes and counters over lists, queues and maps.</summary>
 public static class CollectionHelper

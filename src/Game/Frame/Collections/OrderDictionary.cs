@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>A small map that remembers in which order its keys came.</summary>
 public sealed class OrderDictionary<K, V> where K : notnull

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>What the frame asks of features that aren't there yet. Each line goes when its feature arrives.</summary>
 static class ComingFeatures

@@ -1,4 +1,6 @@
-namespace Velmora.Game;
+using Velmora.Game.Decoration;
+
+namespace Velmora.Game.Frame;
 
 /// <summary>The map's world: the area that the player restores, as far as they have come. Its life arrives with the story.</summary>
 public sealed class MapDecorationBGPanel : SceneForm

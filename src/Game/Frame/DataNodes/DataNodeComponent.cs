@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>Hands short-lived values from one screen to the next, by path: "NowLevel", "Kitchen.Chef". Nothing is stored.</summary>
 public sealed class DataNodeComponent : FrameworkComponent

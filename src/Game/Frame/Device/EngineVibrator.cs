@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 public enum EVibatorType { VeryShort, Short, Medium, Heavy, Success, Failure }
 

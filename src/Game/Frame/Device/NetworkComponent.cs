@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>Whether the game is online.</summary>
 public sealed class NetworkComponent : FrameworkComponent

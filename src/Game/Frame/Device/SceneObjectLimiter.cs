@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>An ornament that the weakest devices go without.</summary>
 public class SceneObjectLimiter : Node

@@ -1,6 +1,6 @@
-using static Velmora.Game.Constant.RemoteConfig;
+using static Velmora.Game.Frame.Constant.RemoteConfig;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>What the device can bear. Whoever draws or loads much asks here first.</summary>
 public sealed class SystemInfoManager

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>What of the content is here, and what has to be fetched.</summary>
 public static class AssetUtils

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 // the story's areas, which are fetched before the player gets there
 partial class DownloadComponent

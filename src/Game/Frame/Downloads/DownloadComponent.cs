@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>Fetches content that doesn't come with the game, a few pieces at a time, and tells about it in events.</summary>
 public sealed partial class DownloadComponent : FrameworkComponent

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>News of one download; listeners look for their key.</summary>
 public abstract class DownloadEventArgs<T> : GameEventArgs<T> where T : DownloadEventArgs<T>, new()

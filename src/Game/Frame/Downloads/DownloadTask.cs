@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>One piece of content that is to be fetched.</summary>
 public sealed class DownloadTask(int serialId, string downloadKey, string tag, int priority, object? userData)

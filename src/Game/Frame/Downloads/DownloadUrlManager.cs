@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>Where content is fetched from: a main address, and a mirror for players who can't reach it.</summary>
 public sealed class DownloadUrlManager

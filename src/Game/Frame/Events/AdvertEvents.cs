@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>A rewarded advert ended with its reward.</summary>
 public sealed class RewardAdEarnedRewardEventArgs : GameEventArgs<RewardAdEarnedRewardEventArgs>

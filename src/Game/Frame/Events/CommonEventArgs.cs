@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>The news that need no event class of their own.</summary>
 public sealed class CommonEventArgs : GameEventArgs<CommonEventArgs>

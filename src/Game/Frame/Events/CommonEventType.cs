@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>What a <see cref="CommonEventArgs"/> tells; the comments name its data, where it has any.</summary>
 public enum CommonEventType

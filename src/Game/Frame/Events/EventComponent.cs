@@ -1,6 +1,6 @@
 using System.Collections.Concurrent;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>Tells features what happened in others, without their knowing each other.</summary>
 public sealed class EventComponent : FrameworkComponent

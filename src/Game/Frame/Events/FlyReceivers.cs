@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>Shows the number of coins, and takes in the ones that fly to it.</summary>
 public interface ICoinFlyReceiver

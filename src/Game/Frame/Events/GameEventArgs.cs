@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>Something that happened. The event service owns it from the moment it is fired, and empties it after the last handler.</summary>
 public abstract class GameEventArgs : IReference

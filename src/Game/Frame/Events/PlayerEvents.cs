@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>The number of coins changed: added, spent (negative), or only to be shown again (0).</summary>
 public sealed class CoinNumChangeEventArgs : GameEventArgs<CoinNumChangeEventArgs>

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>An object that is emptied and used again.</summary>
 public interface IReference

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>How dates are written in each language. The system's own data isn't asked: it differs from one machine to the next.</summary>
 static class Cultures

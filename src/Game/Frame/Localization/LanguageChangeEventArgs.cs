@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>The texts and the font of another language are there.</summary>
 public sealed class LanguageChangeEventArgs : GameEventArgs<LanguageChangeEventArgs>

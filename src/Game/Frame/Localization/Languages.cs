@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>One language the game speaks. The code names its texts; the font asset may have to be fetched.</summary>
 public sealed record LanguageFacts(Language Language, string Code, string FontAsset);

@@ -2,7 +2,7 @@ using System.Diagnostics;
 using System.Globalization;
 using System.Text.RegularExpressions;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>Texts in the player's language, with the font and the text styles that go with it.</summary>
 [StackTraceHidden]

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>The game's text styles; <see cref="TextLooks"/> says what they look like.</summary>
 public enum MaterialPresetName

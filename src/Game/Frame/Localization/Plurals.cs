@@ -1,6 +1,6 @@
 using System.Text.RegularExpressions;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>Chooses the form of a text that goes with a number: "[n:One]a star[n:Plural]{0} stars".</summary>
 public static partial class Plurals

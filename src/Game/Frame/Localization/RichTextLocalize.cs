@@ -1,6 +1,6 @@
 using System.Diagnostics;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>A value that a text takes in; values count in the order in which they were named.</summary>
 public sealed record ParamValue(string Name, string Value);

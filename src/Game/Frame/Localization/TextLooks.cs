@@ -1,7 +1,7 @@
-using static Velmora.Game.MaterialPresetName;
-using static Velmora.Game.Palette;
+using static Velmora.Game.Frame.MaterialPresetName;
+using static Velmora.Game.Art.Palette;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>What the text styles look like. Buttons, titles and labels wear the rim colour of the thing they stand on.</summary>
 public static class TextLooks

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>The texts of one language by term, read from its folder: a line is a term, a tab and its text.</summary>
 public sealed class Texts

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>Reminds players of the game while they are away: a week ahead when they leave, nothing more once they are back.</summary>
 public sealed class NotificationComponent : FrameworkComponent

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>Nodes of one purpose: those in use, and those that wait to be used again.</summary>
 public sealed class ObjectPool(int capacity, float autoReleaseInterval, float expireTime)

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>Named pools of nodes that come and go often: effects, rows of lists, flying icons. It advances before all other services.</summary>
 public sealed class ObjectPoolComponent : FrameworkComponent

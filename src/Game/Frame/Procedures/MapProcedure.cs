@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>The player is on the map, from where a level can start at any moment.</summary>
 public abstract class MapProcedure : ProcedureBase

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>One stage of the game's life, from the launch to the map and into levels. One of them is current.</summary>
 public abstract class ProcedureBase

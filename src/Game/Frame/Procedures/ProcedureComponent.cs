@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>Why the player arrives on the map: it decides which steps run there.</summary>
 public enum ProcedureSkipType { None, MenuToMap, MenuToGame, GameToMap }

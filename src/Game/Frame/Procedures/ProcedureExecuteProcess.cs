@@ -1,9 +1,11 @@
-namespace Velmora.Game;
+using Velmora.Game.Map;
+
+namespace Velmora.Game.Frame;
 
 /// <summary>Lets the map's steps run, one after another, before the map is the player's.</summary>
 public sealed class ProcedureExecuteProcess : MapProcedure
 {
-    readonly MapSteps steps = new();
+    readonly MapSteps steps = MapSteps.Instance;
 
     public override void OnEnter()
     {

@@ -1,4 +1,6 @@
-namespace Velmora.Game;
+using Velmora.Game.Puzzle;
+
+namespace Velmora.Game.Frame;
 
 /// <summary>Clears the map away and brings up a level; entered anew for every try.</summary>
 public sealed class ProcedureGame : ProcedureBase

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>The first frame: the player's language, their sound settings, the interface.</summary>
 public sealed class ProcedureLaunch : ProcedureBase

@@ -1,4 +1,6 @@
-namespace Velmora.Game;
+using Velmora.Game.Map;
+
+namespace Velmora.Game.Frame;
 
 /// <summary>The map is the player's.</summary>
 public sealed class ProcedureMap : MapProcedure

@@ -1,4 +1,6 @@
-namespace Velmora.Game;
+using Velmora.Game.Map;
+
+namespace Velmora.Game.Frame;
 
 /// <summary>Brings up the map, after the start and after every level.</summary>
 public sealed class ProcedureMapPreload : ProcedureBase

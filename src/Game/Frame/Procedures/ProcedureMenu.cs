@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>Shows the splash and waits for its logo.</summary>
 public sealed class ProcedureMenu : ProcedureBase

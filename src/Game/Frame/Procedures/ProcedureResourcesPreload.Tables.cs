@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 // the configuration tables, in the order they are read
 partial class ProcedureResourcesPreload

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>Starts the services and reads the tables, one task after another, while the splash shows how far it is.</summary>
 public sealed partial class ProcedureResourcesPreload : ProcedureBase

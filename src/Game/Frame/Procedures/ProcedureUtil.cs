@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>The ways into a level and out of it, for every button that leads there.</summary>
 public static class ProcedureUtil

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>
 /// Lets the popups and animations that compete for the map take turns: highest priority first, one at a time, each until it is

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>The steps that take turns on the map. Their names are their names in the queue.</summary>
 public enum ProcessType

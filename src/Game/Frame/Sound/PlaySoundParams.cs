@@ -1,6 +1,6 @@
-using static Velmora.Game.Constant.SoundConfig;
+using static Velmora.Game.Frame.Constant.SoundConfig;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>How one sound is played; taken from the pool and returned there by whoever plays it.</summary>
 public sealed class PlaySoundParams : IReference

@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using System.Text.Json;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>Music and sounds by name, in groups that the player can mute.</summary>
 [StackTraceHidden]

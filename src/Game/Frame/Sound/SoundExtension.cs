@@ -1,6 +1,6 @@
 using System.Diagnostics;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>The short ways to a sound: <c>GameManager.Sound.PlayAudio(nameof(SoundType.SFX_GetCoin))</c>.</summary>
 [StackTraceHidden]

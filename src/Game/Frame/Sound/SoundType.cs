@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>Sounds that the game asks for by name: each is a file in content/sounds.</summary>
 public enum SoundType

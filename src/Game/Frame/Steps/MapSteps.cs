@@ -1,58 +1,90 @@
-namespace Velmora.Game;
+using Velmora.Game.BalloonRace;
+using Velmora.Game.CalendarChallenge;
+using Velmora.Game.Cards;
+using Velmora.Game.Decoration;
+using Velmora.Game.Duel;
+using Velmora.Game.EndlessChest;
+using Velmora.Game.Glacier;
+using Velmora.Game.GoldCollection;
+using Velmora.Game.League;
+using Velmora.Game.LoginGift;
+using Velmora.Game.Map;
+using Velmora.Game.Shop;
+using Velmora.Game.TilePass;
+
+namespace Velmora.Game.Frame;
 
 /// <summary>
 /// What happens on the map before the player may tap: rewards, tokens, prompts, offers, activities. Every step is registered
-/// at each arrival and looks for itself, when its turn comes, whether it is due.
+/// at each arrival and looks for itself, when its turn comes, whether it is due. This is their list and what they share;
+/// the steps themselves live with their features.
 /// </summary>
-public sealed partial class MapSteps
+public sealed class MapSteps
 {
     const int Not = -1;
     const float Patience = 60;
 
     readonly MapStep[] steps;
-    bool isColdStart;
+    bool isColdStart, isLevelWinBack;
     string? watchedStep;
     float watchedSeconds;
 
     public MapSteps() => steps =
     [
-        new(ProcessType.MapLevelBtnUpdateAnim, Not, 1000, UpdateLevelButton),
-        new(ProcessType.ShowPkGame, 1, 1, ShowDuel),
-        new(ProcessType.CheckDecorationAreaCompleteReward, 5, Not, CompleteArea),
-        new(ProcessType.ShowActivityPackWhenBackToMap, 2, 2, OfferPack),
-        new(ProcessType.PersonRankStart, 2, 2, WelcomeToLeague),
-        new(ProcessType.EndlessChestAutoOpen, 3, 3, OpenEndlessChest),
-        new(ProcessType.ShowDaliyGift, Not, 5, OfferLoginGift),
-        new(ProcessType.ShowRemoveAdsMenuWhenBackToMap, Not, 11, OfferToRemoveAds),
-        new(ProcessType.PersonRankFinish, 20, 20, ShowLeagueResult),
-        new(ProcessType.ShowPersonRankChangeName, 21, 21, AskForLeagueName),
-        new(ProcessType.ShowCalendarChallengeMenu, 22, 22, ShowCalendar),
-        new(ProcessType.ShowCalendarChallengeGuide, 29, 29, GuideToCalendar),
-        new(ProcessType.GlacierQuest, 30, 30, ShowGlacierQuest),
-        new(ProcessType.ShowGoldCollectionStartPanel, 19, 19, StartGoldCollection),
-        new(ProcessType.ShowGoldCollectionEndPanel, 20, 20, EndGoldCollection),
-        new(ProcessType.ResetGoldCollectionData, 21, 21, ResetGoldCollection),
-        new(ProcessType.ShowTilePassStartMenu, 23, 23, StartTilePass),
-        new(ProcessType.ShowTilePassEndProcess, 24, 24, EndTilePass),
-        new(ProcessType.ResetTilePassData, 25, 25, ResetTilePass),
-        new(ProcessType.ShowBalloonRiseStartMenu, 19, 19, InviteToBalloonRace),
-        new(ProcessType.ShowBalloonRiseRewardProcess, 20, 20, ShowBalloonRaceResult),
-        new(ProcessType.ShowPiggyBankMenuProcess, 30, 30, OpenPiggyBank),
-        new(ProcessType.BackPayCardPack, 100, 100, PayOutCardPacks),
-        new(ProcessType.ShowCardSetPreviewPanel, 21, 21, PreviewCardSeason),
-        new(ProcessType.ShowCardSetStartPanel, 21, 21, StartCardSeason),
-        new(ProcessType.ShowCardSetCountDownPanel, 22, 22, CountDownCardSeason),
-        new(ProcessType.ShowCardSetEndPanel, 20, 20, EndCardSeason),
-        new(ProcessType.ActivityAfterStartProcess, 38, 38, () => RunPhase(ProcessType.ActivityAfterStartProcess, GameManager.Activity.ActivityAfterStartProcess)),
-        new(ProcessType.ActivityStartProcess, 39, 39, () => RunPhase(ProcessType.ActivityStartProcess, GameManager.Activity.ActivityStartProcess)),
-        new(ProcessType.ActivityEndProcess, 40, 40, () => RunPhase(ProcessType.ActivityEndProcess, GameManager.Activity.ActivityEndProcess)),
-        new(ProcessType.ActivityPreEndProcess, 41, 41, () => RunPhase(ProcessType.ActivityPreEndProcess, GameManager.Activity.ActivityPreEndProcess)),
-        new(ProcessType.ShowRate, Not, 98, AskForRating, IsRatingDue),
-        new(ProcessType.EntranceFlyObjects, 99, 99, FlyTokens, () => true),
-        new(ProcessType.ShowGoldCollectionReward, 99, 99, ShowGoldCollectionBar),
-        new(ProcessType.EndlessChest, 100, Not, PayOutEndlessChest),
-        new(ProcessType.ShowGameToMapReward, 101, 100, PayOutLevel, () => true),
+        new(ProcessType.MapLevelBtnUpdateAnim, Not, 1000, RewardSteps.UpdateLevelButton),
+        new(ProcessType.ShowPkGame, 1, 1, DuelSteps.ShowDuel),
+        new(ProcessType.CheckDecorationAreaCompleteReward, 5, Not, DecorationSteps.CompleteArea),
+        new(ProcessType.ShowActivityPackWhenBackToMap, 2, 2, ShopSteps.OfferPack),
+        new(ProcessType.PersonRankStart, 2, 2, LeagueSteps.WelcomeToLeague),
+        new(ProcessType.EndlessChestAutoOpen, 3, 3, EndlessChestSteps.OpenEndlessChest),
+        new(ProcessType.ShowDaliyGift, Not, 5, LoginGiftSteps.OfferLoginGift),
+        new(ProcessType.ShowRemoveAdsMenuWhenBackToMap, Not, 11, ShopSteps.OfferToRemoveAds),
+        new(ProcessType.PersonRankFinish, 20, 20, LeagueSteps.ShowLeagueResult),
+        new(ProcessType.ShowPersonRankChangeName, 21, 21, LeagueSteps.AskForLeagueName),
+        new(ProcessType.ShowCalendarChallengeMenu, 22, 22, CalendarChallengeSteps.ShowCalendar),
+        new(ProcessType.ShowCalendarChallengeGuide, 29, 29, CalendarChallengeSteps.GuideToCalendar),
+        new(ProcessType.GlacierQuest, 30, 30, GlacierSteps.ShowGlacierQuest),
+        new(ProcessType.ShowGoldCollectionStartPanel, 19, 19, GoldCollectionSteps.StartGoldCollection),
+        new(ProcessType.ShowGoldCollectionEndPanel, 20, 20, GoldCollectionSteps.EndGoldCollection),
+        new(ProcessType.ResetGoldCollectionData, 21, 21, GoldCollectionSteps.ResetGoldCollection),
+        new(ProcessType.ShowTilePassStartMenu, 23, 23, TilePassSteps.StartTilePass),
+        new(ProcessType.ShowTilePassEndProcess, 24, 24, TilePassSteps.EndTilePass),
+        new(ProcessType.ResetTilePassData, 25, 25, TilePassSteps.ResetTilePass),
+        new(ProcessType.ShowBalloonRiseStartMenu, 19, 19, BalloonRaceSteps.InviteToBalloonRace),
+        new(ProcessType.ShowBalloonRiseRewardProcess, 20, 20, BalloonRaceSteps.ShowBalloonRaceResult),
+        new(ProcessType.ShowPiggyBankMenuProcess, 30, 30, ShopSteps.OpenPiggyBank),
+        new(ProcessType.BackPayCardPack, 100, 100, CardSteps.PayOutCardPacks),
+        new(ProcessType.ShowCardSetPreviewPanel, 21, 21, CardSteps.PreviewCardSeason),
+        new(ProcessType.ShowCardSetStartPanel, 21, 21, CardSteps.StartCardSeason),
+        new(ProcessType.ShowCardSetCountDownPanel, 22, 22, CardSteps.CountDownCardSeason),
+        new(ProcessType.ShowCardSetEndPanel, 20, 20, CardSteps.EndCardSeason),
+        Phase(ProcessType.ActivityAfterStartProcess, 38, () => GameManager.Activity.ActivityAfterStartProcess()),
+        Phase(ProcessType.ActivityStartProcess, 39, () => GameManager.Activity.ActivityStartProcess()),
+        Phase(ProcessType.ActivityEndProcess, 40, () => GameManager.Activity.ActivityEndProcess()),
+        Phase(ProcessType.ActivityPreEndProcess, 41, () => GameManager.Activity.ActivityPreEndProcess()),
+        new(ProcessType.ShowRate, Not, 98, RatingSteps.AskForRating, RatingSteps.IsRatingDue),
+        new(ProcessType.EntranceFlyObjects, 99, 99, RewardSteps.FlyTokens, () => true),
+        new(ProcessType.ShowGoldCollectionReward, 99, 99, GoldCollectionSteps.ShowGoldCollectionBar),
+        new(ProcessType.EndlessChest, 100, Not, EndlessChestSteps.PayOutEndlessChest),
+        new(ProcessType.ShowGameToMapReward, 101, 100, RewardSteps.PayOutLevel, () => true),
     ];
+
+    public static MapSteps Instance => Stage.Current.Single<MapSteps>();
+
+    /// <summary>This arrival is the first since the game was started.</summary>
+    public static bool IsColdStart => Instance.isColdStart;
+
+    /// <summary>The player came back from a won level with coins or stars.</summary>
+    public static bool IsLevelWinBack { get => Instance.isLevelWinBack; set => Instance.isLevelWinBack = value; }
+
+    public static MapTopPanelManager? Hud => GameManager.UI.GetUIForm<MapTopPanelManager>();
+
+    public static int NowLevel => GameManager.PlayerData.NowLevel;
+
+    public static DateTime Now => Stage.Current.Clock.Now;
+
+    /// <summary>The game counts as online, or doesn't mind.</summary>
+    public static bool IsOnline => !GameManager.Network.CheckInternetIsNotReachable();
 
     /// <summary>Queues the steps of an arrival, after a cold start or after a level.</summary>
     public void Register(bool isColdStart)
@@ -99,6 +131,14 @@ public sealed partial class MapSteps
         }, userData);
     }
 
+    public static void End(ProcessType step) => GameManager.Process.EndProcess(step);
+
+    public static void HideMask() => GameManager.UI.HideUIForm("GlobalMaskPanel");
+
+    public static bool HasPassed(DateTime time) => Now >= time;
+
+    public static bool IsSet(DateTime time) => time > Constant.GameConfig.DateTimeMin;
+
     static bool IsAnythingShown() =>
         GameManager.UI.IsHasFormInGroup(nameof(UIFormType.PopupUI)) || GameManager.UI.IsHasFormInGroup(nameof(UIFormType.GuideUI)) || Hud is not { ActiveInTree: true };
 
@@ -120,18 +160,12 @@ public sealed partial class MapSteps
         }
     }
 
-    static void End(ProcessType step) => GameManager.Process.EndProcess(step);
-
-    static void HideMask() => GameManager.UI.HideUIForm("GlobalMaskPanel");
-
-    static MapTopPanelManager? Hud => GameManager.UI.GetUIForm<MapTopPanelManager>();
-
-    static int NowLevel => GameManager.PlayerData.NowLevel;
-
-    static DateTime Now => Stage.Current.Clock.Now;
-
-    /// <summary>The game counts as online, or doesn't mind.</summary>
-    static bool IsOnline => !GameManager.Network.CheckInternetIsNotReachable();
+    /// <summary>An activity that wants a popup queues a step of its own right behind its phase.</summary>
+    static MapStep Phase(ProcessType step, int priority, Action run) => new(step, priority, priority, () =>
+    {
+        run();
+        End(step);
+    });
 
     /// <param name="ColdStart">The priority after a cold start.</param>
     /// <param name="AfterLevel">The priority after a level.</param>

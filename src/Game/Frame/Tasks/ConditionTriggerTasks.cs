@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>Tasks that run strictly one after another, each until it says it is done or its time is over.</summary>
 /// <param name="finished">After each task, however it ended.</param>

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>Actions that wait for some seconds of game time, then run once.</summary>
 public sealed class DelayTriggerTasks

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 // the activities that collect what levels bring
 partial class TaskComponent

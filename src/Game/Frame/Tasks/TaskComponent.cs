@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>What is put off: delayed and deferred actions, one save for many writers, and the counts of a won level.</summary>
 public sealed partial class TaskComponent : FrameworkComponent

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>An activity that lives from what won levels collect.</summary>
 public abstract class TaskManagerBase

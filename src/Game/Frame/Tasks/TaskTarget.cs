@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>What a won level adds to the activities that collect.</summary>
 public enum TaskTarget

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>The game's fixed numbers and names, in groups.</summary>
 public static partial class Constant

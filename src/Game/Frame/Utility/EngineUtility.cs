@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>Small helpers that many features share: names of pictures, places in a row, rows of children, days.</summary>
 public static class EngineUtility

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Frame;
 
 /// <summary>One reward as tables write it: "item:count".</summary>
 public sealed class Reward

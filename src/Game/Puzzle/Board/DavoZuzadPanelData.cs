@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>The level about to be played, prepared for this player, and what its screen has to remember about it.</summary>
 public sealed class DavoZuzadPanelData

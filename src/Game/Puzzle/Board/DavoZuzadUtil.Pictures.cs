@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 // which picture shows a kind of tile
 static partial class DavoZuzadUtil

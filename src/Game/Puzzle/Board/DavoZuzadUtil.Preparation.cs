@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>Makes a level file ready to be played.</summary>
 public static partial class DavoZuzadUtil

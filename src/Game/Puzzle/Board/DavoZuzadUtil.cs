@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>The rules of the half-tile grid on which all layers of a board lie.</summary>
 public static partial class DavoZuzadUtil
@@ -74,4 +74,7 @@ public static partial class DavoZuzadUtil
     /// <summary>Whether any tile of a higher layer overlaps this cell.</summary>
     public static bool IsCovered(int layer, int mapIndex, TileMap map) =>
         map.Keys.Any(other => other > layer && GetLinkTileIndex(mapIndex).Any(cell => map.Has(other, cell)));
+
+    /// <summary>The linked ids that have a layer, in their order.</summary>
+    public static List<int> IntersectWithDictionary<V>(List<int> linkList, Dictionary<int, V> layerDict) => linkList.FindAll(layerDict.ContainsKey);
 }

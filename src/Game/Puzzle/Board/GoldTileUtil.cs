@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>Turns a board's commonest kind to gold while the gold collection runs.</summary>
 public static class GoldTileUtil

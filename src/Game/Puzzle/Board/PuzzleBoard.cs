@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>The board of a level in play.</summary>
 public sealed class PuzzleBoard

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>One tile of a level in play: on the board, in the holding row or in the bar.</summary>
 public sealed class TileItemData(int tileID)

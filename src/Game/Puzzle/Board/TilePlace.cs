@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>
 /// A place on the board for one tile. Places are fixed when the level starts; tiles come and go, and a tile is covered

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 partial class DavoZuzad_LevelTypePanel
 {

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>
 /// The level editor. It opens the player's current level, and leaving a level saves it if it was changed.

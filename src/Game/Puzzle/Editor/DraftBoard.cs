@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>
 /// The board that is drawn on. The left button lays tiles or moves them, the right one removes them, the wheel changes the layer.

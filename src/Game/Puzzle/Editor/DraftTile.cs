@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>A tile on the editor's board: its picture, what lies on it, and where its pile goes.</summary>
 sealed class DraftTile : Node

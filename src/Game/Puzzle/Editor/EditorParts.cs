@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>Something to draw with, lit while it is chosen, and how many of it lie on the board.</summary>
 sealed class PaletteCell : DelayButton

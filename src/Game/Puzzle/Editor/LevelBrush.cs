@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>What the mouse lays down next, and how.</summary>
 sealed class LevelBrush

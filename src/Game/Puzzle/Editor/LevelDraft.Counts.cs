@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 // what is on the board, and which kinds its random tiles may become
 partial class LevelDraft

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 // how tiles are laid, moved and mirrored
 partial class LevelDraft

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>
 /// The level on the editor's table. Every change can be undone, and the file changes only when the level is saved.

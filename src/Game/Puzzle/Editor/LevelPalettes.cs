@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>What can be drawn with: tiles, what lies on them, the way piles fan out; and the kinds that random tiles may become.</summary>
 sealed class LevelPalettes : Node

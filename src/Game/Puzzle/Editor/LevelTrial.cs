@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>
 /// A level played as it is drawn, before it is in any file. It costs no life, nothing makes it easier, it brings nothing,

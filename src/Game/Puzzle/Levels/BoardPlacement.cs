@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>Moves and sizes a board so that it stands in the middle of the screen and fits.</summary>
 public static class BoardPlacement

@@ -1,7 +1,7 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>
 /// A level as its file describes it. Playing needs it prepared: its placeholders dealt (<see cref="DavoZuzadUtil.GetNewData"/>).

@@ -2,7 +2,7 @@ using System.Globalization;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>Writes a level's cells as an object of layers, each an object from cell to cell text.</summary>
 public sealed class TileDictConverter : JsonConverter<TileMap>

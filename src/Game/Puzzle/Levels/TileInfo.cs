@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>One occupied cell of a layer, as a level file has it.</summary>
 /// <param name="TileID">-3 to 1 a placeholder that is dealt at every start, 2 to 19 a kind, above 19 a special tile.</param>

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>The occupied cells of a level: layer (from 1 upward) to cell to tile, both in the order of the level's file.</summary>
 public sealed class TileMap : OrderedDictionary<int, OrderedDictionary<int, TileInfo>>

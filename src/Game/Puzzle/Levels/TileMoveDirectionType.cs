@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>The way a pile of tiles in one cell fans out. The placeholders of a level file carry it as their number.</summary>
 public enum TileMoveDirectionType

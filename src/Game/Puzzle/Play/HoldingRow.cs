@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>Tiles that wait outside the bar, free to be tapped. When every slot holds one, further ones lie on top.</summary>
 public sealed class HoldingRow

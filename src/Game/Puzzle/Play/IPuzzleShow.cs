@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>
 /// Whoever shows a level in play. Each call tells what has just happened: the board, the bar and the holding row

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>Puts attachments on tiles and tells them what happens around them.</summary>
 public sealed partial class PuzzlePlay

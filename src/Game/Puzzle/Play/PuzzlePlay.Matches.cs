@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>What the bar's tiles do: move up, clear in threes, win or lose the level.</summary>
 public sealed partial class PuzzlePlay

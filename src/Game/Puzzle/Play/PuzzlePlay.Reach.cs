@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>What the player can reach now, and the help that follows from it: a hint, and praise for a tap that opens a way.</summary>
 public sealed partial class PuzzlePlay

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>
 /// A level being played, without its picture: the board, the bar, the holding row and every rule between them.

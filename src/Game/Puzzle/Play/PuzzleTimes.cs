@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>Seconds after which the steps of a move take effect. A screen gives its pictures the same time.</summary>
 public static class PuzzleTimes

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>
 /// The bar in which three of a kind clear. Kinds stand in the order in which they first came, the tiles of a kind side by side.

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>Steps that follow after a while, in the order of their time and then of their planning.</summary>
 sealed class Timeline

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>One level played from the first tap to its end.</summary>
 readonly record struct Attempt(bool Won, float Cleared, int GoldSaved = 0);

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>
 /// Plays as people do on a first try without props: sees only tiles that lie open, overlooks some of them, and plans two or

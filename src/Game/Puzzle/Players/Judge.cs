@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>Plays a level to see how hard it is and whether every deal can be won.</summary>
 static class Judge

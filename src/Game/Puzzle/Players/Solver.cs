@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>
 /// Looks for a way to win a deal without props. It sees every tile, covered ones too, and always digs for the kind that

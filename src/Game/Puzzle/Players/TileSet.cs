@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>A set of a board's places, by their number.</summary>
 readonly record struct TileSet(ulong A, ulong B, ulong C, ulong D)

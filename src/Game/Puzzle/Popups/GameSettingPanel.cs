@@ -1,4 +1,6 @@
-namespace Velmora.Game;
+using Velmora.Game.LevelFlow;
+
+namespace Velmora.Game.Puzzle;
 
 /// <summary>The pause over a running level: what is heard, felt and hinted at, and the ways out. The level's clock stands meanwhile.</summary>
 public sealed class GameSettingPanel : LevelPopup

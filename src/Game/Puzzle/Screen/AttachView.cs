@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>Shows what lies on a tile: ice, glue, gold, an oil drum or a curtain. Its parts stay with the tile for the next use.</summary>
 public sealed class AttachView(TileItem tile)

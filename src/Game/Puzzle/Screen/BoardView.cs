@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>The layered board: every tile at its place, higher layers on top.</summary>
 public sealed class BoardView : Node

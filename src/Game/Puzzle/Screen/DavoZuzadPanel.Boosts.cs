@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>Boosters chosen before the level, and the one that an advert gave.</summary>
 public sealed partial class DavoZuzadPanel

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>A level that is played in a duel: its greeting, and the points that a win brings.</summary>
 public sealed partial class DavoZuzadPanel

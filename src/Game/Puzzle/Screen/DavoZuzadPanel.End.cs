@@ -1,4 +1,6 @@
-namespace Velmora.Game;
+using Velmora.Game.LevelFlow;
+
+namespace Velmora.Game.Puzzle;
 
 /// <summary>How a level ends: the way from the win to its page, the offer after a loss, and the way out.</summary>
 public sealed partial class DavoZuzadPanel

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>What the level screen hears while a level is played: continues, adverts, rewards that fly in, the player's return.</summary>
 public sealed partial class DavoZuzadPanel : IItemFlyReceiver

@@ -1,4 +1,6 @@
-namespace Velmora.Game;
+using Velmora.Game.LevelFlow;
+
+namespace Velmora.Game.Puzzle;
 
 /// <summary>What a level introduces: a prop that comes with it, or something new on its tiles. The start of the level goes on afterwards.</summary>
 public sealed partial class DavoZuzadPanel

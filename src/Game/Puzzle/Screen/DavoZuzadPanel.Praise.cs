@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>Words, ribbons and rockets: what celebrates a good move.</summary>
 public sealed partial class DavoZuzadPanel

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>The props: when each can be used, what it costs, and how it acts.</summary>
 public sealed partial class DavoZuzadPanel

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>Shows what the play has just done. The play is always ahead of its picture, so the next tap never waits.</summary>
 public sealed partial class DavoZuzadPanel : IPuzzleShow

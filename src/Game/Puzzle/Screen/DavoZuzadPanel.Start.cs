@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>How a level starts: its tiles fall, its bars slide in, what is new is introduced, then the chosen boosters act.</summary>
 public sealed partial class DavoZuzadPanel

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>Some levels of the calendar must be won in time.</summary>
 public sealed partial class DavoZuzadPanel

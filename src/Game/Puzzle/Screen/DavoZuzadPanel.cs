@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>
 /// The level screen. The rules live in <see cref="PuzzlePlay"/>; this form lays out what shows them and follows a level

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>Stands in the bar's eighth place and opens it: with the prop, by an advert, or after a purchase.</summary>
 public sealed class ExtraSlotButton : DelayButton

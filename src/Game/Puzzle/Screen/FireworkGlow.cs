@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>A firework tile can't wait: it glows, and rocks every few seconds.</summary>
 sealed class FireworkGlow : Node

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>Counts the gold that a gold level still pays.</summary>
 public sealed class GameGoldBar : ResourceBar

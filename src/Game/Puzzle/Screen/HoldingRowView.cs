@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>Three places above the bar for tiles that were taken out of it. They can be tapped again.</summary>
 public sealed class HoldingRowView : Node

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>
 /// Ten quiet seconds, and the screen points at tiles that belong together, or at a prop when the bar is nearly full.

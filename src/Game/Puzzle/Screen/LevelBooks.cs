@@ -1,4 +1,7 @@
-namespace Velmora.Game;
+using Velmora.Game.BalloonRace;
+using Velmora.Game.LevelFlow;
+
+namespace Velmora.Game.Puzzle;
 
 /// <summary>What the end of a level changes for the player and for the activities. All of it is written before any of it is shown.</summary>
 static class LevelBooks
@@ -71,13 +74,7 @@ static class LevelBooks
             GoldCollectionModel.Instance.TotalCollectNum += gold;
         }
         TilePassModel.Instance.LevelCollectTargetNum = data.DavoZuzadData.GasolineCount;
-
-        var race = BalloonRiseModel.Instance;
-        if (Stage.Current.Clock.Now >= race.Data.stageEndTime || !Outside.Network.IsReachable) return;
-        race.WinningStreakTimes++;
-        race.Score = race.WinningStreakTimes;
-        race.ScoreChange = true;
-        race.CheckIsFinishStage |= race.Score >= race.Data.stageTarget;
+        BalloonRaceScore.RecordWin();
     }
 
     /// <summary>A win costs no life.</summary>

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>A free place of the holding row.</summary>
 public sealed class HoldingPlace : KitPart

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>What a prop looks like: on its button, and when it comes onto the board to do its work.</summary>
 public sealed class PropPicture : Node

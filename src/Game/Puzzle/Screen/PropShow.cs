@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>
 /// Props at work: each leaves its button as a large picture and does what it is for. Times count from the press;

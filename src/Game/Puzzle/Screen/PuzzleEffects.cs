@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>The sparks, splinters and confetti of the puzzle.</summary>
 public static class PuzzleEffects

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>
 /// Shuffled tiles on their way: in ten waves they leave their places, circle the middle of the board and land on new ones.

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>One of the four prop buttons: locked, ready with its stock, or for sale.</summary>
 public sealed class SkillItem : DelayButton

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>The tray: a honey rim around dark velvet with a recess for each slot.</summary>
 public sealed class SlotBarFrame : KitPart

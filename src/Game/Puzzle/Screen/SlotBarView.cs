@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>
 /// The bar in which three of a kind clear: its frame for seven or eight slots, the tiles that glide along it,

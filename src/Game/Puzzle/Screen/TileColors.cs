@@ -1,6 +1,6 @@
 using System.Collections.Concurrent;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>The main colours of a tile's picture, for what flies off when it bursts.</summary>
 static class TileColors

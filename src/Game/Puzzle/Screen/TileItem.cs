@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>
 /// The picture of one tile, from the board through the holding row to the bar. It lifts under the finger, is dark while

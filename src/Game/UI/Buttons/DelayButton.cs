@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>How a button moves under the finger.</summary>
 public enum BtnAnimType { Small, Big, None }

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>An on and off switch whose knob can slide. It acts at once; whoever binds it sets the new state.</summary>
 public class SwitchButton : Node, IPressable

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>What a button gives back to the finger: a sound, and a very short vibration where the device has one.</summary>
 public static class TapFeedback

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>
 /// The button under a tile of the puzzle: pressed, it lifts off the board and hovers; released, it wobbles back.

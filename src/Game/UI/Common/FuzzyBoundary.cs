@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>The strips beside the canvas in a window that is wider than it. Once shown it stays; in a narrow window the strips have no width.</summary>
 public sealed class FuzzyBoundary : UIForm

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>The game's name, with a few tiles that float around it.</summary>
 public sealed class GameLogo : Node

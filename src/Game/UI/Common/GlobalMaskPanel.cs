@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>
 /// An invisible mask over everything while a step of the map wants no taps. Should a step leave it up, three quick taps

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>
 /// Covers the screen while something outside is under way: a purchase, a sign-in, a save. Whoever shows it hides it;

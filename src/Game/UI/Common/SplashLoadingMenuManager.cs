@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>The first thing a player sees: the game's name, and how far the start-up is.</summary>
 public sealed class SplashLoadingMenuManager : UIForm, ISplash

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>Asks before the game closes. The back key takes the question back.</summary>
 public sealed class TopSureQuitPanel : PopupMenuForm

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>A short hint that rises, is read, and fades. A new one takes its place.</summary>
 public sealed class WeakHintMenu : UIForm

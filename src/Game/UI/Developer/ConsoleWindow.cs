@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>What the game logged last, the newest on top.</summary>
 sealed class ConsoleWindow : ScrollView

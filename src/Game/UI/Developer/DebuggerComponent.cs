@@ -1,6 +1,7 @@
 using System.Globalization;
+using Velmora.Game.Puzzle;
 
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>Where the developers' window opens by itself when the game starts.</summary>
 public enum DebuggerActiveWindowType { AlwaysOpen, OnlyOpenWhenDevelopment, OnlyOpenInEditor, AlwaysClose }

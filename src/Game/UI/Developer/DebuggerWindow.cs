@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>The opened window: a strip to drag it by, a button for each page, and the page.</summary>
 sealed class DebuggerWindow : Node

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>Plain and dense: this window isn't part of the game's world.</summary>
 static class DeveloperLook

@@ -1,7 +1,7 @@
 using System.Globalization;
 using System.Runtime.InteropServices;
 
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>Facts, each on a line of its own, told anew every second.</summary>
 sealed class InformationWindow : Node

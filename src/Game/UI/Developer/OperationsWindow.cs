@@ -1,6 +1,6 @@
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
-/// <summary>One scrolling column of buttons by subject. A feature adds its rows to <see cref="Sections"/>.</summary>
+/// <summary>One scrolling column of buttons by subject. A feature brings its own: <see cref="Feature.DeveloperRows"/>.</summary>
 sealed partial class OperationsWindow : ScrollView
 {
     const int Columns = 3;
@@ -51,28 +51,4 @@ sealed partial class OperationsWindow : ScrollView
         (row.Anchor, row.Y) = (Anchors.Top, y - height / 2);
         y -= height;
     }
-
-    /// <summary>A number of the settings store that is 0 or 1.</summary>
-    static DeveloperButton Switch(string caption, string key, Action<bool>? switched = null) => new(caption, () =>
-    {
-        var settings = Stage.Current.Settings;
-        settings.SetInt(key, settings.GetInt(key) == 1 ? 0 : 1);
-        settings.Flush();
-        switched?.Invoke(settings.GetInt(key) == 1);
-    })
-    { IsLit = () => Stage.Current.Settings.GetInt(key) == 1 };
-
-    static DeveloperButton Add(string caption, int count, params TotalItemData[] items) => new(caption, () =>
-    {
-        foreach (var item in items) Player.AddItemNum(item, count);
-    });
-
-    /// <summary>Every open screen shows what is true now; a level begins anew.</summary>
-    static void RebuildUI()
-    {
-        if (GameManager.Scene.SceneType == SceneType.Game) GameManager.Event.Fire(null, CommonEventArgs.Create(CommonEventType.GameToGame));
-        else GameManager.UI.RefreshUIByFirebaseLogin();
-    }
-
-    static PlayerDataComponent Player => GameManager.PlayerData;
 }

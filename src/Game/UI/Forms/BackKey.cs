@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>What the back key does on each screen: the first case that applies decides.</summary>
 sealed class BackKey(GameUIComponent ui)

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>Dims what lies behind a popup, over the whole window, and takes the taps that miss it.</summary>
 public class Backdrop : Node, IPressable

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>A full-screen form. A newer one hides it; it comes back shown, but not initialised anew.</summary>
 public abstract class CenterForm : UIForm

@@ -1,4 +1,6 @@
-namespace Velmora.Game;
+using Velmora.Game.Map;
+
+namespace Velmora.Game.UI;
 
 /// <summary>
 /// The way into a feature: its button on the map. A feature that needs the network says so while there is none, and its button

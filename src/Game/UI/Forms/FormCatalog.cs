@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>
 /// Makes forms by name. A form's name is its class name; a name that leads to a shared class with other looks
@@ -6,7 +6,16 @@ namespace Velmora.Game;
 /// </summary>
 public sealed class FormCatalog
 {
+    static readonly Lazy<Dictionary<string, Type>> classes = new(() => typeof(FormCatalog).Assembly.GetTypes()
+        .Where(type => type is { IsAbstract: false, IsNested: false } && type.IsSubclassOf(typeof(UIForm)))
+        .ToDictionary(type => type.Name));
+
     readonly Dictionary<string, Func<UIForm>> variants = [];
+
+    public FormCatalog()
+    {
+        foreach (var feature in Features.All) feature.AddForms(this);
+    }
 
     public static FormCatalog Instance => Stage.Current.Single<FormCatalog>();
 
@@ -21,6 +30,6 @@ public sealed class FormCatalog
         return ClassOf(name) is { } type ? (UIForm)Activator.CreateInstance(type)! : null;
     }
 
-    static Type? ClassOf(string name) =>
-        typeof(FormCatalog).Assembly.GetType($"{typeof(FormCatalog).Namespace}.{name}") is { IsAbstract: false } type && type.IsSubclassOf(typeof(UIForm)) ? type : null;
+    /// <summary>In whichever room it lives.</summary>
+    static Type? ClassOf(string name) => classes.Value.GetValueOrDefault(name);
 }

@@ -1,6 +1,6 @@
 using System.Diagnostics;
 
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>Every feature opens, finds and closes its forms here, by name.</summary>
 [StackTraceHidden]

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>A popup that swells into view. A newer one makes it vanish; it returns as it was.</summary>
 public abstract class PopupMenuForm : UIForm

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>A form that answers the back key itself instead of being hidden by it.</summary>
 public interface ICustomOnEscapeBtnClicked

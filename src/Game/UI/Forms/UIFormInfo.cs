@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>How a group holds a form.</summary>
 public sealed class UIFormInfo(UIForm form)

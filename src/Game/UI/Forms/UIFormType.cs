@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>The kind of a form, and the name of the group it belongs to.</summary>
 public enum UIFormType

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>
 /// A layer of the screen that holds the forms of one kind, newest first. After every change it decides

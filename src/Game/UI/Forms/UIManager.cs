@@ -1,6 +1,6 @@
 using System.Diagnostics;
 
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>
 /// Shows, hides, keeps and lets go of forms by name. A form is made when it is first asked for; hidden, it waits

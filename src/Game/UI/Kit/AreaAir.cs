@@ -1,6 +1,6 @@
-using static Velmora.Game.Palette;
+using static Velmora.Game.Art.Palette;
 
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>What drifts through a landscape: snow, leaves, petals, fireflies, bubbles. Each piece appears tiny, so none pops up.</summary>
 static class AreaAir

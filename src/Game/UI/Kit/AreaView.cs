@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>
 /// A place of the story as the map shows it: the land, and on it each object for itself, so that one can be restored,

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>A count or a short word in a white ring, for the upper right corner of other things. Without a text it is gone.</summary>
 public sealed class Badge : KitPart

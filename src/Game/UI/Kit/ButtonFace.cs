@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>
 /// The candy that every button wears, with a word, a picture or both on it.

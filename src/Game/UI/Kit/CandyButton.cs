@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>The button of almost every screen: it behaves as all buttons do and wears candy.</summary>
 public class CandyButton : DelayButton

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>The switch of the settings: a green or grey groove and a knob.</summary>
 public sealed class CandySwitch : SwitchButton

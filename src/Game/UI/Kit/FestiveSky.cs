@@ -1,6 +1,6 @@
-using static Velmora.Game.Palette;
+using static Velmora.Game.Art.Palette;
 
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>What lies behind a full-screen page or a celebration: colours, rays of light, a few clouds. It fills the window.</summary>
 public sealed class FestiveSky : KitPart

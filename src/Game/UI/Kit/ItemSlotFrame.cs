@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>The framed square for a reward or a good, with its picture and, over the lower right corner, its amount.</summary>
 public class ItemSlotFrame : KitPart

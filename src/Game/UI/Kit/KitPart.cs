@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>A part of the game's look: painted once for its size and state, with room around its box for shadow and glow.</summary>
 public abstract class KitPart : Painted

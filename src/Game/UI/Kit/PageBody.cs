@@ -1,6 +1,6 @@
-using static Velmora.Game.Palette;
+using static Velmora.Game.Art.Palette;
 
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>The paper of a full-screen page: it begins at its upper edge and runs past the foot of the window.</summary>
 public sealed class PageBody : KitPart

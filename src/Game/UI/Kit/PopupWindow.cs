@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>
 /// The body of a popup: velvet with gold stitches, paper inside, the title ribbon over its upper edge.

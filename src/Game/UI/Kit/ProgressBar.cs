@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>A groove that fills from the left.</summary>
 public sealed class ProgressBar : KitPart

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>What the player owns: the picture covers the left end, a plus the right one where more can be had.</summary>
 public class ResourceBar : KitPart

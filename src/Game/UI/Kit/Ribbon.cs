@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>A title on a band with two folded tails. Its size is that of the band.</summary>
 public sealed class Ribbon : KitPart

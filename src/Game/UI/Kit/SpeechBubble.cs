@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>Words that point at what they are about. As high as its text needs; short text makes it narrower.</summary>
 public sealed class SpeechBubble : KitPart

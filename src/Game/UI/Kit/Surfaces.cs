@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>Velvet without paper, for short titles and cards.</summary>
 public sealed class Plaque : KitPart

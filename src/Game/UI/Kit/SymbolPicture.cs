@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>A white sign in the rim colour of the button it lies on.</summary>
 public sealed class SymbolPicture : KitPart

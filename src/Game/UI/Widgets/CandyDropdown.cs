@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>A choice from a list that opens, in the game's look. Choices are terms, or words as they are.</summary>
 public sealed class CandyDropdown : Dropdown

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>A player's name, exactly as it was typed, in any script.</summary>
 public sealed class NamePanelManager : RichText

@@ -29,7 +29,7 @@ public sealed class DataTableTests : IDisposable
         Assert.Equal(["1 level"], answers);
         Assert.Equal(4, GameManager.DataTable.Get<DTLevelID>().GetLevelModelType(1));
         var fault = Assert.Throws<InvalidOperationException>(GameManager.DataTable.CreateDataTable<DTLevelID>);
-        Assert.Equal("Already exist data table 'Velmora.Game.DTLevelID'.", fault.Message);
+        Assert.Equal("Already exist data table 'Velmora.Game.Data.DTLevelID'.", fault.Message);
 
         Assert.True(GameManager.DataTable.DestroyDataTable<DTLevelID>());
         Assert.False(GameManager.DataTable.DestroyDataTable<DTLevelID>());

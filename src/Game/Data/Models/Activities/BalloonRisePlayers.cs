@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>One of the five who race in their balloons.</summary>
 public abstract class BalloonRisePlayerBase

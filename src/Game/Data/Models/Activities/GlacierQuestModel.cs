@@ -1,6 +1,6 @@
 using System.Text.Json.Serialization;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 public enum GlacierQuestState { Wait = 0, Open = 1, Clear = 2, ClearTime = 3, Time = 4, Close = 5 }
 

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>What both kitchens keep of a round.</summary>
 public abstract class KitchenDataBase

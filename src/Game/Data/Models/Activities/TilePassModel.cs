@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>The season pass: the fuel that the player collected for it, and the rewards they took.</summary>
 public sealed class TilePassModel : BaseModelService<TilePassModel, TilePassModel.TilePassData>

@@ -1,6 +1,6 @@
 using System.Text.Json.Serialization;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 public sealed class PlayerAdsData : PlayerDataBase
 {

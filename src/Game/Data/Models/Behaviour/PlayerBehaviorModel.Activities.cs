@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 // the league, the calendar challenge, the offers and other activities
 partial class PlayerBehaviorModel

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 // adverts, and the gifts of the day
 partial class PlayerBehaviorModel

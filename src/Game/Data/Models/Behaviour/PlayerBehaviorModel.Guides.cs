@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 // the guides that were shown
 partial class PlayerBehaviorModel

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 // When to ask for a rating: at most once a day and a few times in a version, and never again in one after the player went to the store.
 partial class PlayerBehaviorModel

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>Counts what the player does, and forgets it with the day or the version it was counted for.</summary>
 public sealed partial class PlayerBehaviorModel : BaseModelService<PlayerBehaviorModel, PlayerBehaviorModelData>

@@ -1,6 +1,6 @@
 using System.Text.Json.Serialization;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>What the game remembers of the player's behaviour, most of it for a day or for one version of the game.</summary>
 public sealed class PlayerBehaviorModelData : PlayerDataBase

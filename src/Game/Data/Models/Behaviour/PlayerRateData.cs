@@ -1,6 +1,6 @@
 using System.Text.Json.Serialization;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>When the player was asked to rate the game.</summary>
 public sealed class PlayerRateData : PlayerDataBase

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>Which props the player may use in levels.</summary>
 public sealed class SkillLockData : PlayerDataBase

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>The lucky wheel's spins, by what paid for them.</summary>
 public sealed class TurntableData : PlayerDataBase

@@ -1,6 +1,6 @@
 using System.Text.Json.Serialization;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>How the player's last visit lies to today.</summary>
 public enum LoginStatus { PRE_DO = 0, TODAY = 1, NEW_DAY = 2, LONG_AGO = 3 }

@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>A part of the player's world: one record, loaded on first use and written as a whole.</summary>
 public abstract class BaseModel<TModel, TData>

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>Shares values with the cloud save.</summary>
 public interface IServiceModel

@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>Chooses the name that all records of this installation begin with.</summary>
 public static class ModelUtil

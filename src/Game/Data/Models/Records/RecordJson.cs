@@ -3,7 +3,7 @@ using System.Text.Json;
 using System.Text.Json.Serialization;
 using System.Text.Json.Serialization.Metadata;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>The form in which the player's records are kept: compact JSON under the fields' own names.</summary>
 static class RecordJson

@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>
 /// One pass over the values that a model shares with the cloud save. Without a document it collects them; with one it takes

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>Dates that are kept as texts of their own, the same on every device.</summary>
 static class StoredDate

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>The windows in which the activities that take turns can begin.</summary>
 public sealed class DTActivityRoutineEventScheduleData

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>What the stages of the balloon race pay, by the player's level.</summary>
 public sealed class DTBalloonRiseReward

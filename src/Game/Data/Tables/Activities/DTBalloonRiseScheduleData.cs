@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>The periods of the balloon race.</summary>
 public sealed class DTBalloonRiseScheduleData

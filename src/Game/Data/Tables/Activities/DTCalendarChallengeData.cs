@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>The monthly chests of the calendar.</summary>
 public sealed class DTCalendarChallengeData

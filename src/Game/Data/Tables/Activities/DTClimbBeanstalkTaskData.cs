@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>The beanstalk's ladder: what a streak of wins pays, phase by phase.</summary>
 public sealed class DTClimbBeanstalkTaskData

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>The endless chain of chests, free ones and sold ones, opened in order. Chests are numbered from 1.</summary>
 public sealed class DTEndlessTreasureData

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>When the endless chain of chests is offered.</summary>
 public sealed class DTEndlessTreasureScheduleData

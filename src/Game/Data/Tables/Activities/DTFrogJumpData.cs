@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>The frog's ladder of leaves.</summary>
 public sealed class DTFrogJumpData

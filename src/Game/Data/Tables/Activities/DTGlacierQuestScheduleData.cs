@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>The weeks of the glacier quest.</summary>
 public sealed class DTGlacierQuestScheduleData

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>The stages of the gold collection, in order.</summary>
 public sealed class DTGoldCollectionData

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>When gold is collected.</summary>
 public sealed class DTGoldCollectionScheduleData

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>The sectors of the lucky wheel.</summary>
 public sealed class DTNormalTurntable

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>The leagues, and what each pays by the player's last place.</summary>
 public sealed class DTPersonRankTaskData

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>The stages of the season pass: the fuel that each needs, and what it pays everybody and who bought the pass.</summary>
 public sealed class DTTilePassData

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>The periods of the season pass.</summary>
 public sealed class DTTilePassScheduleData

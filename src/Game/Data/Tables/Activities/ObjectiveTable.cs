@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>Goals that pay a reward when they are claimed.</summary>
 public abstract class ObjectiveTable

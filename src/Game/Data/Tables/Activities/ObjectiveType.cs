@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>What an objective counts. The names stand in saved games.</summary>
 public enum ObjectiveType : byte

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>Names for rivals that the game plays itself.</summary>
 public sealed class RandomNamesConfig

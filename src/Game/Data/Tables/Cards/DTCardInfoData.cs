@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>The cards of a season.</summary>
 public sealed class DTCardInfoData

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>What the five grades of card packs can hold.</summary>
 public sealed class DTCardPackData

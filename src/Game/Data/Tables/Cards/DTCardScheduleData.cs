@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>The card seasons, in order.</summary>
 public sealed class DTCardScheduleData

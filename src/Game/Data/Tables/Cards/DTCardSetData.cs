@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>The sets of each card season and what a complete one pays.</summary>
 public sealed class DTCardSetData

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>The chests that the stars of double cards buy.</summary>
 public sealed class DTCardStarRewardData

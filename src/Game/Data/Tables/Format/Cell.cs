@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>What one cell of a table can hold beside a number or a text: lists separated by commas, and dates.</summary>
 public static class Cell

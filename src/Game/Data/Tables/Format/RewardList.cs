@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>Two list cells, read together as what they pay.</summary>
 static class RewardList

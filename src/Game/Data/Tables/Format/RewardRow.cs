@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>A row that pays items, named and counted in two list cells.</summary>
 public abstract class RewardRow

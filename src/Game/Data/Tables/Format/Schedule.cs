@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>A row that holds for a time; both ends are included.</summary>
 public abstract class Schedule

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>A reward that is another one while a card season runs. Both stand in list cells of the row.</summary>
 public abstract class SeasonalReward

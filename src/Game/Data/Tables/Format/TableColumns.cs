@@ -2,7 +2,7 @@ using System.Reflection;
 using System.Text;
 using System.Text.Json;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>The columns of a row, or the lists of a table: the settable properties of its class, by name.</summary>
 public sealed class TableColumns(Type type)

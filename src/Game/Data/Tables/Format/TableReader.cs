@@ -1,7 +1,7 @@
 using System.Collections;
 using System.Text.Json;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>
 /// Reads a table from its JSON text: one object whose members are the lists of the table's class, each an array of rows.

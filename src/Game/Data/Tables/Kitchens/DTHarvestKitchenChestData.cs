@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>The chests that finished dishes fill.</summary>
 public sealed class DTHarvestKitchenChestData

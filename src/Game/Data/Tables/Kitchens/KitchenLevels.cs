@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>The levels of a kitchen, in order.</summary>
 public abstract class KitchenLevelTable<T> where T : DTKitchenLevelDatas

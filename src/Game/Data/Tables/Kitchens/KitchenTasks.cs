@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>The stages of a kitchen: the praise that each needs and what it pays.</summary>
 public abstract class KitchenTaskTable<T> where T : DTKitchenTaskDatas

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>The pictures behind the map, in themes.</summary>
 public sealed class DTBGID

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>Every level's mode and tuning, and the levels of the calendar.</summary>
 public sealed class DTLevelID

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>The chests and backgrounds that wait at certain levels, in ascending order.</summary>
 public sealed class DTLevelReward

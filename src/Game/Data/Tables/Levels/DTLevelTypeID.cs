@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>What a won level of each mode pays.</summary>
 public sealed class DTLevelTypeID

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>Answers about a level that take several tables.</summary>
 public static class DTLevelUtil

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>The picture sets that tiles can wear.</summary>
 public sealed class DTTileID

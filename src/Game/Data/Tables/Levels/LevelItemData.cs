@@ -1,4 +1,6 @@
-namespace Velmora.Game;
+using Velmora.Game.Puzzle;
+
+namespace Velmora.Game.Data;
 
 /// <summary>How one level is tuned.</summary>
 public sealed class LevelItemData

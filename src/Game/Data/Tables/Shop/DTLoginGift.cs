@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>The gifts of seven days.</summary>
 public sealed class DTLoginGift

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>The products as the store knows them.</summary>
 public sealed class DTProductID

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>What the products hold, and where the shop shows them.</summary>
 public sealed class DTShopPackageData

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>Everything that is sold for money. Names stand in tables, numbers in saved games: neither may change.</summary>
 public enum ProductNameType

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>The areas of the story map.</summary>
 public sealed class DTDecorateArea

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>The objects that stars restore.</summary>
 public sealed class DTDecorateItem

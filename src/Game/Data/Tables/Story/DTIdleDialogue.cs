@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>What the people on the map say when nobody asks.</summary>
 public sealed class DTIdleDialogue

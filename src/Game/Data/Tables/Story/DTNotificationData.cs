@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Data;
 
 /// <summary>The week's reminders to come back.</summary>
 public sealed class DTNotificationData

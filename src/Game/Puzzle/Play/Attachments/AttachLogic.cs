@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>Something that lies on a board tile and changes how it is taken.</summary>
 public abstract class AttachLogic(PuzzlePlay play, TileItemData tile)

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>Ice. It refuses taps until a neighbour of the uncovered tile is taken.</summary>
 public sealed class AttachLogic_1(PuzzlePlay play, TileItemData tile) : AttachLogic(play, tile)

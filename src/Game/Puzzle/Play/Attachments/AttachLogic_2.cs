@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>Glue. Two tiles side by side leave the board together.</summary>
 public sealed class AttachLogic_2(PuzzlePlay play, TileItemData tile) : AttachLogic(play, tile)

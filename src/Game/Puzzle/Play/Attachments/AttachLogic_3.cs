@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>Gold. It wears with every tile taken elsewhere and pays only while it lasts.</summary>
 public sealed class AttachLogic_3(PuzzlePlay play, TileItemData tile) : AttachLogic(play, tile)

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>An oil drum, collected with its tile.</summary>
 public sealed class AttachLogic_4(PuzzlePlay play, TileItemData tile) : AttachLogic(play, tile)

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>A curtain. It opens and closes with every tile taken, and stays open once only curtains are left.</summary>
 public sealed class AttachLogic_5_6(PuzzlePlay play, TileItemData tile, bool isOpen) : AttachLogic(play, tile)

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>Firework tiles: a tap spends one and bursts three tiles of a kind, wherever they are.</summary>
 public sealed partial class PuzzlePlay

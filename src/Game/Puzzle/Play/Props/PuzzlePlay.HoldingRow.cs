@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>What takes tiles out of the bar again: undo, the continue after a loss, and the crane.</summary>
 public sealed partial class PuzzlePlay

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>The magnet, and the crane where it pulls: they complete kinds with tiles from anywhere.</summary>
 public sealed partial class PuzzlePlay

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>
 /// The shuffle. Places keep what belongs to them, most attachments included; the tiles change places, and some of a kind

@@ -1,6 +1,6 @@
-using static Velmora.Game.Constant.RemoteConfig;
+using static Velmora.Game.Frame.Constant.RemoteConfig;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>
 /// Help for an advert, once in a level. Either a button appears when a good part of the level is cleared, or, where the

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>Up to three props that help right now: the one that the player picks goes to work at once.</summary>
 public sealed class DaliyWatchAdsPanel : LevelPopup

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>Slides in with one prop for an advert, and out again when its ten seconds are over.</summary>
 public sealed class DaliyWatchAdsTemplateNew : DelayButton

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>Boosters fly onto the board one after another, and each goes to work where it lands.</summary>
 public abstract class BoostShow : PopupMenuForm

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>A button that the player is to press, with what it does and what follows.</summary>
 /// <param name="Concerned">What the button acts on, shown as clearly as the button.</param>

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 public enum GuideType { Skill_AddOneStep, Skill_Back, Skill_ChangePos, Skill_Absorb, Skill_Grab }
 

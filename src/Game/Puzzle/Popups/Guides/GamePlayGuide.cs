@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>On the first level a hand taps three tiles that are alike, again and again, until the player does.</summary>
 public sealed class GamePlayGuide : PopupMenuForm

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>A hand that shows where to tap: its fingertip is the place of the node.</summary>
 public sealed class GuideHand : Node

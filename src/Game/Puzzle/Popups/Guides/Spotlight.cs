@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>Darkens the screen but for a few things, which can still be tapped, and points at one of them.</summary>
 sealed class Spotlight : Node

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>The order in which pages about a loss are shown.</summary>
 public enum GameFailPanelPriorityType { None, NormalGameFailPanel = 1, TimeLimitLosePanel = 12 }

@@ -1,4 +1,6 @@
-namespace Velmora.Game;
+using Velmora.Game.LevelFlow;
+
+namespace Velmora.Game.Puzzle;
 
 /// <summary>Tells what leaving the level costs before it is left: for the map, or to try it again.</summary>
 public sealed class GameLoseLifePanel : LevelPopup

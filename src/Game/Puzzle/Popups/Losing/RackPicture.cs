@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>The player's full rack in small, and how its last tiles leave it.</summary>
 sealed class RackPicture : Node

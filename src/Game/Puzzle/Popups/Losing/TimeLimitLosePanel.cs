@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>A timed level is lost, by its clock or by a full rack: either way a continue gives the time back.</summary>
 public sealed class TimeLimitLosePanel : BaseGameFailPanel

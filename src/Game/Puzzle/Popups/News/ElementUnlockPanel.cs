@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>Introduces what lies on tiles: first in a picture and words, then on the board, where the player tries it.</summary>
 public sealed class ElementUnlockPanel : PopupMenuForm

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>Once for hard levels and once for super hard ones: they bring more stars. A tap anywhere goes on.</summary>
 public sealed class GameFirstTryPanel : PopupMenuForm

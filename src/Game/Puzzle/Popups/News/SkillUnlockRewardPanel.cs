@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>A prop that the player has just earned, the place of its button on the canvas, and what follows once it has flown there.</summary>
 public sealed record UnlockedProp(TotalItemData Prop, Vector2 Button, Action Claimed);

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>Lives come back with time, or at once: the first time free, then for coins.</summary>
 public sealed class LifeShopPanel : PopupMenuForm

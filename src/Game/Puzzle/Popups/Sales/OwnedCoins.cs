@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>The player's coins, at the upper edge of a popup that sells something.</summary>
 public sealed class OwnedCoins : ResourceBar

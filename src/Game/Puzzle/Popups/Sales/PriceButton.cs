@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>The green button that does something for coins: what, and for how many. Price 0 is free.</summary>
 public sealed class PriceButton : CandyButton

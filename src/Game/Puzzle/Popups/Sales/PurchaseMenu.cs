@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>Sells three of a helper for coins.</summary>
 public abstract class PurchaseMenu : LevelPopup

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>The countdown of a timed level. Without a limit it is not there.</summary>
 public sealed class TimeBar : UIForm

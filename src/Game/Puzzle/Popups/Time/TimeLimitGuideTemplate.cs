@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.Puzzle;
 
 /// <summary>The seconds of a timed level, where its clock stands on the canvas, and what a tap starts.</summary>
 public sealed record TimeLimit(int Seconds, Vector2 Clock, Action Start);

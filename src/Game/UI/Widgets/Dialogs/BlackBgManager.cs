@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>The dark behind rewards and other moments that stand alone. It comes and goes as slowly as it is told; a tap on it can collect.</summary>
 public sealed class BlackBgManager : Backdrop

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>A hidden place that opens the developers' tools, for whoever taps it often enough.</summary>
 public sealed class DebuggerTrigger : Node, IPressable

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>For trials: every part of the game that comes by download, and whether it is here. A tap fetches it.</summary>
 public sealed class DownloadAbBundleMenuManager : CenterForm

@@ -1,6 +1,6 @@
-using static Velmora.Game.Constant.GameConfig;
+using static Velmora.Game.Frame.Constant.GameConfig;
 
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>What waits on the boards and what helps there, each with the level at which it comes.</summary>
 public sealed class ElementDescribeMenu : PopupMenuForm

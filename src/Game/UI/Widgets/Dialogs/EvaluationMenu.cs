@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>Asks the player for stars. Five of them lead on to the store.</summary>
 public sealed class EvaluationMenu : PopupMenuForm

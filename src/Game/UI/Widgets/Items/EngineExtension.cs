@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>How the whole game writes and pictures an amount of something.</summary>
 public static class EngineExtension

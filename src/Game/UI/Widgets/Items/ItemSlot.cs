@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>An item and how many of it. Several items are a chest.</summary>
 public class ItemSlot(float size = 158) : ItemSlotFrame(size)

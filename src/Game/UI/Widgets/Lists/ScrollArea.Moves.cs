@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>A row climbs or falls to another rank, past the others.</summary>
 public sealed partial class ScrollArea

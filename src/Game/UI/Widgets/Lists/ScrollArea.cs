@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>A list of any length, from top to bottom. Only the rows near its window are on stage.</summary>
 public sealed partial class ScrollArea : ScrollView

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>A row of a long list, as data. Only while it is near the list's window does it have a node that shows it.</summary>
 public abstract class ScrollColumn(float height)

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>
 /// A feature's button on the map. Below its picture stands one thing: the time left, the progress, a word, or the level that opens it.

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>Small performances that several nodes give together.</summary>
 public static class AnimUtil

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>Pops up whenever it comes into view.</summary>
 public class UIAnimUtil : Node

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>Shakes what it holds, so that it is noticed: some swings, each weaker than the one before, a pause, and again.</summary>
 public class ObjectShaker : Node

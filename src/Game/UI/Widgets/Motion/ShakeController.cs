@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>Shakes the whole screen, as for a heavy hit: weak at first, strongest in the middle.</summary>
 public static class ShakeController

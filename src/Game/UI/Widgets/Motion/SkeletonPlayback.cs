@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>Lets the figure that holds it play a motion now and then, with a rest of one to three seconds between.</summary>
 public sealed class SkeletonPlaybackControl(string motion) : Node

@@ -1,7 +1,7 @@
-using static Velmora.Game.Outlines;
-using static Velmora.Game.Palette;
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
 
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>A gauge around something: it fills clockwise, from the lower left to the lower right, behind a bright head.</summary>
 public sealed class CircleFillArea : KitPart

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>A number whose digits burst into bloom when they change.</summary>
 public sealed class CounterBloom : Node

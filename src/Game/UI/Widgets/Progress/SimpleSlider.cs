@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>A bar that says how much of a total is reached: "3 / 10".</summary>
 public sealed class SimpleSlider : Node

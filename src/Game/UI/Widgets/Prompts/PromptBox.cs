@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>Where the bubble stands, seen from the point it speaks of.</summary>
 public enum PromptBoxShowDirection { Up, Down, Left, Right }

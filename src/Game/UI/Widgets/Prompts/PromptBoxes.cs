@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>Says something about what was tapped.</summary>
 public sealed class TextPromptBox : PromptBox

@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>A pill with the time that is left and a clock that ticks with it. Plum is for events, pink for boosts that are running.</summary>
 public sealed class ClockBar : KitPart

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Velmora.Game;
+namespace Velmora.Game.UI;
 
 /// <summary>The time left until a date. It counts while it is on screen, and tells once that the date is reached.</summary>
 public sealed class CountdownTimer : RichTextLocalize

@@ -1,0 +1,17 @@
+namespace Velmora.Game.Frame;
+
+/// <summary>
+/// What a room brings into the house. There is one of each in <see cref="Features.All"/>, shared by all games that run side by side:
+/// it makes things and keeps nothing.
+/// </summary>
+public abstract class Feature
+{
+    /// <summary>Its rows in the developer's window, under this title.</summary>
+    public virtual DeveloperSection? DeveloperRows => null;
+
+    /// <summary>Registers what it draws by code, so that a sprite finds it by its key. Nothing is drawn yet.</summary>
+    public virtual void AddPictures() { }
+
+    /// <summary>Adds the names that lead to a shared form with other looks: a season's, a theme's.</summary>
+    public virtual void AddForms(FormCatalog forms) { }
+}

@@ -1,0 +1,23 @@
+namespace Velmora.Game.Frame;
+
+/// <summary>The rooms of the house, one line each.</summary>
+public static class Features
+{
+    public static readonly IReadOnlyList<Feature> All =
+    [
+        new Puzzle.PuzzleFeature(),
+        new Map.MapFeature(),
+        new Decoration.DecorationFeature(),
+        new Ads.AdsFeature(),
+        new Shop.ShopFeature(),
+        new Objectives.ObjectivesFeature(),
+        new TilePass.TilePassFeature(),
+        new Cards.CardsFeature(),
+        new CalendarChallenge.CalendarChallengeFeature(),
+        new Beanstalk.BeanstalkFeature(),
+        new GoldCollection.GoldCollectionFeature(),
+        new Kitchen.KitchenFeature(),
+        new Merge.MergeFeature(),
+        new Dig.DigFeature(),
+    ];
+}

@@ -1,0 +1,41 @@
+using static Velmora.Game.Frame.MapSteps;
+
+namespace Velmora.Game.League;
+
+/// <summary>The league on the map: its welcome, its result and the question for a name.</summary>
+static class LeagueSteps
+{
+    public static void WelcomeToLeague()
+    {
+        var league = GameManager.Task.PersonRankManager;
+        league?.CheckIsOpen();
+        if (!IsOnline || league is not { TaskState: PersonRankState.None, HasShownTodayWelcome: false }
+            || NowLevel < Constant.GameConfig.UnlockPersonRankGameLevel || !Outside.Network.IsReachable)
+        {
+            End(ProcessType.PersonRankStart);
+            return;
+        }
+        league.HasShownTodayWelcome = true;
+        Show(ProcessType.PersonRankStart, "PersonRankWelcomeMenu", endsStep: true);
+        GameManager.Firebase.RecordMessageByEvent("PersonRank_Start");
+    }
+
+    public static void ShowLeagueResult()
+    {
+        var league = GameManager.Task.PersonRankManager;
+        if (league?.CheckIsOpen() != true || league.TaskState != PersonRankState.Finished || !IsOnline) End(ProcessType.PersonRankFinish);
+        else Show(ProcessType.PersonRankFinish, "PersonRankFinishedMenu", endsStep: true);
+    }
+
+    public static void AskForLeagueName()
+    {
+        var league = GameManager.Task.PersonRankManager;
+        if (league?.CheckIsOpen() != true || league.TaskState != PersonRankState.Playing || GameManager.PlayerData.RecordSetPlayerName || !Outside.Network.IsReachable)
+        {
+            End(ProcessType.ShowPersonRankChangeName);
+            return;
+        }
+        Show(ProcessType.ShowPersonRankChangeName, "PersonRankMenu", endsStep: true);
+        GameManager.Firebase.RecordMessageByEvent("PersonRank_NamingGuide");
+    }
+}

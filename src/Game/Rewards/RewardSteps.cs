@@ -1,0 +1,88 @@
+using Velmora.Game.Map;
+using static Velmora.Game.Frame.MapSteps;
+
+namespace Velmora.Game.Rewards;
+
+/// <summary>What the last level has earned comes home.</summary>
+static class RewardSteps
+{
+    public static void PayOutLevel()
+    {
+        var settings = Stage.Current.Settings;
+        var chestId = settings.GetInt("CanGetLevelRewardId");
+        if (chestId < 1 || GameManager.DataTable.Get<DTLevelReward>().GetLevelReward(chestId) is not { } chest)
+        {
+            PayOutCoinsAndStars();
+            return;
+        }
+        settings.SetInt("CanGetLevelRewardId", 0);
+        HideMask();
+        foreach (var item in chest.GetRewardDatas()) RewardManager.Instance.AddNeedGetReward(item.type, item.num);
+        RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.ChestRewardPanel, autoGetReward: false, PayOutCoinsAndStars);
+    }
+
+    /// <summary>What the last level brought flies to the activities' buttons.</summary>
+    public static void FlyTokens()
+    {
+        if (Hud is { } hud)
+        {
+            var league = GameManager.Task.PersonRankManager;
+            league?.CheckIsOpen();
+            Fly(PiggyBankModel.Instance.Data.AddCoinByCurLevel > 0, hud.piggyBankEntrance);
+            Fly(league?.TaskState is PersonRankState.None or PersonRankState.Playing, hud.personRankEntrance);
+            Fly(ComingFeatures.ClimbBeanstalkHasStarted, hud.climbBeanstalkEntrance);
+            Fly(ComingFeatures.KitchenHasStarted, hud.kitchenEntrance);
+            Fly(GoldCollectionModel.Instance.LevelCollectNum > 0, hud.goldCollectionEntrance);
+            Fly(TilePassModel.Instance.LevelCollectTargetNum > 0, hud.tilePassEntrance);
+            Fly(BalloonRiseModel.Instance.ScoreChange, hud.balloonRiseEntrance);
+            Fly(ComingFeatures.PickaxesOfLastLevel > 0, hud.hiddenTempleEntrance);
+            Fly(MergeModel.Instance.MergeEnergyBoxLevelCollectNum > 0, hud.mergeEntrance);
+            Fly(PkGameModel.Instance is { IsActivityOpen: true, PkItemFlyNum: > 0 }, hud.PkGameEntrance);
+            Fly(ComingFeatures.HarvestKitchenHasStarted, hud.harvestKitchenEntrance);
+        }
+        if (EntranceFlyObjectManager.Instance.Count == 0) End(ProcessType.EntranceFlyObjects);
+        else EntranceFlyObjectManager.Instance.ShowEntranceFlyObjectsAnim();
+
+        static void Fly(bool isDue, IMapEntrance? entrance)
+        {
+            if (isDue) entrance?.FlyReward();
+        }
+    }
+
+    public static void UpdateLevelButton()
+    {
+        End(ProcessType.MapLevelBtnUpdateAnim);
+        if (GameManager.DataNode.GetData("NowLevel", 0) != NowLevel) Hud?.ShowLevelBtnAnim();
+    }
+
+    static void PayOutCoinsAndStars()
+    {
+        var settings = Stage.Current.Settings;
+        int coins = settings.GetInt("LevelWinCoin"), stars = settings.GetInt("LevelWinStar");
+        if (coins < 1 && stars < 1)
+        {
+            End(ProcessType.ShowGameToMapReward);
+            Hud?.UpdateHelpBtn();
+            return;
+        }
+        IsLevelWinBack = true;
+        RewardManager.Instance.AddNeedGetReward(TotalItemData.Coin, coins);
+        RewardManager.Instance.AddNeedGetReward(TotalItemData.Star, stars);
+        settings.SetInt("LevelWinCoin", 0);
+        settings.SetInt("LevelWinStar", 0);
+        RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.None, autoGetReward: true, () =>
+        {
+            End(ProcessType.ShowGameToMapReward);
+            SyncDataToServer();
+            Hud?.UpdateHelpBtn();
+        });
+    }
+
+    /// <summary>Every third return of the day, where no advert is being fetched at the same time.</summary>
+    static void SyncDataToServer()
+    {
+        var player = GameManager.PlayerData;
+        if (GameManager.Ads is not { IsInitComplete: true, IsRequestingAd: false }) return;
+        if (player.GetGameToMapCountByDay() % 3 == 1 && !string.IsNullOrEmpty(player.UserID)) FirebaseServiceUtil.SaveToServiceInOneDoc();
+    }
+}
