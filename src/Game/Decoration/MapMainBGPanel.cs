@@ -21,6 +21,12 @@ public sealed class MapMainBGPanel : SceneForm
         base.OnInit(group, completeAction, userData);
     }
 
+    public override void OnHide(Action? hideSuccessAction = null, object? userData = null)
+    {
+        Active = false;
+        base.OnHide(hideSuccessAction, userData);
+    }
+
     public override void OnRelease()
     {
         GameManager.Event.Unsubscribe(CommonEventArgs.EventId, OnCommonEvent);

@@ -12,7 +12,8 @@ static class DuelSteps
         {
             // after a level it comes by itself only with a result, or once to invite
             var isInvited = duel is { IsActivityOpen: false, IsHaveAutoOpenPanel: false, IsCanOpenByLevel: true, IsCanOpenByTime: true };
-            if (!isInvited && duel is not { IsActivityOpen: true, PkGameStatus: PkGameStatus.Over })
+            var hasResult = duel is { IsActivityOpen: true, PkGameStatus: PkGameStatus.Over };
+            if (!Outside.Network.IsReachable || !(isInvited || hasResult))
             {
                 End(ProcessType.ShowPkGame);
                 return;

@@ -56,7 +56,7 @@ public sealed class MapTopPanelManager : CenterForm
 
     public override void OnShow(Action<UIForm>? showSuccessAction = null, object? userData = null)
     {
-        level.Text = GameManager.Localization.GetString("Common.Level", $"{GameManager.PlayerData.NowLevel}");
+        WriteLevel();
         base.OnShow(showSuccessAction, userData);
     }
 
@@ -72,6 +72,14 @@ public sealed class MapTopPanelManager : CenterForm
         Interactable = true;
         base.OnResume();
     }
+
+    public override void OnLanguageChanged()
+    {
+        WriteLevel();
+        base.OnLanguageChanged();
+    }
+
+    void WriteLevel() => level.Text = GameManager.Localization.GetString("Common.Level", $"{GameManager.PlayerData.NowLevel}");
 
     public void UpdateHelpBtn() { }
 

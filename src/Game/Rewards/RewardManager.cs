@@ -75,6 +75,9 @@ public sealed class RewardManager
     /// <summary>How many kinds of items wait to be shown.</summary>
     public int NeedGetRewardCount => needGetRewards.Count;
 
+    /// <summary>A reward show is on screen, or on its way there.</summary>
+    public bool IsShowing => false;
+
     /// <summary>The newest receiver hears of items that arrive.</summary>
     public void RegisterItemFlyReceiver(IItemFlyReceiver receiver)
     {

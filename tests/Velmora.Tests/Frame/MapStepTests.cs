@@ -59,6 +59,13 @@ public sealed class MapStepTests : IDisposable
         Assert.Equal([false, false, true, false], offered);
     }
 
+    [Fact]
+    public void TheLevelsBackgroundIsNotDrawnBehindTheMap()
+    {
+        Start(new(2026, 5, 4), level: 5);
+        Assert.False(GameManager.UI.GetUIForm(ProcedureGame.Background)!.Active);
+    }
+
     sealed class ForgetfulMenu : PopupMenuForm;
 
     [Fact]

@@ -24,6 +24,10 @@ public sealed class EntranceTests : IDisposable
 
         public void Tell(int level) => ShowUnlockPromptBox(level);
 
+        public void CountTo(DateTime end) => ShowTime(end, () => Heard.Add("over"));
+
+        public void Say(string text) => ShowCaption(text);
+
         public void BeQuiet() => HideUnlockPromptBox();
     }
 
@@ -113,6 +117,55 @@ public sealed class EntranceTests : IDisposable
         entrance.BeQuiet();
         game.Driver.AdvanceFrames(1);
         Assert.False(game.Driver.Shows("Unlock at Level"));
+    }
+
+    sealed class GatedEntrance : Entrance
+    {
+        public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
+        {
+            base.OnInit(group, completeAction, userData);
+            Active = false;
+        }
+    }
+
+    sealed class Page : CenterForm;
+
+    [Fact]
+    public void InTheHudAnEntranceKeepsItsOwnVisibilityAndItsTaps()
+    {
+        var (gated, open) = (new GatedEntrance(), new Entrance { X = 200 });
+        ShowHud(gated, open);
+        Assert.False(gated.Active);
+
+        GameManager.UI.RefreshUIByFirebaseLogin();
+        game.Driver.Advance(0.5f);
+        Tap(open);
+        Assert.False(gated.Active);
+        Assert.Equal(["open"], open.Heard);
+    }
+
+    [Fact]
+    public void ItsCountdownEndsAfterAPageAndBehindACaption()
+    {
+        var entrance = new Entrance();
+        ShowHud(entrance);
+        entrance.CountTo(game.Driver.Stage.Clock.Now.AddSeconds(3));
+        GameManager.UI.HideUIForm(game.Show<Page>());
+        entrance.Say("Common.Full");
+        game.Driver.Advance(4);
+        Assert.Equal(["over"], entrance.Heard);
+    }
+
+    void ShowHud(params Entrance[] entrances)
+    {
+        FormCatalog.Instance.Add(nameof(MapTopPanelManager), () =>
+        {
+            var hud = new MapTopPanelManager();
+            foreach (var entrance in entrances) hud.Add(entrance);
+            return hud;
+        });
+        GameManager.UI.ShowUIForm(nameof(MapTopPanelManager));
+        game.Driver.Advance(0.5f);
     }
 
     void Tap(params Entrance[] entrances)

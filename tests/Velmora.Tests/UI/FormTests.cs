@@ -143,4 +143,51 @@ public class FormTests
         GameManager.UI.HideUIForm(above);
         Assert.Equal((true, 1), (below.Active, below.Inits));
     }
+
+    [Fact]
+    public void AShowAskedForDuringTheFormsHideTakesPlaceAfterIt()
+    {
+        using var game = new FormStage();
+        var popup = game.Show<PopupA>();
+        var shown = 0;
+        popup.SetHideAction(() => GameManager.UI.ShowUIForm(nameof(PopupA), _ => shown++));
+        GameManager.UI.HideUIForm(popup);
+        game.Driver.Advance(0.5f);
+        Assert.Equal((1, true), (shown, popup.ActiveInTree));
+    }
+
+    [Fact]
+    public void AChangeOfLanguageLeavesOpenFormsOpen()
+    {
+        using var game = new FormStage();
+        GameManager.Localization.Language = Language.English;
+        GameManager.Localization.Init();
+        var popup = game.Show<PopupA>();
+        popup.SetHideAction(() => popup.Calls.Add("finish"));
+        popup.Calls.Clear();
+        GameManager.Localization.Language = Language.German;
+        game.Driver.Advance(0.5f);
+        Assert.True(popup.ActiveInTree);
+        Assert.Empty(popup.Calls);
+    }
+
+    [Fact]
+    public void ACountdownTellsItsEndOnceAlsoWhileHiddenButNotFromAClosedForm()
+    {
+        using var game = new FormStage();
+        var screen = game.Show<Screen>();
+        var timer = screen.Add(new CountdownTimer { Active = false });
+        var ends = 0;
+        Action count = () => ends++;
+        timer.CountdownOver += count;
+        timer.CountdownOver += count;
+        timer.StartCountdown(game.Driver.Stage.Clock.Now.AddSeconds(1));
+        game.Driver.Advance(2);
+        Assert.Equal(1, ends);
+
+        timer.StartCountdown(game.Driver.Stage.Clock.Now.AddSeconds(1));
+        GameManager.UI.HideUIForm(screen);
+        game.Driver.Advance(2);
+        Assert.Equal(1, ends);
+    }
 }

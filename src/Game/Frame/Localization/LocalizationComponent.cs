@@ -15,7 +15,7 @@ public sealed partial class LocalizationComponent : FrameworkComponent
     string? arrivingFont;
     bool isChanging;
 
-    /// <summary>At first the choice is only stored, for <see cref="Init"/>; later another language is loaded and the screens are built anew.</summary>
+    /// <summary>At first the choice is only stored, for <see cref="Init"/>; later another language is loaded, and open screens follow.</summary>
     public Language Language
     {
         get => language;
@@ -96,8 +96,7 @@ public sealed partial class LocalizationComponent : FrameworkComponent
         if (arrivingFont != null) FontArrived();
         if (!isChanging || !CheckInitComplete()) return;
         isChanging = false;
-        // a level would begin anew: its texts follow by themselves
-        if (GameManager.Scene.SceneType != SceneType.Game) GameManager.UI.RefreshUIByFirebaseLogin();
+        foreach (var form in GameManager.UI.GetAllLoadedUIForms()) form.OnLanguageChanged();
     }
 
     public override void Shutdown()

@@ -140,7 +140,10 @@ public sealed class MapSteps
     public static bool IsSet(DateTime time) => time > Constant.GameConfig.DateTimeMin;
 
     static bool IsAnythingShown() =>
-        GameManager.UI.IsHasFormInGroup(nameof(UIFormType.PopupUI)) || GameManager.UI.IsHasFormInGroup(nameof(UIFormType.GuideUI)) || Hud is not { ActiveInTree: true };
+        RewardManager.Instance.IsShowing
+        || GameManager.UI.IsHasFormInGroup(nameof(UIFormType.PopupUI))
+        || GameManager.UI.IsHasFormInGroup(nameof(UIFormType.GuideUI))
+        || Hud is not { ActiveInTree: true };
 
     void Register(MapStep step, int priority)
     {

@@ -13,3 +13,10 @@ public abstract class TaskManagerBase
     /// <summary>A level was won with these counts.</summary>
     public virtual void ConfirmTargetCollection(TaskTargetCollection collection) { }
 }
+
+/// <summary>An activity that sets the player one task after another, each with its reward.</summary>
+public abstract class RewardTaskManager<T> : TaskManagerBase where T : class
+{
+    /// <summary>Null before the first and after the last.</summary>
+    public T? CurrentTask { get; protected set; }
+}

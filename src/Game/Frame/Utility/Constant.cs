@@ -55,6 +55,16 @@ public static partial class Constant
         public const int CalendarBgIndex = 900001;
     }
 
+    /// <summary>The events that are reported under another name than their own. All others are written where they happen.</summary>
+    public static class AnalyticsEvent
+    {
+        public const string Daliy_Ad_Coin_Click = "Shop_Ad_Coin_Click";
+        public const string Daliy_Ad_Coin_Sucess = "Shop_Ad_Coin_Sucess";
+        public const string Rewarded_Ads_Paid = "RV_Ads_Income_Rerudadu";
+        public const string Interstitial_Ads_Paid = "Int_Ads_Income_Rerudadu";
+        public const string Level_Fail_Fuu_Half = "Level_Fail_Fuu_50Percent";
+    }
+
     public static class ResourceConfig
     {
         /// <summary>The atlas of all item icons.</summary>

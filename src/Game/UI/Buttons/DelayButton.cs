@@ -65,6 +65,8 @@ public class DelayButton : Node, IPressable
         });
     }
 
+    protected virtual bool IsSilent => false;
+
     protected virtual void ShowButtonAnimate(bool hover)
     {
         Body.KillTweens();
@@ -75,7 +77,7 @@ public class DelayButton : Node, IPressable
 
     void Act()
     {
-        TapFeedback.Give(Sound);
+        TapFeedback.Give(IsSilent ? "" : Sound);
         Clicked?.Invoke();
     }
 }

@@ -29,7 +29,7 @@ public class SwitchButton : Node, IPressable
     {
         if (!Interactable) return;
         Clicked?.Invoke();
-        TapFeedback.Give(Sound);
+        if (Sound != "") GameManager.Sound.PlayAudio(Sound);
     }
 
     /// <summary>Shows the state at once.</summary>

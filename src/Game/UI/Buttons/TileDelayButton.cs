@@ -19,7 +19,7 @@ public class TileDelayButton : DelayButton
     /// <summary>A pressed tile is drawn above its neighbours.</summary>
     public bool IsRecordSiblingIndex { get; set; }
 
-    /// <summary>Neither moves nor comes forward.</summary>
+    /// <summary>Neither moves, comes forward nor clicks.</summary>
     public bool DisableAnim { get; set; }
 
     public bool DisableButtonAnim { get; set; }
@@ -46,6 +46,8 @@ public class TileDelayButton : DelayButton
         if (Interactable && !DisableAnim && !DisableButtonAnim) Settle();
         base.OnClick(pointer);
     }
+
+    protected override bool IsSilent => DisableAnim;
 
     protected override void OnDisable() => restIndex = -1;
 

@@ -4,9 +4,10 @@ namespace Velmora.Game.UI;
 
 /// <summary>
 /// The way into a feature: its button on the map. A feature that needs the network says so while there is none, and its button
-/// comes back by itself; a locked one tells which level opens it.
+/// comes back by itself; a locked one tells which level opens it. It alone decides whether it is seen: what happens to the
+/// screen around it changes nothing, except that it takes no taps from a pause to the resume.
 /// </summary>
-public abstract class EntranceUIForm(string picture, Skin skin) : MapButtonBase(picture, skin)
+public abstract class EntranceUIForm(string picture, Skin skin) : MapButtonForm(picture, skin)
 {
     const float SecondsBetweenChecks = 1;
 

@@ -81,7 +81,7 @@ public sealed partial class GameUIComponent : FrameworkComponent
     /// <summary>Another player has signed in: every screen shows their world.</summary>
     public void RefreshUIByFirebaseLogin() => manager.RefreshAllUIByLogin();
 
-    /// <summary>Starts the interface, or starts it again after a change of language.</summary>
+    /// <summary>Starts the interface.</summary>
     public void OnInit()
     {
         manager.OnReset();

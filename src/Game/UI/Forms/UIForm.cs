@@ -143,6 +143,9 @@ public abstract class UIForm : Node
         foreach (var child in childUIForms) child.OnRefocus();
     }
 
+    /// <summary>The form stays open. Terms follow by themselves; a text that was put together by hand is written again here.</summary>
+    public virtual void OnLanguageChanged() => ForChildren("language", child => child.OnLanguageChanged());
+
     /// <summary>Once a frame while the form is held and nothing pauses it.</summary>
     public virtual void OnUpdate(float elapseSeconds, float realElapseSeconds)
     {

@@ -15,6 +15,10 @@ public sealed class UIManager
     readonly List<UIGroup> groupsInOrder = [];
     readonly HashSet<string> loading = [];
     readonly LinkedList<UIForm> recycled = new();
+
+    /// <summary>The forms in the middle of their hide, each with what has asked for it again meanwhile.</summary>
+    readonly Dictionary<string, List<Action>> hiding = [];
+
     int serialId;
     float recycleTimer;
 
@@ -57,6 +61,11 @@ public sealed class UIManager
     public void CreateUIForm(string name, UIFormType type, Action<UIForm>? created, Action? failed)
     {
         if (name == "" || loading.Contains(name)) return;
+        if (hiding.TryGetValue(name, out var afterHide))
+        {
+            afterHide.Add(() => CreateUIForm(name, type, created, failed));
+            return;
+        }
         if (Reuse(name) is { } known)
         {
             known.OnReset();
@@ -143,6 +152,25 @@ public sealed class UIManager
             hidden?.Invoke();
             return;
         }
+        List<Action> afterHide = [];
+        if (!hiding.TryAdd(form.UIFormName, afterHide))
+        {
+            hidden?.Invoke();
+            return;
+        }
+        try
+        {
+            TakeAway(form, group, hidden, userData);
+        }
+        finally
+        {
+            hiding.Remove(form.UIFormName);
+        }
+        foreach (var request in afterHide) request();
+    }
+
+    void TakeAway(UIForm form, UIGroup group, Action? hidden, object? userData)
+    {
         form.OnResume();
         form.OnReset();
         form.OnHide(hidden, userData);
@@ -182,7 +210,7 @@ public sealed class UIManager
         }
     }
 
-    /// <summary>Shows every held form anew, because another player has signed in or another language was chosen. The oldest first, so that each comes to lie where it was.</summary>
+    /// <summary>Shows every held form anew, because another player has signed in. The oldest first, so that each comes to lie where it was.</summary>
     public void RefreshAllUIByLogin()
     {
         foreach (var form in GetAllLoadedUIForms().Reverse())

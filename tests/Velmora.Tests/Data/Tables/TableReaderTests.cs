@@ -40,5 +40,14 @@ public class TableReaderTests
         Assert.StartsWith("T, ObjectiveDatas, row 1, column Type: ", fault.Message);
     }
 
+    sealed class TableWithAField
+    {
+        public List<int> Rows = [];
+    }
+
+    [Fact]
+    public void AFieldIsRefusedInsteadOfStayingEmpty() =>
+        Assert.Contains("TableWithAField.Rows", Assert.ThrowsAny<Exception>(() => Read<TableWithAField>("{}")).Message);
+
     static T Read<T>(string text) where T : class, new() => TableReader.Read<T>("T", Encoding.UTF8.GetBytes(text));
 }

@@ -28,5 +28,6 @@ public sealed class CardInfo
     public float CardWeightReduce { get; init; }
 
     /// <summary>A pack has just brought it for the first time.</summary>
+    [NonSerialized]
     public bool isNewCollect;
 }

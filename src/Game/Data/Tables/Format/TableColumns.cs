@@ -9,7 +9,7 @@ public sealed class TableColumns(Type type)
 {
     readonly Column[] columns =
     [
-        .. from property in type.GetProperties(BindingFlags.Public | BindingFlags.Instance)
+        .. from property in WithoutFields(type).GetProperties(BindingFlags.Public | BindingFlags.Instance)
         where property.CanWrite
         select new Column(property.Name, Storage(property)),
     ];
@@ -44,6 +44,14 @@ public sealed class TableColumns(Type type)
         public object? Get(object row) => field.GetValue(row);
 
         public void Set(object row, object value) => field.SetValue(row, value);
+    }
+
+    /// <summary>A field would stay empty without a word. One that the game fills itself says so: [NonSerialized].</summary>
+    static Type WithoutFields(Type type)
+    {
+        var fields = type.GetFields(BindingFlags.Public | BindingFlags.Instance);
+        if (Array.Find(fields, field => !field.IsDefined(typeof(NonSerializedAttribute))) is not { } stray) return type;
+        throw new InvalidOperationException($"{type.Name}.{stray.Name} is a field: a column has to be a property.");
     }
 
     /// <summary>Writing to the field behind a property spares compiling an accessor for each column at every start.</summary>

@@ -5,7 +5,7 @@ namespace Velmora.Game.UI;
 /// <summary>What waits on the boards and what helps there, each with the level at which it comes.</summary>
 public sealed class ElementDescribeMenu : PopupMenuForm
 {
-    static readonly Element[] Elements =
+    static readonly DescribedElement[] Elements =
     [
         new("TotalItemAtlas[Prop_Back]", "Shop.Glove", "Skill.Undo the last tile in the rack", 5),
         new("TotalItemAtlas[MagnifierBoost]", "Game.Magnifier", "Game.MagnifierGuide", UnlockMagnifierBoostLevel),
@@ -36,46 +36,5 @@ public sealed class ElementDescribeMenu : PopupMenuForm
     {
         foreach (var area in areas) area.Refresh(GameManager.PlayerData.NowLevel);
         base.OnShow(showSuccessAction, userData);
-    }
-
-    sealed record Element(string Picture, string Title, string Text, int UnlockLevel);
-
-    sealed class ElementDescribeArea : Node
-    {
-        readonly Element element;
-        readonly Card card;
-        readonly Sprite picture, padlock;
-        readonly RichTextLocalize text;
-
-        public ElementDescribeArea(Element element)
-        {
-            this.element = element;
-            Size = new(860, 220);
-            picture = new Sprite(element.Picture) { X = -310 };
-            picture.Size *= 190 / MathF.Max(picture.Width, picture.Height);
-            Children =
-            [
-                card = new Card(860, 220)
-                {
-                    Children =
-                    [
-                        picture,
-                        padlock = new Sprite("Sign[Lock]", 76, 76) { Position = new(-250, -60) },
-                        new RichTextLocalize(element.Title, Skin.Violet.Text, 56) { Position = new(110, 60), Size = new(560, 70) },
-                        text = new RichTextLocalize("", TextLooks.Reading, 38) { Position = new(110, -36), Size = new(580, 108), Reading = true },
-                    ],
-                },
-            ];
-        }
-
-        public void Refresh(int level)
-        {
-            var isLocked = level < element.UnlockLevel;
-            padlock.Active = isLocked;
-            picture.Gray = isLocked ? 0.8f : 0;
-            card.Skin = isLocked ? Skin.Grey : Skin.Ivory;
-            text.SetParameterValue("0", $"{element.UnlockLevel}", localize: false);
-            text.Term = isLocked ? "Theme.Unlock at Level {0}" : element.Text;
-        }
     }
 }

@@ -37,11 +37,12 @@ public static class EngineExtension
         };
     }
 
-    static bool IsEndless(TotalItemData type) => type.TotalItemType
+    /// <summary>Its amount is minutes without a limit.</summary>
+    public static bool IsEndless(this TotalItemData type) => type.TotalItemType
         is TotalItemType.InfiniteLife or TotalItemType.InfiniteMagnifierBoost or TotalItemType.InfiniteAddOneStepBoost or TotalItemType.InfiniteFireworkBoost;
 
-    /// <summary>Counted in minutes; an hour and a half is "1.5h".</summary>
-    static string EndlessTime(int minutes, string gap) => minutes < 60 ? Invariant($"{minutes}{gap}m") : Invariant($"{minutes / 60f:0.#}{gap}h");
+    /// <summary>Counted in minutes; 75 are "1.25h".</summary>
+    static string EndlessTime(int minutes, string gap) => minutes < 60 ? Invariant($"{minutes}{gap}m") : Invariant($"{minutes / 60f:0.##}{gap}h");
 
     static string Invariant(FormattableString text) => FormattableString.Invariant(text);
 }

@@ -16,9 +16,9 @@ public class ItemSlot(float size = 158) : ItemSlotFrame(size)
     /// <summary>The chest that stands for several items.</summary>
     public string ChestKey { get; init; } = "TotalItemAtlas[Chest1]";
 
-    public void OnInit(TotalItemData type, int num) => OnInit([new(type, num)]);
+    public virtual void OnInit(TotalItemData type, int num) => OnInit([new(type, num)]);
 
-    public void OnInit(IReadOnlyList<ItemData> content)
+    public virtual void OnInit(IReadOnlyList<ItemData> content)
     {
         items = content;
         (Item, Amount) = content switch
@@ -29,7 +29,13 @@ public class ItemSlot(float size = 158) : ItemSlotFrame(size)
         };
     }
 
-    public void OnReset() => OnInit([]);
+    public virtual void OnReset() => OnInit([]);
+
+    public virtual void OnRelease() => OnReset();
+
+    public virtual void OnShow() => Active = true;
+
+    public virtual void OnHide() => Active = false;
 
     protected virtual string Write(int num, TotalItemData type) =>
         type.TotalItemType is TotalItemType.Item_BgID or TotalItemType.Item_TileID or TotalItemType.Item_PortraitID or TotalItemType.RemoveAds
@@ -37,10 +43,13 @@ public class ItemSlot(float size = 158) : ItemSlotFrame(size)
             : EngineExtension.ItemText(num, type);
 }
 
-/// <summary>Lies on paper, without a frame of its own.</summary>
+/// <summary>Lies on paper, without a frame of its own. It has room for whole hours only.</summary>
 public sealed class PromptItemSlot : ItemSlot
 {
     public PromptItemSlot(float size = 150) : base(size) => Look = SlotLook.Bare;
+
+    protected override string Write(int num, TotalItemData type) =>
+        base.Write(type.IsEndless() && num > TimeSpan.MinutesPerHour ? num - num % (int)TimeSpan.MinutesPerHour : num, type);
 }
 
 /// <summary>What is being added: "+5".</summary>

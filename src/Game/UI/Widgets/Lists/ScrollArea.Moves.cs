@@ -12,7 +12,8 @@ public sealed partial class ScrollArea
     float wayOfOvertaken;
     ScrollColumn? moving;
 
-    public bool IsShowingAnim => moving != null;
+    /// <summary>A row is changing its rank, or the screen says so for a show of its own.</summary>
+    public bool IsShowingAnim { get; set; }
 
     /// <summary>The list has its new order at once; what follows is the show.</summary>
     public void DoPanelMove(int startIndex, int targetIndex, Action? callback = null)
@@ -20,6 +21,7 @@ public sealed partial class ScrollArea
         if (startIndex == targetIndex || !Has(startIndex) || !Has(targetIndex)) return;
         EndMove();
         moving = columns[startIndex];
+        IsShowingAnim = true;
         columns.RemoveAt(startIndex);
         columns.Insert(targetIndex, moving);
 
@@ -91,6 +93,7 @@ public sealed partial class ScrollArea
         moving.Instance?.KillTweens();
         moving.Instance?.ScaleTo(1, 0.2f);
         moving = null;
+        IsShowingAnim = false;
         overtaken.Clear();
         scrolling?.Kill();
         CanDrag = true;

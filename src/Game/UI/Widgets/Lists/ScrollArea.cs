@@ -33,13 +33,14 @@ public sealed partial class ScrollArea : ScrollView
         CenterTheTargetColumn(currentIndex);
     }
 
-    /// <summary>Empties the list.</summary>
+    /// <summary>Empties the list, and forgets who listened to it.</summary>
     public void OnReset()
     {
         EndMove();
         scrolling?.Kill();
         Stop();
-        isInit = false;
+        (isInit, IsShowingAnim) = (false, false);
+        (OnSpawnAction, Moved) = (null, null);
         foreach (var column in columns) column.Unspawn();
         columns.Clear();
     }
@@ -93,11 +94,16 @@ public sealed partial class ScrollArea : ScrollView
         return Math.Clamp(columns.Count(column => column.Center - column.Height / 2 <= middle), 1, Math.Max(1, Count));
     }
 
-    /// <summary>Answers the position (1 at the top, 0 at the bottom) at which the row stands in the middle, or as near to it as the list reaches.</summary>
-    public float CenterTheTargetColumn(int index, float duration = 0, Ease ease = Ease.OutQuad)
+    /// <summary>
+    /// Answers the position (1 at the top, 0 at the bottom) at which the row stands in the middle, or as near to it as the list reaches.
+    /// 2.5 is half way between two rows.
+    /// </summary>
+    public float CenterTheTargetColumn(float index, float duration = 0, Ease ease = Ease.OutQuad)
     {
         var range = Content.Height - Height;
-        var position = range <= 0 ? 1 : Math.Clamp(1 + CenterVerticalDelta + (GetColumnLocalPosition(index).Y + Height / 2) / range, 0, 1);
+        var upper = (int)MathF.Floor(index);
+        var y = float.Lerp(GetColumnLocalPosition(upper).Y, GetColumnLocalPosition(upper + 1).Y, index - upper);
+        var position = range <= 0 ? 1 : Math.Clamp(1 + CenterVerticalDelta + (y + Height / 2) / range, 0, 1);
         ScrollTo(position, duration, ease);
         return position;
     }

@@ -19,7 +19,8 @@ public abstract class ScrollColumn(float height)
     internal float Center { get; set; }
 
     /// <summary>Shows what has changed. A row without a node is drawn when it gets one.</summary>
-    public abstract void Refresh();
+    /// <returns>The seconds that the change takes on screen.</returns>
+    public abstract float Refresh();
 
     internal abstract void Spawn(Node content);
 
@@ -31,12 +32,16 @@ public abstract class ScrollColumn<T>(float height) : ScrollColumn(height) where
 {
     const string Pool = "ScrollColumn";
 
-    public sealed override void Refresh()
+    public override float Refresh()
     {
         if (Instance is T row) Show(row);
+        return 0;
     }
 
     protected abstract void Show(T row);
+
+    /// <summary>The node goes on to another row: undo what <see cref="Show"/> started on it.</summary>
+    protected virtual void GiveBack(T row) { }
 
     internal sealed override void Spawn(Node content)
     {
@@ -47,6 +52,7 @@ public abstract class ScrollColumn<T>(float height) : ScrollColumn(height) where
 
     internal sealed override void Unspawn()
     {
+        if (Instance is T row) GiveBack(row);
         GameManager.ObjectPool.Unspawn(Pool, Instance);
         Instance = null;
     }

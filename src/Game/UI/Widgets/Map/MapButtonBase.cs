@@ -1,64 +1,8 @@
 namespace Velmora.Game.UI;
 
-/// <summary>
-/// A feature's button on the map. Below its picture stands one thing: the time left, the progress, a word, or the level that opens it.
-/// </summary>
-public abstract class MapButtonBase : UIForm
+/// <summary>A map button that follows its screen: shown, hidden, covered and reset with it.</summary>
+public abstract class MapButtonBase(string picture, Skin skin) : MapButtonForm(picture, skin)
 {
-    const float Side = 124, BelowY = -68;
-
-    readonly Node below;
-    readonly ObjectShaker warningSign;
-    readonly Badge sign, caption, offlineBanner;
-    readonly Sprite padlock;
-    readonly Skin skin;
-
-    protected MapButtonBase(string picture, Skin skin)
-    {
-        this.skin = skin;
-        Stretch = false;
-        Size = new(Side, Side);
-        Children =
-        [
-            EntranceBtn = new CandyButton(Side, Side, skin) { Icon = picture, Clicked = OnButtonClick },
-            below = new Node
-            {
-                Y = BelowY,
-                Children =
-                [
-                    Timer = new ClockBar(42, hasClock: false) { Active = false },
-                    Slider = new SimpleSlider(134, 38) { Active = false },
-                    caption = new Badge("", 44, skin),
-                ],
-            },
-            offlineBanner = new Badge("Common.Offline", 44, Skin.Grey) { Y = BelowY, Active = false },
-            padlock = new Sprite("Sign[Lock]", 54, 54) { Position = new(38, -26), Active = false },
-            warningSign = new ObjectShaker
-            {
-                Position = new(52, 54), AngleShake = 16, ShakeBetweenTime = 1.6f, Active = false, Children = [sign = new Badge("!", 50)],
-            },
-        ];
-    }
-
-    public CandyButton EntranceBtn { get; }
-
-    protected ClockBar Timer { get; }
-
-    protected SimpleSlider Slider { get; }
-
-    /// <summary>Calls for a tap: with "!", or with how many things wait.</summary>
-    public void SetWarningSign(bool isShown, int count = 0)
-    {
-        sign.Text = count > 0 ? $"{count}" : "!";
-        if (warningSign.Active == isShown) return;
-        warningSign.Active = isShown;
-        if (isShown) warningSign.OnInit();
-        else warningSign.OnReset();
-    }
-
-    /// <summary>What a tap does.</summary>
-    public virtual void OnButtonClick() { }
-
     public override void OnReset()
     {
         Timer.OnReset();
@@ -87,48 +31,5 @@ public abstract class MapButtonBase : UIForm
     {
         base.OnReveal();
         EntranceBtn.Interactable = true;
-    }
-
-    /// <summary>Says so in place of what else stands below the picture, which goes on out of sight.</summary>
-    protected void ShowOffline(bool isOffline)
-    {
-        offlineBanner.Active = isOffline;
-        below.Alpha = isOffline ? 0 : 1;
-    }
-
-    protected void ShowTime(DateTime end, Action over)
-    {
-        ShowBelow(Timer);
-        Timer.CountdownOver = over;
-        Timer.StartCountdown(end);
-    }
-
-    protected void ShowProgress(float num, float total)
-    {
-        ShowBelow(Slider);
-        (Slider.TotalNum, Slider.CurrentNum) = (total, num);
-    }
-
-    /// <summary>A term, or words as they are.</summary>
-    protected void ShowCaption(string text)
-    {
-        ShowBelow(caption);
-        (caption.Skin, caption.Text) = (skin, text);
-    }
-
-    /// <summary>Grey, with the level that opens it. A tap still tells more.</summary>
-    protected void ShowLocked(int unlockLevel)
-    {
-        ShowCaption(GameManager.Localization.GetString("Common.Level", $"{unlockLevel}"));
-        caption.Skin = Skin.Grey;
-        EntranceBtn.Face.Look = ButtonLook.Disabled;
-        padlock.Active = true;
-    }
-
-    void ShowBelow(Node shown)
-    {
-        foreach (var node in new Node[] { Timer, Slider, caption }) node.Active = node == shown;
-        EntranceBtn.Face.Look = ButtonLook.Normal;
-        padlock.Active = false;
     }
 }

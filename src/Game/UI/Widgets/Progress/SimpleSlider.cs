@@ -20,6 +20,12 @@ public sealed class SimpleSlider : Node
     /// <summary>What is begun shows at least this much of the bar.</summary>
     public float MinValue { get; init; }
 
+    /// <summary>False: the bar alone, without numbers.</summary>
+    public bool HasCaption { get; set; } = true;
+
+    /// <summary>What stands on the bar. A term or words set here stay until the value next changes.</summary>
+    public string Caption { get => bar.Text; set => bar.Text = value; }
+
     public bool AllowExceedTotalNum { get; set; }
 
     /// <summary>Counts from the next <see cref="CurrentNum"/> on.</summary>
@@ -80,6 +86,6 @@ public sealed class SimpleSlider : Node
     void Show(float number)
     {
         bar.Share = currentValue > 0 ? MathF.Max(currentValue, MinValue) : 0;
-        bar.Text = string.Create(CultureInfo.InvariantCulture, $"{(int)(number + Rounding)} / {TotalNum}");
+        Caption = HasCaption ? string.Create(CultureInfo.InvariantCulture, $"{(int)(number + Rounding)} / {TotalNum:0.##}") : "";
     }
 }

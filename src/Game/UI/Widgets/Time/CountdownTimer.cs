@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Velmora.Game.UI;
 
-/// <summary>The time left until a date. It counts while it is on screen, and tells once that the date is reached.</summary>
+/// <summary>The time left until a date. It tells once that the date is reached, seen or not, unless its screen was closed.</summary>
 public sealed class CountdownTimer : RichTextLocalize
 {
     const string Offline = "Common.Offline", Finished = "Story.Finished";
@@ -10,11 +10,17 @@ public sealed class CountdownTimer : RichTextLocalize
     DateTime targetTime;
     long shownSeconds;
     bool isOffline;
+    Action? countdownOver;
+    Tween? watch;
 
     public CountdownTimer(TextLook? look = null, float fontSize = 34) : base("", look ?? TextLook.White, fontSize) => Wrap = false;
 
-    /// <summary>What happens once when the date is reached.</summary>
-    public Action? CountdownOver { get; set; }
+    /// <summary>What happens once when the date is reached. A handler that is added twice is held once.</summary>
+    public Action? CountdownOver
+    {
+        get => countdownOver;
+        set => countdownOver = (Action?)Delegate.Combine(value?.GetInvocationList().Distinct().ToArray());
+    }
 
     /// <summary>Another second has passed, or the text says something else.</summary>
     public Action? Ticked { get; set; }
@@ -33,6 +39,8 @@ public sealed class CountdownTimer : RichTextLocalize
     public void StartCountdown(DateTime target)
     {
         (targetTime, IsStart) = (target, true);
+        // a tween, because unlike an update it goes on while the node is switched off
+        if (watch is not { IsAlive: true }) watch = Tween.Value(0, 1, 1, _ => WatchForEnd(), this).SetLoops(-1).SetUnscaled();
         Refresh();
     }
 
@@ -74,12 +82,29 @@ public sealed class CountdownTimer : RichTextLocalize
 
     protected override void OnUpdate()
     {
-        if (!IsStart || isOffline) return;
-        var left = LeftTime;
-        if ((long)left.TotalSeconds != shownSeconds) Refresh();
-        if (left > TimeSpan.Zero) return;
+        if (IsStart && !isOffline && (long)LeftTime.TotalSeconds != shownSeconds) Refresh();
+    }
+
+    protected override void OnCloned()
+    {
+        base.OnCloned();
+        watch = null;
+    }
+
+    void WatchForEnd()
+    {
+        if (!IsStart) watch?.Kill();
+        if (!IsStart || isOffline || LeftTime > TimeSpan.Zero || IsOnClosedScreen()) return;
+        Refresh();
         IsStart = false;
         CountdownOver?.Invoke();
+    }
+
+    bool IsOnClosedScreen()
+    {
+        Node top = this;
+        while (top.Parent is { } parent and not UIGroup) top = parent;
+        return top is UIForm { Active: false, UIGroup: { } group } screen && group.GetUIFormInfo(screen) == null;
     }
 
     void Refresh()
