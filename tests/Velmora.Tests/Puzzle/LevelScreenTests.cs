@@ -277,11 +277,15 @@ public class LevelScreenTests
     }
 
     /// <summary>The file of level 1 is damaged.</summary>
-    [Fact]
-    public void ALevelThatCannotBePlayedLeadsBackAndReturnsTheLife()
+    [Theory]
+    [InlineData("{")]
+    [InlineData("{}")]
+    [InlineData("""{"AllLayerTileDict":{"1":{"0":"2","2":"2","4":"3"}}}""")]
+    [InlineData("""{"AllLayerTileDict":{"1":{"0":"2","2":"1","4":"1","6":"1"}}}""")]
+    public void ALevelThatCannotBePlayedLeadsBackAndReturnsTheLife(string file)
     {
         var content = Directory.CreateTempSubdirectory("velmora-content-").FullName;
-        File.WriteAllText(Path.Combine(Directory.CreateDirectory(Path.Combine(content, "Assets/DavoZuzad/Res/Level")).FullName, "1.json"), "{");
+        File.WriteAllText(Path.Combine(Directory.CreateDirectory(Path.Combine(content, "Assets/DavoZuzad/Res/Level")).FullName, "1.json"), file);
         using (var game = new LevelGame(content: content))
         {
             game.Driver.Tap("LevelButton");
@@ -316,4 +320,26 @@ public class LevelScreenTests
     [InlineData("1 7 105 350 2100 11000", false)]
     public void MilestonesGetRarer(string levels, bool isMilestone) =>
         Assert.All(levels.Split(' ').Select(int.Parse), level => Assert.Equal(isMilestone, LevelBooks.IsMilestone(level)));
+
+    [Fact]
+    public void ATileUndoneBeneathAnotherIsDark()
+    {
+        var content = Directory.CreateTempSubdirectory("velmora-content-").FullName;
+        new Assets(content).WriteText(
+            "Assets/DavoZuzad/Res/Level/90.json", """{"AllLayerTileDict":{"1":{"0":"3","4":"3","8":"3","64":"2","68":"2"},"2":{"4":"2"}}}""");
+        using (var game = new LevelGame(level: 90, content, changesScale: true))
+        {
+            game.Enter();
+            var (other, above, beneath) = (TileAt(1, 0), TileAt(2, 4), TileAt(1, 4));
+            foreach (var tile in new[] { other, above, beneath }) game.Tap(tile, wait: 0.5f);
+            game.Use(TotalItemType.Prop_Back);
+            game.Use(TotalItemType.Prop_Back);
+            game.CheckPlaces();
+            Assert.True(beneath.IsBeCover);
+            Assert.Contains("Covered", game.View(beneath).Picture.Find<Sprite>()!.Key);
+
+            TileItemData TileAt(int layer, int cell) => game.Play.Board.PlaceAt(layer, cell)!.Tile!;
+        }
+        Directory.Delete(content, recursive: true);
+    }
 }

@@ -150,4 +150,26 @@ public class PuzzleAttachmentTests
                 string.Join(' ', level.Play.Board.Places.Select(place => place.Tile != null)) +
                 string.Join(' ', level.Play.Board.Tiles.Select(tile => tile.TileID).Order());
         });
+
+    [Fact]
+    public void AGluedTileThatAFireworkClaimedStaysTheFireworks()
+    {
+        var level = new SmallLevel("1: 33=2_2 35=3_2 97=2 99=2 101=3 103=3 161=20");
+        level.Play.Press(level[1, 161]);
+        level.Play.Advance(0.6f);
+        level.TapCell(1, 35);
+        Assert.Equal([3], level.Bar);
+        level.Tap(3, 3);
+        Assert.Equal(1, level.Wins);
+    }
+
+    [Fact]
+    public void AGluedFireworkGoesOffWhenThePairParts()
+    {
+        var level = new SmallLevel("1: 33=20_2 35=3_2 97=2 99=2 101=2 161=3 163=3");
+        level.TapCell(1, 35);
+        Assert.Equal([3], level.Bar);
+        level.Tap(3, 3);
+        Assert.Equal(1, level.Wins);
+    }
 }

@@ -30,7 +30,7 @@ public sealed class DavoZuzadPanelData
     {
         var player = GameManager.PlayerData;
         var level = player.RealLevel(0);
-        if (DavoZuzad_LevelData.GetDavoZuzadLevelData(level) is not { } data) return null;
+        if (DavoZuzad_LevelData.GetDavoZuzadLevelData(level) is not { } data || !CanEnd(data, level)) return null;
         LevelModel.Instance.RecordEnterLevelCount();
         Ease(data, level, LevelModel.Instance.Data.RecordEnterGameCount);
         var panelData = new DavoZuzadPanelData { LevelNum = player.NowLevel, DavoZuzadData = data };
@@ -45,6 +45,7 @@ public sealed class DavoZuzadPanelData
     {
         var levelNum = calendar.GetRandomLevel();
         if (DavoZuzad_LevelData.GetDavoZuzadCalendarChallengeLevelTypeData(levelNum) is not { } data) return null;
+        if (!CanEnd(data, levelNum)) return null;
         if (calendar.ChallengeStartType == 1) GameManager.Firebase.RecordMessageByEvent("DailyChallenge_Watch_AD_Start", ("LevelNum", levelNum));
         else if (calendar.ChallengeStartType == 2) GameManager.Firebase.RecordMessageByEvent("DailyChallenge_Spend_Coin_Start", ("LevelNum", levelNum));
         GameManager.Firebase.RecordMessageByEvent("DailyChallenge_Level_Start", ("DailyLevel", levelNum));
@@ -65,6 +66,14 @@ public sealed class DavoZuzadPanelData
     /// <summary>How many tiles the current level has, as its file says.</summary>
     public static int GetNowLevelTileTotalCount() =>
         DavoZuzad_LevelData.GetDavoZuzadLevelData(GameManager.PlayerData.RealLevel(0))?.TotalCount ?? 0;
+
+    /// <summary>A board that could never be cleared counts as a damaged file. The editor may still open it.</summary>
+    static bool CanEnd(DavoZuzad_LevelData data, int level)
+    {
+        if (DavoZuzadUtil.ComesInThrees(data.AllLayerTileDict)) return true;
+        Log.Error($"Level {level} can't be played: its tiles don't come in threes");
+        return false;
+    }
 
     void Deal(bool isGoldLevel) =>
         DavoZuzadUtil.GetNewData(DavoZuzadData, RecordRandomMoveDict, Stage.Current.Random, isGoldLevel);

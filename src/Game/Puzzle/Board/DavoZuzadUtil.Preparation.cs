@@ -22,6 +22,15 @@ public static partial class DavoZuzadUtil
         return data;
     }
 
+    /// <summary>There are tiles to clear, and the placeholders can complete every kind to threes.</summary>
+    public static bool ComesInThrees(TileMap map)
+    {
+        var ordinary = CountKinds(map).Where(count => !IsSpecial(count.Key)).ToList();
+        var placeholders = ordinary.Where(count => IsNeedRandom(count.Key)).Sum(count => count.Value);
+        var missing = ordinary.Where(count => !IsNeedRandom(count.Key)).Sum(count => (3 - count.Value % 3) % 3);
+        return ordinary.Count > 0 && placeholders >= missing && (placeholders - missing) % 3 == 0;
+    }
+
     /// <summary>Takes kinds out of the deal, so that a level that was lost too often becomes easier.</summary>
     /// <param name="fewest">Kinds that stay in any case.</param>
     public static void ReduceKinds(DavoZuzad_LevelData data, int reduce, int fewest)

@@ -69,8 +69,12 @@ public sealed partial class PuzzlePlay
         timeline.After(PuzzleTimes.GlueParting, () =>
         {
             Release(left, showEffect: false);
-            MoveToBar(left, TakeCause.Finger);
-            MoveToBar(right, TakeCause.Finger);
+            // a shuffle can lay a firework on glue; it goes off once its partner is in the bar
+            foreach (var tile in new[] { left, right }.OrderBy(tile => DavoZuzadUtil.IsSpecial(tile.TileID)))
+            {
+                if (!DavoZuzadUtil.IsSpecial(tile.TileID)) MoveToBar(tile, TakeCause.Finger);
+                else if (tile.Place != null) LaunchFireworks(tile);
+            }
             movesUnderWay--;
             CheckLose();
         });

@@ -128,6 +128,7 @@ public sealed partial class DavoZuzadPanel : IPuzzleShow
         {
             if (tile.Place == null) return;
             board.PutBack(view);
+            view.SetDark(tile.IsDark);
             PutDown(view, BoardView.PlaceOf(tile.Place));
         });
         Follow();

@@ -103,6 +103,7 @@ public sealed partial class DavoZuzadPanel
         sign.Active = LimitOf(data) <= 0; // the clock takes its place
         sign.Hardness = DTLevelUtil.GetLevelHard(level);
         settingFace.Skin = sign.Hardness switch { 1 => Skin.Violet, 2 => Skin.Red, _ => Skin.Blue };
+        foreach (var skill in skills) skill.SetSkillBGImage(level);
         goldBar.Active = DTLevelUtil.IsSpecialGoldTile(level);
         goldBar.Refresh(0, data.DavoZuzadData.GoldTileCount);
     }

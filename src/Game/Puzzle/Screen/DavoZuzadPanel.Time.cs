@@ -10,14 +10,23 @@ public sealed partial class DavoZuzadPanel
     /// <summary>Null without a limit, and until its guide has been read.</summary>
     TimeBar? Clock => timeBar.HasLimit ? timeBar : null;
 
+    /// <summary>A prop works, a reward is shown, or a popup covers the board.</summary>
+    bool IsKeptFromPlaying =>
+        !Interactable || RewardManager.Instance.IsShowing || GameManager.UI.IsHasFormInGroup(nameof(UIFormType.PopupUI));
+
     static int LimitOf(DavoZuzadPanelData level) => GameManager.DataTable.Get<DTLevelID>().GetLevelLimitTime(level.LevelNum);
+
+    void WireClock()
+    {
+        timeBar.CountDownOver = LoseByTime;
+        timeBar.LostFocus = ShowPausePage;
+        timeBar.IsHeld = () => IsKeptFromPlaying;
+    }
 
     void StartTimeLimit()
     {
         var limit = LimitOf(PanelData!);
         if (limit <= 0) return;
-        timeBar.CountDownOver = LoseByTime;
-        timeBar.LostFocus = OpenSettings;
         GameManager.UI.ShowUIForm(nameof(TimeLimitGuideTemplate), userData: new TimeLimit(limit, timeBar.ClockPlace, Begin), showFailAction: Begin);
 
         void Begin()

@@ -79,6 +79,7 @@ public sealed partial class DavoZuzadPanel : CenterForm
             effects = new Node { Name = "Effects", Stretch = true, BlocksTaps = false },
             propShow = new PropShow(),
         ];
+        WireClock();
         hints = new IdleHints(this, board, skills) { PointAtAdvert = PointAtAdvert };
         offers = new AdvertOffers(this, watchAds, watchAdsNew);
 
@@ -147,9 +148,11 @@ public sealed partial class DavoZuzadPanel : CenterForm
         base.OnRelease();
     }
 
+    static void ShowPausePage() => GameManager.UI.ShowUIForm("GameSettingPanel", userData: "ShowByClick");
+
     void OpenSettings()
     {
-        GameManager.UI.ShowUIForm("GameSettingPanel", userData: "ShowByClick");
+        ShowPausePage();
         GameManager.Firebase.RecordMessageByEvent("Level_Setting", ("Level", GameManager.PlayerData.NowLevel));
     }
 

@@ -14,12 +14,4 @@ public sealed class PropPicture : Node
             _ => new Sprite("Things[hook]", size * 1.06f, size * 1.06f) { Rotation = -8 },
         });
     }
-
-    public static Skin SkinOf(TotalItemType prop) => prop switch
-    {
-        TotalItemType.Prop_Back => Skin.Blue,
-        TotalItemType.Prop_ChangePos => Skin.Pink,
-        TotalItemType.Prop_Absorb => Skin.Yellow,
-        _ => Skin.Violet,
-    };
 }

@@ -3,7 +3,7 @@ namespace Velmora.Game.Puzzle;
 /// <summary>One of the four prop buttons: locked, ready with its stock, or for sale.</summary>
 public sealed class SkillItem : DelayButton
 {
-    readonly ButtonFace face;
+    readonly Sprite face;
     readonly Node item;
     readonly Puppet padlock;
     readonly Badge stockBadge, freeMark;
@@ -18,12 +18,8 @@ public sealed class SkillItem : DelayButton
         Size = new(196, 188);
         Children =
         [
-            face = new ButtonFace(196, 188, PropPicture.SkinOf(prop.TotalItemType)) { Radius = 54 },
-            item = new Node
-            {
-                Size = Size, Y = 6,
-                Children = [new Sprite("Sign[Glow]", 170, 170) { Alpha = 0.5f }, new PropPicture(prop.TotalItemType, 120)],
-            },
+            face = new Sprite { Size = Size },
+            item = new Node { Size = Size, Y = 6, Children = [new PropPicture(prop.TotalItemType, 120)] },
             padlock = new Puppet
             {
                 Name = "Padlock", Size = Size,
@@ -63,10 +59,13 @@ public sealed class SkillItem : DelayButton
     {
         isUsable = isCanUse;
         Interactable = !IsUnlocked || isCanUse;
-        face.Look = !IsUnlocked ? ButtonLook.Disabled : ButtonLook.Normal;
+        face.Gray = IsUnlocked ? 0 : 1;
         item.Alpha = isCanUse ? 1 : 0.55f;
         face.Tint = IsUnlocked && !isCanUse ? new SKColor(0xB4, 0xA6, 0xC8) : SKColors.White;
     }
+
+    /// <summary>Its colour tells how hard the level is.</summary>
+    public void SetSkillBGImage(int level) => face.Key = $"UICommon[{DTLevelUtil.GetSkillBGImageName(level)}]";
 
     public void ShowLockAnim() => padlock.Play("shake_lock");
 

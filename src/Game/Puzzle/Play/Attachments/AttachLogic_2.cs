@@ -20,7 +20,9 @@ public sealed class AttachLogic_2(PuzzlePlay play, TileItemData tile) : AttachLo
             Play.Show.OnRefused(Partner);
             return;
         }
-        if (IsLeftGlue) Play.Part(Tile, Partner);
+        // a partner that a firework flies at stays the firework's: the glue lets go, and the tap takes this tile alone
+        if (Partner.IsDestroyed) Play.Release(Tile, showEffect: false);
+        else if (IsLeftGlue) Play.Part(Tile, Partner);
         else Play.Part(Partner, Tile);
     }
 

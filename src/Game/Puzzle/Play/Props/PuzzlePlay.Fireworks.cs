@@ -17,6 +17,7 @@ public sealed partial class PuzzlePlay
     void LaunchFireworks(TileItemData firework)
     {
         if (IsFull) return;
+        Release(firework, showEffect: false);
         var place = Leave(firework)!;
         TellAll();
         Uncover(place);

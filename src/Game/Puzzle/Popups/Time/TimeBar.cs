@@ -38,6 +38,9 @@ public sealed class TimeBar : UIForm
     /// <summary>Runs when the player turns to something else while the time runs.</summary>
     public Action? LostFocus { get; set; }
 
+    /// <summary>While this says so the clock stands, whoever has started it meanwhile.</summary>
+    public Func<bool>? IsHeld { get; set; }
+
     public bool HasLimit => totalTime > 0;
 
     public bool IsTimeOver => HasLimit && remainingTime <= 0;
@@ -50,7 +53,7 @@ public sealed class TimeBar : UIForm
 
     static bool HasFocus => Stage.Current.HasFocus;
 
-    bool IsRun => isStart && HasFocus;
+    bool IsStarted => isStart && IsHeld?.Invoke() != true;
 
     public void Begin(int seconds)
     {
@@ -80,8 +83,9 @@ public sealed class TimeBar : UIForm
     public override void OnUpdate(float elapseSeconds, float realElapseSeconds)
     {
         base.OnUpdate(elapseSeconds, realElapseSeconds);
-        if (!HasLimit || !IsRun) return;
-        if (refillTo > 0) Refill(elapseSeconds);
+        if (!HasLimit) return;
+        if (!IsStarted || !HasFocus) Hurry(false);
+        else if (refillTo > 0) Refill(elapseSeconds);
         else Run(elapseSeconds);
     }
 
@@ -163,7 +167,7 @@ public sealed class TimeBar : UIForm
 
     void OnFocus(bool hasFocus)
     {
-        if (hasFocus || !isStart) return;
+        if (hasFocus || !IsStarted) return;
         Hurry(false);
         LostFocus?.Invoke();
     }
