@@ -5,6 +5,14 @@ using Velmora.Game.UI;
 GameManager.WarmUp();
 using var stage = new Stage();
 stage.LineLogged += line => Console.Error.WriteLine($"{line.Level}: {line.Text}");
+
+string[] needed = ["fonts", "pictures", "Tables"];
+if (Array.Find(needed, folder => !stage.Assets.List(folder).Any()) is { } missing)
+{
+    Console.Error.WriteLine($"Velmora! can't start without its content: {Path.Combine(Assets.FindContent(), missing)} is missing.");
+    return 1;
+}
+
 try
 {
     using var icon = Pictures.ToImage("TileIcons1[2]", 128);

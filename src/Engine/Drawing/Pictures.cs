@@ -38,12 +38,14 @@ public static class Pictures
     {
         var files = Stage.Current.PictureFiles;
         if (Painters.TryGetValue(key, out var known) || files.TryGetValue(key, out known)) return known;
-        return FileOf(key) is { } file ? files[key] = FromFile(file) : null;
+        return FileOf(key) is { } file && FromFile(file) is { } picture ? files[key] = picture : null;
     }
 
-    static PictureSource FromFile(string file)
+    /// <summary>A file that is no picture counts as missing.</summary>
+    static PictureSource? FromFile(string file)
     {
         var codec = SKCodec.Create(new MemoryStream(Stage.Current.Assets.ReadBytes(file)!));
+        if (codec == null) return null;
         var size = new Vector2(codec.Info.Width, codec.Info.Height);
         codec.Dispose();
         var assets = Stage.Current.Assets;

@@ -14,13 +14,13 @@ sealed class SettingsFile : IDisposable
     const int RoomToGrow = 64 << 10;
 
     readonly string path, copyPath;
-    readonly FileStream claim;
+    readonly FileStream? claim; // null: the folder can only be read
     Dictionary<string, object> values = [];
     SafeFileHandle? file, copy;
     Task onDisk = Task.CompletedTask;
     long lastBatch;
 
-    SettingsFile(string path, FileStream claim, int player)
+    SettingsFile(string path, FileStream? claim, int player)
     {
         this.path = path;
         this.claim = claim;
@@ -41,32 +41,34 @@ sealed class SettingsFile : IDisposable
         }
     }
 
+    /// <summary>The first player's file in a folder that refuses a claim. Nothing is ever written to it.</summary>
+    public static SettingsFile ReadOnly(string folder) => new(Path.Combine(folder, "settings"), null, player: 1);
+
     /// <summary>Reads the newest good copy, and sets damaged files aside.</summary>
     public Dictionary<string, object> Load()
     {
-        SettingsReading main = SettingsReading.Of(path), best = main;
-        if (!main.Clean)
-        {
-            var spare = SettingsReading.Of(copyPath);
-            if ((spare.Sound, spare.LastBatch).CompareTo((main.Sound, main.LastBatch)) > 0) best = spare;
-            if (!main.Sound) SetAside(path);
-            if (!spare.Sound) SetAside(copyPath);
-        }
+        SettingsReading main = SettingsReading.Of(path), spare = SettingsReading.Of(copyPath);
+        var best = (spare.Sound, spare.LastBatch).CompareTo((main.Sound, main.LastBatch)) > 0 ? spare : main;
         lastBatch = best.LastBatch;
         values = best.Values;
-        if (main.Clean) Open();
-        if (!main.Clean || Crowded || RandomAccess.GetLength(file!) != RandomAccess.GetLength(copy!)) Try(WriteAfresh);
+        if (claim == null) return values;
+
+        if (!main.Sound) SetAside(path);
+        if (!main.Clean && !spare.Sound) SetAside(copyPath);
+        var areAlike = main.Clean && spare.Clean && main.LastBatch == spare.LastBatch;
+        if (!areAlike || !Try(Open) || Crowded) Try(WriteAfresh);
         return values;
     }
 
-    public bool Save(IReadOnlyCollection<string> changed, bool emptied) => Try(() =>
+    /// <param name="emptied">What stood in the files before must not stay there.</param>
+    public bool Save(IReadOnlyCollection<string> changed, bool emptied) => claim != null && Try(() =>
     {
-        if (file == null || copy == null)
+        if (emptied || file == null || copy == null)
         {
             WriteAfresh();
             return;
         }
-        byte[] batch = Batch(changed, emptied);
+        byte[] batch = Batch(changed, emptied: false);
         Append(file, batch);
         Append(copy, batch);
         lastBatch++;
@@ -79,7 +81,7 @@ sealed class SettingsFile : IDisposable
     {
         if (file != null && Crowded) Try(WriteAfresh);
         Close();
-        claim.Dispose();
+        claim?.Dispose();
     }
 
     /// <summary>A full disk must not end the game: the next save tries again.</summary>

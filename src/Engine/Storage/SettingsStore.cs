@@ -6,24 +6,33 @@ public sealed class SettingsStore : IDisposable
     readonly Dictionary<string, object> values;
     readonly HashSet<string> changed = [];
     readonly SettingsFile? file;
-    bool emptied, isErased;
+    bool emptied, isErased, isRefused;
 
     /// <summary>A store that only lives in memory.</summary>
     public SettingsStore() => values = [];
 
     SettingsStore(SettingsFile file) => values = (this.file = file).Load();
 
-    /// <summary>The store in a folder. While another game uses it, this game plays as a second player with a store of its own.</summary>
+    /// <summary>
+    /// The store in a folder. While another game uses it, this game plays as a second player with a store of its own.
+    /// Where nothing can be written, it holds what can be read, and every flush fails.
+    /// </summary>
     public static SettingsStore Open(string folder)
+    {
+        if (TryOpen(SettingsFile.Claim, folder) is { } store) return store;
+        return TryOpen(SettingsFile.ReadOnly, folder) ?? new SettingsStore { isRefused = true };
+    }
+
+    static SettingsStore? TryOpen(Func<string, SettingsFile> find, string folder)
     {
         try
         {
-            return new SettingsStore(SettingsFile.Claim(folder));
+            return new SettingsStore(find(folder));
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            Log.Error($"Nothing can be saved in {folder}", e);
-            return new SettingsStore();
+            Log.Error($"Nothing can be saved in {folder}: {e.Message}");
+            return null;
         }
     }
 
@@ -66,7 +75,7 @@ public sealed class SettingsStore : IDisposable
     public bool Flush()
     {
         if (isErased || (changed.Count == 0 && !emptied)) return true;
-        if (file?.Save(changed, emptied) == false) return false;
+        if (isRefused || file?.Save(changed, emptied) == false) return false;
         changed.Clear();
         emptied = false;
         return true;

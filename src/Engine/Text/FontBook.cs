@@ -94,8 +94,9 @@ public sealed class FontBook
     {
         if (faces.TryGetValue(row, out var known)) return known;
         var path = Stage.Current.Assets.PathOf($"fonts/{row.File}.ttf");
-        if (path == null) Stage.Current.ReportMissing("font", row.File);
-        return faces[row] = path == null ? null : FontFace.FromFile(path, row);
+        var face = path == null ? null : FontFace.FromFile(path, row);
+        if (face == null) Stage.Current.ReportMissing(path == null ? "font" : "readable font", row.File);
+        return faces[row] = face;
     }
 
     FontFace? FromSystem(Rune letter)

@@ -39,9 +39,10 @@ public sealed class FontFace
         CapHeight = scale * (capHeight > 0 ? capHeight : measuring.Metrics.CapHeight > 0 ? measuring.Metrics.CapHeight / MeasuringSize : 0.72f);
     }
 
-    internal static FontFace FromFile(string path, FontRow row)
+    /// <summary>Null where the file is no font.</summary>
+    internal static FontFace? FromFile(string path, FontRow row)
     {
-        var typeface = SKTypeface.FromFile(path) ?? throw new InvalidDataException($"{path} is no font.");
+        if (SKTypeface.FromFile(path) is not { } typeface) return null;
         using var blob = Blob.FromFile(path);
         return new FontFace(typeface, new Face(blob, 0), row.Scale, row.CapHeight, row.LineHeight);
     }

@@ -11,12 +11,13 @@ public sealed class LocalSignIn(GameHost host) : ISignIn
     /// </summary>
     public Action<IReadOnlyList<Account>, Action<Account?>>? Chooser { get; set; }
 
-    public IReadOnlyList<Account> Accounts => file.Read();
+    /// <summary>Without those that have lost their name or id.</summary>
+    public IReadOnlyList<Account> Accounts => file.Read().FindAll(account => account is { Id.Length: > 0, Name.Length: > 0 });
 
     public Account Create(string name)
     {
         var account = new Account(Guid.NewGuid().ToString("N"), name);
-        file.Write(Accounts.Append(account));
+        file.Write(file.Read().Append(account));
         return account;
     }
 

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Microsoft.Data.Sqlite;
 
 namespace Velmora.Platform;
@@ -119,7 +120,20 @@ public sealed class LocalDocuments(GameHost host, Func<bool> isOnline) : IDocume
         Ask("INSERT OR REPLACE INTO document (path, content) VALUES ($path, $content)", change.Path, DocumentText.Write(values));
     }
 
-    Dictionary<string, object>? Find(string path) => FindText(path) is { } text ? DocumentText.Read(text) : null;
+    /// <summary>A document whose text makes no sense is there, but holds no values.</summary>
+    Dictionary<string, object>? Find(string path)
+    {
+        if (FindText(path) is not { } text) return null;
+        try
+        {
+            return DocumentText.Read(text);
+        }
+        catch (Exception e) when (e is JsonException or InvalidOperationException or ArgumentException)
+        {
+            host.Report($"The document {path} can't be read: {e.Message}");
+            return [];
+        }
+    }
 
     string? FindText(string path) => (string?)Ask("SELECT content FROM document WHERE path = $path", path);
 

@@ -104,6 +104,45 @@ public sealed class AccountDialogTests : IDisposable
     [InlineData(10_000_000, 36)]
     public void LargeFortunesAreWrittenSmaller(int coins, float size) => Assert.Equal(size, LocalDataPanelManager.FontSizeFor(coins));
 
+    [Fact]
+    public void SaveNowSaysWhatKeptItFromSaving()
+    {
+        SignIn(phone, isNew: true);
+        phone.Advance(4);
+        var path = FirebaseServiceUtil.AllModelDocumentPath(GameManager.PlayerData.UserID!);
+        Outside.Documents.Commit([DocumentChange.Set(path, new Dictionary<string, object> { ["LevelModel.Level"] = 9 })]);
+        Show(phone, nameof(ConnectAccountPanel));
+        phone.Tap("GameSync_Btn");
+        phone.AdvanceUntil(() => phone.Shows("We couldn't read your saved game"), 5, "the bad news");
+
+        phone.Advance(3);
+        ((LocalDocuments)Outside.Documents).Trouble = DocumentTrouble.Refusal;
+        phone.Tap("GameSync_Btn");
+        phone.AdvanceUntil(() => phone.Shows("Connection lost"), 5, "the other bad news");
+        Assert.Equal("Common.OK", ((CandyButton)phone.Find("Play_Btn")).Face.Text);
+    }
+
+    [Fact]
+    public void AnAccountWithoutANameIsNotOffered()
+    {
+        File.WriteAllText(Path.Combine(phone.Stage.DataFolder, "accounts.json"), """[{"Id":"1"},null,{"Id":"2","Name":"Ann"}]""");
+        SignIn(phone, isNew: false);
+        Assert.Equal("2", GameManager.PlayerData.UserID);
+    }
+
+    [Fact]
+    public void APlayerWhoseGameCannotBeSavedIsToldOnce()
+    {
+        var folder = Directory.CreateDirectory(Path.Combine(phone.Stage.DataFolder, "other", "settings.lock")).Parent!.FullName;
+        tablet = Start(folder);
+        tablet.AdvanceUntil(() => tablet.Shows("can't be saved"), 5, "the warning");
+        tablet.Advance(1);
+        tablet.Escape();
+        GameManager.PlayerData.NowLevel = 2;
+        tablet.Advance(10);
+        Assert.False(tablet.Shows("can't be saved"));
+    }
+
     static StageDriver Start(string data = "")
     {
         var device = new StageDriver(new StageOptions { Now = new DateTime(2026, 5, 4, 10, 0, 0), Seed = 1, Data = data });

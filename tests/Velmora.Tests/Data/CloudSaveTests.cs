@@ -1,4 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
+using Microsoft.Data.Sqlite;
 
 namespace Velmora.Tests;
 
@@ -117,6 +118,69 @@ public sealed class CloudSaveTests : IDisposable
         GameManager.Firebase.SigninWithGoogle(answers.Add);
         GameManager.Firebase.SigninWithFacebook(answers.Add);
         Assert.Equal([true, false, false], answers);
+    }
+
+    [Fact]
+    public void WhatADeviceKnewOfAnAccountEndsWithItsSignOut()
+    {
+        GameManager.PlayerData.NowLevel = 13;
+        Save(phone);
+        GameManager.Firebase.SignOut();
+        GameManager.PlayerData.NowLevel = 3; // another account's game
+        GameManager.Firebase.SigninWithGoogle(null);
+        phone.AdvanceFrames(2);
+        Save(phone);
+        Assert.Equal((CloudSaveResult.OtherCopy, "13"), (results[^1], Fetch(phone).Server.Level));
+    }
+
+    [Fact]
+    public void ADeviceThatLostARecordAsksBeforeItUploads()
+    {
+        GameManager.PlayerData.NowLevel = 120;
+        Save(phone);
+        phone.Stage.Settings.SetString(LevelModel.Instance.PrefName, "{");
+        ModelUtil.ForgetModels();
+        Save(phone);
+        Assert.Equal((CloudSaveResult.OtherCopy, "120"), (results[^1], Fetch(phone).Server.Level));
+    }
+
+    [Theory]
+    [InlineData("""{"LevelModel.Level":120}""")]
+    [InlineData("""{"LevelModel.Level":120,"SaveData.TimeStamp":"yesterday"}""")]
+    [InlineData("""{"LevelModel.Level":0,"SaveData.TimeStamp":1790000000}""")]
+    [InlineData("""{"LevelModel.Level":"many","SaveData.TimeStamp":1790000000}""")]
+    [InlineData("no JSON")]
+    public void AMalformedCopyIsCalledSoAndNeverReplaced(string content)
+    {
+        WriteCopy(content);
+        Save(phone);
+        FirebaseServiceUtil.GetDataFromServiceInOneDoc((_, _, _, _) => Assert.Fail("offered"), results.Add);
+        phone.AdvanceFrames(2);
+        Assert.Equal([CloudSaveResult.Malformed, CloudSaveResult.Malformed], results);
+        Assert.Equal(content, AskDatabase("SELECT content FROM document"));
+    }
+
+    [Fact]
+    public void ACopyFromBeyondTheCalendarIsOfferedAllTheSame()
+    {
+        WriteCopy("""{"LevelModel.Level":120,"SaveData.TimeStamp":1790000000000}""");
+        var (server, device, _, _) = Fetch(phone);
+        Assert.Equal(("120", device.LastUploadTime), (server.Level, server.LastUploadTime));
+    }
+
+    void WriteCopy(string content)
+    {
+        Save(phone);
+        results.Clear();
+        AskDatabase($"UPDATE document SET content = '{content}'");
+    }
+
+    object? AskDatabase(string question)
+    {
+        using var database = new SqliteConnection($"Data Source={Path.Combine(phone.Stage.DataFolder, "documents.db")};Pooling=False");
+        database.Open();
+        using var command = new SqliteCommand(question, database);
+        return command.ExecuteScalar();
     }
 
     static void On(StageDriver device) => device.Stage.MakeCurrent();

@@ -73,6 +73,50 @@ public sealed class SettingsStoreTests : IDisposable
     }
 
     [Fact]
+    public void TheCopyWinsWhereItHasMoreBatches()
+    {
+        string path = Path.Combine(folder, "settings");
+        using (var store = SettingsStore.Open(folder)) store.SetInt("level", 1);
+        byte[] earlier = File.ReadAllBytes(path);
+        using (var store = SettingsStore.Open(folder)) store.SetInt("level", 2);
+        File.WriteAllBytes(path, earlier);
+
+        for (var start = 0; start < 2; start++)
+        {
+            using var store = SettingsStore.Open(folder);
+            Assert.Equal(2, store.GetInt("level"));
+        }
+    }
+
+    /// <summary>A folder in a file's place refuses writing to everybody, as a read-only folder does to most.</summary>
+    [Theory]
+    [InlineData("settings.lock")]
+    [InlineData("settings.copy")]
+    public void WhatCannotBeWrittenIsStillReadAndNotCalledSaved(string refused)
+    {
+        using (var first = SettingsStore.Open(folder)) first.SetInt("level", 40);
+        File.Delete(Path.Combine(folder, refused));
+        Directory.CreateDirectory(Path.Combine(folder, refused));
+
+        using var store = SettingsStore.Open(folder);
+        Assert.Equal(40, store.GetInt("level"));
+        store.SetInt("level", 41);
+        Assert.False(store.Flush());
+    }
+
+    [Fact]
+    public void WhatWasErasedStandsInNoFile()
+    {
+        using (var store = SettingsStore.Open(folder))
+        {
+            store.SetString("name", "Annabel");
+            store.Flush();
+            store.EraseForGood();
+        }
+        Assert.All(Directory.GetFiles(folder), file => Assert.DoesNotContain("Annabel", File.ReadAllText(file)));
+    }
+
+    [Fact]
     public void ASecondGameIsASecondPlayer()
     {
         using var first = SettingsStore.Open(folder);

@@ -32,12 +32,13 @@ public class KilledGameTests
         using (var store = SettingsStore.Open(folder)) store.SetString("KQ.ItemModelData", """{"ItemDict":{"Coin":200000}}""");
         var random = new Random(seed);
         List<Belongings> story = [];
-        for (; kills > 0; kills--)
+        // one start more than kills: the first thing that a game tells is what it found on the disk
+        for (; kills >= 0; kills--)
         {
             var now = story.LastOrDefault()?.Time ?? new(2026, 5, 4, 10, 0, 0);
             using var game = ChildProgram.Start("play", folder, now.ToString("s"), $"{random.Next()}");
             // at the moment of some payment or gift, or a little later
-            for (var changes = random.Next(12); changes >= 0; changes--)
+            for (var changes = kills == 0 ? 0 : random.Next(2, 12); changes >= 0; changes--)
             {
                 var change = await game.StandardOutput.ReadLineAsync().WaitAsync(TimeSpan.FromMinutes(1));
                 story.Add(Read(change ?? throw new InvalidOperationException($"The game of player {seed} ended by itself: {game.StandardError.ReadToEnd()}")));

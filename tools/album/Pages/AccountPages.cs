@@ -13,6 +13,7 @@ public sealed class AccountPages : AlbumPages
         .. new[]
         {
             nameof(SignInPanel), nameof(SuccessSaveDataPanel), nameof(FailSaveDataPanel), nameof(ConnectAccountPanel), nameof(SaveYourDataPanel), nameof(ConnectionLostPanel),
+            nameof(NotSavedPanel),
             nameof(DeleteAccountPanel), nameof(SureDeleteAccountPanel), nameof(DeleteAccountContinuePanel), nameof(DeleteAccountMenu),
         }.Select(name => new Page($"account-{name}", driver => Show(driver, name))),
         new("account-SureDeleteAccountPanel-typed", driver => Type(driver, nameof(SureDeleteAccountPanel))),

@@ -39,6 +39,7 @@ public sealed class ConnectAccountPanel : PopupMenuForm
     {
         GameManager.UI.HideUIForm(nameof(LoadingMenu));
         if (result == CloudSaveResult.Done) GameManager.UI.ShowWeakHint("Settings.Data sync successful!");
+        else if (result == CloudSaveResult.Malformed) GameManager.UI.ShowWeakHint("Account.Read failed");
         else if (result != CloudSaveResult.OtherCopy) GameManager.UI.ShowUIForm(nameof(ConnectionLostPanel));
     }
 }

@@ -55,17 +55,19 @@ public sealed class SuccessSaveDataPanel : PopupMenuForm, ICustomOnEscapeBtnClic
 /// <summary>The cloud can't be reached. The user data may be an action that tries again.</summary>
 public sealed class ConnectionLostPanel : PopupMenuForm
 {
+    readonly CandyButton button;
     Action? action;
 
     public ConnectionLostPanel() => Children =
     [
         new Backdrop { Clicked = HideSelf },
-        new AccountWindow("Connection.Lost", "Things[satellite-antenna]", "Connection.Check it and try again", new CandyButton(600, 144, Skin.Green, "Common.Retry") { Name = "Play_Btn", Clicked = TryAgain }) { Closed = HideSelf },
+        new AccountWindow("Connection.Lost", "Things[satellite-antenna]", "Connection.Check it and try again", button = new CandyButton(600, 144, Skin.Green) { Name = "Play_Btn", Clicked = TryAgain }) { Closed = HideSelf },
     ];
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         action = userData as Action;
+        button.Text = action == null ? "Common.OK" : "Common.Retry";
         base.OnInit(group, completeAction, userData);
     }
 

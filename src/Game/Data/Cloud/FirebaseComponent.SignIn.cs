@@ -28,6 +28,7 @@ partial class FirebaseComponent
         player.UserID = "";
         player.LoginSdkName = LoginType.None;
         player.UserName = "";
+        FirebaseServiceUtil.ForgetStamps();
         Outside.SignIn.SignOut();
     }
 
@@ -35,6 +36,7 @@ partial class FirebaseComponent
     {
         var player = GameManager.PlayerData;
         if (account.Name != "") player.SetPlayerNameByLogin(account.Name);
+        FirebaseServiceUtil.ForgetStamps();
         player.UserID = account.Id;
         player.LoginSdkName = LoginType.Google;
         if (string.IsNullOrEmpty(player.UserName)) player.UserName = account.Name;

@@ -10,6 +10,12 @@ public static class FirebaseServiceUtil
 {
     const string TimeStampKey = "SaveData.TimeStamp";
 
+    /// <summary>Where the cloud's state is noted that this device wrote or took over last.</summary>
+    const string SeenKey = "SaveData.SeenTimeStamp";
+
+    /// <summary>Where the state is noted that this device sent last.</summary>
+    const string SentKey = "SaveData.SentTimeStamp";
+
     /// <summary>The models whose values make up the document.</summary>
     public static IReadOnlyList<IServiceModel> NeedSyncModelList =>
     [
@@ -28,28 +34,31 @@ public static class FirebaseServiceUtil
             return;
         }
         var path = AllModelDocumentPath(userId);
-        var timeStamp = Math.Max(GetCurrentUnixTimeStampInSeconds(), ReadStamp(SeenKey(userId)) + 1);
+        var timeStamp = Math.Max(GetCurrentUnixTimeStampInSeconds(), ReadStamp(SeenKey) + 1);
         var document = Collect();
         document[TimeStampKey] = timeStamp;
-        var isOther = false;
+        var failure = CloudSaveResult.Unreachable;
         Outside.Documents.Transact(
             path,
             known =>
             {
-                isOther = known != null && !IsKnown(userId, TimeStampOf(known));
-                if (isOther) return null;
-                WriteStamp(SentKey(userId), timeStamp);
+                if (known != null && FindObstacle(known) is { } obstacle)
+                {
+                    failure = obstacle;
+                    return null;
+                }
+                WriteStamp(SentKey, timeStamp);
                 return DocumentChange.Set(path, document);
             },
             succeeded =>
             {
-                if (succeeded)
+                if (succeeded && UserId == userId)
                 {
-                    WriteStamp(SeenKey(userId), timeStamp);
+                    WriteStamp(SeenKey, timeStamp);
                     GameManager.PlayerData.RecordSaveDataTime();
                 }
-                EngineUtility.InvokeSafely(finishAction, succeeded ? CloudSaveResult.Done : isOther ? CloudSaveResult.OtherCopy : CloudSaveResult.Unreachable);
-                if (isOther) GetDataFromServiceInOneDoc(AskPlayer, null);
+                EngineUtility.InvokeSafely(finishAction, succeeded ? CloudSaveResult.Done : failure);
+                if (failure == CloudSaveResult.OtherCopy) GetDataFromServiceInOneDoc(AskPlayer, null);
             });
     }
 
@@ -64,7 +73,7 @@ public static class FirebaseServiceUtil
         }
         Outside.Documents.Read(AllModelDocumentPath(userId), reading =>
         {
-            if (!reading.Succeeded || reading.Values is not { } document || TimeStampOf(document) is not (> 0 and var timeStamp))
+            if (!reading.Succeeded || reading.Values is not { } document)
             {
                 EngineUtility.InvokeSafely(failAction, reading.Succeeded ? CloudSaveResult.NoCopy : CloudSaveResult.Unreachable);
                 return;
@@ -74,12 +83,13 @@ public static class FirebaseServiceUtil
                 EngineUtility.InvokeSafely(failAction, CloudSaveResult.Malformed);
                 return;
             }
+            var timeStamp = TimeStampOf(document);
             EngineUtility.InvokeSafely(() => successAction(Summarize(document), SummarizeDevice(), UseServer, UseDevice));
 
             void UseServer()
             {
                 apply();
-                WriteStamp(SeenKey(userId), timeStamp);
+                WriteStamp(SeenKey, timeStamp);
                 GameManager.DataNode.SetData("NowLevel", GameManager.PlayerData.NowLevel);
                 GameManager.Event.FireNow(null, CommonEventArgs.Create(CommonEventType.RefreshUIBySyncData));
                 GameManager.UI.RefreshUIByFirebaseLogin();
@@ -87,7 +97,7 @@ public static class FirebaseServiceUtil
 
             void UseDevice()
             {
-                WriteStamp(SeenKey(userId), timeStamp);
+                WriteStamp(SeenKey, timeStamp);
                 SaveToServiceInOneDoc();
             }
         });
@@ -99,6 +109,14 @@ public static class FirebaseServiceUtil
             Outside.Documents.Commit([DocumentChange.Delete(AllModelDocumentPath(userId))], deleted => EngineUtility.InvokeSafely(finishAction, deleted));
         else
             EngineUtility.InvokeSafely(finishAction, false);
+    }
+
+    /// <summary>This device's game may no longer be the one that the cloud knows: the next upload asks the player first.</summary>
+    public static void ForgetStamps()
+    {
+        Stage.Current.Settings.Delete(SeenKey);
+        Stage.Current.Settings.Delete(SentKey);
+        GameManager.Task.AddSaveDataTask();
     }
 
     public static long GetCurrentUnixTimeStampInSeconds() => (long)(Stage.Current.Clock.UtcNow - DateTime.UnixEpoch).TotalSeconds;
@@ -123,11 +141,19 @@ public static class FirebaseServiceUtil
         return document;
     }
 
+    /// <summary>Why this document must not be replaced; nothing where it may.</summary>
+    static CloudSaveResult? FindObstacle(IReadOnlyDictionary<string, object> document)
+    {
+        if (Check(document) == null) return CloudSaveResult.Malformed;
+        return IsKnown(TimeStampOf(document)) ? null : CloudSaveResult.OtherCopy;
+    }
+
     /// <summary>What applies the whole document; nothing if any of its values has the wrong form.</summary>
     static Action? Check(IReadOnlyDictionary<string, object> document)
     {
         try
         {
+            if (TimeStampOf(document) <= 0) throw new FormatException($"It has no usable {TimeStampKey}.");
             List<Action> parts = [.. NeedSyncModelList.Select(model => model.CheckServiceData(document))];
             return () => parts.ForEach(apply => apply());
         }
@@ -148,7 +174,21 @@ public static class FirebaseServiceUtil
             GetDataByDictinary(document, "LevelModel.Level", device.Level),
             GetDataByDictinary(document, "ItemModel.Star", device.Star),
             GetDataByDictinary(document, "ItemModel.Coin", device.Coin),
-            StoredDate.Write(GetDateTimeFromUnixTimeStampInSeconds(TimeStampOf(document))));
+            StoredDate.Write(UploadTimeOf(document)));
+    }
+
+    /// <summary>A stamp that is no date counts as now: the game under it may still be sound.</summary>
+    static DateTime UploadTimeOf(IReadOnlyDictionary<string, object> document)
+    {
+        try
+        {
+            return GetDateTimeFromUnixTimeStampInSeconds(TimeStampOf(document));
+        }
+        catch (ArgumentOutOfRangeException e)
+        {
+            Log.Error($"SererUploadTime convert failed {e.Message}");
+            return Stage.Current.Clock.Now;
+        }
     }
 
     static CloudSaveSummary SummarizeDevice() => new(
@@ -160,13 +200,7 @@ public static class FirebaseServiceUtil
     static long TimeStampOf(IReadOnlyDictionary<string, object> document) => document.GetValueOrDefault(TimeStampKey) is long timeStamp ? timeStamp : 0;
 
     /// <summary>An upload can reach the cloud although its answer doesn't come back, so its state counts as known too.</summary>
-    static bool IsKnown(string userId, long timeStamp) => timeStamp == ReadStamp(SeenKey(userId)) || timeStamp == ReadStamp(SentKey(userId));
-
-    /// <summary>Where the cloud's state is noted that this device wrote or took over last.</summary>
-    static string SeenKey(string userId) => $"SaveData.SeenTimeStamp_{userId}";
-
-    /// <summary>Where the state is noted that this device sent last.</summary>
-    static string SentKey(string userId) => $"SaveData.SentTimeStamp_{userId}";
+    static bool IsKnown(long timeStamp) => timeStamp == ReadStamp(SeenKey) || timeStamp == ReadStamp(SentKey);
 
     static long ReadStamp(string key) => long.TryParse(Stage.Current.Settings.GetString(key), CultureInfo.InvariantCulture, out var timeStamp) ? timeStamp : 0;
 

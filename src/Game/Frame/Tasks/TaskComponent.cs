@@ -9,7 +9,7 @@ public sealed partial class TaskComponent : FrameworkComponent
     readonly OrderDictionary<string, Action> deferred = new();
     readonly TaskTargetCollection targetCollection = new();
     readonly List<TaskManagerBase> taskManagers = [];
-    bool needSaveData;
+    bool needSaveData, isSaveFailing, hasToldOfFailure;
 
     /// <summary>Runs the action once after so many seconds of game time; answers the id to take it back with.</summary>
     /// <param name="clearTrigger">It also runs when all delayed actions are cleared.</param>
@@ -52,6 +52,7 @@ public sealed partial class TaskComponent : FrameworkComponent
         delayed.Update(elapseSeconds);
         RunOneDeferred();
         if (needSaveData) Save();
+        if (isSaveFailing && !hasToldOfFailure) TellOfFailure();
         BalloonRiseManager?.Update(elapseSeconds, realElapseSeconds);
     }
 
@@ -59,7 +60,16 @@ public sealed partial class TaskComponent : FrameworkComponent
     void Save()
     {
         needSaveData = false;
-        if (!Stage.Current.Settings.Flush()) AddDelayTriggerTask(SecondsToNextTry, AddSaveDataTask, clearTrigger: true);
+        isSaveFailing = !Stage.Current.Settings.Flush();
+        if (isSaveFailing) AddDelayTriggerTask(SecondsToNextTry, AddSaveDataTask, clearTrigger: true);
+    }
+
+    /// <summary>On the quiet map, where nothing closes the warning before it was read.</summary>
+    void TellOfFailure()
+    {
+        if (GameManager.Procedure is not { CurrentProcedure: ProcedureMap, ProcedureSkipType: ProcedureSkipType.None }) return;
+        hasToldOfFailure = true;
+        GameManager.UI.ShowUIForm(nameof(NotSavedPanel));
     }
 
     void RunOneDeferred()

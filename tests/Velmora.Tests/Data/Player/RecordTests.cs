@@ -76,4 +76,29 @@ public sealed class RecordTests : IDisposable
         Assert.Equal("2024-03-05 07:08:09", game.Settings.GetString("date"));
         Assert.Equal(new DateTime(2024, 3, 5, 7, 8, 9), model.GetDateTime("date"));
     }
+
+    [Fact]
+    public void AnUnknownItemCostsNoOther()
+    {
+        game.Settings.SetString("KQ.ItemModelData", """{"ItemDict":{"Unicorn":3,"Coin":7777}}""");
+        Assert.Equal(7777, ItemModel.Instance.GetItem(TotalItemType.Coin));
+        Assert.Equal(new ItemModelData().ItemDict.Keys, ItemModel.Instance.Data.ItemDict.Keys);
+    }
+
+    [Fact]
+    public void AGrantAloneOutlivesAPowerCut()
+    {
+        game.Begin();
+        ItemModel.Instance.AddItem(TotalItemType.Coin, 77, isSave: true);
+        game.Frame();
+        game.Kill();
+        Assert.Equal(1077, ItemModel.Instance.GetItem(TotalItemType.Coin));
+    }
+
+    [Fact]
+    public void AnAreaWithoutObjectsIsNeverComplete()
+    {
+        game.Table<DTDecorateItem>("{}");
+        Assert.False(DecorationModel.Instance.CheckTargetAreaIsComplete(1));
+    }
 }

@@ -139,7 +139,9 @@ public sealed class DecorationModel : BaseModelService<DecorationModel, Decorati
 
     public int GetOperatingAreaFinishDecortionCount() => GetTargetAreaFinishedDecorationCount(GetDecorationOperatingAreaID());
 
-    public bool CheckTargetAreaIsComplete(int areaID) => Objects.GetDecorateItems(areaID).All(item => GetTargetDecorationType(item) != 0);
+    /// <summary>Never without objects: the table may be missing.</summary>
+    public bool CheckTargetAreaIsComplete(int areaID) =>
+        Objects.GetDecorateItems(areaID) is { Count: > 0 } items && items.All(item => GetTargetDecorationType(item) != 0);
 
     /// <summary>How many objects the player's stars can restore now, the cheapest first.</summary>
     public int GetOperatingAreaCanDecorateObjectNum()

@@ -1,6 +1,8 @@
+using System.Text.Json.Serialization;
+
 namespace Velmora.Game.Data;
 
-public sealed class ItemModelData
+public sealed class ItemModelData : IJsonOnDeserialized
 {
     public Dictionary<TotalItemType, int> ItemDict = new()
     {
@@ -13,6 +15,13 @@ public sealed class ItemModelData
 
     /// <summary>Granted already, and still on the way to the player's eyes.</summary>
     public Dictionary<TotalItemType, int> AdditionalDict = [];
+
+    /// <summary>Items whose names are unknown are skipped.</summary>
+    void IJsonOnDeserialized.OnDeserialized()
+    {
+        ItemDict.Remove(TotalItemType.None);
+        AdditionalDict.Remove(TotalItemType.None);
+    }
 }
 
 /// <summary>What the player owns: a main stock, and a pending one that belongs to them just as well.</summary>

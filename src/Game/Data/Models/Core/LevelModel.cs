@@ -54,7 +54,8 @@ public sealed class LevelModel : BaseModelService<LevelModel, LevelModelData>
 
     public void ClearEnterLevelCountByWin() => Store(ref Data.RecordEnterGameCount, 0);
 
-    public override void PassServiceData(ServiceValues cloud) => cloud.Int("LevelModel.Level", Data.Level, value => Data.Level = value);
+    public override void PassServiceData(ServiceValues cloud) =>
+        cloud.Int("LevelModel.Level", Data.Level, value => Data.Level = value, least: 1);
 
     static int Chapter(int level) => (level + EachChapterLevelNum - 1) / EachChapterLevelNum;
 }

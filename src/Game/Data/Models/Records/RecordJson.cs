@@ -11,6 +11,7 @@ static class RecordJson
     static readonly JsonSerializerOptions options = new()
     {
         IncludeFields = true,
+        Converters = { new ItemNameConverter() },
         // a map keeps the entries that a later version of the game added to its defaults
         PreferredObjectCreationHandling = JsonObjectCreationHandling.Populate,
         // names in any script stay legible in the store

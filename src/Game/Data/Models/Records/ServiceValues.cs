@@ -14,13 +14,9 @@ public sealed class ServiceValues(IReadOnlyDictionary<string, object>? document 
 
     public bool IsCollecting => document == null;
 
-    public void Int(string key, int present, Action<int> assign) => Pass(key, () => present, assign, value => value switch
-    {
-        int number => number,
-        long number => checked((int)number),
-        double number when number == Math.Truncate(number) => checked((int)number),
-        _ => throw new FormatException("not a whole number"),
-    });
+    /// <param name="least">Below this the game couldn't go on.</param>
+    public void Int(string key, int present, Action<int> assign, int least = int.MinValue) =>
+        Pass(key, () => present, assign, value => AsInt(value) >= least ? AsInt(value) : throw new FormatException($"below {least}"));
 
     /// <summary>In milliseconds from the first date there is.</summary>
     public void Date(string key, DateTime present, Action<DateTime> assign) =>
@@ -68,6 +64,14 @@ public sealed class ServiceValues(IReadOnlyDictionary<string, object>? document 
             throw new FormatException($"The cloud value {key} can't be read: {e.Message}", e);
         }
     }
+
+    static int AsInt(object value) => value switch
+    {
+        int number => number,
+        long number => checked((int)number),
+        double number when number == Math.Truncate(number) => checked((int)number),
+        _ => throw new FormatException("not a whole number"),
+    };
 
     static string AsText(object value) => value as string ?? throw new FormatException("not a text");
 }
