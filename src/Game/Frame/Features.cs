@@ -6,6 +6,7 @@ public static class Features
     public static readonly IReadOnlyList<Feature> All =
     [
         new Puzzle.PuzzleFeature(),
+        new LevelFlow.LevelFlowFeature(),
         new Map.MapFeature(),
         new Decoration.DecorationFeature(),
         new Ads.AdsFeature(),

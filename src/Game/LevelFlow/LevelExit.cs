@@ -2,27 +2,22 @@ using Velmora.Game.Puzzle;
 
 namespace Velmora.Game.LevelFlow;
 
-/// <summary>The ways out of a level that isn't won. The life that it cost is gone.</summary>
-static class LevelExit
+/// <summary>The way out of a level that isn't won. The life that it cost is gone.</summary>
+public static class LevelExit
 {
     /// <summary>A level of the calendar or of the editor: it took no life, and its loss is written down nowhere.</summary>
     public static bool CostsNothing => ProcedureUtil.IsCalendarLevel || LevelTrial.Instance.IsRunning;
 
-    /// <summary>Starts the level anew, for another life. The page that asked stays when there is none.</summary>
-    public static void TryAgain(UIForm page) => ProcedureUtil.ProcedureGameToGame(mayPlay =>
-    {
-        if (!mayPlay) return;
-        GameManager.UI.HideUIForm(page);
-        GameManager.DataNode.SetData("ContinueLevelCount", 0);
-        NoteLoss();
-        GameManager.UI.GetUIForm<DavoZuzadPanel>()?.RecordGameLoseData();
-        ProcedureUtil.SpendLife();
-        GameManager.Event.Fire(page, CommonEventArgs.Create(CommonEventType.GameToGame));
-    });
+    static DavoZuzadPanel? Level => GameManager.UI.GetUIForm<DavoZuzadPanel>();
 
-    public static void GiveUp(UIForm page)
+    public static int LossesOf(int level) => Stage.Current.Settings.GetInt(LossKey(level));
+
+    /// <summary>The player has seen every warning on this form and gives the level up.</summary>
+    public static void GameFail(UIForm form)
     {
-        GameManager.UI.HideUIForm(page);
+        GameManager.UI.HideUIForm(form);
+        if (Level is not { IsGameWin: false } level) return; // the last tiles were still in the air
+        level.Interactable = false;
         GameManager.DataNode.SetData("ContinueLevelCount", 0);
         if (CostsNothing)
         {
@@ -30,20 +25,26 @@ static class LevelExit
             GameManager.Ads.ShowInterstitialAd(ProcedureUtil.ProcedureGameToMap);
             return;
         }
-        NoteLoss();
-        if (GameManager.UI.GetUIForm<DavoZuzadPanel>() is { } level) level.StartGameLoseToMapProcess();
+        RecordLoss(level);
+        if (LevelGuests.All.Any(guest => guest.TakesOverLoss(LeaveForMap))) return;
+        GameManager.UI.ShowUIForm(nameof(LevelPlayMenu), showFailAction: LeaveForMap, userData: LevelPlayType.Retry);
+    }
+
+    /// <summary>From a level whose loss is written down already.</summary>
+    public static void LeaveForMap()
+    {
+        if (Level is { } level) level.StartGameLoseToMapProcess();
         else ProcedureUtil.ProcedureGameToMap();
     }
 
-    public static int LossesOf(int level) => Stage.Current.Settings.GetInt(LossKey(level));
-
-    /// <summary>The next win of this level won't be one at the first try.</summary>
-    static void NoteLoss()
+    /// <summary>The activities hear of it, and the next win of this level won't be one at the first try.</summary>
+    static void RecordLoss(DavoZuzadPanel level)
     {
-        var level = GameManager.PlayerData.NowLevel;
-        Stage.Current.Settings.SetInt(LossKey(level), LossesOf(level) + 1);
+        var number = GameManager.PlayerData.NowLevel;
+        level.RecordGameLoseData();
+        Stage.Current.Settings.SetInt(LossKey(number), LossesOf(number) + 1);
         GameManager.Task.AddSaveDataTask();
     }
 
-    static string LossKey(int level) => FormattableString.Invariant($"PlayerData.LevelFailTime{level}");
+    static string LossKey(int level) => FormattableString.Invariant($"{Constant.PlayerData.LevelFailTime}{level}");
 }

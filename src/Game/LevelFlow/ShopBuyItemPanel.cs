@@ -2,40 +2,34 @@ using Velmora.Game.Puzzle;
 
 namespace Velmora.Game.LevelFlow;
 
-/// <summary>A level is as good as lost: play on for coins or for an advert, try again, or give it up.</summary>
+/// <summary>A level is as good as lost: play on for coins or for an advert, or give it up.</summary>
 public sealed class ShopBuyItemPanel : LevelPopup
 {
-    const float FullHeight = 1040, HeightWithoutRetry = 880;
-
     readonly PopupWindow window;
-    readonly BaseGameFailPanel[] pages;
+    readonly FailPages pages;
     readonly PriceButton buy;
-    readonly CandyButton watch, retry;
+    readonly CandyButton watch;
     ContinueOffer offer = null!;
 
     public ShopBuyItemPanel()
     {
-        pages = [new NormalLosePanel(), new TimeLimitLosePanel()];
         Children =
         [
             new Backdrop(),
-            window = new PopupWindow(900, FullHeight, "Shop.No More Space!")
+            window = new PopupWindow(920, 960, "Shop.No More Space!")
             {
                 Closed = GiveUp,
                 Children =
                 [
-                    new Well(760, 420) { Anchor = Anchors.Top, Y = -330 },
-                    new Node { Anchor = Anchors.Top, Y = -330, Children = pages },
-                    buy = new PriceButton("Game.Play on") { Name = "Continue", Anchor = Anchors.Top, Y = -680 },
-                    watch = new CandyButton(340, 186, Skin.Yellow, "Common.Free") { Name = "Watch", Anchor = Anchors.Top, Position = new(210, -680), Icon = "Things[clapper-board]" },
-                    retry = new CandyButton(400, 120, Skin.Blue, "Game.Retry") { Name = "Retry", Anchor = Anchors.Top, Y = -880 },
+                    pages = new FailPages { Anchor = Anchors.Top, Y = -370, PageShown = ShowTitle },
+                    buy = new PriceButton("Game.Play on") { Name = "Continue", Anchor = Anchors.Top, Y = -765 },
+                    watch = new CandyButton(340, 186, Skin.Yellow, "Common.Free") { Name = "Watch", Anchor = Anchors.Top, Position = new(210, -765), Icon = "Things[clapper-board]" },
                 ],
             },
             new OwnedCoins(),
         ];
         buy.Clicked = Pay;
         watch.Clicked = Watch;
-        retry.Clicked = () => LevelExit.TryAgain(this);
     }
 
     /// <summary>The back key doesn't give a level up.</summary>
@@ -56,9 +50,8 @@ public sealed class ShopBuyItemPanel : LevelPopup
         buy.Price = offer.NeedCoin;
         watch.Active = OffersAdvert;
         (buy.X, buy.Width) = watch.Active ? (-185, 390) : (0, 600);
-        retry.Active = !ProcedureUtil.IsCalendarLevel;
-        window.Height = retry.Active ? FullHeight : HeightWithoutRetry;
-        window.Ribbon!.Text = BaseGameFailPanel.ShowFirst(pages).Title;
+        GameManager.DataNode.SetData("isShowAdsBtn", watch.Active);
+        pages.Open(FailHost.Offer);
         GameManager.Event.Subscribe(RewardAdEarnedRewardEventArgs.EventId, RewardCallBack);
         Report();
         base.OnInit(group, completeAction, userData);
@@ -113,6 +106,9 @@ public sealed class ShopBuyItemPanel : LevelPopup
     void GiveUp()
     {
         GameManager.DataNode.SetData("GameSettingQuit", false);
-        LevelExit.GiveUp(this);
+        if (LevelExit.CostsNothing) LevelExit.GameFail(this);
+        else pages.Next(() => LevelExit.GameFail(this));
     }
+
+    void ShowTitle() => window.Ribbon!.Text = pages.Title;
 }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Velmora.Game.LevelFlow;
 
 namespace Velmora.Game.Map;
 
@@ -29,7 +30,7 @@ public sealed class MapTopPanelManager : CenterForm
 
     public MapTopPanelManager() => Children =
     [
-        level = new CandyButton(480, 160) { Name = "LevelButton", Anchor = Anchors.Bottom, Y = 220, Clicked = ProcedureUtil.ProcedureMapToGame },
+        level = new CandyButton(480, 160) { Name = "LevelButton", Anchor = Anchors.Bottom, Y = 220, Clicked = LevelPlayMenu.Open },
         new PlayerBars(),
         unlockPromptBox = new TextPromptBox(),
     ];

@@ -149,7 +149,7 @@ public sealed class LevelEditorTests : IDisposable
     {
         game.Driver.Escape();
         game.Driver.Advance(0.5f);
-        game.Driver.Tap("Home");
+        game.Driver.Tap("Quit");
     }
 
     void ComeBack()

@@ -66,8 +66,25 @@ sealed class LevelGame : IDisposable
     /// <summary>From the map into the player's level, until all its tiles have fallen.</summary>
     public void Enter()
     {
-        Driver.Tap("LevelButton");
+        ProcedureUtil.ProcedureMapToGame(); // past the menu, which would hand out boosters
         WaitForLevel();
+    }
+
+    /// <summary>Presses a button once it is there and takes taps, and waits for what it starts.</summary>
+    public void Press(string button, float wait = 0.5f)
+    {
+        Driver.AdvanceUntil(() => Driver.Stage.Root.Descendants().Any(node => node.Name == button && CanPress(node)), 15, button);
+        Driver.Tap(Driver.Stage.Root.Descendants().First(node => node.Name == button && CanPress(node)));
+        Driver.Advance(wait);
+
+        bool CanPress(Node node) => node.ActiveInTree && node.SelfAndAncestors().All(above => above.Interactable)
+            && Driver.Stage.Input.HitTest(node.CanvasPosition)?.SelfAndAncestors().Contains(node) == true;
+    }
+
+    /// <summary>Turns the warning pages of whoever shows them, until the retry menu is up.</summary>
+    public void PassWarnings(string button = "Quit")
+    {
+        while (!GameManager.UI.HasUIForm(nameof(LevelPlayMenu))) Press(button);
     }
 
     public void WaitForLevel()
@@ -80,7 +97,7 @@ sealed class LevelGame : IDisposable
 
     /// <summary>What introduces something and waits for the player.</summary>
     public static UIForm? Introduction => GameManager.UI.GetUIForm<SkillUnlockRewardPanel>() ?? GameManager.UI.GetUIForm<CommonGuideMenuByFinger>()
-        ?? GameManager.UI.GetUIForm<ElementUnlockPanel>() ?? (UIForm?)GameManager.UI.GetUIForm<GameFirstTryPanel>();
+        ?? GameManager.UI.GetUIForm<CommonGuideMenu>() ?? GameManager.UI.GetUIForm<ElementUnlockPanel>() ?? (UIForm?)GameManager.UI.GetUIForm<GameFirstTryPanel>();
 
     /// <summary>Does what an introduction asks for: presses its button, or where its hand points, or anywhere.</summary>
     public void FollowIntroduction()

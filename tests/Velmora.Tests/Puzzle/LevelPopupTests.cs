@@ -33,31 +33,6 @@ public class LevelPopupTests
     }
 
     [Fact]
-    public void LeavingALevelSaysItsPriceFirst()
-    {
-        using var game = new LevelGame(level: 12);
-        var player = GameManager.PlayerData;
-        game.Enter();
-        game.FillBar(2);
-        Leave("Retry");
-        Assert.Equal((3, 0), (player.LifeNum, game.Play.Bar.Count));
-        Leave("Home");
-        game.ReachMap();
-        Assert.Equal((3, 2), (player.LifeNum, game.Driver.Stage.Settings.GetInt("PlayerData.LevelFailTime12")));
-
-        void Leave(string way)
-        {
-            game.Driver.Tap("Setting_Btn");
-            game.Driver.Advance(0.5f);
-            game.Driver.Tap(way);
-            game.Driver.Advance(0.5f);
-            Assert.True(game.Driver.Shows("You will lose a life!"));
-            game.Driver.Tap("Leave");
-            game.Driver.Advance(3);
-        }
-    }
-
-    [Fact]
     public void ALevelOfTheCalendarIsLeftForNothing()
     {
         using var game = new LevelGame(level: 80);
@@ -65,7 +40,7 @@ public class LevelPopupTests
         game.Enter();
         game.Driver.Tap("Setting_Btn");
         game.Driver.Advance(0.5f);
-        game.Driver.Tap("Home");
+        game.Driver.Tap("Quit");
         game.ReachMap();
         Assert.Equal((5, 0, false), (GameManager.PlayerData.LifeNum, LevelExit.LossesOf(80), ProcedureUtil.IsCalendarLevel));
     }

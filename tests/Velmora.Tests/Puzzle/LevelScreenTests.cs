@@ -49,7 +49,8 @@ public class LevelScreenTests
 
         Lose("1800");
         var lives = player.LifeNum;
-        game.Driver.Tap("Retry");
+        game.PassWarnings("Close");
+        game.Press("Play");
         game.Driver.Advance(3);
         Assert.Equal((lives - 1, 0, 7), (player.LifeNum, game.Play.Bar.Count, game.Play.TileCellNum));
         Assert.Equal(1, game.Driver.Stage.Settings.GetInt("PlayerData.LevelFailTime90"));
@@ -85,8 +86,8 @@ public class LevelScreenTests
         using var game = new LevelGame(level: 90);
         game.Enter();
         while (!game.Panel.IsGameLose) game.FillBar(1);
-        game.Driver.Advance(1.5f);
-        game.Driver.Tap("Close");
+        game.PassWarnings("Close");
+        game.Press("Close", wait: 0);
         game.Driver.AdvanceUntil(() => GameManager.UI.GetUIForm<MapDecorationBGPanel>() is { ActiveInTree: true }, 5, "the map");
         for (var frame = 0; frame < 10; frame++, game.Driver.AdvanceFrames())
             Assert.NotEqual(true, GameManager.UI.GetUIForm<DavoZuzadPanel>()?.ActiveInTree);
@@ -136,7 +137,7 @@ public class LevelScreenTests
         using var game = new LevelGame(level, changesScale: changesScale);
         GameManager.PlayerData.AddItemNum(TotalItemData.Coin, 1_000_000);
         foreach (var prop in game.Props) GameManager.PlayerData.AddItemNum(prop, 100);
-        game.Driver.Tap("LevelButton");
+        ProcedureUtil.ProcedureMapToGame();
         game.Driver.AdvanceUntil(() => GameManager.UI.HasUIForm(nameof(DavoZuzadPanel)) && game.Panel.Active, 10, "the level");
         var random = new Rng(level);
         for (var move = 0; move < 150 && GameManager.UI.GetUIForm<DavoZuzadPanel>() is { IsGameWin: false }; move++)
@@ -158,7 +159,7 @@ public class LevelScreenTests
     public void TilesThatAreShuffledWhileTheyFallCanBeTappedAfterwards()
     {
         using var game = new LevelGame(level: 90);
-        game.Driver.Tap("LevelButton");
+        ProcedureUtil.ProcedureMapToGame();
         game.Driver.AdvanceUntil(() => GameManager.UI.HasUIForm(nameof(DavoZuzadPanel)) && game.Panel.Active, 10, "the level");
         game.Driver.Advance(0.3f);
         game.Driver.Tap(nameof(TotalItemType.Prop_ChangePos));

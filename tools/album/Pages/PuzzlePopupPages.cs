@@ -1,3 +1,4 @@
+using Velmora.Game.LevelFlow;
 using Velmora.Game.Puzzle;
 using Velmora.Platform;
 
@@ -59,7 +60,6 @@ public sealed class PuzzlePopupPages : AlbumPages
             foreach (var toggle in driver.Stage.Root.Descendants().OfType<CandySwitch>().Where(toggle => toggle.ActiveInTree).Take(2).ToList()) driver.Tap(toggle);
         }),
         new("popup-pause-hard", driver => Show(driver, 30, nameof(GameSettingPanel), "ShowByFocus")),
-        new("popup-leave", driver => Show(driver, 12, nameof(GameLoseLifePanel), false)),
     ];
 
     static void Try(StageDriver driver, int level)

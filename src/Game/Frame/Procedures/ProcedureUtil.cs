@@ -36,14 +36,21 @@ public static class ProcedureUtil
     public static void SpendLife()
     {
         var costsLife = !IsCalendarLevel && GameManager.PlayerData.GetInfiniteLifeTime() <= 0;
-        if (costsLife) GameManager.PlayerData.UseItem(TotalItemData.Life, 1, isPlayCoinAudio: true);
-        GameManager.DataNode.SetData("UseLife", costsLife);
+        GameManager.DataNode.SetData("UseLife", costsLife && GameManager.PlayerData.UseItem(TotalItemData.Life, 1, isPlayCoinAudio: true));
+    }
+
+    /// <summary>Starts the player's level without a visit to the map: once more after a loss, or the next one after a win.</summary>
+    public static void StartNextRun()
+    {
+        SpendLife();
+        GameManager.Firebase.RecordMessageByEvent("Level_Start", ("Level", GameManager.PlayerData.NowLevel));
+        GameManager.Event.Fire(null, CommonEventArgs.Create(CommonEventType.GameToGame));
     }
 
     /// <summary>Leaves the level for the map.</summary>
     public static void ProcedureGameToMap() => GameManager.Event.Fire(null, CommonEventArgs.Create(CommonEventType.GameToMap));
 
-    static bool MayPlay => IsCalendarLevel || HasLife || GameManager.PlayerData.GetInfiniteLifeTime() > 0;
+    public static bool MayPlay => IsCalendarLevel || HasLife || GameManager.PlayerData.GetInfiniteLifeTime() > 0;
 
     /// <summary>Counts the lives that have come back since somebody last looked.</summary>
     static bool HasLife => GameManager.PlayerData.GetRecoverLifeTime() <= 0 || GameManager.PlayerData.LifeNum > 0;

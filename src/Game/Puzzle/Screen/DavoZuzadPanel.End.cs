@@ -111,13 +111,12 @@ public sealed partial class DavoZuzadPanel
         if (isPaid) After(ChangesScale ? 0.72f : 0, () => HandleSkillEvent(skills[1], isForceUse: true));
     }
 
-    /// <summary>Leaves for the map without a win.</summary>
+    /// <summary>Leaves for the map after a loss that is written down already.</summary>
     public void StartGameLoseToMapProcess(Action? callback = null)
     {
         var level = GameManager.PlayerData.NowLevel;
         GameManager.Firebase.RecordMessageByEvent("Level_Home", ("Level", level));
         if (GameManager.DataNode.GetData("GameSettingQuit", false)) GameManager.Firebase.RecordMessageByEvent("Level_Setting_Home", ("Level", level));
-        RecordGameLoseData();
         GameManager.Ads.ShowInterstitialAd(() => GameManager.UI.ShowUIForm("MapDecorationBGPanel", UIFormType.GeneralUI, _ =>
         {
             GameManager.UI.HideUIForm(this); // a board has no place on the map

@@ -69,6 +69,3 @@ public sealed class SkillPropPurchaseMenu : PurchaseMenu
 {
     protected override void OnBought() => GameManager.Event.Fire(this, CommonEventArgs.Create(CommonEventType.AutoUsePropSkill, Item));
 }
-
-/// <summary>For what is chosen before a level, and for the rack's extra slot.</summary>
-public sealed class BoostPurchaseMenu : PurchaseMenu;

@@ -1,0 +1,77 @@
+namespace Velmora.Game.LevelFlow;
+
+/// <summary>The balloon race below the menu: its start button, or while a stage runs the five balloons, the leader on the right.</summary>
+public sealed class LevelBanner_BalloonRise : LevelBannerBase
+{
+    const int GiftMinutes = 60, LastStage = 3;
+
+    readonly RichTextLocalize title = new("Level.Balloon stage", Skin.Blue.Text, 46) { Y = 122, Size = new(560, 60) };
+    readonly Node content = new();
+    readonly Action? started;
+
+    /// <param name="started">A stage was begun from here: the map should hear of it.</param>
+    public LevelBanner_BalloonRise(Action? started = null) : base(Skin.Blue)
+    {
+        this.started = started;
+        Children = [new Ribbon(620, 76, Skin.Blue) { Y = 122, Tail = 40 }, title, content];
+        if (Race.IsStageRunning) ShowStandings();
+        else ShowStart();
+    }
+
+    static BalloonRiseModel Race => BalloonRiseModel.Instance;
+
+    void ShowStart()
+    {
+        title.SetParameterValue("0", $"{Math.Clamp(Race.Data.stage + (Race.Upgrade ? 1 : 0), 1, LastStage)}");
+        Node[] parts =
+        [
+            new Sprite("Things[balloon]", 190, 190) { Position = new(-380, 14), Rotation = 10 },
+            new Sprite("Things[balloon]", 120, 120) { Position = new(-275, -14), Rotation = -10 },
+            new CandyButton(360, 130, Skin.Green, "Common.Start") { Name = "StartRace", Y = -10, Clicked = Start },
+            Race.ShowedStartMenu ? new Sprite("TotalItemAtlas[Chest3]", 160, 160) { X = 350 } : LifeGift(),
+        ];
+        foreach (var part in parts) content.Add(part);
+
+        static Sprite LifeGift() => new("TotalItemAtlas[InfiniteLife]", 150, 150)
+        {
+            Position = new(350, 16),
+            Children = [new RichText(Skin.Red.Text, 48, EngineExtension.ItemText(GiftMinutes, TotalItemData.InfiniteLifeTime)) { Position = new(-46, -62) }],
+        };
+    }
+
+    void Start()
+    {
+        if (Race.IsStageRunning) return;
+        Race.InitStage();
+        if (!Race.ShowedStartMenu) GameManager.PlayerData.AddInfiniteLifeTime(GiftMinutes);
+        Race.ShowedStartMenu = true;
+        GameManager.Event.Fire(this, LifeNumChangeEventArgs.Create(0, null));
+        var activity = GameManager.DataTable.Get<DTBalloonRiseScheduleData>().GetNowActiveActivityID();
+        GameManager.Firebase.RecordMessageByEvent("Balloon_BannerStart", ("Activity", activity));
+        ShowStandings();
+        started?.Invoke();
+    }
+
+    void ShowStandings()
+    {
+        title.SetParameterValue("0", $"{Race.Data.stage}");
+        content.DestroyChildren();
+        var players = Race.BalloonRisePlayerDatas;
+        var places = EngineUtility.GetAveragePosition(new(0, 2), new(-184, 0), players.Count);
+        for (var i = 0; i < players.Count; i++) content.Add(Racer(players[i])).Position = places[i];
+    }
+
+    static Node Racer(BalloonRisePlayerBase player) => new Card(168, 156, player.IsSelf ? Skin.Yellow : Skin.Ivory)
+    {
+        Radius = 32,
+        Children =
+        [
+            new Sprite($"HeadPortrait_{player.Avatar}", 96, 96) { Position = new(-16, 20) },
+            new Sprite("Things[balloon]", 76, 76) { Position = new(50, 28), Rotation = -10 },
+            new ProgressBar(144, 38, Skin.Pink)
+            {
+                Y = -50, Share = (float)player.Score / Race.Data.stageTarget, Text = $"{player.Score}/{Race.Data.stageTarget}",
+            },
+        ],
+    };
+}

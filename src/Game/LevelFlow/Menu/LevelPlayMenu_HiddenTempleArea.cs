@@ -1,0 +1,46 @@
+namespace Velmora.Game.LevelFlow;
+
+/// <summary>The streak of the dig game: each win in a row brings a pickaxe more. After a loss its light runs back to the first step.</summary>
+sealed class LevelPlayMenu_HiddenTempleArea : Node
+{
+    const float Fade = 0.12f, BarWidth = 500;
+
+    readonly RichText count;
+    readonly Node[] lights;
+
+    public LevelPlayMenu_HiddenTempleArea(Vector2 size, LevelPlayType type, PickaxeStreak streak)
+    {
+        var pitch = BarWidth / streak.LastStage;
+        var places = EngineUtility.GetAveragePosition(new(115, -40), new(pitch, 0), streak.LastStage);
+        lights = [.. places.Select((place, i) => Step(place, i, Skin.Yellow))];
+        Children =
+        [
+            new Well(size.X, size.Y),
+            new RichTextLocalize("Level.Pickaxe streak", Skin.Ivory.Text, 50) { Y = size.Y / 2 - 52, Size = new(540, 70) },
+            new Sprite("Sign[Glow]", 280, 280) { Position = new(-265, -35) },
+            new Sprite("TotalItemAtlas[Pickaxe]", 180, 180) { Position = new(-275, -30) },
+            count = new RichText(TextLooks.Gold, 84, $"{streak.Stage}") { Position = new(-205, -85) },
+            .. places.Select((place, i) => Step(place, i, Skin.Grey)),
+            .. lights,
+            new CandyButton(84, 84, Skin.Blue, "?") { Name = "Tip", Position = size / 2 - new Vector2(56), Clicked = streak.Explain },
+        ];
+        for (var i = 0; i < lights.Length; i++) lights[i].Alpha = i + 1 == streak.Stage ? 1 : 0;
+        if (type != LevelPlayType.Retry || streak.Stage <= 1) return;
+        streak.Lose();
+        RunBack(Math.Min(streak.Stage, lights.Length) - 1);
+
+        ButtonFace Step(Vector2 place, int index, Skin skin) => new(pitch - 8, 120, skin, $"{index + 1}") { Position = place, Radius = 28 };
+    }
+
+    void RunBack(int from)
+    {
+        var run = Tween.Sequence(this).Insert(Fade + 0.1f, lights[from].FadeTo(0, Fade));
+        for (var i = from - 1; i >= 0; i--)
+        {
+            var start = 2 * Fade * (from - i) + 0.1f;
+            run.Insert(start, lights[i].FadeTo(1, Fade));
+            if (i > 0) run.Insert(start + Fade, lights[i].FadeTo(0, Fade));
+            else run.CallAt(start, () => count.Text = "1");
+        }
+    }
+}

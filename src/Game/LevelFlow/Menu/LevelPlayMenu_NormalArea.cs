@@ -1,0 +1,44 @@
+using Velmora.Game.Puzzle;
+
+namespace Velmora.Game.LevelFlow;
+
+/// <summary>The goal of a level: how many tiles it has, and after a loss how many of them were cleared.</summary>
+sealed class LevelPlayMenu_NormalArea : Node
+{
+    public LevelPlayMenu_NormalArea(Vector2 size, LevelPlayType type)
+    {
+        Children =
+        [
+            new Well(size.X, size.Y),
+            new RichTextLocalize("Level.Target", Skin.Ivory.Text, 52) { Y = size.Y / 2 - 48, Size = new(560, 70) },
+            .. type == LevelPlayType.Play ? Goal() : Outcome(),
+        ];
+    }
+
+    /// <summary>Counting them takes reading the level.</summary>
+    static int TileTotalCount
+    {
+        get
+        {
+            var node = $"TileTotalCount{GameManager.PlayerData.RealLevel(0)}";
+            if (!GameManager.DataNode.HasData(node)) GameManager.DataNode.SetData(node, DavoZuzadPanelData.GetNowLevelTileTotalCount());
+            return GameManager.DataNode.GetData(node, 0);
+        }
+    }
+
+    static Node[] Goal() =>
+    [
+        new TileFan { Position = new(-140, -34) },
+        new RichText(TextLooks.Gold, 120, $"x{TileTotalCount}") { Position = new(210, -34), Size = new(300, 150) },
+    ];
+
+    static Node[] Outcome()
+    {
+        var (left, total) = GameManager.UI.GetUIForm<DavoZuzadPanel>()?.SurplusNum ?? default;
+        return
+        [
+            new TileFan { Y = 8, Children = [new SymbolPicture(Symbol.Cross, Skin.Red, 96) { Position = new(170, -52), Tint = Skin.Red.Bottom }] },
+            new RichText(TextLooks.Reading, 76, $"<color=#F74243>{total - left}</color> / {total}") { Y = -122 },
+        ];
+    }
+}

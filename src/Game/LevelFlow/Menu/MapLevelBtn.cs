@@ -1,0 +1,53 @@
+namespace Velmora.Game.LevelFlow;
+
+/// <summary>The map's way into the next level. After a win it keeps the old number until its turn comes to squash to the new one.</summary>
+public sealed class MapLevelBtn : Node
+{
+    const string ShownLevel = "NowLevel";
+
+    readonly Node tag;
+    readonly RichText tagText;
+
+    public MapLevelBtn()
+    {
+        Size = new(440, 210);
+        Children =
+        [
+            Level_Btn = new CandyButton(440, 210, Skin.Green, "Common.Level") { Name = "LevelButton", Clicked = LevelPlayMenu.Open, Face = { Stitched = true } },
+        ];
+        tag = Level_Btn.Add(new Sprite("TotalItemAtlas[Star]", 112, 112)
+        {
+            Position = new(196, 88), Rotation = -10,
+            Children = [tagText = new RichText(Skin.Red.Text, 46) { Y = -8 }],
+        });
+    }
+
+    public CandyButton Level_Btn { get; }
+
+    public void Init()
+    {
+        var player = GameManager.PlayerData;
+        var level = GameManager.DataNode.GetData(ShownLevel, player.NowLevel);
+        var hardness = DTLevelUtil.GetLevelHard(player.RealLevel(level));
+        Level_Btn.Skin = hardness == 0 ? Skin.Green : Velvet.Of(hardness).Ribbon;
+        Level_Btn.Face.Label!.SetParameterValue("0", $"{level}");
+        Level_Btn.Face.FontSize = level switch { < 10 => 92, < 100 => 86, < 1000 => 76, _ => 68 };
+        (tag.Active, tagText.Text) = (hardness > 0, $"x{hardness + 1}");
+    }
+
+    public void SetLevelBtnEvent(Action action) => Level_Btn.Clicked = action;
+
+    public void PlayLevelAnim(Action? finishAction = null)
+    {
+        GameManager.DataNode.SetData(ShownLevel, GameManager.PlayerData.NowLevel);
+        this.KillTweens(complete: true);
+        Tween.Sequence(this)
+            .Append(this.ScaleTo(new Vector2(1.26f, 0.85f), 0.25f).SetEase(Ease.OutSine))
+            .Call(PlayLevelBtnEffect)
+            .Append(this.ScaleTo(1, 0.15f).SetEase(Ease.OutBack))
+            .CallAt(0.28f, Init)
+            .OnComplete(() => finishAction?.Invoke());
+    }
+
+    public void PlayLevelBtnEffect() => Celebration.Play("LevelSparks", this, Vector2.Zero);
+}

@@ -1,0 +1,108 @@
+namespace Velmora.Game.UI;
+
+/// <summary>Darkens the screen but for a few things, which can still be tapped, says a sentence and points at one of them.</summary>
+public sealed class Spotlight : Node
+{
+    const int Lit = 1, AboveLit = 2;
+
+    /// <summary>How far an arrow or a hand reaches beyond what it points at.</summary>
+    const float PointerRoom = 270;
+
+    readonly List<(Node Node, int? Order)> raised = [];
+    readonly GuideHand hand;
+    readonly GuideArrow arrow;
+
+    public Spotlight()
+    {
+        Stretch = true;
+        Active = false;
+        Children =
+        [
+            GuideImage = new CommonGuideImage(),
+            TipBox = new GuideTipBox { SortOrder = AboveLit },
+            arrow = new GuideArrow { SortOrder = AboveLit },
+            hand = new GuideHand { SortOrder = AboveLit, Active = false },
+        ];
+    }
+
+    public CommonGuideImage GuideImage { get; }
+
+    public GuideTipBox TipBox { get; }
+
+    public void Show(Guide guide, bool withArrow = false)
+    {
+        Clear();
+        Active = true;
+        GuideImage.RaycastAll = !guide.Dims;
+        if (guide.Dims) GuideImage.FadeIn();
+        if (guide.Target is not { } target)
+        {
+            Say(guide, Vector2.Zero);
+            return;
+        }
+        foreach (var node in guide.Concerned.Append(target).Distinct()) Raise(node);
+        var body = guide.Button ?? target;
+        var middle = body.ToCanvas(body.BoxCenter);
+        var isHigh = middle.Y > Stage.Current.Root.Height / 2 - 760;
+        var direction = guide.Arrow ?? (isHigh ? PromptBoxShowDirection.Up : PromptBoxShowDirection.Down);
+        if (withArrow) PointArrow(middle, body.Size, direction);
+        else PointHand(middle);
+
+        // the hand hangs below its fingertip: words go above, where there is room
+        var isBelow = isHigh || (withArrow && direction == PromptBoxShowDirection.Up);
+        Fill(guide);
+        var distance = body.Height / 2 + TipBox.Height / 2 + (withArrow || isBelow ? PointerRoom : 70);
+        Say(guide, new(0, middle.Y + (isBelow ? -distance : distance)));
+    }
+
+    /// <summary>Everything goes back to where it was.</summary>
+    public void Clear()
+    {
+        foreach (var (node, order) in raised) node.SortOrder = order;
+        raised.Clear();
+        GuideImage.OnReset();
+        TipBox.OnHide();
+        arrow.Hide();
+        hand.KillTweens();
+        hand.Active = Active = false;
+    }
+
+    void Raise(Node node)
+    {
+        raised.Add((node, node.SortOrder));
+        node.SortOrder = Lit;
+    }
+
+    void Fill(Guide guide)
+    {
+        TipBox.SetText(guide.Term);
+        TipBox.SetOkButton(guide.HasOkButton);
+    }
+
+    void Say(Guide guide, Vector2 place)
+    {
+        if (guide.Term == "") return;
+        Fill(guide);
+        TipBox.OnShow(guide.TipPlace ?? place);
+    }
+
+    void PointHand(Vector2 place)
+    {
+        hand.Active = true;
+        hand.CanvasPosition = place;
+        hand.Tap();
+    }
+
+    void PointArrow(Vector2 middle, Vector2 size, PromptBoxShowDirection direction)
+    {
+        var away = direction switch
+        {
+            PromptBoxShowDirection.Up => -Vector2.UnitY,
+            PromptBoxShowDirection.Down => Vector2.UnitY,
+            PromptBoxShowDirection.Left => Vector2.UnitX,
+            _ => -Vector2.UnitX,
+        };
+        var near = middle + away * (size / 2 + new Vector2(95));
+        arrow.Show(near, near + away * 80, direction);
+    }
+}

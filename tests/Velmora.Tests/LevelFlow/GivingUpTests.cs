@@ -1,0 +1,125 @@
+using Velmora.Game.LevelFlow;
+
+namespace Velmora.Tests;
+
+public class GivingUpTests
+{
+    static PlayerDataComponent Player => GameManager.PlayerData;
+
+    [Fact]
+    public void WarningsComeInTheirOrderAndTheLastOneOpensTheRetryMenu()
+    {
+        using var game = new LevelGame(level: 12);
+        LevelGuests.Invite(new Guest(() => [new Page(15), new Page(4), new Page(5, applies: false), new Page(6, FailHost.Offer)]));
+        Quit(game);
+
+        List<int> shown = [];
+        while (!GameManager.UI.HasUIForm(nameof(LevelPlayMenu)))
+        {
+            shown.Add((int)GameManager.UI.GetUIForm<GameLoseLifePanel>()!.Find<FailPages>()!.Current!.PriorityType);
+            game.Press("Quit");
+        }
+        Assert.Equal([1, 4, 10, 15], shown);
+    }
+
+    [Fact]
+    public void ASpecialPageShowsAloneAndIsLeftOnce()
+    {
+        using var game = new LevelGame(level: 12);
+        LevelGuests.Invite(new Guest(() => [new Page(12, isSpecial: true, leavesIn: 2)]));
+        Quit(game);
+        game.Press("Quit");
+        game.Press("Quit");
+        game.Press("Stay");
+        game.Driver.Advance(3);
+        Assert.Equal((true, 1), (GameManager.UI.HasUIForm(nameof(LevelPlayMenu)), LevelExit.LossesOf(12)));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ALevelThatIsGivenUpCountsOnce(bool byEscape)
+    {
+        using var game = new LevelGame(level: 12);
+        BalloonRiseModel.Instance.WinningStreakTimes = 2;
+        Quit(game);
+        game.PassWarnings();
+        Assert.Equal(0, BalloonRiseModel.Instance.WinningStreakTimes);
+        BalloonRiseModel.Instance.WinningStreakTimes = 1; // a second report would clear it again
+        if (byEscape) game.Driver.Escape();
+        else game.Press("Close");
+        game.ReachMap();
+        Assert.Equal((1, 1, 4), (LevelExit.LossesOf(12), BalloonRiseModel.Instance.WinningStreakTimes, Player.LifeNum));
+        Assert.Equal(1, LevelGame.Reports("Level_Home"));
+    }
+
+    [Fact]
+    public void RetryingCostsALifeAndWithoutOneTheMapIsStillReached()
+    {
+        using var game = new LevelGame(level: 12);
+        Player.UseItem(TotalItemData.Life, 3);
+        Quit(game);
+        game.PassWarnings();
+        game.Press("Play");
+        game.WaitForLevel();
+        Assert.Equal((0, true), (Player.LifeNum, game.IsPlaying));
+
+        game.Panel.CheckLose(isForce: true);
+        game.PassWarnings("Close");
+        game.Press("Play");
+        Assert.True(GameManager.UI.HasUIForm("LifeShopPanel"));
+        game.Driver.Escape();
+        game.Press("Close");
+        game.ReachMap();
+        Assert.Equal((0, 2), (Player.LifeNum, LevelExit.LossesOf(12)));
+    }
+
+    [Fact]
+    public void AFeatureMayShowTheLossInPlaceOfTheRetryMenu()
+    {
+        using var game = new LevelGame(level: 12);
+        var glacier = new Guest(() => [], takesOver: true);
+        LevelGuests.Invite(glacier);
+        Quit(game);
+        while (glacier.Leave == null) game.Press("Quit");
+        Assert.False(GameManager.UI.HasUIForm(nameof(LevelPlayMenu)));
+        glacier.Leave();
+        game.ReachMap();
+        Assert.Equal(1, LevelExit.LossesOf(12));
+    }
+
+    static void Quit(LevelGame game)
+    {
+        game.Enter();
+        game.Press("Setting_Btn");
+        game.Press("Quit");
+    }
+
+    sealed class Guest(Func<BaseGameFailPanel[]> pages, bool takesOver = false) : ILevelGuest
+    {
+        public Action? Leave { get; private set; }
+
+        public IEnumerable<BaseGameFailPanel> MakeLosePages() => pages();
+
+        public bool TakesOverLoss(Action leaveForMap)
+        {
+            Leave = leaveForMap;
+            return takesOver;
+        }
+    }
+
+    sealed class Page(int priority, FailHost host = FailHost.All, bool applies = true, bool isSpecial = false, float leavesIn = 0.1f) : BaseGameFailPanel
+    {
+        public override GameFailPanelPriorityType PriorityType => (GameFailPanelPriorityType)priority;
+
+        public override FailHost ShownIn => host;
+
+        public override bool IsShowFailPanel => applies;
+
+        public override bool IsSpecialPanel => isSpecial;
+
+        public override void ShowFailPanel() { }
+
+        public override void CloseFailPanel(Action finish) => Tween.Delay(leavesIn, finish);
+    }
+}
