@@ -1,0 +1,61 @@
+namespace Velmora.Platform;
+
+/// <summary>The game advertises only itself: three small networks on this machine, whose money is make-believe.</summary>
+public sealed class HouseAdverts : IAdverts
+{
+    const double SecondsBetweenInterstitials = 300;
+    const double FillShare = 0.9, FillShareOfPriceGroups = 0.5;
+
+    readonly Func<bool> isOnline;
+    double lastInterstitial = double.NegativeInfinity;
+
+    public HouseAdverts(GameHost host, Func<bool> isOnline, IAdvertVenue venue, int seed)
+    {
+        (Host, this.isOnline, Venue, Chance) = (host, isOnline, venue, new Random(seed));
+        First = new(this, "Marionette") { Pays = true };
+        Second = new(this, "Glove");
+        Third = new(this, "Shadow") { TellsRewards = false };
+        Consent = new(this);
+    }
+
+    /// <summary>Until the house opens nothing fills and nobody is asked, unless a script says so.</summary>
+    public bool IsOpen { get; set; }
+
+    public HouseNetwork First { get; }
+
+    public HouseNetwork Second { get; }
+
+    public HouseNetwork Third { get; }
+
+    public HouseConsent Consent { get; }
+
+    public IEnumerable<HouseNetwork> Networks => [First, Second, Third];
+
+    internal GameHost Host { get; }
+
+    internal IAdvertVenue Venue { get; }
+
+    /// <summary>Their own, so that adverts never change the luck of the game.</summary>
+    internal Random Chance { get; }
+
+    IAdvertNetwork IAdverts.First => First;
+
+    IAdvertNetwork IAdverts.Second => Second;
+
+    IAdvertNetwork IAdverts.Third => Third;
+
+    IConsent IAdverts.Consent => Consent;
+
+    public INativeAdvert CreateNative(AdvertKind kind, INativeListener listener) => new HouseNativeAdvert(First, kind, listener);
+
+    /// <summary>Whether there is an advert for this request; an interstitial then counts as handed out.</summary>
+    internal bool HandsOut(AdvertRequest request)
+    {
+        if (!IsOpen || !isOnline()) return false;
+        if (Chance.NextDouble() >= (request.Targeting == null ? FillShare : FillShareOfPriceGroups)) return false;
+        if (request.Kind is not (AdvertKind.Interstitial or AdvertKind.NativeInterstitial)) return true;
+        if (Host.Seconds() - lastInterstitial < SecondsBetweenInterstitials) return false;
+        lastInterstitial = Host.Seconds();
+        return true;
+    }
+}
