@@ -19,6 +19,7 @@ try
     using var window = new GameWindow(stage, "Velmora!", icon);
     stage.Root.Add(new SplashScene());
     window.Draw(); // the player sees the game's name while everything else is made
+    Velmora.Game.Ads.AdvertTheatre.Open();
     GameManager.StartGame();
     window.Run();
     return 0;

@@ -11,6 +11,9 @@ public sealed class SoundGroup(string name, int voices)
     /// <summary>What plays goes on unheard.</summary>
     public bool Mute { get; set; }
 
+    /// <summary>What plays stands still, and goes on from there afterwards.</summary>
+    public bool IsPaused { get; set; }
+
     public float Volume { get; set; } = 1;
 
     /// <summary>Music steps back while a fanfare plays, and isn't counted among the effects.</summary>

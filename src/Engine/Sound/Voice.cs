@@ -46,7 +46,7 @@ sealed class Voice(int id, SoundClip clip, SoundGroup? group, SoundOptions optio
     /// <summary>Adds its next frames to what the others gave.</summary>
     public void Mix(Span<float> output, float outerGain)
     {
-        if (IsLoading || IsOver) return;
+        if (IsLoading || IsOver || group?.IsPaused == true) return;
         var late = (int)Math.Max(0, -age);
         age += output.Length / 2;
         if (age <= 0) return;
@@ -78,6 +78,7 @@ sealed class Voice(int id, SoundClip clip, SoundGroup? group, SoundOptions optio
     /// <summary>Time passes, but nobody listens.</summary>
     public void Skip(int frames)
     {
+        if (group?.IsPaused == true) return;
         age += frames;
         frames = (int)Math.Clamp(age, 0, frames);
         Fade(frames);

@@ -1,3 +1,5 @@
+using Velmora.Game.Ads;
+
 namespace Velmora.Game.Frame;
 
 /// <summary>The world outside the game. At first everything in it is on this machine; tests and trials put others in its place.</summary>
@@ -40,7 +42,7 @@ public sealed class Outside : IDisposable
         remoteSettings = new LocalRemoteSettings(host);
         analytics = new LocalAnalytics(host, "events.log");
         attribution = new LocalAnalytics(host, "attribution.log");
-        adverts = new LocalAdverts(host);
+        adverts = new HouseAdverts(host, () => network.IsReachable, AdvertTheatre.Instance, AdvertTheatre.Seed);
         // a second game on this machine is a second customer
         store = new LocalStore(host, () => network.IsReachable, stage.Settings.Player == 1 ? "purchases.json" : $"purchases-{stage.Settings.Player}.json");
         review = new LocalReview(host);

@@ -27,6 +27,13 @@ public sealed class SoundComponent : FrameworkComponent
 
     public SoundComponent() => KeepFrequentSounds();
 
+    /// <summary>Music and sounds stand still, as while an advert plays.</summary>
+    public bool IsSuspended
+    {
+        get => groups[0].IsPaused;
+        set => Array.ForEach(groups, group => group.IsPaused = value);
+    }
+
     /// <summary>The background music that plays.</summary>
     internal int? MusicSerialId { get; set; }
 

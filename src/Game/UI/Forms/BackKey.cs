@@ -20,7 +20,7 @@ sealed class BackKey(GameUIComponent ui)
 
     void Decide()
     {
-        if (IsOnScreen("LoadingMenu")) return;
+        if (IsOnScreen("LoadingMenu") || GameManager.Ads.IsShowing) return;
         if (IsOnScreen(QuitQuestion)) ui.HideUIForm(QuitQuestion);
         else if (RewardsTakeIt() || ui.IsHasFormInGroup("GuideUI")) return;
         else if (Current(UIFormType.PopupUI) is { ActiveInTree: true } popup) Close(popup);

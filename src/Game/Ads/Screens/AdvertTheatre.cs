@@ -1,0 +1,44 @@
+namespace Velmora.Game.Ads;
+
+/// <summary>Where the house's adverts take place: on a puppet stage above all forms, and on a playbill along the foot of the screen.</summary>
+public sealed class AdvertTheatre : IAdvertVenue
+{
+    const string PurposesKey = "IABTCF_PurposeConsents";
+
+    readonly Programme programme = new(Seed);
+    readonly List<BannerStrip> banners = [];
+
+    public static AdvertTheatre Instance => Stage.Current.Single<AdvertTheatre>();
+
+    /// <summary>For chance that leaves the game's own alone, and still repeats in a game that starts on a given date.</summary>
+    public static int Seed => Stage.Current.Clock.Now.GetHashCode();
+
+    public string Purposes
+    {
+        get => Stage.Current.Settings.GetString(PurposesKey);
+        set
+        {
+            Stage.Current.Settings.SetString(PurposesKey, value);
+            GameManager.Task.AddSaveDataTask();
+        }
+    }
+
+    /// <summary>A banner hangs, whether or not it is hidden just now.</summary>
+    public bool HasBanner => banners.Count > 0;
+
+    /// <summary>The game that people play has adverts; one that a test or a tool drives has none until it asks.</summary>
+    public static void Open() => ((HouseAdverts)Outside.Adverts).IsOpen = true;
+
+    public void Play(AdvertKind kind, Action closed) => Stage.Current.Root.Add(new Performance(NextSpot(), kind, closed));
+
+    public IBannerPlace HangBanner(bool refreshesItself)
+    {
+        var banner = new BannerStrip(NextSpot, refreshesItself, takenDown: strip => banners.Remove(strip));
+        banners.Add(banner);
+        return Stage.Current.Root.Add(banner, GameManager.UI.GetUIGroup(UIFormType.TopUI)!.SiblingIndex);
+    }
+
+    public void AskConsent(Action<bool> answer) => AdvertConsentPanel.Ask(answer);
+
+    Spot NextSpot() => programme.Next(Purposes.StartsWith('1') ? GameManager.PlayerData.NowLevel : null);
+}

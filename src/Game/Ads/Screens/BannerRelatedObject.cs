@@ -1,0 +1,18 @@
+namespace Velmora.Game.Ads;
+
+/// <summary>Moves a node by the banner's height. Add it anywhere on the node's screen.</summary>
+/// <param name="effectDleta">How far down for each unit of banner: -1 lifts what stands at the foot.</param>
+public sealed class BannerRelatedObject(Node self, float effectDleta = 1) : Node
+{
+    readonly float originAnchoredPositionY = self.Y;
+    int recordBannerHeight;
+
+    protected override void OnUpdate()
+    {
+        // the second stack doesn't always know the height of a banner that hangs
+        var height = AdvertTheatre.Instance.HasBanner ? BannerUnit.Height : GameManager.Ads.BannerAdsHeight;
+        if (height == recordBannerHeight) return;
+        recordBannerHeight = height;
+        self.Y = originAnchoredPositionY - effectDleta * height;
+    }
+}

@@ -1,0 +1,66 @@
+namespace Velmora.Game.Ads;
+
+/// <summary>
+/// A still playbill along the foot of the screen. Only the map and the level leave room for it: other pages cover it, and popups lie above.
+/// </summary>
+public sealed class BannerStrip : Node, IBannerPlace
+{
+    const double RefreshSeconds = 30;
+
+    readonly Func<Spot> nextSpot;
+    readonly bool refreshesItself;
+    readonly Action<BannerStrip> takenDown;
+    readonly UIGroup pages = GameManager.UI.GetUIGroup(UIFormType.CenterUI)!;
+    Node bill;
+    double shownSeconds;
+
+    public BannerStrip(Func<Spot> nextSpot, bool refreshesItself, Action<BannerStrip> takenDown)
+    {
+        (this.nextSpot, this.refreshesItself, this.takenDown) = (nextSpot, refreshesItself, takenDown);
+        Anchor = Pivot = Anchors.Bottom;
+        bill = Add(Bill(nextSpot()));
+        bill.Active = false;
+    }
+
+    public bool IsVisible { get; set; }
+
+    public bool IsOnScreen => bill.ActiveInTree;
+
+    public static Node Bill(Spot spot) => new Still
+    {
+        Size = new(Stage.CanvasWidth, BannerUnit.Height),
+        Pivot = Anchors.Bottom,
+        TakesTaps = true,
+        Children =
+        [
+            new Playbill(spot.Skin, 0) { Stretch = true },
+            new Sprite(spot.Hero, 100, 100) { X = -470 },
+            new RichTextLocalize(spot.Headline, spot.Skin.Text, 44) { X = -30, Y = 18, Size = new(740, 50), Wrap = false },
+            new RichTextLocalize(spot.Sentence, spot.Skin.Text, 27) { X = -30, Y = -24, Size = new(760, 34), Wrap = false },
+            new Sprite(spot.Props[^1], 70, 70) { X = 440, Y = 12 },
+            new Shape(150, 34, Palette.Ink)
+            {
+                X = 440, Y = -31, Radius = 17,
+                Children = [new RichTextLocalize("Advert.Sign", TextLook.White, 24) { Size = new(130, 30), Wrap = false }],
+            },
+        ],
+    };
+
+    public void Dispose()
+    {
+        takenDown(this);
+        Destroy();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (IsOnScreen) shownSeconds += Stage.Current.Clock.DeltaTime;
+        if (refreshesItself && shownSeconds >= RefreshSeconds)
+        {
+            shownSeconds = 0;
+            bill.Destroy();
+            bill = Add(Bill(nextSpot()));
+        }
+        bill.Active = IsVisible && pages.CurrentUIForm is { ActiveInTree: true, UIFormName: "MapTopPanelManager" or ProcedureGame.Level };
+    }
+}

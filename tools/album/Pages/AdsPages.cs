@@ -1,0 +1,42 @@
+using Velmora.Game.Ads;
+using Velmora.Platform;
+
+namespace Velmora.Album.Pages;
+
+/// <summary>The puppet theatre: every spot as a play, a poster and a banner.</summary>
+public sealed class AdsPages : AlbumPages
+{
+    public override IEnumerable<Page> Pages =>
+    [
+        .. Spot.All.Select(spot => new Page($"advert-show-{spot.Name.ToLowerInvariant()}", Play(spot, AdvertKind.Rewarded)) { Seconds = 3.9f }),
+        .. Spot.All.Select(spot => new Page($"advert-poster-{spot.Name.ToLowerInvariant()}", Play(spot, AdvertKind.NativeInterstitial)) { Seconds = 3 }),
+        new("advert-bow", Play(Spot.All[10], AdvertKind.Interstitial)) { Seconds = 4.72f },
+        new("advert-banners", driver =>
+        {
+            for (var i = 0; i < Spot.All.Count; i++) driver.Stage.Root.Add(BannerStrip.Bill(Spot.All[i])).Y = 780 - i * 150;
+        }),
+        new("advert-curtain", driver =>
+        {
+            ReachMap(driver);
+            GameManager.UI.ShowUIForm(nameof(AdsCanvasPanel));
+        }),
+        new("advert-consent", driver =>
+        {
+            ReachMap(driver);
+            GameManager.UI.ShowUIForm(nameof(AdvertConsentPanel));
+        }),
+        new("advert-banner-on-map", driver =>
+        {
+            ReachMap(driver);
+            GameManager.PlayerData.NowLevel = 10;
+            driver.FillAdverts(AdvertKind.Banner);
+        }),
+        new("advert-banner-in-level", driver =>
+        {
+            PuzzlePages.Open(driver, 41);
+            driver.FillAdverts(AdvertKind.Banner);
+        }),
+    ];
+
+    static Action<StageDriver> Play(Spot spot, AdvertKind kind) => driver => driver.Stage.Root.Add(new Performance(spot, kind, () => { }));
+}
