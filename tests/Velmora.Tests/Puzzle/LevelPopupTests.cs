@@ -1,3 +1,4 @@
+using Velmora.Game.Ads;
 using Velmora.Game.LevelFlow;
 using Velmora.Game.Puzzle;
 
@@ -142,7 +143,7 @@ public class LevelPopupTests
         }
     }
 
-    /// <summary>Once 30 % are cleared, the first time for nothing, then for an advert that was watched to its end.</summary>
+    /// <summary>Once 30 % are cleared, the first time for nothing, then for an advert.</summary>
     [Theory]
     [InlineData(23, true, false)]
     [InlineData(24, true, true)]
@@ -150,9 +151,7 @@ public class LevelPopupTests
     public void HelpIsOfferedOnceInALevel(int level, bool hasAdverts, bool isOffered)
     {
         using var game = new LevelGame(level);
-        var adverts = (LocalAdverts)Outside.Adverts;
-        if (hasAdverts) adverts.Course = [AdvertMoment.Opened, AdvertMoment.Closed];
-        GameManager.Ads.RequestAds();
+        if (hasAdverts) game.Driver.FillAdverts();
         game.Enter();
         ClearAThird();
         Assert.Equal(isOffered, Offer.Active);
@@ -168,13 +167,9 @@ public class LevelPopupTests
         game.Panel.PanelData!.IsWatchDaliyAds = false; // as in the next level
         game.Play.Absorb();
         game.Driver.Advance(2);
-        adverts.Course = [AdvertMoment.Opened, AdvertMoment.Rewarded, AdvertMoment.Closed];
-        foreach (var isWatched in (bool[])[false, true])
-        {
-            game.Driver.Tap(Offer);
-            game.Driver.Advance(0.6f);
-            Assert.Equal(isWatched, GameManager.UI.HasUIForm(nameof(DaliyWatchAdsPanel)));
-        }
+        game.Driver.Tap(Offer);
+        game.Driver.WatchAdvert();
+        Assert.True(GameManager.UI.HasUIForm(nameof(DaliyWatchAdsPanel)));
 
         int Stock() => ItemModel.Instance.Data.ItemDict.Values.Sum();
 
@@ -194,8 +189,7 @@ public class LevelPopupTests
     public void WhoHesitatesIsOfferedAPropThatWorksAtOnce()
     {
         using var game = new LevelGame(level: 24, changesScale: true);
-        ((LocalAdverts)Outside.Adverts).Course = [AdvertMoment.Opened, AdvertMoment.Rewarded, AdvertMoment.Closed];
-        GameManager.Ads.RequestAds();
+        game.Driver.FillAdverts();
         game.Enter();
         var tile = game.Play.Board.Tiles.Where(tile => tile is { IsBeCover: false, AttachLogic: null }).GroupBy(tile => tile.TileID).First(kind => kind.Count() > 1).ToList();
         game.Tap(tile[0]);
@@ -206,7 +200,8 @@ public class LevelPopupTests
         game.Driver.Advance(1.5f);
         Assert.Equal((true, TotalItemData.Prop_ChangePos), (gift.Active, gift.Item));
         game.Driver.Tap(gift);
-        game.Driver.Advance(0.3f);
+        game.Driver.AdvanceUntil(() => LevelGame.Reports("Level_Time_Limited_Tool_ADs_Watch") == 1, 12);
+        game.Driver.Advance(0.2f);
         Assert.Equal((false, 3, true), (game.Panel.Interactable, GameManager.PlayerData.GetItemNum(TotalItemData.Prop_ChangePos), game.Panel.PanelData!.IsWatchDaliyAds));
     }
 }

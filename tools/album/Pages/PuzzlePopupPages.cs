@@ -1,6 +1,6 @@
+using Velmora.Game.Ads;
 using Velmora.Game.LevelFlow;
 using Velmora.Game.Puzzle;
-using Velmora.Platform;
 
 namespace Velmora.Album.Pages;
 
@@ -30,11 +30,7 @@ public sealed class PuzzlePopupPages : AlbumPages
             GameManager.UI.ShowUIForm(nameof(LifeShopPanel));
         }),
         new("popup-continue", driver => Lose(driver, 36)),
-        new("popup-continue-free", driver =>
-        {
-            ((LocalAdverts)Outside.Adverts).Course = [AdvertMoment.Opened, AdvertMoment.Closed];
-            Lose(driver, 40);
-        }),
+        new("popup-continue-free", driver => Lose(driver, 40, () => driver.FillAdverts())),
         new("popup-time-guide", driver => OpenTimed(driver)),
         new("popup-time", driver => Race(driver, 30)),
         new("popup-time-hurry", driver => Race(driver, 123)),
@@ -72,9 +68,9 @@ public sealed class PuzzlePopupPages : AlbumPages
     static void MeetElement(StageDriver driver, int level) =>
         PuzzlePages.Open(driver, level, () => driver.Stage.Settings.SetInt($"PlayerData.LevelFailTime{level}", 0));
 
-    static void Lose(StageDriver driver, int level)
+    static void Lose(StageDriver driver, int level, Action? prepare = null)
     {
-        var panel = PuzzlePages.Open(driver, level);
+        var panel = PuzzlePages.Open(driver, level, prepare);
         while (!panel.IsGameLose) PuzzlePages.FillBar(driver, panel, 1);
         driver.Advance(1);
     }
@@ -89,12 +85,10 @@ public sealed class PuzzlePopupPages : AlbumPages
         driver.Advance(seconds);
     }
 
-    /// <summary>As it would be if somebody advertised in the game.</summary>
     static void PlayWithAdverts(StageDriver driver, string remoteSettings, int triples)
     {
-        ((LocalAdverts)Outside.Adverts).Course = [AdvertMoment.Opened, AdvertMoment.Rewarded, AdvertMoment.Closed];
         File.WriteAllText(Path.Combine(driver.Stage.DataFolder, "remote-settings.json"), remoteSettings);
-        var panel = PuzzlePages.Open(driver, 41);
+        var panel = PuzzlePages.Open(driver, 41, () => driver.FillAdverts());
         for (var i = 0; i < triples && panel.Play.ClearedShare < 0.32f; i++)
         {
             panel.Play.Absorb();

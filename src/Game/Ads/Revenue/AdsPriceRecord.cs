@@ -1,5 +1,5 @@
 using System.Text.Json;
-using static Velmora.Game.Constant.RemoteConfig;
+using static Velmora.Game.Frame.Constant.RemoteConfig;
 
 namespace Velmora.Game.Ads;
 

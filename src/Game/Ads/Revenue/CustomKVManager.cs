@@ -1,6 +1,6 @@
 using System.Globalization;
 using System.Text.Json;
-using static Velmora.Game.Constant.RemoteConfig;
+using static Velmora.Game.Frame.Constant.RemoteConfig;
 
 namespace Velmora.Game.Ads;
 

@@ -8,7 +8,7 @@ public abstract class AdsManagerBase : IAdsManager
 {
     const float SecondsBetweenFirstLoads = 2;
 
-    static readonly AdsType[] UpdateOrder = [Interstitial, Reward, Banner, NativeInterstitial, NativeReward];
+    static readonly AdsType[] UpdateOrder = [Interstitial, AdsType.Reward, Banner, NativeInterstitial, NativeReward];
     static readonly AdsType[] PopupSlots = [Interstitial, NativeInterstitial, Banner];
 
     readonly AdUnitBase?[] units = new AdUnitBase?[UpdateOrder.Length];
@@ -48,7 +48,7 @@ public abstract class AdsManagerBase : IAdsManager
         if (!IsRemovePopupAds && level >= AdsCommon.BannerNeedLevel) QueueFirstLoad(Banner);
         if (SystemInfoManager.CheckIsSpecialDeviceUseNativeAds()) return;
         if (loadsInterstitials) QueueFirstLoad(Interstitial);
-        QueueFirstLoad(Reward);
+        QueueFirstLoad(AdsType.Reward);
     }
 
     public virtual void Update(float elapseSeconds, float realElapseSeconds)
@@ -67,11 +67,11 @@ public abstract class AdsManagerBase : IAdsManager
 
     public bool CheckInterstitialAdIsLoaded() => IsLoaded(Interstitial) || IsLoaded(NativeInterstitial);
 
-    public bool CheckRewardedAdIsLoaded() => IsLoaded(Reward) || IsLoaded(NativeReward);
+    public bool CheckRewardedAdIsLoaded() => IsLoaded(AdsType.Reward) || IsLoaded(NativeReward);
 
     public bool ShowInterstitial() => !IsRemovePopupAds && Choose(Interstitial, NativeInterstitial)?.Show(null) == true;
 
-    public bool ShowRewardedAd(string rewardType) => Choose(Reward, NativeReward)?.Show(rewardType) == true;
+    public bool ShowRewardedAd(string rewardType) => Choose(AdsType.Reward, NativeReward)?.Show(rewardType) == true;
 
     public void ShowBanner() => this[Banner]?.ShowBanner();
 
