@@ -45,8 +45,8 @@ public sealed class FirebaseTests : IDisposable
         firebase.RecordMessageByEvent("Too_Early");
         GameManager.AppsFlyer.Init();
         firebase.InitFirebaseApp();
-        firebase.RecordCoinNotEnough(2, 7);
-        firebase.RecordCoinNotEnough(2, 8);
+        firebase.RecordCoinNotEnough(CoinWay.Prop, 7);
+        firebase.RecordCoinNotEnough(CoinWay.Prop, 8);
         firebase.RecordMessageByEventSelectContent("menu", "");
         firebase.RecordOnPaidEvent("NativeRewardedAd", 2_500_000L, "USD", "Precise", "unit", "adapter");
         firebase.RecordOnPaidEvent("BannerAd", 1L, "EUR", "Precise", "unit", "adapter");

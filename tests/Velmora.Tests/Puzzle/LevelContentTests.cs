@@ -25,7 +25,7 @@ public class LevelContentTests
         if (level.TileItemArray.Except(DavoZuzadUtil.NormalKinds).Any()) yield return "a kind that can't be dealt";
         foreach (var (layer, cells) in level.AllLayerTileDict)
         {
-            if (cells.Keys.Any(cell => cell % 16 > 14 || cell / 16 > 14)) yield return "a tile beyond the edge";
+            if (cells.Keys.Any(cell => Cells.ColumnOf(cell) > 14 || Cells.RowOf(cell) > 14)) yield return "a tile beyond the edge";
             if (cells.Keys.Any(cell => new[] { 1, 15, 16, 17 }.Any(step => cells.ContainsKey(cell + step)))) yield return $"tiles in each other on layer {layer}";
         }
 
@@ -44,19 +44,19 @@ public class LevelContentTests
         var first = Start(Read("Level", 1)).Board.Tiles.ToList();
         var pointedAt = first.FindAll(tile => tile.TileID == first[^1].TileID);
         Assert.Equal(3, pointedAt.Count(tile => !tile.IsBeCover));
-        Assert.Single(pointedAt.DistinctBy(tile => tile.MapID / 16));
+        Assert.Single(pointedAt.DistinctBy(tile => Cells.RowOf(tile.MapID)));
 
         var undo = Start(Read("Level", 5)).Board;
         var tapped = undo.Tiles.First(tile => tile.Layer == undo.Places[^1].Layer);
         Assert.True(undo.Tiles.Count(tile => tile.TileID == tapped.TileID && !tile.IsBeCover) >= 3);
 
         var ice = Start(Read("Level", 11)).Board;
-        var iced = ice.Tiles.Last(tile => tile.AttachID == 1).Layer;
-        var firstIced = ice.Tiles.First(tile => tile.Layer == iced && tile.AttachID == 1);
+        var iced = ice.Tiles.Last(tile => tile.AttachID == AttachIds.Ice).Layer;
+        var firstIced = ice.Tiles.First(tile => tile.Layer == iced && tile.AttachID == AttachIds.Ice);
         Assert.Equal((false, 0), (firstIced.IsBeCover, ice.PlaceAt(iced, firstIced.MapID + 2)!.Tile!.AttachID));
 
         var glue = Start(Read("Level", 21)).Board;
-        var glued = glue.Tiles.Last(tile => tile.AttachID == 2);
+        var glued = glue.Tiles.Last(tile => tile.AttachID == AttachIds.Glue);
         Assert.Equal(glue.Places[^1].Layer, glued.Layer);
         Assert.Same(glue.PlaceAt(glued.Layer, glued.MapID - 2)!.Tile, ((AttachLogic_2)glued.AttachLogic!).Partner);
     }

@@ -174,7 +174,7 @@ public sealed class LevelEditorTests : IDisposable
         game.Driver.AdvanceFrames(1);
     }
 
-    Vector2 Cell(int cell) => Cell(cell % 16, cell / 16);
+    Vector2 Cell(int cell) => Cell(Cells.ColumnOf(cell), Cells.RowOf(cell));
 
     Vector2 Cell(int column, int row) => game.Driver.Find("TileMap_Point").ToCanvas(new(60 * column - 420, 420 - 60 * row));
 }

@@ -43,7 +43,7 @@ public class PuzzleChaosTests
         play is { IsSettled: true, IsGameWin: false, IsGameLose: false }
         && (play.Bar.OpenCount >= play.TileCellNum || play.HoldingRow.Count == 0 && play.Board.Tiles.All(IsBlocked));
 
-    static bool IsBlocked(TileItemData tile) => tile.IsDark || tile.AttachLogic is { DisableClick: true, AttachId: not 2 };
+    static bool IsBlocked(TileItemData tile) => tile.IsDark || tile.AttachLogic is { DisableClick: true, AttachId: not AttachIds.Glue };
 
     static void Move(PuzzlePlay play, Rng random)
     {

@@ -62,6 +62,7 @@ partial class FirebaseComponent
 /// <summary>Events that several features report.</summary>
 public static class FirebaseExtension
 {
+    /// <param name="wayIndex">One of <see cref="CoinWay"/>.</param>
     public static void RecordCoinNotEnough(this FirebaseComponent firebase, int wayIndex, int level)
     {
         var settings = Stage.Current.Settings;

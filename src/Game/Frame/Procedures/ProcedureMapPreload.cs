@@ -6,6 +6,7 @@ namespace Velmora.Game.Frame;
 public sealed class ProcedureMapPreload : ProcedureBase
 {
     const string World = "MapDecorationBGPanel";
+    const int FirstLevelToFetchAhead = 21;
 
     bool isReady;
 
@@ -68,7 +69,7 @@ public sealed class ProcedureMapPreload : ProcedureBase
     /// <summary>What the player will come to soon.</summary>
     static void FetchInBackground()
     {
-        if (GameManager.PlayerData.NowLevel < 21) return;
+        if (GameManager.PlayerData.NowLevel < FirstLevelToFetchAhead) return;
         var download = GameManager.Download;
         download.DownloadAreaByBackGround();
         download.DownloadDecorationAreaThumbnailByBackGround();

@@ -5,6 +5,8 @@ namespace Velmora.Game.Frame;
 /// <summary>Small helpers that many features share: names of pictures, places in a row, rows of children, days.</summary>
 public static class EngineUtility
 {
+    const int HeapOfCoins = 1000;
+
     /// <summary>The key of one picture in an atlas: "TotalItemAtlas[Coin1]".</summary>
     public static string GetSpriteKey(string spriteKey, string atlasName = Constant.ResourceConfig.TotalItemAtlas) => $"{atlasName}[{spriteKey}]";
 
@@ -12,7 +14,7 @@ public static class EngineUtility
     public static string GetRewardSpriteKey(TotalItemData item, int num) => item.TotalItemType switch
     {
         TotalItemType.Item_BgID or TotalItemType.Item_TileID or TotalItemType.Item_PortraitID => item.ID.ToString(CultureInfo.InvariantCulture),
-        TotalItemType.Coin => num > 999 ? "Coin3" : "Coin1",
+        TotalItemType.Coin => num >= HeapOfCoins ? "Coin3" : "Coin1",
         TotalItemType.MergeEnergyBox when item == TotalItemData.MergeEnergyBox => $"{item.TotalItemType}_{ComingFeatures.MergeTheme}",
         _ => item.TotalItemType.ToString(),
     };

@@ -3,6 +3,9 @@ namespace Velmora.Game.Puzzle;
 /// <summary>The level about to be played, prepared for this player, and what its screen has to remember about it.</summary>
 public sealed class DavoZuzadPanelData
 {
+    /// <summary>What a level of the calendar was paid with.</summary>
+    const int StartedByAdvert = 1, StartedByCoins = 2;
+
     /// <summary>The number shown and reported. A calendar level has its own number plus <see cref="DTLevelID.ChallengeLevelBase"/>.</summary>
     public int LevelNum { get; private init; }
 
@@ -46,8 +49,8 @@ public sealed class DavoZuzadPanelData
         var levelNum = calendar.GetRandomLevel();
         if (DavoZuzad_LevelData.GetDavoZuzadCalendarChallengeLevelTypeData(levelNum) is not { } data) return null;
         if (!CanEnd(data, levelNum)) return null;
-        if (calendar.ChallengeStartType == 1) GameManager.Firebase.RecordMessageByEvent("DailyChallenge_Watch_AD_Start", ("LevelNum", levelNum));
-        else if (calendar.ChallengeStartType == 2) GameManager.Firebase.RecordMessageByEvent("DailyChallenge_Spend_Coin_Start", ("LevelNum", levelNum));
+        if (calendar.ChallengeStartType == StartedByAdvert) GameManager.Firebase.RecordMessageByEvent("DailyChallenge_Watch_AD_Start", ("LevelNum", levelNum));
+        else if (calendar.ChallengeStartType == StartedByCoins) GameManager.Firebase.RecordMessageByEvent("DailyChallenge_Spend_Coin_Start", ("LevelNum", levelNum));
         GameManager.Firebase.RecordMessageByEvent("DailyChallenge_Level_Start", ("DailyLevel", levelNum));
         var panelData = new DavoZuzadPanelData { LevelNum = levelNum, DavoZuzadData = data };
         panelData.Deal(isGoldLevel: false);

@@ -4,7 +4,7 @@ namespace Velmora.Game.Puzzle;
 public static partial class DavoZuzadUtil
 {
     /// <summary>The kinds that a tile skin has for the deal.</summary>
-    public static IReadOnlyList<int> NormalKinds { get; } = [.. Enumerable.Range(2, 18).Where(kind => !IsNonRandomized(kind))];
+    public static IReadOnlyList<int> NormalKinds { get; } = [.. Enumerable.Range(FirstKind, LastKind - FirstKind + 1).Where(kind => !IsNonRandomized(kind))];
 
     /// <summary>
     /// Deals a kind to every placeholder, so that each kind comes in threes.
@@ -46,13 +46,11 @@ public static partial class DavoZuzadUtil
         var map = data.AllLayerTileDict;
         var free = (from layer in map
                     from cell in layer.Value
-                    where cell.Value.AttachID < 1 && IsBeCover(layer.Key, cell.Key, map)
+                    where cell.Value.AttachID <= AttachIds.None && IsBeCover(layer.Key, cell.Key, map)
                     select (Layer: layer.Key, Cell: cell.Key)).ToList();
         random.Shuffle(free);
-        foreach (var (layer, cell) in free.Take(count)) map[layer][cell] = map[layer][cell] with { AttachID = OilDrum };
+        foreach (var (layer, cell) in free.Take(count)) map[layer][cell] = map[layer][cell] with { AttachID = AttachIds.OilDrum };
     }
-
-    const int OilDrum = 4;
 
     /// <summary>Kinds in the order in which the board shows them.</summary>
     static OrderedDictionary<int, int> CountKinds(TileMap map)
@@ -71,7 +69,7 @@ public static partial class DavoZuzadUtil
         var target = Math.Max(data.TotalItemNum, 1);
         var kinds = counts.Keys.Concat(data.TileItemArray).Where(IsDealt).Distinct().ToList();
         var pool = new List<int>(left + 2);
-        foreach (var (kind, count) in counts.Where(count => count.Key is >= 2 and <= 19 && count.Value % 3 != 0).ToList())
+        foreach (var (kind, count) in counts.Where(count => count.Key is >= FirstKind and <= LastKind && count.Value % 3 != 0).ToList())
         {
             var missing = 3 - count % 3;
             for (var i = 0; i < missing; i++) pool.Add(kind);
@@ -99,7 +97,7 @@ public static partial class DavoZuzadUtil
         }
     }
 
-    static bool IsDealt(int kind) => kind >= 2 && !IsNonRandomized(kind);
+    static bool IsDealt(int kind) => kind >= FirstKind && !IsNonRandomized(kind);
 
     static void Deal(TileMap map, PileDirections piles, List<int> pool, Rng random)
     {

@@ -3,6 +3,9 @@ namespace Velmora.Game.Puzzle;
 /// <summary>The rules of the half-tile grid on which all layers of a board lie.</summary>
 public static partial class DavoZuzadUtil
 {
+    /// <summary>The tiles that are matched. Below them stand placeholders, above them special tiles.</summary>
+    public const int FirstKind = 2, LastKind = 19;
+
     public const int GoldTileID = 17;
     public const int FireworkTileID = 20;
 
@@ -16,7 +19,7 @@ public static partial class DavoZuzadUtil
     }
 
     /// <summary>Firework tiles and their like: never matched, and a level is won without clearing them.</summary>
-    public static bool IsSpecial(int tileID) => tileID > 19;
+    public static bool IsSpecial(int tileID) => tileID > LastKind;
 
     /// <summary>Gold and special tiles are never dealt.</summary>
     public static bool IsNonRandomized(int tileID) => tileID == GoldTileID || IsSpecial(tileID);
@@ -26,7 +29,7 @@ public static partial class DavoZuzadUtil
 
     /// <summary>The middle of a tile on the board, y up; cell 119 lies in its centre.</summary>
     public static Vector2 GetTilePos(int layer, int mapIndex, TileMoveDirectionType direction, PileDirections piles) =>
-        new Vector2(mapIndex % 16 * 67 - 469, -(mapIndex / 16) * 68 + 469) + GetTileMove(layer, mapIndex, direction, piles);
+        new Vector2(Cells.ColumnOf(mapIndex) * 67 - 469, -Cells.RowOf(mapIndex) * 68 + 469) + GetTileMove(layer, mapIndex, direction, piles);
 
     /// <summary>Each tile of a pile stands a little further out than the one under it.</summary>
     public static Vector2 GetTileMove(int layer, int mapIndex, TileMoveDirectionType direction, PileDirections piles)
@@ -57,7 +60,7 @@ public static partial class DavoZuzadUtil
     {
         var ring = new List<int>(12);
         foreach (var (row, column) in RingSteps)
-            if (mapIndex % 16 + column is >= 0 and < 16) ring.Add(mapIndex + row * 16 + column);
+            if (Cells.ColumnOf(mapIndex) + column is >= 0 and < Cells.InRow) ring.Add(mapIndex + Cells.At(column, row));
         return ring;
     }
 

@@ -4,7 +4,7 @@ namespace Velmora.Game.Puzzle;
 public static class GoldTileUtil
 {
     public const int GoldTileID = DavoZuzadUtil.GoldTileID;
-    public const int GoldAttachID = 3;
+    public const int GoldAttachID = AttachIds.Gold;
 
     const int MostOpen = 4;
 
@@ -34,7 +34,7 @@ public static class GoldTileUtil
 
     /// <summary>The commonest kind, the first met among equals. Placeholders and firework tiles don't count.</summary>
     public static int? GetMaxTileID(OrderedDictionary<int, int> tileIndexCounts) => tileIndexCounts
-        .Where(count => count.Key >= 2 && count.Key != DavoZuzadUtil.FireworkTileID)
+        .Where(count => count.Key >= DavoZuzadUtil.FirstKind && count.Key != DavoZuzadUtil.FireworkTileID)
         .OrderByDescending(count => count.Value)
         .Select(count => (int?)count.Key)
         .FirstOrDefault();

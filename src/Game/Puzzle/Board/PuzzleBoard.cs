@@ -43,7 +43,7 @@ public sealed class PuzzleBoard
     public int KindCount => Tiles.Select(tile => tile.TileID).Distinct().Count();
 
     public TilePlace? PlaceAt(int layer, int cell) =>
-        cell is >= 0 and < 256 && layers.TryGetValue(layer, out var cells) ? cells[cell] : null;
+        cell is >= 0 and < CellGrid.Count && layers.TryGetValue(layer, out var cells) ? cells[cell] : null;
 
     /// <summary>Lays a tile on an empty place. Tiles below become covered.</summary>
     internal void Put(TileItemData tile, TilePlace place)
@@ -72,7 +72,7 @@ public sealed class PuzzleBoard
     {
         foreach (var place in places)
         {
-            if (!layers.TryGetValue(place.Layer, out var cells)) layers[place.Layer] = cells = new TilePlace?[256];
+            if (!layers.TryGetValue(place.Layer, out var cells)) layers[place.Layer] = cells = new TilePlace?[CellGrid.Count];
             cells[place.MapID] = place;
         }
         foreach (var place in places)

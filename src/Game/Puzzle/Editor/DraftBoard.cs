@@ -130,7 +130,7 @@ sealed class DraftBoard : Node, IPressable, IDraggable, IRightPressable, IScroll
 
     protected override void OnDisable() => EndStroke();
 
-    static Vector2 PlaceOf(int cell) => new(Step * (cell % 16) - Edge, Edge - Step * (cell / 16));
+    static Vector2 PlaceOf(int cell) => new(Step * Cells.ColumnOf(cell) - Edge, Edge - Step * Cells.RowOf(cell));
 
     /// <summary>The nearest cell; a point half way belongs to the next one.</summary>
     public static int CellAt(Vector2 point)
@@ -212,7 +212,7 @@ sealed class DraftBoard : Node, IPressable, IDraggable, IRightPressable, IScroll
         {
             var (above, below) = (Overlapping(top, above: true), Overlapping(top, above: false));
             foreach (var (_, cell) in above) marks.Add(new Shape(2 * Step, 2 * Step, SKColors.Transparent) { Position = PlaceOf(cell), Radius = 26, Stroke = 7, StrokeColor = Palette.Hex("FF5C8A") });
-            Pointed?.Invoke($"Layer {top.Layer}, column {top.Cell % 16}, row {top.Cell / 16}: covered by {above.Count}, covers {below.Count}");
+            Pointed?.Invoke($"Layer {top.Layer}, column {Cells.ColumnOf(top.Cell)}, row {Cells.RowOf(top.Cell)}: covered by {above.Count}, covers {below.Count}");
         }
         else
         {
@@ -242,9 +242,9 @@ sealed class DraftBoard : Node, IPressable, IDraggable, IRightPressable, IScroll
             canvas.Box(new(-Width / 2, -Height / 2, Width / 2, Height / 2), 40, Palette.Colors("7FC7E8 A9DEC4"));
             for (var cell = 0; cell <= LevelDraft.Last * 17; cell++)
             {
-                if (cell % 16 > LevelDraft.Last) continue;
+                if (Cells.ColumnOf(cell) > LevelDraft.Last) continue;
                 var place = PlaceOf(cell);
-                var isMiddle = cell % 16 == LevelDraft.Last / 2 || cell / 16 == LevelDraft.Last / 2;
+                var isMiddle = Cells.ColumnOf(cell) == LevelDraft.Last / 2 || Cells.RowOf(cell) == LevelDraft.Last / 2;
                 canvas.Disc(place.X, -place.Y, isMiddle ? 7 : 4, SKColors.White.WithAlpha(isMiddle ? (byte)200 : (byte)130));
             }
         }

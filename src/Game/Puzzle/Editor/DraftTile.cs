@@ -14,7 +14,7 @@ sealed class DraftTile : Node
     public void Show(TileInfo tile, bool isCovered = false, float light = 1)
     {
         face.Key = DavoZuzadUtil.GetTileSprite(DavoZuzadUtil.CurTileImageIndex, tile.TileID, isCovered);
-        Show(attachment, tile.AttachID == 0 ? "" : $"TileEditor[{tile.AttachID}]");
+        Show(attachment, tile.AttachID == AttachIds.None ? "" : $"TileEditor[{tile.AttachID}]");
         var way = DirectionOf(tile);
         Show(direction, way == TileMoveDirectionType.None ? "" : $"TileEditor[{way}]");
         var value = (byte)(255 * light);

@@ -6,7 +6,7 @@ partial class LevelDraft
     /// <summary>The editor leaves the grid's last column and row free, so that every board can be mirrored.</summary>
     public const int Last = 14;
 
-    const int Glue = 2;
+    const int Glue = AttachIds.Glue;
 
     /// <summary>What is drawn on one side is drawn on the other too.</summary>
     public bool MirrorsLeftRight { get; set; }
@@ -57,7 +57,7 @@ partial class LevelDraft
     public void Shift(int columns, int rows, bool allLayers)
     {
         var shifted = AllLayerTileDict.Where(layer => allLayers || layer.Key == LayerIndex).ToList();
-        if (shifted.Any(layer => layer.Value.Keys.Any(cell => cell % 16 + columns is < 0 or > Last || cell / 16 + rows is < 0 or > Last))) return;
+        if (shifted.Any(layer => layer.Value.Keys.Any(cell => Cells.ColumnOf(cell) + columns is < 0 or > Last || Cells.RowOf(cell) + rows is < 0 or > Last))) return;
         Change(() =>
         {
             foreach (var (layer, cells) in shifted)
@@ -76,7 +76,7 @@ partial class LevelDraft
         });
     }
 
-    static int Mirrored(int cell, bool upDown) => upDown ? cell % 16 + 16 * (Last - cell / 16) : Last - cell % 16 + cell / 16 * 16;
+    static int Mirrored(int cell, bool upDown) => upDown ? Cells.At(Cells.ColumnOf(cell), Last - Cells.RowOf(cell)) : Cells.At(Last - Cells.ColumnOf(cell), Cells.RowOf(cell));
 
     void LayDown(int cell, TileInfo tile, bool throughLayers)
     {
@@ -89,7 +89,7 @@ partial class LevelDraft
             Put(layer, cell, tile with { AttachID = AllLayerTileDict[layer][cell].AttachID });
 
         // glue joins the next tile to the right
-        if (tile.AttachID == Glue && cell % 16 + 2 <= Last && AllLayerTileDict.Has(LayerIndex, cell + 2))
+        if (tile.AttachID == Glue && Cells.ColumnOf(cell) + 2 <= Last && AllLayerTileDict.Has(LayerIndex, cell + 2))
             Put(LayerIndex, cell + 2, new(AllLayerTileDict[LayerIndex][cell + 2].TileID, Glue));
     }
 

@@ -44,7 +44,7 @@ public sealed partial class LevelDraft
         LevelIndex = Math.Max(levelIndex, 1);
         level = DavoZuzad_LevelData.GetDavoZuzadLevelData(LevelIndex)
             ?? new() { TileLevelHardType = LevelIndex % 10 == 0 ? TileLevelHardType.Hard : TileLevelHardType.Normal };
-        level.TileItemArray = [.. level.TileItemArray.Where(kind => kind >= 2)];
+        level.TileItemArray = [.. level.TileItemArray.Where(kind => kind >= DavoZuzadUtil.FirstKind)];
         LayerIndex = AllLayerTileDict.Keys.DefaultIfEmpty(1).Max();
         AddKindsOfTheBoard();
         past.Clear();

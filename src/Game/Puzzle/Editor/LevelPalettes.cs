@@ -3,7 +3,7 @@ namespace Velmora.Game.Puzzle;
 /// <summary>What can be drawn with: tiles, what lies on them, the way piles fan out; and the kinds that random tiles may become.</summary>
 sealed class LevelPalettes : Node
 {
-    const int Glue = 2;
+    const int Glue = AttachIds.Glue;
     const float CellWidth = 82;
 
     static readonly TileMoveDirectionType[] Directions = [TileMoveDirectionType.Up, TileMoveDirectionType.Down, TileMoveDirectionType.Left, TileMoveDirectionType.Right];

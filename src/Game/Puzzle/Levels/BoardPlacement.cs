@@ -12,7 +12,7 @@ public static class BoardPlacement
         int maxX = -8, maxY = -8, minX = 0, minY = 0;
         foreach (var cell in level.AllLayerTileDict.Values.SelectMany(cells => cells.Keys))
         {
-            var (x, y) = (cell % 16 - 7, cell / 16 - 7);
+            var (x, y) = (Cells.ColumnOf(cell) - 7, Cells.RowOf(cell) - 7);
             (minX, maxX) = (Math.Min(minX, x), Math.Max(maxX, x));
             (minY, maxY) = (Math.Min(minY, y), Math.Max(maxY, y));
         }

@@ -13,7 +13,7 @@ public readonly record struct TileInfo(
     {
         var text = TileID.ToString(CultureInfo.InvariantCulture);
         if (DirectionType != TileMoveDirectionType.None) return FormattableString.Invariant($"{text}_{AttachID}_{(int)DirectionType}");
-        return AttachID == 0 ? text : FormattableString.Invariant($"{text}_{AttachID}");
+        return AttachID == AttachIds.None ? text : FormattableString.Invariant($"{text}_{AttachID}");
     }
 
     public static TileInfo Parse(string text)

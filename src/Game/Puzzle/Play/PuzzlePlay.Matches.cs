@@ -20,7 +20,7 @@ public sealed partial class PuzzlePlay
         {
             if (tile.ArrivesAt <= timeline.Now) continue;
             tile.ArrivesAt = Math.Max(tile.ArrivesAt, timeline.Now + PuzzleTimes.ShortestBarMove);
-            if (Bar[tile.TileID].Count >= 3) timeline.At(tile.ArrivesAt, ClearTriples);
+            if (Bar[tile.TileID].Count >= SlotBar.Triple) timeline.At(tile.ArrivesAt, ClearTriples);
         }
     }
 

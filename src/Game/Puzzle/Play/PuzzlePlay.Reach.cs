@@ -19,7 +19,7 @@ public sealed partial class PuzzlePlay
         var begun = Bar.Kinds.Where(kind => Bar[kind].Count == 2).Reverse().Concat(Bar.Kinds.Where(kind => Bar[kind].Count == 1));
         foreach (var kind in begun)
         {
-            var missing = 3 - Bar[kind].Count;
+            var missing = SlotBar.Triple - Bar[kind].Count;
             if (!kinds.TryGetValue(kind, out var tiles) || tiles.Count < missing) continue;
             if (missing > room) break;
             return [.. tiles.Take(missing)];
@@ -49,7 +49,7 @@ public sealed partial class PuzzlePlay
         var room = TileCellNum - Bar.Count;
         var kinds = 0;
         for (var kind = 0; kind < reachable.Length; kind++)
-            if (reachable[kind] + Bar[kind].Count >= 3 && reachable[kind] <= room) kinds |= 1 << kind;
+            if (reachable[kind] + Bar[kind].Count >= SlotBar.Triple && reachable[kind] <= room) kinds |= 1 << kind;
         return kinds;
     }
 }

@@ -41,7 +41,9 @@ public sealed partial class PuzzlePlay
     public HoldingRow HoldingRow { get; } = new();
 
     /// <summary>Slots of the bar: 7, or 8 with the extra one.</summary>
-    public int TileCellNum { get; private set; } = 7;
+    public int TileCellNum { get; private set; } = SlotBar.Slots;
+
+    public bool HasExtraSlot => TileCellNum == SlotBar.SlotsWithExtra;
 
     public bool IsGameWin { get; private set; }
 

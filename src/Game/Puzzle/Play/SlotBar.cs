@@ -5,6 +5,11 @@ namespace Velmora.Game.Puzzle;
 /// </summary>
 public sealed class SlotBar
 {
+    public const int Slots = 7, SlotsWithExtra = 8;
+
+    /// <summary>So many of a kind clear.</summary>
+    public const int Triple = 3;
+
     readonly OrderDictionary<int, List<TileItemData>> kinds = new();
 
     /// <summary>From left to right.</summary>
@@ -32,7 +37,7 @@ public sealed class SlotBar
         get
         {
             var count = 0;
-            foreach (var tiles in kinds.Values.Values) count += tiles.Count % 3;
+            foreach (var tiles in kinds.Values.Values) count += tiles.Count % Triple;
             return count;
         }
     }
@@ -62,9 +67,9 @@ public sealed class SlotBar
     {
         foreach (var kind in kinds.Keys)
         {
-            if (kinds[kind].Count < 3) continue;
-            TileItemData[] triple = [.. kinds[kind].Where(tile => !tile.IsDestroyed).Take(3)];
-            if (triple.Length == 3 && triple.All(tile => tile.ArrivesAt <= now)) return triple;
+            if (kinds[kind].Count < Triple) continue;
+            TileItemData[] triple = [.. kinds[kind].Where(tile => !tile.IsDestroyed).Take(Triple)];
+            if (triple.Length == Triple && triple.All(tile => tile.ArrivesAt <= now)) return triple;
         }
         return null;
     }

@@ -116,7 +116,7 @@ public sealed class AttachView(TileItem tile)
     {
         AttachLogic_1 => "Tile[Ice]",
         AttachLogic_2 glue => glue.Partner is { } left && left.MapID < glue.Tile.MapID ? "Tile[Glue]" : null,
-        AttachLogic_3 { AttachState: < 5 } gold => $"GoldAttachment[{gold.AttachState}]",
+        AttachLogic_3 { AttachState: < AttachLogic_3.Gone } gold => $"GoldAttachment[{gold.AttachState}]",
         AttachLogic_4 => "Tile[OilDrum]",
         _ => null,
     };

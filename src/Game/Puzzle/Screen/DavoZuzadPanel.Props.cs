@@ -5,6 +5,8 @@ namespace Velmora.Game.Puzzle;
 /// <summary>The props: when each can be used, what it costs, and how it acts.</summary>
 public sealed partial class DavoZuzadPanel
 {
+    const int MostOfferedProps = 3;
+
     static readonly Dictionary<TotalItemType, PropRule> PropRules = new()
     {
         [TotalItemType.Prop_Back] = new(5, "SFX_UndoTool_Choose", ObjectiveType.Use_Undo),
@@ -23,8 +25,8 @@ public sealed partial class DavoZuzadPanel
     public List<TotalItemData> GetCanUseSkills()
     {
         List<TotalItemData> props = [.. skills.Where(skill => skill.IsCanUse).Select(skill => skill.Prop)];
-        if (play.TileCellNum < 8) props.Insert(0, TotalItemData.Prop_AddOneStep);
-        while (props.Count > 3) props.RemoveAt(Stage.Current.Random.Next(props.Count));
+        if (!play.HasExtraSlot) props.Insert(0, TotalItemData.Prop_AddOneStep);
+        while (props.Count > MostOfferedProps) props.RemoveAt(Stage.Current.Random.Next(props.Count));
         return props;
     }
 
@@ -184,7 +186,7 @@ public sealed partial class DavoZuzadPanel
     /// <summary>The slot counts at once; its button bursts.</summary>
     void ShowUseAddOneStepSkill()
     {
-        if (play.TileCellNum < 8) play.AddSlot();
+        if (!play.HasExtraSlot) play.AddSlot();
     }
 
     readonly record struct PropRule(int UnlockLevel, string ChooseSound, ObjectiveType Objective);

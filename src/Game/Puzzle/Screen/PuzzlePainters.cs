@@ -19,7 +19,7 @@ static class PuzzlePainters
             Pictures.Add($"UICommon[{hardness}_SkillBG]", 196, 188, canvas =>
             {
                 var face = canvas.Button(Around(0, 0, 196, 188), skin, radius: 54);
-                canvas.Glow(face.MidX, face.MidY, 84, White.WithAlpha(140));
+                canvas.Glow(face.MidX, face.MidY, 88, White.WithAlpha(215));
             }, margin: 26);
         }
     }
@@ -44,7 +44,7 @@ static class PuzzlePainters
             Add(id, canvas =>
             {
                 canvas.DrawTile("cupcake", 0, 0);
-                canvas.DrawCurtain(0, 0, open: id == 5 ? 0 : 1);
+                canvas.DrawCurtain(0, 0, open: id == AttachIds.ClosedCurtain ? 0 : 1);
             });
         }
         Add(TileSkin.FireworkKind, canvas => canvas.DrawFireworkTile(0, 0));

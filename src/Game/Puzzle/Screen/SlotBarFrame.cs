@@ -15,9 +15,9 @@ public sealed class SlotBarFrame : KitPart
 
     protected override void Paint(SKCanvas canvas)
     {
-        var places = Width > 900 ? 8 : 7;
+        var places = Width > 900 ? SlotBar.SlotsWithExtra : SlotBar.Slots;
         canvas.SlotTray(Box);
         for (var i = 0; i < slots; i++) canvas.SlotRecess((i - (places - 1) / 2f) * Pitch, 0);
-        if (slots == 8) canvas.ExtraSlot(3.5f * Pitch, 0);
+        if (slots == SlotBar.SlotsWithExtra) canvas.ExtraSlot(3.5f * Pitch, 0);
     }
 }

@@ -38,12 +38,12 @@ public sealed class SlotBarView : Node
     /// <summary>Seven slots, with or without the place for an eighth, or eight.</summary>
     public void SetSlots(int slots, bool offersExtra)
     {
-        var isWide = slots == 8 || offersExtra;
+        var isWide = slots == SlotBar.SlotsWithExtra || offersExtra;
         frame.Slots = slots;
         frame.Size = new(isWide ? WideWidth : NarrowWidth, FrameHeight);
         redGlow.Size = frame.Size + new Vector2(GlowReach * 2);
         ExtraSlot.KillTweens();
-        (ExtraSlot.Scale, ExtraSlot.Interactable, ExtraSlot.Active) = (1, true, slots == 7 && offersExtra);
+        (ExtraSlot.Scale, ExtraSlot.Interactable, ExtraSlot.Active) = (1, true, slots == SlotBar.Slots && offersExtra);
     }
 
     /// <summary>The eighth slot opens: below the button that offered it, or with a jolt that widens the bar.</summary>
@@ -68,7 +68,7 @@ public sealed class SlotBarView : Node
 
     public Vector2 SlotPlace(int index)
     {
-        var shown = frame.Width > NarrowWidth ? 8 : 7;
+        var shown = frame.Width > NarrowWidth ? SlotBar.SlotsWithExtra : SlotBar.Slots;
         return new((index - (shown - 1) / 2f) * Pitch, 0);
     }
 

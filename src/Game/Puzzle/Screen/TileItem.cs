@@ -126,7 +126,7 @@ public sealed class TileItem : TileDelayButton
     /// <summary>Waits for its turn, then falls into place: lower rows first, left to right, higher layers later.</summary>
     public void DropIn(Vector2 target)
     {
-        int row = Data.MapID / 16, column = Data.MapID % 16;
+        int row = Cells.RowOf(Data.MapID), column = Cells.ColumnOf(Data.MapID);
         var delay = MathF.Min(0.02f * (16 - row), 2) + MathF.Min(0.04f * column, 1) + MathF.Min(0.06f * Data.Layer, 1);
         Interactable = false;
         Position = target + new Vector2(0, 1800);

@@ -3,6 +3,8 @@ namespace Velmora.Game.Data;
 /// <summary>Two list cells, read together as what they pay.</summary>
 static class RewardList
 {
+    const int BackgroundKind = 2;
+
     /// <summary>Items and counts, paired by place. An item that stands twice is a fault of the table.</summary>
     public static Dictionary<TotalItemData, int> Pair(List<TotalItemData> items, List<int> counts)
     {
@@ -21,7 +23,7 @@ static class RewardList
         for (var i = 0; i < id.Count; i++)
         {
             if (kind[i] == 1) rewards.Add(new(TotalItemData.FromInt(id[i]), count[i]));
-            if (kind[i] == 2) rewards.Add(new(new(id[i], 0, (int)TotalItemType.Item_BgID), count[i]));
+            if (kind[i] == BackgroundKind) rewards.Add(new(new(id[i], 0, (int)TotalItemType.Item_BgID), count[i]));
         }
         return rewards;
     }

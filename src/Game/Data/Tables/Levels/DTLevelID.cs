@@ -3,6 +3,9 @@ namespace Velmora.Game.Data;
 /// <summary>Every level's mode and tuning, and the levels of the calendar.</summary>
 public sealed class DTLevelID
 {
+    /// <summary>Modes below these are normal levels.</summary>
+    public const int HardMode = 4, SuperHardMode = 5;
+
     /// <summary>Added to a calendar level's number where it is played.</summary>
     public const int ChallengeLevelBase = 9_000_000;
 
@@ -14,11 +17,11 @@ public sealed class DTLevelID
     public List<LevelItemData> LevelChallengeDatas { get; init; } = [];
 
     /// <summary>The levels that are played again, in another order, by who has finished them all.</summary>
-    public List<int> NormalLevels => normalLevels ??= ReplayLevels(mode => mode <= 3);
+    public List<int> NormalLevels => normalLevels ??= ReplayLevels(mode => mode < HardMode);
 
-    public List<int> HardLevels => hardLevels ??= ReplayLevels(mode => mode == 4);
+    public List<int> HardLevels => hardLevels ??= ReplayLevels(mode => mode == HardMode);
 
-    public List<int> SuperHardLevels => superHardLevels ??= ReplayLevels(mode => mode == 5);
+    public List<int> SuperHardLevels => superHardLevels ??= ReplayLevels(mode => mode == SuperHardMode);
 
     public LevelItemData? GetLevelData(int level) => LevelItemDatas.Find(row => row.LevelID == level);
 

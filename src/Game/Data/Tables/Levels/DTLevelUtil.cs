@@ -13,7 +13,7 @@ public static class DTLevelUtil
     public static int GetLevelHard(int levelNum)
     {
         if (ProcedureUtil.IsCalendarLevel) return 0;
-        return GetLevelType(levelNum).ModeID switch { 5 => 2, 4 => 1, _ => 0 };
+        return GetLevelType(levelNum).ModeID switch { DTLevelID.SuperHardMode => 2, DTLevelID.HardMode => 1, _ => 0 };
     }
 
     public static string GetSkillBGImageName(int levelNum) => $"{GetLevelHard(levelNum)}_SkillBG";
@@ -30,7 +30,8 @@ public static class DTLevelUtil
     /// <summary>For a number past the last level: one of the same class to play in its place, drawn with the given chance.</summary>
     public static int GetRandomLevel(int levelNum, Rng random)
     {
-        if (levelNum >= 3001) levelNum = (levelNum - 3001) % 20 + 2981;
+        const int lastOwn = 3000, repeated = 20;
+        if (levelNum > lastOwn) levelNum = lastOwn - repeated + 1 + (levelNum - lastOwn - 1) % repeated;
         var candidates = Levels.GetLevelModelType(levelNum) switch
         {
             5 => Levels.SuperHardLevels,

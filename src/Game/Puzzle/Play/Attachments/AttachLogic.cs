@@ -18,11 +18,11 @@ public abstract class AttachLogic(PuzzlePlay play, TileItemData tile)
     /// <summary>Null for nothing, and for a number that no attachment has.</summary>
     internal static AttachLogic? Create(int attachId, PuzzlePlay play, TileItemData tile) => attachId switch
     {
-        1 => new AttachLogic_1(play, tile),
-        2 => new AttachLogic_2(play, tile),
-        3 => new AttachLogic_3(play, tile),
-        4 => new AttachLogic_4(play, tile),
-        5 or 6 => new AttachLogic_5_6(play, tile, isOpen: attachId == 6),
+        AttachIds.Ice => new AttachLogic_1(play, tile),
+        AttachIds.Glue => new AttachLogic_2(play, tile),
+        AttachIds.Gold => new AttachLogic_3(play, tile),
+        AttachIds.OilDrum => new AttachLogic_4(play, tile),
+        AttachIds.ClosedCurtain or AttachIds.OpenCurtain => new AttachLogic_5_6(play, tile, isOpen: attachId == AttachIds.OpenCurtain),
         _ => null,
     };
 

@@ -3,7 +3,7 @@ namespace Velmora.Game.Puzzle;
 /// <summary>Ice. It refuses taps until a neighbour of the uncovered tile is taken.</summary>
 public sealed class AttachLogic_1(PuzzlePlay play, TileItemData tile) : AttachLogic(play, tile)
 {
-    public override int AttachId => 1;
+    public override int AttachId => AttachIds.Ice;
 
     public override bool DisableClick => true;
 

@@ -3,9 +3,10 @@ namespace Velmora.Game.Puzzle;
 /// <summary>Gold. It wears with every tile taken elsewhere and pays only while it lasts.</summary>
 public sealed class AttachLogic_3(PuzzlePlay play, TileItemData tile) : AttachLogic(play, tile)
 {
-    const int Gone = 5;
+    /// <summary>The state in which it has worn off.</summary>
+    public const int Gone = 5;
 
-    public override int AttachId => 3;
+    public override int AttachId => AttachIds.Gold;
 
     internal override void OnAnyTileGet()
     {

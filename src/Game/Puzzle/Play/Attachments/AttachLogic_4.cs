@@ -5,7 +5,7 @@ public sealed class AttachLogic_4(PuzzlePlay play, TileItemData tile) : AttachLo
 {
     bool isCollected;
 
-    public override int AttachId => 4;
+    public override int AttachId => AttachIds.OilDrum;
 
     internal override void OnClick()
     {

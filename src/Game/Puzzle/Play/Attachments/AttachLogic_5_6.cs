@@ -5,7 +5,7 @@ public sealed class AttachLogic_5_6(PuzzlePlay play, TileItemData tile, bool isO
 {
     public bool IsOpen { get; private set; } = isOpen;
 
-    public override int AttachId => IsOpen ? 6 : 5;
+    public override int AttachId => IsOpen ? AttachIds.OpenCurtain : AttachIds.ClosedCurtain;
 
     public override bool DisableClick => !IsOpen;
 

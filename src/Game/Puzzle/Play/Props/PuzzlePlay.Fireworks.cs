@@ -69,11 +69,11 @@ public sealed partial class PuzzlePlay
     TileItemData[]? PickThree(List<TileItemData> kind, int mostCovered, bool withBar)
     {
         var covered = 0;
-        TileItemData[] picked = [.. kind.Where(tile => !tile.IsBeCover || covered++ < mostCovered).Take(3)];
-        if (picked.Length == 3) return picked;
+        TileItemData[] picked = [.. kind.Where(tile => !tile.IsBeCover || covered++ < mostCovered).Take(SlotBar.Triple)];
+        if (picked.Length == SlotBar.Triple) return picked;
         if (!withBar) return null;
         var inBar = Bar[kind[0].TileID].Where(IsFree).ToList();
-        var missing = 3 - picked.Length;
-        return inBar.Count % 3 == missing ? [.. picked, .. inBar.TakeLast(missing)] : null;
+        var missing = SlotBar.Triple - picked.Length;
+        return inBar.Count % SlotBar.Triple == missing ? [.. picked, .. inBar.TakeLast(missing)] : null;
     }
 }

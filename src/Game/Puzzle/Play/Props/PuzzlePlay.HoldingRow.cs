@@ -54,7 +54,7 @@ public sealed partial class PuzzlePlay
     /// <summary>The bar's eighth slot.</summary>
     public void AddSlot()
     {
-        TileCellNum = 8;
+        TileCellNum = SlotBar.SlotsWithExtra;
         Show.OnSlotAdded();
     }
 }

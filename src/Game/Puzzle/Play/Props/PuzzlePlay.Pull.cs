@@ -10,7 +10,7 @@ public sealed partial class PuzzlePlay
         if (IsOver || (Bar.OpenCount > 0 ? BestKind() : DrawSeed()) is not { } chosen) return false;
         AddSameKind(chosen, []);
         foreach (var tile in HoldingRow.Tiles.Select(entry => entry.Tile))
-            if (chosen.Count < 3 && IsFree(tile) && tile.TileID == chosen[0].TileID && !chosen.Contains(tile)) chosen.Add(tile);
+            if (chosen.Count < SlotBar.Triple && IsFree(tile) && tile.TileID == chosen[0].TileID && !chosen.Contains(tile)) chosen.Add(tile);
         Claim(chosen, PuzzleTimes.AbsorbWobble, tellsAll: true);
         return true;
     }
@@ -20,7 +20,7 @@ public sealed partial class PuzzlePlay
 
     IEnumerable<List<TileItemData>> OpenKinds() =>
         from kind in Bar.Kinds
-        let open = Bar[kind].Count % 3
+        let open = Bar[kind].Count % SlotBar.Triple
         where open > 0
         select Bar[kind].TakeLast(open).ToList();
 
@@ -59,7 +59,7 @@ public sealed partial class PuzzlePlay
     void AddSameKind(List<TileItemData> chosen, List<TileItemData> taken) => chosen.AddRange(Board.Tiles
         .Where(tile => IsFree(tile) && tile.TileID == chosen[0].TileID && !chosen.Contains(tile) && !taken.Contains(tile))
         .OrderBy(tile => tile.IsBeCover)
-        .Take(3 - chosen.Count)
+        .Take(SlotBar.Triple - chosen.Count)
         .ToList());
 
     static bool IsFree(TileItemData tile) => !tile.IsDestroyed && !DavoZuzadUtil.IsSpecial(tile.TileID);

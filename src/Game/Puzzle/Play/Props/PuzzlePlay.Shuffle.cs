@@ -35,7 +35,7 @@ public sealed partial class PuzzlePlay
     {
         const int gold = GoldTileUtil.GoldAttachID;
         var id = ofPlace.Id == gold ? own.Id : ofPlace.Id;
-        var keepsGold = tile.TileID == DavoZuzadUtil.GoldTileID && own.Id != 0 && own.State < 5;
+        var keepsGold = tile.TileID == DavoZuzadUtil.GoldTileID && own.Id != AttachIds.None && own.State < AttachLogic_3.Gone;
         return keepsGold || id == gold ? (gold, own.State) : (id, 1);
     }
 
@@ -74,5 +74,5 @@ public sealed partial class PuzzlePlay
     }
 
     static bool IsOpenToTap(TileItemData tile) =>
-        !tile.IsBeCover && !DavoZuzadUtil.IsSpecial(tile.TileID) && tile.AttachLogic is not { DisableClick: true, AttachId: not 2 };
+        !tile.IsBeCover && !DavoZuzadUtil.IsSpecial(tile.TileID) && tile.AttachLogic is not { DisableClick: true, AttachId: not AttachIds.Glue };
 }
