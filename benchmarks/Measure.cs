@@ -27,7 +27,8 @@ static class Measure
         Report("plain loop", width, height, "one core", () =>
         {
             surface.Canvas.DrawImage(land, 0, 0, SKSamplingOptions.Default, paint);
-            for (var i = 0; i < 200; i++) surface.Canvas.DrawImage(tile, (int)(i % 14 * 70 * scale), (int)(i / 14 * 68 * scale), SKSamplingOptions.Default, paint);
+            for (var i = 0; i < 200; i++)
+                surface.Canvas.DrawImage(tile, (int)(i % 14 * 70 * scale), (int)(i / 14 * 68 * scale), SKSamplingOptions.Default, paint);
         });
     }
 
@@ -69,7 +70,9 @@ static class Measure
         processor = Process.GetCurrentProcess().TotalProcessorTime - processor;
         garbage = GC.GetAllocatedBytesForCurrentThread() - garbage;
         Array.Sort(times);
-        Console.WriteLine($"{scene,-12} {(width > 0 ? $"{width}x{height}" : ""),-10} {target,-10} {times[Frames_ / 2],9:0.00} {times[Frames_ * 99 / 100],9:0.00} {processor.TotalMilliseconds / Frames_,8:0.00} {garbage / Frames_,10}");
+        Console.WriteLine($"{scene,-12} {(width > 0 ? $"{width}x{height}" : ""),-10} {target,-10} "
+            + $"{times[Frames_ / 2],9:0.00} {times[Frames_ * 99 / 100],9:0.00} "
+            + $"{processor.TotalMilliseconds / Frames_,8:0.00} {garbage / Frames_,10}");
     }
 
     static SKImage Picture(int width, int height)

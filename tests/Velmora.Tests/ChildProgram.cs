@@ -9,7 +9,10 @@ static class ChildProgram
     public static Process Start(params string[] arguments)
     {
         string program = typeof(ChildProgram).Assembly.Location;
-        return Process.Start(new ProcessStartInfo("dotnet", [program, .. arguments]) { RedirectStandardOutput = true, RedirectStandardError = true })!;
+        return Process.Start(new ProcessStartInfo("dotnet", [program, .. arguments])
+        {
+            RedirectStandardOutput = true, RedirectStandardError = true,
+        })!;
     }
 
     public static int Main(string[] arguments)
@@ -42,7 +45,10 @@ static class ChildProgram
     /// <summary>Plays on, and tells all that the player owns.</summary>
     static void Play(string folder, string now, string seed)
     {
-        using var player = new Wanderer(new StageOptions { Data = folder, Now = DateTime.Parse(now, CultureInfo.InvariantCulture), Seed = int.Parse(seed, CultureInfo.InvariantCulture) });
+        using var player = new Wanderer(new StageOptions
+        {
+            Data = folder, Now = DateTime.Parse(now, CultureInfo.InvariantCulture), Seed = int.Parse(seed, CultureInfo.InvariantCulture),
+        });
         player.Driver.Stage.Root.Add(new Witness());
         // whoever started it may have ended without a word
         for (var end = Environment.TickCount64 + 300_000; Environment.TickCount64 < end;) player.Step();

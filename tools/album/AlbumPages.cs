@@ -1,6 +1,8 @@
 namespace Velmora.Album;
 
-/// <summary>The screens of one feature, each in a state a player would see. Deriving from this is all it takes to be in the album.</summary>
+/// <summary>
+/// The screens of one feature, each in a state a player would see. Deriving from this is all it takes to be in the album.
+/// </summary>
 public abstract class AlbumPages
 {
     public abstract IEnumerable<Page> Pages { get; }
@@ -9,16 +11,18 @@ public abstract class AlbumPages
     protected static void ReachMap(StageDriver driver)
     {
         GameManager.StartGame();
-        driver.AdvanceUntil(() => GameManager.Procedure is { CurrentProcedure: ProcedureMap, ProcedureSkipType: ProcedureSkipType.None }, 60, "the map");
+        driver.AdvanceUntil(
+            () => GameManager.Procedure is { CurrentProcedure: ProcedureMap, ProcedureSkipType: ProcedureSkipType.None }, 60, "the map");
     }
 
     /// <summary>One node for each value, side by side.</summary>
-    protected static IEnumerable<Node> Row<T>(float y, float pitch, T[] values, Func<T, Node> make, float middle = 0) => values.Select((value, i) =>
-    {
-        var node = make(value);
-        node.Position = new(middle + (i - (values.Length - 1) / 2f) * pitch, y);
-        return node;
-    });
+    protected static IEnumerable<Node> Row<T>(float y, float pitch, T[] values, Func<T, Node> make, float middle = 0) =>
+        values.Select((value, i) =>
+        {
+            var node = make(value);
+            node.Position = new(middle + (i - (values.Length - 1) / 2f) * pitch, y);
+            return node;
+        });
 }
 
 /// <summary>A picture of the album: its name, and what brings an empty stage into that state.</summary>

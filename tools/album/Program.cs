@@ -1,6 +1,7 @@
 using Velmora.Album;
 
-// dotnet run --project tools/album [-- --in de] [part of a name ...]: every screen as a picture below out/album, and all of them on one sheet
+// dotnet run --project tools/album [-- --in de] [part of a name ...]: every screen as a picture below out/album, and all of them on one
+// sheet
 var locale = args is ["--in", var asked, ..] ? asked : null;
 var wanted = locale == null ? args : args[2..];
 var folder = Directory.CreateDirectory(Path.Combine("out", "album", locale ?? "")).FullName;
@@ -26,7 +27,8 @@ Parallel.For(0, pages.Length, new() { MaxDegreeOfParallelism = 4 }, i =>
         page.Show(driver);
         driver.Advance(page.Seconds);
         using var image = driver.TakePicture();
-        using (var data = image.Encode(SKEncodedImageFormat.Png, 100)) File.WriteAllBytes(Path.Combine(folder, page.Name + ".png"), data.ToArray());
+        using (var data = image.Encode(SKEncodedImageFormat.Png, 100))
+            File.WriteAllBytes(Path.Combine(folder, page.Name + ".png"), data.ToArray());
         pictures[i] = Sheet.Thumbnail(image);
         foreach (var error in driver.Errors) Console.WriteLine($"{page.Name}: {error.Split('\n')[0]}");
     }

@@ -19,7 +19,8 @@ static class Sheet
     {
         var columns = Math.Max(1, Math.Min(Columns, pages.Length));
         var rows = (pages.Length + columns - 1) / columns;
-        using var surface = SKSurface.Create(new SKImageInfo(columns * (Width + Gap) + Gap, Math.Max(1, rows) * (Height + Label + Gap) + Gap));
+        using var surface = SKSurface.Create(new SKImageInfo(
+            columns * (Width + Gap) + Gap, Math.Max(1, rows) * (Height + Label + Gap) + Gap));
         var canvas = surface.Canvas;
         canvas.Clear(new(0x2A, 0x1E, 0x3A));
         using var face = SKTypeface.FromFile(Path.Combine(Assets.FindContent(), "fonts", "Baloo2_800ExtraBold.ttf"));

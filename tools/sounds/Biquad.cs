@@ -21,8 +21,14 @@ struct Biquad(double b0, double b1, double b2, double a1, double a2)
     /// <summary>The first stage of the loudness measure: the ear hears the upper half louder.</summary>
     public static Biquad EarShelf()
     {
-        double k = Math.Tan(Math.PI * 1681.9745 / Sound.Rate), q = .70718, high = Math.Pow(10, 3.99984 / 20), band = Math.Pow(high, .49967), a0 = 1 + k / q + k * k;
-        return new((high + band * k / q + k * k) / a0, 2 * (k * k - high) / a0, (high - band * k / q + k * k) / a0, 2 * (k * k - 1) / a0, (1 - k / q + k * k) / a0);
+        double k = Math.Tan(Math.PI * 1681.9745 / Sound.Rate),
+            q = .70718,
+            high = Math.Pow(10, 3.99984 / 20),
+            band = Math.Pow(high, .49967),
+            a0 = 1 + k / q + k * k;
+        return new(
+            (high + band * k / q + k * k) / a0, 2 * (k * k - high) / a0, (high - band * k / q + k * k) / a0, 2 * (k * k - 1) / a0,
+            (1 - k / q + k * k) / a0);
     }
 
     public double Next(double x)

@@ -7,7 +7,8 @@ sealed partial class Effect(string name, double loudness, string recipe)
 {
     static readonly Dictionary<string, int> Instruments = new()
     {
-        ["marimba"] = 12, ["glock"] = 9, ["celesta"] = 8, ["harp"] = 46, ["strings"] = 49, ["timpani"] = 47, ["clarinet"] = 71, ["pizz"] = 45,
+        ["marimba"] = 12, ["glock"] = 9, ["celesta"] = 8, ["harp"] = 46, ["strings"] = 49, ["timpani"] = 47, ["clarinet"] = 71,
+        ["pizz"] = 45,
         ["vibes"] = 11, ["kalimba"] = 108, ["oohs"] = 53, ["musicbox"] = 10, ["brass"] = 61, ["guitar"] = 24, ["flute"] = 73,
     };
 
@@ -53,7 +54,14 @@ sealed partial class Effect(string name, double loudness, string recipe)
                 if (sampled)
                     midi.Note(channel, start, Number(5, 400) / 1000, Sound.Pitch(pitch), (int)Math.Clamp(112 * Math.Sqrt(volume), 1, 127));
                 else
-                    BuiltSound.Add(samples, layer[0], Hertz(pitch), Hertz(match.Groups[2].Success ? match.Groups[2].Value : pitch), start, volume, Number(5, 250) / 1000);
+                    BuiltSound.Add(
+                        samples,
+                        layer[0],
+                        Hertz(pitch),
+                        Hertz(match.Groups[2].Success ? match.Groups[2].Value : pitch),
+                        start,
+                        volume,
+                        Number(5, 250) / 1000);
             }
             if (sampled) channel++;
         }
@@ -81,7 +89,8 @@ sealed partial class Effect(string name, double loudness, string recipe)
         first = Math.Max(0, first - FadeIn);
         var cut = samples[(2 * first)..(2 * (last + 1))];
         int frames = cut.Length / 2, fadeOut = Math.Min(frames / 4, FadeOut);
-        for (var i = 0; i < cut.Length; i++) cut[i] *= Math.Min(1, i / 2 / (float)FadeIn) * Math.Min(1, (frames - 1 - i / 2) / (float)fadeOut);
+        for (var i = 0; i < cut.Length; i++)
+            cut[i] *= Math.Min(1, i / 2 / (float)FadeIn) * Math.Min(1, (frames - 1 - i / 2) / (float)fadeOut);
         return cut;
 
         bool Quieter(int frame, float limit) => Math.Abs(samples[2 * frame]) < limit && Math.Abs(samples[2 * frame + 1]) < limit;

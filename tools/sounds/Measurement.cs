@@ -3,7 +3,8 @@ namespace Velmora.Tools;
 /// <summary>What can be told of a finished file without ears.</summary>
 sealed class Measurement
 {
-    public const string Heading = "file                                          s   peak   LUFS lead ms end dB  seam   % of power in 0-120-500-2k-6k-22k Hz";
+    public const string Heading =
+        "file                                          s   peak   LUFS lead ms end dB  seam   % of power in 0-120-500-2k-6k-22k Hz";
 
     static readonly double[] BandEdges = [120, 500, 2000, 6000];
 
@@ -43,7 +44,8 @@ sealed class Measurement
     }
 
     public override string ToString() =>
-        $"{name,-40} {Seconds,6:0.00} {peak,6:0.0} {loudness,6:0.0} {leadMilliseconds,7:0.0} {end,6:0} {seam,5:0.0}   {string.Join(" ", bands.Select(b => b.ToString("0.0")))}";
+        $"{name,-40} {Seconds,6:0.00} {peak,6:0.0} {loudness,6:0.0} {leadMilliseconds,7:0.0} {end,6:0} {seam,5:0.0}   "
+        + $"{string.Join(" ", bands.Select(b => b.ToString("0.0")))}";
 
     /// <summary>The bend of the wave where the end meets the start, against the median bend around it: a click has 3 and more.</summary>
     double SeamBend()

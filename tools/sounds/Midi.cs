@@ -25,7 +25,10 @@ sealed class Midi(int microsecondsPerBeat)
     public byte[] ToFile(double beats)
     {
         Add(beats, 3, 0xB0, 64, 0);
-        List<byte> track = [0, 0xFF, 0x51, 3, (byte)(microsecondsPerBeat >> 16), (byte)(microsecondsPerBeat >> 8), (byte)microsecondsPerBeat];
+        List<byte> track =
+        [
+            0, 0xFF, 0x51, 3, (byte)(microsecondsPerBeat >> 16), (byte)(microsecondsPerBeat >> 8), (byte)microsecondsPerBeat,
+        ];
         long now = 0;
         foreach (var (at, _, data) in events.OrderBy(e => e.At).ThenBy(e => e.Order))
         {

@@ -36,7 +36,9 @@ sealed partial class Part(Score score, string[] words)
                 case "notes": Notes(line); break;
                 case "again": Again(int.Parse(line[1]), Bars(line[2])); break;
                 case "pick": Steps(line[1], line[2], Pick); break;
-                case "hit": Steps(line[2], line[3], (beat, steps, s) => Play(beat, .2, int.Parse(line[1]), (steps[s] - '0') * 13 + 4)); break;
+                case "hit":
+                    Steps(line[2], line[3], (beat, steps, s) => Play(beat, .2, int.Parse(line[1]), (steps[s] - '0') * 13 + 4));
+                    break;
                 default: throw Fault($"'{line[0]}'?");
             }
         }
@@ -76,7 +78,8 @@ sealed partial class Part(Score score, string[] words)
 
         void Again(int bar, (int First, int Last) bars)
         {
-            foreach (var (beat, beats, pitch) in melody.Where(note => note.Beat >= 4 * (bars.First - 1) && note.Beat < 4 * bars.Last).ToList())
+            foreach (var (beat, beats, pitch) in melody.Where(note => note.Beat >= 4 * (bars.First - 1) && note.Beat < 4 * bars.Last)
+                .ToList())
                 Sing(beat + 4 * (bar - bars.First), beats, pitch);
         }
 
@@ -95,7 +98,8 @@ sealed partial class Part(Score score, string[] words)
             var half = score.Chords[(int)beat / 4].Split(',');
             var chord = Chord.Parse(half[s >= StepsPerBar / 2 ? half.Length - 1 : 0]);
             var end = s + 1;
-            while (end < StepsPerBar && (steps[end] == '.' || char.IsDigit(steps[end]) && end < s + 6 && steps[end] != sign)) end++;    // plucked tones ring on
+            // plucked tones ring on
+            while (end < StepsPerBar && (steps[end] == '.' || char.IsDigit(steps[end]) && end < s + 6 && steps[end] != sign)) end++;
             var length = (end - s) / 4.0 - .04;
             if (sign is 'R' or 'F' or 'O')
             {

@@ -25,7 +25,9 @@ static class Sound
                 power[i / hop] += heard * heard;
             }
         }
-        var windows = Enumerable.Range(0, blocks - 3).Select(i => (power[i] + power[i + 1] + power[i + 2] + power[i + 3]) / (4.0 * hop)).ToArray();
+        var windows = Enumerable.Range(0, blocks - 3)
+            .Select(i => (power[i] + power[i + 1] + power[i + 2] + power[i + 3]) / (4.0 * hop))
+            .ToArray();
         if (!whole) return Units(windows.Max());
         var audible = windows.Where(p => Units(p) > -70).ToArray();
         var gate = Units(audible.Average()) - 10;

@@ -11,7 +11,9 @@ sealed class Sheet(string path)
         {
             var lines = File.ReadAllLines(path);
             var columns = lines[0].Split('\t');
-            return lines.Skip(1).Where(line => line != "").Select((line, i) => new Line($"{Path.GetFileName(path)}, line {i + 2}", columns, line.Split('\t')));
+            return lines.Skip(1)
+                .Where(line => line != "")
+                .Select((line, i) => new Line($"{Path.GetFileName(path)}, line {i + 2}", columns, line.Split('\t')));
         }
     }
 

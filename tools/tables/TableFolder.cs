@@ -11,7 +11,9 @@ public static class TableFolder
     }
 
     public static IEnumerable<string> Names(string project) =>
-        Directory.GetFiles(FolderIn(project), "*.json").Select(path => Path.GetFileNameWithoutExtension(path)).Order(StringComparer.Ordinal);
+        Directory.GetFiles(FolderIn(project), "*.json")
+            .Select(path => Path.GetFileNameWithoutExtension(path))
+            .Order(StringComparer.Ordinal);
 
     public static object Read(string project, string name) =>
         TableReader.Read(TableSet.TypeOf(name), name, File.ReadAllBytes(Path.Combine(FolderIn(project), name + ".json")));

@@ -20,6 +20,7 @@ public sealed class TableSet
     public static Type TypeOf(string name)
     {
         var type = name.EndsWith(Variant) ? name[..^Variant.Length] : name;
-        return typeof(DTLevelID).Assembly.GetType($"{typeof(DTLevelID).Namespace}.{type}") ?? throw new FormatException($"No class reads the table {name}.");
+        return typeof(DTLevelID).Assembly.GetType($"{typeof(DTLevelID).Namespace}.{type}")
+            ?? throw new FormatException($"No class reads the table {name}.");
     }
 }

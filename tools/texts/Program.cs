@@ -4,6 +4,9 @@ using Velmora.Tools;
 var check = new TextCheck(Path.Combine(Assets.FindContent(), "..", "tools", "texts"));
 foreach (var fault in check.Faults) Console.WriteLine(fault);
 foreach (var language in check.Missing.GroupBy(missing => missing.Key.Split('/')[0]))
-    Console.WriteLine($"{language.Key}: {language.Sum(missing => missing.Value)} texts in English ({string.Join(", ", language.Select(missing => $"{missing.Key.Split('/')[1]} {missing.Value}"))})");
+{
+    var subjects = language.Select(missing => $"{missing.Key.Split('/')[1]} {missing.Value}");
+    Console.WriteLine($"{language.Key}: {language.Sum(missing => missing.Value)} texts in English ({string.Join(", ", subjects)})");
+}
 Console.WriteLine($"{check.Faults.Count} faults");
 return check.Faults.Count == 0 ? 0 : 1;

@@ -32,7 +32,8 @@ public sealed partial class TextCheck
                 Faults.Add($"{place}: \"{term}\" has no English text.");
                 continue;
             }
-            if (!Parts(original).SequenceEqual(Parts(text))) Faults.Add($"{place}: \"{term}\" has other placeholders or tags than in English: {text}");
+            if (!Parts(original).SequenceEqual(Parts(text)))
+                Faults.Add($"{place}: \"{term}\" has other placeholders or tags than in English: {text}");
             CheckForms(language.Language, original, text, $"{place}: \"{term}\"");
         }
 
@@ -86,7 +87,8 @@ public sealed partial class TextCheck
     }
 
     /// <summary>Placeholders and tags, each once: a plural form may do without its number.</summary>
-    static IEnumerable<string> Parts(string text) => PlaceholderOrTag().Matches(text).Select(match => match.Value).Distinct().Order(StringComparer.Ordinal);
+    static IEnumerable<string> Parts(string text) =>
+        PlaceholderOrTag().Matches(text).Select(match => match.Value).Distinct().Order(StringComparer.Ordinal);
 
     [GeneratedRegex(@"\{[^}]*\}|</?(color|br)[^>]*>")]
     private static partial Regex PlaceholderOrTag();

@@ -36,7 +36,8 @@ public sealed class Assets
     public void WriteText(string name, string text)
     {
         var path = Path.GetFullPath(Path.Combine(folders[0], name));
-        if (!path.StartsWith(folders[0] + Path.DirectorySeparatorChar, StringComparison.Ordinal)) throw new IOException($"\"{name}\" leads out of the content folder.");
+        if (!path.StartsWith(folders[0] + Path.DirectorySeparatorChar, StringComparison.Ordinal))
+            throw new IOException($"\"{name}\" leads out of the content folder.");
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         var fresh = path + ".new";
         try
@@ -95,7 +96,9 @@ public sealed class Assets
         return load;
     }
 
-    /// <summary>Waits until every answer is on its way: a game that is driven has the same frames in each run, however fast the disk is.</summary>
+    /// <summary>
+    /// Waits until every answer is on its way: a game that is driven has the same frames in each run, however fast the disk is.
+    /// </summary>
     internal void WaitForReads() => SpinWait.SpinUntil(() => Volatile.Read(ref reading) == 0, TimeSpan.FromSeconds(10));
 
     public Load LoadText(string name, Action<string?> loaded) => Load(name, System.Text.Encoding.UTF8.GetString, loaded);

@@ -117,7 +117,11 @@ public sealed partial class Brush : IDisposable
     {
         float width = picture.Image.Width, height = picture.Image.Height;
         var source = new SKRect(part.Left * width, part.Top * height, part.Right * width, part.Bottom * height);
-        var target = new SKRect(place.X + source.Left * scale.X, place.Y + source.Top * scale.Y, place.X + source.Right * scale.X, place.Y + source.Bottom * scale.Y);
+        var target = new SKRect(
+            place.X + source.Left * scale.X,
+            place.Y + source.Top * scale.Y,
+            place.X + source.Right * scale.X,
+            place.Y + source.Bottom * scale.Y);
         Canvas.DrawImage(picture.Image, source, target, sampling, paint);
     }
 

@@ -38,7 +38,9 @@ public interface IDraggable
     void OnDragEnd(Pointer pointer) { }
 }
 
-/// <summary>Hears of the mouse's right button: the press, every move while it is held, and the release. No finger has one, so no player needs it.</summary>
+/// <summary>
+/// Hears of the mouse's right button: the press, every move while it is held, and the release. No finger has one, so no player needs it.
+/// </summary>
 public interface IRightPressable
 {
     void OnRightPress(Pointer pointer);
@@ -54,7 +56,10 @@ public interface IScrollable
     void OnScroll(float turns);
 }
 
-public enum Key { Escape, Enter, Backspace, Delete, Left, Right, Up, Down, Home, End, PageUp, PageDown, Tab, A, C, S, V, X, Y, Z, F1, F2, F3, F4, F5, F12 }
+public enum Key
+{
+    Escape, Enter, Backspace, Delete, Left, Right, Up, Down, Home, End, PageUp, PageDown, Tab, A, C, S, V, X, Y, Z, F1, F2, F3, F4, F5, F12,
+}
 
 /// <summary>Something that typed text and keys go to while it has the focus.</summary>
 public interface ITextTarget

@@ -35,7 +35,8 @@ public class Effect : Node
         }
     }
 
-    public Tween DissolveTo(float share, float seconds) => Tween.Value(dissolved, share, seconds, value => Dissolved = value, this).SetEase(Ease.Linear);
+    public Tween DissolveTo(float share, float seconds) =>
+        Tween.Value(dissolved, share, seconds, value => Dissolved = value, this).SetEase(Ease.Linear);
 
     /// <summary>Glows red and fades, so often.</summary>
     public Tween Warn(int times = 3, float seconds = 0.5f) =>

@@ -33,7 +33,8 @@ public partial class Node
     {
         for (var type = GetType(); type != typeof(object); type = type.BaseType!)
         {
-            foreach (var field in CopiedFields.GetOrAdd(type, FieldsToCopy)) field.SetValue(this, CopyOf(field.GetValue(this), field, copies));
+            foreach (var field in CopiedFields.GetOrAdd(type, FieldsToCopy))
+                field.SetValue(this, CopyOf(field.GetValue(this), field, copies));
         }
         OnCloned();
     }
@@ -44,11 +45,16 @@ public partial class Node
     static FieldInfo[] FieldsToCopy(Type type) =>
     [
         .. type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
-            .Where(field => typeof(Node).IsAssignableFrom(field.FieldType) || typeof(Delegate).IsAssignableFrom(field.FieldType) || IsNodeList(field.FieldType)),
+            .Where(field =>
+                typeof(Node).IsAssignableFrom(field.FieldType)
+                    || typeof(Delegate).IsAssignableFrom(field.FieldType)
+                    || IsNodeList(field.FieldType)),
     ];
 
     static bool IsNodeList(Type type) =>
-        typeof(IList).IsAssignableFrom(type) && typeof(Node).IsAssignableFrom(type.IsArray ? type.GetElementType() : type.GenericTypeArguments.FirstOrDefault() ?? typeof(object));
+        typeof(IList).IsAssignableFrom(type)
+            && typeof(Node).IsAssignableFrom(
+                type.IsArray ? type.GetElementType() : type.GenericTypeArguments.FirstOrDefault() ?? typeof(object));
 
     static object? CopyOf(object? value, FieldInfo field, Dictionary<Node, Node> copies)
     {
@@ -57,7 +63,8 @@ public partial class Node
             case Node node: return copies.GetValueOrDefault(node, field.Name == "<Parent>k__BackingField" ? null! : node);
             case Array nodes:
                 var array = Array.CreateInstance(nodes.GetType().GetElementType()!, nodes.Length);
-                for (var i = 0; i < array.Length; i++) array.SetValue(nodes.GetValue(i) is Node one ? copies.GetValueOrDefault(one, one) : null, i);
+                for (var i = 0; i < array.Length; i++)
+                    array.SetValue(nodes.GetValue(i) is Node one ? copies.GetValueOrDefault(one, one) : null, i);
                 return array;
             case IList nodes:
                 var list = (IList)Activator.CreateInstance(nodes.GetType())!;

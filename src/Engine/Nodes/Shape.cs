@@ -39,7 +39,8 @@ public class Shape : Painted
     }
 
     protected override object? LookKey =>
-        (radius, stroke, shadow, strokeColor, shadowColor, colors.Length, colors.FirstOrDefault(), colors.ElementAtOrDefault(1), colors.ElementAtOrDefault(2));
+        (radius, stroke, shadow, strokeColor, shadowColor, colors.Length, colors.FirstOrDefault(), colors.ElementAtOrDefault(1),
+         colors.ElementAtOrDefault(2));
 
     protected override void Paint(SKCanvas canvas)
     {
@@ -55,7 +56,11 @@ public class Shape : Painted
         if (colors.Length > 0)
         {
             paint.Color = colors[0];
-            if (colors.Length > 1) (paint.Color, paint.Shader) = (SKColors.White, SKShader.CreateLinearGradient(new(0, box.Top), new(0, box.Bottom), colors, SKShaderTileMode.Clamp));
+            if (colors.Length > 1)
+            {
+                (paint.Color, paint.Shader) =
+                    (SKColors.White, SKShader.CreateLinearGradient(new(0, box.Top), new(0, box.Bottom), colors, SKShaderTileMode.Clamp));
+            }
             canvas.DrawRoundRect(box, radius, radius, paint);
             paint.Shader = null;
         }

@@ -58,7 +58,9 @@ public class Sprite : Painted
         }
     }
 
-    /// <summary>Shows the mirror image. A <see cref="Node.ScaleX"/> below 0 doesn't: it moves what is below the node to the other side.</summary>
+    /// <summary>
+    /// Shows the mirror image. A <see cref="Node.ScaleX"/> below 0 doesn't: it moves what is below the node to the other side.
+    /// </summary>
     public bool FlipX
     {
         get => flipX;

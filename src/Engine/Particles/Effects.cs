@@ -18,7 +18,8 @@ public sealed class Effects
     /// <summary>Null for an unknown name, which is logged once.</summary>
     /// <param name="seconds">After which it stops making new particles; 0: by its own styles.</param>
     /// <param name="siblingIndex">Before which sibling it is drawn.</param>
-    public ParticleEffect? Play(string name, Node parent, Vector2 position, float seconds = 0, int siblingIndex = int.MaxValue, SKColor[]? colors = null)
+    public ParticleEffect? Play(
+        string name, Node parent, Vector2 position, float seconds = 0, int siblingIndex = int.MaxValue, SKColor[]? colors = null)
     {
         if (!styles.TryGetValue(name, out var style))
         {

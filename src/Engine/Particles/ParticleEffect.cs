@@ -1,6 +1,8 @@
 namespace Velmora.Engine;
 
-/// <summary>Particles in flight: an effect of one or more styles that starts when it is shown and reports when the last one is gone.</summary>
+/// <summary>
+/// Particles in flight: an effect of one or more styles that starts when it is shown and reports when the last one is gone.
+/// </summary>
 public sealed class ParticleEffect : Node
 {
     const int Most = 400;

@@ -9,17 +9,22 @@ public sealed class Motion(float seconds)
     public float Seconds { get; } = seconds;
 
     /// <summary>Degrees, added to how the part was built.</summary>
-    public Motion Turn(string part, params (float Time, float Degrees)[] keys) => Add(part, keys, (node, rest, value) => node.Rotation = rest.Rotation + value);
+    public Motion Turn(string part, params (float Time, float Degrees)[] keys) =>
+        Add(part, keys, (node, rest, value) => node.Rotation = rest.Rotation + value);
 
     /// <summary>Times the size it was built with.</summary>
-    public Motion Grow(string part, params (float Time, float Factor)[] keys) => Add(part, keys, (node, rest, value) => node.ScaleXY = rest.Scale * value);
+    public Motion Grow(string part, params (float Time, float Factor)[] keys) =>
+        Add(part, keys, (node, rest, value) => node.ScaleXY = rest.Scale * value);
 
     /// <summary>Wider and flatter, or taller and thinner: the area stays.</summary>
-    public Motion Squash(string part, params (float Time, float Width)[] keys) => Add(part, keys, (node, rest, value) => node.ScaleXY = rest.Scale * new Vector2(value, 1 / value));
+    public Motion Squash(string part, params (float Time, float Width)[] keys) =>
+        Add(part, keys, (node, rest, value) => node.ScaleXY = rest.Scale * new Vector2(value, 1 / value));
 
-    public Motion MoveX(string part, params (float Time, float X)[] keys) => Add(part, keys, (node, rest, value) => node.X = rest.Position.X + value);
+    public Motion MoveX(string part, params (float Time, float X)[] keys) =>
+        Add(part, keys, (node, rest, value) => node.X = rest.Position.X + value);
 
-    public Motion MoveY(string part, params (float Time, float Y)[] keys) => Add(part, keys, (node, rest, value) => node.Y = rest.Position.Y + value);
+    public Motion MoveY(string part, params (float Time, float Y)[] keys) =>
+        Add(part, keys, (node, rest, value) => node.Y = rest.Position.Y + value);
 
     public Motion Fade(string part, params (float Time, float Alpha)[] keys) => Add(part, keys, (node, _, value) => node.Alpha = value);
 

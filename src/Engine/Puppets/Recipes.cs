@@ -4,7 +4,8 @@ namespace Velmora.Engine;
 public static class Recipes
 {
     /// <summary>Breathes quietly while it waits.</summary>
-    public static Motion Breathe(string part = "", float seconds = 2.4f) => new Motion(seconds).Squash(part, (0, 1), (seconds / 2, 1.02f), (seconds, 1));
+    public static Motion Breathe(string part = "", float seconds = 2.4f) =>
+        new Motion(seconds).Squash(part, (0, 1), (seconds / 2, 1.02f), (seconds, 1));
 
     /// <summary>Calls for a tap: hops and shakes, then rests.</summary>
     public static Motion Call(string part = "") => new Motion(1.6f)

@@ -52,7 +52,8 @@ sealed class SoundClip(string name, int frames)
             int filled = 0, read;
             while (filled < samples.Length && (read = reader.ReadSamples(buffer, 0, Math.Min(buffer.Length, samples.Length - filled))) > 0)
             {
-                for (var i = 0; i < read; i++) samples[filled + i] = (short)Math.Clamp(MathF.Round(buffer[i] * 32768), short.MinValue, short.MaxValue);
+                for (var i = 0; i < read; i++)
+                    samples[filled + i] = (short)Math.Clamp(MathF.Round(buffer[i] * 32768), short.MinValue, short.MaxValue);
                 filled += read;
                 ready = Math.Min(filled / 2, Frames - 1);
             }

@@ -36,7 +36,9 @@ public sealed class FontFace
         Shaper.SetScale(UnitsPerEm, UnitsPerEm);
         Shaper.SetFunctionsOpenType();
         measuring = At(MeasuringSize);
-        CapHeight = scale * (capHeight > 0 ? capHeight : measuring.Metrics.CapHeight > 0 ? measuring.Metrics.CapHeight / MeasuringSize : 0.72f);
+        CapHeight = scale * (capHeight > 0 ? capHeight
+            : measuring.Metrics.CapHeight > 0 ? measuring.Metrics.CapHeight / MeasuringSize
+            : 0.72f);
     }
 
     /// <summary>Null where the file is no font.</summary>

@@ -88,5 +88,6 @@ static class FontRuns
 
     static bool IsAttached(Rune rune) =>
         rune.Value is 0x200B or 0x200C or 0x200D or 0x2060 or >= 0xFE00 and <= 0xFE0F or >= 0x1F3FB and <= 0x1F3FF
-        || Rune.GetUnicodeCategory(rune) is UnicodeCategory.NonSpacingMark or UnicodeCategory.SpacingCombiningMark or UnicodeCategory.Control;
+        || Rune.GetUnicodeCategory(
+            rune) is UnicodeCategory.NonSpacingMark or UnicodeCategory.SpacingCombiningMark or UnicodeCategory.Control;
 }

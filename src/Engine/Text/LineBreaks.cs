@@ -40,7 +40,8 @@ static class LineBreaks
 
     /// <summary>Signs that need no space between them.</summary>
     static bool IsSign(char character) =>
-        character is >= '\u2E80' and <= '\u312F' or >= '\u31A0' and <= '\u9FFF' or >= '\uF900' and <= '\uFAFF' or >= '\uFF01' and <= '\uFF60';
+        character is >= '\u2E80' and <= '\u312F' or >= '\u31A0' and <= '\u9FFF' or >= '\uF900' and <= '\uFAFF'
+            or >= '\uFF01' and <= '\uFF60';
 
     static bool IsAttached(char character) =>
         character is '\u200D' or '\u2060' or >= '\uFE00' and <= '\uFE0F'

@@ -176,7 +176,10 @@ public class RichText : Painted, IShowsText
     {
         if (layout != null) return;
         laidOutLanguage = FontBook.Current.Language;
-        var box = format with { Width = hasWidth ? Width : 0, Height = hasHeight ? Height : 0, Align = isMirrored ? Opposite(format.Align) : format.Align };
+        var box = format with
+        {
+            Width = hasWidth ? Width : 0, Height = hasHeight ? Height : 0, Align = isMirrored ? Opposite(format.Align) : format.Align,
+        };
         layout = new(FontBook.Current.Shape(markup.Text, format), box, look.Outline);
         if (hasWidth && hasHeight) return;
 
@@ -187,5 +190,6 @@ public class RichText : Painted, IShowsText
         isFitting = false;
     }
 
-    static TextAlign Opposite(TextAlign align) => align switch { TextAlign.Left => TextAlign.Right, TextAlign.Right => TextAlign.Left, _ => align };
+    static TextAlign Opposite(TextAlign align) =>
+        align switch { TextAlign.Left => TextAlign.Right, TextAlign.Right => TextAlign.Left, _ => align };
 }

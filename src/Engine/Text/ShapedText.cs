@@ -32,7 +32,10 @@ sealed class ShapedText
         Text = text;
         RunsLeft = TextDirection.RunsLeft(text, language);
         Face = fonts.First(language, reading);
-        Runs = [.. FontRuns.Split(text, language, reading, fonts, TextDirection.Levels(text, RunsLeft)).Select(run => Shape(run, language))];
+        Runs =
+        [
+            .. FontRuns.Split(text, language, reading, fonts, TextDirection.Levels(text, RunsLeft)).Select(run => Shape(run, language)),
+        ];
         IsJoined = Runs.Any(run => run.Script == Script.Arabic || run.Script == Script.Devanagari);
         Breaks = LineBreaks.Find(text);
         (Edges, Letters) = Measure();

@@ -7,7 +7,8 @@ public static class TextCanvas
     public static void DrawText(this SKCanvas canvas, string text, float x, float y, TextLook look, TextFormat format)
     {
         var markup = Markup.Read(text);
-        using var drawing = new TextDrawing(new TextLayout(FontBook.Current.Shape(markup.Text, format), format, look.Outline), markup, look);
+        using var drawing = new TextDrawing(
+            new TextLayout(FontBook.Current.Shape(markup.Text, format), format, look.Outline), markup, look);
         canvas.Translate(x, y);
         drawing.Draw(canvas);
         canvas.Translate(-x, -y);

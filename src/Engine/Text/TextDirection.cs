@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace Velmora.Engine;
 
-/// <summary>Which way each character runs. Even levels run to the right, odd ones to the left; a higher level lies inside a lower one.</summary>
+/// <summary>
+/// Which way each character runs. Even levels run to the right, odd ones to the left; a higher level lies inside a lower one.
+/// </summary>
 static class TextDirection
 {
     enum Kind : byte { Neutral, ToRight, ToLeft, Number }

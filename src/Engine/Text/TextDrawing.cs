@@ -22,7 +22,8 @@ sealed class TextDrawing : IDisposable
         foreach (var line in layout.Lines) Add(layout, line, markup, letters);
         var around = size * ((look.Outline / 2) + 0.03f);
         var below = look.Shadow.Alpha > 0 ? size * 0.28f : look.HasOutline ? size * look.Thickness : 0;
-        Area = new SKRect(Area.Left - around - (below / 2), Area.Top - around, Area.Right + around + (below / 2), Area.Bottom + around + below);
+        Area = new SKRect(
+            Area.Left - around - (below / 2), Area.Top - around, Area.Right + around + (below / 2), Area.Bottom + around + below);
     }
 
     public void Draw(SKCanvas canvas)
@@ -137,7 +138,8 @@ sealed class TextDrawing : IDisposable
         var ink = SKRect.Empty;
         if (radius == 0)
         {
-            builder.AddPositionedRun(ids, font, Array.ConvertAll(glyphs, glyph => new SKPoint(line.Left + glyph.X, line.Baseline + glyph.Y)));
+            builder.AddPositionedRun(
+                ids, font, Array.ConvertAll(glyphs, glyph => new SKPoint(line.Left + glyph.X, line.Baseline + glyph.Y)));
             foreach (var glyph in glyphs) ink = Union(ink, Ink(glyph, line.Left + glyph.X, line.Baseline + glyph.Y));
             return ink;
         }

@@ -3,7 +3,10 @@ namespace Velmora.Engine;
 /// <summary>A text broken into lines and fitted to its box. Glyphs are placed with y down from the middle of the box.</summary>
 sealed class TextLayout
 {
-    /// <summary>Text shrinks in such steps until it fits. Labels become one line of at least 70 % before they wrap, because two lines need more height.</summary>
+    /// <summary>
+    /// Text shrinks in such steps until it fits.
+    /// Labels become one line of at least 70 % before they wrap, because two lines need more height.
+    /// </summary>
     const float ShrinkStep = 0.97f;
     const float SmallestScale = 0.25f;
 
@@ -97,7 +100,8 @@ sealed class TextLayout
                 continue;
             }
             if (lastBreak > start && WidthOf(Trim(start, i)) > limit) EndLine(lastBreak);
-            while (finest < LineBreak.Yes && WidthOf(Trim(start, i)) > limit && BreakInside(start, i, limit, finest) is > 0 and var inside) EndLine(inside);
+            while (finest < LineBreak.Yes && WidthOf(Trim(start, i)) > limit && BreakInside(start, i, limit, finest) is > 0 and var inside)
+                EndLine(inside);
             lastBreak = i;
         }
         cuts.Add(Trim(start, source.Length));
@@ -173,7 +177,8 @@ sealed class TextLayout
             {
                 var glyph = run.Glyphs[i];
                 if (glyph.Character < line.Start || glyph.Character >= line.End) continue;
-                yield return new PlacedGlyph(run.Face, glyph.Id, glyph.Character, x + (glyph.X * Size), glyph.Y * Size, glyph.Advance * Size);
+                yield return new PlacedGlyph(
+                    run.Face, glyph.Id, glyph.Character, x + (glyph.X * Size), glyph.Y * Size, glyph.Advance * Size);
                 x += glyph.Advance * Size;
                 var next = i + 1 < run.Glyphs.Length ? run.Glyphs[i + 1].Character : -1;
                 if (next != glyph.Character) x += spacing * Size;

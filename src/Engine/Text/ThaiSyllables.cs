@@ -29,7 +29,11 @@ static class ThaiSyllables
         if (IsConsonant(before))
         {
             // "ก" + "ล้วย": the one before may open this syllable
-            return !IsPair(before, here) && Finals.Contains(before) && i >= 2 && !LeadingVowels.Contains(text[i - 2]) && !IsConsonant(text[i - 2]);
+            return !IsPair(before, here)
+                && Finals.Contains(before)
+                && i >= 2
+                && !LeadingVowels.Contains(text[i - 2])
+                && !IsConsonant(text[i - 2]);
         }
         return before is 'า' or 'ี' or 'ู' or 'ๅ' || IsTone(before) && i >= 2 && text[i - 2] is 'ี' or 'ู';
     }

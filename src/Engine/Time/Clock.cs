@@ -20,7 +20,8 @@ public sealed class Clock
     public DateTime Now => DateTime.SpecifyKind(UtcNow + zone, DateTimeKind.Unspecified);
 
     /// <summary>The local time of a date in universal time; any other date as it is.</summary>
-    public DateTime ToLocal(DateTime date) => date.Kind == DateTimeKind.Utc ? DateTime.SpecifyKind(date + zone, DateTimeKind.Unspecified) : date;
+    public DateTime ToLocal(DateTime date) =>
+        date.Kind == DateTimeKind.Utc ? DateTime.SpecifyKind(date + zone, DateTimeKind.Unspecified) : date;
 
     public DateTime UtcNow => FollowsSystem ? DateTime.UtcNow + shift : DateTime.SpecifyKind(utcNow, DateTimeKind.Utc);
 

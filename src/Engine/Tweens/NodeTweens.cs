@@ -35,7 +35,12 @@ public static class NodeTweens
     public static Tween TintTo(this Painted node, SKColor color, float seconds) => Start(node, seconds, () =>
     {
         var from = node.Tint;
-        return share => node.Tint = new(Mix(from.Red, color.Red, share), Mix(from.Green, color.Green, share), Mix(from.Blue, color.Blue, share), Mix(from.Alpha, color.Alpha, share));
+        return share =>
+            node.Tint = new(
+                Mix(from.Red, color.Red, share),
+                Mix(from.Green, color.Green, share),
+                Mix(from.Blue, color.Blue, share),
+                Mix(from.Alpha, color.Alpha, share));
     });
 
     public static Tween FillTo(this Sprite node, float amount, float seconds) =>

@@ -68,7 +68,8 @@ public sealed class Sequence(object? target) : Tween(target, 0, null)
         foreach (var (_, tween, _) in parts) tween?.KillFor(target, complete);
     }
 
-    internal override bool Moves(object target) => base.Moves(target) || (IsAlive && parts.Exists(part => part.Tween?.Moves(target) == true));
+    internal override bool Moves(object target) =>
+        base.Moves(target) || (IsAlive && parts.Exists(part => part.Tween?.Moves(target) == true));
 
     /// <summary>A new loop calls and moves everything again.</summary>
     void Restart()

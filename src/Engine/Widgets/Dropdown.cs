@@ -39,7 +39,12 @@ public abstract class Dropdown : Node, IPressable
     public void Open()
     {
         if (IsOpen) return;
-        var rows = new Column { Anchor = Anchors.Top, Pivot = Anchors.Top, Children = [.. Enumerable.Range(0, Count).Select(i => new Choice(this, i, MakeRow(i)))] };
+        var rows = new Column
+        {
+            Anchor = Anchors.Top,
+            Pivot = Anchors.Top,
+            Children = [.. Enumerable.Range(0, Count).Select(i => new Choice(this, i, MakeRow(i)))],
+        };
         rows.ArrangeNow();
         var window = new ScrollView { Size = new(rows.Width, MathF.Min(rows.Height, LongestList)), CanDrag = rows.Height > LongestList };
         window.Content.Size = rows.Size;

@@ -1,6 +1,8 @@
 namespace Velmora.Engine;
 
-/// <summary>Dims the screen around a hole. Taps inside the hole reach what lies below, unless the mask's owner says no; all others end here.</summary>
+/// <summary>
+/// Dims the screen around a hole. Taps inside the hole reach what lies below, unless the mask's owner says no; all others end here.
+/// </summary>
 public class HoleMask : Node, IPressable
 {
     Vector2 holeCenter, holeSize;
@@ -55,7 +57,8 @@ public class HoleMask : Node, IPressable
         canvas.Save();
         if (holeSize.X > 0 && holeSize.Y > 0)
         {
-            var hole = new SKRect(center.X - holeSize.X / 2, -center.Y - holeSize.Y / 2, center.X + holeSize.X / 2, -center.Y + holeSize.Y / 2);
+            var hole = new SKRect(
+                center.X - holeSize.X / 2, -center.Y - holeSize.Y / 2, center.X + holeSize.X / 2, -center.Y + holeSize.Y / 2);
             using var rounded = new SKRoundRect(hole, holeRadius, holeRadius);
             canvas.ClipRoundRect(rounded, SKClipOperation.Difference, antialias: true);
         }

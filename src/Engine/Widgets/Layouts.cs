@@ -107,7 +107,8 @@ public class Grid : Layout
         {
             int row = i / columns, inRow = row == rows - 1 ? shown.Count - row * columns : columns;
             var rowWidth = CentersLastRow ? inRow * Cell.X + (inRow - 1) * Spacing : width;
-            shown[i].Position = new(-rowWidth / 2 + Cell.X / 2 + i % columns * (Cell.X + Spacing), height / 2 - Cell.Y / 2 - row * (Cell.Y + RowSpacing));
+            shown[i].Position = new(
+                -rowWidth / 2 + Cell.X / 2 + i % columns * (Cell.X + Spacing), height / 2 - Cell.Y / 2 - row * (Cell.Y + RowSpacing));
         }
         return new(width + 2 * Padding, height + 2 * Padding);
     }

@@ -131,10 +131,18 @@ public sealed unsafe class GameWindow : IDesktop, IDisposable
                 case SDL_EventType.SDL_EVENT_WINDOW_RESTORED: stage.SetPaused(false); break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED: stage.SetFocus(true); break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: stage.SetFocus(false); break;
-                case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when happened.button.button == 1: input.Press(Place(happened.button.x, happened.button.y)); break;
-                case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when happened.button.button == 1: input.Release(Place(happened.button.x, happened.button.y)); break;
-                case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when happened.button.button == 3: input.PressRight(Place(happened.button.x, happened.button.y)); break;
-                case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when happened.button.button == 3: input.ReleaseRight(Place(happened.button.x, happened.button.y)); break;
+                case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when happened.button.button == 1:
+                    input.Press(Place(happened.button.x, happened.button.y));
+                    break;
+                case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when happened.button.button == 1:
+                    input.Release(Place(happened.button.x, happened.button.y));
+                    break;
+                case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when happened.button.button == 3:
+                    input.PressRight(Place(happened.button.x, happened.button.y));
+                    break;
+                case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when happened.button.button == 3:
+                    input.ReleaseRight(Place(happened.button.x, happened.button.y));
+                    break;
                 case SDL_EventType.SDL_EVENT_MOUSE_MOTION: input.Move(Place(happened.motion.x, happened.motion.y)); break;
                 case SDL_EventType.SDL_EVENT_MOUSE_WHEEL: input.Scroll(happened.wheel.y); break;
                 case SDL_EventType.SDL_EVENT_TEXT_INPUT: input.Text(ReadText(happened.text.text)); break;
@@ -201,7 +209,8 @@ public sealed unsafe class GameWindow : IDesktop, IDisposable
     {
         using var bitmap = new SKBitmap(new SKImageInfo(icon.Width, icon.Height, SKColorType.Bgra8888, SKAlphaType.Unpremul));
         if (!icon.ReadPixels(bitmap.Info, bitmap.GetPixels(), bitmap.RowBytes, 0, 0)) return;
-        var pixels = SDL_CreateSurfaceFrom(icon.Width, icon.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, bitmap.GetPixels(), bitmap.RowBytes);
+        var pixels = SDL_CreateSurfaceFrom(
+            icon.Width, icon.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, bitmap.GetPixels(), bitmap.RowBytes);
         SDL_SetWindowIcon(window, pixels);
         SDL_DestroySurface(pixels);
     }

@@ -19,7 +19,10 @@ abstract unsafe class Surface : IDisposable
     public static Surface Open(string title, (int Width, int Height) size)
     {
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
-        var window = MayHaveCard ? SDL_CreateWindow(title, size.Width, size.Height, Common | SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_HIDDEN) : null;
+        var window = MayHaveCard
+            ? SDL_CreateWindow(
+                title, size.Width, size.Height, Common | SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_HIDDEN)
+            : null;
         if (window != null)
         {
             if (CardSurface.TryOpen(window) is { } card)
@@ -37,7 +40,8 @@ abstract unsafe class Surface : IDisposable
     }
 
     /// <summary>Finding out through OpenGL itself takes a third of a second where there is none.</summary>
-    static bool MayHaveCard => !OperatingSystem.IsLinux() || Directory.Exists("/dev/dri") || File.Exists("/dev/nvidiactl") || File.Exists("/dev/dxg");
+    static bool MayHaveCard =>
+        !OperatingSystem.IsLinux() || Directory.Exists("/dev/dri") || File.Exists("/dev/nvidiactl") || File.Exists("/dev/dxg");
 }
 
 /// <summary>Draws through OpenGL.</summary>
@@ -70,7 +74,8 @@ sealed unsafe class CardSurface : Surface
         if (takesSoftware || !IsSoftware())
         {
             // functions of the window system's other interface must stay unknown, or making it crashes
-            using var functions = GRGlInterface.Create(name => name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name));
+            using var functions = GRGlInterface.Create(name =>
+                name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name));
             if (functions != null && GRContext.CreateGl(functions) is { } card)
             {
                 SDL_GL_SetSwapInterval(0); // the frame loop keeps the time

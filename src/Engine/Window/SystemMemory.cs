@@ -7,7 +7,9 @@ static class SystemMemory
 {
     const int LeastOwnRegion = -3, Quarter = 256 << 10;
 
-    /// <summary>Large pictures give their memory back when they are let go. Otherwise they leave holes: 80 MB after an hour of play.</summary>
+    /// <summary>
+    /// Large pictures give their memory back when they are let go. Otherwise they leave holes: 80 MB after an hour of play.
+    /// </summary>
     public static void ReturnWhatIsFree()
     {
         if (!OperatingSystem.IsLinux()) return;

@@ -14,7 +14,8 @@ public sealed class AppsFlyerComponent : FrameworkComponent
 
     public void SendShowInterstitialEvent() => Send($"af_interstitial_{GameManager.PlayerData.AFShowInterstitial}");
 
-    public void RecordAdsEventAdmob(double value, string country, string adUnit, string adType, string placement, string ecpmPayload, string currencyCode) =>
+    public void RecordAdsEventAdmob(
+        double value, string country, string adUnit, string adType, string placement, string ecpmPayload, string currencyCode) =>
         SendRevenue("Google AdMob", currencyCode, value, country, adUnit, adType, placement);
 
     public void RecordAdsEvent(double value, string country, string adUnit, string adType, string placement, string ecpmPayload) =>

@@ -8,7 +8,11 @@ static class BalloonRaceSteps
     public static void InviteToBalloonRace()
     {
         var race = BalloonRiseModel.Instance;
-        if (!IsOnline || SystemInfoManager.CheckIsSpecialDeviceCloseLowPriorityPop() || !race.CheckIsOpen() || race.PoppedStartMenu || race.Data.stage != 0)
+        if (!IsOnline
+            || SystemInfoManager.CheckIsSpecialDeviceCloseLowPriorityPop()
+            || !race.CheckIsOpen()
+            || race.PoppedStartMenu
+            || race.Data.stage != 0)
         {
             End(ProcessType.ShowBalloonRiseStartMenu);
             return;
@@ -20,7 +24,8 @@ static class BalloonRaceSteps
     public static void ShowBalloonRaceResult()
     {
         var race = BalloonRiseModel.Instance;
-        if (!IsOnline || !race.CheckIsFinishStage && !(IsSet(race.Data.stageEndTime) && HasPassed(race.Data.stageEndTime))) End(ProcessType.ShowBalloonRiseRewardProcess);
+        if (!IsOnline || !race.CheckIsFinishStage && !(IsSet(race.Data.stageEndTime) && HasPassed(race.Data.stageEndTime)))
+            End(ProcessType.ShowBalloonRiseRewardProcess);
         else Show(ProcessType.ShowBalloonRiseRewardProcess, "BalloonRiseMainMenu", UIFormType.CenterUI, endsStep: true);
     }
 }

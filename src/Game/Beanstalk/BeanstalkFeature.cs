@@ -5,6 +5,7 @@ sealed class BeanstalkFeature : Feature
 {
     public override DeveloperSection DeveloperRows => new("Beanstalk",
     [
-        .. new[] { 3, 10, 100, 1000 }.Select(wins => new DeveloperButton($"Beanstalk +{wins}", () => ClimbBeanstalkModel.Instance.CurrentWinStreak += wins)),
+        .. new[] { 3, 10, 100, 1000 }.Select(wins =>
+            new DeveloperButton($"Beanstalk +{wins}", () => ClimbBeanstalkModel.Instance.CurrentWinStreak += wins)),
     ]);
 }

@@ -8,13 +8,15 @@ static class CalendarChallengeSteps
     public static void ShowCalendar()
     {
         var calendar = GameManager.Task.CalendarChallengeManager;
-        if (calendar is { NeedToShowAnim: true } or { LastFailDate: not null }) Show(ProcessType.ShowCalendarChallengeMenu, "CalendarChallengeMenu", endsStep: true);
+        if (calendar is { NeedToShowAnim: true } or { LastFailDate: not null })
+            Show(ProcessType.ShowCalendarChallengeMenu, "CalendarChallengeMenu", endsStep: true);
         else End(ProcessType.ShowCalendarChallengeMenu);
     }
 
     public static void GuideToCalendar()
     {
-        var isDue = NowLevel >= Constant.GameConfig.UnlockCalendarChallengeLevel && GameManager.Task.CalendarChallengeManager?.HasShowedCalendarChallengeGuide == false;
+        var isDue = NowLevel >= Constant.GameConfig.UnlockCalendarChallengeLevel
+            && GameManager.Task.CalendarChallengeManager?.HasShowedCalendarChallengeGuide == false;
         if (!isDue || Hud?.calendarChallengeEntranceBtn is not { } button)
         {
             End(ProcessType.ShowCalendarChallengeGuide);

@@ -28,8 +28,15 @@ static class CardSteps
     {
         var cards = CardModel.Instance;
         var untilEnd = cards.CardEndTime - Now;
-        if (!cards.ShowedStartPanel || cards.ShowedCountdownPanel || untilEnd <= TimeSpan.Zero || untilEnd > TimeSpan.FromHours(48)) End(ProcessType.ShowCardSetCountDownPanel);
-        else Show(ProcessType.ShowCardSetCountDownPanel, $"CardSetEndPanel{cards.CardActivityID}", shown: () => cards.ShowedCountdownPanel = true);
+        if (!cards.ShowedStartPanel || cards.ShowedCountdownPanel || untilEnd <= TimeSpan.Zero || untilEnd > TimeSpan.FromHours(48))
+            End(ProcessType.ShowCardSetCountDownPanel);
+        else
+        {
+            Show(
+                ProcessType.ShowCardSetCountDownPanel,
+                $"CardSetEndPanel{cards.CardActivityID}",
+                shown: () => cards.ShowedCountdownPanel = true);
+        }
     }
 
     public static void EndCardSeason()
@@ -54,7 +61,10 @@ static class CardSteps
     public static void PayOutCardPacks()
     {
         var rewards = RewardManager.Instance;
-        foreach (var pack in (TotalItemData[])[TotalItemData.CardPack1, TotalItemData.CardPack2, TotalItemData.CardPack3, TotalItemData.CardPack4, TotalItemData.CardPack5])
+        foreach (var pack in (TotalItemData[])
+        [
+            TotalItemData.CardPack1, TotalItemData.CardPack2, TotalItemData.CardPack3, TotalItemData.CardPack4, TotalItemData.CardPack5,
+        ])
         {
             if (!CardModel.Instance.IsInCardActivity) break;
             var count = GameManager.PlayerData.GetItemNum(pack);
@@ -65,7 +75,11 @@ static class CardSteps
             End(ProcessType.BackPayCardPack);
             return;
         }
-        rewards.ShowNeedGetRewards(RewardPanelType.DefaultRewardPanel, autoGetReward: false, () => End(ProcessType.BackPayCardPack), onCreatePanelSuccess: HideMask);
+        rewards.ShowNeedGetRewards(
+            RewardPanelType.DefaultRewardPanel,
+            autoGetReward: false,
+            () => End(ProcessType.BackPayCardPack),
+            onCreatePanelSuccess: HideMask);
     }
 
     static bool IsCardSeasonHere(CardModel cards) => NowLevel >= Constant.GameConfig.UnlockCardSetLevel && cards.IsHaveCardAsset;

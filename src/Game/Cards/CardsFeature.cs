@@ -7,7 +7,10 @@ sealed class CardsFeature : Feature
 {
     public override DeveloperSection DeveloperRows => new("Cards",
     [
-        .. new[] { TotalItemData.CardPack1, TotalItemData.CardPack2, TotalItemData.CardPack3, TotalItemData.CardPack4, TotalItemData.CardPack5 }
+        .. new[]
+        {
+            TotalItemData.CardPack1, TotalItemData.CardPack2, TotalItemData.CardPack3, TotalItemData.CardPack4, TotalItemData.CardPack5,
+        }
             .Select((pack, i) => new DeveloperButton($"Card pack {i + 1}", () => OpenPack(pack))),
         new NumberChooser(set => $"Complete CardSet{set}", 1, 1, CompleteCardSet),
     ]);

@@ -34,6 +34,13 @@ static class EndlessChestSteps
         chest.Balance();
         foreach (var (item, num) in owed ?? []) RewardManager.Instance.AddNeedGetReward(item, num);
         if (owed is not { Count: > 0 }) End(ProcessType.EndlessChest);
-        else RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.EndlessChestRewardPanel, autoGetReward: false, () => End(ProcessType.EndlessChest), onCreatePanelSuccess: HideMask);
+        else
+        {
+            RewardManager.Instance.ShowNeedGetRewards(
+                RewardPanelType.EndlessChestRewardPanel,
+                autoGetReward: false,
+                () => End(ProcessType.EndlessChest),
+                onCreatePanelSuccess: HideMask);
+        }
     }
 }

@@ -113,7 +113,8 @@ public sealed class GameManager : Node
             catch (Exception e)
             {
                 // what fails in every frame is said once
-                if (failures.Add($"{advancing[i].GetType().Name} {e.GetType().Name} {e.TargetSite}")) Log.Error($"{advancing[i].GetType().Name} failed in its frame", e);
+                if (failures.Add($"{advancing[i].GetType().Name} {e.GetType().Name} {e.TargetSite}"))
+                    Log.Error($"{advancing[i].GetType().Name} failed in its frame", e);
             }
         }
     }

@@ -23,7 +23,8 @@ static class GoldCollectionSteps
         Show(step, "GoldCollectionStartPanel", endsStep: true, shown: () =>
         {
             // these levels introduce something new, and gold on top would be too much
-            if (NowLevel is not (Constant.GameConfig.UnlockElementIceLevel or Constant.GameConfig.UnlockElementGlueLevel or Constant.GameConfig.UnlockElementFireworksLevel))
+            if (NowLevel is not (Constant.GameConfig.UnlockElementIceLevel or Constant.GameConfig.UnlockElementGlueLevel
+                or Constant.GameConfig.UnlockElementFireworksLevel))
                 GameManager.DataTable.Get<DTLevelID>().SetAsSpecialGoldTile(NowLevel);
             gold.ShowedFirstMenu = true;
             GameManager.Firebase.RecordMessageByEvent("Lucky_Collect_Activity_Open");
@@ -35,20 +36,26 @@ static class GoldCollectionSteps
         var gold = GoldCollectionModel.Instance;
         var isOver = GameManager.Task.GoldCollectionTaskManager?.CheckAllTaskComplete() == true || HasPassed(gold.EndTime);
         if (gold.ShowedLastMenu || gold.CurrentIndex < 1 || !isOver) End(ProcessType.ShowGoldCollectionEndPanel);
-        else Show(ProcessType.ShowGoldCollectionEndPanel, "GoldCollectionEndPanel", endsStep: true, shown: () => gold.ShowedLastMenu = true);
+        else
+            Show(ProcessType.ShowGoldCollectionEndPanel, "GoldCollectionEndPanel", endsStep: true, shown: () => gold.ShowedLastMenu = true);
     }
 
     public static void ResetGoldCollection()
     {
         var gold = GoldCollectionModel.Instance;
-        if (HasPassed(gold.EndTime) && (gold.CurrentIndex < 1 || gold.ShowedLastMenu)) GameManager.Task.GoldCollectionTaskManager?.OnReset();
+        if (HasPassed(gold.EndTime) && (gold.CurrentIndex < 1 || gold.ShowedLastMenu))
+            GameManager.Task.GoldCollectionTaskManager?.OnReset();
         End(ProcessType.ResetGoldCollectionData);
     }
 
     /// <summary>The button's bar shows what has arrived, and ends the step.</summary>
     public static void ShowGoldCollectionBar()
     {
-        if (GameManager.Task.GoldCollectionTaskManager?.HasCurrentTask == true && Hud?.goldCollectionEntrance is { IsOnScreen: true } button) button.ShowBarPopupAnim();
+        if (GameManager.Task.GoldCollectionTaskManager?.HasCurrentTask == true
+            && Hud?.goldCollectionEntrance is { IsOnScreen: true } button)
+        {
+            button.ShowBarPopupAnim();
+        }
         else End(ProcessType.ShowGoldCollectionReward);
     }
 }

@@ -10,7 +10,8 @@ sealed class KitchenFeature : Feature
         Giver("+15 chef hats", 15, TotalItemData.KitchenChefHat),
         new DeveloperButton("Kitchen level won", () => WinKitchenLevel<KitchenModel, KitchenData>(KitchenModel.Instance)),
         Giver("+15 baskets", 15, TotalItemData.KitchenBasket),
-        new DeveloperButton("Harvest level won", () => WinKitchenLevel<HarvestKitchenModel, HarvestKitchenData>(HarvestKitchenModel.Instance)),
+        new DeveloperButton(
+            "Harvest level won", () => WinKitchenLevel<HarvestKitchenModel, HarvestKitchenData>(HarvestKitchenModel.Instance)),
     ]);
 
     static void WinKitchenLevel<TModel, TData>(TModel kitchen)

@@ -30,7 +30,10 @@ static class LeagueSteps
     public static void AskForLeagueName()
     {
         var league = GameManager.Task.PersonRankManager;
-        if (league?.CheckIsOpen() != true || league.TaskState != PersonRankState.Playing || GameManager.PlayerData.RecordSetPlayerName || !Outside.Network.IsReachable)
+        if (league?.CheckIsOpen() != true
+            || league.TaskState != PersonRankState.Playing
+            || GameManager.PlayerData.RecordSetPlayerName
+            || !Outside.Network.IsReachable)
         {
             End(ProcessType.ShowPersonRankChangeName);
             return;

@@ -7,7 +7,9 @@ static class LoginGiftSteps
 {
     public static void OfferLoginGift()
     {
-        if (NowLevel < Constant.GameConfig.UnlockLoginGiftLevel || GameManager.DataNode.GetData("IsShowedLoginGift", false) || !GameManager.PlayerData.NeedShowLoginGiftByToday())
+        if (NowLevel < Constant.GameConfig.UnlockLoginGiftLevel
+            || GameManager.DataNode.GetData("IsShowedLoginGift", false)
+            || !GameManager.PlayerData.NeedShowLoginGiftByToday())
         {
             End(ProcessType.ShowDaliyGift);
             return;

@@ -17,6 +17,11 @@ static class RatingSteps
     {
         HideMask();
         if (!IsRatingDue(isSave: true)) End(ProcessType.ShowRate);
-        else Show(ProcessType.ShowRate, GameManager.Firebase.GetBool(Constant.RemoteConfig.If_Show_Rate_Us_Menu, true) ? "RateUsMenu" : "EvaluationMenu");
+        else
+        {
+            Show(
+                ProcessType.ShowRate,
+                GameManager.Firebase.GetBool(Constant.RemoteConfig.If_Show_Rate_Us_Menu, true) ? "RateUsMenu" : "EvaluationMenu");
+        }
     }
 }

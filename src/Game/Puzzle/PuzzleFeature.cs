@@ -11,7 +11,10 @@ sealed class PuzzleFeature : Feature
         Opener("Level editor", DavoZuzad_LevelTypePanel.Open),
         new DeveloperButton("Level Win", () => Board?.CheckWin(isForce: true)),
         new DeveloperButton("Level Lose", () => Board?.CheckLose(isForce: true)),
-        new DeveloperButton("Calendar time limit", () => DavoZuzadUtil.OpenCalendarTimeLimitTest ^= true) { IsLit = () => DavoZuzadUtil.OpenCalendarTimeLimitTest },
+        new DeveloperButton("Calendar time limit", () => DavoZuzadUtil.OpenCalendarTimeLimitTest ^= true)
+        {
+            IsLit = () => DavoZuzadUtil.OpenCalendarTimeLimitTest,
+        },
         .. DavoZuzad_LevelData.Folders.Select(LevelSet),
     ]);
 

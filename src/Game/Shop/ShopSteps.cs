@@ -50,7 +50,8 @@ static class ShopSteps
         var (sweetStart, sweetEnd) = ComingFeatures.SweetMomentsPackTime;
         var offered = ShowPack("AnimalPackMenu", Constant.GameConfig.UnlockPackLevel, animalStart, animalEnd, 3)
             || ShowPack("SweetMomentsPackThreeColumnPackMenu", Constant.GameConfig.UnlockPackLevel, sweetStart, sweetEnd, 3)
-            || IsPicnicTime() && ShowPack("WeekendPicnicPackMenu", Constant.GameConfig.UnlockWeekendPack, Now, NextMonday(), 0, "WeekendTodayShowTime");
+            || IsPicnicTime()
+                && ShowPack("WeekendPicnicPackMenu", Constant.GameConfig.UnlockWeekendPack, Now, NextMonday(), 0, "WeekendTodayShowTime");
         if (!offered) End(step);
     }
 

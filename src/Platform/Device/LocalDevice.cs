@@ -14,7 +14,8 @@ public sealed class LocalDevice : IDevice
 
     public bool IsGraphicsMultiThreaded { get; set; } = Environment.ProcessorCount > 1;
 
-    public string Region { get; set; } = RegionOf(Environment.GetEnvironmentVariable("LC_ALL") ?? Environment.GetEnvironmentVariable("LANG"));
+    public string Region { get; set; } = RegionOf(
+        Environment.GetEnvironmentVariable("LC_ALL") ?? Environment.GetEnvironmentVariable("LANG"));
 
     /// <summary>A computer doesn't; when it is made to, it remembers how.</summary>
     public bool CanVibrate { get; set; }

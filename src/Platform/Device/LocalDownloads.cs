@@ -30,7 +30,8 @@ public sealed class LocalDownloads(GameHost host, Func<bool> isOnline, Func<stri
             if (download.IsGivenUp) return;
             download.Error = address == BrokenAddress ? $"{address} doesn't answer" : isOnline() ? null : "No connection";
             if (download.Error != null) return;
-            download.DownloadedLength = Math.Min(download.Length, download.DownloadedLength + (long)((host.Seconds() - download.LastLook) * Speed));
+            download.DownloadedLength = Math.Min(
+                download.Length, download.DownloadedLength + (long)((host.Seconds() - download.LastLook) * Speed));
             download.LastLook = host.Seconds();
             download.IsDone = download.DownloadedLength == download.Length;
             if (download.IsDone) Remember(key);

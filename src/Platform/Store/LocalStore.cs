@@ -29,7 +29,10 @@ public sealed class LocalStore(GameHost host, Func<bool> isOnline, string fileNa
     }
 
     public StoreOffer? Find(string productId) => products.TryGetValue(productId, out var product)
-        ? new(product.Price, "USD", product.Kind != ProductKind.Consumable && entries.Exists(entry => entry.Purchase.ProductId == productId))
+        ? new(
+            product.Price,
+            "USD",
+            product.Kind != ProductKind.Consumable && entries.Exists(entry => entry.Purchase.ProductId == productId))
         : null;
 
     public void Buy(string productId, Action<PurchaseFailure> failed)

@@ -5,7 +5,10 @@ namespace Velmora.Platform;
 /// <summary>Reads remote-settings.json in the user's data folder: one object with values by name, comments allowed.</summary>
 public sealed class LocalRemoteSettings(GameHost host) : IRemoteSettings
 {
-    static readonly JsonDocumentOptions relaxed = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true, AllowDuplicateProperties = false };
+    static readonly JsonDocumentOptions relaxed = new()
+    {
+        CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true, AllowDuplicateProperties = false,
+    };
 
     Dictionary<string, object> values = [];
 

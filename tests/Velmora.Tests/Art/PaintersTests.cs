@@ -24,7 +24,9 @@ public class PaintersTests
     {
         using var driver = new StageDriver();
         var things = SceneFamilies.All.SelectMany(family => family.Things).Concat(StoryAreas.All.SelectMany(area => area.Objects));
-        var missing = things.Select(thing => thing.Split('@')[0]).Distinct().Where(thing => !driver.Stage.Assets.Has($"pictures/Things/{thing}.webp"));
+        var missing = things.Select(thing => thing.Split('@')[0])
+            .Distinct()
+            .Where(thing => !driver.Stage.Assets.Has($"pictures/Things/{thing}.webp"));
         Expect.Nothing(missing);
     }
 
@@ -43,7 +45,10 @@ public class PaintersTests
     public void ScenesWereDrawnBeforehandAndLookAsTheyAreDrawnNow()
     {
         using var driver = new StageDriver();
-        string[] undrawn = [.. ScenePictures.Painters.Select(scene => scene.Key).Where(key => !driver.Stage.Assets.Has(ScenePictures.FileOf(key)))];
+        string[] undrawn =
+        [
+            .. ScenePictures.Painters.Select(scene => scene.Key).Where(key => !driver.Stage.Assets.Has(ScenePictures.FileOf(key))),
+        ];
         Expect.Nothing(undrawn);
 
         foreach (var key in new[] { "Area1_Land", "Area20_Before", "BGSmall[29]" })

@@ -104,7 +104,8 @@ public sealed class CloudSaveTests : IDisposable
     public void SigningInKeepsTheNameThePlayerChose()
     {
         var player = GameManager.PlayerData;
-        Assert.Equal((account.Id, LoginType.Google, "Ann", "Ann"), (player.UserID, player.LoginSdkName, player.UserName, player.PlayerName));
+        Assert.Equal(
+            (account.Id, LoginType.Google, "Ann", "Ann"), (player.UserID, player.LoginSdkName, player.UserName, player.PlayerName));
         player.PlayerName = "Queen";
         ((LocalSignIn)Outside.SignIn).Chooser = (_, chosen) => chosen(new Account("bob", "Bob"));
 
@@ -212,7 +213,8 @@ public sealed class CloudSaveTests : IDisposable
     static (CloudSaveSummary Server, CloudSaveSummary Device, Action UseServer, Action UseDevice) Fetch(StageDriver device)
     {
         (CloudSaveSummary, CloudSaveSummary, Action, Action)? offer = null;
-        FirebaseServiceUtil.GetDataFromServiceInOneDoc((server, own, useServer, useDevice) => offer = (server, own, useServer, useDevice), null);
+        FirebaseServiceUtil.GetDataFromServiceInOneDoc(
+            (server, own, useServer, useDevice) => offer = (server, own, useServer, useDevice), null);
         device.AdvanceFrames(2);
         return offer!.Value;
     }

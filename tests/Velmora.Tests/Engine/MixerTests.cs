@@ -26,7 +26,8 @@ public class MixerTests
         Assert.Equal(plain.Select(s => s / 2), Play(new() { Volume = .5f }), Close);
         Assert.Equal(plain.Select(s => s / 4), Play(new() { Volume = .5f }, new("Quiet", 1) { Volume = .5f }), Close);
         Assert.Equal(plain.Select((s, i) => i % 2 == 0 ? s : 0), Play(new() { Pan = -1 }), Close);
-        Assert.Equal(plain.Chunk(2).Where((_, i) => i % 2 == 0).SelectMany(frame => frame), Play(new() { Pitch = 2 })[..(plain.Length / 2)], Close);
+        Assert.Equal(
+            plain.Chunk(2).Where((_, i) => i % 2 == 0).SelectMany(frame => frame), Play(new() { Pitch = 2 })[..(plain.Length / 2)], Close);
         Assert.All(Play(new(), new("Mute", 1) { Mute = true }), s => Assert.Equal(0, s));
 
         float[] Play(SoundOptions options, SoundGroup? group = null)
@@ -112,7 +113,8 @@ public class MixerTests
     public void TheSumStaysBelowTheTopWithoutGarbage()
     {
         var mixer = new Mixer();
-        foreach (var name in new[] { "WIN", "SFX_PK_Success", "WIN_Complete", "SFX_Prop_Bomb" }) mixer.Play(Read(name), null, new() { Volume = 4 });
+        foreach (var name in new[] { "WIN", "SFX_PK_Success", "WIN_Complete", "SFX_Prop_Bomb" })
+            mixer.Play(Read(name), null, new() { Volume = 4 });
         var output = new float[2 * Second];
         mixer.Mix(output.AsSpan(0, 2000));
         // in two halves: in one of them the runtime may allocate something of its own

@@ -17,7 +17,10 @@ public class NodeTests
         using var driver = new StageDriver();
         var corner = new Node { Size = new(100, 40), Anchor = Anchors.TopRight, Pivot = Anchors.TopRight, Position = new(-10, -20) };
         var filling = new Node { Stretch = true, Margin = 50 };
-        var panel = driver.Stage.Root.Add(new Node { Size = new(400, 600), Position = new(100, 50), Scale = 2, Children = [corner, filling] });
+        var panel = driver.Stage.Root.Add(new Node
+        {
+            Size = new(400, 600), Position = new(100, 50), Scale = 2, Children = [corner, filling],
+        });
 
         Assert.Equal(new Vector2(100 + 2 * 190, 50 + 2 * 280), corner.CanvasPosition);
         Assert.Equal(new Vector2(300, 500), filling.Size);
@@ -53,7 +56,10 @@ public class NodeTests
         using var driver = new StageDriver();
         Pad pad = new() { Size = new(100), Position = new(-300, 300) }, swing = new() { X = -50 };
         Flag picture = new(false) { X = -300 }, arrow = new(true) { Position = new(-300, -300) };
-        driver.Stage.Root.Add(new Node { Stretch = true, ScaleX = -1, Children = [pad, picture, arrow, new Node { KeepsSides = true, Children = [swing] }] });
+        driver.Stage.Root.Add(new Node
+        {
+            Stretch = true, ScaleX = -1, Children = [pad, picture, arrow, new Node { KeepsSides = true, Children = [swing] }],
+        });
 
         driver.Tap(new Vector2(300, 300));
         Assert.Equal((1, -50), (pad.Clicks, swing.CanvasPosition.X));
@@ -167,7 +173,10 @@ public class NodeTests
         using var driver = new StageDriver();
         var mark = new Node { Name = "Mark" };
         var switched = 0;
-        var original = driver.Stage.Root.Add(new Toggle { Size = new(100), X = -200, Mark = mark, Switched = _ => switched++, Children = [mark] });
+        var original = driver.Stage.Root.Add(new Toggle
+        {
+            Size = new(100), X = -200, Mark = mark, Switched = _ => switched++, Children = [mark],
+        });
         var copy = (Toggle)original.Clone();
         copy.X = 200;
         driver.Stage.Root.Add(copy);

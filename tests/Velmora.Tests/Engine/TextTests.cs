@@ -50,7 +50,9 @@ public class TextTests
         foreach (var name in names.Split(' '))
         {
             var start = names.IndexOf(name, StringComparison.Ordinal);
-            Assert.Single(glyphs.Where(glyph => glyph.Character >= start && glyph.Character < start + name.Length).Select(glyph => glyph.Face).Distinct());
+            Assert.Single(glyphs.Where(glyph => glyph.Character >= start && glyph.Character < start + name.Length)
+                .Select(glyph => glyph.Face)
+                .Distinct());
         }
         Expect.Nothing(driver.Errors);
     }

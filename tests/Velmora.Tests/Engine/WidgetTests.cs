@@ -89,7 +89,9 @@ public class WidgetTests
     public void LayoutsPlaceWhatIsShownAndFollowItsSize()
     {
         using var driver = new StageDriver();
-        Node wide = new() { Size = new(100, 50) }, hidden = new() { Size = new(500, 50), Active = false }, narrow = new() { Size = new(60, 80) };
+        Node wide = new() { Size = new(100, 50) },
+            hidden = new() { Size = new(500, 50), Active = false },
+            narrow = new() { Size = new(60, 80) };
         var row = driver.Stage.Root.Add(new Row { Spacing = 20, Children = [wide, hidden, narrow] });
         Assert.Equal((new Vector2(180, 80), -40f, 60f), (row.Size, wide.X, narrow.X));
         wide.Width = 200;

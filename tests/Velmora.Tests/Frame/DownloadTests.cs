@@ -8,7 +8,8 @@ public sealed class DownloadTests : IDisposable
     public DownloadTests()
     {
         GameManager.Event.Subscribe(DownloadStartEventArgs.EventId, (_, e) => news.Add("start " + ((DownloadStartEventArgs)e).DownloadKey));
-        GameManager.Event.Subscribe(DownloadSuccessEventArgs.EventId, (_, e) => news.Add("done " + ((DownloadSuccessEventArgs)e).DownloadKey));
+        GameManager.Event.Subscribe(
+            DownloadSuccessEventArgs.EventId, (_, e) => news.Add("done " + ((DownloadSuccessEventArgs)e).DownloadKey));
         GameManager.Event.Subscribe(DownloadFailureEventArgs.EventId, (_, e) => news.Add(((DownloadFailureEventArgs)e).ErrorMessage));
     }
 
@@ -76,7 +77,8 @@ public sealed class DownloadTests : IDisposable
     [Theory]
     [InlineData(DeviceType.SurpLow, 1, "")]
     [InlineData(DeviceType.SurpLow, 20, "Area11_After Area16_After Area21_After")]
-    [InlineData(DeviceType.High, 1, "Area11_After Area16_After Area21_After Area26_After Area31_After Area36_After Area41_After Area46_After")]
+    [InlineData(
+        DeviceType.High, 1, "Area11_After Area16_After Area21_After Area26_After Area31_After Area36_After Area41_After Area46_After")]
     public void StrongDevicesFetchFurtherAhead(DeviceType device, int area, string thumbnails)
     {
         SystemInfoManager.DeviceType = device;
@@ -89,7 +91,9 @@ public sealed class DownloadTests : IDisposable
         Fetch();
         Fetch();
         string[] areas = device == DeviceType.High ? ["DecorationArea_4"] : [];
-        Assert.Equal(areas.Concat(thumbnails.Split(' ', StringSplitOptions.RemoveEmptyEntries)), GameManager.Download.GetDownloadInfos("").Select(task => task.DownloadKey));
+        Assert.Equal(
+            areas.Concat(thumbnails.Split(' ', StringSplitOptions.RemoveEmptyEntries)),
+            GameManager.Download.GetDownloadInfos("").Select(task => task.DownloadKey));
 
         static void Fetch()
         {

@@ -21,7 +21,8 @@ public sealed class HelperTests : IDisposable
     [Theory]
     [InlineData(999, "Coin1")]
     [InlineData(1000, "Coin3")]
-    public void ManyCoinsLookLikeMore(int count, string key) => Assert.Equal(key, EngineUtility.GetRewardSpriteKey(TotalItemData.Coin, count));
+    public void ManyCoinsLookLikeMore(int count, string key) =>
+        Assert.Equal(key, EngineUtility.GetRewardSpriteKey(TotalItemData.Coin, count));
 
     [Theory]
     [InlineData(7, DayOfWeek.Wednesday)]

@@ -48,7 +48,8 @@ public sealed class JourneyTests : IDisposable
 
     sealed class BrokenWorld : UIForm
     {
-        public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null) => throw new InvalidOperationException();
+        public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null) =>
+            throw new InvalidOperationException();
     }
 
     [Fact]
@@ -66,5 +67,6 @@ public sealed class JourneyTests : IDisposable
 
     /// <summary>The map is reached when its steps are over.</summary>
     void Reach<T>() where T : ProcedureBase =>
-        driver.AdvanceUntil(() => GameManager.Procedure is { CurrentProcedure: T, ProcedureSkipType: ProcedureSkipType.None }, 120, typeof(T).Name);
+        driver.AdvanceUntil(
+            () => GameManager.Procedure is { CurrentProcedure: T, ProcedureSkipType: ProcedureSkipType.None }, 120, typeof(T).Name);
 }

@@ -7,7 +7,9 @@ public sealed class LocalizationTests : IDisposable
 
     public LocalizationTests()
     {
-        Write("en", "T.Stars\t[n:Zero]no star[n:One]one star[n:Plural]{0} stars", "T.Two\t{[Who]} gives {[What]} to {[Who]}", "T.Only\tOnly here", "T.Bad\t{1}");
+        Write(
+            "en", "T.Stars\t[n:Zero]no star[n:One]one star[n:Plural]{0} stars", "T.Two\t{[Who]} gives {[What]} to {[Who]}",
+            "T.Only\tOnly here", "T.Bad\t{1}");
         Write("ru", "T.Stars\t[n:Zero]нет звёзд[n:One]{0} звезда[n:Few]{0} звезды[n:Plural]{0} звёзд");
         Write("ar", "T.Stars\t[n:Zero]0[n:One]1[n:Two]2[n:Few]few[n:Many]many[n:Plural]plural");
         driver.Stage.Assets.AddFolder(pack);
@@ -38,7 +40,8 @@ public sealed class LocalizationTests : IDisposable
         Assert.Equal("Only here", texts.GetString("T.Only"));
         Assert.Equal("T.Nowhere", texts.GetString("T.Nowhere", "1"));
         Assert.Equal("Anna. 5.5", texts.GetString("Anna. 5.5"));
-        Assert.Equal(["No term is named \"T.Nowhere\", asked for by LocalizationTests.AMissingTextIsEnglishAndAMissingTermItself"], driver.Errors);
+        Assert.Equal(
+            ["No term is named \"T.Nowhere\", asked for by LocalizationTests.AMissingTextIsEnglishAndAMissingTermItself"], driver.Errors);
         Assert.Equal("Anna gives tea to Anna", texts.GetString("T.Two", "Anna", "tea"));
         Assert.StartsWith("<Error>T.Bad,{1},", texts.GetString("T.Bad", "a"));
     }
@@ -112,7 +115,7 @@ public sealed class LocalizationTests : IDisposable
     public void EveryLanguageWritesDatesItsOwnWay()
     {
         var day = new DateTime(2026, 5, 4);
-        string In(Language language) => $"{day.ToString("d", GameManager.Localization.GetCultureInfoFromLanguage(language))} {day.ToString("M", GameManager.Localization.GetCultureInfoFromLanguage(language))}";
+        string In(Language language) => string.Create(GameManager.Localization.GetCultureInfoFromLanguage(language), $"{day:d} {day:M}");
         Assert.Equal("5/4/2026 May 4", In(Language.English));
         Assert.Equal("04.05.2026 4. Mai", In(Language.German));
         Assert.Equal("04.05.2026 4 мая", In(Language.Russian));

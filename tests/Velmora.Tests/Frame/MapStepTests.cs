@@ -140,6 +140,10 @@ public sealed class MapStepTests : IDisposable
             foreach (var popup in GameManager.UI.GetUIGroup(UIFormType.PopupUI)!.GetAllUIForms()) GameManager.UI.HideUIForm(popup);
             return LevelGame.IsOnMap;
         }, 120, "the map");
-        return [.. driver.Lines.Where(line => line.Level == LogLevel.Info && line.Text.Contains(shows)).Select(line => line.Text.Split(shows)[1])];
+        return
+        [
+            .. driver.Lines.Where(line => line.Level == LogLevel.Info && line.Text.Contains(shows))
+                .Select(line => line.Text.Split(shows)[1]),
+        ];
     }
 }

@@ -7,7 +7,9 @@ public class SoundTests
     {
         var assets = new Assets(Assets.FindContent());
         Assert.All(Enum.GetNames<SoundType>().Skip(1), name => Assert.True(assets.Has($"sounds/{name}.ogg"), name));
-        Assert.Equal((0, 18, 79), ((int)SoundType.None, (int)SoundType.SFX_DecorationObjectFinished, (int)SoundType.SFX_Kitchen_Match_Level_Harvest_BGM));
+        Assert.Equal(
+            (0, 18, 79),
+            ((int)SoundType.None, (int)SoundType.SFX_DecorationObjectFinished, (int)SoundType.SFX_Kitchen_Match_Level_Harvest_BGM));
     }
 
     [Fact]
@@ -36,7 +38,9 @@ public class SoundTests
     {
         using var driver = new StageDriver();
         var table = Directory.CreateDirectory(Path.Combine(driver.Stage.DataFolder, "Tables"));
-        File.WriteAllText(Path.Combine(table.FullName, "SmallMap.json"), """{ "decorateItem": [ { "ID": 11, "Belong": 1, "Cost": 6, "RequireString": "" } ] }""");
+        File.WriteAllText(
+            Path.Combine(table.FullName, "SmallMap.json"),
+            """{ "decorateItem": [ { "ID": 11, "Belong": 1, "Cost": 6, "RequireString": "" } ] }""");
         driver.Stage.Assets.AddFolder(driver.Stage.DataFolder);
         GameManager.DataTable.CreateDataTable<DTDecorateItem>().ReadNow("SmallMap");
         var player = GameManager.PlayerData;
@@ -53,7 +57,9 @@ public class SoundTests
         using var driver = new StageDriver();
         var sound = GameManager.Sound;
         sound.MuteAudio(true);
-        Assert.Equal((0, 0, SoundComponent.MutedId), (sound.PlayAudio("WIN"), sound.PlayUISound("SFX_Click"), sound.PlaySound("WIN", SoundComponent.Sound)));
+        Assert.Equal(
+            (0, 0, SoundComponent.MutedId),
+            (sound.PlayAudio("WIN"), sound.PlayUISound("SFX_Click"), sound.PlaySound("WIN", SoundComponent.Sound)));
         Assert.NotEqual(0, sound.PlayMusic("BGM_Map"));
         sound.MuteAudio(false);
 

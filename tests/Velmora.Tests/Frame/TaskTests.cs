@@ -96,7 +96,8 @@ public sealed class TaskTests : IDisposable
 
     string ReadSettings()
     {
-        using var file = new FileStream(Path.Combine(driver.Stage.DataFolder, "settings"), FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
+        using var file = new FileStream(
+            Path.Combine(driver.Stage.DataFolder, "settings"), FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
         return new StreamReader(file).ReadToEnd();
     }
 

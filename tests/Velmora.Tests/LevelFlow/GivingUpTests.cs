@@ -108,7 +108,8 @@ public class GivingUpTests
         }
     }
 
-    sealed class Page(int priority, FailHost host = FailHost.All, bool applies = true, bool isSpecial = false, float leavesIn = 0.1f) : BaseGameFailPanel
+    sealed class Page(int priority, FailHost host = FailHost.All, bool applies = true, bool isSpecial = false, float leavesIn = 0.1f)
+        : BaseGameFailPanel
     {
         public override GameFailPanelPriorityType PriorityType => (GameFailPanelPriorityType)priority;
 

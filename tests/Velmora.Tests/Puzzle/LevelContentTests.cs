@@ -14,25 +14,29 @@ public class LevelContentTests
     {
         var classes = File.ReadLines(Path.Combine(Content, "Levels", list)).Skip(1).Select(line => line.Split('\t')).ToList();
         Assert.Equal(Enumerable.Range(1, count).Select(level => $"{level}"), classes.Select(row => row[0]));
-        Expect.Nothing(classes.AsParallel().SelectMany(row => Faults(Read(folder, int.Parse(row[0])), row).Select(fault => $"{row[0]}: {fault}")));
+        Expect.Nothing(classes.AsParallel()
+            .SelectMany(row => Faults(Read(folder, int.Parse(row[0])), row).Select(fault => $"{row[0]}: {fault}")));
     }
 
     static IEnumerable<string> Faults(DavoZuzad_LevelData level, string[] row)
     {
         if (level.TotalCount % 3 != 0 || level.TotalCount is < 9 or > 219) yield return $"{level.TotalCount} tiles";
-        if ($"{level.TileLevelHardType} {level.TotalCount} {level.TotalItemNum}" != $"{row[1]} {row[3]} {row[4]}") yield return "another class";
+        if ($"{level.TileLevelHardType} {level.TotalCount} {level.TotalItemNum}" != $"{row[1]} {row[3]} {row[4]}")
+            yield return "another class";
         if (level.TileItemArray.Distinct().Count() != level.TotalItemNum) yield return "kinds";
         if (level.TileItemArray.Except(DavoZuzadUtil.NormalKinds).Any()) yield return "a kind that can't be dealt";
         foreach (var (layer, cells) in level.AllLayerTileDict)
         {
-            if (cells.Keys.Any(cell => Cells.ColumnOf(cell) > 14 || Cells.RowOf(cell) > 14)) yield return "a tile beyond the edge";
-            if (cells.Keys.Any(cell => new[] { 1, 15, 16, 17 }.Any(step => cells.ContainsKey(cell + step)))) yield return $"tiles in each other on layer {layer}";
+            if (cells.Keys.Any(cell => CellGrid.ColumnOf(cell) > 14 || CellGrid.RowOf(cell) > 14)) yield return "a tile beyond the edge";
+            if (cells.Keys.Any(cell => new[] { 1, 15, 16, 17 }.Any(step => cells.ContainsKey(cell + step))))
+                yield return $"tiles in each other on layer {layer}";
         }
 
         var attached = level.AllLayerTileDict.Values.Sum(cells => cells.Values.Count(tile => tile.AttachID > 0));
         var play = Start(level);
         if (play.Board.Tiles.Count(tile => tile.AttachID > 0) != attached) yield return "glue without a partner, or ice that can't break";
-        if (play.Board.Tiles.GroupBy(tile => tile.TileID).Any(kind => kind.Count() % 3 != 0)) yield return "a kind that doesn't come in threes";
+        if (play.Board.Tiles.GroupBy(tile => tile.TileID).Any(kind => kind.Count() % 3 != 0))
+            yield return "a kind that doesn't come in threes";
     }
 
     /// <summary>What the guides of the first levels point at.</summary>
@@ -44,7 +48,7 @@ public class LevelContentTests
         var first = Start(Read("Level", 1)).Board.Tiles.ToList();
         var pointedAt = first.FindAll(tile => tile.TileID == first[^1].TileID);
         Assert.Equal(3, pointedAt.Count(tile => !tile.IsBeCover));
-        Assert.Single(pointedAt.DistinctBy(tile => Cells.RowOf(tile.MapID)));
+        Assert.Single(pointedAt.DistinctBy(tile => CellGrid.RowOf(tile.MapID)));
 
         var undo = Start(Read("Level", 5)).Board;
         var tapped = undo.Tiles.First(tile => tile.Layer == undo.Places[^1].Layer);
@@ -69,7 +73,8 @@ public class LevelContentTests
         LevelModel.Instance.SetLevelNum(1900);
         var level = DavoZuzadPanelData.InitData()!;
         Assert.Equal(DavoZuzadPanelData.GetNowLevelTileTotalCount(), level.DavoZuzadData.TotalCount);
-        Assert.DoesNotContain(level.DavoZuzadData.AllLayerTileDict.Values, cells => cells.Values.Any(tile => DavoZuzadUtil.IsNeedRandom(tile.TileID)));
+        Assert.DoesNotContain(
+            level.DavoZuzadData.AllLayerTileDict.Values, cells => cells.Values.Any(tile => DavoZuzadUtil.IsNeedRandom(tile.TileID)));
         Assert.Null(DavoZuzad_LevelData.GetDavoZuzadLevelData(5000));
     }
 

@@ -66,7 +66,8 @@ public sealed class LevelEditorTests : IDisposable
         game.Win();
         ComeBack();
         Assert.True(driver.Shows("The trial was won.") && driver.Shows("总数:12"));
-        Assert.Equal((coins, lives, NewLevel), (GameManager.PlayerData.CoinNum, GameManager.PlayerData.LifeNum, GameManager.PlayerData.NowLevel));
+        Assert.Equal(
+            (coins, lives, NewLevel), (GameManager.PlayerData.CoinNum, GameManager.PlayerData.LifeNum, GameManager.PlayerData.NowLevel));
     }
 
     [Fact]
@@ -174,7 +175,7 @@ public sealed class LevelEditorTests : IDisposable
         game.Driver.AdvanceFrames(1);
     }
 
-    Vector2 Cell(int cell) => Cell(Cells.ColumnOf(cell), Cells.RowOf(cell));
+    Vector2 Cell(int cell) => Cell(CellGrid.ColumnOf(cell), CellGrid.RowOf(cell));
 
     Vector2 Cell(int column, int row) => game.Driver.Find("TileMap_Point").ToCanvas(new(60 * column - 420, 420 - 60 * row));
 }

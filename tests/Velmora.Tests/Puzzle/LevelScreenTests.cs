@@ -28,7 +28,10 @@ public class LevelScreenTests
             Assert.Equal(coins + DTLevelUtil.GetLevelType(level).CoinNum, player.CoinNum);
         }
         Assert.True(player.IsSkillUnlock(TotalItemType.Prop_Grab));
-        Assert.Equal((30, 30, 6), (LevelGame.Reports("Level_Win"), LevelGame.Reports("Level_Pass_First_Time"), ((LocalAnalytics)Outside.Analytics).Events.Count(e => e.Name.StartsWith("Level_Win_"))));
+        Assert.Equal(
+            (30, 30, 6),
+            (LevelGame.Reports("Level_Win"), LevelGame.Reports("Level_Pass_First_Time"),
+             ((LocalAnalytics)Outside.Analytics).Events.Count(e => e.Name.StartsWith("Level_Win_"))));
         Expect.NoErrors(game.Driver);
     }
 
@@ -188,7 +191,10 @@ public class LevelScreenTests
     {
         using var game = new LevelGame(level: 90);
         game.Enter();
-        var open = game.Play.Board.Tiles.Where(tile => !tile.IsBeCover).OrderByDescending(tile => game.View(tile).CanvasPosition.Y).ToList();
+        var open = game.Play.Board.Tiles
+            .Where(tile => !tile.IsBeCover)
+            .OrderByDescending(tile => game.View(tile).CanvasPosition.Y)
+            .ToList();
         var way = game.View(open[0]);
         game.Driver.Tap(way);
         for (var frame = 0; frame < 30; frame++)
@@ -253,8 +259,13 @@ public class LevelScreenTests
         game.Enter();
         game.Driver.Advance(3);
         Assert.Equal((8, 3), (game.Play.TileCellNum, game.Play.Board.Tiles.Count(tile => tile.TileID == DavoZuzadUtil.FireworkTileID)));
-        Assert.Equal((slots - 1, fireworks - 1), (player.GetItemNum(TotalItemData.Prop_AddOneStep), player.GetItemNum(TotalItemData.FireworkBoost)));
-        Assert.Equal((slots > 1, fireworks > 1), (GameManager.DataNode.GetData("BoostIsSelected_Prop_AddOneStep", false), GameManager.DataNode.GetData("BoostIsSelected_FireworkBoost", false)));
+        Assert.Equal(
+            (slots - 1, fireworks - 1),
+            (player.GetItemNum(TotalItemData.Prop_AddOneStep), player.GetItemNum(TotalItemData.FireworkBoost)));
+        Assert.Equal(
+            (slots > 1, fireworks > 1),
+            (GameManager.DataNode.GetData("BoostIsSelected_Prop_AddOneStep", false),
+             GameManager.DataNode.GetData("BoostIsSelected_FireworkBoost", false)));
 
         var count = game.Play.SurplusCount;
         game.Tap(game.Play.Board.Tiles.First(tile => tile is { TileID: DavoZuzadUtil.FireworkTileID, IsBeCover: false }), wait: 3);
@@ -272,7 +283,9 @@ public class LevelScreenTests
         Assert.False(game.Panel.Find<ExtraSlotButton>()!.Active);
         game.Win();
         game.ReachMap();
-        Assert.Equal((40, 5, 0), (GameManager.PlayerData.NowLevel, GameManager.PlayerData.LifeNum, game.Driver.Stage.Settings.GetInt("LevelWinStar")));
+        Assert.Equal(
+            (40, 5, 0),
+            (GameManager.PlayerData.NowLevel, GameManager.PlayerData.LifeNum, game.Driver.Stage.Settings.GetInt("LevelWinStar")));
         Assert.Equal((1, 0), (LevelGame.Reports("DailyChallenge_Level_Win"), LevelGame.Reports("Level_Win")));
         Assert.False(ProcedureUtil.IsCalendarLevel);
     }
@@ -286,12 +299,14 @@ public class LevelScreenTests
     public void ALevelThatCannotBePlayedLeadsBackAndReturnsTheLife(string file)
     {
         var content = Directory.CreateTempSubdirectory("velmora-content-").FullName;
-        File.WriteAllText(Path.Combine(Directory.CreateDirectory(Path.Combine(content, "Assets/DavoZuzad/Res/Level")).FullName, "1.json"), file);
+        File.WriteAllText(
+            Path.Combine(Directory.CreateDirectory(Path.Combine(content, "Assets/DavoZuzad/Res/Level")).FullName, "1.json"), file);
         using (var game = new LevelGame(content: content))
         {
             game.Driver.Tap("LevelButton");
             game.Driver.AdvanceUntil(() => GameManager.Procedure.CurrentProcedure is ProcedureGame, 10, "the level");
-            game.Driver.AdvanceUntil(() => GameManager.Procedure.CurrentProcedure is ProcedureMap && game.Driver.Shows("can't be played"), 10, "the message");
+            game.Driver.AdvanceUntil(
+                () => GameManager.Procedure.CurrentProcedure is ProcedureMap && game.Driver.Shows("can't be played"), 10, "the message");
             game.ReachMap();
             Assert.Equal((5, 1), (GameManager.PlayerData.LifeNum, GameManager.PlayerData.NowLevel));
         }
@@ -327,7 +342,8 @@ public class LevelScreenTests
     {
         var content = Directory.CreateTempSubdirectory("velmora-content-").FullName;
         new Assets(content).WriteText(
-            "Assets/DavoZuzad/Res/Level/90.json", """{"AllLayerTileDict":{"1":{"0":"3","4":"3","8":"3","64":"2","68":"2"},"2":{"4":"2"}}}""");
+            "Assets/DavoZuzad/Res/Level/90.json",
+            """{"AllLayerTileDict":{"1":{"0":"3","4":"3","8":"3","64":"2","68":"2"},"2":{"4":"2"}}}""");
         using (var game = new LevelGame(level: 90, content, changesScale: true))
         {
             game.Enter();

@@ -2,7 +2,9 @@ using Velmora.Game.Puzzle;
 
 namespace Velmora.Tests;
 
-/// <summary>A level of a few tiles, written as "layer: cell=tile cell=tile" with a line for each layer, and what happened while it was played.</summary>
+/// <summary>
+/// A level of a few tiles, written as "layer: cell=tile cell=tile" with a line for each layer, and what happened while it was played.
+/// </summary>
 sealed class SmallLevel : IPuzzleShow
 {
     public PuzzlePlay Play { get; }

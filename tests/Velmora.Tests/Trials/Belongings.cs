@@ -3,9 +3,13 @@ using Velmora.Game.Puzzle;
 namespace Velmora.Tests;
 
 /// <summary>What a player owns at a moment, and what may follow from it.</summary>
-sealed record Belongings(DateTime Time, int Level, bool IsNew, string LivesSince, int KnownProps, bool HasFreeLives, SortedDictionary<TotalItemType, int> Items)
+sealed record Belongings(
+    DateTime Time, int Level, bool IsNew, string LivesSince, int KnownProps, bool HasFreeLives, SortedDictionary<TotalItemType, int> Items)
 {
-    static readonly TotalItemType[] Props = [TotalItemType.Prop_Back, TotalItemType.Prop_ChangePos, TotalItemType.Prop_Absorb, TotalItemType.Prop_Grab];
+    static readonly TotalItemType[] Props =
+    [
+        TotalItemType.Prop_Back, TotalItemType.Prop_ChangePos, TotalItemType.Prop_Absorb, TotalItemType.Prop_Grab,
+    ];
 
     /// <summary>What a won level still owes on the map belongs to the player already.</summary>
     public static Belongings Read()
@@ -17,28 +21,43 @@ sealed record Belongings(DateTime Time, int Level, bool IsNew, string LivesSince
             if (ItemModel.Instance.GetItemTotalNum(type) is not 0 and var count) items[type] = count;
         Add(TotalItemType.Coin, settings.GetInt("LevelWinCoin"));
         Add(TotalItemType.Star, settings.GetInt("LevelWinStar"));
-        return new(Stage.Current.Clock.Now, player.NowLevel, CommonModel.Instance.Data.NewPlayer, player.StartRecoverLifeTime, Props.Count(player.IsSkillUnlock), settings.GetInt("IsFirstBuyLife") == 0, items);
+        return new(
+            Stage.Current.Clock.Now, player.NowLevel, CommonModel.Instance.Data.NewPlayer, player.StartRecoverLifeTime,
+            Props.Count(player.IsSkillUnlock), settings.GetInt("IsFirstBuyLife") == 0, items);
 
         void Add(TotalItemType type, int count) => items[type] = items.GetValueOrDefault(type) + count;
     }
 
-    public bool IsSameAs(Belongings other) => Level == other.Level && KnownProps == other.KnownProps && IsNew == other.IsNew && HasFreeLives == other.HasFreeLives && Items.SequenceEqual(other.Items);
+    public bool IsSameAs(Belongings other) =>
+        Level == other.Level
+            && KnownProps == other.KnownProps
+            && IsNew == other.IsNew
+            && HasFreeLives == other.HasFreeLives
+            && Items.SequenceEqual(other.Items);
 
     /// <summary>One payment with its result, one win with all that it brings, one gift: nothing less and nothing more.</summary>
     public bool MayBecome(Belongings next)
     {
-        var change = Items.Keys.Union(next.Items.Keys).ToDictionary(type => type, type => next.Items.GetValueOrDefault(type) - Items.GetValueOrDefault(type));
+        var change = Items.Keys.Union(next.Items.Keys)
+            .ToDictionary(type => type, type => next.Items.GetValueOrDefault(type) - Items.GetValueOrDefault(type));
         foreach (var (type, _) in change.Where(entry => entry.Value == 0).ToList()) change.Remove(type);
         var lives = change.GetValueOrDefault(TotalItemType.Life);
 
         if (next.Level == Level + 1)
         {
             return change.Count == (lives == 0 ? 2 : 3) && lives is 0 or 1
-                && change[TotalItemType.Coin] == DTLevelUtil.GetLevelType(Level).CoinNum && change[TotalItemType.Star] == DTLevelUtil.GetLevelHard(Level) + 1;
+                && change[TotalItemType.Coin] == DTLevelUtil.GetLevelType(Level).CoinNum
+                && change[TotalItemType.Star] == DTLevelUtil.GetLevelHard(Level) + 1;
         }
         if (next.Level != Level) return false;
         if (IsNew != next.IsNew) return IsNew && change.Count == 1 && lives == 5;
-        if (next.KnownProps != KnownProps) return next.KnownProps == KnownProps + 1 && change is { Count: 1 } && Props.Contains(change.First().Key) && change.First().Value == 3;
+        if (next.KnownProps != KnownProps)
+        {
+            return next.KnownProps == KnownProps + 1
+                && change is { Count: 1 }
+                && Props.Contains(change.First().Key)
+                && change.First().Value == 3;
+        }
         if (next.HasFreeLives != HasFreeLives) return HasFreeLives && change.Count == 1 && lives == 5;
         if (change.Count == 2 && change.Remove(TotalItemType.Coin, out var coins))
         {
@@ -58,5 +77,7 @@ sealed record Belongings(DateTime Time, int Level, bool IsNew, string LivesSince
         };
     }
 
-    public override string ToString() => $"level {Level}, {KnownProps} props known, lives since {LivesSince}, {string.Join(", ", Items.Select(item => $"{item.Value} {item.Key}"))}, {Time:HH:mm:ss}";
+    public override string ToString() =>
+        $"level {Level}, {KnownProps} props known, lives since {LivesSince}, "
+            + $"{string.Join(", ", Items.Select(item => $"{item.Value} {item.Key}"))}, {Time:HH:mm:ss}";
 }

@@ -12,7 +12,8 @@ public class KilledGameTests
     public async Task NothingPaidOrGrantedIsLostOrDoubled()
     {
         var kills = int.TryParse(Environment.GetEnvironmentVariable("VELMORA_KILLS"), out var wanted) ? wanted : Players;
-        var stories = await Task.WhenAll(Enumerable.Range(0, Players).Select(player => Task.Run(() => Play((kills + Players - 1) / Players, seed: player))));
+        var stories = await Task.WhenAll(Enumerable.Range(0, Players)
+            .Select(player => Task.Run(() => Play((kills + Players - 1) / Players, seed: player))));
 
         using var driver = new StageDriver();
         GameManager.DataTable.CreateDataTable<DTLevelID>().ReadNow();
@@ -20,7 +21,9 @@ public class KilledGameTests
         foreach (var (player, story) in stories.Index())
         {
             for (var i = 1; i < story.Count; i++)
-                Assert.True(story[i - 1].IsSameAs(story[i]) || story[i - 1].MayBecome(story[i]), $"Player {player}, after {i} changes:\n{story[i - 1]}\nbecame\n{story[i]}");
+                Assert.True(
+                    story[i - 1].IsSameAs(story[i]) || story[i - 1].MayBecome(story[i]),
+                    $"Player {player}, after {i} changes:\n{story[i - 1]}\nbecame\n{story[i]}");
         }
     }
 
@@ -41,7 +44,9 @@ public class KilledGameTests
             for (var changes = kills == 0 ? 0 : random.Next(2, 12); changes >= 0; changes--)
             {
                 var change = await game.StandardOutput.ReadLineAsync().WaitAsync(TimeSpan.FromMinutes(1));
-                story.Add(Read(change ?? throw new InvalidOperationException($"The game of player {seed} ended by itself: {game.StandardError.ReadToEnd()}")));
+                story.Add(Read(change
+                    ?? throw new InvalidOperationException(
+                        $"The game of player {seed} ended by itself: {game.StandardError.ReadToEnd()}")));
             }
             await Task.Delay(random.Next(2) * random.Next(500));
             game.Kill();

@@ -2,7 +2,10 @@ using Velmora.Game.Puzzle;
 
 namespace Velmora.Tests;
 
-/// <summary>Someone plays who taps anywhere, turns away, pulls at the window, loses the connection, and changes the language and the date all the time.</summary>
+/// <summary>
+/// Someone plays who taps anywhere, turns away, pulls at the window, loses the connection, and changes the language and the date all the
+/// time.
+/// </summary>
 public sealed class RestlessPlayerTests
 {
     const float Patience = 300;
@@ -25,7 +28,8 @@ public sealed class RestlessPlayerTests
             if (random.Chance(0.6)) player.Step();
             else Disturb(driver, random, picture.Canvas);
 
-            var now = $"{GameManager.Procedure.CurrentProcedure} {Belongings.Read() with { Time = default }} {GameManager.UI.GetUIForm<DavoZuzadPanel>()?.SurplusNum}";
+            var tiles = GameManager.UI.GetUIForm<DavoZuzadPanel>()?.SurplusNum;
+            var now = $"{GameManager.Procedure.CurrentProcedure} {Belongings.Read() with { Time = default }} {tiles}";
             if (now != state) (state, since) = (now, driver.Stage.Clock.Time);
             Assert.True(driver.Stage.Clock.Time < since + Patience, $"Nothing goes on any more: {state}");
             Expect.NoErrors(driver);
@@ -79,7 +83,9 @@ public sealed class RestlessPlayerTests
                 stage.SayMemoryLow();
                 break;
             case 13:
-                GameManager.Localization.Language = random.Pick(Enum.GetValues<Language>().Where(GameManager.Localization.CheckLanguageSupport).ToList());
+                GameManager.Localization.Language = random.Pick(Enum.GetValues<Language>()
+                    .Where(GameManager.Localization.CheckLanguageSupport)
+                    .ToList());
                 break;
         }
 

@@ -111,9 +111,26 @@ public class CounterTests
     public void AmountsAreWrittenTheSameEverywhere()
     {
         TotalItemData coins = TotalItemData.Coin, lives = TotalItemData.InfiniteLifeTime, magnet = TotalItemData.Prop_Absorb;
-        Assert.Equal(["1500", "x3", "x 3"], [EngineExtension.ItemText(1500, coins), EngineExtension.ItemText(3, magnet), EngineExtension.ItemText(3, magnet, tight: false)]);
-        Assert.Equal(["59m", "1h", "1.5h", "1.67h", "2 h"], [.. new[] { 59, 60, 90, 100 }.Select(num => EngineExtension.ItemText(num, lives)), EngineExtension.ItemText(120, lives, tight: false)]);
-        Assert.Equal(["+5", "+ 5", "30 m"], [EngineExtension.ItemAddText(5, coins), EngineExtension.ItemAddText(5, coins, tight: false), EngineExtension.ItemAddText(30, lives)]);
+        Assert.Equal(
+            ["1500", "x3", "x 3"],
+            [
+                EngineExtension.ItemText(1500, coins),
+                EngineExtension.ItemText(3, magnet),
+                EngineExtension.ItemText(3, magnet, tight: false),
+            ]);
+        Assert.Equal(
+            ["59m", "1h", "1.5h", "1.67h", "2 h"],
+            [
+                .. new[] { 59, 60, 90, 100 }.Select(num => EngineExtension.ItemText(num, lives)),
+                EngineExtension.ItemText(120, lives, tight: false),
+            ]);
+        Assert.Equal(
+            ["+5", "+ 5", "30 m"],
+            [
+                EngineExtension.ItemAddText(5, coins),
+                EngineExtension.ItemAddText(5, coins, tight: false),
+                EngineExtension.ItemAddText(30, lives),
+            ]);
         Assert.Equal(["999", "1 000 000"], [EngineExtension.GroupDigits(999), EngineExtension.GroupDigits(1000000)]);
     }
 }

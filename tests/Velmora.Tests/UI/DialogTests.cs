@@ -84,7 +84,8 @@ public class DialogTests
     [InlineData("Konstanze", 9, "Konstanze")]
     [InlineData("Konstanze", 4, "Kons...")]
     [InlineData("👩‍🌾👩‍🌾👩‍🌾", 2, "👩‍🌾👩‍🌾...")]
-    public void LongNamesAreCutBetweenLetters(string name, int length, string shown) => Assert.Equal(shown, NamePanelManager.CutLongName(name, length));
+    public void LongNamesAreCutBetweenLetters(string name, int length, string shown) =>
+        Assert.Equal(shown, NamePanelManager.CutLongName(name, length));
 
     sealed class AskingReview : Velmora.Platform.IReview
     {

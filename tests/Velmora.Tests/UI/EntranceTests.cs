@@ -78,7 +78,9 @@ public sealed class EntranceTests : IDisposable
 
         network.IsReachable = false;
         game.Driver.Advance(1.2f);
-        File.WriteAllText(Path.Combine(game.Driver.Stage.DataFolder, "remote-settings.json"), $$"""{ "{{Constant.RemoteConfig.Enable_Offline_Restrictions}}": false }""");
+        File.WriteAllText(
+            Path.Combine(game.Driver.Stage.DataFolder, "remote-settings.json"),
+            $$"""{ "{{Constant.RemoteConfig.Enable_Offline_Restrictions}}": false }""");
         GameManager.Firebase.InitFirebaseApp(); // the settings come after the map
         game.Driver.Advance(1.2f);
         Assert.False(game.Driver.Shows("Common.Offline"));

@@ -7,9 +7,17 @@ public abstract class TracedPopup : PopupMenuForm
 
     protected TracedPopup() => Children = [new Node { Size = new(600) }];
 
-    public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null) { Calls.Add("init"); base.OnInit(group, completeAction, userData); }
+    public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
+    {
+        Calls.Add("init");
+        base.OnInit(group, completeAction, userData);
+    }
 
-    public override void OnHide(Action? hideSuccessAction = null, object? userData = null) { Calls.Add("hide"); base.OnHide(hideSuccessAction, userData); }
+    public override void OnHide(Action? hideSuccessAction = null, object? userData = null)
+    {
+        Calls.Add("hide");
+        base.OnHide(hideSuccessAction, userData);
+    }
 
     public override void OnReveal() { Calls.Add("reveal"); base.OnReveal(); }
 
@@ -28,7 +36,11 @@ public class FormTests
     {
         public int Inits, Resets;
 
-        public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null) { Inits++; base.OnInit(group, completeAction, userData); }
+        public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
+        {
+            Inits++;
+            base.OnInit(group, completeAction, userData);
+        }
 
         public override void OnReset() { Resets++; base.OnReset(); }
     }
@@ -116,7 +128,8 @@ public class FormTests
 
     sealed class BrokenPopup : TracedPopup
     {
-        public override void OnShowInit(Action<UIForm>? showInitSuccessAction = null, object? userData = null) => throw new InvalidOperationException();
+        public override void OnShowInit(Action<UIForm>? showInitSuccessAction = null, object? userData = null) =>
+            throw new InvalidOperationException();
     }
 
     [Fact]

@@ -78,7 +78,10 @@ public class MotionTests
         Assert.Equal([0f, 1], new[] { DeviceType.SurpLow, DeviceType.Low }.Select(device =>
         {
             SystemInfoManager.DeviceType = device;
-            return driver.Stage.Root.Add(new Puppet { Children = [new SkeletonPlaybackLimiter(SkeletonPlaybackLimiter.DeviceTier.SuperLowDevice)] }).Speed;
+            return driver.Stage.Root.Add(new Puppet
+            {
+                Children = [new SkeletonPlaybackLimiter(SkeletonPlaybackLimiter.DeviceTier.SuperLowDevice)],
+            }).Speed;
         }));
     }
 

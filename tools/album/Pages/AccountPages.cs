@@ -5,14 +5,16 @@ namespace Velmora.Album.Pages;
 /// <summary>Signing in, choosing a saved game, signing out, deleting.</summary>
 public sealed class AccountPages : AlbumPages
 {
-    static readonly CloudSaveSummary Long = new("120", "14", "48250", "2026-05-02 18:24:10"), Fresh = new("3", "2", "1150", "2026-05-04 10:00:03");
+    static readonly CloudSaveSummary Long = new("120", "14", "48250", "2026-05-02 18:24:10"),
+        Fresh = new("3", "2", "1150", "2026-05-04 10:00:03");
 
     public override IEnumerable<Page> Pages =>
     [
         new("loading", driver => Show(driver, nameof(LoadingMenu))),
         .. new[]
         {
-            nameof(SignInPanel), nameof(SuccessSaveDataPanel), nameof(FailSaveDataPanel), nameof(ConnectAccountPanel), nameof(SaveYourDataPanel), nameof(ConnectionLostPanel),
+            nameof(SignInPanel), nameof(SuccessSaveDataPanel), nameof(FailSaveDataPanel), nameof(ConnectAccountPanel),
+            nameof(SaveYourDataPanel), nameof(ConnectionLostPanel),
             nameof(NotSavedPanel),
             nameof(DeleteAccountPanel), nameof(SureDeleteAccountPanel), nameof(DeleteAccountContinuePanel), nameof(DeleteAccountMenu),
         }.Select(name => new Page($"account-{name}", driver => Show(driver, name))),
@@ -23,7 +25,9 @@ public sealed class AccountPages : AlbumPages
             driver.Advance(0.5f);
             driver.Tap("continueButton");
         }),
-        new("account-SyncAccountDataPanel", driver => Show(driver, nameof(SyncAccountDataPanel), form => ((SyncAccountDataPanel)form).SetControlls(Long, Fresh, () => { }, () => { }))),
+        new("account-SyncAccountDataPanel", driver =>
+            Show(driver, nameof(SyncAccountDataPanel), form =>
+                ((SyncAccountDataPanel)form).SetControlls(Long, Fresh, () => { }, () => { }))),
         new("account-chooser", driver => Choose(driver, "Ann", "Bob", "María José", "小明", "Дедушка")),
         new("account-chooser-empty", driver => Choose(driver)),
     ];
@@ -31,7 +35,8 @@ public sealed class AccountPages : AlbumPages
     static void Show(StageDriver driver, string name, Action<UIForm>? shown = null)
     {
         ReachMap(driver);
-        (GameManager.PlayerData.UserID, GameManager.PlayerData.LoginSdkName, GameManager.PlayerData.UserName) = ("ann", LoginType.Google, "Ann");
+        (GameManager.PlayerData.UserID, GameManager.PlayerData.LoginSdkName, GameManager.PlayerData.UserName) =
+            ("ann", LoginType.Google, "Ann");
         GameManager.UI.ShowUIForm(name, shown);
     }
 

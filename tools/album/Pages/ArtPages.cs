@@ -16,13 +16,18 @@ sealed class ArtPages : AlbumPages
         Gallery("art-areas-before", 7, 150, () => [.. Enumerable.Range(1, AreaPlan.Count).Select(id => $"Area{id}_Before")], height: 200),
         Gallery("art-emblems", 7, 150, () => [.. Enumerable.Range(1, AreaPlan.Count).Select(id => $"Area{id}_Round")]),
         // as on the map after half of the work
-        .. new[] { 1, 6, 9, 10, 15, 16, 47 }.Select(id => new Page($"area-{id}", driver => driver.Stage.Root.Add(new AreaView(id, place => place <= 5 ? 1 : 0))) { Seconds = 8 }),
+        .. new[] { 1, 6, 9, 10, 15, 16, 47 }.Select(id =>
+            new Page($"area-{id}", driver => driver.Stage.Root.Add(new AreaView(id, place => place <= 5 ? 1 : 0))) { Seconds = 8 }),
     ];
 
     static IEnumerable<int> Kinds() => Enumerable.Range(2, 18).Where(kind => kind != 17);
 
     static string[] Painted(params string[] prefixes) =>
-        [.. prefixes.SelectMany(prefix => Pictures.PaintedKeys.Where(key => key.StartsWith(prefix, StringComparison.Ordinal)).Order(StringComparer.Ordinal)).Distinct()];
+        [
+            .. prefixes.SelectMany(prefix =>
+                Pictures.PaintedKeys.Where(key => key.StartsWith(prefix, StringComparison.Ordinal)).Order(StringComparer.Ordinal))
+                .Distinct(),
+        ];
 
     static Page Gallery(string name, int columns, float size, Func<string[]> findKeys, float height = 0) => new(name, driver =>
     {
@@ -32,7 +37,10 @@ sealed class ArtPages : AlbumPages
         float pitch = 1080f / columns, rise = height * pitch / size;
         for (var i = 0; i < keys.Length; i++)
         {
-            var sprite = root.Add(new Sprite(keys[i]) { Position = new((i % columns - (columns - 1) / 2f) * pitch, 950 - rise / 2 - i / columns * rise) });
+            var sprite = root.Add(new Sprite(keys[i])
+            {
+                Position = new((i % columns - (columns - 1) / 2f) * pitch, 950 - rise / 2 - i / columns * rise),
+            });
             sprite.Size *= MathF.Min(size / sprite.Width, height / sprite.Height) * 0.92f;
         }
     });

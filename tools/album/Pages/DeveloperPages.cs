@@ -5,7 +5,8 @@ public sealed class DeveloperPages : AlbumPages
 {
     public override IEnumerable<Page> Pages =>
     [
-        .. new[] { "Console", "System", "Environment", "Operations" }.Select(page => new Page($"developer-{page.ToLowerInvariant()}", driver => Open(driver, page))),
+        .. new[] { "Console", "System", "Environment", "Operations" }.Select(page =>
+            new Page($"developer-{page.ToLowerInvariant()}", driver => Open(driver, page))),
     ];
 
     static void Open(StageDriver driver, string page)

@@ -25,7 +25,15 @@ public sealed class EnginePages : AlbumPages
             root.Add(new Sprite("Things[red-heart]", 200, 200) { X = -330 + i * 220, Y = 80, FillMethod = fills[i], FillAmount = 0.65f });
         root.Add(new Clip { Size = new(400, 300), Y = -250, Radius = 70, Children = [new Sprite("Things[sunflower]", 460, 460)] });
         for (var i = 0; i < 4; i++)
-            root.Add(new Effect { Size = new(220), X = -330 + i * 220, Y = -620, Dissolved = i * 0.3f, Wash = i == 0 ? new SKColor(255, 48, 64, 150) : SKColors.Transparent, Children = [new Sprite("Things[castle]", 200, 200)] });
+            root.Add(new Effect
+            {
+                Size = new(220),
+                X = -330 + i * 220,
+                Y = -620,
+                Dissolved = i * 0.3f,
+                Wash = i == 0 ? new SKColor(255, 48, 64, 150) : SKColors.Transparent,
+                Children = [new Sprite("Things[castle]", 200, 200)],
+            });
         root.Add(new HoleMask { Color = Plum.WithAlpha(120) }).SetHole(new(0, -250), new(500, 400), 90);
     }
 
@@ -34,7 +42,11 @@ public sealed class EnginePages : AlbumPages
         var shapes = Enum.GetValues<ParticleShape>();
         for (var i = 0; i < shapes.Length; i++)
         {
-            var style = new ParticleStyle { Shape = shapes[i], Burst = 40, Colors = [Honey, Leaf, SKColors.White, SKColors.HotPink], Size = (20, 60), Spin = (-90, 90), Life = (1, 2) };
+            var style = new ParticleStyle
+            {
+                Shape = shapes[i], Burst = 40, Colors = [Honey, Leaf, SKColors.White, SKColors.HotPink], Size = (20, 60), Spin = (-90, 90),
+                Life = (1, 2),
+            };
             driver.Stage.Root.Add(new ParticleEffect(style) { X = i % 2 == 0 ? -260 : 260, Y = 720 - i / 2 * 460 });
         }
     }

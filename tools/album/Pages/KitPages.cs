@@ -14,8 +14,13 @@ sealed class KitPages : AlbumPages
     {
         Children =
         [
-            .. Row(880, 134, [Skin.Green, Skin.Blue, Skin.Violet, Skin.Yellow, Skin.Red, Skin.Pink, Skin.Grey, Skin.Ivory], skin => new CandyButton(126, 92, skin, "Play")),
-            .. Row(750, 262, Enum.GetValues<ButtonLook>(), look => new ButtonFace(246, 120, Skin.Green, look.ToString()) { Look = look, Icon = "Sign[Coin]" }),
+            .. Row(
+                880,
+                134,
+                [Skin.Green, Skin.Blue, Skin.Violet, Skin.Yellow, Skin.Red, Skin.Pink, Skin.Grey, Skin.Ivory],
+                skin => new CandyButton(126, 92, skin, "Play")),
+            .. Row(750, 262, Enum.GetValues<ButtonLook>(), look =>
+                new ButtonFace(246, 120, Skin.Green, look.ToString()) { Look = look, Icon = "Sign[Coin]" }),
             new Ribbon(600, 140, Skin.Pink, "Season Pass") { Y = 610 },
             new Ribbon(256, 84, Skin.Blue, "Normal") { Position = new(-370, 470), Tail = 28 },
             new Ribbon(256, 84, Skin.Red, "Super hard") { Position = new(370, 470), Tail = 28 },
@@ -35,7 +40,12 @@ sealed class KitPages : AlbumPages
             new CandySwitch(isOn: true) { Position = new(440, 140) },
             new CandySwitch { Position = new(440, 50) },
 
-            .. Row(0, 180, Enum.GetValues<SlotLook>(), look => new ItemSlotFrame { Look = look, Item = "TotalItemAtlas[Coin1]", Amount = "500" }, middle: -80),
+            .. Row(
+                0,
+                180,
+                Enum.GetValues<SlotLook>(),
+                look => new ItemSlotFrame { Look = look, Item = "TotalItemAtlas[Coin1]", Amount = "500" },
+                middle: -80),
             new SpeechBubble("Opens at level 20", tail: BubbleTail.BottomLeft) { Position = new(-260, -180) },
             new SpeechBubble("Our garden house is ready! But the old wheel is rusty.", 460, BubbleTail.Top) { Position = new(280, -210) },
             new Plaque(372, 112) { Position = new(-290, -340), Children = [new RichText(Skin.Violet.Text, 60, "Level 128")] },
@@ -64,11 +74,19 @@ sealed class KitPages : AlbumPages
                         Y = 230,
                         Children =
                         [
-                            .. Row(0, 104, [9f, -2, -8], turn => new Sprite("TileIcons1[2]") { Rotation = turn, Scale = 1.08f }, middle: -136),
+                            .. Row(
+                                0,
+                                104,
+                                [9f, -2, -8],
+                                turn => new Sprite("TileIcons1[2]") { Rotation = turn, Scale = 1.08f },
+                                middle: -136),
                             new RichText(TextLooks.Gold, 104, "x 96") { X = 170 },
                         ],
                     },
-                    new ItemSlotFrame(220) { Position = new(-278, -90), Item = "TotalItemAtlas[MagnifierBoost]", Amount = "4", Look = SlotLook.Chosen },
+                    new ItemSlotFrame(220)
+                    {
+                        Position = new(-278, -90), Item = "TotalItemAtlas[MagnifierBoost]", Amount = "4", Look = SlotLook.Chosen,
+                    },
                     new ItemSlotFrame(220) { Position = new(0, -90), Item = "TotalItemAtlas[Prop_AddOneStep]", Amount = "2" },
                     new ItemSlotFrame(220) { Position = new(278, -90), Item = "TotalItemAtlas[FireworkBoost]" },
                     new CandyButton(290, 176, Skin.Yellow, "Free") { Position = new(-300, -400), Icon = "Things[clapper-board]" },
@@ -104,8 +122,20 @@ sealed class KitPages : AlbumPages
         Y = y,
         Children =
         [
-            new Card(404, 206, Skin.Blue) { X = -278, Lit = y > 0, Children = [new Sprite("TotalItemAtlas[Prop_Absorb]") { X = -104 }, new CandyButton(192, 112, Skin.Green, "Claim") { X = 90 }] },
-            new Card(404, 206, Skin.Yellow) { X = 278, Children = [new Sprite("TotalItemAtlas[Chest3]") { X = -104 }, new Sprite(y > 0 ? "Sign[Tick]" : "Sign[Lock]") { X = 90 }] },
+            new Card(404, 206, Skin.Blue)
+            {
+                X = -278,
+                Lit = y > 0,
+                Children =
+                [
+                    new Sprite("TotalItemAtlas[Prop_Absorb]") { X = -104 }, new CandyButton(192, 112, Skin.Green, "Claim") { X = 90 },
+                ],
+            },
+            new Card(404, 206, Skin.Yellow)
+            {
+                X = 278,
+                Children = [new Sprite("TotalItemAtlas[Chest3]") { X = -104 }, new Sprite(y > 0 ? "Sign[Tick]" : "Sign[Lock]") { X = 90 }],
+            },
         ],
     };
 }

@@ -6,7 +6,10 @@ namespace Velmora.Album.Pages;
 /// <summary>Into a level and out again. What activities add is made up.</summary>
 public sealed class LevelFlowPages : AlbumPages
 {
-    static readonly ObjectiveData Goal = new() { Type = ObjectiveType.Clear_Tiles, TargetNum = 500, RewardType = TotalItemType.Coin, RewardNum = 120 };
+    static readonly ObjectiveData Goal = new()
+    {
+        Type = ObjectiveType.Clear_Tiles, TargetNum = 500, RewardType = TotalItemType.Coin, RewardNum = 120,
+    };
 
     public override IEnumerable<Page> Pages =>
     [
@@ -60,7 +63,8 @@ public sealed class LevelFlowPages : AlbumPages
     static LevelBannerOffer Race => new(LevelBannerType.BalloonRiseBanner, () => new LevelBanner_BalloonRise());
 
     static LevelBannerOffer Objective(int progress) => new(
-        LevelBannerType.ObjectiveLevelBanner, () => new LevelBanner_Objective(() => new(Goal, true, progress, "Clear 500 tiles", () => { })));
+        LevelBannerType.ObjectiveLevelBanner,
+        () => new LevelBanner_Objective(() => new(Goal, true, progress, "Clear 500 tiles", () => { })));
 
     static int FirstOf(StageDriver driver, int hardness)
     {
@@ -88,7 +92,10 @@ public sealed class LevelFlowPages : AlbumPages
             .. themes.Select(theme => new LevelTagOffer(TokenKind.MergeEnergy, 3, IsFirstTry: true, theme)),
             new(TokenKind.KitchenChefHat, 3, IsFirstTry: true), new(TokenKind.HarvestKitchenChefHat, 1, IsFirstTry: false),
         ];
-        Node[] tags = [.. Row(500, 250, offers[..4], offer => new LevelTag(offer)), .. Row(50, 250, offers[4..], offer => new LevelTag(offer))];
+        Node[] tags =
+        [
+            .. Row(500, 250, offers[..4], offer => new LevelTag(offer)), .. Row(50, 250, offers[4..], offer => new LevelTag(offer)),
+        ];
         driver.Stage.Root.Add(new Backdrop { Children = tags });
     }
 

@@ -54,7 +54,8 @@ public sealed class PuzzlePages : AlbumPages
             panel.UseBoost(TotalItemType.FireworkBoost);
             panel.UseBoost(TotalItemType.Prop_AddOneStep);
             driver.Advance(1);
-            driver.Tap(panel.Find<BoardView>()![panel.Play.Board.Tiles.First(tile => tile is { IsBeCover: false, TileID: DavoZuzadUtil.FireworkTileID })]);
+            driver.Tap(panel.Find<BoardView>()![panel.Play.Board.Tiles.First(tile =>
+                tile is { IsBeCover: false, TileID: DavoZuzadUtil.FireworkTileID })]);
         }) { Seconds = 0.7f },
         new("level-celebration", driver =>
         {
@@ -62,7 +63,10 @@ public sealed class PuzzlePages : AlbumPages
             GameManager.UI.HideUIForm(nameof(DavoZuzadPanel));
             GameManager.UI.ShowUIForm(nameof(GameWinPanel), userData: new LevelResult(75, false, 2, 30, 31, default));
         }) { Seconds = 0.9f },
-        new("level-won", driver => ShowPage(driver, nameof(GameWellDonePanel), new LevelResult(75, false, 2, 30, 31, default))) { Seconds = 2 },
+        new("level-won", driver => ShowPage(driver, nameof(GameWellDonePanel), new LevelResult(75, false, 2, 30, 31, default)))
+        {
+            Seconds = 2,
+        },
         new("level-lost", driver => ShowPage(driver, nameof(ShopBuyItemPanel), new ContinueOffer(900, false, () => { }, false))),
         new("quit-question", driver => ShowPage(driver, nameof(TopSureQuitPanel), null)),
     ];
@@ -73,7 +77,8 @@ public sealed class PuzzlePages : AlbumPages
         GameManager.CreateServices();
         const string tiles = """
             { "AllLayerTileDict": {
-                "1": { "97": "2_5", "99": "3_6", "101": "4_5", "103": "5_4", "105": "6_1", "107": "7_2", "109": "8_2", "129": "17_3", "131": "2_1", "133": "3", "135": "4", "137": "20" },
+                "1": { "97": "2_5", "99": "3_6", "101": "4_5", "103": "5_4", "105": "6_1", "107": "7_2", "109": "8_2",
+                       "129": "17_3", "131": "2_1", "133": "3", "135": "4", "137": "20" },
                 "2": { "102": "5" } } }
             """;
         var play = new PuzzlePlay(DavoZuzad_LevelData.FromJson(tiles), [], new Rng(1));
@@ -87,7 +92,10 @@ public sealed class PuzzlePages : AlbumPages
         var player = GameManager.PlayerData;
         player.NowLevel = level;
         var count = 4;
-        foreach (var prop in (TotalItemData[])[TotalItemData.Prop_Back, TotalItemData.Prop_ChangePos, TotalItemData.Prop_Absorb, TotalItemData.Prop_Grab])
+        foreach (var prop in (TotalItemData[])
+        [
+            TotalItemData.Prop_Back, TotalItemData.Prop_ChangePos, TotalItemData.Prop_Absorb, TotalItemData.Prop_Grab,
+        ])
         {
             if (level > 20) player.RecordSkillUnlock(prop.TotalItemType);
             player.AddItemNum(prop, count--);
@@ -122,10 +130,12 @@ public sealed class PuzzlePages : AlbumPages
     /// <summary>Tiles of one kind.</summary>
     static void Take(StageDriver driver, DavoZuzadPanel panel, int count)
     {
-        foreach (var tile in OpenTiles(panel).GroupBy(tile => tile.TileID).MaxBy(kind => kind.Count())!.Take(count).ToList()) Tap(driver, panel, tile);
+        foreach (var tile in OpenTiles(panel).GroupBy(tile => tile.TileID).MaxBy(kind => kind.Count())!.Take(count).ToList())
+            Tap(driver, panel, tile);
     }
 
-    static IEnumerable<TileItemData> OpenTiles(DavoZuzadPanel panel) => panel.Play.Board.Tiles.Where(tile => tile is { IsBeCover: false, AttachLogic: null });
+    static IEnumerable<TileItemData> OpenTiles(DavoZuzadPanel panel) =>
+        panel.Play.Board.Tiles.Where(tile => tile is { IsBeCover: false, AttachLogic: null });
 
     static void Tap(StageDriver driver, DavoZuzadPanel panel, TileItemData tile)
     {

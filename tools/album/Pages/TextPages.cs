@@ -9,7 +9,8 @@ public sealed class TextPages : AlbumPages
 
     public override IEnumerable<Page> Pages =>
     [
-        .. Languages.Supported.Chunk(LanguagesOnAPage).Select((languages, i) => new Page($"text-languages-{i + 1}", driver => ShowLanguages(driver, languages))),
+        .. Languages.Supported.Chunk(LanguagesOnAPage)
+            .Select((languages, i) => new Page($"text-languages-{i + 1}", driver => ShowLanguages(driver, languages))),
         new("text-styles", ShowStyles),
         new("text-field", ShowField),
     ];

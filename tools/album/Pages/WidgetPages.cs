@@ -24,10 +24,14 @@ sealed class WidgetPages : AlbumPages
             bar.StartCountdown(now + left);
             return bar;
         });
-        Add(sheet, 786, 520, [3f, 20], number => new SimpleSlider(490, 56, number < 20 ? Skin.Yellow : Skin.Green) { TotalNum = 20, CurrentNum = number });
+        Add(sheet, 786, 520, [3f, 20], number =>
+            new SimpleSlider(490, 56, number < 20 ? Skin.Yellow : Skin.Green) { TotalNum = 20, CurrentNum = number });
         Add(sheet, 630, 200, [0f, 0.35f, 1], share =>
         {
-            var gauge = new CircleFillArea(178, share < 1 ? Skin.Yellow : Skin.Green) { Children = [new Sprite("TotalItemAtlas[Chest2]", 96, 96)] };
+            var gauge = new CircleFillArea(178, share < 1 ? Skin.Yellow : Skin.Green)
+            {
+                Children = [new Sprite("TotalItemAtlas[Chest2]", 96, 96)],
+            };
             gauge.SetValue(share);
             return gauge;
         }, middle: -238);
@@ -46,18 +50,49 @@ sealed class WidgetPages : AlbumPages
             new("Things[crown]", Skin.Yellow, entrance => entrance.LoseConnection()),
         ], entrance => entrance);
 
-        Add(sheet, 190, 176, [new(TotalItemData.Coin, 500), new(TotalItemData.InfiniteLifeTime, 90), new(TotalItemData.FireworkBoost, 3), new(TotalItemData.Prop_ChangePos, 2), new(TotalItemData.CardPack3, 1), new ItemData(new(10007, 7, 8), 1)], item =>
-            Filled(new ItemSlot { Look = item.num switch { 3 => SlotLook.ToClaim, 2 => SlotLook.GreyedOut, _ => SlotLook.Normal } }, item));
-        Add(sheet, 20, 176, [new(TotalItemData.Coin, 12500), new(TotalItemData.Coin, 5), new(TotalItemData.Star, 3), new ItemData(TotalItemData.RemoveAds, 1)], item =>
-            Filled(item.num switch { 12500 or 1 => new ShopItemSlot(150), < 5 => new PromptItemSlot(), _ => new AddItemSlot() }, item), middle: -180);
+        Add(
+            sheet,
+            190,
+            176,
+            [
+                new(TotalItemData.Coin, 500), new(TotalItemData.InfiniteLifeTime, 90), new(TotalItemData.FireworkBoost, 3),
+                new(TotalItemData.Prop_ChangePos, 2), new(TotalItemData.CardPack3, 1), new ItemData(new(10007, 7, 8), 1),
+            ],
+            item =>
+                Filled(
+                    new ItemSlot { Look = item.num switch { 3 => SlotLook.ToClaim, 2 => SlotLook.GreyedOut, _ => SlotLook.Normal } },
+                    item));
+        Add(
+            sheet,
+            20,
+            176,
+            [
+                new(TotalItemData.Coin, 12500),
+                new(TotalItemData.Coin, 5),
+                new(TotalItemData.Star, 3),
+                new ItemData(TotalItemData.RemoveAds, 1),
+            ],
+            item =>
+                Filled(item.num switch
+                {
+                    12500 or 1 => new ShopItemSlot(150),
+                    < 5 => new PromptItemSlot(),
+                    _ => new AddItemSlot(),
+                }, item), middle: -180);
 
-        var languages = sheet.Add(new CandyDropdown(440, ["English", "Deutsch", "日本語", "العربية", "Türkçe", "ไทย"], chosen: 1) { Position = new(-290, -160) });
+        var languages = sheet.Add(new CandyDropdown(440, ["English", "Deutsch", "日本語", "العربية", "Türkçe", "ไทย"], chosen: 1)
+        {
+            Position = new(-290, -160),
+        });
         languages.Open();
         sheet.Add(new CandyDropdown(330, ["Settings.Music"]) { Position = new(350, 20) });
 
         var chest = sheet.Add(new Sprite("TotalItemAtlas[Chest1]", 170, 170) { Position = new(260, -720) });
         var box = sheet.Add(new ItemPromptBox { MaxColumns = 3 });
-        box.Init([new(TotalItemData.Coin, 500), new(TotalItemData.Prop_Absorb, 2), new(TotalItemData.InfiniteLifeTime, 30), new(TotalItemData.MagnifierBoost, 1), new(TotalItemData.Star, 5)]);
+        box.Init([
+            new(TotalItemData.Coin, 500), new(TotalItemData.Prop_Absorb, 2), new(TotalItemData.InfiniteLifeTime, 30),
+            new(TotalItemData.MagnifierBoost, 1), new(TotalItemData.Star, 5),
+        ]);
         box.ShowPromptBox(PromptBoxShowDirection.Up, chest.CanvasPosition);
     }
 
@@ -72,13 +107,19 @@ sealed class WidgetPages : AlbumPages
     {
         var sheet = Sheet(driver);
         var chest = new ItemPromptBox();
-        chest.Init([new(TotalItemData.Coin, 500), new(TotalItemData.Prop_Absorb, 2), new(TotalItemData.InfiniteLifeTime, 30), new(TotalItemData.MagnifierBoost, 1), new(TotalItemData.CardPack3, 1), new(TotalItemData.Prop_Grab, 3), new(TotalItemData.Star, 5)]);
+        chest.Init([
+            new(TotalItemData.Coin, 500), new(TotalItemData.Prop_Absorb, 2), new(TotalItemData.InfiniteLifeTime, 30),
+            new(TotalItemData.MagnifierBoost, 1), new(TotalItemData.CardPack3, 1), new(TotalItemData.Prop_Grab, 3),
+            new(TotalItemData.Star, 5),
+        ]);
         var locked = new TextPromptBox();
         locked.SetText("Theme.Unlock at Level {0}", "20");
 
         Point(new Sprite("TotalItemAtlas[Chest2]", 170, 170), 0, 380, chest, PromptBoxShowDirection.Up);
         Point(new Sprite("Sign[Lock]", 130, 130), -440, 60, locked, PromptBoxShowDirection.Right);
-        Point(new Sprite("Things[satellite-antenna]", 150, 150), 420, -160, new TextPromptBox("Connection.Check it and try again"), PromptBoxShowDirection.Down);
+        Point(
+            new Sprite("Things[satellite-antenna]", 150, 150), 420, -160, new TextPromptBox("Connection.Check it and try again"),
+            PromptBoxShowDirection.Down);
         Point(new Sprite("Sign[Wheel]", 170, 170), 400, -700, new ButtonPromptBox("Common.Free"), PromptBoxShowDirection.Left);
 
         void Point(Node thing, float x, float y, PromptBox box, PromptBoxShowDirection direction)
@@ -92,7 +133,10 @@ sealed class WidgetPages : AlbumPages
     /// <summary>A player on the way from rank 10 to rank 6.</summary>
     static void ShowLeague(StageDriver driver)
     {
-        string[] names = ["Mira", "Jonas", "Aiko", "Léa", "Пётр", "ليلى", "Tom_77", "王小明", "Sofía", "Nguyễn", "Kofi", "Ella", "김민준", "Şule", "Olaf"];
+        string[] names =
+        [
+            "Mira", "Jonas", "Aiko", "Léa", "Пётр", "ليلى", "Tom_77", "王小明", "Sofía", "Nguyễn", "Kofi", "Ella", "김민준", "Şule", "Olaf",
+        ];
         var sheet = Sheet(driver);
         sheet.Add(new Well(1000, 1600));
         var list = sheet.Add(new ScrollArea { Size = new(960, 1590), Radius = 50, ContentPaddingTop = 24, ContentPaddingBottom = 24 });

@@ -17,9 +17,11 @@ static class CardCheck
         {
             var place = faults.At($"DTCardSetData, season {season.ActivityID}");
             List<int> numbers = [.. sets.GetCurrentCardSetsByActivityID(season.ActivityID).Select(set => set.CardSetID)];
-            place.Must(numbers.Count > 0 && numbers.SequenceEqual(Enumerable.Range(1, numbers.Count)), "its sets don't run from 1 in order");
+            place.Must(
+                numbers.Count > 0 && numbers.SequenceEqual(Enumerable.Range(1, numbers.Count)), "its sets don't run from 1 in order");
             place.Must(numbers.All(set => cards.GetCardInfosByCardSetID(set).Count == CardsInSet), $"a set hasn't {CardsInSet} cards");
-            place.Must(sets.CardSets.Exists(set => set.ActivityID == season.ActivityID && set.CardSetID == 0), "the whole album pays nothing");
+            place.Must(
+                sets.CardSets.Exists(set => set.ActivityID == season.ActivityID && set.CardSetID == 0), "the whole album pays nothing");
         }
         for (var grade = 1; grade <= Grades; grade++)
             LookAtPacks(tables.Get<DTCardPackData>().GetCardPacksByPackageID(grade), faults.At($"DTCardPackData, grade {grade}"));

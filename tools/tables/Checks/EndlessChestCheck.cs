@@ -13,6 +13,7 @@ static class EndlessChestCheck
 
         var products = tables.Get<DTProductID>();
         foreach (var chest in chests.Where(chest => chest.ProductID > 0))
-            faults.At($"DTEndlessTreasureData, chest {chest.ActivityID}").Must(products.GetProductID(chest.ProductID) != null, $"there is no product {chest.ProductID}");
+            faults.At($"DTEndlessTreasureData, chest {chest.ActivityID}")
+                .Must(products.GetProductID(chest.ProductID) != null, $"there is no product {chest.ProductID}");
     }
 }

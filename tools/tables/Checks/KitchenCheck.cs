@@ -12,7 +12,8 @@ static class KitchenCheck
         foreach (var level in tables.Get<DTHarvestKitchenLevelData>().KitchenLevelDatas)
         {
             var foods = level.FoodNeedNumberList.Count;
-            LookAtLevel(level, Math.Min(foods, level.MinTileNumber), foods + Fillers, faults.At($"DTHarvestKitchenLevelData, level {level.ID}"));
+            LookAtLevel(
+                level, Math.Min(foods, level.MinTileNumber), foods + Fillers, faults.At($"DTHarvestKitchenLevelData, level {level.ID}"));
         }
         LookAtTasks(tables.Get<DTKitchenTaskData>().KitchenTaskDatas, "DTKitchenTaskData", faults);
         LookAtTasks(tables.Get<DTHarvestKitchenTaskData>().KitchenTaskDatas, "DTHarvestKitchenTaskData", faults);

@@ -8,7 +8,11 @@ static class LadderCheck
         var wheel = tables.Get<DTNormalTurntable>().turntableRewardData;
         Numbered(wheel.Select(row => row.Index), 1, 8, faults.At("DTNormalTurntable"));
         Numbered(tables.Get<DTLoginGift>().LoginGiftDatas.Select(row => row.Day), 1, 7, faults.At("DTLoginGift"));
-        Numbered(tables.Get<DTCalendarChallengeData>().CalendarChallengeRewardDatas.Select(row => row.RewardLevel), 0, 3, faults.At("DTCalendarChallengeData"));
+        Numbered(
+            tables.Get<DTCalendarChallengeData>().CalendarChallengeRewardDatas.Select(row => row.RewardLevel),
+            0,
+            3,
+            faults.At("DTCalendarChallengeData"));
         var frog = tables.Get<DTFrogJumpData>();
         Numbered(frog.FrogJumpRewardDatas.Select(row => row.Level), 1, frog.MaxLevel, faults.At("DTFrogJumpData"));
         foreach (var run in tables.Get<DTGoldCollectionData>().GoldCollectionStages.GroupBy(row => row.ActivityID))
@@ -16,7 +20,8 @@ static class LadderCheck
         foreach (var pass in tables.Get<DTTilePassData>().TilePassDatas.GroupBy(row => row.ActivityID))
             Numbered(pass.Select(row => row.Index), 0, pass.Count() - 1, faults.At("DTTilePassData"));
 
-        foreach (var sector in wheel) faults.At($"DTNormalTurntable, sector {sector.Index}").Must(sector.Probability > 0, "it has no weight");
+        foreach (var sector in wheel)
+            faults.At($"DTNormalTurntable, sector {sector.Index}").Must(sector.Probability > 0, "it has no weight");
         foreach (var phase in tables.Get<DTClimbBeanstalkTaskData>().ClimbBeanstalkTaskDatas.GroupBy(row => (row.ActivityID, row.PhaseID)))
         {
             var rises = phase.Zip(phase.Skip(1)).All(pair => pair.First.TargetNum < pair.Second.TargetNum);
@@ -44,6 +49,10 @@ static class LadderCheck
     {
         foreach (var run in race.BalloonRiseStages.GroupBy(row => row.ActivityID))
             foreach (var bucket in (int[])[50, 100, 150, 9999])
-                Numbered(run.Where(row => row.LevelCondition == bucket).Select(row => row.Stage), 1, 3, faults.At($"DTBalloonRiseReward, players below level {bucket}"));
+                Numbered(
+                    run.Where(row => row.LevelCondition == bucket).Select(row => row.Stage),
+                    1,
+                    3,
+                    faults.At($"DTBalloonRiseReward, players below level {bucket}"));
     }
 }

@@ -28,6 +28,8 @@ static class LevelCheck
         place.Must(levels.NormalLevels.Exists(levels.GetIsSpecialGoldTile), "there is no golden level to play again");
 
         HashSet<(int, bool)> sorts = [.. levels.LevelChallengeDatas.Select(row => (row.ModeID, row.TimeLimit > 0))];
-        place.Must(sorts.SetEquals([(101, false), (101, true), (102, false), (102, true)]), "the calendar needs easy and hard levels, each with and without a time limit");
+        place.Must(
+            sorts.SetEquals([(101, false), (101, true), (102, false), (102, true)]),
+            "the calendar needs easy and hard levels, each with and without a time limit");
     }
 }

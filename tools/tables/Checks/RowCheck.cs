@@ -22,8 +22,14 @@ static class RowCheck
             }
         }
         // a period is remembered by this number
-        LookForTwins(tables.Get<DTGlacierQuestScheduleData>().GlacierQuestScheduleDatas, row => row.ActivityID, faults.At("DTGlacierQuestScheduleData"));
-        LookForTwins(tables.Get<DTEndlessTreasureScheduleData>().EndlessTreasureScheduleDatas, row => row.ActivityID, faults.At("DTEndlessTreasureScheduleData"));
+        LookForTwins(
+            tables.Get<DTGlacierQuestScheduleData>().GlacierQuestScheduleDatas,
+            row => row.ActivityID,
+            faults.At("DTGlacierQuestScheduleData"));
+        LookForTwins(
+            tables.Get<DTEndlessTreasureScheduleData>().EndlessTreasureScheduleDatas,
+            row => row.ActivityID,
+            faults.At("DTEndlessTreasureScheduleData"));
         LookForTwins(tables.Get<DTCardScheduleData>().CardSchedules, row => row.ActivityID, faults.At("DTCardScheduleData"));
     }
 

@@ -27,7 +27,9 @@ static class ThemeCheck
             place.Must(row.RewardGetLevel > last, "it stands below a higher level");
             last = row.RewardGetLevel;
             if (row.RewardTypes == "2" && backgrounds.TryGetValue(int.Parse(row.RewardIDs), out var background))
-                place.Must(background.BGUnlockLevel == row.RewardGetLevel, $"background {background.ID} opens at level {background.BGUnlockLevel}");
+                place.Must(
+                    background.BGUnlockLevel == row.RewardGetLevel,
+                    $"background {background.ID} opens at level {background.BGUnlockLevel}");
         }
     }
 }

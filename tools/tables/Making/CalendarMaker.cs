@@ -24,7 +24,10 @@ static class CalendarMaker
             new DTGlacierQuestScheduleData { GlacierQuestScheduleDatas = [.. Every(firstMonday, days: 7).Select(MakeGlacierWeek)] },
             new DTGoldCollectionScheduleData { GoldCollectionSchedules = [.. Every(firstMonday, days: 7).Select(MakeGoldWeek)] },
             new DTBalloonRiseScheduleData { BalloonRiseSchedules = [.. Every(firstMonday.AddDays(5), days: 7).Select(MakeRaceWeekend)] },
-            new DTEndlessTreasureScheduleData { EndlessTreasureScheduleDatas = [.. Every(firstMonday.AddDays(4), days: 28).Select(MakeEndlessWeekend)] },
+            new DTEndlessTreasureScheduleData
+            {
+                EndlessTreasureScheduleDatas = [.. Every(firstMonday.AddDays(4), days: 28).Select(MakeEndlessWeekend)],
+            },
             new DTTilePassScheduleData { TilePassSchedules = [.. Every(firstMonday, days: 28).Select(MakePassPeriod)] },
             new DTCardScheduleData { CardSchedules = [.. CardSeasons()] },
         ];

@@ -1,6 +1,8 @@
 namespace Velmora.Tables;
 
-/// <summary>Everything that pays step by step: wheel, gifts, leagues, frog, beanstalk, gold, race, endless chests and the season pass.</summary>
+/// <summary>
+/// Everything that pays step by step: wheel, gifts, leagues, frog, beanstalk, gold, race, endless chests and the season pass.
+/// </summary>
 static class LadderMaker
 {
     public const int BeanstalkID = 20240919;
@@ -58,7 +60,10 @@ static class LadderMaker
         int[] rising = [20, 10, 5, 0];
         return new()
         {
-            PersonRankTaskDatas = [.. leagues.Select((_, league) => new PersonRankTaskData { PersonRankLevel = league, UpRange = rising[league] })],
+            PersonRankTaskDatas =
+            [
+                .. leagues.Select((_, league) => new PersonRankTaskData { PersonRankLevel = league, UpRange = rising[league] }),
+            ],
             PersonRankRewardDatas = [.. lines.Select(line => new PersonRankRewardData
             {
                 PersonRankLevel = leagues.IndexOf(line["Group"]),

@@ -17,6 +17,12 @@ static class ReminderMaker
     static NotificationData MakeReminder(Sheet.Line line)
     {
         var time = TimeOnly.ParseExact(line["Time"], "HH:mm");
-        return new() { Key = line.Name<NotificationKey>("Reminder"), DayOfWeek = line.Name<DayOfWeek>("Day"), Hours = time.Hour, Minutes = time.Minute };
+        return new()
+        {
+            Key = line.Name<NotificationKey>("Reminder"),
+            DayOfWeek = line.Name<DayOfWeek>("Day"),
+            Hours = time.Hour,
+            Minutes = time.Minute,
+        };
     }
 }

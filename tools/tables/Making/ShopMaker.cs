@@ -30,7 +30,8 @@ static partial class ShopMaker
 
             // the free twins of a pack are granted, never bought
             if (!FreeTwin().IsMatch(name))
-                catalogue.ProductIDDatas.Add(MakeProduct(product, isComparison ? CoinWorth(contents) : (line ?? sizes[size]).Fraction("Price")));
+                catalogue.ProductIDDatas.Add(MakeProduct(
+                    product, isComparison ? CoinWorth(contents) : (line ?? sizes[size]).Fraction("Price")));
             if (!isComparison && contents.Parts is { Length: > 0 })
                 packages.ShopPackageDatas.Add(MakePackage(maker, product, contents, line));
         }
@@ -60,7 +61,8 @@ static partial class ShopMaker
         SideMarkTerm = ShopText(maker, line?["Mark"]),
     };
 
-    static string SizeOf(string name) => Size().Match(name).Value switch { "Stage_1" => "Small", "Stage_2" => "Middle", "Stage_3" => "Big", var size => size };
+    static string SizeOf(string name) =>
+        Size().Match(name).Value switch { "Stage_1" => "Small", "Stage_2" => "Middle", "Stage_3" => "Big", var size => size };
 
     static string ShopText(Maker maker, string? english) => string.IsNullOrEmpty(english) ? "" : maker.Text("Shop." + english, english);
 

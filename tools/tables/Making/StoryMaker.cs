@@ -59,7 +59,8 @@ static class StoryMaker
             BuildScheduleEnd = remark.Line.Number("to"),
         };
 
-    static IEnumerable<DecorateItem> MakeObjects(Maker maker, Sheet.Line area, string[] costs, List<HelpData> story, List<IdleDialogueData> remarks)
+    static IEnumerable<DecorateItem> MakeObjects(
+        Maker maker, Sheet.Line area, string[] costs, List<HelpData> story, List<IdleDialogueData> remarks)
     {
         var id = area.Number("area");
         var objects = area["objects"].Split(" | ");
@@ -68,7 +69,8 @@ static class StoryMaker
             mentioned: [.. remarks.Where(remark => remark.Chapter == id).Select(remark => remark.BuildScheduleStart)]);
         for (var place = 1; place <= objects.Length; place++)
         {
-            if (objects[place - 1].Split('=') is not [var picture, var name]) throw new FormatException($"{area.Place}: \"{objects[place - 1]}\" is not picture=Name");
+            if (objects[place - 1].Split('=') is not [var picture, var name])
+                throw new FormatException($"{area.Place}: \"{objects[place - 1]}\" is not picture=Name");
             var remark = remarks.Find(remark => remark.Chapter == id && remark.BuildScheduleStart == place);
             yield return new()
             {
@@ -97,7 +99,11 @@ static class StoryMaker
         for (var place = 1; place <= count; place++)
         {
             var lastMoment = moments.Where(moment => moment < place).DefaultIfEmpty(0).Max();
-            List<int> direct = [.. Enumerable.Range(1, place - 1).Where(before => before <= lastMoment || before <= place - Choice || mentioned.Contains(before))];
+            List<int> direct =
+            [
+                .. Enumerable.Range(1, place - 1)
+                    .Where(before => before <= lastMoment || before <= place - Choice || mentioned.Contains(before)),
+            ];
             needed[place] = [.. direct];
             // what another requirement needs anyway isn't named again
             result[place] = direct.FindAll(before => !direct.Exists(other => other > before && needed[other].Contains(before)));

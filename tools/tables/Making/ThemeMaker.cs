@@ -23,7 +23,8 @@ static class ThemeMaker
     }
 
     /// <summary>The first, third and fifth of each theme, in order, with the levels that open them.</summary>
-    public static IEnumerable<(int ID, int Level)> FreeBackgrounds() => BackgroundLevels().Select((level, i) => (i / 3 * 5 + i % 3 * 2 + 1, level));
+    public static IEnumerable<(int ID, int Level)> FreeBackgrounds() =>
+        BackgroundLevels().Select((level, i) => (i / 3 * 5 + i % 3 * 2 + 1, level));
 
     static IEnumerable<int> BackgroundLevels()
     {
@@ -56,6 +57,9 @@ static class ThemeMaker
     static TileData MakeSkin(Maker maker, Sheet.Line line, int place)
     {
         maker.Text("General.Theme" + line["Skin"], line["Name"]);
-        return new() { ID = line.Number("Skin"), TileName = line["Name"], TileUnlockLevel = 1, TilePrice = line.Number("Price"), TileSort = place };
+        return new()
+        {
+            ID = line.Number("Skin"), TileName = line["Name"], TileUnlockLevel = 1, TilePrice = line.Number("Price"), TileSort = place,
+        };
     }
 }

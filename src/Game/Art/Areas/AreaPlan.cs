@@ -59,14 +59,19 @@ sealed class AreaPlanner(StoryArea area)
         PlaceSwimming();
         PlaceStanding();
         if (family.HasGrass) PlaceFrontBushes();
-        return [.. placed.OrderBy(piece => piece.Depth).Select((piece, i) => new AreaPiece(area.Number, i, piece.PositionId, piece.Box, piece.Draw))];
+        return
+        [
+            .. placed.OrderBy(piece => piece.Depth)
+                .Select((piece, i) => new AreaPiece(area.Number, i, piece.PositionId, piece.Box, piece.Draw)),
+        ];
     }
 
     void PlaceStanding()
     {
         List<Standing> standing = [.. StandingObjects().OrderByDescending(one => one.Size)];
         standing.AddRange(Fillers(standing.Count));
-        foreach (var (one, spot) in standing.Zip([.. layout.Spots, new(150, 1010), new(930, 1010)])) one.Place(OnScreen(spot), Perspective(spot.Y));
+        foreach (var (one, spot) in standing.Zip([.. layout.Spots, new(150, 1010), new(930, 1010)]))
+            one.Place(OnScreen(spot), Perspective(spot.Y));
 
         if (area.IsUndersea) return;
         foreach (var spot in layout.Lamps.Select(OnScreen))
@@ -129,7 +134,8 @@ sealed class AreaPlanner(StoryArea area)
                 var name = names[i];
                 var size = ObjectKind.Of(name).Size * scale;
                 var foot = new SKPoint(spot.X + (i - (names.Length - 1) / 2f) * pitch * scale, spot.Y - height * scale);
-                Add(spot.Y + 0.1f, IdOf(name), OnFoot(foot, size, size), (canvas, waits) => canvas.Stand(name, foot.X, foot.Y, size, wornOut: waits));
+                Add(spot.Y + 0.1f, IdOf(name), OnFoot(foot, size, size), (canvas, waits) =>
+                    canvas.Stand(name, foot.X, foot.Y, size, wornOut: waits));
             }
         });
     }
@@ -169,14 +175,16 @@ sealed class AreaPlanner(StoryArea area)
         {
             var spot = OnScreen(new(720, 790));
             var size = ObjectKind.Of(name).Size;
-            Add(0, IdOf(name), OnFoot(spot, size, size), (canvas, waits) => canvas.Mountain(name, spot.X, spot.Y, size, family.Haze, waits));
+            Add(0, IdOf(name), OnFoot(spot, size, size), (canvas, waits) =>
+                canvas.Mountain(name, spot.X, spot.Y, size, family.Haze, waits));
         }
 
         SKPoint[] high = [new(545, 470), new(850, 590), new(215, 600), new(640, 690), new(300, 400), new(800, 400)];
         SKPoint[] low = [new(640, 1290), new(410, 1310)];
         var inTheOpen = ObjectsAt(ObjectPlace.Sky);
         if (area.IsUndersea) inTheOpen = ObjectsAt(ObjectPlace.Water).Concat(inTheOpen);
-        foreach (var (name, spot) in inTheOpen.OrderByDescending(name => ObjectKind.Of(name).Size).Zip(high)) Hovering(name, OnScreen(spot), depth: 1 + spot.Y / 1000);
+        foreach (var (name, spot) in inTheOpen.OrderByDescending(name => ObjectKind.Of(name).Size).Zip(high))
+            Hovering(name, OnScreen(spot), depth: 1 + spot.Y / 1000);
         foreach (var (name, spot) in ObjectsAt(ObjectPlace.NearGround).Zip(low)) Hovering(name, OnScreen(spot), depth: 3000);
     }
 

@@ -20,15 +20,18 @@ sealed record ObjectKind(float Size, ObjectPlace Place)
             "mountain-cableway elephant playground-slide beach-with-umbrella umbrella-on-ground camping tent"),
         (300, ObjectPlace.Ground, "fountain carousel-horse taxi cactus camel two-hump-camel couch-and-lamp bathtub coral mirror " +
             "ladder carp-streamer pine-decoration"),
-        (260, ObjectPlace.Ground, "horse cow telescope tiger deer peacock dress anchor rock snowman-without-snow bicycle leopard gem-stone"),
+        (260, ObjectPlace.Ground, "horse cow telescope tiger deer peacock dress anchor rock snowman-without-snow " +
+            "bicycle leopard gem-stone"),
         (220, ObjectPlace.Ground, "ewe goat pig sled shopping-cart wood fire chair monkey teddy-bear jack-o-lantern snowboarder " +
             "guitar saxophone drum violin sunflower lollipop amphora red-paper-lantern octopus skis trident-emblem"),
-        (180, ObjectPlace.Ground, "sheaf-of-rice dog guide-dog poodle cat black-cat penguin basket bucket wrapped-gift owl parrot rooster lobster " +
+        (180, ObjectPlace.Ground,
+         "sheaf-of-rice dog guide-dog poodle cat black-cat penguin basket bucket wrapped-gift owl parrot rooster lobster " +
             "turtle ear-of-corn bullseye mushroom"),
         (140, ObjectPlace.Ground, "rabbit chicken chipmunk hedgehog crab lizard mouse scorpion front-facing-baby-chick bird " +
             "hyacinth tulip cherry-blossom hibiscus spiral-shell soccer-ball volleyball ring-buoy fallen-leaf hook fishing-pole"),
 
-        (130, ObjectPlace.Table, "bell scarf spoon alembic artist-palette baguette-bread birthday-cake books bouquet candle candy cheese-wedge coconut " +
+        (130, ObjectPlace.Table,
+         "bell scarf spoon alembic artist-palette baguette-bread birthday-cake books bouquet candle candy cheese-wedge coconut " +
             "compass cookie cooking croissant crossed-swords crystal-ball cupcake diya-lamp doughnut dumpling globe-with-meridians " +
             "grapes hammer-and-wrench honey-pot hot-beverage ice-skate lipstick magic-wand mantelpiece-clock microphone money-bag " +
             "nesting-dolls old-key oyster performing-arts pick pie popcorn pot-of-food red-apple scroll shield shopping-bags " +

@@ -77,7 +77,11 @@ static class StoryAreas
         var family = SceneFamilies.Named(parts[1]).WithAccent(Hex(parts[2]));
         // what stands in the area is not shown again in the distance
         string[] distant = [.. family.Landmarks.Except(objects).DefaultIfEmpty("mountain")];
-        return new(index + 1, family with { Landmarks = [distant[0], distant[^1]] }, objects, marked.Single(name => name.EndsWith('*')).TrimEnd('*'));
+        return new(
+            index + 1,
+            family with { Landmarks = [distant[0], distant[^1]] },
+            objects,
+            marked.Single(name => name.EndsWith('*')).TrimEnd('*'));
     }
 }
 
@@ -85,5 +89,10 @@ static class StoryAreas
 static class StoryObjects
 {
     public static HashSet<string> Names =>
-        [.. StoryAreas.Table.Split('\n').SelectMany(line => line[(line.LastIndexOf('|') + 2)..].Split(' ')).Select(name => name.TrimEnd('*'))];
+        [
+            .. StoryAreas.Table
+                .Split('\n')
+                .SelectMany(line => line[(line.LastIndexOf('|') + 2)..].Split(' '))
+                .Select(name => name.TrimEnd('*')),
+        ];
 }

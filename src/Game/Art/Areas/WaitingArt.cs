@@ -73,6 +73,7 @@ static class WaitingArt
         canvas.Box(board, 9, Hex("7A4322"));
         canvas.Box(board.Inset(4), 6, Colors("F2BE7C D08C48"));
         canvas.Oval(0, 8, 12, 10, Hex("7A4322"));
-        foreach (var (toeX, toeY) in new[] { (-17f, -3f), (-6.5f, -12f), (6.5f, -12f), (17f, -3f) }) canvas.Oval(toeX, toeY, 5.2f, 6.6f, Hex("7A4322"));
+        foreach (var (toeX, toeY) in new[] { (-17f, -3f), (-6.5f, -12f), (6.5f, -12f), (17f, -3f) })
+            canvas.Oval(toeX, toeY, 5.2f, 6.6f, Hex("7A4322"));
     }
 }

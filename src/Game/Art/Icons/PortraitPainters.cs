@@ -12,7 +12,8 @@ static class PortraitPainters
     [
         ("bust-in-silhouette", "C9C4D2 8B8499"),
         ("fox", "C8EBFF 5FB0FF"), ("panda", "E4FFC8 7AC84E"), ("cat-face", "E0D0FF 8A5AE0"), ("rabbit-face", "FFD6EA F3579F"),
-        ("unicorn", "FFF0B0 FFB224"), ("tiger-face", "C8FFF0 2FA89C"), ("koala", "FFE0C8 F08A4E"), ("frog", "FFD0D8 E8506E"), ("dog-face", "D0E8FF 2F8EF0"),
+        ("unicorn", "FFF0B0 FFB224"), ("tiger-face", "C8FFF0 2FA89C"), ("koala", "FFE0C8 F08A4E"), ("frog", "FFD0D8 E8506E"),
+        ("dog-face", "D0E8FF 2F8EF0"),
     ];
 
     public static void Register()
@@ -21,7 +22,8 @@ static class PortraitPainters
         {
             var (face, sky) = Portraits[i];
             Pictures.Add($"HeadPortrait_{i}", Size, Size, canvas => Draw(canvas, face, sky, White, Hex("B7A8C9")), margin: 12);
-            Pictures.Add($"HeadPortrait_{i}_{i}", Size, Size, canvas => Draw(canvas, face, sky, Hex("FFE45C"), Skin.Yellow.Rim), margin: 12);
+            Pictures.Add(
+                $"HeadPortrait_{i}_{i}", Size, Size, canvas => Draw(canvas, face, sky, Hex("FFE45C"), Skin.Yellow.Rim), margin: 12);
         }
     }
 

@@ -28,7 +28,9 @@ static class SmallArt
         Skin[] skins = [Skin.Green, Skin.Blue, Skin.Violet, Skin.Pink, Skin.Yellow];
         var skin = skins[rarity - 1];
         using var place = canvas.At(x, y, turn: 6, size / 100);
-        using var packet = Svg("M-30-40L-24-45L-18-40L-12-45L-6-40L0-45L6-40L12-45L18-40L24-45L30-40V40L24 45L18 40L12 45L6 40L0 45L-6 40L-12 45L-18 40L-24 45L-30 40Z");
+        using var packet = Svg(
+            "M-30-40L-24-45L-18-40L-12-45L-6-40L0-45L6-40L12-45L18-40L24-45L30-40"
+            + "V40L24 45L18 40L12 45L6 40L0 45L-6 40L-12 45L-18 40L-24 45L-30 40Z");
         using (canvas.At(0, 4)) canvas.ShapeLine(packet, 6, Shadow.WithAlpha(110), blur: 4);
         canvas.ShapeLine(packet, 6, skin.Rim);
         canvas.Shape(packet, skin.Top, skin.Bottom);

@@ -2,7 +2,9 @@ using static Velmora.Game.Art.Palette;
 
 namespace Velmora.Game.Art;
 
-/// <summary>The dye of a button, ribbon or bar: its face from top to bottom, the rim around it, the lip below, and the text that belongs on it.</summary>
+/// <summary>
+/// The dye of a button, ribbon or bar: its face from top to bottom, the rim around it, the lip below, and the text that belongs on it.
+/// </summary>
 public sealed record Skin(SKColor Top, SKColor Bottom, SKColor Rim, SKColor Lip, TextLook Text)
 {
     public static readonly Skin Green = Of("A6EE5A 43BC4C 1E7139 2B9440", "EAFFD2");

@@ -63,7 +63,9 @@ static class NameArt
             using var outline = font.GetGlyphPath(glyphs[i]);
             using var centered = new SKPathBuilder();
             centered.AddPath(outline, -widths[i] / 2, Size * 0.36f);
-            letters.Add(new(centered.Detach(), MathF.Sin(angle) * CurveRadius, CurveRadius - MathF.Cos(angle) * CurveRadius, angle * 180 / MathF.PI, ScaleOf(i)));
+            letters.Add(new(
+                centered.Detach(), MathF.Sin(angle) * CurveRadius, CurveRadius - MathF.Cos(angle) * CurveRadius, angle * 180 / MathF.PI,
+                ScaleOf(i)));
         }
         return letters;
     }

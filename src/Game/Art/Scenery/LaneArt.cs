@@ -43,12 +43,20 @@ static class LaneArt
     static List<LaneStop> Smooth(LaneStop[] stops)
     {
         var last = stops[^1];
-        stops = [.. stops, last with { Y = SceneFrame.Bottom + 40, Width = last.Width * 1.25f }, last with { Y = SceneFrame.Bottom + 240, Width = last.Width * 1.4f }];
+        stops =
+        [
+            .. stops,
+            last with { Y = SceneFrame.Bottom + 40, Width = last.Width * 1.25f },
+            last with { Y = SceneFrame.Bottom + 240, Width = last.Width * 1.4f },
+        ];
         const int steps = 14;
         List<LaneStop> line = [];
         for (var i = 0; i < stops.Length - 1; i++)
         {
-            LaneStop before = stops[Math.Max(i - 1, 0)], from = stops[i], to = stops[i + 1], after = stops[Math.Min(i + 2, stops.Length - 1)];
+            LaneStop before = stops[Math.Max(i - 1, 0)],
+                from = stops[i],
+                to = stops[i + 1],
+                after = stops[Math.Min(i + 2, stops.Length - 1)];
             for (var step = 0; step < steps; step++)
             {
                 var t = step / (float)steps;

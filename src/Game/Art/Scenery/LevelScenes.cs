@@ -46,6 +46,7 @@ static class LevelScenes
     static SceneFamily Make(SceneFamily family, string scene)
     {
         var words = scene.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        return SceneLight.Named(words[0]).On(family with { Landmarks = [words[1], words[2]], Near = [family.Near[0], family.Near[1], words[3], words[4]] });
+        return SceneLight.Named(words[0])
+            .On(family with { Landmarks = [words[1], words[2]], Near = [family.Near[0], family.Near[1], words[3], words[4]] });
     }
 }

@@ -11,7 +11,10 @@ sealed record SceneLight(string Name, SKColor[] Sky, float SkyShare, SKColor Gro
         new("morning", Colors("86A4F4 FFD2E2 FFF6E2"), 0.55f, Hex("FFE6DC"), 0.14f),
         new("golden", Colors("5E86D8 FFCB90 FFF0C4"), 0.62f, Hex("F0B860"), 0.20f) { Air = SceneAir.LowSun },
         new("dusk", Colors("4338A0 BC6CD0 FFB4A4"), 0.78f, Hex("6A55B0"), 0.32f) { Air = SceneAir.LowSun, Tint = "evening" },
-        new("night", Colors("0E1644 2B3C94 7C94E4"), 0.90f, Hex("243A84"), 0.52f) { Air = SceneAir.Moon | SceneAir.Stars | SceneAir.Fireflies, Tint = "night" },
+        new("night", Colors("0E1644 2B3C94 7C94E4"), 0.90f, Hex("243A84"), 0.52f)
+        {
+            Air = SceneAir.Moon | SceneAir.Stars | SceneAir.Fireflies, Tint = "night",
+        },
 
         new("plain", Colors("000000 000000 000000"), 0, White, 0),
         new("teal", Colors("08283E 16708E 7CE4DC"), 0.62f, Hex("2A8E96"), 0.26f),
@@ -42,7 +45,8 @@ sealed record SceneLight(string Name, SKColor[] Sky, float SkyShare, SKColor Gro
             Ridges = [.. family.Ridges.Select(color => color.Mix(Sky[1], GroundShare).Mix(Ground, GroundShare))],
             Ground = [.. family.Ground.Select(color => color.Mix(Ground, GroundShare))],
             Water = family.Water.Mix(Sky[1], GroundShare),
-            Petals = family.IsRoom ? [Ground.Lighter(0.1f), .. family.Petals[1..]] : family.Petals, // a room changes its rug and its wallpaper
+            // a room changes its rug and its wallpaper
+            Petals = family.IsRoom ? [Ground.Lighter(0.1f), .. family.Petals[1..]] : family.Petals,
             Air = family.IsRoom ? family.Air : air,
             FarCrowd = Tinted(family.FarCrowd),
             MiddleCrowd = Tinted(family.MiddleCrowd),
@@ -50,5 +54,6 @@ sealed record SceneLight(string Name, SKColor[] Sky, float SkyShare, SKColor Gro
         };
     }
 
-    string[] Tinted(string[] things) => Tint == "" ? things : [.. things.Select(thing => thing.EndsWith("@night") ? thing : $"{thing}@{Tint}")];
+    string[] Tinted(string[] things) =>
+        Tint == "" ? things : [.. things.Select(thing => thing.EndsWith("@night") ? thing : $"{thing}@{Tint}")];
 }

@@ -35,7 +35,8 @@ static class StandingArt
 
     /// <summary>An object in the air or in the sea, with its middle at (x, y).</summary>
     public static void Hover(
-        this SKCanvas canvas, string picture, float x, float y, float size, SKColor? haze = null, bool mirrored = false, bool wornOut = false)
+        this SKCanvas canvas, string picture, float x, float y, float size, SKColor? haze = null, bool mirrored = false,
+        bool wornOut = false)
     {
         var (name, tint) = ColorChange.Split(picture);
         using var place = canvas.At(x, y);

@@ -31,7 +31,9 @@ static class TilePainters
         for (var stage = 0; stage < 4; stage++)
         {
             var worn = stage;
-            Pictures.Add($"GoldAttachment[{stage + 1}]", TileArt.CellWidth, TileArt.CellHeight, canvas => canvas.DrawGoldTile(0, 0, worn), ShadowReach);
+            Pictures.Add(
+                $"GoldAttachment[{stage + 1}]", TileArt.CellWidth, TileArt.CellHeight, canvas => canvas.DrawGoldTile(0, 0, worn),
+                ShadowReach);
         }
     }
 
@@ -41,7 +43,9 @@ static class TilePainters
         Add("_Covered", true);
 
         void Add(string suffix, bool covered) =>
-            Pictures.Add($"TileIcons{skin.Id}[{kind}{suffix}]", TileArt.CellWidth, TileArt.CellHeight, canvas => Draw(canvas, skin, kind, covered), ShadowReach);
+            Pictures.Add(
+                $"TileIcons{skin.Id}[{kind}{suffix}]", TileArt.CellWidth, TileArt.CellHeight, canvas => Draw(canvas, skin, kind, covered),
+                ShadowReach);
     }
 
     static void Draw(SKCanvas canvas, TileSkin skin, int kind, bool covered)

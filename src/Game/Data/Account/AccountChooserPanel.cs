@@ -25,8 +25,14 @@ public sealed class AccountChooserPanel : PopupMenuForm
                     welcome = new Sprite("Things[waving-hand]", 300, 300) { Y = 150 },
                     list = new ScrollView { Y = 140, Size = new(780, 620), Radius = 30 },
                     new Well(780, 116) { Y = -262, Radius = 40 },
-                    name = new TextField(TextLooks.Reading, 50, TextLook.Plain(Palette.ReadingText.WithAlpha(100))) { Name = "NewName", Y = -262, Size = new(710, 116), MaxLength = 16 },
-                    create = new CandyButton(600, 144, Skin.Green, "Account.New account") { Name = "NewAccount", Y = -430, Clicked = Create },
+                    name = new TextField(TextLooks.Reading, 50, TextLook.Plain(Palette.ReadingText.WithAlpha(100)))
+                    {
+                        Name = "NewName", Y = -262, Size = new(710, 116), MaxLength = 16,
+                    },
+                    create = new CandyButton(600, 144, Skin.Green, "Account.New account")
+                    {
+                        Name = "NewAccount", Y = -430, Clicked = Create,
+                    },
                 ],
             },
         ];
@@ -41,7 +47,8 @@ public sealed class AccountChooserPanel : PopupMenuForm
     public static void Ask(IReadOnlyList<Account> accounts, Action<Account?> answer)
     {
         GameManager.UI.HideUIForm(nameof(LoadingMenu)); // the player takes their time
-        GameManager.UI.ShowUIForm(nameof(AccountChooserPanel), showFailAction: () => answer(null), userData: new Question(accounts, answer));
+        GameManager.UI.ShowUIForm(
+            nameof(AccountChooserPanel), showFailAction: () => answer(null), userData: new Question(accounts, answer));
     }
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
@@ -78,12 +85,17 @@ public sealed class AccountChooserPanel : PopupMenuForm
             var account = accounts[i];
             list.Content.Add(new DelayButton
             {
-                Name = "Account", Size = new(740, RowHeight - 16), Anchor = Anchors.Top, Y = -(i + 0.5f) * RowHeight, Clicked = () => Choose(account),
+                Name = "Account", Size = new(740, RowHeight - 16), Anchor = Anchors.Top, Y = -(i + 0.5f) * RowHeight,
+                Clicked = () => Choose(account),
                 Children =
                 [
                     new Card(740, RowHeight - 16, Skin.Blue),
                     new Sprite("Things[smiling-face-with-smiling-eyes]", 84, 84) { X = -300 },
-                    new RichText(TextLooks.Reading, 52) { HasTags = false, Text = account.Name, X = 50, Size = new(570, 90), Align = TextAlign.Left, Wrap = false, Reading = true },
+                    new RichText(TextLooks.Reading, 52)
+                    {
+                        HasTags = false, Text = account.Name, X = 50, Size = new(570, 90), Align = TextAlign.Left, Wrap = false,
+                        Reading = true,
+                    },
                 ],
             });
         }

@@ -1,6 +1,8 @@
 namespace Velmora.Game.Data;
 
-/// <summary>A popup about the player's account: a picture, what it is about, perhaps something to look at or to fill in, and the choices.</summary>
+/// <summary>
+/// A popup about the player's account: a picture, what it is about, perhaps something to look at or to fill in, and the choices.
+/// </summary>
 sealed class AccountWindow : PopupWindow
 {
     const float Top = 96, PictureSize = 236, NarrowButton = 360, TextHeight = 168, ButtonHeight = 144, Gap = 26, Bottom = 74;
@@ -33,7 +35,8 @@ sealed class AccountWindow : PopupWindow
         }
     }
 
-    public AccountWindow(string title, string picture, string text, params CandyButton[] buttons) : this(title, picture, text, null, Velvet.Hard, buttons) { }
+    public AccountWindow(string title, string picture, string text, params CandyButton[] buttons)
+        : this(title, picture, text, null, Velvet.Hard, buttons) { }
 
     public RichTextLocalize Text { get; }
 

@@ -14,8 +14,14 @@ public sealed class ConnectAccountPanel : PopupMenuForm
         window = new AccountWindow(
             "Settings.Account", "Things[cloud]", "Account.Signed in with {0}", localData, Velvet.Normal,
             new CandyButton(600, 144, Skin.Green, "Account.Save now") { Name = "GameSync_Btn", Clicked = SaveNow },
-            new CandyButton(600, 144, Skin.Blue, "Account.Sign out") { Name = "Quit_Btn", Clicked = () => GameManager.UI.ShowUIForm(nameof(SaveYourDataPanel)) },
-            new CandyButton(600, 144, Skin.Red, "Account.Delete") { Name = "DeleteAccount_Btn", Clicked = () => GameManager.UI.ShowUIForm(nameof(DeleteAccountPanel)) })
+            new CandyButton(600, 144, Skin.Blue, "Account.Sign out")
+            {
+                Name = "Quit_Btn", Clicked = () => GameManager.UI.ShowUIForm(nameof(SaveYourDataPanel)),
+            },
+            new CandyButton(600, 144, Skin.Red, "Account.Delete")
+            {
+                Name = "DeleteAccount_Btn", Clicked = () => GameManager.UI.ShowUIForm(nameof(DeleteAccountPanel)),
+            })
         { Closed = HideSelf },
     ];
 

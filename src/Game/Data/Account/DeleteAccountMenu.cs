@@ -22,7 +22,11 @@ public sealed class DeleteAccountMenu : PopupMenuForm, ICustomOnEscapeBtnClicked
         okButton = new CandyButton(600, 144, Skin.Green, "Common.OK") { Name = nameof(okButton), Clicked = TakeStep };
         areas =
         [
-            Area(0, null, new(360, 144, Skin.Red, "Common.Continue") { Name = "continueButton", Clicked = TakeStep }, new(360, 144, Skin.Green, "Common.Cancel") { Name = "cancelButton", Clicked = OnClose }),
+            Area(
+                0,
+                null,
+                new(360, 144, Skin.Red, "Common.Continue") { Name = "continueButton", Clicked = TakeStep },
+                new(360, 144, Skin.Green, "Common.Cancel") { Name = "cancelButton", Clicked = OnClose }),
             Area(WordStep, inputField, okButton),
             Area(2, null, new CandyButton(600, 144, Skin.Green, "Common.OK") { Name = "quitButton", Clicked = TakeStep }),
         ];

@@ -9,7 +9,14 @@ public sealed class DeleteAccountPanel : PopupMenuForm
     public DeleteAccountPanel() => Children =
     [
         new Backdrop { Clicked = HideSelf },
-        new AccountWindow("Account.Delete title", "Things[crying-face]", "Account.Delete text", localData, Velvet.SuperHard, new CandyButton(600, 144, Skin.Red, "Common.Continue") { Name = "Continue_Btn", Clicked = GoOn }) { Closed = HideSelf },
+        new AccountWindow(
+            "Account.Delete title",
+            "Things[crying-face]",
+            "Account.Delete text",
+            localData,
+            Velvet.SuperHard,
+            new CandyButton(600, 144, Skin.Red, "Common.Continue") { Name = "Continue_Btn", Clicked = GoOn })
+        { Closed = HideSelf },
     ];
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
@@ -31,7 +38,14 @@ public sealed class SureDeleteAccountPanel : PopupMenuForm
         Children =
         [
             new Backdrop { Clicked = HideSelf },
-            new AccountWindow("Settings.Are You Sure?", "Things[locked]", "Account.Confirm text", Claim_InputField, Velvet.SuperHard, Ok_Btn = new CandyButton(600, 144, Skin.Red, "Common.OK") { Name = nameof(Ok_Btn), Clicked = GoOn }) { Closed = HideSelf },
+            new AccountWindow(
+                "Settings.Are You Sure?",
+                "Things[locked]",
+                "Account.Confirm text",
+                Claim_InputField,
+                Velvet.SuperHard,
+                Ok_Btn = new CandyButton(600, 144, Skin.Red, "Common.OK") { Name = nameof(Ok_Btn), Clicked = GoOn })
+            { Closed = HideSelf },
         ];
         // capitals count as well, spaces don't
         Claim_InputField.TextChanged = text => Ok_Btn.Usable = text.ToLowerInvariant() == ConfirmField.Word;
@@ -86,7 +100,10 @@ sealed class ConfirmField : Node
         Children =
         [
             new Well(600, 116) { Radius = 40 },
-            input = new TextField(TextLooks.Reading, 54, TextLook.Plain(Palette.ReadingText.WithAlpha(90))) { Name = "Claim_InputField", Size = new(540, 116), Align = TextAlign.Center, MaxLength = 20, Hint = Word },
+            input = new TextField(TextLooks.Reading, 54, TextLook.Plain(Palette.ReadingText.WithAlpha(90)))
+            {
+                Name = "Claim_InputField", Size = new(540, 116), Align = TextAlign.Center, MaxLength = 20, Hint = Word,
+            },
         ];
     }
 

@@ -12,7 +12,10 @@ public sealed class LocalDataPanelManager : Node
         Size = new(740, 176);
         Children =
         [
-            userName = new RichText(TextLooks.Reading, 54) { Name = "UserName", HasTags = false, Y = 56, Size = new(700, 64), Wrap = false, Reading = true },
+            userName = new RichText(TextLooks.Reading, 54)
+            {
+                Name = "UserName", HasTags = false, Y = 56, Size = new(700, 64), Wrap = false, Reading = true,
+            },
             new Well(740, 110)
             {
                 Radius = 40, Y = -33, Children =

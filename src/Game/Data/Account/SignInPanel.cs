@@ -12,7 +12,10 @@ public sealed class SignInPanel : PopupMenuForm
         new Backdrop { Clicked = HideSelf },
         new AccountWindow(
             "Account.Sign in title", "Things[cloud]", "Account.Sign in text", null, Velvet.Normal,
-            Google_Btn = new CandyButton(600, 144, Skin.Green) { Name = nameof(Google_Btn), Clicked = () => SignIn(GameManager.Firebase.SigninWithGoogle) })
+            Google_Btn = new CandyButton(600, 144, Skin.Green)
+            {
+                Name = nameof(Google_Btn), Clicked = () => SignIn(GameManager.Firebase.SigninWithGoogle),
+            })
         { Closed = HideSelf },
     ];
 
@@ -55,7 +58,12 @@ public sealed class FailSaveDataPanel : PopupMenuForm
     public FailSaveDataPanel() => Children =
     [
         new Backdrop { Clicked = HideSelf },
-        window = new AccountWindow("Account.Failed title", "Things[mobile-phone]", "Account.Failed text", new CandyButton(600, 144, Skin.Blue, "Common.OK") { Name = "Play_Btn", Clicked = HideSelf }) { Closed = HideSelf },
+        window = new AccountWindow(
+            "Account.Failed title",
+            "Things[mobile-phone]",
+            "Account.Failed text",
+            new CandyButton(600, 144, Skin.Blue, "Common.OK") { Name = "Play_Btn", Clicked = HideSelf })
+        { Closed = HideSelf },
     ];
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)

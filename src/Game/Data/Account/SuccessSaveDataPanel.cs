@@ -8,7 +8,12 @@ public sealed class SuccessSaveDataPanel : PopupMenuForm, ICustomOnEscapeBtnClic
     public SuccessSaveDataPanel() => Children =
     [
         new Backdrop(),
-        window = new AccountWindow("Settings.Account", "Things[party-popper]", "Account.Signed in text", new CandyButton(600, 144, Skin.Green, "Common.Continue") { Name = "Continue_Btn", Clicked = LookForSavedGame }) { Closed = LookForSavedGame },
+        window = new AccountWindow(
+            "Settings.Account",
+            "Things[party-popper]",
+            "Account.Signed in text",
+            new CandyButton(600, 144, Skin.Green, "Common.Continue") { Name = "Continue_Btn", Clicked = LookForSavedGame })
+        { Closed = LookForSavedGame },
     ];
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
@@ -19,7 +24,8 @@ public sealed class SuccessSaveDataPanel : PopupMenuForm, ICustomOnEscapeBtnClic
 
     public void OnEscapeBtnClicked() => LookForSavedGame();
 
-    static void LookForSavedGame() => GameManager.UI.ShowUIForm(nameof(LoadingMenu), _ => FirebaseServiceUtil.GetDataFromServiceInOneDoc(Offer, OnNothingRead));
+    static void LookForSavedGame() =>
+        GameManager.UI.ShowUIForm(nameof(LoadingMenu), _ => FirebaseServiceUtil.GetDataFromServiceInOneDoc(Offer, OnNothingRead));
 
     static void Offer(CloudSaveSummary server, CloudSaveSummary device, Action useServer, Action useDevice)
     {
@@ -31,12 +37,15 @@ public sealed class SuccessSaveDataPanel : PopupMenuForm, ICustomOnEscapeBtnClic
         }, useDevice));
     }
 
-    /// <summary>Only where the account surely has no game yet, this one becomes it. A game that couldn't be read must not be lost to a new one.</summary>
+    /// <summary>
+    /// Only where the account surely has no game yet, this one becomes it. A game that couldn't be read must not be lost to a new one.
+    /// </summary>
     static void OnNothingRead(CloudSaveResult reason)
     {
         HideWaiting();
         if (reason == CloudSaveResult.NoCopy) FirebaseServiceUtil.SaveToServiceInOneDoc(TellSaved);
-        else if (reason == CloudSaveResult.Unreachable) GameManager.UI.ShowUIForm(nameof(ConnectionLostPanel), userData: (Action)LookForSavedGame);
+        else if (reason == CloudSaveResult.Unreachable)
+            GameManager.UI.ShowUIForm(nameof(ConnectionLostPanel), userData: (Action)LookForSavedGame);
         else if (reason == CloudSaveResult.Malformed) GameManager.UI.ShowWeakHint("Account.Read failed");
     }
 
@@ -61,7 +70,12 @@ public sealed class ConnectionLostPanel : PopupMenuForm
     public ConnectionLostPanel() => Children =
     [
         new Backdrop { Clicked = HideSelf },
-        new AccountWindow("Connection.Lost", "Things[satellite-antenna]", "Connection.Check it and try again", button = new CandyButton(600, 144, Skin.Green) { Name = "Play_Btn", Clicked = TryAgain }) { Closed = HideSelf },
+        new AccountWindow(
+            "Connection.Lost",
+            "Things[satellite-antenna]",
+            "Connection.Check it and try again",
+            button = new CandyButton(600, 144, Skin.Green) { Name = "Play_Btn", Clicked = TryAgain })
+        { Closed = HideSelf },
     ];
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)

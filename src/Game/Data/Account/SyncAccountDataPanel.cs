@@ -5,7 +5,10 @@ public sealed class SyncAccountDataPanel : PopupMenuForm, ICloudSaveChooser
 {
     const int Device = 0, Cloud = 1;
 
-    readonly SavedGameCard[] UICommonControllers = [new("Account.This device", "Things[mobile-phone]"), new("Account.Cloud", "Things[cloud]")];
+    readonly SavedGameCard[] UICommonControllers =
+    [
+        new("Account.This device", "Things[mobile-phone]"), new("Account.Cloud", "Things[cloud]"),
+    ];
 
     public SyncAccountDataPanel() => Children =
     [

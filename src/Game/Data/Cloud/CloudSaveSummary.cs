@@ -26,6 +26,8 @@ public enum CloudSaveResult
     /// <summary>The cloud's copy makes no sense, so nothing of it is taken.</summary>
     Malformed,
 
-    /// <summary>The cloud holds a game that this device doesn't know: nothing was uploaded, and the player is asked which one to keep.</summary>
+    /// <summary>
+    /// The cloud holds a game that this device doesn't know: nothing was uploaded, and the player is asked which one to keep.
+    /// </summary>
     OtherCopy,
 }

@@ -17,7 +17,8 @@ partial class FirebaseComponent
     public void RecordAppOpenEvent() => RecordMessageByEvent("app_open");
 
     /// <summary>An advert was paid for, in millionths of the currency.</summary>
-    public void RecordOnPaidEvent(string source, long value, string currencyCode, string precisionType, string adsUnitId, string mediationAdapterClassName)
+    public void RecordOnPaidEvent(
+        string source, long value, string currencyCode, string precisionType, string adsUnitId, string mediationAdapterClassName)
     {
         EngineUtility.InvokeSafely(() => GameManager.AppsFlyer.RecordAdsEventAdmob(
             value / 1e6, Outside.Device.Region, adsUnitId, source, mediationAdapterClassName, "", currencyCode));
@@ -30,7 +31,8 @@ partial class FirebaseComponent
     }
 
     /// <summary>The attribution takes the value as it stands, the events in millionths.</summary>
-    public void RecordOnPaidEvent(string source, double value, string currencyCode, string precisionType, string adsUnitId, string mediationAdapterClassName)
+    public void RecordOnPaidEvent(
+        string source, double value, string currencyCode, string precisionType, string adsUnitId, string mediationAdapterClassName)
     {
         EngineUtility.InvokeSafely(() => GameManager.AppsFlyer.RecordAdsEvent(
             value, Outside.Device.Region, adsUnitId, source, mediationAdapterClassName, ""));

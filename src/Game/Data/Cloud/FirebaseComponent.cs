@@ -41,7 +41,8 @@ public sealed partial class FirebaseComponent : FrameworkComponent
 
     public double GetDouble(string key, double defaultValue) => GetRemote(key, defaultValue, Convert.ToDouble);
 
-    public string GetString(string key, string defaultValue) => GetRemote(key, defaultValue, (value, culture) => Convert.ToString(value, culture)!);
+    public string GetString(string key, string defaultValue) =>
+        GetRemote(key, defaultValue, (value, culture) => Convert.ToString(value, culture)!);
 
     /// <summary>Once the settings have come, the first answer for a key holds until the game ends.</summary>
     T GetRemote<T>(string key, T defaultValue, Func<object, IFormatProvider, T> convert) where T : notnull

@@ -62,7 +62,9 @@ public static class FirebaseServiceUtil
             });
     }
 
-    /// <summary>Reads the cloud's copy and hands over both summaries with two actions, of which the player chooses one. Until then nothing changes.</summary>
+    /// <summary>
+    /// Reads the cloud's copy and hands over both summaries with two actions, of which the player chooses one. Until then nothing changes.
+    /// </summary>
     public static void GetDataFromServiceInOneDoc(
         Action<CloudSaveSummary, CloudSaveSummary, Action, Action> successAction, Action<CloudSaveResult>? failAction)
     {
@@ -106,7 +108,8 @@ public static class FirebaseServiceUtil
     public static void DeleteServiceDataInOneDoc(Action<bool>? finishAction)
     {
         if (UserId is { } userId)
-            Outside.Documents.Commit([DocumentChange.Delete(AllModelDocumentPath(userId))], deleted => EngineUtility.InvokeSafely(finishAction, deleted));
+            Outside.Documents.Commit(
+                [DocumentChange.Delete(AllModelDocumentPath(userId))], deleted => EngineUtility.InvokeSafely(finishAction, deleted));
         else
             EngineUtility.InvokeSafely(finishAction, false);
     }
@@ -122,7 +125,8 @@ public static class FirebaseServiceUtil
     public static long GetCurrentUnixTimeStampInSeconds() => (long)(Stage.Current.Clock.UtcNow - DateTime.UnixEpoch).TotalSeconds;
 
     /// <summary>As local time.</summary>
-    public static DateTime GetDateTimeFromUnixTimeStampInSeconds(long seconds) => Stage.Current.Clock.ToLocal(DateTime.UnixEpoch.AddSeconds(seconds));
+    public static DateTime GetDateTimeFromUnixTimeStampInSeconds(long seconds) =>
+        Stage.Current.Clock.ToLocal(DateTime.UnixEpoch.AddSeconds(seconds));
 
     public static string GetDataByDictinary(IReadOnlyDictionary<string, object> document, string key, string defaultValue) =>
         document.TryGetValue(key, out var value) ? Convert.ToString(value, CultureInfo.InvariantCulture)! : defaultValue;
@@ -164,8 +168,9 @@ public static class FirebaseServiceUtil
         }
     }
 
-    static void AskPlayer(CloudSaveSummary server, CloudSaveSummary device, Action useServer, Action useDevice) => GameManager.UI.ShowUIForm(
-        "SyncAccountDataPanel", form => (form as ICloudSaveChooser)?.SetControlls(server, device, useServer, useDevice));
+    static void AskPlayer(CloudSaveSummary server, CloudSaveSummary device, Action useServer, Action useDevice) =>
+        GameManager.UI.ShowUIForm(
+            "SyncAccountDataPanel", form => (form as ICloudSaveChooser)?.SetControlls(server, device, useServer, useDevice));
 
     static CloudSaveSummary Summarize(IReadOnlyDictionary<string, object> document)
     {
@@ -197,12 +202,14 @@ public static class FirebaseServiceUtil
         ItemModel.Instance.GetItemTotalNum(TotalItemType.Coin).ToString(CultureInfo.InvariantCulture),
         StoredDate.Write(Stage.Current.Clock.Now));
 
-    static long TimeStampOf(IReadOnlyDictionary<string, object> document) => document.GetValueOrDefault(TimeStampKey) is long timeStamp ? timeStamp : 0;
+    static long TimeStampOf(IReadOnlyDictionary<string, object> document) =>
+        document.GetValueOrDefault(TimeStampKey) is long timeStamp ? timeStamp : 0;
 
     /// <summary>An upload can reach the cloud although its answer doesn't come back, so its state counts as known too.</summary>
     static bool IsKnown(long timeStamp) => timeStamp == ReadStamp(SeenKey) || timeStamp == ReadStamp(SentKey);
 
-    static long ReadStamp(string key) => long.TryParse(Stage.Current.Settings.GetString(key), CultureInfo.InvariantCulture, out var timeStamp) ? timeStamp : 0;
+    static long ReadStamp(string key) =>
+        long.TryParse(Stage.Current.Settings.GetString(key), CultureInfo.InvariantCulture, out var timeStamp) ? timeStamp : 0;
 
     static void WriteStamp(string key, long timeStamp)
     {

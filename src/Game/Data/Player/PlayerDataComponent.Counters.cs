@@ -121,11 +121,13 @@ partial class PlayerDataComponent
 
     public bool GetEverFocusedOnEventBGItemInChangeImagePanel() => Behavior.GetEverFocusedOnEventBGItemInChangeImagePanel();
 
-    public void RecordEverFocusedOnEventBGItemInChangeImagePanel(bool value) => Behavior.RecordEverFocusedOnEventBGItemInChangeImagePanel(value);
+    public void RecordEverFocusedOnEventBGItemInChangeImagePanel(bool value) =>
+        Behavior.RecordEverFocusedOnEventBGItemInChangeImagePanel(value);
 
     public bool GetEverFocusedOnFirstTileItemInChangeImagePanel() => Behavior.GetEverFocusedOnFirstTileItemInChangeImagePanel();
 
-    public void RecordEverFocusedOnFirstTileItemInChangeImagePanel(bool value) => Behavior.RecordEverFocusedOnFirstTileItemInChangeImagePanel(value);
+    public void RecordEverFocusedOnFirstTileItemInChangeImagePanel(bool value) =>
+        Behavior.RecordEverFocusedOnFirstTileItemInChangeImagePanel(value);
 
     public bool IsShowDaliyGiftByToday() => Behavior.IsShowDaliyGiftByToday();
 

@@ -143,5 +143,6 @@ partial class PlayerDataComponent
 
     static CommonModelData Common => CommonModel.Instance.Data;
 
-    void FireCommon(CommonEventType type, params object?[] userDatas) => GameManager.Event.Fire(this, CommonEventArgs.Create(type, userDatas));
+    void FireCommon(CommonEventType type, params object?[] userDatas) =>
+        GameManager.Event.Fire(this, CommonEventArgs.Create(type, userDatas));
 }

@@ -47,7 +47,8 @@ partial class PlayerDataComponent
 
     public void RemoveShowBGRedPoint() => BGModel.Instance.RemoveBGRedPointStatus();
 
-    public List<string> GetNeedDownNameList(bool isContainNext, int addIndex) => DecorationModel.Instance.GetNeedDownNameList(isContainNext, addIndex);
+    public List<string> GetNeedDownNameList(bool isContainNext, int addIndex) =>
+        DecorationModel.Instance.GetNeedDownNameList(isContainNext, addIndex);
 
     public List<string> GetNeedDownloadByMenu() => DecorationModel.Instance.GetNeedDownloadByMenu();
 

@@ -15,7 +15,9 @@ public interface IDataTable<T> : IDataTable where T : class, new()
     /// <summary>Absent until a read has ended. One that failed leaves an empty table, so that the game goes on without its rows.</summary>
     T? Data { get; }
 
-    /// <summary>Reads the table from the asset of that name, as a rule the name of its class. One of the actions runs, on a later frame.</summary>
+    /// <summary>
+    /// Reads the table from the asset of that name, as a rule the name of its class. One of the actions runs, on a later frame.
+    /// </summary>
     void ReadData(string dataTableAssetName, Action<T>? readDataSuccess = null, Action<string>? readDataFailure = null);
 
     /// <summary>Reads it at once.</summary>

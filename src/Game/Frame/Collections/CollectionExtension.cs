@@ -2,7 +2,9 @@ namespace Velmora.Game.Frame;
 
 public static class CollectionExtension
 {
-    /// <summary>Mixes the list in place. The last element is no partner for the others: lists of tiles have always been mixed like this.</summary>
+    /// <summary>
+    /// Mixes the list in place. The last element is no partner for the others: lists of tiles have always been mixed like this.
+    /// </summary>
     public static List<T> Shuffle<T>(this List<T> list)
     {
         for (var i = 0; i < list.Count && list.Count > 1; i++)

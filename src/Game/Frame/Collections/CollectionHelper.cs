@@ -72,7 +72,8 @@ public static class CollectionHelper
         if (queue.Count > maxSize) queue.Dequeue();
     }
 
-    public static V Get<K, V>(Dictionary<K, V> map, K key, V defaultValue) where K : notnull => map.TryGetValue(key, out var value) ? value : defaultValue;
+    public static V Get<K, V>(Dictionary<K, V> map, K key, V defaultValue) where K : notnull =>
+        map.TryGetValue(key, out var value) ? value : defaultValue;
 
     public static bool GetBool<K, V>(Dictionary<K, V> map, K key) where K : notnull =>
         Convert.ToBoolean(map.GetValueOrDefault(key), CultureInfo.InvariantCulture);
@@ -95,7 +96,8 @@ public static class CollectionHelper
         foreach (var (key, value) in newMap) map.Add(key, value);
     }
 
-    public static void Increase<K>(Dictionary<K, int> map, K key, int value) where K : notnull => map[key] = map.GetValueOrDefault(key) + value;
+    public static void Increase<K>(Dictionary<K, int> map, K key, int value) where K : notnull =>
+        map[key] = map.GetValueOrDefault(key) + value;
 
     public static void Increase<K>(Dictionary<K, object> map, K key, int value) where K : notnull => map[key] = GetInt(map, key) + value;
 

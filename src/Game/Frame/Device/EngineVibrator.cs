@@ -2,7 +2,10 @@ namespace Velmora.Game.Frame;
 
 public enum EVibatorType { VeryShort, Short, Medium, Heavy, Success, Failure }
 
-/// <summary>Makes the device vibrate, where it can. Buttons and boards call <see cref="EngineUtility.PlayerVibrator"/>, which asks the player's wishes.</summary>
+/// <summary>
+/// Makes the device vibrate, where it can. Buttons and boards call <see cref="EngineUtility.PlayerVibrator"/>, which asks the player's
+/// wishes.
+/// </summary>
 public static class EngineVibrator
 {
     public static void PlayerVibrator(EVibatorType type)

@@ -1,6 +1,8 @@
 namespace Velmora.Game.Frame;
 
-/// <summary>Something that happened. The event service owns it from the moment it is fired, and empties it after the last handler.</summary>
+/// <summary>
+/// Something that happened. The event service owns it from the moment it is fired, and empties it after the last handler.
+/// </summary>
 public abstract class GameEventArgs : IReference
 {
     /// <summary>The same for every event of one class: what handlers subscribe to.</summary>

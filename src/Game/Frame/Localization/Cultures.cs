@@ -63,24 +63,33 @@ static class Cultures
     /// <summary>Short date, day of a month, and the months' names as they stand beside a day.</summary>
     static readonly Dictionary<Language, (string Date, string Day, string Months)> Formats = new()
     {
-        [Language.English] = ("M/d/yyyy", "MMMM d", "January February March April May June July August September October November December"),
+        [Language.English] = (
+            "M/d/yyyy", "MMMM d", "January February March April May June July August September October November December"),
         [Language.Arabic] = ("d/M/yyyy", "d MMMM", "يناير فبراير مارس أبريل مايو يونيو يوليو أغسطس سبتمبر أكتوبر نوفمبر ديسمبر"),
         [Language.ChineseSimplified] = ("yyyy/M/d", "M月d日", "一月 二月 三月 四月 五月 六月 七月 八月 九月 十月 十一月 十二月"),
         [Language.ChineseTraditional] = ("yyyy/M/d", "M月d日", "一月 二月 三月 四月 五月 六月 七月 八月 九月 十月 十一月 十二月"),
-        [Language.French] = ("dd/MM/yyyy", "d MMMM", "janvier février mars avril mai juin juillet août septembre octobre novembre décembre"),
+        [Language.French] = (
+            "dd/MM/yyyy", "d MMMM", "janvier février mars avril mai juin juillet août septembre octobre novembre décembre"),
         [Language.German] = ("dd.MM.yyyy", "d. MMMM", "Januar Februar März April Mai Juni Juli August September Oktober November Dezember"),
         [Language.Hindi] = ("d/M/yyyy", "d MMMM", "जनवरी फ़रवरी मार्च अप्रैल मई जून जुलाई अगस्त सितंबर अक्तूबर नवंबर दिसंबर"),
-        [Language.Indonesian] = ("dd/MM/yyyy", "d MMMM", "Januari Februari Maret April Mei Juni Juli Agustus September Oktober November Desember"),
-        [Language.Italian] = ("dd/MM/yyyy", "d MMMM", "gennaio febbraio marzo aprile maggio giugno luglio agosto settembre ottobre novembre dicembre"),
+        [Language.Indonesian] = (
+            "dd/MM/yyyy", "d MMMM", "Januari Februari Maret April Mei Juni Juli Agustus September Oktober November Desember"),
+        [Language.Italian] = (
+            "dd/MM/yyyy", "d MMMM", "gennaio febbraio marzo aprile maggio giugno luglio agosto settembre ottobre novembre dicembre"),
         [Language.Japanese] = ("yyyy/MM/dd", "M月d日", "1月 2月 3月 4月 5月 6月 7月 8月 9月 10月 11月 12月"),
         [Language.Korean] = ("yyyy. M. d.", "M월 d일", "1월 2월 3월 4월 5월 6월 7월 8월 9월 10월 11월 12월"),
-        [Language.Polish] = ("dd.MM.yyyy", "d MMMM", "stycznia lutego marca kwietnia maja czerwca lipca sierpnia września października listopada grudnia"),
-        [Language.PortuguesePortugal] = ("dd/MM/yyyy", "d 'de' MMMM", "janeiro fevereiro março abril maio junho julho agosto setembro outubro novembro dezembro"),
+        [Language.Polish] = (
+            "dd.MM.yyyy", "d MMMM", "stycznia lutego marca kwietnia maja czerwca lipca sierpnia września października listopada grudnia"),
+        [Language.PortuguesePortugal] = (
+            "dd/MM/yyyy", "d 'de' MMMM", "janeiro fevereiro março abril maio junho julho agosto setembro outubro novembro dezembro"),
         [Language.Russian] = ("dd.MM.yyyy", "d MMMM", "января февраля марта апреля мая июня июля августа сентября октября ноября декабря"),
-        [Language.Spanish] = ("d/M/yyyy", "d 'de' MMMM", "enero febrero marzo abril mayo junio julio agosto septiembre octubre noviembre diciembre"),
-        [Language.Thai] = ("d/M/yyyy", "d MMMM", "มกราคม กุมภาพันธ์ มีนาคม เมษายน พฤษภาคม มิถุนายน กรกฎาคม สิงหาคม กันยายน ตุลาคม พฤศจิกายน ธันวาคม"),
+        [Language.Spanish] = (
+            "d/M/yyyy", "d 'de' MMMM", "enero febrero marzo abril mayo junio julio agosto septiembre octubre noviembre diciembre"),
+        [Language.Thai] = (
+            "d/M/yyyy", "d MMMM", "มกราคม กุมภาพันธ์ มีนาคม เมษายน พฤษภาคม มิถุนายน กรกฎาคม สิงหาคม กันยายน ตุลาคม พฤศจิกายน ธันวาคม"),
         [Language.Turkish] = ("d.MM.yyyy", "d MMMM", "Ocak Şubat Mart Nisan Mayıs Haziran Temmuz Ağustos Eylül Ekim Kasım Aralık"),
-        [Language.Vietnamese] = ("dd/MM/yyyy", "d MMMM", "tháng_1 tháng_2 tháng_3 tháng_4 tháng_5 tháng_6 tháng_7 tháng_8 tháng_9 tháng_10 tháng_11 tháng_12"),
+        [Language.Vietnamese] = (
+            "dd/MM/yyyy", "d MMMM", "tháng_1 tháng_2 tháng_3 tháng_4 tháng_5 tháng_6 tháng_7 tháng_8 tháng_9 tháng_10 tháng_11 tháng_12"),
     };
 
     static readonly Dictionary<Language, CultureInfo> Made = Codes.Keys.ToDictionary(language => language, Make);

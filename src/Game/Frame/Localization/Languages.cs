@@ -34,7 +34,8 @@ public static class Languages
     public static Language OfSystem(string locale)
     {
         var parts = locale.Split('.')[0].Replace('-', '_').Split('_');
-        if (parts[0] is "zh") return parts.Any(part => part is "TW" or "HK" or "MO" or "Hant") ? Language.ChineseTraditional : Language.ChineseSimplified;
+        if (parts[0] is "zh")
+            return parts.Any(part => part is "TW" or "HK" or "MO" or "Hant") ? Language.ChineseTraditional : Language.ChineseSimplified;
         if (parts[0] is "pt") return Language.PortuguesePortugal;
         if (parts[0] is "no" or "nb" or "nn") return Language.Norwegian;
         return Cultures.Codes.FirstOrDefault(culture => culture.Value.Split('-')[0] == parts[0]).Key;

@@ -15,7 +15,9 @@ public sealed partial class LocalizationComponent : FrameworkComponent
     string? arrivingFont;
     bool isChanging;
 
-    /// <summary>At first the choice is only stored, for <see cref="Init"/>; later another language is loaded, and open screens follow.</summary>
+    /// <summary>
+    /// At first the choice is only stored, for <see cref="Init"/>; later another language is loaded, and open screens follow.
+    /// </summary>
     public Language Language
     {
         get => language;
@@ -60,7 +62,10 @@ public sealed partial class LocalizationComponent : FrameworkComponent
 
     public CultureInfo GetCultureInfoFromLanguage(Language asked) => Cultures.Of(asked);
 
-    /// <summary>The term's text with its values filled in; the first value, if it is a number, chooses the plural form. Without a text, the term itself.</summary>
+    /// <summary>
+    /// The term's text with its values filled in; the first value, if it is a number, chooses the plural form.
+    /// Without a text, the term itself.
+    /// </summary>
     public string GetString(string term, params string[] values)
     {
         if (string.IsNullOrEmpty(term)) return term;

@@ -21,7 +21,15 @@ public static partial class Plurals
         switch (language)
         {
             case Language.Arabic:
-                return number switch { 0 => "Zero", 1 => "One", 2 => "Two", >= 3 and <= 10 => "Few", >= 11 and <= 100 => "Many", _ => "Plural" };
+                return number switch
+                {
+                    0 => "Zero",
+                    1 => "One",
+                    2 => "Two",
+                    >= 3 and <= 10 => "Few",
+                    >= 11 and <= 100 => "Many",
+                    _ => "Plural",
+                };
             case Language.Russian:
                 int last = number % 10, lastTwo = number % 100;
                 if (number == 0) return "Zero";

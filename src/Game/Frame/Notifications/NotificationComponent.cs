@@ -61,9 +61,12 @@ public sealed class NotificationComponent : FrameworkComponent
         return key switch
         {
             NotificationKey.DavoZuzad_Normal => ChooseNormal(),
-            NotificationKey.DavoZuzad_TurnTable => level >= Constant.GameConfig.UnlockNormalTurntableLevel ? NotificationKey.TurnTable_RandomTerm_1 : null,
+            NotificationKey.DavoZuzad_TurnTable =>
+                level >= Constant.GameConfig.UnlockNormalTurntableLevel ? NotificationKey.TurnTable_RandomTerm_1 : null,
             NotificationKey.DavoZuzad_PersonRank_StartOrOngoing when hasLeague =>
-                GameManager.Task.PersonRankManager?.TaskState == PersonRankState.Playing ? NotificationKey.PersonRank_OnGoing : NotificationKey.PersonRank_Start,
+                GameManager.Task.PersonRankManager?.TaskState == PersonRankState.Playing
+                    ? NotificationKey.PersonRank_OnGoing
+                    : NotificationKey.PersonRank_Start,
             NotificationKey.DavoZuzad_PersonRank_StartOrOngoing => null,
             NotificationKey.DavoZuzad_PersonRank_Finished => hasLeague ? key : null,
             _ => key,

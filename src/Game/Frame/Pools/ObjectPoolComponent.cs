@@ -1,6 +1,8 @@
 namespace Velmora.Game.Frame;
 
-/// <summary>Named pools of nodes that come and go often: effects, rows of lists, flying icons. It advances before all other services.</summary>
+/// <summary>
+/// Named pools of nodes that come and go often: effects, rows of lists, flying icons. It advances before all other services.
+/// </summary>
 public sealed class ObjectPoolComponent : FrameworkComponent
 {
     /// <summary>For pools that never let go of anything by themselves.</summary>
@@ -22,7 +24,8 @@ public sealed class ObjectPoolComponent : FrameworkComponent
     }
 
     /// <summary>Makes nodes ahead of their use.</summary>
-    public void PreloadObjectPool<T>(string poolName, int count) where T : Node, new() => PreloadObjectPool(poolName, typeof(T).Name, () => new T(), count);
+    public void PreloadObjectPool<T>(string poolName, int count) where T : Node, new() =>
+        PreloadObjectPool(poolName, typeof(T).Name, () => new T(), count);
 
     public void PreloadObjectPool(string poolName, string name, Func<Node> make, int count)
     {

@@ -3,7 +3,9 @@ namespace Velmora.Game.Frame;
 /// <summary>Why the player arrives on the map: it decides which steps run there.</summary>
 public enum ProcedureSkipType { None, MenuToMap, MenuToGame, GameToMap }
 
-/// <summary>Leads the game from the launch to the map, into levels and back. The current procedure advances before other services.</summary>
+/// <summary>
+/// Leads the game from the launch to the map, into levels and back. The current procedure advances before other services.
+/// </summary>
 public sealed class ProcedureComponent : FrameworkComponent
 {
     readonly ProcedureBase[] procedures =

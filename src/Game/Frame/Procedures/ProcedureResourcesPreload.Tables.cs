@@ -50,14 +50,22 @@ partial class ProcedureResourcesPreload
     void AddTable<T>() where T : class, new()
     {
         var tables = GameManager.DataTable;
-        if (!tables.HasDataTable<T>()) Add(typeof(T).Name, () => tables.CreateDataTable<T>().ReadData(AssetOf(typeof(T).Name)), () => tables.GetDataTable<T>()?.IsLoading != true, 0);
+        if (!tables.HasDataTable<T>())
+        {
+            Add(
+                typeof(T).Name,
+                () => tables.CreateDataTable<T>().ReadData(AssetOf(typeof(T).Name)),
+                () => tables.GetDataTable<T>()?.IsLoading != true,
+                0);
+        }
     }
 
     /// <summary>Two tables have a second version, which the remote settings choose.</summary>
     static string AssetOf(string table) => table switch
     {
         nameof(DTLevelID) when GameManager.Firebase.GetBool(Constant.RemoteConfig.If_Use_B_Level_Table_Data, false) => "DTLevelIDBTest",
-        nameof(DTLevelReward) when GameManager.Firebase.GetBool(Constant.RemoteConfig.Winpanel_Chest_IncreaseRewards, false) => "DTLevelRewardBTest",
+        nameof(DTLevelReward) when GameManager.Firebase.GetBool(Constant.RemoteConfig.Winpanel_Chest_IncreaseRewards, false) =>
+            "DTLevelRewardBTest",
         _ => table,
     };
 }

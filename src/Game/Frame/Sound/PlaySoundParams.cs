@@ -33,7 +33,8 @@ public sealed class PlaySoundParams : IReference
     public void Clear()
     {
         referenced = false;
-        (time, muteInSoundGroup, loop, priority, pitch, panStereo) = (DefaultTime, DefaultMute, DefaultLoop, DefaultPriority, DefaultPitch, DefaultPanStereo);
+        (time, muteInSoundGroup, loop, priority, pitch, panStereo) =
+            (DefaultTime, DefaultMute, DefaultLoop, DefaultPriority, DefaultPitch, DefaultPanStereo);
         (volumeInSoundGroup, fadeInSeconds, fadeOutSeconds) = (DefaultVolume, DefaultFadeInSeconds, DefaultFadeOutSeconds);
         (spatialBlend, maxDistance, dopplerLevel) = (DefaultSpatialBlend, DefaultMaxDistance, DefaultDopplerLevel);
     }

@@ -109,9 +109,13 @@ public sealed class MapSteps
         GameManager.Process.EndProcess(current);
     }
 
-    /// <summary>Shows a form for a step that has begun. The step ends when the form is next hidden, or at once when it can't be shown.</summary>
+    /// <summary>
+    /// Shows a form for a step that has begun. The step ends when the form is next hidden, or at once when it can't be shown.
+    /// </summary>
     /// <param name="endsStep">The form ends the step itself, as it may lead on to another.</param>
-    public static void Show(ProcessType step, string name, UIFormType type = UIFormType.None, object? userData = null, Action? shown = null, Action? failed = null, bool endsStep = false)
+    public static void Show(
+        ProcessType step, string name, UIFormType type = UIFormType.None, object? userData = null, Action? shown = null,
+        Action? failed = null, bool endsStep = false)
     {
         // somebody has just asked for the form: a second request would be dropped, and the step would wait for ever
         if (GameManager.UI.IsLoadingUIForm(name))

@@ -13,13 +13,16 @@ public sealed partial class TaskComponent : FrameworkComponent
 
     /// <summary>Runs the action once after so many seconds of game time; answers the id to take it back with.</summary>
     /// <param name="clearTrigger">It also runs when all delayed actions are cleared.</param>
-    public int AddDelayTriggerTask(float waitTime, Action endAction, bool clearTrigger = false) => delayed.Add(waitTime, endAction, clearTrigger);
+    public int AddDelayTriggerTask(float waitTime, Action endAction, bool clearTrigger = false) =>
+        delayed.Add(waitTime, endAction, clearTrigger);
 
     public bool RemoveDelayTriggerTask(int serialId) => delayed.Remove(serialId);
 
     public void ClearAllDelayTriggerTasks() => delayed.Clear();
 
-    /// <summary>Runs the action in one of the next frames, one such action a frame; a name that waits already gets the new action.</summary>
+    /// <summary>
+    /// Runs the action in one of the next frames, one such action a frame; a name that waits already gets the new action.
+    /// </summary>
     public void AddExecutionByFrame(string name, Action action) => deferred[name] = action;
 
     /// <summary>Flushes the settings in the next frame, once for all who ask.</summary>

@@ -57,8 +57,10 @@ public static partial class Constant
         public const string Is_Use_Special_Device_Strage = nameof(Is_Use_Special_Device_Strage);
         public const string Is_Use_Special_Device_Strage_Use_Low_Interstitial = nameof(Is_Use_Special_Device_Strage_Use_Low_Interstitial);
         public const string Is_Use_Special_Device_Strage_Use_Low_RV = nameof(Is_Use_Special_Device_Strage_Use_Low_RV);
-        public const string Is_Use_Special_Device_Strage_Close_Low_Priority_Pop = nameof(Is_Use_Special_Device_Strage_Close_Low_Priority_Pop);
-        public const string Is_Use_Special_Device_Strage_Turn_Off_Particle_Effect = nameof(Is_Use_Special_Device_Strage_Turn_Off_Particle_Effect);
+        public const string Is_Use_Special_Device_Strage_Close_Low_Priority_Pop = nameof(
+            Is_Use_Special_Device_Strage_Close_Low_Priority_Pop);
+        public const string Is_Use_Special_Device_Strage_Turn_Off_Particle_Effect = nameof(
+            Is_Use_Special_Device_Strage_Turn_Off_Particle_Effect);
         public const string Is_Use_Special_Device_Strage_Optimize_Heavy_Work = nameof(Is_Use_Special_Device_Strage_Optimize_Heavy_Work);
         public const string Is_Use_Special_Device_Strage_Use_Native_Ads = nameof(Is_Use_Special_Device_Strage_Use_Native_Ads);
         public const string Winpanel_Chest_IncreaseRewards = nameof(Winpanel_Chest_IncreaseRewards);

@@ -8,12 +8,14 @@ public static class EngineUtility
     const int HeapOfCoins = 1000;
 
     /// <summary>The key of one picture in an atlas: "TotalItemAtlas[Coin1]".</summary>
-    public static string GetSpriteKey(string spriteKey, string atlasName = Constant.ResourceConfig.TotalItemAtlas) => $"{atlasName}[{spriteKey}]";
+    public static string GetSpriteKey(string spriteKey, string atlasName = Constant.ResourceConfig.TotalItemAtlas) =>
+        $"{atlasName}[{spriteKey}]";
 
     /// <summary>The picture of an item as a reward; many coins look like more.</summary>
     public static string GetRewardSpriteKey(TotalItemData item, int num) => item.TotalItemType switch
     {
-        TotalItemType.Item_BgID or TotalItemType.Item_TileID or TotalItemType.Item_PortraitID => item.ID.ToString(CultureInfo.InvariantCulture),
+        TotalItemType.Item_BgID or TotalItemType.Item_TileID or TotalItemType.Item_PortraitID =>
+            item.ID.ToString(CultureInfo.InvariantCulture),
         TotalItemType.Coin => num >= HeapOfCoins ? "Coin3" : "Coin1",
         TotalItemType.MergeEnergyBox when item == TotalItemData.MergeEnergyBox => $"{item.TotalItemType}_{ComingFeatures.MergeTheme}",
         _ => item.TotalItemType.ToString(),
@@ -35,7 +37,9 @@ public static class EngineUtility
         return positions;
     }
 
-    /// <summary>Shows exactly so many children: makes the missing ones, hides the spare ones, and hands each shown one to the binder.</summary>
+    /// <summary>
+    /// Shows exactly so many children: makes the missing ones, hides the spare ones, and hands each shown one to the binder.
+    /// </summary>
     public static void AddChild<T>(Node parent, Func<T> make, int count, Action<int, T>? binder = null) where T : Node
     {
         while (parent.Children.Count < count) parent.Add(make());

@@ -6,7 +6,9 @@ public sealed class DavoZuzadPanelData
     /// <summary>What a level of the calendar was paid with.</summary>
     const int StartedByAdvert = 1, StartedByCoins = 2;
 
-    /// <summary>The number shown and reported. A calendar level has its own number plus <see cref="DTLevelID.ChallengeLevelBase"/>.</summary>
+    /// <summary>
+    /// The number shown and reported. A calendar level has its own number plus <see cref="DTLevelID.ChallengeLevelBase"/>.
+    /// </summary>
     public int LevelNum { get; private init; }
 
     public required DavoZuzad_LevelData DavoZuzadData { get; init; }
@@ -49,8 +51,10 @@ public sealed class DavoZuzadPanelData
         var levelNum = calendar.GetRandomLevel();
         if (DavoZuzad_LevelData.GetDavoZuzadCalendarChallengeLevelTypeData(levelNum) is not { } data) return null;
         if (!CanEnd(data, levelNum)) return null;
-        if (calendar.ChallengeStartType == StartedByAdvert) GameManager.Firebase.RecordMessageByEvent("DailyChallenge_Watch_AD_Start", ("LevelNum", levelNum));
-        else if (calendar.ChallengeStartType == StartedByCoins) GameManager.Firebase.RecordMessageByEvent("DailyChallenge_Spend_Coin_Start", ("LevelNum", levelNum));
+        if (calendar.ChallengeStartType == StartedByAdvert)
+            GameManager.Firebase.RecordMessageByEvent("DailyChallenge_Watch_AD_Start", ("LevelNum", levelNum));
+        else if (calendar.ChallengeStartType == StartedByCoins)
+            GameManager.Firebase.RecordMessageByEvent("DailyChallenge_Spend_Coin_Start", ("LevelNum", levelNum));
         GameManager.Firebase.RecordMessageByEvent("DailyChallenge_Level_Start", ("DailyLevel", levelNum));
         var panelData = new DavoZuzadPanelData { LevelNum = levelNum, DavoZuzadData = data };
         panelData.Deal(isGoldLevel: false);

@@ -6,10 +6,12 @@ static partial class DavoZuzadUtil
     const int FirstSkin = 1;
 
     /// <summary>The tile skin that the player has chosen; the first one if this version of the game has no pictures of it.</summary>
-    public static int CurTileImageIndex => GameManager.PlayerData.TileImageIndex is var skin && AllDavoZuzadSprites(skin).Count > 0 ? skin : FirstSkin;
+    public static int CurTileImageIndex =>
+        GameManager.PlayerData.TileImageIndex is var skin && AllDavoZuzadSprites(skin).Count > 0 ? skin : FirstSkin;
 
     /// <summary>The pictures of a skin by kind, placeholders included.</summary>
-    public static IReadOnlyDictionary<int, string> AllDavoZuzadSprites(int tileImageIndex) => Stage.Current.Single<TilePictures>().Of(tileImageIndex).Open;
+    public static IReadOnlyDictionary<int, string> AllDavoZuzadSprites(int tileImageIndex) =>
+        Stage.Current.Single<TilePictures>().Of(tileImageIndex).Open;
 
     /// <summary>A kind in the chosen skin.</summary>
     public static string GetTileSprite(int tileID) => GetTileSprite(CurTileImageIndex, tileID);

@@ -4,7 +4,10 @@ namespace Velmora.Game.Puzzle;
 public static partial class DavoZuzadUtil
 {
     /// <summary>The kinds that a tile skin has for the deal.</summary>
-    public static IReadOnlyList<int> NormalKinds { get; } = [.. Enumerable.Range(FirstKind, LastKind - FirstKind + 1).Where(kind => !IsNonRandomized(kind))];
+    public static IReadOnlyList<int> NormalKinds { get; } =
+    [
+        .. Enumerable.Range(FirstKind, LastKind - FirstKind + 1).Where(kind => !IsNonRandomized(kind)),
+    ];
 
     /// <summary>
     /// Deals a kind to every placeholder, so that each kind comes in threes.

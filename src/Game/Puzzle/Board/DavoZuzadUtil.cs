@@ -29,7 +29,8 @@ public static partial class DavoZuzadUtil
 
     /// <summary>The middle of a tile on the board, y up; cell 119 lies in its centre.</summary>
     public static Vector2 GetTilePos(int layer, int mapIndex, TileMoveDirectionType direction, PileDirections piles) =>
-        new Vector2(Cells.ColumnOf(mapIndex) * 67 - 469, -Cells.RowOf(mapIndex) * 68 + 469) + GetTileMove(layer, mapIndex, direction, piles);
+        new Vector2(
+            CellGrid.ColumnOf(mapIndex) * 67 - 469, -CellGrid.RowOf(mapIndex) * 68 + 469) + GetTileMove(layer, mapIndex, direction, piles);
 
     /// <summary>Each tile of a pile stands a little further out than the one under it.</summary>
     public static Vector2 GetTileMove(int layer, int mapIndex, TileMoveDirectionType direction, PileDirections piles)
@@ -55,12 +56,14 @@ public static partial class DavoZuzadUtil
         mapIndex + 16, mapIndex - 16, mapIndex + 17, mapIndex - 17,
     ];
 
-    /// <summary>The cells of the same layer whose tiles touch one in this cell side by side: the ring two steps out, without its corners.</summary>
+    /// <summary>
+    /// The cells of the same layer whose tiles touch one in this cell side by side: the ring two steps out, without its corners.
+    /// </summary>
     public static List<int> GetRing(int mapIndex)
     {
         var ring = new List<int>(12);
         foreach (var (row, column) in RingSteps)
-            if (Cells.ColumnOf(mapIndex) + column is >= 0 and < Cells.InRow) ring.Add(mapIndex + Cells.At(column, row));
+            if (CellGrid.ColumnOf(mapIndex) + column is >= 0 and < CellGrid.InRow) ring.Add(mapIndex + CellGrid.At(column, row));
         return ring;
     }
 
@@ -79,5 +82,6 @@ public static partial class DavoZuzadUtil
         map.Keys.Any(other => other > layer && GetLinkTileIndex(mapIndex).Any(cell => map.Has(other, cell)));
 
     /// <summary>The linked ids that have a layer, in their order.</summary>
-    public static List<int> IntersectWithDictionary<V>(List<int> linkList, Dictionary<int, V> layerDict) => linkList.FindAll(layerDict.ContainsKey);
+    public static List<int> IntersectWithDictionary<V>(List<int> linkList, Dictionary<int, V> layerDict) =>
+        linkList.FindAll(layerDict.ContainsKey);
 }

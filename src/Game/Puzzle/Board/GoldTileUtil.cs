@@ -10,7 +10,9 @@ public static class GoldTileUtil
 
     static readonly TileInfo Gold = new(GoldTileID, GoldAttachID);
 
-    /// <summary>The number of tiles that turned to gold. At most four of them lie open, where covered tiles can change places with them.</summary>
+    /// <summary>
+    /// The number of tiles that turned to gold. At most four of them lie open, where covered tiles can change places with them.
+    /// </summary>
     /// <param name="tileIndexCounts">Tiles of each kind, in the order in which the deal met the kinds.</param>
     public static int ReplaceWithGoldTile(OrderedDictionary<int, int> tileIndexCounts, TileMap map, Rng random)
     {

@@ -69,7 +69,9 @@ partial class DavoZuzad_LevelTypePanel
     {
         if (draft.TileCount is 0 or > TileSet.Most || draft.UnmatchedCount > 0)
         {
-            message.Text = draft.TileCount > TileSet.Most ? $"The bots see no more than {TileSet.Most} tiles." : "Nobody can win it yet: tiles are missing.";
+            message.Text = draft.TileCount > TileSet.Most
+                ? $"The bots see no more than {TileSet.Most} tiles."
+                : "Nobody can win it yet: tiles are missing.";
             return;
         }
         var (stage, level, levelIndex) = (Stage.Current, draft.ToLevel(), draft.LevelIndex);

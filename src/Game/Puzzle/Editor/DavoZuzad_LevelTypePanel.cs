@@ -6,8 +6,9 @@ namespace Velmora.Game.Puzzle;
 /// </summary>
 public sealed partial class DavoZuzad_LevelTypePanel : CenterForm, ICustomOnEscapeBtnClicked
 {
-    const string Help = "Left button draws, right one removes, wheel or PgUp and PgDn change the layer. Arrows shift the layer, with Shift all of them. "
-        + "Tab: draw or move. V: look. F5: play, F2: back. Ctrl+Z, Ctrl+Y, Ctrl+S.";
+    const string Help =
+        "Left button draws, right one removes, wheel or PgUp and PgDn change the layer. Arrows shift the layer, with Shift all of them. "
+            + "Tab: draw or move. V: look. F5: play, F2: back. Ctrl+Z, Ctrl+Y, Ctrl+S.";
 
     readonly LevelDraft draft = LevelDraft.Current;
     readonly LevelBrush brush = LevelBrush.Current;
@@ -28,7 +29,10 @@ public sealed partial class DavoZuzad_LevelTypePanel : CenterForm, ICustomOnEsca
                 Button(70, "LevelTypeLeft_Btn", () => "<<", () => Init(draft.LevelIndex - 1)),
                 levelNum = new NumberField(130, number => Init(number ?? draft.LevelIndex)) { Name = "LevelNum_InputField" },
                 Button(70, "LevelTypeRight_Btn", () => ">>", () => Init(draft.LevelIndex + 1)),
-                hardType = new CandyDropdown(250, Enum.GetNames<TileLevelHardType>()) { Name = "HardType_Dropdown", Scale = 0.76f, Switched = index => draft.TileLevelHardType = (TileLevelHardType)index },
+                hardType = new CandyDropdown(250, Enum.GetNames<TileLevelHardType>())
+                {
+                    Name = "HardType_Dropdown", Scale = 0.76f, Switched = index => draft.TileLevelHardType = (TileLevelHardType)index,
+                },
                 Button(130, "SaveLevelBtn", () => "Save", () => SaveLocal()),
                 Button(130, "Play", () => "Play", Play),
                 Button(130, "Close", () => "Close", OnEscapeBtnClicked)),
@@ -68,9 +72,11 @@ public sealed partial class DavoZuzad_LevelTypePanel : CenterForm, ICustomOnEsca
 
     static Row Bar(float y, params ReadOnlySpan<Node> parts) => new() { Y = y, Spacing = 8, Children = [.. parts] };
 
-    static DeveloperButton Button(float width, string name, Func<string> caption, Action act) => new(caption, act) { Size = new(width, 72), Name = name };
+    static DeveloperButton Button(float width, string name, Func<string> caption, Action act) =>
+        new(caption, act) { Size = new(width, 72), Name = name };
 
-    static DeveloperButton Switch(float width, string caption, Func<bool> isOn, Action act) => new(caption, act) { Size = new(width, 72), IsLit = isOn };
+    static DeveloperButton Switch(float width, string caption, Func<bool> isOn, Action act) =>
+        new(caption, act) { Size = new(width, 72), IsLit = isOn };
 
     static RichText Line(Vector2 place, Vector2 size, string color, string text = "")
     {

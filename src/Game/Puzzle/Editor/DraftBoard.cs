@@ -76,7 +76,8 @@ sealed class DraftBoard : Node, IPressable, IDraggable, IRightPressable, IScroll
             var light = showsPlay || layer == draft.LayerIndex ? 1 : layer == draft.LayerIndex - 1 ? 0.6f : 0.3f;
             foreach (var (cell, tile) in cells)
             {
-                if (!tiles.TryGetValue((layer, cell), out var view)) tiles[(layer, cell)] = view = parent.Add(new DraftTile { Scale = TileScale });
+                if (!tiles.TryGetValue((layer, cell), out var view))
+                    tiles[(layer, cell)] = view = parent.Add(new DraftTile { Scale = TileScale });
                 view.Show(tile, showsPlay && DavoZuzadUtil.IsCovered(layer, cell, map), light);
                 view.Position = PlaceOf(cell) + DavoZuzadUtil.GetTileMove(layer, cell, DraftTile.DirectionOf(tile), piles) * TileScale;
             }
@@ -130,7 +131,7 @@ sealed class DraftBoard : Node, IPressable, IDraggable, IRightPressable, IScroll
 
     protected override void OnDisable() => EndStroke();
 
-    static Vector2 PlaceOf(int cell) => new(Step * Cells.ColumnOf(cell) - Edge, Edge - Step * Cells.RowOf(cell));
+    static Vector2 PlaceOf(int cell) => new(Step * CellGrid.ColumnOf(cell) - Edge, Edge - Step * CellGrid.RowOf(cell));
 
     /// <summary>The nearest cell; a point half way belongs to the next one.</summary>
     public static int CellAt(Vector2 point)
@@ -187,8 +188,9 @@ sealed class DraftBoard : Node, IPressable, IDraggable, IRightPressable, IScroll
         Edited?.Invoke();
     }
 
-    int? TileAt(Vector2 point, int layer) => tiles.Where(tile => tile.Key.Layer == layer && Vector2.Abs(tile.Value.Position - point) is { X: <= Step, Y: <= Step })
-        .OrderBy(tile => Vector2.Distance(tile.Value.Position, point)).Select(tile => (int?)tile.Key.Cell).FirstOrDefault();
+    int? TileAt(Vector2 point, int layer) =>
+        tiles.Where(tile => tile.Key.Layer == layer && Vector2.Abs(tile.Value.Position - point) is { X: <= Step, Y: <= Step })
+            .OrderBy(tile => Vector2.Distance(tile.Value.Position, point)).Select(tile => (int?)tile.Key.Cell).FirstOrDefault();
 
     (int Layer, int Cell)? TopAt(Vector2 point)
     {
@@ -211,8 +213,15 @@ sealed class DraftBoard : Node, IPressable, IDraggable, IRightPressable, IScroll
         if (TopAt(point) is { } top)
         {
             var (above, below) = (Overlapping(top, above: true), Overlapping(top, above: false));
-            foreach (var (_, cell) in above) marks.Add(new Shape(2 * Step, 2 * Step, SKColors.Transparent) { Position = PlaceOf(cell), Radius = 26, Stroke = 7, StrokeColor = Palette.Hex("FF5C8A") });
-            Pointed?.Invoke($"Layer {top.Layer}, column {Cells.ColumnOf(top.Cell)}, row {Cells.RowOf(top.Cell)}: covered by {above.Count}, covers {below.Count}");
+            foreach (var (_, cell) in above)
+            {
+                marks.Add(new Shape(2 * Step, 2 * Step, SKColors.Transparent)
+                {
+                    Position = PlaceOf(cell), Radius = 26, Stroke = 7, StrokeColor = Palette.Hex("FF5C8A"),
+                });
+            }
+            var (column, row) = (CellGrid.ColumnOf(top.Cell), CellGrid.RowOf(top.Cell));
+            Pointed?.Invoke($"Layer {top.Layer}, column {column}, row {row}: covered by {above.Count}, covers {below.Count}");
         }
         else
         {
@@ -242,9 +251,9 @@ sealed class DraftBoard : Node, IPressable, IDraggable, IRightPressable, IScroll
             canvas.Box(new(-Width / 2, -Height / 2, Width / 2, Height / 2), 40, Palette.Colors("7FC7E8 A9DEC4"));
             for (var cell = 0; cell <= LevelDraft.Last * 17; cell++)
             {
-                if (Cells.ColumnOf(cell) > LevelDraft.Last) continue;
+                if (CellGrid.ColumnOf(cell) > LevelDraft.Last) continue;
                 var place = PlaceOf(cell);
-                var isMiddle = Cells.ColumnOf(cell) == LevelDraft.Last / 2 || Cells.RowOf(cell) == LevelDraft.Last / 2;
+                var isMiddle = CellGrid.ColumnOf(cell) == LevelDraft.Last / 2 || CellGrid.RowOf(cell) == LevelDraft.Last / 2;
                 canvas.Disc(place.X, -place.Y, isMiddle ? 7 : 4, SKColors.White.WithAlpha(isMiddle ? (byte)200 : (byte)130));
             }
         }

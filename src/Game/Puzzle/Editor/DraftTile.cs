@@ -22,7 +22,8 @@ sealed class DraftTile : Node
     }
 
     /// <summary>A random tile carries the direction of its pile as its number.</summary>
-    public static TileMoveDirectionType DirectionOf(TileInfo tile) => DavoZuzadUtil.IsNeedRandom(tile.TileID) ? (TileMoveDirectionType)tile.TileID : tile.DirectionType;
+    public static TileMoveDirectionType DirectionOf(TileInfo tile) =>
+        DavoZuzadUtil.IsNeedRandom(tile.TileID) ? (TileMoveDirectionType)tile.TileID : tile.DirectionType;
 
     static void Show(Sprite part, string key)
     {

@@ -17,7 +17,10 @@ sealed class PaletteCell : DelayButton
         Children =
         [
             face = new Shape(Width, Height) { Radius = 14 },
-            picture = new Sprite(key, TileArt.CellWidth, TileArt.CellHeight) { Scale = (width - 12) / TileArt.CellWidth, Y = hasCount ? 12 : 0 },
+            picture = new Sprite(key, TileArt.CellWidth, TileArt.CellHeight)
+            {
+                Scale = (width - 12) / TileArt.CellWidth, Y = hasCount ? 12 : 0,
+            },
         ];
         if (hasCount) count = Add(new RichText(TextLook.White, 26) { Y = -Height / 2 + 14, FontLanguage = "en" });
         IsChosen = false;

@@ -12,7 +12,8 @@ partial class LevelDraft
         {
             var kinds = Tiles.GroupBy(tile => tile.TileID).ToList();
             var random = kinds.Where(kind => DavoZuzadUtil.IsNeedRandom(kind.Key)).Sum(kind => kind.Count());
-            var missing = kinds.Where(kind => kind.Key is >= DavoZuzadUtil.FirstKind and <= DavoZuzadUtil.LastKind).Sum(kind => (3 - kind.Count() % 3) % 3);
+            var missing = kinds.Where(kind => kind.Key is >= DavoZuzadUtil.FirstKind and <= DavoZuzadUtil.LastKind)
+                .Sum(kind => (3 - kind.Count() % 3) % 3);
             return missing > random ? missing - random : (3 - (random - missing) % 3) % 3;
         }
     }
@@ -33,7 +34,9 @@ partial class LevelDraft
 
     public void SwitchKind(int kind) => Change(() =>
     {
-        level.TileItemArray = ChooseTileItems.Contains(kind) ? [.. ChooseTileItems.Where(other => other != kind)] : [.. ChooseTileItems, kind];
+        level.TileItemArray = ChooseTileItems.Contains(kind)
+            ? [.. ChooseTileItems.Where(other => other != kind)]
+            : [.. ChooseTileItems, kind];
         AddKindsOfTheBoard();
     });
 

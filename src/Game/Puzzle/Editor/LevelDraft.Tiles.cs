@@ -14,12 +14,16 @@ partial class LevelDraft
     public bool MirrorsUpDown { get; set; }
 
     /// <summary>No other tile of the layer would overlap one here.</summary>
-    public bool IsCanAddTile(int layer, int cell) => DavoZuzadUtil.GetLinkTileIndex(cell).All(other => other == cell || !AllLayerTileDict.Has(layer, other));
+    public bool IsCanAddTile(int layer, int cell) =>
+        DavoZuzadUtil.GetLinkTileIndex(cell).All(other => other == cell || !AllLayerTileDict.Has(layer, other));
 
     /// <summary>A tile of the layer lies here or overlaps this cell.</summary>
-    public bool IsContainMapIndex(int layer, int cell) => DavoZuzadUtil.GetLinkTileIndex(cell).Any(other => AllLayerTileDict.Has(layer, other));
+    public bool IsContainMapIndex(int layer, int cell) =>
+        DavoZuzadUtil.GetLinkTileIndex(cell).Any(other => AllLayerTileDict.Has(layer, other));
 
-    /// <summary>Lays a tile on the current layer, over one that lies there already. Where it would overlap another, nothing happens.</summary>
+    /// <summary>
+    /// Lays a tile on the current layer, over one that lies there already. Where it would overlap another, nothing happens.
+    /// </summary>
     /// <param name="throughLayers">Also lays it on every layer below, down to the first that has something there.</param>
     public void Lay(int cell, TileInfo tile, bool throughLayers = false)
     {
@@ -57,7 +61,12 @@ partial class LevelDraft
     public void Shift(int columns, int rows, bool allLayers)
     {
         var shifted = AllLayerTileDict.Where(layer => allLayers || layer.Key == LayerIndex).ToList();
-        if (shifted.Any(layer => layer.Value.Keys.Any(cell => Cells.ColumnOf(cell) + columns is < 0 or > Last || Cells.RowOf(cell) + rows is < 0 or > Last))) return;
+        if (shifted.Any(layer =>
+            layer.Value.Keys.Any(cell =>
+                CellGrid.ColumnOf(cell) + columns is < 0 or > Last || CellGrid.RowOf(cell) + rows is < 0 or > Last)))
+        {
+            return;
+        }
         Change(() =>
         {
             foreach (var (layer, cells) in shifted)
@@ -69,14 +78,19 @@ partial class LevelDraft
     public void SetSymmetryData(bool upDown)
     {
         if (!AllLayerTileDict.TryGetValue(LayerIndex, out var cells)) return;
-        var missing = cells.Select(cell => (Cell: Mirrored(cell.Key, upDown), Tile: cell.Value)).Where(other => !IsContainMapIndex(LayerIndex, other.Cell)).ToList();
+        var missing = cells.Select(cell => (Cell: Mirrored(cell.Key, upDown), Tile: cell.Value))
+            .Where(other => !IsContainMapIndex(LayerIndex, other.Cell))
+            .ToList();
         Change(() =>
         {
             foreach (var (cell, tile) in missing) cells[cell] = tile;
         });
     }
 
-    static int Mirrored(int cell, bool upDown) => upDown ? Cells.At(Cells.ColumnOf(cell), Last - Cells.RowOf(cell)) : Cells.At(Last - Cells.ColumnOf(cell), Cells.RowOf(cell));
+    static int Mirrored(int cell, bool upDown) =>
+        upDown
+            ? CellGrid.At(CellGrid.ColumnOf(cell), Last - CellGrid.RowOf(cell))
+            : CellGrid.At(Last - CellGrid.ColumnOf(cell), CellGrid.RowOf(cell));
 
     void LayDown(int cell, TileInfo tile, bool throughLayers)
     {
@@ -89,7 +103,7 @@ partial class LevelDraft
             Put(layer, cell, tile with { AttachID = AllLayerTileDict[layer][cell].AttachID });
 
         // glue joins the next tile to the right
-        if (tile.AttachID == Glue && Cells.ColumnOf(cell) + 2 <= Last && AllLayerTileDict.Has(LayerIndex, cell + 2))
+        if (tile.AttachID == Glue && CellGrid.ColumnOf(cell) + 2 <= Last && AllLayerTileDict.Has(LayerIndex, cell + 2))
             Put(LayerIndex, cell + 2, new(AllLayerTileDict[LayerIndex][cell + 2].TileID, Glue));
     }
 
@@ -117,7 +131,12 @@ partial class LevelDraft
             var (was, cells) = (before.GetValueOrDefault(layer) ?? [], now[layer]);
             foreach (var cell in was.Keys.Except(cells.Keys)) AllLayerTileDict[layer].Remove(Mirrored(cell, upDown));
             foreach (var (cell, tile) in cells)
-                if ((!was.TryGetValue(cell, out var old) || old != tile) && Mirrored(cell, upDown) is var other && IsCanAddTile(layer, other)) Put(layer, other, tile);
+                if ((!was.TryGetValue(cell, out var old) || old != tile)
+                    && Mirrored(cell, upDown) is var other
+                    && IsCanAddTile(layer, other))
+                {
+                    Put(layer, other, tile);
+                }
         }
     }
 }

@@ -6,7 +6,10 @@ sealed class LevelPalettes : Node
     const int Glue = AttachIds.Glue;
     const float CellWidth = 82;
 
-    static readonly TileMoveDirectionType[] Directions = [TileMoveDirectionType.Up, TileMoveDirectionType.Down, TileMoveDirectionType.Left, TileMoveDirectionType.Right];
+    static readonly TileMoveDirectionType[] Directions =
+    [
+        TileMoveDirectionType.Up, TileMoveDirectionType.Down, TileMoveDirectionType.Left, TileMoveDirectionType.Right,
+    ];
 
     readonly LevelDraft draft;
     readonly LevelBrush brush;
@@ -26,7 +29,9 @@ sealed class LevelPalettes : Node
         attachments = Enumerable.Range(0, int.MaxValue).TakeWhile(id => Pictures.Has($"TileEditor[{id}]")).ToDictionary(
             id => id, id => Cell($"TileEditor[{id}]", () => brush.AttachID = id));
         // a second press takes the direction back
-        directions = Directions.ToDictionary(way => way, way => Cell($"TileEditor[{way}]", () => brush.Direction = brush.Direction == way ? TileMoveDirectionType.None : way));
+        directions = Directions.ToDictionary(
+            way => way,
+            way => Cell($"TileEditor[{way}]", () => brush.Direction = brush.Direction == way ? TileMoveDirectionType.None : way));
         kinds = DavoZuzadUtil.NormalKinds.ToDictionary(kind => kind, kind => new PaletteCell(DavoZuzadUtil.GetTileSprite(kind), 47, () =>
         {
             draft.SwitchKind(kind);
@@ -34,7 +39,11 @@ sealed class LevelPalettes : Node
         }, hasCount: false) { Name = $"Kind{kind}" });
         Children =
         [
-            new Grid { Name = "TileGroup", Y = 74, Columns = 12, Cell = new(CellWidth, 106), Spacing = 4, RowSpacing = 4, Children = [.. tiles.Values] },
+            new Grid
+            {
+                Name = "TileGroup", Y = 74, Columns = 12, Cell = new(CellWidth, 106), Spacing = 4, RowSpacing = 4,
+                Children = [.. tiles.Values],
+            },
             new Row { Y = -92, Spacing = 4, Children = [.. attachments.Values, new Node { Size = new(40) }, .. directions.Values] },
             new Row
             {

@@ -6,13 +6,15 @@ public static class BoardPlacement
     const float SmallestScale = 0.875f;
 
     /// <param name="heightToWidth">Of the screen; 16:9 is the design's.</param>
-    /// <param name="largestScale">Where boards may grow to fill the screen ("ItemFunction_Change_Scale"): how far. Null where they may not.</param>
+    /// <param name="largestScale">
+    /// Where boards may grow to fill the screen ("ItemFunction_Change_Scale"): how far. Null where they may not.
+    /// </param>
     public static void Place(DavoZuzad_LevelData level, float heightToWidth, float? largestScale)
     {
         int maxX = -8, maxY = -8, minX = 0, minY = 0;
         foreach (var cell in level.AllLayerTileDict.Values.SelectMany(cells => cells.Keys))
         {
-            var (x, y) = (Cells.ColumnOf(cell) - 7, Cells.RowOf(cell) - 7);
+            var (x, y) = (CellGrid.ColumnOf(cell) - 7, CellGrid.RowOf(cell) - 7);
             (minX, maxX) = (Math.Min(minX, x), Math.Max(maxX, x));
             (minY, maxY) = (Math.Min(minY, y), Math.Max(maxY, y));
         }

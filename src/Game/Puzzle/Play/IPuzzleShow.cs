@@ -6,7 +6,9 @@ namespace Velmora.Game.Puzzle;
 /// </summary>
 public interface IPuzzleShow
 {
-    /// <summary>A tile left the board or the holding row for the bar. Every tile of the bar now glides to its place in <see cref="SlotBar.Tiles"/>.</summary>
+    /// <summary>
+    /// A tile left the board or the holding row for the bar. Every tile of the bar now glides to its place in <see cref="SlotBar.Tiles"/>.
+    /// </summary>
     void OnTaken(TileItemData tile, TakeCause cause) { }
 
     /// <summary>A tile changed between dark and lit, see <see cref="TileItemData.IsDark"/>.</summary>
@@ -42,7 +44,9 @@ public interface IPuzzleShow
     /// <summary>A gold tile was taken while its gold lasted, or an oil drum was collected.</summary>
     void OnCollected(TileItemData tile, AttachLogic attach) { }
 
-    /// <summary>Fireworks rise from the tapped tile to these three, which burst one after the other, see <see cref="PuzzleTimes"/>.</summary>
+    /// <summary>
+    /// Fireworks rise from the tapped tile to these three, which burst one after the other, see <see cref="PuzzleTimes"/>.
+    /// </summary>
     void OnFireworks(TileItemData firework, IReadOnlyList<TileItemData> targets) { }
 
     /// <summary>A tile burst where it stood.</summary>

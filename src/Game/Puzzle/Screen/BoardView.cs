@@ -9,7 +9,8 @@ public sealed class BoardView : Node
     {
         Size = new(1072, 1088);
         KeepsSides = true;
-        GameManager.ObjectPool.CreateObjectPool(TileItem.Pool, capacity: 300, autoReleaseInterval: 60, expireTime: ObjectPoolComponent.Never);
+        GameManager.ObjectPool.CreateObjectPool(
+            TileItem.Pool, capacity: 300, autoReleaseInterval: 60, expireTime: ObjectPoolComponent.Never);
     }
 
     /// <summary>Every tile view of the level, wherever it is now.</summary>
@@ -44,14 +45,20 @@ public sealed class BoardView : Node
     {
         var place = view.Data.Place!;
         view.SetParent(this);
-        view.SiblingIndex = Children.OfType<TileItem>().Count(other => other != view && other.Data.Place is { } its && (its.Layer, its.MapID).CompareTo((place.Layer, place.MapID)) < 0);
+        view.SiblingIndex = Children.OfType<TileItem>()
+            .Count(other =>
+                other != view && other.Data.Place is { } its && (its.Layer, its.MapID).CompareTo((place.Layer, place.MapID)) < 0);
     }
 
     /// <summary>Sorts all views by their places, after many have moved.</summary>
     public void Sort()
     {
         var index = 0;
-        foreach (var view in Children.OfType<TileItem>().Where(view => view.Data.Place != null).OrderBy(view => view.Data.Layer).ThenBy(view => view.Data.MapID).ToArray())
+        foreach (var view in Children.OfType<TileItem>()
+            .Where(view => view.Data.Place != null)
+            .OrderBy(view => view.Data.Layer)
+            .ThenBy(view => view.Data.MapID)
+            .ToArray())
             view.SiblingIndex = index++;
     }
 

@@ -19,7 +19,8 @@ public sealed partial class DavoZuzadPanel
     }
 
     void DecideExtraSlot() =>
-        willTriggerAddOneStep = IsSelected(TotalItemData.Prop_AddOneStep) || (GameManager.DataNode.GetData("UsedAdsBoost", false) && Stage.Current.Random.Next(2) == 1);
+        willTriggerAddOneStep = IsSelected(TotalItemData.Prop_AddOneStep)
+            || (GameManager.DataNode.GetData("UsedAdsBoost", false) && Stage.Current.Random.Next(2) == 1);
 
     /// <summary>Spends the chosen boosters and shows them after a while.</summary>
     void ShowBoost(float delayTime)

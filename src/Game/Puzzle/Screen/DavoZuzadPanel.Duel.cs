@@ -7,7 +7,12 @@ public sealed partial class DavoZuzadPanel
 
     void ShowPkStart()
     {
-        if (IsDuel) After(1, () => GameManager.UI.ShowUIForm("PkStartGameRewardPanel", form => GameManager.Task.AddDelayTriggerTask(5, () => GameManager.UI.HideUIForm(form))));
+        if (IsDuel)
+        {
+            After(1, () =>
+                GameManager.UI.ShowUIForm(
+                    "PkStartGameRewardPanel", form => GameManager.Task.AddDelayTriggerTask(5, () => GameManager.UI.HideUIForm(form))));
+        }
     }
 
     /// <summary>Shows the points of the duel, if there is one, and goes on.</summary>

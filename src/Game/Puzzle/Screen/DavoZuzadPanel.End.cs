@@ -45,7 +45,11 @@ public sealed partial class DavoZuzadPanel
     {
         GameManager.Task.CalendarChallengeManager!.CalendarChallengeWin();
         Clock?.PauseClock();
-        GameManager.UI.ShowUIForm("CalendarChallengeWin", UIFormType.PopupUI, _ => GameManager.Task.AddDelayTriggerTask(0.2f, () => GameManager.UI.HideUIForm(this)), ProcedureUtil.ProcedureGameToMap);
+        GameManager.UI.ShowUIForm(
+            "CalendarChallengeWin",
+            UIFormType.PopupUI,
+            _ => GameManager.Task.AddDelayTriggerTask(0.2f, () => GameManager.UI.HideUIForm(this)),
+            ProcedureUtil.ProcedureGameToMap);
         GameManager.Firebase.RecordMessageByEvent("DailyChallenge_Level_Win", ("DailyLevel", level.LevelNum));
     }
 
@@ -62,14 +66,16 @@ public sealed partial class DavoZuzadPanel
     }
 
     static void ShowWellDone(LevelResult result) => GameManager.Ads.ShowInterstitialAd(() =>
-        GameManager.UI.ShowUIForm(nameof(GameWellDonePanel), UIFormType.PopupUI, _ => GameManager.Sound.PlayAudio("WIN"), userData: result));
+        GameManager.UI.ShowUIForm(
+            nameof(GameWellDonePanel), UIFormType.PopupUI, _ => GameManager.Sound.PlayAudio("WIN"), userData: result));
 
     void IPuzzleShow.OnLost()
     {
         offers.Hide();
         if (LevelTrial.Instance.End(isWon: false)) return;
         var isCalendar = ProcedureUtil.IsCalendarLevel;
-        GameManager.Firebase.RecordMessageByEvent("Level_Fail", ("Level", GameManager.PlayerData.NowLevel), ("times", openShopBuyItemPanelCount));
+        GameManager.Firebase.RecordMessageByEvent(
+            "Level_Fail", ("Level", GameManager.PlayerData.NowLevel), ("times", openShopBuyItemPanelCount));
         if (isCalendar) GameManager.Firebase.RecordMessageByEvent("DailyChallenge_Level_Fail", ("DailyLevel", PanelData!.LevelNum));
         LevelBooks.Count(isCalendar ? "CalendarFailCount" : "FailCount");
         GameManager.Sound.StopMusic(0.1f);
@@ -116,7 +122,8 @@ public sealed partial class DavoZuzadPanel
     {
         var level = GameManager.PlayerData.NowLevel;
         GameManager.Firebase.RecordMessageByEvent("Level_Home", ("Level", level));
-        if (GameManager.DataNode.GetData("GameSettingQuit", false)) GameManager.Firebase.RecordMessageByEvent("Level_Setting_Home", ("Level", level));
+        if (GameManager.DataNode.GetData("GameSettingQuit", false))
+            GameManager.Firebase.RecordMessageByEvent("Level_Setting_Home", ("Level", level));
         GameManager.Ads.ShowInterstitialAd(() => GameManager.UI.ShowUIForm("MapDecorationBGPanel", UIFormType.GeneralUI, _ =>
         {
             GameManager.UI.HideUIForm(this); // a board has no place on the map

@@ -85,18 +85,20 @@ public sealed partial class DavoZuzadPanel
             effects.Add(new Trail(rocket, 34, new(0xFF, 0xC2, 0x3E)), 0);
             GameManager.Sound.PlayAudio("SFX_Booster_Rocket_Appear");
             // up and out, then down on the target
-            rocket.CurveTo(end, PuzzleTimes.FireworkFlight, start + new Vector2(260 * side, 420), end + new Vector2(-220 * side, 380)).SetEase(Ease.InOutSine).OnStep(() =>
-            {
-                var heading = rocket.Position - before;
-                before = rocket.Position;
-                // the picture points to the upper right
-                if (heading != Vector2.Zero) rocket.Rotation = MathF.Atan2(heading.Y, heading.X) * 180 / MathF.PI - 45;
-            }).OnComplete(() =>
-            {
-                rocket.Destroy();
-                aim.Destroy();
-                if (!target.IsDestroyed) target.Shake(8, PuzzleTimes.FireworkShake);
-            });
+            rocket.CurveTo(end, PuzzleTimes.FireworkFlight, start + new Vector2(260 * side, 420), end + new Vector2(-220 * side, 380))
+                .SetEase(Ease.InOutSine)
+                .OnStep(() =>
+                {
+                    var heading = rocket.Position - before;
+                    before = rocket.Position;
+                    // the picture points to the upper right
+                    if (heading != Vector2.Zero) rocket.Rotation = MathF.Atan2(heading.Y, heading.X) * 180 / MathF.PI - 45;
+                }).OnComplete(() =>
+                {
+                    rocket.Destroy();
+                    aim.Destroy();
+                    if (!target.IsDestroyed) target.Shake(8, PuzzleTimes.FireworkShake);
+                });
         }, rocket);
     }
 }

@@ -38,7 +38,8 @@ public sealed partial class DavoZuzadPanel
     }
 
     static bool IsUnLock(TotalItemData prop) =>
-        GameManager.PlayerData.NowLevel >= PropRules[prop.TotalItemType].UnlockLevel && GameManager.PlayerData.IsSkillUnlock(prop.TotalItemType);
+        GameManager.PlayerData.NowLevel >= PropRules[prop.TotalItemType].UnlockLevel
+            && GameManager.PlayerData.IsSkillUnlock(prop.TotalItemType);
 
     /// <summary>The level's clock stands while a prop works, or is being bought.</summary>
     void PressProp(SkillItem skill)
@@ -55,14 +56,21 @@ public sealed partial class DavoZuzadPanel
         var isFree = isForceUse || skillFree == prop;
         if (!isFree && !IsUnLock(prop))
         {
-            GameManager.UI.ShowWeakHint("Theme.Unlock at Level {0}", new Vector2(0, -0.2f * WorldUnit), PropRules[prop.TotalItemType].UnlockLevel.ToString(CultureInfo.InvariantCulture));
+            GameManager.UI.ShowWeakHint(
+                "Theme.Unlock at Level {0}",
+                new Vector2(0, -0.2f * WorldUnit),
+                PropRules[prop.TotalItemType].UnlockLevel.ToString(CultureInfo.InvariantCulture));
             skill.ShowLockAnim();
             return false;
         }
         if (PanelData == null || play.IsGameWin || play.IsGameLose || !FindsWork(prop)) return false;
         if (!isFree && !GameManager.PlayerData.CheckNum(prop))
         {
-            GameManager.UI.ShowUIForm("SkillPropPurchaseMenu", UIFormType.PopupUI, showFailAction: () => Tell(CommonEventType.ContinueLevelTime), userData: prop);
+            GameManager.UI.ShowUIForm(
+                "SkillPropPurchaseMenu",
+                UIFormType.PopupUI,
+                showFailAction: () => Tell(CommonEventType.ContinueLevelTime),
+                userData: prop);
             return true;
         }
         if (!isFree && !Pay(prop)) return false;
@@ -92,7 +100,8 @@ public sealed partial class DavoZuzadPanel
         var player = GameManager.PlayerData;
         if (!player.UseItem(prop, 1, true)) return false;
         GameManager.Firebase.RecordMessageByEvent("Level_Prop_Use", ("Level", player.NowLevel), ("PropID", prop.ID));
-        if (ProcedureUtil.IsCalendarLevel) GameManager.Firebase.RecordMessageByEvent("DailyChallenge_Level_Prop_Use", ("DailyLevel", PanelData!.LevelNum));
+        if (ProcedureUtil.IsCalendarLevel)
+            GameManager.Firebase.RecordMessageByEvent("DailyChallenge_Level_Prop_Use", ("DailyLevel", PanelData!.LevelNum));
         GameManager.Objective.ChangeObjectiveProgress(PropRules[prop.TotalItemType].Objective, 1);
         return true;
     }

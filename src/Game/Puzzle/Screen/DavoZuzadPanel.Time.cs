@@ -27,7 +27,8 @@ public sealed partial class DavoZuzadPanel
     {
         var limit = LimitOf(PanelData!);
         if (limit <= 0) return;
-        GameManager.UI.ShowUIForm(nameof(TimeLimitGuideTemplate), userData: new TimeLimit(limit, timeBar.ClockPlace, Begin), showFailAction: Begin);
+        GameManager.UI.ShowUIForm(
+            nameof(TimeLimitGuideTemplate), userData: new TimeLimit(limit, timeBar.ClockPlace, Begin), showFailAction: Begin);
 
         void Begin()
         {

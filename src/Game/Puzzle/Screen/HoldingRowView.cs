@@ -10,7 +10,11 @@ public sealed class HoldingRowView : Node
     public HoldingRowView()
     {
         Size = new(Pitch * HoldingRow.SlotCount, 140);
-        Add(places = new Node { Alpha = 0, Children = [.. Enumerable.Range(0, HoldingRow.SlotCount).Select(slot => new HoldingPlace { X = (slot - 1) * Pitch })] });
+        Add(places = new Node
+        {
+            Alpha = 0,
+            Children = [.. Enumerable.Range(0, HoldingRow.SlotCount).Select(slot => new HoldingPlace { X = (slot - 1) * Pitch })],
+        });
     }
 
     /// <summary>Where a tile of the row stands; in a slot that holds several, a little above the one before.</summary>

@@ -67,7 +67,8 @@ sealed class IdleHints(DavoZuzadPanel panel, BoardView board, SkillItem[] skills
         isAdvertsTurn = true;
         pulsing.AddRange(Play.FindHint().Select(tile => board[tile]));
         foreach (var tile in pulsing) tile.PlayImageAnim(true);
-        if (pulsing.Count == 0 && Play.IsNearlyFull && Play.Bar.OpenCount < Play.TileCellNum) Point(lastProp is { IsCanUse: true } ? lastProp : PickProp());
+        if (pulsing.Count == 0 && Play.IsNearlyFull && Play.Bar.OpenCount < Play.TileCellNum)
+            Point(lastProp is { IsCanUse: true } ? lastProp : PickProp());
     }
 
     void Point(SkillItem? skill)

@@ -3,7 +3,9 @@ using Velmora.Game.LevelFlow;
 
 namespace Velmora.Game.Puzzle;
 
-/// <summary>What the end of a level changes for the player and for the activities. All of it is written before any of it is shown.</summary>
+/// <summary>
+/// What the end of a level changes for the player and for the activities. All of it is written before any of it is shown.
+/// </summary>
 static class LevelBooks
 {
     public static LevelResult RecordWin(DavoZuzadPanelData data, int gold, Vector2 starVector)
@@ -59,9 +61,11 @@ static class LevelBooks
     {
         GameManager.Firebase.RecordMessageByEvent("Level_Pass_Time", ("Level", level), ("UseTime", seconds));
         GameManager.Firebase.RecordMessageByEvent("Level_Win", ("Level", level));
-        if (GameManager.PlayerData.AFPassLevel is >= 5 and <= 100 and var passed && passed % 5 == 0) GameManager.AppsFlyer.SendGameWinEvent();
+        if (GameManager.PlayerData.AFPassLevel is >= 5 and <= 100 and var passed && passed % 5 == 0)
+            GameManager.AppsFlyer.SendGameWinEvent();
         if (IsMilestone(level)) GameManager.Firebase.RecordMessageByEvent(FormattableString.Invariant($"Level_Win_{level}"));
-        if (level is 50 or 100 or 150 or 200 || (level is >= 300 and <= 1000 && level % 100 == 0)) GameManager.PlayerData.RecordPlayerItemDataByLevel();
+        if (level is 50 or 100 or 150 or 200 || (level is >= 300 and <= 1000 && level % 100 == 0))
+            GameManager.PlayerData.RecordPlayerItemDataByLevel();
     }
 
     static void FeedActivities(DavoZuzadPanelData data, int level, int real, int gold)

@@ -95,7 +95,11 @@ sealed class PropShow : Node
     {
         dim.KillTweens();
         dim.Active = true;
-        Tween.Sequence(dim).Append(dim.FadeTo(0.6f, 0.2f)).Interval(seconds - 0.2f).Append(dim.FadeTo(0, 0.2f)).Call(() => dim.Active = false);
+        Tween.Sequence(dim)
+            .Append(dim.FadeTo(0.6f, 0.2f))
+            .Interval(seconds - 0.2f)
+            .Append(dim.FadeTo(0, 0.2f))
+            .Call(() => dim.Active = false);
     }
 }
 

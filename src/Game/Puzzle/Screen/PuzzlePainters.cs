@@ -63,7 +63,8 @@ static class PuzzlePainters
         [
             canvas => canvas.ShapeLine(Svg("M-30-30L30 30M30-30L-30 30"), 12, Hex("EC3A55")),
             canvas => canvas.DrawIce(0, 0), canvas => canvas.DrawGlue(0, 0), canvas => canvas.DrawGoldTile(0, 0, 0),
-            canvas => canvas.DrawOilMark(-20, -20), canvas => canvas.DrawCurtain(0, 0, open: 0), canvas => canvas.DrawCurtain(0, 0, open: 1),
+            canvas => canvas.DrawOilMark(-20, -20), canvas => canvas.DrawCurtain(0, 0, open: 0),
+            canvas => canvas.DrawCurtain(0, 0, open: 1),
         ];
         for (var id = 0; id < attachments.Length; id++) Add(id.ToString(), attachments[id]);
         Add("20", canvas => canvas.DrawFireworkTile(0, 0));
@@ -78,6 +79,7 @@ static class PuzzlePainters
             });
         }
 
-        static void Add(string name, Action<SKCanvas> paint) => Pictures.Add($"TileEditor[{name}]", TileArt.CellWidth, TileArt.CellHeight, paint, margin: 20);
+        static void Add(string name, Action<SKCanvas> paint) =>
+            Pictures.Add($"TileEditor[{name}]", TileArt.CellWidth, TileArt.CellHeight, paint, margin: 20);
     }
 }

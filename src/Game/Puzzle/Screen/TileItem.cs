@@ -126,7 +126,7 @@ public sealed class TileItem : TileDelayButton
     /// <summary>Waits for its turn, then falls into place: lower rows first, left to right, higher layers later.</summary>
     public void DropIn(Vector2 target)
     {
-        int row = Cells.RowOf(Data.MapID), column = Cells.ColumnOf(Data.MapID);
+        int row = CellGrid.RowOf(Data.MapID), column = CellGrid.ColumnOf(Data.MapID);
         var delay = MathF.Min(0.02f * (16 - row), 2) + MathF.Min(0.04f * column, 1) + MathF.Min(0.06f * Data.Layer, 1);
         Interactable = false;
         Position = target + new Vector2(0, 1800);
@@ -183,9 +183,11 @@ public sealed class TileItem : TileDelayButton
         PlayImageAnim(false);
         SetDark(false);
         var rocking = seconds - 0.4f;
+        var swings = MathF.Round(rocking * 5) * MathF.Tau;
+        var rock = Tween.Value(0, swings, MathF.Max(rocking, 0.1f), angle => picture.Rotation = 12 * MathF.Sin(angle), picture);
         Tween.Sequence(picture)
             .Append(picture.ScaleTo(1.2f, 0.3f).SetEase(Ease.OutBack))
-            .Insert(0.2f, Tween.Value(0, MathF.Round(rocking * 5) * MathF.Tau, MathF.Max(rocking, 0.1f), angle => picture.Rotation = 12 * MathF.Sin(angle), picture).SetEase(Ease.Linear))
+            .Insert(0.2f, rock.SetEase(Ease.Linear))
             .Insert(seconds, picture.ScaleTo(1, 0.2f));
     }
 

@@ -1,6 +1,8 @@
 namespace Velmora.Game.UI;
 
-/// <summary>The strips beside the canvas in a window that is wider than it. Once shown it stays; in a narrow window the strips have no width.</summary>
+/// <summary>
+/// The strips beside the canvas in a window that is wider than it. Once shown it stays; in a narrow window the strips have no width.
+/// </summary>
 public sealed class FuzzyBoundary : UIForm
 {
     static readonly SKColor Edge = Palette.Hex("54279C"), Far = Palette.Hex("1B0B3C"), Seam = Palette.Hex("FFD77A");

@@ -90,12 +90,15 @@ public sealed class SplashLoadingMenuManager : UIForm, ISplash
         base.OnHide(hideSuccessAction, userData);
     }
 
-    /// <summary>The map is there already. The splash, which isn't shown again, only clears the view of it: the name flies off, the velvet fades.</summary>
+    /// <summary>
+    /// The map is there already. The splash, which isn't shown again, only clears the view of it: the name flies off, the velvet fades.
+    /// </summary>
     void TakeLeave()
     {
         LogoHideAnimComplete = true;
         var place = GameManager.UI.GetUIGroup(UIFormType.CenterUI)!.SiblingIndex + 1;
-        var leaving = Stage.Current.Root.Add(new Node { Name = "LeavingSplash", Stretch = true, BlocksTaps = false, Children = [scene, loadingCanvas] }, place);
+        var leaving = Stage.Current.Root.Add(
+            new Node { Name = "LeavingSplash", Stretch = true, BlocksTaps = false, Children = [scene, loadingCanvas] }, place);
         scene.Logo.KillTweens();
         scene.Logo.MoveYTo(LeavingHeight * WorldUnit, 0.4f).SetEase(Ease.InQuad);
         loadingCanvas.KillTweens();

@@ -13,7 +13,10 @@ public sealed class TopSureQuitPanel : PopupMenuForm
             [
                 new Sprite("Things[waving-hand]", 170, 170) { Y = 130 },
                 new RichTextLocalize("Quit.Text", TextLooks.Reading, 48) { Y = -20, Size = new(660, 120), Reading = true },
-                new CandyButton(310, 140, Skin.Red, "Quit.Quit") { Name = "Quit", X = -175, Y = -190, Clicked = Stage.Current.Desktop.Quit },
+                new CandyButton(310, 140, Skin.Red, "Quit.Quit")
+                {
+                    Name = "Quit", X = -175, Y = -190, Clicked = Stage.Current.Desktop.Quit,
+                },
                 new CandyButton(310, 140, Skin.Green, "Quit.Stay") { Name = "Stay", X = 175, Y = -190, Clicked = HideSelf },
             ],
         },

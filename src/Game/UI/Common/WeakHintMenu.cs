@@ -16,7 +16,11 @@ public sealed class WeakHintMenu : UIForm
             body = new Node
             {
                 Size = new(900, 120),
-                Children = [plate = new Plaque(900, 120) { Radius = 50 }, text = new RichTextLocalize("", Skin.Violet.Text, 46) { Size = new(820, 96) }],
+                Children =
+                [
+                    plate = new Plaque(900, 120) { Radius = 50 },
+                    text = new RichTextLocalize("", Skin.Violet.Text, 46) { Size = new(820, 96) },
+                ],
             },
         ];
     }
@@ -24,7 +28,8 @@ public sealed class WeakHintMenu : UIForm
     /// <summary>At a place of the canvas.</summary>
     public void SetHintText(string term, Vector2 place, params string[] args)
     {
-        for (var i = 0; i < args.Length; i++) text.SetParameterValue(i.ToString(System.Globalization.CultureInfo.InvariantCulture), args[i], localize: false);
+        for (var i = 0; i < args.Length; i++)
+            text.SetParameterValue(i.ToString(System.Globalization.CultureInfo.InvariantCulture), args[i], localize: false);
         text.Term = term;
         plate.Width = Math.Clamp(text.PreferredSize.X + 110, 320, 980);
         body.KillTweens();

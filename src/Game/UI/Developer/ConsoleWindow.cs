@@ -27,7 +27,10 @@ sealed class ConsoleWindow : ScrollView
         {
             var text = line.Text.Length > LongestLine ? line.Text[..LongestLine] + "…" : line.Text;
             var color = line.Level switch { LogLevel.Error => "FF9A9A", LogLevel.Warning => "FFE08A", _ => "D8CCE8" };
-            var label = new RichText(TextLook.Plain(Palette.Hex(color)), 26) { Reading = true, FontLanguage = "en", HasTags = false, Text = text, Align = TextAlign.Left };
+            var label = new RichText(TextLook.Plain(Palette.Hex(color)), 26)
+            {
+                Reading = true, FontLanguage = "en", HasTags = false, Text = text, Align = TextAlign.Left,
+            };
             var height = label.HeightAt(Width);
             label.Size = new(Width, height);
             label.Anchor = Anchors.Top;

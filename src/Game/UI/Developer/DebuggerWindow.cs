@@ -19,7 +19,10 @@ sealed class DebuggerWindow : Node
         var width = (Width - 2 * Padding) / (pages.Count + 1);
         Children =
         [
-            new Shape { Stretch = true, Colors = [DeveloperLook.Paper], Radius = 28, Stroke = 4, StrokeColor = DeveloperLook.Line, Shadow = 10 },
+            new Shape
+            {
+                Stretch = true, Colors = [DeveloperLook.Paper], Radius = 28, Stroke = 4, StrokeColor = DeveloperLook.Line, Shadow = 10,
+            },
             new DragStrip(this) { Anchor = Anchors.Top, Y = -StripHeight / 2, Size = new(Width, StripHeight) },
             toolbar = new Node
             {
@@ -29,7 +32,10 @@ sealed class DebuggerWindow : Node
                     {
                         Size = new(width - 8, ButtonHeight), X = (i + 0.5f) * width, IsLit = () => selected == one.Path,
                     }),
-                    new DeveloperButton(() => "Close", close) { Size = new(width - 8, ButtonHeight), X = (pages.Count + 0.5f) * width, Name = "DeveloperClose" },
+                    new DeveloperButton(() => "Close", close)
+                    {
+                        Size = new(width - 8, ButtonHeight), X = (pages.Count + 0.5f) * width, Name = "DeveloperClose",
+                    },
                 ],
             },
         ];

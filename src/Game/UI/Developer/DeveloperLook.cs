@@ -5,7 +5,10 @@ namespace Velmora.Game.UI;
 /// <summary>Plain and dense: this window isn't part of the game's world.</summary>
 static class DeveloperLook
 {
-    public static readonly SKColor Paper = Palette.Hex("20122F", 245), Line = Palette.Hex("8A6FB5"), Key = Palette.Hex("4A3368"), Lit = Palette.Hex("2F7A4A");
+    public static readonly SKColor Paper = Palette.Hex("20122F", 245),
+        Line = Palette.Hex("8A6FB5"),
+        Key = Palette.Hex("4A3368"),
+        Lit = Palette.Hex("2F7A4A");
 
     public static RichText Text(string text, float size = 30, string color = "FFFFFF") =>
         new(TextLook.Plain(Palette.Hex(color)), size, text) { Reading = true, FontLanguage = "en" };
@@ -59,7 +62,10 @@ sealed class NumberChooser : Node
         [
             new DeveloperButton("<<", () => Number--) { Size = new(130, 84), X = -430 },
             new Shape(230, 84, SKColors.White) { X = -240, Radius = 14 },
-            input = new TextField(TextLook.Plain(Palette.Ink), 40) { X = -240, Size = new(190, 84), Align = TextAlign.Center, MaxLength = 7 },
+            input = new TextField(TextLook.Plain(Palette.Ink), 40)
+            {
+                X = -240, Size = new(190, 84), Align = TextAlign.Center, MaxLength = 7,
+            },
             new DeveloperButton(">>", () => Number++) { Size = new(130, 84), X = -50 },
             new DeveloperButton(() => caption(Number), () => act(Number)) { Size = new(470, 84), X = 260, Name = caption(0) },
         ];
@@ -71,7 +77,10 @@ sealed class NumberChooser : Node
 
     public int Number
     {
-        get => int.TryParse(input.Text, NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? Math.Max(number, Smallest) : Smallest;
+        get =>
+            int.TryParse(input.Text, NumberStyles.None, CultureInfo.InvariantCulture, out var number)
+                ? Math.Max(number, Smallest)
+                : Smallest;
         set => input.Text = Math.Max(value, Smallest).ToString(CultureInfo.InvariantCulture);
     }
 }

@@ -14,7 +14,8 @@ sealed class InformationWindow : Node
         this.facts = facts;
         names = Add(DeveloperLook.Text("", 32, "C9A9F2"));
         values = Add(DeveloperLook.Text("", 32));
-        foreach (var column in new[] { names, values }) (column.Align, column.Anchor, column.Pivot) = (TextAlign.Left, Anchors.TopLeft, Anchors.TopLeft);
+        foreach (var column in new[] { names, values })
+            (column.Align, column.Anchor, column.Pivot) = (TextAlign.Left, Anchors.TopLeft, Anchors.TopLeft);
         values.X = 330;
     }
 

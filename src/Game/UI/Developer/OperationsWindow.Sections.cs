@@ -5,7 +5,10 @@ namespace Velmora.Game.UI;
 partial class OperationsWindow
 {
     static readonly TotalItemData[] Props =
-        [TotalItemData.Prop_Absorb, TotalItemData.Prop_AddOneStep, TotalItemData.Prop_Back, TotalItemData.Prop_ChangePos, TotalItemData.Prop_Grab];
+        [
+            TotalItemData.Prop_Absorb, TotalItemData.Prop_AddOneStep, TotalItemData.Prop_Back, TotalItemData.Prop_ChangePos,
+            TotalItemData.Prop_Grab,
+        ];
 
     static IEnumerable<DeveloperSection> Sections() =>
     [
@@ -18,7 +21,8 @@ partial class OperationsWindow
             new DeveloperButton("Clear lives", ClearLives),
             new DeveloperButton("Clear props", () => Spend([.. Props, TotalItemData.MagnifierBoost, TotalItemData.FireworkBoost])),
             new DeveloperButton("Clear all Saved Data", ClearAllSavedData),
-            Opener("Account", () => GameManager.UI.ShowUIForm(string.IsNullOrEmpty(Player.UserID) ? nameof(SignInPanel) : nameof(ConnectAccountPanel))),
+            Opener("Account", () =>
+                GameManager.UI.ShowUIForm(string.IsNullOrEmpty(Player.UserID) ? nameof(SignInPanel) : nameof(ConnectAccountPanel))),
             Opener("Delete game", () => GameManager.UI.ShowUIForm(nameof(DeleteAccountMenu))),
         ]),
         new("Date",
@@ -88,7 +92,10 @@ partial class OperationsWindow
             Children =
             [
                 new Shape(990, 84, SKColors.White) { Radius = 14 },
-                new TextField(TextLook.Plain(Palette.Ink), 36, TextLook.Plain(DeveloperLook.Line)) { Size = new(940, 84), Hint = "Device id" },
+                new TextField(TextLook.Plain(Palette.Ink), 36, TextLook.Plain(DeveloperLook.Line))
+                {
+                    Size = new(940, 84), Hint = "Device id",
+                },
             ];
         }
     }

@@ -13,10 +13,15 @@ public sealed partial class GameUIComponent : FrameworkComponent
     public GameUIComponent()
     {
         // from the back of the screen to its front; above the boundary stand only the developers' tools and the mask
-        foreach (var name in new[] { "BgUI", "GeneralUI", "CenterUI", "Area1", "Area2", "Area3", "Area4", "Area5", "SliderUI", "BottomUI", "LeftUI", "RightUI", "TopUI", "PopupUI", "GuideUI", "FuzzyBoundaryUI", "EditorUI" })
+        foreach (var name in new[]
+        {
+            "BgUI", "GeneralUI", "CenterUI", "Area1", "Area2", "Area3", "Area4", "Area5", "SliderUI", "BottomUI", "LeftUI", "RightUI",
+            "TopUI", "PopupUI", "GuideUI", "FuzzyBoundaryUI", "EditorUI",
+        })
         {
             var type = name is "CenterUI" or "PopupUI" or "GuideUI" ? UIGroupType.Dynamic : UIGroupType.Static;
-            AddUIGroup(Stage.Current.Root.Add(new UIGroup(name, type) { KeepsSides = name is "BgUI" or "GeneralUI" or "EditorUI" })); // scenes and tools
+            // scenes and tools
+            AddUIGroup(Stage.Current.Root.Add(new UIGroup(name, type) { KeepsSides = name is "BgUI" or "GeneralUI" or "EditorUI" }));
         }
         backKey = new(this);
     }
@@ -31,15 +36,20 @@ public sealed partial class GameUIComponent : FrameworkComponent
     public void ShowUIForm(string name, Action<UIForm>? showSuccessAction = null, Action? showFailAction = null, object? userData = null) =>
         manager.ShowUIForm(name, UIFormType.None, showSuccessAction, showFailAction, userData);
 
-    public void ShowUIForm(string name, UIFormType uiFormType, Action<UIForm>? showSuccessAction = null, Action? showFailAction = null, object? userData = null) =>
+    public void ShowUIForm(
+        string name, UIFormType uiFormType, Action<UIForm>? showSuccessAction = null, Action? showFailAction = null,
+        object? userData = null) =>
         manager.ShowUIForm(name, uiFormType, showSuccessAction, showFailAction, userData);
 
-    public void CreateUIForm(string name, UIFormType uiFormType, Action<UIForm>? createSuccessAction = null, Action? createFailAction = null) =>
+    public void CreateUIForm(
+        string name, UIFormType uiFormType, Action<UIForm>? createSuccessAction = null, Action? createFailAction = null) =>
         manager.CreateUIForm(name, uiFormType, createSuccessAction, createFailAction);
 
-    public void HideUIForm(string name, Action? onHideComplete = null, object? userData = null) => manager.HideUIForm(name, onHideComplete, userData);
+    public void HideUIForm(string name, Action? onHideComplete = null, object? userData = null) =>
+        manager.HideUIForm(name, onHideComplete, userData);
 
-    public void HideUIForm(UIForm? form, Action? onHideComplete = null, object? userData = null) => manager.HideUIForm(form, onHideComplete, userData);
+    public void HideUIForm(UIForm? form, Action? onHideComplete = null, object? userData = null) =>
+        manager.HideUIForm(form, onHideComplete, userData);
 
     public void HideAllUIForm(IReadOnlyCollection<string>? keptNames = null) => manager.HideAllUIForm(keptNames);
 
@@ -72,7 +82,9 @@ public sealed partial class GameUIComponent : FrameworkComponent
 
     public bool IsHasFormInGroup(string groupName) => manager.GetUIGroup(groupName)?.CurrentUIForm is { ActiveInTree: true };
 
-    /// <summary>Languages that are read from the right exchange left and right on every screen; its pictures and texts keep their faces.</summary>
+    /// <summary>
+    /// Languages that are read from the right exchange left and right on every screen; its pictures and texts keep their faces.
+    /// </summary>
     public void SetReadFromRight(bool isFromRight)
     {
         foreach (var group in manager.Groups) group.ScaleX = isFromRight ? -1 : 1;

@@ -43,7 +43,8 @@ public abstract class PopupMenuForm : UIForm
 
     public override void OnCover()
     {
-        if (GameManager.UI.GetUIGroup(UIFormType.PopupUI)?.CurrentUIForm is { } current && current.GetType().Name != LoadingForm) Active = false;
+        if (GameManager.UI.GetUIGroup(UIFormType.PopupUI)?.CurrentUIForm is { } current && current.GetType().Name != LoadingForm)
+            Active = false;
         base.OnCover();
     }
 

@@ -57,7 +57,9 @@ public sealed class UIManager
     public bool IsLoadingUIForm(string name) =>
         name == "" ? throw new ArgumentException("UI form name is invalid.") : loading.Contains(name);
 
-    /// <summary>Finds or makes a form and puts it into its group, without initialising it. A form still being made is not asked for twice.</summary>
+    /// <summary>
+    /// Finds or makes a form and puts it into its group, without initialising it. A form still being made is not asked for twice.
+    /// </summary>
     public void CreateUIForm(string name, UIFormType type, Action<UIForm>? created, Action? failed)
     {
         if (name == "" || loading.Contains(name)) return;
@@ -210,7 +212,9 @@ public sealed class UIManager
         }
     }
 
-    /// <summary>Shows every held form anew, because another player has signed in. The oldest first, so that each comes to lie where it was.</summary>
+    /// <summary>
+    /// Shows every held form anew, because another player has signed in. The oldest first, so that each comes to lie where it was.
+    /// </summary>
     public void RefreshAllUIByLogin()
     {
         foreach (var form in GetAllLoadedUIForms().Reverse())

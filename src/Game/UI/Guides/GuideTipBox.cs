@@ -12,7 +12,10 @@ public sealed class GuideTipBox : KitPart
         Active = false;
         Children =
         [
-            words = new RichTextLocalize("", TextLooks.Reading, 52) { Anchor = Anchors.Top, Pivot = Anchors.Top, Y = -Padding, Reading = true },
+            words = new RichTextLocalize("", TextLooks.Reading, 52)
+            {
+                Anchor = Anchors.Top, Pivot = Anchors.Top, Y = -Padding, Reading = true,
+            },
             new Sprite("Things[light-bulb]", 130, 130) { Anchor = Anchors.TopLeft, Position = new(10, -4), Rotation = 16 },
             OkButton = new CandyButton(360, 140, Skin.Green, "Common.OK") { Name = "OK", Anchor = Anchors.Bottom, Y = 120, Active = false },
         ];

@@ -25,7 +25,10 @@ static class AreaAir
         }
         if (family.Air.HasFlag(SceneAir.Underwater))
         {
-            yield return Drifting(ParticleShape.Ring, "FFFFFF D8FFFB", rate: 2) with { Speed = (50, 110), Direction = (80, 100), Size = (5, 12) };
+            yield return Drifting(ParticleShape.Ring, "FFFFFF D8FFFB", rate: 2) with
+            {
+                Speed = (50, 110), Direction = (80, 100), Size = (5, 12),
+            };
         }
     }
 

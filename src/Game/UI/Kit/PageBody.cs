@@ -55,7 +55,10 @@ public sealed class TabFace : KitPart
         using (canvas.Inside(new SKRect(tab.Left - 20, tab.Top - 20, tab.Right + 20, paperTop + 1)))
             canvas.Box(new(tab.Left, tab.Top, tab.Right, tab.Bottom + 80), 44, isOpen ? Velvet.Hard.Bottom : Ink);
         using (canvas.Inside(new SKRect(tab.Left, tab.Top, tab.Right, paperTop + (isOpen ? 14 : 1))))
-            canvas.Box(new(tab.Left + 9, tab.Top + 9, tab.Right - 9, tab.Bottom + 80), 36, isOpen ? Colors("FFFCF2 FFF4DE FFF4DE") : Colors("A97BE8 5F34A0"));
+            canvas.Box(
+                new(tab.Left + 9, tab.Top + 9, tab.Right - 9, tab.Bottom + 80),
+                36,
+                isOpen ? Colors("FFFCF2 FFF4DE FFF4DE") : Colors("A97BE8 5F34A0"));
     }
 
     protected override void Arrange()

@@ -12,8 +12,14 @@ public sealed class CandyDropdown : Dropdown
         this.choices = choices;
         Size = new(width, height);
         var face = Add(new ButtonFace(width, height, Skin.Ivory));
-        label = Add(new RichTextLocalize("", TextLooks.Reading, 46) { Position = new(-arrowRoom / 2 + 12, face.FaceCenter.Y), Size = new(width - arrowRoom - 40, height * 0.7f) });
-        Add(new SymbolPicture(Symbol.Next, Skin.Green, 50) { Position = new((width - arrowRoom) / 2, face.FaceCenter.Y - 2), Rotation = -90 });
+        label = Add(new RichTextLocalize("", TextLooks.Reading, 46)
+        {
+            Position = new(-arrowRoom / 2 + 12, face.FaceCenter.Y), Size = new(width - arrowRoom - 40, height * 0.7f),
+        });
+        Add(new SymbolPicture(Symbol.Next, Skin.Green, 50)
+        {
+            Position = new((width - arrowRoom) / 2, face.FaceCenter.Y - 2), Rotation = -90,
+        });
         Chosen = chosen;
     }
 

@@ -68,7 +68,8 @@ public sealed class ActivityModelTests : IDisposable
     public void ThePassCountsTheRewardsOfTheStagesReached()
     {
         game.Table<DTTilePassScheduleData>("""{ "TilePassSchedules": [] }""");
-        game.Table<DTTilePassData>("""{ "TilePassDatas": [ { "Index": 0, "TargetNum": 2 }, { "Index": 1, "TargetNum": 3 }, { "Index": 2, "TargetNum": 4 } ] }""");
+        game.Table<DTTilePassData>(
+            """{ "TilePassDatas": [ { "Index": 0, "TargetNum": 2 }, { "Index": 1, "TargetNum": 3 }, { "Index": 2, "TargetNum": 4 } ] }""");
         var pass = TilePassModel.Instance;
         pass.TotalTargetNum = 5;
         Assert.Equal(2, pass.CheckUnclaimedRewards());

@@ -54,7 +54,8 @@ public sealed class ModelTests : IDisposable
         }
 
         document["Unknown.Key"] = "?";
-        target.SaveServiceDataToLocalAllModelVersion(document.ToDictionary(value => value.Key, value => value.Value is int number ? (long)number : value.Value));
+        target.SaveServiceDataToLocalAllModelVersion(document.ToDictionary(
+            value => value.Key, value => value.Value is int number ? (long)number : value.Value));
         document.Remove("Unknown.Key");
         Assert.Equal(document, target.GetNeedSaveToServiceDictAllModelVersion());
     }
@@ -92,14 +93,17 @@ public sealed class ModelTests : IDisposable
     {
         for (var current = type.BaseType; current != null; current = current.BaseType)
         {
-            if (current.IsGenericType && current.GetGenericTypeDefinition() == typeof(BaseModel<,>)) return current.GetGenericArguments()[1];
+            if (current.IsGenericType && current.GetGenericTypeDefinition() == typeof(BaseModel<,>))
+                return current.GetGenericArguments()[1];
         }
         return null;
     }
 
     static void Fill(object data, int seed)
     {
-        foreach (var field in data.GetType().GetFields().Where(field => !field.IsLiteral && field.GetCustomAttribute<JsonIgnoreAttribute>() == null))
+        foreach (var field in data.GetType()
+            .GetFields()
+            .Where(field => !field.IsLiteral && field.GetCustomAttribute<JsonIgnoreAttribute>() == null))
             field.SetValue(data, Sample(field.FieldType, field.GetValue(data), seed++));
     }
 

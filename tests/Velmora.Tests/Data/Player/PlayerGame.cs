@@ -42,7 +42,8 @@ public sealed class PlayerGame : IDisposable
         var left = DataFolder;
         var copy = Path.Combine(home, $"data{++starts}");
         Directory.CreateDirectory(copy);
-        foreach (var file in Directory.GetFiles(left).Where(file => !file.EndsWith(".lock"))) File.Copy(file, Path.Combine(copy, Path.GetFileName(file)));
+        foreach (var file in Directory.GetFiles(left).Where(file => !file.EndsWith(".lock")))
+            File.Copy(file, Path.Combine(copy, Path.GetFileName(file)));
         var now = Now;
         driver.Dispose();
         driver = Open(now);

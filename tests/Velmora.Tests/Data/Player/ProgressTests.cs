@@ -12,7 +12,8 @@ public sealed class ProgressTests : IDisposable
     [Fact]
     public void ALevelPastTheLastIsAlwaysTheSameOneAndLeavesChanceAlone()
     {
-        game.Table<DTLevelID>($$"""{ "LevelItemDatas": [ {{string.Join(",", Enumerable.Range(1, 1900).Select(id => $$"""{ "LevelID": {{id}}, "ModeID": 1 }"""))}} ] }""");
+        var rows = Enumerable.Range(1, 1900).Select(id => $$"""{ "LevelID": {{id}}, "ModeID": 1 }""");
+        game.Table<DTLevelID>($$"""{ "LevelItemDatas": [ {{string.Join(",", rows)}} ] }""");
         Player.NowLevel = 1900;
         Assert.Equal(1900, Player.RealLevel(0));
 
@@ -86,7 +87,9 @@ public sealed class ProgressTests : IDisposable
         Assert.False(map.GetTargetDecorationItemIsUnlocked(map.GetTargetDecorationItem(14)!));
         map.SetDecorationType(1, 1, 1);
         Assert.True(map.GetTargetDecorationItemIsUnlocked(map.GetTargetDecorationItem(14)!));
-        Assert.Equal((2, 4, -1), (map.GetOperatingAreaFinishDecortionCount(), map.GetTargetAreaMaxDecorationCount(1), map.GetTargetDecorationType(1, 4)));
+        Assert.Equal(
+            (2, 4, -1),
+            (map.GetOperatingAreaFinishDecortionCount(), map.GetTargetAreaMaxDecorationCount(1), map.GetTargetDecorationType(1, 4)));
         map.SetDecorationType(1, 2, 1);
         Assert.False(map.CheckTargetAreaIsComplete(1));
         map.SetDecorationType(1, 3, 1);
@@ -95,7 +98,9 @@ public sealed class ProgressTests : IDisposable
         map.SetTargetAreaGetReward(1, true);
         game.Frame();
         game.Kill();
-        Assert.Equal((1300, 2, true), (Player.CoinNum, Player.GetItemNum(TotalItemData.Prop_Back), DecorationModel.Instance.GetTargetAreaGetReward(1)));
+        Assert.Equal(
+            (1300, 2, true),
+            (Player.CoinNum, Player.GetItemNum(TotalItemData.Prop_Back), DecorationModel.Instance.GetTargetAreaGetReward(1)));
         game.Table<DTDecorateArea>("{}");
         DecorationModel.Instance.CompleteNowArea(3);
         Assert.Equal(1300, Player.CoinNum);

@@ -40,11 +40,15 @@ public sealed class RecordTests : IDisposable
     public void ARecordOfAnotherVersionKeepsTheDefaultsOfWhatItLacks()
     {
         game.Settings.SetString("KQ.PlayerBehaviorModelData",
-            """{"Gone":1,"GuideData":null,"SkillLockData":{"IsSkillUnlocks":{"Prop_Back":true}},"TurntableData":{"NormalTurntableCoinSpinTime":4}}""");
+            """
+            {"Gone":1,"GuideData":null,"SkillLockData":{"IsSkillUnlocks":{"Prop_Back":true}},
+            "TurntableData":{"NormalTurntableCoinSpinTime":4}}
+            """);
 
         var data = PlayerBehaviorModel.Instance.Data;
         Assert.Equal((4, 1), (data.TurntableData.NormalTurntableCoinSpinTime, data.TurntableData.TurntableCoinSpinGuaranteeLevel));
-        Assert.Equal((5, true), (data.SkillLockData.IsSkillUnlocks.Count, PlayerBehaviorModel.Instance.IsSkillUnlock(TotalItemType.Prop_Back)));
+        Assert.Equal(
+            (5, true), (data.SkillLockData.IsSkillUnlocks.Count, PlayerBehaviorModel.Instance.IsSkillUnlock(TotalItemType.Prop_Back)));
         Assert.False(PlayerBehaviorModel.Instance.HasShownHelpFirstGuide());
     }
 

@@ -19,7 +19,12 @@ public sealed class ActivityTableTests : IDisposable
     {
         var league = new DTPersonRankTaskData
         {
-            PersonRankRewardDatas = [.. Enumerable.Range(0, 6).Select(i => new PersonRankRewardData { PersonRankLevel = 2, RewardLevel = i, Rewards = "1,2", RewardsNum = $"{i + 1},1" })],
+            PersonRankRewardDatas =
+            [
+                .. Enumerable.Range(0, 6)
+                    .Select(i =>
+                        new PersonRankRewardData { PersonRankLevel = 2, RewardLevel = i, Rewards = "1,2", RewardsNum = $"{i + 1},1" }),
+            ],
         };
         Assert.Equal(bracket + 1, league.GetRewardsByLevel(2, place)[TotalItemData.Coin]);
     }
@@ -31,14 +36,20 @@ public sealed class ActivityTableTests : IDisposable
     [InlineData(125, 77)]
     public void TheEndOfTheChestChainRepeats(int id, int sameAs)
     {
-        var chain = new DTEndlessTreasureData { EndlessTreasureDatas = [.. Enumerable.Range(1, 100).Select(i => new EndlessTreasureDatas { ActivityID = i })] };
+        var chain = new DTEndlessTreasureData
+        {
+            EndlessTreasureDatas = [.. Enumerable.Range(1, 100).Select(i => new EndlessTreasureDatas { ActivityID = i })],
+        };
         Assert.Equal(sameAs, chain.GetEndlessTreasureDatasById(id).ActivityID);
     }
 
     [Fact]
     public void FreeChestsAreSummedUpToTheNextSoldOne()
     {
-        List<EndlessTreasureDatas> chests = [.. Enumerable.Range(1, 24).Select(_ => new EndlessTreasureDatas { Reward = "25,0", RewardNum = "2,5" })];
+        List<EndlessTreasureDatas> chests =
+        [
+            .. Enumerable.Range(1, 24).Select(_ => new EndlessTreasureDatas { Reward = "25,0", RewardNum = "2,5" }),
+        ];
         var chain = new DTEndlessTreasureData { EndlessTreasureDatas = chests };
         Assert.Equal(24 * 2, Assert.Single(chain.GetFreeRewardChest(1)).Value); // nothing is sold: one round
 
@@ -124,7 +135,13 @@ public sealed class ActivityTableTests : IDisposable
     [Fact]
     public void GoldStagesAddUp()
     {
-        var gold = new DTGoldCollectionData { GoldCollectionStages = [.. Enumerable.Range(1, 3).Select(i => new GoldCollectionStage { ActivityID = 7, Index = i, TargetNum = 10 * i })] };
+        var gold = new DTGoldCollectionData
+        {
+            GoldCollectionStages =
+            [
+                .. Enumerable.Range(1, 3).Select(i => new GoldCollectionStage { ActivityID = 7, Index = i, TargetNum = 10 * i }),
+            ],
+        };
         Assert.Equal([0, 10, 30, 60, 0], Enumerable.Range(0, 5).Select(gold.GetNeedCollectNum));
         Assert.Equal([null, 7001, 7003, null], ((int[])[0, 1, 3, 4]).Select(i => gold.GetStageTaskByIndex(i)?.StageID));
         Assert.Equal(70123, new GoldCollectionStage { ActivityID = 7, Index = 123 }.StageID);

@@ -16,7 +16,9 @@ public class ContentTableTests
             ],
         };
         Assert.Equal([ProductNameType.Big_Bundle, ProductNameType.Coins_1000], shop.GetShopPackageDatas(2).Select(row => row.Type));
-        Assert.Equal([(TotalItemData.Coin, 500), (TotalItemData.Prop_ChangePos, 2)], shop.GetShopPackageItemDatas(ProductNameType.Big_Bundle)!.Select(item => (item.type, item.num)));
+        Assert.Equal(
+            [(TotalItemData.Coin, 500), (TotalItemData.Prop_ChangePos, 2)],
+            shop.GetShopPackageItemDatas(ProductNameType.Big_Bundle)!.Select(item => (item.type, item.num)));
         Assert.Null(shop.GetShopPackageItemDatas(ProductNameType.VIP_Pass)); // its lists don't pair up
         Assert.Null(shop.GetShopPackageItemDatas(ProductNameType.Frog_ad));
     }
@@ -24,11 +26,20 @@ public class ContentTableTests
     [Fact]
     public void ProductsAreFoundByNameAndNumber()
     {
-        var products = new DTProductID { ProductIDDatas = [new() { ID = 14, ProductName = "Remove_Ads", ProductID = "store.ads", ProductType = StoreProductType.NonConsumable, Price = 3.99 }] };
+        var products = new DTProductID
+        {
+            ProductIDDatas = [new()
+            {
+                ID = 14, ProductName = "Remove_Ads", ProductID = "store.ads", ProductType = StoreProductType.NonConsumable, Price = 3.99,
+            }],
+        };
         Assert.Equal(("store.ads", "store.ads"), (products.GetProductID(ProductNameType.Remove_Ads), products.GetProductID(14)));
-        Assert.Equal(("", "Remove_Ads", null), (products.GetProductNameById(0), products.GetProductNameById(14), products.GetProductNameById(15)));
+        Assert.Equal(
+            ("", "Remove_Ads", null), (products.GetProductNameById(0), products.GetProductNameById(14), products.GetProductNameById(15)));
         Assert.Equal((3.99, 0), (products.GetProductPriceByCode("store.ads", "EUR"), products.GetProductPriceByCode("other", "EUR")));
-        Assert.Equal((StoreProductType.NonConsumable, StoreProductType.Consumable), (products.GetProductType("store.ads"), products.GetProductType("other")));
+        Assert.Equal(
+            (StoreProductType.NonConsumable, StoreProductType.Consumable),
+            (products.GetProductType("store.ads"), products.GetProductType("other")));
     }
 
     [Fact]
@@ -48,7 +59,10 @@ public class ContentTableTests
     [InlineData(6, 0)]
     public void ARemarkHasItsTime(int restored, int remarks)
     {
-        var table = new DTIdleDialogue { IdleDialogueData = [new(), new() { Chapter = 4, Role = 1, BuildScheduleStart = 3, BuildScheduleEnd = 5 }] };
+        var table = new DTIdleDialogue
+        {
+            IdleDialogueData = [new(), new() { Chapter = 4, Role = 1, BuildScheduleStart = 3, BuildScheduleEnd = 5 }],
+        };
         Assert.Equal(remarks, table.GetAllAvailableIdleDialogueData(4, restored, 1).Count);
         Assert.Empty(table.GetAllAvailableIdleDialogueData(4, restored, 2));
     }

@@ -44,7 +44,10 @@ public class LevelTableTests
     [InlineData(99, 30, null)]
     public void ALevelLiesBetweenTwoChests(int level, int last, int? next)
     {
-        var chests = new DTLevelReward { LevelRewardDatas = [new() { RewardGetLevel = 10 }, new() { RewardGetLevel = 20 }, new() { RewardGetLevel = 30 }] };
+        var chests = new DTLevelReward
+        {
+            LevelRewardDatas = [new() { RewardGetLevel = 10 }, new() { RewardGetLevel = 20 }, new() { RewardGetLevel = 30 }],
+        };
         Assert.Equal((last, next), (chests.GetLastUnlockLevel(level), chests.GetNextUnlockLevelReward(level)?.RewardGetLevel));
     }
 
@@ -52,7 +55,8 @@ public class LevelTableTests
     public void AChestHoldsItemsAndBackgrounds()
     {
         var chest = new LevelRewardData { RewardIDs = "5,12,1", RewardNums = "100,1,7", RewardTypes = "1,2,3" };
-        Assert.Equal([(TotalItemData.Prop_AddOneStep, 100), (new(12, 0, 8), 1)], chest.GetRewardDatas().Select(item => (item.type, item.num)));
+        Assert.Equal(
+            [(TotalItemData.Prop_AddOneStep, 100), (new(12, 0, 8), 1)], chest.GetRewardDatas().Select(item => (item.type, item.num)));
     }
 
     [Fact]
@@ -71,7 +75,9 @@ public class LevelTableTests
         Assert.Equal(new LevelBGData(1, 10, 3), backgrounds.GetLevelBGData(9));
         Assert.Null(backgrounds.GetLevelBGData(20));
         Assert.Equal((1, 10), backgrounds.GetLevelInterval(1));
-        Assert.Equal([DateTime.MinValue, DateTime.MaxValue, new(2026, 5, 4, 12, 0, 0)], backgrounds.BGItemDatas.Take(3).Select(row => row.StartSellTimeDT));
+        Assert.Equal(
+            [DateTime.MinValue, DateTime.MaxValue, new(2026, 5, 4, 12, 0, 0)],
+            backgrounds.BGItemDatas.Take(3).Select(row => row.StartSellTimeDT));
     }
 
     [Theory]

@@ -27,9 +27,14 @@ public class TableContentTests
     [InlineData("DTCardInfoData", "\"CardWeightReduce\":280", "\"CardWeightReduce\":300", "card 1: it has no weight")]
     [InlineData("DTLevelID", "\"ModeID\":5", "\"ModeID\":4", "there is no super hard level to play again")]
     [InlineData("DTEndlessTreasureData", "\"ProductID\"", "\"Sold\"", "none of the last 24 chests is sold")]
-    [InlineData("DTHarvestKitchenLevelData", "\"FoodTypeNumber\":2", "\"FoodTypeNumber\":4", "level 4: an order can't have so many different foods")]
+    [InlineData(
+        "DTHarvestKitchenLevelData",
+        "\"FoodTypeNumber\":2",
+        "\"FoodTypeNumber\":4",
+        "level 4: an order can't have so many different foods")]
     [InlineData("DTAllTimeObjective", "\"PreObjective\":1301", "\"PreObjective\":1303", "goal 1302: no chain of goals leads to it")]
-    [InlineData("DTDecorateItem", "{\"ID\":101,", "{\"ID\":101,\"RequireString\":\"108\",", "area 1: not all of its objects can be restored")]
+    [InlineData(
+        "DTDecorateItem", "{\"ID\":101,", "{\"ID\":101,\"RequireString\":\"108\",", "area 1: not all of its objects can be restored")]
     public void ASpoiltTableIsFound(string table, string text, string spoilt, string fault)
     {
         var tables = TableFolder.ReadAll(project);

@@ -23,7 +23,8 @@ public class TableReaderTests
     [InlineData("[]", "T")]
     [InlineData("""{ "LevelItemDatas": 1 }""", "T, LevelItemDatas")]
     [InlineData("""{ "LevelItemDatas": [ { "LevelID": 1 }, 2 ] }""", "T, LevelItemDatas, row 2")]
-    [InlineData("""{ "LevelItemDatas": [ { "LevelID": 1 }, { "LevelID": 2, "ModeID": "hard" } ] }""", "T, LevelItemDatas, row 2, column ModeID")]
+    [InlineData(
+        """{ "LevelItemDatas": [ { "LevelID": 1 }, { "LevelID": 2, "ModeID": "hard" } ] }""", "T, LevelItemDatas, row 2, column ModeID")]
     [InlineData("""{ "LevelItemDatas": [ { "LevelID": 3000000000 } ] }""", "T, LevelItemDatas, row 1, column LevelID")]
     [InlineData("""{ "LevelItemDatas": [ { "LevelID": 1 }""", "T, LevelItemDatas, row 1")]
     [InlineData("""{ "LevelItemDatas": [] } }""", "T")]
@@ -36,7 +37,8 @@ public class TableReaderTests
     [Fact]
     public void AnUnknownNameIsAFaultToo()
     {
-        var fault = Assert.Throws<TableException>(() => Read<DTDailyObjective>("""{ "ObjectiveDatas": [ { "ID": 1, "Type": "Pass_Level" } ] }"""));
+        var fault = Assert.Throws<TableException>(() =>
+            Read<DTDailyObjective>("""{ "ObjectiveDatas": [ { "ID": 1, "Type": "Pass_Level" } ] }"""));
         Assert.StartsWith("T, ObjectiveDatas, row 1, column Type: ", fault.Message);
     }
 

@@ -182,7 +182,8 @@ public sealed class BalloonRiseModel : BaseModel<BalloonRiseModel, BalloonRiseDa
     public string GetRobotName()
     {
         if (Stage.Current.Random.Chance(0.07)) return $"User{Stage.Current.Random.Next(1000)}";
-        robotNames ??= (GameManager.DataTable.GetDataTable<RandomNamesConfig>() ?? GameManager.DataTable.CreateDataTable<RandomNamesConfig>()).ReadNow();
+        robotNames ??= (GameManager.DataTable.GetDataTable<RandomNamesConfig>()
+            ?? GameManager.DataTable.CreateDataTable<RandomNamesConfig>()).ReadNow();
         return robotNames.GetRandomName();
     }
 }

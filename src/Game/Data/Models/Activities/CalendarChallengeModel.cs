@@ -34,9 +34,17 @@ public sealed class CalendarChallengeModel : BaseModelService<CalendarChallengeM
 
     public Queue<int> HardRandomLevelQueue { get => Data.HardRandomLevelQueue; set => Store(ref Data.HardRandomLevelQueue, value); }
 
-    public Queue<int> EasyRandomTimeLevelQueue { get => Data.EasyRandomTimeLevelQueue; set => Store(ref Data.EasyRandomTimeLevelQueue, value); }
+    public Queue<int> EasyRandomTimeLevelQueue
+    {
+        get => Data.EasyRandomTimeLevelQueue;
+        set => Store(ref Data.EasyRandomTimeLevelQueue, value);
+    }
 
-    public Queue<int> HardRandomTimeLevelQueue { get => Data.HardRandomTimeLevelQueue; set => Store(ref Data.HardRandomTimeLevelQueue, value); }
+    public Queue<int> HardRandomTimeLevelQueue
+    {
+        get => Data.HardRandomTimeLevelQueue;
+        set => Store(ref Data.HardRandomTimeLevelQueue, value);
+    }
 
     public DateTime LastWinDate { get => Data.LastWinDate; set => Store(ref Data.LastWinDate, value); }
 
@@ -47,8 +55,13 @@ public sealed class CalendarChallengeModel : BaseModelService<CalendarChallengeM
     public override void PassServiceData(ServiceValues cloud)
     {
         cloud.Json("CalendarChallengeModel.FinishDays", Data.FinishDays, value => Data.FinishDays = value, isIndented: true);
-        cloud.Json("CalendarChallengeModel.MonthlyChestStatus", Data.MonthlyChestStatus, value => Data.MonthlyChestStatus = value, isIndented: true);
+        cloud.Json(
+            "CalendarChallengeModel.MonthlyChestStatus",
+            Data.MonthlyChestStatus,
+            value => Data.MonthlyChestStatus = value,
+            isIndented: true);
         cloud.Json("CalendarChallengeModel.DailyLevelNum", Data.DailyLevelNum, value => Data.DailyLevelNum = value, isIndented: true);
-        cloud.Json("CalendarChallengeModel.RandomLevelQueue", Data.RandomLevelQueue, value => Data.RandomLevelQueue = value, isIndented: true);
+        cloud.Json(
+            "CalendarChallengeModel.RandomLevelQueue", Data.RandomLevelQueue, value => Data.RandomLevelQueue = value, isIndented: true);
     }
 }

@@ -52,7 +52,9 @@ public sealed class EndlessChestModel : BaseModel<EndlessChestModel, EndlessChes
 
     public Dictionary<TotalItemData, int>? GetRcordFreeRewards()
     {
-        var rewards = CardModel.Instance.IsInCardActivity ? Data.CardFreeRewardDict ?? Data.RecordFreeRewardDict : Data.RecordFreeRewardDict;
+        var rewards = CardModel.Instance.IsInCardActivity
+            ? Data.CardFreeRewardDict ?? Data.RecordFreeRewardDict
+            : Data.RecordFreeRewardDict;
         return rewards?.ToDictionary(reward => TotalItemData.FromInt(reward.Key), reward => reward.Value);
     }
 

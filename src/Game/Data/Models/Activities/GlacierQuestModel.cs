@@ -102,7 +102,8 @@ public sealed class GlacierQuestModel : BaseModel<GlacierQuestModel, GlacierQues
     {
         get
         {
-            if (Data.activityEndTime == default) ActivityEndTime = GameManager.DataTable.Get<DTGlacierQuestScheduleData>().GetNowActiveActivityEndTime();
+            if (Data.activityEndTime == default)
+                ActivityEndTime = GameManager.DataTable.Get<DTGlacierQuestScheduleData>().GetNowActiveActivityEndTime();
             return Data.activityEndTime;
         }
         set => Store(ref Data.activityEndTime, value);
@@ -117,7 +118,8 @@ public sealed class GlacierQuestModel : BaseModel<GlacierQuestModel, GlacierQues
         get => WithPlayer(Data.successHeadIdArray);
         set
         {
-            for (var i = 1; i < Data.successHeadIdArray.Length; i++) Data.successHeadIdArray[i] = i < value.Length ? value[i] : RandomHead();
+            for (var i = 1; i < Data.successHeadIdArray.Length; i++)
+                Data.successHeadIdArray[i] = i < value.Length ? value[i] : RandomHead();
             SaveToLocal();
         }
     }

@@ -83,7 +83,10 @@ public sealed class MergeModel : BaseModelService<MergeModel, MergeData>
         cloud.Text("MergeModel.savedPropDistributedMap", Data.savedPropDistributedMap, value => Data.savedPropDistributedMap = value);
         cloud.Int("MergeModel.currentMaxMergeStage", Data.currentMaxMergeStage, value => Data.currentMaxMergeStage = value);
         cloud.Text("MergeModel.storePropIds", Data.storePropIds, value => Data.storePropIds = value);
-        cloud.Int("MergeModel.mergeEnergyBoxLevelCollectNum", Data.mergeEnergyBoxLevelCollectNum, value => Data.mergeEnergyBoxLevelCollectNum = value);
+        cloud.Int(
+            "MergeModel.mergeEnergyBoxLevelCollectNum",
+            Data.mergeEnergyBoxLevelCollectNum,
+            value => Data.mergeEnergyBoxLevelCollectNum = value);
         cloud.Int("MergeModel.getFinalRewardTime", Data.getFinalRewardTime, value => Data.getFinalRewardTime = value);
         cloud.Int("MergeModel.curMergeOfferLevel", Data.curMergeOfferLevel, value => Data.curMergeOfferLevel = value);
     }

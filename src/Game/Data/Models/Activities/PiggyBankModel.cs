@@ -49,7 +49,9 @@ public sealed class PiggyBankModel : BaseModel<PiggyBankModel, PiggyBankModelDat
     public bool IsHaveRecordToDay => Data.DateTimeUTC.Date >= Stage.Current.Clock.Now.Date;
 
     public bool IsShowAutoOpenPanelByGameToMap =>
-        IsCanShow && (Data.IsMapShowPigPanel || Data.GameToMapCountWithFullStatus > 0 && Data.GameToMapCountWithFullStatus % ReturnsBetweenOpenings == 0);
+        IsCanShow
+            && (Data.IsMapShowPigPanel
+                || Data.GameToMapCountWithFullStatus > 0 && Data.GameToMapCountWithFullStatus % ReturnsBetweenOpenings == 0);
 
     public bool IsShowAutoOpenPanelByMenuToMap => IsCanShow && IsPiggyBankFull && !IsHaveRecordToDay;
 

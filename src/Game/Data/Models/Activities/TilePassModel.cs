@@ -94,7 +94,8 @@ public sealed class TilePassModel : BaseModelService<TilePassModel, TilePassMode
 
     public void RecordTilePassOpen() => Store(ref Data.recordShowTilePassPanelCount, Data.recordShowTilePassPanelCount + 1);
 
-    public int GetCurPeriodsIdByEndDateTime() => GameManager.DataTable.Get<DTTilePassScheduleData>().GetCurPeriodsIdByEndDateTime(Data.endTime);
+    public int GetCurPeriodsIdByEndDateTime() =>
+        GameManager.DataTable.Get<DTTilePassScheduleData>().GetCurPeriodsIdByEndDateTime(Data.endTime);
 
     /// <summary>Clears the table for the next season. The guide is not shown again.</summary>
     public void ResetData()

@@ -31,7 +31,8 @@ partial class PlayerBehaviorModel
     public void RecordHasUsedTodayFreeChance(bool value) => Store(ref Data.CommonBehaviorData.HasUsedTodayFreeChance, value);
 
     public bool HasShownCalendarChallengeGuide() => Data.CommonBehaviorData.HasShownCalendarChallengeGuide;
-    public void RecordHasShownCalendarChallengeGuide(bool value) => Store(ref Data.CommonBehaviorData.HasShownCalendarChallengeGuide, value);
+    public void RecordHasShownCalendarChallengeGuide(bool value) =>
+        Store(ref Data.CommonBehaviorData.HasShownCalendarChallengeGuide, value);
 
     public bool HasShownCalendarSwitchGuide() => Data.CommonBehaviorData.HasShownCalendarSwitchGuide;
     public void RecordHasShownCalendarSwitchGuide(bool value) => Store(ref Data.CommonBehaviorData.HasShownCalendarSwitchGuide, value);
@@ -46,10 +47,12 @@ partial class PlayerBehaviorModel
     public void RecordEverBoughtSpecialOfferPack(bool value) => Store(ref Data.ActivityPackData.everBoughtSpecialOfferPack, value);
 
     public bool GetEverFocusedOnEventBGItemInChangeImagePanel() => Data.ActivityPackData.everFocusedOnEventBGItemInChangeImagePanel;
-    public void RecordEverFocusedOnEventBGItemInChangeImagePanel(bool value) => Store(ref Data.ActivityPackData.everFocusedOnEventBGItemInChangeImagePanel, value);
+    public void RecordEverFocusedOnEventBGItemInChangeImagePanel(bool value) =>
+        Store(ref Data.ActivityPackData.everFocusedOnEventBGItemInChangeImagePanel, value);
 
     public bool GetEverFocusedOnFirstTileItemInChangeImagePanel() => Data.ActivityPackData.everFocusedOnFirstTileItemInChangeImagePanel;
-    public void RecordEverFocusedOnFirstTileItemInChangeImagePanel(bool value) => Store(ref Data.ActivityPackData.everFocusedOnFirstTileItemInChangeImagePanel, value);
+    public void RecordEverFocusedOnFirstTileItemInChangeImagePanel(bool value) =>
+        Store(ref Data.ActivityPackData.everFocusedOnFirstTileItemInChangeImagePanel, value);
 
     public bool GetIsFirstShowEveryday() => Data.ClimbBeanstalkDayData.isFirstShowEveryday;
     public void SetIsFirstShowEveryday(bool value) => Store(ref Data.ClimbBeanstalkDayData.isFirstShowEveryday, value);

@@ -27,7 +27,8 @@ partial class PlayerBehaviorModel
 
     public void RecordShowRewardedAds() => Store(ref Data.AdsData.TodayWatchRewardedAdTime, Data.AdsData.TodayWatchRewardedAdTime + 1);
     public void RecordShowPropsRewardedAds() => Store(ref Data.AdsData.TodayWatchPropsAdTime, Data.AdsData.TodayWatchPropsAdTime + 1);
-    public void RecordShowContinueRewardedAds() => Store(ref Data.AdsData.TodayWatchContinueAdTime, Data.AdsData.TodayWatchContinueAdTime + 1);
+    public void RecordShowContinueRewardedAds() =>
+        Store(ref Data.AdsData.TodayWatchContinueAdTime, Data.AdsData.TodayWatchContinueAdTime + 1);
 
     public void RecordShowWatchAdsGuide() => Store(ref Data.DaliyWatchAdsData.NeedShowWatchAdsGuide, false);
 

@@ -19,7 +19,8 @@ partial class PlayerBehaviorModel
     public void RecordTurntableCoinSpinGuaranteeLevel(int value) => Store(ref Data.TurntableData.TurntableCoinSpinGuaranteeLevel, value);
 
     public int GetTurntableCoinSpinCumulativeNumber() => Data.TurntableData.TurntableCoinSpinCumulativeNumber;
-    public void RecordTurntableCoinSpinCumulativeNumber(int value) => Store(ref Data.TurntableData.TurntableCoinSpinCumulativeNumber, value);
+    public void RecordTurntableCoinSpinCumulativeNumber(int value) =>
+        Store(ref Data.TurntableData.TurntableCoinSpinCumulativeNumber, value);
 
     public DateTime GetTurntableNextAdsSpinReadyTime() => Data.TurntableData.TurntableNextAdsSpinReadyTime;
     public void RecordTurntableNextAdsSpinReadyTime(DateTime value) => Store(ref Data.TurntableData.TurntableNextAdsSpinReadyTime, value);

@@ -47,9 +47,17 @@ public sealed partial class PlayerBehaviorModel : BaseModelService<PlayerBehavio
 
     public override void PassServiceData(ServiceValues cloud)
     {
-        cloud.Int("PlayerBehaviorModel.TurntableCoinSpinGuaranteeLevel", Data.TurntableData.TurntableCoinSpinGuaranteeLevel, value => Data.TurntableData.TurntableCoinSpinGuaranteeLevel = value);
-        cloud.Int("PlayerBehaviorModel.TurntableCoinSpinCumulativeNumber", Data.TurntableData.TurntableCoinSpinCumulativeNumber, value => Data.TurntableData.TurntableCoinSpinCumulativeNumber = value);
-        cloud.Bool("PlayerBehaviorModel.IsFirstFreeByDaliy", Data.TurntableData.IsFirstFreeByDaliy, value => Data.TurntableData.IsFirstFreeByDaliy = value);
-        cloud.Bool("PlayerBehaviorModel.IsShowDaliyGiftBtn", Data.DaliyGiftData.IsShowDaliyGiftBtn, value => Data.DaliyGiftData.IsShowDaliyGiftBtn = value);
+        cloud.Int("PlayerBehaviorModel.TurntableCoinSpinGuaranteeLevel", Data.TurntableData.TurntableCoinSpinGuaranteeLevel, value =>
+            Data.TurntableData.TurntableCoinSpinGuaranteeLevel = value);
+        cloud.Int("PlayerBehaviorModel.TurntableCoinSpinCumulativeNumber", Data.TurntableData.TurntableCoinSpinCumulativeNumber, value =>
+            Data.TurntableData.TurntableCoinSpinCumulativeNumber = value);
+        cloud.Bool(
+            "PlayerBehaviorModel.IsFirstFreeByDaliy",
+            Data.TurntableData.IsFirstFreeByDaliy,
+            value => Data.TurntableData.IsFirstFreeByDaliy = value);
+        cloud.Bool(
+            "PlayerBehaviorModel.IsShowDaliyGiftBtn",
+            Data.DaliyGiftData.IsShowDaliyGiftBtn,
+            value => Data.DaliyGiftData.IsShowDaliyGiftBtn = value);
     }
 }

@@ -89,7 +89,10 @@ public sealed class CommonModel : BaseModelService<CommonModel, CommonModelData>
         cloud.Text("CommonModel.PlayerName", Data.PlayerName, value => Data.PlayerName = value);
         cloud.Int("CommonModel.HeadPortrait", Data.HeadPortrait, value => Data.HeadPortrait = value);
         cloud.Text("CommonModel.OnePlusOnePackType", Data.OnePlusOnePackType, value => Data.OnePlusOnePackType = value);
-        cloud.Int("CommonModel.OnePlusTwoPackGetRewardTime", Data.OnePlusTwoPackGetRewardTime, value => Data.OnePlusTwoPackGetRewardTime = value);
+        cloud.Int(
+            "CommonModel.OnePlusTwoPackGetRewardTime",
+            Data.OnePlusTwoPackGetRewardTime,
+            value => Data.OnePlusTwoPackGetRewardTime = value);
         cloud.Int("CommonModel.ChainPackStage", Data.ChainPackStage, value => Data.ChainPackStage = value);
     }
 }

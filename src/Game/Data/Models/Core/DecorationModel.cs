@@ -187,11 +187,14 @@ public sealed class DecorationModel : BaseModelService<DecorationModel, Decorati
         if (!GetTargetAreaGetReward(area)) SetTargetAreaGetReward(area, true);
         if (starNum != 0) GameManager.Firebase.RecordMessageByEvent($"Decoration_Complete_{area}", ("StarNum", starNum));
         GameManager.Firebase.RecordMessageByEvent("Decoration_Reward", ("ChapterNum", area));
-        RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.DecorationChestRewardPanel, autoGetReward: false, onGetRewardComplete: () =>
-        {
-            inAreaCompleteAnim = false;
-            GameManager.Process.EndProcess(ProcessType.CheckDecorationAreaCompleteReward);
-        });
+        RewardManager.Instance.ShowNeedGetRewards(
+            RewardPanelType.DecorationChestRewardPanel,
+            autoGetReward: false,
+            onGetRewardComplete: () =>
+            {
+                inAreaCompleteAnim = false;
+                GameManager.Process.EndProcess(ProcessType.CheckDecorationAreaCompleteReward);
+            });
     }
 
     public override void PassServiceData(ServiceValues cloud)
@@ -199,8 +202,12 @@ public sealed class DecorationModel : BaseModelService<DecorationModel, Decorati
         cloud.Int("DecorationModel.DecorationAreaID", Data.DecorationAreaID, value => Data.DecorationAreaID = value);
         cloud.Json("DecorationModel.areaGetRewardDic", Data.areaGetRewardDic, value => Data.areaGetRewardDic = value);
         cloud.Json("DecorationModel.decorateIDTypeDic", Data.decorateIDTypeDic, value => Data.decorateIDTypeDic = value);
-        cloud.Int("DecorationModel.DecorationOperatingAreaID", Data.DecorationOperatingAreaID, value => Data.DecorationOperatingAreaID = value);
-        cloud.Bool("DecorationModel.NeedToShowDecorationViewAnim", Data.NeedToShowDecorationViewAnim, value => Data.NeedToShowDecorationViewAnim = value);
+        cloud.Int(
+            "DecorationModel.DecorationOperatingAreaID", Data.DecorationOperatingAreaID, value => Data.DecorationOperatingAreaID = value);
+        cloud.Bool(
+            "DecorationModel.NeedToShowDecorationViewAnim",
+            Data.NeedToShowDecorationViewAnim,
+            value => Data.NeedToShowDecorationViewAnim = value);
         cloud.Bool("DecorationModel.areaSequenceIsPermenant", Data.areaSequenceIsPermenant, value => Data.areaSequenceIsPermenant = value);
         cloud.Bool("DecorationModel.exchangeArea_9_11", Data.exchangeArea_9_11, value => Data.exchangeArea_9_11 = value);
     }
@@ -210,7 +217,8 @@ public sealed class DecorationModel : BaseModelService<DecorationModel, Decorati
     static void GrantReward(int areaID)
     {
         var area = GameManager.DataTable.Get<DTDecorateArea>().GetDecorateArea(row => row.ID == areaID);
-        foreach (var reward in area?.Reward ?? []) RewardManager.Instance.AddNeedGetReward(TotalItemData.FromInt(reward.itemId), reward.number);
+        foreach (var reward in area?.Reward ?? [])
+            RewardManager.Instance.AddNeedGetReward(TotalItemData.FromInt(reward.itemId), reward.number);
     }
 
     void LookAt(int area)

@@ -16,7 +16,8 @@ static class RecordJson
         PreferredObjectCreationHandling = JsonObjectCreationHandling.Populate,
         // names in any script stay legible in the store
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
-        TypeInfoResolver = JsonTypeInfoResolver.Combine(RecordTypes.Default, new DefaultJsonTypeInfoResolver()).WithAddedModifier(KeepDefaultsForNull),
+        TypeInfoResolver = JsonTypeInfoResolver.Combine(RecordTypes.Default, new DefaultJsonTypeInfoResolver())
+            .WithAddedModifier(KeepDefaultsForNull),
     };
 
     static readonly JsonSerializerOptions indented = new(options) { WriteIndented = true };

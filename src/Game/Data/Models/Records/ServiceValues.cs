@@ -35,7 +35,11 @@ public sealed class ServiceValues(IReadOnlyDictionary<string, object>? document 
 
     /// <summary>A text that holds the value as JSON.</summary>
     public void Json<T>(string key, T present, Action<T> assign, bool isIndented = false) where T : class =>
-        Pass(key, () => RecordJson.Write(present, isIndented), assign, value => RecordJson.Read<T>(AsText(value)) ?? throw new FormatException("empty"));
+        Pass(
+            key,
+            () => RecordJson.Write(present, isIndented),
+            assign,
+            value => RecordJson.Read<T>(AsText(value)) ?? throw new FormatException("empty"));
 
     /// <summary>Happens between the values before it and those after it.</summary>
     public void Then(Action action)

@@ -11,7 +11,8 @@ public sealed class DTActivityRoutineEventScheduleData
     public ActivityRoutineEventScheduleData? CheckIsInSchedule(int activityID, int periodID)
     {
         var now = Stage.Current.Clock.Now;
-        return ScheduleDatas.Find(row => row.ActivityID == activityID && row.ID != periodID && row.StartTimeDT <= now && now < row.EndTimeDT);
+        return ScheduleDatas.Find(row =>
+            row.ActivityID == activityID && row.ID != periodID && row.StartTimeDT <= now && now < row.EndTimeDT);
     }
 }
 

@@ -8,7 +8,8 @@ public sealed class DTBalloonRiseScheduleData
     public DateTime GetNowActiveActivityEndTime() => BalloonRiseSchedules.Running()?.EndTimeDT ?? Cell.NoDate;
 
     /// <summary>The race of the period that the player is in; -1 outside of one.</summary>
-    public int GetNowActiveActivityID() => BalloonRiseSchedules.Find(row => row.EndTimeDT == BalloonRiseModel.Instance.Data.endTime)?.ActivityID ?? -1;
+    public int GetNowActiveActivityID() =>
+        BalloonRiseSchedules.Find(row => row.EndTimeDT == BalloonRiseModel.Instance.Data.endTime)?.ActivityID ?? -1;
 }
 
 public sealed class BalloonRiseSchedule : Schedule

@@ -16,7 +16,8 @@ public sealed class DTClimbBeanstalkTaskData
     /// <summary>One rung for each win up to the phase's last reward, blank where nothing is paid; for an unknown phase, all rows.</summary>
     public void FilterTaskDatas(int activityID, int phaseID)
     {
-        var phase = new Queue<ClimbBeanstalkTaskDatas>(ClimbBeanstalkTaskDatas.Where(row => row.ActivityID == activityID && row.PhaseID == phaseID));
+        var phase = new Queue<ClimbBeanstalkTaskDatas>(ClimbBeanstalkTaskDatas.Where(row =>
+            row.ActivityID == activityID && row.PhaseID == phaseID));
         var height = phase.Count == 0 ? -1 : phase.Max(row => row.TargetNum);
         RecentClimbBeanstalkTaskDatas.Clear();
         if (height < 1) RecentClimbBeanstalkTaskDatas.AddRange(ClimbBeanstalkTaskDatas);

@@ -21,9 +21,11 @@ public sealed class DTEndlessTreasureData
     /// <summary>What the free chests hold from this one up to the next that is sold.</summary>
     public Dictionary<TotalItemData, int> GetFreeRewardChest(int curChestId) => SumFreeRewards(curChestId, chest => chest.RewardIdsDict);
 
-    public Dictionary<TotalItemData, int> GetNormalFreeRewardChest(int curChestId) => SumFreeRewards(curChestId, chest => chest.NormalRewardDict);
+    public Dictionary<TotalItemData, int> GetNormalFreeRewardChest(int curChestId) =>
+        SumFreeRewards(curChestId, chest => chest.NormalRewardDict);
 
-    public Dictionary<TotalItemData, int> GetCardFreeRewardChest(int curChestId) => SumFreeRewards(curChestId, chest => chest.CardRewardDict);
+    public Dictionary<TotalItemData, int> GetCardFreeRewardChest(int curChestId) =>
+        SumFreeRewards(curChestId, chest => chest.CardRewardDict);
 
     Dictionary<TotalItemData, int> SumFreeRewards(int first, Func<EndlessTreasureDatas, Dictionary<TotalItemData, int>> rewards)
     {

@@ -18,7 +18,9 @@ public sealed class TableColumns(Type type)
 
     public IReadOnlyList<Column> All => columns;
 
-    /// <summary>By exact name, else ignoring case. Members mostly come in the columns' order, so the search goes on where the last one ended.</summary>
+    /// <summary>
+    /// By exact name, else ignoring case. Members mostly come in the columns' order, so the search goes on where the last one ended.
+    /// </summary>
     public Column? Find(ref Utf8JsonReader member)
     {
         for (var tried = 0; tried < columns.Length; tried++)

@@ -93,7 +93,12 @@ public ref struct TableReader
         var type = column.Type;
         if (type == typeof(string)) return json.GetString()!;
         if (type == typeof(int)) return json.GetInt32();
-        if (column.IsEnum) return json.TokenType == JsonTokenType.String ? Enum.Parse(type, json.GetString()!, true) : Enum.ToObject(type, json.GetInt32());
+        if (column.IsEnum)
+        {
+            return json.TokenType == JsonTokenType.String
+                ? Enum.Parse(type, json.GetString()!, true)
+                : Enum.ToObject(type, json.GetInt32());
+        }
         if (type == typeof(float)) return json.GetSingle();
         if (type == typeof(double)) return json.GetDouble();
         if (type == typeof(long)) return json.GetInt64();

@@ -20,7 +20,9 @@ public class DTKitchenLevelDatas
     public int ID { get; init; }
     public int TargetCustomer { get; init; }
 
-    /// <summary>Kinds of tiles in play; each <see cref="FailedNumber"/> failures take one away, down to <see cref="MinTileNumber"/>.</summary>
+    /// <summary>
+    /// Kinds of tiles in play; each <see cref="FailedNumber"/> failures take one away, down to <see cref="MinTileNumber"/>.
+    /// </summary>
     public int NormalTileNumber { get; init; }
 
     public int MinTileNumber { get; init; }

@@ -14,7 +14,8 @@ public sealed class DTBGID
     public Dictionary<int, List<BGItemData>> BGThemeDict =>
         bgThemeDict ??= BGItemDatas.GroupBy(row => row.Theme).ToDictionary(theme => theme.Key, theme => theme.ToList());
 
-    public List<int> NonEventThemeList => nonEventThemeList ??= [.. BGItemDatas.Select(row => row.Theme).Where(theme => theme != 0).Distinct()];
+    public List<int> NonEventThemeList =>
+        nonEventThemeList ??= [.. BGItemDatas.Select(row => row.Theme).Where(theme => theme != 0).Distinct()];
 
     public bool IsNeedBuyBG(int id) => BGItemDataDict[id].BGPrice > 0;
 

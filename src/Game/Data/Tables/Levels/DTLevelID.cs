@@ -38,7 +38,10 @@ public sealed class DTLevelID
     public Queue<int> GetChallengeLevelList(bool isHard, bool isTimeLimit)
     {
         var mode = isHard ? HardChallenge : EasyChallenge;
-        List<int> levels = [.. from row in LevelChallengeDatas where row.ModeID == mode && row.TimeLimit != 0 == isTimeLimit select row.LevelID];
+        List<int> levels =
+        [
+            .. from row in LevelChallengeDatas where row.ModeID == mode && row.TimeLimit != 0 == isTimeLimit select row.LevelID,
+        ];
         Stage.Current.Random.Shuffle(levels);
         return new(levels);
     }
@@ -56,5 +59,9 @@ public sealed class DTLevelID
     }
 
     List<int> ReplayLevels(Func<int, bool> isWanted) =>
-        [.. from row in LevelItemDatas where row.LevelID is >= LevelModel.RandomLevelMin and <= LevelModel.TotalLevelNum && isWanted(row.ModeID) select row.LevelID];
+        [
+            .. from row in LevelItemDatas
+                where row.LevelID is >= LevelModel.RandomLevelMin and <= LevelModel.TotalLevelNum && isWanted(row.ModeID)
+                select row.LevelID,
+        ];
 }

@@ -25,7 +25,9 @@ public static class DTLevelUtil
 
     /// <summary>Whether the level carries gold tiles now.</summary>
     public static bool IsSpecialGoldTile(int levelNum) =>
-        GoldCollectionModel.Instance is { ShowedFirstMenu: true, ShowedLastMenu: false } && !ProcedureUtil.IsCalendarLevel && Levels.GetIsSpecialGoldTile(levelNum);
+        GoldCollectionModel.Instance is { ShowedFirstMenu: true, ShowedLastMenu: false }
+            && !ProcedureUtil.IsCalendarLevel
+            && Levels.GetIsSpecialGoldTile(levelNum);
 
     /// <summary>For a number past the last level: one of the same class to play in its place, drawn with the given chance.</summary>
     public static int GetRandomLevel(int levelNum, Rng random)
@@ -38,7 +40,8 @@ public static class DTLevelUtil
             4 => Levels.HardLevels,
             _ => Levels.NormalLevels,
         };
-        if (Levels.GetIsSpecialGoldTile(levelNum) && candidates.FindAll(Levels.GetIsSpecialGoldTile) is { Count: > 0 } golden) candidates = golden;
+        if (Levels.GetIsSpecialGoldTile(levelNum) && candidates.FindAll(Levels.GetIsSpecialGoldTile) is { Count: > 0 } golden)
+            candidates = golden;
         return candidates.Count > 0 ? random.Pick(candidates) : levelNum;
     }
 

@@ -36,9 +36,9 @@ public sealed class AttachLogic_2(PuzzlePlay play, TileItemData tile) : AttachLo
     /// <summary>With an odd number of glued tiles to its right, a tile binds to the right one, else to the left one.</summary>
     internal void FindPartner(PuzzleBoard board)
     {
-        var column = Cells.ColumnOf(Tile.MapID);
+        var column = CellGrid.ColumnOf(Tile.MapID);
         var gluedToTheRight = 0;
-        for (var step = 2; column + step < Cells.InRow && TileAt(step) is { } next; step += 2)
+        for (var step = 2; column + step < CellGrid.InRow && TileAt(step) is { } next; step += 2)
             if (next.AttachLogic is AttachLogic_2) gluedToTheRight++;
 
         IsLeftGlue = gluedToTheRight % 2 == 1;

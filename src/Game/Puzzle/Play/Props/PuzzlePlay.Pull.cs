@@ -10,7 +10,8 @@ public sealed partial class PuzzlePlay
         if (IsOver || (Bar.OpenCount > 0 ? BestKind() : DrawSeed()) is not { } chosen) return false;
         AddSameKind(chosen, []);
         foreach (var tile in HoldingRow.Tiles.Select(entry => entry.Tile))
-            if (chosen.Count < SlotBar.Triple && IsFree(tile) && tile.TileID == chosen[0].TileID && !chosen.Contains(tile)) chosen.Add(tile);
+            if (chosen.Count < SlotBar.Triple && IsFree(tile) && tile.TileID == chosen[0].TileID && !chosen.Contains(tile))
+                chosen.Add(tile);
         Claim(chosen, PuzzleTimes.AbsorbWobble, tellsAll: true);
         return true;
     }
@@ -38,7 +39,9 @@ public sealed partial class PuzzlePlay
         return null;
     }
 
-    /// <summary>The last of the kinds with most tiles in the bar, and the one that it outdid or, failing that, the next smaller one.</summary>
+    /// <summary>
+    /// The last of the kinds with most tiles in the bar, and the one that it outdid or, failing that, the next smaller one.
+    /// </summary>
     void CompleteTwoKinds()
     {
         List<TileItemData>? first = null, second = null;

@@ -74,5 +74,7 @@ public sealed partial class PuzzlePlay
     }
 
     static bool IsOpenToTap(TileItemData tile) =>
-        !tile.IsBeCover && !DavoZuzadUtil.IsSpecial(tile.TileID) && tile.AttachLogic is not { DisableClick: true, AttachId: not AttachIds.Glue };
+        !tile.IsBeCover
+            && !DavoZuzadUtil.IsSpecial(tile.TileID)
+            && tile.AttachLogic is not { DisableClick: true, AttachId: not AttachIds.Glue };
 }

@@ -1,6 +1,8 @@
 namespace Velmora.Game.UI;
 
-/// <summary>The dark behind rewards and other moments that stand alone. It comes and goes as slowly as it is told; a tap on it can collect.</summary>
+/// <summary>
+/// The dark behind rewards and other moments that stand alone. It comes and goes as slowly as it is told; a tap on it can collect.
+/// </summary>
 public sealed class BlackBgManager : Backdrop
 {
     public BlackBgManager()

@@ -6,14 +6,20 @@ public sealed class DownloadAbBundleMenuManager : CenterForm
     const int FramesBetweenLooks = 100;
 
     readonly List<string> abList = [.. Enumerable.Range(1, Constant.GameConfig.MaxDecorationArea).Select(DecorationModel.GetAreaNameById)];
-    readonly Grid buttons = new() { Columns = 3, Cell = new(320, 100), Spacing = 20, RowSpacing = 20, Anchor = Anchors.Top, Pivot = Anchors.Top };
+    readonly Grid buttons = new()
+    {
+        Columns = 3, Cell = new(320, 100), Spacing = 20, RowSpacing = 20, Anchor = Anchors.Top, Pivot = Anchors.Top,
+    };
     readonly ScrollView list;
 
     public DownloadAbBundleMenuManager() => Children =
     [
         new Backdrop(),
         list = new ScrollView { Size = new(1060, 1560) },
-        new CandyButton(480, 120, Skin.Green, "Download all") { Anchor = Anchors.Bottom, Y = 80, Clicked = () => GameManager.Download.AddMissing(abList) },
+        new CandyButton(480, 120, Skin.Green, "Download all")
+        {
+            Anchor = Anchors.Bottom, Y = 80, Clicked = () => GameManager.Download.AddMissing(abList),
+        },
         new CloseButton { Anchor = Anchors.TopRight, Position = new(-80, -80), Clicked = HideSelf },
     ];
 

@@ -26,7 +26,10 @@ public sealed class ElementDescribeArea : Node
                     picture,
                     padlock = new Sprite("Sign[Lock]", 76, 76) { Position = new(-250, -60) },
                     new RichTextLocalize(element.Title, Skin.Violet.Text, 56) { Position = new(110, 60), Size = new(560, 70) },
-                    text = new RichTextLocalize("", TextLooks.Reading, 38) { Position = new(110, -36), Size = new(580, 108), Reading = true },
+                    text = new RichTextLocalize("", TextLooks.Reading, 38)
+                    {
+                        Position = new(110, -36), Size = new(580, 108), Reading = true,
+                    },
                 ],
             },
         ];

@@ -29,7 +29,10 @@ public sealed class ElementDescribeMenu : PopupMenuForm
         var list = new ScrollView { Size = new(900, 1190), Radius = 50, Y = -50 };
         list.Content.Size = new(900, rows.Height);
         list.Content.Add(rows);
-        Children = [new Backdrop { Clicked = HideSelf }, new PopupWindow(1000, 1440, "Element.Title") { Closed = HideSelf, Children = [list] }];
+        Children =
+        [
+            new Backdrop { Clicked = HideSelf }, new PopupWindow(1000, 1440, "Element.Title") { Closed = HideSelf, Children = [list] },
+        ];
     }
 
     public override void OnShow(Action<UIForm>? showSuccessAction = null, object? userData = null)

@@ -4,7 +4,10 @@ namespace Velmora.Game.UI;
 public sealed class EvaluationMenu : PopupMenuForm
 {
     static readonly string[] Words =
-        ["Rate.THE BEST WE CAN GET", "Settings.I hate it", "Settings.I don t like it", "Settings.It's ok", "Settings.I like it!", "Settings.I love it!"];
+        [
+            "Rate.THE BEST WE CAN GET", "Settings.I hate it", "Settings.I don t like it", "Settings.It's ok", "Settings.I like it!",
+            "Settings.I love it!",
+        ];
 
     readonly StarButton[] stars;
     readonly RichTextLocalize word;
@@ -14,7 +17,8 @@ public sealed class EvaluationMenu : PopupMenuForm
 
     public EvaluationMenu()
     {
-        stars = [.. Enumerable.Range(1, 5).Select(number => new StarButton { Name = $"Star{number}", Position = new((number - 3) * 156, 36), Clicked = () => OnStarButtonClick(number) })];
+        stars = [.. Enumerable.Range(1, 5).Select(number =>
+            new StarButton { Name = $"Star{number}", Position = new((number - 3) * 156, 36), Clicked = () => OnStarButtonClick(number) })];
         Children =
         [
             new Backdrop(),
@@ -24,7 +28,10 @@ public sealed class EvaluationMenu : PopupMenuForm
                 Children =
                 [
                     new RichTextLocalize("Rate.Text", TextLooks.Reading, 50) { Y = 240, Size = new(800, 80), Reading = true },
-                    new Well(830, 300) { Y = 30, Children = [.. stars, word = new RichTextLocalize { Y = -92, FontSize = 56, Size = new(780, 80) }] },
+                    new Well(830, 300)
+                    {
+                        Y = 30, Children = [.. stars, word = new RichTextLocalize { Y = -92, FontSize = 56, Size = new(780, 80) }],
+                    },
                     rate = new CandyButton(480, 170, Skin.Green, "Rate.Rate") { Name = "Rate", Y = -250, Clicked = OnRateButtonClick },
                     hand = new Puppet
                     {

@@ -6,10 +6,12 @@ namespace Velmora.Game.UI;
 public static class EngineExtension
 {
     /// <summary>What the player has or gets: 1500 coins, "x3", "45m" without limits.</summary>
-    public static void SetItemText(this RichText text, int num, TotalItemData type, bool tight = true) => text.Text = ItemText(num, type, tight);
+    public static void SetItemText(this RichText text, int num, TotalItemData type, bool tight = true) =>
+        text.Text = ItemText(num, type, tight);
 
     /// <summary>What is added: "+5".</summary>
-    public static void SetItemAddText(this RichText text, int num, TotalItemData type, bool tight = true) => text.Text = ItemAddText(num, type, tight);
+    public static void SetItemAddText(this RichText text, int num, TotalItemData type, bool tight = true) =>
+        text.Text = ItemAddText(num, type, tight);
 
     public static string ItemText(int num, TotalItemData type, bool tight = true)
     {
@@ -39,10 +41,12 @@ public static class EngineExtension
 
     /// <summary>Its amount is minutes without a limit.</summary>
     public static bool IsEndless(this TotalItemData type) => type.TotalItemType
-        is TotalItemType.InfiniteLife or TotalItemType.InfiniteMagnifierBoost or TotalItemType.InfiniteAddOneStepBoost or TotalItemType.InfiniteFireworkBoost;
+        is TotalItemType.InfiniteLife or TotalItemType.InfiniteMagnifierBoost or TotalItemType.InfiniteAddOneStepBoost
+            or TotalItemType.InfiniteFireworkBoost;
 
     /// <summary>Counted in minutes; 75 are "1.25h".</summary>
-    static string EndlessTime(int minutes, string gap) => minutes < 60 ? Invariant($"{minutes}{gap}m") : Invariant($"{minutes / 60f:0.##}{gap}h");
+    static string EndlessTime(int minutes, string gap) =>
+        minutes < 60 ? Invariant($"{minutes}{gap}m") : Invariant($"{minutes / 60f:0.##}{gap}h");
 
     static string Invariant(FormattableString text) => FormattableString.Invariant(text);
 }

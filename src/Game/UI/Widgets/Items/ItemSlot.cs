@@ -38,7 +38,8 @@ public class ItemSlot(float size = 158) : ItemSlotFrame(size)
     public virtual void OnHide() => Active = false;
 
     protected virtual string Write(int num, TotalItemData type) =>
-        type.TotalItemType is TotalItemType.Item_BgID or TotalItemType.Item_TileID or TotalItemType.Item_PortraitID or TotalItemType.RemoveAds
+        type.TotalItemType is TotalItemType.Item_BgID or TotalItemType.Item_TileID or TotalItemType.Item_PortraitID
+            or TotalItemType.RemoveAds
             ? "" // there is only one
             : EngineExtension.ItemText(num, type);
 }

@@ -73,7 +73,8 @@ public sealed partial class ScrollArea : ScrollView
         return true;
     }
 
-    public bool RemoveColumnByID(string id, float lerpTime = 0) => RemoveColumnByIndex(columns.FindIndex(column => column.ID == id), lerpTime);
+    public bool RemoveColumnByID(string id, float lerpTime = 0) =>
+        RemoveColumnByIndex(columns.FindIndex(column => column.ID == id), lerpTime);
 
     public ScrollColumn? GetColumn(string name) => columns.Find(column => column.ColumnName == name);
 
@@ -85,7 +86,8 @@ public sealed partial class ScrollArea : ScrollView
     }
 
     /// <summary>The middle of a row in the content; past the ends of the list, the edges.</summary>
-    public Vector2 GetColumnLocalPosition(int index) => new(0, -(index < 0 ? ContentPaddingTop : Has(index) ? columns[index].Center : Content.Height - ContentPaddingBottom));
+    public Vector2 GetColumnLocalPosition(int index) =>
+        new(0, -(index < 0 ? ContentPaddingTop : Has(index) ? columns[index].Center : Content.Height - ContentPaddingBottom));
 
     /// <summary>The number of the row in the middle of the window, counted from 1.</summary>
     public int GetViewportCenterIndex()
@@ -162,7 +164,8 @@ public sealed partial class ScrollArea : ScrollView
     }
 
     bool IsNear(ScrollColumn column) => column == moving
-        || column.Center + column.Height / 2 > shownFrom - ReadyRange && column.Center - column.Height / 2 < shownFrom + Height + ReadyRange;
+        || column.Center + column.Height / 2 > shownFrom - ReadyRange
+            && column.Center - column.Height / 2 < shownFrom + Height + ReadyRange;
 
     void Place(ScrollColumn column, float seconds = 0)
     {
@@ -183,6 +186,8 @@ public sealed partial class ScrollArea : ScrollView
             return;
         }
         CanDrag = false;
-        scrolling = Tween.Value(VerticalPosition, position, seconds, value => VerticalPosition = value, this).SetEase(ease).OnKill(() => CanDrag = true);
+        scrolling = Tween.Value(VerticalPosition, position, seconds, value => VerticalPosition = value, this)
+            .SetEase(ease)
+            .OnKill(() => CanDrag = true);
     }
 }

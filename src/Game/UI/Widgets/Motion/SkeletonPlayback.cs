@@ -30,7 +30,9 @@ public sealed class SkeletonPlaybackLimiter(SkeletonPlaybackLimiter.DeviceTier d
 
     protected override void OnEnable()
     {
-        var isWeak = deviceTier == DeviceTier.SuperLowMemory ? SystemInfoManager.IsSuperLowMemorySize : SystemInfoManager.DeviceType <= DeviceType.SurpLow;
+        var isWeak = deviceTier == DeviceTier.SuperLowMemory
+            ? SystemInfoManager.IsSuperLowMemorySize
+            : SystemInfoManager.DeviceType <= DeviceType.SurpLow;
         if (isWeak && Parent is Puppet figure) figure.Speed = 0;
     }
 }

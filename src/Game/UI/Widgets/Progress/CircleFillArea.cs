@@ -32,7 +32,12 @@ public sealed class CircleFillArea : KitPart
         if (value < TargetValue) return;
         TargetValue = MathF.Min(value, 1);
         filling?.Kill();
-        if (duration > 0) filling = Tween.Value(CurrentValue, TargetValue, duration, share => CurrentValue = share, this).SetEase(Ease.Linear).OnComplete(Complete);
+        if (duration > 0)
+        {
+            filling = Tween.Value(CurrentValue, TargetValue, duration, share => CurrentValue = share, this)
+                .SetEase(Ease.Linear)
+                .OnComplete(Complete);
+        }
         else Complete();
     }
 

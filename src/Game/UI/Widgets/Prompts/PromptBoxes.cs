@@ -40,7 +40,8 @@ public sealed class ItemPromptBox : PromptBox
 
     public int MaxColumns { get; init; } = 5;
 
-    public void Init(IReadOnlyList<TotalItemData> items, IReadOnlyList<int> nums) => Init([.. items.Select((item, i) => new ItemData(item, nums[i]))]);
+    public void Init(IReadOnlyList<TotalItemData> items, IReadOnlyList<int> nums) =>
+        Init([.. items.Select((item, i) => new ItemData(item, nums[i]))]);
 
     public void Init(IReadOnlyList<ItemData> items)
     {

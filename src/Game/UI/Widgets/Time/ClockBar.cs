@@ -1,6 +1,8 @@
 namespace Velmora.Game.UI;
 
-/// <summary>A pill with the time that is left and a clock that ticks with it. Plum is for events, pink for boosts that are running.</summary>
+/// <summary>
+/// A pill with the time that is left and a clock that ticks with it. Plum is for events, pink for boosts that are running.
+/// </summary>
 public sealed class ClockBar : KitPart
 {
     static readonly SKColor Calm = Palette.Hex("4A2187");
