@@ -11,6 +11,8 @@ sealed record Belongings(
         TotalItemType.Prop_Back, TotalItemType.Prop_ChangePos, TotalItemType.Prop_Absorb, TotalItemType.Prop_Grab,
     ];
 
+    static readonly TotalItemType[] Boosters = [TotalItemType.Prop_AddOneStep, TotalItemType.MagnifierBoost, TotalItemType.FireworkBoost];
+
     /// <summary>What a won level still owes on the map belongs to the player already.</summary>
     public static Belongings Read()
     {
@@ -65,13 +67,14 @@ sealed record Belongings(
             return change.First() is var (bought, count) && (lives == 5 ? coins == -900
                 : count is PropPack.Count or PropPack.Count - 1 && coins == -PropPack.Of(TotalItemData.FromInt((int)bought)).Price);
         }
-        if (change.Count != 1) return change.Count == 0;
+        // the boosters chosen before a level are spent together
+        if (change.All(entry => Boosters.Contains(entry.Key) && entry.Value == -1)) return true;
+        if (change.Count != 1) return false;
         return change.First() switch
         {
             (TotalItemType.Life, -1) => true,
             (TotalItemType.Life, > 0) => StoredDate.TryRead(LivesSince, out var since) && (next.Time - since).TotalMinutes >= 30 * lives,
             (TotalItemType.Coin, -900 or -1800) => true,
-            (TotalItemType.Prop_AddOneStep, -1) => true,
             (var prop, -1) => Props.Contains(prop),
             _ => false,
         };
