@@ -1,50 +1,81 @@
 namespace Velmora.Game.Objectives;
 
-// the counters of the objectives, all-time and daily
+// how far each kind of goal has come: counted as it is reported, or measured when somebody asks
 partial class ObjectiveComponent : IServiceModel
 {
     const string ServicePrefix = "ObjectModel.";
 
-    static readonly string[] textKeys = [Constant.Objective.ClaimedAllTimeObjectiveIds, Constant.Objective.ClaimedDailyObjectiveIds];
-
-    static readonly string[] countKeys =
-    [
-        .. from type in Enum.GetNames<ObjectiveType>()
-           from prefix in (string[])[Constant.Objective.DailyObjectiveProgressPrefix, Constant.Objective.AllTimeObjectiveProgressPrefix]
-           select prefix + type,
-    ];
+    static readonly bool[] BothLists = [false, true];
 
     static SettingsStore Settings => Stage.Current.Settings;
 
-    public bool CheckObjectiveUnlock() => GameManager.PlayerData.NowLevel >= Constant.Objective.UnlockLevel;
+    static PlayerDataComponent Player => GameManager.PlayerData;
+
+    public bool CheckObjectiveUnlock() => Player.NowLevel >= Constant.Objective.UnlockLevel;
 
     public void SetObjectiveProgress(ObjectiveType type, int value) => Count(type, _ => value);
 
     public void ChangeObjectiveProgress(ObjectiveType type, int change) => Count(type, progress => progress + change);
 
-    public void ResetDailyObjectiveProgress()
+    public void ClearObjectiveProgress(ObjectiveType type, bool isAllTime)
     {
-        foreach (var type in Enum.GetNames<ObjectiveType>()) Settings.SetInt(Constant.Objective.DailyObjectiveProgressPrefix + type, 0);
-        Settings.SetString(Constant.Objective.ClaimedDailyObjectiveIds, "");
+        Settings.SetInt(CounterKey(type, isAllTime), 0);
         GameManager.Task.AddSaveDataTask();
     }
 
+    /// <summary>A new day: nothing is counted and nothing is claimed.</summary>
+    public void ResetDailyObjectiveProgress()
+    {
+        foreach (var type in Enum.GetValues<ObjectiveType>()) ClearObjectiveProgress(type, isAllTime: false);
+        StoredIds.Write(ClaimedKey(isAllTime: false), []);
+        RefreshDailyObjective();
+        TellScreens();
+    }
+
+    public int GetObjectiveProgress(ObjectiveData? goal, bool isAllTime) => Math.Max(0, goal?.Type switch
+    {
+        null => 0,
+        ObjectiveType.Unlock_Scenes => GameManager.DataTable.Get<DTBGID>().BGItemDatas.Count(IsEarned),
+        ObjectiveType.Unlock_SceneSet => GameManager.DataTable.Get<DTBGID>().BGThemeDict.Values.Count(theme => theme.TrueForAll(IsOwned)),
+        ObjectiveType.Unlock_TileSets => GameManager.DataTable.Get<DTTileID>().TileDatas.Count(skin => Player.IsOwnTileID(skin.ID)),
+        ObjectiveType.LogIntoTheGame => 1,
+        ObjectiveType.Complete_Chapter => Player.GetHighestFinishedDecorationAreaID(),
+        ObjectiveType.Complete_Level => Player.NowLevel - 1,
+        { } counted => Counter(counted, isAllTime),
+    });
+
     public void PassServiceData(ServiceValues cloud)
     {
-        foreach (var key in textKeys) cloud.Text(ServicePrefix + key, Settings.GetString(key), value => Settings.SetString(key, value));
-        foreach (var key in countKeys) cloud.Int(ServicePrefix + key, Settings.GetInt(key), value => Settings.SetInt(key, value));
+        foreach (var key in BothLists.Select(ClaimedKey))
+            cloud.Text(ServicePrefix + key, Settings.GetString(key), value => Settings.SetString(key, value));
+        foreach (var key in Enum.GetValues<ObjectiveType>().SelectMany(_ => BothLists, CounterKey))
+            cloud.Int(ServicePrefix + key, Settings.GetInt(key), value => Settings.SetInt(key, value));
+        cloud.Then(() =>
+        {
+            RefreshDailyObjective();
+            RefreshAllTimeObjective(isObjectiveClaim: false);
+        });
     }
 
     void IServiceModel.SaveToLocal() => GameManager.Task.AddSaveDataTask();
 
+    static string CounterKey(ObjectiveType type, bool isAllTime) =>
+        (isAllTime ? Constant.Objective.AllTimeObjectiveProgressPrefix : Constant.Objective.DailyObjectiveProgressPrefix) + type;
+
+    /// <summary>The day on which the objectives open is the first that counts.</summary>
+    static int Counter(ObjectiveType type, bool isAllTime) =>
+        Settings.GetInt(CounterKey(type, isAllTime), type is ObjectiveType.Continuous_Login or ObjectiveType.Accumulated_Login ? 1 : 0);
+
+    /// <summary>Backgrounds that everybody has from the first level on are no achievement.</summary>
+    static bool IsEarned(BGItemData scene) => scene.BGUnlockLevel != 1 && scene.BGUnlockLevel <= Player.NowLevel && IsOwned(scene);
+
+    static bool IsOwned(BGItemData scene) => scene.BGPrice <= 0 || Player.IsOwnBGID(scene.ID);
+
     void Count(ObjectiveType type, Func<int, int> next)
     {
         if (type is not (ObjectiveType.Change_Avatar or ObjectiveType.Set_Name) && !CheckObjectiveUnlock()) return;
-        // the day on which the objectives open is the first that counts
-        var first = type is ObjectiveType.Continuous_Login or ObjectiveType.Accumulated_Login ? 1 : 0;
-        foreach (var prefix in (string[])[Constant.Objective.AllTimeObjectiveProgressPrefix, Constant.Objective.DailyObjectiveProgressPrefix])
-            Settings.SetInt(prefix + type, next(Settings.GetInt(prefix + type, first)));
+        foreach (var isAllTime in BothLists) Settings.SetInt(CounterKey(type, isAllTime), next(Counter(type, isAllTime)));
         GameManager.Task.AddSaveDataTask();
-        GameManager.Event.Fire(this, CommonEventArgs.Create(CommonEventType.Objective));
+        TellScreens();
     }
 }

@@ -3,16 +3,32 @@ namespace Velmora.Game.Data;
 /// <summary>A row that holds for a time; both ends are included.</summary>
 public abstract class Schedule
 {
+    static readonly DateTime LongAgo = Cell.NoDate.AddDays(1);
+
     DateTime start, end;
 
     public string StartTime { get; init; } = "";
     public string EndTime { get; init; } = "";
 
-    public DateTime StartTimeDT => start == Cell.NoDate ? start = Cell.Date(StartTime) : start;
+    public DateTime StartTimeDT => start == Cell.NoDate ? start = Read(StartTime, DateTime.MaxValue) : start;
 
-    public DateTime EndTimeDT => end == Cell.NoDate ? end = Cell.Date(EndTime) : end;
+    public DateTime EndTimeDT => end == Cell.NoDate ? end = Read(EndTime, LongAgo) : end;
 
     public bool Covers(DateTime time) => StartTimeDT <= time && time <= EndTimeDT;
+
+    /// <summary>A row with a date that can't be read never holds, and the others go on without it.</summary>
+    static DateTime Read(string cell, DateTime never)
+    {
+        try
+        {
+            return Cell.Date(cell);
+        }
+        catch (FormatException) when (Stage.HasCurrent)
+        {
+            Log.Warning($"A schedule has a date that can't be read: \"{cell}\"");
+            return never;
+        }
+    }
 }
 
 static class Schedules

@@ -1,0 +1,9 @@
+namespace Velmora.Game.Activities;
+
+/// <summary>The activities that take turns, in the order they are asked: dig, merge, kitchen, harvest kitchen, beanstalk.</summary>
+static class RoutineActivities
+{
+    public static ActivityManagerBase[] Make() =>
+    [
+    ];
+}
