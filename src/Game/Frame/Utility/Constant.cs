@@ -93,10 +93,10 @@ public static partial class Constant
         public const int UnlockLevel = 24;
 
         // where the settings keep the progress and what was claimed
-        public const string AllTimeObjectiveProgressPrefix = "Objective.AllTime_";
-        public const string DailyObjectiveProgressPrefix = "Objective.Daily_";
-        public const string ClaimedAllTimeObjectiveIds = "Objective.ClaimedAllTimeObjectiveIds";
-        public const string ClaimedDailyObjectiveIds = "Objective.ClaimedDailyObjectiveIds";
+        public const string AllTimeObjectiveProgressPrefix = $"{nameof(Objective)}.AllTime_";
+        public const string DailyObjectiveProgressPrefix = $"{nameof(Objective)}.Daily_";
+        public const string ClaimedAllTimeObjectiveIds = $"{nameof(Objective)}.ClaimedAllTimeObjectiveIds";
+        public const string ClaimedDailyObjectiveIds = $"{nameof(Objective)}.ClaimedDailyObjectiveIds";
     }
 
     /// <summary>Where the settings keep what the player's records don't.</summary>
