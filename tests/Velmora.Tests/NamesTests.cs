@@ -15,6 +15,12 @@ public class NamesTests
         "PiggyBankMenu", "PkGameDeucePanel", "PkGameFailPanel", "PkGameShowPkScorePanel", "PkGameStartPanel", "PkGameWinPanel", "PkReadyGoPanel",
         "PkStartGameRewardPanel", "RateUsMenu", "RemoveAdsMenu", "SuperhardLevelSupportPackMenu", "SweetMomentsPackThreeColumnPackMenu", "TilePassEndMenu",
         "TilePassLastChanceMenu", "TilePassStartMenu", "WeekendPicnicPackMenu",
+
+        "ChangeImagePanel", "DecorationOperationPanel", "DecorationViewPanel", "EarnMoreStarPanel", "GetBGOrTileItemPanel",
+
+        "GetCardPackPanel", "HeadPortraitPanel",
+
+        "ShopMenuManager",
     ];
 
     [Fact]

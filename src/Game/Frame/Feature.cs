@@ -14,4 +14,7 @@ public abstract class Feature
 
     /// <summary>Adds the names that lead to a shared form with other looks: a season's, a theme's.</summary>
     public virtual void AddForms(FormCatalog forms) { }
+
+    /// <summary>Its buttons on the map: in the right column, unless their <see cref="UIForm.UIType"/> is the left one.</summary>
+    public virtual IEnumerable<MapButtonForm> MakeEntrances() => [];
 }

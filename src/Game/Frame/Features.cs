@@ -7,6 +7,7 @@ public static class Features
     [
         new Puzzle.PuzzleFeature(),
         new LevelFlow.LevelFlowFeature(),
+        new RewardsFeature(),
         new Map.MapFeature(),
         new Decoration.DecorationFeature(),
         new Ads.AdsFeature(),

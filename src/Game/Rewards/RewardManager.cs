@@ -1,134 +1,82 @@
-using Velmora.Game.Puzzle;
-
 namespace Velmora.Game.Rewards;
 
-/// <summary>The panel in which rewards are shown.</summary>
-public enum RewardPanelType
+/// <summary>
+/// The one way in which the game gives the player anything. What is queued is theirs at once, and saved as pending; a show then
+/// takes the whole queue, lays it out in a panel and lets it fly to the bars and buttons that hold it. A show grants nothing.
+/// </summary>
+public sealed partial class RewardManager
 {
-    None = 0,
-    DefaultRewardPanel = 1,
-    ChestRewardPanel = 2,
-    JackpotRewardPanel = 3,
-    PersonRankRewardPanel = 4,
-    PersonRankRewardPanel2 = 5,
-    DecorationChestRewardPanel = 6,
-    MapTaskChestRewardPanel = 7,
-    PinataRewardPanel = 8,
-    NewPlayerPackageRewardPanel = 9,
-    TurntableRewardPanel = 10,
-    SkillUnlockRewardPanel = 11,
-    ClimbBeanstalkChestRewardPanel = 12,
-    CalendarRewardPanel = 13,
-    GoldCollectionChestRewardPanel = 14,
-    TilePassRewardPanel = 15,
-    TransparentRewardPanel = 16,
-    BalloonRiseChestRewardPanel = 17,
-    ClimbBeanstalkLevelChestRewardPanel = 18,
-    MergeChestRewardPanel = 19,
-    MergeDigChestRewardPanel = 20,
-    RoyalChestRewardPanel = 21,
-    EndlessChestRewardPanel = 22,
-    PkGameRewardPanel = 23,
-}
-
-/// <summary>What may fly to a screen.</summary>
-[Flags]
-public enum ReceiverType
-{
-    None = 0,
-    Common = 1,
-    Coin = 2,
-    Star = 4,
-    Gold = 8,
-    Boost1 = 16,
-    Boost2 = 32,
-    Boost3 = 64,
-    Pickaxe = 128,
-    MergeEnergyBox = 256,
-}
-
-/// <summary>A screen that shows where an item goes and counts it when it lands.</summary>
-public interface IItemFlyReceiver
-{
-    ReceiverType ReceiverType { get; }
-
-    Node GetReceiverSceneObject { get; }
-
-    /// <summary>One piece landed.</summary>
-    void OnFlyHit(TotalItemData type);
-
-    /// <summary>All pieces have landed.</summary>
-    void OnFlyEnd(TotalItemData type);
-
-    /// <summary>In world units.</summary>
-    Vector2 GetItemTargetPos(TotalItemData type);
-}
-
-/// <summary>Gives the player what they have earned. Until the reward panels arrive it does so without a show.</summary>
-public sealed class RewardManager
-{
-    readonly Dictionary<TotalItemData, int> needGetRewards = [];
-    readonly List<IItemFlyReceiver> itemReceivers = [];
+    readonly OrderedDictionary<TotalItemData, int> needGetRewards = [];
 
     public static RewardManager Instance => Stage.Current.Single<RewardManager>();
 
     /// <summary>How many kinds of items wait to be shown.</summary>
     public int NeedGetRewardCount => needGetRewards.Count;
 
-    /// <summary>A reward show is on screen, or on its way there.</summary>
-    public bool IsShowing => false;
-
-    /// <summary>The newest receiver hears of items that arrive.</summary>
-    public void RegisterItemFlyReceiver(IItemFlyReceiver receiver)
-    {
-        if (!itemReceivers.Contains(receiver)) itemReceivers.Add(receiver);
-    }
-
-    public void UnregisterItemFlyReceiver(IItemFlyReceiver receiver) => itemReceivers.Remove(receiver);
-
     /// <summary>Grants the item at once and queues it for the next show.</summary>
-    public void AddNeedGetReward(TotalItemData item, int num)
+    /// <param name="saveData">False: the player has it already, it is only to be shown.</param>
+    public void AddNeedGetReward(TotalItemData rewardType, int rewardNum, bool saveData = true)
     {
-        if (num == 0) return;
+        if (rewardNum == 0) return;
+        if (saveData) SaveRewardData(rewardType, rewardNum);
+        needGetRewards[rewardType] = needGetRewards.GetValueOrDefault(rewardType) + rewardNum;
+    }
+
+    public void AddNeedGetReward(IEnumerable<KeyValuePair<TotalItemData, int>> rewards)
+    {
+        foreach (var (item, num) in rewards) AddNeedGetReward(item, num);
+    }
+
+    public void AddNeedGetReward(IEnumerable<ItemData> rewards)
+    {
+        foreach (var reward in rewards) AddNeedGetReward(reward.type, reward.num);
+    }
+
+    /// <summary>Lists that don't pair up give nothing.</summary>
+    public void AddNeedGetReward(IReadOnlyList<TotalItemData> rewardTypeList, IReadOnlyList<int> rewardNumList)
+    {
+        if (rewardTypeList.Count == rewardNumList.Count) AddNeedGetReward(rewardTypeList.Zip(rewardNumList, KeyValuePair.Create));
+    }
+
+    public void AddNeedGetReward(ProductNameType product) => AddNeedGetReward(ContentsOf(product));
+
+    public void SaveRewardData(ProductNameType product)
+    {
+        foreach (var reward in ContentsOf(product)) SaveRewardData(reward.type, reward.num);
+    }
+
+    /// <summary>Grants an item without queuing it.</summary>
+    /// <param name="isSyncData">No show will follow: the item goes straight into the stock, and its bar hears of it.</param>
+    public void SaveRewardData(TotalItemData rewardType, int rewardNum, bool isSyncData = false)
+    {
         var player = GameManager.PlayerData;
-        if (item.TotalItemType == TotalItemType.Item_BgID) player.BuyBGID(item.RefID);
-        else if (item.TotalItemType == TotalItemType.Item_TileID) player.BuyTileID(item.RefID);
-        else if (item.TotalItemType == TotalItemType.RemoveAds) player.IsRemoveAds = true;
-        else player.AddAdditionalItem(item, num);
-        needGetRewards[item] = needGetRewards.GetValueOrDefault(item) + num;
-    }
-
-    /// <summary>False when nothing was queued.</summary>
-    public bool ShowNeedGetRewards(RewardPanelType panelType, bool autoGetReward, Action onGetRewardComplete, Action? onStartGetReward = null, Action? onCreatePanelSuccess = null)
-    {
-        var isShown = needGetRewards.Count > 0;
-        TotalItemData[] arriving = [.. needGetRewards.Keys];
-        needGetRewards.Clear();
-        if (isShown)
+        switch (rewardType.TotalItemType)
         {
-            onCreatePanelSuccess?.Invoke();
-            onStartGetReward?.Invoke();
-            GameManager.PlayerData.SyncAllItemData();
-            foreach (var item in arriving) itemReceivers.LastOrDefault()?.OnFlyEnd(item);
-            GameManager.Event.Fire(this, CoinNumChangeEventArgs.Create(0, null));
+            case TotalItemType.Item_BgID:
+                player.BuyBGID(rewardType.RefID == 0 ? rewardType.ID : rewardType.RefID);
+                break;
+            case TotalItemType.Item_TileID:
+                player.BuyTileID(rewardType.RefID);
+                break;
+            case TotalItemType.RemoveAds:
+                player.IsRemoveAds = true;
+                break;
+            case var _ when isSyncData:
+                player.AddItemNum(rewardType, rewardNum);
+                Announce(rewardType.TotalItemType, rewardNum);
+                break;
+            default:
+                player.AddAdditionalItem(rewardType, rewardNum);
+                break;
         }
-        onGetRewardComplete();
-        return isShown;
     }
 
-    /// <summary>Forgets what was to be shown; the player has it already.</summary>
-    public void OnRelease() => needGetRewards.Clear();
-}
+    void Announce(TotalItemType type, int num)
+    {
+        if (type == TotalItemType.Coin) GameManager.Event.Fire(this, CoinNumChangeEventArgs.Create(num, null));
+        if (type is TotalItemType.InfiniteLife or TotalItemType.Life) GameManager.Event.Fire(this, LifeNumChangeEventArgs.Create(num, null));
+    }
 
-/// <summary>The tokens that fly to the buttons on the map. None fly yet.</summary>
-public sealed class EntranceFlyObjectManager
-{
-    public static EntranceFlyObjectManager Instance => Stage.Current.Single<EntranceFlyObjectManager>();
-
-    public int Count => 0;
-
-    public void Clear() { }
-
-    /// <summary>Ends the step EntranceFlyObjects when the last token has landed.</summary>
-    public void ShowEntranceFlyObjectsAnim() { }
+    static IEnumerable<ItemData> ContentsOf(ProductNameType product) =>
+        GameManager.DataTable.Get<DTShopPackageData>().GetShopPackageData(product)?.GetItemDatas() ?? [];
 }

@@ -17,36 +17,18 @@ static class RewardSteps
         }
         settings.SetInt("CanGetLevelRewardId", 0);
         HideMask();
-        foreach (var item in chest.GetRewardDatas()) RewardManager.Instance.AddNeedGetReward(item.type, item.num);
+        RewardManager.Instance.AddNeedGetReward(chest.GetRewardDatas());
         RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.ChestRewardPanel, autoGetReward: false, PayOutCoinsAndStars);
     }
 
     /// <summary>What the last level brought flies to the activities' buttons.</summary>
     public static void FlyTokens()
     {
-        if (Hud is { } hud)
+        foreach (var entrance in Hud?.Entrances.OfType<IMapEntrance>() ?? [])
         {
-            var league = GameManager.Task.PersonRankManager;
-            league?.CheckIsOpen();
-            Fly(PiggyBankModel.Instance.Data.AddCoinByCurLevel > 0, hud.piggyBankEntrance);
-            Fly(league?.TaskState is PersonRankState.None or PersonRankState.Playing, hud.personRankEntrance);
-            Fly(ComingFeatures.ClimbBeanstalkHasStarted, hud.climbBeanstalkEntrance);
-            Fly(ComingFeatures.KitchenHasStarted, hud.kitchenEntrance);
-            Fly(GoldCollectionModel.Instance.LevelCollectNum > 0, hud.goldCollectionEntrance);
-            Fly(TilePassModel.Instance.LevelCollectTargetNum > 0, hud.tilePassEntrance);
-            Fly(BalloonRiseModel.Instance.ScoreChange, hud.balloonRiseEntrance);
-            Fly(ComingFeatures.PickaxesOfLastLevel > 0, hud.hiddenTempleEntrance);
-            Fly(MergeModel.Instance.MergeEnergyBoxLevelCollectNum > 0, hud.mergeEntrance);
-            Fly(PkGameModel.Instance is { IsActivityOpen: true, PkItemFlyNum: > 0 }, hud.PkGameEntrance);
-            Fly(ComingFeatures.HarvestKitchenHasStarted, hud.harvestKitchenEntrance);
+            if (entrance.HasTokens) EngineUtility.InvokeSafely(entrance.FlyReward);
         }
-        if (EntranceFlyObjectManager.Instance.Count == 0) End(ProcessType.EntranceFlyObjects);
-        else EntranceFlyObjectManager.Instance.ShowEntranceFlyObjectsAnim();
-
-        static void Fly(bool isDue, IMapEntrance? entrance)
-        {
-            if (isDue) entrance?.FlyReward();
-        }
+        EntranceFlyObjectManager.Instance.ShowEntranceFlyObjectsAnim();
     }
 
     public static void UpdateLevelButton()

@@ -96,8 +96,8 @@ sealed class LevelGame : IDisposable
     }
 
     /// <summary>What introduces something and waits for the player.</summary>
-    public static UIForm? Introduction => GameManager.UI.GetUIForm<SkillUnlockRewardPanel>() ?? GameManager.UI.GetUIForm<CommonGuideMenuByFinger>()
-        ?? GameManager.UI.GetUIForm<CommonGuideMenu>() ?? GameManager.UI.GetUIForm<ElementUnlockPanel>() ?? (UIForm?)GameManager.UI.GetUIForm<GameFirstTryPanel>();
+    public static Node? Introduction => RewardManager.Instance.RewardPanel as SkillUnlockRewardPanel ?? GameManager.UI.GetUIForm<CommonGuideMenuByFinger>()
+        ?? GameManager.UI.GetUIForm<CommonGuideMenu>() ?? GameManager.UI.GetUIForm<ElementUnlockPanel>() ?? (Node?)GameManager.UI.GetUIForm<GameFirstTryPanel>();
 
     /// <summary>Does what an introduction asks for: presses its button, or where its hand points, or anywhere.</summary>
     public void FollowIntroduction()

@@ -48,7 +48,7 @@ sealed class Wanderer(StageOptions options) : IDisposable
         {
             isCareless = random.Chance(0.3);
             if (GameManager.PlayerData.LifeNum == 0) Driver.Stage.Clock.Skip(TimeSpan.FromMinutes(random.Next(25, 70)));
-            Driver.Tap(random.Chance(0.1) ? "LifeBar" : "LevelButton");
+            Driver.Tap(random.Chance(0.1) ? "LifeBarButton" : "LevelButton");
         }
     }
 }

@@ -27,7 +27,7 @@ public sealed class PuzzlePopupPages : AlbumPages
         {
             ReachMap(driver);
             GameManager.PlayerData.UseItem(TotalItemData.Life, 3);
-            GameManager.UI.ShowUIForm(nameof(LifeShopPanel));
+            GameManager.UI.ShowUIForm("LifeShopPanel");
         }),
         new("popup-continue", driver => Lose(driver, 36)),
         new("popup-continue-free", driver => Lose(driver, 40, () => driver.FillAdverts())),

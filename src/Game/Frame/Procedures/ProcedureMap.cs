@@ -20,6 +20,7 @@ public sealed class ProcedureMap : MapProcedure
 
     protected override void OnMap(float realElapseSeconds)
     {
+        if (MapTopPanelManager.Current is { IsArriving: true }) return;
         if (GameManager.Procedure.ProcedureSkipType != ProcedureSkipType.None) ChangeState<ProcedureExecuteProcess>();
     }
 }

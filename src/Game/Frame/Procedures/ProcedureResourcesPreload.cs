@@ -25,6 +25,7 @@ public sealed partial class ProcedureResourcesPreload : ProcedureBase
         Add("map", () => GameManager.Instance.Run(Stage.Current.PreparePictures(MapDecorationBGPanel.MakeView())), () => true);
         Add("notifications", GameManager.Notification.Init);
         Add("player", GameManager.PlayerData.Init);
+        Add("rewards that were never shown", GameManager.PlayerData.SyncAllItemData);
         Add("objectives", GameManager.Objective.Initialize);
         Add("activities", GameManager.Activity.Initialize, GameManager.Activity.CheckInitializationComplete, 0);
         AddAreaDownload();

@@ -97,8 +97,7 @@ public sealed partial class DavoZuzadPanel : IItemFlyReceiver
             GetSkillAction(prop);
             return;
         }
-        RewardManager.Instance.AddNeedGetReward(prop, 1);
-        RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.None, autoGetReward: true, () => { });
+        RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.None, new Dictionary<TotalItemData, int> { [prop] = 1 }, autoGetReward: true, null);
     }
 
     /// <summary>Where an item belongs on this screen.</summary>
@@ -125,7 +124,7 @@ public sealed partial class DavoZuzadPanel : IItemFlyReceiver
         pauseTask = GameManager.Task.AddDelayTriggerTask(0.06f, () =>
         {
             pauseTask = null;
-            if (IsShowingRewardAnim || PanelData == null) return;
+            if (IsShowingRewardAnim || PanelData == null || !RewardManager.Instance.CheckLoadComplete()) return;
             if (GameManager.CurState != null)
             {
                 GameManager.CurState = null;

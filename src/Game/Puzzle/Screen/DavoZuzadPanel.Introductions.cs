@@ -40,16 +40,13 @@ public sealed partial class DavoZuzadPanel
         {
             // undo needs something to take back
             if (skill.Prop == TotalItemData.Prop_Back && play.Board.Tiles.LastOrDefault(tile => !tile.IsBeCover) is { } tile) play.Take(tile);
-            var news = new UnlockedProp(skill.Prop, skill.CanvasPosition, Claimed);
-            GameManager.UI.ShowUIForm(nameof(SkillUnlockRewardPanel), UIFormType.PopupUI, showFailAction: Claimed, userData: news);
-        });
-
-        void Claimed()
-        {
-            IsShowingRewardAnim = false;
             IsRefresh = false;
-            RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.SkillUnlockRewardPanel, autoGetReward: false, () => SkillUnlockAnim(skill));
-        }
+            RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.SkillUnlockRewardPanel, autoGetReward: false, () =>
+            {
+                IsShowingRewardAnim = false;
+                SkillUnlockAnim(skill);
+            });
+        });
     }
 
     /// <summary>The padlock springs open, and a finger leads to the first use, which is free.</summary>

@@ -176,6 +176,7 @@ public sealed partial class DavoZuzadPanel : IPuzzleShow
         if (attach is not AttachLogic_3)
         {
             GameManager.DataNode.SetData("OilDrumCollectNum", play.OilDrumCount);
+            bars.Fuel.Count(play.OilDrumCount);
             GameManager.Sound.PlayAudio(nameof(SoundType.SFX_Collection_OilDrum_Fly));
             return;
         }
@@ -184,7 +185,7 @@ public sealed partial class DavoZuzadPanel : IPuzzleShow
         GameManager.Sound.PlayAudio("SFX_Butterfly_Tile_Collect");
         var coin = GameManager.ObjectPool.SpawnWithRecycle<GoldFlyObject>(GoldFlyObject.Pool, 5, effects);
         coin.CanvasPosition = board[tile].CanvasPosition;
-        coin.OnShow(effects.FromCanvas(goldBar.Icon.CanvasPosition), () => goldBar.RefreshGoldText(gold));
+        coin.OnShow(effects.FromCanvas(bars.Gold.Icon.CanvasPosition), () => bars.Gold.Count(gold));
     }
 
     void IPuzzleShow.OnFireworks(TileItemData firework, IReadOnlyList<TileItemData> targets)

@@ -104,8 +104,7 @@ public sealed partial class DavoZuzadPanel
         sign.Hardness = DTLevelUtil.GetLevelHard(level);
         settingFace.Skin = sign.Hardness switch { 1 => Skin.Violet, 2 => Skin.Red, _ => Skin.Blue };
         foreach (var skill in skills) skill.SetSkillBGImage(level);
-        goldBar.Active = DTLevelUtil.IsSpecialGoldTile(level);
-        goldBar.Refresh(0, data.DavoZuzadData.GoldTileCount);
+        bars.Begin(DTLevelUtil.IsSpecialGoldTile(level) ? data.DavoZuzadData.GoldTileCount : null, data.DavoZuzadData.GasolineCount);
     }
 
     /// <summary>One thing at a time: a new prop, a new element, the first hard level, an offer; and after it the boosters.</summary>

@@ -22,6 +22,11 @@ public class ResourceBar : KitPart
 
     public bool CanBuy { get => canBuy; set => Change(ref canBuy, value); }
 
+    /// <summary>Where the amount stands, for bars that show something else there.</summary>
+    protected Vector2 AmountPlace => amount.Position;
+
+    protected Vector2 AmountRoom => amount.Size;
+
     protected override bool PointsAside => true;
 
     protected override object LookKey => (typeof(ResourceBar), canBuy);

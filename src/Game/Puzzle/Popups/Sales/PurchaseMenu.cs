@@ -58,7 +58,6 @@ public abstract class PurchaseMenu : LevelPopup
         }
         RewardManager.Instance.AddNeedGetReward(Item, PropPack.Count);
         GameManager.Firebase.RecordMessageByEvent("Level_Prop_Purchase", ("Level", player.NowLevel), ("PropID", Item.ID));
-        GameManager.Sound.PlayAudio(nameof(SoundType.SFX_shopBuySuccess));
         HideSelf();
         RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.None, autoGetReward: true, OnBought);
     }

@@ -11,7 +11,7 @@ public abstract class MapButtonBase(string picture, Skin skin) : MapButtonForm(p
 
     public override void OnShow(Action<UIForm>? showSuccessAction = null, object? userData = null)
     {
-        Active = true;
+        Active = IsOnMap;
         base.OnShow(showSuccessAction, userData);
     }
 

@@ -44,6 +44,9 @@ public abstract class MapButtonForm : UIForm
 
     public CandyButton EntranceBtn { get; }
 
+    /// <summary>The player has come far enough to see it; asked each time the map opens.</summary>
+    public virtual bool IsOnMap => true;
+
     protected ClockBar Timer { get; }
 
     protected SimpleSlider Slider { get; }

@@ -1,28 +1,4 @@
-using System.Globalization;
-
 namespace Velmora.Game.Puzzle;
-
-/// <summary>Counts the gold that a gold level still pays.</summary>
-public sealed class GameGoldBar : ResourceBar
-{
-    int total;
-
-    public GameGoldBar() : base(240, "TotalItemAtlas[Coin]") => CanBuy = false;
-
-    public void Refresh(int current, int all)
-    {
-        total = all;
-        Text = string.Create(CultureInfo.InvariantCulture, $"{current}/{total}");
-    }
-
-    public void RefreshGoldText(int current)
-    {
-        Refresh(current, total);
-        Icon.KillTweens(complete: true);
-        Icon.PunchScale(0.25f, 0.25f, 2);
-        PuzzleEffects.Play("SlotSpark", this, Icon.Position);
-    }
-}
 
 /// <summary>A coin from a gold tile: it hops, turns, and dives into the gold bar.</summary>
 sealed class GoldFlyObject : Node

@@ -1,4 +1,6 @@
-namespace Velmora.Game.Puzzle;
+using Velmora.Game.Puzzle;
+
+namespace Velmora.Game.Map;
 
 /// <summary>Lives come back with time, or at once: the first time free, then for coins.</summary>
 public sealed class LifeShopPanel : PopupMenuForm
@@ -81,15 +83,16 @@ public sealed class LifeShopPanel : PopupMenuForm
         if (!isFree && !Player.UseItem(TotalItemData.Coin, Price, true))
         {
             GameManager.Firebase.RecordCoinNotEnough(8, Player.NowLevel);
-            GameManager.UI.ShowWeakHint("Shop.Not enough coins");
+            if (UIGroup?.UIFormCount == 1) HideSelf();
+            CoinShop.Open();
             return;
         }
         RewardManager.Instance.AddNeedGetReward(TotalItemData.Life, Player.FullLifeNum);
         if (isFree) Stage.Current.Settings.SetInt(FreeRefillUsed, 1);
         else GameManager.Firebase.RecordMessageByEvent("Lives_Buy");
         GameManager.Task.AddSaveDataTask();
-        GameManager.Sound.PlayAudio(nameof(SoundType.SFX_shopBuySuccess));
         HideSelf();
-        RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.None, autoGetReward: true, () => { });
+        RewardManager.Instance.autoGetRewardDelayTime = 0.4f;
+        RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.None, autoGetReward: true, null);
     }
 }

@@ -1,0 +1,49 @@
+namespace Velmora.Game.Map;
+
+/// <summary>Along the map's upper edge: who the player is, what they own, and the way to the settings.</summary>
+sealed class HudTop : Node
+{
+    const float RowY = -98;
+
+    readonly HeadPortrait portrait;
+    readonly CoinBarManager coins;
+    readonly LifeBar lives;
+    readonly StarBarManager stars;
+
+    public HudTop()
+    {
+        Name = "TopTrans";
+        Anchor = Anchors.Top;
+        Children =
+        [
+            new DelayButton
+            {
+                Name = "Portrait_Btn", Position = new(-468, RowY), Size = new(112, 112), Children = [portrait = new HeadPortrait(112)],
+                Clicked = () => GameManager.UI.ShowUIForm("HeadPortraitPanel"),
+            },
+            coins = new CoinBarManager(250) { Position = new(-243, RowY) },
+            lives = new LifeBar(246) { Position = new(42, RowY) },
+            stars = new StarBarManager(186) { Position = new(296, RowY) },
+            new SymbolButton(Symbol.Gear, Skin.Blue, 104) { Name = "Setting_Btn", Position = new(466, RowY), Clicked = OpenSettings },
+            new CandyButton(76, 76, Skin.Violet)
+            {
+                Name = "RankingList_Btn", Position = new(466, -208), Icon = "Things[trophy]", Clicked = () => GameManager.UI.ShowWeakHint("Story.ComingSoon"),
+            },
+        ];
+    }
+
+    /// <summary>Another player may have signed in.</summary>
+    public void Refresh()
+    {
+        portrait.Refresh();
+        coins.RefreshCoinText();
+        lives.Refresh();
+        stars.Refresh();
+    }
+
+    static void OpenSettings()
+    {
+        GameManager.PlayerData.IsShowSettingRedPoint = false;
+        GameManager.UI.ShowUIForm("MapSettingMenuPanel");
+    }
+}

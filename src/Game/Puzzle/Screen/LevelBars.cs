@@ -1,0 +1,117 @@
+using System.Globalization;
+
+namespace Velmora.Game.Puzzle;
+
+/// <summary>
+/// The corner of a level in which things are counted: its gold and its drums, where it has any. Coins and lives have a bar only
+/// while they fly in, and the counts make way for it.
+/// </summary>
+public sealed class LevelBars : Node
+{
+    const float RowStep = 92;
+
+    readonly Node counts;
+    readonly GameCoinBar coins;
+    readonly GameLifeBar lives;
+
+    public LevelBars() => Children =
+    [
+        counts = new Node { Children = [Gold = new GameGoldBar(), Fuel = new GameGasolineBar()] },
+        lives = new GameLifeBar(this) { Alpha = 0 },
+        coins = new GameCoinBar(this) { Alpha = 0 },
+    ];
+
+    public GameGoldBar Gold { get; }
+
+    public GameGasolineBar Fuel { get; }
+
+    /// <param name="gold">Null: this is no gold level.</param>
+    public void Begin(int? gold, int drums)
+    {
+        (Gold.Active, Fuel.Active) = (gold != null, drums > 0);
+        Gold.Begin(gold ?? 0);
+        Fuel.Begin(drums);
+        Fuel.Y = Gold.Active ? -RowStep : 0;
+        Present(counts);
+    }
+
+    /// <summary>Coins push lives aside, but not the other way round.</summary>
+    internal void MakeWayFor(ResourceBar bar)
+    {
+        if (bar == coins || coins.Alpha == 0) Present(bar);
+    }
+
+    internal void Withdraw(ResourceBar bar, float delay)
+    {
+        if (bar.Alpha > 0) Tween.Delay(delay, () => Present(counts), this);
+    }
+
+    void Present(Node shown)
+    {
+        this.KillTweens();
+        foreach (var part in Children) part.Alpha = part == shown ? 1 : 0;
+    }
+}
+
+/// <summary>How many of a level's special tiles have been collected: "3/12".</summary>
+public abstract class LevelCountBar : ResourceBar
+{
+    int total;
+
+    protected LevelCountBar(string icon) : base(240, icon) => CanBuy = false;
+
+    public void Begin(int all)
+    {
+        total = all;
+        Write(0);
+    }
+
+    public void Count(int current)
+    {
+        Write(current);
+        this.Punch();
+    }
+
+    void Write(int current) => Text = string.Create(CultureInfo.InvariantCulture, $"{current}/{total}");
+}
+
+public sealed class GameGoldBar() : LevelCountBar("TotalItemAtlas[Coin]"), IItemFlyReceiver
+{
+    public ReceiverType ReceiverType => ReceiverType.Gold;
+
+    public Node GetReceiverSceneObject => this;
+
+    public Vector2 GetItemTargetPos(TotalItemData type) => Icon.WorldPosition;
+
+    public void OnFlyHit(TotalItemData type) => this.Punch();
+
+    public void OnFlyEnd(TotalItemData type) => Count(GameManager.DataNode.GetData("GoldTileCurrentCount", 0));
+}
+
+public sealed class GameGasolineBar() : LevelCountBar("TotalItemAtlas[Gasoline]");
+
+sealed class GameCoinBar(LevelBars corner) : CoinBarManager(240, opensShop: false)
+{
+    public override void Show() => corner.MakeWayFor(this);
+
+    public override void OnCoinFlyEnd()
+    {
+        RefreshCoinText();
+        corner.Withdraw(this, 1);
+    }
+}
+
+sealed class GameLifeBar(LevelBars corner) : LifeBar(240, opensShop: false)
+{
+    /// <summary>The offer to play on has a bar of its own in this corner.</summary>
+    public override void Show()
+    {
+        if (!GameManager.UI.HasUIForm("ShopBuyItemPanel")) corner.MakeWayFor(this);
+    }
+
+    public override void OnLifeFlyEnd()
+    {
+        base.OnLifeFlyEnd();
+        corner.Withdraw(this, 1.5f);
+    }
+}

@@ -1,0 +1,132 @@
+namespace Velmora.Game.Rewards;
+
+/// <summary>
+/// The frame around a show: the dimmed scene, turning rays, a golden title, and the words that ask for the tap. As it is, it is the
+/// plain panel; others add what they show and play a timeline of their own in <see cref="OnShow"/>.
+/// </summary>
+public class RewardPanel : Node
+{
+    /// <summary>Whatever goes wrong, the player can tap again after this.</summary>
+    const float LongestBlock = 8;
+    const float Beat = 0.2f;
+
+    protected readonly BlackBgManager blackBg;
+    protected readonly RewardLight light;
+    protected readonly RewardTitle titleText;
+    protected readonly RichTextLocalize tipText;
+    readonly Node clearBg;
+
+    public RewardPanel()
+    {
+        Stretch = true;
+        Children =
+        [
+            clearBg = new Backdrop { Name = "ClearBg", Color = SKColors.Transparent, Alpha = 0.001f, Active = false },
+            blackBg = new BlackBgManager { Name = "RewardBackdrop" },
+            light = new RewardLight { Active = false },
+            titleText = new RewardTitle { Y = 640, Active = false },
+            tipText = new RichTextLocalize("Reward.Tap to collect", Skin.Violet.Text, 60) { Y = -700, Size = new(900, 90), Active = false },
+        ];
+    }
+
+    public RewardPanelType RewardPanelType { get; set; }
+
+    /// <summary>Null: the items stand in an area that the manager brings.</summary>
+    public virtual RewardArea? CustomRewardArea => null;
+
+    /// <summary>Keeps taps from what lies below it.</summary>
+    public bool IsBlocking => clearBg.Active;
+
+    /// <summary>The show collects by itself.</summary>
+    protected bool autoGetReward { get; private set; }
+
+    public virtual void OnInit(bool autoGetReward) => this.autoGetReward = autoGetReward;
+
+    /// <summary>The show is over.</summary>
+    public virtual void OnReset()
+    {
+        autoGetReward = false;
+        this.KillTweens();
+    }
+
+    /// <summary>The panel is about to be destroyed.</summary>
+    public virtual void OnRelease() { }
+
+    /// <param name="onShowComplete">From then on the items can be collected.</param>
+    public virtual void OnShow(RewardArea rewardArea, Action onShowComplete)
+    {
+        ShowBackdrop();
+        PopIn(titleText);
+        rewardArea.OnShow(() =>
+        {
+            (tipText.Active, tipText.Scale) = (true, 0);
+            tipText.ScaleTo(1, 0.35f).SetEase(Ease.OutBack);
+            After(0.35f, onShowComplete);
+        });
+    }
+
+    /// <param name="onHideComplete">The items may fly.</param>
+    public virtual void OnHide(bool quickHide, Action? onHideComplete)
+    {
+        blackBg.OnHide(quickHide ? 0 : Beat);
+        light.Hide(quickHide ? 0 : Beat);
+        PopOut(titleText, quickHide);
+        PopOut(tipText, quickHide);
+        if (quickHide) onHideComplete?.Invoke();
+        else After(2 * Beat, () => onHideComplete?.Invoke());
+    }
+
+    public virtual void SetOnClickEvent(Action onClick) => blackBg.Clicked = onClick;
+
+    public virtual void ClearOnClickEvent() => blackBg.Clicked = null;
+
+    public virtual void OnBackKey() => blackBg.Clicked?.Invoke();
+
+    public void SetClearBgActive(bool isOn)
+    {
+        clearBg.KillTweens();
+        clearBg.Active = isOn;
+        if (isOn) Tween.Delay(LongestBlock, () => clearBg.Active = false, clearBg);
+    }
+
+    /// <summary>A moment of the timeline; it is dropped when the items are collected first.</summary>
+    protected void After(float seconds, Action action) => Tween.Delay(seconds, action, this);
+
+    protected void ShowBackdrop(float fadeSeconds = 0)
+    {
+        blackBg.OnShow(fadeSeconds);
+        light.Show(Math.Max(fadeSeconds, Beat));
+    }
+
+    /// <summary>Shows the items, then asks for the tap unless the show needs none.</summary>
+    protected void ShowItems(RewardArea area, Action onShowComplete) => area.OnShow(() =>
+    {
+        if (!autoGetReward) PopIn(tipText);
+        onShowComplete();
+    });
+
+    protected static void PopIn(Node node, float delay = 0)
+    {
+        node.KillTweens();
+        (node.Active, node.Scale) = (true, 0);
+        Tween.Sequence(node).Interval(delay).Append(node.ScaleTo(1.1f, Beat)).Append(node.ScaleTo(1, Beat));
+    }
+
+    protected static void PopOut(Node node, bool atOnce = false)
+    {
+        node.KillTweens();
+        if (atOnce || !node.Active) node.Active = false;
+        else Tween.Sequence(node).Append(node.ScaleTo(1.05f, Beat)).Append(node.ScaleTo(0, Beat)).Call(() => node.Active = false);
+    }
+}
+
+/// <summary>No frame at all: the items appear over the screen, which takes no taps meanwhile. It can only collect by itself.</summary>
+public class TransparentRewardPanel : RewardPanel
+{
+    public override void OnShow(RewardArea rewardArea, Action onShowComplete) => rewardArea.OnShow(onShowComplete);
+
+    public override void OnHide(bool quickHide, Action? onHideComplete) => onHideComplete?.Invoke();
+
+    /// <summary>There is nothing to tap, so nothing is waited for.</summary>
+    public override void SetOnClickEvent(Action onClick) => onClick();
+}

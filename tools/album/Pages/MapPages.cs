@@ -1,0 +1,55 @@
+using Velmora.Game.Map;
+
+namespace Velmora.Album.Pages;
+
+/// <summary>The map's front, and what opens from it.</summary>
+public sealed class MapPages : AlbumPages
+{
+    static readonly string[] Things = ["trophy", "balloon", "basket", "frog", "pig", "admission-tickets", "crown", "pick", "gem-stone", "cooking"];
+    static readonly Skin[] Skins = [Skin.Violet, Skin.Blue, Skin.Green, Skin.Yellow, Skin.Pink, Skin.Red];
+
+    public override IEnumerable<Page> Pages =>
+    [
+        new("hud", driver => ReachWith(driver, 8)),
+        new("hud-crowded", driver => ReachWith(driver, 20)),
+        new("hud-tokens", driver =>
+        {
+            ReachWith(driver, 8);
+            foreach (var (i, entrance) in MapTopPanelManager.Current!.Entrances.Take(3).Index())
+            {
+                var key = $"Things[{Things[i]}]";
+                EntranceFlyObjectManager.Instance.RegisterEntranceFlyEvent(key, 1 + 4 * i, 21, new(250, 0), Vector2.Zero, entrance, null, null);
+            }
+            EntranceFlyObjectManager.Instance.ShowEntranceFlyObjectsAnim();
+        }) { Seconds = 0.75f },
+    ];
+
+    /// <summary>A player who has come some way, with so many made-up entrances.</summary>
+    internal static void ReachWith(StageDriver driver, int entrances)
+    {
+        FormCatalog.Instance.Add(nameof(MapTopPanelManager), () => new MapTopPanelManager(Enumerable.Range(0, entrances).Select(i => new Sample(i))));
+        PlayerBehaviorModel.Instance.RecordHelpFirstGuide();
+        ReachMap(driver);
+        var player = GameManager.PlayerData;
+        player.NowLevel = 128;
+        GameManager.DataNode.SetData("NowLevel", player.NowLevel);
+        player.AddItemNum(TotalItemData.Coin, 11345);
+        player.AddItemNum(TotalItemData.Star, 25);
+        player.UseItem(TotalItemData.Life, 1);
+        GameManager.UI.ShowUIForm(nameof(MapTopPanelManager));
+        driver.Advance(1);
+    }
+
+    sealed class Sample : EntranceUIForm
+    {
+        public Sample(int number) : base($"Things[{Things[number % Things.Length]}]", Skins[number % Skins.Length])
+        {
+            UIType = number % 2 == 0 ? UIFormType.LeftUI : UIFormType.RightUI;
+            SetWarningSign(number % 3 == 0, number);
+            if (number == 6) ShowLocked(140);
+            else ShowTime(Stage.Current.Clock.Now.AddHours(7.3 * (number + 1)), () => { });
+        }
+
+        public override void OnButtonClick() { }
+    }
+}
