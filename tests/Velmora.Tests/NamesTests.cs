@@ -39,7 +39,7 @@ public class NamesTests
             ("picture", """(?<![$@])"(?<name>[A-Za-z]\w*\[[\w-]+\])" """, Pictures.Has),
             ("sound", """Play(Audio|Music|BgMusic|UISound)\("(?<name>\w+)"|(?<![$@])"(?<name>(SFX|FPX|BGM)_\w+)" """, name => assets.Has($"sounds/{name}.ogg")),
             ("text", $"""(?<![$@])"(?<name>({subjects})\.[^"]+)"|(RichTextLocalize|GetString|SetTerm|ShowWeakHint)\("(?<name>\w+\.[^"]+)" """, name => texts.Find(name) != null),
-            ("form", """UIForm\("(?<name>\w+)"|(?<![$@])"(?<name>[A-Z][A-Za-z]+(Panel|Menu))" """, name => FormCatalog.Instance.Has(name) || FormsToCome.Contains(name)),
+            ("form", """UIForm\("(?<name>\w+)"|(?<![$@=])"(?<name>[A-Z][A-Za-z]+(Panel|Menu))" """, name => FormCatalog.Instance.Has(name) || FormsToCome.Contains(name)),
             ("table", @"\bGet<(?<name>DT\w+)>", name => assets.Has($"Tables/{name}.json")),
             ("motion or effect", """\.Play\("(?<name>\w+)" """, name => code.Any(file => file.Text.Contains($"[\"{name}\"] ="))),
         ];

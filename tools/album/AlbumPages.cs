@@ -13,6 +13,7 @@ public abstract class AlbumPages
         GameManager.StartGame();
         driver.AdvanceUntil(
             () => GameManager.Procedure is { CurrentProcedure: ProcedureMap, ProcedureSkipType: ProcedureSkipType.None }, 60, "the map");
+        PlayerBehaviorModel.Instance.RecordHelpFirstGuide();
     }
 
     /// <summary>One node for each value, side by side.</summary>

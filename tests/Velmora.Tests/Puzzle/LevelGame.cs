@@ -18,6 +18,7 @@ sealed class LevelGame : IDisposable
         if (changesScale) File.WriteAllText(Path.Combine(Driver.Stage.DataFolder, "remote-settings.json"), """{ "ItemFunction_Change_Scale": true }""");
         GameManager.StartGame();
         ReachMap();
+        PlayerBehaviorModel.Instance.RecordHelpFirstGuide(); // the map leaves the player alone
         if (level == 1) return;
         GameManager.PlayerData.NowLevel = level;
         foreach (var prop in Props) GameManager.PlayerData.AddItemNum(prop, 3);

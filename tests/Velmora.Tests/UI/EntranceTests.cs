@@ -112,13 +112,13 @@ public sealed class EntranceTests : IDisposable
     {
         var entrance = game.Driver.Stage.Root.Add(new Entrance());
         entrance.Tell(40); // without a map nobody says it
-        game.Show<MapTopPanelManager>();
+        ShowHud();
         entrance.Tell(40);
         game.Driver.Advance(0.5f);
-        Assert.True(game.Driver.Shows("Unlock at Level"));
+        Assert.True(game.Driver.Shows("Unlocks at level 40"));
         entrance.BeQuiet();
         game.Driver.AdvanceFrames(1);
-        Assert.False(game.Driver.Shows("Unlock at Level"));
+        Assert.False(game.Driver.Shows("Unlocks at level 40"));
     }
 
     sealed class GatedEntrance : Entrance
@@ -135,12 +135,12 @@ public sealed class EntranceTests : IDisposable
     [Fact]
     public void InTheHudAnEntranceKeepsItsOwnVisibilityAndItsTaps()
     {
-        var (gated, open) = (new GatedEntrance(), new Entrance { X = 200 });
+        var (gated, open) = (new GatedEntrance(), new Entrance());
         ShowHud(gated, open);
         Assert.False(gated.Active);
 
         GameManager.UI.RefreshUIByFirebaseLogin();
-        game.Driver.Advance(0.5f);
+        game.Driver.Advance(1);
         Tap(open);
         Assert.False(gated.Active);
         Assert.Equal(["open"], open.Heard);
@@ -160,14 +160,10 @@ public sealed class EntranceTests : IDisposable
 
     void ShowHud(params Entrance[] entrances)
     {
-        FormCatalog.Instance.Add(nameof(MapTopPanelManager), () =>
-        {
-            var hud = new MapTopPanelManager();
-            foreach (var entrance in entrances) hud.Add(entrance);
-            return hud;
-        });
-        GameManager.UI.ShowUIForm(nameof(MapTopPanelManager));
-        game.Driver.Advance(0.5f);
+        FormCatalog.Instance.Add(nameof(MapTopPanelManager), () => new MapTopPanelManager(entrances));
+        GameManager.PlayerData.NowLevel = 2;
+        GameManager.StartGame();
+        game.Driver.AdvanceUntil(() => LevelGame.IsOnMap);
     }
 
     void Tap(params Entrance[] entrances)

@@ -28,7 +28,6 @@ public sealed class MapPages : AlbumPages
     internal static void ReachWith(StageDriver driver, int entrances)
     {
         FormCatalog.Instance.Add(nameof(MapTopPanelManager), () => new MapTopPanelManager(Enumerable.Range(0, entrances).Select(i => new Sample(i))));
-        PlayerBehaviorModel.Instance.RecordHelpFirstGuide();
         ReachMap(driver);
         var player = GameManager.PlayerData;
         player.NowLevel = 128;
