@@ -278,6 +278,7 @@ public class LevelScreenTests
     {
         using var game = new LevelGame(level: 40);
         GameManager.DataNode.SetData("CalendarChallengeDate", new DateTime(2026, 5, 3));
+        GameManager.PlayerData.AddItemNum(TotalItemData.Coin, 50_000); // however often it has to play on
         game.Enter();
         Assert.True(game.Driver.Shows("May 3"));
         Assert.False(game.Panel.Find<ExtraSlotButton>()!.Active);

@@ -31,7 +31,6 @@ public sealed class MapPages : AlbumPages
         ReachMap(driver);
         var player = GameManager.PlayerData;
         player.NowLevel = 128;
-        GameManager.DataNode.SetData("NowLevel", player.NowLevel);
         player.AddItemNum(TotalItemData.Coin, 11345);
         player.AddItemNum(TotalItemData.Star, 25);
         player.UseItem(TotalItemData.Life, 1);

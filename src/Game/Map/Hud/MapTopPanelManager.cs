@@ -90,7 +90,7 @@ public sealed class MapTopPanelManager : CenterForm, IItemFlyReceiver
         OnResume();
         (userData as Action)?.Invoke();
         top.Refresh();
-        MapLevelBtn.Init();
+        ShowLevel();
         UpdateHelpBtn();
         finger.Active = GameManager.PlayerData.NowLevel < IdleFinger.UntilLevel;
         foreach (var entrance in Entrances) entrance.Active = entrance.IsOnMap;
@@ -173,6 +173,13 @@ public sealed class MapTopPanelManager : CenterForm, IItemFlyReceiver
         right.Arrange();
         var room = Height - ColumnTop - ColumnBottom;
         left.Scale = right.Scale = Math.Min(left.ScaleFor(room), right.ScaleFor(room));
+    }
+
+    /// <summary>Back from a level the button keeps the old number until its step; a sign-in changes it at once.</summary>
+    void ShowLevel()
+    {
+        if (GameManager.Procedure.CurrentProcedure is MapProcedure) GameManager.DataNode.SetData("NowLevel", GameManager.PlayerData.NowLevel);
+        MapLevelBtn.Init();
     }
 
     void Park()
