@@ -1,4 +1,5 @@
 using System.Globalization;
+using Velmora.Game.Ads;
 using Velmora.Game.LevelFlow;
 
 namespace Velmora.Game.Map;
@@ -49,6 +50,7 @@ public sealed class MapTopPanelManager : CenterForm, IItemFlyReceiver
                     },
                 ],
             },
+            new BannerRelatedObject(Foot, -1),
             unlockPromptBox = new TextPromptBox(),
         ];
     }
@@ -90,8 +92,6 @@ public sealed class MapTopPanelManager : CenterForm, IItemFlyReceiver
         OnResume();
         (userData as Action)?.Invoke();
         top.Refresh();
-        ShowLevel();
-        UpdateHelpBtn();
         finger.Active = GameManager.PlayerData.NowLevel < IdleFinger.UntilLevel;
         foreach (var entrance in Entrances) entrance.Active = entrance.IsOnMap;
         base.OnInit(group, completeAction, userData);
@@ -101,6 +101,7 @@ public sealed class MapTopPanelManager : CenterForm, IItemFlyReceiver
     public override void OnShow(Action<UIForm>? showSuccessAction = null, object? userData = null)
     {
         Active = true;
+        ShowLevel();
         UpdateHelpBtn();
         themes.Refresh();
         SlideIn();
