@@ -3,17 +3,25 @@ using System.Text.RegularExpressions;
 
 namespace Velmora.Tests;
 
-/// <summary>A misspelt name would only show once a player gets there. Names that are put together while the game runs aren't seen here: the log tells of them.</summary>
+/// <summary>
+/// A misspelt name would only show once a player gets there.
+/// Names that are put together while the game runs aren't seen here: the log tells of them.
+/// </summary>
 public class NamesTests
 {
     /// <summary>Something leads there already. Take out what has arrived.</summary>
     static readonly string[] FormsToCome =
     [
-        "AnimalPackMenu", "BalloonRiseMainMenu", "BalloonRiseStartMenu", "CalendarChallengeMenu", "CalendarChallengeWin", "CeremonyPackMenu",
-        "DecorationAreaCompleteMenu", "EndlessChestPanel", "GetBGPanel", "GlacierQuestStartMenu", "GoldCollectionEndPanel", "GoldCollectionStartPanel",
-        "HardLevelSupportPackMenu", "LoginGiftPanel", "MapSettingMenuPanel", "PersonRankFinishedMenu", "PersonRankMenu", "PersonRankWelcomeMenu",
-        "PiggyBankMenu", "PkGameDeucePanel", "PkGameFailPanel", "PkGameShowPkScorePanel", "PkGameStartPanel", "PkGameWinPanel", "PkReadyGoPanel",
-        "PkStartGameRewardPanel", "RateUsMenu", "RemoveAdsMenu", "SuperhardLevelSupportPackMenu", "SweetMomentsPackThreeColumnPackMenu", "TilePassEndMenu",
+        "AnimalPackMenu", "BalloonRiseMainMenu", "BalloonRiseStartMenu", "CalendarChallengeMenu", "CalendarChallengeWin",
+        "CeremonyPackMenu",
+        "DecorationAreaCompleteMenu", "EndlessChestPanel", "GetBGPanel", "GlacierQuestStartMenu", "GoldCollectionEndPanel",
+        "GoldCollectionStartPanel",
+        "HardLevelSupportPackMenu", "LoginGiftPanel", "MapSettingMenuPanel", "PersonRankFinishedMenu", "PersonRankMenu",
+        "PersonRankWelcomeMenu",
+        "PiggyBankMenu", "PkGameDeucePanel", "PkGameFailPanel", "PkGameShowPkScorePanel", "PkGameStartPanel", "PkGameWinPanel",
+        "PkReadyGoPanel",
+        "PkStartGameRewardPanel", "RateUsMenu", "RemoveAdsMenu", "SuperhardLevelSupportPackMenu", "SweetMomentsPackThreeColumnPackMenu",
+        "TilePassEndMenu",
         "TilePassLastChanceMenu", "TilePassStartMenu", "WeekendPicnicPackMenu",
 
         "ChangeImagePanel", "DecorationOperationPanel", "DecorationViewPanel", "EarnMoreStarPanel", "GetBGOrTileItemPanel",
@@ -31,19 +39,31 @@ public class NamesTests
         var assets = driver.Stage.Assets;
         var texts = Texts.Read(assets, "en");
         var project = Path.Combine(Assets.FindContent(), "..");
-        var subjects = string.Join('|', Directory.GetFiles(Path.Combine(project, "tools", "texts", "en")).SelectMany(File.ReadLines).Select(line => line.Split('.')[0]).Distinct());
-        var code = Directory.EnumerateFiles(Path.Combine(project, "src", "Game"), "*.cs", SearchOption.AllDirectories).Select(file => (Name: Path.GetFileName(file), Text: File.ReadAllText(file))).ToArray();
+        var subjects = string.Join(
+            '|',
+            Directory.GetFiles(Path.Combine(project, "tools", "texts", "en"))
+                .SelectMany(File.ReadLines)
+                .Select(line => line.Split('.')[0])
+                .Distinct());
+        var code = Directory.EnumerateFiles(Path.Combine(project, "src", "Game"), "*.cs", SearchOption.AllDirectories)
+            .Select(file => (Name: Path.GetFileName(file), Text: File.ReadAllText(file)))
+            .ToArray();
 
         (string Kind, string Pattern, Func<string, bool> Exists)[] kinds =
         [
             ("picture", """(?<![$@])"(?<name>[A-Za-z]\w*\[[\w-]+\])" """, Pictures.Has),
-            ("sound", """Play(Audio|Music|BgMusic|UISound)\("(?<name>\w+)"|(?<![$@])"(?<name>(SFX|FPX|BGM)_\w+)" """, name => assets.Has($"sounds/{name}.ogg")),
-            ("text", $"""(?<![$@])"(?<name>({subjects})\.[^"]+)"|(RichTextLocalize|GetString|SetTerm|ShowWeakHint)\("(?<name>\w+\.[^"]+)" """, name => texts.Find(name) != null),
-            ("form", """UIForm\("(?<name>\w+)"|(?<![$@=])"(?<name>[A-Z][A-Za-z]+(Panel|Menu))" """, name => FormCatalog.Instance.Has(name) || FormsToCome.Contains(name)),
+            ("sound", """Play(Audio|Music|BgMusic|UISound)\("(?<name>\w+)"|(?<![$@])"(?<name>(SFX|FPX|BGM)_\w+)" """,
+             name => assets.Has($"sounds/{name}.ogg")),
+            ("text",
+             $"""(?<![$@])"(?<name>({subjects})\.[^"]+)"|(RichTextLocalize|GetString|SetTerm|ShowWeakHint)\("(?<name>\w+\.[^"]+)" """,
+             name => texts.Find(name) != null),
+            ("form", """UIForm\("(?<name>\w+)"|(?<![$@=])"(?<name>[A-Z][A-Za-z]+(Panel|Menu))" """, name =>
+                FormCatalog.Instance.Has(name) || FormsToCome.Contains(name)),
             ("table", @"\bGet<(?<name>DT\w+)>", name => assets.Has($"Tables/{name}.json")),
             ("motion or effect", """\.Play\("(?<name>\w+)" """, name => code.Any(file => file.Text.Contains($"[\"{name}\"] ="))),
         ];
-        Assert.All(kinds, kind => Assert.Contains(code, file => Regex.IsMatch(file.Text, kind.Pattern.Trim()))); // a pattern that finds nothing guards nothing
+        // a pattern that finds nothing guards nothing
+        Assert.All(kinds, kind => Assert.Contains(code, file => Regex.IsMatch(file.Text, kind.Pattern.Trim())));
         var missing = from kind in kinds
                       from file in code
                       from Match match in Regex.Matches(file.Text, kind.Pattern.Trim())

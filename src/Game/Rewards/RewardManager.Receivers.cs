@@ -25,7 +25,8 @@ partial class RewardManager
 
     public void UnregisterItemFlyReceiver(IItemFlyReceiver receiver) => itemFlyReceivers.Remove(receiver);
 
-    public IItemFlyReceiver? GetLastReceiverByType(ReceiverType flags) => itemFlyReceivers.FindLast(receiver => (receiver.ReceiverType & flags) != 0);
+    public IItemFlyReceiver? GetLastReceiverByType(ReceiverType flags) =>
+        itemFlyReceivers.FindLast(receiver => (receiver.ReceiverType & flags) != 0);
 
     /// <summary>Stars go to a star bar or nowhere; other items to the place of their own, or to the screen that takes everything.</summary>
     public IItemFlyReceiver? GetReceiverByItemType(TotalItemData item)

@@ -41,7 +41,8 @@ partial class RewardManager
     /// <param name="onStartGetReward">Runs when the items are collected.</param>
     /// <param name="onCreatePanelSuccess">Runs before anything is seen: the moment to tune <see cref="RewardPanel"/>.</param>
     public bool ShowNeedGetRewards(
-        RewardPanelType panelType, bool autoGetReward, Action? onGetRewardComplete, Action? onStartGetReward = null, Action? onCreatePanelSuccess = null)
+        RewardPanelType panelType, bool autoGetReward, Action? onGetRewardComplete, Action? onStartGetReward = null,
+        Action? onCreatePanelSuccess = null)
     {
         var items = TakeQueue();
         MakeWay();
@@ -54,7 +55,8 @@ partial class RewardManager
 
     /// <summary>Shows the queue in a panel that is part of the caller's screen. It doesn't interrupt another show.</summary>
     public bool ShowNeedGetRewards(
-        RewardPanel rewardPanel, bool autoGetReward, Action? onGetRewardComplete, Action? onStartGetReward = null, Action? onCreatePanelSuccess = null)
+        RewardPanel rewardPanel, bool autoGetReward, Action? onGetRewardComplete, Action? onStartGetReward = null,
+        Action? onCreatePanelSuccess = null)
     {
         if (current != null) Log.Warning("Getting reward anim not finish");
         if (current != null || needGetRewards.Count == 0) return Skip(onGetRewardComplete);

@@ -74,7 +74,8 @@ public sealed partial class RewardManager
     void Announce(TotalItemType type, int num)
     {
         if (type == TotalItemType.Coin) GameManager.Event.Fire(this, CoinNumChangeEventArgs.Create(num, null));
-        if (type is TotalItemType.InfiniteLife or TotalItemType.Life) GameManager.Event.Fire(this, LifeNumChangeEventArgs.Create(num, null));
+        if (type is TotalItemType.InfiniteLife or TotalItemType.Life)
+            GameManager.Event.Fire(this, LifeNumChangeEventArgs.Create(num, null));
     }
 
     static IEnumerable<ItemData> ContentsOf(ProductNameType product) =>

@@ -1,6 +1,8 @@
 namespace Velmora.Game.Rewards;
 
-/// <summary>The panel in which rewards are shown: the <see cref="RewardPanel"/> class of that name, or the plain one where there is none.</summary>
+/// <summary>
+/// The panel in which rewards are shown: the <see cref="RewardPanel"/> class of that name, or the plain one where there is none.
+/// </summary>
 public enum RewardPanelType
 {
     /// <summary>No panel: the items appear over whatever is on screen.</summary>

@@ -1,6 +1,8 @@
 namespace Velmora.Game.Rewards;
 
-/// <summary>Makes the panel of a show. A feature brings a panel of its own by naming a class after its <see cref="RewardPanelType"/>.</summary>
+/// <summary>
+/// Makes the panel of a show. A feature brings a panel of its own by naming a class after its <see cref="RewardPanelType"/>.
+/// </summary>
 public sealed class RewardPanels
 {
     static readonly IReadOnlyDictionary<string, Type> Classes = typeof(RewardPanel).Assembly.GetTypes()

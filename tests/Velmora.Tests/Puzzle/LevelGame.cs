@@ -6,7 +6,10 @@ namespace Velmora.Tests;
 /// <summary>The whole game, in which levels are played through real taps.</summary>
 sealed class LevelGame : IDisposable
 {
-    static readonly TotalItemType[] Rescues = [TotalItemType.Prop_Absorb, TotalItemType.Prop_Grab, TotalItemType.Prop_Back, TotalItemType.Prop_ChangePos];
+    static readonly TotalItemType[] Rescues =
+    [
+        TotalItemType.Prop_Absorb, TotalItemType.Prop_Grab, TotalItemType.Prop_Back, TotalItemType.Prop_ChangePos,
+    ];
 
     /// <param name="content">A folder with files that take the place of the game's own.</param>
     /// <param name="level">The player's; props that come earlier are known, and there are three of each.</param>
@@ -15,7 +18,8 @@ sealed class LevelGame : IDisposable
     {
         Driver = new(new StageOptions { Now = new(2026, 5, 4, 10, 0, 0), Seed = 1, Data = "", Content = content ?? Assets.FindContent() });
         Driver.Stage.Assets.AddFolder(Assets.FindContent());
-        if (changesScale) File.WriteAllText(Path.Combine(Driver.Stage.DataFolder, "remote-settings.json"), """{ "ItemFunction_Change_Scale": true }""");
+        if (changesScale)
+            File.WriteAllText(Path.Combine(Driver.Stage.DataFolder, "remote-settings.json"), """{ "ItemFunction_Change_Scale": true }""");
         GameManager.StartGame();
         ReachMap();
         PlayerBehaviorModel.Instance.RecordHelpFirstGuide(); // the map leaves the player alone
@@ -31,7 +35,10 @@ sealed class LevelGame : IDisposable
         GameManager.StartGame();
     }
 
-    public TotalItemData[] Props { get; } = [TotalItemData.Prop_Back, TotalItemData.Prop_ChangePos, TotalItemData.Prop_Absorb, TotalItemData.Prop_Grab];
+    public TotalItemData[] Props { get; } =
+    [
+        TotalItemData.Prop_Back, TotalItemData.Prop_ChangePos, TotalItemData.Prop_Absorb, TotalItemData.Prop_Grab,
+    ];
 
     public StageDriver Driver { get; }
 
@@ -54,7 +61,8 @@ sealed class LevelGame : IDisposable
         List<CommonEventType> heard = [];
         GameManager.Event.Subscribe(CommonEventArgs.EventId, (_, args) =>
         {
-            if (((CommonEventArgs)args).Type is var type and (CommonEventType.PauseLevelTime or CommonEventType.ContinueLevelTime)) heard.Add(type);
+            if (((CommonEventArgs)args).Type is var type and (CommonEventType.PauseLevelTime or CommonEventType.ContinueLevelTime))
+                heard.Add(type);
         });
         return heard;
     }
@@ -97,15 +105,19 @@ sealed class LevelGame : IDisposable
     }
 
     /// <summary>What introduces something and waits for the player.</summary>
-    public static Node? Introduction => RewardManager.Instance.RewardPanel as SkillUnlockRewardPanel ?? GameManager.UI.GetUIForm<CommonGuideMenuByFinger>()
-        ?? GameManager.UI.GetUIForm<CommonGuideMenu>() ?? GameManager.UI.GetUIForm<ElementUnlockPanel>() ?? (Node?)GameManager.UI.GetUIForm<GameFirstTryPanel>();
+    public static Node? Introduction =>
+        RewardManager.Instance.RewardPanel as SkillUnlockRewardPanel ?? GameManager.UI.GetUIForm<CommonGuideMenuByFinger>()
+            ?? GameManager.UI.GetUIForm<CommonGuideMenu>()
+            ?? GameManager.UI.GetUIForm<ElementUnlockPanel>()
+            ?? (Node?)GameManager.UI.GetUIForm<GameFirstTryPanel>();
 
     /// <summary>Does what an introduction asks for: presses its button, or where its hand points, or anywhere.</summary>
     public void FollowIntroduction()
     {
         if (Introduction is { } news)
         {
-            if (news.Descendants().FirstOrDefault(node => node is CandyButton { ActiveInTree: true, Interactable: true }) is { } button) Driver.Tap(button);
+            if (news.Descendants().FirstOrDefault(node => node is CandyButton { ActiveInTree: true, Interactable: true }) is { } button)
+                Driver.Tap(button);
             else Driver.Tap(news.Find<GuideHand>() is { ActiveInTree: true } hand ? hand.CanvasPosition : new(0, 800));
         }
         Driver.Advance(0.4f);
@@ -171,7 +183,8 @@ sealed class LevelGame : IDisposable
         Rest();
         if (!IsPlaying) return;
         foreach (var tile in Play.Board.Tiles) Check(tile, BoardView.PlaceOf(tile.Place!), "Board", isOpen: !tile.IsBeCover);
-        foreach (var (tile, _) in Play.HoldingRow.Tiles) Check(tile, HoldingRowView.PlaceOf(tile, Play.HoldingRow), "HoldingRow", isOpen: true);
+        foreach (var (tile, _) in Play.HoldingRow.Tiles)
+            Check(tile, HoldingRowView.PlaceOf(tile, Play.HoldingRow), "HoldingRow", isOpen: true);
         var slot = 0;
         foreach (var tile in Play.Bar.Tiles) Check(tile, Panel.Find<SlotBarView>()!.SlotPlace(slot++), "BarTiles", isOpen: false);
     }
@@ -187,7 +200,9 @@ sealed class LevelGame : IDisposable
     IEnumerable<TileItemData> Open() => Play.ReachableTiles
         .Where(tile => View(tile).Interactable && !tile.IsDark && tile.AttachLogic is not { DisableClick: true, AttachId: not 2 });
 
-    bool CanUse(TotalItemType prop) => Array.Find([.. Panel.SkillList], skill => skill.Prop.TotalItemType == prop) is { IsCanUse: true } skill && GameManager.PlayerData.CheckNum(skill.Prop);
+    bool CanUse(TotalItemType prop) =>
+        Array.Find([.. Panel.SkillList], skill => skill.Prop.TotalItemType == prop) is { IsCanUse: true } skill
+            && GameManager.PlayerData.CheckNum(skill.Prop);
 
     /// <summary>What completes a kind, then what lays most tiles open.</summary>
     float Appeal(TileItemData tile)

@@ -2,7 +2,9 @@ using Velmora.Game.Puzzle;
 
 namespace Velmora.Tests;
 
-/// <summary>Plays the whole game through real taps, without a plan: wins, loses, pays to go on, tries again, gives up, uses props.</summary>
+/// <summary>
+/// Plays the whole game through real taps, without a plan: wins, loses, pays to go on, tries again, gives up, uses props.
+/// </summary>
 sealed class Wanderer(StageOptions options) : IDisposable
 {
     readonly LevelGame game = new(options);
@@ -35,7 +37,10 @@ sealed class Wanderer(StageOptions options) : IDisposable
         }
         else if (GameManager.UI.GetUIGroup(UIFormType.PopupUI)?.CurrentUIForm is { ActiveInTree: true, BlocksTaps: true } popup)
         {
-            var buttons = popup.Descendants().OfType<DelayButton>().Where(button => button is { ActiveInTree: true, Interactable: true }).ToList();
+            var buttons = popup.Descendants()
+                .OfType<DelayButton>()
+                .Where(button => button is { ActiveInTree: true, Interactable: true })
+                .ToList();
             if (popup.IsAvailable && buttons.Count > 0) Driver.Tap(random.Pick(buttons));
         }
         else if (GameManager.UI.GetUIForm<DavoZuzadPanel>() is { ActiveInTree: true, Interactable: true, IsGameWin: false, IsGameLose: false, PanelData: not null } level)

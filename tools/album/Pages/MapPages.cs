@@ -5,7 +5,10 @@ namespace Velmora.Album.Pages;
 /// <summary>The map's front, and what opens from it.</summary>
 public sealed class MapPages : AlbumPages
 {
-    static readonly string[] Things = ["trophy", "balloon", "basket", "frog", "pig", "admission-tickets", "crown", "pick", "gem-stone", "cooking"];
+    static readonly string[] Things =
+    [
+        "trophy", "balloon", "basket", "frog", "pig", "admission-tickets", "crown", "pick", "gem-stone", "cooking",
+    ];
     static readonly Skin[] Skins = [Skin.Violet, Skin.Blue, Skin.Green, Skin.Yellow, Skin.Pink, Skin.Red];
 
     public override IEnumerable<Page> Pages =>
@@ -18,7 +21,8 @@ public sealed class MapPages : AlbumPages
             foreach (var (i, entrance) in MapTopPanelManager.Current!.Entrances.Take(3).Index())
             {
                 var key = $"Things[{Things[i]}]";
-                EntranceFlyObjectManager.Instance.RegisterEntranceFlyEvent(key, 1 + 4 * i, 21, new(250, 0), Vector2.Zero, entrance, null, null);
+                EntranceFlyObjectManager.Instance.RegisterEntranceFlyEvent(
+                    key, 1 + 4 * i, 21, new(250, 0), Vector2.Zero, entrance, null, null);
             }
             EntranceFlyObjectManager.Instance.ShowEntranceFlyObjectsAnim();
         }) { Seconds = 0.75f },
@@ -27,7 +31,8 @@ public sealed class MapPages : AlbumPages
     /// <summary>A player who has come some way, with so many made-up entrances.</summary>
     internal static void ReachWith(StageDriver driver, int entrances)
     {
-        FormCatalog.Instance.Add(nameof(MapTopPanelManager), () => new MapTopPanelManager(Enumerable.Range(0, entrances).Select(i => new Sample(i))));
+        FormCatalog.Instance.Add(
+            nameof(MapTopPanelManager), () => new MapTopPanelManager(Enumerable.Range(0, entrances).Select(i => new Sample(i))));
         ReachMap(driver);
         var player = GameManager.PlayerData;
         player.NowLevel = 128;

@@ -40,7 +40,11 @@ public sealed class PuzzlePopupPages : AlbumPages
             PuzzlePages.FillBar(driver, GameManager.UI.GetUIForm<DavoZuzadPanel>()!, 7);
         }) { Seconds = 2.5f },
         new("popup-time-up", driver => Race(driver, 131)) { Seconds = 1.5f },
-        new("popup-boosters", driver => Show(driver, 40, nameof(GameShowBoostPanel), new List<TotalItemType> { TotalItemType.Prop_AddOneStep, TotalItemType.FireworkBoost })) { Seconds = 1.15f },
+        new("popup-boosters", driver =>
+            Show(driver, 40, nameof(GameShowBoostPanel), new List<TotalItemType>
+            {
+                TotalItemType.Prop_AddOneStep, TotalItemType.FireworkBoost,
+            })) { Seconds = 1.15f },
         new("popup-advert-button", driver => PlayWithAdverts(driver, "{}", 24)),
         new("popup-advert-gift", driver => PlayWithAdverts(driver, """{ "ItemFunction_Change_Scale": true }""", 0)) { Seconds = 6 },
         new("popup-advert-props", driver =>
@@ -53,7 +57,15 @@ public sealed class PuzzlePopupPages : AlbumPages
         {
             Show(driver, 12, nameof(GameSettingPanel), "ShowByClick");
             driver.Advance(0.6f);
-            foreach (var toggle in driver.Stage.Root.Descendants().OfType<CandySwitch>().Where(toggle => toggle.ActiveInTree).Take(2).ToList()) driver.Tap(toggle);
+            foreach (var toggle in driver.Stage.Root
+                .Descendants()
+                .OfType<CandySwitch>()
+                .Where(toggle => toggle.ActiveInTree)
+                .Take(2)
+                .ToList())
+            {
+                driver.Tap(toggle);
+            }
         }),
         new("popup-pause-hard", driver => Show(driver, 30, nameof(GameSettingPanel), "ShowByFocus")),
     ];
@@ -76,7 +88,8 @@ public sealed class PuzzlePopupPages : AlbumPages
     }
 
     /// <summary>A day of the calendar whose level has a limit.</summary>
-    static void OpenTimed(StageDriver driver) => PuzzlePages.Open(driver, 80, () => GameManager.DataNode.SetData("CalendarChallengeDate", new DateTime(2026, 3, 1)));
+    static void OpenTimed(StageDriver driver) =>
+        PuzzlePages.Open(driver, 80, () => GameManager.DataNode.SetData("CalendarChallengeDate", new DateTime(2026, 3, 1)));
 
     static void Race(StageDriver driver, float seconds)
     {

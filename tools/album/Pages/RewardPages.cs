@@ -7,8 +7,10 @@ public sealed class RewardPages : AlbumPages
 {
     static readonly ItemData[] Prizes =
     [
-        new(Coin, 250), new(Star, 3), new(Prop_Back, 2), new(InfiniteLifeTime, 30), new(Prop_Absorb, 1), new(FireworkBoost, 3), new(Life, 5),
-        new(Prop_ChangePos, 1), new(Prop_Grab, 2), new(InfiniteMagnifierBoost, 90), new(Pickaxe, 4), new(CardPack3, 1), new(RemoveAds, 1), new(Pk, 6),
+        new(Coin, 250), new(Star, 3), new(Prop_Back, 2), new(InfiniteLifeTime, 30), new(Prop_Absorb, 1), new(FireworkBoost, 3),
+        new(Life, 5),
+        new(Prop_ChangePos, 1), new(Prop_Grab, 2), new(InfiniteMagnifierBoost, 90), new(Pickaxe, 4), new(CardPack3, 1), new(RemoveAds, 1),
+        new(Pk, 6),
     ];
 
     public override IEnumerable<Page> Pages =>

@@ -9,7 +9,8 @@ static class ItemPainters
     const int FirstBackground = 10_000, FirstTileSkin = 20_000;
 
     /// <summary>The picture of a background or a tile skin as a prize.</summary>
-    public static string PrizeKey(TotalItemType type, int id) => $"TotalItemAtlas[{(type == TotalItemType.Item_BgID ? FirstBackground : FirstTileSkin) + id}]";
+    public static string PrizeKey(TotalItemType type, int id) =>
+        $"TotalItemAtlas[{(type == TotalItemType.Item_BgID ? FirstBackground : FirstTileSkin) + id}]";
 
     public static void Register()
     {

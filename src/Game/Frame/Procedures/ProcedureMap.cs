@@ -14,7 +14,8 @@ public sealed class ProcedureMap : MapProcedure
         base.OnEnter();
         GameManager.Sound.PlayBgMusic(GameManager.PlayerData.BGMusicName);
         if (!GameManager.DataNode.GetData("IsNewPlayer", false)) return;
-        if (GameManager.Firebase.GetBool(Constant.RemoteConfig.If_Use_Tile_Furniture, false)) BGModel.Instance.SetTileIconID(FurnitureTiles);
+        if (GameManager.Firebase.GetBool(Constant.RemoteConfig.If_Use_Tile_Furniture, false))
+            BGModel.Instance.SetTileIconID(FurnitureTiles);
         GameManager.DataNode.SetData("IsNewPlayer", false);
     }
 

@@ -20,7 +20,11 @@ public sealed partial class ProcedureResourcesPreload : ProcedureBase
         Add("attribution", GameManager.AppsFlyer.Init);
         Add("remote settings", GameManager.Firebase.InitFirebaseApp, () => GameManager.Firebase.IsInitRemoteConfig, isFast ? 5 : 10);
         AddTables();
-        Add("adverts", GameManager.Ads.Init, () => GameManager.Ads.IsInitComplete || level < GameManager.Firebase.GetLong(Constant.RemoteConfig.Ads_Init_Level, 8), isFast ? 2 : 5);
+        Add(
+            "adverts",
+            GameManager.Ads.Init,
+            () => GameManager.Ads.IsInitComplete || level < GameManager.Firebase.GetLong(Constant.RemoteConfig.Ads_Init_Level, 8),
+            isFast ? 2 : 5);
         Add("shop", GameManager.Purchase.Init, GameManager.Purchase.CheckInitComplete, 1);
         Add("map", () => GameManager.Instance.Run(Stage.Current.PreparePictures(MapDecorationBGPanel.MakeView())), () => true);
         Add("notifications", GameManager.Notification.Init);
@@ -43,7 +47,8 @@ public sealed partial class ProcedureResourcesPreload : ProcedureBase
     public override void OnLeave() => splash = null;
 
     /// <summary>What nobody waits for gets a moment, so that the bar moves evenly.</summary>
-    void Add(string name, Action start, Func<bool>? isComplete = null, float timeOut = Moment) => tasks.Add(name, start, isComplete, timeOut);
+    void Add(string name, Action start, Func<bool>? isComplete = null, float timeOut = Moment) =>
+        tasks.Add(name, start, isComplete, timeOut);
 
     /// <summary>The area the player restores and the next one, where they aren't here yet.</summary>
     void AddAreaDownload()
@@ -51,7 +56,8 @@ public sealed partial class ProcedureResourcesPreload : ProcedureBase
         var download = GameManager.Download;
         if (!Outside.Network.IsReachable) return;
         var missing = GameManager.PlayerData.GetNeedDownloadByMenu().FindAll(name => !AssetUtils.IsHaveAsset(name));
-        if (missing.Count > 0) Add("areas", () => missing.ForEach(name => download.AddDownload(name)), () => !missing.Exists(download.IsDownloading), 15);
+        if (missing.Count > 0)
+            Add("areas", () => missing.ForEach(name => download.AddDownload(name)), () => !missing.Exists(download.IsDownloading), 15);
     }
 
     void OnLoadingTaskComplete() => splash?.SetTargetValue(++finishedTaskCount / (float)totalTaskCount);

@@ -32,6 +32,7 @@ sealed class EntranceColumn : Node
         if (shown == arranged) return;
         (arranged, ShownCount) = (shown, (int)long.PopCount(shown));
         var step = ShownCount < MostAtFullSize ? RoomyStep : Step;
-        foreach (var (i, entrance) in entrances.Where(entrance => entrance.Active).Index()) entrance.Position = new(inwards * FromEdge, -Step / 2 - i * step);
+        foreach (var (i, entrance) in entrances.Where(entrance => entrance.Active).Index())
+            entrance.Position = new(inwards * FromEdge, -Step / 2 - i * step);
     }
 }

@@ -1,6 +1,8 @@
 namespace Velmora.Game.Map;
 
-/// <summary>The player's face in its gold ring. It follows their choice, and takes in flying items where its screen asks for that.</summary>
+/// <summary>
+/// The player's face in its gold ring. It follows their choice, and takes in flying items where its screen asks for that.
+/// </summary>
 public sealed class HeadPortrait(float size) : Sprite(PictureOfPlayer, size, size), IItemFlyReceiver
 {
     public ReceiverType ReceiverType => ReceiverType.Common;

@@ -27,7 +27,10 @@ sealed class HudTop : Node
             new SymbolButton(Symbol.Gear, Skin.Blue, 104) { Name = "Setting_Btn", Position = new(466, RowY), Clicked = OpenSettings },
             new CandyButton(76, 76, Skin.Violet)
             {
-                Name = "RankingList_Btn", Position = new(466, -208), Icon = "Things[trophy]", Clicked = () => GameManager.UI.ShowWeakHint("Story.ComingSoon"),
+                Name = "RankingList_Btn",
+                Position = new(466, -208),
+                Icon = "Things[trophy]",
+                Clicked = () => GameManager.UI.ShowWeakHint("Story.ComingSoon"),
             },
         ];
     }

@@ -26,7 +26,12 @@ sealed class IdleFinger : Node
     protected override void OnUpdate()
     {
         var ui = GameManager.UI;
-        if (ui.IsHasFormInGroup(nameof(UIFormType.PopupUI)) || ui.IsHasFormInGroup(nameof(UIFormType.GuideUI)) || RewardManager.Instance.IsShowing) Rest();
+        if (ui.IsHasFormInGroup(nameof(UIFormType.PopupUI))
+            || ui.IsHasFormInGroup(nameof(UIFormType.GuideUI))
+            || RewardManager.Instance.IsShowing)
+        {
+            Rest();
+        }
         idle += Stage.Current.Clock.DeltaTime;
         if (idle <= IdleSeconds || hand.Active) return;
         hand.Active = true;

@@ -44,7 +44,10 @@ public sealed class MapTopPanelManager : CenterForm, IItemFlyReceiver
                         [
                             decorate = new DecorateButton { Position = new(-370, ButtonsY - 10) },
                             themes = new ThemesButton { Position = new(370, ButtonsY - 10) },
-                            levelPlace = new Node { Y = ButtonsY, Children = [MapLevelBtn = new MapLevelBtn(), shine = new ButtonShine(420, 176) { Y = 8 }] },
+                            levelPlace = new Node
+                            {
+                                Y = ButtonsY, Children = [MapLevelBtn = new MapLevelBtn(), shine = new ButtonShine(420, 176) { Y = 8 }],
+                            },
                             finger = new IdleFinger { Position = new(120, ButtonsY - 10) },
                         ],
                     },
@@ -179,7 +182,8 @@ public sealed class MapTopPanelManager : CenterForm, IItemFlyReceiver
     /// <summary>Back from a level the button keeps the old number until its step; a sign-in changes it at once.</summary>
     void ShowLevel()
     {
-        if (GameManager.Procedure.CurrentProcedure is MapProcedure) GameManager.DataNode.SetData("NowLevel", GameManager.PlayerData.NowLevel);
+        if (GameManager.Procedure.CurrentProcedure is MapProcedure)
+            GameManager.DataNode.SetData("NowLevel", GameManager.PlayerData.NowLevel);
         MapLevelBtn.Init();
     }
 

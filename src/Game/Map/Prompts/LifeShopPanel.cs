@@ -16,7 +16,11 @@ public sealed class LifeShopPanel : PopupMenuForm
 
     public LifeShopPanel()
     {
-        hearts = [.. EngineUtility.GetAveragePosition(new(0, 190), new(126, 0), GameManager.PlayerData.FullLifeNum).Select(place => new Sprite("TotalItemAtlas[Life]", 120, 120) { Position = place })];
+        hearts =
+        [
+            .. EngineUtility.GetAveragePosition(new(0, 190), new(126, 0), GameManager.PlayerData.FullLifeNum)
+                .Select(place => new Sprite("TotalItemAtlas[Life]", 120, 120) { Position = place }),
+        ];
         Children =
         [
             new Backdrop { Clicked = HideSelf },

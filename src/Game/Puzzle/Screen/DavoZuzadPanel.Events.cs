@@ -55,7 +55,8 @@ public sealed partial class DavoZuzadPanel : IItemFlyReceiver
                 break;
             case CommonEventType.FreePlayPropSkill or CommonEventType.AutoUsePropSkill:
                 foreach (var skill in skills)
-                    if (skill.Prop.Equals(common.UserDatas[0])) HandleSkillEvent(skill, isForceUse: common.Type == CommonEventType.FreePlayPropSkill);
+                    if (skill.Prop.Equals(common.UserDatas[0]))
+                        HandleSkillEvent(skill, isForceUse: common.Type == CommonEventType.FreePlayPropSkill);
                 break;
         }
     }
@@ -97,12 +98,15 @@ public sealed partial class DavoZuzadPanel : IItemFlyReceiver
             GetSkillAction(prop);
             return;
         }
-        RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.None, new Dictionary<TotalItemData, int> { [prop] = 1 }, autoGetReward: true, null);
+        RewardManager.Instance.ShowNeedGetRewards(
+            RewardPanelType.None, new Dictionary<TotalItemData, int> { [prop] = 1 }, autoGetReward: true, null);
     }
 
     /// <summary>Where an item belongs on this screen.</summary>
     Node? GetTargetSceneObj(TotalItemData type) =>
-        type == TotalItemData.Prop_AddOneStep ? bar.ExtraSlot.Active ? bar.ExtraSlot : null : Array.Find(skills, skill => skill.Prop == type);
+        type == TotalItemData.Prop_AddOneStep
+            ? bar.ExtraSlot.Active ? bar.ExtraSlot : null
+            : Array.Find(skills, skill => skill.Prop == type);
 
     public Vector2 GetItemTargetPos(TotalItemData type) => GetTargetSceneObj(type)?.WorldPosition ?? new(0, -2);
 

@@ -2,10 +2,15 @@ using Velmora.Game.LevelFlow;
 
 namespace Velmora.Game.Puzzle;
 
-/// <summary>What a level introduces: a prop that comes with it, or something new on its tiles. The start of the level goes on afterwards.</summary>
+/// <summary>
+/// What a level introduces: a prop that comes with it, or something new on its tiles. The start of the level goes on afterwards.
+/// </summary>
 public sealed partial class DavoZuzadPanel
 {
-    static readonly Dictionary<int, int> ElementOfLevel = new() { [11] = 1, [21] = 2, [100000] = DavoZuzadUtil.FireworkTileID, [1000000] = 6 };
+    static readonly Dictionary<int, int> ElementOfLevel = new()
+    {
+        [11] = 1, [21] = 2, [100000] = DavoZuzadUtil.FireworkTileID, [1000000] = 6,
+    };
 
     /// <summary>The picture of a tile, wherever it is now.</summary>
     internal TileItem ViewOf(TileItemData tile) => board[tile];
@@ -22,7 +27,9 @@ public sealed partial class DavoZuzadPanel
     bool RefreshSkillUnlockData(int level)
     {
         if (ProcedureUtil.IsCalendarLevel) return false;
-        PlayerBehaviorModel.Instance.RecordSkillUnlock([.. PropRules.Where(rule => level > rule.Value.UnlockLevel).Select(rule => rule.Key)]);
+        PlayerBehaviorModel.Instance.RecordSkillUnlock([
+            .. PropRules.Where(rule => level > rule.Value.UnlockLevel).Select(rule => rule.Key),
+        ]);
         RefreshProps();
         var skill = Array.Find(skills, skill => PropRules[skill.Prop.TotalItemType].UnlockLevel == level);
         if (skill == null || GameManager.PlayerData.IsSkillUnlock(skill.Prop.TotalItemType)) return false;
@@ -39,7 +46,8 @@ public sealed partial class DavoZuzadPanel
         After(0.5f, () =>
         {
             // undo needs something to take back
-            if (skill.Prop == TotalItemData.Prop_Back && play.Board.Tiles.LastOrDefault(tile => !tile.IsBeCover) is { } tile) play.Take(tile);
+            if (skill.Prop == TotalItemData.Prop_Back && play.Board.Tiles.LastOrDefault(tile => !tile.IsBeCover) is { } tile)
+                play.Take(tile);
             IsRefresh = false;
             RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.SkillUnlockRewardPanel, autoGetReward: false, () =>
             {
@@ -61,7 +69,11 @@ public sealed partial class DavoZuzadPanel
             Interactable = true;
             var type = GuideOf(skill.Prop);
             if (type is GuideType.Skill_Back or GuideType.Skill_Grab && play.Bar.OpenCount < 1) FinishIntroduction();
-            else CommonGuideMenuUtil.ShowSkillGuide(type, skill, play.Bar.Tiles.Select(ViewOf), () => After(type == GuideType.Skill_Absorb ? 4 : 2, FinishIntroduction));
+            else
+            {
+                CommonGuideMenuUtil.ShowSkillGuide(
+                    type, skill, play.Bar.Tiles.Select(ViewOf), () => After(type == GuideType.Skill_Absorb ? 4 : 2, FinishIntroduction));
+            }
         });
     }
 
@@ -89,7 +101,8 @@ public sealed partial class DavoZuzadPanel
     {
         // who tries the level again has met it
         if (ElementOfLevel.TryGetValue(level, out var element)) return LevelExit.LossesOf(level) == 0 ? element : null;
-        if (!CommonModel.Instance.Data.NewPlayerForGoldCollection || !DTLevelUtil.IsSpecialGoldTile(GameManager.PlayerData.RealLevel(0))) return null;
+        if (!CommonModel.Instance.Data.NewPlayerForGoldCollection || !DTLevelUtil.IsSpecialGoldTile(GameManager.PlayerData.RealLevel(0)))
+            return null;
         CommonModel.Instance.SetNewPlayerForGoldCollection(false);
         return GoldTileUtil.GoldAttachID;
     }

@@ -16,7 +16,9 @@ public sealed partial class DavoZuzadPanel
     {
         var isCalendar = ProcedureUtil.IsCalendarLevel;
         DecideExtraSlot();
-        GameManager.Event.Fire(this, CommonEventArgs.Create(CommonEventType.ChangBGImageID, isCalendar ? CalendarBackground : GameManager.PlayerData.BGImageIndex));
+        GameManager.Event.Fire(
+            this,
+            CommonEventArgs.Create(CommonEventType.ChangBGImageID, isCalendar ? CalendarBackground : GameManager.PlayerData.BGImageIndex));
         Listen();
         Interactable = true;
         PanelData = LevelTrial.Instance.IsRunning ? LevelTrial.Instance.Prepare()
@@ -73,7 +75,8 @@ public sealed partial class DavoZuzadPanel
 
     void LayBoard(DavoZuzadPanelData data)
     {
-        if (data.LevelNum == GameManager.PlayerData.NowLevel) GameManager.Firebase.RecordMessageByEvent("Level_Start_Total", ("Level", data.LevelNum));
+        if (data.LevelNum == GameManager.PlayerData.NowLevel)
+            GameManager.Firebase.RecordMessageByEvent("Level_Start_Total", ("Level", data.LevelNum));
         board.Scale = GetTileScale(data.DavoZuzadData.Scale);
         board.Position = new(data.DavoZuzadData.MoveVect[0] * 67, data.DavoZuzadData.MoveVect[1] * -68);
         var dropsIn = IsShowTileAnim;
@@ -86,13 +89,15 @@ public sealed partial class DavoZuzadPanel
 
     /// <summary>Where a prop is about to be introduced, the board simply stands there.</summary>
     static bool IsShowTileAnim =>
-        !PropRules.Any(rule => rule.Value.UnlockLevel == GameManager.PlayerData.NowLevel && !GameManager.PlayerData.IsSkillUnlock(rule.Key));
+        !PropRules.Any(rule =>
+            rule.Value.UnlockLevel == GameManager.PlayerData.NowLevel && !GameManager.PlayerData.IsSkillUnlock(rule.Key));
 
     void ShowSign(DavoZuzadPanelData data)
     {
         if (ProcedureUtil.IsCalendarLevel)
         {
-            sign.Text.Term = CalendarChallengeManager.GetSelectedDateString(GameManager.DataNode.GetData("CalendarChallengeDate", DateTime.MinValue));
+            sign.Text.Term = CalendarChallengeManager.GetSelectedDateString(
+                GameManager.DataNode.GetData("CalendarChallengeDate", DateTime.MinValue));
         }
         else
         {

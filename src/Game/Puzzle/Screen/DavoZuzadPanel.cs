@@ -35,8 +35,14 @@ public sealed partial class DavoZuzadPanel : CenterForm
         KeepsSides = true; // a board is a picture
         Children =
         [
-            center = new Node { Name = "Center", Y = BoardY, Children = [board = new BoardView { Name = "Board" }, swirl = new ShuffleSwirl()] },
-            firstLevelGuide = new RichTextLocalize("Game.Guide tap", Skin.Violet.Text, 62) { Name = "FirstLevelGuide", Anchor = Anchors.Bottom, Y = 660, Size = new(960, 160), Active = false },
+            center = new Node
+            {
+                Name = "Center", Y = BoardY, Children = [board = new BoardView { Name = "Board" }, swirl = new ShuffleSwirl()],
+            },
+            firstLevelGuide = new RichTextLocalize("Game.Guide tap", Skin.Violet.Text, 62)
+            {
+                Name = "FirstLevelGuide", Anchor = Anchors.Bottom, Y = 660, Size = new(960, 160), Active = false,
+            },
             praise = new Node { Name = "Praise", Anchor = Anchors.Bottom, BlocksTaps = false },
             bottom = new Node
             {
@@ -71,7 +77,11 @@ public sealed partial class DavoZuzadPanel : CenterForm
                     new DelayButton
                     {
                         Name = "Setting_Btn", Anchor = Anchors.Top, X = 448, Y = -98, Size = new(118, 118), Clicked = OpenSettings,
-                        Children = [settingFace = new ButtonFace(118, 118, Skin.Blue) { Radius = 44 }, new SymbolPicture(Symbol.Gear, Skin.Blue, 64) { Y = 5 }],
+                        Children =
+                        [
+                            settingFace = new ButtonFace(118, 118, Skin.Blue) { Radius = 44 },
+                            new SymbolPicture(Symbol.Gear, Skin.Blue, 64) { Y = 5 },
+                        ],
                     },
                 ],
             },

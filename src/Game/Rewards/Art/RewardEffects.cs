@@ -16,7 +16,8 @@ public static class RewardEffects
     /// <summary>Something appears.</summary>
     public static void Pop(Node parent, Vector2 place) => Play("RewardPop", parent, place, new ParticleStyle
     {
-        Shape = ParticleShape.Star, Colors = Gold, Burst = 10, Size = (18, 40), Speed = (320, 620), Drag = 2.6f, Life = (0.4f, 0.7f), Spin = (-160, 160),
+        Shape = ParticleShape.Star, Colors = Gold, Burst = 10, Size = (18, 40), Speed = (320, 620), Drag = 2.6f, Life = (0.4f, 0.7f),
+        Spin = (-160, 160),
     });
 
     /// <summary>Something lands on a bar or a button.</summary>
@@ -33,15 +34,19 @@ public static class RewardEffects
             Shape = ParticleShape.Star, Colors = Gold, Burst = 18, Size = (24, 52), Speed = (700, 1500), Direction = (50, 130),
             Gravity = 1300, Drag = 1, Life = (0.8f, 1.3f), Spin = (-240, 240), Area = new(160, 10), FadeFrom = 0.7f,
         };
-        Play("RewardFountain", parent, place, stars, stars with { Shape = ParticleShape.Confetti, Colors = Party, Burst = 36, Size = (16, 28), Life = (1.2f, 1.8f) });
+        Play("RewardFountain", parent, place, stars, stars with
+        {
+            Shape = ParticleShape.Confetti, Colors = Party, Burst = 36, Size = (16, 28), Life = (1.2f, 1.8f),
+        });
     }
 
     /// <summary>A shell breaks into pieces of its colours.</summary>
-    public static void Shatter(Node parent, Vector2 place, params SKColor[] colors) => Play("RewardShatter", parent, place, new ParticleStyle
-    {
-        Shape = ParticleShape.Confetti, Burst = 26, Size = (34, 70), Speed = (500, 1200), Direction = (10, 170),
-        Gravity = 2400, Life = (0.7f, 1.1f), Spin = (-420, 420), Area = new(200, 160), FadeFrom = 0.75f,
-    }, colors: colors);
+    public static void Shatter(Node parent, Vector2 place, params SKColor[] colors) =>
+        Play("RewardShatter", parent, place, new ParticleStyle
+        {
+            Shape = ParticleShape.Confetti, Burst = 26, Size = (34, 70), Speed = (500, 1200), Direction = (10, 170),
+            Gravity = 2400, Life = (0.7f, 1.1f), Spin = (-420, 420), Area = new(200, 160), FadeFrom = 0.75f,
+        }, colors: colors);
 
     static void Play(string name, Node parent, Vector2 place, ParticleStyle style, ParticleStyle? second = null, SKColor[]? colors = null)
     {

@@ -25,7 +25,8 @@ static class RewardPainters
             canvas.Spark(-140, 52, 13, Palette.White);
         });
         Pictures.Add("Reward[Flourish]", 760, 80, Flourish, margin: 12);
-        foreach (var (frame, key) in CoinKeys.Index()) Pictures.Add(key, 110, 110, canvas => TurnedCoin(canvas, MathF.PI * frame / CoinFrames), margin: 10);
+        foreach (var (frame, key) in CoinKeys.Index())
+            Pictures.Add(key, 110, 110, canvas => TurnedCoin(canvas, MathF.PI * frame / CoinFrames), margin: 10);
     }
 
     static void Flourish(SKCanvas canvas)

@@ -2,7 +2,9 @@ using System.Collections;
 
 namespace Velmora.Game.Rewards;
 
-/// <summary>The flight of coins: their heap bursts, the amount floats up, and a few of them spin to the coin bar, each with its share.</summary>
+/// <summary>
+/// The flight of coins: their heap bursts, the amount floats up, and a few of them spin to the coin bar, each with its share.
+/// </summary>
 public static class CoinShower
 {
     const float Gap = 0.12f, Settling = 0.3f, Flying = 0.6f;
@@ -38,8 +40,13 @@ public static class CoinShower
 
     static RichText FloatUp(Node shower, int amount)
     {
-        var text = shower.Add(new RichText(TextLooks.Gold, 104, EngineExtension.ItemAddText(amount, TotalItemData.Coin)) { Y = 90, Scale = 0 });
-        Tween.Sequence(text).Append(text.ScaleTo(1, 0.34f).SetEase(Ease.OutBack)).Append(text.MoveYTo(text.Y + 250, 2.5f).SetEase(Ease.Linear));
+        var text = shower.Add(new RichText(TextLooks.Gold, 104, EngineExtension.ItemAddText(amount, TotalItemData.Coin))
+        {
+            Y = 90, Scale = 0,
+        });
+        Tween.Sequence(text)
+            .Append(text.ScaleTo(1, 0.34f).SetEase(Ease.OutBack))
+            .Append(text.MoveYTo(text.Y + 250, 2.5f).SetEase(Ease.Linear));
         return text;
     }
 

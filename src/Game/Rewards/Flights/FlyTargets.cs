@@ -1,6 +1,8 @@
 namespace Velmora.Game.Rewards;
 
-/// <summary>Where an item flies to, and whom it tells when it lands. Receivers are looked up each time: they may change during a flight.</summary>
+/// <summary>
+/// Where an item flies to, and whom it tells when it lands. Receivers are looked up each time: they may change during a flight.
+/// </summary>
 static class FlyTargets
 {
     /// <summary>Off the screen, for what nobody receives: where the bars would be, and where the buttons would.</summary>

@@ -8,7 +8,8 @@ public class DefaultFlyReward : FlyReward
     public override void OnInit(TotalItemData rewardType, int rewardNum, int rewardTypeCount, bool autoGetReward)
     {
         base.OnInit(rewardType, rewardNum, rewardTypeCount, autoGetReward);
-        var isBooster = rewardType.TotalItemType is TotalItemType.MagnifierBoost or TotalItemType.Prop_AddOneStep or TotalItemType.FireworkBoost;
+        var isBooster = rewardType.TotalItemType is TotalItemType.MagnifierBoost or TotalItemType.Prop_AddOneStep
+            or TotalItemType.FireworkBoost;
         rewardBgEffect.Active = !(autoGetReward && isBooster);
         numText.Active = rewardType != TotalItemData.RemoveAds;
     }

@@ -16,7 +16,8 @@ public abstract class PileFlyReward : FlyReward
         while (RewardNum > 0)
         {
             var piece = body.Add(new Sprite(rewardImage.Key, IconSize, IconSize) { Position = rewardImage.Position }, numText.SiblingIndex);
-            piece.MoveTo(piece.Position + new Vector2(random.Next(-Scatter, Scatter), random.Next(-Scatter, Scatter)), 0.2f).SetEase(Ease.InOutSine);
+            piece.MoveTo(piece.Position + new Vector2(random.Next(-Scatter, Scatter), random.Next(-Scatter, Scatter)), 0.2f)
+                .SetEase(Ease.InOutSine);
             pieces.Add(piece);
             RewardNum--;
             yield return null;

@@ -15,7 +15,9 @@ public sealed class TaskFlyReward : FlyReward
 
     public TaskFlyReward()
     {
-        banner = body.Add(new Shape(104, 40, Skin.Red.Top, Skin.Red.Bottom) { Y = -34, Radius = 16, Stroke = 3, StrokeColor = Skin.Red.Rim }, numText.SiblingIndex);
+        banner = body.Add(
+            new Shape(104, 40, Skin.Red.Top, Skin.Red.Bottom) { Y = -34, Radius = 16, Stroke = 3, StrokeColor = Skin.Red.Rim },
+            numText.SiblingIndex);
         (rewardBgEffect.Size, rewardBgEffect.Y, rewardImage.Y) = (new(190, 190), 10, 10);
         (numText.Look, numText.FontSize, numText.Y, numText.Size) = (Skin.Red.Text, 34, -33, new(98, 40));
     }

@@ -2,7 +2,9 @@ using System.Collections;
 
 namespace Velmora.Game.Rewards;
 
-/// <summary>Holds the icons of a show, one for each kind of item: lays them out, lets them appear in turn, and sends them on their way.</summary>
+/// <summary>
+/// Holds the icons of a show, one for each kind of item: lays them out, lets them appear in turn, and sends them on their way.
+/// </summary>
 public class RewardArea : Node
 {
     const float Stagger = 0.2f, LastPop = 0.27f, Doubling = 1.3f;

@@ -22,12 +22,17 @@ public sealed class EntranceFlyObjectManager
 
     /// <param name="priority">Higher ones fly first; equal ones in the order they came.</param>
     /// <param name="startPos">From the entrance; the token starts on the side towards the middle of the screen.</param>
-    /// <param name="endAction">The token has landed. It must lead to <see cref="EndEntranceFlyEvent"/>, at once or after a flourish.</param>
+    /// <param name="endAction">
+    /// The token has landed. It must lead to <see cref="EndEntranceFlyEvent"/>, at once or after a flourish.
+    /// </param>
     public void RegisterEntranceFlyEvent(
-        string spriteKey, int objectNum, int priority, Vector2 startPos, Vector2 endPos, Node targetEntance, Action? startAction, Action? endAction)
+        string spriteKey, int objectNum, int priority, Vector2 startPos, Vector2 endPos, Node targetEntance, Action? startAction,
+        Action? endAction)
     {
         var place = show == null ? flyEvents.FindIndex(other => other.Priority < priority) : -1;
-        flyEvents.Insert(place < 0 ? flyEvents.Count : place, new(spriteKey, objectNum, priority, startPos, endPos, targetEntance, startAction, endAction));
+        flyEvents.Insert(
+            place < 0 ? flyEvents.Count : place,
+            new(spriteKey, objectNum, priority, startPos, endPos, targetEntance, startAction, endAction));
     }
 
     public void EndEntranceFlyEvent() => finishedFlyCount++;
@@ -83,5 +88,6 @@ public sealed class EntranceFlyObjectManager
     }
 
     sealed record EntranceFlyObjectEvent(
-        string SpriteKey, int ObjectNum, int Priority, Vector2 StartPos, Vector2 EndPos, Node TargetEntance, Action? StartAction, Action? EndAction);
+        string SpriteKey, int ObjectNum, int Priority, Vector2 StartPos, Vector2 EndPos, Node TargetEntance, Action? StartAction,
+        Action? EndAction);
 }

@@ -20,7 +20,10 @@ public abstract class PurchaseMenu : LevelPopup
                 [
                     new Well(700, 380) { Y = 160 },
                     new Sprite("Sign[Glow]", 420, 420) { Y = 160 },
-                    picture = new Sprite("Sign[Glow]", 270, 270) { Y = 168, Children = [new Badge($"×{PropPack.Count}", 92) { Position = new(122, 98) }] },
+                    picture = new Sprite("Sign[Glow]", 270, 270)
+                    {
+                        Y = 168, Children = [new Badge($"×{PropPack.Count}", 92) { Position = new(122, 98) }],
+                    },
                     text = new RichTextLocalize("", TextLooks.Reading, 48) { Y = -100, Size = new(680, 130), Reading = true },
                     buy = new PriceButton("Common.Buy") { Name = "Buy", Y = -292 },
                 ],
