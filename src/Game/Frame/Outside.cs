@@ -44,7 +44,8 @@ public sealed class Outside : IDisposable
         attribution = new LocalAnalytics(host, "attribution.log");
         adverts = new HouseAdverts(host, () => network.IsReachable, AdvertTheatre.Instance, AdvertTheatre.Seed);
         // a second game on this machine is a second customer
-        store = new LocalStore(host, () => network.IsReachable, stage.Settings.Player == 1 ? "purchases.json" : $"purchases-{stage.Settings.Player}.json");
+        var purchases = stage.Settings.Player == 1 ? "purchases.json" : $"purchases-{stage.Settings.Player}.json";
+        store = new LocalStore(host, () => network.IsReachable, purchases) { Asker = Shop.StoreSheet.Ask };
         review = new LocalReview(host);
         downloads = new LocalDownloads(host, () => network.IsReachable, PackSize);
     }

@@ -25,13 +25,13 @@ public sealed partial class ProcedureResourcesPreload : ProcedureBase
             GameManager.Ads.Init,
             () => GameManager.Ads.IsInitComplete || level < GameManager.Firebase.GetLong(Constant.RemoteConfig.Ads_Init_Level, 8),
             isFast ? 2 : 5);
-        Add("shop", GameManager.Purchase.Init, GameManager.Purchase.CheckInitComplete, 1);
         Add("map", () => GameManager.Instance.Run(Stage.Current.PreparePictures(MapDecorationBGPanel.MakeView())), () => true);
         Add("notifications", GameManager.Notification.Init);
         Add("player", GameManager.PlayerData.Init);
         Add("rewards that were never shown", GameManager.PlayerData.SyncAllItemData);
         Add("objectives", GameManager.Objective.Initialize);
         Add("activities", GameManager.Activity.Initialize, GameManager.Activity.CheckInitializationComplete, 0);
+        Add("shop", GameManager.Purchase.Init, GameManager.Purchase.CheckInitComplete, 1); // last: it may deliver to any of them
         AddAreaDownload();
         totalTaskCount = tasks.Count;
     }

@@ -1,0 +1,28 @@
+namespace Velmora.Game.Shop;
+
+/// <summary>
+/// A popup that sells. It stays open, out of sight, while what was bought is shown: whoever waits for it to close,
+/// a step of the map or a level, goes on only after the goods have landed.
+/// </summary>
+public abstract class OfferMenu : PopupMenuForm
+{
+    protected void ShowGoodsAndClose() => ShowGoodsAndClose(RewardPanelType.DefaultRewardPanel, autoGetReward: false);
+
+    protected void ShowGoodsAndClose(RewardPanelType panel, bool autoGetReward) => ShowGoods(panel, autoGetReward, HideSelf);
+
+    protected void ShowGoodsAndReturn(Action returned) => ShowGoods(RewardPanelType.DefaultRewardPanel, autoGetReward: false, () =>
+    {
+        IsAvailable = false; // swells in again
+        OnShow();
+        returned();
+    });
+
+    void ShowGoods(RewardPanelType panel, bool autoGetReward, Action shown)
+    {
+        Active = false;
+        RewardManager.Instance.ShowNeedGetRewards(panel, autoGetReward, () =>
+        {
+            if (GameManager.UI.GetUIForm(UIFormName) == this) shown();
+        });
+    }
+}

@@ -1,0 +1,75 @@
+namespace Velmora.Game.Shop;
+
+/// <summary>The local store's question, plain because it isn't the game that asks: what, for how much, and that no money is taken.</summary>
+public sealed class StoreSheet : PopupMenuForm
+{
+    static readonly SKColor Slate = Palette.Hex("39344A");
+
+    readonly PackageDisplayArea contents;
+    readonly RichTextLocalize name;
+    readonly RichText price;
+    Action<bool>? answer;
+
+    public StoreSheet() => Children =
+    [
+        new Backdrop { Clicked = HideSelf },
+        new Shape(960, 780, SKColors.White, Palette.Hex("EEF0F7"))
+        {
+            Radius = 44, TakesTaps = true,
+            Children =
+            [
+                new RichTextLocalize("Shop.Confirm", TextLook.Plain(Slate), 56) { Y = 300, Size = new(840, 80), Reading = true },
+                contents = new PackageDisplayArea(columns: 6, cell: 142) { Y = 150 },
+                name = new RichTextLocalize("", TextLook.Plain(Slate), 60) { Y = 150, Size = new(840, 150), Reading = true },
+                price = new RichText(TextLook.Plain(Slate), 84) { Y = -15, Reading = true },
+                new RichTextLocalize("Shop.No money", TextLook.Plain(Skin.Green.Rim), 44) { Y = -110, Size = new(840, 70), Reading = true },
+                new CandyButton(380, 140, Skin.Blue, "Common.Cancel") { Name = "Decline", Position = new(-215, -260), Clicked = HideSelf },
+                new CandyButton(380, 140, Skin.Green, "Shop.Buy") { Name = "Pay", Position = new(215, -260), Clicked = Pay },
+            ],
+        },
+    ];
+
+    /// <summary>For <see cref="LocalStore.Asker"/>. However the sheet goes away, the store gets one answer.</summary>
+    public static void Ask(StoreProduct product, Action<bool> answer) =>
+        GameManager.UI.ShowUIForm(nameof(StoreSheet), showFailAction: () => answer(false), userData: (product, answer));
+
+    public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
+    {
+        (var sold, answer) = ((StoreProduct, Action<bool>))userData!;
+        var product = Enum.Parse<ProductNameType>(GameManager.DataTable.Get<DTProductID>().GetProductName(sold.Id)!);
+        var items = product is ProductNameType.Coffer_Bank_1 or ProductNameType.Coffer_Bank_2
+            ? [new(TotalItemData.Coin, PiggyBankModel.Instance.Data.PigTotalCoins)]
+            : Package.Of(product);
+        contents.OnInit(items);
+        name.Term = "Shop.The offer shown";
+        name.Active = items.Count == 0;
+        price.Text = GameManager.Purchase.GetPrice(product);
+        base.OnInit(group, completeAction, userData);
+    }
+
+    /// <summary>The spinner below keeps the back key from everybody else.</summary>
+    public override void OnUpdate(float elapseSeconds, float realElapseSeconds)
+    {
+        base.OnUpdate(elapseSeconds, realElapseSeconds);
+        if (Stage.Current.Input.BackPressed && GameManager.UI.HasUIForm(nameof(LoadingMenu))) HideSelf();
+    }
+
+    public override void OnRelease()
+    {
+        Answer(false);
+        base.OnRelease();
+    }
+
+    void Pay()
+    {
+        Answer(true);
+        HideSelf();
+    }
+
+    void Answer(bool wants)
+    {
+        var waiting = answer;
+        answer = null;
+        waiting?.Invoke(wants);
+    }
+}
