@@ -55,7 +55,7 @@ static class Measure
         target.Draw(stage);
     }
 
-    static void Report(string scene, int width, int height, string target, Action frame)
+    public static void Report(string scene, int width, int height, string target, Action frame)
     {
         for (var i = 0; i < 20; i++) frame();
         var times = new double[Frames_];

@@ -11,8 +11,7 @@ public sealed class SoundGroup(string name, int voices)
     /// <summary>What plays goes on unheard.</summary>
     public bool Mute { get; set; }
 
-    /// <summary>What plays stands still, and goes on from there afterwards.</summary>
-    public bool IsPaused { get; set; }
+    public bool IsPaused { get; internal set; }
 
     public float Volume { get; set; } = 1;
 

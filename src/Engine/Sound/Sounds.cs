@@ -46,6 +46,13 @@ public sealed class Sounds : IDisposable
     /// <summary>Ends a sound over some seconds, or as it was meant to end when it was started.</summary>
     public void Stop(int id, float? fadeOut = null) => mixer.Stop(id, fadeOut);
 
+    /// <summary>What plays in the group stands still, and goes on from there afterwards.</summary>
+    public void SetPaused(SoundGroup group, bool isPaused)
+    {
+        SkipUnheard();
+        group.IsPaused = isPaused;
+    }
+
     public void StopAll() => mixer.StopAll(onlyLoading: false);
 
     /// <summary>Only those that haven't been heard yet.</summary>

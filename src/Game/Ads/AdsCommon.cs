@@ -33,12 +33,14 @@ public static class AdsCommon
 
     public static string RemoteNativeRewardAdId => Remote.GetString(Remote_Native_Reward_Ads_Id, "");
 
-    public static bool IsOpenNativeInterstitialAds => Remote.GetBool(Is_Open_Native_Interstitial_Ads, true) || IsForceOpenNativeInterstitial;
+    public static bool IsOpenNativeInterstitialAds =>
+        Remote.GetBool(Is_Open_Native_Interstitial_Ads, true) || IsForceOpenNativeInterstitial;
 
     public static bool IsOpenNativeRewardAds => Remote.GetBool(Is_Open_Native_Reward_Ads, true) || IsForceOpenNativeReward;
 
     /// <summary>A native unit takes the slot of the ordinary one.</summary>
-    public static bool IsInterstitialChangeNative => IsForceOpenNativeChangeInterstitial || IsOnForLesserDevices(Is_Interstitial_Change_To_Native);
+    public static bool IsInterstitialChangeNative =>
+        IsForceOpenNativeChangeInterstitial || IsOnForLesserDevices(Is_Interstitial_Change_To_Native);
 
     public static bool IsRewardChangeNative => IsForceOpenNativeChangeReward || IsOnForLesserDevices(Is_Reward_Change_To_Native);
 

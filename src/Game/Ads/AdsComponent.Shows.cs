@@ -3,7 +3,8 @@ using static Velmora.Game.Frame.Constant.RemoteConfig;
 
 namespace Velmora.Game.Ads;
 
-// A show in game time: the curtain falls, the advert starts, it is counted, the curtain rises. While the advert plays, that time stands still.
+// A show in game time: the curtain falls, the advert starts, it is counted, the curtain rises.
+// While the advert plays, that time stands still.
 partial class AdsComponent
 {
     /// <summary>From the end of a rewarded advert to its event.</summary>

@@ -12,7 +12,10 @@ sealed class AdsFeature : Feature
         Switch("KV", "LocalOpenKV"),
         Switch("Yandex", "IsCanLocalUseYandex", isOn => Log.Info($"IsCanLocalUseYandex = {isOn}")),
         new DeveloperButton("Clear Remove Ads State", ToggleAds) { IsLit = () => Player.IsRemoveAds },
-        new DeveloperButton("KV test", () => GameManager.DataNode.SetData("IsOpenKVTest", true)) { IsLit = () => GameManager.DataNode.GetData("IsOpenKVTest", false) },
+        new DeveloperButton("KV test", () => GameManager.DataNode.SetData("IsOpenKVTest", true))
+        {
+            IsLit = () => GameManager.DataNode.GetData("IsOpenKVTest", false),
+        },
         new DeveloperButton("Reload banner", GameManager.Ads.DestroyBannerAndReLoad),
         new DeveloperButton("Show rewarded", () => GameManager.Ads.ShowRewardedAd("Developer")),
         new DeveloperButton("Show interstitial", () => GameManager.Ads.ShowInterstitialAd(null)),

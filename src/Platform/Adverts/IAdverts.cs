@@ -53,7 +53,9 @@ public interface IAdvert : IServedAdvert
 {
     bool CanShow { get; }
 
-    /// <summary>Tells each moment once; after <see cref="AdvertMoment.Closed"/> or <see cref="AdvertMoment.Failed"/> nothing more comes.</summary>
+    /// <summary>
+    /// Tells each moment once; after <see cref="AdvertMoment.Closed"/> or <see cref="AdvertMoment.Failed"/> nothing more comes.
+    /// </summary>
     void Show(Action<AdvertMoment> happened);
 }
 

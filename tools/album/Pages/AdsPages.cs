@@ -8,11 +8,15 @@ public sealed class AdsPages : AlbumPages
 {
     public override IEnumerable<Page> Pages =>
     [
-        .. Spot.All.Select(spot => new Page($"advert-show-{spot.Name.ToLowerInvariant()}", Play(spot, AdvertKind.Rewarded)) { Seconds = 3.9f }),
-        .. Spot.All.Select(spot => new Page($"advert-poster-{spot.Name.ToLowerInvariant()}", Play(spot, AdvertKind.NativeInterstitial)) { Seconds = 3 }),
+        .. Spot.All.Select(spot =>
+            new Page($"advert-show-{spot.Name.ToLowerInvariant()}", Play(spot, AdvertKind.Rewarded)) { Seconds = 3.9f }),
+        .. Spot.All.Select(spot =>
+            new Page($"advert-poster-{spot.Name.ToLowerInvariant()}", Play(spot, AdvertKind.NativeInterstitial)) { Seconds = 3 }),
         new("advert-bow", Play(Spot.All[10], AdvertKind.Interstitial)) { Seconds = 4.72f },
         new("advert-banners", driver =>
         {
+            ReachMap(driver);
+            driver.Stage.Root.Add(new Backdrop());
             for (var i = 0; i < Spot.All.Count; i++) driver.Stage.Root.Add(BannerStrip.Bill(Spot.All[i])).Y = 780 - i * 150;
         }),
         new("advert-curtain", driver =>
@@ -38,5 +42,9 @@ public sealed class AdsPages : AlbumPages
         }),
     ];
 
-    static Action<StageDriver> Play(Spot spot, AdvertKind kind) => driver => driver.Stage.Root.Add(new Performance(spot, kind, () => { }));
+    static Action<StageDriver> Play(Spot spot, AdvertKind kind) => driver =>
+    {
+        ReachMap(driver);
+        driver.Stage.Root.Add(new Performance(spot, kind, () => { }));
+    };
 }

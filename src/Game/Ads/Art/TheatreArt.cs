@@ -36,7 +36,8 @@ static class TheatreArt
             for (var vein = 0; vein < 3; vein++)
             {
                 var (across, from) = (0.2f + vein * 0.3f, chance.NextSingle() * 0.6f);
-                canvas.Straight(At(from), box.Top + from * 300, At(from + 0.35f), box.Top + (from + 0.35f) * 300, 2.5f, Grain.WithAlpha(60));
+                canvas.Straight(
+                    At(from), box.Top + from * 300, At(from + 0.35f), box.Top + (from + 0.35f) * 300, 2.5f, Grain.WithAlpha(60));
 
                 float At(float depth) => float.Lerp(back + across * 84, front + across * 132, depth);
             }
@@ -55,6 +56,7 @@ static class TheatreArt
         canvas.Box(side, 0, Hex("5C2CA0"), Ink, Shadow);
         for (var x = side.Left + 45; x < side.Right; x += 90)
         {
+            using var belowEdge = canvas.Inside(side);
             canvas.Straight(x + 45, Edge, x + 45, side.Bottom, 3, Shadow.WithAlpha(110));
             canvas.Disc(x, Edge + 30, 45, (int)(x - side.Left) / 90 % 2 == 0 ? Colors("F0505E C41E3E") : Colors("FFFEF8 FBE7C4"));
         }

@@ -51,7 +51,8 @@ public abstract class GroupUnit(AdvertKind kind, PlainUnit adUnit, KeyValueUnit 
 }
 
 public sealed class InterstitialAdsGroup_AdMob() : GroupUnit(
-    AdvertKind.Interstitial, new InterstitialAds_AdMob(), new InterstitialAds_CustomKV_AdMob_Test(), InterstitialAdLoadCompleteEventArgs.EventId);
+    AdvertKind.Interstitial, new InterstitialAds_AdMob(), new InterstitialAds_CustomKV_AdMob_Test(),
+    InterstitialAdLoadCompleteEventArgs.EventId);
 
 public sealed class RewardAdsGroup_Admob() : GroupUnit(
     AdvertKind.Rewarded, new RewardAds_Admob(), new RewardAds_CustomKV_Admob_Test(), RewardAdLoadCompleteEventArgs.EventId);

@@ -59,7 +59,8 @@ public sealed class NativeAd(string adUnitId) : NativeAdBase(adUnitId, new Nativ
 
 public sealed class NativeRVAd : NativeAdBase
 {
-    public NativeRVAd(string adUnitId) : base(adUnitId, new NativeRVClient()) => Client.OnUserEarnedReward += () => OnUserEarnedReward?.Invoke();
+    public NativeRVAd(string adUnitId)
+        : base(adUnitId, new NativeRVClient()) => Client.OnUserEarnedReward += () => OnUserEarnedReward?.Invoke();
 
     public event Action? OnUserEarnedReward;
 }

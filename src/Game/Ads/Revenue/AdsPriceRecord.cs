@@ -21,7 +21,10 @@ public sealed class AdsPriceRecord
 
     const string Key = "RecordAdsDataKey";
 
-    static readonly string[] BandKeys = [VidIdi_Top50Percent, VidIdi_Top40Percent, VidIdi_Top30Percent, VidIdi_Top20Percent, VidIdi_Top10Percent];
+    static readonly string[] BandKeys =
+    [
+        VidIdi_Top50Percent, VidIdi_Top40Percent, VidIdi_Top30Percent, VidIdi_Top20Percent, VidIdi_Top10Percent,
+    ];
 
     readonly double[] adsConfig = Array.ConvertAll(BandKeys, key => GameManager.Firebase.GetDouble(key, 0));
 

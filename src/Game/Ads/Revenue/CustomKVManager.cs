@@ -33,7 +33,8 @@ public sealed class CustomKVManager
 
     public int ShowTime { get; private set; }
 
-    public static CustomKVManager Of(bool isRV) => isRV ? Stage.Current.Single<Formats>().Rewarded : Stage.Current.Single<Formats>().Interstitial;
+    public static CustomKVManager Of(bool isRV) =>
+        isRV ? Stage.Current.Single<Formats>().Rewarded : Stage.Current.Single<Formats>().Interstitial;
 
     public static float EcpmDecay(int paidAdverts)
     {
@@ -81,7 +82,8 @@ public sealed class CustomKVManager
         List<(string, float)> rows = [];
         foreach (var member in table.RootElement.EnumerateObject())
         {
-            if (float.TryParse(member.Value.ToString(), NumberStyles.Float, CultureInfo.InvariantCulture, out var target) && float.IsFinite(target))
+            if (float.TryParse(member.Value.ToString(), NumberStyles.Float, CultureInfo.InvariantCulture, out var target)
+                && float.IsFinite(target))
             {
                 rows.Add((member.Name, target));
                 Log.Info($"[KV]{format}EcpmRangeDict Add Success:{member.Name}[{target}]");

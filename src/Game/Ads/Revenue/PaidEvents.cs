@@ -12,7 +12,8 @@ static class PaidEvents
         AdsVididiRecordManager.OnAdRevenuePaidEvent(value.Micros, value.Currency, isAdmob: true);
         if (value.Currency != "USD" || value.Precision == ValuePrecision.Unknown) return false;
         if (advert == null) return true;
-        GameManager.Firebase.RecordOnPaidEvent($"{kind}Ad", value.Micros, value.Currency, $"{value.Precision}", advert.ResponseId, advert.Adapter);
+        GameManager.Firebase.RecordOnPaidEvent(
+            $"{kind}Ad", value.Micros, value.Currency, $"{value.Precision}", advert.ResponseId, advert.Adapter);
         return true;
     }
 }

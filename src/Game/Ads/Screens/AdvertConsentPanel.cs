@@ -29,7 +29,10 @@ public sealed class AdvertConsentPanel : PopupMenuForm
                 new Well(800, 170)
                 {
                     Y = -115,
-                    Children = [new RichTextLocalize("Advert.Consent.Question", TextLooks.Reading, 46) { Size = new(740, 140), Reading = true }],
+                    Children =
+                    [
+                        new RichTextLocalize("Advert.Consent.Question", TextLooks.Reading, 46) { Size = new(740, 140), Reading = true },
+                    ],
                 },
                 new CandyButton(640, 140, Skin.Green, "Advert.Consent.Yes") { Name = "ConsentYes", Y = -310, Clicked = () => Answer(true) },
                 new CandyButton(640, 140, Skin.Blue, "Advert.Consent.No") { Name = "ConsentNo", Y = -475, Clicked = () => Answer(false) },
@@ -55,7 +58,9 @@ public sealed class AdvertConsentPanel : PopupMenuForm
     {
         yield return Wait.Until(() => IsMapAtRest);
         GameManager.UI.ShowUIForm(
-            nameof(AdvertConsentPanel), form => form.SetHideAction(() => answer(((AdvertConsentPanel)form).isGranted)), () => answer(false));
+            nameof(AdvertConsentPanel),
+            form => form.SetHideAction(() => answer(((AdvertConsentPanel)form).isGranted)),
+            () => answer(false));
     }
 
     void Answer(bool isYes)

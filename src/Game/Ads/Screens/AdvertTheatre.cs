@@ -1,6 +1,8 @@
 namespace Velmora.Game.Ads;
 
-/// <summary>Where the house's adverts take place: on a puppet stage above all forms, and on a playbill along the foot of the screen.</summary>
+/// <summary>
+/// Where the house's adverts take place: on a puppet stage above all forms, and on a playbill along the foot of the screen.
+/// </summary>
 public sealed class AdvertTheatre : IAdvertVenue
 {
     const string PurposesKey = "IABTCF_PurposeConsents";

@@ -41,7 +41,10 @@ public sealed class Performance : Clip
             new Sprite("Theatre[Valance]") { Y = 1010 },
             new Ribbon(700, 130, spot.Skin, spot.Headline) { Y = 550 },
             new RichTextLocalize(spot.Sentence, TextLooks.Reading, 50) { Y = -832, Size = new(780, 150), Reading = true },
-            new Sprite("Theatre[Sign]") { Y = 850, Children = [new RichTextLocalize("Advert.Sign", TextLooks.Gold, 52) { Size = new(236, 76), Wrap = false }] },
+            new Sprite("Theatre[Sign]")
+            {
+                Y = 850, Children = [new RichTextLocalize("Advert.Sign", TextLooks.Gold, 52) { Size = new(236, 76), Wrap = false }],
+            },
         ];
         foreach (var part in scenery) part.Active = false;
         Children =

@@ -1,6 +1,8 @@
 namespace Velmora.Game.Ads;
 
-/// <summary>The second stack: two networks take turns in long waterfalls. It asks no consent, knows no prices and has no native units.</summary>
+/// <summary>
+/// The second stack: two networks take turns in long waterfalls. It asks no consent, knows no prices and has no native units.
+/// </summary>
 public sealed class AdsManager_YandexMyTargetMix : AdsManagerBase
 {
     const int FirstLevel = 8;

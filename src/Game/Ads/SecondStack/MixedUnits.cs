@@ -27,7 +27,8 @@ public abstract class MixedUnit(AdvertKind kind, string stateText, string failur
 public sealed class InterstitialAds_YandexMyTargetMix()
     : MixedUnit(AdvertKind.Interstitial, "ShowInterstitialAds_Yandex", "InterstitialAd FailedToLoad...");
 
-public sealed class RewardAds_YandexMyTargetMix() : MixedUnit(AdvertKind.Rewarded, "ShowRewardAds_Yandex", "RewardedAd Failed To Load,Reason ")
+public sealed class RewardAds_YandexMyTargetMix()
+    : MixedUnit(AdvertKind.Rewarded, "ShowRewardAds_Yandex", "RewardedAd Failed To Load,Reason ")
 {
     protected override void Request(string id)
     {

@@ -2,7 +2,9 @@ using static System.MathF;
 
 namespace Velmora.Game.Ads;
 
-/// <summary>Poses the cast, which stands at rest, for a moment from 0 to 1. It begins and ends at rest, so any beat can follow any other.</summary>
+/// <summary>
+/// Poses the cast, which stands at rest, for a moment from 0 to 1. It begins and ends at rest, so any beat can follow any other.
+/// </summary>
 public delegate void Beat(Cast cast, float time);
 
 /// <summary>The troupe's repertoire.</summary>

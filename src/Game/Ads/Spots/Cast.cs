@@ -61,7 +61,7 @@ public sealed class Cast : Node
     /// <summary>Its length changes in every frame, so it isn't kept as a picture.</summary>
     sealed class PuppetString : Node
     {
-        static readonly SKColor Twine = Palette.Hex("FFF6DC", 150);
+        static readonly SKColor Twine = Palette.Hex("D9A04A", 190);
 
         protected override void Draw(Brush brush)
         {

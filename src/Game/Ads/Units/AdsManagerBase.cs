@@ -132,7 +132,8 @@ public abstract class AdsManagerBase : IAdsManager
         if (normal?.GetPrice() < 0) return normal;
 
         var (nativePrice, normalPrice) = (native?.GetPrice() ?? AdUnitBase.NoPrice, normal?.GetPrice() ?? AdUnitBase.NoPrice);
-        if (this[nativeSlot] != null && this[normalSlot] != null) Log.Info($"{show} Ecpm Compete...Native:{nativePrice} vs Normal:{normalPrice}");
+        if (this[nativeSlot] != null && this[normalSlot] != null)
+            Log.Info($"{show} Ecpm Compete...Native:{nativePrice} vs Normal:{normalPrice}");
         return normalPrice > nativePrice ? normal : native;
     }
 }

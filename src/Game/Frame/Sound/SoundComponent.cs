@@ -31,7 +31,7 @@ public sealed class SoundComponent : FrameworkComponent
     public bool IsSuspended
     {
         get => groups[0].IsPaused;
-        set => Array.ForEach(groups, group => group.IsPaused = value);
+        set => Array.ForEach(groups, group => Player.SetPaused(group, value));
     }
 
     /// <summary>The background music that plays.</summary>

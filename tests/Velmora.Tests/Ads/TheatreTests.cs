@@ -1,0 +1,111 @@
+using Velmora.Game.Ads;
+
+namespace Velmora.Tests;
+
+public class TheatreTests
+{
+    [Theory]
+    [InlineData(true, 1, 8)]
+    [InlineData(true, 7, 8)]
+    [InlineData(false, 1, 5)]
+    [InlineData(false, 2.1f, 2.55f)]
+    public void TheGameStandsStillUntilTheAdvertMayEnd(bool isRewarded, float escapeAt, float endsAt)
+    {
+        using var game = new AdsGame().Loaded();
+        var (driver, clock) = (game.Driver, game.Driver.Stage.Clock);
+        game.Script.SkipsShows = false;
+        var sound = GameManager.Sound.PlaySound(nameof(SoundType.WIN), SoundComponent.Sound);
+        Assert.True(isRewarded ? game.Ads.ShowRewardedAd("Test") : game.Ads.ShowInterstitialAd(null));
+        driver.AdvanceUntil(IsPlaying);
+        var (gameTime, realTime) = (clock.Time, clock.UnscaledTime);
+        driver.Advance(escapeAt);
+        driver.Escape();
+        driver.AdvanceUntil(() => !IsPlaying());
+        Assert.Equal(endsAt, clock.UnscaledTime - realTime, 0.06);
+        Assert.Equal((gameTime, 1f, true), (clock.Time, clock.TimeScale, driver.Stage.Sound.IsPlaying(sound)));
+        Assert.False(GameManager.UI.HasUIForm(nameof(TopSureQuitPanel)));
+
+        bool IsPlaying() => driver.Stage.Root.Children.OfType<Performance>().Any();
+    }
+
+    [Theory]
+    [InlineData("ConsentYes", "1", "GDPR_GRANTED")]
+    [InlineData("ConsentNo", "0", "GDPR_DENIED")]
+    public void ConsentIsAskedOnTheMapAndAdvertsRunAfterEitherAnswer(string button, string purposes, string reported)
+    {
+        using var game = new LevelGame(8);
+        var (driver, ads) = (game.Driver, GameManager.Ads);
+        AdvertTheatre.Open();
+        ads.RequestAds();
+        driver.Advance(3);
+        Assert.False(ads.IsInitComplete);
+        driver.Tap(button);
+        driver.AdvanceUntil(ads.CheckRewardedAdIsLoaded);
+        Assert.Equal((purposes, 1, true), (Purposes(), LevelGame.Reports(reported), ads.IsPrivacyOptionsRequired));
+
+        var isDismissed = false;
+        ads.AskConsentAgain(() => isDismissed = true);
+        driver.Advance(1);
+        driver.Escape();
+        driver.Advance(1);
+        Assert.Equal(("0", true), (Purposes(), isDismissed));
+
+        string Purposes() => driver.Stage.Settings.GetString("IABTCF_PurposeConsents");
+    }
+
+    [Fact]
+    public void NoButtonOfTheMapOrTheLevelLiesBelowTheBanner()
+    {
+        using var game = new LevelGame(24);
+        game.Driver.FillAdverts(AdvertKind.Banner);
+        Check();
+        game.Enter();
+        Check();
+
+        void Check()
+        {
+            var root = game.Driver.Stage.Root;
+            Assert.True(root.Find<BannerStrip>()!.IsOnScreen);
+            Expect.Nothing(root.Descendants()
+                .Where(node => node is DelayButton { ActiveInTree: true })
+                .Where(button => button.ToCanvas(button.BoxCenter - button.Size / 2).Y < BannerUnit.Height - root.Height / 2)
+                .Select(button => $"{button.Name} is covered"));
+        }
+    }
+
+    [Fact]
+    public void SpotsNeverRepeatAndNearOnesComeMoreOftenIfAllowed()
+    {
+        Assert.True(Frogs(level: 12) > 1.5 * Frogs(level: null));
+
+        static int Frogs(int? level)
+        {
+            var programme = new Programme(1);
+            Spot[] spots = [.. Enumerable.Range(0, 1000).Select(_ => programme.Next(level))];
+            Assert.DoesNotContain(spots.Zip(spots[1..]), pair => pair.First == pair.Second);
+            Assert.Equal(Spot.All.Count, spots.Distinct().Count());
+            return spots.Count(spot => spot.Name == "Frog");
+        }
+    }
+
+    [Fact]
+    public void EverySpotHasItsPicturesAndWordsAndItsBeatsJoinWithoutAJump()
+    {
+        using var game = new AdsGame(1);
+        var texts = Texts.Read(game.Driver.Stage.Assets, "en");
+        Assert.All(Spot.All, spot =>
+        {
+            Assert.All([spot.Backcloth, spot.Hero, .. spot.Props], key => Assert.True(Pictures.Has(key), key));
+            Assert.All([spot.Headline, spot.Sentence], term => Assert.NotNull(texts.Find(term)));
+            var cast = new Cast(spot, hasStrings: true);
+            Node[] puppets = [cast.Hero, .. cast.Props];
+            var rest = Array.ConvertAll(puppets, puppet => puppet.Position);
+            foreach (var (beat, time) in spot.Beats.SelectMany(beat => new[] { (beat, 0f), (beat, 1f) }))
+            {
+                cast.Pose(beat, time);
+                Assert.All(puppets.Zip(rest), pair => Assert.InRange(Vector2.Distance(pair.First.Position, pair.Second), 0, 1));
+                Assert.All(puppets, puppet => Assert.Equal(1, puppet.ScaleX, 0.01));
+            }
+        });
+    }
+}
