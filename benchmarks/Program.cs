@@ -8,6 +8,11 @@ if (args is ["adverts"])
     AdvertMeasures.All();
     return;
 }
+if (args is ["documents"])
+{
+    DocumentMeasure.Print();
+    return;
+}
 (int, int)[] sizes = [(540, 960), (1080, 1920)];
 Console.WriteLine($"{"scene",-12} {"size",-10} {"drawn by",-10} {"ms/frame",9} {"worst 1%",9} {"cpu ms",8} {"garbage B",10}");
 foreach (var (width, height) in sizes)

@@ -47,6 +47,9 @@ public sealed partial class Stage : IDisposable
     /// <summary>Where the game keeps what it saves.</summary>
     public string DataFolder { get; }
 
+    /// <summary>A driver lets its time pass, not a window.</summary>
+    public bool IsDriven { get; init; }
+
     /// <summary>The desktop around the game; without one, a stand-in that remembers what was asked of it.</summary>
     public IDesktop Desktop { get; set; } = new NoDesktop();
 

@@ -19,7 +19,7 @@ public sealed class StageDriver : IDisposable
     {
         options ??= new StageOptions { Now = new DateTime(2026, 5, 4, 10, 0, 0), Seed = 1 };
         if (options.Data == "") options = options with { Data = temporaryData = Directory.CreateTempSubdirectory("velmora-").FullName };
-        Stage = new(options);
+        Stage = new(options) { IsDriven = true };
         Stage.LineLogged += Lines.Add;
     }
 

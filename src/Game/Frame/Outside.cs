@@ -18,8 +18,13 @@ public sealed class Outside : IDisposable
     public static INotifications Notifications { get => Current.notifications; set => Current.notifications = value; }
     public static IDevice Device { get => Current.device; set => Current.device = value; }
 
+    /// <summary>The database behind <see cref="Documents"/>, for trials that give it trouble.</summary>
+    public static DocumentStore DocumentStore => Current.documentStore;
+
     static Outside Current => Stage.Current.Single<Outside>();
 
+    readonly ServerSetting? server;
+    readonly DocumentStore documentStore;
     IDocuments documents;
     ISignIn signIn;
     IRemoteSettings remoteSettings;
@@ -36,9 +41,18 @@ public sealed class Outside : IDisposable
     public Outside()
     {
         var stage = Stage.Current;
-        var host = new GameHost(stage.Post, () => stage.Clock.UnscaledTime, () => stage.Clock.Now, stage.DataFolder, text => Log.Warning(text));
-        documents = new LocalDocuments(host, () => network.IsReachable);
-        signIn = new LocalSignIn(host) { Chooser = AccountChooserPanel.Ask };
+        var host = new GameHost(stage.Post, () => stage.Clock.UnscaledTime, () => stage.Clock.Now, stage.DataFolder, text => Log.Warning(text))
+        {
+            IsDriven = stage.IsDriven,
+        };
+        server = ServerSetting.Read(host);
+        documentStore = server == null
+            ? new LocalDocuments(host, () => network.IsReachable)
+            : new ServerDocuments(host, server, () => network.IsReachable);
+        documents = documentStore;
+        signIn = server == null
+            ? new LocalSignIn(host) { Chooser = AccountChooserPanel.Ask }
+            : new ServerSignIn(host, server, documentStore) { Chooser = AccountChooserPanel.Ask };
         remoteSettings = new LocalRemoteSettings(host);
         analytics = new LocalAnalytics(host, "events.log");
         attribution = new LocalAnalytics(host, "attribution.log");
@@ -50,7 +64,7 @@ public sealed class Outside : IDisposable
         downloads = new LocalDownloads(host, () => network.IsReachable, PackSize);
     }
 
-    public void Dispose() => (documents as IDisposable)?.Dispose();
+    public void Dispose() => documentStore.Dispose();
 
     /// <summary>The later areas and their small pictures don't come with the game.</summary>
     static long PackSize(string key)

@@ -7,6 +7,9 @@ public interface ISignIn
     void SignIn(Action<Account?> answer);
 
     void SignOut();
+
+    /// <summary>Whether a game that was signed in under this id may stay so.</summary>
+    bool Accepts(string accountId) => true;
 }
 
 public sealed record Account(string Id, string Name);

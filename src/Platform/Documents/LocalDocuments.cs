@@ -1,12 +1,10 @@
-using System.Text.Json;
 using Microsoft.Data.Sqlite;
 
 namespace Velmora.Platform;
 
 /// <summary>Documents for all games that run on this machine, in one database in the user's data folder.</summary>
-public sealed class LocalDocuments(GameHost host, Func<bool> isOnline) : IDocuments, IDisposable
+public sealed class LocalDocuments(GameHost host, Func<bool> isOnline) : DocumentStore(host, isOnline)
 {
-    const double SecondsBetweenLooks = 0.25;
     const int Corrupt = 11, NotADatabase = 26;
 
     /// <summary>With a log of its own the database lets one game write while others read.</summary>
@@ -18,124 +16,29 @@ public sealed class LocalDocuments(GameHost host, Func<bool> isOnline) : IDocume
         "CREATE TABLE IF NOT EXISTS document (path TEXT PRIMARY KEY, content TEXT NOT NULL) WITHOUT ROWID",
     ];
 
-    readonly List<Listener> listeners = [];
     SqliteConnection? database;
-    (long Others, long Own)? seen;
-    double nextLook;
-    bool isLooking;
 
-    /// <summary>What goes wrong from now on, for trials.</summary>
-    public DocumentTrouble Trouble { get; set; }
+    protected override bool WorksAtOnce => Host.IsDriven;
 
-    /// <summary>How long an answer may take before it counts as failed.</summary>
-    public double TimeOut { get; set; } = 10;
+    /// <summary>Its text serves as its version: what was decided on these very values is still right.</summary>
+    protected override StoredDocument? Find(string path) =>
+        Ask("SELECT content FROM document WHERE path = $path", path) is string text ? new(text, text) : null;
 
-    public void Read(string path, Action<DocumentReading> answer) =>
-        Do(() => new DocumentReading(true, Find(path)), answer);
-
-    public void Commit(IReadOnlyList<DocumentChange> changes, Action<bool>? answer = null) =>
-        Do(() => Together(() => changes), answer ?? (_ => { }));
-
-    public void Transact(string path, Func<IReadOnlyDictionary<string, object>?, DocumentChange?> decide, Action<bool> answer) =>
-        Do(() => Together(() => decide(Find(path)) is { } change ? [change] : []), answer);
-
-    public IDisposable Listen(string path, Action<IReadOnlyDictionary<string, object>?> changed)
-    {
-        var listener = new Listener(this, path, changed);
-        listeners.Add(listener);
-        nextLook = 0;
-        seen = null;
-        if (!isLooking) host.Post(Look);
-        isLooking = true;
-        return listener;
-    }
-
-    public void Dispose()
-    {
-        listeners.Clear();
-        database?.Dispose();
-        database = null;
-    }
-
-    /// <summary>The database is quick enough to work at once; the answer still comes later, as from afar.</summary>
-    void Do<T>(Func<T> work, Action<T> answer)
-    {
-        T? result = default;
-        if (Trouble == DocumentTrouble.Silence)
-        {
-            host.After(TimeOut, () => answer(result!));
-            return;
-        }
-        try
-        {
-            if (Trouble == DocumentTrouble.None && isOnline()) result = work();
-        }
-        catch (Exception e)
-        {
-            host.Report($"The documents failed: {e}");
-        }
-        host.Post(() => answer(result!));
-    }
-
-    /// <summary>While a listener waits, this runs in every frame and now and then asks whether anybody wrote.</summary>
-    void Look()
-    {
-        isLooking = listeners.Count > 0;
-        if (!isLooking) return;
-        host.Post(Look);
-        if (host.Seconds() < nextLook || Trouble != DocumentTrouble.None || !isOnline()) return;
-        nextLook = host.Seconds() + SecondsBetweenLooks;
-        try
-        {
-            var changes = ((long)Ask("PRAGMA data_version")!, (long)Ask("SELECT total_changes()")!);
-            if (changes == seen) return;
-            seen = changes;
-            foreach (var listener in listeners.ToArray()) listener.Tell(FindText(listener.Path));
-        }
-        catch (Exception e)
-        {
-            seen = null; // the next look tells those who haven't heard yet
-            host.Report($"Listening to documents failed: {e}");
-        }
-    }
-
-    bool Together(Func<IReadOnlyList<DocumentChange>> decide)
+    protected override bool Together(IEnumerable<string> paths, Func<bool> work)
     {
         // takes the right to write before it reads
         using var transaction = Database.BeginTransaction(deferred: false);
-        var changes = decide();
-        foreach (var change in changes) Apply(change);
+        var isDone = work();
         transaction.Commit();
-        return changes.Count > 0;
+        return isDone;
     }
 
-    void Apply(DocumentChange change)
-    {
-        if (change.Values == null)
-        {
-            Ask("DELETE FROM document WHERE path = $path", change.Path);
-            return;
-        }
-        var values = change.KeepsOthers && Find(change.Path) is { } known ? DocumentText.Merge(known, change.Values) : change.Values;
-        Ask("INSERT OR REPLACE INTO document (path, content) VALUES ($path, $content)", change.Path, DocumentText.Write(values));
-    }
+    protected override void Put(string path, string text) =>
+        Ask("INSERT OR REPLACE INTO document (path, content) VALUES ($path, $content)", path, text);
 
-    /// <summary>A document whose text makes no sense is there, but holds no values.</summary>
-    Dictionary<string, object>? Find(string path)
-    {
-        if (FindText(path) is not { } text) return null;
-        try
-        {
-            return DocumentText.Read(text);
-        }
-        catch (Exception e) when (e is JsonException or InvalidOperationException or ArgumentException)
-        {
-            host.Report($"The document {path} can't be read: {e.Message}");
-            return [];
-        }
-    }
+    protected override void Remove(string path) => Ask("DELETE FROM document WHERE path = $path", path);
 
-    string? FindText(string path) => (string?)Ask("SELECT content FROM document WHERE path = $path", path);
+    protected override void Close() => database?.Dispose();
 
     SqliteConnection Database => database ??= Open();
 
@@ -150,20 +53,20 @@ public sealed class LocalDocuments(GameHost host, Func<bool> isOnline) : IDocume
 
     SqliteConnection Open()
     {
-        Directory.CreateDirectory(host.Folder);
-        string file = Path.Combine(host.Folder, "documents.db");
+        Directory.CreateDirectory(Host.Folder);
+        string file = Path.Combine(Host.Folder, "documents.db");
         try
         {
-            return Connect(file);
+            return OpenFile(file);
         }
         catch (SqliteException e) when (e.SqliteErrorCode is Corrupt or NotADatabase)
         {
-            host.SetAside(file, e.Message);
-            return Connect(file);
+            (Host with { Report = text => Host.Post(() => Host.Report(text)) }).SetAside(file, e.Message);
+            return OpenFile(file);
         }
     }
 
-    static SqliteConnection Connect(string file)
+    static SqliteConnection OpenFile(string file)
     {
         var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false, DefaultTimeout = 2 }.ToString());
         try
@@ -183,25 +86,4 @@ public sealed class LocalDocuments(GameHost host, Func<bool> isOnline) : IDocume
             throw;
         }
     }
-
-    sealed class Listener(LocalDocuments owner, string path, Action<IReadOnlyDictionary<string, object>?> changed) : IDisposable
-    {
-        string? known;
-        bool hasTold;
-
-        public string Path => path;
-
-        public void Tell(string? text)
-        {
-            if (hasTold && text == known || !owner.listeners.Contains(this)) return;
-            hasTold = true;
-            known = text;
-            changed(text == null ? null : DocumentText.Read(text));
-        }
-
-        public void Dispose() => owner.listeners.Remove(this);
-    }
 }
-
-/// <summary>What can be wrong with the documents: every call is refused, or none is answered.</summary>
-public enum DocumentTrouble { None, Refusal, Silence }

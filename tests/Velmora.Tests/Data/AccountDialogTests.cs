@@ -45,9 +45,9 @@ public sealed class AccountDialogTests : IDisposable
         phone.AdvanceUntil(() => phone.Shows("Your progress is saved!"), 5, "the first save");
 
         tablet = Start(phone.Stage.DataFolder);
-        SignIn(tablet, isNew: false, () => ((LocalDocuments)Outside.Documents).Trouble = DocumentTrouble.Refusal);
+        SignIn(tablet, isNew: false, () => Outside.DocumentStore.Trouble = DocumentTrouble.Refusal);
         tablet.AdvanceUntil(() => tablet.Shows("Connection lost"), 5, "the bad news");
-        ((LocalDocuments)Outside.Documents).Trouble = DocumentTrouble.None;
+        Outside.DocumentStore.Trouble = DocumentTrouble.None;
         tablet.Advance(0.5f);
         tablet.Tap("Play_Btn");
         tablet.AdvanceUntil(() => tablet.Shows("Which game do you want to keep?"), 5, "the question");
@@ -71,7 +71,7 @@ public sealed class AccountDialogTests : IDisposable
         GameManager.PlayerData.NowLevel = 120;
         SignIn(phone, isNew: true);
         phone.Advance(2);
-        ((LocalDocuments)Outside.Documents).Trouble = DocumentTrouble.Refusal;
+        Outside.DocumentStore.Trouble = DocumentTrouble.Refusal;
         Show(phone, nameof(DeleteAccountPanel));
         phone.Tap("Continue_Btn");
         phone.Advance(1);
@@ -85,7 +85,7 @@ public sealed class AccountDialogTests : IDisposable
         phone.AdvanceUntil(() => phone.Shows("Nothing was lost"), 5, "the failure");
         Assert.Equal(120, LevelModel.Instance.GetLocalModel().Level);
 
-        ((LocalDocuments)Outside.Documents).Trouble = DocumentTrouble.None;
+        Outside.DocumentStore.Trouble = DocumentTrouble.None;
         phone.Advance(3);
         phone.Tap("Continue_Btn");
         phone.AdvanceUntil(() => ((NoDesktop)phone.Stage.Desktop).HasQuit, 5, "the end");
@@ -116,7 +116,7 @@ public sealed class AccountDialogTests : IDisposable
         phone.AdvanceUntil(() => phone.Shows("We couldn't read your saved game"), 5, "the bad news");
 
         phone.Advance(3);
-        ((LocalDocuments)Outside.Documents).Trouble = DocumentTrouble.Refusal;
+        Outside.DocumentStore.Trouble = DocumentTrouble.Refusal;
         phone.Tap("GameSync_Btn");
         phone.AdvanceUntil(() => phone.Shows("Connection lost"), 5, "the other bad news");
         Assert.Equal("Common.OK", ((CandyButton)phone.Find("Play_Btn")).Face.Text);

@@ -2,153 +2,202 @@ namespace Velmora.Tests;
 
 using Values = IReadOnlyDictionary<string, object>;
 
-public sealed class DocumentTests : IDisposable
+/// <summary>What every store of documents must do.</summary>
+public abstract class DocumentTests : IDisposable
 {
-    readonly BareHost host = new();
-    readonly LocalDocuments documents;
-    bool isOnline = true;
+    readonly List<DocumentStore> opened = [];
+    readonly string group = $"PkGame/{Guid.NewGuid():N}";
+    DocumentStore? first;
 
-    public DocumentTests() => documents = Open();
+    private protected DocumentTests(bool isDriven) => Host = new(isDriven);
+
+    private protected BareHost Host { get; }
+
+    protected bool IsOnline { get; set; } = true;
+
+    protected DocumentStore Documents => first ??= Open();
+
+    /// <summary>So many games do the same at the same time.</summary>
+    protected virtual int Crowd => 4;
 
     public void Dispose()
     {
-        documents.Dispose();
-        host.Dispose();
+        foreach (var store in opened) store.Dispose();
+        Host.Dispose();
     }
 
     [Fact]
     public void ADocumentComesBackAsItWasWritten()
     {
+        var path = PathOf("x'; DROP TABLE document; --");
         var values = new Dictionary<string, object>
         {
-            ["Level"] = 120L, ["Share"] = 1.0, ["IsVip"] = true, ["Name"] = "O'Neil \"★\"\n",
+            ["Level"] = 120L, ["Share"] = 1.0, ["IsVip"] = true, ["Name"] = "O'Neil \"★\"\n\0",
             ["1"] = new Dictionary<string, object> { ["Score"] = 7L, ["Name"] = "a" },
         };
-        Assert.True(Commit(DocumentChange.Set("AllUsers/x'; DROP TABLE document; --/Data", values)));
-        Assert.Equal(values, Read("AllUsers/x'; DROP TABLE document; --/Data"));
+        Assert.True(Commit(DocumentChange.Set(path, values)));
+        Assert.Equal(values, Read(path));
 
-        Commit(DocumentChange.Merge("AllUsers/x'; DROP TABLE document; --/Data", new Dictionary<string, object>
+        Commit(DocumentChange.Merge(path, new Dictionary<string, object>
         {
             ["Level"] = 121, ["1"] = new Dictionary<string, object> { ["Score"] = 8L },
         }));
-        var merged = Read("AllUsers/x'; DROP TABLE document; --/Data")!;
+        var merged = Read(path)!;
         Assert.Equal((121L, 1.0), (merged["Level"], merged["Share"]));
         Assert.Equal(new Dictionary<string, object> { ["Score"] = 8L, ["Name"] = "a" }, merged["1"]);
 
-        Commit(DocumentChange.Delete("AllUsers/x'; DROP TABLE document; --/Data"));
-        Assert.Null(Read("AllUsers/x'; DROP TABLE document; --/Data"));
+        Commit(DocumentChange.Delete(path));
+        Assert.Null(Read(path));
     }
 
     [Fact]
     public void ABatchIsWrittenWholeOrNotAtAll()
     {
         var impossible = new Dictionary<string, object> { ["Date"] = DateTime.MinValue };
-        Assert.False(Commit(DocumentChange.Set("a", Number(1)), DocumentChange.Set("b", impossible)));
-        Assert.Null(Read("a"));
-        Assert.Single(host.Reports);
+        Assert.False(Commit(DocumentChange.Set(PathOf("a"), Number(1)), DocumentChange.Set(PathOf("b"), impossible)));
+        Assert.Null(Read(PathOf("a")));
+        Assert.Single(Host.Reports);
     }
 
     [Fact]
-    public void TwoGamesNeverTakeTheSameNumber()
+    public void CallsHappenInTheirOrderAndDecideOnTheGamesThread()
     {
-        using var other = Open();
+        var (path, game) = (PathOf("a"), Environment.CurrentManagedThreadId);
+        var values = Number(1);
+        Documents.Commit([DocumentChange.Set(path, values)]);
+        values["Number"] = 100L; // the caller's values are the caller's again
+        Documents.Transact(path, known => Environment.CurrentManagedThreadId == game ? Raise(path, known) : null, _ => { });
+        Assert.Equal(2L, Read(path)!["Number"]);
+    }
+
+    [Fact]
+    public void NoPositionIsTakenTwiceAndNoEntryIsLost()
+    {
+        const int each = 20;
+        var (counter, members) = (PathOf("counter"), PathOf("members"));
         var taken = new List<long>();
-        foreach (var game in new[] { documents, other, other, documents })
+        var merged = 0;
+        foreach (var (i, game) in Enumerable.Range(0, Crowd).Select(_ => Open()).ToList().Index())
         {
-            long number = 0;
-            game.Transact(
-                "PkGame/102_1",
-                known => DocumentChange.Merge("PkGame/102_1", Number(number = (long)(known?["Number"] ?? 0L) + 1)),
-                _ => taken.Add(number));
+            game.TimeOut = 60;
+            game.Commit([DocumentChange.Merge(members, new Dictionary<string, object> { [$"{i}"] = Number(i) })], _ => merged++);
+            Take(game, each);
         }
-        host.Pass();
-        Assert.Equal([1, 2, 3, 4], taken);
+        Host.PassUntil(() => taken.Count == Crowd * each && merged == Crowd);
+        Assert.Equal(Enumerable.Range(1, Crowd * each).Select(position => (long)position), taken.Order());
+        Assert.Equal(Crowd, Read(members)!.Count);
+
+        void Take(IDocuments game, int left)
+        {
+            DocumentChange? change = null;
+            game.Transact(counter, known => change = Raise(counter, known), succeeded =>
+            {
+                taken.Add(succeeded ? (long)change!.Values!["Number"] : 0);
+                if (left > 1) Take(game, left - 1);
+            });
+        }
     }
 
     [Fact]
-    public void AListenerHearsTheOtherGameWithinASecond()
+    public void AListenerHearsEveryGameUntilItIsDisposed()
     {
-        using var other = Open();
+        var (duel, other) = (PathOf("duel"), Open());
         var heard = new List<object?>();
-        var listener = documents.Listen("duel", values => heard.Add(values?["Number"]));
-        host.Pass(1);
-        other.Commit([DocumentChange.Set("duel", Number(1)), DocumentChange.Set("elsewhere", Number(9))]);
-        host.Pass(1);
-        documents.Commit([DocumentChange.Set("duel", Number(2))]);
-        host.Pass(1);
-        other.Commit([DocumentChange.Set("elsewhere", Number(10))]);
-        host.Pass(1);
+        Documents.Listen(duel, _ => throw new InvalidOperationException()); // keeps nobody else from hearing
+        var listener = Documents.Listen(duel, values => heard.Add(values?["Number"]));
+        Host.PassUntil(() => heard.Count == 1);
+        other.Commit([DocumentChange.Set(duel, Number(1)), DocumentChange.Set(PathOf("elsewhere"), Number(9))]);
+        Host.PassUntil(() => heard.Count == 2);
+        Commit(DocumentChange.Set(duel, Number(2)));
+        Host.PassUntil(() => heard.Count == 3);
         listener.Dispose();
-        other.Commit([DocumentChange.Set("duel", Number(3))]);
-        host.Pass(1);
+        Commit(DocumentChange.Set(duel, Number(3)));
+        Host.PassUntil(() => Host.Reports.Count == 4);
         Assert.Equal([null, 1L, 2L], heard);
-        Assert.True(host.IsIdle);
-    }
-
-    [Fact]
-    public void AListenerThatFailsKeepsNobodyElseFromHearing()
-    {
-        var heard = new List<object?>();
-        documents.Listen("a", _ => throw new InvalidOperationException());
-        documents.Listen("b", heard.Add);
-        host.Pass(1);
-        Assert.Equal([null], heard);
-        Assert.Single(host.Reports);
     }
 
     [Fact]
     public void FailuresAreAnsweredOnce()
     {
-        Commit(DocumentChange.Set("a", Number(1)));
+        var path = PathOf("a");
+        Commit(DocumentChange.Set(path, Number(1)));
         var answers = new List<bool>();
 
-        isOnline = false;
-        documents.Read("a", reading => answers.Add(reading.Succeeded));
-        isOnline = true;
-        documents.Trouble = DocumentTrouble.Refusal;
-        documents.Commit([DocumentChange.Delete("a")], answers.Add);
+        IsOnline = false;
+        Documents.Read(path, reading => answers.Add(reading.Succeeded));
+        IsOnline = true;
+        Documents.Trouble = DocumentTrouble.Refusal;
+        Documents.Commit([DocumentChange.Delete(path)], answers.Add);
         Assert.Empty(answers);
-        host.Pass();
-        Assert.Equal([false, false], answers);
+        Host.PassUntil(() => answers.Count == 2);
 
-        documents.Trouble = DocumentTrouble.Silence;
-        documents.Transact("a", _ => DocumentChange.Delete("a"), answers.Add);
-        host.Pass(documents.TimeOut - 0.5);
+        Documents.Trouble = DocumentTrouble.Silence;
+        Documents.Transact(path, _ => DocumentChange.Delete(path), answers.Add);
+        Host.Pass(Documents.TimeOut - 0.5);
         Assert.Equal(2, answers.Count);
-        host.Pass(1);
-        Assert.Equal([false, false, false], answers);
+        Host.Pass(1);
 
-        documents.Trouble = DocumentTrouble.None;
-        Assert.Equal(1L, Read("a")!["Number"]);
+        Documents.Trouble = DocumentTrouble.None;
+        Documents.Transact(path, _ => throw new InvalidOperationException(), answers.Add);
+        Assert.Equal(1L, Read(path)!["Number"]);
+        Assert.Equal([false, false, false, false], answers);
     }
+
+    /// <param name="game">Counts from 1.</param>
+    protected abstract DocumentStore Make(int game);
+
+    protected static Dictionary<string, object> Number(long number) => new() { ["Number"] = number };
+
+    protected string PathOf(string name) => $"{group}/{name}";
+
+    protected DocumentStore Open() => Keep(Make(opened.Count + 1));
+
+    protected DocumentStore Keep(DocumentStore store)
+    {
+        opened.Add(store);
+        return store;
+    }
+
+    protected Values? Read(string path, IDocuments? from = null)
+    {
+        var reading = TryRead(path, from);
+        Assert.True(reading.Succeeded, string.Join('\n', Host.Reports));
+        return reading.Values;
+    }
+
+    protected DocumentReading TryRead(string path, IDocuments? from = null) =>
+        Await<DocumentReading>(answer => (from ?? Documents).Read(path, answer));
+
+    protected bool Commit(params DocumentChange[] changes) => Await<bool>(answer => Documents.Commit(changes, answer));
+
+    protected T Await<T>(Action<Action<T>> call) where T : struct
+    {
+        T? answer = null;
+        call(value => answer = value);
+        Host.PassUntil(() => answer != null);
+        return answer!.Value;
+    }
+
+    static DocumentChange Raise(string path, Values? known) => DocumentChange.Merge(path, Number((long)(known?["Number"] ?? 0L) + 1));
+}
+
+/// <summary>The store of this machine as the window uses it, with its worker.</summary>
+public class LocalDocumentTests : DocumentTests
+{
+    public LocalDocumentTests() : this(isDriven: false) { }
+
+    private protected LocalDocumentTests(bool isDriven) : base(isDriven) { }
 
     [Fact]
     public void ADamagedDatabaseIsSetAside()
     {
-        documents.Dispose();
-        File.WriteAllText(Path.Combine(host.Folder, "documents.db"), new string('x', 5000));
-        Assert.True(Commit(DocumentChange.Set("a", Number(1))), string.Join("\n", host.Reports));
-        Assert.Single(Directory.GetFiles(host.Folder, "*.damaged-*"));
+        File.WriteAllText(Path.Combine(Host.Folder, "documents.db"), new string('x', 5000));
+        Assert.True(Commit(DocumentChange.Set("a", Number(1))), string.Join("\n", Host.Reports));
+        Assert.Single(Directory.GetFiles(Host.Folder, "*.damaged-*"));
     }
 
-    static Dictionary<string, object> Number(long number) => new() { ["Number"] = number };
-
-    LocalDocuments Open() => new(host.Game, () => isOnline);
-
-    Values? Read(string path)
-    {
-        DocumentReading? answer = null;
-        documents.Read(path, reading => answer = reading);
-        host.Pass();
-        Assert.True(answer!.Value.Succeeded);
-        return answer.Value.Values;
-    }
-
-    bool Commit(params DocumentChange[] changes)
-    {
-        bool? answer = null;
-        documents.Commit(changes, succeeded => answer = succeeded);
-        host.Pass();
-        return answer!.Value;
-    }
+    protected override DocumentStore Make(int game) => new LocalDocuments(Host.Game, () => IsOnline);
 }
+
+/// <summary>And as tests and trials use it, where time waits for it.</summary>
+public sealed class DrivenLocalDocumentTests() : LocalDocumentTests(isDriven: true);

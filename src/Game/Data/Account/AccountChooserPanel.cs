@@ -7,6 +7,7 @@ public sealed class AccountChooserPanel : PopupMenuForm
 
     readonly Sprite welcome;
     readonly ScrollView list;
+    readonly Well nameWell;
     readonly TextField name;
     readonly CandyButton create;
     IReadOnlyList<Account> accounts = [];
@@ -24,7 +25,7 @@ public sealed class AccountChooserPanel : PopupMenuForm
                 [
                     welcome = new Sprite("Things[waving-hand]", 300, 300) { Y = 150 },
                     list = new ScrollView { Y = 140, Size = new(780, 620), Radius = 30 },
-                    new Well(780, 116) { Y = -262, Radius = 40 },
+                    nameWell = new Well(780, 116) { Y = -262, Radius = 40 },
                     name = new TextField(TextLooks.Reading, 50, TextLook.Plain(Palette.ReadingText.WithAlpha(100)))
                     {
                         Name = "NewName", Y = -262, Size = new(710, 116), MaxLength = 16,
@@ -57,6 +58,7 @@ public sealed class AccountChooserPanel : PopupMenuForm
         (accounts, answer) = (question?.Accounts ?? [], question?.Answer);
         name.Hint = GameManager.Localization.GetString("Setting.Enter your name");
         name.Text = accounts.Count > 0 ? "" : GameManager.PlayerData.PlayerName;
+        nameWell.Active = name.Active = create.Active = Outside.SignIn is LocalSignIn; // a server has its own accounts
         ShowWhetherNew();
         Fill();
         base.OnInit(group, completeAction, userData);
@@ -77,7 +79,8 @@ public sealed class AccountChooserPanel : PopupMenuForm
 
     void Fill()
     {
-        welcome.Active = accounts.Count == 0;
+        welcome.Active = accounts.Count == 0 || !create.Active;
+        welcome.Y = create.Active ? 150 : -40;
         list.Content.DestroyChildren();
         list.Content.Size = new(list.Width, accounts.Count * RowHeight);
         for (var i = 0; i < accounts.Count; i++)

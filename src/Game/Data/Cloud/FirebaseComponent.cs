@@ -19,6 +19,7 @@ public sealed partial class FirebaseComponent : FrameworkComponent
     {
         if (IsInitFirebaseApp) return;
         IsInitFirebaseApp = true;
+        if (GameManager.PlayerData.UserID is { Length: > 0 } userId && !Outside.SignIn.Accepts(userId)) SignOut();
         RecordAppOpenEvent();
         InitRemoteConfig();
     }

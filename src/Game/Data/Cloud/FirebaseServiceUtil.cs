@@ -47,7 +47,9 @@ public static class FirebaseServiceUtil
                     failure = obstacle;
                     return null;
                 }
+                if (UserId != userId) return null; // signed out while the cloud was read
                 WriteStamp(SentKey, timeStamp);
+                Stage.Current.Settings.Flush(); // a game that ends now must know its own upload again
                 return DocumentChange.Set(path, document);
             },
             succeeded =>

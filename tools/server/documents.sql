@@ -1,0 +1,47 @@
+-- Prepares a PostgreSQL database to keep the game's documents. Run it as the server's administrator, as often as you like.
+-- Every login in the group velmora_players is a player.
+BEGIN;
+
+DO $$
+BEGIN
+    CREATE ROLE velmora_players NOLOGIN;
+EXCEPTION WHEN duplicate_object THEN NULL;
+END $$;
+
+CREATE SEQUENCE IF NOT EXISTS document_version;
+
+CREATE TABLE IF NOT EXISTS document (
+    path    text PRIMARY KEY CONSTRAINT path_is_short CHECK (octet_length(path) <= 500),
+    content text NOT NULL CONSTRAINT document_is_small CHECK (octet_length(content) <= 1048576),
+    version bigint NOT NULL
+);
+
+-- A version is never given twice, not even to a document that was deleted and made again. Listeners are told the path alone.
+CREATE OR REPLACE FUNCTION document_changes() RETURNS trigger LANGUAGE plpgsql SET search_path FROM CURRENT AS $$
+BEGIN
+    IF TG_OP = 'DELETE' THEN
+        PERFORM pg_notify('document', OLD.path);
+        RETURN OLD;
+    END IF;
+    NEW.version := nextval('document_version');
+    PERFORM pg_notify('document', NEW.path);
+    RETURN NEW;
+END $$;
+
+CREATE OR REPLACE TRIGGER document_changes BEFORE INSERT OR UPDATE OR DELETE ON document
+    FOR EACH ROW EXECUTE FUNCTION document_changes();
+
+-- A player's saved game is theirs alone; the league, the duels and the simulated people are everybody's.
+ALTER TABLE document ENABLE ROW LEVEL SECURITY;
+DROP POLICY IF EXISTS own_or_shared ON document;
+CREATE POLICY own_or_shared ON document TO velmora_players USING (
+    CASE split_part(path, '/', 1)
+        WHEN 'AllUsers' THEN split_part(path, '/', 2) = session_user
+        ELSE split_part(path, '/', 1) IN ('PersonRank', 'PkGame', 'PkGameLessThan100', 'Simulated')
+    END
+);
+
+GRANT SELECT, INSERT (path, content), UPDATE (content), DELETE ON document TO velmora_players;
+GRANT USAGE ON SEQUENCE document_version TO velmora_players;
+
+COMMIT;
