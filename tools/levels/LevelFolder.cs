@@ -9,18 +9,26 @@ sealed class LevelFolder(string content)
 
     string Calendar => Path.Combine(content, "Assets", "DavoZuzad", "Res", "Level_Challenge_Dif");
 
-    public void MakeAll(int threads)
+    public void MakeAll()
     {
         var plans = Rhythm.Levels.ToList();
-        var maker = new LevelMaker(plans, seed: 1, threads);
+        var maker = new LevelMaker(plans, seed: 1);
         foreach (var (level, board, data) in OpeningLevels.Read()) maker.Set(level, board, data);
         foreach (var (level, data) in Read(1, plans.Count).Where(level => level.Level.IsMadeByHand)) maker.Set(level, BoardSketch.Of(data), data);
         var levels = maker.Make();
-        var calendar = new LevelMaker([.. CalendarRhythm.Levels], seed: 2, threads).Make();
+        var calendar = new LevelMaker([.. CalendarRhythm.Levels], seed: 2).Make();
 
         Write(Levels, levels);
         Write(Calendar, calendar);
         List();
+        Summarise();
+    }
+
+    public void Summarise()
+    {
+        Summary.Print($"Levels {Rhythm.FirstHard} to {Rhythm.LastRising}", Read(Rhythm.FirstHard, Rhythm.LastRising));
+        Summary.Print($"From level {Rhythm.FirstHard} on", Read(Rhythm.FirstHard, Rhythm.LevelCount));
+        Summary.Print("Calendar", Read(1, CalendarRhythm.Levels.Count(), Calendar));
     }
 
     /// <summary>Writes the lists from the files: the level table follows what was made, or drawn in the editor.</summary>

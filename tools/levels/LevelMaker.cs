@@ -6,10 +6,10 @@ namespace Velmora.Levels;
 /// Makes a series of levels. Boards are drawn one after the other, so that no two look alike; then all are played at once
 /// until each is as hard as planned and can be won in several deals. Those that fail are drawn again.
 /// </summary>
-sealed class LevelMaker(IReadOnlyList<LevelPlan> plans, int seed, int threads)
+sealed class LevelMaker(IReadOnlyList<LevelPlan> plans, int seed)
 {
-    const int MostRounds = 60;
-    const int MostSketches = 400;
+    const int MostRounds = 300;
+    const int MostSketches = 5000;
 
     readonly BoardArtist artist = new();
     readonly Gallery gallery = new(plans.Count);
@@ -30,21 +30,32 @@ sealed class LevelMaker(IReadOnlyList<LevelPlan> plans, int seed, int threads)
             var missing = plans.Where(plan => levels[plan.Level - 1] == null).ToList();
             if (missing.Count == 0) return levels!;
             Console.WriteLine($"Round {round + 1}: {missing.Count} boards to draw and play");
-            var boards = missing.Select(plan => Draw(plan, round)).ToList();
-            Parallel.For(0, missing.Count, new() { MaxDegreeOfParallelism = threads }, i =>
+            var boards = Draw(missing, round);
+            Parallel.For(0, missing.Count, i =>
                 levels[missing[i].Level - 1] = Finish(missing[i], boards[i], new Rng(seed + missing[i].Level * 331 + round)));
             foreach (var plan in missing.Where(plan => levels[plan.Level - 1] == null)) gallery.TakeDown(plan.Level);
         }
         throw new InvalidOperationException($"No board was found for level {Array.IndexOf(levels, null) + 1}.");
     }
 
-    BoardSketch Draw(LevelPlan plan, int round)
+    /// <summary>All draw at once, each with dice of its own; they hang their boards up in turn, and who is turned away draws again.</summary>
+    BoardSketch[] Draw(List<LevelPlan> wanted, int round)
     {
-        var random = new Rng(seed + plan.Level * 7919 + round * 104729);
-        for (var i = 0; i < MostSketches; i++)
-            if (artist.Draw(plan, random) is { } board && gallery.Hang(plan.Level, board)) return board;
-        throw new InvalidOperationException($"No new board was found for level {plan.Level}.");
+        var dice = wanted.ConvertAll(plan => new Rng(seed + plan.Level * 7919 + round * 104729));
+        var boards = new BoardSketch[wanted.Count];
+        var drawing = Enumerable.Range(0, wanted.Count).ToList();
+        for (var turn = 0; drawing.Count > 0; turn++)
+        {
+            if (turn == MostSketches) throw new InvalidOperationException($"No new board was found for level {wanted[drawing[0]].Level}.");
+            Parallel.ForEach(drawing, i => boards[i] = Sketch(wanted[i], dice[i]));
+            drawing.RemoveAll(i => gallery.TryHang(wanted[i].Level, boards[i]));
+        }
+        return boards;
     }
+
+    BoardSketch Sketch(LevelPlan plan, Rng random) =>
+        Enumerable.Range(0, MostSketches).Select(_ => artist.Draw(plan, random)).FirstOrDefault(board => board != null)
+        ?? throw new InvalidOperationException($"No board can be drawn for level {plan.Level}.");
 
     /// <summary>Null when the board can't be made as hard as planned, or a deal can't be won.</summary>
     static DavoZuzad_LevelData? Finish(LevelPlan plan, BoardSketch board, Rng random)
@@ -59,7 +70,7 @@ sealed class LevelMaker(IReadOnlyList<LevelPlan> plans, int seed, int threads)
 
     /// <summary>A second, longer look with other luck, since the first one chose among several tries.</summary>
     static bool Confirms(DavoZuzad_LevelData level, LevelPlan plan) =>
-        Math.Abs(Judge.Wins(level, plan.Level * 1000 + Judge.Attempts, 2 * Judge.Attempts) - plan.Wins) <= (plan.Class == TileLevelHardType.Normal ? 0.07 : 0.1);
+        plan.Accepts(Judge.Wins(level, plan.Level * 1000 + Judge.Attempts, 3 * Judge.Attempts));
 
     static void Dress(LevelPlan plan, BoardSketch board, Rng random)
     {

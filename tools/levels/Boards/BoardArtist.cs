@@ -6,15 +6,15 @@ namespace Velmora.Levels;
 sealed class BoardArtist
 {
     const double Asymmetric = 0.06;
-    const double WithPiles = 0.14;
+    const double WithPiles = 0.14, HardWithPiles = 0.25;
 
     /// <summary>Fewer open tiles leave no choice, more of them no question.</summary>
     const int FewestOpen = 13;
     const int MostOpen = 32;
 
     static readonly Layering[] Grounds = [Layering.Weave, Layering.Weave, Layering.Brick, Layering.Shingle];
-    static readonly Layering[] GentleTops = [Layering.Weave, Layering.Brick, Layering.Peak, Layering.Rim, Layering.Terraces, Layering.Wings, Layering.Caps];
-    static readonly Layering[] CruelTops = [Layering.Caps, Layering.Wings, Layering.Spine];
+    static readonly Layering[] GentleTops = [Layering.Weave, Layering.Brick, Layering.Peak, Layering.Rim, Layering.Terraces, Layering.Wings, Layering.Caps, Layering.Towers];
+    static readonly Layering[] CruelTops = [Layering.Caps, Layering.Wings, Layering.Spine, Layering.Towers];
 
     readonly PictureBook book = new();
 
@@ -22,7 +22,12 @@ sealed class BoardArtist
     public BoardSketch? Draw(LevelPlan plan, Rng random)
     {
         var picture = Vary(ChoosePicture(random), random);
-        var pile = plan.Class == TileLevelHardType.Normal && random.Chance(WithPiles) ? random.Next(4, 7) : 0;
+        var pile = plan.Class switch
+        {
+            TileLevelHardType.Normal => random.Chance(WithPiles) ? random.Next(4, 7) : 0,
+            TileLevelHardType.Hard => random.Chance(HardWithPiles) ? random.Next(6, 11) : 0,
+            _ => 0,
+        };
         if (Stack(picture, plan, plan.Tiles - 2 * pile, random) is not { } board) return null;
         return pile == 0 || PileUp.Add(board, pile, random) ? board : null;
     }
@@ -61,7 +66,7 @@ sealed class BoardArtist
         var stack = new LayerStack(Area.Under(picture.Tiles), random);
         var ground = random.Pick(Grounds);
         var top = random.Pick(plan.Class == TileLevelHardType.Normal ? GentleTops : CruelTops);
-        var full = random.Next(plan.Class == TileLevelHardType.Normal ? 1 : 2, 5);
+        var full = random.Next(1, plan.Class == TileLevelHardType.Normal ? 5 : 4);
         var board = new BoardSketch { Name = picture.Name, Style = $"{ground}, {top}" };
         for (var layer = 0; board.Count < tiles && layer < most; layer++)
         {
@@ -76,8 +81,8 @@ sealed class BoardArtist
 
     static (int Fewest, int Most) Height(TileLevelHardType hardness) => hardness switch
     {
-        TileLevelHardType.Heroic => (7, 11),
-        TileLevelHardType.Hard => (5, 9),
+        TileLevelHardType.Heroic => (7, 12),
+        TileLevelHardType.Hard => (5, 10),
         _ => (2, 7),
     };
 }

@@ -29,12 +29,16 @@ enum Layering
 
     /// <summary>The middle third goes on.</summary>
     Spine,
+
+    /// <summary>Small blocks go straight up, so that each tile hides the next one whole.</summary>
+    Towers,
 }
 
 /// <summary>Lays tile after tile on a picture.</summary>
 sealed class LayerStack(Area picture, Rng random)
 {
-    static readonly Spot[] Straight = [new(0, 0), new(1, 1)];
+    static readonly Spot[] Unshifted = [new(0, 0)];
+    static readonly Spot[] Diagonal = [new(0, 0), new(1, 1)];
     static readonly Spot[] Sideways = [new(0, 0), new(1, 0)];
     static readonly Spot[] InTurn = [new(0, 0), new(1, 0), new(1, 1), new(0, 1)];
 
@@ -49,7 +53,8 @@ sealed class LayerStack(Area picture, Rng random)
         {
             Layering.Brick => Sideways,
             Layering.Shingle => InTurn,
-            _ => Straight,
+            Layering.Towers => Unshifted,
+            _ => Diagonal,
         };
         return PartOf(layering, since).Tile(origin + shifts[layer % shifts.Length]);
     }
@@ -59,7 +64,7 @@ sealed class LayerStack(Area picture, Rng random)
         Layering.Peak => picture.Shrink(since),
         Layering.Rim => picture.Without(picture.Shrink(3)),
         Layering.Terraces => picture.Shrink((since + 1) / 2 * 2),
-        Layering.Caps => blocks ??= Area.Under(FindBlocks()),
+        Layering.Caps or Layering.Towers => blocks ??= Area.Under(FindBlocks()),
         Layering.Wings => picture.Where((x, _) => !IsInMiddleThird(x)),
         Layering.Spine => picture.Where((x, _) => IsInMiddleThird(x)),
         _ => picture,

@@ -23,7 +23,7 @@ static class CalendarRhythm
     {
         var hard = hardness == TileLevelHardType.Hard;
         var tiles = (hard ? 108 : 84) + place % 7 * 3;
-        return new(level, hardness, tiles, Kinds: hard ? 12 : 11, Wins: hard ? 0.5 : 0.8)
+        return new(level, hardness, tiles, Kinds: 11, Wins: hard ? 0.8 : 0.82)
         {
             Seconds = timed ? (int)(tiles * SecondsPerTile / 5) * 5 : 0,
         };

@@ -3,7 +3,10 @@ using Velmora.Game.Puzzle;
 namespace Velmora.Levels;
 
 /// <summary>What a level is to be before its board exists. Playing it moves the kinds until it is as hard as wanted.</summary>
-/// <param name="Wins">The share of first attempts, without props, that should be won.</param>
+/// <param name="Wins">
+/// The share of first attempts, without props, that should be won: of a hard level by the attentive player; of a normal one,
+/// which that player nearly always wins, by both players on average.
+/// </param>
 record LevelPlan(int Level, TileLevelHardType Class, int Tiles, int Kinds, double Wins)
 {
     /// <summary>The gold collection may turn this level's commonest kind to gold.</summary>
@@ -15,6 +18,21 @@ record LevelPlan(int Level, TileLevelHardType Class, int Tiles, int Kinds, doubl
 
     /// <summary>Seconds to play it in; 0 for as long as one likes.</summary>
     public int Seconds { get; init; }
+
+    /// <summary>Below 0 where it is too hard.</summary>
+    public double TooEasyBy(WinRates wins) => (Class == TileLevelHardType.Normal ? wins.Average : wins.Attentive) - Wins;
+
+    /// <summary>Near enough to the plan, and not hopeless for the hasty player.</summary>
+    public bool Accepts(WinRates wins)
+    {
+        var (tolerance, leastHasty) = Class switch
+        {
+            TileLevelHardType.Heroic => (0.1, 0.05),
+            TileLevelHardType.Hard => (0.07, 0.19),
+            _ => (0.05, 0.5),
+        };
+        return Math.Abs(TooEasyBy(wins)) <= tolerance && wins.Hasty >= leastHasty;
+    }
 }
 
 /// <summary>How well players know ice or glue when they reach a level.</summary>

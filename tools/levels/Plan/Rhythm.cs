@@ -7,9 +7,11 @@ namespace Velmora.Levels;
 /// </summary>
 static class Rhythm
 {
-    const int LevelCount = 1900;
+    public const int LevelCount = 1900, FirstHard = 30;
 
-    const int FirstHard = 30;
+    /// <summary>Up to here the levels are gentler than their classes.</summary>
+    public const int LastRising = 100;
+
     const int FirstHeroic = 60;
     const int FirstGold = 42;
     const int FirstIce = 11;
@@ -40,8 +42,8 @@ static class Rhythm
         }
         return ClassOf(level) switch
         {
-            TileLevelHardType.Heroic => new(level, TileLevelHardType.Heroic, Threes(Along(level, 111, 135, 141, 147)), 12, Wins: 0.3),
-            TileLevelHardType.Hard => new(level, TileLevelHardType.Hard, Threes(Along(level, 81, 117, 126, 129)), 11, Wins: Along(level, 0.65, 0.58, 0.55, 0.53)),
+            TileLevelHardType.Heroic => new(level, TileLevelHardType.Heroic, Threes(Along(level, 99, 123, 132, 138)), 11, Along(level, 0.7, 0.58, 0.54, 0.52)),
+            TileLevelHardType.Hard => new(level, TileLevelHardType.Hard, Threes(Along(level, 78, 102, 111, 117)), 11, Along(level, 0.9, 0.83, 0.81, 0.8)),
             _ => PlanNormal(level),
         };
     }
@@ -57,7 +59,7 @@ static class Rhythm
         var usual = Along(level, 66, 80, 98, 118);
         var rest = step == 1;
         var tiles = rest ? usual * 0.75 : usual * (0.9 + 0.06 * (step - 2)) + Sway(level) * 6;
-        var wins = rest ? 0.95 : Along(level, 0.93, 0.90, 0.87, 0.84) + 0.02 * (3 - step);
+        var wins = rest ? 0.94 : Along(level, 0.93, 0.86, 0.81, 0.78) + 0.03 * (3 - step);
         return new(level, TileLevelHardType.Normal, Threes(tiles), rest ? 10 : 11, wins)
         {
             Gold = level >= FirstGold && (level - FirstGold) % 4 == 0,

@@ -5,10 +5,12 @@ sealed class Area
 {
     public const int Size = 16;
 
-    readonly bool[] squares;
+    readonly bool[] squares = new bool[Size * Size];
 
-    Area(Func<int, int, bool> has) =>
-        squares = [.. from y in Enumerable.Range(0, Size) from x in Enumerable.Range(0, Size) select has(x, y)];
+    Area(Func<int, int, bool> has)
+    {
+        for (var i = 0; i < squares.Length; i++) squares[i] = has(i % Size, i / Size);
+    }
 
     public static Area Under(IEnumerable<Spot> tiles)
     {

@@ -2,13 +2,13 @@ using Velmora.Game.Puzzle;
 
 namespace Velmora.Levels;
 
-/// <summary>Super-hard boards are dealt once and for all. The more kinds and the more of them swapped, the harder.</summary>
+/// <summary>Super-hard boards are dealt once and for all. The more kinds and the more of them swapped, the harder; and every deal has its own luck.</summary>
 static class HeroicTuner
 {
-    const double Tolerance = 0.08;
+    const int DealsOfAStep = 3;
 
     static readonly (int Kinds, double Swapped)[] Ladder =
-        [(11, 0.1), (11, 0.2), (12, 0.1), (12, 0.2), (13, 0.1), (13, 0.2), (14, 0.1), (14, 0.2), (15, 0.2)];
+        [(10, 0.3), (10, 0.6), (11, 0.3), (11, 0.6), (12, 0.3), (12, 0.6), (13, 0.3), (13, 0.6)];
 
     public static bool Tune(DavoZuzad_LevelData level, LevelPlan plan, Rng random)
     {
@@ -18,10 +18,15 @@ static class HeroicTuner
         {
             level.TotalItemNum = kinds;
             level.TileItemArray = [.. order.Take(kinds)];
-            FixedDeal.Apply(level, swapped, random);
-            var wins = Judge.Wins(level, plan.Level * 1000);
-            if (Math.Abs(wins - plan.Wins) <= Tolerance) return true;
-            if (wins < plan.Wins) return false;
+            var hardest = double.MaxValue;
+            for (var deal = 0; deal < DealsOfAStep; deal++)
+            {
+                FixedDeal.Apply(level, swapped, random);
+                var wins = Judge.Wins(level, plan.Level * 1000);
+                if (plan.Accepts(wins)) return true;
+                hardest = Math.Min(hardest, plan.TooEasyBy(wins));
+            }
+            if (hardest < -0.35) return false;
         }
         return false;
     }

@@ -5,6 +5,8 @@ namespace Velmora.Levels;
 /// <summary>Finds the number of kinds with which a board is as hard as planned. Each kind more costs 5 to 15 wins in a hundred.</summary>
 static class KindTuner
 {
+    const double WorthASecondLook = 0.08;
+
     /// <returns>False where no number of kinds comes near.</returns>
     public static bool Tune(DavoZuzad_LevelData level, LevelPlan plan, Rng random)
     {
@@ -16,14 +18,14 @@ static class KindTuner
         {
             Use(kinds);
             var wins = Judge.Wins(level, plan.Level * 1000);
-            var miss = Math.Abs(wins - plan.Wins);
-            if (miss < best.Miss) best = (kinds, miss);
-            var towards = wins > plan.Wins ? 1 : -1;
+            var miss = plan.TooEasyBy(wins);
+            if (Math.Abs(miss) < best.Miss) best = (kinds, Math.Abs(miss));
+            var towards = miss > 0 ? 1 : -1;
             if (step == -towards) break;
             step = towards;
         }
         Use(best.Kinds);
-        return best.Miss <= (plan.Class == TileLevelHardType.Normal ? 0.07 : 0.1);
+        return best.Miss <= WorthASecondLook;
 
         void Use(int kinds)
         {
@@ -34,5 +36,5 @@ static class KindTuner
 
     /// <summary>With fewer kinds there are more of the commonest, which turns to gold.</summary>
     static (int Fewest, int Most) Range(LevelPlan plan) =>
-        plan.Gold ? (8, 10) : plan.Class == TileLevelHardType.Normal ? (9, 13) : (9, 15);
+        plan.Gold ? (8, 10) : (9, 13);
 }

@@ -6,8 +6,6 @@ namespace Velmora.Game.Puzzle;
 /// </summary>
 public sealed class TilePlace(int layer, int cell, Vector2 position)
 {
-    int tilesAbove;
-
     public int Layer => layer;
 
     /// <summary>Column + 16 × row, each step half a tile.</summary>
@@ -26,10 +24,13 @@ public sealed class TilePlace(int layer, int cell, Vector2 position)
 
     public TileItemData? Tile { get; private set; }
 
-    public bool IsBeCover => tilesAbove > 0;
+    /// <summary>How many tiles lie on one here, however high above it.</summary>
+    public int TilesAbove { get; private set; }
+
+    public bool IsBeCover => TilesAbove > 0;
 
     /// <summary>One more tile taken, and a tile here lies open.</summary>
-    public bool IsCoveredOnce => tilesAbove == 1;
+    public bool IsCoveredOnce => TilesAbove == 1;
 
     internal void Put(TileItemData tile)
     {
@@ -40,5 +41,5 @@ public sealed class TilePlace(int layer, int cell, Vector2 position)
     internal void Clear() => Tile = null;
 
     /// <summary>A tile was laid on a place above (1) or taken from it (-1).</summary>
-    internal void CountAbove(int change) => tilesAbove += change;
+    internal void CountAbove(int change) => TilesAbove += change;
 }

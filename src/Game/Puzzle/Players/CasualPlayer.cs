@@ -1,29 +1,17 @@
 namespace Velmora.Game.Puzzle;
 
 /// <summary>
-/// Plays as people do on a first try without props: sees only tiles that lie open, overlooks some of them, and plans two or
-/// three taps ahead.
+/// Plays as hasty people do: sees only tiles that lie open, overlooks some of them, and plans two or three taps ahead.
 /// </summary>
-sealed class CasualPlayer(Rng random)
+sealed class CasualPlayer(Rng random) : SimulatedPlayer
 {
     const double Notices = 0.8;
     const float Whim = 12;
 
-    readonly int[] seen = new int[32];
+    readonly int[] seen = new int[Kinds];
     readonly List<TileItemData> open = [];
 
-    public Attempt Play(PuzzlePlay play)
-    {
-        while (!play.IsGameWin && !play.IsGameLose)
-        {
-            if (Choose(play) is not { } tile) break;
-            play.Press(tile);
-            play.Settle();
-        }
-        return new(play.IsGameWin, play.ClearedShare, play.GoldCount);
-    }
-
-    TileItemData? Choose(PuzzlePlay play)
+    public override TileItemData? Choose(PuzzlePlay play)
     {
         Look(play, Notices);
         if (open.Count == 0) Look(play, 1);
@@ -40,8 +28,6 @@ sealed class CasualPlayer(Rng random)
             if (CanTap(tile) && random.Chance(notices)) open.Add(tile);
         foreach (var (tile, _) in play.HoldingRow.Tiles) open.Add(tile);
     }
-
-    static bool CanTap(TileItemData tile) => !tile.IsDark && tile.AttachLogic is not { DisableClick: true, AttachId: not 2 };
 
     float Appeal(PuzzlePlay play, TileItemData tile, int room)
     {
@@ -63,17 +49,5 @@ sealed class CasualPlayer(Rng random)
             1 => room > 2 ? 30 : 12,
             _ => (seen[kind] >= 2 ? 14 : 0) - (room <= 3 ? 30 : 0),
         };
-    }
-
-    /// <summary>Tiles that can be tapped once this one is gone.</summary>
-    static int Frees(TileItemData tile)
-    {
-        if (tile.Place == null) return 0;
-        var freed = 0;
-        foreach (var below in tile.Place.Below)
-            if (below.Tile != null && below.IsCoveredOnce) freed++;
-        foreach (var around in tile.Place.Around)
-            if (around.Tile is { IsBeCover: false, AttachID: 1 }) freed++;
-        return freed;
     }
 }

@@ -1,10 +1,18 @@
 namespace Velmora.Game.Puzzle;
 
+/// <summary>The shares of first attempts, without props, that the two players win.</summary>
+readonly record struct WinRates(double Hasty, double Attentive)
+{
+    public double Average => (Hasty + Attentive) / 2;
+
+    public override string ToString() => FormattableString.Invariant($"attentive {Attentive * 100:F1} %, hasty {Hasty * 100:F1} %");
+}
+
 /// <summary>Plays a level to see how hard it is and whether every deal can be won.</summary>
 static class Judge
 {
     /// <summary>Enough to tell easy from hard, and quick.</summary>
-    public const int Attempts = 60;
+    public const int Attempts = 30;
 
     const int Deals = 5;
     const int SolverTries = 150;
@@ -12,23 +20,21 @@ static class Judge
     /// <summary>For a verdict on a finished level: the rare deal whose way isn't found at once gets more time.</summary>
     const int PatientTries = 6000;
 
-    /// <summary>The share of first attempts that a casual player wins.</summary>
-    public static double Wins(DavoZuzad_LevelData level, int seed, int attempts = Attempts)
+    /// <param name="attempts">Of each player.</param>
+    public static WinRates Wins(DavoZuzad_LevelData level, int seed, int attempts = Attempts)
     {
-        var won = 0;
-        for (var i = 0; i < attempts; i++)
-        {
-            var random = new Rng(seed + i);
-            if (new CasualPlayer(random).Play(Deal.Start(level, random)).Won) won++;
-        }
-        return (double)won / attempts;
+        return new(WinsOf(random => new CasualPlayer(random)), WinsOf(random => new AttentivePlayer(random)));
+
+        double WinsOf(Func<Rng, SimulatedPlayer> player) => Enumerable.Range(seed, attempts)
+            .Select(attempt => new Rng(attempt))
+            .Average(random => player(random).Play(Deal.Start(level, random)).Won ? 1 : 0);
     }
 
     public static string Describe(DavoZuzad_LevelData level)
     {
         var open = Deal.Start(level, new Rng(1)).Board.Tiles.Count(tile => !tile.IsDark);
         var wins = Wins(level, seed: 1, attempts: 300);
-        return FormattableString.Invariant($"{level.TotalCount} tiles, {level.TotalItemNum} kinds, {open} open, {wins:P0} of first attempts won, ")
+        return FormattableString.Invariant($"{level.TotalCount} tiles, {level.TotalItemNum} kinds, {open} open, {wins}, ")
             + (CanBeWon(level, seed: 1) || CanBeWon(level, seed: 1, PatientTries) ? "every deal can be won" : "NO WAY FOUND to win some deal");
     }
 

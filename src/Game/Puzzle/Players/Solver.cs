@@ -11,8 +11,6 @@ sealed class Solver(int mostTries)
     readonly List<int> taps = [];
 
     IReadOnlyList<TilePlace> places = [];
-
-    /// <summary>For each place itself and all above that have to be empty before a tile there can be taken.</summary>
     TileSet[] digs = [];
 
     /// <summary>The places of the tiles to tap, in order; null when none of the tries won.</summary>
@@ -24,7 +22,7 @@ sealed class Solver(int mostTries)
             var solution = new List<TilePlace>();
             var play = start();
             places = play.Board.Places;
-            if (attempt == 0) digs = FindDigs();
+            if (attempt == 0) digs = Digs.Find(places);
             if (Play(play, new Rng(seed + attempt), whim: attempt % 12 * 0.35f, solution)) return solution;
         }
         return null;
@@ -75,7 +73,7 @@ sealed class Solver(int mostTries)
         for (var i = places.Count - 1; i >= 0; i--)
             if (best[i]) taps.Add(i);
         // what freezes a tile is taken before it
-        var iced = taps.FindAll(i => places[i].Tile is { AttachID: 1 });
+        var iced = taps.FindAll(i => places[i].Tile is { AttachLogic: AttachLogic_1 });
         taps.RemoveAll(iced.Contains);
         taps.AddRange(iced);
     }
@@ -114,20 +112,5 @@ sealed class Solver(int mostTries)
             most = Math.Max(most, now);
         }
         return (most, now);
-    }
-
-    TileSet[] FindDigs()
-    {
-        var numbers = places.Select((place, i) => (place, i)).ToDictionary(entry => entry.place, entry => entry.i);
-        var found = new TileSet[places.Count];
-        for (var i = places.Count - 1; i >= 0; i--)
-        {
-            found[i] = TileSet.Of(i);
-            foreach (var above in places[i].Above) found[i] |= found[numbers[above]];
-        }
-        // glued tiles go together; what lies on one holds both
-        for (var i = 0; i < places.Count; i++)
-            if (places[i].Tile!.AttachLogic is AttachLogic_2 { Partner.Place: { } partner }) found[i] |= found[numbers[partner]];
-        return found;
     }
 }

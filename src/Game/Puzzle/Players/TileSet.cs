@@ -23,5 +23,29 @@ readonly record struct TileSet(ulong A, ulong B, ulong C, ulong D)
 
     public static TileSet operator -(TileSet a, TileSet b) => new(a.A & ~b.A, a.B & ~b.B, a.C & ~b.C, a.D & ~b.D);
 
+    /// <summary>From the highest number down: on a board, from the top.</summary>
+    public Enumerator GetEnumerator() => new(this);
+
     ulong Word(int number) => number switch { 0 => A, 1 => B, 2 => C, _ => D };
+
+    public struct Enumerator(TileSet set)
+    {
+        int word = Most / 64;
+        ulong bits;
+
+        public int Current { get; private set; }
+
+        public bool MoveNext()
+        {
+            while (bits == 0)
+            {
+                if (word == 0) return false;
+                bits = set.Word(--word);
+            }
+            var bit = BitOperations.Log2(bits);
+            bits ^= 1UL << bit;
+            Current = word * 64 + bit;
+            return true;
+        }
+    }
 }

@@ -1,0 +1,41 @@
+namespace Velmora.Game.Puzzle;
+
+/// <summary>Plays a level without props. People lie between the two kinds there are, so a balance is measured with both in turn.</summary>
+abstract class SimulatedPlayer
+{
+    /// <summary>More than there are kinds of tiles.</summary>
+    protected const int Kinds = 32;
+
+    /// <summary>The hasty player for even attempts, the attentive one for odd ones.</summary>
+    public static SimulatedPlayer InTurn(int attempt, Rng random) =>
+        attempt % 2 == 0 ? new CasualPlayer(random) : new AttentivePlayer(random);
+
+    public Attempt Play(PuzzlePlay play)
+    {
+        while (!play.IsGameWin && !play.IsGameLose)
+        {
+            if (Choose(play) is not { } tile) break;
+            play.Press(tile);
+            play.Settle();
+        }
+        return new(play.IsGameWin, play.ClearedShare, play.GoldCount);
+    }
+
+    /// <summary>The tile to tap next; null when none can be tapped.</summary>
+    public abstract TileItemData? Choose(PuzzlePlay play);
+
+    /// <summary>A glued tile takes the tap for its pair.</summary>
+    protected static bool CanTap(TileItemData tile) => !tile.IsDark && tile.AttachLogic is AttachLogic_2 or not { DisableClick: true };
+
+    /// <summary>Tiles that can be tapped once this one is gone.</summary>
+    protected static int Frees(TileItemData tile)
+    {
+        if (tile.Place == null) return 0;
+        var freed = 0;
+        foreach (var below in tile.Place.Below)
+            if (below.Tile != null && below.IsCoveredOnce) freed++;
+        foreach (var around in tile.Place.Around)
+            if (around.Tile is { IsBeCover: false, AttachLogic: AttachLogic_1 }) freed++;
+        return freed;
+    }
+}

@@ -1,0 +1,25 @@
+using Velmora.Game.Puzzle;
+
+namespace Velmora.Levels;
+
+/// <summary>How hard the finished levels are for both players, by class, with other luck than they were tuned with.</summary>
+static class Summary
+{
+    const int Seed = 77_000_000;
+
+    public static void Print(string title, IEnumerable<(int Number, DavoZuzad_LevelData Level)> levels)
+    {
+        var judged = levels.AsParallel()
+            .Select(entry => (entry.Number, entry.Level, Wins: Judge.Wins(entry.Level, Seed + entry.Number * 1000)))
+            .OrderBy(entry => entry.Number)
+            .ToList();
+        foreach (var group in judged.GroupBy(entry => entry.Level.TileLevelHardType).OrderBy(group => group.Key))
+        {
+            var mean = new WinRates(group.Average(entry => entry.Wins.Hasty), group.Average(entry => entry.Wins.Attentive));
+            var hardest = group.MinBy(entry => entry.Wins.Attentive);
+            var (kinds, layers) = (group.Average(entry => entry.Level.TotalItemNum), group.Average(entry => entry.Level.AllLayerTileDict.Count));
+            Console.WriteLine(FormattableString.Invariant($"{title}, {group.Count()} {group.Key}: {mean}; {kinds:F1} kinds, {layers:F1} layers"));
+            Console.WriteLine($"    the hardest, {hardest.Number}: {hardest.Wins}");
+        }
+    }
+}
