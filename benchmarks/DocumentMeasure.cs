@@ -4,7 +4,9 @@ using Velmora.Platform;
 
 namespace Velmora.Benchmarks;
 
-/// <summary>What a call costs the game's thread, and how long a write takes to reach another game, both running at 60 frames a second.</summary>
+/// <summary>
+/// What a call costs the game's thread, and how long a write takes to reach another game, both running at 60 frames a second.
+/// </summary>
 static class DocumentMeasure
 {
     const int Writes = 200;
