@@ -128,6 +128,8 @@ public sealed record StageOptions
 
     public string Content { get; init; } = Assets.FindContent();
 
-    /// <summary>Where the game keeps what it saves. Empty: the player's own folder; a driven game takes one for the moment instead.</summary>
+    /// <summary>
+    /// Where the game keeps what it saves. Empty: the player's own folder; a driven game takes one for the moment instead.
+    /// </summary>
     public string Data { get; init; } = "";
 }

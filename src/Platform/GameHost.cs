@@ -6,7 +6,9 @@ namespace Velmora.Platform;
 /// </summary>
 public sealed record GameHost(Action<Action> Post, Func<double> Seconds, Func<DateTime> Now, string Folder, Action<string> Report)
 {
-    /// <summary>A test or a trial lets the time pass, as fast as it can: what is on this machine must not answer by the real clock.</summary>
+    /// <summary>
+    /// A test or a trial lets the time pass, as fast as it can: what is on this machine must not answer by the real clock.
+    /// </summary>
     public bool IsDriven { get; init; }
 
     /// <summary>Runs an action in the first frame after so many seconds.</summary>

@@ -14,7 +14,8 @@ sealed class LevelFolder(string content)
         var plans = Rhythm.Levels.ToList();
         var maker = new LevelMaker(plans, seed: 1);
         foreach (var (level, board, data) in OpeningLevels.Read()) maker.Set(level, board, data);
-        foreach (var (level, data) in Read(1, plans.Count).Where(level => level.Level.IsMadeByHand)) maker.Set(level, BoardSketch.Of(data), data);
+        foreach (var (level, data) in Read(1, plans.Count).Where(level => level.Level.IsMadeByHand))
+            maker.Set(level, BoardSketch.Of(data), data);
         var levels = maker.Make();
         var calendar = new LevelMaker([.. CalendarRhythm.Levels], seed: 2).Make();
 
@@ -43,7 +44,11 @@ sealed class LevelFolder(string content)
     }
 
     public List<(int Number, DavoZuzad_LevelData Level)> Read(int from, int to, string? folder = null) =>
-        [.. Enumerable.Range(from, to - from + 1).Where(level => File.Exists(FileOf(folder ?? Levels, level))).Select(level => (level, DavoZuzad_LevelData.FromJson(File.ReadAllText(FileOf(folder ?? Levels, level)))))];
+        [
+            .. Enumerable.Range(from, to - from + 1)
+                .Where(level => File.Exists(FileOf(folder ?? Levels, level)))
+                .Select(level => (level, DavoZuzad_LevelData.FromJson(File.ReadAllText(FileOf(folder ?? Levels, level))))),
+        ];
 
     static LevelPlan AsMade(LevelPlan plan, DavoZuzad_LevelData level) =>
         plan with { Class = level.TileLevelHardType, Tiles = level.TotalCount, Kinds = level.TotalItemNum };
@@ -51,7 +56,8 @@ sealed class LevelFolder(string content)
     static void Write(string folder, IReadOnlyList<DavoZuzad_LevelData> levels)
     {
         Directory.CreateDirectory(folder);
-        for (var i = 0; i < levels.Count; i++) File.WriteAllText(FileOf(folder, i + 1), DavoZuzad_LevelData.ToJson(levels[i], indented: false));
+        for (var i = 0; i < levels.Count; i++)
+            File.WriteAllText(FileOf(folder, i + 1), DavoZuzad_LevelData.ToJson(levels[i], indented: false));
     }
 
     static string FileOf(string folder, int level) => Path.Combine(folder, $"{level}.json");

@@ -38,7 +38,9 @@ sealed class LevelMaker(IReadOnlyList<LevelPlan> plans, int seed)
         throw new InvalidOperationException($"No board was found for level {Array.IndexOf(levels, null) + 1}.");
     }
 
-    /// <summary>All draw at once, each with dice of its own; they hang their boards up in turn, and who is turned away draws again.</summary>
+    /// <summary>
+    /// All draw at once, each with dice of its own; they hang their boards up in turn, and who is turned away draws again.
+    /// </summary>
     BoardSketch[] Draw(List<LevelPlan> wanted, int round)
     {
         var dice = wanted.ConvertAll(plan => new Rng(seed + plan.Level * 7919 + round * 104729));

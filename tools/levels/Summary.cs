@@ -17,8 +17,10 @@ static class Summary
         {
             var mean = new WinRates(group.Average(entry => entry.Wins.Hasty), group.Average(entry => entry.Wins.Attentive));
             var hardest = group.MinBy(entry => entry.Wins.Attentive);
-            var (kinds, layers) = (group.Average(entry => entry.Level.TotalItemNum), group.Average(entry => entry.Level.AllLayerTileDict.Count));
-            Console.WriteLine(FormattableString.Invariant($"{title}, {group.Count()} {group.Key}: {mean}; {kinds:F1} kinds, {layers:F1} layers"));
+            var (kinds, layers) = (
+                group.Average(entry => entry.Level.TotalItemNum), group.Average(entry => entry.Level.AllLayerTileDict.Count));
+            Console.WriteLine(
+                FormattableString.Invariant($"{title}, {group.Count()} {group.Key}: {mean}; {kinds:F1} kinds, {layers:F1} layers"));
             Console.WriteLine($"    the hardest, {hardest.Number}: {hardest.Wins}");
         }
     }

@@ -14,7 +14,9 @@ public sealed class StageDriver : IDisposable
 {
     readonly string? temporaryData;
 
-    /// <summary>An empty text as data folder gives the game a new one, deleted at the end; options that name none use the player's own.</summary>
+    /// <summary>
+    /// An empty text as data folder gives the game a new one, deleted at the end; options that name none use the player's own.
+    /// </summary>
     public StageDriver(StageOptions? options = null)
     {
         options ??= new StageOptions { Now = new DateTime(2026, 5, 4, 10, 0, 0), Seed = 1 };
@@ -52,13 +54,16 @@ public sealed class StageDriver : IDisposable
     }
 
     public Node Find(string name) =>
-        Active().FirstOrDefault(node => node.Name == name) ?? throw new DriverException($"No active node is named \"{name}\". On stage: {Describe()}");
+        Active().FirstOrDefault(node => node.Name == name)
+            ?? throw new DriverException($"No active node is named \"{name}\". On stage: {Describe()}");
 
     public Node FindText(string text) =>
         Active().FirstOrDefault(node => node is IShowsText shows && shows.ShownText.Contains(text, StringComparison.Ordinal))
-        ?? throw new DriverException($"Nothing shows \"{text}\". On stage: {string.Join(" | ", Active().OfType<IShowsText>().Select(shows => shows.ShownText))}");
+        ?? throw new DriverException(
+            $"Nothing shows \"{text}\". On stage: {string.Join(" | ", Active().OfType<IShowsText>().Select(shows => shows.ShownText))}");
 
-    public bool Shows(string text) => Active().Any(node => node is IShowsText shows && shows.ShownText.Contains(text, StringComparison.Ordinal));
+    public bool Shows(string text) =>
+        Active().Any(node => node is IShowsText shows && shows.ShownText.Contains(text, StringComparison.Ordinal));
 
     public void Tap(string name) => Tap(Find(name));
 
@@ -70,7 +75,8 @@ public sealed class StageDriver : IDisposable
         var place = node.ToCanvas(node.BoxCenter);
         var hit = Stage.Input.HitTest(place);
         if (hit == null || !(hit.IsBelow(node) || node.IsBelow(hit)))
-            throw new DriverException($"{node.Name} can't be tapped at {place}: {(hit == null ? "nothing takes taps there" : $"{hit.Name} covers it")}.");
+            throw new DriverException(
+                $"{node.Name} can't be tapped at {place}: {(hit == null ? "nothing takes taps there" : $"{hit.Name} covers it")}.");
         Tap(place);
     }
 

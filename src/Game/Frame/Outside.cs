@@ -41,7 +41,8 @@ public sealed class Outside : IDisposable
     public Outside()
     {
         var stage = Stage.Current;
-        var host = new GameHost(stage.Post, () => stage.Clock.UnscaledTime, () => stage.Clock.Now, stage.DataFolder, text => Log.Warning(text))
+        var host = new GameHost(
+            stage.Post, () => stage.Clock.UnscaledTime, () => stage.Clock.Now, stage.DataFolder, text => Log.Warning(text))
         {
             IsDriven = stage.IsDriven,
         };

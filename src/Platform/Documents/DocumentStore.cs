@@ -40,20 +40,21 @@ public abstract partial class DocumentStore(GameHost host, Func<bool> isOnline) 
         Call(_ => writings is { Count: > 0 } && Write(writings), answer ?? (_ => { }));
     }
 
-    public void Transact(string path, Func<IReadOnlyDictionary<string, object>?, DocumentChange?> decide, Action<bool> answer) => Call(isLate =>
-    {
-        do
+    public void Transact(string path, Func<IReadOnlyDictionary<string, object>?, DocumentChange?> decide, Action<bool> answer) =>
+        Call(isLate =>
         {
-            var known = Find(path);
-            var values = known?.Values;
-            if (AskTheGame(() => decide(values) is { } change ? Prepare([change]) : null) is not { } writings) return false;
-            if (Write(writings, unchanged: (path, known?.Version))) return true;
-            // those who lost the race would otherwise all meet again
-            Thread.Sleep(Random.Shared.Next(MostMillisecondsBetweenTries));
-        }
-        while (!isLate());
-        return false;
-    }, answer);
+            do
+            {
+                var known = Find(path);
+                var values = known?.Values;
+                if (AskTheGame(() => decide(values) is { } change ? Prepare([change]) : null) is not { } writings) return false;
+                if (Write(writings, unchanged: (path, known?.Version))) return true;
+                // those who lost the race would otherwise all meet again
+                Thread.Sleep(Random.Shared.Next(MostMillisecondsBetweenTries));
+            }
+            while (!isLate());
+            return false;
+        }, answer);
 
     /// <summary>What still waits in the line gets a moment to leave; nobody hears its answer.</summary>
     public void Dispose()
@@ -154,7 +155,9 @@ public abstract partial class DocumentStore(GameHost host, Func<bool> isOnline) 
         return asking.WaitAsync(Closing).GetAwaiter().GetResult();
     }
 
-    /// <summary>As text, so that the caller may go on changing its values. Nothing where a value is of no kind that documents hold.</summary>
+    /// <summary>
+    /// As text, so that the caller may go on changing its values. Nothing where a value is of no kind that documents hold.
+    /// </summary>
     List<Writing>? Prepare(IReadOnlyList<DocumentChange> changes)
     {
         try

@@ -68,7 +68,8 @@ public sealed class LocalDocuments(GameHost host, Func<bool> isOnline) : Documen
 
     static SqliteConnection OpenFile(string file)
     {
-        var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false, DefaultTimeout = 2 }.ToString());
+        var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false, DefaultTimeout = 2 }
+            .ToString());
         try
         {
             connection.Open();

@@ -46,11 +46,14 @@ public sealed class ServerDocuments(GameHost host, ServerSetting setting, Func<b
         return row.Read() ? new(row.GetString(0), row.GetInt64(1)) : null;
     }
 
-    /// <summary>Locks the paths and not the rows, since a document that doesn't exist yet has none; in order, so that two never wait for each other.</summary>
+    /// <summary>
+    /// Locks the paths and not the rows, since a document that doesn't exist yet has none; in order, so that two never wait for each other.
+    /// </summary>
     protected override bool Together(IEnumerable<string> paths, Func<bool> work)
     {
         using var transaction = connection!.BeginTransaction();
-        foreach (var path in paths.Distinct().Order(StringComparer.Ordinal)) Run("SELECT pg_advisory_xact_lock(hashtextextended($1, 0))", path);
+        foreach (var path in paths.Distinct().Order(StringComparer.Ordinal))
+            Run("SELECT pg_advisory_xact_lock(hashtextextended($1, 0))", path);
         var isDone = work();
         transaction.Commit();
         return isDone;
@@ -70,7 +73,8 @@ public sealed class ServerDocuments(GameHost host, ServerSetting setting, Func<b
     protected override string Describe(Exception fault) => $"The server {setting.Host}:{setting.Port} " + fault switch
     {
         PostgresException { SqlState: PostgresErrorCodes.InvalidPassword } => $"doesn't accept the password of {setting.Login}.",
-        PostgresException { SqlState: PostgresErrorCodes.UndefinedTable } => $"has no table of documents in {setting.Database}: run documents.sql there.",
+        PostgresException { SqlState: PostgresErrorCodes.UndefinedTable } =>
+            $"has no table of documents in {setting.Database}: run documents.sql there.",
         PostgresException refused => $"refuses: {refused.MessageText}",
         NpgsqlException { InnerException: TimeoutException } or TimeoutException => "doesn't answer.",
         _ => $"can't be used: {fault.GetBaseException().Message.ReplaceLineEndings(" ")}",

@@ -23,7 +23,8 @@ public sealed partial class ServerDocumentTests() : DocumentTests(isDriven: fals
         Assert.True(Commit(DocumentChange.Set(save, Number(120))));
         var stranger = Open();
         Assert.Null(Read(save, stranger));
-        Assert.False(Await<bool>(answer => stranger.Commit([DocumentChange.Set(PathOf("a"), Number(1)), DocumentChange.Set(save, Number(1))], answer)));
+        Assert.False(Await<bool>(answer =>
+            stranger.Commit([DocumentChange.Set(PathOf("a"), Number(1)), DocumentChange.Set(save, Number(1))], answer)));
         Assert.Null(Read(PathOf("a")));
         Await<bool>(answer => stranger.Commit([DocumentChange.Delete(save)], answer));
 

@@ -13,7 +13,10 @@ sealed class BoardArtist
     const int MostOpen = 32;
 
     static readonly Layering[] Grounds = [Layering.Weave, Layering.Weave, Layering.Brick, Layering.Shingle];
-    static readonly Layering[] GentleTops = [Layering.Weave, Layering.Brick, Layering.Peak, Layering.Rim, Layering.Terraces, Layering.Wings, Layering.Caps, Layering.Towers];
+    static readonly Layering[] GentleTops =
+    [
+        Layering.Weave, Layering.Brick, Layering.Peak, Layering.Rim, Layering.Terraces, Layering.Wings, Layering.Caps, Layering.Towers,
+    ];
     static readonly Layering[] CruelTops = [Layering.Caps, Layering.Wings, Layering.Spine, Layering.Towers];
 
     readonly PictureBook book = new();
@@ -74,7 +77,10 @@ sealed class BoardArtist
             if (laid.Count == 0) return null;
             board.Layers.Add([.. laid]);
         }
-        return board.Count >= tiles && board.TrimTo(tiles) && board.Layers.Count >= fewest && board.OpenCount is >= FewestOpen and <= MostOpen
+        return board.Count >= tiles
+            && board.TrimTo(tiles)
+            && board.Layers.Count >= fewest
+            && board.OpenCount is >= FewestOpen and <= MostOpen
             ? board
             : null;
     }

@@ -32,7 +32,9 @@ sealed class BoardSketch
     public int CoverOf(int layer, Spot tile) => Layers.Skip(layer + 1)
         .Sum(above => above.Count(other => Math.Abs(other.X - tile.X) < 2 && Math.Abs(other.Y - tile.Y) < 2));
 
-    /// <summary>Its layers as they lie and turned over each way, pushed into the upper left corner: the screen centres every board.</summary>
+    /// <summary>
+    /// Its layers as they lie and turned over each way, pushed into the upper left corner: the screen centres every board.
+    /// </summary>
     public IEnumerable<List<Spot>[]> Turnings()
     {
         var all = Layers.SelectMany(layer => layer).ToList();
@@ -71,7 +73,9 @@ sealed class BoardSketch
         {
             var cells = new OrderedDictionary<int, TileInfo>();
             foreach (var spot in Layers[i].OrderBy(spot => spot.Cell))
-                cells.Add(spot.Cell, new((int)Piles.GetValueOrDefault(spot, TileMoveDirectionType.None), Attachments.GetValueOrDefault((i, spot))));
+                cells.Add(
+                    spot.Cell,
+                    new((int)Piles.GetValueOrDefault(spot, TileMoveDirectionType.None), Attachments.GetValueOrDefault((i, spot))));
             level.AllLayerTileDict.Add(i + 1, cells);
         }
         return level;

@@ -1,6 +1,8 @@
 namespace Velmora.Levels;
 
-/// <summary>How layers lie on each other. The first three fill the whole picture; the others finish a board, from gentle to cruel.</summary>
+/// <summary>
+/// How layers lie on each other. The first three fill the whole picture; the others finish a board, from gentle to cruel.
+/// </summary>
 enum Layering
 {
     /// <summary>Every second layer half a tile diagonally.</summary>

@@ -2,7 +2,9 @@ using System.Runtime.Intrinsics;
 
 namespace Velmora.Levels;
 
-/// <summary>A board from above: the quarter of a tile that each square of half a tile shows. Two boards that look alike are one too many.</summary>
+/// <summary>
+/// A board from above: the quarter of a tile that each square of half a tile shows. Two boards that look alike are one too many.
+/// </summary>
 sealed class TopView(BoardSketch board)
 {
     const int Size = Area.Size;

@@ -2,7 +2,9 @@ using Velmora.Game.Puzzle;
 
 namespace Velmora.Levels;
 
-/// <summary>The calendar's levels. The game draws from four stocks at different paces; these sizes let all four last equally long.</summary>
+/// <summary>
+/// The calendar's levels. The game draws from four stocks at different paces; these sizes let all four last equally long.
+/// </summary>
 static class CalendarRhythm
 {
     const double SecondsPerTile = 1.5;

@@ -42,8 +42,10 @@ static class Rhythm
         }
         return ClassOf(level) switch
         {
-            TileLevelHardType.Heroic => new(level, TileLevelHardType.Heroic, Threes(Along(level, 99, 123, 132, 138)), 11, Along(level, 0.7, 0.58, 0.54, 0.52)),
-            TileLevelHardType.Hard => new(level, TileLevelHardType.Hard, Threes(Along(level, 78, 102, 111, 117)), 11, Along(level, 0.9, 0.83, 0.81, 0.8)),
+            TileLevelHardType.Heroic =>
+                new(level, TileLevelHardType.Heroic, Threes(Along(level, 99, 123, 132, 138)), 11, Along(level, 0.7, 0.58, 0.54, 0.52)),
+            TileLevelHardType.Hard =>
+                new(level, TileLevelHardType.Hard, Threes(Along(level, 78, 102, 111, 117)), 11, Along(level, 0.9, 0.83, 0.81, 0.8)),
             _ => PlanNormal(level),
         };
     }

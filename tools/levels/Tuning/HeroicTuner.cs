@@ -2,7 +2,9 @@ using Velmora.Game.Puzzle;
 
 namespace Velmora.Levels;
 
-/// <summary>Super-hard boards are dealt once and for all. The more kinds and the more of them swapped, the harder; and every deal has its own luck.</summary>
+/// <summary>
+/// Super-hard boards are dealt once and for all. The more kinds and the more of them swapped, the harder; and every deal has its own luck.
+/// </summary>
 static class HeroicTuner
 {
     const int DealsOfAStep = 3;

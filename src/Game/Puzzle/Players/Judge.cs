@@ -34,14 +34,19 @@ static class Judge
     {
         var open = Deal.Start(level, new Rng(1)).Board.Tiles.Count(tile => !tile.IsDark);
         var wins = Wins(level, seed: 1, attempts: 300);
-        return FormattableString.Invariant($"{level.TotalCount} tiles, {level.TotalItemNum} kinds, {open} open, {wins}, ")
-            + (CanBeWon(level, seed: 1) || CanBeWon(level, seed: 1, PatientTries) ? "every deal can be won" : "NO WAY FOUND to win some deal");
+        return FormattableString.Invariant(
+            $"{level.TotalCount} tiles, {level.TotalItemNum} kinds, {open} open, {wins} of first attempts won, ")
+            + (CanBeWon(level, seed: 1) || CanBeWon(level, seed: 1, PatientTries)
+                ? "every deal can be won"
+                : "NO WAY FOUND to win some deal");
     }
 
     public static bool CanBeWon(DavoZuzad_LevelData level, int seed, int tries = SolverTries)
     {
         var solver = new Solver(tries);
-        var deals = level.AllLayerTileDict.Values.Any(cells => cells.Values.Any(tile => DavoZuzadUtil.IsNeedRandom(tile.TileID))) ? Deals : 1;
+        var deals = level.AllLayerTileDict.Values.Any(cells => cells.Values.Any(tile => DavoZuzadUtil.IsNeedRandom(tile.TileID)))
+            ? Deals
+            : 1;
         return Enumerable.Range(seed, deals).All(deal => solver.Solve(() => Deal.Start(level, new Rng(deal)), deal) != null);
     }
 }
