@@ -172,4 +172,16 @@ public class PuzzleAttachmentTests
         level.Tap(3, 3);
         Assert.Equal(1, level.Wins);
     }
+
+    [Fact]
+    public void AContinueMakesRoomAlsoWhereTwoPairsOverfilledTheBar()
+    {
+        var level = new SmallLevel(SmallLevel.Flat(2, 3, 4, 5, 6, 7, 2) + " 64=8_2 66=9_2 128=10_2 130=11_2");
+        level.Tap(2, 3, 4, 5, 6, 7);
+        level.Play.Press(level[1, 64]);
+        level.TapCell(1, 128);
+        Assert.Equal((true, 10), (level.Play.IsGameLose, level.Bar.Length));
+        level.Play.Continue(pull: false);
+        Assert.Equal(6, level.Bar.Length);
+    }
 }
