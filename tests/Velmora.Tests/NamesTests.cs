@@ -16,18 +16,14 @@ public class NamesTests
         "CeremonyPackMenu",
         "DecorationAreaCompleteMenu", "EndlessChestPanel", "GetBGPanel", "GlacierQuestStartMenu", "GoldCollectionEndPanel",
         "GoldCollectionStartPanel",
-        "HardLevelSupportPackMenu", "LoginGiftPanel", "MapSettingMenuPanel", "PersonRankFinishedMenu", "PersonRankMenu",
+        "HardLevelSupportPackMenu", "MapSettingMenuPanel", "PersonRankFinishedMenu", "PersonRankMenu",
         "PersonRankWelcomeMenu",
         "PiggyBankMenu", "PkGameDeucePanel", "PkGameFailPanel", "PkGameShowPkScorePanel", "PkGameStartPanel", "PkGameWinPanel",
         "PkReadyGoPanel",
         "PkStartGameRewardPanel", "RateUsMenu", "RemoveAdsMenu", "SuperhardLevelSupportPackMenu", "SweetMomentsPackThreeColumnPackMenu",
-        "TilePassEndMenu",
-        "TilePassLastChanceMenu", "TilePassStartMenu", "WeekendPicnicPackMenu",
-
+        "WeekendPicnicPackMenu",
         "ChangeImagePanel", "DecorationOperationPanel", "DecorationViewPanel", "EarnMoreStarPanel", "GetBGOrTileItemPanel",
-
         "GetCardPackPanel", "HeadPortraitPanel",
-
         "ShopMenuManager",
     ];
 

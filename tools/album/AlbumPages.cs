@@ -11,8 +11,7 @@ public abstract class AlbumPages
     protected static void ReachMap(StageDriver driver)
     {
         GameManager.StartGame();
-        driver.AdvanceUntil(
-            () => GameManager.Procedure is { CurrentProcedure: ProcedureMap, ProcedureSkipType: ProcedureSkipType.None }, 60, "the map");
+        driver.PassMapSteps();
         PlayerBehaviorModel.Instance.RecordHelpFirstGuide();
     }
 

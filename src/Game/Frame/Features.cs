@@ -14,6 +14,8 @@ public static class Features
         new Shop.ShopFeature(),
         new Objectives.ObjectivesFeature(),
         new TilePass.TilePassFeature(),
+        new Turntable.TurntableFeature(),
+        new LoginGift.LoginGiftFeature(),
         new Cards.CardsFeature(),
         new CalendarChallenge.CalendarChallengeFeature(),
         new Beanstalk.BeanstalkFeature(),

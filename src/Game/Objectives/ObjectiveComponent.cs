@@ -74,7 +74,7 @@ public sealed partial class ObjectiveComponent : FrameworkComponent
     public bool Claim(ObjectiveData goal, bool isAllTime)
     {
         if (!IsComplete(goal, isAllTime) || !OfferedIds(isAllTime).Remove(goal.ID)) return false;
-        GameManager.PlayerData.AddItemNum(goal.Reward().type, goal.RewardNum);
+        RewardManager.Instance.SaveRewardData(goal.Reward().type, goal.RewardNum, isSyncData: true);
         StoredIds.Write(ClaimedKey(isAllTime), [.. ClaimedIds(isAllTime), goal.ID]);
         if (isAllTime && goal.Type.CountsAnew()) ClearObjectiveProgress(goal.Type, isAllTime: true);
         if (isAllTime) RefreshAllTimeObjective(isObjectiveClaim: true);

@@ -1,7 +1,20 @@
 namespace Velmora.Game.Objectives;
 
-/// <summary>Daily and all-time goals.</summary>
+/// <summary>Daily and all-time goals, as notes on a cork board.</summary>
 sealed class ObjectivesFeature : Feature
 {
-    public override void AddPictures() => ObjectivePainters.Register();
+    public override DeveloperSection DeveloperRows => new("Objectives",
+    [
+        DeveloperTools.Opener("Open objectives", () => GameManager.UI.ShowUIForm(nameof(ObjectivePanel))),
+        new DeveloperButton("Count 5 wins", () => GameManager.Objective.ChangeObjectiveProgress(ObjectiveType.Pass_Levels, 5)),
+        new DeveloperButton("Count 500 tiles", () => GameManager.Objective.ChangeObjectiveProgress(ObjectiveType.Clear_Tiles, 500)),
+    ]);
+
+    public override IEnumerable<MapButtonForm> MakeEntrances() => [new ObjectiveEntrance()];
+
+    public override void AddPictures()
+    {
+        ObjectivePainters.Register();
+        CorkBoardArt.Register();
+    }
 }

@@ -2,42 +2,53 @@ using static Velmora.Game.Frame.MapSteps;
 
 namespace Velmora.Game.TilePass;
 
-/// <summary>The season pass on the map: its start and its end.</summary>
+/// <summary>The season pass on the map: its start, its end, and its opening by itself.</summary>
 static class TilePassSteps
 {
+    static TilePassModel Pass => TilePassModel.Instance;
+
     public static void StartTilePass()
     {
         const ProcessType step = ProcessType.ShowTilePassStartMenu;
-        var pass = TilePassModel.Instance;
-        if (NowLevel < Constant.GameConfig.UnlockTilePassLevel || pass.ShowedStartMenu)
+        if (!Pass.IsUnlockByLevel || Pass.ShowedStartMenu || !SeasonPass.Join())
         {
             End(step);
             return;
         }
-        pass.EndTime = GameManager.DataTable.Get<DTTilePassScheduleData>().GetNowActiveActivityEndTime();
-        if (!IsSet(pass.EndTime))
+        Show(step, nameof(TilePassStartMenu), shown: () =>
         {
-            End(step);
-            return;
-        }
-        GameManager.DataTable.Get<DTTilePassData>().GetDataTable();
-        Show(step, "TilePassStartMenu", endsStep: true, shown: () =>
-        {
-            pass.ShowedStartMenu = true;
-            Hud?.tilePassEntrance?.Refresh();
+            Pass.ShowedStartMenu = true;
+            Hud?.Entrance<TilePassEntrance>()?.Refresh();
         });
     }
 
-    public static void EndTilePass()
+    /// <summary>Runs again after the last chance, taken or not, and then leads to the end menu.</summary>
+    public static void EndTilePass(bool offersLastChance)
     {
-        var pass = TilePassModel.Instance;
-        if (!IsSet(pass.EndTime) || !HasPassed(pass.EndTime)) End(ProcessType.ShowTilePassEndProcess);
-        else Show(ProcessType.ShowTilePassEndProcess, pass.IsVIP ? "TilePassEndMenu" : "TilePassLastChanceMenu", endsStep: true);
+        const ProcessType step = ProcessType.ShowTilePassEndProcess;
+        if (!IsSet(Pass.EndTime) || !HasPassed(Pass.EndTime)) End(step);
+        else Show(step, offersLastChance && !Pass.IsVIP ? nameof(TilePassLastChanceMenu) : nameof(TilePassEndMenu));
     }
+
+    public static void EndTilePass() => EndTilePass(offersLastChance: true);
 
     public static void ResetTilePass()
     {
-        if (TilePassModel.Instance.ShowedEndMenu) TilePassModel.Instance.ResetData();
+        if (Pass.ShowedEndMenu) Pass.ResetData();
         End(ProcessType.ResetTilePassData);
+    }
+
+    /// <summary>Behind all other steps, when more rewards wait than the player has last seen there.</summary>
+    public static void OpenIfMuchWaits()
+    {
+        const ProcessType step = ProcessType.ShowTilePassPanel;
+        if (!Pass.IsNeedOpenTilePassPanelByUnClaimedRewardNum(Pass.CheckUnclaimedRewards())) return;
+        GameManager.Process.Unregister(step);
+        GameManager.Process.Register(step, 1, () =>
+        {
+            Pass.RecordLastUnClaimedRewardNum();
+            Show(step, nameof(TilePassMainMenu));
+        });
+        GameManager.Process.ExecuteProcess();
     }
 }

@@ -66,7 +66,10 @@ public sealed class MapStepTests : IDisposable
         Assert.False(GameManager.UI.GetUIForm(ProcedureGame.Background)!.Active);
     }
 
-    sealed class ForgetfulMenu : PopupMenuForm;
+    sealed class ForgetfulMenu : PopupMenuForm
+    {
+        public override void OnReset() => SetHideAction(null);
+    }
 
     [Fact]
     public void AStepWhoseFormForgetsToEndItDoesNotKeepTheMapForEver()
@@ -135,11 +138,7 @@ public sealed class MapStepTests : IDisposable
     {
         const string shows = " shows ";
         driver.Lines.Clear();
-        driver.AdvanceUntil(() =>
-        {
-            foreach (var popup in GameManager.UI.GetUIGroup(UIFormType.PopupUI)!.GetAllUIForms()) GameManager.UI.HideUIForm(popup);
-            return LevelGame.IsOnMap;
-        }, 120, "the map");
+        driver.PassMapSteps(limit: 120);
         return
         [
             .. driver.Lines.Where(line => line.Level == LogLevel.Info && line.Text.Contains(shows))

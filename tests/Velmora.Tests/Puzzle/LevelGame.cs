@@ -69,8 +69,11 @@ sealed class LevelGame : IDisposable
 
     public void Dispose() => Driver.Dispose();
 
-    public void ReachMap() => Driver.AdvanceUntil(
-        () => IsOnMap && GameManager.Process.Count == 0, 60, "the map");
+    public void ReachMap()
+    {
+        Driver.PassMapSteps();
+        Driver.AdvanceUntil(() => GameManager.Process.Count == 0, 60, "the end of the map's steps");
+    }
 
     /// <summary>From the map into the player's level, until all its tiles have fallen.</summary>
     public void Enter()

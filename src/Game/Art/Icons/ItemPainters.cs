@@ -44,7 +44,7 @@ static class ItemPainters
         AddThing("KitchenKey", "old-key");
         AddThing("PkItem", "crossed-swords");
         AddThing("Balloon", "balloon");
-        AddThing("TilePassTarget", "admission-tickets", turn: -10);
+        AddThing("TilePassTarget", "oil-drum");
         Add("ChefHat", canvas => canvas.ChefHat(0, 0, 150));
         AddEnergyBoxes();
 

@@ -9,8 +9,6 @@ static class ComingEntrances
     {
         public IMapEntrance? cardSetEntrance => null;
 
-        public IMapEntrance? tilePassEntrance => null;
-
         public IMapEntrance? goldCollectionEntrance => null;
 
         public IMapEntrance? calendarChallengeEntranceBtn => null;

@@ -9,6 +9,7 @@ using Velmora.Game.GoldCollection;
 using Velmora.Game.League;
 using Velmora.Game.LoginGift;
 using Velmora.Game.Map;
+using Velmora.Game.Objectives;
 using Velmora.Game.Shop;
 using Velmora.Game.TilePass;
 
@@ -38,6 +39,7 @@ public sealed class MapSteps
         new(ProcessType.PersonRankStart, 2, 2, LeagueSteps.WelcomeToLeague),
         new(ProcessType.EndlessChestAutoOpen, 3, 3, EndlessChestSteps.OpenEndlessChest),
         new(ProcessType.ShowDaliyGift, Not, 5, LoginGiftSteps.OfferLoginGift),
+        new(ProcessType.ShowObjectiveGuide, 6, 6, ObjectiveSteps.GuideToBoard),
         new(ProcessType.ShowRemoveAdsMenuWhenBackToMap, Not, 11, ShopSteps.OfferToRemoveAds),
         new(ProcessType.PersonRankFinish, 20, 20, LeagueSteps.ShowLeagueResult),
         new(ProcessType.ShowPersonRankChangeName, 21, 21, LeagueSteps.AskForLeagueName),

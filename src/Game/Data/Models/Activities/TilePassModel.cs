@@ -72,19 +72,24 @@ public sealed class TilePassModel : BaseModelService<TilePassModel, TilePassMode
         SaveToLocal();
     }
 
-    /// <summary>How many rewards of the stages reached still wait.</summary>
-    public int CheckUnclaimedRewards()
+    /// <summary>How many stages the fuel has completed.</summary>
+    public int ReachedStages()
     {
         var fuel = Data.totalTargetNum;
-        var count = 0;
-        var stages = GameManager.DataTable.Get<DTTilePassData>().CurrentTilePassDatas;
-        for (var i = 0; i < stages.Count && (fuel -= stages[i].TargetNum) >= 0; i++)
-        {
-            if (!CheckRewardGetStatus($"TilePassFreeRewardGet{i}")) count++;
-            if (Data.isVIP && !CheckRewardGetStatus($"TilePassVIPRewardGet{i}")) count++;
-        }
-        return count;
+        return GameManager.DataTable.Get<DTTilePassData>().CurrentTilePassDatas.TakeWhile(stage => (fuel -= stage.TargetNum) >= 0).Count();
     }
+
+    /// <summary>The rewards of the stages reached that still wait.</summary>
+    public List<PassReward> UnclaimedRewards() =>
+    [
+        .. from stage in Enumerable.Range(0, ReachedStages())
+           from isVip in (bool[])[false, true]
+           let reward = new PassReward(stage, isVip)
+           where (!isVip || Data.isVIP) && !CheckRewardGetStatus(reward.Key)
+           select reward,
+    ];
+
+    public int CheckUnclaimedRewards() => UnclaimedRewards().Count;
 
     /// <summary>The pass opens by itself when enough rewards wait, and more than last time.</summary>
     public bool IsNeedOpenTilePassPanelByUnClaimedRewardNum(int currentCount) =>
@@ -100,7 +105,7 @@ public sealed class TilePassModel : BaseModelService<TilePassModel, TilePassMode
     /// <summary>Clears the table for the next season. The guide is not shown again.</summary>
     public void ResetData()
     {
-        Data = new TilePassData { showedGuide = Data.showedGuide, lastRecordTargetNum = Data.lastRecordTargetNum };
+        Data = new TilePassData { showedGuide = Data.showedGuide };
         SaveToLocal();
     }
 

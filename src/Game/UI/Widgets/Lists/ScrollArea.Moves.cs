@@ -3,7 +3,7 @@ using System.Collections;
 namespace Velmora.Game.UI;
 
 /// <summary>A row climbs or falls to another rank, past the others.</summary>
-public sealed partial class ScrollArea
+public partial class ScrollArea
 {
     const string StepSound = "FPX_Champion_Stage_1";
 

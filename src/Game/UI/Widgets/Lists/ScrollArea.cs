@@ -1,7 +1,7 @@
 namespace Velmora.Game.UI;
 
 /// <summary>A list of any length, from top to bottom. Only the rows near its window are on stage.</summary>
-public sealed partial class ScrollArea : ScrollView
+public partial class ScrollArea : ScrollView
 {
     /// <summary>So far past the window's edges rows are kept ready.</summary>
     const float ReadyRange = 400;

@@ -1,0 +1,95 @@
+namespace Velmora.Game.Activities;
+
+/// <summary>Gives something for watching an advert. It is grey while there is none, and a tap then says so.</summary>
+public sealed class AdvertButton : CandyButton
+{
+    const int FramesBetweenLooks = 20;
+
+    readonly string caption, placement;
+    readonly CountdownTimer coolDown;
+
+    public AdvertButton(float width, float height, string caption, string placement) : base(width, height, Skin.Yellow, caption)
+    {
+        (this.caption, this.placement) = (caption, placement);
+        Name = placement;
+        Icon = "Things[clapper-board]";
+        Face.FontSize = height * 0.36f;
+        Clicked = Watch;
+        coolDown = Add(new CountdownTimer(Skin.Grey.Text, height * 0.36f) { Position = Face.FaceCenter, Active = false });
+    }
+
+    /// <summary>Asked at the tap; false refuses it, and says why itself.</summary>
+    public Func<bool>? MayWatch { get; init; }
+
+    public Action? Started { get; init; }
+
+    /// <summary>The advert is over: true if it has earned its reward.</summary>
+    public required Action<bool> Ended { get; init; }
+
+    public bool IsWatching { get; private set; }
+
+    /// <summary>Until then it counts down instead.</summary>
+    public DateTime ReadyTime
+    {
+        get;
+        set
+        {
+            field = value;
+            if (IsCooling) coolDown.StartCountdown(value);
+            Refresh();
+        }
+    }
+
+    bool IsCooling => Stage.Current.Clock.Now <= ReadyTime;
+
+    bool IsReady => !IsCooling && GameManager.Ads.CheckRewardedAdIsLoaded();
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        Refresh();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Stage.Current.Clock.Frame % FramesBetweenLooks == 0) Refresh();
+    }
+
+    protected override void OnDestroy() => StopListening();
+
+    void Refresh()
+    {
+        coolDown.Active = IsCooling;
+        Skin = IsReady ? Skin.Yellow : Skin.Grey;
+        Text = IsCooling ? "" : IsReady ? caption : "Advert.Loading";
+        Icon = IsReady ? "Things[clapper-board]" : "";
+    }
+
+    void Watch()
+    {
+        if (IsWatching || MayWatch?.Invoke() == false) return;
+        IsWatching = true;
+        GameManager.Event.Subscribe(RewardAdEarnedRewardEventArgs.EventId, OnAdvertEnded);
+        if (IsReady && GameManager.Ads.ShowRewardedAd(placement))
+        {
+            Started?.Invoke();
+            return;
+        }
+        StopListening();
+        GameManager.UI.ShowWeakHint("Common.Ad is still loading...", new Vector2(0, CanvasPosition.Y + 190));
+    }
+
+    void OnAdvertEnded(object? sender, GameEventArgs args)
+    {
+        if (args is not RewardAdEarnedRewardEventArgs end || !placement.Equals(end.UserData)) return;
+        StopListening();
+        Ended(end.EarnedReward);
+    }
+
+    void StopListening()
+    {
+        if (!IsWatching) return;
+        IsWatching = false;
+        GameManager.Event.Unsubscribe(RewardAdEarnedRewardEventArgs.EventId, OnAdvertEnded);
+    }
+}

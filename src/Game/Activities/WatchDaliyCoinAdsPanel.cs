@@ -1,0 +1,84 @@
+namespace Velmora.Game.Activities;
+
+/// <summary>Coins for an advert, a few times a day. Who ticks the box isn't asked again.</summary>
+public sealed class WatchDaliyCoinAdsPanel : PopupMenuForm
+{
+    const int Coins = 100, AdvertsADay = 5;
+
+    readonly Badge advertsLeft;
+    readonly Sprite tick;
+
+    public WatchDaliyCoinAdsPanel() => Children =
+    [
+        new Backdrop(),
+        new PopupWindow(940, 1060, "Advert.Free coins", ribbon: Skin.Yellow)
+        {
+            Closed = HideSelf,
+            Children =
+            [
+                new Well(780, 430)
+                {
+                    Y = 180,
+                    Children =
+                    [
+                        new Sprite("Sign[Rays]", 420, 420),
+                        new Sprite("TotalItemAtlas[Coin3]", 300, 300) { Y = 36 },
+                        new RichText(TextLooks.Gold, 104, $"+{Coins}") { Y = -134 },
+                        advertsLeft = new Badge("", 76, Skin.Violet) { Position = new(290, 150) },
+                    ],
+                },
+                new AdvertButton(560, 180, "Common.Watch", nameof(WatchDaliyCoinAdsPanel))
+                {
+                    Y = -180, MayWatch = HasAdvertsLeft, Started = Count, Ended = Pay,
+                    Children = [new DaliyWatchRedPoint { Position = new(262, 74) }],
+                },
+                new DelayButton
+                {
+                    Name = "Choose", Y = -380, Size = new(740, 100), Clicked = Choose,
+                    Children =
+                    [
+                        new Well(84, 84) { X = -310, Radius = 22, Children = [tick = new Sprite("Sign[Tick]", 76, 76) { Active = false }] },
+                        new RichTextLocalize("Advert.Don't ask again", TextLooks.Reading, 44) { X = 50, Size = new(600, 90), Reading = true },
+                    ],
+                },
+            ],
+        },
+    ];
+
+    static PlayerDataComponent Player => GameManager.PlayerData;
+
+    public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
+    {
+        ShowAdvertsLeft();
+        base.OnInit(group, completeAction, userData);
+    }
+
+    static bool HasAdvertsLeft()
+    {
+        if (Player.DaliyWatchAdsCountByToday > 0) return true;
+        GameManager.UI.ShowWeakHint("Turntable.No more chances today");
+        return false;
+    }
+
+    void Choose() => tick.Active = !tick.Active;
+
+    void ShowAdvertsLeft() => advertsLeft.Text = $"{Math.Max(0, Player.DaliyWatchAdsCountByToday)}/{AdvertsADay}";
+
+    /// <summary>An advert counts once it has begun, also if it isn't watched to its end.</summary>
+    void Count()
+    {
+        if (tick.Active) Player.RecordIsShowWatchAdsPanel();
+        Player.RecordDaliyWatchAdsByToday();
+        GameManager.Firebase.RecordMessageByEvent("Shop_Ad_Coin_Click");
+        ShowAdvertsLeft();
+    }
+
+    void Pay(bool isEarned)
+    {
+        if (!isEarned) return;
+        GameManager.Firebase.RecordMessageByEvent("Shop_Ad_Coin_Sucess");
+        RewardManager.Instance.AddNeedGetReward(TotalItemData.Coin, Coins);
+        HideSelf();
+        RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.DefaultRewardPanel, false, () => { });
+    }
+}

@@ -1,0 +1,16 @@
+namespace Velmora.Game.Frame;
+
+/// <summary>For tests and the album, on their way to something else.</summary>
+public static class MapTrials
+{
+    /// <summary>Closes the popups and guides that the map's steps show, until the map is the player's.</summary>
+    public static void PassMapSteps(this StageDriver driver, float limit = 60) => driver.AdvanceUntil(() =>
+    {
+        if (GameManager.Procedure.CurrentProcedure is ProcedureExecuteProcess)
+        {
+            var greetings = GameManager.UI.GetAllLoadedUIForms().Where(form => form.UIType is UIFormType.PopupUI or UIFormType.GuideUI);
+            foreach (var form in greetings.Where(form => form.Active && form is not GlobalMaskPanel)) GameManager.UI.HideUIForm(form);
+        }
+        return GameManager.Procedure is { CurrentProcedure: ProcedureMap, ProcedureSkipType: ProcedureSkipType.None };
+    }, limit, "the map");
+}

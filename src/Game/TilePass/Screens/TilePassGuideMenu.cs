@@ -1,0 +1,45 @@
+namespace Velmora.Game.TilePass;
+
+/// <summary>Noor, the pilot, shows where the pass is activated. Only that place stays out of the dark.</summary>
+sealed class TilePassGuideMenu : Node
+{
+    const int AboveTheDark = 1;
+
+    readonly GuideHand hand;
+    Node? lifted;
+
+    public TilePassGuideMenu()
+    {
+        (Stretch, Active) = (true, false);
+        var words = new RichTextLocalize("TilePass.Guide2", TextLooks.Reading, 48) { Size = new(500, 250), Reading = true };
+        words.SetParameterValue("0", "<color=#1c7800>", localize: false);
+        words.SetParameterValue("1", "</color>", localize: false);
+        Children =
+        [
+            new Backdrop(),
+            new Sprite("Sign[Glow]", 640, 640) { Position = new(-300, 20) },
+            new Sprite("ThingsLarge[woman-pilot-medium]", 440, 440) { Position = new(-300, 40) },
+            new Sprite("Sign[Cloud]", 500, 200) { Position = new(-300, -180) },
+            new Card(570, 310) { Position = new(210, 30), Children = [words] },
+            hand = new GuideHand { SortOrder = AboveTheDark + 1 },
+        ];
+    }
+
+    public void Show(Node target)
+    {
+        (Active, Alpha) = (true, 0);
+        this.FadeTo(1, 0.2f);
+        lifted = target;
+        target.SortOrder = AboveTheDark;
+        hand.CanvasPosition = target.CanvasPosition + new Vector2(10, -40);
+        hand.Tap();
+    }
+
+    public void Hide()
+    {
+        lifted?.SortOrder = null;
+        lifted = null;
+        hand.KillTweens();
+        Active = false;
+    }
+}

@@ -1,0 +1,64 @@
+namespace Velmora.Game.Turntable;
+
+/// <summary>The wheel on the map: it turns now and then, and tells whether a spin waits or when the next one comes.</summary>
+public sealed class TurntableEntrance : EntranceUIForm
+{
+    const float SecondsBetweenLooks = 0.5f;
+
+    readonly Sprite icon;
+    float sinceLook;
+
+    public TurntableEntrance() : base("", Skin.Pink)
+    {
+        UIType = UIFormType.LeftUI;
+        icon = EntranceBtn.Add(new Sprite("Wheel[Icon]", 92, 92) { Position = EntranceBtn.Face.FaceCenter });
+    }
+
+    public override bool IsOnMap => GameManager.PlayerData.NowLevel >= Constant.GameConfig.UnlockNormalTurntableLevel;
+
+    public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
+    {
+        base.OnInit(group, completeAction, userData);
+        Refresh();
+    }
+
+    public override void OnShow(Action<UIForm>? showSuccessAction = null, object? userData = null)
+    {
+        base.OnShow(showSuccessAction, userData);
+        if (!SystemInfoManager.IsSuperLowMemorySize && !icon.IsMoving()) StartRotate();
+    }
+
+    /// <summary>A spin, an advert that arrives, a new day and the end of the pause all change it: it simply looks again.</summary>
+    public override void OnUpdate(float elapseSeconds, float realElapseSeconds)
+    {
+        base.OnUpdate(elapseSeconds, realElapseSeconds);
+        if ((sinceLook += realElapseSeconds) >= SecondsBetweenLooks) Refresh();
+    }
+
+    public override void OnRelease()
+    {
+        icon.KillTweens();
+        base.OnRelease();
+    }
+
+    public override void OnButtonClick() => GameManager.UI.ShowUIForm(nameof(NormalTurntable));
+
+    public void Refresh()
+    {
+        sinceLook = 0;
+        Active = IsOnMap;
+        if (!Active) return;
+        var needsAdvert = !LuckyWheel.HasFreeSpin && LuckyWheel.HasAdvertSpins;
+        var isCooling = needsAdvert && Stage.Current.Clock.Now < LuckyWheel.NextAdvertTime;
+        var hasAdvert = needsAdvert && !isCooling && GameManager.Ads.CheckRewardedAdIsLoaded();
+        if (isCooling) ShowTime(LuckyWheel.NextAdvertTime, Refresh);
+        else ShowCaption(LuckyWheel.HasFreeSpin ? "Common.Free" : needsAdvert && !hasAdvert ? "Advert.Loading" : "Turntable.Spin");
+        SetWarningSign(LuckyWheel.HasFreeSpin || hasAdvert);
+    }
+
+    void StartRotate()
+    {
+        icon.Rotation = 0;
+        Tween.Sequence(icon).Interval(2).Append(icon.RotateTo(-1080, 3).SetEase(Ease.OutCubic)).SetLoops(-1);
+    }
+}

@@ -1,0 +1,102 @@
+using Velmora.Game.Activities;
+
+namespace Velmora.Game.Turntable;
+
+/// <summary>The wheel's prize. One of several things comes out of a chest, and an advert doubles it.</summary>
+public sealed class TurntableRewardPanel : RewardPanel
+{
+    const float ButtonsY = -540, ButtonX = 250;
+
+    readonly Puppet chest;
+    readonly Node buttons;
+    readonly CandyButton claim;
+    readonly AdvertButton twice;
+    RewardArea? area;
+    Action? collect;
+
+    public TurntableRewardPanel()
+    {
+        chest = Add(new Puppet
+        {
+            Active = false,
+            Motions = new Dictionary<string, Motion>
+            {
+                ["active"] = new Motion(1.9f)
+                    .Grow("chest", (0, 0), (0.3f, 1.1f), (0.45f, 1), (1.15f, 1.1f), (1.3f, 1.3f), (1.75f, 1.2f), (1.9f, 0))
+                    .Turn("chest", (0.45f, 0), (0.6f, 8), (0.75f, -10), (0.9f, 12), (1.05f, -12), (1.2f, 0))
+                    .Fade("closed", (1.19f, 1), (1.2f, 0))
+                    .Fade("open", (1.19f, 0), (1.2f, 1)),
+            },
+            Children =
+            [
+                new Node
+                {
+                    Name = "chest",
+                    Children =
+                    [
+                        new Sprite("TotalItemAtlas[Chest4]", 420, 420) { Name = "closed" },
+                        new Sprite("Sign[Rays]") { Name = "open", Children = [new Sprite("TotalItemAtlas[Chest4_Open]", 420, 420)] },
+                    ],
+                },
+            ],
+        });
+        buttons = Add(new Node
+        {
+            Y = ButtonsY, Active = false,
+            Children =
+            [
+                claim = new CandyButton(440, 176, Skin.Green, "Common.Claim") { Name = "ClaimPrize", Clicked = OnBackKey },
+                twice = new AdvertButton(440, 176, "Advert.Double", "DoubleTurntableReward") { X = ButtonX, Ended = Double },
+            ],
+        });
+    }
+
+    /// <summary>It always waits for its buttons.</summary>
+    public override void OnInit(bool autoGetReward) => base.OnInit(autoGetReward: false);
+
+    public override void OnShow(RewardArea rewardArea, Action onShowComplete)
+    {
+        area = rewardArea;
+        ShowBackdrop();
+        PopIn(titleText);
+        chest.Active = rewardArea.RewardTypeCount > 1;
+        if (chest.Active) chest.Play("active", onComplete: ShowPrize);
+        else ShowPrize();
+
+        void ShowPrize()
+        {
+            chest.Active = false;
+            rewardArea.OnShow(() =>
+            {
+                twice.Active = GameManager.Ads.CheckRewardedAdIsLoaded();
+                claim.X = twice.Active ? -ButtonX : 0;
+                PopIn(buttons);
+                onShowComplete();
+            });
+        }
+    }
+
+    public override void OnHide(bool quickHide, Action? onHideComplete)
+    {
+        PopOut(buttons, quickHide);
+        base.OnHide(quickHide, onHideComplete);
+    }
+
+    public override void SetOnClickEvent(Action onClick) => collect = onClick;
+
+    public override void ClearOnClickEvent() => collect = null;
+
+    public override void OnBackKey()
+    {
+        if (!twice.IsWatching && buttons.Interactable) collect?.Invoke();
+    }
+
+    void Double(bool isEarned)
+    {
+        if (!isEarned || area == null) return;
+        buttons.Interactable = false;
+        GameManager.Firebase.RecordMessageByEvent("Spin_Double");
+        foreach (var reward in area.Rewards) RewardManager.Instance.SaveRewardData(reward.RewardType, reward.RewardNum);
+        area.DoubleNumberText(isInBack: false, () => collect?.Invoke());
+    }
+}

@@ -1,0 +1,42 @@
+using Velmora.Game.Objectives;
+
+namespace Velmora.Tests;
+
+public sealed class ObjectiveBoardTests() : MapGame(24)
+{
+    [Fact]
+    public void TheGuideLeadsToTheBoardWhereBothTabsPayOnce()
+    {
+        GameManager.Objective.ChangeObjectiveProgress(ObjectiveType.Pass_Levels, 12);
+        RunStep(ProcessType.ShowObjectiveGuide, ObjectiveSteps.GuideToBoard);
+        Enter<ObjectiveEntrance>();
+        var coins = Player.CoinNum;
+        var claim = Driver.Find("1").Find("Claim")!;
+        Driver.Tap(claim);
+        Driver.Tap(claim.CanvasPosition);
+        Driver.Advance(1.5f);
+        Assert.Equal(coins + 30, Player.CoinNum);
+
+        game.Press("AllTime", wait: 1.5f);
+        Driver.Tap(Driver.Find("1301").Find("Claim")!);
+        Driver.Advance(1.5f);
+        Assert.Equal(coins + 130, Player.CoinNum);
+        Assert.True(Driver.Shows("Win 15 levels"));
+
+        Assert.Equal(nameof(ProcessType.ShowObjectiveGuide), GameManager.Process.CurrentProcessName);
+        Driver.Escape();
+        Driver.Advance(1);
+        Assert.Null(GameManager.Process.CurrentProcessName);
+    }
+
+    [Fact]
+    public void ABoardLeftOpenOvernightShowsTheNewDay()
+    {
+        GameManager.Objective.ChangeObjectiveProgress(ObjectiveType.Pass_Levels, 3);
+        Enter<ObjectiveEntrance>();
+        SkipDays(1);
+        var notes = Driver.Stage.Root.Descendants().OfType<ObjectiveColumn>().ToList();
+        Assert.Equal([6, 7, 8, 9, 10], notes.Select(note => note.Goal.ID).Order());
+        Assert.DoesNotContain(notes, note => note.Find("Claim")!.Active);
+    }
+}

@@ -1,0 +1,145 @@
+using Velmora.Game.TilePass;
+
+namespace Velmora.Tests;
+
+public sealed class SeasonPassTests(Xunit.Abstractions.ITestOutputHelper output) : MapGame(32)
+{
+    static TilePassModel Pass => TilePassModel.Instance;
+
+    [Theory]
+    [InlineData(8, 14, 16)]
+    [InlineData(25, 30, 30)]
+    public void ASeasonOfDailyWinsReachesItsStages(int winsADay, int least, int most)
+    {
+        SeasonPass.Join();
+        for (var win = 0; win < 28 * winsADay; win++, Player.NowLevel++)
+        {
+            Pass.LevelCollectTargetNum = Pass.GetOilDrumNum();
+            SeasonPass.BankFuel();
+        }
+        output.WriteLine($"{Pass.ReachedStages()} stages with {Pass.TotalTargetNum} fuel");
+        Assert.InRange(Pass.ReachedStages(), least, most);
+    }
+
+    [Fact]
+    public void APlayerJoinsClaimsAndBuysTheSuperPass()
+    {
+        Pass.TotalTargetNum = 15;
+        Arrive();
+        Driver.Escape(); // leads on, as the button does
+        Driver.Advance(6);
+        Assert.Equal((true, 3), (Driver.Shows("2 / 10"), Pass.CheckUnclaimedRewards()));
+
+        var coins = Player.CoinNum;
+        game.Press("Activate");
+        Buy("BuySuperPass");
+        Assert.Equal((true, true, coins + 1000), (Driver.Shows("12 / 22"), Pass.ShowedGuide, Player.CoinNum));
+        while (DTLevelUtil.GetLevelHard(Player.RealLevel(0)) < 2) Player.NowLevel++;
+        Assert.Equal(6, Pass.GetOilDrumNum());
+
+        game.Press("Vip7");
+        game.Press("Vip7");
+        Assert.Equal((coins + 1300, 17), (Player.CoinNum, Pass.CheckUnclaimedRewards()));
+        game.Press("ClaimAll");
+        Collect();
+        Assert.Equal((coins + 2300, 0), (Player.CoinNum, Pass.CheckUnclaimedRewards()));
+        game.Press("Close");
+        Assert.Null(GameManager.Process.CurrentProcessName);
+    }
+
+    [Fact]
+    public void TheUpgradeAddsFuelButNoCoinsAndLeavingTheFlightLosesNothing()
+    {
+        Join(fuel: 15);
+        Enter<TilePassEntrance>();
+        Driver.Escape();
+        Driver.Advance(1);
+        Enter<TilePassEntrance>();
+        var coins = Player.CoinNum;
+        game.Press("Activate");
+        Buy("BuyPass");
+        Assert.Equal(6, Pass.CheckUnclaimedRewards());
+        game.Press("Activate");
+        Buy("BuySuperPass");
+        Assert.Equal((coins + 1000, 115, true), (Player.CoinNum, Pass.TotalTargetNum, Pass.IsSuperVIP));
+    }
+
+    [Fact]
+    public void FuelFliesInAndThePassOpensWhenMuchWaits()
+    {
+        Join(fuel: 11);
+        Pass.LevelCollectTargetNum = 2;
+        RunStep(ProcessType.EntranceFlyObjects, RewardSteps.FlyTokens);
+        Driver.AdvanceUntil(IsOpen<TilePassMainMenu>);
+        Assert.Equal((13, 0), (Pass.TotalTargetNum, Pass.LevelCollectTargetNum));
+        game.Press("Close");
+        Assert.Null(GameManager.Process.CurrentProcessName);
+    }
+
+    [Fact]
+    public void AnEndedPeriodPaysOnceAndTheNextBeginsEmpty()
+    {
+        Join(fuel: 14);
+        Pass.LastRecordTargetNum = 14;
+        Pass.AddRewardGetStatus("TilePassFreeRewardGet0");
+        var (coins, undos) = (Player.CoinNum, Player.GetItemNum(TotalItemData.Prop_Back));
+        SkipDays(28);
+        Pass.LevelCollectTargetNum = 1;
+        Entrance<TilePassEntrance>().FlyReward();
+        Assert.Equal(15, Pass.TotalTargetNum);
+        RunStep(ProcessType.ShowTilePassEndProcess, TilePassSteps.EndTilePass);
+        Driver.Escape();
+        game.Press("Quit");
+        game.Press("GoOn", wait: 0.1f);
+        Assert.Equal((coins + 100, undos + 1, true), (Player.CoinNum, Player.GetItemNum(TotalItemData.Prop_Back), Pass.ShowedEndMenu));
+        Collect();
+
+        Arrive();
+        Assert.True(IsOpen<TilePassStartMenu>());
+        Assert.Equal((coins + 100, 0, 0), (Player.CoinNum, Pass.TotalTargetNum, Pass.LastRecordTargetNum));
+    }
+
+    [Fact]
+    public void TheLastChancePaysEveryGoldenRewardAndTheEndOnlyTheFreeOnes()
+    {
+        Join(fuel: 0);
+        var coins = Player.CoinNum + PassProducts.LastChanceItems()[0].num;
+        SkipDays(28);
+        RunStep(ProcessType.ShowTilePassEndProcess, TilePassSteps.EndTilePass);
+        game.Press("Buy");
+        Confirm();
+        Driver.AdvanceUntil(() => RewardManager.Instance.IsShowing);
+        Assert.Equal(coins, Player.CoinNum);
+        Collect();
+        Driver.Advance(1);
+        if (IsOpen<TilePassEndMenu>()) game.Press("GoOn");
+        Collect();
+        Assert.Equal((coins + 50, true, null), (Player.CoinNum, Pass.ShowedEndMenu, GameManager.Process.CurrentProcessName));
+    }
+
+    static void Join(int fuel)
+    {
+        SeasonPass.Join();
+        (Pass.TotalTargetNum, Pass.ShowedStartMenu, Pass.ShowedGuide) = (fuel, true, true);
+        Entrance<TilePassEntrance>().Refresh();
+    }
+
+    void Arrive()
+    {
+        RunStep(ProcessType.ResetTilePassData, TilePassSteps.ResetTilePass);
+        RunStep(ProcessType.ShowTilePassEndProcess, TilePassSteps.EndTilePass);
+        RunStep(ProcessType.ShowTilePassStartMenu, TilePassSteps.StartTilePass);
+    }
+
+    void Buy(string button)
+    {
+        game.Press(button);
+        Confirm();
+        Driver.AdvanceUntil(IsOpen<TilePassVIPUnlockMenu>);
+        Driver.Advance(2);
+        Driver.Tap(Vector2.Zero);
+        Driver.Advance(12);
+    }
+
+    void Confirm() => game.Press("Pay");
+}

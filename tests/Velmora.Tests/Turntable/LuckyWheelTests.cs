@@ -1,0 +1,91 @@
+using Velmora.Game.Ads;
+using Velmora.Game.Turntable;
+
+namespace Velmora.Tests;
+
+public sealed class LuckyWheelTests(Xunit.Abstractions.ITestOutputHelper output) : MapGame(8)
+{
+    [Fact]
+    public void TheGuaranteeForcesItsJackpotsAndASpinPaysAboutFiftyCoins()
+    {
+        const int spins = 100_000;
+        var (guarantee, random, coins) = (new JackpotGuarantee(1, 0), new Rng(1), 0L);
+        List<int> forced = [];
+        for (var spin = 1; spin <= spins; spin++)
+        {
+            (var prize, guarantee) = guarantee.Draw(LuckyWheel.Slices, random);
+            if (guarantee.Spins == 0 && prize.Index == 1) forced.Add(spin);
+            coins += prize.Items().Where(item => item.type == TotalItemData.Coin).Sum(item => item.num);
+        }
+        output.WriteLine($"{coins / (double)spins:0.00} coins a spin");
+        Assert.Equal([1, 6, 16, 17, 18, 48, 78], forced[..7]);
+        Assert.InRange(coins / (double)spins, 48, 53);
+    }
+
+    [Fact]
+    public void SixCoinSpinsCost2600AndWithoutCoinsNothingIsCounted()
+    {
+        Player.AddItemNum(TotalItemData.Coin, 3000);
+        var before = Player.CoinNum;
+        var won = Enumerable.Range(0, 6).SelectMany(_ => LuckyWheel.Spin(SpinKind.Coins)!.Items())
+            .Where(item => item.type == TotalItemData.Coin).Sum(item => item.num);
+        Assert.Equal(before - 2600 + won, Player.CoinNum);
+
+        Player.UseItem(TotalItemData.Coin, Player.CoinNum - 799);
+        Assert.Null(LuckyWheel.Spin(SpinKind.Coins));
+        Assert.Equal(6, Player.NormalTurntableDailySpinTime);
+    }
+
+    [Fact]
+    public void ThePrizeIsSavedUnseenAtTheStartAndStopsUnderThePointer()
+    {
+        var coins = Player.CoinNum;
+        Enter<TurntableEntrance>();
+        game.Press("FreeSpin");
+        Driver.Escape();
+        Driver.Advance(3);
+        Assert.Equal((coins + 400, $"{coins}"), (Player.CoinNum, GameManager.UI.GetUIForm<NormalTurntable>()!.Find<CoinBarManager>()!.Text));
+        Assert.Equal(0, Land());
+        Collect();
+
+        for (var i = 0; i < 3; i++)
+        {
+            game.Press("CoinSpin");
+            var slice = LuckyWheel.Slices[Land()];
+            Assert.Equal(slice.Items().Select(item => (item.type, item.num)).ToHashSet(),
+                RewardManager.Instance.RewardArea!.Rewards.Select(reward => (reward.RewardType, reward.RewardNum)).ToHashSet());
+            Collect();
+        }
+        Driver.Escape();
+        Driver.Advance(1);
+        Assert.False(IsOpen<NormalTurntable>());
+    }
+
+    [Fact]
+    public void AnAdvertSpinsAndThenRestsAndAnotherDoublesThePrize()
+    {
+        Player.IsFirstFreeTurnByDaliy = false;
+        var coins = Player.CoinNum;
+        Driver.FillAdverts();
+        Enter<TurntableEntrance>();
+        game.Press("TurntableReward", wait: 0.1f);
+        Driver.WatchAdvert();
+        Driver.FillAdverts();
+        Land();
+        game.Press("DoubleTurntableReward", wait: 0.1f);
+        Driver.WatchAdvert();
+        Collect();
+        Assert.Equal((coins + 800, coins + 800), (Player.CoinNum, Player.GetCurItemNum(TotalItemData.Coin)));
+
+        Driver.FillAdverts();
+        game.Press("TurntableReward");
+        Assert.Equal((false, 1), (GameManager.Ads.IsShowing, Player.NormalTurntableAdsSpinTime));
+    }
+
+    int Land()
+    {
+        Driver.AdvanceUntil(() => RewardManager.Instance.IsShowing);
+        Driver.Advance(3.5f);
+        return Driver.Stage.Root.Find<PrizeWheel>()!.SliceUnderPointer;
+    }
+}
