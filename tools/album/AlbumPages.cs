@@ -7,6 +7,16 @@ public abstract class AlbumPages
 {
     public abstract IEnumerable<Page> Pages { get; }
 
+    /// <summary>The pages with any of these words in their name; without words, all.</summary>
+    public static Page[] Named(string[] words) =>
+    [
+        .. typeof(AlbumPages).Assembly.GetTypes()
+            .Where(type => type.IsSubclassOf(typeof(AlbumPages)) && !type.IsAbstract)
+            .OrderBy(type => type.Name)
+            .SelectMany(type => ((AlbumPages)Activator.CreateInstance(type)!).Pages)
+            .Where(page => words.Length == 0 || words.Any(word => page.Name.Contains(word, StringComparison.OrdinalIgnoreCase))),
+    ];
+
     /// <summary>Starts the whole game and waits until the map is the player's.</summary>
     protected static void ReachMap(StageDriver driver)
     {

@@ -5,14 +5,7 @@ using Velmora.Album;
 var locale = args is ["--in", var asked, ..] ? asked : null;
 var wanted = locale == null ? args : args[2..];
 var folder = Directory.CreateDirectory(Path.Combine("out", "album", locale ?? "")).FullName;
-Page[] pages =
-[
-    .. typeof(AlbumPages).Assembly.GetTypes()
-        .Where(type => type.IsSubclassOf(typeof(AlbumPages)))
-        .OrderBy(type => type.Name)
-        .SelectMany(type => ((AlbumPages)Activator.CreateInstance(type)!).Pages)
-        .Where(page => wanted.Length == 0 || wanted.Any(part => page.Name.Contains(part, StringComparison.OrdinalIgnoreCase))),
-];
+var pages = AlbumPages.Named(wanted);
 
 var failed = 0;
 var pictures = new SKImage?[pages.Length];

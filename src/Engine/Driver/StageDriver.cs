@@ -25,6 +25,9 @@ public sealed class StageDriver : IDisposable
         Stage.LineLogged += Lines.Add;
     }
 
+    /// <summary>After every frame.</summary>
+    public event Action? Stepped;
+
     public Stage Stage { get; }
 
     /// <summary>Everything logged so far.</summary>
@@ -144,6 +147,7 @@ public sealed class StageDriver : IDisposable
     {
         Stage.Assets.WaitForReads();
         Stage.Step();
+        Stepped?.Invoke();
     }
 
     IEnumerable<Node> Active() => Stage.Root.Descendants().Where(node => node.ActiveInTree);
