@@ -7,11 +7,23 @@ sealed class RewardsFeature : Feature
 {
     public override DeveloperSection DeveloperRows => new("Rewards",
     [
-        Opener("No panel", () => Give(RewardPanelType.None)),
-        Opener("Plain panel", () => Give(RewardPanelType.DefaultRewardPanel)),
+        Row("No panel", RewardPanelType.None),
+        Row("Plain", RewardPanelType.DefaultRewardPanel),
+        Row("Transparent", RewardPanelType.TransparentRewardPanel),
+        Row("Level chest", RewardPanelType.ChestRewardPanel),
+        Row("Gift", RewardPanelType.GiftRewardPanel),
+        Row("Piggy bank", RewardPanelType.RoyalChestRewardPanel),
+        Row("Parcel", RewardPanelType.NewPlayerPackageRewardPanel),
+        Row("Area chest", RewardPanelType.DecorationChestRewardPanel),
+        Row("Beanstalk chest", RewardPanelType.ClimbBeanstalkChestRewardPanel),
+        Row("Egg", RewardPanelType.ClimbBeanstalkLevelChestRewardPanel),
+        Row("Crate", RewardPanelType.HarvestKitchenChestRewardPanel),
+        Row("New dish", RewardPanelType.HarvestKitchenNewDishRewardPanel),
     ]);
 
     public override void AddPictures() => RewardPainters.Register();
+
+    static DeveloperButton Row(string caption, RewardPanelType type) => Opener(caption, () => Give(type));
 
     static void Give(RewardPanelType type)
     {

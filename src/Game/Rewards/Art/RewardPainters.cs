@@ -24,9 +24,20 @@ static class RewardPainters
             canvas.Spark(138, -50, 17, Palette.White);
             canvas.Spark(-140, 52, 13, Palette.White);
         });
+        Pictures.Add("Reward[Gift]", 500, 500, GiftFigure.Paint);
+        Pictures.Add("Reward[Plate]", 560, 190, Plate, margin: 30);
         Pictures.Add("Reward[Flourish]", 760, 80, Flourish, margin: 12);
         foreach (var (frame, key) in CoinKeys.Index())
             Pictures.Add(key, 110, 110, canvas => TurnedCoin(canvas, MathF.PI * frame / CoinFrames), margin: 10);
+    }
+
+    static void Plate(SKCanvas canvas)
+    {
+        canvas.Oval(0, 22, 270, 80, Palette.Shadow.WithAlpha(150), blur: 10);
+        canvas.Oval(0, 10, 276, 84, Palette.Hex("B7A8C9"));
+        canvas.Oval(0, 0, 276, 84, Palette.White);
+        canvas.OvalLine(0, 0, 252, 72, 7, Palette.Hex("F5A21C"));
+        canvas.Oval(0, 2, 196, 52, Palette.Hex("EDE4F5"));
     }
 
     static void Flourish(SKCanvas canvas)

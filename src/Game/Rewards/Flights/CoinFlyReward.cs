@@ -15,11 +15,5 @@ public sealed class CoinFlyReward : FlyReward
         body.Active = RewardManager.Instance.RewardPanel != null;
     }
 
-    public override void OnShow()
-    {
-        if (body.Active) base.OnShow();
-        Active = true;
-    }
-
     public override IEnumerator ShowGetRewardAnim(Vector2 targetPos) => CoinShower.Pour(this, body, RewardNum, Coins, targetPos);
 }

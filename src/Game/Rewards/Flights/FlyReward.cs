@@ -13,6 +13,7 @@ public abstract class FlyReward : Node
     protected readonly Node body;
     protected readonly Sprite rewardBgEffect, rewardImage;
     protected readonly RichText numText;
+    bool hasAppeared;
 
     protected FlyReward()
     {
@@ -63,13 +64,20 @@ public abstract class FlyReward : Node
         body.Scale = rewardTypeCount switch { <= 1 => 1, <= 3 => 0.75f, 4 => 0.8f, <= 9 => 0.7f, _ => 0.6f };
     }
 
+    /// <summary>Becomes visible as it is. False: it has been seen already, and may have flown.</summary>
+    public bool Appear()
+    {
+        if (hasAppeared) return false;
+        return Active = hasAppeared = true;
+    }
+
     /// <summary>Pops up, once.</summary>
     public virtual void OnShow()
     {
         const float Step = 0.15f;
-        if (Active) return;
+        if (!Appear() || !body.Active) return;
         var size = body.Scale;
-        (Active, body.Scale) = (true, 0.4f * size);
+        body.Scale = 0.4f * size;
         Tween.Sequence(body)
             .Append(body.ScaleTo(1.1f * size, Step))
             .Append(body.ScaleTo(0.95f * size, Step).SetEase(Ease.InQuad))

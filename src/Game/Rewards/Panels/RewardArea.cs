@@ -46,21 +46,7 @@ public class RewardArea : Node
     }
 
     /// <param name="callback">All icons are there.</param>
-    public virtual void OnShow(Action? callback)
-    {
-        var rewards = LaidOut;
-        foreach (var (i, reward) in rewards.Index())
-        {
-            if (GetRewardWorldPositionFunc is { } place) reward.WorldPosition = place(i);
-            else reward.Position = GetRewardLocalPosition(i);
-            if (i == 0) reward.OnShow();
-            else Tween.Delay(i * Stagger, reward.OnShow, this);
-        }
-        Tween.Delay(Math.Max(rewards.Count - 1, 0) * Stagger + LastPop, () => callback?.Invoke(), this);
-        var shown = onRewardAreaShow;
-        onRewardAreaShow = null;
-        shown?.Invoke();
-    }
+    public virtual void OnShow(Action? callback) => PopInTurn(callback);
 
     public virtual Vector2 GetRewardLocalPosition(int index) => RewardLayout.PlaceOf(index, LaidOut.Count);
 
@@ -104,6 +90,22 @@ public class RewardArea : Node
         (RewardTypeCount, GetRewardWorldPositionFunc) = (0, null);
     }
 
+    protected void PopInTurn(Action? callback)
+    {
+        var rewards = LaidOut;
+        foreach (var (i, reward) in rewards.Index())
+        {
+            if (GetRewardWorldPositionFunc is { } place) reward.WorldPosition = place(i);
+            else reward.Position = GetRewardLocalPosition(i);
+            if (i == 0) reward.OnShow();
+            else Tween.Delay(i * Stagger, reward.OnShow, this);
+        }
+        Tween.Delay(Math.Max(rewards.Count - 1, 0) * Stagger + LastPop, () => callback?.Invoke(), this);
+        var shown = onRewardAreaShow;
+        onRewardAreaShow = null;
+        shown?.Invoke();
+    }
+
     protected virtual FlyReward MakeFlyReward(TotalItemData item) => item.TotalItemType switch
     {
         TotalItemType.Coin => new CoinFlyReward(),
@@ -120,6 +122,7 @@ public class RewardArea : Node
     protected virtual IEnumerator WaitForTurnOf(FlyReward reward)
     {
         if (reward.Active || reward.IsLocked) yield break;
+        if (GetRewardWorldPositionFunc == null) reward.Position = GetRewardLocalPosition(LaidOut.IndexOf(reward));
         reward.OnShow();
         yield return Wait.Seconds(Stagger);
     }
