@@ -18,16 +18,15 @@ public interface ILevelGuest
     /// <summary>Wins in a row, the last one included, for the page of a won level.</summary>
     int? WinStreak => null;
 
-    /// <summary>The objective that the won level completed.</summary>
-    FinishedObjective? FinishedObjective => null;
-
     /// <summary>New warning pages; each decides for itself whether it applies.</summary>
     IEnumerable<BaseGameFailPanel> MakeLosePages() => [];
 
     /// <summary>What the won level brought this feature, for the row beside the coins.</summary>
     WinToken? TokenOf(int hardness) => null;
 
-    /// <summary>True: the feature shows something between the page of a won level and what follows, and calls <paramref name="goOn"/>.</summary>
+    /// <summary>
+    /// True: the feature shows something between the page of a won level and what follows, and calls <paramref name="goOn"/>.
+    /// </summary>
     bool TakesTurnAfterWin(Action goOn) => false;
 
     /// <summary>True: the feature shows a given-up level in place of the retry menu, and calls <paramref name="leaveForMap"/>.</summary>
@@ -68,5 +67,3 @@ public sealed record PickaxeStreak(int Stage, int LastStage, Action Lose, Action
 /// <param name="Count">What a win brings that isn't one at the first try.</param>
 /// <param name="FirstTryCount">What the count leaps to at a first try; null where that makes no difference.</param>
 public sealed record WinToken(TokenKind Kind, string Picture, int Count, int? FirstTryCount = null);
-
-public sealed record FinishedObjective(ObjectiveType Type, string Title);

@@ -1,3 +1,4 @@
+using Velmora.Game.LevelFlow;
 using Velmora.Game.Map;
 using static Velmora.Game.Frame.MapSteps;
 
@@ -8,16 +9,12 @@ static class RewardSteps
 {
     public static void PayOutLevel()
     {
-        var settings = Stage.Current.Settings;
-        var chestId = settings.GetInt("CanGetLevelRewardId");
-        if (chestId < 1 || GameManager.DataTable.Get<DTLevelReward>().GetLevelReward(chestId) is not { } chest)
+        if (!LevelPayout.TakeChest())
         {
             PayOutCoinsAndStars();
             return;
         }
-        settings.SetInt("CanGetLevelRewardId", 0);
         HideMask();
-        RewardManager.Instance.AddNeedGetReward(chest.GetRewardDatas());
         RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.ChestRewardPanel, autoGetReward: false, PayOutCoinsAndStars);
     }
 

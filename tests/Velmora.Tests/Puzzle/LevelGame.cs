@@ -88,9 +88,19 @@ sealed class LevelGame : IDisposable
         Driver.AdvanceUntil(() => Driver.Stage.Root.Descendants().Any(node => node.Name == button && CanPress(node)), 15, button);
         Driver.Tap(Driver.Stage.Root.Descendants().First(node => node.Name == button && CanPress(node)));
         Driver.Advance(wait);
+    }
 
-        bool CanPress(Node node) => node.ActiveInTree && node.SelfAndAncestors().All(above => above.Interactable)
-            && Driver.Stage.Input.HitTest(node.CanvasPosition)?.SelfAndAncestors().Contains(node) == true;
+    /// <summary>From the won board to its page, and through the present that it may bring, until its buttons wait for the player.</summary>
+    public void ReachWellDone()
+    {
+        Driver.AdvanceUntil(() => GameManager.UI.HasUIForm(nameof(GameWellDonePanel)), 15, "the page of the won level");
+        var home = GameManager.UI.GetUIForm<GameWellDonePanel>()!.Find("Home")!;
+        for (var tries = 0; tries < 60 && !CanPress(home); tries++)
+        {
+            Driver.Advance(0.5f);
+            if (GameManager.UI.GetUIForm("GetBGPanel") is { } background) GameManager.UI.HideUIForm(background);
+            else if (RewardManager.Instance.IsShowing) Driver.Tap(Vector2.Zero);
+        }
     }
 
     /// <summary>Turns the warning pages of whoever shows them, until the retry menu is up.</summary>
@@ -191,6 +201,9 @@ sealed class LevelGame : IDisposable
         var slot = 0;
         foreach (var tile in Play.Bar.Tiles) Check(tile, Panel.Find<SlotBarView>()!.SlotPlace(slot++), "BarTiles", isOpen: false);
     }
+
+    bool CanPress(Node node) => node.ActiveInTree && node.SelfAndAncestors().All(above => above.Interactable)
+        && Driver.Stage.Input.HitTest(node.CanvasPosition)?.SelfAndAncestors().Contains(node) == true;
 
     void Check(TileItemData tile, Vector2 place, string parent, bool isOpen)
     {

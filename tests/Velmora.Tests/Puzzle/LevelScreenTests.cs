@@ -8,34 +8,6 @@ namespace Velmora.Tests;
 public class LevelScreenTests
 {
     [Fact]
-    public void ANewPlayerWinsTheFirstThirtyLevels()
-    {
-        using var game = new LevelGame();
-        var player = GameManager.PlayerData;
-        for (var level = 1; level <= 30; level++)
-        {
-            var (coins, stars, lives) = (player.CoinNum, player.StarNum, player.LifeNum);
-            game.Enter();
-            Assert.Equal((level, lives - 1), (game.Panel.PanelData!.LevelNum, player.LifeNum));
-            game.Win();
-            // paid on the map, once
-            Assert.Equal((level + 1, lives, stars), (player.NowLevel, player.LifeNum, player.StarNum));
-            game.Driver.AdvanceUntil(() => GameManager.UI.HasUIForm(nameof(GameWellDonePanel)), 10, "the page of the won level");
-            game.Driver.Advance(1);
-            game.Driver.Tap("Next");
-            game.ReachMap();
-            Assert.Equal(stars + DTLevelUtil.GetLevelHard(level) + 1, player.StarNum);
-            Assert.Equal(coins + DTLevelUtil.GetLevelType(level).CoinNum, player.CoinNum);
-        }
-        Assert.True(player.IsSkillUnlock(TotalItemType.Prop_Grab));
-        Assert.Equal(
-            (30, 30, 6),
-            (LevelGame.Reports("Level_Win"), LevelGame.Reports("Level_Pass_First_Time"),
-             ((LocalAnalytics)Outside.Analytics).Events.Count(e => e.Name.StartsWith("Level_Win_"))));
-        Expect.NoErrors(game.Driver);
-    }
-
-    [Fact]
     public void ALostLevelGoesOnForCoinsAndThenForMore()
     {
         using var game = new LevelGame(level: 90);

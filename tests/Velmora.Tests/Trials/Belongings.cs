@@ -1,3 +1,4 @@
+using Velmora.Game.LevelFlow;
 using Velmora.Game.Puzzle;
 
 namespace Velmora.Tests;
@@ -23,6 +24,7 @@ sealed record Belongings(
             if (ItemModel.Instance.GetItemTotalNum(type) is not 0 and var count) items[type] = count;
         Add(TotalItemType.Coin, settings.GetInt("LevelWinCoin"));
         Add(TotalItemType.Star, settings.GetInt("LevelWinStar"));
+        foreach (var item in ChestOf(settings.GetInt("CanGetLevelRewardId"))) Add(item.type.TotalItemType, item.num);
         return new(
             Stage.Current.Clock.Now, player.NowLevel, CommonModel.Instance.Data.NewPlayer, player.StartRecoverLifeTime,
             Props.Count(player.IsSkillUnlock), settings.GetInt("IsFirstBuyLife") == 0, items);
@@ -47,8 +49,13 @@ sealed record Belongings(
 
         if (next.Level == Level + 1)
         {
-            return change.Count == (lives == 0 ? 2 : 3) && lives is 0 or 1
-                && change[TotalItemType.Coin] == DTLevelUtil.GetLevelType(Level).CoinNum
+            if (RewardStretch.At(Level) is { Background: null } stretch && stretch.IsReachedAt(next.Level))
+            {
+                foreach (var item in ChestOf(stretch.Row.ID)) change[item.type.TotalItemType] -= item.num;
+            }
+            var paid = DTLevelUtil.GetLevelType(Level).CoinNum;
+            return change.Count(entry => entry.Value != 0) == (lives == 0 ? 2 : 3) && lives is 0 or 1
+                && (change[TotalItemType.Coin] == paid || change[TotalItemType.Coin] == paid * LevelPayout.FirstTryTimes)
                 && change[TotalItemType.Star] == DTLevelUtil.GetLevelHard(Level) + 1;
         }
         if (next.Level != Level) return false;
@@ -78,6 +85,14 @@ sealed record Belongings(
             (var prop, -1) => Props.Contains(prop),
             _ => false,
         };
+    }
+
+    /// <summary>Reads the table itself: a witness may look before the game has.</summary>
+    static List<ItemData> ChestOf(int id)
+    {
+        if (id < 1) return [];
+        var table = TableReader.Read<DTLevelReward>(nameof(DTLevelReward), Stage.Current.Assets.ReadBytes("Tables/DTLevelReward.json"));
+        return table.GetLevelReward(id)!.GetRewardDatas();
     }
 
     public override string ToString() =>

@@ -18,6 +18,7 @@ public class KilledGameTests
         using var driver = new StageDriver();
         GameManager.DataTable.CreateDataTable<DTLevelID>().ReadNow();
         GameManager.DataTable.CreateDataTable<DTLevelTypeID>().ReadNow();
+        GameManager.DataTable.CreateDataTable<DTLevelReward>().ReadNow();
         foreach (var (player, story) in stories.Index())
         {
             for (var i = 1; i < story.Count; i++)

@@ -35,6 +35,10 @@ sealed class Wanderer(StageOptions options) : IDisposable
         {
             game.FollowIntroduction();
         }
+        else if (RewardManager.Instance.IsShowing)
+        {
+            Driver.Escape(); // collects
+        }
         else if (GameManager.UI.GetUIGroup(UIFormType.PopupUI)?.CurrentUIForm is { ActiveInTree: true, BlocksTaps: true } popup)
         {
             var buttons = popup.Descendants()

@@ -1,3 +1,4 @@
+using Velmora.Game.Ads;
 using Velmora.Game.LevelFlow;
 using Velmora.Game.Puzzle;
 
@@ -6,22 +7,17 @@ namespace Velmora.Album.Pages;
 /// <summary>Into a level and out again. What activities add is made up.</summary>
 public sealed class LevelFlowPages : AlbumPages
 {
-    static readonly ObjectiveData Goal = new()
-    {
-        Type = ObjectiveType.Clear_Tiles, TargetNum = 500, RewardType = TotalItemType.Coin, RewardNum = 120,
-    };
-
     public override IEnumerable<Page> Pages =>
     [
         new("flow-menu", driver => Menu(driver, 12)),
         new("flow-menu-unlock", driver => Menu(driver, 10)) { Seconds = 2 },
         new("flow-menu-hard", driver => Menu(driver, 30, new()
         {
-            Tag = new(TokenKind.MergeEnergy, 3, IsFirstTry: true, "Halloween"), Banner = Objective(320),
+            Tag = new(TokenKind.MergeEnergy, 3, IsFirstTry: true, "Halloween"),
         })),
-        new("flow-menu-superhard", driver => Menu(driver, FirstOf(driver, hardness: 2), new()
+        new("flow-menu-superhard", driver => Menu(driver, 60, new()
         {
-            Tag = new(TokenKind.KitchenChefHat, 1, IsFirstTry: false), Banner = Objective(500), PickaxeStreak = Streak,
+            Tag = new(TokenKind.KitchenChefHat, 1, IsFirstTry: false), PickaxeStreak = Streak,
         })),
         new("flow-menu-race-start", driver => Menu(driver, 52, new() { Banner = Race })),
         new("flow-menu-race", driver =>
@@ -30,7 +26,34 @@ public sealed class LevelFlowPages : AlbumPages
             driver.Advance(1);
             driver.Tap("StartRace");
         }),
+        new("flow-menu-advert", driver => Menu(driver, 34, hasAdverts: true)),
         new("flow-tags", Tags),
+        new("flow-boosters", driver =>
+        {
+            Menu(driver, 12);
+            GameManager.UI.ShowUIForm(nameof(BoostDescriptionMenuManager));
+        }),
+        new("flow-roulette", driver => Over(driver, 34, nameof(AdShowBoostPanel), TotalItemType.FireworkBoost)) { Seconds = 0.38f },
+        new("flow-victory-whirl", driver => Win(driver, 12, nameof(GameWinPanel))) { Seconds = 0.72f },
+        new("flow-victory", driver => Win(driver, 12, nameof(GameWinPanel))) { Seconds = 2.55f },
+        new("flow-welldone-leap", driver => Win(driver, 3, nameof(GameWellDonePanel))) { Seconds = 2.05f },
+        new("flow-welldone-advert", driver => Win(driver, 31, nameof(GameWellDonePanel), hasAdverts: true)) { Seconds = 4 },
+        new("flow-welldone-hard", driver => Win(driver, 35, nameof(GameWellDonePanel), new()
+        {
+            Tokens =
+            [
+                new(TokenKind.MergeEnergy, "TotalItemAtlas[MergeEnergyBox]", 1, 3),
+                new(TokenKind.HiddenTemplePickaxe, "TotalItemAtlas[Pickaxe]", 2),
+            ],
+            WinStreak = 4,
+        })) { Seconds = 4 },
+        new("flow-welldone-superhard", driver =>
+        {
+            Win(driver, 60, nameof(GameWellDonePanel));
+            driver.Advance(4);
+            driver.Tap("Present");
+        }),
+        new("flow-welldone-gift", driver => Win(driver, 4, nameof(GameWellDonePanel))) { Seconds = 4.8f },
         new("flow-retry", driver => Over(driver, 12, nameof(LevelPlayMenu), LevelPlayType.Retry)),
         new("flow-buy-booster", driver =>
         {
@@ -62,23 +85,14 @@ public sealed class LevelFlowPages : AlbumPages
 
     static LevelBannerOffer Race => new(LevelBannerType.BalloonRiseBanner, () => new LevelBanner_BalloonRise());
 
-    static LevelBannerOffer Objective(int progress) => new(
-        LevelBannerType.ObjectiveLevelBanner,
-        () => new LevelBanner_Objective(() => new(Goal, true, progress, "Clear 500 tiles", () => { })));
-
-    static int FirstOf(StageDriver driver, int hardness)
+    static void Menu(StageDriver driver, int level, Guest? guest = null, bool hasAdverts = false)
     {
         ReachMap(driver);
-        return Enumerable.Range(1, 200).First(level => DTLevelUtil.GetLevelHard(level) == hardness);
-    }
-
-    static void Menu(StageDriver driver, int level, Guest? guest = null)
-    {
-        if (GameManager.Procedure.CurrentProcedure == null) ReachMap(driver);
         LevelGuests.Invite(guest ?? new());
         GameManager.PlayerData.NowLevel = level;
         if (level == 30) GameManager.PlayerData.AddInfiniteBoostTime(TotalItemType.FireworkBoost, 30);
         if (level > 31) GameManager.DataNode.SetData("BoostIsSelected_Prop_AddOneStep", true);
+        if (hasAdverts) driver.FillAdverts();
         LevelPlayMenu.Open();
         driver.Advance(0.2f);
     }
@@ -112,6 +126,18 @@ public sealed class LevelFlowPages : AlbumPages
         driver.Advance(0.6f);
     }
 
+    static void Win(StageDriver driver, int level, string form, Guest? guest = null, bool hasAdverts = false)
+    {
+        var panel = PuzzlePages.Open(driver, level);
+        driver.Stage.Settings.SetInt($"PlayerData.LevelFailTime{level}", 0);
+        LevelGuests.Invite(guest ?? new());
+        foreach (var token in guest?.Tokens ?? []) LevelGuests.Invite(new TokenGiver(token));
+        if (hasAdverts) driver.FillAdverts();
+        if (level == 60) GameManager.Objective.ChangeObjectiveProgress(ObjectiveType.Clear_Tiles, 5000);
+        panel.CheckWin(isForce: true);
+        driver.AdvanceUntil(() => GameManager.UI.HasUIForm(form));
+    }
+
     static void SecondWarning(StageDriver driver, int level, Guest? guest = null)
     {
         Over(driver, level, nameof(GameLoseLifePanel), guest: guest);
@@ -128,10 +154,11 @@ public sealed class LevelFlowPages : AlbumPages
 
         public int? WinStreak { get; init; }
 
-        public FinishedObjective? FinishedObjective { get; init; }
+        public WinToken[] Tokens { get; init; } = [];
+    }
 
-        public WinToken? Token { get; init; }
-
-        public WinToken? TokenOf(int hardness) => Token;
+    sealed class TokenGiver(WinToken token) : ILevelGuest
+    {
+        public WinToken TokenOf(int hardness) => token;
     }
 }

@@ -57,16 +57,6 @@ public sealed class PuzzlePages : AlbumPages
             driver.Tap(panel.Find<BoardView>()![panel.Play.Board.Tiles.First(tile =>
                 tile is { IsBeCover: false, TileID: DavoZuzadUtil.FireworkTileID })]);
         }) { Seconds = 0.7f },
-        new("level-celebration", driver =>
-        {
-            Open(driver, 30);
-            GameManager.UI.HideUIForm(nameof(DavoZuzadPanel));
-            GameManager.UI.ShowUIForm(nameof(GameWinPanel), userData: new LevelResult(75, false, 2, 30, 31, default));
-        }) { Seconds = 0.9f },
-        new("level-won", driver => ShowPage(driver, nameof(GameWellDonePanel), new LevelResult(75, false, 2, 30, 31, default)))
-        {
-            Seconds = 2,
-        },
         new("level-lost", driver => ShowPage(driver, nameof(ShopBuyItemPanel), new ContinueOffer(900, false, () => { }, false))),
         new("quit-question", driver => ShowPage(driver, nameof(TopSureQuitPanel), null)),
     ];

@@ -17,6 +17,8 @@ public abstract class LevelBannerBase : Node
         Tween.Sequence(this).Append(this.MoveYTo(20, 0.2f)).Append(this.MoveYTo(0, 0.2f));
     }
 
+    protected override void OnEnable() => GameManager.Ads.HideBanner(Request);
+
     protected override void OnDisable() => GameManager.Ads.ShowBanner(Request, clearAllRequests: false);
 }
 

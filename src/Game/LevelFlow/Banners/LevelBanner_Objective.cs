@@ -1,27 +1,34 @@
-namespace Velmora.Game.LevelFlow;
+using Velmora.Game.Objectives;
 
-/// <summary>An objective as its banner shows it.</summary>
-/// <param name="Claim">Pays the reward and notes that it is taken.</param>
-public sealed record BannerObjective(ObjectiveData Data, bool IsAllTime, int Progress, string Title, Action Claim);
+namespace Velmora.Game.LevelFlow;
 
 /// <summary>The nearest objective below the menu. A finished one is claimed right here, and the next slides into its place.</summary>
 public sealed class LevelBanner_Objective : LevelBannerBase
 {
     const float Outside = 1080;
 
-    readonly Func<BannerObjective?> pick;
     readonly Clip window;
     ObjectiveLevelColumn? column;
 
-    /// <param name="pick">The objective to show now; asked again after each claim.</param>
-    public LevelBanner_Objective(Func<BannerObjective?> pick) : base(Skin.Violet)
+    public LevelBanner_Objective() : base(Skin.Violet)
     {
-        this.pick = pick;
         window = Add(new Clip { Size = Size - new Vector2(40, 0) });
         column = AddColumn();
     }
 
-    ObjectiveLevelColumn? AddColumn() => pick() is { } objective ? window.Add(new ObjectiveLevelColumn(objective, OnClaimed)) : null;
+    /// <summary>What can be claimed, the day's first; else the nearest of all time.</summary>
+    public static (ObjectiveData Data, bool IsAllTime)? Pick()
+    {
+        var objectives = GameManager.Objective;
+        if (!objectives.CheckObjectiveUnlock()) return null;
+        if (objectives.GetDailyCompletedObjectiveData() is { } daily) return (daily, false);
+        return (objectives.GetAllTimeCompletedObjectiveData() ?? objectives.GetAllTimeFirstObjectiveData()) is { } goal
+            ? (goal, true)
+            : null;
+    }
+
+    ObjectiveLevelColumn? AddColumn() =>
+        Pick() is var (goal, isAllTime) ? window.Add(new ObjectiveLevelColumn(goal, isAllTime, OnClaimed)) : null;
 
     void OnClaimed(ItemData reward, Vector2 canvasPlace)
     {
@@ -53,24 +60,27 @@ public sealed class LevelBanner_Objective : LevelBannerBase
 /// <summary>One objective in the banner: what to do, how far it is, and its reward.</summary>
 sealed class ObjectiveLevelColumn : Node
 {
-    readonly BannerObjective objective;
+    readonly ObjectiveData data;
+    readonly bool isAllTime;
     readonly Action<ItemData, Vector2> claimed;
     readonly ItemData reward;
     readonly CandyButton claim;
     readonly Sprite tick;
 
-    public ObjectiveLevelColumn(BannerObjective objective, Action<ItemData, Vector2> claimed)
+    public ObjectiveLevelColumn(ObjectiveData data, bool isAllTime, Action<ItemData, Vector2> claimed)
     {
-        (this.objective, this.claimed) = (objective, claimed);
-        var data = objective.Data;
-        var reached = Math.Min(objective.Progress, data.TargetNum);
+        (this.data, this.isAllTime, this.claimed) = (data, isAllTime, claimed);
+        var reached = Math.Min(GameManager.Objective.GetObjectiveProgress(data, isAllTime), data.TargetNum);
         var isDone = reached == data.TargetNum;
-        reward = new(TotalItemData.FromInt((int)data.RewardType), data.RewardNum);
+        reward = data.Reward();
         Children =
         [
-            new Card(160, 160) { Position = new(-385, 10), Children = [new Sprite($"Objective[{data.Type}]")] },
-            new RichText(Skin.Violet.Text, 44, objective.Title) { Position = new(-50, 52), Size = new(480, 92) },
-            new ProgressBar(470, 56, Skin.Green) { Position = new(-50, -36), Share = (float)reached / data.TargetNum, Text = $"{reached} / {data.TargetNum}" },
+            new Card(160, 160) { Position = new(-385, 10), Children = [new Sprite(data.IconKey())] },
+            new RichText(Skin.Violet.Text, 44, data.Title()) { Position = new(-50, 52), Size = new(480, 92) },
+            new ProgressBar(470, 56, Skin.Green)
+            {
+                Position = new(-50, -36), Share = (float)reached / data.TargetNum, Text = $"{reached} / {data.TargetNum}",
+            },
             new RichTextLocalize("Common.Reward", TextLooks.Gold, 40) { Position = new(335, 60), Size = new(230, 56), Active = !isDone },
             new Node
             {
@@ -81,20 +91,24 @@ sealed class ObjectiveLevelColumn : Node
                     new RichText(TextLooks.Gold, 48, EngineExtension.ItemText(reward.num, reward.type)) { X = 54, Size = new(130, 64) },
                 ],
             },
-            claim = new CandyButton(250, 96, Skin.Green, "Common.Claim") { Name = "ClaimObjective", Position = new(335, -34), Active = isDone, Clicked = Claim },
+            claim = new CandyButton(250, 96, Skin.Green, "Common.Claim")
+            {
+                Name = "ClaimObjective", Position = new(335, -34), Active = isDone, Clicked = Claim,
+            },
             tick = new Sprite("Sign[Tick]", 90, 90) { Position = claim.Position, Active = false },
         ];
     }
 
     void Claim()
     {
-        (claim.Active, tick.Active) = (false, true);
-        objective.Claim();
+        claim.Active = false;
+        if (!GameManager.Objective.Claim(data, isAllTime)) return; // the day has ended meanwhile
         GameManager.Event.Fire(this, CoinNumChangeEventArgs.Create(0, null));
         GameManager.Event.Fire(this, LifeNumChangeEventArgs.Create(0, null));
         GameManager.Event.Fire(this, CommonEventArgs.Create(CommonEventType.BoostNumChange));
         GameManager.Sound.PlayAudio("SFX_DecorationObjectFinished");
-        GameManager.Firebase.RecordMessageByEvent(objective.IsAllTime ? "Objective_AllTime_Claim_Banner" : "Objective_Daily_Claim_Banner");
+        GameManager.Firebase.RecordMessageByEvent(isAllTime ? "Objective_AllTime_Claim_Banner" : "Objective_Daily_Claim_Banner");
+        tick.Active = true;
         tick.PunchScale(0.1f, 0.3f, 1);
         claimed(reward, claim.CanvasPosition + new Vector2(0, 90));
     }

@@ -62,7 +62,7 @@ public sealed class LevelPlayBooster : DelayButton, IItemFlyReceiver
         var (minutes, isChosen) = (choice.EndlessMinutes, choice.IsUnlocked && choice.IsSelected);
         (content.Active, padlock.Active) = (choice.IsUnlocked, !choice.IsUnlocked);
         (card.Skin, card.Lit) = (isChosen ? Skin.Green : choice.IsUnlocked ? Skin.Ivory : Skin.Grey, isChosen);
-        name.Look = card.Skin.Text;
+        name.Look = isChosen ? Skin.Green.Text : TextLooks.Reading;
         stock.Count = isChosen ? 0 : choice.Stock;
         plus.Active = !isChosen && choice.Stock < 1;
         tick.Active = isChosen && minutes <= 0;

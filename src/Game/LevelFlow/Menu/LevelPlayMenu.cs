@@ -52,7 +52,7 @@ public sealed class LevelPlayMenu : LevelPopup, ICustomOnEscapeBtnClicked
                     tagHolder = new Node { Anchor = Anchors.Top, Position = new(-400, -120) },
                 ],
             },
-            bannerHolder = new Node { Y = -720 },
+            bannerHolder = new Node { Y = -745 },
         ];
         advert.Face.Add(new Sprite("Things[clapper-board]", 120, 120) { Position = new(178, 92), Rotation = -12 });
     }

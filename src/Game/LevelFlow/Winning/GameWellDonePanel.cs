@@ -1,94 +1,173 @@
-using System.Globalization;
 using Velmora.Game.Puzzle;
 
 namespace Velmora.Game.LevelFlow;
 
-/// <summary>A level is won: what it brought, and the way to the next one.</summary>
-public sealed class GameWellDonePanel : PopupMenuForm, IHasHomeButton, ICustomOnEscapeBtnClicked
+/// <summary>
+/// A level is won: its stars, coins and tokens, the way to the next present, and the way on. Its user data is a
+/// <see cref="LevelResult"/>, whose sums <see cref="LevelPayout"/> has written down already.
+/// </summary>
+public sealed class GameWellDonePanel : PopupMenuForm, IHasHomeButton, IItemFlyReceiver
 {
-    readonly Node body, rays;
-    readonly Sprite[] stars;
-    readonly RichTextLocalize title;
-    readonly RichText coins;
+    const string AdvertPlacement = nameof(GameWellDonePanel);
+    const int LastDirectLevel = 5;
+
+    readonly Node page, buttons, effects;
+    readonly Node shown;
+    readonly CandyButton home;
+    readonly MultiplyButton advert;
+    readonly WellDoneTaskControl task;
+    GameWellDonePanel_RewardsArea rewards = null!;
+    LevelRewardBar? bar;
+    LevelResult win = null!;
+    bool isLeaving;
 
     public GameWellDonePanel() => Children =
     [
         new Backdrop(),
-        body = new Node
+        new FestiveSky("5B2BC9 B872E8 9A5CDB 4A2A96 2C1A6B", lightY: 420, clouds: false),
+        effects = new Node { Stretch = true, BlocksTaps = false },
+        page = new Node
         {
-            Size = new(1000, 1200),
             Children =
             [
-                rays = new Sprite("Sign[Rays]", 1500, 1500) { Y = 150, Alpha = 0.5f },
-                new PopupWindow(860, 760, "Game.Well done!", Velvet.Normal, Skin.Pink)
+                shown = new Node(),
+                buttons = new Node
                 {
-                    Name = "Window",
+                    Y = -725,
                     Children =
                     [
-                        title = new RichTextLocalize("Common.Level", Skin.Violet.Text, 62) { Y = 210, Size = new(640, 90) },
-                        new Well(700, 250) { Y = 25 },
-                        new Sprite("TotalItemAtlas[Coin3]", 190, 190) { X = -150, Y = 30 },
-                        coins = new RichText(Skin.Yellow.Text, 110) { X = 110, Y = 30 },
-                        new CandyButton(520, 170, Skin.Green, "Game.Next") { Y = -230, Name = "Next", Clicked = OnHomeButtonClick },
+                        advert = new MultiplyButton { Name = "Multiply", X = -215, Clicked = WatchAdvert },
+                        home = new CandyButton(620, 200) { Name = "Home", Clicked = OnHomeButtonClick, Face = { Stitched = true } },
                     ],
                 },
-                .. stars = [Star(), Star(), Star()],
             ],
         },
+        task = new WellDoneTaskControl(),
     ];
 
     public override bool IsGuide => true;
 
-    protected override Node Body => body;
+    /// <summary>Where the present stands, in world units: its reward panel takes it from there.</summary>
+    public Vector2 RewardBtnPos => bar?.PresentPosition ?? Vector2.Zero;
+
+    public ReceiverType ReceiverType => ReceiverType.Common;
+
+    public Node GetReceiverSceneObject => this;
+
+    protected override Node Body => page;
+
+    /// <summary>The first levels follow each other without a visit to the map.</summary>
+    static bool LeadsToNextLevel =>
+        GameManager.PlayerData.NowLevel <= GameManager.Firebase.GetLong(Constant.RemoteConfig.Win_Direct_Next_End_Level, LastDirectLevel);
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
-        var win = (LevelResult)userData!;
-        var count = DTLevelUtil.GetLevelHard(GameManager.PlayerData.RealLevel(win.CurLevel)) + 1;
-        title.SetParameterValue("0", win.CurLevel.ToString(CultureInfo.InvariantCulture));
-        coins.Text = "+" + win.CoinNum.ToString(CultureInfo.InvariantCulture);
-        for (var i = 0; i < stars.Length; i++) stars[i].Active = i < count;
-        for (var i = 0; i < count; i++)
-        {
-            var fromMiddle = i - (count - 1) / 2f;
-            stars[i].Position = new(fromMiddle * 230, 530 - MathF.Abs(fromMiddle) * 50);
-        }
+        (win, isLeaving) = ((LevelResult)userData!, false);
+        RewardManager.Instance.RegisterItemFlyReceiver(this);
+        GameManager.Event.Subscribe(RewardAdEarnedRewardEventArgs.EventId, OnRewardAdEarned);
+        home.Text = LeadsToNextLevel ? "Common.Next" : "Common.Home";
+        advert.Show(win.CoinsTimesNum, LevelPayout.CoinsOf(win) * win.CoinsTimesNum);
+        OfferAdvert(win is { IsAdsBtn: true, CoinNum: > 0 } && GameManager.Ads.CheckRewardedAdIsLoaded());
+        if (advert.Active) GameManager.Firebase.RecordMessageByEvent("Level_Bonus_Reward_Show", ("Level", win.CurLevel));
+        ShowAnim();
         base.OnInit(group, completeAction, userData);
-    }
-
-    public override void OnShow(Action<UIForm>? showSuccessAction = null, object? userData = null)
-    {
-        base.OnShow(showSuccessAction, userData);
-        rays.RotateTo(360, 40).SetEase(Ease.Linear).SetLoops(-1);
-        for (var i = 0; i < stars.Length; i++)
-        {
-            var star = stars[i];
-            if (!star.Active) continue;
-            star.Scale = 0;
-            star.ScaleTo(1, 0.4f).SetEase(Ease.OutBack).SetDelay(0.35f + i * 0.22f);
-            Tween.Delay(0.5f + i * 0.22f, () =>
-            {
-                GameManager.Sound.PlayAudio("SFX_Star");
-                PuzzleEffects.Play("SlotSpark", body, star.Position);
-            }, star);
-        }
     }
 
     public override void OnReset()
     {
-        rays.KillTweens();
-        foreach (var star in stars) star.KillTweens(complete: true);
+        RewardManager.Instance.UnregisterItemFlyReceiver(this);
+        GameManager.Event.Unsubscribe(RewardAdEarnedRewardEventArgs.EventId, OnRewardAdEarned);
+        this.KillTweens();
+        shown.DestroyChildren();
+        effects.DestroyChildren();
+        task.ClearAnim();
+        bar = null;
         base.OnReset();
     }
 
-    public void OnEscapeBtnClicked() => OnHomeButtonClick();
-
-    /// <summary>Over the map, whose steps may have something to show before the next level.</summary>
     public void OnHomeButtonClick()
     {
-        HideSelf();
-        ProcedureUtil.ProcedureGameToMap();
+        if (isLeaving) return;
+        (isLeaving, buttons.Interactable) = (true, false);
+        this.KillTweens();
+        bar?.KillTweens(); // a present that isn't open yet waits on the map
+        if (LevelGuests.All.Any(guest => guest.TakesTurnAfterWin(GoOn))) HideSelf();
+        else GoOn();
     }
 
-    static Sprite Star() => new("TotalItemAtlas[Star]", 210, 210);
+    public Vector2 GetItemTargetPos(TotalItemData type) => home.WorldPosition;
+
+    public void OnFlyHit(TotalItemData type) { }
+
+    public void OnFlyEnd(TotalItemData type)
+    {
+        home.KillTweens(complete: true);
+        home.PunchScale(-0.1f, 0.1f, 1);
+    }
+
+    /// <summary>The page stays until what follows has cleared the screen.</summary>
+    static void GoOn()
+    {
+        if (LeadsToNextLevel) ProcedureUtil.StartNextRun();
+        else ProcedureUtil.ProcedureGameToMap();
+    }
+
+    /// <summary>One thing after another: stars, coins, the first try, the bar, and last the buttons.</summary>
+    void ShowAnim()
+    {
+        (buttons.Alpha, buttons.Interactable) = (0, false);
+        var show = Tween.Sequence(this);
+        shown.Add(new WellDoneHead(win.Hardness) { Y = 270 }).AppendShow(show, win.StarVector * WorldUnit, StarsLanded);
+        rewards = shown.Add(new GameWellDonePanel_RewardsArea(win) { Y = -160 });
+        rewards.AppendShow(show);
+        if (RewardStretch.At(win.CurLevel) is { } stretch)
+        {
+            bar = shown.Add(new LevelRewardBar(stretch, win.CurLevel) { Y = -450 });
+            bar.AppendShow(show, win.NowLevel);
+        }
+        show.Append(buttons.FadeTo(1, 0.2f)).Call(() => buttons.Interactable = true);
+    }
+
+    void StarsLanded()
+    {
+        Celebration.Play("FallingConfetti", effects, new(0, effects.Height / 2));
+        task.ShowAnim();
+    }
+
+    void OfferAdvert(bool isOffered)
+    {
+        advert.Active = advert.Usable = isOffered;
+        (home.X, home.Width) = isOffered ? (290, 390) : (0, 620);
+    }
+
+    void WatchAdvert()
+    {
+        GameManager.Firebase.RecordMessageByEvent("Level_Bonus_Reward_Click_AD", ("Level", win.CurLevel));
+        advert.Usable = false;
+        GameManager.Ads.ShowRewardedAd(AdvertPlacement);
+    }
+
+    void OnRewardAdEarned(object? sender, GameEventArgs args)
+    {
+        if (args is not RewardAdEarnedRewardEventArgs { UserData: AdvertPlacement } || !advert.Active) return;
+        OfferAdvert(false);
+        rewards.ShowCoinTextAnim(LevelPayout.CoinsOf(win), LevelPayout.Multiply(win));
+    }
+
+    /// <summary>Says by how much an advert multiplies the coins, and what they will be.</summary>
+    sealed class MultiplyButton : CandyButton
+    {
+        readonly RichText coins;
+        readonly Badge times;
+
+        public MultiplyButton() : base(540, 200, Skin.Yellow) => Children =
+        [
+            new Sprite("Things[clapper-board]", 130, 130) { Position = new(-170, 12) },
+            new Sprite("TotalItemAtlas[Coin]", 100, 100) { Position = new(-36, 10) },
+            coins = new RichText(Skin.Yellow.Text, 88) { Position = new(126, 10), Size = new(220, 110) },
+            times = new Badge("", 84, Skin.Pink) { Position = new(220, 96), Rotation = -8 },
+        ];
+
+        public void Show(int multiple, int total) => (times.Text, coins.Text) = ($"x{multiple}", $"{total}");
+    }
 }

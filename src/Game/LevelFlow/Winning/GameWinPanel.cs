@@ -1,79 +1,46 @@
-using System.Globalization;
 using Velmora.Game.Puzzle;
 
 namespace Velmora.Game.LevelFlow;
 
-/// <summary>The moment of the win: stars burst over confetti, then the way leads on. A tap shortens it.</summary>
+/// <summary>The moment of the win: the player's tiles whirl up into one great star, and fireworks rise. A tap shortens it.</summary>
 public sealed class GameWinPanel : PopupMenuForm
 {
-    const float Seconds = 1.6f;
+    const float ClipSeconds = 2.4f, RestSeconds = 0.5f;
 
-    readonly Node body;
-    readonly Sprite rays, star;
-    readonly RichTextLocalize title;
-    readonly Node effects;
+    readonly Node scene;
     Action? finishAction;
     bool isComplete;
-    int closing;
+    int? audioId;
 
-    public GameWinPanel() => Children =
-    [
-        new Backdrop { Alpha = 0, Clicked = Close },
-        effects = new Node { Stretch = true, BlocksTaps = false },
-        body = new Node
-        {
-            Size = new(1000, 1000), BlocksTaps = false,
-            Children =
-            [
-                rays = new Sprite("Sign[Rays]", 1700, 1700) { Tint = new(0xFF, 0xD8, 0x6B) },
-                star = new Sprite("TotalItemAtlas[Star]", 420, 420) { Y = 90 },
-                title = new RichTextLocalize("", Skin.Violet.Text with { Outline = 0.24f }, 140) { Y = -230, Size = new(980, 220) },
-            ],
-        },
-    ];
+    public GameWinPanel() =>
+        Children = [new Backdrop { Alpha = 0, Clicked = Close }, scene = new Node { Stretch = true, BlocksTaps = false }];
 
     public override bool IsGuide => true;
 
-    protected override Node Body => body;
+    /// <summary>Weak devices need a quiet moment before an advert.</summary>
+    static float WaitBeforeAdvert => !GameManager.Ads.CheckInterstitialAdIsLoaded() ? 0 : SystemInfoManager.DeviceType switch
+    {
+        DeviceType.SurpLow => 0.5f,
+        DeviceType.Low => 0.3f,
+        _ => 0.1f,
+    };
 
     /// <summary>What follows once the panel has closed.</summary>
     public void SetAction(Action action) => finishAction = action;
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
-        isComplete = false;
-        finishAction = null;
-        title.SetParameterValue("0", ((LevelResult)userData!).CurLevel.ToString(CultureInfo.InvariantCulture), localize: false);
-        title.Term = "Common.Level";
+        (isComplete, finishAction) = (false, null);
+        scene.Add(new VictoryScene(DavoZuzadUtil.CurTileImageIndex));
+        audioId = GameManager.Sound.PlayAudio(nameof(SoundType.WIN_Complete));
+        Tween.Delay(ClipSeconds + RestSeconds, Close, this);
         base.OnInit(group, completeAction, userData);
     }
 
-    public override void OnShow(Action<UIForm>? showSuccessAction = null, object? userData = null)
-    {
-        base.OnShow(showSuccessAction, userData);
-        GameManager.Sound.PlayAudio(nameof(SoundType.WIN_Complete));
-        PuzzleEffects.Play("ConfettiLeft", effects, new(-560, -900));
-        PuzzleEffects.Play("ConfettiRight", effects, new(560, -900));
-        rays.Rotation = 0;
-        rays.RotateTo(60, 6).SetEase(Ease.Linear);
-        star.Scale = title.Scale = 0;
-        Tween.Sequence(star)
-            .Append(star.ScaleTo(1.15f, 0.25f).SetEase(Ease.OutBack)).Append(star.ScaleTo(1, 0.12f))
-            .Call(() => PuzzleEffects.Play("SlotSpark", body, star.Position))
-            .Append(star.PunchRotation(12, 0.7f, 4));
-        title.ScaleTo(1, 0.35f).SetEase(Ease.OutBack).SetDelay(0.2f);
-        closing = GameManager.Task.AddDelayTriggerTask(Seconds, Close);
-    }
-
-    /// <summary>The game goes on by itself: a panel that is revealed again doesn't start anew.</summary>
-    public override void OnReveal() { }
-
     public override void OnReset()
     {
-        rays.KillTweens();
-        star.KillTweens();
-        title.KillTweens();
-        effects.DestroyChildren();
+        this.KillTweens();
+        scene.DestroyChildren();
         base.OnReset();
     }
 
@@ -81,9 +48,10 @@ public sealed class GameWinPanel : PopupMenuForm
     {
         if (isComplete) return;
         isComplete = true;
-        GameManager.Task.RemoveDelayTriggerTask(closing);
+        if (audioId is { } sound) GameManager.Sound.StopSound(sound, 0.2f);
         var next = finishAction;
         HideSelf();
-        EngineUtility.InvokeSafely(next);
+        if (WaitBeforeAdvert is > 0 and var wait) GameManager.Task.AddDelayTriggerTask(wait, () => next?.Invoke());
+        else EngineUtility.InvokeSafely(next);
     }
 }

@@ -137,11 +137,12 @@ public sealed partial class DavoZuzadPanel
 }
 
 /// <summary>What the page of a won level shows.</summary>
-/// <param name="CoinNum">The level's coins. They are paid on the map, and so are its stars.</param>
+/// <param name="CoinNum">The level's coins, before a first try triples them. They are paid on the map, and so are its stars.</param>
 /// <param name="IsAdsBtn">An advert can multiply the coins, by <paramref name="CoinsTimesNum"/>.</param>
 /// <param name="NowLevel">The level that comes next.</param>
 /// <param name="StarVector">From where the stars fly, in world units.</param>
-public sealed record LevelResult(int CoinNum, bool IsAdsBtn, int CoinsTimesNum, int CurLevel, int NowLevel, Vector2 StarVector);
+public sealed record LevelResult(
+    int CoinNum, bool IsAdsBtn, int CoinsTimesNum, int CurLevel, int NowLevel, Vector2 StarVector, int Hardness, bool IsFirstTry);
 
 /// <summary>What the offer to continue a lost level needs to know.</summary>
 /// <param name="IsHaveAdsContinue">The one continue for an advert is used up.</param>

@@ -30,11 +30,16 @@ static class LevelBooks
         player.AFPassLevel++;
 
         var pay = DTLevelUtil.GetLevelType(real);
-        Owe(pay.CoinNum, real);
+        var (losses, hardness) = (LevelExit.LossesOf(level), DTLevelUtil.GetLevelHard(real));
+        var result = new LevelResult(
+            pay.CoinNum, pay.ADButton == 1, pay.CoinsTimesNum, level, player.NowLevel, starVector, hardness, losses == 0);
+        LevelPayout.NoteWin(result);
+        GameManager.Activity.OnLevelWin(losses, hardness);
+        if (result.IsFirstTry) GameManager.Firebase.RecordMessageByEvent("Level_Pass_First_Time", ("Level", player.NowLevel));
         GameManager.Task.ConfirmTargetCollection();
         GameManager.DataNode.SetData("FailCount", 0);
         GameManager.Task.AddSaveDataTask();
-        return new(pay.CoinNum, pay.ADButton == 1, pay.CoinsTimesNum, level, player.NowLevel, starVector);
+        return result;
     }
 
     public static void RecordLoss()
@@ -86,17 +91,5 @@ static class LevelBooks
     {
         if (GameManager.DataNode.GetData("UseLife", false)) GameManager.PlayerData.AddItemNum(TotalItemData.Life, 1);
         GameManager.DataNode.SetData("UseLife", false);
-    }
-
-    /// <summary>The map pays what is noted here, when the player is back on it.</summary>
-    static void Owe(int coins, int level)
-    {
-        var settings = Stage.Current.Settings;
-        var hardness = DTLevelUtil.GetLevelHard(level);
-        settings.SetInt("LevelWinCoin", Math.Max(settings.GetInt("LevelWinCoin"), 0) + coins);
-        settings.SetInt("LevelWinStar", Math.Max(settings.GetInt("LevelWinStar"), 0) + hardness + 1);
-        var fails = LevelExit.LossesOf(level);
-        GameManager.Activity.OnLevelWin(fails, hardness);
-        if (fails == 0) GameManager.Firebase.RecordMessageByEvent("Level_Pass_First_Time", ("Level", GameManager.PlayerData.NowLevel));
     }
 }

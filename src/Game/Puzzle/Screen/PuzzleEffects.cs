@@ -64,8 +64,6 @@ public static class PuzzleEffects
                 Life = (0.5f, 0.7f), Colors = [.. Palette.Colors("FFF7B0 FFD23E")],
             },
         ],
-        ["ConfettiLeft"] = [Confetti((48, 84))],
-        ["ConfettiRight"] = [Confetti((96, 132))],
         ["Ribbon"] =
         [
             new()
@@ -86,10 +84,4 @@ public static class PuzzleEffects
 
     /// <summary>A tile bursts in the colours of its picture.</summary>
     public static void Burst(Node parent, Vector2 place, SKColor[] colors) => Play("TileBurst", parent, place, colors);
-
-    static ParticleStyle Confetti((float, float) direction) => new()
-    {
-        Shape = ParticleShape.Confetti, Burst = 75, Size = (14, 24), Speed = (1500, 2900), Direction = direction,
-        Gravity = 900, Drag = 1.6f, Spin = (-360, 360), Life = (2, 2.6f), EndSize = 0.9f, FadeFrom = 0.8f, Colors = Party,
-    };
 }

@@ -39,6 +39,7 @@ public sealed class BGModel : BaseModelService<BGModel, BGModelData>
 
     public void BuyBGID(int id)
     {
+        if (IsOwnBGID(id)) return;
         Data.HaveBuyBGIDs.Add(id);
         SaveToLocal();
     }

@@ -1,0 +1,166 @@
+using Velmora.Game.Ads;
+using Velmora.Game.LevelFlow;
+using Velmora.Game.Objectives;
+
+namespace Velmora.Tests;
+
+public class LevelMenuTests
+{
+    const string Slot = "Boost_Prop_AddOneStep", Firework = "Boost_FireworkBoost";
+
+    static PlayerDataComponent Player => GameManager.PlayerData;
+
+    [Fact]
+    public void LevelTenOpensTheExtraSlotWithFifteenEndlessMinutesOnce()
+    {
+        using var game = new LevelGame(level: 10);
+        game.Press("LevelButton", wait: 2);
+        Assert.True(game.Driver.Shows("Start with one more slot in your rack!"));
+        game.Press(Slot);
+        game.Press("Close");
+        game.Press("LevelButton", wait: 2);
+        Assert.False(GameManager.UI.HasUIForm(nameof(CommonGuideMenu)));
+        Assert.InRange(Player.GetInfiniteBoostTime(TotalItemType.Prop_AddOneStep), 14.5f, 15);
+
+        game.Press("Play");
+        game.WaitForLevel();
+        game.Rest();
+        Assert.Equal((8, 3), (game.Play.TileCellNum, Player.GetItemNum(TotalItemData.Prop_AddOneStep)));
+    }
+
+    [Fact]
+    public void AChoiceEndsWithItsEndlessTimeAndOthersStay()
+    {
+        using var game = new LevelGame(level: 31);
+        Player.AddInfiniteBoostTime(TotalItemType.FireworkBoost, 1);
+        game.Press("LevelButton");
+        game.Press(Slot);
+        game.Press(Firework);
+        Assert.Equal((true, true), (IsChosen(TotalItemType.Prop_AddOneStep), IsChosen(TotalItemType.FireworkBoost)));
+        game.Driver.Stage.Clock.Skip(TimeSpan.FromSeconds(58));
+        game.Driver.Advance(3);
+        Assert.Equal((true, false), (IsChosen(TotalItemType.Prop_AddOneStep), IsChosen(TotalItemType.FireworkBoost)));
+    }
+
+    [Fact]
+    public void ALockedBoosterTellsItsLevel()
+    {
+        using var game = new LevelGame(level: 26);
+        game.Press("LevelButton");
+        game.Press(Firework);
+        Assert.Equal((true, false), (game.Driver.Shows("Unlocks at level 27"), IsChosen(TotalItemType.FireworkBoost)));
+    }
+
+    [Theory]
+    [InlineData(3899, 0)]
+    [InlineData(3900, 3)]
+    public void ABoosterThatHasRunOutIsBoughtAndChosen(int coins, int stock)
+    {
+        using var game = new LevelGame(level: 12);
+        Player.UseItem(TotalItemData.Prop_AddOneStep, 3);
+        Player.AddItemNum(TotalItemData.Coin, coins - Player.CoinNum);
+        game.Press("LevelButton");
+        game.Press(Slot);
+        game.Press("Buy", wait: 4);
+        Assert.Equal((stock, stock > 0), (Player.GetItemNum(TotalItemData.Prop_AddOneStep), IsChosen(TotalItemType.Prop_AddOneStep)));
+        Assert.Equal(stock > 0 ? 0 : coins, Player.CoinNum);
+        Assert.Equal(1, LevelGame.Reports(stock > 0 ? "Level_Booster_Purchase" : "Level_Booster_Purchase_Fail"));
+    }
+
+    [Theory]
+    [InlineData(32, 0, 600)]
+    [InlineData(33, -239, 380)]
+    public void FromLevel33AnAdvertBringsABooster(int level, float x, float width)
+    {
+        using var game = new LevelGame(level);
+        game.Driver.FillAdverts();
+        game.Press("LevelButton");
+        var play = game.Driver.Find("Play");
+        Assert.Equal((new Vector2(x, 0), new Vector2(width, 209)), (play.Position, play.Size));
+        if (level < 33) return;
+        game.Press("AdBoost", wait: 0.1f);
+        game.Driver.WatchAdvert();
+        game.Driver.AdvanceUntil(() => GameManager.UI.HasUIForm(nameof(AdShowBoostPanel)), 10);
+        game.Rest();
+        Assert.True(game.Play.TileCellNum == 8 || game.Play.Board.Tiles.Count(tile => tile.TileID == TileSkin.FireworkKind) == 3);
+    }
+
+    [Theory]
+    [InlineData(false, 1.9)]
+    [InlineData(true, 2.5)]
+    public void TheShowOfBoostersTakesItsTime(bool withFirework, double seconds)
+    {
+        using var game = new LevelGame(level: 31);
+        game.Enter();
+        List<TotalItemType> boosts = [TotalItemType.Prop_AddOneStep];
+        if (withFirework) boosts.Add(TotalItemType.FireworkBoost);
+        GameManager.UI.ShowUIForm(nameof(GameShowBoostPanel), userData: boosts);
+        game.Driver.AdvanceUntil(() => GameManager.UI.HasUIForm(nameof(GameShowBoostPanel)));
+        var start = game.Driver.Stage.Clock.Time;
+        game.Driver.AdvanceUntil(() => !GameManager.UI.HasUIForm(nameof(GameShowBoostPanel)));
+        Assert.Equal(seconds, game.Driver.Stage.Clock.Time - start, tolerance: 0.05);
+        Assert.Equal(8, game.Play.TileCellNum);
+    }
+
+    [Fact]
+    public void TheRaceComesBeforeAnObjectiveAndGivesItsHourOnce()
+    {
+        using var game = new LevelGame(level: 31);
+        LevelGuests.Invite(new Guest { Banner = new(LevelBannerType.BalloonRiseBanner, () => new LevelBanner_BalloonRise()) });
+        for (var stage = 0; stage < 2; stage++)
+        {
+            game.Press("LevelButton");
+            game.Press("StartRace");
+            Assert.True(BalloonRiseModel.Instance.IsStageRunning);
+            game.Press("Close");
+            BalloonRiseModel.Instance.ResetStage();
+        }
+        Assert.InRange(Player.GetInfiniteLifeTime(), 59, 60);
+    }
+
+    [Fact]
+    public void AnObjectiveIsAnnouncedAfterItsLevelAndClaimedBeforeTheNext()
+    {
+        using var game = new LevelGame(level: 26);
+        var objectives = GameManager.Objective;
+        game.Enter();
+        objectives.ChangeObjectiveProgress(ObjectiveType.Clear_Tiles, 5000);
+        game.Panel.CheckWin(isForce: true);
+        game.ReachWellDone();
+        Assert.True(game.Driver.Shows("Goal reached!"));
+        game.Press("Home");
+        game.ReachMap();
+
+        Player.NowLevel = 28;
+        LevelPlayMenu.Open();
+        var (goal, isAllTime) = LevelBanner_Objective.Pick()!.Value;
+        game.Driver.Advance(1);
+        game.Press("ClaimObjective", wait: 1.5f);
+        Assert.True(game.Driver.Shows(LevelBanner_Objective.Pick()!.Value.Data.Title()));
+        Assert.DoesNotContain(goal.ID, objectives.OfferedIds(isAllTime));
+    }
+
+    [Fact]
+    public void ALossEndsThePickaxeStreak()
+    {
+        using var game = new LevelGame(level: 12);
+        var losses = 0;
+        LevelGuests.Invite(new Guest { PickaxeStreak = new(3, 5, () => losses++, () => { }) });
+        game.Press("LevelButton");
+        game.Press("Play");
+        game.WaitForLevel();
+        Assert.Equal(0, losses);
+        game.Panel.CheckLose(isForce: true);
+        game.PassWarnings("Close");
+        Assert.Equal(1, losses);
+    }
+
+    static bool IsChosen(TotalItemType boost) => GameManager.DataNode.GetData($"BoostIsSelected_{boost}", false);
+
+    sealed class Guest : ILevelGuest
+    {
+        public LevelBannerOffer? Banner { get; init; }
+
+        public PickaxeStreak? PickaxeStreak { get; init; }
+    }
+}

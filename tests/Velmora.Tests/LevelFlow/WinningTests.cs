@@ -1,0 +1,128 @@
+using Velmora.Game.Ads;
+using Velmora.Game.LevelFlow;
+
+namespace Velmora.Tests;
+
+public class WinningTests
+{
+    static PlayerDataComponent Player => GameManager.PlayerData;
+
+    static int OwedCoins => Stage.Current.Settings.GetInt("LevelWinCoin");
+
+    [Fact]
+    public void ANewPlayerWinsTheFirstThirtyLevels()
+    {
+        using var game = new LevelGame();
+        game.Enter();
+        for (var level = 1; level <= 30; level++)
+        {
+            Assert.Equal((level, 4), (game.Panel.PanelData!.LevelNum, Player.LifeNum));
+            var stars = Player.StarNum;
+            game.Win();
+            Assert.Equal((level + 1, 5, stars), (Player.NowLevel, Player.LifeNum, Player.StarNum));
+            game.ReachWellDone();
+            Assert.True(game.Driver.Shows(level < 5 ? "Next" : "Home"));
+            if (level == 4) Assert.Equal((1100, true), (Player.CoinNum, game.Driver.Shows("0/5")));
+            game.Press("Home", wait: 0.1f);
+            if (level < 5)
+            {
+                game.WaitForLevel();
+                continue;
+            }
+            game.ReachMap();
+            if (level == 5) Assert.Equal((1100 + 225, 2 + 5), (Player.CoinNum, Player.StarNum));
+            else Assert.Equal(stars + DTLevelUtil.GetLevelHard(level) + 1, Player.StarNum);
+            game.Enter();
+        }
+        Assert.True(Player.IsSkillUnlock(TotalItemType.Prop_Grab) && Player.IsOwnBGID([3, 5]));
+        Assert.Equal((30, 30), (LevelGame.Reports("Level_Win"), LevelGame.Reports("Level_Pass_First_Time")));
+        Expect.NoErrors(game.Driver);
+    }
+
+    [Theory]
+    [InlineData(0, 45, 90)]
+    [InlineData(1, 15, 30)]
+    public void AFirstTryTriplesTheCoinsAndAnAdvertMultipliesThemOnce(int losses, int shown, int withAdvert)
+    {
+        using var game = new LevelGame(level: 31);
+        game.Driver.Stage.Settings.SetInt("PlayerData.LevelFailTime31", losses);
+        game.Enter();
+        game.Driver.FillAdverts();
+        game.Panel.CheckWin(isForce: true);
+        game.Driver.AdvanceUntil(() => GameManager.UI.GetUIForm<GameWellDonePanel>() is { ActiveInTree: true });
+        Assert.True(game.Driver.Shows("15") && game.Driver.Shows("6/8"));
+        game.ReachWellDone();
+        Assert.True(game.Driver.Shows($"{shown}") && game.Driver.Shows($"{withAdvert}") && game.Driver.Shows("7/8"));
+        Assert.Equal(shown, OwedCoins);
+
+        game.Press("Multiply", wait: 0.1f);
+        game.Driver.WatchAdvert();
+        GameManager.Event.FireNow(null, RewardAdEarnedRewardEventArgs.Create(true, "GameWellDonePanel"));
+        Assert.Equal(withAdvert, OwedCoins);
+    }
+
+    /// <summary>Nothing is lost if the game is closed during the victory.</summary>
+    [Theory]
+    [InlineData(4, 5, false)]
+    [InlineData(9, 0, true)]
+    public void TheBonusAndThePresentAreNotedWithTheWin(int level, int chest, bool hasBackground)
+    {
+        using var game = new LevelGame(level);
+        game.Enter();
+        game.Panel.CheckWin(isForce: true);
+        game.Driver.AdvanceUntil(() => Player.NowLevel > level);
+        Assert.Equal(
+            (45, chest, hasBackground), (OwedCoins, game.Driver.Stage.Settings.GetInt("CanGetLevelRewardId"), Player.IsOwnBGID(3)));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void NextActsOnceAndNotesOnlyALifeThatWasSpent(bool hasLife)
+    {
+        using var game = new LevelGame(level: 2);
+        game.Enter();
+        game.Panel.CheckWin(isForce: true);
+        game.ReachWellDone();
+        if (!hasLife) Player.UseItem(TotalItemData.Life, 5);
+        for (var i = 0; i < 2; i++)
+        {
+            game.Driver.Escape();
+            game.Driver.Escape();
+        }
+        game.WaitForLevel();
+        Assert.Equal((hasLife ? 4 : 0, hasLife), (Player.LifeNum, GameManager.DataNode.GetData("UseLife", false)));
+    }
+
+    [Fact]
+    public void PastTheLastLevelALossStillEndsTheFirstTry()
+    {
+        using var game = new LevelGame(level: 1905);
+        game.Driver.Stage.Settings.SetInt("PlayerData.LevelFailTime1905", 1);
+        game.Enter();
+        game.Panel.CheckWin(isForce: true);
+        game.Driver.AdvanceUntil(() => Player.NowLevel > 1905);
+        Assert.Equal(0, LevelGame.Reports("Level_Pass_First_Time"));
+    }
+
+    [Fact]
+    public void AFeatureMayTakeItsTurnBeforeTheMap()
+    {
+        using var game = new LevelGame(level: 12);
+        var glacier = new Guest();
+        LevelGuests.Invite(glacier);
+        game.Enter();
+        game.Panel.CheckWin(isForce: true);
+        game.Press("Home", wait: 2);
+        Assert.Equal((false, false), (LevelGame.IsOnMap, GameManager.UI.HasUIForm(nameof(GameWellDonePanel))));
+        glacier.GoOn!();
+        game.ReachMap();
+    }
+
+    sealed class Guest : ILevelGuest
+    {
+        public Action? GoOn { get; private set; }
+
+        public bool TakesTurnAfterWin(Action goOn) => (GoOn = goOn) != null;
+    }
+}
