@@ -66,6 +66,22 @@ public sealed class MapStepTests : IDisposable
         Assert.False(GameManager.UI.GetUIForm(ProcedureGame.Background)!.Active);
     }
 
+    [Fact]
+    public void AStepWaitsAsLongAsThePlayerLooksAtItsReward()
+    {
+        const ProcessType step = ProcessType.BackPayCardPack;
+        Start(new(2026, 5, 4), level: 5);
+        GameManager.Process.Register(step, 1, () =>
+        {
+            RewardManager.Instance.AddNeedGetReward(TotalItemData.Coin, 50);
+            RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.DefaultRewardPanel, autoGetReward: false, () => MapSteps.End(step));
+        });
+        GameManager.Process.ExecuteProcess();
+        driver.Advance(2);
+        for (var minute = 0; minute < 3; minute++) MapSteps.Instance.Watch(60);
+        Assert.Equal($"{step}", GameManager.Process.CurrentProcessName);
+    }
+
     sealed class ForgetfulMenu : PopupMenuForm
     {
         public override void OnReset() => SetHideAction(null);
