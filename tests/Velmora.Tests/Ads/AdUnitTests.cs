@@ -19,6 +19,22 @@ public class AdUnitTests
         Assert.Equal(outcome == LoadOutcome.Silence, game.Count("Ad_Time_Out") > 0);
     }
 
+    [Theory]
+    [InlineData(
+        """{ "Is_Use_KV_Ads": false, "Remote_Native_Reward_Ads_Id": "tuned" }""", "NativeRewarded tuned, Rewarded velmora/rewarded")]
+    [InlineData("""{ "Is_Open_Native_Reward_Ads": false }""", "Rewarded velmora/rewarded-targeted")]
+    [InlineData("""{ "Is_Open_Native_Reward_Ads": false, "Is_Reward_Change_To_Native": true, "Is_Use_KVGroup": true }""",
+        "NativeRewarded velmora/rewarded-as-poster")]
+    public void SwitchesChooseUnitsAndIds(string remote, string requests)
+    {
+        using var game = new AdsGame(7, remote);
+        SystemInfoManager.DeviceType = DeviceType.Normal;
+        (GameManager.PlayerData.NowLevel, GameManager.PlayerData.KidMode) = (8, true);
+        game.Ads.RequestAds();
+        Assert.Equal(requests, string.Join(", ", game.Loaded().Requests.Select(e => $"{e.Request.Kind} {e.Request.UnitId}")));
+        Assert.True(game.House.First.IsChildDirected);
+    }
+
     [Fact]
     public void AnAdvertThatExpiresBehindTheCurtainStillPays()
     {

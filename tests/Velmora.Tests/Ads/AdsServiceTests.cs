@@ -60,6 +60,18 @@ public class AdsServiceTests
         Assert.Equal(["total", reason], game.Events.Where(e => e.Name == "AdInterShowFail").Select(e => e["key"]));
     }
 
+    [Fact]
+    public void OfflineNothingFillsAndAdvertsReturnWithTheNetwork()
+    {
+        using var game = new AdsGame();
+        (game.Script.Load, game.House.IsOpen) = (null, true);
+        Outside.Network = new LocalNetwork { IsReachable = false };
+        game.Driver.Advance(120);
+        Assert.Equal((false, false, false), (game.Ads.ShowRewardedAd("Test"), game.Ads.ShowInterstitialAd(null), game.HasBanner));
+        Outside.Network = new LocalNetwork();
+        game.Driver.AdvanceUntil(game.Ads.CheckRewardedAdIsLoaded, 60);
+    }
+
     [Theory]
     [InlineData(5000, 5000, "NativeRewardedAd RewardedAd NativeRewardedAd")]
     [InlineData(3000, 3001, "NativeRewardedAd RewardedAd RewardedAd")]

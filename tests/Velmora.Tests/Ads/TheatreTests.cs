@@ -53,6 +53,35 @@ public class TheatreTests
         string Purposes() => driver.Stage.Settings.GetString("IABTCF_PurposeConsents");
     }
 
+    [Theory]
+    [InlineData("")]
+    [InlineData("LocalOpenKV")]
+    [InlineData("IsCanLocalUseYandex")]
+    public void APlayerEarnsAContinueAndMeetsAnInterstitialAfterTheWin(string deviceSwitch)
+    {
+        using var game = new LevelGame(new StageOptions { Now = new(2026, 5, 4, 10, 0, 0), Seed = 1 });
+        var (driver, player) = (game.Driver, GameManager.PlayerData);
+        if (deviceSwitch != "") driver.Stage.Settings.SetInt(deviceSwitch, 1);
+        game.ReachMap();
+        player.NowLevel = 40;
+        player.AddItemNum(TotalItemData.Coin, 100_000);
+        driver.FillAdverts(AdvertKind.Rewarded, AdvertKind.Interstitial);
+        game.Enter();
+        while (!game.Panel.IsGameLose) game.FillBar(1);
+        var coins = player.CoinNum;
+        game.Press("Watch", wait: 0);
+        driver.WatchAdvert();
+        driver.Advance(2);
+        Assert.Equal((true, coins), (game.IsPlaying, player.CoinNum));
+
+        game.Win();
+        driver.AdvanceUntil(() => GameManager.Ads.IsShowing, 15, "the interstitial");
+        game.Press("CloseAdvert");
+        driver.AdvanceUntil(() => GameManager.UI.HasUIForm("GameWellDonePanel"), 3, "the well-done page");
+        Assert.Equal((1, 1), (LevelGame.Reports("Reward_Ads_Show"), LevelGame.Reports("Show_Interstitial")));
+        Expect.NoErrors(driver);
+    }
+
     [Fact]
     public void NoButtonOfTheMapOrTheLevelLiesBelowTheBanner()
     {

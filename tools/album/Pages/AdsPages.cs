@@ -13,6 +13,7 @@ public sealed class AdsPages : AlbumPages
         .. Spot.All.Select(spot =>
             new Page($"advert-poster-{spot.Name.ToLowerInvariant()}", Play(spot, AdvertKind.NativeInterstitial)) { Seconds = 3 }),
         new("advert-bow", Play(Spot.All[10], AdvertKind.Interstitial)) { Seconds = 4.72f },
+        new("advert-tall-window", Play(Spot.All[7], AdvertKind.Rewarded)) { Seconds = 1.6f, Size = (1080, 2400) },
         new("advert-banners", driver =>
         {
             ReachMap(driver);

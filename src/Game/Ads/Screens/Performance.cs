@@ -7,7 +7,7 @@ namespace Velmora.Game.Ads;
 public sealed class Performance : Clip
 {
     const float InterstitialSeconds = 5, ClosableAfter = 2, RewardedSeconds = 8;
-    const float SettingUp = 0.2f, FirstBeat = 0.55f, BowSeconds = 1;
+    const float SettingUp = 0.22f, FirstBeat = 0.55f, BowSeconds = 1;
     const string Jingle = "SFX_Advert_Jingle";
 
     readonly Spot spot;
@@ -34,8 +34,8 @@ public sealed class Performance : Clip
         [
             cast == null ? new Sprite("Theatre[Velvet]") { Y = 200 } : new Sprite(spot.Backcloth) { Y = 190 },
             new Sprite("Theatre[Boards]") { Y = -480 },
-            cast ?? Poster(spot),
-            new Sprite("Theatre[Drape]") { X = -420, Y = 110, KeepsSides = true },
+            .. cast == null ? Poster(spot) : [cast],
+            new Sprite("Theatre[Drape]") { X = -420, Y = 110 },
             new Sprite("Theatre[Drape]") { X = 420, Y = 110, FlipX = true },
             new Sprite("Theatre[Front]") { Y = -950 },
             new Sprite("Theatre[Valance]") { Y = 1010 },
@@ -86,17 +86,13 @@ public sealed class Performance : Clip
         if (cast != null) Act(cast);
     }
 
-    static Node Poster(Spot spot) => new Playbill(spot.Skin, 40)
-    {
-        Size = new(800, 1080),
-        Y = 30,
-        Children =
-        [
-            new Shape(664, 844, VelvetArt.Gold) { Y = -50, Radius = 130 },
-            new Clip { Y = -50, Size = new(640, 820), Radius = 120, Children = [new Sprite(spot.Backcloth) { Y = 20, Scale = 0.62f }] },
-            new Cast(spot, hasStrings: false) { Y = 20, Scale = 0.86f },
-        ],
-    };
+    static Node[] Poster(Spot spot) =>
+    [
+        new Playbill(spot.Skin, 40) { Y = 30, Size = new(800, 1080) },
+        new Shape(664, 844, VelvetArt.Gold) { Y = -20, Radius = 130 },
+        new Clip { Y = -20, Size = new(640, 820), Radius = 120, Children = [new Sprite(spot.Backcloth, 670, 1488) { Y = 20 }] },
+        new Cast(spot, hasStrings: false) { Y = 50, Scale = 0.86f },
+    ];
 
     void Act(Cast players)
     {
