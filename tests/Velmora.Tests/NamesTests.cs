@@ -14,7 +14,7 @@ public class NamesTests
     [
         "AnimalPackMenu", "BalloonRiseMainMenu", "BalloonRiseStartMenu", "CalendarChallengeMenu", "CalendarChallengeWin",
         "CeremonyPackMenu",
-        "DecorationAreaCompleteMenu", "EndlessChestPanel", "GetBGPanel", "GlacierQuestStartMenu", "GoldCollectionEndPanel",
+        "EndlessChestPanel", "GlacierQuestStartMenu", "GoldCollectionEndPanel",
         "GoldCollectionStartPanel",
         "HardLevelSupportPackMenu", "MapSettingMenuPanel", "PersonRankFinishedMenu", "PersonRankMenu",
         "PersonRankWelcomeMenu",
@@ -22,7 +22,6 @@ public class NamesTests
         "PkReadyGoPanel",
         "PkStartGameRewardPanel", "RateUsMenu", "RemoveAdsMenu", "SuperhardLevelSupportPackMenu", "SweetMomentsPackThreeColumnPackMenu",
         "WeekendPicnicPackMenu",
-        "ChangeImagePanel", "DecorationOperationPanel", "DecorationViewPanel", "EarnMoreStarPanel", "GetBGOrTileItemPanel",
         "GetCardPackPanel", "HeadPortraitPanel",
         "ShopMenuManager",
     ];

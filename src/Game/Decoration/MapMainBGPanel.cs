@@ -1,29 +1,45 @@
 namespace Velmora.Game.Decoration;
 
-/// <summary>The scene behind a level: the background that the player has chosen.</summary>
+/// <summary>The scene behind a level: the background that the player has chosen. A new one appears as the old one dissolves.</summary>
 public sealed class MapMainBGPanel : SceneForm
 {
+    public const float DissolveSeconds = 2;
+
     static readonly SKColor Dimmed = new(77, 77, 77);
 
-    readonly Sprite picture;
+    readonly Sprite picture, oldPicture;
+    readonly Effect dissolve;
 
     public MapMainBGPanel()
     {
         UIType = UIFormType.BgUI;
-        Children = [picture = new Sprite { Name = "Background" }];
+        Children =
+        [
+            picture = new Sprite { Name = "Background" },
+            dissolve = new Effect
+            {
+                Active = false, Size = new(Stage.CanvasWidth, SceneFrame.Height), Children = [oldPicture = new Sprite()],
+            },
+        ];
     }
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         GameManager.Event.Subscribe(CommonEventArgs.EventId, OnCommonEvent);
-        Brighten();
-        Show(GameManager.PlayerData.BGImageIndex);
+        if (picture.Key == "" || !ProcedureUtil.IsCalendarLevel) ShowBG(GameManager.PlayerData.BGImageIndex);
         base.OnInit(group, completeAction, userData);
+    }
+
+    public override void OnShow(Action<UIForm>? showSuccessAction = null, object? userData = null)
+    {
+        SetNormalBg();
+        Active = true;
+        base.OnShow(showSuccessAction, userData);
     }
 
     public override void OnHide(Action? hideSuccessAction = null, object? userData = null)
     {
-        Active = false;
+        Active = dissolve.Active = false;
         base.OnHide(hideSuccessAction, userData);
     }
 
@@ -33,23 +49,32 @@ public sealed class MapMainBGPanel : SceneForm
         base.OnRelease();
     }
 
-    void OnCommonEvent(object? sender, GameEventArgs args)
-    {
-        if (args is not CommonEventArgs common) return;
-        if (common.Type == CommonEventType.ChangBGImageID && common.UserDatas[0] is int id) Show(id);
-        else if (common.Type == CommonEventType.SetMainBgBlack) picture.TintTo(Dimmed, 0.3f);
-        else if (common.Type == CommonEventType.SetMainBgNormal) Brighten();
-    }
+    public void SetBlackBg() => picture.TintTo(Dimmed, 0.3f);
 
-    void Brighten()
+    public void SetNormalBg()
     {
         picture.KillTweens();
         picture.Tint = SKColors.White;
     }
 
-    void Show(int id)
+    void OnCommonEvent(object? sender, GameEventArgs args)
     {
-        var key = PlayDataUtil.GetBigBgImageName(id);
-        picture.Key = Pictures.Has(key) ? key : PlayDataUtil.GetBigBgImageName(1);
+        if (args is not CommonEventArgs common) return;
+        if (common is { Type: CommonEventType.ChangBGImageID, UserDatas: [int chosen, ..] }) ShowBG(chosen);
+        else if (common is { Type: CommonEventType.UseBGSmall, UserDatas: [int won, ..] }) DissolveTo(won);
+        else if (common.Type == CommonEventType.SetMainBgBlack) SetBlackBg();
+        else if (common.Type == CommonEventType.SetMainBgNormal) SetNormalBg();
+    }
+
+    void ShowBG(int id) => picture.Key = PlayDataUtil.GetBigBgImageName(ThemeRules.Existing(id));
+
+    void DissolveTo(int id)
+    {
+        (oldPicture.Key, oldPicture.Tint) = (picture.Key, picture.Tint);
+        GameManager.PlayerData.BGImageIndex = id;
+        ShowBG(id);
+        dissolve.KillTweens();
+        (dissolve.Active, dissolve.Dissolved) = (Active, 0);
+        dissolve.DissolveTo(1, DissolveSeconds).OnComplete(() => dissolve.Active = false);
     }
 }

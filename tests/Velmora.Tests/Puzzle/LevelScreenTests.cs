@@ -1,3 +1,4 @@
+using Velmora.Game.Decoration;
 using Velmora.Game.LevelFlow;
 using Velmora.Game.Map;
 using Velmora.Game.Puzzle;

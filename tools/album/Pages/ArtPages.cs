@@ -12,12 +12,9 @@ sealed class ArtPages : AlbumPages
         Gallery("art-items", 10, 100, () => Painted("TotalItemAtlas[", "Sign[", "HeadPortrait_")),
         Gallery("art-features", 8, 130, () => Painted("Objective[", "ElementGuide[", "TileEditor[", "UICommon[")),
         Gallery("art-backgrounds", 10, 104, () => [.. Enumerable.Range(1, 100).Select(id => $"BGSmall[{id}]")], height: 136),
-        Gallery("art-areas", 7, 150, () => [.. Enumerable.Range(1, AreaPlan.Count).Select(id => $"Area{id}_After")], height: 200),
-        Gallery("art-areas-before", 7, 150, () => [.. Enumerable.Range(1, AreaPlan.Count).Select(id => $"Area{id}_Before")], height: 200),
+        Gallery("art-areas", 4, 240, () => [.. Enumerable.Range(1, AreaPlan.Count).Select(id => $"Area{id}_After")], height: 142),
+        Gallery("art-areas-before", 4, 240, () => [.. Enumerable.Range(1, AreaPlan.Count).Select(id => $"Area{id}_Before")], height: 142),
         Gallery("art-emblems", 7, 150, () => [.. Enumerable.Range(1, AreaPlan.Count).Select(id => $"Area{id}_Round")]),
-        // as on the map after half of the work
-        .. new[] { 1, 6, 9, 10, 15, 16, 47 }.Select(id =>
-            new Page($"area-{id}", driver => driver.Stage.Root.Add(new AreaView(id, place => place <= 5 ? 1 : 0))) { Seconds = 8 }),
     ];
 
     static IEnumerable<int> Kinds() => Enumerable.Range(2, 18).Where(kind => kind != 17);

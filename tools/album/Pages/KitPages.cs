@@ -61,7 +61,7 @@ sealed class KitPages : AlbumPages
         Stretch = true,
         Children =
         [
-            new AreaView(1, _ => 1),
+            new Sprite("Area1_Land"),
             new Backdrop(),
             new PopupWindow(1032, 1250, "Level 128")
             {

@@ -10,7 +10,7 @@ static class StoryMaker
     {
         var pictures = maker.Read("people").ToDictionary(line => line["Name"], line => maker.Picture(line["Picture"]));
         foreach (var name in pictures.Keys) maker.StoryText("Story." + name, name);
-        List<IdleDialogueData> remarks = [.. MakeRemarks(maker)];
+        List<IdleDialogueData> remarks = [.. MakeRemarks(maker, pictures)];
         List<HelpData> story = [.. maker.Read("story/dialogues").Select(line => MakeLine(maker, line, pictures))];
         var costs = maker.Read("areas").ToDictionary(line => line.Number("Area"));
 
@@ -45,7 +45,7 @@ static class StoryMaker
     }
 
     /// <summary>In each area the characters are numbered as they first speak.</summary>
-    static IEnumerable<IdleDialogueData> MakeRemarks(Maker maker) =>
+    static IEnumerable<IdleDialogueData> MakeRemarks(Maker maker, Dictionary<string, string> pictures) =>
         from area in maker.Read("story/idle").GroupBy(line => line.Number("area"))
         let people = area.Select(line => line["speaker"]).Distinct().ToList()
         from remark in area.Select((line, i) => (Line: line, Number: i + 1))
@@ -53,6 +53,7 @@ static class StoryMaker
         {
             ID = area.Key * 100 + remark.Number,
             Role = people.IndexOf(remark.Line["speaker"]) + 1,
+            Avatar = pictures[remark.Line["speaker"]],
             Dialogue = maker.StoryText($"Idle.{area.Key}_{remark.Number}", remark.Line["text"]),
             Chapter = area.Key,
             BuildScheduleStart = remark.Line.Number("from"),

@@ -3,12 +3,11 @@ using static Velmora.Game.Art.Palette;
 namespace Velmora.Game.Art;
 
 /// <summary>
-/// The story areas as pictures: "Area3_Land", and the small ones of a whole area, "Area3_Before", "Area3_After" and the round
-/// "Area3_Round". What stands on the land is in its <see cref="AreaPlan"/>.
+/// The story areas as pictures: "Area3_Land", and the emblem "Area3_Round". What stands on the land is in its <see cref="AreaPlan"/>.
 /// </summary>
 static class AreaPainters
 {
-    const float PreviewWidth = 540, PreviewHeight = 720;
+    const float EmblemSize = 544;
 
     public static void Register()
     {
@@ -20,24 +19,15 @@ static class AreaPainters
                 canvas.Translate(-Stage.CanvasWidth / 2, -Stage.CanvasHeight / 2);
                 AreaPlan.Of(id).DrawLand(canvas);
             });
-            ScenePictures.Add($"Area{id}_Before", PreviewWidth, PreviewHeight, canvas => Preview(canvas, id, wornOut: true));
-            ScenePictures.Add($"Area{id}_After", PreviewWidth, PreviewHeight, canvas => Preview(canvas, id, wornOut: false));
-            ScenePictures.Add($"Area{id}_Round", 320, 320, canvas => Emblem(canvas, id));
+            ScenePictures.Add($"Area{id}_Round", EmblemSize, EmblemSize, canvas => Emblem(canvas, id));
         }
-    }
-
-    /// <summary>From the far ridge down to the front; the empty sky is left out.</summary>
-    static void Preview(SKCanvas canvas, int id, bool wornOut)
-    {
-        const float scale = PreviewWidth / Stage.CanvasWidth, hiddenSky = 290;
-        using var place = canvas.At(-PreviewWidth / 2, -PreviewHeight / 2 - hiddenSky * scale, scale: scale);
-        AreaPlan.Of(id).Draw(canvas, _ => wornOut);
     }
 
     /// <summary>What the area is known for, before its horizon.</summary>
     static void Emblem(SKCanvas canvas, int id)
     {
         const float radius = 125;
+        canvas.Scale(EmblemSize / 320);
         canvas.Oval(0, 8, 144, 144, Shadow.WithAlpha(110), blur: 8);
         canvas.Disc(0, 4, 146, Skin.Yellow.Rim);
         canvas.Disc(0, 0, 143, Skin.Yellow.Top, Skin.Yellow.Bottom);

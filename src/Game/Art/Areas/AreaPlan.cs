@@ -30,14 +30,6 @@ public sealed class AreaPlan
     internal SceneFamily Landscape => area.Family;
 
     internal void DrawLand(SKCanvas canvas) => AreaLand.Draw(canvas, area);
-
-    /// <summary>The whole area; the condition says which objects still wait.</summary>
-    internal void Draw(SKCanvas canvas, Func<int, bool> isWaiting)
-    {
-        DrawLand(canvas);
-        foreach (var piece in Pieces) piece.Draw(canvas, isWaiting(piece.PositionId));
-        canvas.DrawAirParticles(area.Family, new Random(area.Number), count: 30);
-    }
 }
 
 /// <summary>Gives each thing of an area its place: the largest take the roomiest spots, small ones share a table.</summary>

@@ -18,19 +18,27 @@ static class BackgroundPainters
         Add(CalendarId, () => LevelScenes.Calendar);
     }
 
-    static void Add(int id, Func<SceneFamily> scene)
+    /// <summary>Both drawings get the whole scene's canvas; the small picture shows its lower part.</summary>
+    public static void Add(int id, Action<SKCanvas> large, Action<SKCanvas> small)
     {
         ScenePictures.Add($"BG_{id}", Stage.CanvasWidth, SceneFrame.Height, canvas =>
         {
             canvas.Translate(-Stage.CanvasWidth / 2, -Stage.CanvasHeight / 2);
-            BackgroundArt.Draw(canvas, scene(), seed: id);
+            large(canvas);
         });
         ScenePictures.Add($"BGSmall[{id}]", SmallWidth, SmallHeight, canvas =>
         {
             const float scale = SmallWidth / Stage.CanvasWidth, hiddenSky = 330;
             using var clip = canvas.Inside(Around(0, 0, SmallWidth, SmallHeight), 26);
             using var place = canvas.At(-SmallWidth / 2, -SmallHeight / 2 - hiddenSky * scale, scale: scale);
-            BackgroundArt.Draw(canvas, scene(), seed: id);
+            small(canvas);
         });
+    }
+
+    static void Add(int id, Func<SceneFamily> scene)
+    {
+        Add(id, Draw, Draw);
+
+        void Draw(SKCanvas canvas) => BackgroundArt.Draw(canvas, scene(), seed: id);
     }
 }

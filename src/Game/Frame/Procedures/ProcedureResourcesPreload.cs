@@ -1,3 +1,5 @@
+using Velmora.Game.Decoration;
+
 namespace Velmora.Game.Frame;
 
 /// <summary>Starts the services and reads the tables, one task after another, while the splash shows how far it is.</summary>

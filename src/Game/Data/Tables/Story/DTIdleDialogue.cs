@@ -20,6 +20,9 @@ public sealed class IdleDialogueData
     /// <summary>The character within the area, from 1.</summary>
     public int Role { get; init; }
 
+    /// <summary>The character's picture.</summary>
+    public string Avatar { get; init; } = "";
+
     /// <summary>The term.</summary>
     public string Dialogue { get; init; } = "";
 

@@ -15,9 +15,9 @@ public partial class ScrollArea : ScrollView
 
     public int Count => columns.Count;
 
-    public float ContentPaddingTop { get; init; }
+    public float ContentPaddingTop { get; set; }
 
-    public float ContentPaddingBottom { get; init; }
+    public float ContentPaddingBottom { get; set; }
 
     /// <summary>Moves the middle to which rows are centred; a share of the way that the list can scroll.</summary>
     public float CenterVerticalDelta { get; set; }

@@ -45,7 +45,7 @@ public abstract class ScrollColumn<T>(float height) : ScrollColumn(height) where
 
     internal sealed override void Spawn(Node content)
     {
-        Instance = GameManager.ObjectPool.Spawn<T>(Pool, content);
+        Instance = GameManager.ObjectPool.Spawn(Pool, typeof(T).FullName!, () => new T(), content);
         Instance.Anchor = Anchors.Top;
         Refresh();
     }

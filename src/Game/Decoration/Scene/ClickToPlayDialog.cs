@@ -1,0 +1,31 @@
+namespace Velmora.Game.Decoration;
+
+/// <summary>One of the people of a scene. They look over a bush, a fence or a counter, breathe, and answer a tap.</summary>
+public sealed class ClickToPlayDialog : DelayButton
+{
+    readonly Sprite figure;
+
+    public ClickToPlayDialog(int areaId, CharacterRow row)
+    {
+        CharacterIndex = row.Role;
+        Name = $"Character{row.Role}";
+        Size = ScenePlaces.CharacterSize;
+        Position = row.Foot + new Vector2(0, Height / 2);
+        BtnAnimType = BtnAnimType.None;
+        Children =
+        [
+            figure = new Sprite(DecorationPainters.PersonKey(row.Picture)) { Pivot = Anchors.Bottom, Anchor = Anchors.Bottom, Y = 30 },
+            new Sprite(DecorationPainters.CoverKey(areaId)) { Anchor = Anchors.Bottom, Y = 30 },
+        ];
+        figure.FlipX = row.Foot.X < 0; // animals look to the left: all face the middle
+        if (SystemInfoManager.IsLowPerformanceMachine()) return;
+        figure.ScaleTo(new Vector2(0.985f, 1.04f), 1.1f + row.Role * 0.17f).SetEase(Ease.InOutSine).SetLoops(-1, yoyo: true);
+    }
+
+    public int CharacterIndex { get; }
+
+    /// <summary>On the canvas, with y up.</summary>
+    public SKRect Box => ScenePlaces.Box(CanvasPosition, Size);
+
+    public void Hop() => figure.JumpTo(new(0, 30), 22, 0.55f, jumps: 2).SetDelay(CharacterIndex * 0.08f);
+}

@@ -1,0 +1,64 @@
+namespace Velmora.Game.Decoration;
+
+/// <summary>A place of the story, alive: the land, its objects as far as they are restored, and two people who look on.</summary>
+public sealed class DecorationArea : Node
+{
+    readonly DecorationObject[] decorationObjects;
+
+    /// <param name="typeOf">
+    /// 0 for an object that still waits, 1 for a restored one, by its place from 0. By default as the player has them.
+    /// </param>
+    public DecorationArea(int areaId, Func<int, int>? typeOf = null)
+    {
+        AreaId = areaId;
+        Name = DecorationModel.GetAreaNameById(areaId);
+        KeepsSides = true;
+        Size = new(Stage.CanvasWidth, SceneFrame.Height);
+        typeOf ??= position => DecorationModel.Instance.GetTargetDecorationType(areaId, position);
+
+        var (plan, script) = (AreaPlan.Of(areaId), AreaScript.Of(areaId));
+        Add(new Sprite(plan.LandKey) { Name = "Land" });
+        var festive = Add(new Sprite(DecorationPainters.FestiveKey(areaId)) { Name = "Festive", Active = false });
+        decorationObjects = [.. script.Objects.Select((row, i) => new DecorationObject(this, row, typeOf(i), row.IsLast ? festive : null))];
+        Characters = [.. script.Characters.Select(row => new ClickToPlayDialog(areaId, row))];
+
+        foreach (var piece in plan.Pieces)
+        {
+            Add<Node>(piece.PositionId > 0
+                ? decorationObjects[piece.PositionId - 1]
+                : new Sprite(piece.KeyOf(1)) { Position = piece.Position });
+        }
+        // nobody is hidden: people stand before everything else
+        foreach (var character in Characters.OrderByDescending(one => one.Y)) Add(character);
+        if (AreaAir.Of(plan.Landscape) is { } air) Add(air);
+    }
+
+    public int AreaId { get; }
+
+    public IReadOnlyList<ClickToPlayDialog> Characters { get; }
+
+    public IReadOnlyList<DecorationObject> Objects => decorationObjects;
+
+    /// <summary>Lets what can be restored now glow red, or nothing.</summary>
+    public void ShowRestorable(bool isShown)
+    {
+        for (var i = 0; i < decorationObjects.Length; i++) decorationObjects[i].Glows = isShown && StoryProgress.CanRestore(AreaId, i);
+    }
+
+    /// <summary>Fountains, fires and bees are only heard while the player works on the place.</summary>
+    public void SetSoundsMuted(bool isMuted)
+    {
+        foreach (var sound in Descendants().OfType<AutoPlaySound>())
+        {
+            if (isMuted) sound.MuteSound();
+            else sound.ResumeSound();
+        }
+    }
+
+    /// <summary>Everybody who is alive hops.</summary>
+    public void PlayCharacterAction()
+    {
+        foreach (var character in Characters) character.Hop();
+        foreach (var one in decorationObjects) one.PlaySkeletonCharacterActiveAnim();
+    }
+}

@@ -1,0 +1,101 @@
+using Velmora.Game.Decoration;
+
+namespace Velmora.Tests;
+
+/// <summary>A game that has reached the map, and the ways of a player through the story's screens.</summary>
+public abstract class StoryGame : IDisposable
+{
+    protected StoryGame()
+    {
+        PlayerBehaviorModel.Instance.RecordHelpFirstGuide();
+        GameManager.StartGame();
+        Driver.AdvanceUntil(
+            () => GameManager.Procedure is { CurrentProcedure: ProcedureMap, ProcedureSkipType: ProcedureSkipType.None }, 60, "the map");
+    }
+
+    protected StageDriver Driver { get; } = new(new StageOptions { Data = "", Seed = 7, Now = new(2026, 3, 4, 12, 0, 0) });
+
+    protected static PlayerDataComponent Player => GameManager.PlayerData;
+
+    protected static DecorationModel Model => DecorationModel.Instance;
+
+    protected static DecorationArea Scene => GameManager.UI.GetUIForm<MapDecorationBGPanel>()!.Area!;
+
+    protected static string[] PriceButtons =>
+        [
+            .. Stage.Current.Root
+                .Descendants()
+                .OfType<UnlockDecorationItemBtn>()
+                .Where(button => button.ActiveInTree)
+                .Select(button => button.Name),
+        ];
+
+    public void Dispose()
+    {
+        string[] errors = [.. Driver.Errors];
+        Driver.Dispose();
+        GC.SuppressFinalize(this);
+        Assert.Empty(errors);
+    }
+
+    protected static bool IsOpen<T>() where T : UIForm => GameManager.UI.GetUIForm<T>() is { ActiveInTree: true };
+
+    protected T Open<T>(object? userData = null, float seconds = 0.6f) where T : UIForm
+    {
+        GameManager.UI.ShowUIForm(typeof(T).Name, userData: userData);
+        Driver.Advance(seconds);
+        return GameManager.UI.GetUIForm<T>()!;
+    }
+
+    protected void Tap(string name, float seconds = 0.3f)
+    {
+        Driver.Tap(name);
+        Driver.Advance(seconds);
+    }
+
+    protected void TapIn(string parent, string name, float seconds = 0.3f)
+    {
+        Driver.Tap(Driver.Find(parent).Find(name)!);
+        Driver.Advance(seconds);
+    }
+
+    /// <summary>With the area on the device, its dialogue of that moment heard, and no guide due.</summary>
+    protected void JumpTo(int area, int restored = 0)
+    {
+        GameManager.Download.AddMissing(DecorationModel.GetAreaNameById(area));
+        Driver.AdvanceUntil(() => GameManager.Download.IsHaveAssetByAreaId(area));
+        StoryShortcut.JumpTo(area, restored);
+        Player.RecordShowStoryData(area, restored);
+        PlayerBehaviorModel.Instance.RecordHelpSecondGuide();
+        Driver.Advance(0.1f);
+    }
+
+    /// <summary>Taps through the open dialogue, and answers its lines.</summary>
+    protected List<string> Listen()
+    {
+        List<string> lines = [];
+        Driver.AdvanceUntil(IsOpen<StoryPanel>, 10, "a dialogue");
+        Driver.Advance(1.5f);
+        var text = (RichTextLocalize)Driver.Find("Content_Text");
+        var next = Driver.Find("Next_Btn");
+        while (next.Active)
+        {
+            if (!lines.Contains(text.Term)) lines.Add(text.Term);
+            Tap("Next_Btn", 0.1f);
+        }
+        Driver.AdvanceUntil(() => !IsOpen<StoryPanel>(), 2, "the dialogue's end");
+        Driver.Advance(0.5f);
+        return lines;
+    }
+
+    /// <summary>Taps the screen until the chest is empty.</summary>
+    protected void TakeChest()
+    {
+        for (var taps = 0; taps < 60 && Model.inAreaCompleteAnim; taps++)
+        {
+            Driver.Advance(0.5f);
+            if (Model.inAreaCompleteAnim) Driver.Tap(new Vector2(0, 640));
+        }
+        Assert.False(Model.inAreaCompleteAnim);
+    }
+}

@@ -1,0 +1,85 @@
+using Velmora.Game.Decoration;
+
+namespace Velmora.Album.Pages;
+
+/// <summary>The story: every place worn out and restored, the screens that wake them up, and the themes.</summary>
+public sealed class StoryPages : AlbumPages
+{
+    const int PerSheet = 12, Columns = 4;
+
+    public override IEnumerable<Page> Pages =>
+    [
+        .. Enumerable.Range(0, 4).SelectMany(sheet => new[] { Places(sheet, "worn", 0), Places(sheet, "restored", 1) }),
+        new("story-dialogue", driver => Open(driver, nameof(DecorationOperationPanel))) { Seconds = 5 },
+        new("story-decorating", driver => Decorate(driver, area: 1, restored: 1)),
+        new("story-remark", driver => Decorate(driver, area: 46, restored: 3, tap: "Character1")),
+        new("story-chest", driver => Decorate(driver, area: 5, restored: 4, tap: "chestButton")),
+        new("story-washing", driver => Decorate(driver, area: 1, restored: 0, tap: "Unlock1")) { Seconds = 3 },
+        new("story-broom", driver => Decorate(driver, area: 2, restored: 7, tap: "Unlock8")) { Seconds = 2.4f },
+        new("story-volcano", driver => Decorate(driver, area: 15, restored: 10, tap: "Unlock11")) { Seconds = 2.9f },
+        new("story-complete", driver => Decorate(driver, area: 3, restored: 8, tap: "Star4")) { Seconds = 0.5f },
+        new("story-earn-stars", driver => Open(driver, nameof(EarnMoreStarPanel), userData: 2)),
+        new("story-chapters", driver => Open(driver, nameof(DecorationViewPanel), area: 3)),
+        new("story-download", driver =>
+        {
+            Open(driver, nameof(DecorationViewPanel), area: 12, fetches: false);
+            driver.Tap(driver.Find("Chapter12").Find("ChapterButton")!);
+        }) { Seconds = 0.5f },
+        new("story-coming-soon", driver => Open(driver, nameof(DecorationViewPanel), area: 48)),
+        new("themes-backgrounds", driver => Themes(driver)),
+        new("themes-story", driver =>
+        {
+            Themes(driver);
+            ((ScrollArea)driver.Find("BG_Scroll")).VerticalPosition = 1;
+        }),
+        new("themes-tiles", driver => Themes(driver, tap: "Tab1")),
+        new("themes-preview", driver =>
+        {
+            Themes(driver);
+            GameManager.PlayerData.BGImageIndex = ThemeRules.StoryIds + 1;
+            driver.Tap(new Vector2(0, 900));
+        }) { Seconds = 1.5f },
+        new("themes-buy", driver => Themes(driver, tap: "BG2")),
+        new("themes-new-background", driver => Open(driver, nameof(GetBGPanel), userData: 8)),
+    ];
+
+    static Page Places(int sheet, string name, int type) => new($"story-places-{name}-{sheet + 1}", driver =>
+    {
+        ReachMap(driver);
+        var root = driver.Stage.Root.Add(new Shape(1080, 1920, Palette.Ink) { SortOrder = 100 });
+        for (var i = 0; i < PerSheet && sheet * PerSheet + i < AreaPlan.Count; i++)
+        {
+            var id = sheet * PerSheet + i + 1;
+            var place = new Vector2((i % Columns - 1.5f) * 270, (1 - i / Columns) * 484);
+            root.Add(new Clip { Size = new(1070, 1920), Scale = 0.25f, Position = place, Children = [new DecorationArea(id, _ => type)] });
+        }
+    }) { Size = (2160, 3840) };
+
+    static void Open(StageDriver driver, string form, int area = 1, int restored = 0, bool fetches = true, object? userData = null)
+    {
+        ReachMap(driver);
+        if (fetches && area < 48) GameManager.Download.AddMissing(DecorationModel.GetAreaNameById(area));
+        driver.Advance(8);
+        if (area > 1 || restored > 0) StoryShortcut.JumpTo(area, restored);
+        driver.Advance(0.2f);
+        GameManager.UI.ShowUIForm(form, userData: userData);
+        driver.Advance(0.6f);
+    }
+
+    static void Decorate(StageDriver driver, int area, int restored, string? tap = null)
+    {
+        PlayerBehaviorModel.Instance.RecordHelpSecondGuide();
+        StoryModel.Instance.RecordShowStoryData(area, restored);
+        Open(driver, nameof(DecorationOperationPanel), area, restored);
+        GameManager.PlayerData.AddItemNum(TotalItemData.Star, 20);
+        driver.Advance(0.5f);
+        if (tap != null) driver.Tap(tap);
+    }
+
+    static void Themes(StageDriver driver, string? tap = null)
+    {
+        Open(driver, nameof(ChangeImagePanel), area: 3);
+        driver.Advance(1);
+        if (tap != null) driver.Tap(tap);
+    }
+}
