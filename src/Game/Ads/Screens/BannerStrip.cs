@@ -1,7 +1,8 @@
 namespace Velmora.Game.Ads;
 
 /// <summary>
-/// A still playbill along the foot of the screen. Only the map and the level leave room for it: other pages cover it, and popups lie above.
+/// A still playbill along the foot of the screen, below the popups. It is seen only where there is room for it: in a level,
+/// and on a page that carries a <see cref="BannerRelatedObject"/>.
 /// </summary>
 public sealed class BannerStrip : Node, IBannerPlace
 {
@@ -12,6 +13,8 @@ public sealed class BannerStrip : Node, IBannerPlace
     readonly Action<BannerStrip> takenDown;
     readonly UIGroup pages = GameManager.UI.GetUIGroup(UIFormType.CenterUI)!;
     Node bill;
+    UIForm? page;
+    bool hasRoom;
     double shownSeconds;
 
     public BannerStrip(Func<Spot> nextSpot, bool refreshesItself, Action<BannerStrip> takenDown)
@@ -61,6 +64,13 @@ public sealed class BannerStrip : Node, IBannerPlace
             bill.Destroy();
             bill = Add(Bill(nextSpot()));
         }
-        bill.Active = IsVisible && pages.CurrentUIForm is { ActiveInTree: true, UIFormName: "MapTopPanelManager" or ProcedureGame.Level };
+        if (pages.CurrentUIForm != page) Enter(pages.CurrentUIForm);
+        bill.Active = IsVisible && hasRoom && page!.ActiveInTree;
+    }
+
+    void Enter(UIForm? newPage)
+    {
+        page = newPage;
+        hasRoom = page?.UIFormName == ProcedureGame.Level || page?.Find<BannerRelatedObject>() != null;
     }
 }

@@ -24,7 +24,7 @@ public sealed record Spot(string Name, int Level, string Backcloth, Skin Skin, s
             [Thing("carrot"), Thing("ear-of-corn"), Thing("pie")], [Hop, Join, Feed]),
         new("Merge", 21, "BG_21", Skin.Green, Large("rabbit"),
             [Thing("seedling"), Thing("seedling"), Thing("tulip")], [Dance, Join, Hop]),
-        new("Dig", 40, "BG_36", Skin.Yellow, Large("raccoon"),
+        new("Dig", 55, "BG_36", Skin.Yellow, Large("raccoon"),
             [Item("Pickaxe"), Thing("rock"), Thing("gem-stone")], [Strike, Prize, Hop]),
         new("Duel", 34, "BG_6", Skin.Red, Large("tiger"),
             [Thing("lion"), Thing("fox"), Thing("trophy")], [Clash, Leap, Prize]),
