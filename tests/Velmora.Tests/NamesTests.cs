@@ -12,18 +12,15 @@ public class NamesTests
     /// <summary>Something leads there already. Take out what has arrived.</summary>
     static readonly string[] FormsToCome =
     [
-        "AnimalPackMenu", "BalloonRiseMainMenu", "BalloonRiseStartMenu", "CalendarChallengeMenu", "CalendarChallengeWin",
-        "CeremonyPackMenu",
+        "BalloonRiseMainMenu", "BalloonRiseStartMenu", "CalendarChallengeMenu", "CalendarChallengeWin",
         "EndlessChestPanel", "GlacierQuestStartMenu", "GoldCollectionEndPanel",
         "GoldCollectionStartPanel",
-        "HardLevelSupportPackMenu", "MapSettingMenuPanel", "PersonRankFinishedMenu", "PersonRankMenu",
+        "MapSettingMenuPanel", "PersonRankFinishedMenu", "PersonRankMenu",
         "PersonRankWelcomeMenu",
-        "PiggyBankMenu", "PkGameDeucePanel", "PkGameFailPanel", "PkGameShowPkScorePanel", "PkGameStartPanel", "PkGameWinPanel",
+        "PkGameDeucePanel", "PkGameFailPanel", "PkGameShowPkScorePanel", "PkGameStartPanel", "PkGameWinPanel",
         "PkReadyGoPanel",
-        "PkStartGameRewardPanel", "RateUsMenu", "RemoveAdsMenu", "SuperhardLevelSupportPackMenu", "SweetMomentsPackThreeColumnPackMenu",
-        "WeekendPicnicPackMenu",
+        "PkStartGameRewardPanel", "RateUsMenu",
         "GetCardPackPanel", "HeadPortraitPanel",
-        "ShopMenuManager",
     ];
 
     [Fact]

@@ -25,6 +25,7 @@ public sealed class Maker
         LevelMaker.Make(maker);
         ThemeMaker.Make(maker);
         ShopMaker.Make(maker);
+        SeasonPackMaker.Make(maker);
         LadderMaker.Make(maker);
         KitchenMaker.Make(maker);
         CardMaker.Make(maker);

@@ -5,7 +5,18 @@ namespace Velmora.Game.Shop;
 /// <summary>The offers that come up on the map.</summary>
 static class ShopSteps
 {
-    static readonly DateTime firstPicnicWeek = new(2024, 5, 31);
+    const int ReturnsBeforeARepeat = 3;
+
+    /// <summary>Only these two seasons come up by themselves; all others wait behind their button.</summary>
+    static readonly string[] PoppingPacks = [nameof(AnimalPackMenu), nameof(SweetMomentsPackThreeColumnPackMenu)];
+
+    /// <summary>Shows what was paid for and hasn't been seen: free gifts whose season is over, and what the store delivered late.</summary>
+    public static void PayOutGifts()
+    {
+        const ProcessType step = ProcessType.OnePlusOneReissue;
+        if (!Seasons.GiveOverdueGifts() && !IsColdStart) End(step);
+        else RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.TilePassRewardPanel, false, () => End(step));
+    }
 
     public static void OfferToRemoveAds()
     {
@@ -41,38 +52,25 @@ static class ShopSteps
     public static void OfferPack()
     {
         const ProcessType step = ProcessType.ShowActivityPackWhenBackToMap;
-        if (IsLevelWinBack && GameManager.Scene.SceneChangeType == SceneChangeType.GameToMap && (NowLevel - 1) % 50 == 0)
+        if (IsLevelWinBack
+            && GameManager.Scene.SceneChangeType == SceneChangeType.GameToMap
+            && (NowLevel - 1) % LevelPacks.CeremonyInterval == 0)
         {
             Show(step, "CeremonyPackMenu");
             return;
         }
-        var (animalStart, animalEnd) = ComingFeatures.AnimalPackTime;
-        var (sweetStart, sweetEnd) = ComingFeatures.SweetMomentsPackTime;
-        var offered = ShowPack("AnimalPackMenu", Constant.GameConfig.UnlockPackLevel, animalStart, animalEnd, 3)
-            || ShowPack("SweetMomentsPackThreeColumnPackMenu", Constant.GameConfig.UnlockPackLevel, sweetStart, sweetEnd, 3)
-            || IsPicnicTime()
-                && ShowPack("WeekendPicnicPackMenu", Constant.GameConfig.UnlockWeekendPack, Now, NextMonday(), 0, "WeekendTodayShowTime");
+        var season = PoppingPacks.Select(Seasons.Table.Find).FirstOrDefault(season => season?.StartTimeDT <= Now && Now < season.EndTimeDT);
+        var offered = season != null && NowLevel >= Constant.GameConfig.UnlockPackLevel && ShowPack(season.FormName, ReturnsBeforeARepeat)
+            || WeekendPicnic.MayPopUp && ShowPack(nameof(WeekendPicnicPackMenu), 0, "WeekendTodayShowTime");
         if (!offered) End(step);
     }
 
-    /// <summary>Friday to Sunday; who bought this week's picnic sees the next one from Friday afternoon.</summary>
-    static bool IsPicnicTime()
-    {
-        if (Now.DayOfWeek is not (DayOfWeek.Friday or DayOfWeek.Saturday or DayOfWeek.Sunday)) return false;
-        var week = (Now - firstPicnicWeek).Days / 7 + 1;
-        return Stage.Current.Settings.GetInt("WeekendPicnicPeriod") != week || Now is { DayOfWeek: DayOfWeek.Friday, Hour: >= 15 };
-    }
-
-    static DateTime NextMonday() => EngineUtility.GetTargetDateEndTime(DayOfWeek.Sunday);
-
     /// <summary>Once a day, and after its first time only when the player has come back to the map often enough today.</summary>
     /// <param name="dayKey">Where its showings of today are counted; none: with the other packs.</param>
-    static bool ShowPack(string form, int openLevel, DateTime start, DateTime end, int returns, string? dayKey = null)
+    static bool ShowPack(string form, int returns, string? dayKey = null)
     {
         var settings = Stage.Current.Settings;
         var player = GameManager.PlayerData;
-        if (NowLevel < openLevel || Now < start || Now >= end) return false;
-
         var shownToday = dayKey == null ? player.GetTodayActivityPackShowTimes() : settings.GetInt(dayKey);
         var isKnown = settings.GetInt($"IsFristUnlock_{form}") == 1;
         if (shownToday >= 1 || isKnown && player.GetGameToMapCountByDay() < returns) return false;
@@ -81,7 +79,7 @@ static class ShopSteps
         else settings.SetInt(dayKey, shownToday + 1);
         settings.SetInt($"IsFristUnlock_{form}", 1);
         GameManager.Task.AddSaveDataTask();
-        Show(ProcessType.ShowActivityPackWhenBackToMap, form, userData: end);
+        Show(ProcessType.ShowActivityPackWhenBackToMap, form);
         return true;
     }
 }

@@ -1,5 +1,6 @@
 using Velmora.Game.LevelFlow;
 using Velmora.Game.Puzzle;
+using Velmora.Game.Shop;
 
 namespace Velmora.Tests;
 

@@ -1,6 +1,7 @@
 using Velmora.Game.Ads;
 using Velmora.Game.LevelFlow;
 using Velmora.Game.Puzzle;
+using Velmora.Game.Shop;
 
 namespace Velmora.Tests;
 
@@ -108,8 +109,8 @@ public class LevelPopupTests
         game.FillBar(2);
         Press();
         game.Driver.Tap("Buy"); // 1,000 coins don't suffice
-        game.Driver.Advance(0.3f);
-        Assert.True(game.Driver.Shows("Not enough coins"));
+        game.Driver.Advance(0.5f);
+        Assert.True(GameManager.UI.HasUIForm(nameof(ShopMenuManager)));
         Assert.Equal((1000, 0), (player.CoinNum, player.GetItemNum(TotalItemData.Prop_Back)));
         game.Driver.Tap("Close");
         player.AddItemNum(TotalItemData.Coin, 2000);

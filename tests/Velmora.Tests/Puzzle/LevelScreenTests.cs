@@ -2,6 +2,7 @@ using Velmora.Game.Decoration;
 using Velmora.Game.LevelFlow;
 using Velmora.Game.Map;
 using Velmora.Game.Puzzle;
+using Velmora.Game.Shop;
 
 namespace Velmora.Tests;
 

@@ -64,19 +64,39 @@ sealed class ShopGame : IDisposable
         driver.Advance(0.6f);
     }
 
+    public Dictionary<string, byte[]> ReadDisk() =>
+        Directory.GetFiles(DataFolder)
+            .Where(file => !file.EndsWith(".lock"))
+            .ToDictionary(file => Path.GetFileName(file), File.ReadAllBytes);
+
     /// <summary>Ends the game as a power cut does, and starts it on what the disk holds.</summary>
     /// <param name="files">Changes what the disk holds.</param>
-    public void Kill(TimeSpan away = default, Action<string>? files = null)
+    /// <param name="untilShown">The start goes only as far as the first rewards.</param>
+    public void Kill(TimeSpan away = default, Action<string>? files = null, Action? before = null, bool untilShown = false)
     {
-        var (left, now) = (DataFolder, Driver.Stage.Clock.Now);
+        var (disk, now) = (ReadDisk(), Driver.Stage.Clock.Now);
+        Driver.Dispose();
         starts++;
         Directory.CreateDirectory(DataFolder);
-        foreach (var file in Directory.GetFiles(left).Where(file => !file.EndsWith(".lock")))
-            File.Copy(file, Path.Combine(DataFolder, Path.GetFileName(file)));
-        Driver.Dispose();
+        foreach (var (name, bytes) in disk) File.WriteAllBytes(Path.Combine(DataFolder, name), bytes);
         files?.Invoke(DataFolder);
         Driver = Open(now + away);
-        Start();
+        before?.Invoke();
+        Start(untilShown);
+    }
+
+    /// <summary>Closes whatever else the map wants to show.</summary>
+    public void PassPopups(Func<bool> until)
+    {
+        for (var i = 0; i < 200; i++)
+        {
+            Driver.Advance(0.5f);
+            if (until()) return;
+            if (RewardManager.Instance.IsShowing) Driver.Escape();
+            foreach (var group in new[] { UIFormType.PopupUI, UIFormType.GuideUI })
+                GameManager.UI.HideUIForm(GameManager.UI.GetUIGroup(group)?.CurrentUIForm);
+        }
+        Assert.Fail("The map never came to rest");
     }
 
     public void Dispose()
@@ -87,17 +107,14 @@ sealed class ShopGame : IDisposable
 
     StageDriver Open(DateTime now) => new(new StageOptions { Now = now, Seed = 1, Data = DataFolder });
 
-    /// <summary>To the map, past whatever else it wants to show.</summary>
-    void Start()
+    void Start(bool untilShown = false)
     {
         GameManager.StartGame();
         Driver.AdvanceUntil(() => GameManager.Procedure.CurrentProcedure is MapProcedure, 60, "the map");
-        for (var i = 0; i < 200 && !(LevelGame.IsOnMap && GameManager.Process.Count == 0); i++)
-        {
-            Driver.Advance(0.5f);
-            if (RewardManager.Instance.IsShowing) Collect(Driver);
-            foreach (var group in new[] { UIFormType.PopupUI, UIFormType.GuideUI })
-                GameManager.UI.HideUIForm(GameManager.UI.GetUIGroup(group)?.CurrentUIForm);
-        }
+        PassPopups(() => untilShown ? RewardManager.Instance.IsShowing : IsAtRest);
+        Driver.Advance(0.5f);
     }
+
+    static bool IsAtRest =>
+        LevelGame.IsOnMap && GameManager.Process.Count == 0 && !GameManager.UI.IsHasFormInGroup(nameof(UIFormType.GuideUI));
 }

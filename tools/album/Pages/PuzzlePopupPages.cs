@@ -1,6 +1,7 @@
 using Velmora.Game.Ads;
 using Velmora.Game.LevelFlow;
 using Velmora.Game.Puzzle;
+using Velmora.Game.Shop;
 
 namespace Velmora.Album.Pages;
 

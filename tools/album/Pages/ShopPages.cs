@@ -26,7 +26,35 @@ public sealed class ShopPages : AlbumPages
             Outside.Network = new LocalNetwork { IsReachable = false };
             GameManager.Purchase.BuyProduct(ProductNameType.Big_Bundle);
         }),
+        new("shop-thanks", driver => Show(driver, nameof(RemovePopupAdsBuySuccessMenu))),
+        new("shop-remove-ads", driver => Show(driver, nameof(RemoveAdsMenu))),
+        new("shop-pig-saving", driver => Show(driver, nameof(PiggyBankMenu), () => PiggyBankModel.Instance.Data.PigTotalCoins = 1400)),
+        new("shop-pig-full", driver => Show(driver, nameof(PiggyBankMenu), () => PiggyBankModel.Instance.Data.PigTotalCoins = 3000))
+        {
+            Seconds = 1.15f,
+        },
+        new("shop-entrances", driver =>
+        {
+            ReachMap(driver);
+            MoveTo(driver, new(2026, 12, 26));
+            (GameManager.PlayerData.NowLevel, GameManager.PlayerData.IsRemoveAds) = (49, true);
+            PiggyBankModel.Instance.Data.PigTotalCoins = 1400;
+            GameManager.Event.Fire(null, CommonEventArgs.Create(CommonEventType.RefreshPiggyBank));
+        }),
+        .. Enum.GetValues<SeasonalPack>().Select(pack => new Page($"pack-{pack.ToString().ToLowerInvariant()}", driver =>
+        {
+            ReachMap(driver);
+            var season = Seasons.Table.Seasons.First(season => season.Pack == pack && season.StartTimeDT.Year == 2027);
+            MoveTo(driver, season.StartTimeDT.AddHours(10));
+            GameManager.UI.ShowUIForm(season.FormName);
+        }) { Seconds = 2 }),
+        new("pack-picnic", driver => Show(driver, nameof(WeekendPicnicPackMenu), () => MoveTo(driver, new(2027, 1, 2)))),
+        new("pack-ceremony", driver => Show(driver, nameof(CeremonyPackMenu), () => GameManager.PlayerData.NowLevel = 151)),
+        new("pack-support-hard", driver => Show(driver, "HardLevelSupportPackMenu")),
+        new("pack-support-super-hard", driver => Show(driver, "SuperhardLevelSupportPackMenu")),
     ];
+
+    static void MoveTo(StageDriver driver, DateTime date) => driver.Stage.Clock.Skip(date - driver.Stage.Clock.Now);
 
     static void Show(StageDriver driver, string form, Action? before = null)
     {

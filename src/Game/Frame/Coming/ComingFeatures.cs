@@ -17,8 +17,4 @@ static class ComingFeatures
 
     /// <summary>Found for the dig game.</summary>
     public static int PickaxesOfLastLevel => 0;
-
-    public static (DateTime Start, DateTime End) AnimalPackTime => (new(2025, 12, 28), new(2026, 1, 16));
-
-    public static (DateTime Start, DateTime End) SweetMomentsPackTime => (new(2026, 1, 16), new(2026, 1, 28));
 }

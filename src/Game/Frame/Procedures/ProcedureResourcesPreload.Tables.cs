@@ -9,6 +9,7 @@ partial class ProcedureResourcesPreload
         AddTable<DTEndlessTreasureScheduleData>();
         AddTable<DTProductID>();
         AddTable<DTShopPackageData>();
+        AddTable<DTSeasonPackSchedule>();
         AddTable<DTBGID>();
         AddTable<DTTileID>();
         AddTable<DTDecorateArea>();

@@ -64,4 +64,5 @@ public enum ProcessType
     ShowCardSetEndPanel = 58,
     ShowHarvestKitchenLockMenu = 59,
     CheckHarvestKitchen = 60,
+    OnePlusOneReissue = 90,
 }

@@ -35,6 +35,7 @@ public sealed class MapSteps
         new(ProcessType.MapLevelBtnUpdateAnim, Not, 1000, RewardSteps.UpdateLevelButton),
         new(ProcessType.ShowPkGame, 1, 1, DuelSteps.ShowDuel),
         new(ProcessType.CheckDecorationAreaCompleteReward, 5, Not, DecorationSteps.CompleteArea),
+        new(ProcessType.OnePlusOneReissue, 0, 0, ShopSteps.PayOutGifts),
         new(ProcessType.ShowActivityPackWhenBackToMap, 2, 2, ShopSteps.OfferPack),
         new(ProcessType.PersonRankStart, 2, 2, LeagueSteps.WelcomeToLeague),
         new(ProcessType.EndlessChestAutoOpen, 3, 3, EndlessChestSteps.OpenEndlessChest),

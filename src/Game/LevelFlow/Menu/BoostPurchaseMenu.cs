@@ -1,4 +1,5 @@
 using Velmora.Game.Puzzle;
+using Velmora.Game.Shop;
 
 namespace Velmora.Game.LevelFlow;
 
@@ -9,6 +10,7 @@ public sealed class BoostPurchaseMenu : LevelPopup
     readonly Sprite[] pieces = [Piece(-175, -14, 14), Piece(175, -14, -14), Piece(0, 14, 0)];
     readonly RichTextLocalize text;
     readonly PriceButton buy;
+    readonly PurchaseBanner banner;
     TotalItemData boost = TotalItemData.Prop_AddOneStep;
 
     public BoostPurchaseMenu() => Children =
@@ -16,7 +18,7 @@ public sealed class BoostPurchaseMenu : LevelPopup
         new Backdrop { Clicked = HideSelf },
         window = new PopupWindow(940, 960, "Game.Extra Slot")
         {
-            Closed = HideSelf,
+            Y = 150, Closed = HideSelf,
             Children =
             [
                 new Well(780, 380)
@@ -29,6 +31,7 @@ public sealed class BoostPurchaseMenu : LevelPopup
                 },
                 text = new RichTextLocalize("", TextLooks.Reading, 50) { Y = -105, Size = new(760, 130), Reading = true },
                 buy = new PriceButton("Common.Buy") { Name = "Buy", Y = -300, Clicked = Buy },
+                banner = new PurchaseBanner { Y = -690 },
             ],
         },
         new OwnedCoins(),
@@ -40,6 +43,7 @@ public sealed class BoostPurchaseMenu : LevelPopup
         var pack = PropPack.Of(boost);
         (window.Ribbon!.Text, text.Term, buy.Price) = (pack.Name, pack.Text, pack.Price);
         foreach (var piece in pieces) piece.Key = boost.PictureKey();
+        banner.Init(boost.TotalItemType, HideSelf, Choose);
         base.OnInit(group, completeAction, userData);
     }
 

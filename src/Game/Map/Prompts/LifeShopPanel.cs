@@ -88,7 +88,7 @@ public sealed class LifeShopPanel : PopupMenuForm
         {
             GameManager.Firebase.RecordCoinNotEnough(8, Player.NowLevel);
             if (UIGroup?.UIFormCount == 1) HideSelf();
-            CoinShop.Open();
+            GameManager.Purchase.OpenShop();
             return;
         }
         RewardManager.Instance.AddNeedGetReward(TotalItemData.Life, Player.FullLifeNum);

@@ -110,12 +110,7 @@ public sealed partial class DavoZuzadPanel
     /// <summary>Who plays without adverts is offered a pack for a hard level, unless this level's was bought already.</summary>
     static bool ShowLevelSupportPackMenu(Action closed)
     {
-        var player = GameManager.PlayerData;
-        var level = player.RealLevel(player.NowLevel);
-        var hardness = DTLevelUtil.GetLevelHard(level);
-        var menu = hardness == 1 ? "HardLevelSupportPackMenu" : "SuperhardLevelSupportPackMenu";
-        if (ProcedureUtil.IsCalendarLevel || level < 201 || hardness <= 0 || !player.IsRemoveAds || !FormCatalog.Instance.Has(menu)
-            || level == Stage.Current.Settings.GetInt("LevelSupportPackBuyedLevel")) return false;
+        if (Shop.LevelPacks.SupportForm is not { } menu) return false;
         GameManager.UI.ShowUIForm(menu, UIFormType.PopupUI, form => form.SetHideCompleteAction(closed), closed);
         return true;
     }

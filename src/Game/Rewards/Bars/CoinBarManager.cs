@@ -18,7 +18,7 @@ public class CoinBarManager : ResourceBar, ICoinFlyReceiver
     {
         Name = "CoinBar";
         CanBuy = opensShop;
-        if (opensShop) this.OpenOnTap("CoinBarButton", CoinShop.Open);
+        if (opensShop) this.OpenOnTap("CoinBarButton", () => GameManager.Purchase.OpenShop());
     }
 
     public Vector2 CoinFlyTargetPos => Icon.WorldPosition;
@@ -84,17 +84,5 @@ public class CoinBarManager : ResourceBar, ICoinFlyReceiver
         }
         var most = ShownNum != 0 ? ShownNum : GameManager.PlayerData.CoinNum;
         (startCoinNum, targetCoinNum, timer) = (currentCoinNum, Math.Min(most, targetCoinNum + news.ChangeNum), 0);
-    }
-}
-
-/// <summary>The way to more coins.</summary>
-public static class CoinShop
-{
-    const string Form = "ShopMenuManager";
-
-    public static void Open()
-    {
-        if (FormCatalog.Instance.Has(Form)) GameManager.UI.ShowUIForm(Form, UIFormType.PopupUI);
-        else GameManager.UI.ShowWeakHint("Shop.Not enough coins");
     }
 }

@@ -3,7 +3,7 @@ using static Velmora.Game.Art.Palette;
 
 namespace Velmora.Game.Shop;
 
-/// <summary>What the shop draws itself: "Shop[Coins3]", "Shop[Big_Bundle]", the stall and the pig.</summary>
+/// <summary>What the shop draws itself: "Shop[Coins3]", "Shop[Big_Bundle]" and the stall.</summary>
 static class ShopPainters
 {
     const float Size = 220;
@@ -35,8 +35,10 @@ static class ShopPainters
             canvas.Thing("money-bag", 0, -2, 160, shadow: 6);
         }));
         Add("Coins6", canvas => Spilling(canvas, () => canvas.Chest(0, 8, 180, Skin.Red, open: true)));
-        foreach (var (product, thing) in Containers) Add($"{product}", canvas => Spilling(canvas, () => canvas.Thing(thing, 0, -14, 190, shadow: 6)));
+        foreach (var (product, thing) in Containers)
+            Add($"{product}", canvas => Spilling(canvas, () => canvas.Thing(thing, 0, -14, 190, shadow: 6)));
         Add("NoAds", NoAds);
+        Add("PlayOn", canvas => canvas.SymbolCandy(Symbol.Play, Skin.Green, 0, 0, 210));
 
         Pictures.Add("Shop[Awning]", Stage.CanvasWidth, 240, canvas =>
         {

@@ -48,7 +48,8 @@ static class StallArt
         {
             var from = i - Stripes / 2f;
             var cloth = i % 2 == 0 ? Colors("C82A55 FF6F7E") : Colors("EBCFC0 FFFBF0");
-            using var slope = Polygon(new(from * upper, -130), new((from + 1) * upper, -130), new((from + 1) * lower, 44), new(from * lower, 44));
+            using var slope = Polygon(
+                new(from * upper, -130), new((from + 1) * upper, -130), new((from + 1) * lower, 44), new(from * lower, 44));
             canvas.Shape(slope, cloth);
             using var scallop = Svg(FormattableString.Invariant($"M{from * lower} 42h{lower}v26c0 62 {-lower} 62 {-lower} 0z"));
             canvas.Shape(scallop, cloth[1].Mix(cloth[0], 0.3f), cloth[0]);

@@ -1,6 +1,8 @@
 namespace Velmora.Game.Shop;
 
-/// <summary>Shows a product's price, or "Buy" while the store knows none, and buys it. It is grey until that has ended, either way.</summary>
+/// <summary>
+/// Shows a product's price, or "Buy" while the store knows none, and buys it. It is grey until that has ended, either way.
+/// </summary>
 public sealed class CommonBuyButton : CandyButton
 {
     public CommonBuyButton(float width, float height) : base(width, height, Skin.Green, "Shop.Buy")

@@ -10,7 +10,7 @@ static class Delivery
         if (!records.RecordTransaction(purchase.TransactionId)) return;
 
         var order = records.TakeOrder(product);
-        foreach (var item in Package.Of(product)) GrantItem(product, item);
+        GrantPackage(product);
         foreach (var feature in Features.All) EngineUtility.InvokeSafely(feature.OnPurchased, order);
         records.RecordBuyItem(product);
         RemovePopupAds();
@@ -25,10 +25,10 @@ static class Delivery
     }
 
     /// <summary>The merge game shows its offers on its own board.</summary>
-    static void GrantItem(ProductNameType product, ItemData item)
+    static void GrantPackage(ProductNameType product)
     {
         var isSilent = product is >= ProductNameType.Halloween_Merge_Offer_1 and <= ProductNameType.Halloween_Merge_Offer_9;
-        if (isSilent) GameManager.PlayerData.AddAdditionalItem(item.type, item.num);
-        else RewardManager.Instance.AddNeedGetReward(item.type, item.num);
+        if (isSilent) RewardManager.Instance.SaveRewardData(product);
+        else RewardManager.Instance.AddNeedGetReward(product);
     }
 }

@@ -66,7 +66,10 @@ public sealed class PurchaseComponent : FrameworkComponent
         waitsUntil = Now;
         if (!CheckInternetReachable || Catalogue.ProductIDDatas.Count == 0) return;
         waitsUntil += overTime;
-        StoreProduct[] products = [.. Catalogue.ProductIDDatas.Select(row => new StoreProduct(row.ProductID, (ProductKind)row.ProductType, row.Price))];
+        StoreProduct[] products =
+        [
+            .. Catalogue.ProductIDDatas.Select(row => new StoreProduct(row.ProductID, (ProductKind)row.ProductType, row.Price)),
+        ];
         Outside.Store.Start(products, ProcessPurchase, OnInitialized);
     }
 
@@ -76,7 +79,8 @@ public sealed class PurchaseComponent : FrameworkComponent
         if (Restorable.Any(product => OfferOf(product) is { IsOwned: true })) Delivery.RemovePopupAds();
     }
 
-    StoreOffer? OfferOf(ProductNameType product) => IsInitialized && Catalogue.GetProductID(product) is { } id ? Outside.Store.Find(id) : null;
+    StoreOffer? OfferOf(ProductNameType product) =>
+        IsInitialized && Catalogue.GetProductID(product) is { } id ? Outside.Store.Find(id) : null;
 
     void Begin()
     {

@@ -27,7 +27,8 @@ static class PurchaseEvents
             ["af_order_id"] = purchase.TransactionId,
         });
         GameManager.Firebase.RecordMessageByEvent(
-            "IAPrevenue", ("quantity", "1"), ("currency", "USD"), ("value", dollars), ("price", dollars), ("product_id", purchase.ProductId));
+            "IAPrevenue", ("quantity", "1"), ("currency", "USD"), ("value", dollars), ("price", dollars),
+            ("product_id", purchase.ProductId));
         Log.Info($"Bought {purchase.ProductId} for {purchase.Price} {purchase.Currency}");
     }
 }

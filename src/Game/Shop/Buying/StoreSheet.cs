@@ -1,6 +1,8 @@
 namespace Velmora.Game.Shop;
 
-/// <summary>The local store's question, plain because it isn't the game that asks: what, for how much, and that no money is taken.</summary>
+/// <summary>
+/// The local store's question, plain because it isn't the game that asks: what, for how much, and that no money is taken.
+/// </summary>
 public sealed class StoreSheet : PopupMenuForm
 {
     static readonly SKColor Slate = Palette.Hex("39344A");

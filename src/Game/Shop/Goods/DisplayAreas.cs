@@ -3,10 +3,14 @@ namespace Velmora.Game.Shop;
 /// <summary>Items side by side, each in a slot of its own.</summary>
 public sealed class PackageDisplayArea : Grid
 {
-    public PackageDisplayArea(int columns, float cell) => (Columns, Cell) = (columns, new(cell, cell));
+    readonly int mostColumns;
+
+    public PackageDisplayArea(int columns, float cell) => (mostColumns, Cell) = (columns, new(cell, cell));
 
     public void OnInit(IReadOnlyList<ItemData> items)
     {
+        var rows = Math.Max(1, (items.Count + mostColumns - 1) / mostColumns);
+        Columns = (items.Count + rows - 1) / rows; // two and two, not three and one
         EngineUtility.AddChild(this, () => new ShopItemSlot(Cell.X), items.Count, (i, slot) => slot.OnInit(items[i].type, items[i].num));
         ArrangeNow();
     }

@@ -1,6 +1,6 @@
 namespace Velmora.Game.Shop;
 
-/// <summary>What a product holds, by the package table. Whatever shows or grants a package reads it here.</summary>
+/// <summary>What a product holds, by the package table. Whatever shows a package reads it here.</summary>
 public static class Package
 {
     /// <summary>Empty for a product whose feature grants it.</summary>
@@ -11,12 +11,6 @@ public static class Package
 
     /// <summary>All but the coins.</summary>
     public static IReadOnlyList<ItemData> ExtrasOf(ProductNameType product) => [.. Of(product).Where(item => !IsCoins(item))];
-
-    /// <summary>Grants it without a purchase, and queues it to be shown.</summary>
-    public static void Give(ProductNameType product)
-    {
-        foreach (var item in Of(product)) RewardManager.Instance.AddNeedGetReward(item.type, item.num);
-    }
 
     static bool IsCoins(ItemData item) => item.type == TotalItemData.Coin;
 }

@@ -5,14 +5,19 @@ public abstract class PackageCard : Node
 {
     readonly DisplayCoinArea coins;
     readonly PackageDisplayArea extras;
+    readonly Sprite tick;
 
     protected PackageCard(Vector2 size, Skin skin, DisplayCoinArea coins, PackageDisplayArea extras, CommonBuyButton button)
     {
         (this.coins, this.extras, BuyButton, Size) = (coins, extras, button, size);
-        Children = [new GoodsTray(size, skin), coins, extras, button];
+        tick = new Sprite("Sign[Tick]", 120, 120) { Position = button.Position, Active = false };
+        Children = [new GoodsTray(size, skin), coins, extras, button, tick];
     }
 
     public CommonBuyButton BuyButton { get; }
+
+    /// <summary>A tick stands in place of the button.</summary>
+    public bool IsTaken { set => (tick.Active, BuyButton.Active) = (value, !value); }
 
     /// <summary>What draws the eye, in reading order.</summary>
     public IEnumerable<Node> Goods => [coins, .. extras.Children.Where(slot => slot.Active)];
@@ -31,18 +36,36 @@ public abstract class PackageCard : Node
 }
 
 /// <summary>Coins above, the other goods below, the button at the foot.</summary>
+/// <param name="footer">The room that the goods leave free at the foot.</param>
 public sealed class PackageColumn(float width, float height, Skin skin, float footer = 150) : PackageCard(
     new(width, height), skin,
-    new DisplayCoinArea(MathF.Min(width * 0.74f, 270)) { Y = height / 2 - 150 },
-    new PackageDisplayArea(columns: width > 400 ? 3 : 2, cell: width > 400 ? 128 : 116) { Y = (footer - 300) / 2 },
-    new CommonBuyButton(width - 44, 124) { Y = -height / 2 + 86 });
+    new DisplayCoinArea(Header(width, height) - 30) { Y = (height - Header(width, height)) / 2 - 12 },
+    new PackageDisplayArea(columns: width > 400 ? 3 : 2, cell: height > 700 ? 132 : 104) { Y = (footer - Header(width, height)) / 2 },
+    new CommonBuyButton(width - 44, 124) { Y = -height / 2 + 86 })
+{
+    static float Header(float width, float height) => MathF.Min(width * 0.88f, height * 0.38f);
+}
 
 /// <summary>Coins on one side, the other goods in the middle, the button on the other side.</summary>
 public sealed class PackageRow(float width, float height, Skin skin) : PackageCard(
     new(width, height), skin,
-    new DisplayCoinArea(190) { X = -width / 2 + 130, Y = 8 },
-    new PackageDisplayArea(columns: 3, cell: 108) { X = -25 },
+    new DisplayCoinArea(MathF.Min(height - 44, 200)) { X = -width / 2 + 132, Y = 8 },
+    new PackageDisplayArea(columns: height > 230 ? 3 : 4, cell: height > 230 ? 108 : 96) { X = -28, Y = 4 },
     new CommonBuyButton(270, 120) { X = width / 2 - 162 });
+
+/// <summary>For an offer of one package: a large heap, the other goods in a line, a large button.</summary>
+public sealed class PackageShowcase(float width, float height, Skin skin, float footer = 200) : PackageCard(
+    new(width, height), skin,
+    new DisplayCoinArea(300) { Y = height / 2 - 175 },
+    new PackageDisplayArea(columns: 4, cell: 164) { Y = (footer - 340) / 2 },
+    new CommonBuyButton(520, 156) { Y = -height / 2 + 108 });
+
+/// <summary>For a package of coins and one more thing: the two side by side, equally large.</summary>
+public sealed class PackagePair(float width, float height, Skin skin) : PackageCard(
+    new(width, height), skin,
+    new DisplayCoinArea(300) { Position = new(-190, 50) },
+    new PackageDisplayArea(columns: 1, cell: 310) { Position = new(200, 28) },
+    new CommonBuyButton(520, 156) { Y = -height / 2 + 108 });
 
 /// <summary>What a package would cost in coins, crossed out. Without a price it is gone.</summary>
 public sealed class FormerPrice : Node

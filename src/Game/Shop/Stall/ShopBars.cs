@@ -38,7 +38,8 @@ public class ShopPackageBar : ShopBar
 {
     public ShopPackageBar(ShopPackageData row) : this(row, row.ShowType == ProductPosType.ShopMenu_1 ? Skin.Blue : Skin.Violet) { }
 
-    protected ShopPackageBar(ShopPackageData row, Skin skin) : base(row, new(FullWidth, 320), skin, new(300, 112) { Position = new(322, -80) })
+    protected ShopPackageBar(ShopPackageData row, Skin skin)
+        : base(row, new(FullWidth, 320), skin, new(300, 112) { Position = new(322, -80) })
     {
         Add(new DisplayCoinArea(260) { Position = new(-335, 4) }).Show(Package.CoinsOf(Product), ShopPainters.ContainerOf(Product));
         Add(new Well(650, 150) { Position = new(148, 62), Radius = 34 });

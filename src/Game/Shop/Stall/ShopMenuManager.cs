@@ -5,7 +5,7 @@ namespace Velmora.Game.Shop;
 /// <summary>From where the shop was opened, where that is counted.</summary>
 public enum ShopSource { None, BuyContinue, BuyProps }
 
-/// <summary>The shop, a market stall: two bundles and the coins at first, everything after "More". A level's clock stands meanwhile.</summary>
+/// <summary>The shop, a market stall: two bundles and the coins at first, everything after "More".</summary>
 public sealed class ShopMenuManager : PopupMenuForm, ICustomOnEscapeBtnClicked
 {
     const float AwningHeight = 212, Gap = 20, ShelfRoom = 44, BarDelay = 0.04f;
@@ -34,7 +34,10 @@ public sealed class ShopMenuManager : PopupMenuForm, ICustomOnEscapeBtnClicked
         ];
         shelves = list.Content.Add(new Node { Anchor = Anchors.Top });
         adsBar = list.Content.Add(new ShopAdsBar { Anchor = Anchors.Top });
-        moreButton = list.Content.Add(new CandyButton(460, 104, Skin.Blue, "Shop.More") { Name = "More", Anchor = Anchors.Top, Clicked = Unfold });
+        moreButton = list.Content.Add(new CandyButton(460, 104, Skin.Blue, "Shop.More")
+        {
+            Name = "More", Anchor = Anchors.Top, Clicked = Unfold,
+        });
     }
 
     public bool IsUnfold { get; private set; }
@@ -50,7 +53,6 @@ public sealed class ShopMenuManager : PopupMenuForm, ICustomOnEscapeBtnClicked
         (source, hasBought, IsUnfold) = (userData as ShopSource? ?? ShopSource.None, false, false);
         Record("Shop_Open");
         RefreshShopBars();
-        Tell(CommonEventType.PauseLevelTime);
         base.OnInit(group, completeAction, userData);
     }
 

@@ -29,7 +29,7 @@ public sealed class PiggyBankModel : BaseModel<PiggyBankModel, PiggyBankModelDat
     const int CoinsByHardness = 100;
     const int ReturnsBetweenOpenings = 5;
 
-    /// <summary>By the pig's level: from how many coins it may be bought, where that is marked, and what it holds.</summary>
+    /// <summary>By the pig's level: where it begins, from how many coins it may be bought, and what it holds.</summary>
     static readonly Dictionary<int, int[]> PiggyBankContentDict = new() { [1] = [0, 1000, 3000], [2] = [0, 3000, 5000] };
 
     public ProductNameType PiggyBankProductNameType => Enum.Parse<ProductNameType>($"Coffer_Bank_{Data.PigLevel}");
@@ -44,7 +44,7 @@ public sealed class PiggyBankModel : BaseModel<PiggyBankModel, PiggyBankModelDat
 
     public bool IsPiggyBankFull => Data.PigTotalCoins >= Capacity;
 
-    public bool IsCanBuy => Data.PigTotalCoins >= PiggyBankDataByCurLevel[0];
+    public bool IsCanBuy => Data.PigTotalCoins >= PiggyBankDataByCurLevel[1];
 
     public bool IsHaveRecordToDay => Data.DateTimeUTC.Date >= Stage.Current.Clock.Now.Date;
 

@@ -1,0 +1,33 @@
+namespace Velmora.Game.Shop;
+
+/// <summary>The one button for all seasons: it wears the hero of the pack that is on sale.</summary>
+public sealed class SeasonPackEntrance() : ShopEntrance("", Skin.Pink)
+{
+    PackSeason? season;
+
+    public override bool IsOnMap => GameManager.PlayerData.NowLevel >= Constant.GameConfig.UnlockPackLevel && Seasons.OnSale != null;
+
+    public override void OnButtonClick() => OpenPack(season!.FormName);
+
+    public override void Refresh()
+    {
+        season = Seasons.OnSale!;
+        var look = PackLook.Of(season.Pack);
+        (EntranceBtn.Icon, EntranceBtn.Skin) = (look.HeroKey, look.Skin);
+        ShowTime(season.EndTimeDT, () =>
+        {
+            Hide();
+            Seasons.Settle();
+        });
+    }
+}
+
+/// <summary>The basket, from Friday to Sunday.</summary>
+public sealed class WeekendPicnicPackEntrance() : ShopEntrance(PackLook.Picnic.HeroKey, Skin.Green)
+{
+    public override bool IsOnMap => WeekendPicnic.IsOnSale;
+
+    public override void OnButtonClick() => OpenPack(nameof(WeekendPicnicPackMenu));
+
+    public override void Refresh() => ShowTime(WeekendPicnic.EndTime, Hide);
+}

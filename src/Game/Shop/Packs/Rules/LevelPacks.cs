@@ -1,0 +1,59 @@
+namespace Velmora.Game.Shop;
+
+/// <summary>A pack around one prop, and how many times its price it is worth, in per cent.</summary>
+public sealed record SupportPack(TotalItemData Prop, ProductNameType Product, int Rate);
+
+/// <summary>The packs that go by levels instead of dates: support for a hard one, and the ceremony of every fiftieth.</summary>
+public static class LevelPacks
+{
+    public const int CeremonyInterval = 50;
+
+    const int LastUnsupportedLevel = 200;
+    const string SupportKey = "LevelSupportPackBuyedLevel", CeremonyKey = "CeremonyPackGrade";
+
+    static readonly SupportPack[] SupportPacks =
+    [
+        new(TotalItemData.Prop_Back, ProductNameType.Hard_Level_Package_1, 500),
+        new(TotalItemData.Prop_ChangePos, ProductNameType.Hard_Level_Package_2, 600),
+        new(TotalItemData.Prop_Absorb, ProductNameType.Hard_Level_Package_3, 500),
+        new(TotalItemData.Prop_AddOneStep, ProductNameType.Hard_Level_Package_4, 600),
+        new(TotalItemData.Prop_Grab, ProductNameType.Hard_Level_Package_5, 600),
+    ];
+
+    /// <summary>The level for which support was bought last, as the player counts levels.</summary>
+    public static int SupportedLevel { get => Stage.Current.Settings.GetInt(SupportKey); set => Store(SupportKey, value); }
+
+    /// <summary>A purchase raises the ceremony to its larger pack, a refusal lowers it again.</summary>
+    public static bool IsCeremonyRaised { get => Stage.Current.Settings.GetInt(CeremonyKey) > 0; set => Store(CeremonyKey, value ? 1 : 0); }
+
+    /// <summary>The form that offers support for the level that begins; null where none is offered. Only customers are asked.</summary>
+    public static string? SupportForm
+    {
+        get
+        {
+            var player = GameManager.PlayerData;
+            var level = player.RealLevel(player.NowLevel);
+            var isOffered = player.IsRemoveAds && level > LastUnsupportedLevel && player.NowLevel != SupportedLevel;
+            if (!isOffered || ProcedureUtil.IsCalendarLevel) return null;
+            return DTLevelUtil.GetLevelHard(level) switch
+            {
+                1 => "HardLevelSupportPackMenu",
+                2 => "SuperhardLevelSupportPackMenu",
+                _ => null,
+            };
+        }
+    }
+
+    /// <summary>For the prop of which the player has fewest; chance decides between equals.</summary>
+    public static SupportPack ChooseSupport()
+    {
+        var scarcest = SupportPacks.GroupBy(pack => GameManager.PlayerData.GetItemNum(pack.Prop)).MinBy(packs => packs.Key)!;
+        return Stage.Current.Random.Pick([.. scarcest]);
+    }
+
+    static void Store(string key, int value)
+    {
+        Stage.Current.Settings.SetInt(key, value);
+        GameManager.Task.AddSaveDataTask();
+    }
+}

@@ -1,0 +1,72 @@
+using Velmora.Game.Shop;
+using static Velmora.Tests.ShopGame;
+
+namespace Velmora.Tests;
+
+/// <summary>The pig, and the offer to remove the adverts.</summary>
+public class MapOfferTests
+{
+    static PiggyBankModel Bank => PiggyBankModel.Instance;
+
+    [Theory]
+    [InlineData(1, 999, false)]
+    [InlineData(1, 1000, true)]
+    [InlineData(2, 2999, false)]
+    [InlineData(2, 3000, true)]
+    public void ThePigIsForSaleFromItsSecondMark(int pigLevel, int coins, bool isForSale)
+    {
+        using var game = new ShopGame();
+        (Bank.Data.PigLevel, Bank.Data.PigTotalCoins) = (pigLevel, coins);
+        var menu = game.Show<PiggyBankMenu>();
+        game.Driver.Advance(0.3f);
+        Assert.Equal(isForSale, menu.Find<CommonBuyButton>()!.Usable);
+    }
+
+    [Fact]
+    public void ASuperHardWinFillsThePigToItsBrimAndBuyingPaysItOut()
+    {
+        using var game = new ShopGame(level: 12, before: () => Player.IsRemoveAds = true);
+        Bank.Data.PigTotalCoins = 2900;
+        Bank.RecordCoinByLevelWin(Enumerable.Range(1, 200).First(level => DTLevelUtil.GetLevelHard(level) == 2));
+        GameManager.Scene.SetSceneType(SceneType.Game);
+        GameManager.Procedure.ProcedureSkipType = ProcedureSkipType.GameToMap;
+        GameManager.Procedure.ChangeState<ProcedureMapPreload>();
+        game.PassPopups(until: () => IsOpen(nameof(PiggyBankMenu)));
+        game.Driver.Advance(1.5f);
+        var coins = Player.CoinNum;
+        Assert.Equal(3000, Bank.Data.PigTotalCoins);
+
+        game.Buy(game.Driver.Find("Buy"));
+        Assert.Equal((coins + 3000, 0, 5000), (Player.CoinNum, Bank.Data.PigTotalCoins, Bank.PiggyBankDataByCurLevel[^1]));
+        Assert.False(IsOpen(nameof(PiggyBankMenu)));
+    }
+
+    [Fact]
+    public void TheEntranceSurvivesARefusalAndGivesWayToThePigOnceBought()
+    {
+        using var game = new ShopGame(level: 12);
+        var (entrance, coins) = (game.Driver.Stage.Root.Find<RemoveAdsEntrance>()!, Player.CoinNum);
+        foreach (var answer in new[] { "Decline", "Pay" })
+        {
+            game.Driver.Tap(entrance.EntranceBtn);
+            Answer(game.Driver, answer);
+        }
+        game.Driver.Advance(0.5f);
+        game.Driver.Tap("OK");
+        game.Driver.Advance(0.3f);
+        Assert.True(RewardManager.Instance.IsShowing);
+        Assert.Equal(
+            (coins + 1000, false, true), (Player.CoinNum, entrance.Active, game.Driver.Stage.Root.Find<PiggyBankEntrance>()!.Active));
+    }
+
+    [Fact]
+    public void TheMenusButtonReturnsAfterAFailure()
+    {
+        using var game = new ShopGame();
+        var button = game.Show<RemoveAdsMenu>().Find<CommonBuyButton>()!;
+        game.Driver.Tap(button);
+        Answer(game.Driver, "Decline");
+        game.Buy(button);
+        Assert.True(Player.IsRemoveAds && !GameManager.UI.HasUIForm(nameof(RemoveAdsMenu)));
+    }
+}

@@ -1,0 +1,180 @@
+using Velmora.Game.Puzzle;
+using Velmora.Game.Shop;
+using static Velmora.Game.Data.ProductNameType;
+using static Velmora.Tests.ShopGame;
+
+namespace Velmora.Tests;
+
+public class PackTests
+{
+    [Theory]
+    [InlineData("2025-08-06 23:59:59", "SummerTwoColumnPackMenu")]
+    [InlineData("2025-08-07 00:00:00", null)]
+    [InlineData("2025-08-07 00:00:01", "FireworksPackMenu")]
+    [InlineData("2026-12-26 12:00:00", "XmasPackMenu2026")]
+    [InlineData("2027-03-10 00:00:00", "StPatrickPackMenu2027")]
+    [InlineData("2041-01-10 00:00:00", "AnimalPackMenu2040")]
+    public void ASeasonIsOnSaleInsideItsDays(DateTime time, string? form)
+    {
+        using var driver = new StageDriver();
+        Assert.Equal(form, GameManager.DataTable.CreateDataTable<DTSeasonPackSchedule>().ReadNow().OnSale(time)?.FormName);
+    }
+
+    [Fact]
+    public void EverySeasonOfAYearOpensFromTheMapAndPaysWhatItShows()
+    {
+        using var game = new ShopGame(new(2026, 12, 29), level: 30);
+        var seasons = Seasons.Table.Seasons.FindAll(season => season.StartTimeDT.Year == 2027);
+        Assert.Equal(Enum.GetValues<SeasonalPack>(), seasons.Select(season => season.Pack).Order());
+        Assert.All(Seasons.Table.Seasons, season => Assert.True(FormCatalog.Instance.Has(season.FormName)));
+        var entrance = game.Driver.Stage.Root.Find<SeasonPackEntrance>()!;
+        game.Driver.Lines.Clear();
+        foreach (var season in seasons)
+        {
+            game.Driver.Stage.Clock.Skip(season.StartTimeDT.AddHours(1) - game.Driver.Stage.Clock.Now);
+            entrance.OnInit(null); // as when the map comes up
+            game.Driver.Tap(entrance.EntranceBtn);
+            game.Driver.Advance(1);
+            var menu = GameManager.UI.GetUIForm(season.FormName)!;
+            var (card, coins) = (menu.Find<PackageCard>()!, Player.CoinNum);
+            var shown = card.Find<DisplayCoinArea>()!.Find<RichText>()!.Text;
+            game.Buy(card.BuyButton);
+            Assert.Equal(shown, EngineExtension.GroupDigits(Player.CoinNum - coins));
+            Seasons.GiveOverdueGifts();
+            GameManager.UI.HideUIForm(menu);
+            game.Driver.Advance(0.2f);
+        }
+        Assert.Empty(game.Driver.Errors);
+    }
+
+    [Fact]
+    public void ChristmasSellsCardsInACardSeasonAndThePicnicClimbsItsLadder()
+    {
+        using var game = new ShopGame(new(2026, 12, 26, 12, 0, 0), level: 49);
+        var christmas = game.Show<ChristmasPackMenu>("XmasPackMenu2026");
+        ProductNameType[] expected = CardModel.Instance.IsInCardActivity
+            ? [Christmas_Card_Package_Small, Christmas_Card_Package_Big]
+            : [Christmas_Package_Small, Christmas_Package_Big];
+        Assert.Equal(expected, christmas.Descendants().OfType<CommonBuyButton>().Select(button => button.Order.Product));
+        game.Driver.Escape();
+
+        var sold = Enumerable.Range(0, 4).Select(_ => BuyFirst(game, game.Show<WeekendPicnicPackMenu>()));
+        Assert.Equal([Weekend_Package_Small, Weekend_Package_Middle, Weekend_Package_Big, Weekend_Package_Big], sold.ToList());
+        Assert.Equal(135, game.Driver.Stage.Settings.GetInt("WeekendPicnicPeriod"));
+        Assert.All(WeekendPicnic.Ladder, step =>
+        {
+            var coins = Package.CoinsOf(step.Product) + Package.ExtrasOf(step.Product)
+                .Sum(item => item.num * PropPack.Of(item.type).Price / 3.0);
+            var price = GameManager.DataTable.Get<DTProductID>().ProductIDDatas.Find(row => row.ProductName == $"{step.Product}")!.Price;
+            Assert.Equal((int)(100 * (1 - price / (Math.Floor(coins * 0.00099) - 0.01))), step.PercentOff);
+        });
+    }
+
+    [Fact]
+    public void TheFreeTwinFollowsItsPurchaseAndThenTheLargerOneIsOffered()
+    {
+        using var game = new ShopGame(new(2026, 11, 3), level: 30);
+        var (menu, coins) = (game.Show<CinemaPackMenu>("CinemaPackMenu2026"), Player.CoinNum);
+        game.Buy(game.Driver.Find("Free")); // locked, it buys
+        Assert.Equal("CinemaPackMenu2026,Film_One_Plus_One_Small", Player.OnePlusOnePackType);
+        Claim(game, "Free");
+        Assert.Equal(
+            (coins + 4000, "", Film_One_Plus_One_Big), (Player.CoinNum, Player.OnePlusOnePackType, FirstButton(menu).Order.Product));
+    }
+
+    [Fact]
+    public void TwoGiftsAreTakenInAnyOrderAndOnceEach()
+    {
+        using var game = new ShopGame(new(2026, 10, 11), level: 30);
+        var (menu, coins) = (game.Show<TravelingPackMenu>("TravelingPackMenu2026"), Player.CoinNum);
+        Assert.Equal(Travel_Package_Small, BuyFirst(game, menu));
+        Claim(game, "Free2");
+        Assert.Equal((-3, false), (Player.OnePlusTwoPackGetRewardTime, menu.Find("Free2")!.Active));
+        Claim(game, "Free1");
+        Assert.Equal(
+            (coins + 6000, 0, Travel_Package_Big), (Player.CoinNum, Player.OnePlusTwoPackGetRewardTime, FirstButton(menu).Order.Product));
+    }
+
+    [Theory]
+    [InlineData("CinemaPackMenu2026", "2026-11-09 23:59:00", 4000, false)]
+    [InlineData("CinemaPackMenu2026", "2026-11-09 23:59:00", 4000, true)]
+    [InlineData("TravelingPackMenu2026", "2026-10-16 23:59:00", 6000, false)]
+    [InlineData("TravelingPackMenu2026", "2026-10-16 23:59:00", 6000, true)]
+    public void GiftsThatAreLeftArePaidOnceWhenTheSeasonEnds(string form, DateTime lastMinute, int worth, bool isAway)
+    {
+        using var game = new ShopGame(lastMinute, level: 30);
+        var coins = Player.CoinNum;
+        BuyFirst(game, game.Show<PackMenu>(form));
+        if (isAway) game.Kill(TimeSpan.FromMinutes(5), untilShown: true);
+        else game.Driver.Advance(60);
+        Assert.Equal((coins + worth, false), (Player.CoinNum, IsOpen(form)));
+        game.Kill(); // while they are shown
+        Assert.Equal(coins + worth, Player.CoinNum);
+    }
+
+    [Fact]
+    public void ATwinThatNamesNoProductIsLoggedAndCleared()
+    {
+        using var game = new ShopGame(before: () => Player.OnePlusOnePackType = "CinemaPackMenu,Nothing");
+        Assert.Equal("", Player.OnePlusOnePackType);
+        Assert.Contains(game.Driver.Lines, line => line.Text.Contains("names no product"));
+    }
+
+    [Fact]
+    public void TheChainOpensLinkByLinkAndBeginsAgain()
+    {
+        using var game = new ShopGame(new(2027, 2, 8), level: 30);
+        var buttons = game.Show<ValentinePackMenu>("ValentinePackMenu2027").Descendants().OfType<CommonBuyButton>().ToList();
+        foreach (var next in buttons)
+        {
+            Assert.Equal([next], buttons.Where(button => button is { Active: true, Usable: true }));
+            game.Buy(next);
+        }
+        Assert.Equal((0, true), (Player.ChainPackStage, buttons[0].Active));
+    }
+
+    [Fact]
+    public void TheCeremonyRisesWithAPurchaseAndFallsWithARefusal()
+    {
+        using var game = new ShopGame(level: 51);
+        Assert.Equal(Ceremony_Level_package_1, BuyFirst(game, game.Show<CeremonyPackMenu>()));
+        Assert.Equal(Ceremony_Level_package_2, FirstButton(game.Show<CeremonyPackMenu>()).Order.Product);
+        game.Driver.Escape();
+        Assert.Equal(Ceremony_Level_package_1, FirstButton(game.Show<CeremonyPackMenu>()).Order.Product);
+    }
+
+    [Fact]
+    public void WithoutACatalogueEveryOfferOpensAndCloses()
+    {
+        using var game = new ShopGame();
+        GameManager.DataTable.Get<DTProductID>().ProductIDDatas.Clear();
+        GameManager.DataTable.Get<DTShopPackageData>().ShopPackageDatas.Clear();
+        string[] forms =
+        [
+            nameof(ShopMenuManager), nameof(RemoveAdsMenu), nameof(PiggyBankMenu), nameof(WeekendPicnicPackMenu), nameof(CeremonyPackMenu),
+            "HardLevelSupportPackMenu", .. Seasons.Table.Seasons.DistinctBy(season => season.Pack).Select(season => season.FormName),
+        ];
+        foreach (var form in forms)
+        {
+            game.Driver.Tap(game.Show<UIForm>(form).Find("Close")!);
+            game.Driver.Advance(0.2f);
+            Assert.False(IsOpen(form), form);
+        }
+        Assert.Empty(game.Driver.Errors);
+    }
+
+    static CommonBuyButton FirstButton(UIForm menu) => menu.Find<CommonBuyButton>()!;
+
+    static ProductNameType BuyFirst(ShopGame game, UIForm menu)
+    {
+        var product = FirstButton(menu).Order.Product;
+        game.Buy(FirstButton(menu));
+        return product;
+    }
+
+    static void Claim(ShopGame game, string button)
+    {
+        game.Driver.Tap(button);
+        Collect(game.Driver);
+    }
+}
