@@ -16,6 +16,7 @@ public sealed class Maker
     public IEnumerable<(string Path, string Text)> Files =>
     [
         .. Tables.All.Select(table => ($"content/Tables/{table.Key}.json", TableWriter.Write(table.Value))),
+        .. Tables.RowTexts.Select(table => ($"content/{RowTables.FileOf(table.Key)}", table.Value)),
         .. textsBySubject.Select(subject => ($"tools/texts/en/{subject.Key}.tsv", WriteTexts(subject.Value))),
     ];
 
@@ -34,6 +35,7 @@ public sealed class Maker
         StoryMaker.Make(maker);
         ReminderMaker.Make(maker);
         NameMaker.Make(maker);
+        MergeMaker.Make(maker);
         return maker;
     }
 

@@ -7,6 +7,8 @@ public static class TableFolder
     {
         var tables = new TableSet();
         foreach (var name in Names(project)) tables.Add(name, Read(project, name));
+        foreach (var file in Directory.GetFiles(Path.Combine(FolderIn(project), "Rows")))
+            tables.RowTexts[Path.GetFileNameWithoutExtension(file)] = File.ReadAllText(file);
         return tables;
     }
 

@@ -10,6 +10,13 @@ public sealed class TableSet
 
     public IReadOnlyDictionary<string, object> All => tables;
 
+    /// <summary>The tab-separated tables of the mini-games, as texts.</summary>
+    public Dictionary<string, string> RowTexts { get; } = [];
+
+    /// <summary>Each row is its id, a comment and its own cells.</summary>
+    public void AddRows(string name, IEnumerable<object[]> rows) =>
+        RowTexts[name] = string.Concat(rows.Select(cells => $"\t{string.Join('\t', cells)}\n"));
+
     public T Get<T>() => (T)tables[typeof(T).Name];
 
     public void Add(object table) => Add(table.GetType().Name, table);

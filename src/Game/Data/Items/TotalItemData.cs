@@ -46,6 +46,10 @@ public sealed record TotalItemData(int ID, int RefID, int TotalItemTypeInt)
             ? item
             : GameManager.DataTable.Get<DTTotalItemType>().GetData(inputInt);
 
+    /// <summary>Whether <see cref="FromInt"/> knows an item of this number.</summary>
+    public static bool Exists(int id) =>
+        id > 0 && (builtIn.ElementAtOrDefault(id) != null || GameManager.DataTable.Get<DTTotalItemType>().ContainData(id));
+
     public override int GetHashCode() => unchecked(ID + RefID + TotalItemTypeInt);
 
     public override string ToString() => $"{ID}_{RefID}_{TotalItemTypeInt}";

@@ -59,6 +59,8 @@ public sealed class MergeModel : BaseModelService<MergeModel, MergeData>
 
     public DateTime GetBoxNextAdsReadyTime { get => Data.getBoxNextAdsReadyTime; set => Change(ref Data.getBoxNextAdsReadyTime, value); }
 
+    public void RecordEnterActivity() => Change(ref Data.IsHaveEnterActivity, true);
+
     /// <summary>The day's adverts can be watched again.</summary>
     public void ResetByNewDay()
     {

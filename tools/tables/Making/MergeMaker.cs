@@ -1,0 +1,61 @@
+namespace Velmora.Tables;
+
+/// <summary>
+/// The merge game's schedule, and each theme's tables from the sources in "merge". A line of a source is a row of the table it
+/// names: its cells are divided by spaces, or are a prize. A later source replaces the rows of an earlier one that have its ids.
+/// </summary>
+static class MergeMaker
+{
+    const int PeriodDays = 14;
+    const string Board = "PropDistributedMap", Offers = "MergeOfferData";
+
+    static readonly DateTime FirstDay = new(2024, 12, 30), LastDay = new(2040, 12, 31);
+
+    static readonly Theme[] Themes = [new(MergeTheme.StPatricks, ["SmallBoard", "Offers", "StPatricks"])];
+
+    public static void Make(Maker maker)
+    {
+        maker.Tables.AddRows(DRMergeSchedule.Table, Periods());
+        foreach (var theme in Themes)
+        {
+            foreach (var table in theme.Sources.SelectMany(source => maker.Read($"merge/{source}")).GroupBy(line => line["Table"]))
+            {
+                var rows = table.GroupBy(line => line.Number("Id")).OrderBy(lines => lines.Key).Select(lines => MakeRow(lines.Last()));
+                maker.Tables.AddRows($"{table.Key}_{theme.Name}", rows);
+            }
+        }
+    }
+
+    static IEnumerable<object[]> Periods()
+    {
+        for (var (number, start) = (1, FirstDay); start < LastDay; number++, start = start.AddDays(PeriodDays))
+        {
+            var theme = Themes[number % Themes.Length];
+            var end = start.AddDays(PeriodDays);
+            yield return
+            [
+                number, theme.Name, Cell.Write(start), Cell.Write(end), (int)theme.Name, theme.MaxPropId, theme.TileId, theme.TileRewardId,
+            ];
+        }
+    }
+
+    static object[] MakeRow(Sheet.Line line)
+    {
+        var id = line.Number("Id");
+        if (line["Table"] == Board) return [id, .. line["Cells"].Split(' ', StringSplitOptions.RemoveEmptyEntries)];
+        if (line["Prize"] == "") return [id, line["Comment"], .. line["Cells"].Split(' ')];
+
+        var prize = line.Prize("Prize");
+        object[] row = [id, line["Comment"], prize.Items.Replace(',', '_'), prize.Counts.Replace(',', '_')];
+        if (line["Table"] != Offers) return row;
+        return [.. row, line["Product"] == "" ? 0 : (int)line.Name<ProductNameType>("Product")];
+    }
+
+    sealed record Theme(MergeTheme Name, string[] Sources, int MaxPropId = 10112, int TileId = 0)
+    {
+        /// <summary>The item table numbers tile skins from here.</summary>
+        const int FirstTileSkin = 20_000;
+
+        public int TileRewardId => TileId == 0 ? 0 : FirstTileSkin + TileId;
+    }
+}
