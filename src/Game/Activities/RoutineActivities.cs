@@ -5,5 +5,6 @@ static class RoutineActivities
 {
     public static ActivityManagerBase[] Make() =>
     [
+        new Merge.MergeManager(),
     ];
 }

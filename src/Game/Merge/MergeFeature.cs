@@ -1,12 +1,55 @@
-using static Velmora.Game.UI.DeveloperTools;
+using Velmora.Game.LevelFlow;
+using Velmora.Game.Shop;
 
 namespace Velmora.Game.Merge;
 
 /// <summary>The merge game.</summary>
-sealed class MergeFeature : Feature
+sealed class MergeFeature : Feature, ILevelGuest
 {
     public override DeveloperSection DeveloperRows => new("Merge",
     [
-        Giver("+10 energy boxes", 10, TotalItemData.MergeEnergyBox),
+        new DeveloperButton("+10 energy boxes", () => MergeRewards.Pay([new(TotalItemData.MergeEnergyBox, 10)])),
+        new DeveloperButton("Store a first thing", () => Store(_ => PropIds.FirstMain)),
+        new DeveloperButton("Store the last but one", () => Store(activity => activity.MaxPropId - 1)),
     ]);
+
+    public LevelTagOffer? Tag => Paying is { } activity
+        ? new(
+            TokenKind.MergeEnergy,
+            activity.BoxesOfCurrentLevel,
+            activity.IsAffectedByFirstTry && MergeActivityBase.IsFirstTry,
+            $"{activity.Theme}")
+        : null;
+
+    static MergeActivityBase? Paying => MergeManager.Instance.CheckLevelWinCanGetTarget() ? MergeManager.Instance.Activity : null;
+
+    public WinToken? TokenOf(int hardness)
+    {
+        if (Paying is not { } activity) return null;
+        int? firstTry = activity.IsAffectedByFirstTry ? activity.GetLevelWinCanGetTargetNum(0, hardness) : null;
+        return new(TokenKind.MergeEnergy, activity.Look.Box, activity.GetLevelWinCanGetTargetNum(1, hardness), firstTry);
+    }
+
+    public IEnumerable<BaseGameFailPanel> MakeLosePages() => [new MergeLevelLoseMenu(), new MergeLosePanel()];
+
+    public override IEnumerable<MapButtonForm> MakeEntrances() => [new MergeEntrance(), new MergeOfferEntrance()];
+
+    public override void AddPictures()
+    {
+        foreach (var theme in MergeThemes.MakeAll()) theme.AddPictures();
+    }
+
+    public override void AddForms(FormCatalog forms)
+    {
+        foreach (var theme in MergeThemes.MakeAll()) theme.AddForms(forms);
+    }
+
+    public override void OnPurchased(PurchaseOrder order) => MergeOffers.Deliver(order);
+
+    static void Store(Func<MergeActivityBase, int> choose)
+    {
+        if (MergeManager.Instance.Activity is not { } activity || activity.Look.OpenBoard is not { } board) return;
+        MergeManager.PlayerData.AddStorePropId(choose(activity));
+        board.RefreshCounts();
+    }
 }

@@ -3,9 +3,6 @@ namespace Velmora.Game.Frame;
 /// <summary>What the frame asks of features that aren't there yet. Each line goes when its feature arrives.</summary>
 static class ComingFeatures
 {
-    /// <summary>The theme of the merge game that is open.</summary>
-    public static string MergeTheme => "None";
-
     public static bool ClimbBeanstalkHasStarted => false;
 
     /// <summary>Its popups must run before the level button moves.</summary>

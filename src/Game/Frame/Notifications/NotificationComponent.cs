@@ -34,7 +34,9 @@ public sealed class NotificationComponent : FrameworkComponent
     {
         if (!IsInit) return;
         Outside.Notifications.CancelAll();
-        if (!hasFocus && !GameManager.PlayerData.NotificationForbidden) ScheduleWeek();
+        if (hasFocus || GameManager.PlayerData.NotificationForbidden) return;
+        ScheduleWeek();
+        Merge.MergeManager.Instance.SendNotificationByMerge();
     }
 
     static void ScheduleWeek()

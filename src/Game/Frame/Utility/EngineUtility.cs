@@ -17,7 +17,7 @@ public static class EngineUtility
         TotalItemType.Item_BgID or TotalItemType.Item_TileID or TotalItemType.Item_PortraitID =>
             item.ID.ToString(CultureInfo.InvariantCulture),
         TotalItemType.Coin => num >= HeapOfCoins ? "Coin3" : "Coin1",
-        TotalItemType.MergeEnergyBox when item == TotalItemData.MergeEnergyBox => $"{item.TotalItemType}_{ComingFeatures.MergeTheme}",
+        TotalItemType.MergeEnergyBox when item == TotalItemData.MergeEnergyBox => Merge.MergeManager.Instance.GetMergeEnergyBoxName,
         _ => item.TotalItemType.ToString(),
     };
 

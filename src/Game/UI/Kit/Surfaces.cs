@@ -1,7 +1,7 @@
 namespace Velmora.Game.UI;
 
 /// <summary>Velvet without paper, for short titles and cards.</summary>
-public sealed class Plaque : KitPart
+public class Plaque : KitPart
 {
     float radius = 48;
 
@@ -31,7 +31,7 @@ public sealed class Well : KitPart
 }
 
 /// <summary>A light card on paper: a row of a list, a choice.</summary>
-public sealed class Card : KitPart
+public class Card : KitPart
 {
     float radius = 44;
     bool isLit;

@@ -1,0 +1,80 @@
+using Velmora.Game.Map;
+
+namespace Velmora.Game.Merge;
+
+/// <summary>
+/// The way to the board, with the time left and the boxes that wait. Before it unlocks it is grey, and tells what is to come.
+/// </summary>
+public sealed class MergeEntrance : MergeMapButton, IMapEntrance, IItemFlyReceiver
+{
+    const int TokenPriority = 21;
+
+    public MergeEntrance() : base("TotalItemAtlas[MergeEnergyBox]", Skin.Green) => UIType = UIFormType.LeftUI;
+
+    public override bool IsOnMap => Manager.CheckEntranceCanShow();
+
+    public bool HasTokens => MergeModel.Instance.MergeEnergyBoxLevelCollectNum > 0;
+
+    public ReceiverType ReceiverType => ReceiverType.MergeEnergyBox;
+
+    public Node GetReceiverSceneObject => this;
+
+    public override void OnButtonClick() => Manager.Activity?.Look.Show(IsLocked ? nameof(MergeStartMenu) : nameof(MergeMainMenu));
+
+    /// <summary>The boxes of won levels are the player's from the moment they start to fly.</summary>
+    public void FlyReward()
+    {
+        var (flights, count) = (EntranceFlyObjectManager.Instance, MergeModel.Instance.MergeEnergyBoxLevelCollectNum);
+        var picture = EngineUtility.GetSpriteKey(Manager.GetMergeEnergyBoxName);
+        flights.RegisterEntranceFlyEvent(picture, count, TokenPriority, new(250, 0), Vector2.Zero, this, Manager.CollectLevelBoxes, () =>
+        {
+            OnFlyEnd(TotalItemData.MergeEnergyBox);
+            flights.EndEntranceFlyEvent();
+        });
+    }
+
+    public void OnFlyHit(TotalItemData type) { }
+
+    public void OnFlyEnd(TotalItemData type)
+    {
+        EntranceBtn.KillTweens(complete: true);
+        EntranceBtn.PunchScale(-0.2f, 0.3f, swings: 1);
+        Refresh();
+    }
+
+    public Vector2 GetItemTargetPos(TotalItemData type) => WorldPosition;
+
+    protected override void Show(MergeActivityBase activity)
+    {
+        (EntranceBtn.Icon, EntranceBtn.Skin) = (activity.Look.Emblem, activity.Look.Skin);
+        var boxes = activity.HasStarted ? MergeManager.PlayerData.MergeEnergyBoxNum : 0;
+        SetWarningSign(boxes > 0, boxes);
+        ShowTime(activity.EndTime, OnCountdownOver);
+        if (activity.HasStarted)
+        {
+            OnUnlocked();
+            return;
+        }
+        OnLocked();
+        ShowLocked(MergeManager.PlayerData.ActivityUnlockLevel);
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        RewardManager.Instance.RegisterItemFlyReceiver(this);
+    }
+
+    protected override void OnDisable()
+    {
+        RewardManager.Instance.UnregisterItemFlyReceiver(this);
+        base.OnDisable();
+    }
+
+    /// <summary>Who is at the board isn't interrupted: closing it leads to the end.</summary>
+    void OnCountdownOver()
+    {
+        Refresh();
+        if (Manager.Activity?.Look.OpenBoard == null) Manager.ActivityEndProcess();
+    }
+}

@@ -1,0 +1,37 @@
+using Velmora.Game.LevelFlow;
+
+namespace Velmora.Game.Merge;
+
+/// <summary>Who gives the level up gets none of its boxes.</summary>
+public class MergeLosePanel : BaseGameFailPanel
+{
+    public override GameFailPanelPriorityType PriorityType => GameFailPanelPriorityType.MergeLosePanel;
+
+    public override FailHost ShownIn => FailHost.Quit;
+
+    public override bool IsShowFailPanel => MergeManager.Instance.CheckLevelWinCanGetTarget() && !ProcedureUtil.IsCalendarLevel;
+
+    protected static MergeActivityBase Activity => MergeManager.Instance.Activity!;
+
+    public override void ShowFailPanel()
+    {
+        Add(new Sprite("Sign[Glow]", 420, 420) { Y = PictureY - 20 });
+        PopIn(Add(new Sprite(Activity.Look.Box, 280, 280) { Y = PictureY }));
+        PopIn(Add(MakeMark()), delay: 0.1f);
+        Add(Caption(Activity.Look.LoseText));
+    }
+
+    protected virtual Node MakeMark() =>
+        new SymbolPicture(Symbol.Cross, Skin.Red, 150) { Position = new(110, PictureY - 70), Tint = Skin.Red.Bottom };
+}
+
+/// <summary>The same in the offer to continue, where it counts the boxes that can still be won.</summary>
+public sealed class MergeLevelLoseMenu : MergeLosePanel
+{
+    public override GameFailPanelPriorityType PriorityType => GameFailPanelPriorityType.MergeLevelLosePanel;
+
+    public override FailHost ShownIn => FailHost.Offer;
+
+    protected override Node MakeMark() =>
+        new RichText(Skin.Red.Text, 110, $"-{Activity.BoxesOfCurrentLevel}") { Position = new(120, PictureY - 80) };
+}

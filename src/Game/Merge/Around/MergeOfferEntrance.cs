@@ -1,0 +1,16 @@
+namespace Velmora.Game.Merge;
+
+/// <summary>The way from the map to the merge game's offers, while any are left.</summary>
+public sealed class MergeOfferEntrance() : MergeMapButton("TotalItemAtlas[MergeEnergyBox]", Skin.Pink)
+{
+    public override bool IsOnMap => Manager.Activity is { HasStarted: true, IsOver: false, Offers.Current: not null };
+
+    public override void OnButtonClick() => Manager.Activity?.Look.Show(nameof(MergeOfferMenu));
+
+    protected override void Show(MergeActivityBase activity)
+    {
+        EntranceBtn.Icon = activity.Look.Box;
+        SetWarningSign(activity.Offers.Current is { ProductID: 0 });
+        ShowTime(activity.EndTime, Refresh);
+    }
+}

@@ -1,0 +1,42 @@
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Game.Merge;
+
+/// <summary>The sparkles, splinters and leaves of the merge board.</summary>
+static class MergeEffects
+{
+    static readonly SKColor[] Gold = Colors("FFF7B0 FFD23E FFFFFF");
+
+    static readonly Dictionary<string, ParticleStyle[]> Styles = new()
+    {
+        ["FX_ItemGenerate"] = [Scatter(ParticleShape.Spark, 7, 260) with { Colors = Gold }],
+        ["PropMergeEffect"] = [Scatter(ParticleShape.Star, 10, 520) with { Colors = Gold }, Ring(Hex("FFD23E"))],
+        ["FX_Boxbreak"] = [Scatter(ParticleShape.Confetti, 18, 560) with { Gravity = 1100, Drag = 1 }],
+        ["FX_BubbleBreak"] = [Scatter(ParticleShape.Dot, 12, 420) with { Colors = Colors("BFF0FF 7FC8FF FFFFFF") }, Ring(Hex("9FDCFF"))],
+    };
+
+    public static void Play(string name, Node parent, Vector2 canvasPlace, SKColor[]? colors = null)
+    {
+        var effects = Effects.Instance;
+        if (!effects.Has(name)) effects.Add(name, Styles[name]);
+        effects.Play(name, parent, parent.FromCanvas(canvasPlace), colors: colors);
+    }
+
+    /// <summary>Bursts out behind a new thing, and then keeps drifting.</summary>
+    public static ParticleEffect Fountain(MergeLook look) => new(new ParticleStyle
+    {
+        Shape = look.ConfettiShape, Colors = look.Confetti, Burst = 40, Rate = 12, Seconds = 60, Size = (36, 72), Speed = (500, 1500),
+        Drag = 1.3f, Gravity = 240, Life = (1.4f, 2.4f), Spin = (-200, 200), EndSize = 0.8f, FadeFrom = 0.7f,
+    });
+
+    static ParticleStyle Scatter(ParticleShape shape, int count, float speed) => new()
+    {
+        Shape = shape, Burst = count, Size = (18, 40), Speed = (speed / 2, speed), Drag = 2.5f, Life = (0.4f, 0.7f), Spin = (-200, 200),
+    };
+
+    static ParticleStyle Ring(SKColor color) => new()
+    {
+        Shape = ParticleShape.Ring, Burst = 1, Size = (90, 90), EndSize = 3, Speed = (0, 0), Life = (0.3f, 0.3f), FadeFrom = 0.2f,
+        Colors = [color],
+    };
+}

@@ -1,0 +1,66 @@
+namespace Velmora.Game.Merge;
+
+/// <summary>A new best thing rises huge out of rays and confetti. It takes all taps; one of them closes it.</summary>
+public sealed class NewPropMergedBoard : Node, IPressable
+{
+    const float PictureSide = 620, PictureY = 40, SecondsBeforeTap = 0.55f;
+
+    readonly MergeLook look;
+    readonly Sprite rays, picture;
+    readonly Node title, tip, confetti;
+    bool takesTap;
+
+    public NewPropMergedBoard(MergeLook look)
+    {
+        this.look = look;
+        (Stretch, TakesTaps, Active) = (true, true, false);
+        Children =
+        [
+            new Backdrop { Color = look.Skin.Rim.Darker(0.62f).WithAlpha(226), TakesTaps = false },
+            rays = new Sprite("Sign[Rays]", 1200, 1200) { Y = PictureY },
+            new Sprite("Sign[Glow]", 900, 900) { Y = PictureY },
+            confetti = new Node { Y = PictureY },
+            picture = new Sprite { Size = new(PictureSide) },
+            title = new Ribbon(720, 150, Skin.Yellow, "Merge.NewItem") { Y = 560 },
+            tip = new RichTextLocalize("Common.Tap to continue", TextLooks.Gold, 54) { Y = -560, Size = new(900, 80) },
+        ];
+    }
+
+    /// <summary>Runs once, when the player closes it.</summary>
+    public event Action? Hidden;
+
+    public void Show(PropLogic prop)
+    {
+        var isFinal = prop.PropId == prop.Board.Activity.MaxPropId;
+        Drop();
+        Active = true;
+        picture.Key = look.Picture(isFinal ? $"{prop.AssetName}_2" : prop.AssetName);
+        (picture.Y, picture.Scale, title.Scale, tip.Scale, rays.Rotation) = (PictureY - 260, 0, 0, 0, 0);
+        confetti.Add(MergeEffects.Fountain(look));
+        rays.RotateTo(-360, 24).SetEase(Ease.Linear).SetLoops(-1);
+        Tween.Sequence(this)
+            .Insert(0, title.ScaleTo(1, 0.4f).SetEase(Ease.OutBack))
+            .Insert(0.1f, picture.ScaleTo(1, 0.45f).SetEase(Ease.OutBack))
+            .Insert(0.1f, picture.MoveYTo(PictureY, 0.45f).SetEase(Ease.OutCubic))
+            .Insert(0.3f, tip.ScaleTo(1, 0.35f).SetEase(Ease.OutBack))
+            .CallAt(SecondsBeforeTap, () => takesTap = true);
+        GameManager.Sound.PlayAudio(nameof(SoundType.SFX_shopBuySuccess));
+    }
+
+    public void OnClick(Pointer pointer)
+    {
+        if (!takesTap) return;
+        var hidden = Hidden;
+        Drop();
+        hidden?.Invoke();
+    }
+
+    /// <summary>Goes without telling anybody.</summary>
+    public void Drop()
+    {
+        (Active, takesTap, Hidden) = (false, false, null);
+        this.KillTweens();
+        rays.KillTweens();
+        confetti.DestroyChildren();
+    }
+}

@@ -1,0 +1,62 @@
+namespace Velmora.Game.Merge;
+
+/// <summary>The fat parcel that hands out the energy boxes. When they have run out, it offers more.</summary>
+public sealed class SupplyButton : DelayButton
+{
+    const float GetMoreDelay = 0.7f;
+
+    readonly Node parcel;
+    readonly Sprite box;
+    readonly Badge count;
+    readonly CandyButton getMore;
+
+    public SupplyButton(MergeLook look)
+    {
+        (Name, Size, DelayTime, BtnAnimType, Sound) = ("Supply", new(270, 250), 0, BtnAnimType.None, "");
+        Children =
+        [
+            parcel = new Node
+            {
+                Children =
+                [
+                    new Sprite("Sign[Glow]", 420, 380),
+                    box = new Sprite(look.Box, 260, 260) { Pivot = Anchors.Bottom, Y = -126 },
+                    count = new Badge("", 76, Skin.Red) { Position = new(104, -78) },
+                ],
+            },
+            getMore = new CandyButton(380, 150, Skin.Yellow, "Merge.GetMore")
+            {
+                Name = "GetMore", Icon = look.Box, Active = false, Clicked = () => look.Show(nameof(MergeGetBoxMenu)),
+            },
+        ];
+    }
+
+    public void Refresh(MergeActivityBase activity)
+    {
+        var boxes = MergeManager.PlayerData.MergeEnergyBoxNum;
+        var hasJustRunOut = parcel.Active && boxes == 0 && ActiveInTree;
+        count.Count = boxes;
+        parcel.Active = TakesTaps = boxes > 0;
+        getMore.Active = boxes == 0 && !activity.IsOver;
+        if (!hasJustRunOut) return;
+
+        // a finger that is still tapping shall not land on the offer
+        MergeEffects.Play("PropMergeEffect", this, CanvasPosition);
+        getMore.KillTweens();
+        getMore.Scale = 0;
+        getMore.ScaleTo(1, 0.3f).SetDelay(GetMoreDelay).SetEase(Ease.OutBack);
+    }
+
+    public void Squash()
+    {
+        box.KillTweens();
+        box.ScaleXY = new(1.18f, 0.76f);
+        box.ScaleTo(Vector2.One, 0.5f).SetEase(Ease.OutElastic);
+    }
+
+    public override void OnClick(Pointer pointer)
+    {
+        Squash();
+        base.OnClick(pointer);
+    }
+}

@@ -1,0 +1,28 @@
+namespace Velmora.Game.Merge;
+
+/// <summary>Somebody with a speech bubble, who slides in above or below what the words are about.</summary>
+sealed class GuideSpeaker : Node
+{
+    const float FigureX = 350, Clearance = 400, SlideSeconds = 0.4f;
+
+    readonly Sprite figure;
+    readonly SpeechBubble words;
+
+    public GuideSpeaker()
+    {
+        BlocksTaps = false;
+        Children = [figure = new Sprite { Size = new(340), Y = -50 }, words = new SpeechBubble("", 660) { Y = 70 }];
+    }
+
+    /// <param name="subject">In the parent's space.</param>
+    public void Say(string picture, string term, Vector2 subject, float subjectHeight)
+    {
+        var side = subject.X >= 0 ? -1 : 1;
+        var distance = subjectHeight / 2 + Clearance;
+        (figure.Key, figure.X) = (picture, side * FigureX);
+        (words.Text, words.X, words.Tail) = (term, side * -160, side < 0 ? BubbleTail.BottomLeft : BubbleTail.BottomRight);
+        this.KillTweens();
+        Position = new(side * 600, Math.Clamp(subject.Y > 0 ? subject.Y - distance : subject.Y + distance, -680, 620));
+        this.MoveXTo(0, SlideSeconds).SetEase(Ease.OutCubic);
+    }
+}

@@ -1,0 +1,124 @@
+namespace Velmora.Game.Merge;
+
+/// <summary>Runs the board's guides, one at a time and each once in a player's life, in a dark screen with a hole.</summary>
+public sealed class MergeGuideMenu : Node
+{
+    readonly MergeMainMenuBase menu;
+    readonly HoleMask mask;
+    readonly GuideSpeaker speaker;
+    readonly Node pointers;
+    List<MergeGuide> waiting = [];
+
+    public MergeGuideMenu(MergeMainMenuBase menu)
+    {
+        this.menu = menu;
+        (Stretch, Active) = (true, false);
+        Children =
+        [
+            mask = new HoleMask { KeepsSides = true },
+            speaker = new GuideSpeaker(),
+            pointers = new Node { BlocksTaps = false },
+            new CandyButton(220, 96, Skin.Blue, "Common.Skip") { Name = "SkipGuide", Position = new(-400, 868), Clicked = Complete },
+        ];
+    }
+
+    public MergeGuide? CurGuide { get; private set; }
+
+    public void Initialize(IEnumerable<MergeGuide> guides) => waiting = [.. guides.Where(guide => !CheckGuideIsComplete(guide.Type))];
+
+    /// <summary>The board closes: the running guide counts as seen, and nothing follows it.</summary>
+    public void Shutdown()
+    {
+        if (CurGuide != null) MergePlayerData.SetInt(KeyOf(CurGuide.Type), 1);
+        waiting = [];
+        Leave();
+    }
+
+    public bool CheckGuideIsComplete(GuideTriggerType type) => Stage.Current.Settings.GetInt(KeyOf(type)) == 1;
+
+    /// <param name="prop">The thing that it is about.</param>
+    public void TriggerGuide(GuideTriggerType type, PropLogic? prop = null)
+    {
+        if (waiting.Find(guide => guide.Type == type) is not { } next || next.Priority <= CurGuide?.Priority) return;
+        Leave();
+        (CurGuide, next.TargetProp, Active) = (next, prop, true);
+        menu.Board.Input.Cancel();
+        if (!next.Show(this, menu.Board)) Complete();
+    }
+
+    /// <summary>Completes the running guide, if it is this one.</summary>
+    public void FinishGuide(GuideTriggerType type)
+    {
+        if (CurGuide?.Type == type) Complete();
+    }
+
+    /// <summary>Darkens all but a place of the canvas, and says the guide's words beside it.</summary>
+    public void Speak(MergeGuide guide, Vector2 place, Vector2 holeSize)
+    {
+        (mask.LetsThrough, mask.Missed, mask.Alpha) = (null, null, 0);
+        mask.SetHole(place, holeSize, radius: 36);
+        mask.FadeTo(1, 0.2f);
+        speaker.Say(guide.Speaker, guide.Term, FromCanvas(place), holeSize.Y);
+    }
+
+    /// <summary>Nothing passes the mask; after a while any tap completes the guide.</summary>
+    public void WaitForTap(float seconds)
+    {
+        mask.LetsThrough = _ => false;
+        Tween.Delay(seconds, () => mask.Missed = Complete, mask);
+    }
+
+    public void ShowArrowAnim(Vector2 tip)
+    {
+        var arrow = pointers.Add(new Sprite("Things[backhand-index-pointing-up]", 150, 150) { Rotation = 180 });
+        arrow.CanvasPosition = tip + new Vector2(0, 70);
+        arrow.MoveYTo(arrow.Y + 40, 0.4f).SetEase(Ease.InOutSine).SetLoops(-1, yoyo: true);
+    }
+
+    /// <summary>A tap where both places are the same, else a drag; again and again.</summary>
+    public void ShowFingerAnim(Vector2 from, Vector2 to)
+    {
+        var finger = pointers.Add(new GuideHand(170));
+        finger.CanvasPosition = from;
+        if (from == to) finger.Tap();
+        else finger.Run(Drag(finger, from, to));
+    }
+
+    protected override void OnUpdate()
+    {
+        if (CurGuide is { IsCompleted: true }) Complete();
+    }
+
+    static System.Collections.IEnumerator Drag(GuideHand finger, Vector2 from, Vector2 to)
+    {
+        while (true)
+        {
+            (finger.CanvasPosition, finger.Alpha) = (from, 1);
+            yield return finger.Press();
+            yield return finger.MoveToCanvas(to, 1).SetEase(Ease.InOutSine);
+            yield return finger.FadeTo(0, 0.3f).SetDelay(0.3f);
+        }
+    }
+
+    void Complete()
+    {
+        if (CurGuide is not { } guide) return;
+        waiting.Remove(guide);
+        MergePlayerData.SetInt(KeyOf(guide.Type), 1);
+        Leave();
+        guide.Then?.Invoke(guide.TargetProp);
+    }
+
+    void Leave()
+    {
+        CurGuide?.OnGuideFinish();
+        (CurGuide, Active) = (null, false);
+        mask.KillTweens();
+        pointers.DestroyChildren();
+    }
+
+    /// <summary>The small boards share what was learnt; the two games of their own teach anew.</summary>
+    string KeyOf(GuideTriggerType type) => menu.Look.Theme is MergeTheme.LoveGiftBattle or MergeTheme.DigTreasure
+        ? $"Merge.GuideIsComplete_{menu.Look.Theme}{(int)type}"
+        : $"Merge.GuideIsComplete_{(int)type}";
+}

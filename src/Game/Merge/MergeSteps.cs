@@ -1,0 +1,61 @@
+namespace Velmora.Game.Merge;
+
+/// <summary>The merge game's turns on the map: a period's start and end, and the board that opens by itself.</summary>
+static class MergeSteps
+{
+    const string RestKey = "MergeGameToMapTime";
+    const int BoxesThatOpenBoard = 30, RestingReturns = 2;
+
+    static ProcessComponent Process => GameManager.Process;
+
+    /// <summary>The announcement, then the rules over the board, then the first guide. The step ends with the board.</summary>
+    public static void QueueStart(MergeActivityBase activity)
+    {
+        var (ui, look) = (GameManager.UI, activity.Look);
+        Queue(ProcessType.ShowMergeStartProcess, () =>
+            ui.ShowUIForm(look.NameOf(activity.StartForm), form => form.SetHideCompleteAction(ShowBoard), End));
+
+        void ShowBoard() => ui.ShowUIForm(look.BoardName, board => ShowRules((MergeMainMenuBase)board), End, userData: true);
+
+        void ShowRules(MergeMainMenuBase board) =>
+            ui.ShowUIForm(look.NameOf(nameof(MergeHowToPlayMenu)), form => form.SetHideCompleteAction(board.Introduce), board.Introduce);
+
+        static void End() => Process.EndProcess(ProcessType.ShowMergeStartProcess);
+    }
+
+    /// <summary>The entrance's countdown asks from outside the queue: then it begins at once.</summary>
+    public static void QueueEnd(MergeActivityBase activity)
+    {
+        if (Process.IsContainProcess(ProcessType.ShowMergeEndProcess)) return;
+        if (Process.CurrentProcessName == null) Show();
+        else Queue(ProcessType.ShowMergeEndProcess, Show);
+
+        void Show()
+        {
+            if (activity.HasStarted) GameManager.UI.ShowUIForm(activity.EndFormName, null, FinishEnd);
+            else FinishEnd();
+        }
+    }
+
+    public static void FinishEnd() => Process.EndProcess(ProcessType.ShowMergeEndProcess);
+
+    /// <summary>After a level, for a player on whom boxes pile up.</summary>
+    public static void QueueBoardIfDue(MergeActivityBase activity)
+    {
+        if (GameManager.Scene.SceneChangeType != SceneChangeType.GameToMap || GameManager.Network.CheckInternetIsNotReachable()) return;
+        if (SystemInfoManager.IsSuperLowMemorySize || SystemInfoManager.CheckIsSpecialDeviceCloseLowPriorityPop()) return;
+        if (MergeManager.PlayerData.MergeEnergyBoxNum < BoxesThatOpenBoard) return;
+
+        var rest = GameManager.DataNode.GetData(RestKey, 0);
+        if (rest > 0) GameManager.DataNode.SetData(RestKey, rest - 1);
+        else Queue(ProcessType.AutoShowMergeProcess, () => MapSteps.Show(ProcessType.AutoShowMergeProcess, activity.Look.BoardName));
+    }
+
+    /// <summary>Who closes such a board without opening a box is left in peace for a while.</summary>
+    public static void RestIfBoardOpenedByItself()
+    {
+        if (Process.CurrentProcessName == nameof(ProcessType.AutoShowMergeProcess)) GameManager.DataNode.SetData(RestKey, RestingReturns);
+    }
+
+    static void Queue(ProcessType step, Action start) => Process.RegisterAfter(Process.CurrentProcessName ?? "", step, start);
+}

@@ -1,0 +1,74 @@
+using Velmora.Game.Shop;
+
+namespace Velmora.Game.Merge;
+
+/// <summary>One offer: what it holds and what it costs. Until it is the current one, a padlock hangs on its button.</summary>
+sealed class MergeOfferColumn : Card
+{
+    readonly MergeOffers offers;
+    readonly DelayButton padlock;
+    readonly Puppet shackle;
+
+    public MergeOfferColumn(MergeOffers offers, DRMergeOffer offer)
+        : base(820, 256, offer.Id % MergeOffers.GroupSize == 0 ? Skin.Yellow : null)
+    {
+        (this.offers, Offer) = (offers, offer);
+        Name = $"Offer{offer.Id}";
+        Slots = [.. offer.Rewards.Select(Slot)];
+        Children =
+        [
+            new Row { X = -140, Spacing = 4, Children = [.. Slots] },
+            new Node { X = 256, Children = [MakeButton()] },
+            padlock = new DelayButton
+            {
+                X = 256, Size = new(270, 150), BtnAnimType = BtnAnimType.None, Clicked = Refuse,
+                Children =
+                [
+                    shackle = new Puppet { Position = new(104, 60), Children = [new Sprite("Sign[Lock]", 96, 96)], Motions = Motions },
+                ],
+            },
+        ];
+        Lit = offers.Current == offer;
+        padlock.Active = !Lit;
+    }
+
+    public DRMergeOffer Offer { get; }
+
+    public IReadOnlyList<ItemSlot> Slots { get; }
+
+    static Dictionary<string, Motion> Motions => new() { ["shake_lock"] = Recipes.Call(), ["active_lock"] = Recipes.Unlock() };
+
+    public void Unlock()
+    {
+        if (Lit) return;
+        (Lit, padlock.TakesTaps) = (true, false);
+        GameManager.Sound.PlayAudio(nameof(SoundType.SFX_goldenpass_presentlocked));
+        shackle.Play("active_lock", onComplete: () => padlock.Active = false);
+    }
+
+    static ItemSlot Slot(ItemData reward)
+    {
+        var slot = new PromptItemSlot(164);
+        slot.OnInit(reward.type, reward.num);
+        return slot;
+    }
+
+    Node MakeButton()
+    {
+        if (Offer.ProductID == 0) return new CandyButton(260, 136, Skin.Green, "Common.Free") { Clicked = TakeFree };
+        var buy = new CommonBuyButton(260, 136);
+        buy.Init(offers.OrderFor(Offer), null, null);
+        return buy;
+    }
+
+    void TakeFree()
+    {
+        if (offers.Current == Offer) offers.Take(Offer);
+    }
+
+    void Refuse()
+    {
+        shackle.Play("shake_lock");
+        GameManager.UI.ShowWeakHint("Merge.OfferLocked");
+    }
+}

@@ -1,0 +1,56 @@
+namespace Velmora.Game.Merge;
+
+/// <summary>How a theme looks and sounds, and the names of its forms and pictures.</summary>
+/// <param name="Velvet">Frames and ribbons.</param>
+/// <param name="Confetti">What flies when something new is made.</param>
+public sealed record MergeLook(MergeTheme Theme, Velvet Velvet, SKColor[] Confetti)
+{
+    public string Music { get; init; } = "SFX_Merge_Bgm";
+
+    public ParticleShape ConfettiShape { get; init; } = ParticleShape.Leaf;
+
+    /// <summary>From one square to the next.</summary>
+    public float Cell { get; init; } = Prop.Side;
+
+    public string LoseText { get; init; } = "Merge.Lose";
+
+    /// <summary>What a player who watched an advert for boxes gets.</summary>
+    public int AdvertBoxes { get; init; } = 3;
+
+    public Skin Skin => Velvet.Ribbon;
+
+    public string Title => $"Merge.Title_{Theme}";
+
+    /// <summary>The place, as large as the window.</summary>
+    public string Scene => $"MergeScene_{Theme}";
+
+    /// <summary>The head of the popups, 800 by 380.</summary>
+    public string Banner => Picture("Banner");
+
+    /// <summary>The squares with their frame.</summary>
+    public string Cloth => Picture("Cloth");
+
+    /// <summary>What the progress strip fills with, along <see cref="ProgressBoard.PlaceOf"/>.</summary>
+    public string Strip => Picture("Strip");
+
+    /// <summary>On the button on the map.</summary>
+    public string Emblem => Picture("Emblem");
+
+    public string BoxName => NameOf(nameof(TotalItemType.MergeEnergyBox));
+
+    public string Box => EngineUtility.GetSpriteKey(BoxName);
+
+    public string BoardName => NameOf(nameof(MergeMainMenu));
+
+    public MergeMainMenuBase? OpenBoard => GameManager.UI.GetUIForm(BoardName) as MergeMainMenuBase;
+
+    public string NameOf(string name) => $"{name}_{Theme}";
+
+    public string Picture(string name) => EngineUtility.GetSpriteKey(name, NameOf("MergePropAtlas"));
+
+    /// <summary>Opens one of the shared forms in this theme, unless it is open.</summary>
+    public void Show(string form, object? userData = null)
+    {
+        if (!GameManager.UI.HasUIForm(NameOf(form))) GameManager.UI.ShowUIForm(NameOf(form), userData: userData);
+    }
+}

@@ -1,0 +1,215 @@
+using Velmora.Game.Ads;
+using Velmora.Game.Merge;
+using static Velmora.Game.Merge.GuideTriggerType;
+using static Velmora.Tests.MergeGame;
+using static Velmora.Tests.MergeRulesGame;
+
+namespace Velmora.Tests;
+
+public class MergeScreenTests
+{
+    [Fact]
+    public void ANewPlayerIsTaughtFromTheFirstBoxToTheGoal()
+    {
+        using var game = new MergeGame(isStarted: false);
+        game.Run(ProcessType.ActivityStartProcess, MergeManager.Instance.ActivityStartProcess);
+        game.Press("StartMerge");
+        game.Driver.Advance(1);
+        game.TapAnywhere();
+        Assert.Equal(Guide_TapBox, Teaching);
+        game.Press("Supply");
+        Assert.Equal((Guide_DragMerge, 9), (Teaching, Boxes));
+        game.Drag((3, 1), (4, 1));
+        Assert.Equal(10101, Board.At(3, 1)?.PropId);
+
+        MergeAndWait((3, 1), (3, 2), Guide_Web);
+        MergeAndWait((3, 2), (3, 3), Guide_KeepMerging);
+        game.TapAnywhere();
+        Assert.Equal((None, WebLogic.Id), (Teaching, Board.At(3, 4)!.AttachmentId));
+        game.Escape();
+        Assert.Null(Menu);
+        Assert.Null(GameManager.Process.CurrentProcessName);
+
+        void MergeAndWait((int, int) from, (int, int) to, GuideTriggerType next)
+        {
+            game.Drag(from, to);
+            game.TapAnywhere(); // the new thing's card
+            game.Driver.Advance(1.5f);
+            Assert.Equal(next, Teaching);
+        }
+    }
+
+    [Theory]
+    [InlineData(11, false)]
+    [InlineData(12, true)]
+    public void TheEntranceShowsAPreviewBeforeItUnlocks(int level, bool isShown)
+    {
+        using var game = new MergeGame(isStarted: false, level);
+        var entrance = game.Driver.Stage.Root.Find<MergeEntrance>()!;
+        entrance.Refresh();
+        Assert.Equal((isShown, false), (entrance.Active, MergeManager.Instance.CheckActivityCanStart()));
+        if (!isShown) return;
+        game.Driver.Advance(1);
+        game.Press(entrance.EntranceBtn);
+        Assert.True(Shows<MergeStartMenu>());
+    }
+
+    [Fact]
+    public void DraggingBeginsAfterFifteenUnitsAndForgives()
+    {
+        using var game = new MergeGame();
+        game.Open("0#0#20101#0$0#2#20101#0$2#0#20102#0$2#2#20102#0$4#0#40101#0$4#2#40101#0");
+        var (input, start, prop) = (game.Driver.Stage.Input, PlaceOf(0, 0), Board.At(0, 0)!);
+        input.Press(start);
+        Assert.Equal(PropMovementState.Static, MoveTo(start + new Vector2(15, 0)));
+        Assert.Equal(PropMovementState.Draging, MoveTo(start + new Vector2(16, 0)));
+        Assert.True(Menu!.Board.ViewOf(prop).CanvasPosition.X > start.X, "it follows in the same frame");
+        Slide(PlaceOf(0, 1) + new Vector2(70, 0)); // at the edge towards its twin
+
+        input.Press(PlaceOf(2, 0));
+        MoveTo(PlaceOf(2, 2));
+        Slide(PlaceOf(2, 3)); // overshot a moment ago
+
+        input.Press(PlaceOf(4, 0));
+        MoveTo(PlaceOf(4, 2));
+        MoveTo(PlaceOf(4, 4) + new Vector2(0, -140));
+        game.Driver.Advance(0.3f);
+        Slide(PlaceOf(4, 4) + new Vector2(0, -140)); // outside the board, long after
+        Assert.Equal("0,2:20102 2,2:20103 4,2:40101 4,4:40101", Board.Describe());
+
+        PropMovementState MoveTo(Vector2 place)
+        {
+            input.Move(place);
+            game.Driver.AdvanceFrames();
+            return prop.MovementState;
+        }
+
+        void Slide(Vector2 place)
+        {
+            MoveTo(place);
+            input.Release(place);
+            game.Driver.Advance(0.5f);
+        }
+    }
+
+    [Fact]
+    public void ASecondTapUsesAThingAndAFullBoardSaysSo()
+    {
+        using var game = new MergeGame();
+        game.Open(FullBoard(30102, 10112));
+        var coins = Owned(TotalItemData.Coin);
+        game.Driver.Tap("Supply");
+        game.Driver.Advance(0.4f);
+        Assert.True(game.Driver.Shows("The board is full!"));
+        game.Tap(0, 0);
+        Assert.Equal((coins, 10), (Owned(TotalItemData.Coin), Boxes));
+        game.Tap(0, 0);
+        Assert.Equal(coins + 25, Owned(TotalItemData.Coin));
+        game.Tap(0, 1);
+        game.Tap(0, 1);
+        game.CollectRewards();
+        Assert.Equal(coins + 325, GameManager.PlayerData.GetCurItemNum(TotalItemData.Coin));
+    }
+
+    [Fact]
+    public void BubblesAreBoughtPoppedAndWatchedFor()
+    {
+        using var game = new MergeGame();
+        game.Driver.FillAdverts();
+        GameManager.PlayerData.AddItemNum(TotalItemData.Coin, 20);
+        var coins = Owned(TotalItemData.Coin);
+        game.Open("2#0#10104#1$2#2#10105#1$2#4#10106#1");
+        game.Tap(2, 0);
+        game.Press("BuyBubble");
+        game.Press("ConfirmBuy");
+        game.Tap(2, 2);
+        game.Press("Pop");
+        game.Press("ConfirmPop");
+        game.Tap(2, 4);
+        game.Driver.Tap("BubbleAdvert");
+        game.Driver.WatchAdvert();
+        Assert.Equal(("2,0:10104 2,2:20101 2,4:10106", coins - 20), (Board.Describe(), Owned(TotalItemData.Coin)));
+        Assert.Equal(1, Model.ShowAdsGetBubbleTime);
+    }
+
+    [Fact]
+    public void MoreBoxesComeFromOffersInTheirOrderAndFromAnAdvert()
+    {
+        using var game = new MergeGame();
+        game.Driver.FillAdverts();
+        MergeManager.PlayerData.SubtractMergeEnergyBoxNum(10);
+        game.Open(null);
+        game.Press("GetMore");
+        game.Driver.Tap("WatchForBoxes");
+        game.Driver.WatchAdvert();
+        game.CollectRewards();
+        game.Driver.Advance(1);
+        Assert.Equal(3, Boxes);
+
+        game.Press("Sale");
+        foreach (var offer in new[] { 2, 1, 2 })
+        {
+            game.Driver.Tap(game.Driver.Find($"Offer{offer}").Find<CandyButton>()!.CanvasPosition);
+            game.Driver.Advance(1.5f);
+        }
+        Assert.Equal((5, 3), (Boxes, Model.CurMergeOfferLevel));
+    }
+
+    [Fact]
+    public void TheEndClosesTheBoardAndPaysItsWorthOnceEvenIfTheGameIsKilled()
+    {
+        using var game = new MergeGame();
+        MergeManager.PlayerData.AddStorePropId(20103);
+        game.Open("0#0#20105#0$0#1#40104#0$0#2#30101#2");
+        var expected = (Owned(TotalItemData.Coin) + 55, Owned(TotalItemData.Star) + 10);
+        game.Driver.Stage.Clock.Skip(TimeSpan.FromDays(14));
+        game.Escape();
+        game.Press("KeepMerging");
+        game.Escape();
+        Assert.True(Shows<MergeGiveUpMenu>());
+        game.Escape();
+        Assert.True(Shows<MergeEndMenu>() && Menu == null);
+        MergeManager.Instance.EndActivity();
+
+        game.Kill();
+        Assert.Equal(expected, (Owned(TotalItemData.Coin), Owned(TotalItemData.Star)));
+        Assert.Equal(54, MergeManager.Instance.Activity!.PeriodId);
+    }
+
+    [Fact]
+    public void TheBackKeyLeadsThroughTheEndStep()
+    {
+        using var game = new MergeGame();
+        Model.SavedPropDistributedMap = "0#0#20105#0";
+        game.Driver.Advance(1);
+        game.Driver.Stage.Clock.Skip(TimeSpan.FromDays(14));
+        game.Run(ProcessType.ActivityEndProcess, MergeManager.Instance.ActivityEndProcess);
+        for (var popup = 0; popup < 4; popup++)
+        {
+            Assert.Equal(nameof(ProcessType.ShowMergeEndProcess), GameManager.Process.CurrentProcessName);
+            game.Escape(); // the notice, the last chance, giving up, the list
+        }
+        game.CollectRewards();
+        Assert.Equal((null, true), (GameManager.Process.CurrentProcessName, MergeManager.Instance.CheckActivityCanStart()));
+    }
+
+    [Fact]
+    public void ABoardThatOpenedByItselfInVainRestsForTwoLevels()
+    {
+        using var game = new MergeGame();
+        GameManager.Scene.SetSceneType(SceneType.Game);
+        GameManager.Scene.SetSceneType(SceneType.Map);
+        MergeManager.PlayerData.AddMergeEnergyBoxNum(19);
+        Assert.False(Opens());
+        MergeManager.PlayerData.AddMergeEnergyBoxNum(1);
+        Assert.Equal([true, false, false, true], [Opens(), Opens(), Opens(), Opens()]);
+
+        bool Opens()
+        {
+            game.Run(ProcessType.ActivityAfterStartProcess, MergeManager.Instance.ActivityAfterStartProcess);
+            if (Menu == null) return false;
+            game.Escape();
+            return GameManager.Process.CurrentProcessName == null;
+        }
+    }
+}

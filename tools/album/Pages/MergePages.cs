@@ -1,0 +1,117 @@
+using Velmora.Game.Ads;
+using Velmora.Game.LevelFlow;
+using Velmora.Game.Merge;
+
+namespace Velmora.Album.Pages;
+
+/// <summary>The merge game: its board, its popups, and every route of every theme as a row.</summary>
+public sealed class MergePages : AlbumPages
+{
+    const string LateBoard = "0#0#10109#0$0#1#20103#0$0#2#30101#2$0#3#10104#3$0#4#10106#3$1#0#10107#0$1#1#10108#0$1#2#10110#0"
+        + "$1#3#10104#2$1#4#10105#3$2#0#10111#0$2#1#10111#0$2#2#10106#1$2#4#20105#0$3#0#10103#0$3#1#10105#0$3#3#40103#0$4#0#30102#0"
+        + "$4#1#10106#0$4#4#20102#0";
+
+    public override IEnumerable<Page> Pages =>
+    [
+        .. MergeThemes.MakeAll().Select(theme => new Page($"merge-routes-{theme.Theme}", driver => ShowRoutes(driver, theme))),
+        new("merge-preview", driver => Popup(driver, nameof(MergeStartMenu), level: 12)),
+        new("merge-start", driver => Popup(driver, nameof(MergeStartMenu))),
+        new("merge-rules", driver => Popup(driver, nameof(MergeHowToPlayMenu))) { Seconds = 2 },
+        new("merge-map", driver => Begin(driver)),
+        new("merge-guide-box", driver => Open(driver).Introduce()),
+        new("merge-guide-drag", driver =>
+        {
+            Open(driver);
+            driver.Tap("Supply");
+        }) { Seconds = 1.6f },
+        new("merge-guide-goal", driver => Open(driver).Guides.TriggerGuide(GuideTriggerType.Guide_KeepMerging)),
+        new("merge-board", driver => OpenLate(driver)),
+        new("merge-bubble", driver => Tap(driver, OpenLate(driver), 2, 2)),
+        new("merge-bubble-buy", driver =>
+        {
+            Tap(driver, OpenLate(driver), 2, 2);
+            driver.Tap("BuyBubble");
+        }),
+        new("merge-chest", driver => Tap(driver, OpenLate(driver), 4, 0)),
+        new("merge-discovery", driver =>
+        {
+            var menu = OpenLate(driver);
+            driver.Drag(PlaceOf(menu, 2, 0), PlaceOf(menu, 2, 1));
+        }),
+        new("merge-offers", driver => Popup(driver, nameof(MergeOfferMenu))),
+        new("merge-more-boxes", driver => Popup(driver, nameof(MergeGetBoxMenu))),
+        new("merge-end", driver => Popup(driver, nameof(MergeEndMenu))),
+        new("merge-last-chance", driver => Popup(driver, nameof(MergeLastChanceMenu))),
+        new("merge-give-up", driver => Popup(driver, nameof(MergeGiveUpMenu))),
+        new("merge-worth", driver =>
+        {
+            OpenLate(driver);
+            MergeManager.Instance.EndActivity();
+        }),
+        new("merge-lose", driver =>
+        {
+            Begin(driver);
+            BaseGameFailPanel[] pages = [new MergeLosePanel(), new MergeLevelLoseMenu()];
+            foreach (var (i, page) in pages.Index())
+            {
+                driver.Stage.Root.Add(new Well(800, 500) { Y = 300 - 600 * i, Children = [page] });
+                page.ShowFailPanel();
+            }
+        }),
+    ];
+
+    static MergeLook Begin(StageDriver driver, int level = 21)
+    {
+        ReachMap(driver);
+        GameManager.PlayerData.NowLevel = level;
+        if (MergeManager.Instance.IsUnlocked) MergeManager.Instance.StartActivity();
+        driver.FillAdverts();
+        return MergeManager.Instance.Activity!.Look;
+    }
+
+    static void Popup(StageDriver driver, string form, int level = 21) => Begin(driver, level).Show(form);
+
+    static MergeMainMenuBase Open(StageDriver driver, Action? prepare = null)
+    {
+        var look = Begin(driver);
+        prepare?.Invoke();
+        look.Show(nameof(MergeMainMenu));
+        driver.Advance(0.6f);
+        return look.OpenBoard!;
+    }
+
+    static MergeMainMenuBase OpenLate(StageDriver driver) => Open(driver, () =>
+    {
+        (MergeModel.Instance.SavedPropDistributedMap, MergeModel.Instance.CurrentMaxMergeStage) = (LateBoard, 10);
+        MergeManager.PlayerData.AddStorePropId(40102);
+    });
+
+    static Vector2 PlaceOf(MergeMainMenuBase menu, int row, int col) => menu.Board.CanvasPlaceOf(menu.Rules.Grid.GetSquare(row, col)!);
+
+    static void Tap(StageDriver driver, MergeMainMenuBase menu, int row, int col)
+    {
+        driver.Tap(PlaceOf(menu, row, col));
+        driver.Advance(0.5f);
+    }
+
+    /// <summary>Each route large, six to a line, and below it whole, small and grey.</summary>
+    static void ShowRoutes(StageDriver driver, MergeActivityBase theme)
+    {
+        GameManager.CreateServices();
+        var (root, tables, y) = (driver.Stage.Root, theme.Tables, 850f);
+        root.Add(new Shape(1080, 1920, Skin.Ivory.Top, Skin.Ivory.Bottom));
+        var routes = tables.Routes.Select(route => route.MergeRoute.Select(id => tables.Props.GetDataRow(id)!.AssetName).ToArray());
+        foreach (var names in routes.Append([.. tables.Attachments.Select(cover => cover.AssetName)]))
+        {
+            foreach (var line in names.Chunk(6)) AddLine(line, 176, gray: 0);
+            AddLine(names, 86, gray: 1);
+        }
+
+        void AddLine(string[] names, float side, float gray)
+        {
+            foreach (var thing in Row(y - side / 2, side, names, name => new Sprite(theme.Look.Picture(name), side, side) { Gray = gray }))
+                root.Add(thing);
+            y -= side + 16;
+        }
+    }
+}
