@@ -12,8 +12,13 @@ static class MergeSteps
     public static void QueueStart(MergeActivityBase activity)
     {
         var (ui, look) = (GameManager.UI, activity.Look);
-        Queue(ProcessType.ShowMergeStartProcess, () =>
-            ui.ShowUIForm(look.NameOf(activity.StartForm), form => form.SetHideCompleteAction(ShowBoard), End));
+        Queue(ProcessType.ShowMergeStartProcess, () => ui.ShowUIForm(look.NameOf(activity.StartForm), Announce, End));
+
+        void Announce(UIForm popup)
+        {
+            popup.SetHideAction(End);
+            ((MergePopup)popup).Next = ShowBoard;
+        }
 
         void ShowBoard() => ui.ShowUIForm(look.BoardName, board => ShowRules((MergeMainMenuBase)board), End, userData: true);
 
@@ -32,10 +37,14 @@ static class MergeSteps
 
         void Show()
         {
-            if (activity.HasStarted) GameManager.UI.ShowUIForm(activity.EndFormName, null, FinishEnd);
+            if (activity.HasStarted) ShowInEnd(activity.EndFormName);
             else FinishEnd();
         }
     }
+
+    /// <summary>A period's end passes from form to form. It is over when one of them is hidden without leading on.</summary>
+    public static void ShowInEnd(string form, object? userData = null) =>
+        GameManager.UI.ShowUIForm(form, shown => shown.SetHideAction(FinishEnd), FinishEnd, userData);
 
     public static void FinishEnd() => Process.EndProcess(ProcessType.ShowMergeEndProcess);
 

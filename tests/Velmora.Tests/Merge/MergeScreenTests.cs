@@ -140,7 +140,7 @@ public class MergeScreenTests
         MergeManager.PlayerData.SubtractMergeEnergyBoxNum(10);
         game.Open(null);
         game.Press("GetMore");
-        game.Driver.Tap("WatchForBoxes");
+        game.Driver.Tap("MergeGetBox");
         game.Driver.WatchAdvert();
         game.CollectRewards();
         game.Driver.Advance(1);

@@ -1,3 +1,4 @@
+using Velmora.Game.Activities;
 using static Velmora.Game.Art.Outlines;
 using static Velmora.Game.Art.Palette;
 
@@ -52,11 +53,7 @@ static class PropArt
     /// <param name="banner">Around its middle; its corners are cut round.</param>
     public static void AddPlace(MergeLook look, Action<SKCanvas> scene, Action<SKCanvas> banner)
     {
-        ScenePictures.Add(look.Scene, Stage.CanvasWidth, SceneFrame.Height, canvas =>
-        {
-            canvas.Translate(-Stage.CanvasWidth / 2, -Stage.CanvasHeight / 2);
-            scene(canvas);
-        });
+        Scenes.Add(look.Scene, scene);
         var box = Around(0, 0, 800, 380);
         Pictures.Add(look.Banner, box.Width, box.Height, canvas =>
         {

@@ -93,6 +93,7 @@ public abstract class MergeMainMenuBase : UIForm, ICustomOnEscapeBtnClicked
         GameManager.Sound.PlayBgMusic(GameManager.PlayerData.BGMusicName);
         base.OnHide(hideSuccessAction, userData);
         GameManager.Process.EndProcess(ProcessType.ShowMergeStartProcess);
+        GameManager.Process.EndProcess(ProcessType.AutoShowMergeProcess);
     }
 
     public override void OnReset()

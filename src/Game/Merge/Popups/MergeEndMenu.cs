@@ -41,10 +41,10 @@ public class MergeEndMenu : MergePopup
 
     public override void OnClose()
     {
-        var isList = list.Active;
-        HideSelf();
-        if (isList) RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.DefaultRewardPanel, false, MergeSteps.FinishEnd);
-        else if (MergeManager.PlayerData.MergeEnergyBoxNum < 1) MergeManager.Instance.EndActivity();
-        else Look.Show(nameof(MergeLastChanceMenu));
+        if (list.Active) LeadTo(Claim);
+        else if (MergeManager.PlayerData.MergeEnergyBoxNum < 1) LeadTo(MergeManager.Instance.EndActivity);
+        else AskInEnd(nameof(MergeLastChanceMenu));
     }
+
+    static void Claim() => RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.DefaultRewardPanel, false, MergeSteps.FinishEnd);
 }

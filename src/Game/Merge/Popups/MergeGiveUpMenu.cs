@@ -12,9 +12,5 @@ public class MergeGiveUpMenu : MergePopup
         new CandyButton(360, 150, Skin.Red, "Merge.GiveUp") { Name = "GiveUpBoard", Position = new(-200, -336), Clicked = OnClose },
         new CandyButton(360, 150, Skin.Green, "Merge.Merge") { Name = "KeepMerging", Position = new(200, -336), Clicked = ReturnToBoard });
 
-    public override void OnClose()
-    {
-        HideSelf();
-        MergeManager.Instance.EndActivity();
-    }
+    public override void OnClose() => LeadTo(MergeManager.Instance.EndActivity);
 }

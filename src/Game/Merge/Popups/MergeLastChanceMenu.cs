@@ -20,9 +20,5 @@ public sealed class MergeLastChanceMenu : MergePopup
         GameManager.DataNode.SetData(ShownKey, true);
     }
 
-    public override void OnClose()
-    {
-        HideSelf();
-        Look.Show(nameof(MergeGiveUpMenu));
-    }
+    public override void OnClose() => AskInEnd(nameof(MergeGiveUpMenu));
 }

@@ -44,7 +44,7 @@ public sealed class MergeOfferMenu : MergePopup
             column.ScaleTo(0, 0.3f).SetDelay(0.2f).OnComplete(column.Destroy);
         }
         GameManager.Sound.PlayAudio(nameof(SoundType.SFX_DecorationObjectFinished));
-        Tween.Delay(coming.Count > 0 ? 0.4f : 1, coming.Count > 0 ? Arrange : HideSelf, columns);
+        Tween.Delay(coming.Count > 0 ? 0.4f : 1, coming.Count > 0 ? Arrange : OnClose, columns);
     }
 
     /// <summary>Brings every coming offer to its place; new ones grow there.</summary>

@@ -13,13 +13,26 @@ public abstract class MergePopup : PopupMenuForm, ICustomOnEscapeBtnClicked
         });
     }
 
+    /// <summary>What closing it leads to, this once.</summary>
+    public Action? Next { get; set; }
+
     protected MergeLook Look { get; }
 
     protected PopupWindow Window { get; }
 
     protected static MergeActivityBase Activity => MergeManager.Instance.Activity!;
 
-    public override void OnClose() => HideSelf();
+    public override void OnClose()
+    {
+        if (Next != null) LeadTo(Next);
+        else HideSelf();
+    }
+
+    public override void OnReset()
+    {
+        Next = null;
+        base.OnReset();
+    }
 
     public void OnEscapeBtnClicked() => OnClose();
 
@@ -37,10 +50,19 @@ public abstract class MergePopup : PopupMenuForm, ICustomOnEscapeBtnClicked
         Anchor = Anchors.Top, Y = -310, Children = [new Sprite("Sign[Glow]", 420, 380), .. content],
     };
 
-    /// <summary>Puts the popup away and leads to the board, which may be open behind it.</summary>
-    protected void ReturnToBoard()
+    /// <summary>Goes, and hands the map's step over to what follows.</summary>
+    protected void LeadTo(Action next)
     {
+        SetHideAction(null);
         HideSelf();
-        if (Look.OpenBoard == null) GameManager.UI.ShowUIForm(Look.BoardName, null, MergeSteps.FinishEnd);
+        next();
     }
+
+    /// <summary>After the period's end; the board may be open behind the popup.</summary>
+    protected void ReturnToBoard() => LeadTo(() =>
+    {
+        if (Look.OpenBoard == null) MergeSteps.ShowInEnd(Look.BoardName);
+    });
+
+    protected void AskInEnd(string form) => LeadTo(() => MergeSteps.ShowInEnd(Look.NameOf(form)));
 }

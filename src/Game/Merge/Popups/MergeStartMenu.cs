@@ -20,7 +20,7 @@ public class MergeStartMenu : MergePopup
         start.Active = MergeManager.Instance.IsUnlocked;
         locked.Active = !start.Active;
         locked.Text = GameManager.Localization.GetString("Common.Level", $"{MergeManager.PlayerData.ActivityUnlockLevel}");
-        clock.CountTo(Activity, over: HideSelf);
+        clock.CountTo(Activity, over: OnClose);
     }
 
     public override void OnReset()

@@ -126,7 +126,7 @@ public abstract class MergeActivityBase(MergeLook look)
     public void ShowRewards(List<ItemData> rewards)
     {
         if (rewards.Count == 0) MergeSteps.FinishEnd();
-        else GameManager.UI.ShowUIForm(look.NameOf(RewardForm), null, MergeSteps.FinishEnd, rewards);
+        else MergeSteps.ShowInEnd(look.NameOf(RewardForm), rewards);
     }
 
     /// <summary>Registers every picture that <see cref="MergeLook"/> and the theme's tables name.</summary>
