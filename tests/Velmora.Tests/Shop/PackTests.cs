@@ -32,6 +32,7 @@ public class PackTests
         foreach (var season in seasons)
         {
             game.Driver.Stage.Clock.Skip(season.StartTimeDT.AddHours(1) - game.Driver.Stage.Clock.Now);
+            game.ComeToRest(); // other features greet the new day
             entrance.OnInit(null); // as when the map comes up
             game.Driver.Tap(entrance.EntranceBtn);
             game.Driver.Advance(1);
@@ -131,6 +132,18 @@ public class PackTests
             game.Buy(next);
         }
         Assert.Equal((0, true), (Player.ChainPackStage, buttons[0].Active));
+    }
+
+    [Fact]
+    public void TheFireworksGoOnAfterTheirFirstRound()
+    {
+        using var game = new ShopGame();
+        var rockets = game.Show<FireworksPackMenu>().Descendants().OfType<ParticleEffect>().Take(4).ToList();
+        game.Driver.Advance(5);
+        var bursts = 0;
+        foreach (var rocket in rockets) rocket.Ended = () => bursts++;
+        game.Driver.Advance(5);
+        Assert.InRange(bursts, 7, 10);
     }
 
     [Fact]

@@ -99,6 +99,8 @@ sealed class ShopGame : IDisposable
         Assert.Fail("The map never came to rest");
     }
 
+    public void ComeToRest() => PassPopups(() => IsAtRest);
+
     public void Dispose()
     {
         Driver.Dispose();
@@ -115,6 +117,6 @@ sealed class ShopGame : IDisposable
         Driver.Advance(0.5f);
     }
 
-    static bool IsAtRest =>
-        LevelGame.IsOnMap && GameManager.Process.Count == 0 && !GameManager.UI.IsHasFormInGroup(nameof(UIFormType.GuideUI));
+    static bool IsAtRest => LevelGame.IsOnMap && GameManager.Process.Count == 0 && !RewardManager.Instance.IsShowing
+        && !GameManager.UI.IsHasFormInGroup(nameof(UIFormType.PopupUI)) && !GameManager.UI.IsHasFormInGroup(nameof(UIFormType.GuideUI));
 }

@@ -27,16 +27,26 @@ sealed record Belongings(
         foreach (var item in ChestOf(settings.GetInt("CanGetLevelRewardId"))) Add(item.type.TotalItemType, item.num);
         return new(
             Stage.Current.Clock.Now, player.NowLevel, CommonModel.Instance.Data.NewPlayer, player.StartRecoverLifeTime,
-            Props.Count(player.IsSkillUnlock), settings.GetInt("IsFirstBuyLife") == 0, items) { Story = StoryBelongings.Read() };
+            Props.Count(player.IsSkillUnlock), settings.GetInt("IsFirstBuyLife") == 0, items)
+        {
+            Story = StoryBelongings.Read(),
+            Transaction = ShopBelongings.LastTransaction,
+            EverBought = [.. PurchaseModel.Instance.Data.RecordHaveBuyItems],
+        };
 
         void Add(TotalItemType type, int count) => items[type] = items.GetValueOrDefault(type) + count;
     }
 
     public StoryBelongings Story { get; init; }
 
+    public string Transaction { get; init; } = "";
+
+    public ProductNameType[] EverBought { get; init; } = [];
+
     public bool IsSameAs(Belongings other) =>
         Level == other.Level
             && Story == other.Story
+            && Transaction == other.Transaction
             && KnownProps == other.KnownProps
             && IsNew == other.IsNew
             && HasFreeLives == other.HasFreeLives
@@ -62,6 +72,7 @@ sealed record Belongings(
                 && change[TotalItemType.Star] == DTLevelUtil.GetLevelHard(Level) + 1;
         }
         if (next.Level != Level) return false;
+        if (next.Transaction != Transaction) return ShopBelongings.IsOnePurchase(next.EverBought, change);
         if (next.Story != Story) return Story.MayBecome(next.Story, change);
         if (IsNew != next.IsNew) return IsNew && change.Count == 1 && lives == 5;
         if (next.KnownProps != KnownProps)

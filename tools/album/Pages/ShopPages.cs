@@ -9,12 +9,12 @@ public sealed class ShopPages : AlbumPages
     public override IEnumerable<Page> Pages =>
     [
         new("shop-folded", driver => Show(driver, nameof(ShopMenuManager))),
-        new("shop-unfolded", driver =>
+        new("shop-unfolded", driver => Unfold(driver).VerticalPosition = 0) { Seconds = 1.5f },
+        new("shop-scrolling", driver =>
         {
-            Show(driver, nameof(ShopMenuManager));
-            driver.Stage.Root.Find<CandyButton>("More")!.Clicked!();
-            driver.Stage.Root.Find<ShopMenuManager>()!.Find<ScrollView>()!.VerticalPosition = 0;
-        }) { Seconds = 1.5f },
+            var list = Unfold(driver);
+            Tween.Value(1, 0, 4, place => list.VerticalPosition = place, list).SetLoops(-1, yoyo: true);
+        }) { Seconds = 1.2f },
         new("shop-question", driver =>
         {
             Show(driver, nameof(ShopMenuManager));
@@ -53,6 +53,14 @@ public sealed class ShopPages : AlbumPages
         new("pack-support-hard", driver => Show(driver, "HardLevelSupportPackMenu")),
         new("pack-support-super-hard", driver => Show(driver, "SuperhardLevelSupportPackMenu")),
     ];
+
+    static ScrollView Unfold(StageDriver driver)
+    {
+        Show(driver, nameof(ShopMenuManager));
+        driver.Tap("More");
+        driver.Advance(0.1f);
+        return driver.Stage.Root.Find<ShopMenuManager>()!.Find<ScrollView>()!;
+    }
 
     static void MoveTo(StageDriver driver, DateTime date) => driver.Stage.Clock.Skip(date - driver.Stage.Clock.Now);
 
