@@ -34,6 +34,7 @@ public class PackTests
             game.Driver.Stage.Clock.Skip(season.StartTimeDT.AddHours(1) - game.Driver.Stage.Clock.Now);
             game.ComeToRest(); // other features greet the new day
             entrance.OnInit(null); // as when the map comes up
+            game.Driver.Advance(0.2f);
             game.Driver.Tap(entrance.EntranceBtn);
             game.Driver.Advance(1);
             var menu = GameManager.UI.GetUIForm(season.FormName)!;
@@ -141,7 +142,7 @@ public class PackTests
         var rockets = game.Show<FireworksPackMenu>().Descendants().OfType<ParticleEffect>().Take(4).ToList();
         game.Driver.Advance(5);
         var bursts = 0;
-        foreach (var rocket in rockets) rocket.Ended = () => bursts++;
+        foreach (var rocket in rockets) rocket.Ended += () => bursts++;
         game.Driver.Advance(5);
         Assert.InRange(bursts, 7, 10);
     }

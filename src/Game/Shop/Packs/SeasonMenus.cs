@@ -88,11 +88,8 @@ public sealed class FireworksPackMenu : ThreeColumnPackMenuBase
         foreach (var (delay, place, colors) in Rockets)
         {
             var burst = Poster.Add(new ParticleEffect(Burst(colors)) { Position = place, BlocksTaps = false, Active = false }, index: 1);
-            round.CallAt(delay, () =>
-            {
-                burst.Active = true;
-                burst.Restart();
-            });
+            burst.Ended = () => burst.Active = false;
+            round.CallAt(delay, () => burst.Active = true);
         }
         round.Interval(0.1f).SetLoops(-1);
     }

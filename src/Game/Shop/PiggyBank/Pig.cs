@@ -35,6 +35,7 @@ public sealed class Pig : Puppet
             ["idle_Jump2"] = Jump(56),
             ["idle_Jump3"] = Jump(110).Event(0.3f, "spill"),
         };
+        sparks.Ended = () => sparks.Active = false;
         Heard = _ => Spill();
     }
 
