@@ -19,7 +19,7 @@ static class ObjectiveSteps
         PlayerBehaviorModel.Instance.RecordObjectiveGuide();
         CommonGuideMenu.Show(new Guide("Objective.Tap here to the Task system", entrance)
         {
-            Arrow = entrance.CanvasPosition.X < 0 ? PromptBoxShowDirection.Left : PromptBoxShowDirection.Right,
+            Arrow = PromptBoxShowDirection.Left,
             Ended = () => GameManager.Instance.Run(EndAfterBoard()),
         });
     }

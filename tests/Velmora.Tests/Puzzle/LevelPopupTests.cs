@@ -160,6 +160,7 @@ public class LevelPopupTests
 
         game.Driver.Tap(Offer);
         game.Driver.Advance(0.6f);
+        game.Driver.Escape(); // the prop is earned: only a pick closes its panel
         var stock = Stock();
         game.Driver.Tap(GameManager.UI.GetUIForm<DaliyWatchAdsPanel>()!.Find<DelayButton>()!);
         game.Driver.Advance(3);

@@ -55,6 +55,7 @@ public sealed class ObjectiveColumn : Node
         if (IsSealed) return;
         var isDone = GameManager.Objective.CheckObjectiveCompleted(Goal.ID, isAllTime);
         paper.Key = isDone ? "ObjectiveBoard[DoneNote]" : "ObjectiveBoard[OpenNote]";
+        paper.FlipX = FontBook.Current.IsReadFromRight; // its ring and its tear-off line follow what stands on it
         (title.Text, title.Look) = (Goal.Title(), isDone ? DoneInk : OpenInk);
         progress.CurrentNum = GameManager.Objective.GetObjectiveProgress(Goal, isAllTime);
         (caption.Active, claim.Active) = (!isDone, isDone);

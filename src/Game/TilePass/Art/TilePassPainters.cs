@@ -46,7 +46,6 @@ static class TilePassPainters
         canvas.Box(box, 40, skin.Rim);
         canvas.Box(box.Inset(5), 36, White, skin.Top.Lighter(0.55f), skin.Top.Lighter(0.15f));
         canvas.Stitches(box.Inset(14), 28, skin.Bottom.WithAlpha(130));
-        canvas.Glow(-104, 0, 96, White);
     }, margin: 70);
 
     static void AddMilestone(string name, Skin skin) => Pictures.Add($"TilePass[{name}]", 112, 112, canvas =>
