@@ -1,6 +1,8 @@
 namespace Velmora.Game.Activities;
 
-/// <summary>The four phases of each arrival on the map, in the order they run. None shows a popup: it queues a step behind its own.</summary>
+/// <summary>
+/// The four phases of each arrival on the map, in the order they run. None shows a popup: it queues a step behind its own.
+/// </summary>
 public interface IActivityProcess
 {
     void ActivityPreEndProcess();

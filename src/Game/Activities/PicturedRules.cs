@@ -17,7 +17,9 @@ public sealed record PicturedRule(Node Picture, string Caption, params string[] 
     }
 }
 
-/// <summary>How an activity is played, in two to four pictures that wind down the screen. A feature only names its title and rules.</summary>
+/// <summary>
+/// How an activity is played, in two to four pictures that wind down the screen. A feature only names its title and rules.
+/// </summary>
 public abstract class PicturedRules : PopInPopup
 {
     const float TitleY = 790, FootY = -850, Room = 1440, LargestPitch = 480, Aside = 250;

@@ -59,7 +59,8 @@ public sealed partial class ObjectiveComponent : FrameworkComponent
     public void RefreshAllTimeObjective(bool isObjectiveClaim)
     {
         var claimed = ClaimedIds(isAllTime: true);
-        var open = Rows(isAllTime: true).Where(row => !claimed.Contains(row.ID) && (row.PreObjective == 0 || claimed.Contains(row.PreObjective)));
+        var open = Rows(isAllTime: true)
+            .Where(row => !claimed.Contains(row.ID) && (row.PreObjective == 0 || claimed.Contains(row.PreObjective)));
         if (!isObjectiveClaim)
         {
             OfferAnew(open, isAllTime: true);

@@ -11,7 +11,8 @@ static class ObjectiveSteps
     /// <summary>Once, when they have opened. Who follows the arrow is left in peace until the board is closed.</summary>
     public static void GuideToBoard()
     {
-        if (PlayerBehaviorModel.Instance.HasShownObjectiveGuide() || Hud?.Entrance<ObjectiveEntrance>() is not { ActiveInTree: true } entrance)
+        if (PlayerBehaviorModel.Instance.HasShownObjectiveGuide()
+            || Hud?.Entrance<ObjectiveEntrance>() is not { ActiveInTree: true } entrance)
         {
             End(Step);
             return;

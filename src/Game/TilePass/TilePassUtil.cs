@@ -9,13 +9,15 @@ static class TilePassUtil
 
     static (string, object) Period => ("PeriodsID", Model.GetCurPeriodsIdByEndDateTime());
 
-    public static void RecordTilePassPurchase(string purchaseId) => Record("TilePass_Purchase", TaskNum, ("PurchaseID", purchaseId), Period);
+    public static void RecordTilePassPurchase(string purchaseId) =>
+        Record("TilePass_Purchase", TaskNum, ("PurchaseID", purchaseId), Period);
 
     public static void RecordTilePassCompleted() => Record("TilePass_Completed", TaskNum, Period);
 
     public static void RecordLastChancePurchase() => Record("Last_Chance_Purchase", TaskNum, Period);
 
-    public static void RecordTilePassShow() => Record("TilePass_Show", ("TilePassOpenCount", Model.Data.recordShowTilePassPanelCount), Period);
+    public static void RecordTilePassShow() =>
+        Record("TilePass_Show", ("TilePassOpenCount", Model.Data.recordShowTilePassPanelCount), Period);
 
     public static void RecordTilePassClaim() =>
         Record("Pass_ItemClaim", ("Index", Model.CurrentIndex), ("PassLevel", Model.IsSuperVIP ? 2 : Model.IsVIP ? 1 : 0));

@@ -7,7 +7,8 @@ sealed class TurntableFeature : Feature
     [
         DeveloperTools.Opener("Open the wheel", () => GameManager.UI.ShowUIForm(nameof(NormalTurntable))),
         new DeveloperButton("Jackpot next", () => GameManager.PlayerData.TurntableCoinSpinCumulativeNumber = JackpotGuarantee.LongestWait),
-        new DeveloperButton("End the cool-down", () => GameManager.PlayerData.TurntableNextAdsSpinReadyTime = Constant.GameConfig.DateTimeMin),
+        new DeveloperButton(
+            "End the cool-down", () => GameManager.PlayerData.TurntableNextAdsSpinReadyTime = Constant.GameConfig.DateTimeMin),
     ]);
 
     public override IEnumerable<MapButtonForm> MakeEntrances() => [new TurntableEntrance()];

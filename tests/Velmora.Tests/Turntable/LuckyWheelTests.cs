@@ -44,7 +44,8 @@ public sealed class LuckyWheelTests(Xunit.Abstractions.ITestOutputHelper output)
         game.Press("FreeSpin");
         Driver.Escape();
         Driver.Advance(3);
-        Assert.Equal((coins + 400, $"{coins}"), (Player.CoinNum, GameManager.UI.GetUIForm<NormalTurntable>()!.Find<CoinBarManager>()!.Text));
+        Assert.Equal(
+            (coins + 400, $"{coins}"), (Player.CoinNum, GameManager.UI.GetUIForm<NormalTurntable>()!.Find<CoinBarManager>()!.Text));
         Assert.Equal(0, Land());
         Collect();
 

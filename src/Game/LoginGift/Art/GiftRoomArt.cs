@@ -67,6 +67,9 @@ static class GiftRoomArt
         canvas.Box(box, 16, DarkWood);
         canvas.Box(box.Inset(4), 13, Hex("FAC888"), Wood[0], Wood[1]);
         for (var i = 0; i < 7; i++)
-            canvas.Straight(box.Left + 30 + i * 140, box.Top + 20 + i * 11 % 22, box.Left + 120 + i * 140, box.Top + 20 + i * 11 % 22, 3, DarkWood.WithAlpha(50));
+        {
+            var grain = new SKPoint(box.Left + 30 + i * 140, box.Top + 20 + i * 11 % 22);
+            canvas.Straight(grain.X, grain.Y, grain.X + 90, grain.Y, 3, DarkWood.WithAlpha(50));
+        }
     }
 }

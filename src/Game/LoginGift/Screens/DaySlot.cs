@@ -20,7 +20,7 @@ public sealed class DaySlot : DelayButton
         var corner = new Vector2(Width / 2 - 12, -108);
         Children =
         [
-            glow = new Sprite("Sign[Glow]", Width + 240, 440),
+            glow = new Sprite("Sign[Glow]", Width + 260, 500) { Children = [new Sprite("Sign[Rays]", Width + 320, 560)] },
             parcel = new Sprite { Pivot = Anchors.Bottom, Y = -Height / 2, Children = [tags = new Node { Y = -60 }] },
             tick = new Sprite("Sign[Tick]", 84, 84) { Position = corner },
             padlock = new Sprite("Sign[Lock]", 70, 70) { Position = corner },

@@ -45,7 +45,8 @@ static class CorkBoardArt
         canvas.Box(box, 0, Colors("DDA465 C88A4C"));
         for (var i = 0; i < 5200; i++)
         {
-            using var place = canvas.At(box.Left + random.NextSingle() * box.Width, box.Top + random.NextSingle() * box.Height, random.Next(180));
+            using var place = canvas.At(
+                box.Left + random.NextSingle() * box.Width, box.Top + random.NextSingle() * box.Height, random.Next(180));
             canvas.Oval(0, 0, random.Next(3, 10), random.Next(2, 5), grains[i % grains.Length].WithAlpha(110));
         }
         using var edge = Polygon(new(box.Left, box.Top), new(box.Right, box.Top), new(box.Right, box.Bottom), new(box.Left, box.Bottom));
@@ -60,7 +61,8 @@ static class CorkBoardArt
             canvas.BoxShadow(box, 16, 9, 7, 140);
             canvas.Box(box, 16, edge);
             canvas.Box(box.Inset(4), 13, paper);
-            for (var y = box.Top + 46; y < box.Bottom - 10; y += 44) canvas.Straight(box.Left + 18, y, box.Right - 18, y, 2, edge.WithAlpha(50));
+            for (var y = box.Top + 46; y < box.Bottom - 10; y += 44)
+                canvas.Straight(box.Left + 18, y, box.Right - 18, y, 2, edge.WithAlpha(50));
             for (var y = box.Top + 16; y < box.Bottom - 12; y += 22) canvas.Straight(222, y, 222, y + 9, 4, edge.WithAlpha(150));
             canvas.Disc(-352, 8, 76, White.WithAlpha(210));
             canvas.OvalLine(-352, 8, 76, 76, 4, edge.WithAlpha(120));

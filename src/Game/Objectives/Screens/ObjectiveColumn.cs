@@ -32,7 +32,10 @@ public sealed class ObjectiveColumn : Node
                 progress = new SimpleSlider(440, 54, Skin.Green) { Position = new(-28, -58), TotalNum = goal.TargetNum },
                 caption = new RichTextLocalize("Common.Reward", OpenInk, 36) { Position = new(RewardX, 70), Size = new(190, 50) },
                 reward = new PromptItemSlot(140) { X = RewardX },
-                claim = new CandyButton(204, 90, Skin.Green, "Common.Claim") { Name = "Claim", Position = new(RewardX, -62), Clicked = Claim },
+                claim = new CandyButton(204, 90, Skin.Green, "Common.Claim")
+                {
+                    Name = "Claim", Position = new(RewardX, -62), Clicked = Claim,
+                },
             ],
         });
         reward.OnInit([goal.Reward()]);

@@ -13,7 +13,8 @@ static class SkyRouteArt
         canvas.Glow(540, 220, 560, Hex("FFF6C8", 200));
         canvas.Rays(540, 200, 1500, 18, White.WithAlpha(50));
         var random = new Random(8);
-        for (var y = 640; y < SceneFrame.Bottom; y += 130) canvas.Cloud(random.Next(-40, 1120), y, random.Next(300, 520), White.WithAlpha(120));
+        for (var y = 640; y < SceneFrame.Bottom; y += 130)
+            canvas.Cloud(random.Next(-40, 1120), y, random.Next(300, 520), White.WithAlpha(120));
         canvas.Cloud(40, 420, 360, White.WithAlpha(230));
         canvas.Cloud(1050, 430, 380, White.WithAlpha(230));
         Island(canvas, 108, 340, 200);
@@ -21,8 +22,6 @@ static class SkyRouteArt
         Island(canvas, 976, 346, 190);
         canvas.Stand("deciduous-tree", 1020, 350, 130);
         canvas.Stand("hut", 954, 354, 124);
-        canvas.Hover("dove", 300, 226, 70);
-        canvas.Hover("kite", 790, 222, 74);
     }
 
     /// <summary>(x, y) is the middle of its meadow.</summary>
@@ -79,6 +78,11 @@ static class SkyRouteArt
         Scenes.Add("SkyRoute", Sky);
         ScenePictures.Add("SkyPostcard", 820, 520, Postcard);
         Pictures.Add("TilePass[Plane]", 210, 170, Plane, margin: 30);
+        Pictures.Add("TilePass[Entrance]", 190, 190, canvas =>
+        {
+            canvas.RotateDegrees(-135);
+            Plane(canvas);
+        }, margin: 30);
         Pictures.Add("TilePass[Propeller]", 90, 12, canvas => canvas.Box(Around(0, 0, 90, 10), 5, Skin.Yellow.Top, Skin.Yellow.Rim));
     }
 

@@ -72,7 +72,9 @@ static class TilePassPainters
         var band = Around(0, 94, 240, 52);
         canvas.Box(band, 24, gold.Rim);
         canvas.Box(band.Inset(7), 18, Hex("FFF7B0"), gold.Bottom);
-        SKPoint[] tips = isJewelled ? [new(-132, -46), new(-68, -76), new(0, -104), new(68, -76), new(132, -46)] : [new(-128, -58), new(0, -96), new(128, -58)];
+        SKPoint[] tips = isJewelled
+            ? [new(-132, -46), new(-68, -76), new(0, -104), new(68, -76), new(132, -46)]
+            : [new(-128, -58), new(0, -96), new(128, -58)];
         foreach (var tip in tips) Bead(canvas, tip.X, tip.Y, 20, isJewelled ? Skin.Ivory : gold);
         if (!isJewelled)
         {

@@ -22,7 +22,10 @@ public sealed class PassRewardCard : DelayButton
         Children =
         [
             new Sprite(isVip ? "TilePass[VipCard]" : "TilePass[FreeCard]"),
-            slot = new PromptItemSlot(168) { X = -104, ChestKey = isVip ? "TotalItemAtlas[decorationChestSmall]" : "TotalItemAtlas[Chest3]" },
+            slot = new PromptItemSlot(168)
+            {
+                X = -104, ChestKey = isVip ? "TotalItemAtlas[decorationChestSmall]" : "TotalItemAtlas[Chest3]",
+            },
             far = new Sprite("Sign[Cloud]", 150, 60) { X = MarkX },
             shade = new Shape(CardWidth, CardHeight, Skin.Blue.Rim) { Radius = 40 },
             light = new Sprite("Sign[Rays]", 200, 200) { X = MarkX, Active = false },
@@ -58,8 +61,8 @@ public sealed class PassRewardCard : DelayButton
     public void Refresh(bool isPassed)
     {
         if (padlock.Active && !IsLocked && !padlock.IsPlaying) padlock.Play("idle", onComplete: () => padlock.Active = false);
+        far.Active = !isPassed && !IsLocked;
         if (!isPassed) return;
-        far.Active = false;
         if (shade.Active) shade.FadeTo(0, 0.5f).OnComplete(() => shade.Active = false);
         if (Reward.CanClaim() && !claim.Active) Shine();
         Reveal(claim, Reward.CanClaim());

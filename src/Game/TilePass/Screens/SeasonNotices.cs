@@ -16,7 +16,12 @@ public abstract class SeasonNotice : PopupMenuForm, ICustomOnEscapeBtnClicked
                     new Clip
                     {
                         Y = 220, Size = new(820, 520), Radius = 48, KeepsSides = true,
-                        Children = [new Sprite("SkyPostcard"), picture, new Sprite("ThingsLarge[woman-pilot-medium]", 320, 320) { Position = new(-260, -116) }],
+                        Children =
+                        [
+                            new Sprite("SkyPostcard"),
+                            picture,
+                            new Sprite("ThingsLarge[woman-pilot-medium]", 320, 320) { Position = new(-260, -116) },
+                        ],
                     },
                     TimeLeft = new ClockBar(64) { Y = -42 },
                     new RichTextLocalize(text, TextLooks.Reading, 50) { Y = -190, Size = new(800, 190), Reading = true },
@@ -68,6 +73,7 @@ public sealed class TilePassEndMenu()
         SeasonPass.Close();
         SetHideAction(null); // the map's step goes on with what follows
         HideSelf();
-        RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.TilePassRewardPanel, false, () => MapSteps.End(ProcessType.ShowTilePassEndProcess));
+        RewardManager.Instance.ShowNeedGetRewards(
+            RewardPanelType.TilePassRewardPanel, false, () => MapSteps.End(ProcessType.ShowTilePassEndProcess));
     }
 }

@@ -15,7 +15,7 @@ public sealed class TilePassActivateMenu : PopupMenuForm
     public TilePassActivateMenu()
     {
         superGoods = Goods(
-            Good(Chest(), "TilePass.Golden rewards"),
+            GoldenRewards(),
             superCoins = Coins(),
             Good(Slot("TotalItemAtlas[TilePassTarget]", $"+{PassProducts.SuperFuel}"), "TilePass.Fuel"),
             Good(Slot("Things[fuel-pump]", "x2"), "TilePass.Double fuel"));
@@ -27,7 +27,7 @@ public sealed class TilePassActivateMenu : PopupMenuForm
                 Y = -20, Closed = HideSelf,
                 Children =
                 [
-                    Offer(300, Skin.Yellow, "TilePass[Crown]", "TilePass.Golden pass", Goods(Good(Chest(), "TilePass.Golden rewards"), Coins()),
+                    Offer(300, Skin.Yellow, "TilePass[Crown]", "TilePass.Golden pass", Goods(GoldenRewards(), Coins()),
                         passButton = new CommonBuyButton(440, 146) { Name = "BuyPass" }),
                     owned = new Shape(CardWidth, CardHeight, Palette.Ink.WithAlpha(110))
                     {
@@ -67,7 +67,7 @@ public sealed class TilePassActivateMenu : PopupMenuForm
         };
     }
 
-    static Row Goods(params Node[] goods) => new() { Y = 0, Spacing = 6, Children = goods };
+    static Row Goods(params Node[] goods) => new() { Spacing = 6, Children = goods };
 
     static Node Good(ItemSlotFrame slot, string caption) => new()
     {
@@ -77,7 +77,7 @@ public sealed class TilePassActivateMenu : PopupMenuForm
 
     static Node Coins() => Good(Slot("TotalItemAtlas[Coin3]", $"{PassProducts.Coins}"), "Account.Coins");
 
-    static ItemSlotFrame Chest() => Slot("TotalItemAtlas[Chest4_Open]", $"x{SeasonPass.Stages.Count}");
+    static Node GoldenRewards() => Good(Slot("TotalItemAtlas[Chest4_Open]", $"x{SeasonPass.Stages.Count}"), "TilePass.Golden rewards");
 
     static ItemSlotFrame Slot(string picture, string amount) => new(164) { Y = 44, Item = picture, Amount = amount };
 

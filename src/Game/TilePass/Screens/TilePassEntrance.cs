@@ -3,7 +3,7 @@ using Velmora.Game.Map;
 namespace Velmora.Game.TilePass;
 
 /// <summary>The pass on the map while a period runs. The fuel of a won level flies into it.</summary>
-public sealed class TilePassEntrance() : EntranceUIForm("Things[small-airplane]", Skin.Yellow), IMapEntrance
+public sealed class TilePassEntrance() : EntranceUIForm("TilePass[Entrance]", Skin.Blue), IMapEntrance
 {
     const int FlightPriority = 21;
 
@@ -44,7 +44,8 @@ public sealed class TilePassEntrance() : EntranceUIForm("Things[small-airplane]"
             SeasonPass.BankFuel();
             return;
         }
-        EntranceFlyObjectManager.Instance.RegisterEntranceFlyEvent("TotalItemAtlas[TilePassTarget]", Pass.LevelCollectTargetNum, FlightPriority,
+        EntranceFlyObjectManager.Instance.RegisterEntranceFlyEvent(
+            "TotalItemAtlas[TilePassTarget]", Pass.LevelCollectTargetNum, FlightPriority,
             new(-250, 0), Vector2.Zero, this, SeasonPass.BankFuel, OnFuelLanded);
     }
 

@@ -23,11 +23,20 @@ public sealed class TilePassLastChanceMenu : PopupMenuForm, ICustomOnEscapeBtnCl
             Children =
             [
                 new Sprite("TilePass[Crown]", 230, 200) { Anchor = Anchors.Top, Y = 150 },
-                new RichTextLocalize("TilePass.Last chance text", TextLooks.Reading, 48) { Anchor = Anchors.Top, Y = -200, Size = new(820, 170), Reading = true },
+                new RichTextLocalize("TilePass.Last chance text", TextLooks.Reading, 48)
+                {
+                    Anchor = Anchors.Top, Y = -200, Size = new(820, 170), Reading = true,
+                },
                 well = new Well(860, 400)
                 {
                     Anchor = Anchors.Top, Pivot = Anchors.Top, Y = -300,
-                    Children = [items = new Grid { Columns = Columns, Cell = new(Cell, Cell), Spacing = Gap, RowSpacing = Gap, CentersLastRow = true }],
+                    Children =
+                    [
+                        items = new Grid
+                        {
+                            Columns = Columns, Cell = new(Cell, Cell), Spacing = Gap, RowSpacing = Gap, CentersLastRow = true,
+                        },
+                    ],
                 },
                 buy = new CommonBuyButton(540, 176) { Name = "Buy", Anchor = Anchors.Bottom, Y = 170 },
             ],

@@ -50,7 +50,10 @@ public sealed class TilePassMainMenu : CenterForm, IItemFlyReceiver
                         superHead = new ButtonFace(420, 124, Skin.Pink, "TilePass.Super pass") { Icon = "TilePass[SuperCrown]" },
                     ],
                 },
-                claimAll = new CandyButton(560, 160, Skin.Green, "TilePass.Claim all") { Name = "ClaimAll", Y = -850, Clicked = OnClaimAllButtonClick },
+                claimAll = new CandyButton(560, 160, Skin.Green, "TilePass.Claim all")
+                {
+                    Name = "ClaimAll", Y = -850, Clicked = OnClaimAllButtonClick,
+                },
             ],
         },
         coinBar = new CoinBarManager(opensShop: false) { Position = new(-340, 872) },

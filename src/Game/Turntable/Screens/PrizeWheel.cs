@@ -33,7 +33,10 @@ public sealed class PrizeWheel : Node
     public PrizeWheel()
     {
         KeepsSides = true;
-        bulbs = [.. Enumerable.Range(0, SliceCount * 2).Select(i => new Sprite("Wheel[Bulb]") { Position = At(BulbRadius, i * SliceAngle / 2) })];
+        bulbs =
+        [
+            .. Enumerable.Range(0, SliceCount * 2).Select(i => new Sprite("Wheel[Bulb]") { Position = At(BulbRadius, i * SliceAngle / 2) }),
+        ];
         Children =
         [
             new Sprite("Wheel[Rim]"),
@@ -47,7 +50,8 @@ public sealed class PrizeWheel : Node
                         Active = false,
                         Motions = new Dictionary<string, Motion>
                         {
-                            ["01"] = new Motion(0.9f).Fade("", (0, 1), (0.15f, 0.2f), (0.3f, 1), (0.45f, 0.2f), (0.6f, 1), (0.75f, 0.2f), (0.9f, 1)),
+                            ["01"] = new Motion(0.9f)
+                                .Fade("", (0, 1), (0.15f, 0.2f), (0.3f, 1), (0.45f, 0.2f), (0.6f, 1), (0.75f, 0.2f), (0.9f, 1)),
                         },
                         Children = [new Sprite("Wheel[Flare]")],
                     },
@@ -71,7 +75,10 @@ public sealed class PrizeWheel : Node
             (slot.Position, slot.Rotation) = (At(280, i * SliceAngle), -i * SliceAngle);
             slot.OnInit([.. slices[i].Items().Take(1)]);
             if (i > 0 || slot.Find("Jackpot") != null) return;
-            slot.Add(new RichTextLocalize("Turntable.Jackpot", Skin.Red.Text, 40) { Name = "Jackpot", Y = -104, Size = new(136, 44), Wrap = false });
+            slot.Add(new RichTextLocalize("Turntable.Jackpot", Skin.Red.Text, 40)
+            {
+                Name = "Jackpot", Y = -104, Size = new(136, 44), Wrap = false,
+            });
         });
     }
 

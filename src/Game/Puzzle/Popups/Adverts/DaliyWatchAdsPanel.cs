@@ -1,6 +1,8 @@
 namespace Velmora.Game.Puzzle;
 
-/// <summary>Up to three props that help right now: the one that the player picks goes to work at once. It is earned, so only a pick closes it.</summary>
+/// <summary>
+/// Up to three props that help right now: the one that the player picks goes to work at once. It is earned, so only a pick closes it.
+/// </summary>
 public sealed class DaliyWatchAdsPanel : LevelPopup, ICustomOnEscapeBtnClicked
 {
     const float CardWidth = 246, CardHeight = 440, ArrowY = 290;
