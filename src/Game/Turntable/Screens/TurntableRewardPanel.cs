@@ -7,7 +7,7 @@ public sealed class TurntableRewardPanel : RewardPanel
 {
     const float ButtonsY = -540, ButtonX = 250;
 
-    readonly Puppet chest;
+    readonly ChestFigure chest;
     readonly Node buttons;
     readonly CandyButton claim;
     readonly AdvertButton twice;
@@ -16,30 +16,7 @@ public sealed class TurntableRewardPanel : RewardPanel
 
     public TurntableRewardPanel()
     {
-        chest = Add(new Puppet
-        {
-            Active = false,
-            Motions = new Dictionary<string, Motion>
-            {
-                ["active"] = new Motion(1.9f)
-                    .Grow("chest", (0, 0), (0.3f, 1.1f), (0.45f, 1), (1.15f, 1.1f), (1.3f, 1.3f), (1.75f, 1.2f), (1.9f, 0))
-                    .Turn("chest", (0.45f, 0), (0.6f, 8), (0.75f, -10), (0.9f, 12), (1.05f, -12), (1.2f, 0))
-                    .Fade("closed", (1.19f, 1), (1.2f, 0))
-                    .Fade("open", (1.19f, 0), (1.2f, 1)),
-            },
-            Children =
-            [
-                new Node
-                {
-                    Name = "chest",
-                    Children =
-                    [
-                        new Sprite("TotalItemAtlas[Chest4]", 420, 420) { Name = "closed" },
-                        new Sprite("Sign[Rays]") { Name = "open", Children = [new Sprite("TotalItemAtlas[Chest4_Open]", 420, 420)] },
-                    ],
-                },
-            ],
-        });
+        chest = Add(new ChestFigure(Skin.Yellow) { Active = false });
         buttons = Add(new Node
         {
             Y = ButtonsY, Active = false,
@@ -60,7 +37,7 @@ public sealed class TurntableRewardPanel : RewardPanel
         ShowBackdrop();
         PopIn(titleText);
         chest.Active = rewardArea.RewardTypeCount > 1;
-        if (chest.Active) chest.Play("active", onComplete: ShowPrize);
+        if (chest.Active) chest.Play("active", onComplete: () => chest.ScaleTo(0, 0.1f).OnComplete(ShowPrize));
         else ShowPrize();
 
         void ShowPrize()
