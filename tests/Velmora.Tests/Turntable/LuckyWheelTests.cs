@@ -86,7 +86,7 @@ public sealed class LuckyWheelTests(Xunit.Abstractions.ITestOutputHelper output)
     int Land()
     {
         Driver.AdvanceUntil(() => RewardManager.Instance.IsShowing);
-        Driver.Advance(3.5f);
+        Driver.Advance(5); // a chest takes its time
         return Driver.Stage.Root.Find<PrizeWheel>()!.SliceUnderPointer;
     }
 }
