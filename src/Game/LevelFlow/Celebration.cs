@@ -21,8 +21,9 @@ static class Celebration
         [
             new()
             {
-                Shape = ParticleShape.Confetti, Burst = 50, Rate = 16, Seconds = 2.5f, Area = new(1080, 300), Size = (16, 30), Speed = (80, 420),
-                Direction = (240, 300), Gravity = 220, Drag = 0.8f, Life = (2.4f, 3.6f), Spin = (-320, 320), FadeFrom = 0.75f, Colors = Party,
+                Shape = ParticleShape.Confetti, Burst = 50, Rate = 14, Seconds = 5, Area = new(1080, 300), Size = (22, 40),
+                Speed = (80, 420),
+                Direction = (240, 300), Gravity = 340, Drag = 0.8f, Life = (3, 4.4f), Spin = (-320, 320), FadeFrom = 0.75f, Colors = Party,
             },
         ],
     };
@@ -36,7 +37,8 @@ static class Celebration
 
     static ParticleStyle Sparks(ParticleShape shape, int count, float speed) => new()
     {
-        Shape = shape, Burst = count, Size = (20, 46), Speed = (speed / 3, speed), Drag = 2.2f, Life = (0.6f, 1), Spin = (-160, 160), Colors = Gold,
+        Shape = shape, Burst = count, Size = (20, 46), Speed = (speed / 3, speed), Drag = 2.2f, Life = (0.6f, 1), Spin = (-160, 160),
+        Colors = Gold,
     };
 
     static ParticleStyle Ring(float size, float growth) => new()

@@ -16,7 +16,9 @@ public static class LevelExit
     public static void GameFail(UIForm form)
     {
         GameManager.UI.HideUIForm(form);
-        if (Level is not { IsGameWin: false } level) return; // the last tiles were still in the air
+        // the last tiles may have been in the air, and the back key may have opened the pause once more
+        if (Level is not { IsGameWin: false, PanelData.IsGivenUp: false } level) return;
+        level.PanelData.IsGivenUp = true;
         level.Interactable = false;
         GameManager.DataNode.SetData("ContinueLevelCount", 0);
         if (CostsNothing)

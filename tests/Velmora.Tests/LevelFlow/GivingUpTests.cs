@@ -46,6 +46,7 @@ public class GivingUpTests
         game.PassWarnings();
         Assert.Equal(0, BalloonRiseModel.Instance.WinningStreakTimes);
         BalloonRiseModel.Instance.WinningStreakTimes = 1; // a second report would clear it again
+        LevelExit.GameFail(new GameLoseLifePanel());
         if (byEscape) game.Driver.Escape();
         else game.Press("Close");
         game.ReachMap();

@@ -15,6 +15,7 @@ public class ImpatientPlayerTests
         using var game = new LevelGame(level: 6);
         var random = new Rng(7);
         foreach (var prop in game.Props) Player.RecordSkillUnlock(prop.TotalItemType);
+        Player.RecordShowLoginGiftByToday();
         for (var round = 0; round < rounds; round++)
         {
             // levels on which nothing else pays or is introduced, some with a present; no coins, so that nothing can be bought

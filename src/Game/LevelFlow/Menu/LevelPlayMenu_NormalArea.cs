@@ -28,8 +28,8 @@ sealed class LevelPlayMenu_NormalArea : Node
 
     static Node[] Goal() =>
     [
-        new TileFan { Position = new(-140, -34) },
-        new RichText(TextLooks.Gold, 120, $"x{TileTotalCount}") { Position = new(210, -34), Size = new(300, 150) },
+        new TileFan { Position = new(-112, -34), Scale = 0.94f },
+        new RichText(TextLooks.Gold, 120, $"x{TileTotalCount}") { Position = new(228, -34), Size = new(280, 150) },
     ];
 
     static Node[] Outcome()
@@ -37,7 +37,12 @@ sealed class LevelPlayMenu_NormalArea : Node
         var (left, total) = GameManager.UI.GetUIForm<DavoZuzadPanel>()?.SurplusNum ?? default;
         return
         [
-            new TileFan { Y = 8, Children = [new SymbolPicture(Symbol.Cross, Skin.Red, 96) { Position = new(170, -52), Tint = Skin.Red.Bottom }] },
+            new TileFan
+            {
+                Y = 4,
+                Scale = 0.9f,
+                Children = [new SymbolPicture(Symbol.Cross, Skin.Red, 96) { Position = new(170, -52), Tint = Skin.Red.Bottom }],
+            },
             new RichText(TextLooks.Reading, 76, $"<color=#F74243>{total - left}</color> / {total}") { Y = -122 },
         ];
     }

@@ -11,8 +11,7 @@ public sealed class GameWellDonePanel : PopupMenuForm, IHasHomeButton, IItemFlyR
     const string AdvertPlacement = nameof(GameWellDonePanel);
     const int LastDirectLevel = 5;
 
-    readonly Node page, buttons, effects;
-    readonly Node shown;
+    readonly Node page, shown, buttons, effects;
     readonly CandyButton home;
     readonly MultiplyButton advert;
     readonly WellDoneTaskControl task;
@@ -46,9 +45,6 @@ public sealed class GameWellDonePanel : PopupMenuForm, IHasHomeButton, IItemFlyR
     ];
 
     public override bool IsGuide => true;
-
-    /// <summary>Where the present stands, in world units: its reward panel takes it from there.</summary>
-    public Vector2 RewardBtnPos => bar?.PresentPosition ?? Vector2.Zero;
 
     public ReceiverType ReceiverType => ReceiverType.Common;
 

@@ -43,12 +43,12 @@ sealed class GameWellDonePanel_RewardsArea : Node
 
     static Node FirstTryBadge() => new()
     {
-        Y = 200, Alpha = 0,
+        Y = 206, Alpha = 0,
         Children =
         [
-            new Plaque(440, 80),
-            new Sprite("Things[1st-place-medal]", 104, 104) { Position = new(-200, 0) },
-            new RichTextLocalize("Common.FirstTry", TextLooks.Gold, 52) { X = 26, Size = new(330, 70) },
+            new Plaque(460, 108),
+            new Sprite("Things[1st-place-medal]", 128, 128) { Position = new(-215, 4) },
+            new RichTextLocalize("Common.FirstTry", TextLooks.Gold, 50) { X = 22, Y = 2, Size = new(320, 64) },
         ],
     };
 

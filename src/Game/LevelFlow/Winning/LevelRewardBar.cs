@@ -24,8 +24,6 @@ sealed class LevelRewardBar : Node
         Show(level);
     }
 
-    public Vector2 PresentPosition => present.WorldPosition;
-
     public void AppendShow(Sequence show, int nowLevel)
     {
         var fill = Tween.Value(progress.Share, stretch.ShareAt(nowLevel), 1, share => progress.Share = share);
@@ -43,7 +41,7 @@ sealed class LevelRewardBar : Node
         title.Term = stretch.Background == null ? "Win.Next present" : "Win.New background";
         present.DestroyChildren();
         present.Interactable = stretch.Background == null;
-        present.Add(stretch.Background is { } id ? Postcard(id) : new Sprite("ThingsLarge[wrapped-gift]", 210, 210));
+        present.Add(stretch.Background is { } id ? Postcard(id) : new Sprite("Reward[Gift]", 210, 210));
         if (stretch.HasBackgroundInChest) present.Add(new Badge("Win.New background", 48, Skin.Pink) { Position = new(-40, 120) });
     }
 
@@ -90,7 +88,7 @@ sealed class LevelRewardBar : Node
     void OpenGift(int level)
     {
         if (!LevelPayout.TakeChest()) return;
-        RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.GiftRewardPanel, autoGetReward: false, () =>
+        RewardManager.Instance.ShowNeedGetRewards(new GiftRewardPanel { From = present.WorldPosition }, autoGetReward: false, () =>
         {
             GameManager.Firebase.RecordMessageByEvent("LevelRewardClaim", ("Level", level - 1));
             ShowNextProgress(level);

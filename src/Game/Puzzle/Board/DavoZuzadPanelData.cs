@@ -22,6 +22,9 @@ public sealed class DavoZuzadPanelData
     /// <summary>The level was continued for an advert, which is possible once.</summary>
     public bool IsHaveContinue { get; private set; }
 
+    /// <summary>The loss is written down; only the way out is left.</summary>
+    public bool IsGivenUp { get; set; }
+
     /// <summary>Unscaled seconds since the game's start.</summary>
     public double LastInputTime { get; set; } = Stage.Current.Clock.UnscaledTime;
 
