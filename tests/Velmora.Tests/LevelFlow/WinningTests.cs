@@ -94,6 +94,21 @@ public class WinningTests
         Assert.Equal((hasLife ? 4 : 0, hasLife), (Player.LifeNum, GameManager.DataNode.GetData("UseLife", false)));
     }
 
+    [Theory]
+    [InlineData("Use_Btn", 3)]
+    [InlineData("Collect_Btn", 1)]
+    public void ABackgroundIsPresentedAndThenThePageGoesOn(string answer, int background)
+    {
+        using var game = new LevelGame(level: 9);
+        game.Enter();
+        game.Panel.CheckWin(isForce: true);
+        game.Press(answer, wait: 3);
+        Assert.Equal((true, background), (game.Driver.Shows("0/8"), Player.BGImageIndex));
+        game.Press("Home");
+        game.ReachMap();
+        Expect.NoErrors(game.Driver);
+    }
+
     [Fact]
     public void PastTheLastLevelALossStillEndsTheFirstTry()
     {
