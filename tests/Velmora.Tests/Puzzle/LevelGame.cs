@@ -96,7 +96,7 @@ sealed class LevelGame : IDisposable
     {
         Driver.AdvanceUntil(() => GameManager.UI.HasUIForm(nameof(GameWellDonePanel)), 15, "the page of the won level");
         var home = GameManager.UI.GetUIForm<GameWellDonePanel>()!.Find("Home")!;
-        for (var tries = 0; tries < 60 && !CanPress(home); tries++)
+        for (var tries = 0; tries < 60 && (!CanPress(home) || RewardManager.Instance.IsShowing); tries++)
         {
             Driver.Advance(0.5f);
             if (GameManager.UI.GetUIForm("GetBGPanel") is { } background) GameManager.UI.HideUIForm(background);

@@ -23,7 +23,7 @@ sealed class GameWellDonePanel_RewardsArea : Node
         var pitch = MathF.Min(Pitch, RowWidth / Math.Max(entries.Count, 1));
         var places = EngineUtility.GetAveragePosition(Vector2.Zero, new(pitch, 0), entries.Count);
         for (var i = 0; i < entries.Count; i++) (Add(entries[i]).Position, entries[i].Scale) = (places[i], MathF.Min(1, pitch / 255));
-        if (win.IsFirstTry) firstTry = Add(FirstTryBadge());
+        if (win.IsFirstTry) firstTry = Add(FirstTryBadge(), index: 0);
     }
 
     public void AppendShow(Sequence show)
