@@ -10,6 +10,22 @@ public sealed class StoryPages : AlbumPages
     public override IEnumerable<Page> Pages =>
     [
         .. Enumerable.Range(0, 4).SelectMany(sheet => new[] { Places(sheet, "worn", 0), Places(sheet, "restored", 1) }),
+        new("story-map", driver =>
+        {
+            Open(driver, "MapTopPanelManager", area: 2, restored: 6);
+            driver.Tap("Character2");
+        }),
+        new("story-guide", driver =>
+        {
+            StoryModel.Instance.RecordShowStoryData(1, 0);
+            Open(driver, nameof(DecorationOperationPanel));
+        }),
+        new("story-unlock", driver =>
+        {
+            Open(driver, "MapTopPanelManager", area: 2, restored: 8);
+            StoryProgress.AcceptCompletion();
+            GameManager.UI.ShowUIForm(nameof(DecorationViewPanel));
+        }) { Seconds = 0.7f },
         new("story-dialogue", driver => Open(driver, nameof(DecorationOperationPanel))) { Seconds = 5 },
         new("story-decorating", driver => Decorate(driver, area: 1, restored: 1)),
         new("story-remark", driver => Decorate(driver, area: 46, restored: 3, tap: "Character1")),
@@ -39,6 +55,12 @@ public sealed class StoryPages : AlbumPages
             GameManager.PlayerData.BGImageIndex = ThemeRules.StoryIds + 1;
             driver.Tap(new Vector2(0, 900));
         }) { Seconds = 1.5f },
+        new("themes-dissolve", driver =>
+        {
+            Open(driver, nameof(MapMainBGPanel));
+            GameManager.UI.HideAllUIForm([nameof(MapMainBGPanel)]);
+            GameManager.Event.Fire(null, CommonEventArgs.Create(CommonEventType.UseBGSmall, 35));
+        }) { Seconds = 0.8f },
         new("themes-buy", driver => Themes(driver, tap: "BG2")),
         new("themes-new-background", driver => Open(driver, nameof(GetBGPanel), userData: 8)),
     ];

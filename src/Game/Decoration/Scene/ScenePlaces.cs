@@ -8,7 +8,7 @@ public static class ScenePlaces
     public static readonly Vector2 CharacterSize = new(170, 190), ButtonSize = new(136, 176);
 
     /// <summary>Between the two columns of the map's buttons, from the edge of the ground down to the play button.</summary>
-    const int FarthestSide = 320, HighestFoot = 130, LowestFoot = -660, Step = 20;
+    const int FarthestSide = 320, HighestFoot = 130, BestFoot = -560, LowestFoot = -660, Step = 20;
 
     /// <summary>An object needs those from so many places before it: only closer ones wait side by side.</summary>
     const int SideBySide = 3;
@@ -43,8 +43,8 @@ public static class ScenePlaces
             if (IsWet(foot, -box.Width / 2) || IsWet(foot, box.Width / 2) || IsWet(foot, 0)) return Forbidden;
             var hidden = pieces.Sum(piece => Hidden(box, piece));
             var crowded = feet.Sum(other => Overlap(box.Inset(-40), CharacterBox(other))) * 20;
-            // where there is a choice, people come to the front
-            return hidden + crowded + foot.Y;
+            // where there is a choice, people come to the front, but not as far as a banner lifts the play button
+            return hidden + crowded + MathF.Max(foot.Y - BestFoot, (BestFoot - foot.Y) * 25);
         }
 
         bool IsWet(Vector2 foot, float aside) =>
