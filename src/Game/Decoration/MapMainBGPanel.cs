@@ -8,7 +8,7 @@ public sealed class MapMainBGPanel : SceneForm
     static readonly SKColor Dimmed = new(77, 77, 77);
 
     readonly Sprite picture, oldPicture;
-    readonly Effect dissolve;
+    readonly Melting dissolve;
 
     public MapMainBGPanel()
     {
@@ -16,7 +16,7 @@ public sealed class MapMainBGPanel : SceneForm
         Children =
         [
             picture = new Sprite { Name = "Background" },
-            dissolve = new Effect
+            dissolve = new Melting
             {
                 Active = false, Size = new(Stage.CanvasWidth, SceneFrame.Height), Children = [oldPicture = new Sprite()],
             },
@@ -74,7 +74,7 @@ public sealed class MapMainBGPanel : SceneForm
         GameManager.PlayerData.BGImageIndex = id;
         ShowBG(id);
         dissolve.KillTweens();
-        (dissolve.Active, dissolve.Dissolved) = (Active, 0);
-        dissolve.DissolveTo(1, DissolveSeconds).OnComplete(() => dissolve.Active = false);
+        dissolve.Active = Active;
+        dissolve.Melt(DissolveSeconds).OnComplete(() => dissolve.Active = false);
     }
 }

@@ -36,6 +36,7 @@ public sealed class StoryPages : AlbumPages
         new("story-complete", driver => Decorate(driver, area: 3, restored: 8, tap: "Star4")) { Seconds = 0.5f },
         new("story-earn-stars", driver => Open(driver, nameof(EarnMoreStarPanel), userData: 2)),
         new("story-chapters", driver => Open(driver, nameof(DecorationViewPanel), area: 3)),
+        new("story-chapters-scrolling", driver => ScrollThrough(Open(driver, nameof(DecorationViewPanel), area: 48))),
         new("story-download", driver =>
         {
             Open(driver, nameof(DecorationViewPanel), area: 12, fetches: false);
@@ -48,6 +49,7 @@ public sealed class StoryPages : AlbumPages
             Themes(driver);
             ((ScrollArea)driver.Find("BG_Scroll")).VerticalPosition = 1;
         }),
+        new("themes-scrolling", driver => ScrollThrough(Open(driver, nameof(ChangeImagePanel)))),
         new("themes-tiles", driver => Themes(driver, tap: "Tab1")),
         new("themes-preview", driver =>
         {
@@ -77,7 +79,7 @@ public sealed class StoryPages : AlbumPages
         }
     }) { Size = (2160, 3840) };
 
-    static void Open(StageDriver driver, string form, int area = 1, int restored = 0, bool fetches = true, object? userData = null)
+    static Node Open(StageDriver driver, string form, int area = 1, int restored = 0, bool fetches = true, object? userData = null)
     {
         ReachMap(driver);
         if (fetches && area < 48) GameManager.Download.AddMissing(DecorationModel.GetAreaNameById(area));
@@ -86,6 +88,13 @@ public sealed class StoryPages : AlbumPages
         driver.Advance(0.2f);
         GameManager.UI.ShowUIForm(form, userData: userData);
         driver.Advance(0.6f);
+        return GameManager.UI.GetUIForm(form)!;
+    }
+
+    static void ScrollThrough(Node page)
+    {
+        var list = page.Find<ScrollArea>()!;
+        Tween.Value(1, 0, 8, place => list.VerticalPosition = place).SetEase(Ease.Linear).SetLoops(-1, yoyo: true);
     }
 
     static void Decorate(StageDriver driver, int area, int restored, string? tap = null)

@@ -33,9 +33,16 @@ public sealed class DecorationPanel : Node
             Children =
             [
                 patch = new QuiltPatch(),
-                picture = new Sprite { Y = PictureY },
-                oldPicture = new Sprite { Y = PictureY, FillMethod = FillMethod.RightToLeft },
-                wipeLight = new Sprite("Sign[Glow]", 220, 760) { Y = PictureY },
+                new Node
+                {
+                    Y = PictureY, KeepsSides = true,
+                    Children =
+                    [
+                        picture = new Sprite(),
+                        oldPicture = new Sprite { FillMethod = FillMethod.RightToLeft },
+                        wipeLight = new Sprite("Sign[Glow]", 220, 760),
+                    ],
+                },
                 padlock = new Sprite("Sign[Lock]", 210, 210),
                 title = new Ribbon(600, 104) { Y = 322, Tail = 54 },
                 number = new Badge(height: 92, skin: Skin.Violet) { Position = new(-420, 318) },

@@ -13,12 +13,12 @@ public sealed class DecorationViewPanel : CenterForm, ICustomOnEscapeBtnClicked
 
     readonly ScrollArea scrollArea;
     readonly CloseButton closeBtn;
-    readonly ChapterDownloads downloads;
 
     public DecorationViewPanel()
     {
         Children =
         [
+            new SceneCover(),
             new Quilt { Stretch = true, TakesTaps = true },
             scrollArea = new ScrollArea { Stretch = true, ContentPaddingTop = 220, ContentPaddingBottom = 60 },
             new Shape(1080, 260, Palette.Ink, Palette.Ink.WithAlpha(200), Palette.Ink.Clear())
@@ -31,7 +31,7 @@ public sealed class DecorationViewPanel : CenterForm, ICustomOnEscapeBtnClicked
                 Name = "closeBtn", Anchor = Anchors.Top, Position = new(456, -98), Clicked = OnEscapeBtnClicked,
             },
         ];
-        downloads = new(area => EntryOf(area)?.Refresh());
+        Downloads = new(area => EntryOf(area)?.Refresh());
     }
 
     /// <summary>A chapter is being unlocked, or the player is on the way to one: taps are ignored.</summary>
@@ -40,7 +40,7 @@ public sealed class DecorationViewPanel : CenterForm, ICustomOnEscapeBtnClicked
     /// <summary>The chapter that is complete but still looks as before, until it has been sewn on; 0 for none.</summary>
     public int FinishingArea { get; private set; }
 
-    public ChapterDownloads Downloads => downloads;
+    public ChapterDownloads Downloads { get; }
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
@@ -48,7 +48,7 @@ public sealed class DecorationViewPanel : CenterForm, ICustomOnEscapeBtnClicked
         InAnim = StoryProgress.BeginUnlock();
         FinishingArea = InAnim ? area : 0;
         closeBtn.Active = scrollArea.CanDrag = !InAnim;
-        downloads.Listen();
+        Downloads.Listen();
 
         scrollArea.AddColumnLast(new ComingSoonColumn());
         for (var id = StoryProgress.LastArea; id >= 1; id--) scrollArea.AddColumnLast(new DecorationScrollPanel(this, id));
@@ -66,9 +66,15 @@ public sealed class DecorationViewPanel : CenterForm, ICustomOnEscapeBtnClicked
 
     public override void OnRelease()
     {
-        downloads.StopListening();
+        Downloads.StopListening();
         scrollArea.OnReset();
         base.OnRelease();
+    }
+
+    public override void OnLanguageChanged()
+    {
+        base.OnLanguageChanged();
+        scrollArea.Refresh(); // the dates
     }
 
     public void OnEscapeBtnClicked()

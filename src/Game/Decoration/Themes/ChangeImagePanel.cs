@@ -28,6 +28,7 @@ public sealed class ChangeImagePanel : CenterForm
         var listSize = new Vector2(1008, DrawerTop + Stage.CanvasHeight / 2 - 24);
         Children =
         [
+            new SceneCover(),
             preview = new Sprite { Name = "Preview" },
             new DelayButton { Name = "BG_DelayBtn", Stretch = true, BtnAnimType = BtnAnimType.None, Clicked = () => Slide(!isOpen) },
             samples = new Grid
