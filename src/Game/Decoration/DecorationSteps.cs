@@ -21,7 +21,11 @@ static class DecorationSteps
         else if (!area.inAreaCompleteAnim)
         {
             area.inAreaCompleteAnim = true;
-            Show(ProcessType.CheckDecorationAreaCompleteReward, "DecorationAreaCompleteMenu", failed: () => area.inAreaCompleteAnim = false, endsStep: true);
+            Show(
+                ProcessType.CheckDecorationAreaCompleteReward,
+                "DecorationAreaCompleteMenu",
+                failed: () => area.inAreaCompleteAnim = false,
+                endsStep: true);
         }
     }
 }

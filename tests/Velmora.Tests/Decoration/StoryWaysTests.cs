@@ -71,7 +71,8 @@ public sealed class StoryWaysTests : StoryGame
         Driver.AdvanceUntil(IsOpen<GetBGOrTileItemPanel>);
         Driver.Advance(2.2f);
         Tap(answer, 1.5f);
-        Assert.Equal((true, isChosen), (isOver, item.RefID == (type == TotalItemType.Item_BgID ? Player.BGImageIndex : Player.TileImageIndex)));
+        Assert.Equal(
+            (true, isChosen), (isOver, item.RefID == (type == TotalItemType.Item_BgID ? Player.BGImageIndex : Player.TileImageIndex)));
     }
 
     [Fact]

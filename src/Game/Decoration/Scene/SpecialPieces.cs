@@ -18,7 +18,10 @@ public sealed class DecorationObjectTemplate_1_1(AreaPiece piece) : DecorationOb
         Body.FillMethod = FillMethod.BottomToTop;
         Body.FillTo(0.12f, WashSeconds).SetEase(Ease.Linear);
         var foam = StoryEffects.Foam(WashSeconds);
-        var sponge = Add(new Node { Position = new(-Width * 0.3f, Height * 0.5f), Children = [foam, new Sprite("Things[sponge]", 170, 170)] });
+        var sponge = Add(new Node
+        {
+            Position = new(-Width * 0.3f, Height * 0.5f), Children = [foam, new Sprite("Things[sponge]", 170, 170)],
+        });
         var washing = Tween.Sequence(this);
         for (var stroke = 1; stroke <= Strokes; stroke++)
         {
