@@ -70,6 +70,11 @@ sealed class MergeGame : IDisposable
         return !RewardManager.Instance.IsShowing;
     }, 20, "the rewards");
 
+    public static void ForgetGuides(params GuideTriggerType[] guides)
+    {
+        foreach (var guide in guides) Stage.Current.Settings.Delete($"Merge.GuideIsComplete_{(int)guide}");
+    }
+
     /// <summary>Ends the game as a power cut does, and starts it on what the disk holds.</summary>
     public void Kill()
     {

@@ -39,6 +39,29 @@ public class MergeScreenTests
         }
     }
 
+    [Fact]
+    public void LaterGuidesComeWithTheirOccasionAndTheGoalPushesOthersAside()
+    {
+        using var game = new MergeGame();
+        ForgetGuides(Guide_MaxLevel, Guide_BoardFull, Guide_TapMaxReward);
+        Model.CurrentMaxMergeStage = 6;
+        game.Open(FullBoard(10107, 10107, 20104, 20104, 10112));
+        game.Drag((0, 0), (0, 1));
+        game.TapAnywhere();
+        game.Driver.Advance(0.5f);
+        Assert.Equal(Guide_BoardFull, Teaching);
+        game.Press("Storage");
+
+        game.Drag((0, 2), (0, 3));
+        Assert.Equal(Guide_MaxLevel, Teaching);
+        Menu!.Guides.TriggerGuide(Guide_TapMaxReward, Board.At(0, 4));
+        Menu.Guides.TriggerGuide(Guide_MaxLevel, Board.At(0, 3));
+        game.Tap(0, 4);
+        Assert.Equal((None, 1), (Teaching, Model.GetFinalRewardTime));
+        Assert.Equal(
+            (true, false), (Menu.Guides.CheckGuideIsComplete(Guide_TapMaxReward), Menu.Guides.CheckGuideIsComplete(Guide_MaxLevel)));
+    }
+
     [Theory]
     [InlineData(11, false)]
     [InlineData(12, true)]
@@ -153,6 +176,10 @@ public class MergeScreenTests
             game.Driver.Advance(1.5f);
         }
         Assert.Equal((5, 3), (Boxes, Model.CurMergeOfferLevel));
+        ShopGame.Buy(game.Driver, game.Driver.Find("Offer3").Find<CandyButton>()!);
+        game.Driver.Advance(2);
+        Assert.Equal((25, 4), (Boxes, Model.CurMergeOfferLevel));
+        Assert.True(game.Driver.Find("Offer6").ActiveInTree);
     }
 
     [Fact]

@@ -38,6 +38,23 @@ public sealed class MergePages : AlbumPages
             var menu = OpenLate(driver);
             driver.Drag(PlaceOf(menu, 2, 0), PlaceOf(menu, 2, 1));
         }),
+        new("merge-busy", driver =>
+        {
+            var squares = Enumerable.Range(0, 25).Select(i => $"{i / 5}#{i % 5}#{10101 + i / 2 % 11}#{(i is 7 or 11 or 13 ? 1 : 0)}");
+            var menu = Open(driver, () => Lay(string.Join('$', squares)));
+            driver.Drag(PlaceOf(menu, 0, 0), PlaceOf(menu, 0, 1));
+            driver.Stage.Input.Press(PlaceOf(menu, 4, 0));
+            driver.Stage.Input.Move(PlaceOf(menu, 4, 1) + new Vector2(40, 60));
+        }) { Seconds = 0.45f },
+        new("merge-final-chest", driver =>
+        {
+            var menu = Open(driver, () => Lay("2#2#10112#0"));
+            Tap(driver, menu, 2, 2);
+            Tap(driver, menu, 2, 2);
+            driver.Advance(1.5f);
+            driver.Escape();
+        }),
+        new("merge-no-boxes", driver => Open(driver, () => MergeManager.PlayerData.SubtractMergeEnergyBoxNum(10))),
         new("merge-offers", driver => Popup(driver, nameof(MergeOfferMenu))),
         new("merge-more-boxes", driver => Popup(driver, nameof(MergeGetBoxMenu))),
         new("merge-end", driver => Popup(driver, nameof(MergeEndMenu))),
@@ -75,6 +92,7 @@ public sealed class MergePages : AlbumPages
     {
         var look = Begin(driver);
         prepare?.Invoke();
+        driver.Advance(1);
         look.Show(nameof(MergeMainMenu));
         driver.Advance(0.6f);
         return look.OpenBoard!;
@@ -82,9 +100,11 @@ public sealed class MergePages : AlbumPages
 
     static MergeMainMenuBase OpenLate(StageDriver driver) => Open(driver, () =>
     {
-        (MergeModel.Instance.SavedPropDistributedMap, MergeModel.Instance.CurrentMaxMergeStage) = (LateBoard, 10);
+        Lay(LateBoard);
         MergeManager.PlayerData.AddStorePropId(40102);
     });
+
+    static void Lay(string board) => (MergeModel.Instance.SavedPropDistributedMap, MergeModel.Instance.CurrentMaxMergeStage) = (board, 10);
 
     static Vector2 PlaceOf(MergeMainMenuBase menu, int row, int col) => menu.Board.CanvasPlaceOf(menu.Rules.Grid.GetSquare(row, col)!);
 

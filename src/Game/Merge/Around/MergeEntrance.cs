@@ -9,6 +9,8 @@ public sealed class MergeEntrance : MergeMapButton, IMapEntrance, IItemFlyReceiv
 {
     const int TokenPriority = 21;
 
+    MergeTheme preparedTheme;
+
     public MergeEntrance() : base("TotalItemAtlas[MergeEnergyBox]", Skin.Green) => UIType = UIFormType.LeftUI;
 
     public override bool IsOnMap => Manager.CheckEntranceCanShow();
@@ -53,6 +55,7 @@ public sealed class MergeEntrance : MergeMapButton, IMapEntrance, IItemFlyReceiv
         if (activity.HasStarted)
         {
             OnUnlocked();
+            PrepareBoard(activity);
             return;
         }
         OnLocked();
@@ -69,6 +72,17 @@ public sealed class MergeEntrance : MergeMapButton, IMapEntrance, IItemFlyReceiv
     {
         RewardManager.Instance.UnregisterItemFlyReceiver(this);
         base.OnDisable();
+    }
+
+    /// <summary>Draws the board's pictures one a frame, so that its opening has little left to draw.</summary>
+    void PrepareBoard(MergeActivityBase activity)
+    {
+        if (preparedTheme == activity.Theme) return;
+        preparedTheme = activity.Theme;
+        var look = activity.Look;
+        var things = activity.Tables.Props.Concat(activity.Tables.Attachments).Select(row => look.Picture(row.AssetName));
+        var pictures = new Node { Children = [.. things.Append(look.Scene).Append(look.Cloth).Select(key => new Sprite(key))] };
+        GameManager.Instance.Run(Stage.Current.PreparePictures(pictures));
     }
 
     /// <summary>Who is at the board isn't interrupted: closing it leads to the end.</summary>

@@ -3,6 +3,8 @@ namespace Velmora.Game.Merge;
 /// <summary>The squares with the things on them. It shows the board's news, and hands the finger to <see cref="BoardInput"/>.</summary>
 public sealed class MergeBoard : Node, IPressable
 {
+    const int HighestNote = 11;
+
     readonly Dictionary<PropLogic, Prop> views = [];
     readonly Node propsRoot, effectRoot;
     readonly SelectedBox selectedBox;
@@ -88,6 +90,7 @@ public sealed class MergeBoard : Node, IPressable
                 break;
             case PropRemoved(var prop):
                 Input.Forget(prop);
+                if (prop.AttachmentLogic is WebLogic) Play("FX_Boxbreak", prop.Square, [Palette.GoldThread]);
                 if (views.Remove(prop, out var view)) view.Destroy();
                 break;
             case PropMoved(var prop):
@@ -95,7 +98,7 @@ public sealed class MergeBoard : Node, IPressable
                 break;
             case PropsMerged(var result, var rank):
                 Input.SelectedProp = result;
-                GameManager.Sound.PlayAudio($"merge_{Math.Min(rank, 11)}");
+                GameManager.Sound.PlayAudio($"merge_{Math.Min(rank, HighestNote)}");
                 EngineUtility.PlayerVibrator(EVibatorType.VeryShort);
                 break;
             case CoverOpened(var prop, var cover):

@@ -3,7 +3,7 @@ namespace Velmora.Game.Merge;
 /// <summary>A cell of the board; row 0 is at the top.</summary>
 public sealed class Square(int row, int col)
 {
-    public int Row { get; internal set; } = row;
+    public int Row => row;
 
     public int Col => col;
 

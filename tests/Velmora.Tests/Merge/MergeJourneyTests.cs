@@ -1,0 +1,95 @@
+using Velmora.Game.LevelFlow;
+using Velmora.Game.Merge;
+using static Velmora.Tests.MergeGame;
+using static Velmora.Tests.MergeRulesGame;
+
+namespace Velmora.Tests;
+
+/// <summary>The merge game among levels, power cuts and careless fingers.</summary>
+public class MergeJourneyTests
+{
+    [Fact]
+    public void APlayerWithoutBoxesWinsALevelAndTheBoxesFlyHome()
+    {
+        using var merge = new MergeGame(level: 22);
+        var game = merge.Game;
+        GameManager.PlayerData.AddItemNum(TotalItemData.Coin, 20_000);
+        MergeManager.PlayerData.SubtractMergeEnergyBoxNum(10);
+        merge.Open(null);
+        merge.Press("GetMore");
+        game.Driver.TapText("Play");
+        game.Driver.Advance(1.5f);
+        Assert.True(game.Driver.Shows("x3"));
+        game.Press("Play");
+        game.WaitForLevel();
+        Assert.Equal((null, false), (Menu, GameManager.Sound.CurrentBgMusicName == Activity.Look.Music));
+        var pages = new MergeFeature().MakeLosePages().Where(page => page.IsShowFailPanel);
+        Assert.Equal([FailHost.Offer, FailHost.Quit], pages.Select(page => page.ShownIn));
+
+        game.Win();
+        game.ReachWellDone();
+        Assert.Equal((0, 3), (Boxes, Model.MergeEnergyBoxLevelCollectNum));
+        game.Press("Home");
+        game.ReachMap();
+        Assert.Equal((3, 0), (Boxes, Model.MergeEnergyBoxLevelCollectNum));
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void APowerCutKeepsABoxAndItsThingTogether(int frames)
+    {
+        using var game = new MergeGame();
+        game.Open("");
+        var (input, supply) = (game.Driver.Stage.Input, Menu!.Supply.CanvasPosition);
+        input.Press(supply);
+        input.Release(supply);
+        game.Driver.AdvanceFrames(frames);
+        Assert.Equal(9, Boxes);
+        game.Kill();
+        Assert.Equal(10, Boxes + new MergeComponent(Activity).Grid.Props.Count());
+    }
+
+    [Fact]
+    public void ABrokenScheduleIsLoggedAndTheMapOpens()
+    {
+        var content = Directory.CreateTempSubdirectory("velmora-rows-");
+        File.WriteAllText(Path.Combine(content.CreateSubdirectory("Tables/Rows").FullName, "MergeScheduleData.tsv"), "\t1\t\tsoon");
+        using (var game = new LevelGame(content: content.FullName))
+        {
+            Assert.Contains("MergeScheduleData, row 1", Assert.Single(game.Driver.Errors));
+            Assert.Null(MergeManager.Instance.Activity);
+        }
+        content.Delete(recursive: true);
+    }
+
+    [Fact]
+    public void HastyFingersLeaveEveryThingOnItsSquare()
+    {
+        using var game = new MergeGame();
+        ForgetGuides(Enum.GetValues<GuideTriggerType>());
+        MergeManager.PlayerData.AddMergeEnergyBoxNum(400);
+        game.Open(null);
+        var (random, driver) = (new Random(5), game.Driver);
+        for (var move = 0; move < 900; move++)
+        {
+            var pair = new MergeHints(Board).Pairs.FirstOrDefault();
+            if (move % 40 == 39) driver.Stage.Clock.Skip(TimeSpan.FromMinutes(2));
+            if (Shows<MergePopup>()) driver.Escape();
+            else if (Teaching != GuideTriggerType.None && random.Next(8) == 0) Menu!.Guides.FinishGuide(Teaching);
+            else if (random.Next(3) == 0) driver.Tap(random.Next(2) == 0 ? Menu!.Supply.CanvasPosition : Anywhere());
+            else if (pair != null && random.Next(3) > 0) driver.Drag(Place(pair.Moved), Place(pair.Target), 0.05f);
+            else driver.Drag(Anywhere(), Anywhere(), 0.05f);
+            driver.AdvanceFrames(random.Next(1, 12));
+        }
+        driver.Advance(2);
+        Assert.InRange(Model.CurrentMaxMergeStage, 6, 11);
+        Assert.Equal(Board.Grid.Props.Count(), Menu!.Descendants().OfType<Prop>().Count());
+        Assert.All(Board.Grid.Props, prop => Assert.Equal(Place(prop), Menu.Board.ViewOf(prop).CanvasPosition));
+        Assert.Equal(SavedSquare.WriteBoard(Board.Grid.Props), Model.SavedPropDistributedMap);
+
+        Vector2 Anywhere() => new(random.Next(-470, 470), random.Next(-600, 340));
+
+        static Vector2 Place(PropLogic prop) => PlaceOf(prop.Square.Row, prop.Square.Col);
+    }
+}
