@@ -15,12 +15,12 @@ public class NamesTests
         "BalloonRiseMainMenu", "BalloonRiseStartMenu", "CalendarChallengeMenu", "CalendarChallengeWin",
         "EndlessChestPanel", "GlacierQuestStartMenu", "GoldCollectionEndPanel",
         "GoldCollectionStartPanel",
-        "MapSettingMenuPanel", "PersonRankFinishedMenu", "PersonRankMenu",
+        "PersonRankFinishedMenu", "PersonRankMenu",
         "PersonRankWelcomeMenu",
         "PkGameDeucePanel", "PkGameFailPanel", "PkGameShowPkScorePanel", "PkGameStartPanel", "PkGameWinPanel",
         "PkReadyGoPanel",
-        "PkStartGameRewardPanel", "RateUsMenu",
-        "GetCardPackPanel", "HeadPortraitPanel",
+        "PkStartGameRewardPanel",
+        "GetCardPackPanel",
     ];
 
     [Fact]

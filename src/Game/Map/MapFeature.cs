@@ -7,6 +7,9 @@ sealed class MapFeature : Feature
 {
     public override DeveloperSection DeveloperRows => new("Map",
     [
+        Opener("Rate us", () => GameManager.UI.ShowUIForm(nameof(RateUsMenu))),
+        Opener("Life shop", () => GameManager.UI.ShowUIForm(nameof(LifeShopPanel))),
+        Opener("Failed download", () => GameManager.UI.ShowUIForm(nameof(DownloadFailPanel))),
         Opener("Rating", () => GameManager.UI.ShowUIForm(nameof(EvaluationMenu))),
     ]);
 }

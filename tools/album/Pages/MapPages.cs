@@ -26,7 +26,45 @@ public sealed class MapPages : AlbumPages
             }
             EntranceFlyObjectManager.Instance.ShowEntranceFlyObjectsAnim();
         }) { Seconds = 0.75f },
+        new("hud-first-guide", driver =>
+        {
+            GameManager.StartGame();
+            driver.AdvanceUntil(() => GameManager.UI.HasUIForm(nameof(CommonGuideMenu)));
+        }),
+        new("hud-idle-finger", ReachMap) { Seconds = 6 },
+        new("map-settings", driver => Open(driver, nameof(MapSettingMenuPanel), "Marigold Mae")),
+        new("map-settings-guide", driver =>
+        {
+            ReachWith(driver, 6);
+            driver.Tap("Setting_Btn");
+        }),
+        new("map-portraits", driver => Open(driver, nameof(HeadPortraitPanel))),
+        new("map-languages", driver => Open(driver, nameof(LanguageMenu))),
+        new("map-rate", driver => Open(driver, nameof(RateUsMenu))),
+        new("map-quit", driver => Open(driver, nameof(SureQuitPanel))),
+        new("map-download-failed", driver => Open(driver, nameof(DownloadFailPanel))),
+        new("map-streak-tip", driver => Open(driver, nameof(WinningStreakTipMenu))),
+        new("map-prompts", driver =>
+        {
+            Open(driver, nameof(GameSplashBG));
+            GameManager.UI.HideAllUIForm([nameof(GameSplashBG)]);
+            foreach (var isCollected in (bool[])[true, false])
+            {
+                var box = driver.Stage.Root.Add(new TaskRewardPromptBox());
+                box.OnInit(isCollected);
+                box.OnShow(new(0, isCollected ? 0.4f : 0));
+            }
+            GameManager.UI.ShowWeakHint("Story.ComingSoon");
+        }) { Seconds = 0.6f },
     ];
+
+    static void Open(StageDriver driver, string form, string? playerName = null)
+    {
+        ReachWith(driver, 6);
+        GameManager.PlayerData.IsHaveShowSaveDataGuide = true;
+        if (playerName != null) GameManager.PlayerData.PlayerName = playerName;
+        GameManager.UI.ShowUIForm(form);
+    }
 
     /// <summary>A player who has come some way, with so many made-up entrances.</summary>
     internal static void ReachWith(StageDriver driver, int entrances)

@@ -1,31 +1,30 @@
 namespace Velmora.Game.Frame;
 
 /// <summary>One language the game speaks. The code names its texts; the font asset may have to be fetched.</summary>
-public sealed record LanguageFacts(Language Language, string Code, string FontAsset);
+public sealed record LanguageFacts(Language Language, string Code, string FontAsset, string OwnName);
 
 public static class Languages
 {
-    /// <summary>Its own names for itself are terms: "Language.German".</summary>
     public static readonly IReadOnlyList<LanguageFacts> Supported =
     [
-        new(Language.English, "en", "BANGOPRO SDF"),
-        new(Language.Arabic, "ar", "Lalezar-Regular SDF"),
-        new(Language.ChineseSimplified, "zh-Hans", "SOURCEHANSANSCN-CN SDF"),
-        new(Language.ChineseTraditional, "zh-Hant", "SOURCEHANSANSCN-CN SDF"),
-        new(Language.French, "fr", "BANGOPRO SDF"),
-        new(Language.German, "de", "BANGOPRO SDF"),
-        new(Language.Hindi, "hi", "NotoSerifDevanagari-Bold SDF"),
-        new(Language.Indonesian, "id", "BANGOPRO SDF"),
-        new(Language.Italian, "it", "BANGOPRO SDF"),
-        new(Language.Japanese, "ja", "SOURCEHANSANSCN-HEAVY SDF"),
-        new(Language.Korean, "ko", "BlackHanSans-Regular SDF"),
-        new(Language.Polish, "pl", "BANGOPRO SDF"),
-        new(Language.PortuguesePortugal, "pt", "BANGOPRO SDF"),
-        new(Language.Russian, "ru", "SOURCEHANSANSCN-HEAVY SDF"),
-        new(Language.Spanish, "es", "BANGOPRO SDF"),
-        new(Language.Thai, "th", "Mitr-SemiBold SDF"),
-        new(Language.Turkish, "tr", "BANGOPRO SDF"),
-        new(Language.Vietnamese, "vi", "SOURCEHANSANSCN-HEAVY SDF"),
+        new(Language.English, "en", "BANGOPRO SDF", "English"),
+        new(Language.Arabic, "ar", "Lalezar-Regular SDF", "العربية"),
+        new(Language.ChineseSimplified, "zh-Hans", "SOURCEHANSANSCN-CN SDF", "简体中文"),
+        new(Language.ChineseTraditional, "zh-Hant", "SOURCEHANSANSCN-CN SDF", "繁體中文"),
+        new(Language.French, "fr", "BANGOPRO SDF", "Français"),
+        new(Language.German, "de", "BANGOPRO SDF", "Deutsch"),
+        new(Language.Hindi, "hi", "NotoSerifDevanagari-Bold SDF", "हिन्दी"),
+        new(Language.Indonesian, "id", "BANGOPRO SDF", "Bahasa Indonesia"),
+        new(Language.Italian, "it", "BANGOPRO SDF", "Italiano"),
+        new(Language.Japanese, "ja", "SOURCEHANSANSCN-HEAVY SDF", "日本語"),
+        new(Language.Korean, "ko", "BlackHanSans-Regular SDF", "한국어"),
+        new(Language.Polish, "pl", "BANGOPRO SDF", "Polski"),
+        new(Language.PortuguesePortugal, "pt", "BANGOPRO SDF", "Português"),
+        new(Language.Russian, "ru", "SOURCEHANSANSCN-HEAVY SDF", "Русский"),
+        new(Language.Spanish, "es", "BANGOPRO SDF", "Español"),
+        new(Language.Thai, "th", "Mitr-SemiBold SDF", "ไทย"),
+        new(Language.Turkish, "tr", "BANGOPRO SDF", "Türkçe"),
+        new(Language.Vietnamese, "vi", "SOURCEHANSANSCN-HEAVY SDF", "Tiếng Việt"),
     ];
 
     public static LanguageFacts? Find(Language language) => Supported.FirstOrDefault(facts => facts.Language == language);

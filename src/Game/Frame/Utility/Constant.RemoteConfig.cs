@@ -27,6 +27,10 @@ public static partial class Constant
         public const string If_Low_Device_Load_Banner = nameof(If_Low_Device_Load_Banner);
         public const string Enable_GPRP = nameof(Enable_GPRP);
         public const string If_Use_Tile_Furniture = nameof(If_Use_Tile_Furniture);
+        public const string Support_Address = nameof(Support_Address);
+        public const string Terms_Page = nameof(Terms_Page);
+        public const string Privacy_Page = nameof(Privacy_Page);
+        public const string Store_Page = nameof(Store_Page);
         public const string If_Show_Rate_Us_Menu = nameof(If_Show_Rate_Us_Menu);
         public const string VidIdi_Top50Percent = nameof(VidIdi_Top50Percent);
         public const string VidIdi_Top40Percent = nameof(VidIdi_Top40Percent);

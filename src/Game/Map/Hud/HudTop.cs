@@ -19,7 +19,7 @@ sealed class HudTop : Node
             new DelayButton
             {
                 Name = "Portrait_Btn", Position = new(-468, RowY), Size = new(112, 112), Children = [portrait = new HeadPortrait(112)],
-                Clicked = () => GameManager.UI.ShowUIForm("HeadPortraitPanel"),
+                Clicked = () => GameManager.UI.ShowUIForm(nameof(HeadPortraitPanel)),
             },
             coins = new CoinBarManager(250) { Position = new(-243, RowY) },
             lives = new LifeBar(246) { Position = new(42, RowY) },
@@ -47,6 +47,6 @@ sealed class HudTop : Node
     static void OpenSettings()
     {
         GameManager.PlayerData.IsShowSettingRedPoint = false;
-        GameManager.UI.ShowUIForm("MapSettingMenuPanel");
+        GameManager.UI.ShowUIForm(nameof(MapSettingMenuPanel));
     }
 }

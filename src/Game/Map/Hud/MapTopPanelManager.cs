@@ -95,6 +95,7 @@ public sealed class MapTopPanelManager : CenterForm, IItemFlyReceiver
         OnResume();
         (userData as Action)?.Invoke();
         top.Refresh();
+        if (GameManager.PlayerData.NowLevel >= MapSettingMenuPanel.SaveGuideLevel) GameManager.PlayerData.IsShowLoginGuide = true;
         finger.Active = GameManager.PlayerData.NowLevel < IdleFinger.UntilLevel;
         foreach (var entrance in Entrances) entrance.Active = entrance.IsOnMap;
         base.OnInit(group, completeAction, userData);

@@ -1,9 +1,9 @@
 namespace Velmora.Game.UI;
 
-/// <summary>Asks before the game closes. The back key takes the question back.</summary>
-public sealed class TopSureQuitPanel : PopupMenuForm
+/// <summary>Asks before the game closes.</summary>
+public abstract class QuitQuestion : PopupMenuForm
 {
-    public TopSureQuitPanel() => Children =
+    protected QuitQuestion() => Children =
     [
         new Backdrop { Clicked = HideSelf },
         new PopupWindow(840, 640, "Quit.Title")
@@ -22,3 +22,12 @@ public sealed class TopSureQuitPanel : PopupMenuForm
         },
     ];
 }
+
+/// <summary>The question as the back key asks it; the key also takes it back.</summary>
+public sealed class TopSureQuitPanel : QuitQuestion;
+
+/// <summary>The question as the settings ask it.</summary>
+public sealed class SureQuitPanel : QuitQuestion;
+
+/// <summary>The question for any other screen.</summary>
+public sealed class QuitGameManager : QuitQuestion;

@@ -3,6 +3,8 @@ namespace Velmora.Game.UI;
 /// <summary>A short hint that rises, is read, and fades. A new one takes its place.</summary>
 public sealed class WeakHintMenu : UIForm
 {
+    const float Pop = 0.15f, Rise = 1.2f;
+
     readonly RichTextLocalize text;
     readonly Plaque plate;
     readonly Node body;
@@ -25,7 +27,7 @@ public sealed class WeakHintMenu : UIForm
         ];
     }
 
-    /// <summary>At a place of the canvas.</summary>
+    /// <summary>At the height of a place on the canvas, always in the middle.</summary>
     public void SetHintText(string term, Vector2 place, params string[] args)
     {
         for (var i = 0; i < args.Length; i++)
@@ -33,14 +35,13 @@ public sealed class WeakHintMenu : UIForm
         text.Term = term;
         plate.Width = Math.Clamp(text.PreferredSize.X + 110, 320, 980);
         body.KillTweens();
-        body.CanvasPosition = place;
-        body.Alpha = 0;
-        body.Scale = 0.8f;
+        body.CanvasPosition = place with { X = 0 };
+        (body.Alpha, body.Scale) = (1, 0);
         Tween.Sequence(body)
-            .Append(body.ScaleTo(1, 0.2f).SetEase(Ease.OutBack)).Join(body.FadeTo(1, 0.15f)).Join(body.MoveYTo(body.Y + 40, 0.2f))
-            .Interval(1.4f)
-            .Append(body.FadeTo(0, 0.3f)).Join(body.MoveYTo(body.Y + 110, 0.3f))
-            .Call(HideSelf);
+            .Append(body.ScaleTo(1.1f, Pop))
+            .Append(body.ScaleTo(1, Pop)).Join(body.MoveYTo(body.Y + 80, Rise))
+            .Insert(Pop + 0.9f, body.FadeTo(0, 0.5f))
+            .CallAt(Pop + Rise, HideSelf);
     }
 
     public void DisableBg() => plate.Active = false;

@@ -20,8 +20,10 @@ public sealed partial class GameUIComponent : FrameworkComponent
         })
         {
             var type = name is "CenterUI" or "PopupUI" or "GuideUI" ? UIGroupType.Dynamic : UIGroupType.Static;
-            // scenes and tools
-            AddUIGroup(Stage.Current.Root.Add(new UIGroup(name, type) { KeepsSides = name is "BgUI" or "GeneralUI" or "EditorUI" }));
+            var group = name is "LeftUI" or "RightUI"
+                ? new ColumnGroup(Enum.Parse<UIFormType>(name))
+                : new UIGroup(name, type) { KeepsSides = name is "BgUI" or "GeneralUI" or "EditorUI" }; // scenes and tools
+            AddUIGroup(Stage.Current.Root.Add(group));
         }
         backKey = new(this);
     }

@@ -17,7 +17,7 @@ public class Plaque : KitPart
 }
 
 /// <summary>A sunk area on paper, for the one thing a popup is about.</summary>
-public sealed class Well : KitPart
+public class Well : KitPart
 {
     float radius = 48;
 

@@ -86,18 +86,16 @@ public sealed class EvaluationMenu : PopupMenuForm
         var settings = Stage.Current.Settings;
         if (settings.GetInt(Constant.PlayerData.ClickedRateButton, 0) != 0)
         {
-            OpenStorePage();
+            GameLinks.OpenStorePage();
             return;
         }
         settings.SetInt(Constant.PlayerData.ClickedRateButton, 1);
         GameManager.Task.AddSaveDataTask();
         Outside.Review.Ask(couldAsk =>
         {
-            if (!couldAsk) OpenStorePage();
+            if (!couldAsk) GameLinks.OpenStorePage();
         });
     }
-
-    static void OpenStorePage() => Stage.Current.Desktop.OpenLink($"market://details?id={AppDomain.CurrentDomain.FriendlyName}");
 
     sealed class StarButton : DelayButton
     {

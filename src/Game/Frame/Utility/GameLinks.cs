@@ -1,0 +1,39 @@
+using System.Runtime.InteropServices;
+
+namespace Velmora.Game.Frame;
+
+/// <summary>The pages and the address outside the game that players are led to. Each is a remote setting, with a default of ours.</summary>
+public static class GameLinks
+{
+    public static string Version => typeof(GameLinks).Assembly.GetName().Version?.ToString(3) ?? "";
+
+    public static void OpenTerms() => Open(Setting(Constant.RemoteConfig.Terms_Page, OwnPage("terms")));
+
+    public static void OpenPrivacyPolicy() => Open(Setting(Constant.RemoteConfig.Privacy_Page, OwnPage("privacy")));
+
+    public static void OpenStorePage() =>
+        Open(Setting(Constant.RemoteConfig.Store_Page, $"market://details?id={AppDomain.CurrentDomain.FriendlyName}"));
+
+    /// <summary>Opens a mail for the player to finish, which already tells what the game runs on.</summary>
+    public static void WriteToSupport()
+    {
+        var address = Setting(Constant.RemoteConfig.Support_Address, "support@velmora.example");
+        var body = "\n\n\n\nThe following information is valuable for us to analyze and solve your issues.Please keep it.\n Velmora!"
+            + $"Game Version:{Version}\n"
+            + $"Device info:{Outside.Device.Model}Desktop\n"
+            + $"OS info:{RuntimeInformation.OSDescription}\n"
+            + $"CPU info:{RuntimeInformation.ProcessArchitecture}\n"
+            + $"GPU info:{(Stage.Current.Desktop as GameWindow)?.DrawsWith}\n"
+            + $"Language info:{GameManager.Localization.Language}\n";
+        Open($"mailto:{address}?subject={Uri.EscapeDataString("Velmora! Support Request")}&body={Uri.EscapeDataString(body)}");
+    }
+
+    static string Setting(string key, string fallback) => GameManager.Firebase.GetString(key, fallback);
+
+    static string OwnPage(string name) => new Uri(Path.GetFullPath(Path.Combine(Assets.FindContent(), "pages", $"{name}.html"))).AbsoluteUri;
+
+    static void Open(string address)
+    {
+        if (!Stage.Current.Desktop.OpenLink(address)) GameManager.UI.ShowWeakHint("Settings.Link failed");
+    }
+}

@@ -1,0 +1,113 @@
+using Velmora.Game.LevelFlow;
+using Velmora.Game.Map;
+
+namespace Velmora.Tests;
+
+public sealed class HudTests() : MapGame(level: 9)
+{
+    string Lives => ((RichText)Driver.Find("LifeCount")).Text;
+
+    [Theory]
+    [InlineData(9, false)]
+    [InlineData(10, true)]
+    public void FromLevelTenOnAMenuComesBeforeTheLevel(int level, bool hasMenu)
+    {
+        Player.NowLevel = level;
+        game.Press("LevelButton");
+        Assert.Equal((hasMenu, hasMenu), (IsOpen<LevelPlayMenu>(), LevelGame.IsOnMap));
+    }
+
+    [Fact]
+    public void AfterANightTheLifeBarShowsTheLivesThatCameBack()
+    {
+        Player.UseItem(TotalItemData.Life, 3);
+        var bar = MapTopPanelManager.Current!.Find<LifeBar>()!;
+        bar.Active = false;
+        Driver.Stage.Clock.Skip(TimeSpan.FromHours(9));
+        bar.Active = true;
+        Assert.Equal(("5", false, true), (Lives, bar.CanBuy, Driver.Shows("Full")));
+    }
+
+    [Fact]
+    public void TheFirstRefillIsFreeAndTheNextTakesNineHundredCoins()
+    {
+        Refill(withLives: 3);
+        Assert.Equal(("8", 1000), (Lives, Player.CoinNum));
+
+        Player.UseItem(TotalItemData.Coin, 101);
+        Refill(withLives: 0);
+        Assert.Equal((0, 899, false), (Player.LifeNum, Player.CoinNum, IsOpen<LifeShopPanel>()));
+
+        GameManager.UI.HideUIForm("ShopMenuManager");
+        Player.AddItemNum(TotalItemData.Coin, 1);
+        Refill(withLives: 0);
+        Assert.Equal(("5", 0), (Lives, Player.CoinNum));
+    }
+
+    void Refill(int withLives)
+    {
+        Player.UseItem(TotalItemData.Life, Player.LifeNum - withLives);
+        MapTopPanelManager.Current!.Find<LifeBar>()!.Refresh();
+        game.Press("LifeBarButton");
+        game.Press("Refill", wait: 2);
+    }
+}
+
+public sealed class NewPlayerMapTests : IDisposable
+{
+    readonly LevelGame game = new(new StageOptions { Seed = 1, Data = "" });
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void ANewPlayerIsLedToTheDecorateButton()
+    {
+        game.Driver.AdvanceUntil(() => GameManager.UI.HasUIForm(nameof(CommonGuideMenu)));
+        game.Press("Help_Btn", wait: 1);
+        Assert.True(PlayerBehaviorModel.Instance.HasShownHelpFirstGuide());
+        Assert.True(GameManager.UI.HasUIForm("DecorationOperationPanel"));
+    }
+
+    [Fact]
+    public void AFingerPointsAtTheLevelUntilSomethingIsTouched()
+    {
+        game.Driver.PassMapSteps();
+        PlayerBehaviorModel.Instance.RecordHelpFirstGuide();
+        var finger = MapTopPanelManager.Current!.Find<GuideHand>("IdleFinger")!;
+        game.Driver.Advance(4);
+        Assert.False(finger.Active);
+        game.Driver.Advance(1.2f);
+        Assert.True(finger.Active);
+        game.Driver.Tap(new Vector2(0, 600));
+        Assert.False(finger.Active);
+    }
+
+    [Theory]
+    [InlineData(12)]
+    [InlineData(20)]
+    public void EntrancesOverlapNeitherEachOtherNorTheButtons(int count)
+    {
+        var entrances = Enumerable.Range(0, count + 1).Select(number => new Entrance(number, isOnMap: number != 2)).ToArray();
+        FormCatalog.Instance.Add(nameof(MapTopPanelManager), () => new MapTopPanelManager(entrances));
+        game.Driver.PassMapSteps();
+        var scale = MapTopPanelManager.Current!.LeftRootScale;
+        Assert.Equal((count == 12, false), (scale == 1, entrances[2].Active));
+        foreach (var column in entrances.Where(entrance => entrance.Active).GroupBy(entrance => entrance.CanvasPosition.X))
+        {
+            var heights = column.Select(entrance => entrance.CanvasPosition.Y).ToArray();
+            Assert.Equal(count / 2, heights.Length);
+            Assert.All(heights.Zip(heights.Skip(1)), pair => Assert.InRange(pair.First - pair.Second, 180 * scale, 200 * scale));
+            Assert.True(heights[^1] - 95 * scale > game.Driver.Find("Help_Btn").CanvasPosition.Y + 95);
+        }
+    }
+
+    sealed class Entrance : EntranceUIForm
+    {
+        public Entrance(int number, bool isOnMap) : base("Things[frog]", Skin.Green) =>
+            (UIType, IsOnMap) = (number % 2 == 0 ? UIFormType.LeftUI : UIFormType.RightUI, isOnMap);
+
+        public override bool IsOnMap { get; }
+
+        public override void OnButtonClick() { }
+    }
+}

@@ -1,0 +1,98 @@
+using Velmora.Game.Map;
+
+namespace Velmora.Tests;
+
+public sealed class SettingsTests() : MapGame(level: 21)
+{
+    [Fact]
+    public void SwitchesStoreAtOnceAndShowWhatIsStored()
+    {
+        string[] switches = ["Settings.Music", "Settings.Sound", "Settings.Vibration", "Settings.Hints", "Settings.Notifications"];
+        Player.MusicMuted = Player.AudioMuted = Player.ShakeMuted = Player.TurnOffTips = Player.NotificationForbidden = false;
+        game.Press("Setting_Btn");
+        foreach (var name in switches) game.Press(name);
+        Assert.True(Player is { MusicMuted: true, AudioMuted: true, ShakeMuted: true, TurnOffTips: true, NotificationForbidden: true });
+        Driver.Escape();
+        Player.ShakeMuted = false;
+        game.Press("Setting_Btn");
+        Assert.Equal([false, false, true, false, false], switches.Select(name => ((SwitchButton)Driver.Find(name)).IsOn));
+    }
+
+    [Theory]
+    [InlineData("Marigold", "Marigold")]
+    [InlineData("一二三四五六七八九十百千万", "一二三四五六七八九十百千")]
+    [InlineData("   ", "Before")]
+    public void ANameHasOneToTwelveLetters(string typed, string kept)
+    {
+        Player.PlayerName = "Before";
+        game.Press("Setting_Btn");
+        game.Press("ChangeName_Btn");
+        Driver.Press(Key.A, control: true);
+        Driver.Type(typed);
+        Driver.Press(Key.Enter);
+        Assert.Equal((kept, kept), (Player.PlayerName, ((TextField)Driver.Find("PlayerName_Input")).Text));
+        Assert.Equal(kept != "Before", Player.RecordSetPlayerName);
+    }
+
+    [Fact]
+    public void ANewPortraitIsStoredOnceAndShownInTheSettings()
+    {
+        Player.HeadPortrait = 1;
+        game.Press("Setting_Btn");
+        var changes = 0;
+        GameManager.Event.Subscribe(CommonEventArgs.EventId, (_, args) =>
+            changes += args is CommonEventArgs { Type: CommonEventType.ChangeHeadPortrait } ? 1 : 0);
+        game.Press("ChangeHeadPortrait_Btn");
+        game.Press("Portrait7");
+        game.Press("OK");
+        var settings = GameManager.UI.GetUIForm<MapSettingMenuPanel>()!;
+        Assert.Equal((1, 1, "HeadPortrait_7_7"), (changes, LevelGame.Reports("Edit_Avatar_Count"), settings.Find<HeadPortrait>()!.Key));
+        Assert.False(settings.Find("PortraitRedPoint")!.Active);
+    }
+
+    [Fact]
+    public void ALanguageHoldsAtOnce()
+    {
+        game.Press("Setting_Btn");
+        game.Press("Language_Btn");
+        game.Press(nameof(Language.German), wait: 1);
+        Driver.Escape();
+        Driver.Advance(0.5f);
+        Assert.Equal("German", Player.Language);
+        Assert.True(Driver.Shows("Einstellungen") && Driver.Shows("Deutsch"));
+    }
+
+    [Fact]
+    public void FromLevelTwentyTwoOnThePlayerIsLedToSavingOnce()
+    {
+        Assert.False(OpensWithGuide());
+        Driver.Escape();
+        Player.NowLevel = 22;
+        GameManager.UI.RefreshUIByFirebaseLogin();
+        Assert.True(OpensWithGuide());
+        game.Press("SaveData_Btn");
+        Assert.True(IsOpen<SignInPanel>());
+        Player.UserID = "somebody";
+        Driver.Escape();
+        Driver.Advance(0.5f);
+        Assert.False(IsOpen<CommonGuideMenu>());
+        game.Press("Account_Btn");
+        Assert.True(IsOpen<ConnectAccountPanel>());
+
+        bool OpensWithGuide()
+        {
+            game.Press("Setting_Btn");
+            return IsOpen<CommonGuideMenu>();
+        }
+    }
+
+    [Fact]
+    public void LinksLeadToPagesThatExistAndToAMailWithoutBareSpaces()
+    {
+        game.Press("Setting_Btn");
+        foreach (var button in (string[])["Service_Btn", "Policy_Btn", "Email_Btn"]) game.Press(button);
+        var links = ((NoDesktop)Driver.Stage.Desktop).OpenedLinks;
+        Assert.All(links[..2], link => Assert.True(File.Exists(new Uri(link).LocalPath)));
+        Assert.Matches(@"^mailto:[^?]+\?subject=Velmora%21%20Support%20Request&body=[^ +]+English%0A$", links[2]);
+    }
+}
