@@ -72,7 +72,7 @@ public sealed class SettingsTests() : MapGame(level: 21)
         Assert.True(OpensWithGuide());
         game.Press("SaveData_Btn");
         Assert.True(IsOpen<SignInPanel>());
-        Player.UserID = "somebody";
+        (Player.UserID, Player.LoginSdkName) = ("somebody", LoginType.Google);
         Driver.Escape();
         Driver.Advance(0.5f);
         Assert.False(IsOpen<CommonGuideMenu>());

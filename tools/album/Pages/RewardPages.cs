@@ -23,6 +23,18 @@ public sealed class RewardPages : AlbumPages
         new("reward-chest-closed", driver => Give(driver, RewardPanelType.ChestRewardPanel, 3)) { Seconds = 0.45f },
         new("reward-chest", driver => Give(driver, RewardPanelType.ChestRewardPanel, 3)) { Seconds = 2 },
         new("reward-chest-twelve", driver => Give(driver, RewardPanelType.ChestRewardPanel, 12)) { Seconds = 3 },
+        new("reward-flight", driver =>
+        {
+            MapPages.ReachWith(driver, 20);
+            RewardManager.Instance.AddNeedGetReward(Prizes.Where(prize => prize.type != CardPack3).Take(12));
+            RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.ChestRewardPanel, autoGetReward: true, null);
+        }) { Seconds = 2.9f },
+        new("reward-background", driver =>
+        {
+            MapPages.ReachWith(driver, 6);
+            RewardManager.Instance.AddNeedGetReward([new(7, 0, (int)TotalItemType.Item_BgID), Gasoline], [1, 3]);
+            RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.DefaultRewardPanel, autoGetReward: false, null);
+        }),
         new("reward-gift-closed", driver => Give(driver, RewardPanelType.GiftRewardPanel, 2)) { Seconds = 0.92f },
         new("reward-gift", driver => Give(driver, RewardPanelType.GiftRewardPanel, 2)) { Seconds = 2.5f },
         new("reward-piggy-whole", driver => Give(driver, RewardPanelType.RoyalChestRewardPanel, 1)) { Seconds = 0.95f },

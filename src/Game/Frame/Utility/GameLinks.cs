@@ -30,7 +30,8 @@ public static class GameLinks
 
     static string Setting(string key, string fallback) => GameManager.Firebase.GetString(key, fallback);
 
-    static string OwnPage(string name) => new Uri(Path.GetFullPath(Path.Combine(Assets.FindContent(), "pages", $"{name}.html"))).AbsoluteUri;
+    static string OwnPage(string name) =>
+        new Uri(Path.GetFullPath(Path.Combine(Assets.FindContent(), "pages", $"{name}.html"))).AbsoluteUri;
 
     static void Open(string address)
     {

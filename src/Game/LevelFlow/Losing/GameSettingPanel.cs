@@ -4,7 +4,9 @@ using Velmora.Game.Puzzle;
 
 namespace Velmora.Game.LevelFlow;
 
-/// <summary>The pause over a running level: what is heard, felt and hinted at, and the way out. The level's clock stands meanwhile.</summary>
+/// <summary>
+/// The pause over a running level: what is heard, felt and hinted at, and the way out. The level's clock stands meanwhile.
+/// </summary>
 public sealed class GameSettingPanel : LevelPopup
 {
     /// <summary>Who comes back to the game only wants to go on.</summary>
@@ -27,7 +29,10 @@ public sealed class GameSettingPanel : LevelPopup
                 SettingSwitch.Sound().At(222, -236, Anchors.Top),
                 SettingSwitch.Vibration().At(-222, -456, Anchors.Top),
                 SettingSwitch.Hints().At(222, -456, Anchors.Top),
-                resume = new CandyButton(660, 196, Skin.Green, "Common.Continue") { Name = "Resume", Anchor = Anchors.Top, Clicked = HideSelf },
+                resume = new CandyButton(660, 196, Skin.Green, "Common.Continue")
+                {
+                    Name = "Resume", Anchor = Anchors.Top, Clicked = HideSelf,
+                },
                 quit = new CandyButton(480, 150, Skin.Red, "Lose.Quit") { Name = "Quit", Anchor = Anchors.Bottom, Y = 180, Clicked = Quit },
             ],
         },

@@ -54,7 +54,10 @@ public sealed class LanguageMenu : PopupMenuForm
             Children =
             [
                 face = new ButtonFace(Width, Height, Skin.Ivory),
-                ownName = new RichText { Text = facts.OwnName, FontLanguage = facts.Code, FontSize = 52, Y = 6, Size = new(350, 90), Wrap = false },
+                ownName = new RichText
+                {
+                    Text = facts.OwnName, FontLanguage = facts.Code, FontSize = 52, Y = 6, Size = new(350, 90), Wrap = false,
+                },
                 tick = new Sprite("Sign[Tick]", 64, 64) { Position = new(190, 44) },
             ];
         }
@@ -62,6 +65,7 @@ public sealed class LanguageMenu : PopupMenuForm
         public Language Language { get; }
 
         public void Show(bool isChosen) =>
-            (face.Skin, ownName.Look, tick.Active) = isChosen ? (Skin.Green, Skin.Green.Text, true) : (Skin.Ivory, TextLooks.Reading, false);
+            (face.Skin, ownName.Look, tick.Active) =
+                isChosen ? (Skin.Green, Skin.Green.Text, true) : (Skin.Ivory, TextLooks.Reading, false);
     }
 }

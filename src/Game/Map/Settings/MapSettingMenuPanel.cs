@@ -56,7 +56,8 @@ public sealed class MapSettingMenuPanel : PopupMenuForm
                     [
                         Small("Settings.Terms", "Service_Btn", GameLinks.OpenTerms),
                         Small("Settings.Privacy", "Policy_Btn", GameLinks.OpenPrivacyPolicy),
-                        privacyOptions = Small("Settings.Privacy options", "PrivacyOptionsBtn", () => GameManager.Ads.AskConsentAgain(Refresh)),
+                        privacyOptions = Small(
+                            "Settings.Privacy options", "PrivacyOptionsBtn", () => GameManager.Ads.AskConsentAgain(Refresh)),
                     ],
                 },
                 new RichText(TextLook.Plain(Palette.Bronze), 36, $"v {GameLinks.Version}") { Y = -720, Reading = true },

@@ -15,8 +15,15 @@ sealed class ProfileCard : Well
         [
             new DelayButton
             {
-                Name = "ChangeHeadPortrait_Btn", X = -310, Size = new(200, 200), Clicked = () => GameManager.UI.ShowUIForm(nameof(HeadPortraitPanel)),
-                Children = [portrait = new HeadPortrait(196), redPoint = new Sprite("Sign[Dot]", 48, 48) { Name = "PortraitRedPoint", Position = new(72, 72) }],
+                Name = "ChangeHeadPortrait_Btn",
+                X = -310,
+                Size = new(200, 200),
+                Clicked = () => GameManager.UI.ShowUIForm(nameof(HeadPortraitPanel)),
+                Children =
+                [
+                    portrait = new HeadPortrait(196),
+                    redPoint = new Sprite("Sign[Dot]", 48, 48) { Name = "PortraitRedPoint", Position = new(72, 72) },
+                ],
             },
             new Card(470, 120) { X = 44 },
             nameField = new TextField(TextLooks.Reading, 58)
@@ -25,7 +32,10 @@ sealed class ProfileCard : Well
                 Left = TakeName, Submitted = _ => Stage.Current.Input.Focus = null,
             },
         ];
-        Add(new CandyButton(108, 108, Skin.Yellow) { Name = "ChangeName_Btn", X = 352, Icon = "Things[pencil]", Clicked = nameField.Focus });
+        Add(new CandyButton(108, 108, Skin.Yellow)
+        {
+            Name = "ChangeName_Btn", X = 352, Icon = "Things[pencil]", Clicked = nameField.Focus,
+        });
     }
 
     static PlayerDataComponent Player => GameManager.PlayerData;

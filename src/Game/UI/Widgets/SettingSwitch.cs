@@ -1,6 +1,8 @@
 namespace Velmora.Game.UI;
 
-/// <summary>One thing that the player can switch off, with its picture and name. It shows what is stored whenever it comes into view.</summary>
+/// <summary>
+/// One thing that the player can switch off, with its picture and name. It shows what is stored whenever it comes into view.
+/// </summary>
 public sealed class SettingSwitch : Node
 {
     readonly CandySwitch knob;
@@ -47,11 +49,12 @@ public sealed class SettingSwitch : Node
     public static SettingSwitch Hints() =>
         new("Things[light-bulb]", "Settings.Hints", () => Player.TurnOffTips, isOff => Player.TurnOffTips = isOff);
 
-    public static SettingSwitch Notifications() => new("Things[bell]", "Settings.Notifications", () => Player.NotificationForbidden, isOff =>
-    {
-        Player.NotificationForbidden = isOff;
-        if (isOff) GameManager.Notification.Shutdown();
-    });
+    public static SettingSwitch Notifications() =>
+        new("Things[bell]", "Settings.Notifications", () => Player.NotificationForbidden, isOff =>
+        {
+            Player.NotificationForbidden = isOff;
+            if (isOff) GameManager.Notification.Shutdown();
+        });
 
     public SettingSwitch At(float x, float y, Vector2 anchor)
     {
