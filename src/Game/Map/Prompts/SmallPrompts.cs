@@ -23,8 +23,6 @@ public sealed class TaskRewardPromptBox : Node
 /// <summary>Tells what a row of wins is good for.</summary>
 public sealed class WinningStreakTipMenu : PopupMenuForm
 {
-    const string Step = "AutoShowWinningStreakStartMenu";
-
     public WinningStreakTipMenu() => Children =
     [
         new Backdrop { Clicked = HideSelf },
@@ -43,10 +41,4 @@ public sealed class WinningStreakTipMenu : PopupMenuForm
             ],
         },
     ];
-
-    public override void OnHide(Action? hideSuccessAction = null, object? userData = null)
-    {
-        GameManager.Process.EndProcess(Step);
-        base.OnHide(hideSuccessAction, userData);
-    }
 }
