@@ -53,7 +53,7 @@ public static class CoinShower
     static void Throw(Node shower, int index, int share, Vector2 target)
     {
         var start = new Vector2(index % 4 * 38 - 57, Stage.Current.Random.Float(0, 77));
-        var coin = shower.Add(new RotateCoin(phase: index * 0.3f) { Position = start, Scale = 0.6f, Alpha = 0 }, index: 0);
+        var coin = shower.Add(new RotateCoin(phase: index * 0.6f) { Position = start, Scale = 0.6f, Alpha = 0 }, index: 0);
         coin.FadeTo(1, 0.15f);
         coin.ScaleTo(1, 0.4f).SetEase(Ease.OutBack);
         Tween.Sequence(coin).Interval(Gap)
