@@ -92,11 +92,7 @@ sealed class LevelRewardBar : Node
         {
             GameManager.Firebase.RecordMessageByEvent("LevelRewardClaim", ("Level", level - 1));
             ShowNextProgress(level);
-        }, onCreatePanelSuccess: () =>
-        {
-            if (RewardManager.Instance.RewardPanel is GiftRewardPanel gift) gift.From = PresentPosition;
-            present.Scale = 0;
-        });
+        }, onCreatePanelSuccess: () => present.Scale = 0);
     }
 
     void ShowNextProgress(int level)
