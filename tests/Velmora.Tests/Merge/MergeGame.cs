@@ -2,35 +2,38 @@ using Velmora.Game.Merge;
 
 namespace Velmora.Tests;
 
-/// <summary>The whole game in a period of Lucky Meadow, played through real taps.</summary>
+/// <summary>The whole game in a period of the merge game, played through real taps.</summary>
 sealed class MergeGame : IDisposable
 {
     readonly string home = Directory.CreateTempSubdirectory("velmora-merge-").FullName;
     int starts;
 
     /// <param name="isStarted">The period has begun, and its guides were seen.</param>
-    public MergeGame(bool isStarted = true, int level = 21)
+    public MergeGame(bool isStarted = true, int level = 21, MergeTheme theme = MergeTheme.StPatricks)
     {
-        Game = Start(MergeRulesGame.Day);
+        Game = Start(MergeRulesGame.DayOf(theme));
         GameManager.PlayerData.NowLevel = level;
         if (!isStarted) return;
         MergeManager.Instance.StartActivity();
-        for (var guide = 1; guide <= 9; guide++) Stage.Current.Settings.SetInt($"Merge.GuideIsComplete_{guide}", 1);
+        foreach (var guide in Enum.GetValues<GuideTriggerType>()) Stage.Current.Settings.SetInt(MergeGuideMenu.KeyOf(theme, guide), 1);
     }
 
     public LevelGame Game { get; private set; }
 
     public StageDriver Driver => Game.Driver;
 
-    public static MergeMainMenu? Menu => GameManager.UI.GetUIForm("MergeMainMenu_StPatricks") as MergeMainMenu;
+    /// <summary>The open board of any theme.</summary>
+    public static MergeMainMenuBase? Screen => GameManager.UI.GetAllLoadedUIForms().OfType<MergeMainMenuBase>().FirstOrDefault();
 
-    public static MergeComponent Board => Menu!.Rules;
+    public static MergeMainMenu? Menu => Screen as MergeMainMenu;
 
-    public static GuideTriggerType Teaching => Menu!.Guides.CurGuide?.Type ?? GuideTriggerType.None;
+    public static MergeComponent Board => Screen!.Rules;
+
+    public static GuideTriggerType Teaching => Screen!.Guides.CurGuide?.Type ?? GuideTriggerType.None;
 
     public static bool Shows<T>() where T : UIForm => GameManager.UI.GetUIGroup(UIFormType.PopupUI)!.CurrentUIForm is T;
 
-    public static Vector2 PlaceOf(int row, int col) => Menu!.Board.CanvasPlaceOf(Board.Grid.GetSquare(row, col)!);
+    public static Vector2 PlaceOf(int row, int col) => Screen!.Board.CanvasPlaceOf(Board.Grid.GetSquare(row, col)!);
 
     public void Open(string? saved)
     {
@@ -72,7 +75,7 @@ sealed class MergeGame : IDisposable
 
     public static void ForgetGuides(params GuideTriggerType[] guides)
     {
-        foreach (var guide in guides) Stage.Current.Settings.Delete($"Merge.GuideIsComplete_{(int)guide}");
+        foreach (var guide in guides) Stage.Current.Settings.Delete(MergeGuideMenu.KeyOf(MergeManager.Instance.Theme, guide));
     }
 
     /// <summary>Ends the game as a power cut does, and starts it on what the disk holds.</summary>

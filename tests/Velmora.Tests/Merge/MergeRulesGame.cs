@@ -2,17 +2,14 @@ using Velmora.Game.Merge;
 
 namespace Velmora.Tests;
 
-/// <summary>A started period of Lucky Meadow without a screen.</summary>
+/// <summary>A started period without a screen.</summary>
 sealed class MergeRulesGame : IDisposable
 {
-    /// <summary>In period 53.</summary>
-    public static readonly DateTime Day = new(2026, 12, 29, 10, 0, 0);
-
     readonly StageDriver driver;
 
-    public MergeRulesGame(int seed = 1)
+    public MergeRulesGame(int seed = 1, MergeTheme theme = MergeTheme.StPatricks)
     {
-        driver = new(new StageOptions { Now = Day, Seed = seed, Data = "" });
+        driver = new(new StageOptions { Now = DayOf(theme), Seed = seed, Data = "" });
         GameManager.CreateServices();
         GameManager.DataTable.CreateDataTable<DTTotalItemType>().ReadNow();
         MergeManager.Instance.Initialize();
@@ -24,6 +21,17 @@ sealed class MergeRulesGame : IDisposable
     public static MergeModel Model => MergeModel.Instance;
 
     public static int Boxes => MergeManager.PlayerData.MergeEnergyBoxNum;
+
+    /// <summary>The second day of a period of this theme; they run from number 52 to 56, and Pumpkin Night is 48.</summary>
+    public static DateTime DayOf(MergeTheme theme) => theme switch
+    {
+        MergeTheme.Halloween => new(2026, 10, 20, 10, 0, 0),
+        MergeTheme.Christmas => new(2026, 12, 15, 10, 0, 0),
+        MergeTheme.StPatricks => new(2026, 12, 29, 10, 0, 0),
+        MergeTheme.DigTreasure => new(2027, 1, 12, 10, 0, 0),
+        MergeTheme.Cinderella => new(2027, 1, 26, 10, 0, 0),
+        _ => new(2027, 2, 9, 10, 0, 0),
+    };
 
     /// <summary>Twenty-five coins, of which the first squares can be replaced.</summary>
     public static string FullBoard(params int[] first) =>

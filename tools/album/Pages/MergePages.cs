@@ -1,11 +1,10 @@
-using Velmora.Game.Ads;
 using Velmora.Game.LevelFlow;
 using Velmora.Game.Merge;
 
 namespace Velmora.Album.Pages;
 
 /// <summary>The merge game: its board, its popups, and every route of every theme as a row.</summary>
-public sealed class MergePages : AlbumPages
+public sealed class MergePages() : MergeThemePages(MergeTheme.StPatricks)
 {
     const string LateBoard = "0#0#10109#0$0#1#20103#0$0#2#30101#2$0#3#10104#3$0#4#10106#3$1#0#10107#0$1#1#10108#0$1#2#10110#0"
         + "$1#3#10104#2$1#4#10105#3$2#0#10111#0$2#1#10111#0$2#2#10106#1$2#4#20105#0$3#0#10103#0$3#1#10105#0$3#3#40103#0$4#0#30102#0"
@@ -77,42 +76,11 @@ public sealed class MergePages : AlbumPages
         }),
     ];
 
-    static MergeLook Begin(StageDriver driver, int level = 21)
-    {
-        ReachMap(driver);
-        GameManager.PlayerData.NowLevel = level;
-        if (MergeManager.Instance.IsUnlocked) MergeManager.Instance.StartActivity();
-        driver.FillAdverts();
-        return MergeManager.Instance.Activity!.Look;
-    }
-
-    static void Popup(StageDriver driver, string form, int level = 21) => Begin(driver, level).Show(form);
-
-    static MergeMainMenuBase Open(StageDriver driver, Action? prepare = null)
-    {
-        var look = Begin(driver);
-        prepare?.Invoke();
-        driver.Advance(1);
-        look.Show(nameof(MergeMainMenu));
-        driver.Advance(0.6f);
-        return look.OpenBoard!;
-    }
-
-    static MergeMainMenuBase OpenLate(StageDriver driver) => Open(driver, () =>
+    MergeMainMenuBase OpenLate(StageDriver driver) => Open(driver, () =>
     {
         Lay(LateBoard);
         MergeManager.PlayerData.AddStorePropId(40102);
     });
-
-    static void Lay(string board) => (MergeModel.Instance.SavedPropDistributedMap, MergeModel.Instance.CurrentMaxMergeStage) = (board, 10);
-
-    static Vector2 PlaceOf(MergeMainMenuBase menu, int row, int col) => menu.Board.CanvasPlaceOf(menu.Rules.Grid.GetSquare(row, col)!);
-
-    static void Tap(StageDriver driver, MergeMainMenuBase menu, int row, int col)
-    {
-        driver.Tap(PlaceOf(menu, row, col));
-        driver.Advance(0.5f);
-    }
 
     /// <summary>Each route large, six to a line, and below it whole, small and grey.</summary>
     static void ShowRoutes(StageDriver driver, MergeActivityBase theme)

@@ -11,7 +11,18 @@ static class MergeMaker
 
     static readonly DateTime FirstDay = new(2024, 12, 30), LastDay = new(2040, 12, 31);
 
-    static readonly Theme[] Themes = [new(MergeTheme.StPatricks, ["SmallBoard", "Offers", "StPatricks"])];
+    /// <summary>They take turns by the period's number.</summary>
+    static readonly MergeTheme[] Rotation =
+        [MergeTheme.LoveGiftBattle, MergeTheme.StPatricks, MergeTheme.DigTreasure, MergeTheme.Cinderella];
+
+    /// <summary>A feast takes the period that holds its day.</summary>
+    static readonly (MergeTheme Theme, int Month, int Day)[] Feasts = [(MergeTheme.Halloween, 10, 31), (MergeTheme.Christmas, 12, 25)];
+
+    /// <summary>The first stands in for a theme that has no line here.</summary>
+    static readonly Theme[] Themes =
+    [
+        new(MergeTheme.StPatricks, ["SmallBoard", "Offers", "StPatricks"]),
+    ];
 
     public static void Make(Maker maker)
     {
@@ -30,13 +41,21 @@ static class MergeMaker
     {
         for (var (number, start) = (1, FirstDay); start < LastDay; number++, start = start.AddDays(PeriodDays))
         {
-            var theme = Themes[number % Themes.Length];
             var end = start.AddDays(PeriodDays);
+            var name = FeastFrom(start) ?? Rotation[number % Rotation.Length];
+            var theme = Array.Find(Themes, theme => theme.Name == name) ?? Themes[0];
             yield return
             [
                 number, theme.Name, Cell.Write(start), Cell.Write(end), (int)theme.Name, theme.MaxPropId, theme.TileId, theme.TileRewardId,
             ];
         }
+    }
+
+    static MergeTheme? FeastFrom(DateTime start)
+    {
+        foreach (var (theme, month, day) in Feasts)
+            if ((new DateTime(start.Year, month, day) - start).Days is >= 0 and < PeriodDays) return theme;
+        return null;
     }
 
     static object[] MakeRow(Sheet.Line line)

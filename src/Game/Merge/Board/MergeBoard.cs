@@ -101,6 +101,10 @@ public sealed class MergeBoard : Node, IPressable
                 GameManager.Sound.PlayAudio($"merge_{Math.Min(rank, HighestNote)}");
                 EngineUtility.PlayerVibrator(EVibatorType.VeryShort);
                 break;
+            case ContentHandedOut(var holder):
+                GameManager.Sound.PlayAudio(nameof(SoundType.SFX_ClickGenerator));
+                if (holder.Contents.Count == 0) Play("FX_Boxbreak", holder.Square, Look.Confetti);
+                break;
             case CoverOpened(var prop, var cover):
                 Uncover(views[prop], cover);
                 break;

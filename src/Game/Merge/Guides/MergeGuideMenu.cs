@@ -24,6 +24,11 @@ public sealed class MergeGuideMenu : Node
 
     public MergeGuide? CurGuide { get; private set; }
 
+    /// <summary>Where it is noted as done. The small boards share what was learnt; the two games of their own teach anew.</summary>
+    public static string KeyOf(MergeTheme theme, GuideTriggerType type) => theme is MergeTheme.LoveGiftBattle or MergeTheme.DigTreasure
+        ? $"Merge.GuideIsComplete_{theme}{(int)type}"
+        : $"Merge.GuideIsComplete_{(int)type}";
+
     public void Initialize(IEnumerable<MergeGuide> guides) => waiting = [.. guides.Where(guide => !CheckGuideIsComplete(guide.Type))];
 
     /// <summary>The board closes: the running guide counts as seen, and nothing follows it.</summary>
@@ -117,8 +122,5 @@ public sealed class MergeGuideMenu : Node
         pointers.DestroyChildren();
     }
 
-    /// <summary>The small boards share what was learnt; the two games of their own teach anew.</summary>
-    string KeyOf(GuideTriggerType type) => menu.Look.Theme is MergeTheme.LoveGiftBattle or MergeTheme.DigTreasure
-        ? $"Merge.GuideIsComplete_{menu.Look.Theme}{(int)type}"
-        : $"Merge.GuideIsComplete_{(int)type}";
+    string KeyOf(GuideTriggerType type) => KeyOf(menu.Look.Theme, type);
 }

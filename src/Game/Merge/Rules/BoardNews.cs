@@ -25,6 +25,9 @@ public sealed record MaxStageUpgrade(PropLogic Prop) : BoardNews;
 /// <summary>Something jumped out of a thing, found no room and went into the storage.</summary>
 public sealed record PropStored(Square From) : BoardNews;
 
+/// <summary>One thing has left it. With nothing left inside, it breaks next.</summary>
+public sealed record ContentHandedOut(GeneratorProp Holder) : BoardNews;
+
 /// <summary>The player has these now.</summary>
 public sealed record RewardsPaid(Square From, IReadOnlyList<ItemData> Rewards) : BoardNews;
 

@@ -25,6 +25,9 @@ public sealed class MergeTables(RowTables tables, MergeTheme theme)
 
     public RowTable<DRPropDistributedMap> StartingBoard => Get<DRPropDistributedMap>("PropDistributedMap");
 
+    /// <summary>Only the two themes that are games of their own have things with contents.</summary>
+    public RowTable<DRCanGenerateProp> Generators => Get<DRCanGenerateProp>("CanGenerateProp");
+
     public RowTable<T> Get<T>(string prefix) where T : DataRowBase, new()
     {
         if (!known.TryGetValue(prefix, out var table)) known[prefix] = table = tables.Get<T>($"{prefix}_{theme}");

@@ -27,6 +27,14 @@ public sealed class RowCells(string line)
 
     public int[] NumbersOrNone(int column) => Text(column) == Nothing ? [] : Numbers(column);
 
+    /// <summary>The numbers of this column, each as often as the next column says.</summary>
+    public int[] Repeated(int column)
+    {
+        var (numbers, counts) = (NumbersOrNone(column), NumbersOrNone(column + 1));
+        if (numbers.Length != counts.Length) throw new FormatException("things and counts are not as many");
+        return [.. numbers.Zip(counts).SelectMany(pair => Enumerable.Repeat(pair.First, Math.Max(0, pair.Second)))];
+    }
+
     public float[] FractionsOrNone(int column) => Text(column) == Nothing ? [] : [.. Text(column).Split('_').Select(ToFraction)];
 
     public static int ToNumber(string text) => int.Parse(text, CultureInfo.InvariantCulture);
