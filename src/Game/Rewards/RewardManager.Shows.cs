@@ -53,13 +53,14 @@ partial class RewardManager
         return true;
     }
 
-    /// <summary>Shows the queue in a panel that is part of the caller's screen. It doesn't interrupt another show.</summary>
+    /// <summary>Shows the queue in the caller's own panel, part of its screen or made for this show. It doesn't interrupt another show.</summary>
     public bool ShowNeedGetRewards(
         RewardPanel rewardPanel, bool autoGetReward, Action? onGetRewardComplete, Action? onStartGetReward = null,
         Action? onCreatePanelSuccess = null)
     {
         if (current != null) Log.Warning("Getting reward anim not finish");
         if (current != null || needGetRewards.Count == 0) return Skip(onGetRewardComplete);
+        if (rewardPanel.Parent == null) Layer.Add(rewardPanel);
         Begin(rewardPanel, TakeQueue(), new(autoGetReward, onGetRewardComplete, onStartGetReward), onCreatePanelSuccess);
         return true;
     }

@@ -18,6 +18,27 @@ public sealed class HudTests() : MapGame(level: 9)
     }
 
     [Fact]
+    public void HomeFromAWinThePayFliesIntoTheBarsAndThenComesTheQuestionForARating()
+    {
+        Player.NowLevel = 15;
+        Player.RecordUnlockBG(15);
+        Player.AddItemNum(TotalItemData.Coin, 5000); // enough to play on after a loss
+        game.Enter();
+        game.Win();
+        game.ReachWellDone();
+        game.Press("Home", wait: 0);
+        Driver.AdvanceUntil(() => MapTopPanelManager.Current is { ActiveInTree: true } && RewardManager.Instance.IsShowing);
+        var (coins, stars) = (MapTopPanelManager.Current!.Find<CoinBarManager>()!, MapTopPanelManager.Current.Find<StarBarManager>()!);
+        Assert.NotEqual($"{Player.StarNum}", stars.Text);
+
+        Driver.AdvanceUntil(() => IsOpen<RateUsMenu>());
+        Assert.Equal((CoinBarManager.Write(Player.CoinNum), $"{Player.StarNum}"), (coins.Text, stars.Text));
+        game.Press("Rate_Btn");
+        Assert.StartsWith("market://details?id=", Assert.Single(((NoDesktop)Driver.Stage.Desktop).OpenedLinks));
+        Assert.NotEqual(nameof(ProcessType.ShowRate), GameManager.Process.CurrentProcessName);
+    }
+
+    [Fact]
     public void AfterANightTheLifeBarShowsTheLivesThatCameBack()
     {
         Player.UseItem(TotalItemData.Life, 3);

@@ -171,6 +171,15 @@ public sealed class RewardShowTests() : MapGame(level: 3)
     }
 
     [Fact]
+    public void APanelThatBelongsToNoScreenIsShownAllTheSame()
+    {
+        Rewards.AddNeedGetReward(Coin, 5);
+        Rewards.ShowNeedGetRewards(new GiftRewardPanel(), autoGetReward: false, null);
+        Driver.Advance(3);
+        Assert.True(Driver.Shows("Tap to collect"));
+    }
+
+    [Fact]
     public void AnItemGoesToItsOwnPlaceOrTheCommonOneButAStarOnlyToItsBar()
     {
         var hud = MapTopPanelManager.Current!;

@@ -88,11 +88,15 @@ sealed class LevelRewardBar : Node
     void OpenGift(int level)
     {
         if (!LevelPayout.TakeChest()) return;
-        RewardManager.Instance.ShowNeedGetRewards(new GiftRewardPanel { From = present.WorldPosition }, autoGetReward: false, () =>
+        RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.GiftRewardPanel, autoGetReward: false, () =>
         {
             GameManager.Firebase.RecordMessageByEvent("LevelRewardClaim", ("Level", level - 1));
             ShowNextProgress(level);
-        }, onCreatePanelSuccess: () => present.Scale = 0);
+        }, onCreatePanelSuccess: () =>
+        {
+            if (RewardManager.Instance.RewardPanel is GiftRewardPanel gift) gift.From = present.WorldPosition;
+            present.Scale = 0;
+        });
     }
 
     void ShowNextProgress(int level)
