@@ -6,5 +6,7 @@ static class RoutineActivities
     public static ActivityManagerBase[] Make() =>
     [
         new Merge.MergeManager(),
+        Kitchen.KitchenManager.Instance,
+        Kitchen.HarvestKitchenManager.Instance,
     ];
 }

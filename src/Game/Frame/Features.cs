@@ -21,6 +21,7 @@ public static class Features
         new Beanstalk.BeanstalkFeature(),
         new GoldCollection.GoldCollectionFeature(),
         new Kitchen.KitchenFeature(),
+        new Kitchen.HarvestKitchenFeature(),
         new Merge.MergeFeature(),
         new Dig.DigFeature(),
     ];

@@ -1,26 +1,76 @@
+using Velmora.Game.LevelFlow;
 using static Velmora.Game.UI.DeveloperTools;
 
 namespace Velmora.Game.Kitchen;
 
-/// <summary>The two kitchens.</summary>
-sealed class KitchenFeature : Feature
+/// <summary>
+/// A second tile game, in two kitchens that are one piece of code: <see cref="KitchenKind"/> says how they differ.
+/// A run is <see cref="KitchenManagerBase"/>, its hub <see cref="KitchenHub"/>, a level's rules <see cref="KitchenPlay"/>.
+/// </summary>
+/// <remarks>Each kitchen is a feature of its own, because each has its own say in the screens around a level.</remarks>
+abstract class KitchenFeatureBase(Func<KitchenManagerBase> manager) : Feature, ILevelGuest
 {
-    public override DeveloperSection DeveloperRows => new("Kitchens",
+    const int PraiseOfTrial = 100;
+
+    public override DeveloperSection DeveloperRows => new(Manager.Kind.IsHarvest ? "Harvest kitchen" : "Kitchen",
     [
-        Giver("+15 chef hats", 15, TotalItemData.KitchenChefHat),
-        new DeveloperButton("Kitchen level won", () => WinKitchenLevel<KitchenModel, KitchenData>(KitchenModel.Instance)),
-        Giver("+15 baskets", 15, TotalItemData.KitchenBasket),
+        Giver(Manager.Kind.IsHarvest ? "+15 baskets" : "+15 chef hats", 15, Manager.Kind.Ticket),
         new DeveloperButton(
-            "Harvest level won", () => WinKitchenLevel<HarvestKitchenModel, HarvestKitchenData>(HarvestKitchenModel.Instance)),
+            Manager.Kind.IsHarvest ? "Harvest level won" : "Kitchen level won", () => Manager.ActivityLevelWin(PraiseOfTrial)),
+        new DeveloperButton("Start it, if it is due", Manager.ActivityStartProcess),
+        new DeveloperButton("Let its time run out", () => Manager.Model.EndTime = Stage.Current.Clock.Now),
     ]);
 
-    static void WinKitchenLevel<TModel, TData>(TModel kitchen)
-        where TModel : KitchenModelBase<TModel, TData>, new()
-        where TData : KitchenDataBase, new()
+    public LevelTagOffer? Tag
     {
-        kitchen.CurrentLevel++;
-        kitchen.FailedNum = 0;
-        kitchen.OldPraiseNum = kitchen.PraiseNum;
-        kitchen.PraiseNum += 100;
+        get
+        {
+            if (!Manager.CheckLevelWinCanGetTarget()) return null;
+            var isFirstTry = LevelExit.LossesOf(Player.NowLevel) == 0;
+            return new(
+                Manager.Kind.Token, KitchenManagerBase.GetPropNum(DTLevelUtil.GetLevelHard(Player.RealLevel(0)), isFirstTry), isFirstTry);
+        }
     }
+
+    KitchenManagerBase Manager => manager();
+
+    public abstract IEnumerable<BaseGameFailPanel> MakeLosePages();
+
+    public WinToken? TokenOf(int hardness)
+    {
+        if (!Manager.CheckLevelWinCanGetTarget() || Manager.WonTickets == 0) return null;
+        var usual = KitchenManagerBase.GetPropNum(hardness, isFirstTry: false);
+        return new(Manager.Kind.Token, Manager.Kind.TicketPicture, usual, KitchenManagerBase.GetPropNum(hardness, isFirstTry: true));
+    }
+}
+
+sealed class KitchenFeature() : KitchenFeatureBase(() => KitchenManager.Instance)
+{
+    const int FetchesDinerFrom = 21, FetchesHarvestFrom = 11;
+
+    /// <summary>Asks for what is missing of both kitchens, well before the player may enter them.</summary>
+    public static void FetchAhead()
+    {
+        if (Player.NowLevel >= FetchesDinerFrom) KitchenManager.Instance.DownloadAsset();
+        if (Player.NowLevel >= FetchesHarvestFrom) HarvestKitchenManager.Instance.DownloadAsset();
+    }
+
+    public override IEnumerable<MapButtonForm> MakeEntrances() => [new KitchenEntrance()];
+
+    public override IEnumerable<BaseGameFailPanel> MakeLosePages() => [new KitchenLosePanel()];
+
+    public override void AddPictures()
+    {
+        FoodPainters.Register();
+        DinerArt.Register();
+    }
+}
+
+sealed class HarvestKitchenFeature() : KitchenFeatureBase(() => HarvestKitchenManager.Instance)
+{
+    public override IEnumerable<MapButtonForm> MakeEntrances() => [new HarvestKitchenEntrance()];
+
+    public override IEnumerable<BaseGameFailPanel> MakeLosePages() => [new HarvestKitchenLosePanel()];
+
+    public override void AddPictures() => OrchardArt.Register();
 }

@@ -5,6 +5,8 @@ static class KitchenCheck
     /// <summary>The kitchen's tiles, and those that fill up the harvest kitchen beside what its guests order.</summary>
     const int Kinds = 11, Fillers = 9;
 
+    const int Seats = 3;
+
     public static void Look(TableSet tables, Faults faults)
     {
         foreach (var level in tables.Get<DTKitchenLevelData>().KitchenLevelDatas)
@@ -29,6 +31,7 @@ static class KitchenCheck
         place.Must(level.FoodNumberList.All(amount => amount > 0), "an order asks for nothing");
         place.Must(level.FoodProbabilityList.All(weight => weight > 0), "an amount has no weight");
         place.Must(level.TargetCustomer > 0 && level.WaveCustomerNumList.All(customers => customers > 0), "nobody comes");
+        place.Must(level.WaveCustomerNumList is [_, ..] waves && waves.Max() <= Seats, $"its waves don't fit {Seats} seats");
     }
 
     static void LookAtTasks(IEnumerable<DTKitchenTaskDatas> tasks, string table, Faults faults)

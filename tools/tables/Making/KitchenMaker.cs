@@ -3,12 +3,22 @@ namespace Velmora.Tables;
 /// <summary>The stages of both kitchens, each with its level.</summary>
 static class KitchenMaker
 {
-    /// <summary>What the guests of the harvest kitchen order, stage by stage; none of it is among the tiles that only fill up.</summary>
+    /// <summary>What the guests of the harvest kitchen order, stage by stage: the ingredients of that stage's dish.</summary>
     static readonly string[] harvestFoods =
     [
-        "1,2", "3,5", "6,7,1", "8,9,2", "11,12,3", "13,14,5", "15,16,6", "18,1,7", "2,8,11", "3,9,12",
-        "5,13,15,1", "6,14,16,2", "7,18,8,3", "9,11,13,5", "12,15,18,6",
+        "1,2", "3,5", "1,6,7", "8,9,11", "12,5,3", "13,14,5", "15,16,6", "2,1,6", "8,7,3", "3,14,13",
+        "5,1,11,7", "6,14,9,7", "8,9,16,11", "15,1,16,11", "18,14,3,5",
     ];
+
+    /// <summary>
+    /// How much faster each row makes the belt, stage by stage. Found with the bot (the command "kitchens"), which is to win 95 of 100
+    /// levels at the first stage and 80 at the last; a short level needs a steeper rise than a long one.
+    /// </summary>
+    static readonly float[] kitchenGrowth = [3.2f, 2.55f, 2.8f, 1, 1.05f, 1.01f, 1.03f, 0.67f, 0.7f, 0.61f],
+        harvestGrowth = [3.3f, 2.25f, 5.2f, 0.95f, 1.1f, 0.68f, 0.72f, 0.73f, 0.78f, 0.84f, 0.81f, 0.55f, 0.56f, 0.6f, 0.61f];
+
+    /// <summary>With more, a harvest level would last longer than three minutes.</summary>
+    const int MostHarvestCustomers = 10;
 
     public static void Make(Maker maker)
     {
@@ -26,15 +36,15 @@ static class KitchenMaker
 
     static T MakeTask<T>(Sheet.Line line) where T : DTKitchenTaskDatas, new()
     {
-        var stage = line.Number("Step");
+        var (stage, isHarvest) = (line.Number("Step"), typeof(T) == typeof(DTHarvestKitchenTaskDatas));
         return new()
         {
             ID = stage,
             TargetPraise = line.Number("Needs"),
             ChallengeToolNumber = int.Parse(line["Group"].Replace("costs ", "")),
-            StartingLineNum = 6,
-            StartingSpeed = 12 + stage,
-            GrowthRate = 0.5f,
+            StartingLineNum = 2,
+            StartingSpeed = (isHarvest ? 22 : 20) + stage / 4,
+            GrowthRate = (isHarvest ? harvestGrowth : kitchenGrowth)[stage - 1],
             Rewards = line.Prize("Reward").Items,
             RewardsNum = line.Prize("Reward").Counts,
         };
@@ -42,12 +52,12 @@ static class KitchenMaker
 
     static T MakeLevel<T>(Sheet.Line line) where T : DTKitchenLevelDatas, new()
     {
-        var stage = line.Number("Step");
+        var (stage, isHarvest) = (line.Number("Step"), typeof(T) == typeof(DTHarvestKitchenLevelDatas));
         return new()
         {
             ID = stage,
-            TargetCustomer = 6 + stage / 2,
-            NormalTileNumber = 5 + stage / 3,
+            TargetCustomer = isHarvest ? Math.Min(6 + stage / 2, MostHarvestCustomers) : 6 + stage / 2,
+            NormalTileNumber = isHarvest ? 8 + stage / 6 : 7 + stage / 4,
             MinTileNumber = 4,
             FailedNumber = 1,
             FoodTypeNumber = stage < 4 ? 1 : 2,
@@ -55,7 +65,7 @@ static class KitchenMaker
             CoinProbability = 10,
             FoodNumber = "1,2",
             FoodProbability = "70,30",
-            WaveCustomerNum = stage < 4 ? "1,1,2" : "1,2,2,3",
+            WaveCustomerNum = stage <= 5 ? "1,1,2" : "1,1,3",
         };
     }
 

@@ -5,11 +5,19 @@ sealed class SceneCover : Node
 {
     Node? scene;
 
+    /// <summary>One page may open before the other has closed.</summary>
+    static HashSet<SceneCover> Showing => Stage.Current.Single<HashSet<SceneCover>>();
+
     protected override void OnEnable()
     {
         scene = GameManager.UI.GetUIForm<MapDecorationBGPanel>();
         scene?.Alpha = 0;
+        Showing.Add(this);
     }
 
-    protected override void OnDisable() => scene?.Alpha = 1;
+    protected override void OnDisable()
+    {
+        Showing.Remove(this);
+        if (Showing.Count == 0) scene?.Alpha = 1;
+    }
 }

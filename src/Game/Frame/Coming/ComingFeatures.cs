@@ -8,10 +8,6 @@ static class ComingFeatures
     /// <summary>Its popups must run before the level button moves.</summary>
     public static bool ClimbBeanstalkLocksProcess => false;
 
-    public static bool KitchenHasStarted => false;
-
-    public static bool HarvestKitchenHasStarted => false;
-
     /// <summary>Found for the dig game.</summary>
     public static int PickaxesOfLastLevel => 0;
 }

@@ -1,6 +1,6 @@
 namespace Velmora.Game.Frame;
 
-/// <summary>Hands short-lived values from one screen to the next, by path: "NowLevel", "Kitchen.Chef". Nothing is stored.</summary>
+/// <summary>Hands short-lived values from one screen to the next, by path: "NowLevel", "Diner.Chef". Nothing is stored.</summary>
 public sealed class DataNodeComponent : FrameworkComponent
 {
     readonly DataNode root = new();

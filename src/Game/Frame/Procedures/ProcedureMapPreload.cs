@@ -69,6 +69,7 @@ public sealed class ProcedureMapPreload : ProcedureBase
     /// <summary>What the player will come to soon.</summary>
     static void FetchInBackground()
     {
+        Kitchen.KitchenFeature.FetchAhead();
         if (GameManager.PlayerData.NowLevel < FirstLevelToFetchAhead) return;
         var download = GameManager.Download;
         download.DownloadAreaByBackGround();

@@ -2,15 +2,12 @@ namespace Velmora.Game.Data;
 
 public sealed class KitchenData : KitchenDataBase
 {
-    public DateTime endTime;
     public List<int> finishedActivityIdList = [];
 }
 
 /// <summary>The kitchen: its round, and the rounds that were finished.</summary>
 public sealed class KitchenModel : KitchenModelBase<KitchenModel, KitchenData>
 {
-    public DateTime EndTime { get => Data.endTime; set => Change(ref Data.endTime, value); }
-
     public override bool EverFinishedTargetActivityID(int activityId) => Data.finishedActivityIdList.Contains(activityId);
 
     public override void RecordFinishedActivityId(int activityId)

@@ -15,9 +15,47 @@ public abstract class KitchenDataBase
     public int praiseNum;
     public int oldPraiseNum = -1;
     public int challengeNum;
+    public DateTime endTime;
 }
 
-public abstract class KitchenModelBase<TModel, TData> : BaseModel<TModel, TData>
+/// <summary>The round of either kitchen.</summary>
+public interface IKitchenModel
+{
+    bool IsFirstStart { get; set; }
+    bool IsFirstOpenMainMenu { get; set; }
+    bool IsShowGameGuide { get; set; }
+    bool IsShowTopGuide { get; set; }
+    bool IsShowChooseBarGuide { get; set; }
+
+    /// <summary>0 before the first round, -1 after one has ended.</summary>
+    int CurrentActivityId { get; set; }
+
+    int CurrentLevel { get; set; }
+
+    /// <summary>Levels given up since the last win.</summary>
+    int FailedNum { get; set; }
+
+    /// <summary>0 until the first stage is taken up.</summary>
+    int TaskId { get; set; }
+
+    int PraiseNum { get; set; }
+
+    /// <summary>The praise before the last win; -1 once the player has seen that win counted.</summary>
+    int OldPraiseNum { get; set; }
+
+    /// <summary>How many levels the tickets paid for when the player last saw them.</summary>
+    int ChallengeNum { get; set; }
+
+    DateTime EndTime { get; set; }
+
+    bool EverFinishedTargetActivityID(int activityId);
+
+    void RecordFinishedActivityId(int activityId);
+
+    void Init(int activityId);
+}
+
+public abstract class KitchenModelBase<TModel, TData> : BaseModel<TModel, TData>, IKitchenModel
     where TModel : KitchenModelBase<TModel, TData>, new()
     where TData : KitchenDataBase, new()
 {
@@ -44,6 +82,8 @@ public abstract class KitchenModelBase<TModel, TData> : BaseModel<TModel, TData>
     public int OldPraiseNum { get => Data.oldPraiseNum; set => Change(ref Data.oldPraiseNum, value); }
 
     public int ChallengeNum { get => Data.challengeNum; set => Change(ref Data.challengeNum, value); }
+
+    public DateTime EndTime { get => Data.endTime; set => Change(ref Data.endTime, value); }
 
     public abstract bool EverFinishedTargetActivityID(int activityId);
 

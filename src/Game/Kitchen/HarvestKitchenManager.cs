@@ -1,0 +1,101 @@
+using static Velmora.Game.Frame.MapSteps;
+
+namespace Velmora.Game.Kitchen;
+
+/// <summary>
+/// Bruno's table runs beside the activities that take turns, once for each player. Every stage is a dish, and the dishes fill
+/// chests.
+/// </summary>
+public sealed class HarvestKitchenManager() : KitchenManagerBase(KitchenKind.Harvest)
+{
+    const int PeriodId = 1;
+
+    bool hasTeased, hasShownAdvert;
+
+    public static HarvestKitchenManager Instance => Stage.Current.Single<HarvestKitchenManager>();
+
+    public override int ActivityID => 100004;
+
+    public override HarvestKitchenModel Model => HarvestKitchenModel.Instance;
+
+    /// <summary>A run keeps the end of the window that it began in.</summary>
+    public override DateTime EndTime => CheckActivityHasStarted() ? Model.EndTime : HarvestWindow.EndAfter(Now);
+
+    public override IReadOnlyList<DTKitchenTaskDatas> Tasks => GameManager.DataTable.Get<DTHarvestKitchenTaskData>().KitchenTaskDatas;
+
+    public IReadOnlyList<DTHarvestKitchenChestDatas> Chests => GameManager.DataTable.Get<DTHarvestKitchenChestData>().KitchenChestDatas;
+
+    /// <summary>The one that is being filled; null after the last.</summary>
+    public DTHarvestKitchenChestDatas? CurrentChest => Chests.ElementAtOrDefault(Model.ChestId);
+
+    public bool IsChestDue => CurrentChest is { } chest && GetChestProgress(chest) >= chest.TargetDishNum;
+
+    protected override IReadOnlyList<DTKitchenLevelDatas> Levels =>
+        GameManager.DataTable.Get<DTHarvestKitchenLevelData>().KitchenLevelDatas;
+
+    protected override int FirstShownLevel => Kind.UnlockLevel;
+
+    public IReadOnlyList<int> IngredientsOf(int dish) =>
+        Levels.OfType<DTHarvestKitchenLevelDatas>().FirstOrDefault(level => level.ID == dish)?.FoodNeedNumberList ?? [];
+
+    /// <summary>The finished dishes that count for this chest.</summary>
+    public int GetChestProgress(DTHarvestKitchenChestDatas chest)
+    {
+        var earlier = Chests.TakeWhile(other => other.ID < chest.ID).Sum(other => other.TargetDishNum);
+        return Math.Clamp(Model.TaskId - 1 - earlier, 0, chest.TargetDishNum);
+    }
+
+    /// <summary>Queues its rewards and goes on to the next, in one save.</summary>
+    public void PayChest()
+    {
+        RewardManager.Instance.AddNeedGetReward(CurrentChest!.RewardsList, CurrentChest.RewardsNumList);
+        Model.ChestId++;
+    }
+
+    public override void PayDues()
+    {
+        base.PayDues();
+        while (IsChestDue) PayChest();
+    }
+
+    public override bool CheckActivityCanEnd() => base.CheckActivityCanEnd() || CurrentChest == null;
+
+    /// <summary>Who is still too new is shown what is coming, once in a launch.</summary>
+    public override void ActivityAfterStartProcess()
+    {
+        if (hasTeased || NowLevel != Constant.GameConfig.UnlockKitchenButtonLevel || !CheckHaveAsset())
+        {
+            base.ActivityAfterStartProcess();
+            return;
+        }
+        hasTeased = true;
+        ShowOnMap(ProcessType.ShowHarvestKitchenLockMenu, KitchenPage.Welcome);
+    }
+
+    public override void EndSteps()
+    {
+        base.EndSteps();
+        End(ProcessType.ShowHarvestKitchenLockMenu);
+    }
+
+    public override bool PayChallenge()
+    {
+        if (!base.PayChallenge()) return false;
+        hasShownAdvert = false;
+        return true;
+    }
+
+    /// <summary>Never for two levels in a row.</summary>
+    public override bool OffersAdvert() => !hasShownAdvert && GameManager.Ads.CheckRewardedAdIsLoaded();
+
+    public override void NoteAdvert() => hasShownAdvert = true;
+
+    protected override bool IsDue() =>
+        NowLevel >= Kind.UnlockLevel && HarvestWindow.IsOpen(Now) && !Model.EverFinishedTargetActivityID(PeriodId);
+
+    protected override (int Id, DateTime End) Begin() => (PeriodId, HarvestWindow.EndAfter(Now));
+
+    protected override bool MayEndNow() => CheckHaveAsset();
+
+    protected override bool IsPreviewed() => NowLevel < Kind.UnlockLevel && HarvestWindow.IsOpen(Now);
+}

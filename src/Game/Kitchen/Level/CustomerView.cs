@@ -1,0 +1,96 @@
+namespace Velmora.Game.Kitchen;
+
+/// <summary>A customer and the bubble of their order, whose lines are ticked off one by one.</summary>
+public sealed class CustomerView : Node
+{
+    const float Offstage = 760, TickSeconds = 0.2f;
+
+    readonly Node bubble;
+    readonly OrderLine[] lines;
+
+    public CustomerView(KitchenKind kind, Customer customer)
+    {
+        var (foods, counts) = customer.Order;
+        lines = [.. foods.Select((food, i) => new OrderLine(kind.Icon(food), counts[i]) { X = (i - (foods.Count - 1) / 2f) * 150 })];
+        X = Offstage;
+        Children =
+        [
+            Figure = new CustomerFigure(kind, customer.Look),
+            bubble = new Node { Y = 368, Scale = 0, Children = [new Sprite($"KitchenCommon[Order{foods.Count}]"), .. lines] },
+        ];
+        Figure.Rest();
+    }
+
+    public CustomerFigure Figure { get; }
+
+    public Node IconOf(int slot) => lines[slot].Icon;
+
+    public void WalkTo((int Place, int Of) seat, bool isNew)
+    {
+        this.KillTweens();
+        this.MoveXTo((seat.Place - (seat.Of - 1) / 2f) * (seat.Of == 2 ? 440 : 354), Counter.WalkSeconds).SetEase(Ease.OutSine);
+        Waddle(Counter.WalkSeconds);
+        if (isNew) bubble.ScaleTo(1, Counter.BubbleSeconds).SetDelay(Counter.WalkSeconds).SetEase(Ease.OutBack);
+    }
+
+    public void Receive(Dish dish, bool isLast)
+    {
+        Figure.Hop();
+        var line = lines[dish.Slot];
+        if (dish.Left > 0)
+        {
+            line.Bump(dish.Left);
+            return;
+        }
+        line.TickOff();
+        var sound = isLast ? nameof(SoundType.SFX_Kitchen_Match_Order_Satisfied) : nameof(SoundType.SFX_DecorationObjectFinished);
+        Tween.Delay(TickSeconds, () => GameManager.Sound.PlayAudio(sound), line);
+    }
+
+    public void Leave(float seconds)
+    {
+        this.KillTweens();
+        SiblingIndex = 0;
+        bubble.ScaleTo(0, Counter.BubbleSeconds).SetEase(Ease.InBack);
+        Waddle(seconds);
+        this.MoveXTo(-Offstage, seconds).SetEase(Ease.Linear).OnComplete(Destroy);
+    }
+
+    void Waddle(float seconds)
+    {
+        Figure.KillTweens();
+        Figure.JumpTo(Vector2.Zero, 16, seconds, jumps: (int)(seconds * 6));
+    }
+
+    sealed class OrderLine : Node
+    {
+        readonly Badge count;
+        readonly Sprite tick;
+
+        public OrderLine(string food, int wanted) => Children =
+        [
+            Icon = new Sprite(food, 122, 122)
+            {
+                Y = 6, Children = [count = new Badge($"{wanted}", 58, Skin.Blue) { Position = new(44, -42) }],
+            },
+            tick = new Sprite("Sign[Tick]", 110, 110) { Scale = 0 },
+        ];
+
+        public Sprite Icon { get; }
+
+        public void Bump(int left)
+        {
+            count.Count = left;
+            Tween.Sequence(Icon)
+                .Append(Icon.ScaleTo(1.3f, 0.1f).SetEase(Ease.InOutCubic))
+                .Append(Icon.ScaleTo(1, 0.1f).SetEase(Ease.InCubic));
+        }
+
+        public void TickOff()
+        {
+            Icon.KillTweens();
+            Icon.ScaleTo(0, TickSeconds).SetEase(Ease.InBack);
+            tick.ScaleTo(1, TickSeconds).SetDelay(TickSeconds).SetEase(Ease.OutBack);
+        }
+    }
+}

@@ -1,0 +1,161 @@
+using Velmora.Game.Activities;
+using Velmora.Game.Puzzle;
+using Velmora.Game.Shop;
+
+namespace Velmora.Game.Kitchen;
+
+/// <summary>
+/// Over a level that is lost, or that the player wants to leave: go on or give up. Its user data is the level. A tap beside it
+/// puts it aside for a look at the belt.
+/// </summary>
+public abstract class ContinuePage : KitchenPopup
+{
+    const float SilenceSeconds = 2.5f, UpperY = -190, LowerY = -395;
+
+    readonly Backdrop backdrop;
+    readonly PopupWindow window;
+    readonly OwnedCoins coins;
+    readonly RichText served;
+    readonly RichTextLocalize reason, tip;
+    readonly PriceButton buyBtn;
+    readonly AdvertButton watchAdsBtn;
+    readonly CandyButton continueBtn, giveUpBtn;
+    bool lacksCoins;
+    Tween? silence;
+
+    protected ContinuePage(KitchenManagerBase manager) : base(manager)
+    {
+        Children =
+        [
+            backdrop = new Backdrop { Name = "Peek", Clicked = () => Peek(window!.Active) },
+            window = Window(1120, "Settings.Are You Sure?"),
+            coins = new OwnedCoins { Position = new(-345, -62) },
+            tip = new RichTextLocalize("", TextLooks.Gold, 48) { Y = -650, Size = new(960, 70) },
+        ];
+        window.Closed = GiveUp;
+        window.Add(new Well(820, 480)
+        {
+            Y = 190,
+            Children =
+            [
+                new Sprite("KitchenCommon[Praise]", 190, 190) { Position = new(-170, 95) },
+                served = new RichText(Skin.Pink.Text, 130) { Position = new(120, 95), Size = new(360, 160) },
+                reason = Words("", -115, 190),
+            ],
+        });
+        buyBtn = window.Add(new PriceButton("Common.Continue") { Name = "BuyContinue", Y = UpperY, Clicked = Buy });
+        continueBtn = window.Add(new CandyButton(600, 186, Skin.Green, "Common.Continue")
+        {
+            Name = "Continue", Y = UpperY, Clicked = Resume,
+        });
+        giveUpBtn = window.Add(new CandyButton(520, 150, Skin.Red, "Lose.Quit") { Name = "GiveUp", Y = LowerY, Clicked = GiveUp });
+        watchAdsBtn = window.Add(new AdvertButton(600, 160, "Common.Free", nameof(KitchenGameContinueMenu))
+        {
+            Y = LowerY, Started = OnAdvertStarted, Ended = OnAdvertEnded,
+        });
+    }
+
+    public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
+    {
+        var play = (KitchenPlay)userData!;
+        var (praise, total) = (play.Counter.Praise, play.Counter.Total);
+        served.Text = $"{praise}/{total}";
+        reason.Term = play.IsLost ? "Kitchen.ContinueText" : "Kitchen.QuitText";
+        (buyBtn.Active, buyBtn.Price, continueBtn.Active) = (play.IsLost, Manager.ContinuePrice, !play.IsLost);
+        OfferAdvert(play.IsLost && Manager.CanWatchAdsContinue && GameManager.Ads.CheckRewardedAdIsLoaded()
+            && GameManager.Ads.CheckRewardAdCanShow());
+        Peek(false);
+        lacksCoins = false;
+        if (play.IsLost) Mourn();
+        Kind.Vibrate(EVibatorType.VeryShort);
+        if (Manager is { ContinueOfCoinNum: 0, CanWatchAdsContinue: true })
+            Manager.Record("Challenge_Show_Continue", ("stage", Manager.Model.TaskId), ("num", total - praise));
+        GameManager.Event.Subscribe(CommonEventArgs.EventId, OnCommonEvent);
+        base.OnInit(group, completeAction, userData);
+    }
+
+    public override void OnReset()
+    {
+        GameManager.Event.Unsubscribe(CommonEventArgs.EventId, OnCommonEvent);
+        if (silence is { IsAlive: true } && !IsHandingOver) GameManager.Sound.PlayMusic(Kind.Music);
+        silence?.Kill();
+        base.OnReset();
+    }
+
+    /// <summary>Only the cross gives up; where the page has none, the back key does nothing.</summary>
+    public override void OnClose()
+    {
+        if (window.CloseButton!.ActiveInTree) GiveUp();
+    }
+
+    void Mourn()
+    {
+        GameManager.Sound.StopMusic(0.1f);
+        GameManager.Sound.PlayUISound("SFX_Level_Fail_Lose_Lives");
+        silence = Tween.Delay(SilenceSeconds, () => GameManager.Sound.PlayMusic(Kind.Music));
+    }
+
+    void OfferAdvert(bool isOffered) =>
+        (watchAdsBtn.Active, window.CloseButton!.Active, giveUpBtn.Active) = (isOffered, isOffered, !isOffered);
+
+    void Peek(bool isPeeking)
+    {
+        window.Active = coins.Active = !isPeeking;
+        backdrop.Alpha = isPeeking ? 0.1f : 1;
+        tip.Term = isPeeking ? "Common.Tap to continue" : "Kitchen.Peek";
+    }
+
+    void Buy()
+    {
+        lacksCoins = !Manager.BuyContinue();
+        if (lacksCoins)
+        {
+            GameManager.Purchase.OpenShop(ShopSource.BuyContinue);
+            return;
+        }
+        Manager.Record("Challenge_Choose_Continue", ("type", 1));
+        Leave(CommonEventType.KitchenLoseContinue);
+    }
+
+    /// <summary>Who went to the shop for this and has enough now needn't ask again.</summary>
+    void OnCommonEvent(object? sender, GameEventArgs args)
+    {
+        if (!lacksCoins || ((CommonEventArgs)args).Type != CommonEventType.ShopBuyGetRewardComplete) return;
+        lacksCoins = false;
+        if (GameManager.PlayerData.CoinNum < Manager.ContinuePrice) return;
+        GameManager.UI.HideUIForm(nameof(ShopMenuManager));
+        Buy();
+    }
+
+    void OnAdvertStarted()
+    {
+        Manager.CanWatchAdsContinue = false;
+        Manager.Record("Challenge_Choose_Continue", ("type", 2));
+    }
+
+    void OnAdvertEnded(bool isEarned)
+    {
+        OfferAdvert(false);
+        if (!isEarned) return;
+        GameManager.Ads.SetRewardAdColdingTime();
+        Leave(CommonEventType.KitchenLoseContinue);
+    }
+
+    void Resume() => Leave(CommonEventType.KitchenContinue);
+
+    void Leave(CommonEventType news)
+    {
+        HideSelf();
+        Manager.Tell(news);
+    }
+
+    void GiveUp()
+    {
+        Manager.ActivityLevelLose();
+        HandOver(KitchenPage.GameLose);
+    }
+}
+
+public sealed class KitchenGameContinueMenu() : ContinuePage(KitchenManager.Instance);
+
+public sealed class HarvestKitchenGameContinueMenu() : ContinuePage(HarvestKitchenManager.Instance);

@@ -1,0 +1,102 @@
+using Velmora.Game.Map;
+
+namespace Velmora.Game.Kitchen;
+
+/// <summary>A kitchen on the map: its time, how many levels the tickets pay for, and where won tickets land.</summary>
+public abstract class KitchenEntranceBase : EntranceUIForm, IMapEntrance
+{
+    const int FlightPriority = 21;
+
+    readonly KitchenManagerBase manager;
+
+    protected KitchenEntranceBase(KitchenManagerBase manager, string picture, Skin skin) : base(picture, skin) =>
+        (this.manager, UIType) = (manager, UIFormType.LeftUI);
+
+    public override bool IsOnMap => manager.CheckCanShowEntrance();
+
+    public bool HasTokens => manager.WonTickets > 0;
+
+    public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
+    {
+        base.OnInit(group, completeAction, userData);
+        GameManager.Event.Subscribe(CommonEventArgs.EventId, OnCommonEvent);
+        Refresh();
+    }
+
+    public override void OnShow(Action<UIForm>? showSuccessAction = null, object? userData = null)
+    {
+        base.OnShow(showSuccessAction, userData);
+        Refresh();
+    }
+
+    public override void OnRelease()
+    {
+        GameManager.Event.Unsubscribe(CommonEventArgs.EventId, OnCommonEvent);
+        base.OnRelease();
+    }
+
+    public override void OnButtonClick()
+    {
+        if (IsOnMap) GameManager.UI.ShowUIForm(manager.Kind.Form(manager.CheckActivityIsUnlock() ? KitchenPage.Main : KitchenPage.Welcome));
+    }
+
+    public virtual void Refresh()
+    {
+        Active = IsOnMap;
+        if (!Active) return;
+        ShowTime(manager.EndTime, () => Active = false);
+        if (manager.CheckActivityIsUnlock())
+        {
+            OnUnlocked();
+        }
+        else
+        {
+            ShowLocked(manager.Kind.UnlockLevel);
+            OnLocked();
+        }
+        SetWarningSign(!IsLocked && manager.CanOpenGame, IsLocked ? 0 : manager.ChallengeCount);
+    }
+
+    public void FlyReward()
+    {
+        var tickets = manager.WonTickets;
+        manager.WonTickets = 0;
+        if (!Active) return;
+        EntranceFlyObjectManager.Instance.RegisterEntranceFlyEvent(
+            manager.Kind.TicketPicture, tickets, FlightPriority, new(250, 0), Vector2.Zero, this, null, OnTicketsLanded);
+    }
+
+    void OnTicketsLanded()
+    {
+        EntranceBtn.PunchScale(-0.2f, 0.3f, swings: 1);
+        RewardEffects.Hit(this, Vector2.Zero);
+        Refresh();
+        EntranceFlyObjectManager.Instance.EndEntranceFlyEvent();
+    }
+
+    void OnCommonEvent(object? sender, GameEventArgs args)
+    {
+        if (((CommonEventArgs)args).Type is CommonEventType.KitchenInfoChanged or CommonEventType.KitchenEntranceUpdate) Refresh();
+    }
+}
+
+/// <summary>It also shows how far the current stage is.</summary>
+public sealed class KitchenEntrance : KitchenEntranceBase
+{
+    /// <summary>The bar never looks empty.</summary>
+    const float LeastShare = 0.136f;
+
+    public KitchenEntrance() : base(KitchenManager.Instance, "Things[hamburger]", Skin.Red) =>
+        Progress = EntranceBtn.Add(new ProgressBar(96, 22) { Y = -32 });
+
+    public ProgressBar Progress { get; }
+
+    public override void Refresh()
+    {
+        base.Refresh();
+        Progress.Active = Active && !IsLocked;
+        if (Progress.Active) Progress.Share = LeastShare + (1 - LeastShare) * MathF.Min(KitchenManager.Instance.TaskProgress, 1);
+    }
+}
+
+public sealed class HarvestKitchenEntrance() : KitchenEntranceBase(HarvestKitchenManager.Instance, "Things[basket]", Skin.Green);

@@ -1,0 +1,23 @@
+using Velmora.Game.LevelFlow;
+
+namespace Velmora.Game.Kitchen;
+
+/// <summary>Warns who gives up an ordinary level that its tickets go with it.</summary>
+public abstract class TicketLosePanel(KitchenManagerBase manager, GameFailPanelPriorityType priority) : BaseGameFailPanel
+{
+    public override GameFailPanelPriorityType PriorityType => priority;
+
+    public override bool IsShowFailPanel => manager.CheckLevelWinCanGetTarget();
+
+    public override void ShowFailPanel()
+    {
+        PopIn(Add(new Sprite(manager.Kind.TicketPicture, 310, 310) { Y = PictureY }));
+        PopIn(Add(new Sprite("KitchenCommon[Cross]") { Position = new(130, PictureY - 80) }), delay: 0.1f, scale: 0.75f);
+        Add(Caption(manager.Kind.Term("LoseWarning")));
+    }
+}
+
+public sealed class KitchenLosePanel() : TicketLosePanel(KitchenManager.Instance, GameFailPanelPriorityType.KitchenLosePanel);
+
+public sealed class HarvestKitchenLosePanel()
+    : TicketLosePanel(HarvestKitchenManager.Instance, GameFailPanelPriorityType.HarvestKitchenLosePanel);

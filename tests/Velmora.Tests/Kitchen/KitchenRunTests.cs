@@ -1,0 +1,278 @@
+using Velmora.Game.Ads;
+using Velmora.Game.Kitchen;
+using Velmora.Game.LevelFlow;
+using Velmora.Game.Shop;
+using static Velmora.Game.Kitchen.KitchenPage;
+
+namespace Velmora.Tests;
+
+/// <summary>Both kitchens through their screens.</summary>
+public sealed class KitchenRunTests : KitchenGame
+{
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void APlayerIsWelcomedGuidedAndPaidForAFirstService(bool isHarvest)
+    {
+        Choose(isHarvest);
+        Player.AddItemNum(Manager.Kind.Ticket, 17);
+        Arrive();
+        Assert.Equal(5, Manager.Tickets);
+        Press(Welcome, "Rules");
+        Driver.Advance(2);
+        Driver.Escape();
+        Press(Welcome, "Start");
+        if (!isHarvest)
+        {
+            Driver.AdvanceUntil(() => Form(Main)!.Find("OK")!.Active);
+            Press(Main, "OK");
+        }
+        Driver.AdvanceUntil(IsOpen<CommonGuideMenu>);
+        Driver.Advance(1);
+        Press(Main, "Cook");
+        Driver.Advance(3);
+        Driver.Escape();
+        Assert.Equal((0, KitchenHold.Guide), (Manager.Tickets, Level.Play.Holds));
+
+        Cook();
+        Await(GameWin);
+        Assert.True(Driver.Shows("x 6"));
+        Press(GameWin, "OK");
+        Assert.Equal(isHarvest ? 0 : 1, SitThroughPayout());
+        Assert.NotEqual(0, GameManager.Process.Count);
+        Driver.Escape();
+        Driver.AdvanceUntil(() => IsMapFree);
+        Assert.Equal(1, LevelGame.Reports("Kitchen_Match_Challenge_Start"));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ALostLevelIsContinuedGivenUpAndTriedAgain(bool isHarvest)
+    {
+        Begin(isHarvest, tickets: 5);
+        Player.AddItemNum(TotalItemData.Coin, 1000 - Player.CoinNum);
+        Driver.FillAdverts();
+        EnterHub();
+        Press(Main, "Cook");
+        Driver.Advance(2);
+
+        // the back key asks, and doesn't answer its own question; nor does the window's focus
+        Driver.Escape();
+        Await(GameContinue);
+        Driver.Escape();
+        Driver.Stage.SetFocus(false);
+        Driver.Advance(0.2f);
+        Driver.Stage.SetFocus(true);
+        Driver.Advance(0.2f);
+        Assert.Equal(KitchenHold.Question, Level.Play.Holds);
+        Press(GameContinue, "Continue");
+
+        Driver.AdvanceUntil(() => Level.Play.IsLost, 60);
+        Driver.Escape();
+        Assert.Equal(KitchenHold.None, Level.Play.Holds);
+        Press(GameContinue, "BuyContinue");
+        Assert.Equal((100, 1800, 4), (Player.CoinNum, Manager.ContinuePrice, Level.Play.Belt.Rows));
+        AssertBeltIsShownAsItIs();
+
+        Press(GameContinue, nameof(KitchenGameContinueMenu));
+        Driver.WatchAdvert();
+        Driver.AdvanceUntil(() => Level.Play.IsRunning);
+        var lost = Level.Play;
+        Press(GameContinue, "GiveUp");
+        Press(GameLose, "Cook");
+        Driver.AdvanceUntil(() => Level.Play != lost && Form(GameLose) == null, 60);
+        Assert.Equal((0, 1, 900), (Manager.Tickets, Model.FailedNum, Manager.ContinuePrice));
+    }
+
+    [Fact]
+    public void MissingCoinsAreBoughtInTheShopAndContinueAtOnce()
+    {
+        Begin(isHarvest: false);
+        Player.UseItem(TotalItemData.Coin, Player.CoinNum - 899);
+        EnterHub();
+        Press(Main, "Cook");
+        Press(GameContinue, "BuyContinue");
+        Driver.Advance(1);
+        ShopGame.Buy(
+            Driver, GameManager.UI.GetUIForm<ShopMenuManager>()!.Descendants().OfType<CommonBuyButton>().First(buy => buy.ActiveInTree));
+        Driver.AdvanceUntil(() => Level.Play.IsRunning && !GameManager.UI.IsHasFormInGroup(nameof(UIFormType.PopupUI)), 5);
+        Assert.Equal(1800, Manager.ContinuePrice);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WithoutTicketsTheHubSellsAPack(bool isHarvest)
+    {
+        Begin(isHarvest, tickets: -1);
+        EnterHub();
+        Press(Main, "Cook");
+        Await(GetMore);
+        ShopGame.Buy(Driver, Form(GetMore)!.Find("Buy")!);
+        Assert.Equal("44", Form(Main)!.Find<TicketBar>()!.Text);
+    }
+
+    [Theory]
+    [InlineData(false, 10)]
+    [InlineData(true, 20)]
+    public void PraiseForEveryStageLeadsToTheEndPage(bool isHarvest, int panels)
+    {
+        Begin(isHarvest);
+        var coins = Player.CoinNum;
+        Manager.ActivityLevelWin(Manager.Tasks.Sum(task => task.TargetPraise));
+        EnterHub();
+        Assert.Equal(panels, SitThroughPayout());
+        Assert.Equal(isHarvest ? 2700 : 840, Player.CoinNum - coins);
+        if (isHarvest)
+        {
+            Driver.Advance(3);
+            Assert.True(IsOpen<HarvestKitchenCompleteMenu>());
+            Driver.Escape();
+        }
+        Press(Main, "Finish");
+        Press(End, "OK");
+        Arrive();
+        Assert.True(IsMapFree && !Manager.CheckActivityHasStarted() && !Manager.CheckCanShowEntrance());
+    }
+
+    [Fact]
+    public void AHubThatIsClosedInARewardPanelHasPaidThatStageAndOwesTheNext()
+    {
+        Begin(isHarvest: false);
+        Manager.ActivityLevelWin(6 + 8 + 5);
+        EnterHub();
+        Driver.AdvanceUntil(() => RewardManager.Instance.IsShowing);
+        var saved = KitchenModel.Instance.GetLocalModel();
+        Assert.Equal((2, 13), (saved.taskId, saved.praiseNum));
+
+        RewardManager.Instance.OnRelease();
+        GameManager.UI.HideUIForm(Form(Main));
+        EnterHub();
+        Assert.Equal(1, SitThroughPayout());
+        Assert.True(Driver.Shows("5/10"));
+    }
+
+    [Fact]
+    public void AHarvestClosedBeforeItsLastChestOpensFinishedAndPaysIt()
+    {
+        Begin(isHarvest: true);
+        (Model.TaskId, HarvestKitchenModel.Instance.ChestId) = (16, 4);
+        var coins = Player.CoinNum;
+        EnterHub();
+        Assert.Equal((1, 500), (SitThroughPayout(), Player.CoinNum - coins));
+        Assert.True(Form(Main)!.Find("Finish")!.Active);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void DuesArePaidOnceAlsoOffline(bool isHarvest)
+    {
+        Begin(isHarvest);
+        Model.PraiseNum = 16;
+        var coins = Player.CoinNum;
+        ((LocalNetwork)Outside.Network).IsReachable = false;
+        SkipDays(17);
+        for (var arrival = 0; arrival < 2; arrival++)
+        {
+            Arrive();
+            if (Form(End) != null) Driver.Escape();
+            Collect();
+            Driver.AdvanceUntil(() => IsMapFree);
+            Assert.Equal(110, Player.CoinNum - coins);
+        }
+    }
+
+    [Fact]
+    public void AHarvestHubWhoseTimeRunsOutPaysItsDues()
+    {
+        Begin(isHarvest: true);
+        EnterHub();
+        Model.PraiseNum = 7;
+        var coins = Player.CoinNum;
+        SkipDays(17);
+        Press(End, "OK");
+        Assert.True(RewardManager.Instance.IsShowing);
+        Assert.Equal((50, false), (Player.CoinNum - coins, Manager.CheckActivityHasStarted()));
+    }
+
+    [Theory]
+    [InlineData(0, 1, 6)]
+    [InlineData(1, 1, 2)]
+    [InlineData(0, 2, 9)]
+    [InlineData(2, 7, 1)]
+    public void OrdinaryWinsEarnTickets(int losses, int hardness, int tickets)
+    {
+        Begin(isHarvest: false);
+        GameManager.Activity.OnLevelWin(losses, hardness);
+        Assert.Equal(5 + tickets, Manager.Tickets);
+        Assert.Contains(LevelGuests.Ask(guest => guest.TokenOf(hardness)), token => token.Kind == TokenKind.KitchenChefHat);
+
+        RunStep(ProcessType.EntranceFlyObjects, RewardSteps.FlyTokens);
+        Driver.AdvanceUntil(() => IsMapFree);
+        Assert.False(Entrance<KitchenEntrance>().HasTokens);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void FromTheHubAnOrdinaryLevelEarnsTheMissingTickets(bool isHarvest)
+    {
+        Begin(isHarvest, tickets: -1);
+        Player.IsFirstShowEveryDay_Kitchen = true;
+        Arrive();
+        Press(Main, "Cook");
+        Press(GetMore, "PlayLevel");
+        Assert.NotNull(GameManager.UI.GetUIForm<LevelPlayMenu>()!.Find<LevelTag>());
+        Assert.Contains(
+            LevelGuests.All.SelectMany(guest => guest.MakeLosePages()), page => page is TicketLosePanel { IsShowFailPanel: true });
+        var level = Player.NowLevel;
+        game.Enter();
+        Assert.Null(Form(Main));
+        game.Win();
+        Assert.Equal(4 + KitchenManagerBase.GetPropNum(DTLevelUtil.GetLevelHard(level), isFirstTry: true), Manager.Tickets);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void EveryFoodHasItsPictures(bool isHarvest)
+    {
+        Begin(isHarvest);
+        foreach (var task in Manager.Tasks)
+        {
+            Model.TaskId = task.ID;
+            var data = Manager.MakeLevel().Data;
+            Assert.All(data.CurrentTileTypeList.Append(data.CoinKind), food => Assert.True(Pictures.Has(Manager.Kind.Tile(food))));
+            Assert.DoesNotContain(".", GameManager.Localization.GetString(HarvestKitchenMainMenu.DishTerm(task.ID)));
+        }
+    }
+
+    [Fact]
+    public void TheHubRemindsOnceOfAnEvenNumberOfLevels()
+    {
+        Begin(isHarvest: false, tickets: 5);
+        Arrive();
+        Press(Main, "Close");
+        Arrive();
+        Assert.True(IsMapFree);
+    }
+
+    [Fact]
+    public void APeriodThatWasPlayedLeavesTheSlotToOthers()
+    {
+        Begin(isHarvest: false);
+        Manager.EndActivity();
+        GameManager.Activity.SetCurPeriodID(0);
+        Manager.ActivityStartProcess();
+        Assert.Equal(0, GameManager.Activity.GetCurActivityID());
+    }
+
+    void AssertBeltIsShownAsItIs()
+    {
+        var belt = Level.Play.Belt;
+        foreach (var (row, tile) in belt.Columns.SelectMany(column => column.Index()))
+            Assert.Equal(BeltView.ZeroY + belt.HeightOf(row), Level.Table.Belt.ViewOf(tile)!.CanvasPosition.Y, 1f);
+    }
+}

@@ -1,0 +1,109 @@
+using Velmora.Game.Ads;
+using Velmora.Game.Kitchen;
+
+namespace Velmora.Album.Pages;
+
+/// <summary>Hugo's diner and Bruno's table.</summary>
+public sealed class KitchenPages : AlbumPages
+{
+    public override IEnumerable<Page> Pages =>
+    [
+        .. PagesOf("kitchen", () => KitchenManager.Instance),
+        .. PagesOf("kitchen-harvest", () => HarvestKitchenManager.Instance),
+        new("kitchen-map", Arrive),
+        new("kitchen-harvest-recipes", driver =>
+        {
+            Open(driver, () => HarvestKitchenManager.Instance, KitchenPage.Main);
+            driver.Tap("Recipes");
+        }),
+        new("kitchen-harvest-complete", driver =>
+        {
+            Open(driver, () => HarvestKitchenManager.Instance, KitchenPage.Main);
+            GameManager.UI.ShowUIForm(nameof(HarvestKitchenCompleteMenu));
+        }) { Seconds = 2 },
+    ];
+
+    static IEnumerable<Page> PagesOf(string name, Func<KitchenManagerBase> kitchen) =>
+    [
+        new($"{name}-welcome", driver => Open(driver, kitchen, KitchenPage.Welcome)),
+        new($"{name}-rules", driver => Open(driver, kitchen, KitchenPage.Explain)),
+        new($"{name}-first-visit", driver => Open(driver, kitchen, KitchenPage.Main, model => model.IsFirstOpenMainMenu = true))
+        {
+            Seconds = 7,
+        },
+        new($"{name}-hub", driver => Open(driver, kitchen, KitchenPage.Main)) { Seconds = 0.3f },
+        new($"{name}-payout", driver => Open(driver, kitchen, KitchenPage.Main, _ => kitchen().ActivityLevelWin(16))) { Seconds = 4 },
+        new($"{name}-more", driver => Open(driver, kitchen, KitchenPage.GetMore)),
+        new($"{name}-guide", driver => Open(driver, kitchen, KitchenPage.Game, model => model.IsShowGameGuide = true)) { Seconds = 1.5f },
+        new($"{name}-rush", driver =>
+        {
+            var level = Cook(driver, kitchen, play => play.Counter.Customers.Count == 3);
+            driver.AdvanceUntil(() => level.Belt.Top > 200);
+            var isServed = false;
+            level.Served += (_, _) => isServed = true;
+            PlayUntil(driver, level, () => isServed);
+        }) { Seconds = 0.75f },
+        new($"{name}-continue", driver => Lose(driver, kitchen)),
+        new($"{name}-lost", driver =>
+        {
+            Lose(driver, kitchen);
+            driver.Escape();
+        }),
+        new($"{name}-won", driver => Cook(driver, kitchen, play => play.Phase == KitchenPhase.Won)),
+        new($"{name}-end", driver => Open(driver, kitchen, KitchenPage.End)),
+    ];
+
+    /// <summary>Both runs are under way, in their eighth stage.</summary>
+    static void Arrive(StageDriver driver)
+    {
+        GameManager.PlayerData.NowLevel = 10;
+        ReachMap(driver);
+        GameManager.PlayerData.NowLevel = 40;
+        foreach (var manager in (KitchenManagerBase[])[KitchenManager.Instance, HarvestKitchenManager.Instance])
+        {
+            var model = manager.Model;
+            model.Init(1);
+            (model.EndTime, model.TaskId, model.PraiseNum) = (driver.Stage.Clock.Now.AddHours(55), 8, 5);
+            model.IsFirstOpenMainMenu = model.IsShowGameGuide = model.IsShowTopGuide = model.IsShowChooseBarGuide = false;
+            GameManager.PlayerData.AddItemNum(manager.Kind.Ticket, 26);
+        }
+        HarvestKitchenModel.Instance.ChestId = 2;
+        driver.FillAdverts();
+        GameManager.UI.RefreshUIByFirebaseLogin();
+        driver.Advance(1);
+    }
+
+    static void Open(StageDriver driver, Func<KitchenManagerBase> kitchen, KitchenPage page, Action<IKitchenModel>? prepare = null)
+    {
+        Arrive(driver);
+        prepare?.Invoke(kitchen().Model);
+        GameManager.UI.ShowUIForm(kitchen().Kind.Form(page));
+        driver.Advance(0.7f);
+    }
+
+    /// <summary>The bot plays an easy level until the condition holds.</summary>
+    static KitchenPlay Cook(StageDriver driver, Func<KitchenManagerBase> kitchen, Func<KitchenPlay, bool> until)
+    {
+        Open(driver, kitchen, KitchenPage.Game, model => (model.FailedNum, model.PraiseNum) = (1, 0));
+        var play = ((KitchenLevelMenu)GameManager.UI.GetUIForm(kitchen().Kind.Form(KitchenPage.Game))!).Play;
+        PlayUntil(driver, play, () => until(play));
+        return play;
+    }
+
+    static void PlayUntil(StageDriver driver, KitchenPlay play, Func<bool> condition)
+    {
+        var bot = new KitchenBot(play, new(1));
+        driver.AdvanceUntil(() =>
+        {
+            if (driver.Stage.Clock.Frame % 24 == 0 && bot.Choose() is { } tile) play.Tap(tile);
+            return condition();
+        }, 200);
+    }
+
+    static void Lose(StageDriver driver, Func<KitchenManagerBase> kitchen)
+    {
+        var play = Cook(driver, kitchen, play => play.Counter.Praise == 2);
+        driver.AdvanceUntil(() => play.IsLost, 60);
+        driver.Advance(1.5f);
+    }
+}
