@@ -51,9 +51,13 @@ public sealed partial class Stage
     }
 
     /// <summary>Draws the tree and its sorting layers, lowest first.</summary>
-    public void Draw(SKCanvas canvas)
+    public void Draw(SKCanvas canvas) => Draw(canvas, marks: null);
+
+    internal void Draw(SKCanvas canvas, FrameMarks? marks)
     {
         current = this;
+        brush.Marks = marks;
+        marks?.Mark(SKRect.Create(WindowSize.X, WindowSize.Y), Background.GetHashCode());
         NeedsDraw = false;
         canvas.Clear(Background);
         var toPixels = Matrix3x2.CreateTranslation(VisibleSize / 2) * Matrix3x2.CreateScale(Density);

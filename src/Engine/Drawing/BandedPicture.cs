@@ -1,31 +1,92 @@
 namespace Velmora.Engine;
 
-/// <summary>Draws a stage into memory with all cores: the frame is recorded once, then each core plays its own band of it.</summary>
+/// <summary>
+/// Draws a stage into memory that still holds its last frame. The frame is recorded once and played, band by band, only where it
+/// has changed; much of that is shared among all cores.
+/// </summary>
 public sealed class BandedPicture : IDisposable
 {
-    static readonly int Bands = Math.Clamp(Environment.ProcessorCount, 1, 16);
+    /// <summary>For fewer pixels, waking the other cores costs more than it saves.</summary>
+    const int PixelsForOneCore = 120_000;
 
     readonly SKPictureRecorder recorder = new();
+    readonly FrameMarks marks = new();
+    readonly SKSurface?[] bands = new SKSurface?[FrameMarks.Rows];
+    readonly List<SKRectI> changed = [];
+    readonly Action<int> playBand;
+    (int Width, int Height, nint Pixels, int RowBytes) memory;
+    SKPicture? frame;
+
+    public BandedPicture() => playBand = PlayBand;
+
+    /// <summary>What the last frame drew anew; each part lies within one band.</summary>
+    public IReadOnlyList<SKRectI> Changed => changed;
 
     /// <summary>Into blue, green, red, alpha pixels with so many bytes a row.</summary>
     public void Draw(Stage stage, int width, int height, nint pixels, int rowBytes)
     {
-        stage.Draw(recorder.BeginRecording(new(0, 0, width, height), true));
-        using var frame = recorder.EndRecording();
-
-        // a little more bands than cores, so that a busy band doesn't leave the others waiting
-        var bandHeight = (height + Bands * 2 - 1) / (Bands * 2);
-        Parallel.For(0, Bands * 2, band =>
+        var isOtherMemory = memory != (width, height, pixels, rowBytes);
+        if (isOtherMemory) Forget();
+        memory = (width, height, pixels, rowBytes);
+        marks.BeginFrame(width, height, isOtherMemory);
+        stage.Draw(recorder.BeginRecording(new(0, 0, width, height), true), marks);
+        using (frame = recorder.EndRecording())
         {
-            var top = band * bandHeight;
-            var rows = Math.Min(bandHeight, height - top);
-            if (rows <= 0) return;
-            var info = new SKImageInfo(width, rows, SKColorType.Bgra8888, SKAlphaType.Premul);
-            using var surface = SKSurface.Create(info, pixels + top * rowBytes, rowBytes);
-            surface.Canvas.Translate(0, -top);
-            surface.Canvas.DrawPicture(frame);
-        });
+            if (FindChanges() > PixelsForOneCore) Parallel.For(0, bands.Length, playBand);
+            else for (var band = 0; band < bands.Length; band++) PlayBand(band);
+        }
     }
 
-    public void Dispose() => recorder.Dispose();
+    /// <summary>The memory may no longer hold the last frame: the next one is drawn whole.</summary>
+    public void Forget()
+    {
+        foreach (var band in bands) band?.Dispose();
+        Array.Clear(bands);
+        memory = default;
+    }
+
+    public void Dispose()
+    {
+        Forget();
+        recorder.Dispose();
+    }
+
+    /// <returns>How many pixels they have.</returns>
+    int FindChanges()
+    {
+        changed.Clear();
+        var pixels = 0;
+        for (var row = 0; row < FrameMarks.Rows; row++)
+        {
+            for (var column = 0; column < FrameMarks.Columns; column++)
+            {
+                var first = column;
+                while (column < FrameMarks.Columns && marks.HasChanged(row, column)) column++;
+                var run = new SKRectI(
+                    first * marks.CellWidth,
+                    row * marks.CellHeight,
+                    Math.Min(column * marks.CellWidth, memory.Width),
+                    Math.Min((row + 1) * marks.CellHeight, memory.Height));
+                if (run.Width <= 0 || run.Height <= 0) continue;
+                changed.Add(run);
+                pixels += run.Width * run.Height;
+            }
+        }
+        return pixels;
+    }
+
+    void PlayBand(int band)
+    {
+        foreach (var run in changed)
+        {
+            if (run.Top != band * marks.CellHeight) continue;
+            var info = new SKImageInfo(memory.Width, run.Height, SKColorType.Bgra8888, SKAlphaType.Premul);
+            var canvas = (bands[band] ??= SKSurface.Create(info, memory.Pixels + run.Top * memory.RowBytes, memory.RowBytes)).Canvas;
+            canvas.Save();
+            canvas.Translate(0, -run.Top);
+            canvas.ClipRect(run);
+            canvas.DrawPicture(frame);
+            canvas.Restore();
+        }
+    }
 }

@@ -30,6 +30,9 @@ public sealed partial class Brush : IDisposable
 
     internal PictureCache Pictures { get; }
 
+    /// <summary>Where the frame is to be compared with the last one.</summary>
+    internal FrameMarks? Marks { get; set; }
+
     /// <summary>Draws one tree: the node itself and all below it that has no sorting layer of its own.</summary>
     internal void DrawTree(SKCanvas canvas, Node node, Matrix3x2 toPixels, float density, float alpha)
     {
@@ -40,8 +43,11 @@ public sealed partial class Brush : IDisposable
     /// <summary>Draws only what is below the node, onto a surface of its own; <see cref="Resume"/> goes back.</summary>
     internal void DrawBelow(SKCanvas canvas, Node node, Matrix3x2 toPixels, float density)
     {
+        var marks = Marks;
+        Marks = null;
         Resume(canvas, toPixels, 1, density);
         DrawAll((List<Node>)node.Children);
+        Marks = marks;
     }
 
     internal void Resume(SKCanvas canvas, Matrix3x2 matrix, float alpha, float density) =>
@@ -60,11 +66,23 @@ public sealed partial class Brush : IDisposable
         (Matrix, Alpha) = (matrix, alpha);
     }
 
-    /// <summary>Sets the surface to the current node's space, with the origin in the middle of its box and y down.</summary>
+    /// <summary>
+    /// Sets the surface to the current node's space, with the origin in the middle of its box and y down. The whole window then
+    /// counts as changed: what stays for long says where and how it draws.
+    /// </summary>
     public void PlaceCanvas(Node node)
     {
-        var center = node.BoxCenter;
-        Canvas.SetMatrix(ToSkia(Matrix3x2.CreateTranslation(center.X, -center.Y) * Matrix));
+        Marks?.MarkAll();
+        Canvas.SetMatrix(SpaceOf(node));
+    }
+
+    /// <param name="area">The node draws within this part of its own space,</param>
+    /// <param name="looks">and the same as long as this number is the same.</param>
+    public void PlaceCanvas(Node node, SKRect area, int looks)
+    {
+        var space = SpaceOf(node);
+        Marks?.Mark(space.MapRect(area), HashCode.Combine(looks, area, Matrix, node.BoxCenter, Alpha));
+        Canvas.SetMatrix(space);
     }
 
     /// <summary>Draws a kept picture, never mirrored; on whole pixels when it rests at its own size.</summary>
@@ -74,6 +92,8 @@ public sealed partial class Brush : IDisposable
         paint.ColorFilter = tint == SKColors.White ? null : Tint(tint);
         var matrix = Node.Unmirrored(Matrix, boxCenter.X);
         var corner = new Vector2(boxCenter.X + picture.Area.Left, -boxCenter.Y + picture.Area.Top);
+        var looks = HashCode.Combine(picture.Number, corner, matrix, Alpha, tint, moving, part);
+        Marks?.Mark(ToSkia(matrix).MapRect(SKRect.Create(corner.X, corner.Y, picture.Area.Width, picture.Area.Height)), looks);
         var upright = matrix.M12 == 0 && matrix.M21 == 0;
         var isOwnSize = upright && MathF.Abs(matrix.M11 - picture.Scale.X) < 0.001f && MathF.Abs(matrix.M22 - picture.Scale.Y) < 0.001f;
         if (isOwnSize)
@@ -105,6 +125,8 @@ public sealed partial class Brush : IDisposable
         paint.Dispose();
         foreach (var tint in tints.Values) tint.Dispose();
     }
+
+    SKMatrix SpaceOf(Node node) => ToSkia(Matrix3x2.CreateTranslation(node.BoxCenter.X, -node.BoxCenter.Y) * Matrix);
 
     void DrawNode(Node node)
     {

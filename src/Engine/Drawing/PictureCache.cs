@@ -5,6 +5,9 @@ sealed class BakedPicture(SKImage image, SKRect area, Vector2 scale)
 {
     public SKImage Image { get; } = image;
 
+    /// <summary>No other picture has it.</summary>
+    public uint Number { get; } = image.UniqueId;
+
     /// <summary>With y down and the origin in the middle of the box.</summary>
     public SKRect Area { get; } = area;
 

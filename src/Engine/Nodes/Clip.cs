@@ -11,8 +11,8 @@ public class Clip : Node
 
     protected internal override void DrawChildren(Brush brush)
     {
-        brush.PlaceCanvas(this);
         var box = new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2);
+        brush.PlaceCanvas(this, box, Radius.GetHashCode());
         brush.Canvas.Save();
         if (Radius > 0)
         {

@@ -50,6 +50,7 @@ public class Effect : Node
             base.DrawChildren(brush);
             return;
         }
+        brush.Marks?.MarkAll();
         var canvas = brush.Canvas;
         using var layer = new SKPaint { ColorFilter = wash.Alpha == 0 ? null : SKColorFilter.CreateBlendMode(wash, SKBlendMode.SrcATop) };
         canvas.SaveLayer(layer);

@@ -14,7 +14,10 @@ public sealed partial class Brush
         var (sin, cos) = MathF.SinCos(-turn * MathF.PI / 180);
         var scale = size / ParticleSide;
         var own = new Matrix3x2(cos * scale, sin * scale, -sin * scale, cos * scale, place.X, -place.Y);
-        Canvas.SetMatrix(ToSkia(own * matrix));
+        var space = ToSkia(own * matrix);
+        var box = SKRect.Create(-ParticleSide / 2, -ParticleSide / 2, ParticleSide, ParticleSide);
+        Marks?.Mark(space.MapRect(box), HashCode.Combine(shape, color, own * matrix, alpha, Alpha));
+        Canvas.SetMatrix(space);
         var ink = PaintFor(SKColors.White.WithAlpha((byte)Math.Clamp(alpha * 255, 0, 255)));
         Canvas.DrawImage(image, -ParticleSide / 2, -ParticleSide / 2, Smooth, ink);
     }

@@ -51,9 +51,10 @@ public class HoleMask : Node, IPressable
 
     protected internal override void Draw(Brush brush)
     {
-        brush.PlaceCanvas(this);
-        var canvas = brush.Canvas;
         var center = FromCanvas(holeCenter);
+        var all = SKRect.Create(-Width * 2, -Height, Width * 4, Height * 2); // far past the edges, for windows wider than the canvas
+        brush.PlaceCanvas(this, all, HashCode.Combine(center, holeSize, holeRadius, Color));
+        var canvas = brush.Canvas;
         canvas.Save();
         if (holeSize.X > 0 && holeSize.Y > 0)
         {
@@ -62,8 +63,7 @@ public class HoleMask : Node, IPressable
             using var rounded = new SKRoundRect(hole, holeRadius, holeRadius);
             canvas.ClipRoundRect(rounded, SKClipOperation.Difference, antialias: true);
         }
-        // far past the edges, for windows wider than the canvas
-        canvas.DrawRect(-Width * 2, -Height, Width * 4, Height * 2, brush.PaintFor(Color));
+        canvas.DrawRect(all, brush.PaintFor(Color));
         canvas.Restore();
     }
 }

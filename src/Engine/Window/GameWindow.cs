@@ -126,7 +126,7 @@ public sealed unsafe class GameWindow : IDesktop, IDisposable
                 case SDL_EventType.SDL_EVENT_QUIT: isOpen = false; break;
                 case SDL_EventType.SDL_EVENT_LOW_MEMORY: stage.SayMemoryLow(); break;
                 case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED: FitStage(); break;
-                case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED: stage.NeedsDraw = true; break;
+                case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED: DrawAllAgain(); break;
                 case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED: stage.SetPaused(true); break;
                 case SDL_EventType.SDL_EVENT_WINDOW_RESTORED: stage.SetPaused(false); break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED: stage.SetFocus(true); break;
@@ -203,6 +203,13 @@ public sealed unsafe class GameWindow : IDesktop, IDisposable
     {
         int width, height;
         if (SDL_GetWindowSizeInPixels(window, &width, &height)) stage.Resize(width, height);
+        DrawAllAgain();
+    }
+
+    void DrawAllAgain()
+    {
+        surface.Forget();
+        stage.NeedsDraw = true;
     }
 
     void SetIcon(SKImage icon)

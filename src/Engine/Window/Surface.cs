@@ -14,6 +14,9 @@ abstract unsafe class Surface : IDisposable
 
     public abstract void Draw(Stage stage);
 
+    /// <summary>What the window showed is lost.</summary>
+    public virtual void Forget() { }
+
     public virtual void Dispose() => SDL_DestroyWindow(Window);
 
     public static Surface Open(string title, (int Width, int Height) size)
@@ -119,7 +122,7 @@ sealed unsafe class CardSurface : Surface
     }
 }
 
-/// <summary>Records the frame once and plays it into horizontal bands, each on a core of its own.</summary>
+/// <summary>Draws into the window's own memory, and shows only what has changed.</summary>
 sealed unsafe class ProcessorSurface : Surface
 {
     readonly BandedPicture bands = new();
@@ -133,8 +136,16 @@ sealed unsafe class ProcessorSurface : Surface
         var pixels = SDL_GetWindowSurface(Window);
         if (pixels == null) return;
         bands.Draw(stage, pixels->w, pixels->h, pixels->pixels, pixels->pitch);
-        SDL_UpdateWindowSurface(Window);
+        var parts = stackalloc SDL_Rect[bands.Changed.Count];
+        for (var i = 0; i < bands.Changed.Count; i++)
+        {
+            var part = bands.Changed[i];
+            parts[i] = new() { x = part.Left, y = part.Top, w = part.Width, h = part.Height };
+        }
+        if (bands.Changed.Count > 0) SDL_UpdateWindowSurfaceRects(Window, parts, bands.Changed.Count);
     }
+
+    public override void Forget() => bands.Forget();
 
     public override void Dispose()
     {

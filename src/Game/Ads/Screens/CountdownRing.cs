@@ -30,7 +30,7 @@ public sealed class CountdownRing : Node
 
         protected override void Draw(Brush brush)
         {
-            brush.PlaceCanvas(this);
+            brush.PlaceCanvas(this, new(-2 * Radius, -2 * Radius, 2 * Radius, 2 * Radius), ring.share.GetHashCode());
             brush.Canvas.DrawArc(new(-Radius, -Radius, Radius, Radius), -90, -360 * ring.share, false, line);
         }
 

@@ -65,7 +65,7 @@ public sealed class Cast : Node
 
         protected override void Draw(Brush brush)
         {
-            brush.PlaceCanvas(this);
+            brush.PlaceCanvas(this, new(-1.5f, -Height, 1.5f, 0), looks: 0);
             brush.Canvas.DrawRect(-1.5f, -Height, 3, Height, brush.PaintFor(Twine));
         }
     }

@@ -15,8 +15,8 @@ public sealed class FuzzyBoundary : UIForm
     {
         var strip = (Stage.Current.VisibleSize.X - Stage.CanvasWidth) / 2;
         if (strip <= 0) return;
-        brush.PlaceCanvas(this);
         const float half = Stage.CanvasWidth / 2;
+        brush.PlaceCanvas(this, new(-half - strip, -Height, half + strip, Height), looks: 0);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
             // velvet that darkens away from the game, with a golden seam

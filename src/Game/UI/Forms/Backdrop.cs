@@ -22,8 +22,9 @@ public class Backdrop : Node, IPressable
     /// <summary>Straight onto the surface: a kept picture of this size would cost more memory than all buttons together.</summary>
     protected override void Draw(Brush brush)
     {
-        brush.PlaceCanvas(this);
         var reach = Stage.Current.VisibleSize; // past the edges, on windows wider than the canvas and while the screen shakes
-        brush.Canvas.DrawRect(-reach.X, -reach.Y, reach.X * 2, reach.Y * 2, brush.PaintFor(Color));
+        var all = new SKRect(-reach.X, -reach.Y, reach.X, reach.Y);
+        brush.PlaceCanvas(this, all, Color.GetHashCode());
+        brush.Canvas.DrawRect(all, brush.PaintFor(Color));
     }
 }

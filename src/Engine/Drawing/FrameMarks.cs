@@ -1,0 +1,53 @@
+namespace Velmora.Engine;
+
+/// <summary>
+/// Finds what changed between two frames. The window is a grid; whatever is drawn mixes a number for its looks into every cell
+/// that it touches, and a cell that ends on the same number as in the frame before shows the same.
+/// </summary>
+sealed class FrameMarks
+{
+    public const int Columns = 16, Rows = 24;
+
+    /// <summary>Smoothing reaches this many pixels beyond an edge.</summary>
+    const float Fringe = 2;
+
+    const ulong Mixer = 0x100000001B3;
+
+    ulong[] now = new ulong[Columns * Rows], before = new ulong[Columns * Rows];
+    bool isAllNew, wasAllNew;
+
+    public int CellWidth { get; private set; }
+
+    public int CellHeight { get; private set; }
+
+    public void BeginFrame(int width, int height, bool isAllNew)
+    {
+        (CellWidth, CellHeight) = ((width + Columns - 1) / Columns, (height + Rows - 1) / Rows);
+        (now, before) = (before, now);
+        Array.Clear(now);
+        (wasAllNew, this.isAllNew) = (this.isAllNew, isAllNew);
+    }
+
+    /// <param name="pixels">Where it is drawn.</param>
+    public void Mark(SKRect pixels, int looks)
+    {
+        int left = Cell(pixels.Left - Fringe, CellWidth, Columns), right = Cell(pixels.Right + Fringe, CellWidth, Columns);
+        int top = Cell(pixels.Top - Fringe, CellHeight, Rows), bottom = Cell(pixels.Bottom + Fringe, CellHeight, Rows);
+        for (var row = Math.Max(top, 0); row <= Math.Min(bottom, Rows - 1); row++)
+        {
+            for (var column = Math.Max(left, 0); column <= Math.Min(right, Columns - 1); column++)
+            {
+                ref var cell = ref now[row * Columns + column];
+                cell = (cell ^ (uint)looks) * Mixer + 1;
+            }
+        }
+    }
+
+    /// <summary>Something is drawn of which nobody knows where or how: this frame and the next are drawn whole.</summary>
+    public void MarkAll() => isAllNew = true;
+
+    public bool HasChanged(int row, int column) =>
+        isAllNew || wasAllNew || now[row * Columns + column] != before[row * Columns + column];
+
+    static int Cell(float pixel, int size, int count) => (int)Math.Clamp(MathF.Floor(pixel / size), -1, count);
+}
