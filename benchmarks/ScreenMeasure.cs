@@ -11,7 +11,17 @@ static class ScreenMeasure
     public static void Print(string[] names, int width, int height)
     {
         Console.WriteLine($"{$"at {width} x {height}",-36} {"ms/frame",9} {"slowest",9} {"garbage B",10}");
-        foreach (var page in AlbumPages.Named(names)) Print(page, width, height);
+        foreach (var page in AlbumPages.Named(names))
+        {
+            try
+            {
+                Print(page, width, height);
+            }
+            catch (DriverException)
+            {
+                Console.WriteLine($"{page.Name,-36} can't be reached: the album says why");
+            }
+        }
     }
 
     /// <summary>The median of the frames that are drawn once the page is reached, and the slowest on the way there from the map.</summary>

@@ -53,10 +53,11 @@ public sealed partial class Stage
     /// <summary>Draws the tree and its sorting layers, lowest first.</summary>
     public void Draw(SKCanvas canvas) => Draw(canvas, marks: null);
 
+    /// <param name="marks">Given where the canvas only records.</param>
     internal void Draw(SKCanvas canvas, FrameMarks? marks)
     {
         current = this;
-        brush.Marks = marks;
+        (brush.Marks, Pictures.Oven.BakesAside) = (marks, marks != null);
         marks?.Mark(SKRect.Create(WindowSize.X, WindowSize.Y), Background.GetHashCode());
         NeedsDraw = false;
         canvas.Clear(Background);
@@ -76,6 +77,8 @@ public sealed partial class Stage
         }
         if (!rootDrawn) brush.DrawTree(canvas, Root, Root.Local * toPixels, Density, Root.Alpha);
         canvas.ResetMatrix();
+        Pictures.Oven.Finish();
+        Pictures.Oven.BakesAside = false;
     }
 
     /// <summary>

@@ -46,16 +46,17 @@ sealed class PictureCache(Clock clock) : IDisposable
 {
     const long Budget = 64_000_000;
     const int FramesKept = 120;
-    const int LargestSide = 4096;
 
     readonly Dictionary<PictureKey, BakedPicture> pictures = [];
     long bytes;
+
+    public Oven Oven { get; } = new();
 
     public BakedPicture Get(in PictureKey key, SKRect area, Action<SKCanvas> paint)
     {
         if (!pictures.TryGetValue(key, out var picture))
         {
-            picture = Bake(area, new(key.ScaleX, key.ScaleY), paint);
+            picture = Oven.Bake(area, new(key.ScaleX, key.ScaleY), paint);
             picture.LastUsed = clock.Frame; // or it would be the first to go
             pictures[key] = picture;
             bytes += picture.Bytes;
@@ -67,23 +68,9 @@ sealed class PictureCache(Clock clock) : IDisposable
 
     public void Dispose()
     {
+        Oven.Dispose();
         foreach (var picture in pictures.Values) picture.Image.Dispose();
         pictures.Clear();
-    }
-
-    public static BakedPicture Bake(SKRect area, Vector2 scale, Action<SKCanvas> paint)
-    {
-        // whole pixels, so that a resting picture is copied without being resampled
-        float left = MathF.Floor(area.Left * scale.X), top = MathF.Floor(area.Top * scale.Y);
-        var width = Math.Clamp((int)MathF.Ceiling(area.Right * scale.X - left), 1, LargestSide);
-        var height = Math.Clamp((int)MathF.Ceiling(area.Bottom * scale.Y - top), 1, LargestSide);
-        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
-        var canvas = surface.Canvas;
-        canvas.Clear(SKColors.Transparent);
-        canvas.Translate(-left, -top);
-        canvas.Scale(scale.X, scale.Y);
-        paint(canvas);
-        return new(surface.Snapshot(), new(left / scale.X, top / scale.Y, (left + width) / scale.X, (top + height) / scale.Y), scale);
     }
 
     void LetGo()

@@ -117,7 +117,7 @@ public abstract class Painted : Node
         isShared = look != null;
         picture = look != null
             ? brush.Pictures.Get(new(look, Width, Height, scale.X, scale.Y, gray, isTurned), PaintArea, PaintAsShown)
-            : PictureCache.Bake(PaintArea, scale, PaintAsShown);
+            : brush.Pictures.Oven.Bake(PaintArea, scale, PaintAsShown);
         if (isShared) picture.Take();
         isStale = false;
     }

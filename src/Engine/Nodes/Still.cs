@@ -24,15 +24,12 @@ public class Still : Node
         isDrawnMirrored = brush.IsMirrored;
         var canvas = brush.Canvas;
         var (matrix, alpha, density) = (brush.Matrix, brush.Alpha, brush.Density);
-        var pixels = new SKImageInfo(
-            (int)MathF.Ceiling(Width * density), (int)MathF.Ceiling(Height * density), SKImageInfo.PlatformColorType, SKAlphaType.Premul);
-        using var surface = SKSurface.Create(pixels);
-        surface.Canvas.Clear(SKColors.Transparent);
         var sides = isDrawnMirrored ? Matrix3x2.CreateScale(-1, 1, new(BoxCenter.X, 0)) : Matrix3x2.Identity;
-        var toPicture = sides * Matrix3x2.CreateTranslation(
-            -BoxCenter.X + Width / 2, BoxCenter.Y + Height / 2) * Matrix3x2.CreateScale(density);
-        brush.DrawBelow(surface.Canvas, this, toPicture, density);
-        picture = new(surface.Snapshot(), new(-Width / 2, -Height / 2, Width / 2, Height / 2), new(density));
+        var corner = Matrix3x2.CreateTranslation(-BoxCenter.X + Width / 2, BoxCenter.Y + Height / 2);
+        var toPicture = sides * corner * Matrix3x2.CreateScale(density);
+        var (width, height) = ((int)MathF.Ceiling(Width * density), (int)MathF.Ceiling(Height * density));
+        var image = brush.Pictures.Oven.Bake(width, height, own => brush.DrawBelow(own, this, toPicture, density), showsOthers: true);
+        picture = new(image, new(-Width / 2, -Height / 2, Width / 2, Height / 2), new(density));
         (drawnAt, drawnDensity) = (ChangedAt, density);
         brush.Resume(canvas, matrix, alpha, density);
     }

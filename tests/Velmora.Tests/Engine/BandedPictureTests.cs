@@ -20,7 +20,28 @@ public class BandedPictureTests
             .Select(frame => $"frame {frame.Index} differs"));
     }
 
-    /// <summary>The map with its guide, a popup that comes and goes, and coins that fly.</summary>
+    [Fact]
+    public void PicturesBakedAsideAreWholeWhenTheFrameIsPlayed()
+    {
+        using var banded = new SKBitmap(new SKImageInfo(540, 960, SKColorType.Bgra8888, SKAlphaType.Premul));
+        using var straight = new SKBitmap(banded.Info);
+        using var bands = new BandedPicture();
+        using var canvas = new SKCanvas(straight);
+        FirstFrame(stage => bands.Draw(stage, banded.Width, banded.Height, banded.GetPixels(), banded.RowBytes));
+        FirstFrame(stage => stage.Draw(canvas));
+        Assert.InRange(banded.Bytes.Zip(straight.Bytes).Average(shade => Math.Abs(shade.First - shade.Second)), 0, 0.05);
+
+        static void FirstFrame(Action<Stage> draw)
+        {
+            using var driver = new StageDriver();
+            driver.Stage.Resize(540, 960);
+            driver.Stage.Root.Add(new Still { Size = new(1080, 1920), Children = [new Sprite("BG_1"), new Card(900, 1400)] });
+            driver.Stage.Root.Add(new CandyButton(600, 200, Skin.Green, "Play"));
+            draw(driver.Stage);
+        }
+    }
+
+    /// <summary>The map with its guide, a popup that comes and goes, coins that fly, and a box that changes without moving.</summary>
     static (List<byte[]> Frames, long DrawnPixels) Film(bool drawsAll)
     {
         using var driver = new StageDriver();
@@ -44,6 +65,12 @@ public class BandedPictureTests
         RewardManager.Instance.AddNeedGetReward(TotalItemData.Coin, 50);
         RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.None, true, () => { });
         driver.Advance(3);
+        var still = driver.Stage.Root.Add(new Shape(600, 600, SKColors.Red) { SortOrder = int.MaxValue });
+        foreach (var change in (Action[])[() => { }, () => still.Alpha = 0.5f, () => still.Tint = SKColors.Blue, still.Destroy])
+        {
+            change();
+            driver.Advance(0.2f);
+        }
         return (frames, drawn);
     }
 }
