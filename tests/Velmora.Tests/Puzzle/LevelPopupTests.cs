@@ -87,7 +87,9 @@ public class LevelPopupTests
         Assert.True(game.Driver.Shows("01:39"));
 
         game.FillBar(5);
-        game.Driver.Advance(110);
+        game.Rest();
+        var held = game.Play.Bar.Count; // one more where glue brought a second tile
+        game.Driver.Advance(106);
         Assert.True(game.Driver.Shows("Time is up!") && game.Driver.Shows("+130"));
         game.Driver.Tap("Continue");
         game.Driver.Advance(0.3f);
@@ -96,7 +98,8 @@ public class LevelPopupTests
         game.Driver.Tap("Resume");
         game.Driver.Advance(2);
         Assert.True(game.Driver.Shows("02:09") || game.Driver.Shows("02:08"));
-        Assert.Equal((100, 5, false), (GameManager.PlayerData.CoinNum, game.Play.Bar.Count, GameManager.UI.HasUIForm(nameof(ShopBuyItemPanel))));
+        Assert.Equal((100, held), (GameManager.PlayerData.CoinNum, game.Play.Bar.Count));
+        Assert.False(GameManager.UI.HasUIForm(nameof(ShopBuyItemPanel)));
     }
 
     [Fact]

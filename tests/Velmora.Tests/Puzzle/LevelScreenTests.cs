@@ -152,7 +152,8 @@ public class LevelScreenTests
     {
         using var game = new LevelGame(level: 90);
         game.Enter();
-        var (input, tile) = (game.Driver.Stage.Input, game.View(game.Play.Board.Tiles.First(tile => !tile.IsBeCover)));
+        var input = game.Driver.Stage.Input;
+        var tile = game.View(game.Play.Board.Tiles.First(tile => tile is { IsBeCover: false, AttachLogic: null }));
         input.Press(tile.CanvasPosition);
         game.Driver.AdvanceFrames(4);
         input.Release(tile.CanvasPosition + new Vector2(tile.Width * tiles, 0));
