@@ -80,12 +80,9 @@ public abstract class KitchenGame() : MapGame(level: 40)
             if (!RewardManager.Instance.IsShowing) return panels;
             panels++;
             var area = RewardManager.Instance.RewardArea;
-            Driver.AdvanceUntil(() =>
-            {
-                if (!RewardManager.Instance.IsShowing || RewardManager.Instance.RewardArea != area) return true;
-                Driver.Stage.Input.PressKey(Key.Escape);
-                return false;
-            });
+            Driver.Advance(2.5f);
+            Driver.Tap("RewardBackdrop");
+            Driver.AdvanceUntil(() => !RewardManager.Instance.IsShowing || RewardManager.Instance.RewardArea != area);
         }
     }
 

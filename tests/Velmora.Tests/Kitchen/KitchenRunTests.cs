@@ -86,6 +86,54 @@ public sealed class KitchenRunTests : KitchenGame
     }
 
     [Fact]
+    public void AnAdvertPaysForAHarvestLevelButNotForTwoInARow()
+    {
+        Begin(isHarvest: true);
+        Driver.FillAdverts();
+        EnterHub();
+        Press(Main, "Cook");
+        Cook();
+        Press(GameWin, "KitchenGameNextLevel");
+        Driver.WatchAdvert();
+        Driver.FillAdverts();
+        Driver.AdvanceUntil(() => Level.Play.IsRunning);
+        Driver.Escape();
+        Press(GameContinue, "GiveUp");
+        Assert.False(Form(GameLose)!.Find("KitchenGameRetryLevel")!.Active);
+        Assert.Equal((6, 1), (Model.PraiseNum, LevelGame.Reports("Kitchen_Match_Challenge_Next_Level")));
+    }
+
+    [Fact]
+    public void SixTilesInTheBarBringItsGuideWhichATouchClosesAfterASecond()
+    {
+        Begin(isHarvest: false);
+        Model.IsShowChooseBarGuide = true;
+        EnterHub();
+        Press(Main, "Cook");
+        Driver.Advance(1);
+        var play = Level.Play;
+        var tiles = play.Belt.Columns.SelectMany(column => column).ToList();
+        foreach (var tile in tiles.Where(tile => play.Bar.HeldOf(tile.Kind) < 2)) play.Tap(tile);
+        Driver.Tap(Vector2.Zero);
+        Assert.Equal((6, KitchenHold.Guide), (play.Bar.Held, play.Holds));
+        Driver.Advance(1);
+        Driver.Tap(Vector2.Zero);
+        Assert.True(play.IsRunning && !Model.IsShowChooseBarGuide);
+    }
+
+    [Fact]
+    public void AtLevelTwelveTheHarvestIsShownOnceAndLocked()
+    {
+        Choose(isHarvest: true);
+        Player.NowLevel = 12;
+        Arrive();
+        Press(Welcome, "Locked");
+        Driver.Escape();
+        Arrive();
+        Assert.True(IsMapFree);
+    }
+
+    [Fact]
     public void MissingCoinsAreBoughtInTheShopAndContinueAtOnce()
     {
         Begin(isHarvest: false);

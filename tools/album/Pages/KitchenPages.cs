@@ -11,11 +11,20 @@ public sealed class KitchenPages : AlbumPages
         .. PagesOf("kitchen", () => KitchenManager.Instance),
         .. PagesOf("kitchen-harvest", () => HarvestKitchenManager.Instance),
         new("kitchen-map", Arrive),
+        new("kitchen-locked", driver =>
+            Open(driver, () => KitchenManager.Instance, KitchenPage.Welcome, _ => GameManager.PlayerData.NowLevel = 30)),
         new("kitchen-harvest-recipes", driver =>
         {
             Open(driver, () => HarvestKitchenManager.Instance, KitchenPage.Main);
             driver.Tap("Recipes");
         }),
+        new("kitchen-harvest-key", driver =>
+        {
+            Open(driver, () => HarvestKitchenManager.Instance, KitchenPage.Main, _ => HarvestKitchenManager.Instance.ActivityLevelWin(10));
+            driver.Advance(5);
+            driver.Escape();
+            driver.AdvanceUntil(() => RewardManager.Instance.Layer.Find<Trail>() != null);
+        }) { Seconds = 0.28f },
         new("kitchen-harvest-complete", driver =>
         {
             Open(driver, () => HarvestKitchenManager.Instance, KitchenPage.Main);

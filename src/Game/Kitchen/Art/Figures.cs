@@ -11,7 +11,7 @@ public sealed class CustomerFigure : Puppet
 {
     static readonly string[] Townspeople =
     [
-        "old-woman-medium-dark", "man-firefighter-light", "woman-artist-medium", "man-pilot-dark", "woman-scientist-light",
+        "woman-health-worker-medium-dark", "man-firefighter-light", "woman-artist-medium", "man-pilot-dark", "woman-scientist-light",
         "man-police-officer-medium", "woman-singer-medium-dark", "man-mechanic-medium-light", "woman-student-dark",
     ];
 
@@ -101,9 +101,9 @@ public sealed class HostFigure : Puppet
             Children =
             [
                 new Sprite(kind.Host, 480, 480) { Y = 200 },
-                new Sprite("Things[waving-hand-light]", 160, 160) { Name = "help", Position = new(200, 110), Alpha = 0 },
-                new Sprite("Things[thumbs-up-light]", 160, 160) { Name = "good", Position = new(200, 100), Alpha = 0 },
-                new Sprite("Things[sweat-droplets]", 110, 110) { Name = "worry", Position = new(165, 270), Alpha = 0 },
+                new Sprite("Things[waving-hand-light]", 160, 160) { Name = "help", Position = new(-185, 110), FlipX = true, Alpha = 0 },
+                new Sprite("Things[thumbs-up-light]", 160, 160) { Name = "good", Position = new(-185, 100), FlipX = true, Alpha = 0 },
+                new Sprite("Things[sweat-droplets]", 110, 110) { Name = "worry", Position = new(125, 300), Alpha = 0 },
             ],
         });
         Motions = new Dictionary<string, Motion>

@@ -17,8 +17,8 @@ static class FoodPainters
         [1] = "tomato", [2] = "leafy-green", [3] = "egg", [5] = "sheaf-of-rice", [6] = "cheese-wedge", [7] = "mushroom", [8] = "carrot",
         [9] = "potato", [11] = "onion", [12] = "red-apple", [13] = "honey-pot", [14] = "glass-of-milk", [15] = "ear-of-corn",
         [16] = "hot-pepper", [18] = "strawberry",
-        [27] = "grapes", [36] = "pear", [41] = "eggplant", [39] = "broccoli", [31] = "chestnut", [26] = "cherries", [17] = "peanuts",
-        [10] = "pea-pod", [4] = "lemon",
+        [27] = "grapes", [36] = "pear", [41] = "eggplant", [39] = "watermelon", [31] = "chestnut", [26] = "cherries", [17] = "peanuts",
+        [10] = "pea-pod", [4] = "banana",
     };
 
     static readonly string[] Dishes =

@@ -18,7 +18,6 @@ public sealed class HarvestKitchenMainMenu : KitchenHub
     readonly Row ingredients;
     readonly HarvestKitchenStageArea stageArea;
     readonly ItemPromptBox promptBox;
-    readonly HarvestKitchenNewDishRewardPanel dishPanel;
 
     public HarvestKitchenMainMenu() : base(HarvestKitchenManager.Instance, praiseWidth: 400)
     {
@@ -43,13 +42,10 @@ public sealed class HarvestKitchenMainMenu : KitchenHub
                 Name = "Recipes", Position = new(240, BookY - 120), Size = Praise.Size, Children = [Praise],
                 Clicked = () => GameManager.UI.ShowUIForm(nameof(HarvestKitchenRewardListMenu)),
             },
-            stageArea = new HarvestKitchenStageArea(ShowRewards) { Y = -490 },
+            stageArea = new HarvestKitchenStageArea(ShowPrompt) { Y = -490 },
             KitchenEffects.Air(Kind, 0),
         ]);
         promptBox = Add(new ItemPromptBox { CenterOffset = 130 });
-        dishPanel = Add(new HarvestKitchenNewDishRewardPanel());
-        dishPanel.Area.KeySpot = () => stageArea.CurrentChest?.Keyhole;
-        dishPanel.Area.KeyLanded = () => stageArea.CurrentChest?.ShowIncreaseProgressAnim();
     }
 
     protected override bool IsOver => Harvest.CheckActivityCanEnd();
@@ -108,8 +104,12 @@ public sealed class HarvestKitchenMainMenu : KitchenHub
         leaping.ScaleTo(1.3f, 0.4f).SetEase(Ease.InOutQuad);
         yield return leaping.JumpTo(PanelDish, 200, 0.55f).SetEase(Ease.InOutQuad);
         leaping.ScaleTo(0, 0.2f).OnComplete(leaping.Destroy);
-        dishPanel.SetDish(dish.Key, DishTerm(task.ID));
-        yield return Await(done => RewardManager.Instance.ShowNeedGetRewards(dishPanel, autoGetReward: false, done));
+        yield return ShowRewards<HarvestKitchenNewDishRewardPanel>(RewardPanelType.HarvestKitchenNewDishRewardPanel, panel =>
+        {
+            panel.SetDish(dish.Key, DishTerm(task.ID));
+            panel.Area.KeySpot = () => stageArea.CurrentChest?.Keyhole;
+            panel.Area.KeyLanded = () => stageArea.CurrentChest?.ShowIncreaseProgressAnim();
+        });
         yield return PayPrizes();
         ShowStage(0);
         yield return Wait.Seconds(0.25f);
@@ -128,9 +128,8 @@ public sealed class HarvestKitchenMainMenu : KitchenHub
         yield return Wait.Seconds(0.2f);
         chest.Celebrate();
         yield return Wait.Seconds(0.5f);
-        var rewards = RewardManager.Instance;
-        yield return Await(done => rewards.ShowNeedGetRewards(RewardPanelType.HarvestKitchenChestRewardPanel, autoGetReward: false, done,
-            onStartGetReward: chest.ShowOpen, () => ((HarvestKitchenChestRewardPanel)rewards.RewardPanel!).ChestId = chest.Data.ID));
+        yield return ShowRewards<HarvestKitchenChestRewardPanel>(
+            RewardPanelType.HarvestKitchenChestRewardPanel, panel => panel.ChestId = chest.Data.ID, collected: chest.ShowOpen);
         stageArea.Show(seconds: 0.4f);
         Kind.Vibrate(EVibatorType.Medium);
         yield return Wait.Seconds(0.6f);
@@ -139,10 +138,10 @@ public sealed class HarvestKitchenMainMenu : KitchenHub
 
     void ShowDishRewards()
     {
-        if (Manager.GetCurrentTaskDatas() is { } task) ShowRewards(task, dishButton);
+        if (Manager.GetCurrentTaskDatas() is { } task) ShowPrompt(task, dishButton);
     }
 
-    void ShowRewards(KitchenReward reward, Node beside)
+    void ShowPrompt(KitchenReward reward, Node beside)
     {
         promptBox.Init(reward.RewardsList, reward.RewardsNumList);
         promptBox.ShowPromptBox(PromptBoxShowDirection.Up, beside.CanvasPosition, PromptSeconds);

@@ -32,7 +32,7 @@ public abstract class KitchenHub : KitchenPopup, IItemFlyReceiver
             clockBar = new ClockBar(60) { Y = 612 },
             tickets = new TicketBar(manager),
             new CoinBarManager(opensShop: false) { Anchor = Anchors.Top, Position = new(-70, -62) },
-            Speech = new HostSpeech { KeepsSides = true },
+            new Node { KeepsSides = true, Children = [Speech = new HostSpeech()] },
             controls = new Node
             {
                 Stretch = true,
@@ -165,12 +165,13 @@ public abstract class KitchenHub : KitchenPopup, IItemFlyReceiver
         yield break;
     }
 
-    /// <summary>Waits until the show that the action starts is complete.</summary>
-    protected static IEnumerator Await(Action<Action> start)
+    /// <summary>Shows what is queued in a panel, and waits until all of it has landed.</summary>
+    protected static IEnumerator ShowRewards<T>(RewardPanelType type, Action<T>? prepare = null, Action? collected = null)
+        where T : RewardPanel
     {
-        var isDone = false;
-        yield return Wait.Until(() => !RewardManager.Instance.IsShowing);
-        start(() => isDone = true);
+        var (rewards, isDone) = (RewardManager.Instance, false);
+        rewards.ShowNeedGetRewards(
+            type, autoGetReward: false, () => isDone = true, collected, () => prepare?.Invoke((T)rewards.RewardPanel!));
         yield return Wait.Until(() => isDone);
     }
 

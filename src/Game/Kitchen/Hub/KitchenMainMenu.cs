@@ -22,7 +22,7 @@ public sealed class KitchenMainMenu : KitchenHub
         [
             KitchenEffects.Air(Kind, SillY),
             host = new HostFigure(Kind) { Position = new(-250, SillY + 25) },
-            phone = new Sprite("Things[telephone-receiver]", 190, 190) { X = -425, Rotation = -30, Active = false },
+            phone = new Sprite("Things[telephone-receiver]", 190, 190) { X = -410, Rotation = -30, Active = false },
             new Sprite("KitchenCommon[Sill]") { Y = SillY },
             Praise,
             prizes = new Row { Position = new(350, -200), Spacing = 20 },
@@ -82,7 +82,7 @@ public sealed class KitchenMainMenu : KitchenHub
         host.Pose("help");
         yield return Wait.Seconds(0.5f);
         (phone.Active, phone.Y) = (true, SillY);
-        yield return phone.MoveYTo(120, 0.6f).SetEase(Ease.OutBack);
+        yield return phone.MoveYTo(150, 0.6f).SetEase(Ease.OutBack);
         phone.PunchRotation(14, 1.2f, swings: 12);
         yield return SayNext("Kitchen.FirstEnter2");
         yield return Wait.Seconds(2.8f);
@@ -108,8 +108,7 @@ public sealed class KitchenMainMenu : KitchenHub
         Manager.PayStage();
         yield return Wait.Seconds(0.3f);
         prizes.DestroyChildren();
-        yield return Await(done =>
-            RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.DefaultRewardPanel, autoGetReward: false, done));
+        yield return ShowRewards<RewardPanel>(RewardPanelType.DefaultRewardPanel);
         ShowStage(0);
         yield return rail.Stamp(task.ID);
         rail.Show(CurrentId, seconds: 0.5f);

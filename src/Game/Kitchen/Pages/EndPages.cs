@@ -37,14 +37,14 @@ public sealed class HarvestKitchenEndMenu() : EndPage(HarvestKitchenManager.Inst
 /// <summary>The last chest is open: every dish of the book comes to the table, around Bruno.</summary>
 public sealed class HarvestKitchenCompleteMenu : PopInPopup
 {
-    const float Radius = 410;
+    const float Radius = 440;
 
     readonly Node[] parts;
 
     public HarvestKitchenCompleteMenu()
     {
         var dishes = HarvestKitchenManager.Instance.Tasks;
-        var host = new HostFigure(KitchenKind.Harvest) { Y = -200 };
+        var host = new HostFigure(KitchenKind.Harvest) { Y = -170 };
         host.Pose("idle");
         parts =
         [
@@ -52,7 +52,7 @@ public sealed class HarvestKitchenCompleteMenu : PopInPopup
             {
                 Children =
                 [
-                    new Sprite("Reward[Rays]", 1100, 1100), host, new Ribbon(520, 110, Skin.Yellow, "HarvestKitchen.Title") { Y = -230 },
+                    new Sprite("Reward[Rays]", 1100, 1100), host, new Ribbon(440, 100, Skin.Yellow, "HarvestKitchen.Title") { Y = -200 },
                 ],
             },
             .. dishes.Index().Chunk(dishes.Count / 3).Select(course => new Node

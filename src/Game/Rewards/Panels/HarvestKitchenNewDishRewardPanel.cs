@@ -3,8 +3,8 @@ using System.Collections;
 namespace Velmora.Game.Rewards;
 
 /// <summary>
-/// Presents the dish that the harvest kitchen has just learnt, over what it pays. It is part of the kitchen's own screen, which
-/// names the dish and the chest's keyhole, and passes the panel to the <see cref="RewardManager"/>.
+/// Presents the dish that the harvest kitchen has just learnt, over what it pays. The kitchen names the dish and the chest's
+/// keyhole when the panel is made.
 /// </summary>
 public sealed class HarvestKitchenNewDishRewardPanel : RewardPanel
 {
