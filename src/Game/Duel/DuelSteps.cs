@@ -5,50 +5,59 @@ namespace Velmora.Game.Duel;
 /// <summary>The duel on the map: its invitation and its result.</summary>
 static class DuelSteps
 {
+    const float SecondsBeforeResult = 1;
+
+    static PkGameModel Duel => PkGameModel.Instance;
+
+    /// <summary>After a level it comes by itself only with a result, or once to invite.</summary>
     public static void ShowDuel()
     {
-        var duel = PkGameModel.Instance;
-        if (!IsColdStart)
+        var hasResult = Duel.PkGameStatus == PkGameStatus.Over;
+        var isOpen = Duel.IsActivityOpen || Duel is { IsCanOpenByTime: true, IsCanOpenByLevel: true };
+        var isDue = hasResult || isOpen && (IsColdStart || Duel is { IsActivityOpen: false, IsHaveAutoOpenPanel: false });
+        if (!isDue || !Outside.Network.IsReachable)
         {
-            // after a level it comes by itself only with a result, or once to invite
-            var isInvited = duel is { IsActivityOpen: false, IsHaveAutoOpenPanel: false, IsCanOpenByLevel: true, IsCanOpenByTime: true };
-            var hasResult = duel is { IsActivityOpen: true, PkGameStatus: PkGameStatus.Over };
-            if (!Outside.Network.IsReachable || !(isInvited || hasResult))
-            {
-                End(ProcessType.ShowPkGame);
-                return;
-            }
-            duel.IsHaveAutoOpenPanel = true;
+            EndSteps();
+            return;
         }
-        OpenDuel(duel);
+        if (!IsColdStart) Duel.IsHaveAutoOpenPanel = true;
+        if (hasResult) ShowResult();
+        else if (SystemInfoManager.CheckIsSpecialDeviceCloseLowPriorityPop()) EndSteps();
+        else ShowStart(isUnasked: true);
     }
 
-    static void OpenDuel(PkGameModel duel)
+    public static void ShowStart(bool isUnasked)
     {
-        const ProcessType step = ProcessType.ShowPkGame;
-        var isOpen = duel.IsActivityOpen || duel is { IsCanOpenByTime: true, IsCanOpenByLevel: true };
-        if (!Outside.Network.IsReachable || !isOpen)
+        if (!Duel.IsActivityOpen) GameManager.Firebase.RecordMessageByEvent("PKMatch_Show", ("State", isUnasked ? 1 : 0));
+        Show(ProcessType.ShowPkGame, nameof(PkGameStartPanel));
+    }
+
+    /// <summary>Once the rival's last score is in, unless the player has gone into a level meanwhile.</summary>
+    public static void ShowResult() => Duel.ReadFinalScore(() =>
+    {
+        if (GameManager.Scene.SceneType != SceneType.Map || GameManager.UI.GetAllLoadedUIForms().Any(form => form is DuelResult)) return;
+        var panel = Duel.PkGameOverStatus switch
         {
-            End(step);
-        }
-        else if (duel.PkGameStatus == PkGameStatus.Over)
-        {
-            duel.RemoveListen();
-            Show(step, duel.PkGameOverStatus switch
-            {
-                PkGameOverStatus.Win => "PkGameWinPanel",
-                PkGameOverStatus.Lose => "PkGameFailPanel",
-                _ => "PkGameDeucePanel",
-            }, UIFormType.PopupUI);
-        }
-        else if (SystemInfoManager.CheckIsSpecialDeviceCloseLowPriorityPop())
-        {
-            End(step);
-        }
-        else
-        {
-            if (!duel.IsActivityOpen) GameManager.Firebase.RecordMessageByEvent("PKMatch_Show", ("State", 1));
-            Show(step, "PkGameStartPanel", UIFormType.PopupUI);
-        }
+            PkGameOverStatus.Win => nameof(PkGameWinPanel),
+            PkGameOverStatus.Lose => nameof(PkGameFailPanel),
+            _ => nameof(PkGameDeucePanel),
+        };
+        GameManager.UI.ShowUIForm(panel, form => form.SetHideAction(EndSteps), EndSteps);
+    });
+
+    /// <summary>The time has run out on the map: the result comes by itself, unless the player is busy with something else.</summary>
+    public static void QueueResult() => GameManager.Task.AddDelayTriggerTask(SecondsBeforeResult, () =>
+    {
+        var queue = GameManager.Process;
+        var isBusy = queue.Count > 0 || GameManager.UI.IsHasFormInGroup(nameof(UIFormType.PopupUI)) || Hud is not { ActiveInTree: true };
+        if (isBusy || !Outside.Network.IsReachable || Duel.PkGameStatus != PkGameStatus.Over) return;
+        queue.Register(ProcessType.ShowPkGameOver, 0, ShowResult);
+        queue.ExecuteProcess();
+    });
+
+    public static void EndSteps()
+    {
+        End(ProcessType.ShowPkGameOver);
+        End(ProcessType.ShowPkGame);
     }
 }

@@ -20,6 +20,8 @@ public static class Features
         new CalendarChallenge.CalendarChallengeFeature(),
         new Beanstalk.BeanstalkFeature(),
         new GoldCollection.GoldCollectionFeature(),
+        new League.LeagueFeature(),
+        new Duel.DuelFeature(),
         new Kitchen.KitchenFeature(),
         new Kitchen.HarvestKitchenFeature(),
         new Merge.MergeFeature(),

@@ -25,6 +25,7 @@ public sealed class Outside : IDisposable
 
     readonly ServerSetting? server;
     readonly DocumentStore documentStore;
+    readonly SimulatedPeople? people;
     IDocuments documents;
     ISignIn signIn;
     IRemoteSettings remoteSettings;
@@ -50,7 +51,8 @@ public sealed class Outside : IDisposable
         documentStore = server == null
             ? new LocalDocuments(host, () => network.IsReachable)
             : new ServerDocuments(host, server, () => network.IsReachable);
-        documents = documentStore;
+        if (server?.SimulatedPeople != false) people = new(documentStore, host, TownOf(stage));
+        documents = people ?? (IDocuments)documentStore;
         signIn = server == null
             ? new LocalSignIn(host) { Chooser = AccountChooserPanel.Ask }
             : new ServerSignIn(host, server, documentStore) { Chooser = AccountChooserPanel.Ask };
@@ -65,7 +67,15 @@ public sealed class Outside : IDisposable
         downloads = new LocalDownloads(host, () => network.IsReachable, PackSize);
     }
 
-    public void Dispose() => documentStore.Dispose();
+    public void Dispose()
+    {
+        people?.Dispose();
+        documentStore.Dispose();
+    }
+
+    Town TownOf(Stage stage) => new(
+        server?.Login ?? $"Player{stage.Settings.Player}", () => stage.Clock.Now, () => stage.Clock.UtcNow,
+        () => [.. RandomNamesConfig.Table.RandomNames.Select(row => row.Name)], () => Duel.PkGameModel.Length);
 
     /// <summary>The later areas and their small pictures don't come with the game.</summary>
     static long PackSize(string key)

@@ -16,7 +16,7 @@ static class LeagueSteps
             return;
         }
         league.HasShownTodayWelcome = true;
-        Show(ProcessType.PersonRankStart, "PersonRankWelcomeMenu", endsStep: true);
+        Show(ProcessType.PersonRankStart, nameof(PersonRankWelcomeMenu));
         GameManager.Firebase.RecordMessageByEvent("PersonRank_Start");
     }
 
@@ -24,8 +24,15 @@ static class LeagueSteps
     {
         var league = GameManager.Task.PersonRankManager;
         if (league?.CheckIsOpen() != true || league.TaskState != PersonRankState.Finished || !IsOnline) End(ProcessType.PersonRankFinish);
-        else Show(ProcessType.PersonRankFinish, "PersonRankFinishedMenu", endsStep: true);
+        else ShowResult();
     }
+
+    /// <summary>Once the last scores are in, unless the player has gone into a level meanwhile.</summary>
+    public static void ShowResult() => PersonRankModel.Instance.ReadFinalScores(() =>
+    {
+        if (GameManager.Scene.SceneType == SceneType.Map && !GameManager.UI.HasUIForm(nameof(PersonRankFinishedMenu)))
+            Show(ProcessType.PersonRankFinish, nameof(PersonRankFinishedMenu));
+    });
 
     public static void AskForLeagueName()
     {
@@ -38,7 +45,7 @@ static class LeagueSteps
             End(ProcessType.ShowPersonRankChangeName);
             return;
         }
-        Show(ProcessType.ShowPersonRankChangeName, "PersonRankMenu", endsStep: true);
+        Show(ProcessType.ShowPersonRankChangeName, nameof(PersonRankMenu));
         GameManager.Firebase.RecordMessageByEvent("PersonRank_NamingGuide");
     }
 }

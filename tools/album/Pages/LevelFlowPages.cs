@@ -64,11 +64,6 @@ public sealed class LevelFlowPages : AlbumPages
         new("flow-lose-life", driver => SecondWarning(driver, 12)),
         new("flow-lose-stars", driver => SecondWarning(driver, 30)),
         new("flow-lose-pickaxes", driver => SecondWarning(driver, 12, new() { PickaxeStreak = Streak })),
-        new("flow-lose-duel", driver =>
-        {
-            Over(driver, 12, nameof(TotalGamePausePanel));
-            GameManager.UI.GetUIForm<TotalGamePausePanel>()!.ShowPkSorce(own: 14, rival: 9);
-        }),
         new("flow-guide-ok", driver =>
         {
             ReachMap(driver);

@@ -42,7 +42,6 @@ static class ItemPainters
         AddThing("Pickaxe", "pick");
         AddThing("Basket", "basket");
         AddThing("KitchenKey", "old-key");
-        AddThing("PkItem", "crossed-swords");
         AddThing("Balloon", "balloon");
         AddThing("TilePassTarget", "oil-drum");
         Add("ChefHat", canvas => canvas.ChefHat(0, 0, 150));

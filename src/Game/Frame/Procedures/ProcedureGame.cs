@@ -1,3 +1,4 @@
+using Velmora.Game.Duel;
 using Velmora.Game.Puzzle;
 
 namespace Velmora.Game.Frame;
@@ -7,7 +8,7 @@ public sealed class ProcedureGame : ProcedureBase
 {
     public const string Background = "MapMainBGPanel";
     public const string Level = "DavoZuzadPanel";
-    const string DuelIntro = "PkReadyGoPanel";
+    const string DuelIntro = nameof(PkReadyGoPanel);
 
     int? framesToCleaning, framesToLevel;
     bool isToMap, isGameToGame;

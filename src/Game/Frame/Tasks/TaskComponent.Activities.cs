@@ -1,3 +1,5 @@
+using Velmora.Game.League;
+
 namespace Velmora.Game.Frame;
 
 // the activities that collect what levels bring

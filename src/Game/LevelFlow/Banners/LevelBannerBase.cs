@@ -21,17 +21,3 @@ public abstract class LevelBannerBase : Node
 
     protected override void OnDisable() => GameManager.Ads.ShowBanner(Request, clearAllRequests: false);
 }
-
-/// <summary>How the duel stands.</summary>
-public sealed class LevelBanner_PK : LevelBannerBase
-{
-    public LevelBanner_PK(int own, int rival) : base(Skin.Red) => Children =
-    [
-        new Sprite($"HeadPortrait_{GameManager.PlayerData.HeadPortrait}", 150, 150) { Position = new(-390, 10) },
-        new RichText(Skin.Blue.Text, 72, $"{own}") { Position = new(-230, 48) },
-        new Sprite("TotalItemAtlas[PkItem]", 110, 110) { Y = 52 },
-        new RichText(Skin.Red.Text, 72, $"{rival}") { Position = new(230, 48) },
-        new ProgressBar(580, 56, Skin.Blue) { Y = -40, Share = own + rival == 0 ? 0.5f : (float)own / (own + rival) },
-        new Sprite("Things[bust-in-silhouette]", 140, 140) { Position = new(390, 10) },
-    ];
-}

@@ -1,8 +1,11 @@
+using Velmora.Game.Duel;
 using Velmora.Game.Puzzle;
 
 namespace Velmora.Game.LevelFlow;
 
-/// <summary>Asks whether the player really wants to leave the level: each Quit turns a warning page, and the last one gives it up.</summary>
+/// <summary>
+/// Asks whether the player really wants to leave the level: each Quit turns a warning page, and the last one gives it up.
+/// </summary>
 public class GameLoseLifePanel : LevelPopup
 {
     readonly PopupWindow window;
@@ -42,9 +45,10 @@ public class GameLoseLifePanel : LevelPopup
 /// <summary>The same question during a duel, with its score below.</summary>
 public sealed class TotalGamePausePanel : GameLoseLifePanel
 {
-    public void ShowPkSorce(int own, int rival)
+    public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         Find<LevelBanner_PK>()?.Destroy();
-        Add(new LevelBanner_PK(own, rival) { Y = -720 });
+        if (PkGameModel.Instance.IsActivityOpen) Add(new LevelBanner_PK { Y = -720 });
+        base.OnInit(group, completeAction, userData);
     }
 }

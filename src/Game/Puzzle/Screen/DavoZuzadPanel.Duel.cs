@@ -1,3 +1,5 @@
+using Velmora.Game.Duel;
+
 namespace Velmora.Game.Puzzle;
 
 /// <summary>A level that is played in a duel: its greeting, and the points that a win brings.</summary>
@@ -7,12 +9,7 @@ public sealed partial class DavoZuzadPanel
 
     void ShowPkStart()
     {
-        if (IsDuel)
-        {
-            After(1, () =>
-                GameManager.UI.ShowUIForm(
-                    "PkStartGameRewardPanel", form => GameManager.Task.AddDelayTriggerTask(5, () => GameManager.UI.HideUIForm(form))));
-        }
+        if (IsDuel) After(1, () => top.Add(new PkStartGameRewardPanel()));
     }
 
     /// <summary>Shows the points of the duel, if there is one, and goes on.</summary>
@@ -26,11 +23,11 @@ public sealed partial class DavoZuzadPanel
         var duel = PkGameModel.Instance;
         var points = duel.Win();
         duel.GetTargetDataByService();
-        duel.IsShowGameOverGuideText(points, out var text);
+        var taunt = duel.TauntAfter(points);
         RewardManager.Instance.AddNeedGetReward(TotalItemData.Pk, points);
         RewardManager.Instance.ShowNeedGetRewards(
             RewardPanelType.PkGameRewardPanel, autoGetReward: false,
-            () => GameManager.Task.AddDelayTriggerTask(text >= 1 ? 1.8f : 1, finish),
-            () => GameManager.UI.ShowUIForm("PkGameShowPkScorePanel", UIFormType.PopupUI, userData: text));
+            () => GameManager.Task.AddDelayTriggerTask(taunt != Taunt.None ? 1.8f : 1, finish),
+            () => GameManager.UI.ShowUIForm(nameof(PkGameShowPkScorePanel), userData: taunt));
     }
 }

@@ -1,4 +1,6 @@
 using Velmora.Game.BalloonRace;
+using Velmora.Game.Duel;
+using Velmora.Game.League;
 using Velmora.Game.LevelFlow;
 
 namespace Velmora.Game.Puzzle;

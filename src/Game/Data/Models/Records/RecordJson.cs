@@ -36,7 +36,7 @@ static class RecordJson
     {
         foreach (var member in type.Properties)
         {
-            if (member.Set is not { } set || member.PropertyType.IsValueType) continue;
+            if (member.Set is not { } set || member.PropertyType.IsValueType || member.AssociatedParameter != null) continue;
             member.Set = (target, value) =>
             {
                 if (value != null) set(target, value);
@@ -67,7 +67,9 @@ static class RecordJson
 [JsonSerializable(typeof(LevelModelData))]
 [JsonSerializable(typeof(MergeData))]
 [JsonSerializable(typeof(NotificationModelData))]
+[JsonSerializable(typeof(PersonRankRecordedData))]
 [JsonSerializable(typeof(PiggyBankModelData))]
+[JsonSerializable(typeof(PkGameModelData))]
 [JsonSerializable(typeof(PlayerBehaviorModelData))]
 [JsonSerializable(typeof(PlayerLoginData))]
 [JsonSerializable(typeof(PurchaseData))]

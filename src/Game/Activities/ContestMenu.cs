@@ -1,0 +1,55 @@
+using Velmora.Game.LevelFlow;
+
+namespace Velmora.Game.Activities;
+
+/// <summary>A popup that fills the window with a place of its own, and stays in sight below other popups.</summary>
+public abstract class ContestMenu : PopupMenuForm, ICustomOnEscapeBtnClicked
+{
+    /// <summary>Long enough for a level to begin, which drops the map's steps.</summary>
+    const float LevelStartSeconds = 0.3f;
+
+    readonly Sprite scene;
+
+    protected ContestMenu(string sceneKey) =>
+        Children = [new Backdrop(), scene = Scenes.Show(sceneKey), Content = new Node { Stretch = true }];
+
+    /// <summary>What stands in the place.</summary>
+    protected Node Content { get; }
+
+    protected string SceneKey { set => scene.Key = value; }
+    protected override Node Body => Content;
+
+    public override void OnCover() { }
+
+    public virtual void OnEscapeBtnClicked() => Close();
+
+    protected void Furnish(Node[] things)
+    {
+        foreach (var thing in things) Content.Add(thing);
+    }
+
+    protected virtual void Close() => HideSelf();
+
+    protected CloseButton MakeCloseButton() => new(110) { Name = "Close", Position = new(455, 860), Clicked = Close };
+
+    protected static CandyButton MakeRulesButton(string rules) =>
+        new(110, 110, Skin.Blue, "?") { Name = "Rules", Position = new(-455, 860), Clicked = () => GameManager.UI.ShowUIForm(rules) };
+
+    /// <summary>Shows a form on which the map's steps wait as they did on this one.</summary>
+    protected static void LeadOn(string form, Action endSteps) =>
+        GameManager.UI.ShowUIForm(form, shown => shown.SetHideAction(endSteps), endSteps);
+
+    /// <summary>Hides this form without ending the step that showed it.</summary>
+    protected void StepAside()
+    {
+        SetHideAction(null);
+        HideSelf();
+    }
+
+    /// <summary>On to the next level. No other step opens a popup over its menu.</summary>
+    protected void LeadToLevel(Action endSteps)
+    {
+        StepAside();
+        LeadOn(nameof(LevelPlayMenu), () => GameManager.Task.AddDelayTriggerTask(LevelStartSeconds, endSteps));
+    }
+}

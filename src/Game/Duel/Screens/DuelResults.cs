@@ -1,0 +1,77 @@
+using Velmora.Game.LevelFlow;
+
+namespace Velmora.Game.Duel;
+
+/// <summary>How a duel ended. However the player leaves it, the duel is settled; while the weekend lasts, the next is offered.</summary>
+public abstract class DuelResult : DuelTrack
+{
+    readonly PkGameOverStatus result;
+    readonly RichText payout;
+
+    protected DuelResult(PkGameOverStatus result, string title, Skin skin, string words) : base(title, skin)
+    {
+        this.result = result;
+        var pays = result != PkGameOverStatus.Lose;
+        grid.ShowWinner(result);
+        grid.Y = 210;
+        Furnish(
+        [
+            new Plaque(1020, 420)
+            {
+                Y = -435, Radius = 60,
+                Children =
+                [
+                    new Sprite("Sign[Glow]", 400, 400) { X = -300 },
+                    new Sprite(pays ? TotalItemData.Coin.PictureKey(2000) : "Duel[Zuri]", 280, 280) { X = -300 },
+                    new RichTextLocalize(words, Skin.Violet.Text, 56)
+                    {
+                        Position = new(160, pays ? 70 : 0), Size = new(580, pays ? 190 : 300),
+                    },
+                    payout = new RichText(TextLooks.Gold, 120) { Name = "Payout", Position = new(160, -95), Active = pays },
+                ],
+            },
+            new CandyButton(560, 180, Skin.Green, pays ? "Common.Claim" : "Common.Continue")
+            {
+                Name = "Continue", Y = -790, Clicked = Close,
+            },
+            MakeRulesButton(nameof(PkRulesPanel)),
+            MakeCloseButton(),
+        ]);
+    }
+
+    public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
+    {
+        Duel.RemoveListen();
+        payout.Text = $"+{Duel.GetRewardCoinNumByRank(result)}";
+        GameManager.Sound.PlayAudio(result == PkGameOverStatus.Win ? "SFX_PK_Success" : "SFX_PK_Lose");
+        base.OnInit(group, completeAction, userData);
+    }
+
+    protected override void Close()
+    {
+        Duel.Settle();
+        StepAside();
+        RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.DefaultRewardPanel, autoGetReward: false, OfferNextDuel);
+    }
+
+    static void OfferNextDuel()
+    {
+        if (Duel.IsCanOpenByTime) LeadOn(nameof(PkGameStartPanel), DuelSteps.EndSteps);
+        else DuelSteps.EndSteps();
+    }
+}
+
+public sealed class PkGameWinPanel() : DuelResult(PkGameOverStatus.Win, "Pk.Victory", Skin.Yellow, "Pk.Won")
+{
+    public override void OnShow(Action<UIForm>? showSuccessAction = null, object? userData = null)
+    {
+        base.OnShow(showSuccessAction, userData);
+        Celebration.Play("Firework", Content, new(-260, 600));
+        Celebration.Play("Firework", Content, new(280, 540));
+        Celebration.Play("FallingConfetti", Content, new(0, 1000));
+    }
+}
+
+public sealed class PkGameDeucePanel() : DuelResult(PkGameOverStatus.Deuce, "Pk.Draw", Skin.Blue, "Pk.Drawn");
+
+public sealed class PkGameFailPanel() : DuelResult(PkGameOverStatus.Lose, "Pk.Defeat", Skin.Violet, "Pk.Lost");

@@ -1,0 +1,31 @@
+using Velmora.Game.LevelFlow;
+
+namespace Velmora.Game.League;
+
+/// <summary>The league: fifty players, a few days, and trophies for every win. See <see cref="PersonRankModel"/>.</summary>
+sealed class LeagueFeature : Feature, ILevelGuest
+{
+    public override DeveloperSection DeveloperRows => new("League",
+    [
+        new DeveloperButton("League: win a level", () =>
+        {
+            League.HasShownWelcome = true;
+            League.GameWin();
+        }),
+        new DeveloperButton("League: lose a level", () => League.GameLose()),
+        new DeveloperButton("Skip to the term's end", () => Stage.Current.Clock.Skip(League.EndTime - MapSteps.Now)),
+        DeveloperTools.Opener("Open the league", () => MapSteps.Hud?.Entrance<PersonRankEntrance>()?.OnButtonClick()),
+    ]);
+
+    static PersonRankModel League => PersonRankModel.Instance;
+
+    public override IEnumerable<MapButtonForm> MakeEntrances() => [new PersonRankEntrance()];
+
+    public IEnumerable<BaseGameFailPanel> MakeLosePages() => [new PersonRankLosePanel()];
+
+    public override void AddPictures()
+    {
+        TrophyArt.Register();
+        HallArt.Register();
+    }
+}

@@ -1,0 +1,49 @@
+using Velmora.Game.Activities;
+
+namespace Velmora.Game.League;
+
+/// <summary>What the league's three menus share: the hall, the title and the clock of the player's league and term.</summary>
+public abstract class LeagueHall() : ContestMenu(Metal.Current.Hall)
+{
+    protected Sprite Cup { get; } = new(Metal.Bronze.Cup);
+    protected Ribbon Title { get; } = new(660, 130);
+    protected ClockBar Clock { get; } = new(58);
+
+    protected static PersonRankModel League => PersonRankModel.Instance;
+
+    public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
+    {
+        var metal = Metal.Current;
+        (SceneKey, Cup.Key, Title.Skin, Title.Text) = (metal.Hall, metal.Cup, metal.Skin, metal.Title);
+        base.OnInit(group, completeAction, userData);
+    }
+
+    public override void OnReset()
+    {
+        Clock.OnReset();
+        base.OnReset();
+    }
+
+    protected static T Placed<T>(T node, float y, float size = 0) where T : Node
+    {
+        node.Y = y;
+        if (size > 0) node.Size = new(size, size);
+        return node;
+    }
+
+    protected void SetTimer()
+    {
+        PersonRankActivityManager.Current.CheckActivityTime();
+        if (League.TaskState == PersonRankState.Finished)
+        {
+            Clock.SetFinishState();
+            return;
+        }
+        Clock.CountdownOver = () =>
+        {
+            Clock.SetFinishState();
+            PersonRankActivityManager.Current.CheckActivityTime();
+        };
+        Clock.StartCountdown(League.EndTime);
+    }
+}

@@ -1,0 +1,134 @@
+using Velmora.Game.Map;
+
+namespace Velmora.Game.League;
+
+/// <summary>The league on the map: its cup, the player's rank and the time left. A win's trophies fly into it.</summary>
+public sealed class PersonRankEntrance : EntranceUIForm, IMapEntrance
+{
+    const int FlightPriority = 21;
+    const double SecondsBetweenReads = 300;
+    const float TagOut = -136;
+
+    readonly Badge rankText, tag;
+
+    public PersonRankEntrance() : base(Metal.Bronze.Cup, Skin.Violet)
+    {
+        tag = Add(new Badge("", 64, Skin.Blue) { Name = "StreakTag" }, index: 0);
+        rankText = Add(new Badge("", 52) { Name = "Rank", Position = new(-50, 52) });
+    }
+
+    public override bool IsOnMap => GameManager.Task.PersonRankManager != null
+        && GameManager.PlayerData.NowLevel >= Constant.GameConfig.UnlockPersonRankButtonLevel;
+
+    public bool HasTokens => IsOnMap && Manager.CheckIsOpen()
+        && League is { TaskState: PersonRankState.None or PersonRankState.Playing, NeedToFlyMedal: true, ScoreInGame: > 0 };
+
+    protected override bool OfflineAffected => true;
+
+    static PersonRankActivityManager Manager => PersonRankActivityManager.Current;
+    static PersonRankModel League => PersonRankModel.Instance;
+
+    public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
+    {
+        base.OnInit(group, completeAction, userData);
+        GameManager.Event.Subscribe(CommonEventArgs.EventId, OnCommonEvent);
+        tag.Text = "";
+        Refresh();
+        if (Active) Manager.GetPersonRankDataFromServer(force: false);
+    }
+
+    public override void OnRelease()
+    {
+        GameManager.Event.Unsubscribe(CommonEventArgs.EventId, OnCommonEvent);
+        base.OnRelease();
+    }
+
+    public override void OnUpdate(float elapseSeconds, float realElapseSeconds)
+    {
+        base.OnUpdate(elapseSeconds, realElapseSeconds);
+        var now = Stage.Current.Clock.UnscaledTime;
+        if (!Active || now - League.LastUpdateTime <= SecondsBetweenReads || SystemInfoManager.IsSuperLowMemorySize) return;
+        League.LastUpdateTime = now;
+        Manager.GetPersonRankDataFromServer(force: true);
+    }
+
+    public override void OnButtonClick()
+    {
+        Refresh();
+        if (!Outside.Network.IsReachable)
+        {
+            GameManager.UI.ShowWeakHint("PersonRank.Please check your internet connection", Vector2.Zero);
+        }
+        else if (League.TaskState == PersonRankState.Playing)
+        {
+            GameManager.UI.ShowUIForm(nameof(PersonRankMenu));
+        }
+        else if (League.TaskState == PersonRankState.Finished)
+        {
+            LeagueSteps.ShowResult();
+        }
+        else if (League.TaskState == PersonRankState.None)
+        {
+            GameManager.UI.ShowUIForm(nameof(PersonRankWelcomeMenu));
+            GameManager.Firebase.RecordMessageByEvent("PersonRank_IconClick");
+        }
+    }
+
+    public void Refresh()
+    {
+        if (IsOnMap) Manager.CheckActivityTime();
+        Active = IsOnMap && League.TaskState != PersonRankState.End;
+        if (!Active) return;
+
+        EntranceBtn.Icon = Metal.Current.Cup;
+        var isFinished = League.TaskState == PersonRankState.Finished;
+        SetWarningSign(isFinished);
+        if (!PersonRankActivityManager.IsUnlocked) ShowLocked(Constant.GameConfig.UnlockPersonRankGameLevel);
+        else if (isFinished) ShowCaption("Common.Claim");
+        else ShowTime(League.EndTime, Refresh);
+        SetRank();
+    }
+
+    public void FlyReward() => EntranceFlyObjectManager.Instance.RegisterEntranceFlyEvent(
+        Metal.Current.Cup, League.ScoreInGame, FlightPriority, new(-250, 0), Vector2.Zero, this, OnTrophiesStart, OnTrophiesLanded);
+
+    protected override void OnOffline() => rankText.Text = "";
+
+    protected override void OnOnline() => Refresh();
+
+    void OnTrophiesStart()
+    {
+        (tag.Skin, tag.Text, tag.X) = (Skin.Blue, $"x{PersonRankModel.MultipleNum[League.LastContinuousWinTime]}", 0);
+        tag.MoveXTo(TagOut, 0.5f).SetEase(Ease.Linear);
+        League.RecordMedalFlown();
+    }
+
+    /// <summary>The tag turns to what the next win brings.</summary>
+    void OnTrophiesLanded()
+    {
+        tag.Text = $"x{PersonRankModel.MultipleNum[League.ContinuousWinTime]}";
+        if (League.ContinuousWinTime > League.LastContinuousWinTime) tag.Skin = Skin.Green;
+        tag.MoveXTo(0, 0.4f).SetEase(Ease.Linear).SetDelay(0.5f).OnComplete(() => tag.Text = "");
+        EntranceBtn.PunchScale(-0.15f, 0.3f, swings: 1);
+        RewardEffects.Hit(this, Vector2.Zero);
+
+        League.BeginPlaying();
+        League.LastRank = League.Rank;
+        SetRank();
+        EntranceFlyObjectManager.Instance.EndEntranceFlyEvent();
+    }
+
+    /// <summary>The number changes only when the trophies have arrived.</summary>
+    void SetRank()
+    {
+        rankText.Skin = Metal.Current.Skin;
+        rankText.Count = !Outside.Network.IsReachable ? 0
+            : League is { NeedToFlyMedal: true, ScoreInGame: > 0 } ? League.LastRank
+            : League.Rank;
+    }
+
+    void OnCommonEvent(object? sender, GameEventArgs e)
+    {
+        if (e is CommonEventArgs { Type: CommonEventType.PersonRankChanged }) SetRank();
+    }
+}

@@ -1,0 +1,85 @@
+namespace Velmora.Game.League;
+
+/// <summary>Closes a term: the final ranks, and whether the player moves up. Leaving it pays, and leads into the next term.</summary>
+public sealed class PersonRankFinishedMenu : LeagueHall
+{
+    const float MedalY = 690, Aside = 230;
+
+    readonly LeagueList list;
+    readonly LeagueMedal preRank, nowRank;
+    readonly Sprite arrow;
+    readonly RichTextLocalize describeText;
+    bool hasShownAnim;
+
+    public PersonRankFinishedMenu() => Furnish(
+    [
+        preRank = new LeagueMedal { Y = MedalY },
+        nowRank = new LeagueMedal { Position = new(Aside, MedalY) },
+        arrow = new Sprite("LeaderBoard[Up]", 120, 120),
+        Placed(Title, y: 420),
+        new Plaque(900, 150) { Y = 270, Children = [describeText = new RichTextLocalize("", TextLooks.Gold, 48) { Size = new(820, 120) }] },
+        new CandyButton(520, 160, Skin.Green, "Common.Claim") { Name = "Claim", Y = -850, Clicked = Close },
+        list = new LeagueList(930) { Y = -285 },
+    ]);
+
+    public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
+    {
+        hasShownAnim = false;
+        list.SetPanels();
+        preRank.Show(Metal.Current);
+        nowRank.Show(Metal.Of(League.RankLevel + 1));
+        (preRank.X, nowRank.Scale, arrow.Alpha) = (0, 0, 0);
+        describeText.Term = League.WillLevelUp ? "PersonRank.You moved to the higher league and won rewards!"
+            : League.RankLevel == PersonRankLevel.Supreme ? "PersonRank.You're staying in the highest league. Claim your rewards!"
+            : "PersonRank.You stayed in the same league.Claim your rewards!";
+        base.OnInit(group, completeAction, userData);
+    }
+
+    public override void OnShow(Action<UIForm>? showSuccessAction = null, object? userData = null)
+    {
+        base.OnShow(showSuccessAction, userData);
+        if (hasShownAnim) return;
+        hasShownAnim = true;
+        list.Present();
+        if (League.WillLevelUp) ShowPromotion();
+    }
+
+    public override void OnReset()
+    {
+        this.KillTweens();
+        list.Clear();
+        base.OnReset();
+    }
+
+    protected override void Close()
+    {
+        StepAside();
+        League.SendRewards(() => LeadOn(nameof(PersonRankWelcomeMenu), PersonRankWelcomeMenu.EndSteps));
+        MapSteps.Hud?.Entrance<PersonRankEntrance>()?.Refresh();
+    }
+
+    void ShowPromotion()
+    {
+        (arrow.Position, arrow.Rotation) = (new(-120, MedalY - 30), -60);
+        Tween.Sequence(this)
+            .Append(preRank.MoveXTo(-Aside, 0.4f).SetEase(Ease.InBack))
+            .Append(arrow.MoveTo(0, MedalY, 0.3f)).Join(arrow.FadeTo(1, 0.3f)).Join(arrow.RotateTo(-45, 0.3f))
+            .Insert(0.65f, nowRank.ScaleTo(1.1f, 0.4f).SetEase(Ease.OutBack))
+            .CallAt(0.8f, () => RewardEffects.Fountain(Content, nowRank.Position));
+    }
+
+    /// <summary>A league's shield over its name.</summary>
+    sealed class LeagueMedal : Node
+    {
+        readonly Sprite shield;
+        readonly RichTextLocalize name;
+
+        public LeagueMedal() => Children =
+            [
+                shield = new Sprite(Metal.Bronze.Medal) { Y = 20 },
+                name = new RichTextLocalize("", TextLook.White, 56) { Y = -150, Size = new(320, 70) },
+            ];
+
+        public void Show(Metal metal) => (shield.Key, name.Term, name.Look) = (metal.Medal, metal.Term, metal.Skin.Text);
+    }
+}

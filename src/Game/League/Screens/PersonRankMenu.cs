@@ -1,0 +1,89 @@
+namespace Velmora.Game.League;
+
+/// <summary>The term that runs: the group, the streak and the time left. Who has overtaken others since the last visit sees it.</summary>
+public sealed class PersonRankMenu : LeagueHall
+{
+    const float SecondsBeforeNaming = 0.4f;
+
+    readonly LeagueList list;
+    readonly Node noInternetPanel, buttons;
+    readonly CandyButton playButton;
+    bool hasShownAnim;
+
+    public PersonRankMenu() => Furnish(
+    [
+        Placed(Cup, y: 690, size: 380),
+        Placed(Title, y: 440),
+        Placed(Clock, y: 350),
+        new PersonRankDoublePanelManager { Y = 250 },
+        buttons = new Node
+        {
+            Children =
+            [
+                playButton = new CandyButton(520, 160, Skin.Green, "Common.Play") { Name = "Play", Y = -850, Clicked = Play },
+                MakeRulesButton(nameof(PersonRankRules)),
+                MakeCloseButton(),
+            ],
+        },
+        list = new LeagueList(930) { Y = -285 },
+        noInternetPanel = new RichTextLocalize("PersonRank.Please check your internet connection", Skin.Violet.Text, 60)
+        {
+            Y = -285, Size = new(800, 300),
+        },
+    ]);
+
+    static PlayerDataComponent Player => GameManager.PlayerData;
+
+    public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
+    {
+        SetTimer();
+        (hasShownAnim, buttons.Interactable) = (false, true);
+        playButton.Active = Outside.Network.IsReachable;
+        noInternetPanel.Active = !playButton.Active;
+        if (League.LastUpRank < 1) League.LastUpRank = League.Rank;
+        // the first visit belongs to the name
+        if (playButton.Active) list.SetPanels(Player.RecordSetPlayerName ? League.LastUpRank : null);
+        GameManager.Event.Fire(this, CommonEventArgs.Create(CommonEventType.PersonRankChanged));
+        base.OnInit(group, completeAction, userData);
+    }
+
+    public override void OnShow(Action<UIForm>? showSuccessAction = null, object? userData = null)
+    {
+        base.OnShow(showSuccessAction, userData);
+        if (hasShownAnim) return;
+        hasShownAnim = true;
+        if (Player.RecordSetPlayerName) League.LastUpRank = League.Rank;
+        else AskForName();
+        list.Present();
+    }
+
+    public override void OnReset()
+    {
+        this.KillTweens();
+        list.Clear();
+        base.OnReset();
+    }
+
+    public void OnNameSet()
+    {
+        if (playButton.Active) list.SetPanels();
+    }
+
+    void AskForName()
+    {
+        if (SystemInfoManager.DeviceType < DeviceType.Low)
+        {
+            Player.RecordSetPlayerName = true;
+            return;
+        }
+        buttons.Interactable = false;
+        Tween.Delay(SecondsBeforeNaming, () => GameManager.UI.ShowUIForm(nameof(PersonRankName), _ => Free(), Free), this);
+
+        void Free() => buttons.Interactable = true;
+    }
+
+    void Play()
+    {
+        if (League.TaskState == PersonRankState.Playing) LeadToLevel(() => MapSteps.End(ProcessType.ShowPersonRankChangeName));
+    }
+}
