@@ -15,11 +15,6 @@ public class NamesTests
         "BalloonRiseMainMenu", "BalloonRiseStartMenu", "CalendarChallengeMenu", "CalendarChallengeWin",
         "EndlessChestPanel", "GlacierQuestStartMenu", "GoldCollectionEndPanel",
         "GoldCollectionStartPanel",
-        "PersonRankFinishedMenu", "PersonRankMenu",
-        "PersonRankWelcomeMenu",
-        "PkGameDeucePanel", "PkGameFailPanel", "PkGameShowPkScorePanel", "PkGameStartPanel", "PkGameWinPanel",
-        "PkReadyGoPanel",
-        "PkStartGameRewardPanel",
         "GetCardPackPanel",
     ];
 

@@ -1,0 +1,229 @@
+using Velmora.Game.Duel;
+using Velmora.Game.LevelFlow;
+
+namespace Velmora.Tests;
+
+public sealed class DuelTests : IDisposable
+{
+    const string Counter = "PkGameLessThan100/155_1";
+
+    readonly string folder = Directory.CreateTempSubdirectory("velmora-").FullName;
+    Contestant ann;
+
+    public DuelTests() => ann = new("Ann", folder);
+
+    public void Dispose()
+    {
+        ann.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void TwoGamesThatStartThreeSecondsApartMeet()
+    {
+        using var ben = new Contestant("Ben", folder);
+        ann.Search();
+        Contestant.Pass(3, ann, ben);
+        ben.Search();
+        Contestant.Pass(7, ann, ben);
+        Assert.Equal((2, "Ben", "Ann"), (ann.Read(Counter).Whole("PlayerTotalNum"), ann.Duel.Rival.PlayerName, ben.Duel.Rival.PlayerName));
+
+        ann.Duel.Win();
+        ben.Duel.Win();
+        ann.Driver.Escape();
+        Contestant.Pass(1, ann, ben);
+        ann.Enter<PkGameEntrance>();
+        var bar = ann.Form<PkGameStartPanel>()!.Find<PkSorce>()!;
+        Assert.Equal(("10", "10"), (bar.Find<RichText>("SelfSorce")!.Text, bar.Find<RichText>("TargetSorce")!.Text));
+        Assert.Equal(10, ben.Duel.Rival.ItemNum);
+    }
+
+    [Fact]
+    public void InCompanyASeatIsKeptForAMinuteAndAnOverdueOneIsFilledFirst()
+    {
+        using var ben = new Contestant("Ben", folder);
+        ann.Search();
+        Contestant.Pass(30, ann, ben);
+        Assert.Equal((PkGameStatus.Playing, "???"), (ann.Duel.PkGameStatus, ann.Duel.Rival.PlayerName));
+
+        ben.Skip(TimeSpan.FromSeconds(40));
+        ben.Search();
+        Contestant.Pass(2, ann, ben);
+        Assert.Equal(3, ben.Duel.Data.PlayerPosNum);
+        Assert.InRange(ann.Duel.Rival.PlayerHeadPortrait, 1, 9);
+    }
+
+    [Fact]
+    public void AloneARivalComesScoresAndIsBeaten()
+    {
+        var coins = ann.Coins;
+        ann.Search();
+        ann.Driver.Escape(); // a search can't be left
+        ann.Driver.AdvanceUntil(() => ann.Duel.IsActivityOpen, 10);
+        Assert.NotNull(ann.Form<PkGameStartPanel>());
+        Assert.Contains(RandomNamesConfig.Table.RandomNames, row => row.Name == ann.Duel.Rival.PlayerName);
+
+        ann.Duel.Lose();
+        Assert.Equal(15, ann.Duel.Win() + ann.Duel.Win());
+        ann.Skip(TimeSpan.FromMinutes(10));
+        ann.Driver.Advance(2);
+        Assert.True(ann.Duel.Rival.ItemNum > 0);
+        for (var i = 0; i < 4; i++) ann.Duel.Win();
+
+        ann.Skip(TimeSpan.FromMinutes(5));
+        ann.Game.Press("Continue");
+        ann.Collect();
+        Assert.Equal((coins + 100, 200, 1), (ann.Coins, ann.Duel.NeedCoinStartPkGame, LevelGame.Reports("PKMatch_Win")));
+        ann.Game.Press("Start");
+        Assert.Equal(coins - 100, ann.Coins);
+    }
+
+    [Fact]
+    public void AWonLevelFeedsDuelAndLeague()
+    {
+        ann.Search();
+        ann.Game.Press("Play", wait: 1);
+        Assert.NotNull(ann.Form<LevelPlayMenu>());
+        ann.Driver.Escape();
+        ProcedureUtil.ProcedureMapToGame();
+        ann.Game.WaitForLevel();
+        ann.Game.Win();
+        ann.Driver.AdvanceUntil(() => RewardManager.Instance.RewardPanel is PkGameRewardPanel);
+        ann.Driver.Advance(1.5f);
+        ann.Driver.Tap("RewardBackdrop");
+        ann.Driver.AdvanceUntil(() => ann.Form<PkGameShowPkScorePanel>()?.Find<RichText>("SelfSorce")!.Text == "10", 5);
+        ann.Game.ReachWellDone();
+        ann.Game.Press("Home");
+        ann.Game.ReachMap();
+        Assert.Equal((0, 1, PersonRankState.Playing), (ann.Duel.PkItemFlyNum, ann.League.Score, ann.League.TaskState));
+        Assert.Equal(10, ann.Read($"{Counter}/Group/1").Whole("ItemNum"));
+        Assert.Equal((false, 1), (ann.League.NeedToFlyMedal, LevelGame.Reports("PersonRank_NamingGuide")));
+    }
+
+    [Theory]
+    [InlineData(4, 9, 2000, "PKMatch_Win")]
+    [InlineData(3, 0, 0, "PKMatch_Lose")]
+    public void AResultClaimedAfterTheWeekendCountsTheRivalsLastScoreAndPaysByTheFee(int stage, int wins, int prize, string report)
+    {
+        (ann.Duel.Data.CurRankNum, ann.Duel.Data.LastOpenDateTime) = (stage, DuelWeekend.EndOf(Contestant.Saturday));
+        ann.Search();
+        ann.Driver.AdvanceUntil(() => ann.Duel.IsActivityOpen, 10);
+        for (var i = 0; i < wins; i++) ann.Duel.Win();
+        ann.Driver.Advance(1);
+        var coins = ann.Coins;
+
+        Restart(Contestant.Saturday.AddDays(4));
+        ann.Driver.PassMapSteps();
+        ann.Enter<PkGameEntrance>();
+        ann.Game.Press("Continue");
+        Assert.Equal((coins + prize, 1, 1), (ann.Coins, ann.Duel.Data.CurRankNum, LevelGame.Reports(report)));
+        ann.Collect();
+        Assert.Null(ann.Form<PkGameStartPanel>());
+    }
+
+    [Fact]
+    public void AGameClosedInTheSearchBeginsItsDuelAtTheNextStart()
+    {
+        var coins = ann.Coins;
+        ann.WinForLeague(2);
+        var group = ann.League.RankDatas;
+        ann.Search();
+        Restart(Contestant.Saturday.AddHours(1));
+        ann.Driver.PassMapSteps();
+        Assert.Equal((PkGameStatus.Playing, coins - 100), (ann.Duel.PkGameStatus, ann.Coins));
+        Assert.Equal(group, ann.League.RankDatas);
+    }
+
+    [Theory]
+    [InlineData(DocumentTrouble.Refusal)]
+    [InlineData(DocumentTrouble.Silence)]
+    public void APaidDuelBeginsAndEndsWhateverIsWrongWithTheDocuments(DocumentTrouble trouble)
+    {
+        var coins = ann.Coins;
+        ann.Trouble = trouble;
+        ann.Search();
+        ann.Driver.AdvanceUntil(() => ann.Duel.IsActivityOpen, 9.5f);
+        ann.Driver.Advance(1);
+        ann.Skip(TimeSpan.FromMinutes(15));
+        ann.Game.Press("Continue");
+        Assert.Equal((coins, 1, 1), (ann.Coins, LevelGame.Reports("PkMatch_EmptyMatch"), LevelGame.Reports("PKMatch_Draw")));
+    }
+
+    [Fact]
+    public void TooFewCoinsLeadToTheShop()
+    {
+        ann.Player.UseItem(TotalItemData.Coin, ann.Coins - 99);
+        ann.Search();
+        ann.Driver.Advance(1);
+        Assert.Equal((99, false, true), (ann.Coins, ann.Duel.IsSearching, GameManager.UI.HasUIForm("ShopMenuManager")));
+    }
+
+    [Fact]
+    public void TheRivalNeverSaysTheSameTwiceInARowNorMoreThanThreeTimes()
+    {
+        ann.Duel.Data.TargetPlayerPkData = new("Ben", 1, 25);
+        int[] scores = [30, 30, 25, 30, 40, 30, 20, 30];
+        Assert.Equal(
+            [
+                Taunt.Overtaken, Taunt.None, Taunt.DrawnLevel, Taunt.Overtaken, Taunt.StillAhead, Taunt.Overtaken, Taunt.StillBehind,
+                Taunt.None,
+            ],
+            scores.Select(score =>
+            {
+                ann.Duel.Data.SelfItemNum = score;
+                return ann.Duel.TauntAfter(10);
+            }).ToList());
+    }
+
+    void Restart(DateTime now)
+    {
+        ann.Driver.AdvanceFrames(2);
+        ann.Dispose();
+        ann = new(null, folder, now);
+    }
+}
+
+public sealed class DuelRuleTests
+{
+    [Theory]
+    [InlineData("2026-12-25 14:59", false, "2026-12-28")]
+    [InlineData("2026-12-25 15:00", true, "2026-12-28")]
+    [InlineData("2026-12-27 03:00", true, "2026-12-28")]
+    [InlineData("2026-12-28 14:59", true, "2026-12-28")]
+    [InlineData("2026-12-28 15:00", false, "2026-12-28")]
+    [InlineData("2026-12-31 12:00", false, "2026-12-28")]
+    public void TheWeekendRunsFromFridayToMondayAtThree(string time, bool isOpen, string monday) => Assert.Equal(
+        (isOpen, DateTime.Parse(monday).AddHours(15)), (DuelWeekend.Covers(DateTime.Parse(time)), DuelWeekend.EndOf(DateTime.Parse(time))));
+
+    [Theory]
+    [InlineData(3)]
+    [InlineData(6)]
+    [InlineData(10)]
+    public void TheRivalWinsHalfOfTheDuelsWhoeverThePlayerIs(int levels)
+    {
+        var chance = new Random(levels);
+        List<long> results = [];
+        var (won, decided) = (0, 0);
+        for (var duel = 0; duel < 1000; duel++)
+        {
+            var plan = new RivalPlan(0, 5, 900, RivalPlan.DrawFlags(results[^Math.Min(8, duel)..], chance), chance.Next());
+            var own = Enumerable.Range(0, levels).Sum(_ => chance.NextDouble() switch { < 0.7 => 10, < 0.9 => 5, _ => 2 });
+            results.Add(own);
+            if (plan.FlagsAt(900) != own) decided++;
+            if (plan.FlagsAt(900) > own) won++;
+        }
+        Assert.InRange(100.0 * won / decided, 45, 55);
+    }
+
+    [Fact]
+    public void TheRivalScoresAsPlayersDoUntilTheTimeIsUp()
+    {
+        for (var flags = 4; flags < 100; flags += 7)
+        {
+            var plan = new RivalPlan(0, 5, 900, flags, Seed: flags);
+            Assert.All(
+                Enumerable.Range(0, 900), time => Assert.Contains(plan.FlagsAt(time + 1) - plan.FlagsAt(time), (int[])[0, 2, 5, 10]));
+            Assert.Equal((0, flags, flags), (plan.FlagsAt(0), plan.FlagsAt(900), plan.FlagsAt(90000)));
+        }
+    }
+}

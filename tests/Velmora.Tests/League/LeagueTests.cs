@@ -1,0 +1,185 @@
+using Velmora.Game.League;
+
+namespace Velmora.Tests;
+
+public sealed class LeagueTests : IDisposable
+{
+    const string Group = "PersonRank/00000327/Bronze/Group00000001";
+
+    readonly Contestant ann = new("Ann");
+
+    public void Dispose() => ann.Dispose();
+
+    [Fact]
+    public void TwoGamesMeetBehindThePeopleAndWriteEveryFourthWin()
+    {
+        using var ben = new Contestant("Ben", ann.Driver.Stage.DataFolder);
+        Assert.Equal((327, new DateTime(2026, 12, 28, 15, 0, 0)), (ann.League.RankTerm, ann.League.EndTime));
+        ann.WinForLeague(6);
+        ben.WinForLeague();
+        Assert.Equal(("0327_0001_46", "0327_0001_47"), (ann.League.SerialNum, ben.League.SerialNum));
+        Assert.Equal((33, 23), (ann.League.Score, ben.League.RankDatas.Single(member => member.SerialNum.EndsWith("46")).Score));
+        Assert.Equal(47, ben.League.RankDatas.Count);
+        Assert.Equal(45, ben.League.RankDatas.Where(member => member.SerialNum[^2..].CompareTo("46") < 0).DistinctBy(m => m.Name).Count());
+
+        ann.League.GameLose();
+        ann.WinForLeague();
+        Assert.Equal(34, ann.League.Score);
+    }
+
+    [Fact]
+    public void ALonePlayerNamesThemselvesClimbsAndIsPromotedOnMonday()
+    {
+        ann.WinForLeague();
+        ann.Enter<PersonRankEntrance>();
+        foreach (var letters in (string[])["Zo", "e"])
+        {
+            Assert.Equal("Ann", ann.Player.PlayerName);
+            ann.Driver.Type(letters);
+            ann.Driver.Press(Key.Enter);
+            ann.Driver.Advance(0.5f);
+        }
+        Assert.True(ann.Driver.Shows("Zoe"));
+        ann.Driver.Escape();
+        ann.Driver.Advance(0.5f);
+
+        ann.WinForLeague(90);
+        ann.League.LastUpRank = 70; // beyond the last row
+        ann.Enter<PersonRankEntrance>();
+        var list = ann.Form<PersonRankMenu>()!.Find<LeagueList>()!;
+        Assert.True(list.IsShowingAnim);
+        ann.Driver.AdvanceUntil(() => !list.IsShowingAnim, 10);
+        Assert.True(list.Find<ScrollArea>()!.Columns[0].Instance!.Find<NamePanelManager>()!.Text == "Zoe");
+        ann.Game.Press("Close");
+
+        ann.Skip(TimeSpan.FromHours(52));
+        var coins = ann.Coins;
+        ann.Enter<PersonRankEntrance>();
+        var prize = ann.League.RewardsOf(ann.League.Rank)[TotalItemData.Coin];
+        ann.Driver.Escape();
+        ann.Driver.Advance(0.5f);
+        Assert.Equal(
+            (coins + prize, PersonRankLevel.Silver, 328, 0), (ann.Coins, ann.League.RankLevel, ann.League.RankTerm, ann.League.Score));
+        ann.Driver.AdvanceUntil(() => ann.Form<PersonRankWelcomeMenu>() != null || Collects());
+        ann.WinForLeague();
+        Assert.Equal("0328_0001_46", ann.League.SerialNum);
+
+        bool Collects()
+        {
+            if (RewardManager.Instance.RewardPanel is { } panel) panel.OnBackKey();
+            return false;
+        }
+    }
+
+    [Theory]
+    [InlineData(DocumentTrouble.None, true)]
+    [InlineData(DocumentTrouble.Refusal, false)]
+    [InlineData(DocumentTrouble.Silence, false)]
+    public void TheResultComesFromTheLastScoresIfTheyCanBeHad(DocumentTrouble trouble, bool hasFallen)
+    {
+        ann.WinForLeague(20);
+        var rank = ann.League.Rank;
+        ann.Skip(TimeSpan.FromDays(9));
+        ann.Trouble = trouble;
+        ann.Enter<PersonRankEntrance>();
+        ann.Driver.AdvanceUntil(() => ann.Form<PersonRankFinishedMenu>() != null, 3);
+        Assert.Equal(hasFallen, ann.League.Rank > rank);
+    }
+
+    [Fact]
+    public void WhoGotNoPlaceHasNoResult()
+    {
+        ann.Trouble = DocumentTrouble.Refusal;
+        ann.WinForLeague();
+        RewardSteps.FlyTokens();
+        ann.Driver.Advance(4);
+        Assert.Equal((false, PersonRankState.None), (ann.League.NeedToFlyMedal, ann.League.TaskState));
+
+        ann.Skip(TimeSpan.FromDays(3));
+        ann.Driver.Advance(2);
+        Assert.Equal(
+            (PersonRankState.None, PersonRankLevel.Bronze, 328), (ann.League.TaskState, ann.League.RankLevel, ann.League.RankTerm));
+    }
+
+    [Fact]
+    public void StrangersCannotBreakTheList()
+    {
+        ann.Player.RecordSetPlayerName = true;
+        ann.WinForLeague();
+        ann.Write(Group, new()
+        {
+            ["47"] = "no member",
+            ["48"] = new Dictionary<string, object> { ["Name"] = "Eve", ["Score"] = "many" },
+            ["49"] = new Dictionary<string, object>
+            {
+                ["Name"] = "<color=#FF0000>\n" + new string('W', 500), ["Score"] = 9000L, ["HeadId"] = 77L,
+            },
+            ["50"] = new Dictionary<string, object> { ["Name"] = "Hidden", ["Score"] = 9001L, ["IsNoShowInGroup"] = 1L },
+        });
+        ann.WinForLeague();
+        ann.Enter<PersonRankEntrance>();
+        Assert.Equal(47, ann.League.RankDatas.Count);
+        Assert.Equal(("<color=#FF0000>WWWWW...", 0), (ann.League.RankDatas[0].Name, ann.League.RankDatas[0].HeadId));
+    }
+
+    [Fact]
+    public void TheSixthRealPlayerBeginsANewGroupAndOneBegunWithoutPeopleStaysSo()
+    {
+        ann.Write("PersonRank/00000327", new() { ["Bronze"] = 50L });
+        ann.WinForLeague();
+        Assert.Equal(("0327_0002_46", 46), (ann.League.SerialNum, ann.League.RankDatas.Count));
+
+        ann.Write(Group, new() { ["1"] = new PersonRankData("Real", 3, "0327_0001_01", 1).Write() });
+        Assert.Single(ann.Read(Group)!);
+    }
+}
+
+public sealed class LeagueRuleTests
+{
+    [Theory]
+    [InlineData("2023-11-13 14:59:59", 1, "2023-11-13 15:00")]
+    [InlineData("2023-11-13 15:00:00", 2, "2023-11-17 15:00")]
+    [InlineData("2023-11-17 15:00:00", 3, "2023-11-20 15:00")]
+    public void TermsFollowEachOtherForPlayersAndPeopleAlike(string time, int number, string end)
+    {
+        var term = LeagueTerm.At(DateTime.Parse(time));
+        var group = LeagueGroup.At(LeaguePlace.Of(number, 1).GroupPath(PersonRankLevel.Gold))!;
+        Assert.Equal((number, DateTime.Parse(end)), (term.Number, term.End));
+        Assert.Equal((term.Start, term.End), (group.Start, group.Start.AddDays(group.Days)));
+    }
+
+    [Theory]
+    [InlineData(8, 27, 33)]
+    [InlineData(25, 10, 16)]
+    [InlineData(60, 1, 5)]
+    public void ThePeopleKeepThePaceThatTheRewardsAreMadeFor(int levelsADay, int bestRank, int worstRank)
+    {
+        const double firstTries = 0.72;
+        var chance = new Random(1);
+        List<int> ranks = [];
+        for (var term = 300; term < 500; term++)
+        {
+            var group = LeagueGroup.At(LeaguePlace.Of(term, 1).GroupPath(PersonRankLevel.Bronze))!;
+            var (trophies, streak) = (0, 0);
+            for (var level = 0; level < levelsADay * group.Days; level++)
+            {
+                if (chance.NextDouble() > firstTries) streak = 0;
+                trophies += PersonRankModel.MultipleNum[Math.Min(streak++, 4)];
+            }
+            ranks.Add(1 + group.Members(["Ada"])
+                .Count(member => member.TrophiesAfter(TimeSpan.FromDays(group.Days), group.Days) >= trophies));
+        }
+        Assert.InRange(ranks.Order().ElementAt(100), bestRank, worstRank);
+    }
+
+    [Fact]
+    public void ThePeopleBeginWithATrophyLoseNoneAndStopAtTheEnd()
+    {
+        foreach (var member in LeagueGroup.At("PersonRank/00000327/Gold/Group00000003")!.Members(["Ada"]))
+        {
+            int[] byHour = [.. Enumerable.Range(0, 100).Select(hour => member.TrophiesAfter(TimeSpan.FromHours(hour), days: 3))];
+            Assert.Equal(byHour.Order(), byHour);
+            Assert.Equal((1, byHour[72]), (byHour[0], byHour[^1]));
+        }
+    }
+}

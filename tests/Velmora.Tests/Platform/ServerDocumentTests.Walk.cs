@@ -1,0 +1,103 @@
+using System.Diagnostics;
+using Velmora.Game.Duel;
+
+namespace Velmora.Tests;
+
+partial class ServerDocumentTests
+{
+    [Fact]
+    public void TwoMachinesMeetInTheLeagueAndInADuelAndAThirdGetsTheFirstGameBack()
+    {
+        using var ann = new Contestant("Ann", Machine("first", "player48"));
+        using var ben = new Contestant("Ben", Machine("second", "player49"));
+        Contestant[] both = [ann, ben];
+
+        ann.WinForLeague();
+        PassUntil(() => ann.League.RankDatas.Count == 46, both);
+        ben.WinForLeague();
+        PassUntil(() => ben.League.RankDatas.Count == 47, both);
+        ann.WinForLeague();
+        PassUntil(() => ann.League.RankDatas.Count == 47, both);
+        Assert.Contains(ann.League.RankDatas, member => member is { Name: "Ben", SerialNum: "0327_0001_47" });
+        Assert.Contains(ben.League.RankDatas, member => member is { Name: "Ann", SerialNum: "0327_0001_46" });
+
+        ann.Search();
+        PassUntil(() => ann.Duel.Data.PlayerPosNum == 1, both);
+        // a player who is alone would have got a simulated rival by now
+        var later = ann.Driver.Stage.Clock.Now.AddSeconds(8);
+        PassUntil(() => ann.Driver.Stage.Clock.Now > later, both);
+        ben.Search();
+        PassUntil(() => (ann.Duel, ben.Duel) is ({ IsActivityOpen: true, Rival.PlayerName: "Ben" }, { IsActivityOpen: true }), both);
+        WinAndAgree(10, 10);
+
+        Control("stop");
+        try
+        {
+            ann.Duel.Win();
+            PassUntil(() => ann.Driver.Lines.Any(line => line is { Level: LogLevel.Warning } && line.Text.Contains("127.0.0.1")), both);
+        }
+        finally
+        {
+            Control("start");
+        }
+        Thread.Sleep(TimeSpan.FromSeconds(1.5)); // a game leaves a server alone for a second after it has failed
+        WinAndAgree(30, 20);
+
+        var (annsCoins, bensCoins) = (ann.Coins, ben.Coins);
+        foreach (var player in both) player.Skip(PkGameModel.Length);
+        PassUntil(() => ann.Form<PkGameWinPanel>() != null && ben.Form<PkGameFailPanel>() != null, both);
+        foreach (var player in both)
+        {
+            player.Driver.Advance(1);
+            player.Game.Press("Continue");
+        }
+        Assert.Equal((annsCoins + 200, bensCoins), (ann.Coins, ben.Coins));
+        ann.Collect();
+
+        CloudSaveResult? saved = null;
+        SignIn(ann);
+        FirebaseServiceUtil.SaveToServiceInOneDoc(result => saved = result);
+        PassUntil(() => saved == CloudSaveResult.Done, ann);
+
+        using var fresh = new Contestant(null, Machine("third", "player48"));
+        fresh.Game.ReachMap();
+        SignIn(fresh);
+        FirebaseServiceUtil.GetDataFromServiceInOneDoc((_, _, useServer, _) => useServer(), null);
+        PassUntil(() => fresh.Player.NowLevel == 40, fresh);
+        Assert.Equal(("Ann", annsCoins + 200), (fresh.Player.PlayerName, fresh.Coins));
+
+        void WinAndAgree(int anns, int bens)
+        {
+            foreach (var player in both) player.Duel.Win();
+            PassUntil(() => (ben.Duel.Rival.ItemNum, ann.Duel.Rival.ItemNum) == (anns, bens), both);
+        }
+    }
+
+    static void SignIn(Contestant player)
+    {
+        player.Driver.AdvanceFrames();
+        ((ServerSignIn)Outside.SignIn).Chooser = null;
+        GameManager.Firebase.SigninWithGoogle(null);
+        PassUntil(() => !string.IsNullOrEmpty(player.Player.UserID), player);
+    }
+
+    /// <summary>The server answers by the real clock, so the games' time mustn't run far ahead of it.</summary>
+    static void PassUntil(Func<bool> condition, params Contestant[] players)
+    {
+        for (var waiting = Stopwatch.StartNew(); !condition(); Thread.Sleep(8))
+        {
+            Assert.True(waiting.Elapsed.TotalMinutes < 1, $"It never came true: {string.Join('\n', players[0].Driver.Lines.TakeLast(5))}");
+            foreach (var player in players) player.Driver.AdvanceFrames();
+        }
+    }
+
+    /// <summary>A data folder of its own, which knows nothing but the server and a login.</summary>
+    string Machine(string name, string login)
+    {
+        var folder = Directory.CreateDirectory(Path.Combine(Host.Folder, name)).FullName;
+        File.WriteAllText(
+            Path.Combine(folder, ServerSetting.FileName),
+            $$"""{ "Host": "{{Server.Host}}", "Port": {{Server.Port}}, "Database": "{{Server.Database}}", "Login": "{{login}}" }""");
+        return folder;
+    }
+}
