@@ -36,6 +36,7 @@ static class DuelSteps
     public static void ShowResult() => Duel.ReadFinalScore(() =>
     {
         if (GameManager.Scene.SceneType != SceneType.Map || GameManager.UI.GetAllLoadedUIForms().Any(form => form is DuelResult)) return;
+        if (Duel.PkGameStatus != PkGameStatus.Over) return;
         var panel = Duel.PkGameOverStatus switch
         {
             PkGameOverStatus.Win => nameof(PkGameWinPanel),

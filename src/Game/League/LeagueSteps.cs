@@ -30,6 +30,7 @@ static class LeagueSteps
     /// <summary>Once the last scores are in, unless the player has gone into a level meanwhile.</summary>
     public static void ShowResult() => PersonRankModel.Instance.ReadFinalScores(() =>
     {
+        if (PersonRankModel.Instance.TaskState != PersonRankState.Finished) return;
         if (GameManager.Scene.SceneType == SceneType.Map && !GameManager.UI.HasUIForm(nameof(PersonRankFinishedMenu)))
             Show(ProcessType.PersonRankFinish, nameof(PersonRankFinishedMenu));
     });

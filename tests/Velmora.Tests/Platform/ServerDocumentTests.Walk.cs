@@ -55,6 +55,7 @@ partial class ServerDocumentTests
         ann.Collect();
 
         CloudSaveResult? saved = null;
+        ann.Player.RecordSetPlayerName = true; // else the account's name takes its place
         SignIn(ann);
         FirebaseServiceUtil.SaveToServiceInOneDoc(result => saved = result);
         PassUntil(() => saved == CloudSaveResult.Done, ann);

@@ -22,8 +22,20 @@ public sealed class DuelPages : AlbumPages
             Open(driver, nameof(PkGameQuitPanel), 14, 9);
             driver.Advance(0.5f);
             GameManager.UI.GetUIForm<PkGameQuitPanel>()!.SetData(10, () => { });
-            driver.Stage.Root.Add(new PkStartGameRewardPanel { SortOrder = 9 });
         }),
+        new("duel-level", driver =>
+        {
+            Begin(driver, 14, 9);
+            Duel.Lose();
+            ProcedureUtil.ProcedureMapToGame();
+            driver.AdvanceUntil(() => driver.Stage.Root.Find<PkStartGameRewardPanel>() != null);
+        }),
+        new("duel-flags", driver =>
+        {
+            Begin(driver, 14, 9);
+            RewardManager.Instance.AddNeedGetReward(TotalItemData.Pk, Duel.Win());
+            RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.PkGameRewardPanel, autoGetReward: false, null);
+        }) { Seconds = 2 },
         new("duel-pause", driver =>
         {
             Begin(driver, 14, 9);

@@ -119,6 +119,8 @@ public sealed class ModelTests : IDisposable
         if (type == typeof(DateTime)) return new DateTime(2031, 2, 3, 4, 5, 6).AddDays(seed);
         if (type.IsEnum) return Enum.GetValues(type).GetValue(1 + seed % 3);
         if (type.IsArray) return new[] { 3, 1, 2 };
+        if (type.GetConstructors() is [var only] && only.GetParameters() is { Length: > 0 } values)
+            return only.Invoke([.. values.Select(value => Sample(value.ParameterType, null, seed++))]);
 
         var made = present ?? Activator.CreateInstance(type)!;
         var parts = type.GetGenericArguments();
