@@ -1,23 +1,23 @@
-using System.Globalization;
-
 namespace Velmora.Game.CalendarChallenge;
 
-/// <summary>A level for every day of the calendar.</summary>
+/// <summary>A level for every day of the calendar: see <see cref="CalendarChallengeManager"/>.</summary>
 sealed class CalendarChallengeFeature : Feature
 {
+    /// <summary>There from the first visit to the map on.</summary>
+    public static CalendarChallengeManager Calendar => GameManager.Task.CalendarChallengeManager!;
+
     public override DeveloperSection DeveloperRows => new("Calendar",
     [
-        new DeveloperButton("Calendar: this month", () => FinishCalendar(months: 0)),
-        new DeveloperButton("Calendar: two months", () => FinishCalendar(months: 1)),
+        DeveloperTools.Opener("Open calendar", () => GameManager.UI.ShowUIForm(nameof(CalendarChallengeMenu))),
+        new DeveloperButton("Calendar: this month", () => Calendar.FinishBackTo(Calendar.LastDay.AddMonths(1))),
+        new DeveloperButton("Calendar: two months", () => Calendar.FinishBackTo(Calendar.LastDay)),
     ]);
 
-    /// <summary>Every day from today back to the first of the month, or of an earlier one.</summary>
-    static void FinishCalendar(int months)
+    public override IEnumerable<MapButtonForm> MakeEntrances() => [new CalendarChallengeEntranceBtn()];
+
+    public override void AddPictures()
     {
-        var calendar = CalendarChallengeModel.Instance;
-        var today = Stage.Current.Clock.Now.Date;
-        for (var day = new DateTime(today.Year, today.Month, 1).AddMonths(-months); day <= today; day = day.AddDays(1))
-            calendar.FinishDays.TryAdd(day.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture), 1);
-        calendar.SaveToLocal();
+        CalendarArt.Register();
+        MonthlyChest.Register();
     }
 }

@@ -1,0 +1,68 @@
+using Velmora.Game.Map;
+using static Velmora.Game.Beanstalk.BeanstalkFeature;
+
+namespace Velmora.Game.Beanstalk;
+
+/// <summary>The beanstalk on the map, with the wins in a row. A win counts there once its token has landed.</summary>
+public sealed class ClimbBeanstalkEntrance : EntranceUIForm, IMapEntrance
+{
+    const string Token = "ClimbBeanstalk_EasterCommon[up]";
+
+    readonly Badge winStreakNumText;
+    bool isTokenFlying;
+    DateTime shownEnd;
+
+    public ClimbBeanstalkEntrance() : base("", Skin.Blue) =>
+        winStreakNumText = Add(new Badge("0", 50, Skin.Green) { Position = new(50, 52) });
+
+    public override bool IsOnMap =>
+        GameManager.PlayerData.NowLevel >= Constant.GameConfig.UnlockClimbBeanstalkEventLevel && Climb.CheckActivityHasStarted();
+
+    public bool HasTokens => IsOnMap && Model.NeedFlyReward;
+
+    static ClimbBeanstalkModel Model => ClimbBeanstalkModel.Instance;
+
+    public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
+    {
+        base.OnInit(group, completeAction, userData);
+        (isTokenFlying, shownEnd) = (false, default);
+        GameManager.Event.Subscribe(CommonEventArgs.EventId, OnNews);
+        Refresh();
+    }
+
+    public override void OnRelease()
+    {
+        GameManager.Event.Unsubscribe(CommonEventArgs.EventId, OnNews);
+        base.OnRelease();
+    }
+
+    public override void OnButtonClick()
+    {
+        if (GameManager.Process.Count == 0 && IsOnMap) GameManager.UI.ShowUIForm(Climb.GetClimbBeanstalkMenuName(nameof(ClimbBeanstalkMenu)));
+    }
+
+    public void Refresh()
+    {
+        Active = IsOnMap;
+        if (!Active) return;
+        EntranceBtn.Icon = StalkLook.Current.Key("Icon");
+        winStreakNumText.Text = $"{Math.Max(0, Model.CurrentWinStreak - (Model.NeedFlyReward || isTokenFlying ? 1 : 0))}";
+        var end = GameManager.Activity.GetCurActivityEndTime();
+        if (MapSteps.HasPassed(end)) ShowCaption("Story.Finished");
+        else if (end != shownEnd) ShowTime(shownEnd = end, () => ShowCaption("Story.Finished"));
+    }
+
+    public void FlyReward() => EntranceFlyObjectManager.Instance.RegisterEntranceFlyEvent(
+        Token, 1, 21, new(250, 0), Vector2.Zero, this, () => (isTokenFlying, Model.NeedFlyReward) = (true, false), () =>
+        {
+            isTokenFlying = false;
+            Refresh();
+            RewardEffects.Hit(this, Vector2.Zero);
+            EntranceFlyObjectManager.Instance.EndEntranceFlyEvent();
+        });
+
+    void OnNews(object? sender, GameEventArgs args)
+    {
+        if (args is CommonEventArgs { Type: CommonEventType.ClimbBeanstalkInfoChanged }) Refresh();
+    }
+}

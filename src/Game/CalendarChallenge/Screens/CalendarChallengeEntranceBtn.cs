@@ -1,0 +1,66 @@
+using static Velmora.Game.CalendarChallenge.CalendarChallengeFeature;
+
+namespace Velmora.Game.CalendarChallenge;
+
+/// <summary>The calendar on the map: its piece fills with the month, and it calls while today's free try waits.</summary>
+public sealed class CalendarChallengeEntranceBtn : EntranceUIForm
+{
+    const int FramesBetweenLooks = 60;
+
+    readonly Sprite fillImage;
+
+    public CalendarChallengeEntranceBtn() : base("", Skin.Pink)
+    {
+        UIType = UIFormType.LeftUI;
+        EntranceBtn.Face.Add(new Sprite("Calendar[Future]", 108, 108)
+        {
+            Position = EntranceBtn.Face.FaceCenter,
+            Children = [fillImage = new Sprite("Calendar[Great]", 108, 108) { FillMethod = FillMethod.BottomToTop }],
+        });
+    }
+
+    public override bool IsOnMap => GameManager.PlayerData.NowLevel >= Constant.GameConfig.UnlockCalendarChallengeLevel;
+
+    public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
+    {
+        base.OnInit(group, completeAction, userData);
+        Refresh();
+    }
+
+    public override void OnButtonClick() => GameManager.UI.ShowUIForm(nameof(CalendarChallengeMenu));
+
+    /// <summary>Who follows the guide keeps the map waiting until they close the calendar.</summary>
+    public void ShowGuide()
+    {
+        var isFollowed = false;
+        Calendar.HasShowedCalendarChallengeGuide = true;
+        CommonGuideMenu.Show(new Guide("Calendar.Tap to enter Puzzle Calendar and win prizes!", this)
+        {
+            Followed = () =>
+            {
+                isFollowed = true;
+                GameManager.Firebase.RecordMessageByEvent("DailyChallenge_First_Open");
+            },
+            Ended = () =>
+            {
+                if (!isFollowed) MapSteps.End(ProcessType.ShowCalendarChallengeGuide);
+            },
+        });
+    }
+
+    /// <summary>The day may turn at any moment.</summary>
+    protected override void OnUpdate()
+    {
+        if (Stage.Current.Clock.Frame % FramesBetweenLooks == 0) Refresh();
+    }
+
+    void Refresh()
+    {
+        if (!IsOnMap || GameManager.Task.CalendarChallengeManager == null) return;
+        var today = CalendarChallengeManager.Today;
+        var isOpen = Calendar.GetNearestUncompletedLevel() != null;
+        fillImage.FillAmount = 0.15f + 0.7f * Calendar.GetChallengeProgressByMonth(today) / DateTime.DaysInMonth(today.Year, today.Month);
+        ShowCaption(isOpen ? "Common.Play" : "Story.Finished");
+        SetWarningSign(isOpen && !Calendar.HasUsedTodayFreeChance);
+    }
+}

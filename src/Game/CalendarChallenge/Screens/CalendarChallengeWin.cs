@@ -1,0 +1,110 @@
+using Velmora.Game.Activities;
+using static Velmora.Game.CalendarChallenge.CalendarChallengeFeature;
+
+namespace Velmora.Game.CalendarChallenge;
+
+/// <summary>A day is won: its coins fly to their bar, the stamp comes down on its leaf, and a tap leads back to the map.</summary>
+public sealed class CalendarChallengeWin : PopupMenuForm, IPressable, ICustomOnEscapeBtnClicked
+{
+    const float LeafY = 190;
+
+    readonly Node leaf, coins, stamp, mark, tapObj;
+    readonly RichText monthText, dayText;
+    readonly SimpleSlider progress;
+    readonly CandyButton claimBtn;
+    bool canClose;
+
+    public CalendarChallengeWin() => Children =
+    [
+        new Backdrop { Clicked = Leave },
+        Scenes.Show("BlossomWall"),
+        new Sprite("Sign[Rays]", 1300, 1300) { Y = LeafY },
+        new CoinBarManager(opensShop: false) { Position = new(-370, 890) },
+        new Ribbon(720, 150, Skin.Pink, "Common.Well done!") { Y = 710 },
+        leaf = new Sprite("Calendar[Leaf]")
+        {
+            Y = LeafY,
+            Children =
+            [
+                monthText = new RichText(Skin.Pink.Text, 66) { Y = 232, Size = new(540, 90), Wrap = false },
+                dayText = new RichText(TextLook.Plain(Palette.ReadingText), 330) { Y = -60 },
+                mark = new Sprite("Calendar[Mark]") { Position = new(170, -180), Rotation = 14 },
+            ],
+        },
+        progress = new SimpleSlider(520, 64, Skin.Pink) { Y = -250, TotalNum = 1 },
+        coins = new Sprite("Sign[Glow]", 420, 420)
+        {
+            Y = -450,
+            Children =
+            [
+                new Sprite(TotalItemData.Coin.PictureKey(CalendarChallengeManager.WinCoins), 220, 220) { X = -90 },
+                new RichText(TextLooks.Gold, 120, $"{CalendarChallengeManager.WinCoins}") { X = 110 },
+            ],
+        },
+        stamp = new Sprite("Calendar[Stamp]") { Pivot = Anchors.Bottom },
+        claimBtn = new CandyButton(560, 190, Skin.Green, "Common.Claim") { Name = "Claim", Y = -740, Clicked = OnClaimButtonClick },
+        tapObj = new RichTextLocalize("Common.Tap to continue", Skin.Pink.Text, 72) { Y = -620, Size = new(900, 110) },
+    ];
+
+    protected override Node Body => leaf;
+
+    public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
+    {
+        var day = Calendar.LastWinDate ?? CalendarChallengeManager.Today;
+        (monthText.Text, dayText.Text) = (CalendarChallengeManager.GetSelectedDateString(day), $"{day.Day}");
+        canClose = mark.Active = stamp.Active = tapObj.Active = false;
+        claimBtn.Active = true;
+        (progress.CurrentNum, coins.Scale) = (0, 1);
+        base.OnInit(group, completeAction, userData);
+    }
+
+    public override void OnReset()
+    {
+        this.KillTweens();
+        base.OnReset();
+    }
+
+    public void OnClick(Pointer pointer) => Leave();
+
+    public void OnEscapeBtnClicked() => Leave();
+
+    void OnClaimButtonClick()
+    {
+        if (!claimBtn.Active) return;
+        claimBtn.Active = false;
+        progress.DOValue(1, 0.2f, () =>
+        {
+            coins.ScaleTo(0, 0.3f);
+            RewardManager.Instance.AddNeedGetReward(TotalItemData.Coin, CalendarChallengeManager.WinCoins, saveData: false);
+            RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.None, autoGetReward: true, Stamp);
+        });
+    }
+
+    void Stamp()
+    {
+        var spot = leaf.Position + mark.Position + new Vector2(0, -90);
+        (stamp.Active, stamp.Alpha, stamp.Scale, stamp.Position) = (true, 1, 1.7f, spot + new Vector2(620, 520));
+        Tween.Sequence(this)
+            .Append(stamp.MoveTo(spot + new Vector2(0, 330), 0.35f).SetEase(Ease.OutQuad))
+            .Append(stamp.MoveTo(spot, 0.14f).SetEase(Ease.InCubic))
+            .Join(stamp.ScaleTo(1, 0.14f))
+            .Call(() =>
+            {
+                mark.Active = true;
+                leaf.PunchScale(-0.06f, 0.35f);
+                RewardEffects.Pop(this, spot);
+                GameManager.Sound.PlayAudio("SFX_Temple_Gem_Show_Into_Door");
+            })
+            .Interval(0.25f)
+            .Append(stamp.MoveTo(spot + new Vector2(260, 420), 0.3f))
+            .Join(stamp.FadeTo(0, 0.3f))
+            .Call(() => canClose = tapObj.Active = true);
+    }
+
+    void Leave()
+    {
+        if (!canClose) return;
+        canClose = false;
+        GameManager.Ads.ShowInterstitialAd(ProcedureUtil.ProcedureGameToMap);
+    }
+}

@@ -1,0 +1,96 @@
+using static Velmora.Game.CalendarChallenge.CalendarChallengeFeature;
+
+namespace Velmora.Game.CalendarChallenge;
+
+/// <summary>Starts the chosen day, and shows what that takes: nothing, coins or an advert.</summary>
+public sealed class DayPlayButton : CandyButton
+{
+    const string Placement = "DailyChallengeStart";
+    const int FramesBetweenLooks = 20;
+
+    readonly RichTextLocalize action;
+    readonly RichText date;
+    readonly Node words, price, advert;
+    DateTime? awaitedDay;
+
+    public DayPlayButton() : base(680, 210, Skin.Green)
+    {
+        (Name, Clicked) = ("PlayDay", Play);
+        Face.Add(words = new Node
+        {
+            Children =
+            [
+                action = new RichTextLocalize("Common.Play", Skin.Green.Text, 76) { Size = new(400, 90), Wrap = false },
+                date = new RichText(Skin.Green.Text, 46) { Y = -26, Size = new(400, 56), Wrap = false },
+            ],
+        });
+        price = Face.Add(new Sprite("TotalItemAtlas[Coin]", 104, 104) { Position = new(165, Face.FaceCenter.Y) });
+        price.Add(new RichText(TextLooks.Gold, 68, $"{CalendarChallengeManager.Price}") { X = 92 });
+        advert = Face.Add(new Sprite("Things[clapper-board]", 120, 120) { Position = new(220, Face.FaceCenter.Y) });
+    }
+
+    public DateTime Day
+    {
+        get;
+        set
+        {
+            field = value;
+            Refresh();
+        }
+    }
+
+    public ButtonState State => Calendar.StateOf(Day);
+
+    protected override void OnUpdate()
+    {
+        if (Stage.Current.Clock.Frame % FramesBetweenLooks == 0) Refresh();
+    }
+
+    protected override void OnDestroy() => StopWaiting();
+
+    void Refresh()
+    {
+        var state = State;
+        var isAllDone = state == ButtonState.Locked && Calendar.GetNearestUncompletedLevel() == null;
+        Usable = state != ButtonState.Locked;
+        (price.Active, advert.Active) = (state == ButtonState.NeedCoins, state == ButtonState.NeedAds);
+        words.X = price.Active || advert.Active ? -100 : 0;
+        action.Look = date.Look = Usable ? Skin.Green.Text : Skin.Grey.Text;
+        (action.Term, action.Y) = isAllDone ? ("Story.ComingSoon", Face.FaceCenter.Y) : ("Common.Play", 42);
+        date.Text = isAllDone ? "" : CalendarChallengeManager.GetSelectedDateString(Day);
+    }
+
+    void Play()
+    {
+        if (awaitedDay != null || Calendar.IsPlayingCalendarChallenge) return;
+        switch (State)
+        {
+            case ButtonState.NeedAds:
+                awaitedDay = Day;
+                GameManager.Event.Subscribe(RewardAdEarnedRewardEventArgs.EventId, OnAdvertEnded);
+                if (!GameManager.Ads.ShowRewardedAd(Placement)) StopWaiting();
+                break;
+            case ButtonState.NeedCoins when GameManager.PlayerData.CoinNum < CalendarChallengeManager.Price:
+                GameManager.Firebase.RecordCoinNotEnough(CoinWay.CalendarStart, GameManager.PlayerData.NowLevel);
+                GameManager.Purchase.OpenShop();
+                break;
+            case not ButtonState.Locked and var payment:
+                Calendar.StartCalendarChallenge(Day, payment);
+                break;
+        }
+    }
+
+    void OnAdvertEnded(object? sender, GameEventArgs args)
+    {
+        if (args is not RewardAdEarnedRewardEventArgs { UserData: Placement } end || awaitedDay is not { } day) return;
+        StopWaiting();
+        if (end.EarnedReward) Calendar.StartCalendarChallenge(day, ButtonState.NeedAds);
+    }
+
+    void StopWaiting()
+    {
+        if (awaitedDay == null) return;
+        awaitedDay = null;
+        GameManager.Event.Unsubscribe(RewardAdEarnedRewardEventArgs.EventId, OnAdvertEnded);
+    }
+}

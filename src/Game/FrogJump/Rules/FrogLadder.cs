@@ -1,0 +1,52 @@
+namespace Velmora.Game.FrogJump;
+
+/// <summary>Each advert takes the frog one leaf on, to that leaf's prize; a purchase takes it all the way. Every day it starts anew.</summary>
+public static class FrogLadder
+{
+    static readonly TimeSpan CoolDown = TimeSpan.FromMinutes(2);
+
+    /// <summary>The leaf that the frog sits on; 0 is the start.</summary>
+    public static int Leaf => Math.Clamp(Player.CurFrogJumpLevel, 0, LastLeaf);
+
+    public static int LastLeaf => Player.MaxFrogJumpLevel;
+
+    public static bool IsOpen => Player.NowLevel >= Constant.GameConfig.UnlockFrogJumpLevel && Leaf < LastLeaf;
+
+    public static bool IsAdvertReady => Stage.Current.Clock.Now > ReadyTime && GameManager.Ads.CheckRewardedAdIsLoaded();
+
+    /// <summary>A wait that is longer than any wait can be comes from a clock that was set back, and doesn't count.</summary>
+    public static DateTime ReadyTime =>
+        Player.NextFrogAdReadyTime > Stage.Current.Clock.Now + CoolDown ? DateTime.MinValue : Player.NextFrogAdReadyTime;
+
+    public static DateTime Midnight => Stage.Current.Clock.Now.Date.AddDays(1);
+
+    /// <summary>It names the leaf from which the rest was bought.</summary>
+    public static PurchaseOrder Order => new(ProductNameType.Frog_ad, "FrogJump", Leaf);
+
+    static PlayerDataComponent Player => GameManager.PlayerData;
+
+    public static ItemData PrizeOf(int leaf)
+    {
+        var (item, count) = Player.FrogJumpData.GetReward(leaf);
+        return new(item, count);
+    }
+
+    /// <summary>An advert was watched. A card pack, and the last prize, wait for a panel; all else is in the stock at once.</summary>
+    public static void Hop()
+    {
+        if (Leaf >= LastLeaf) return;
+        GameManager.Firebase.RecordMessageByEvent("Frog_ad_AD", ("level", Leaf));
+        Player.NextFrogAdReadyTime = Stage.Current.Clock.Now + CoolDown;
+        Player.CurFrogJumpLevel = Leaf + 1;
+        var prize = PrizeOf(Leaf);
+        if (Leaf == LastLeaf || prize.type.IsCardPack()) RewardManager.Instance.AddNeedGetReward(prize.type, prize.num);
+        else RewardManager.Instance.SaveRewardData(prize.type, prize.num, isSyncData: true);
+    }
+
+    public static void GrantRest(int from)
+    {
+        GameManager.Firebase.RecordMessageByEvent("Frog_ad_Buy", ("level", from));
+        Player.CurFrogJumpLevel = LastLeaf;
+        RewardManager.Instance.AddNeedGetReward(Enumerable.Range(from + 1, Math.Max(0, LastLeaf - from)).Select(PrizeOf));
+    }
+}

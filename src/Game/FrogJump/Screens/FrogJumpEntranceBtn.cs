@@ -1,0 +1,39 @@
+namespace Velmora.Game.FrogJump;
+
+/// <summary>On the map until the frog has crossed the pond, and again from midnight. It calls while an advert is ready.</summary>
+public sealed class FrogJumpEntranceBtn() : EntranceUIForm("Things[frog]", Skin.Blue)
+{
+    const int FramesBetweenLooks = 20;
+
+    /// <summary>What the countdown runs to; null while it says that an advert is being waited for.</summary>
+    DateTime? shownEnd;
+
+    public override bool IsOnMap => FrogLadder.IsOpen;
+
+    public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
+    {
+        base.OnInit(group, completeAction, userData);
+        shownEnd = null;
+        Refresh();
+    }
+
+    /// <summary>It looks for itself, also while it is hidden: the day may turn at any moment.</summary>
+    public override void OnUpdate(float elapseSeconds, float realElapseSeconds)
+    {
+        base.OnUpdate(elapseSeconds, realElapseSeconds);
+        if (Stage.Current.Clock.Frame % FramesBetweenLooks == 0) Refresh();
+    }
+
+    public override void OnButtonClick() => GameManager.UI.ShowUIForm(nameof(FrogJumpMenu));
+
+    void Refresh()
+    {
+        Active = IsOnMap;
+        if (!Active) return;
+        SetWarningSign(FrogLadder.IsAdvertReady);
+        DateTime? end = FrogLadder.IsAdvertReady ? FrogLadder.Midnight : null;
+        if (end == null) ShowProgress(FrogLadder.Leaf, FrogLadder.LastLeaf);
+        else if (end != shownEnd) ShowTime(end.Value, () => shownEnd = null);
+        shownEnd = end;
+    }
+}

@@ -1,0 +1,16 @@
+namespace Velmora.Game.GoldCollection;
+
+/// <summary>A stage with several prizes: its chest leaps from the bar, and opens.</summary>
+public sealed class GoldCollectionChestRewardPanel() : ChestPanel(new ChestFigure(Skin.Violet), new ChestRewardArea { DelayTime = 0.95f })
+{
+    /// <summary>In world units.</summary>
+    public Vector2 From { get; set; }
+
+    public override void OnShow(RewardArea rewardArea, Action onShowComplete)
+    {
+        (chest.WorldPosition, chest.Scale) = (From, 0.3f);
+        chest.Play("01");
+        JumpIn(power: 0.5f);
+        ShowTitleThenItems(0.2f, onShowComplete);
+    }
+}

@@ -1,0 +1,72 @@
+using Velmora.Game.Map;
+using static Velmora.Game.GoldCollection.GoldCollectionFeature;
+
+namespace Velmora.Game.GoldCollection;
+
+/// <summary>The mine on the map. It takes in the gold of a won level, and then sends out the bar on which stages are paid.</summary>
+public sealed class GoldCollectionEntrance : EntranceUIForm, IMapEntrance
+{
+    GoldBar? bar;
+    bool hasGoldLanded;
+
+    public GoldCollectionEntrance() : base("Mine[Cart]", Skin.Yellow) => UIType = UIFormType.LeftUI;
+
+    public override bool IsOnMap => GameManager.PlayerData.NowLevel >= Constant.GameConfig.UnlockGoldCollectionButtonLevel
+        && GameManager.Task.GoldCollectionTaskManager is { } gold && !MapSteps.HasPassed(gold.EndTime) && !gold.CheckAllTaskComplete()
+        && gold.DataTable.GoldCollectionStages.Count > 0;
+
+    public bool HasTokens => Active && GoldCollectionModel.Instance.LevelCollectNum > 0;
+
+    public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
+    {
+        base.OnInit(group, completeAction, userData);
+        hasGoldLanded = false;
+        Refresh();
+    }
+
+    public override void OnButtonClick() =>
+        GameManager.UI.ShowUIForm(Gold.IsUnlocked ? nameof(GoldCollectionMenu) : nameof(GoldCollectionStartPanel));
+
+    public void Refresh()
+    {
+        GameManager.Task.GoldCollectionTaskManager?.OnInit();
+        Active = IsOnMap;
+        if (!Active) return;
+        ShowTime(Gold.EndTime, OnCountdownOver);
+        if (!Gold.IsUnlocked) ShowLocked(Constant.GameConfig.UnlockGoldCollectionLevel);
+    }
+
+    public void FlyReward() => EntranceFlyObjectManager.Instance.RegisterEntranceFlyEvent(
+        "ElementGuide[3]", GoldCollectionModel.Instance.LevelCollectNum, 21, new(250, 0), Vector2.Zero, this,
+        () => GoldCollectionModel.Instance.LevelCollectNum = 0, () =>
+        {
+            hasGoldLanded = true;
+            EntranceBtn.PunchScale(-0.15f, 0.3f);
+            RewardEffects.Hit(this, Vector2.Zero);
+            EntranceFlyObjectManager.Instance.EndEntranceFlyEvent();
+        });
+
+    /// <summary>Ends the map's step, at once if there is nothing new.</summary>
+    public void ShowBarPopupAnim()
+    {
+        if (!hasGoldLanded && !Gold.IsHaveRewardByGoldCollection)
+        {
+            MapSteps.End(ProcessType.ShowGoldCollectionReward);
+            return;
+        }
+        hasGoldLanded = false;
+        bar ??= MapTopPanelManager.Current!.Add(new GoldBar());
+        bar.Show(CanvasPosition.Y, () =>
+        {
+            Active = IsOnMap;
+            MapSteps.End(ProcessType.ShowGoldCollectionReward);
+        });
+    }
+
+    void OnCountdownOver()
+    {
+        var isSeen = ActiveInTree;
+        Active = false;
+        if (isSeen && GameManager.Process.Count == 0) GoldCollectionSteps.EndGoldCollection();
+    }
+}

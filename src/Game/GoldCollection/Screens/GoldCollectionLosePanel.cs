@@ -1,0 +1,30 @@
+using Velmora.Game.LevelFlow;
+using static Velmora.Game.GoldCollection.GoldCollectionFeature;
+
+namespace Velmora.Game.GoldCollection;
+
+/// <summary>Who gives the level up loses its gold, and with it perhaps the prize that it would have brought.</summary>
+public sealed class GoldCollectionLosePanel : BaseGameFailPanel
+{
+    public override GameFailPanelPriorityType PriorityType => GameFailPanelPriorityType.GoldCollectionLosePanel;
+
+    public override bool IsShowFailPanel => Collected > 0 && DTLevelUtil.IsSpecialGoldTile(GameManager.PlayerData.RealLevel(0));
+
+    static int Collected => GameManager.DataNode.GetData("GoldTileCurrentCount", 0);
+
+    public override void ShowFailPanel()
+    {
+        if (Gold.CurrentTask is { } task && Gold.GoldInStage + Collected >= task.TargetNum)
+        {
+            var bar = Add(new StageBar { Y = PictureY });
+            bar.ShowStage(task, task.TargetNum);
+            PopIn(bar);
+            Add(Caption("Gold.LoseTaskReward"));
+            return;
+        }
+        var cart = Add(new Sprite("Mine[Cart]", 320, 320) { Position = new(-70, PictureY) });
+        cart.Add(new RichText(TextLooks.Gold, 120, $"×{Collected}") { X = 250 });
+        PopIn(cart);
+        Add(Caption(GameManager.Localization.GetString("Gold.LoseGolds", "<color=#217F02>", "</color>")));
+    }
+}

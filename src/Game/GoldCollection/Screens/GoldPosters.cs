@@ -1,0 +1,69 @@
+using Velmora.Game.Activities;
+using Velmora.Game.LevelFlow;
+using static Velmora.Game.GoldCollection.GoldCollectionFeature;
+
+namespace Velmora.Game.GoldCollection;
+
+/// <summary>A look into the mine, at its cart.</summary>
+public abstract class GoldPoster : PosterPopup
+{
+    protected GoldPoster() : base("Gold.Title", Skin.Yellow, new Sprite("Mine") { Y = -480, Scale = 0.92f }, new Sprite("Mine[Cart]", 520, 520)) =>
+        window.Add(GoldCollectionRules.Button(new(-380, 510)));
+}
+
+/// <summary>The week of gold begins; for a player below its level it tells when they may join.</summary>
+public sealed class GoldCollectionStartPanel : GoldPoster
+{
+    public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
+    {
+        CountDownTo(Gold.EndTime);
+        if (Gold.IsUnlocked) Invite();
+        else ShowLock();
+        base.OnInit(group, completeAction, userData);
+    }
+
+    void Invite()
+    {
+        describeText.Term = GameManager.Localization.GetString("Gold.StartPanelDes", "<color=#217F02>", "</color>");
+        (mainButton.Skin, mainButton.Icon, mainButton.Text) = (Skin.Green, "", "Common.Play");
+        mainButton.Clicked = () => HandOver(ProcessType.ShowGoldCollectionStartPanel, nameof(LevelPlayMenu));
+    }
+
+    void ShowLock()
+    {
+        var level = $"{Constant.GameConfig.UnlockGoldCollectionLevel}";
+        describeText.Term = GameManager.Localization.GetString("Gold.UnlockPanelDes", level);
+        (mainButton.Skin, mainButton.Icon, mainButton.Text) = (Skin.Grey, "Sign[Lock]", GameManager.Localization.GetString("Common.Level", level));
+        mainButton.Clicked = () =>
+        {
+            mainButton.Face.KillTweens(complete: true);
+            mainButton.Face.PunchPosition(new(12, 0), 0.25f);
+        };
+    }
+}
+
+/// <summary>All stages are paid, or the time is up.</summary>
+public sealed class GoldCollectionEndPanel : GoldPoster
+{
+    public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
+    {
+        describeText.Term = Gold.CheckAllTaskComplete() ? "Gold.EndPanelDes1" : "Gold.EndPanelDes2";
+        clockBar.Text = GameManager.Localization.GetString("Story.Finished");
+        (mainButton.Text, mainButton.Clicked) = ("Common.OK", HideSelf);
+        base.OnInit(group, completeAction, userData);
+    }
+}
+
+public sealed class GoldCollectionRules() : PicturedRules("Gold.Title", Skin.Yellow,
+    new(ThreeTiles(), "Gold.Rule1"), new("Mine[Cart]", "Gold.Rule2"), new("TotalItemAtlas[Chest3_Open]", "Gold.Rule3"))
+{
+    public static CandyButton Button(Vector2 place) => new(100, 100, Skin.Blue, "?")
+    {
+        Name = "Rules", Position = place, Clicked = () => GameManager.UI.ShowUIForm(nameof(GoldCollectionRules)),
+    };
+
+    static Node ThreeTiles() => new()
+    {
+        Children = [.. new[] { -1, 1, 0 }.Select(i => new Sprite("ElementGuide[3]", 180, 180) { Position = new(i * 110, -20 * i * i), Rotation = -14 * i })],
+    };
+}
