@@ -12,9 +12,8 @@ public class NamesTests
     /// <summary>Something leads there already. Take out what has arrived.</summary>
     static readonly string[] FormsToCome =
     [
-        "BalloonRiseMainMenu", "BalloonRiseStartMenu", "CalendarChallengeMenu", "CalendarChallengeWin",
-        "EndlessChestPanel", "GlacierQuestStartMenu", "GoldCollectionEndPanel",
-        "GoldCollectionStartPanel",
+        "BalloonRiseMainMenu", "BalloonRiseStartMenu",
+        "GlacierQuestStartMenu",
         "GetCardPackPanel",
     ];
 

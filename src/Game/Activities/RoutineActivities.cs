@@ -8,5 +8,6 @@ static class RoutineActivities
         new Merge.MergeManager(),
         Kitchen.KitchenManager.Instance,
         Kitchen.HarvestKitchenManager.Instance,
+        new Beanstalk.ClimbBeanstalkManager(),
     ];
 }

@@ -9,7 +9,7 @@ static class CalendarChallengeSteps
     {
         var calendar = GameManager.Task.CalendarChallengeManager;
         if (calendar is { NeedToShowAnim: true } or { LastFailDate: not null })
-            Show(ProcessType.ShowCalendarChallengeMenu, "CalendarChallengeMenu", endsStep: true);
+            Show(ProcessType.ShowCalendarChallengeMenu, nameof(CalendarChallengeMenu));
         else End(ProcessType.ShowCalendarChallengeMenu);
     }
 
@@ -17,7 +17,7 @@ static class CalendarChallengeSteps
     {
         var isDue = NowLevel >= Constant.GameConfig.UnlockCalendarChallengeLevel
             && GameManager.Task.CalendarChallengeManager?.HasShowedCalendarChallengeGuide == false;
-        if (!isDue || Hud?.calendarChallengeEntranceBtn is not { } button)
+        if (!isDue || Hud?.Entrance<CalendarChallengeEntranceBtn>() is not { ActiveInTree: true } button)
         {
             End(ProcessType.ShowCalendarChallengeGuide);
             return;

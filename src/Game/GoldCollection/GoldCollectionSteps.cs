@@ -9,18 +9,18 @@ static class GoldCollectionSteps
     {
         const ProcessType step = ProcessType.ShowGoldCollectionStartPanel;
         var gold = GoldCollectionModel.Instance;
-        if (gold.ShowedFirstMenu || NowLevel < Constant.GameConfig.UnlockGoldCollectionLevel)
+        if (gold.ShowedFirstMenu || gold.ShowedLastMenu || NowLevel < Constant.GameConfig.UnlockGoldCollectionLevel)
         {
             End(step);
             return;
         }
-        Hud?.goldCollectionEntrance?.Refresh();
+        Hud?.Entrance<GoldCollectionEntrance>()?.Refresh();
         if (gold.CurrentIndex == 0)
         {
             End(step);
             return;
         }
-        Show(step, "GoldCollectionStartPanel", endsStep: true, shown: () =>
+        Show(step, nameof(GoldCollectionStartPanel), shown: () =>
         {
             // these levels introduce something new, and gold on top would be too much
             if (NowLevel is not (Constant.GameConfig.UnlockElementIceLevel or Constant.GameConfig.UnlockElementGlueLevel
@@ -36,8 +36,7 @@ static class GoldCollectionSteps
         var gold = GoldCollectionModel.Instance;
         var isOver = GameManager.Task.GoldCollectionTaskManager?.CheckAllTaskComplete() == true || HasPassed(gold.EndTime);
         if (gold.ShowedLastMenu || gold.CurrentIndex < 1 || !isOver) End(ProcessType.ShowGoldCollectionEndPanel);
-        else
-            Show(ProcessType.ShowGoldCollectionEndPanel, "GoldCollectionEndPanel", endsStep: true, shown: () => gold.ShowedLastMenu = true);
+        else Show(ProcessType.ShowGoldCollectionEndPanel, nameof(GoldCollectionEndPanel), shown: () => gold.ShowedLastMenu = true);
     }
 
     public static void ResetGoldCollection()
@@ -51,8 +50,8 @@ static class GoldCollectionSteps
     /// <summary>The button's bar shows what has arrived, and ends the step.</summary>
     public static void ShowGoldCollectionBar()
     {
-        if (GameManager.Task.GoldCollectionTaskManager?.HasCurrentTask == true
-            && Hud?.goldCollectionEntrance is { IsOnScreen: true } button)
+        if (GameManager.Task.GoldCollectionTaskManager?.CurrentTask != null
+            && Hud?.Entrance<GoldCollectionEntrance>() is { ActiveInTree: true } button)
         {
             button.ShowBarPopupAnim();
         }

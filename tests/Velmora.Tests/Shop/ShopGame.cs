@@ -1,3 +1,5 @@
+using Velmora.Game.Beanstalk;
+using Velmora.Game.EndlessChest;
 using Velmora.Game.Shop;
 
 namespace Velmora.Tests;
@@ -17,6 +19,9 @@ sealed class ShopGame : IDisposable
     }
 
     public StageDriver Driver { get; private set; }
+
+    /// <summary>A form that is left alone while the others are closed.</summary>
+    public string? WaitsFor { get; set; }
 
     public static PlayerDataComponent Player => GameManager.PlayerData;
 
@@ -92,9 +97,11 @@ sealed class ShopGame : IDisposable
         {
             Driver.Advance(0.5f);
             if (until()) return;
+            if (WaitsFor != null && IsOpen(WaitsFor)) continue;
             if (RewardManager.Instance.IsShowing) Driver.Escape();
             foreach (var group in new[] { UIFormType.PopupUI, UIFormType.GuideUI })
                 GameManager.UI.HideUIForm(GameManager.UI.GetUIGroup(group)?.CurrentUIForm);
+            if (GameManager.UI.GetUIGroup(UIFormType.CenterUI)?.CurrentUIForm is ClimbBeanstalkMenu or EndlessChestPanel) Driver.Escape();
         }
         Assert.Fail("The map never came to rest");
     }

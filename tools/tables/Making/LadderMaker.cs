@@ -95,8 +95,11 @@ static class LadderMaker
         TargetNum = line.Number("Step"),
         Reward = line.Prize("Reward").Items,
         RewardNum = line.Prize("Reward").Counts,
-        ChestType = int.Parse(line["Needs"].Split(' ')[1]),
+        ChestType = ChestOf(line),
     };
+
+    /// <summary>The number in "chest 3".</summary>
+    static int ChestOf(Sheet.Line line) => int.Parse(line["Needs"].Split(' ')[1]);
 
     static GoldCollectionStage MakeGoldStage(Sheet.Line line) => new()
     {
@@ -127,6 +130,7 @@ static class LadderMaker
         ActivityID = line.Number("Step"),
         ProductID = line["Group"] == "free" ? 0 : (int)line.Name<ProductNameType>("Group") + 1,
         Rewardlevel = line.Number("Step"),
+        RewardChestID = line["Needs"] == "" ? 0 : ChestOf(line),
         Reward = line.Prize("Reward").Items,
         RewardNum = line.Prize("Reward").Counts,
         CardReward = CardPrize(line).Items,

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Velmora.Game.Activities;
 using static Velmora.Game.CalendarChallenge.CalendarChallengeFeature;
 using static Velmora.Game.CalendarChallenge.CalendarChallengeManager;
@@ -67,7 +66,7 @@ public sealed class CalendarChallengeMenu : PopupMenuForm, ICustomOnEscapeBtnCli
         base.OnReset();
     }
 
-    /// <summary>The map may be waiting for it: after a level of the calendar, or after the guide to it.</summary>
+    /// <summary>The map waits for it after the guide that has led here.</summary>
     public override void OnHide(Action? hideSuccessAction = null, object? userData = null)
     {
         base.OnHide(hideSuccessAction, userData);
@@ -98,7 +97,7 @@ public sealed class CalendarChallengeMenu : PopupMenuForm, ICustomOnEscapeBtnCli
     void ShowMonth(DateTime shown)
     {
         month = MonthOf(shown);
-        var name = GameManager.Localization.GetString($"Calendar.{month.ToString("MMMM", CultureInfo.InvariantCulture)}");
+        var name = GameManager.Localization.GetString($"Calendar.{month.ToString("MMMM", System.Globalization.CultureInfo.InvariantCulture)}");
         monthText.Text = GameManager.Localization.GetString("Calendar.Month of year", name, $"{month.Year}");
         (prevBtn.Usable, nextBtn.Usable) = (month > Calendar.LastDay, month < MonthOf(Today));
         progress.Init(month, Calendar.GetChallengeProgressByMonth(month));

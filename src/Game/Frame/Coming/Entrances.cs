@@ -8,9 +8,5 @@ static class ComingEntrances
     extension(MapTopPanelManager hud)
     {
         public IMapEntrance? cardSetEntrance => null;
-
-        public IMapEntrance? goldCollectionEntrance => null;
-
-        public IMapEntrance? calendarChallengeEntranceBtn => null;
     }
 }

@@ -1,4 +1,5 @@
 using Velmora.Game.BalloonRace;
+using Velmora.Game.Beanstalk;
 using Velmora.Game.CalendarChallenge;
 using Velmora.Game.Cards;
 using Velmora.Game.Decoration;
@@ -68,7 +69,7 @@ public sealed class MapSteps
         new(ProcessType.ShowRate, Not, 98, RatingSteps.AskForRating, RatingSteps.IsRatingDue),
         new(ProcessType.EntranceFlyObjects, 99, 99, RewardSteps.FlyTokens, () => true),
         new(ProcessType.ShowGoldCollectionReward, 99, 99, GoldCollectionSteps.ShowGoldCollectionBar),
-        new(ProcessType.EndlessChest, 100, Not, EndlessChestSteps.PayOutEndlessChest),
+        new(ProcessType.EndlessChest, 100, 100, EndlessChestSteps.PayOutEndlessChest),
         new(ProcessType.ShowGameToMapReward, 101, 100, RewardSteps.PayOutLevel, () => true),
     ];
 
@@ -157,11 +158,11 @@ public sealed class MapSteps
         var queue = GameManager.Process;
         switch (step.Type)
         {
-            case ProcessType.MapLevelBtnUpdateAnim when ComingFeatures.ClimbBeanstalkLocksProcess:
+            case ProcessType.MapLevelBtnUpdateAnim when ClimbBeanstalkManager.Instance.CheckActivityStateNeedToLockProcess():
                 queue.Register(step.Type, 1, step.Start);
                 break;
             case ProcessType.ShowGoldCollectionReward:
-                var locks = isColdStart || Hud?.goldCollectionEntrance?.HasReward == true;
+                var locks = isColdStart || GameManager.Task.GoldCollectionTaskManager?.IsHaveRewardByGoldCollection == true;
                 queue.RegisterAfter(nameof(ProcessType.EntranceFlyObjects), step.Type, step.Start, () => locks);
                 break;
             default:

@@ -1,3 +1,5 @@
+using Velmora.Game.CalendarChallenge;
+using Velmora.Game.GoldCollection;
 using Velmora.Game.League;
 
 namespace Velmora.Game.Frame;

@@ -1,3 +1,5 @@
+using Velmora.Game.CalendarChallenge;
+
 namespace Velmora.Game.Puzzle;
 
 /// <summary>The level about to be played, prepared for this player, and what its screen has to remember about it.</summary>

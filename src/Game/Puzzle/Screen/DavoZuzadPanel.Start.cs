@@ -1,4 +1,5 @@
 using System.Globalization;
+using Velmora.Game.CalendarChallenge;
 
 namespace Velmora.Game.Puzzle;
 

@@ -81,8 +81,7 @@ static class LevelBooks
         if (DTLevelUtil.IsSpecialGoldTile(real))
         {
             GameManager.DataNode.RemoveNode("GoldTileCurrentCount");
-            GoldCollectionModel.Instance.LevelCollectNum = gold;
-            GoldCollectionModel.Instance.TotalCollectNum += gold;
+            GameManager.Task.GoldCollectionTaskManager?.Collect(gold);
         }
         TilePassModel.Instance.LevelCollectTargetNum = data.DavoZuzadData.GasolineCount;
         BalloonRaceScore.RecordWin();

@@ -7,8 +7,8 @@ public sealed class DTCalendarChallengeData
 
     public Dictionary<TotalItemData, int> GetRewardsByLevel(int rewardLevel)
     {
-        var row = CalendarChallengeRewardDatas.First(row => row.RewardLevel == rewardLevel);
-        return RewardList.Pair(row.RewardTypeList, row.RewardNumList);
+        var row = CalendarChallengeRewardDatas.Find(row => row.RewardLevel == rewardLevel);
+        return row == null ? [] : RewardList.Pair(row.RewardTypeList, row.RewardNumList);
     }
 }
 

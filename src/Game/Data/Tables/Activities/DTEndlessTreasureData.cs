@@ -11,7 +11,8 @@ public sealed class DTEndlessTreasureData
     public EndlessTreasureDatas GetEndlessTreasureDatasById(int id)
     {
         var count = EndlessTreasureDatas.Count;
-        return EndlessTreasureDatas[id <= count ? id - 1 : count - CycleLength + (id - count - 1) % CycleLength];
+        var cycle = Math.Min(CycleLength, count);
+        return EndlessTreasureDatas[id <= count ? id - 1 : count - cycle + (id - count - 1) % cycle];
     }
 
     /// <summary>The chests that are shown together.</summary>

@@ -39,6 +39,8 @@ public static class EngineExtension
         };
     }
 
+    public static bool IsCardPack(this TotalItemData item) => item.TotalItemType is >= TotalItemType.CardPack1 and <= TotalItemType.CardPack5;
+
     /// <summary>Its amount is minutes without a limit.</summary>
     public static bool IsEndless(this TotalItemData type) => type.TotalItemType
         is TotalItemType.InfiniteLife or TotalItemType.InfiniteMagnifierBoost or TotalItemType.InfiniteAddOneStepBoost

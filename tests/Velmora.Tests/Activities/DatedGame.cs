@@ -1,0 +1,69 @@
+using Velmora.Game.Map;
+using Velmora.Game.Puzzle;
+
+namespace Velmora.Tests;
+
+/// <summary>The whole game on the date of an activity, with a player who can be killed and comes back.</summary>
+public abstract class DatedGame : IDisposable
+{
+    private protected readonly ShopGame game;
+
+    protected DatedGame(DateTime now, int level, Action? before = null) => game = new(now, level, before);
+
+    protected StageDriver Driver => game.Driver;
+
+    protected static PlayerDataComponent Player => GameManager.PlayerData;
+
+    public void Dispose()
+    {
+        var errors = Driver.Errors.ToList();
+        game.Dispose();
+        GC.SuppressFinalize(this);
+        Assert.Empty(errors);
+    }
+
+    protected static T Entrance<T>() where T : MapButtonForm => MapTopPanelManager.Current!.Entrance<T>()!;
+
+    protected static int Stock(TotalItemData item) => Player.GetItemNum(item);
+
+    protected static void SetCoins(int coins)
+    {
+        Player.UseItem(TotalItemData.Coin, Player.CoinNum);
+        Player.AddItemNum(TotalItemData.Coin, coins);
+    }
+
+    protected void Enter<T>() where T : MapButtonForm
+    {
+        Driver.AdvanceUntil(() => MapTopPanelManager.Current is { ActiveInTree: true, IsArriving: false });
+        Tap(Entrance<T>().EntranceBtn);
+    }
+
+    protected void Tap(string name, float wait = 0.6f) => Tap(Driver.Find(name), wait);
+
+    protected void Tap(Node node, float wait = 0.6f)
+    {
+        Driver.Tap(node);
+        Driver.Advance(wait);
+    }
+
+    protected void WaitFor(string form) => Driver.AdvanceUntil(() => ShopGame.IsOpen(form), 20, form);
+
+    /// <summary>Closes what other steps of the map show before it.</summary>
+    protected void PassPopupsUntil(string form) => game.PassPopups(() => ShopGame.IsOpen(form));
+
+    protected void Collect() => ShopGame.Collect(Driver);
+
+    protected DavoZuzadPanel WaitForLevel()
+    {
+        WaitFor(nameof(DavoZuzadPanel));
+        Driver.Advance(3);
+        return GameManager.UI.GetUIForm<DavoZuzadPanel>()!;
+    }
+
+    /// <summary>The map's steps, as after a level.</summary>
+    protected static void Arrive()
+    {
+        MapSteps.Instance.Register(isColdStart: false);
+        GameManager.Process.ExecuteProcess();
+    }
+}

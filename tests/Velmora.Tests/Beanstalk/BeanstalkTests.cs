@@ -1,0 +1,100 @@
+using Velmora.Game.Beanstalk;
+using Velmora.Game.LevelFlow;
+
+namespace Velmora.Tests;
+
+public sealed class BeanstalkTests : DatedGame
+{
+    public BeanstalkTests() : base(new(2026, 12, 28, 10, 0, 0), level: 10)
+    {
+        Player.NowLevel = 55;
+        Climb.ActivityStartProcess();
+        Arrive();
+        game.ComeToRest();
+    }
+
+    static ClimbBeanstalkManager Climb => ClimbBeanstalkManager.Instance;
+
+    static ClimbBeanstalkModel Model => ClimbBeanstalkModel.Instance;
+
+    static string Menu => Climb.GetClimbBeanstalkMenuName(nameof(ClimbBeanstalkMenu));
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void EachChestPaysOnceAndTheLastOneLeadsToTheNextPhase(int skin)
+    {
+        Climb.ActivityTypeIndex = skin;
+        var undos = Stock(TotalItemData.Prop_Back);
+        List<int> paid = [];
+        foreach (var result in "wwwLwwwwww")
+        {
+            var coins = Player.CoinNum;
+            if (result == 'w') Climb.OnLevelWin(0, 0);
+            else Climb.OnLevelLose();
+            Arrive();
+            game.ComeToRest();
+            paid.Add(Player.CoinNum - coins);
+        }
+        Assert.Equal([0, 50, 0, 0, 0, 0, 0, 80, 0, 150], paid);
+        Assert.Equal((undos + 1, 2, 0, 9), (Stock(TotalItemData.Prop_Back), Model.CurrentPhaseID, Climb.CurrentWinStreak, Climb.Steps.Count));
+    }
+
+    [Fact]
+    public void AKillDuringTheClimbLosesNoChest()
+    {
+        var coins = Player.CoinNum;
+        Model.CurrentWinStreak = 2;
+        Arrive();
+        PassPopupsUntil(Menu);
+        game.Kill();
+        Assert.Equal((coins + 50, 2), (Player.CoinNum, Model.HighestClaimRewardNum));
+    }
+
+    [Fact]
+    public void TheEndPaysOnlyTheFirstChestThatWasNeverSeen()
+    {
+        var coins = Player.CoinNum;
+        Model.CurrentWinStreak = 4;
+        Driver.Stage.Clock.Skip(TimeSpan.FromDays(4));
+        Climb.ActivityEndProcess();
+        Assert.True(RewardManager.Instance.IsShowing);
+        Assert.Equal((coins + 50, false), (Player.CoinNum, Climb.CheckActivityHasStarted()));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheWelcomeEndsItsStepByEscapeOrAfterTheLadder(bool goesOn)
+    {
+        Player.NewDayEvent();
+        Arrive();
+        PassPopupsUntil("ClimbBeanstalkWelcomeMenu1");
+        Driver.Advance(0.5f);
+        if (goesOn)
+        {
+            Tap("Go");
+            Driver.Escape(); // refused while the whole way is shown
+            Driver.Advance(5);
+            Assert.True(ShopGame.IsOpen(Menu));
+        }
+        Assert.Equal(nameof(ProcessType.CheckClimbBeanstalk), GameManager.Process.CurrentProcessName);
+        Driver.Escape();
+        Driver.Advance(0.5f);
+        Assert.NotEqual(nameof(ProcessType.CheckClimbBeanstalk), GameManager.Process.CurrentProcessName);
+    }
+
+    [Fact]
+    public void ARealLevelCountsAndItsWarningComesOnlyWithAStreak()
+    {
+        Assert.False(new ClimbBeanstalkLosePanel().IsShowFailPanel);
+        ProcedureUtil.ProcedureMapToGame();
+        WaitForLevel().CheckWin(isForce: true);
+        WaitFor(nameof(GameWellDonePanel));
+        Assert.Equal((1, true), (LevelGuests.All.Max(guest => guest.WinStreak), new ClimbBeanstalkLosePanel().IsShowFailPanel));
+        ProcedureUtil.ProcedureGameToMap();
+        game.ComeToRest();
+        Assert.False(Model.NeedFlyReward);
+        Assert.Contains(Entrance<ClimbBeanstalkEntrance>().Children, node => node is Badge { Text: "1" });
+    }
+}

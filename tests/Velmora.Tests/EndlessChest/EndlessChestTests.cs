@@ -1,0 +1,79 @@
+using Velmora.Game.EndlessChest;
+
+namespace Velmora.Tests;
+
+public sealed class EndlessChestTests() : DatedGame(new(2027, 1, 1, 10, 0, 0), level: 49)
+{
+    static readonly TimeSpan PastTheEnd = TimeSpan.FromDays(3);
+
+    static (int Coins, int Undos, int Shuffles) Goods => (Player.CoinNum, Stock(TotalItemData.Prop_Back), Stock(TotalItemData.Prop_ChangePos));
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhatIsOwedIsPaidOnceAtAStartOrWhenTheCountdownEnds(bool restarts)
+    {
+        var before = Goods;
+        Enter<EndlessChestEntrance>();
+        Tap("Open2");
+        Tap("Open1", wait: 0.05f);
+        Tap("Open1", wait: 2);
+        Tap("Close", wait: 1);
+        Assert.Equal((before.Coins + 100, 2), (Player.CoinNum, ChestChain.Current));
+
+        if (restarts) game.Kill(PastTheEnd, untilShown: true);
+        else Driver.Stage.Clock.Skip(PastTheEnd);
+        Driver.AdvanceUntil(() => RewardManager.Instance.RewardPanel is EndlessChestRewardPanel, 5);
+        Assert.Equal((before.Coins + 250, before.Undos + 1, before.Shuffles + 1), Goods);
+        Driver.Advance(0.5f);
+        game.Kill();
+        Assert.Equal((before.Coins + 250, before.Undos + 1, before.Shuffles + 1), Goods);
+    }
+
+    [Theory]
+    [InlineData(false, 0)]
+    [InlineData(true, 1500 + 130)]
+    public void ClosingAfterTheEndPaysOnlyBuyers(bool buys, int coins)
+    {
+        for (var place = 1; place <= (buys ? 4 : 1); place++) ChestChain.OpenFree(place);
+        var before = Player.CoinNum;
+        Enter<EndlessChestEntrance>();
+        if (buys)
+        {
+            Tap("Open5");
+            ShopGame.Answer(Driver, "Pay");
+            Driver.Advance(2);
+        }
+        Driver.Stage.Clock.Skip(PastTheEnd);
+        Driver.Advance(2);
+        Driver.Escape();
+        Driver.Advance(1);
+        Assert.Equal((before + coins, 1, false), (Player.CoinNum, ChestChain.Current, Entrance<EndlessChestEntrance>().Active));
+    }
+
+    [Fact]
+    public void AFailedPurchaseOpensNothingAndASoldChestIsNeverFree()
+    {
+        EndlessChestModel.Instance.Data.CurChestId = 5;
+        ShopGame.Store.Failure = Platform.PurchaseFailure.Declined;
+        ShopGame.Store.Asker = null;
+        var before = Goods;
+        Enter<EndlessChestEntrance>();
+        Tap("Open5", wait: 2);
+        Assert.False(ChestChain.OpenFree(5));
+        Assert.Equal((before, 5), (Goods, ChestChain.Current));
+    }
+
+    [Fact]
+    public void PastTheLastRowTheChainGoesRound()
+    {
+        EndlessChestModel.Instance.Data.CurChestId = 30;
+        Enter<EndlessChestEntrance>();
+        Assert.Equal([30, 7, 8, 9, 10, 11], Rows());
+        Tap("Open30", wait: 2);
+        Assert.Equal([7, 8, 9, 10, 11, 12], Rows());
+
+        IEnumerable<int> Rows() =>
+            Driver.Stage.Root.Descendants().OfType<EndlessChestItem>().Select(link => ChestChain.At(link.Place).ActivityID);
+    }
+}

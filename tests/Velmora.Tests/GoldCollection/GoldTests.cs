@@ -1,0 +1,107 @@
+using Velmora.Game.GoldCollection;
+using Velmora.Game.LevelFlow;
+
+namespace Velmora.Tests;
+
+/// <summary>On a Monday between two card seasons.</summary>
+public sealed class GoldTests() : DatedGame(new(2027, 1, 18, 10, 0, 0), level: 38)
+{
+    static GoldCollectionTaskManager Gold => GameManager.Task.GoldCollectionTaskManager!;
+
+    static GoldCollectionModel Model => GoldCollectionModel.Instance;
+
+    [Fact]
+    public void BelowItsLevelTheMineOnlyTellsWhenItOpens()
+    {
+        Enter<GoldCollectionEntrance>();
+        Tap("Go");
+        Assert.True(ShopGame.IsOpen(nameof(GoldCollectionStartPanel)));
+        Assert.Equal((0, false), (Gold.CurrentIndex, DTLevelUtil.IsSpecialGoldTile(38)));
+    }
+
+    [Fact]
+    public void TheStartPanelLeadsToALevelWithGoldAndItsStepWaitsForTheMenu()
+    {
+        Player.NowLevel = 42;
+        Arrive();
+        PassPopupsUntil(nameof(GoldCollectionStartPanel));
+        Tap("Go", wait: 1);
+        Assert.True(ShopGame.IsOpen(nameof(LevelPlayMenu)) && DTLevelUtil.IsSpecialGoldTile(42));
+        Assert.Equal(nameof(ProcessType.ShowGoldCollectionStartPanel), GameManager.Process.CurrentProcessName);
+    }
+
+    [Theory]
+    [InlineData(2, 0, 0, "2 / 3", null)]
+    [InlineData(4, 40, 0, "1 / 4", RewardPanelType.DefaultRewardPanel)]
+    [InlineData(14, 100, 10, "2 / 6", RewardPanelType.DefaultRewardPanel)]
+    public void TheBarPaysEveryCompleteStageInOnePanelAndKeepsTheRest(int gold, int coins, int minutes, string bar, RewardPanelType? panel)
+    {
+        Join(3, 4, 5, 6);
+        var before = (Coins: Player.CoinNum, Minutes: Player.GetInfiniteLifeTime());
+        var panels = Bring(gold);
+        Assert.Equal(panel == null ? [] : [panel.Value], panels);
+        Assert.Equal((before.Coins + coins, bar, 0), (Player.CoinNum, MapSteps.Hud!.Find<GoldBar>()!.Slider.Caption, Model.LevelCollectNum));
+        Assert.Equal(before.Minutes + minutes, Player.GetInfiniteLifeTime(), 1f);
+    }
+
+    [Fact]
+    public void TheLastChestEndsTheWeekAndTheNextOneStartsAnew()
+    {
+        Join();
+        var stages = Gold.DataTable.GoldCollectionStages;
+        Model.CurrentIndex = stages.Count;
+        Gold.OnInit();
+        Assert.Equal([RewardPanelType.GoldCollectionChestRewardPanel], Bring(stages[^1].TargetNum));
+        Assert.Equal((true, false), (Model.ShowedLastMenu, Entrance<GoldCollectionEntrance>().Active));
+
+        game.Kill(TimeSpan.FromDays(7));
+        Assert.Equal((1, 0, true, false), (Gold.CurrentIndex, Gold.TotalCollectNum, Model.ShowedFirstMenu, Model.ShowedLastMenu));
+    }
+
+    [Fact]
+    public void TheCountdownEndsTheWeekOnTheMap()
+    {
+        Join();
+        Driver.Stage.Clock.Skip(TimeSpan.FromDays(4));
+        WaitFor(nameof(GoldCollectionEndPanel));
+        Assert.True(Model.ShowedLastMenu);
+    }
+
+    [Theory]
+    [InlineData(2, false)]
+    [InlineData(3, true)]
+    public void TheWarningShowsThePrizeThatTheGoldWouldWin(int collected, bool showsPrize)
+    {
+        Join(3, 4);
+        var page = Driver.Stage.Root.Add(new GoldCollectionLosePanel());
+        Assert.False(page.IsShowFailPanel);
+        GameManager.DataNode.SetData("GoldTileCurrentCount", collected);
+        page.ShowFailPanel();
+        Assert.Equal((true, showsPrize), (page.IsShowFailPanel, page.Find<StageBar>() != null));
+    }
+
+    /// <param name="needs">In place of the table's own.</param>
+    void Join(params int[] needs)
+    {
+        var stages = Gold.DataTable.GoldCollectionStages;
+        foreach (var (i, need) in needs.Index())
+            stages[i] = new() { Index = i + 1, Target = stages[i].Target, TargetNum = need, Reward = stages[i].Reward, RewardNum = stages[i].RewardNum };
+        Player.NowLevel = 42;
+        Arrive();
+        game.ComeToRest();
+    }
+
+    /// <summary>Comes home with gold, and answers the panels that were shown.</summary>
+    List<RewardPanelType> Bring(int gold)
+    {
+        HashSet<RewardPanel> panels = [];
+        Driver.Stepped += () =>
+        {
+            if (RewardManager.Instance.RewardPanel is { } panel) panels.Add(panel);
+        };
+        Gold.Collect(gold);
+        Arrive();
+        game.ComeToRest();
+        return [.. panels.Select(panel => panel.RewardPanelType)];
+    }
+}
