@@ -9,7 +9,8 @@ sealed class BeanstalkFeature : Feature, ILevelGuest
 
     public override DeveloperSection DeveloperRows => new("Beanstalk",
     [
-        DeveloperTools.Opener("Open beanstalk", () => GameManager.UI.ShowUIForm(Climb.GetClimbBeanstalkMenuName(nameof(ClimbBeanstalkMenu)))),
+        DeveloperTools.Opener(
+            "Open beanstalk", () => GameManager.UI.ShowUIForm(Climb.GetClimbBeanstalkMenuName(nameof(ClimbBeanstalkMenu)))),
         new DeveloperButton(() => $"Beanstalk skin {Climb.ActivityTypeIndex}", () => Climb.ActivityTypeIndex ^= 1),
         .. new[] { 1, 3, 10, 100, 1000 }.Select(wins =>
             new DeveloperButton($"Beanstalk +{wins}", () => ClimbBeanstalkModel.Instance.CurrentWinStreak += wins)),

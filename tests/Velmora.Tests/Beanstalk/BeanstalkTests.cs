@@ -37,7 +37,8 @@ public sealed class BeanstalkTests : DatedGame
             paid.Add(Player.CoinNum - coins);
         }
         Assert.Equal([0, 50, 0, 0, 0, 0, 0, 80, 0, 150], paid);
-        Assert.Equal((undos + 1, 2, 0, 9), (Stock(TotalItemData.Prop_Back), Model.CurrentPhaseID, Climb.CurrentWinStreak, Climb.Steps.Count));
+        Assert.Equal(
+            (undos + 1, 2, 0, 9), (Stock(TotalItemData.Prop_Back), Model.CurrentPhaseID, Climb.CurrentWinStreak, Climb.Steps.Count));
     }
 
     [Fact]
@@ -67,7 +68,7 @@ public sealed class BeanstalkTests : DatedGame
     [InlineData(false)]
     public void TheWelcomeEndsItsStepByEscapeOrAfterTheLadder(bool goesOn)
     {
-        Player.NewDayEvent();
+        Player.IsFirstShowEveryday = true;
         Arrive();
         PassPopupsUntil("ClimbBeanstalkWelcomeMenu1");
         Driver.Advance(0.5f);

@@ -23,7 +23,10 @@ public sealed class CalendarTests() : DatedGame(Today.AddHours(10), level: 68)
         int[] days = [7, 1, 20, 3, 19, 2, 11, 5, 8, 14, 4, 6];
         var levels = days.Select(LevelOf).ToList();
         var table = GameManager.DataTable.Get<DTLevelID>();
-        (string Name, bool IsHard, bool IsTimed)[] sorts = [("e", false, false), ("h", true, false), ("et", false, true), ("ht", true, true)];
+        (string Name, bool IsHard, bool IsTimed)[] sorts =
+        [
+            ("e", false, false), ("h", true, false), ("et", false, true), ("ht", true, true),
+        ];
         var met = levels.Select(level => sorts.Single(sort =>
             table.GetChallengeLevelList(sort.IsHard, sort.IsTimed).Contains(level - DTLevelID.ChallengeLevelBase)).Name);
         Assert.Equal("e h h et ht h e ht h et h ht", string.Join(' ', met));
@@ -80,6 +83,7 @@ public sealed class CalendarTests() : DatedGame(Today.AddHours(10), level: 68)
         Assert.NotNull(RewardManager.Instance.RewardPanel.Find("RoundBox"));
         Assert.Equal((coins + 230, undos + 1), (Player.CoinNum, Stock(TotalItemData.Prop_Back)));
 
+        game.WaitsFor = null;
         game.Kill();
         Enter<CalendarChallengeEntranceBtn>();
         Driver.Advance(4);
@@ -154,7 +158,8 @@ public sealed class CalendarTests() : DatedGame(Today.AddHours(10), level: 68)
     void PlayAndGiveUp()
     {
         Tap(PlayButton);
-        LevelExit.GameFail(WaitForLevel());
+        WaitForLevel();
+        LevelExit.GameFail(game.Show<GameSettingPanel>());
         PassPopupsUntil(Menu);
         Driver.Advance(0.5f);
     }

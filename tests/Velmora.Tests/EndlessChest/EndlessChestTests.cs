@@ -6,7 +6,8 @@ public sealed class EndlessChestTests() : DatedGame(new(2027, 1, 1, 10, 0, 0), l
 {
     static readonly TimeSpan PastTheEnd = TimeSpan.FromDays(3);
 
-    static (int Coins, int Undos, int Shuffles) Goods => (Player.CoinNum, Stock(TotalItemData.Prop_Back), Stock(TotalItemData.Prop_ChangePos));
+    static (int Coins, int Undos, int Shuffles) Goods =>
+        (Player.CoinNum, Stock(TotalItemData.Prop_Back), Stock(TotalItemData.Prop_ChangePos));
 
     [Theory]
     [InlineData(true)]

@@ -42,7 +42,7 @@ public sealed class FrogTests() : DatedGame(new(2027, 1, 19, 10, 0, 0), level: 1
         var (coins, props, minutes) = (Player.CoinNum, Props.Select(Stock).ToList(), Player.GetInfiniteLifeTime());
         Enter<FrogJumpEntranceBtn>();
         Tap("Buy");
-        ShopGame.Answer(Driver, "Cancel");
+        ShopGame.Answer(Driver, "Decline");
         game.PassPopups(() => ShopGame.IsOpen(nameof(FrogJumpMenu)));
         Assert.Equal((5, coins), (FrogLadder.Leaf, Player.CoinNum));
 

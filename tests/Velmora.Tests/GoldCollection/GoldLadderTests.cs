@@ -1,4 +1,5 @@
 using Velmora.Game.Puzzle;
+using Xunit.Abstractions;
 
 namespace Velmora.Tests;
 
@@ -17,7 +18,8 @@ public sealed class GoldLadderTests(ITestOutputHelper output) : MapGame(level: 1
         var ladder = GameManager.DataTable.Get<DTGoldCollectionData>();
         var gold = Enumerable.Range(0, miners).Select(miner => GoldOfAWeek(41 + miner * 1500 / miners, levelsADay * Days)).ToList();
         var finished = gold.Average(sum => ladder.GoldCollectionStages.Count(stage => ladder.GetNeedCollectNum(stage.Index) <= sum));
-        output.WriteLine($"{levelsADay} levels a day: {gold.Min()} to {gold.Max()} gold, {gold.Average():0} in the mean; {finished:0.0} stages");
+        output.WriteLine(
+            $"{levelsADay} levels a day: {gold.Min()} to {gold.Max()} gold, {gold.Average():0} in the mean; {finished:0.0} stages");
         Assert.InRange(finished, stages - 1, stages + 1);
     }
 

@@ -40,7 +40,8 @@ public sealed class GoldTests() : DatedGame(new(2027, 1, 18, 10, 0, 0), level: 3
         var before = (Coins: Player.CoinNum, Minutes: Player.GetInfiniteLifeTime());
         var panels = Bring(gold);
         Assert.Equal(panel == null ? [] : [panel.Value], panels);
-        Assert.Equal((before.Coins + coins, bar, 0), (Player.CoinNum, MapSteps.Hud!.Find<GoldBar>()!.Slider.Caption, Model.LevelCollectNum));
+        Assert.Equal(
+            (before.Coins + coins, bar, 0), (Player.CoinNum, MapSteps.Hud!.Find<GoldBar>()!.Slider.Caption, Model.LevelCollectNum));
         Assert.Equal(before.Minutes + minutes, Player.GetInfiniteLifeTime(), 1f);
     }
 
@@ -85,7 +86,10 @@ public sealed class GoldTests() : DatedGame(new(2027, 1, 18, 10, 0, 0), level: 3
     {
         var stages = Gold.DataTable.GoldCollectionStages;
         foreach (var (i, need) in needs.Index())
-            stages[i] = new() { Index = i + 1, Target = stages[i].Target, TargetNum = need, Reward = stages[i].Reward, RewardNum = stages[i].RewardNum };
+            stages[i] = new()
+            {
+                Index = i + 1, Target = stages[i].Target, TargetNum = need, Reward = stages[i].Reward, RewardNum = stages[i].RewardNum,
+            };
         Player.NowLevel = 42;
         Arrive();
         game.ComeToRest();

@@ -27,6 +27,8 @@ sealed class ShopGame : IDisposable
 
     public static LocalStore Store => (LocalStore)Outside.Store;
 
+    bool IsAwaitedFormUp => WaitsFor != null && GameManager.UI.HasUIForm(WaitsFor);
+
     string DataFolder => Path.Combine(home, $"data{starts}");
 
     public static bool IsOpen(string form) => GameManager.UI.GetUIForm(form) is { ActiveInTree: true };
@@ -97,11 +99,11 @@ sealed class ShopGame : IDisposable
         {
             Driver.Advance(0.5f);
             if (until()) return;
-            if (WaitsFor != null && IsOpen(WaitsFor)) continue;
             if (RewardManager.Instance.IsShowing) Driver.Escape();
             foreach (var group in new[] { UIFormType.PopupUI, UIFormType.GuideUI })
-                GameManager.UI.HideUIForm(GameManager.UI.GetUIGroup(group)?.CurrentUIForm);
-            if (GameManager.UI.GetUIGroup(UIFormType.CenterUI)?.CurrentUIForm is ClimbBeanstalkMenu or EndlessChestPanel) Driver.Escape();
+                if (!IsAwaitedFormUp) GameManager.UI.HideUIForm(GameManager.UI.GetUIGroup(group)?.CurrentUIForm);
+            var page = GameManager.UI.GetUIGroup(UIFormType.CenterUI)?.CurrentUIForm;
+            if (page is ClimbBeanstalkMenu or EndlessChestPanel && !IsAwaitedFormUp) Driver.Escape();
         }
         Assert.Fail("The map never came to rest");
     }

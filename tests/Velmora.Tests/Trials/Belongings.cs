@@ -1,3 +1,4 @@
+using Velmora.Game.CalendarChallenge;
 using Velmora.Game.LevelFlow;
 using Velmora.Game.Puzzle;
 
@@ -96,6 +97,8 @@ sealed record Belongings(
         {
             (TotalItemType.Life, -1) => true,
             (TotalItemType.Life, > 0) => StoredDate.TryRead(LivesSince, out var since) && (next.Time - since).TotalMinutes >= 30 * lives,
+            (TotalItemType.Coin, -CalendarChallengeManager.Price or CalendarChallengeManager.WinCoins) =>
+                Level >= Constant.GameConfig.UnlockCalendarChallengeLevel,
             (TotalItemType.Coin, -900 or -1800) => true,
             (TotalItemType.ChefHat or TotalItemType.Basket, <= -5) => true, // a kitchen level
             (var prop, -1) => Props.Contains(prop),

@@ -24,6 +24,9 @@ static class ShopBelongings
             {
                 ProductNameType.Coffer_Bank_1 or ProductNameType.Coffer_Bank_2 => beyond is [{ Key: TotalItemType.Coin, Value: >= 1000 }],
                 >= ProductNameType.PropFavor1 and <= ProductNameType.PropFavor3 => beyond is [{ Value: PropPack.Count }],
+                ProductNameType.Frog_ad => ProgressBelongings.IsRestOfThePond(beyond),
+                >= ProductNameType.Endless_Treasure_Package_1 and <= ProductNameType.Endless_Treasure_Package_5 =>
+                    ProgressBelongings.IsOneSoldChest(beyond),
                 _ => beyond is [],
             };
         });

@@ -4,7 +4,8 @@ using static Velmora.Game.Art.Palette;
 namespace Velmora.Game.Beanstalk;
 
 /// <summary>One skin of the beanstalk: its colours and its company, and the pictures made of them.</summary>
-public sealed record StalkLook(string Name, Skin Ribbon, SKColor[] Green, SKColor[] Grass, string[] Flowers, string[] Visitors, bool HasEggs)
+public sealed record StalkLook(
+    string Name, Skin Ribbon, SKColor[] Green, SKColor[] Grass, string[] Flowers, string[] Visitors, bool HasEggs)
 {
     public const float StepHeight = 360;
 
@@ -32,7 +33,9 @@ public sealed record StalkLook(string Name, Skin Ribbon, SKColor[] Green, SKColo
     /// <summary>About 230 wide, around its middle.</summary>
     public Puppet MakeChest(int type)
     {
-        Puppet figure = HasEggs ? new EggFigure { Kind = EggOf(type), Scale = 0.46f } : new ChestFigure(ChestOf(type)) { Scale = 0.46f, Y = 10 };
+        Puppet figure = HasEggs
+            ? new EggFigure { Kind = EggOf(type), Scale = 0.46f }
+            : new ChestFigure(ChestOf(type)) { Scale = 0.46f, Y = 10 };
         figure.Find("Shadow")?.Active = false;
         figure.Play(HasEggs ? "idle1" : "idle", loop: true);
         return figure;
@@ -43,7 +46,7 @@ public sealed record StalkLook(string Name, Skin Ribbon, SKColor[] Green, SKColo
         Pictures.Add(Key("Stalk"), 220, StepHeight + 4, Stalk);
         Pictures.Add(Key("Leaf"), 440, 240, Leaf);
         Pictures.Add(Key("Foot"), 1080, 760, Foot);
-        Pictures.Add(Key("Crown"), 1080, 900, Crown);
+        Pictures.Add(Key("Crown"), 1080, 900, Crown, margin: 90);
         Pictures.Add(Key("Icon"), 200, 200, canvas =>
         {
             using (canvas.At(48, -20, -10, 0.26f)) Leaf(canvas);
@@ -105,6 +108,7 @@ public sealed record StalkLook(string Name, Skin Ribbon, SKColor[] Green, SKColo
         canvas.Cloud(-270, 270, 460, Hex("EAF0FF"));
         canvas.Cloud(280, 260, 440, Hex("EAF0FF"));
         canvas.Thing("castle", 0, -60, 580, filter: HasEggs ? ColorChange.Mute(0.8f, 1.15f, 0.95f, 1.1f) : null);
-        foreach (var (x, y, width) in ((int, int, int)[])[(-220, 330, 380), (230, 330, 400), (0, 380, 460)]) canvas.Cloud(x, y, width, White);
+        foreach (var (x, y, width) in ((int, int, int)[])[(-220, 330, 380), (230, 330, 400), (0, 380, 460)])
+            canvas.Cloud(x, y, width, White);
     }
 }

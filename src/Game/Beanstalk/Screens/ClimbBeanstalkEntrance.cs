@@ -38,7 +38,8 @@ public sealed class ClimbBeanstalkEntrance : EntranceUIForm, IMapEntrance
 
     public override void OnButtonClick()
     {
-        if (GameManager.Process.Count == 0 && IsOnMap) GameManager.UI.ShowUIForm(Climb.GetClimbBeanstalkMenuName(nameof(ClimbBeanstalkMenu)));
+        if (GameManager.Process.Count == 0 && IsOnMap)
+            GameManager.UI.ShowUIForm(Climb.GetClimbBeanstalkMenuName(nameof(ClimbBeanstalkMenu)));
     }
 
     public void Refresh()

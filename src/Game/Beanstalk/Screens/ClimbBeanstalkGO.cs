@@ -15,7 +15,8 @@ public sealed class ClimbBeanstalkGO : Node
         Add(new Sprite(look.Key("Leaf")) { Position = new(-side * 190, 70), FlipX = side > 0, Scale = 0.75f });
         Add(new Sprite(look.Key("Leaf")) { Position = new(side * 230, -70), FlipX = side < 0 });
         Add(new Sprite(look.Key("Stalk")));
-        if (Step % 2 == 0) Add(new Sprite($"Things[{look.Visitors[Step / 2 % look.Visitors.Length]}]", 120, 120) { Position = new(-240, 130) });
+        if (Step % 2 == 0)
+            Add(new Sprite($"Things[{look.Visitors[Step / 2 % look.Visitors.Length]}]", 120, 120) { Position = new(-240, 130) });
         number = Add(new Badge($"{Step}", 92, Skin.Yellow));
         if (step.ChestType <= 0) return;
 

@@ -8,13 +8,13 @@ namespace Velmora.Game.Beanstalk;
 /// <summary>The ladder of a phase. It opens with what the player hasn't seen yet: the whole way once, a climb, or a fall.</summary>
 public class ClimbBeanstalkMenu : CenterForm, ICustomOnEscapeBtnClicked
 {
-    const float FootY = 520, CrownHeight = 1150;
+    const float FootY = 520, CrownHeight = 1400;
 
     protected readonly Node sky;
 
     readonly StalkLook look;
     readonly ClimbView view;
-    readonly Node rows, crown, climber, playButton, closeBtn;
+    readonly Node rows, tip, crown, climber, playButton, closeBtn;
     readonly HeadPortrait portrait;
     readonly Badge phaseText;
     readonly ClockBar clockBar;
@@ -27,7 +27,11 @@ public class ClimbBeanstalkMenu : CenterForm, ICustomOnEscapeBtnClicked
         this.look = look;
         Children =
         [
-            new Clip { Stretch = true, Children = [sky = new Node { Anchor = Anchors.Bottom, Children = [new TallScene(look.Sky, SkyScenes.Strips)] }] },
+            new Clip
+            {
+                Stretch = true,
+                Children = [sky = new Node { Anchor = Anchors.Bottom, Children = [new TallScene(look.Sky, SkyScenes.Strips)] }],
+            },
             view = new ClimbView(),
             new Ribbon(600, 140, look.Ribbon, look.Title) { Anchor = Anchors.Top, Y = -110, Tail = 60 },
             phaseText = new Badge("", 62, look.Ribbon) { Anchor = Anchors.Top, Position = new(-370, -236) },
@@ -43,6 +47,7 @@ public class ClimbBeanstalkMenu : CenterForm, ICustomOnEscapeBtnClicked
         view.Ground.Add(new Sprite(look.Key("Stalk")) { Y = FootY });
         rows = view.Ground.Add(new NearWindow(reach: 400));
         var ends = view.Ground.Add(new NearWindow(reach: 560));
+        tip = ends.Add(new Sprite(look.Key("Stalk")) { Active = false });
         ends.Add(new Sprite(look.Key("Foot")) { Y = 320, Active = false });
         crown = ends.Add(new Sprite(look.Key("Crown")) { Active = false });
         climber = view.Ground.Add(new Node { Name = "Climber", Children = [portrait = new HeadPortrait(180)] });
@@ -116,7 +121,8 @@ public class ClimbBeanstalkMenu : CenterForm, ICustomOnEscapeBtnClicked
             if (row.Step <= Model.HighestClaimRewardNum) row.ShowClaimed();
         }
         var top = GetSliderY(rows.Children.Count);
-        (crown.Y, view.TotalHeight) = (top + 520, top + CrownHeight);
+        (crown.Y, view.TotalHeight) = (top + 700, top + CrownHeight);
+        tip.Y = top + StalkLook.StepHeight;
         portrait.Refresh();
         phaseText.Text = GameManager.Localization.GetString("ClimbBeanstalk.Phase", $"{Math.Max(1, Model.CurrentPhaseID)}");
         var end = GameManager.Activity.GetCurActivityEndTime();

@@ -9,7 +9,9 @@ public sealed class ClimbBeanstalkMenu_Easter : ClimbBeanstalkMenu
         {
             var way = i % 2 == 1 ? 1 : -1;
             var ship = sky.Add(new Sprite($"Stalk[Airship{i}]") { Position = new(-way * 760, 1250 + i * 620), FlipX = way < 0 });
-            Tween.Value(0, 1, 30 - 5 * i, share => ship.X = way * ((share + 0.25f) % 1 - 0.5f) * 1520, ship).SetEase(Ease.Linear).SetLoops(-1);
+            Tween.Value(0, 1, 30 - 5 * i, share => ship.X = way * ((share + 0.25f) % 1 - 0.5f) * 1520, ship)
+                .SetEase(Ease.Linear)
+                .SetLoops(-1);
         }
     }
 

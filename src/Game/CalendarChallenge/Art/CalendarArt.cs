@@ -7,7 +7,8 @@ namespace Velmora.Game.CalendarChallenge;
 /// <summary>A cream calendar on gold rings before a wall of blossom, its puzzle pieces and its stamp.</summary>
 static class CalendarArt
 {
-    const string PieceOutline = "M-42-42H-13C-24-68 24-68 13-42H42V-13C68-24 68 24 42 13V42H12C21 24-21 24-12 42H-42V12C-26 21-26-21-42-12Z";
+    const string PieceOutline =
+        "M-42-42H-13C-24-68 24-68 13-42H42V-13C68-24 68 24 42 13V42H12C21 24-21 24-12 42H-42V12C-26 21-26-21-42-12Z";
 
     public static void Register()
     {

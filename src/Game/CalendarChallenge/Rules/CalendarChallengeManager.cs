@@ -74,7 +74,8 @@ public sealed class CalendarChallengeManager : TaskManagerBase
         Enumerable.Range(0, DateTime.DaysInMonth(month.Year, month.Month)).Count(day => CheckFinishDay(MonthOf(month).AddDays(day)));
 
     /// <summary>Null when every day is finished.</summary>
-    public DateTime? GetNearestUncompletedLevel() => DaysBackTo(LastDay).Where(day => !CheckFinishDay(day)).Cast<DateTime?>().FirstOrDefault();
+    public DateTime? GetNearestUncompletedLevel() =>
+        DaysBackTo(LastDay).Where(day => !CheckFinishDay(day)).Cast<DateTime?>().FirstOrDefault();
 
     public ButtonState StateOf(DateTime day)
     {
@@ -85,7 +86,9 @@ public sealed class CalendarChallengeManager : TaskManagerBase
             : ButtonState.NeedCoins;
     }
 
-    /// <summary>Takes the coins, if it is paid with them, and starts the day's level. A second call on its way there does nothing.</summary>
+    /// <summary>
+    /// Takes the coins, if it is paid with them, and starts the day's level. A second call on its way there does nothing.
+    /// </summary>
     public void StartCalendarChallenge(DateTime day, ButtonState payment)
     {
         if (IsPlayingCalendarChallenge || GameManager.Procedure.CurrentProcedure is not MapProcedure { IsToGame: false }) return;

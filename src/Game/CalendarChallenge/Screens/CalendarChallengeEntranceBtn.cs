@@ -12,7 +12,7 @@ public sealed class CalendarChallengeEntranceBtn : EntranceUIForm
     public CalendarChallengeEntranceBtn() : base("", Skin.Pink)
     {
         UIType = UIFormType.LeftUI;
-        EntranceBtn.Face.Add(new Sprite("Calendar[Future]", 108, 108)
+        EntranceBtn.Face.Add(new Sprite("Calendar[Open]", 108, 108)
         {
             Position = EntranceBtn.Face.FaceCenter,
             Children = [fillImage = new Sprite("Calendar[Great]", 108, 108) { FillMethod = FillMethod.BottomToTop }],

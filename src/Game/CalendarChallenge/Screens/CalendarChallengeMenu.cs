@@ -4,7 +4,9 @@ using static Velmora.Game.CalendarChallenge.CalendarChallengeManager;
 
 namespace Velmora.Game.CalendarChallenge;
 
-/// <summary>The wall calendar. After a win it first lets the day's piece fly into the great one, and opens the chest that is reached.</summary>
+/// <summary>
+/// The wall calendar. After a win it first lets the day's piece fly into the great one, and opens the chest that is reached.
+/// </summary>
 public sealed class CalendarChallengeMenu : PopupMenuForm, ICustomOnEscapeBtnClicked
 {
     readonly Node sheet;
@@ -97,7 +99,8 @@ public sealed class CalendarChallengeMenu : PopupMenuForm, ICustomOnEscapeBtnCli
     void ShowMonth(DateTime shown)
     {
         month = MonthOf(shown);
-        var name = GameManager.Localization.GetString($"Calendar.{month.ToString("MMMM", System.Globalization.CultureInfo.InvariantCulture)}");
+        var name = GameManager.Localization.GetString(
+            $"Calendar.{month.ToString("MMMM", System.Globalization.CultureInfo.InvariantCulture)}");
         monthText.Text = GameManager.Localization.GetString("Calendar.Month of year", name, $"{month.Year}");
         (prevBtn.Usable, nextBtn.Usable) = (month > Calendar.LastDay, month < MonthOf(Today));
         progress.Init(month, Calendar.GetChallengeProgressByMonth(month));

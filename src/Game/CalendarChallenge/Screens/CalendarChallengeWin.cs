@@ -8,7 +8,7 @@ public sealed class CalendarChallengeWin : PopupMenuForm, IPressable, ICustomOnE
 {
     const float LeafY = 190;
 
-    readonly Node leaf, coins, stamp, mark, tapObj;
+    readonly Node leaf, coins, stamp, mark, piece, tapObj;
     readonly RichText monthText, dayText;
     readonly SimpleSlider progress;
     readonly CandyButton claimBtn;
@@ -28,22 +28,23 @@ public sealed class CalendarChallengeWin : PopupMenuForm, IPressable, ICustomOnE
             [
                 monthText = new RichText(Skin.Pink.Text, 66) { Y = 232, Size = new(540, 90), Wrap = false },
                 dayText = new RichText(TextLook.Plain(Palette.ReadingText), 330) { Y = -60 },
-                mark = new Sprite("Calendar[Mark]") { Position = new(170, -180), Rotation = 14 },
+                mark = new Sprite("Calendar[Mark]") { Position = new(215, -240), Rotation = 14 },
             ],
         },
-        progress = new SimpleSlider(520, 64, Skin.Pink) { Y = -250, TotalNum = 1 },
+        progress = new SimpleSlider(520, 64, Skin.Pink) { Y = -290, TotalNum = 1 },
         coins = new Sprite("Sign[Glow]", 420, 420)
         {
-            Y = -450,
+            Y = -480,
             Children =
             [
                 new Sprite(TotalItemData.Coin.PictureKey(CalendarChallengeManager.WinCoins), 220, 220) { X = -90 },
                 new RichText(TextLooks.Gold, 120, $"{CalendarChallengeManager.WinCoins}") { X = 110 },
             ],
         },
+        piece = new Sprite("Sign[Glow]", 560, 560) { Y = -510, Children = [new Sprite("Calendar[Great]", 320, 320) { Rotation = 10 }] },
         stamp = new Sprite("Calendar[Stamp]") { Pivot = Anchors.Bottom },
         claimBtn = new CandyButton(560, 190, Skin.Green, "Common.Claim") { Name = "Claim", Y = -740, Clicked = OnClaimButtonClick },
-        tapObj = new RichTextLocalize("Common.Tap to continue", Skin.Pink.Text, 72) { Y = -620, Size = new(900, 110) },
+        tapObj = new RichTextLocalize("Common.Tap to continue", Skin.Pink.Text, 72) { Y = -760, Size = new(900, 110) },
     ];
 
     protected override Node Body => leaf;
@@ -54,7 +55,7 @@ public sealed class CalendarChallengeWin : PopupMenuForm, IPressable, ICustomOnE
         (monthText.Text, dayText.Text) = (CalendarChallengeManager.GetSelectedDateString(day), $"{day.Day}");
         canClose = mark.Active = stamp.Active = tapObj.Active = false;
         claimBtn.Active = true;
-        (progress.CurrentNum, coins.Scale) = (0, 1);
+        (progress.CurrentNum, coins.Scale, piece.Scale) = (0, 1, 0);
         base.OnInit(group, completeAction, userData);
     }
 
@@ -91,6 +92,7 @@ public sealed class CalendarChallengeWin : PopupMenuForm, IPressable, ICustomOnE
             .Call(() =>
             {
                 mark.Active = true;
+                piece.ScaleTo(1, 0.4f).SetEase(Ease.OutBack);
                 leaf.PunchScale(-0.06f, 0.35f);
                 RewardEffects.Pop(this, spot);
                 GameManager.Sound.PlayAudio("SFX_Temple_Gem_Show_Into_Door");

@@ -9,7 +9,10 @@ static class VaultArt
 {
     static readonly SKColor[] Gold = Colors("FFF6A8 FFCB3A F0961A");
 
-    static readonly Vector2[] Places = [new(-260, 230), new(260, 230), new(260, -190), new(-260, -190), new(-260, -610), new(260, -610), new(820, -610)];
+    static readonly Vector2[] Places =
+    [
+        new(-260, 230), new(260, 230), new(260, -190), new(-260, -190), new(-260, -610), new(260, -610), new(820, -610),
+    ];
 
     /// <summary>The seventh lies beyond the edge.</summary>
     public static Vector2 PlaceOf(int slot) => Places[slot];
@@ -57,7 +60,8 @@ static class VaultArt
         for (var row = -3; row < 23; row++)
         {
             for (var x = row % 2 * 90 - 180; x < 1080; x += 180)
-                canvas.Box(new(x + 4, row * 96 + 4, x + 176, row * 96 + 92), 14, Hex("B070D8", (byte)random.Next(16, 48)), Hex("B070D8", 8));
+                canvas.Box(
+                    new(x + 4, row * 96 + 4, x + 176, row * 96 + 92), 14, Hex("B070D8", (byte)random.Next(16, 48)), Hex("B070D8", 8));
         }
         using var arch = Svg("M20 2200V620C20 20 1060 20 1060 620V2200");
         canvas.ShapeLine(arch, 130, Shadow.WithAlpha(170), blur: 24);

@@ -22,7 +22,8 @@ public sealed class EndlessChestEntrance() : EntranceUIForm("Vault[Icon]", Skin.
 
     void OnNews(object? sender, GameEventArgs args)
     {
-        if (args is CommonEventArgs { Type: CommonEventType.EndlessOver or CommonEventType.EndlessBalance or CommonEventType.EndlssGetFreeReward })
+        if (args is CommonEventArgs { Type: CommonEventType.EndlessOver or CommonEventType.EndlessBalance
+            or CommonEventType.EndlssGetFreeReward })
             Refresh();
     }
 

@@ -76,12 +76,16 @@ public sealed class EndlessChestItem : Node
     {
         var size = content.Count switch { 1 => 190, 2 => 160, _ => 124 };
         var places = EngineUtility.GetAveragePosition(Vector2.Zero, new(size + 4, 0), content.Count);
-        foreach (var (i, item) in content.Index()) goods.Add(new ItemSlot(size) { Position = places[i], Look = SlotLook.Bare }).OnInit([item]);
+        foreach (var (i, item) in content.Index())
+            goods.Add(new ItemSlot(size) { Position = places[i], Look = SlotLook.Bare }).OnInit([item]);
     }
 
     void ShowChest(int kind, Action<List<ItemData>, Vector2> showContent) => goods.Add(new DelayButton
     {
         Name = $"Help{Place}", Size = new(300, 200), Clicked = () => showContent(content, goods.CanvasPosition),
-        Children = [new Sprite($"TotalItemAtlas[Chest{kind}]", 240, 240) { Y = 14 }, new Badge("?", 60, Skin.Blue) { Position = new(130, 70) }],
+        Children =
+        [
+            new Sprite($"TotalItemAtlas[Chest{kind}]", 240, 240) { Y = 14 }, new Badge("?", 60, Skin.Blue) { Position = new(130, 70) },
+        ],
     });
 }

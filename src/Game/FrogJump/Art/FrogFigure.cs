@@ -3,7 +3,9 @@ using static Velmora.Game.Art.Palette;
 
 namespace Velmora.Game.FrogJump;
 
-/// <summary>The frog, from the front, with its feet at the origin. It breathes and blinks; to jump it crouches, stretches and lands.</summary>
+/// <summary>
+/// The frog, from the front, with its feet at the origin. It breathes and blinks; to jump it crouches, stretches and lands.
+/// </summary>
 public sealed class FrogFigure : Puppet
 {
     public const float LeavesAt = 0.18f, LandsAt = 0.62f;
@@ -29,7 +31,8 @@ public sealed class FrogFigure : Puppet
         };
         Children =
         [
-            new FigurePart("Shadow", "frog", new(-170, -50, 170, 60), new(0, 0), canvas => canvas.Oval(0, 4, 130, 26, Edge.WithAlpha(150), 8)),
+            new FigurePart(
+                "Shadow", "frog", new(-170, -50, 170, 60), new(0, 0), canvas => canvas.Oval(0, 4, 130, 26, Edge.WithAlpha(150), 8)),
             new Node
             {
                 Name = "Whole",

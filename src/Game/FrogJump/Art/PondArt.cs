@@ -25,7 +25,7 @@ static class PondArt
     {
         TallScene.Register("Pond", Strips, Pond);
         foreach (var kind in Enumerable.Range(0, LeafKinds))
-            Pictures.Add($"Pond[Leaf{kind}]", 420, 260, canvas => Pad(canvas, 190, 40 + kind * 50, Colors("7FDC6A 2FA45A")), margin: 40);
+            Pictures.Add($"Pond[Leaf{kind}]", 420, 260, canvas => Pad(canvas, 190, 40 + kind * 50, Colors("A4EC70 44B852")), margin: 40);
         Pictures.Add("Pond[Throne]", 640, 380, canvas =>
         {
             Pad(canvas, 290, 60, Colors("8FE8A0 2A9A78"));
@@ -93,7 +93,8 @@ static class PondArt
         if (index % 3 == 0) canvas.Thing(Dwellers[index / 3 % Dwellers.Length], edge + inwards * 78, y + 56, 130, shadow: 6);
         for (var blade = 0; blade < 7; blade++)
         {
-            using var place = canvas.At(edge + inwards * random.Next(-20, 36), y - 40, inwards * random.Next(-8, 26), random.Next(7, 12) / 10f);
+            using var place = canvas.At(
+                edge + inwards * random.Next(-20, 36), y - 40, inwards * random.Next(-8, 26), random.Next(7, 12) / 10f);
             using var reed = Svg("M-11 0Q-14-130 8-230Q10-120 11 0Z");
             canvas.Shape(reed, green);
             if (blade % 4 == 0) canvas.Box(Around(4, -190, 22, 76), 11, Hex("B8743C").Mix(Hex("2A1C50"), dark));

@@ -1,6 +1,8 @@
 namespace Velmora.Game.FrogJump;
 
-/// <summary>Each advert takes the frog one leaf on, to that leaf's prize; a purchase takes it all the way. Every day it starts anew.</summary>
+/// <summary>
+/// Each advert takes the frog one leaf on, to that leaf's prize; a purchase takes it all the way. Every day it starts anew.
+/// </summary>
 public static class FrogLadder
 {
     static readonly TimeSpan CoolDown = TimeSpan.FromMinutes(2);

@@ -7,7 +7,8 @@ namespace Velmora.Game.GoldCollection;
 /// <summary>A look into the mine, at its cart.</summary>
 public abstract class GoldPoster : PosterPopup
 {
-    protected GoldPoster() : base("Gold.Title", Skin.Yellow, new Sprite("Mine") { Y = -480, Scale = 0.92f }, new Sprite("Mine[Cart]", 520, 520)) =>
+    protected GoldPoster()
+        : base("Gold.Title", Skin.Yellow, new Sprite("Mine") { Y = -480, Scale = 0.92f }, new Sprite("Mine[Cart]", 520, 520)) =>
         window.Add(GoldCollectionRules.Button(new(-380, 510)));
 }
 
@@ -33,7 +34,8 @@ public sealed class GoldCollectionStartPanel : GoldPoster
     {
         var level = $"{Constant.GameConfig.UnlockGoldCollectionLevel}";
         describeText.Term = GameManager.Localization.GetString("Gold.UnlockPanelDes", level);
-        (mainButton.Skin, mainButton.Icon, mainButton.Text) = (Skin.Grey, "Sign[Lock]", GameManager.Localization.GetString("Common.Level", level));
+        (mainButton.Skin, mainButton.Icon, mainButton.Text) =
+            (Skin.Grey, "Sign[Lock]", GameManager.Localization.GetString("Common.Level", level));
         mainButton.Clicked = () =>
         {
             mainButton.Face.KillTweens(complete: true);
@@ -64,6 +66,10 @@ public sealed class GoldCollectionRules() : PicturedRules("Gold.Title", Skin.Yel
 
     static Node ThreeTiles() => new()
     {
-        Children = [.. new[] { -1, 1, 0 }.Select(i => new Sprite("ElementGuide[3]", 180, 180) { Position = new(i * 110, -20 * i * i), Rotation = -14 * i })],
+        Children =
+        [
+            .. new[] { -1, 1, 0 }.Select(i =>
+                new Sprite("ElementGuide[3]", 180, 180) { Position = new(i * 110, -20 * i * i), Rotation = -14 * i }),
+        ],
     };
 }

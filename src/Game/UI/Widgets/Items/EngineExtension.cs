@@ -39,7 +39,8 @@ public static class EngineExtension
         };
     }
 
-    public static bool IsCardPack(this TotalItemData item) => item.TotalItemType is >= TotalItemType.CardPack1 and <= TotalItemType.CardPack5;
+    public static bool IsCardPack(this TotalItemData item) =>
+        item.TotalItemType is >= TotalItemType.CardPack1 and <= TotalItemType.CardPack5;
 
     /// <summary>Its amount is minutes without a limit.</summary>
     public static bool IsEndless(this TotalItemData type) => type.TotalItemType
