@@ -71,6 +71,7 @@ public class LevelPopupTests
     {
         using var game = new LevelGame(level: 80);
         GameManager.DataNode.SetData("CalendarChallengeDate", new DateTime(2026, 3, 1));
+        CalendarChallengeModel.Instance.DailyLevelNum["2026-03-01"] = DTLevelID.ChallengeLevelBase + 60;
         game.Enter();
         Assert.True(game.Driver.Shows("02:10"));
         game.Driver.Advance(5); // the time waits for the player

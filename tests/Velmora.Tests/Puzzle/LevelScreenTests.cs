@@ -258,6 +258,8 @@ public class LevelScreenTests
         Assert.True(game.Driver.Shows("May 3"));
         Assert.False(game.Panel.Find<ExtraSlotButton>()!.Active);
         game.Win();
+        game.Press("Claim", wait: 5);
+        game.Driver.Escape();
         game.ReachMap();
         Assert.Equal(
             (40, 5, 0),

@@ -89,8 +89,11 @@ public sealed class PuzzlePopupPages : AlbumPages
     }
 
     /// <summary>A day of the calendar whose level has a limit.</summary>
-    static void OpenTimed(StageDriver driver) =>
-        PuzzlePages.Open(driver, 80, () => GameManager.DataNode.SetData("CalendarChallengeDate", new DateTime(2026, 3, 1)));
+    static void OpenTimed(StageDriver driver) => PuzzlePages.Open(driver, 80, () =>
+    {
+        GameManager.DataNode.SetData("CalendarChallengeDate", new DateTime(2026, 3, 1));
+        CalendarChallengeModel.Instance.DailyLevelNum["2026-03-01"] = DTLevelID.ChallengeLevelBase + 60;
+    });
 
     static void Race(StageDriver driver, float seconds)
     {

@@ -11,7 +11,7 @@ public sealed record Ascent(int From, int To, ClimbBeanstalkTaskDatas? Chest);
 /// </summary>
 public sealed class ClimbBeanstalkManager : ActivityManagerBase
 {
-    const string SkinKey = "ClimbBeanstalk.ActivityTypeIndex";
+    const string SkinKey = "ClimbBeanstalkActivityTypeIndex";
     const int Ended = -1;
 
     public static ClimbBeanstalkManager Instance => GameManager.Activity.Get<ClimbBeanstalkManager>();

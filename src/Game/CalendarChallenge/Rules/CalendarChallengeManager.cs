@@ -17,8 +17,6 @@ public sealed class CalendarChallengeManager : TaskManagerBase
     /// <summary>The level that runs is one of the calendar's.</summary>
     public bool IsPlayingCalendarChallenge => GameManager.DataNode.HasData(DateNode);
 
-    public int PlayingLevel => PlayingDay is { } day ? Model.DailyLevelNum.GetValueOrDefault(DayKey(day)) : 0;
-
     /// <summary>The day that was won, until the calendar has celebrated it.</summary>
     public DateTime? LastWinDate => Model.LastWinDate == DateTime.MinValue ? null : Model.LastWinDate;
 

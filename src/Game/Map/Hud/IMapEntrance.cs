@@ -5,9 +5,6 @@ public interface IMapEntrance
 {
     bool IsOnScreen => this is Node { ActiveInTree: true };
 
-    /// <summary>Something waits behind the button to be shown.</summary>
-    bool HasReward => false;
-
     /// <summary>The last level brought it something: <see cref="FlyReward"/> is due.</summary>
     bool HasTokens => false;
 
@@ -16,8 +13,4 @@ public interface IMapEntrance
 
     /// <summary>The activity has changed.</summary>
     void Refresh() { }
-
-    void ShowGuide() { }
-
-    void ShowBarPopupAnim() { }
 }
