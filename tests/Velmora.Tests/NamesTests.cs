@@ -12,8 +12,6 @@ public class NamesTests
     /// <summary>Something leads there already. Take out what has arrived.</summary>
     static readonly string[] FormsToCome =
     [
-        "BalloonRiseMainMenu", "BalloonRiseStartMenu",
-        "GlacierQuestStartMenu",
         "GetCardPackPanel",
     ];
 

@@ -5,27 +5,26 @@ namespace Velmora.Game.BalloonRace;
 /// <summary>The balloon race on the map: its invitation and its result.</summary>
 static class BalloonRaceSteps
 {
+    static BalloonRiseActivityManager Race => BalloonRiseActivityManager.Instance;
+
     public static void InviteToBalloonRace()
     {
-        var race = BalloonRiseModel.Instance;
-        if (!IsOnline
-            || SystemInfoManager.CheckIsSpecialDeviceCloseLowPriorityPop()
-            || !race.CheckIsOpen()
-            || race.PoppedStartMenu
-            || race.Data.stage != 0)
+        var model = BalloonRiseModel.Instance;
+        var isDue = IsOnline && Race.CheckIsOpen && Race.Stage == 0 && !model.PoppedStartMenu;
+        if (!isDue || SystemInfoManager.CheckIsSpecialDeviceCloseLowPriorityPop())
         {
             End(ProcessType.ShowBalloonRiseStartMenu);
             return;
         }
-        race.PoppedStartMenu = true;
-        Show(ProcessType.ShowBalloonRiseStartMenu, "BalloonRiseStartMenu", UIFormType.PopupUI, endsStep: true);
+        model.PoppedStartMenu = true;
+        Show(ProcessType.ShowBalloonRiseStartMenu, nameof(BalloonRiseStartMenu));
     }
 
     public static void ShowBalloonRaceResult()
     {
-        var race = BalloonRiseModel.Instance;
-        if (!IsOnline || !race.CheckIsFinishStage && !(IsSet(race.Data.stageEndTime) && HasPassed(race.Data.stageEndTime)))
-            End(ProcessType.ShowBalloonRiseRewardProcess);
-        else Show(ProcessType.ShowBalloonRiseRewardProcess, "BalloonRiseMainMenu", UIFormType.CenterUI, endsStep: true);
+        if (IsOnline && Race.IsStageOver) Show(ProcessType.ShowBalloonRiseRewardProcess, nameof(BalloonRiseMainMenu));
+        else End(ProcessType.ShowBalloonRiseRewardProcess);
     }
+
+    public static void RefreshEntrance() => Hud?.Entrance<BalloonRiseEntrance>()?.Refresh();
 }

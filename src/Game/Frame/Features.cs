@@ -17,6 +17,8 @@ public static class Features
         new Turntable.TurntableFeature(),
         new LoginGift.LoginGiftFeature(),
         new Cards.CardsFeature(),
+        new BalloonRace.BalloonRaceFeature(),
+        new Glacier.GlacierFeature(),
         new CalendarChallenge.CalendarChallengeFeature(),
         new FrogJump.FrogJumpFeature(),
         new Beanstalk.BeanstalkFeature(),

@@ -2,11 +2,48 @@ using static Velmora.Game.Frame.MapSteps;
 
 namespace Velmora.Game.Glacier;
 
-/// <summary>The glacier quest on the map.</summary>
+/// <summary>The glacier quest on the map: a prize that waits, then the invitation. One step lasts from form to form.</summary>
 static class GlacierSteps
 {
+    const ProcessType Step = ProcessType.GlacierQuest;
+
+    static GlacierQuestTaskManager Quest => GlacierQuestTaskManager.Instance;
+
     public static void ShowGlacierQuest()
     {
-        if (GameManager.Task.GlacierQuestTaskManager?.CheckIsComplete() != true) End(ProcessType.GlacierQuest);
+        if (!IsOnline) End(Step);
+        else if (Quest.IsCanClaimedReward) ShowPrize();
+        else Invite(GlacierQuestModel.Instance.NeedPopStart);
+    }
+
+    public static void ShowPrize() => Show(Step, nameof(GlacierQuestRewardSet), userData: (Action)AfterPrize);
+
+    /// <summary>The next form takes the place of this one, and the step with it.</summary>
+    public static void HandOver(UIForm form, string next)
+    {
+        Leave(form);
+        Show(Step, next);
+    }
+
+    public static void RefreshEntrance() => Hud?.Entrance<GlacierQuestEntrance>()?.Refresh();
+
+    static void AfterPrize()
+    {
+        Leave(GameManager.UI.GetUIForm<GlacierQuestRewardSet>());
+        Invite(isDue: true);
+    }
+
+    static void Invite(bool isDue)
+    {
+        Quest.FollowClock();
+        RefreshEntrance();
+        if (isDue && Quest.CanStart) Show(Step, nameof(GlacierQuestStartMenu));
+        else End(Step);
+    }
+
+    static void Leave(UIForm? form)
+    {
+        form?.SetHideAction(null);
+        GameManager.UI.HideUIForm(form);
     }
 }

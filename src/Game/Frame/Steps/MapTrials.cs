@@ -12,7 +12,8 @@ public static class MapTrials
             foreach (var form in greetings.Where(form => form.Active && form is not GlobalMaskPanel)) GameManager.UI.HideUIForm(form);
             GameManager.UI.HideUIForm(Merge.MergeManager.Instance.Activity?.Look.OpenBoard); // it opens by itself when boxes pile up
             if (GameManager.UI.GetUIGroup(UIFormType.CenterUI)?.CurrentUIForm is { Active: true } page
-                && page is Beanstalk.ClimbBeanstalkMenu or EndlessChest.EndlessChestPanel) GameManager.UI.HideUIForm(page);
+                && page is Beanstalk.ClimbBeanstalkMenu or EndlessChest.EndlessChestPanel or BalloonRace.BalloonRiseMainMenu)
+                GameManager.UI.HideUIForm(page);
         }
         return GameManager.Procedure is { CurrentProcedure: ProcedureMap, ProcedureSkipType: ProcedureSkipType.None };
     }, limit, "the map");

@@ -1,4 +1,6 @@
+using Velmora.Game.BalloonRace;
 using Velmora.Game.CalendarChallenge;
+using Velmora.Game.Glacier;
 using Velmora.Game.GoldCollection;
 using Velmora.Game.League;
 

@@ -56,7 +56,7 @@ public sealed partial class TaskComponent : FrameworkComponent
         RunOneDeferred();
         if (needSaveData) Save();
         if (isSaveFailing && !hasToldOfFailure) TellOfFailure();
-        BalloonRiseManager?.Update(elapseSeconds, realElapseSeconds);
+        BalloonRiseManager?.Update(realElapseSeconds);
     }
 
     /// <summary>A full disk may have room again a little later, and nobody else may ask by then.</summary>

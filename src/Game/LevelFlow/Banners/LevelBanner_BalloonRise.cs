@@ -1,9 +1,11 @@
+using Velmora.Game.BalloonRace;
+
 namespace Velmora.Game.LevelFlow;
 
 /// <summary>The balloon race below the menu: its start button, or while a stage runs the five balloons, the leader on the right.</summary>
 public sealed class LevelBanner_BalloonRise : LevelBannerBase
 {
-    const int GiftMinutes = 60, LastStage = 3;
+    const int GiftMinutes = BalloonRiseActivityManager.GiftMinutes;
 
     readonly RichTextLocalize title = new("Level.Balloon stage", Skin.Blue.Text, 46) { Y = 122, Size = new(560, 60) };
     readonly Node content = new();
@@ -22,20 +24,28 @@ public sealed class LevelBanner_BalloonRise : LevelBannerBase
 
     void ShowStart()
     {
-        title.SetParameterValue("0", $"{Math.Clamp(Race.Data.stage + (Race.Upgrade ? 1 : 0), 1, LastStage)}");
+        title.SetParameterValue("0", $"{BalloonRiseActivityManager.Instance.NextStage}");
         Node[] parts =
         [
-            new Sprite("Things[balloon]", 190, 190) { Position = new(-380, 14), Rotation = 10 },
-            new Sprite("Things[balloon]", 120, 120) { Position = new(-275, -14), Rotation = -10 },
+            new Sprite(BalloonArt.Whole(2), 133, 210) { Position = new(-380, 14), Rotation = 10 },
+            new Sprite(BalloonArt.Whole(1), 89, 140) { Position = new(-275, -14), Rotation = -10 },
             new CandyButton(360, 130, Skin.Green, "Common.Start") { Name = "StartRace", Y = -10, Clicked = Start },
-            Race.ShowedStartMenu ? new Sprite("TotalItemAtlas[Chest3]", 160, 160) { X = 350 } : LifeGift(),
+            Race.ShowedStartMenu
+                ? new Sprite(BalloonArt.Chest(BalloonRiseActivityManager.Instance.NextStage), 170, 150) { X = 350 }
+                : LifeGift(),
         ];
         foreach (var part in parts) content.Add(part);
 
         static Sprite LifeGift() => new("TotalItemAtlas[InfiniteLife]", 150, 150)
         {
             Position = new(350, 16),
-            Children = [new RichText(Skin.Red.Text, 48, EngineExtension.ItemText(GiftMinutes, TotalItemData.InfiniteLifeTime)) { Position = new(-46, -62) }],
+            Children =
+            [
+                new RichText(Skin.Red.Text, 48, EngineExtension.ItemText(GiftMinutes, TotalItemData.InfiniteLifeTime))
+                {
+                    Position = new(-46, -62),
+                },
+            ],
         };
     }
 
@@ -58,20 +68,6 @@ public sealed class LevelBanner_BalloonRise : LevelBannerBase
         content.DestroyChildren();
         var players = Race.BalloonRisePlayerDatas;
         var places = EngineUtility.GetAveragePosition(new(0, 2), new(-184, 0), players.Count);
-        for (var i = 0; i < players.Count; i++) content.Add(Racer(players[i])).Position = places[i];
+        for (var i = 0; i < players.Count; i++) content.Add(new BalloonRiseSmallPlayerPanel(players[i])).Position = places[i];
     }
-
-    static Node Racer(BalloonRisePlayerBase player) => new Card(168, 156, player.IsSelf ? Skin.Yellow : Skin.Ivory)
-    {
-        Radius = 32,
-        Children =
-        [
-            new Sprite($"HeadPortrait_{player.Avatar}", 96, 96) { Position = new(-16, 20) },
-            new Sprite("Things[balloon]", 76, 76) { Position = new(50, 28), Rotation = -10 },
-            new ProgressBar(144, 38, Skin.Pink)
-            {
-                Y = -50, Share = (float)player.Score / Race.Data.stageTarget, Text = $"{player.Score}/{Race.Data.stageTarget}",
-            },
-        ],
-    };
 }

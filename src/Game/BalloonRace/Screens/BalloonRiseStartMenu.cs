@@ -1,0 +1,79 @@
+using Velmora.Game.LevelFlow;
+
+namespace Velmora.Game.BalloonRace;
+
+/// <summary>Invites to the next stage. The first start of a period brings an hour of endless lives.</summary>
+public sealed class BalloonRiseStartMenu : PopupMenuForm
+{
+    readonly RichTextLocalize text;
+    readonly ClockBar clockBar;
+    readonly Node pilot, lifeIcon;
+    readonly Sprite chest;
+
+    public BalloonRiseStartMenu() => Children =
+    [
+        new Backdrop(),
+        new PopupWindow(960, 1280, "Balloon.Title", Velvet.Normal, Skin.Red)
+        {
+            Closed = OnClose,
+            Children =
+            [
+                new Sprite("BalloonPostcard") { Y = 240 },
+                new Sprite("Sign[Cloud]", 300, 120) { Position = new(235, 125) },
+                chest = new Sprite(BalloonArt.Chest(1), 200, 177) { Position = new(235, 210), Rotation = -6 },
+                pilot = new Node { Position = new(10, 30), Scale = 1.45f },
+                new CandyButton(84, 84, Skin.Blue, "?") { Name = "Rules", Position = new(-345, 455), Clicked = ShowRules },
+                clockBar = new ClockBar(60) { Y = -44 },
+                text = new RichTextLocalize("", TextLooks.Reading, 50) { Y = -200, Size = new(790, 200), Reading = true },
+                new CandyButton(540, 180, Skin.Green, "Common.Start")
+                {
+                    Name = "StartStage", Y = -450, Clicked = OnStartButtonClick, Face = { Stitched = true },
+                },
+                lifeIcon = new Sprite("TotalItemAtlas[InfiniteLife]", 160, 160)
+                {
+                    Position = new(275, -390), Rotation = -10,
+                    Children = [new RichText(Skin.Red.Text, 52, GiftText) { Position = new(-24, -92) }],
+                },
+            ],
+        },
+    ];
+
+    static BalloonRiseActivityManager Race => BalloonRiseActivityManager.Instance;
+
+    static string GiftText => EngineExtension.ItemText(BalloonRiseActivityManager.GiftMinutes, TotalItemData.InfiniteLifeTime);
+
+    public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
+    {
+        text.Term = $"Balloon.Start{Race.NextStage}";
+        chest.Key = BalloonArt.Chest(Race.NextStage);
+        lifeIcon.Active = !BalloonRiseModel.Instance.ShowedStartMenu;
+        pilot.DestroyChildren();
+        pilot.Add(RacerBalloon.OfPlayer());
+        clockBar.CountdownOver = OnClose;
+        clockBar.StartCountdown(Race.EndTime);
+        base.OnInit(group, completeAction, userData);
+    }
+
+    public override void OnReset()
+    {
+        clockBar.OnReset();
+        base.OnReset();
+    }
+
+    public override void OnClose() => HideSelf();
+
+    static void ShowRules() => GameManager.UI.ShowUIForm(nameof(BalloonRiseRules));
+
+    /// <summary>The map's step is handed on to the menu before the level.</summary>
+    void OnStartButtonClick()
+    {
+        var hasGift = Race.StartStage();
+        BalloonRaceSteps.RefreshEntrance();
+        SetHideAction(null);
+        HideSelf();
+        if (hasGift) RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.DefaultRewardPanel, autoGetReward: false, OfferLevel);
+        else OfferLevel();
+
+        static void OfferLevel() => MapSteps.Show(ProcessType.ShowBalloonRiseStartMenu, nameof(LevelPlayMenu));
+    }
+}

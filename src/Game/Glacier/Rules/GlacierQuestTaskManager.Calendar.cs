@@ -1,0 +1,97 @@
+using static Velmora.Game.Data.GlacierQuestState;
+using static Velmora.Game.Frame.MapSteps;
+
+namespace Velmora.Game.Glacier;
+
+// what the clock does to the quest: its periods, the weekly window, new days and pauses that end
+partial class GlacierQuestTaskManager
+{
+    const int WindowHour = 15;
+
+    /// <summary>The player takes part in a period that hasn't been finished.</summary>
+    public bool CheckActivityIsOpen => Model.CurrentActivityID > 0 && !WasFinished(Model.CurrentActivityID) && IsUnlock;
+
+    public bool CheckIsOpenTime => Now.DayOfWeek switch
+    {
+        DayOfWeek.Wednesday => Now.Hour >= WindowHour,
+        DayOfWeek.Thursday => true,
+        DayOfWeek.Friday => Now.Hour < WindowHour,
+        _ => false,
+    };
+
+    public bool CheckIsInActivityOpenDay => IsInRunningPeriod && CheckIsOpenTime;
+
+    public bool CanStart => CheckActivityIsOpen && CheckIsInActivityOpenDay && ActivityState == GlacierQuestState.Wait;
+
+    /// <summary>Until when today's invitation holds.</summary>
+    public DateTime StartDeadline => Now.DayOfWeek == DayOfWeek.Friday ? Now.Date.AddHours(WindowHour) : Midnight;
+
+    static DateTime Midnight => Now.Date.AddDays(1);
+
+    static DTGlacierQuestScheduleData Schedule => GameManager.DataTable.Get<DTGlacierQuestScheduleData>();
+
+    static bool IsInRunningPeriod => Model.CurrentActivityID > 0 && Model.CurrentActivityID == Schedule.GetNowActiveActivityID();
+
+    static bool CheckIsInLastActivityOpenDay => Now.DayOfWeek == DayOfWeek.Friday || Now.Date == Model.ActivityEndTime.Date;
+
+    public override void OnInit() => FollowClock();
+
+    /// <summary>Brings the quest up to now. An open run outlasts its period; nothing else does.</summary>
+    public void FollowClock()
+    {
+        UpdateActivityState();
+        if (!Model.IsFirstStart && !IsInRunningPeriod && ActivityState != Open) FinishPeriod();
+        if (Model.IsFirstStart) TakeUpPeriod();
+    }
+
+    /// <summary>On an open day the quest waits for the player again; on any other it shuts.</summary>
+    public void NewDayRefresh()
+    {
+        var behaviour = PlayerBehaviorModel.Instance;
+        if (!behaviour.Data.GlacierQuestDayData.isNewDayRefresh) return;
+        behaviour.Data.GlacierQuestDayData.isNewDayRefresh = false;
+        behaviour.SaveToLocal();
+        Model.TodayOpenCount = 0;
+        if (IsInRunningPeriod && Now.DayOfWeek is >= DayOfWeek.Wednesday and <= DayOfWeek.Friday)
+        {
+            if (ActivityState != Open) (Model.ActivityState, Model.NeedPopStart) = (GlacierQuestState.Wait, true);
+        }
+        else if (ActivityState is Open or Close ? HasPassed(Model.EndTime) : ActivityState != Clear)
+        {
+            Shut();
+        }
+    }
+
+    /// <summary>A run lasts a day at most, and a pause until its restart time.</summary>
+    void UpdateActivityState()
+    {
+        var wasPaused = ActivityState is Time or ClearTime;
+        if (wasPaused ? !HasPassed(Model.RestartTime) : ActivityState != Open || !HasPassed(Model.EndTime)) return;
+        Model.ActivityState = GlacierQuestState.Wait;
+        Model.IsRechallenge = wasPaused;
+    }
+
+    static bool WasFinished(int id) => Model.FinishedActivityIDList.Contains(id);
+
+    static void FinishPeriod()
+    {
+        Model.RecordFinishActivityId(Model.CurrentActivityID);
+        Model.IsFirstStart = true;
+        Shut();
+    }
+
+    static void TakeUpPeriod()
+    {
+        var id = Schedule.GetNowActiveActivityID();
+        if (id < 1 || WasFinished(id)) return;
+        (Model.IsFirstStart, Model.CurrentActivityID) = (false, id);
+        (Model.ActivityState, Model.ActivityEndTime) = (GlacierQuestState.Wait, Schedule.GetNowActiveActivityEndTime());
+        Model.RestartActivity();
+    }
+
+    static void Shut()
+    {
+        Model.ActivityState = Close;
+        Model.RestartActivity();
+    }
+}

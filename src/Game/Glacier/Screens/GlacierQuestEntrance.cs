@@ -1,0 +1,80 @@
+using Velmora.Game.Map;
+using static Velmora.Game.Frame.Constant.GameConfig;
+
+namespace Velmora.Game.Glacier;
+
+/// <summary>The quest on the map: green to start, blue with the run's time and progress, red during a pause.</summary>
+public sealed class GlacierQuestEntrance : EntranceUIForm, IMapEntrance
+{
+    readonly Badge progress;
+
+    public GlacierQuestEntrance() : base("Glacier[Entrance]", Skin.Green)
+    {
+        UIType = UIFormType.LeftUI;
+        progress = Add(new Badge("", 44, Skin.Violet) { Position = new(44, 56) });
+    }
+
+    public override bool IsOnMap => Quest.ActivityState switch
+    {
+        GlacierQuestState.Clear or GlacierQuestState.Close => false,
+        GlacierQuestState.Open => Quest.CheckActivityIsOpen,
+        _ => Quest.CheckIsInActivityOpenDay && MapSteps.NowLevel >= UnlockPreviewGlacierQuestLevel,
+    };
+
+    protected override bool OfflineAffected => true;
+
+    static GlacierQuestTaskManager Quest => GlacierQuestTaskManager.Instance;
+
+    static GlacierQuestModel Model => GlacierQuestModel.Instance;
+
+    public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
+    {
+        base.OnInit(group, completeAction, userData);
+        Refresh();
+    }
+
+    public override void OnShow(Action<UIForm>? showSuccessAction = null, object? userData = null)
+    {
+        base.OnShow(showSuccessAction, userData);
+        Refresh();
+    }
+
+    public override void OnRelease()
+    {
+        Timer.OnReset();
+        base.OnRelease();
+    }
+
+    public override void OnButtonClick()
+    {
+        if (IsLocked) ShowUnlockPromptBox(UnlockGlacierQuestLevel);
+        else if (Quest.ActivityState == GlacierQuestState.Open) GameManager.UI.ShowUIForm(nameof(GlacierQuestMenu));
+        else if (Quest.IsCanClaimedReward) GlacierSteps.ShowPrize();
+        else GameManager.UI.ShowUIForm(nameof(GlacierQuestStartMenu));
+    }
+
+    public void Refresh()
+    {
+        Quest.FollowClock();
+        Quest.NewDayRefresh();
+        Active = IsOnMap;
+        var state = Quest.ActivityState;
+        var isPaused = state is GlacierQuestState.Time or GlacierQuestState.ClearTime;
+        var isRunning = state == GlacierQuestState.Open;
+
+        // the window opens and shuts on the hour, and the countdown goes on out of sight
+        var nextHour = MapSteps.Now.Date.AddHours(MapSteps.Now.Hour + 1);
+        ShowTime(isRunning ? Model.EndTime : isPaused ? Model.RestartTime : nextHour, Refresh);
+        Timer.Urgent = isPaused;
+        EntranceBtn.Skin = isRunning ? Skin.Blue : isPaused ? Skin.Red : Skin.Green;
+        progress.Text = isRunning ? $"{Model.CurLevel}/{GlacierQuestTaskManager.WinsNeeded}" : "";
+        if (!Quest.IsUnlock)
+        {
+            OnLocked();
+            ShowLocked(UnlockGlacierQuestLevel);
+            return;
+        }
+        OnUnlocked();
+        if (!isRunning && !isPaused) ShowCaption("Common.Start");
+    }
+}

@@ -1,0 +1,168 @@
+using Velmora.Game.BalloonRace;
+using Velmora.Game.LevelFlow;
+
+namespace Velmora.Tests;
+
+public class BalloonRaceTests : ContestGame
+{
+    static readonly DateTime Saturday = new(2026, 12, 26, 12, 0, 0);
+
+    static BalloonRiseActivityManager Race => BalloonRiseActivityManager.Instance;
+
+    [Fact]
+    public void AStageFromTheInvitationToTheChest()
+    {
+        Begin(Saturday);
+        Launch(Saturday);
+        Await<BalloonRiseStartMenu>();
+        game.Press("StartStage");
+        Assert.InRange(Player.GetInfiniteLifeTime(), 59, 60);
+        Collect();
+        Await<LevelPlayMenu>();
+        Assert.Equal(5, Driver.Stage.Root.Descendants().OfType<BalloonRiseSmallPlayerPanel>().Count());
+        Driver.Escape();
+        for (var level = 0; level < 3; level++)
+        {
+            game.ReachMap();
+            Assert.Equal((level, false), (Race.Score, BalloonRiseModel.Instance.ScoreChange));
+            WinLevel();
+        }
+        Await<BalloonRiseMainMenu>();
+        Driver.Advance(4);
+        var coins = Player.CoinNum;
+        game.Press("RacePlay");
+        Assert.IsType<BalloonRiseChestRewardPanel>(RewardManager.Instance.RewardPanel);
+        Collect();
+        game.ReachMap();
+        Assert.Equal((51, coins + 80, 1), (Player.NowLevel, Player.CoinNum, LevelGame.Reports("Balloon_Finish")));
+
+        Enter<BalloonRiseEntrance>();
+        game.Press("StartStage");
+        Assert.Equal((2, 5, false), (Race.Stage, Race.StageTarget, RewardManager.Instance.IsShowing));
+        Assert.InRange((Race.StageEndTime - MapSteps.Now).TotalMinutes, 24.9, 25);
+    }
+
+    [Fact]
+    public void OnlyAWonStagePaysAndOnlyOnceThoughTheGameIsClosedDuringTheShow()
+    {
+        Start();
+        var coins = Player.CoinNum;
+        Enter<BalloonRiseEntrance>();
+        game.Press("Chest2");
+        Assert.Equal((coins, true), (Player.CoinNum, Race.HasStage));
+        Driver.Escape();
+
+        Win(3);
+        Enter<BalloonRiseEntrance>();
+        game.Press("RacePlay");
+        Launch(Saturday.AddMinutes(1));
+        game.ReachMap();
+        Assert.Equal((coins + 80, false, 2), (Player.CoinNum, Race.HasStage, Race.NextStage));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AStageThatIsLostIsPlayedAgain(bool byTime)
+    {
+        Start();
+        Win(2);
+        var coins = Player.CoinNum;
+        if (byTime) BalloonRiseModel.Instance.Data.stageEndTime = MapSteps.Now.AddSeconds(3);
+        else (Race.RobotPlayers[1].Score, BalloonRiseModel.Instance.CheckIsFinishStage) = (3, true);
+        Enter<BalloonRiseEntrance>();
+        if (!byTime) Win(1); // too late
+        Driver.Advance(4);
+        Assert.NotNull(Driver.Stage.Root.Find<BalloonRiseSettlementPanel>());
+        Driver.Escape();
+        Assert.Equal((false, 1, coins), (Race.HasStage, Race.NextStage, Player.CoinNum));
+    }
+
+    [Fact]
+    public void AFinishThatWasSeenBeforeHasItsButtonAtOnce()
+    {
+        Start();
+        Win(3);
+        BalloonRiseModel.Instance.RecordScore = 3;
+        Enter<BalloonRiseEntrance>();
+        Driver.Tap("RacePlay");
+        Driver.Advance(0.3f);
+        Assert.False(Race.HasStage);
+    }
+
+    [Fact]
+    public void GivingUpWarnsAndGroundsTheBalloon()
+    {
+        Start();
+        Win(2);
+        Assert.Contains(typeof(BalloonRiseFailPanel), GiveUpLevel());
+        Assert.Equal(0, Race.Score);
+    }
+
+    [Fact]
+    public void AfterThreeStagesTheRaceIsOverForTheDay()
+    {
+        Begin(Saturday);
+        foreach (var target in (int[])[3, 5, 7])
+        {
+            Race.StartStage();
+            Win(target - 1);
+            Assert.False(Race.IsStageOver);
+            Win(1);
+            Race.Settle();
+        }
+        Entrance<BalloonRiseEntrance>().Refresh();
+        Assert.Equal((false, false), (Race.CheckIsOpen, Entrance<BalloonRiseEntrance>().Active));
+    }
+
+    [Fact]
+    public void RivalsRiseAndPopAndNeverMoreThanOneArrives()
+    {
+        Begin(Saturday);
+        var (pops, arrivals) = (0, 0);
+        for (var stage = 0; stage < 40; stage++)
+        {
+            Race.StartStage();
+            var isAway = stage % 2 == 0;
+            for (var seconds = 0; !Race.IsStageOver; seconds += 10)
+            {
+                var heights = Race.RobotPlayers.ConvertAll(rival => rival.Score);
+                Driver.Stage.Clock.Skip(TimeSpan.FromSeconds(isAway ? 3600 : 10));
+                if (isAway) Race.UpdateRobotScore();
+                else Race.Update(10);
+                var popped = Race.RobotPlayers.Zip(heights).Count(pair => pair.First.Score < pair.Second);
+                Assert.False(isAway && popped > 0);
+                pops += popped;
+            }
+            var arrived = Race.RobotPlayers.Count(rival => rival.Score == Race.StageTarget);
+            Assert.Equal(Race.CheckIsFinishStage ? 1 : 0, arrived);
+            arrivals += arrived;
+            Race.Settle();
+        }
+        Assert.True(pops > 5 && arrivals > 10, $"{pops} pops, {arrivals} arrivals");
+    }
+
+    [Theory]
+    [InlineData(42, 0, false, false)]
+    [InlineData(45, 0, true, true)]
+    [InlineData(45, 3, false, false)]
+    [InlineData(48, 0, true, false)]
+    public void TheEntranceFollowsLevelAndSchedule(int level, int daysLater, bool isShown, bool isLocked)
+    {
+        Begin(Saturday.AddDays(daysLater), level);
+        Assert.Equal((isShown, isLocked), (Entrance<BalloonRiseEntrance>().Active, Entrance<BalloonRiseEntrance>().IsLocked));
+    }
+
+    static void Win(int levels)
+    {
+        for (; levels > 0; levels--) BalloonRaceScore.RecordWin();
+    }
+
+    void Start()
+    {
+        Begin(Saturday);
+        BalloonRiseModel.Instance.ShowedStartMenu = true;
+        Race.StartStage();
+        Driver.Advance(1);
+    }
+}

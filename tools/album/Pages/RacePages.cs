@@ -1,0 +1,87 @@
+using Velmora.Game.BalloonRace;
+using Velmora.Game.Glacier;
+using Velmora.Game.LevelFlow;
+
+namespace Velmora.Album.Pages;
+
+/// <summary>The two races against a simulated field: the balloons and the glacier.</summary>
+public sealed class RacePages : AlbumPages
+{
+    public override IEnumerable<Page> Pages =>
+    [
+        new("balloon-start", driver => Open(driver, DayOfWeek.Saturday, nameof(BalloonRiseStartMenu))),
+        new("balloon-rules", driver => Open(driver, DayOfWeek.Saturday, nameof(BalloonRiseRules))) { Seconds = 1.6f },
+        new("balloon-banner", driver => Race(driver, wins: 2, form: nameof(LevelPlayMenu))),
+        new("balloon-warning", driver => Warn(driver, () => Race(driver, wins: 2, form: null), new BalloonRiseFailPanel())),
+        new("balloon-race", driver => Race(driver, wins: 3)) { Seconds = 1.5f },
+        new("balloon-arrival", driver => Race(driver, wins: 5)) { Seconds = 1.4f },
+        new("balloon-won", driver => Race(driver, wins: 5)) { Seconds = 4 },
+        new("balloon-lost", driver => Race(driver, wins: 2, rivalWins: true)) { Seconds = 4 },
+        new("balloon-chest", driver =>
+        {
+            Race(driver, wins: 5);
+            driver.Advance(4);
+            driver.Tap("RacePlay");
+        }) { Seconds = 2.6f },
+        new("glacier-map", driver => Climb(driver, wins: 3, form: null)),
+        new("glacier-start", driver => Open(driver, DayOfWeek.Thursday, nameof(GlacierQuestStartMenu))),
+        new("glacier-pause", driver => Climb(driver, wins: 1, falls: true, form: nameof(GlacierQuestStartMenu))),
+        new("glacier-search", driver => Climb(driver, wins: 0, form: nameof(GlacierQuestTeamMenu))) { Seconds = 3.5f },
+        new("glacier-guide", driver => Climb(driver, wins: 0)) { Seconds = 1.6f },
+        new("glacier-jump", driver => Climb(driver, wins: 3)) { Seconds = 1.5f },
+        new("glacier-fall", driver => Climb(driver, wins: 4, falls: true)) { Seconds = 2.7f },
+        new("glacier-top", driver => Climb(driver, wins: 7)) { Seconds = 3 },
+        new("glacier-prize", driver => Climb(driver, wins: 7, form: nameof(GlacierQuestRewardSet))) { Seconds = 3 },
+        new("glacier-rules", driver => Open(driver, DayOfWeek.Thursday, nameof(GlacierQuestPlayGuideMenu))) { Seconds = 1.6f },
+        new("glacier-warning", driver => Warn(driver, () => Climb(driver, wins: 3, form: null), new GlacierQuestLosePanel())),
+    ];
+
+    static void Arrive(StageDriver driver, DayOfWeek day)
+    {
+        var clock = driver.Stage.Clock;
+        clock.Skip(TimeSpan.FromDays((day - clock.Now.DayOfWeek + 7) % 7));
+        GameManager.PlayerData.NowLevel = 10;
+        ReachMap(driver);
+        GameManager.PlayerData.NowLevel = 52;
+        GameManager.UI.RefreshUIByFirebaseLogin();
+        driver.Advance(1);
+    }
+
+    static void Open(StageDriver driver, DayOfWeek day, string form)
+    {
+        Arrive(driver, day);
+        GameManager.UI.ShowUIForm(form);
+    }
+
+    static void Race(StageDriver driver, int wins, bool rivalWins = false, string? form = nameof(BalloonRiseMainMenu))
+    {
+        Arrive(driver, DayOfWeek.Saturday);
+        var model = BalloonRiseModel.Instance;
+        model.Data.stage = 2;
+        model.InitStage();
+        foreach (var (rival, score) in model.Data.robotPlayerDatas.Zip([1, rivalWins ? 5 : 4, 0, 2])) rival.Score = score;
+        model.Score = wins;
+        model.CheckIsFinishStage = rivalWins || wins == model.Data.stageTarget;
+        if (form != null) GameManager.UI.ShowUIForm(form);
+    }
+
+    static void Climb(StageDriver driver, int wins, bool falls = false, string? form = nameof(GlacierQuestMenu))
+    {
+        Arrive(driver, DayOfWeek.Thursday);
+        var quest = GlacierQuestTaskManager.Instance;
+        quest.StartRun();
+        GlacierQuestModel.Instance.IsShowGuide = wins == 0;
+        for (var i = 0; i < wins; i++) quest.OnGameWin();
+        if (falls) quest.OnGameFail();
+        if (form != null) GameManager.UI.ShowUIForm(form);
+        else GameManager.UI.RefreshUIByFirebaseLogin();
+    }
+
+    static void Warn(StageDriver driver, Action prepare, BaseGameFailPanel page)
+    {
+        prepare();
+        var well = new Well(FailPages.PageSize.X, FailPages.PageSize.Y) { Children = [page] };
+        driver.Stage.Root.Add(new PopupWindow(940, 720, page.Title) { SortOrder = 1000, Children = [well] });
+        page.ShowFailPanel();
+    }
+}
