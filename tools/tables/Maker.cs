@@ -1,4 +1,5 @@
 using System.Text;
+using Velmora.Game.Dig;
 
 namespace Velmora.Tables;
 
@@ -17,6 +18,7 @@ public sealed class Maker
     [
         .. Tables.All.Select(table => ($"content/Tables/{table.Key}.json", TableWriter.Write(table.Value))),
         .. Tables.RowTexts.Select(table => ($"content/{RowTables.FileOf(table.Key)}", table.Value)),
+        .. Tables.DigLevels.Select(level => ($"content/{HiddenTempleLevelData.FileOf(level.Key)}", level.Value)),
         .. textsBySubject.Select(subject => ($"tools/texts/en/{subject.Key}.tsv", WriteTexts(subject.Value))),
     ];
 
@@ -36,6 +38,7 @@ public sealed class Maker
         ReminderMaker.Make(maker);
         NameMaker.Make(maker);
         MergeMaker.Make(maker);
+        DigMaker.Make(maker);
         return maker;
     }
 

@@ -9,6 +9,8 @@ public static class TableFolder
         foreach (var name in Names(project)) tables.Add(name, Read(project, name));
         foreach (var file in Directory.GetFiles(Path.Combine(FolderIn(project), "Rows")))
             tables.RowTexts[Path.GetFileNameWithoutExtension(file)] = File.ReadAllText(file);
+        foreach (var file in Directory.GetFiles(Path.Combine(project, "content/Dig")))
+            tables.DigLevels[RowCells.ToNumber(Path.GetFileNameWithoutExtension(file).Split('_')[^1])] = File.ReadAllText(file);
         return tables;
     }
 

@@ -13,6 +13,9 @@ public sealed class TableSet
     /// <summary>The tab-separated tables of the mini-games, as texts.</summary>
     public Dictionary<string, string> RowTexts { get; } = [];
 
+    /// <summary>The texts of the dig's levels, by id.</summary>
+    public Dictionary<int, string> DigLevels { get; } = [];
+
     /// <summary>Each row is its id, a comment and its own cells.</summary>
     public void AddRows(string name, IEnumerable<object[]> rows) =>
         RowTexts[name] = string.Concat(rows.Select(cells => $"\t{string.Join('\t', cells)}\n"));

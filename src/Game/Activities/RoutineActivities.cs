@@ -5,6 +5,7 @@ static class RoutineActivities
 {
     public static ActivityManagerBase[] Make() =>
     [
+        new Dig.HiddenTempleManager(),
         new Merge.MergeManager(),
         Kitchen.KitchenManager.Instance,
         Kitchen.HarvestKitchenManager.Instance,

@@ -74,6 +74,7 @@ public sealed class ProcedureMapPreload : ProcedureBase
         var download = GameManager.Download;
         download.DownloadAreaByBackGround();
         download.DownloadDecorationAreaThumbnailByBackGround();
+        download.AddMissing(Dig.HiddenTempleManager.AssetName);
         if (CardModel.Instance.CardActivityID > 0) download.AddMissing($"CardSetMainMenu{CardModel.Instance.CardActivityID}");
         download.AddMissing("GlacierQuestStartMenu");
     }

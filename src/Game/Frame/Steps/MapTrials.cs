@@ -11,6 +11,7 @@ public static class MapTrials
             var greetings = GameManager.UI.GetAllLoadedUIForms().Where(form => form.UIType is UIFormType.PopupUI or UIFormType.GuideUI);
             foreach (var form in greetings.Where(form => form.Active && form is not GlobalMaskPanel)) GameManager.UI.HideUIForm(form);
             GameManager.UI.HideUIForm(Merge.MergeManager.Instance.Activity?.Look.OpenBoard); // it opens by itself when boxes pile up
+            GameManager.UI.HideUIForm(GameManager.UI.GetUIForm<Dig.HiddenTempleMainMenu>()); // as the dig does for pickaxes
             if (GameManager.UI.GetUIGroup(UIFormType.CenterUI)?.CurrentUIForm is { Active: true } page
                 && page is Beanstalk.ClimbBeanstalkMenu or EndlessChest.EndlessChestPanel or BalloonRace.BalloonRiseMainMenu)
                 GameManager.UI.HideUIForm(page);

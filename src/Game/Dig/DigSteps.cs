@@ -1,0 +1,73 @@
+using static Velmora.Game.Frame.ProcessType;
+
+namespace Velmora.Game.Dig;
+
+/// <summary>The dig's turns on the map. Each is queued right behind the step that asked the manager.</summary>
+public static class DigSteps
+{
+    const string ReturnsToSkipKey = "HiddenTempleNextAutoShowBackTime";
+    const int ReturnsBetweenShows = 3;
+
+    static HiddenTempleManager Manager => HiddenTempleManager.Instance;
+
+    static int Pickaxes => HiddenTempleManager.PlayerData.PickaxeNum;
+
+    static int ReturnsToSkip
+    {
+        get => GameManager.DataNode.GetData(ReturnsToSkipKey, 0);
+        set => GameManager.DataNode.SetData(ReturnsToSkipKey, value);
+    }
+
+    /// <summary>Whichever step leads here, it ends when the screen closes.</summary>
+    public static void OpenScreen() => GameManager.UI.ShowUIForm(nameof(HiddenTempleMainMenu), showFailAction: OnScreenClosed);
+
+    internal static void QueueStart() => QueuePopup(ShowHiddenTempleStartProcess, nameof(HiddenTempleStartMenu));
+
+    internal static void QueueLastChance() => QueuePopup(ShowHiddenTempleLastChance, nameof(HiddenTempleLastChanceMenu));
+
+    /// <summary>With many pickaxes the screen opens by itself, at every fourth return from a level.</summary>
+    internal static void QueueScreenIfMuchWaits()
+    {
+        if (Pickaxes < DigPlayerData.CanAutoShowMenuPickaxeNum || ReturnsToSkip > 0)
+        {
+            ReturnsToSkip--;
+            return;
+        }
+        ReturnsToSkip = ReturnsBetweenShows;
+        Queue(ShowHiddenTempleLastChance, OpenScreen);
+    }
+
+    internal static void QueueEnd()
+    {
+        // who is digging may go on: the screen ends the run when it closes
+        if (GameManager.UI.HasUIForm(nameof(HiddenTempleMainMenu))) return;
+        if (GameManager.Process.CurrentProcessName == null) EndOrLetSpend();
+        else if (!GameManager.Process.IsContainProcess(ShowHiddenTempleEndProcess)) Queue(ShowHiddenTempleEndProcess, EndOrLetSpend);
+    }
+
+    internal static void ShowEndNotice() => Show(ShowHiddenTempleEndProcess, nameof(HiddenTempleEndMenu));
+
+    internal static void OnScreenClosed()
+    {
+        if (Pickaxes < DigPlayerData.CanAutoShowMenuPickaxeNum) ReturnsToSkip = 0;
+        // after a run that has just ended, its step belongs to the end notice
+        if (Manager.CheckActivityHasStarted()) MapSteps.End(ShowHiddenTempleEndProcess);
+        MapSteps.End(ShowHiddenTempleStartProcess);
+        MapSteps.End(ShowHiddenTempleLastChance);
+    }
+
+    static void EndOrLetSpend()
+    {
+        if (!Manager.CheckActivityHasStarted()) MapSteps.End(ShowHiddenTempleEndProcess);
+        else if (Manager.IsAllDone || Pickaxes < 1) Manager.EndActivity();
+        else OpenScreen();
+    }
+
+    static void QueuePopup(ProcessType step, string form) => Queue(step, () => Show(step, form));
+
+    static void Show(ProcessType step, string form) =>
+        GameManager.UI.ShowUIForm(form, shown => shown.SetHideAction(() => MapSteps.End(step)), () => MapSteps.End(step));
+
+    static void Queue(ProcessType step, Action start) =>
+        GameManager.Process.RegisterAfter(GameManager.Process.CurrentProcessName ?? "", step, start);
+}

@@ -1,0 +1,95 @@
+using Velmora.Game.Map;
+
+namespace Velmora.Game.Dig;
+
+/// <summary>
+/// A run begins: its first pickaxes fly to the entrance, and the screen opens; the first time the player is shown the way there.
+/// With the user data true it is a preview, for who hasn't reached the dig's level.
+/// </summary>
+public sealed class HiddenTempleStartMenu : TemplePopup
+{
+    readonly RichText pickaxeNumText;
+    readonly RichTextLocalize words;
+    readonly CandyButton startButton, previewButton;
+    readonly Sprite padlock;
+    readonly Spotlight guide;
+    Node? entranceCopy;
+    bool isPreviewMenu, hasStarted;
+
+    public HiddenTempleStartMenu() : base("Dig.Title", temple: 1, height: 1240)
+    {
+        pickaxeNumText = AddExhibit("ThingsLarge[pick]");
+        AddClock();
+        words = AddWords("Dig.Start");
+        startButton = AddButton("Start", "Common.Start", Start);
+        previewButton = AddButton("Preview", "Common.Locked", ShakeLock);
+        previewButton.Skin = Skin.Grey;
+        padlock = previewButton.Add(new Sprite("Sign[Lock]", 120, 120) { Position = new(-250, 56) });
+        Window.Add(new CandyButton(96, 96, Skin.Blue, "?")
+        {
+            Name = "Info", Anchor = Anchors.TopLeft, Position = new(44, -40), Clicked = HiddenTempleHowToPlayMenu.Open,
+        });
+        guide = Add(new Spotlight());
+    }
+
+    public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
+    {
+        (isPreviewMenu, hasStarted) = (userData is true, false);
+        (Window.Active, Dark.Alpha) = (true, 1);
+        (startButton.Active, previewButton.Active) = (!isPreviewMenu, isPreviewMenu);
+        pickaxeNumText.Text = isPreviewMenu ? "" : $"x{HiddenTempleManager.StartingPickaxes}";
+        words.SetTerm(isPreviewMenu ? "Dig.Preview" : "Dig.Start");
+        words.SetParameterValue("level", $"{DigPlayerData.UnlockLevel}");
+        GameManager.Firebase.RecordMessageByEvent(isPreviewMenu ? "LostTemple_Unlock_Show" : "LostTemple_Start_Show");
+        base.OnInit(group, completeAction, userData);
+    }
+
+    public override void OnReset()
+    {
+        this.KillTweens();
+        guide.Clear();
+        entranceCopy?.Destroy();
+        entranceCopy = null;
+        base.OnReset();
+    }
+
+    public override void OnClose()
+    {
+        if (isPreviewMenu) HideSelf();
+        else Start();
+    }
+
+    void ShakeLock()
+    {
+        padlock.KillTweens(complete: true);
+        padlock.PunchRotation(24, 0.5f);
+    }
+
+    void Start()
+    {
+        if (hasStarted) return;
+        hasStarted = true;
+        (Window.Active, Dark.Alpha) = (false, 0);
+        RewardManager.Instance.AddNeedGetReward(TotalItemData.Pickaxe, HiddenTempleManager.StartingPickaxes, saveData: false);
+        RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.None, autoGetReward: true, () => Tween.Delay(0.6f, LeadOn, this));
+    }
+
+    void LeadOn()
+    {
+        if (!Active) return;
+        var isFirstRun = HiddenTempleManager.PlayerData.IsFirstRun;
+        if (isFirstRun) GameManager.DataNode.SetData(HiddenTempleMainMenu.FirstTimeOpenKey, true);
+        if (isFirstRun && MapTopPanelManager.Current is { } hud && hud.Entrance<HiddenTempleEntrance>() is { ActiveInTree: true } entrance)
+            PointAt(entrance.EntranceBtn, hud.LeftRootScale);
+        else GoDigging();
+    }
+
+    /// <summary>The real entrance lies below this popup: a copy of it takes the tap.</summary>
+    void PointAt(CandyButton entrance, float scale)
+    {
+        var copy = Add((CandyButton)entrance.Clone());
+        (copy.Name, copy.CanvasPosition, copy.Scale, copy.Clicked) = ("EntranceCopy", entrance.CanvasPosition, scale, GoDigging);
+        entranceCopy = copy;
+        guide.Show(new("Dig.GuideEntrance", copy), withArrow: true);
+    }
+}

@@ -1,0 +1,119 @@
+using Velmora.Game.Map;
+
+namespace Velmora.Game.Dig;
+
+/// <summary>The dig on the map. Its badge counts waiting chests, else pickaxes; those of a won level fly into it.</summary>
+public sealed class HiddenTempleEntrance : EntranceUIForm, IMapEntrance, IItemFlyReceiver
+{
+    const int FlightPriority = 21;
+
+    static readonly int[] News =
+    [
+        HiddenTempleStartEventArgs.EventId, HiddenTempleEndEventArgs.EventId, PickaxeNumChangeEventArgs.EventId,
+        ChestClaimEventArgs.EventId,
+    ];
+
+    readonly Badge pickaxeBadge;
+    readonly Sprite chestMark;
+
+    public HiddenTempleEntrance() : base("Dig[Entrance]", Skin.Green)
+    {
+        UIType = UIFormType.LeftUI;
+        pickaxeBadge = Add(new Badge("", 50, Skin.Blue) { Name = "PickaxeBadge", Position = new(52, 54) });
+        chestMark = Add(new Sprite(DigPainters.Chest(TemplePlan.LastStage), 58, 58) { Position = new(46, 2), Active = false });
+    }
+
+    public override bool IsOnMap => Manager.CheckEntranceCanShow();
+
+    public bool HasTokens => Saved.PickaxeLevelCollectNum > 0;
+
+    public ReceiverType ReceiverType => ReceiverType.Pickaxe;
+
+    public Node GetReceiverSceneObject => this;
+
+    static HiddenTempleManager Manager => HiddenTempleManager.Instance;
+
+    static DigPlayerData Saved => HiddenTempleManager.PlayerData;
+
+    public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
+    {
+        base.OnInit(group, completeAction, userData);
+        RewardManager.Instance.RegisterItemFlyReceiver(this);
+        foreach (var id in News) GameManager.Event.Subscribe(id, OnNews);
+        Refresh();
+    }
+
+    public override void OnShow(Action<UIForm>? showSuccessAction = null, object? userData = null)
+    {
+        base.OnShow(showSuccessAction, userData);
+        Refresh();
+    }
+
+    public override void OnRelease()
+    {
+        RewardManager.Instance.UnregisterItemFlyReceiver(this);
+        foreach (var id in News.Where(id => GameManager.Event.Check(id, OnNews))) GameManager.Event.Unsubscribe(id, OnNews);
+        base.OnRelease();
+    }
+
+    public override void OnButtonClick()
+    {
+        if (IsLocked) GameManager.UI.ShowUIForm(nameof(HiddenTempleStartMenu), userData: true);
+        else if (!GameManager.UI.HasUIForm(nameof(HiddenTempleMainMenu))) DigSteps.OpenScreen();
+    }
+
+    public override void OnLocked()
+    {
+        ShowLocked(DigPlayerData.UnlockLevel);
+        base.OnLocked();
+    }
+
+    public void Refresh()
+    {
+        if (GameManager.PlayerData.NowLevel < DigPlayerData.UnlockLevel) OnLocked();
+        else OnUnlocked();
+        Active = IsOnMap;
+        if (!Active) return;
+        // a time that is over already is for the map's steps to notice, in their order
+        if (Stage.Current.Clock.Now < HiddenTempleManager.EndTime) ShowTime(HiddenTempleManager.EndTime, OnCountdownOver);
+        else ShowCaption("Dig.Over");
+
+        var chests = Manager.GetUnclaimedChestNum();
+        SetWarningSign(chests > 0, chests);
+        chestMark.Active = chests > 0;
+        pickaxeBadge.Text = chests == 0 && Saved.HasStageLeft && Saved.PickaxeNum > 0 ? $"{Saved.PickaxeNum}" : "";
+    }
+
+    public void FlyReward() => EntranceFlyObjectManager.Instance.RegisterEntranceFlyEvent(
+        DigPainters.Pickaxe, Saved.PickaxeLevelCollectNum, FlightPriority, new(250, 0), Vector2.Zero, this, BankPickaxes,
+        () => PunchMainBody(EntranceFlyObjectManager.Instance.EndEntranceFlyEvent));
+
+    public Vector2 GetItemTargetPos(TotalItemData type) => WorldPosition;
+
+    public void OnFlyHit(TotalItemData type) { }
+
+    public void OnFlyEnd(TotalItemData type) => PunchMainBody(null);
+
+    static void BankPickaxes()
+    {
+        Saved.AddPickaxeNum(Saved.PickaxeLevelCollectNum);
+        Saved.PickaxeLevelCollectNum = 0;
+    }
+
+    void PunchMainBody(Action? done)
+    {
+        Refresh();
+        if (!ActiveInTree) return;
+        RewardEffects.Hit(this, Vector2.Zero);
+        EntranceBtn.PunchScale(-0.2f, 0.3f, swings: 1);
+        if (done != null) GameManager.Task.AddDelayTriggerTask(0.3f, done);
+    }
+
+    void OnCountdownOver()
+    {
+        Active = false;
+        if (GameManager.Scene.SceneType == SceneType.Map) Manager.ActivityEndProcess();
+    }
+
+    void OnNews(object? sender, GameEventArgs args) => Refresh();
+}

@@ -1,0 +1,287 @@
+using Velmora.Game.Dig;
+using Velmora.Game.LevelFlow;
+using Velmora.Game.Map;
+
+namespace Velmora.Tests;
+
+/// <summary>The dig in the whole game, from the start of a run on 31 December 2026.</summary>
+public sealed class DigGameTests : IDisposable
+{
+    readonly ShopGame game = new(new(2026, 12, 31, 10, 0, 0), level: 2);
+
+    public DigGameTests()
+    {
+        PlayerBehaviorModel.Instance.RecordHelpFirstGuide();
+        GameManager.PlayerData.NowLevel = DigPlayerData.UnlockLevel;
+        RunPhase(Manager.ActivityStartProcess);
+    }
+
+    static HiddenTempleManager Manager => HiddenTempleManager.Instance;
+
+    static DigPlayerData Saved => HiddenTempleManager.PlayerData;
+
+    static HiddenTempleMainMenu Menu => GameManager.UI.GetUIForm<HiddenTempleMainMenu>()!;
+
+    static DigBoard Board => Menu.DigArea.CurDigBoard!;
+
+    static HiddenTempleEntrance Entrance => MapTopPanelManager.Current!.Entrance<HiddenTempleEntrance>()!;
+
+    StageDriver Driver => game.Driver;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void TheFirstRunLeadsThroughFiveDoorsToItsEnd()
+    {
+        Driver.Escape();
+        Driver.Advance(5);
+        Driver.Escape(); // the start was pressed already
+        Assert.Equal(10, Saved.PickaxeNum);
+        Press("EntranceCopy");
+        Assert.True(Menu.IsGuiding);
+        var first = Board.GridAt(new(1, 2))!.CanvasPosition;
+        for (var i = 0; i < 10; i++) Driver.Tap(first);
+        Assert.Equal((9, false), (Saved.PickaxeNum, Menu.IsGuiding));
+        Assert.Contains(Board.Stage.Gems, gem => gem.Covers(new(1, 2)));
+
+        Saved.SubtractPickaxeNum(9);
+        Press("Grid_0_0");
+        game.Buy(GameManager.UI.GetUIForm<HiddenTempleAccessMenu>()!.Find("Buy")!);
+        Assert.Equal("40", Board.Find<ResourceBar>()!.Text);
+
+        Saved.AddPickaxeNum(100);
+        var coins = GameManager.PlayerData.CoinNum;
+        for (var stage = 1; stage <= 5; stage++)
+        {
+            DigOutGems();
+            Driver.Advance(10);
+            Press($"Claim{stage}");
+        }
+        Assert.Equal(coins + 950, GameManager.PlayerData.CoinNum);
+        Assert.Equal((5, 1), (LevelGame.Reports("LostTemple_Stage"), LevelGame.Reports("LostTemple_Complete")));
+        Assert.True(Driver.Shows("You have opened every door!"));
+        Escape();
+        Assert.Null(GameManager.Process.CurrentProcessName);
+        Assert.False(Entrance.Active);
+        RunPhase(Manager.ActivityEndProcess);
+        AssertTheEndNoticeShowsOnce();
+    }
+
+    [Fact]
+    public void TheNextRunStartsWithThreePickaxesAndTheOffer()
+    {
+        LeaveStartPopup();
+        Saved.CurrentStage = 3;
+        Manager.EndActivity();
+        Driver.Advance(1);
+        Escape();
+        Driver.Stage.Clock.Skip(TimeSpan.FromDays(9));
+        RunPhase(Manager.ActivityStartProcess);
+        Assert.Equal((3, 1), (Saved.PickaxeNum, Saved.CurrentStage));
+        Press("Start", wait: 5);
+        Assert.True(IsOpen<HiddenTempleGiftPackMenu>());
+        Assert.Equal((3, false), (Saved.PickaxeNum, Menu.IsGuiding));
+    }
+
+    [Fact]
+    public void AStreakEarnsMoreAndItsTokenBanksIt()
+    {
+        LeaveStartPopup();
+        for (var i = 0; i < 5; i++) GameManager.Activity.OnLevelWin(0, 0);
+        Assert.Equal((10, 12), (Saved.PickaxeNum, Saved.PickaxeLevelCollectNum));
+        Assert.Equal(3, LevelGuests.Ask(guest => guest.PickaxeStreak).Single().Stage);
+        Entrance.FlyReward();
+        EntranceFlyObjectManager.Instance.ShowEntranceFlyObjectsAnim();
+        Driver.Advance(0.1f);
+        Assert.Equal((22, 0), (Saved.PickaxeNum, Saved.PickaxeLevelCollectNum));
+        Driver.AdvanceUntil(() => EntranceFlyObjectManager.Instance.Count == 0);
+        Assert.Equal("22", Entrance.Find<Badge>("PickaxeBadge")!.Text);
+
+        GameManager.Activity.OnLevelLose();
+        GameManager.Activity.OnLevelWin(0, 0);
+        Assert.Equal(1, Saved.PickaxeLevelCollectNum);
+    }
+
+    [Fact]
+    public void NothingIsLostWhenTheGameIsKilled()
+    {
+        game.Kill(); // on the start popup
+        Assert.Equal(10, Saved.PickaxeNum);
+
+        Open(stage: 3, pickaxes: 50);
+        var hard = Board.Stage.Squares.First(square => Board.Stage.TapsLeft(square) == 2);
+        Driver.Tap(Board.GridAt(hard)!);
+        KillAndOpen();
+        Assert.False(Board.GridAt(hard)!.IsHard);
+        Driver.Tap(Board.GridAt(hard)!);
+        Assert.Equal((true, 48), (Board.Stage.IsDug(hard), Saved.PickaxeNum));
+
+        DigOutGems();
+        KillAndOpen();
+        var before = Stock();
+        Assert.Equal(4, Board.Stage.Number);
+        Press("Claim3");
+        KillAndOpen();
+        Press("Chest3");
+        Assert.Empty(DigRun.Claim(3));
+        Assert.Equal((before.Coins + 150, before.Undos + 1), Stock());
+
+        static (int Coins, int Undos) Stock() => (ShopGame.Player.CoinNum, ShopGame.Player.GetItemNum(TotalItemData.Prop_Back));
+    }
+
+    [Fact]
+    public void ManyPickaxesOpenTheScreenAtEveryFourthReturn()
+    {
+        LeaveStartPopup();
+        Saved.AddPickaxeNum(15);
+        Saved.HasAutoShowedGiftPackMenu = true;
+        Assert.False(OpensByItself());
+        GameManager.Scene.SetSceneType(SceneType.Game);
+        GameManager.Scene.SetSceneType(SceneType.Map);
+        Assert.Equal([true, false, false, false, true], Enumerable.Range(0, 5).Select(_ => OpensByItself()));
+
+        bool OpensByItself()
+        {
+            RunPhase(Manager.ActivityAfterStartProcess);
+            if (!IsOpen<HiddenTempleMainMenu>()) return false;
+            Escape();
+            return true;
+        }
+    }
+
+    [Fact]
+    public void AnUnfinishedRunBringsTheLastChanceAndAQuestion()
+    {
+        LeaveStartPopup();
+        Saved.CurrentStage = 4;
+        Saved.SubtractPickaxeNum(7);
+        Driver.Stage.Clock.Skip(TimeSpan.FromHours(61));
+        Driver.Advance(2);
+        RunPhase(Manager.ActivityAfterStartProcess);
+        Assert.True(IsOpen<HiddenTempleLastChanceMenu>());
+        Escape();
+        RunPhase(Manager.ActivityAfterStartProcess);
+        Assert.Null(GameManager.Process.CurrentProcessName);
+
+        GameManager.Activity.SetCurActivityEndTime(Driver.Stage.Clock.Now);
+        RunPhase(Manager.ActivityEndProcess);
+        Assert.True(Menu.IsFinished);
+        Escape();
+        Assert.True(Driver.Shows("x3"));
+        Press("Quit");
+        Assert.False(IsOpen<HiddenTempleMainMenu>());
+        AssertTheEndNoticeShowsOnce();
+    }
+
+    [Fact]
+    public void TheScreenCanBeClosedInTheMiddleOfTheShow()
+    {
+        LeaveStartPopup();
+        foreach (var (stage, seconds) in new[] { (1, 0.2f), (2, 1), (3, 4), (4, 6.6f) })
+        {
+            Open(stage, pickaxes: 50);
+            DigOutGems();
+            Driver.Advance(seconds);
+            Escape();
+            Assert.Equal(stage + 1, Saved.CurrentStage);
+        }
+        Driver.Advance(10);
+        Assert.Empty(Driver.Errors);
+    }
+
+    [Fact]
+    public void TheEditorTakesBothButtonsAndGemsOverTheEdge()
+    {
+        LeaveStartPopup();
+        var editor = game.Show<HiddenTempleEditorMenu>();
+        foreach (var name in new[] { "GemSlot_102", "Grid_1_1", "Grid_4_4", "DoubleBlock", "Grid_0_0", "Grid_0_0", "Grid_0_3" })
+            Press(name, 0);
+        RightClick("Grid_0_3");
+        Press("DoubleBlock", 0);
+        RightClick("Grid_2_2");
+        Assert.Equal("STAGE 1\nSIZE 5/5\nDoubleBlock 0_0_2\n102/4_4\n", editor.Draft.Level.WriteLevelText());
+        Assert.Single(editor.Descendants().OfType<DigGem>());
+
+        Press("Columns", 0);
+        Driver.Press(Key.End);
+        Driver.Press(Key.Backspace);
+        Driver.Type("3");
+        Driver.Press(Key.Enter);
+        Assert.Equal(9, editor.Descendants().OfType<DigGrid>().Count());
+        Assert.Empty(Driver.Errors);
+
+        void RightClick(string name)
+        {
+            var place = Driver.Find(name).CanvasPosition;
+            Driver.Stage.Input.PressRight(place);
+            Driver.Stage.Input.ReleaseRight(place);
+            Driver.AdvanceFrames(2);
+        }
+    }
+
+    static bool IsOpen<T>() => ShopGame.IsOpen(typeof(T).Name);
+
+    void AssertTheEndNoticeShowsOnce()
+    {
+        Assert.True(IsOpen<HiddenTempleEndMenu>());
+        Press("OK");
+        RunPhase(Manager.ActivityEndProcess);
+        Assert.False(IsOpen<HiddenTempleEndMenu>() || Manager.CheckActivityHasStarted());
+        Assert.Null(GameManager.Process.CurrentProcessName);
+        Assert.Empty(Driver.Errors);
+    }
+
+    /// <summary>One of the activities' phases, as a step of the map; other features' popups stay out of the way.</summary>
+    void RunPhase(Action phase)
+    {
+        GameManager.Process.Register("Phase", 1, () =>
+        {
+            phase();
+            GameManager.Process.EndProcess("Phase");
+        });
+        GameManager.Process.ExecuteProcess();
+        Driver.Advance(1);
+    }
+
+    void LeaveStartPopup()
+    {
+        GameManager.UI.HideUIForm(nameof(HiddenTempleStartMenu));
+        Driver.Advance(1);
+    }
+
+    void Open(int stage, int pickaxes)
+    {
+        (Saved.CurrentStage, Saved.HasAutoShowedGiftPackMenu) = (stage, true);
+        Saved.AddPickaxeNum(pickaxes - Saved.PickaxeNum);
+        Driver.Advance(1);
+        Driver.Tap(Entrance.EntranceBtn);
+        Driver.Advance(1);
+    }
+
+    void KillAndOpen()
+    {
+        Driver.AdvanceFrames();
+        game.Kill();
+        Open(Saved.CurrentStage, Saved.PickaxeNum);
+    }
+
+    void DigOutGems()
+    {
+        foreach (var square in Board.Stage.Gems.SelectMany(gem => gem.Squares))
+        {
+            while (Board.GridAt(square) is { } grid) Driver.Tap(grid);
+        }
+    }
+
+    void Press(string name, float wait = 1)
+    {
+        Driver.Tap(name);
+        Driver.Advance(wait);
+    }
+
+    void Escape()
+    {
+        Driver.Escape();
+        Driver.Advance(1);
+    }
+}
