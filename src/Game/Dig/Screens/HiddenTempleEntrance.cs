@@ -27,7 +27,7 @@ public sealed class HiddenTempleEntrance : EntranceUIForm, IMapEntrance, IItemFl
 
     public bool HasTokens => Saved.PickaxeLevelCollectNum > 0;
 
-    public ReceiverType ReceiverType => ReceiverType.Pickaxe;
+    public ReceiverType ReceiverType => Active ? ReceiverType.Pickaxe : ReceiverType.None;
 
     public Node GetReceiverSceneObject => this;
 
