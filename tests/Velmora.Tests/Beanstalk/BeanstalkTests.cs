@@ -8,9 +8,12 @@ public sealed class BeanstalkTests : DatedGame
     public BeanstalkTests() : base(new(2026, 12, 28, 10, 0, 0), level: 10)
     {
         Player.NowLevel = 55;
-        Climb.ActivityStartProcess();
-        Arrive();
-        game.ComeToRest();
+        // one activity starts at each arrival, and the beanstalk is asked last
+        for (var arrival = 0; arrival < GameManager.Activity.Managers.Length && !Climb.CheckActivityHasStarted(); arrival++)
+        {
+            Arrive();
+            game.ComeToRest();
+        }
     }
 
     static ClimbBeanstalkManager Climb => ClimbBeanstalkManager.Instance;

@@ -68,6 +68,8 @@ public sealed class ProgressPages : AlbumPages
         new($"progress-{name}-welcome", driver => OpenStalk(driver, skin, from: 0, to: 0, nameof(ClimbBeanstalkWelcomeMenu))),
         new($"progress-{name}", driver => OpenStalk(driver, skin, from: 0, to: 0)),
         new($"progress-{name}-climb", driver => OpenStalk(driver, skin, from: 2, to: 5)) { Seconds = 1.2f },
+        new($"progress-{name}-top", driver => OpenStalk(driver, skin, from: 5, to: 6)) { Seconds = 1.8f },
+        new($"progress-{name}-fall", driver => OpenStalk(driver, skin, from: 5, to: 0)) { Seconds = 1.45f },
     ];
 
     static void Arrive(StageDriver driver, DateTime? day = null)

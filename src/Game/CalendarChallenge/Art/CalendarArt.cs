@@ -29,8 +29,8 @@ static class CalendarArt
             canvas.Shape(outline, Colors("F6E0BC FBEDD2"));
             canvas.ShapeLine(outline, 3, Hex("E2BC8A"));
         });
-        Pictures.Add("Calendar[On]", 100, 100, canvas => canvas.Symbol(Symbol.Next, 0, 0, 70, Skin.Yellow));
-        Pictures.Add("Calendar[Back]", 100, 100, canvas =>
+        Pictures.Add("Calendar[Right]", 100, 100, canvas => canvas.Symbol(Symbol.Next, 0, 0, 70, Skin.Yellow));
+        Pictures.Add("Calendar[Left]", 100, 100, canvas =>
         {
             canvas.Scale(-1, 1);
             canvas.Symbol(Symbol.Next, 0, 0, 70, Skin.Yellow);

@@ -9,6 +9,8 @@ namespace Velmora.Game.CalendarChallenge;
 /// </summary>
 public sealed class CalendarChallengeMenu : PopupMenuForm, ICustomOnEscapeBtnClicked
 {
+    const string Left = "Calendar[Left]", Right = "Calendar[Right]";
+
     readonly Node sheet;
     readonly RichText monthText;
     readonly CandyButton prevBtn, nextBtn;
@@ -88,7 +90,7 @@ public sealed class CalendarChallengeMenu : PopupMenuForm, ICustomOnEscapeBtnCli
 
     CandyButton Arrow(string name, int months) => new(104, 104, Skin.Yellow)
     {
-        Name = name, Position = new(months * 400, 410), Icon = months < 0 ? "Calendar[Back]" : "Calendar[On]",
+        Name = name, Position = new(months * 400, 410),
         Clicked = () =>
         {
             Calendar.HasShownCalendarSwitchGuide = true;
@@ -103,6 +105,7 @@ public sealed class CalendarChallengeMenu : PopupMenuForm, ICustomOnEscapeBtnCli
             $"Calendar.{month.ToString("MMMM", System.Globalization.CultureInfo.InvariantCulture)}");
         monthText.Text = GameManager.Localization.GetString("Calendar.Month of year", name, $"{month.Year}");
         (prevBtn.Usable, nextBtn.Usable) = (month > Calendar.LastDay, month < MonthOf(Today));
+        (prevBtn.Icon, nextBtn.Icon) = FontBook.Current.IsReadFromRight ? (Right, Left) : (Left, Right);
         progress.Init(month, Calendar.GetChallengeProgressByMonth(month));
         days.Init(month);
         days.Select(playBtn.Day);
