@@ -32,6 +32,7 @@ public class BalloonRaceTests : ContestGame
         var coins = Player.CoinNum;
         game.Press("RacePlay");
         Assert.IsType<BalloonRiseChestRewardPanel>(RewardManager.Instance.RewardPanel);
+        Assert.Contains(RewardManager.Instance.RewardArea.Rewards, reward => reward.RewardType == TotalItemData.CardPack2);
         Collect();
         game.ReachMap();
         Assert.Equal((51, coins + 80, 1), (Player.NowLevel, Player.CoinNum, LevelGame.Reports("Balloon_Finish")));

@@ -57,6 +57,11 @@ public class GlacierTests : ContestGame
         Assert.True(Driver.Shows("6/7"));
         Driver.Tap(Vector2.Zero);
         game.ReachMap();
+        Enter<GlacierQuestEntrance>();
+        game.Press("Rules", wait: 2);
+        Assert.True(IsOpen<GlacierQuestMenu>()); // on the map it is a page again, not a popup that others hide
+        Driver.Escape();
+        Driver.Escape();
 
         WinLevel();
         Driver.Advance(1);

@@ -90,7 +90,7 @@ public sealed class GlacierQuestMenu : CenterForm, IPressable, ICustomOnEscapeBt
 
     public override void OnRelease()
     {
-        if (sea.Children.Count > 0) GameManager.Sound.PlayBgMusic(GameManager.PlayerData.BGMusicName);
+        if (sea.Children.Count > 0) PlayMapMusic();
         GameManager.Ads.ShowBanner(BannerRequest, clearAllRequests: false);
         sea.DestroyChildren();
         clockBar.OnReset();
@@ -122,11 +122,14 @@ public sealed class GlacierQuestMenu : CenterForm, IPressable, ICustomOnEscapeBt
         };
     }
 
+    static void PlayMapMusic() => GameManager.Sound.PlayBgMusic(GameManager.PlayerData.BGMusicName);
+
     static void OnClickExplainBtn() => GameManager.UI.ShowUIForm(nameof(GlacierQuestPlayGuideMenu));
 
     /// <summary>What else the map had to say waits for the next arrival.</summary>
     static void OnClickPlayBtn()
     {
+        PlayMapMusic();
         GameManager.Process.UnregisterAll();
         LevelPlayMenu.Open();
     }
