@@ -64,10 +64,22 @@ public abstract class ContestGame : IDisposable
         Driver.Advance(1);
     }
 
-    /// <summary>From the map, up to the tap that leaves the page of the won level.</summary>
+    /// <summary>Presses Play in the menu before a level, behind the guides to its boosters.</summary>
+    protected void PlayFromMenu()
+    {
+        for (var seconds = 0; seconds < 8; seconds++)
+        {
+            Driver.Advance(1);
+            foreach (var guide in GameManager.UI.GetAllLoadedUIForms().OfType<GuideMenu>()) GameManager.UI.HideUIForm(guide);
+        }
+        game.Press("Play");
+        game.WaitForLevel();
+    }
+
+    /// <summary>From the map or a running level, up to the tap that leaves the page of the won level.</summary>
     protected void WinLevel()
     {
-        game.Enter();
+        if (LevelGame.IsOnMap) game.Enter();
         game.Panel.CheckWin(isForce: true);
         game.ReachWellDone();
         game.Press("Home");
@@ -76,7 +88,7 @@ public abstract class ContestGame : IDisposable
     /// <summary>Enters a level and turns its warnings until it is given up. Answers the pages.</summary>
     protected List<Type> GiveUpLevel()
     {
-        game.Enter();
+        if (LevelGame.IsOnMap) game.Enter();
         GameManager.UI.ShowUIForm(nameof(GameLoseLifePanel));
         Driver.Advance(1);
         List<Type> pages = [];

@@ -20,8 +20,9 @@ public class BalloonRaceTests : ContestGame
         Collect();
         Await<LevelPlayMenu>();
         Assert.Equal(5, Driver.Stage.Root.Descendants().OfType<BalloonRiseSmallPlayerPanel>().Count());
-        Driver.Escape();
-        for (var level = 0; level < 3; level++)
+        PlayFromMenu();
+        WinLevel();
+        for (var level = 1; level < 3; level++)
         {
             game.ReachMap();
             Assert.Equal((level, false), (Race.Score, BalloonRiseModel.Instance.ScoreChange));
@@ -29,6 +30,7 @@ public class BalloonRaceTests : ContestGame
         }
         Await<BalloonRiseMainMenu>();
         Driver.Advance(4);
+        CardModel.Instance.ShowedStartPanel = true;
         var coins = Player.CoinNum;
         game.Press("RacePlay");
         Assert.IsType<BalloonRiseChestRewardPanel>(RewardManager.Instance.RewardPanel);

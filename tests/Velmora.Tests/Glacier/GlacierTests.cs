@@ -29,11 +29,7 @@ public class GlacierTests : ContestGame
             Driver.Tap(new Vector2(0, -900));
         }
         game.Press("GlacierPlay");
-        Assert.True(IsOpen<LevelPlayMenu>());
-        Driver.Escape();
-        Driver.Advance(1);
-        game.Press("Close");
-        game.ReachMap();
+        PlayFromMenu();
 
         Assert.Contains(typeof(GlacierQuestLosePanel), GiveUpLevel());
         Driver.Advance(1);

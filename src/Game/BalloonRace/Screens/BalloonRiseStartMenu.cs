@@ -18,10 +18,17 @@ public sealed class BalloonRiseStartMenu : PopupMenuForm
             Closed = OnClose,
             Children =
             [
-                new Sprite("BalloonPostcard") { Y = 240 },
-                new Sprite("Sign[Cloud]", 300, 120) { Position = new(235, 125) },
-                chest = new Sprite(BalloonArt.Chest(1), 200, 177) { Position = new(235, 210), Rotation = -6 },
-                pilot = new Node { Position = new(10, 30), Scale = 1.45f },
+                new Node
+                {
+                    KeepsSides = true,
+                    Children =
+                    [
+                        new Sprite("BalloonPostcard") { Y = 240 },
+                        new Sprite("Sign[Cloud]", 300, 120) { Position = new(235, 125) },
+                        chest = new Sprite(BalloonArt.Chest(1), 200, 177) { Position = new(235, 210), Rotation = -6 },
+                        pilot = new Node { Position = new(10, 30), Scale = 1.45f },
+                    ],
+                },
                 new CandyButton(84, 84, Skin.Blue, "?") { Name = "Rules", Position = new(-345, 455), Clicked = ShowRules },
                 clockBar = new ClockBar(60) { Y = -44 },
                 text = new RichTextLocalize("", TextLooks.Reading, 50) { Y = -200, Size = new(790, 200), Reading = true },
