@@ -100,6 +100,27 @@ public sealed class DuelTests : IDisposable
         Assert.Equal((false, 1), (ann.League.NeedToFlyMedal, LevelGame.Reports("PersonRank_NamingGuide")));
     }
 
+    [Fact]
+    public void WhoGivesALevelUpIsWarnedOfFlagsAndStreakAndLosesBoth()
+    {
+        ann.WinForLeague(3);
+        ann.Search();
+        ann.Driver.AdvanceUntil(() => ann.Duel.IsActivityOpen, 10);
+        ann.Game.Enter();
+        GameManager.UI.ShowUIForm(nameof(GameLoseLifePanel));
+        HashSet<GameFailPanelPriorityType?> pages = [];
+        ann.Driver.Stepped += () => pages.Add(ann.Form<GameLoseLifePanel>()?.Find<FailPages>()!.Current?.PriorityType);
+        ann.Driver.Advance(0.5f);
+        for (var taps = 0; taps < 40 && ann.Form<GameLoseLifePanel>() != null; taps++) ann.Game.Press("Quit", wait: 1.5f);
+        Assert.Superset(
+            new HashSet<GameFailPanelPriorityType?>
+            {
+                GameFailPanelPriorityType.PkGameFailPanel, GameFailPanelPriorityType.PersonRankLosePanel,
+            },
+            pages);
+        Assert.Equal((5, 0), (ann.Duel.PkRewardItemNum, ann.League.ContinuousWinTime));
+    }
+
     [Theory]
     [InlineData(4, 9, 2000, "PKMatch_Win")]
     [InlineData(3, 0, 0, "PKMatch_Lose")]

@@ -87,6 +87,23 @@ public sealed class LeagueTests : IDisposable
     }
 
     [Fact]
+    public void TheMapWaitsFromTheResultThroughItsRewardsToTheNextWelcome()
+    {
+        ann.WinForLeague();
+        ann.Skip(TimeSpan.FromHours(52));
+        GameManager.Process.Register(ProcessType.PersonRankFinish, 20, LeagueSteps.ShowLeagueResult);
+        GameManager.Process.ExecuteProcess();
+        ann.Game.Press("Claim", wait: 2);
+        ann.Driver.Escape();
+        ann.Driver.AdvanceUntil(() => ann.Form<PersonRankWelcomeMenu>() != null);
+        Assert.Equal(
+            (nameof(ProcessType.PersonRankFinish), PersonRankLevel.Bronze),
+            (GameManager.Process.CurrentProcessName, ann.League.RankLevel));
+        ann.Game.Press("Close");
+        Assert.Null(GameManager.Process.CurrentProcessName);
+    }
+
+    [Fact]
     public void WhoGotNoPlaceHasNoResult()
     {
         ann.Trouble = DocumentTrouble.Refusal;

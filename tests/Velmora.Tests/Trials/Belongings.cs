@@ -1,4 +1,5 @@
 using Velmora.Game.CalendarChallenge;
+using Velmora.Game.Duel;
 using Velmora.Game.LevelFlow;
 using Velmora.Game.Puzzle;
 
@@ -24,6 +25,8 @@ sealed record Belongings(
         foreach (var type in Enum.GetValues<TotalItemType>())
             if (ItemModel.Instance.GetItemTotalNum(type) is not 0 and var count) items[type] = count;
         Add(TotalItemType.Coin, settings.GetInt("LevelWinCoin"));
+        // a duel's stake is the player's until it is decided: a fee that is gone without its mark shows as a loss
+        if (PkGameModel.Instance.Data.PaidRankNum is > 0 and var stage) Add(TotalItemType.Coin, PkGameModel.MultipleByRank(stage));
         Add(TotalItemType.Star, settings.GetInt("LevelWinStar"));
         foreach (var item in ChestOf(settings.GetInt("CanGetLevelRewardId"))) Add(item.type.TotalItemType, item.num);
         return new(
