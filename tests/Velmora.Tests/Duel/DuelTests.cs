@@ -150,7 +150,7 @@ public sealed class DuelTests : IDisposable
         var group = ann.League.RankDatas;
         ann.Search();
         Restart(Contestant.Saturday.AddHours(1));
-        ann.Driver.PassMapSteps();
+        ann.Driver.AdvanceUntil(() => MapSteps.Hud is { ActiveInTree: true });
         Assert.Equal((PkGameStatus.Playing, coins - 100), (ann.Duel.PkGameStatus, ann.Coins));
         Assert.Equal(group, ann.League.RankDatas);
     }
