@@ -37,8 +37,9 @@ static class MergeSteps
 
         void Show()
         {
-            if (activity.HasStarted) ShowInEnd(activity.EndFormName);
-            else FinishEnd();
+            if (!activity.HasStarted) FinishEnd();
+            else if (activity.IsComplete) MergeManager.Instance.EndActivity();
+            else ShowInEnd(activity.EndFormName);
         }
     }
 

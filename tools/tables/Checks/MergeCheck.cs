@@ -8,6 +8,10 @@ static class MergeCheck
     /// <summary>What the first guides expect on the starting board.</summary>
     static readonly Dictionary<MergeTheme, (int Row, int Col, int PropId, int Cover)[]> GuidedSquares = new()
     {
+        [MergeTheme.Halloween] = [(1, 2, 0, 0), (1, 3, 10101, 0), (1, 4, 10102, Web)],
+        [MergeTheme.Christmas] = [(3, 1, 10101, 0), (3, 2, 0, 0), (3, 3, 10102, Web)],
+        [MergeTheme.Cinderella] = [(3, 1, 10101, 0), (3, 2, 0, 0), (3, 3, 10102, Web)],
+        [MergeTheme.LoveGiftBattle] = [(3, 2, 10101, 0), (3, 3, 0, 0)],
         [MergeTheme.StPatricks] = [(3, 1, 10101, 0), (3, 2, 0, 0), (3, 3, 10102, Web)],
     };
 

@@ -10,7 +10,7 @@ public static class TableCheck
     [
         RowCheck.Look, PrizeCheck.Look, LevelCheck.Look, ThemeCheck.Look, ShopCheck.Look, LadderCheck.Look,
         EndlessChestCheck.Look, KitchenCheck.Look, CardCheck.Look, ObjectiveCheck.Look, StoryCheck.Look,
-        MergeCheck.Look, DigCheck.Look,
+        MergeCheck.Look, MergeThemeCheck.Look, DigCheck.Look,
     ];
 
     public static IReadOnlyList<string> FindFaults(TableSet tables)

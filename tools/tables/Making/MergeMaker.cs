@@ -22,6 +22,10 @@ static class MergeMaker
     static readonly Theme[] Themes =
     [
         new(MergeTheme.StPatricks, ["SmallBoard", "Offers", "StPatricks"]),
+        new(MergeTheme.Halloween, ["SmallBoard", "Offers", "Halloween"], TileId: 1001),
+        new(MergeTheme.Christmas, ["SmallBoard", "Offers", "Christmas"], TileId: 1002),
+        new(MergeTheme.Cinderella, ["SmallBoard", "Offers", "Cinderella"]),
+        new(MergeTheme.LoveGiftBattle, ["Offers", "LoveGiftBattle"], MaxPropId: 80108),
     ];
 
     public static void Make(Maker maker)
@@ -32,7 +36,7 @@ static class MergeMaker
             foreach (var table in theme.Sources.SelectMany(source => maker.Read($"merge/{source}")).GroupBy(line => line["Table"]))
             {
                 var rows = table.GroupBy(line => line.Number("Id")).OrderBy(lines => lines.Key).Select(lines => MakeRow(lines.Last()));
-                maker.Tables.AddRows($"{table.Key}_{theme.Name}", rows);
+                maker.Tables.AddRows(table.Key.StartsWith($"{theme.Name}") ? table.Key : $"{table.Key}_{theme.Name}", rows);
             }
         }
     }

@@ -6,11 +6,11 @@ namespace Velmora.Game.Merge;
 /// <summary>What lies over a thing: a soap bubble, a net of gold thread, a parcel in the theme's paper.</summary>
 static class CoverArt
 {
-    public static void Register(MergeLook look)
+    public static void Register(MergeLook look, Covers? own)
     {
         PropArt.Add(look, "Bubble", Bubble);
-        PropArt.Add(look, "Web", Net);
-        PropArt.Add(look, "Packingbox", canvas => Parcel(canvas, look.Skin));
+        PropArt.Add(look, "Web", own?.Web ?? (canvas => canvas.Net(GoldThread, Hex("8A5410"))));
+        PropArt.Add(look, "Packingbox", own?.Box ?? (canvas => canvas.Parcel(look.Skin)));
     }
 
     static void Bubble(SKCanvas canvas)
@@ -22,15 +22,17 @@ static class CoverArt
         canvas.Disc(-14, -70, 5, White);
     }
 
-    static void Net(SKCanvas canvas)
+    /// <param name="pin">A ready-made picture that holds its corners.</param>
+    public static void Net(this SKCanvas canvas, SKColor thread, SKColor shade, string? pin = null)
     {
         var box = Around(0, 0, 160, 160);
-        Threads(6.5f, Hex("8A5410", 200));
-        Threads(3.5f, GoldThread);
+        Threads(6.5f, shade.WithAlpha(200));
+        Threads(3.5f, thread);
         foreach (var (x, y) in new[] { (-72, -72), (72, -72), (-72, 72), (72, 72) })
         {
             canvas.Disc(x, y + 2, 11, Skin.Yellow.Rim);
             canvas.Disc(x, y, 9, Skin.Yellow.Top, Skin.Yellow.Bottom);
+            if (pin != null) canvas.Piece(pin, x, y, 38);
         }
 
         void Threads(float width, SKColor color)
@@ -45,7 +47,7 @@ static class CoverArt
         }
     }
 
-    static void Parcel(SKCanvas canvas, Skin skin)
+    public static void Parcel(this SKCanvas canvas, Skin skin)
     {
         var paper = skin.Top.Lighter(0.5f);
         var (box, lid) = (new SKRect(-70, -52, 70, 74), new SKRect(-77, -66, 77, -24));
@@ -64,3 +66,6 @@ static class CoverArt
         canvas.Disc(0, -64, 9, Colors("FFEFA0 F2AE34"));
     }
 }
+
+/// <summary>The painters of a theme that has a web and a packing box of its own.</summary>
+sealed record Covers(Action<SKCanvas> Web, Action<SKCanvas> Box);

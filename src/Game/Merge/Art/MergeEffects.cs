@@ -12,6 +12,7 @@ static class MergeEffects
         ["FX_ItemGenerate"] = [Scatter(ParticleShape.Spark, 7, 260) with { Colors = Gold }],
         ["PropMergeEffect"] = [Scatter(ParticleShape.Star, 10, 520) with { Colors = Gold }, Ring(Hex("FFD23E"))],
         ["FX_Boxbreak"] = [Scatter(ParticleShape.Confetti, 18, 560) with { Gravity = 1100, Drag = 1 }],
+        ["FX_Petals"] = [Scatter(ParticleShape.Leaf, 14, 760) with { Size = (26, 48), Gravity = 500, Life = (0.6f, 1) }],
         ["FX_BubbleBreak"] = [Scatter(ParticleShape.Dot, 12, 420) with { Colors = Colors("BFF0FF 7FC8FF FFFFFF") }, Ring(Hex("9FDCFF"))],
     };
 
@@ -20,6 +21,20 @@ static class MergeEffects
         var effects = Effects.Instance;
         if (!effects.Has(name)) effects.Add(name, Styles[name]);
         effects.Play(name, parent, parent.FromCanvas(canvasPlace), colors: colors);
+    }
+
+    /// <summary>A few of a picture flap up and away from a place of the parent.</summary>
+    public static void Flutter(string picture, Node parent, Vector2 place)
+    {
+        const float seconds = 1.1f;
+        for (var i = -2; i <= 2; i++)
+        {
+            var flier = parent.Add(new Sprite(picture, 84, 84) { Position = place, Rotation = -i * 14 });
+            var goal = place + new Vector2(i * 120, 380 - Math.Abs(i) * 90);
+            flier.ScaleTo(new Vector2(0.6f, 1), 0.09f).SetLoops(-1, yoyo: true);
+            flier.CurveTo(goal, seconds, place + new Vector2(i * 130, 30));
+            flier.FadeTo(0, seconds).SetEase(Ease.InQuart).OnComplete(flier.Destroy);
+        }
     }
 
     /// <summary>Bursts out behind a new thing, and then keeps drifting.</summary>

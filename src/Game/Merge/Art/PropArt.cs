@@ -36,6 +36,12 @@ static class PropArt
             canvas.OvalLine(0, 2, 76, 76, 10, GoldThread);
             canvas.GoldStar(0, 6, 78);
         },
+        canvas =>
+        {
+            canvas.Rays(0, 0, 104, 12, Hex("FF9F3E"));
+            canvas.GoldStar(0, 6, 84);
+            foreach (var side in new[] { -1, 1 }) canvas.GoldStar(side * 58, 54, 28);
+        },
     ];
 
     /// <summary>A ready-made picture, sharp however large the canvas shows it.</summary>
@@ -91,12 +97,12 @@ static class PropArt
         }
     }
 
-    public static void AddShared(MergeLook look)
+    public static void AddShared(MergeLook look, int stars = 4, Covers? covers = null)
     {
         AddRoute(look, "Coin", Coins);
-        AddRoute(look, "Star", Stars);
+        AddRoute(look, "Star", Stars[..stars]);
         AddRoute(look, "Chest", [Chest(Skin.Blue), Chest(Skin.Violet), Chest(Skin.Yellow)]);
-        CoverArt.Register(look);
+        CoverArt.Register(look, covers);
 
         static Action<SKCanvas> Chest(Skin skin) => canvas => canvas.Chest(0, 4, 164, skin);
     }

@@ -128,6 +128,9 @@ public sealed class MergeBoard : Node, IPressable
             case Arrival.OutOfProp:
                 view.JumpFrom(PlaceOf(added.From!));
                 break;
+            case Arrival.Dropped or Arrival.Presented:
+                view.JumpFrom(FromCanvas(SourceOf(added.Arrival)));
+                break;
             case Arrival.OutOfSupply or Arrival.OutOfStorage:
                 view.JumpFrom(FromCanvas(SourceOf(added.Arrival)));
                 GameManager.Sound.PlayAudio(nameof(SoundType.SFX_ClickGenerator));
@@ -142,6 +145,7 @@ public sealed class MergeBoard : Node, IPressable
         if (cover is not BubbleLogic)
         {
             Play("FX_Boxbreak", view.PropLogic.Square, Look.Confetti);
+            if (Look.OutOfBoxes != null) MergeEffects.Flutter(Look.OutOfBoxes, effectRoot, PlaceOf(view.PropLogic.Square));
             return;
         }
         Play("FX_BubbleBreak", view.PropLogic.Square);

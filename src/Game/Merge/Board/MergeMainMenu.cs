@@ -10,7 +10,6 @@ public class MergeMainMenu : MergeMainMenuBase, IItemFlyReceiver
     /// <summary>The stages after which a guide speaks.</summary>
     const int StageOfWebGuide = 1, StageOfGoalGuide = 2;
 
-    readonly NewPropMergedBoard card;
     readonly SaleButton sale;
     readonly RichTextLocalize bottomText;
 
@@ -21,7 +20,7 @@ public class MergeMainMenu : MergeMainMenuBase, IItemFlyReceiver
         Storage = Furniture.Add(new StorageButton(look) { Position = new(-330, ButtonsY), Clicked = Withdraw });
         sale = Furniture.Add(new SaleButton(look) { Position = new(330, ButtonsY) });
         bottomText = Furniture.Add(new RichTextLocalize("Merge.Bottom", look.Skin.Text, 40) { Y = -918, Size = new(900, 56) });
-        card = Add(new NewPropMergedBoard(look));
+        Card = Add(new NewPropMergedBoard(look));
     }
 
     public ProgressBoard Progress { get; }
@@ -30,11 +29,13 @@ public class MergeMainMenu : MergeMainMenuBase, IItemFlyReceiver
 
     public StorageButton Storage { get; }
 
-    public override bool CanShowHint => base.CanShowHint && !card.Active;
+    public override bool CanShowHint => base.CanShowHint && !Card.Active;
 
     public ReceiverType ReceiverType => ReceiverType.Common | ReceiverType.MergeEnergyBox;
 
     public Node GetReceiverSceneObject => Supply;
+
+    protected NewPropMergedBoard Card { get; }
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
@@ -46,7 +47,7 @@ public class MergeMainMenu : MergeMainMenuBase, IItemFlyReceiver
     public override void OnReset()
     {
         RewardManager.Instance.UnregisterItemFlyReceiver(this);
-        card.Drop();
+        Card.Drop();
         base.OnReset();
     }
 
@@ -66,17 +67,15 @@ public class MergeMainMenu : MergeMainMenuBase, IItemFlyReceiver
 
     public void OnFlyEnd(TotalItemData type)
     {
-        GameManager.Sound.PlayAudio(nameof(SoundType.SFX_itemget));
-        MergeEffects.Play("FX_ItemGenerate", Supply, Supply.CanvasPosition);
         RefreshCounts();
-        Supply.Squash();
+        Supply.Receive();
     }
 
     /// <summary>What the next final chest holds.</summary>
     public void ShowFinalChest() =>
         ShowChestRewardTipBox(Activity.NextFinalChest, Progress.FinalChest.CanvasPosition, PromptBoxShowDirection.Down);
 
-    protected override IEnumerable<MergeGuide> MakeGuides() => BaseGuides.For(this);
+    protected override IEnumerable<MergeGuide> MakeGuides() => BaseGuides.For(this, Look.Lesson);
 
     protected override void OnNews(BoardNews news)
     {
@@ -86,25 +85,8 @@ public class MergeMainMenu : MergeMainMenuBase, IItemFlyReceiver
 
     protected override void OnStored()
     {
-        if (card.Active) card.Hidden += () => After(1.2f, OnStored);
+        if (Card.Active) Card.Hidden += () => After(1.2f, OnStored);
         else Guides.TriggerGuide(Guide_BoardFull);
-    }
-
-    /// <summary>The very first thing lands beside its twin, where the next guide shows how to merge.</summary>
-    void OpenBox()
-    {
-        var (row, col) = Activity.TapBoxGuideSquare;
-        var guided = Guides.CheckGuideIsComplete(Guide_DragMerge) ? null : Rules.Grid.GetSquare(row, col);
-        if (Rules.OpenBox(guided) is not { } prop) return;
-        IsUseSupply = true;
-        GameManager.Event.Fire(this, RefreshMergeEnergyBoxEventArgs.Create());
-        if (prop.Square == guided) After(0.5f, () => Guides.TriggerGuide(Guide_DragMerge));
-    }
-
-    void Withdraw()
-    {
-        Rules.WithdrawProp();
-        RefreshCounts();
     }
 
     /// <summary>The new best thing rises huge; then a spark carries it onto the strip.</summary>
@@ -112,8 +94,8 @@ public class MergeMainMenu : MergeMainMenuBase, IItemFlyReceiver
     {
         var stage = MergeModel.Instance.CurrentMaxMergeStage;
         GameManager.Firebase.RecordMessageByEvent("Merge_Task_Unlock", ("stage", stage));
-        card.Show(prop);
-        card.Hidden += () =>
+        Card.Show(prop);
+        Card.Hidden += () =>
         {
             GameManager.Sound.PlayAudio(nameof(SoundType.SFX_Merge_Unlock_Process));
             ShowShiningFlyEffect(Board.CanvasPlaceOf(prop.Square), Progress.GetStagePos(stage), () => Progress.RefreshProgress(stage));

@@ -25,6 +25,7 @@ public abstract class MergeMainMenuBase : UIForm, ICustomOnEscapeBtnClicked
         Children =
         [
             new Sprite(look.Scene),
+            (look.Air == null ? null : AreaAir.Of(SceneFamilies.Named(look.Air))) ?? new Node(),
             Furniture = new Node { Stretch = true },
             new Ribbon(600, 118, look.Skin, look.Title) { Y = 868, Tail = 60 },
             clock = new ClockBar(52) { Y = 792 },
@@ -55,6 +56,9 @@ public abstract class MergeMainMenuBase : UIForm, ICustomOnEscapeBtnClicked
 
     /// <summary>Behind the board: a theme's buttons, strips and figures go here.</summary>
     protected Node Furniture { get; }
+
+    /// <summary>Above the board; it is emptied when the board closes.</summary>
+    protected Node EffectRoot => effectRoot;
 
     /// <summary>A box was used since the board opened.</summary>
     protected bool IsUseSupply { get; set; }
@@ -217,6 +221,23 @@ public abstract class MergeMainMenuBase : UIForm, ICustomOnEscapeBtnClicked
                 ? nameof(MergeGiveUpMenu)
                 : nameof(MergeLastChanceMenu));
         }
+    }
+
+    /// <summary>The very first thing lands beside its twin, where the next guide shows how to merge.</summary>
+    protected void OpenBox()
+    {
+        var (row, col) = Activity.TapBoxGuideSquare;
+        var guided = Guides.CheckGuideIsComplete(GuideTriggerType.Guide_DragMerge) ? null : Rules.Grid.GetSquare(row, col);
+        if (Rules.OpenBox(guided) is not { } prop) return;
+        IsUseSupply = true;
+        GameManager.Event.Fire(this, RefreshMergeEnergyBoxEventArgs.Create());
+        if (prop.Square == guided) After(0.5f, () => Guides.TriggerGuide(GuideTriggerType.Guide_DragMerge));
+    }
+
+    protected void Withdraw()
+    {
+        Rules.WithdrawProp();
+        RefreshCounts();
     }
 
     void Open(MergeActivityBase activity)

@@ -4,16 +4,17 @@ namespace Velmora.Game.Merge;
 
 /// <summary>Win boxes, merge twins, reach the final chest.</summary>
 public sealed class MergeHowToPlayMenu(MergeLook look) : PicturedRules(
-    "Merge.HowToPlay", look.Skin, new(look.Box, "Merge.Rule1"), new(Twins(look), "Merge.Rule2"), new(Goal(look), "Merge.Rule3"))
+    "Merge.HowToPlay", look.Skin, new(look.Box, "Merge.Rule1"), new(Twins(look), "Merge.Rule2"),
+    look.LastRule?.Invoke(look) ?? new(Goal(look), "Merge.Rule3"))
 {
     static Node Twins(MergeLook look) => new()
     {
         Children =
         [
-            new Sprite(look.Picture("Main_2"), 160, 160) { Position = new(-115, 72) },
-            new Sprite(look.Picture("Main_2"), 160, 160) { Position = new(-115, -72) },
+            new Sprite(look.Picture($"{look.FirstRoute}_2"), 160, 160) { Position = new(-115, 72) },
+            new Sprite(look.Picture($"{look.FirstRoute}_2"), 160, 160) { Position = new(-115, -72) },
             new SymbolPicture(Symbol.Next, look.Skin, 70) { X = -14 },
-            new Sprite(look.Picture("Main_3"), 220, 220) { X = 104 },
+            new Sprite(look.Picture($"{look.FirstRoute}_3"), 220, 220) { X = 104 },
         ],
     };
 

@@ -4,7 +4,7 @@ namespace Velmora.Game.Merge;
 public abstract record BoardNews;
 
 /// <summary>How a thing comes onto its square.</summary>
-public enum Arrival { Lying, Merged, Replacing, OutOfProp, OutOfSupply, OutOfStorage }
+public enum Arrival { Lying, Merged, Replacing, OutOfProp, OutOfSupply, OutOfStorage, Dropped, Presented }
 
 /// <param name="From">The square that it jumped out of.</param>
 public sealed record PropAdded(PropLogic Prop, Arrival Arrival, Square? From = null) : BoardNews;

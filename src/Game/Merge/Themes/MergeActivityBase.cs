@@ -31,6 +31,8 @@ public abstract class MergeActivityBase(MergeLook look)
 
     public int TileId => period.TileId;
 
+    public int TileRewardId => period.TileRewardId;
+
     public bool HasStarted => MergeManager.PlayerData.SavedPeriod == PeriodId;
 
     public bool IsOver => Now >= EndTime;
@@ -142,6 +144,7 @@ public abstract class MergeActivityBase(MergeLook look)
         Add(() => new MergeGetBoxMenu(look));
         Add(() => new MergeConfirmMenu(look));
         Add(() => new MergeEndMenu(look));
+        Add(() => new MergeReservedRewardMenu(look));
         Add(() => new MergeLastChanceMenu(look));
         Add(() => new MergeGiveUpMenu(look));
 

@@ -1,3 +1,5 @@
+using Velmora.Game.Activities;
+
 namespace Velmora.Game.Merge;
 
 /// <summary>How a theme looks and sounds, and the names of its forms and pictures.</summary>
@@ -17,6 +19,22 @@ public sealed record MergeLook(MergeTheme Theme, Velvet Velvet, SKColor[] Confet
     /// <summary>What a player who watched an advert for boxes gets.</summary>
     public int AdvertBoxes { get; init; } = 3;
 
+    /// <summary>A picture of which a few flutter out of every packing box that opens.</summary>
+    public string? OutOfBoxes { get; init; }
+
+    /// <summary>The landscape whose fireflies, snow or petals drift behind the board.</summary>
+    public string? Air { get; init; }
+
+    /// <summary>The route that the boxes feed: its pictures are "Main_1", "Main_2" and so on.</summary>
+    public string FirstRoute { get; init; } = "Main";
+
+    public string StartText { get; init; } = "Merge.Start";
+
+    /// <summary>What it is all for, where that isn't the final chest.</summary>
+    public Func<MergeLook, PicturedRule>? LastRule { get; init; }
+
+    public FirstLesson Lesson { get; init; } = new("Merge.Guide2_ST", Row: 3, Col: 1);
+
     public Skin Skin => Velvet.Ribbon;
 
     public string Title => $"Merge.Title_{Theme}";
@@ -32,6 +50,9 @@ public sealed record MergeLook(MergeTheme Theme, Velvet Velvet, SKColor[] Confet
 
     /// <summary>What the progress strip fills with, along <see cref="ProgressBoard.PlaceOf"/>.</summary>
     public string Strip => Picture("Strip");
+
+    /// <summary>What the strip's left end stands on.</summary>
+    public string StripFoot => Picture("StripFoot");
 
     /// <summary>On the button on the map.</summary>
     public string Emblem => Picture("Emblem");
@@ -54,3 +75,6 @@ public sealed record MergeLook(MergeTheme Theme, Velvet Velvet, SKColor[] Confet
         if (!GameManager.UI.HasUIForm(NameOf(form))) GameManager.UI.ShowUIForm(NameOf(form), userData: userData);
     }
 }
+
+/// <summary>The first drag on a small board: from this square onto its right neighbour. The web lies one square further.</summary>
+public sealed record FirstLesson(string Term, int Row, int Col);

@@ -5,6 +5,10 @@ public static class MergeThemes
 {
     public static MergeActivityBase[] MakeAll() =>
     [
+        new MergeActivity_Halloween(),
+        new MergeActivity_Christmas(),
+        new MergeActivity_Cinderella(),
+        new MergeActivity_LoveGiftBattle(),
         new MergeActivity_StPatricks(),
     ];
 

@@ -3,25 +3,34 @@ namespace Velmora.Game.Merge;
 /// <summary>A new best thing rises huge out of rays and confetti. It takes all taps; one of them closes it.</summary>
 public sealed class NewPropMergedBoard : Node, IPressable
 {
+    public const float ExtraSide = 300, ExtraY = -360;
+
     const float PictureSide = 620, PictureY = 40, SecondsBeforeTap = 0.55f;
 
     readonly MergeLook look;
-    readonly Sprite rays, picture;
-    readonly Node title, tip, confetti;
+    readonly Sprite rays, picture, extra;
+    readonly Node title, tip, confetti, middle;
     bool takesTap;
 
-    public NewPropMergedBoard(MergeLook look)
+    public NewPropMergedBoard(MergeLook look, string headline = "Merge.NewItem")
     {
         this.look = look;
         (Stretch, TakesTaps, Active) = (true, true, false);
         Children =
         [
             new Backdrop { Color = look.Skin.Rim.Darker(0.62f).WithAlpha(226), TakesTaps = false },
-            rays = new Sprite("Sign[Rays]", 1200, 1200) { Y = PictureY },
-            new Sprite("Sign[Glow]", 900, 900) { Y = PictureY },
-            confetti = new Node { Y = PictureY },
-            picture = new Sprite { Size = new(PictureSide) },
-            title = new Ribbon(720, 150, Skin.Yellow, "Merge.NewItem") { Y = 560 },
+            middle = new Node
+            {
+                Children =
+                [
+                    rays = new Sprite("Sign[Rays]", 1200, 1200) { Y = PictureY },
+                    new Sprite("Sign[Glow]", 900, 900) { Y = PictureY },
+                    confetti = new Node { Y = PictureY },
+                    picture = new Sprite { Size = new(PictureSide) },
+                ],
+            },
+            extra = new Sprite { Size = new(ExtraSide), Y = ExtraY },
+            title = new Ribbon(720, 150, Skin.Yellow, headline) { Y = 560 },
             tip = new RichTextLocalize("Common.Tap to continue", TextLooks.Gold, 54) { Y = -560, Size = new(900, 80) },
         ];
     }
@@ -29,12 +38,13 @@ public sealed class NewPropMergedBoard : Node, IPressable
     /// <summary>Runs once, when the player closes it.</summary>
     public event Action? Hidden;
 
-    public void Show(PropLogic prop)
+    public void Show(PropLogic prop) =>
+        Show(look.Picture(prop.PropId == prop.Board.Activity.MaxPropId ? $"{prop.AssetName}_2" : prop.AssetName));
+
+    public void Show(string pictureKey)
     {
-        var isFinal = prop.PropId == prop.Board.Activity.MaxPropId;
         Drop();
-        Active = true;
-        picture.Key = look.Picture(isFinal ? $"{prop.AssetName}_2" : prop.AssetName);
+        (Active, picture.Key, extra.Active, middle.Y) = (true, pictureKey, false, 0);
         (picture.Y, picture.Scale, title.Scale, tip.Scale, rays.Rotation) = (PictureY - 260, 0, 0, 0, 0);
         confetti.Add(MergeEffects.Fountain(look));
         rays.RotateTo(-360, 24).SetEase(Ease.Linear).SetLoops(-1);
@@ -45,6 +55,13 @@ public sealed class NewPropMergedBoard : Node, IPressable
             .Insert(0.3f, tip.ScaleTo(1, 0.35f).SetEase(Ease.OutBack))
             .CallAt(SecondsBeforeTap, () => takesTap = true);
         GameManager.Sound.PlayAudio(nameof(SoundType.SFX_shopBuySuccess));
+    }
+
+    /// <summary>Something comes with it, and stands below it.</summary>
+    public void ShowExtra(string pictureKey)
+    {
+        (extra.Active, extra.Key, extra.Scale, middle.Y) = (true, pictureKey, 0, 110);
+        Tween.Sequence(this).Insert(0.3f, extra.ScaleTo(1, 0.45f).SetEase(Ease.OutBack));
     }
 
     public void OnClick(Pointer pointer)

@@ -26,7 +26,7 @@ public sealed class ProgressBoard : Node
         [
             new Sprite(look.Strip) { Pivot = Anchors.Bottom, Alpha = 0.55f, Gray = 0.6f },
             filling = new Sprite(look.Strip) { Pivot = Anchors.Bottom, FillMethod = FillMethod.LeftToRight },
-            new Sprite("Sign[Cloud]", 230, 92) { Position = new(-Radius.X + 10, 4) },
+            new Sprite(look.StripFoot) { Position = new(-Radius.X + 10, 4) },
             stages = new Node(),
             FinalChest = new DelayButton
             {

@@ -31,13 +31,16 @@ public sealed class SupplyButton : DelayButton
         ];
     }
 
-    public void Refresh(MergeActivityBase activity)
+    /// <param name="stored">Things that it hands out before the boxes.</param>
+    /// <param name="picture">What comes next, where it shows that in place of the parcel.</param>
+    public void Refresh(MergeActivityBase activity, int stored = 0, string? picture = null)
     {
-        var boxes = MergeManager.PlayerData.MergeEnergyBoxNum;
+        var boxes = MergeManager.PlayerData.MergeEnergyBoxNum + stored;
+        box.Key = picture ?? activity.Look.Box;
         var hasJustRunOut = parcel.Active && boxes == 0 && ActiveInTree;
         count.Count = boxes;
         parcel.Active = TakesTaps = boxes > 0;
-        getMore.Active = boxes == 0 && !activity.IsOver;
+        getMore.Active = boxes == 0 && activity is { IsOver: false, IsComplete: false };
         if (!hasJustRunOut) return;
 
         // a finger that is still tapping shall not land on the offer
@@ -45,6 +48,14 @@ public sealed class SupplyButton : DelayButton
         getMore.KillTweens();
         getMore.Scale = 0;
         getMore.ScaleTo(1, 0.3f).SetDelay(GetMoreDelay).SetEase(Ease.OutBack);
+    }
+
+    /// <summary>A reward has flown in.</summary>
+    public void Receive()
+    {
+        GameManager.Sound.PlayAudio(nameof(SoundType.SFX_itemget));
+        MergeEffects.Play("FX_ItemGenerate", this, CanvasPosition);
+        Squash();
     }
 
     public void Squash()

@@ -6,18 +6,13 @@ namespace Velmora.Game.Merge;
 /// <summary>Lucky Meadow as a place: a picnic quilt on a hill with sheep, under a rainbow.</summary>
 static class MeadowArt
 {
-    const int Squares = 5;
-    const float Border = 44;
-
     static SceneFamily Meadow => SceneFamilies.Named("Meadow");
 
     public static void Register(MergeLook look)
     {
-        const float side = Squares * Prop.Side + 2 * Border;
         PropArt.AddPlace(look, Hill, Banner);
-        Pictures.Add(look.Cloth, side, side, canvas => Quilt(canvas, Around(0, 0, side, side), look), margin: 40);
-        Pictures.Add(look.Strip, ProgressBoard.StripSize.X, ProgressBoard.StripSize.Y, Strip);
-        Pictures.Add(look.Emblem, 160, 160, canvas => canvas.PotOfGold(0, 6, 150), margin: 20);
+        PlaceArt.AddCloth(look, 5, 5, Patch, "shamrock");
+        PlaceArt.AddArch(look, Strip, canvas => canvas.Cloud(0, 20, 220, White), canvas => canvas.PotOfGold(0, 6, 150));
     }
 
     static void Hill(SKCanvas canvas)
@@ -63,36 +58,9 @@ static class MeadowArt
         canvas.Rainbow(0, foot, radius.X, radius.Y, band);
     }
 
-    static void Quilt(SKCanvas canvas, SKRect box, MergeLook look)
-    {
-        canvas.BoxShadow(box, 64, 16, 14, 120);
-        canvas.Box(box.Moved(0, 12), 64, look.Skin.Rim);
-        canvas.Box(box, 64, look.Velvet.Top, look.Velvet.Bottom);
-        canvas.Stitches(box.Inset(17), 50, GoldThread);
-        var inside = box.Inset(Border);
-        canvas.Box(inside.Inset(-9), 32, Colors("FFE98A E8A52A"));
-        using (canvas.Inside(inside, 24))
-        {
-            for (var i = 0; i < Squares * Squares; i++)
-                Patch(
-                    canvas,
-                    SKRect.Create(inside.Left + i % Squares * Prop.Side, inside.Top + i / Squares * Prop.Side, Prop.Side, Prop.Side),
-                    i);
-        }
-        foreach (var (x, y) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) })
-        {
-            var corner = new SKPoint(x * (box.Right - 26), y * (box.Bottom - 26));
-            canvas.Disc(corner.X, corner.Y + 3, 31, Skin.Yellow.Rim);
-            canvas.Disc(corner.X, corner.Y, 29, Skin.Yellow.Top, Skin.Yellow.Bottom);
-            canvas.Thing("shamrock", corner.X, corner.Y, 46);
-        }
-    }
-
     /// <summary>Padded cloth: honey with checks, cream with dots.</summary>
-    static void Patch(SKCanvas canvas, SKRect patch, int index)
+    static void Patch(SKCanvas canvas, SKRect patch, bool isHoney)
     {
-        var isHoney = index % 2 == 1;
-        using var clip = canvas.Inside(patch);
         canvas.Box(patch, 0, Hex("E8C486"));
         canvas.Box(patch.Inset(2), 16, isHoney ? Colors("FFEBB8 FBDC9A") : Colors("FFFDF4 FFF1D6"));
         for (var step = 18; step < Prop.Side; step += 36)
