@@ -25,10 +25,9 @@ public sealed class ThemesAroundTests
     [Fact]
     public void TheSkinOfTheRunningMergeGameLeadsToIt()
     {
-        using var game = new MergeGame();
+        using var game = new MergeGame(theme: MergeTheme.Halloween);
         var driver = game.Driver;
         var period = MergeManager.Schedule.First(row => row.Covers(driver.Stage.Clock.Now));
-        typeof(DRMergeSchedule).GetProperty(nameof(period.TileId))!.SetValue(period, 1001); // this period gives none of its own
         GameManager.UI.ShowUIForm(nameof(ChangeImagePanel));
         driver.Advance(1.2f);
         game.Game.Press("Tab1");

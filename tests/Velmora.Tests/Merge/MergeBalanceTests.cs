@@ -9,21 +9,49 @@ public class MergeBalanceTests
     static readonly int Periods = int.TryParse(Environment.GetEnvironmentVariable("MERGE_PERIODS"), out var periods) ? periods : 3;
 
     [Theory]
-    [InlineData(300, 1, 1)]
-    [InlineData(915, 5, 7)]
-    [InlineData(2180, 15, 17)]
-    public void BoxesBringFinalChests(int boxes, int least, int most)
+    [InlineData(MergeTheme.StPatricks, 300, 1, 1)]
+    [InlineData(MergeTheme.StPatricks, 915, 5, 7)]
+    [InlineData(MergeTheme.StPatricks, 2180, 15, 17)]
+    [InlineData(MergeTheme.Halloween, 915, 5, 7)]
+    [InlineData(MergeTheme.Christmas, 915, 5, 7)]
+    [InlineData(MergeTheme.Cinderella, 915, 5, 7)]
+    public void BoxesBringFinalChests(MergeTheme theme, int boxes, int least, int most)
     {
-        var periods = Enumerable.Range(1, Periods).Select(seed => Play(boxes, seed)).ToList();
+        var periods = Enumerable.Range(1, Periods).Select(seed => Play(theme, boxes, seed)).ToList();
         var (chests, first) = (Median(periods.Select(period => period.Chests)), Median(periods.Select(period => period.BoxesToFirst)));
-        if (Periods > 3) Console.WriteLine($"{boxes} boxes: {chests} final chests, the first after {first}");
+        if (Periods > 3) Console.WriteLine($"{theme}, {boxes} boxes: {chests} final chests, the first after {first}");
         Assert.InRange(chests, least, most);
         Assert.InRange(first, 160, 230);
     }
 
-    static (int Chests, int BoxesToFirst) Play(int boxes, int seed)
+    [Theory]
+    [InlineData(320, 4, 14, 14)]
+    [InlineData(975, 7, 12, 14)]
+    [InlineData(2320, 7, 5, 6)]
+    public void BoxesWinTheThiefsStages(int boxes, int stages, int firstDay, int lastDay)
     {
-        using var game = new MergeRulesGame(seed);
+        var periods = Enumerable.Range(1, Periods).Select(seed => Woo(boxes, seed)).ToList();
+        var (won, day) = (Median(periods.Select(period => period.Stages)), Median(periods.Select(period => period.LastDay)));
+        if (Periods > 3) Console.WriteLine($"{boxes} boxes: {won} stages by day {day}");
+        Assert.Equal(stages, won);
+        Assert.InRange(day, firstDay, lastDay);
+    }
+
+    static (int Stages, int LastDay) Woo(int boxes, int seed)
+    {
+        const double days = 14;
+        using var game = new MergeRulesGame(seed, MergeTheme.LoveGiftBattle);
+        MergeManager.PlayerData.AddMergeEnergyBoxNum(boxes - Boxes);
+        var board = Open(null);
+        var (bot, battle) = (new MergeBot(board), new ThiefBattle(board.Tables));
+        while (bot.Move()) battle.DeliverAll(board);
+        Assert.True(Boxes == 0, $"stuck with seed {seed}: {board.Describe()}");
+        return (ThiefBattle.CurStage - 1, (int)Math.Ceiling(bot.BoxesOpened * days / boxes));
+    }
+
+    static (int Chests, int BoxesToFirst) Play(MergeTheme theme, int boxes, int seed)
+    {
+        using var game = new MergeRulesGame(seed, theme);
         MergeManager.PlayerData.AddMergeEnergyBoxNum(boxes - Boxes);
         var board = Open(null);
         var (bot, first) = (new MergeBot(board), 0);

@@ -50,6 +50,13 @@ public sealed class SupplyButton : DelayButton
         getMore.ScaleTo(1, 0.3f).SetDelay(GetMoreDelay).SetEase(Ease.OutBack);
     }
 
+    /// <summary>For a board on which it shows single things, which need a button to lie on.</summary>
+    public void ShowOnCandy(Skin skin)
+    {
+        parcel.Add(new ButtonFace(270, 230, skin) { Stitched = true }, 1);
+        (box.Size, box.Y) = (new(230), -104);
+    }
+
     /// <summary>A reward has flown in.</summary>
     public void Receive()
     {

@@ -11,7 +11,7 @@ static class BallThings
         canvas => canvas.Piece("sewing-needle", 0, 0, 176),
         canvas => canvas.Piece("thread", 0, 0, 164),
         canvas => canvas.Piece("ribbon", 0, 0, 170),
-        canvas => canvas.Piece("gloves", 0, 0, 166, filter: PlaceArt.Dyed("D9C4FF", lift: 0.38f)),
+        canvas => canvas.Piece("gloves", 0, 0, 166, filter: PlaceArt.Dyed("C9A0FF", lift: 0.3f)),
         canvas => canvas.Piece("folding-hand-fan", 0, -10, 164),
         Slipper,
         canvas => canvas.Piece("dress", 0, -12, 164),

@@ -44,7 +44,7 @@ static class PorchArt
     {
         canvas.Box(Around(0, 0, 800, 380), 0, Sky);
         canvas.Stars(new(-400, -190, 400, 60), 40);
-        Moon(canvas, -270, -70, 170);
+        canvas.Thing("bat", -280, -80, 150, turn: -16);
         canvas.Oval(0, 236, 560, 120, Hex("2A1256"));
         canvas.Thing("ghost", 280, -60, 130, turn: 12);
         foreach (var (x, size) in new[] { (-320, 120), (-220, 80), (230, 90), (330, 120) })

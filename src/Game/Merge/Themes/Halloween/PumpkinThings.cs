@@ -33,9 +33,27 @@ static class PumpkinThings
 
     public static void Cobweb(SKCanvas canvas)
     {
-        canvas.Piece("spider-web", 0, 2, 186, filter: PlaceArt.Dyed("4A2A80", lift: 0.1f));
-        canvas.Piece("spider-web", 0, 0, 184, filter: PlaceArt.Dyed("FFFFFF", lift: 0.5f));
-        canvas.Piece("spider", 56, 56, 56);
+        using (canvas.Inside(Around(0, 0, 172, 172), 20))
+        {
+            Threads(5.5f, Hex("4A2A80", 170));
+            Threads(2.8f, White);
+        }
+        canvas.Piece("spider", 58, 58, 56);
+
+        void Threads(float width, SKColor color)
+        {
+            for (var degrees = 0; degrees < 360; degrees += 45)
+            {
+                var end = OnCircle(0, 0, 120, degrees);
+                canvas.Straight(0, 0, end.X, end.Y, width, color);
+                foreach (var radius in new[] { 48, 86 })
+                {
+                    using var turned = canvas.At(0, 0, turn: degrees);
+                    var (sag, next) = (OnCircle(0, 0, radius * 0.74f, 22.5f), OnCircle(0, 0, radius, 45));
+                    canvas.Curve($"M{radius} 0Q{(int)sag.X} {(int)sag.Y} {(int)next.X} {(int)next.Y}", width, color);
+                }
+            }
+        }
     }
 
     /// <summary>Something looks out of it.</summary>

@@ -75,16 +75,15 @@ static class TreeArt
     static void Hang(SKCanvas canvas, int kind)
     {
         const int rows = 8, kinds = 5;
-        var count = 0;
         for (var row = 0; row < rows; row++)
         {
-            for (var place = 0; place <= row * 0.8f + 0.3f; place++, count++)
+            for (var place = 0; place <= row; place++)
             {
-                if (count * 2 % (kinds + 2) % kinds != kind) continue;
-                var across = (int)(row * 0.8f + 0.3f);
-                using var spot = canvas.At((place - across / 2f) * 108, -340 + row * 102 + place % 2 * 16, (place % 3 - 1) * 9, scale: 0.54f);
+                if ((place * 2 + row * 4) % kinds != kind) continue;
+                var (x, y) = ((place - row / 2f) * 90, -340 + row * 102 + place % 2 * 16);
+                using var spot = canvas.At(x, y, turn: (place % 3 - 1) * 9, scale: 0.54f);
                 canvas.Oval(4, 22, 56, 60, Hex("04301C", 90), blur: 12);
-                Ornaments[kind](canvas, count / 2 + row);
+                Ornaments[kind](canvas, place + row);
             }
         }
     }

@@ -28,8 +28,8 @@ static class SweetheartThings
 
     static readonly Action<SKCanvas>[] Letters =
     [
-        canvas => canvas.Piece("envelope", 0, 0, 170),
-        canvas => canvas.Piece("love-letter", 0, 0, 170, turn: -14),
+        canvas => canvas.Piece("envelope", 0, 0, 170, filter: PlaceArt.Dyed("9CCBFF", lift: 0)),
+        canvas => canvas.Piece("love-letter", 0, 0, 170, turn: -14, filter: Parchment),
         Bundle,
         canvas =>
         {
@@ -67,6 +67,8 @@ static class SweetheartThings
         OpenHeart,
     ];
 
+    static SKColorFilter Parchment => ColorChange.Mute(1, green: 0.9f, blue: 0.66f);
+
     public static void Register(MergeLook look)
     {
         PropArt.AddRoute(look, look.FirstRoute, Flowers);
@@ -100,10 +102,14 @@ static class SweetheartThings
     /// <summary>Each is larger than the one before, and has something more.</summary>
     static void Gift(SKCanvas canvas, int stage)
     {
-        string[] papers = ["8FE0FF", "7BE0A0", "FF9ED0", "FF9A5A", "B98AFF", "FF5A70"];
+        Skin[] papers = [Skin.Blue, Skin.Green, Skin.Violet, Skin.Blue, Skin.Red, Skin.Violet, Skin.Yellow];
         if (stage >= 6) canvas.Rays(0, 0, 104, 12, Hex("FFC83E"));
         using var place = canvas.At(0, 4, scale: 0.78f + stage * 0.03f);
-        canvas.Piece("wrapped-gift", 0, 0, 170, filter: stage <= papers.Length ? PlaceArt.Dyed(papers[stage - 1], lift: 0.12f) : null);
+        var paper = papers[stage - 1];
+        canvas.Box(new(-64, -24, 64, 74), 16, paper.Rim, paper.Bottom, paper.Top.Mix(paper.Bottom, 0.5f), paper.Bottom);
+        canvas.Box(new(-74, -42, 74, -4), 13, paper.Top.Lighter(0.3f), paper.Bottom);
+        canvas.Box(new(-14, -42, 14, 74), 3, Colors("FFFFFF FFD0E0"));
+        canvas.Piece("ribbon", 0, -46, 104);
         if (stage >= 2) canvas.Piece(stage < 5 ? "red-heart" : "gem-stone", 0, 22, 56);
         if (stage >= 3) canvas.Piece("rose", -62, 44, 72, turn: -24);
         if (stage >= 4) canvas.Piece("rose", 62, 44, 72, turn: 24);

@@ -19,6 +19,7 @@ public sealed class MergeThiefBoard : Node
     readonly TextPromptBox speech;
     readonly Queue<ThiefHit> landed = new();
     ThiefBattle battle = null!;
+    RichTextLocalize? cheer;
     int shownDamage, shownHits, taunt;
     string greeting = "DateMerge.EnterDialog2";
 
@@ -94,8 +95,9 @@ public sealed class MergeThiefBoard : Node
         while (landed.Count > 0) ShowHit(); // of a bouquet whose sneezes this one cuts short
         foreach (var hit in thrown.Hits) landed.Enqueue(hit);
         speech.HidePromptBox();
-        var cheer = $"DateMerge.HitDialog{Stage.Current.Random.Next(Cheers) + 1}";
-        Flash(new RichTextLocalize(cheer, menu.Look.Skin.Text, 58) { Size = new(280, 150), Rotation = -10 }, new(350, 500));
+        cheer?.Destroy();
+        cheer = new($"DateMerge.HitDialog{Stage.Current.Random.Next(Cheers) + 1}", menu.Look.Skin.Text, 58) { Size = new(280, 150) };
+        Flash(cheer, new(370, 500));
         if (!thrown.IsLast)
         {
             thief.PlayOnce("hit");

@@ -21,7 +21,7 @@ sealed class ThiefFigure : Puppet
                 Name = Whole,
                 Children =
                 [
-                    new Sprite(look.Picture("Lift")) { Name = Balloons, Position = new(130, 40), Pivot = Anchors.Bottom },
+                    new Sprite(look.Picture("Lift")) { Name = Balloons, Position = new(190, -30), Pivot = Anchors.Bottom },
                     new Sprite(look.Picture("Sack")) { Name = Sack, Position = new(150, -150), Pivot = Anchors.Bottom },
                     new Sprite(look.Picture("Thief"), 320, 320) { Name = Jasper, Position = new(-20, -160), Pivot = Anchors.Bottom },
                 ],
@@ -35,8 +35,8 @@ sealed class ThiefFigure : Puppet
             ["joke"] = Standing(1.2f).Turn(Jasper, (0, 0), (0.2f, 10), (0.45f, -10), (0.7f, 10), (0.95f, -8), (1.2f, 0))
                 .MoveY(Jasper, (0, 0), (0.2f, 26), (0.45f, 0), (0.7f, 26), (1.2f, 0)),
             ["hit"] = Sneezing(Standing(SneezesEnd)),
-            ["out"] = Sneezing(new Motion(3.2f)).Fade(Balloons, (0, 0), (SneezesEnd, 0), (SneezesEnd + 0.1f, 1))
-                .Grow(Balloons, (SneezesEnd, 0.2f), (1.4f, 1)).MoveY(Whole, (0, 0), (1.4f, 0), (2, 70), (3.2f, Away))
+            ["out"] = Sneezing(new Motion(3.4f)).Fade(Balloons, (0, 0), (SneezesEnd, 0), (SneezesEnd + 0.1f, 1))
+                .Grow(Balloons, (SneezesEnd, 0.2f), (1.4f, 1)).MoveY(Whole, (0, 0), (1.4f, 0), (2.3f, 60), (3.4f, Away))
                 .Turn(Whole, (0, 0), (1.4f, 0), (1.9f, -10), (2.5f, 9), (3.2f, -6)),
         };
     }

@@ -1,0 +1,118 @@
+using Velmora.Game.Merge;
+using static Velmora.Game.Merge.GuideTriggerType;
+using static Velmora.Tests.MergeGame;
+using static Velmora.Tests.MergeRulesGame;
+
+namespace Velmora.Tests;
+
+public class ThiefScreenTests
+{
+    const string Bouquets = "5#0#10104#0$5#1#10104#0$5#2#10104#0";
+
+    [Fact]
+    public void BrunoAndJasperTeachTheSquare()
+    {
+        using var game = new MergeGame(isStarted: false, theme: MergeTheme.LoveGiftBattle);
+        game.Run(ProcessType.ActivityStartProcess, MergeManager.Instance.ActivityStartProcess);
+        game.Press("StartMerge");
+        game.Driver.Advance(1);
+        game.TapAnywhere();
+        game.Driver.Advance(2.5f);
+        Hear(Guide_DateMerge1, Guide_DateMerge2, Guide_DateMerge3);
+        game.Press("Supply");
+        game.Drag((3, 2), (3, 3));
+        Hear(Guide_DateMerge5);
+
+        foreach (var col in new[] { 4, 5 }) Board.GenerateProp(10103, Board.Grid.GetSquare(4, col)!);
+        game.Drag((4, 4), (4, 5));
+        Hear(Guide_MaxLevelBouquet);
+        game.Tap(4, 5);
+        game.Driver.Advance(2);
+        Assert.Equal((None, 80101), (Teaching, Board.At(2, 0)?.PropId));
+        game.Escape();
+        Assert.Null(GameManager.Process.CurrentProcessName);
+
+        void Hear(params GuideTriggerType[] dialogs)
+        {
+            foreach (var dialog in dialogs)
+            {
+                Assert.Equal(dialog, Teaching);
+                game.TapAnywhere();
+            }
+        }
+    }
+
+    [Theory]
+    [InlineData(0.1f)] // in the air
+    [InlineData(1.3f)] // between two drops
+    [InlineData(5)] // at the gift's card
+    public void WhatABouquetEarnedComesOnceAfterAPowerCut(float seconds)
+    {
+        using var game = new MergeGame(theme: MergeTheme.LoveGiftBattle);
+        game.Open(Bouquets);
+        foreach (var bouquet in Board.Grid.Props.ToList()) Board.Tap(bouquet);
+        game.Driver.Advance(seconds);
+        game.Kill();
+        game.Driver.PassMapSteps();
+        for (var opening = 0; opening < 2; opening++)
+        {
+            game.Open(Model.SavedPropDistributedMap);
+            Assert.Equal((6, 1, 2, 0), (Count(80101), Count(90101), ThiefBattle.CurStage, ThiefBattle.Damage));
+            game.Escape();
+        }
+    }
+
+    [Fact]
+    public void JasperIsBeatenSevenTimesAndLeavingLeadsToTheRewards()
+    {
+        using var game = new MergeGame(theme: MergeTheme.LoveGiftBattle);
+        game.Open("5#6#20105#0$5#5#10102#0");
+        for (var stage = 1; stage <= ThiefBattle.Stages; stage++)
+        {
+            while (!new ThiefBattle(Board.Tables).IsThiefDefeated) ThrowAnother();
+            game.Driver.Advance(5.5f);
+            Assert.Equal((stage, false), (ThiefBattle.CurStage, Activity.IsComplete));
+            game.TapAnywhere();
+        }
+        game.Driver.Advance(0.5f);
+        Assert.Equal((true, 0, 0), (Shows<MergeEndMenu_Success>(), Boxes, Count(10102)));
+        game.Escape();
+        GameManager.DataNode.RemoveNode(MergeEndMenu_LoveGiftBattle.ShownKey); // as after a restart
+        game.Escape();
+        game.Press("GiveUpBoard");
+        Assert.Equal((true, null), (Shows<MergeReservedRewardMenu>(), Screen));
+
+        void ThrowAnother()
+        {
+            var square = Board.Grid.GetSquare(5, 0)!;
+            if (square.FilledProp != null) Board.ReleaseProp(square.FilledProp);
+            Board.Tap(Board.GenerateProp(10104, square)!);
+            game.Driver.AdvanceFrames(3);
+        }
+    }
+
+    [Theory]
+    [InlineData(true, 0, 1)] // the list
+    [InlineData(false, 0, 2)] // Jasper keeps the rest, the list
+    [InlineData(false, 5, 4)] // the last chance and giving up before them
+    public void TheBackKeyLeadsThroughTheEndStep(bool isWon, int boxes, int popups)
+    {
+        using var game = new MergeGame(theme: MergeTheme.LoveGiftBattle);
+        Model.SavedPropDistributedMap = "0#0#20105#0";
+        MergeManager.PlayerData.SubtractMergeEnergyBoxNum(Boxes - boxes);
+        game.Driver.Advance(1);
+        if (isWon) ThiefBattle.BeginStage(ThiefBattle.Stages + 1);
+        else game.Driver.Stage.Clock.Skip(TimeSpan.FromDays(14));
+        game.Run(ProcessType.ActivityEndProcess, MergeManager.Instance.ActivityEndProcess);
+        for (var left = popups; left > 0; left--)
+        {
+            Assert.Equal((left == 2, left == 1), (Shows<MergeEndMenu_Fail>(), Shows<MergeReservedRewardMenu>()));
+            Assert.Equal(nameof(ProcessType.ShowMergeEndProcess), GameManager.Process.CurrentProcessName);
+            game.Escape();
+        }
+        game.CollectRewards();
+        Assert.Null(GameManager.Process.CurrentProcessName);
+    }
+
+    static int Count(int propId) => Board.Grid.Props.Count(prop => prop.PropId == propId);
+}
