@@ -25,9 +25,11 @@ public sealed class MergePlayerData
 
     public bool SubtractMergeEnergyBoxNum(int count) => GameManager.PlayerData.UseItem(TotalItemData.MergeEnergyBox, count);
 
-    public void AddStorePropId(int propId, PropSavedData? data = null) => KeepStored([.. StoredProps, new(propId, data)]);
+    /// <summary>Reads none of the others: a deep mine stores many hundreds.</summary>
+    public void AddStorePropId(int propId, PropSavedData? data = null) =>
+        Model.StorePropIds = $"{Model.StorePropIds}:{new StoredProp(propId, data).Write()}".TrimStart(':');
 
-    public void RemoveLastStorePropId() => KeepStored(StoredProps.SkipLast(1));
+    public void RemoveLastStorePropId() => Model.StorePropIds = string.Join(':', StoredProps.SkipLast(1).Select(prop => prop.Write()));
 
     /// <summary>A number that no other thing on the board has.</summary>
     public int NextSerialId()
@@ -51,6 +53,4 @@ public sealed class MergePlayerData
         Settings.SetInt(key, value);
         GameManager.Task.AddSaveDataTask();
     }
-
-    static void KeepStored(IEnumerable<StoredProp> props) => Model.StorePropIds = string.Join(':', props.Select(prop => prop.Write()));
 }

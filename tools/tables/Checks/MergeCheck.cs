@@ -13,6 +13,7 @@ static class MergeCheck
         [MergeTheme.Cinderella] = [(3, 1, 10101, 0), (3, 2, 0, 0), (3, 3, 10102, Web)],
         [MergeTheme.LoveGiftBattle] = [(3, 2, 10101, 0), (3, 3, 0, 0)],
         [MergeTheme.StPatricks] = [(3, 1, 10101, 0), (3, 2, 0, 0), (3, 3, 10102, Web)],
+        [MergeTheme.DigTreasure] = [(2, 2, 50101, 0), (2, 3, 50101, 0)],
     };
 
     public static void Look(TableSet tables, Faults faults)
@@ -22,7 +23,11 @@ static class MergeCheck
         {
             var (merge, place) = (new MergeTables(rows, theme), faults.At($"Merge, {theme}"));
             LookAtThings(merge, place);
-            LookAtPrizes(merge, PrizeCheck.ItemNumbers(tables), place);
+            var isMine = theme == MergeTheme.DigTreasure;
+            if (isMine) MineCheck.Look(merge, place);
+            else LookAtSupply(merge, place);
+            IEnumerable<MergeRewardRow> own = isMine ? merge.Stages : merge.Chests;
+            LookAtPrizes([.. own, .. merge.FinalChests, .. merge.Offers], PrizeCheck.ItemNumbers(tables), place);
             LookAtBoard(merge, GuidedSquares[theme], place);
         }
     }
@@ -37,14 +42,17 @@ static class MergeCheck
 
         var levels = merge.Routes.GetDataRow(MainRoute)!.MergeRoute.Count;
         for (var level = 2; level <= levels; level++) place.Must(merge.Outputs.HasDataRow(level), $"level {level} has no row of outputs");
-        foreach (var row in merge.Weights) place.Must(MathF.Abs(row.GenerateWeights.Sum() - 1) < 0.001f, $"weights {row.Id} don't make 1");
         foreach (var rows in merge.Bubbles.GroupBy(row => row.GenerateBubble))
             place.Must(rows.DistinctBy(row => row.BubbleCostCoinNum).Count() == 1, $"{rows.Key} in a bubble has two prices");
     }
 
-    static void LookAtPrizes(MergeTables merge, HashSet<int> items, Faults.Place place)
+    static void LookAtSupply(MergeTables merge, Faults.Place place)
     {
-        MergeRewardRow[] rows = [.. merge.Chests, .. merge.FinalChests, .. merge.Offers];
+        foreach (var row in merge.Weights) place.Must(MathF.Abs(row.GenerateWeights.Sum() - 1) < 0.001f, $"weights {row.Id} don't make 1");
+    }
+
+    static void LookAtPrizes(MergeRewardRow[] rows, HashSet<int> items, Faults.Place place)
+    {
         foreach (var id in rows.SelectMany(row => row.RewardPropIds)) place.Must(items.Contains(id), $"there is no item {id}");
     }
 
@@ -53,7 +61,8 @@ static class MergeCheck
         foreach (var (id, cover) in merge.StartingBoard.SelectMany(row => row.Squares).Where(square => square.AttachmentId > 0))
         {
             place.Must(merge.Attachments.HasDataRow(cover), $"there is no cover {cover}");
-            place.Must(merge.NextOf(id) != 0, $"{id} is the last of its route and can't leave its cover");
+            place.Must(
+                merge.NextOf(id) != 0 || MineCheck.ComesOutFree(id, cover), $"{id} is the last of its route and can't leave its cover");
         }
         foreach (var (row, col, id, cover) in guided)
         {

@@ -2,7 +2,8 @@ namespace Velmora.Tables;
 
 /// <summary>
 /// The merge game's schedule, and each theme's tables from the sources in "merge". A line of a source is a row of the table it
-/// names: its cells are divided by spaces, or are a prize. A later source replaces the rows of an earlier one that have its ids.
+/// names: its cells are divided by spaces, and a prize may follow them.
+/// A later source replaces the rows of an earlier one that have its ids.
 /// </summary>
 static class MergeMaker
 {
@@ -18,7 +19,6 @@ static class MergeMaker
     /// <summary>A feast takes the period that holds its day.</summary>
     static readonly (MergeTheme Theme, int Month, int Day)[] Feasts = [(MergeTheme.Halloween, 10, 31), (MergeTheme.Christmas, 12, 25)];
 
-    /// <summary>The first stands in for a theme that has no line here.</summary>
     static readonly Theme[] Themes =
     [
         new(MergeTheme.StPatricks, ["SmallBoard", "Offers", "StPatricks"]),
@@ -26,6 +26,7 @@ static class MergeMaker
         new(MergeTheme.Christmas, ["SmallBoard", "Offers", "Christmas"], TileId: 1002),
         new(MergeTheme.Cinderella, ["SmallBoard", "Offers", "Cinderella"]),
         new(MergeTheme.LoveGiftBattle, ["Offers", "LoveGiftBattle"], MaxPropId: 80108),
+        new(MergeTheme.DigTreasure, ["DigTreasure", "Offers", "MineMap"]),
     ];
 
     public static void Make(Maker maker)
@@ -47,7 +48,7 @@ static class MergeMaker
         {
             var end = start.AddDays(PeriodDays);
             var name = FeastFrom(start) ?? Rotation[number % Rotation.Length];
-            var theme = Array.Find(Themes, theme => theme.Name == name) ?? Themes[0];
+            var theme = Themes.Single(theme => theme.Name == name);
             yield return
             [
                 number, theme.Name, Cell.Write(start), Cell.Write(end), (int)theme.Name, theme.MaxPropId, theme.TileId, theme.TileRewardId,
@@ -66,10 +67,11 @@ static class MergeMaker
     {
         var id = line.Number("Id");
         if (line["Table"] == Board) return [id, .. line["Cells"].Split(' ', StringSplitOptions.RemoveEmptyEntries)];
-        if (line["Prize"] == "") return [id, line["Comment"], .. line["Cells"].Split(' ')];
+        object[] head = [id, line["Comment"], .. line["Cells"].Split(' ', StringSplitOptions.RemoveEmptyEntries)];
+        if (line["Prize"] == "") return head;
 
         var prize = line.Prize("Prize");
-        object[] row = [id, line["Comment"], prize.Items.Replace(',', '_'), prize.Counts.Replace(',', '_')];
+        object[] row = [.. head, prize.Items.Replace(',', '_'), prize.Counts.Replace(',', '_')];
         if (line["Table"] != Offers) return row;
         return [.. row, line["Product"] == "" ? 0 : (int)line.Name<ProductNameType>("Product")];
     }

@@ -70,7 +70,7 @@ static class ItemPainters
         (string Theme, string Thing)[] themes =
         [
             ("", ""), ("_Halloween", "jack-o-lantern"), ("_Christmas", "christmas-tree"), ("_StPatricks", "four-leaf-clover"),
-            ("_LoveGiftBattle", "love-letter"), ("_DigTreasure", "gem-stone"), ("_Cinderella", "crown"),
+            ("_LoveGiftBattle", "love-letter"), ("_Cinderella", "crown"),
         ];
         foreach (var (theme, thing) in themes)
         {
@@ -81,6 +81,13 @@ static class ItemPainters
                 if (thing != "") canvas.Thing(thing, 46, -44, 62, turn: 10, shadow: 4);
             });
         }
+
+        // in the mine it is a pickaxe
+        Add("MergeEnergyBox_DigTreasure", canvas =>
+        {
+            canvas.Thing("pick", 0, 0, 156, shadow: 6);
+            canvas.Thing("gem-stone", -36, 42, 70, turn: -12, shadow: 4);
+        });
     }
 
     /// <summary>A background as a prize: a postcard of it.</summary>

@@ -41,7 +41,7 @@ public sealed class BoardInput(MergeBoard board)
     {
         if (grabbed == null || !(isDragging || BeginDrag(place))) return;
         lastPlace = place;
-        var twin = FindTarget(place, null).FilledProp is { } prop && board.Rules.CanMerge(grabbed, prop) ? prop : null;
+        var twin = FindTarget(place, null) is var square && IsGood(square) ? square.FilledProp : null;
         if (twin != null) (lastTwin, lastTwinTime) = (twin, Now);
         Hover(twin);
     }
@@ -106,7 +106,7 @@ public sealed class BoardInput(MergeBoard board)
             : board.Rules.Grid.GetSquare(square.Row - MathF.Sign(offset.Y), square.Col);
     }
 
-    bool IsGood(Square? square) => square?.FilledProp is { } prop && board.Rules.CanMerge(grabbed!, prop);
+    bool IsGood(Square? square) => square?.FilledProp is { } prop && (board.Rules.CanMerge(grabbed!, prop) || prop.Accepts(grabbed!));
 }
 
 public enum DragRule { Free, MergesOnly, None }

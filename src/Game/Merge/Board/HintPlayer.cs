@@ -12,7 +12,7 @@ sealed class HintPlayer : Node
 
     public HintPlayer(MergeMainMenuBase menu)
     {
-        (this.menu, hints) = (menu, new(menu.Rules));
+        (this.menu, hints) = (menu, menu.MakeHints());
         Children = [finger = new GuideHand(160) { Active = false }];
     }
 
@@ -49,6 +49,9 @@ sealed class HintPlayer : Node
                 break;
             case SupplyHint when !menu.Activity.IsOver || MergeManager.PlayerData.MergeEnergyBoxNum > 0:
                 Tap(menu.SourceOf(Arrival.OutOfSupply));
+                break;
+            default:
+                menu.ShowOwnHint(hint);
                 break;
         }
     }

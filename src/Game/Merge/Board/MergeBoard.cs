@@ -6,7 +6,7 @@ public sealed class MergeBoard : Node, IPressable
     const int HighestNote = 11;
 
     readonly Dictionary<PropLogic, Prop> views = [];
-    readonly Node propsRoot, effectRoot;
+    readonly Node effectRoot;
     readonly SelectedBox selectedBox;
     readonly Sprite canMergeGlow;
 
@@ -21,7 +21,7 @@ public sealed class MergeBoard : Node, IPressable
             new Sprite(look.Cloth),
             canMergeGlow = new Sprite("Sign[Rays]", look.Cell * 1.7f, look.Cell * 1.7f) { Tint = Skin.Yellow.Bottom, Active = false },
             selectedBox = new SelectedBox(look.Cell),
-            propsRoot = new Node(),
+            Things = new Node(),
             effectRoot = new Node(),
         ];
         foreach (var prop in rules.Grid.Props) AddView(prop);
@@ -33,6 +33,9 @@ public sealed class MergeBoard : Node, IPressable
     public MergeComponent Rules { get; }
 
     public BoardInput Input { get; }
+
+    /// <summary>Holds the views of all things.</summary>
+    public Node Things { get; }
 
     /// <summary>Where on the canvas the things out of the supply and the storage start.</summary>
     public required Func<Arrival, Vector2> SourceOf { get; init; }
@@ -111,7 +114,7 @@ public sealed class MergeBoard : Node, IPressable
         }
     }
 
-    Prop AddView(PropLogic prop) => views[prop] = propsRoot.Add(new Prop(this, prop) { Position = PlaceOf(prop.Square) });
+    Prop AddView(PropLogic prop) => views[prop] = Things.Add(new Prop(this, prop) { Position = PlaceOf(prop.Square) });
 
     void Arrive(Prop view, PropAdded added)
     {

@@ -72,6 +72,11 @@ public abstract class MergeMainMenuBase : UIForm, ICustomOnEscapeBtnClicked
     /// <summary>The rules of a new period have been read.</summary>
     public virtual void Introduce() => Guides.TriggerGuide(GuideTriggerType.Guide_TapBox);
 
+    public virtual MergeHints MakeHints() => new(Rules);
+
+    /// <summary>A kind of hint that only this board knows.</summary>
+    public virtual void ShowOwnHint(Hint hint) { }
+
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         base.OnInit(group, completeAction, userData);
@@ -240,6 +245,12 @@ public abstract class MergeMainMenuBase : UIForm, ICustomOnEscapeBtnClicked
         RefreshCounts();
     }
 
+    protected void HideBoxes()
+    {
+        chestPromptBox.HidePromptBox();
+        bubbleBox.HidePromptBox();
+    }
+
     void Open(MergeActivityBase activity)
     {
         (isOpen, IsUseSupply) = (true, false);
@@ -265,8 +276,7 @@ public abstract class MergeMainMenuBase : UIForm, ICustomOnEscapeBtnClicked
         GameManager.Event.Unsubscribe(RewardAdEarnedRewardEventArgs.EventId, bubbleBox.OnRewardAdEarned);
         Guides.Shutdown();
         clock.OnReset();
-        chestPromptBox.HidePromptBox();
-        bubbleBox.HidePromptBox();
+        HideBoxes();
         boardRoot.DestroyChildren();
         effectRoot.DestroyChildren();
     }

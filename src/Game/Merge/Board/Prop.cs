@@ -73,6 +73,13 @@ public sealed class Prop : Node
         if (Vector2.Distance(Position, Home) < RestingDistance) Rest();
     }
 
+    /// <summary>On its square, at once.</summary>
+    public void Rest()
+    {
+        Position = Home;
+        PropLogic.MovementState = PropMovementState.Static;
+    }
+
     public void ShowSelected() => Swing(1, 0.8f, 1.1f, 0.95f, 1.05f, 1);
 
     public void ShowPunchAnim() => Swing(0.7f, 1.1f, 0.95f, 1);
@@ -100,12 +107,6 @@ public sealed class Prop : Node
         ClearAnim();
         PropLogic.MovementState = state;
         SiblingIndex = Parent!.Children.Count - 1;
-    }
-
-    void Rest()
-    {
-        Position = Home;
-        PropLogic.MovementState = PropMovementState.Static;
     }
 
     void Swing(float start, params float[] scales)

@@ -56,14 +56,16 @@ sealed class MergeOfferColumn : Card
     Node MakeButton()
     {
         if (Offer.ProductID == 0) return new CandyButton(260, 136, Skin.Green, "Common.Free") { Clicked = TakeFree };
-        var buy = new CommonBuyButton(260, 136);
+        var buy = new CommonBuyButton(260, 136) { Tapped = () => offers.RecordPressed(Offer) };
         buy.Init(offers.OrderFor(Offer), null, null);
         return buy;
     }
 
     void TakeFree()
     {
-        if (offers.Current == Offer) offers.Take(Offer);
+        if (offers.Current != Offer) return;
+        offers.RecordPressed(Offer);
+        offers.Take(Offer);
     }
 
     void Refuse()

@@ -6,7 +6,7 @@ public abstract class MergePopup : PopupMenuForm, ICustomOnEscapeBtnClicked
     protected MergePopup(MergeLook look, string title, float height)
     {
         Look = look;
-        Children = [new Backdrop(), Window = new PopupWindow(940, height, title, look.Velvet) { Closed = OnClose }];
+        Children = [new Backdrop(), Window = new PopupWindow(940, height, look.Term(title), look.Velvet) { Closed = OnClose }];
         Window.Add(new CandyButton(92, 92, Skin.Blue, "?")
         {
             Anchor = Anchors.TopLeft, Position = new(64, -50), Clicked = () => look.Show(nameof(MergeHowToPlayMenu)),
@@ -36,8 +36,8 @@ public abstract class MergePopup : PopupMenuForm, ICustomOnEscapeBtnClicked
 
     public void OnEscapeBtnClicked() => OnClose();
 
-    protected static RichTextLocalize Paragraph(string term, float y) =>
-        new(term, TextLooks.Reading, 48) { Y = y, Size = new(780, 190), Reading = true };
+    protected RichTextLocalize Paragraph(string term, float y) =>
+        new(Look.Term(term), TextLooks.Reading, 48) { Y = y, Size = new(780, 190), Reading = true };
 
     protected void Hold(params Node[] content)
     {

@@ -72,6 +72,12 @@ public sealed partial class MergeComponent
             Do(() => MergeProp(prop, target));
             return true;
         }
+        if (target != null && target.Accepts(prop))
+        {
+            Do(() => target.OnPutOn(prop));
+            return true;
+        }
+
         if (target is { IsPetrified: true } or { IsImmovable: true }) return false;
 
         Do(() =>

@@ -13,7 +13,7 @@ public sealed record SupplyHint : Hint;
 public sealed record StorageHint : Hint;
 
 /// <summary>Names one hint after another, and begins anew when all were shown.</summary>
-public sealed class MergeHints(MergeComponent board)
+public class MergeHints(MergeComponent board)
 {
     readonly Queue<Hint> waiting = new();
 
@@ -28,7 +28,7 @@ public sealed class MergeHints(MergeComponent board)
     public IEnumerable<TapHint> Taps =>
         Resting.Where(prop => prop is { IsAvailable: true, WantsTap: true }).Select(prop => new TapHint(prop));
 
-    IEnumerable<PropLogic> Resting => board.Grid.Props.Where(prop => prop.MovementState == PropMovementState.Static);
+    protected IEnumerable<PropLogic> Resting => board.Grid.Props.Where(prop => prop.MovementState == PropMovementState.Static);
 
     public Hint Next()
     {
@@ -38,7 +38,7 @@ public sealed class MergeHints(MergeComponent board)
 
     public void Clear() => waiting.Clear();
 
-    IEnumerable<Hint> Find()
+    protected virtual IEnumerable<Hint> Find()
     {
         if (Pairs.Any()) return Pairs;
         if (board.Grid.FirstEmptySquare == null) return Taps;

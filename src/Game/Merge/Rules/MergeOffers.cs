@@ -32,6 +32,8 @@ public sealed class MergeOffers(MergeActivityBase activity)
         if (activity.Tables.Offers.GetDataRow(order.Number % NumbersInPeriod) is { } offer) activity.Offers.Take(offer);
     }
 
+    public void RecordPressed(DRMergeOffer offer) => activity.RecordOfferPressed(offer);
+
     public PurchaseOrder OrderFor(DRMergeOffer offer) =>
         new((ProductNameType)offer.ProductID, Purpose, activity.PeriodId * NumbersInPeriod + offer.Id);
 

@@ -124,6 +124,9 @@ public abstract class MergeActivityBase(MergeLook look)
         if (item == TotalItemData.Coin) GameManager.Firebase.RecordMessageByEvent("Merge_Claim_Coin", ("num", amount));
     }
 
+    /// <summary>An offer's button was pressed, whatever comes of it.</summary>
+    public virtual void RecordOfferPressed(DRMergeOffer offer) { }
+
     /// <summary>Lists what the period's end has paid.</summary>
     public void ShowRewards(List<ItemData> rewards)
     {

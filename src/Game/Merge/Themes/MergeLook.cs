@@ -35,6 +35,9 @@ public sealed record MergeLook(MergeTheme Theme, Velvet Velvet, SKColor[] Confet
 
     public FirstLesson Lesson { get; init; } = new("Merge.Guide2_ST", Row: 3, Col: 1);
 
+    /// <summary>The shared terms for which the theme has words of its own, under <see cref="NameOf"/>.</summary>
+    public string[] OwnTerms { get; init; } = [];
+
     public Skin Skin => Velvet.Ribbon;
 
     public string Title => $"Merge.Title_{Theme}";
@@ -66,6 +69,8 @@ public sealed record MergeLook(MergeTheme Theme, Velvet Velvet, SKColor[] Confet
     public MergeMainMenuBase? OpenBoard => GameManager.UI.GetUIForm(BoardName) as MergeMainMenuBase;
 
     public string NameOf(string name) => $"{name}_{Theme}";
+
+    public string Term(string shared) => OwnTerms.Contains(shared) ? NameOf(shared) : shared;
 
     public string Picture(string name) => EngineUtility.GetSpriteKey(name, NameOf("MergePropAtlas"));
 

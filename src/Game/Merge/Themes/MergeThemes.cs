@@ -10,6 +10,7 @@ public static class MergeThemes
         new MergeActivity_Cinderella(),
         new MergeActivity_LoveGiftBattle(),
         new MergeActivity_StPatricks(),
+        new MergeActivity_DigTreasure(),
     ];
 
     /// <summary>Null where the game lacks the period's theme.</summary>

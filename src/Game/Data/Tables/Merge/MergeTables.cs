@@ -28,6 +28,11 @@ public sealed class MergeTables(RowTables tables, MergeTheme theme)
     /// <summary>Only the two themes that are games of their own have things with contents.</summary>
     public RowTable<DRCanGenerateProp> Generators => Get<DRCanGenerateProp>("CanGenerateProp");
 
+    /// <summary>Only the mine has clods and stages.</summary>
+    public RowTable<DRDigOutput> DigOutputs => Get<DRDigOutput>("DigOutputData");
+
+    public RowTable<DRMergeStageReward> Stages => Get<DRMergeStageReward>("MergeStageRewardData");
+
     public RowTable<T> Get<T>(string prefix) where T : DataRowBase, new()
     {
         if (!known.TryGetValue(prefix, out var table)) known[prefix] = table = tables.Get<T>($"{prefix}_{theme}");

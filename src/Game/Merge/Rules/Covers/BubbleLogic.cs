@@ -63,6 +63,9 @@ public sealed class BubbleLogic : PropAttachmentLogic
         GameManager.Firebase.RecordMessageByEvent("Merge_Watch_Pop_Ads");
     }
 
+    /// <summary>Its time isn't needed any more.</summary>
+    public void Forget() => Stage.Current.Settings.Delete(TimeKey);
+
     protected internal override void Update()
     {
         if (!TimePause && Now > breakTime && Prop.MovementState == PropMovementState.Static) Burst();
@@ -81,7 +84,7 @@ public sealed class BubbleLogic : PropAttachmentLogic
 
     void End(Action then) => Prop.Board.Do(() =>
     {
-        Stage.Current.Settings.Delete(TimeKey);
+        Forget();
         Open();
         then();
     });

@@ -55,6 +55,9 @@ public class PropLogic
         AttachmentLogic?.Initialize(this, row!.AssetName);
     }
 
+    /// <summary>It has a use for this other thing, though the two don't merge.</summary>
+    public virtual bool Accepts(PropLogic dropped) => false;
+
     public PropSavedData Save()
     {
         var data = new PropSavedData();
@@ -73,6 +76,9 @@ public class PropLogic
 
     /// <summary>The player has tapped it a second time.</summary>
     protected internal virtual void OnClick() { }
+
+    /// <summary>A thing that it accepts was dropped on it.</summary>
+    protected internal virtual void OnPutOn(PropLogic dropped) { }
 
     protected internal virtual void OnGeneratedByMerge() { }
 

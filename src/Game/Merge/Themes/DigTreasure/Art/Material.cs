@@ -1,0 +1,48 @@
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Game.Merge;
+
+/// <summary>
+/// What a ready-made picture can be cast in. Only its light and shade stay, spread over these colours from dark to bright.
+/// </summary>
+sealed class Material(SKColor[] ramp)
+{
+    public static readonly Material Sandstone = new(Colors("6E4C28 C9A46C F0DCB0 FFF6DE FFFFFF"));
+    public static readonly Material Amber = new(Colors("6A1C00 D8560A FF9418 FFC83E FFF2B0"));
+    public static readonly Material Bronze = new(Colors("24140C 6A3C20 A86A3C DCA470 FFE8C8"));
+    public static readonly Material Gold = new(Colors("7A3800 E8920A FFCE22 FFF07A FFFFFF"));
+
+    /// <summary>How far a picture's usual difference between light and shade reaches on the ramp.</summary>
+    const float Contrast = 0.17f;
+
+    public void Cast(SKCanvas canvas, string name, float x, float y, float size, float turn = 0)
+    {
+        var (mean, spread) = BrightnessOf(name);
+        var colors = Enumerable.Range(0, 256).Select(level => At(0.52f + (level / 255f - mean) / spread * Contrast)).ToArray();
+        using var grey = ColorChange.Mute(0);
+        using var dye = SKColorFilter.CreateTable(
+            [.. Enumerable.Range(0, 256).Select(alpha => (byte)alpha)],
+            [.. colors.Select(color => color.Red)], [.. colors.Select(color => color.Green)], [.. colors.Select(color => color.Blue)]);
+        using var filter = SKColorFilter.CreateCompose(dye, grey);
+        canvas.Piece(name, x, y, size, turn, filter);
+    }
+
+    /// <summary>A white tooth and a dark mammoth shall look like the same stuff.</summary>
+    static (float Mean, float Spread) BrightnessOf(string name)
+    {
+        const int Side = 32;
+        using var small = new SKBitmap(Side, Side);
+        Things.ForSize(name, Side).ScalePixels(small.PeekPixels(), Things.Smooth);
+        var levels = small.Pixels.Where(pixel => pixel.Alpha > 250)
+            .Select(pixel => (0.21f * pixel.Red + 0.72f * pixel.Green + 0.07f * pixel.Blue) / 255)
+            .DefaultIfEmpty(0.5f).ToArray();
+        var mean = levels.Average();
+        return (mean, MathF.Max(0.05f, MathF.Sqrt(levels.Average(level => (level - mean) * (level - mean)))));
+    }
+
+    SKColor At(float share)
+    {
+        var place = Math.Clamp(share, 0, 0.999f) * (ramp.Length - 1);
+        return ramp[(int)place].Mix(ramp[(int)place + 1], place % 1);
+    }
+}
