@@ -9,12 +9,6 @@ namespace Velmora.Tests;
 /// </summary>
 public class NamesTests
 {
-    /// <summary>Something leads there already. Take out what has arrived.</summary>
-    static readonly string[] FormsToCome =
-    [
-        "GetCardPackPanel",
-    ];
-
     [Fact]
     public void WhatTheCodeNamesExists()
     {
@@ -41,8 +35,7 @@ public class NamesTests
             ("text",
              $"""(?<![$@])"(?<name>({subjects})\.[^"]+)"|(RichTextLocalize|GetString|SetTerm|ShowWeakHint)\("(?<name>\w+\.[^"]+)" """,
              name => texts.Find(name) != null),
-            ("form", """UIForm\("(?<name>\w+)"|(?<![$@=])"(?<name>[A-Z][A-Za-z]+(Panel|Menu))" """, name =>
-                FormCatalog.Instance.Has(name) || FormsToCome.Contains(name)),
+            ("form", """UIForm\("(?<name>\w+)"|(?<![$@=])"(?<name>[A-Z][A-Za-z]+(Panel|Menu))" """, FormCatalog.Instance.Has),
             ("table", @"\bGet<(?<name>DT\w+)>", name => assets.Has($"Tables/{name}.json")),
             ("motion or effect", """\.Play\("(?<name>\w+)" """, name => code.Any(file => file.Text.Contains($"[\"{name}\"] ="))),
         ];

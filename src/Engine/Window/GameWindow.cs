@@ -178,6 +178,7 @@ public sealed unsafe class GameWindow : IDesktop, IDisposable
         SDL_Keycode.SDLK_TAB => Key.Tab,
         SDL_Keycode.SDLK_A => Key.A,
         SDL_Keycode.SDLK_C => Key.C,
+        SDL_Keycode.SDLK_Q => Key.Q,
         SDL_Keycode.SDLK_S => Key.S,
         SDL_Keycode.SDLK_V => Key.V,
         SDL_Keycode.SDLK_X => Key.X,

@@ -8,20 +8,20 @@ static class CardSteps
     public static void PreviewCardSeason()
     {
         var cards = CardModel.Instance;
-        var untilStart = cards.CardPreviewStartTime - Now;
-        if (!IsCardSeasonHere(cards) || cards.ShowedPreviewPanel || untilStart <= TimeSpan.Zero || untilStart > TimeSpan.FromHours(24))
+        var untilStart = CardSeason.NextStart - Now;
+        if (!CardSeason.IsWithinReach || cards.ShowedPreviewPanel || untilStart <= TimeSpan.Zero || untilStart > TimeSpan.FromHours(24))
         {
             End(ProcessType.ShowCardSetPreviewPanel);
             return;
         }
-        Show(ProcessType.ShowCardSetPreviewPanel, $"CardSetStartPanel{cards.CardActivityID}", shown: RecordPreview);
+        Show(ProcessType.ShowCardSetPreviewPanel, CardSeason.FormName<CardSetStartPanel>(), shown: RecordPreview);
     }
 
     public static void StartCardSeason()
     {
         var cards = CardModel.Instance;
-        if (!IsCardSeasonHere(cards) || cards.ShowedStartPanel || cards.CardEndTime <= Now) End(ProcessType.ShowCardSetStartPanel);
-        else Show(ProcessType.ShowCardSetStartPanel, $"CardSetStartPanel{cards.CardActivityID}", shown: RecordPreview, endsStep: true);
+        if (!CardSeason.IsWithinReach || cards.ShowedStartPanel || !CardSeason.IsRunning) End(ProcessType.ShowCardSetStartPanel);
+        else Show(ProcessType.ShowCardSetStartPanel, CardSeason.FormName<CardSetStartPanel>(), shown: RecordPreview);
     }
 
     public static void CountDownCardSeason()
@@ -34,7 +34,7 @@ static class CardSteps
         {
             Show(
                 ProcessType.ShowCardSetCountDownPanel,
-                $"CardSetEndPanel{cards.CardActivityID}",
+                CardSeason.FormName<CardSetEndPanel>(),
                 shown: () => cards.ShowedCountdownPanel = true);
         }
     }
@@ -54,17 +54,14 @@ static class CardSteps
             End(step);
             return;
         }
-        Show(step, $"CardSetEndPanel{cards.CardActivityID}", endsStep: true, failed: cards.ResetData);
+        Show(step, CardSeason.FormName<CardSetEndPanel>(), failed: cards.ResetData);
     }
 
     /// <summary>Unopened card packs can be opened now that a season runs.</summary>
     public static void PayOutCardPacks()
     {
         var rewards = RewardManager.Instance;
-        foreach (var pack in (TotalItemData[])
-        [
-            TotalItemData.CardPack1, TotalItemData.CardPack2, TotalItemData.CardPack3, TotalItemData.CardPack4, TotalItemData.CardPack5,
-        ])
+        foreach (var pack in CardUtil.Packs)
         {
             if (!CardModel.Instance.IsInCardActivity) break;
             var count = GameManager.PlayerData.GetItemNum(pack);
@@ -82,11 +79,9 @@ static class CardSteps
             onCreatePanelSuccess: HideMask);
     }
 
-    static bool IsCardSeasonHere(CardModel cards) => NowLevel >= Constant.GameConfig.UnlockCardSetLevel && cards.IsHaveCardAsset;
-
     static void RecordPreview()
     {
         CardModel.Instance.ShowedPreviewPanel = true;
-        Hud?.cardSetEntrance?.Refresh();
+        CardSetEntrance.Current?.Refresh();
     }
 }

@@ -1,19 +1,35 @@
-using Velmora.Game.Map;
-
 namespace Velmora.Game.Cards;
 
-/// <summary>The card collection.</summary>
+/// <summary>
+/// The card collection. Packs from all over the game open into cards (<see cref="PackOpening"/>); nine make a set and fifteen sets
+/// an album, which pay (<see cref="CardPrizes"/>); doubles turn into stars for the <see cref="CardStore"/>. Every
+/// <see cref="CardSeason"/> begins with an empty <see cref="CardAlbum"/>.
+/// </summary>
 sealed class CardsFeature : Feature
 {
     public override DeveloperSection DeveloperRows => new("Cards",
     [
-        .. new[]
-        {
-            TotalItemData.CardPack1, TotalItemData.CardPack2, TotalItemData.CardPack3, TotalItemData.CardPack4, TotalItemData.CardPack5,
-        }
-            .Select((pack, i) => new DeveloperButton($"Card pack {i + 1}", () => OpenPack(pack))),
+        .. CardUtil.Packs.Select((pack, i) => new DeveloperButton($"Card pack {i + 1}", () => OpenPack(pack))),
+        new DeveloperButton("Card stars +100", () => CardModel.Instance.ExtraStarNum += 100),
         new NumberChooser(set => $"Complete CardSet{set}", 1, 1, CompleteCardSet),
+        new ScreenShake(),
     ]);
+
+    public override IEnumerable<MapButtonForm> MakeEntrances() => [new CardSetEntrance()];
+
+    public override void AddPictures() => CardPainters.Register();
+
+    public override void AddForms(FormCatalog forms)
+    {
+        forms.AddNumbered<CardSetMainMenu>();
+        forms.AddNumbered<CardSetBookMenu>();
+        forms.AddNumbered<CardSetStorePanel>();
+        forms.AddNumbered<CardSetRulesPanel>();
+        forms.AddNumbered<CardSetStartPanel>();
+        forms.AddNumbered<CardSetEndPanel>();
+        forms.AddNumbered<CardSetLastRewardPanel>();
+        forms.AddNumbered<ShowCardPanel>();
+    }
 
     static void OpenPack(TotalItemData pack)
     {
@@ -23,15 +39,12 @@ sealed class CardsFeature : Feature
 
     static void CompleteCardSet(int set)
     {
-        var cards = CardModel.Instance;
-        if (!cards.CardSetDict.TryGetValue(set, out var row))
+        if (!CardModel.Instance.CardSetDict.ContainsKey(set))
         {
             Log.Warning($"There is no card set {set} in this season.");
             return;
         }
-        cards.NewCardDict[set] = [.. row.CardDict.Keys];
-        cards.CollectCardDict[set] = [.. row.CardDict.Keys];
-        cards.SaveToLocal();
-        GameManager.UI.GetUIForm<MapTopPanelManager>()?.cardSetEntrance?.Refresh();
+        CardUtil.CompleteCardSet(set);
+        GameManager.Event.Fire(null, CardChangeEventArgs.Create());
     }
 }

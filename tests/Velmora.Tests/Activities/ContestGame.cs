@@ -1,3 +1,4 @@
+using Velmora.Game.Cards;
 using Velmora.Game.LevelFlow;
 using Velmora.Game.Map;
 
@@ -103,13 +104,14 @@ public abstract class ContestGame : IDisposable
     protected void Collect() => Driver.AdvanceUntil(() =>
     {
         if (RewardManager.Instance.IsShowing) Driver.Stage.Input.PressKey(Key.Escape);
+        Driver.CollectCards();
         return !RewardManager.Instance.IsShowing;
     });
 
     void Close()
     {
         // see NamesTests
-        var errors = Driver.Errors.Where(error => !error.StartsWith("No form is named", StringComparison.Ordinal)).ToList();
+        var errors = Driver.Errors.ToList();
         game.Dispose();
         Assert.Empty(errors);
     }

@@ -16,7 +16,7 @@ public abstract class DatedGame : IDisposable
 
     public void Dispose()
     {
-        var errors = Driver.Errors.Where(line => !line.StartsWith("No form is named")).ToList(); // names have a test of their own
+        var errors = Driver.Errors.ToList();
         game.Dispose();
         GC.SuppressFinalize(this);
         Assert.Empty(errors);

@@ -1,3 +1,4 @@
+using Velmora.Game.Cards;
 using Velmora.Game.Map;
 
 namespace Velmora.Tests;
@@ -48,9 +49,10 @@ public abstract class MapGame : IDisposable
     /// <summary>Collects the rewards that are being shown, and waits until they have landed.</summary>
     protected void Collect()
     {
-        for (var i = 0; i < 40 && RewardManager.Instance.IsShowing; i++)
+        for (var i = 0; i < 120 && RewardManager.Instance.IsShowing; i++)
         {
             Driver.Escape();
+            Driver.CollectCards();
             Driver.Advance(0.5f);
         }
         Assert.False(RewardManager.Instance.IsShowing);

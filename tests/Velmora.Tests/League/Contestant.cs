@@ -101,7 +101,7 @@ sealed class Contestant : IDisposable
 
     public void Dispose()
     {
-        var errors = Driver.Errors.Where(error => !error.Contains("CardSet")).ToList();
+        var errors = Driver.Errors.ToList();
         Game.Dispose();
         Assert.Empty(errors);
     }

@@ -8,7 +8,13 @@ static class CardCheck
     {
         var cards = tables.Get<DTCardInfoData>();
         foreach (var card in cards.CardInfos)
-            faults.At($"DTCardInfoData, card {card.CardID}").Must(card.CardWeight > card.CardWeightReduce, "it has no weight");
+        {
+            var place = faults.At($"DTCardInfoData, card {card.CardID}");
+            place.Must(card.CardWeight > card.CardWeightReduce, "it has no weight");
+            place.Must(card.CardID - card.CardSetID * CardInfo.IdsPerSet is >= 1 and <= CardsInSet, "its number is no place in its set");
+        }
+        foreach (var album in Enum.GetValues<AlbumTheme>())
+            LookAtAlbum(tables.Get<DTCardAlbumData>().GetPages(album), cards, faults.At($"DTCardAlbumData, {album}"));
         for (var star = 1; star <= Stars; star++)
             faults.At("DTCardInfoData").Must(cards.GetCardInfosByCardStar(star).Count > 0, $"there is no card of {star} stars");
 
@@ -25,6 +31,15 @@ static class CardCheck
         }
         for (var grade = 1; grade <= Grades; grade++)
             LookAtPacks(tables.Get<DTCardPackData>().GetCardPacksByPackageID(grade), faults.At($"DTCardPackData, grade {grade}"));
+    }
+
+    static void LookAtAlbum(List<CardAlbumPage> pages, DTCardInfoData cards, Faults.Place place)
+    {
+        var sets = cards.CardInfos.Select(card => card.CardSetID).Distinct();
+        place.Must(pages.Select(page => page.CardSetID).SequenceEqual(sets), "it hasn't one page for each set");
+        place.Must(pages.TrueForAll(page => page.PictureList.Length == CardsInSet), "a page hasn't one picture for each card");
+        foreach (var twins in pages.SelectMany(page => page.PictureList).CountBy(picture => picture).Where(seen => seen.Value > 1))
+            place.Add($"{twins.Key} leads two cards");
     }
 
     static void LookAtPacks(List<CardPack> packs, Faults.Place place)

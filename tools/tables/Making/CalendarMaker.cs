@@ -41,6 +41,7 @@ static class CalendarMaker
         ActivityID = FirstCardSeason + i,
         StartTime = Cell.Write(day),
         EndTime = Cell.Write(day.AddDays(56)),
+        Album = CardMaker.AlbumOf(FirstCardSeason + i, day, nextStart: day.AddDays(63)),
     });
 
     /// <summary>Dig, kitchen and beanstalk take turns without a gap.</summary>

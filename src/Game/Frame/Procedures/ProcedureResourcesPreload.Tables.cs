@@ -45,6 +45,7 @@ partial class ProcedureResourcesPreload
         AddTable<DTCardSetData>();
         AddTable<DTCardStarRewardData>();
         AddTable<DTCardPackData>();
+        AddTable<DTCardAlbumData>();
     }
 
     /// <summary>The game waits for each table: it lies on this machine, and the map needs its rows.</summary>

@@ -1,4 +1,5 @@
 using System.Collections;
+using Velmora.Game.Cards;
 
 namespace Velmora.Game.Rewards;
 

@@ -11,6 +11,7 @@ public sealed class FormCatalog
         .ToDictionary(type => type.Name));
 
     readonly Dictionary<string, Func<UIForm>> variants = [];
+    readonly HashSet<string> numbered = [];
 
     public FormCatalog()
     {
@@ -20,6 +21,9 @@ public sealed class FormCatalog
     public static FormCatalog Instance => Stage.Current.Single<FormCatalog>();
 
     public void Add(string name, Func<UIForm> make) => variants[name] = make;
+
+    /// <summary>The class is also found by its name with any number behind it, as a season's id.</summary>
+    public void AddNumbered<T>() where T : UIForm => numbered.Add(typeof(T).Name);
 
     public bool Has(string name) => variants.ContainsKey(name) || ClassOf(name) != null;
 
@@ -31,5 +35,9 @@ public sealed class FormCatalog
     }
 
     /// <summary>In whichever room it lives.</summary>
-    static Type? ClassOf(string name) => classes.Value.GetValueOrDefault(name);
+    Type? ClassOf(string name)
+    {
+        var stem = name.AsSpan().TrimEnd("0123456789").ToString();
+        return classes.Value.GetValueOrDefault(numbered.Contains(stem) ? stem : name);
+    }
 }

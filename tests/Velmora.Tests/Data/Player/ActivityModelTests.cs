@@ -111,10 +111,9 @@ public sealed class ActivityModelTests : IDisposable
         Assert.True(cards.CanUseCoinForPack);
 
         cards.CollectCardDict = new() { [1] = [4, 5], [2] = [9] };
-        Assert.Equal((2, 3, 0), (cards.CardSetCollectNum(1), cards.TotalCollectNum, cards.CardSetCollectNum(3)));
         game.Skip(TimeSpan.FromDays(30));
         Assert.False(cards.IsInCardActivity);
         cards.ResetData();
-        Assert.Equal((0, false, true), (cards.TotalCollectNum, cards.ShowedStartPanel, cards.CanUseCoinForPack));
+        Assert.Equal((0, false, true), (cards.CollectCardDict.Count, cards.ShowedStartPanel, cards.CanUseCoinForPack));
     }
 }

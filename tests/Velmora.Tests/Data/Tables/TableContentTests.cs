@@ -24,7 +24,7 @@ public class TableContentTests
     [InlineData("DTGoldCollectionData", "\"Reward\":\"18\"", "\"Reward\":\"19\"", "row 2, column Reward: there is no item 19")]
     [InlineData("DTGoldCollectionData", "\"RewardNum\":\"40\"", "\"RewardNum\":\"40,1\"", "row 1, column Reward: 1 items have 2 counts")]
     [InlineData("DTNormalTurntable", "\"Probability\":1}", "\"Probability\":0}", "sector 1: it has no weight")]
-    [InlineData("DTCardInfoData", "\"CardWeightReduce\":280", "\"CardWeightReduce\":300", "card 1: it has no weight")]
+    [InlineData("DTCardInfoData", "\"CardWeightReduce\":280", "\"CardWeightReduce\":300", "card 101: it has no weight")]
     [InlineData("DTLevelID", "\"ModeID\":5", "\"ModeID\":4", "there is no super hard level to play again")]
     [InlineData("DTEndlessTreasureData", "\"ProductID\"", "\"Sold\"", "none of the last 24 chests is sold")]
     [InlineData(

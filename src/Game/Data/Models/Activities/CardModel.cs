@@ -89,8 +89,6 @@ public sealed class CardModel : BaseModelService<CardModel, CardData>
 
     public HashSet<int> CompletedCardSets { get => Data.CardCompletedSets; set => Change(ref Data.CardCompletedSets, value); }
 
-    public int TotalCollectNum => Data.CardCollectDict.Values.Sum(cards => cards.Count);
-
     public string BgmName => (CardActivityID - FirstActivityID) switch
     {
         0 => "Card_Collection_Summer_BGM",
@@ -105,15 +103,14 @@ public sealed class CardModel : BaseModelService<CardModel, CardData>
     /// <summary>Not kept beyond this run of the game.</summary>
     public int NewCompletedCardSet { get; set; }
 
-    public Dictionary<int, CardSet> CardSetDict => cardSetDict ??= MapCardSets();
+    /// <summary>Empty between two seasons.</summary>
+    public Dictionary<int, CardSet> CardSetDict => cardSetDict is { Count: > 0 } ? cardSetDict : cardSetDict = MapCardSets();
 
     /// <summary>The cards by their number of stars, 1 to 5.</summary>
     public Dictionary<int, List<CardInfo>> StarCardDict => starCardDict ??= Enumerable.Range(1, 5)
         .ToDictionary(star => star, star => GameManager.DataTable.Get<DTCardInfoData>().GetCardInfosByCardStar(star));
 
     static DTCardScheduleData Schedule => GameManager.DataTable.Get<DTCardScheduleData>();
-
-    public int CardSetCollectNum(int cardSetID) => Data.CardCollectDict.GetValueOrDefault(cardSetID)?.Count ?? 0;
 
     /// <summary>Clears the table for the next season; the day's pack stays bought.</summary>
     public void ResetData()

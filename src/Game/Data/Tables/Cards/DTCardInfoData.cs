@@ -12,7 +12,11 @@ public sealed class DTCardInfoData
 
 public sealed class CardInfo
 {
+    public const int IdsPerSet = 100;
+
+    /// <summary>Its set times a hundred, plus its place there from 1: no card has the number of a set.</summary>
     public int CardID { get; init; }
+
     public int CardSetID { get; init; }
 
     /// <summary>How rare it is, 1 to 5.</summary>
@@ -26,8 +30,4 @@ public sealed class CardInfo
 
     /// <summary>Taken off once its set is complete.</summary>
     public float CardWeightReduce { get; init; }
-
-    /// <summary>A pack has just brought it for the first time.</summary>
-    [NonSerialized]
-    public bool isNewCollect;
 }

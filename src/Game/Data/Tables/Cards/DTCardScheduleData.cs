@@ -12,8 +12,9 @@ public sealed class DTCardScheduleData
         return CardSchedules.Find(row => row.StartTimeDT.AddDays(-1) <= now && now <= row.EndTimeDT)?.ActivityID ?? -1;
     }
 
-    public DateTime GetActivityEndTimeByID(int activityID) =>
-        activityID < 1 ? Cell.NoDate : CardSchedules.Find(row => row.ActivityID == activityID)?.EndTimeDT ?? Cell.NoDate;
+    public CardSchedule? GetSeason(int activityID) => activityID < 1 ? null : CardSchedules.Find(row => row.ActivityID == activityID);
+
+    public DateTime GetActivityEndTimeByID(int activityID) => GetSeason(activityID)?.EndTimeDT ?? Cell.NoDate;
 
     /// <summary>Between two seasons, and before the first, the start of the next one.</summary>
     public DateTime GetNextActivityStartTime()
@@ -28,4 +29,5 @@ public sealed class CardSchedule : Schedule
 {
     public int ID { get; init; }
     public int ActivityID { get; init; }
+    public AlbumTheme Album { get; init; }
 }

@@ -1,0 +1,96 @@
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Game.Cards;
+
+/// <summary>The keeper of the album: it flutters in, and then looks about.</summary>
+sealed class ParrotFigure : Puppet
+{
+    public ParrotFigure(float size = 220)
+    {
+        Add(new Sprite("Things[parrot]", size, size) { Name = "Bird", Pivot = new(0.5f, 0.2f) });
+        Motions = new Dictionary<string, Motion>
+        {
+            ["move"] = new Motion(0.9f)
+                .MoveX("Bird", (0, 420), (0.6f, 0))
+                .MoveY("Bird", (0, 260), (0.2f, 130), (0.35f, 150), (0.6f, 0), (0.72f, 22), (0.84f, 0))
+                .Turn("Bird", (0, 24), (0.3f, 8), (0.5f, -14), (0.8f, 0)),
+            ["idle"] = new Motion(3.6f)
+                .Turn("Bird", (0.6f, 0), (0.9f, 10), (1.6f, 10), (1.9f, -5), (2.3f, 0))
+                .MoveY("Bird", (2.8f, 0), (2.95f, 16), (3.1f, 0)),
+        };
+    }
+
+    public void Land() => Play("move", onComplete: () => Play("idle", loop: true));
+}
+
+/// <summary>The album in small, whose cover swings open about its spine.</summary>
+sealed class BookFigure : Node
+{
+    const float Swing = 0.3f;
+
+    static readonly SKRect Board = new(0, -100, 160, 100);
+
+    readonly CardAlbum album;
+    readonly Node spine, cover, lining;
+    float openness;
+
+    public BookFigure(CardAlbum album)
+    {
+        (this.album, KeepsSides) = (album, true);
+        spine = Add(new Node
+        {
+            Children =
+            [
+                new FigurePart("Pages", album.Theme, Board.Inset(-12), new(0, 0), canvas => PaintPages(canvas, Board)),
+                lining = new FigurePart(
+                    "Lining", album.Theme, Board.Moved(-160, 0).Inset(-12), new(0, 0), canvas => PaintPages(canvas, Board.Moved(-160, 0))),
+                cover = new FigurePart("Cover", album.Theme, Board.Inset(-12), new(0, 0), PaintCover),
+            ],
+        });
+        Pose(0);
+    }
+
+    public Tween SwingTo(bool isOpen) => Tween.Value(openness, isOpen ? 1 : 0, Swing, Pose, this);
+
+    void Pose(float share)
+    {
+        openness = share;
+        var width = MathF.Cos(share * MathF.PI);
+        (cover.Active, lining.Active) = (width > 0, width <= 0);
+        cover.ScaleX = lining.ScaleX = MathF.Abs(width);
+        spine.X = -Board.MidX * (1 - share);
+    }
+
+    void PaintPages(SKCanvas canvas, SKRect board)
+    {
+        canvas.Box(board.Inset(-5), 18, album.Cloth.Rim);
+        canvas.Box(board, 14, album.Cloth.Bottom);
+        canvas.Box(board.Inset(8), 8, Hex("FFFAEC"), Hex("F2D9AA"));
+        for (var i = 0; i < 4; i++)
+            canvas.Box(Outlines.Around(board.MidX - 31 + i % 2 * 62, i / 2 * 82 - 41, 50, 70), 8, album.Dyes[i].Top, album.Dyes[i].Bottom);
+    }
+
+    void PaintCover(SKCanvas canvas)
+    {
+        canvas.Box(Board.Inset(-5), 18, album.Cloth.Rim);
+        canvas.Box(Board, 14, album.Cloth.Top, album.Cloth.Lip);
+        canvas.Box(Board with { Right = 24 }, 10, album.Accent.Top, album.Accent.Bottom);
+        canvas.DashedBox(Board.Inset(12) with { Left = 34 }, 8, 3, GoldThread);
+        canvas.Medal(91, 0, 46, album.Accent);
+        canvas.Thing(album.Sticker, 91, 0, 58);
+    }
+}
+
+/// <summary>The best cards of the album, fanned out.</summary>
+sealed class CardFan : Node
+{
+    public CardFan(CardAlbum album, int count = 3)
+    {
+        var gems = CardModel.Instance.StarCardDict[5].TakeLast(count).Reverse();
+        foreach (var (i, card) in gems.Index().Reverse())
+        {
+            var side = (i + 1) / 2 * (i % 2 == 0 ? 1 : -1);
+            Add(new CardItem(album, card, isOwned: true) { Position = new(side * 250, -side * side * 34), Rotation = side * -12 });
+        }
+    }
+}

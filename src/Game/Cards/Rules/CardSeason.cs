@@ -1,0 +1,29 @@
+namespace Velmora.Game.Cards;
+
+/// <summary>Where the player's season stands. Its id is known from the day before it starts until it is settled after its end.</summary>
+public static class CardSeason
+{
+    public static CardSchedule? Row => GameManager.DataTable.Get<DTCardScheduleData>().GetSeason(Cards.CardActivityID);
+
+    /// <summary>The player has come far enough, and there is a season to show.</summary>
+    public static bool IsWithinReach => GameManager.PlayerData.NowLevel >= Constant.GameConfig.UnlockCardSetLevel && Cards.IsHaveCardAsset;
+
+    public static bool IsRunning => !IsAnnounced && Now < Cards.CardEndTime;
+
+    /// <summary>What a preview counts down to.</summary>
+    public static DateTime NextStart => IsAnnounced ? Row!.StartTimeDT : Cards.CardPreviewStartTime;
+
+    public static bool IsInPreview => !IsRunning && NextStart > Now && NextStart <= Now.AddDays(1);
+
+    static bool IsAnnounced => Now < Row?.StartTimeDT;
+
+    static CardModel Cards => CardModel.Instance;
+
+    static DateTime Now => Stage.Current.Clock.Now;
+
+    /// <summary>Each season has forms of its own, so that none keeps the looks of the one before.</summary>
+    public static string FormName<T>() where T : UIForm => $"{typeof(T).Name}{Cards.CardActivityID}";
+
+    public static void Show<T>(object? userData = null, Action<UIForm>? shown = null, Action? failed = null) where T : UIForm =>
+        GameManager.UI.ShowUIForm(FormName<T>(), shown, failed, userData);
+}
