@@ -54,7 +54,7 @@ public sealed class DecorationBGDialogBubble : Node
         {
             var tip = new Vector2(speaker.MidX, speaker.MidY + up * speaker.Height / 2);
             var y = tip.Y + up * (BubbleArt.TailLength + paper.Height / 2);
-            if (y - paper.Height / 2 < -Stage.CanvasHeight * 0.35f) continue; // the play button begins here
+            if (up < 0 && y - paper.Height / 2 < -Stage.CanvasHeight * 0.35f) continue; // the play button begins here
             foreach (var aside in new[] { 0, -lean, lean }) yield return (tip, new(Math.Clamp(tip.X + aside, -limit, limit), y));
         }
     }
