@@ -65,6 +65,9 @@ public sealed partial class Stage : IDisposable
         return (T)singles[typeof(T)];
     }
 
+    /// <summary>The instances that have been made so far.</summary>
+    public IEnumerable<object> Singles => singles.Values;
+
     /// <summary>Forgets an instance, so that the next use makes a new one.</summary>
     public void ForgetSingle(Type type) => singles.Remove(type);
 

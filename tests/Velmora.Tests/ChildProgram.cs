@@ -48,7 +48,7 @@ static class ChildProgram
         using var player = new Wanderer(new StageOptions
         {
             Data = folder, Now = DateTime.Parse(now, CultureInfo.InvariantCulture), Seed = int.Parse(seed, CultureInfo.InvariantCulture),
-        });
+        }, Habits.Incurious);
         player.Driver.Stage.Root.Add(new Witness());
         // whoever started it may have ended without a word
         for (var end = Environment.TickCount64 + 300_000; Environment.TickCount64 < end;) player.Step();

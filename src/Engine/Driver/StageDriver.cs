@@ -37,7 +37,7 @@ public sealed class StageDriver : IDisposable
 
     public void Advance(float seconds)
     {
-        for (var frames = (int)MathF.Round(seconds * 60); frames > 0; frames--) Step();
+        for (var frames = (int)MathF.Round(seconds * 60); frames > 0; frames -= Stage.Clock.Stride) Step();
     }
 
     public void AdvanceFrames(int count = 1)
@@ -48,7 +48,7 @@ public sealed class StageDriver : IDisposable
     /// <summary>Until the condition holds, at most so many seconds of the game.</summary>
     public void AdvanceUntil(Func<bool> condition, float limit = 30, string what = "the condition")
     {
-        for (var frames = limit * 60; frames > 0; frames--)
+        for (var frames = limit * 60; frames > 0; frames -= Stage.Clock.Stride)
         {
             if (condition()) return;
             Step();

@@ -41,6 +41,8 @@ public sealed class SettingsStore : IDisposable
 
     public int Count => values.Count;
 
+    public IReadOnlyDictionary<string, object> All => values;
+
     public string GetString(string key, string fallback = "") => Get(key, fallback);
     public int GetInt(string key, int fallback = 0) => Get(key, fallback);
     public float GetFloat(string key, float fallback = 0) => Get(key, fallback);

@@ -41,6 +41,9 @@ public sealed class Clock
 
     public float TimeScale { get; set; } = 1;
 
+    /// <summary>How many frames pass as one. Trials that play for months take longer strides than a window does.</summary>
+    public int Stride { get; set; } = 1;
+
     TimeSpan shift;
 
     /// <summary>Moves the date without playing the time between, as a phone that was put away for hours.</summary>
@@ -53,10 +56,10 @@ public sealed class Clock
     internal void Tick()
     {
         Frame++;
-        UnscaledDeltaTime = FrameSeconds;
-        DeltaTime = FrameSeconds * TimeScale;
+        UnscaledDeltaTime = FrameSeconds * Stride;
+        DeltaTime = UnscaledDeltaTime * TimeScale;
         UnscaledTime += UnscaledDeltaTime;
         Time += DeltaTime;
-        utcNow += TimeSpan.FromTicks(TimeSpan.TicksPerSecond / 60);
+        utcNow += TimeSpan.FromTicks(TimeSpan.TicksPerSecond / 60 * Stride);
     }
 }

@@ -11,7 +11,7 @@ public class KilledGameTests
     [Fact]
     public async Task NothingPaidOrGrantedIsLostOrDoubled()
     {
-        var kills = int.TryParse(Environment.GetEnvironmentVariable("VELMORA_KILLS"), out var wanted) ? wanted : Players;
+        var kills = Trial.Length("VELMORA_KILLS", Players);
         var stories = await Task.WhenAll(Enumerable.Range(0, Players)
             .Select(player => Task.Run(() => Play((kills + Players - 1) / Players, seed: player))));
 

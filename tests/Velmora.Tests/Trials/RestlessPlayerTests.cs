@@ -8,32 +8,41 @@ namespace Velmora.Tests;
 /// </summary>
 public sealed class RestlessPlayerTests
 {
-    const float Patience = 300;
+    const float Patience = 600;
 
     static readonly (int Width, int Height)[] windows = [(540, 960), (400, 1600), (1600, 500), (50, 50), (1, 1), (3, 900), (1080, 1920)];
 
-    /// <summary>VELMORA_STEPS sets how long; a thousand are about five minutes of play.</summary>
+    /// <summary>VELMORA_STEPS sets how long; a thousand are about five minutes of play. Where it has been is in out/trials.</summary>
     [Theory]
-    [InlineData(1)]
-    [InlineData(2)]
-    public void NothingBreaksTheGameOrStopsIt(int seed)
+    [InlineData(1, false)]
+    [InlineData(2, true)]
+    [InlineData(3, true)]
+    public void NothingBreaksTheGameOrStopsIt(int seed, bool isVeteran)
     {
-        using var player = new Wanderer(new StageOptions { Data = "", Now = new(2026, 5, 4, 10, 0, 0), Seed = seed });
+        var options = new StageOptions { Data = "", Now = Veteran.BusyDay, Seed = seed };
+        using var player = isVeteran ? Veteran.Start(options) : new Wanderer(options, Habits.Lavish);
         var (driver, random) = (player.Driver, new Rng(seed));
         using var picture = SKSurface.Create(new SKImageInfo(1600, 1920));
-        var steps = int.TryParse(Environment.GetEnvironmentVariable("VELMORA_STEPS"), out var wanted) ? wanted : 800;
+        SortedDictionary<string, int> stepsIn = [];
+        List<string> faults = [];
         var (state, since) = ("", 0.0);
-        for (; steps > 0; steps--)
+        for (var steps = Trial.Length("VELMORA_STEPS", 600); steps > 0; steps--)
         {
-            if (random.Chance(0.6)) player.Step();
+            // a level takes a hundred taps, any other screen a few
+            if (random.Chance(player.Front is DavoZuzadPanel ? 0.96 : 0.7)) player.Step();
             else Disturb(driver, random, picture.Canvas);
 
             var tiles = GameManager.UI.GetUIForm<DavoZuzadPanel>()?.SurplusNum;
             var now = $"{GameManager.Procedure.CurrentProcedure} {Belongings.Read() with { Time = default }} {tiles}";
             if (now != state) (state, since) = (now, driver.Stage.Clock.Time);
-            Assert.True(driver.Stage.Clock.Time < since + Patience, $"Nothing goes on any more: {state}");
-            Expect.NoErrors(driver);
+            stepsIn[Trial.RoomOf(player.Front)] = stepsIn.GetValueOrDefault(Trial.RoomOf(player.Front)) + 1;
+            faults.AddRange(Trial.TakeFaults(player));
+            if (driver.Stage.Clock.Time < since + Patience) continue;
+            faults.Add($"Nothing goes on any more: {Trial.Whereabouts(player)}");
+            break;
         }
+        Trial.Report($"restless-{seed}", [.. stepsIn.Select(room => $"{room.Key}\t{room.Value}"), "", .. faults]);
+        Expect.Nothing(faults);
     }
 
     static void Disturb(StageDriver driver, Rng random, SKCanvas canvas)

@@ -1,0 +1,40 @@
+namespace Velmora.Tests;
+
+/// <summary>
+/// Looks at every frame in which the player's things change. Whatever is paid or granted must be written down in that same frame by the
+/// feature that sells or gives it: else a kill between the two would lose it, or grant it again.
+/// </summary>
+sealed class Auditor
+{
+    /// <summary>These change with every deal, and mark none.</summary>
+    static readonly string[] Counters = [nameof(ItemModelData), nameof(PlayerBehaviorModelData)];
+
+    int[] purse = Purse.Read();
+    Dictionary<string, object> stored = new(Stage.Current.Settings.All);
+
+    public List<string> Faults { get; } = [];
+
+    /// <summary>After each frame. True: it has brought a deal.</summary>
+    public bool Look(Wanderer player)
+    {
+        var (now, all) = (Purse.Read(), Stage.Current.Settings.All);
+        var written = all.Where(entry => !entry.Value.Equals(stored.GetValueOrDefault(entry.Key))).Select(entry => entry.Key).ToList();
+        if (all.Count != stored.Count) written.AddRange(stored.Keys.Except(all.Keys));
+        if (written.Count > 0) stored = new(all);
+        if (now.AsSpan().SequenceEqual(purse)) return false;
+
+        var change = Purse.Change(purse, now);
+        purse = now;
+        if (!NeedsNoMark(change) && written.TrueForAll(key => Counters.Any(key.EndsWith)))
+            Faults.Add($"Nothing tells of {string.Join(' ', change)}: {Trial.Whereabouts(player)}");
+        return true;
+    }
+
+    /// <summary>Things for things, lives that come with time, and what a running level uses up.</summary>
+    static bool NeedsNoMark(Dictionary<TotalItemType, int> change)
+    {
+        var isExchange = change.GetValueOrDefault(TotalItemType.Coin) < 0 && change.Values.Any(count => count > 0);
+        var isInLevel = GameManager.Scene.SceneType != SceneType.Map || Trial.RoomOf(Sight.Front) is "Kitchen" or "CalendarChallenge";
+        return isExchange || change.Keys.All(item => item == TotalItemType.Life) || (isInLevel && change.Values.All(count => count < 0));
+    }
+}

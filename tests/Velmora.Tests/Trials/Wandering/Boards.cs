@@ -1,0 +1,109 @@
+using Velmora.Game.Dig;
+using Velmora.Game.Kitchen;
+using Velmora.Game.Merge;
+using Velmora.Game.Puzzle;
+
+namespace Velmora.Tests;
+
+/// <summary>The four kinds of boards, each played by its bot through real taps.</summary>
+sealed class Boards(StageDriver driver, Habits habits, Rng random)
+{
+    static readonly TotalItemType[] Rescues = [TotalItemType.Prop_Absorb, TotalItemType.Prop_Grab, TotalItemType.Prop_ChangePos];
+
+    PuzzlePlay? played;
+    SimulatedPlayer bot = null!;
+    bool isCareless;
+    int rescues;
+
+    /// <summary>Levels begun.</summary>
+    public int Attempts { get; private set; }
+
+    /// <summary>False: no board is within reach, or it has nothing to do.</summary>
+    public bool Move(UIForm? front) => front switch
+    {
+        DavoZuzadPanel { Interactable: true, IsGameWin: false, IsGameLose: false, PanelData: not null } level => Match(level),
+        KitchenLevelMenu kitchen => Cook(kitchen),
+        MergeMainMenuBase { Guides.CurGuide: null } merge => Merge(merge),
+        HiddenTempleMainMenu temple => Dig(temple),
+        _ => false,
+    };
+
+    bool Match(DavoZuzadPanel level)
+    {
+        if (LevelGame.Introduction is { ActiveInTree: true } || RewardManager.Instance.IsShowing) return false;
+        var play = level.Play;
+        if (play != played)
+            (played, bot, rescues, isCareless) = (play, SimulatedPlayer.InTurn(Attempts++, random), 0, habits.IsRash && random.Chance(0.2));
+
+        if (!play.IsSettled) driver.Advance(0.05f);
+        else if (habits.IsRash && random.Chance(0.002)) driver.Escape();
+        else if (habits.IsRash && random.Chance(0.01)) Tap(random.Pick<Node>([.. level.SkillList, level.Find<ExtraSlotButton>()!]));
+        else return Pick(level, isCareless ? play.ReachableTiles.MinBy(tile => play.Bar[tile.TileID].Count) : bot.Choose(play));
+        return true;
+    }
+
+    bool Pick(DavoZuzadPanel level, TileItemData? tile)
+    {
+        const int MostRescues = 2;
+        var play = level.Play;
+        var isStuck = tile == null || (play.Bar.OpenCount >= play.TileCellNum - 1 && play.Bar[tile.TileID].Count % 3 != 2);
+        if (isStuck && rescues < MostRescues && Rescue(level) is { } prop && Tap(prop))
+        {
+            rescues++;
+            driver.Advance(0.5f);
+            return true;
+        }
+        if (tile == null || !level.Find<BoardView>()!.Tiles.TryGetValue(tile, out var view)) return false;
+        var place = view.ToCanvas(view.BoxCenter);
+        if (driver.Stage.Input.HitTest(place) is not { } hit || !hit.IsBelow(level)) return false;
+        driver.Tap(place);
+        return true;
+    }
+
+    /// <summary>The prop that there is most of. Who is rich takes one that has run out, too: that leads to its sale.</summary>
+    SkillItem? Rescue(DavoZuzadPanel level) => level.SkillList
+        .Where(skill => skill.IsCanUse && (Rescues.Contains(skill.Prop.TotalItemType) || Stock(skill) > 0))
+        .Where(skill => Stock(skill) > 0 || GameManager.PlayerData.CoinNum > habits.KeptCoins)
+        .MaxBy(Stock);
+
+    static int Stock(SkillItem skill) => ItemModel.Instance.GetItemTotalNum(skill.Prop.TotalItemType);
+
+    bool Cook(KitchenLevelMenu kitchen)
+    {
+        if (!kitchen.Play.IsRunning) return false;
+        if (new KitchenBot(kitchen.Play, random).Choose() is { } tile && kitchen.Table.Belt.ViewOf(tile) is { } view)
+            driver.Tap(view.CanvasPosition + new Vector2(0, 10));
+        driver.Advance(KitchenBot.TapSeconds);
+        return true;
+    }
+
+    bool Merge(MergeMainMenuBase menu)
+    {
+        if (Sight.SpotOf(menu.Board) == null) return false;
+        var hints = menu.MakeHints();
+        if (hints.Pairs.MaxBy(pair => pair.Target.IsImmovable) is var (moved, target))
+            driver.Drag(menu.Board.CanvasPlaceOf(moved.Square), menu.Board.CanvasPlaceOf(target.Square), seconds: 0);
+        else if (hints.Taps.FirstOrDefault() is { } tap) driver.Tap(menu.Board.CanvasPlaceOf(tap.Prop.Square));
+        else if (menu.Rules.Grid.Squares.Any(square => square.IsFree) && MergeManager.PlayerData.MergeEnergyBoxNum > 0)
+            driver.Tap(menu.SourceOf(Arrival.OutOfSupply));
+        else return false;
+        driver.Advance(0.4f);
+        return true;
+    }
+
+    bool Dig(HiddenTempleMainMenu temple)
+    {
+        if (ItemModel.Instance.GetItemTotalNum(TotalItemType.Pickaxe) == 0) return false;
+        var slabs = temple.Descendants().OfType<DigGrid>().Where(slab => slab.ActiveInTree).ToList();
+        if (slabs.Count == 0 || !Tap(random.Pick(slabs))) return false;
+        driver.Advance(0.4f);
+        return true;
+    }
+
+    bool Tap(Node node)
+    {
+        if (Sight.SpotOf(node) is not { } place) return false;
+        driver.Tap(place);
+        return true;
+    }
+}
