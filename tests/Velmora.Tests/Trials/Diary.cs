@@ -1,3 +1,4 @@
+using Velmora.Game.Map;
 using Velmora.Game.Puzzle;
 
 namespace Velmora.Tests;
@@ -9,6 +10,7 @@ sealed class Diary(string name)
 
     readonly List<string> evenings = ["day\tlevel\tcoins\tprops\tstars\tareas\tattempts\tlost\tstranded"];
     readonly SortedDictionary<string, Room> rooms = [];
+    readonly Dictionary<string, int> unasked = [];
     UIForm? front;
     object? lastLost;
     int attempts, losses, stranded, coins, items;
@@ -34,6 +36,7 @@ sealed class Diary(string name)
         Book(Trial.RoomOf(player.Front));
         if (player.Front is not { } now || now == front) return;
         front = now;
+        if (GameManager.Process.Count > 0 && now is not MapTopPanelManager) unasked[now.Name] = unasked.GetValueOrDefault(now.Name) + 1;
         SeenForms.UnionWith(now.Descendants().Where(node => node is UIForm { ActiveInTree: true }).Select(node => node.GetType()));
         if (GameManager.UI.GetUIForm<DavoZuzadPanel>()?.PanelData is not { IsGivenUp: true } level || level == lastLost) return;
         (lastLost, losses) = (level, losses + 1);
@@ -45,7 +48,8 @@ sealed class Diary(string name)
         (Level, attempts) = (Player.NowLevel, attempts + player.Boards.Attempts);
         var (stars, areas) = (ItemModel.Instance.GetItemTotalNum(TotalItemType.Star), StoryBelongings.Read().Chests);
         evenings.Add(string.Join('\t', Day, Level, Player.CoinNum, Props, stars, areas, attempts, losses, stranded));
-        Trial.Report(name, [.. evenings, "", .. rooms.Select(room => $"{room.Key}: {room.Value}"), "", .. Faults]);
+        var nagging = $"Shown most by the map's steps: {string.Join(' ', unasked.OrderByDescending(form => form.Value).Take(12))}";
+        Trial.Report(name, [.. evenings, "", .. rooms.Select(room => $"{room.Key}: {room.Value}"), "", nagging, "", .. Faults]);
     }
 
     /// <summary>What has come or gone is put down to the room that the player is in.</summary>
