@@ -1,9 +1,16 @@
+using System.Globalization;
 using Velmora.Engine;
+using Velmora.Game.Ads;
 using Velmora.Game.Frame;
 using Velmora.Game.UI;
 
+// "--walk 2026-12-26T12:00" lets tools/walk play on that date, and answers its questions; a game for players doesn't know it
+DateTime? walkDate = DebuggerComponent.IsDeveloperBuild && args is ["--walk", var date]
+    ? DateTime.Parse(date, CultureInfo.InvariantCulture)
+    : null;
+
 GameManager.WarmUp();
-using var stage = new Stage();
+using var stage = new Stage(new() { Now = walkDate, Seed = walkDate?.DayOfYear });
 stage.LineLogged += line => Console.Error.WriteLine($"{line.Level}: {line.Text}");
 
 string[] needed = ["fonts", "pictures", "Tables"];
@@ -19,8 +26,9 @@ try
     using var window = new GameWindow(stage, "Velmora!", icon);
     stage.Root.Add(new SplashScene());
     window.Draw(); // the player sees the game's name while everything else is made
-    Velmora.Game.Ads.AdvertTheatre.Open();
+    AdvertTheatre.Open();
     GameManager.StartGame();
+    if (walkDate != null) Informant.Serve(Console.In, Console.Out);
     window.Run();
     return 0;
 }

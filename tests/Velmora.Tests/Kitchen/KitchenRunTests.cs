@@ -79,7 +79,7 @@ public sealed class KitchenRunTests : KitchenGame
         Driver.WatchAdvert();
         Driver.AdvanceUntil(() => Level.Play.IsRunning);
         var lost = Level.Play;
-        Press(GameContinue, "GiveUp");
+        Press(GameContinue, "Quit");
         Press(GameLose, "Cook");
         Driver.AdvanceUntil(() => Level.Play != lost && Form(GameLose) == null, 60);
         Assert.Equal((0, 1, 900), (Manager.Tickets, Model.FailedNum, Manager.ContinuePrice));
@@ -98,7 +98,7 @@ public sealed class KitchenRunTests : KitchenGame
         Driver.FillAdverts();
         Driver.AdvanceUntil(() => Level.Play.IsRunning);
         Driver.Escape();
-        Press(GameContinue, "GiveUp");
+        Press(GameContinue, "Quit");
         Assert.False(Form(GameLose)!.Find("KitchenGameRetryLevel")!.Active);
         Assert.Equal((6, 1), (Model.PraiseNum, LevelGame.Reports("Kitchen_Match_Challenge_Next_Level")));
     }

@@ -48,7 +48,7 @@ public abstract class ContinuePage : KitchenPopup
         {
             Name = "Continue", Y = UpperY, Clicked = Resume,
         });
-        giveUpBtn = window.Add(new CandyButton(520, 150, Skin.Red, "Lose.Quit") { Name = "GiveUp", Y = LowerY, Clicked = GiveUp });
+        giveUpBtn = window.Add(new CandyButton(520, 150, Skin.Red, "Lose.Quit") { Name = "Quit", Y = LowerY, Clicked = GiveUp });
         watchAdsBtn = window.Add(new AdvertButton(600, 160, "Common.Free", nameof(KitchenGameContinueMenu))
         {
             Y = LowerY, Started = OnAdvertStarted, Ended = OnAdvertEnded,
