@@ -1,3 +1,5 @@
+using Velmora.Game.Map;
+
 namespace Velmora.Tests;
 
 /// <summary>The whole game from its first frame, without a window.</summary>
@@ -6,6 +8,18 @@ public sealed class JourneyTests : IDisposable
     readonly StageDriver driver = new();
 
     public void Dispose() => driver.Dispose();
+
+    [Fact]
+    public void WhoIsQuickerThanTheFirstGuideIsNotLedToAButtonThatHasGone()
+    {
+        using var driver = new StageDriver();
+        GameManager.StartGame();
+        driver.AdvanceUntil(() => MapTopPanelManager.Current is { ActiveInTree: true, IsArriving: false } && LevelGame.IsOnMap);
+        driver.Tap("Help_Btn");
+        driver.Advance(2);
+        Assert.True(GameManager.UI.HasUIForm("DecorationOperationPanel"));
+        Assert.False(GameManager.UI.HasUIForm(nameof(CommonGuideMenu)));
+    }
 
     [Fact]
     public void FromTheLaunchToTheMapIntoALevelAndBack()

@@ -221,7 +221,7 @@ public sealed class UIManager
         {
             var name = form.UIFormName;
             HideUIForm(form, null, null);
-            ShowUIForm(name, UIFormType.None, null, null, null);
+            if (form is not GuideMenu) ShowUIForm(name, UIFormType.None, null, null, null); // what a guide pointed at is over
         }
     }
 

@@ -44,7 +44,7 @@ public abstract class GuideMenu : UIForm
     {
         base.OnUpdate(elapseSeconds, realElapseSeconds);
         if (guide == null) return;
-        if (touches >= (guide.AutoHide ? 1 : LastTouch) || guide.Target is { IsDestroyed: true }) End();
+        if (touches >= (guide.AutoHide ? 1 : LastTouch) || guide.Target is { ActiveInTree: false }) End();
     }
 
     /// <summary>Hidden by somebody else: what follows may show this very form, so it waits until the hiding is over.</summary>
