@@ -11,6 +11,5 @@ static class Expect
         if (all.Length > 0) Assert.Fail(string.Join('\n', all));
     }
 
-    /// <summary>Apart from forms that are still to come.</summary>
-    public static void NoErrors(StageDriver driver) => Nothing(driver.Errors.Where(error => !error.StartsWith("No form")));
+    public static void NoErrors(StageDriver driver) => Nothing(driver.Errors);
 }

@@ -85,6 +85,14 @@ public class RichText : Painted, IShowsText
 
     public int LineCount => Layout.Lines.Count;
 
+    /// <summary>The size of its letters, after they have shrunk to fit.</summary>
+    public float ShownSize => Layout.Size;
+
+    public float ShownWidth => Layout.Width;
+
+    /// <summary>No font has one of its letters.</summary>
+    public bool ShowsEmptyBox => Layout.Lines.SelectMany(Layout.GlyphsOf).Any(glyph => glyph.Id == 0);
+
     /// <summary>What the text would take on one line, or on the lines it has.</summary>
     public Vector2 PreferredSize
     {

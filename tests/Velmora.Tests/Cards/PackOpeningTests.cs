@@ -83,7 +83,7 @@ public class PackOpeningTests(ITestOutputHelper output) : CardGame
     [Fact]
     public void AnAlbumFillsAtThePlannedPace()
     {
-        var count = int.Parse(Environment.GetEnvironmentVariable("VELMORA_CARD_SEASONS") ?? "25");
+        var count = int.Parse(Environment.GetEnvironmentVariable("VELMORA_CARD_SEASONS") ?? "101");
         var seasons = Enumerable.Range(0, count).Select(_ => PlaySeason()).ToList();
         int[] medians = [.. Enumerable.Range(0, 4).Select(i => seasons.Select(season => season[i]).Order().ElementAt(count / 2))];
         output.WriteLine($"medians: {string.Join(", ", medians)}");

@@ -17,7 +17,8 @@ public sealed class DailyPages : AlbumPages
         {
             GameManager.PlayerData.NowLevel = Constant.Objective.UnlockLevel;
             GameManager.StartGame();
-            driver.AdvanceUntil(() => GameManager.UI.HasUIForm(nameof(CommonGuideMenu)), 60);
+            driver.PassMapSteps(until: ProcessType.ShowObjectiveGuide);
+            driver.AdvanceUntil(() => GameManager.UI.HasUIForm(nameof(CommonGuideMenu)));
         }),
         new("daily-goals", driver => Open(driver, nameof(ObjectivePanel))),
         new("daily-goals-seal", driver => Open(driver, nameof(ObjectivePanel), "AllTime", "Claim")) { Seconds = 0.5f },

@@ -4,8 +4,10 @@ namespace Velmora.Game.Frame;
 public static class MapTrials
 {
     /// <summary>Closes the popups and guides that the map's steps show, until the map is the player's.</summary>
-    public static void PassMapSteps(this StageDriver driver, float limit = 60) => driver.AdvanceUntil(() =>
+    /// <param name="until">Or until this step has its turn.</param>
+    public static void PassMapSteps(this StageDriver driver, float limit = 60, ProcessType? until = null) => driver.AdvanceUntil(() =>
     {
+        if (until != null && GameManager.Process.CurrentProcessName == $"{until}") return true;
         if (GameManager.Procedure.CurrentProcedure is ProcedureExecuteProcess)
         {
             var greetings = GameManager.UI.GetAllLoadedUIForms().Where(form => form.UIType is UIFormType.PopupUI or UIFormType.GuideUI);
