@@ -26,7 +26,7 @@ public abstract class PopInPopup : PopupMenuForm, IPressable, ICustomOnEscapeBtn
     public override void OnReset()
     {
         this.KillTweens();
-        IsAnimFinish = false;
+        IsAnimFinish = IsAvailable = false; // asked for again while it is open, it pops in anew
         base.OnReset();
     }
 
