@@ -83,6 +83,16 @@ public sealed class LuckyWheelTests(Xunit.Abstractions.ITestOutputHelper output)
         Assert.Equal((false, 1), (GameManager.Ads.IsShowing, Player.NormalTurntableAdsSpinTime));
     }
 
+    [Fact]
+    public void AWheelLeftOpenOvernightOffersTheNewDaysSpinAndPrice()
+    {
+        Player.IsFirstFreeTurnByDaliy = false;
+        Player.NormalTurntableCoinSpinTime = 4;
+        Enter<TurntableEntrance>();
+        SkipDays(1);
+        Assert.Equal((true, false), (Driver.Shows("Free spin"), Driver.Shows("800")));
+    }
+
     int Land()
     {
         Driver.AdvanceUntil(() => RewardManager.Instance.IsShowing);

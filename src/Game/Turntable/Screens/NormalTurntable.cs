@@ -15,6 +15,7 @@ public sealed class NormalTurntable : PopupMenuForm, ICustomOnEscapeBtnClicked, 
     readonly PriceButton coins;
     readonly Node controls;
     Node payer;
+    DateTime shownDayEnd;
 
     public NormalTurntable()
     {
@@ -29,6 +30,7 @@ public sealed class NormalTurntable : PopupMenuForm, ICustomOnEscapeBtnClicked, 
                 Children =
                 [
                     new CoinBarManager { Position = new(-340, 872) },
+                    new LifeBar(opensShop: false) { Position = new(20, 872) },
                     new CloseButton { Name = "Close", Position = new(466, 872), Clicked = OnClose },
                     free = new CandyButton(470, 186, Skin.Yellow, "Turntable.Free spin")
                     {
@@ -54,12 +56,13 @@ public sealed class NormalTurntable : PopupMenuForm, ICustomOnEscapeBtnClicked, 
 
     protected override Node Body => wheel;
 
+    static DateTime DayEnd => DateModel.Instance.Data.TodayEndTime;
+
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         GameManager.Sound.PlayMusic("SFX_Wheel_Bgm");
         RewardManager.Instance.RegisterItemFlyReceiver(this);
-        wheel.Fill(LuckyWheel.Slices);
-        SetBusy(false);
+        ShowToday();
         base.OnInit(group, completeAction, userData);
     }
 
@@ -68,6 +71,19 @@ public sealed class NormalTurntable : PopupMenuForm, ICustomOnEscapeBtnClicked, 
         RewardManager.Instance.UnregisterItemFlyReceiver(this);
         wheel.Rest();
         base.OnReset();
+    }
+
+    public override void OnUpdate(float elapseSeconds, float realElapseSeconds)
+    {
+        base.OnUpdate(elapseSeconds, realElapseSeconds);
+        if (!IsBusy && shownDayEnd != DayEnd) ShowToday();
+    }
+
+    /// <summary>A card pack that was won here is opened over the fairground, not over the map.</summary>
+    public override void OnCover()
+    {
+        base.OnCover();
+        if (IsBusy) Active = true;
     }
 
     public override void OnClose()
@@ -88,6 +104,13 @@ public sealed class NormalTurntable : PopupMenuForm, ICustomOnEscapeBtnClicked, 
     }
 
     public void OnFlyEnd(TotalItemData type) => OnFlyHit(type);
+
+    void ShowToday()
+    {
+        shownDayEnd = DayEnd;
+        wheel.Fill(LuckyWheel.Slices);
+        SetBusy(false);
+    }
 
     void SpinForCoins()
     {
