@@ -1,3 +1,4 @@
+using Velmora.Game.Cards;
 using Velmora.Game.TilePass;
 
 namespace Velmora.Tests;
@@ -115,6 +116,47 @@ public sealed class SeasonPassTests(Xunit.Abstractions.ITestOutputHelper output)
         if (IsOpen<TilePassEndMenu>()) game.Press("GoOn");
         Collect();
         Assert.Equal((coins + 50, true, null), (Player.CoinNum, Pass.ShowedEndMenu, GameManager.Process.CurrentProcessName));
+    }
+
+    [Fact]
+    public void RulesThatWereAskedForTwiceCanBeClosed()
+    {
+        for (var i = 0; i < 2; i++)
+        {
+            GameManager.UI.ShowUIForm(nameof(TilePassRules));
+            Driver.Advance(0.1f);
+        }
+        Driver.Advance(3);
+        Driver.Escape();
+        Driver.Advance(1);
+        Assert.False(IsOpen<TilePassRules>());
+    }
+
+    [Fact]
+    public void APeriodThatEndsOnScreenSellsNoMoreButStillPays()
+    {
+        Join(fuel: 0);
+        Enter<TilePassEntrance>();
+        game.Press("Activate");
+        SkipDays(28);
+        Assert.False(IsOpen<TilePassActivateMenu>());
+        game.Press("Vip0");
+        Assert.False(IsOpen<TilePassActivateMenu>());
+        game.Press("Free0");
+        Assert.Equal(0, Pass.CheckUnclaimedRewards());
+    }
+
+    [Fact]
+    public void AClaimedCardPackIsOpenedAndTheRouteGoesOn()
+    {
+        Player.NowLevel = 60;
+        Driver.JoinCardSeason();
+        Join(fuel: 15);
+        Enter<TilePassEntrance>();
+        game.Press("Free2", wait: 1);
+        Collect();
+        game.Press("Free1");
+        Assert.Equal((1, 1), (LevelGame.Reports("Card_Package_Open"), Pass.CheckUnclaimedRewards()));
     }
 
     static void Join(int fuel)

@@ -48,8 +48,6 @@ public static class SeasonPass
     public static bool CanClaim(this PassReward reward) =>
         reward.Stage < Math.Min(Model.CurrentIndex, Stages.Count) && (!reward.IsVip || Model.IsVIP) && !reward.IsClaimed();
 
-    public static bool IsCardPack(ItemData item) => item.type.TotalItemType is >= TotalItemType.CardPack1 and <= TotalItemType.CardPack5;
-
     /// <summary>Pays one reward straight into the stock. Only card packs are queued, to be opened.</summary>
     public static bool Claim(PassReward reward)
     {
@@ -57,7 +55,7 @@ public static class SeasonPass
         Model.AddRewardGetStatus(reward.Key);
         foreach (var item in reward.Items())
         {
-            if (IsCardPack(item)) RewardManager.Instance.AddNeedGetReward(item.type, item.num);
+            if (item.type.IsCardPack()) RewardManager.Instance.AddNeedGetReward(item.type, item.num);
             else RewardManager.Instance.SaveRewardData(item.type, item.num, true);
         }
         return true;

@@ -7,7 +7,7 @@ namespace Velmora.Game.TilePass;
 /// The flight of the season. Whenever it comes into view it catches up with the fuel: the gauge fills, then the plane flies on.
 /// The stages are the player's before anything moves, so leaving early loses nothing.
 /// </summary>
-public sealed class TilePassMainMenu : CenterForm, IItemFlyReceiver
+public sealed class TilePassMainMenu : CenterForm, IItemFlyReceiver, ILifeFlyReceiver
 {
     const string BannerRequest = "TilePass";
     const float HeadsY = 480, HeadX = 312;
@@ -68,6 +68,8 @@ public sealed class TilePassMainMenu : CenterForm, IItemFlyReceiver
 
     public Node GetReceiverSceneObject => this;
 
+    public Vector2 LifeFlyTargetPos => claimAll.WorldPosition;
+
     static TilePassModel Pass => TilePassModel.Instance;
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
@@ -82,7 +84,9 @@ public sealed class TilePassMainMenu : CenterForm, IItemFlyReceiver
     {
         base.OnShow(showSuccessAction, userData);
         RewardManager.Instance.RegisterItemFlyReceiver(this);
+        RewardManager.Instance.RegisterLifeFlyReceiver(this);
         coinBar.Active = false;
+        timeLeft.CountdownOver = StopSelling;
         timeLeft.StartCountdown(Pass.EndTime);
         route.OnReset();
         route.Fill(SeasonPass.Stages.Count, Math.Max(Pass.CurrentIndex - 1, 0));
@@ -93,6 +97,8 @@ public sealed class TilePassMainMenu : CenterForm, IItemFlyReceiver
     public override void OnReset()
     {
         RewardManager.Instance.UnregisterItemFlyReceiver(this);
+        RewardManager.Instance.UnregisterLifeFlyReceiver(this);
+        timeLeft.OnReset();
         catchingUp?.Stop();
         page.Interactable = true;
         route.OnReset();
@@ -128,6 +134,12 @@ public sealed class TilePassMainMenu : CenterForm, IItemFlyReceiver
 
     public void OnFlyEnd(TotalItemData type) => OnFlyHit(type);
 
+    public void OnLifeFlyEnd() => OnFlyHit(TotalItemData.Life);
+
+    void ILifeFlyReceiver.Show() { }
+
+    void ILifeFlyReceiver.OnLifeFlyHit() { }
+
     static void ShowAtOnce(RewardPanelType panel, Action then)
     {
         RewardManager.Instance.autoGetRewardDelayTime = 0;
@@ -157,7 +169,7 @@ public sealed class TilePassMainMenu : CenterForm, IItemFlyReceiver
         gauge.Show(Pass.CurrentIndex, Pass.TotalTargetNum);
         if (reached > route.Passed) yield return route.FlyTo(reached);
         page.Interactable = route.CanDrag = true;
-        if (!Pass.ShowedGuide && !Pass.IsVIP) guide.Show(vipHead);
+        if (!Pass.ShowedGuide && !Pass.IsVIP && SeasonPass.IsRunning) guide.Show(vipHead);
     }
 
     /// <summary>The fuel was counted with the purchase: these few drums only show it.</summary>
@@ -175,11 +187,21 @@ public sealed class TilePassMainMenu : CenterForm, IItemFlyReceiver
         route.RefreshRewards();
         (buy.Active, superHead.Active) = (!Pass.IsSuperVIP, Pass.IsSuperVIP);
         (buy.Text, buy.Icon) = Pass.IsVIP ? ("TilePass.Upgrade", "TilePass[SuperCrown]") : ("TilePass.Activate", "TilePass[Crown]");
+        buy.Usable = SeasonPass.IsRunning;
         claimAll.Usable = Pass.CheckUnclaimedRewards() > 0;
+    }
+
+    /// <summary>A pass for a period that is over would be money for nothing. The last chance follows on the map.</summary>
+    void StopSelling()
+    {
+        guide.Hide();
+        GameManager.UI.HideUIForm(nameof(TilePassActivateMenu));
+        buy.Usable = false;
     }
 
     void OnActivateButtonClick()
     {
+        if (!SeasonPass.IsRunning) return;
         Pass.ShowedGuide = true;
         guide.Hide();
         GameManager.UI.ShowUIForm(nameof(TilePassActivateMenu));
@@ -204,7 +226,7 @@ public sealed class TilePassMainMenu : CenterForm, IItemFlyReceiver
     {
         GameManager.Sound.PlayAudio(nameof(SoundType.SFX_DecorationObjectFinished));
         RefreshRewards();
-        var plain = items.FindAll(item => !SeasonPass.IsCardPack(item));
+        var plain = items.FindAll(item => !item.type.IsCardPack());
         var places = EngineUtility.GetAveragePosition(card.CanvasPosition + new Vector2(0, 48), new(115, 0), plain.Count);
         foreach (var (i, item) in plain.Index()) RewardGetTip.Show(this, item, places[i], delay: i * 0.15f);
         if (plain.Count == items.Count) return;
