@@ -189,6 +189,23 @@ public sealed class DigGameTests : IDisposable
         Assert.Empty(Driver.Errors);
     }
 
+    [Theory]
+    [InlineData("NormalTurntable")]
+    [InlineData(nameof(LifeShopPanel))]
+    public void ATimeThatRunsOutBehindAnotherScreenWaitsForTheMap(string screen)
+    {
+        LeaveStartPopup();
+        GameManager.UI.ShowUIForm(screen);
+        Driver.Advance(1);
+        Driver.Stage.Clock.Skip(TimeSpan.FromDays(3));
+        Driver.Advance(3);
+        Assert.Equal((true, false), (ShopGame.IsOpen(screen), IsOpen<HiddenTempleMainMenu>()));
+        Escape();
+        Driver.Tap(Entrance.EntranceBtn);
+        Driver.Advance(1);
+        Assert.True(Menu.IsFinished);
+    }
+
     [Fact]
     public void TheEditorTakesBothButtonsAndGemsOverTheEdge()
     {

@@ -111,8 +111,8 @@ public sealed class HiddenTempleEntrance : EntranceUIForm, IMapEntrance, IItemFl
 
     void OnCountdownOver()
     {
-        Active = false;
-        if (GameManager.Scene.SceneType == SceneType.Map) Manager.ActivityEndProcess();
+        Refresh();
+        if (MapSteps.IsMapInFront) Manager.ActivityEndProcess();
     }
 
     void OnNews(object? sender, GameEventArgs args) => Refresh();

@@ -41,6 +41,6 @@ public sealed class EndlessChestEntrance() : EntranceUIForm("Vault[Icon]", Skin.
     void OnCountdownOver()
     {
         Active = false;
-        if (!GameManager.UI.HasUIForm(nameof(EndlessChestPanel))) EndlessChestSteps.QueuePayOut();
+        if (MapSteps.IsMapInFront) EndlessChestSteps.QueuePayOut();
     }
 }

@@ -83,6 +83,9 @@ public sealed class MapSteps
 
     public static MapTopPanelManager? Hud => GameManager.UI.GetUIForm<MapTopPanelManager>();
 
+    /// <summary>Nothing stands before the map. A time that runs out behind another screen waits for the next arrival.</summary>
+    public static bool IsMapInFront => !IsAnythingShown();
+
     public static int NowLevel => GameManager.PlayerData.NowLevel;
 
     public static DateTime Now => Stage.Current.Clock.Now;

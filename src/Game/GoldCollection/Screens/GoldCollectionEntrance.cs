@@ -65,7 +65,7 @@ public sealed class GoldCollectionEntrance : EntranceUIForm, IMapEntrance
 
     void OnCountdownOver()
     {
-        var isSeen = ActiveInTree;
+        var isSeen = ActiveInTree && MapSteps.IsMapInFront;
         Active = false;
         if (isSeen && GameManager.Process.Count == 0) GoldCollectionSteps.EndGoldCollection();
     }

@@ -89,6 +89,6 @@ public sealed class MergeEntrance : MergeMapButton, IMapEntrance, IItemFlyReceiv
     void OnCountdownOver()
     {
         Refresh();
-        if (Manager.Activity?.Look.OpenBoard == null) Manager.ActivityEndProcess();
+        if (MapSteps.IsMapInFront) Manager.ActivityEndProcess();
     }
 }
