@@ -138,7 +138,7 @@ public class SeasonTests
     {
         var game = new MergeGame(theme: MergeTheme.Christmas);
         Model.CurrentMaxMergeStage = bestLevel - 1;
-        while (ChristmasTree.Dressed < dressed) new ChristmasTree(Activity).Decorate();
+        for (var stage = 0; stage < dressed; stage++) new ChristmasTree(Activity).Decorate();
         before?.Invoke();
         game.Open("");
         game.Press("Tree");

@@ -68,7 +68,7 @@ public sealed class SweetheartSquarePages() : MergeThemePages(MergeTheme.LoveGif
         new("merge-square-board", driver => Open(driver)),
         new("merge-square-guide", driver => Open(driver).Guides.TriggerGuide(GuideTriggerType.Guide_DateMerge3)),
         new("merge-square-bouquets", driver => Throw(driver, stage: 4, bouquets: 3)) { Seconds = 0.85f },
-        new("merge-square-flight", driver => Throw(driver, stage: 1, bouquets: 3)) { Seconds = 2.9f },
+        new("merge-square-flight", driver => Throw(driver, stage: 1, bouquets: 3)) { Seconds = 2.6f },
         new("merge-square-gift", driver => Throw(driver, stage: 1, bouquets: 3)) { Seconds = 5 },
         new("merge-square-success", driver => Show(driver, nameof(MergeEndMenu_Success))),
         new("merge-square-fail", driver => Show(driver, nameof(MergeEndMenu_Fail))),

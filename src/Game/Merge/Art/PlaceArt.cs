@@ -49,11 +49,12 @@ static class PlaceArt
     }
 
     /// <summary>Evenly many places along the arch, from its left foot, so far outside its middle line.</summary>
-    public static SKPoint[] AlongArch(int count, float outside = 0) =>
-    [
-        .. Enumerable.Range(0, count).Select(i => float.SinCosPi(i / (count - 1f))).Select(turn => new SKPoint(
-            -turn.CosPi * (ProgressBoard.Radius.X + outside), ProgressBoard.StripSize.Y / 2 - turn.SinPi * (ProgressBoard.Radius.Y + outside))),
-    ];
+    public static SKPoint[] AlongArch(int count, float outside = 0)
+    {
+        var (radius, foot) = (ProgressBoard.Radius + new Vector2(outside), ProgressBoard.StripSize.Y / 2);
+        var turns = Enumerable.Range(0, count).Select(i => float.SinCosPi(i / (count - 1f)));
+        return [.. turns.Select(turn => new SKPoint(-turn.CosPi * radius.X, foot - turn.SinPi * radius.Y))];
+    }
 
     public static void ArchLine(this SKCanvas canvas, float width, SKColor color, float outside = 0, float blur = 0)
     {

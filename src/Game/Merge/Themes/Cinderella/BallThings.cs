@@ -44,7 +44,8 @@ static class BallThings
         foreach (var hub in new[] { -44, 44 })
         {
             using var wheel = canvas.At(hub, 44);
-            for (var spoke = 0; spoke < 8; spoke++) canvas.Straight(0, 0, OnCircle(0, 0, 22, spoke * 45).X, OnCircle(0, 0, 22, spoke * 45).Y, 4, Bronze);
+            foreach (var end in Enumerable.Range(0, 8).Select(spoke => OnCircle(0, 0, 22, spoke * 45)))
+                canvas.Straight(0, 0, end.X, end.Y, 4, Bronze);
             canvas.OvalLine(0, 0, 23, 23, 9, Bronze);
             canvas.OvalLine(0, 0, 23, 23, 5, GoldThread);
         }

@@ -95,7 +95,8 @@ static class BallroomArt
         canvas.Box(square, 0, Hex("A8B4E4"));
         canvas.Box(square.Inset(1.5f), 4, isOther ? Colors("DCEAFF C2D6FA") : Colors("FFFFFF EFEAFB"));
         var inner = square.Inset(14);
-        using var inlay = Polygon(new(inner.MidX, inner.Top), new(inner.Right, inner.MidY), new(inner.MidX, inner.Bottom), new(inner.Left, inner.MidY));
+        using var inlay = Polygon(
+            new(inner.MidX, inner.Top), new(inner.Right, inner.MidY), new(inner.MidX, inner.Bottom), new(inner.Left, inner.MidY));
         canvas.ShapeLine(inlay, 3, isOther ? White.WithAlpha(170) : Hex("C2CCF2", 150));
         canvas.Straight(square.Left, square.Top + 70, square.Left + 70, square.Top, 22, White.WithAlpha(70));
     }

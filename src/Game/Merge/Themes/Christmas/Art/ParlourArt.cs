@@ -84,7 +84,10 @@ static class ParlourArt
         canvas.Stand("snowman-without-snow", box.Right - 110, box.Bottom - 36, 130);
         var random = new Random(24);
         for (var flake = 0; flake < 70; flake++)
-            canvas.Disc(box.Left + random.Next((int)box.Width), box.Top + random.Next((int)box.Height), 2 + random.Next(4), White.WithAlpha(220));
+        {
+            var (x, y) = (box.Left + random.Next((int)box.Width), box.Top + random.Next((int)box.Height));
+            canvas.Disc(x, y, 2 + random.Next(4), White.WithAlpha(220));
+        }
     }
 
     static void Garland(SKCanvas canvas)

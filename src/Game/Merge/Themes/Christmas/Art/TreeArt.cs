@@ -55,11 +55,9 @@ static class TreeArt
         for (var tier = Tiers; tier > 0; tier--)
         {
             var (hem, half) = (float.Lerp(-TopY + 40, FootY, (float)tier / Tiers), 50 + (HalfFoot - 30f) * tier / Tiers);
-            var (top, waist, lobes) = (tier == 1 ? -TopY : hem - 270, tier == 1 ? 0 : (int)(half * 0.34f), tier + 2);
-            var scallops = Enumerable.Range(1, lobes).Select(lobe =>
-                $"Q{(int)(half - (lobe - 0.5f) * 2 * half / lobes)} {(int)hem + 48} {(int)(half - lobe * 2 * half / lobes)} {(int)hem - 16}");
-            var bend = $"{(int)(half * 0.55f)} {(int)hem - 80}";
-            using var bough = Svg($"M{-waist} {(int)top}H{waist}Q{bend} {(int)half} {(int)hem - 16}{string.Concat(scallops)}Q-{bend} {-waist} {(int)top}Z");
+            using var bough = tier == 1
+                ? Bough((int)-TopY, (int)hem, (int)half, waist: 0, lobes: 3)
+                : Bough((int)hem - 270, (int)hem, (int)half, waist: (int)(half * 0.34f), lobes: tier + 2);
             using (canvas.At(0, 16)) canvas.ShapeLine(bough, 16, Hex("04301C", 150), blur: 10);
             canvas.RoundedShape(bough, 14, Colors("0C6A3C 22A050 62D870"));
             using var clip = canvas.Inside(bough);
@@ -69,6 +67,15 @@ static class TreeArt
                 canvas.Straight(x, y, x + x * 0.06f, y + 24, 5, needle % 2 == 0 ? Hex("B4FFA8", 70) : Hex("04502C", 70));
             }
         }
+    }
+
+    /// <summary>One tier: a skirt with a scalloped hem.</summary>
+    static SKPath Bough(int top, int hem, int half, int waist, int lobes)
+    {
+        var scallops = Enumerable.Range(1, lobes)
+            .Select(lobe => $"Q{half - (2 * lobe - 1) * half / lobes} {hem + 48} {half - 2 * lobe * half / lobes} {hem - 16}");
+        var bend = $"{half * 55 / 100} {hem - 80}";
+        return Svg($"M-{waist} {top}H{waist}Q{bend} {half} {hem - 16}{string.Concat(scallops)}Q-{bend} -{waist} {top}Z");
     }
 
     /// <summary>The places lie in rows that widen downwards; the kinds take turns on them.</summary>

@@ -136,7 +136,8 @@ static class SweetheartThings
 
     static void Bundle(SKCanvas canvas)
     {
-        foreach (var y in new[] { 26, 2, -22 }) canvas.Piece("envelope", 0, y, 146, turn: y / 3f, filter: PlaceArt.Dyed("FFD9C4", lift: 0.08f));
+        foreach (var y in new[] { 26, 2, -22 })
+            canvas.Piece("envelope", 0, y, 146, turn: y / 3f, filter: PlaceArt.Dyed("FFD9C4", lift: 0.08f));
         canvas.Box(Around(0, 4, 20, 136), 4, Colors("FF6B7A C82840"));
         canvas.Piece("ribbon", 0, -10, 84);
     }

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Velmora.Game.Merge;
 
-/// <summary>Jasper on his balcony, with what he can still bear and the gifts he holds. It shows the hits a little after they count.</summary>
+/// <summary>Jasper on his balcony, with what he can still bear and the gifts he holds. Hits show after they count.</summary>
 public sealed class MergeThiefBoard : Node
 {
     const float ThiefY = 490, BarY = 302, FlightSeconds = 0.7f, SpeechSeconds = 3;
@@ -43,7 +43,7 @@ public sealed class MergeThiefBoard : Node
 
     public DelayButton Balcony { get; }
 
-    public Vector2 SackPlace => ToCanvas(new(150, ThiefY));
+    public Vector2 SackPlace => thief.ToCanvas(new(150, 0));
 
     /// <param name="isThere">False: he has yet to make his entrance.</param>
     public void Show(ThiefBattle shown, bool isThere)
@@ -107,10 +107,12 @@ public sealed class MergeThiefBoard : Node
         thief.Play("out");
         yield return Wait.Seconds(1.4f);
         Say("DateMerge.ArrogantFly");
-        var gift = air.Add(new Sprite(menu.Look.Picture($"Gift_{ThiefBattle.CurStage}"), 260, 260) { Position = SackPlace, Scale = 0 });
-        gift.ScaleTo(1, 0.3f).SetDelay(0.5f);
-        yield return gift.JumpTo(new(0, ThiefY - 40), 120, 0.5f).SetDelay(0.5f);
-        yield return gift.PunchScale(0.15f, 0.9f);
+        yield return Wait.Seconds(1.1f); // until he has risen out of its way
+        var gift = air.Add(new Sprite(menu.Look.Picture($"Gift_{ThiefBattle.CurStage}"), 260, 260) { Scale = 0 });
+        gift.CanvasPosition = SackPlace + new Vector2(0, 180);
+        gift.ScaleTo(1, 0.3f);
+        yield return gift.JumpTo(new(0, ThiefY - 40), 60, 0.5f);
+        yield return gift.PunchScale(0.15f, 0.6f);
         GiftDropped(gift.Key);
         gift.Destroy();
     }
@@ -127,7 +129,7 @@ public sealed class MergeThiefBoard : Node
     {
         var hit = landed.Dequeue();
         shownDamage += hit.Damage;
-        var number = hit.IsCritical ? new RichText(Skin.Red.Text, 104, $"-{hit.Damage}") : new RichText(TextLooks.Gold, 72, $"-{hit.Damage}");
+        var number = new RichText(hit.IsCritical ? Skin.Red.Text : TextLooks.Gold, hit.IsCritical ? 104 : 72, $"-{hit.Damage}");
         Flash(number, NumberPlaces[shownHits++ % NumberPlaces.Length]);
         MergeEffects.Play("FX_Petals", this, thief.CanvasPosition, menu.Look.Confetti);
         GameManager.Sound.PlayAudio(nameof(SoundType.SFX_Pop_Element_Break));

@@ -44,6 +44,8 @@ static class SweetheartGuides
     {
         if (balloon is not { IsOnBoard: true }) return default;
         var twins = grid.Props.Where(prop => prop != balloon && prop.PropId == balloon.PropId && prop.IsAvailable);
-        return (balloon, twins.MinBy(twin => new Vector2(twin.Square.Row - balloon.Square.Row, twin.Square.Col - balloon.Square.Col).Length()));
+        return (balloon, twins.MinBy(twin => Vector2.DistanceSquared(PlaceOf(twin), PlaceOf(balloon))));
+
+        static Vector2 PlaceOf(PropLogic prop) => new(prop.Square.Col, prop.Square.Row);
     }
 }

@@ -54,7 +54,8 @@ sealed class ThiefFigure : Puppet
         static (float, float)[] Keys(float rest, float back, float forth) =>
         [
             (0, rest),
-            .. Enumerable.Range(0, ThiefBattle.HitsInBouquet).SelectMany(i => new[] { ((i + 0.35f) * Beat, back), ((i + 0.7f) * Beat, forth) }),
+            .. Enumerable.Range(0, ThiefBattle.HitsInBouquet)
+                .SelectMany(i => new[] { ((i + 0.35f) * Beat, back), ((i + 0.7f) * Beat, forth) }),
             (SneezesEnd, rest),
         ];
     }
