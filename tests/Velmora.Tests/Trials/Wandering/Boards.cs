@@ -81,10 +81,13 @@ sealed class Boards(StageDriver driver, Habits habits, Rng random)
     {
         if (Sight.SpotOf(menu.Board) == null) return false;
         var hints = menu.MakeHints();
-        if (hints.Pairs.MaxBy(pair => pair.Target.IsImmovable) is var (moved, target))
+        var clods = menu.Rules.Grid.Props.OfType<ClodProp>().ToList();
+        var hasEnergy = MergeManager.PlayerData.MergeEnergyBoxNum > 0;
+        if ((hints.Pairs.MaxBy(pair => pair.Target.IsImmovable) ?? (hints as MineHints)?.KeyForChest) is var (moved, target))
             driver.Drag(menu.Board.CanvasPlaceOf(moved.Square), menu.Board.CanvasPlaceOf(target.Square), seconds: 0);
+        else if (hasEnergy && clods.Find(clod => clod.CanBeDug) is { } clod) driver.Tap(menu.Board.CanvasPlaceOf(clod.Square));
         else if (hints.Taps.FirstOrDefault() is { } tap) driver.Tap(menu.Board.CanvasPlaceOf(tap.Prop.Square));
-        else if (menu.Rules.Grid.Squares.Any(square => square.IsFree) && MergeManager.PlayerData.MergeEnergyBoxNum > 0)
+        else if (hasEnergy && hints is not MineHints && menu.Rules.Grid.Squares.Any(square => square.IsFree))
             driver.Tap(menu.SourceOf(Arrival.OutOfSupply));
         else return false;
         driver.Advance(0.4f);

@@ -14,8 +14,8 @@ sealed class Wanderer : IDisposable
     /// <summary>Taps on one screen that bring nothing, before the way out is taken.</summary>
     const int Patience = 8;
 
-    /// <summary>A board that takes this many moves without a change of belongings is left alone for a while.</summary>
-    const int LongestGame = 600;
+    /// <summary>A board that takes this many moves without a change of belongings is left.</summary>
+    const int LongestGame = 300;
 
     static readonly string[] WaysOn = ["Claim", "Collect", "Play", "Start", "Free", "Cook", "Decorate", "Home", "Go", "Skip", "OK"];
     static readonly string[] WaysOut = ["Close", "close", "Quit", "quit", "Back", "Leave", "Cancel", "GiveUp", "Decline"];
@@ -70,12 +70,11 @@ sealed class Wanderer : IDisposable
         var front = Sight.Front;
         if (front != Front) (playsOn, accepts) = (random.Chance(0.5), WantsToPlay && (wasIdle || random.Chance(0.2)));
         Front = front;
-        if (front is DavoZuzadPanel) wasIdle = false;
+        if (front is DavoZuzadPanel) (wasIdle, moves) = (false, 0);
         else NoticeGains();
         if (moves++ < LongestGame && Boards.Move(front)) return;
         if (front is MapTopPanelManager map && LevelGame.IsOnMap && Sight.SpotOf(map.Find("LevelButton")!) != null) LeaveMap(map);
         else Explore(front ?? Driver.Stage.Root); // an advert is no form
-        if (moves > LongestGame + 4 * Patience) moves = 0;
         Driver.Advance(random.Float(0.3f, 0.6f));
     }
 
