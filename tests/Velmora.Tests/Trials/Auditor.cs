@@ -6,9 +6,10 @@ namespace Velmora.Tests;
 /// </summary>
 sealed class Auditor
 {
-    /// <summary>These change with every deal, and mark none.</summary>
+    /// <summary>These change with every deal, and mark none, but for the frog's leaf.</summary>
     static readonly string[] Counters = [nameof(ItemModelData), nameof(PlayerBehaviorModelData)];
 
+    int leaf = GameManager.PlayerData.CurFrogJumpLevel;
     int[] purse = Purse.Read();
     Dictionary<string, object> stored = new(Stage.Current.Settings.All);
 
@@ -25,16 +26,18 @@ sealed class Auditor
 
         var change = Purse.Change(purse, now);
         purse = now;
-        if (!NeedsNoMark(change) && written.TrueForAll(key => Counters.Any(key.EndsWith)))
+        var hasFrogJumped = leaf != (leaf = GameManager.PlayerData.CurFrogJumpLevel);
+        if (!NeedsNoMark(change) && !hasFrogJumped && written.TrueForAll(key => Counters.Any(key.EndsWith)))
             Faults.Add($"Nothing tells of {string.Join(' ', change)}: {Trial.Whereabouts(player)}");
         return true;
     }
 
-    /// <summary>Things for things, lives that come with time, and what a running level uses up.</summary>
+    /// <summary>Things for things, lives that come with time, and what a running level uses up or finds on its tiles.</summary>
     static bool NeedsNoMark(Dictionary<TotalItemType, int> change)
     {
         var isExchange = change.GetValueOrDefault(TotalItemType.Coin) < 0 && change.Values.Any(count => count > 0);
         var isInLevel = GameManager.Scene.SceneType != SceneType.Map || Trial.RoomOf(Sight.Front) is "Kitchen" or "CalendarChallenge";
-        return isExchange || change.Keys.All(item => item == TotalItemType.Life) || (isInLevel && change.Values.All(count => count < 0));
+        return isExchange || change.Keys.All(item => item == TotalItemType.Life) || Sight.Front is Game.Kitchen.KitchenLevelMenu
+            || (isInLevel && change.Values.All(count => count < 0));
     }
 }

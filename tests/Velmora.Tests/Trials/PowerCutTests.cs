@@ -1,3 +1,5 @@
+using Velmora.Game.Map;
+
 namespace Velmora.Tests;
 
 /// <summary>
@@ -44,7 +46,7 @@ public class PowerCutTests
     }
 
     /// <summary>The rooms that have had more than their share of cuts are spared the more often.</summary>
-    static int Surplus(List<string> rooms, string room) => 4 * Math.Max(0, rooms.Count(other => other == room) - rooms.Count / 20);
+    static int Surplus(List<string> rooms, string room) => 4 * Math.Max(0, rooms.Count(other => other == room) - rooms.Count / 25);
 
     /// <summary>Stops in the middle of a step, in the very frame of the deal, and answers in which room.</summary>
     static string PlayUntilDeal(Wanderer player, List<string> faults, Func<string, bool> isCutIn)
@@ -64,7 +66,9 @@ public class PowerCutTests
         faults.AddRange(auditor.Faults);
         return Room();
 
-        string Room() => Sight.Front is { } form ? Trial.RoomOf(form) : "between two screens";
+        // on the map it is the step that pays
+        string Room() => Sight.Front is MapTopPanelManager && GameManager.Process.CurrentProcessName is { } step ? $"Step {step}"
+            : player.Front is { } form ? Trial.RoomOf(form) : "Between two screens";
 
         void Watch()
         {
