@@ -13,7 +13,7 @@ sealed class Boards(StageDriver driver, Habits habits, Rng random)
     PuzzlePlay? played;
     SimulatedPlayer bot = null!;
     bool isCareless;
-    int rescues;
+    List<TotalItemType> used = [];
 
     /// <summary>Levels begun.</summary>
     public int Attempts { get; private set; }
@@ -33,7 +33,7 @@ sealed class Boards(StageDriver driver, Habits habits, Rng random)
         if (LevelGame.Introduction is { ActiveInTree: true } || RewardManager.Instance.IsShowing) return false;
         var play = level.Play;
         if (play != played)
-            (played, bot, rescues, isCareless) = (play, SimulatedPlayer.InTurn(Attempts++, random), 0, habits.IsRash && random.Chance(0.2));
+            (played, bot, used, isCareless) = (play, SimulatedPlayer.InTurn(Attempts++, random), [], habits.IsRash && random.Chance(0.2));
 
         if (!play.IsSettled) driver.Advance(0.05f);
         else if (habits.IsRash && random.Chance(0.002)) driver.Escape();
@@ -44,12 +44,11 @@ sealed class Boards(StageDriver driver, Habits habits, Rng random)
 
     bool Pick(DavoZuzadPanel level, TileItemData? tile)
     {
-        const int MostRescues = 2;
         var play = level.Play;
         var isStuck = tile == null || (play.Bar.OpenCount >= play.TileCellNum - 1 && play.Bar[tile.TileID].Count % 3 != 2);
-        if (isStuck && rescues < MostRescues && Rescue(level) is { } prop && Tap(prop))
+        if (isStuck && Rescue(level) is { } prop && Tap(prop))
         {
-            rescues++;
+            used.Add(prop.Prop.TotalItemType);
             driver.Advance(0.5f);
             return true;
         }
@@ -60,10 +59,13 @@ sealed class Boards(StageDriver driver, Habits habits, Rng random)
         return true;
     }
 
-    /// <summary>The prop that there is most of. Who is rich takes one that has run out, too: that leads to its sale.</summary>
+    /// <summary>
+    /// One strong prop in an attempt, the one that there is most of, and after it one undo. Who is rich takes one that has run out, too:
+    /// that leads to its sale.
+    /// </summary>
     SkillItem? Rescue(DavoZuzadPanel level) => level.SkillList
-        .Where(skill => skill.IsCanUse && (Rescues.Contains(skill.Prop.TotalItemType) || Stock(skill) > 0))
-        .Where(skill => Stock(skill) > 0 || GameManager.PlayerData.CoinNum > habits.KeptCoins)
+        .Where(skill => skill.IsCanUse && used.Count < 2 && Rescues.Contains(skill.Prop.TotalItemType) == (used.Count == 0))
+        .Where(skill => Stock(skill) > 0 || (used.Count == 0 && GameManager.PlayerData.CoinNum > habits.KeptCoins))
         .MaxBy(Stock);
 
     static int Stock(SkillItem skill) => ItemModel.Instance.GetItemTotalNum(skill.Prop.TotalItemType);

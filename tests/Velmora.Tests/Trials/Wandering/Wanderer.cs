@@ -134,6 +134,7 @@ sealed class Wanderer : IDisposable
         // many screens invite to the next level: who always accepted would never see the map again
         if (front is LevelPlayMenu && node.Name == "Play" && GameManager.Scene.SceneType == SceneType.Map && !accepts) return false;
         if (habits.IsRash) return true;
+        if (front is BoostPurchaseMenu && Sight.ShowsPrice(node)) return false;
         if (front is StoreSheet) return node.Name != "Pay";
         if (front is ShopBuyItemPanel && node.Name == "Continue") return playsOn && Player.CoinNum >= ((PriceButton)node).Price;
         if (node is CommonBuyButton) return random.Chance(0.05);
