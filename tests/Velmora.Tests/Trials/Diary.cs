@@ -11,11 +11,10 @@ sealed class Diary(string name)
     readonly List<string> evenings = ["day\tlevel\tcoins\tprops\tstars\tareas\tattempts\tlost\tstranded"];
     readonly SortedDictionary<string, Room> rooms = [];
     readonly Dictionary<string, int> unasked = [];
+    readonly HashSet<Type> seenForms = [];
     UIForm? front;
     object? lastLost;
     int attempts, losses, stranded, coins, items;
-
-    public HashSet<Type> SeenForms { get; } = [];
 
     public List<string> Faults { get; } = [];
 
@@ -31,13 +30,13 @@ sealed class Diary(string name)
     {
         if (player.Driver.Lines.Count > 0) Faults.AddRange(Trial.TakeFaults(player));
         if (player.Front == null || (player.Front == front && front is DavoZuzadPanel && !RewardManager.Instance.IsShowing)) return;
-        foreach (var form in GameManager.UI.GetAllLoadedUIForms()) SeenForms.Add(form.GetType());
-        if (RewardManager.Instance.RewardPanel is { } panel) SeenForms.Add(panel.GetType());
+        foreach (var form in GameManager.UI.GetAllLoadedUIForms()) seenForms.Add(form.GetType());
+        if (RewardManager.Instance.RewardPanel is { } panel) seenForms.Add(panel.GetType());
         Book(Trial.RoomOf(player.Front));
         if (player.Front is not { } now || now == front) return;
         front = now;
         if (GameManager.Process.Count > 0 && now is not MapTopPanelManager) unasked[now.Name] = unasked.GetValueOrDefault(now.Name) + 1;
-        SeenForms.UnionWith(now.Descendants().Where(node => node is UIForm { ActiveInTree: true }).Select(node => node.GetType()));
+        seenForms.UnionWith(now.Descendants().Where(node => node is UIForm { ActiveInTree: true }).Select(node => node.GetType()));
         if (GameManager.UI.GetUIForm<DavoZuzadPanel>()?.PanelData is not { IsGivenUp: true } level || level == lastLost) return;
         (lastLost, losses) = (level, losses + 1);
         if (!ProcedureUtil.MayPlay && Player.CoinNum < ContinuePrice) stranded++;
@@ -49,6 +48,9 @@ sealed class Diary(string name)
         var (stars, areas) = (ItemModel.Instance.GetItemTotalNum(TotalItemType.Star), StoryBelongings.Read().Chests);
         evenings.Add(string.Join('\t', Day, Level, Player.CoinNum, Props, stars, areas, attempts, losses, stranded));
         var nagging = $"Shown most by the map's steps: {string.Join(' ', unasked.OrderByDescending(form => form.Value).Take(12))}";
+        Trial.Report($"{name}-forms-never-seen", typeof(UIForm).Assembly.GetTypes()
+            .Where(type => type.IsSubclassOf(typeof(UIForm)) && !type.IsAbstract && !seenForms.Any(type.IsAssignableFrom))
+            .Select(type => type.FullName!).Order());
         Trial.Report(name, [.. evenings, "", .. rooms.Select(room => $"{room.Key}: {room.Value}"), "", nagging, "", .. Faults]);
     }
 

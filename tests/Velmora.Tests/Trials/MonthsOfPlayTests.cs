@@ -12,10 +12,6 @@ public class MonthsOfPlayTests
         var days = Trial.Length("VELMORA_DAYS", 2);
         var players = await Trial.SideBySide(days > 2 ? WinsADay.Length : 1, player => new Regular(WinsADay[player]).Play(days));
 
-        var seen = players.SelectMany(diary => diary.SeenForms).ToHashSet();
-        Trial.Report("months-forms-never-seen", typeof(UIForm).Assembly.GetTypes()
-            .Where(type => type.IsSubclassOf(typeof(UIForm)) && !type.IsAbstract && !seen.Any(type.IsAssignableFrom))
-            .Select(type => type.FullName!).Order());
         Expect.Nothing(players.SelectMany(diary => diary.Faults));
         Assert.All(players, diary => Assert.True(diary.Level > days * WinsADay[0], $"Only level {diary.Level} was reached"));
     }

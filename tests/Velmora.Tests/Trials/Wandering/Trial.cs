@@ -6,6 +6,8 @@ static class Trial
     /// <summary>Ten frames a second are enough for who doesn't look.</summary>
     public const int Stride = 6;
 
+    static readonly string[] Lengths = ["VELMORA_DAYS", "VELMORA_STEPS", "VELMORA_KILLS"];
+
     public static int Length(string variable, int ordinary) =>
         int.TryParse(Environment.GetEnvironmentVariable(variable), out var wanted) ? wanted : ordinary;
 
@@ -13,8 +15,10 @@ static class Trial
     public static Task<T[]> SideBySide<T>(int players, Func<int, T> play) => Task.WhenAll(Enumerable.Range(0, players)
         .Select(player => Task.Factory.StartNew(() => play(player), TaskCreationOptions.LongRunning)));
 
+    /// <summary>The short trials of an ordinary run leave the reports of the long ones alone.</summary>
     public static void Report(string name, IEnumerable<string> lines)
     {
+        if (!Lengths.Any(variable => Length(variable, 0) > 0)) return;
         var folder = Directory.CreateDirectory(Path.Combine(Assets.FindContent(), "..", "out", "trials"));
         File.WriteAllLines(Path.Combine(folder.FullName, $"{name}.txt"), lines);
     }
