@@ -10,6 +10,7 @@ sealed class MapFeature : Feature
         Opener("Rate us", () => GameManager.UI.ShowUIForm(nameof(RateUsMenu))),
         Opener("Life shop", () => GameManager.UI.ShowUIForm(nameof(LifeShopPanel))),
         Opener("Failed download", () => GameManager.UI.ShowUIForm(nameof(DownloadFailPanel))),
+        Opener("Streak tip", () => GameManager.UI.ShowUIForm(nameof(WinningStreakTipMenu))),
         Opener("Rating", () => GameManager.UI.ShowUIForm(nameof(EvaluationMenu))),
     ]);
 }

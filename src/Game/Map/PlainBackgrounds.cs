@@ -1,12 +1,18 @@
 namespace Velmora.Game.Map;
 
+/// <summary>Holds what lies behind a map, across the whole screen.</summary>
+public sealed class MapBgManager : Node
+{
+    public MapBgManager() => Stretch = true;
+}
+
 /// <summary>A sky and nothing else, for behind a map that has no place to show.</summary>
 public class DefaultMapBg : UIForm
 {
     public DefaultMapBg()
     {
         UIType = UIFormType.BgUI;
-        Add(new FestiveSky());
+        Add(new MapBgManager { Children = [new FestiveSky()] });
     }
 }
 

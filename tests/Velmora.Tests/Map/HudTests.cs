@@ -38,6 +38,21 @@ public sealed class HudTests() : MapGame(level: 9)
         Assert.NotEqual(nameof(ProcessType.ShowRate), GameManager.Process.CurrentProcessName);
     }
 
+    [Theory]
+    [InlineData(20, 0)]
+    [InlineData(21, 1)]
+    [InlineData(25, 0)]
+    public void TheFirstSightOfTheLockedLeagueIsReportedOnce(int level, int reports)
+    {
+        Player.NowLevel = level;
+        for (var visit = 0; visit < 2; visit++)
+        {
+            GameManager.UI.RefreshUIByFirebaseLogin();
+            Driver.Advance(1);
+        }
+        Assert.Equal(reports, LevelGame.Reports("PersonRank_IconPreview"));
+    }
+
     [Fact]
     public void AfterANightTheLifeBarShowsTheLivesThatCameBack()
     {
@@ -87,6 +102,15 @@ public sealed class NewPlayerMapTests : IDisposable
         game.Press("Help_Btn", wait: 1);
         Assert.True(PlayerBehaviorModel.Instance.HasShownHelpFirstGuide());
         Assert.True(GameManager.UI.HasUIForm("DecorationOperationPanel"));
+    }
+
+    [Fact]
+    public void TheFirstGuideWaitsForAPlayerWhoOpensTheSettingsFirst()
+    {
+        game.Press("Setting_Btn", wait: 3);
+        Assert.False(GameManager.UI.HasUIForm(nameof(CommonGuideMenu)));
+        game.Driver.Escape();
+        game.Driver.AdvanceUntil(() => GameManager.UI.HasUIForm(nameof(CommonGuideMenu)), 3, "the first guide");
     }
 
     [Fact]

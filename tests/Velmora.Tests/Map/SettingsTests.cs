@@ -1,3 +1,4 @@
+using Velmora.Game.Ads;
 using Velmora.Game.Map;
 
 namespace Velmora.Tests;
@@ -48,6 +49,33 @@ public sealed class SettingsTests() : MapGame(level: 21)
         var settings = GameManager.UI.GetUIForm<MapSettingMenuPanel>()!;
         Assert.Equal((1, 1, "HeadPortrait_7_7"), (changes, LevelGame.Reports("Edit_Avatar_Count"), settings.Find<HeadPortrait>()!.Key));
         Assert.False(settings.Find("PortraitRedPoint")!.Active);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ANameThatIsStillBeingTypedIsKeptWhenTheSettingsClose(bool byKey)
+    {
+        game.Press("Setting_Btn");
+        game.Press("ChangeName_Btn");
+        Driver.Press(Key.A, control: true);
+        Driver.Type("Marigold");
+        if (byKey) Driver.Escape();
+        else game.Press("Close");
+        Driver.Advance(0.5f);
+        Assert.Equal("Marigold", Player.PlayerName);
+    }
+
+    [Fact]
+    public void TheAnswerAboutAdvertsCanBeChanged()
+    {
+        AdvertTheatre.Open();
+        GameManager.Ads.RequestAds();
+        game.Press("ConsentYes");
+        game.Press("Setting_Btn");
+        game.Press("PrivacyOptionsBtn");
+        game.Press("ConsentNo");
+        Assert.Equal(("0", true), (AdvertTheatre.Instance.Purposes, Driver.Find("PrivacyOptionsBtn").ActiveInTree));
     }
 
     [Fact]

@@ -13,7 +13,8 @@ public sealed class MapPages : AlbumPages
 
     public override IEnumerable<Page> Pages =>
     [
-        new("hud", driver => ReachWith(driver, 8)),
+        new("hud", driver => ReachAt(driver, level: 30)),
+        new("hud-everything", driver => ReachAt(driver, level: 128)),
         new("hud-crowded", driver => ReachWith(driver, 20)),
         new("hud-tokens", driver =>
         {
@@ -43,7 +44,12 @@ public sealed class MapPages : AlbumPages
         new("map-rate", driver => Open(driver, nameof(RateUsMenu))),
         new("map-quit", driver => Open(driver, nameof(SureQuitPanel))),
         new("map-download-failed", driver => Open(driver, nameof(DownloadFailPanel))),
-        new("map-streak-tip", driver => Open(driver, nameof(WinningStreakTipMenu))),
+        new("map-streak-tip", driver =>
+        {
+            Open(driver, nameof(WinningStreakTipMenu));
+            driver.Advance(0.5f);
+            GameManager.UI.GetUIForm<WinningStreakTipMenu>()!.ShowTime(driver.Stage.Clock.Now.AddHours(5));
+        }),
         new("map-prompts", driver =>
         {
             Open(driver, nameof(GameSplashBG));
@@ -64,6 +70,14 @@ public sealed class MapPages : AlbumPages
         GameManager.PlayerData.IsHaveShowSaveDataGuide = true;
         if (playerName != null) GameManager.PlayerData.PlayerName = playerName;
         GameManager.UI.ShowUIForm(form);
+    }
+
+    /// <summary>The map with the entrances that the features bring at that level.</summary>
+    static void ReachAt(StageDriver driver, int level)
+    {
+        GameManager.PlayerData.NowLevel = level;
+        GameManager.PlayerData.AddItemNum(TotalItemData.Coin, 11345);
+        ReachMap(driver);
     }
 
     /// <summary>A player who has come some way, with so many made-up entrances.</summary>

@@ -48,6 +48,17 @@ public sealed class RewardPages : AlbumPages
         new("reward-crate", driver => Give(driver, RewardPanelType.HarvestKitchenChestRewardPanel, 4)) { Seconds = 2.2f },
         new("reward-dish", driver => Give(driver, RewardPanelType.HarvestKitchenNewDishRewardPanel, 4, created: () =>
             ((HarvestKitchenNewDishRewardPanel)Panel).SetDish("Things[shallow-pan-of-food]", "Paella"))) { Seconds = 2.2f },
+        new("reward-spare-flights", driver =>
+        {
+            MapPages.ReachWith(driver, 6);
+            var page = driver.Stage.Root.Add(new RewardMenu());
+            foreach (var (i, reward) in ((FlyReward[])[new IncreaseLifeLimitFlyReward(), new RoyalPassTeamFlyReward()]).Index())
+            {
+                page.Add(reward).X = 340 * i - 170;
+                reward.OnInit(Prop_Back, 3, rewardTypeCount: 2, autoGetReward: true);
+                reward.OnShow();
+            }
+        }),
         new("reward-figures", driver => driver.Stage.Root.Add(new Node
         {
             Stretch = true,

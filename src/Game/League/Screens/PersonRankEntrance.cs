@@ -80,6 +80,7 @@ public sealed class PersonRankEntrance : EntranceUIForm, IMapEntrance
         Active = IsOnMap && League.TaskState != PersonRankState.End;
         if (!Active) return;
 
+        ReportPreview();
         EntranceBtn.Icon = Metal.Current.Cup;
         var isFinished = League.TaskState == PersonRankState.Finished;
         SetWarningSign(isFinished);
@@ -95,6 +96,15 @@ public sealed class PersonRankEntrance : EntranceUIForm, IMapEntrance
     protected override void OnOffline() => rankText.Text = "";
 
     protected override void OnOnline() => Refresh();
+
+    /// <summary>The player sees the button for the first time, while it is still locked.</summary>
+    static void ReportPreview()
+    {
+        var behavior = PlayerBehaviorModel.Instance;
+        if (PersonRankActivityManager.IsUnlocked || behavior.HasShownPersonRankEntranceBtn()) return;
+        behavior.RecordHasShownPersonRankEntranceBtn(true);
+        GameManager.Firebase.RecordMessageByEvent("PersonRank_IconPreview");
+    }
 
     void OnTrophiesStart()
     {

@@ -13,6 +13,9 @@ public sealed class MapTopPanelManager : CenterForm, IItemFlyReceiver
 {
     const float ButtonsY = 176, ColumnTop = 270, ColumnBottom = 470;
 
+    /// <summary>A first look at the place.</summary>
+    const float GuideDelay = 0.4f;
+
     readonly HudTop top;
     readonly EntranceColumn left, right;
     readonly Node bottom, levelPlace;
@@ -214,15 +217,19 @@ public sealed class MapTopPanelManager : CenterForm, IItemFlyReceiver
     {
         Interactable = true;
         shine.Start();
-        Tween.Delay(0.4f, ShowHelpGuide, this); // a first look at the place
+        Tween.Delay(GuideDelay, ShowHelpGuide, this);
     }
 
-    /// <summary>A new player is led to the story before their first level.</summary>
+    /// <summary>A new player is led to the story before their first level, as soon as nothing else is in front.</summary>
     void ShowHelpGuide()
     {
         var behavior = PlayerBehaviorModel.Instance;
         if (hasShownGuide || GameManager.PlayerData.NowLevel != 1 || behavior.HasShownHelpFirstGuide()) return;
-        if (GameManager.UI.IsHasFormInGroup(nameof(UIFormType.PopupUI)) || RewardManager.Instance.IsShowing) return;
+        if (GameManager.UI.IsHasFormInGroup(nameof(UIFormType.PopupUI)) || RewardManager.Instance.IsShowing)
+        {
+            Tween.Delay(GuideDelay, ShowHelpGuide, this);
+            return;
+        }
         hasShownGuide = true;
         CommonGuideMenu.Show(new Guide("Story.ThePoorGirlNeedsHelp", decorate.Help_Btn) { Followed = behavior.RecordHelpFirstGuide });
     }

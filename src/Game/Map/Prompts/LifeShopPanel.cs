@@ -86,7 +86,7 @@ public sealed class LifeShopPanel : PopupMenuForm
         var isFree = HasFreeRefill;
         if (!isFree && !Player.UseItem(TotalItemData.Coin, Price, true))
         {
-            GameManager.Firebase.RecordCoinNotEnough(8, Player.NowLevel);
+            GameManager.Firebase.RecordCoinNotEnough(CoinWay.Lives, Player.NowLevel);
             if (UIGroup?.UIFormCount == 1) HideSelf();
             GameManager.Purchase.OpenShop();
             return;

@@ -23,10 +23,14 @@ public sealed class TaskRewardPromptBox : Node
 /// <summary>Tells what a row of wins is good for.</summary>
 public sealed class WinningStreakTipMenu : PopupMenuForm
 {
+    const string Step = "AutoShowWinningStreakStartMenu";
+
+    readonly ClockBar clockBar;
+
     public WinningStreakTipMenu() => Children =
     [
         new Backdrop { Clicked = HideSelf },
-        new PopupWindow(880, 850, "Prompt.Streak", ribbon: Skin.Yellow)
+        new PopupWindow(880, 900, "Prompt.Streak", ribbon: Skin.Yellow)
         {
             Closed = HideSelf,
             Children =
@@ -37,8 +41,34 @@ public sealed class WinningStreakTipMenu : PopupMenuForm
                     Position = new((wins - 2) * 220, 164), Children = [new Badge($"{wins}", skin: Skin.Green) { Position = new(64, -58) }],
                 }),
                 new RichTextLocalize("Prompt.Streak text", TextLooks.Reading, 48) { Y = -56, Size = new(700, 140), Reading = true },
-                new CandyButton(460, 160, Skin.Green, "Common.Play") { Name = "Play", Y = -234, Clicked = HideSelf },
+                new CandyButton(460, 160, Skin.Green, "Common.Play") { Name = "Play", Y = -259, Clicked = HideSelf },
+                clockBar = new ClockBar(56) { Y = 318, Active = false },
             ],
         },
     ];
+
+    /// <summary>For a streak that counts only for a while; the clock goes when that is over.</summary>
+    public void ShowTime(DateTime end)
+    {
+        (clockBar.Active, clockBar.CountdownOver) = (true, HideClock);
+        clockBar.StartCountdown(end);
+    }
+
+    public override void OnReset()
+    {
+        HideClock();
+        base.OnReset();
+    }
+
+    public override void OnHide(Action? hideSuccessAction = null, object? userData = null)
+    {
+        GameManager.Process.EndProcess(Step);
+        base.OnHide(hideSuccessAction, userData);
+    }
+
+    void HideClock()
+    {
+        clockBar.OnReset();
+        clockBar.Active = false;
+    }
 }

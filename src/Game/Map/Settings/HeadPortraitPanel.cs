@@ -6,7 +6,7 @@ public sealed class HeadPortraitPanel : PopupMenuForm
     const int Faces = 9;
     const float FaceSize = 230;
 
-    readonly Toggle[] cells;
+    readonly UICommonController[] cells;
     int firstHeadIndex;
 
     public HeadPortraitPanel()
@@ -35,7 +35,7 @@ public sealed class HeadPortraitPanel : PopupMenuForm
     {
         Player.IsShowHeadPortraitRedPoint = false;
         firstHeadIndex = Player.HeadPortrait;
-        cells[Math.Clamp(firstHeadIndex, 1, Faces) - 1].IsOn = true;
+        cells[Math.Clamp(firstHeadIndex, 1, Faces) - 1].Toggle.IsOn = true;
         base.OnInit(group, completeAction, userData);
     }
 
@@ -46,7 +46,7 @@ public sealed class HeadPortraitPanel : PopupMenuForm
         base.OnHide(hideSuccessAction, userData);
     }
 
-    static Toggle Cell(int number, ToggleGroup group)
+    static UICommonController Cell(int number, ToggleGroup group)
     {
         var chosen = new Node
         {
@@ -58,7 +58,7 @@ public sealed class HeadPortraitPanel : PopupMenuForm
                 new Sprite("Sign[Tick]", 84, 84) { Position = new(84, -84) },
             ],
         };
-        return new Toggle
+        return new(new Toggle
         {
             Name = $"Portrait{number}", Size = new(FaceSize), Group = group, Mark = chosen,
             Children = [new Sprite($"HeadPortrait_{number}", FaceSize - 10, FaceSize - 10), chosen],
@@ -66,7 +66,7 @@ public sealed class HeadPortraitPanel : PopupMenuForm
             {
                 if (isOn && Player.HeadPortrait != number) Wear(number, chosen);
             },
-        };
+        });
     }
 
     static void Wear(int number, Node mark)

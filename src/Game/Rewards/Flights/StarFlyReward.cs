@@ -8,7 +8,7 @@ public sealed class StarFlyReward : FlyReward
     const int MostStars = 5;
     const float Spacing = 50, Gap = 0.2f, FlightSeconds = 0.46f;
 
-    readonly List<Sprite> stars = [];
+    readonly List<StarFlyObject> stars = [];
 
     public override int SortPriority => 9;
 
@@ -22,7 +22,7 @@ public sealed class StarFlyReward : FlyReward
         for (var i = 0; i < count; i++)
         {
             var place = new Vector2(((count - 1) / 2f - i) * Spacing, rewardImage.Y);
-            stars.Add(body.Add(new Sprite(rewardImage.Key, size, size) { Position = place }, index: 1));
+            stars.Add(body.Add(new StarFlyObject(rewardImage.Key, size) { Position = place }, index: 1));
         }
     }
 
@@ -35,9 +35,10 @@ public sealed class StarFlyReward : FlyReward
         Land();
     }
 
-    void Whirl(Sprite star, Vector2 target, float delay, bool isLast)
+    void Whirl(StarFlyObject star, Vector2 target, float delay, bool isLast)
     {
         Tween.Sequence(star).Interval(delay)
+            .Call(star.ShowTrail)
             .Append(star.MoveToCanvas(AwayFrom(target, star, 0.2f), 0.1f))
             .Append(star.MoveToCanvas(target, 0.36f).SetEase(Ease.InOutQuad))
             .Join(star.ScaleTo(0.5f, 0.33f).SetEase(Ease.InOutQuad))
@@ -48,4 +49,10 @@ public sealed class StarFlyReward : FlyReward
             });
         star.RotateTo(-720, FlightSeconds).SetEase(Ease.Linear).SetDelay(delay);
     }
+}
+
+/// <summary>One star of a reward. In flight it draws a tail of light, which lies below it.</summary>
+public sealed class StarFlyObject(string key, float size) : Sprite(key, size, size)
+{
+    public void ShowTrail() => Parent!.Add(new Trail(this, Width / 4, Palette.GoldThread.WithAlpha(150)), index: 0);
 }
