@@ -114,6 +114,14 @@ public sealed class NewPlayerMapTests : IDisposable
     }
 
     [Fact]
+    public void WhoPassedTheFirstGuideByIsStillToldWhatCanBeRestored()
+    {
+        GameManager.PlayerData.NowLevel = 2;
+        game.Driver.PassMapSteps();
+        Assert.True(MapTopPanelManager.Current!.Find("DecorateRedPoint")!.Active);
+    }
+
+    [Fact]
     public void AFingerPointsAtTheLevelUntilSomethingIsTouched()
     {
         game.Driver.PassMapSteps();

@@ -12,8 +12,11 @@ public sealed class ClimbBeanstalkEntrance : EntranceUIForm, IMapEntrance
     bool isTokenFlying;
     DateTime shownEnd;
 
-    public ClimbBeanstalkEntrance() : base("", Skin.Blue) =>
+    public ClimbBeanstalkEntrance() : base("", Skin.Blue)
+    {
+        UIType = UIFormType.LeftUI;
         winStreakNumText = Add(new Badge("0", 50, Skin.Green) { Position = new(50, 52) });
+    }
 
     public override bool IsOnMap =>
         GameManager.PlayerData.NowLevel >= Constant.GameConfig.UnlockClimbBeanstalkEventLevel && Climb.CheckActivityHasStarted();

@@ -1,12 +1,14 @@
 namespace Velmora.Game.FrogJump;
 
 /// <summary>On the map until the frog has crossed the pond, and again from midnight. It calls while an advert is ready.</summary>
-public sealed class FrogJumpEntranceBtn() : EntranceUIForm("Things[frog]", Skin.Blue)
+public sealed class FrogJumpEntranceBtn : EntranceUIForm
 {
     const int FramesBetweenLooks = 20;
 
     /// <summary>What the countdown runs to; null while it says that an advert is being waited for.</summary>
     DateTime? shownEnd;
+
+    public FrogJumpEntranceBtn() : base("Things[frog]", Skin.Blue) => UIType = UIFormType.LeftUI;
 
     public override bool IsOnMap => FrogLadder.IsOpen;
 

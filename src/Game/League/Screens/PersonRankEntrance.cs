@@ -7,12 +7,13 @@ public sealed class PersonRankEntrance : EntranceUIForm, IMapEntrance
 {
     const int FlightPriority = 21;
     const double SecondsBetweenReads = 300;
-    const float TagOut = -136;
+    const float TagOut = 136;
 
     readonly Badge rankText, tag;
 
     public PersonRankEntrance() : base(Metal.Bronze.Cup, Skin.Violet)
     {
+        UIType = UIFormType.LeftUI;
         tag = Add(new Badge("", 64, Skin.Blue) { Name = "StreakTag" }, index: 0);
         rankText = Add(new Badge("", 52) { Name = "Rank", Position = new(-50, 52) });
     }
@@ -91,7 +92,7 @@ public sealed class PersonRankEntrance : EntranceUIForm, IMapEntrance
     }
 
     public void FlyReward() => EntranceFlyObjectManager.Instance.RegisterEntranceFlyEvent(
-        Metal.Current.Cup, League.ScoreInGame, FlightPriority, new(-250, 0), Vector2.Zero, this, OnTrophiesStart, OnTrophiesLanded);
+        Metal.Current.Cup, League.ScoreInGame, FlightPriority, new(250, 0), Vector2.Zero, this, OnTrophiesStart, OnTrophiesLanded);
 
     protected override void OnOffline() => rankText.Text = "";
 

@@ -44,7 +44,8 @@ sealed class DecorateButton : Node
         storyText.Term = IsLastArea ? "Story.ComingSoon" : "Help.NewStory";
 
         var affordable = Model.GetOperatingAreaCanDecorateObjectNum();
-        redPoint.Count = PlayerBehaviorModel.Instance.HasShownHelpFirstGuide() ? affordable : 0;
+        var awaitsGuide = GameManager.PlayerData.NowLevel == 1 && !PlayerBehaviorModel.Instance.HasShownHelpFirstGuide();
+        redPoint.Count = awaitsGuide ? 0 : affordable;
         Pulse(affordable > 0);
     }
 

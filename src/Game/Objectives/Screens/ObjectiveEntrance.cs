@@ -3,7 +3,7 @@ namespace Velmora.Game.Objectives;
 /// <summary>The way to the cork board; its badge counts the rewards that wait there.</summary>
 public sealed class ObjectiveEntrance : EntranceUIForm
 {
-    public ObjectiveEntrance() : base("ObjectiveBoard[Entrance]", CorkBoardArt.Teal) => UIType = UIFormType.LeftUI;
+    public ObjectiveEntrance() : base("ObjectiveBoard[Entrance]", CorkBoardArt.Teal) => UIType = UIFormType.RightUI;
 
     public override bool IsOnMap => GameManager.Objective.CheckObjectiveUnlock();
 

@@ -22,8 +22,8 @@ public sealed class SeasonPackEntrance() : ShopEntrance("", Skin.Pink)
     }
 }
 
-/// <summary>The basket, from Friday to Sunday.</summary>
-public sealed class WeekendPicnicPackEntrance() : ShopEntrance(PackLook.Picnic.HeroKey, Skin.Green)
+/// <summary>The picnic, from Friday to Sunday. Not its basket: that is the harvest's sign on the map.</summary>
+public sealed class WeekendPicnicPackEntrance() : ShopEntrance("Things[sandwich]", Skin.Green)
 {
     public override bool IsOnMap => WeekendPicnic.IsOnSale;
 

@@ -10,7 +10,7 @@ public sealed class TurntableEntrance : EntranceUIForm
 
     public TurntableEntrance() : base("", Skin.Pink)
     {
-        UIType = UIFormType.LeftUI;
+        UIType = UIFormType.RightUI;
         icon = EntranceBtn.Add(new Sprite("Wheel[Icon]", 92, 92) { Position = EntranceBtn.Face.FaceCenter });
     }
 
