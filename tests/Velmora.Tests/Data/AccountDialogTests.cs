@@ -148,6 +148,7 @@ public sealed class AccountDialogTests : IDisposable
         var device = new StageDriver(new StageOptions { Now = new DateTime(2026, 5, 4, 10, 0, 0), Seed = 1, Data = data });
         GameManager.StartGame();
         device.AdvanceUntil(() => LevelGame.IsOnMap, what: "the map");
+        PlayerBehaviorModel.Instance.RecordHelpFirstGuide(); // the map leaves the player alone
         return device;
     }
 

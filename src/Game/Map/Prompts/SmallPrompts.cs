@@ -23,7 +23,7 @@ public sealed class TaskRewardPromptBox : Node
 /// <summary>Tells what a row of wins is good for.</summary>
 public sealed class WinningStreakTipMenu : PopupMenuForm
 {
-    const string Step = "AutoShowWinningStreakStartMenu";
+    const string AutoShowWinningStreakStartMenu = nameof(AutoShowWinningStreakStartMenu);
 
     readonly ClockBar clockBar;
 
@@ -62,7 +62,7 @@ public sealed class WinningStreakTipMenu : PopupMenuForm
 
     public override void OnHide(Action? hideSuccessAction = null, object? userData = null)
     {
-        GameManager.Process.EndProcess(Step);
+        GameManager.Process.EndProcess(AutoShowWinningStreakStartMenu);
         base.OnHide(hideSuccessAction, userData);
     }
 
