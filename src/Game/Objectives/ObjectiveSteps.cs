@@ -20,7 +20,7 @@ static class ObjectiveSteps
         PlayerBehaviorModel.Instance.RecordObjectiveGuide();
         CommonGuideMenu.Show(new Guide("Objective.Tap here to the Task system", entrance)
         {
-            Arrow = FontBook.Current.IsReadFromRight ? PromptBoxShowDirection.Right : PromptBoxShowDirection.Left,
+            Arrow = PromptBoxShowDirection.Left,
             Ended = () => GameManager.Instance.Run(EndAfterBoard()),
         });
     }

@@ -20,6 +20,7 @@ public sealed class FuelGauge : DelayButton
             Drum = new Sprite("TotalItemAtlas[TilePassTarget]", 124, 124) { X = -270 },
             flashes = new Puppet
             {
+                KeepsSides = false, // the stage's number stands at the end of the bar, whichever that is
                 Motions = new Dictionary<string, Motion>
                 {
                     ["active"] = new Motion(0.4f).Fade("bar", (0, 0.9f), (0.4f, 0)).Fade("rays", (0, 1), (0.4f, 0))

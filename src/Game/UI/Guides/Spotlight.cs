@@ -102,6 +102,7 @@ public sealed class Spotlight : Node
             PromptBoxShowDirection.Left => Vector2.UnitX,
             _ => -Vector2.UnitX,
         };
+        if (FontBook.Current.IsReadFromRight) away.X = -away.X; // the arrow turns with its mirrored screen
         var near = middle + away * (size / 2 + new Vector2(95));
         arrow.Show(near, near + away * 80, direction);
     }
