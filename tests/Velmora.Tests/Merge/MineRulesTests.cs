@@ -78,7 +78,9 @@ public sealed class MineRulesTests : IDisposable
         Assert.Equal([70102, 30101], Stored);
 
         var reopened = Open(Model.SavedPropDistributedMap);
-        Assert.StartsWith("0,3:10105 4,1:50102 6,0:50101 6,1:50102 6,2:30101/5", reopened.Describe());
+        Assert.StartsWith("0,3:10105 4,1:50102 6,0:", reopened.Describe());
+        var arrived = reopened.Grid.Props.Where(prop => prop.Square.Row == 6).Select(prop => (prop.PropId, prop.AttachmentId));
+        Assert.Equal(reopened.Tables.StartingBoard.GetDataRow(8)!.Squares, arrived);
         Assert.True(reopened.WithdrawProp() is ChestProp_DigTreasure { IsUnLock: true, Contents: [40103] });
     }
 

@@ -146,6 +146,7 @@ public sealed class MineScreenTests : IDisposable
         Driver.Stage.Clock.Skip(TimeSpan.FromDays(14));
         game.Escape();
         Assert.Null(Screen);
+        Assert.True(Shows<MergeReservedRewardMenu>());
         Assert.Equal(coins + 350, MergeRulesGame.Owned(TotalItemData.Coin));
     }
 }

@@ -88,6 +88,7 @@ public sealed class MergePages() : MergeThemePages(MergeTheme.StPatricks)
         GameManager.CreateServices();
         var (root, tables, y) = (driver.Stage.Root, theme.Tables, 850f);
         root.Add(new Shape(1080, 1920, Skin.Ivory.Top, Skin.Ivory.Bottom));
+        var sheet = root.Add(new Node());
         var routes = tables.Routes.Select(route => route.MergeRoute.Select(id => tables.Props.GetDataRow(id)!.AssetName).ToArray());
         foreach (var names in routes.Append([.. tables.Attachments.Select(cover => cover.AssetName)]))
         {
@@ -95,10 +96,13 @@ public sealed class MergePages() : MergeThemePages(MergeTheme.StPatricks)
             AddLine(names, 86, gray: 1);
         }
 
+        sheet.Scale = MathF.Min(1, 1800 / (850 - y)); // many routes need more than a screen
+        sheet.Y = 850 * (1 - sheet.Scale);
+
         void AddLine(string[] names, float side, float gray)
         {
             foreach (var thing in Row(y - side / 2, side, names, name => new Sprite(theme.Look.Picture(name), side, side) { Gray = gray }))
-                root.Add(thing);
+                sheet.Add(thing);
             y -= side + 16;
         }
     }

@@ -28,6 +28,8 @@ public sealed class MergeActivity_DigTreasure() : MergeActivityBase(Shaft)
 
     public override int BoardCol => MineDepth.Cols;
 
+    protected override string RewardForm => nameof(MergeReservedRewardMenu);
+
     protected override int[] StarValues => [0, 1, 2, 4, 10];
 
     public override void OnStartActivity()

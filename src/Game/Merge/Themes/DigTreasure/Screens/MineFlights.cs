@@ -7,7 +7,6 @@ sealed class MineFlights(MergeLook look) : Node
 
     public void ShowPoints(GemProp gem, Vector2 from, StageBar bar)
     {
-        ShowNumber($"+{gem.Points}", from);
         var chip = look.Picture(gem.Board.Tables.Props.GetDataRow(gem.Board.Tables.RouteOf(gem.PropId)!.MergeRoute[0])!.AssetName);
         for (var i = 0; i < gem.Points / PointsASplinter; i++)
         {
@@ -22,6 +21,7 @@ sealed class MineFlights(MergeLook look) : Node
                 .Call(splinter.Destroy);
         }
 
+        ShowNumber($"+{gem.Points}", from);
         MergeEffects.Play("PropMergeEffect", this, from);
         GameManager.Sound.PlayAudio(nameof(SoundType.SFX_DigTreasure_Recycle_Gem));
     }
