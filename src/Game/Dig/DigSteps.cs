@@ -19,7 +19,7 @@ public static class DigSteps
     }
 
     /// <summary>Whichever step leads here, it ends when the screen closes.</summary>
-    public static void OpenScreen() => GameManager.UI.ShowUIForm(nameof(HiddenTempleMainMenu), showFailAction: OnScreenClosed);
+    public static void OpenScreen() => GameManager.UI.ShowUIForm(nameof(HiddenTempleMainMenu), _ => MapSteps.HideMask(), OnScreenClosed);
 
     internal static void QueueStart() => QueuePopup(ShowHiddenTempleStartProcess, nameof(HiddenTempleStartMenu));
 
@@ -45,7 +45,7 @@ public static class DigSteps
         else if (!GameManager.Process.IsContainProcess(ShowHiddenTempleEndProcess)) Queue(ShowHiddenTempleEndProcess, EndOrLetSpend);
     }
 
-    internal static void ShowEndNotice() => Show(ShowHiddenTempleEndProcess, nameof(HiddenTempleEndMenu));
+    internal static void ShowEndNotice() => MapSteps.Show(ShowHiddenTempleEndProcess, nameof(HiddenTempleEndMenu));
 
     internal static void OnScreenClosed()
     {
@@ -63,10 +63,7 @@ public static class DigSteps
         else OpenScreen();
     }
 
-    static void QueuePopup(ProcessType step, string form) => Queue(step, () => Show(step, form));
-
-    static void Show(ProcessType step, string form) =>
-        GameManager.UI.ShowUIForm(form, shown => shown.SetHideAction(() => MapSteps.End(step)), () => MapSteps.End(step));
+    static void QueuePopup(ProcessType step, string form) => Queue(step, () => MapSteps.Show(step, form));
 
     static void Queue(ProcessType step, Action start) =>
         GameManager.Process.RegisterAfter(GameManager.Process.CurrentProcessName ?? "", step, start);

@@ -134,6 +134,7 @@ public sealed class MapSteps
         GameManager.UI.ShowUIForm(name, type, form =>
         {
             if (!endsStep) form.SetHideAction(() => End(step));
+            HideMask(); // a later step may want it, but not over a form that waits for a tap
             shown?.Invoke();
         }, () =>
         {
