@@ -18,7 +18,7 @@ sealed class DigFeature : Feature, ILevelGuest
     ]);
 
     public PickaxeStreak? PickaxeStreak => IsPaying
-        ? new(Saved.PickaxeWinStreakStage, DigPlayerData.LongestStreak, Saved.ClearPickaxeWinStreakStage, HiddenTempleHowToPlayMenu.Open)
+        ? new(Saved.PickaxeWinStreakStage, DigPlayerData.LongestStreak, HiddenTempleHowToPlayMenu.Open)
         : null;
 
     static Node[] EditorRows => DebuggerComponent.IsDeveloperBuild

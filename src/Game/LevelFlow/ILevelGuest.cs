@@ -59,9 +59,8 @@ public enum LevelBannerType { BalloonRiseBanner, ObjectiveLevelBanner, PKBanner 
 public sealed record LevelBannerOffer(LevelBannerType Type, Func<LevelBannerBase> Make);
 
 /// <param name="Stage">From 1 on: so many pickaxes the next win brings.</param>
-/// <param name="Lose">Sets the stage back to 1.</param>
 /// <param name="Explain">Opens the rules of the dig game.</param>
-public sealed record PickaxeStreak(int Stage, int LastStage, Action Lose, Action Explain);
+public sealed record PickaxeStreak(int Stage, int LastStage, Action Explain);
 
 /// <param name="Picture">The key of its picture.</param>
 /// <param name="Count">What a win brings that isn't one at the first try.</param>

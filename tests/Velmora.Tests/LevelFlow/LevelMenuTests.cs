@@ -1,4 +1,5 @@
 using Velmora.Game.Ads;
+using Velmora.Game.Dig;
 using Velmora.Game.LevelFlow;
 using Velmora.Game.Objectives;
 
@@ -141,18 +142,22 @@ public class LevelMenuTests
     }
 
     [Fact]
-    public void ALossEndsThePickaxeStreak()
+    public void TheRetryMenuShowsThePickaxeStreakRunningBack()
     {
-        using var game = new LevelGame(level: 12);
-        var losses = 0;
-        LevelGuests.Invite(new Guest { PickaxeStreak = new(3, 5, () => losses++, () => { }) });
-        game.Press("LevelButton");
-        game.Press("Play");
-        game.WaitForLevel();
-        Assert.Equal(0, losses);
+        using var game = new LevelGame(level: 56);
+        HiddenTempleManager.Instance.StartActivity();
+        HiddenTempleManager.PlayerData.PickaxeWinStreakStage = 3;
+        game.Enter();
+        List<string> shown = [];
+        game.Driver.Stepped += () =>
+        {
+            if (GameManager.UI.GetUIForm<LevelPlayMenu>()?.Find("Streak") is RichText streak) shown.Add(streak.Text);
+        };
         game.Panel.CheckLose(isForce: true);
         game.PassWarnings("Close");
-        Assert.Equal(1, losses);
+        game.Driver.Advance(1);
+        Assert.Equal(["3", "1"], shown.Distinct());
+        Assert.Equal(1, HiddenTempleManager.PlayerData.PickaxeWinStreakStage);
     }
 
     static bool IsChosen(TotalItemType boost) => GameManager.DataNode.GetData($"BoostIsSelected_{boost}", false);
@@ -160,7 +165,5 @@ public class LevelMenuTests
     sealed class Guest : ILevelGuest
     {
         public LevelBannerOffer? Banner { get; init; }
-
-        public PickaxeStreak? PickaxeStreak { get; init; }
     }
 }

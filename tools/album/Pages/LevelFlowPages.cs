@@ -76,7 +76,7 @@ public sealed class LevelFlowPages : AlbumPages
         }) { Seconds = 3.5f },
     ];
 
-    static PickaxeStreak Streak => new(3, 5, () => { }, () => { });
+    static PickaxeStreak Streak => new(3, 3, () => { });
 
     static LevelBannerOffer Race => new(LevelBannerType.BalloonRiseBanner, () => new LevelBanner_BalloonRise());
 
@@ -105,7 +105,8 @@ public sealed class LevelFlowPages : AlbumPages
         [
             .. Row(500, 250, offers[..4], offer => new LevelTag(offer)), .. Row(50, 250, offers[4..], offer => new LevelTag(offer)),
         ];
-        driver.Stage.Root.Add(new Backdrop { Children = tags });
+        var inTurns = new ObjectSwitchAnim { Y = -400, Children = [.. offers[^2..].Select(offer => new LevelTag(offer))] };
+        driver.Stage.Root.Add(new Backdrop { Children = [.. tags, inTurns] });
     }
 
     static void Over(StageDriver driver, int level, string form, object? data = null, Guest? guest = null)

@@ -7,6 +7,9 @@ public sealed class LevelPlayBooster : DelayButton, IItemFlyReceiver
 {
     public const float UnlockSeconds = 1;
 
+    /// <summary>Stock, tick and plus take turns here, clear of the name.</summary>
+    static readonly Vector2 Corner = new(128, 114);
+
     readonly BoosterChoice choice;
     readonly Card card;
     readonly Node content, tick, plus;
@@ -29,10 +32,10 @@ public sealed class LevelPlayBooster : DelayButton, IItemFlyReceiver
                 Children =
                 [
                     new Sprite(item.PictureKey(), 160, 160) { Y = 22 },
-                    name = new RichTextLocalize(PropPack.Of(item).Name, Skin.Ivory.Text, 36) { Y = -86, Size = new(216, 56) },
-                    stock = new Badge("", 70) { Position = new(128, 114) },
-                    tick = new Sprite("Sign[Tick]", 84, 84) { Position = new(134, -116) },
-                    plus = new ButtonFace(80, 80, Skin.Green) { Position = new(134, -116), Radius = 32, Icon = "Sign[Plus]" },
+                    name = new RichTextLocalize(PropPack.Of(item).Name, Skin.Ivory.Text, 36) { Y = -86, Size = new(250, 56) },
+                    stock = new Badge("", 70) { Position = Corner },
+                    tick = new Sprite("Sign[Tick]", 84, 84) { Position = Corner },
+                    plus = new ButtonFace(80, 80, Skin.Green) { Position = Corner, Radius = 32, Icon = "Sign[Plus]" },
                     endless = new ClockBar(56) { Y = 130, Urgent = true },
                 ],
             },

@@ -10,6 +10,7 @@ sealed class LevelPlayMenu_HiddenTempleArea : Node
 
     public LevelPlayMenu_HiddenTempleArea(Vector2 size, LevelPlayType type, PickaxeStreak streak)
     {
+        var stage = type == LevelPlayType.Retry ? LevelExit.LostStreak : streak.Stage;
         var pitch = BarWidth / streak.LastStage;
         var places = EngineUtility.GetAveragePosition(new(115, -40), new(pitch, 0), streak.LastStage);
         lights = [.. places.Select((place, i) => Step(place, i, Skin.Yellow))];
@@ -19,15 +20,13 @@ sealed class LevelPlayMenu_HiddenTempleArea : Node
             new RichTextLocalize("Level.Pickaxe streak", Skin.Ivory.Text, 50) { Y = size.Y / 2 - 52, Size = new(540, 70) },
             new Sprite("Sign[Glow]", 280, 280) { Position = new(-265, -35) },
             new Sprite("TotalItemAtlas[Pickaxe]", 180, 180) { Position = new(-275, -30) },
-            count = new RichText(TextLooks.Gold, 84, $"{streak.Stage}") { Position = new(-205, -85) },
+            count = new RichText(TextLooks.Gold, 84, $"{stage}") { Name = "Streak", Position = new(-205, -85) },
             .. places.Select((place, i) => Step(place, i, Skin.Grey)),
             .. lights,
             new CandyButton(84, 84, Skin.Blue, "?") { Name = "Tip", Position = size / 2 - new Vector2(56), Clicked = streak.Explain },
         ];
-        for (var i = 0; i < lights.Length; i++) lights[i].Alpha = i + 1 == streak.Stage ? 1 : 0;
-        if (type != LevelPlayType.Retry || streak.Stage <= 1) return;
-        streak.Lose();
-        RunBack(Math.Min(streak.Stage, lights.Length) - 1);
+        for (var i = 0; i < lights.Length; i++) lights[i].Alpha = i + 1 == stage ? 1 : 0;
+        if (stage > streak.Stage) RunBack(Math.Min(stage, lights.Length) - 1);
 
         ButtonFace Step(Vector2 place, int index, Skin skin) => new(pitch - 8, 120, skin, $"{index + 1}") { Position = place, Radius = 28 };
     }
