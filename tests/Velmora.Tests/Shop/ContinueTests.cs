@@ -1,5 +1,4 @@
 using Velmora.Game.Ads;
-using Velmora.Game.Puzzle;
 using Velmora.Game.Shop;
 using static Velmora.Game.Data.ProductNameType;
 using static Velmora.Tests.ShopGame;

@@ -1,5 +1,4 @@
 using Velmora.Game.Activities;
-using Velmora.Game.Puzzle;
 using Velmora.Game.Shop;
 
 namespace Velmora.Game.Kitchen;

@@ -1,5 +1,3 @@
-using Velmora.Game.Puzzle;
-
 namespace Velmora.Game.Map;
 
 /// <summary>Lives come back with time, or at once: the first time free, then for coins.</summary>

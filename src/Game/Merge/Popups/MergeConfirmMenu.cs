@@ -1,5 +1,3 @@
-using Velmora.Game.Puzzle;
-
 namespace Velmora.Game.Merge;
 
 /// <summary>Asks before a bubble is popped, or its thing is paid for.</summary>

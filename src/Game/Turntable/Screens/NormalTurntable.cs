@@ -1,6 +1,5 @@
 using System.Collections;
 using Velmora.Game.Activities;
-using Velmora.Game.Puzzle;
 
 namespace Velmora.Game.Turntable;
 

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Velmora.Game.Puzzle;
+namespace Velmora.Game.UI;
 
 /// <summary>The player's coins, at the upper edge of a popup that sells something.</summary>
 public sealed class OwnedCoins : ResourceBar

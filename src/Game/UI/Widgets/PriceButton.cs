@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Velmora.Game.Puzzle;
+namespace Velmora.Game.UI;
 
 /// <summary>The green button that does something for coins: what, and for how many. Price 0 is free.</summary>
 public sealed class PriceButton : CandyButton
