@@ -29,8 +29,9 @@ sealed class Diary(string name)
     public void Watch(Wanderer player)
     {
         if (player.Driver.Lines.Count > 0) Faults.AddRange(Trial.TakeFaults(player));
-        if (player.Front == null || (player.Front == front && front is DavoZuzadPanel && !RewardManager.Instance.IsShowing)) return;
-        foreach (var form in GameManager.UI.GetAllLoadedUIForms()) seenForms.Add(form.GetType());
+        if (player.Front == null) return;
+        foreach (var form in GameManager.UI.GetAllLoadedUIForms().Append(player.Front)) seenForms.Add(form.GetType());
+        if (player.Front == front && front is DavoZuzadPanel && !RewardManager.Instance.IsShowing) return;
         if (RewardManager.Instance.RewardPanel is { } panel) seenForms.Add(panel.GetType());
         Book(Trial.RoomOf(player.Front));
         if (player.Front is not { } now || now == front) return;
