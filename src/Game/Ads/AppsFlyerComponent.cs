@@ -16,10 +16,10 @@ public sealed class AppsFlyerComponent : FrameworkComponent
 
     public void RecordAdsEventAdmob(
         double value, string country, string adUnit, string adType, string placement, string ecpmPayload, string currencyCode) =>
-        SendRevenue("Google AdMob", currencyCode, value, country, adUnit, adType, placement);
+        SendRevenue("first stack", currencyCode, value, country, adUnit, adType, placement);
 
     public void RecordAdsEvent(double value, string country, string adUnit, string adType, string placement, string ecpmPayload) =>
-        SendRevenue("AppLovin MAX", "USD", value, country, adUnit, adType, placement);
+        SendRevenue("other", "USD", value, country, adUnit, adType, placement);
 
     void SendRevenue(string network, string currency, double value, string country, string adUnit, string adType, string placement) => Send(
         "ad_revenue",
