@@ -105,15 +105,18 @@ public abstract class DocumentTests : IDisposable
         var heard = new List<object?>();
         Documents.Listen(duel, _ => throw new InvalidOperationException()); // keeps nobody else from hearing
         var listener = Documents.Listen(duel, values => heard.Add(values?["Number"]));
-        Host.PassUntil(() => heard.Count == 1);
+        WaitForBoth(1);
         other.Commit([DocumentChange.Set(duel, Number(1)), DocumentChange.Set(PathOf("elsewhere"), Number(9))]);
-        Host.PassUntil(() => heard.Count == 2);
+        WaitForBoth(2);
         Commit(DocumentChange.Set(duel, Number(2)));
-        Host.PassUntil(() => heard.Count == 3);
+        WaitForBoth(3);
         listener.Dispose();
         Commit(DocumentChange.Set(duel, Number(3)));
         Host.PassUntil(() => Host.Reports.Count == 4);
         Assert.Equal([null, 1L, 2L], heard);
+
+        // a listener that looks late hears of two changes as one
+        void WaitForBoth(int news) => Host.PassUntil(() => heard.Count == news && Host.Reports.Count == news);
     }
 
     [Fact]
