@@ -58,7 +58,9 @@ public interface IScrollable
 
 public enum Key
 {
-    Escape, Enter, Backspace, Delete, Left, Right, Up, Down, Home, End, PageUp, PageDown, Tab, A, C, Q, S, V, X, Y, Z, F1, F2, F3, F4, F5, F12,
+    Escape, Enter, Backspace, Delete, Left, Right, Up, Down, Home, End, PageUp, PageDown, Tab,
+    A, C, Q, S, V, X, Y, Z,
+    F1, F2, F3, F4, F5, F12,
 }
 
 /// <summary>Something that typed text and keys go to while it has the focus.</summary>

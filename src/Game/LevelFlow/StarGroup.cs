@@ -17,5 +17,6 @@ sealed class StarGroup : Node
     /// <summary>The foremost first.</summary>
     public IReadOnlyList<Sprite> Stars { get; }
 
-    static Sprite Star(float x, float y, float size, float turn) => new("TotalItemAtlas[Star]", size, size) { Position = new(x, y), Rotation = turn };
+    static Sprite Star(float x, float y, float size, float turn) =>
+        new("TotalItemAtlas[Star]", size, size) { Position = new(x, y), Rotation = turn };
 }

@@ -53,7 +53,9 @@ partial class RewardManager
         return true;
     }
 
-    /// <summary>Shows the queue in the caller's own panel, part of its screen or made for this show. It doesn't interrupt another show.</summary>
+    /// <summary>
+    /// Shows the queue in the caller's own panel, part of its screen or made for this show. It doesn't interrupt another show.
+    /// </summary>
     public bool ShowNeedGetRewards(
         RewardPanel rewardPanel, bool autoGetReward, Action? onGetRewardComplete, Action? onStartGetReward = null,
         Action? onCreatePanelSuccess = null)

@@ -24,7 +24,8 @@ static class DocumentText
         var merged = new Dictionary<string, object>(values);
         foreach (var (name, value) in changes)
         {
-            merged[name] = value is IReadOnlyDictionary<string, object> inner && values.GetValueOrDefault(name) is IReadOnlyDictionary<string, object> known
+            merged[name] = value is IReadOnlyDictionary<string, object> inner
+                && values.GetValueOrDefault(name) is IReadOnlyDictionary<string, object> known
                 ? Merge(known, inner)
                 : value;
         }

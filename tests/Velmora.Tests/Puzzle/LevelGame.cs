@@ -215,7 +215,8 @@ sealed class LevelGame : IDisposable
     }
 
     IEnumerable<TileItemData> Open() => Play.ReachableTiles
-        .Where(tile => View(tile).Interactable && !tile.IsDark && tile.AttachLogic is not { DisableClick: true, AttachId: not 2 });
+        .Where(tile =>
+            View(tile).Interactable && !tile.IsDark && tile.AttachLogic is not { DisableClick: true, AttachId: not AttachIds.Glue });
 
     bool CanUse(TotalItemType prop) =>
         Array.Find([.. Panel.SkillList], skill => skill.Prop.TotalItemType == prop) is { IsCanUse: true } skill

@@ -62,7 +62,12 @@ public class LevelPopupTests
         game.Enter();
         game.Driver.Advance(8);
         Assert.Equal((tilesTried, 8), (game.Play.Bar.Count, game.Play.TileCellNum));
-        if (prop is { } type) Assert.Equal((true, 6), (GameManager.PlayerData.IsSkillUnlock(type), GameManager.PlayerData.GetItemNum(TotalItemData.FromInt((int)type))));
+        if (prop is { } type)
+        {
+            Assert.Equal(
+                (true, 6),
+                (GameManager.PlayerData.IsSkillUnlock(type), GameManager.PlayerData.GetItemNum(TotalItemData.FromInt((int)type))));
+        }
         Expect.NoErrors(game.Driver);
     }
 
@@ -197,7 +202,11 @@ public class LevelPopupTests
         using var game = new LevelGame(level: 24, changesScale: true);
         game.Driver.FillAdverts();
         game.Enter();
-        var tile = game.Play.Board.Tiles.Where(tile => tile is { IsBeCover: false, AttachLogic: null }).GroupBy(tile => tile.TileID).First(kind => kind.Count() > 1).ToList();
+        var tile = game.Play.Board.Tiles
+            .Where(tile => tile is { IsBeCover: false, AttachLogic: null })
+            .GroupBy(tile => tile.TileID)
+            .First(kind => kind.Count() > 1)
+            .ToList();
         game.Tap(tile[0]);
         game.Tap(tile[1]);
         var gift = game.Panel.Find<DaliyWatchAdsTemplateNew>()!;
@@ -208,6 +217,9 @@ public class LevelPopupTests
         game.Driver.Tap(gift);
         game.Driver.AdvanceUntil(() => LevelGame.Reports("Level_Time_Limited_Tool_ADs_Watch") == 1, 12);
         game.Driver.Advance(0.2f);
-        Assert.Equal((false, 3, true), (game.Panel.Interactable, GameManager.PlayerData.GetItemNum(TotalItemData.Prop_ChangePos), game.Panel.PanelData!.IsWatchDaliyAds));
+        Assert.Equal(
+            (false, 3, true),
+            (game.Panel.Interactable, GameManager.PlayerData.GetItemNum(TotalItemData.Prop_ChangePos),
+             game.Panel.PanelData!.IsWatchDaliyAds));
     }
 }

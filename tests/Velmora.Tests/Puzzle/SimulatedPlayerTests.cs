@@ -4,7 +4,9 @@ namespace Velmora.Tests;
 
 public class SimulatedPlayerTests
 {
-    /// <summary>Whatever it could learn from a hidden tile would show as another first tap when the hidden ones change their kinds.</summary>
+    /// <summary>
+    /// Whatever it could learn from a hidden tile would show as another first tap when the hidden ones change their kinds.
+    /// </summary>
     [Fact]
     public void TheAttentivePlayerKnowsNoTileThatCantBeSeen()
     {

@@ -34,7 +34,11 @@ static class Dressing
             Spot[] tiles = [left, right, left.Mirrored, right.Mirrored];
             if (!tiles.All(tile => board.Layers[layer].Contains(tile) && !board.Piles.ContainsKey(tile))) continue;
             if (board.CoverOf(layer, left) is var cover && cover != board.CoverOf(layer, right) || openOnly && cover > 0) continue;
-            if (tiles.Any(tile => IsDressed(board, layer, tile) || IsDressed(board, layer, tile.Move(2, 0)) || IsDressed(board, layer, tile.Move(-2, 0)))) continue;
+            if (tiles.Any(tile =>
+                IsDressed(board, layer, tile) || IsDressed(board, layer, tile.Move(2, 0)) || IsDressed(board, layer, tile.Move(-2, 0))))
+            {
+                continue;
+            }
             if (right.Mirrored.X is var other && other != left.X && Math.Abs(other - left.X) < 6) continue;
             foreach (var tile in tiles) board.Attachments[(layer, tile)] = Glue;
         }

@@ -12,6 +12,13 @@ sealed class PictureBook
     static List<Picture> Read(string chapter)
     {
         var file = Path.Combine(AppContext.BaseDirectory, "Shapes", chapter + ".txt");
-        return [.. File.ReadAllText(file).Trim().Split("\n\n").Select(text => text.Split('\n')).Select(lines => new Picture(lines[0], lines[1..]))];
+        return
+        [
+            .. File.ReadAllText(file)
+                .Trim()
+                .Split("\n\n")
+                .Select(text => text.Split('\n'))
+                .Select(lines => new Picture(lines[0], lines[1..])),
+        ];
     }
 }

@@ -52,9 +52,11 @@ public sealed class ElementUnlockPanel : PopupMenuForm
         base.OnShow(showSuccessAction, userData);
         picture.Scale = name.Scale = text.Scale = 0;
         Tween.Sequence(picture)
-            .Append(picture.ScaleTo(1.1f, 0.15f)).Append(picture.ScaleTo(0.95f, 0.15f).SetEase(Ease.InQuad)).Append(picture.ScaleTo(1, 0.15f))
-            .Insert(0, name.ScaleTo(1.1f, 0.2f)).Insert(0.2f, name.ScaleTo(1, 0.2f))
-            .Insert(0, text.ScaleTo(1, 0.35f).SetEase(Ease.OutBack));
+            .Append(picture.ScaleTo(1.1f, 0.15f))
+            .Append(picture.ScaleTo(0.95f, 0.15f).SetEase(Ease.InQuad))
+            .Append(picture.ScaleTo(1, 0.15f))
+                .Insert(0, name.ScaleTo(1.1f, 0.2f)).Insert(0.2f, name.ScaleTo(1, 0.2f))
+                .Insert(0, text.ScaleTo(1, 0.35f).SetEase(Ease.OutBack));
     }
 
     public override void OnUpdate(float elapseSeconds, float realElapseSeconds)
@@ -91,11 +93,17 @@ public sealed class ElementUnlockPanel : PopupMenuForm
         return element switch
         {
             1 => (from ice in open
-                  where ice.AttachID == 1
+                  where ice.AttachID == AttachIds.Ice
                   from place in ice.Place!.Around
                   where place.Tile is { IsBeCover: false, AttachLogic: null }
                   orderby Vector2.Distance(place.Position, ice.Place!.Position), ice.Layer descending
-                  select new List<TileItemData>([place.Tile!, .. place.Around.Select(around => around.Tile).OfType<TileItemData>().Where(tile => tile is { AttachID: 1, IsDark: false })])).FirstOrDefault([]),
+                  select new List<TileItemData>([
+                      place.Tile!,
+                      .. place.Around
+                          .Select(around => around.Tile)
+                          .OfType<TileItemData>()
+                          .Where(tile => tile is { AttachID: AttachIds.Ice, IsDark: false }),
+                  ])).FirstOrDefault([]),
             2 => (from tile in open
                   where tile.AttachLogic is AttachLogic_2 { IsLeftGlue: false, Partner: not null }
                   select new List<TileItemData> { tile, ((AttachLogic_2)tile.AttachLogic!).Partner! }).FirstOrDefault([]),

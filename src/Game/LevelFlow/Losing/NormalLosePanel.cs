@@ -28,9 +28,15 @@ public sealed class NormalLosePanel : BaseGameFailPanel
     void ShowProgress()
     {
         var (left, total) = GameManager.UI.GetUIForm<DavoZuzadPanel>()?.SurplusNum ?? default;
-        var tiles = new TileFan { Y = PictureY + 55, Children = [new Sprite("Things[crying-face]", 130, 130) { Position = new(190, -50) }] };
+        var tiles = new TileFan
+        {
+            Y = PictureY + 55, Children = [new Sprite("Things[crying-face]", 130, 130) { Position = new(190, -50) }],
+        };
         Add(tiles);
-        Add(new ProgressBar(560, 62, Skin.Green) { Y = -55, Share = (total - left) / MathF.Max(total, 1), Text = $"{total - left} / {total}" });
+        Add(new ProgressBar(560, 62, Skin.Green)
+        {
+            Y = -55, Share = (total - left) / MathF.Max(total, 1), Text = $"{total - left} / {total}",
+        });
         Add(Caption("Game.You will start this level anew!"));
         PopIn(tiles, scale: 1.1f);
     }

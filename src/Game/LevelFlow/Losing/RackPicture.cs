@@ -26,7 +26,10 @@ sealed class RackPicture : Node
         TileItemData[] held = [.. level.Play.Bar.Tiles];
         for (var i = 0; i < held.Length; i++)
         {
-            var tile = tiles.Add(new Sprite(DavoZuzadUtil.GetTileSprite(DavoZuzadUtil.CurTileImageIndex, held[i].TileID, false), TileArt.CellWidth * TileItem.BarScale, TileArt.CellHeight * TileItem.BarScale)
+            var tile = tiles.Add(new Sprite(
+                DavoZuzadUtil.GetTileSprite(DavoZuzadUtil.CurTileImageIndex, held[i].TileID, false),
+                TileArt.CellWidth * TileItem.BarScale,
+                TileArt.CellHeight * TileItem.BarScale)
             {
                 X = (i - (slots - 1) / 2f) * Pitch,
             });

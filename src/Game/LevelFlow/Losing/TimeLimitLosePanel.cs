@@ -18,7 +18,10 @@ public sealed class TimeLimitLosePanel : BaseGameFailPanel
         Children =
         [
             noTimeFail = new Node { Children = [new ClockFace(210) { X = -120, Y = 60 }, added[0]] },
-            noTileFail = new Node { KeepsSides = true, Children = [rack = new RackPicture { Y = 12 }, new ClockFace(96) { X = -262, Y = 130 }, added[1]] },
+            noTileFail = new Node
+            {
+                KeepsSides = true, Children = [rack = new RackPicture { Y = 12 }, new ClockFace(96) { X = -262, Y = 130 }, added[1]],
+            },
             infoText = new RichTextLocalize("", TextLooks.Reading, 44) { Y = -160, Size = new(730, 130), Reading = true },
         ];
     }
@@ -40,7 +43,9 @@ public sealed class TimeLimitLosePanel : BaseGameFailPanel
         (noTimeFail.Active, noTileFail.Active) = (isOverTime, !isOverTime);
         foreach (var text in added) text.Text = $"+{seconds}";
         infoText.SetParameterValue("0", seconds, localize: false);
-        infoText.Term = isOverTime ? "Calendar.Add {0} seconds to the timer and continue playing!" : "Calendar.Undo the last 3 tiles in the rack and add {0} seconds to the timer!";
+        infoText.Term = isOverTime
+            ? "Calendar.Add {0} seconds to the timer and continue playing!"
+            : "Calendar.Undo the last 3 tiles in the rack and add {0} seconds to the timer!";
         if (!isOverTime) rack.Show(NormalLosePanel.TakenOut);
     }
 }

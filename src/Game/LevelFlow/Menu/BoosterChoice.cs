@@ -37,7 +37,9 @@ sealed class BoosterChoice(TotalItemData item)
         FollowEndlessTime();
     }
 
-    /// <summary>A booster without end is always chosen, and no longer once its time is over: nobody spends their stock by surprise.</summary>
+    /// <summary>
+    /// A booster without end is always chosen, and no longer once its time is over: nobody spends their stock by surprise.
+    /// </summary>
     public void FollowEndlessTime()
     {
         var chosenByTime = $"InfiniteSetBoostSelected_{item.TotalItemType}";

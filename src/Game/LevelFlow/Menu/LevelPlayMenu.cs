@@ -35,7 +35,10 @@ public sealed class LevelPlayMenu : LevelPopup, ICustomOnEscapeBtnClicked
                 [
                     head = new Node { Anchor = Anchors.Top, Y = -172 },
                     area = new Node { Anchor = Anchors.Top, Pivot = Anchors.Top, Y = -245 },
-                    new RichTextLocalize("Level.Choose boosters", TextLooks.Reading, 48) { Anchor = Anchors.Bottom, Y = 705, Size = new(800, 70) },
+                    new RichTextLocalize("Level.Choose boosters", TextLooks.Reading, 48)
+                    {
+                        Anchor = Anchors.Bottom, Y = 705, Size = new(800, 70),
+                    },
                     new Node { Anchor = Anchors.Bottom, Y = 512, Children = boosters },
                     new Node
                     {
@@ -79,7 +82,9 @@ public sealed class LevelPlayMenu : LevelPopup, ICustomOnEscapeBtnClicked
         if (type == LevelPlayType.Retry) InitRetry();
         else InitPlay();
         var streak = LevelGuests.Ask(guest => guest.PickaxeStreak).FirstOrDefault();
-        area.Add<Node>(streak == null ? new LevelPlayMenu_NormalArea(area.Size, type) : new LevelPlayMenu_HiddenTempleArea(area.Size, type, streak));
+        area.Add<Node>(streak == null
+            ? new LevelPlayMenu_NormalArea(area.Size, type)
+            : new LevelPlayMenu_HiddenTempleArea(area.Size, type, streak));
         if (LevelGuests.Ask(guest => guest.Tag).MinBy(tag => tag.Kind) is { } offer) tagHolder.Add(new LevelTag(offer));
         window.Y = bannerHolder.Children.Count > 0 ? 90 : -20;
         base.OnInit(group, completeAction, userData);
@@ -129,7 +134,8 @@ public sealed class LevelPlayMenu : LevelPopup, ICustomOnEscapeBtnClicked
             GameManager.Sound.StopMusic(0.1f);
             GameManager.Sound.PlayAudio("LOSE");
         }
-        if (Player.LifeNum == 0) GameManager.Firebase.RecordMessageByEvent("Lives_None", ("LevelNum", Player.NowLevel), ("CoinNum", Player.CoinNum));
+        if (Player.LifeNum == 0)
+            GameManager.Firebase.RecordMessageByEvent("Lives_None", ("LevelNum", Player.NowLevel), ("CoinNum", Player.CoinNum));
         GameManager.Firebase.RecordMessageByEvent("Level_Retry", ("FailSource", "Fail"));
     }
 

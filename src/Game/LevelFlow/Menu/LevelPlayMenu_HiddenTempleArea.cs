@@ -1,6 +1,8 @@
 namespace Velmora.Game.LevelFlow;
 
-/// <summary>The streak of the dig game: each win in a row brings a pickaxe more. After a loss its light runs back to the first step.</summary>
+/// <summary>
+/// The streak of the dig game: each win in a row brings a pickaxe more. After a loss its light runs back to the first step.
+/// </summary>
 sealed class LevelPlayMenu_HiddenTempleArea : Node
 {
     const float Fade = 0.12f, BarWidth = 500;

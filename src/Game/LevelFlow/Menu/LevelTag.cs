@@ -1,6 +1,8 @@
 namespace Velmora.Game.LevelFlow;
 
-/// <summary>A tag on a thread, which swings: the tokens that a win of this level brings. The node's place is the pin it hangs from.</summary>
+/// <summary>
+/// A tag on a thread, which swings: the tokens that a win of this level brings. The node's place is the pin it hangs from.
+/// </summary>
 public sealed class LevelTag : Node
 {
     public LevelTag(LevelTagOffer offer)

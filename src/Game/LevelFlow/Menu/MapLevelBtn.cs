@@ -13,7 +13,10 @@ public sealed class MapLevelBtn : Node
         Size = new(440, 210);
         Children =
         [
-            Level_Btn = new CandyButton(440, 210, Skin.Green, "Common.Level") { Name = "LevelButton", Clicked = LevelPlayMenu.Open, Face = { Stitched = true } },
+            Level_Btn = new CandyButton(440, 210, Skin.Green, "Common.Level")
+            {
+                Name = "LevelButton", Clicked = LevelPlayMenu.Open, Face = { Stitched = true },
+            },
         ];
         tag = Level_Btn.Add(new Sprite("TotalItemAtlas[Star]", 112, 112)
         {

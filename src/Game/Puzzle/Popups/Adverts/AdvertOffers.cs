@@ -112,7 +112,8 @@ sealed class AdvertOffers
 
     bool IsCanShowWatchAdsItemGiftPack() => OffersGifts && IsOpen(LastLevelWithoutGift) && GameManager.Ads.CheckRewardedAdIsLoaded();
 
-    bool IsOpen(int lastLevelWithout) => panel.PanelData is { IsWatchDaliyAds: false } level && level.LevelNum > lastLevelWithout && !Play.IsGameWin && !Play.IsGameLose;
+    bool IsOpen(int lastLevelWithout) =>
+        panel.PanelData is { IsWatchDaliyAds: false } level && level.LevelNum > lastLevelWithout && !Play.IsGameWin && !Play.IsGameLose;
 
     /// <summary>With a pair in the rack a shuffle helps most.</summary>
     TotalItemData GetWatchAdsItemType()
