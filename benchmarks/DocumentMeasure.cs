@@ -9,7 +9,7 @@ namespace Velmora.Benchmarks;
 /// </summary>
 static class DocumentMeasure
 {
-    const int Writes = 200;
+    const int Writes = 40;
     const string Duel = "PkGame/benchmark";
 
     public static void Print()
