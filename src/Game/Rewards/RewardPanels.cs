@@ -1,3 +1,5 @@
+using Velmora.Game.LevelFlow;
+
 namespace Velmora.Game.Rewards;
 
 /// <summary>

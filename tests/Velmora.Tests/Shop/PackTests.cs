@@ -1,4 +1,3 @@
-using Velmora.Game.Puzzle;
 using Velmora.Game.Shop;
 using static Velmora.Game.Data.ProductNameType;
 using static Velmora.Tests.ShopGame;

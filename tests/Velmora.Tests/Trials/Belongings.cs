@@ -1,7 +1,7 @@
 using Velmora.Game.CalendarChallenge;
 using Velmora.Game.Duel;
 using Velmora.Game.LevelFlow;
-using Velmora.Game.Puzzle;
+using Velmora.Game.Shop;
 
 namespace Velmora.Tests;
 

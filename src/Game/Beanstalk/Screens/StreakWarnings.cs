@@ -1,6 +1,5 @@
 using Velmora.Game.LevelFlow;
 using Velmora.Game.Map;
-using Velmora.Game.Puzzle;
 using static Velmora.Game.Beanstalk.BeanstalkFeature;
 
 namespace Velmora.Game.Beanstalk;

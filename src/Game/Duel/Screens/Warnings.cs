@@ -1,5 +1,4 @@
 using Velmora.Game.LevelFlow;
-using Velmora.Game.Puzzle;
 
 namespace Velmora.Game.Duel;
 

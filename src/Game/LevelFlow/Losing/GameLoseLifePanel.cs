@@ -1,5 +1,4 @@
 using Velmora.Game.Duel;
-using Velmora.Game.Puzzle;
 
 namespace Velmora.Game.LevelFlow;
 

@@ -1,4 +1,5 @@
 using Velmora.Game.Puzzle;
+using Velmora.Game.Shop;
 
 namespace Velmora.Game.LevelFlow;
 

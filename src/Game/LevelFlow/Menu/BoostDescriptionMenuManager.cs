@@ -1,4 +1,4 @@
-using Velmora.Game.Puzzle;
+using Velmora.Game.Shop;
 
 namespace Velmora.Game.LevelFlow;
 

@@ -1,4 +1,5 @@
 using Velmora.Game.LevelFlow;
+using Velmora.Game.Shop;
 
 namespace Velmora.Game.Puzzle;
 

@@ -1,3 +1,5 @@
+using Velmora.Game.LevelFlow;
+
 namespace Velmora.Game.Puzzle;
 
 /// <summary>Some levels of the calendar must be won in time.</summary>

@@ -1,4 +1,4 @@
-namespace Velmora.Game.Puzzle;
+namespace Velmora.Game.Ads;
 
 /// <summary>Opens the choice of props for an advert. The first time is free.</summary>
 public sealed class DaliyWatchAdsTemplate : DelayButton

@@ -1,4 +1,4 @@
-namespace Velmora.Game.Puzzle;
+namespace Velmora.Game.LevelFlow;
 
 /// <summary>A popup over a level, whose frame tells how hard the level is. The level's clock stands while it shows.</summary>
 public abstract class LevelPopup : PopupMenuForm

@@ -1,4 +1,4 @@
-namespace Velmora.Game.Puzzle;
+namespace Velmora.Game.Shop;
 
 /// <summary>What players read about a helper, and what three of it cost.</summary>
 public sealed record PropPack(string Name, string Text, int Price)

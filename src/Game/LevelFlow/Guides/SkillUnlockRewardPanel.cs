@@ -1,4 +1,6 @@
-namespace Velmora.Game.Puzzle;
+using Velmora.Game.Shop;
+
+namespace Velmora.Game.LevelFlow;
 
 /// <summary>Presents a new prop and says what it does. A tap anywhere claims it; who hesitates is shown a button.</summary>
 public sealed class SkillUnlockRewardPanel : RewardPanel

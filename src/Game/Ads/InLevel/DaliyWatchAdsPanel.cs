@@ -1,4 +1,8 @@
-namespace Velmora.Game.Puzzle;
+using Velmora.Game.LevelFlow;
+using Velmora.Game.Puzzle;
+using Velmora.Game.Shop;
+
+namespace Velmora.Game.Ads;
 
 /// <summary>
 /// Up to three props that help right now: the one that the player picks goes to work at once. It is earned, so only a pick closes it.

@@ -1,6 +1,7 @@
+using Velmora.Game.Puzzle;
 using static Velmora.Game.Frame.Constant.RemoteConfig;
 
-namespace Velmora.Game.Puzzle;
+namespace Velmora.Game.Ads;
 
 /// <summary>
 /// Help for an advert, once in a level. Either a button appears when a good part of the level is cleared, or, where the

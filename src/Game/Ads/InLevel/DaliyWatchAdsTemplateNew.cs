@@ -1,4 +1,4 @@
-namespace Velmora.Game.Puzzle;
+namespace Velmora.Game.Ads;
 
 /// <summary>Slides in with one prop for an advert, and out again when its ten seconds are over.</summary>
 public sealed class DaliyWatchAdsTemplateNew : DelayButton

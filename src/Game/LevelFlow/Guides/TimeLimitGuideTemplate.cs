@@ -1,4 +1,6 @@
-namespace Velmora.Game.Puzzle;
+using Velmora.Game.Puzzle;
+
+namespace Velmora.Game.LevelFlow;
 
 /// <summary>The seconds of a timed level, where its clock stands on the canvas, and what a tap starts.</summary>
 public sealed record TimeLimit(int Seconds, Vector2 Clock, Action Start);
