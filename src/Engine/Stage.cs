@@ -96,7 +96,7 @@ public sealed partial class Stage : IDisposable
 
     internal PictureCache Pictures { get; }
 
-    internal Dictionary<string, PictureSource> PictureFiles { get; } = new();
+    internal Dictionary<string, PictureSource> FilePictures { get; } = new();
 
     internal void Logged(LogLine line) => LineLogged?.Invoke(line);
 

@@ -13,6 +13,7 @@ sealed class Oven : IDisposable
 
     readonly List<(SKBitmap Pixels, SKPicture Painting)> baking = [];
     readonly List<Task> strips = [];
+    Recording? recording;
 
     /// <summary>While set, a picture has its pixels only after <see cref="Finish"/>.</summary>
     public bool BakesAside { get; set; }
@@ -45,14 +46,33 @@ sealed class Oven : IDisposable
         }
 
         using var recorder = new SKPictureRecorder();
-        paint(recorder.BeginRecording(info.Rect));
+        var (outer, own) = (recording, new Recording(recorder.BeginRecording(info.Rect), []));
+        recording = own;
+        paint(own.Canvas);
+        recording = outer;
         var (pixels, painting) = (new SKBitmap(info), recorder.EndRecording());
         if (showsOthers) Finish();
         baking.Add((pixels, painting));
         var rows = Math.Max(1, PixelsOfAStrip / width);
-        for (var top = 0; top < height; top += rows) BakeStrip(pixels, painting, top, Math.Min(rows, height - top));
+        var ingredients = Task.WhenAll(own.Ingredients);
+        for (var top = 0; top < height; top += rows) BakeStrip(pixels, painting, top, Math.Min(rows, height - top), ingredients);
         pixels.SetImmutable(); // so that the image shares them
         return SKImage.FromBitmap(pixels);
+    }
+
+    /// <summary>Does work that a painting needs: on another core while paintings are only recorded, otherwise at once.</summary>
+    public Task Prepare(Action ingredient)
+    {
+        if (recording != null) return Task.Run(ingredient);
+        ingredient();
+        return Task.CompletedTask;
+    }
+
+    /// <summary>What is drawn on this canvas next needs that work done. A recorded painting waits only when it is baked.</summary>
+    public void WaitFor(Task ingredient, SKCanvas canvas)
+    {
+        if (recording?.Canvas == canvas) recording.Ingredients.Add(ingredient);
+        else ingredient.Wait();
     }
 
     public void Finish()
@@ -70,15 +90,17 @@ sealed class Oven : IDisposable
 
     public void Dispose() => Finish();
 
-    void BakeStrip(SKBitmap pixels, SKPicture painting, int top, int rows)
+    void BakeStrip(SKBitmap pixels, SKPicture painting, int top, int rows, Task ingredients)
     {
         var (info, start, rowBytes) = (pixels.Info.WithSize(pixels.Width, rows), pixels.GetPixels(), pixels.RowBytes);
-        strips.Add(Task.Run(() =>
+        strips.Add(ingredients.ContinueWith(_ =>
         {
             using var surface = SKSurface.Create(info, start + top * rowBytes, rowBytes);
             surface.Canvas.Clear(SKColors.Transparent);
             surface.Canvas.Translate(0, -top);
             surface.Canvas.DrawPicture(painting);
-        }));
+        }, TaskScheduler.Default));
     }
+
+    sealed record Recording(SKCanvas Canvas, List<Task> Ingredients);
 }

@@ -36,7 +36,7 @@ public static class Pictures
     /// <summary>Null where nothing has that name.</summary>
     public static PictureSource? Find(string key)
     {
-        var files = Stage.Current.PictureFiles;
+        var files = Stage.Current.FilePictures;
         if (Painters.TryGetValue(key, out var known) || files.TryGetValue(key, out known)) return known;
         return FileOf(key) is { } file && FromFile(file) is { } picture ? files[key] = picture : null;
     }
@@ -44,17 +44,9 @@ public static class Pictures
     /// <summary>A file that is no picture counts as missing.</summary>
     static PictureSource? FromFile(string file)
     {
-        var codec = SKCodec.Create(new MemoryStream(Stage.Current.Assets.ReadBytes(file)!));
-        if (codec == null) return null;
-        var size = new Vector2(codec.Info.Width, codec.Info.Height);
-        codec.Dispose();
-        var assets = Stage.Current.Assets;
-        return new(size, canvas =>
-        {
-            // decoded for the moment only: what stays is the copy at the size on screen
-            using var image = SKImage.FromEncodedData(assets.ReadBytes(file)!);
-            canvas.DrawImage(image, -size.X / 2, -size.Y / 2, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
-        });
+        if (PictureFiles.Current.SizeOf(file) is not { } size) return null;
+        var box = SKRect.Create(-size.Width / 2f, -size.Height / 2f, size.Width, size.Height);
+        return new(new(size.Width, size.Height), canvas => PictureFiles.Current.Draw(canvas, file, box));
     }
 
     static string? FileOf(string key)

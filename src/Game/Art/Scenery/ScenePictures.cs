@@ -21,27 +21,8 @@ public static class ScenePictures
         var file = FileOf(key);
         Pictures.Add(key, width, height, canvas =>
         {
-            if (Stage.Current.Assets.ReadBytes(file) is not { } bytes)
-            {
-                paint(canvas);
-                return;
-            }
-            var toPixels = canvas.TotalMatrix;
-            using var image = Decode(bytes, width * new Vector2(toPixels.ScaleX, toPixels.SkewY).Length());
             using var smooth = new SKPaint { IsAntialias = true };
-            canvas.DrawImage(image, Outlines.Around(0, 0, width, height), new SKSamplingOptions(SKFilterMode.Linear), smooth);
+            if (!PictureFiles.Current.Draw(canvas, file, Outlines.Around(0, 0, width, height), smooth)) paint(canvas);
         });
-    }
-
-    /// <summary>Straight at the size on screen, which is much faster than to shrink it afterwards.</summary>
-    static SKImage Decode(byte[] bytes, float pixelWidth)
-    {
-        using var codec = SKCodec.Create(new MemoryStream(bytes));
-        var share = Math.Clamp(pixelWidth / codec.Info.Width, 0.05f, 1);
-        var size = share < 0.98f ? codec.GetScaledDimensions(share) : codec.Info.Size;
-        using var bitmap = new SKBitmap(new SKImageInfo(size.Width, size.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
-        codec.GetPixels(bitmap.Info, bitmap.GetPixels());
-        bitmap.SetImmutable();
-        return SKImage.FromBitmap(bitmap);
     }
 }

@@ -54,7 +54,7 @@ static class StandingArt
     {
         canvas.SaveLayer(box, null);
         using (var paint = new SKPaint { ColorFilter = wornOut ? WornOutArt.Fading : tint })
-            canvas.DrawImage(Things.ForSize(name, box.Width), box, Things.Smooth, paint);
+            canvas.ThingIn(box, name, paint);
         if (wornOut) WornOutArt.MossAndCracks(canvas, box);
         else Light(canvas, box);
         if (haze is { } color) Over(canvas, box, SKShader.CreateColor(color));

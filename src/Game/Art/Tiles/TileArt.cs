@@ -64,6 +64,6 @@ static class TileArt
     static void Picture(SKCanvas canvas, string picture)
     {
         using var shadow = new SKPaint { ImageFilter = SKImageFilter.CreateDropShadow(0, 3, 2.2f, 2.2f, Hex("7A4322", 95)) };
-        canvas.DrawImage(Things.ForSize(picture, PictureBox.Width), PictureBox, Things.Smooth, shadow);
+        canvas.ThingIn(PictureBox, picture, shadow);
     }
 }

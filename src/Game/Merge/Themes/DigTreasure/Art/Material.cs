@@ -32,7 +32,8 @@ sealed class Material(SKColor[] ramp)
     {
         const int Side = 32;
         using var small = new SKBitmap(Side, Side);
-        Things.ForSize(name, Side).ScalePixels(small.PeekPixels(), Things.Smooth);
+        small.Erase(SKColors.Transparent);
+        using (var canvas = new SKCanvas(small)) canvas.ThingIn(small.Info.Rect, name);
         var levels = small.Pixels.Where(pixel => pixel.Alpha > 250)
             .Select(pixel => (0.21f * pixel.Red + 0.72f * pixel.Green + 0.07f * pixel.Blue) / 255)
             .DefaultIfEmpty(0.5f).ToArray();

@@ -1,0 +1,104 @@
+namespace Velmora.Engine;
+
+/// <summary>
+/// Draws picture files. Unpacking one takes up to a whole frame, so the oven has it done on another core, and hardly larger than it
+/// shows. The small ones that were used last are kept: a scene with thirty trees reads one.
+/// </summary>
+public sealed class PictureFiles : IDisposable
+{
+    const int Budget = 8_000_000; // bytes
+    const int PixelsOfALargeFile = 500_000;
+
+    readonly Assets assets = Stage.Current.Assets;
+    readonly Oven oven = Stage.Current.Pictures.Oven;
+    readonly Dictionary<string, SKSizeI> sizes = [];
+    readonly List<Unpacked> kept = []; // the last used last
+    int keptBytes;
+
+    public static PictureFiles Current => Stage.Current.Single<PictureFiles>();
+
+    /// <summary>In pixels. Null where there is no such file, or it is no picture.</summary>
+    public SKSizeI? SizeOf(string file)
+    {
+        if (sizes.TryGetValue(file, out var known)) return known;
+        using var codec = Open(file);
+        return codec == null ? null : sizes[file] = codec.Info.Size;
+    }
+
+    /// <returns>False where there is no such file, or it is no picture.</returns>
+    public bool Draw(SKCanvas canvas, string file, SKRect box, SKPaint? paint = null)
+    {
+        if (SizeOf(file) is not { } size) return false;
+        var isLarge = size.Width * size.Height > PixelsOfALargeFile;
+        var share = ShareShown(canvas.TotalMatrix, box, size);
+        if (!isLarge) share = MathF.Pow(2, MathF.Ceiling(MathF.Log2(share))); // in halves, so that near sizes share their pixels
+        if ((TakeKept(file, share) ?? Unpack(file, share)) is not { } picture) return false;
+
+        oven.WaitFor(picture.Filling, canvas);
+        canvas.DrawImage(picture.Image, box, new SKSamplingOptions(SKFilterMode.Linear), paint);
+        if (isLarge) picture.Image.Dispose();
+        else Keep(picture);
+        return true;
+    }
+
+    public void Dispose()
+    {
+        foreach (var picture in kept) picture.Image.Dispose();
+        kept.Clear();
+    }
+
+    static float ShareShown(SKMatrix toPixels, SKRect box, SKSizeI size)
+    {
+        var across = box.Width * new Vector2(toPixels.ScaleX, toPixels.SkewY).Length() / size.Width;
+        var down = box.Height * new Vector2(toPixels.SkewX, toPixels.ScaleY).Length() / size.Height;
+        var share = MathF.Max(across, down);
+        return share > 0.98f ? 1 : MathF.Max(share, 0.05f);
+    }
+
+    SKCodec? Open(string file)
+    {
+        if (assets.ReadBytes(file) is not { } bytes) return null;
+        using var data = SKData.CreateCopy(bytes);
+        return SKCodec.Create(data);
+    }
+
+    Unpacked? Unpack(string file, float share)
+    {
+        if (Open(file) is not { } codec) return null;
+        var size = codec.GetScaledDimensions(share);
+        var pixels = new SKBitmap(new SKImageInfo(size.Width, size.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+        pixels.SetImmutable(); // so that the image shares them
+        var image = SKImage.FromBitmap(pixels);
+        return new(file, share, image, oven.Prepare(() =>
+        {
+            using (codec)
+            using (pixels)
+                codec.GetPixels(pixels.Info, pixels.GetPixels());
+        }));
+    }
+
+    Unpacked? TakeKept(string file, float share)
+    {
+        var place = kept.FindLastIndex(picture => picture.Share == share && picture.File == file);
+        return place < 0 ? null : TakeAt(place);
+    }
+
+    Unpacked TakeAt(int place)
+    {
+        var picture = kept[place];
+        kept.RemoveAt(place);
+        keptBytes -= picture.Image.Info.BytesSize;
+        return picture;
+    }
+
+    /// <summary>A recorded painting holds on to the pixels that it needs.</summary>
+    void Keep(Unpacked picture)
+    {
+        kept.Add(picture);
+        keptBytes += picture.Image.Info.BytesSize;
+        while (keptBytes > Budget) TakeAt(0).Image.Dispose();
+    }
+
+    /// <param name="Filling">Until it has ended, the image has no pixels.</param>
+    sealed record Unpacked(string File, float Share, SKImage Image, Task Filling);
+}
