@@ -69,7 +69,7 @@ public sealed class MergeManager : ActivityManagerBase
         GameManager.UI.HideUIForm(ended.Look.BoardName);
         var rewards = new Settlement(ended).Rewards;
         RewardManager.Instance.AddNeedGetReward(rewards);
-        PlayerData.SavedPeriod = 0;
+        PlayerData.EndPeriod();
         GameManager.DataNode.RemoveNode(MergeLastChanceMenu.ShownKey);
         GameManager.Firebase.RecordMessageByEvent("Merge_Final_Box_Claim_Times", ("times", MergeModel.Instance.GetFinalRewardTime));
 

@@ -47,6 +47,9 @@ public sealed class MergePlayerData
         SubtractMergeEnergyBoxNum(MergeEnergyBoxNum);
     }
 
+    /// <summary>What was settled is gone, so that nothing can be taken twice.</summary>
+    public void EndPeriod() => (SavedPeriod, Model.SavedPropDistributedMap, Model.StorePropIds) = (0, "", null);
+
     /// <summary>A loose number, saved with whatever else changes in this frame.</summary>
     public static void SetInt(string key, int value)
     {

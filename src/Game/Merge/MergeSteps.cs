@@ -32,7 +32,7 @@ static class MergeSteps
     public static void QueueEnd(MergeActivityBase activity)
     {
         if (Process.IsContainProcess(ProcessType.ShowMergeEndProcess)) return;
-        if (Process.CurrentProcessName == null) Show();
+        if (Process.Count == 0) Show();
         else Queue(ProcessType.ShowMergeEndProcess, Show);
 
         void Show()
@@ -48,6 +48,14 @@ static class MergeSteps
         GameManager.UI.ShowUIForm(form, shown => shown.SetHideAction(FinishEnd), FinishEnd, userData);
 
     public static void FinishEnd() => Process.EndProcess(ProcessType.ShowMergeEndProcess);
+
+    /// <summary>On an arrival a later step starts the next period. Who saw the end on the map needn't wait for an arrival.</summary>
+    public static void GoOnAfterEnd()
+    {
+        if (Process.EndProcess(ProcessType.ShowMergeEndProcess) || Process.Count > 0 || !MapSteps.IsMapInFront) return;
+        MergeManager.Instance.ActivityStartProcess();
+        Process.ExecuteProcess();
+    }
 
     /// <summary>After a level, for a player on whom boxes pile up.</summary>
     public static void QueueBoardIfDue(MergeActivityBase activity)

@@ -50,6 +50,31 @@ public class MergeJourneyTests
         Assert.Equal(10, Boxes + new MergeComponent(Activity).Grid.Props.Count());
     }
 
+    [Theory]
+    [InlineData("2#2#20105#0", null, 50, "")]
+    [InlineData("2#2#30101#0", null, 10, "")]
+    [InlineData("2#2#10112#0", null, 300, "")]
+    [InlineData("2#2#10104#1", "ConfirmBuy", -20, "2,2:10104")]
+    public void APowerCutKeepsCoinsAndTheirThingTogether(string saved, string? button, int change, string after)
+    {
+        foreach (var frames in new[] { 0, 1 })
+        {
+            using var game = new MergeGame();
+            game.Open(saved);
+            var (input, coins, before) = (game.Driver.Stage.Input, Owned(TotalItemData.Coin), Board.Describe());
+            game.Tap(2, 2);
+            if (button != null) game.Press("BuyBubble");
+            var place = button == null ? PlaceOf(2, 2) : game.Driver.Find(button).CanvasPosition;
+            input.Press(place);
+            input.Release(place);
+            game.Driver.AdvanceUntil(() => Owned(TotalItemData.Coin) == coins + change, 1, "the payment");
+            game.Driver.AdvanceFrames(frames);
+            game.Kill();
+            var found = (Owned(TotalItemData.Coin) - coins, new MergeComponent(Activity).Describe());
+            Assert.Contains(found, new[] { (0, before), (change, after) });
+        }
+    }
+
     [Fact]
     public void ABrokenScheduleIsLoggedAndTheMapOpens()
     {

@@ -144,6 +144,31 @@ public sealed class MergeRulesTests : IDisposable
     }
 
     [Fact]
+    public void BoxesThatArePaidForBetweenTwoPeriodsWaitForTheNext()
+    {
+        var order = Activity.Offers.OrderFor(Activity.Tables.Offers.GetDataRow(3)!);
+        MergeManager.PlayerData.SavedPeriod = 0;
+        new MergeFeature().OnPurchased(order);
+        MergeManager.Instance.StartActivity();
+        MergeManager.Instance.CollectLevelBoxes();
+        Assert.Equal(30, Boxes);
+    }
+
+    [Fact]
+    public void AMergeOrABoxWhoseResultHasNoRowCostsNothing()
+    {
+        var content = Directory.CreateTempSubdirectory("velmora-rows-");
+        File.WriteAllText(Path.Combine(content.CreateSubdirectory("Tables/Rows").FullName, "PropData_StPatricks.tsv"), "\t10102\t\tMain_2");
+        Stage.Current.Assets.RemoveFolder(Assets.FindContent());
+        Stage.Current.Assets.AddFolder(content.FullName);
+        Stage.Current.Assets.AddFolder(Assets.FindContent());
+        var board = Open("0#0#10102#0$0#1#10102#0");
+        board.Drop((0, 0), (0, 1));
+        Assert.Equal((null, 10, "0,1:10102 0,2:10102"), (board.OpenBox(), Boxes, board.Describe()));
+        content.Delete(recursive: true);
+    }
+
+    [Fact]
     public void RemindersInviteAndHurryInTheLastThreeDays()
     {
         Assert.Equal(Enumerable.Repeat(NotificationKey.Merge_1, 14), MergeReminders.Of(Activity, true).Select(reminder => reminder.Key));

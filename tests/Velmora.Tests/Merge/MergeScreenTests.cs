@@ -62,6 +62,47 @@ public class MergeScreenTests
             (true, false), (Menu.Guides.CheckGuideIsComplete(Guide_TapMaxReward), Menu.Guides.CheckGuideIsComplete(Guide_MaxLevel)));
     }
 
+    [Fact]
+    public void TheBackKeyClosesADiscoveryAndItsLessonStillFollows()
+    {
+        using var game = new MergeGame();
+        ForgetGuides(Guide_Web);
+        game.Open("3#1#10101#0$3#2#10101#0$3#3#10102#2");
+        game.Drag((3, 1), (3, 2));
+        game.Escape();
+        Assert.NotNull(Menu);
+        game.Driver.Advance(1);
+        Assert.Equal(Guide_Web, Teaching);
+    }
+
+    [Fact]
+    public void ASpecialFindIsShownAndThenTapped()
+    {
+        using var game = new MergeGame();
+        ForgetGuides(Guide_SpecialItems, Guide_TapSpecialItem);
+        game.Open("2#2#20102#0");
+        Menu!.Guides.TriggerGuide(Guide_SpecialItems, Board.At(2, 2));
+        game.Driver.Advance(1);
+        game.Tap(2, 2);
+        Assert.Equal((Guide_TapSpecialItem, "2,2:20102"), (Teaching, Board.Describe()));
+        game.Tap(2, 2);
+        Assert.Equal((None, "", 1), (Teaching, Board.Describe(), LevelGame.Reports("Merge_Claim_Coin")));
+    }
+
+    [Fact]
+    public void TheChestPanelPutsASkinInTheMiddleOfSeven()
+    {
+        using var game = new MergeGame();
+        RewardManager.Instance.AddNeedGetReward(new[]
+        {
+            1, 2, 3, 4, 7, 21001, 26,
+        }.Select(id => new ItemData(TotalItemData.FromInt(id), 1)));
+        RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.MergeChestRewardPanel, false, null);
+        game.Driver.Advance(2.5f);
+        var middle = RewardManager.Instance.RewardPanel!.Descendants().OfType<FlyReward>().MinBy(reward => MathF.Abs(reward.X))!;
+        Assert.Equal(TotalItemType.Item_TileID, middle.RewardType.TotalItemType);
+    }
+
     [Theory]
     [InlineData(11, false)]
     [InlineData(12, true)]
@@ -153,6 +194,21 @@ public class MergeScreenTests
         game.Driver.WatchAdvert();
         Assert.Equal(("2,0:10104 2,2:20101 2,4:10106", coins - 20), (Board.Describe(), Owned(TotalItemData.Coin)));
         Assert.Equal(1, Model.ShowAdsGetBubbleTime);
+        Assert.Equal((1, 1), (LevelGame.Reports("Merge_Spend_Coin_For_Pop"), LevelGame.Reports("Merge_Watch_Pop_Ads")));
+    }
+
+    [Fact]
+    public void ABubbleThatIsTooDearLeadsToTheShopAndBackToTheBoard()
+    {
+        using var game = new MergeGame();
+        GameManager.PlayerData.UseItem(TotalItemData.Coin, Owned(TotalItemData.Coin) - 19);
+        game.Open("2#2#10104#1");
+        game.Tap(2, 2);
+        game.Press("BuyBubble");
+        game.Press("ConfirmBuy");
+        Assert.Equal((true, 1), (GameManager.UI.HasUIForm("ShopMenuManager"), LevelGame.Reports("Coin_Not_Enough")));
+        game.Escape();
+        Assert.Equal((true, "2,2:10104/1", 19), (Menu!.Active, Board.Describe(), Owned(TotalItemData.Coin)));
     }
 
     [Fact]
@@ -180,6 +236,7 @@ public class MergeScreenTests
         game.Driver.Advance(2);
         Assert.Equal((25, 4), (Boxes, Model.CurMergeOfferLevel));
         Assert.True(game.Driver.Find("Offer6").ActiveInTree);
+        Assert.Equal((1, 3), (LevelGame.Reports("Merge_Watch_Ads_Get_Box"), LevelGame.Reports("Merge_Endless_Treasure_Claim")));
     }
 
     [Fact]
@@ -204,6 +261,20 @@ public class MergeScreenTests
     }
 
     [Fact]
+    public void ASettledBoardCantBeEnteredAgainWhenItsListIsShownAnew()
+    {
+        using var game = new MergeGame();
+        game.Open("0#0#20105#0");
+        MergeManager.Instance.EndActivity();
+        game.Driver.Advance(1);
+        GameManager.UI.RefreshUIByFirebaseLogin();
+        game.Driver.Advance(1);
+        Assert.False(game.Driver.Shows("Last chance"));
+        game.Press("ClaimBoard");
+        Assert.Empty(new Settlement(Activity).Rewards);
+    }
+
+    [Fact]
     public void TheBackKeyLeadsThroughTheEndStep()
     {
         using var game = new MergeGame();
@@ -218,6 +289,20 @@ public class MergeScreenTests
         }
         game.CollectRewards();
         Assert.Equal((null, true), (GameManager.Process.CurrentProcessName, MergeManager.Instance.CheckActivityCanStart()));
+    }
+
+    [Fact]
+    public void TheBackKeyOnTheBoardOfALastChanceLeadsOnToTheList()
+    {
+        using var game = new MergeGame();
+        Model.SavedPropDistributedMap = "0#0#20105#0";
+        MergeManager.PlayerData.SubtractMergeEnergyBoxNum(10);
+        game.Driver.Stage.Clock.Skip(TimeSpan.FromDays(14));
+        game.Run(ProcessType.ActivityEndProcess, MergeManager.Instance.ActivityEndProcess);
+        game.Press("LastChance");
+        game.Escape();
+        Assert.True(Shows<MergeEndMenu>() && Menu == null);
+        Assert.Equal(nameof(ProcessType.ShowMergeEndProcess), GameManager.Process.CurrentProcessName);
     }
 
     [Fact]

@@ -10,6 +10,9 @@ public sealed class MergePages() : MergeThemePages(MergeTheme.StPatricks)
         + "$1#3#10104#2$1#4#10105#3$2#0#10111#0$2#1#10111#0$2#2#10106#1$2#4#20105#0$3#0#10103#0$3#1#10105#0$3#3#40103#0$4#0#30102#0"
         + "$4#1#10106#0$4#4#20102#0";
 
+    /// <summary>Seven items, of which the last but one is a tile skin.</summary>
+    static readonly int[] ChestPrizes = [1, 2, 3, 4, 7, 21001, 26];
+
     public override IEnumerable<Page> Pages =>
     [
         .. MergeThemes.MakeAll().Select(theme => new Page($"merge-routes-{theme.Theme}", driver => ShowRoutes(driver, theme))),
@@ -24,6 +27,11 @@ public sealed class MergePages() : MergeThemePages(MergeTheme.StPatricks)
             driver.Tap("Supply");
         }) { Seconds = 1.6f },
         new("merge-guide-goal", driver => Open(driver).Guides.TriggerGuide(GuideTriggerType.Guide_KeepMerging)),
+        new("merge-guide-special", driver =>
+        {
+            var menu = OpenLate(driver);
+            menu.Guides.TriggerGuide(GuideTriggerType.Guide_SpecialItems, menu.Rules.Grid.GetSquare(3, 3)!.FilledProp);
+        }),
         new("merge-board", driver => OpenLate(driver)),
         new("merge-bubble", driver => Tap(driver, OpenLate(driver), 2, 2)),
         new("merge-bubble-buy", driver =>
@@ -53,6 +61,12 @@ public sealed class MergePages() : MergeThemePages(MergeTheme.StPatricks)
             driver.Advance(1.5f);
             driver.Escape();
         }),
+        new("merge-chest-panel", driver =>
+        {
+            Open(driver);
+            RewardManager.Instance.AddNeedGetReward(ChestPrizes.Select(id => new ItemData(TotalItemData.FromInt(id), 1)));
+            RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.MergeChestRewardPanel, false, null);
+        }) { Seconds = 2.5f },
         new("merge-no-boxes", driver => Open(driver, () => MergeManager.PlayerData.SubtractMergeEnergyBoxNum(10))),
         new("merge-offers", driver => Popup(driver, nameof(MergeOfferMenu))),
         new("merge-more-boxes", driver => Popup(driver, nameof(MergeGetBoxMenu))),

@@ -15,7 +15,7 @@ public sealed class MergeEntrance : MergeMapButton, IMapEntrance, IItemFlyReceiv
 
     public override bool IsOnMap => Manager.CheckEntranceCanShow();
 
-    public bool HasTokens => MergeModel.Instance.MergeEnergyBoxLevelCollectNum > 0;
+    public bool HasTokens => Manager.CheckActivityHasStarted() && MergeModel.Instance.MergeEnergyBoxLevelCollectNum > 0;
 
     public ReceiverType ReceiverType => ReceiverType.MergeEnergyBox;
 

@@ -80,7 +80,8 @@ public abstract class MergeMainMenuBase : UIForm, ICustomOnEscapeBtnClicked
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         base.OnInit(group, completeAction, userData);
-        var activity = MergeManager.Instance.Activity ?? throw new InvalidOperationException("No period of the merge game runs.");
+        if (MergeManager.Instance.Activity is not { HasStarted: true } activity || activity.Theme != Look.Theme)
+            throw new InvalidOperationException($"No period of {Look.Theme} runs.");
         Close();
         Open(activity);
         RefreshCounts();
@@ -125,7 +126,12 @@ public abstract class MergeMainMenuBase : UIForm, ICustomOnEscapeBtnClicked
         base.OnReveal();
     }
 
-    public void OnEscapeBtnClicked() => OnCloseButtonClick();
+    /// <summary>A discovery that covers the board goes first.</summary>
+    public void OnEscapeBtnClicked()
+    {
+        if (Children.OfType<NewPropMergedBoard>().FirstOrDefault(card => card.Active) is { } card) card.Dismiss();
+        else OnCloseButtonClick();
+    }
 
     public void ShowWeakHint(string term) => toast.Show(term);
 
@@ -170,6 +176,9 @@ public abstract class MergeMainMenuBase : UIForm, ICustomOnEscapeBtnClicked
             case PropsMerged(var result, _):
                 if (Guides.CurGuide is DragGuide guide) Guides.FinishGuide(guide.Type);
                 if (result.PropId == PropIds.LastCoin) Guides.TriggerGuide(GuideTriggerType.Guide_MaxLevel, result);
+                break;
+            case PropMoved:
+                chestWithTip = null;
                 break;
             case RewardsPaid(var square, var rewards):
                 ShowPaid(square, rewards);

@@ -9,7 +9,7 @@ public sealed class Prop : Node
     /// <summary>Shares of the remaining way, in each frame.</summary>
     const float DragPull = 0.4f, GlidePull = 0.2f;
 
-    const float RestingDistance = 9.6f, InBubble = 0.8f, JumpSeconds = 0.4f, Beat = 0.15f;
+    const float RestingDistance = 9.6f, InBubble = 0.8f, InHand = 1.15f, JumpSeconds = 0.4f, Beat = 0.15f;
 
     static readonly SKColor Dimmed = new(190, 190, 190);
 
@@ -44,10 +44,19 @@ public sealed class Prop : Node
         clock = attachment is BubbleLogic bubble ? figure.Add(new BubbleClock(bubble) { Y = -72 }) : null;
     }
 
-    public void Lift() => Begin(PropMovementState.Draging);
+    public void Lift()
+    {
+        Begin(PropMovementState.Draging);
+        figure.ScaleTo(InHand, Beat).SetEase(Ease.OutBack);
+    }
 
     /// <summary>To its square, from wherever it is.</summary>
-    public void Glide() => Begin(PropMovementState.Moveing);
+    public void Glide()
+    {
+        var scale = figure.Scale;
+        Begin(PropMovementState.Moveing);
+        Swing(scale, 1);
+    }
 
     public void JumpFrom(Vector2 place)
     {

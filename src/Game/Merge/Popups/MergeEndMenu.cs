@@ -5,6 +5,7 @@ public class MergeEndMenu : MergePopup
 {
     readonly Node notice, list;
     readonly Grid slots;
+    List<ItemData>? rewards;
 
     public MergeEndMenu(MergeLook look) : base(look, look.Title, 1240) => Hold(
         Banner(new Sprite(look.Emblem, 290, 290) { Y = -16 }),
@@ -31,7 +32,8 @@ public class MergeEndMenu : MergePopup
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         base.OnInit(group, completeAction, userData);
-        var rewards = userData as List<ItemData>;
+        // shown anew without its list, as after a sign-in, it must not offer a last chance for a period that was settled
+        rewards = userData as List<ItemData> ?? (MergeManager.Instance.Activity is { HasStarted: true, IsOver: true } ? null : rewards);
         (notice.Active, list.Active) = (rewards == null, rewards != null);
         if (rewards == null) return;
         (slots.Columns, slots.Scale) = rewards.Count switch { <= 3 => (rewards.Count, 1.3f), <= 8 => (4, 1f), _ => (6, 0.72f) };
@@ -46,5 +48,5 @@ public class MergeEndMenu : MergePopup
         else AskInEnd(nameof(MergeLastChanceMenu));
     }
 
-    static void Claim() => RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.DefaultRewardPanel, false, MergeSteps.FinishEnd);
+    static void Claim() => RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.DefaultRewardPanel, false, MergeSteps.GoOnAfterEnd);
 }

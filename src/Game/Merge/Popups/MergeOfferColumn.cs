@@ -5,7 +5,10 @@ namespace Velmora.Game.Merge;
 /// <summary>One offer: what it holds and what it costs. Until it is the current one, a padlock hangs on its button.</summary>
 sealed class MergeOfferColumn : Card
 {
+    const float LockedAlpha = 0.55f;
+
     readonly MergeOffers offers;
+    readonly Node button;
     readonly DelayButton padlock;
     readonly Puppet shackle;
 
@@ -18,18 +21,18 @@ sealed class MergeOfferColumn : Card
         Children =
         [
             new Row { X = -140, Spacing = 4, Children = [.. Slots] },
-            new Node { X = 256, Children = [MakeButton()] },
+            button = new Node { X = 256, Children = [MakeButton()] },
             padlock = new DelayButton
             {
                 X = 256, Size = new(270, 150), BtnAnimType = BtnAnimType.None, Clicked = Refuse,
                 Children =
                 [
-                    shackle = new Puppet { Position = new(104, 60), Children = [new Sprite("Sign[Lock]", 96, 96)], Motions = Motions },
+                    shackle = new Puppet { Position = new(108, 76), Children = [new Sprite("Sign[Lock]", 96, 96)], Motions = Motions },
                 ],
             },
         ];
         Lit = offers.Current == offer;
-        padlock.Active = !Lit;
+        (padlock.Active, button.Alpha) = (!Lit, Lit ? 1 : LockedAlpha);
     }
 
     public DRMergeOffer Offer { get; }
@@ -43,6 +46,7 @@ sealed class MergeOfferColumn : Card
         if (Lit) return;
         (Lit, padlock.TakesTaps) = (true, false);
         GameManager.Sound.PlayAudio(nameof(SoundType.SFX_goldenpass_presentlocked));
+        button.FadeTo(1, 0.5f);
         shackle.Play("active_lock", onComplete: () => padlock.Active = false);
     }
 
@@ -71,6 +75,6 @@ sealed class MergeOfferColumn : Card
     void Refuse()
     {
         shackle.Play("shake_lock");
-        GameManager.UI.ShowWeakHint("Merge.OfferLocked");
+        GameManager.UI.ShowWeakHint("Endless.Claim previous offer to unlock");
     }
 }

@@ -41,7 +41,12 @@ public sealed class MergeOffers(MergeActivityBase activity)
     public void Take(DRMergeOffer offer)
     {
         if (activity.HasStarted) MergeModel.Instance.CurMergeOfferLevel = Math.Max(Level, offer.Id + 1);
-        MergeRewards.Pay(offer.Rewards);
+
+        // a period begins by clearing the stock of boxes: those paid for between two periods wait with the ones that levels bring
+        var isBetween = MergeManager.PlayerData.SavedPeriod == 0;
+        var waits = offer.Rewards.ToLookup(reward => reward.type == TotalItemData.MergeEnergyBox && isBetween);
+        MergeModel.Instance.MergeEnergyBoxLevelCollectNum += waits[true].Sum(boxes => boxes.num);
+        MergeRewards.Pay(waits[false]);
         GameManager.Event.Fire(this, MergeOfferCompleteEventArgs.Create());
         GameManager.Firebase.RecordMessageByEvent("Merge_Endless_Treasure_Claim", ("stage", offer.Id));
     }

@@ -64,7 +64,10 @@ public sealed class NewPropMergedBoard : Node, IPressable
         Tween.Sequence(this).Insert(0.3f, extra.ScaleTo(1, 0.45f).SetEase(Ease.OutBack));
     }
 
-    public void OnClick(Pointer pointer)
+    public void OnClick(Pointer pointer) => Dismiss();
+
+    /// <summary>Not before it has risen.</summary>
+    public void Dismiss()
     {
         if (!takesTap) return;
         var hidden = Hidden;
