@@ -97,7 +97,8 @@ public sealed class ScrollAreaTests : IDisposable
         game.Driver.Advance(0.8f);
         list.Active = false;
         list.Active = true;
-        game.Driver.Advance(0.1f);
+        game.Driver.Advance(2);
+        Assert.Empty(game.Driver.Errors);
         Assert.Equal((false, true), (list.IsShowingAnim, list.CanDrag));
         Assert.All(Live, row => Assert.Equal(-70f - row.Index * 100, row.Instance!.Y));
     }

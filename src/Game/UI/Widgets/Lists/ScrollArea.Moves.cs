@@ -11,6 +11,7 @@ public partial class ScrollArea
     readonly HashSet<ScrollColumn> overtaken = [];
     float wayOfOvertaken;
     ScrollColumn? moving;
+    Steps? move;
 
     /// <summary>A row is changing its rank, or the screen says so for a show of its own.</summary>
     public bool IsShowingAnim { get; set; }
@@ -33,7 +34,7 @@ public partial class ScrollArea
         moving.Instance!.Y = -from;
         moving.Index = startIndex;
         CanDrag = false;
-        Run(Move(startIndex, targetIndex, way, callback));
+        move = Run(Move(startIndex, targetIndex, way, callback));
     }
 
     /// <summary>Two rows change places.</summary>
@@ -90,6 +91,7 @@ public partial class ScrollArea
     void EndMove()
     {
         if (moving == null) return;
+        move?.Stop();
         moving.Instance?.KillTweens();
         moving.Instance?.ScaleTo(1, 0.2f);
         moving = null;
