@@ -4,7 +4,7 @@ using Velmora.Game.Puzzle;
 namespace Velmora.Tests;
 
 /// <summary>The whole game on the date of an activity, with a player who can be killed and comes back.</summary>
-public abstract class DatedGame : IDisposable
+public abstract partial class DatedGame : IDisposable
 {
     private protected readonly ShopGame game;
 

@@ -1,9 +1,10 @@
 using Velmora.Game.BalloonRace;
+using Velmora.Game.Cards;
 using Velmora.Game.LevelFlow;
 
 namespace Velmora.Tests;
 
-public class BalloonRaceTests : ContestGame
+public class BalloonRaceTests() : DatedGame(Saturday, level: 10)
 {
     static readonly DateTime Saturday = new(2026, 12, 26, 12, 0, 0);
 
@@ -12,35 +13,38 @@ public class BalloonRaceTests : ContestGame
     [Fact]
     public void AStageFromTheInvitationToTheChest()
     {
-        Begin(Saturday);
-        Launch(Saturday);
-        Await<BalloonRiseStartMenu>();
-        game.Press("StartStage");
+        Return(Saturday, level: 48, until: nameof(BalloonRiseStartMenu));
+        Levels.Press("StartStage");
         Assert.InRange(Player.GetInfiniteLifeTime(), 59, 60);
         Collect();
-        Await<LevelPlayMenu>();
+        PassPopupsUntil(nameof(LevelPlayMenu));
         Assert.Equal(5, Driver.Stage.Root.Descendants().OfType<BalloonRiseSmallPlayerPanel>().Count());
         PlayFromMenu();
         WinLevel();
         for (var level = 1; level < 3; level++)
         {
-            game.ReachMap();
+            Levels.ReachMap();
             Assert.Equal((level, false), (Race.Score, BalloonRiseModel.Instance.ScoreChange));
             WinLevel();
         }
-        Await<BalloonRiseMainMenu>();
+        PassPopupsUntil(nameof(BalloonRiseMainMenu));
         Driver.Advance(4);
         CardModel.Instance.ShowedStartPanel = true;
         var coins = Player.CoinNum;
-        game.Press("RacePlay");
+        Levels.Press("RacePlay");
         Assert.IsType<BalloonRiseChestRewardPanel>(RewardManager.Instance.RewardPanel);
         Assert.Contains(RewardManager.Instance.RewardArea.Rewards, reward => reward.RewardType == TotalItemData.CardPack2);
-        Collect();
-        game.ReachMap();
+        Driver.AdvanceUntil(() =>
+        {
+            Driver.Escape();
+            Driver.CollectCards();
+            return !RewardManager.Instance.IsShowing;
+        });
+        Levels.ReachMap();
         Assert.Equal((51, coins + 80, 1), (Player.NowLevel, Player.CoinNum, LevelGame.Reports("Balloon_Finish")));
 
         Enter<BalloonRiseEntrance>();
-        game.Press("StartStage");
+        Levels.Press("StartStage");
         Assert.Equal((2, 5, false), (Race.Stage, Race.StageTarget, RewardManager.Instance.IsShowing));
         Assert.InRange((Race.StageEndTime - MapSteps.Now).TotalMinutes, 24.9, 25);
     }
@@ -51,15 +55,14 @@ public class BalloonRaceTests : ContestGame
         Start();
         var coins = Player.CoinNum;
         Enter<BalloonRiseEntrance>();
-        game.Press("Chest2");
+        Levels.Press("Chest2");
         Assert.Equal((coins, true), (Player.CoinNum, Race.HasStage));
         Driver.Escape();
 
         Win(3);
         Enter<BalloonRiseEntrance>();
-        game.Press("RacePlay");
-        Launch(Saturday.AddMinutes(1));
-        game.ReachMap();
+        Levels.Press("RacePlay");
+        Return(Saturday.AddMinutes(1));
         Assert.Equal((coins + 80, false, 2), (Player.CoinNum, Race.HasStage, Race.NextStage));
     }
 
@@ -103,9 +106,31 @@ public class BalloonRaceTests : ContestGame
     }
 
     [Fact]
+    public void AStageThatIsWonSurvivesALevelLostBeforeItsClaim()
+    {
+        Start();
+        Win(3);
+        Assert.DoesNotContain(typeof(BalloonRiseFailPanel), GiveUpLevel());
+        Assert.True(Race.IsStageWon);
+    }
+
+    [Fact]
+    public void ANewDayBeginsOnceTheStageThatOutlastedMidnightIsSettled()
+    {
+        Start();
+        BalloonRiseModel.Instance.Data.stage = 3;
+        Win(3);
+        var coins = Player.CoinNum;
+        Return(Saturday.AddDays(1), until: nameof(BalloonRiseMainMenu));
+        Levels.Press("RacePlay");
+        Assert.True(Player.CoinNum > coins);
+        Assert.Equal((true, 1, false), (Race.CheckIsOpen, Race.NextStage, BalloonRiseModel.Instance.ShowedStartMenu));
+    }
+
+    [Fact]
     public void AfterThreeStagesTheRaceIsOverForTheDay()
     {
-        Begin(Saturday);
+        Return(Saturday, level: 48);
         foreach (var target in (int[])[3, 5, 7])
         {
             Race.StartStage();
@@ -121,7 +146,7 @@ public class BalloonRaceTests : ContestGame
     [Fact]
     public void RivalsRiseAndPopAndNeverMoreThanOneArrives()
     {
-        Begin(Saturday);
+        Return(Saturday, level: 48);
         var (pops, arrivals) = (0, 0);
         for (var stage = 0; stage < 40; stage++)
         {
@@ -152,7 +177,7 @@ public class BalloonRaceTests : ContestGame
     [InlineData(48, 0, true, false)]
     public void TheEntranceFollowsLevelAndSchedule(int level, int daysLater, bool isShown, bool isLocked)
     {
-        Begin(Saturday.AddDays(daysLater), level);
+        Return(Saturday.AddDays(daysLater), level);
         Assert.Equal((isShown, isLocked), (Entrance<BalloonRiseEntrance>().Active, Entrance<BalloonRiseEntrance>().IsLocked));
     }
 
@@ -163,7 +188,7 @@ public class BalloonRaceTests : ContestGame
 
     void Start()
     {
-        Begin(Saturday);
+        Return(Saturday, level: 48);
         BalloonRiseModel.Instance.ShowedStartMenu = true;
         Race.StartStage();
         Driver.Advance(1);

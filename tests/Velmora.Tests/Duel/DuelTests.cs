@@ -171,6 +171,80 @@ public sealed class DuelTests : IDisposable
     }
 
     [Fact]
+    public void FlagsAreThePlayersThoughTheGameIsClosedDuringTheCelebration()
+    {
+        ann.Search();
+        ann.Driver.AdvanceUntil(() => ann.Duel.IsActivityOpen, 10);
+        ann.Game.Enter();
+        ann.Game.Panel.CheckWin(isForce: true);
+        ann.Driver.AdvanceUntil(() => ann.Player.NowLevel == 41);
+        Restart(Contestant.Saturday.AddMinutes(1));
+        ann.Game.ReachMap();
+        Assert.Equal((41, 10), (ann.Player.NowLevel, ann.Duel.Self.ItemNum));
+    }
+
+    [Fact]
+    public void ADoubleTapOnALostDuelBuysNoOther()
+    {
+        ann.Search();
+        ann.Driver.AdvanceUntil(() => ann.Duel.IsActivityOpen, 10);
+        ann.Driver.Advance(1);
+        ann.Skip(PkGameModel.Length);
+        var coins = ann.Coins;
+        ann.Game.Press("Continue", wait: 0.2f);
+        ann.Driver.Tap(new Vector2(0, -790));
+        ann.Driver.Advance(1);
+        Assert.Equal((coins, true), (ann.Coins, ann.Form<PkGameStartPanel>() != null));
+    }
+
+    [Fact]
+    public void NoDuelIsSoldOnceTheWeekendIsOver()
+    {
+        var coins = ann.Coins;
+        ann.Enter<PkGameEntrance>();
+        ann.Skip(DuelWeekend.EndOf(Contestant.Saturday) - Contestant.Saturday);
+        ann.Game.Press("Start");
+        Assert.Equal((coins, null), (ann.Coins, ann.Form<PkGameStartPanel>()));
+    }
+
+    [Fact]
+    public void AStrangerCannotBreakTheScoreBar()
+    {
+        (Dictionary<string, object> Written, PkGamePlayerData Shown)[] cases =
+        [
+            (new() { ["PlayerName"] = 7L, ["ItemNum"] = 10L }, PkGamePlayerData.Nobody),
+            (new() { ["PlayerName"] = "Eve", ["ItemNum"] = "many" }, PkGamePlayerData.Nobody),
+            (new() { ["ItemNum"] = 5L }, new("", 0, 5)),
+            (new() { ["PlayerName"] = "Eve", ["PlayerHeadPortrait"] = -3L, ["ItemNum"] = -8L }, new("Eve", 0, 0)),
+            (new() { ["PlayerName"] = "<color=#FF0000>\n" + new string('W', 500), ["PlayerHeadPortrait"] = 77L, ["ItemNum"] = 2L << 29 },
+                new("<color=#FF0000>WWWWW...", 0, 2 << 29)),
+            (new() { ["PlayerHeadPortrait"] = true }, new("<color=#FF0000>WWWWW...", 0, 2 << 29)),
+        ];
+        ann.Write(Counter, new() { ["PlayerTotalNum"] = 1L });
+        ann.Search();
+        ann.Driver.AdvanceUntil(() => ann.Duel.IsActivityOpen, 20);
+        foreach (var (written, shown) in cases)
+        {
+            Outside.DocumentStore.Commit([DocumentChange.Set($"{Counter}/Group/1", written)]);
+            ann.Driver.Advance(1);
+            Assert.Equal(shown, ann.Duel.Rival);
+            Assert.True(ann.Driver.Shows(shown.PlayerName));
+        }
+    }
+
+    [Theory]
+    [InlineData("many")]
+    [InlineData(-1L)]
+    [InlineData(long.MaxValue)]
+    public void ACounterThatMakesNoSenseStillGivesThePaidDuel(object count)
+    {
+        ann.Write(Counter, new() { ["PlayerTotalNum"] = count });
+        ann.Search();
+        ann.Driver.AdvanceUntil(() => ann.Duel.IsActivityOpen, 9.5f);
+        Assert.Equal((10, 0), (ann.Duel.Win(), ann.Duel.Data.PlayerPosNum));
+    }
+
+    [Fact]
     public void TooFewCoinsLeadToTheShop()
     {
         ann.Player.UseItem(TotalItemData.Coin, ann.Coins - 99);

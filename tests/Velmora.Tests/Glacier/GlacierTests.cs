@@ -1,10 +1,11 @@
 using Velmora.Game.Glacier;
 using Velmora.Game.LevelFlow;
+using Velmora.Game.Shop;
 using static Velmora.Game.Data.GlacierQuestState;
 
 namespace Velmora.Tests;
 
-public class GlacierTests : ContestGame
+public class GlacierTests() : DatedGame(Wednesday, level: 10)
 {
     static readonly DateTime Wednesday = new(2026, 12, 30), Thursday = Wednesday.AddDays(1).AddHours(12);
 
@@ -15,31 +16,29 @@ public class GlacierTests : ContestGame
     [Fact]
     public void APlayerIsInvitedFallsAndStartsAgain()
     {
-        Begin(Thursday);
-        Launch(Thursday);
-        Await<GlacierQuestStartMenu>();
-        game.Press("StartRun");
+        Return(Thursday, level: 48, until: nameof(GlacierQuestStartMenu));
+        Levels.Press("StartRun");
         Driver.Escape();
-        Assert.True(IsOpen<GlacierQuestTeamMenu>());
-        game.Press("Together");
+        Assert.True(ShopGame.IsOpen(nameof(GlacierQuestTeamMenu)));
+        Levels.Press("Together");
         for (var page = 0; page < 3; page++)
         {
             Driver.Advance(1);
-            Assert.True(IsOpen<CommonGuideMenu>());
+            Assert.True(ShopGame.IsOpen(nameof(CommonGuideMenu)));
             Driver.Tap(new Vector2(0, -900));
         }
-        game.Press("GlacierPlay");
+        Levels.Press("GlacierPlay");
         PlayFromMenu();
 
         Assert.Contains(typeof(GlacierQuestLosePanel), GiveUpLevel());
         Driver.Advance(1);
-        Assert.Equal((true, Time), (IsOpen<GlacierQuestMenu>(), Quest.ActivityState));
+        Assert.Equal((true, Time), (ShopGame.IsOpen(nameof(GlacierQuestMenu)), Quest.ActivityState));
         Driver.Escape();
-        game.ReachMap();
+        Levels.ReachMap();
         Enter<GlacierQuestEntrance>();
         Assert.Throws<DriverException>(() => Driver.Tap("StartRun"));
         Driver.Stage.Clock.Skip(TimeSpan.FromMinutes(5));
-        game.Press("StartRun");
+        Levels.Press("StartRun");
         Assert.Equal((Open, 0, 100), (Quest.ActivityState, Model.CurLevel, Model.CurPeople));
         Assert.Equal((1, 2), (LevelGame.Reports("LavaQuest_First_Open"), LevelGame.Reports("LavaQuest_Challenge_Start")));
     }
@@ -52,24 +51,24 @@ public class GlacierTests : ContestGame
         Driver.Advance(4);
         Assert.True(Driver.Shows("6/7"));
         Driver.Tap(Vector2.Zero);
-        game.ReachMap();
+        Levels.ReachMap();
         Enter<GlacierQuestEntrance>();
-        game.Press("Rules", wait: 2);
-        Assert.True(IsOpen<GlacierQuestMenu>()); // on the map it is a page again, not a popup that others hide
+        Levels.Press("Rules", wait: 2);
+        Assert.True(ShopGame.IsOpen(nameof(GlacierQuestMenu))); // on the map it is a page again, not a popup that others hide
         Driver.Escape();
         Driver.Escape();
 
         WinLevel();
         Driver.Advance(1);
         Driver.Escape();
-        Await<GlacierQuestRewardSet>();
+        PassPopupsUntil(nameof(GlacierQuestRewardSet));
         var coins = Player.CoinNum;
         Driver.Tap(Vector2.Zero);
         Assert.Equal((coins, 6), (Player.CoinNum, Model.SuccessPeopleNum));
         Driver.Advance(2);
         Driver.Tap(Vector2.Zero);
         Assert.Equal(coins + 1670, Player.CoinNum);
-        Await<GlacierQuestStartMenu>();
+        PassPopupsUntil(nameof(GlacierQuestStartMenu));
         Assert.False(Quest.IsCanClaimedReward);
     }
 
@@ -79,10 +78,10 @@ public class GlacierTests : ContestGame
         Start(Thursday, wins: 7);
         Quest.ClearOldData();
         WinLevel();
-        Await<GlacierQuestRewardSet>();
+        PassPopupsUntil(nameof(GlacierQuestRewardSet));
         Driver.Advance(2);
         Driver.Escape();
-        game.ReachMap();
+        Levels.ReachMap();
         Assert.False(Quest.IsCanClaimedReward);
     }
 
@@ -91,20 +90,54 @@ public class GlacierTests : ContestGame
     {
         Start(Thursday, wins: 7, curve: 0);
         var coins = Player.CoinNum;
-        Launch(Thursday.AddMinutes(1));
-        Await<GlacierQuestRewardSet>();
+        Return(Thursday.AddMinutes(1), until: nameof(GlacierQuestRewardSet));
         Driver.Advance(2);
         Driver.Escape();
-        Driver.AdvanceUntil(() => IsOpen<GlacierQuestStartMenu>());
+        Driver.AdvanceUntil(() => ShopGame.IsOpen(nameof(GlacierQuestStartMenu)));
         Driver.Escape();
-        game.ReachMap();
+        Levels.ReachMap();
         Assert.Equal(coins + 910, Player.CoinNum);
+    }
+
+    [Fact]
+    public void ARefusedContinueIsAFall()
+    {
+        Start(Thursday, wins: 2);
+        Levels.Enter();
+        Levels.Panel.CheckLose(isForce: true);
+        WaitFor(nameof(ShopBuyItemPanel));
+        while (ShopGame.IsOpen(nameof(ShopBuyItemPanel))) Levels.Press("Close", wait: 1.5f);
+        Assert.Equal((Time, 1), (Quest.ActivityState, LevelGame.Reports("LavaQuest_Challenge_Fail")));
+        Driver.Advance(1);
+        Driver.Tap(Vector2.Zero);
+        Levels.ReachMap();
+    }
+
+    [Fact]
+    public void AWinWithoutTheNetworkIsNoJump()
+    {
+        Start(Thursday, wins: 2);
+        Outside.Network = new LocalNetwork { IsReachable = false };
+        WinLevel();
+        Levels.ReachMap();
+        Assert.Equal((Open, 2), (Quest.ActivityState, Model.CurLevel));
+    }
+
+    [Fact]
+    public void ARunThatRunsOutTakesItsPageWithIt()
+    {
+        Start(Thursday, wins: 2);
+        Enter<GlacierQuestEntrance>();
+        Driver.Advance(4);
+        Driver.Stage.Clock.Skip(TimeSpan.FromDays(1));
+        Driver.Advance(1);
+        Assert.Equal((false, true), (ShopGame.IsOpen(nameof(GlacierQuestMenu)), Quest.CanStart));
     }
 
     [Fact]
     public void TheWindowOpensAndShutsAtThree()
     {
-        Begin(Wednesday.AddHours(14).AddMinutes(59));
+        Return(Wednesday.AddHours(14).AddMinutes(59), level: 48);
         foreach (var (hours, isOn) in ((double, bool)[])[(0, false), (1 / 60d, true), (47.99, true), (1 / 60d, false)])
         {
             Driver.Stage.Clock.Skip(TimeSpan.FromHours(hours));
@@ -139,9 +172,10 @@ public class GlacierTests : ContestGame
             Quest.FollowClock();
             Assert.Equal(run < 2, Quest.CanStart);
         }
-        Launch(Thursday.AddDays(1));
-        game.ReachMap();
-        Assert.True(Quest.CanStart);
+        Entrance<GlacierQuestEntrance>().Refresh();
+        Driver.Stage.Clock.Skip(TimeSpan.FromHours(12));
+        Driver.Advance(1);
+        Assert.Equal((true, true), (Quest.CanStart, Entrance<GlacierQuestEntrance>().Active));
     }
 
     [Theory]
@@ -149,19 +183,19 @@ public class GlacierTests : ContestGame
     [InlineData(48, true)]
     public void APeriodThatHasEndedMakesWayForTheNext(int level, bool withRun)
     {
-        Begin(Thursday, level);
+        Return(Thursday, level);
         if (withRun) Quest.StartRun();
-        Launch(Thursday.AddDays(7));
-        game.ReachMap();
+        Return(Thursday.AddDays(7));
         var entrance = Entrance<GlacierQuestEntrance>();
         Assert.Equal((20270104, true, !withRun), (Model.CurrentActivityID, entrance.Active, entrance.IsLocked));
     }
 
     void Start(DateTime now, int wins, int curve = 2)
     {
-        Begin(now);
+        Return(now, level: 48);
         Quest.StartRun();
         (Model.ReducePeopleCurveIndex, Model.IsShowGuide) = (curve, false);
         for (; wins > 0; wins--) Quest.OnGameWin();
+        Entrance<GlacierQuestEntrance>().Refresh();
     }
 }

@@ -40,6 +40,9 @@ public sealed class LeagueTests : IDisposable
             ann.Driver.Advance(0.5f);
         }
         Assert.True(ann.Driver.Shows("Zoe"));
+        var rows = ann.Form<PersonRankMenu>()!.Find<ScrollArea>()!;
+        ann.Driver.Drag(ann.Driver.Find("PinnedRow").CanvasPosition, Vector2.Zero);
+        Assert.True(rows.VerticalPosition < 1);
         ann.Driver.Escape();
         ann.Driver.Advance(0.5f);
 
@@ -119,6 +122,43 @@ public sealed class LeagueTests : IDisposable
     }
 
     [Fact]
+    public void WhoseFirstEntryWasLostIsNotAloneInTheEnd()
+    {
+        ann.League.GameWin();
+        ann.Trouble = DocumentTrouble.Refusal; // the place is taken, the entry isn't written yet
+        ann.Driver.AdvanceFrames(8);
+        RewardSteps.FlyTokens();
+        ann.Driver.Advance(4);
+        Assert.Equal((PersonRankState.Playing, 1), (ann.League.TaskState, ann.League.Rank));
+
+        ann.Trouble = DocumentTrouble.None;
+        ann.Skip(TimeSpan.FromHours(52));
+        ann.Enter<PersonRankEntrance>();
+        Assert.Equal((true, 46), (ann.Form<PersonRankFinishedMenu>() != null, ann.League.Rank));
+    }
+
+    [Fact]
+    public void AWelcomeThatOutlastsItsTermOpensTheNext()
+    {
+        ann.Enter<PersonRankEntrance>();
+        ann.Skip(TimeSpan.FromHours(52));
+        ann.Driver.Advance(1);
+        ann.Game.Press("Close");
+        ann.WinForLeague();
+        Assert.Equal("0328_0001_46", ann.League.SerialNum);
+    }
+
+    [Fact]
+    public void WithoutThePeopleAPlayerIsAlone()
+    {
+        Outside.Documents = Outside.DocumentStore;
+        ann.WinForLeague();
+        ann.Search();
+        ann.Driver.AdvanceUntil(() => ann.Duel.IsActivityOpen, 20);
+        Assert.Equal(("0327_0001_01", 1, "???"), (ann.League.SerialNum, ann.League.RankDatas.Count, ann.Duel.Rival.PlayerName));
+    }
+
+    [Fact]
     public void StrangersCannotBreakTheList()
     {
         ann.Player.RecordSetPlayerName = true;
@@ -153,6 +193,18 @@ public sealed class LeagueTests : IDisposable
 
 public sealed class LeagueRuleTests
 {
+    [Theory]
+    [InlineData("", true)]
+    [InlineData(""", "SimulatedPeople": false""", false)]
+    public void AServersSettingCanLeaveThePeopleOut(string wish, bool hasPeople)
+    {
+        using var driver = new StageDriver(new() { Data = "" });
+        File.WriteAllText(
+            Path.Combine(driver.Stage.DataFolder, ServerSetting.FileName),
+            $$"""{ "Host": "127.0.0.1", "Port": 1, "Database": "velmora", "Login": "ann"{{wish}} }""");
+        Assert.Equal(hasPeople, Outside.Documents is SimulatedPeople);
+    }
+
     [Theory]
     [InlineData("2023-11-13 14:59:59", 1, "2023-11-13 15:00")]
     [InlineData("2023-11-13 15:00:00", 2, "2023-11-17 15:00")]

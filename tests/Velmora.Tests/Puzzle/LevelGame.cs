@@ -36,6 +36,9 @@ sealed class LevelGame : IDisposable
         GameManager.StartGame();
     }
 
+    /// <summary>Plays the levels of a game that somebody else has started.</summary>
+    public LevelGame(StageDriver driver) => Driver = driver;
+
     public TotalItemData[] Props { get; } =
     [
         TotalItemData.Prop_Back, TotalItemData.Prop_ChangePos, TotalItemData.Prop_Absorb, TotalItemData.Prop_Grab,

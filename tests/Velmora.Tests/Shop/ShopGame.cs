@@ -122,7 +122,7 @@ sealed class ShopGame : IDisposable
     {
         GameManager.StartGame();
         Driver.AdvanceUntil(() => GameManager.Procedure.CurrentProcedure is MapProcedure, 60, "the map");
-        PassPopups(() => untilShown ? RewardManager.Instance.IsShowing : IsAtRest);
+        PassPopups(() => untilShown ? RewardManager.Instance.IsShowing : IsAtRest || IsAwaitedFormUp);
         Driver.Advance(0.5f);
     }
 

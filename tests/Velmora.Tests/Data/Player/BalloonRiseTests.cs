@@ -61,8 +61,6 @@ public sealed class BalloonRiseTests : IDisposable
         Assert.Equal((1, 3, true), (Race.Data.stage, Race.Score, Race.CheckIsFinishStage));
 
         Race.ResetStage();
-        game.Skip(TimeSpan.FromDays(1));
-        game.Advance(1);
         Assert.Equal(0, Race.Data.stage);
     }
 
