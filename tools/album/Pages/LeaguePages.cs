@@ -23,7 +23,13 @@ public sealed class LeaguePages : AlbumPages
             GameManager.UI.ShowUIForm(nameof(PersonRankMenu));
         }) { Seconds = 1.3f },
         new("league-crystal", driver => Open(driver, nameof(PersonRankMenu), wins: 90, PersonRankLevel.Supreme)) { Seconds = 2 },
-        new("league-promoted", driver => Open(driver, nameof(PersonRankFinishedMenu), wins: 40)) { Seconds = 2.6f },
+        new("league-scroll", Scroll),
+        new("league-promoted", driver =>
+        {
+            Join(driver, wins: 60, hoursLeft: 70);
+            driver.Stage.Clock.Skip(TimeSpan.FromHours(70)); // the others catch up with the whole term
+            MapSteps.Hud!.Entrance<PersonRankEntrance>()!.OnButtonClick();
+        }) { Seconds = 2.6f },
         new("league-rules", driver => Open(driver, nameof(PersonRankRules), wins: 0)) { Seconds = 2 },
         new("league-lose", driver =>
         {
@@ -40,11 +46,13 @@ public sealed class LeaguePages : AlbumPages
 
     static PersonRankModel League => PersonRankModel.Instance;
 
-    static void Join(StageDriver driver, int wins, PersonRankLevel league = PersonRankLevel.Bronze)
+    static void Join(StageDriver driver, int wins, PersonRankLevel league = PersonRankLevel.Bronze, int hoursLeft = 9)
     {
         ReachMap(driver);
         GameManager.PlayerData.NowLevel = 28;
-        driver.Stage.Clock.Skip(League.EndTime.AddHours(-9) - driver.Stage.Clock.Now);
+        var clock = driver.Stage.Clock;
+        clock.Skip(new LeagueTerm(League.RankTerm + 1).End.AddHours(-hoursLeft) - clock.Now);
+        PersonRankActivityManager.Current.CheckActivityTime();
         (League.RankLevel, League.HasShownWelcome) = (league, true);
         for (var i = 0; i < wins; i++)
         {
@@ -54,6 +62,18 @@ public sealed class LeaguePages : AlbumPages
         GameManager.UI.RefreshUIByFirebaseLogin();
         driver.Advance(1);
         if (wins > 2) (GameManager.PlayerData.PlayerName, GameManager.PlayerData.RecordSetPlayerName) = ("Marigold", true);
+    }
+
+    /// <summary>A full group, four more real players in it, which runs past without end.</summary>
+    static void Scroll(StageDriver driver)
+    {
+        Join(driver, wins: 14);
+        foreach (var (i, name) in ((string[])["Ann", "Ben", "Cleo", "Dag"]).Index())
+            League.Data.RankDatas.Add(new(name, 150 * (i + 1), $"{i}", i + 2));
+        GameManager.UI.ShowUIForm(nameof(PersonRankMenu));
+        driver.Advance(2);
+        var list = driver.Stage.Root.Find<ScrollArea>()!;
+        Tween.Value(1, 0, 4, position => list.VerticalPosition = position, list).SetEase(Ease.Linear).SetLoops(-1);
     }
 
     static void Open(StageDriver driver, string form, int wins, PersonRankLevel league = PersonRankLevel.Bronze)

@@ -29,7 +29,7 @@ partial class PersonRankModel
         }
         isGettingRankDataFromServer = true;
         var place = Place;
-        Outside.Documents.Read(place.GroupPath(RankLevel), reading =>
+        ReadGroup(reading =>
         {
             isGettingRankDataFromServer = false;
             // a result that may be on screen already mustn't change
@@ -42,8 +42,19 @@ partial class PersonRankModel
     public void ReadFinalScores(Action done)
     {
         var (deadline, place) = (new Deadline(SecondsForFinalScores, _ => done()), Place);
-        Outside.Documents.Read(
-            place.GroupPath(RankLevel), reading => deadline.Answer(deadline.IsWaiting && place == Place && TakeGroup(reading)));
+        ReadGroup(reading => deadline.Answer(deadline.IsWaiting && place == Place && TakeGroup(reading)));
+    }
+
+    /// <summary>Where there is no group, the player's first entry got lost: it is written now, or they would end alone.</summary>
+    void ReadGroup(Action<DocumentReading> answer)
+    {
+        var (place, path) = (Place, Place.GroupPath(RankLevel));
+        Outside.Documents.Read(path, reading =>
+        {
+            if (reading is { Succeeded: true, Values: null } && place.Exists && place == Place)
+                SavePersonRankDataToServer(LocalData, () => Outside.Documents.Read(path, answer));
+            else answer(reading);
+        });
     }
 
     bool TakeGroup(DocumentReading reading)

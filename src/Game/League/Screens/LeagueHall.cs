@@ -31,19 +31,12 @@ public abstract class LeagueHall() : ContestMenu(Metal.Current.Hall)
         return node;
     }
 
-    protected void SetTimer()
+    /// <summary>Now, and again when the term ends: with a result, or with the next term for who had no place in this one.</summary>
+    protected virtual void ShowTerm()
     {
         PersonRankActivityManager.Current.CheckActivityTime();
-        if (League.TaskState == PersonRankState.Finished)
-        {
-            Clock.SetFinishState();
-            return;
-        }
-        Clock.CountdownOver = () =>
-        {
-            Clock.SetFinishState();
-            PersonRankActivityManager.Current.CheckActivityTime();
-        };
-        Clock.StartCountdown(League.EndTime);
+        Clock.CountdownOver = ShowTerm;
+        if (League.TaskState == PersonRankState.Finished) Clock.SetFinishState();
+        else Clock.StartCountdown(League.EndTime);
     }
 }

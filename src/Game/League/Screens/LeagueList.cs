@@ -23,10 +23,11 @@ public sealed class LeagueList : Node
             {
                 Size = new(Width - 16, Height - 2 * Frame), Radius = 36, ContentPaddingTop = 6, ContentPaddingBottom = 6,
             },
-            myRankPanel = new PersonRankPanelManager { Name = "PinnedRow", Scale = 1.03f, TakesTaps = true, Active = false },
             promptBox = new ItemPromptBox { CenterOffset = 30 },
             textPromptBox = new TextPromptBox { CenterOffset = 10 },
         ];
+        // inside the list, so that a drag or the wheel on it moves the others
+        myRankPanel = scrollArea.Add(new PersonRankPanelManager { Name = "PinnedRow", Scale = 1.03f, TakesTaps = true, Active = false });
     }
 
     public bool IsShowingAnim => scrollArea.IsShowingAnim;
@@ -59,11 +60,11 @@ public sealed class LeagueList : Node
     }
 
     /// <summary>The player's row climbs to its place if it has to; else the rows slide in.</summary>
-    public void Present(Action? done = null)
+    public void Present()
     {
-        if (myScrollColumn == null) done?.Invoke();
-        else if (myScrollColumn.Index == ownIndex) SlideIn(done);
-        else Climb(myScrollColumn, done);
+        if (myScrollColumn == null) return;
+        if (myScrollColumn.Index == ownIndex) SlideIn();
+        else Climb(myScrollColumn);
     }
 
     protected override void OnEnable()
@@ -88,20 +89,19 @@ public sealed class LeagueList : Node
         var y = scrollArea.Height / 2 + scrollArea.Content.Y + scrollArea.GetColumnLocalPosition(myScrollColumn.Index).Y;
         var edge = (scrollArea.Height - PersonRankPanelManager.Pitch) / 2;
         myRankPanel.Active = MathF.Abs(y) > edge;
-        myRankPanel.Y = MathF.CopySign(edge + 8, y);
+        myRankPanel.Y = MathF.CopySign(edge, y);
     }
 
-    void Climb(ScrollColumn own, Action? done)
+    void Climb(ScrollColumn own)
     {
         var rises = own.Index > ownIndex;
         scrollArea.DoPanelMove(own.Index, ownIndex, () =>
         {
             if (rises && own.Instance is { } row) RewardEffects.Fountain(this, FromCanvas(row.CanvasPosition));
-            done?.Invoke();
         });
     }
 
-    void SlideIn(Action? done)
+    void SlideIn()
     {
         (scrollArea.IsShowingAnim, scrollArea.CanDrag) = (true, false);
         var show = Tween.Sequence(this);
@@ -113,11 +113,7 @@ public sealed class LeagueList : Node
                 .Insert(start + 0.5f, row.MoveXTo(0, 0.2f).SetEase(Ease.InOutCubic));
             if (i < RowsHeard) show.CallAt(start + 0.2f, () => GameManager.Sound.PlayAudio("SFX_League_List_Insert"));
         }
-        show.OnComplete(() =>
-        {
-            (scrollArea.IsShowingAnim, scrollArea.CanDrag) = (false, true);
-            done?.Invoke();
-        });
+        show.OnComplete(() => (scrollArea.IsShowingAnim, scrollArea.CanDrag) = (false, true));
     }
 
     void OnCommonEvent(object? sender, GameEventArgs e)

@@ -36,7 +36,7 @@ public sealed class PersonRankMenu : LeagueHall
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
-        SetTimer();
+        ShowTerm();
         (hasShownAnim, buttons.Interactable) = (false, true);
         playButton.Active = Outside.Network.IsReachable;
         noInternetPanel.Active = !playButton.Active;
@@ -67,6 +67,12 @@ public sealed class PersonRankMenu : LeagueHall
     public void OnNameSet()
     {
         if (playButton.Active) list.SetPanels();
+    }
+
+    protected override void ShowTerm()
+    {
+        base.ShowTerm();
+        playButton.Usable = League.TaskState == PersonRankState.Playing;
     }
 
     void AskForName()

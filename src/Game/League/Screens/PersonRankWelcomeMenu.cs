@@ -40,9 +40,8 @@ public sealed class PersonRankWelcomeMenu : LeagueHall
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
-        SetTimer();
+        ShowTerm();
         var isUnlocked = PersonRankActivityManager.IsUnlocked;
-        if (isUnlocked) League.HasShownWelcome = true;
         describeText.Term = isUnlocked ? "PersonRank.Welcome" : "PersonRank.Locked";
         describeText.SetParameterValue("0", $"{Constant.GameConfig.UnlockPersonRankGameLevel}");
         (playButton.Usable, playButton.Text) = (isUnlocked, isUnlocked ? "Common.Play" : "Common.Locked");
@@ -50,5 +49,11 @@ public sealed class PersonRankWelcomeMenu : LeagueHall
             (medal.Scale, medal.Gray) = (i == (int)League.RankLevel ? 1.25f : 0.9f, i > (int)League.RankLevel ? 0.6f : 0);
         light.Show(0.2f);
         base.OnInit(group, completeAction, userData);
+    }
+
+    protected override void ShowTerm()
+    {
+        base.ShowTerm();
+        if (PersonRankActivityManager.IsUnlocked) League.HasShownWelcome = true;
     }
 }
