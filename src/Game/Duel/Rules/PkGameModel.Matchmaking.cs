@@ -27,7 +27,7 @@ partial class PkGameModel
     }).Answer);
 
     /// <summary>Asks once how the rival is doing, and watches them from then on.</summary>
-    public void GetTargetDataByService() => GetServicePosNum(hasPosition =>
+    void GetTargetDataByService() => GetServicePosNum(hasPosition =>
     {
         if (!hasPosition) return;
         ReadRival(null, retries: 0);

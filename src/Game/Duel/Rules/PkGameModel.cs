@@ -23,6 +23,8 @@ public sealed partial class PkGameModel : BaseModel<PkGameModel, PkGameModelData
     /// <summary>The state in which the last level began: only a level begun in time counts.</summary>
     public PkGameStatus RecordEnterGameStatus { get; set; }
 
+    public bool IsDuelLevel => RecordEnterGameStatus == PkGameStatus.Playing && !ProcedureUtil.IsCalendarLevel;
+
     /// <summary>Flags that have yet to fly to the map's button.</summary>
     public int PkItemFlyNum { get; set; }
 
@@ -121,6 +123,7 @@ public sealed partial class PkGameModel : BaseModel<PkGameModel, PkGameModelData
         Data.SelfItemNum += PkItemFlyNum;
         Store(ref Data.CurLevelFailCount, 0);
         SaveSelfDataToService();
+        GetTargetDataByService();
         return PkItemFlyNum;
     }
 

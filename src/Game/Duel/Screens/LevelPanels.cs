@@ -1,3 +1,4 @@
+using Velmora.Game.Activities;
 using Velmora.Game.LevelFlow;
 
 namespace Velmora.Game.Duel;
@@ -63,14 +64,19 @@ public sealed class PkGameShowPkScorePanel : PopupMenuForm
     const float SecondsBeforeTaunt = 1.8f, SecondsShown = 5, SecondsShownWithTaunt = 6;
 
     readonly PkSorce score;
+    readonly StartingGrid grid;
     readonly Speaker rival;
 
     public PkGameShowPkScorePanel() => Children =
     [
         new Backdrop(),
-        new Plaque(1020, 230) { Y = 560, Radius = 70, Children = [score = new PkSorce()] },
-        rival = new Speaker("HeadPortrait_0", 240, side: 1) { Y = -380 },
+        Scenes.Show(TrackArt.Key),
+        Body = new Plaque(1020, 230) { Y = 640, Radius = 70, Children = [score = new PkSorce()] },
+        grid = new StartingGrid { Y = -130 },
+        rival = new Speaker("HeadPortrait_0", 240, side: 1) { Y = -560 },
     ];
+
+    protected override Node Body { get; }
 
     public static string GetTextTrem(Taunt taunt) => taunt switch
     {
@@ -86,6 +92,7 @@ public sealed class PkGameShowPkScorePanel : PopupMenuForm
         var taunt = userData as Taunt? ?? Taunt.None;
         PkGameModel.Instance.RecordOldTargetSorce();
         score.Init(isAutoProgressAnim: false);
+        grid.SkidIn();
         (rival.Active, rival.Picture) = (false, $"HeadPortrait_{PkGameModel.Instance.Rival.PlayerHeadPortrait}");
         Tween.Delay(taunt == Taunt.None ? SecondsShown : SecondsShownWithTaunt, HideSelf, this);
         if (taunt != Taunt.None) Tween.Delay(SecondsBeforeTaunt, () => Say(taunt), this);

@@ -7,6 +7,7 @@ public sealed class PkGameStartPanel : DuelTrack
     const int EntranceId = 9;
 
     readonly Speaker zuri;
+    readonly RivalSearch search;
     readonly StageLadder ladder;
     readonly ClockBar timer;
     readonly CandyButton startBtn, playBtn;
@@ -19,6 +20,7 @@ public sealed class PkGameStartPanel : DuelTrack
         Content.Add(zuri = new Speaker("Duel[Zuri]", 270, side: -1) { Y = 490 }, index: 0);
         Furnish(
         [
+            new Node { KeepsSides = true, Children = [search = new RivalSearch()] },
             new CoinBarManager { Position = new(0, 725) },
             ladder = new StageLadder { Y = -425 },
             timer = new ClockBar(64) { Y = -662 },
@@ -79,6 +81,7 @@ public sealed class PkGameStartPanel : DuelTrack
         ladder.KillTweens();
         timer.OnReset();
         score.Reel.Stop();
+        search.Stop();
         zuri.FallSilent();
         Duel.Begin(); // whatever ends a search, the fee is paid
         base.OnReset();
@@ -112,8 +115,10 @@ public sealed class PkGameStartPanel : DuelTrack
     {
         var (from, to, words) = (Duel.Data.LastRankNum, Duel.Data.CurRankNum, TakeGuide());
         btnParent.Active = words == null && from == to;
+        startBtn.Interactable = false; // it lies where the last result's button was, and a double tap would pay
         ladder.Show(from, to, () =>
         {
+            startBtn.Interactable = true;
             Duel.SetRank();
             if (words != null) zuri.Say(words);
             if (!btnParent.Active) Tween.Delay(words == null ? 0 : SecondsToRead, ShowButtons, this);
@@ -143,6 +148,11 @@ public sealed class PkGameStartPanel : DuelTrack
 
     void Start()
     {
+        if (!Duel.IsCanOpenByTime)
+        {
+            HideSelf();
+            return;
+        }
         zuri.FallSilent();
         if (!Duel.Enter())
         {
@@ -152,6 +162,7 @@ public sealed class PkGameStartPanel : DuelTrack
         }
         ShowState();
         score.Reel.Spin();
+        search.Spin();
         try
         {
             Duel.MatchTargetPlayer(StopReel);
@@ -166,6 +177,7 @@ public sealed class PkGameStartPanel : DuelTrack
     void StopReel()
     {
         score.Reel.Land(Duel.Rival.PlayerHeadPortrait);
+        search.Land(Duel.Rival.PlayerHeadPortrait);
         GameManager.Task.AddDelayTriggerTask(PortraitReel.SecondsToLand, Duel.Begin);
     }
 
@@ -179,6 +191,7 @@ public sealed class PkGameStartPanel : DuelTrack
             score.Reel.Stop();
             score.Init();
             grid.SkidIn();
+            search.TakeSeat();
             ShowState();
         }
         else if (e is CommonEventArgs { Type: CommonEventType.PkListenData } && Duel.PkGameStatus == PkGameStatus.Playing)

@@ -18,6 +18,9 @@ sealed class PortraitReel : Clip
         Children = [new Shape(size, size, Palette.Ink), .. faces];
     }
 
+    /// <summary>Of two that turn together, one clicks.</summary>
+    public bool IsSilent { get; init; }
+
     public void Spin()
     {
         (Active, isSpinning, speed, way) = (true, true, 0, 0);
@@ -47,7 +50,7 @@ sealed class PortraitReel : Clip
 
     void TurnTo(float newWay)
     {
-        if ((int)(newWay / Pitch) != (int)(way / Pitch)) GameManager.Sound.PlayAudio("FPX_Champion_Stage_1");
+        if (!IsSilent && (int)(newWay / Pitch) != (int)(way / Pitch)) GameManager.Sound.PlayAudio("FPX_Champion_Stage_1");
         way = newWay;
         for (var i = 0; i < faces.Length; i++)
         {

@@ -28,7 +28,7 @@ public sealed class ProcedureGame : ProcedureBase
         framesToCleaning = framesToLevel = null;
         GameManager.UI.AutoReleaseInterval = 0;
 
-        if (duel.RecordEnterGameStatus == PkGameStatus.Playing && !ProcedureUtil.IsCalendarLevel) ShowDuelIntro();
+        if (duel.IsDuelLevel) ShowDuelIntro();
         else ShowBackground();
         player.WinLastGame = false;
         GameManager.DataNode.SetData("NoCompleteObjectiveIds", GameManager.Objective.GetObjectiveStatusIdByLevel(isComplete: false));

@@ -5,7 +5,7 @@ namespace Velmora.Game.Puzzle;
 /// <summary>A level that is played in a duel: its greeting, and the points that a win brings.</summary>
 public sealed partial class DavoZuzadPanel
 {
-    static bool IsDuel => !ProcedureUtil.IsCalendarLevel && PkGameModel.Instance.RecordEnterGameStatus == PkGameStatus.Playing;
+    static bool IsDuel => PkGameModel.Instance.IsDuelLevel;
 
     void ShowPkStart()
     {
@@ -21,8 +21,7 @@ public sealed partial class DavoZuzadPanel
             return;
         }
         var duel = PkGameModel.Instance;
-        var points = duel.Win();
-        duel.GetTargetDataByService();
+        var points = duel.PkItemFlyNum;
         var taunt = duel.TauntAfter(points);
         RewardManager.Instance.AddNeedGetReward(TotalItemData.Pk, points);
         RewardManager.Instance.ShowNeedGetRewards(

@@ -85,6 +85,7 @@ static class LevelBooks
         }
         TilePassModel.Instance.LevelCollectTargetNum = data.DavoZuzadData.GasolineCount;
         BalloonRaceScore.RecordWin();
+        if (PkGameModel.Instance.IsDuelLevel) PkGameModel.Instance.Win();
     }
 
     /// <summary>A win costs no life.</summary>
