@@ -24,7 +24,7 @@ static class BalloonArt
     {
         2 => new(Skin.Blue),
         3 => new(Skin.Red),
-        _ => new(ChestLook.Wood, ChestTrim.Planks),
+        _ => new(ChestLook.Wood),
     };
 
     public static void Register()

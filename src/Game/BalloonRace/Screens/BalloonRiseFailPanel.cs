@@ -7,7 +7,7 @@ public sealed class BalloonRiseFailPanel : BaseGameFailPanel
 {
     public override GameFailPanelPriorityType PriorityType => GameFailPanelPriorityType.BalloonRiseLosePanel;
 
-    public override bool IsShowFailPanel => Race.Score != 0 && !LevelExit.CostsNothing;
+    public override bool IsShowFailPanel => Race.Score != 0 && !Race.IsStageOver && !LevelExit.CostsNothing;
 
     static BalloonRiseActivityManager Race => BalloonRiseActivityManager.Instance;
 
@@ -15,7 +15,7 @@ public sealed class BalloonRiseFailPanel : BaseGameFailPanel
     {
         Add(new Sprite("Sign[Cloud]", 330, 132) { Position = new(-170, PictureY - 100) });
         Add(RacerBalloon.OfPlayer()).Position = new(-170, PictureY - 150);
-        var score = $"{Math.Min(Race.Score, Race.StageTarget)} / {Race.StageTarget}";
+        var score = $"{Race.Score} / {Race.StageTarget}";
         PopIn(Add(new ButtonFace(300, 140, Skin.Blue, score) { Position = new(150, PictureY) }));
         PopIn(Add(new Sprite("Things[collision]", 130, 130) { Position = new(-90, PictureY + 110) }), delay: 0.1f);
         var describeText = Add(Caption("Balloon.Warning"));

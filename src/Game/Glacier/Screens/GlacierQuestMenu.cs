@@ -31,16 +31,16 @@ public sealed class GlacierQuestMenu : CenterForm, IPressable, ICustomOnEscapeBt
             sea = new Node(),
             infoPanel = new Node
             {
-                Y = 715, Size = new(960, 130),
+                Y = 690, Size = new(960, 130),
                 Children =
                 [
                     Counter(-325, "GlacierQuest.Levels", levelText = new RichText(TextLooks.Gold, 62)),
+                    clockBar = new ClockBar(58),
                     Counter(325, "GlacierQuest.Players", peopleText = new RichText(TextLooks.Gold, 62)),
                 ],
             },
-            new Ribbon(660, 120, Skin.Blue, "GlacierQuest.Title") { Y = 860, Tail = 44 },
-            clockBar = new ClockBar(58) { Y = 735 },
-            normalText = new RichTextLocalize("", Skin.Blue.Text, 48) { Y = 585, Size = new(960, 110) },
+            new Ribbon(660, 120, Skin.Blue, "GlacierQuest.Title") { Y = 866, Tail = 44 },
+            normalText = new RichTextLocalize("", Skin.Blue.Text, 48) { Y = 565, Size = new(960, 110) },
             tapTip = new RichTextLocalize("Common.Tap to continue", TextLooks.Gold, 58) { Y = -870, Size = new(700, 80) },
             buttons = new Node
             {
@@ -83,6 +83,7 @@ public sealed class GlacierQuestMenu : CenterForm, IPressable, ICustomOnEscapeBt
             : Model.CurLevel == 0 ? "GlacierQuest.MapTips1"
             : Model.CurLevel < WinsNeeded ? "GlacierQuest.MapTips2" : "GlacierQuest.MapTips3";
         clockBar.Active = Quest.ActivityState == GlacierQuestState.Open;
+        clockBar.CountdownOver = clockBar.Active && !IsOverLevel ? HideSelf : null;
         clockBar.StartCountdown(Model.EndTime);
         Tween.Delay(FirstLook, () => climb.Run(Perform(hasStep, hasFallen)), climb);
         base.OnInit(group, completeAction, userData);

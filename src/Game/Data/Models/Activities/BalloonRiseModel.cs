@@ -26,6 +26,9 @@ public sealed class BalloonRiseData
     public bool showedStartMenu;
     public bool popedStartMenu;
     public bool checkIsFinishStage;
+
+    /// <summary>A new day began during the stage, and waits for its end.</summary>
+    public bool isNewDayDue;
 }
 
 /// <summary>The balloon race: its stages, its four rivals and the player's place among them.</summary>
@@ -136,20 +139,25 @@ public sealed class BalloonRiseModel : BaseModel<BalloonRiseModel, BalloonRiseDa
         if (Data.score != 0) Data.updateTime = Stage.Current.Clock.Now;
         Data.score = Data.recordScore = Data.rank = Data.winningStreakTimes = 0;
         Data.scoreChange = Data.checkIsFinishStage = false;
+        if (Data.isNewDayDue)
+        {
+            Data.stage = 0;
+            Data.isNewDayDue = Data.showedStartMenu = Data.popedStartMenu = false;
+        }
         SaveToLocal();
     }
 
-    /// <summary>Back to the first stage. One that runs, or waits for its reward, is played and paid to its end.</summary>
+    /// <summary>Back to the first stage. One that runs, or waits for its reward, is played and paid first.</summary>
     public void ResetByNewDay()
     {
-        if (IsStageRunning) return;
-        Data.stage = 0;
-        Data.showedStartMenu = Data.popedStartMenu = false;
-        ResetStage();
+        Store(ref Data.isNewDayDue, true);
+        if (!IsStageRunning) ResetStage();
     }
 
+    /// <summary>Back to the ground, unless the stage is decided: a chest that is won stays won.</summary>
     public void GameLose()
     {
+        if (CheckIsFinishStage) return;
         WinningStreakTimes = 0;
         Score = 0;
     }
