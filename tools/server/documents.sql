@@ -8,6 +8,10 @@ BEGIN
 EXCEPTION WHEN duplicate_object THEN NULL;
 END $$;
 
+-- Else a player could make a function under a name that the game calls, and have it run with another player's rights.
+REVOKE CREATE ON SCHEMA public FROM PUBLIC;
+SET LOCAL search_path = public, pg_temp;
+
 CREATE SEQUENCE IF NOT EXISTS document_version;
 
 CREATE TABLE IF NOT EXISTS document (

@@ -15,7 +15,7 @@ static class DuelSteps
         var hasResult = Duel.PkGameStatus == PkGameStatus.Over;
         var isOpen = Duel.IsActivityOpen || Duel is { IsCanOpenByTime: true, IsCanOpenByLevel: true };
         var isDue = hasResult || isOpen && (IsColdStart || Duel is { IsActivityOpen: false, IsHaveAutoOpenPanel: false });
-        if (!isDue || !Outside.Network.IsReachable)
+        if (!isDue || !Outside.ReachesOthers)
         {
             EndSteps();
             return;
@@ -51,7 +51,7 @@ static class DuelSteps
     {
         var queue = GameManager.Process;
         var isBusy = queue.Count > 0 || GameManager.UI.IsHasFormInGroup(nameof(UIFormType.PopupUI)) || Hud is not { ActiveInTree: true };
-        if (isBusy || !Outside.Network.IsReachable || Duel.PkGameStatus != PkGameStatus.Over) return;
+        if (isBusy || !Outside.ReachesOthers || Duel.PkGameStatus != PkGameStatus.Over) return;
         queue.Register(ProcessType.ShowPkGameOver, 0, ShowResult);
         queue.ExecuteProcess();
     });

@@ -21,6 +21,9 @@ public sealed class Outside : IDisposable
     /// <summary>The database behind <see cref="Documents"/>, for trials that give it trouble.</summary>
     public static DocumentStore DocumentStore => Current.documentStore;
 
+    /// <summary>Other players can be met: there is a connection, and the documents' server, if there is one, lets the game in.</summary>
+    public static bool ReachesOthers => DocumentStore.IsReachable;
+
     static Outside Current => Stage.Current.Single<Outside>();
 
     readonly ServerSetting? server;

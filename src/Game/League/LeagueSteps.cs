@@ -10,7 +10,7 @@ static class LeagueSteps
         var league = GameManager.Task.PersonRankManager;
         league?.CheckIsOpen();
         if (!IsOnline || league is not { TaskState: PersonRankState.None, HasShownTodayWelcome: false }
-            || NowLevel < Constant.GameConfig.UnlockPersonRankGameLevel || !Outside.Network.IsReachable)
+            || NowLevel < Constant.GameConfig.UnlockPersonRankGameLevel || !Outside.ReachesOthers)
         {
             End(ProcessType.PersonRankStart);
             return;
@@ -41,7 +41,7 @@ static class LeagueSteps
         if (league?.CheckIsOpen() != true
             || league.TaskState != PersonRankState.Playing
             || GameManager.PlayerData.RecordSetPlayerName
-            || !Outside.Network.IsReachable)
+            || !Outside.ReachesOthers)
         {
             End(ProcessType.ShowPersonRankChangeName);
             return;

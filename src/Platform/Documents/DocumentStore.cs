@@ -23,6 +23,9 @@ public abstract partial class DocumentStore(GameHost host, Func<bool> isOnline) 
     /// <summary>How many seconds a call may wait for its turn, or try again, before it counts as failed.</summary>
     public double TimeOut { get; set; } = 10;
 
+    /// <summary>As far as is known, a call would get through now.</summary>
+    public virtual bool IsReachable => isOnline();
+
     protected GameHost Host => host;
 
     protected CancellationToken Closing => closing.Token;
@@ -83,6 +86,9 @@ public abstract partial class DocumentStore(GameHost host, Func<bool> isOnline) 
 
     /// <summary>One line for the log.</summary>
     protected virtual string Describe(Exception fault) => $"The documents failed: {fault.Message}";
+
+    /// <summary>From any thread: the worker finds out what is wrong, and says it.</summary>
+    protected void CheckConnection() => Queue(_ => Find(""), _ => { });
 
     /// <summary>From any thread. A fault that lasts is said once.</summary>
     protected void Report(Exception fault)

@@ -5,21 +5,18 @@ namespace Velmora.Platform;
 
 /// <summary>
 /// Documents on a PostgreSQL server that <c>tools/server/documents.sql</c> has prepared. One connection does the work;
-/// from the first listener on, a second one waits for the server to name what has changed.
+/// a second one waits for the server to name what has changed.
 /// </summary>
-public sealed class ServerDocuments(GameHost host, ServerSetting setting, Func<bool> isOnline)
+public sealed partial class ServerDocuments(GameHost host, ServerSetting setting, Func<bool> isOnline)
     : DocumentStore(host, () => setting.IsUsable && isOnline())
 {
-    static readonly TimeSpan RestAfterFailure = TimeSpan.FromSeconds(1), SilenceBeforeAsking = TimeSpan.FromSeconds(15);
+    static readonly TimeSpan RestAfterFailure = TimeSpan.FromSeconds(1);
 
     NpgsqlConnection? connection;
-    (Exception Fault, Stopwatch Since)? refusal;
-    Thread? hearing;
+    volatile Refusal? refusal;
 
     /// <summary>How long the server may take to let the game in, or to answer one question.</summary>
     public int SecondsOfPatience { get; init; } = 4;
-
-    protected override bool TellsOfChanges => true;
 
     /// <summary>A connection that the server has dropped in the meantime must not cost the call.</summary>
     protected override void Connect()
@@ -34,7 +31,7 @@ public sealed class ServerDocuments(GameHost host, ServerSetting setting, Func<b
         }
         catch (Exception fault)
         {
-            refusal = (fault, Stopwatch.StartNew());
+            refusal = new(fault, Stopwatch.StartNew());
             throw;
         }
     }
@@ -80,42 +77,6 @@ public sealed class ServerDocuments(GameHost host, ServerSetting setting, Func<b
         _ => $"can't be used: {fault.GetBaseException().Message.ReplaceLineEndings(" ")}",
     };
 
-    protected override void BeginHearing()
-    {
-        if (hearing != null || !setting.IsUsable) return;
-        hearing = new Thread(Hear) { Name = "Documents' changes", IsBackground = true };
-        hearing.Start();
-    }
-
-    void Hear()
-    {
-        do
-        {
-            try
-            {
-                HearUntilCut();
-            }
-            catch (Exception) when (!Closing.IsCancellationRequested)
-            {
-                Changed(null); // the worker finds out what is wrong, and says it
-            }
-            catch (Exception)
-            {
-                return;
-            }
-        }
-        while (!Closing.WaitHandle.WaitOne(RestAfterFailure));
-    }
-
-    void HearUntilCut()
-    {
-        using var ear = Open();
-        ear.Notification += (_, notice) => Changed(notice.Payload);
-        using (var listen = new NpgsqlCommand("LISTEN document", ear)) listen.ExecuteNonQuery();
-        Changed(null); // whatever happened while nobody heard
-        while (ear.WaitAsync(SilenceBeforeAsking, Closing).GetAwaiter().GetResult() || Answers(ear)) { }
-    }
-
     NpgsqlConnection Open()
     {
         var opened = new NpgsqlConnection(setting.ToConnection(SecondsOfPatience).ToString());
@@ -157,4 +118,6 @@ public sealed class ServerDocuments(GameHost host, ServerSetting setting, Func<b
         foreach (var value in values) command.Parameters.Add(new() { Value = value });
         return command;
     }
+
+    sealed record Refusal(Exception Fault, Stopwatch Since);
 }

@@ -22,10 +22,10 @@ public sealed record ServerSetting(string Host, string Database, string Login)
     /// <summary>Whether simulated people fill the league and take up duels.</summary>
     public bool SimulatedPeople { get; init; } = true;
 
-    /// <summary>The login is part of the paths of its documents.</summary>
+    /// <summary>The host is named in the log, so it must be no address with a password. The login is part of paths.</summary>
     [JsonIgnore]
-    public bool IsUsable => !string.IsNullOrWhiteSpace(Host) && !string.IsNullOrEmpty(Database) && Login is { Length: > 0 }
-        && !Login.Contains('/') && Port is > 0 and <= ushort.MaxValue;
+    public bool IsUsable => Uri.CheckHostName(Host) != UriHostNameType.Unknown && Port is > 0 and <= ushort.MaxValue
+        && !string.IsNullOrEmpty(Database) && !string.IsNullOrEmpty(Login) && !Login.Contains('/');
 
     bool IsOnThisMachine => Host == "localhost" || IPAddress.TryParse(Host, out var address) && IPAddress.IsLoopback(address);
 
@@ -33,12 +33,12 @@ public sealed record ServerSetting(string Host, string Database, string Login)
     public static ServerSetting? Read(GameHost host)
     {
         var file = Path.Combine(host.Folder, FileName);
-        if (!File.Exists(file)) return null;
+        if (!Path.Exists(file)) return null;
         string reason;
         try
         {
             if (JsonSerializer.Deserialize<ServerSetting>(File.ReadAllText(file)) is { IsUsable: true } setting) return setting;
-            reason = "it needs a Host, a Database and a Login without a slash";
+            reason = "it needs a Host's plain name, a Database and a Login without a slash";
         }
         catch (JsonException fault)
         {
@@ -71,6 +71,8 @@ public sealed record ServerSetting(string Host, string Database, string Login)
         Timeout = secondsOfPatience,
         CommandTimeout = secondsOfPatience,
         CancellationTimeout = -1,
+        // the server gives up too: a game that vanishes in mid-write would else keep its documents locked for hours
+        Options = $"-c statement_timeout={secondsOfPatience}s -c idle_in_transaction_session_timeout={secondsOfPatience}s",
     };
 }
 

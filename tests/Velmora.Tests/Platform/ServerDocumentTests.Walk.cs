@@ -35,12 +35,13 @@ partial class ServerDocumentTests
         {
             ann.Duel.Win();
             PassUntil(() => ann.Driver.Lines.Any(line => line is { Level: LogLevel.Warning } && line.Text.Contains("127.0.0.1")), both);
+            PassUntil(() => both.All(SeesOffline), both);
         }
         finally
         {
             Control("start");
         }
-        Thread.Sleep(TimeSpan.FromSeconds(1.5)); // a game leaves a server alone for a second after it has failed
+        PassUntil(() => !both.Any(SeesOffline), both);
         WinAndAgree(30, 20);
 
         var (annsCoins, bensCoins) = (ann.Coins, ben.Coins);
@@ -54,16 +55,15 @@ partial class ServerDocumentTests
         Assert.Equal((annsCoins + 200, bensCoins), (ann.Coins, ben.Coins));
         ann.Collect();
 
-        CloudSaveResult? saved = null;
         ann.Player.RecordSetPlayerName = true; // else the account's name takes its place
         SignIn(ann);
-        FirebaseServiceUtil.SaveToServiceInOneDoc(result => saved = result);
-        PassUntil(() => saved == CloudSaveResult.Done, ann);
+        PassUntil(() => ann.Driver.Shows("Your progress is saved!"), ann);
 
         using var fresh = new Contestant(null, Machine("third", "player48"));
         fresh.Game.ReachMap();
         SignIn(fresh);
-        FirebaseServiceUtil.GetDataFromServiceInOneDoc((_, _, useServer, _) => useServer(), null);
+        WaitFor<SyncAccountDataPanel>(fresh);
+        fresh.Driver.Tap(fresh.Driver.Find("Account.Cloud").Find("Keep")!);
         PassUntil(() => fresh.Player.NowLevel == 40, fresh);
         Assert.Equal(("Ann", annsCoins + 200), (fresh.Player.PlayerName, fresh.Coins));
 
@@ -74,12 +74,33 @@ partial class ServerDocumentTests
         }
     }
 
+    /// <summary>With nobody to meet, every duel would be won, and double its fee.</summary>
+    [Fact]
+    public void AGameThatTheServerRefusesIsOfflineForLeagueAndDuel()
+    {
+        using var player = new Contestant("Ann", Machine("first", "forgetful"));
+        PassUntil(() => SeesOffline(player), player);
+        player.Enter<PkGameEntrance>();
+        Assert.Null(player.Form<PkGameStartPanel>());
+        Assert.Single(player.Driver.Lines, line => line.Text.Contains("127.0.0.1"));
+    }
+
+    static bool SeesOffline(Contestant player) => player.Driver.Shows("Offline");
+
     static void SignIn(Contestant player)
     {
         player.Driver.AdvanceFrames();
-        ((ServerSignIn)Outside.SignIn).Chooser = null;
-        GameManager.Firebase.SigninWithGoogle(null);
-        PassUntil(() => !string.IsNullOrEmpty(player.Player.UserID), player);
+        GameManager.UI.ShowUIForm(nameof(SignInPanel));
+        player.Game.Press("Google_Btn");
+        WaitFor<AccountChooserPanel>(player);
+        player.Game.Press("Account");
+        player.Game.Press("Continue_Btn", wait: 0);
+    }
+
+    static void WaitFor<T>(Contestant player) where T : UIForm
+    {
+        PassUntil(() => player.Form<T>() != null, player);
+        player.Driver.Advance(1);
     }
 
     /// <summary>The server answers by the real clock, so the games' time mustn't run far ahead of it.</summary>

@@ -28,8 +28,7 @@ public sealed partial class ServerDocumentTests() : DocumentTests(isDriven: fals
         Assert.Null(Read(PathOf("a")));
         Await<bool>(answer => stranger.Commit([DocumentChange.Delete(save)], answer));
 
-        using var byHand = new NpgsqlConnection((Server with { Login = "player2" }).ToConnection(10).ToString());
-        byHand.Open();
+        using var byHand = ByHand("player2");
         foreach (var attack in new[] { "UPDATE document SET content = '{}'", "DELETE FROM document" })
             Assert.Equal(0, new NpgsqlCommand($"{attack} WHERE path LIKE 'AllUsers/player1/%'", byHand).ExecuteNonQuery());
         foreach (var attack in new[] { "TRUNCATE document", "UPDATE document SET path = 'PkGame/mine'", "SET ROLE player1" })
@@ -38,6 +37,27 @@ public sealed partial class ServerDocumentTests() : DocumentTests(isDriven: fals
 
         Assert.False(Commit(DocumentChange.Set("Elsewhere/a", Number(1))));
         Assert.False(Commit(DocumentChange.Set(PathOf("huge"), new Dictionary<string, object> { ["Text"] = new string('x', 1 << 20) })));
+    }
+
+    /// <summary>What a player makes under a name that the game uses would run in the others' sessions, or hand out old versions.</summary>
+    [Fact]
+    public void APlayerCanPutNothingInThePlaceOfTheServersOwn()
+    {
+        using var byHand = ByHand("player2");
+        using var decoy = new NpgsqlCommand("CREATE FUNCTION hashtextextended(text, int) RETURNS bigint RETURN 1", byHand);
+        Assert.Throws<PostgresException>(() => decoy.ExecuteNonQuery());
+
+        new NpgsqlCommand("CREATE TEMP SEQUENCE document_version START -5 MINVALUE -5", byHand).ExecuteNonQuery();
+        using var writing = new NpgsqlCommand($"INSERT INTO document VALUES ('{PathOf("a")}', '') RETURNING version", byHand);
+        Assert.True((long)writing.ExecuteScalar()! > 0);
+    }
+
+    [Fact]
+    public void AGameThatVanishesInMidWriteKeepsNobodyOut()
+    {
+        using var vanished = ByHand("player2", secondsOfPatience: 1);
+        new NpgsqlCommand($"BEGIN; SELECT pg_advisory_xact_lock(hashtextextended('{PathOf("a")}', 0))", vanished).ExecuteNonQuery();
+        Assert.True(Commit(DocumentChange.Set(PathOf("a"), Number(1))));
     }
 
     [Fact]
@@ -83,12 +103,21 @@ public sealed partial class ServerDocumentTests() : DocumentTests(isDriven: fals
             Host.Reports.Clear();
             var store = Keep(new ServerDocuments(Host.Game, setting, () => true) { SecondsOfPatience = 2 });
             Assert.False(TryRead(PathOf("a"), store).Succeeded || TryRead(PathOf("b"), store).Succeeded);
+            Host.PassUntil(() => !store.IsReachable);
             Assert.Contains(says, Assert.Single(Host.Reports));
+            store.Dispose();
         }
     }
 
     protected override DocumentStore Make(int game) =>
         new ServerDocuments(Host.Game, Server with { Login = $"player{(game - 1) % 50 + 1}" }, () => IsOnline) { SecondsOfPatience = 30 };
+
+    static NpgsqlConnection ByHand(string login, int secondsOfPatience = 30)
+    {
+        var connection = new NpgsqlConnection((Server with { Login = login }).ToConnection(secondsOfPatience).ToString());
+        connection.Open();
+        return connection;
+    }
 
     static void Control(string command)
     {

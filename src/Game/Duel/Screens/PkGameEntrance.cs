@@ -13,6 +13,7 @@ public sealed class PkGameEntrance : EntranceUIForm, IMapEntrance
         Duel.IsActivityOpen || Duel.Data.PaidRankNum > 0 || Duel is { IsCanPreviewByLevel: true, IsCanOpenByTime: true };
     public bool HasTokens => Duel is { IsActivityOpen: true, PkItemFlyNum: > 0 };
     protected override bool OfflineAffected => true;
+    protected override bool IsConnected => Outside.ReachesOthers;
 
     static PkGameModel Duel => PkGameModel.Instance;
 
@@ -33,7 +34,7 @@ public sealed class PkGameEntrance : EntranceUIForm, IMapEntrance
     public override void OnButtonClick()
     {
         if (!Duel.IsCanOpenByLevel) ShowUnlockPromptBox(PkGameModel.OpenPkGameLevel);
-        else if (!Outside.Network.IsReachable)
+        else if (!Outside.ReachesOthers)
             GameManager.UI.ShowWeakHint("PersonRank.Please check your internet connection", Vector2.Zero);
         else if (Duel.PkGameStatus == PkGameStatus.Over) DuelSteps.ShowResult();
         else DuelSteps.ShowStart(isUnasked: false);

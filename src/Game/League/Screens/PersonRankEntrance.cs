@@ -25,6 +25,7 @@ public sealed class PersonRankEntrance : EntranceUIForm, IMapEntrance
         && League is { TaskState: PersonRankState.None or PersonRankState.Playing, NeedToFlyMedal: true, ScoreInGame: > 0 };
 
     protected override bool OfflineAffected => true;
+    protected override bool IsConnected => Outside.ReachesOthers;
 
     static PersonRankActivityManager Manager => PersonRankActivityManager.Current;
     static PersonRankModel League => PersonRankModel.Instance;
@@ -56,7 +57,7 @@ public sealed class PersonRankEntrance : EntranceUIForm, IMapEntrance
     public override void OnButtonClick()
     {
         Refresh();
-        if (!Outside.Network.IsReachable)
+        if (!Outside.ReachesOthers)
         {
             GameManager.UI.ShowWeakHint("PersonRank.Please check your internet connection", Vector2.Zero);
         }
@@ -133,7 +134,7 @@ public sealed class PersonRankEntrance : EntranceUIForm, IMapEntrance
     void SetRank()
     {
         rankText.Skin = Metal.Current.Skin;
-        rankText.Count = !Outside.Network.IsReachable ? 0
+        rankText.Count = !Outside.ReachesOthers ? 0
             : League is { NeedToFlyMedal: true, ScoreInGame: > 0 } ? League.LastRank
             : League.Rank;
     }

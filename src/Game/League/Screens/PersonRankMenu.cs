@@ -38,7 +38,7 @@ public sealed class PersonRankMenu : LeagueHall
     {
         ShowTerm();
         (hasShownAnim, buttons.Interactable) = (false, true);
-        playButton.Active = Outside.Network.IsReachable;
+        playButton.Active = Outside.ReachesOthers;
         noInternetPanel.Active = !playButton.Active;
         if (League.LastUpRank < 1) League.LastUpRank = League.Rank;
         // the first visit belongs to the name

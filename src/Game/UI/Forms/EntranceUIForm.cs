@@ -19,6 +19,9 @@ public abstract class EntranceUIForm(string picture, Skin skin) : MapButtonForm(
     /// <summary>The feature needs the network.</summary>
     protected virtual bool OfflineAffected => false;
 
+    /// <summary>It reaches what it needs.</summary>
+    protected virtual bool IsConnected => Outside.Network.IsReachable;
+
     public bool IsLocked { get; private set; }
 
     /// <summary>Opens the feature.</summary>
@@ -78,7 +81,7 @@ public abstract class EntranceUIForm(string picture, Skin skin) : MapButtonForm(
     void RefreshButtonStatus()
     {
         var isRestricted = OfflineAffected && GameManager.Firebase.GetBool(Constant.RemoteConfig.Enable_Offline_Restrictions, true);
-        var now = !isRestricted ? Binding.Free : Outside.Network.IsReachable ? Binding.Online : Binding.Offline;
+        var now = !isRestricted ? Binding.Free : IsConnected ? Binding.Online : Binding.Offline;
         if (binding == now) return;
         var wasOffline = binding == Binding.Offline;
         binding = now;
@@ -95,7 +98,7 @@ public abstract class EntranceUIForm(string picture, Skin skin) : MapButtonForm(
 
     void OnNormalButtonClick()
     {
-        if (Outside.Network.IsReachable)
+        if (IsConnected)
         {
             OnButtonClick();
             return;
@@ -106,7 +109,7 @@ public abstract class EntranceUIForm(string picture, Skin skin) : MapButtonForm(
 
     void OnOfflineButtonClick()
     {
-        if (!Outside.Network.IsReachable)
+        if (!IsConnected)
         {
             AskForConnection();
             return;
