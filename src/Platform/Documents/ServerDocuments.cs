@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Security.Authentication;
 using Npgsql;
 
 namespace Velmora.Platform;
@@ -74,6 +75,7 @@ public sealed partial class ServerDocuments(GameHost host, ServerSetting setting
             $"has no table of documents in {setting.Database}: run documents.sql there.",
         PostgresException refused => $"refuses: {refused.MessageText}",
         NpgsqlException { InnerException: TimeoutException } or TimeoutException => "doesn't answer.",
+        NpgsqlException { InnerException: AuthenticationException } => "shows no certificate for its name that this machine trusts.",
         _ => $"can't be used: {fault.GetBaseException().Message.ReplaceLineEndings(" ")}",
     };
 

@@ -80,7 +80,8 @@ public sealed class AccountChooserPanel : PopupMenuForm
     void Fill()
     {
         welcome.Active = accounts.Count == 0 || !create.Active;
-        welcome.Y = create.Active ? 150 : -40;
+        // a server's one account stands where the field for a new name would
+        (list.Y, list.Height) = create.Active ? (140, 620) : (nameWell.Y, RowHeight);
         list.Content.DestroyChildren();
         list.Content.Size = new(list.Width, accounts.Count * RowHeight);
         for (var i = 0; i < accounts.Count; i++)
