@@ -38,6 +38,14 @@ partial class AdsComponent
         return true;
     }
 
+    /// <summary>For a button: its advert may have expired since it was offered, and then the player is told so.</summary>
+    public bool TryRewardedAd(string placement)
+    {
+        if (ShowRewardedAd(placement)) return true;
+        if (!IsShowing) GameManager.UI.ShowWeakHint("Common.Ad is still loading");
+        return false;
+    }
+
     /// <summary>Goes on after the advert, or at once where there is none.</summary>
     public bool ShowInterstitialAd(Action? finishAction)
     {

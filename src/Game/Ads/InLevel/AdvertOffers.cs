@@ -90,7 +90,7 @@ sealed class AdvertOffers
 
     bool StartAdvert(string placement)
     {
-        if (!GameManager.Ads.ShowRewardedAd(placement)) return false;
+        if (!GameManager.Ads.TryRewardedAd(placement)) return false;
         GameManager.PlayerData.TodayWatchPropsAdTime++;
         Tell(CommonEventType.PauseLevelTime);
         return true;

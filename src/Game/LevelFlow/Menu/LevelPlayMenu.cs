@@ -164,8 +164,7 @@ public sealed class LevelPlayMenu : LevelPopup, ICustomOnEscapeBtnClicked
             GameManager.UI.ShowUIForm("LifeShopPanel");
             return;
         }
-        GameManager.Ads.ShowRewardedAd(AdvertPlacement);
-        GameManager.Firebase.RecordMessageByEvent("PreLevelReward_Ad");
+        if (GameManager.Ads.TryRewardedAd(AdvertPlacement)) GameManager.Firebase.RecordMessageByEvent("PreLevelReward_Ad");
     }
 
     void OnRewardAdEarned(object? sender, GameEventArgs args)

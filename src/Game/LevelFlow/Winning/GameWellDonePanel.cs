@@ -139,8 +139,7 @@ public sealed class GameWellDonePanel : PopupMenuForm, IHasHomeButton, IItemFlyR
     void WatchAdvert()
     {
         GameManager.Firebase.RecordMessageByEvent("Level_Bonus_Reward_Click_AD", ("Level", win.CurLevel));
-        advert.Usable = false;
-        GameManager.Ads.ShowRewardedAd(AdvertPlacement);
+        if (GameManager.Ads.TryRewardedAd(AdvertPlacement)) advert.Usable = false;
     }
 
     void OnRewardAdEarned(object? sender, GameEventArgs args)

@@ -43,7 +43,7 @@ public sealed class LoginGiftPanel : PopupMenuForm, ICustomOnEscapeBtnClicked
     {
         foreach (var day in days) day.Refresh();
         (buttons.Active, comeBack.Active) = (GiftCycle.IsWaiting, !GiftCycle.IsWaiting);
-        midnight.CountdownOver = HideSelf;
+        midnight.CountdownOver = OnMidnight;
         midnight.StartCountdown(Stage.Current.Clock.Now.Date.AddDays(1));
         base.OnInit(group, completeAction, userData);
     }
@@ -82,6 +82,12 @@ public sealed class LoginGiftPanel : PopupMenuForm, ICustomOnEscapeBtnClicked
             area.DoubleNumberText(true, null);
             Tween.Delay(0.3f, () => area.DoubleNumberText(false, null), area);
         };
+    }
+
+    /// <summary>An advert that is playing still doubles the gift, and closes the shelf then.</summary>
+    void OnMidnight()
+    {
+        if (!twice.IsWatching) HideSelf();
     }
 
     void ClaimPlain()
