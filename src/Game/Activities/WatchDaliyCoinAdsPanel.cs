@@ -1,10 +1,8 @@
 namespace Velmora.Game.Activities;
 
-/// <summary>Coins for an advert, a few times a day. Who ticks the box isn't asked again.</summary>
+/// <summary>Asks before one of the <see cref="CoinAdverts"/>. Who ticks the box isn't asked again.</summary>
 public sealed class WatchDaliyCoinAdsPanel : PopupMenuForm
 {
-    const int Coins = 100, AdvertsADay = 5;
-
     readonly Badge advertsLeft;
     readonly Sprite tick;
 
@@ -23,7 +21,7 @@ public sealed class WatchDaliyCoinAdsPanel : PopupMenuForm
                     [
                         new Sprite("Sign[Rays]", 420, 420),
                         new Sprite("TotalItemAtlas[Coin3]", 300, 300) { Y = 36 },
-                        new RichText(TextLooks.Gold, 104, $"+{Coins}") { Y = -134 },
+                        new RichText(TextLooks.Gold, 104, $"+{CoinAdverts.Coins}") { Y = -134 },
                         advertsLeft = new Badge("", 76, Skin.Violet) { Position = new(290, 150) },
                     ],
                 },
@@ -48,8 +46,6 @@ public sealed class WatchDaliyCoinAdsPanel : PopupMenuForm
         },
     ];
 
-    static PlayerDataComponent Player => GameManager.PlayerData;
-
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         ShowAdvertsLeft();
@@ -58,30 +54,26 @@ public sealed class WatchDaliyCoinAdsPanel : PopupMenuForm
 
     static bool HasAdvertsLeft()
     {
-        if (Player.DaliyWatchAdsCountByToday > 0) return true;
+        if (CoinAdverts.AreLeft) return true;
         GameManager.UI.ShowWeakHint("Turntable.No more chances today");
         return false;
     }
 
     void Choose() => tick.Active = !tick.Active;
 
-    void ShowAdvertsLeft() => advertsLeft.Text = $"{Math.Max(0, Player.DaliyWatchAdsCountByToday)}/{AdvertsADay}";
+    void ShowAdvertsLeft() => advertsLeft.Text = CoinAdverts.LeftText;
 
-    /// <summary>An advert counts once it has begun, also if it isn't watched to its end.</summary>
     void Count()
     {
-        if (tick.Active) Player.RecordIsShowWatchAdsPanel();
-        Player.RecordDaliyWatchAdsByToday();
-        GameManager.Firebase.RecordMessageByEvent("Shop_Ad_Coin_Click");
+        if (tick.Active) GameManager.PlayerData.RecordIsShowWatchAdsPanel();
+        CoinAdverts.Begin();
         ShowAdvertsLeft();
     }
 
     void Pay(bool isEarned)
     {
         if (!isEarned) return;
-        GameManager.Firebase.RecordMessageByEvent("Shop_Ad_Coin_Sucess");
-        RewardManager.Instance.AddNeedGetReward(TotalItemData.Coin, Coins);
         HideSelf();
-        RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.DefaultRewardPanel, false, () => { });
+        CoinAdverts.Pay();
     }
 }

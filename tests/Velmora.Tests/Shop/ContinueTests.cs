@@ -1,4 +1,7 @@
 using Velmora.Game.Ads;
+using Velmora.Game.Glacier;
+using Velmora.Game.LevelFlow;
+using Velmora.Game.Puzzle;
 using Velmora.Game.Shop;
 using static Velmora.Game.Data.ProductNameType;
 using static Velmora.Tests.ShopGame;
@@ -26,7 +29,7 @@ public sealed class ContinueTests : IDisposable
         Assert.True(Driver.Shows("No more space!"));
         Driver.Tap("Continue");
         Driver.Advance(1);
-        Buy(Driver, GameManager.UI.GetUIForm<ShopMenuManager>()!.Bars.First(bar => bar.Product == Coins_1000).BuyButton);
+        BuyInShop(Coins_1000);
         Assert.Equal((true, 999, 1), (game.IsPlaying, Player.CoinNum, LevelGame.Reports("IAP_Succeed")));
 
         Driver.Advance(2);
@@ -82,6 +85,10 @@ public sealed class ContinueTests : IDisposable
         Driver.Tap(Vector2.Zero);
         Driver.Advance(0.3f);
         Assert.True(Driver.Shows("No more space!") && !game.IsPlaying);
+        game.Press("CheckBoard");
+        Driver.Escape();
+        Driver.Escape();
+        Assert.True(Driver.Shows("No more space!"));
     }
 
     [Theory]
@@ -120,6 +127,130 @@ public sealed class ContinueTests : IDisposable
         Collect(Driver);
         Assert.Equal((1, 4, null), (wentOn, Player.GetItemNum(TotalItemData.Prop_Absorb), LevelPacks.SupportForm));
     }
+
+    [Fact]
+    public void TheSupportPackComesBeforeTheBoostersWhichActOnceItsGoodsHaveLanded()
+    {
+        Player.IsRemoveAds = true;
+        Player.NowLevel = Enumerable.Range(201, 40).First(level => DTLevelUtil.GetLevelHard(level) == 2);
+        Player.AddItemNum(TotalItemData.Prop_AddOneStep, 9);
+        Driver.Stage.Settings.SetInt("IsFirstTryPanelPopup_2", 1);
+        CommonModel.Instance.SetNewPlayerForGoldCollection(false);
+        GameManager.DataNode.SetData("BoostIsSelected_Prop_AddOneStep", true);
+        ProcedureUtil.ProcedureMapToGame();
+        Driver.Advance(5);
+        Assert.Equal((true, false), (IsOpen("SuperhardLevelSupportPackMenu"), game.Play.HasExtraSlot));
+        var slots = Player.GetItemNum(TotalItemData.Prop_AddOneStep);
+        Buy(Driver, Driver.Find("Buy"));
+        Driver.Advance(5);
+        Assert.Equal((true, slots - 1), (game.Play.HasExtraSlot, Player.GetItemNum(TotalItemData.Prop_AddOneStep)));
+        Assert.False(GameManager.UI.IsHasFormInGroup(nameof(UIFormType.PopupUI)));
+    }
+
+    [Fact]
+    public void TheBoostersBannerBringsThreeAndChoosesOne()
+    {
+        LevelPlayMenu.Open();
+        for (var seconds = 0; seconds < 8; seconds++)
+        {
+            Driver.Advance(1);
+            foreach (var guide in GameManager.UI.GetAllLoadedUIForms().OfType<GuideMenu>()) GameManager.UI.HideUIForm(guide);
+        }
+        var booster = Driver.Stage.Root.Find<LevelPlayBooster>()!;
+        var boost = TotalItemData.Prop_AddOneStep;
+        Player.UseItem(boost, Player.GetItemNum(boost));
+        GameManager.DataNode.SetData("BoostIsSelected_Prop_AddOneStep", false);
+        GameManager.UI.ShowUIForm(nameof(BoostPurchaseMenu), userData: boost);
+        Driver.Advance(1);
+        Buy(Driver, Driver.Find("BuyBanner"));
+        Assert.Equal((3, true), (Player.GetItemNum(boost), booster.ActiveInTree));
+        Assert.True(GameManager.DataNode.GetData("BoostIsSelected_Prop_AddOneStep", false));
+    }
+
+    [Fact]
+    public void LaterPagesAskAndARefusalLeadsToTheGlacierAndFromThereToTheMap()
+    {
+        Player.NowLevel = 48;
+        Driver.Stage.Clock.Skip(new DateTime(2026, 12, 31, 12, 0, 0) - Driver.Stage.Clock.Now);
+        GameManager.UI.RefreshUIByFirebaseLogin();
+        Driver.Advance(2);
+        GlacierQuestTaskManager.Instance.StartRun();
+        GlacierQuestModel.Instance.IsShowGuide = false;
+        game.Enter();
+        Lose();
+        game.Press("Close");
+        Assert.Equal("Settings.Are You Sure?", Offer.Find<Ribbon>()!.Text);
+        while (IsOpen(nameof(ShopBuyItemPanel))) game.Press("Close");
+        Driver.Advance(1);
+        Assert.Equal((true, false), (IsOpen(nameof(GlacierQuestMenu)), GameManager.UI.HasUIForm(nameof(LevelPlayMenu))));
+        Driver.Escape();
+        game.ReachMap();
+        Assert.False(GameManager.UI.HasUIForm(nameof(DavoZuzadPanel)));
+    }
+
+    [Fact]
+    public void AContinueThatIsPaidForCantBeThrownAwayWhileItsPackFlies()
+    {
+        game.Enter();
+        Lose();
+        var pause = game.Panel.Find("Setting_Btn")!.CanvasPosition;
+        Driver.Tap("BuyBanner");
+        Answer(Driver, "Pay");
+        while (RewardManager.Instance.IsShowing)
+        {
+            Driver.Tap(pause);
+            Driver.Escape();
+            Assert.True(game.IsPlaying || !GameManager.UI.HasUIForm(nameof(GameSettingPanel)));
+        }
+    }
+
+    [Fact]
+    public void TheClockOfADayStandsUnderOfferAndShopAndRunsOnAfterThem()
+    {
+        GameManager.DataNode.SetData("CalendarChallengeDate", new DateTime(2026, 5, 1));
+        CalendarChallengeModel.Instance.DailyLevelNum["2026-05-01"] = DTLevelID.ChallengeLevelBase + 60;
+        Player.RecordSkillUnlock(TotalItemType.Prop_ChangePos);
+        game.Enter();
+        Driver.Tap(new Vector2(0, 700));
+        Driver.Advance(4);
+        var clock = game.Panel.Find<TimeBar>()!;
+        SetCoins(0);
+        Player.UseItem(TotalItemData.Prop_ChangePos, Player.GetItemNum(TotalItemData.Prop_ChangePos));
+        foreach (var leave in new Action[] { Driver.Escape, () => BuyInShop(Coins_1000) })
+        {
+            game.Press(nameof(TotalItemType.Prop_ChangePos));
+            game.Press("Buy");
+            Assert.Equal((true, false), (IsOpen(nameof(ShopMenuManager)), Runs()));
+            leave();
+            Assert.True(Runs());
+        }
+
+        SetCoins(0);
+        Driver.AdvanceUntil(() => IsOpen(nameof(ShopBuyItemPanel)), 600, "the end of the time");
+        game.Press("Continue");
+        Driver.Escape();
+        Driver.Advance(3);
+        Assert.Equal(1, LevelGame.Reports("Level_Fail_Fuu")); // the shop's end doesn't let the time run out once more
+        game.Press("Continue");
+        BuyInShop(Coins_1000);
+        Assert.Equal((100, true, 1), (Player.CoinNum, Runs(), LevelGame.Reports("DailyChallenge_Spend_Coin_More_Time")));
+
+        Lose();
+        game.Press("Close");
+        Driver.AdvanceUntil(() => !ProcedureUtil.IsCalendarLevel && !GameManager.UI.HasUIForm(nameof(DavoZuzadPanel)), 5, "the map");
+        Expect.NoErrors(Driver);
+
+        bool Runs()
+        {
+            Driver.Advance(1);
+            var used = clock.ContinueAddTime;
+            Driver.Advance(2);
+            return clock.ContinueAddTime > used;
+        }
+    }
+
+    void BuyInShop(ProductNameType product) =>
+        Buy(Driver, GameManager.UI.GetUIForm<ShopMenuManager>()!.Bars.First(bar => bar.Product == product).BuyButton);
 
     static void SetCoins(int coins)
     {

@@ -1,3 +1,5 @@
+using Velmora.Game.Activities;
+using Velmora.Game.Ads;
 using Velmora.Game.Shop;
 using static Velmora.Tests.ShopGame;
 
@@ -68,5 +70,34 @@ public class MapOfferTests
         Answer(game.Driver, "Decline");
         game.Buy(button);
         Assert.True(Player.IsRemoveAds && !GameManager.UI.HasUIForm(nameof(RemoveAdsMenu)));
+    }
+
+    [Fact]
+    public void ThePigGoesOnFillingUnderTheStoresQuestion()
+    {
+        using var game = new ShopGame();
+        (Bank.Data.PigTotalCoins, Bank.Data.RecordLastBankSliderValue) = (3000, 0.5f);
+        GameManager.UI.ShowUIForm(nameof(PiggyBankMenu));
+        game.Driver.Advance(0.4f);
+        game.Driver.Tap("Buy");
+        game.Driver.Advance(1);
+        Answer(game.Driver, "Decline");
+        Assert.Equal(1, GameManager.UI.GetUIForm<PiggyBankMenu>()!.Find<ProgressBar>()!.Share);
+    }
+
+    [Fact]
+    public void TheHiddenWayToFreeCoinsAsksFirstUnlessItWasToldNotTo()
+    {
+        using var game = new ShopGame(level: 9);
+        var (entrance, coins) = (game.Driver.Stage.Root.Add(new WatchAdsCoinEntrance()), Player.CoinNum);
+        game.Driver.FillAdverts();
+        entrance.OnButtonClick();
+        game.Driver.Advance(1);
+        Assert.True(IsOpen(nameof(WatchDaliyCoinAdsPanel)));
+        game.Driver.Escape();
+        Player.RecordIsShowWatchAdsPanel();
+        entrance.OnButtonClick();
+        game.Driver.WatchAdvert();
+        Assert.Equal((coins + 100, true, false), (Player.CoinNum, game.Driver.Shows("4/5"), entrance.IsOnMap));
     }
 }

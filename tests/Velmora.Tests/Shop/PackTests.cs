@@ -53,12 +53,9 @@ public class PackTests
     public void ChristmasSellsCardsInACardSeasonAndThePicnicClimbsItsLadder()
     {
         using var game = new ShopGame(new(2026, 12, 26, 12, 0, 0), level: 49);
-        var christmas = game.Show<ChristmasPackMenu>("XmasPackMenu2026");
-        ProductNameType[] expected = CardModel.Instance.IsInCardActivity
-            ? [Christmas_Card_Package_Small, Christmas_Card_Package_Big]
-            : [Christmas_Package_Small, Christmas_Package_Big];
-        Assert.Equal(expected, christmas.Descendants().OfType<CommonBuyButton>().Select(button => button.Order.Product));
-        game.Driver.Escape();
+        Assert.Equal([Christmas_Package_Small, Christmas_Package_Big], ChristmasSells());
+        CardModel.Instance.Data.IsShowedStartPanel = true;
+        Assert.Equal([Christmas_Card_Package_Small, Christmas_Card_Package_Big], ChristmasSells());
 
         var sold = Enumerable.Range(0, 4).Select(_ => BuyFirst(game, game.Show<WeekendPicnicPackMenu>()));
         Assert.Equal([Weekend_Package_Small, Weekend_Package_Middle, Weekend_Package_Big, Weekend_Package_Big], sold.ToList());
@@ -70,6 +67,13 @@ public class PackTests
             var price = GameManager.DataTable.Get<DTProductID>().ProductIDDatas.Find(row => row.ProductName == $"{step.Product}")!.Price;
             Assert.Equal((int)(100 * (1 - price / (Math.Floor(coins * 0.00099) - 0.01))), step.PercentOff);
         });
+
+        List<ProductNameType> ChristmasSells()
+        {
+            var buttons = game.Show<ChristmasPackMenu>("XmasPackMenu2026").Descendants().OfType<CommonBuyButton>();
+            game.Driver.Escape();
+            return [.. buttons.Select(button => button.Order.Product)];
+        }
     }
 
     [Fact]
@@ -175,6 +179,57 @@ public class PackTests
             Assert.False(IsOpen(form), form);
         }
         Assert.Empty(game.Driver.Errors);
+    }
+
+    [Fact]
+    public void ChristmasHasItsOwnMusicUntilItsGoodsHaveLanded()
+    {
+        using var game = new ShopGame(new(2026, 12, 10), level: 30);
+        var music = GameManager.Sound.CurrentBgMusicName;
+        var menu = game.Show<ChristmasPackMenu>("XmasPackMenu2026");
+        Assert.Equal("SFX_Merge_Xmas_Tree_Bgm", GameManager.Sound.CurrentBgMusicName);
+        BuyFirst(game, menu);
+        game.ComeToRest();
+        Assert.Equal(music, GameManager.Sound.CurrentBgMusicName);
+    }
+
+    [Fact]
+    public void APackThatIsBoughtDoesntComeBackWhenAPopupOverItsGoodsCloses()
+    {
+        using var game = new ShopGame(level: 51);
+        game.Driver.Tap(FirstButton(game.Show<CeremonyPackMenu>()));
+        Answer(game.Driver, "Pay");
+        GameManager.UI.HideUIForm(game.Show<PurchaseCancelMenu>()); // as a pack of cards does
+        Assert.False(IsOpen(nameof(CeremonyPackMenu)));
+    }
+
+    [Fact]
+    public void ATwinThatIsBoughtInTheSeasonsLastSecondsComesAtOnce()
+    {
+        using var game = new ShopGame(new(2026, 11, 9, 23, 58, 0), level: 30);
+        var coins = Player.CoinNum;
+        game.Driver.Tap(FirstButton(game.Show<CinemaPackMenu>("CinemaPackMenu2026")));
+        game.Driver.Advance(1);
+        game.Driver.Stage.Clock.Skip(TimeSpan.FromMinutes(2));
+        Answer(game.Driver, "Pay");
+        Collect(game.Driver);
+        Assert.Equal((coins + 4000, false), (Player.CoinNum, IsOpen("CinemaPackMenu2026")));
+    }
+
+    [Fact]
+    public void GiftsWhoseSeasonEndsWaitWhileThePlayerIsBusyElsewhere()
+    {
+        using var game = new ShopGame(new(2026, 11, 9, 23, 58, 0), level: 30);
+        var coins = Player.CoinNum;
+        BuyFirst(game, game.Show<CinemaPackMenu>("CinemaPackMenu2026"));
+        game.Driver.Escape();
+        game.Show<ShopMenuManager>();
+        game.Driver.Stage.Clock.Skip(TimeSpan.FromMinutes(2));
+        game.Driver.Advance(1);
+        Assert.False(RewardManager.Instance.IsShowing);
+        game.Driver.Escape();
+        game.Driver.Advance(1);
+        Assert.Equal((coins + 4000, true), (Player.CoinNum, RewardManager.Instance.IsShowing));
     }
 
     static CommonBuyButton FirstButton(UIForm menu) => menu.Find<CommonBuyButton>()!;

@@ -19,7 +19,6 @@ public abstract class ContinuePage : KitchenPopup
     readonly PriceButton buyBtn;
     readonly AdvertButton watchAdsBtn;
     readonly CandyButton continueBtn, giveUpBtn;
-    bool lacksCoins;
     Tween? silence;
 
     protected ContinuePage(KitchenManagerBase manager) : base(manager)
@@ -64,7 +63,7 @@ public abstract class ContinuePage : KitchenPopup
         OfferAdvert(play.IsLost && Manager.CanWatchAdsContinue && GameManager.Ads.CheckRewardedAdIsLoaded()
             && GameManager.Ads.CheckRewardAdCanShow());
         Peek(false);
-        lacksCoins = false;
+        ShopErrand.ForKitchen.Forget();
         if (play.IsLost) Mourn();
         Kind.Vibrate(EVibatorType.VeryShort);
         if (Manager is { ContinueOfCoinNum: 0, CanWatchAdsContinue: true })
@@ -106,24 +105,18 @@ public abstract class ContinuePage : KitchenPopup
 
     void Buy()
     {
-        lacksCoins = !Manager.BuyContinue();
-        if (lacksCoins)
+        if (!Manager.BuyContinue())
         {
-            GameManager.Purchase.OpenShop(ShopSource.BuyContinue);
+            ShopErrand.ForKitchen.Begin();
             return;
         }
         Manager.Record("Challenge_Choose_Continue", ("type", 1));
         Leave(CommonEventType.KitchenLoseContinue);
     }
 
-    /// <summary>Who went to the shop for this and has enough now needn't ask again.</summary>
     void OnCommonEvent(object? sender, GameEventArgs args)
     {
-        if (!lacksCoins || ((CommonEventArgs)args).Type != CommonEventType.ShopBuyGetRewardComplete) return;
-        lacksCoins = false;
-        if (GameManager.PlayerData.CoinNum < Manager.ContinuePrice) return;
-        GameManager.UI.HideUIForm(nameof(ShopMenuManager));
-        Buy();
+        if (ShopErrand.ForKitchen.EndsWith(args) && GameManager.PlayerData.CoinNum >= Manager.ContinuePrice) Buy();
     }
 
     void OnAdvertStarted()

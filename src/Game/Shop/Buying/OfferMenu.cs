@@ -6,6 +6,20 @@ namespace Velmora.Game.Shop;
 /// </summary>
 public abstract class OfferMenu : PopupMenuForm
 {
+    bool isShowingGoods;
+
+    public override void OnReset()
+    {
+        isShowingGoods = false;
+        base.OnReset();
+    }
+
+    /// <summary>A popup over the goods, such as a pack of cards, doesn't bring it back when it closes.</summary>
+    public override void OnReveal()
+    {
+        if (!isShowingGoods) base.OnReveal();
+    }
+
     protected void ShowGoodsAndClose() => ShowGoodsAndClose(RewardPanelType.DefaultRewardPanel, autoGetReward: false);
 
     protected void ShowGoodsAndClose(RewardPanelType panel, bool autoGetReward) => ShowGoods(panel, autoGetReward, HideSelf);
@@ -20,9 +34,12 @@ public abstract class OfferMenu : PopupMenuForm
     void ShowGoods(RewardPanelType panel, bool autoGetReward, Action shown)
     {
         Active = false;
+        isShowingGoods = GameManager.UI.GetUIForm(UIFormName) == this; // its time may have run out under the store's question
         RewardManager.Instance.ShowNeedGetRewards(panel, autoGetReward, () =>
         {
-            if (GameManager.UI.GetUIForm(UIFormName) == this) shown();
+            if (!isShowingGoods) return; // it was closed meanwhile
+            isShowingGoods = false;
+            shown();
         });
     }
 }

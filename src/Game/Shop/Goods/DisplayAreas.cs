@@ -1,41 +1,41 @@
 namespace Velmora.Game.Shop;
 
-/// <summary>Items side by side, each in a slot of its own.</summary>
-public sealed class PackageDisplayArea : Grid
+/// <summary>Items side by side, each in a slot of its own: the slots are filled in turn, and then laid out.</summary>
+public abstract class DisplayAreaBase : Grid
 {
     readonly int mostColumns;
 
-    public PackageDisplayArea(int columns, float cell) => (mostColumns, Cell) = (columns, new(cell, cell));
+    protected DisplayAreaBase(int columns, float cell) => (mostColumns, Cell) = (columns, new(cell, cell));
 
-    public void OnInit(IReadOnlyList<ItemData> items)
+    IEnumerable<ShopItemSlot> Slots => Children.Cast<ShopItemSlot>();
+
+    /// <summary>Into the first empty slot; where there is none, into a new one.</summary>
+    public void SetItemNum(TotalItemData item, int count) =>
+        (Slots.FirstOrDefault(slot => !slot.IsInit) ?? Add(new ShopItemSlot(Cell.X))).OnInit(item, count);
+
+    /// <summary>Shows the slots that hold something, in even rows: two and two, not three and one.</summary>
+    public void RefreshLayout()
     {
-        var rows = Math.Max(1, (items.Count + mostColumns - 1) / mostColumns);
-        Columns = (items.Count + rows - 1) / rows; // two and two, not three and one
-        EngineUtility.AddChild(this, () => new ShopItemSlot(Cell.X), items.Count, (i, slot) => slot.OnInit(items[i].type, items[i].num));
+        foreach (var slot in Slots) slot.Active = slot.ItemNum != 0;
+        var shown = Slots.Count(slot => slot.Active);
+        var rows = Math.Max(1, (shown + mostColumns - 1) / mostColumns);
+        Columns = (shown + rows - 1) / rows;
         ArrangeNow();
+    }
+
+    public void OnReset()
+    {
+        foreach (var slot in Slots) slot.OnReset();
     }
 }
 
-/// <summary>A heap that grows with the coins, and their number at its foot.</summary>
-public sealed class DisplayCoinArea : Node
+/// <summary>What a package holds, in the order of its row.</summary>
+public sealed class PackageDisplayArea(int columns, float cell) : DisplayAreaBase(columns, cell)
 {
-    /// <summary>From how many coins on each of the heaps is shown.</summary>
-    static readonly int[] HeapSizes = [0, 2000, 7000, 13_000, 40_000, 80_000];
-
-    readonly Sprite heap;
-    readonly RichText number;
-
-    public DisplayCoinArea(float size) => Children =
-    [
-        new Sprite("Sign[Glow]", size * 1.15f, size * 1.15f),
-        heap = new Sprite("Shop[Coins1]", size, size) { Y = size * 0.06f },
-        number = new RichText(TextLooks.Gold, size * 0.27f) { Y = -size * 0.4f, Size = new(size * 1.2f, size * 0.34f), Wrap = false },
-    ];
-
-    /// <param name="container">A picture to show instead of the heap.</param>
-    public void Show(int coins, string? container = null)
+    public void OnInit(IReadOnlyList<ItemData> items)
     {
-        heap.Key = container ?? $"Shop[Coins{HeapSizes.Count(least => coins >= least)}]";
-        number.Text = EngineExtension.GroupDigits(coins);
+        OnReset();
+        foreach (var item in items) SetItemNum(item.type, item.num);
+        RefreshLayout();
     }
 }

@@ -4,12 +4,11 @@ using Velmora.Game.Puzzle;
 namespace Velmora.Game.Shop;
 
 /// <summary>A level is as good as lost: play on for coins, for an advert or with a small pack, or give it up, page by page.</summary>
-public sealed class ShopBuyItemPanel : LevelPopup
+public sealed class ShopBuyItemPanel : LevelPopup, ICustomOnEscapeBtnClicked
 {
     /// <summary>Before an advert, and after it.</summary>
     const float AdvertPause = 0.4f;
 
-    const string LacksCoins = "OutOfMoveLeakCoin";
 
     readonly Backdrop dim, boardView;
     readonly PopupWindow window;
@@ -45,8 +44,8 @@ public sealed class ShopBuyItemPanel : LevelPopup
         },
     ];
 
-    /// <summary>The back key doesn't give a level up.</summary>
-    public override bool IsGuide => true;
+    /// <summary>The back key doesn't give a level up; it only ends a look at the board.</summary>
+    public override bool IsGuide => !boardView.Active;
 
     protected override bool HoldsClock => false;
 
@@ -80,9 +79,12 @@ public sealed class ShopBuyItemPanel : LevelPopup
         this.KillTweens();
         GameManager.Event.Unsubscribe(RewardAdEarnedRewardEventArgs.EventId, OnAdvertEnded);
         GameManager.Event.Unsubscribe(CommonEventArgs.EventId, OnCommonEvent);
-        GameManager.DataNode.SetData(LacksCoins, false);
+        ShopErrand.ForLevel.Forget();
+        ShopErrand.ForKitchen.Forget();
         base.OnReset();
     }
+
+    public void OnEscapeBtnClicked() => ShowBoard(false);
 
     void ShowTitle()
     {
@@ -103,17 +105,12 @@ public sealed class ShopBuyItemPanel : LevelPopup
         }
         GameManager.Firebase.RecordCoinNotEnough(
             ProcedureUtil.IsCalendarLevel ? CoinWay.CalendarContinue : CoinWay.Continue, Player.NowLevel);
-        GameManager.DataNode.SetData(LacksCoins, true);
-        GameManager.Purchase.OpenShop(ShopSource.BuyContinue);
+        ShopErrand.ForLevel.Begin();
     }
 
-    /// <summary>Who comes back from the shop with enough coins needn't ask again.</summary>
     void OnCommonEvent(object? sender, GameEventArgs args)
     {
-        if (args is not CommonEventArgs { Type: CommonEventType.ShopBuyGetRewardComplete }) return;
-        if (!GameManager.DataNode.GetData(LacksCoins, false)) return;
-        GameManager.DataNode.SetData(LacksCoins, false);
-        if (Player.CoinNum >= offer.NeedCoin) Pay();
+        if (ShopErrand.ForLevel.EndsWith(args) && Player.CoinNum >= offer.NeedCoin) Pay();
     }
 
     void Watch()
@@ -123,13 +120,8 @@ public sealed class ShopBuyItemPanel : LevelPopup
         window.Interactable = false;
         Tween.Delay(AdvertPause, () =>
         {
-            if (GameManager.Ads.ShowRewardedAd(nameof(ShopBuyItemPanel)))
-            {
-                Player.TodayWatchContinueAdTime++;
-                return;
-            }
-            window.Interactable = true;
-            GameManager.UI.ShowWeakHint("Common.Ad is still loading");
+            if (GameManager.Ads.TryRewardedAd(nameof(ShopBuyItemPanel))) Player.TodayWatchContinueAdTime++;
+            else window.Interactable = true;
         }, this);
     }
 

@@ -62,9 +62,9 @@ public sealed class PiggyBankMenu : OfferMenu
         discount.Active = Bank.IsPiggyBankFull && PercentOff > 0;
         discount.Label.SetParameterValue("percent", $"{PercentOff}");
         var order = ShopOrders.PiggyBank(Bank.PiggyBankProductNameType, Bank.Data.PigTotalCoins);
-        buy.Init(order, () => ShowGoodsAndClose(RewardPanelType.RoyalChestRewardPanel, autoGetReward: true));
+        buy.Init(order, OnBought);
 
-        var lastFill = Bank.Data.RecordLastBankSliderValue;
+        var lastFill = MathF.Min(Bank.Data.RecordLastBankSliderValue, Bank.CurSliderNum);
         Bank.RecordLastSliderValue();
         status = 0;
         buy.Usable = false;
@@ -86,12 +86,17 @@ public sealed class PiggyBankMenu : OfferMenu
 
     static void ReportTap() => GameManager.Firebase.RecordMessageByEvent("Bank_Buy_Click", ("Stage", Bank.Data.PigLevel));
 
+    void OnBought()
+    {
+        this.KillTweens();
+        ShowGoodsAndClose(RewardPanelType.RoyalChestRewardPanel, autoGetReward: true);
+    }
+
     void ShowFill(float fill)
     {
-        if (GameManager.Purchase.IsPurchasing || Bank.Data.RecordLastBankSliderValue < fill - 0.001f) return; // it is being bought, or was
         pig.Fill = bar.Share = fill;
         coinText.Text = $"{Math.Min((int)MathF.Round(Capacity * fill), Bank.Data.PigTotalCoins)}";
-        if (Bank.IsCanBuy && fill >= Bank.ActiveBuyBtnSliderValue) buy.Usable = true;
+        if (Bank.IsCanBuy && fill >= Bank.ActiveBuyBtnSliderValue && !GameManager.Purchase.IsPurchasing) buy.Usable = true;
         var reached = Bank.GetBankStatusBySliderValue(fill);
         if (reached > status) ShowStatus(reached);
     }

@@ -17,8 +17,8 @@ public sealed class TilePassActivateMenu : PopupMenuForm
         superGoods = Goods(
             GoldenRewards(),
             superCoins = Coins(),
-            Good(Slot("TotalItemAtlas[TilePassTarget]", $"+{PassProducts.SuperFuel}"), "TilePass.Fuel"),
-            Good(Slot("Things[fuel-pump]", "x2"), "TilePass.Double fuel"));
+            new ShopTilePassItem("TotalItemAtlas[TilePassTarget]", $"+{PassProducts.SuperFuel}", "TilePass.Fuel"),
+            new ShopTilePassItem("Things[fuel-pump]", "x2", "TilePass.Double fuel"));
         Children =
         [
             new Backdrop(),
@@ -69,17 +69,9 @@ public sealed class TilePassActivateMenu : PopupMenuForm
 
     static Row Goods(params Node[] goods) => new() { Spacing = 6, Children = goods };
 
-    static Node Good(ItemSlotFrame slot, string caption) => new()
-    {
-        Size = new(208, 250),
-        Children = [slot, new RichTextLocalize(caption, TextLooks.Reading, 33) { Y = -84, Size = new(200, 80), Reading = true }],
-    };
+    static ShopTilePassItem Coins() => new("TotalItemAtlas[Coin3]", $"{PassProducts.Coins}", "Account.Coins");
 
-    static Node Coins() => Good(Slot("TotalItemAtlas[Coin3]", $"{PassProducts.Coins}"), "Account.Coins");
-
-    static Node GoldenRewards() => Good(Slot("TotalItemAtlas[Chest4_Open]", $"x{SeasonPass.Stages.Count}"), "TilePass.Golden rewards");
-
-    static ItemSlotFrame Slot(string picture, string amount) => new(164) { Y = 44, Item = picture, Amount = amount };
+    static ShopTilePassItem GoldenRewards() => new("TotalItemAtlas[Chest4_Open]", $"x{SeasonPass.Stages.Count}", "TilePass.Golden rewards");
 
     void Celebrate()
     {

@@ -1,13 +1,18 @@
 namespace Velmora.Game.Data;
 
-/// <summary>When which pack is on sale. No two are at once.</summary>
+/// <summary>When which pack is on sale, the earliest first. No two are at once.</summary>
 public sealed class DTSeasonPackSchedule
 {
     public const int FirstNamedYear = 2026, LastYear = 2040;
 
     public List<PackSeason> Seasons { get; init; } = [];
 
-    public PackSeason? OnSale(DateTime time) => Seasons.Find(season => season.IsOnSale(time));
+    /// <summary>Only the season that began last can be: the dates of all others are never read.</summary>
+    public PackSeason? OnSale(DateTime time)
+    {
+        var day = time.Year * 10_000 + time.Month * 100 + time.Day;
+        return Seasons.FindLast(season => season.ID <= day) is { } latest && latest.IsOnSale(time) ? latest : null;
+    }
 
     public PackSeason? Find(string formName) => Seasons.Find(season => season.FormName == formName);
 

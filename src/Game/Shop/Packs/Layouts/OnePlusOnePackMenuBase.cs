@@ -33,7 +33,7 @@ public abstract class OnePlusOnePackMenuBase : SeasonPackMenu
 
     protected override void RefreshDisplay() => Refresh(springs: false);
 
-    protected override void OnCountdownOver() => CloseAndSettle();
+    protected override void OnCountdownOver() => HideSelf();
 
     void Refresh(bool springs)
     {

@@ -26,7 +26,7 @@ public abstract class OnePlusTwoPackMenuBase : SeasonPackMenu
 
     protected override void RefreshDisplay() => Refresh(springs: false);
 
-    protected override void OnCountdownOver() => CloseAndSettle();
+    protected override void OnCountdownOver() => HideSelf();
 
     void Refresh(bool springs)
     {

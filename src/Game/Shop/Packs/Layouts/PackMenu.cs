@@ -73,11 +73,4 @@ public abstract class SeasonPackMenu(SeasonalPack pack) : PackMenu(PackLook.Of(p
     protected PackSeason? Season => Seasons.Table.Find(UIFormName);
 
     protected override DateTime? EndTime => Season is { } season && season.Covers(Stage.Current.Clock.Now) ? season.EndTimeDT : null;
-
-    /// <summary>For packs that close with their season.</summary>
-    protected void CloseAndSettle()
-    {
-        HideSelf();
-        Seasons.Settle();
-    }
 }

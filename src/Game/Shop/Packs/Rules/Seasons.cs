@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Velmora.Game.Shop;
 
 /// <summary>The pack of the season, and what becomes of its free gifts when it is over.</summary>
@@ -6,6 +8,10 @@ public static class Seasons
     public static DTSeasonPackSchedule Table => GameManager.DataTable.Get<DTSeasonPackSchedule>();
 
     public static PackSeason? OnSale => Table.OnSale(Stage.Current.Clock.Now);
+
+    static bool IsMapFree =>
+        GameManager.Procedure.CurrentProcedure is ProcedureMap && MapSteps.IsMapInFront && GameManager.Process.Count == 0
+            && !RewardManager.Instance.IsShowing && !GameManager.Purchase.IsPurchasing;
 
     /// <summary>Grants the gifts that were paid for and not taken in time. False when there are none.</summary>
     public static bool GiveOverdueGifts()
@@ -16,10 +22,10 @@ public static class Seasons
         return twin || two;
     }
 
-    /// <summary>A season has ended before the player's eyes. While the map is busy, its gifts wait for the next arrival.</summary>
-    public static void Settle()
+    /// <summary>A season has ended while the game runs. Its gifts come as soon as the player has nothing but the map before them.</summary>
+    public static IEnumerator Settle()
     {
-        if (GameManager.Process.Count > 0 || RewardManager.Instance.IsShowing || !GiveOverdueGifts()) return;
-        RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.TilePassRewardPanel, false, () => { });
+        yield return Wait.Until(() => IsMapFree);
+        if (GiveOverdueGifts()) RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.TilePassRewardPanel, false, null);
     }
 }
