@@ -135,7 +135,6 @@ public sealed class MineRulesTests : IDisposable
     [InlineData(80104, 1, 20, 100)]
     [InlineData(80103, 1, 20, 20)]
     [InlineData(90104, 1, 30, 30)]
-    [InlineData(70104, 16, 0, 0)]
     public void AGemIsTakenOnlyWhenItIsFinishedAndWanted(int gem, int stage, int points, int pointsAfter)
     {
         (MineStages.Number, MineStages.Points) = (stage, points);
@@ -168,6 +167,23 @@ public sealed class MineRulesTests : IDisposable
 
         MergeManager.Instance.StartActivity();
         Assert.Equal((800, 1, false), (MineDepth.Metres, MineStages.Number, MineCollection.Has(70101)));
+    }
+
+    [Fact]
+    public void WhatIsDugStraightIntoTheStorageJoinsTheCollection()
+    {
+        var mine = new Mine(Open(string.Join('$', Enumerable.Range(0, 48).Select(i => $"{i / 6}#{i % 6}#50103#0"))));
+        Dig(mine.Diggable.First());
+        Assert.Equal((70101, true), (Stored.Single(), MineCollection.Has(70101)));
+    }
+
+    [Fact]
+    public void AfterTheLastStageAFinishedGemIsSold()
+    {
+        var (board, coins) = (Open("0#0#80104#0$0#1#80103#0"), Owned(TotalItemData.Coin));
+        MineStages.Number = 16;
+        foreach (var gem in board.Grid.Props.ToList()) board.Tap(gem);
+        Assert.Equal(("0,1:80103", coins + 8, 0), (board.Describe(), Owned(TotalItemData.Coin), MineStages.Points));
     }
 
     static void Dig(ClodProp clod)

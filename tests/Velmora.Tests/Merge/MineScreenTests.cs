@@ -149,4 +149,46 @@ public sealed class MineScreenTests : IDisposable
         Assert.True(Shows<MergeReservedRewardMenu>());
         Assert.Equal(coins + 350, MergeRulesGame.Owned(TotalItemData.Coin));
     }
+
+    [Fact]
+    public void AStageThatWasReachedButNotShownIsPaidAtTheEnd()
+    {
+        var coins = MergeRulesGame.Owned(TotalItemData.Coin);
+        game.Open($"1#0#80104#0${LastClodsAbove}");
+        MineStages.Points = 29;
+        game.Tap(1, 0);
+        Driver.Tap(PlaceOf(1, 0));
+        game.Escape();
+        Assert.Equal((null, 1), (Screen, MineStages.Number));
+
+        MergeManager.Instance.EndActivity();
+        Assert.Equal(coins + 30, MergeRulesGame.Owned(TotalItemData.Coin));
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(12)]
+    public void APowerCutKeepsAStageAndItsRewardTogether(int frames)
+    {
+        var coins = MergeRulesGame.Owned(TotalItemData.Coin);
+        game.Open(LastClodsAbove);
+        MineStages.Points = 30;
+        Driver.AdvanceUntil(() => MineStages.Number == 2);
+        Driver.AdvanceFrames(frames);
+        game.Kill();
+        Assert.Equal((2, coins + 30), (MineStages.Number, MergeRulesGame.Owned(TotalItemData.Coin)));
+    }
+
+    [Fact]
+    public void AnIdlePlayerIsShownTheClodsAndWithoutPickaxesTheKey()
+    {
+        game.Open($"1#0#30101#0$1#3#110101#0$2#0#10101#0$2#1#10101#0${LastClodsAbove}");
+        Driver.Advance(5);
+        Assert.Equal(3, Shaft.Descendants().Count(node => node is Sprite mark && mark.Key == Shaft.Look.Picture("Diggable")));
+
+        MergeManager.PlayerData.SubtractMergeEnergyBoxNum(10);
+        Assert.Equal(new MergeHint(Board.At(1, 3)!, Board.At(1, 0)!), Shaft.MakeHints().Next());
+        game.Drag((1, 3), (1, 0));
+        Assert.True(Board.At(1, 0) is ChestProp_DigTreasure { IsUnLock: true });
+    }
 }
