@@ -11,7 +11,7 @@ sealed class MergeFeature : Feature, ILevelGuest
         new DeveloperButton("+10 energy boxes", () => MergeRewards.Pay([new(TotalItemData.MergeEnergyBox, 10)])),
         new DeveloperButton("Store a first thing", () => Store(_ => PropIds.FirstMain)),
         new DeveloperButton("Store the last but one", () => Store(activity => activity.MaxPropId - 1)),
-        new DeveloperButton("The thief's last stage", SkipToLastThief),
+        .. ThemeRows.Make(),
     ]);
 
     public LevelTagOffer? Tag => Paying is { } activity
@@ -46,13 +46,6 @@ sealed class MergeFeature : Feature, ILevelGuest
     }
 
     public override void OnPurchased(PurchaseOrder order) => MergeOffers.Deliver(order);
-
-    static void SkipToLastThief()
-    {
-        if (MergeManager.Instance.Activity is not MergeActivity_LoveGiftBattle { HasStarted: true } square) return;
-        GameManager.UI.HideUIForm(square.Look.BoardName);
-        ThiefBattle.BeginStage(ThiefBattle.Stages);
-    }
 
     static void Store(Func<MergeActivityBase, int> choose)
     {

@@ -188,7 +188,7 @@ public sealed class MergeRulesTests : IDisposable
             var look = theme.Look;
             var things = theme.Tables.Props.Concat(theme.Tables.Attachments).Select(row => look.Picture(row.AssetName));
             Expect.Nothing(things.Concat([look.Scene, look.Banner, look.Cloth, look.Emblem, look.Box]).Where(key => !Pictures.Has(key)));
-            Expect.Nothing(new[] { look.Title, look.LoseText }.Where(term => texts.Find(term) == null));
+            Expect.Nothing(look.OwnTerms.Select(look.Term).Append(look.Title).Where(term => texts.Find(term) == null));
         }
     }
 }

@@ -134,6 +134,18 @@ public class SeasonTests
         Assert.True(second.CanWatchAdvert);
     }
 
+    [Fact]
+    public void ATimerBubbleStaysWhereItFirstAppeared()
+    {
+        using var game = AtTheTree(bestLevel: 3, dressed: 0);
+        var bubble = Sight.Front!.Add(new ChristmasTimerBubble(Activity.Look));
+        bubble.Show(new(100, 200), showAnim: true);
+        bubble.Show(Vector2.Zero, showAnim: false);
+        Assert.Equal("appear", bubble.Current);
+        game.Driver.Advance(2);
+        Assert.Equal((new Vector2(100, 200), "idle2"), (bubble.CanvasPosition, bubble.Current));
+    }
+
     static MergeGame AtTheTree(int bestLevel, int dressed, Action? before = null)
     {
         var game = new MergeGame(theme: MergeTheme.Christmas);

@@ -1,3 +1,5 @@
+using Velmora.Game.Activities;
+using Velmora.Game.Ads;
 using Velmora.Game.Merge;
 using static Velmora.Game.Merge.GuideTriggerType;
 using static Velmora.Tests.MergeGame;
@@ -112,6 +114,39 @@ public class ThiefScreenTests
         }
         game.CollectRewards();
         Assert.Null(GameManager.Process.CurrentProcessName);
+    }
+
+    [Fact]
+    public void TheFirstBalloonAndTheFirstGiftAreTaught()
+    {
+        using var game = new MergeGame(theme: MergeTheme.LoveGiftBattle);
+        ForgetGuides(Guide_MergeBalloon, Guide_TapMaxReward);
+        game.Open("0#3#50101#0$5#0#50101#0");
+        Board.GenerateProp(50101, Board.Grid.GetSquare(0, 0)!, Arrival.Dropped);
+        game.Driver.Advance(2);
+        Assert.Equal(Guide_MergeBalloon, Teaching);
+        game.Drag((0, 0), (0, 3));
+
+        Board.GenerateProp(90101, Board.Grid.GetSquare(2, 2)!, Arrival.Presented);
+        game.Driver.Advance(3);
+        Assert.Equal(Guide_TapMaxReward, Teaching);
+        game.Tap(2, 2);
+        Assert.Equal((None, 1, 4), (Teaching, Count(50102), ((GiftProp)Board.At(2, 2)!).Contents.Count));
+    }
+
+    [Fact]
+    public void AnAdvertPaysOneBox()
+    {
+        using var game = new MergeGame(theme: MergeTheme.LoveGiftBattle);
+        MergeManager.PlayerData.SubtractMergeEnergyBoxNum(10);
+        game.Driver.FillAdverts();
+        game.Open("");
+        game.Driver.Advance(1);
+        game.Press("GetMore");
+        game.Driver.Tap(Sight.Front!.Find<AdvertButton>()!);
+        game.Driver.WatchAdvert();
+        game.CollectRewards();
+        Assert.Equal(1, Boxes);
     }
 
     static int Count(int propId) => Board.Grid.Props.Count(prop => prop.PropId == propId);

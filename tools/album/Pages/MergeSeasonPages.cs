@@ -11,6 +11,7 @@ public abstract class SmallBoardPages(MergeTheme theme, string name) : MergeThem
     public override IEnumerable<Page> Pages =>
     [
         new($"merge-{name}-start", driver => Popup(driver, nameof(MergeStartMenu))),
+        new($"merge-{name}-rules", driver => Popup(driver, nameof(MergeHowToPlayMenu))) { Seconds = 2 },
         new($"merge-{name}-board", driver =>
         {
             var menu = Open(driver, () => Lay(Busy, stage: 7));
@@ -28,13 +29,20 @@ public sealed class WinterFeastPages() : SmallBoardPages(MergeTheme.Christmas, "
     public override IEnumerable<Page> Pages =>
     [
         .. base.Pages,
-        new("merge-feast-rules", driver => Popup(driver, nameof(MergeHowToPlayMenu))) { Seconds = 2 },
         new("merge-feast-ornament", driver =>
         {
             var menu = Open(driver, () => Lay("2#1#10103#0$2#2#10103#0", stage: 2));
             driver.Drag(PlaceOf(menu, 2, 1), PlaceOf(menu, 2, 2));
         }),
         new("merge-feast-tree-bare", driver => Visit(driver, bestLevel: 3, dressed: 0)),
+        new("merge-feast-timer-bubble", driver =>
+        {
+            Visit(driver, bestLevel: 3, dressed: 0);
+            var period = MergeManager.Instance.Activity!;
+            var bubble = GameManager.UI.GetUIForm<MergeChristmasMenu>()!.Add(new ChristmasTimerBubble(period.Look));
+            bubble.Show(new(330, 330), showAnim: true);
+            bubble.Timer.StartCountdown(driver.Stage.Clock.Now.AddHours(2));
+        }),
         new("merge-feast-tree-guide", driver => Visit(driver, bestLevel: 8, dressed: 2)),
         new("merge-feast-tree-lights", driver =>
         {
@@ -59,6 +67,7 @@ public sealed class SweetheartSquarePages() : MergeThemePages(MergeTheme.LoveGif
     [
         10104, 10104, 10104, 10101, 10102, 10103, 90102, 50101, 50102, 50103, 50104, 50105, 60101, 60102, 60103, 60104, 60105, 70101,
         70102, 70103, 70104, 70105, 70106, 80101, 80102, 80103, 80104, 80105, 80106, 80107, 80108, 40105, 20103, 30101, 90107,
+        20101, 20102, 20104, 40101, 40102, 40103, 90104,
     ];
 
     public override IEnumerable<Page> Pages =>

@@ -27,8 +27,10 @@ public sealed class MinePages() : MergeThemePages(MergeTheme.DigTreasure)
             Tap(driver, menu, 0, 1);
             driver.Tap(PlaceOf(menu, 0, 1));
         }) { Seconds = 0.4f },
-        new("mine-scroll", OpenFull) { Seconds = 0.9f },
-        new("mine-cheer", OpenFull) { Seconds = 3.3f },
+        new("mine-open", driver => Begin(driver).Show(nameof(MergeMainMenu))),
+        new("mine-scroll", driver => OpenFull(driver, layers: 0, stored: 0)) { Seconds = 0.9f },
+        new("mine-scroll-deep", driver => OpenFull(driver, layers: 300, stored: 900)) { Seconds = 0.9f },
+        new("mine-cheer", driver => OpenFull(driver, layers: 58, stored: 0)) { Seconds = 3.3f },
         new("mine-stage-paid", driver => Open(driver, () => MineStages.Points = 40)) { Seconds = 1.6f },
         new("mine-last-fossil", driver =>
         {
@@ -61,11 +63,12 @@ public sealed class MinePages() : MergeThemePages(MergeTheme.DigTreasure)
     });
 
     /// <summary>No clod is left, and every square is taken.</summary>
-    void OpenFull(StageDriver driver) => Open(driver, () =>
+    void OpenFull(StageDriver driver, int layers, int stored) => Open(driver, () =>
     {
         int[] families = [10101, 70101, 10105, 90101, 80101, 60101];
         Lay(string.Join('$', Enumerable.Range(0, 48).Select(i => $"{i / 6}#{i % 6}#{families[i % 6] + (i / 6 + i) % 4}#0")));
-        GoDown(58);
+        GoDown(layers);
+        for (var i = 0; i < stored; i++) MergeManager.PlayerData.AddStorePropId(families[i % 6]);
     });
 
     void Press(StageDriver driver, string button)

@@ -18,7 +18,7 @@ public class MergeLosePanel : BaseGameFailPanel
         Add(new Sprite("Sign[Glow]", 420, 420) { Y = PictureY - 20 });
         PopIn(Add(new Sprite(Activity.Look.Box, 280, 280) { Y = PictureY }));
         PopIn(Add(MakeMark()), delay: 0.1f);
-        Add(Caption(Activity.Look.LoseText));
+        Add(Caption(Activity.Look.Term("Merge.Lose")));
     }
 
     protected virtual Node MakeMark() =>

@@ -9,7 +9,7 @@ public class MergeStartMenu : MergePopup
     public MergeStartMenu(MergeLook look) : base(look, look.Title, 1240) => Hold(
         Banner(new Sprite(look.Emblem, 290, 290) { Y = -16 }),
         clock = new ClockBar(56) { Y = 116 },
-        Paragraph(look.StartText, -30),
+        Paragraph("Merge.Start", -30),
         new Well(780, 200) { Y = -226, Children = [RouteGlimpse(look)] },
         start = new CandyButton(520, 160, Skin.Green, "Common.Start") { Name = "StartMerge", Y = -456, Clicked = OnClose },
         locked = new CandyButton(620, 160, Skin.Grey) { Y = -456, Icon = "Sign[Lock]", Clicked = () => locked!.Face.Shake(10, 0.2f) });

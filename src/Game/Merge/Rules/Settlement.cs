@@ -11,6 +11,7 @@ public sealed class Settlement
         var board = SavedSquare.ReadBoard(MergeModel.Instance.SavedPropDistributedMap ?? "", activity.BoardRow, activity.BoardCol);
         foreach (var square in board.Where(square => square.AttachmentId == 0)) AddProp(square.PropId, square.Data);
         foreach (var stored in MergeManager.PlayerData.StoredProps) AddProp(stored.PropId, stored.SavedData);
+        activity.Settle(this);
     }
 
     public MergeActivityBase Activity { get; }

@@ -100,6 +100,9 @@ public abstract class MergeActivityBase(MergeLook look)
     /// <summary>A theme clears its own progress here.</summary>
     public virtual void OnStartActivity() { }
 
+    /// <summary>Adds what the theme still owes at the end, beside the things on its board.</summary>
+    public virtual void Settle(Settlement settlement) { }
+
     /// <summary>The kind of thing that a number stands for.</summary>
     public virtual PropLogic MakeProp(int propId) => PropIds.FamilyOf(propId) switch
     {

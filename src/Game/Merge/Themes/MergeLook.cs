@@ -14,8 +14,6 @@ public sealed record MergeLook(MergeTheme Theme, Velvet Velvet, SKColor[] Confet
     /// <summary>From one square to the next.</summary>
     public float Cell { get; init; } = Prop.Side;
 
-    public string LoseText { get; init; } = "Merge.Lose";
-
     /// <summary>What a player who watched an advert for boxes gets.</summary>
     public int AdvertBoxes { get; init; } = 3;
 
@@ -27,8 +25,6 @@ public sealed record MergeLook(MergeTheme Theme, Velvet Velvet, SKColor[] Confet
 
     /// <summary>The route that the boxes feed: its pictures are "Main_1", "Main_2" and so on.</summary>
     public string FirstRoute { get; init; } = "Main";
-
-    public string StartText { get; init; } = "Merge.Start";
 
     /// <summary>What it is all for, where that isn't the final chest.</summary>
     public Func<MergeLook, PicturedRule>? LastRule { get; init; }

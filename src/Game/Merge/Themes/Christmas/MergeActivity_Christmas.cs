@@ -12,7 +12,7 @@ public sealed class MergeActivity_Christmas() : MergeActivityBase(Feast)
         MergeTheme.Christmas, new(Hex("F2545B"), Hex("9C1630"), Skin.Red), Colors("FFFFFF DFF3FF FF6B6B 4FCB7A"))
     {
         Music = "SFX_Merge_Xmas_Bgm", ConfettiShape = ParticleShape.Flake, OutOfBoxes = "Things[snowflake]",
-        Lesson = new("Merge.Guide2_2", Row: 3, Col: 1),
+        Lesson = new("Merge.Guide2_2", Row: 3, Col: 1), OwnTerms = ["Merge.Start"],
         LastRule = look => new(look.Picture("DressedTree"), "Merge.Rule3_Christmas"),
     };
 

@@ -14,6 +14,7 @@ public sealed class MergeActivity_Cinderella() : MergeActivityBase(Ball)
         MergeTheme.Cinderella, new(Hex("4C5FD6"), Hex("1C2374"), Midnight), Colors("FFFFFF CFE2FF 9FB8FF FFE9A8"))
     {
         ConfettiShape = ParticleShape.Spark, OutOfBoxes = "Things[dove]", Air = "Forest night",
+        OwnTerms = ["Merge.Start", "Merge.Rule3", "Merge.Offers"],
     };
 
     public override string StartForm => nameof(MergeOfferMenu);

@@ -17,10 +17,10 @@ public sealed class MergeActivity_DigTreasure() : MergeActivityBase(Shaft)
         MergeTheme.DigTreasure, new(Hex("C4803F"), Hex("6E3818"), Copper), Colors("FFD23E 5BE38A 5CC4FF FF6B7E"))
     {
         Music = nameof(SoundType.SFX_DigTreasure_BGM), ConfettiShape = ParticleShape.Confetti, Cell = MineArt.Cell,
-        LoseText = "Merge.Lose_DigTreasure",
         OwnTerms =
         [
-            "Merge.Start", "Merge.GetMore", "Merge.GetByLevel", "Merge.GetByAdvert", "Merge.LastChanceText", "Merge.GiveUpText",
+            "Merge.Start", "Merge.Lose", "Merge.GetMore", "Merge.GetByLevel", "Merge.GetByAdvert", "Merge.LastChanceText",
+            "Merge.GiveUpText",
         ],
     };
 
@@ -38,6 +38,13 @@ public sealed class MergeActivity_DigTreasure() : MergeActivityBase(Shaft)
         MineStages.Clear();
         MineCollection.Clear(Tables);
         Mine.RecordLayers();
+    }
+
+    /// <summary>The board may have closed between the last gem and its chest.</summary>
+    public override void Settle(Settlement settlement)
+    {
+        var stages = new MineStages(Tables.Stages);
+        while (stages.TakeReached() is { } stage) settlement.Add(stage.Rewards);
     }
 
     public override PropLogic MakeProp(int propId) => PropIds.FamilyOf(propId) switch

@@ -43,7 +43,7 @@ public sealed class ChristmasTree(MergeActivityBase activity)
     {
         if (!CanDecorate) return false;
         MergePlayerData.SetInt(StageKey, Dressed + 1);
-        foreach (var bubble in TreeBubbles.InUse) bubble.Ripen();
+        TreeBubbles.RipenAll();
         if (IsComplete && !IsPrizeOwned) MergeRewards.Pay([Prize]);
         GameManager.Firebase.RecordMessageByEvent("Merge_Xmas_Tree_Decorate_Stage", ("Stage", Dressed));
         GameManager.Event.Fire(this, ChristmasDecorateEndEventArgs.Create());

@@ -18,6 +18,11 @@ public static class TreeBubbles
 
     public static DateTime AdvertReadyTime { get => ReadTime(AdvertKey); set => WriteTime(AdvertKey, value); }
 
+    public static void RipenAll()
+    {
+        foreach (var bubble in InUse) bubble.Ripen();
+    }
+
     /// <summary>A time that isn't there, or can't be read, has long passed.</summary>
     internal static DateTime ReadTime(string key) =>
         StoredDate.TryRead(Stage.Current.Settings.GetString(key), out var time) ? time : Constant.GameConfig.DateTimeMin;

@@ -162,12 +162,18 @@ public sealed class MergeChristmasMenu : UIForm, ICustomOnEscapeBtnClicked
         Tween.Delay(RefillSeconds, () => bubble.Appear(present.CanvasPosition), bubble);
         if (reward.type != TotalItemData.Coin)
         {
-            Fly(reward.type, bubble, decorate.CanvasPosition, 0, () => GameManager.Sound.PlayAudio(nameof(SoundType.SFX_itemget)));
+            Fly(reward.type, bubble, decorate.CanvasPosition, 0, OnItemLanded);
             return;
         }
         coinBar.Show();
         coinBar.OnCoinFlyEnd();
         for (var i = 0; i < FlyingCoins; i++) Fly(reward.type, bubble, coinBar.Icon.CanvasPosition, i * 0.1f, coinBar.OnCoinFlyHit);
+    }
+
+    void OnItemLanded()
+    {
+        GameManager.Sound.PlayAudio(nameof(SoundType.SFX_itemget));
+        (decorate.Active ? decorate : back).Nudge();
     }
 
     void Fly(TotalItemData item, Node from, Vector2 to, float delay, Action landed)

@@ -29,8 +29,7 @@ public sealed class TreeEntrance : DelayButton
     public void Receive()
     {
         Refresh();
-        tree.KillTweens(complete: true);
-        tree.PunchScale(-0.15f, 0.3f, swings: 1);
+        tree.Nudge();
         MergeEffects.Play("PropMergeEffect", this, CanvasPosition);
         GameManager.Sound.PlayAudio(nameof(SoundType.SFX_itemget));
     }

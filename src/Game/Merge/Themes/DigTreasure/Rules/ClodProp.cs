@@ -43,7 +43,11 @@ public sealed class ClodProp : PropLogic
         {
             var outputs = Board.Tables.DigOutputs.GetDataRow(PropId)?.Outputs.ElementAtOrDefault(Landed) ?? [];
             raised--;
-            foreach (var propId in outputs) Board.ThrowOut(propId, Square);
+            foreach (var propId in outputs)
+            {
+                Board.ThrowOut(propId, Square);
+                MineCollection.Add(propId); // also where it went straight into the storage
+            }
             BreakIfSpent();
             Board.Tell(new ClodDug(this));
         });

@@ -19,8 +19,6 @@ public sealed class MineStages(RowTable<DRMergeStageReward> rows)
     /// <summary>Null when all are paid.</summary>
     public DRMergeStageReward? Current => rows.GetDataRow(Number);
 
-    public bool TakesPoints => Points < Current?.TargetNum;
-
     public bool IsReached => Points >= Current?.TargetNum;
 
     public static void Clear() => (Number, Points) = (1, 0);
@@ -31,10 +29,17 @@ public sealed class MineStages(RowTable<DRMergeStageReward> rows)
     /// <summary>Pays a stage that is reached and moves on, in one save. Its rewards then wait for their panel.</summary>
     public bool PayReached()
     {
-        if (Current is not { } stage || !IsReached) return false;
-        (Number, Points) = (stage.Id + 1, Points - stage.TargetNum);
+        if (TakeReached() is not { } stage) return false;
         RewardManager.Instance.AddNeedGetReward(stage.Rewards);
-        RecordUnlock(stage.Id);
         return true;
+    }
+
+    /// <summary>Moves past a stage that is reached; whoever asks has to pay it.</summary>
+    public DRMergeStageReward? TakeReached()
+    {
+        if (Current is not { } stage || !IsReached) return null;
+        (Number, Points) = (stage.Id + 1, Points - stage.TargetNum);
+        RecordUnlock(stage.Id);
+        return stage;
     }
 }

@@ -27,6 +27,7 @@ public sealed class MergeMainMenu_DigTreasure : MergeMainMenuBase, IItemFlyRecei
 
     public MergeMainMenu_DigTreasure(MergeLook look) : base(look, BoardY)
     {
+        Add(new BannerShield());
         StageBar = Furniture.Add(new StageBar(look) { Position = new(-80, BarY) });
         sign = Furniture.Add(new CollectionSign(look) { Position = new(440, BarY + 6) });
         pickaxes = Furniture.Add(new PickaxeBar(look) { Y = ButtonsY });
@@ -117,10 +118,6 @@ public sealed class MergeMainMenu_DigTreasure : MergeMainMenuBase, IItemFlyRecei
         pickaxes.Icon.Nudge();
     }
 
-    protected override void OnEnable() => GameManager.Ads.HideBanner("Merge");
-
-    protected override void OnDisable() => GameManager.Ads.ShowBanner("Merge", false);
-
     protected override IEnumerable<MergeGuide> MakeGuides() => MineGuides.For(this);
 
     protected override void OnTapped(PropLogic prop, bool wasSelected)
@@ -210,7 +207,7 @@ public sealed class MergeMainMenu_DigTreasure : MergeMainMenuBase, IItemFlyRecei
         var seconds = scrolled.Layers * MineShaft.SecondsALayer;
         depth.CountTo(MineDepth.Metres, seconds);
         RefreshCounts();
-        shaft.Scroll(scrolled, stored: place => ShowShiningFlyEffect(place, Storage.CanvasPosition, Storage.Nudge));
+        shaft.Scroll(scrolled, stored: (picture, place) => flights.ShowStored(picture, place, Storage));
         After(seconds + 0.1f, () =>
         {
             isScrolling = false;

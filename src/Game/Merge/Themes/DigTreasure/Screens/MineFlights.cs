@@ -1,6 +1,8 @@
 namespace Velmora.Game.Merge;
 
-/// <summary>What flies from the mine to the head of its screen: the splinters of a gem to the bar, new finds to the collection.</summary>
+/// <summary>
+/// What flies out of the mine: the splinters of a gem to the bar, new finds to the collection, the top rows to the storage.
+/// </summary>
 sealed class MineFlights(MergeLook look) : Node
 {
     const int PointsASplinter = 10;
@@ -41,6 +43,20 @@ sealed class MineFlights(MergeLook look) : Node
         var icon = Put(new Sprite(look.Picture(fossil.AssetName), 620, 620), new(0, 40));
         icon.ScaleTo(0.2f, 0.56f).SetEase(Ease.InCubic);
         SendTo(sign, icon, icon.MoveToCanvas(sign.CanvasPosition, 0.56f).SetEase(Ease.InBack));
+    }
+
+    /// <summary>A row's things drop into the basket one after another, the nearest first.</summary>
+    public void ShowStored(string picture, Vector2 from, Node basket)
+    {
+        const float secondsAcross = 0.3f;
+        var thing = Put(
+            new Sprite(picture, MineArt.Cell, MineArt.Cell) { Children = [new Sprite("Sign[Spark]", 70, 70) { X = 48 }] }, from);
+        var seconds = 0.5f + secondsAcross * MathF.Abs(from.X - basket.CanvasPosition.X) / (MineDepth.Cols * MineArt.Cell);
+        thing.MoveToCanvas(basket.CanvasPosition, seconds).SetEase(Ease.InQuad).OnComplete(() =>
+        {
+            thing.Destroy();
+            basket.Nudge();
+        });
     }
 
     void SendTo(CollectionSign sign, Node icon, Tween flight)

@@ -76,13 +76,3 @@ sealed class LockPromptBox : PromptBox
 
     protected override Vector2 Arrange() => new(190, 170);
 }
-
-static class Nudges
-{
-    /// <summary>Gives way a little, as something arrives.</summary>
-    public static void Nudge(this Node node)
-    {
-        node.KillTweens(complete: true);
-        node.PunchScale(-0.14f, 0.2f, swings: 1);
-    }
-}

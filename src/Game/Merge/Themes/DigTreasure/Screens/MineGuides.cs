@@ -16,7 +16,7 @@ static class MineGuides
         new ItemGuide(Guide_DigDialog5, "DigMerge.GuideDialog5") { Then = _ => menu.Teach(Guide_DigDialog6, 0.7f) },
         new ButtonGuide(Guide_DigDialog6, "DigMerge.GuideDialog6", menu.StageBar) { Then = _ => MineStages.RecordUnlock(0) },
         new ButtonGuide(Guide_DigDialog7, "Merge.Guide7", menu.Storage),
-        new ItemGuide(Guide_TapMaxReward, "Merge.Guide8"),
+        new ItemGuide(Guide_TapMaxReward, "DigMerge.GuideDialog7"),
     ];
 
     /// <summary>Shows the four clods in the middle of the first row. Any tap goes on.</summary>

@@ -61,8 +61,8 @@ sealed class MineShaft : Node
     }
 
     /// <summary>The things lie on their new squares already: the whole shaft is let down by as much, and rumbles up again.</summary>
-    /// <param name="stored">Hears where on the canvas something leaves for the storage.</param>
-    public void Scroll(MineScrolled scrolled, Action<Vector2> stored)
+    /// <param name="stored">Hears which picture leaves for the storage, and from where on the canvas.</param>
+    public void Scroll(MineScrolled scrolled, Action<string, Vector2> stored)
     {
         var (things, layer) = (board.Things, board.Things.SiblingIndex);
         var (seconds, way) = (scrolled.Layers * SecondsALayer, scrolled.Layers * MineArt.Cell);
@@ -97,7 +97,7 @@ sealed class MineShaft : Node
     }
 
     /// <summary>A picture of it rides up until its row reaches the beam.</summary>
-    void SendOff(PropLogic prop, float way, Action<Vector2> stored)
+    void SendOff(PropLogic prop, float way, Action<string, Vector2> stored)
     {
         var picture = board.Look.Picture(prop.IsPetrified ? prop.AttachmentLogic!.AssetName : prop.AssetName);
         var copy = leaving.Add(new Sprite(picture, MineArt.Cell, MineArt.Cell)
@@ -106,7 +106,7 @@ sealed class MineShaft : Node
         });
         Tween.Delay(prop.Square.Row * SecondsALayer + 0.1f, () =>
         {
-            if (!prop.IsSilenced) stored(copy.CanvasPosition);
+            if (!prop.IsSilenced) stored(board.Look.Picture(prop.AssetName), copy.CanvasPosition);
             copy.Destroy();
         }, copy);
     }

@@ -5,8 +5,7 @@ namespace Velmora.Game.Merge;
 /// <summary>The screen of Sweetheart Square: Jasper above the squares, and below them one button for supply and storage.</summary>
 public sealed class MergeMainMenu_LoveGiftBattle : MergeMainMenuBase, IItemFlyReceiver
 {
-    const string BannerRequest = "Merge";
-    const float BoardY = -222, ButtonsY = -812, EntranceSeconds = 2.2f;
+    const float BoardY = -222, ButtonsY = -812, EntranceSeconds = 2.8f;
     const int FirstBalloon = 50101;
 
     readonly Node thiefRoot;
@@ -16,6 +15,7 @@ public sealed class MergeMainMenu_LoveGiftBattle : MergeMainMenuBase, IItemFlyRe
 
     public MergeMainMenu_LoveGiftBattle(MergeLook look) : base(look, BoardY)
     {
+        Add(new BannerShield());
         thiefRoot = Furniture.Add(new Node());
         Supply = Furniture.Add(new SupplyButton(look) { Y = ButtonsY, Scale = 0.9f, Clicked = TakeFromSupply });
         Supply.ShowOnCandy(Skin.Yellow);
@@ -68,6 +68,7 @@ public sealed class MergeMainMenu_LoveGiftBattle : MergeMainMenuBase, IItemFlyRe
         {
             Interactable = true;
             Guides.TriggerGuide(Guide_DateMerge1);
+            if (Guides.CurGuide != null) Thief.Hush();
         });
     }
 
@@ -96,18 +97,6 @@ public sealed class MergeMainMenu_LoveGiftBattle : MergeMainMenuBase, IItemFlyRe
     {
         RefreshCounts();
         Supply.Receive();
-    }
-
-    protected override void OnEnable()
-    {
-        base.OnEnable();
-        GameManager.Ads.HideBanner(BannerRequest);
-    }
-
-    protected override void OnDisable()
-    {
-        GameManager.Ads.ShowBanner(BannerRequest);
-        base.OnDisable();
     }
 
     protected override IEnumerable<MergeGuide> MakeGuides() => SweetheartGuides.For(this);

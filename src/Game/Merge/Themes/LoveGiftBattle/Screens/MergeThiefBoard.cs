@@ -62,9 +62,11 @@ public sealed class MergeThiefBoard : Node
 
     public void ShowThiefJokeAnim() => thief.PlayOnce("joke");
 
+    public void Hush() => speech.HidePromptBox();
+
     public void ShowNextStage()
     {
-        speech.HidePromptBox();
+        Hush();
         Refresh(seconds: 0.5f);
         thief.PlayOnce("in");
     }
@@ -94,7 +96,7 @@ public sealed class MergeThiefBoard : Node
         yield return Wait.Seconds(FlightSeconds);
         while (landed.Count > 0) ShowHit(); // of a bouquet whose sneezes this one cuts short
         foreach (var hit in thrown.Hits) landed.Enqueue(hit);
-        speech.HidePromptBox();
+        Hush();
         cheer?.Destroy();
         cheer = new($"DateMerge.HitDialog{Stage.Current.Random.Next(Cheers) + 1}", menu.Look.Skin.Text, 58) { Size = new(280, 150) };
         Flash(cheer, new(370, 500));
