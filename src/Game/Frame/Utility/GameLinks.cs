@@ -7,9 +7,9 @@ public static class GameLinks
 {
     public static string Version => typeof(GameLinks).Assembly.GetName().Version?.ToString(3) ?? "";
 
-    public static void OpenTerms() => Open(Setting(Constant.RemoteConfig.Terms_Page, OwnPage("terms")));
+    public static void OpenTerms() => OpenPage(Constant.RemoteConfig.Terms_Page, ownPage: "TermsPanel");
 
-    public static void OpenPrivacyPolicy() => Open(Setting(Constant.RemoteConfig.Privacy_Page, OwnPage("privacy")));
+    public static void OpenPrivacyPolicy() => OpenPage(Constant.RemoteConfig.Privacy_Page, ownPage: "PrivacyPanel");
 
     public static void OpenStorePage() =>
         Open(Setting(Constant.RemoteConfig.Store_Page, $"market://details?id={AppDomain.CurrentDomain.FriendlyName}"));
@@ -30,8 +30,11 @@ public static class GameLinks
 
     static string Setting(string key, string fallback) => GameManager.Firebase.GetString(key, fallback);
 
-    static string OwnPage(string name) =>
-        new Uri(Path.GetFullPath(Path.Combine(Assets.FindContent(), "pages", $"{name}.html"))).AbsoluteUri;
+    static void OpenPage(string key, string ownPage)
+    {
+        if (Setting(key, "") is { Length: > 0 } address) Open(address);
+        else GameManager.UI.ShowUIForm(ownPage);
+    }
 
     static void Open(string address)
     {

@@ -9,7 +9,8 @@ public sealed class ElementUnlockPanel : PopupMenuForm
     readonly Backdrop backdrop;
     readonly Spotlight light;
     readonly Sprite picture;
-    readonly RichTextLocalize name, text;
+    readonly RichTextLocalize name, text, tip;
+    readonly CandyButton ok;
     readonly List<TileItemData> trial = [];
     int element;
 
@@ -22,9 +23,10 @@ public sealed class ElementUnlockPanel : PopupMenuForm
             [
                 new Well(700, 400) { Y = 220 },
                 picture = new Sprite("Sign[Glow]", 480, 360) { Y = 220 },
+                tip = new RichTextLocalize("Element.Unlocked", Skin.Violet.Text, 56) { Y = -620, Size = new(960, 90) },
                 name = new RichTextLocalize("", Skin.Violet.Text, 88) { Y = -45, Size = new(700, 110) },
                 text = new RichTextLocalize("", TextLooks.Reading, 48) { Y = -175, Size = new(680, 140), Reading = true },
-                new CandyButton(480, 160, Skin.Green, "Common.OK") { Name = "OK", Y = -375, Clicked = ShowOnBoard },
+                ok = new CandyButton(480, 160, Skin.Green, "Common.OK") { Name = "OK", Y = -375, Clicked = ShowOnBoard },
             ],
         },
         light = new Spotlight(),
@@ -42,6 +44,7 @@ public sealed class ElementUnlockPanel : PopupMenuForm
         window.Active = backdrop.Active = true;
         picture.Key = $"ElementGuide[{element}]";
         name.Term = TermOf(element);
+        tip.SetParameterValue("ItemName", GameManager.Localization.GetString(name.Term));
         text.Term = TermOf(element) + "Info";
         GameManager.Sound.PlayAudio(nameof(SoundType.SFX_Get_ingameprop));
         base.OnInit(group, completeAction, userData);
@@ -50,13 +53,14 @@ public sealed class ElementUnlockPanel : PopupMenuForm
     public override void OnShow(Action<UIForm>? showSuccessAction = null, object? userData = null)
     {
         base.OnShow(showSuccessAction, userData);
-        picture.Scale = name.Scale = text.Scale = 0;
+        picture.Scale = name.Scale = tip.Scale = ok.Scale = 0;
         Tween.Sequence(picture)
             .Append(picture.ScaleTo(1.1f, 0.15f))
             .Append(picture.ScaleTo(0.95f, 0.15f).SetEase(Ease.InQuad))
             .Append(picture.ScaleTo(1, 0.15f))
-                .Insert(0, name.ScaleTo(1.1f, 0.2f)).Insert(0.2f, name.ScaleTo(1, 0.2f))
-                .Insert(0, text.ScaleTo(1, 0.35f).SetEase(Ease.OutBack));
+            .Insert(0, name.ScaleTo(1.1f, 0.2f)).Insert(0.2f, name.ScaleTo(1, 0.2f))
+            .Insert(0, tip.ScaleTo(1, 0.35f).SetEase(Ease.OutBack))
+            .Insert(0, ok.ScaleTo(1, 0.35f).SetEase(Ease.OutBack));
     }
 
     public override void OnUpdate(float elapseSeconds, float realElapseSeconds)
@@ -92,7 +96,7 @@ public sealed class ElementUnlockPanel : PopupMenuForm
         var open = board.Tiles.Reverse().Where(tile => !tile.IsDark).ToList();
         return element switch
         {
-            1 => (from ice in open
+            AttachIds.Ice => (from ice in open
                   where ice.AttachID == AttachIds.Ice
                   from place in ice.Place!.Around
                   where place.Tile is { IsBeCover: false, AttachLogic: null }
@@ -104,10 +108,11 @@ public sealed class ElementUnlockPanel : PopupMenuForm
                           .OfType<TileItemData>()
                           .Where(tile => tile is { AttachID: AttachIds.Ice, IsDark: false }),
                   ])).FirstOrDefault([]),
-            2 => (from tile in open
+            AttachIds.Glue => (from tile in open
                   where tile.AttachLogic is AttachLogic_2 { IsLeftGlue: false, Partner: not null }
                   select new List<TileItemData> { tile, ((AttachLogic_2)tile.AttachLogic!).Partner! }).FirstOrDefault([]),
-            6 => [.. open.Where(tile => tile.AttachLogic is AttachLogic_5_6 { IsOpen: true }).Take(1)],
+            AttachIds.ClosedCurtain or AttachIds.OpenCurtain =>
+                [.. open.Where(tile => tile.AttachLogic is AttachLogic_5_6 { IsOpen: true }).Take(1)],
             DavoZuzadUtil.FireworkTileID => [.. open.Where(tile => tile.TileID == element).Take(1)],
             _ => [],
         };
@@ -121,9 +126,9 @@ public sealed class ElementUnlockPanel : PopupMenuForm
 
     static string TermOf(int element) => element switch
     {
-        1 => "Element.Ice",
-        2 => "Element.Glue",
-        3 => "Element.Gold",
+        AttachIds.Ice => "Element.Ice",
+        AttachIds.Glue => "Element.Glue",
+        AttachIds.Gold => "Element.Gold",
         DavoZuzadUtil.FireworkTileID => "Element.Fireworks",
         _ => "Element.Curtain",
     };

@@ -32,7 +32,7 @@ public sealed class LevelPlayBooster : DelayButton, IItemFlyReceiver
             {
                 Children =
                 [
-                    new Sprite(item.PictureKey(), 160, 160) { Y = 22 },
+                    new Sprite(Picture, 160, 160) { Y = 22 },
                     name = new RichTextLocalize(PropPack.Of(item).Name, Skin.Ivory.Text, 36) { Y = -86, Size = new(250, 56) },
                     stock = new Badge("", 70) { Position = Corner },
                     tick = new Sprite("Sign[Tick]", 84, 84) { Position = Corner },
@@ -50,6 +50,8 @@ public sealed class LevelPlayBooster : DelayButton, IItemFlyReceiver
     }
 
     public TotalItemType Boost => choice.Item.TotalItemType;
+
+    public string Picture => choice.Item.PictureKey();
 
     public bool WaitsForUnlock => choice.WaitsForUnlock;
 

@@ -58,6 +58,10 @@ public sealed class LevelPlayMenu : LevelPopup, ICustomOnEscapeBtnClicked
             bannerHolder = new Node { Y = -745 },
         ];
         advert.Face.Add(new Sprite("Things[clapper-board]", 120, 120) { Position = new(178, 92), Rotation = -12 });
+        advert.Face.Add(new ObjectSwitchAnim
+        {
+            Position = new(-166, 96), Children = [.. boosters.Select(booster => new Sprite(booster.Picture, 110, 110))],
+        });
     }
 
     protected override bool HoldsClock => false;

@@ -3,7 +3,7 @@ namespace Velmora.Game.LevelFlow;
 /// <summary>Shows one of its children at a time; each comes with a pop.</summary>
 public sealed class ObjectSwitchAnim : Node
 {
-    public float SwitchInterval { get; init; } = 1.2f;
+    const float SwitchInterval = 1.2f;
 
     protected override void OnEnable() => Tween.Delay(0, () => Show(0), this);
 

@@ -3,12 +3,13 @@ namespace Velmora.Game.Map;
 /// <summary>Along the map's upper edge: who the player is, what they own, and the way to the settings.</summary>
 sealed class HudTop : Node
 {
-    const float RowY = -98;
+    const float RowY = -98, CornerX = 466;
 
     readonly HeadPortrait portrait;
     readonly CoinBarManager coins;
     readonly LifeBar lives;
     readonly StarBarManager stars;
+    readonly CandyButton ranking;
 
     public HudTop()
     {
@@ -24,11 +25,11 @@ sealed class HudTop : Node
             coins = new CoinBarManager(250) { Position = new(-243, RowY) },
             lives = new LifeBar(246) { Position = new(42, RowY) },
             stars = new StarBarManager(186) { Position = new(296, RowY) },
-            new SymbolButton(Symbol.Gear, Skin.Blue, 104) { Name = "Setting_Btn", Position = new(466, RowY), Clicked = OpenSettings },
-            new CandyButton(76, 76, Skin.Violet)
+            new SymbolButton(Symbol.Gear, Skin.Blue, 104) { Name = "Setting_Btn", Position = new(CornerX, RowY), Clicked = OpenSettings },
+            ranking = new CandyButton(76, 76, Skin.Violet)
             {
                 Name = "RankingList_Btn",
-                Position = new(466, -208),
+                Position = new(CornerX, -208),
                 Icon = "Things[trophy]",
                 Clicked = () => GameManager.UI.ShowWeakHint("Story.ComingSoon"),
             },
@@ -43,6 +44,9 @@ sealed class HudTop : Node
         lives.Refresh();
         stars.Refresh();
     }
+
+    /// <summary>A crowded column needs the corner below the settings.</summary>
+    public void MakeWay(bool isCrowded) => ranking.X = isCrowded ? 0 : CornerX;
 
     static void OpenSettings()
     {

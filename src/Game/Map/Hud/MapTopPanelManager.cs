@@ -11,7 +11,7 @@ namespace Velmora.Game.Map;
 /// </summary>
 public sealed class MapTopPanelManager : CenterForm, IItemFlyReceiver
 {
-    const float ButtonsY = 176, ColumnTop = 270, ColumnBottom = 470;
+    const float ButtonsY = 176, ColumnTop = 280, CrowdedColumnTop = 166, ColumnBottom = 296;
 
     /// <summary>A first look at the place.</summary>
     const float GuideDelay = 0.4f;
@@ -33,8 +33,8 @@ public sealed class MapTopPanelManager : CenterForm, IItemFlyReceiver
         Entrances = [.. entrances];
         Children =
         [
-            left = new EntranceColumn(Entrances.Where(entrance => entrance.UIType == UIFormType.LeftUI), isLeft: true) { Y = -ColumnTop },
-            right = new EntranceColumn(Entrances.Where(entrance => entrance.UIType != UIFormType.LeftUI), isLeft: false) { Y = -ColumnTop },
+            left = new EntranceColumn(Entrances.Where(entrance => entrance.UIType == UIFormType.LeftUI), isLeft: true),
+            right = new EntranceColumn(Entrances.Where(entrance => entrance.UIType != UIFormType.LeftUI), isLeft: false),
             top = new HudTop(),
             bottom = new Node
             {
@@ -177,9 +177,12 @@ public sealed class MapTopPanelManager : CenterForm, IItemFlyReceiver
 
     protected override void OnUpdate()
     {
-        left.Arrange();
-        right.Arrange();
-        var room = Height - ColumnTop - ColumnBottom;
+        var isCrowded = left.IsCrowded || right.IsCrowded;
+        left.Arrange(isCrowded);
+        right.Arrange(isCrowded);
+        top.MakeWay(isCrowded);
+        left.Y = right.Y = isCrowded ? -CrowdedColumnTop : -ColumnTop;
+        var room = Height - CrowdedColumnTop - ColumnBottom - Foot.Y;
         left.Scale = right.Scale = Math.Min(left.ScaleFor(room), right.ScaleFor(room));
     }
 

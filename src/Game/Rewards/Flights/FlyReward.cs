@@ -61,7 +61,7 @@ public abstract class FlyReward : Node
         (RewardType, AutoGetReward) = (rewardType, autoGetReward);
         RewardNum = rewardNum;
         rewardImage.Key = rewardType.PictureKey(rewardNum);
-        body.Scale = rewardTypeCount switch { <= 1 => 1, <= 3 => 0.75f, 4 => 0.8f, <= 9 => 0.7f, _ => 0.6f };
+        body.Scale = RewardLayout.ScaleOf(rewardTypeCount);
     }
 
     /// <summary>Becomes visible as it is. False: it has been seen already, and may have flown.</summary>

@@ -40,6 +40,7 @@ public abstract class MapButtonForm : UIForm
                 Position = new(52, 54), AngleShake = 16, ShakeBetweenTime = 1.6f, Active = false, Children = [sign = new Badge("!", 50)],
             },
         ];
+        EntranceBtn.Add(new Node { Y = -8, Size = new(156, 168), TakesTaps = true }); // a tap on its caption or just beside it counts
     }
 
     public CandyButton EntranceBtn { get; }
