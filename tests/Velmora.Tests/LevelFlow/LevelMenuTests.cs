@@ -106,8 +106,8 @@ public class LevelMenuTests
     [Fact]
     public void TheRaceComesBeforeAnObjectiveAndGivesItsHourOnce()
     {
-        using var game = new LevelGame(level: 31);
-        LevelGuests.Invite(new Guest { Banner = new(LevelBannerType.BalloonRiseBanner, () => new LevelBanner_BalloonRise()) });
+        using var game = new LevelGame(level: 52);
+        game.Driver.Stage.Clock.Skip(TimeSpan.FromDays(5)); // to Saturday
         for (var stage = 0; stage < 2; stage++)
         {
             game.Press("LevelButton");

@@ -136,22 +136,49 @@ public sealed class NewPlayerMapTests : IDisposable
     }
 
     [Theory]
-    [InlineData(12)]
-    [InlineData(20)]
-    public void EntrancesOverlapNeitherEachOtherNorTheButtons(int count)
+    [InlineData(12, 1)]
+    [InlineData(16, 1)]
+    [InlineData(20, 0.85)]
+    [InlineData(24, 0.85)]
+    public void EntrancesStayLargeAndOverlapNeitherEachOtherNorTheButtons(int count, float leastScale)
     {
         var entrances = Enumerable.Range(0, count + 1).Select(number => new Entrance(number, isOnMap: number != 2)).ToArray();
         FormCatalog.Instance.Add(nameof(MapTopPanelManager), () => new MapTopPanelManager(entrances));
         game.Driver.PassMapSteps();
+        PlayerBehaviorModel.Instance.RecordHelpFirstGuide();
         var scale = MapTopPanelManager.Current!.LeftRootScale;
-        Assert.Equal((count == 12, false), (scale == 1, entrances[2].Active));
-        foreach (var column in entrances.Where(entrance => entrance.Active).GroupBy(entrance => entrance.CanvasPosition.X))
+        Assert.InRange(scale, leastScale, 1);
+        foreach (var entrance in entrances.Where(entrance => entrance.Active))
         {
-            var heights = column.Select(entrance => entrance.CanvasPosition.Y).ToArray();
-            Assert.Equal(count / 2, heights.Length);
-            Assert.All(heights.Zip(heights.Skip(1)), pair => Assert.InRange(pair.First - pair.Second, 180 * scale, 200 * scale));
-            Assert.True(heights[^1] - 95 * scale > game.Driver.Find("Help_Btn").CanvasPosition.Y + 95);
+            // the corners of all that is seen of it, its caption too
+            foreach (var corner in (Vector2[])[new(-70, 70), new(70, 70), new(-70, -88), new(70, -88)])
+            {
+                game.Driver.Tap(entrance.ToCanvas(corner));
+                game.Driver.Advance(0.3f);
+            }
+            Assert.True(entrance.ToCanvas(new(0, -90)).Y > game.Driver.Find("Help_Btn").CanvasPosition.Y + 110);
         }
+        Assert.Equal(entrances.Select(entrance => entrance.IsOnMap ? 4 : 0), entrances.Select(entrance => entrance.Taps));
+    }
+
+    [Fact]
+    public void FormsOfASideStandInAColumnInTheOrderInWhichTheyWereMade()
+    {
+        game.Driver.PassMapSteps();
+        var forms = Enumerable.Range(0, 5).Select(number => new Entrance(2 * number, isOnMap: true)).ToArray();
+        foreach (var (i, form) in forms.Index())
+        {
+            FormCatalog.Instance.Add($"Side{i}", () => form);
+            GameManager.UI.ShowUIForm($"Side{i}", UIFormType.LeftUI);
+            game.Driver.Advance(0.1f);
+        }
+        Assert.Equal((new Vector2(72.4f, -1440), 0.95f), (forms[4].Position, forms[4].Scale));
+
+        GameManager.UI.HideUIForm("Side0");
+        GameManager.UI.HideUIForm("Side2");
+        GameManager.UI.ShowUIForm("Side0", UIFormType.LeftUI);
+        game.Driver.Advance(0.1f);
+        Assert.Equal([-580, -809, -1038, -1267], forms.Where(form => form != forms[2]).Select(form => form.Y));
     }
 
     sealed class Entrance : EntranceUIForm
@@ -161,6 +188,8 @@ public sealed class NewPlayerMapTests : IDisposable
 
         public override bool IsOnMap { get; }
 
-        public override void OnButtonClick() { }
+        public int Taps { get; private set; }
+
+        public override void OnButtonClick() => Taps++;
     }
 }

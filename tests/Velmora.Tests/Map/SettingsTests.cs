@@ -115,12 +115,20 @@ public sealed class SettingsTests() : MapGame(level: 21)
     }
 
     [Fact]
-    public void LinksLeadToPagesThatExistAndToAMailWithoutBareSpaces()
+    public void TheSmallPrintIsInThePlayersLanguageAndTheMailHasNoBareSpaces()
     {
         game.Press("Setting_Btn");
-        foreach (var button in (string[])["Service_Btn", "Policy_Btn", "Email_Btn"]) game.Press(button);
-        var links = ((NoDesktop)Driver.Stage.Desktop).OpenedLinks;
-        Assert.All(links[..2], link => Assert.True(File.Exists(new Uri(link).LocalPath)));
-        Assert.Matches(@"^mailto:[^?]+\?subject=Velmora%21%20Support%20Request&body=[^ +]+English%0A$", links[2]);
+        game.Press("Email_Btn");
+        var mail = Assert.Single(((NoDesktop)Driver.Stage.Desktop).OpenedLinks);
+        Assert.Matches(@"^mailto:[^?]+\?subject=Velmora%21%20Support%20Request&body=[^ +]+English%0A$", mail);
+
+        game.Press("Language_Btn");
+        game.Press(nameof(Language.German), wait: 1);
+        Driver.Escape();
+        game.Press("Service_Btn");
+        Assert.True(Driver.Shows("Velmora! ist ein Spiel. Du darfst es so lange und so oft spielen, wie du magst."));
+        game.Press("OK");
+        game.Press("Policy_Btn");
+        Assert.True(IsOpen<PrivacyPanel>());
     }
 }

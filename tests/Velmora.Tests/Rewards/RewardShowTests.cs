@@ -61,6 +61,30 @@ public sealed class RewardShowTests() : MapGame(level: 3)
     public void EveryCountHasItsLayout(int count, int index, float x, float y) =>
         Assert.Equal(0, Vector2.Distance(new(x, y), RewardLayout.PlaceOf(index, count)), 1f);
 
+    [Fact]
+    public void HoweverManyIconsThereAreNoneCoversAnotherOrLeavesTheScreen()
+    {
+        for (var count = 13; count <= 30; count++)
+        {
+            var size = new Vector2(270, 380) * RewardLayout.ScaleOf(count);
+            var places = Enumerable.Range(0, count).Select(index => RewardLayout.PlaceOf(index, count)).ToList();
+            Assert.All(places, place => Assert.True(Math.Abs(place.X) + size.X / 2 < 540 && place.Y > -600));
+            Assert.All(places, place => Assert.Single(places, other => Vector2.LessThanAll(Vector2.Abs(other - place), size)));
+        }
+    }
+
+    [Fact]
+    public void AnAreaMayAskForTheSpareFlights()
+    {
+        Rewards.AddNeedGetReward([Life, Prop_Back], [1, 2]);
+        Rewards.ShowNeedGetRewards(new SparePanel(), autoGetReward: true, null);
+        var icons = Rewards.RewardArea.Rewards.ToArray();
+        foreach (var (icon, target) in icons.Zip([Rewards.LifeFlyReceiver!.LifeFlyTargetPos, Driver.Find("LevelButton").WorldPosition]))
+            Driver.AdvanceUntil(() => Vector2.Distance(icon.WorldPosition, target) < 0.01f, 5, icon.Name);
+        Driver.AdvanceUntil(() => !Rewards.IsShowing);
+        Assert.Equal("6", ((RichText)Driver.Find("LifeCount")).Text);
+    }
+
     [Theory]
     [InlineData(9999, "9999")]
     [InlineData(10_000, "10.0k")]
@@ -211,6 +235,19 @@ public sealed class RewardShowTests() : MapGame(level: 3)
         Assert.Equal((1, "1010"), (bar.Alpha, bar.Text));
         Driver.Advance(1);
         Assert.Equal(0, bar.Alpha);
+    }
+
+    sealed class SparePanel : TransparentRewardPanel
+    {
+        public SparePanel() => CustomRewardArea = Add(new SpareArea());
+
+        public override RewardArea CustomRewardArea { get; }
+    }
+
+    sealed class SpareArea : RewardArea
+    {
+        protected override FlyReward MakeFlyReward(TotalItemData item) =>
+            item == Life ? new IncreaseLifeLimitFlyReward() : new RoyalPassTeamFlyReward();
     }
 }
 

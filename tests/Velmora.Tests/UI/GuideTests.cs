@@ -56,6 +56,19 @@ public class GuideTests : IDisposable
     }
 
     [Fact]
+    public void TheHandAndTheTapFollowATargetThatMoves()
+    {
+        button.Parent!.Interactable = false;
+        CommonGuideMenuByFinger.Show(Guide);
+        game.Driver.Advance(0.5f);
+        button.Y += 300; // as when the window changes, or a banner comes
+        game.Driver.Advance(0.1f);
+        Assert.Equal(button.CanvasPosition, GameManager.UI.GetUIForm<CommonGuideMenuByFinger>()!.Find<GuideHand>()!.CanvasPosition);
+        Tap(button.CanvasPosition);
+        Assert.Equal(["acted", "followed", "ended"], heard);
+    }
+
+    [Fact]
     public void AGuideThatIsSweptAwayEndsToo()
     {
         FingerGuideMenu.Show(Guide);

@@ -1,33 +1,34 @@
 using Velmora.Game.Ads;
+using Velmora.Game.Beanstalk;
+using Velmora.Game.Dig;
+using Velmora.Game.Glacier;
+using Velmora.Game.Kitchen;
 using Velmora.Game.LevelFlow;
+using Velmora.Game.Merge;
 using Velmora.Game.Puzzle;
 
 namespace Velmora.Album.Pages;
 
-/// <summary>Into a level and out again. What activities add is made up.</summary>
+/// <summary>Into a level and out again.</summary>
 public sealed class LevelFlowPages : AlbumPages
 {
     public override IEnumerable<Page> Pages =>
     [
         new("flow-menu", driver => Menu(driver, 12)),
         new("flow-menu-unlock", driver => Menu(driver, 10)) { Seconds = 2 },
-        new("flow-menu-hard", driver => Menu(driver, 30, new()
-        {
-            Tag = new(TokenKind.MergeEnergy, 3, IsFirstTry: true, "Halloween"),
-        })),
-        new("flow-menu-superhard", driver => Menu(driver, 60, new()
-        {
-            Tag = new(TokenKind.KitchenChefHat, 1, IsFirstTry: false), PickaxeStreak = Streak,
-        })),
-        new("flow-menu-race-start", driver => Menu(driver, 52, new() { Banner = Race })),
+        new("flow-menu-hard", driver => Menu(driver, 30)),
+        new("flow-menu-superhard", driver => Menu(driver, 60, Dig)),
+        new("flow-menu-race-start", driver => Menu(driver, 52, Race)),
         new("flow-menu-race", driver =>
         {
-            Menu(driver, 52, new() { Banner = Race });
+            Menu(driver, 52, Race);
             driver.Advance(1);
             driver.Tap("StartRace");
         }),
         new("flow-menu-advert", driver => Menu(driver, 34, hasAdverts: true)),
-        new("flow-tags", Tags),
+        .. Themes.Select(theme => new Page($"flow-tag-{theme}".ToLowerInvariant(), driver => Menu(driver, 41, Merge(theme)))),
+        new("flow-tag-kitchen", driver => Menu(driver, 41, Kitchen)),
+        new("flow-tag-harvest", driver => Menu(driver, 41, Harvest)),
         new("flow-boosters", driver =>
         {
             Menu(driver, 12);
@@ -38,15 +39,25 @@ public sealed class LevelFlowPages : AlbumPages
         new("flow-victory", driver => Win(driver, 12, nameof(GameWinPanel))) { Seconds = 2.55f },
         new("flow-welldone-leap", driver => Win(driver, 3, nameof(GameWellDonePanel))) { Seconds = 2.05f },
         new("flow-welldone-advert", driver => Win(driver, 31, nameof(GameWellDonePanel), hasAdverts: true)) { Seconds = 4 },
-        new("flow-welldone-hard", driver => Win(driver, 35, nameof(GameWellDonePanel), new()
+        new("flow-welldone-hard", driver => Win(driver, 35, nameof(GameWellDonePanel), Merge(MergeTheme.Halloween) + Harvest))
         {
-            Tokens =
-            [
-                new(TokenKind.MergeEnergy, "TotalItemAtlas[MergeEnergyBox]", 1, 3),
-                new(TokenKind.HiddenTemplePickaxe, "TotalItemAtlas[Pickaxe]", 2),
-            ],
-            WinStreak = 4,
-        })) { Seconds = 4 },
+            Seconds = 4,
+        },
+        new("flow-welldone-pickaxes", driver => Win(driver, 57, nameof(GameWellDonePanel), Dig)) { Seconds = 4 },
+        new("flow-welldone-streak", driver => Win(driver, 71, nameof(GameWellDonePanel), Beanstalk)) { Seconds = 4 },
+        new("flow-glacier-step", driver =>
+        {
+            SkipToThursday(driver);
+            Win(driver, 52, nameof(GameWellDonePanel), Glacier);
+            driver.Advance(4);
+            driver.Tap("Home");
+        }) { Seconds = 4 },
+        new("flow-glacier-fall", driver =>
+        {
+            SkipToThursday(driver);
+            Over(driver, 52, nameof(GameLoseLifePanel), activity: Glacier);
+            LevelExit.GameFail(GameManager.UI.GetUIForm<GameLoseLifePanel>()!);
+        }) { Seconds = 4 },
         new("flow-welldone-superhard", driver =>
         {
             Win(driver, 60, nameof(GameWellDonePanel));
@@ -63,7 +74,12 @@ public sealed class LevelFlowPages : AlbumPages
         new("flow-lose-general", driver => Over(driver, 12, nameof(GameLoseLifePanel))),
         new("flow-lose-life", driver => SecondWarning(driver, 12)),
         new("flow-lose-stars", driver => SecondWarning(driver, 30)),
-        new("flow-lose-pickaxes", driver => SecondWarning(driver, 12, new() { PickaxeStreak = Streak })),
+        new("flow-lose-pickaxes", driver => SecondWarning(driver, 57, Dig)),
+        new("flow-retry-pickaxes", driver =>
+        {
+            Over(driver, 57, nameof(GameLoseLifePanel), activity: Dig);
+            LevelExit.GameFail(GameManager.UI.GetUIForm<GameLoseLifePanel>()!);
+        }) { Seconds = 0.45f },
         new("flow-guide-ok", driver =>
         {
             ReachMap(driver);
@@ -76,15 +92,13 @@ public sealed class LevelFlowPages : AlbumPages
         }) { Seconds = 3.5f },
     ];
 
-    static PickaxeStreak Streak => new(3, 3, () => { });
+    static IEnumerable<MergeTheme> Themes => Enum.GetValues<MergeTheme>().Except([MergeTheme.None]);
 
-    static LevelBannerOffer Race => new(LevelBannerType.BalloonRiseBanner, () => new LevelBanner_BalloonRise());
-
-    static void Menu(StageDriver driver, int level, Guest? guest = null, bool hasAdverts = false)
+    static void Menu(StageDriver driver, int level, Action<StageDriver>? activity = null, bool hasAdverts = false)
     {
         ReachMap(driver);
-        LevelGuests.Invite(guest ?? new());
         GameManager.PlayerData.NowLevel = level;
+        activity?.Invoke(driver);
         if (level == 30) GameManager.PlayerData.AddInfiniteBoostTime(TotalItemType.FireworkBoost, 30);
         if (level > 31) GameManager.DataNode.SetData("BoostIsSelected_Prop_AddOneStep", true);
         if (hasAdverts) driver.FillAdverts();
@@ -92,27 +106,9 @@ public sealed class LevelFlowPages : AlbumPages
         driver.Advance(0.2f);
     }
 
-    static void Tags(StageDriver driver)
+    static void Over(StageDriver driver, int level, string form, object? data = null, Action<StageDriver>? activity = null)
     {
-        ReachMap(driver);
-        string[] themes = ["Halloween", "Christmas", "StPatricks", "LoveGiftBattle", "DigTreasure", "Cinderella"];
-        LevelTagOffer[] offers =
-        [
-            .. themes.Select(theme => new LevelTagOffer(TokenKind.MergeEnergy, 3, IsFirstTry: true, theme)),
-            new(TokenKind.KitchenChefHat, 3, IsFirstTry: true), new(TokenKind.HarvestKitchenChefHat, 1, IsFirstTry: false),
-        ];
-        Node[] tags =
-        [
-            .. Row(500, 250, offers[..4], offer => new LevelTag(offer)), .. Row(50, 250, offers[4..], offer => new LevelTag(offer)),
-        ];
-        var inTurns = new ObjectSwitchAnim { Y = -400, Children = [.. offers[^2..].Select(offer => new LevelTag(offer))] };
-        driver.Stage.Root.Add(new Backdrop { Children = [.. tags, inTurns] });
-    }
-
-    static void Over(StageDriver driver, int level, string form, object? data = null, Guest? guest = null)
-    {
-        var panel = PuzzlePages.Open(driver, level);
-        LevelGuests.Invite(guest ?? new());
+        var panel = PuzzlePages.Open(driver, level, () => activity?.Invoke(driver));
         for (var i = 0; i < 4; i++)
         {
             panel.Play.Absorb();
@@ -122,39 +118,77 @@ public sealed class LevelFlowPages : AlbumPages
         driver.Advance(0.6f);
     }
 
-    static void Win(StageDriver driver, int level, string form, Guest? guest = null, bool hasAdverts = false)
+    static void Win(StageDriver driver, int level, string form, Action<StageDriver>? activity = null, bool hasAdverts = false)
     {
-        var panel = PuzzlePages.Open(driver, level);
+        var panel = PuzzlePages.Open(driver, level, () => activity?.Invoke(driver));
         driver.Stage.Settings.SetInt($"PlayerData.LevelFailTime{level}", 0);
-        LevelGuests.Invite(guest ?? new());
-        foreach (var token in guest?.Tokens ?? []) LevelGuests.Invite(new TokenGiver(token));
         if (hasAdverts) driver.FillAdverts();
         if (level == 60) GameManager.Objective.ChangeObjectiveProgress(ObjectiveType.Clear_Tiles, 5000);
         panel.CheckWin(isForce: true);
         driver.AdvanceUntil(() => GameManager.UI.HasUIForm(form));
     }
 
-    static void SecondWarning(StageDriver driver, int level, Guest? guest = null)
+    static void SecondWarning(StageDriver driver, int level, Action<StageDriver>? activity = null)
     {
-        Over(driver, level, nameof(GameLoseLifePanel), guest: guest);
-        driver.Tap("Quit");
+        Over(driver, level, nameof(GameLoseLifePanel), activity: activity);
+        while (driver.Stage.Root.Find<FailPages>()!.Current is not StarAndPickaxeLosePanel)
+        {
+            driver.Tap("Quit");
+            driver.Advance(0.6f);
+        }
     }
 
-    sealed class Guest : ILevelGuest
+    static Action<StageDriver> Merge(MergeTheme theme) => driver =>
     {
-        public LevelTagOffer? Tag { get; init; }
+        var clock = driver.Stage.Clock;
+        clock.Skip(MergeManager.Schedule.First(row => row.Theme == theme && row.StartTime > clock.Now).StartTime.AddHours(34) - clock.Now);
+        driver.Advance(2);
+        MergeManager.Instance.InitializeActivity();
+        MergeManager.Instance.StartActivity();
+    };
 
-        public LevelBannerOffer? Banner { get; init; }
+    static void Kitchen(StageDriver driver) => Cook(driver, KitchenManager.Instance);
 
-        public PickaxeStreak? PickaxeStreak { get; init; }
+    static void Harvest(StageDriver driver) => Cook(driver, HarvestKitchenManager.Instance);
 
-        public int? WinStreak { get; init; }
-
-        public WinToken[] Tokens { get; init; } = [];
+    static void Cook(StageDriver driver, KitchenManagerBase kitchen)
+    {
+        kitchen.Model.Init(1);
+        kitchen.Model.EndTime = driver.Stage.Clock.Now.AddHours(55);
     }
 
-    sealed class TokenGiver(WinToken token) : ILevelGuest
+    static void Dig(StageDriver driver)
     {
-        public WinToken TokenOf(int hardness) => token;
+        AwaitTurnOf(driver, HiddenTempleManager.Instance.ActivityID);
+        HiddenTempleManager.Instance.StartActivity();
+        HiddenTempleManager.PlayerData.PickaxeWinStreakStage = DigPlayerData.LongestStreak;
+    }
+
+    static void Beanstalk(StageDriver driver)
+    {
+        AwaitTurnOf(driver, ClimbBeanstalkManager.Instance.ActivityID);
+        ClimbBeanstalkManager.Instance.ActivityStartProcess();
+        ClimbBeanstalkModel.Instance.CurrentWinStreak = 3;
+    }
+
+    static void Race(StageDriver driver) => Await(driver, () => driver.Stage.Clock.Now.DayOfWeek == DayOfWeek.Saturday);
+
+    /// <summary>The glacier opens with a game that is started on one of its days.</summary>
+    static void SkipToThursday(StageDriver driver) => Await(driver, () => driver.Stage.Clock.Now.DayOfWeek == DayOfWeek.Thursday);
+
+    static void Glacier(StageDriver driver)
+    {
+        GameManager.UI.RefreshUIByFirebaseLogin();
+        driver.Advance(1);
+        GlacierQuestTaskManager.Instance.StartRun();
+    }
+
+    static void AwaitTurnOf(StageDriver driver, int activity) =>
+        Await(driver, () => GameManager.Activity.ScheduleDatas.CheckIsInSchedule(activity, 0) != null);
+
+    static void Await(StageDriver driver, Func<bool> isTheDay)
+    {
+        while (!isTheDay()) driver.Stage.Clock.Skip(TimeSpan.FromDays(1));
+        driver.Advance(2);
     }
 }

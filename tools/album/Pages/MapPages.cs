@@ -1,4 +1,7 @@
+using Velmora.Game.Ads;
+using Velmora.Game.LevelFlow;
 using Velmora.Game.Map;
+using Velmora.Game.Puzzle;
 
 namespace Velmora.Album.Pages;
 
@@ -15,7 +18,9 @@ public sealed class MapPages : AlbumPages
     [
         new("hud", driver => ReachAt(driver, level: 30)),
         new("hud-everything", driver => ReachAt(driver, level: 128)),
+        new("hud-busiest-day", BusiestDay),
         new("hud-crowded", driver => ReachWith(driver, 20)),
+        new("hud-overflowing", driver => ReachWith(driver, 23)),
         new("hud-tokens", driver =>
         {
             ReachWith(driver, 8);
@@ -41,6 +46,8 @@ public sealed class MapPages : AlbumPages
         }),
         new("map-portraits", driver => Open(driver, nameof(HeadPortraitPanel))),
         new("map-languages", driver => Open(driver, nameof(LanguageMenu))),
+        new("map-terms", driver => Open(driver, nameof(TermsPanel))),
+        new("map-privacy", driver => Open(driver, nameof(PrivacyPanel))),
         new("map-rate", driver => Open(driver, nameof(RateUsMenu))),
         new("map-quit", driver => Open(driver, nameof(SureQuitPanel))),
         new("map-download-failed", driver => Open(driver, nameof(DownloadFailPanel))),
@@ -78,6 +85,26 @@ public sealed class MapPages : AlbumPages
         GameManager.PlayerData.NowLevel = level;
         GameManager.PlayerData.AddItemNum(TotalItemData.Coin, 11345);
         ReachMap(driver);
+    }
+
+    /// <summary>A regular on a weekend late in the month, when most activities run at once.</summary>
+    static void BusiestDay(StageDriver driver)
+    {
+        var clock = driver.Stage.Clock;
+        while (clock.Now is not { DayOfWeek: DayOfWeek.Saturday, Day: > 15 }) clock.Skip(TimeSpan.FromDays(1));
+        ReachAt(driver, level: 120);
+        driver.FillAdverts();
+        driver.Stepped += () => RewardManager.Instance.RewardPanel?.OnBackKey();
+        for (var level = 0; level < 3; level++)
+        {
+            ProcedureUtil.ProcedureMapToGame();
+            driver.Advance(3);
+            GameManager.UI.GetUIForm<DavoZuzadPanel>()!.CheckWin(isForce: true);
+            driver.AdvanceUntil(() => GameManager.UI.HasUIForm(nameof(GameWellDonePanel)));
+            ProcedureUtil.ProcedureGameToMap();
+            driver.Advance(1);
+            driver.PassMapSteps();
+        }
     }
 
     /// <summary>A player who has come some way, with so many made-up entrances.</summary>

@@ -92,11 +92,16 @@ public static class FirebaseServiceUtil
 
             void UseServer()
             {
+                // the cloud may answer when the player is in a level already, which won't be theirs any more
+                var isInLevel = GameManager.Procedure.CurrentProcedure is ProcedureGame;
+                if (isInLevel && ProcedureUtil.IsCalendarLevel) GameManager.Task.CalendarChallengeManager!.CalendarChallengeFail();
                 apply();
                 WriteStamp(SeenKey, timeStamp);
+                LevelFlow.LevelPayout.Forget();
                 GameManager.DataNode.SetData("NowLevel", GameManager.PlayerData.NowLevel);
                 GameManager.Event.FireNow(null, CommonEventArgs.Create(CommonEventType.RefreshUIBySyncData));
-                GameManager.UI.RefreshUIByFirebaseLogin();
+                if (isInLevel) ProcedureUtil.ProcedureGameToMap();
+                else GameManager.UI.RefreshUIByFirebaseLogin();
             }
 
             void UseDevice()

@@ -52,6 +52,16 @@ public sealed class LevelBanner_BalloonRise : LevelBannerBase
     void Start()
     {
         if (Race.IsStageRunning) return;
+        if (!MapSteps.IsOnline)
+        {
+            GameManager.UI.ShowWeakHint("PersonRank.Please check your internet connection");
+            return;
+        }
+        if (!Race.CheckIsOpen())
+        {
+            this.MoveYTo(-600, 0.2f).OnComplete(Destroy); // the weekend ended while the menu was open
+            return;
+        }
         Race.InitStage();
         if (!Race.ShowedStartMenu) GameManager.PlayerData.AddInfiniteLifeTime(GiftMinutes);
         Race.ShowedStartMenu = true;

@@ -28,7 +28,7 @@ public sealed class LevelBanner_Objective : LevelBannerBase
     }
 
     ObjectiveLevelColumn? AddColumn() =>
-        Pick() is var (goal, isAllTime) ? window.Add(new ObjectiveLevelColumn(goal, isAllTime, OnClaimed)) : null;
+        Pick() is var (goal, isAllTime) ? window.Add(new ObjectiveLevelColumn(goal, isAllTime, OnClaimed, RefreshObjectiveColumn)) : null;
 
     void OnClaimed(ItemData reward, Vector2 canvasPlace)
     {
@@ -38,7 +38,6 @@ public sealed class LevelBanner_Objective : LevelBannerBase
         tip.ScaleTo(1, 0.2f);
         tip.FadeTo(0, 0.4f).SetDelay(0.4f);
         tip.MoveYTo(tip.Y + 210, 0.8f).SetEase(Ease.InSine).OnComplete(tip.Destroy);
-        Tween.Delay(0.4f, RefreshObjectiveColumn, this);
     }
 
     /// <summary>Without a next objective the claimed one stays, with its tick.</summary>
@@ -63,13 +62,14 @@ sealed class ObjectiveLevelColumn : Node
     readonly ObjectiveData data;
     readonly bool isAllTime;
     readonly Action<ItemData, Vector2> claimed;
+    readonly Action spent;
     readonly ItemData reward;
     readonly CandyButton claim;
     readonly Sprite tick;
 
-    public ObjectiveLevelColumn(ObjectiveData data, bool isAllTime, Action<ItemData, Vector2> claimed)
+    public ObjectiveLevelColumn(ObjectiveData data, bool isAllTime, Action<ItemData, Vector2> claimed, Action spent)
     {
-        (this.data, this.isAllTime, this.claimed) = (data, isAllTime, claimed);
+        (this.data, this.isAllTime, this.claimed, this.spent) = (data, isAllTime, claimed, spent);
         var reached = Math.Min(GameManager.Objective.GetObjectiveProgress(data, isAllTime), data.TargetNum);
         var isDone = reached == data.TargetNum;
         reward = data.Reward();
@@ -102,6 +102,7 @@ sealed class ObjectiveLevelColumn : Node
     void Claim()
     {
         claim.Active = false;
+        Tween.Delay(0.4f, spent, this);
         if (!GameManager.Objective.Claim(data, isAllTime)) return; // the day has ended meanwhile
         GameManager.Event.Fire(this, CoinNumChangeEventArgs.Create(0, null));
         GameManager.Event.Fire(this, LifeNumChangeEventArgs.Create(0, null));

@@ -61,7 +61,7 @@ public sealed class BoostPurchaseMenu : LevelPopup
         rewards.AddNeedGetReward(boost, PropPack.Count);
         GameManager.Firebase.RecordMessageByEvent("Level_Booster_Purchase", ("Level", player.NowLevel), ("boosterID", boost.ID));
         rewards.RewardArea.GetRewardWorldPositionFunc = _ => new(0, 0.23f);
-        rewards.ShowNeedGetRewards(RewardPanelType.None, autoGetReward: true, Choose);
+        rewards.ShowNeedGetRewards(RewardPanelType.TransparentRewardPanel, autoGetReward: true, Choose);
     }
 
     void Choose() => GameManager.UI.GetUIForm<LevelPlayMenu>()?.SelectTargetBooster(boost.TotalItemType);

@@ -21,6 +21,7 @@ public static class LevelPayout
         Owe(OwedCoins, CoinsOf(win));
         Owe(OwedStars, win.Hardness + 1);
         if (RewardStretch.At(win.CurLevel) is not { } stretch || !stretch.IsReachedAt(win.NowLevel)) return;
+        TakeChest(); // an earlier present that was never opened comes out with this one
         if (stretch.Background is { } background) GameManager.PlayerData.BuyBGID(background);
         else Settings.SetInt(OwedChest, stretch.Row.ID);
         GameManager.PlayerData.RecordUnlockBG(win.NowLevel);
@@ -42,6 +43,12 @@ public static class LevelPayout
         Settings.SetInt(OwedChest, 0);
         RewardManager.Instance.AddNeedGetReward(chest.GetRewardDatas());
         return true;
+    }
+
+    /// <summary>Another saved game has taken the place of the one that won all this.</summary>
+    public static void Forget()
+    {
+        foreach (var key in (string[])[OwedCoins, OwedStars, OwedChest]) Settings.SetInt(key, 0);
     }
 
     static void Owe(string key, int amount) => Settings.SetInt(key, Math.Max(Settings.GetInt(key), 0) + amount);

@@ -39,6 +39,7 @@ public static class RewardLayout
     {
         var arc = index / OnArc;
         var step = FromMiddle(index % OnArc, Math.Min(count - arc * OnArc, OnArc));
+        step = MathF.Round(step, MidpointRounding.AwayFromZero); // an even number of icons leaves the middle free
         if (Math.Abs(step) == 1) step *= 1.1f;
         return new(200 * step, 300 * MathF.Cos(0.65f * step) - arc * ArcStep * Squeeze(count));
     }

@@ -44,6 +44,7 @@ public abstract class GuideMenu : UIForm
     {
         base.OnUpdate(elapseSeconds, realElapseSeconds);
         if (guide == null) return;
+        if (standIn.Active && guide.Button is { ActiveInTree: true } button) Cover(button);
         if (touches >= (guide.AutoHide ? 1 : LastTouch) || guide.Target is { ActiveInTree: false }) End();
     }
 
@@ -75,8 +76,10 @@ public abstract class GuideMenu : UIForm
 
         // a screen that waits for a step of the map takes no taps: then the guide takes them in the button's place
         standIn.Active = !button.SelfAndAncestors().All(node => node.Interactable);
-        (standIn.Size, standIn.CanvasPosition) = (button.Size, button.ToCanvas(button.BoxCenter));
+        Cover(button);
     }
+
+    void Cover(DelayButton button) => (standIn.Size, standIn.CanvasPosition) = (button.Size, button.ToCanvas(button.BoxCenter));
 
     void Follow() => End(ownAction + guide?.Followed);
 

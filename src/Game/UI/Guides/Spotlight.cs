@@ -11,6 +11,9 @@ public sealed class Spotlight : Node
     readonly List<(Node Node, int? Order)> raised = [];
     readonly GuideHand hand;
     readonly GuideArrow arrow;
+    readonly Node pointers;
+    Node? followed;
+    Vector2 shownAt;
 
     public Spotlight()
     {
@@ -19,9 +22,15 @@ public sealed class Spotlight : Node
         Children =
         [
             GuideImage = new CommonGuideImage(),
-            TipBox = new GuideTipBox { SortOrder = AboveLit },
-            arrow = new GuideArrow { SortOrder = AboveLit },
-            hand = new GuideHand { SortOrder = AboveLit, Active = false },
+            pointers = new Node
+            {
+                Children =
+                [
+                    TipBox = new GuideTipBox { SortOrder = AboveLit },
+                    arrow = new GuideArrow { SortOrder = AboveLit },
+                    hand = new GuideHand { SortOrder = AboveLit, Active = false },
+                ],
+            },
         ];
     }
 
@@ -43,6 +52,7 @@ public sealed class Spotlight : Node
         foreach (var node in guide.Concerned.Append(target).Distinct()) Raise(node);
         var body = guide.Button ?? target;
         var middle = body.ToCanvas(body.BoxCenter);
+        (followed, shownAt) = (body, middle);
         var isHigh = middle.Y > Stage.Current.Root.Height / 2 - 760;
         var direction = guide.Arrow ?? (isHigh ? PromptBoxShowDirection.Up : PromptBoxShowDirection.Down);
         if (withArrow) PointArrow(middle, body.Size, direction);
@@ -60,11 +70,18 @@ public sealed class Spotlight : Node
     {
         foreach (var (node, order) in raised) node.SortOrder = order;
         raised.Clear();
+        (followed, pointers.Position) = (null, Vector2.Zero);
         GuideImage.OnReset();
         TipBox.OnHide();
         arrow.Hide();
         hand.KillTweens();
         hand.Active = Active = false;
+    }
+
+    /// <summary>The target may move: with the window's size, or to make way for a banner.</summary>
+    protected override void OnUpdate()
+    {
+        if (followed is { ActiveInTree: true }) pointers.Position = followed.ToCanvas(followed.BoxCenter) - shownAt;
     }
 
     void Raise(Node node)
