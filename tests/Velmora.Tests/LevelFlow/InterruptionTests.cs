@@ -85,6 +85,7 @@ public sealed class InterruptionTests : IDisposable
     public void AnObjectiveWhoseDayHasEndedMakesWayForTheNext()
     {
         game = new(Monday, level: 28);
+        GameManager.Objective.ChangeObjectiveProgress(ObjectiveType.Pass_Levels, 3);
         var menu = game.Show<LevelPlayMenu>();
         var yesterdays = menu.Find("ClaimObjective")!;
         Driver.Stage.Clock.Skip(TimeSpan.FromDays(1));
@@ -92,8 +93,7 @@ public sealed class InterruptionTests : IDisposable
         var coins = Player.CoinNum;
         Driver.Tap(yesterdays);
         Driver.Advance(2);
-        Assert.True(yesterdays.IsDestroyed);
-        Assert.InRange(Player.CoinNum - coins, 0, 100);
+        Assert.Equal((true, coins), (yesterdays.IsDestroyed, Player.CoinNum));
     }
 
     [Theory]

@@ -48,6 +48,8 @@ public sealed class SettingsTests() : MapGame(level: 21)
         game.Press("OK");
         var settings = GameManager.UI.GetUIForm<MapSettingMenuPanel>()!;
         Assert.Equal((1, 1, "HeadPortrait_7_7"), (changes, LevelGame.Reports("Edit_Avatar_Count"), settings.Find<HeadPortrait>()!.Key));
+        var goal = GameManager.Objective.GetData(1101, isAllTime: true)!;
+        Assert.Equal((ObjectiveType.Change_Avatar, 1), (goal.Type, GameManager.Objective.GetObjectiveProgress(goal, true)));
         Assert.False(settings.Find("PortraitRedPoint")!.Active);
     }
 
