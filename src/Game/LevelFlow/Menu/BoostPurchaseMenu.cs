@@ -38,7 +38,7 @@ public sealed class BoostPurchaseMenu : LevelPopup
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
-        boost = (TotalItemData)userData!;
+        boost = userData as TotalItemData ?? boost; // shown anew after a sign-in, it keeps its booster
         var pack = PropPack.Of(boost);
         (window.Ribbon!.Text, text.Term, buy.Price) = (pack.Name, pack.Text, pack.Price);
         foreach (var piece in pieces) piece.Key = boost.PictureKey();

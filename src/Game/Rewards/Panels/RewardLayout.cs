@@ -33,7 +33,8 @@ public static class RewardLayout
     }
 
     /// <summary>How large each of so many icons is.</summary>
-    public static float ScaleOf(int count) => count switch { <= 1 => 1, <= 3 => 0.75f, 4 => 0.8f, <= 9 => 0.7f, _ => 0.6f * Squeeze(count) };
+    public static float ScaleOf(int count) =>
+        count switch { <= 1 => 1, <= 3 => 0.75f, 4 => 0.8f, <= 9 => 0.7f, _ => 0.6f * Squeeze(count) };
 
     static Vector2 OnTheArcs(int index, int count)
     {

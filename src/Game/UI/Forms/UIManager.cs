@@ -19,9 +19,6 @@ public sealed class UIManager
     /// <summary>The forms in the middle of their hide, each with what has asked for it again meanwhile.</summary>
     readonly Dictionary<string, List<Action>> hiding = [];
 
-    /// <summary>The forms that were last opened about something: an item, a win, a page.</summary>
-    readonly HashSet<string> openedWithData = [];
-
     int serialId;
     float recycleTimer;
 
@@ -105,8 +102,6 @@ public sealed class UIManager
     public void ShowUIForm(string name, UIFormType type, Action<UIForm>? shown, Action? failed, object? userData)
     {
         var isAnswered = false;
-        if (userData == null) openedWithData.Remove(name);
-        else openedWithData.Add(name);
         CreateUIForm(name, type, form => Try(form, () => form.OnInit(form.UIGroup, () => Try(form, () => Show(form)), userData)), failed);
 
         void Show(UIForm form)
@@ -226,8 +221,7 @@ public sealed class UIManager
         {
             var name = form.UIFormName;
             HideUIForm(form, null, null);
-            var isOver = form is GuideMenu or PopupMenuForm && openedWithData.Contains(name); // it was about the other player's game
-            if (!isOver) ShowUIForm(name, UIFormType.None, null, null, null);
+            if (form is not GuideMenu) ShowUIForm(name, UIFormType.None, null, null, null); // what a guide pointed at is over
         }
     }
 
