@@ -4,9 +4,10 @@ namespace Velmora.Game.Kitchen;
 /// Plays as an attentive person does: a tap every 0.8 seconds, and at each a fifth of the tiles overlooked. It finishes what it
 /// has begun, cooks what is ordered, and clears the highest columns in between. The levels are tuned against it.
 /// </summary>
-public sealed class KitchenBot(KitchenPlay play, Rng random)
+public sealed class KitchenBot(KitchenPlay play, Rng random, float tapSeconds = KitchenBot.Brisk)
 {
-    public const float TapSeconds = 0.8f;
+    /// <summary>Seconds from tap to tap: the pace that the levels are tuned for, and one that must still get by.</summary>
+    public const float Brisk = 0.8f, Slow = 1.5f;
 
     const double Overlooked = 0.2;
     const float StepSeconds = 0.1f;
@@ -14,13 +15,13 @@ public sealed class KitchenBot(KitchenPlay play, Rng random)
     /// <summary>Until it is won or lost. Answers the seconds that it took.</summary>
     public float PlayOut()
     {
-        const int StepsPerTap = (int)(TapSeconds / StepSeconds);
+        var stepsPerTap = (int)MathF.Round(tapSeconds / StepSeconds);
         play.Open();
         var steps = 0;
         while (play is { IsLost: false, Phase: not KitchenPhase.Won })
         {
             play.Advance(StepSeconds);
-            if (++steps % StepsPerTap == 0 && Choose() is { } tile) play.Tap(tile);
+            if (++steps % stepsPerTap == 0 && Choose() is { } tile) play.Tap(tile);
         }
         return steps * StepSeconds;
     }
