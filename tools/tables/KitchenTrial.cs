@@ -6,7 +6,7 @@ namespace Velmora.Tables;
 /// <summary>Lets the bot play every stage of both kitchens, and then whole runs on the tickets of a few days.</summary>
 static class KitchenTrial
 {
-    const int Levels = 500, Runs = 100, RunDays = 3, FirstTickets = 5;
+    const int Levels = 500, Runs = 100, RunDays = 3, FirstTickets = 5, MostFailures = 20;
 
     /// <summary>Of the ordinary levels: one in ten is hard, one in ten super hard, and two in three are won at the first try.</summary>
     const double TicketsPerWin = 1.3 * (1 + 2 * 2 / 3.0);
@@ -31,11 +31,20 @@ static class KitchenTrial
         {
             var watch = Stopwatch.StartNew();
             var tries = Enumerable.Range(0, Levels).Select(seed => Play(task, level, 0, new(seed))).ToList();
+            var pace = Levels / watch.Elapsed.TotalSeconds;
+            var slowly = Enumerable.Range(0, Runs).Average(seed => CountSlowTries(task, level, new(seed)));
             Console.WriteLine(
                 $"{name} {task.ID,2}: {100.0 * tries.Count(one => one.IsWon) / Levels,5:0.0} % won, "
                 + $"{tries.Average(one => one.Seconds),3:0} s, at most {tries.Max(one => one.Seconds),3:0} s; "
-                + $"{Levels / watch.Elapsed.TotalSeconds:0} levels a second");
+                + $"{pace:0} levels a second; a slow hand needs {slowly:0.0} tries");
         }
+    }
+
+    static int CountSlowTries(DTKitchenTaskDatas task, DTKitchenLevelDatas level, Rng random)
+    {
+        var failures = 0;
+        while (failures < MostFailures && !Play(task, level, failures, random, KitchenBot.Slow).IsWon) failures++;
+        return failures + 1;
     }
 
     /// <summary>How many stages the tickets finish.</summary>
@@ -51,10 +60,11 @@ static class KitchenTrial
         return stage;
     }
 
-    static (bool IsWon, float Seconds) Play(DTKitchenTaskDatas task, DTKitchenLevelDatas level, int failures, Rng random)
+    static (bool IsWon, float Seconds) Play(
+        DTKitchenTaskDatas task, DTKitchenLevelDatas level, int failures, Rng random, float tapSeconds = KitchenBot.Brisk)
     {
         var play = new KitchenPlay(task, level, failures, random);
-        var seconds = new KitchenBot(play, random).PlayOut();
+        var seconds = new KitchenBot(play, random, tapSeconds).PlayOut();
         return (!play.IsLost, seconds);
     }
 }

@@ -70,6 +70,13 @@ public abstract class KitchenGame() : MapGame(level: 40)
         Driver.Advance(0.6f);
     }
 
+    /// <summary>From the hub until the belt moves.</summary>
+    protected void StartLevel()
+    {
+        Press(KitchenPage.Main, "Cook");
+        Driver.AdvanceUntil(() => Level.Play.IsRunning);
+    }
+
     /// <summary>Collects every reward panel until the hub is the player's again. Answers how many there were.</summary>
     protected int SitThroughPayout()
     {
@@ -98,6 +105,13 @@ public abstract class KitchenGame() : MapGame(level: 40)
             if (Level.Play.Holds == KitchenHold.Guide) Driver.Tap(Vector2.Zero);
             else if (bot.Choose() is { } tile) Driver.Tap(Level.Table.Belt.ViewOf(tile)!.CanvasPosition + new Vector2(0, 10));
         }
+    }
+
+    protected void AssertBeltIsShownAsItIs()
+    {
+        var belt = Level.Play.Belt;
+        foreach (var (row, tile) in belt.Columns.SelectMany(column => column.Index()))
+            Assert.Equal(BeltView.ZeroY + belt.HeightOf(row), Level.Table.Belt.ViewOf(tile)!.CanvasPosition.Y, 1f);
     }
 
     protected static bool IsMapFree => GameManager.Process.Count == 0 && MapTopPanelManager.Current is { ActiveInTree: true };

@@ -25,10 +25,10 @@ public sealed class KitchenPlayTests
         Assert.Equal(topRow, play.Belt.Columns.Select(column => column[^1]));
 
         // the end of the belt's move doesn't wake a level that something else holds
-        play.Hold(KitchenHold.Focus);
+        play.Hold(KitchenHold.Attention);
         Pass(play, 1);
         Assert.False(play.IsRunning);
-        play.Release(KitchenHold.Focus);
+        play.Release(KitchenHold.Attention);
         Assert.True(play.IsRunning);
 
         void Note(string what) => moments.Add((what, Math.Round(frames * Frame, 1)));
@@ -142,7 +142,7 @@ public sealed class KitchenPlayTests
     }
 
     [Fact]
-    public void TheBotWinsMostLevelsOfEveryStageWithinThreeMinutes()
+    public void TheBotWinsMostLevelsOfEveryStageWithinThreeMinutesAndASlowHandAfterFourTries()
     {
         using var driver = new StageDriver();
         var stages = Read<DTKitchenTaskData>().KitchenTaskDatas.Zip(Read<DTKitchenLevelData>().KitchenLevelDatas).Concat(
@@ -154,6 +154,10 @@ public sealed class KitchenPlayTests
             var plays = Enumerable.Range(0, 20).Select(seed => new KitchenPlay(stage.Item1, stage.Item2, 0, new(seed))).ToList();
             Assert.All(plays, play => Assert.InRange(new KitchenBot(play, new(1)).PlayOut(), 5, 180));
             Assert.InRange(plays.Count(play => !play.IsLost), 11, 20);
+
+            var retries = Enumerable.Range(0, 10).Select(seed => new KitchenPlay(stage.Item1, stage.Item2, 4, new(seed))).ToList();
+            foreach (var play in retries) new KitchenBot(play, new(1), KitchenBot.Slow).PlayOut();
+            Assert.InRange(retries.Count(play => !play.IsLost), 5, 10);
         });
 
         T Read<T>() where T : class, new() => TableReader.Read<T>("", driver.Stage.Assets.ReadBytes($"Tables/{typeof(T).Name}.json"));

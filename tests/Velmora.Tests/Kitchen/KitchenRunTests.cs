@@ -65,7 +65,7 @@ public sealed class KitchenRunTests : KitchenGame
         Driver.Advance(0.2f);
         Driver.Stage.SetFocus(true);
         Driver.Advance(0.2f);
-        Assert.Equal(KitchenHold.Question, Level.Play.Holds);
+        Assert.True(Level.Play.Holds.HasFlag(KitchenHold.Question));
         Press(GameContinue, "Continue");
 
         Driver.AdvanceUntil(() => Level.Play.IsLost, 60);
@@ -184,34 +184,6 @@ public sealed class KitchenRunTests : KitchenGame
         Assert.True(IsMapFree && !Manager.CheckActivityHasStarted() && !Manager.CheckCanShowEntrance());
     }
 
-    [Fact]
-    public void AHubThatIsClosedInARewardPanelHasPaidThatStageAndOwesTheNext()
-    {
-        Begin(isHarvest: false);
-        Manager.ActivityLevelWin(6 + 8 + 5);
-        EnterHub();
-        Driver.AdvanceUntil(() => RewardManager.Instance.IsShowing);
-        var saved = KitchenModel.Instance.GetLocalModel();
-        Assert.Equal((2, 13), (saved.taskId, saved.praiseNum));
-
-        RewardManager.Instance.OnRelease();
-        GameManager.UI.HideUIForm(Form(Main));
-        EnterHub();
-        Assert.Equal(1, SitThroughPayout());
-        Assert.True(Driver.Shows("5/10"));
-    }
-
-    [Fact]
-    public void AHarvestClosedBeforeItsLastChestOpensFinishedAndPaysIt()
-    {
-        Begin(isHarvest: true);
-        (Model.TaskId, HarvestKitchenModel.Instance.ChestId) = (16, 4);
-        var coins = Player.CoinNum;
-        EnterHub();
-        Assert.Equal((1, 500), (SitThroughPayout(), Player.CoinNum - coins));
-        Assert.True(Form(Main)!.Find("Finish")!.Active);
-    }
-
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -315,12 +287,5 @@ public sealed class KitchenRunTests : KitchenGame
         GameManager.Activity.SetCurPeriodID(0);
         Manager.ActivityStartProcess();
         Assert.Equal(0, GameManager.Activity.GetCurActivityID());
-    }
-
-    void AssertBeltIsShownAsItIs()
-    {
-        var belt = Level.Play.Belt;
-        foreach (var (row, tile) in belt.Columns.SelectMany(column => column.Index()))
-            Assert.Equal(BeltView.ZeroY + belt.HeightOf(row), Level.Table.Belt.ViewOf(tile)!.CanvasPosition.Y, 1f);
     }
 }

@@ -47,7 +47,7 @@ public sealed class KitchenPages : AlbumPages
         new($"{name}-rush", driver =>
         {
             var level = Cook(driver, kitchen, play => play.Counter.Customers.Count == 3);
-            driver.AdvanceUntil(() => level.Belt.Top > 200);
+            driver.AdvanceUntil(() => level.Belt.Top > 200, 60);
             var isServed = false;
             level.Served += (_, _) => isServed = true;
             PlayUntil(driver, level, () => isServed);
@@ -112,7 +112,7 @@ public sealed class KitchenPages : AlbumPages
     static void Lose(StageDriver driver, Func<KitchenManagerBase> kitchen)
     {
         var play = Cook(driver, kitchen, play => play.Counter.Praise == 2);
-        driver.AdvanceUntil(() => play.IsLost, 60);
+        driver.AdvanceUntil(() => play.IsLost, 90);
         driver.Advance(1.5f);
     }
 }

@@ -11,14 +11,27 @@ static class KitchenMaker
     ];
 
     /// <summary>
-    /// How much faster each row makes the belt, stage by stage. Found with the bot (the command "kitchens"), which is to win 95 of 100
-    /// levels at the first stage and 80 at the last; a short level needs a steeper rise than a long one.
+    /// Found with the bot (the command "kitchens"), which is to win 95 of 100 levels at the first stage and 80 at the last. The belt
+    /// is slow for long and then rushes: a level is lost by taking too many rows, and hardly by a slow hand.
     /// </summary>
-    static readonly float[] kitchenGrowth = [3.2f, 2.55f, 2.8f, 1, 1.05f, 1.01f, 1.03f, 0.67f, 0.7f, 0.61f],
-        harvestGrowth = [3.3f, 2.25f, 5.2f, 0.95f, 1.1f, 0.68f, 0.72f, 0.73f, 0.78f, 0.84f, 0.81f, 0.55f, 0.56f, 0.6f, 0.61f];
+    static readonly Pace[] kitchenPace =
+    [
+        new(9, 4, 5.5f), new(9, 5, 5.5f), new(9, 5, 6), new(9, 9, 5.5f), new(9, 9, 6), new(9, 9, 6.7f), new(9, 9, 7), new(9, 10, 6.2f),
+        new(9, 10, 6.6f), new(9, 11, 5.5f),
+    ];
+
+    static readonly Pace[] harvestPace =
+    [
+        new(10, 5, 5.5f), new(10, 6, 5.2f), new(10, 6, 11.4f), new(9, 8, 4.5f), new(9, 8, 5.5f), new(10, 8, 4.64f), new(10, 8, 4.64f),
+        new(10, 8, 5.5f), new(10, 8, 9.4f), new(10, 8, 9.9f), new(11, 8, 4.64f), new(11, 8, 6.1f), new(11, 8, 6.1f), new(11, 8, 8.02f),
+        new(11, 8, 9.6f),
+    ];
 
     /// <summary>With more, a harvest level would last longer than three minutes.</summary>
-    const int MostHarvestCustomers = 10;
+    const int MostHarvestCustomers = 8;
+
+    /// <summary>From this stage on an order may name two foods, and the belt begins a little faster.</summary>
+    const int FirstFullStage = 4;
 
     public static void Make(Maker maker)
     {
@@ -42,9 +55,9 @@ static class KitchenMaker
             ID = stage,
             TargetPraise = line.Number("Needs"),
             ChallengeToolNumber = int.Parse(line["Group"].Replace("costs ", "")),
-            StartingLineNum = 2,
-            StartingSpeed = (isHarvest ? 22 : 20) + stage / 4,
-            GrowthRate = (isHarvest ? harvestGrowth : kitchenGrowth)[stage - 1],
+            StartingLineNum = PaceOf(stage, isHarvest).SteadyRows,
+            StartingSpeed = stage < FirstFullStage ? 13 : 14,
+            GrowthRate = PaceOf(stage, isHarvest).Growth,
             Rewards = line.Prize("Reward").Items,
             RewardsNum = line.Prize("Reward").Counts,
         };
@@ -57,10 +70,10 @@ static class KitchenMaker
         {
             ID = stage,
             TargetCustomer = isHarvest ? Math.Min(6 + stage / 2, MostHarvestCustomers) : 6 + stage / 2,
-            NormalTileNumber = isHarvest ? 8 + stage / 6 : 7 + stage / 4,
+            NormalTileNumber = PaceOf(stage, isHarvest).Kinds,
             MinTileNumber = 4,
             FailedNumber = 1,
-            FoodTypeNumber = stage < 4 ? 1 : 2,
+            FoodTypeNumber = stage < FirstFullStage ? 1 : 2,
             EmotionReduce = 1.2f,
             CoinProbability = 10,
             FoodNumber = "1,2",
@@ -76,4 +89,9 @@ static class KitchenMaker
         Rewards = line.Prize("Reward").Items,
         RewardsNum = line.Prize("Reward").Counts,
     };
+
+    static Pace PaceOf(int stage, bool isHarvest) => (isHarvest ? harvestPace : kitchenPace)[stage - 1];
+
+    /// <summary>The kinds on the belt, the rows that come at its first speed, and how much faster each later row makes it.</summary>
+    sealed record Pace(int Kinds, int SteadyRows, float Growth);
 }

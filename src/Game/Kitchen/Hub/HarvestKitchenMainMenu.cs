@@ -11,8 +11,8 @@ public sealed class HarvestKitchenMainMenu : KitchenHub
     static readonly Vector2 PanelDish = new(0, 290);
 
     readonly HostFigure host;
-    readonly DelayButton dishButton;
-    readonly Sprite dish;
+    readonly DelayButton dishButton, recipesButton;
+    readonly Sprite dish, allLearnt;
     readonly RichTextLocalize dishName;
     readonly RichText pageNumber;
     readonly Row ingredients;
@@ -37,11 +37,13 @@ public sealed class HarvestKitchenMainMenu : KitchenHub
                 Position = new(240, BookY + 160), Size = new(380, 140),
             },
             ingredients = new Row { Position = new(240, BookY + 20), Spacing = 4 },
-            new DelayButton
+            recipesButton = new DelayButton
             {
-                Name = "Recipes", Position = new(240, BookY - 120), Size = Praise.Size, Children = [Praise],
+                Name = "Recipes", Position = new(240, BookY - 120), Size = Praise.Size,
+                Children = [Praise, new Badge("i", 58, Skin.Blue) { Position = new(182, 36) }],
                 Clicked = () => GameManager.UI.ShowUIForm(nameof(HarvestKitchenRewardListMenu)),
             },
+            allLearnt = new Sprite("Sign[Tick]", 130, 130) { Position = new(240, BookY - 120) },
             stageArea = new HarvestKitchenStageArea(ShowPrompt) { Y = -490 },
             KitchenEffects.Air(Kind, 0),
         ]);
@@ -51,6 +53,8 @@ public sealed class HarvestKitchenMainMenu : KitchenHub
     protected override bool IsOver => Harvest.CheckActivityCanEnd();
 
     static HarvestKitchenManager Harvest => HarvestKitchenManager.Instance;
+
+    public static string DishTerm(int id) => $"HarvestKitchen.Dish{id}";
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
@@ -71,6 +75,7 @@ public sealed class HarvestKitchenMainMenu : KitchenHub
     protected override void ShowStage(int praise)
     {
         base.ShowStage(praise);
+        (recipesButton.Active, allLearnt.Active) = (Praise.Active, !Praise.Active);
         var id = (Manager.GetCurrentTaskDatas() ?? Manager.Tasks[^1]).ID;
         (dish.Key, dishName.Term, pageNumber.Text) = (FoodPainters.DishKey(id), DishTerm(id), $"{id}/{Manager.Tasks.Count}");
         ingredients.DestroyChildren();
@@ -78,8 +83,6 @@ public sealed class HarvestKitchenMainMenu : KitchenHub
         dish.Scale = 0;
         dish.ScaleTo(1, 0.25f).SetEase(Ease.OutBack);
     }
-
-    public static string DishTerm(int id) => $"HarvestKitchen.Dish{id}";
 
     protected override void Greet(HubEntry entry, float delay)
     {

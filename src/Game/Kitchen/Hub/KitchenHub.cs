@@ -7,6 +7,7 @@ namespace Velmora.Game.Kitchen;
 /// <summary>
 /// What both hubs do: the host greets, new praise fills the bar and pays every stage that it reaches, and the green button spends
 /// the tickets of a level. A stage is paid in one save before its show begins; praise that is due is paid whenever the hub opens.
+/// When the run's time is up the hub closes, as soon as it is at rest.
 /// </summary>
 public abstract class KitchenHub : KitchenPopup, IItemFlyReceiver
 {
@@ -62,7 +63,8 @@ public abstract class KitchenHub : KitchenPopup, IItemFlyReceiver
 
     protected PraiseBar Praise { get; }
 
-    protected bool HasControls { set => controls.Active = value; }
+    /// <summary>Not while the host introduces himself.</summary>
+    protected bool HasControls { get => controls.Active; set => controls.Active = value; }
 
     protected override bool HoldsMapStep => true;
 
@@ -73,6 +75,9 @@ public abstract class KitchenHub : KitchenPopup, IItemFlyReceiver
 
     protected static Rng Random => Stage.Current.Random;
 
+    /// <summary>No show runs, and no other page lies over it.</summary>
+    bool IsAtRest => Interactable && HasControls && UIGroup?.CurrentUIForm == this && !RewardManager.Instance.IsShowing;
+
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         base.OnInit(group, completeAction, userData);
@@ -80,7 +85,6 @@ public abstract class KitchenHub : KitchenPopup, IItemFlyReceiver
         GameManager.Sound.PlayMusic(Kind.Music);
         GameManager.Event.Subscribe(CommonEventArgs.EventId, OnCommonEvent);
         RewardManager.Instance.RegisterItemFlyReceiver(this);
-        clockBar.CountdownOver = OnEscapeBtnClicked;
         clockBar.StartCountdown(Manager.EndTime);
         ShowStage(Manager.Model.OldPraiseNum >= 0 ? Manager.Model.OldPraiseNum : Manager.Model.PraiseNum);
     }
@@ -93,6 +97,17 @@ public abstract class KitchenHub : KitchenPopup, IItemFlyReceiver
         if (hasBegun) return;
         hasBegun = true;
         Run(Begin());
+    }
+
+    public override void OnUpdate(float elapseSeconds, float realElapseSeconds)
+    {
+        base.OnUpdate(elapseSeconds, realElapseSeconds);
+        if (IsAtRest && Stage.Current.Clock.Now > Manager.Model.EndTime) OnClose();
+    }
+
+    public override void OnEscapeBtnClicked()
+    {
+        if (IsAtRest) OnClose();
     }
 
     /// <summary>It stays in sight behind the popups that it opens.</summary>
@@ -195,9 +210,6 @@ public abstract class KitchenHub : KitchenPopup, IItemFlyReceiver
         if (gain > 0 || Manager.IsStageDue) yield return PayOut();
         Manager.Tell(CommonEventType.KitchenEntranceUpdate);
         Interactable = true;
-
-        // the clock may have run out during the shows
-        if (Stage.Current.Clock.Now > model.EndTime) OnClose();
     }
 
     IEnumerator PayOut()

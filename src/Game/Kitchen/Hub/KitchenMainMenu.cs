@@ -43,11 +43,6 @@ public sealed class KitchenMainMenu : KitchenHub
         rail.Show(CurrentId, seconds: 0);
     }
 
-    public override void OnEscapeBtnClicked()
-    {
-        if (!okButton.Active) base.OnEscapeBtnClicked();
-    }
-
     protected override void ShowStage(int praise)
     {
         base.ShowStage(praise);

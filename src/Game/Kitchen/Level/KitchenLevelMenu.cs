@@ -40,6 +40,10 @@ public abstract class KitchenLevelMenu : CenterForm, ICustomOnEscapeBtnClicked
 
     KitchenKind Kind => manager.Kind;
 
+    /// <summary>The window has the focus, and no popup lies over the belt.</summary>
+    static bool HasAttention =>
+        Stage.Current is { HasFocus: true, IsPaused: false } && !GameManager.UI.IsHasFormInGroup(nameof(UIFormType.PopupUI));
+
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         GameManager.Sound.PlayMusic(Kind.Music);
@@ -64,8 +68,8 @@ public abstract class KitchenLevelMenu : CenterForm, ICustomOnEscapeBtnClicked
     {
         base.OnUpdate(elapseSeconds, realElapseSeconds);
         if (!IsAvailable) return;
-        if (Stage.Current is { HasFocus: true, IsPaused: false }) Play.Release(KitchenHold.Focus);
-        else Play.Hold(KitchenHold.Focus);
+        if (HasAttention) Play.Release(KitchenHold.Attention);
+        else Play.Hold(KitchenHold.Attention);
         Play.Advance(elapseSeconds);
         Table.Belt.Follow();
         closeBtn.Interactable = Play.IsRunning;
@@ -143,7 +147,7 @@ public abstract class KitchenLevelMenu : CenterForm, ICustomOnEscapeBtnClicked
     {
         var news = ((CommonEventArgs)args).Type;
         if (news == CommonEventType.KitchenContinue) Play.Release(KitchenHold.Question);
-        if (news != CommonEventType.KitchenLoseContinue) return;
+        if (news != CommonEventType.KitchenLoseContinue || !Play.IsLost) return;
         Play.Continue();
         Table.ShowContinue();
     }

@@ -42,6 +42,7 @@ public abstract class GetMorePage : KitchenPopup
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         buyButton.Init(Kind.Pack, OnBought);
+        clockBar.CountdownOver = OnClose; // tickets are worth nothing after the end
         clockBar.StartCountdown(Manager.EndTime);
         base.OnInit(group, completeAction, userData);
     }

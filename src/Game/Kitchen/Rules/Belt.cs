@@ -18,7 +18,7 @@ public sealed class Belt
     /// <summary>Below this edge the bar's counter hides the belt; a new row lies wholly behind it.</summary>
     public const float Mouth = FirstBottom + RowHeight / 2;
 
-    const int FirstRows = 4;
+    const int FirstRows = 4, SteadyRowsPerFailure = 2;
     const float FirstTop = -140, FirstBottom = FirstTop - (FirstRows - 1) * RowHeight, TopSpeed = 40;
 
     readonly List<FoodTile>[] columns = [.. Enumerable.Range(0, Width).Select(_ => new List<FoodTile>())];
@@ -27,9 +27,11 @@ public sealed class Belt
     int steadyRows;
     float sinceRow;
 
-    public Belt(DTKitchenTaskDatas task, Func<List<int>> drawRow)
+    /// <param name="failures">How often the level was given up: the rush begins later, for fewer kinds don't help a slow hand.</param>
+    public Belt(DTKitchenTaskDatas task, int failures, Func<List<int>> drawRow)
     {
-        (this.drawRow, Speed, steadyRows, growth) = (drawRow, task.StartingSpeed, task.StartingLineNum, task.GrowthRate);
+        (this.drawRow, Speed, growth) = (drawRow, task.StartingSpeed, task.GrowthRate);
+        steadyRows = task.StartingLineNum + failures * SteadyRowsPerFailure;
         Bottom = FirstTop + RowHeight;
         for (var i = 0; i < FirstRows; i++) AddRow();
     }

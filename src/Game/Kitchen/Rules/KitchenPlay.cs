@@ -15,7 +15,7 @@ public enum KitchenPhase
 
 /// <summary>Why a level stands still. It runs only while nothing holds it.</summary>
 [Flags]
-public enum KitchenHold { None = 0, Guide = 1, Question = 2, Focus = 4, Rewinding = 8 }
+public enum KitchenHold { None = 0, Guide = 1, Question = 2, Attention = 4, Rewinding = 8 }
 
 /// <summary>
 /// One level of either kitchen, without a picture. Tiles go from the <see cref="Belt"/> into the <see cref="Bar"/>, three alike
@@ -39,7 +39,7 @@ public sealed class KitchenPlay
         var isHarvest = level is DTHarvestKitchenLevelDatas;
         Data = new(level, failures, random);
         Counter = new(Data, random, isHarvest);
-        Belt = new(task, () => Data.DrawRow(Belt.Width, Counter.NeededFoods));
+        Belt = new(task, failures, () => Data.DrawRow(Belt.Width, Counter.NeededFoods));
         moodPerSecond = isHarvest ? level.EmotionReduce * level.EmotionReduce : 0;
         Counter.Ordered += _ => Begin();
         if (isHarvest) Counter.Landed += DropForFullOrder;

@@ -1,0 +1,135 @@
+using Velmora.Game.Activities;
+using Velmora.Game.Ads;
+using Velmora.Game.Kitchen;
+using static Velmora.Game.Kitchen.KitchenPage;
+
+namespace Velmora.Tests;
+
+/// <summary>What comes between a player and a kitchen: the clock, another device, other popups, their own fingers.</summary>
+public sealed class KitchenMishapTests : KitchenGame
+{
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void NoPackIsOnSaleOnceTheTimeIsUp(bool isHarvest)
+    {
+        Begin(isHarvest, tickets: -1);
+        EnterHub();
+        Press(Main, "Cook");
+        Await(GetMore);
+        SkipDays(17);
+        Assert.Equal((null, null, isHarvest), (Form(GetMore), Form(Main), Form(End) != null));
+    }
+
+    [Fact]
+    public void AHubWhoseTimeRunsOutBehindAnotherPageWaitsForThatPage()
+    {
+        Begin(isHarvest: true);
+        EnterHub();
+        Press(Main, "Recipes");
+        SkipDays(17);
+        Assert.Null(Form(End));
+        Driver.Escape();
+        Press(End, "OK");
+        Driver.AdvanceUntil(() => IsMapFree && !GameManager.UI.IsHasFormInGroup(nameof(UIFormType.PopupUI)), 2);
+    }
+
+    [Fact]
+    public void AHubWhoseTimeRunsOutInTheFirstVisitClosesAfterIt()
+    {
+        Begin(isHarvest: false);
+        Model.IsFirstOpenMainMenu = true;
+        EnterHub();
+        SkipDays(17);
+        Driver.AdvanceUntil(() => Form(Main)!.Find("OK")!.Active);
+        Driver.Escape();
+        Press(Main, "OK");
+        Driver.Advance(2);
+        Assert.True(Form(Main) == null && !IsOpen<CommonGuideMenu>());
+    }
+
+    [Theory]
+    [InlineData(Main)]
+    [InlineData(KitchenPage.Game)]
+    [InlineData(GameContinue)]
+    [InlineData(GameLose)]
+    public void ASaveFromAnotherDeviceClosesTheKitchen(KitchenPage page)
+    {
+        Begin(isHarvest: true);
+        var music = GameManager.Sound.CurrentBgMusicName;
+        Player.IsFirstShowEveryDay_Kitchen = true;
+        Arrive();
+        if (page >= KitchenPage.Game) StartLevel();
+        if (page >= GameContinue) Driver.Escape();
+        if (page >= GameLose) Press(GameContinue, "Quit");
+        Await(page);
+
+        GameManager.Event.FireNow(null, CommonEventArgs.Create(CommonEventType.RefreshUIBySyncData));
+        GameManager.UI.RefreshUIByFirebaseLogin();
+        Driver.Advance(2);
+        Assert.All(Enum.GetValues<KitchenPage>(), any => Assert.Null(Form(any)));
+        Assert.Equal((true, music), (IsMapFree, GameManager.Sound.CurrentBgMusicName));
+    }
+
+    [Fact]
+    public void TheBeltStandsStillUnderAnyPopupAndWithoutTheFocus()
+    {
+        Begin(isHarvest: false);
+        EnterHub();
+        StartLevel();
+        GameManager.UI.ShowUIForm(nameof(TopSureQuitPanel));
+        Driver.Advance(0.2f);
+        var top = Level.Play.Belt.Top;
+        Driver.Advance(3);
+        Driver.Stage.SetFocus(false);
+        GameManager.UI.HideUIForm(nameof(TopSureQuitPanel));
+        Driver.Advance(3);
+        Assert.Equal(top, Level.Play.Belt.Top);
+        Driver.Stage.SetFocus(true);
+        Driver.AdvanceUntil(() => Level.Play.Belt.Top > top, 1);
+    }
+
+    [Fact]
+    public void WhileAnAdvertIsDueNeitherTapsNorTheBackKeyGiveUp()
+    {
+        Begin(isHarvest: false);
+        Driver.FillAdverts();
+        EnterHub();
+        StartLevel();
+        Await(GameContinue);
+        var cross = Form(GameContinue)!.Find<CloseButton>()!.CanvasPosition;
+        Driver.Tap(Form(GameContinue)!.Find<AdvertButton>()!);
+        Driver.AdvanceUntil(() => GameManager.Ads.IsShowing, 1);
+        Driver.Escape();
+        Driver.Tap(cross);
+        Driver.WatchAdvert();
+        Driver.AdvanceUntil(() => Level.Play.IsRunning, 2);
+        Assert.Equal(0, Model.FailedNum);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TenTapsASecondLeaveEveryTileWhereTheRulesHaveIt(bool isHarvest)
+    {
+        Begin(isHarvest);
+        Model.IsShowGameGuide = Model.IsShowTopGuide = Model.IsShowChooseBarGuide = true;
+        Player.AddItemNum(TotalItemData.Coin, 100_000);
+        EnterHub();
+        Press(Main, "Cook");
+        var (play, random) = (Level.Play, new Rng(1));
+        for (var tap = 0; tap < 300 && play.Phase < KitchenPhase.Ending; tap++)
+        {
+            if (Form(GameContinue) != null) Press(GameContinue, play.IsLost ? "BuyContinue" : "Continue");
+            Driver.Stage.SetFocus(random.Chance(0.9));
+            if (random.Chance(0.02)) Driver.Escape();
+            else Driver.Tap(new Vector2(random.Float(-470, 470), random.Float(-800, 0)));
+            Driver.AdvanceFrames(4);
+        }
+        Driver.Stage.SetFocus(false);
+        Driver.Advance(2);
+        Assert.Equal(
+            play.Belt.Columns.Sum(column => column.Count) + play.Bar.Tiles.Count(), Level.Descendants().OfType<KitchenTileItem>().Count());
+        AssertBeltIsShownAsItIs();
+    }
+}
