@@ -81,11 +81,13 @@ public sealed class KitchenPlayTests
     {
         var play = Start(Level(kinds: 1, customers: 2, waves: "2"), speed: 40);
         while (play.Belt.Top < Belt.FailureLine - 20) play.Advance(Frame);
+        List<KitchenPhase> phases = [];
+        play.PhaseChanged += () => phases.Add(play.Phase);
 
         // from two columns, so that the top stays where it is
         foreach (var tile in play.Belt.Columns.Take(2).SelectMany(column => column.TakeLast(3)).ToList()) Assert.True(play.Tap(tile));
         Pass(play, 4);
-        Assert.Equal(KitchenPhase.Won, play.Phase);
+        Assert.Equal([KitchenPhase.Ending, KitchenPhase.Won], phases);
     }
 
     [Fact]

@@ -10,7 +10,11 @@ public sealed class KitchenPages : AlbumPages
     [
         .. PagesOf("kitchen", () => KitchenManager.Instance),
         .. PagesOf("kitchen-harvest", () => HarvestKitchenManager.Instance),
-        new("kitchen-map", Arrive),
+        new("kitchen-map", driver =>
+        {
+            Arrive(driver);
+            GameManager.UI.RefreshUIByFirebaseLogin();
+        }) { Seconds = 1 },
         new("kitchen-locked", driver =>
             Open(driver, () => KitchenManager.Instance, KitchenPage.Welcome, _ => GameManager.PlayerData.NowLevel = 30)),
         new("kitchen-harvest-recipes", driver =>
@@ -51,6 +55,8 @@ public sealed class KitchenPages : AlbumPages
             var isServed = false;
             level.Served += (_, _) => isServed = true;
             PlayUntil(driver, level, () => isServed);
+            var bot = new KitchenBot(level, new(1));
+            driver.Stepped += () => TapInTurn(driver, level, bot);
         }) { Seconds = 0.75f },
         new($"{name}-continue", driver => Lose(driver, kitchen)),
         new($"{name}-lost", driver =>
@@ -78,7 +84,6 @@ public sealed class KitchenPages : AlbumPages
         }
         HarvestKitchenModel.Instance.ChestId = 2;
         driver.FillAdverts();
-        GameManager.UI.RefreshUIByFirebaseLogin();
         driver.Advance(1);
     }
 
@@ -104,9 +109,14 @@ public sealed class KitchenPages : AlbumPages
         var bot = new KitchenBot(play, new(1));
         driver.AdvanceUntil(() =>
         {
-            if (driver.Stage.Clock.Frame % 24 == 0 && bot.Choose() is { } tile) play.Tap(tile);
+            TapInTurn(driver, play, bot);
             return condition();
         }, 200);
+    }
+
+    static void TapInTurn(StageDriver driver, KitchenPlay play, KitchenBot bot)
+    {
+        if (driver.Stage.Clock.Frame % 24 == 0 && bot.Choose() is { } tile) play.Tap(tile);
     }
 
     static void Lose(StageDriver driver, Func<KitchenManagerBase> kitchen)
