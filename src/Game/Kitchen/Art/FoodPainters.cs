@@ -50,20 +50,20 @@ static class FoodPainters
     /// <param name="thing">Null is the coin.</param>
     static void AddFood(KitchenKind kind, int id, string? thing)
     {
-        Pictures.Add(kind.Icon(id), 112, 112, canvas => PaintFood(canvas, thing, 110, shadow: 0));
+        Pictures.Add(kind.Icon(id), 112, 112, canvas => PaintFood(canvas, thing, 110), margin: 10);
         Pictures.Add(kind.Tile(id), Belt.RowHeight, Belt.RowHeight, canvas =>
         {
             if (kind.IsHarvest) PaintMat(canvas);
             else PaintPlate(canvas);
             using var raised = canvas.At(0, -5);
-            PaintFood(canvas, thing, 102, shadow: 3);
+            PaintFood(canvas, thing, 102);
         }, margin: 10);
     }
 
-    static void PaintFood(SKCanvas canvas, string? thing, float size, float shadow)
+    static void PaintFood(SKCanvas canvas, string? thing, float size)
     {
         if (thing == null) canvas.Coin(0, 0, size * 0.86f);
-        else canvas.Thing(thing, 0, 0, size, shadow: shadow);
+        else canvas.Thing(thing, 0, 0, size, shadow: 3);
     }
 
     static void PaintPlate(SKCanvas canvas)

@@ -7,7 +7,7 @@ public sealed class KitchenTable : Node
 {
     public const float CounterY = 390;
 
-    const int CoinNum = 10, FlyingCoins = 3;
+    const int CoinNum = 10, FlyingCoins = 3, Sparkles = 6;
 
     readonly KitchenKind kind;
     readonly KitchenPlay play;
@@ -89,12 +89,11 @@ public sealed class KitchenTable : Node
         var icon = air.Add(new Sprite(kind.Icon(food), 170, 170) { Scale = 0 });
         icon.CanvasPosition = from;
         yield return icon.ScaleTo(1.1f, Swelling).SetEase(Ease.OutBack);
-        var trail = air.Add(new Trail(icon, 34, Palette.LampLight), index: 0);
+        for (var i = 1; i < Sparkles; i++) Tween.Delay(Sailing * i / Sparkles, () => RewardEffects.Hit(air, icon.Position), icon);
         icon.ScaleTo(0.72f, Sailing).SetEase(Ease.InOutSine);
         yield return Tween.Value(0, 1, Sailing, share => icon.CanvasPosition = Vector2.Lerp(from, target.CanvasPosition, share), icon)
             .SetEase(Ease.InOutSine);
         KitchenEffects.Merge(air, icon.Position);
-        trail.Destroy();
         icon.Destroy();
     }
 
