@@ -145,6 +145,7 @@ static class AdvertPlaces
         while (!GameManager.Activity.CheckActivityCanStart(KitchenManager.Instance.ActivityID))
             driver.Stage.Clock.Skip(TimeSpan.FromDays(1));
         driver.Advance(2);
+        GameManager.UI.HideUIForm("GoldCollectionEndPanel"); // its week has ended meanwhile, and no belt moves under a popup
         kitchen.ActivityStartProcess();
         model.IsFirstStart = model.IsFirstOpenMainMenu = model.IsShowGameGuide = model.IsShowTopGuide = model.IsShowChooseBarGuide = false;
         GameManager.UI.ShowUIForm(kitchen.Kind.Form(KitchenPage.Main));
