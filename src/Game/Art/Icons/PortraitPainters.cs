@@ -16,6 +16,9 @@ static class PortraitPainters
         ("dog-face", "D0E8FF 2F8EF0"),
     ];
 
+    /// <summary>The player's own face has a gold ring, everybody else's a white one.</summary>
+    public static string Key(int face, bool isSelf) => isSelf ? $"HeadPortrait_{face}_{face}" : $"HeadPortrait_{face}";
+
     public static void Register()
     {
         for (var i = 0; i < Portraits.Length; i++)

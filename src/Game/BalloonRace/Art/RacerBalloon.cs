@@ -23,14 +23,12 @@ sealed class RacerBalloon : Node
 
     /// <summary>The player's own, in the gold ring.</summary>
     public static RacerBalloon OfPlayer() =>
-        new(BalloonArt.PlayersLane, PortraitOf(GameManager.PlayerData.HeadPortrait, isSelf: true));
+        new(BalloonArt.PlayersLane, PortraitPainters.Key(GameManager.PlayerData.HeadPortrait, isSelf: true));
 
-    public static string PortraitOf(BalloonRisePlayerBase racer) => PortraitOf(racer.Avatar, racer.IsSelf);
+    public static string PortraitOf(BalloonRisePlayerBase racer) => PortraitPainters.Key(racer.Avatar, racer.IsSelf);
 
     /// <summary>Rides on the envelope.</summary>
     public T Carry<T>(T node) where T : Node => body.Add(node);
 
     protected override void OnUpdate() => body.Y = MiddleY + 6 * MathF.Sin((float)Stage.Current.Clock.Time * 1.7f + lane * 1.3f);
-
-    static string PortraitOf(int id, bool isSelf) => isSelf ? $"HeadPortrait_{id}_{id}" : $"HeadPortrait_{id}";
 }

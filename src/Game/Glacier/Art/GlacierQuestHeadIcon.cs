@@ -27,14 +27,12 @@ sealed class GlacierQuestHeadIcon : Puppet
             Children =
             [
                 new Sprite($"Glacier[Coat{(isSelf ? IceFloeArt.Coats : headId % IceFloeArt.Coats)}]") { Y = 26 },
-                new Sprite(PortraitOf(headId, isSelf), 88, 88) { Y = 82 },
+                new Sprite(PortraitPainters.Key(headId, isSelf), 88, 88) { Y = 82 },
             ],
         });
     }
 
     public static GlacierQuestHeadIcon OfPlayer() => new(GameManager.PlayerData.HeadPortrait, isSelf: true);
-
-    public static string PortraitOf(int id, bool isSelf) => isSelf ? $"HeadPortrait_{id}_{id}" : $"HeadPortrait_{id}";
 
     public void Freeze() => figure.Add(new Sprite("Glacier[Cube]") { Y = 64 });
 

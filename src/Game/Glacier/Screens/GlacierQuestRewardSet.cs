@@ -68,7 +68,7 @@ public sealed class GlacierQuestRewardSet : PopupMenuForm, IPressable, ICustomOn
         PopIn(show, rewardDesText, 1.5f);
         foreach (var (i, place) in EngineUtility.GetAveragePosition(new(0, -600), new(160, 0), Math.Min(others, MostOthers)).Index())
         {
-            var portrait = GlacierQuestHeadIcon.PortraitOf(Model.SuccessHeadIdArray[i + 1], isSelf: false);
+            var portrait = PortraitPainters.Key(Model.SuccessHeadIdArray[i + 1], isSelf: false);
             PopIn(show, survivors.Add(new Sprite(portrait, 144, 144) { Position = place }), 1.8f + 0.1f * i);
         }
         PopIn(show, tapText, SecondsUntilClaim);

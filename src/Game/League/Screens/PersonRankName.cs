@@ -34,7 +34,7 @@ public sealed class PersonRankName : PopupMenuForm
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         Player.RecordSetPlayerName = true;
-        face.Key = $"HeadPortrait_{Player.HeadPortrait}_{Player.HeadPortrait}";
+        face.Key = PortraitPainters.Key(Player.HeadPortrait, isSelf: true);
         (input.Text, input.Hint) = ("", GameManager.Localization.GetString("Setting.Enter your name"));
         base.OnInit(group, completeAction, userData);
     }

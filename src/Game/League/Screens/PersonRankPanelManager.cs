@@ -57,7 +57,7 @@ public sealed class PersonRankPanelManager : Node
         var isSelf = League.IsSelf(member);
         Rank = rank;
         bg.Skin = isSelf ? Skin.Yellow : Skin.Ivory;
-        head.Key = isSelf ? $"HeadPortrait_{member.HeadId}_{member.HeadId}" : $"HeadPortrait_{member.HeadId}";
+        head.Key = PortraitPainters.Key(member.HeadId, isSelf);
         nameText.OnInit(member.Name);
         (rankText.Text, scoreText.Text, cup.Key) = ($"{rank}", $"{member.Score}", Metal.Current.Cup);
         arrowButton.Active = rank <= League.UpRange;
