@@ -86,12 +86,14 @@ public sealed class DuelTests : IDisposable
         Assert.NotNull(ann.Form<LevelPlayMenu>());
         ann.Driver.Escape();
         ProcedureUtil.ProcedureMapToGame();
+        EscapeLeavesAlone<PkReadyGoPanel>();
         ann.Game.WaitForLevel();
         ann.Game.Win();
         ann.Driver.AdvanceUntil(() => RewardManager.Instance.RewardPanel is PkGameRewardPanel);
         ann.Driver.Advance(1.5f);
         ann.Driver.Tap("RewardBackdrop");
         ann.Driver.AdvanceUntil(() => ann.Form<PkGameShowPkScorePanel>()?.Find<RichText>("SelfSorce")!.Text == "10", 5);
+        EscapeLeavesAlone<PkGameShowPkScorePanel>();
         ann.Game.ReachWellDone();
         ann.Game.Press("Home");
         ann.Game.ReachMap();
@@ -268,6 +270,13 @@ public sealed class DuelTests : IDisposable
                 ann.Duel.Data.SelfItemNum = score;
                 return ann.Duel.TauntAfter(10);
             }).ToList());
+    }
+
+    void EscapeLeavesAlone<T>() where T : UIForm
+    {
+        ann.Driver.AdvanceUntil(() => ann.Form<T>() is { Active: true } && !RewardManager.Instance.IsShowing);
+        ann.Driver.Escape();
+        Assert.NotNull(ann.Form<T>());
     }
 
     void Restart(DateTime now)

@@ -59,7 +59,7 @@ public sealed class PkGameRewardPanel : RewardPanel
 }
 
 /// <summary>The score, for a level's flags to land on. Its user data is the rival's <see cref="Taunt"/>.</summary>
-public sealed class PkGameShowPkScorePanel : PopupMenuForm
+public sealed class PkGameShowPkScorePanel : PopupMenuForm, ICustomOnEscapeBtnClicked
 {
     const float SecondsBeforeTaunt = 1.8f, SecondsShown = 5, SecondsShownWithTaunt = 6;
 
@@ -104,6 +104,9 @@ public sealed class PkGameShowPkScorePanel : PopupMenuForm
         this.KillTweens();
         base.OnReset();
     }
+
+    /// <summary>It goes by itself.</summary>
+    public void OnEscapeBtnClicked() { }
 
     void Say(Taunt taunt)
     {

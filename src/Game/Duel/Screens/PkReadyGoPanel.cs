@@ -3,7 +3,7 @@ using Velmora.Game.Activities;
 namespace Velmora.Game.Duel;
 
 /// <summary>Before each level of a duel both karts skid in around "VS", and race off.</summary>
-public sealed class PkReadyGoPanel : PopupMenuForm
+public sealed class PkReadyGoPanel : PopupMenuForm, ICustomOnEscapeBtnClicked
 {
     const float Aside = 190, SecondsStanding = 1.6f, SecondsLeaving = 0.6f;
 
@@ -52,4 +52,7 @@ public sealed class PkReadyGoPanel : PopupMenuForm
         this.KillTweens();
         base.OnReset();
     }
+
+    /// <summary>It goes by itself.</summary>
+    public void OnEscapeBtnClicked() { }
 }
