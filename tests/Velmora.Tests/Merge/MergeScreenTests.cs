@@ -185,7 +185,9 @@ public class MergeScreenTests
         game.Open("2#0#10104#1$2#2#10105#1$2#4#10106#1");
         game.Tap(2, 0);
         game.Press("BuyBubble");
+        var before = Belongings.Read();
         game.Press("ConfirmBuy");
+        Assert.True(before.MayBecome(Belongings.Read()));
         game.Tap(2, 2);
         game.Press("Pop");
         game.Press("ConfirmPop");
@@ -232,7 +234,9 @@ public class MergeScreenTests
             game.Driver.Advance(1.5f);
         }
         Assert.Equal((5, 3), (Boxes, Model.CurMergeOfferLevel));
+        var before = Belongings.Read();
         ShopGame.Buy(game.Driver, game.Driver.Find("Offer3").Find<CandyButton>()!);
+        Assert.True(before.MayBecome(Belongings.Read()));
         game.Driver.Advance(2);
         Assert.Equal((25, 4), (Boxes, Model.CurMergeOfferLevel));
         Assert.True(game.Driver.Find("Offer6").ActiveInTree);

@@ -104,6 +104,8 @@ sealed record Belongings(
                 Level >= Constant.GameConfig.UnlockCalendarChallengeLevel,
             (TotalItemType.Coin, -900 or -1800) => true,
             (TotalItemType.ChefHat or TotalItemType.Basket, <= -5) => true, // a kitchen level
+            (TotalItemType.Coin, < 0 and var price) => MergeBelongings.IsBubblePrice(-price),
+            (TotalItemType.MergeEnergyBox, -1) => true,
             (var prop, -1) => Props.Contains(prop),
             _ => false,
         };

@@ -13,7 +13,7 @@ static class ProgressBelongings
     public static bool IsOneSoldChest(List<KeyValuePair<TotalItemType, int>> change) => Read<DTEndlessTreasureData>().EndlessTreasureDatas
         .Exists(row => row.ProductID > 0 && IsSumOf(change, row.RewardIdsDict.Select(item => (item.Key, item.Value))));
 
-    static bool IsSumOf(List<KeyValuePair<TotalItemType, int>> change, IEnumerable<(TotalItemData Item, int Count)> prizes) => prizes
+    public static bool IsSumOf(List<KeyValuePair<TotalItemType, int>> change, IEnumerable<(TotalItemData Item, int Count)> prizes) => prizes
         .Where(prize => !prize.Item.IsEndless())
         .AggregateBy(prize => prize.Item.TotalItemType, 0, (sum, prize) => sum + prize.Count)
         .ToHashSet().SetEquals(change);

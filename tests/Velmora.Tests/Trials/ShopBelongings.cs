@@ -27,6 +27,8 @@ static class ShopBelongings
                 ProductNameType.Frog_ad => ProgressBelongings.IsRestOfThePond(beyond),
                 >= ProductNameType.Endless_Treasure_Package_1 and <= ProductNameType.Endless_Treasure_Package_5 =>
                     ProgressBelongings.IsOneSoldChest(beyond),
+                >= ProductNameType.Halloween_Merge_Offer_1 and <= ProductNameType.Halloween_Merge_Offer_9 =>
+                    MergeBelongings.IsOneOffer(product, beyond),
                 _ => beyond is [],
             };
         });

@@ -81,7 +81,8 @@ public sealed class MergeEntrance : MergeMapButton, IMapEntrance, IItemFlyReceiv
         preparedTheme = activity.Theme;
         var look = activity.Look;
         var things = activity.Tables.Props.Concat(activity.Tables.Attachments).Select(row => look.Picture(row.AssetName));
-        var pictures = new Node { Children = [.. things.Append(look.Scene).Append(look.Cloth).Select(key => new Sprite(key))] };
+        string[] place = [look.Scene, look.Cloth, look.Strip, look.StripFoot];
+        var pictures = new Node { Children = [.. place.Where(Pictures.Has).Concat(things).Select(key => new Sprite(key))] };
         GameManager.Instance.Run(Stage.Current.PreparePictures(pictures));
     }
 
