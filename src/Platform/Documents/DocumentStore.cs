@@ -10,7 +10,8 @@ namespace Velmora.Platform;
 /// </summary>
 public abstract partial class DocumentStore(GameHost host, Func<bool> isOnline) : IDocuments, IDisposable
 {
-    const int MostMillisecondsBetweenTries = 40;
+    /// <summary>The longest wait between two tries of a transaction, in milliseconds: it doubles from the first to the last.</summary>
+    const int FirstRest = 40, LastRest = 1000;
 
     readonly BlockingCollection<Action> line = [];
     readonly CancellationTokenSource closing = new();
@@ -46,16 +47,15 @@ public abstract partial class DocumentStore(GameHost host, Func<bool> isOnline) 
     public void Transact(string path, Func<IReadOnlyDictionary<string, object>?, DocumentChange?> decide, Action<bool> answer) =>
         Call(isLate =>
         {
-            do
+            for (var rest = FirstRest; !isLate(); rest = Math.Min(2 * rest, LastRest))
             {
                 var known = Find(path);
                 var values = known?.Values;
                 if (AskTheGame(() => decide(values) is { } change ? Prepare([change]) : null) is not { } writings) return false;
                 if (Write(writings, unchanged: (path, known?.Version))) return true;
                 // those who lost the race would otherwise all meet again
-                Thread.Sleep(Random.Shared.Next(MostMillisecondsBetweenTries));
+                Thread.Sleep(Random.Shared.Next(rest));
             }
-            while (!isLate());
             return false;
         }, answer);
 
