@@ -19,6 +19,7 @@ sealed class SettingsFile : IDisposable
     SafeFileHandle? file, copy;
     Task onDisk = Task.CompletedTask;
     long lastBatch;
+    string? lastFault;
 
     SettingsFile(string path, FileStream? claim, int player)
     {
@@ -77,6 +78,16 @@ sealed class SettingsFile : IDisposable
         onDisk = onDisk.ContinueWith(_ => RandomAccess.FlushToDisk(written), TaskScheduler.Default);
     });
 
+    /// <summary>What was set aside holds the player's name and records too.</summary>
+    public void RemoveDamagedFiles() => Try(() =>
+    {
+        foreach (var whole in new[] { path, copyPath })
+        {
+            var damaged = Directory.GetFiles(Path.GetDirectoryName(whole)!, $"{Path.GetFileName(whole)}.damaged-*");
+            Array.ForEach(damaged, File.Delete);
+        }
+    });
+
     public void Dispose()
     {
         if (file != null && Crowded) Try(WriteAfresh);
@@ -84,17 +95,19 @@ sealed class SettingsFile : IDisposable
         claim?.Dispose();
     }
 
-    /// <summary>A full disk must not end the game: the next save tries again.</summary>
-    static bool Try(Action write)
+    /// <summary>A full disk must not end the game: the next save tries again. A fault that lasts is said once.</summary>
+    bool Try(Action write)
     {
         try
         {
             write();
+            lastFault = null;
             return true;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            Log.Error("The settings can't be saved", e);
+            if (e.Message != lastFault) Log.Error($"The settings can't be saved: {e.Message}");
+            lastFault = e.Message;
             return false;
         }
     }
@@ -116,7 +129,7 @@ sealed class SettingsFile : IDisposable
         return null;
     }
 
-    static void SetAside(string path)
+    void SetAside(string path)
     {
         if (!File.Exists(path)) return;
         int number = 1;

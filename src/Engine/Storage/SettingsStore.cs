@@ -70,6 +70,7 @@ public sealed class SettingsStore : IDisposable
     {
         DeleteAll();
         Flush();
+        file?.RemoveDamagedFiles();
         isErased = true;
     }
 

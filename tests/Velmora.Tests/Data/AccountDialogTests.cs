@@ -143,6 +143,28 @@ public sealed class AccountDialogTests : IDisposable
         Assert.False(tablet.Shows("can't be saved"));
     }
 
+    [Fact]
+    public void ADiskThatFailsInALevelIsToldOfBeforeTheNextAndTriedUntilItWorks()
+    {
+        using var game = new LevelGame();
+        game.Enter();
+        var file = Path.Combine(game.Driver.Stage.DataFolder, "settings");
+        // closed files have to be written afresh, and there a folder stands in the way
+        game.Driver.Stage.Settings.Dispose();
+        var obstacle = Directory.CreateDirectory($"{file}.copy.new");
+        game.Win();
+        game.ReachWellDone();
+        game.Press("Home");
+        game.Driver.AdvanceUntil(() => game.Driver.Shows("can't be saved"), 30, "the warning");
+        Assert.Single(game.Driver.Errors);
+
+        GameManager.PlayerData.PlayerName = "Annabel";
+        game.Driver.Advance(1);
+        obstacle.Delete();
+        game.Driver.Advance(4);
+        Assert.Contains("Annabel", File.ReadAllText(file));
+    }
+
     static StageDriver Start(string data = "")
     {
         var device = new StageDriver(new StageOptions { Now = new DateTime(2026, 5, 4, 10, 0, 0), Seed = 1, Data = data });

@@ -107,6 +107,7 @@ public sealed class SettingsStoreTests : IDisposable
     [Fact]
     public void WhatWasErasedStandsInNoFile()
     {
+        File.WriteAllText(Path.Combine(folder, "settings"), "sname\tAnnabel\n= 1 damaged\n");
         using (var store = SettingsStore.Open(folder))
         {
             store.SetString("name", "Annabel");

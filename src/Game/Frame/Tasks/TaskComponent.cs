@@ -10,6 +10,10 @@ public sealed partial class TaskComponent : FrameworkComponent
     readonly TaskTargetCollection targetCollection = new();
     readonly List<TaskManagerBase> taskManagers = [];
     bool needSaveData, isSaveFailing, hasToldOfFailure;
+    double nextTry;
+
+    /// <summary>The game can't be saved, and the player doesn't know yet: nothing should keep them from the map.</summary>
+    public bool HasFailureToTell => isSaveFailing && !hasToldOfFailure;
 
     /// <summary>Runs the action once after so many seconds of game time; answers the id to take it back with.</summary>
     /// <param name="clearTrigger">It also runs when all delayed actions are cleared.</param>
@@ -54,8 +58,8 @@ public sealed partial class TaskComponent : FrameworkComponent
     {
         delayed.Update(elapseSeconds);
         RunOneDeferred();
-        if (needSaveData) Save();
-        if (isSaveFailing && !hasToldOfFailure) TellOfFailure();
+        if (needSaveData || isSaveFailing && Stage.Current.Clock.UnscaledTime >= nextTry) Save();
+        if (HasFailureToTell) TellOfFailure();
         BalloonRiseManager?.Update(realElapseSeconds);
     }
 
@@ -64,7 +68,7 @@ public sealed partial class TaskComponent : FrameworkComponent
     {
         needSaveData = false;
         isSaveFailing = !Stage.Current.Settings.Flush();
-        if (isSaveFailing) AddDelayTriggerTask(SecondsToNextTry, AddSaveDataTask, clearTrigger: true);
+        nextTry = Stage.Current.Clock.UnscaledTime + SecondsToNextTry;
     }
 
     /// <summary>On the quiet map, where nothing closes the warning before it was read.</summary>

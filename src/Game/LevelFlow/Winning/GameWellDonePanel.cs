@@ -53,8 +53,10 @@ public sealed class GameWellDonePanel : PopupMenuForm, IHasHomeButton, IItemFlyR
     protected override Node Body => page;
 
     /// <summary>The first levels follow each other without a visit to the map.</summary>
-    static bool LeadsToNextLevel =>
-        GameManager.PlayerData.NowLevel <= GameManager.Firebase.GetLong(Constant.RemoteConfig.Win_Direct_Next_End_Level, LastDirectLevel);
+    static bool LeadsToNextLevel => !GameManager.Task.HasFailureToTell
+        && GameManager.PlayerData.NowLevel <= LastLevelWithoutMap;
+
+    static long LastLevelWithoutMap => GameManager.Firebase.GetLong(Constant.RemoteConfig.Win_Direct_Next_End_Level, LastDirectLevel);
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
