@@ -79,6 +79,25 @@ public sealed class DuelTests : IDisposable
     }
 
     [Fact]
+    public void AReturnWithoutAConnectionLeavesTheInvitationForTheNext()
+    {
+        var network = new LocalNetwork { IsReachable = false };
+        Outside.Network = network;
+        Assert.False(IsInvitedAfterALevel());
+        network.IsReachable = true;
+        Assert.True(IsInvitedAfterALevel());
+
+        bool IsInvitedAfterALevel()
+        {
+            ann.Game.Enter();
+            ProcedureUtil.ProcedureGameToMap();
+            ann.Driver.Advance(1);
+            ann.Game.ReachMap();
+            return ann.Duel.IsHaveAutoOpenPanel;
+        }
+    }
+
+    [Fact]
     public void AWonLevelFeedsDuelAndLeague()
     {
         ann.Search();

@@ -107,6 +107,18 @@ public class CounterTests
         Assert.Equal(1, entrance.Clicks);
     }
 
+    [Theory]
+    [InlineData(59, "59m", "59m")]
+    [InlineData(75, "1.25h", "1h")]
+    [InlineData(150, "2.5h", "2h")]
+    public void OnlyASlotOnPaperDropsPartsOfAnHour(int minutes, string inFrame, string onPaper)
+    {
+        using var driver = new StageDriver();
+        ItemSlot[] slots = [new(), new PromptItemSlot()];
+        foreach (var slot in slots) slot.OnInit(TotalItemData.InfiniteLifeTime, minutes);
+        Assert.Equal([inFrame, onPaper], slots.Select(slot => slot.Amount));
+    }
+
     [Fact]
     public void AmountsAreWrittenTheSameEverywhere()
     {

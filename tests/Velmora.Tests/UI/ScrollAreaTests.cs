@@ -11,6 +11,8 @@ public sealed class ScrollAreaTests : IDisposable
     {
         protected override void Show(RowNode row) => row.Text = $"{ID} {Index}";
 
+        protected override void GiveBack(RowNode row) => row.Text = "";
+
         public static Row Named(int number) => new($"{number}") { ID = $"{number}" };
 
         public override string ColumnName => id;
@@ -101,6 +103,31 @@ public sealed class ScrollAreaTests : IDisposable
         Assert.Empty(game.Driver.Errors);
         Assert.Equal((false, true), (list.IsShowingAnim, list.CanDrag));
         Assert.All(Live, row => Assert.Equal(-70f - row.Index * 100, row.Instance!.Y));
+    }
+
+    [Fact]
+    public void APlaceBetweenTwoRowsCanStandInTheMiddle()
+    {
+        Open(rows: 50);
+        list.CenterTheTargetColumn(20.25f);
+        Assert.Equal(20 + 2075, list.Content.Y + list.Height / 2, tolerance: 0.1f);
+    }
+
+    [Fact]
+    public void AResetListGivesItsNodesBackAndTellsItsOldScreenNothing()
+    {
+        var heard = 0;
+        Open(rows: 50);
+        var nodes = Live.Select(row => (RowNode)row.Instance!).ToList();
+        list.OnSpawnAction = _ => heard++;
+        list.Moved = () => heard++;
+        list.IsShowingAnim = true;
+        list.OnReset();
+        Assert.All(nodes, node => Assert.Empty(node.Text));
+
+        Open(rows: 50, first: 25);
+        game.Driver.Drag(new(0, 100), new(0, -200));
+        Assert.Equal((0, false), (heard, list.IsShowingAnim));
     }
 
     Row[] Live => [.. list.Columns.OfType<Row>().Where(row => row.Instance != null)];

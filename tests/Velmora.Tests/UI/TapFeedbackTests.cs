@@ -1,0 +1,22 @@
+namespace Velmora.Tests;
+
+/// <summary>What a finger hears and feels of each kind of button.</summary>
+public sealed class TapFeedbackTests
+{
+    [Theory]
+    [InlineData("tile", 1, 1)]
+    [InlineData("still tile", 0, 1)]
+    [InlineData("switch", 1, 0)]
+    public void AStillTileIsSilentAndASwitchDoesNotVibrate(string kind, int sounds, int vibrations)
+    {
+        using var game = new FormStage();
+        var device = new LocalDevice { CanVibrate = true };
+        Outside.Device = device;
+        GameManager.PlayerData.ShakeMuted = false;
+        Node button = kind == "switch" ? new SwitchButton() : new TileDelayButton { DisableAnim = kind == "still tile" };
+        button.Size = new(200, 200);
+        game.Driver.Tap(game.Driver.Stage.Root.Add(button));
+        game.Driver.Advance(0.2f);
+        Assert.Equal((sounds, vibrations), (game.Driver.Stage.Sound.Played.Count(), device.Vibrations.Count));
+    }
+}
