@@ -17,12 +17,12 @@ public static class CoinAdverts
     public static void Begin()
     {
         GameManager.PlayerData.RecordDaliyWatchAdsByToday();
-        GameManager.Firebase.RecordMessageByEvent("Shop_Ad_Coin_Click");
+        GameManager.Firebase.RecordMessageByEvent(Constant.AnalyticsEvent.Daliy_Ad_Coin_Click);
     }
 
     public static void Pay()
     {
-        GameManager.Firebase.RecordMessageByEvent("Shop_Ad_Coin_Sucess");
+        GameManager.Firebase.RecordMessageByEvent(Constant.AnalyticsEvent.Daliy_Ad_Coin_Sucess);
         RewardManager.Instance.AddNeedGetReward(TotalItemData.Coin, Coins);
         RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.DefaultRewardPanel, autoGetReward: false, null);
     }

@@ -20,6 +20,10 @@ sealed class BalloonRaceFeature : Feature, ILevelGuest
 
     public override IEnumerable<MapButtonForm> MakeEntrances() => [new BalloonRiseEntrance()];
 
+    public override void OnLevelWon() => BalloonRaceScore.RecordWin();
+
+    public override void OnLevelLost() => BalloonRiseModel.Instance.GameLose();
+
     public override void AddPictures()
     {
         BalloonArt.Register();

@@ -22,6 +22,13 @@ sealed class DuelFeature : Feature, ILevelGuest
 
     public IEnumerable<BaseGameFailPanel> MakeLosePages() => [new PkGameLose()];
 
+    public override void OnLevelWon()
+    {
+        if (Duel.IsDuelLevel) Duel.Win();
+    }
+
+    public override void OnLevelLost() => Duel.Lose();
+
     public override void AddPictures()
     {
         KartArt.Register();

@@ -18,6 +18,12 @@ public abstract class Feature
     /// <summary>Its buttons on the map: in the right column, unless their <see cref="UIForm.UIType"/> is the left one.</summary>
     public virtual IEnumerable<MapButtonForm> MakeEntrances() => [];
 
+    /// <summary>One of the player's levels is won, and still their current one. Nothing of it is shown yet: change records only.</summary>
+    public virtual void OnLevelWon() { }
+
+    /// <summary>One of the player's levels is given up.</summary>
+    public virtual void OnLevelLost() { }
+
     /// <summary>
     /// Grants and marks what the feature sells beyond a product's package. Every feature hears of every paid order, once, in the
     /// package's save. That may be at the next start, before there is any screen: change records only.

@@ -23,6 +23,8 @@ sealed class LeagueFeature : Feature, ILevelGuest
 
     public IEnumerable<BaseGameFailPanel> MakeLosePages() => [new PersonRankLosePanel()];
 
+    public override void OnLevelLost() => League.GameLose();
+
     public override void AddPictures()
     {
         TrophyArt.Register();

@@ -5,11 +5,8 @@ namespace Velmora.Game.LevelFlow;
 /// <see cref="GameWellDonePanel"/>. Instead of one: <see cref="FailPages"/> and <see cref="LevelExit"/>.
 /// Other features take part through <see cref="ILevelGuest"/>.
 /// </summary>
-public sealed class LevelFlowFeature : Feature, ILevelGuest
+public sealed class LevelFlowFeature : Feature
 {
-    public LevelBannerOffer? Banner =>
-        LevelBanner_Objective.Pick() == null ? null : new(LevelBannerType.ObjectiveLevelBanner, () => new LevelBanner_Objective());
-
     public override DeveloperSection DeveloperRows => new("Level flow",
     [
         DeveloperTools.Giver("3 of each booster", 3, TotalItemData.Prop_AddOneStep, TotalItemData.FireworkBoost),

@@ -1,4 +1,5 @@
 using Velmora.Game.Ads;
+using Velmora.Game.BalloonRace;
 using Velmora.Game.Dig;
 using Velmora.Game.LevelFlow;
 using Velmora.Game.Objectives;

@@ -39,7 +39,7 @@ public abstract class PaidUnit(AdvertKind kind, string stateText) : FullScreenUn
         if (Kind is AdvertKind.Interstitial or AdvertKind.Rewarded) CustomKVManager.Of(IsRewarded).RecordAdsPrice(value.Micros);
         if (!PaidEvents.Record(Kind, value, Advert)) return false;
         GameManager.Firebase.RecordMessageByEvent(
-            IsRewarded ? "RV_Ads_Income_Rerudadu" : "Int_Ads_Income_Rerudadu",
+            IsRewarded ? Constant.AnalyticsEvent.Rewarded_Ads_Paid : Constant.AnalyticsEvent.Interstitial_Ads_Paid,
             ("Memory", EngineUtility.GetSystemMemory()), ("Value", value.Micros / PaidEvents.MicrosPerUnit));
         return true;
     }

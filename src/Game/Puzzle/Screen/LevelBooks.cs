@@ -1,6 +1,3 @@
-using Velmora.Game.BalloonRace;
-using Velmora.Game.Duel;
-using Velmora.Game.League;
 using Velmora.Game.LevelFlow;
 
 namespace Velmora.Game.Puzzle;
@@ -46,9 +43,7 @@ static class LevelBooks
 
     public static void RecordLoss()
     {
-        PkGameModel.Instance.Lose();
-        PersonRankModel.Instance.GameLose();
-        BalloonRiseModel.Instance.GameLose();
+        foreach (var feature in Features.All) feature.OnLevelLost();
         GameManager.Activity.OnLevelLose();
     }
 
@@ -84,8 +79,7 @@ static class LevelBooks
             GameManager.Task.GoldCollectionTaskManager?.Collect(gold);
         }
         TilePassModel.Instance.LevelCollectTargetNum = data.DavoZuzadData.GasolineCount;
-        BalloonRaceScore.RecordWin();
-        if (PkGameModel.Instance.IsDuelLevel) PkGameModel.Instance.Win();
+        foreach (var feature in Features.All) feature.OnLevelWon();
     }
 
     /// <summary>A win costs no life.</summary>

@@ -13,7 +13,7 @@ static class ContinueEvents
     {
         if (level?.GetFuuRate() is not { } cleared) return;
         Firebase.RecordMessageByEvent("Level_Fail_Fuu", NowLevel, ("Percentage", cleared));
-        if (cleared >= 0.5f) Firebase.RecordMessageByEvent("Level_Fail_Fuu_50Percent", NowLevel);
+        if (cleared >= 0.5f) Firebase.RecordMessageByEvent(Constant.AnalyticsEvent.Level_Fail_Fuu_Half, NowLevel);
     }
 
     public static void ChoseCoins(DavoZuzadPanel? level)

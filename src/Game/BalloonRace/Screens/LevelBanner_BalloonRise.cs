@@ -1,6 +1,6 @@
-using Velmora.Game.BalloonRace;
+using Velmora.Game.LevelFlow;
 
-namespace Velmora.Game.LevelFlow;
+namespace Velmora.Game.BalloonRace;
 
 /// <summary>The balloon race below the menu: its start button, or while a stage runs the five balloons, the leader on the right.</summary>
 public sealed class LevelBanner_BalloonRise : LevelBannerBase

@@ -1,6 +1,6 @@
-using Velmora.Game.Objectives;
+using Velmora.Game.LevelFlow;
 
-namespace Velmora.Game.LevelFlow;
+namespace Velmora.Game.Objectives;
 
 /// <summary>The nearest objective below the menu. A finished one is claimed right here, and the next slides into its place.</summary>
 public sealed class LevelBanner_Objective : LevelBannerBase
