@@ -57,7 +57,8 @@ public sealed partial class Stage
     internal void Draw(SKCanvas canvas, FrameMarks? marks)
     {
         current = this;
-        (brush.Marks, Pictures.Oven.BakesAside) = (marks, marks != null);
+        brush.Marks = marks;
+        if (marks != null) Pictures.Oven.BeginFrame(canvas);
         marks?.Mark(SKRect.Create(WindowSize.X, WindowSize.Y), Background.GetHashCode());
         NeedsDraw = false;
         canvas.Clear(Background);
@@ -77,19 +78,21 @@ public sealed partial class Stage
         }
         if (!rootDrawn) brush.DrawTree(canvas, Root, Root.Local * toPixels, Density, Root.Alpha);
         canvas.ResetMatrix();
-        Pictures.Oven.Finish();
-        Pictures.Oven.BakesAside = false;
+        Pictures.Oven.FinishFrame();
     }
 
     /// <summary>
-    /// Steps that draw the pictures of a scene, one a frame, before anybody sees it: the same ones cost nothing when it is shown.
+    /// Steps that have the pictures of a scene baked aside, one a frame, before anybody sees it: the same ones cost nothing when it is
+    /// shown.
     /// </summary>
     public System.Collections.IEnumerator PreparePictures(Node scene)
     {
         var isWatched = brush.Density > 0; // a driven game that nobody looks at needs no pictures
         foreach (var painted in isWatched ? scene.Descendants().OfType<Painted>().ToArray() : [])
         {
+            Pictures.Oven.BeginFrame(recorder: null);
             painted.Prepare(brush, Density);
+            Pictures.Oven.FinishFrame();
             yield return null;
         }
         scene.Destroy();

@@ -11,6 +11,9 @@ public sealed partial class Stage : IDisposable
     readonly ConcurrentQueue<Action> posted = new();
     readonly HashSet<string> reportedMissing = [];
 
+    /// <summary>Unless it is told to look, the drawing library uses only what every processor has, at half the speed.</summary>
+    static Stage() => SKGraphics.Init();
+
     public Stage(StageOptions? options = null)
     {
         options ??= new();

@@ -88,6 +88,7 @@ public sealed partial class Brush : IDisposable
     /// <summary>Draws a kept picture, never mirrored; on whole pixels when it rests at its own size.</summary>
     internal void DrawPicture(BakedPicture picture, Vector2 boxCenter, SKColor tint, bool moving, SKRect? part = null)
     {
+        Pictures.Oven.WaitFor(picture.Baking, Canvas);
         paint.Color = SKColors.White.WithAlpha((byte)Math.Clamp(Alpha * 255 + 0.5f, 0, 255));
         paint.ColorFilter = tint == SKColors.White ? null : Tint(tint);
         var matrix = Node.Unmirrored(Matrix, boxCenter.X);

@@ -2,21 +2,29 @@ namespace Velmora.Engine;
 
 /// <summary>
 /// Bakes pictures. A screen that opens needs a hundred at once: where the frame is only being recorded, so is their painting,
-/// and the other cores fill in their pixels until the frame is played.
+/// and the other cores fill in their pixels. Whatever shows such a picture waits for it only when it is played itself.
 /// </summary>
-sealed class Oven : IDisposable
+sealed class Oven
 {
     const int LargestSide = 4096;
 
     /// <summary>A picture of more pixels is shared among cores in strips.</summary>
     const int PixelsOfAStrip = 100_000;
 
-    readonly List<(SKBitmap Pixels, SKPicture Painting)> baking = [];
-    readonly List<Task> strips = [];
+    readonly Recording frame = new();
     Recording? recording;
 
-    /// <summary>While set, a picture has its pixels only after <see cref="Finish"/>.</summary>
-    public bool BakesAside { get; set; }
+    /// <summary>From now on pictures are baked aside.</summary>
+    /// <param name="recorder">What they are drawn on; null for pictures that nobody shows yet.</param>
+    public void BeginFrame(SKCanvas? recorder) => (frame.Canvas, recording) = (recorder, frame);
+
+    /// <summary>Waits for the pictures that the frame shows.</summary>
+    public void FinishFrame()
+    {
+        recording = null;
+        foreach (var ingredient in frame.Ingredients) ingredient.Wait();
+        frame.Ingredients.Clear();
+    }
 
     public BakedPicture Bake(SKRect area, Vector2 scale, Action<SKCanvas> paint)
     {
@@ -24,40 +32,34 @@ sealed class Oven : IDisposable
         float left = MathF.Floor(area.Left * scale.X), top = MathF.Floor(area.Top * scale.Y);
         var width = Math.Clamp((int)MathF.Ceiling(area.Right * scale.X - left), 1, LargestSide);
         var height = Math.Clamp((int)MathF.Ceiling(area.Bottom * scale.Y - top), 1, LargestSide);
-        var image = Bake(width, height, canvas =>
+        var (image, baking) = Bake(width, height, canvas =>
         {
             canvas.Translate(-left, -top);
             canvas.Scale(scale.X, scale.Y);
             paint(canvas);
         });
-        return new(image, new(left / scale.X, top / scale.Y, (left + width) / scale.X, (top + height) / scale.Y), scale);
+        return new(image, baking, new(left / scale.X, top / scale.Y, (left + width) / scale.X, (top + height) / scale.Y), scale);
     }
 
-    /// <param name="showsOthers">It draws pictures that may still be baking.</param>
-    public SKImage Bake(int width, int height, Action<SKCanvas> paint, bool showsOthers = false)
+    public (SKImage Image, Task Baking) Bake(int width, int height, Action<SKCanvas> paint)
     {
         var info = new SKImageInfo(width, height, SKImageInfo.PlatformColorType, SKAlphaType.Premul);
-        if (!BakesAside)
+        if (recording == null)
         {
             using var surface = SKSurface.Create(info);
             surface.Canvas.Clear(SKColors.Transparent);
             paint(surface.Canvas);
-            return surface.Snapshot();
+            return (surface.Snapshot(), Task.CompletedTask);
         }
 
         using var recorder = new SKPictureRecorder();
-        var (outer, own) = (recording, new Recording(recorder.BeginRecording(info.Rect), []));
+        var (outer, own) = (recording, new Recording { Canvas = recorder.BeginRecording(info.Rect) });
         recording = own;
         paint(own.Canvas);
         recording = outer;
-        var (pixels, painting) = (new SKBitmap(info), recorder.EndRecording());
-        if (showsOthers) Finish();
-        baking.Add((pixels, painting));
-        var rows = Math.Max(1, PixelsOfAStrip / width);
-        var ingredients = Task.WhenAll(own.Ingredients);
-        for (var top = 0; top < height; top += rows) BakeStrip(pixels, painting, top, Math.Min(rows, height - top), ingredients);
+        var pixels = new SKBitmap(info);
         pixels.SetImmutable(); // so that the image shares them
-        return SKImage.FromBitmap(pixels);
+        return (SKImage.FromBitmap(pixels), BakeAside(pixels, recorder.EndRecording(), Task.WhenAll(own.Ingredients)));
     }
 
     /// <summary>Does work that a painting needs: on another core while paintings are only recorded, otherwise at once.</summary>
@@ -68,39 +70,47 @@ sealed class Oven : IDisposable
         return Task.CompletedTask;
     }
 
-    /// <summary>What is drawn on this canvas next needs that work done. A recorded painting waits only when it is baked.</summary>
+    /// <summary>What is drawn on this canvas next needs that work done.</summary>
     public void WaitFor(Task ingredient, SKCanvas canvas)
     {
+        if (ingredient.IsCompleted) return;
         if (recording?.Canvas == canvas) recording.Ingredients.Add(ingredient);
         else ingredient.Wait();
     }
 
-    public void Finish()
+    static Task BakeAside(SKBitmap pixels, SKPicture painting, Task ingredients)
     {
-        if (baking.Count == 0) return;
-        Task.WaitAll(strips);
-        strips.Clear();
-        foreach (var (pixels, painting) in baking)
+        var (info, start, rowBytes) = (pixels.Info, pixels.GetPixels(), pixels.RowBytes);
+        var rows = Math.Max(1, PixelsOfAStrip / info.Width);
+        var strips = new Task[(info.Height + rows - 1) / rows];
+        for (var i = 0; i < strips.Length; i++)
+        {
+            var top = i * rows;
+            strips[i] = ingredients.ContinueWith(_ => BakeStrip(top), TaskScheduler.Default);
+        }
+        return Task.WhenAll(strips).ContinueWith(_ => Tidy(), TaskContinuationOptions.ExecuteSynchronously);
+
+        void BakeStrip(int top)
+        {
+            var strip = info.WithSize(info.Width, Math.Min(rows, info.Height - top));
+            using var surface = SKSurface.Create(strip, start + top * rowBytes, rowBytes);
+            surface.Canvas.Clear(SKColors.Transparent);
+            surface.Canvas.Translate(0, -top);
+            surface.Canvas.DrawPicture(painting);
+        }
+
+        void Tidy()
         {
             pixels.Dispose();
             painting.Dispose();
         }
-        baking.Clear();
     }
 
-    public void Dispose() => Finish();
-
-    void BakeStrip(SKBitmap pixels, SKPicture painting, int top, int rows, Task ingredients)
+    /// <summary>A canvas that only records, and what must be done before that can be played.</summary>
+    sealed class Recording
     {
-        var (info, start, rowBytes) = (pixels.Info.WithSize(pixels.Width, rows), pixels.GetPixels(), pixels.RowBytes);
-        strips.Add(ingredients.ContinueWith(_ =>
-        {
-            using var surface = SKSurface.Create(info, start + top * rowBytes, rowBytes);
-            surface.Canvas.Clear(SKColors.Transparent);
-            surface.Canvas.Translate(0, -top);
-            surface.Canvas.DrawPicture(painting);
-        }, TaskScheduler.Default));
-    }
+        public SKCanvas? Canvas { get; set; }
 
-    sealed record Recording(SKCanvas Canvas, List<Task> Ingredients);
+        public List<Task> Ingredients { get; } = [];
+    }
 }

@@ -1,9 +1,12 @@
 namespace Velmora.Engine;
 
 /// <summary>Something drawn once: the image, the part of the node's space it covers, and its pixels per unit.</summary>
-sealed class BakedPicture(SKImage image, SKRect area, Vector2 scale)
+sealed class BakedPicture(SKImage image, Task baking, SKRect area, Vector2 scale)
 {
     public SKImage Image { get; } = image;
+
+    /// <summary>Until it has ended, the image has no pixels.</summary>
+    public Task Baking { get; } = baking;
 
     /// <summary>No other picture has it.</summary>
     public uint Number { get; } = image.UniqueId;
@@ -68,7 +71,6 @@ sealed class PictureCache(Clock clock) : IDisposable
 
     public void Dispose()
     {
-        Oven.Dispose();
         foreach (var picture in pictures.Values) picture.Image.Dispose();
         pictures.Clear();
     }

@@ -28,8 +28,8 @@ public class Still : Node
         var corner = Matrix3x2.CreateTranslation(-BoxCenter.X + Width / 2, BoxCenter.Y + Height / 2);
         var toPicture = sides * corner * Matrix3x2.CreateScale(density);
         var (width, height) = ((int)MathF.Ceiling(Width * density), (int)MathF.Ceiling(Height * density));
-        var image = brush.Pictures.Oven.Bake(width, height, own => brush.DrawBelow(own, this, toPicture, density), showsOthers: true);
-        picture = new(image, new(-Width / 2, -Height / 2, Width / 2, Height / 2), new(density));
+        var (image, baking) = brush.Pictures.Oven.Bake(width, height, own => brush.DrawBelow(own, this, toPicture, density));
+        picture = new(image, baking, new(-Width / 2, -Height / 2, Width / 2, Height / 2), new(density));
         (drawnAt, drawnDensity) = (ChangedAt, density);
         brush.Resume(canvas, matrix, alpha, density);
     }
