@@ -10,6 +10,7 @@ static class ScreenMeasure
 
     public static void Print(string[] names, int width, int height)
     {
+        GameManager.WarmUp().Wait(); // as the game does behind its splash
         Console.WriteLine($"{$"at {width} x {height}",-36} {"ms/frame",9} {"slowest",9} {"garbage B",10}");
         foreach (var page in AlbumPages.Named(names))
         {

@@ -9,7 +9,7 @@ DateTime? walkDate = DebuggerComponent.IsDeveloperBuild && args is ["--walk", va
     ? DateTime.Parse(date, CultureInfo.InvariantCulture)
     : null;
 
-GameManager.WarmUp();
+_ = GameManager.WarmUp();
 using var stage = new Stage(new() { Now = walkDate, Seed = walkDate?.DayOfYear });
 stage.LineLogged += line => Console.Error.WriteLine($"{line.Level}: {line.Text}");
 

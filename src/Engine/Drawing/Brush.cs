@@ -101,16 +101,17 @@ public sealed partial class Brush : IDisposable
         {
             var place = Vector2.Transform(corner, matrix);
             if (!moving) place = new(MathF.Round(place.X), MathF.Round(place.Y));
-            Canvas.ResetMatrix();
-            if (part is { } cut) DrawCut(picture, place, Vector2.One, cut, moving ? Smooth : Exact);
+            if (!Canvas.TotalMatrix.IsIdentity) Canvas.ResetMatrix();
+            if (part is { } cut) DrawCut(picture, place, cut, moving ? Smooth : Exact);
             else Canvas.DrawImage(picture.Image, place.X, place.Y, moving ? Smooth : Exact, paint);
             return;
         }
 
         var shrink = Vector2.One / picture.Scale;
-        Canvas.SetMatrix(ToSkia(Matrix3x2.CreateScale(shrink) * Matrix3x2.CreateTranslation(corner) * matrix));
-        if (part is { } piece) DrawCut(picture, Vector2.Zero, Vector2.One, piece, Smooth);
+        SaveAndSet(ToSkia(Matrix3x2.CreateScale(shrink) * Matrix3x2.CreateTranslation(corner) * matrix));
+        if (part is { } piece) DrawCut(picture, Vector2.Zero, piece, Smooth);
         else Canvas.DrawImage(picture.Image, 0, 0, Smooth, paint);
+        Canvas.Restore();
     }
 
     /// <summary>For drawing that isn't kept: the paint carries the current opacity.</summary>
@@ -129,6 +130,15 @@ public sealed partial class Brush : IDisposable
 
     SKMatrix SpaceOf(Node node) => ToSkia(Matrix3x2.CreateTranslation(node.BoxCenter.X, -node.BoxCenter.Y) * Matrix);
 
+    /// <summary>
+    /// A space that is left set would be played in every band of the frame; this one only where something is drawn in it.
+    /// </summary>
+    void SaveAndSet(SKMatrix space)
+    {
+        Canvas.Save();
+        Canvas.SetMatrix(space);
+    }
+
     void DrawNode(Node node)
     {
         node.Draw(this);
@@ -136,15 +146,11 @@ public sealed partial class Brush : IDisposable
     }
 
     /// <summary>Draws the part of the picture that the rectangle names in shares of its size.</summary>
-    void DrawCut(BakedPicture picture, Vector2 place, Vector2 scale, SKRect part, SKSamplingOptions sampling)
+    void DrawCut(BakedPicture picture, Vector2 place, SKRect part, SKSamplingOptions sampling)
     {
         float width = picture.Image.Width, height = picture.Image.Height;
         var source = new SKRect(part.Left * width, part.Top * height, part.Right * width, part.Bottom * height);
-        var target = new SKRect(
-            place.X + source.Left * scale.X,
-            place.Y + source.Top * scale.Y,
-            place.X + source.Right * scale.X,
-            place.Y + source.Bottom * scale.Y);
+        var target = SKRect.Create(place.X + source.Left, place.Y + source.Top, source.Width, source.Height);
         Canvas.DrawImage(picture.Image, source, target, sampling, paint);
     }
 

@@ -17,9 +17,12 @@ public sealed partial class Brush
         var space = ToSkia(own * matrix);
         var box = SKRect.Create(-ParticleSide / 2, -ParticleSide / 2, ParticleSide, ParticleSide);
         Marks?.Mark(space.MapRect(box), HashCode.Combine(shape, color, own * matrix, alpha, Alpha));
-        Canvas.SetMatrix(space);
+        SaveAndSet(space);
         var ink = PaintFor(SKColors.White.WithAlpha((byte)Math.Clamp(alpha * 255, 0, 255)));
+        ink.IsAntialias = false; // the picture's edges are empty
         Canvas.DrawImage(image, -ParticleSide / 2, -ParticleSide / 2, Smooth, ink);
+        ink.IsAntialias = true;
+        Canvas.Restore();
     }
 
     static SKImage PaintParticle(ParticleShape shape, SKColor color)

@@ -56,7 +56,8 @@ public sealed class GameManager : Node
     }
 
     /// <summary>What the game can do before there is a stage, beside whatever else is under way.</summary>
-    public static void WarmUp() => RecordJson.WarmUp();
+    public static System.Threading.Tasks.Task WarmUp() =>
+        RecordJson.WarmUp().ContinueWith(_ => Puzzle.Deal.Rehearse(), TaskScheduler.Default);
 
     /// <summary>Starts the game: from the next frame on it leads the player to the map.</summary>
     public static void StartGame()

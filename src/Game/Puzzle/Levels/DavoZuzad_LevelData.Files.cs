@@ -2,7 +2,7 @@ namespace Velmora.Game.Puzzle;
 
 partial class DavoZuzad_LevelData
 {
-    const string MainFolder = "Level";
+    internal const string MainFolder = "Level";
     const string CalendarFolder = "Level_Challenge_Dif";
     const string FolderKey = "RecordLevelPathName";
 
@@ -77,5 +77,5 @@ partial class DavoZuzad_LevelData
 
     static float GetMapMaxScaleByRemote => (float)GameManager.Firebase.GetDouble("Map_Max_Scale", 1.2);
 
-    static string NameOf(string folder, int level) => FormattableString.Invariant($"Assets/DavoZuzad/Res/{folder}/{level}.json");
+    internal static string NameOf(string folder, int level) => FormattableString.Invariant($"Assets/DavoZuzad/Res/{folder}/{level}.json");
 }

@@ -11,4 +11,15 @@ static class Deal
         PileDirections piles = [];
         return new PuzzlePlay(DavoZuzadUtil.GetNewData(level.Copy(), piles, random, isGoldLevel), piles, random);
     }
+
+    /// <summary>The first level that is read and dealt takes ten times as long as any other: let it be one that nobody waits for.</summary>
+    public static void Rehearse()
+    {
+        const int OrdinaryLevel = 100;
+        var file = DavoZuzad_LevelData.NameOf(DavoZuzad_LevelData.MainFolder, OrdinaryLevel);
+        if (new Assets(Assets.FindContent()).ReadText(file) is not { } text) return;
+        var (level, random) = (DavoZuzad_LevelData.FromJson(text), new Rng(1));
+        BoardPlacement.Place(level, Stage.CanvasHeight / Stage.CanvasWidth, largestScale: null);
+        SimulatedPlayer.InTurn(0, random).Play(Start(level, random));
+    }
 }

@@ -25,7 +25,7 @@ static class RecordJson
     public static string Write<T>(T value, bool isIndented = false) => JsonSerializer.Serialize(value, isIndented ? indented : options);
 
     /// <summary>The first record takes long to read, whatever is in it: another core can do that while the window opens.</summary>
-    public static void WarmUp() => Task.Run(() => Read<CommonModelData>(Write(new CommonModelData())));
+    public static Task WarmUp() => Task.Run(() => Read<CommonModelData>(Write(new CommonModelData())));
 
     /// <summary>Nothing for an empty text.</summary>
     public static T? Read<T>(string content) where T : class =>
