@@ -89,6 +89,19 @@ public class PurchaseTests
         Assert.Equal((12, Coins_100000), (shop.Bars.Count, shop.Bars[^1].Product));
     }
 
+    [Theory]
+    [InlineData(59, "59min")]
+    [InlineData(60, "1h")]
+    [InlineData(90, "1h")]
+    public void ADisplayThatIsFilledAgainShowsOnlyTheNewItemsInTheirOrder(int minutes, string time)
+    {
+        using var game = new ShopGame();
+        var area = new PackageDisplayArea(columns: 3, cell: 100);
+        area.OnInit(Package.Of(Champion_Bundle));
+        area.OnInit([new(TotalItemData.Prop_Grab, 2), new(TotalItemData.InfiniteLifeTime, minutes)]);
+        Assert.Equal(["x2", time], area.Children.Cast<ShopItemSlot>().Where(slot => slot.Active).Select(slot => slot.Amount));
+    }
+
     sealed class SilentStore : IStore
     {
         public void Start(IReadOnlyList<StoreProduct> products, Func<StorePurchase, bool> deliver, Action<bool> answer) { }

@@ -43,6 +43,7 @@ public sealed class StoreSheet : PopupMenuForm
             ? [new(TotalItemData.Coin, PiggyBankModel.Instance.Data.PigTotalCoins)]
             : Package.Of(product);
         contents.OnInit(items);
+        contents.SetFontPresetMaterial(TextLook.Outlined(Slate, Slate, SKColors.White));
         name.Term = "Shop.The offer shown";
         name.Active = items.Count == 0;
         price.Text = GameManager.Purchase.GetPrice(product);

@@ -7,11 +7,21 @@ public abstract class DisplayAreaBase : Grid
 
     protected DisplayAreaBase(int columns, float cell) => (mostColumns, Cell) = (columns, new(cell, cell));
 
-    IEnumerable<ShopItemSlot> Slots => Children.Cast<ShopItemSlot>();
+    protected IEnumerable<ShopItemSlot> Slots => Children.Cast<ShopItemSlot>();
+
+    public ShopItemSlot? GetItemSlot(TotalItemData item) => Slots.FirstOrDefault(slot => slot.ItemType == item);
 
     /// <summary>Into the first empty slot; where there is none, into a new one.</summary>
     public void SetItemNum(TotalItemData item, int count) =>
         (Slots.FirstOrDefault(slot => !slot.IsInit) ?? Add(new ShopItemSlot(Cell.X))).OnInit(item, count);
+
+    /// <summary>Unlimited lives, in minutes or in whole hours.</summary>
+    public void SetTimeAreaText(int minutes)
+    {
+        SetItemNum(TotalItemData.InfiniteLifeTime, minutes);
+        GetItemSlot(TotalItemData.InfiniteLifeTime)!.Amount =
+            minutes < TimeSpan.MinutesPerHour ? $"{minutes}min" : $"{minutes / TimeSpan.MinutesPerHour}h";
+    }
 
     /// <summary>Shows the slots that hold something, in even rows: two and two, not three and one.</summary>
     public void RefreshLayout()
@@ -35,7 +45,17 @@ public sealed class PackageDisplayArea(int columns, float cell) : DisplayAreaBas
     public void OnInit(IReadOnlyList<ItemData> items)
     {
         OnReset();
-        foreach (var item in items) SetItemNum(item.type, item.num);
+        foreach (var item in items)
+        {
+            if (item.type == TotalItemData.InfiniteLifeTime) SetTimeAreaText(item.num);
+            else SetItemNum(item.type, item.num);
+        }
         RefreshLayout();
+    }
+
+    /// <summary>The look of all amounts.</summary>
+    public void SetFontPresetMaterial(TextLook look)
+    {
+        foreach (var slot in Slots) slot.AmountLook = look;
     }
 }

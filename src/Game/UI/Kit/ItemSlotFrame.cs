@@ -29,6 +29,8 @@ public class ItemSlotFrame : KitPart
 
     public string Amount { get => amount.Text; set => amount.Text = value; }
 
+    public TextLook AmountLook { set => amount.Look = value; }
+
     protected override object LookKey => (typeof(ItemSlotFrame), look);
 
     protected override void Paint(SKCanvas canvas)
