@@ -232,6 +232,26 @@ public class PackTests
         Assert.Equal((coins + 4000, true), (Player.CoinNum, RewardManager.Instance.IsShowing));
     }
 
+    [Theory]
+    [InlineData("2026-01-06 12:00:00", 30, "AnimalPackMenu", true, false)] // on later days only after three levels
+    [InlineData("2027-01-05 12:00:00", 30, "AnimalPackMenu2026", false, false)]
+    [InlineData("2027-05-08 12:00:00", 48, "WeekendPicnicPackMenu", false, false)]
+    [InlineData("2027-05-08 12:00:00", 49, "WeekendPicnicPackMenu", true, true)]
+    public void APackComesUpByItselfAtMostOnceADay(DateTime day, int level, string form, bool comesUp, bool comesUpTomorrow)
+    {
+        var isSeen = false;
+        using var game = new ShopGame(day.AddDays(-7));
+        Assert.Equal([comesUp, false, comesUpTomorrow], new[] { 7, 0, 1 }.Select(ComesUpAfter).ToList());
+
+        bool ComesUpAfter(int days)
+        {
+            (Player.NowLevel, isSeen) = (level, false);
+            game.Driver.Advance(0.1f);
+            game.Kill(TimeSpan.FromDays(days), before: () => Tween.Value(0, 1, 1, _ => isSeen |= IsOpen(form)).SetLoops(-1));
+            return isSeen;
+        }
+    }
+
     static CommonBuyButton FirstButton(UIForm menu) => menu.Find<CommonBuyButton>()!;
 
     static ProductNameType BuyFirst(ShopGame game, UIForm menu)
