@@ -86,6 +86,13 @@ public sealed class LevelFlowPages : AlbumPages
             ReachMap(driver);
             CommonGuideMenu.Show(new Guide("Game.Guide rack", driver.Find("LevelButton")) { HasOkButton = true });
         }),
+        new("flow-guide-hole", driver =>
+        {
+            ReachMap(driver);
+            var mask = driver.Stage.Root.Add(new CommonGuideImage());
+            mask.OnInit(driver.Find("Help_Btn").CanvasPosition, radius: 160);
+            mask.FadeIn();
+        }),
         new("flow-guide-finger", driver =>
         {
             ReachMap(driver);

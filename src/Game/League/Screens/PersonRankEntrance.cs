@@ -15,7 +15,7 @@ public sealed class PersonRankEntrance : EntranceUIForm, IMapEntrance
     {
         UIType = UIFormType.LeftUI;
         tag = Add(new Badge("", 64, Skin.Blue) { Name = "StreakTag" }, index: 0);
-        rankText = Add(new Badge("", 52) { Name = "Rank", Position = new(-50, 52) });
+        rankText = Add(new Badge("", 52) { Name = "Rank", Position = new(-38, 52) });
     }
 
     public override bool IsOnMap => GameManager.Task.PersonRankManager != null
