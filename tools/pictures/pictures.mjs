@@ -10,7 +10,7 @@ import sharp from 'sharp';
 const source = 'node_modules/@lobehub/fluent-emoji-3d/assets';
 const vectors = JSON.parse(readFileSync('node_modules/@iconify-json/fluent-emoji/icons.json', 'utf8'));
 const small = '../../content/pictures/Things', large = '../../content/pictures/ThingsLarge';
-const largeWidth = 640, solidAlpha = 60;
+const smallWidth = 256, largeWidth = 640, solidAlpha = 60;
 const skinTones = { 'medium-light': '1f3fc', 'medium-dark': '1f3fe', light: '1f3fb', medium: '1f3fd', dark: '1f3ff' };
 
 const codes = Object.fromEntries(Object.entries(emojis).map(([emoji, { name }]) => [
@@ -30,12 +30,18 @@ function smallFile(name) {
   return [full, `${full}-fe0f`, full?.replaceAll('-fe0f', '')].map(file => `${source}/${file}.webp`).find(existsSync);
 }
 
-async function bakeLarge(name) {
+function render(name, width) {
   const vector = vectors.icons[name] ?? vectors.icons[vectors.aliases[name]?.parent];
   if (!vector) throw new Error(`There is no vector picture "${name}".`);
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" viewBox="0 0 32 32">${vector.body}</svg>`;
-  const picture = new Resvg(svg, { fitTo: { mode: 'width', value: largeWidth } }).render();
-  await sharp(picture.asPng()).webp({ quality: 86, alphaQuality: 90, effort: 6 }).toFile(`${large}/${name}.webp`);
+  return new Resvg(svg, { fitTo: { mode: 'width', value: width } }).render();
+}
+
+const save = (picture, file) => sharp(picture.asPng()).webp({ quality: 86, alphaQuality: 90, effort: 6 }).toFile(file);
+
+async function bakeLarge(name) {
+  const picture = render(name, largeWidth);
+  await save(picture, `${large}/${name}.webp`);
   return [name, ...solidPart(picture.pixels)].join('\t');
 }
 
@@ -68,7 +74,12 @@ for (const [folder, names] of [[small, wanted], [large, wantedLarge]]) {
   for (const file of readdirSync(folder)) if (file.endsWith('.webp') && !names.has(file.slice(0, -'.webp'.length))) rmSync(`${folder}/${file}`);
 }
 
-for (const name of wanted) writeFileSync(`${small}/${name}.webp`, readFileSync(smallFile(name)));
+// the ready-made files mix up the skin tones: somebody who is also shown large would be two different people
+const isPerson = name => wantedLarge.has(name) && Object.keys(skinTones).some(tone => name.endsWith(`-${tone}`));
+for (const name of wanted) {
+  if (!isPerson(name)) writeFileSync(`${small}/${name}.webp`, readFileSync(smallFile(name)));
+  else if (!existsSync(`${small}/${name}.webp`)) await save(render(name, smallWidth), `${small}/${name}.webp`);
+}
 const solid = [];
 for (const name of wantedLarge) solid.push(known.has(name) && existsSync(`${large}/${name}.webp`) ? known.get(name) : await bakeLarge(name));
 writeFileSync(solidFile, solid.join('\n') + '\n');
