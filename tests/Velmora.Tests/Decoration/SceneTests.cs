@@ -18,10 +18,63 @@ public sealed class SceneTests : StoryGame
             SKRect[] people = [.. script.Characters.Select(row => ScenePlaces.CharacterBox(row.Foot))];
             SKRect[] buttons = [.. script.Objects.Select(row => ScenePlaces.Box(row.UnlockBtnPos, ScenePlaces.ButtonSize))];
             if (people[0].IntersectsWith(people[1])) yield return $"{area}: the people meet";
-            for (var i = 0; i < buttons.Length; i++)
+            foreach (var (i, places) in WaitingTogether(area).SelectMany(places => places.Select(i => (i, places))))
             {
-                if (people.Concat(buttons.Skip(i + 1).Take(2)).Any(buttons[i].IntersectsWith))
+                if (people.Concat(places.Where(other => other != i).Select(other => buttons[other])).Any(buttons[i].IntersectsWith))
                     yield return $"{area}: button {i + 1} hides something";
+            }
+        }
+    }
+
+    [Fact]
+    public void NoObjectIsHiddenBehindWhatStandsBeforeIt() => Expect.Nothing(
+        from area in Enumerable.Range(1, StoryProgress.LastArea)
+        let pieces = AreaPlan.Of(area).Pieces
+        from piece in pieces.Index()
+        from nearer in pieces.Skip(piece.Index + 1)
+        let box = ScenePlaces.Box(piece.Item.Position, piece.Item.Size)
+        let hidden = ScenePlaces.Overlap(box, ScenePlaces.Box(nearer.Position, nearer.Size)) / (box.Width * box.Height)
+        where piece.Item.PositionId > 0 && hidden > 0.45f
+        select $"{area}: {hidden:P0} of object {piece.Item.PositionId} are hidden");
+
+    /// <summary>Everybody's longest in a language of long words by default; all, in all languages, with VELMORA_LONG set.</summary>
+    [Fact]
+    public void NoRemarkCoversAnybodyOrAnyButton()
+    {
+        var isLong = Environment.GetEnvironmentVariable("VELMORA_LONG") != null;
+        var remarks = GameManager.DataTable.Get<DTIdleDialogue>().IdleDialogueData.Select(row => (row.Chapter, row.Role, row.Dialogue))
+            .Concat(GameManager.DataTable.Get<DTDecorateItem>().decorateItem
+                .Select(row => (Chapter: row.Belong, Role: row.PlayDialogueCharacterIndex, Dialogue: row.PlayDialogueTerm)))
+            .Where(remark => remark.Dialogue != "")
+            .ToLookup(remark => (remark.Chapter, remark.Role), remark => remark.Dialogue);
+        var onMap = Driver.Stage.Root.Add(new DecorationBGDialogBubble(ScenePlaces.MapRoom));
+        var atWork = Driver.Stage.Root.Add(new DecorationBGDialogBubble(ScenePlaces.DecoratingRoom));
+        var scripts = Enumerable.Range(1, StoryProgress.LastArea).ToDictionary(area => area, AreaScript.Of);
+        var waiting = scripts.Keys.ToDictionary(area => area, WaitingTogether);
+        Expect.Nothing(Languages.Supported.Where(language => isLong || language.Code == "de").SelectMany(language =>
+        {
+            GameManager.Localization.Language = language.Language;
+            Driver.Advance(1);
+            var texts = Texts.Read(Driver.Stage.Assets, language.Code);
+            return
+                from area in scripts.Keys
+                from speaker in scripts[area].Characters
+                from term in remarks[(area, speaker.Role)].OrderByDescending(term => texts.Find(term)!.Length).Take(isLong ? 100 : 1)
+                where !FindsRoom(scripts[area], speaker, term, waiting[area])
+                select $"{language.Code}: {term} covers something";
+        }));
+
+        bool FindsRoom(AreaScript script, CharacterRow speaker, string term, List<int[]> waitingTogether)
+        {
+            var mouth = ScenePlaces.CharacterBox(speaker.Foot);
+            var other = ScenePlaces.CharacterBox(script.Characters.Single(one => one != speaker).Foot);
+            SKRect[] buttons = [.. script.Objects.Select(row => ScenePlaces.Box(row.UnlockBtnPos, ScenePlaces.ButtonSize))];
+            return IsClear(onMap, [other]) && waitingTogether.All(places => IsClear(atWork, [other, .. places.Select(i => buttons[i])]));
+
+            bool IsClear(DecorationBGDialogBubble bubble, SKRect[] keepFree)
+            {
+                bubble.ShowTalk(term, mouth, keepFree);
+                return !keepFree.Append(mouth).Any(bubble.Box.IntersectsWith);
             }
         }
     }
@@ -98,6 +151,20 @@ public sealed class SceneTests : StoryGame
         var lines = GameManager.DataTable.Get<DTHelp>().HelpDatas.Where(line => line.Chapter <= last);
         Assert.Equal(lines.DistinctBy(line => (line.Chapter, line.BuildSchedule)).Count(), heard);
         if (last == StoryProgress.LastArea) Assert.InRange(Driver.Find("ComingSoon").CanvasPosition.Y, -400, 400);
+    }
+
+    /// <summary>The places of the objects that can have their buttons at the same time, in whatever order the player restores.</summary>
+    static List<int[]> WaitingTogether(int area)
+    {
+        var items = GameManager.DataTable.Get<DTDecorateItem>().GetDecorateItems(area);
+        var needs = items.Select(item => item.Require.Sum(id => 1 << items.FindIndex(other => other.ID == id))).ToArray();
+        var places = Enumerable.Range(0, items.Count);
+        return
+        [
+            .. from restored in Enumerable.Range(0, 1 << items.Count) // a bit for each object
+               where places.All(i => (restored >> i & 1) == 0 || (needs[i] & ~restored) == 0)
+               select places.Where(i => (restored >> i & 1) == 0 && (needs[i] & ~restored) == 0).ToArray(),
+        ];
     }
 
     int WakeUp()

@@ -52,7 +52,7 @@ public sealed partial class DecorationOperationPanel : CenterForm, ICustomOnEsca
         },
         new BannerRelatedObject(foot, -1),
         idleFinger = new IdleFinger(CheapestButton),
-        dialogBubble = new DecorationBGDialogBubble(),
+        dialogBubble = new DecorationBGDialogBubble(ScenePlaces.DecoratingRoom),
         itemPromptBox = new ItemPromptBox(),
         flights = new StarFlights(),
     ];

@@ -42,7 +42,14 @@ public sealed record AreaScript(ObjectRow[] Objects, CharacterRow[] Characters)
         ("SFX_Story_MusicBox", "carousel-horse ferris-wheel nesting-dolls mirror-ball"),
     ];
 
+    /// <summary>Finding room takes some milliseconds, and the map shows the same area after every level: it is done once.</summary>
     public static AreaScript Of(int areaId)
+    {
+        var written = Stage.Current.Single<Dictionary<int, AreaScript>>();
+        return written.TryGetValue(areaId, out var script) ? script : written[areaId] = Write(areaId);
+    }
+
+    static AreaScript Write(int areaId)
     {
         var plan = AreaPlan.Of(areaId);
         var things = StoryAreas.All[areaId - 1].Objects;

@@ -17,6 +17,8 @@ public sealed class DecorationArea : Node
         typeOf ??= position => DecorationModel.Instance.GetTargetDecorationType(areaId, position);
 
         var (plan, script) = (AreaPlan.Of(areaId), AreaScript.Of(areaId));
+        if (script.Objects.Length != DecorationModel.Instance.GetTargetAreaMaxDecorationCount(areaId))
+            throw new InvalidDataException($"The table doesn't have the {script.Objects.Length} objects of area {areaId}.");
         Add(new Sprite(plan.LandKey) { Name = "Land" });
         var festive = Add(new Sprite(DecorationPainters.FestiveKey(areaId)) { Name = "Festive", Active = false });
         decorationObjects = [.. script.Objects.Select((row, i) => new DecorationObject(this, row, typeOf(i), row.IsLast ? festive : null))];

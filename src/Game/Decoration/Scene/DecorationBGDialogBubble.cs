@@ -1,18 +1,22 @@
 namespace Velmora.Game.Decoration;
 
-/// <summary>A remark over the head of whoever makes it. It pops up where it hides least, and goes by itself.</summary>
+/// <summary>A remark beside whoever makes it. It pops up where it hides nobody and no button, and goes by itself.</summary>
 public sealed class DecorationBGDialogBubble : Node
 {
-    const float TextWidth = 540, Padding = 36, ShownSeconds = 2.5f;
+    const float Padding = 32, LeastWidth = 180, ShownSeconds = 2.5f, WorthOfLargeLetters = 12;
 
-    /// <summary>It stays between the two columns of the map's buttons.</summary>
-    const float FarthestEdge = 400;
+    /// <summary>Where the first finds no room, a narrower one may, or one with smaller letters.</summary>
+    static readonly (float TextWidth, float FontSize)[] Shapes =
+        [(540, 42), (420, 42), (540, 36), (400, 36), (300, 36), (540, 32), (420, 32), (330, 32), (280, 32), (230, 32)];
 
+    readonly SKRect room;
     readonly Paper paper;
     readonly RichTextLocalize talkText;
 
-    public DecorationBGDialogBubble()
+    /// <param name="room">What the screen's bars and buttons leave free, on the canvas.</param>
+    public DecorationBGDialogBubble(SKRect room)
     {
+        this.room = room;
         Name = "DialogBubble";
         (Active, BlocksTaps, KeepsSides) = (false, false, true);
         Children = [paper = new Paper { Children = [talkText = new RichTextLocalize("", TextLooks.Reading, 42) { Reading = true }] }];
@@ -20,20 +24,19 @@ public sealed class DecorationBGDialogBubble : Node
 
     public string Term => talkText.Term;
 
+    /// <summary>Without the tail, on the canvas.</summary>
+    public SKRect Box { get; private set; }
+
     /// <param name="keepFree">What should stay in sight, on the canvas.</param>
     public void ShowTalk(string term, SKRect speaker, IReadOnlyList<SKRect> keepFree)
     {
         this.KillTweens();
         Active = true;
         talkText.Term = term;
-        var width = MathF.Min(talkText.PreferredSize.X + 4, TextWidth);
-        talkText.Size = new(width, talkText.HeightAt(width));
-        paper.Size = new(MathF.Max(width + Padding * 2, 180), talkText.Height + Padding * 1.5f);
-
-        var (tip, middle) = Places(speaker)
-            .MinBy(place => keepFree.Sum(box => ScenePlaces.Overlap(box, ScenePlaces.Box(place.Middle, paper.Size))));
-        CanvasPosition = tip;
-        paper.Position = middle - tip;
+        var place = Arrange(speaker, keepFree);
+        Box = place.Box;
+        CanvasPosition = place.Tip;
+        paper.Position = new Vector2(Box.MidX, Box.MidY) - place.Tip;
         paper.Tip = new(-paper.X, paper.Y);
 
         Scale = 0;
@@ -45,18 +48,26 @@ public sealed class DecorationBGDialogBubble : Node
 
     public void Hide() => Active = false;
 
-    /// <summary>Above the head if that is as good as any other place; else to a side, or below the feet.</summary>
-    IEnumerable<(Vector2 Tip, Vector2 Middle)> Places(SKRect speaker)
+    BubblePlaces.Place Arrange(SKRect speaker, IReadOnlyList<SKRect> keepFree)
     {
-        var limit = FarthestEdge - paper.Width / 2;
-        var lean = MathF.Max(0, paper.Width / 2 - 70);
-        foreach (var up in new[] { 1, -1 })
+        var tried = new List<(BubblePlaces.Place Place, float TextWidth, float FontSize)>();
+        foreach (var (textWidth, fontSize) in Shapes)
         {
-            var tip = new Vector2(speaker.MidX, speaker.MidY + up * speaker.Height / 2);
-            var y = tip.Y + up * (BubbleArt.TailLength + paper.Height / 2);
-            if (up < 0 && y - paper.Height / 2 < -Stage.CanvasHeight * 0.35f) continue; // the play button begins here
-            foreach (var aside in new[] { 0, -lean, lean }) yield return (tip, new(Math.Clamp(tip.X + aside, -limit, limit), y));
+            var place = BubblePlaces.Best(FitTo(textWidth, fontSize), speaker, keepFree, room);
+            if (place.Cost < BubblePlaces.GoodEnough) return place;
+            tried.Add((place, textWidth, fontSize));
         }
+        var best = tried.MinBy(one => one.Place.Cost - one.FontSize * WorthOfLargeLetters);
+        FitTo(best.TextWidth, best.FontSize);
+        return best.Place;
+    }
+
+    Vector2 FitTo(float textWidth, float fontSize)
+    {
+        talkText.FontSize = fontSize;
+        var width = MathF.Min(talkText.PreferredSize.X + 4, textWidth);
+        talkText.Size = new(width, talkText.HeightAt(width));
+        return paper.Size = new(MathF.Max(width + Padding * 2, LeastWidth), talkText.Height + Padding * 1.5f);
     }
 
     sealed class Paper : KitPart
@@ -65,7 +76,7 @@ public sealed class DecorationBGDialogBubble : Node
 
         public SKPoint Tip { get => tip; set => Change(ref tip, value); }
 
-        protected override float Reach => 60;
+        protected override float Reach => 26 + BubblePlaces.LongestTail;
 
         protected override void Paint(SKCanvas canvas) => canvas.Bubble(Box, tip);
     }

@@ -7,16 +7,25 @@ public static class ScenePlaces
 {
     public static readonly Vector2 CharacterSize = new(170, 190), ButtonSize = new(136, 176);
 
-    /// <summary>Between the two columns of the map's buttons, from the edge of the ground down to the play button.</summary>
-    const int FarthestSide = 320, HighestFoot = 130, BestFoot = -560, LowestFoot = -660, Step = 20;
+    /// <summary>What the map's bars, its two columns of entrances and its play button leave free, also above a banner.</summary>
+    public static readonly SKRect MapRoom = new(-378, -560, 378, 700);
+
+    /// <summary>From the decorating screen's title, above a banner, up to its slider.</summary>
+    public static readonly SKRect DecoratingRoom = new(-530, -610, 530, 640);
+
+    /// <summary>On the ground, within <see cref="MapRoom"/>.</summary>
+    const int FarthestSide = 290, HighestFoot = 120, LowestFoot = -560, Step = 20;
+
+    /// <summary>Of the bush or fence that somebody looks over, from their foot: none of them may lie in water.</summary>
+    static readonly Vector2[] CoverCorners = [new(-85, 0), new(0, 0), new(85, 0), new(0, 60)];
 
     /// <summary>An object needs those from so many places before it: only closer ones wait side by side.</summary>
     const int SideBySide = 3;
 
-    /// <summary>Below the decorating screen's slider.</summary>
-    const int HighestButton = 550;
+    const float Forbidden = 1e6f, InTheWay = 0.5f;
 
-    const float Forbidden = 1e6f;
+    /// <summary>How much of its box a thing fills.</summary>
+    const float SolidShare = 0.86f;
 
     public static SKRect CharacterBox(Vector2 foot) => Box(foot + new Vector2(0, CharacterSize.Y / 2), CharacterSize);
 
@@ -40,15 +49,15 @@ public static class ScenePlaces
         float Cost(Vector2 foot)
         {
             var box = CharacterBox(foot);
-            if (IsWet(foot, -box.Width / 2) || IsWet(foot, box.Width / 2) || IsWet(foot, 0)) return Forbidden;
+            if (CoverCorners.Any(corner => IsWet(foot + corner))) return Forbidden;
             var hidden = pieces.Sum(piece => Hidden(box, piece));
             var crowded = feet.Sum(other => Overlap(box.Inset(-40), CharacterBox(other))) * 20;
-            // where there is a choice, people come to the front, but not as far as a banner lifts the play button
-            return hidden + crowded + MathF.Max(foot.Y - BestFoot, (BestFoot - foot.Y) * 25);
+            var silenced = feet.Sum(other => Overlap(box, SpeakingRoom(other)) + Overlap(CharacterBox(other), SpeakingRoom(foot)));
+            return hidden + crowded + silenced + (foot.Y - LowestFoot); // where there is a choice, people come to the front
         }
 
-        bool IsWet(Vector2 foot, float aside) =>
-            water.Contains(Stage.CanvasWidth / 2 + (foot.X + aside) * (area.IsMirrored ? -1 : 1), Stage.CanvasHeight / 2 - foot.Y);
+        bool IsWet(Vector2 place) =>
+            water.Contains(Stage.CanvasWidth / 2 + place.X * (area.IsMirrored ? -1 : 1), Stage.CanvasHeight / 2 - place.Y);
     }
 
     public static List<Vector2> FindButtons(AreaPiece[] objects, List<Vector2> feet)
@@ -62,15 +71,22 @@ public static class ScenePlaces
             var box = Box(place, ButtonSize);
             var onButtons = buttons.TakeLast(SideBySide - 1).Sum(other => Overlap(box, Box(other, ButtonSize)));
             var onPeople = feet.Sum(foot => Overlap(box, CharacterBox(foot)));
-            return (onButtons + onPeople) * Forbidden + Vector2.DistanceSquared(place, BestButton(piece));
+            var onBubbles = feet.Sum(foot => Overlap(box, SpeakingRoom(foot)));
+            var onNeighbours = objects.Where(other => other != piece && Math.Abs(other.PositionId - piece.PositionId) < SideBySide)
+                .Sum(other => Overlap(box, Box(other.Position, other.Size * SolidShare)));
+            var inTheWay = (onBubbles + onNeighbours) * InTheWay;
+            return (onButtons + onPeople) * Forbidden + inTheWay + Vector2.DistanceSquared(place, BestButton(piece));
         }
     }
+
+    /// <summary>Where somebody's bubble would best be.</summary>
+    static SKRect SpeakingRoom(Vector2 foot) => Box(foot + new Vector2(0, CharacterSize.Y + 130), new(200, 260));
 
     /// <summary>A small object suffers more from a neighbour than a large one; what only fills a gap hardly at all.</summary>
     static float Hidden(SKRect person, AreaPiece piece)
     {
-        var weight = piece.PositionId == 0 ? 0.5f : 1 + 300 / piece.Size.X;
-        return Overlap(person, Box(piece.Position, piece.Size * 0.86f)) * weight;
+        var weight = piece.PositionId == 0 ? 0.5f : 2 + 600 / piece.Size.X;
+        return Overlap(person, Box(piece.Position, piece.Size * SolidShare)) * weight;
     }
 
     /// <summary>A large object wears its button; over a small one it floats and points down.</summary>
@@ -81,7 +97,7 @@ public static class ScenePlaces
         from x in Range(-160, 160)
         from y in Range(-200, 160)
         let place = BestButton(piece) + new Vector2(x, y)
-        where MathF.Abs(place.X) <= (Stage.CanvasWidth - ButtonSize.X) / 2 && place.Y <= HighestButton
+        where DecoratingRoom.Contains(Box(place, ButtonSize))
         select place;
 
     static IEnumerable<Vector2> Ground() =>
