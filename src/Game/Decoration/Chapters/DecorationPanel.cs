@@ -25,43 +25,53 @@ public sealed class DecorationPanel : Node
     DecorationViewPanel? browser;
     int area;
 
-    public DecorationPanel() => Children =
-    [
-        seam = new QuiltSeam { Y = 400 },
-        body = new Node
-        {
-            Children =
-            [
-                patch = new QuiltPatch(),
-                new Node
-                {
-                    Y = PictureY, KeepsSides = true,
-                    Children =
-                    [
-                        picture = new Sprite(),
-                        oldPicture = new Sprite { FillMethod = FillMethod.RightToLeft },
-                        wipeLight = new Sprite("Sign[Glow]", 220, 760),
-                    ],
-                },
-                padlock = new Sprite("Sign[Lock]", 210, 210),
-                title = new Ribbon(600, 104) { Y = 322, Tail = 54 },
-                number = new Badge(height: 92, skin: Skin.Violet) { Position = new(-420, 318) },
-                description = new RichTextLocalize("", Story, 34) { Reading = true, Position = new(-130, FootY), Size = new(530, 124) },
-                button = new CandyButton(250, 108) { Name = "ChapterButton", Position = new(ButtonX, FootY), Clicked = OnButtonClick },
-                downloadBar = new ProgressBar(600, 64) { Y = -150 },
-                finishedRoot = new Plaque(300, 70)
-                {
-                    Position = new(-250, -160), Radius = 35,
-                    Children =
-                    [
-                        new Sprite("Sign[Tick]", 62, 62) { X = -114 },
-                        finishDate = new RichText(Skin.Violet.Text, 34) { Name = "FinishDate", X = 26, Size = new(210, 48), Wrap = false },
-                    ],
-                },
-                arrow = new SymbolPicture(Symbol.Play, Skin.Green, 120) { X = ButtonX, Rotation = -90 },
-            ],
-        },
-    ];
+    public DecorationPanel()
+    {
+        Node[] cloth =
+        [
+            patch = new QuiltPatch(),
+            new Node
+            {
+                Y = PictureY, KeepsSides = true,
+                Children =
+                [
+                    picture = new Sprite(),
+                    oldPicture = new Sprite { FillMethod = FillMethod.RightToLeft },
+                    wipeLight = new Sprite("Sign[Glow]", 220, 760),
+                ],
+            },
+            title = new Ribbon(600, 104) { Y = 322, Tail = 54 },
+            number = new Badge(height: 92, skin: Skin.Violet) { Position = new(-420, 318) },
+            description = new RichTextLocalize("", Story, 34) { Reading = true, Position = new(-130, FootY), Size = new(530, 124) },
+            button = new CandyButton(250, 108) { Name = "ChapterButton", Position = new(ButtonX, FootY), Clicked = OnButtonClick },
+            downloadBar = new ProgressBar(600, 64) { Y = -150 },
+            finishedRoot = new Plaque(300, 70)
+            {
+                Position = new(-250, -160), Radius = 35,
+                Children =
+                [
+                    new Sprite("Sign[Tick]", 62, 62) { X = -114 },
+                    finishDate = new RichText(Skin.Violet.Text, 34) { Name = "FinishDate", X = 26, Size = new(210, 48), Wrap = false },
+                ],
+            },
+        ];
+        Children =
+        [
+            seam = new QuiltSeam { Y = 400 },
+            body = new Node
+            {
+                Children =
+                [
+                    new Still { Size = new(1000, 820), Children = [.. cloth] }, // as one picture it scrolls lightly
+                    padlock = new Sprite("Sign[Lock]", 210, 210),
+                    arrow = new Node
+                    {
+                        X = ButtonX, KeepsSides = true, Children = [new SymbolPicture(Symbol.Play, Skin.Green, 120) { Rotation = -90 }],
+                    },
+                ],
+            },
+        ];
+    }
 
     static DecorationModel Model => DecorationModel.Instance;
 
