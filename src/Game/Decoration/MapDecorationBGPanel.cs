@@ -11,6 +11,10 @@ public sealed class MapDecorationBGPanel : SceneForm
     /// <summary>Comes with the game, and stands in for an area that isn't there.</summary>
     const int FirstArea = 1;
 
+    /// <summary>What they show belongs to the game that was played when they opened: they don't outlast it.</summary>
+    static readonly string[] FormsOfAMoment =
+        [nameof(StoryPanel), nameof(DecorationAreaCompleteMenu), nameof(DecorationViewFinishedAreaPanel), nameof(BuyBGPanel)];
+
     readonly Node decorationAreaRoot;
     readonly DecorationBGDialogBubble dialogBubble;
     readonly Chatter chatter = new();
@@ -20,7 +24,7 @@ public sealed class MapDecorationBGPanel : SceneForm
     public MapDecorationBGPanel()
     {
         UIType = UIFormType.GeneralUI;
-        Children = [decorationAreaRoot = new Node { Name = "AreaRoot" }, dialogBubble = new DecorationBGDialogBubble()];
+        Children = [decorationAreaRoot = new Node { Name = "AreaRoot" }, dialogBubble = new DecorationBGDialogBubble(ScenePlaces.MapRoom)];
     }
 
     public override bool IsAutoRelease => false;
@@ -174,6 +178,8 @@ public sealed class MapDecorationBGPanel : SceneForm
 
     void ShowRestoredGame()
     {
+        foreach (var name in FormsOfAMoment) GameManager.UI.HideUIForm(name);
+        if (Model.inAreaCompleteAnim) DecorationSteps.GiveUp();
         awaitedArea = 0;
         ReleaseArea();
         Model.ClearTempDecoratingOperatingAreaID();

@@ -5,15 +5,12 @@ namespace Velmora.Tests;
 /// <summary>A game that has reached the map, and the ways of a player through the story's screens.</summary>
 public abstract class StoryGame : IDisposable
 {
-    protected StoryGame()
-    {
-        PlayerBehaviorModel.Instance.RecordHelpFirstGuide();
-        GameManager.StartGame();
-        Driver.AdvanceUntil(
-            () => GameManager.Procedure is { CurrentProcedure: ProcedureMap, ProcedureSkipType: ProcedureSkipType.None }, 60, "the map");
-    }
+    protected StoryGame() => Driver = Start();
 
-    protected StageDriver Driver { get; } = new(new StageOptions { Data = "", Seed = 7, Now = new(2026, 3, 4, 12, 0, 0) });
+    protected StageDriver Driver { get; private set; }
+
+    /// <summary>Where the game keeps its save.</summary>
+    protected string Folder { get; } = Directory.CreateTempSubdirectory("velmora-story-").FullName;
 
     protected static PlayerDataComponent Player => GameManager.PlayerData;
 
@@ -34,8 +31,25 @@ public abstract class StoryGame : IDisposable
     {
         string[] errors = [.. Driver.Errors];
         Driver.Dispose();
+        Directory.Delete(Folder, recursive: true);
         GC.SuppressFinalize(this);
         Assert.Empty(errors);
+    }
+
+    /// <summary>The game ends in this very frame, and is started again.</summary>
+    protected void Restart()
+    {
+        Expect.NoErrors(Driver);
+        Driver.Dispose();
+        Driver = Start();
+    }
+
+    /// <summary>Answers the errors that were logged, which then no longer fail the test.</summary>
+    protected string[] TakeErrors()
+    {
+        string[] errors = [.. Driver.Errors];
+        Driver.Lines.Clear();
+        return errors;
     }
 
     protected static bool IsOpen<T>() where T : UIForm => GameManager.UI.GetUIForm<T>() is { ActiveInTree: true };
@@ -97,5 +111,16 @@ public abstract class StoryGame : IDisposable
             if (Model.inAreaCompleteAnim) Driver.Tap(new Vector2(0, 640));
         }
         Assert.False(Model.inAreaCompleteAnim);
+    }
+
+    StageDriver Start()
+    {
+        var driver = new StageDriver(new StageOptions { Data = Folder, Seed = 7, Now = new(2026, 3, 4, 12, 0, 0) });
+        PlayerBehaviorModel.Instance.RecordHelpFirstGuide();
+        GameManager.StartGame();
+        driver.AdvanceUntil(() => IsOpen<StoryPanel>() || IsOpen<DecorationAreaCompleteMenu>() || IsOnMap(), 60, "the map");
+        return driver;
+
+        static bool IsOnMap() => GameManager.Procedure is { CurrentProcedure: ProcedureMap, ProcedureSkipType: ProcedureSkipType.None };
     }
 }

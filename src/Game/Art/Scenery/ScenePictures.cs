@@ -4,7 +4,7 @@ namespace Velmora.Game.Art;
 
 /// <summary>
 /// Pictures of whole landscapes. Drawing one takes a third of a second, so they are drawn beforehand (tools/scenes)
-/// and read from content/pictures/Scenes; one that isn't there is drawn on the spot.
+/// and read from content/pictures/Scenes; one that isn't there, or is damaged, is drawn on the spot.
 /// </summary>
 public static class ScenePictures
 {
@@ -22,7 +22,9 @@ public static class ScenePictures
         Pictures.Add(key, width, height, canvas =>
         {
             using var smooth = new SKPaint { IsAntialias = true };
-            if (!PictureFiles.Current.Draw(canvas, file, Outlines.Around(0, 0, width, height), smooth)) paint(canvas);
+            if (PictureFiles.Current.Draw(canvas, file, Outlines.Around(0, 0, width, height), smooth)) return;
+            if (Stage.Current.Assets.Has(file)) Log.Error($"\"{file}\" is damaged.");
+            paint(canvas);
         });
     }
 }

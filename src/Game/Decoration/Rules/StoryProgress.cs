@@ -62,6 +62,12 @@ public static class StoryProgress
         return true;
     }
 
+    /// <summary>Opens the chapter that <see cref="BeginUnlock"/> has promised, if its show was never seen to the end.</summary>
+    public static void KeepPromise()
+    {
+        if (Model.GetTryToOverrideDecorationAreaID() == NewestArea + 1 && Model.GetTargetAreaGetReward(NewestArea)) Unlock(NewestArea + 1);
+    }
+
     public static void Unlock(int area)
     {
         Model.SetDecorationAreaID(area);

@@ -26,7 +26,7 @@ public static class ThemeRules
     /// <summary>A background that doesn't exist counts as the first.</summary>
     public static int Existing(int id) => Pictures.Has(PlayDataUtil.GetBigBgImageName(id)) ? id : Default;
 
-    public static string SmallPicture(int id) => $"BGSmall[{Existing(id)}]";
+    public static string SmallPicture(int id) => $"BGSmall[{(Pictures.Has($"BGSmall[{id}]") ? id : Default)}]";
 
     /// <summary>What was bought stays the player's, whatever the level and the date say.</summary>
     public static Offer OfferOf(BGItemData background)
