@@ -59,7 +59,7 @@ public sealed class MapDecorationBGPanel : SceneForm
         Stage.Current.Input.AnyPress -= OnAnyPress;
         decorationAreaRoot.KillTweens();
         decorationAreaRoot.Scale = 1;
-        ReleaseArea();
+        ForgetArea(); // another game may come from the cloud before the map is back
         base.OnRelease();
     }
 
@@ -132,6 +132,14 @@ public sealed class MapDecorationBGPanel : SceneForm
         Area = null;
     }
 
+    /// <summary>Also what stood in for it.</summary>
+    void ForgetArea()
+    {
+        ReleaseArea();
+        awaitedArea = 0;
+        if (Model.TempDecoratingOperatingAreaID > 0) Model.ClearTempDecoratingOperatingAreaID();
+    }
+
     void Cheer(DecorateItem item)
     {
         Area!.PlayCharacterAction();
@@ -180,9 +188,7 @@ public sealed class MapDecorationBGPanel : SceneForm
     {
         foreach (var name in FormsOfAMoment) GameManager.UI.HideUIForm(name);
         if (Model.inAreaCompleteAnim) DecorationSteps.GiveUp();
-        awaitedArea = 0;
-        ReleaseArea();
-        Model.ClearTempDecoratingOperatingAreaID();
+        ForgetArea();
         ShowOperatingArea();
     }
 }

@@ -28,10 +28,10 @@ public sealed class StoryMishapTests : StoryGame
     {
         GameManager.DataTable.Get<DTDecorateItem>().decorateItem.Add(new() { ID = 299, Belong = 2 });
         JumpTo(2);
-        Assert.Contains("Area 2", Assert.Single(TakeErrors()));
         Assert.Equal(1, Scene.AreaId);
         ComeHomeFromALevel();
         Assert.Equal(1, Scene.AreaId);
+        Assert.Equal(2, TakeErrors().Count(error => error.Contains("Area 2"))); // once for each arrival
     }
 
     [Fact]
