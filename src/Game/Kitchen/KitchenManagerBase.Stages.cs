@@ -91,7 +91,7 @@ partial class KitchenManagerBase
         var task = GetCurrentTaskDatas() ?? Tasks[^1];
         var place = Tasks.Count(earlier => earlier.ID < task.ID);
         (CanWatchAdsContinue, ContinueOfCoinNum) = (true, 0);
-        return new(task, Levels[Math.Min(place, Levels.Count - 1)], Model.FailedNum, Stage.Current.Random);
+        return new(task, Levels[Math.Min(place, Levels.Count - 1)], Model.FailedNum, Stage.Current.Random, Model.IsShowGameGuide);
     }
 
     public bool BuyContinue()

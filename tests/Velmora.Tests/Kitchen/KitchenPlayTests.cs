@@ -64,6 +64,14 @@ public sealed class KitchenPlayTests
     }
 
     [Fact]
+    public void WhatTheFirstGuideAsksForLiesOnTheBelt() => Assert.All(Enumerable.Range(0, 20), seed =>
+    {
+        var play = new KitchenPlay(new() { StartingSpeed = 10 }, Level(kinds: 11), 0, new(seed), isGuided: true);
+        var inSight = play.Belt.Columns.SelectMany(column => column.Skip(1));
+        Assert.True(inSight.Count(tile => tile.Kind == play.Data.Orders[0].NeedFoodId[0]) >= ChosenBar.SetSize);
+    });
+
+    [Fact]
     public void ASetThatLandsInAPauseWaitsForItsCustomer()
     {
         var play = Start(Level(kinds: 1));

@@ -1,5 +1,6 @@
 using Velmora.Game.Ads;
 using Velmora.Game.Kitchen;
+using Velmora.Game.LevelFlow;
 
 namespace Velmora.Album.Pages;
 
@@ -65,6 +66,19 @@ public sealed class KitchenPages : AlbumPages
             driver.Escape();
         }),
         new($"{name}-won", driver => Cook(driver, kitchen, play => play.Phase == KitchenPhase.Won)),
+        new($"{name}-warning", driver =>
+        {
+            Arrive(driver);
+            ProcedureUtil.ProcedureMapToGame();
+            driver.Advance(4);
+            GameManager.UI.ShowUIForm(nameof(GameLoseLifePanel));
+            driver.Advance(0.6f);
+            while (driver.Stage.Root.Find<FailPages>()!.Current?.GetType().Name != $"{kitchen().Kind.Name}LosePanel")
+            {
+                driver.Tap("Quit");
+                driver.Advance(0.6f);
+            }
+        }),
         new($"{name}-end", driver => Open(driver, kitchen, KitchenPage.End)),
     ];
 

@@ -60,7 +60,7 @@ public abstract class KitchenLevelMenu : CenterForm, ICustomOnEscapeBtnClicked
         };
         GameManager.Event.Subscribe(CommonEventArgs.EventId, OnCommonEvent);
         ShowServed();
-        Play.Open(manager.Model.IsShowGameGuide);
+        Play.Open();
         base.OnInit(group, completeAction, userData);
     }
 

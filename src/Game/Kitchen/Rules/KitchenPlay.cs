@@ -32,14 +32,17 @@ public sealed class KitchenPlay
 
     readonly Agenda sets = new(), moves = new();
     readonly float moodPerSecond;
+    readonly bool isGuided;
     float sinceCheck, beltRest;
 
-    public KitchenPlay(DTKitchenTaskDatas task, DTKitchenLevelDatas level, int failures, Rng random)
+    /// <param name="isGuided">The guide will ask for the first order, so every row of the opening has what that wants.</param>
+    public KitchenPlay(DTKitchenTaskDatas task, DTKitchenLevelDatas level, int failures, Rng random, bool isGuided = false)
     {
+        this.isGuided = isGuided;
         var isHarvest = level is DTHarvestKitchenLevelDatas;
         Data = new(level, failures, random);
         Counter = new(Data, random, isHarvest);
-        Belt = new(task, failures, () => Data.DrawRow(Belt.Width, Counter.NeededFoods));
+        Belt = new(task, failures, () => Data.DrawRow(Belt.Width, FoodsForNewRow));
         moodPerSecond = isHarvest ? level.EmotionReduce * level.EmotionReduce : 0;
         Counter.Ordered += _ => Begin();
         if (isHarvest) Counter.Landed += DropForFullOrder;
@@ -77,7 +80,10 @@ public sealed class KitchenPlay
     /// <summary>The top row has reached the warning line.</summary>
     public bool IsWarning { get; private set; }
 
-    public void Open(bool isGuided = false) => Counter.Open(isGuided);
+    IReadOnlyList<int> FoodsForNewRow =>
+        isGuided && Phase == KitchenPhase.Opening && Data.Orders is [var first, ..] ? first.NeedFoodId : Counter.NeededFoods;
+
+    public void Open() => Counter.Open(isGuided);
 
     public void Hold(KitchenHold reason) => Holds |= reason;
 
