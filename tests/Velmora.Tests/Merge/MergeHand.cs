@@ -54,7 +54,8 @@ sealed class MergeHand(MergeGame game)
     {
         var hints = menu.MakeHints();
         var room = Board.Grid.Squares.Count(square => square.IsFree);
-        var cash = Board.Grid.Props.FirstOrDefault(prop => room < ElbowRoom && prop is RewardProp { IsAvailable: true, Rewards.Count: > 0 });
+        var cash = Board.Grid.Props.FirstOrDefault(prop =>
+            room < ElbowRoom && prop is RewardProp { IsAvailable: true, Rewards.Count: > 0 });
         if (menu is MergeMainMenu_Christmas feast && ChristmasTree.CanDecorate) Tap(feast.Entrance);
         else if ((hints.Pairs.MaxBy(pair => pair.Target.IsImmovable) ?? (hints as MineHints)?.KeyForChest) is var (moved, target))
             Driver.Drag(Place(moved), Place(target), seconds: 0.1f);

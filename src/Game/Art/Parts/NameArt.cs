@@ -60,7 +60,7 @@ static class NameArt
             var own = widths[i] * ScaleOf(i) + Spacing;
             var angle = (left + own / 2) / CurveRadius;
             left += own;
-            using var outline = font.GetGlyphPath(glyphs[i]);
+            using var outline = font.GetGlyphPath(glyphs[i]) ?? new SKPath(); // a stand-in font may lack it
             using var centered = new SKPathBuilder();
             centered.AddPath(outline, -widths[i] / 2, Size * 0.36f);
             letters.Add(new(
@@ -73,7 +73,7 @@ static class NameArt
     static SKFont LoadFont()
     {
         using var file = Stage.Current.Assets.Open("fonts/LilitaOne_400Regular.ttf");
-        return new(file == null ? SKTypeface.Default : SKTypeface.FromStream(file), Size);
+        return new((file == null ? null : SKTypeface.FromStream(file)) ?? SKTypeface.Default, Size);
     }
 
     sealed record Letter(SKPath Shape, float X, float Y, float Turn, float Scale);

@@ -37,7 +37,7 @@ sealed class DecorateButton : Node
         var area = Model.GetDecorationOperatingAreaID();
         var (finished, all) = (Model.GetTargetAreaFinishedDecorationCount(area), Model.GetTargetAreaMaxDecorationCount(area));
         Help_Btn.Active = finished < all && GameManager.Download.IsCurAreaHaveAsset();
-        newStory.Active = !Help_Btn.Active;
+        newStory.Active = !Help_Btn.Active && all > 0; // an area without objects has lost its table: it isn't done
         glow.Active = newStory.Active && !IsLastArea;
         picture.Key = area switch { 2 => "Things[hammer-and-wrench]", 3 => "Things[castle]", _ => "Things[house-with-garden]" };
         (progress.TotalNum, progress.CurrentNum) = (all, finished);
