@@ -2,7 +2,8 @@ using Velmora.Album;
 
 // dotnet run --project tools/album [-- --in de] [part of a name ...]: every screen as a picture below out/album, and all of them on one
 // sheet
-// dotnet run --project tools/album -- --proofread [part of a name ...]: the texts that don't fit, in any language
+// dotnet run --project tools/album -- --proofread [part of a name ...]: the texts that don't fit, in any language, and the
+// buttons under the advert banner
 if (args is ["--proofread", .. var names]) return Proofreader.Read(AlbumPages.Named(names));
 
 var locale = args is ["--in", var asked, ..] ? asked : null;

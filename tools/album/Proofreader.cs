@@ -1,9 +1,11 @@
 using System.Collections.Concurrent;
+using Velmora.Game.Ads;
 
 namespace Velmora.Album;
 
 /// <summary>
-/// Turns every page to every language, and names the texts that had to shrink below reading size or reach beyond the screen.
+/// Turns every page to every language, and names the texts that had to shrink below reading size or reach beyond the screen;
+/// then hangs the advert banner, and names the buttons that it covers.
 /// </summary>
 static class Proofreader
 {
@@ -26,10 +28,29 @@ static class Proofreader
                     if (FaultOf(text) is { } fault)
                         faults.TryAdd(text.Text, $"{page.Name}, {language.Code}: \"{text.Text}\" {fault}");
             }
+            foreach (var button in CoveredByBanner(driver))
+                faults.TryAdd($"{page.Name} {button.Name}", $"{page.Name}: the banner covers {button.Name}");
         });
         foreach (var fault in faults.Values.Order()) Console.WriteLine(fault);
-        Console.WriteLine($"{faults.Count} texts to mend on {pages.Length} pages");
+        Console.WriteLine($"{faults.Count} things to mend on {pages.Length} pages");
         return faults.IsEmpty ? 0 : 1;
+    }
+
+    static Node[] CoveredByBanner(StageDriver driver)
+    {
+        if (GameManager.UI.GetUIGroup(UIFormType.TopUI) == null || GameManager.Ads.IsBannerAdInHideStatus) return [];
+        var banner = (BannerStrip)AdvertTheatre.Instance.HangBanner(refreshesItself: false);
+        driver.AdvanceFrames(2); // the page makes room
+        var buttons = driver.Stage.Root.Descendants().Where(IsButton).Where(button => HitAtFoot(button)?.IsBelow(button) == true).ToArray();
+        banner.IsVisible = true;
+        driver.AdvanceFrames();
+        return Array.FindAll(buttons, button => HitAtFoot(button)?.IsBelow(banner) == true);
+
+        // a backdrop takes taps too, but all over the screen
+        static bool IsButton(Node node) => node is IPressable && node.ActiveInTree && node.Height < Stage.CanvasHeight / 2;
+
+        Node? HitAtFoot(Node button) =>
+            driver.Stage.Input.HitTest(button.ToCanvas(button.BoxCenter - new Vector2(0, button.Height * 0.4f)));
     }
 
     static string? FaultOf(RichText text) =>
