@@ -10,13 +10,15 @@ namespace Velmora.Game.Kitchen;
 /// <remarks>Each kitchen is a feature of its own, because each has its own say in the screens around a level.</remarks>
 abstract class KitchenFeatureBase(Func<KitchenManagerBase> manager) : Feature, ILevelGuest
 {
-    const int PraiseOfTrial = 100;
+    const int PraiseOfTrial = 100, SpeedStep = 5;
 
     public override DeveloperSection DeveloperRows => new(Manager.Kind.IsHarvest ? "Harvest kitchen" : "Kitchen",
     [
         Giver(Manager.Kind.IsHarvest ? "+15 baskets" : "+15 chef hats", 15, Manager.Kind.Ticket),
         new DeveloperButton(
             Manager.Kind.IsHarvest ? "Harvest level won" : "Kitchen level won", () => Manager.ActivityLevelWin(PraiseOfTrial)),
+        new DeveloperButton("Faster belt", () => ChangeSpeed(SpeedStep)),
+        new DeveloperButton("Slower belt", () => ChangeSpeed(-SpeedStep)),
         new DeveloperButton("Start it, if it is due", Manager.ActivityStartProcess),
         new DeveloperButton("Let its time run out", () => Manager.Model.EndTime = Stage.Current.Clock.Now),
     ]);
@@ -41,6 +43,12 @@ abstract class KitchenFeatureBase(Func<KitchenManagerBase> manager) : Feature, I
         if (!Manager.CheckLevelWinCanGetTarget() || Manager.WonTickets == 0) return null;
         var usual = KitchenManagerBase.GetPropNum(hardness, isFirstTry: false);
         return new(Manager.Kind.Token, Manager.Kind.TicketPicture, usual, KitchenManagerBase.GetPropNum(hardness, isFirstTry: true));
+    }
+
+    void ChangeSpeed(float by)
+    {
+        if (GameManager.UI.GetUIForm(Manager.Kind.Form(KitchenPage.Game)) is not KitchenLevelMenu { Play.Belt: var belt }) return;
+        belt.Speed = MathF.Max(belt.Speed + by, 1);
     }
 }
 

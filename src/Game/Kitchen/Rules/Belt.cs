@@ -39,7 +39,7 @@ public sealed class Belt
     /// <summary>Tiles have come, gone or changed their rows.</summary>
     public event Action? Changed;
 
-    public float Speed { get; private set; }
+    public float Speed { get; internal set; }
 
     /// <summary>The height of the lowest row.</summary>
     public float Bottom { get; private set; }

@@ -4,8 +4,6 @@ namespace Velmora.Game.Data;
 public sealed class DTHarvestKitchenChestData
 {
     public List<DTHarvestKitchenChestDatas> KitchenChestDatas { get; init; } = [];
-
-    public DTHarvestKitchenChestDatas? GetKitchenChestDataById(int id) => KitchenChestDatas.Find(row => row.ID == id);
 }
 
 public sealed class DTHarvestKitchenChestDatas : KitchenReward

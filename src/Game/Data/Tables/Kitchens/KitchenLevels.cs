@@ -4,9 +4,6 @@ namespace Velmora.Game.Data;
 public abstract class KitchenLevelTable<T> where T : DTKitchenLevelDatas
 {
     public List<T> KitchenLevelDatas { get; init; } = [];
-
-    /// <summary>By place, from 0; none past the last.</summary>
-    public T? GetKitchenLevelDataByLevel(int level) => KitchenLevelDatas.ElementAtOrDefault(level);
 }
 
 public sealed class DTKitchenLevelData : KitchenLevelTable<DTKitchenLevelDatas>;

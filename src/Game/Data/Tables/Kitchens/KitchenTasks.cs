@@ -3,14 +3,7 @@ namespace Velmora.Game.Data;
 /// <summary>The stages of a kitchen: the praise that each needs and what it pays.</summary>
 public abstract class KitchenTaskTable<T> where T : DTKitchenTaskDatas
 {
-    const int NoSuchTask = 9_999_999;
-
     public List<T> KitchenTaskDatas { get; init; } = [];
-
-    public T? GetKitchenTaskDataById(int id) => KitchenTaskDatas.Find(row => row.ID == id);
-
-    /// <summary>The task's place, from 0; past every table for an unknown one.</summary>
-    public int GetKitchenTaskIndex(int id) => KitchenTaskDatas.FindIndex(row => row.ID == id) is >= 0 and var index ? index : NoSuchTask;
 }
 
 public sealed class DTKitchenTaskData : KitchenTaskTable<DTKitchenTaskDatas>;
