@@ -19,7 +19,8 @@ public class MineBalanceTests
         if (Periods > 1)
         {
             Console.WriteLine($"{pickaxes} pickaxes: {stages} stages, fossil {Median(period => period.BestFossil)}, "
-                + $"{Median(period => period.Chests)} final chests, {Median(period => period.Metres)} m, {Median(period => period.Stored)} stored");
+                + $"{Median(period => period.Chests)} final chests, "
+                + $"{Median(period => period.Metres)} m, {Median(period => period.Stored)} stored");
         }
 
         Assert.InRange(stages, least, most);
