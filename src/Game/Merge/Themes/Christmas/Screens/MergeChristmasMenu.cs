@@ -28,15 +28,16 @@ public sealed class MergeChristmasMenu : UIForm, ICustomOnEscapeBtnClicked
     {
         this.look = look;
         TakesTaps = true;
+        present = new DelayButton
+        {
+            Name = "TreePresent", Size = new(220), Position = new(330, -500), Clicked = TogglePrize,
+            Children = [new Sprite("Sign[Glow]", 360, 360), new Sprite("ThingsLarge[wrapped-gift]", 230, 230)],
+        };
         Children =
         [
             figure = new TreeFigure(look),
             title = new Ribbon(660, 124, look.Skin) { Y = 850, Tail = 60 },
-            present = new DelayButton
-            {
-                Name = "TreePresent", Size = new(220), Position = new(330, -500), Clicked = TogglePrize,
-                Children = [new Sprite("Sign[Glow]", 360, 360), new Sprite("ThingsLarge[wrapped-gift]", 230, 230)],
-            },
+            new Node { KeepsSides = true, Children = [present] }, // on the free side of the painted rug
             bubbles = new Node(),
             goal = new Card(400, 140)
             {

@@ -49,8 +49,7 @@ sealed class MineFlights(MergeLook look) : Node
     public void ShowStored(string picture, Vector2 from, Node basket)
     {
         const float secondsAcross = 0.3f;
-        var thing = Put(
-            new Sprite(picture, MineArt.Cell, MineArt.Cell) { Children = [new Sprite("Sign[Spark]", 70, 70) { X = 48 }] }, from);
+        var thing = Put(new Sprite("Sign[Glow]", 200, 200) { Children = [new Sprite(picture, 96, 96)] }, from);
         var seconds = 0.5f + secondsAcross * MathF.Abs(from.X - basket.CanvasPosition.X) / (MineDepth.Cols * MineArt.Cell);
         thing.MoveToCanvas(basket.CanvasPosition, seconds).SetEase(Ease.InQuad).OnComplete(() =>
         {

@@ -25,7 +25,7 @@ public sealed class MergeThiefBoard : Node
 
     public MergeThiefBoard(MergeMainMenuBase menu)
     {
-        this.menu = menu;
+        (this.menu, KeepsSides) = (menu, true);
         Children =
         [
             strip = new GiftStrip(menu.Look) { Y = 696 },
@@ -99,7 +99,7 @@ public sealed class MergeThiefBoard : Node
         Hush();
         cheer?.Destroy();
         cheer = new($"DateMerge.HitDialog{Stage.Current.Random.Next(Cheers) + 1}", menu.Look.Skin.Text, 58) { Size = new(280, 150) };
-        Flash(cheer, new(370, 500));
+        Flash(cheer, new(340, 500));
         if (!thrown.IsLast)
         {
             thief.PlayOnce("hit");
