@@ -8,13 +8,13 @@ public class MergeBalanceTests
 {
     static readonly int Periods = int.TryParse(Environment.GetEnvironmentVariable("MERGE_PERIODS"), out var periods) ? periods : 3;
 
+    public static IEnumerable<object[]> SmallBoards =>
+        from theme in new[] { MergeTheme.StPatricks, MergeTheme.Halloween, MergeTheme.Christmas, MergeTheme.Cinderella }
+        from player in new[] { (Boxes: 300, Least: 1, Most: 1), (Boxes: 915, Least: 5, Most: 7), (Boxes: 2180, Least: 15, Most: 17) }
+        select new object[] { theme, player.Boxes, player.Least, player.Most };
+
     [Theory]
-    [InlineData(MergeTheme.StPatricks, 300, 1, 1)]
-    [InlineData(MergeTheme.StPatricks, 915, 5, 7)]
-    [InlineData(MergeTheme.StPatricks, 2180, 15, 17)]
-    [InlineData(MergeTheme.Halloween, 915, 5, 7)]
-    [InlineData(MergeTheme.Christmas, 915, 5, 7)]
-    [InlineData(MergeTheme.Cinderella, 915, 5, 7)]
+    [MemberData(nameof(SmallBoards))]
     public void BoxesBringFinalChests(MergeTheme theme, int boxes, int least, int most)
     {
         var periods = Enumerable.Range(1, Periods).Select(seed => Play(theme, boxes, seed)).ToList();

@@ -57,13 +57,25 @@ sealed class MergeHand(MergeGame game)
         var cash = Board.Grid.Props.FirstOrDefault(prop =>
             room < ElbowRoom && prop is RewardProp { IsAvailable: true, Rewards.Count: > 0 });
         if (menu is MergeMainMenu_Christmas feast && ChristmasTree.CanDecorate) Tap(feast.Entrance);
-        else if ((hints.Pairs.MaxBy(pair => pair.Target.IsImmovable) ?? (hints as MineHints)?.KeyForChest) is var (moved, target))
-            Driver.Drag(Place(moved), Place(target), seconds: 0.1f);
+        else if ((hints.Pairs.MaxBy(pair => pair.Target.IsImmovable) ?? (hints as MineHints)?.KeyForChest) is { } pair) Merge(pair);
         else if ((cash ?? hints.Taps.FirstOrDefault(tap => room > 0 || tap.Prop is not GeneratorProp)?.Prop) is { } wanted)
             Driver.Tap(Place(wanted));
         else if (room > 0 && (Tap(menu.Find<StorageButton>()) || Tap(menu.Find<SupplyButton>()))) return;
         else if (menu is MergeMainMenu_DigTreasure shaft && shaft.Mine.Diggable.FirstOrDefault() is { } clod) Driver.Tap(Place(clod));
         else if (room == 0) Driver.Stage.Clock.Skip(TimeSpan.FromMinutes(1)); // until a bubble bursts
+    }
+
+    /// <summary>Beside a packed thing where that is possible, which opens it.</summary>
+    void Merge(MergeHint pair)
+    {
+        var beside = Board.Grid.Squares.FirstOrDefault(square =>
+            square.IsFree && Board.Grid.GetSquaresWithinCross(square).Any(next => next.FilledProp?.AttachmentLogic is PackingboxLogic));
+        if (beside != null && !pair.Target.IsImmovable)
+        {
+            Driver.Drag(Place(pair.Target), PlaceOf(beside.Row, beside.Col), seconds: 0.1f);
+            Driver.Advance(0.2f);
+        }
+        Driver.Drag(Place(pair.Moved), Place(pair.Target), seconds: 0.1f);
     }
 
     bool Tap(Node? node)

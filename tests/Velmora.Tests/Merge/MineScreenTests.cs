@@ -191,4 +191,14 @@ public sealed class MineScreenTests : IDisposable
         game.Drag((1, 3), (1, 0));
         Assert.True(Board.At(1, 0) is ChestProp_DigTreasure { IsUnLock: true });
     }
+
+    [Fact]
+    public void AMineThatWasWorthNothingLeadsToTheNextPeriodToo()
+    {
+        game.Open(LastClodsAbove);
+        MergeManager.PlayerData.SubtractMergeEnergyBoxNum(10);
+        Driver.Stage.Clock.Skip(TimeSpan.FromDays(14));
+        game.Escape();
+        Assert.Equal((MergeTheme.Cinderella, true), (MergeManager.Instance.Theme, Shows<MergeOfferMenu>()));
+    }
 }

@@ -27,7 +27,7 @@ public class PackTests
         Assert.Equal(Enum.GetValues<SeasonalPack>(), seasons.Select(season => season.Pack).Order());
         Assert.All(Seasons.Table.Seasons, season => Assert.True(FormCatalog.Instance.Has(season.FormName)));
         var entrance = game.Driver.Stage.Root.Find<SeasonPackEntrance>()!;
-        Game.Merge.MergeManager.Instance.EndActivity(); // or its end would be announced on the way
+        Game.Merge.MergeManager.PlayerData.EndPeriod(); // or its end would be announced on the way
         game.Driver.Lines.Clear();
         foreach (var season in seasons)
         {

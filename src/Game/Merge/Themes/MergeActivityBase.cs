@@ -133,7 +133,7 @@ public abstract class MergeActivityBase(MergeLook look)
     /// <summary>Lists what the period's end has paid.</summary>
     public void ShowRewards(List<ItemData> rewards)
     {
-        if (rewards.Count == 0) MergeSteps.FinishEnd();
+        if (rewards.Count == 0) MergeSteps.GoOnAfterEnd();
         else MergeSteps.ShowInEnd(look.NameOf(RewardForm), rewards);
     }
 

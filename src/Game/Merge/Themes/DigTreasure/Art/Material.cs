@@ -7,7 +7,7 @@ namespace Velmora.Game.Merge;
 /// </summary>
 sealed class Material(SKColor[] ramp)
 {
-    public static readonly Material Sandstone = new(Colors("6E4C28 C9A46C F0DCB0 FFF6DE FFFFFF"));
+    public static readonly Material Sandstone = new(Colors("4E3018 9C7040 D2AA6E F6E2B4 FFFBEE"));
     public static readonly Material Amber = new(Colors("6A1C00 D8560A FF9418 FFC83E FFF2B0"));
     public static readonly Material Bronze = new(Colors("24140C 6A3C20 A86A3C DCA470 FFE8C8"));
     public static readonly Material Gold = new(Colors("7A3800 E8920A FFCE22 FFF07A FFFFFF"));
