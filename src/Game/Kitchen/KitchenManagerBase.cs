@@ -95,10 +95,6 @@ public abstract partial class KitchenManagerBase(KitchenKind kind) : ActivityMan
 
     public void Tell(CommonEventType news) => GameManager.Event.Fire(this, CommonEventArgs.Create(news));
 
-    protected override void OnInitialize() => GameManager.Event.Subscribe(CommonEventArgs.EventId, LeaveForOtherSave);
-
-    protected override void OnShutdown() => GameManager.Event.Unsubscribe(CommonEventArgs.EventId, LeaveForOtherSave);
-
     /// <summary>The player has come far enough, and the calendar has a run for them.</summary>
     protected abstract bool IsDue();
 
@@ -115,17 +111,6 @@ public abstract partial class KitchenManagerBase(KitchenKind kind) : ActivityMan
             HideMask();
             Show(step, kind.Form(page), endsStep: true);
         });
-
-    /// <summary>The save of another device has taken this one's place: what is open belongs to a run that is gone.</summary>
-    void LeaveForOtherSave(object? sender, GameEventArgs args)
-    {
-        if (((CommonEventArgs)args).Type != CommonEventType.RefreshUIBySyncData) return;
-        var open = GameManager.UI.GetAllLoadedUIForms().Where(form => form.UIFormName.StartsWith(kind.Name, StringComparison.Ordinal));
-        if (!open.Any()) return;
-        foreach (var form in open) GameManager.UI.HideUIForm(form);
-        GameManager.Sound.PlayBgMusic(Player.BGMusicName);
-        EndSteps();
-    }
 
     bool HasNewsOfTickets() => Tickets > Cost && ChallengeCount % kind.RemindsEvery == 0 && ChallengeCount != Model.ChallengeNum;
 }

@@ -7,11 +7,13 @@ public class AdvertButtonTests
 {
     public static TheoryData<AdvertPlace> Places => [.. Enum.GetValues<AdvertPlace>()];
 
+    static readonly TimeSpan LongerThanAnyPeriod = TimeSpan.FromDays(40);
+
     static AdsComponent Ads => GameManager.Ads;
 
     [Theory]
     [MemberData(nameof(Places))]
-    public void WithoutItsAdvertItAnswersAndWithItItPaysThroughDoubleTapsAndMidnight(AdvertPlace place)
+    public void WithoutItsAdvertItAnswersAndWithItItPaysThroughDoubleTapsAndTheEndOfItsPeriod(AdvertPlace place)
     {
         using var game = AdvertPlaces.Start(place);
         var driver = game.Driver;
@@ -32,7 +34,7 @@ public class AdvertButtonTests
         driver.Advance(1);
         for (var tap = 0; tap < 20; tap++) driver.Tap(button.ToCanvas(button.BoxCenter));
         driver.AdvanceUntil(() => driver.Stage.Root.Find<Performance>() != null, 2, "the advert");
-        driver.Stage.Clock.Skip(driver.Stage.Clock.Now.Date.AddDays(1) - driver.Stage.Clock.Now);
+        driver.Stage.Clock.Skip(LongerThanAnyPeriod);
         driver.Advance(2);
         driver.Escape();
         driver.AdvanceUntil(isPaid, 15, "the reward");

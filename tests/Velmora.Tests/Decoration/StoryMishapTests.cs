@@ -81,10 +81,12 @@ public sealed class StoryMishapTests : StoryGame
         var coins = Player.CoinNum;
         var cloud = new Dictionary<int, int>(Model.Data.decorateIDTypeDic) { [301] = 1 };
         foreach (var item in GameManager.DataTable.Get<DTDecorateItem>().GetDecorateItems(2)) cloud[item.ID] = 1;
-        (Model.Data.decorateIDTypeDic, Model.Data.areaGetRewardDic) = (cloud, new() { [1] = true, [2] = true });
-        (Model.Data.DecorationAreaID, Model.Data.DecorationOperatingAreaID, Model.Data.NeedToShowDecorationViewAnim) = (3, 3, false);
-        GameManager.Event.FireNow(null, CommonEventArgs.Create(CommonEventType.RefreshUIBySyncData));
-        GameManager.UI.RefreshUIByFirebaseLogin();
+        RestoredGame.TakeOver(() =>
+        {
+            (Model.Data.decorateIDTypeDic, Model.Data.areaGetRewardDic) = (cloud, new() { [1] = true, [2] = true });
+            (Model.Data.DecorationAreaID, Model.Data.DecorationOperatingAreaID) = (3, 3);
+            Model.Data.NeedToShowDecorationViewAnim = false;
+        });
 
         for (var i = 0; i < 5; i++)
         {

@@ -64,8 +64,7 @@ public sealed class KitchenMishapTests : KitchenGame
         if (page >= GameLose) Press(GameContinue, "Quit");
         Await(page);
 
-        GameManager.Event.FireNow(null, CommonEventArgs.Create(CommonEventType.RefreshUIBySyncData));
-        GameManager.UI.RefreshUIByFirebaseLogin();
+        RestoredGame.TakeOver(() => { });
         Driver.Advance(2);
         Assert.All(Enum.GetValues<KitchenPage>(), any => Assert.Null(Form(any)));
         Assert.Equal((true, music), (IsMapFree, GameManager.Sound.CurrentBgMusicName));

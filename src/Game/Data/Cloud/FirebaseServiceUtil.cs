@@ -90,19 +90,11 @@ public static class FirebaseServiceUtil
             var timeStamp = TimeStampOf(document);
             EngineUtility.InvokeSafely(() => successAction(Summarize(document), SummarizeDevice(), UseServer, UseDevice));
 
-            void UseServer()
+            void UseServer() => RestoredGame.TakeOver(() =>
             {
-                // the cloud may answer when the player is in a level already, which won't be theirs any more
-                var isInLevel = GameManager.Procedure.CurrentProcedure is ProcedureGame;
-                if (isInLevel && ProcedureUtil.IsCalendarLevel) GameManager.Task.CalendarChallengeManager!.CalendarChallengeFail();
                 apply();
                 WriteStamp(SeenKey, timeStamp);
-                LevelFlow.LevelPayout.Forget();
-                GameManager.DataNode.SetData("NowLevel", GameManager.PlayerData.NowLevel);
-                GameManager.Event.FireNow(null, CommonEventArgs.Create(CommonEventType.RefreshUIBySyncData));
-                if (isInLevel) ProcedureUtil.ProcedureGameToMap();
-                else GameManager.UI.RefreshUIByFirebaseLogin();
-            }
+            });
 
             void UseDevice()
             {
