@@ -33,18 +33,11 @@ public abstract class ContestMenu : PopupMenuForm, ICustomOnEscapeBtnClicked
     protected CloseButton MakeCloseButton() => new(110) { Name = "Close", Position = new(455, 860), Clicked = Close };
 
     protected static CandyButton MakeRulesButton(string rules) =>
-        new(110, 110, Skin.Blue, "?") { Name = "Rules", Position = new(-455, 860), Clicked = () => GameManager.UI.ShowUIForm(rules) };
+        new RulesButton(110) { Position = new(-455, 860), Clicked = () => GameManager.UI.ShowUIForm(rules) };
 
     /// <summary>Shows a form on which the map's steps wait as they did on this one.</summary>
     protected static void LeadOn(string form, Action endSteps) =>
         GameManager.UI.ShowUIForm(form, shown => shown.SetHideAction(endSteps), endSteps);
-
-    /// <summary>Hides this form without ending the step that showed it.</summary>
-    protected void StepAside()
-    {
-        SetHideAction(null);
-        HideSelf();
-    }
 
     /// <summary>On to the next level. No other step opens a popup over its menu.</summary>
     protected void LeadToLevel(Action endSteps)

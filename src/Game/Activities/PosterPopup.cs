@@ -38,12 +38,4 @@ public abstract class PosterPopup : PopupMenuForm
         clockBar.CountdownOver = HideSelf;
         clockBar.StartCountdown(end);
     }
-
-    /// <summary>Another form takes this one's place, and the map's step goes on until that one is closed.</summary>
-    protected void HandOver(ProcessType step, string form)
-    {
-        SetHideAction(null);
-        HideSelf();
-        MapSteps.Show(step, form);
-    }
 }

@@ -18,18 +18,11 @@ static class GlacierSteps
 
     public static void ShowPrize() => Show(Step, nameof(GlacierQuestRewardSet), userData: (Action)AfterPrize);
 
-    /// <summary>The next form takes the place of this one, and the step with it.</summary>
-    public static void HandOver(UIForm form, string next)
-    {
-        Leave(form);
-        Show(Step, next);
-    }
-
     public static void RefreshEntrance() => Hud?.Entrance<GlacierQuestEntrance>()?.Refresh();
 
     static void AfterPrize()
     {
-        Leave(GameManager.UI.GetUIForm<GlacierQuestRewardSet>());
+        GameManager.UI.GetUIForm<GlacierQuestRewardSet>()?.StepAside();
         Invite(isDue: true);
     }
 
@@ -39,11 +32,5 @@ static class GlacierSteps
         RefreshEntrance();
         if (isDue && Quest.CanStart) Show(Step, nameof(GlacierQuestStartMenu));
         else End(Step);
-    }
-
-    static void Leave(UIForm? form)
-    {
-        form?.SetHideAction(null);
-        GameManager.UI.HideUIForm(form);
     }
 }

@@ -21,7 +21,7 @@ static class RewardSteps
     /// <summary>What the last level brought flies to the activities' buttons.</summary>
     public static void FlyTokens()
     {
-        foreach (var entrance in Hud?.Entrances.OfType<IMapEntrance>() ?? [])
+        foreach (var entrance in Hud?.Entrances.OfType<EntranceUIForm>() ?? [])
         {
             if (entrance.HasTokens) EngineUtility.InvokeSafely(entrance.FlyReward);
         }

@@ -14,7 +14,7 @@ public sealed class GoldTests() : DatedGame(new(2027, 1, 18, 10, 0, 0), level: 3
     public void BelowItsLevelTheMineOnlyTellsWhenItOpens()
     {
         Enter<GoldCollectionEntrance>();
-        Tap("Go");
+        Tap("Locked");
         Assert.True(ShopGame.IsOpen(nameof(GoldCollectionStartPanel)));
         Assert.Equal((0, false), (Gold.CurrentIndex, DTLevelUtil.IsSpecialGoldTile(38)));
     }

@@ -1,13 +1,10 @@
-using Velmora.Game.Map;
 using static Velmora.Game.Frame.Constant.GameConfig;
 
 namespace Velmora.Game.BalloonRace;
 
 /// <summary>The race on the map: an invitation, or a stage's time and the player's place. A few levels early it shows locked.</summary>
-public sealed class BalloonRiseEntrance : EntranceUIForm, IMapEntrance
+public sealed class BalloonRiseEntrance : EntranceUIForm
 {
-    const int FlightPriority = 21;
-
     readonly Badge rankText;
 
     public BalloonRiseEntrance() : base("BalloonRise[Entrance]", Skin.Blue)
@@ -18,28 +15,16 @@ public sealed class BalloonRiseEntrance : EntranceUIForm, IMapEntrance
 
     public override bool IsOnMap => Race.CheckIsOpen || IsPreview;
 
-    public bool HasTokens => BalloonRiseModel.Instance.ScoreChange;
+    public override bool HasTokens => BalloonRiseModel.Instance.ScoreChange;
 
     protected override bool OfflineAffected => true;
+
+    protected override int[] News => [OnRobotsScoreUpdateEventArgs.EventId];
 
     static BalloonRiseActivityManager Race => BalloonRiseActivityManager.Instance;
 
     static bool IsPreview => MapSteps.NowLevel is >= UnlockPreviewBalloonRiseLevel and < UnlockBalloonRiseLevel
         && MapSteps.IsSet(GameManager.DataTable.Get<DTBalloonRiseScheduleData>().GetNowActiveActivityEndTime());
-
-    public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
-    {
-        base.OnInit(group, completeAction, userData);
-        GameManager.Event.Subscribe(OnRobotsScoreUpdateEventArgs.EventId, OnRobotsScoreUpdate);
-        Refresh();
-    }
-
-    public override void OnRelease()
-    {
-        Timer.OnReset();
-        GameManager.Event.Unsubscribe(OnRobotsScoreUpdateEventArgs.EventId, OnRobotsScoreUpdate);
-        base.OnRelease();
-    }
 
     public override void OnButtonClick()
     {
@@ -48,7 +33,7 @@ public sealed class BalloonRiseEntrance : EntranceUIForm, IMapEntrance
         else GameManager.UI.ShowUIForm(nameof(BalloonRiseStartMenu));
     }
 
-    public void Refresh()
+    public override void Refresh()
     {
         Timer.OnReset();
         Active = IsOnMap;
@@ -71,22 +56,14 @@ public sealed class BalloonRiseEntrance : EntranceUIForm, IMapEntrance
         ShowCaption("Common.Start");
     }
 
-    public void FlyReward() => EntranceFlyObjectManager.Instance.RegisterEntranceFlyEvent(
-        "BalloonRise[Entrance]", 1, FlightPriority, new(250, 0), Vector2.Zero, this,
-        () => BalloonRiseModel.Instance.ScoreChange = false, OnBalloonLanded);
+    public override void FlyReward() =>
+        FlyTokens("BalloonRise[Entrance]", 1, started: () => BalloonRiseModel.Instance.ScoreChange = false, landed: null);
 
     protected override void OnOffline() => rankText.Text = "";
 
     protected override void OnOnline() => ShowRank();
 
-    void OnRobotsScoreUpdate(object? sender, GameEventArgs args) => ShowRank();
+    protected override void OnNews() => ShowRank();
 
     void ShowRank() => rankText.Count = MapSteps.IsOnline ? Race.Rank : 0;
-
-    void OnBalloonLanded()
-    {
-        EntranceBtn.PunchScale(-0.15f, 0.3f, swings: 1);
-        RewardEffects.Hit(this, Vector2.Zero);
-        EntranceFlyObjectManager.Instance.EndEntranceFlyEvent();
-    }
 }

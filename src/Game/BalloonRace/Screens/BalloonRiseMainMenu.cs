@@ -44,7 +44,7 @@ public sealed class BalloonRiseMainMenu : CenterForm, ICustomOnEscapeBtnClicked
         {
             Children =
             [
-                tipButton = new CandyButton(96, 96, Skin.Blue, "?") { Name = "Rules", Position = new(-470, 860), Clicked = ShowRules },
+                tipButton = new RulesButton(96) { Position = new(-470, 860), Clicked = ShowRules },
                 new CloseButton(96) { Position = new(470, 860), Clicked = OnClose },
                 playButton = new CandyButton(520, 170) { Name = "RacePlay", Y = -835, Clicked = OnPlay, Face = { Stitched = true } },
             ],
@@ -177,8 +177,7 @@ public sealed class BalloonRiseMainMenu : CenterForm, ICustomOnEscapeBtnClicked
         var from = settlementPanel?.Chest ?? playerPanels[BalloonArt.PlayersLane].ClaimButton;
         var (place, scale) = (from.CanvasPosition, from.Width / BalloonRiseChestRewardPanel.ChestWidth);
         Race.Settle();
-        SetHideAction(null);
-        HideSelf();
+        StepAside();
         BalloonRaceSteps.RefreshEntrance();
         var rewards = RewardManager.Instance;
         rewards.ShowNeedGetRewards(

@@ -29,7 +29,7 @@ public sealed class BalloonRiseStartMenu : PopupMenuForm
                         pilot = new Node { Position = new(10, 30), Scale = 1.45f },
                     ],
                 },
-                new CandyButton(84, 84, Skin.Blue, "?") { Name = "Rules", Position = new(-345, 455), Clicked = ShowRules },
+                new RulesButton(84) { Position = new(-345, 455), Clicked = ShowRules },
                 clockBar = new ClockBar(60) { Y = -44 },
                 text = new RichTextLocalize("", TextLooks.Reading, 50) { Y = -200, Size = new(790, 200), Reading = true },
                 new CandyButton(540, 180, Skin.Green, "Common.Start")
@@ -76,8 +76,7 @@ public sealed class BalloonRiseStartMenu : PopupMenuForm
     {
         var hasGift = Race.StartStage();
         BalloonRaceSteps.RefreshEntrance();
-        SetHideAction(null);
-        HideSelf();
+        StepAside();
         if (hasGift) RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.DefaultRewardPanel, autoGetReward: false, OfferLevel);
         else OfferLevel();
 

@@ -1,10 +1,9 @@
-using Velmora.Game.Map;
 using static Velmora.Game.Beanstalk.BeanstalkFeature;
 
 namespace Velmora.Game.Beanstalk;
 
 /// <summary>The beanstalk on the map, with the wins in a row. A win counts there once its token has landed.</summary>
-public sealed class ClimbBeanstalkEntrance : EntranceUIForm, IMapEntrance
+public sealed class ClimbBeanstalkEntrance : EntranceUIForm
 {
     const string Token = "ClimbBeanstalk_EasterCommon[up]";
 
@@ -21,22 +20,16 @@ public sealed class ClimbBeanstalkEntrance : EntranceUIForm, IMapEntrance
     public override bool IsOnMap =>
         GameManager.PlayerData.NowLevel >= Constant.GameConfig.UnlockClimbBeanstalkEventLevel && Climb.CheckActivityHasStarted();
 
-    public bool HasTokens => IsOnMap && Model.NeedFlyReward;
+    public override bool HasTokens => IsOnMap && Model.NeedFlyReward;
+
+    protected override CommonEventType[] CommonNews => [CommonEventType.ClimbBeanstalkInfoChanged];
 
     static ClimbBeanstalkModel Model => ClimbBeanstalkModel.Instance;
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
-        base.OnInit(group, completeAction, userData);
         (isTokenFlying, shownEnd) = (false, default);
-        GameManager.Event.Subscribe(CommonEventArgs.EventId, OnNews);
-        Refresh();
-    }
-
-    public override void OnRelease()
-    {
-        GameManager.Event.Unsubscribe(CommonEventArgs.EventId, OnNews);
-        base.OnRelease();
+        base.OnInit(group, completeAction, userData);
     }
 
     public override void OnButtonClick()
@@ -45,7 +38,7 @@ public sealed class ClimbBeanstalkEntrance : EntranceUIForm, IMapEntrance
             GameManager.UI.ShowUIForm(Climb.GetClimbBeanstalkMenuName(nameof(ClimbBeanstalkMenu)));
     }
 
-    public void Refresh()
+    public override void Refresh()
     {
         Active = IsOnMap;
         if (!Active) return;
@@ -56,17 +49,11 @@ public sealed class ClimbBeanstalkEntrance : EntranceUIForm, IMapEntrance
         else if (end != shownEnd) ShowTime(shownEnd = end, () => ShowCaption("Story.Finished"));
     }
 
-    public void FlyReward() => EntranceFlyObjectManager.Instance.RegisterEntranceFlyEvent(
-        Token, 1, 21, new(250, 0), Vector2.Zero, this, () => (isTokenFlying, Model.NeedFlyReward) = (true, false), () =>
-        {
-            isTokenFlying = false;
-            Refresh();
-            RewardEffects.Hit(this, Vector2.Zero);
-            EntranceFlyObjectManager.Instance.EndEntranceFlyEvent();
-        });
+    public override void FlyReward() => FlyTokens(Token, 1, () => (isTokenFlying, Model.NeedFlyReward) = (true, false), OnTokenLanded);
 
-    void OnNews(object? sender, GameEventArgs args)
+    void OnTokenLanded()
     {
-        if (args is CommonEventArgs { Type: CommonEventType.ClimbBeanstalkInfoChanged }) Refresh();
+        isTokenFlying = false;
+        Refresh();
     }
 }

@@ -21,12 +21,6 @@ public sealed class CalendarChallengeEntranceBtn : EntranceUIForm
 
     public override bool IsOnMap => GameManager.PlayerData.NowLevel >= Constant.GameConfig.UnlockCalendarChallengeLevel;
 
-    public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
-    {
-        base.OnInit(group, completeAction, userData);
-        Refresh();
-    }
-
     public override void OnButtonClick() => GameManager.UI.ShowUIForm(nameof(CalendarChallengeMenu));
 
     /// <summary>Who follows the guide keeps the map waiting until they close the calendar.</summary>
@@ -54,7 +48,7 @@ public sealed class CalendarChallengeEntranceBtn : EntranceUIForm
         if (Stage.Current.Clock.Frame % FramesBetweenLooks == 0) Refresh();
     }
 
-    void Refresh()
+    public override void Refresh()
     {
         if (!IsOnMap || GameManager.Task.CalendarChallengeManager == null) return;
         var today = CalendarChallengeManager.Today;

@@ -3,7 +3,7 @@ using Velmora.Game.Map;
 namespace Velmora.Game.Cards;
 
 /// <summary>The album on the map: it counts down to the season's start or end, and calls when a set can be claimed.</summary>
-public sealed class CardSetEntrance() : EntranceUIForm("Cards[Entrance]", Skin.Violet), IMapEntrance
+public sealed class CardSetEntrance() : EntranceUIForm("Cards[Entrance]", Skin.Violet)
 {
     /// <summary>The player is led here by the step that starts the season: it ends when they leave the album.</summary>
     bool isGuided;
@@ -15,26 +15,9 @@ public sealed class CardSetEntrance() : EntranceUIForm("Cards[Entrance]", Skin.V
         && Cards is { ShowedPreviewPanel: true, ShowedEndPanel: false }
         && (CardSeason.IsRunning || CardSeason.IsInPreview);
 
+    protected override int[] News => [CardChangeEventArgs.EventId];
+
     static CardModel Cards => CardModel.Instance;
-
-    public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
-    {
-        base.OnInit(group, completeAction, userData);
-        GameManager.Event.Subscribe(CardChangeEventArgs.EventId, OnCardChange);
-        Refresh();
-    }
-
-    public override void OnShow(Action<UIForm>? showSuccessAction = null, object? userData = null)
-    {
-        base.OnShow(showSuccessAction, userData);
-        Refresh();
-    }
-
-    public override void OnRelease()
-    {
-        GameManager.Event.Unsubscribe(CardChangeEventArgs.EventId, OnCardChange);
-        base.OnRelease();
-    }
 
     public override void OnButtonClick()
     {
@@ -43,7 +26,7 @@ public sealed class CardSetEntrance() : EntranceUIForm("Cards[Entrance]", Skin.V
         else CardSeason.Show<CardSetStartPanel>();
     }
 
-    public void Refresh()
+    public override void Refresh()
     {
         Active = IsOnMap;
         if (!Active) return;
@@ -77,6 +60,4 @@ public sealed class CardSetEntrance() : EntranceUIForm("Cards[Entrance]", Skin.V
         if (isGuided) MapSteps.End(ProcessType.ShowCardSetStartPanel);
         isGuided = false;
     }
-
-    void OnCardChange(object? sender, GameEventArgs args) => Refresh();
 }

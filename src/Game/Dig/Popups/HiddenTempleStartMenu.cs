@@ -11,7 +11,6 @@ public sealed class HiddenTempleStartMenu : TemplePopup
     readonly RichText pickaxeNumText;
     readonly RichTextLocalize words;
     readonly CandyButton startButton, previewButton;
-    readonly Sprite padlock;
     readonly Spotlight guide;
     Node? entranceCopy;
     bool isPreviewMenu, hasStarted;
@@ -22,10 +21,11 @@ public sealed class HiddenTempleStartMenu : TemplePopup
         AddClock();
         words = AddWords("Dig.Start");
         startButton = AddButton("Start", "Common.Start", Start);
-        previewButton = AddButton("Preview", "Common.Locked", ShakeLock);
-        previewButton.Skin = Skin.Grey;
-        padlock = previewButton.Add(new Sprite("Sign[Lock]", 120, 120) { Position = new(-250, 56) });
-        Window.Add(new CandyButton(96, 96, Skin.Blue, "?")
+        previewButton = Window.Add(new LockedButton(startButton.Width, startButton.Height, DigPlayerData.UnlockLevel)
+        {
+            Anchor = startButton.Anchor, Position = startButton.Position,
+        });
+        Window.Add(new RulesButton(96)
         {
             Name = "Info", Anchor = Anchors.TopLeft, Position = new(44, -40), Clicked = HiddenTempleHowToPlayMenu.Open,
         });
@@ -57,12 +57,6 @@ public sealed class HiddenTempleStartMenu : TemplePopup
     {
         if (isPreviewMenu) HideSelf();
         else Start();
-    }
-
-    void ShakeLock()
-    {
-        padlock.KillTweens(complete: true);
-        padlock.PunchRotation(24, 0.5f);
     }
 
     void Start()

@@ -88,8 +88,7 @@ public abstract class TemplePopup : PopupMenuForm, ICustomOnEscapeBtnClicked
     /// <summary>Hands the map's step over to the dig's screen.</summary>
     protected void GoDigging()
     {
-        SetHideAction(null);
-        HideSelf();
+        StepAside();
         DigSteps.OpenScreen();
     }
 

@@ -1,18 +1,8 @@
-using Velmora.Game.Map;
-
 namespace Velmora.Game.Dig;
 
 /// <summary>The dig on the map. Its badge counts waiting chests, else pickaxes; those of a won level fly into it.</summary>
-public sealed class HiddenTempleEntrance : EntranceUIForm, IMapEntrance, IItemFlyReceiver
+public sealed class HiddenTempleEntrance : EntranceUIForm, IItemFlyReceiver
 {
-    const int FlightPriority = 21;
-
-    static readonly int[] News =
-    [
-        HiddenTempleStartEventArgs.EventId, HiddenTempleEndEventArgs.EventId, PickaxeNumChangeEventArgs.EventId,
-        ChestClaimEventArgs.EventId,
-    ];
-
     readonly Badge pickaxeBadge;
     readonly Sprite chestMark;
 
@@ -25,11 +15,17 @@ public sealed class HiddenTempleEntrance : EntranceUIForm, IMapEntrance, IItemFl
 
     public override bool IsOnMap => Manager.CheckEntranceCanShow();
 
-    public bool HasTokens => Saved.PickaxeLevelCollectNum > 0;
+    public override bool HasTokens => Saved.PickaxeLevelCollectNum > 0;
 
     public ReceiverType ReceiverType => Active ? ReceiverType.Pickaxe : ReceiverType.None;
 
     public Node GetReceiverSceneObject => this;
+
+    protected override int[] News =>
+    [
+        HiddenTempleStartEventArgs.EventId, HiddenTempleEndEventArgs.EventId, PickaxeNumChangeEventArgs.EventId,
+        ChestClaimEventArgs.EventId,
+    ];
 
     static HiddenTempleManager Manager => HiddenTempleManager.Instance;
 
@@ -39,20 +35,11 @@ public sealed class HiddenTempleEntrance : EntranceUIForm, IMapEntrance, IItemFl
     {
         base.OnInit(group, completeAction, userData);
         RewardManager.Instance.RegisterItemFlyReceiver(this);
-        foreach (var id in News) GameManager.Event.Subscribe(id, OnNews);
-        Refresh();
-    }
-
-    public override void OnShow(Action<UIForm>? showSuccessAction = null, object? userData = null)
-    {
-        base.OnShow(showSuccessAction, userData);
-        Refresh();
     }
 
     public override void OnRelease()
     {
         RewardManager.Instance.UnregisterItemFlyReceiver(this);
-        foreach (var id in News.Where(id => GameManager.Event.Check(id, OnNews))) GameManager.Event.Unsubscribe(id, OnNews);
         base.OnRelease();
     }
 
@@ -68,7 +55,7 @@ public sealed class HiddenTempleEntrance : EntranceUIForm, IMapEntrance, IItemFl
         base.OnLocked();
     }
 
-    public void Refresh()
+    public override void Refresh()
     {
         if (GameManager.PlayerData.NowLevel < DigPlayerData.UnlockLevel) OnLocked();
         else OnUnlocked();
@@ -84,15 +71,19 @@ public sealed class HiddenTempleEntrance : EntranceUIForm, IMapEntrance, IItemFl
         pickaxeBadge.Text = chests == 0 && Saved.HasStageLeft && Saved.PickaxeNum > 0 ? $"{Saved.PickaxeNum}" : "";
     }
 
-    public void FlyReward() => EntranceFlyObjectManager.Instance.RegisterEntranceFlyEvent(
-        DigPainters.Pickaxe, Saved.PickaxeLevelCollectNum, FlightPriority, new(250, 0), Vector2.Zero, this, BankPickaxes,
-        () => PunchMainBody(EntranceFlyObjectManager.Instance.EndEntranceFlyEvent));
+    public override void FlyReward() => FlyTokens(DigPainters.Pickaxe, Saved.PickaxeLevelCollectNum, BankPickaxes, Refresh);
 
     public Vector2 GetItemTargetPos(TotalItemData type) => WorldPosition;
 
     public void OnFlyHit(TotalItemData type) { }
 
-    public void OnFlyEnd(TotalItemData type) => PunchMainBody(null);
+    public void OnFlyEnd(TotalItemData type)
+    {
+        Refresh();
+        if (!ActiveInTree) return;
+        RewardEffects.Hit(this, Vector2.Zero);
+        Bounce();
+    }
 
     static void BankPickaxes()
     {
@@ -100,20 +91,9 @@ public sealed class HiddenTempleEntrance : EntranceUIForm, IMapEntrance, IItemFl
         Saved.PickaxeLevelCollectNum = 0;
     }
 
-    void PunchMainBody(Action? done)
-    {
-        Refresh();
-        if (!ActiveInTree) return;
-        RewardEffects.Hit(this, Vector2.Zero);
-        EntranceBtn.PunchScale(-0.2f, 0.3f, swings: 1);
-        if (done != null) GameManager.Task.AddDelayTriggerTask(0.3f, done);
-    }
-
     void OnCountdownOver()
     {
         Refresh();
         if (MapSteps.IsMapInFront) Manager.ActivityEndProcess();
     }
-
-    void OnNews(object? sender, GameEventArgs args) => Refresh();
 }

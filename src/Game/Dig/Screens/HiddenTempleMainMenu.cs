@@ -24,7 +24,7 @@ public sealed class HiddenTempleMainMenu : CenterForm, IItemFlyReceiver, ICustom
     [
         Scenes.Show("Dig[Yard]"),
         ruin,
-        new CandyButton(100, 100, Skin.Blue, "?")
+        new RulesButton(100)
         {
             Name = "Tip", Anchor = Anchors.TopLeft, Position = new(84, -84), Clicked = HiddenTempleHowToPlayMenu.Open,
         },

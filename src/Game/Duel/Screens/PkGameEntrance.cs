@@ -1,34 +1,26 @@
-using Velmora.Game.Map;
-
 namespace Velmora.Game.Duel;
 
 /// <summary>The duel on the map, for as long as the weekend or a duel lasts. A win's flags fly into it.</summary>
-public sealed class PkGameEntrance : EntranceUIForm, IMapEntrance
+public sealed class PkGameEntrance : EntranceUIForm
 {
-    const int FlightPriority = 22;
+    const int FlagPriority = TokenPriority + 1;
 
     public PkGameEntrance() : base("TotalItemAtlas[PkItem]", Skin.Red) => UIType = UIFormType.LeftUI;
 
     public override bool IsOnMap =>
         Duel.IsActivityOpen || Duel.Data.PaidRankNum > 0 || Duel is { IsCanPreviewByLevel: true, IsCanOpenByTime: true };
-    public bool HasTokens => Duel is { IsActivityOpen: true, PkItemFlyNum: > 0 };
+    public override bool HasTokens => Duel is { IsActivityOpen: true, PkItemFlyNum: > 0 };
     protected override bool OfflineAffected => true;
     protected override bool IsConnected => Outside.ReachesOthers;
+
+    protected override CommonEventType[] CommonNews => [CommonEventType.PkGameStart, CommonEventType.PkGameOver];
 
     static PkGameModel Duel => PkGameModel.Instance;
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
-        base.OnInit(group, completeAction, userData);
-        GameManager.Event.Subscribe(CommonEventArgs.EventId, OnCommonEvent);
         Duel.Resume();
-        Refresh();
-    }
-
-    public override void OnRelease()
-    {
-        GameManager.Event.Unsubscribe(CommonEventArgs.EventId, OnCommonEvent);
-        base.OnRelease();
+        base.OnInit(group, completeAction, userData);
     }
 
     public override void OnButtonClick()
@@ -40,7 +32,7 @@ public sealed class PkGameEntrance : EntranceUIForm, IMapEntrance
         else DuelSteps.ShowStart(isUnasked: false);
     }
 
-    public void Refresh()
+    public override void Refresh()
     {
         Active = IsOnMap;
         if (!Active) return;
@@ -50,18 +42,10 @@ public sealed class PkGameEntrance : EntranceUIForm, IMapEntrance
         else ShowTime(Duel.IsActivityOpen ? Duel.LocalEndDateTime : DuelWeekend.EndOf(MapSteps.Now), OnTimeOver);
     }
 
-    public void FlyReward()
+    public override void FlyReward()
     {
-        EntranceFlyObjectManager.Instance.RegisterEntranceFlyEvent(
-            "TotalItemAtlas[PkItem]", Duel.PkItemFlyNum, FlightPriority, new(230, 0), Vector2.Zero, this, null, OnFlagsLanded);
+        FlyTokens("TotalItemAtlas[PkItem]", Duel.PkItemFlyNum, started: null, landed: null, FlagPriority);
         Duel.PkItemFlyNum = 0;
-    }
-
-    void OnFlagsLanded()
-    {
-        RewardEffects.Hit(this, Vector2.Zero);
-        EntranceBtn.PunchScale(-0.1f, 0.1f, swings: 1);
-        EntranceFlyObjectManager.Instance.EndEntranceFlyEvent();
     }
 
     void OnTimeOver()
@@ -70,10 +54,5 @@ public sealed class PkGameEntrance : EntranceUIForm, IMapEntrance
         if (!Duel.IsActivityOpen) Duel.BalanceActivity();
         Refresh();
         if (Duel.PkGameStatus == PkGameStatus.Over && ActiveInTree) DuelSteps.QueueResult();
-    }
-
-    void OnCommonEvent(object? sender, GameEventArgs e)
-    {
-        if (e is CommonEventArgs { Type: CommonEventType.PkGameStart or CommonEventType.PkGameOver }) Refresh();
     }
 }

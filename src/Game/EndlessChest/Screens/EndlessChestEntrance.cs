@@ -5,29 +5,12 @@ public sealed class EndlessChestEntrance() : EntranceUIForm("Vault[Icon]", Skin.
 {
     public override bool IsOnMap => ChestChain.Offer != null;
 
-    public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
-    {
-        base.OnInit(group, completeAction, userData);
-        GameManager.Event.Subscribe(CommonEventArgs.EventId, OnNews);
-        Refresh();
-    }
-
-    public override void OnRelease()
-    {
-        GameManager.Event.Unsubscribe(CommonEventArgs.EventId, OnNews);
-        base.OnRelease();
-    }
+    protected override CommonEventType[] CommonNews =>
+        [CommonEventType.EndlessOver, CommonEventType.EndlessBalance, CommonEventType.EndlssGetFreeReward];
 
     public override void OnButtonClick() => GameManager.UI.ShowUIForm(nameof(EndlessChestPanel));
 
-    void OnNews(object? sender, GameEventArgs args)
-    {
-        if (args is CommonEventArgs { Type: CommonEventType.EndlessOver or CommonEventType.EndlessBalance
-            or CommonEventType.EndlssGetFreeReward })
-            Refresh();
-    }
-
-    void Refresh()
+    public override void Refresh()
     {
         var offer = ChestChain.Offer;
         Active = offer != null;

@@ -14,9 +14,8 @@ public sealed class FrogJumpEntranceBtn : EntranceUIForm
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
-        base.OnInit(group, completeAction, userData);
         shownEnd = null;
-        Refresh();
+        base.OnInit(group, completeAction, userData);
     }
 
     /// <summary>It looks for itself, also while it is hidden: the day may turn at any moment.</summary>
@@ -28,7 +27,7 @@ public sealed class FrogJumpEntranceBtn : EntranceUIForm
 
     public override void OnButtonClick() => GameManager.UI.ShowUIForm(nameof(FrogJumpMenu));
 
-    void Refresh()
+    public override void Refresh()
     {
         Active = IsOnMap;
         if (!Active) return;

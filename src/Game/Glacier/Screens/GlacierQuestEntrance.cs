@@ -1,10 +1,9 @@
-using Velmora.Game.Map;
 using static Velmora.Game.Frame.Constant.GameConfig;
 
 namespace Velmora.Game.Glacier;
 
 /// <summary>The quest on the map: green to start, blue with the run's time and progress, red during a pause.</summary>
-public sealed class GlacierQuestEntrance : EntranceUIForm, IMapEntrance
+public sealed class GlacierQuestEntrance : EntranceUIForm
 {
     readonly Badge progress;
 
@@ -27,24 +26,6 @@ public sealed class GlacierQuestEntrance : EntranceUIForm, IMapEntrance
 
     static GlacierQuestModel Model => GlacierQuestModel.Instance;
 
-    public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
-    {
-        base.OnInit(group, completeAction, userData);
-        Refresh();
-    }
-
-    public override void OnShow(Action<UIForm>? showSuccessAction = null, object? userData = null)
-    {
-        base.OnShow(showSuccessAction, userData);
-        Refresh();
-    }
-
-    public override void OnRelease()
-    {
-        Timer.OnReset();
-        base.OnRelease();
-    }
-
     public override void OnButtonClick()
     {
         if (IsLocked) ShowUnlockPromptBox(UnlockGlacierQuestLevel);
@@ -53,7 +34,7 @@ public sealed class GlacierQuestEntrance : EntranceUIForm, IMapEntrance
         else GameManager.UI.ShowUIForm(nameof(GlacierQuestStartMenu));
     }
 
-    public void Refresh()
+    public override void Refresh()
     {
         Quest.FollowClock();
         Quest.NewDayRefresh();

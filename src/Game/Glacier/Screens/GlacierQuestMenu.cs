@@ -46,7 +46,7 @@ public sealed class GlacierQuestMenu : CenterForm, IPressable, ICustomOnEscapeBt
             {
                 Children =
                 [
-                    new CandyButton(96, 96, Skin.Blue, "?") { Name = "Rules", Position = new(-470, 865), Clicked = OnClickExplainBtn },
+                    new RulesButton(96) { Position = new(-470, 865), Clicked = OnClickExplainBtn },
                     new CloseButton(96) { Position = new(470, 865), Clicked = OnClose },
                     playButton = new CandyButton(480, 165, Skin.Green, "Common.Play")
                     {
@@ -177,8 +177,7 @@ public sealed class GlacierQuestMenu : CenterForm, IPressable, ICustomOnEscapeBt
     {
         if (!IsOverLevel)
         {
-            SetHideAction(null);
-            HideSelf();
+            StepAside();
             GlacierSteps.ShowPrize();
             return;
         }

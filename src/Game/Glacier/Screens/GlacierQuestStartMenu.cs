@@ -74,6 +74,6 @@ public sealed class GlacierQuestStartMenu : PopupMenuForm
         }
         Quest.StartRun();
         GlacierSteps.RefreshEntrance();
-        GlacierSteps.HandOver(this, nameof(GlacierQuestTeamMenu));
+        HandOver(ProcessType.GlacierQuest, nameof(GlacierQuestTeamMenu));
     }
 }

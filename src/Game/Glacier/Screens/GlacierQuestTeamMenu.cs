@@ -76,5 +76,5 @@ public sealed class GlacierQuestTeamMenu : PopupMenuForm, ICustomOnEscapeBtnClic
 
     void ShowCount(int people) => peopleNum.Text = $"{people}/{Crowd}";
 
-    void OnClickOkBtn() => GlacierSteps.HandOver(this, nameof(GlacierQuestMenu));
+    void OnClickOkBtn() => HandOver(ProcessType.GlacierQuest, nameof(GlacierQuestMenu));
 }

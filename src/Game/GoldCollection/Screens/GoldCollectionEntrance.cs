@@ -4,7 +4,7 @@ using static Velmora.Game.GoldCollection.GoldCollectionFeature;
 namespace Velmora.Game.GoldCollection;
 
 /// <summary>The mine on the map. It takes in the gold of a won level, and then sends out the bar on which stages are paid.</summary>
-public sealed class GoldCollectionEntrance : EntranceUIForm, IMapEntrance
+public sealed class GoldCollectionEntrance : EntranceUIForm
 {
     GoldBar? bar;
     bool hasGoldLanded;
@@ -15,19 +15,18 @@ public sealed class GoldCollectionEntrance : EntranceUIForm, IMapEntrance
         && GameManager.Task.GoldCollectionTaskManager is { } gold && !MapSteps.HasPassed(gold.EndTime) && !gold.CheckAllTaskComplete()
         && gold.DataTable.GoldCollectionStages.Count > 0;
 
-    public bool HasTokens => Active && GoldCollectionModel.Instance.LevelCollectNum > 0;
+    public override bool HasTokens => Active && GoldCollectionModel.Instance.LevelCollectNum > 0;
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         base.OnInit(group, completeAction, userData);
         hasGoldLanded = false;
-        Refresh();
     }
 
     public override void OnButtonClick() =>
         GameManager.UI.ShowUIForm(Gold.IsUnlocked ? nameof(GoldCollectionMenu) : nameof(GoldCollectionStartPanel));
 
-    public void Refresh()
+    public override void Refresh()
     {
         GameManager.Task.GoldCollectionTaskManager?.OnInit();
         Active = IsOnMap;
@@ -36,15 +35,9 @@ public sealed class GoldCollectionEntrance : EntranceUIForm, IMapEntrance
         if (!Gold.IsUnlocked) ShowLocked(Constant.GameConfig.UnlockGoldCollectionLevel);
     }
 
-    public void FlyReward() => EntranceFlyObjectManager.Instance.RegisterEntranceFlyEvent(
-        "ElementGuide[3]", GoldCollectionModel.Instance.LevelCollectNum, 21, new(250, 0), Vector2.Zero, this,
-        () => GoldCollectionModel.Instance.LevelCollectNum = 0, () =>
-        {
-            hasGoldLanded = true;
-            EntranceBtn.PunchScale(-0.15f, 0.3f);
-            RewardEffects.Hit(this, Vector2.Zero);
-            EntranceFlyObjectManager.Instance.EndEntranceFlyEvent();
-        });
+    public override void FlyReward() => FlyTokens(
+        "ElementGuide[3]", GoldCollectionModel.Instance.LevelCollectNum,
+        started: () => GoldCollectionModel.Instance.LevelCollectNum = 0, landed: () => hasGoldLanded = true);
 
     /// <summary>Ends the map's step, at once if there is nothing new.</summary>
     public void ShowBarPopupAnim()

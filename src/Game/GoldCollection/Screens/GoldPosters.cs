@@ -15,32 +15,25 @@ public abstract class GoldPoster : PosterPopup
 /// <summary>The week of gold begins; for a player below its level it tells when they may join.</summary>
 public sealed class GoldCollectionStartPanel : GoldPoster
 {
+    const int Level = Constant.GameConfig.UnlockGoldCollectionLevel;
+
+    readonly LockedButton locked;
+
+    public GoldCollectionStartPanel()
+    {
+        mainButton.Text = "Common.Play";
+        mainButton.Clicked = () => HandOver(ProcessType.ShowGoldCollectionStartPanel, nameof(LevelPlayMenu));
+        locked = window.Add(new LockedButton(mainButton.Width, mainButton.Height, Level) { Position = mainButton.Position });
+    }
+
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         CountDownTo(Gold.EndTime);
-        if (Gold.IsUnlocked) Invite();
-        else ShowLock();
+        (mainButton.Active, locked.Active) = (Gold.IsUnlocked, !Gold.IsUnlocked);
+        describeText.Term = Gold.IsUnlocked
+            ? GameManager.Localization.GetString("Gold.StartPanelDes", "<color=#217F02>", "</color>")
+            : GameManager.Localization.GetString("Gold.UnlockPanelDes", $"{Level}");
         base.OnInit(group, completeAction, userData);
-    }
-
-    void Invite()
-    {
-        describeText.Term = GameManager.Localization.GetString("Gold.StartPanelDes", "<color=#217F02>", "</color>");
-        (mainButton.Skin, mainButton.Icon, mainButton.Text) = (Skin.Green, "", "Common.Play");
-        mainButton.Clicked = () => HandOver(ProcessType.ShowGoldCollectionStartPanel, nameof(LevelPlayMenu));
-    }
-
-    void ShowLock()
-    {
-        var level = $"{Constant.GameConfig.UnlockGoldCollectionLevel}";
-        describeText.Term = GameManager.Localization.GetString("Gold.UnlockPanelDes", level);
-        (mainButton.Skin, mainButton.Icon, mainButton.Text) =
-            (Skin.Grey, "Sign[Lock]", GameManager.Localization.GetString("Common.Level", level));
-        mainButton.Clicked = () =>
-        {
-            mainButton.Face.KillTweens(complete: true);
-            mainButton.Face.PunchPosition(new(12, 0), 0.25f);
-        };
     }
 }
 
@@ -59,9 +52,9 @@ public sealed class GoldCollectionEndPanel : GoldPoster
 public sealed class GoldCollectionRules() : PicturedRules("Gold.Title", Skin.Yellow,
     new(ThreeTiles(), "Gold.Rule1"), new("Mine[Cart]", "Gold.Rule2"), new("TotalItemAtlas[Chest3_Open]", "Gold.Rule3"))
 {
-    public static CandyButton Button(Vector2 place) => new(100, 100, Skin.Blue, "?")
+    public static RulesButton Button(Vector2 place) => new()
     {
-        Name = "Rules", Position = place, Clicked = () => GameManager.UI.ShowUIForm(nameof(GoldCollectionRules)),
+        Position = place, Clicked = () => GameManager.UI.ShowUIForm(nameof(GoldCollectionRules)),
     };
 
     static Node ThreeTiles() => new()

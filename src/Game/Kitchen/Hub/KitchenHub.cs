@@ -39,9 +39,9 @@ public abstract class KitchenHub : KitchenPopup, IItemFlyReceiver
                 Stretch = true,
                 Children =
                 [
-                    new CandyButton(100, 100, Skin.Blue, "?")
+                    new RulesButton(100)
                     {
-                        Name = "Rules", Anchor = Anchors.Top, Position = new(335, -62), Clicked = () => Open(KitchenPage.Explain),
+                        Anchor = Anchors.Top, Position = new(335, -62), Clicked = () => Open(KitchenPage.Explain),
                     },
                     new CloseButton { Name = "Close", Anchor = Anchors.Top, Position = new(460, -62), Clicked = OnClose },
                     playButton = new TicketButton(Kind, "Common.Play") { Y = -800, Clicked = StartLevel },

@@ -1,12 +1,8 @@
-using Velmora.Game.Map;
-
 namespace Velmora.Game.Kitchen;
 
 /// <summary>A kitchen on the map: its time, how many levels the tickets pay for, and where won tickets land.</summary>
-public abstract class KitchenEntranceBase : EntranceUIForm, IMapEntrance
+public abstract class KitchenEntranceBase : EntranceUIForm
 {
-    const int FlightPriority = 21;
-
     readonly KitchenManagerBase manager;
 
     protected KitchenEntranceBase(KitchenManagerBase manager, string picture, Skin skin) : base(picture, skin) =>
@@ -14,33 +10,16 @@ public abstract class KitchenEntranceBase : EntranceUIForm, IMapEntrance
 
     public override bool IsOnMap => manager.CheckCanShowEntrance();
 
-    public bool HasTokens => manager.WonTickets > 0;
+    public override bool HasTokens => manager.WonTickets > 0;
 
-    public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
-    {
-        base.OnInit(group, completeAction, userData);
-        GameManager.Event.Subscribe(CommonEventArgs.EventId, OnCommonEvent);
-        Refresh();
-    }
-
-    public override void OnShow(Action<UIForm>? showSuccessAction = null, object? userData = null)
-    {
-        base.OnShow(showSuccessAction, userData);
-        Refresh();
-    }
-
-    public override void OnRelease()
-    {
-        GameManager.Event.Unsubscribe(CommonEventArgs.EventId, OnCommonEvent);
-        base.OnRelease();
-    }
+    protected override CommonEventType[] CommonNews => [CommonEventType.KitchenInfoChanged, CommonEventType.KitchenEntranceUpdate];
 
     public override void OnButtonClick()
     {
         if (IsOnMap) GameManager.UI.ShowUIForm(manager.Kind.Form(manager.CheckActivityIsUnlock() ? KitchenPage.Main : KitchenPage.Welcome));
     }
 
-    public virtual void Refresh()
+    public override void Refresh()
     {
         Active = IsOnMap;
         if (!Active) return;
@@ -57,26 +36,11 @@ public abstract class KitchenEntranceBase : EntranceUIForm, IMapEntrance
         SetWarningSign(!IsLocked && manager.CanOpenGame, IsLocked ? 0 : manager.ChallengeCount);
     }
 
-    public void FlyReward()
+    public override void FlyReward()
     {
         var tickets = manager.WonTickets;
         manager.WonTickets = 0;
-        if (!Active) return;
-        EntranceFlyObjectManager.Instance.RegisterEntranceFlyEvent(
-            manager.Kind.TicketPicture, tickets, FlightPriority, new(250, 0), Vector2.Zero, this, null, OnTicketsLanded);
-    }
-
-    void OnTicketsLanded()
-    {
-        EntranceBtn.PunchScale(-0.2f, 0.3f, swings: 1);
-        RewardEffects.Hit(this, Vector2.Zero);
-        Refresh();
-        EntranceFlyObjectManager.Instance.EndEntranceFlyEvent();
-    }
-
-    void OnCommonEvent(object? sender, GameEventArgs args)
-    {
-        if (((CommonEventArgs)args).Type is CommonEventType.KitchenInfoChanged or CommonEventType.KitchenEntranceUpdate) Refresh();
+        if (Active) FlyTokens(manager.Kind.TicketPicture, tickets, started: null, landed: Refresh);
     }
 }
 

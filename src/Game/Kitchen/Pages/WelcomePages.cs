@@ -5,7 +5,6 @@ public abstract class WelcomePage : KitchenPopup
 {
     readonly ClockBar clockBar;
     readonly CandyButton greenButton, greyButton;
-    readonly Sprite padlock;
 
     protected WelcomePage(KitchenManagerBase manager) : base(manager)
     {
@@ -13,9 +12,9 @@ public abstract class WelcomePage : KitchenPopup
         window.Closed = OnClose;
         Children = [new Backdrop(), window];
         window.Add(new KitchenVignette(Kind, "help") { Y = 250 });
-        window.Add(new CandyButton(96, 96, Skin.Blue, "?")
+        window.Add(new RulesButton(96)
         {
-            Name = "Rules", Position = new(-350, 405), Clicked = () => Open(KitchenPage.Explain),
+            Position = new(-350, 405), Clicked = () => Open(KitchenPage.Explain),
         });
         clockBar = window.Add(new ClockBar(64) { Y = 20 });
         window.Add(Words(Kind.Term("Welcome"), -150, 220));
@@ -23,9 +22,7 @@ public abstract class WelcomePage : KitchenPopup
         {
             Name = "Start", Y = -410, Clicked = () => HandOver(KitchenPage.Main),
         });
-        greyButton = window.Add(new CandyButton(600, 180, Skin.Grey, "Common.Level") { Name = "Locked", Y = -410, Clicked = RattleLock });
-        greyButton.Face.Label!.SetParameterValue("level", $"{Kind.UnlockLevel}");
-        padlock = greyButton.Add(new Sprite("Sign[Lock]", 120, 120) { Position = new(-280, 50) });
+        greyButton = window.Add(new LockedButton(600, 180, Kind.UnlockLevel) { Y = -410 });
     }
 
     protected override bool HoldsMapStep => true;
@@ -43,12 +40,6 @@ public abstract class WelcomePage : KitchenPopup
     {
         clockBar.OnReset();
         base.OnReset();
-    }
-
-    void RattleLock()
-    {
-        padlock.KillTweens(complete: true);
-        padlock.PunchPosition(new(10, 0), 0.2f);
     }
 }
 

@@ -1,11 +1,8 @@
-using Velmora.Game.Map;
-
 namespace Velmora.Game.League;
 
 /// <summary>The league on the map: its cup, the player's rank and the time left. A win's trophies fly into it.</summary>
-public sealed class PersonRankEntrance : EntranceUIForm, IMapEntrance
+public sealed class PersonRankEntrance : EntranceUIForm
 {
-    const int FlightPriority = 21;
     const double SecondsBetweenReads = 300;
     const float TagOut = 136;
 
@@ -21,11 +18,13 @@ public sealed class PersonRankEntrance : EntranceUIForm, IMapEntrance
     public override bool IsOnMap => GameManager.Task.PersonRankManager != null
         && GameManager.PlayerData.NowLevel >= Constant.GameConfig.UnlockPersonRankButtonLevel;
 
-    public bool HasTokens => IsOnMap && Manager.CheckIsOpen()
+    public override bool HasTokens => IsOnMap && Manager.CheckIsOpen()
         && League is { TaskState: PersonRankState.None or PersonRankState.Playing, NeedToFlyMedal: true, ScoreInGame: > 0 };
 
     protected override bool OfflineAffected => true;
     protected override bool IsConnected => Outside.ReachesOthers;
+
+    protected override CommonEventType[] CommonNews => [CommonEventType.PersonRankChanged];
 
     static PersonRankActivityManager Manager => PersonRankActivityManager.Current;
     static PersonRankModel League => PersonRankModel.Instance;
@@ -33,16 +32,8 @@ public sealed class PersonRankEntrance : EntranceUIForm, IMapEntrance
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         base.OnInit(group, completeAction, userData);
-        GameManager.Event.Subscribe(CommonEventArgs.EventId, OnCommonEvent);
         tag.Text = "";
-        Refresh();
         if (Active) Manager.GetPersonRankDataFromServer(force: false);
-    }
-
-    public override void OnRelease()
-    {
-        GameManager.Event.Unsubscribe(CommonEventArgs.EventId, OnCommonEvent);
-        base.OnRelease();
     }
 
     public override void OnUpdate(float elapseSeconds, float realElapseSeconds)
@@ -76,7 +67,7 @@ public sealed class PersonRankEntrance : EntranceUIForm, IMapEntrance
         }
     }
 
-    public void Refresh()
+    public override void Refresh()
     {
         if (IsOnMap) Manager.CheckActivityTime();
         Active = IsOnMap && League.TaskState != PersonRankState.End;
@@ -92,8 +83,9 @@ public sealed class PersonRankEntrance : EntranceUIForm, IMapEntrance
         SetRank();
     }
 
-    public void FlyReward() => EntranceFlyObjectManager.Instance.RegisterEntranceFlyEvent(
-        Metal.Current.Cup, League.ScoreInGame, FlightPriority, new(250, 0), Vector2.Zero, this, OnTrophiesStart, OnTrophiesLanded);
+    public override void FlyReward() => FlyTokens(Metal.Current.Cup, League.ScoreInGame, OnTrophiesStart, OnTrophiesLanded);
+
+    protected override void OnNews() => SetRank();
 
     protected override void OnOffline() => rankText.Text = "";
 
@@ -121,13 +113,10 @@ public sealed class PersonRankEntrance : EntranceUIForm, IMapEntrance
         tag.Text = $"x{PersonRankModel.MultipleNum[League.ContinuousWinTime]}";
         if (League.ContinuousWinTime > League.LastContinuousWinTime) tag.Skin = Skin.Green;
         tag.MoveXTo(0, 0.4f).SetEase(Ease.Linear).SetDelay(0.5f).OnComplete(() => tag.Text = "");
-        EntranceBtn.PunchScale(-0.15f, 0.3f, swings: 1);
-        RewardEffects.Hit(this, Vector2.Zero);
 
         League.BeginPlaying();
         League.LastRank = League.Rank;
         SetRank();
-        EntranceFlyObjectManager.Instance.EndEntranceFlyEvent();
     }
 
     /// <summary>The number changes only when the trophies have arrived.</summary>
@@ -137,10 +126,5 @@ public sealed class PersonRankEntrance : EntranceUIForm, IMapEntrance
         rankText.Count = !Outside.ReachesOthers ? 0
             : League is { NeedToFlyMedal: true, ScoreInGame: > 0 } ? League.LastRank
             : League.Rank;
-    }
-
-    void OnCommonEvent(object? sender, GameEventArgs e)
-    {
-        if (e is CommonEventArgs { Type: CommonEventType.PersonRankChanged }) SetRank();
     }
 }

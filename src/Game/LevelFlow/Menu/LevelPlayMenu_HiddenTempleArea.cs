@@ -25,7 +25,7 @@ sealed class LevelPlayMenu_HiddenTempleArea : Node
             count = new RichText(TextLooks.Gold, 84, $"{stage}") { Name = "Streak", Position = new(-205, -85) },
             .. places.Select((place, i) => Step(place, i, Skin.Grey)),
             .. lights,
-            new CandyButton(84, 84, Skin.Blue, "?") { Name = "Tip", Position = size / 2 - new Vector2(56), Clicked = streak.Explain },
+            new RulesButton(84) { Name = "Tip", Position = size / 2 - new Vector2(56), Clicked = streak.Explain },
         ];
         for (var i = 0; i < lights.Length; i++) lights[i].Alpha = i + 1 == stage ? 1 : 0;
         if (stage > streak.Stage) RunBack(Math.Min(stage, lights.Length) - 1);

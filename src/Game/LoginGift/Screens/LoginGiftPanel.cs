@@ -103,8 +103,7 @@ public sealed class LoginGiftPanel : PopupMenuForm, ICustomOnEscapeBtnClicked
     void Claim(bool isDoubled)
     {
         if (!GiftCycle.Claim(isDoubled)) return;
-        SetHideAction(null); // the map's step goes on until the gift has been shown
-        HideSelf();
+        StepAside(); // the map's step goes on until the gift has been shown
         RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.DefaultRewardPanel, false,
             () => MapSteps.End(ProcessType.ShowDaliyGift), null, isDoubled ? ShowDoubling : null);
     }

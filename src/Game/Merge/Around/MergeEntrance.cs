@@ -1,21 +1,17 @@
-using Velmora.Game.Map;
-
 namespace Velmora.Game.Merge;
 
 /// <summary>
 /// The way to the board, with the time left and the boxes that wait. Before it unlocks it is grey, and tells what is to come.
 /// </summary>
-public sealed class MergeEntrance : MergeMapButton, IMapEntrance, IItemFlyReceiver
+public sealed class MergeEntrance : MergeMapButton, IItemFlyReceiver
 {
-    const int TokenPriority = 21;
-
     MergeTheme preparedTheme;
 
     public MergeEntrance() : base("TotalItemAtlas[MergeEnergyBox]", Skin.Green) => UIType = UIFormType.LeftUI;
 
     public override bool IsOnMap => Manager.CheckEntranceCanShow();
 
-    public bool HasTokens => Manager.CheckActivityHasStarted() && MergeModel.Instance.MergeEnergyBoxLevelCollectNum > 0;
+    public override bool HasTokens => Manager.CheckActivityHasStarted() && MergeModel.Instance.MergeEnergyBoxLevelCollectNum > 0;
 
     public ReceiverType ReceiverType => ReceiverType.MergeEnergyBox;
 
@@ -24,23 +20,15 @@ public sealed class MergeEntrance : MergeMapButton, IMapEntrance, IItemFlyReceiv
     public override void OnButtonClick() => Manager.Activity?.Look.Show(IsLocked ? nameof(MergeStartMenu) : nameof(MergeMainMenu));
 
     /// <summary>The boxes of won levels are the player's from the moment they start to fly.</summary>
-    public void FlyReward()
-    {
-        var (flights, count) = (EntranceFlyObjectManager.Instance, MergeModel.Instance.MergeEnergyBoxLevelCollectNum);
-        var picture = EngineUtility.GetSpriteKey(Manager.GetMergeEnergyBoxName);
-        flights.RegisterEntranceFlyEvent(picture, count, TokenPriority, new(250, 0), Vector2.Zero, this, Manager.CollectLevelBoxes, () =>
-        {
-            OnFlyEnd(TotalItemData.MergeEnergyBox);
-            flights.EndEntranceFlyEvent();
-        });
-    }
+    public override void FlyReward() => FlyTokens(
+        EngineUtility.GetSpriteKey(Manager.GetMergeEnergyBoxName), MergeModel.Instance.MergeEnergyBoxLevelCollectNum,
+        Manager.CollectLevelBoxes, Refresh);
 
     public void OnFlyHit(TotalItemData type) { }
 
     public void OnFlyEnd(TotalItemData type)
     {
-        EntranceBtn.KillTweens(complete: true);
-        EntranceBtn.PunchScale(-0.2f, 0.3f, swings: 1);
+        Bounce();
         Refresh();
     }
 

@@ -29,7 +29,7 @@ public abstract class MergeMainMenuBase : UIForm, ICustomOnEscapeBtnClicked
             Furniture = new Node { Stretch = true },
             new Ribbon(600, 118, look.Skin, look.Title) { Y = 868, Tail = 60 },
             clock = new ClockBar(52) { Y = 792 },
-            new CandyButton(100, 100, Skin.Blue, "?") { Name = "Rules", Position = new(-462, 868), Clicked = ShowRules },
+            new RulesButton(100) { Position = new(-462, 868), Clicked = ShowRules },
             new CloseButton { Name = "CloseBoard", Position = new(462, 868), Clicked = OnCloseButtonClick },
             new MergeCoinBar { Position = new(-370, 756) },
             new MergeLifeBar { Position = new(390, 756) },

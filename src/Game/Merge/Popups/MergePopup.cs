@@ -7,7 +7,7 @@ public abstract class MergePopup : PopupMenuForm, ICustomOnEscapeBtnClicked
     {
         Look = look;
         Children = [new Backdrop(), Window = new PopupWindow(940, height, look.Term(title), look.Velvet) { Closed = OnClose }];
-        Window.Add(new CandyButton(92, 92, Skin.Blue, "?")
+        Window.Add(new RulesButton(92)
         {
             Anchor = Anchors.TopLeft, Position = new(64, -50), Clicked = () => look.Show(nameof(MergeHowToPlayMenu)),
         });
@@ -53,8 +53,7 @@ public abstract class MergePopup : PopupMenuForm, ICustomOnEscapeBtnClicked
     /// <summary>Goes, and hands the map's step over to what follows.</summary>
     protected void LeadTo(Action next)
     {
-        SetHideAction(null);
-        HideSelf();
+        StepAside();
         next();
     }
 

@@ -12,14 +12,13 @@ public class MergeStartMenu : MergePopup
         Paragraph("Merge.Start", -30),
         new Well(780, 200) { Y = -226, Children = [RouteGlimpse(look)] },
         start = new CandyButton(520, 160, Skin.Green, "Common.Start") { Name = "StartMerge", Y = -456, Clicked = OnClose },
-        locked = new CandyButton(620, 160, Skin.Grey) { Y = -456, Icon = "Sign[Lock]", Clicked = () => locked!.Face.Shake(10, 0.2f) });
+        locked = new LockedButton(620, 160, MergeManager.PlayerData.ActivityUnlockLevel) { Y = -456 });
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         base.OnInit(group, completeAction, userData);
         start.Active = MergeManager.Instance.IsUnlocked;
         locked.Active = !start.Active;
-        locked.Text = GameManager.Localization.GetString("Common.Level", $"{MergeManager.PlayerData.ActivityUnlockLevel}");
         clock.CountTo(Activity, over: OnClose);
     }
 

@@ -7,39 +7,22 @@ public sealed class ObjectiveEntrance : EntranceUIForm
 
     public override bool IsOnMap => GameManager.Objective.CheckObjectiveUnlock();
 
+    protected override CommonEventType[] CommonNews => [CommonEventType.Objective];
+
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         base.OnInit(group, completeAction, userData);
-        GameManager.Event.Subscribe(CommonEventArgs.EventId, OnCommonEvent);
         ShowCaption("Objective.Title");
-        Refresh();
-    }
-
-    public override void OnShow(Action<UIForm>? showSuccessAction = null, object? userData = null)
-    {
-        base.OnShow(showSuccessAction, userData);
-        Refresh();
-    }
-
-    public override void OnRelease()
-    {
-        GameManager.Event.Unsubscribe(CommonEventArgs.EventId, OnCommonEvent);
-        base.OnRelease();
     }
 
     public override void OnButtonClick() => GameManager.UI.ShowUIForm(nameof(ObjectivePanel));
 
-    public void Refresh()
+    public override void Refresh()
     {
         var goals = GameManager.Objective;
         Active = IsOnMap;
         if (!Active) return;
         var waiting = goals.CountCompleted(isAllTime: false) + goals.CountCompleted(isAllTime: true);
         SetWarningSign(waiting > 0, waiting);
-    }
-
-    void OnCommonEvent(object? sender, GameEventArgs args)
-    {
-        if (args is CommonEventArgs { Type: CommonEventType.Objective }) Refresh();
     }
 }

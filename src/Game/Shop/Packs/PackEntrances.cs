@@ -9,7 +9,7 @@ public sealed class SeasonPackEntrance() : ShopEntrance("", Skin.Pink)
 
     public override void OnButtonClick() => OpenPack(season!.FormName);
 
-    public override void Refresh()
+    protected override void ShowOffer()
     {
         season = Seasons.OnSale!;
         var look = PackLook.Of(season.Pack);
@@ -29,5 +29,5 @@ public sealed class WeekendPicnicPackEntrance() : ShopEntrance("Things[sandwich]
 
     public override void OnButtonClick() => OpenPack(nameof(WeekendPicnicPackMenu));
 
-    public override void Refresh() => ShowTime(WeekendPicnic.EndTime, Hide);
+    protected override void ShowOffer() => ShowTime(WeekendPicnic.EndTime, Hide);
 }

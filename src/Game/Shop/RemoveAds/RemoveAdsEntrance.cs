@@ -8,7 +8,7 @@ public sealed class RemoveAdsEntrance() : ShopEntrance("Shop[NoAds]", Skin.Viole
 
     public override void OnButtonClick() => GameManager.Purchase.BuyProduct(RemoveAdsMenu.Product, SayThanks);
 
-    public override void Refresh() => ShowTime(AdsModel.Instance.EndDateTime, Hide);
+    protected override void ShowOffer() => ShowTime(AdsModel.Instance.EndDateTime, Hide);
 
     static void SayThanks() =>
         GameManager.UI.ShowUIForm(nameof(RemovePopupAdsBuySuccessMenu), form => form.SetHideAction(ShowCoins), ShowCoins);

@@ -48,12 +48,7 @@ public sealed class TilePassStartMenu()
         base.OnInit(group, completeAction, userData);
     }
 
-    protected override void GoOn()
-    {
-        SetHideAction(null); // the map's step goes on with what follows
-        HideSelf();
-        MapSteps.Show(ProcessType.ShowTilePassStartMenu, nameof(TilePassMainMenu));
-    }
+    protected override void GoOn() => HandOver(ProcessType.ShowTilePassStartMenu, nameof(TilePassMainMenu));
 }
 
 /// <summary>Closes a period, and pays what was reached and never claimed.</summary>
@@ -71,8 +66,7 @@ public sealed class TilePassEndMenu()
     protected override void GoOn()
     {
         SeasonPass.Close();
-        SetHideAction(null); // the map's step goes on with what follows
-        HideSelf();
+        StepAside();
         RewardManager.Instance.ShowNeedGetRewards(
             RewardPanelType.TilePassRewardPanel, false, () => MapSteps.End(ProcessType.ShowTilePassEndProcess));
     }

@@ -13,7 +13,7 @@ public sealed class TilePassEnsureMenu : PopupMenuForm, ICustomOnEscapeBtnClicke
 
     void GiveUp()
     {
-        GameManager.UI.GetUIForm<TilePassLastChanceMenu>()?.HandOver();
+        GameManager.UI.GetUIForm<TilePassLastChanceMenu>()?.StepAside();
         HideSelf();
         TilePassSteps.EndTilePass(offersLastChance: false);
     }

@@ -58,16 +58,9 @@ public sealed class TilePassLastChanceMenu : PopupMenuForm, ICustomOnEscapeBtnCl
 
     public void OnEscapeBtnClicked() => question.Active = !question.Active;
 
-    /// <summary>Leaves without ending the map's step, which goes on to the end menu.</summary>
-    public void HandOver()
-    {
-        SetHideAction(null);
-        HideSelf();
-    }
-
     void GoOn()
     {
-        HandOver();
+        StepAside();
         TilePassSteps.EndTilePass(offersLastChance: false);
     }
 
@@ -77,7 +70,7 @@ public sealed class TilePassLastChanceMenu : PopupMenuForm, ICustomOnEscapeBtnCl
 
     void ShowBought()
     {
-        HandOver();
+        StepAside();
         RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.DefaultRewardPanel, false, TilePassSteps.EndTilePass);
     }
 }

@@ -35,7 +35,7 @@ public sealed class TilePassMainMenu : CenterForm, IItemFlyReceiver, ILifeFlyRec
                 route = new PassRoute { Y = -300, Size = new(1080, 1440), Tapped = OnRewardTapped },
                 new Ribbon(620, 140, Skin.Pink, "TilePass.Title") { Y = 858 },
                 timeLeft = new ClockBar(56) { Y = 738 },
-                new CandyButton(96, 96, Skin.Blue, "?") { Name = "Rules", Position = new(-470, 884), Clicked = OnTipButtonClick },
+                new RulesButton(96) { Position = new(-470, 884), Clicked = OnTipButtonClick },
                 new CloseButton { Name = "Close", Position = new(470, 884), Clicked = HideSelf },
                 gauge = new FuelGauge { Y = 630, Clicked = OnTipButtonClick },
                 new Plaque(1120, 150) { Y = HeadsY, Radius = 20, TakesTaps = true },

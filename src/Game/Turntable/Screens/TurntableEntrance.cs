@@ -16,12 +16,6 @@ public sealed class TurntableEntrance : EntranceUIForm
 
     public override bool IsOnMap => GameManager.PlayerData.NowLevel >= Constant.GameConfig.UnlockNormalTurntableLevel;
 
-    public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
-    {
-        base.OnInit(group, completeAction, userData);
-        Refresh();
-    }
-
     public override void OnShow(Action<UIForm>? showSuccessAction = null, object? userData = null)
     {
         base.OnShow(showSuccessAction, userData);
@@ -43,7 +37,7 @@ public sealed class TurntableEntrance : EntranceUIForm
 
     public override void OnButtonClick() => GameManager.UI.ShowUIForm(nameof(NormalTurntable));
 
-    public void Refresh()
+    public override void Refresh()
     {
         sinceLook = 0;
         Active = IsOnMap;

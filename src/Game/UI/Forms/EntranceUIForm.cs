@@ -9,12 +9,24 @@ namespace Velmora.Game.UI;
 /// </summary>
 public abstract class EntranceUIForm(string picture, Skin skin) : MapButtonForm(picture, skin)
 {
+    /// <summary>Of the tokens of one level, those with a higher one fly first.</summary>
+    protected const int TokenPriority = 21;
+
     const float SecondsBetweenChecks = 1;
 
     enum Binding { None, Free, Online, Offline }
 
     Binding binding;
     float refreshTimer;
+
+    /// <summary>The last level brought it something: <see cref="FlyReward"/> is due.</summary>
+    public virtual bool HasTokens => false;
+
+    /// <summary>The ids of the events after which it looks anew.</summary>
+    protected virtual int[] News => [];
+
+    /// <summary>The common events after which it looks anew.</summary>
+    protected virtual CommonEventType[] CommonNews => [];
 
     /// <summary>The feature needs the network.</summary>
     protected virtual bool OfflineAffected => false;
@@ -26,6 +38,14 @@ public abstract class EntranceUIForm(string picture, Skin skin) : MapButtonForm(
 
     /// <summary>Opens the feature.</summary>
     public abstract override void OnButtonClick();
+
+    /// <summary>Shows what holds now. It is asked whenever the map comes into view, and after its news.</summary>
+    public virtual void Refresh() { }
+
+    /// <summary>Sends what the last level brought on its way, with <see cref="FlyTokens"/>.</summary>
+    public virtual void FlyReward() { }
+
+    protected virtual void OnNews() => Refresh();
 
     /// <summary>The network has gone.</summary>
     protected virtual void OnOffline() { }
@@ -41,6 +61,21 @@ public abstract class EntranceUIForm(string picture, Skin skin) : MapButtonForm(
     {
         base.OnInit(group, completeAction, userData);
         RefreshButtonStatus();
+        foreach (var id in News.Append(CommonEventArgs.EventId)) GameManager.Event.Subscribe(id, OnEvent);
+        Refresh();
+    }
+
+    public override void OnShow(Action<UIForm>? showSuccessAction = null, object? userData = null)
+    {
+        base.OnShow(showSuccessAction, userData);
+        Refresh();
+    }
+
+    public override void OnRelease()
+    {
+        Timer.OnReset();
+        foreach (var id in News.Append(CommonEventArgs.EventId)) GameManager.Event.Unsubscribe(id, OnEvent);
+        base.OnRelease();
     }
 
     public override void OnUpdate(float elapseSeconds, float realElapseSeconds)
@@ -71,11 +106,35 @@ public abstract class EntranceUIForm(string picture, Skin skin) : MapButtonForm(
     /// <summary>It keeps its place among its siblings.</summary>
     public override void OnDepthChanged(int uiGroupDepth, int depthInUIGroup) { }
 
+    /// <summary>A token appears beside the button and hops onto it, when the map's step comes to it.</summary>
+    protected void FlyTokens(string picture, int count, Action? started, Action? landed, int priority = TokenPriority)
+    {
+        var flights = EntranceFlyObjectManager.Instance;
+        flights.RegisterEntranceFlyEvent(picture, count, priority, new(250, 0), Vector2.Zero, this, started, () =>
+        {
+            Bounce();
+            landed?.Invoke();
+            flights.EndEntranceFlyEvent();
+        });
+    }
+
+    /// <summary>Something has landed on it.</summary>
+    protected void Bounce()
+    {
+        EntranceBtn.KillTweens(complete: true);
+        EntranceBtn.PunchScale(-0.15f, 0.3f, swings: 1);
+    }
+
     protected void ShowUnlockPromptBox(int unlockLevel) => Hud?.ShowUnlockPromptBox(unlockLevel, UIType, CanvasPosition);
 
     protected void HideUnlockPromptBox() => Hud?.HideUnlockPromptBox();
 
     static MapTopPanelManager? Hud => GameManager.UI.GetUIForm<MapTopPanelManager>() is { ActiveInTree: true } hud ? hud : null;
+
+    void OnEvent(object? sender, GameEventArgs args)
+    {
+        if (args is not CommonEventArgs common || CommonNews.Contains(common.Type)) OnNews();
+    }
 
     /// <summary>Binds the button to what a tap means now; the hooks hear only of changes.</summary>
     void RefreshButtonStatus()

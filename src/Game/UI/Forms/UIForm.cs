@@ -176,6 +176,20 @@ public abstract class UIForm : Node
         foreach (var child in childUIForms) child.OnDepthChanged(uiGroupDepth, depthInUIGroup);
     }
 
+    /// <summary>Hides this form, but the map's step that showed it goes on: whatever follows has to end it.</summary>
+    public void StepAside()
+    {
+        SetHideAction(null);
+        HideSelf();
+    }
+
+    /// <summary>Another form takes this one's place, and the map's step goes on until that one is closed.</summary>
+    protected void HandOver(ProcessType step, string form)
+    {
+        StepAside();
+        MapSteps.Show(step, form);
+    }
+
     /// <summary>Hides this form through the manager.</summary>
     protected void HideSelf() => GameManager.UI.HideUIForm(this);
 

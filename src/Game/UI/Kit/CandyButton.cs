@@ -53,3 +53,28 @@ public sealed class CloseButton : SymbolButton
 {
     public CloseButton(float size = 100) : base(Symbol.Cross, Skin.Red, size) => Name = "Close";
 }
+
+/// <summary>Leads to how something is played.</summary>
+public sealed class RulesButton : CandyButton
+{
+    public RulesButton(float size = 100) : base(size, size, Skin.Blue, "?") => Name = "Rules";
+}
+
+/// <summary>Stands in for a welcome page's way on, until the player has reached the feature's level. A tap rattles its lock.</summary>
+public sealed class LockedButton : CandyButton
+{
+    readonly Sprite padlock;
+
+    public LockedButton(float width, float height, int level) : base(width, height, Skin.Grey, "Common.Level")
+    {
+        (Name, Clicked) = ("Locked", Rattle);
+        Face.Label!.SetParameterValue("level", $"{level}");
+        padlock = Add(new Sprite("Sign[Lock]", 120, 120) { Position = new(20 - width / 2, height * 0.3f) });
+    }
+
+    void Rattle()
+    {
+        padlock.KillTweens(complete: true);
+        padlock.PunchRotation(24, 0.5f);
+    }
+}

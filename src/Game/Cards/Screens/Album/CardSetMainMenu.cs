@@ -41,7 +41,7 @@ public sealed class CardSetMainMenu : CenterForm
             ],
         },
         clockBar = new ClockBar(52) { Y = 650 },
-        tipButton = new CandyButton(104, 104, Skin.Blue, "?") { Name = "Rules", Position = new(-462, 858), Clicked = OpenRules },
+        tipButton = new RulesButton(104) { Position = new(-462, 858), Clicked = OpenRules },
         new CloseButton(104) { Name = "CloseAlbum", Position = new(462, 858), Clicked = HideSelf },
         new CandyButton(560, 140, Skin.Yellow, "Card.Store")
         {

@@ -51,7 +51,7 @@ public sealed class CardSetEndPanel : SeasonPopup
         if (countdown.Active) HideSelf();
         else if (CardPrizes.GetUnclaimedRewards().Count > 0)
         {
-            HandOver();
+            StepAside();
             MapSteps.Show(ProcessType.ShowCardSetEndPanel, CardSeason.FormName<CardSetLastRewardPanel>());
         }
         else

@@ -23,7 +23,7 @@ public sealed class CardSetLastRewardPanel : SeasonPopup
     protected override void OnButtonClick()
     {
         CardPrizes.Settle();
-        HandOver();
+        StepAside();
         RewardManager.Instance.ShowNeedGetRewards(
             RewardPanelType.DefaultRewardPanel, autoGetReward: false, () => MapSteps.End(ProcessType.ShowCardSetEndPanel));
     }

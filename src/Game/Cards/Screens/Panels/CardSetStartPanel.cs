@@ -45,7 +45,7 @@ public sealed class CardSetStartPanel : SeasonPopup
             HideSelf();
             return;
         }
-        HandOver();
+        StepAside();
         RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.StartCardPackRewardPanel, autoGetReward: false, LeadToAlbum);
     }
 

@@ -34,13 +34,6 @@ public abstract class SeasonPopup : PopupMenuForm, ICustomOnEscapeBtnClicked
 
     protected abstract void OnButtonClick();
 
-    /// <summary>Hides the popup, but the step that showed it goes on: whatever follows has to end it.</summary>
-    protected void HandOver()
-    {
-        SetHideAction(null);
-        HideSelf();
-    }
-
     void Answer()
     {
         if (ActiveInTree) OnButtonClick();
