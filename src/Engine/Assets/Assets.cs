@@ -101,8 +101,6 @@ public sealed class Assets
     /// </summary>
     internal void WaitForReads() => SpinWait.SpinUntil(() => Volatile.Read(ref reading) == 0, TimeSpan.FromSeconds(10));
 
-    public Load LoadText(string name, Action<string?> loaded) => Load(name, System.Text.Encoding.UTF8.GetString, loaded);
-
     /// <summary>Beside the program, or in the project when it runs from there.</summary>
     public static string FindContent()
     {

@@ -92,12 +92,6 @@ public partial class Node
         set => SetStretch(value ? Vector2.Zero : Anchors.Center, value ? Vector2.One : Anchors.Center);
     }
 
-    /// <summary>Takes the parent's width only.</summary>
-    public bool StretchWidth
-    {
-        set => SetStretch(new(value ? 0 : 0.5f, anchorMin.Y), new(value ? 1 : 0.5f, anchorMax.Y));
-    }
-
     /// <summary>What a stretched node leaves free on every side.</summary>
     public float Margin
     {

@@ -3,9 +3,11 @@ namespace Velmora.Engine;
 /// <summary>A box with round corners: one colour or a gradient from top to bottom, a line around it, a soft shadow below.</summary>
 public class Shape : Painted
 {
+    static readonly SKColor ShadowColor = new(0x2A, 0x10, 0x40, 110);
+
     float radius, stroke, shadow;
     SKColor[] colors = [SKColors.White];
-    SKColor strokeColor = SKColors.White, shadowColor = new(0x2A, 0x10, 0x40, 110);
+    SKColor strokeColor = SKColors.White;
 
     public Shape() { }
 
@@ -27,8 +29,6 @@ public class Shape : Painted
     /// <summary>How far below the box the shadow falls; it is as soft as it is deep.</summary>
     public float Shadow { get => shadow; set { shadow = value; Repaint(); } }
 
-    public SKColor ShadowColor { get => shadowColor; set { shadowColor = value; Repaint(); } }
-
     protected override SKRect PaintArea
     {
         get
@@ -39,7 +39,7 @@ public class Shape : Painted
     }
 
     protected override object? LookKey =>
-        (radius, stroke, shadow, strokeColor, shadowColor, colors.Length, colors.FirstOrDefault(), colors.ElementAtOrDefault(1),
+        (radius, stroke, shadow, strokeColor, colors.Length, colors.FirstOrDefault(), colors.ElementAtOrDefault(1),
          colors.ElementAtOrDefault(2));
 
     protected override void Paint(SKCanvas canvas)
@@ -48,7 +48,7 @@ public class Shape : Painted
         using var paint = new SKPaint { IsAntialias = true };
         if (shadow > 0)
         {
-            paint.Color = shadowColor;
+            paint.Color = ShadowColor;
             paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, shadow);
             canvas.DrawRoundRect(new(box.Left, box.Top + shadow, box.Right, box.Bottom + shadow), radius, radius, paint);
             paint.MaskFilter = null;

@@ -22,15 +22,6 @@ public static class Recipes
         .Grow(part, (0, 1), (0.08f, 1.08f), (0.25f, 0))
         .Fade(part, (0, 1), (0.15f, 1), (0.25f, 0));
 
-    /// <summary>Squats, throws its lid back and shows what is inside. "opened" is heard when the content may fly out.</summary>
-    public static Motion OpenLid(string body, string lid, string inside) => new Motion(1)
-        .Squash(body, (0, 1), (0.18f, 1.12f), (0.34f, 0.9f), (0.5f, 1.05f), (0.65f, 1))
-        .MoveY(lid, (0, 0), (0.18f, -10), (0.36f, 90), (0.6f, 66), (1, 66))
-        .Turn(lid, (0, 0), (0.2f, 0), (0.42f, 24), (0.62f, 16), (1, 16))
-        .Fade(inside, (0, 0), (0.22f, 0), (0.34f, 1))
-        .Grow(inside, (0, 0.6f), (0.22f, 0.6f), (0.45f, 1.12f), (0.62f, 1))
-        .Event(0.34f, "opened");
-
     /// <summary>A finger that shows where to tap.</summary>
     public static Motion Point(string part = "") => new Motion(0.9f)
         .MoveY(part, (0, 0), (0.35f, 34), (0.7f, 0), (0.9f, 0))
@@ -49,9 +40,4 @@ public static class Recipes
         .Turn(part, (0, 0), (0.2f, 5), (1.15f, 5))
         .MoveY(part, (0, 0), (0.9f, 0), (1.15f, 60))
         .Fade(part, (0, 1), (0.9f, 1), (1.15f, 0));
-
-    /// <summary>Someone who talks: leans and nods.</summary>
-    public static Motion Talk(string part = "") => new Motion(1.4f)
-        .Turn(part, (0, 0), (0.35f, 1.6f), (0.7f, 0), (1.05f, -1.4f), (1.4f, 0))
-        .Squash(part, (0, 1), (0.2f, 0.985f), (0.45f, 1.012f), (0.8f, 0.988f), (1.1f, 1.01f), (1.4f, 1));
 }

@@ -16,12 +16,6 @@ public sealed class Wait
         return new(clock => (left -= clock.DeltaTime) <= Clock.FrameSeconds / 2);
     }
 
-    public static Wait Unscaled(float seconds)
-    {
-        double left = seconds;
-        return new(clock => (left -= clock.UnscaledDeltaTime) <= Clock.FrameSeconds / 2);
-    }
-
     public static Wait Until(Func<bool> condition) => new(_ => condition());
 
     internal bool IsOver(Clock clock) => isOver(clock);

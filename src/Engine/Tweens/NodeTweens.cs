@@ -29,9 +29,6 @@ public static class NodeTweens
     public static Tween FadeTo(this Node node, float alpha, float seconds) =>
         Start(node, seconds, () => Between(node.Alpha, alpha, value => node.Alpha = value));
 
-    public static Tween SizeTo(this Node node, Vector2 size, float seconds) =>
-        Start(node, seconds, () => Between(node.Size, size, value => node.Size = value));
-
     public static Tween TintTo(this Painted node, SKColor color, float seconds) => Start(node, seconds, () =>
     {
         var from = node.Tint;
