@@ -10,6 +10,7 @@ sealed class BalloonRaceFeature : Feature, ILevelGuest
         Row("Race: a win", BalloonRaceScore.RecordWin),
         Row("Race: a loss", BalloonRiseModel.Instance.GameLose),
         Row("Race: five minutes pass", () => Stage.Current.Clock.Skip(TimeSpan.FromMinutes(5))),
+        Row("Race: a rival plays ten minutes", () => BalloonRiseModel.Instance.SimulateRobotTimeAdd(0, 10 * TimeSpan.SecondsPerMinute)),
     ]);
 
     public LevelBannerOffer? Banner => MapSteps.IsOnline && BalloonRiseActivityManager.Instance.CheckIsOpen

@@ -162,6 +162,9 @@ public sealed class BalloonRiseModel : BaseModel<BalloonRiseModel, BalloonRiseDa
         Score = 0;
     }
 
+    /// <summary>Lets one rival play on alone, if there is one at that place.</summary>
+    public void SimulateRobotTimeAdd(int index, float seconds) => Data.robotPlayerDatas.ElementAtOrDefault(index)?.UpdateByTime(seconds);
+
     public void AddRobot(int robotNum)
     {
         for (; robotNum > 0; robotNum--)
