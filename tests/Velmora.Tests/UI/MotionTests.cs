@@ -101,4 +101,38 @@ public class MotionTests
         driver.Advance(2.8f);
         Assert.InRange(plays, 2, 3);
     }
+
+    [Fact]
+    public void ThingsAppearInTurnUnlessAnEarlierOneLoops()
+    {
+        using var driver = new StageDriver();
+        Node first = new(), second = new(), looping = new(), never = new();
+        driver.Stage.Root.Add(new SetDelayTime(new(first, 1), new(second, 2)));
+        driver.Stage.Root.Add(new SetDelayTime(new(looping, 1, IsLoop: true), new(never, 2)));
+        driver.Advance(1.5f);
+        Assert.Equal((true, false), (first.Active, second.Active));
+        driver.Advance(3);
+        Assert.Equal((true, true, false), (second.Active, looping.Active, never.Active));
+    }
+
+    [Fact]
+    public void ACopyFliesItsRouteUpToTheTargetsHeight()
+    {
+        using var driver = new StageDriver();
+        var route = driver.Stage.Root.Add(new UIPathRoute(new(0, -100), new(200, 0), new(50, 100)) { Y = -300 });
+        Node? arrived = null;
+        route.FlyEffectTo(new Node(), new(0, 500), useTime: 1, copy => arrived = copy);
+        driver.Advance(1.1f);
+        Assert.InRange(Vector2.Distance(new(50, 500), arrived!.CanvasPosition), 0, 0.1f);
+    }
+
+    [Fact]
+    public void AWatcherTellsOnceWhenItComesIntoTheWindowAndOnceWhenItLeaves()
+    {
+        using var driver = new StageDriver();
+        List<bool> told = [];
+        driver.Stage.Root.Add(new UguiVisible(told.Add) { Size = new(100, 100), Y = -2000 }).MoveYTo(2000, 1);
+        driver.Advance(1.5f);
+        Assert.Equal([true, false], told);
+    }
 }

@@ -43,6 +43,50 @@ public sealed class DelayShowObject(float delayTime) : Node
     }
 }
 
+/// <summary>Shows things one after another, each at its time since it came into view. One that loops sets that time back.</summary>
+public sealed class SetDelayTime(params DelayObject[] things) : Node
+{
+    float seconds;
+
+    protected override void OnEnable()
+    {
+        seconds = 0;
+        foreach (var thing in things) thing.Node.Active = false;
+    }
+
+    protected override void OnUpdate()
+    {
+        seconds += Stage.Current.Clock.DeltaTime;
+        foreach (var thing in things)
+        {
+            if (thing.DelayTime <= 0 || seconds <= thing.DelayTime) continue;
+            thing.Node.Active = true;
+            if (thing.IsLoop) seconds = 0;
+        }
+    }
+}
+
+public sealed record DelayObject(Node Node, float DelayTime, bool IsLoop = false);
+
+/// <summary>Tells when it has come into the window, and when it has left it.</summary>
+public sealed class UguiVisible(Action<bool> changed) : Node
+{
+    public bool IsVisible { get; private set; }
+
+    protected override void OnUpdate()
+    {
+        var beyondEdge = Vector2.Abs(CanvasPosition) - (Stage.Current.VisibleSize + Size) / 2;
+        Tell(beyondEdge is { X: < 0, Y: < 0 });
+    }
+
+    protected override void OnDisable() => Tell(false);
+
+    void Tell(bool isVisible)
+    {
+        if (isVisible != IsVisible) changed(IsVisible = isVisible);
+    }
+}
+
 /// <summary>Drifts from one place to another, again and again: clouds, leaves, tumbleweed.</summary>
 public sealed class TumbleweedAutoMove : Node
 {
