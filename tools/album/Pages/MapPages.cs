@@ -19,18 +19,13 @@ public sealed class MapPages : AlbumPages
         new("hud", driver => ReachAt(driver, level: 30)),
         new("hud-everything", driver => ReachAt(driver, level: 128)),
         new("hud-busiest-day", BusiestDay),
-        new("hud-crowded", driver => ReachWith(driver, 20)),
-        new("hud-overflowing", driver => ReachWith(driver, 23)),
+        new("hud-crowded", driver => Crowd(driver, 20)),
+        new("hud-overflowing", driver => Crowd(driver, 23)),
         new("hud-tokens", driver =>
         {
-            ReachWith(driver, 8);
-            foreach (var (i, entrance) in MapTopPanelManager.Current!.Entrances.Take(3).Index())
-            {
-                var key = $"Things[{Things[i]}]";
-                EntranceFlyObjectManager.Instance.RegisterEntranceFlyEvent(
-                    key, 1 + 4 * i, 21, new(250, 0), Vector2.Zero, entrance, null, null);
-            }
-            EntranceFlyObjectManager.Instance.ShowEntranceFlyObjectsAnim();
+            BusiestDay(driver);
+            WinLevel(driver);
+            driver.PassMapSteps(until: ProcessType.EntranceFlyObjects);
         }) { Seconds = 0.75f },
         new("hud-first-guide", driver =>
         {
@@ -41,7 +36,7 @@ public sealed class MapPages : AlbumPages
         new("map-settings", driver => Open(driver, nameof(MapSettingMenuPanel), "Marigold Mae")),
         new("map-settings-guide", driver =>
         {
-            ReachWith(driver, 6);
+            ReachAt(driver);
             driver.Tap("Setting_Btn");
         }),
         new("map-portraits", driver => Open(driver, nameof(HeadPortraitPanel))),
@@ -73,17 +68,19 @@ public sealed class MapPages : AlbumPages
 
     static void Open(StageDriver driver, string form, string? playerName = null)
     {
-        ReachWith(driver, 6);
+        ReachAt(driver);
         GameManager.PlayerData.IsHaveShowSaveDataGuide = true;
         if (playerName != null) GameManager.PlayerData.PlayerName = playerName;
         GameManager.UI.ShowUIForm(form);
     }
 
-    /// <summary>The map with the entrances that the features bring at that level.</summary>
-    static void ReachAt(StageDriver driver, int level)
+    /// <summary>A player who has come some way, on the map with the entrances that the features bring at that level.</summary>
+    internal static void ReachAt(StageDriver driver, int level = 30)
     {
-        GameManager.PlayerData.NowLevel = level;
-        GameManager.PlayerData.AddItemNum(TotalItemData.Coin, 11345);
+        var player = GameManager.PlayerData;
+        player.NowLevel = level;
+        player.AddItemNum(TotalItemData.Coin, 11345);
+        player.AddItemNum(TotalItemData.Star, 25);
         ReachMap(driver);
     }
 
@@ -97,28 +94,30 @@ public sealed class MapPages : AlbumPages
         driver.Stepped += () => RewardManager.Instance.RewardPanel?.OnBackKey();
         for (var level = 0; level < 3; level++)
         {
-            ProcedureUtil.ProcedureMapToGame();
-            driver.Advance(3);
-            GameManager.UI.GetUIForm<DavoZuzadPanel>()!.CheckWin(isForce: true);
-            driver.AdvanceUntil(() => GameManager.UI.HasUIForm(nameof(GameWellDonePanel)));
-            ProcedureUtil.ProcedureGameToMap();
-            driver.Advance(1);
+            WinLevel(driver);
             driver.PassMapSteps();
         }
     }
 
-    /// <summary>A player who has come some way, with so many made-up entrances.</summary>
-    internal static void ReachWith(StageDriver driver, int entrances)
+    /// <summary>And comes back to the map.</summary>
+    static void WinLevel(StageDriver driver)
+    {
+        ProcedureUtil.ProcedureMapToGame();
+        driver.Advance(3);
+        GameManager.UI.GetUIForm<DavoZuzadPanel>()!.CheckWin(isForce: true);
+        driver.AdvanceUntil(() => GameManager.UI.HasUIForm(nameof(GameWellDonePanel)));
+        ProcedureUtil.ProcedureGameToMap();
+        driver.Advance(1);
+    }
+
+    /// <summary>The columns at their limit and beyond it: more entrances than any day of the calendar brings.</summary>
+    static void Crowd(StageDriver driver, int entrances)
     {
         FormCatalog.Instance.Add(
             nameof(MapTopPanelManager), () => new MapTopPanelManager(Enumerable.Range(0, entrances).Select(i => new Sample(i))));
         ReachMap(driver);
-        var player = GameManager.PlayerData;
-        player.NowLevel = 128;
-        player.AddItemNum(TotalItemData.Coin, 11345);
-        player.AddItemNum(TotalItemData.Star, 25);
-        player.UseItem(TotalItemData.Life, 1);
-        GameManager.UI.ShowUIForm(nameof(MapTopPanelManager));
+        GameManager.PlayerData.NowLevel = 128;
+        GameManager.UI.RefreshUIByFirebaseLogin();
         driver.Advance(1);
     }
 

@@ -25,13 +25,13 @@ public sealed class RewardPages : AlbumPages
         new("reward-chest-twelve", driver => Give(driver, RewardPanelType.ChestRewardPanel, 12)) { Seconds = 3 },
         new("reward-flight", driver =>
         {
-            MapPages.ReachWith(driver, 20);
+            MapPages.ReachAt(driver, level: 128);
             RewardManager.Instance.AddNeedGetReward(Prizes.Where(prize => prize.type != CardPack3).Take(12));
             RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.ChestRewardPanel, autoGetReward: true, null);
         }) { Seconds = 2.9f },
         new("reward-background", driver =>
         {
-            MapPages.ReachWith(driver, 6);
+            MapPages.ReachAt(driver);
             RewardManager.Instance.AddNeedGetReward([new(7, 0, (int)TotalItemType.Item_BgID), Gasoline], [1, 3]);
             RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.DefaultRewardPanel, autoGetReward: false, null);
         }),
@@ -50,7 +50,7 @@ public sealed class RewardPages : AlbumPages
             ((HarvestKitchenNewDishRewardPanel)Panel).SetDish("Things[shallow-pan-of-food]", "Paella"))) { Seconds = 2.2f },
         new("reward-spare-flights", driver =>
         {
-            MapPages.ReachWith(driver, 6);
+            MapPages.ReachAt(driver);
             var page = driver.Stage.Root.Add(new RewardMenu());
             foreach (var (i, reward) in ((FlyReward[])[new IncreaseLifeLimitFlyReward(), new RoyalPassTeamFlyReward()]).Index())
             {
@@ -95,7 +95,7 @@ public sealed class RewardPages : AlbumPages
 
     static void Give(StageDriver driver, RewardPanelType type, int kinds, bool isAuto = false, Action? created = null)
     {
-        MapPages.ReachWith(driver, 6);
+        MapPages.ReachAt(driver);
         RewardManager.Instance.AddNeedGetReward(Prizes.Take(kinds));
         RewardManager.Instance.ShowNeedGetRewards(type, isAuto, null, onCreatePanelSuccess: created);
     }
