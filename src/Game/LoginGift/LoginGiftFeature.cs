@@ -1,6 +1,6 @@
 namespace Velmora.Game.LoginGift;
 
-/// <summary>A parcel a day, from a shelf of seven.</summary>
+/// <summary>A parcel a day, from a shelf of seven: see <see cref="GiftCycle"/>.</summary>
 sealed class LoginGiftFeature : Feature
 {
     public override DeveloperSection DeveloperRows => new("Login gift",

@@ -2,7 +2,10 @@ using static Velmora.Game.UI.DeveloperTools;
 
 namespace Velmora.Game.Map;
 
-/// <summary>The map's front: bars, buttons and settings.</summary>
+/// <summary>
+/// The map's front: <see cref="MapTopPanelManager"/> holds the bars and every feature's entrance, <see cref="MapSettingMenuPanel"/> the
+/// settings. The place behind it belongs to the story; what pops up on arrival is listed in <see cref="MapSteps"/>.
+/// </summary>
 sealed class MapFeature : Feature
 {
     public override DeveloperSection DeveloperRows => new("Map",

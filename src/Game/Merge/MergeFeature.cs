@@ -3,7 +3,10 @@ using Velmora.Game.Shop;
 
 namespace Velmora.Game.Merge;
 
-/// <summary>The merge game.</summary>
+/// <summary>
+/// The merge game: see <see cref="MergeManager"/>. <c>Rules</c> play without a picture; <c>Board</c>, <c>Guides</c> and <c>Popups</c> show
+/// them; <c>Around</c> is what it shows on the map and around levels; <c>Themes</c> holds what each of its six places does otherwise.
+/// </summary>
 sealed class MergeFeature : Feature, ILevelGuest
 {
     public override DeveloperSection DeveloperRows => new("Merge",

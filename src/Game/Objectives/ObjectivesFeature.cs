@@ -2,7 +2,7 @@ using Velmora.Game.LevelFlow;
 
 namespace Velmora.Game.Objectives;
 
-/// <summary>Daily and all-time goals, as notes on a cork board.</summary>
+/// <summary>Daily and all-time goals, as notes on a cork board: see <see cref="ObjectiveComponent"/>.</summary>
 sealed class ObjectivesFeature : Feature, ILevelGuest
 {
     public override DeveloperSection DeveloperRows => new("Objectives",

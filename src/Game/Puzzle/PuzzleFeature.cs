@@ -2,7 +2,10 @@ using static Velmora.Game.UI.DeveloperTools;
 
 namespace Velmora.Game.Puzzle;
 
-/// <summary>The levels.</summary>
+/// <summary>
+/// The levels. <see cref="DavoZuzadPanelData"/> prepares one from its file, <see cref="PuzzlePlay"/> plays it without a picture,
+/// <see cref="DavoZuzadPanel"/> shows it, and <see cref="LevelBooks"/> writes down its end. Beside them: simulated players, and the editor.
+/// </summary>
 sealed class PuzzleFeature : Feature
 {
     public override DeveloperSection DeveloperRows => new("Level",

@@ -1,6 +1,6 @@
 namespace Velmora.Game.TilePass;
 
-/// <summary>The season pass: won levels fuel a little plane, and each stage of its flight pays.</summary>
+/// <summary>The season pass: won levels fuel a little plane, and each stage of its flight pays. See <see cref="SeasonPass"/>.</summary>
 sealed class TilePassFeature : Feature
 {
     public override DeveloperSection DeveloperRows => new("Season pass",

@@ -1,6 +1,6 @@
 namespace Velmora.Game.Turntable;
 
-/// <summary>The lucky wheel on its fairground.</summary>
+/// <summary>The lucky wheel on its fairground: see <see cref="LuckyWheel"/>.</summary>
 sealed class TurntableFeature : Feature
 {
     public override DeveloperSection DeveloperRows => new("Lucky wheel",
