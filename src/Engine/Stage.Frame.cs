@@ -23,6 +23,9 @@ public sealed partial class Stage
     /// <summary>False while the picture on screen is still true.</summary>
     public bool NeedsDraw { get; set; } = true;
 
+    /// <summary>Only slow things move: the window may leave frames undrawn. It holds for the frame in which it is set.</summary>
+    public bool IsDozing { get; set; }
+
     /// <summary>The window's size changed, and with it perhaps the canvas.</summary>
     public event Action? Resized;
 
@@ -41,6 +44,7 @@ public sealed partial class Stage
     public void Step()
     {
         current = this;
+        IsDozing = false;
         Clock.Tick();
         for (var count = posted.Count; count > 0 && posted.TryDequeue(out var action); count--) Guard(action, "posted action");
         Input.Deliver();

@@ -10,6 +10,7 @@ public sealed unsafe class GameWindow : IDesktop, IDisposable
 {
     const float Share = 0.92f; // of the screen's height, at most
     const int MostFramesAtOnce = 5;
+    const int FramesDozedThrough = 2;
 
     readonly Stage stage;
     readonly Surface surface;
@@ -90,7 +91,8 @@ public sealed unsafe class GameWindow : IDesktop, IDisposable
             if (stage.NeedsDraw) Draw();
 
             var pause = next - watch.Elapsed;
-            if (pause > TimeSpan.Zero) SDL_DelayNS((ulong)pause.TotalNanoseconds);
+            if (stage.IsDozing) SDL_WaitEventTimeout(null, Math.Max(0, (int)(pause + frame * FramesDozedThrough).TotalMilliseconds + 1));
+            else if (pause > TimeSpan.Zero) SDL_DelayNS((ulong)pause.TotalNanoseconds);
         }
         stage.SayQuitting();
     }

@@ -57,6 +57,7 @@ public sealed class MapTopPanelManager : CenterForm, IItemFlyReceiver
                 ],
             },
             new BannerRelatedObject(Foot, -1),
+            new MapNap(this),
             unlockPromptBox = new TextPromptBox(),
         ];
     }
