@@ -8,6 +8,15 @@ public class PaintersTests
         RuntimeHelpers.RunModuleConstructor(typeof(GameManager).Module.ModuleHandle); // painters are there once the game is loaded
 
     [Fact]
+    public void NothingShowsThroughAPlaceThatFillsTheScreen()
+    {
+        using var driver = new StageDriver();
+        var places = ScenePictures.Painters.Where(scene => scene.Value.Size.Y == SceneFrame.Height).Select(scene => scene.Key);
+        Assert.DoesNotContain(places, key =>
+            !SKBitmap.DecodeBounds(Path.Combine(Assets.FindContent(), ScenePictures.FileOf(key))).IsOpaque);
+    }
+
+    [Fact]
     public void EveryDrawnPictureShowsSomething()
     {
         using var driver = new StageDriver();

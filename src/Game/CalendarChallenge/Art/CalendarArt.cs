@@ -80,7 +80,7 @@ static class CalendarArt
     static void Wall(SKCanvas canvas)
     {
         var random = new Random(4);
-        canvas.Backcloth(0, 1920, Colors("FFE3EE FFBBD8 F08CC0"));
+        canvas.Backcloth(0, SceneFrame.Bottom, Colors("FFE3EE FFBBD8 F08CC0"));
         for (var x = 0; x < 1080; x += 120) canvas.Box(new(x, SceneFrame.Top, x + 60, SceneFrame.Bottom), 0, White.WithAlpha(26));
         for (var i = 0; i < 60; i++) canvas.Glow(random.Next(1080), random.Next(-200, 2100), random.Next(30, 110), White.WithAlpha(80));
         foreach (var bough in (string[])["M1120 250Q860 40 420 60", "M-40 330Q120 260 220 130", "M-40 1560Q60 1800 330 1910",

@@ -56,7 +56,7 @@ static class VaultArt
     static void Vault(SKCanvas canvas)
     {
         var random = new Random(3);
-        canvas.Backcloth(0, 1920, Colors("2A0F40 4C1E62 2A0F40"));
+        canvas.Backcloth(0, SceneFrame.Bottom, Colors("2A0F40 4C1E62 2A0F40"));
         for (var row = -3; row < 23; row++)
         {
             for (var x = row % 2 * 90 - 180; x < 1080; x += 180)

@@ -65,7 +65,7 @@ static class MineArt
     static void Mine(SKCanvas canvas)
     {
         var random = new Random(8);
-        canvas.Backcloth(0, 1920, Colors("7A3A14 9A5018 4A200C"));
+        canvas.Backcloth(0, SceneFrame.Bottom, Colors("7A3A14 9A5018 4A200C"));
         for (var i = 0; i < 260; i++) Stone(canvas, random, Hex("C8782C").Mix(Dark, random.Next(20, 80) / 100f), random.Next(50, 120));
         for (var i = 0; i < 70; i++) Stone(canvas, random, Hex("FFC83A"), random.Next(10, 24));
         using var gallery = Svg("M190 650V330Q190 170 540 170Q890 170 890 330V650Z");

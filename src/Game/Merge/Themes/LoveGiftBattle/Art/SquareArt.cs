@@ -17,7 +17,7 @@ static class SquareArt
 
     static void Square(SKCanvas canvas)
     {
-        canvas.Backcloth(0, 700, Sky);
+        canvas.Backcloth(0, 740, Sky);
         canvas.Cloud(120, 150, 280, White.WithAlpha(220));
         canvas.Cloud(960, 90, 240, White.WithAlpha(220));
         canvas.Box(new(150, 200, 930, 760), 0, Wall);
