@@ -14,16 +14,14 @@ sealed class DigFeature : Feature, ILevelGuest
         {
             if (HiddenTempleManager.Instance.CheckActivityHasStarted()) GameManager.Activity.SetCurActivityEndTime(Stage.Current.Clock.Now);
         }),
-        .. EditorRows,
+#if DEVELOPER
+        Opener("Dig editor", () => GameManager.UI.ShowUIForm(nameof(HiddenTempleEditorMenu))),
+#endif
     ]);
 
     public PickaxeStreak? PickaxeStreak => IsPaying
         ? new(Saved.PickaxeWinStreakStage, DigPlayerData.LongestStreak, HiddenTempleHowToPlayMenu.Open)
         : null;
-
-    static Node[] EditorRows => DebuggerComponent.IsDeveloperBuild
-        ? [Opener("Dig editor", () => GameManager.UI.ShowUIForm(nameof(HiddenTempleEditorMenu)))]
-        : [];
 
     static DigPlayerData Saved => HiddenTempleManager.PlayerData;
 

@@ -13,9 +13,9 @@ public enum DebuggerActiveWindowType { AlwaysOpen, OnlyOpenWhenDevelopment, Only
 public sealed class DebuggerComponent : FrameworkComponent
 {
 #if DEVELOPER
-    public const bool IsDeveloperBuild = true;
+    public static bool IsDeveloperBuild => true;
 #else
-    public const bool IsDeveloperBuild = false;
+    public static bool IsDeveloperBuild => false;
 #endif
 
     const DebuggerActiveWindowType ActiveWindowType = DebuggerActiveWindowType.AlwaysClose;
