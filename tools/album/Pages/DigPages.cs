@@ -36,6 +36,12 @@ public sealed class DigPages : AlbumPages
             driver.Tap("Start");
         }) { Seconds = 5 },
         new("dig-map", Begin),
+        new("dig-locked", driver =>
+        {
+            Begin(driver);
+            driver.Advance(1);
+            MapTopPanelManager.Current!.Entrance<HiddenTempleEntrance>()!.OnLocked();
+        }),
         new("dig-start", driver => Popup(driver, nameof(HiddenTempleStartMenu))),
         new("dig-preview", driver => Popup(driver, nameof(HiddenTempleStartMenu), userData: true)),
         new("dig-rules", driver => Popup(driver, nameof(HiddenTempleHowToPlayMenu))),

@@ -52,6 +52,7 @@ public sealed class HiddenTempleEntrance : EntranceUIForm, IItemFlyReceiver
     public override void OnLocked()
     {
         ShowLocked(DigPlayerData.UnlockLevel);
+        pickaxeBadge.Text = "";
         base.OnLocked();
     }
 
