@@ -140,6 +140,24 @@ public sealed class CalendarTests() : DatedGame(Today.AddHours(10), level: 68)
         Assert.NotEqual(nameof(ProcessType.ShowCalendarChallengeGuide), GameManager.Process.CurrentProcessName);
     }
 
+    [Fact]
+    public void AtMidnightTheOpenCalendarOffersTheNewDay()
+    {
+        Enter<CalendarChallengeEntranceBtn>();
+        Driver.Stage.Clock.Skip(TimeSpan.FromDays(1));
+        Driver.Advance(1);
+        Assert.Equal((Today.AddDays(1), ButtonState.Free), (PlayButton.Day, PlayButton.State));
+    }
+
+    [Fact]
+    public void AWinThatARestoredGameDoesntHaveIsNotCelebrated()
+    {
+        Model.LastWinDate = Today;
+        Enter<CalendarChallengeEntranceBtn>();
+        Assert.False(Driver.Shows("-1"));
+        Tap("Close");
+    }
+
     static void FinishFirstDays(int count)
     {
         for (var day = 1; day <= count; day++) Model.FinishDays[$"2027-02-{day:00}"] = 1;

@@ -34,6 +34,36 @@ public sealed class FrogTests() : DatedGame(new(2027, 1, 19, 10, 0, 0), level: 1
     }
 
     [Theory]
+    [InlineData("FrogJump", 30)]
+    [InlineData("Buy", 720)]
+    public void WhatEndsAfterMidnightPaysAsPromisedAndLeavesTheNewDayWhole(string button, int coins)
+    {
+        (Player.CurFrogJumpLevel, Player.IsFirstStartFrogJumpActivity) = (5, false);
+        Driver.Stage.Clock.Skip(FrogLadder.Midnight.AddSeconds(-30) - MapSteps.Now);
+        Driver.FillAdverts();
+        var before = Player.CoinNum;
+        Enter<FrogJumpEntranceBtn>();
+        Tap(button);
+        Driver.Stage.Clock.Skip(TimeSpan.FromSeconds(30));
+        Driver.Advance(2);
+        if (button == "Buy") ShopGame.Answer(Driver, "Pay");
+        Driver.AdvanceUntil(() => !GameManager.UI.HasUIForm(nameof(FrogJumpMenu)));
+        Collect();
+        Assert.Equal((before + coins, 0, true), (Player.CoinNum, FrogLadder.Leaf, Entrance<FrogJumpEntranceBtn>().Active));
+    }
+
+    [Fact]
+    public void WithoutAnAdvertTheFrogStaysWhereItIs()
+    {
+        Player.IsFirstStartFrogJumpActivity = false;
+        var coins = Player.CoinNum;
+        Enter<FrogJumpEntranceBtn>();
+        Tap("FrogJump", wait: 3);
+        Assert.Equal((0, coins, true), (FrogLadder.Leaf, Player.CoinNum, FrogLadder.ReadyTime < MapSteps.Now));
+        Tap("Close");
+    }
+
+    [Theory]
     [InlineData(true)]
     [InlineData(false)]
     public void ThePurchaseBringsEveryLeafAheadAndEndsTheDay(bool skips)

@@ -17,8 +17,8 @@ public sealed class CalendarChallengeManager : TaskManagerBase
     /// <summary>The level that runs is one of the calendar's.</summary>
     public bool IsPlayingCalendarChallenge => GameManager.DataNode.HasData(DateNode);
 
-    /// <summary>The day that was won, until the calendar has celebrated it.</summary>
-    public DateTime? LastWinDate => Model.LastWinDate == DateTime.MinValue ? null : Model.LastWinDate;
+    /// <summary>The day that was won, until the calendar has celebrated it; a restored game may not have that win.</summary>
+    public DateTime? LastWinDate => CheckFinishDay(Model.LastWinDate) ? Model.LastWinDate : null;
 
     public bool NeedToShowAnim => LastWinDate != null;
 

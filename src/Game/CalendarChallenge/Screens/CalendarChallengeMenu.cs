@@ -18,7 +18,7 @@ public sealed class CalendarChallengeMenu : PopupMenuForm, ICustomOnEscapeBtnCli
     readonly CalendarSliderManager progress;
     readonly DayPlayButton playBtn;
     readonly Sprite puzzle;
-    DateTime month;
+    DateTime month, shownToday;
 
     public CalendarChallengeMenu()
     {
@@ -88,6 +88,12 @@ public sealed class CalendarChallengeMenu : PopupMenuForm, ICustomOnEscapeBtnCli
         if (Interactable) HideSelf();
     }
 
+    /// <summary>At midnight the new day opens, once a celebration is over.</summary>
+    protected override void OnUpdate()
+    {
+        if (Interactable && shownToday != Today) GoOn(from: Today);
+    }
+
     CandyButton Arrow(string name, int months) => new(104, 104, Skin.Yellow)
     {
         Name = name, Position = new(months * 400, 410),
@@ -100,7 +106,7 @@ public sealed class CalendarChallengeMenu : PopupMenuForm, ICustomOnEscapeBtnCli
 
     void ShowMonth(DateTime shown)
     {
-        month = MonthOf(shown);
+        (month, shownToday) = (MonthOf(shown), Today);
         var name = GameManager.Localization.GetString(
             $"Calendar.{month.ToString("MMMM", System.Globalization.CultureInfo.InvariantCulture)}");
         monthText.Text = GameManager.Localization.GetString("Calendar.Month of year", name, $"{month.Year}");

@@ -68,7 +68,7 @@ public sealed class DayPlayButton : CandyButton
             case ButtonState.NeedAds:
                 awaitedDay = Day;
                 GameManager.Event.Subscribe(RewardAdEarnedRewardEventArgs.EventId, OnAdvertEnded);
-                if (!GameManager.Ads.ShowRewardedAd(Placement)) StopWaiting();
+                if (!GameManager.Ads.TryRewardedAd(Placement)) StopWaiting();
                 break;
             case ButtonState.NeedCoins when GameManager.PlayerData.CoinNum < CalendarChallengeManager.Price:
                 GameManager.Firebase.RecordCoinNotEnough(CoinWay.CalendarStart, GameManager.PlayerData.NowLevel);

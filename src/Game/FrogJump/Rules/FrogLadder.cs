@@ -34,21 +34,27 @@ public static class FrogLadder
     }
 
     /// <summary>An advert was watched. A card pack, and the last prize, wait for a panel; all else is in the stock at once.</summary>
-    public static void Hop()
+    public static void Hop(int from)
     {
-        if (Leaf >= LastLeaf) return;
-        GameManager.Firebase.RecordMessageByEvent("Frog_ad_AD", ("level", Leaf));
+        if (from >= LastLeaf) return;
+        GameManager.Firebase.RecordMessageByEvent("Frog_ad_AD", ("level", from));
         Player.NextFrogAdReadyTime = Stage.Current.Clock.Now + CoolDown;
-        Player.CurFrogJumpLevel = Leaf + 1;
-        var prize = PrizeOf(Leaf);
-        if (Leaf == LastLeaf || prize.type.IsCardPack()) RewardManager.Instance.AddNeedGetReward(prize.type, prize.num);
+        var (leaf, prize) = (from + 1, PrizeOf(from + 1));
+        Move(from, leaf);
+        if (leaf == LastLeaf || prize.type.IsCardPack()) RewardManager.Instance.AddNeedGetReward(prize.type, prize.num);
         else RewardManager.Instance.SaveRewardData(prize.type, prize.num, isSyncData: true);
     }
 
     public static void GrantRest(int from)
     {
         GameManager.Firebase.RecordMessageByEvent("Frog_ad_Buy", ("level", from));
-        Player.CurFrogJumpLevel = LastLeaf;
+        Move(from, LastLeaf);
         RewardManager.Instance.AddNeedGetReward(Enumerable.Range(from + 1, Math.Max(0, LastLeaf - from)).Select(PrizeOf));
+    }
+
+    /// <summary>What was begun yesterday pays yesterday's leaves, and takes none of today's.</summary>
+    static void Move(int from, int to)
+    {
+        if (Leaf >= from) Player.CurFrogJumpLevel = Math.Max(Leaf, to);
     }
 }

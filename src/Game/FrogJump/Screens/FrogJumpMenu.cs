@@ -19,6 +19,9 @@ public sealed class FrogJumpMenu : PopupMenuForm, ICustomOnEscapeBtnClicked
     readonly DelayButton skip;
     int shownLeaf;
 
+    /// <summary>Where the saved frog sat when the buttons were last offered; midnight may take it back to the start meanwhile.</summary>
+    int restingLeaf;
+
     public FrogJumpMenu()
     {
         Children =
@@ -93,9 +96,15 @@ public sealed class FrogJumpMenu : PopupMenuForm, ICustomOnEscapeBtnClicked
     static RichTextLocalize Caption(string term, float x) =>
         new(term, TextLooks.Gold, 46) { Position = new(x, 88), Size = new(440, 60), Wrap = false };
 
+    /// <summary>Yesterday's pond offers nothing more.</summary>
     void Rest()
     {
-        IsLocked = false;
+        if (FrogLadder.Leaf < shownLeaf)
+        {
+            HideSelf();
+            return;
+        }
+        (IsLocked, restingLeaf, frog.Speed) = (false, FrogLadder.Leaf, 1);
         frog.Play("idle", loop: true);
         adsBtn.ReadyTime = FrogLadder.ReadyTime;
         purchaseBtn.Init(FrogLadder.Order, OnBought);
@@ -119,23 +128,22 @@ public sealed class FrogJumpMenu : PopupMenuForm, ICustomOnEscapeBtnClicked
     void OnAdvertEnded(bool isEarned)
     {
         if (!isEarned) return;
-        FrogLadder.Hop();
+        FrogLadder.Hop(from: restingLeaf);
         adsBtn.ReadyTime = FrogLadder.ReadyTime;
-        SetOut(speed: 1);
+        SetOut(restingLeaf + 1, speed: 1);
     }
 
     void OnBought()
     {
         (buttons.Active, skip.Active) = (false, true);
-        SetOut(BoughtSpeed);
+        SetOut(FrogLadder.LastLeaf, BoughtSpeed);
     }
 
-    void SetOut(float speed)
+    void SetOut(int goal, float speed)
     {
         IsLocked = true;
         frog.Speed = speed;
         view.LookAt(frog.Y + 160, 0.3f);
-        var goal = FrogLadder.Leaf;
         Tween.Delay(0.4f, () =>
         {
             GameManager.Sound.PlayAudio($"AnimalFrogCaliforniaTreeFrogChirp0{Stage.Current.Random.Next(1, 3)}");
@@ -165,14 +173,13 @@ public sealed class FrogJumpMenu : PopupMenuForm, ICustomOnEscapeBtnClicked
 
     void ShowPrize()
     {
-        frog.Speed = 1;
-        if (shownLeaf > 0) RewardGetTip.Show(this, FrogLadder.PrizeOf(shownLeaf), frog.CanvasPosition + new Vector2(0, 220));
+        RewardGetTip.Show(this, FrogLadder.PrizeOf(shownLeaf), frog.CanvasPosition + new Vector2(0, 220));
         RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.CardTransparentRewardPanel, autoGetReward: true, Rest);
     }
 
     void Finish()
     {
-        (skip.Active, frog.Speed) = (false, 1);
+        skip.Active = false;
         HideSelf();
         RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.DefaultRewardPanel, autoGetReward: false, null);
     }
