@@ -17,6 +17,10 @@ public sealed class GoldTests() : DatedGame(new(2027, 1, 18, 10, 0, 0), level: 3
         Tap("Locked");
         Assert.True(ShopGame.IsOpen(nameof(GoldCollectionStartPanel)));
         Assert.Equal((0, false), (Gold.CurrentIndex, DTLevelUtil.IsSpecialGoldTile(38)));
+
+        Driver.Escape();
+        Join();
+        Assert.DoesNotContain(Entrance<GoldCollectionEntrance>().Descendants(), node => node is Sprite { Key: "Sign[Lock]", Active: true });
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using Velmora.Game.Beanstalk;
 using Velmora.Game.EndlessChest;
+using Velmora.Game.Map;
 using Velmora.Game.Shop;
 
 namespace Velmora.Tests;
@@ -103,9 +104,13 @@ sealed class ShopGame : IDisposable
             foreach (var group in new[] { UIFormType.PopupUI, UIFormType.GuideUI })
                 if (!IsAwaitedFormUp) GameManager.UI.HideUIForm(GameManager.UI.GetUIGroup(group)?.CurrentUIForm);
             var page = GameManager.UI.GetUIGroup(UIFormType.CenterUI)?.CurrentUIForm;
-            if (page is ClimbBeanstalkMenu or EndlessChestPanel && !IsAwaitedFormUp) Driver.Escape();
+            var opensByItself = page is ClimbBeanstalkMenu or EndlessChestPanel
+                || GameManager.Process.CurrentProcessName is nameof(ProcessType.AutoShowMergeProcess)
+                    or nameof(ProcessType.ShowTilePassPanel);
+            if (opensByItself && page is not MapTopPanelManager && !IsAwaitedFormUp) Driver.Escape();
         }
-        Assert.Fail("The map never came to rest");
+        Assert.Fail($"The map never came to rest: its step is {GameManager.Process.CurrentProcessName}, and open are "
+            + string.Join(", ", GameManager.UI.GetAllLoadedUIForms().Select(form => form.Name)));
     }
 
     public void ComeToRest() => PassPopups(() => IsAtRest);
