@@ -24,10 +24,9 @@ abstract class CardSide : KitPart
     protected static IEnumerable<float> StarPlaces(int stars) => Enumerable.Range(0, stars).Select(i => (i - (stars - 1) / 2f) * 46);
 }
 
+/// <summary>Its picture is its own and goes with it: kept, those of one album would hold 20 MB.</summary>
 sealed class CardFace(CardAlbum album, CardInfo card) : CardSide
 {
-    protected override object LookKey => (typeof(CardFace), album.Theme, card.CardID);
-
     protected override void Paint(SKCanvas canvas)
     {
         var (isGold, dye) = (card.CardStar == MostStars, album.DyeOf(card.CardSetID));

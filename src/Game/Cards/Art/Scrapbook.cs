@@ -24,13 +24,15 @@ sealed class ScrapbookCloth : KitPart
 /// <summary>A stack of cream pages. The uppermost can carry a band in the dye of its set.</summary>
 sealed class ScrapbookPaper : KitPart
 {
-    const float Radius = 48, BandHeight = 300;
+    const float Radius = 48, BandHeight = 300, Fringe = 24, Scallops = 17;
 
-    readonly Skin? band;
+    public ScrapbookPaper(float width, float height, Skin? band = null)
+    {
+        Size = new(width, height);
+        if (band != null) Add(new Band(band) { Size = new(width, BandHeight + Fringe), Anchor = Anchors.Top, Pivot = Anchors.Top });
+    }
 
-    public ScrapbookPaper(float width, float height, Skin? band = null) => (this.band, Size) = (band, new(width, height));
-
-    protected override object LookKey => (typeof(ScrapbookPaper), band);
+    protected override object LookKey => typeof(ScrapbookPaper);
 
     protected override void Paint(SKCanvas canvas)
     {
@@ -38,13 +40,24 @@ sealed class ScrapbookPaper : KitPart
         canvas.Box(Box.Moved(0, 16), Radius, Hex("D9B47C"));
         canvas.Box(Box.Moved(0, 8), Radius, Hex("EED6A8"));
         canvas.Box(Box, Radius, Hex("FFFAEC"), Hex("FBE9C8"));
-        if (band == null) return;
-        var head = Box with { Bottom = Box.Top + BandHeight };
-        using var inside = canvas.Inside(Box, Radius);
-        for (var x = Box.Left; x <= Box.Right; x += Width / 17) canvas.Disc(x, head.Bottom - 10, 32, band.Bottom);
-        canvas.Box(head, 0, band.Top, band.Bottom);
-        using (canvas.Inside(head)) canvas.Quilt(head, 70);
-        canvas.Stitches(head.Inset(16), Radius - 14, White.WithAlpha(200));
+    }
+
+    /// <summary>A picture of its own, so that pages of all dyes share the large one.</summary>
+    sealed class Band(Skin dye) : KitPart
+    {
+        protected override object LookKey => (typeof(Band), dye);
+
+        protected override float Reach => 0;
+
+        protected override void Paint(SKCanvas canvas)
+        {
+            var head = Box with { Bottom = Box.Top + BandHeight };
+            using var inside = canvas.Inside(Box with { Bottom = Box.Bottom + Radius }, Radius);
+            for (var i = 0; i <= Scallops; i++) canvas.Disc(Box.Left + i * Width / Scallops, head.Bottom - 10, 32, dye.Bottom);
+            canvas.Box(head, 0, dye.Top, dye.Bottom);
+            using (canvas.Inside(head)) canvas.Quilt(head, 70);
+            canvas.Stitches(head.Inset(16), Radius - 14, White.WithAlpha(200));
+        }
     }
 }
 
