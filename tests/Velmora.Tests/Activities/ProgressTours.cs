@@ -5,6 +5,7 @@ using Velmora.Game.Cards;
 using Velmora.Game.EndlessChest;
 using Velmora.Game.FrogJump;
 using Velmora.Game.GoldCollection;
+using Velmora.Game.Puzzle;
 
 namespace Velmora.Tests;
 
@@ -76,6 +77,8 @@ public sealed class GoldAndChestTour() : Tour(new(2026, 12, 28, 10, 0, 0), level
 {
     static GoldCollectionTaskManager Gold => GameManager.Task.GoldCollectionTaskManager!;
 
+    TileItemData? OpenGold => Levels.Play.ReachableTiles.FirstOrDefault(tile => tile.TileID == GoldTileUtil.GoldTileID);
+
     [Fact]
     public void AWeekOfGoldAndAWeekendOfChests()
     {
@@ -89,6 +92,12 @@ public sealed class GoldAndChestTour() : Tour(new(2026, 12, 28, 10, 0, 0), level
         Tap("Go");
         PlayFromMenu();
         See("gold-tiles");
+        for (var moves = 0; moves < 100 && OpenGold == null; moves++)
+        {
+            Levels.Move();
+            Driver.Advance(0.5f);
+        }
+        Levels.Tap(OpenGold!); // before it wears off
         WinAndGoHome(byTiles: true);
         Assert.True(Gold.TotalCollectNum > 0);
         game.PassPopups(() => MapSteps.Hud?.Find<GoldBar>() is { ActiveInTree: true });
