@@ -30,6 +30,7 @@ public class RestoredGameTests : MapGame
         Driver.Escape();
         Driver.Advance(1);
         Assert.Equal((true, false, 0), (SeasonPass.IsRunning, Pass.ShowedEndMenu, GameManager.Process.Count));
+        Assert.Null(GameManager.Process.CurrentProcessName); // features that wait for a quiet map ask this
     }
 
     [Fact]

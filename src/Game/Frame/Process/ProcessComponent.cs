@@ -11,7 +11,7 @@ public sealed class ProcessComponent : FrameworkComponent
     Action? hideMask;
     bool refusedByPause;
 
-    /// <summary>The step started last; none once it has ended.</summary>
+    /// <summary>The step started last; none once it has ended or was dropped.</summary>
     public string? CurrentProcessName { get; private set; }
 
     /// <summary>The last run found nothing left to do.</summary>
@@ -119,6 +119,7 @@ public sealed class ProcessComponent : FrameworkComponent
         var count = steps.Count;
         foreach (var step in steps) step.Status = ProcessStatus.None;
         steps.Clear();
+        CurrentProcessName = null;
         hideMask?.Invoke();
         return count;
     }
