@@ -5,6 +5,9 @@ namespace Velmora.Tools;
 /// <summary>Compares the texts of every language with the English ones: one folder a language, one file a subject.</summary>
 public sealed partial class TextCheck
 {
+    /// <summary>Fewer words may be a name or a cry that other languages share.</summary>
+    const int SentenceWords = 3;
+
     readonly string folder;
     readonly Dictionary<string, string> english;
     readonly Dictionary<string, int> missing = [];
@@ -34,6 +37,8 @@ public sealed partial class TextCheck
             }
             if (!Parts(original).SequenceEqual(Parts(text)))
                 Faults.Add($"{place}: \"{term}\" has other placeholders or tags than in English: {text}");
+            if (language.Language != Language.English && text == original && Word().Count(text) >= SentenceWords)
+                Faults.Add($"{place}: \"{term}\" is still the English sentence.");
             CheckForms(language.Language, original, text, $"{place}: \"{term}\"");
         }
 
@@ -92,4 +97,7 @@ public sealed partial class TextCheck
 
     [GeneratedRegex(@"\{[^}]*\}|</?(color|br)[^>]*>")]
     private static partial Regex PlaceholderOrTag();
+
+    [GeneratedRegex(@"(?<=^| )\p{L}{2,}")]
+    private static partial Regex Word();
 }

@@ -123,10 +123,12 @@ public sealed class LocalizationTests : IDisposable
         Assert.Equal("04/05/2026 4 de maio", In(Language.PortuguesePortugal));
     }
 
-    /// <summary>Placeholders, tags and plural forms are the same in all languages, and no line is broken.</summary>
     [Fact]
-    public void TheGamesTextsFitTogether() =>
-        Expect.Nothing(new Velmora.Tools.TextCheck(Path.Combine(Assets.FindContent(), "..", "tools", "texts")).Faults);
+    public void EveryTermIsTranslatedIntoEveryLanguageWithTheSamePlaceholders()
+    {
+        var check = new Velmora.Tools.TextCheck(Path.Combine(Assets.FindContent(), "..", "tools", "texts"));
+        Expect.Nothing([.. check.Faults, .. check.Missing.Select(missing => $"{missing.Key} lacks {missing.Value} texts")]);
+    }
 
     void Start(Language language)
     {
