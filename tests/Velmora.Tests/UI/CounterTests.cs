@@ -8,8 +8,19 @@ public class CounterTests
     [InlineData("0:59:59", "59:59")]
     [InlineData("1:00:00", "01:00:00")]
     [InlineData("1.03:10:00", "1d 3h")]
-    public void ACountdownWritesWhatIsLeft(string left, string shown) =>
+    public void ACountdownWritesWhatIsLeft(string left, string shown)
+    {
+        using var game = Speaking(Language.English);
         Assert.Equal(shown, CountdownTimer.Write(TimeSpan.Parse(left, System.Globalization.CultureInfo.InvariantCulture)));
+    }
+
+    [Fact]
+    public void TimesAreWrittenInThePlayersLanguage()
+    {
+        using var game = Speaking(Language.Japanese);
+        Assert.Equal("1日3時間", CountdownTimer.Write(TimeSpan.FromHours(27)));
+        Assert.Equal("30分", EngineExtension.ItemText(30, TotalItemData.InfiniteLifeTime));
+    }
 
     [Fact]
     public void ACountdownWithoutDaysCountsHours() =>
@@ -113,7 +124,7 @@ public class CounterTests
     [InlineData(150, "2.5h", "2h")]
     public void OnlyASlotOnPaperDropsPartsOfAnHour(int minutes, string inFrame, string onPaper)
     {
-        using var driver = new StageDriver();
+        using var game = Speaking(Language.English);
         ItemSlot[] slots = [new(), new PromptItemSlot()];
         foreach (var slot in slots) slot.OnInit(TotalItemData.InfiniteLifeTime, minutes);
         Assert.Equal([inFrame, onPaper], slots.Select(slot => slot.Amount));
@@ -122,6 +133,7 @@ public class CounterTests
     [Fact]
     public void AmountsAreWrittenTheSameEverywhere()
     {
+        using var game = Speaking(Language.English);
         TotalItemData coins = TotalItemData.Coin, lives = TotalItemData.InfiniteLifeTime, magnet = TotalItemData.Prop_Absorb;
         Assert.Equal(
             ["1500", "x3", "x 3"],
@@ -144,5 +156,14 @@ public class CounterTests
                 EngineExtension.ItemAddText(30, lives),
             ]);
         Assert.Equal(["999", "1 000 000"], [EngineExtension.GroupDigits(999), EngineExtension.GroupDigits(1000000)]);
+    }
+
+    static FormStage Speaking(Language language)
+    {
+        var game = new FormStage();
+        GameManager.Localization.Language = language;
+        GameManager.Localization.Init();
+        game.Driver.AdvanceFrames();
+        return game;
     }
 }

@@ -19,8 +19,9 @@ public abstract class DisplayAreaBase : Grid
     public void SetTimeAreaText(int minutes)
     {
         SetItemNum(TotalItemData.InfiniteLifeTime, minutes);
-        GetItemSlot(TotalItemData.InfiniteLifeTime)!.Amount =
-            minutes < TimeSpan.MinutesPerHour ? $"{minutes}min" : $"{minutes / TimeSpan.MinutesPerHour}h";
+        GetItemSlot(TotalItemData.InfiniteLifeTime)!.Amount = minutes < TimeSpan.MinutesPerHour
+            ? GameManager.Localization.GetString("Unit.MinutesInShop", $"{minutes}")
+            : GameManager.Localization.GetString("Unit.Hours", $"{minutes / TimeSpan.MinutesPerHour}");
     }
 
     /// <summary>Shows the slots that hold something, in even rows: two and two, not three and one.</summary>

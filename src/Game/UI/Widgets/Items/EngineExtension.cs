@@ -48,8 +48,9 @@ public static class EngineExtension
             or TotalItemType.InfiniteFireworkBoost;
 
     /// <summary>Counted in minutes; 75 are "1.25h".</summary>
-    static string EndlessTime(int minutes, string gap) =>
-        minutes < 60 ? Invariant($"{minutes}{gap}m") : Invariant($"{minutes / 60f:0.##}{gap}h");
+    static string EndlessTime(int minutes, string gap) => minutes < 60
+        ? GameManager.Localization.GetString("Unit.Minutes", $"{minutes}{gap}")
+        : GameManager.Localization.GetString("Unit.Hours", Invariant($"{minutes / 60f:0.##}{gap}"));
 
     static string Invariant(FormattableString text) => FormattableString.Invariant(text);
 }

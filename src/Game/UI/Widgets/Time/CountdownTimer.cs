@@ -69,7 +69,7 @@ public sealed class CountdownTimer : RichTextLocalize
 
     public static string Write(TimeSpan left, bool useDays = true) => left switch
     {
-        { Days: > 0 } when useDays => string.Create(CultureInfo.InvariantCulture, $"{left.Days}d {left.Hours}h"),
+        { Days: > 0 } when useDays => GameManager.Localization.GetString("Unit.DaysHours", $"{left.Days}", $"{left.Hours}"),
         { TotalHours: >= 1 } =>
             string.Create(CultureInfo.InvariantCulture, $"{(int)left.TotalHours:D2}:{left.Minutes:D2}:{left.Seconds:D2}"),
         _ => string.Create(CultureInfo.InvariantCulture, $"{left.Minutes:D2}:{left.Seconds:D2}"),

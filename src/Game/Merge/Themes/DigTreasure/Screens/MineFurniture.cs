@@ -58,7 +58,7 @@ sealed class DepthPlate : ButtonFace
     public void CountTo(int metres, float seconds) =>
         Tween.Value(shown, metres, seconds, value => Write((int)MathF.Round(value / 10) * 10), this).SetEase(Ease.Linear);
 
-    void Write(int metres) => (shown, Text) = (metres, $"{metres}M");
+    void Write(int metres) => (shown, Text) = (metres, GameManager.Localization.GetString("Unit.Metres", $"{metres}"));
 }
 
 /// <summary>What a locked chest wants.</summary>
