@@ -3,7 +3,11 @@ using System.Text;
 namespace Velmora.Engine;
 
 /// <summary>A font of the game: its file and how it sits beside the others. A height of 0 is the font's own.</summary>
-public sealed record FontRow(string File, float Scale = 1, float CapHeight = 0, float LineHeight = 1.1f);
+public sealed record FontRow(string File, float Scale = 1, float CapHeight = 0, float LineHeight = 1.1f)
+{
+    /// <summary>False leaves the digits to the next font.</summary>
+    public bool HasDigits { get; init; } = true;
+}
 
 /// <summary>Chooses fonts: by language first, then whichever font knows a letter, because players type their names.</summary>
 public sealed class FontBook
@@ -15,8 +19,9 @@ public sealed class FontBook
     static readonly FontRow Cyrillic = new("Rubik_900Black", 0.92f, LineHeight: 1.2f);
     static readonly FontRow CalmCyrillic = new("Rubik_700Bold", 0.92f, LineHeight: 1.25f);
     static readonly FontRow Arabic = new("BalooBhaijaan2_800ExtraBold", LineHeight: 1.35f);
-    static readonly FontRow Thai = new("Mitr_700Bold", LineHeight: 1.45f);
-    static readonly FontRow CalmThai = new("Mitr_600SemiBold", LineHeight: 1.45f);
+    // its zero is struck through, and reads as an eight when small
+    static readonly FontRow Thai = new("Mitr_700Bold", LineHeight: 1.45f) { HasDigits = false };
+    static readonly FontRow CalmThai = new("Mitr_600SemiBold", LineHeight: 1.45f) { HasDigits = false };
     static readonly FontRow Korean = new("Jua_400Regular", LineHeight: 1.2f);
     static readonly FontRow Japanese = new("MPLUSRounded1c_900Black", 0.92f, LineHeight: 1.25f);
     static readonly FontRow SimplifiedChinese = new("NotoSansSC_900Black", 0.92f, LineHeight: 1.25f);

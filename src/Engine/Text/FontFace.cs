@@ -46,7 +46,7 @@ public sealed class FontFace
     {
         if (SKTypeface.FromFile(path) is not { } typeface) return null;
         using var blob = Blob.FromFile(path);
-        return new FontFace(typeface, new Face(blob, 0), row.Scale, row.CapHeight, row.LineHeight);
+        return new FontFace(typeface, new Face(blob, 0), row.Scale, row.CapHeight, row.LineHeight) { HasDigits = row.HasDigits };
     }
 
     internal static FontFace FromSystem(SKTypeface typeface)
@@ -55,7 +55,9 @@ public sealed class FontFace
         return new FontFace(typeface, new Face(blob, index));
     }
 
-    public bool Has(int character) => measuring.GetGlyph(character) != 0;
+    bool HasDigits { get; init; } = true;
+
+    public bool Has(int character) => (HasDigits || character is < '0' or > '9') && measuring.GetGlyph(character) != 0;
 
     internal SKFont At(float size) =>
         new(Typeface, size * Scale) { Subpixel = true, Hinting = SKFontHinting.None, Edging = SKFontEdging.Antialias };

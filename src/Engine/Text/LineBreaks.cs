@@ -19,6 +19,12 @@ static class LineBreaks
         return breaks;
     }
 
+    /// <summary>In a text with marked phrases: the places after a space or a stop, but not beside a number.</summary>
+    public static IEnumerable<int> ClauseStarts(string text) => !text.Contains(PhraseEnd)
+        ? []
+        : Enumerable.Range(2, Math.Max(0, text.Length - 2))
+            .Where(i => text[i - 1] is ' ' or '。' or '、' or '！' or '？' && !char.IsDigit(text[i - 2]) && !char.IsDigit(text[i]));
+
     static LineBreak MayBreak(string text, int i, bool isMarked)
     {
         char before = text[i - 1], after = text[i];
@@ -32,7 +38,7 @@ static class LineBreaks
         if (ThaiSyllables.IsThai(before) && ThaiSyllables.IsThai(after))
             return !ThaiSyllables.StartsAt(text, i) ? LineBreak.No : isMarked ? LineBreak.InPhrase : LineBreak.Yes;
         if (!IsSign(before) && !IsSign(after)) return LineBreak.No;
-        return !isMarked || char.IsPunctuation(before) ? LineBreak.Yes : LineBreak.InPhrase;
+        return !isMarked || (char.IsPunctuation(before) && before != '」') ? LineBreak.Yes : LineBreak.InPhrase;
     }
 
     /// <summary>"« Bonjour" keeps its opening mark although a space follows it.</summary>

@@ -68,10 +68,11 @@ sealed class TextLayout
         return height * size <= format.Height + 0.5f;
     }
 
-    /// <summary>Centred lines look best when they are about equally long.</summary>
+    /// <summary>Centred lines look best when they are about equally long, or, in a text of phrases, one clause each.</summary>
     List<LineCut> Balanced(List<LineCut> cuts, float limit)
     {
         if (format.Align != TextAlign.Center || cuts.Count is < 2 or > 4 || limit == float.MaxValue) return cuts;
+        if (CutAtClause(cuts, limit) is { } clauses) return clauses;
         float low = limit * 0.5f, high = limit;
         for (var i = 0; i < 6; i++)
         {
@@ -81,6 +82,17 @@ sealed class TextLayout
             else low = middle;
         }
         return cuts;
+    }
+
+    /// <summary>The most even two lines that part where a clause ends; null if there are none.</summary>
+    List<LineCut>? CutAtClause(List<LineCut> cuts, float limit)
+    {
+        if (cuts.Count != 2 || text.Text.Contains('\n')) return null;
+        return LineBreaks.ClauseStarts(text.Text)
+            .Where(start => text.Breaks[start] == LineBreak.Yes)
+            .Select(start => new List<LineCut> { Trim(0, start), Trim(start, text.Text.Length) })
+            .Where(lines => lines.Max(WidthOf) <= limit)
+            .MinBy(lines => lines.Max(WidthOf));
     }
 
     /// <summary>Breaks into lines no wider than the limit; a single word may be wider, unless finer breaks are allowed.</summary>

@@ -18,6 +18,16 @@ public class TextTests
         Assert.True(layout.Width <= 331);
     }
 
+    [Fact]
+    public void TwoCentredLinesOfPhrasesPartAtAClause()
+    {
+        using var driver = new StageDriver();
+        const string Text = "同着！参加費が\u200B戻ります";
+        var format = new TextFormat { Language = "ja", Size = 50, Width = 440 };
+        var layout = new TextLayout(FontBook.Current.Shape(Text, format), format);
+        Assert.Equal("同着！", Text[..layout.Lines[0].End]);
+    }
+
     /// <summary>Capitals stand for right-to-left letters here, as they are read from the right.</summary>
     [Theory]
     [InlineData("ar", "ABC 125 DE", "ED 125 CBA")]
