@@ -38,7 +38,7 @@ public sealed class WatchDaliyCoinAdsPanel : PopupMenuForm
                         new Well(84, 84) { X = -310, Radius = 22, Children = [tick = new Sprite("Sign[Tick]", 76, 76) { Active = false }] },
                         new RichTextLocalize("Advert.Don't ask again", TextLooks.Reading, 44)
                         {
-                            X = 50, Size = new(600, 90), Reading = true,
+                            X = 60, Size = new(600, 90), Reading = true, Align = TextAlign.Left,
                         },
                     ],
                 },

@@ -90,7 +90,11 @@ sealed class CardFan : Node
         foreach (var (i, card) in gems.Index().Reverse())
         {
             var side = (i + 1) / 2 * (i % 2 == 0 ? 1 : -1);
-            Add(new CardItem(album, card, isOwned: true) { Position = new(side * 250, -side * side * 34), Rotation = side * -12 });
+            // no card covers its neighbour's name
+            Add(new CardItem(album, card, isOwned: true)
+            {
+                Position = new(side * 282, -side * side * 24), Rotation = side * -6, Scale = side == 0 ? 1 : 0.84f,
+            });
         }
     }
 }

@@ -48,7 +48,7 @@ public sealed class StoryPanel : CenterForm, ICustomOnEscapeBtnClicked
                     Name = "Content_Text", Reading = true, Size = new(870, 250), Y = 6,
                 },
                 dots = new Node { Position = new(-420, -166) },
-                nextBtn = new SymbolButton(Symbol.Play, Skin.Green, 150) { Name = "Next_Btn", Position = new(404, -196), Clicked = Next },
+                nextBtn = new SymbolButton(Symbol.Next, Skin.Green, 150) { Name = "Next_Btn", Position = new(404, -196), Clicked = Next },
             ],
         },
         top = new Node

@@ -4,7 +4,7 @@ namespace Velmora.Game.EndlessChest;
 public sealed class EndlessChestRewardPanel : ChestPanel
 {
     public EndlessChestRewardPanel() : base(new ChestFigure(ChestLook.Velvet)) =>
-        titleText.Add(new RichTextLocalize("Endless.Left over", TextLook.White, 48) { Y = -170, Size = new(900, 120) });
+        titleText.Add(new RichTextLocalize("Endless.Left over", TextLook.White, 48) { Y = -200, Size = new(900, 120) });
 
     public override void OnShow(RewardArea rewardArea, Action onShowComplete)
     {

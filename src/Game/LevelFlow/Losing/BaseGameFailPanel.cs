@@ -72,7 +72,7 @@ public abstract class BaseGameFailPanel : Node
 
     /// <summary>The sentence below the picture.</summary>
     protected static RichTextLocalize Caption(string term = "") =>
-        new(term, TextLooks.Reading, 50) { Y = -170, Size = new(730, 130), Reading = true };
+        new(term, TextLooks.Reading, 50) { Y = -166, Size = new(730, 118), Reading = true };
 
     protected static void PopIn(Node part, float delay = 0, float scale = 1)
     {

@@ -94,6 +94,7 @@ public sealed class MapSettingMenuPanel : PopupMenuForm
         saveData.Active = string.IsNullOrEmpty(Player.UserID);
         account.Active = !saveData.Active;
         privacyOptions.Active = GameManager.Ads.IsPrivacyOptionsRequired;
+        foreach (var button in smallPrint.Children) button.Width = privacyOptions.Active ? 278 : 420;
         smallPrint.Rearrange();
     }
 
