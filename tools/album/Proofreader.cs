@@ -4,8 +4,8 @@ using Velmora.Game.Ads;
 namespace Velmora.Album;
 
 /// <summary>
-/// Turns every page to every language, and names the texts that had to shrink below reading size or reach beyond the screen;
-/// then hangs the advert banner, and names the buttons that it covers.
+/// Turns every page to every language, and names the texts that had to shrink below reading size, lack a letter, a term or a value,
+/// or have no room; then hangs the advert banner, and names the buttons that it covers.
 /// </summary>
 static class Proofreader
 {
@@ -17,23 +17,34 @@ static class Proofreader
         ConcurrentDictionary<string, string> faults = [];
         Parallel.ForEach(pages, new() { MaxDegreeOfParallelism = 4 }, page =>
         {
-            using var driver = new StageDriver();
-            page.Show(driver);
-            driver.Advance(page.Seconds);
-            foreach (var language in Languages.Supported)
-            {
-                GameManager.Localization.Language = language.Language;
-                driver.AdvanceFrames(3);
-                foreach (var text in driver.Stage.Root.Descendants().OfType<RichText>().Where(text => text.ActiveInTree))
-                    if (FaultOf(text) is { } fault)
-                        faults.TryAdd(text.Text, $"{page.Name}, {language.Code}: \"{text.Text}\" {fault}");
-            }
-            foreach (var button in CoveredByBanner(driver))
-                faults.TryAdd($"{page.Name} {button.Name}", $"{page.Name}: the banner covers {button.Name}");
+            // what is placed on the canvas at opening stays there, so the mirrored page is opened as such
+            foreach (var languages in Languages.Supported.GroupBy(language => language.Language == Language.Arabic))
+                foreach (var (subject, fault) in FaultsOn(page, [.. languages]))
+                    faults.TryAdd(subject, fault);
         });
         foreach (var fault in faults.Values.Order()) Console.WriteLine(fault);
         Console.WriteLine($"{faults.Count} things to mend on {pages.Length} pages");
         return faults.IsEmpty ? 0 : 1;
+    }
+
+    static IEnumerable<(string Subject, string Fault)> FaultsOn(Page page, LanguageFacts[] languages)
+    {
+        using var driver = new StageDriver();
+        driver.Stage.Desktop = new NoDesktop { Locale = languages[0].Code };
+        page.Show(driver);
+        driver.Advance(page.Seconds);
+        foreach (var language in languages)
+        {
+            GameManager.Localization.Language = language.Language;
+            driver.AdvanceFrames(2);
+            var resting = TextRoom.RestingTexts(driver);
+            foreach (var text in driver.Stage.Root.Descendants().OfType<RichText>().Where(text => text.ActiveInTree))
+                if ((FaultOf(text) ?? TextRoom.FaultOf(text, resting)) is { } fault)
+                    yield return (text.Text, $"{page.Name}, {language.Code}: \"{text.Text}\" {fault}");
+        }
+        foreach (var error in driver.Errors) yield return (error, $"{page.Name}: {error.Split('\n')[0]}");
+        foreach (var button in CoveredByBanner(driver))
+            yield return ($"{page.Name} {button.Name}", $"{page.Name}: the banner covers {button.Name}");
     }
 
     static Node[] CoveredByBanner(StageDriver driver)
@@ -58,5 +69,6 @@ static class Proofreader
         : text.ShownSize < Math.Min(ReadingSize, text.FontSize) ? $"shrinks from {text.FontSize:0} to {text.ShownSize:0}"
         : text.ShownWidth > Stage.CanvasWidth ? "is wider than the screen"
         : text.ShowsEmptyBox ? "has a letter that no font has"
+        : text.HasTags && (text.Text.Contains('{') || text.Text.Contains("[n:")) ? "lacks a value"
         : null;
 }

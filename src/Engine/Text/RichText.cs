@@ -90,6 +90,10 @@ public class RichText : Painted, IShowsText
 
     public float ShownWidth => Layout.Width;
 
+    /// <summary>Where the capitals of its lines stand, from the middle of the box, y down.</summary>
+    public IEnumerable<SKRect> LineBoxes =>
+        Layout.Lines.Select(line => SKRect.Create(line.Left, line.Baseline - Layout.CapHeight, line.Width, Layout.CapHeight));
+
     /// <summary>No font has one of its letters.</summary>
     public bool ShowsEmptyBox => Layout.Lines.SelectMany(Layout.GlyphsOf).Any(glyph => glyph.Id == 0);
 

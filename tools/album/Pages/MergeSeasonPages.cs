@@ -40,7 +40,7 @@ public sealed class WinterFeastPages() : SmallBoardPages(MergeTheme.Christmas, "
             Visit(driver, bestLevel: 3, dressed: 0);
             var period = MergeManager.Instance.Activity!;
             var bubble = GameManager.UI.GetUIForm<MergeChristmasMenu>()!.Add(new ChristmasTimerBubble(period.Look));
-            bubble.Show(new(330, 330), showAnim: true);
+            bubble.Show(new(330, 570), showAnim: true);
             bubble.Timer.StartCountdown(driver.Stage.Clock.Now.AddHours(2));
         }),
         new("merge-feast-tree-guide", driver => Visit(driver, bestLevel: 8, dressed: 2)),

@@ -46,7 +46,10 @@ public sealed class TextPages : AlbumPages
         {
             var place = new Vector2((int)name % 4 * 265 - 398, 890 - (int)name / 4 * 104);
             root.Add(new RichText(name.Look(), 60, "Level 12") { Position = place });
-            root.Add(new RichText(TextLooks.Reading, 22, name.ToString()) { Position = place - new Vector2(0, 52), Reading = true });
+            root.Add(new RichText(TextLooks.Reading, 22, name.ToString())
+            {
+                Position = place - new Vector2(0, 52), Size = new(280, 30), Reading = true,
+            });
         }
     }
 
