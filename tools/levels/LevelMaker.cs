@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Velmora.Game.Puzzle;
 
 namespace Velmora.Levels;
@@ -31,7 +32,7 @@ sealed class LevelMaker(IReadOnlyList<LevelPlan> plans, int seed)
             if (missing.Count == 0) return levels!;
             Console.WriteLine($"Round {round + 1}: {missing.Count} boards to draw and play");
             var boards = Draw(missing, round);
-            Parallel.For(0, missing.Count, i =>
+            ForEach(Enumerable.Range(0, missing.Count), i =>
                 levels[missing[i].Level - 1] = Finish(missing[i], boards[i], new Rng(seed + missing[i].Level * 331 + round)));
             foreach (var plan in missing.Where(plan => levels[plan.Level - 1] == null)) gallery.TakeDown(plan.Level);
         }
@@ -49,11 +50,17 @@ sealed class LevelMaker(IReadOnlyList<LevelPlan> plans, int seed)
         for (var turn = 0; drawing.Count > 0; turn++)
         {
             if (turn == MostSketches) throw new InvalidOperationException($"No new board was found for level {wanted[drawing[0]].Level}.");
-            Parallel.ForEach(drawing, i => boards[i] = Sketch(wanted[i], dice[i]));
+            ForEach(drawing, i => boards[i] = Sketch(wanted[i], dice[i]));
             drawing.RemoveAll(i => gallery.TryHang(wanted[i].Level, boards[i]));
         }
         return boards;
     }
+
+    /// <summary>One at a time to whichever core is free: some boards take a hundred times as long as others.</summary>
+    static void ForEach(IEnumerable<int> boards, Action<int> work) => Parallel.ForEach(
+        Partitioner.Create(boards, EnumerablePartitionerOptions.NoBuffering),
+        new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount },
+        work);
 
     BoardSketch Sketch(LevelPlan plan, Rng random) =>
         Enumerable.Range(0, MostSketches).Select(_ => artist.Draw(plan, random)).FirstOrDefault(board => board != null)
@@ -67,12 +74,8 @@ sealed class LevelMaker(IReadOnlyList<LevelPlan> plans, int seed)
         var isTuned = plan.Class == TileLevelHardType.Heroic
             ? HeroicTuner.Tune(level, plan, random)
             : KindTuner.Tune(level, plan, random);
-        return isTuned && Confirms(level, plan) && Judge.CanBeWon(level, plan.Level) ? level : null;
+        return isTuned && Trial.Second(level, plan).IsPassed && Judge.CanBeWon(level, plan.Level) ? level : null;
     }
-
-    /// <summary>A second, longer look with other luck, since the first one chose among several tries.</summary>
-    static bool Confirms(DavoZuzad_LevelData level, LevelPlan plan) =>
-        plan.Accepts(Judge.Wins(level, plan.Level * 1000 + Judge.Attempts, 3 * Judge.Attempts));
 
     static void Dress(LevelPlan plan, BoardSketch board, Rng random)
     {

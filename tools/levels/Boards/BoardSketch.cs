@@ -20,7 +20,19 @@ sealed class BoardSketch
     public int Count => Layers.Sum(layer => layer.Count);
 
     /// <summary>Tiles that nothing covers.</summary>
-    public int OpenCount => Layers.Select((layer, i) => layer.Count(tile => CoverOf(i, tile) == 0)).Sum();
+    public int OpenCount
+    {
+        get
+        {
+            var (open, covered) = (0, Area.Under([]));
+            foreach (var layer in Enumerable.Reverse(Layers))
+            {
+                open += layer.Count(tile => !covered.Touches(tile));
+                covered = covered.With(Area.Under(layer));
+            }
+            return open;
+        }
+    }
 
     /// <summary>The board of a finished level.</summary>
     public static BoardSketch Of(DavoZuzad_LevelData level) => new()

@@ -20,7 +20,7 @@ sealed class Gallery(int levels)
             var distance = Math.Abs(other - level);
             if (distance <= OutlineRests && known.Outline == fresh.Outline) return false;
             if (distance == 1 && known.Style == fresh.Style) return false;
-            if (fresh.Solid.Likeness(known.Solid) >= TooAlike || fresh.View.Likeness(known.View) >= TooAlike) return false;
+            if (fresh.Solid.IsLike(known.Solid, TooAlike) || fresh.View.Likeness(known.View) >= TooAlike) return false;
         }
         hung[level] = fresh;
         return true;

@@ -67,16 +67,12 @@ sealed class LayerStack(Area picture, Rng random)
         Layering.Rim => picture.Without(picture.Shrink(3)),
         Layering.Terraces => picture.Shrink((since + 1) / 2 * 2),
         Layering.Caps or Layering.Towers => blocks ??= Area.Under(FindBlocks()),
-        Layering.Wings => picture.Where((x, _) => !IsInMiddleThird(x)),
-        Layering.Spine => picture.Where((x, _) => IsInMiddleThird(x)),
+        Layering.Wings => picture.Without(MiddleThird),
+        Layering.Spine => MiddleThird,
         _ => picture,
     };
 
-    bool IsInMiddleThird(int x)
-    {
-        var margin = picture.Width / 3;
-        return x >= picture.Left + margin && x < picture.Left + picture.Width - margin;
-    }
+    Area MiddleThird => picture.Middle(margin: picture.Width / 3);
 
     /// <summary>Blocks of two by two tiles, far apart and in mirrored pairs where the picture allows.</summary>
     List<Spot> FindBlocks()

@@ -13,9 +13,10 @@ sealed class SolidView(BoardSketch board)
 
     readonly int count = board.Count;
 
-    /// <summary>From 0 to 1: how many of their tiles the two have in common, whichever way one of them is turned over.</summary>
-    public double Likeness(SolidView other)
+    /// <summary>Whether the two have this share of their tiles in common, whichever way one of them is turned over.</summary>
+    public bool IsLike(SolidView other, double share)
     {
+        if (ShareOf(Math.Min(count, other.count)) < share) return false;
         var (most, theirs) = (0, other.mirrorings[0]);
         foreach (var mine in mirrorings)
         {
@@ -23,7 +24,9 @@ sealed class SolidView(BoardSketch board)
             for (var layer = 0; layer < Math.Min(mine.Length, theirs.Length); layer++) common += (mine[layer] & theirs[layer]).Count;
             most = Math.Max(most, common);
         }
-        return (double)most / (count + other.count - most);
+        return ShareOf(most) >= share;
+
+        double ShareOf(int common) => (double)common / (count + other.count - common);
     }
 
     static TileSet SetOf(List<Spot> layer, int shift) => layer

@@ -18,21 +18,6 @@ record LevelPlan(int Level, TileLevelHardType Class, int Tiles, int Kinds, doubl
 
     /// <summary>Seconds to play it in; 0 for as long as one likes.</summary>
     public int Seconds { get; init; }
-
-    /// <summary>Below 0 where it is too hard.</summary>
-    public double TooEasyBy(WinRates wins) => (Class == TileLevelHardType.Normal ? wins.Average : wins.Attentive) - Wins;
-
-    /// <summary>Near enough to the plan, and not hopeless for the hasty player.</summary>
-    public bool Accepts(WinRates wins)
-    {
-        var (tolerance, leastHasty) = Class switch
-        {
-            TileLevelHardType.Heroic => (0.1, 0.05),
-            TileLevelHardType.Hard => (0.07, 0.19),
-            _ => (0.05, 0.5),
-        };
-        return Math.Abs(TooEasyBy(wins)) <= tolerance && wins.Hasty >= leastHasty;
-    }
 }
 
 /// <summary>How well players know ice or glue when they reach a level.</summary>

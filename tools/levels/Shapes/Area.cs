@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Velmora.Levels;
 
 /// <summary>A part of the board, in squares of half a tile: 16 each way. A tile covers four of them.</summary>
@@ -5,61 +7,65 @@ sealed class Area
 {
     public const int Size = 16;
 
-    readonly bool[] squares = new bool[Size * Size];
+    /// <summary>The two squares side by side that a tile at the left edge covers.</summary>
+    const int TileWide = 0b11;
 
-    Area(Func<int, int, bool> has)
+    /// <summary>A bit for each square, the lowest on the left.</summary>
+    readonly int[] rows = new int[Size];
+
+    Area(Func<int, int> row)
     {
-        for (var i = 0; i < squares.Length; i++) squares[i] = has(i % Size, i / Size);
+        for (var y = 0; y < Size; y++) rows[y] = row(y);
     }
 
     public static Area Under(IEnumerable<Spot> tiles)
     {
-        var area = new Area((_, _) => false);
+        var area = new Area(_ => 0);
         foreach (var tile in tiles)
-            foreach (var (x, y) in Corners) area.squares[(tile.Y + y) * Size + tile.X + x] = true;
-        return area;
-    }
-
-    public bool this[int x, int y] => x is >= 0 and < Size && y is >= 0 and < Size && squares[y * Size + x];
-
-    public int Left => Enumerable.Range(0, Size).First(x => Enumerable.Range(0, Size).Any(y => this[x, y]));
-
-    public int Top => Enumerable.Range(0, Size).First(y => Enumerable.Range(0, Size).Any(x => this[x, y]));
-
-    public int Width => Enumerable.Range(0, Size).Last(x => Enumerable.Range(0, Size).Any(y => this[x, y])) - Left + 1;
-
-    public Area Where(Func<int, int, bool> keep) => new((x, y) => this[x, y] && keep(x, y));
-
-    public Area Without(Area other) => Where((x, y) => !other[x, y]);
-
-    /// <summary>Loses its rim, so many squares wide.</summary>
-    public Area Shrink(int by)
-    {
-        var area = this;
-        for (var i = 0; i < by; i++)
         {
-            var wider = area;
-            area = area.Where((x, y) => Around.All(step => wider[x + step.X, y + step.Y]));
+            area.rows[tile.Y] |= TileWide << tile.X;
+            area.rows[tile.Y + 1] |= TileWide << tile.X;
         }
         return area;
     }
 
+    public int Left => BitOperations.TrailingZeroCount(Columns);
+
+    public int Top => Array.FindIndex(rows, row => row != 0);
+
+    public int Width => int.Log2(Columns) - Left + 1;
+
+    int Columns => rows.Aggregate((all, row) => all | row);
+
+    /// <summary>Without so many squares on its left and on its right.</summary>
+    public Area Middle(int margin)
+    {
+        var kept = ((1 << (Width - 2 * margin)) - 1) << (Left + margin);
+        return new(y => rows[y] & kept);
+    }
+
+    public Area With(Area other) => new(y => rows[y] | other.rows[y]);
+
+    public Area Without(Area other) => new(y => rows[y] & ~other.rows[y]);
+
+    /// <summary>Loses its rim, so many squares wide.</summary>
+    public Area Shrink(int by) => by == 0 ? this : new Area(y => Inner(y - 1) & Inner(y) & Inner(y + 1)).Shrink(by - 1);
+
     /// <summary>Whether a tile at this spot lies on the area with all of itself.</summary>
-    public bool Carries(Spot tile) => Corners.All(corner => this[tile.X + corner.X, tile.Y + corner.Y]);
+    public bool Carries(Spot tile) => ((rows[tile.Y] & rows[tile.Y + 1]) >> tile.X & TileWide) == TileWide;
 
-    public bool Touches(Spot tile) => Corners.Any(corner => this[tile.X + corner.X, tile.Y + corner.Y]);
+    public bool Touches(Spot tile) => ((rows[tile.Y] | rows[tile.Y + 1]) >> tile.X & TileWide) != 0;
 
-    /// <summary>All tiles that the area carries on the grid which begins at this spot.</summary>
-    public List<Spot> Tile(Spot origin) =>
-    [
-        .. from y in Enumerable.Range(0, Spot.Last + 1)
-           from x in Enumerable.Range(0, Spot.Last + 1)
-           where (x - origin.X) % 2 == 0 && (y - origin.Y) % 2 == 0 && Carries(new(x, y))
-           select new Spot(x, y),
-    ];
+    /// <summary>All tiles that the area carries on the grid which runs through this spot.</summary>
+    public List<Spot> Tile(Spot origin)
+    {
+        var tiles = new List<Spot>();
+        for (var y = origin.Y % 2; y <= Spot.Last; y += 2)
+            for (var x = origin.X % 2; x <= Spot.Last; x += 2)
+                if (Carries(new(x, y))) tiles.Add(new(x, y));
+        return tiles;
+    }
 
-    static readonly Spot[] Corners = [new(0, 0), new(1, 0), new(0, 1), new(1, 1)];
-
-    static readonly Spot[] Around =
-        [.. from y in Enumerable.Range(-1, 3) from x in Enumerable.Range(-1, 3) select new Spot(x, y)];
+    /// <summary>The squares of a row that have a neighbour on both sides.</summary>
+    int Inner(int y) => y is >= 0 and < Size ? rows[y] & rows[y] << 1 & rows[y] >> 1 : 0;
 }

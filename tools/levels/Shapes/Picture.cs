@@ -11,7 +11,7 @@ sealed record Picture(string Name, IReadOnlyList<string> Rows)
 
     public int Count => Rows.Sum(row => row.Count(tile => tile == '#'));
 
-    public bool IsSymmetric => Rows.All(row => row.SequenceEqual(row.Reverse()));
+    public bool IsSymmetric { get; } = Rows.All(row => row.SequenceEqual(row.Reverse()));
 
     /// <summary>The tiles, in the middle of the board.</summary>
     public List<Spot> Tiles =>

@@ -24,9 +24,9 @@ static class HeroicTuner
             for (var deal = 0; deal < DealsOfAStep; deal++)
             {
                 FixedDeal.Apply(level, swapped, random);
-                var wins = Judge.Wins(level, plan.Level * 1000);
-                if (plan.Accepts(wins)) return true;
-                hardest = Math.Min(hardest, plan.TooEasyBy(wins));
+                var trial = Trial.First(level, plan);
+                if (trial.IsPassed) return true;
+                hardest = Math.Min(hardest, trial.TooEasyBy);
             }
             if (hardest < -0.35) return false;
         }

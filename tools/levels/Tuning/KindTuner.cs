@@ -17,8 +17,7 @@ static class KindTuner
         for (int kinds = Math.Min(plan.Kinds, most), step = 0; kinds >= fewest && kinds <= most; kinds += step)
         {
             Use(kinds);
-            var wins = Judge.Wins(level, plan.Level * 1000);
-            var miss = plan.TooEasyBy(wins);
+            var miss = Trial.First(level, plan).TooEasyBy;
             if (Math.Abs(miss) < best.Miss) best = (kinds, Math.Abs(miss));
             var towards = miss > 0 ? 1 : -1;
             if (step == -towards) break;

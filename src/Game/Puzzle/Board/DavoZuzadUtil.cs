@@ -50,24 +50,15 @@ public static partial class DavoZuzadUtil
     }
 
     /// <summary>The cells of another layer whose tiles overlap one in this cell. The grid's edge does not clip them.</summary>
-    public static int[] GetLinkTileIndex(int mapIndex) =>
-    [
-        mapIndex, mapIndex - 1, mapIndex + 1, mapIndex + 15, mapIndex - 15,
-        mapIndex + 16, mapIndex - 16, mapIndex + 17, mapIndex - 17,
-    ];
+    public static int[] GetLinkTileIndex(int mapIndex) => Array.ConvertAll(LinkSteps, step => mapIndex + step);
+
+    /// <summary>From a cell to those that overlap it.</summary>
+    internal static readonly int[] LinkSteps = [0, -1, 1, 15, -15, 16, -16, 17, -17];
 
     /// <summary>
-    /// The cells of the same layer whose tiles touch one in this cell side by side: the ring two steps out, without its corners.
+    /// From a cell to those of its layer whose tiles touch its own side by side: the ring two steps out, without its corners.
     /// </summary>
-    public static List<int> GetRing(int mapIndex)
-    {
-        var ring = new List<int>(12);
-        foreach (var (row, column) in RingSteps)
-            if (CellGrid.ColumnOf(mapIndex) + column is >= 0 and < CellGrid.InRow) ring.Add(mapIndex + CellGrid.At(column, row));
-        return ring;
-    }
-
-    static readonly (int Row, int Column)[] RingSteps =
+    internal static readonly (int Row, int Column)[] RingSteps =
         [(2, 0), (2, 1), (1, 2), (0, 2), (-1, 2), (-2, 1), (-2, 0), (-2, -1), (-1, -2), (0, -2), (1, -2), (2, -1)];
 
     /// <summary>Whether a tile of the next layer up overlaps this cell. Layers above that one are not looked at.</summary>

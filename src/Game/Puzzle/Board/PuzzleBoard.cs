@@ -3,33 +3,38 @@ namespace Velmora.Game.Puzzle;
 /// <summary>The board of a level in play.</summary>
 public sealed class PuzzleBoard
 {
-    readonly TilePlace[] places;
     readonly Dictionary<int, TilePlace?[]> layers = [];
 
     /// <param name="level">With its placeholders dealt.</param>
     /// <param name="piles">The directions of the placeholders that were dealt.</param>
     public PuzzleBoard(TileMap level, PileDirections piles)
     {
-        places =
-        [
-            .. from layer in level
-               from cell in layer.Value.Keys.Order()
-               let direction = piles.GetValueOrDefault((layer.Key, cell), layer.Value[cell].DirectionType)
-               select new TilePlace(layer.Key, cell, DavoZuzadUtil.GetTilePos(layer.Key, cell, direction, piles)),
-        ];
+        Places = new TilePlace[level.TileCount];
+        var number = 0;
+        foreach (var (layer, tiles) in level)
+        {
+            var cells = layers[layer] = new TilePlace?[CellGrid.Count];
+            foreach (var cell in tiles.Keys.Order())
+            {
+                var tile = tiles[cell];
+                var direction = piles.TryGetValue((layer, cell), out var dealt) ? dealt : tile.DirectionType;
+                var place = new TilePlace(number, layer, cell, DavoZuzadUtil.GetTilePos(layer, cell, direction, piles));
+                Places[number++] = cells[cell] = place;
+                Put(new TileItemData(tile.TileID), place);
+            }
+        }
         Connect();
-        foreach (var place in places) Put(new TileItemData(level[place.Layer][place.MapID].TileID), place);
     }
 
     /// <summary>All places, empty ones too: layers upward, cells ascending.</summary>
-    public IReadOnlyList<TilePlace> Places => places;
+    public TilePlace[] Places { get; }
 
     /// <summary>The tiles that lie there now, in the order of their places.</summary>
     public IEnumerable<TileItemData> Tiles
     {
         get
         {
-            foreach (var place in places)
+            foreach (var place in Places)
                 if (place.Tile is { } tile) yield return tile;
         }
     }
@@ -37,13 +42,14 @@ public sealed class PuzzleBoard
     public int Count { get; private set; }
 
     /// <summary>Without firework tiles, which need not be cleared.</summary>
-    public int OrdinaryCount => Tiles.Count(tile => !DavoZuzadUtil.IsSpecial(tile.TileID));
+    public int OrdinaryCount => Tiles.Count(IsOrdinary);
+
+    public bool HasOrdinary => Tiles.Any(IsOrdinary);
 
     /// <summary>How many different kinds lie there.</summary>
     public int KindCount => Tiles.Select(tile => tile.TileID).Distinct().Count();
 
-    public TilePlace? PlaceAt(int layer, int cell) =>
-        cell is >= 0 and < CellGrid.Count && layers.TryGetValue(layer, out var cells) ? cells[cell] : null;
+    public TilePlace? PlaceAt(int layer, int cell) => layers.TryGetValue(layer, out var cells) ? At(cells, cell) : null;
 
     /// <summary>Lays a tile on an empty place. Tiles below become covered.</summary>
     internal void Put(TileItemData tile, TilePlace place)
@@ -68,28 +74,45 @@ public sealed class PuzzleBoard
         foreach (var below in place.Below) below.CountAbove(-1);
     }
 
+    static bool IsOrdinary(TileItemData tile) => !DavoZuzadUtil.IsSpecial(tile.TileID);
+
+    static TilePlace? At(TilePlace?[] cells, int cell) => cell is >= 0 and < CellGrid.Count ? cells[cell] : null;
+
+    /// <summary>Tells each place of the full board its neighbours.</summary>
     void Connect()
     {
-        foreach (var place in places)
+        List<TilePlace> below = [], above = [], around = [];
+        foreach (var place in Places)
         {
-            if (!layers.TryGetValue(place.Layer, out var cells)) layers[place.Layer] = cells = new TilePlace?[CellGrid.Count];
-            cells[place.MapID] = place;
-        }
-        foreach (var place in places)
-        {
-            List<TilePlace> below = [], above = [];
-            var overlapping = DavoZuzadUtil.GetLinkTileIndex(place.MapID);
-            foreach (var layer in layers.Keys)
-                if (layer != place.Layer) AddPlaces(layer < place.Layer ? below : above, layer, overlapping);
-            List<TilePlace> around = [];
-            AddPlaces(around, place.Layer, DavoZuzadUtil.GetRing(place.MapID));
-            (place.Below, place.Above, place.Around) = ([.. below], [.. above], [.. around]);
+            foreach (var (layer, cells) in layers)
+            {
+                if (layer == place.Layer) AddRing(around, cells, place.MapID);
+                else AddOverlapping(layer < place.Layer ? below : above, cells, place.MapID);
+            }
+            (place.Below, place.Above, place.Around) = (Drain(below), Drain(above), Drain(around));
+            place.CountAbove(place.Above.Length);
         }
     }
 
-    void AddPlaces(List<TilePlace> places, int layer, IReadOnlyList<int> cells)
+    static void AddOverlapping(List<TilePlace> found, TilePlace?[] cells, int cell)
     {
-        foreach (var cell in cells)
-            if (PlaceAt(layer, cell) is { } place) places.Add(place);
+        foreach (var step in DavoZuzadUtil.LinkSteps)
+            if (At(cells, cell + step) is { } place) found.Add(place);
+    }
+
+    static void AddRing(List<TilePlace> found, TilePlace?[] cells, int cell)
+    {
+        foreach (var (row, column) in DavoZuzadUtil.RingSteps)
+        {
+            if (CellGrid.ColumnOf(cell) + column is < 0 or >= CellGrid.InRow) continue;
+            if (At(cells, cell + CellGrid.At(column, row)) is { } place) found.Add(place);
+        }
+    }
+
+    static TilePlace[] Drain(List<TilePlace> found)
+    {
+        var places = found.ToArray();
+        found.Clear();
+        return places;
     }
 }

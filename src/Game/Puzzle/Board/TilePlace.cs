@@ -4,8 +4,11 @@ namespace Velmora.Game.Puzzle;
 /// A place on the board for one tile. Places are fixed when the level starts; tiles come and go, and a tile is covered
 /// while one lies on any place above its own.
 /// </summary>
-public sealed class TilePlace(int layer, int cell, Vector2 position)
+public sealed class TilePlace(int number, int layer, int cell, Vector2 position)
 {
+    /// <summary>Where it stands in <see cref="PuzzleBoard.Places"/>.</summary>
+    public int Number => number;
+
     public int Layer => layer;
 
     /// <summary>Column + 16 × row, each step half a tile.</summary>

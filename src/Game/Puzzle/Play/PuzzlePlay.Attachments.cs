@@ -26,8 +26,9 @@ public sealed partial class PuzzlePlay
     /// <summary>A tile was taken somewhere: gold wears, curtains move.</summary>
     void TellAll(bool includeGold = true)
     {
-        foreach (var tile in Board.Tiles)
-            if (includeGold || tile.TileID != DavoZuzadUtil.GoldTileID) tile.AttachLogic?.OnAnyTileGet();
+        foreach (var place in Board.Places)
+            if (place.Tile is { AttachLogic: { } attach } tile && (includeGold || tile.TileID != DavoZuzadUtil.GoldTileID))
+                attach.OnAnyTileGet();
     }
 
     /// <summary>A tile next to these was taken: ice breaks.</summary>

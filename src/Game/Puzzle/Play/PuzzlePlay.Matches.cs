@@ -16,9 +16,11 @@ public sealed partial class PuzzlePlay
     void MoveAlongBar(TileItemData arriving)
     {
         arriving.ArrivesAt = timeline.Now + PuzzleTimes.BarMove;
-        foreach (var tile in Bar.Tiles.SkipWhile(tile => tile != arriving))
+        var isPushed = false;
+        foreach (var tile in Bar.Tiles)
         {
-            if (tile.ArrivesAt <= timeline.Now) continue;
+            isPushed |= tile == arriving;
+            if (!isPushed || tile.ArrivesAt <= timeline.Now) continue;
             tile.ArrivesAt = Math.Max(tile.ArrivesAt, timeline.Now + PuzzleTimes.ShortestBarMove);
             if (Bar[tile.TileID].Count >= SlotBar.Triple) timeline.At(tile.ArrivesAt, ClearTriples);
         }
@@ -40,7 +42,7 @@ public sealed partial class PuzzlePlay
         CheckLose();
     }
 
-    bool IsLast(TileItemData[] triple) => Board.OrdinaryCount == 0 && HoldingRow.Count == 0 && Bar.Count == triple.Length;
+    bool IsLast(TileItemData[] triple) => Bar.Count == triple.Length && HoldingRow.Count == 0 && !Board.HasOrdinary;
 
     /// <summary>The last three wait until the bar has closed up, then dance. They count when they clear, once.</summary>
     void FinishWith(TileItemData[] triple)
@@ -76,7 +78,7 @@ public sealed partial class PuzzlePlay
     /// <summary>Won when no ordinary tile is left anywhere. Firework tiles still on the board burst a little later.</summary>
     public void CheckWin(bool isForce = false)
     {
-        if (IsGameWin || (!isForce && (Bar.Count > 0 || HoldingRow.Count > 0 || Board.OrdinaryCount > 0))) return;
+        if (IsGameWin || (!isForce && (Bar.Count > 0 || HoldingRow.Count > 0 || Board.HasOrdinary))) return;
         IsGameWin = true;
         Show.OnWon();
         timeline.After(PuzzleTimes.BurstAfterWin, () =>

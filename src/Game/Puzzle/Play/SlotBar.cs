@@ -13,7 +13,15 @@ public sealed class SlotBar
     readonly OrderDictionary<int, List<TileItemData>> kinds = new();
 
     /// <summary>From left to right.</summary>
-    public IEnumerable<TileItemData> Tiles => kinds.Keys.SelectMany(kind => kinds[kind]);
+    public IEnumerable<TileItemData> Tiles
+    {
+        get
+        {
+            foreach (var kind in kinds.Keys)
+                foreach (var tile in kinds[kind])
+                    yield return tile;
+        }
+    }
 
     /// <summary>Kinds from left to right. One whose tiles a firework took keeps its place.</summary>
     public IReadOnlyList<int> Kinds => kinds.Keys;
@@ -40,6 +48,13 @@ public sealed class SlotBar
             foreach (var tiles in kinds.Values.Values) count += tiles.Count % Triple;
             return count;
         }
+    }
+
+    /// <summary>Notes for each kind how many of its tiles wait for a triple.</summary>
+    internal void CountOpen(Span<int> byKind)
+    {
+        byKind.Clear();
+        foreach (var (kind, tiles) in kinds.Values) byKind[kind] = tiles.Count % Triple;
     }
 
     public bool Contains(TileItemData tile) => kinds.Values.TryGetValue(tile.TileID, out var tiles) && tiles.Contains(tile);

@@ -20,7 +20,7 @@ sealed class AttentivePlayer(Rng random) : SimulatedPlayer
     readonly int[] inBar = new int[Kinds], load = new int[Kinds];
     readonly List<int>[] seenByKind = [.. Enumerable.Range(0, Kinds).Select(_ => new List<int>())];
 
-    IReadOnlyList<TilePlace> places = [];
+    TilePlace[] places = [];
     TileSet[] digs = [];
     TileSet left, seen, open;
     int room;
@@ -28,11 +28,11 @@ sealed class AttentivePlayer(Rng random) : SimulatedPlayer
     public override TileItemData? Choose(PuzzlePlay play)
     {
         if (places != play.Board.Places) (places, digs) = (play.Board.Places, Digs.Find(play.Board.Places));
-        for (var kind = 0; kind < Kinds; kind++) inBar[kind] = play.Bar[kind].Count % 3;
+        play.Bar.CountOpen(inBar);
         room = play.TileCellNum - play.Bar.OpenCount;
 
         Look(overlooks);
-        if (open.Count == 0) Look(0);
+        if (open.IsEmpty) Look(0);
         return FirstOf(CheapestTriple()) ?? Venture() ?? play.HoldingRow.Tiles.Select(held => held.Tile).FirstOrDefault();
     }
 
@@ -40,7 +40,7 @@ sealed class AttentivePlayer(Rng random) : SimulatedPlayer
     {
         left = seen = open = default;
         foreach (var tiles in seenByKind) tiles.Clear();
-        for (var i = 0; i < places.Count; i++)
+        for (var i = 0; i < places.Length; i++)
         {
             if (places[i].Tile is not { } tile) continue;
             left |= TileSet.Of(i);
@@ -54,9 +54,14 @@ sealed class AttentivePlayer(Rng random) : SimulatedPlayer
     static bool ShowsFromUnder(TilePlace place)
     {
         if (place.TilesAbove > MostTilesOnAReadOne) return false;
-        var hidden = 0;
+        int hidden = 0, missing = place.TilesAbove;
         foreach (var above in place.Above)
-            if (above.Tile != null) hidden |= QuartersUnder(above.MapID % 16 - place.MapID % 16, above.MapID / 16 - place.MapID / 16);
+        {
+            if (above.Tile == null) continue;
+            var across = CellGrid.ColumnOf(above.MapID) - CellGrid.ColumnOf(place.MapID);
+            hidden |= QuartersUnder(across, down: CellGrid.RowOf(above.MapID) - CellGrid.RowOf(place.MapID));
+            if (--missing == 0) break;
+        }
         return hidden != WholeTile;
     }
 
@@ -94,7 +99,8 @@ sealed class AttentivePlayer(Rng random) : SimulatedPlayer
     /// <summary>Mostly what stays in the bar afterwards. A tile that can't be seen counts as one of a kind of its own.</summary>
     float CostOf(TileSet dig)
     {
-        inBar.CopyTo(load, 0);
+        if (dig.Count > LongestPlan || (dig & open).IsEmpty) return float.PositiveInfinity;
+        inBar.AsSpan().CopyTo(load);
         int most = 0, now = 0, height = 0;
         foreach (var i in dig)
         {
@@ -103,7 +109,7 @@ sealed class AttentivePlayer(Rng random) : SimulatedPlayer
             most = Math.Max(most, now);
             height += places[i].Layer;
         }
-        if (most >= room || dig.Count > LongestPlan || (dig & open).Count == 0) return float.PositiveInfinity;
+        if (most >= room) return float.PositiveInfinity;
         var crowding = Math.Max(0, LastSlots - (room - now));
         return now + 2 * crowding + 0.3f * dig.Count - 0.25f * height / dig.Count;
     }

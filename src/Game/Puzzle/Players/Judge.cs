@@ -3,8 +3,6 @@ namespace Velmora.Game.Puzzle;
 /// <summary>The shares of first attempts, without props, that the two players win.</summary>
 readonly record struct WinRates(double Hasty, double Attentive)
 {
-    public double Average => (Hasty + Attentive) / 2;
-
     public override string ToString() => FormattableString.Invariant($"attentive {Attentive * 100:F1} %, hasty {Hasty * 100:F1} %");
 }
 
@@ -21,14 +19,14 @@ static class Judge
     const int PatientTries = 6000;
 
     /// <param name="attempts">Of each player.</param>
-    public static WinRates Wins(DavoZuzad_LevelData level, int seed, int attempts = Attempts)
-    {
-        return new(WinsOf(random => new CasualPlayer(random)), WinsOf(random => new AttentivePlayer(random)));
+    public static WinRates Wins(DavoZuzad_LevelData level, int seed, int attempts = Attempts) =>
+        new(HastyWins(level, seed, attempts), AttentiveWins(level, seed, attempts));
 
-        double WinsOf(Func<Rng, SimulatedPlayer> player) => Enumerable.Range(seed, attempts)
-            .Select(attempt => new Rng(attempt))
-            .Average(random => player(random).Play(Deal.Start(level, random)).Won ? 1 : 0);
-    }
+    public static double HastyWins(DavoZuzad_LevelData level, int seed, int attempts) =>
+        WinsOf(random => new CasualPlayer(random), level, seed, attempts);
+
+    public static double AttentiveWins(DavoZuzad_LevelData level, int seed, int attempts) =>
+        WinsOf(random => new AttentivePlayer(random), level, seed, attempts);
 
     public static string Describe(DavoZuzad_LevelData level)
     {
@@ -49,4 +47,9 @@ static class Judge
             : 1;
         return Enumerable.Range(seed, deals).All(deal => solver.Solve(() => Deal.Start(level, new Rng(deal)), deal) != null);
     }
+
+    static double WinsOf(Func<Rng, SimulatedPlayer> player, DavoZuzad_LevelData level, int seed, int attempts) =>
+        Enumerable.Range(seed, attempts)
+            .Select(attempt => new Rng(attempt))
+            .Average(random => player(random).Play(Deal.Start(level, random)).Won ? 1 : 0);
 }

@@ -4,7 +4,7 @@ namespace Velmora.Game.Puzzle;
 abstract class SimulatedPlayer
 {
     /// <summary>More than there are kinds of tiles.</summary>
-    protected const int Kinds = 32;
+    public const int Kinds = 32;
 
     /// <summary>The hasty player for even attempts, the attentive one for odd ones.</summary>
     public static SimulatedPlayer InTurn(int attempt, Rng random) =>

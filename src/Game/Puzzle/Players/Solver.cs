@@ -6,11 +6,11 @@ namespace Velmora.Game.Puzzle;
 /// </summary>
 sealed class Solver(int mostTries)
 {
-    readonly int[] inBar = new int[32];
-    readonly int[] load = new int[32];
+    readonly int[] inBar = new int[SimulatedPlayer.Kinds], load = new int[SimulatedPlayer.Kinds];
+    readonly List<int>[] leftByKind = [.. Enumerable.Range(0, SimulatedPlayer.Kinds).Select(_ => new List<int>())];
     readonly List<int> taps = [];
 
-    IReadOnlyList<TilePlace> places = [];
+    TilePlace[] places = [];
     TileSet[] digs = [];
 
     /// <summary>The places of the tiles to tap, in order; null when none of the tries won.</summary>
@@ -53,16 +53,21 @@ sealed class Solver(int mostTries)
     void PlanCheapestTriple(PuzzlePlay play, Rng random, float whim)
     {
         var left = new TileSet();
-        for (var i = 0; i < places.Count; i++)
-            if (places[i].Tile != null) left |= TileSet.Of(i);
-        for (var kind = 0; kind < inBar.Length; kind++) inBar[kind] = play.Bar[kind].Count % 3;
+        foreach (var tiles in leftByKind) tiles.Clear();
+        foreach (var place in places)
+        {
+            if (place.Tile is not { } tile) continue;
+            left |= TileSet.Of(place.Number);
+            leftByKind[tile.TileID].Add(place.Number);
+        }
+        play.Bar.CountOpen(inBar);
         var room = play.TileCellNum - play.Bar.OpenCount;
 
         var best = new TileSet();
         var lowest = float.MaxValue;
         for (var kind = 0; kind < inBar.Length; kind++)
         {
-            if (DigFor(kind, left, random, whim) is not { Count: > 0 } dig) continue;
+            if (DigFor(kind, left, random, whim) is not { IsEmpty: false } dig) continue;
             var (most, after) = LoadOf(dig);
             var cost = after + random.Float(0, whim) + (most >= room ? 100 : 0);
             if (cost >= lowest) continue;
@@ -70,8 +75,7 @@ sealed class Solver(int mostTries)
         }
 
         taps.Clear();
-        for (var i = places.Count - 1; i >= 0; i--)
-            if (best[i]) taps.Add(i);
+        foreach (var i in best) taps.Add(i);
         // what freezes a tile is taken before it
         var iced = taps.FindAll(i => places[i].Tile is { AttachLogic: AttachLogic_1 });
         taps.RemoveAll(iced.Contains);
@@ -86,9 +90,9 @@ sealed class Solver(int mostTries)
         {
             var next = new TileSet();
             var fewest = float.MaxValue;
-            for (var i = 0; i < places.Count; i++)
+            foreach (var i in leftByKind[kind])
             {
-                if (places[i].Tile is not { } tile || tile.TileID != kind || dig[i]) continue;
+                if (dig[i]) continue;
                 var more = (digs[i] & left) - dig;
                 var count = more.Count + random.Float(0, whim);
                 if (count < fewest) (next, fewest) = (more, count);
@@ -101,11 +105,10 @@ sealed class Solver(int mostTries)
     /// <summary>How many more tiles the bar holds on the way, at most, and afterwards.</summary>
     (int Most, int After) LoadOf(TileSet dig)
     {
-        inBar.CopyTo(load, 0);
+        inBar.AsSpan().CopyTo(load);
         int most = 0, now = 0;
-        for (var i = places.Count - 1; i >= 0; i--)
+        foreach (var i in dig)
         {
-            if (!dig[i]) continue;
             var kind = places[i].Tile!.TileID;
             load[kind] = (load[kind] + 1) % 3;
             now += load[kind] == 0 ? -2 : 1;

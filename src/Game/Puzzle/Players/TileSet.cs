@@ -1,36 +1,37 @@
-using System.Numerics;
+using System.Runtime.Intrinsics;
 
 namespace Velmora.Game.Puzzle;
 
 /// <summary>A set of a board's places, by their number.</summary>
-readonly record struct TileSet(ulong A, ulong B, ulong C, ulong D)
+readonly record struct TileSet(Vector256<ulong> Words)
 {
     public const int Most = 256;
 
-    public int Count => BitOperations.PopCount(A) + BitOperations.PopCount(B) + BitOperations.PopCount(C) + BitOperations.PopCount(D);
+    const int InWord = 64;
 
-    public bool this[int place] => (Word(place / 64) >> place % 64 & 1) != 0;
+    static readonly TileSet[] Singles = [.. Enumerable.Range(0, Most)
+        .Select(place => new TileSet(Vector256<ulong>.Zero.WithElement(place / InWord, 1UL << place % InWord)))];
 
-    public static TileSet Of(int place)
-    {
-        var bit = 1UL << place % 64;
-        return (place / 64) switch { 0 => new(bit, 0, 0, 0), 1 => new(0, bit, 0, 0), 2 => new(0, 0, bit, 0), _ => new(0, 0, 0, bit) };
-    }
+    public int Count => (int)(ulong.PopCount(Words[0]) + ulong.PopCount(Words[1]) + ulong.PopCount(Words[2]) + ulong.PopCount(Words[3]));
 
-    public static TileSet operator |(TileSet a, TileSet b) => new(a.A | b.A, a.B | b.B, a.C | b.C, a.D | b.D);
+    public bool IsEmpty => Words == Vector256<ulong>.Zero;
 
-    public static TileSet operator &(TileSet a, TileSet b) => new(a.A & b.A, a.B & b.B, a.C & b.C, a.D & b.D);
+    public bool this[int place] => !(this & Of(place)).IsEmpty;
 
-    public static TileSet operator -(TileSet a, TileSet b) => new(a.A & ~b.A, a.B & ~b.B, a.C & ~b.C, a.D & ~b.D);
+    public static TileSet Of(int place) => Singles[place];
+
+    public static TileSet operator |(TileSet a, TileSet b) => new(a.Words | b.Words);
+
+    public static TileSet operator &(TileSet a, TileSet b) => new(a.Words & b.Words);
+
+    public static TileSet operator -(TileSet a, TileSet b) => new(a.Words & ~b.Words);
 
     /// <summary>From the highest number down: on a board, from the top.</summary>
     public Enumerator GetEnumerator() => new(this);
 
-    ulong Word(int number) => number switch { 0 => A, 1 => B, 2 => C, _ => D };
-
     public struct Enumerator(TileSet set)
     {
-        int word = Most / 64;
+        int word = Most / InWord;
         ulong bits;
 
         public int Current { get; private set; }
@@ -40,11 +41,11 @@ readonly record struct TileSet(ulong A, ulong B, ulong C, ulong D)
             while (bits == 0)
             {
                 if (word == 0) return false;
-                bits = set.Word(--word);
+                bits = set.Words[--word];
             }
             var bit = BitOperations.Log2(bits);
             bits ^= 1UL << bit;
-            Current = word * 64 + bit;
+            Current = word * InWord + bit;
             return true;
         }
     }

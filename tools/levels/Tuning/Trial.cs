@@ -1,0 +1,36 @@
+using Velmora.Game.Puzzle;
+
+namespace Velmora.Levels;
+
+/// <summary>
+/// A level held against its plan. Each player plays only when a verdict needs it: most boards are turned away by one of the two.
+/// </summary>
+sealed class Trial(DavoZuzad_LevelData level, LevelPlan plan, int seed, int attempts)
+{
+    const int SeedsOfALevel = 1000;
+
+    double? hasty, attentive;
+
+    public static Trial First(DavoZuzad_LevelData level, LevelPlan plan) => new(level, plan, plan.Level * SeedsOfALevel, Judge.Attempts);
+
+    /// <summary>A longer look with other luck, since the first one chose among several tries.</summary>
+    public static Trial Second(DavoZuzad_LevelData level, LevelPlan plan) =>
+        new(level, plan, plan.Level * SeedsOfALevel + Judge.Attempts, 3 * Judge.Attempts);
+
+    /// <summary>Below 0 where it is too hard.</summary>
+    public double TooEasyBy => (plan.Class == TileLevelHardType.Normal ? (Hasty + Attentive) / 2 : Attentive) - plan.Wins;
+
+    /// <summary>Near enough to the plan, and not hopeless for the hasty player.</summary>
+    public bool IsPassed => plan.Class switch
+    {
+        TileLevelHardType.Heroic => IsWithin(0.1) && Hasty >= 0.05,
+        TileLevelHardType.Hard => IsWithin(0.07) && Hasty >= 0.19,
+        _ => Hasty >= 0.5 && IsWithin(0.05),
+    };
+
+    double Hasty => hasty ??= Judge.HastyWins(level, seed, attempts);
+
+    double Attentive => attentive ??= Judge.AttentiveWins(level, seed, attempts);
+
+    bool IsWithin(double tolerance) => Math.Abs(TooEasyBy) <= tolerance;
+}
