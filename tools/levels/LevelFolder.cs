@@ -17,7 +17,9 @@ sealed class LevelFolder(string content)
         foreach (var (level, data) in Read(1, plans.Count).Where(level => level.Level.IsMadeByHand))
             maker.Set(level, BoardSketch.Of(data), data);
         var levels = maker.Make();
-        var calendar = new LevelMaker([.. CalendarRhythm.Levels], seed: 2).Make();
+        var calendarMaker = new LevelMaker([.. CalendarRhythm.Levels], seed: 2);
+        calendarMaker.Avoid(levels);
+        var calendar = calendarMaker.Make();
 
         Write(Levels, levels);
         Write(Calendar, calendar);

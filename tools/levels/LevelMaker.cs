@@ -24,6 +24,12 @@ sealed class LevelMaker(IReadOnlyList<LevelPlan> plans, int seed)
         levels[level - 1] = data;
     }
 
+    /// <summary>No board of this series will look like one of these.</summary>
+    public void Avoid(IEnumerable<DavoZuzad_LevelData> others)
+    {
+        foreach (var level in others) gallery.Remember(BoardSketch.Of(level));
+    }
+
     public IReadOnlyList<DavoZuzad_LevelData> Make()
     {
         for (var round = 0; round < MostRounds; round++)

@@ -39,6 +39,23 @@ public class LevelContentTests
             yield return "a kind that doesn't come in threes";
     }
 
+    /// <summary>The level tool also turns away what only looks alike; the calendar's boards are met by the same players.</summary>
+    [Fact]
+    public void NoBoardComesTwice()
+    {
+        var files = Enumerable.Range(30, 1871).Select(level => (Folder: "Level", Level: level))
+            .Concat(Enumerable.Range(1, 100).Select(level => (Folder: "Level_Challenge_Dif", Level: level)));
+        Expect.Nothing(files.GroupBy(file => Shape(Read(file.Folder, file.Level)))
+            .Where(same => same.Count() > 1)
+            .Select(same => string.Join(" and ", same)));
+
+        static string Shape(DavoZuzad_LevelData level)
+        {
+            var first = level.AllLayerTileDict[1].Keys.Min();
+            return string.Join('/', level.AllLayerTileDict.Values.Select(cells => string.Join(' ', cells.Keys.Select(cell => cell - first))));
+        }
+    }
+
     /// <summary>What the guides of the first levels point at.</summary>
     [Fact]
     public void TheGuidesFindTheirTiles()

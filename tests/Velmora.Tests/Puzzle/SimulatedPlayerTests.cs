@@ -1,3 +1,4 @@
+using System.Numerics;
 using Velmora.Game.Puzzle;
 
 namespace Velmora.Tests;
@@ -5,18 +6,36 @@ namespace Velmora.Tests;
 public class SimulatedPlayerTests
 {
     /// <summary>
-    /// Whatever it could learn from a hidden tile would show as another first tap when the hidden ones change their kinds.
+    /// Whatever it could learn from a hidden tile would show as another tap when the hidden ones change their kinds.
     /// </summary>
     [Fact]
     public void TheAttentivePlayerKnowsNoTileThatCantBeSeen()
     {
-        for (var seed = 1; seed <= 100; seed++)
+        for (var number = 400; number < 600; number += 5)
         {
-            var (play, other) = (Deal.Start(Level(400), new Rng(seed)), Deal.Start(Level(400), new Rng(seed)));
-            foreach (var tile in other.Board.Tiles.Where(tile => tile.Place!.TilesAbove > 2)) tile.TileID = 2;
-            var (tap, otherTap) = (new AttentivePlayer(new Rng(seed)).Choose(play)!, new AttentivePlayer(new Rng(seed)).Choose(other)!);
-            Assert.Equal((tap.Layer, tap.MapID), (otherTap.Layer, otherTap.MapID));
+            var play = Deal.Start(Level(number), new Rng(number));
+            for (var seed = 0; Choose(play, seed) is { } tap && !play.IsGameLose; seed++)
+            {
+                var hidden = play.Board.Tiles.Where(tile => IsHidden(tile.Place!)).ToDictionary(tile => tile, tile => tile.TileID);
+                foreach (var tile in hidden.Keys) tile.TileID = tap.TileID;
+                Assert.Same(tap, Choose(play, seed));
+                foreach (var (tile, kind) in hidden) tile.TileID = kind;
+                play.Press(tap);
+                play.Settle();
+            }
         }
+
+        static TileItemData? Choose(PuzzlePlay play, int seed) => new AttentivePlayer(new Rng(seed)).Choose(play);
+    }
+
+    /// <summary>Under more than two tiles, or with one on each of its corners.</summary>
+    static bool IsHidden(TilePlace place)
+    {
+        var above = place.Above.Where(other => other.Tile != null).Select(other => other.Position - place.Position).ToList();
+        Vector2[] corners = [new(-50, -50), new(50, -50), new(-50, 50), new(50, 50)];
+        return above.Count > 2 || corners.All(corner => above.Exists(middle => Covers(middle - corner)));
+
+        static bool Covers(Vector2 distance) => Math.Abs(distance.X) < 67 && Math.Abs(distance.Y) < 68;
     }
 
     /// <summary>A sample of each class; the whole is in the level tool's summary.</summary>

@@ -7,20 +7,25 @@ sealed class Gallery(int levels)
     const int OutlineRests = 20;
 
     readonly Hung?[] hung = new Hung?[levels + 1];
+    readonly List<Hung> elsewhere = [];
 
     /// <summary>Whatever it looks like.</summary>
     public void Hang(int level, BoardSketch board) => hung[level] = new(board);
 
+    /// <summary>A board of another series, which the same player meets too.</summary>
+    public void Remember(BoardSketch board) => elsewhere.Add(new(board));
+
     public bool TryHang(int level, BoardSketch board)
     {
         var fresh = new Hung(board);
+        if (elsewhere.Exists(fresh.IsLike)) return false;
         for (var other = 1; other < hung.Length; other++)
         {
             if (other == level || hung[other] is not { } known) continue;
             var distance = Math.Abs(other - level);
             if (distance <= OutlineRests && known.Outline == fresh.Outline) return false;
             if (distance == 1 && known.Style == fresh.Style) return false;
-            if (fresh.Solid.IsLike(known.Solid, TooAlike) || fresh.View.Likeness(known.View) >= TooAlike) return false;
+            if (fresh.IsLike(known)) return false;
         }
         hung[level] = fresh;
         return true;
@@ -32,7 +37,9 @@ sealed class Gallery(int levels)
     {
         public string Style { get; } = board.Style;
         public string Outline { get; } = string.Join(' ', board.Layers[0].Select(spot => spot.Cell).Order());
-        public TopView View { get; } = new(board);
-        public SolidView Solid { get; } = new(board);
+        TopView View { get; } = new(board);
+        SolidView Solid { get; } = new(board);
+
+        public bool IsLike(Hung other) => Solid.IsLike(other.Solid, TooAlike) || View.Likeness(other.View) >= TooAlike;
     }
 }
