@@ -52,7 +52,8 @@ public class LevelContentTests
         static string Shape(DavoZuzad_LevelData level)
         {
             var first = level.AllLayerTileDict[1].Keys.Min();
-            return string.Join('/', level.AllLayerTileDict.Values.Select(cells => string.Join(' ', cells.Keys.Select(cell => cell - first))));
+            var layers = level.AllLayerTileDict.Values.Select(cells => string.Join(' ', cells.Keys.Select(cell => cell - first)));
+            return string.Join('/', layers);
         }
     }
 
