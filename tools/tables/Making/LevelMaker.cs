@@ -7,6 +7,9 @@ static class LevelMaker
 {
     const int LastRewardLevel = 10_000;
 
+    /// <summary>Who has come so far plays many levels a day, and the calendar's gifts no longer keep them in props.</summary>
+    const int PropInEveryChestFrom = 1000;
+
     public static void Make(Maker maker)
     {
         maker.Tables.Add(MakeLevels(maker, easing: 0));
@@ -49,7 +52,7 @@ static class LevelMaker
 
     static DTLevelReward MakeRewards(int coinTimes)
     {
-        var chests = ChestLevels().Select((level, i) => MakeReward(level, ChestPrize(i + 1, coinTimes), kind: 1));
+        var chests = ChestLevels().Select((level, i) => MakeReward(level, ChestPrize(i + 1, level, coinTimes), kind: 1));
         var backgrounds = ThemeMaker.FreeBackgrounds().Skip(1).Select(free => MakeReward(free.Level, new((free.ID, 1)), kind: 2));
         return new() { LevelRewardDatas = [.. chests.Concat(backgrounds).OrderBy(row => row.RewardGetLevel)] };
     }
@@ -71,11 +74,14 @@ static class LevelMaker
         for (var level = 485; level <= LastRewardLevel; level += 10) yield return level;
     }
 
-    static Prize ChestPrize(int number, int coinTimes)
+    static Prize ChestPrize(int number, int level, int coinTimes)
     {
-        if (number % 6 == 0) return new((1, 150 * coinTimes), (21, 1), (18, 15));
-        if (number % 3 == 0) return new((1, 100 * coinTimes), (18, 10));
         int[] props = [2, 3, 4, 6, 5];
-        return number == 1 ? new((1, 100 * coinTimes)) : new((1, 50 * coinTimes), (props[number % 5], 1));
+        var prop = props[number % 5];
+        if (number == 1) return new((1, 100 * coinTimes));
+        if (number % 3 != 0) return new((1, 50 * coinTimes), (prop, 1));
+
+        (int, int)[] extra = level >= PropInEveryChestFrom ? [(prop, 1)] : [];
+        return number % 6 == 0 ? new([(1, 150 * coinTimes), (21, 1), (18, 15), .. extra]) : new([(1, 100 * coinTimes), (18, 10), .. extra]);
     }
 }
