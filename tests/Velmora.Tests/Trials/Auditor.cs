@@ -15,6 +15,11 @@ sealed class Auditor
 
     public List<string> Faults { get; } = [];
 
+    /// <summary>In the last frame some feature has written something down.</summary>
+    public bool HasNewMark { get; private set; }
+
+    public static bool IsMark(string key) => !Counters.Any(key.EndsWith);
+
     /// <summary>After each frame. True: it has brought a deal.</summary>
     public bool Look(Wanderer player)
     {
@@ -22,12 +27,13 @@ sealed class Auditor
         var written = all.Where(entry => !entry.Value.Equals(stored.GetValueOrDefault(entry.Key))).Select(entry => entry.Key).ToList();
         if (all.Count != stored.Count) written.AddRange(stored.Keys.Except(all.Keys));
         if (written.Count > 0) stored = new(all);
+        HasNewMark = written.Exists(IsMark);
         if (now.AsSpan().SequenceEqual(purse)) return false;
 
         var change = Purse.Change(purse, now);
         purse = now;
         var hasFrogJumped = leaf != (leaf = GameManager.PlayerData.CurFrogJumpLevel);
-        if (!NeedsNoMark(change) && !hasFrogJumped && written.TrueForAll(key => Counters.Any(key.EndsWith)))
+        if (!NeedsNoMark(change) && !hasFrogJumped && !HasNewMark)
             Faults.Add($"Nothing tells of {string.Join(' ', change)}: {Trial.Whereabouts(player)}");
         return true;
     }
@@ -36,7 +42,8 @@ sealed class Auditor
     static bool NeedsNoMark(Dictionary<TotalItemType, int> change)
     {
         var isExchange = change.GetValueOrDefault(TotalItemType.Coin) < 0 && change.Values.Any(count => count > 0);
-        var isInLevel = GameManager.Scene.SceneType != SceneType.Map || Trial.RoomOf(Sight.Front) is "Kitchen" or "CalendarChallenge";
+        var isInLevel = GameManager.Scene.SceneType != SceneType.Map
+            || Trial.RoomOf(Sight.Front) is "Kitchen" or "HarvestKitchen" or "CalendarChallenge";
         return isExchange || change.Keys.All(item => item == TotalItemType.Life) || Sight.Front is Game.Kitchen.KitchenLevelMenu
             || (isInLevel && change.Values.All(count => count < 0));
     }

@@ -1,4 +1,5 @@
 using Velmora.Game.CalendarChallenge;
+using Velmora.Game.Cards;
 using Velmora.Game.Duel;
 using Velmora.Game.LevelFlow;
 using Velmora.Game.Shop;
@@ -16,13 +17,17 @@ sealed record Belongings(
 
     static readonly TotalItemType[] Boosters = [TotalItemType.Prop_AddOneStep, TotalItemType.MagnifierBoost, TotalItemType.FireworkBoost];
 
+    /// <summary>A win brings them while their activity runs.</summary>
+    static readonly TotalItemType[] Tickets =
+        [TotalItemType.MergeEnergyBox, TotalItemType.ChefHat, TotalItemType.Basket, TotalItemType.Pickaxe];
+
     /// <summary>What a won level still owes on the map belongs to the player already.</summary>
     public static Belongings Read()
     {
         var player = GameManager.PlayerData;
         var settings = Stage.Current.Settings;
         SortedDictionary<TotalItemType, int> items = [];
-        foreach (var type in Enum.GetValues<TotalItemType>())
+        foreach (var type in Purse.Kinds)
             if (ItemModel.Instance.GetItemTotalNum(type) is not 0 and var count) items[type] = count;
         Add(TotalItemType.Coin, settings.GetInt("LevelWinCoin"));
         // a duel's stake is the player's until it is decided: a fee that is gone without its mark shows as a loss
@@ -47,6 +52,9 @@ sealed record Belongings(
 
     public ProductNameType[] EverBought { get; init; } = [];
 
+    /// <summary>A digest of all that the features have written down; only a <see cref="Witness"/> takes it.</summary>
+    public string Marks { get; init; } = "";
+
     public bool IsSameAs(Belongings other) =>
         Level == other.Level
             && Story == other.Story
@@ -66,6 +74,7 @@ sealed record Belongings(
 
         if (next.Level == Level + 1)
         {
+            foreach (var ticket in Tickets.Where(ticket => change.GetValueOrDefault(ticket) > 0)) change.Remove(ticket);
             if (RewardStretch.At(Level) is { Background: null } stretch && stretch.IsReachedAt(next.Level))
             {
                 foreach (var item in ChestOf(stretch.Row.ID)) change[item.type.TotalItemType] -= item.num;
@@ -87,8 +96,11 @@ sealed record Belongings(
                 && change.First().Value == 3;
         }
         if (next.HasFreeLives != HasFreeLives) return HasFreeLives && change.Count == 1 && lives == 5;
+        // a gift or a prize: its feature has written down that it was given, or it would be given again
+        if (change.Values.All(count => count > 0) && next.Marks != Marks) return true;
         if (change.Count == 2 && change.Remove(TotalItemType.Coin, out var coins))
         {
+            if (change.GetValueOrDefault(TotalItemType.CardPack5) == 1) return coins == -CardStore.CoinNum;
             // who buys a prop in a level uses the first one at once
             return change.First() is var (bought, count) && (lives == 5 ? coins == -900
                 : count is PropPack.Count or PropPack.Count - 1 && coins == -PropPack.Of(TotalItemData.FromInt((int)bought)).Price);
@@ -106,6 +118,7 @@ sealed record Belongings(
             (TotalItemType.ChefHat or TotalItemType.Basket, <= -5) => true, // a kitchen level
             (TotalItemType.Coin, < 0 and var price) => MergeBelongings.IsBubblePrice(-price),
             (TotalItemType.MergeEnergyBox, -1) => true,
+            (TotalItemType.Pickaxe or >= TotalItemType.CardPack1, -1) => next.Marks != Marks, // for a dug slab, or for cards
             (var prop, -1) => Props.Contains(prop),
             _ => false,
         };
@@ -116,7 +129,7 @@ sealed record Belongings(
     {
         if (id < 1) return [];
         var table = TableReader.Read<DTLevelReward>(nameof(DTLevelReward), Stage.Current.Assets.ReadBytes("Tables/DTLevelReward.json"));
-        return table.GetLevelReward(id)!.GetRewardDatas();
+        return table.GetLevelReward(id)!.GetRewardDatas().FindAll(item => !item.type.IsEndless()); // time isn't counted among the items
     }
 
     public override string ToString() =>

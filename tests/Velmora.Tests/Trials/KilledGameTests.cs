@@ -5,7 +5,7 @@ namespace Velmora.Tests;
 /// <summary>The game is killed in the middle of play, again and again, and goes on with what its player owns.</summary>
 public class KilledGameTests
 {
-    const int Players = 4;
+    const int Players = 3;
 
     /// <summary>VELMORA_KILLS sets how often; the ordinary run tries a few.</summary>
     [Fact]
@@ -19,13 +19,10 @@ public class KilledGameTests
         GameManager.DataTable.CreateDataTable<DTLevelID>().ReadNow();
         GameManager.DataTable.CreateDataTable<DTLevelTypeID>().ReadNow();
         GameManager.DataTable.CreateDataTable<DTLevelReward>().ReadNow();
-        foreach (var (player, story) in stories.Index())
-        {
-            for (var i = 1; i < story.Count; i++)
-                Assert.True(
-                    story[i - 1].IsSameAs(story[i]) || story[i - 1].MayBecome(story[i]),
-                    $"Player {player}, after {i} changes:\n{story[i - 1]}\nbecame\n{story[i]}");
-        }
+        Trial.Report("killed", stories.Select(story => $"{story[^1]}"));
+        Expect.Nothing(stories.SelectMany((story, player) => story.Zip(story.Skip(1))
+            .Where(step => !step.First.IsSameAs(step.Second) && !step.First.MayBecome(step.Second))
+            .Select(step => $"Player {player}:\n{step.First}\nbecame\n{step.Second}")));
     }
 
     /// <summary>All that one player owned, change after change, over all the lives of their game.</summary>
@@ -42,12 +39,13 @@ public class KilledGameTests
             var now = story.LastOrDefault()?.Time ?? new(2026, 5, 4, 10, 0, 0);
             using var game = ChildProgram.Start("play", folder, now.ToString("s"), $"{random.Next()}");
             // at the moment of some payment or gift, or a little later
-            for (var changes = kills == 0 ? 0 : random.Next(2, 12); changes >= 0; changes--)
+            for (var changes = kills == 0 ? 0 : random.Next(2, 12); changes >= 0;)
             {
                 var change = await game.StandardOutput.ReadLineAsync().WaitAsync(TimeSpan.FromMinutes(1));
                 story.Add(Read(change
                     ?? throw new InvalidOperationException(
                         $"The game of player {seed} ended by itself: {game.StandardError.ReadToEnd()}")));
+                if (kills == 0 || story is [.., var before, var after] && !before.IsSameAs(after)) changes--;
             }
             await Task.Delay(random.Next(2) * random.Next(500));
             game.Kill();

@@ -1,4 +1,5 @@
 using Velmora.Game.Shop;
+using Velmora.Game.TilePass;
 
 namespace Velmora.Tests;
 
@@ -24,6 +25,7 @@ static class ShopBelongings
             {
                 ProductNameType.Coffer_Bank_1 or ProductNameType.Coffer_Bank_2 => beyond is [{ Key: TotalItemType.Coin, Value: >= 1000 }],
                 >= ProductNameType.PropFavor1 and <= ProductNameType.PropFavor3 => beyond is [{ Value: PropPack.Count }],
+                ProductNameType.VIP_Pass or ProductNameType.Super_VIP => beyond is [{ Key: TotalItemType.Coin, Value: PassProducts.Coins }],
                 ProductNameType.Frog_ad => ProgressBelongings.IsRestOfThePond(beyond),
                 >= ProductNameType.Endless_Treasure_Package_1 and <= ProductNameType.Endless_Treasure_Package_5 =>
                     ProgressBelongings.IsOneSoldChest(beyond),

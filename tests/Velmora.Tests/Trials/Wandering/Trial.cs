@@ -41,5 +41,8 @@ static class Trial
             + $"after {string.Join(' ', player.Trail)}";
 
     /// <summary>The feature that a form belongs to.</summary>
-    public static string RoomOf(Node? form) => form?.GetType().Namespace!.Split('.')[^1] ?? "";
+    public static string RoomOf(Node? form) => form == null ? "" : RoomOf(form.GetType());
+
+    /// <summary>The two kitchens share a folder.</summary>
+    public static string RoomOf(Type form) => form.Name.StartsWith("HarvestKitchen") ? "HarvestKitchen" : form.Namespace!.Split('.')[^1];
 }
