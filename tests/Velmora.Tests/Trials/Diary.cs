@@ -1,78 +1,101 @@
-using Velmora.Game.Map;
 using Velmora.Game.Puzzle;
 
 namespace Velmora.Tests;
 
-/// <summary>What happened to a player: a line for each evening, when each room was entered and what it paid, and all faults.</summary>
+/// <summary>
+/// What happened to a player: a line for each evening, the rounds of each pastime, what each room paid and took, all faults.
+/// </summary>
 sealed class Diary(string name)
 {
-    const int ContinuePrice = 900;
+    const int ContinuePrice = 900, FramesBetweenLooks = 3;
 
-    readonly List<string> evenings = ["day\tlevel\tcoins\tprops\tstars\tareas\tattempts\tlost\tstranded"];
-    readonly SortedDictionary<string, Room> rooms = [];
-    readonly Dictionary<string, int> unasked = [];
-    readonly HashSet<Type> seenForms = [];
+    readonly List<Evening> evenings = [];
+    readonly Career[] careers = [.. Pastime.All.Select(pastime => new Career(pastime))];
+    readonly SortedDictionary<string, Account> accounts = [];
     UIForm? front;
     object? lastLost;
-    int attempts, losses, stranded, coins, items;
+    int[] purse = [];
+    int attempts, losses, stranded, frames;
 
     public List<string> Faults { get; } = [];
 
-    public int Level { get; private set; }
+    public HashSet<Type> SeenForms { get; } = [];
 
-    int Day => evenings.Count;
+    public IReadOnlyList<Evening> Evenings => evenings;
+
+    int Day => evenings.Count + 1;
 
     static PlayerDataComponent Player => GameManager.PlayerData;
 
-    static int Props => Purse.Count(item => item is >= TotalItemType.Prop_Back and <= TotalItemType.Prop_Grab);
+    public IEnumerable<string> BrokenPromises =>
+        careers.SelectMany(career => career.BrokenPromises(evenings.Count).Select(promise => $"{name}: {promise}: {career}"));
 
+    public void OpenDay(Wanderer player)
+    {
+        purse = Purse.Read();
+        player.Driver.Stepped += WatchFrame;
+    }
+
+    /// <summary>After each of the player's steps.</summary>
     public void Watch(Wanderer player)
     {
         if (player.Driver.Lines.Count > 0) Faults.AddRange(Trial.TakeFaults(player));
-        if (player.Front == null) return;
-        foreach (var form in GameManager.UI.GetAllLoadedUIForms().Append(player.Front)) seenForms.Add(form.GetType());
-        if (player.Front == front && front is DavoZuzadPanel && !RewardManager.Instance.IsShowing) return;
-        if (RewardManager.Instance.RewardPanel is { } panel) seenForms.Add(panel.GetType());
-        Book(Trial.RoomOf(player.Front));
-        if (player.Front is not { } now || now == front) return;
-        front = now;
-        if (GameManager.Process.Count > 0 && now is not MapTopPanelManager) unasked[now.Name] = unasked.GetValueOrDefault(now.Name) + 1;
-        seenForms.UnionWith(now.Descendants().Where(node => node is UIForm { ActiveInTree: true }).Select(node => node.GetType()));
+        if (player.IsIdle) Array.ForEach(careers, career => career.LookAtEntrance());
+    }
+
+    public void CloseDay(Wanderer player)
+    {
+        attempts += player.Boards.Attempts;
+        var (stars, areas) = (ItemModel.Instance.GetItemTotalNum(TotalItemType.Star), StoryBelongings.Read().Chests);
+        evenings.Add(new(Day, Player.NowLevel, Player.CoinNum, Purse.Count(Purse.IsProp), stars, areas, attempts, losses, stranded));
+        foreach (var career in careers.Where(career => career.Pastime.IsDaily)) career.EndRound();
+        Trial.Report(name,
+        [
+            Evening.Heading, .. evenings.Select(evening => evening.Line), "", $"{new Balance(evenings)}", "",
+            .. careers.Select(career => $"{career}"), "", .. accounts.Select(room => $"{room.Key}: {room.Value}"), "",
+            .. new UnseenForms(SeenForms).Account, "", .. Faults,
+        ]);
+    }
+
+    void WatchFrame()
+    {
+        if (GameManager.UI.GetUIGroup(UIFormType.PopupUI) == null) return;
+        if (frames++ % FramesBetweenLooks == 0) LookAround();
+        var before = purse;
+        purse = Purse.Read();
+        if (!purse.AsSpan().SequenceEqual(before)) Book(Pastime.RoomInCharge, Purse.Change(before, purse));
+    }
+
+    void LookAround()
+    {
+        SeenForms.UnionWith(GameManager.UI.GetAllLoadedUIForms().Where(form => form.ActiveInTree).Select(form => form.GetType()));
+        if (Sight.Front is { } now && now != front) See(front = now);
+    }
+
+    void See(UIForm form)
+    {
+        SeenForms.UnionWith(form.Descendants().Where(node => node is UIForm { ActiveInTree: true }).Select(node => node.GetType()));
+        foreach (var career in careers) career.See(form, Day);
         if (GameManager.UI.GetUIForm<DavoZuzadPanel>()?.PanelData is not { IsGivenUp: true } level || level == lastLost) return;
         (lastLost, losses) = (level, losses + 1);
         if (!ProcedureUtil.MayPlay && Player.CoinNum < ContinuePrice) stranded++;
     }
 
-    public void CloseDay(Wanderer player)
+    void Book(string room, Dictionary<TotalItemType, int> change)
     {
-        (Level, attempts) = (Player.NowLevel, attempts + player.Boards.Attempts);
-        var (stars, areas) = (ItemModel.Instance.GetItemTotalNum(TotalItemType.Star), StoryBelongings.Read().Chests);
-        evenings.Add(string.Join('\t', Day, Level, Player.CoinNum, Props, stars, areas, attempts, losses, stranded));
-        var nagging = $"Shown most by the map's steps: {string.Join(' ', unasked.OrderByDescending(form => form.Value).Take(12))}";
-        Trial.Report($"{name}-forms-never-seen", typeof(UIForm).Assembly.GetTypes()
-            .Where(type => type.IsSubclassOf(typeof(UIForm)) && !type.IsAbstract && !seenForms.Any(type.IsAssignableFrom))
-            .Select(type => type.FullName!).Order());
-        Trial.Report(name, [.. evenings, "", .. rooms.Select(room => $"{room.Key}: {room.Value}"), "", nagging, "", .. Faults]);
+        if (!accounts.TryGetValue(room, out var account)) accounts[room] = account = new();
+        var (coins, props) = (change.GetValueOrDefault(TotalItemType.Coin), change.Sum(item => Purse.IsProp(item.Key) ? item.Value : 0));
+        account.CoinsPaid += Math.Max(0, coins);
+        account.CoinsTaken += Math.Max(0, -coins);
+        account.PropsPaid += Math.Max(0, props);
+        account.PropsTaken += Math.Max(0, -props);
+        if (Purse.IsPrize(change)) Array.Find(careers, career => career.Pastime.Room == room)?.Pay();
     }
 
-    /// <summary>What has come or gone is put down to the room that the player is in.</summary>
-    void Book(string key)
+    sealed class Account
     {
-        if (!rooms.TryGetValue(key, out var room)) rooms[key] = room = new(Player.NowLevel);
-        room.Days.Add(Day);
-        var (coinsNow, itemsNow) = (Player.CoinNum, Purse.Count(item => item is not (TotalItemType.Coin or TotalItemType.Life)));
-        room.CoinsPaid += Math.Max(0, coinsNow - coins);
-        room.CoinsTaken += Math.Max(0, coins - coinsNow);
-        room.ItemsPaid += Math.Max(0, itemsNow - items);
-        (coins, items) = (coinsNow, itemsNow);
-    }
+        public int CoinsPaid, CoinsTaken, PropsPaid, PropsTaken;
 
-    sealed class Room(int firstLevel)
-    {
-        public readonly SortedSet<int> Days = [];
-        public int CoinsPaid, CoinsTaken, ItemsPaid;
-
-        public override string ToString() => $"from level {firstLevel}, on {Days.Count} days until day {Days.Max}, "
-            + $"paid {CoinsPaid} coins and {ItemsPaid} other things, took {CoinsTaken} coins";
+        public override string ToString() => $"paid {CoinsPaid} coins and {PropsPaid} props, took {CoinsTaken} and {PropsTaken}";
     }
 }

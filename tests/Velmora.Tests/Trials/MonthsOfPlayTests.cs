@@ -12,7 +12,16 @@ public class MonthsOfPlayTests
         var days = Trial.Length("VELMORA_DAYS", 2);
         var players = await Trial.SideBySide(days > 2 ? WinsADay.Length : 1, player => new Regular(WinsADay[player]).Play(days));
 
-        Expect.Nothing(players.SelectMany(diary => diary.Faults));
-        Assert.All(players, diary => Assert.True(diary.Level > days * WinsADay[0], $"Only level {diary.Level} was reached"));
+        var forms = new UnseenForms(players.SelectMany(diary => diary.SeenForms));
+        Trial.Report("months-forms-never-seen", forms.Account);
+        List<string> faults = [.. players.SelectMany(diary => diary.Faults.Concat(diary.BrokenPromises))];
+        if (days >= Career.DaysToRecur)
+        {
+            faults.AddRange(forms.Faults);
+            faults.AddRange(players.Select(diary => new Balance(diary.Evenings)).Where(balance => !balance.IsSound).Select(b => $"{b}"));
+        }
+        Expect.Nothing(faults);
+        foreach (var (diary, wins) in players.Zip(WinsADay))
+            Assert.True(diary.Evenings[^1].Level > days * wins, $"Only level {diary.Evenings[^1].Level} was reached");
     }
 }

@@ -1,14 +1,21 @@
-using Velmora.Game.Map;
-
 namespace Velmora.Tests;
 
 /// <summary>
-/// The power fails just after a payment, a claim or a gift, in one feature after another, and the game starts again on what the disk
-/// holds. The <see cref="Auditor"/> sees to it that goods, price and mark change together; here the disk must hold them all.
+/// The power fails just after a payment, a claim, an opening or a settlement, in one feature after another, and the game starts again
+/// on what the disk holds. The <see cref="Auditor"/> sees to it that goods, price and mark change together; the disk must hold them all.
 /// </summary>
 public class PowerCutTests
 {
-    const int Players = 3, LongestDelay = 12, MostSteps = 20_000;
+    const int Players = 3, LongestDelay = 12, MostSteps = 200_000;
+
+    /// <summary>From so many cuts on, every room must have had a third of its share, and some of them at a deal.</summary>
+    const int EnoughToSpread = 1000, FewestDeals = 3;
+
+    /// <summary>The calendar must turn, or no term and no weekend would ever end.</summary>
+    static readonly TimeSpan Pause = TimeSpan.FromHours(8);
+    const int LevelsInASitting = 12;
+
+    static readonly string[] Rooms = [.. Pastime.All.Select(pastime => pastime.Room), .. Pastime.OtherRooms];
 
     /// <summary>VELMORA_KILLS sets how often; where the cuts fell is in out/trials.</summary>
     [Fact]
@@ -18,44 +25,67 @@ public class PowerCutTests
         var players = await Trial.SideBySide(Players, player => Play((kills + Players - 1) / Players, seed: player));
 
         List<string> faults = [.. players.SelectMany(player => player.Faults)];
-        var rooms = players.SelectMany(player => player.Rooms).CountBy(room => room).OrderBy(room => room.Key);
-        Trial.Report("power-cuts", [.. rooms.Select(room => $"{room.Key}\t{room.Value}"), "", .. faults]);
+        var cuts = players.SelectMany(player => player.Cuts).ToLookup(cut => cut.Room);
+        var tally = Rooms.Union(cuts.Select(room => room.Key))
+            .Select(room => (Room: room, Cuts: cuts[room].Count(), Deals: cuts[room].Count(cut => cut.IsDeal))).ToList();
+        var lines = tally.Select(room => $"{room.Room}\t{room.Cuts}\t{room.Deals}");
+        Trial.Report("power-cuts", ["room\tcuts\tat a deal", .. lines, "", .. faults]);
+        if (kills >= EnoughToSpread)
+        {
+            faults.AddRange(tally.Take(Rooms.Length).Where(room => room.Cuts < kills / Rooms.Length / 3 || room.Deals < FewestDeals)
+                .Select(room => $"Too few cuts: {room}"));
+        }
         Expect.Nothing(faults);
     }
 
-    static (List<string> Rooms, List<string> Faults) Play(int kills, int seed)
+    static (List<Moment> Cuts, List<string> Faults) Play(int kills, int seed)
     {
         var home = Directory.CreateTempSubdirectory("velmora-cuts-").FullName;
         var (random, now) = (new Rng(seed), Veteran.BusyDay.AddDays(40 * seed));
-        List<string> rooms = [], faults = [];
+        List<Moment> cuts = [];
+        List<string> faults = [];
         for (var start = 0; start < kills; start++)
         {
             var (folder, next) = (Path.Combine(home, $"{start}"), Path.Combine(home, $"{start + 1}"));
             using (var player = Veteran.Start(new StageOptions { Data = folder, Now = now, Seed = random.Next(int.MaxValue) }))
             {
                 player.Driver.Stage.Clock.Stride = Trial.Stride;
-                rooms.Add(PlayUntilDeal(player, faults, room => random.Chance(1.0 / (1 + Surplus(rooms, room)))));
+                cuts.Add(PlayUntil(player, faults, moment => IsDue(moment, cuts) && random.Chance(0.7)));
                 player.Driver.AdvanceFrames(random.Next(2) * random.Next(LongestDelay));
                 faults.AddRange([.. Cut(player, next), .. Trial.TakeFaults(player)]);
-                now = Stage.Current.Clock.Now.AddHours(random.Next(2) * random.Next(12));
+                now = Stage.Current.Clock.Now.AddHours(random.Chance(0.15) ? random.Next(48) : 0);
             }
             Directory.Delete(folder, recursive: true);
         }
         Directory.Delete(home, recursive: true);
-        return (rooms, faults);
+        return (cuts, faults);
     }
 
-    /// <summary>The rooms that have had more than their share of cuts are spared the more often.</summary>
-    static int Surplus(List<string> rooms, string room) => 4 * Math.Max(0, rooms.Count(other => other == room) - rooms.Count / 25);
-
-    /// <summary>Stops in the middle of a step, in the very frame of the deal, and answers in which room.</summary>
-    static string PlayUntilDeal(Wanderer player, List<string> faults, Func<string, bool> isCutIn)
+    /// <summary>
+    /// A room that is well ahead of its share is spared, so that play goes on until the rare ones have their turn. Most of the share is
+    /// kept for deals.
+    /// </summary>
+    static bool IsDue(Moment moment, List<Moment> cuts)
     {
-        var auditor = new Auditor();
+        var share = 1 + 1.15 * cuts.Count / Rooms.Length;
+        return cuts.Count(cut => cut.Room == moment.Room) < share && (moment.IsDeal || cuts.Count(cut => cut == moment) < share / 3);
+    }
+
+    /// <summary>Stops in the middle of a step, in the very frame of the moment.</summary>
+    static Moment PlayUntil(Wanderer player, List<string> faults, Func<Moment, bool> isCutAt)
+    {
+        var (auditor, level) = (new Auditor(), GameManager.PlayerData.NowLevel);
+        var moment = new Moment("", IsDeal: false);
         player.Driver.Stepped += Watch;
         try
         {
-            for (var steps = 0; steps < MostSteps; steps++) player.Step();
+            for (var steps = 0; steps < MostSteps; steps++)
+            {
+                player.Step();
+                if (!player.IsIdle || GameManager.PlayerData.NowLevel / LevelsInASitting == level / LevelsInASitting) continue;
+                Stage.Current.Clock.Skip(Pause);
+                level = GameManager.PlayerData.NowLevel;
+            }
             faults.Add($"No deal is made any more: {Trial.Whereabouts(player)}");
         }
         catch (OperationCanceledException)
@@ -64,15 +94,14 @@ public class PowerCutTests
         }
         player.Driver.Stepped -= Watch;
         faults.AddRange(auditor.Faults);
-        return Room();
-
-        // on the map it is the step that pays
-        string Room() => Sight.Front is MapTopPanelManager && GameManager.Process.CurrentProcessName is { } step ? $"Step {step}"
-            : player.Front is { } form ? Trial.RoomOf(form) : "Between two screens";
+        return moment;
 
         void Watch()
         {
-            if (auditor.Look(player) && isCutIn(Room())) throw new OperationCanceledException();
+            var isDeal = auditor.Look(player);
+            if (!isDeal && !auditor.HasNewMark) return;
+            moment = new(Pastime.RoomInCharge, isDeal);
+            if ((isDeal || Rooms.Contains(moment.Room)) && isCutAt(moment)) throw new OperationCanceledException();
         }
     }
 
@@ -95,4 +124,7 @@ public class PowerCutTests
             select $"{entry.Key}: {Snapshot.Difference(entry.Value, value)}\n    {Trial.Whereabouts(player)}",
         ];
     }
+
+    /// <param name="IsDeal">Something was paid or granted; else a record has changed: a round was opened, advanced or settled.</param>
+    sealed record Moment(string Room, bool IsDeal);
 }

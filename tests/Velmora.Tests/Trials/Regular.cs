@@ -6,7 +6,11 @@ namespace Velmora.Tests;
 sealed class Regular(int winsADay)
 {
     static readonly DateTime FirstMorning = new(2026, 12, 26, 8, 0, 0);
-    static readonly TimeSpan DayLength = TimeSpan.FromHours(15), PlayingTime = TimeSpan.FromHours(9);
+    static readonly TimeSpan DayLength = TimeSpan.FromHours(15);
+
+    /// <summary>People play in a few sittings, and think longer over a level than a bot does.</summary>
+    const int Sittings = 3;
+    static readonly TimeSpan Thinking = TimeSpan.FromMinutes(1.5), Pause = TimeSpan.FromHours(4);
 
     /// <summary>Seconds of play without a new level or a rest on the map, after which there is no way on.</summary>
     const float Patience = 1800;
@@ -22,6 +26,7 @@ sealed class Regular(int winsADay)
             using var player = new Wanderer(options, Habits.Thrifty);
             player.Driver.Stage.Clock.Stride = Trial.Stride;
             AdvertTheatre.Open();
+            diary.OpenDay(player);
             PlayDay(player, evening: options.Now.Value + DayLength);
             diary.CloseDay(player);
         }
@@ -32,7 +37,7 @@ sealed class Regular(int winsADay)
     void PlayDay(Wanderer player, DateTime evening)
     {
         var (clock, level) = (player.Driver.Stage.Clock, GameManager.PlayerData.NowLevel);
-        var (goal, attempts, since) = (level + winsADay, 0, 0.0);
+        var (first, goal, attempts, pauses, since) = (level, level + winsADay, 0, 0, 0.0);
         while (!player.IsIdle || player.WantsToPlay)
         {
             player.WantsToPlay = level < goal && clock.Now < evening;
@@ -42,7 +47,9 @@ sealed class Regular(int winsADay)
             if (GameManager.Scene.SceneType == SceneType.Map && GameManager.PlayerData.NowLevel != level)
             {
                 level = GameManager.PlayerData.NowLevel;
-                clock.Skip(PlayingTime / winsADay); // people think, and have other things to do
+                var isSittingOver = Sittings * (level - first) / winsADay > pauses && level < goal;
+                clock.Skip(isSittingOver ? Pause : Thinking);
+                if (isSittingOver) pauses++;
             }
             if (clock.Time < since + Patience) continue;
             diary.Faults.Add($"No way on: {Trial.Whereabouts(player)}");

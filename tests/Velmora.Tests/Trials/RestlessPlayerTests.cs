@@ -8,44 +8,66 @@ namespace Velmora.Tests;
 /// </summary>
 public sealed class RestlessPlayerTests
 {
+    const int Players = 3;
     const float Patience = 600;
+
+    /// <summary>In so many steps every pastime must have been reached.</summary>
+    const int EnoughForAll = 20_000;
 
     static readonly (int Width, int Height)[] windows = [(540, 960), (400, 1600), (1600, 500), (50, 50), (1, 1), (3, 900), (1080, 1920)];
 
     /// <summary>VELMORA_STEPS sets how long; a thousand are about five minutes of play. Where it has been is in out/trials.</summary>
-    [Theory]
-    [InlineData(1, false)]
-    [InlineData(2, true)]
-    [InlineData(3, true)]
-    public void NothingBreaksTheGameOrStopsIt(int seed, bool isVeteran)
+    [Fact]
+    public async Task NothingBreaksTheGameOrStopsIt()
+    {
+        var steps = Trial.Length("VELMORA_STEPS", 600);
+        var players = await Trial.SideBySide(Players, player => Play(steps, seed: player + 1, isVeteran: player > 0));
+
+        List<string> faults = [.. players.SelectMany(player => player.Faults)];
+        var met = players.SelectMany(player => player.Disturbed).CountBy(room => room).ToDictionary();
+        var rooms = Pastime.All.Select(pastime => pastime.Room).ToList();
+        Trial.Report("restless", [.. rooms.Select(room => $"{room}\t{met.GetValueOrDefault(room)}"), "", .. faults]);
+        if (steps >= EnoughForAll)
+            faults.AddRange(rooms.Where(room => !met.ContainsKey(room)).Select(room => $"Nobody was restless in {room}"));
+        Expect.Nothing(faults);
+    }
+
+    /// <summary>Answers the pastime of each disturbance that fell on a pastime's own screen.</summary>
+    static (List<string> Disturbed, List<string> Faults) Play(int steps, int seed, bool isVeteran)
     {
         var options = new StageOptions { Data = "", Now = Veteran.BusyDay, Seed = seed };
         using var player = isVeteran ? Veteran.Start(options) : new Wanderer(options, Habits.Lavish);
         var (driver, random) = (player.Driver, new Rng(seed));
         using var picture = SKSurface.Create(new SKImageInfo(1600, 1920));
-        SortedDictionary<string, int> stepsIn = [];
-        List<string> faults = [];
+        List<string> disturbed = [], faults = [];
         var (state, since) = ("", 0.0);
-        for (var steps = Trial.Length("VELMORA_STEPS", 600); steps > 0; steps--)
+        for (; steps > 0; steps--)
         {
             // a level takes a hundred taps, any other screen a few
-            if (random.Chance(player.Front is DavoZuzadPanel ? 0.96 : 0.7)) player.Step();
-            else Disturb(driver, random, picture.Canvas);
+            if (random.Chance(player.Front is DavoZuzadPanel ? 0.96 : 0.7))
+            {
+                player.Step();
+            }
+            else
+            {
+                disturbed.AddRange(Pastime.All.Where(pastime => pastime.IsPlayedOn(Sight.Front)).Select(pastime => pastime.Room));
+                var isSomethingNew = Array.Exists(Pastime.All, pastime => pastime.IsOpen && !disturbed.Contains(pastime.Room));
+                Disturb(driver, random, picture.Canvas, mayChangeDate: !isSomethingNew || random.Chance(0.1));
+            }
 
             var tiles = GameManager.UI.GetUIForm<DavoZuzadPanel>()?.SurplusNum;
             var now = $"{GameManager.Procedure.CurrentProcedure} {Belongings.Read() with { Time = default }} {tiles}";
             if (now != state) (state, since) = (now, driver.Stage.Clock.Time);
-            stepsIn[Trial.RoomOf(player.Front)] = stepsIn.GetValueOrDefault(Trial.RoomOf(player.Front)) + 1;
             faults.AddRange(Trial.TakeFaults(player));
             if (driver.Stage.Clock.Time < since + Patience) continue;
             faults.Add($"Nothing goes on any more: {Trial.Whereabouts(player)}");
             break;
         }
-        Trial.Report($"restless-{seed}", [.. stepsIn.Select(room => $"{room.Key}\t{room.Value}"), "", .. faults]);
-        Expect.Nothing(faults);
+        return (disturbed, faults);
     }
 
-    static void Disturb(StageDriver driver, Rng random, SKCanvas canvas)
+    /// <param name="mayChangeDate">False: a weekend would be over before the player has found its race.</param>
+    static void Disturb(StageDriver driver, Rng random, SKCanvas canvas, bool mayChangeDate)
     {
         var stage = driver.Stage;
         switch (random.Next(14))
@@ -77,7 +99,7 @@ public sealed class RestlessPlayerTests
                 stage.Clock.Skip(TimeSpan.FromMinutes(random.Next(100)));
                 stage.SetPaused(false);
                 break;
-            case 9:
+            case 9 when mayChangeDate:
                 stage.Clock.Skip(TimeSpan.FromHours(random.Next(-30, 60)));
                 break;
             case 10:
@@ -86,7 +108,7 @@ public sealed class RestlessPlayerTests
                 stage.Draw(canvas);
                 break;
             case 11:
-                Outside.Network = new LocalNetwork { IsReachable = random.Chance(0.5) };
+                Outside.Network = new LocalNetwork { IsReachable = random.Chance(0.7) };
                 break;
             case 12:
                 stage.SayMemoryLow();

@@ -1,3 +1,4 @@
+using Velmora.Game.Ads;
 using Velmora.Game.Dig;
 using Velmora.Game.Kitchen;
 using Velmora.Game.Merge;
@@ -8,12 +9,9 @@ namespace Velmora.Tests;
 /// <summary>The four kinds of boards, each played by its bot through real taps.</summary>
 sealed class Boards(StageDriver driver, Habits habits, Rng random)
 {
-    static readonly TotalItemType[] Rescues = [TotalItemType.Prop_Absorb, TotalItemType.Prop_Grab, TotalItemType.Prop_ChangePos];
-
     PuzzlePlay? played;
     SimulatedPlayer bot = null!;
-    bool isCareless;
-    List<TotalItemType> used = [];
+    bool isCareless, hasUsedProp;
 
     /// <summary>Levels begun.</summary>
     public int Attempts { get; private set; }
@@ -33,11 +31,15 @@ sealed class Boards(StageDriver driver, Habits habits, Rng random)
         if (LevelGame.Introduction is { ActiveInTree: true } || RewardManager.Instance.IsShowing) return false;
         var play = level.Play;
         if (play != played)
-            (played, bot, used, isCareless) = (play, SimulatedPlayer.InTurn(Attempts++, random), [], habits.IsRash && random.Chance(0.2));
+        {
+            (played, bot) = (play, SimulatedPlayer.InTurn(Attempts++, random));
+            (hasUsedProp, isCareless) = (false, habits.IsRash && random.Chance(0.2));
+        }
 
         if (!play.IsSettled) driver.Advance(0.05f);
         else if (habits.IsRash && random.Chance(0.002)) driver.Escape();
         else if (habits.IsRash && random.Chance(0.01)) Tap(random.Pick<Node>([.. level.SkillList, level.Find<ExtraSlotButton>()!]));
+        else if (random.Chance(0.0005)) Tap(level.Find<DaliyWatchAdsTemplate>()!);
         else return Pick(level, isCareless ? play.ReachableTiles.MinBy(tile => play.Bar[tile.TileID].Count) : bot.Choose(play));
         return true;
     }
@@ -46,9 +48,9 @@ sealed class Boards(StageDriver driver, Habits habits, Rng random)
     {
         var play = level.Play;
         var isStuck = tile == null || (play.Bar.OpenCount >= play.TileCellNum - 1 && play.Bar[tile.TileID].Count % 3 != 2);
-        if (isStuck && Rescue(level) is { } prop && Tap(prop))
+        if (isStuck && !hasUsedProp && Rescue(level) is { } prop && Tap(prop))
         {
-            used.Add(prop.Prop.TotalItemType);
+            hasUsedProp = true;
             driver.Advance(0.5f);
             return true;
         }
@@ -60,15 +62,18 @@ sealed class Boards(StageDriver driver, Habits habits, Rng random)
     }
 
     /// <summary>
-    /// One strong prop in an attempt, the one that there is most of, and after it one undo. Who is rich takes one that has run out, too:
-    /// that leads to its sale.
+    /// One prop in an attempt, the one that there is most of. Who is rich takes one that has run out: that leads to its sale.
     /// </summary>
-    SkillItem? Rescue(DavoZuzadPanel level) => level.SkillList
-        .Where(skill => skill.IsCanUse && used.Count < 2 && Rescues.Contains(skill.Prop.TotalItemType) == (used.Count == 0))
-        .Where(skill => Stock(skill) > 0 || (used.Count == 0 && GameManager.PlayerData.CoinNum > habits.KeptCoins))
-        .MaxBy(Stock);
+    Node? Rescue(DavoZuzadPanel level)
+    {
+        List<(Node Button, TotalItemType Prop)> props =
+            [.. level.SkillList.Where(skill => skill.IsCanUse).Select(skill => (skill, skill.Prop.TotalItemType))];
+        if (habits is { IsRich: true, AffordsLuxury: false } && props.Find(prop => Stock(prop) == 0).Button is { } soldOut) return soldOut;
+        if (!level.Play.HasExtraSlot) props.Add((level.Find<ExtraSlotButton>()!, TotalItemType.Prop_AddOneStep));
+        return props.Where(prop => Stock(prop) > 0).OrderBy(Stock).LastOrDefault().Button;
 
-    static int Stock(SkillItem skill) => ItemModel.Instance.GetItemTotalNum(skill.Prop.TotalItemType);
+        static int Stock((Node, TotalItemType Prop) button) => ItemModel.Instance.GetItemTotalNum(button.Prop);
+    }
 
     bool Cook(KitchenLevelMenu kitchen)
     {

@@ -22,9 +22,11 @@ sealed class Errands(Habits habits, Rng random)
         {
             var entrance = button.SelfAndAncestors().OfType<MapButtonForm>().FirstOrDefault();
             var isStory = button.Name is "Help_Btn" or "NewStory_Btn";
+            var isShopping = button.Name == "ChangeBG_Btn" && !habits.IsRash && habits.AffordsLuxury;
+            if (entrance != null && habits.IsRash && random.Chance(0.03)) return true; // it may have been offline the last time
             if (visitedAtLevel.TryGetValue(button, out var last))
-                return level >= last + pause && (isStory || (entrance != null && Sight.Calls(entrance)));
-            if (entrance != null || isStory || random.Chance(0.3)) return true;
+                return level >= last + pause && (isStory || isShopping || (entrance != null && Sight.Calls(entrance)));
+            if (entrance != null || isStory || isShopping || random.Chance(0.3)) return true;
             visitedAtLevel[button] = level; // the settings, the shop and the themes are for some days only
             return false;
         }

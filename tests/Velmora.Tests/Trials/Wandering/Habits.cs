@@ -3,6 +3,8 @@ namespace Velmora.Tests;
 /// <summary>What kind of person a <see cref="Wanderer"/> is.</summary>
 sealed record Habits
 {
+    const int FewProps = 10;
+
     /// <summary>Takes part in all that opens, pays no money, and buys for coins only when rich.</summary>
     public static readonly Habits Thrifty = new() { KeptCoins = 6000, WinsBetweenVisits = 5 };
 
@@ -14,6 +16,11 @@ sealed record Habits
 
     /// <summary>With fewer coins than these, only playing on and taking part are worth a price.</summary>
     public int KeptCoins { get; init; }
+
+    public bool IsRich => GameManager.PlayerData.CoinNum > KeptCoins;
+
+    /// <summary>Who is short of props buys those first.</summary>
+    public bool AffordsLuxury => IsRich && Purse.Count(Purse.IsProp) >= FewProps;
 
     /// <summary>How soon an entrance that calls is followed again; null: never.</summary>
     public int? WinsBetweenVisits { get; init; }

@@ -44,5 +44,8 @@ static class Sight
 
     /// <summary>A button that shows a coin asks for some.</summary>
     public static bool ShowsPrice(Node button) => button is CandyButton && button.Name is not ("Multiply" or "Claim" or "ClaimObjective")
-        && button.Descendants().Any(node => node is Sprite { ActiveInTree: true, Key: "TotalItemAtlas[Coin]" or "Sign[Coin]" });
+        && ShowsCoin(button);
+
+    public static bool ShowsCoin(Node button) =>
+        button.Descendants().Any(node => node is Sprite { ActiveInTree: true, Key: "TotalItemAtlas[Coin]" or "Sign[Coin]" });
 }

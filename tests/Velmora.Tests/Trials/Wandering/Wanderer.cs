@@ -1,3 +1,5 @@
+using Velmora.Game.Activities;
+using Velmora.Game.Decoration;
 using Velmora.Game.LevelFlow;
 using Velmora.Game.Map;
 using Velmora.Game.Puzzle;
@@ -30,7 +32,7 @@ sealed class Wanderer : IDisposable
     readonly Dictionary<Node, int> tried = [];
     readonly Dictionary<Node, int> idleTaps = [];
     int stock, moves;
-    bool playsOn, accepts, wasIdle;
+    bool playsOn, accepts, watches, wasIdle;
 
     public Wanderer(StageOptions options, Habits habits)
     {
@@ -68,7 +70,8 @@ sealed class Wanderer : IDisposable
             return;
         }
         var front = Sight.Front;
-        if (front != Front) (playsOn, accepts) = (random.Chance(0.5), WantsToPlay && (wasIdle || random.Chance(0.2)));
+        if (front != Front) (accepts, watches) = (WantsToPlay && (wasIdle || random.Chance(0.2)), random.Chance(0.3));
+        if (front != Front && Front is DavoZuzadPanel) playsOn = random.Chance(0.5);
         Front = front;
         if (front is DavoZuzadPanel) (wasIdle, moves) = (false, 0);
         else NoticeGains();
@@ -130,16 +133,19 @@ sealed class Wanderer : IDisposable
         if (node is DebuggerTrigger or GlobalMaskPanel or TextField || Shunned.Contains(node.Name)) return false;
         // the map and the level aren't explored while they are busy, but a guide may have lifted one of their buttons
         if (front is MapTopPanelManager or DavoZuzadPanel && node.IsBelow(front) && !HasGuide) return false;
-        if (node.SelfAndAncestors().Any(above => above is Game.Decoration.SceneForm) && front is MapTopPanelManager) return false;
+        if (node.SelfAndAncestors().Any(above => above is SceneForm) && front is MapTopPanelManager) return false;
         // many screens invite to the next level: who always accepted would never see the map again
         if (front is LevelPlayMenu && node.Name == "Play" && GameManager.Scene.SceneType == SceneType.Map && !accepts) return false;
         if (habits.IsRash) return true;
         if (front is BoostPurchaseMenu && Sight.ShowsPrice(node)) return false;
         if (front is StoreSheet) return node.Name != "Pay";
         if (front is ShopBuyItemPanel && node.Name == "Continue") return playsOn && Player.CoinNum >= ((PriceButton)node).Price;
-        if (node is CommonBuyButton) return random.Chance(0.05);
-        var isFee = Trial.RoomOf(front) is "Duel" or "CalendarChallenge";
-        return Player.CoinNum > habits.KeptCoins / (isFee ? 3 : 1) || !Sight.ShowsPrice(node);
+        if (front is ShopBuyItemPanel && node.Name == "Watch") return playsOn && watches;
+        if (node is AdvertButton) return watches;
+        if (node is CommonBuyButton || node.SelfAndAncestors().Any(above => above is CoinBarManager)) return random.Chance(0.05);
+        if (!Sight.ShowsPrice(node)) return true;
+        if (Trial.RoomOf(front) is "Duel" or "CalendarChallenge") return Player.CoinNum > habits.KeptCoins / 2; // a fee
+        return front is SkillPropPurchaseMenu ? habits.IsRich : habits.AffordsLuxury;
     }
 
     static bool HasGuide => GameManager.UI.IsHasFormInGroup(nameof(UIFormType.GuideUI));
@@ -155,6 +161,8 @@ sealed class Wanderer : IDisposable
                 "Multiply" or "Watch" => random.Chance(0.1) ? 100 : 0,
                 _ => random.Chance(habits.IsRash ? 0.1 : 0.02) ? 100 : 0.1f,
             },
+            _ when front is ChangeImagePanel or BuyBGPanel or SkillPropPurchaseMenu && habits.IsRich && Sight.ShowsCoin(node) => 20,
+            _ when random.Chance(0.02) => 100, // curiosity
             _ when WaysOn.Any(node.Name.Contains) => 8,
             CandyButton => 2,
             DelayButton => 1,

@@ -1,0 +1,76 @@
+using Velmora.Game.BalloonRace;
+using Velmora.Game.Beanstalk;
+using Velmora.Game.CalendarChallenge;
+using Velmora.Game.Cards;
+using Velmora.Game.Dig;
+using Velmora.Game.Duel;
+using Velmora.Game.EndlessChest;
+using Velmora.Game.FrogJump;
+using Velmora.Game.Glacier;
+using Velmora.Game.GoldCollection;
+using Velmora.Game.Kitchen;
+using Velmora.Game.League;
+using Velmora.Game.LoginGift;
+using Velmora.Game.Map;
+using Velmora.Game.Merge;
+using Velmora.Game.Objectives;
+using Velmora.Game.TilePass;
+using Velmora.Game.Turntable;
+
+namespace Velmora.Tests;
+
+/// <summary>A feature with an entrance on the map, and what it promises the player.</summary>
+/// <param name="Level">It opens with this one.</param>
+/// <param name="Rhythm">It begins anew after so many days.</param>
+/// <param name="RunsOn">A day of January 2027 on which it runs.</param>
+/// <param name="StepWord">Its steps on the map have this in their names.</param>
+/// <param name="Farewell">Tells that a round is over, where the entrance stays for the next one.</param>
+sealed record Pastime(string Room, int Level, int Rhythm, int RunsOn, Type Entrance, Type Screen, string StepWord, Type? Farewell = null)
+{
+    /// <summary>The rhythm of what each player gets one run of.</summary>
+    public const int Once = 0;
+
+    public static readonly Pastime[] All =
+    [
+        new("Turntable", 8, 1, 1, typeof(TurntableEntrance), typeof(NormalTurntable), "Turntable"),
+        new("FrogJump", 12, 1, 1, typeof(FrogJumpEntranceBtn), typeof(FrogJumpMenu), "Frog"),
+        new("LoginGift", 18, 1, 1, typeof(LoginGiftButton), typeof(LoginGiftPanel), "DaliyGift"),
+        new("Merge", 21, 14, 1, typeof(MergeEntrance), typeof(MergeMainMenuBase), "Merge", typeof(MergeEndMenu)),
+        new("HarvestKitchen", 21, Once, 16, typeof(HarvestKitchenEntrance), typeof(HarvestKitchenMainMenu), "HarvestKitchen"),
+        new("Objectives", 24, 1, 1, typeof(ObjectiveEntrance), typeof(ObjectivePanel), "Objective"),
+        new("League", 25, 4, 1, typeof(PersonRankEntrance), typeof(PersonRankMenu), "PersonRank", typeof(PersonRankFinishedMenu)),
+        new("Cards", 30, 63, 1, typeof(CardSetEntrance), typeof(CardSetMainMenu), "Card"),
+        new("TilePass", 32, 28, 1, typeof(TilePassEntrance), typeof(TilePassMainMenu), "TilePass", typeof(TilePassEndMenu)),
+        new("Duel", 34, 7, 16, typeof(PkGameEntrance), typeof(PkGameStartPanel), "PkGame"),
+        new("Kitchen", 35, 9, 13, typeof(KitchenEntrance), typeof(KitchenMainMenu), "CheckKitchen"),
+        new("GoldCollection", 41, 7, 18, typeof(GoldCollectionEntrance), typeof(GoldCollectionMenu), "GoldCollection"),
+        new("BalloonRace", 48, 7, 16, typeof(BalloonRiseEntrance), typeof(BalloonRiseMainMenu), "BalloonRise"),
+        new("Glacier", 48, 7, 21, typeof(GlacierQuestEntrance), typeof(GlacierQuestMenu), "Glacier"),
+        new("EndlessChest", 49, 28, 1, typeof(EndlessChestEntrance), typeof(EndlessChestPanel), "EndlessChest"),
+        new("Dig", 55, 9, 19, typeof(HiddenTempleEntrance), typeof(HiddenTempleMainMenu), "HiddenTemple"),
+        new("Beanstalk", 55, 9, 16, typeof(ClimbBeanstalkEntrance), typeof(ClimbBeanstalkMenu), "Beanstalk"),
+        new("CalendarChallenge", 68, 1, 1, typeof(CalendarChallengeEntranceBtn), typeof(CalendarChallengeMenu), "CalendarChallenge"),
+    ];
+
+    /// <summary>The rooms that give and sell without an entrance of their own.</summary>
+    public static readonly string[] OtherRooms = ["LevelFlow", "Puzzle", "Map", "Decoration", "Shop"];
+
+    public bool IsDaily => Rhythm == 1;
+
+    /// <summary>Whose moment it is: the room of the screen in front, or on the map that of the step whose turn it is.</summary>
+    public static string RoomInCharge
+    {
+        get
+        {
+            var room = Sight.Front is { } front ? Trial.RoomOf(front) : "Map";
+            if (room != "Map" || GameManager.Process.CurrentProcessName is not { } step) return room;
+            return Array.Find(All, pastime => step.Contains(pastime.StepWord))?.Room ?? room;
+        }
+    }
+
+    /// <summary>Its entrance stands on the map, without a padlock.</summary>
+    public bool IsOpen => MapTopPanelManager.Current?.Entrances.Single(Entrance.IsInstanceOfType) is { Active: true } entrance
+        && !entrance.Descendants().Any(node => node is Sprite { Active: true, Key: "Sign[Lock]" });
+
+    public bool IsPlayedOn(UIForm? form) => Screen.IsInstanceOfType(form);
+}
