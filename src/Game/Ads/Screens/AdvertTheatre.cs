@@ -7,7 +7,8 @@ public sealed class AdvertTheatre : IAdvertVenue
 {
     const string PurposesKey = "IABTCF_PurposeConsents";
 
-    readonly Programme programme = new(Seed);
+    // each has its own, or a banner between two plays would let the same play come twice running
+    readonly Programme plays = new(Seed), playbills = new(Seed + 1);
     readonly List<BannerStrip> banners = [];
 
     public static AdvertTheatre Instance => Stage.Current.Single<AdvertTheatre>();
@@ -31,16 +32,16 @@ public sealed class AdvertTheatre : IAdvertVenue
     /// <summary>The game that people play has adverts; one that a test or a tool drives has none until it asks.</summary>
     public static void Open() => ((HouseAdverts)Outside.Adverts).IsOpen = true;
 
-    public void Play(AdvertKind kind, Action closed) => Stage.Current.Root.Add(new Performance(NextSpot(), kind, closed));
+    public void Play(AdvertKind kind, Action closed) => Stage.Current.Root.Add(new Performance(NextSpot(plays), kind, closed));
 
     public IBannerPlace HangBanner(bool refreshesItself)
     {
-        var banner = new BannerStrip(NextSpot, refreshesItself, takenDown: strip => banners.Remove(strip));
+        var banner = new BannerStrip(() => NextSpot(playbills), refreshesItself, takenDown: strip => banners.Remove(strip));
         banners.Add(banner);
         return Stage.Current.Root.Add(banner, GameManager.UI.GetUIGroup(UIFormType.TopUI)!.SiblingIndex);
     }
 
     public void AskConsent(Action<bool> answer) => AdvertConsentPanel.Ask(answer);
 
-    Spot NextSpot() => programme.Next(Purposes.StartsWith('1') ? GameManager.PlayerData.NowLevel : null);
+    Spot NextSpot(Programme programme) => programme.Next(Purposes.StartsWith('1') ? GameManager.PlayerData.NowLevel : null);
 }
