@@ -11,8 +11,13 @@ public static class GameLinks
 
     public static void OpenPrivacyPolicy() => OpenPage(Constant.RemoteConfig.Privacy_Page, ownPage: "PrivacyPanel");
 
-    public static void OpenStorePage() =>
-        Open(Setting(Constant.RemoteConfig.Store_Page, $"market://details?id={AppDomain.CurrentDomain.FriendlyName}"));
+    /// <summary>Few desktops have a store that answers, so the player is thanked either way.</summary>
+    public static void OpenStorePage()
+    {
+        var address = Setting(Constant.RemoteConfig.Store_Page, $"market://details?id={AppDomain.CurrentDomain.FriendlyName}");
+        Stage.Current.Desktop.OpenLink(address);
+        GameManager.UI.ShowWeakHint("Shop.Thank you");
+    }
 
     /// <summary>Opens a mail for the player to finish, which already tells what the game runs on.</summary>
     public static void WriteToSupport()
