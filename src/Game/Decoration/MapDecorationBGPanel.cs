@@ -172,16 +172,17 @@ public sealed class MapDecorationBGPanel : SceneForm
     void OnCommonEvent(object? sender, GameEventArgs args)
     {
         if (args is not CommonEventArgs common) return;
-        if (common.Type == CommonEventType.DecorationScaleUp) ZoomTo(Zoom);
-        else if (common.Type == CommonEventType.DecorationScaleDown) ZoomTo(1);
+        if (common.Type == CommonEventType.DecorationScaleUp) SetStage(isForDialogue: true);
+        else if (common.Type == CommonEventType.DecorationScaleDown) SetStage(isForDialogue: false);
         else if (common.Type == CommonEventType.RefreshUIBySyncData) ShowRestoredGame();
     }
 
-    void ZoomTo(float scale)
+    void SetStage(bool isForDialogue)
     {
         dialogBubble.Hide();
         decorationAreaRoot.KillTweens();
-        decorationAreaRoot.ScaleTo(scale, ZoomSeconds);
+        decorationAreaRoot.ScaleTo(isForDialogue ? Zoom : 1, ZoomSeconds);
+        foreach (var character in Area?.Characters ?? []) character.SetAway(isForDialogue);
     }
 
     void ShowRestoredGame()

@@ -5,6 +5,8 @@ public sealed class IdleFinger : Node
 {
     const float IdleSeconds = 5;
 
+    static readonly Vector2 BesideThePrice = new(52, 30);
+
     readonly Func<Node?> findTarget;
     readonly GuideHand hand;
     float idleTime;
@@ -34,7 +36,7 @@ public sealed class IdleFinger : Node
         idleTime = 0;
         if (findTarget() is not { } target) return;
         hand.Active = true;
-        hand.CanvasPosition = target.CanvasPosition;
+        hand.CanvasPosition = target.CanvasPosition + BesideThePrice;
         hand.Tap();
     }
 }

@@ -3,6 +3,8 @@ namespace Velmora.Game.Decoration;
 /// <summary>One of the people of a scene. They look over a bush, a fence or a counter, breathe, and answer a tap.</summary>
 public sealed class ClickToPlayDialog : DelayButton
 {
+    const float AwaySeconds = 0.4f;
+
     readonly Sprite figure;
 
     public ClickToPlayDialog(int areaId, CharacterRow row)
@@ -26,6 +28,9 @@ public sealed class ClickToPlayDialog : DelayButton
 
     /// <summary>On the canvas, with y up.</summary>
     public SKRect Box => ScenePlaces.Box(CanvasPosition, Size);
+
+    /// <summary>Who speaks in a dialogue stands large before the scene, and mustn't be seen in it as well.</summary>
+    public void SetAway(bool isAway) => figure.FadeTo(isAway ? 0 : 1, AwaySeconds);
 
     public void Hop() => figure.JumpTo(new(0, 30), 22, 0.55f, jumps: 2).SetDelay(CharacterIndex * 0.08f);
 }
