@@ -40,7 +40,8 @@ public sealed class ShopBuyItemPanel : LevelPopup, ICustomOnEscapeBtnClicked
         boardView = new Backdrop
         {
             Color = SKColors.Transparent, Clicked = () => ShowBoard(false),
-            Children = [new CandyButton(520, 150, Skin.Blue, "Common.Back") { Name = "Back", Y = -760, Clicked = () => ShowBoard(false) }],
+            // as large as the row of props, which it hides: they can't be used now
+            Children = [new CandyButton(920, 210, Skin.Blue, "Common.Back") { Name = "Back", Y = -745, Clicked = () => ShowBoard(false) }],
         },
     ];
 
