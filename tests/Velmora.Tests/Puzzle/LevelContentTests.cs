@@ -48,12 +48,21 @@ public class LevelContentTests
         Expect.Nothing(files.GroupBy(file => Shape(Read(file.Folder, file.Level)))
             .Where(same => same.Count() > 1)
             .Select(same => string.Join(" and ", same)));
+    }
 
-        static string Shape(DavoZuzad_LevelData level)
+    /// <summary>The same wherever the board lies and whichever way it is turned over.</summary>
+    static string Shape(DavoZuzad_LevelData level)
+    {
+        return new[] { Turned(1, 1), Turned(-1, 1), Turned(1, -1), Turned(-1, -1) }.Min(StringComparer.Ordinal)!;
+
+        string Turned(int across, int down)
         {
-            var first = level.AllLayerTileDict[1].Keys.Min();
-            var layers = level.AllLayerTileDict.Values.Select(cells => string.Join(' ', cells.Keys.Select(cell => cell - first)));
-            return string.Join('/', layers);
+            var tiles = (from layer in level.AllLayerTileDict
+                         from cell in layer.Value.Keys
+                         select layer.Key * 1000 + CellGrid.At(CellGrid.ColumnOf(cell) * across, CellGrid.RowOf(cell) * down))
+                .Order()
+                .ToList();
+            return string.Join(' ', tiles.Select(tile => tile - tiles[0]));
         }
     }
 
