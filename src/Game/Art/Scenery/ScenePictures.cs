@@ -15,16 +15,26 @@ public static class ScenePictures
 
     public static string FileOf(string key) => $"pictures/Scenes/{key.Replace('[', '_').TrimEnd(']')}.webp";
 
-    internal static void Add(string key, float width, float height, Action<SKCanvas> paint)
+    /// <param name="hole">
+    /// An oval that is left out when it is shown: a file with see-through parts takes much longer to read.
+    /// </param>
+    internal static void Add(string key, float width, float height, Action<SKCanvas> paint, SKRect? hole = null)
     {
         Scenes[key] = new(new(width, height), paint);
         var file = FileOf(key);
         Pictures.Add(key, width, height, canvas =>
         {
+            if (hole is { } oval) CutOut(canvas, oval);
             using var smooth = new SKPaint { IsAntialias = true };
             if (PictureFiles.Current.Draw(canvas, file, Outlines.Around(0, 0, width, height), smooth)) return;
             if (Stage.Current.Assets.Has(file)) Log.Error($"\"{file}\" is damaged.");
             paint(canvas);
         });
+    }
+
+    static void CutOut(SKCanvas canvas, SKRect oval)
+    {
+        using var outline = new SKRoundRect(oval, oval.Width / 2, oval.Height / 2);
+        canvas.ClipRoundRect(outline, SKClipOperation.Difference, antialias: true);
     }
 }

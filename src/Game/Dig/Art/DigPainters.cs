@@ -38,19 +38,19 @@ static class DigPainters
 
     static void AddTemple(TemplePlan plan)
     {
-        AddScene("Wall", TempleArt.PaintWall);
+        AddScene("Wall", TempleArt.PaintWall, plan.Stage == TemplePlan.HallOfGold ? null : TempleArt.Doorway);
         AddScene("Passage", TempleArt.PaintPassage);
         Pictures.Add($"Dig[Door{plan.Stage}]", 460, 460, canvas => TempleArt.PaintDoor(canvas, plan));
         Pictures.Add(Slab(plan.Stage, 0, isHard: true), 122, 122, canvas => PitArt.Slab(canvas, plan, 0, isHard: true), margin: 14);
         foreach (var look in Enumerable.Range(0, PitArt.SlabLooks))
             Pictures.Add(Slab(plan.Stage, look, isHard: false), 122, 122, canvas => PitArt.Slab(canvas, plan, look, isHard: false), 14);
 
-        void AddScene(string part, Action<SKCanvas, TemplePlan> paint) =>
+        void AddScene(string part, Action<SKCanvas, TemplePlan> paint, SKRect? hole = null) =>
             ScenePictures.Add($"Dig[{part}{plan.Stage}]", TempleArt.Wall.Width, TempleArt.Wall.Height, canvas =>
             {
                 using var place = canvas.At(0, -TempleArt.Wall.MidY);
                 paint(canvas, plan);
-            });
+            }, hole);
     }
 
     static void Entrance(SKCanvas canvas)

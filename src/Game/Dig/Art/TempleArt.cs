@@ -13,14 +13,12 @@ static class TempleArt
     /// <summary>It reaches above the canvas, for taller windows.</summary>
     public static readonly SKRect Wall = new(-540, -710, 540, 450);
 
+    /// <summary>Seen from the middle of the wall.</summary>
+    public static readonly SKRect Doorway = Around(0, -Wall.MidY, 2 * Opening, 2 * Opening);
+
     public static void PaintWall(SKCanvas canvas, TemplePlan plan)
     {
         var chance = new Random(plan.Stage);
-        if (plan.Stage != TemplePlan.HallOfGold)
-        {
-            using var doorway = new SKRoundRect(Around(0, 0, 2 * Opening, 2 * Opening), Opening);
-            canvas.ClipRoundRect(doorway, SKClipOperation.Difference, antialias: true);
-        }
         canvas.Blocks(Wall, 82, plan.Stone.Mix(plan.Dark, 0.25f), plan.Dark, chance);
         canvas.Box(Wall, 0, Shadow.WithAlpha(215), Shadow.WithAlpha(70), Shadow.WithAlpha(20), Shadow.WithAlpha(70));
         Gable(canvas, plan, chance);
