@@ -42,17 +42,18 @@ public sealed class FontFace
     }
 
     /// <summary>Null where the file is no font.</summary>
-    internal static FontFace? FromFile(string path, FontRow row)
-    {
-        if (SKTypeface.FromFile(path) is not { } typeface) return null;
-        using var blob = Blob.FromFile(path);
-        return new FontFace(typeface, new Face(blob, 0), row.Scale, row.CapHeight, row.LineHeight) { HasDigits = row.HasDigits };
-    }
+    internal static FontFace? FromFile(string path, FontRow row) =>
+        SKTypeface.FromFile(path) is { } typeface
+            ? new(typeface, FaceOf(typeface), row.Scale, row.CapHeight, row.LineHeight) { HasDigits = row.HasDigits }
+            : null;
 
-    internal static FontFace FromSystem(SKTypeface typeface)
+    internal static FontFace FromSystem(SKTypeface typeface) => new(typeface, FaceOf(typeface));
+
+    /// <summary>From the typeface's own view of the file: a copy of a Chinese font would weigh 10 MB.</summary>
+    static Face FaceOf(SKTypeface typeface)
     {
         using var blob = typeface.OpenStream(out var index).ToHarfBuzzBlob();
-        return new FontFace(typeface, new Face(blob, index));
+        return new Face(blob, index);
     }
 
     bool HasDigits { get; init; } = true;
