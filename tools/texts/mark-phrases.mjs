@@ -4,6 +4,8 @@ import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { loadDefaultJapaneseParser, loadDefaultThaiParser } from 'budoux';
 
 const mark = '\u200B';
+// the parser never parts a name made of two loan words, which is too long for a narrow box
+const loanWords = /([ァ-ー]{4,})(?=セット|パック|オファー|ボックス)/g;
 // `whole` are words of ours that both the parser and the dictionary would tear apart
 const languages = [
   {
@@ -32,7 +34,7 @@ function phrases({ folder, parser, whole }, text) {
     else found.push(phrase);
     place += phrase.length;
   }
-  return found.join(mark);
+  return found.map(phrase => phrase.replace(loanWords, `$1${mark}`)).join(mark);
 }
 
 for (const language of languages) {
