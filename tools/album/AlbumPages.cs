@@ -25,6 +25,15 @@ public abstract class AlbumPages
         PlayerBehaviorModel.Instance.RecordHelpFirstGuide();
     }
 
+    /// <summary>For a page that shows words without starting the game.</summary>
+    protected static void LoadTexts(StageDriver driver)
+    {
+        driver.Stage.Root.Add(GameManager.Instance);
+        GameManager.Localization.Language = GameManager.Localization.SystemLanguage;
+        GameManager.Localization.Init();
+        driver.AdvanceFrames(2);
+    }
+
     /// <summary>One node for each value, side by side.</summary>
     protected static IEnumerable<Node> Row<T>(float y, float pitch, T[] values, Func<T, Node> make, float middle = 0) =>
         values.Select((value, i) =>

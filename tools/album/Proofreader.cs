@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Text.RegularExpressions;
 using Velmora.Game.Ads;
 
 namespace Velmora.Album;
@@ -7,7 +8,7 @@ namespace Velmora.Album;
 /// Turns every page to every language, and names the texts that had to shrink below reading size, lack a letter, a term or a value,
 /// or have no room; then hangs the advert banner, and names the buttons that it covers.
 /// </summary>
-static class Proofreader
+static partial class Proofreader
 {
     /// <summary>In canvas units: ten pixels in the smallest usual window.</summary>
     const float ReadingSize = 20;
@@ -70,5 +71,9 @@ static class Proofreader
         : text.ShownWidth > Stage.CanvasWidth ? "is wider than the screen"
         : text.ShowsEmptyBox ? "has a letter that no font has"
         : text.HasTags && (text.Text.Contains('{') || text.Text.Contains("[n:")) ? "lacks a value"
+        : text.HasTags && Term().IsMatch(text.Text) ? "is a term without its text"
         : null;
+
+    [GeneratedRegex(@"^[A-Z][A-Za-z]+\.\w")]
+    private static partial Regex Term();
 }

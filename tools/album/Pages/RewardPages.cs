@@ -59,7 +59,13 @@ public sealed class RewardPages : AlbumPages
                 reward.OnShow();
             }
         }),
-        new("reward-figures", driver => driver.Stage.Root.Add(new Node
+        new("reward-figures", ShowFigures),
+    ];
+
+    static void ShowFigures(StageDriver driver)
+    {
+        LoadTexts(driver);
+        driver.Stage.Root.Add(new Node
         {
             Stretch = true,
             Children =
@@ -70,8 +76,8 @@ public sealed class RewardPages : AlbumPages
                 .. Row(-400, 200, [1, 2, 3, 4], TaskReward),
                 .. Row(-620, 100, [.. Enumerable.Range(0, 10)], frame => new Sprite($"RewardCoin[{frame}]")),
             ],
-        })),
-    ];
+        });
+    }
 
     static RewardPanel Panel => RewardManager.Instance.RewardPanel!;
 

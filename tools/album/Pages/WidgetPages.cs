@@ -157,10 +157,7 @@ sealed class WidgetPages : AlbumPages
     static Node Sheet(StageDriver driver)
     {
         var sheet = driver.Stage.Root.Add(new Shape(1080, 1920, Palette.Colors("BDE9FF DDF3E4 FFEBD0")));
-        driver.Stage.Root.Add(GameManager.Instance);
-        GameManager.Localization.Language = GameManager.Localization.SystemLanguage;
-        GameManager.Localization.Init();
-        driver.AdvanceFrames(2);
+        LoadTexts(driver);
         return sheet;
     }
 
