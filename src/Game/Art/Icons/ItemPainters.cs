@@ -22,7 +22,12 @@ static class ItemPainters
         Add("Prop_Back", canvas => canvas.SymbolCandy(Symbol.Undo, Skin.Blue, 0, 0, 146));
         Add("Prop_ChangePos", canvas => canvas.SymbolCandy(Symbol.Shuffle, Skin.Pink, 0, 0, 146));
         AddThing("Prop_Absorb", "magnet", turn: -16);
-        AddThing("Prop_Grab", "hook", turn: 8);
+        Add("Prop_Grab", canvas =>
+        {
+            // thin gold alone is lost on cream and in a reward's light
+            var face = canvas.Button(SKRect.Create(-73, -73, 146, 146), Skin.Violet, radius: 67);
+            canvas.Thing("hook", face.MidX, face.MidY, 112, turn: 8, shadow: 4);
+        });
         Add("Prop_AddOneStep", canvas => canvas.ExtraSlot(0, 0, Size));
         AddThing("MagnifierBoost", "magnifying-glass-tilted-left");
         AddThing("FireworkBoost", "firecracker");
@@ -115,7 +120,7 @@ static class ItemPainters
     static void AddEndless(string item, Action<SKCanvas> paint) => Add(item, canvas =>
     {
         paint(canvas);
-        canvas.EndlessMark(40, 50, 74);
+        canvas.EndlessMark(40, -50, 74); // the time stands in the lower corner
     });
 
     static void Thing(SKCanvas canvas, string name, float turn = 0) => canvas.Thing(name, 0, -1, 148, turn, shadow: 6);
