@@ -49,7 +49,14 @@ public sealed class ActivityComponent : FrameworkComponent, IActivityProcess
 
     public void ActivityEndProcess() => TellAll(manager => manager.ActivityEndProcess());
 
-    public void ActivityStartProcess() => EngineUtility.InvokeSafely(() => ChooseNext()?.ActivityStartProcess());
+    public void ActivityStartProcess()
+    {
+        EngineUtility.InvokeSafely(() => ChooseNext()?.ActivityStartProcess());
+        TellAll(manager =>
+        {
+            if (manager.IsPromised) manager.ActivityStartProcess();
+        });
+    }
 
     public void ActivityAfterStartProcess() => TellAll(manager => manager.ActivityAfterStartProcess());
 

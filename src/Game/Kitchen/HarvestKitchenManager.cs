@@ -16,6 +16,8 @@ public sealed class HarvestKitchenManager() : KitchenManagerBase(KitchenKind.Har
 
     public override int ActivityID => 100004;
 
+    public override bool IsPromised => NowLevel == Kind.UnlockLevel;
+
     public override HarvestKitchenModel Model => HarvestKitchenModel.Instance;
 
     /// <summary>A run keeps the end of the window that it began in.</summary>

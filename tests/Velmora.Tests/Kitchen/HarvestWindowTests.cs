@@ -1,4 +1,5 @@
 using Velmora.Game.Kitchen;
+using Velmora.Game.Merge;
 
 namespace Velmora.Tests;
 
@@ -28,5 +29,15 @@ public sealed class HarvestWindowTests
         Assert.Equal(end, $"{harvest.EndTime:yyyy-MM-dd}");
         harvest.ActivityEndProcess();
         Assert.False(harvest.CheckActivityHasStarted() || harvest.CheckActivityCanStart());
+    }
+
+    [Fact]
+    public void WhatWasPromisedForLevel21IsThereAtTheFirstArrival()
+    {
+        using var game = new LevelGame(new StageOptions { Now = new(2026, 12, 26, 12, 0, 0), Seed = 1, Data = "" });
+        game.ReachMap();
+        GameManager.PlayerData.NowLevel = 21;
+        GameManager.Activity.ActivityStartProcess();
+        Assert.True(HarvestKitchenManager.Instance.CheckCanShowEntrance() && MergeManager.Instance.CheckEntranceCanShow());
     }
 }
