@@ -20,7 +20,7 @@ static class ObjectiveSteps
         PlayerBehaviorModel.Instance.RecordObjectiveGuide();
         CommonGuideMenu.Show(new Guide("Objective.Tap here to the Task system", entrance)
         {
-            Arrow = PromptBoxShowDirection.Left,
+            Arrow = entrance.CanvasPosition.X > 0 ? PromptBoxShowDirection.Right : PromptBoxShowDirection.Left,
             Ended = () => GameManager.Instance.Run(EndAfterBoard()),
         });
     }
