@@ -6,14 +6,17 @@ namespace Velmora.Tests;
 /// </summary>
 sealed class Auditor
 {
-    /// <summary>These change with every deal, and mark none, but for the frog's leaf.</summary>
+    /// <summary>These change with every deal, and mark none, but for the frog's leaf and the wheel's spins.</summary>
     static readonly string[] Counters = [nameof(ItemModelData), nameof(PlayerBehaviorModelData)];
 
-    int leaf = GameManager.PlayerData.CurFrogJumpLevel;
+    (int, int) counted = Counted;
     int[] purse = Purse.Read();
     Dictionary<string, object> stored = new(Stage.Current.Settings.All);
 
     public List<string> Faults { get; } = [];
+
+    static (int Leaf, int Spins) Counted =>
+        (GameManager.PlayerData.CurFrogJumpLevel, GameManager.PlayerData.NormalTurntableDailySpinTime);
 
     /// <summary>In the last frame some feature has written something down.</summary>
     public bool HasNewMark { get; private set; }
@@ -32,8 +35,8 @@ sealed class Auditor
 
         var change = Purse.Change(purse, now);
         purse = now;
-        var hasFrogJumped = leaf != (leaf = GameManager.PlayerData.CurFrogJumpLevel);
-        if (!NeedsNoMark(change) && !hasFrogJumped && !HasNewMark)
+        var isCounted = counted != (counted = Counted);
+        if (!NeedsNoMark(change) && !isCounted && !HasNewMark)
             Faults.Add($"Nothing tells of {string.Join(' ', change)}: {Trial.Whereabouts(player)}");
         return true;
     }

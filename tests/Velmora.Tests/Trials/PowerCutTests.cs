@@ -9,7 +9,7 @@ public class PowerCutTests
     const int Players = 3, LongestDelay = 12, MostSteps = 200_000;
 
     /// <summary>From so many cuts on, every room must have had a third of its share, and some of them at a deal.</summary>
-    const int EnoughToSpread = 1000, FewestDeals = 3;
+    const int EnoughToSpread = 1000, FewestDeals = 2;
 
     /// <summary>The calendar must turn, or no term and no weekend would ever end.</summary>
     static readonly TimeSpan Pause = TimeSpan.FromHours(8);

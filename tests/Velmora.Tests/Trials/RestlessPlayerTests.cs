@@ -40,19 +40,20 @@ public sealed class RestlessPlayerTests
         var (driver, random) = (player.Driver, new Rng(seed));
         using var picture = SKSurface.Create(new SKImageInfo(1600, 1920));
         List<string> disturbed = [], faults = [];
-        var (state, since) = ("", 0.0);
+        var (state, since, isSomethingNew) = ("", 0.0, true);
         for (; steps > 0; steps--)
         {
             // a level takes a hundred taps, any other screen a few
             if (random.Chance(player.Front is DavoZuzadPanel ? 0.96 : 0.7))
             {
                 player.Step();
+                if (player.IsIdle)
+                    isSomethingNew = Array.Exists(Pastime.All, pastime => pastime.IsOpen && !disturbed.Contains(pastime.Room));
             }
             else
             {
                 disturbed.AddRange(Pastime.All.Where(pastime => pastime.IsPlayedOn(Sight.Front)).Select(pastime => pastime.Room));
-                var isSomethingNew = Array.Exists(Pastime.All, pastime => pastime.IsOpen && !disturbed.Contains(pastime.Room));
-                Disturb(driver, random, picture.Canvas, mayChangeDate: !isSomethingNew || random.Chance(0.1));
+                Disturb(driver, random, picture.Canvas, mayChangeDate: !isSomethingNew || random.Chance(0.02));
             }
 
             var tiles = GameManager.UI.GetUIForm<DavoZuzadPanel>()?.SurplusNum;

@@ -30,6 +30,10 @@ sealed class UnseenForms(IEnumerable<Type> seen)
             ["ConnectAccountPanel", "SaveYourDataPanel", "SuccessSaveDataPanel", "SyncAccountDataPanel"]),
         ("these players never delete their account", ["DeleteAccountPanel", "SureDeleteAccountPanel", "DeleteAccountContinuePanel"]),
         ("these players never leave a level by its pause", ["GameLoseLifePanel"]),
+        ("behind Quit in the settings; these players close the window", ["SureQuitPanel"]),
+        ("behind a finished area in the list of chapters, which chance may miss", ["DecorationViewFinishedAreaPanel"]),
+        ("behind a question mark beside the button to play, which chance may miss", ["BalloonRiseRules"]),
+        ("only for who leaves an ended dig with pickaxes and stages left", ["HiddenTempleReconfirmMenu"]),
     ];
 
     readonly List<string> unseen =

@@ -9,6 +9,9 @@ namespace Velmora.Tests;
 /// <summary>The four kinds of boards, each played by its bot through real taps.</summary>
 sealed class Boards(StageDriver driver, Habits habits, Rng random)
 {
+    /// <summary>Seconds that a newcomer looks at the very first board: a hand shows what to do.</summary>
+    const float FirstLook = 3;
+
     PuzzlePlay? played;
     SimulatedPlayer bot = null!;
     bool isCareless, hasUsedProp;
@@ -33,7 +36,8 @@ sealed class Boards(StageDriver driver, Habits habits, Rng random)
         if (play != played)
         {
             (played, bot) = (play, SimulatedPlayer.InTurn(Attempts++, random));
-            (hasUsedProp, isCareless) = (false, habits.IsRash && random.Chance(0.2));
+            (hasUsedProp, isCareless) = (false, habits.IsRash && random.Chance(0.1));
+            if (level.PanelData!.LevelNum == 1) driver.Advance(FirstLook);
         }
 
         if (!play.IsSettled) driver.Advance(0.05f);
