@@ -14,6 +14,9 @@ public sealed class RestlessPlayerTests
     /// <summary>In so many steps every pastime must have been reached.</summary>
     const int EnoughForAll = 20_000;
 
+    /// <summary>The rarest pastime runs on one weekend in four: one of the players begins there.</summary>
+    static readonly DateTime EndlessWeekend = new(2027, 1, 1, 10, 0, 0);
+
     static readonly (int Width, int Height)[] windows = [(540, 960), (400, 1600), (1600, 500), (50, 50), (1, 1), (3, 900), (1080, 1920)];
 
     /// <summary>VELMORA_STEPS sets how long; a thousand are about five minutes of play. Where it has been is in out/trials.</summary>
@@ -35,13 +38,15 @@ public sealed class RestlessPlayerTests
     /// <summary>Answers the pastime of each disturbance that fell on a pastime's own screen.</summary>
     static (List<string> Disturbed, List<string> Faults) Play(int steps, int seed, bool isVeteran)
     {
-        var options = new StageOptions { Data = "", Now = Veteran.BusyDay, Seed = seed };
+        var options = new StageOptions { Data = "", Now = seed % 2 == 0 ? EndlessWeekend : Veteran.BusyDay, Seed = seed };
         using var player = isVeteran ? Veteran.Start(options) : new Wanderer(options, Habits.Lavish);
         var (driver, random) = (player.Driver, new Rng(seed));
         using var picture = SKSurface.Create(new SKImageInfo(1600, 1920));
         List<string> disturbed = [], faults = [];
         var (state, since, isSomethingNew) = ("", 0.0, true);
-        for (; steps > 0; steps--)
+        // who may enter everything plays on until they have, for at most as long again
+        var overtime = isVeteran && steps >= EnoughForAll ? steps : 0;
+        for (; steps > 0 || (steps > -overtime && disturbed.Distinct().Count() < Pastime.All.Length); steps--)
         {
             // a level takes a hundred taps, any other screen a few
             if (random.Chance(player.Front is DavoZuzadPanel ? 0.96 : 0.7))
