@@ -1,3 +1,5 @@
+using Velmora.Game.Turntable;
+
 namespace Velmora.Tests;
 
 /// <summary>
@@ -36,10 +38,13 @@ sealed class Auditor
         var change = Purse.Change(purse, now);
         purse = now;
         var isCounted = counted != (counted = Counted);
-        if (!NeedsNoMark(change) && !isCounted && !HasNewMark)
+        if (!NeedsNoMark(change) && !IsDoubledSpin && !isCounted && !HasNewMark)
             Faults.Add($"Nothing tells of {string.Join(' ', change)}: {Trial.Whereabouts(player)}");
         return true;
     }
+
+    /// <summary>An advert has just doubled the wheel's prize: no start offers that again.</summary>
+    static bool IsDoubledSpin => RewardManager.Instance.RewardPanel is TurntableRewardPanel && GameManager.UI.HasUIForm("AdsCanvasPanel");
 
     /// <summary>Things for things, lives that come with time, and what a running level uses up or finds on its tiles.</summary>
     static bool NeedsNoMark(Dictionary<TotalItemType, int> change)

@@ -31,13 +31,15 @@ sealed record Belongings(
             if (ItemModel.Instance.GetItemTotalNum(type) is not 0 and var count) items[type] = count;
         Add(TotalItemType.Coin, settings.GetInt("LevelWinCoin"));
         // a duel's stake is the player's until it is decided: a fee that is gone without its mark shows as a loss
-        if (PkGameModel.Instance.Data.PaidRankNum is > 0 and var stage) Add(TotalItemType.Coin, PkGameModel.MultipleByRank(stage));
+        var stake = PkGameModel.Instance.Data.PaidRankNum is > 0 and var stage ? PkGameModel.MultipleByRank(stage) : 0;
+        Add(TotalItemType.Coin, stake);
         Add(TotalItemType.Star, settings.GetInt("LevelWinStar"));
         foreach (var item in ChestOf(settings.GetInt("CanGetLevelRewardId"))) Add(item.type.TotalItemType, item.num);
         return new(
             Stage.Current.Clock.Now, player.NowLevel, CommonModel.Instance.Data.NewPlayer, player.StartRecoverLifeTime,
             Props.Count(player.IsSkillUnlock), settings.GetInt("IsFirstBuyLife") == 0, items)
         {
+            Stake = stake,
             Story = StoryBelongings.Read(),
             Transaction = ShopBelongings.LastTransaction,
             EverBought = [.. PurchaseModel.Instance.Data.RecordHaveBuyItems],
@@ -47,6 +49,8 @@ sealed record Belongings(
     }
 
     public StoryBelongings Story { get; init; }
+
+    public int Stake { get; init; }
 
     public string Transaction { get; init; } = "";
 
@@ -114,6 +118,7 @@ sealed record Belongings(
             (TotalItemType.Life, > 0) => StoredDate.TryRead(LivesSince, out var since) && (next.Time - since).TotalMinutes >= 30 * lives,
             (TotalItemType.Coin, -CalendarChallengeManager.Price or CalendarChallengeManager.WinCoins) =>
                 Level >= Constant.GameConfig.UnlockCalendarChallengeLevel,
+            (TotalItemType.Coin, var lost) when lost == -Stake && next.Stake == 0 => true, // a lost duel
             (TotalItemType.Coin, -900 or -1800) => true,
             (TotalItemType.ChefHat or TotalItemType.Basket, <= -5) => true, // a kitchen level
             (TotalItemType.Coin, < 0 and var price) => MergeBelongings.IsBubblePrice(-price),

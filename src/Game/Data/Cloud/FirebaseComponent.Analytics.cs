@@ -71,6 +71,7 @@ public static class FirebaseExtension
         if (settings.GetInt("IsFirstCoinNotEnough") == 0)
         {
             settings.SetInt("IsFirstCoinNotEnough", 1);
+            GameManager.Task.AddSaveDataTask();
             firebase.RecordMessageByEvent("Coin_Not_Enough_FirstTime", ("Level", level));
         }
         firebase.RecordMessageByEvent("Coin_Not_Enough", ("WayIndex", wayIndex), ("Level", level));
