@@ -18,6 +18,13 @@ public static class DigRun
         return null;
     }
 
+    /// <summary>The first level that is read and checked takes far longer than any other. This changes nothing.</summary>
+    public static void Rehearse()
+    {
+        var ids = RowTables.Current.Get<DRLevelData>(DRLevelData.Table).GetDataRow(1)?.LevelsId ?? [];
+        if (ReadLevel(ids.FirstOrDefault()) is { } level) DigStage.FindFault(level, stage: 1, Gems);
+    }
+
     /// <summary>Spends a pickaxe on a square. Null: there is none, or nothing to dig.</summary>
     public static Blow? Dig(DigStage stage, DigSquare square)
     {

@@ -1,3 +1,5 @@
+using Velmora.Game.Activities;
+
 namespace Velmora.Game.Dig;
 
 /// <summary>The dig on the map. Its badge counts waiting chests, else pickaxes; those of a won level fly into it.</summary>
@@ -5,6 +7,7 @@ public sealed class HiddenTempleEntrance : EntranceUIForm, IItemFlyReceiver
 {
     readonly Badge pickaxeBadge;
     readonly Sprite chestMark;
+    int preparedStage;
 
     public HiddenTempleEntrance() : base("Dig[Entrance]", Skin.Green)
     {
@@ -62,6 +65,7 @@ public sealed class HiddenTempleEntrance : EntranceUIForm, IItemFlyReceiver
         else OnUnlocked();
         Active = IsOnMap;
         if (!Active) return;
+        if (!IsLocked && preparedStage != Saved.CurrentStage) GameManager.Instance.Run(PrepareTemple(preparedStage = Saved.CurrentStage));
         // a time that is over already is for the map's steps to notice, in their order
         if (Stage.Current.Clock.Now < HiddenTempleManager.EndTime) ShowTime(HiddenTempleManager.EndTime, OnCountdownOver);
         else ShowCaption("Dig.Over");
@@ -84,6 +88,16 @@ public sealed class HiddenTempleEntrance : EntranceUIForm, IItemFlyReceiver
         if (!ActiveInTree) return;
         RewardEffects.Hit(this, Vector2.Zero);
         Bounce();
+    }
+
+    /// <summary>A little in each frame of the map, so that the screen's opening has less to do.</summary>
+    static System.Collections.IEnumerator PrepareTemple(int stage)
+    {
+        yield return null;
+        DigRun.Rehearse();
+        yield return null;
+        var pictures = Stage.Current.PreparePictures(new Node { Children = [Scenes.Show("Dig[Yard]"), new Temple(stage)] });
+        while (pictures.MoveNext()) yield return null;
     }
 
     static void BankPickaxes()
