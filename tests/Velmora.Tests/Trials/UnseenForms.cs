@@ -34,6 +34,9 @@ sealed class UnseenForms(IEnumerable<Type> seen)
         ("behind a finished area in the list of chapters, which chance may miss", ["DecorationViewFinishedAreaPanel"]),
         ("behind a question mark beside the button to play, which chance may miss", ["BalloonRiseRules"]),
         ("only for who leaves an ended dig with pickaxes and stages left", ["HiddenTempleReconfirmMenu"]),
+        ("only for who has left a card set's prize unclaimed at the season's end", ["CardSetLastRewardPanel"]),
+        ("behind a button of a bubble on the merge board, which chance may miss", ["MergeConfirmMenu"]),
+        ("only for who ends the thief's fortnight unfinished, and without a box left", ["MergeEndMenu_Fail"]),
     ];
 
     readonly List<string> unseen =

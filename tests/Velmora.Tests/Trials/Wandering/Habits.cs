@@ -19,8 +19,8 @@ sealed record Habits
 
     public bool IsRich => GameManager.PlayerData.CoinNum > KeptCoins;
 
-    /// <summary>Who is short of props buys those first.</summary>
-    public bool AffordsLuxury => IsRich && Purse.Count(Purse.IsProp) >= FewProps;
+    /// <summary>Who is short of props buys those first; but they are for sale only once one has run out.</summary>
+    public bool AffordsLuxury => IsRich && (Purse.Count(Purse.IsProp) >= FewProps || !Purse.LacksAProp);
 
     /// <summary>How soon an entrance that calls is followed again; null: never.</summary>
     public int? WinsBetweenVisits { get; init; }

@@ -6,6 +6,10 @@ static class Purse
     /// <summary>A duel's flags buy nothing: they count in the duel's own record.</summary>
     public static readonly TotalItemType[] Kinds = [.. Enum.GetValues<TotalItemType>().Except([TotalItemType.PkItem])];
 
+    /// <summary>One of the four below the board has run out.</summary>
+    public static bool LacksAProp =>
+        Kinds.Any(item => IsProp(item) && item != TotalItemType.Prop_AddOneStep && !ItemModel.Instance.CheckNum(item));
+
     public static bool IsProp(TotalItemType item) => item is >= TotalItemType.Prop_Back and <= TotalItemType.Prop_Grab;
 
     /// <summary>Something came that is of use beyond its own feature, and no coins went for it.</summary>
