@@ -3,6 +3,9 @@ namespace Velmora.Tests;
 /// <summary>A casual, a steady and a keen player install the game and play it day after day. Their diaries are in out/trials.</summary>
 public class MonthsOfPlayTests
 {
+    /// <summary>Of the wins that a player means to have; a day may end while they wait for lives.</summary>
+    const double LeastShare = 0.98;
+
     static readonly int[] WinsADay = [8, 25, 60];
 
     /// <summary>VELMORA_DAYS sets how long; the ordinary run follows only the casual player, for two days.</summary>
@@ -22,6 +25,6 @@ public class MonthsOfPlayTests
         }
         Expect.Nothing(faults);
         foreach (var (diary, wins) in players.Zip(WinsADay))
-            Assert.True(diary.Evenings[^1].Level > days * wins, $"Only level {diary.Evenings[^1].Level} was reached");
+            Assert.True(diary.Evenings[^1].Level > LeastShare * days * wins, $"Only level {diary.Evenings[^1].Level} was reached");
     }
 }
