@@ -63,8 +63,9 @@ public class GuideTests : IDisposable
         game.Driver.Advance(0.5f);
         button.Y += 300; // as when the window changes, or a banner comes
         game.Driver.Advance(0.1f);
-        Assert.Equal(button.CanvasPosition, GameManager.UI.GetUIForm<CommonGuideMenuByFinger>()!.Find<GuideHand>()!.CanvasPosition);
-        Tap(button.CanvasPosition);
+        var fingertip = GameManager.UI.GetUIForm<CommonGuideMenuByFinger>()!.Find<GuideHand>()!.CanvasPosition;
+        Assert.Equal(button.CanvasPosition.Y, fingertip.Y);
+        Tap(fingertip);
         Assert.Equal(["acted", "followed", "ended"], heard);
     }
 

@@ -84,6 +84,7 @@ public sealed class DigPages : AlbumPages
         (Saved.CurrentStage, Saved.HasAutoShowedGiftPackMenu) = (stage, true);
         for (var chest = 1; chest < stage - 1; chest++) Saved.SetChestIsClaimed(chest, true);
         Saved.AddPickaxeNum(40);
+        driver.Advance(1); // a player finds the entrance first
         DigSteps.OpenScreen();
         driver.Advance(0.6f);
         return GameManager.UI.GetUIForm<HiddenTempleMainMenu>()!;

@@ -56,7 +56,7 @@ public sealed class Spotlight : Node
         var isHigh = middle.Y > Stage.Current.Root.Height / 2 - 760;
         var direction = guide.Arrow ?? (isHigh ? PromptBoxShowDirection.Up : PromptBoxShowDirection.Down);
         if (withArrow) PointArrow(middle, body.Size, direction);
-        else PointHand(middle);
+        else PointHand(middle + new Vector2(body.Width * 0.38f, 0)); // beside its words or its price
 
         // the hand hangs below its fingertip: words go above, where there is room
         var isBelow = isHigh || (withArrow && direction == PromptBoxShowDirection.Up);
