@@ -9,7 +9,7 @@ namespace Velmora.Levels;
 /// </summary>
 sealed class LevelMaker(IReadOnlyList<LevelPlan> plans, int seed)
 {
-    const int MostRounds = 300;
+    const int MostRounds = 1000;
     const int MostSketches = 5000;
 
     readonly BoardArtist artist = new();
@@ -75,25 +75,10 @@ sealed class LevelMaker(IReadOnlyList<LevelPlan> plans, int seed)
     /// <summary>Null when the board can't be made as hard as planned, or a deal can't be won.</summary>
     static DavoZuzad_LevelData? Finish(LevelPlan plan, BoardSketch board, Rng random)
     {
-        Dress(plan, board, random);
         var level = board.ToLevel(plan.Class);
         var isTuned = plan.Class == TileLevelHardType.Heroic
             ? HeroicTuner.Tune(level, plan, random)
             : KindTuner.Tune(level, plan, random);
         return isTuned && Trial.Second(level, plan).IsPassed && Judge.CanBeWon(level, plan.Level) ? level : null;
-    }
-
-    static void Dress(LevelPlan plan, BoardSketch board, Rng random)
-    {
-        var count = (int)(board.Count * random.Float(0.04f, 0.12f));
-        switch (random.Float())
-        {
-            case < 0.25f when plan.Ice != Meeting.NotYet:
-                Dressing.AddIce(board, count, plan.Ice == Meeting.New, random);
-                break;
-            case > 0.75f when plan.Glue != Meeting.NotYet:
-                Dressing.AddGlue(board, count, plan.Glue == Meeting.New, random);
-                break;
-        }
     }
 }

@@ -21,7 +21,11 @@ static class Summary
                 group.Average(entry => entry.Level.TotalItemNum), group.Average(entry => entry.Level.AllLayerTileDict.Count));
             Console.WriteLine(
                 FormattableString.Invariant($"{title}, {group.Count()} {group.Key}: {mean}; {kinds:F1} kinds, {layers:F1} layers"));
+            Console.WriteLine($"    {CountWith(AttachIds.Ice)} with ice, {CountWith(AttachIds.Glue)} with glue");
             Console.WriteLine($"    the hardest, {hardest.Number}: {hardest.Wins}");
+
+            int CountWith(int attachment) => group.Count(entry =>
+                entry.Level.AllLayerTileDict.Values.Any(cells => cells.Values.Any(tile => tile.AttachID == attachment)));
         }
     }
 }

@@ -38,6 +38,30 @@ public class SimulatedPlayerTests
         static bool Covers(Vector2 distance) => Math.Abs(distance.X) < 67 && Math.Abs(distance.Y) < 68;
     }
 
+    /// <summary>Five tiles are in the bar; a glued pair and three single tiles lie open.</summary>
+    [Theory]
+    [InlineData("2 5 6 7 8", 2, 2, true)] // the halves complete a triple together
+    [InlineData("2 5 6 7 8", 2, 3, false)] // they would fill the bar
+    public void TheAttentivePlayerCountsBothTilesOfAGluedPair(string bar, int left, int right, bool takesPair)
+    {
+        OrderedDictionary<int, TileInfo> cells = new(bar.Split(' ').Select((kind, i) => KeyValuePair.Create(2 * i, TileInfo.Parse(kind))))
+        {
+            [64] = new(left, AttachIds.Glue),
+            [66] = new(right, AttachIds.Glue),
+            [72] = new(4),
+            [76] = new(9),
+            [128] = new(10),
+        };
+        var play = new PuzzlePlay(new() { AllLayerTileDict = new() { [1] = cells } }, [], new Rng(1));
+        foreach (var tile in play.Board.Tiles.Where(tile => CellGrid.RowOf(tile.MapID) == 0).ToList()) play.Press(tile);
+        play.Settle();
+        for (var seed = 0; seed < 20; seed++)
+        {
+            var tap = new AttentivePlayer(new Rng(seed)).Choose(play)!;
+            Assert.Equal(takesPair, tap.AttachID == AttachIds.Glue);
+        }
+    }
+
     /// <summary>A sample of each class; the whole is in the level tool's summary.</summary>
     [Theory]
     [InlineData(403, 0.93, 1.0, 0.55)]

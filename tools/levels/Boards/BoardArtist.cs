@@ -2,7 +2,7 @@ using Velmora.Game.Puzzle;
 
 namespace Velmora.Levels;
 
-/// <summary>Draws boards: a picture, layers on it, now and then two piles beside it.</summary>
+/// <summary>Draws boards: a picture, layers on it, now and then two piles beside it, and the planned ice or glue.</summary>
 sealed class BoardArtist
 {
     const double Asymmetric = 0.06;
@@ -32,7 +32,8 @@ sealed class BoardArtist
             _ => 0,
         };
         if (Stack(picture, plan, plan.Tiles - 2 * pile, random) is not { } board) return null;
-        return pile == 0 || PileUp.Add(board, pile, random) ? board : null;
+        if (pile > 0 && !PileUp.Add(board, pile, random)) return null;
+        return Dressing.Dress(board, plan, random) ? board : null;
     }
 
     Picture ChoosePicture(Rng random)

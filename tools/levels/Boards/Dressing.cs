@@ -5,8 +5,19 @@ static class Dressing
 {
     const int Ice = 1;
     const int Glue = 2;
+    const float LeastShare = 0.04f, MostShare = 0.12f;
 
     static readonly Spot[] Neighbours = [new(2, 0), new(-2, 0), new(0, 2), new(0, -2)];
+
+    /// <returns>False where the board has no place for what is planned.</returns>
+    public static bool Dress(BoardSketch board, LevelPlan plan, Rng random)
+    {
+        if (plan.Obstacle == Obstacle.None) return true;
+        var count = (int)(board.Count * random.Float(LeastShare, MostShare));
+        if (plan.Obstacle == Obstacle.Ice) AddIce(board, count, plan.IsObstacleNew, random);
+        else AddGlue(board, count, plan.IsObstacleNew, random);
+        return board.Attachments.Count > 0;
+    }
 
     /// <summary>Ice on tiles with at least two plain neighbours, so that it always breaks.</summary>
     /// <param name="openOnly">Where players have only just met it.</param>

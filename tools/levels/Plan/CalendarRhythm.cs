@@ -17,7 +17,9 @@ static class CalendarRhythm
         (25, TileLevelHardType.Hard, true),
     ];
 
-    public static IEnumerable<LevelPlan> Levels =>
+    public static IEnumerable<LevelPlan> Levels => Obstacles.ShareOut(Plain, seed: 2);
+
+    static IEnumerable<LevelPlan> Plain =>
         Stocks.SelectMany(stock => Enumerable.Range(0, stock.Count).Select(i => (stock.Class, stock.Timed, Place: i)))
             .Select((level, i) => Plan(i + 1, level.Class, level.Timed, level.Place));
 

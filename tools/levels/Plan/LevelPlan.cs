@@ -12,18 +12,11 @@ record LevelPlan(int Level, TileLevelHardType Class, int Tiles, int Kinds, doubl
     /// <summary>The gold collection may turn this level's commonest kind to gold.</summary>
     public bool Gold { get; init; }
 
-    public Meeting Ice { get; init; }
+    public Obstacle Obstacle { get; init; }
 
-    public Meeting Glue { get; init; }
+    /// <summary>Players have only just met it, so it lies on open tiles.</summary>
+    public bool IsObstacleNew { get; init; }
 
     /// <summary>Seconds to play it in; 0 for as long as one likes.</summary>
     public int Seconds { get; init; }
-}
-
-/// <summary>How well players know ice or glue when they reach a level.</summary>
-enum Meeting
-{
-    Known,
-    New,
-    NotYet,
 }

@@ -26,12 +26,15 @@ static class Rhythm
         (45, 8), (54, 9), (57, 9), (60, 10), (51, 8), (54, 9), (57, 9), (60, 10), (60, 10),
     ];
 
-    public static IEnumerable<LevelPlan> Levels => Enumerable.Range(1, LevelCount)
-        .Select(PlanLevel)
-        .Select(plan => plan with { Ice = Meet(plan.Level, FirstIce), Glue = Meet(plan.Level, FirstGlue) });
+    public static IEnumerable<LevelPlan> Levels =>
+        Obstacles.ShareOut(Enumerable.Range(1, LevelCount).Select(PlanLevel), seed: 1).Select(Introduce);
 
-    static Meeting Meet(int level, int first) =>
-        level < first ? Meeting.NotYet : level < first + NewFor ? Meeting.New : Meeting.Known;
+    /// <summary>No ice or glue before the level that presents it.</summary>
+    static LevelPlan Introduce(LevelPlan plan)
+    {
+        var first = plan.Obstacle == Obstacle.Ice ? FirstIce : FirstGlue;
+        return plan.Level < first ? plan with { Obstacle = Obstacle.None } : plan with { IsObstacleNew = plan.Level < first + NewFor };
+    }
 
     static LevelPlan PlanLevel(int level)
     {
@@ -43,7 +46,7 @@ static class Rhythm
         return ClassOf(level) switch
         {
             TileLevelHardType.Heroic =>
-                new(level, TileLevelHardType.Heroic, Threes(Along(level, 99, 123, 132, 138)), 11, Along(level, 0.7, 0.58, 0.54, 0.52)),
+                new(level, TileLevelHardType.Heroic, Threes(Along(level, 99, 123, 132, 138)), 11, Along(level, 0.68, 0.56, 0.5, 0.5)),
             TileLevelHardType.Hard =>
                 new(level, TileLevelHardType.Hard, Threes(Along(level, 78, 102, 111, 117)), 11, Along(level, 0.9, 0.83, 0.81, 0.8)),
             _ => PlanNormal(level),

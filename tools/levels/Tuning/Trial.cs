@@ -24,7 +24,7 @@ sealed class Trial(DavoZuzad_LevelData level, LevelPlan plan, int seed, int atte
     public bool IsPassed => plan.Class switch
     {
         TileLevelHardType.Heroic => IsWithin(0.1) && Hasty >= 0.05,
-        TileLevelHardType.Hard => IsWithin(0.07) && Hasty >= 0.19,
+        TileLevelHardType.Hard => Hasty >= 0.25 && IsWithin(0.07),
         _ => Hasty >= 0.5 && IsWithin(0.05),
     };
 

@@ -11,7 +11,13 @@ static class Digs
             found[i] = TileSet.Of(i);
             foreach (var above in places[i].Above) found[i] |= found[above.Number];
         }
-        // glued tiles go together; what lies on one holds both
+        return found;
+    }
+
+    /// <summary>For one who knows of all glue, seen or not: glued tiles go together, and what lies on one holds both.</summary>
+    public static TileSet[] FindWithGlue(TilePlace[] places)
+    {
+        var found = Find(places);
         for (var i = 0; i < places.Length; i++)
             if (places[i].Tile?.AttachLogic is AttachLogic_2 { Partner.Place: { } partner }) found[i] |= found[partner.Number];
         return found;

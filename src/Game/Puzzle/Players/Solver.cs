@@ -22,7 +22,7 @@ sealed class Solver(int mostTries)
             var solution = new List<TilePlace>();
             var play = start();
             places = play.Board.Places;
-            if (attempt == 0) digs = Digs.Find(places);
+            if (attempt == 0) digs = Digs.FindWithGlue(places);
             if (Play(play, new Rng(seed + attempt), whim: attempt % 12 * 0.35f, solution)) return solution;
         }
         return null;
