@@ -39,6 +39,16 @@ public class LevelContentTests
             yield return "a kind that doesn't come in threes";
     }
 
+    [Fact]
+    public void AQuarterOfEachClassHasGlue()
+    {
+        var classes = Enumerable.Range(30, 1871).Select(level => Read("Level", level)).GroupBy(level => level.TileLevelHardType);
+        Assert.All(classes, levels => Assert.InRange(levels.Average(level => HasGlue(level) ? 1 : 0), 0.2, 0.3));
+
+        static bool HasGlue(DavoZuzad_LevelData level) =>
+            level.AllLayerTileDict.Values.Any(cells => cells.Values.Any(tile => tile.AttachID == AttachIds.Glue));
+    }
+
     /// <summary>The level tool also turns away what only looks alike; the calendar's boards are met by the same players.</summary>
     [Fact]
     public void NoBoardComesTwice()
