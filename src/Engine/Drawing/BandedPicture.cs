@@ -13,11 +13,11 @@ public sealed class BandedPicture : IDisposable
     readonly FrameMarks marks = new();
     readonly SKSurface?[] bands = new SKSurface?[FrameMarks.Rows];
     readonly List<SKRectI> changed = [];
-    readonly Action<int> playBand;
+    readonly Crew crew;
     (int Width, int Height, nint Pixels, int RowBytes) memory;
     SKPicture? frame;
 
-    public BandedPicture() => playBand = PlayBand;
+    public BandedPicture() => crew = new(bands.Length, PlayBand);
 
     /// <summary>What the last frame drew anew; each part lies within one band.</summary>
     public IReadOnlyList<SKRectI> Changed => changed;
@@ -32,7 +32,7 @@ public sealed class BandedPicture : IDisposable
         stage.Draw(recorder.BeginRecording(new(0, 0, width, height), true), marks);
         using (frame = recorder.EndRecording())
         {
-            if (FindChanges() > PixelsForOneCore) Parallel.For(0, bands.Length, playBand);
+            if (FindChanges() > PixelsForOneCore) crew.DoAll();
             else for (var band = 0; band < bands.Length; band++) PlayBand(band);
         }
     }
@@ -49,6 +49,7 @@ public sealed class BandedPicture : IDisposable
     {
         Forget();
         recorder.Dispose();
+        crew.Dispose();
     }
 
     /// <returns>How many pixels they have.</returns>

@@ -1,0 +1,54 @@
+namespace Velmora.Engine;
+
+/// <summary>
+/// Shares the same few jobs among all cores, again and again. The thread pool wakes its workers one after another, which takes as
+/// long as a whole frame's work; these are woken at once.
+/// </summary>
+sealed class Crew(int jobs, Action<int> work) : IDisposable
+{
+    static readonly int Hands = Math.Min(Environment.ProcessorCount, 8) - 1;
+
+    readonly SemaphoreSlim calls = new(0);
+    readonly ManualResetEventSlim done = new();
+    int taken, unfinished;
+    bool isHired;
+    volatile bool isDismissed;
+
+    /// <summary>The caller works too, and returns when every job is done.</summary>
+    public void DoAll()
+    {
+        if (!isHired) Hire();
+        done.Reset();
+        unfinished = jobs;
+        Volatile.Write(ref taken, 0);
+        if (Hands - calls.CurrentCount is > 0 and var asleep) calls.Release(asleep);
+        TakeJobs();
+        done.Wait();
+    }
+
+    public void Dispose()
+    {
+        isDismissed = true;
+        calls.Release(Hands + 1);
+    }
+
+    void Hire()
+    {
+        isHired = true;
+        for (var i = 0; i < Hands; i++) new Thread(Serve) { Name = nameof(Crew), IsBackground = true }.Start();
+    }
+
+    void Serve()
+    {
+        for (calls.Wait(); !isDismissed; calls.Wait()) TakeJobs();
+    }
+
+    void TakeJobs()
+    {
+        while (Interlocked.Increment(ref taken) - 1 is var job && job < jobs)
+        {
+            work(job);
+            if (Interlocked.Decrement(ref unfinished) == 0) done.Set();
+        }
+    }
+}
