@@ -4,7 +4,10 @@ namespace Velmora.Benchmarks;
 
 static class Measure
 {
-    const int WarmUp = 90, Frames_ = 300;
+    /// <summary>Twenty seconds of play: by then the runtime has compiled the frame's code for good.</summary>
+    const int WarmUp = 1200;
+
+    const int Frames_ = 300;
 
     public static void Frames(Scene scene, int width, int height, ITarget target)
     {

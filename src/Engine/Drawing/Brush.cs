@@ -86,24 +86,24 @@ public sealed partial class Brush : IDisposable
     }
 
     /// <summary>Draws a kept picture, never mirrored; on whole pixels when it rests at its own size.</summary>
-    internal void DrawPicture(BakedPicture picture, Vector2 boxCenter, SKColor tint, bool moving, SKRect? part = null)
+    internal void DrawPicture(BakedPicture picture, Vector2 boxCenter, SKColor tint, bool creeps, SKRect? part = null)
     {
         Pictures.Oven.WaitFor(picture.Baking, Canvas);
         paint.Color = SKColors.White.WithAlpha((byte)Math.Clamp(Alpha * 255 + 0.5f, 0, 255));
         paint.ColorFilter = tint == SKColors.White ? null : Tint(tint);
         var matrix = Node.Unmirrored(Matrix, boxCenter.X);
         var corner = new Vector2(boxCenter.X + picture.Area.Left, -boxCenter.Y + picture.Area.Top);
-        var looks = HashCode.Combine(picture.Number, corner, matrix, Alpha, tint, moving, part);
+        var looks = HashCode.Combine(picture.Number, corner, matrix, Alpha, tint, creeps, part);
         Marks?.Mark(ToSkia(matrix).MapRect(SKRect.Create(corner.X, corner.Y, picture.Area.Width, picture.Area.Height)), looks);
         var upright = matrix.M12 == 0 && matrix.M21 == 0;
         var isOwnSize = upright && MathF.Abs(matrix.M11 - picture.Scale.X) < 0.001f && MathF.Abs(matrix.M22 - picture.Scale.Y) < 0.001f;
         if (isOwnSize)
         {
             var place = Vector2.Transform(corner, matrix);
-            if (!moving) place = new(MathF.Round(place.X), MathF.Round(place.Y));
+            if (!creeps) place = new(MathF.Round(place.X), MathF.Round(place.Y));
             if (!Canvas.TotalMatrix.IsIdentity) Canvas.ResetMatrix();
-            if (part is { } cut) DrawCut(picture, place, cut, moving ? Smooth : Exact);
-            else Canvas.DrawImage(picture.Image, place.X, place.Y, moving ? Smooth : Exact, paint);
+            if (part is { } cut) DrawCut(picture, place, cut, creeps ? Smooth : Exact);
+            else Canvas.DrawImage(picture.Image, place.X, place.Y, creeps ? Smooth : Exact, paint);
             return;
         }
 

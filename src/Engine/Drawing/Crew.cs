@@ -1,8 +1,10 @@
+using System.Diagnostics;
+
 namespace Velmora.Engine;
 
 /// <summary>
 /// Shares the same few jobs among all cores, again and again. The thread pool wakes its workers one after another, which takes as
-/// long as a whole frame's work; these are woken at once.
+/// long as a whole frame's work; these are woken at once. What took longest last time is begun first, so that all end together.
 /// </summary>
 sealed class Crew(int jobs, Action<int> work) : IDisposable
 {
@@ -10,6 +12,8 @@ sealed class Crew(int jobs, Action<int> work) : IDisposable
 
     readonly SemaphoreSlim calls = new(0);
     readonly ManualResetEventSlim done = new();
+    readonly int[] order = new int[jobs];
+    readonly long[] durations = new long[jobs];
     int taken, unfinished;
     bool isHired;
     volatile bool isDismissed;
@@ -18,8 +22,10 @@ sealed class Crew(int jobs, Action<int> work) : IDisposable
     public void DoAll()
     {
         if (!isHired) Hire();
+        for (var job = 0; job < order.Length; job++) order[job] = job;
+        Array.Sort(durations, order);
         done.Reset();
-        unfinished = jobs;
+        unfinished = order.Length;
         Volatile.Write(ref taken, 0);
         if (Hands - calls.CurrentCount is > 0 and var asleep) calls.Release(asleep);
         TakeJobs();
@@ -45,9 +51,11 @@ sealed class Crew(int jobs, Action<int> work) : IDisposable
 
     void TakeJobs()
     {
-        while (Interlocked.Increment(ref taken) - 1 is var job && job < jobs)
+        while (Interlocked.Increment(ref taken) is var turn && turn <= order.Length)
         {
+            var (job, start) = (order[^turn], Stopwatch.GetTimestamp());
             work(job);
+            durations[job] = Stopwatch.GetTimestamp() - start;
             if (Interlocked.Decrement(ref unfinished) == 0) done.Set();
         }
     }

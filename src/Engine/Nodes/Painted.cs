@@ -82,6 +82,8 @@ public abstract class Painted : Node
 
         var place = new Vector2(matrix.M31, matrix.M32);
         var isMoving = place != lastPlace;
+        // only what creeps needs to stand between pixels; on whole ones it is copied, at a fraction of the cost
+        var creeps = isMoving && Vector2.DistanceSquared(place, lastPlace) < 1;
         restingFrames = Vector2.DistanceSquared(scale, lastScale) < 1e-7f ? restingFrames + 1 : 0;
         (lastScale, lastPlace) = (scale, place);
 
@@ -98,7 +100,7 @@ public abstract class Painted : Node
         picture!.LastUsed = Stage.Current.Clock.Frame;
         var part = VisiblePart;
         if (isTurned && part is { } cut) part = new(1 - cut.Right, cut.Top, 1 - cut.Left, cut.Bottom);
-        brush.DrawPicture(picture, BoxCenter, tint, isMoving, part);
+        brush.DrawPicture(picture, BoxCenter, tint, creeps, part);
     }
 
     /// <summary>Draws the picture before it is first shown.</summary>

@@ -11,7 +11,7 @@ public class Still : Node
     protected internal override void DrawChildren(Brush brush)
     {
         if (picture == null || drawnAt != ChangedAt || drawnDensity != brush.Density || isDrawnMirrored != brush.IsMirrored) Bake(brush);
-        brush.DrawPicture(picture!, BoxCenter, SKColors.White, moving: false);
+        brush.DrawPicture(picture!, BoxCenter, SKColors.White, creeps: false);
     }
 
     protected override void OnDestroy() => picture?.Image.Dispose();
