@@ -9,6 +9,9 @@ public sealed class PictureFiles : IDisposable
     const int Budget = 8_000_000; // bytes
     const int PixelsOfALargeFile = 500_000;
 
+    /// <summary>At its full size, so many cores share it.</summary>
+    const int PartsOfALargeFile = 4;
+
     readonly Assets assets = Stage.Current.Assets;
     readonly Oven oven = Stage.Current.Pictures.Oven;
     readonly Dictionary<string, SKSizeI> sizes = [];
@@ -69,12 +72,22 @@ public sealed class PictureFiles : IDisposable
         var pixels = new SKBitmap(new SKImageInfo(size.Width, size.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
         pixels.SetImmutable(); // so that the image shares them
         var image = SKImage.FromBitmap(pixels);
-        return new(file, share, image, oven.Prepare(() =>
+        var parts = share == 1 && size.Width * size.Height > PixelsOfALargeFile ? PartsOfALargeFile : 1;
+        var rows = (size.Height / parts + 2) & ~1; // a part begins on an even row
+        var filling = Enumerable.Range(0, parts).Select(part =>
         {
-            using (codec)
-            using (pixels)
-                codec.GetPixels(pixels.Info, pixels.GetPixels());
-        }));
+            var own = part == 0 ? codec : Open(file)!;
+            var strip = SKRectI.Intersect(pixels.Info.Rect, SKRectI.Create(0, part * rows, size.Width, rows));
+            return oven.Prepare(() => Fill(pixels, strip, own, isWhole: parts == 1));
+        });
+        return new(
+            file, share, image, Task.WhenAll(filling).ContinueWith(_ => pixels.Dispose(), TaskContinuationOptions.ExecuteSynchronously));
+    }
+
+    static void Fill(SKBitmap pixels, SKRectI strip, SKCodec codec, bool isWhole)
+    {
+        var (info, start) = (pixels.Info.WithSize(strip.Size), pixels.GetPixels() + strip.Top * pixels.RowBytes);
+        using (codec) codec.GetPixels(info, start, pixels.RowBytes, isWhole ? SKCodecOptions.Default : new(strip));
     }
 
     Unpacked? TakeKept(string file, float share)

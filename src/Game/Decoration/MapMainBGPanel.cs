@@ -23,6 +23,9 @@ public sealed class MapMainBGPanel : SceneForm
         ];
     }
 
+    /// <summary>What it will show, for drawing it ahead.</summary>
+    public static Sprite MakeView() => new(KeyOf(GameManager.PlayerData.BGImageIndex));
+
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         GameManager.Event.Subscribe(CommonEventArgs.EventId, OnCommonEvent);
@@ -66,7 +69,9 @@ public sealed class MapMainBGPanel : SceneForm
         else if (common.Type == CommonEventType.SetMainBgNormal) SetNormalBg();
     }
 
-    void ShowBG(int id) => picture.Key = PlayDataUtil.GetBigBgImageName(ThemeRules.Existing(id));
+    static string KeyOf(int id) => PlayDataUtil.GetBigBgImageName(ThemeRules.Existing(id));
+
+    void ShowBG(int id) => picture.Key = KeyOf(id);
 
     void DissolveTo(int id)
     {

@@ -61,10 +61,11 @@ public class GuideTests : IDisposable
         button.Parent!.Interactable = false;
         CommonGuideMenuByFinger.Show(Guide);
         game.Driver.Advance(0.5f);
-        button.Y += 300; // as when the window changes, or a banner comes
+        button.Position += new Vector2(300); // as when the map slides in, or a banner comes
         game.Driver.Advance(0.1f);
         var fingertip = GameManager.UI.GetUIForm<CommonGuideMenuByFinger>()!.Find<GuideHand>()!.CanvasPosition;
         Assert.Equal(button.CanvasPosition.Y, fingertip.Y);
+        Assert.Equal(0, GameManager.UI.GetUIForm<CommonGuideMenuByFinger>()!.Find<GuideTipBox>()!.CanvasPosition.X);
         Tap(fingertip);
         Assert.Equal(["acted", "followed", "ended"], heard);
     }

@@ -27,7 +27,7 @@ public sealed partial class ProcedureResourcesPreload : ProcedureBase
             GameManager.Ads.Init,
             () => GameManager.Ads.IsInitComplete || level < GameManager.Firebase.GetLong(Constant.RemoteConfig.Ads_Init_Level, 8),
             isFast ? 2 : 5);
-        Add("map", () => GameManager.Instance.Run(Stage.Current.PreparePictures(MapDecorationBGPanel.MakeView())), () => true);
+        Add("map", PrepareScenes, () => true);
         Add("notifications", GameManager.Notification.Init);
         Add("player", GameManager.PlayerData.Init);
         Add("rewards that were never shown", GameManager.PlayerData.SyncAllItemData);
@@ -47,6 +47,12 @@ public sealed partial class ProcedureResourcesPreload : ProcedureBase
     }
 
     public override void OnLeave() => splash = null;
+
+    static void PrepareScenes()
+    {
+        var scenes = new Node { Children = [MapMainBGPanel.MakeView(), MapDecorationBGPanel.MakeView()] };
+        GameManager.Instance.Run(Stage.Current.PreparePictures(scenes));
+    }
 
     /// <summary>What nobody waits for gets a moment, so that the bar moves evenly.</summary>
     void Add(string name, Action start, Func<bool>? isComplete = null, float timeOut = Moment) =>

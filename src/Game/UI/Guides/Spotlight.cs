@@ -11,7 +11,7 @@ public sealed class Spotlight : Node
     readonly List<(Node Node, int? Order)> raised = [];
     readonly GuideHand hand;
     readonly GuideArrow arrow;
-    readonly Node pointers;
+    readonly Node words, pointers;
     Node? followed;
     Vector2 shownAt;
 
@@ -22,11 +22,11 @@ public sealed class Spotlight : Node
         Children =
         [
             GuideImage = new CommonGuideImage(),
+            words = new Node { Children = [TipBox = new GuideTipBox { SortOrder = AboveLit }] },
             pointers = new Node
             {
                 Children =
                 [
-                    TipBox = new GuideTipBox { SortOrder = AboveLit },
                     arrow = new GuideArrow { SortOrder = AboveLit },
                     hand = new GuideHand { SortOrder = AboveLit, Active = false },
                 ],
@@ -70,7 +70,7 @@ public sealed class Spotlight : Node
     {
         foreach (var (node, order) in raised) node.SortOrder = order;
         raised.Clear();
-        (followed, pointers.Position) = (null, Vector2.Zero);
+        (followed, pointers.Position, words.Y) = (null, Vector2.Zero, 0);
         GuideImage.OnReset();
         TipBox.OnHide();
         arrow.Hide();
@@ -81,7 +81,9 @@ public sealed class Spotlight : Node
     /// <summary>The target may move: with the window's size, or to make way for a banner.</summary>
     protected override void OnUpdate()
     {
-        if (followed is { ActiveInTree: true }) pointers.Position = followed.ToCanvas(followed.BoxCenter) - shownAt;
+        if (followed is not { ActiveInTree: true }) return;
+        pointers.Position = followed.ToCanvas(followed.BoxCenter) - shownAt;
+        words.Y = pointers.Y; // they stay in the middle of the screen's width
     }
 
     void Raise(Node node)
