@@ -72,7 +72,8 @@ public sealed class PictureFiles : IDisposable
         var pixels = new SKBitmap(new SKImageInfo(size.Width, size.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
         pixels.SetImmutable(); // so that the image shares them
         var image = SKImage.FromBitmap(pixels);
-        var parts = share == 1 && size.Width * size.Height > PixelsOfALargeFile ? PartsOfALargeFile : 1;
+        var canBeSplit = share == 1 && codec.EncodedFormat == SKEncodedImageFormat.Webp;
+        var parts = canBeSplit && size.Width * size.Height > PixelsOfALargeFile ? PartsOfALargeFile : 1;
         var rows = (size.Height / parts + 2) & ~1; // a part begins on an even row
         var filling = Enumerable.Range(0, parts).Select(part =>
         {

@@ -41,6 +41,33 @@ public class BandedPictureTests
         }
     }
 
+    [Fact]
+    public void ALargeFileThatIsUnpackedInPartsHasNoGaps()
+    {
+        using var driver = new StageDriver();
+        var file = ScenePictures.FileOf("BG_1");
+        using var whole = SKBitmap.Decode(driver.Stage.Assets.ReadBytes(file));
+        using var drawn = new SKBitmap(whole.Info);
+        using (var canvas = new SKCanvas(drawn)) Assert.True(PictureFiles.Current.Draw(canvas, file, whole.Info.Rect));
+        var rows = whole.Bytes.Zip(drawn.Bytes, (first, second) => Math.Abs(first - second)).Chunk(whole.RowBytes);
+        Assert.InRange(rows.Max(row => row.Average()), 0, 1);
+    }
+
+    [Fact]
+    public void OnlyAMapThatIsLeftAloneDozes()
+    {
+        using var driver = new StageDriver();
+        GameManager.StartGame();
+        driver.PassMapSteps();
+        PlayerBehaviorModel.Instance.RecordHelpFirstGuide();
+        driver.AdvanceUntil(() => driver.Stage.IsDozing, limit: 8);
+        GameManager.UI.ShowUIForm(nameof(LifeShopPanel));
+        driver.Advance(0.1f);
+        Assert.False(driver.Stage.IsDozing);
+        driver.Advance(8);
+        Assert.False(driver.Stage.IsDozing);
+    }
+
     /// <summary>The map with its guide, a popup that comes and goes, coins that fly, and a box that changes without moving.</summary>
     static (List<byte[]> Frames, long DrawnPixels) Film(bool drawsAll)
     {
