@@ -7,6 +7,7 @@ namespace Velmora.Engine;
 public abstract class Painted : Node
 {
     const int FramesToRest = 4;
+    const float CreepingSpeed = 0.5f; // pixels a frame
 
     BakedPicture? picture;
     Vector2 lastScale, lastPlace, bakedScale;
@@ -83,7 +84,7 @@ public abstract class Painted : Node
         var place = new Vector2(matrix.M31, matrix.M32);
         var isMoving = place != lastPlace;
         // only what creeps needs to stand between pixels; on whole ones it is copied, at a fraction of the cost
-        var creeps = isMoving && Vector2.DistanceSquared(place, lastPlace) < 1;
+        var creeps = isMoving && Vector2.Distance(place, lastPlace) < CreepingSpeed;
         restingFrames = Vector2.DistanceSquared(scale, lastScale) < 1e-7f ? restingFrames + 1 : 0;
         (lastScale, lastPlace) = (scale, place);
 
