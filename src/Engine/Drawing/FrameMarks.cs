@@ -6,7 +6,7 @@ namespace Velmora.Engine;
 /// </summary>
 sealed class FrameMarks
 {
-    public const int Columns = 16, Rows = 24;
+    public const int Columns = 16, Rows = 32;
 
     /// <summary>Smoothing reaches this many pixels beyond an edge.</summary>
     const float Fringe = 2;
