@@ -8,8 +8,9 @@ sealed record SceneLight(string Name, SKColor[] Sky, float SkyShare, SKColor Gro
     static readonly SceneLight[] All =
     [
         new("day", Colors("4E7BF5 7FD0FF E9FFF0"), 0, White, 0),
-        new("morning", Colors("86A4F4 FFD2E2 FFF6E2"), 0.55f, Hex("FFE6DC"), 0.14f),
-        new("golden", Colors("5E86D8 FFCB90 FFF0C4"), 0.62f, Hex("F0B860"), 0.20f) { Air = SceneAir.LowSun },
+        // a warm light must all but replace a blue sky: half of each is grey
+        new("morning", Colors("3F74F2 C79CFF FFC2CE"), 0.85f, Hex("FFE6DC"), 0.04f),
+        new("golden", Colors("E8588E FFA648 FFE27A"), 0.92f, Hex("F5B030"), 0.12f) { Air = SceneAir.LowSun },
         new("dusk", Colors("4338A0 BC6CD0 FFB4A4"), 0.78f, Hex("6A55B0"), 0.32f) { Air = SceneAir.LowSun, Tint = "evening" },
         new("night", Colors("0E1644 2B3C94 7C94E4"), 0.90f, Hex("243A84"), 0.52f)
         {
