@@ -40,6 +40,24 @@ public class WinningTests
     }
 
     [Theory]
+    [InlineData(3, false)]
+    [InlineData(4, true)]
+    public void ATapBringsTheShowToItsEndAndPressesNothing(int level, bool fillsBar)
+    {
+        using var game = new LevelGame(level: level);
+        game.Enter();
+        game.Panel.CheckWin(isForce: true);
+        game.Driver.AdvanceUntil(() => GameManager.UI.GetUIForm<GameWellDonePanel>() is { ActiveInTree: true });
+        game.Driver.Advance(0.4f);
+        var home = game.Driver.Find("Home");
+        game.Driver.Tap(home.CanvasPosition);
+        game.Driver.Advance(0.3f);
+        Assert.True(home.ActiveInTree && home.Parent is { Interactable: true, Alpha: 1 } && game.Driver.Shows("45"));
+        Assert.Equal((45, fillsBar), (OwedCoins, RewardManager.Instance.RewardPanel is GiftRewardPanel));
+        Expect.NoErrors(game.Driver);
+    }
+
+    [Theory]
     [InlineData(0, 45, 90)]
     [InlineData(1, 15, 30)]
     public void AFirstTryTriplesTheCoinsAndAnAdvertMultipliesThemOnce(int losses, int shown, int withAdvert)

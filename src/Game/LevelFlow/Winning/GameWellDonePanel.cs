@@ -11,13 +11,14 @@ public sealed class GameWellDonePanel : PopupMenuForm, IHasHomeButton, IItemFlyR
     const string AdvertPlacement = nameof(GameWellDonePanel);
     const int LastDirectLevel = 5;
 
-    readonly Node page, shown, buttons, effects;
+    readonly Node page, shown, buttons, effects, hurry;
     readonly CandyButton home;
     readonly MultiplyButton advert;
     readonly WellDoneTaskControl task;
     GameWellDonePanel_RewardsArea rewards = null!;
     LevelRewardBar? bar;
     LevelResult win = null!;
+    Sequence show = null!;
     bool isLeaving;
 
     public GameWellDonePanel() => Children =
@@ -41,6 +42,7 @@ public sealed class GameWellDonePanel : PopupMenuForm, IHasHomeButton, IItemFlyR
                 },
             ],
         },
+        hurry = new Backdrop { Alpha = 0, Clicked = FinishShow },
         task = new WellDoneTaskControl(),
     ];
 
@@ -113,8 +115,8 @@ public sealed class GameWellDonePanel : PopupMenuForm, IHasHomeButton, IItemFlyR
     /// <summary>One thing after another: stars, coins, the first try, the bar, and last the buttons.</summary>
     void ShowAnim()
     {
-        (buttons.Alpha, buttons.Interactable) = (0, false);
-        var show = Tween.Sequence(this);
+        (buttons.Alpha, buttons.Interactable, hurry.Active) = (0, false, true);
+        show = Tween.Sequence(this);
         shown.Add(new WellDoneHead(win.Hardness) { Y = 270 }).AppendShow(show, win.StarVector * WorldUnit, StarsLanded);
         rewards = shown.Add(new GameWellDonePanel_RewardsArea(win) { Y = -160 });
         rewards.AppendShow(show);
@@ -123,7 +125,16 @@ public sealed class GameWellDonePanel : PopupMenuForm, IHasHomeButton, IItemFlyR
             bar = shown.Add(new LevelRewardBar(stretch, win.CurLevel) { Y = -450 });
             bar.AppendShow(show, win.NowLevel);
         }
-        show.Append(buttons.FadeTo(1, 0.2f)).Call(() => buttons.Interactable = true);
+        show.Append(buttons.FadeTo(1, 0.2f)).Call(() => (buttons.Interactable, hurry.Active) = (true, false));
+    }
+
+    /// <summary>A tap brings the show to its end, with the counts and the present that it has set going.</summary>
+    void FinishShow()
+    {
+        if (isLeaving) return;
+        show.Kill(complete: true);
+        rewards.FinishShow();
+        bar?.KillTweens(complete: true);
     }
 
     void StarsLanded()

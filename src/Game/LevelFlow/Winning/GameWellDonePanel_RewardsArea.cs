@@ -35,6 +35,8 @@ sealed class GameWellDonePanel_RewardsArea : Node
         show.Call(() => GameManager.Sound.PlayAudio("SFX_Level_FirstTry_Triple"));
     }
 
+    public void FinishShow() => entries.ForEach(entry => entry.KillTweens(complete: true));
+
     public void ShowCoinTextAnim(int from, int to)
     {
         GameManager.Sound.PlayAudio("SFX_AddCoin");
@@ -79,7 +81,7 @@ sealed class GameWellDonePanel_RewardsArea : Node
         {
             if (tripled is not { } number) return;
             var times = Add(new RichText(Skin.Pink.Text, 84, $"x{LevelPayout.FirstTryTimes}") { Alpha = 0 });
-            Tween.Sequence(times)
+            Tween.Sequence(this)
                 .Append(times.MoveTo(150, 70, 0.3f)).Join(times.FadeTo(1, 0.15f)).Join(times.ScaleTo(1.3f, 0.2f))
                 .Append(times.ScaleTo(new Vector2(1.05f, 0.95f), 0.2f).SetEase(Ease.OutQuart))
                 .Append(times.JumpTo(count.Position, 220, 0.4f).SetEase(Ease.InQuad))
