@@ -13,7 +13,7 @@ public sealed class MergeActivity_Christmas() : MergeActivityBase(Feast)
     {
         Music = "SFX_Merge_Xmas_Bgm", ConfettiShape = ParticleShape.Flake, OutOfBoxes = "Things[snowflake]",
         Lesson = new("Merge.Guide2_2", Row: 3, Col: 1), OwnTerms = ["Merge.Start"],
-        LastRule = look => new(look.Picture("DressedTree"), "Merge.Rule3_Christmas"),
+        LastRule = look => new(look.LittleTree(ChristmasTree.LastStage), "Merge.Rule3_Christmas"),
     };
 
     public ChristmasTree Tree => new(this);

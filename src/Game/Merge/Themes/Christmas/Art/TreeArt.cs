@@ -27,6 +27,9 @@ static class TreeArt
 
     public static string Ornament(this MergeLook look, int number) => look.Picture($"Christmas_{number}");
 
+    /// <summary>The whole tree in small, with so many of its ornaments.</summary>
+    public static string LittleTree(this MergeLook look, int stage) => look.Picture($"LittleTree_{stage}");
+
     public static void Register(MergeLook look)
     {
         foreach (var (i, ornament) in Ornaments.Index()) PropArt.Add(look, $"Christmas_{i + 1}", canvas => ornament(canvas, 0));
@@ -34,16 +37,20 @@ static class TreeArt
         foreach (var stage in Enumerable.Range(1, ChristmasTree.LastStage - 1)) Add($"Tree_{stage}", canvas => Hang(canvas, stage - 1));
         Add("TreeLights", Lights);
         Pictures.Add(look.Picture("TreeBubble"), 200, 200, Bubble, margin: 12);
-        Pictures.Add(look.Picture("DressedTree"), 200, 246, canvas =>
-        {
-            using var small = canvas.At(0, 8, scale: 0.225f);
-            Fir(canvas);
-            Hang(canvas, 0);
-            Lights(canvas);
-            canvas.GoldStar(0, -TopY, 110);
-        }, margin: 10);
+        foreach (var stage in Enumerable.Range(0, ChristmasTree.LastStage + 1))
+            Pictures.Add(look.LittleTree(stage), 200, 246, canvas => Little(canvas, stage), margin: 10);
 
         void Add(string name, Action<SKCanvas> paint) => Pictures.Add(look.Picture(name), Width, Height, paint);
+    }
+
+    static void Little(SKCanvas canvas, int stage)
+    {
+        using var small = canvas.At(0, 8, scale: 0.225f);
+        Fir(canvas);
+        for (var kind = 0; kind < Math.Min(stage, ChristmasTree.LastStage - 1); kind++) Hang(canvas, kind);
+        if (stage < ChristmasTree.LastStage) return;
+        Lights(canvas);
+        canvas.GoldStar(0, -TopY, 110);
     }
 
     static void Fir(SKCanvas canvas)

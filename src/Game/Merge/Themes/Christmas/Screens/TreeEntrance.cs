@@ -1,20 +1,21 @@
 namespace Velmora.Game.Merge;
 
-/// <summary>A little tree that counts the ornaments that wait, and shines while all bubbles are ripe.</summary>
+/// <summary>The tree in small, dressed as far as the tall one. It counts waiting ornaments, and shines while all bubbles are ripe.</summary>
 public sealed class TreeEntrance : DelayButton
 {
     const int FramesBetweenLooks = 30;
 
+    readonly MergeLook look;
     readonly Sprite tree;
 
     public TreeEntrance(MergeLook look)
     {
-        (Name, Size) = ("Tree", new(230, 250));
+        (this.look, Name, Size) = (look, "Tree", new(230, 250));
         Children =
         [
             Glow = new Sprite("Sign[Rays]", 380, 380) { Tint = Skin.Yellow.Top },
             new Sprite("Sign[Glow]", 330, 330),
-            tree = new Sprite(look.Picture("DressedTree"), 200, 246),
+            tree = new Sprite(look.LittleTree(ChristmasTree.Dressed), 200, 246),
             Badge = new Badge { Position = new(84, 60) },
         ];
         Glow.RotateTo(-360, 16).SetEase(Ease.Linear).SetLoops(-1);
@@ -24,7 +25,11 @@ public sealed class TreeEntrance : DelayButton
 
     public Sprite Glow { get; }
 
-    public void Refresh() => (Badge.Count, Glow.Active) = (ChristmasTree.OrnamentsWaiting, TreeBubbles.AreAllRipe);
+    public void Refresh()
+    {
+        tree.Key = look.LittleTree(ChristmasTree.Dressed);
+        (Badge.Count, Glow.Active) = (ChristmasTree.OrnamentsWaiting, TreeBubbles.AreAllRipe);
+    }
 
     public void Receive()
     {
