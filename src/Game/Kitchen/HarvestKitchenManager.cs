@@ -30,6 +30,8 @@ public sealed class HarvestKitchenManager() : KitchenManagerBase(KitchenKind.Har
     /// <summary>The one that is being filled; null after the last.</summary>
     public DTHarvestKitchenChestDatas? CurrentChest => Chests.ElementAtOrDefault(Model.ChestId);
 
+    public bool IsTeaserDue => !hasTeased && NowLevel == Constant.GameConfig.UnlockKitchenButtonLevel && CheckHaveAsset();
+
     public bool IsChestDue => CurrentChest is { } chest && GetChestProgress(chest) >= chest.TargetDishNum;
 
     protected override IReadOnlyList<DTKitchenLevelDatas> Levels =>
@@ -65,7 +67,7 @@ public sealed class HarvestKitchenManager() : KitchenManagerBase(KitchenKind.Har
     /// <summary>Who is still too new is shown what is coming, once in a launch.</summary>
     public override void ActivityAfterStartProcess()
     {
-        if (hasTeased || NowLevel != Constant.GameConfig.UnlockKitchenButtonLevel || !CheckHaveAsset())
+        if (!IsTeaserDue)
         {
             base.ActivityAfterStartProcess();
             return;

@@ -32,6 +32,17 @@ public sealed class HarvestWindowTests
     }
 
     [Fact]
+    public void TheDinerLeavesOneArrivalToTheHarvestsTeaser()
+    {
+        using var game = new LevelGame(new StageOptions { Now = new(2026, 12, 26, 12, 0, 0), Seed = 1, Data = "" });
+        game.ReachMap();
+        GameManager.PlayerData.NowLevel = 12;
+        Assert.False(KitchenManager.Instance.CheckActivityCanStart());
+        HarvestKitchenManager.Instance.ActivityAfterStartProcess();
+        Assert.True(KitchenManager.Instance.CheckActivityCanStart());
+    }
+
+    [Fact]
     public void WhatWasPromisedForLevel21IsThereAtTheFirstArrival()
     {
         using var game = new LevelGame(new StageOptions { Now = new(2026, 12, 26, 12, 0, 0), Seed = 1, Data = "" });
