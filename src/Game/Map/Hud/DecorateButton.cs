@@ -28,9 +28,9 @@ sealed class DecorateButton : Node
 
     public CandyButton Help_Btn { get; }
 
-    static DecorationModel Model => DecorationModel.Instance;
+    public static bool IsLastArea => Model.GetDecorationOperatingAreaID() == Constant.GameConfig.MaxDecorationArea;
 
-    static bool IsLastArea => Model.GetDecorationOperatingAreaID() == Constant.GameConfig.MaxDecorationArea;
+    static DecorationModel Model => DecorationModel.Instance;
 
     public void Refresh()
     {

@@ -43,6 +43,7 @@ sealed class HudTop : Node
         coins.RefreshCoinText();
         lives.Refresh();
         stars.Refresh();
+        ranking.Active = DecorateButton.IsLastArea; // it only promises more, which is news to nobody before the story's end
     }
 
     /// <summary>A crowded column needs the corner below the settings.</summary>
