@@ -10,7 +10,8 @@ public class GivingUpTests
     public void WarningsComeInTheirOrderAndTheLastOneOpensTheRetryMenu()
     {
         using var game = new LevelGame(level: 12);
-        LevelGuests.Invite(new Guest(() => [new Page(15), new Page(4), new Page(5, applies: false), new Page(6, FailHost.Offer)]));
+        LevelGuests.Invite(new Guest(() =>
+            [new Page(15), new Page(1), new Page(4), new Page(5, applies: false), new Page(6, FailHost.Offer)]));
         Quit(game);
 
         List<int> shown = [];
@@ -20,6 +21,16 @@ public class GivingUpTests
             game.Press("Quit");
         }
         Assert.Equal([1, 4, 10, 15], shown);
+    }
+
+    [Fact]
+    public void WithOnlyALifeAtStakeThePlayerIsAskedOnce()
+    {
+        using var game = new LevelGame(level: 12);
+        Quit(game);
+        Assert.True(game.Driver.Shows("-1"));
+        game.Press("Quit");
+        Assert.True(GameManager.UI.HasUIForm(nameof(LevelPlayMenu)));
     }
 
     [Fact]

@@ -39,6 +39,12 @@ public sealed class LevelFlowPages : AlbumPages
         new("flow-victory-whirl", driver => Win(driver, 12, nameof(GameWinPanel))) { Seconds = 0.72f },
         new("flow-victory", driver => Win(driver, 12, nameof(GameWinPanel))) { Seconds = 2.55f },
         new("flow-welldone-leap", driver => Win(driver, 3, nameof(GameWellDonePanel))) { Seconds = 2.05f },
+        new("flow-welldone-hurried", driver =>
+        {
+            Win(driver, 3, nameof(GameWellDonePanel));
+            driver.Advance(0.4f);
+            driver.Tap(Vector2.Zero);
+        }) { Seconds = 0.15f },
         new("flow-welldone-advert", driver => Win(driver, 31, nameof(GameWellDonePanel), hasAdverts: true)) { Seconds = 4 },
         new("flow-welldone-hard", driver => Win(driver, 35, nameof(GameWellDonePanel), Merge(MergeTheme.Halloween) + Harvest))
         {
@@ -72,10 +78,9 @@ public sealed class LevelFlowPages : AlbumPages
             Menu(driver, 31);
             GameManager.UI.ShowUIForm(nameof(BoostPurchaseMenu), userData: TotalItemData.FireworkBoost);
         }),
-        new("flow-lose-general", driver => Over(driver, 12, nameof(GameLoseLifePanel))),
-        new("flow-lose-life", driver => SecondWarning(driver, 12)),
-        new("flow-lose-stars", driver => SecondWarning(driver, 30)),
-        new("flow-lose-pickaxes", driver => SecondWarning(driver, 57, Dig)),
+        new("flow-lose-life", driver => LifeWarning(driver, 12)),
+        new("flow-lose-stars", driver => LifeWarning(driver, 30)),
+        new("flow-lose-pickaxes", driver => LifeWarning(driver, 57, Dig)),
         new("flow-retry-pickaxes", driver =>
         {
             Over(driver, 57, nameof(GameLoseLifePanel), activity: Dig);
@@ -136,7 +141,7 @@ public sealed class LevelFlowPages : AlbumPages
         driver.AdvanceUntil(() => GameManager.UI.HasUIForm(form));
     }
 
-    static void SecondWarning(StageDriver driver, int level, Action<StageDriver>? activity = null)
+    static void LifeWarning(StageDriver driver, int level, Action<StageDriver>? activity = null)
     {
         Over(driver, level, nameof(GameLoseLifePanel), activity: activity);
         while (driver.Stage.Root.Find<FailPages>()!.Current is not StarAndPickaxeLosePanel)
