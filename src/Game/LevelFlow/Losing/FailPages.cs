@@ -26,7 +26,7 @@ public sealed class FailPages : Node
     /// <summary>Another page has come, perhaps with another <see cref="Title"/>.</summary>
     public Action? PageShown { get; set; }
 
-    /// <summary>Collects the pages and shows the first; over a full rack the general warning always applies, else that of the life.</summary>
+    /// <summary>Collects the pages and shows the first. One always applies: the general warning, or that of the life.</summary>
     public void Open(FailHost host)
     {
         panelArea.DestroyChildren();

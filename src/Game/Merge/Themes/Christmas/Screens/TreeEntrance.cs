@@ -1,6 +1,6 @@
 namespace Velmora.Game.Merge;
 
-/// <summary>The tree in small, dressed as far as the tall one. It counts waiting ornaments, and shines while all bubbles are ripe.</summary>
+/// <summary>The tree in small, dressed as far as the tall one. It counts waiting ornaments, and shines for ripe bubbles.</summary>
 public sealed class TreeEntrance : DelayButton
 {
     const int FramesBetweenLooks = 30;
