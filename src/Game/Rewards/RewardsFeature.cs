@@ -19,6 +19,11 @@ sealed class RewardsFeature : Feature
         Row("Egg", RewardPanelType.ClimbBeanstalkLevelChestRewardPanel),
         Row("Crate", RewardPanelType.HarvestKitchenChestRewardPanel),
         Row("New dish", RewardPanelType.HarvestKitchenNewDishRewardPanel),
+        Row("Jackpot", RewardPanelType.JackpotRewardPanel),
+        Row("League cup", RewardPanelType.PersonRankRewardPanel),
+        Row("League chest", RewardPanelType.PersonRankRewardPanel2),
+        Row("Task chest", RewardPanelType.MapTaskChestRewardPanel),
+        Row("Piñata", RewardPanelType.PinataRewardPanel),
     ]);
 
     public override void AddPictures() => RewardPainters.Register();

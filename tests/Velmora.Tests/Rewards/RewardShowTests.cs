@@ -160,6 +160,9 @@ public sealed class RewardShowTests() : MapGame(level: 3)
     [InlineData(RewardPanelType.ClimbBeanstalkLevelChestRewardPanel)]
     [InlineData(RewardPanelType.HarvestKitchenChestRewardPanel)]
     [InlineData(RewardPanelType.HarvestKitchenNewDishRewardPanel)]
+    [InlineData(RewardPanelType.JackpotRewardPanel)]
+    [InlineData(RewardPanelType.PersonRankRewardPanel)]
+    [InlineData(RewardPanelType.PinataRewardPanel)]
     public void TapsAndEscapeAtEveryMomentLoseNothingAndPayNothingTwice(RewardPanelType type)
     {
         var completions = 0;

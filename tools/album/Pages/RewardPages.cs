@@ -48,6 +48,12 @@ public sealed class RewardPages : AlbumPages
         new("reward-crate", driver => Give(driver, RewardPanelType.HarvestKitchenChestRewardPanel, 4)) { Seconds = 2.2f },
         new("reward-dish", driver => Give(driver, RewardPanelType.HarvestKitchenNewDishRewardPanel, 4, created: () =>
             ((HarvestKitchenNewDishRewardPanel)Panel).SetDish("Things[shallow-pan-of-food]", "Paella"))) { Seconds = 2.2f },
+        new("reward-jackpot", driver => Give(driver, RewardPanelType.JackpotRewardPanel, 6)) { Seconds = 2.4f },
+        new("reward-league-cup", driver => Give(driver, RewardPanelType.PersonRankRewardPanel, 3)) { Seconds = 2 },
+        new("reward-league-chest", driver => Give(driver, RewardPanelType.PersonRankRewardPanel2, 3)) { Seconds = 2 },
+        new("reward-task-chest", driver => Give(driver, RewardPanelType.MapTaskChestRewardPanel, 2)) { Seconds = 2 },
+        new("reward-pinata-whole", driver => Give(driver, RewardPanelType.PinataRewardPanel, 4)) { Seconds = 0.5f },
+        new("reward-pinata", driver => Give(driver, RewardPanelType.PinataRewardPanel, 4)) { Seconds = 1.9f },
         new("reward-spare-flights", driver =>
         {
             MapPages.ReachAt(driver);

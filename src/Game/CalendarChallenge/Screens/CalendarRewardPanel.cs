@@ -9,10 +9,7 @@ public sealed class CalendarRewardPanel(MonthlyChest monthly, Vector2 from)
 
     public override void OnShow(RewardArea rewardArea, Action onShowComplete)
     {
-        (chest.WorldPosition, chest.Scale) = (from, 0.32f);
-        chest.Play("01");
-        JumpIn(power: 0.4f);
-        ShowTitleThenItems(0.2f, onShowComplete);
+        LeapAndOpen(from, scale: 0.32f, power: 0.4f, onShowComplete);
         After(1.3f, () => Sound(nameof(SoundType.SFX_magic_pop_open_02)));
     }
 }

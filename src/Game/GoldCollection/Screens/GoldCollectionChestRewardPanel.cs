@@ -6,11 +6,6 @@ public sealed class GoldCollectionChestRewardPanel() : ChestPanel(new ChestFigur
     /// <summary>In world units.</summary>
     public Vector2 From { get; set; }
 
-    public override void OnShow(RewardArea rewardArea, Action onShowComplete)
-    {
-        (chest.WorldPosition, chest.Scale) = (From, 0.3f);
-        chest.Play("01");
-        JumpIn(power: 0.5f);
-        ShowTitleThenItems(0.2f, onShowComplete);
-    }
+    public override void OnShow(RewardArea rewardArea, Action onShowComplete) =>
+        LeapAndOpen(From, scale: 0.3f, power: 0.5f, onShowComplete);
 }

@@ -59,6 +59,16 @@ public abstract class ChestPanel : RewardPanel
         chest.ScaleTo(1, growSeconds);
     }
 
+    /// <summary>A chest leaps from where it stood on the screen below, rattling, and opens under the title when it has landed.</summary>
+    /// <param name="from">In world units.</param>
+    protected void LeapAndOpen(Vector2 from, float scale, float power, Action onShowComplete)
+    {
+        (chest.WorldPosition, chest.Scale) = (from, scale);
+        chest.Play("01");
+        JumpIn(power);
+        ShowTitleThenItems(0.2f, onShowComplete);
+    }
+
     /// <summary>The title pops up, and when it is at its largest the area is shown.</summary>
     protected void ShowTitleThenItems(float delay, Action onShowComplete)
     {
