@@ -1,41 +1,22 @@
-using Velmora.Game.Map;
 using Velmora.Game.Puzzle;
 
 namespace Velmora.Tests;
 
 /// <summary>The whole game on the date of an activity, with a player who can be killed and comes back.</summary>
-public abstract partial class DatedGame : IDisposable
+public abstract partial class DatedGame : GameTest
 {
     private protected readonly ShopGame game;
 
     protected DatedGame(DateTime now, int level, Action? before = null) => game = new(now, level, before);
 
-    protected StageDriver Driver => game.Driver;
+    protected override StageDriver Driver => game.Driver;
 
-    protected static PlayerDataComponent Player => GameManager.PlayerData;
-
-    public void Dispose()
-    {
-        var errors = Driver.Errors.ToList();
-        game.Dispose();
-        GC.SuppressFinalize(this);
-        Assert.Empty(errors);
-    }
-
-    protected static T Entrance<T>() where T : MapButtonForm => MapTopPanelManager.Current!.Entrance<T>()!;
-
-    protected static int Stock(TotalItemData item) => Player.GetItemNum(item);
+    protected override IDisposable Running => game;
 
     protected static void SetCoins(int coins)
     {
         Player.UseItem(TotalItemData.Coin, Player.CoinNum);
         Player.AddItemNum(TotalItemData.Coin, coins);
-    }
-
-    protected void Enter<T>() where T : MapButtonForm
-    {
-        Driver.AdvanceUntil(() => MapTopPanelManager.Current is { ActiveInTree: true, IsArriving: false });
-        Tap(Entrance<T>().EntranceBtn);
     }
 
     protected void Tap(string name, float wait = 0.6f) => Tap(Driver.Find(name), wait);

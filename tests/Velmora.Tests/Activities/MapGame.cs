@@ -1,10 +1,9 @@
 using Velmora.Game.Cards;
-using Velmora.Game.Map;
 
 namespace Velmora.Tests;
 
 /// <summary>A player on the map, whose test chooses which steps run there: other features' popups stay out of its way.</summary>
-public abstract class MapGame : IDisposable
+public abstract class MapGame : GameTest
 {
     private protected readonly LevelGame game;
 
@@ -15,29 +14,9 @@ public abstract class MapGame : IDisposable
         Driver.Advance(1);
     }
 
-    protected StageDriver Driver => game.Driver;
+    protected override StageDriver Driver => game.Driver;
 
-    protected static PlayerDataComponent Player => GameManager.PlayerData;
-
-    public void Dispose()
-    {
-        var errors = Driver.Errors.ToList();
-        game.Dispose();
-        GC.SuppressFinalize(this);
-        Assert.Empty(errors);
-    }
-
-    protected static T Entrance<T>() where T : MapButtonForm => MapTopPanelManager.Current!.Entrance<T>()!;
-
-    protected static bool IsOpen<T>() where T : UIForm => GameManager.UI.GetUIForm<T>() is { ActiveInTree: true };
-
-    protected void Enter<T>() where T : MapButtonForm
-    {
-        Driver.AdvanceUntil(() => MapTopPanelManager.Current is { ActiveInTree: true, IsArriving: false });
-        Driver.AdvanceFrames(); // its column makes room for one that has just come
-        Driver.Tap(Entrance<T>().EntranceBtn);
-        Driver.Advance(1);
-    }
+    protected override IDisposable Running => game;
 
     protected void RunStep(ProcessType step, Action body)
     {
