@@ -7,6 +7,7 @@ public abstract class PosterPopup : PopupMenuForm
     protected readonly RichTextLocalize describeText;
     protected readonly ClockBar clockBar;
     protected readonly CandyButton mainButton;
+    LockedButton? locked;
 
     /// <param name="poster">What is seen through a window of 890 by 640.</param>
     protected PosterPopup(string title, Skin ribbon, params Node[] poster) => Children =
@@ -30,6 +31,14 @@ public abstract class PosterPopup : PopupMenuForm
     {
         clockBar.OnReset();
         base.OnReset();
+    }
+
+    /// <summary>Below that level a locked button stands in for the main one.</summary>
+    protected void LockBelow(int level)
+    {
+        locked ??= window.Add(new LockedButton(mainButton.Width, mainButton.Height, level) { Position = mainButton.Position });
+        locked.Active = GameManager.PlayerData.NowLevel < level;
+        mainButton.Active = !locked.Active;
     }
 
     /// <summary>The popup closes when the time is up.</summary>

@@ -1,49 +1,27 @@
+using Velmora.Game.Activities;
 using Velmora.Game.LevelFlow;
 
 namespace Velmora.Game.BalloonRace;
 
 /// <summary>Invites to the next stage. The first start of a period brings an hour of endless lives.</summary>
-public sealed class BalloonRiseStartMenu : PopupMenuForm
+public sealed class BalloonRiseStartMenu : PostcardPopup
 {
-    readonly RichTextLocalize text;
-    readonly ClockBar clockBar;
     readonly Node pilot, lifeIcon;
     readonly Sprite chest;
 
-    public BalloonRiseStartMenu() => Children =
-    [
-        new Backdrop(),
-        new PopupWindow(960, 1280, "Balloon.Title", Velvet.Normal, Skin.Red)
+    public BalloonRiseStartMenu() : base("Balloon.Title", Skin.Red, "BalloonPostcard")
+    {
+        scene.Add(new Sprite("Sign[Cloud]", 300, 120) { Position = new(235, 125) });
+        chest = scene.Add(new Sprite(BalloonArt.Chest(1), 200, 177) { Position = new(235, 210), Rotation = -6 });
+        pilot = scene.Add(new Node { Position = new(10, 30), Scale = 1.45f });
+        window.Add(new RulesButton(84) { Position = new(-345, 455), Clicked = ShowRules });
+        (startButton.Name, startButton.Clicked) = ("StartStage", OnStartButtonClick);
+        lifeIcon = window.Add(new Sprite("TotalItemAtlas[InfiniteLife]", 160, 160)
         {
-            Closed = OnClose,
-            Children =
-            [
-                new Node
-                {
-                    KeepsSides = true,
-                    Children =
-                    [
-                        new Sprite("BalloonPostcard") { Y = 240 },
-                        new Sprite("Sign[Cloud]", 300, 120) { Position = new(235, 125) },
-                        chest = new Sprite(BalloonArt.Chest(1), 200, 177) { Position = new(235, 210), Rotation = -6 },
-                        pilot = new Node { Position = new(10, 30), Scale = 1.45f },
-                    ],
-                },
-                new RulesButton(84) { Position = new(-345, 455), Clicked = ShowRules },
-                clockBar = new ClockBar(60) { Y = -44 },
-                text = new RichTextLocalize("", TextLooks.Reading, 50) { Y = -200, Size = new(790, 200), Reading = true },
-                new CandyButton(540, 180, Skin.Green, "Common.Start")
-                {
-                    Name = "StartStage", Y = -450, Clicked = OnStartButtonClick, Face = { Stitched = true },
-                },
-                lifeIcon = new Sprite("TotalItemAtlas[InfiniteLife]", 160, 160)
-                {
-                    Position = new(275, -390), Rotation = -10,
-                    Children = [new RichText(Skin.Red.Text, 52, GiftText) { Position = new(-24, -92) }],
-                },
-            ],
-        },
-    ];
+            Position = new(275, -390), Rotation = -10,
+            Children = [new RichText(Skin.Red.Text, 52, GiftText) { Position = new(-24, -92) }],
+        });
+    }
 
     static BalloonRiseActivityManager Race => BalloonRiseActivityManager.Instance;
 
@@ -59,12 +37,6 @@ public sealed class BalloonRiseStartMenu : PopupMenuForm
         clockBar.CountdownOver = OnClose;
         clockBar.StartCountdown(Race.EndTime);
         base.OnInit(group, completeAction, userData);
-    }
-
-    public override void OnReset()
-    {
-        clockBar.OnReset();
-        base.OnReset();
     }
 
     public override void OnClose() => HideSelf();

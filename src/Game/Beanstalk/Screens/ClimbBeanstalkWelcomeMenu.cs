@@ -10,10 +10,9 @@ public sealed class ClimbBeanstalkWelcomeMenu(StalkLook look) : PosterPopup(look
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
-        const int unlockLevel = Constant.GameConfig.UnlockClimbBeanstalkEventLevel;
         describeText.Term = "ClimbBeanstalk.Welcome";
-        mainButton.Usable = GameManager.PlayerData.NowLevel >= unlockLevel;
-        mainButton.Text = mainButton.Usable ? "Common.Go" : GameManager.Localization.GetString("Common.Level", $"{unlockLevel}");
+        LockBelow(Constant.GameConfig.UnlockClimbBeanstalkEventLevel);
+        mainButton.Text = "Common.Go";
         mainButton.Clicked = () => HandOver(ProcessType.CheckClimbBeanstalk, Climb.GetClimbBeanstalkMenuName(nameof(ClimbBeanstalkMenu)));
         CountDownTo(GameManager.Activity.GetCurActivityEndTime());
         base.OnInit(group, completeAction, userData);

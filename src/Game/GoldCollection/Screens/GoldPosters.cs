@@ -17,19 +17,16 @@ public sealed class GoldCollectionStartPanel : GoldPoster
 {
     const int Level = Constant.GameConfig.UnlockGoldCollectionLevel;
 
-    readonly LockedButton locked;
-
     public GoldCollectionStartPanel()
     {
         mainButton.Text = "Common.Play";
         mainButton.Clicked = () => HandOver(ProcessType.ShowGoldCollectionStartPanel, nameof(LevelPlayMenu));
-        locked = window.Add(new LockedButton(mainButton.Width, mainButton.Height, Level) { Position = mainButton.Position });
     }
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         CountDownTo(Gold.EndTime);
-        (mainButton.Active, locked.Active) = (Gold.IsUnlocked, !Gold.IsUnlocked);
+        LockBelow(Level);
         describeText.Term = Gold.IsUnlocked
             ? GameManager.Localization.GetString("Gold.StartPanelDes", "<color=#217F02>", "</color>")
             : GameManager.Localization.GetString("Gold.UnlockPanelDes", $"{Level}");
