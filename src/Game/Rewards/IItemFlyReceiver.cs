@@ -24,7 +24,7 @@ public interface IItemFlyReceiver
     Node GetReceiverSceneObject { get; }
 
     /// <summary>One piece landed.</summary>
-    void OnFlyHit(TotalItemData type);
+    void OnFlyHit(TotalItemData type) { }
 
     /// <summary>All pieces have landed.</summary>
     void OnFlyEnd(TotalItemData type);

@@ -80,8 +80,6 @@ public sealed class HiddenTempleEntrance : EntranceUIForm, IItemFlyReceiver
 
     public Vector2 GetItemTargetPos(TotalItemData type) => WorldPosition;
 
-    public void OnFlyHit(TotalItemData type) { }
-
     public void OnFlyEnd(TotalItemData type)
     {
         Refresh();

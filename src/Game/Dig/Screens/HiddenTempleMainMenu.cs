@@ -139,8 +139,6 @@ public sealed class HiddenTempleMainMenu : CenterForm, IItemFlyReceiver, ICustom
     public Vector2 GetItemTargetPos(TotalItemData type) =>
         IsBuilt && DigArea.CurDigBoard is { } board ? board.PickaxeTrans.WorldPosition : default;
 
-    public void OnFlyHit(TotalItemData type) { }
-
     public void OnFlyEnd(TotalItemData type)
     {
         if (IsBuilt) DigArea.CurDigBoard?.PunchPickaxe();

@@ -137,8 +137,6 @@ public abstract class KitchenHub : KitchenPopup, IItemFlyReceiver
 
     public Vector2 GetItemTargetPos(TotalItemData type) => (type == Kind.Ticket ? tickets.Icon : (Node)playButton).WorldPosition;
 
-    public void OnFlyHit(TotalItemData type) { }
-
     public void OnFlyEnd(TotalItemData type)
     {
         GameManager.Sound.PlayAudio(nameof(SoundType.SFX_itemget));

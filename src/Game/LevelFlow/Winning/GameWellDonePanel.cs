@@ -97,8 +97,6 @@ public sealed class GameWellDonePanel : PopupMenuForm, IHasHomeButton, IItemFlyR
 
     public Vector2 GetItemTargetPos(TotalItemData type) => home.WorldPosition;
 
-    public void OnFlyHit(TotalItemData type) { }
-
     public void OnFlyEnd(TotalItemData type)
     {
         home.KillTweens(complete: true);

@@ -24,8 +24,6 @@ public sealed class MergeEntrance : MergeMapButton, IItemFlyReceiver
         EngineUtility.GetSpriteKey(Manager.GetMergeEnergyBoxName), MergeModel.Instance.MergeEnergyBoxLevelCollectNum,
         Manager.CollectLevelBoxes, Refresh);
 
-    public void OnFlyHit(TotalItemData type) { }
-
     public void OnFlyEnd(TotalItemData type)
     {
         Bounce();

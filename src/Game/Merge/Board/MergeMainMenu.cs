@@ -63,8 +63,6 @@ public class MergeMainMenu : MergeMainMenuBase, IItemFlyReceiver
 
     public Vector2 GetItemTargetPos(TotalItemData type) => Supply.WorldPosition;
 
-    public void OnFlyHit(TotalItemData type) { }
-
     public void OnFlyEnd(TotalItemData type)
     {
         RefreshCounts();

@@ -110,8 +110,6 @@ public sealed partial class DavoZuzadPanel : IItemFlyReceiver
 
     public Vector2 GetItemTargetPos(TotalItemData type) => GetTargetSceneObj(type)?.WorldPosition ?? new(0, -2);
 
-    public void OnFlyHit(TotalItemData type) { }
-
     public void OnFlyEnd(TotalItemData type)
     {
         if (PanelData == null) return;

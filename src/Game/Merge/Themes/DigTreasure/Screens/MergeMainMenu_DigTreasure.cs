@@ -109,8 +109,6 @@ public sealed class MergeMainMenu_DigTreasure : MergeMainMenuBase, IItemFlyRecei
 
     public Vector2 GetItemTargetPos(TotalItemData type) => pickaxes.Icon.WorldPosition;
 
-    public void OnFlyHit(TotalItemData type) { }
-
     public void OnFlyEnd(TotalItemData type)
     {
         GameManager.Sound.PlayAudio(nameof(SoundType.SFX_itemget));

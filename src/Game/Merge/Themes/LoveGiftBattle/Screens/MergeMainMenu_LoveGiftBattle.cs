@@ -91,8 +91,6 @@ public sealed class MergeMainMenu_LoveGiftBattle : MergeMainMenuBase, IItemFlyRe
 
     public Vector2 GetItemTargetPos(TotalItemData type) => Supply.WorldPosition;
 
-    public void OnFlyHit(TotalItemData type) { }
-
     public void OnFlyEnd(TotalItemData type)
     {
         RefreshCounts();
