@@ -68,6 +68,7 @@ public sealed class CalendarTests() : DatedGame(Today.AddHours(10), level: 68)
         Driver.WatchAdvert();
         WaitForLevel();
         Assert.Equal((15, 1), (Player.CoinNum, Calendar.ChallengeStartType));
+        Assert.Equal((Levels.Panel.PanelData!.LevelNum, true), (Calendar.PlayingLevel, Calendar.CheckIfNeedToShowFreeSkillProb()));
     }
 
     [Fact]
@@ -168,7 +169,9 @@ public sealed class CalendarTests() : DatedGame(Today.AddHours(10), level: 68)
     {
         Enter<CalendarChallengeEntranceBtn>();
         Tap(PlayButton);
-        WaitForLevel().CheckWin(isForce: true);
+        var level = WaitForLevel();
+        Assert.False(Calendar.CheckIfNeedToShowFreeSkillProb());
+        level.CheckWin(isForce: true);
         WaitFor(nameof(CalendarChallengeWin));
         Driver.Advance(1);
     }

@@ -104,6 +104,19 @@ public sealed class KitchenRunTests : KitchenGame
     }
 
     [Fact]
+    public void ACustomersTimeOutLeadsToTheOfferToContinue()
+    {
+        Begin(isHarvest: false, tickets: 5);
+        Player.AddItemNum(TotalItemData.Coin, 1000);
+        EnterHub();
+        Press(Main, "Cook");
+        Driver.AdvanceUntil(() => Level.Play.IsRunning);
+        Level.Play.WaitTimeOut();
+        Press(GameContinue, "BuyContinue");
+        Driver.AdvanceUntil(() => Level.Play.IsRunning);
+    }
+
+    [Fact]
     public void SixTilesInTheBarBringItsGuideWhichATouchClosesAfterASecond()
     {
         Begin(isHarvest: false);

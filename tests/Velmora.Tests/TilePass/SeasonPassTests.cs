@@ -101,6 +101,27 @@ public sealed class SeasonPassTests(Xunit.Abstractions.ITestOutputHelper output)
     }
 
     [Fact]
+    public void TheEndMenuCanLeadStraightIntoTheNextPeriod()
+    {
+        Join(fuel: 14);
+        Pass.AddRewardGetStatus("TilePassFreeRewardGet0");
+        SkipDays(28);
+        RunStep(ProcessType.ShowTilePassEndProcess, () => TilePassSteps.EndTilePass(offersLastChance: false));
+        var undos = Stock(TotalItemData.Prop_Back);
+        GameManager.UI.GetUIForm<TilePassEndMenu>()!.ShowNextStartMenu();
+        Driver.Advance(1);
+        Assert.True(IsOpen<TilePassStartMenu>() && SeasonPass.IsRunning);
+        Assert.Equal((undos + 1, 0, false), (Stock(TotalItemData.Prop_Back), Pass.TotalTargetNum, Pass.ShowedEndMenu));
+
+        Pass.ShowedGuide = true;
+        Driver.Escape();
+        Driver.Advance(3);
+        Driver.Escape();
+        Driver.Advance(1);
+        Assert.Null(GameManager.Process.CurrentProcessName);
+    }
+
+    [Fact]
     public void TheLastChancePaysEveryGoldenRewardAndTheEndOnlyTheFreeOnes()
     {
         Join(fuel: 0);

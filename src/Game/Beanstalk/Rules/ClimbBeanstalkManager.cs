@@ -54,13 +54,17 @@ public sealed class ClimbBeanstalkManager : ActivityManagerBase
     public override bool CheckActivityCanStart() => IsInitialized && IsUnlocked && !CheckActivityHasStarted()
         && Table.ClimbBeanstalkTaskDatas.Count > 0 && GameManager.Activity.CheckActivityCanStart(ActivityID);
 
+    public bool CheckEntranceCanShow() => IsInitialized && IsUnlocked && CheckActivityHasStarted();
+
+    public bool CheckLevelWinCanGetTarget() => IsInitialized && CheckActivityHasStarted();
+
     /// <summary>Something is about to be shown, and the map takes no taps until then.</summary>
     public bool CheckActivityStateNeedToLockProcess() =>
         HasRewardToClaim || CheckActivityCanStart() || HasFallToShow || ThisPhaseIsFinished && HasNextPhaseToEnter;
 
     public override void OnLevelWin(int levelFailTime, int hardIndex)
     {
-        if (!IsInitialized || !CheckActivityHasStarted()) return;
+        if (!CheckLevelWinCanGetTarget()) return;
         Model.LastWinStreakNum = Math.Min(Model.LastWinStreakNum, Model.CurrentWinStreak); // a fall that wasn't seen is forgotten
         Model.NeedFlyReward = true;
         Model.CurrentWinStreak++;

@@ -17,8 +17,7 @@ public sealed class ClimbBeanstalkEntrance : EntranceUIForm
         winStreakNumText = Add(new Badge("0", 50, Skin.Green) { Position = new(50, 52) });
     }
 
-    public override bool IsOnMap =>
-        GameManager.PlayerData.NowLevel >= Constant.GameConfig.UnlockClimbBeanstalkEventLevel && Climb.CheckActivityHasStarted();
+    public override bool IsOnMap => Climb.CheckEntranceCanShow();
 
     public override bool HasTokens => IsOnMap && Model.NeedFlyReward;
 

@@ -17,6 +17,9 @@ public sealed class CalendarChallengeManager : TaskManagerBase
     /// <summary>The level that runs is one of the calendar's.</summary>
     public bool IsPlayingCalendarChallenge => GameManager.DataNode.HasData(DateNode);
 
+    /// <summary>The number of the level that is being played; 0 while there is none.</summary>
+    public int PlayingLevel => PlayingDay is { } day ? Model.DailyLevelNum.GetValueOrDefault(DayKey(day)) : 0;
+
     /// <summary>The day that was won, until the calendar has celebrated it; a restored game may not have that win.</summary>
     public DateTime? LastWinDate => CheckFinishDay(Model.LastWinDate) ? Model.LastWinDate : null;
 
@@ -104,11 +107,14 @@ public sealed class CalendarChallengeManager : TaskManagerBase
     public int GetRandomLevel()
     {
         if (PlayingDay is not { } day) return LevelDealer.Any();
-        if (Model.DailyLevelNum.TryGetValue(DayKey(day), out var known)) return known;
+        if (PlayingLevel > 0) return PlayingLevel;
         var number = Model.DailyLevelNum[DayKey(day)] = LevelDealer.Next(Model.Data);
         Model.SaveToLocal();
         return number;
     }
+
+    /// <summary>The day that is being played has been lost before.</summary>
+    public bool CheckIfNeedToShowFreeSkillProb() => PlayingDay is { } day && Model.LevelPlayedTimes.GetValueOrDefault(DayKey(day)) > 0;
 
     /// <summary>The day is finished and its coins are the player's, in one save; the page of the win only shows them.</summary>
     public void CalendarChallengeWin()

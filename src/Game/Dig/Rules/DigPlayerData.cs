@@ -57,6 +57,13 @@ public sealed class DigPlayerData
         set => Write("HiddenTemple_IsAutoShowGiftPackMenu", value ? 1 : 0);
     }
 
+    /// <summary>When an advert may bring a pickaxe again.</summary>
+    public DateTime AdsPickaxeNextReadyTime
+    {
+        get => StoredDate.TryRead(Settings.GetString("HiddenTemple_AdsPickaxeNextReadyTime"), out var date) ? date : Cell.NoDate;
+        set => Write("HiddenTemple_AdsPickaxeNextReadyTime", StoredDate.Write(value));
+    }
+
     public int PickaxeNum => GameManager.PlayerData.GetItemNum(TotalItemData.Pickaxe);
 
     public void AddPickaxeNum(int count)
@@ -79,9 +86,8 @@ public sealed class DigPlayerData
 
     public void SetSavedStage(int stage, string board, string taps)
     {
-        Settings.SetString(BoardKey(stage), board);
-        Settings.SetString(TapsKey(stage), taps);
-        GameManager.Task.AddSaveDataTask();
+        Write(BoardKey(stage), board);
+        Write(TapsKey(stage), taps);
     }
 
     /// <summary>Nothing of a run is carried into the next, not even a pickaxe.</summary>
@@ -96,6 +102,7 @@ public sealed class DigPlayerData
         SubtractPickaxeNum(PickaxeNum);
         PickaxeLevelCollectNum = 0;
         ClearPickaxeWinStreakStage();
+        AdsPickaxeNextReadyTime = Cell.NoDate;
         HasAutoShowedGiftPackMenu = false;
     }
 
@@ -104,6 +111,12 @@ public sealed class DigPlayerData
     static string TapsKey(int stage) => $"HiddenTemple_SavedDoubleBlockData{stage}";
 
     static int Read(string key, int fallback = 0) => Settings.GetInt(key, fallback);
+
+    static void Write(string key, string value)
+    {
+        Settings.SetString(key, value);
+        GameManager.Task.AddSaveDataTask();
+    }
 
     static void Write(string key, int value)
     {

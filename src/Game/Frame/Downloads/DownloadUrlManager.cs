@@ -10,15 +10,15 @@ public sealed class DownloadUrlManager
 
     static DownloadUrlManager Current => Stage.Current.Single<DownloadUrlManager>();
 
-    public static string DownloadUrl => !IsUseAdmobSdk && Current.usesMirror ? RussiaDownloadUrl : DefaultDownloadUrl;
+    public static string DownloadUrl => !UsesFirstStack && Current.usesMirror ? RussiaDownloadUrl : DefaultDownloadUrl;
 
     /// <summary>Only players with the other advert networks need the mirror.</summary>
-    static bool IsUseAdmobSdk => GameManager.Firebase.GetBool(Constant.RemoteConfig.If_Use_AdmobSDK, true);
+    static bool UsesFirstStack => GameManager.Firebase.GetBool(Constant.RemoteConfig.If_Use_AdmobSDK, true);
 
     /// <summary>After a failure the next download tries the other address.</summary>
     public static void SetRussiaFailCallBack()
     {
-        if (!IsUseAdmobSdk) Current.usesMirror = !Current.usesMirror;
+        if (!UsesFirstStack) Current.usesMirror = !Current.usesMirror;
     }
 
     public static void ForceUseRussiaCDN() => Current.usesMirror = true;

@@ -43,7 +43,7 @@ public sealed class KitchenTable : Node
     public void ShowLoss()
     {
         if (play.Phase == KitchenPhase.LostAtTop) Belt.ShowFailure(true);
-        else Bar.ShowFailure();
+        if (play.Phase == KitchenPhase.LostByBar) Bar.ShowFailure();
         foreach (var view in customers.Values) view.Figure.Droop();
     }
 

@@ -7,6 +7,7 @@ public enum KitchenPhase
     Playing,
     LostAtTop,
     LostByBar,
+    LostByWaiting,
 
     /// <summary>The last wanted dish is taken: nothing can lose the level any more.</summary>
     Ending,
@@ -75,7 +76,7 @@ public sealed class KitchenPlay
 
     public bool IsRunning => Phase == KitchenPhase.Playing && Holds == KitchenHold.None;
 
-    public bool IsLost => Phase is KitchenPhase.LostAtTop or KitchenPhase.LostByBar;
+    public bool IsLost => Phase is KitchenPhase.LostAtTop or KitchenPhase.LostByBar or KitchenPhase.LostByWaiting;
 
     /// <summary>The top row has reached the warning line.</summary>
     public bool IsWarning { get; private set; }
@@ -111,6 +112,12 @@ public sealed class KitchenPlay
         Taken?.Invoke(tile);
         if (Bar.IsFull) Enter(KitchenPhase.LostByBar);
         return true;
+    }
+
+    /// <summary>A customer has waited too long, which loses the level. No rule here is that harsh: a sulk is the worst.</summary>
+    public void WaitTimeOut()
+    {
+        if (IsRunning) Enter(KitchenPhase.LostByWaiting);
     }
 
     /// <summary>After a loss: an empty bar, and the belt where it began. Its speed stays.</summary>

@@ -67,6 +67,9 @@ public sealed class LeagueList : Node
         else Climb(myScrollColumn);
     }
 
+    /// <summary>The last row climbs to the top: the longest move there is. No rank changes by it.</summary>
+    public void ExchangePanel() => scrollArea.DoPanelMove(scrollArea.Columns.Count - 1, 0);
+
     protected override void OnEnable()
     {
         GameManager.Event.Subscribe(CommonEventArgs.EventId, OnCommonEvent);

@@ -9,6 +9,8 @@ static class ContinueEvents
 
     static (string, object) NowLevel => ("Level", GameManager.PlayerData.NowLevel);
 
+    static (string, object) CalendarLevel => ("LevelNum", GameManager.Task.CalendarChallengeManager!.PlayingLevel);
+
     public static void Offered(DavoZuzadPanel? level)
     {
         if (level?.GetFuuRate() is not { } cleared) return;
@@ -22,17 +24,17 @@ static class ContinueEvents
         Firebase.RecordMessageByEvent("Level_Buy_Continue_Click");
     }
 
-    public static void Paid(DavoZuzadPanel? level, int coins)
+    public static void Paid(int coins)
     {
         if (!ProcedureUtil.IsCalendarLevel) Firebase.RecordMessageByEvent("Level_Buy_Continue", NowLevel);
-        else Firebase.RecordMessageByEvent("DailyChallenge_Spend_Coin_More_Time", CalendarLevel(level), ("CoinNum", coins));
+        else Firebase.RecordMessageByEvent("DailyChallenge_Spend_Coin_More_Time", CalendarLevel, ("CoinNum", coins));
     }
 
     public static void ChoseAdvert(DavoZuzadPanel? level)
     {
         Chose(level);
         if (!ProcedureUtil.IsCalendarLevel) Firebase.RecordMessageByEvent("Level_AD_Continue", NowLevel);
-        else Firebase.RecordMessageByEvent("DailyChallenge_Watch_AD_More_Time", CalendarLevel(level));
+        else Firebase.RecordMessageByEvent("DailyChallenge_Watch_AD_More_Time", CalendarLevel);
     }
 
     public static void Watched() => Firebase.RecordMessageByEvent("Level_AD_Continue_Sucess", NowLevel);
@@ -42,6 +44,4 @@ static class ContinueEvents
         if (level == null || ProcedureUtil.IsCalendarLevel) return;
         Firebase.RecordMessageByEvent("Level_Continue", NowLevel, ("Surplus", level.SurplusNum.Surplus));
     }
-
-    static (string, object) CalendarLevel(DavoZuzadPanel? level) => ("LevelNum", level?.PanelData?.LevelNum ?? 0);
 }

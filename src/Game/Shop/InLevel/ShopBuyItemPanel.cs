@@ -100,7 +100,7 @@ public sealed class ShopBuyItemPanel : LevelPopup, ICustomOnEscapeBtnClicked
         ContinueEvents.ChoseCoins(Level);
         if (Player.UseItem(TotalItemData.Coin, offer.NeedCoin, true))
         {
-            ContinueEvents.Paid(Level, offer.NeedCoin);
+            ContinueEvents.Paid(offer.NeedCoin);
             GoOn(CommonEventType.UseCoinToAddThreeBack);
             return;
         }

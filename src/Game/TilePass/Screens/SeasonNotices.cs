@@ -63,6 +63,18 @@ public sealed class TilePassEndMenu()
         base.OnInit(group, completeAction, userData);
     }
 
+    /// <summary>Closes this period and announces the next at once, where there is one, instead of at the next arrival on the map.</summary>
+    public void ShowNextStartMenu()
+    {
+        const ProcessType end = ProcessType.ShowTilePassEndProcess, start = ProcessType.ShowTilePassStartMenu;
+        SeasonPass.Close();
+        TilePassModel.Instance.ResetData();
+        StepAside();
+        GameManager.Process.Unregister(start);
+        GameManager.Process.RegisterAfter($"{end}", start, TilePassSteps.StartTilePass);
+        MapSteps.End(end);
+    }
+
     protected override void GoOn()
     {
         SeasonPass.Close();

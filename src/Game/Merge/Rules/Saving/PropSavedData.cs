@@ -10,6 +10,8 @@ public sealed class PropSavedData
 
     readonly OrderedDictionary<string, string> pairs = [];
 
+    public int Count => pairs.Count;
+
     /// <summary>Pieces that are no pair are skipped.</summary>
     public static PropSavedData Load(string text)
     {
@@ -30,6 +32,8 @@ public sealed class PropSavedData
     }
 
     public void SetData(string key, int value) => SetData(key, value.ToString(CultureInfo.InvariantCulture));
+
+    public void DeleteData(string key) => pairs.Remove(key);
 
     public string Save() => string.Join('_', pairs.Select(pair => $"{pair.Key}|{pair.Value}"));
 }
