@@ -31,6 +31,9 @@ sealed class SettingsFile : IDisposable
 
     public int Player { get; }
 
+    /// <summary>Neither file was sound: what was loaded is the batches that were.</summary>
+    public bool HasGaps { get; private set; }
+
     /// <summary>The first file of the folder that no running game uses.</summary>
     public static SettingsFile Claim(string folder)
     {
@@ -48,10 +51,12 @@ sealed class SettingsFile : IDisposable
     /// <summary>Reads the newest good copy, and sets damaged files aside.</summary>
     public Dictionary<string, object> Load()
     {
-        SettingsReading main = SettingsReading.Of(path), spare = SettingsReading.Of(copyPath);
+        Func<string, SettingsReading> read = claim == null ? SettingsReading.OfWhatOpens : SettingsReading.Of;
+        SettingsReading main = read(path), spare = read(copyPath);
         var best = (spare.Sound, spare.LastBatch).CompareTo((main.Sound, main.LastBatch)) > 0 ? spare : main;
         lastBatch = best.LastBatch;
         values = best.Values;
+        HasGaps = !best.Sound && values.Count > 0;
         if (claim == null) return values;
 
         if (!main.Sound) SetAside(path);
@@ -78,13 +83,15 @@ sealed class SettingsFile : IDisposable
         onDisk = onDisk.ContinueWith(_ => RandomAccess.FlushToDisk(written), TaskScheduler.Default);
     });
 
-    /// <summary>What was set aside holds the player's name and records too.</summary>
-    public void RemoveDamagedFiles() => Try(() =>
+    /// <summary>Removes both files, which a full disk allows too, and what was set aside or half written beside them.</summary>
+    public void Erase() => Try(() =>
     {
-        foreach (var whole in new[] { path, copyPath })
+        Close();
+        foreach (var whole in new[] { copyPath, path })
         {
-            var damaged = Directory.GetFiles(Path.GetDirectoryName(whole)!, $"{Path.GetFileName(whole)}.damaged-*");
-            Array.ForEach(damaged, File.Delete);
+            string folder = Path.GetDirectoryName(whole)!, name = Path.GetFileName(whole);
+            foreach (var pattern in new[] { $"{name}.damaged-*", $"{name}.new", name })
+                Array.ForEach(Directory.GetFiles(folder, pattern), File.Delete);
         }
     });
 

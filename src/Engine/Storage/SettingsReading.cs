@@ -24,6 +24,19 @@ sealed class SettingsReading
         return reading;
     }
 
+    /// <summary>A file that can't be opened counts as empty: only for those who won't write over it.</summary>
+    public static SettingsReading OfWhatOpens(string path)
+    {
+        try
+        {
+            return Of(path);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            return new SettingsReading();
+        }
+    }
+
     void Read(ReadOnlySpan<byte> bytes)
     {
         bool damaged = false;

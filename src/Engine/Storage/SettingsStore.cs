@@ -39,6 +39,9 @@ public sealed class SettingsStore : IDisposable
     /// <summary>1, or more when other games were already running on the same folder.</summary>
     public int Player => file?.Player ?? 1;
 
+    /// <summary>Both files were damaged, so some values may be missing or older than the others.</summary>
+    public bool HasGaps => file?.HasGaps == true;
+
     public int Count => values.Count;
 
     public IReadOnlyDictionary<string, object> All => values;
@@ -69,8 +72,7 @@ public sealed class SettingsStore : IDisposable
     public void EraseForGood()
     {
         DeleteAll();
-        Flush();
-        file?.RemoveDamagedFiles();
+        file?.Erase();
         isErased = true;
     }
 

@@ -145,6 +145,26 @@ public sealed class CloudSaveTests : IDisposable
         Assert.Equal((CloudSaveResult.OtherCopy, "120"), (results[^1], Fetch(phone).Server.Level));
     }
 
+    [Fact]
+    public void ADeviceWhoseFilesHaveBothLostItsLevelAsksBeforeItUploads()
+    {
+        GameManager.PlayerData.NowLevel = 120;
+        phone.AdvanceFrames(2);
+        Save(phone);
+        phone.Stage.Settings.Dispose();
+        foreach (var name in new[] { "settings", "settings.copy" })
+        {
+            var file = Path.Combine(phone.Stage.DataFolder, name);
+            File.WriteAllText(file, File.ReadAllText(file).Replace("\"Level\":120", "\"Level\":###"));
+        }
+
+        tablet = new StageDriver(new StageOptions { Now = phone.Stage.Clock.Now, Seed = 2, Data = phone.Stage.DataFolder });
+        GameManager.CreateServices();
+        GameManager.Firebase.InitFirebaseApp();
+        Save(tablet);
+        Assert.Equal((1, CloudSaveResult.OtherCopy), (GameManager.PlayerData.NowLevel, results[^1]));
+    }
+
     [Theory]
     [InlineData("""{"LevelModel.Level":120}""")]
     [InlineData("""{"LevelModel.Level":120,"SaveData.TimeStamp":"yesterday"}""")]

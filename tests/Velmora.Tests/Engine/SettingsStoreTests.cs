@@ -105,13 +105,28 @@ public sealed class SettingsStoreTests : IDisposable
     }
 
     [Fact]
-    public void WhatWasErasedStandsInNoFile()
+    public void AFileThatCannotBeOpenedLeavesItsCopyToBeRead()
+    {
+        using (var first = SettingsStore.Open(folder)) first.SetInt("level", 40);
+        using var heldByAnother = new FileStream(Path.Combine(folder, "settings"), FileMode.Open, FileAccess.ReadWrite, FileShare.None);
+
+        using var store = SettingsStore.Open(folder);
+        Assert.Equal(40, store.GetInt("level"));
+        store.SetInt("level", 41);
+        Assert.False(store.Flush());
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhatWasErasedStandsInNoFile(bool refusesNewFiles)
     {
         File.WriteAllText(Path.Combine(folder, "settings"), "sname\tAnnabel\n= 1 damaged\n");
         using (var store = SettingsStore.Open(folder))
         {
             store.SetString("name", "Annabel");
             store.Flush();
+            if (refusesNewFiles) Directory.CreateDirectory(Path.Combine(folder, "settings.copy.new"));
             store.EraseForGood();
         }
         Assert.All(Directory.GetFiles(folder), file => Assert.DoesNotContain("Annabel", File.ReadAllText(file)));
