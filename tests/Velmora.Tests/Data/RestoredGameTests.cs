@@ -47,6 +47,16 @@ public class RestoredGameTests : MapGame
         Assert.True(IsOpen<MapTopPanelManager>());
     }
 
+    [Fact]
+    public void NeitherAPassingHintNorTheLevelsBackgroundStaysOnTheRestoredMap()
+    {
+        GameManager.UI.ShowWeakHint("Common.OK");
+        Driver.Advance(0.3f);
+
+        Restore();
+        Assert.Equal((false, false), (IsOpen<WeakHintMenu>(), GameManager.UI.GetUIForm<MapMainBGPanel>()!.Active));
+    }
+
     void Restore()
     {
         FirebaseServiceUtil.GetDataFromServiceInOneDoc((_, _, useServer, _) => useServer(), null);

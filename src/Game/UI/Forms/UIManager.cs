@@ -220,8 +220,10 @@ public sealed class UIManager
         foreach (var form in GetAllLoadedUIForms().Reverse())
         {
             var name = form.UIFormName;
+            var waitsUnseen = form is { UIType: UIFormType.BgUI, Active: false };
             HideUIForm(form, null, null);
-            if (form is not GuideMenu) ShowUIForm(name, UIFormType.None, null, null, null); // what a guide pointed at is over
+            if (form is GuideMenu or WeakHintMenu) continue; // what they spoke of is over
+            ShowUIForm(name, UIFormType.None, waitsUnseen ? shown => shown.OnHide() : null, null, null);
         }
     }
 
