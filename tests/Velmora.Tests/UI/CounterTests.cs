@@ -125,9 +125,9 @@ public class CounterTests
     public void OnlyASlotOnPaperDropsPartsOfAnHour(int minutes, string inFrame, string onPaper)
     {
         using var game = Speaking(Language.English);
-        ItemSlot[] slots = [new(), new PromptItemSlot()];
+        ItemSlot[] slots = [new(), new Game.TilePass.RoyalItemSlot(168, isRoyalReward: true), new PromptItemSlot()];
         foreach (var slot in slots) slot.OnInit(TotalItemData.InfiniteLifeTime, minutes);
-        Assert.Equal([inFrame, onPaper], slots.Select(slot => slot.Amount));
+        Assert.Equal([inFrame, inFrame, onPaper], slots.Select(slot => slot.Amount));
     }
 
     [Fact]

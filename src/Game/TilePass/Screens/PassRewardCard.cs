@@ -22,10 +22,7 @@ public sealed class PassRewardCard : DelayButton
         Children =
         [
             new Sprite(isVip ? "TilePass[VipCard]" : "TilePass[FreeCard]"),
-            slot = new PromptItemSlot(168)
-            {
-                X = -104, ChestKey = isVip ? "TotalItemAtlas[decorationChestSmall]" : "TotalItemAtlas[Chest3]",
-            },
+            slot = new RoyalItemSlot(168, isRoyalReward: isVip) { X = -104 },
             far = new Sprite("Sign[Cloud]", 150, 60) { X = MarkX },
             shade = new Shape(CardWidth, CardHeight, Skin.Blue.Rim) { Radius = 40 },
             light = new Sprite("Sign[Rays]", 200, 200) { X = MarkX, Active = false },

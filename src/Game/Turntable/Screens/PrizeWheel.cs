@@ -11,6 +11,8 @@ public sealed class PrizeWheel : Node
     /// <summary>A peg lifts the pointer from so many degrees before it passes below.</summary>
     const float PegReach = 7.5f;
 
+    const float PrizeSize = 176;
+
     static readonly ParticleStyle Sparks = new()
     {
         Shape = ParticleShape.Spark, Colors = Palette.Colors("FFFFFF FFE27A"), Rate = 26, Seconds = SparkSeconds, Life = (0.3f, 0.6f),
@@ -55,7 +57,7 @@ public sealed class PrizeWheel : Node
                         },
                         Children = [new Sprite("Wheel[Flare]")],
                     },
-                    prizes = new Node(),
+                    prizes = new Node { Children = [new JackpotItemSlot(PrizeSize)] },
                 ],
             },
             new Sprite("Wheel[Hub]"),
@@ -70,15 +72,11 @@ public sealed class PrizeWheel : Node
     {
         Rest();
         disc.Rotation = 0;
-        EngineUtility.AddChild(prizes, () => new PromptItemSlot(176), Math.Min(slices.Count, SliceCount), (i, slot) =>
+        var count = Math.Min(slices.Count, SliceCount);
+        EngineUtility.AddChild(prizes, () => new ItemSlot(PrizeSize) { Look = SlotLook.Bare }, count, (i, slot) =>
         {
             (slot.Position, slot.Rotation) = (At(280, i * SliceAngle), -i * SliceAngle);
             slot.OnInit([.. slices[i].Items().Take(1)]);
-            if (i > 0 || slot.Find("Jackpot") != null) return;
-            slot.Add(new RichTextLocalize("Turntable.Jackpot", Skin.Red.Text, 40)
-            {
-                Name = "Jackpot", Y = -104, Size = new(136, 44), Wrap = false,
-            });
         });
     }
 
