@@ -21,7 +21,8 @@ static class RewardSteps
     /// <summary>What the last level brought flies to the activities' buttons.</summary>
     public static void FlyTokens()
     {
-        foreach (var entrance in Hud?.Entrances.OfType<EntranceUIForm>() ?? [])
+        var entrances = Hud?.Entrances.OfType<EntranceUIForm>() ?? [];
+        foreach (var entrance in entrances.OrderBy(entrance => entrance.TokenTurn))
         {
             if (entrance.HasTokens) EngineUtility.InvokeSafely(entrance.FlyReward);
         }

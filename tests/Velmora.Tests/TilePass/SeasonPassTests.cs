@@ -1,4 +1,5 @@
 using Velmora.Game.Cards;
+using Velmora.Game.GoldCollection;
 using Velmora.Game.TilePass;
 
 namespace Velmora.Tests;
@@ -75,6 +76,20 @@ public sealed class SeasonPassTests(Xunit.Abstractions.ITestOutputHelper output)
         Assert.Equal((13, 0), (Pass.TotalTargetNum, Pass.LevelCollectTargetNum));
         game.Press("Close");
         Assert.Null(GameManager.Process.CurrentProcessName);
+    }
+
+    [Fact]
+    public void FuelFliesAfterTheGoldOfTheSameLevel()
+    {
+        Player.NowLevel = Constant.GameConfig.UnlockGoldCollectionLevel;
+        Join(fuel: 0);
+        Entrance<GoldCollectionEntrance>().Active = true;
+        (Pass.LevelCollectTargetNum, GoldCollectionModel.Instance.LevelCollectNum) = (2, 3);
+        RewardSteps.FlyTokens();
+        Driver.Advance(0.1f);
+        Assert.Equal(0, Pass.TotalTargetNum);
+        Driver.Advance(0.4f);
+        Assert.Equal(2, Pass.TotalTargetNum);
     }
 
     [Fact]

@@ -17,6 +17,8 @@ public sealed class BalloonRiseEntrance : EntranceUIForm
 
     public override bool HasTokens => BalloonRiseModel.Instance.ScoreChange;
 
+    public override TokenTurn TokenTurn => TokenTurn.BalloonRace;
+
     protected override bool OfflineAffected => true;
 
     protected override int[] News => [OnRobotsScoreUpdateEventArgs.EventId];

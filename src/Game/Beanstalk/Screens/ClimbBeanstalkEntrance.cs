@@ -21,6 +21,8 @@ public sealed class ClimbBeanstalkEntrance : EntranceUIForm
 
     public override bool HasTokens => IsOnMap && Model.NeedFlyReward;
 
+    public override TokenTurn TokenTurn => TokenTurn.Beanstalk;
+
     protected override CommonEventType[] CommonNews => [CommonEventType.ClimbBeanstalkInfoChanged];
 
     static ClimbBeanstalkModel Model => ClimbBeanstalkModel.Instance;

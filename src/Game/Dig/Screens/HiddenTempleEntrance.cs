@@ -20,6 +20,8 @@ public sealed class HiddenTempleEntrance : EntranceUIForm, IItemFlyReceiver
 
     public override bool HasTokens => Saved.PickaxeLevelCollectNum > 0;
 
+    public override TokenTurn TokenTurn => TokenTurn.Dig;
+
     public ReceiverType ReceiverType => Active ? ReceiverType.Pickaxe : ReceiverType.None;
 
     public Node GetReceiverSceneObject => this;

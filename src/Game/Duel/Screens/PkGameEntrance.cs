@@ -10,6 +10,8 @@ public sealed class PkGameEntrance : EntranceUIForm
     public override bool IsOnMap =>
         Duel.IsActivityOpen || Duel.Data.PaidRankNum > 0 || Duel is { IsCanPreviewByLevel: true, IsCanOpenByTime: true };
     public override bool HasTokens => Duel is { IsActivityOpen: true, PkItemFlyNum: > 0 };
+
+    public override TokenTurn TokenTurn => TokenTurn.Duel;
     protected override bool OfflineAffected => true;
     protected override bool IsConnected => Outside.ReachesOthers;
 

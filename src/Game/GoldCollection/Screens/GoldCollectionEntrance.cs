@@ -17,6 +17,8 @@ public sealed class GoldCollectionEntrance : EntranceUIForm
 
     public override bool HasTokens => Active && GoldCollectionModel.Instance.LevelCollectNum > 0;
 
+    public override TokenTurn TokenTurn => TokenTurn.Gold;
+
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         base.OnInit(group, completeAction, userData);

@@ -55,6 +55,8 @@ public sealed class KitchenEntrance : KitchenEntranceBase
 
     public ProgressBar Progress { get; }
 
+    public override TokenTurn TokenTurn => TokenTurn.Kitchen;
+
     public override void Refresh()
     {
         base.Refresh();

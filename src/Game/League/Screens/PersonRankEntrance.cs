@@ -21,6 +21,8 @@ public sealed class PersonRankEntrance : EntranceUIForm
     public override bool HasTokens => IsOnMap && Manager.CheckIsOpen()
         && League is { TaskState: PersonRankState.None or PersonRankState.Playing, NeedToFlyMedal: true, ScoreInGame: > 0 };
 
+    public override TokenTurn TokenTurn => TokenTurn.League;
+
     protected override bool OfflineAffected => true;
     protected override bool IsConnected => Outside.ReachesOthers;
 

@@ -13,6 +13,8 @@ public sealed class MergeEntrance : MergeMapButton, IItemFlyReceiver
 
     public override bool HasTokens => Manager.CheckActivityHasStarted() && MergeModel.Instance.MergeEnergyBoxLevelCollectNum > 0;
 
+    public override TokenTurn TokenTurn => TokenTurn.Merge;
+
     public ReceiverType ReceiverType => ReceiverType.MergeEnergyBox;
 
     public Node GetReceiverSceneObject => this;

@@ -11,6 +11,8 @@ public sealed class PiggyBankEntrance : ShopEntrance
 
     public override bool HasTokens => Bank.Data.AddCoinByCurLevel > 0 && !Bank.IsPiggyBankFull;
 
+    public override TokenTurn TokenTurn => TokenTurn.PiggyBank;
+
     static PiggyBankModel Bank => PiggyBankModel.Instance;
 
     public override void OnButtonClick() => GameManager.UI.ShowUIForm(nameof(PiggyBankMenu));

@@ -7,6 +7,8 @@ public sealed class TilePassEntrance() : EntranceUIForm("TilePass[Entrance]", Sk
 
     public override bool HasTokens => Pass.LevelCollectTargetNum > 0;
 
+    public override TokenTurn TokenTurn => TokenTurn.TilePass;
+
     static TilePassModel Pass => TilePassModel.Instance;
 
     public override void OnButtonClick() => GameManager.UI.ShowUIForm(nameof(TilePassMainMenu));

@@ -22,6 +22,8 @@ public abstract class EntranceUIForm(string picture, Skin skin) : MapButtonForm(
     /// <summary>The last level brought it something: <see cref="FlyReward"/> is due.</summary>
     public virtual bool HasTokens => false;
 
+    public virtual TokenTurn TokenTurn => TokenTurn.Last;
+
     /// <summary>The ids of the events after which it looks anew.</summary>
     protected virtual int[] News => [];
 
