@@ -17,6 +17,9 @@ public sealed partial class AdsComponent : FrameworkComponent
 
     public bool IsInitComplete => Manager is { IsInitComplete: true };
 
+    /// <summary>No advert can start before the player has answered, and the question is only put on the map.</summary>
+    public bool AwaitsConsent { get; internal set; }
+
     public bool IsRequestingInterstitialAd { get; set; }
 
     public bool IsRequestingRewardAd { get; set; }

@@ -53,6 +53,19 @@ public class TheatreTests
         string Purposes() => driver.Stage.Settings.GetString("IABTCF_PurposeConsents");
     }
 
+    [Fact]
+    public void TheStartDoesNotWaitForAConsentThatOnlyTheMapAsksFor()
+    {
+        using var game = new LevelGame(new StageOptions { Now = new(2026, 5, 4, 10, 0, 0), Seed = 1 });
+        List<string> logged = [];
+        game.Driver.Stage.LineLogged += line => logged.Add(line.Text);
+        AdvertTheatre.Open();
+        GameManager.PlayerData.NowLevel = 8;
+        game.ReachMap();
+        Assert.DoesNotContain(logged, text => text.Contains("\"adverts\" isn't done"));
+        Assert.False(GameManager.Ads.IsInitComplete);
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("LocalOpenKV")]

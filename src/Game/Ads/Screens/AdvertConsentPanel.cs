@@ -56,7 +56,9 @@ public sealed class AdvertConsentPanel : PopupMenuForm
 
     static IEnumerator AskOnMap(Action<bool> answer)
     {
+        GameManager.Ads.AwaitsConsent = true;
         yield return Wait.Until(() => IsMapAtRest);
+        GameManager.Ads.AwaitsConsent = false;
         GameManager.UI.ShowUIForm(
             nameof(AdvertConsentPanel),
             form => form.SetHideAction(() => answer(((AdvertConsentPanel)form).isGranted)),

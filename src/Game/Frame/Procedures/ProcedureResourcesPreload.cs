@@ -25,12 +25,13 @@ public sealed partial class ProcedureResourcesPreload : ProcedureBase
         Add(
             "adverts",
             GameManager.Ads.Init,
-            () => GameManager.Ads.IsInitComplete || level < GameManager.Firebase.GetLong(Constant.RemoteConfig.Ads_Init_Level, 8),
+            () => GameManager.Ads is { IsInitComplete: true } or { AwaitsConsent: true }
+                || level < GameManager.Firebase.GetLong(Constant.RemoteConfig.Ads_Init_Level, 8),
             isFast ? 2 : 5);
-        Add("map", PrepareScenes, () => true);
+        AddAtOnce("map", PrepareScenes);
         Add("notifications", GameManager.Notification.Init);
         Add("player", GameManager.PlayerData.Init);
-        Add("rewards that were never shown", GameManager.PlayerData.SyncAllItemData);
+        AddAtOnce("rewards that were never shown", GameManager.PlayerData.SyncAllItemData);
         Add("objectives", GameManager.Objective.Initialize);
         Add("activities", GameManager.Activity.Initialize, GameManager.Activity.CheckInitializationComplete, 0);
         Add("shop", GameManager.Purchase.Init, GameManager.Purchase.CheckInitComplete, 1); // last: it may deliver to any of them
@@ -57,6 +58,8 @@ public sealed partial class ProcedureResourcesPreload : ProcedureBase
     /// <summary>What nobody waits for gets a moment, so that the bar moves evenly.</summary>
     void Add(string name, Action start, Func<bool>? isComplete = null, float timeOut = Moment) =>
         tasks.Add(name, start, isComplete, timeOut);
+
+    void AddAtOnce(string name, Action start) => Add(name, start, () => true);
 
     /// <summary>The area the player restores and the next one, where they aren't here yet.</summary>
     void AddAreaDownload()
