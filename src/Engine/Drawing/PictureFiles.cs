@@ -12,6 +12,9 @@ public sealed class PictureFiles : IDisposable
     /// <summary>At its full size, so many cores share it.</summary>
     const int PartsOfALargeFile = 4;
 
+    /// <summary>Shown larger than this, a large file is unpacked whole: only then can the cores share it.</summary>
+    const float LargestShrunkShare = 0.55f;
+
     readonly Assets assets = Stage.Current.Assets;
     readonly Oven oven = Stage.Current.Pictures.Oven;
     readonly Dictionary<string, SKSizeI> sizes = [];
@@ -34,6 +37,7 @@ public sealed class PictureFiles : IDisposable
         if (SizeOf(file) is not { } size) return false;
         var isLarge = size.Width * size.Height > PixelsOfALargeFile;
         var share = ShareShown(canvas.TotalMatrix, box, size);
+        if (isLarge && share > LargestShrunkShare) share = 1;
         if (!isLarge) share = MathF.Pow(2, MathF.Ceiling(MathF.Log2(share))); // in halves, so that near sizes share their pixels
         if ((TakeKept(file, share) ?? Unpack(file, share)) is not { } picture) return false;
 
