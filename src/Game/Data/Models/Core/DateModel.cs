@@ -20,10 +20,13 @@ public sealed class DateModelData
 /// <summary>Counts the player's days and notices when a new one begins.</summary>
 public sealed class DateModel : BaseModel<DateModel, DateModelData>
 {
-    /// <summary>Called every frame; does its work in the first second of a start and of a new day.</summary>
+    const int FramesBetweenFirstChecks = 60;
+
+    /// <summary>Called every frame; does its work in the first second of a start, and at midnight before any countdown ends.</summary>
     public void RefreshDate(Action newDayEvent)
     {
-        if (Stage.Current.Clock.Frame % 60 != 0) return;
+        var isStarting = Data.TodayEndTime == Constant.GameConfig.DateTimeMin;
+        if (isStarting && Stage.Current.Clock.Frame % FramesBetweenFirstChecks != 0) return;
         var now = Stage.Current.Clock.Now;
         if (now < Data.TodayEndTime) return;
         try
