@@ -67,7 +67,7 @@ public sealed class CalendarTests() : DatedGame(Today.AddHours(10), level: 68)
         Tap(PlayButton);
         Driver.WatchAdvert();
         WaitForLevel();
-        Assert.Equal((15, 1), (Player.CoinNum, Calendar.ChallengeStartType));
+        Assert.Equal((15, ButtonState.NeedAds), (Player.CoinNum, Calendar.ChallengeStartType));
         Assert.Equal((Levels.Panel.PanelData!.LevelNum, true), (Calendar.PlayingLevel, Calendar.CheckIfNeedToShowFreeSkillProb()));
     }
 

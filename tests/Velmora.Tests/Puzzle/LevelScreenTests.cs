@@ -274,6 +274,10 @@ public class LevelScreenTests
     [InlineData("{}")]
     [InlineData("""{"AllLayerTileDict":{"1":{"0":"2","2":"2","4":"3"}}}""")]
     [InlineData("""{"AllLayerTileDict":{"1":{"0":"2","2":"1","4":"1","6":"1"}}}""")]
+    [InlineData("""{"AllLayerTileDict":{"1":{"0":"2","2":"2","4":"2","6":"21"}}}""")]
+    [InlineData("""{"AllLayerTileDict":{"1":{"0":"-7","2":"-7","4":"-7"}}}""")]
+    [InlineData("""{"AllLayerTileDict":{"1":{"0":"2","2":"2","999":"2"}}}""")]
+    [InlineData("""{"AllLayerTileDict":null}""")]
     public void ALevelThatCannotBePlayedLeadsBackAndReturnsTheLife(string file)
     {
         var content = Directory.CreateTempSubdirectory("velmora-content-").FullName;

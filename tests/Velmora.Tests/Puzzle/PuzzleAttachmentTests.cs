@@ -123,6 +123,16 @@ public class PuzzleAttachmentTests
     }
 
     [Fact]
+    public void ALateBoosterMakesNoFireworksInTheBar()
+    {
+        var level = new SmallLevel(SmallLevel.Flat(2, 2, 2));
+        level.Tap(2, 2);
+        level.Play.PlaceFireworks();
+        level.Tap(2);
+        Assert.Equal(1, level.Wins);
+    }
+
+    [Fact]
     public void FireworksPreferOpenTilesAndKeepTheKindsPlaceInTheBar()
     {
         // two open 2 and a covered one; three open 3 found later

@@ -20,6 +20,9 @@ public sealed class CalendarChallengeManager : TaskManagerBase
     /// <summary>The number of the level that is being played; 0 while there is none.</summary>
     public int PlayingLevel => PlayingDay is { } day ? Model.DailyLevelNum.GetValueOrDefault(DayKey(day)) : 0;
 
+    /// <summary>The day whose level runs, as its sign shows it.</summary>
+    public string PlayingDayText => GetSelectedDateString(PlayingDay ?? Today);
+
     /// <summary>The day that was won, until the calendar has celebrated it; a restored game may not have that win.</summary>
     public DateTime? LastWinDate => CheckFinishDay(Model.LastWinDate) ? Model.LastWinDate : null;
 
@@ -28,8 +31,8 @@ public sealed class CalendarChallengeManager : TaskManagerBase
     /// <summary>The day that was lost, until the calendar has shown it.</summary>
     public DateTime? LastFailDate { get; set; }
 
-    /// <summary>What the level that runs was started with: 0 nothing, 1 an advert, 2 coins.</summary>
-    public int ChallengeStartType { get; private set; }
+    /// <summary>What the level that runs was started with.</summary>
+    public ButtonState ChallengeStartType { get; private set; }
 
     public bool HasUsedTodayFreeChance => Behavior.HasUsedTodayFreeChance();
 
@@ -94,7 +97,7 @@ public sealed class CalendarChallengeManager : TaskManagerBase
     {
         if (IsPlayingCalendarChallenge || GameManager.Procedure.CurrentProcedure is not MapProcedure { IsToGame: false }) return;
         if (payment == ButtonState.NeedCoins && !GameManager.PlayerData.UseItem(TotalItemData.Coin, Price, isPlayCoinAudio: true)) return;
-        ChallengeStartType = (int)payment;
+        ChallengeStartType = payment;
         GameManager.DataNode.SetData(DateNode, day);
         if (day.Date == Today) Behavior.RecordHasUsedTodayFreeChance(true);
         if (!Behavior.DailyFirstStartLevel()) GameManager.Firebase.RecordMessageByEvent("DailyChallenge_Start_One_Level_Day");
@@ -116,6 +119,17 @@ public sealed class CalendarChallengeManager : TaskManagerBase
     /// <summary>The day that is being played has been lost before.</summary>
     public bool CheckIfNeedToShowFreeSkillProb() => PlayingDay is { } day && Model.LevelPlayedTimes.GetValueOrDefault(DayKey(day)) > 0;
 
+    /// <summary>The day's level has opened under this number.</summary>
+    public void ReportStart(int levelNum)
+    {
+        var firebase = GameManager.Firebase;
+        if (ChallengeStartType == ButtonState.NeedAds)
+            firebase.RecordMessageByEvent("DailyChallenge_Watch_AD_Start", ("LevelNum", levelNum));
+        if (ChallengeStartType == ButtonState.NeedCoins)
+            firebase.RecordMessageByEvent("DailyChallenge_Spend_Coin_Start", ("LevelNum", levelNum));
+        firebase.RecordMessageByEvent("DailyChallenge_Level_Start", ("DailyLevel", levelNum));
+    }
+
     /// <summary>The day is finished and its coins are the player's, in one save; the page of the win only shows them.</summary>
     public void CalendarChallengeWin()
     {
@@ -134,6 +148,15 @@ public sealed class CalendarChallengeManager : TaskManagerBase
             Model.LevelPlayedTimes.TryAdd(DayKey(day), 1);
             LastFailDate = day;
         }
+        LeaveLevel();
+    }
+
+    /// <summary>The day's level could not be opened: its coins, or the free try, are the player's again.</summary>
+    public void CancelChallenge()
+    {
+        if (!IsPlayingCalendarChallenge) return;
+        if (ChallengeStartType == ButtonState.NeedCoins) GameManager.PlayerData.AddItemNum(TotalItemData.Coin, Price);
+        if (ChallengeStartType == ButtonState.Free) Behavior.RecordHasUsedTodayFreeChance(false);
         LeaveLevel();
     }
 

@@ -1,13 +1,8 @@
-using Velmora.Game.CalendarChallenge;
-
 namespace Velmora.Game.Puzzle;
 
 /// <summary>The level about to be played, prepared for this player, and what its screen has to remember about it.</summary>
 public sealed class DavoZuzadPanelData
 {
-    /// <summary>What a level of the calendar was paid with.</summary>
-    const int StartedByAdvert = 1, StartedByCoins = 2;
-
     /// <summary>
     /// The number shown and reported. A calendar level has its own number plus <see cref="DTLevelID.ChallengeLevelBase"/>.
     /// </summary>
@@ -51,16 +46,13 @@ public sealed class DavoZuzadPanelData
     }
 
     /// <summary>The level of the chosen day.</summary>
-    public static DavoZuzadPanelData? InitCalendarData(CalendarChallengeManager calendar)
+    public static DavoZuzadPanelData? InitCalendarData()
     {
+        var calendar = GameManager.Task.CalendarChallengeManager!;
         var levelNum = calendar.GetRandomLevel();
         if (DavoZuzad_LevelData.GetDavoZuzadCalendarChallengeLevelTypeData(levelNum) is not { } data) return null;
         if (!CanEnd(data, levelNum)) return null;
-        if (calendar.ChallengeStartType == StartedByAdvert)
-            GameManager.Firebase.RecordMessageByEvent("DailyChallenge_Watch_AD_Start", ("LevelNum", levelNum));
-        else if (calendar.ChallengeStartType == StartedByCoins)
-            GameManager.Firebase.RecordMessageByEvent("DailyChallenge_Spend_Coin_Start", ("LevelNum", levelNum));
-        GameManager.Firebase.RecordMessageByEvent("DailyChallenge_Level_Start", ("DailyLevel", levelNum));
+        calendar.ReportStart(levelNum);
         var panelData = new DavoZuzadPanelData { LevelNum = levelNum, DavoZuzadData = data };
         panelData.Deal(isGoldLevel: false);
         return panelData;

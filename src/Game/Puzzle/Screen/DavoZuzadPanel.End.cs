@@ -46,6 +46,7 @@ public sealed partial class DavoZuzadPanel
     {
         GameManager.Task.CalendarChallengeManager!.CalendarChallengeWin();
         Clock?.PauseClock();
+        ClosePopups();
         GameManager.UI.ShowUIForm(
             "CalendarChallengeWin",
             UIFormType.PopupUI,
@@ -57,6 +58,7 @@ public sealed partial class DavoZuzadPanel
     /// <summary>The level gives way to the celebration, that to the duel's score, and that to the page with what was won.</summary>
     void WinAnim(LevelResult result)
     {
+        ClosePopups();
         GameManager.UI.HideUIForm(this);
         GameManager.Event.Fire(this, CommonEventArgs.Create(CommonEventType.SetMainBgBlack));
         GameManager.UI.ShowUIForm(
@@ -64,6 +66,13 @@ public sealed partial class DavoZuzadPanel
             form => ((GameWinPanel)form).SetAction(() => ShowPkWinPanel(() => ShowWellDone(result))),
             () => ShowWellDone(result),
             result);
+    }
+
+    /// <summary>A pause or an offer that opened while the last tiles were in the air has nothing to do with a won level.</summary>
+    static void ClosePopups()
+    {
+        foreach (var popup in GameManager.UI.Descendants().OfType<LevelPopup>().Where(popup => popup.Active).ToList())
+            GameManager.UI.HideUIForm(popup);
     }
 
     static void ShowWellDone(LevelResult result) => GameManager.Ads.ShowInterstitialAd(() =>

@@ -21,6 +21,9 @@ public sealed partial class DavoZuzadPanel
     /// <summary>Bigger boards grow, and undo, crane and continue act on the board instead of the holding row.</summary>
     static bool ChangesScale => GameManager.Firebase.GetBool(Constant.RemoteConfig.ItemFunction_Change_Scale, false);
 
+    /// <summary>Tiles that fireworks fly at stay in the bar.</summary>
+    bool HasTileToTakeOut => play.Bar.OpenCount > 0 && play.Bar.Tiles.Any(tile => !tile.IsDestroyed);
+
     /// <summary>Up to three props that an offer may give away now.</summary>
     public List<TotalItemData> GetCanUseSkills()
     {
@@ -88,10 +91,10 @@ public sealed partial class DavoZuzadPanel
 
     bool FindsWork(TotalItemData prop) => prop.TotalItemType switch
     {
-        TotalItemType.Prop_Back => play.Bar.OpenCount > 0,
+        TotalItemType.Prop_Back => HasTileToTakeOut,
         TotalItemType.Prop_ChangePos => play.Board.Count > 1,
         TotalItemType.Prop_Absorb => play.Board.OrdinaryCount > 0 || play.HoldingRow.Count > 0,
-        TotalItemType.Prop_Grab => play.Bar.OpenCount > 0 && (!ChangesScale || play.Board.OrdinaryCount > 0),
+        TotalItemType.Prop_Grab => HasTileToTakeOut && (!ChangesScale || play.Board.OrdinaryCount > 0),
         _ => false,
     };
 

@@ -1,13 +1,10 @@
 using System.Globalization;
-using Velmora.Game.CalendarChallenge;
 
 namespace Velmora.Game.Puzzle;
 
 /// <summary>How a level starts: its tiles fall, its bars slide in, what is new is introduced, then the chosen boosters act.</summary>
 public sealed partial class DavoZuzadPanel
 {
-    const int CalendarBackground = 900001;
-
     readonly ButtonFace settingFace;
 
     /// <summary>What an introduction runs when it is over: the start of the level goes on.</summary>
@@ -17,13 +14,12 @@ public sealed partial class DavoZuzadPanel
     {
         var isCalendar = ProcedureUtil.IsCalendarLevel;
         DecideExtraSlot();
-        GameManager.Event.Fire(
-            this,
-            CommonEventArgs.Create(CommonEventType.ChangBGImageID, isCalendar ? CalendarBackground : GameManager.PlayerData.BGImageIndex));
+        var background = isCalendar ? Constant.GameConfig.CalendarBgIndex : GameManager.PlayerData.BGImageIndex;
+        GameManager.Event.Fire(this, CommonEventArgs.Create(CommonEventType.ChangBGImageID, background));
         Listen();
         Interactable = true;
         PanelData = LevelTrial.Instance.IsRunning ? LevelTrial.Instance.Prepare()
-            : isCalendar ? DavoZuzadPanelData.InitCalendarData(GameManager.Task.CalendarChallengeManager!)
+            : isCalendar ? DavoZuzadPanelData.InitCalendarData()
             : DavoZuzadPanelData.InitData();
         if (PanelData is { } data) StartLevel(data);
         if (GameManager.Ads.IsBannerAdInHideStatus) GameManager.Ads.ShowBanner(null, clearAllRequests: true);
@@ -97,8 +93,7 @@ public sealed partial class DavoZuzadPanel
     {
         if (ProcedureUtil.IsCalendarLevel)
         {
-            sign.Text.Term = CalendarChallengeManager.GetSelectedDateString(
-                GameManager.DataNode.GetData("CalendarChallengeDate", DateTime.MinValue));
+            sign.Text.Term = GameManager.Task.CalendarChallengeManager!.PlayingDayText;
         }
         else
         {
@@ -167,11 +162,12 @@ public sealed partial class DavoZuzadPanel
         GameManager.UI.ShowUIForm("GamePlayGuide", userData: tiles.Select(tile => new Vector2(tile.WorldPosition.X, height)).ToList());
     }
 
-    /// <summary>The player never loses a life to a level that can't be played.</summary>
+    /// <summary>The player never loses a life, or the price of a day, to a level that can't be played.</summary>
     public static void LeaveUnplayable()
     {
         if (GameManager.DataNode.GetData("UseLife", false)) GameManager.PlayerData.AddItemNum(TotalItemData.Life, 1);
         GameManager.DataNode.SetData("UseLife", false);
+        GameManager.Task.CalendarChallengeManager?.CancelChallenge();
         ProcedureUtil.ProcedureGameToMap();
         // on the map, which closes everything when it comes up
         GameManager.Task.AddDelayTriggerTask(1, () => GameManager.UI.ShowWeakHint("Game.Level missing"));

@@ -38,10 +38,11 @@ public sealed partial class DavoZuzadPanel
         }
     }
 
-    /// <summary>Nothing is lost while only the bar is left to clear.</summary>
+    /// <summary>Nothing is lost while only the bar is left to clear, and tiles that are on their way may still get there.</summary>
     void LoseByTime()
     {
         if (PanelData == null || play.IsGameLose || (play.Board.OrdinaryCount == 0 && play.HoldingRow.Count == 0)) return;
+        if (play.Board.Tiles.Any(tile => tile.IsDestroyed)) return;
         NoteTime(timeBar);
         ShowLoseItemPanel(isDirectQuit: false);
     }

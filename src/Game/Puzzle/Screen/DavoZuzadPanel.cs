@@ -131,7 +131,8 @@ public sealed partial class DavoZuzadPanel : CenterForm
 
     public override void OnUpdate(float elapseSeconds, float realElapseSeconds)
     {
-        if (PanelData != null)
+        // what was in the air when the player gave up neither wins nor loses the level
+        if (PanelData is { IsGivenUp: false })
         {
             play.Advance(elapseSeconds);
             hints.Watch();
@@ -157,6 +158,7 @@ public sealed partial class DavoZuzadPanel : CenterForm
         ActivityParent.DestroyChildren();
         GameManager.ObjectPool.DestroyObjectPool(GoldFlyObject.Pool);
         (PanelData, ElementGuideFinish) = (null, null);
+        (IsShowingRewardAnim, IsRefresh) = (false, true);
         base.OnRelease();
     }
 

@@ -49,7 +49,7 @@ public sealed partial class PuzzlePlay
 
     /// <summary>
     /// Three tiles of one kind: best all open, high layers first; else with one or two covered; else tiles that complete
-    /// what the bar holds. The booster takes neither gold nor tiles of the holding row.
+    /// what the bar holds. The booster takes neither gold nor tiles that have left the board.
     /// </summary>
     TileItemData[]? FindTargets(bool forBooster)
     {
@@ -60,7 +60,7 @@ public sealed partial class PuzzlePlay
             .GroupBy(tile => tile.TileID)
             .Select(kind => kind.ToList())
             .ToList();
-        return Find(0, false) ?? Find(1, false) ?? Find(2, false) ?? Find(0, true) ?? Find(3, true);
+        return Find(0, false) ?? Find(1, false) ?? Find(2, false) ?? Find(0, !forBooster) ?? Find(SlotBar.Triple, !forBooster);
 
         TileItemData[]? Find(int mostCovered, bool withBar) =>
             kinds.Select(kind => PickThree(kind, mostCovered, withBar)).FirstOrDefault(three => three != null);
