@@ -18,11 +18,17 @@ public abstract class Feature
     /// <summary>Its buttons on the map: in the right column, unless their <see cref="UIForm.UIType"/> is the left one.</summary>
     public virtual IEnumerable<MapButtonForm> MakeEntrances() => [];
 
+    /// <summary>A try of any level is about to begin, a day's or the editor's too. Nothing of it is shown yet.</summary>
+    public virtual void OnLevelStarting() { }
+
     /// <summary>One of the player's levels is won, and still their current one. Nothing of it is shown yet: change records only.</summary>
     public virtual void OnLevelWon() { }
 
     /// <summary>One of the player's levels is given up.</summary>
     public virtual void OnLevelLost() { }
+
+    /// <summary>The player leaves: its own reminders go to <see cref="NotificationComponent.SendNotification"/>.</summary>
+    public virtual void ScheduleReminders() { }
 
     /// <summary>
     /// Grants and marks what the feature sells beyond a product's package. Every feature hears of every paid order, once, in the

@@ -15,14 +15,23 @@ public interface ILevelGuest
     /// <summary>Takes the place of the level's target while wins bring pickaxes.</summary>
     PickaxeStreak? PickaxeStreak => null;
 
+    /// <summary>The name of a form that comes before the level, which waits until it is hidden. Of several the first one shows.</summary>
+    string? IntroForm => null;
+
     /// <summary>Wins in a row, the last one included, for the page of a won level.</summary>
     int? WinStreak => null;
+
+    /// <summary>Hangs from the top of a level, a second after its start, and destroys itself.</summary>
+    Node? MakeGreeting() => null;
 
     /// <summary>New warning pages; each decides for itself whether it applies.</summary>
     IEnumerable<BaseGameFailPanel> MakeLosePages() => [];
 
     /// <summary>What the won level brought this feature, for the row beside the coins.</summary>
     WinToken? TokenOf(int hardness) => null;
+
+    /// <summary>True: the feature shows something between a win's celebration and its page, and calls <paramref name="goOn"/>.</summary>
+    bool TakesTurnBeforeWinPage(Action goOn) => false;
 
     /// <summary>
     /// True: the feature shows something between the page of a won level and what follows, and calls <paramref name="goOn"/>.

@@ -48,6 +48,8 @@ sealed class MergeFeature : Feature, ILevelGuest
         foreach (var theme in MergeThemes.MakeAll()) theme.AddForms(forms);
     }
 
+    public override void ScheduleReminders() => MergeManager.Instance.SendNotificationByMerge();
+
     public override void OnPurchased(PurchaseOrder order) => MergeOffers.Deliver(order);
 
     static void Store(Func<MergeActivityBase, int> choose)

@@ -23,6 +23,8 @@ sealed class ShopFeature : Feature
         PackArt.Register();
     }
 
+    public override void OnLevelWon() => PiggyBankModel.Instance.RecordCoinByLevelWin(GameManager.PlayerData.NowLevel);
+
     public override void AddForms(FormCatalog forms)
     {
         SeasonMenus.AddTo(forms);

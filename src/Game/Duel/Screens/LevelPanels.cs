@@ -120,3 +120,14 @@ public sealed class LevelBanner_PK : LevelBannerBase
 {
     public LevelBanner_PK() : base(Skin.Violet) => Add(new PkSorce { Y = 8 }).Init();
 }
+
+/// <summary>Asks before a level is given up, with the duel's score below.</summary>
+public sealed class TotalGamePausePanel : GameLoseLifePanel
+{
+    public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
+    {
+        Find<LevelBanner_PK>()?.Destroy();
+        if (PkGameModel.Instance.IsActivityOpen) Add(new LevelBanner_PK { Y = -720 });
+        base.OnInit(group, completeAction, userData);
+    }
+}

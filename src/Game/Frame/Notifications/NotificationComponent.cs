@@ -35,8 +35,8 @@ public sealed class NotificationComponent : FrameworkComponent
         if (!IsInit) return;
         Outside.Notifications.CancelAll();
         if (hasFocus || GameManager.PlayerData.NotificationForbidden) return;
-        ScheduleWeek();
-        Merge.MergeManager.Instance.SendNotificationByMerge();
+        EngineUtility.InvokeSafely(ScheduleWeek);
+        foreach (var feature in Features.All) EngineUtility.InvokeSafely(feature.ScheduleReminders);
     }
 
     static void ScheduleWeek()

@@ -1,4 +1,4 @@
-using Velmora.Game.Duel;
+using Velmora.Game.LevelFlow;
 using Velmora.Game.Puzzle;
 
 namespace Velmora.Game.Frame;
@@ -8,7 +8,6 @@ public sealed class ProcedureGame : ProcedureBase
 {
     public const string Background = "MapMainBGPanel";
     public const string Level = "DavoZuzadPanel";
-    const string DuelIntro = nameof(PkReadyGoPanel);
 
     int? framesToCleaning, framesToLevel;
     bool isToMap, isGameToGame;
@@ -16,8 +15,7 @@ public sealed class ProcedureGame : ProcedureBase
     public override void OnEnter()
     {
         var player = GameManager.PlayerData;
-        var duel = PkGameModel.Instance;
-        duel.RecordEnterGameStatus = duel.PkGameStatus;
+        foreach (var feature in Features.All) feature.OnLevelStarting();
         GameManager.Scene.SetSceneType(SceneType.Game);
         EntranceFlyObjectManager.Instance.Clear();
         RewardManager.Instance.OnRelease();
@@ -28,7 +26,7 @@ public sealed class ProcedureGame : ProcedureBase
         framesToCleaning = framesToLevel = null;
         GameManager.UI.AutoReleaseInterval = 0;
 
-        if (duel.IsDuelLevel) ShowDuelIntro();
+        if (LevelGuests.Ask(guest => guest.IntroForm).FirstOrDefault() is { } intro) ShowIntro(intro);
         else ShowBackground();
         player.WinLastGame = false;
         GameManager.DataNode.SetData("NoCompleteObjectiveIds", GameManager.Objective.GetObjectiveStatusIdByLevel(isComplete: false));
@@ -55,9 +53,9 @@ public sealed class ProcedureGame : ProcedureBase
         isToMap = isGameToGame = false;
     }
 
-    void ShowDuelIntro() => GameManager.UI.ShowUIForm(DuelIntro, UIFormType.PopupUI, form =>
+    void ShowIntro(string intro) => GameManager.UI.ShowUIForm(intro, UIFormType.PopupUI, form =>
     {
-        GameManager.UI.HideAllUIForm([DuelIntro, Background, Level]);
+        GameManager.UI.HideAllUIForm([intro, Background, Level]);
         form.SetHideAction(ShowBackground);
     }, ShowBackground);
 

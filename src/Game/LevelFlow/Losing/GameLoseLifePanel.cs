@@ -1,5 +1,3 @@
-using Velmora.Game.Duel;
-
 namespace Velmora.Game.LevelFlow;
 
 /// <summary>
@@ -39,15 +37,4 @@ public class GameLoseLifePanel : LevelPopup
     }
 
     void Quit() => pages.Next(() => LevelExit.GameFail(this));
-}
-
-/// <summary>The same question during a duel, with its score below.</summary>
-public sealed class TotalGamePausePanel : GameLoseLifePanel
-{
-    public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
-    {
-        Find<LevelBanner_PK>()?.Destroy();
-        if (PkGameModel.Instance.IsActivityOpen) Add(new LevelBanner_PK { Y = -720 });
-        base.OnInit(group, completeAction, userData);
-    }
 }

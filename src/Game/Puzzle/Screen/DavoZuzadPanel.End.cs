@@ -55,7 +55,7 @@ public sealed partial class DavoZuzadPanel
         GameManager.Firebase.RecordMessageByEvent("DailyChallenge_Level_Win", ("DailyLevel", level.LevelNum));
     }
 
-    /// <summary>The level gives way to the celebration, that to the duel's score, and that to the page with what was won.</summary>
+    /// <summary>The level gives way to the celebration, that to a guest's own show, and that to the page with what was won.</summary>
     void WinAnim(LevelResult result)
     {
         ClosePopups();
@@ -63,9 +63,14 @@ public sealed partial class DavoZuzadPanel
         GameManager.Event.Fire(this, CommonEventArgs.Create(CommonEventType.SetMainBgBlack));
         GameManager.UI.ShowUIForm(
             nameof(GameWinPanel), UIFormType.PopupUI,
-            form => ((GameWinPanel)form).SetAction(() => ShowPkWinPanel(() => ShowWellDone(result))),
+            form => ((GameWinPanel)form).SetAction(AfterCelebration),
             () => ShowWellDone(result),
             result);
+
+        void AfterCelebration()
+        {
+            if (!LevelGuests.All.Any(guest => guest.TakesTurnBeforeWinPage(() => ShowWellDone(result)))) ShowWellDone(result);
+        }
     }
 
     /// <summary>A pause or an offer that opened while the last tiles were in the air has nothing to do with a won level.</summary>

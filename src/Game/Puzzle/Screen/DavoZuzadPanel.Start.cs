@@ -1,4 +1,5 @@
 using System.Globalization;
+using Velmora.Game.LevelFlow;
 
 namespace Velmora.Game.Puzzle;
 
@@ -48,7 +49,7 @@ public sealed partial class DavoZuzadPanel
         (triggerStage, openShopBuyItemPanelCount) = (0, 1);
         GameManager.DataNode.RemoveNode("GoldTileCurrentCount");
         GameManager.DataNode.RemoveNode("OilDrumCollectNum");
-        ShowPkStart();
+        After(1, ShowGreetings);
         ShowSign(data);
         bar.SetSlots(play.TileCellNum, OffersExtraSlot);
         bar.ExtraSlot.Clicked = PressExtraSlot;
@@ -68,6 +69,11 @@ public sealed partial class DavoZuzadPanel
         GameManager.Task.ClearTargetCollectNum(TaskTarget.CollectLadybug);
         GameManager.Sound.PlayMusic(GameManager.PlayerData.HappyBgMusicName);
         GameManager.Sound.ForbidSound("LOSE", false);
+    }
+
+    void ShowGreetings()
+    {
+        foreach (var greeting in LevelGuests.Ask(guest => guest.MakeGreeting())) top.Add(greeting);
     }
 
     void LayBoard(DavoZuzadPanelData data)

@@ -4,7 +4,7 @@ namespace Velmora.Game.Puzzle;
 
 /// <summary>
 /// The level screen. The rules live in <see cref="PuzzlePlay"/>; this form lays out what shows them and follows a level
-/// from its start (Start) through the play (Show, Praise, Props, Boosts) to its end (End, Duel). Events tells what else it hears.
+/// from its start (Start) through the play (Show, Praise, Props, Boosts) to its end (End). Events tells what else it hears.
 /// </summary>
 public sealed partial class DavoZuzadPanel : CenterForm
 {

@@ -16,7 +16,7 @@ static class LevelBooks
         Report(level, (int)Stage.Current.Clock.UnscaledTime - data.RecordStartGameTime);
         GameManager.DataNode.SetData("ContinueLevelCount", 0);
 
-        FeedActivities(data, level, real, gold);
+        FeedActivities(data, real, gold);
         player.RecordPlayerLevelWinBehavior();
         player.RecordPlayerLevelWinByDaliy_Rate(level);
         ReturnLife();
@@ -70,9 +70,8 @@ static class LevelBooks
             GameManager.PlayerData.RecordPlayerItemDataByLevel();
     }
 
-    static void FeedActivities(DavoZuzadPanelData data, int level, int real, int gold)
+    static void FeedActivities(DavoZuzadPanelData data, int real, int gold)
     {
-        PiggyBankModel.Instance.RecordCoinByLevelWin(level);
         if (DTLevelUtil.IsSpecialGoldTile(real))
         {
             GameManager.DataNode.RemoveNode("GoldTileCurrentCount");
