@@ -76,7 +76,7 @@ public sealed partial class DavoZuzadPanel
     /// <summary>A pause or an offer that opened while the last tiles were in the air has nothing to do with a won level.</summary>
     static void ClosePopups()
     {
-        foreach (var popup in GameManager.UI.Descendants().OfType<LevelPopup>().Where(popup => popup.Active).ToList())
+        foreach (var popup in GameManager.UI.GetAllLoadedUIForms().OfType<LevelPopup>().Where(popup => popup.Active).ToList())
             GameManager.UI.HideUIForm(popup);
     }
 

@@ -54,6 +54,7 @@ public sealed class SettingSwitch : Node
         {
             Player.NotificationForbidden = isOff;
             if (isOff) GameManager.Notification.Shutdown();
+            else GameManager.Notification.Init(); // a start with reminders off has left that out
         });
 
     public SettingSwitch At(float x, float y, Vector2 anchor)
