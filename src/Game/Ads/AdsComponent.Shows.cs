@@ -15,6 +15,9 @@ partial class AdsComponent
     const double SecondsOfGraceAtStart = 300;
     const string CoolDownEnd = "RewardAdColdingTime", CoolDownFormat = "MM/dd/yyyy HH:mm:ss";
 
+    /// <summary>After so many interstitials the attribution hears of one.</summary>
+    static readonly int[] AttributedInterstitials = [80, 85, 90, 95, 100];
+
     // not the task service's: entering a level drops those
     readonly DelayTriggerTasks delayed = new();
 
@@ -114,7 +117,7 @@ partial class AdsComponent
         Firebase.RecordMessageByEvent("Show_Interstitial");
         Player.WatchInterstitialAdTimeToday++;
         Player.AFShowInterstitial++;
-        if (Player.AFShowInterstitial is 80 or 85 or 90 or 95 or 100) GameManager.AppsFlyer.SendShowInterstitialEvent();
+        if (AttributedInterstitials.Contains(Player.AFShowInterstitial)) GameManager.AppsFlyer.SendShowInterstitialEvent();
 
         var isOfferDue = !Player.LifeTimeEverShowedNoAdsPanel || Player.WatchInterstitialAdTimeToday == InterstitialsBeforeRemoveOffer;
         if (isOfferDue && !Player.TodayEverShowedNoAdsPanel) Player.ShowRemoveAdsMenuWhenBackToMap = true;

@@ -5,11 +5,13 @@ namespace Velmora.Game.Cards;
 /// <summary>The card season on the map. Each season brings forms of its own, named after its id.</summary>
 static class CardSteps
 {
+    static readonly TimeSpan Preview = TimeSpan.FromHours(24), Countdown = TimeSpan.FromHours(48);
+
     public static void PreviewCardSeason()
     {
         var cards = CardModel.Instance;
         var untilStart = CardSeason.NextStart - Now;
-        if (!CardSeason.IsWithinReach || cards.ShowedPreviewPanel || untilStart <= TimeSpan.Zero || untilStart > TimeSpan.FromHours(24))
+        if (!CardSeason.IsWithinReach || cards.ShowedPreviewPanel || untilStart <= TimeSpan.Zero || untilStart > Preview)
         {
             End(ProcessType.ShowCardSetPreviewPanel);
             return;
@@ -28,7 +30,7 @@ static class CardSteps
     {
         var cards = CardModel.Instance;
         var untilEnd = cards.CardEndTime - Now;
-        if (!cards.ShowedStartPanel || cards.ShowedCountdownPanel || untilEnd <= TimeSpan.Zero || untilEnd > TimeSpan.FromHours(48))
+        if (!cards.ShowedStartPanel || cards.ShowedCountdownPanel || untilEnd <= TimeSpan.Zero || untilEnd > Countdown)
             End(ProcessType.ShowCardSetCountDownPanel);
         else
         {

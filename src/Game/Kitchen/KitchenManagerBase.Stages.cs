@@ -47,8 +47,7 @@ partial class KitchenManagerBase
     /// <summary>The first level whose win brings tickets, as the screens around it see it.</summary>
     protected abstract int FirstShownLevel { get; }
 
-    public static int GetPropNum(int hardIndex, bool isFirstTry) =>
-        (hardIndex is 1 or 2 ? hardIndex + 1 : 1) * (isFirstTry ? FirstTryTimes : 1);
+    public static int GetPropNum(int hardIndex, bool isFirstTry) => LevelHardness.Multiplier(hardIndex) * (isFirstTry ? FirstTryTimes : 1);
 
     /// <summary>The screens around an ordinary level speak of this kitchen's tickets.</summary>
     public bool CheckLevelWinCanGetTarget() =>

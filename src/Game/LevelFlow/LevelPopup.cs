@@ -3,8 +3,7 @@ namespace Velmora.Game.LevelFlow;
 /// <summary>A popup over a level, whose frame tells how hard the level is. The level's clock stands while it shows.</summary>
 public abstract class LevelPopup : PopupMenuForm
 {
-    /// <summary>0 normal, 1 hard, 2 super hard.</summary>
-    protected static int Hardness => ProcedureUtil.IsCalendarLevel ? 0 : DTLevelUtil.GetLevelHard(GameManager.PlayerData.RealLevel(0));
+    protected static int Hardness => DTLevelUtil.GetLevelHard(GameManager.PlayerData.RealLevel(0));
 
     /// <summary>False: whoever opened it deals with the clock.</summary>
     protected virtual bool HoldsClock => true;

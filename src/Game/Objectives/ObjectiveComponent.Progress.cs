@@ -67,7 +67,8 @@ partial class ObjectiveComponent : IServiceModel
         Settings.GetInt(CounterKey(type, isAllTime), type is ObjectiveType.Continuous_Login or ObjectiveType.Accumulated_Login ? 1 : 0);
 
     /// <summary>Backgrounds that everybody has from the first level on are no achievement.</summary>
-    static bool IsEarned(BGItemData scene) => scene.BGUnlockLevel != 1 && scene.BGUnlockLevel <= Player.NowLevel && IsOwned(scene);
+    static bool IsEarned(BGItemData scene) =>
+        scene.BGUnlockLevel != Constant.GameConfig.FirstLevel && scene.BGUnlockLevel <= Player.NowLevel && IsOwned(scene);
 
     static bool IsOwned(BGItemData scene) => scene.BGPrice <= 0 || Player.IsOwnBGID(scene.ID);
 

@@ -7,6 +7,8 @@ namespace Velmora.Game.Rewards;
 /// <summary>What the last level has earned comes home.</summary>
 static class RewardSteps
 {
+    const int ReturnsPerUpload = 3;
+
     public static void PayOutLevel()
     {
         if (!LevelPayout.TakeChest())
@@ -63,6 +65,7 @@ static class RewardSteps
     {
         var player = GameManager.PlayerData;
         if (GameManager.Ads is not { IsInitComplete: true, IsRequestingAd: false }) return;
-        if (player.GetGameToMapCountByDay() % 3 == 1 && !string.IsNullOrEmpty(player.UserID)) FirebaseServiceUtil.SaveToServiceInOneDoc();
+        if (player.GetGameToMapCountByDay() % ReturnsPerUpload == 1 && !string.IsNullOrEmpty(player.UserID))
+            FirebaseServiceUtil.SaveToServiceInOneDoc();
     }
 }

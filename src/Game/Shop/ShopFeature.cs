@@ -28,8 +28,8 @@ sealed class ShopFeature : Feature
     public override void AddForms(FormCatalog forms)
     {
         SeasonMenus.AddTo(forms);
-        forms.Add("HardLevelSupportPackMenu", () => new LevelSupportPackMenu(hardness: 1));
-        forms.Add("SuperhardLevelSupportPackMenu", () => new LevelSupportPackMenu(hardness: 2));
+        forms.Add("HardLevelSupportPackMenu", () => new LevelSupportPackMenu(LevelHardness.Hard));
+        forms.Add("SuperhardLevelSupportPackMenu", () => new LevelSupportPackMenu(LevelHardness.SuperHard));
     }
 
     public override IEnumerable<MapButtonForm> MakeEntrances() =>

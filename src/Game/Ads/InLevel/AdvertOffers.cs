@@ -119,9 +119,9 @@ sealed class AdvertOffers
     /// <summary>With a pair in the rack a shuffle helps most.</summary>
     TotalItemData GetWatchAdsItemType()
     {
-        if (Play.Bar.Kinds.Any(kind => Play.Bar[kind].Count >= 2)) return TotalItemData.Prop_ChangePos;
+        if (Play.Bar.Kinds.Any(kind => Play.Bar[kind].Count >= SlotBar.Pair)) return TotalItemData.Prop_ChangePos;
         List<TotalItemData> props = [TotalItemData.Prop_Back, TotalItemData.Prop_Grab, TotalItemData.Prop_Absorb];
-        if (Play.TileCellNum < 8) props.Add(TotalItemData.Prop_AddOneStep);
+        if (!Play.HasExtraSlot) props.Add(TotalItemData.Prop_AddOneStep);
         return Stage.Current.Random.Pick(props);
     }
 }

@@ -10,7 +10,8 @@ public sealed record Velvet(SKColor Top, SKColor Bottom, Skin Ribbon)
     public static readonly Velvet SuperHard = new(Hex("FF7F86"), Hex("A81C50"), Skin.Red);
 
     /// <summary>As levels of that hardness wear it.</summary>
-    public static Velvet Of(int hardness) => hardness switch { 1 => Hard, 2 => SuperHard, _ => Normal };
+    public static Velvet Of(int hardness) =>
+        hardness switch { LevelHardness.Hard => Hard, LevelHardness.SuperHard => SuperHard, _ => Normal };
 }
 
 /// <summary>Velvet frames with gold stitches, and the paper inside.</summary>

@@ -12,6 +12,7 @@ public enum ButtonState { Free, NeedAds, NeedCoins, Locked }
 public sealed class CalendarChallengeManager : TaskManagerBase
 {
     public const int Price = 30, WinCoins = 30;
+    const int Week = 7;
     const string DateNode = "CalendarChallengeDate";
 
     /// <summary>The level that runs is one of the calendar's.</summary>
@@ -65,7 +66,7 @@ public sealed class CalendarChallengeManager : TaskManagerBase
     public static string GetSelectedDateString(DateTime date) => date.ToString("M", Cultures.Of(GameManager.Localization.Language));
 
     /// <summary>The finished days that open each of the month's chests.</summary>
-    public static int[] GetRewardNeedDays(DateTime month) => [7, 14, 21, DateTime.DaysInMonth(month.Year, month.Month)];
+    public static int[] GetRewardNeedDays(DateTime month) => [Week, 2 * Week, 3 * Week, DateTime.DaysInMonth(month.Year, month.Month)];
 
     public static Dictionary<TotalItemData, int> RewardsOf(int chest) =>
         GameManager.DataTable.Get<DTCalendarChallengeData>().GetRewardsByLevel(chest);

@@ -49,7 +49,7 @@ public sealed partial class PlayerDataComponent : FrameworkComponent
     /// <summary>Chooses the first settings of a player who has not won a level yet, and what is tuned from outside.</summary>
     public void CheckNewPlayerState()
     {
-        if (NowLevel < 2)
+        if (NowLevel <= Constant.GameConfig.FirstLevel)
         {
             TurnOffTips = GameManager.Firebase.GetBool(Constant.RemoteConfig.Is_Turn_Off_Hint, false);
             if (SystemInfoManager.IsLowMemorySize) MusicMuted = AudioMuted = ShakeMuted = true;

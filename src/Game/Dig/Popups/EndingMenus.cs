@@ -3,7 +3,7 @@ namespace Velmora.Game.Dig;
 /// <summary>Once a day in a run's last hours.</summary>
 public sealed class HiddenTempleLastChanceMenu : TemplePopup
 {
-    public HiddenTempleLastChanceMenu() : base("Merge.LastChance", temple: 5, height: 1240)
+    public HiddenTempleLastChanceMenu() : base("Merge.LastChance", TemplePlan.Dragon, height: 1240)
     {
         AddExhibit("Things[hourglass-done]");
         AddClock();
@@ -17,7 +17,7 @@ public sealed class HiddenTempleReconfirmMenu : TemplePopup
 {
     readonly RichText numText;
 
-    public HiddenTempleReconfirmMenu() : base("Dig.Title", temple: 4, height: 1400)
+    public HiddenTempleReconfirmMenu() : base("Dig.Title", TemplePlan.Turtle, height: 1400)
     {
         numText = AddExhibit("ThingsLarge[pick]");
         AddWords("Dig.Quit").Y = -785;
@@ -43,7 +43,7 @@ public sealed class HiddenTempleEndMenu : TemplePopup
 {
     readonly Sprite[] chests;
 
-    public HiddenTempleEndMenu() : base("Dig.Title", temple: TemplePlan.HallOfGold, height: 1290)
+    public HiddenTempleEndMenu() : base("Dig.Title", TemplePlan.HallOfGold, height: 1290)
     {
         var places = EngineUtility.GetAveragePosition(new(0, -650), new(152, 0), TemplePlan.LastStage);
         chests =

@@ -15,7 +15,7 @@ public sealed class HiddenTempleStartMenu : TemplePopup
     Node? entranceCopy;
     bool isPreviewMenu, hasStarted;
 
-    public HiddenTempleStartMenu() : base("Dig.Title", temple: 1, height: 1240)
+    public HiddenTempleStartMenu() : base("Dig.Title", TemplePlan.Monkey, height: 1240)
     {
         pickaxeNumText = AddExhibit("ThingsLarge[pick]");
         AddClock();

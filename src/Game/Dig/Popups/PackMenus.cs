@@ -32,7 +32,7 @@ public abstract class TemplePackMenu(string title, int temple, float height) : T
 /// <summary>The temple pack, for as long as the run lasts.</summary>
 public sealed class HiddenTempleGiftPackMenu : TemplePackMenu
 {
-    public HiddenTempleGiftPackMenu() : base("Dig.Pack", temple: 2, height: 1240)
+    public HiddenTempleGiftPackMenu() : base("Dig.Pack", TemplePlan.Elephant, height: 1240)
     {
         foreach (var (i, item) in Goods.Index())
             AddExhibit(item.type.PictureKey(item.num), (i - (Goods.Count - 1) / 2f) * 320).SetItemText(item.num, item.type);
@@ -47,7 +47,7 @@ public sealed class HiddenTempleGiftPackMenu : TemplePackMenu
 /// <summary>The pickaxes have run out: a level earns more, and so does the pack.</summary>
 public sealed class HiddenTempleAccessMenu : TemplePackMenu
 {
-    public HiddenTempleAccessMenu() : base("Dig.NoPickaxes", temple: 3, height: 1520)
+    public HiddenTempleAccessMenu() : base("Dig.NoPickaxes", TemplePlan.Parrot, height: 1520)
     {
         AddExhibit("ThingsLarge[pick]").Text = "x0";
         AddWords("Dig.Rule1").Y = -760;

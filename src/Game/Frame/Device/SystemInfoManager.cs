@@ -5,6 +5,9 @@ namespace Velmora.Game.Frame;
 /// <summary>What the device can bear. Whoever draws or loads much asks here first.</summary>
 public sealed class SystemInfoManager
 {
+    /// <summary>Megabytes up to which a device belongs to a class.</summary>
+    const int TinyMemory = 1024, SmallMemory = 3072, NormalMemory = 4096, TinyGraphics = 200, SmallGraphics = 512;
+
     /// <summary>Weak models, with the memory in megabytes up to which they count as weak.</summary>
     static readonly (string[] Names, int Memory)[] specialDevices =
     [
@@ -41,9 +44,9 @@ public sealed class SystemInfoManager
 
     public static DeviceType GetDeviceType() => (Outside.Device.SystemMemory, Outside.Device.GraphicsMemory) switch
     {
-        ( <= 1024, _) or (_, <= 200) => DeviceType.SurpLow,
-        ( <= 3072, _) or (_, <= 512) => DeviceType.Low,
-        ( <= 4096, _) => DeviceType.Normal,
+        ( <= TinyMemory, _) or (_, <= TinyGraphics) => DeviceType.SurpLow,
+        ( <= SmallMemory, _) or (_, <= SmallGraphics) => DeviceType.Low,
+        ( <= NormalMemory, _) => DeviceType.Normal,
         _ => DeviceType.High,
     };
 

@@ -26,7 +26,7 @@ public sealed partial class ProcedureResourcesPreload : ProcedureBase
             "adverts",
             GameManager.Ads.Init,
             () => GameManager.Ads is { IsInitComplete: true } or { AwaitsConsent: true }
-                || level < GameManager.Firebase.GetLong(Constant.RemoteConfig.Ads_Init_Level, 8),
+                || level < Ads.AdsCommon.AdsInitLevel,
             isFast ? 2 : 5);
         AddAtOnce("map", PrepareScenes);
         Add("notifications", GameManager.Notification.Init);

@@ -11,6 +11,7 @@ public static partial class Constant
 
         public const string DefaultDateTimeFormet = "yyyy-MM-dd HH:mm:ss";
 
+        public const int FirstLevel = 1;
         public const int MaxLevel = 1900;
         public const int MaxDecorationArea = 47;
         public const int StartNeedDownloadArea = 4;

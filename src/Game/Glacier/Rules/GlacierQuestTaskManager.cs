@@ -9,6 +9,10 @@ namespace Velmora.Game.Glacier;
 /// </summary>
 public sealed partial class GlacierQuestTaskManager : TaskManagerBase
 {
+    const int UsualCoins = 1000;
+
+    static readonly Dictionary<int, int> CoinsBySurvivors = new() { [6] = 1670, [8] = 1250, [9] = 1112, [11] = 910 };
+
     public const int WinsNeeded = 7, Crowd = 100;
 
     const int MinutesAfterFall = 5;
@@ -24,15 +28,7 @@ public sealed partial class GlacierQuestTaskManager : TaskManagerBase
     public bool IsCanClaimedReward => Model.IsCanClaimedReward;
 
     /// <summary>What each of the survivors gets.</summary>
-    public int GetRewardCoinNum => Model.SuccessPeopleNum switch
-    {
-        <= 0 => 0,
-        6 => 1670,
-        8 => 1250,
-        9 => 1112,
-        11 => 910,
-        _ => 1000,
-    };
+    public int GetRewardCoinNum => Model.SuccessPeopleNum <= 0 ? 0 : CoinsBySurvivors.GetValueOrDefault(Model.SuccessPeopleNum, UsualCoins);
 
     static GlacierQuestModel Model => GlacierQuestModel.Instance;
 

@@ -37,8 +37,10 @@ public sealed class GameFirstTryPanel : PopupMenuForm
     {
         var player = GameManager.PlayerData;
         var hardness = DTLevelUtil.GetLevelHard(player.RealLevel(player.NowLevel));
-        (ribbon.Skin, ribbon.Text) = hardness > 1 ? (Skin.Red, "FirstTry.Super Hard Level") : (Skin.Violet, "FirstTry.Hard Level");
-        var places = EngineUtility.GetAveragePosition(new(0, 110), new(240, 0), hardness + 1);
+        (ribbon.Skin, ribbon.Text) = hardness == LevelHardness.SuperHard
+            ? (Skin.Red, "FirstTry.Super Hard Level")
+            : (Skin.Violet, "FirstTry.Hard Level");
+        var places = EngineUtility.GetAveragePosition(new(0, 110), new(240, 0), LevelHardness.Multiplier(hardness));
         for (var i = 0; i < stars.Length; i++)
         {
             stars[i].Active = i < places.Length;

@@ -32,16 +32,17 @@ public sealed class StarAndPickaxeLosePanel : BaseGameFailPanel
         var isEndless = GameManager.PlayerData.GetInfiniteLifeTime() > 0;
         var life = Add(new Sprite(isEndless ? "TotalItemAtlas[InfiniteLife]" : "ThingsLarge[broken-heart]", 280, 280)
         {
-            Position = new(hardness > 0 ? -205 : 0, PictureY),
+            Position = new(hardness != LevelHardness.Normal ? -205 : 0, PictureY),
         });
         if (!isEndless) life.Add(new RichText(Skin.Red.Text, 96, "-1") { Position = new(95, -90) });
         PopIn(life);
         Add(Caption(hardness switch
         {
-            0 => isEndless ? "Lose.Level" : "Game.You will lose a life!",
-            1 => "FirstTry.You'll lose double stars",
+            LevelHardness.Normal => isEndless ? "Lose.Level" : "Game.You will lose a life!",
+            LevelHardness.Hard => "FirstTry.You'll lose double stars",
             _ => "FirstTry.You'll lose triple stars",
         }));
-        if (hardness > 0) PopIn(Add(new StarGroup(hardness + 1) { Position = new(155, PictureY) }), delay: 0.12f, scale: 0.48f);
+        if (hardness != LevelHardness.Normal)
+            PopIn(Add(new StarGroup(LevelHardness.Multiplier(hardness)) { Position = new(155, PictureY) }), delay: 0.12f, scale: 0.48f);
     }
 }

@@ -7,8 +7,8 @@ sealed class DifficultyLabel : Node
     {
         var (term, picture) = hardness switch
         {
-            0 => ("Level.Normal", "Things[four-leaf-clover]"),
-            1 => ("FirstTry.Hard Level", "Things[fire]"),
+            LevelHardness.Normal => ("Level.Normal", "Things[four-leaf-clover]"),
+            LevelHardness.Hard => ("FirstTry.Hard Level", "Things[fire]"),
             _ => ("FirstTry.Super Hard Level", "Things[volcano]"),
         };
         Children =
@@ -16,7 +16,7 @@ sealed class DifficultyLabel : Node
             new ButtonFace(420, 96, Velvet.Of(hardness).Ribbon, term) { Radius = 48, FontSize = 46 },
             new Sprite(picture, 104, 104) { Position = new(-240, 8) },
             new Sprite("TotalItemAtlas[Star]", 96, 96) { Position = new(250, 4) },
-            new RichText(TextLooks.Gold, 56, $"x{hardness + 1}") { X = 332 },
+            new RichText(TextLooks.Gold, 56, $"x{LevelHardness.Multiplier(hardness)}") { X = 332 },
         ];
     }
 }

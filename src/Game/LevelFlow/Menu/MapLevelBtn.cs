@@ -32,10 +32,10 @@ public sealed class MapLevelBtn : Node
         var player = GameManager.PlayerData;
         var level = GameManager.DataNode.GetData(ShownLevel, player.NowLevel);
         var hardness = DTLevelUtil.GetLevelHard(player.RealLevel(level));
-        Level_Btn.Skin = hardness == 0 ? Skin.Green : Velvet.Of(hardness).Ribbon;
+        Level_Btn.Skin = hardness == LevelHardness.Normal ? Skin.Green : Velvet.Of(hardness).Ribbon;
         Level_Btn.Face.Label!.SetParameterValue("0", $"{level}");
         Level_Btn.Face.FontSize = level switch { < 10 => 92, < 100 => 86, < 1000 => 76, _ => 68 };
-        (tag.Active, tagText.Text) = (hardness > 0, $"x{hardness + 1}");
+        (tag.Active, tagText.Text) = (hardness != LevelHardness.Normal, $"x{LevelHardness.Multiplier(hardness)}");
     }
 
     public void SetLevelBtnEvent(Action action) => Level_Btn.Clicked = action;

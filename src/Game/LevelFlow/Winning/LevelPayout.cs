@@ -19,7 +19,7 @@ public static class LevelPayout
     public static void NoteWin(LevelResult win)
     {
         Owe(OwedCoins, CoinsOf(win));
-        Owe(OwedStars, win.Hardness + 1);
+        Owe(OwedStars, LevelHardness.Multiplier(win.Hardness));
         if (RewardStretch.At(win.CurLevel) is not { } stretch || !stretch.IsReachedAt(win.NowLevel)) return;
         TakeChest(); // an earlier present that was never opened comes out with this one
         if (stretch.Background is { } background) GameManager.PlayerData.BuyBGID(background);

@@ -15,11 +15,11 @@ sealed class WellDoneHead : Node
     {
         var (skin, praise) = hardness switch
         {
-            0 => (Skin.Pink, "Game.Well done!"),
-            1 => (Skin.Violet, "Puzzle.Awesome!"),
+            LevelHardness.Normal => (Skin.Pink, "Game.Well done!"),
+            LevelHardness.Hard => (Skin.Violet, "Puzzle.Awesome!"),
             _ => (Skin.Red, "Puzzle.Amazing!"),
         };
-        var difficulty = hardness > 1 ? "FirstTry.Super Hard Level" : "FirstTry.Hard Level";
+        var difficulty = hardness == LevelHardness.SuperHard ? "FirstTry.Super Hard Level" : "FirstTry.Hard Level";
         Children =
         [
             sparks = new Node
@@ -31,9 +31,12 @@ sealed class WellDoneHead : Node
                     Spark(425, 150, 100),
                 ],
             },
-            stars = new StarGroup(hardness + 1) { Y = 270 },
+            stars = new StarGroup(LevelHardness.Multiplier(hardness)) { Y = 270 },
             ribbon = new Ribbon(790, 176, skin, praise) { Alpha = 0, Tail = 110 },
-            banner = new ButtonFace(420, 76, Skin.Yellow, difficulty) { Y = -104, Radius = 38, Scale = 0, Active = hardness > 0 },
+            banner = new ButtonFace(420, 76, Skin.Yellow, difficulty)
+            {
+                Y = -104, Radius = 38, Scale = 0, Active = hardness != LevelHardness.Normal,
+            },
         ];
         if (LevelGuests.All.Select(guest => guest.WinStreak).Max() is { } streak) ShowWinStreak(streak);
     }

@@ -44,7 +44,8 @@ sealed class DecorateButton : Node
         storyText.Term = IsLastArea ? "Story.ComingSoon" : "Help.NewStory";
 
         var affordable = Model.GetOperatingAreaCanDecorateObjectNum();
-        var awaitsGuide = GameManager.PlayerData.NowLevel == 1 && !PlayerBehaviorModel.Instance.HasShownHelpFirstGuide();
+        var awaitsGuide = GameManager.PlayerData.NowLevel == Constant.GameConfig.FirstLevel
+            && !PlayerBehaviorModel.Instance.HasShownHelpFirstGuide();
         redPoint.Count = awaitsGuide ? 0 : affordable;
         Pulse(affordable > 0);
     }

@@ -228,7 +228,7 @@ public sealed class MapTopPanelManager : CenterForm, IItemFlyReceiver
     void ShowHelpGuide()
     {
         var behavior = PlayerBehaviorModel.Instance;
-        if (hasShownGuide || GameManager.PlayerData.NowLevel != 1 || behavior.HasShownHelpFirstGuide()) return;
+        if (hasShownGuide || GameManager.PlayerData.NowLevel != Constant.GameConfig.FirstLevel || behavior.HasShownHelpFirstGuide()) return;
         if (GameManager.UI.IsHasFormInGroup(nameof(UIFormType.PopupUI)) || RewardManager.Instance.IsShowing)
         {
             Tween.Delay(GuideDelay, ShowHelpGuide, this);

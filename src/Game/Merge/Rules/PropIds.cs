@@ -7,7 +7,12 @@ public static class PropIds
 
     public const int MainFamily = 1, CoinFamily = 2, ChestFamily = 3, StarFamily = 4;
 
-    public static int FamilyOf(int propId) => propId / 10_000;
+    const int FamilySize = 10_000, RouteSize = 100;
 
-    public static int LevelOf(int propId) => propId % 100;
+    /// <summary>The lowest level of a route of the family; most have only one.</summary>
+    public static int FirstOf(int family, int route = 1) => family * FamilySize + route * RouteSize + 1;
+
+    public static int FamilyOf(int propId) => propId / FamilySize;
+
+    public static int LevelOf(int propId) => propId % RouteSize;
 }

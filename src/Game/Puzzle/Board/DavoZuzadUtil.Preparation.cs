@@ -30,8 +30,8 @@ public static partial class DavoZuzadUtil
     {
         var ordinary = CountKinds(map).Where(count => !IsSpecial(count.Key)).ToList();
         var placeholders = ordinary.Where(count => IsNeedRandom(count.Key)).Sum(count => count.Value);
-        var missing = ordinary.Where(count => !IsNeedRandom(count.Key)).Sum(count => (3 - count.Value % 3) % 3);
-        return ordinary.Count > 0 && placeholders >= missing && (placeholders - missing) % 3 == 0;
+        var missing = ordinary.Where(count => !IsNeedRandom(count.Key)).Sum(count => SlotBar.MissingTo(count.Value));
+        return ordinary.Count > 0 && placeholders >= missing && (placeholders - missing) % SlotBar.Triple == 0;
     }
 
     /// <summary>Takes kinds out of the deal, so that a level that was lost too often becomes easier.</summary>
@@ -72,21 +72,21 @@ public static partial class DavoZuzadUtil
         var target = Math.Max(data.TotalItemNum, 1);
         var kinds = counts.Keys.Concat(data.TileItemArray).Where(IsDealt).Distinct().ToList();
         var pool = new List<int>(left + 2);
-        foreach (var (kind, count) in counts.Where(count => count.Key is >= FirstKind and <= LastKind && count.Value % 3 != 0).ToList())
+        foreach (var (kind, count) in counts.Where(count => count.Key is >= FirstKind and <= LastKind).ToList())
         {
-            var missing = 3 - count % 3;
+            var missing = SlotBar.MissingTo(count);
             for (var i = 0; i < missing; i++) pool.Add(kind);
             Add(counts, kind, missing);
             left -= missing;
         }
 
         var bag = new List<int>(kinds);
-        for (; left > 0; left -= 3)
+        for (; left > 0; left -= SlotBar.Triple)
         {
             var kind = DrawKind();
             kinds.Add(kind);
-            for (var i = 0; i < 3; i++) pool.Add(kind);
-            Add(counts, kind, 3);
+            for (var i = 0; i < SlotBar.Triple; i++) pool.Add(kind);
+            Add(counts, kind, SlotBar.Triple);
         }
         return pool;
 

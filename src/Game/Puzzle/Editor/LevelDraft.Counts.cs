@@ -13,8 +13,8 @@ partial class LevelDraft
             var kinds = Tiles.GroupBy(tile => tile.TileID).ToList();
             var random = kinds.Where(kind => DavoZuzadUtil.IsNeedRandom(kind.Key)).Sum(kind => kind.Count());
             var missing = kinds.Where(kind => kind.Key is >= DavoZuzadUtil.FirstKind and <= DavoZuzadUtil.LastKind)
-                .Sum(kind => (3 - kind.Count() % 3) % 3);
-            return missing > random ? missing - random : (3 - (random - missing) % 3) % 3;
+                .Sum(kind => SlotBar.MissingTo(kind.Count()));
+            return missing > random ? missing - random : SlotBar.MissingTo(random - missing);
         }
     }
 

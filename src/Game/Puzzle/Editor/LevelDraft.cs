@@ -6,6 +6,8 @@ namespace Velmora.Game.Puzzle;
 /// </summary>
 public sealed partial class LevelDraft
 {
+    const int LevelsPerHardOne = 10;
+
     /// <summary>Levels as they were, and the layer that was drawn on: there one sees what is undone.</summary>
     readonly Stack<(DavoZuzad_LevelData Level, int Layer)> past = new(), future = new();
 
@@ -43,7 +45,7 @@ public sealed partial class LevelDraft
     {
         LevelIndex = Math.Max(levelIndex, 1);
         level = DavoZuzad_LevelData.GetDavoZuzadLevelData(LevelIndex)
-            ?? new() { TileLevelHardType = LevelIndex % 10 == 0 ? TileLevelHardType.Hard : TileLevelHardType.Normal };
+            ?? new() { TileLevelHardType = LevelIndex % LevelsPerHardOne == 0 ? TileLevelHardType.Hard : TileLevelHardType.Normal };
         level.TileItemArray = [.. level.TileItemArray.Where(kind => kind >= DavoZuzadUtil.FirstKind)];
         LayerIndex = AllLayerTileDict.Keys.DefaultIfEmpty(1).Max();
         AddKindsOfTheBoard();

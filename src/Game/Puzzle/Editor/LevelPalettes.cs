@@ -67,7 +67,7 @@ sealed class LevelPalettes : Node
         {
             var count = draft.CountOfTile(id);
             cell.IsChosen = id == brush.TileID;
-            cell.ShowCount(count, DavoZuzadUtil.IsSpecial(id) || count % 3 == 0);
+            cell.ShowCount(count, DavoZuzadUtil.IsSpecial(id) || count % SlotBar.Triple == 0);
         }
         foreach (var (id, cell) in attachments)
         {

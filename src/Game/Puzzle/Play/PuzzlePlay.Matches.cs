@@ -4,6 +4,7 @@ namespace Velmora.Game.Puzzle;
 public sealed partial class PuzzlePlay
 {
     static readonly string[] QuickPraise = ["great", "Awesome", "Perfect", "Amazing", "Execllent"];
+    static readonly Dictionary<int, string> PraiseOfMatch = new() { [9] = "great", [18] = "Perfect", [27] = "Amazing" };
 
     /// <summary>Tiles put into the bar since the last match.</summary>
     int clicksSinceMatch;
@@ -68,11 +69,11 @@ public sealed partial class PuzzlePlay
     /// <summary>Praise for three tiles in a row, and at the 9th, 18th and 27th match.</summary>
     string? CountMatch()
     {
-        var quick = clicksSinceMatch <= 3;
+        var quick = clicksSinceMatch <= SlotBar.Triple;
         clicksSinceMatch = 0;
         matches++;
         if (quick) return random.Pick(QuickPraise);
-        return matches switch { 9 => "great", 18 => "Perfect", 27 => "Amazing", _ => null };
+        return PraiseOfMatch.GetValueOrDefault(matches);
     }
 
     /// <summary>Won when no ordinary tile is left anywhere. Firework tiles still on the board burst a little later.</summary>

@@ -16,7 +16,8 @@ public sealed partial class PuzzlePlay
     {
         var room = TileCellNum - Bar.OpenCount;
         var kinds = ReachableTiles.Where(CanBeTapped).GroupBy(tile => tile.TileID).ToDictionary(kind => kind.Key, kind => kind.ToList());
-        var begun = Bar.Kinds.Where(kind => Bar[kind].Count == 2).Reverse().Concat(Bar.Kinds.Where(kind => Bar[kind].Count == 1));
+        var begun = Bar.Kinds.Where(kind => Bar[kind].Count == SlotBar.Pair).Reverse()
+            .Concat(Bar.Kinds.Where(kind => Bar[kind].Count == 1));
         foreach (var kind in begun)
         {
             var missing = SlotBar.Triple - Bar[kind].Count;
@@ -24,7 +25,8 @@ public sealed partial class PuzzlePlay
             if (missing > room) break;
             return [.. tiles.Take(missing)];
         }
-        return room > 2 && kinds.Values.FirstOrDefault(tiles => tiles.Count > 2) is { } fresh ? fresh[..3] : [];
+        var fresh = kinds.Values.FirstOrDefault(tiles => tiles.Count >= SlotBar.Triple);
+        return fresh != null && room >= SlotBar.Triple ? fresh[..SlotBar.Triple] : [];
     }
 
     static bool CanBeTapped(TileItemData tile) => IsFree(tile) && tile.AttachLogic is not { DisableClick: true };
@@ -36,7 +38,7 @@ public sealed partial class PuzzlePlay
         var inBar = Bar.Tiles.Aggregate(0, (kinds, other) => kinds | 1 << other.TileID);
         tap();
         var after = Completable(without: tile);
-        if (Bar[tile.TileID].Count > 2) after &= ~(1 << tile.TileID);
+        if (Bar[tile.TileID].Count >= SlotBar.Triple) after &= ~(1 << tile.TileID);
         if ((inBar & after & ~before) != 0) Show.OnGoodTap(tile);
     }
 

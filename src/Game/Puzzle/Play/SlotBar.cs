@@ -10,6 +10,9 @@ public sealed class SlotBar
     /// <summary>So many of a kind clear.</summary>
     public const int Triple = 3;
 
+    /// <summary>One more of their kind clears them.</summary>
+    public const int Pair = Triple - 1;
+
     readonly OrderDictionary<int, List<TileItemData>> kinds = new();
 
     /// <summary>From left to right.</summary>
@@ -49,6 +52,9 @@ public sealed class SlotBar
             return count;
         }
     }
+
+    /// <summary>How many more tiles let so many of a kind clear without a rest.</summary>
+    public static int MissingTo(int count) => (Triple - count % Triple) % Triple;
 
     /// <summary>Notes for each kind how many of its tiles wait for a triple.</summary>
     internal void CountOpen(Span<int> byKind)

@@ -91,7 +91,7 @@ sealed class AttentivePlayer(Rng random) : SimulatedPlayer
         var (best, lowest) = (default(TileSet), float.MaxValue);
         for (var kind = 0; kind < Kinds; kind++)
         {
-            if (seenByKind[kind].Count < 3 - inBar[kind]) continue;
+            if (seenByKind[kind].Count < SlotBar.Triple - inBar[kind]) continue;
             var dig = DigFor(kind);
             if (CostOf(dig) + random.Float(0, Whim) is var cost && cost < lowest) (best, lowest) = (dig, cost);
         }
@@ -103,7 +103,7 @@ sealed class AttentivePlayer(Rng random) : SimulatedPlayer
     {
         var (dig, ofKind) = (default(TileSet), default(TileSet));
         foreach (var i in seenByKind[kind]) ofKind |= TileSet.Of(i);
-        while (inBar[kind] + (dig & ofKind).Count < 3)
+        while (inBar[kind] + (dig & ofKind).Count < SlotBar.Triple)
         {
             var (next, fewest) = (default(TileSet), int.MaxValue);
             foreach (var i in seenByKind[kind])
@@ -135,7 +135,7 @@ sealed class AttentivePlayer(Rng random) : SimulatedPlayer
         int most = 0, now = 0, height = 0;
         foreach (var i in dig)
         {
-            var completes = seen[i] && ++load[places[i].Tile!.TileID] % 3 == 0;
+            var completes = seen[i] && ++load[places[i].Tile!.TileID] % SlotBar.Triple == 0;
             now += completes ? -2 : 1;
             height += places[i].Layer;
             // the bar is only judged when both halves of a pair are in
@@ -152,7 +152,7 @@ sealed class AttentivePlayer(Rng random) : SimulatedPlayer
         if (PartnerOf(tile) is not { } partner) return Growth(tile.TileID, 1);
         return partner.TileID == tile.TileID ? Growth(tile.TileID, 2) : Growth(tile.TileID, 1) + Growth(partner.TileID, 1);
 
-        int Growth(int kind, int tiles) => (inBar[kind] + tiles) % 3 - inBar[kind];
+        int Growth(int kind, int tiles) => (inBar[kind] + tiles) % SlotBar.Triple - inBar[kind];
     }
 
     /// <summary>A tile that completes a triple goes first, else the highest.</summary>

@@ -45,11 +45,11 @@ sealed class CasualPlayer(Rng random) : SimulatedPlayer
     float AppealOfKind(int kind, int room)
     {
         var inBar = waiting[kind];
-        var needed = 3 - inBar;
+        var needed = SlotBar.Triple - inBar;
         if (seen[kind] >= needed && needed <= room) return 100 - 15 * needed;
         return inBar switch
         {
-            2 => 85,
+            SlotBar.Pair => 85,
             1 => room > 2 ? 30 : 12,
             _ => (seen[kind] >= 2 ? 14 : 0) - (room <= 3 ? 30 : 0),
         };

@@ -110,7 +110,7 @@ sealed class Solver(int mostTries)
         foreach (var i in dig)
         {
             var kind = places[i].Tile!.TileID;
-            load[kind] = (load[kind] + 1) % 3;
+            load[kind] = (load[kind] + 1) % SlotBar.Triple;
             now += load[kind] == 0 ? -2 : 1;
             most = Math.Max(most, now);
         }

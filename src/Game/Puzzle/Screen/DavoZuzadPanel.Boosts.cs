@@ -8,7 +8,10 @@ public sealed partial class DavoZuzadPanel
     /// <summary>A booster is about to open the eighth slot: nothing else offers it meanwhile.</summary>
     bool willTriggerAddOneStep;
 
-    bool OffersExtraSlot => !willTriggerAddOneStep && GameManager.PlayerData.NowLevel >= 1 && !ProcedureUtil.IsCalendarLevel;
+    bool OffersExtraSlot =>
+        !willTriggerAddOneStep
+        && GameManager.PlayerData.NowLevel >= Constant.GameConfig.UnlockGameAddOneStepBoostLevel
+        && !ProcedureUtil.IsCalendarLevel;
 
     /// <summary>Puts a booster to work on the board. Its presentation calls this when its picture has landed.</summary>
     public void UseBoost(TotalItemType boost)

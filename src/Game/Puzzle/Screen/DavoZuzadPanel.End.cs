@@ -129,7 +129,7 @@ public sealed partial class DavoZuzadPanel
         }
         play.Continue(pull: ChangesScale);
         // a shuffle that costs nothing
-        if (isPaid) After(ChangesScale ? 0.72f : 0, () => HandleSkillEvent(skills[1], isForceUse: true));
+        if (isPaid) After(ChangesScale ? 0.72f : 0, () => HandleSkillEvent(ButtonOf(TotalItemData.Prop_ChangePos), isForceUse: true));
     }
 
     /// <summary>Leaves for the map after a loss that is written down already.</summary>

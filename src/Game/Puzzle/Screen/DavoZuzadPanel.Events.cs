@@ -93,7 +93,7 @@ public sealed partial class DavoZuzadPanel : IItemFlyReceiver
     {
         if (PanelData == null) return;
         RecordWatchAds();
-        if (prop == TotalItemData.Prop_AddOneStep ? play.TileCellNum < 8 : skills.Any(skill => skill.Prop == prop && skill.IsCanUse))
+        if (prop == TotalItemData.Prop_AddOneStep ? !play.HasExtraSlot : skills.Any(skill => skill.Prop == prop && skill.IsCanUse))
         {
             GetSkillAction(prop);
             return;

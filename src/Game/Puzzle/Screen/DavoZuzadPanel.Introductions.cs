@@ -10,7 +10,10 @@ public sealed partial class DavoZuzadPanel
 {
     static readonly Dictionary<int, int> ElementOfLevel = new()
     {
-        [11] = 1, [21] = 2, [100000] = DavoZuzadUtil.FireworkTileID, [1000000] = 6,
+        [Constant.GameConfig.UnlockElementIceLevel] = AttachIds.Ice,
+        [Constant.GameConfig.UnlockElementGlueLevel] = AttachIds.Glue,
+        [Constant.GameConfig.UnlockElementFireworksLevel] = DavoZuzadUtil.FireworkTileID,
+        [Constant.GameConfig.UnlockElementCurtainLevel] = AttachIds.OpenCurtain,
     };
 
     /// <summary>The picture of a tile, wherever it is now.</summary>

@@ -9,10 +9,10 @@ public sealed partial class DavoZuzadPanel
 
     static readonly Dictionary<TotalItemType, PropRule> PropRules = new()
     {
-        [TotalItemType.Prop_Back] = new(5, "SFX_UndoTool_Choose", ObjectiveType.Use_Undo),
-        [TotalItemType.Prop_ChangePos] = new(9, "SFX_ShuffleTool_Choose", ObjectiveType.Use_Shuffle),
-        [TotalItemType.Prop_Absorb] = new(13, "SFX_MagnetTool_Choose", ObjectiveType.Use_Magnet),
-        [TotalItemType.Prop_Grab] = new(20, "SFX_GrappleTool_Choose", ObjectiveType.Use_Crane),
+        [TotalItemType.Prop_Back] = new(UnlockLevel: 5, "SFX_UndoTool_Choose", ObjectiveType.Use_Undo),
+        [TotalItemType.Prop_ChangePos] = new(UnlockLevel: 9, "SFX_ShuffleTool_Choose", ObjectiveType.Use_Shuffle),
+        [TotalItemType.Prop_Absorb] = new(UnlockLevel: 13, "SFX_MagnetTool_Choose", ObjectiveType.Use_Magnet),
+        [TotalItemType.Prop_Grab] = new(UnlockLevel: 20, "SFX_GrappleTool_Choose", ObjectiveType.Use_Crane),
     };
 
     /// <summary>The prop whose next use is free, because it has just been unlocked.</summary>
@@ -39,6 +39,8 @@ public sealed partial class DavoZuzadPanel
         if (prop == TotalItemData.Prop_AddOneStep) play.AddSlot();
         else if (Array.Find(skills, skill => skill.Prop == prop) is { } button) HandleSkillEvent(button, isForceUse: true);
     }
+
+    SkillItem ButtonOf(TotalItemData prop) => skills.First(skill => skill.Prop == prop);
 
     static bool IsUnLock(TotalItemData prop) =>
         GameManager.PlayerData.NowLevel >= PropRules[prop.TotalItemType].UnlockLevel
@@ -176,10 +178,10 @@ public sealed partial class DavoZuzadPanel
     void RefreshSkillItemState()
     {
         if (PanelData == null) return;
-        skills[0].SetState(play.Bar.OpenCount > 0);
-        skills[1].SetState(play.Board.OrdinaryCount > 0 && play.Board.KindCount > 1);
-        skills[2].SetState(play.Board.OrdinaryCount > 0 || play.HoldingRow.Count > 0);
-        skills[3].SetState(play.Bar.OpenCount > 0);
+        ButtonOf(TotalItemData.Prop_Back).SetState(play.Bar.OpenCount > 0);
+        ButtonOf(TotalItemData.Prop_ChangePos).SetState(play.Board.OrdinaryCount > 0 && play.Board.KindCount > 1);
+        ButtonOf(TotalItemData.Prop_Absorb).SetState(play.Board.OrdinaryCount > 0 || play.HoldingRow.Count > 0);
+        ButtonOf(TotalItemData.Prop_Grab).SetState(play.Bar.OpenCount > 0);
     }
 
     void RefreshAddOneStepButton() =>

@@ -204,7 +204,7 @@ public sealed partial class DavoZuzadPanel : IPuzzleShow
     void IPuzzleShow.OnBecameFirework(TileItemData tile)
     {
         var view = board[tile];
-        var order = fireworksPlaced++ % 3;
+        var order = fireworksPlaced++ % SlotBar.Triple;
         view.Land();
         view.Attachment.Hide();
         Tween.Sequence(view)
@@ -269,6 +269,6 @@ public sealed partial class DavoZuzadPanel : IPuzzleShow
         SinkHeldTiles();
         RefreshSkillItemState();
         // the crane is new, and the bar shows what it is for
-        if (skillFree == TotalItemData.Prop_Grab) skills[3].PlayFingerAnim(play.Bar.OpenCount > 2);
+        if (skillFree == TotalItemData.Prop_Grab) ButtonOf(skillFree).PlayFingerAnim(play.Bar.OpenCount >= PuzzlePlay.ContinueTiles);
     }
 }

@@ -6,6 +6,9 @@ namespace Velmora.Game.Puzzle;
 /// <summary>How a level starts: its tiles fall, its bars slide in, what is new is introduced, then the chosen boosters act.</summary>
 public sealed partial class DavoZuzadPanel
 {
+    /// <summary>Its boosters wait a little longer after an introduction.</summary>
+    const int LevelOfLateBoosts = 51;
+
     readonly ButtonFace settingFace;
 
     /// <summary>What an introduction runs when it is over: the start of the level goes on.</summary>
@@ -109,7 +112,7 @@ public sealed partial class DavoZuzadPanel
         var level = GameManager.PlayerData.RealLevel(0);
         sign.Active = LimitOf(data) <= 0; // the clock takes its place
         sign.Hardness = DTLevelUtil.GetLevelHard(level);
-        settingFace.Skin = sign.Hardness switch { 1 => Skin.Violet, 2 => Skin.Red, _ => Skin.Blue };
+        settingFace.Skin = sign.Hardness switch { LevelHardness.Hard => Skin.Violet, LevelHardness.SuperHard => Skin.Red, _ => Skin.Blue };
         foreach (var skill in skills) skill.SetSkillBGImage(level);
         bars.Begin(DTLevelUtil.IsSpecialGoldTile(level) ? data.DavoZuzadData.GoldTileCount : null, data.DavoZuzadData.GasolineCount);
     }
@@ -120,7 +123,7 @@ public sealed partial class DavoZuzadPanel
         if (LevelTrial.Instance.IsRunning) return;
         if (RefreshSkillUnlockData(level) || ShowElementUnlockPanel(level))
         {
-            ElementGuideFinish = () => ShowBoost(level == 51 ? 1.2f : 0.8f);
+            ElementGuideFinish = () => ShowBoost(level == LevelOfLateBoosts ? 1.2f : 0.8f);
             return;
         }
         if (!ShowFirstTryPanel(() => ShowBoost(0)) && !ShowLevelSupportPackMenu(() => ShowBoost(0))) ShowBoost(2);
@@ -130,9 +133,9 @@ public sealed partial class DavoZuzadPanel
     bool ShowFirstTryPanel(Action closed)
     {
         var player = GameManager.PlayerData;
-        var hardness = ProcedureUtil.IsCalendarLevel ? 0 : DTLevelUtil.GetLevelHard(player.RealLevel(player.NowLevel));
+        var hardness = DTLevelUtil.GetLevelHard(player.RealLevel(player.NowLevel));
         var key = $"IsFirstTryPanelPopup_{hardness}";
-        if (hardness <= 0 || Stage.Current.Settings.GetInt(key) == 1) return false;
+        if (hardness == LevelHardness.Normal || Stage.Current.Settings.GetInt(key) == 1) return false;
         Stage.Current.Settings.SetInt(key, 1);
         GameManager.Task.AddSaveDataTask();
         Interactable = false; // nobody is stopped in the middle of a tap
@@ -148,7 +151,7 @@ public sealed partial class DavoZuzadPanel
     void ShowFirstLevelGuideText(bool isShow)
     {
         firstLevelGuide.Active = false;
-        if (!isShow || GameManager.PlayerData.NowLevel != 1 || ProcedureUtil.IsCalendarLevel) return;
+        if (!isShow || GameManager.PlayerData.NowLevel != Constant.GameConfig.FirstLevel || ProcedureUtil.IsCalendarLevel) return;
         After(1.5f, () =>
         {
             firstLevelGuide.Alpha = 0;
@@ -160,10 +163,10 @@ public sealed partial class DavoZuzadPanel
     /// <summary>On level 1 a hand shows which three tiles to tap.</summary>
     void ShowGamePlayGuide()
     {
-        if (PanelData is not { LevelNum: 1 }) return;
+        if (PanelData is not { LevelNum: Constant.GameConfig.FirstLevel }) return;
         var kind = play.Board.Tiles.LastOrDefault()?.TileID;
         var tiles = play.Board.Tiles.Where(tile => tile.TileID == kind).Select(tile => board[tile]).ToList();
-        if (tiles.Count < 3) return;
+        if (tiles.Count < SlotBar.Triple) return;
         var height = tiles[0].WorldPosition.Y;
         GameManager.UI.ShowUIForm("GamePlayGuide", userData: tiles.Select(tile => new Vector2(tile.WorldPosition.X, height)).ToList());
     }

@@ -26,7 +26,8 @@ sealed class IdleHints(DavoZuzadPanel panel, BoardView board, SkillItem[] skills
     /// <summary>Once a frame.</summary>
     public void Watch()
     {
-        if (panel.PanelData is not { } level || (level.LevelNum == 1 && GameManager.UI.HasUIForm("GamePlayGuide"))) return;
+        if (panel.PanelData is not { } level) return;
+        if (level.LevelNum == Constant.GameConfig.FirstLevel && GameManager.UI.HasUIForm("GamePlayGuide")) return;
         var now = Stage.Current.Clock.UnscaledTime;
         if (isTouched || Stage.Current.Input.Pointer.IsDown)
         {

@@ -7,6 +7,12 @@ namespace Velmora.Game.Puzzle;
 /// </summary>
 static class LevelBooks
 {
+    /// <summary>After so many wins the attribution hears of one.</summary>
+    static readonly int[] AttributedWins = [.. Enumerable.Sequence(5, 100, step: 5)];
+
+    /// <summary>At these levels the player's stock is reported.</summary>
+    static readonly int[] StockLevels = [50, 100, 150, 200, .. Enumerable.Sequence(300, 1000, step: 100)];
+
     public static LevelResult RecordWin(DavoZuzadPanelData data, int gold, Vector2 starVector)
     {
         var player = GameManager.PlayerData;
@@ -63,11 +69,9 @@ static class LevelBooks
     {
         GameManager.Firebase.RecordMessageByEvent("Level_Pass_Time", ("Level", level), ("UseTime", seconds));
         GameManager.Firebase.RecordMessageByEvent("Level_Win", ("Level", level));
-        if (GameManager.PlayerData.AFPassLevel is >= 5 and <= 100 and var passed && passed % 5 == 0)
-            GameManager.AppsFlyer.SendGameWinEvent();
+        if (AttributedWins.Contains(GameManager.PlayerData.AFPassLevel)) GameManager.AppsFlyer.SendGameWinEvent();
         if (IsMilestone(level)) GameManager.Firebase.RecordMessageByEvent(FormattableString.Invariant($"Level_Win_{level}"));
-        if (level is 50 or 100 or 150 or 200 || (level is >= 300 and <= 1000 && level % 100 == 0))
-            GameManager.PlayerData.RecordPlayerItemDataByLevel();
+        if (StockLevels.Contains(level)) GameManager.PlayerData.RecordPlayerItemDataByLevel();
     }
 
     static void FeedActivities(DavoZuzadPanelData data, int real, int gold)

@@ -6,7 +6,10 @@ public readonly record struct JackpotGuarantee(int Level, int Spins)
 {
     public const int LongestWait = 30;
 
-    int Threshold => Level switch { 2 => 5, 3 => 10, >= 6 => LongestWait, _ => 1 };
+    /// <summary>Spins until the forced jackpot, at the first levels of the guarantee.</summary>
+    static readonly int[] EarlyWaits = [1, 1, 5, 10, 1, 1];
+
+    int Threshold => Level < EarlyWaits.Length ? EarlyWaits[Math.Max(Level, 0)] : LongestWait;
 
     /// <summary>The next spin's slice, and the guarantee after it. The first slice is the jackpot.</summary>
     public (TurntableReward Prize, JackpotGuarantee Next) Draw(List<TurntableReward> slices, Rng random) =>

@@ -34,6 +34,11 @@ public sealed class BalloonRiseData
 /// <summary>The balloon race: its stages, its four rivals and the player's place among them.</summary>
 public sealed class BalloonRiseModel : BaseModel<BalloonRiseModel, BalloonRiseData>
 {
+    /// <summary>So many rivals never chose a name.</summary>
+    const double ShareOfNameless = 0.07;
+
+    static readonly (int Wins, int Minutes)[] Stages = [(3, 15), (5, 25), (7, 40)];
+
     const int RobotCount = 4;
     const int LastStage = 3;
 
@@ -119,7 +124,7 @@ public sealed class BalloonRiseModel : BaseModel<BalloonRiseModel, BalloonRiseDa
     {
         Data.stage = Math.Clamp(Data.upgrade ? Data.stage + 1 : Data.stage, 1, LastStage);
         Data.upgrade = false;
-        (Data.stageTarget, var minutes) = Data.stage switch { 1 => (3, 15), 2 => (5, 25), _ => (7, 40) };
+        (Data.stageTarget, var minutes) = Stages[Data.stage - 1];
         Data.stageEndTime = Stage.Current.Clock.Now.AddMinutes(minutes);
         Data.stageStartLevel = GameManager.PlayerData.NowLevel;
         AddRobot(RobotCount);
@@ -192,7 +197,7 @@ public sealed class BalloonRiseModel : BaseModel<BalloonRiseModel, BalloonRiseDa
     /// <summary>Now and then a rival has no name of their own.</summary>
     public string GetRobotName()
     {
-        if (Stage.Current.Random.Chance(0.07)) return $"User{Stage.Current.Random.Next(1000)}";
+        if (Stage.Current.Random.Chance(ShareOfNameless)) return $"User{Stage.Current.Random.Next(1000)}";
         robotNames ??= (GameManager.DataTable.GetDataTable<RandomNamesConfig>()
             ?? GameManager.DataTable.CreateDataTable<RandomNamesConfig>()).ReadNow();
         return robotNames.GetRandomName();

@@ -3,6 +3,7 @@ namespace Velmora.Game.Data;
 /// <summary>A rival in the balloon race. Every few minutes it may rise, and pressure may gather until its balloon pops.</summary>
 public sealed class BalloonRiseRobotPlayer : BalloonRisePlayerBase
 {
+    const int GradesOfFirstStage = 3, GradesOfSecondStage = 4;
     const int AvatarCount = 9;
     const float ShortestPause = 60, LongestRisePause = 240, LongestPauseAway = 360, LongestPopPause = 120;
     const float RisePerMinute = 0.05f, LeastRise = 1 / 14f;
@@ -114,7 +115,7 @@ public sealed class BalloonRiseRobotPlayer : BalloonRisePlayerBase
     /// <summary>Later stages bring stronger rivals.</summary>
     static int GetRandomGrade()
     {
-        var strongest = Race.Data.stage switch { 1 => 3, 2 => 4, _ => gradeShares.Length };
+        var strongest = Race.Data.stage switch { 1 => GradesOfFirstStage, 2 => GradesOfSecondStage, _ => gradeShares.Length };
         var draw = Chance.Next(gradeShares.Take(strongest).Sum());
         var grade = 0;
         while (draw >= gradeShares[grade]) draw -= gradeShares[grade++];

@@ -28,6 +28,9 @@ public sealed class CardData
 /// <summary>The card collection of one season.</summary>
 public sealed class CardModel : BaseModelService<CardModel, CardData>
 {
+    /// <summary>Albums with a music of their own, counted from the first.</summary>
+    const int Summer = 0, Halloween = 2, Winter = 3;
+
     const int FirstActivityID = 200001;
 
     Dictionary<int, CardSet>? cardSetDict;
@@ -91,9 +94,9 @@ public sealed class CardModel : BaseModelService<CardModel, CardData>
 
     public string BgmName => (CardActivityID - FirstActivityID) switch
     {
-        0 => "Card_Collection_Summer_BGM",
-        2 => "HALLOWEEN_MAP",
-        3 => "Card_Collection_Winter_BGM",
+        Summer => "Card_Collection_Summer_BGM",
+        Halloween => "HALLOWEEN_MAP",
+        Winter => "Card_Collection_Winter_BGM",
         _ => "Card_Collection_Animal_BGM",
     };
 

@@ -166,5 +166,5 @@ public sealed class GlacierQuestModel : BaseModel<GlacierQuestModel, GlacierQues
         return heads;
     }
 
-    static int RandomHead() => Stage.Current.Random.Next(1, 10);
+    static int RandomHead() => Stage.Current.Random.Next(1, Strangers.Portraits);
 }

@@ -66,7 +66,8 @@ public sealed class PiggyBankModel : BaseModel<PiggyBankModel, PiggyBankModelDat
     public void RecordCoinByLevelWin(int levelNum)
     {
         if (!IsCanShow) return;
-        Data.AddCoinByCurLevel = CoinsByHardness * (DTLevelUtil.GetLevelHard(GameManager.PlayerData.RealLevel(levelNum)) + 1);
+        var hardness = DTLevelUtil.GetLevelHard(GameManager.PlayerData.RealLevel(levelNum));
+        Data.AddCoinByCurLevel = CoinsByHardness * LevelHardness.Multiplier(hardness);
         if (!IsPiggyBankFull && Data.PigTotalCoins + Data.AddCoinByCurLevel >= Capacity)
         {
             Data.IsMapShowPigPanel = true;

@@ -3,6 +3,7 @@ namespace Velmora.Game.Data;
 /// <summary>The season pass: the fuel that the player collected for it, and the rewards they took.</summary>
 public sealed class TilePassModel : BaseModelService<TilePassModel, TilePassModel.TilePassData>
 {
+    const int SuperVIPTimes = 2;
     const int UnclaimedWorthOpening = 3;
 
     // nested, because the pass's table calls its rows the same
@@ -61,7 +62,7 @@ public sealed class TilePassModel : BaseModelService<TilePassModel, TilePassMode
         if (!IsUnlockByLevel || !IsUnlockByDateTime) return 0;
         var pass = GameManager.DataTable.Get<DTTilePassData>();
         if (Data.totalTargetNum >= pass.GetTotalTargetNum(pass.CurrentTilePassDatas.Count - 1)) return 0;
-        return (DTLevelUtil.GetLevelHard(GameManager.PlayerData.RealLevel(0)) + 1) * (Data.isSuperVIP ? 2 : 1);
+        return LevelHardness.Multiplier(DTLevelUtil.GetLevelHard(GameManager.PlayerData.RealLevel(0))) * (Data.isSuperVIP ? SuperVIPTimes : 1);
     }
 
     public bool CheckRewardGetStatus(string key) => Data.rewardGetStatus.Contains(key);

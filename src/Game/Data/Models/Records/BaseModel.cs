@@ -7,6 +7,8 @@ public abstract class BaseModel<TModel, TData>
     where TModel : BaseModel<TModel, TData>, new()
     where TData : class, new()
 {
+    const int StoredFalse = 1, StoredTrue = 2;
+
     protected BaseModel() => Data = GetLocalModel();
 
     public static TModel Instance => Stage.Current.Single<TModel>();
@@ -53,9 +55,10 @@ public abstract class BaseModel<TModel, TData>
         if (saveNow) GameManager.Task.AddSaveDataTask();
     }
 
-    public bool GetBool(string name, bool defaultValue) => Settings.GetInt(name, 0) switch { 2 => true, 1 => false, _ => defaultValue };
+    public bool GetBool(string name, bool defaultValue) =>
+        Settings.GetInt(name, 0) switch { StoredTrue => true, StoredFalse => false, _ => defaultValue };
 
-    public void SetBool(string name, bool value) => Settings.SetInt(name, value ? 2 : 1);
+    public void SetBool(string name, bool value) => Settings.SetInt(name, value ? StoredTrue : StoredFalse);
 
     public int GetInt(string name, int defaultValue) => Settings.GetInt(name, defaultValue);
 

@@ -4,7 +4,7 @@ namespace Velmora.Game.Data;
 public sealed class DTLevelID
 {
     /// <summary>Modes below these are normal levels.</summary>
-    public const int HardMode = 4, SuperHardMode = 5;
+    public const int NormalMode = 1, HardMode = 4, SuperHardMode = 5;
 
     /// <summary>Added to a calendar level's number where it is played.</summary>
     public const int ChallengeLevelBase = 9_000_000;

@@ -8,11 +8,11 @@ public sealed class DTLevelTypeID
     /// <summary>Used instead while the remote setting for richer advert rewards is on.</summary>
     public List<LevelType> LevelTypes2 { get; init; } = [];
 
-    /// <summary>The row of a mode, else that of mode 1.</summary>
+    /// <summary>The row of a mode, else the normal one.</summary>
     public LevelType? GetLevelTypeData(int type)
     {
         var types = GameManager.Firebase.GetBool(Constant.RemoteConfig.Level_Win_Rewards_RV_Multiple, false) ? LevelTypes2 : LevelTypes;
-        return types.Find(row => row.ModeID == type) ?? types.Find(row => row.ModeID == 1);
+        return types.Find(row => row.ModeID == type) ?? types.Find(row => row.ModeID == DTLevelID.NormalMode);
     }
 }
 

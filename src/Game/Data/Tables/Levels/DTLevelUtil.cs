@@ -3,17 +3,22 @@ namespace Velmora.Game.Data;
 /// <summary>Answers about a level that take several tables.</summary>
 public static class DTLevelUtil
 {
-    static readonly LevelType plain = new() { ModeID = 1 };
+    static readonly LevelType plain = new() { ModeID = DTLevelID.NormalMode };
 
     /// <summary>Without its table, a level pays nothing but can still be played.</summary>
     public static LevelType GetLevelType(int levelNum) =>
         GameManager.DataTable.Get<DTLevelTypeID>().GetLevelTypeData(Levels.GetLevelModelType(levelNum)) ?? plain;
 
-    /// <summary>0 normal, 1 hard, 2 super hard. Calendar levels show no hardness.</summary>
+    /// <summary>A <see cref="LevelHardness"/>. Calendar levels show none.</summary>
     public static int GetLevelHard(int levelNum)
     {
-        if (ProcedureUtil.IsCalendarLevel) return 0;
-        return GetLevelType(levelNum).ModeID switch { DTLevelID.SuperHardMode => 2, DTLevelID.HardMode => 1, _ => 0 };
+        if (ProcedureUtil.IsCalendarLevel) return LevelHardness.Normal;
+        return GetLevelType(levelNum).ModeID switch
+        {
+            DTLevelID.SuperHardMode => LevelHardness.SuperHard,
+            DTLevelID.HardMode => LevelHardness.Hard,
+            _ => LevelHardness.Normal,
+        };
     }
 
     public static string GetSkillBGImageName(int levelNum) => $"{GetLevelHard(levelNum)}_SkillBG";
@@ -21,7 +26,7 @@ public static class DTLevelUtil
     public static string GetAddOneStepImageName(int levelNum) => $"{GetLevelHard(levelNum)}_AddOneStep";
 
     public static string GetAddOneStepMaterialName(int levelNum) =>
-        GetLevelHard(levelNum) switch { 1 => "Btn_Purple", 2 => "Btn_Red", _ => "Btn_Blue" };
+        GetLevelHard(levelNum) switch { LevelHardness.Hard => "Btn_Purple", LevelHardness.SuperHard => "Btn_Red", _ => "Btn_Blue" };
 
     /// <summary>Whether the level carries gold tiles now.</summary>
     public static bool IsSpecialGoldTile(int levelNum) =>
@@ -36,8 +41,8 @@ public static class DTLevelUtil
         if (levelNum > lastOwn) levelNum = lastOwn - repeated + 1 + (levelNum - lastOwn - 1) % repeated;
         var candidates = Levels.GetLevelModelType(levelNum) switch
         {
-            5 => Levels.SuperHardLevels,
-            4 => Levels.HardLevels,
+            DTLevelID.SuperHardMode => Levels.SuperHardLevels,
+            DTLevelID.HardMode => Levels.HardLevels,
             _ => Levels.NormalLevels,
         };
         if (Levels.GetIsSpecialGoldTile(levelNum) && candidates.FindAll(Levels.GetIsSpecialGoldTile) is { Count: > 0 } golden)

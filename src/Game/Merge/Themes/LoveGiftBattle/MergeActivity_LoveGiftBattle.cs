@@ -8,6 +8,7 @@ namespace Velmora.Game.Merge;
 /// </summary>
 public sealed class MergeActivity_LoveGiftBattle() : MergeActivityBase(Sweetheart)
 {
+    const int BoxesOfNormal = 2, BoxesOfHard = 5, BoxesOfSuperHard = 8;
     const int BalloonFamily = 5, LetterFamily = 6, JewelFamily = 7, ChocolateFamily = 8, GiftFamily = 9;
     const int LastBalloon = 50105, BalloonMinutes = 15;
 
@@ -38,7 +39,8 @@ public sealed class MergeActivity_LoveGiftBattle() : MergeActivityBase(Sweethear
 
     protected override int[] StarValues => [0, 1, 2, 4, 10];
 
-    public override int GetLevelWinCanGetTargetNum(int levelFailTime, int hardIndex) => hardIndex switch { 1 => 5, 2 => 8, _ => 2 };
+    public override int GetLevelWinCanGetTargetNum(int levelFailTime, int hardIndex) =>
+        hardIndex switch { LevelHardness.Hard => BoxesOfHard, LevelHardness.SuperHard => BoxesOfSuperHard, _ => BoxesOfNormal };
 
     public override void OnStartActivity()
     {

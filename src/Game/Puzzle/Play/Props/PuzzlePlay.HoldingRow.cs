@@ -3,7 +3,8 @@ namespace Velmora.Game.Puzzle;
 /// <summary>What takes tiles out of the bar again: undo, the continue after a loss, and the crane.</summary>
 public sealed partial class PuzzlePlay
 {
-    const int ContinueTiles = 3;
+    /// <summary>So many tiles the crane, or a continue, takes out of the bar.</summary>
+    public const int ContinueTiles = 3;
 
     /// <summary>Takes back the rightmost bar tile.</summary>
     /// <param name="toBoard">Back to its place on the board, if it still has one; else, and otherwise, it goes to the holding row.</param>

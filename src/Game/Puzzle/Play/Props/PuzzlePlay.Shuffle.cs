@@ -69,8 +69,8 @@ public sealed partial class PuzzlePlay
     (int Kind, int Wanted) NeededKind(List<TilePlace> places)
     {
         foreach (var kind in Bar.Kinds)
-            if (Bar[kind].Count >= 2) return (kind, 1);
-        return Bar.Kinds.Count > 0 ? (Bar.Kinds[^1], 2) : (places[^1].Tile!.TileID, 3);
+            if (Bar[kind].Count >= SlotBar.Pair) return (kind, 1);
+        return Bar.Kinds.Count > 0 ? (Bar.Kinds[^1], SlotBar.Pair) : (places[^1].Tile!.TileID, SlotBar.Triple);
     }
 
     static bool IsOpenToTap(TileItemData tile) =>

@@ -37,8 +37,8 @@ public static class LevelPacks
             if (!isOffered || ProcedureUtil.IsCalendarLevel) return null;
             return DTLevelUtil.GetLevelHard(level) switch
             {
-                1 => "HardLevelSupportPackMenu",
-                2 => "SuperhardLevelSupportPackMenu",
+                LevelHardness.Hard => "HardLevelSupportPackMenu",
+                LevelHardness.SuperHard => "SuperhardLevelSupportPackMenu",
                 _ => null,
             };
         }

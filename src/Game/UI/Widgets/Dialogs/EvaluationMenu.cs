@@ -3,6 +3,8 @@ namespace Velmora.Game.UI;
 /// <summary>Asks the player for stars. Five of them lead on to the store.</summary>
 public sealed class EvaluationMenu : PopupMenuForm
 {
+    const int BestRating = 5;
+
     static readonly string[] Words =
         [
             "Rate.THE BEST WE CAN GET", "Settings.I hate it", "Settings.I don t like it", "Settings.It's ok", "Settings.I like it!",
@@ -78,7 +80,7 @@ public sealed class EvaluationMenu : PopupMenuForm
     {
         GameManager.Firebase.RecordMessageByEvent("Rate_Stars", ("Star", starNum));
         HideSelf();
-        if (starNum < 5) return;
+        if (starNum < BestRating) return;
         GameManager.Firebase.RecordMessageByEvent("Rate_FiveStar");
         GameManager.PlayerData.RecordEffectiveRate();
 

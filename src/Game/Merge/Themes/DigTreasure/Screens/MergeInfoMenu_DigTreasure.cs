@@ -4,12 +4,12 @@ namespace Velmora.Game.Merge;
 public sealed class MergeInfoMenu_DigTreasure : MergePopup
 {
     const float ShelfWidth = 820, Line = 140, Gap = 16;
-    const int InALine = 6;
+    const int InALine = 6, SideSteps = 4, MainSteps = 12;
 
     static readonly (int[] Things, bool IsRoute)[] Shelves =
     [
-        (Route(70101, 4), true), (Route(90101, 4), true), (Route(80101, 4), true), (Route(PropIds.FirstMain, 12), true),
-        (Route(60101, 4), true), ([100101, 100201, 100301, 100401, 100501, 100601, 100701, MineIds.Chest], false),
+        (Route(MineIds.GreenGems), true), (Route(MineIds.BlueGems), true), (Route(MineIds.RedGems), true),
+        (Route(PropIds.MainFamily, MainSteps), true), (Route(MineIds.Cups), true), ([.. MineIds.AllFinds, MineIds.Chest], false),
     ];
 
     readonly Column shelves;
@@ -25,7 +25,7 @@ public sealed class MergeInfoMenu_DigTreasure : MergePopup
         shelves.ArrangeNow();
     }
 
-    static int[] Route(int first, int steps) => [.. Enumerable.Range(first, steps)];
+    static int[] Route(int family, int steps = SideSteps) => [.. Enumerable.Range(PropIds.FirstOf(family), steps)];
 
     Well Shelf(int[] things, bool isRoute)
     {
