@@ -38,6 +38,16 @@ public sealed class NotificationTests : IDisposable
     }
 
     [Fact]
+    public void RemindersWorkAsSoonAsTheyAreSwitchedOn()
+    {
+        GameManager.PlayerData.NotificationForbidden = true;
+        GameManager.Notification.Init();
+        SettingSwitch.Notifications().Find<SwitchButton>()!.Clicked!();
+        Stage.Current.SetFocus(false);
+        Assert.NotEmpty(Scheduled);
+    }
+
+    [Fact]
     public void NobodyIsRemindedWhoDoesNotWantIt()
     {
         GameManager.Notification.Init();

@@ -49,6 +49,18 @@ public sealed class DeveloperWindowTests : IDisposable
     }
 
     [Fact]
+    public void AChosenNumberIsStillThereAtTheNextOpening()
+    {
+        Driver.Press(Key.F1);
+        Chooser().Number = 119;
+        Driver.Press(Key.F1);
+        Driver.Press(Key.F1);
+        Assert.Equal(119, Chooser().Number);
+
+        NumberChooser Chooser() => Driver.Find("DeveloperWindow").Find<NumberChooser>()!;
+    }
+
+    [Fact]
     public void ClearedRecordsDoNotComeBack()
     {
         var player = GameManager.PlayerData;

@@ -54,6 +54,8 @@ sealed class DeveloperButton : DelayButton
 sealed class NumberChooser : Node
 {
     readonly TextField input;
+    readonly string key;
+    readonly int first;
 
     public NumberChooser(Func<int, string> caption, int start, int smallest, Action<int> act)
     {
@@ -70,7 +72,9 @@ sealed class NumberChooser : Node
             new DeveloperButton(() => caption(Number), () => act(Number)) { Size = new(470, 84), X = 260, Name = caption(0) },
         ];
         Smallest = smallest;
-        Number = start;
+        key = caption(0);
+        Number = Chosen.GetValueOrDefault(key, start);
+        first = Number;
     }
 
     public int Smallest { get; }
@@ -83,4 +87,14 @@ sealed class NumberChooser : Node
                 : Smallest;
         set => input.Text = Math.Max(value, Smallest).ToString(CultureInfo.InvariantCulture);
     }
+
+    static Dictionary<string, int> Chosen => Stage.Current.Single<ChosenNumbers>();
+
+    protected override void OnDisable()
+    {
+        if (Number != first) Chosen[key] = Number;
+    }
+
+    /// <summary>The window is made anew at each opening; what was chosen in it stays.</summary>
+    sealed class ChosenNumbers : Dictionary<string, int>;
 }
