@@ -106,6 +106,7 @@ public sealed class DuelTests : IDisposable
         ann.Driver.Escape();
         ProcedureUtil.ProcedureMapToGame();
         EscapeLeavesAlone<PkReadyGoPanel>();
+        ann.Driver.AdvanceUntil(() => ann.Driver.Stage.Root.Find<PkStartGameRewardPanel>() != null, 10, "the greeting");
         ann.Game.WaitForLevel();
         ann.Game.Win();
         ann.Driver.AdvanceUntil(() => RewardManager.Instance.RewardPanel is PkGameRewardPanel);

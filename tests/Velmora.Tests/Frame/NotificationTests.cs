@@ -42,7 +42,7 @@ public sealed class NotificationTests : IDisposable
     {
         GameManager.PlayerData.NotificationForbidden = true;
         GameManager.Notification.Init();
-        SettingSwitch.Notifications().Find<SwitchButton>()!.Clicked!();
+        SettingSwitch.Notifications().Find<CandySwitch>()!.Clicked!();
         Stage.Current.SetFocus(false);
         Assert.NotEmpty(Scheduled);
     }

@@ -23,6 +23,16 @@ public sealed class MergeRulesTests : IDisposable
     }
 
     [Fact]
+    public void WhoLeavesIsRemindedOfTheBoard()
+    {
+        Outside.Device = new LocalDevice { SystemMemory = 8192, GraphicsMemory = 8192 };
+        GameManager.PlayerData.NowLevel = 30;
+        GameManager.Notification.Init();
+        Stage.Current.SetFocus(false);
+        Assert.Contains(((LocalNotifications)Outside.Notifications).Scheduled, reminder => reminder.Data.StartsWith("Merge"));
+    }
+
+    [Fact]
     public void AMergeIsWrittenAtOnce()
     {
         Stage.Current.Settings.SetInt("MergeSerialId", 8);
