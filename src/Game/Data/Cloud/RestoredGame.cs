@@ -14,7 +14,8 @@ public static class RestoredGame
     {
         var place = GameManager.Procedure.CurrentProcedure;
         if (place is MapProcedure) ClearMap();
-        else if (place is ProcedureGame && ProcedureUtil.IsCalendarLevel) GameManager.Task.CalendarChallengeManager!.CalendarChallengeFail();
+        else if (place is ProcedureGame && ProcedureUtil.IsCalendarLevel)
+            GameManager.Task.CalendarChallengeManager!.CalendarChallengeFail();
 
         replaceRecords();
         LevelPayout.Forget();

@@ -62,7 +62,8 @@ public sealed class TilePassModel : BaseModelService<TilePassModel, TilePassMode
         if (!IsUnlockByLevel || !IsUnlockByDateTime) return 0;
         var pass = GameManager.DataTable.Get<DTTilePassData>();
         if (Data.totalTargetNum >= pass.GetTotalTargetNum(pass.CurrentTilePassDatas.Count - 1)) return 0;
-        return LevelHardness.Multiplier(DTLevelUtil.GetLevelHard(GameManager.PlayerData.RealLevel(0))) * (Data.isSuperVIP ? SuperVIPTimes : 1);
+        var hardness = DTLevelUtil.GetLevelHard(GameManager.PlayerData.RealLevel(0));
+        return LevelHardness.Multiplier(hardness) * (Data.isSuperVIP ? SuperVIPTimes : 1);
     }
 
     public bool CheckRewardGetStatus(string key) => Data.rewardGetStatus.Contains(key);
