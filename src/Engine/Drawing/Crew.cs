@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.ExceptionServices;
 
 namespace Velmora.Engine;
 
@@ -16,9 +17,10 @@ sealed class Crew(int jobs, Action<int> work) : IDisposable
     readonly long[] durations = new long[jobs];
     int taken, unfinished;
     bool isHired;
+    Exception? fault;
     volatile bool isDismissed;
 
-    /// <summary>The caller works too, and returns when every job is done.</summary>
+    /// <summary>The caller works too, and returns when every job is done. What a job throws is thrown at the caller then.</summary>
     public void DoAll()
     {
         if (!isHired) Hire();
@@ -30,6 +32,7 @@ sealed class Crew(int jobs, Action<int> work) : IDisposable
         if (Hands - calls.CurrentCount is > 0 and var asleep) calls.Release(asleep);
         TakeJobs();
         done.Wait();
+        if (Interlocked.Exchange(ref fault, null) is { } thrown) ExceptionDispatchInfo.Throw(thrown);
     }
 
     public void Dispose()
@@ -54,7 +57,14 @@ sealed class Crew(int jobs, Action<int> work) : IDisposable
         while (Interlocked.Increment(ref taken) is var turn && turn <= order.Length)
         {
             var (job, start) = (order[^turn], Stopwatch.GetTimestamp());
-            work(job);
+            try
+            {
+                work(job);
+            }
+            catch (Exception exception)
+            {
+                fault = exception;
+            }
             durations[job] = Stopwatch.GetTimestamp() - start;
             if (Interlocked.Decrement(ref unfinished) == 0) done.Set();
         }
