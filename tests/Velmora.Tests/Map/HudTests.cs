@@ -126,7 +126,7 @@ public sealed class NewPlayerMapTests : IDisposable
     {
         game.Driver.PassMapSteps();
         PlayerBehaviorModel.Instance.RecordHelpFirstGuide();
-        var finger = MapTopPanelManager.Current!.Find<GuideHand>("IdleFinger")!;
+        var finger = MapTopPanelManager.Current!.Find<GuideHand>("IdleHand")!;
         game.Driver.Advance(4);
         Assert.False(finger.Active);
         game.Driver.Advance(1.2f);

@@ -20,7 +20,6 @@ public sealed partial class DecorationOperationPanel : CenterForm, ICustomOnEsca
     readonly Ribbon title;
     readonly Badge chapterNews;
     readonly StarFlights flights;
-    readonly IdleFinger idleFinger;
     readonly ItemPromptBox itemPromptBox;
     readonly DecorationBGDialogBubble dialogBubble;
     InAnimReason inAnimValue;
@@ -51,7 +50,7 @@ public sealed partial class DecorationOperationPanel : CenterForm, ICustomOnEsca
             ],
         },
         new BannerRelatedObject(foot, -1),
-        idleFinger = new IdleFinger(CheapestButton),
+        new IdleFinger(CheapestButton, aside: new(52, 30)),
         dialogBubble = new DecorationBGDialogBubble(ScenePlaces.DecoratingRoom),
         itemPromptBox = new ItemPromptBox(),
         flights = new StarFlights(),
@@ -219,11 +218,7 @@ public sealed partial class DecorationOperationPanel : CenterForm, ICustomOnEsca
         dialogBubble.Hide();
     }
 
-    void OnAnyPress(Pointer pointer)
-    {
-        HidePrompts();
-        idleFinger.Restart();
-    }
+    void OnAnyPress(Pointer pointer) => HidePrompts();
 
     void OnAreaChanged(object? sender, GameEventArgs args)
     {

@@ -16,6 +16,8 @@ public sealed class MapTopPanelManager : CenterForm, IItemFlyReceiver
     /// <summary>A first look at the place.</summary>
     const float GuideDelay = 0.4f;
 
+    const int FingerUntilLevel = 6;
+
     readonly HudTop top;
     readonly EntranceColumn left, right;
     readonly Node bottom, levelPlace;
@@ -51,7 +53,7 @@ public sealed class MapTopPanelManager : CenterForm, IItemFlyReceiver
                             {
                                 Y = ButtonsY, Children = [MapLevelBtn = new MapLevelBtn(), shine = new ButtonShine(420, 176) { Y = 8 }],
                             },
-                            finger = new IdleFinger { Position = new(120, ButtonsY - 10) },
+                            finger = new IdleFinger(GetLevelBtnTrans, aside: new(120, -10)),
                         ],
                     },
                 ],
@@ -100,7 +102,7 @@ public sealed class MapTopPanelManager : CenterForm, IItemFlyReceiver
         (userData as Action)?.Invoke();
         top.Refresh();
         if (GameManager.PlayerData.NowLevel >= MapSettingMenuPanel.SaveGuideLevel) GameManager.PlayerData.IsShowLoginGuide = true;
-        finger.Active = GameManager.PlayerData.NowLevel < IdleFinger.UntilLevel;
+        finger.Active = GameManager.PlayerData.NowLevel < FingerUntilLevel;
         foreach (var entrance in Entrances) entrance.Active = entrance.IsOnMap;
         base.OnInit(group, completeAction, userData);
         Park();
