@@ -40,10 +40,5 @@ public sealed class AreaPiece
     {
         canvas.Translate(-box.MidX, -box.MidY);
         draw(canvas, type == 0);
-        if ((area, PositionId, type) == (1, 1, 1)) SpoonOnTheRoof(canvas);
     }, margin: 30 + box.Width * 0.12f);
-
-    /// <summary>The first spell of the story leaves one, and its people talk about it.</summary>
-    void SpoonOnTheRoof(SKCanvas canvas) =>
-        canvas.Thing("spoon", box.MidX + box.Width * 0.21f, box.Top + box.Height * 0.39f, box.Width * 0.32f, shadow: 3);
 }

@@ -57,9 +57,10 @@ public sealed class DecorationObject : Node
 
     DecorationObjectTemplate MakePiece()
     {
-        if (IsRestored) return new(row.Piece, type: 1, row.Sound);
         var place = (area.AreaId, row.Piece.PositionId);
-        if (place == AreaScript.OrlasHouse) return new DecorationObjectTemplate_1_1(row.Piece);
+        if (place == AreaScript.OrlasHouse)
+            return IsRestored ? new HouseWithSpoon(row.Piece, row.Sound) : new DecorationObjectTemplate_1_1(row.Piece);
+        if (IsRestored) return new(row.Piece, type: 1, row.Sound);
         return place == AreaScript.Volcano
             ? new DecorationObjectTemplate_15_11(row.Piece)
             : new DecorationObjectTemplate(row.Piece, type: 0);

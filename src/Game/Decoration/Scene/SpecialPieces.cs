@@ -47,6 +47,13 @@ public sealed class DecorationObjectTemplate_1_1(AreaPiece piece) : DecorationOb
     }
 }
 
+/// <summary>Orla's house once it is washed: her first spell has left a spoon on the roof, and people talk about it.</summary>
+public sealed class HouseWithSpoon : DecorationObjectTemplate
+{
+    public HouseWithSpoon(AreaPiece piece, string sound) : base(piece, type: 1, sound) =>
+        Body.Add(new Sprite("Things[spoon]", Width * 0.32f, Width * 0.32f) { Position = new(Width * 0.21f, Height * 0.11f) });
+}
+
 /// <summary>The volcano with the hiccups: it smokes until the giant's cup has flown up and poured its water.</summary>
 public sealed class DecorationObjectTemplate_15_11 : DecorationObjectTemplate
 {
