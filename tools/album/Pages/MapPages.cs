@@ -8,19 +8,11 @@ namespace Velmora.Album.Pages;
 /// <summary>The map's front, and what opens from it.</summary>
 public sealed class MapPages : AlbumPages
 {
-    static readonly string[] Things =
-    [
-        "trophy", "balloon", "basket", "frog", "pig", "admission-tickets", "crown", "pick", "gem-stone", "cooking",
-    ];
-    static readonly Skin[] Skins = [Skin.Violet, Skin.Blue, Skin.Green, Skin.Yellow, Skin.Pink, Skin.Red];
-
     public override IEnumerable<Page> Pages =>
     [
         new("hud", driver => ReachAt(driver, level: 30)),
         new("hud-everything", driver => ReachAt(driver, level: 128)),
         new("hud-busiest-day", BusiestDay),
-        new("hud-crowded", driver => Crowd(driver, 20)),
-        new("hud-overflowing", driver => Crowd(driver, 23)),
         new("hud-tokens", driver =>
         {
             BusiestDay(driver);
@@ -44,6 +36,15 @@ public sealed class MapPages : AlbumPages
         new("map-terms", driver => Open(driver, nameof(TermsPanel))),
         new("map-privacy", driver => Open(driver, nameof(PrivacyPanel))),
         new("map-rate", driver => Open(driver, nameof(RateUsMenu))),
+        new("map-evaluation-first", driver => Open(driver, nameof(EvaluationMenu))),
+        new("map-evaluation", driver =>
+        {
+            Open(driver, nameof(EvaluationMenu));
+            driver.Advance(1);
+            driver.Tap("Star4");
+        }),
+        new("map-elements", driver => Open(driver, nameof(ElementDescribeMenu))),
+        new("map-downloads", driver => Open(driver, nameof(DownloadAbBundleMenuManager))),
         new("map-quit", driver => Open(driver, nameof(SureQuitPanel))),
         new("map-download-failed", driver => Open(driver, nameof(DownloadFailPanel))),
         new("map-streak-tip", driver =>
@@ -108,29 +109,5 @@ public sealed class MapPages : AlbumPages
         driver.AdvanceUntil(() => GameManager.UI.HasUIForm(nameof(GameWellDonePanel)));
         ProcedureUtil.ProcedureGameToMap();
         driver.Advance(1);
-    }
-
-    /// <summary>The columns at their limit and beyond it: more entrances than any day of the calendar brings.</summary>
-    static void Crowd(StageDriver driver, int entrances)
-    {
-        FormCatalog.Instance.Add(
-            nameof(MapTopPanelManager), () => new MapTopPanelManager(Enumerable.Range(0, entrances).Select(i => new Sample(i))));
-        ReachMap(driver);
-        GameManager.PlayerData.NowLevel = 128;
-        GameManager.UI.RefreshUIByFirebaseLogin();
-        driver.Advance(1);
-    }
-
-    sealed class Sample : EntranceUIForm
-    {
-        public Sample(int number) : base($"Things[{Things[number % Things.Length]}]", Skins[number % Skins.Length])
-        {
-            UIType = number % 2 == 0 ? UIFormType.LeftUI : UIFormType.RightUI;
-            SetWarningSign(number % 3 == 0, number);
-            if (number == 6) ShowLocked(140);
-            else ShowTime(Stage.Current.Clock.Now.AddHours(7.3 * (number + 1)), () => { });
-        }
-
-        public override void OnButtonClick() { }
     }
 }

@@ -1,17 +1,12 @@
 namespace Velmora.Album;
 
-/// <summary>The widgets that every screen uses, in their states.</summary>
+/// <summary>The bare widgets that every screen uses, in their states. Lists and entrances are on the pages of those who have them.</summary>
 sealed class WidgetPages : AlbumPages
 {
     public override IEnumerable<Page> Pages =>
     [
         new("widgets", ShowWidgets) { Seconds = 2.1f },
         new("widgets-prompts", ShowPrompts),
-        new("widgets-list", ShowLeague) { Seconds = 0.9f },
-        new("widgets-evaluation-first", driver => ShowForm(driver, "EvaluationMenu")),
-        new("widgets-evaluation", driver => ShowForm(driver, "EvaluationMenu", tap: "Star4")),
-        new("widgets-elements", driver => ShowForm(driver, "ElementDescribeMenu")),
-        new("widgets-downloads", driver => ShowForm(driver, "DownloadAbBundleMenuManager")),
     ];
 
     static void ShowWidgets(StageDriver driver)
@@ -40,19 +35,9 @@ sealed class WidgetPages : AlbumPages
         counter.OnInit(1298);
         counter.TextNumChange(1302);
 
-        Add<Entrance>(sheet, 420, 180,
-        [
-            new("Things[trophy]", Skin.Violet, entrance => entrance.Count(now.AddHours(62), waiting: 3)),
-            new("Sign[Wheel]", Skin.Pink, entrance => entrance.Say("Common.Free")),
-            new("Things[basket]", Skin.Green, entrance => entrance.Progress(7, 11)),
-            new("Things[frog]", Skin.Blue, entrance => entrance.Lock(40)),
-            new("Things[pig]", Skin.Red, entrance => entrance.Say("Common.Full", sign: true)),
-            new("Things[crown]", Skin.Yellow, entrance => entrance.LoseConnection()),
-        ], entrance => entrance);
-
         Add(
             sheet,
-            190,
+            380,
             176,
             [
                 new(TotalItemData.Coin, 500), new(TotalItemData.InfiniteLifeTime, 90), new(TotalItemData.FireworkBoost, 3),
@@ -64,7 +49,7 @@ sealed class WidgetPages : AlbumPages
                     item));
         Add(
             sheet,
-            20,
+            170,
             176,
             [
                 new(TotalItemData.Coin, 12500),
@@ -82,12 +67,12 @@ sealed class WidgetPages : AlbumPages
 
         var languages = sheet.Add(new CandyDropdown(440, ["English", "Deutsch", "日本語", "العربية", "Türkçe", "ไทย"], chosen: 1)
         {
-            Position = new(-290, -160),
+            Position = new(-290, -60),
         });
         languages.Open();
-        sheet.Add(new CandyDropdown(330, ["Settings.Music"]) { Position = new(350, 20) });
+        sheet.Add(new CandyDropdown(330, ["Settings.Music"]) { Position = new(350, 170) });
 
-        var chest = sheet.Add(new Sprite("TotalItemAtlas[Chest1]", 170, 170) { Position = new(260, -720) });
+        var chest = sheet.Add(new Sprite("TotalItemAtlas[Chest1]", 170, 170) { Position = new(260, -640) });
         var box = sheet.Add(new ItemPromptBox { MaxColumns = 3 });
         box.Init([
             new(TotalItemData.Coin, 500), new(TotalItemData.Prop_Absorb, 2), new(TotalItemData.InfiniteLifeTime, 30),
@@ -130,30 +115,6 @@ sealed class WidgetPages : AlbumPages
         }
     }
 
-    /// <summary>A player on the way from rank 10 to rank 6.</summary>
-    static void ShowLeague(StageDriver driver)
-    {
-        string[] names =
-        [
-            "Mira", "Jonas", "Aiko", "Léa", "Пётр", "ليلى", "Tom_77", "王小明", "Sofía", "Nguyễn", "Kofi", "Ella", "김민준", "Şule", "Olaf",
-        ];
-        var sheet = Sheet(driver);
-        sheet.Add(new Well(1000, 1600));
-        var list = sheet.Add(new ScrollArea { Size = new(960, 1590), Radius = 50, ContentPaddingTop = 24, ContentPaddingBottom = 24 });
-        for (var i = 0; i < 40; i++) list.AddColumnLast(new Rival(names[i % names.Length], 4210 - i * 73, isPlayer: i == 9));
-        list.OnInit(9);
-        list.DoPanelMove(9, 5);
-    }
-
-    static void ShowForm(StageDriver driver, string name, string? tap = null)
-    {
-        Sheet(driver);
-        GameManager.PlayerData.NowLevel = 10;
-        GameManager.UI.ShowUIForm(name);
-        driver.Advance(1);
-        if (tap != null) driver.Tap(tap);
-    }
-
     static Node Sheet(StageDriver driver)
     {
         var sheet = driver.Stage.Root.Add(new Shape(1080, 1920, Palette.Colors("BDE9FF DDF3E4 FFEBD0")));
@@ -164,68 +125,5 @@ sealed class WidgetPages : AlbumPages
     static void Add<T>(Node sheet, float y, float pitch, T[] values, Func<T, Node> make, float middle = 0)
     {
         foreach (var node in Row(y, pitch, values, make, middle)) sheet.Add(node);
-    }
-
-    sealed class Rival(string name, int score, bool isPlayer) : ScrollColumn<RivalRow>(150)
-    {
-        protected override void Show(RivalRow row) => row.Show(Index + 1, name, score, isPlayer);
-    }
-
-    sealed class RivalRow : Node
-    {
-        readonly Card card;
-        readonly Badge rank;
-        readonly NamePanelManager name;
-        readonly RichText score;
-
-        public RivalRow()
-        {
-            Size = new(900, 150);
-            Children =
-            [
-                card = new Card(900, 134)
-                {
-                    Children =
-                    [
-                        rank = new Badge("1", 76, Skin.Yellow) { X = -380 },
-                        name = new NamePanelManager(TextLooks.Reading, 50) { X = -200, Size = new(220, 70) },
-                        new Sprite("TotalItemAtlas[PkItem]", 84, 84) { X = 230 },
-                        score = new RichText(Skin.Violet.Text, 50) { X = 350 },
-                    ],
-                },
-            ];
-        }
-
-        public void Show(int place, string player, int points, bool isPlayer)
-        {
-            (card.Skin, card.Lit) = (isPlayer ? Skin.Yellow : Skin.Blue, isPlayer);
-            (rank.Text, rank.Skin) = ($"{place}", place <= 3 ? Skin.Yellow : Skin.Violet);
-            name.OnInit(player);
-            score.Text = $"{points}";
-        }
-    }
-
-    /// <summary>An entrance as the map has it.</summary>
-    sealed class Entrance : MapButtonBase
-    {
-        public Entrance(string picture, Skin skin, Action<Entrance> show) : base(picture, skin) => show(this);
-
-        public void Count(DateTime end, int waiting)
-        {
-            ShowTime(end, () => { });
-            SetWarningSign(true, waiting);
-        }
-
-        public void Say(string word, bool sign = false)
-        {
-            ShowCaption(word);
-            SetWarningSign(sign);
-        }
-
-        public void Progress(int num, int total) => ShowProgress(num, total);
-
-        public void Lock(int level) => ShowLocked(level);
-
-        public void LoseConnection() => ShowOffline(true);
     }
 }
