@@ -14,13 +14,23 @@ sealed class MapNap(UIForm hud) : Node
         && !RewardManager.Instance.IsShowing
         && GameManager.Process.Count == 0
         && GameManager.UI.GetUIGroup(UIFormType.PopupUI)?.CurrentUIForm == null
+        && GameManager.UI.GetUIGroup(UIFormType.GuideUI)?.CurrentUIForm == null
         && GameManager.UI.GetUIGroup(UIFormType.CenterUI)?.CurrentUIForm == hud;
 
-    protected override void OnEnable() => quiet = 0;
+    protected override void OnEnable()
+    {
+        quiet = 0;
+        Stage.Current.Input.AnyPress += Wake;
+    }
+
+    protected override void OnDisable() => Stage.Current.Input.AnyPress -= Wake;
 
     protected override void OnUpdate()
     {
         quiet = IsLeftAlone ? quiet + Stage.Current.Clock.UnscaledDeltaTime : 0;
         if (quiet > QuietSeconds) Stage.Current.IsDozing = true;
     }
+
+    /// <summary>A quick tap is over before the next frame asks for the pointer.</summary>
+    void Wake(Pointer pointer) => quiet = 0;
 }
