@@ -108,6 +108,12 @@ public sealed partial class Stage
     /// <summary>The sorting layers in the order they are drawn; the tree itself stands before the first one above 0.</summary>
     internal IReadOnlyList<Node> Layers => layers;
 
+    internal void PaintAllAgain()
+    {
+        Pictures.ForgetAll();
+        foreach (var painted in Root.Descendants().OfType<Painted>()) painted.Repaint();
+    }
+
     internal long NextChange() => ++changes;
 
     internal void Begin(Steps steps) => running.Add(steps);

@@ -33,6 +33,9 @@ public sealed partial class Brush : IDisposable
     /// <summary>Where the frame is to be compared with the last one.</summary>
     internal FrameMarks? Marks { get; set; }
 
+    /// <summary>What is drawn now becomes part of a kept picture.</summary>
+    internal bool IsInStill { get; private set; }
+
     /// <summary>Draws one tree: the node itself and all below it that has no sorting layer of its own.</summary>
     internal void DrawTree(SKCanvas canvas, Node node, Matrix3x2 toPixels, float density, float alpha)
     {
@@ -43,11 +46,11 @@ public sealed partial class Brush : IDisposable
     /// <summary>Draws only what is below the node, onto a surface of its own; <see cref="Resume"/> goes back.</summary>
     internal void DrawBelow(SKCanvas canvas, Node node, Matrix3x2 toPixels, float density)
     {
-        var marks = Marks;
-        Marks = null;
+        var outside = (Marks, IsInStill);
+        (Marks, IsInStill) = (null, true);
         Resume(canvas, toPixels, 1, density);
         DrawAll((List<Node>)node.Children);
-        Marks = marks;
+        (Marks, IsInStill) = outside;
     }
 
     internal void Resume(SKCanvas canvas, Matrix3x2 matrix, float alpha, float density) =>

@@ -15,6 +15,7 @@ sealed class FrameMarks
 
     ulong[] now = new ulong[Columns * Rows], before = new ulong[Columns * Rows];
     bool isAllNew, wasAllNew;
+    SKRect visible; // what the clips around leave to be seen
 
     public int CellWidth { get; private set; }
 
@@ -23,6 +24,7 @@ sealed class FrameMarks
     public void BeginFrame(int width, int height, bool isAllNew)
     {
         (CellWidth, CellHeight) = ((width + Columns - 1) / Columns, (height + Rows - 1) / Rows);
+        visible = SKRect.Create(width, height);
         (now, before) = (before, now);
         Array.Clear(now);
         (wasAllNew, this.isAllNew) = (this.isAllNew, isAllNew);
@@ -31,8 +33,11 @@ sealed class FrameMarks
     /// <param name="pixels">Where it is drawn.</param>
     public void Mark(SKRect pixels, int looks)
     {
-        int left = Cell(pixels.Left - Fringe, CellWidth, Columns), right = Cell(pixels.Right + Fringe, CellWidth, Columns);
-        int top = Cell(pixels.Top - Fringe, CellHeight, Rows), bottom = Cell(pixels.Bottom + Fringe, CellHeight, Rows);
+        pixels.Inflate(Fringe, Fringe);
+        pixels.Intersect(visible);
+        if (pixels.IsEmpty) return;
+        int left = Cell(pixels.Left, CellWidth, Columns), right = Cell(pixels.Right, CellWidth, Columns);
+        int top = Cell(pixels.Top, CellHeight, Rows), bottom = Cell(pixels.Bottom, CellHeight, Rows);
         for (var row = Math.Max(top, 0); row <= Math.Min(bottom, Rows - 1); row++)
         {
             for (var column = Math.Max(left, 0); column <= Math.Min(right, Columns - 1); column++)
@@ -41,6 +46,22 @@ sealed class FrameMarks
                 cell = (cell ^ (uint)looks) * Mixer + 1;
             }
         }
+    }
+
+    /// <summary>Until it ends, nothing is marked outside these pixels.</summary>
+    /// <returns>For <see cref="EndClip"/>.</returns>
+    public SKRect BeginClip(SKRect pixels)
+    {
+        var outer = visible;
+        visible.Intersect(SKRect.Inflate(pixels, Fringe, Fringe));
+        return outer;
+    }
+
+    /// <summary>The end is marked too: the last thing inside a clip looks otherwise than the first one after it.</summary>
+    public void EndClip(SKRect outer)
+    {
+        Mark(visible, looks: 0);
+        visible = outer;
     }
 
     /// <summary>Something is drawn of which nobody knows where or how: this frame and the next are drawn whole.</summary>

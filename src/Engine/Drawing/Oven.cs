@@ -11,8 +11,17 @@ sealed class Oven
     /// <summary>A picture of more pixels is shared among cores in strips.</summary>
     const int PixelsOfAStrip = 100_000;
 
+    const int LeastWorkers = 4;
+
     readonly Recording frame = new();
     Recording? recording;
+
+    /// <summary>The pool has a worker for each core. With one or two, a frame's pictures would wait until the music is unpacked.</summary>
+    static Oven()
+    {
+        ThreadPool.GetMinThreads(out var workers, out var ports);
+        ThreadPool.SetMinThreads(Math.Max(workers, LeastWorkers), ports);
+    }
 
     /// <summary>From now on pictures are baked aside.</summary>
     /// <param name="recorder">What they are drawn on; null for pictures that nobody shows yet.</param>
@@ -28,10 +37,12 @@ sealed class Oven
 
     public BakedPicture Bake(SKRect area, Vector2 scale, Action<SKCanvas> paint)
     {
+        // too large a picture is stretched a little, not cut off; rounding adds a pixel at each end
+        scale = Vector2.Min(scale, new Vector2(LargestSide - 2) / new Vector2(area.Width, area.Height));
         // whole pixels, so that a resting picture is copied without being resampled
         float left = MathF.Floor(area.Left * scale.X), top = MathF.Floor(area.Top * scale.Y);
-        var width = Math.Clamp((int)MathF.Ceiling(area.Right * scale.X - left), 1, LargestSide);
-        var height = Math.Clamp((int)MathF.Ceiling(area.Bottom * scale.Y - top), 1, LargestSide);
+        var width = Math.Max(1, (int)MathF.Ceiling(area.Right * scale.X - left));
+        var height = Math.Max(1, (int)MathF.Ceiling(area.Bottom * scale.Y - top));
         var (image, baking) = Bake(width, height, canvas =>
         {
             canvas.Translate(-left, -top);

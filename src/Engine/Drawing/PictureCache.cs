@@ -51,7 +51,7 @@ sealed class PictureCache(Clock clock) : IDisposable
     const int FramesKept = 120;
 
     readonly Dictionary<PictureKey, BakedPicture> pictures = [];
-    long bytes;
+    long bytes, sortedInFrame = -1;
 
     public Oven Oven { get; } = new();
 
@@ -63,10 +63,17 @@ sealed class PictureCache(Clock clock) : IDisposable
             picture.LastUsed = clock.Frame; // or it would be the first to go
             pictures[key] = picture;
             bytes += picture.Bytes;
-            if (bytes > Budget) LetGo();
+            if (bytes > Budget && sortedInFrame != clock.Frame) LetGo();
         }
         picture.LastUsed = clock.Frame;
         return picture;
+    }
+
+    public void ForgetAll()
+    {
+        foreach (var picture in pictures.Values) picture.Forget();
+        pictures.Clear();
+        bytes = 0;
     }
 
     public void Dispose()
@@ -75,8 +82,10 @@ sealed class PictureCache(Clock clock) : IDisposable
         pictures.Clear();
     }
 
+    /// <summary>Once in a frame is enough, however many pictures it makes: none grows old meanwhile.</summary>
     void LetGo()
     {
+        sortedInFrame = clock.Frame;
         foreach (var (key, picture) in pictures.OrderBy(pair => pair.Value.LastUsed).ToArray())
         {
             if (bytes < Budget * 3 / 4 || picture.LastUsed > clock.Frame - FramesKept) return;

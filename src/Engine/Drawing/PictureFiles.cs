@@ -3,6 +3,7 @@ namespace Velmora.Engine;
 /// <summary>
 /// Draws picture files. Unpacking one takes up to a whole frame, so the oven has it done on another core, and hardly larger than it
 /// shows. The small ones that were used last are kept: a scene with thirty trees reads one.
+/// A damaged file is named once, and counts as missing from then on.
 /// </summary>
 public sealed class PictureFiles : IDisposable
 {
@@ -15,9 +16,10 @@ public sealed class PictureFiles : IDisposable
     /// <summary>Shown larger than this, a large file is unpacked whole: only then can the cores share it.</summary>
     const float LargestShrunkShare = 0.55f;
 
-    readonly Assets assets = Stage.Current.Assets;
+    readonly Stage stage = Stage.Current;
     readonly Oven oven = Stage.Current.Pictures.Oven;
     readonly Dictionary<string, SKSizeI> sizes = [];
+    readonly HashSet<string> damaged = [];
     readonly List<Unpacked> kept = []; // the last used last
     int keptBytes;
 
@@ -26,6 +28,7 @@ public sealed class PictureFiles : IDisposable
     /// <summary>In pixels. Null where there is no such file, or it is no picture.</summary>
     public SKSizeI? SizeOf(string file)
     {
+        if (damaged.Contains(file)) return null;
         if (sizes.TryGetValue(file, out var known)) return known;
         using var codec = Open(file);
         return codec == null ? null : sizes[file] = codec.Info.Size;
@@ -64,10 +67,26 @@ public sealed class PictureFiles : IDisposable
 
     SKCodec? Open(string file)
     {
-        if (assets.ReadBytes(file) is not { } bytes) return null;
+        if (stage.Assets.ReadBytes(file) is not { } bytes) return null;
         using var data = SKData.CreateCopy(bytes);
-        return SKCodec.Create(data);
+        var codec = SKCodec.Create(data);
+        if (codec == null) GiveUp(file);
+        return codec;
     }
+
+    /// <returns>False where that was known.</returns>
+    bool GiveUp(string file)
+    {
+        if (!damaged.Add(file)) return false;
+        Log.Error($"\"{file}\" is damaged.");
+        return true;
+    }
+
+    /// <summary>Damage behind a sound beginning shows only while unpacking, when the paintings have already counted on the file.</summary>
+    void PaintAgainWithout(string file) => stage.Post(() =>
+    {
+        if (GiveUp(file)) stage.PaintAllAgain();
+    });
 
     Unpacked? Unpack(string file, float share)
     {
@@ -83,16 +102,25 @@ public sealed class PictureFiles : IDisposable
         {
             var own = part == 0 ? codec : Open(file)!;
             var strip = SKRectI.Intersect(pixels.Info.Rect, SKRectI.Create(0, part * rows, size.Width, rows));
-            return oven.Prepare(() => Fill(pixels, strip, own, isWhole: parts == 1));
+            return oven.Prepare(() =>
+            {
+                if (!Fill(pixels, strip, own, isWhole: parts == 1)) PaintAgainWithout(file);
+            });
         });
         return new(
             file, share, image, Task.WhenAll(filling).ContinueWith(_ => pixels.Dispose(), TaskContinuationOptions.ExecuteSynchronously));
     }
 
-    static void Fill(SKBitmap pixels, SKRectI strip, SKCodec codec, bool isWhole)
+    /// <returns>False where the file is damaged: the strip is empty then.</returns>
+    static bool Fill(SKBitmap pixels, SKRectI strip, SKCodec codec, bool isWhole)
     {
+        using var reading = codec;
         var (info, start) = (pixels.Info.WithSize(strip.Size), pixels.GetPixels() + strip.Top * pixels.RowBytes);
-        using (codec) codec.GetPixels(info, start, pixels.RowBytes, isWhole ? SKCodecOptions.Default : new(strip));
+        var result = codec.GetPixels(info, start, pixels.RowBytes, isWhole ? SKCodecOptions.Default : new(strip));
+        if (result == SKCodecResult.Success) return true;
+        using var spoilt = new SKPixmap(info, start, pixels.RowBytes);
+        spoilt.Erase(SKColors.Transparent);
+        return false;
     }
 
     Unpacked? TakeKept(string file, float share)

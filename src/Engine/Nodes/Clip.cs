@@ -13,6 +13,7 @@ public class Clip : Node
     {
         var box = new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2);
         brush.PlaceCanvas(this, box, Radius.GetHashCode());
+        var outer = brush.Marks?.BeginClip(brush.Canvas.TotalMatrix.MapRect(box)) ?? default;
         brush.Canvas.Save();
         if (Radius > 0)
         {
@@ -25,5 +26,6 @@ public class Clip : Node
         }
         base.DrawChildren(brush);
         brush.Canvas.Restore();
+        brush.Marks?.EndClip(outer);
     }
 }

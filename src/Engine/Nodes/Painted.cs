@@ -57,7 +57,7 @@ public abstract class Painted : Node
     protected virtual bool PointsAside => false;
 
     /// <summary>The content changed: draw it anew before it is shown next.</summary>
-    protected void Repaint()
+    protected internal void Repaint()
     {
         isStale = true;
         Changed();
@@ -69,6 +69,7 @@ public abstract class Painted : Node
     protected override void OnDisable()
     {
         if (isShared) LetGo();
+        restingFrames = 0; // or it may miss the frame in which it comes to rest
     }
 
     protected override void OnDestroy() => LetGo();
@@ -91,6 +92,7 @@ public abstract class Painted : Node
         var turns = PointsAside && brush.IsMirrored;
         if (isTurned != turns) (isTurned, isStale) = (turns, true);
 
+        if (brush.IsInStill && bakedDensity != brush.Density) LetGo(); // there it is drawn once, and never comes to rest
         if (picture == null) Bake(brush, bakedDensity == brush.Density ? bakedScale : Vector2.Max(scale, new(brush.Density)));
         else if (isStale) Bake(brush, restingFrames > 0 ? scale : picture.Scale);
         else if (restingFrames == FramesToRest && Vector2.DistanceSquared(scale, picture.Scale) > 1e-7f) Bake(brush, scale);

@@ -46,13 +46,15 @@ public sealed class StoryMishapTests : StoryGame
         Assert.All(TakeErrors(), error => Assert.Contains("Area 1", error));
     }
 
-    [Fact]
-    public void ADamagedPreviewIsDrawnAnewAndTheChoiceStays()
+    [Theory]
+    [InlineData(5)]
+    [InlineData(400)] // its size can still be read
+    public void ADamagedPreviewIsDrawnAnewAndTheChoiceStays(int bytesLeft)
     {
         var assets = Driver.Stage.Assets;
         var file = Path.Combine(Folder, ScenePictures.FileOf("BG_2"));
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        File.WriteAllText(file, "no picture");
+        File.WriteAllBytes(file, assets.ReadBytes(ScenePictures.FileOf("BG_2"))![..bytesLeft]);
         assets.RemoveFolder(Assets.FindContent());
         assets.AddFolder(Folder);
         assets.AddFolder(Assets.FindContent());
@@ -60,6 +62,8 @@ public sealed class StoryMishapTests : StoryGame
         (Player.NowLevel, Player.BGImageIndex) = (10, 3);
         Driver.Stage.Resize(108, 192);
         Open<BuyBGPanel>(ThemeRules.Backgrounds.BGItemDataDict[2]);
+        Driver.TakePicture().Dispose();
+        Driver.AdvanceFrames();
         using var picture = Driver.TakePicture();
         using var pixels = SKBitmap.FromImage(picture);
         Assert.InRange(pixels.GetPixel(54, 60).Blue, 180, 255); // the sky, not the dark behind a popup

@@ -54,12 +54,48 @@ public class BandedPictureTests
     }
 
     [Fact]
+    public void AStillIsAsSharpInAWindowThatHasGrownAsInOneThatWasLarge()
+    {
+        Assert.Equal(Shown(firstWidth: 270), Shown(firstWidth: 54));
+
+        static byte[] Shown(int firstWidth)
+        {
+            using var driver = new StageDriver();
+            driver.Stage.Root.Add(new Still { Size = new(800, 800), Children = [new Shape(600, 600, SKColors.Red) { Radius = 200 }] });
+            driver.Stage.Resize(firstWidth, firstWidth * 16 / 9);
+            driver.TakePicture().Dispose();
+            driver.Stage.Resize(270, 480);
+            using var picture = driver.TakePicture();
+            using var pixels = SKBitmap.FromImage(picture);
+            return pixels.Bytes;
+        }
+    }
+
+    [Fact]
+    public void APictureThatIsTooLargeToKeepLosesNoEnd()
+    {
+        using var driver = new StageDriver();
+        driver.Stage.Resize(Width, Height);
+        driver.Stage.Root.Add(new Shape(40_000, 200, SKColors.Red) { X = -19_900 });
+        using var picture = driver.TakePicture();
+        using var pixels = SKBitmap.FromImage(picture);
+        Assert.Equal(SKColors.Red, pixels.GetPixel(Width / 2, Height / 2));
+    }
+
+    [Fact]
     public void OnlyAMapThatIsLeftAloneDozes()
     {
         using var driver = new StageDriver();
         GameManager.StartGame();
-        driver.PassMapSteps();
-        PlayerBehaviorModel.Instance.RecordHelpFirstGuide();
+        driver.AdvanceUntil(() => GameManager.UI.HasUIForm(nameof(CommonGuideMenu)));
+        driver.Advance(8);
+        Assert.False(driver.Stage.IsDozing);
+        GameManager.UI.HideUIForm(nameof(CommonGuideMenu));
+        driver.AdvanceUntil(() => driver.Stage.IsDozing, limit: 8);
+        driver.Stage.Input.Press(new(0, 600));
+        driver.Stage.Input.Release(new(0, 600));
+        driver.Advance(0.1f);
+        Assert.False(driver.Stage.IsDozing);
         driver.AdvanceUntil(() => driver.Stage.IsDozing, limit: 8);
         GameManager.UI.ShowUIForm(nameof(LifeShopPanel));
         driver.Advance(0.1f);
@@ -93,7 +129,13 @@ public class BandedPictureTests
         RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.None, true, () => { });
         driver.Advance(3);
         var still = driver.Stage.Root.Add(new Shape(600, 600, SKColors.Red) { SortOrder = int.MaxValue });
-        foreach (var change in (Action[])[() => { }, () => still.Alpha = 0.5f, () => still.Tint = SKColors.Blue, still.Destroy])
+        var clip = new Clip { Size = new(200, 200), SortOrder = int.MaxValue };
+        Action[] changes =
+        [
+            () => driver.Stage.Root.Add(clip), () => still.Alpha = 0.5f, () => still.Tint = SKColors.Blue,
+            () => clip.Add(still).SortOrder = null, () => driver.Stage.Root.Add(still).SortOrder = int.MaxValue, still.Destroy,
+        ];
+        foreach (var change in changes)
         {
             change();
             driver.Advance(0.2f);

@@ -26,9 +26,7 @@ public static class ScenePictures
         {
             if (hole is { } oval) CutOut(canvas, oval);
             using var smooth = new SKPaint { IsAntialias = true };
-            if (PictureFiles.Current.Draw(canvas, file, Outlines.Around(0, 0, width, height), smooth)) return;
-            if (Stage.Current.Assets.Has(file)) Log.Error($"\"{file}\" is damaged.");
-            paint(canvas);
+            if (!PictureFiles.Current.Draw(canvas, file, Outlines.Around(0, 0, width, height), smooth)) paint(canvas);
         });
     }
 
