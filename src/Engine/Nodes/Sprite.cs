@@ -27,7 +27,7 @@ public class Sprite : Painted
             if (key == value) return;
             key = value;
             source = value == "" ? null : Pictures.Find(value);
-            if (source == null && value != "") Stage.Current.ReportMissing("picture", value);
+            if (source == null && value != "" && !Pictures.Has(value)) Stage.Current.ReportMissing("picture", value);
             if (Size == Vector2.Zero && source != null) Size = source.Size;
             Repaint();
         }

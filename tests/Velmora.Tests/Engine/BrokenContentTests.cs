@@ -4,7 +4,7 @@ public class BrokenContentTests
 {
     [Theory]
     [InlineData("fonts/LilitaOne_400Regular.ttf", "LilitaOne_400Regular")]
-    [InlineData("pictures/Things/red-heart.webp", "Things[red-heart]")]
+    [InlineData("pictures/Things/red-heart.webp", "red-heart")]
     public void ABrokenFileIsNamedInOneLineAndTheRestIsDrawn(string file, string name)
     {
         var content = Directory.CreateTempSubdirectory("velmora-content-").FullName;

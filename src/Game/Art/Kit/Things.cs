@@ -33,8 +33,9 @@ static class Things
         string small = $"pictures/Things/{name}.webp", large = $"pictures/ThingsLarge/{name}.webp";
         var (best, other) = box.Width > LargestSmall ? (large, small) : (small, large);
         var files = PictureFiles.Current;
-        if (!files.Draw(canvas, best, box, paint) && !files.Draw(canvas, other, box, paint))
-            Stage.Current.ReportMissing("picture file", best);
+        if (files.Draw(canvas, best, box, paint) || files.Draw(canvas, other, box, paint)) return;
+        var assets = Stage.Current.Assets;
+        if (!assets.Has(best) && !assets.Has(other)) Stage.Current.ReportMissing("picture file", best); // a damaged one is named already
     }
 
     /// <summary>Where the opaque part of a picture lies, in shares of its width.</summary>
