@@ -59,6 +59,34 @@ public sealed class CloudSaveTests : IDisposable
     }
 
     [Fact]
+    public void AnUploadStillUnderWayDoesNotSendTheGameThatThePlayerGaveUp()
+    {
+        GameManager.PlayerData.NowLevel = 120;
+        Save(phone);
+        BeginTablet();
+        GameManager.PlayerData.NowLevel = 3;
+        var useServer = Fetch(tablet).UseServer;
+
+        var slow = new SlowDocuments(Outside.Documents);
+        Outside.Documents = slow;
+        Save(tablet);
+        useServer();
+        slow.LetThrough!();
+        tablet.AdvanceFrames(2);
+        Assert.Equal((CloudSaveResult.Done, "120"), (results[^1], Fetch(tablet).Server.Level));
+    }
+
+    [Theory]
+    [InlineData(-1)]
+    [InlineData(10)]
+    public void APortraitThatThisGameLacksGivesWayToOneItHas(int portrait)
+    {
+        WriteCopy($$"""{"CommonModel.HeadPortrait":{{portrait}},"SaveData.TimeStamp":1790000000}""");
+        Fetch(phone).UseServer();
+        Assert.InRange(GameManager.PlayerData.HeadPortrait, 1, 9);
+    }
+
+    [Fact]
     public void ChoosingTheDeviceReplacesTheCloudsCopy()
     {
         GameManager.PlayerData.NowLevel = 120;
@@ -237,5 +265,20 @@ public sealed class CloudSaveTests : IDisposable
             (server, own, useServer, useDevice) => offer = (server, own, useServer, useDevice), null);
         device.AdvanceFrames(2);
         return offer!.Value;
+    }
+
+    /// <summary>A transaction waits until it is let through.</summary>
+    sealed class SlowDocuments(IDocuments real) : IDocuments
+    {
+        public Action? LetThrough { get; private set; }
+
+        public void Transact(string path, Func<IReadOnlyDictionary<string, object>?, DocumentChange?> decide, Action<bool> answer) =>
+            LetThrough = () => real.Transact(path, decide, answer);
+
+        public void Read(string path, Action<DocumentReading> answer) => real.Read(path, answer);
+
+        public void Commit(IReadOnlyList<DocumentChange> changes, Action<bool>? answer) => real.Commit(changes, answer);
+
+        public IDisposable Listen(string path, Action<IReadOnlyDictionary<string, object>?> changed) => real.Listen(path, changed);
     }
 }

@@ -34,9 +34,9 @@ public static class FirebaseServiceUtil
             return;
         }
         var path = AllModelDocumentPath(userId);
-        var timeStamp = Math.Max(GetCurrentUnixTimeStampInSeconds(), ReadStamp(SeenKey) + 1);
         var document = Collect();
-        document[TimeStampKey] = timeStamp;
+        var takeOvers = RestoredGame.TakeOvers;
+        var timeStamp = 0L;
         var failure = CloudSaveResult.Unreachable;
         Outside.Documents.Transact(
             path,
@@ -48,6 +48,9 @@ public static class FirebaseServiceUtil
                     return null;
                 }
                 if (UserId != userId) return null; // signed out while the cloud was read
+                if (RestoredGame.TakeOvers != takeOvers) document = Collect(); // what was collected is a game that the player gave up
+                timeStamp = Math.Max(GetCurrentUnixTimeStampInSeconds(), ReadStamp(SeenKey) + 1);
+                document[TimeStampKey] = timeStamp;
                 WriteStamp(SentKey, timeStamp);
                 Stage.Current.Settings.Flush(); // a game that ends now must know its own upload again
                 return DocumentChange.Set(path, document);

@@ -9,6 +9,9 @@ namespace Velmora.Game.Data;
 /// </summary>
 public static class RestoredGame
 {
+    /// <summary>How often it has happened since the start: work that takes a while can tell by it that its game is gone.</summary>
+    public static int TakeOvers => Stage.Current.Single<Tally>().Count;
+
     /// <param name="replaceRecords">Writes the other game into the player's records.</param>
     public static void TakeOver(Action replaceRecords)
     {
@@ -18,6 +21,7 @@ public static class RestoredGame
             GameManager.Task.CalendarChallengeManager!.CalendarChallengeFail();
 
         replaceRecords();
+        Stage.Current.Single<Tally>().Count++;
         LevelPayout.Forget();
         GameManager.DataNode.SetData("NowLevel", GameManager.PlayerData.NowLevel);
         GameManager.Event.FireNow(null, CommonEventArgs.Create(CommonEventType.RefreshUIBySyncData));
@@ -42,5 +46,10 @@ public static class RestoredGame
     {
         GameManager.UI.RefreshUIByFirebaseLogin();
         GameManager.Sound.PlayBgMusic(GameManager.PlayerData.BGMusicName);
+    }
+
+    sealed class Tally
+    {
+        public int Count;
     }
 }

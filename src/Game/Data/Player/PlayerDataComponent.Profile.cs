@@ -57,12 +57,12 @@ partial class PlayerDataComponent
     /// <summary>The player chose their name. Writing it notes that, whatever the value.</summary>
     public bool RecordSetPlayerName { get => Common.IsSetPlayerName; set => CommonModel.Instance.RecordPlayerNameInput(); }
 
-    /// <summary>A player without an avatar gets one when it is first read.</summary>
+    /// <summary>A player without an avatar, or with one that this game lacks, gets one when it is first read.</summary>
     public int HeadPortrait
     {
         get
         {
-            if (Common.HeadPortrait == 0) HeadPortrait = Stage.Current.Random.Next(1, PortraitCount + 1);
+            if (Common.HeadPortrait is < 1 or > PortraitCount) HeadPortrait = Stage.Current.Random.Next(1, PortraitCount + 1);
             return Common.HeadPortrait;
         }
         set
