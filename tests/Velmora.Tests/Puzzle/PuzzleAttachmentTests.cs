@@ -194,4 +194,23 @@ public class PuzzleAttachmentTests
         level.Play.Continue(pull: false);
         Assert.Equal(6, level.Bar.Length);
     }
+
+    [Fact]
+    public void AContinueThatPullsIsNotLostBeforeItsSecondKindHasCome()
+    {
+        var level = new SmallLevel(SmallLevel.Flat(2, 3, 4, 5, 6, 7) + " 64=8_2 66=9_2 128=8 130=8 132=9 134=9");
+        level.Tap(2, 3, 4, 5, 6, 7, 8);
+        level.Play.Continue(pull: true);
+        level.Play.Settle();
+        Assert.Equal((false, 6), (level.Play.IsGameLose, level.Bar.Length));
+    }
+
+    [Fact]
+    public void GoldThatAContinuePullsIntoAFullBarPays()
+    {
+        var level = new SmallLevel("1: 0=2 2=3 4=4 6=5 8=6 10=7 12=17 64=17_3 66=17_3 \n 2: 65=8");
+        level.Tap(2, 3, 4, 5, 6, 7, 17);
+        level.Play.Continue(pull: true);
+        Assert.Equal(2, level.Play.GoldCount);
+    }
 }

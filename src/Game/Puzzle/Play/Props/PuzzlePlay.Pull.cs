@@ -12,7 +12,7 @@ public sealed partial class PuzzlePlay
         foreach (var tile in HoldingRow.Tiles.Select(entry => entry.Tile))
             if (chosen.Count < SlotBar.Triple && IsFree(tile) && tile.TileID == chosen[0].TileID && !chosen.Contains(tile))
                 chosen.Add(tile);
-        Claim(chosen, PuzzleTimes.AbsorbWobble, tellsAll: true);
+        Claim(chosen, PuzzleTimes.AbsorbWobble, isLast: true);
         return true;
     }
 
@@ -52,10 +52,10 @@ public sealed partial class PuzzlePlay
         }
         if (first == null) return;
         AddSameKind(first, []);
-        Claim(first, PuzzleTimes.GrabFirst, tellsAll: second == null);
+        Claim(first, PuzzleTimes.GrabFirst, isLast: second == null);
         if (second == null) return;
         AddSameKind(second, first);
-        Claim(second, PuzzleTimes.GrabSecond, tellsAll: true);
+        Claim(second, PuzzleTimes.GrabSecond, isLast: true);
     }
 
     /// <summary>Fills up to three with board tiles of the same kind, open ones first.</summary>
@@ -68,9 +68,11 @@ public sealed partial class PuzzlePlay
     static bool IsFree(TileItemData tile) => !tile.IsDestroyed && !DavoZuzadUtil.IsSpecial(tile.TileID);
 
     /// <summary>Reserves the chosen tiles that aren't in the bar yet and takes them there after a while.</summary>
-    void Claim(List<TileItemData> chosen, float seconds, bool tellsAll)
+    /// <param name="isLast">No more tiles follow in this use: attachments hear of it, and a bar that is still full loses.</param>
+    void Claim(List<TileItemData> chosen, float seconds, bool isLast)
     {
         var claimed = chosen.Where(tile => !Bar.Contains(tile)).ToList();
+        movesUnderWay++;
         foreach (var tile in claimed)
         {
             tile.IsDestroyed = true;
@@ -78,14 +80,15 @@ public sealed partial class PuzzlePlay
             tile.AttachLogic?.SpecialCollect(!tile.IsBeCover);
             Show.OnClaimed(tile, seconds);
         }
+        movesUnderWay--;
         timeline.After(seconds, () =>
         {
             for (var i = 0; i < claimed.Count; i++)
             {
                 MoveToBar(claimed[i], TakeCause.Prop);
-                if (i == 0 && tellsAll) TellAll(includeGold: false);
+                if (i == 0 && isLast) TellAll(includeGold: false);
             }
-            CheckLose();
+            if (isLast) CheckLose();
         });
     }
 }
