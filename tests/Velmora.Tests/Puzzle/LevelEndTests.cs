@@ -93,6 +93,18 @@ public sealed class LevelEndTests : IDisposable
         Assert.Equal(3, GameManager.PlayerData.GetItemNum(TotalItemData.Prop_Back));
     }
 
+    [Fact]
+    public void APropThatCannotActBeforeAPartingPairFillsTheBarCostsNothing()
+    {
+        var cells = Enumerable.Range(0, 21).Select(i => $"\"{i / 7 * 32 + i % 7 * 2}\":\"{2 + i % 7}{(i is 5 or 6 ? "_2" : "")}\"");
+        Start("Level", Level, """{"AllLayerTileDict":{"1":{""" + string.Join(',', cells) + "}}}");
+        game.Enter();
+        foreach (var tile in game.Play.Board.Tiles.Take(6).ToList()) game.Tap(tile);
+        game.Driver.Tap(nameof(TotalItemType.Prop_Grab));
+        game.Driver.Advance(2);
+        Assert.Equal((true, 3), (game.Panel.IsGameLose, GameManager.PlayerData.GetItemNum(TotalItemData.Prop_Grab)));
+    }
+
     void Start(string folder, int number, string file)
     {
         var levels = Directory.CreateDirectory(Path.Combine(content, "Assets/DavoZuzad/Res", folder));

@@ -69,6 +69,8 @@ public sealed partial class DavoZuzadPanel
             return false;
         }
         if (PanelData == null || play.IsGameWin || play.IsGameLose || !FindsWork(prop)) return false;
+        // only undo acts at once: any other prop would be paid for, and come when the level is lost
+        if (!isForceUse && play.IsAboutToFill && prop != TotalItemData.Prop_Back) return false;
         if (!isFree && !GameManager.PlayerData.CheckNum(prop))
         {
             GameManager.UI.ShowUIForm(
