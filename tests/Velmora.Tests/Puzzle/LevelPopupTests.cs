@@ -167,6 +167,9 @@ public class LevelPopupTests
         Assert.Equal(isOffered, Offer.Active);
         if (!isOffered) return;
 
+        game.Panel.CheckLose(isForce: true);
+        game.Press("Continue", wait: 3);
+        Assert.True(Offer.Active);
         game.Driver.Tap(Offer);
         game.Driver.Advance(0.6f);
         game.Driver.Escape(); // the prop is earned: only a pick closes its panel

@@ -121,6 +121,7 @@ public sealed partial class DavoZuzadPanel
     {
         if (isPaid) LevelBooks.Count("ContinueLevelCount");
         GameManager.Sound.PlayMusic(GameManager.PlayerData.HappyBgMusicName);
+        After(0, offers.Refresh); // the loss hid them
         if (Clock is { } clock)
         {
             if (!clock.IsTimeOver || play.Bar.OpenCount >= play.TileCellNum) play.Continue(pull: ChangesScale);
