@@ -113,7 +113,7 @@ public sealed class SlotBarView : Node
     static void FlyIn(TileItem view, Vector2 target)
     {
         var seconds = RemainingSeconds(view);
-        var tilt = view.CanvasPosition.X >= 0 ? 20f : -20f;
+        var tilt = view.CanvasPosition.X >= 0 ? -20f : 20f;
         view.KillTweens();
         view.MoveTo(target, seconds).SetEase(Ease.OutCubic);
         view.ScaleTo(TileItem.BarScale, seconds / 2);
