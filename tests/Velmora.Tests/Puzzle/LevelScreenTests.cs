@@ -223,6 +223,20 @@ public class LevelScreenTests
     }
 
     [Fact]
+    public void TheFirstLevelsHandWaitsUntilThePauseIsOver()
+    {
+        using var game = new LevelGame();
+        ProcedureUtil.ProcedureMapToGame();
+        game.Driver.AdvanceUntil(() => game.IsPlaying, 10, "the level");
+        game.Driver.Advance(0.7f);
+        game.Press("Setting_Btn", wait: 3);
+        Assert.True(GameManager.UI.GetUIForm<GameSettingPanel>() is { ActiveInTree: true });
+        game.Driver.Escape();
+        game.Driver.Advance(1);
+        Assert.True(GameManager.UI.HasUIForm(nameof(GamePlayGuide)));
+    }
+
+    [Fact]
     public void ChosenBoostersAreSpentAndAct()
     {
         using var game = new LevelGame(level: 60);

@@ -163,7 +163,12 @@ public sealed partial class DavoZuzadPanel
     /// <summary>On level 1 a hand shows which three tiles to tap.</summary>
     void ShowGamePlayGuide()
     {
-        if (PanelData is not { LevelNum: Constant.GameConfig.FirstLevel }) return;
+        if (PanelData is not { LevelNum: Constant.GameConfig.FirstLevel, IsGivenUp: false }) return;
+        if (IsKeptFromPlaying)
+        {
+            After(0.2f, ShowGamePlayGuide); // now it would take the pause page's place
+            return;
+        }
         var kind = play.Board.Tiles.LastOrDefault()?.TileID;
         var tiles = play.Board.Tiles.Where(tile => tile.TileID == kind).Select(tile => board[tile]).ToList();
         if (tiles.Count < SlotBar.Triple) return;
