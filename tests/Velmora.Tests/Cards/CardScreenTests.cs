@@ -127,6 +127,16 @@ public class CardScreenTests : CardGame
         Assert.Equal((2999, true, true), (Player.CoinNum, Cards.CanUseCoinForPack, IsOpen<ShopMenuManager>()));
     }
 
+    [Fact]
+    public void NoPackIsSoldOnceTheSeasonIsOver()
+    {
+        Player.AddItemNum(TotalItemData.Coin, 6000 - Player.CoinNum);
+        Open<CardSetStorePanel>();
+        GoTo(Cards.CardEndTime);
+        Press("BuyPack");
+        Assert.Equal((6000, null), (Player.CoinNum, Form<CardSetStorePanel>()));
+    }
+
     [Theory, InlineData(99, 99, 0), InlineData(100, 0, 200), InlineData(200, 100, 200)]
     public void FastTapsBuyOneChestOrNone(int stars, int starsLeft, int coinsWon)
     {

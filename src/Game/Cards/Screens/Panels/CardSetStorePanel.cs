@@ -123,7 +123,8 @@ public sealed class CardSetStorePanel : PopupMenuForm
     void BuyPack()
     {
         if (Rewards.IsShowing) return;
-        if (!CardModel.Instance.CanUseCoinForPack) Hint("Card.Refreshing", coinButton);
+        if (!CardSeason.IsRunning) HideSelf(); // the season ended while the store was open: no pack can be opened now
+        else if (!CardModel.Instance.CanUseCoinForPack) Hint("Card.Refreshing", coinButton);
         else if (!CardStore.BuyPack()) GameManager.Purchase.OpenShop();
         else
         {
