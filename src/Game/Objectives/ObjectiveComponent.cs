@@ -79,7 +79,6 @@ public sealed partial class ObjectiveComponent : FrameworkComponent
         StoredIds.Write(ClaimedKey(isAllTime), [.. ClaimedIds(isAllTime), goal.ID]);
         if (isAllTime && goal.Type.CountsAnew()) ClearObjectiveProgress(goal.Type, isAllTime: true);
         if (isAllTime) RefreshAllTimeObjective(isObjectiveClaim: true);
-        GameManager.Firebase.RecordMessageByEvent(isAllTime ? "Objective_AllTime_Claim" : "Objective_Daily_Claim");
         TellScreens();
         return true;
     }

@@ -140,6 +140,8 @@ public class LevelMenuTests
         game.Press("ClaimObjective", wait: 1.5f);
         Assert.True(game.Driver.Shows(LevelBanner_Objective.Pick()!.Value.Data.Title()));
         Assert.DoesNotContain(goal.ID, objectives.OfferedIds(isAllTime));
+        var report = isAllTime ? "Objective_AllTime_Claim" : "Objective_Daily_Claim";
+        Assert.Equal((1, 0), (LevelGame.Reports($"{report}_Banner"), LevelGame.Reports(report)));
     }
 
     [Fact]

@@ -77,6 +77,7 @@ public sealed class ObjectiveColumn : Node
         IsSealed = true;
         claim.Active = reward.Active = false;
         GameManager.Sound.PlayAudio(nameof(SoundType.SFX_DecorationObjectFinished));
+        GameManager.Firebase.RecordMessageByEvent(isAllTime ? "Objective_AllTime_Claim" : "Objective_Daily_Claim");
         RewardGetTip.Show(Screen, Goal.Reward(), reward.CanvasPosition);
         var seal = body.Add(new Sprite("ObjectiveBoard[Seal]", 190, 190) { X = RewardX, Scale = 3, Rotation = 24, Alpha = 0 });
         Tween.Sequence(this)
