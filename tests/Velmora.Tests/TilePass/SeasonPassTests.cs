@@ -79,6 +79,18 @@ public sealed class SeasonPassTests(Xunit.Abstractions.ITestOutputHelper output)
     }
 
     [Fact]
+    public void FuelThatHasNotFlownYetOutlastsTheNextWin()
+    {
+        Join(fuel: 0);
+        game.Enter();
+        Pass.LevelCollectTargetNum = 3; // the win before has led straight to this level
+        var drums = Pass.GetOilDrumNum();
+        game.Panel.CheckWin(isForce: true);
+        game.ReachWellDone();
+        Assert.Equal(3 + drums, Pass.LevelCollectTargetNum);
+    }
+
+    [Fact]
     public void FuelFliesAfterTheGoldOfTheSameLevel()
     {
         Player.NowLevel = Constant.GameConfig.UnlockGoldCollectionLevel;

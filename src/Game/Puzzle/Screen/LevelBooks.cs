@@ -81,7 +81,7 @@ static class LevelBooks
             GameManager.DataNode.RemoveNode("GoldTileCurrentCount");
             GameManager.Task.GoldCollectionTaskManager?.Collect(gold);
         }
-        TilePassModel.Instance.LevelCollectTargetNum = data.DavoZuzadData.GasolineCount;
+        TilePassModel.Instance.LevelCollectTargetNum += data.DavoZuzadData.GasolineCount; // the map may not come between two wins
         foreach (var feature in Features.All) feature.OnLevelWon();
     }
 

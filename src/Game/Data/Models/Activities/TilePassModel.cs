@@ -16,7 +16,7 @@ public sealed class TilePassModel : BaseModelService<TilePassModel, TilePassMode
         /// <summary>Fuel collected in this season.</summary>
         public int totalTargetNum;
 
-        /// <summary>Fuel collected in the level being played.</summary>
+        /// <summary>Fuel of won levels that has yet to fly to the map's entrance.</summary>
         public int levelCollectTargetNum;
 
         public bool showedGuide;
