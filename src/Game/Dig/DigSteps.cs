@@ -5,7 +5,7 @@ namespace Velmora.Game.Dig;
 /// <summary>The dig's turns on the map. Each is queued right behind the step that asked the manager.</summary>
 public static class DigSteps
 {
-    const string ReturnsToSkipKey = "HiddenTempleNextAutoShowBackTime";
+    const string ReturnsToSkipKey = "HiddenTempleNextAutoShowBackTime", EndNotice = nameof(HiddenTempleEndMenu);
     const int ReturnsBetweenShows = 3;
 
     static HiddenTempleManager Manager => HiddenTempleManager.Instance;
@@ -21,7 +21,12 @@ public static class DigSteps
     /// <summary>Whichever step leads here, it ends when the screen closes.</summary>
     public static void OpenScreen() => GameManager.UI.ShowUIForm(nameof(HiddenTempleMainMenu), _ => MapSteps.HideMask(), OnScreenClosed);
 
-    internal static void QueueStart() => QueuePopup(ShowHiddenTempleStartProcess, nameof(HiddenTempleStartMenu));
+    internal static void QueueStart()
+    {
+        // this return doesn't count: who leaves the screen with the pack's pickaxes isn't sent back in
+        if (GameManager.Scene.SceneChangeType == SceneChangeType.GameToMap) ReturnsToSkip = 1;
+        QueuePopup(ShowHiddenTempleStartProcess, nameof(HiddenTempleStartMenu));
+    }
 
     internal static void QueueLastChance() => QueuePopup(ShowHiddenTempleLastChance, nameof(HiddenTempleLastChanceMenu));
 
@@ -45,15 +50,25 @@ public static class DigSteps
         else if (!GameManager.Process.IsContainProcess(ShowHiddenTempleEndProcess)) Queue(ShowHiddenTempleEndProcess, EndOrLetSpend);
     }
 
-    internal static void ShowEndNotice() => MapSteps.Show(ShowHiddenTempleEndProcess, nameof(HiddenTempleEndMenu));
+    /// <summary>It takes over whichever step has led to the screen.</summary>
+    internal static void ShowEndNotice() => GameManager.UI.ShowUIForm(EndNotice, notice =>
+    {
+        notice.SetHideAction(EndSteps);
+        MapSteps.HideMask();
+    }, EndSteps);
 
     internal static void OnScreenClosed()
     {
         if (Pickaxes < DigPlayerData.CanAutoShowMenuPickaxeNum) ReturnsToSkip = 0;
-        // after a run that has just ended, its step belongs to the end notice
-        if (Manager.CheckActivityHasStarted()) MapSteps.End(ShowHiddenTempleEndProcess);
-        MapSteps.End(ShowHiddenTempleStartProcess);
+        if (!GameManager.UI.HasUIForm(EndNotice) && !GameManager.UI.IsLoadingUIForm(EndNotice)) EndSteps();
+    }
+
+    /// <summary>The latest of an arrival first: the end of one may begin a later one at once, which must go on.</summary>
+    static void EndSteps()
+    {
         MapSteps.End(ShowHiddenTempleLastChance);
+        MapSteps.End(ShowHiddenTempleStartProcess);
+        MapSteps.End(ShowHiddenTempleEndProcess);
     }
 
     static void EndOrLetSpend()

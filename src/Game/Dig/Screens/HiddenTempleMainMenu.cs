@@ -72,7 +72,7 @@ public sealed class HiddenTempleMainMenu : CenterForm, IItemFlyReceiver, ICustom
 
     public override void OnShow(Action<UIForm>? showSuccessAction = null, object? userData = null)
     {
-        if (!IsBuilt) Build(); // the shop has covered it
+        if (!IsBuilt) Build(); // another full screen has covered it
         base.OnShow(showSuccessAction, userData);
         if (IsFinished) return;
         Greet();
