@@ -57,9 +57,6 @@ public abstract class BaseGameFailPanel : Node
     /// <summary>The term over the host while this page shows.</summary>
     public virtual string Title => "Settings.Are You Sure?";
 
-    /// <summary>Who shows the page.</summary>
-    public FailHost Host { get; internal set; }
-
     /// <summary>Its turn has come: fills the page and starts its movements.</summary>
     public abstract void ShowFailPanel();
 

@@ -37,7 +37,7 @@ public sealed class FailPages : Node
             new NormalLosePanel(), new StarAndPickaxeLosePanel(), new TimeLimitLosePanel(),
             .. LevelGuests.All.SelectMany(guest => guest.MakeLosePages()),
         ];
-        foreach (var page in all) (page.Host, page.Active) = (host, false);
+        foreach (var page in all) page.Active = false;
         foreach (var page in all) panelArea.Add(page);
         var applying = all.Where(page => page.ShownIn.HasFlag(host) && page.IsShowFailPanel).ToList();
         if (applying.Exists(page => page.IsSpecialPanel)) applying.RemoveAll(page => !page.IsSpecialPanel);
