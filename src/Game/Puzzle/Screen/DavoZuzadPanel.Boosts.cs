@@ -65,7 +65,7 @@ public sealed partial class DavoZuzadPanel
     void Present(string form, float delayTime, object userData, List<TotalItemType> boosts, Action? next = null)
     {
         Interactable = false;
-        After(delayTime, () => GameManager.UI.ShowUIForm(form, UIFormType.PopupUI, shown =>
+        AfterPopups(delayTime, () => GameManager.UI.ShowUIForm(form, UIFormType.PopupUI, shown =>
         {
             Interactable = true;
             shown.SetHideCompleteAction(next);

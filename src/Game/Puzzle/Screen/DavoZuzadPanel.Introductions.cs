@@ -27,6 +27,14 @@ public sealed partial class DavoZuzadPanel
         goOn?.Invoke();
     }
 
+    /// <summary>Later in this same level, but never in the place of the pause page, nor once the level is given up.</summary>
+    void AfterPopups(float seconds, Action action) => After(seconds, () =>
+    {
+        if (PanelData!.IsGivenUp) return;
+        if (GameManager.UI.IsHasFormInGroup(nameof(UIFormType.PopupUI)) || GameManager.UI.IsAsyncLoading) AfterPopups(0.1f, action);
+        else action();
+    });
+
     /// <summary>Notes the props that the player has come past, and introduces the one of this level.</summary>
     bool RefreshSkillUnlockData(int level)
     {
@@ -47,7 +55,7 @@ public sealed partial class DavoZuzadPanel
         GameManager.PlayerData.RecordSkillUnlock(skill.Prop.TotalItemType);
         Interactable = false;
         IsShowingRewardAnim = true;
-        After(0.5f, () =>
+        AfterPopups(0.5f, () =>
         {
             // undo needs something to take back
             if (skill.Prop == TotalItemData.Prop_Back && play.Board.Tiles.LastOrDefault(tile => !tile.IsBeCover) is { } tile)
@@ -66,7 +74,7 @@ public sealed partial class DavoZuzadPanel
     {
         skillFree = skill.Prop;
         skill.ShowSkillUnlockAnim(GameManager.PlayerData.GetItemNum(skill.Prop));
-        After(1.2f, () =>
+        AfterPopups(1.2f, () =>
         {
             skill.SetFree(true);
             RefreshProps();
@@ -93,7 +101,7 @@ public sealed partial class DavoZuzadPanel
     {
         if (ProcedureUtil.IsCalendarLevel || NewElementOf(level) is not { } element) return false;
         Interactable = false;
-        After(2, () => GameManager.UI.ShowUIForm(nameof(ElementUnlockPanel), UIFormType.PopupUI, _ => Interactable = true, () =>
+        AfterPopups(2, () => GameManager.UI.ShowUIForm(nameof(ElementUnlockPanel), UIFormType.PopupUI, _ => Interactable = true, () =>
         {
             Interactable = true;
             FinishIntroduction();

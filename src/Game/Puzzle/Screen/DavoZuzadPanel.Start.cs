@@ -66,8 +66,8 @@ public sealed partial class DavoZuzadPanel
         LayBoard(data);
         if (!LevelTrial.Instance.IsRunning) Introduce(data.LevelNum);
         ShowFirstLevelGuideText(true);
-        After(1.8f, ShowGamePlayGuide);
-        After(1.8f, StartTimeLimit);
+        AfterPopups(1.8f, ShowGamePlayGuide);
+        AfterPopups(1.8f, StartTimeLimit);
         GameManager.Event.Fire(this, CommonEventArgs.Create(CommonEventType.EnterDavoZuzadPanel));
         GameManager.Task.ClearTargetCollectNum(TaskTarget.CollectLadybug);
         GameManager.Sound.PlayMusic(GameManager.PlayerData.HappyBgMusicName);
@@ -136,11 +136,11 @@ public sealed partial class DavoZuzadPanel
         var hardness = DTLevelUtil.GetLevelHard(player.RealLevel(player.NowLevel));
         var key = $"IsFirstTryPanelPopup_{hardness}";
         if (hardness == LevelHardness.Normal || Stage.Current.Settings.GetInt(key) == 1) return false;
-        Stage.Current.Settings.SetInt(key, 1);
-        GameManager.Task.AddSaveDataTask();
         Interactable = false; // nobody is stopped in the middle of a tap
-        After(1.7f, () =>
+        AfterPopups(1.7f, () =>
         {
+            Stage.Current.Settings.SetInt(key, 1);
+            GameManager.Task.AddSaveDataTask();
             Interactable = true;
             GameManager.UI.ShowUIForm("GameFirstTryPanel", form => form.SetHideAction(closed), closed);
         });
@@ -163,12 +163,7 @@ public sealed partial class DavoZuzadPanel
     /// <summary>On level 1 a hand shows which three tiles to tap.</summary>
     void ShowGamePlayGuide()
     {
-        if (PanelData is not { LevelNum: Constant.GameConfig.FirstLevel, IsGivenUp: false }) return;
-        if (IsKeptFromPlaying)
-        {
-            After(0.2f, ShowGamePlayGuide); // now it would take the pause page's place
-            return;
-        }
+        if (PanelData is not { LevelNum: Constant.GameConfig.FirstLevel }) return;
         var kind = play.Board.Tiles.LastOrDefault()?.TileID;
         var tiles = play.Board.Tiles.Where(tile => tile.TileID == kind).Select(tile => board[tile]).ToList();
         if (tiles.Count < SlotBar.Triple) return;
