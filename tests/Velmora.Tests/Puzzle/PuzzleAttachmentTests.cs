@@ -206,6 +206,36 @@ public class PuzzleAttachmentTests
     }
 
     [Fact]
+    public void AContinueThatPullsMakesRoomAlsoWithTenKindsInTheBar()
+    {
+        var level = new SmallLevel(
+            SmallLevel.Flat(2, 3, 4, 5, 6, 7) + " 64=8_2 66=9_2 128=10_2 130=11_2 192=10 194=10 196=11 198=11");
+        level.Tap(2, 3, 4, 5, 6, 7);
+        level.Play.Press(level[1, 64]);
+        level.TapCell(1, 128);
+        Assert.Equal((true, 10), (level.Play.IsGameLose, level.Bar.Length));
+        level.Play.Continue(pull: true);
+        level.Play.Settle();
+        Assert.Equal((false, 4, 4), (level.Play.IsGameLose, level.Bar.Length, level.Held.Length));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void APullThatCannotReachTheHoldingRowDoesNotLoseTheLevel(bool isContinue)
+    {
+        var level = new SmallLevel(SmallLevel.Flat(2, 3, 4, 5, 6, 7, 7, 7, 8, 8, 8, 9));
+        level.Tap(7, 8);
+        level.Play.Grab(pull: false);
+        level.Tap(isContinue ? [2, 3, 4, 5, 6, 7, 8] : [2, 3, 4, 5, 7, 8]);
+        Assert.Equal(isContinue, level.Play.IsGameLose);
+        if (isContinue) level.Play.Continue(pull: true);
+        else level.Play.Grab(pull: true);
+        level.Play.Settle();
+        Assert.Equal((false, 4), (level.Play.IsGameLose, level.Bar.Length));
+    }
+
+    [Fact]
     public void GoldThatAContinuePullsIntoAFullBarPays()
     {
         var level = new SmallLevel("1: 0=2 2=3 4=4 6=5 8=6 10=7 12=17 64=17_3 66=17_3 \n 2: 65=8");

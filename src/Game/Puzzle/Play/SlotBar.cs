@@ -72,9 +72,11 @@ public sealed class SlotBar
     }
 
     /// <summary>Takes the rightmost tile that nothing else has claimed.</summary>
-    internal TileItemData? TakeLast()
+    /// <param name="openOnly">Triples on their way out stay whole.</param>
+    internal TileItemData? TakeLast(bool openOnly = false)
     {
-        if (Tiles.LastOrDefault(tile => !tile.IsDestroyed) is not { } last) return null;
+        var last = Tiles.LastOrDefault(tile => !tile.IsDestroyed && !(openOnly && kinds[tile.TileID].Count % Triple == 0));
+        if (last == null) return null;
         kinds[last.TileID].Remove(last);
         if (kinds[last.TileID].Count == 0) kinds.Remove(last.TileID);
         return last;

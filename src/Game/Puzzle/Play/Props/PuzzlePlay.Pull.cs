@@ -68,7 +68,7 @@ public sealed partial class PuzzlePlay
     static bool IsFree(TileItemData tile) => !tile.IsDestroyed && !DavoZuzadUtil.IsSpecial(tile.TileID);
 
     /// <summary>Reserves the chosen tiles that aren't in the bar yet and takes them there after a while.</summary>
-    /// <param name="isLast">No more tiles follow in this use: attachments hear of it, and a bar that is still full loses.</param>
+    /// <param name="isLast">No more tiles follow in this use: attachments hear of it, and the bar must have room.</param>
     void Claim(List<TileItemData> chosen, float seconds, bool isLast)
     {
         var claimed = chosen.Where(tile => !Bar.Contains(tile)).ToList();
@@ -88,7 +88,18 @@ public sealed partial class PuzzlePlay
                 MoveToBar(claimed[i], TakeCause.Prop);
                 if (i == 0 && isLast) TellAll(includeGold: false);
             }
-            if (isLast) CheckLose();
+            if (isLast) MakeRoom();
         });
+    }
+
+    /// <summary>
+    /// A pull leaves the bar full where it was overfilled, or where what it lacked lies in the holding row.
+    /// Help that was paid for mustn't lose the level: the last open tiles go there too, until three slots are free.
+    /// </summary>
+    void MakeRoom()
+    {
+        if (IsOver || !IsFull) return;
+        for (var order = 1; Bar.OpenCount > TileCellNum - ContinueTiles && Bar.TakeLast(openOnly: true) is { } tile; order++)
+            Hold(tile, order);
     }
 }
