@@ -24,6 +24,19 @@ public sealed class ThemeTests : StoryGame
     }
 
     [Fact]
+    public void ABackgroundThatIsTooDearWaitsUnderTheShop()
+    {
+        Player.NowLevel = 5;
+        Player.UseItem(TotalItemData.Coin, Player.CoinNum);
+        Open<ChangeImagePanel>(seconds: 1.2f);
+        Tap("BG2", 0.6f);
+        Tap("Buy_Btn", 1);
+        ShopGame.Buy(Driver, Driver.Find("Coins_1000").Find("Buy")!);
+        Tap("Buy_Btn");
+        Assert.Equal((2, 400), (Player.BGImageIndex, Player.CoinNum));
+    }
+
+    [Fact]
     public void ASkinIsBoughtOnlyWithEnoughCoinsAndUsedOnlyWhenAsked()
     {
         Assert.False(ThemeRules.TryBuySkin(ThemeRules.Skins.GetData(2)));

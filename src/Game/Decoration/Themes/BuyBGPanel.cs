@@ -35,9 +35,11 @@ public sealed class BuyBGPanel : PopupMenuForm
 
     void Buy()
     {
-        var isBought = ThemeRules.TryBuyBackground(data);
-        HideSelf();
-        if (isBought) return;
+        if (ThemeRules.TryBuyBackground(data))
+        {
+            HideSelf();
+            return;
+        }
         GameManager.Firebase.RecordCoinNotEnough(CoinWay.Theme, GameManager.PlayerData.NowLevel);
         GameManager.Purchase.OpenShop();
     }
