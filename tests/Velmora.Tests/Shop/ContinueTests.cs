@@ -29,6 +29,8 @@ public sealed class ContinueTests : IDisposable
         Assert.True(Driver.Shows("No more space!"));
         Driver.Tap("Continue");
         Driver.Advance(1);
+        var shortage = ((LocalAnalytics)Outside.Analytics).Events.Single(e => e.Name == "Coin_Not_Enough");
+        Assert.Equal([("LevelID", 1), ("Source", "BuyContinue")], shortage.Parameters);
         BuyInShop(Coins_1000);
         Assert.Equal((true, 999, 1), (game.IsPlaying, Player.CoinNum, LevelGame.Reports("IAP_Succeed")));
 

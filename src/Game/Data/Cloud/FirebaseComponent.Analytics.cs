@@ -67,14 +67,18 @@ public static class FirebaseExtension
     /// <param name="wayIndex">One of <see cref="CoinWay"/>.</param>
     public static void RecordCoinNotEnough(this FirebaseComponent firebase, int wayIndex, int level)
     {
-        var settings = Stage.Current.Settings;
-        if (settings.GetInt("IsFirstCoinNotEnough") == 0)
-        {
-            settings.SetInt("IsFirstCoinNotEnough", 1);
-            GameManager.Task.AddSaveDataTask();
-            firebase.RecordMessageByEvent("Coin_Not_Enough_FirstTime", ("Level", level));
-        }
+        firebase.RecordFirstCoinNotEnough(level);
         firebase.RecordMessageByEvent("Coin_Not_Enough", ("WayIndex", wayIndex), ("Level", level));
+    }
+
+    /// <summary>Only once on a device.</summary>
+    public static void RecordFirstCoinNotEnough(this FirebaseComponent firebase, int level)
+    {
+        var settings = Stage.Current.Settings;
+        if (settings.GetInt("IsFirstCoinNotEnough") != 0) return;
+        settings.SetInt("IsFirstCoinNotEnough", 1);
+        GameManager.Task.AddSaveDataTask();
+        firebase.RecordMessageByEvent("Coin_Not_Enough_FirstTime", ("Level", level));
     }
 
     /// <summary>The game came to a moment where an advert between levels belongs.</summary>

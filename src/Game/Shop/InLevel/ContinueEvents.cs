@@ -30,6 +30,13 @@ static class ContinueEvents
         else Firebase.RecordMessageByEvent("DailyChallenge_Spend_Coin_More_Time", CalendarLevel, ("CoinNum", coins));
     }
 
+    public static void LackedCoins()
+    {
+        var way = ProcedureUtil.IsCalendarLevel ? CoinWay.CalendarContinue : CoinWay.Continue;
+        Firebase.RecordMessageByEvent("Coin_Not_Enough", ("LevelID", way), ("Source", nameof(ShopSource.BuyContinue)));
+        Firebase.RecordFirstCoinNotEnough(GameManager.PlayerData.NowLevel);
+    }
+
     public static void ChoseAdvert(DavoZuzadPanel? level)
     {
         Chose(level);

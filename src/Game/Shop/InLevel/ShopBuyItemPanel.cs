@@ -104,8 +104,7 @@ public sealed class ShopBuyItemPanel : LevelPopup, ICustomOnEscapeBtnClicked
             GoOn(CommonEventType.UseCoinToAddThreeBack);
             return;
         }
-        GameManager.Firebase.RecordCoinNotEnough(
-            ProcedureUtil.IsCalendarLevel ? CoinWay.CalendarContinue : CoinWay.Continue, Player.NowLevel);
+        ContinueEvents.LackedCoins();
         ShopErrand.ForLevel.Begin();
     }
 
