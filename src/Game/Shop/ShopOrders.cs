@@ -23,11 +23,23 @@ public static class ShopOrders
 
     public static PurchaseOrder Ceremony(ProductNameType product) => Order(product, Purpose.Ceremony);
 
+    /// <summary>The package, and before it what the order brings beyond that.</summary>
+    public static IReadOnlyList<ItemData> GoodsOf(PurchaseOrder order)
+    {
+        var package = Package.Of(order.Product);
+        return PurposeOf(order) switch
+        {
+            Purpose.PiggyBank => [new(TotalItemData.Coin, order.Number), .. package],
+            Purpose.Banner when order.Number != (int)TotalItemType.None =>
+                [new(TotalItemData.FromInt(order.Number), PropPack.Count), .. package],
+            _ => package,
+        };
+    }
+
     public static void Apply(PurchaseOrder order)
     {
         if (order.Product == ProductNameType.Special_Offer) GameManager.PlayerData.RecordEverBoughtSpecialOfferPack(true);
-        if (!order.Purpose.StartsWith("Shop:", StringComparison.Ordinal)) return;
-        switch (Enum.Parse<Purpose>(order.Purpose["Shop:".Length..]))
+        switch (PurposeOf(order))
         {
             case Purpose.Banner: PurchaseBanner.Grant(order.Product, (TotalItemType)order.Number); break;
             case Purpose.PiggyBank: BreakPiggyBank(order.Number); break;
@@ -41,6 +53,10 @@ public static class ShopOrders
     }
 
     static PurchaseOrder Order(ProductNameType product, Purpose purpose, int number = 0) => new(product, $"Shop:{purpose}", number);
+
+    /// <summary>Null for a plain package, and for another feature's order.</summary>
+    static Purpose? PurposeOf(PurchaseOrder order) =>
+        order.Purpose.StartsWith("Shop:", StringComparison.Ordinal) ? Enum.Parse<Purpose>(order.Purpose["Shop:".Length..]) : null;
 
     /// <summary>Where the store confirms late, the pig may have saved more since.</summary>
     static void BreakPiggyBank(int promisedCoins)

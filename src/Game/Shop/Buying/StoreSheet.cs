@@ -39,9 +39,7 @@ public sealed class StoreSheet : PopupMenuForm
     {
         (var sold, answer) = ((StoreProduct, Action<bool>))userData!;
         var product = Enum.Parse<ProductNameType>(GameManager.DataTable.Get<DTProductID>().GetProductName(sold.Id)!);
-        var items = product is ProductNameType.Coffer_Bank_1 or ProductNameType.Coffer_Bank_2
-            ? [new(TotalItemData.Coin, PiggyBankModel.Instance.Data.PigTotalCoins)]
-            : Package.Of(product);
+        var items = ShopOrders.GoodsOf(PurchaseModel.Instance.OrderOf(product));
         contents.OnInit(items);
         contents.SetFontPresetMaterial(TextLook.Outlined(Slate, Slate, SKColors.White));
         name.Term = "Shop.The offer shown";

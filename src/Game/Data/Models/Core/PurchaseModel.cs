@@ -26,10 +26,13 @@ public sealed class PurchaseModel : BaseModel<PurchaseModel, PurchaseData>
         SaveToLocal();
     }
 
-    /// <summary>Closes the product's order. One that this game doesn't know of has no purpose.</summary>
+    /// <summary>One that this game doesn't know of has no purpose.</summary>
+    public PurchaseOrder OrderOf(ProductNameType product) => Data.OpenOrders.Find(open => open.Product == product) ?? new(product);
+
+    /// <summary>Closes the product's order.</summary>
     public PurchaseOrder TakeOrder(ProductNameType product)
     {
-        var order = Data.OpenOrders.Find(open => open.Product == product) ?? new(product);
+        var order = OrderOf(product);
         Data.OpenOrders.Remove(order);
         SaveToLocal();
         return order;
