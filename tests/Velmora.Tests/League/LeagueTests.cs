@@ -1,4 +1,6 @@
 using Velmora.Game.League;
+using Velmora.Game.LevelFlow;
+using Velmora.Game.Shop;
 
 namespace Velmora.Tests;
 
@@ -104,6 +106,19 @@ public sealed class LeagueTests : IDisposable
             (GameManager.Process.CurrentProcessName, ann.League.RankLevel));
         ann.Game.Press("Close");
         Assert.Null(GameManager.Process.CurrentProcessName);
+    }
+
+    [Fact]
+    public void ALevelOfTheCalendarWarnsOfNoStreakForItCostsNone()
+    {
+        ann.WinForLeague(3);
+        GameManager.DataNode.SetData("CalendarChallengeDate", new DateTime(2026, 12, 1));
+        ann.Game.Enter();
+        ann.Game.Panel.CheckLose(isForce: true);
+        ann.Driver.AdvanceUntil(() => ann.Form<ShopBuyItemPanel>() != null);
+        Assert.False(ann.Game.Panel.IsTimeLimitLevel); // its page would hide all others
+        var pages = ann.Form<ShopBuyItemPanel>()!.Descendants().OfType<BaseGameFailPanel>();
+        Assert.IsType<NormalLosePanel>(Assert.Single(pages, page => page.IsShowFailPanel));
     }
 
     [Fact]

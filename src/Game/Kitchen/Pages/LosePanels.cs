@@ -7,7 +7,7 @@ public abstract class TicketLosePanel(KitchenManagerBase manager, GameFailPanelP
 {
     public override GameFailPanelPriorityType PriorityType => priority;
 
-    public override bool IsShowFailPanel => manager.CheckLevelWinCanGetTarget();
+    public override bool IsShowFailPanel => manager.CheckLevelWinCanGetTarget() && !LevelExit.CostsNothing;
 
     public override void ShowFailPanel()
     {

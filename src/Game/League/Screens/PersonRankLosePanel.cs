@@ -19,7 +19,8 @@ public sealed class PersonRankLosePanel : BaseGameFailPanel
     ];
 
     public override GameFailPanelPriorityType PriorityType => GameFailPanelPriorityType.PersonRankLosePanel;
-    public override bool IsShowFailPanel => PersonRankModel.Instance is { TaskState: PersonRankState.Playing, ContinuousWinTime: > 0 };
+    public override bool IsShowFailPanel =>
+        PersonRankModel.Instance is { TaskState: PersonRankState.Playing, ContinuousWinTime: > 0 } && !LevelExit.CostsNothing;
 
     public override void ShowFailPanel() => PopIn(cup);
 
