@@ -10,6 +10,11 @@ public static class Scenes
         paint(canvas);
     });
 
-    /// <summary>No tap gets past it.</summary>
-    public static Sprite Show(string key) => new(key) { TakesTaps = true };
+    /// <summary>No tap gets past it, not even in a window that is taller than its picture.</summary>
+    public static Sprite Show(string key) => new Scene(key) { TakesTaps = true };
+
+    sealed class Scene(string key) : Sprite(key)
+    {
+        public override bool Covers(Vector2 point) => true;
+    }
 }

@@ -22,6 +22,15 @@ public sealed class KitchenMishapTests : KitchenGame
     }
 
     [Fact]
+    public void InAWindowTallerThanTheHubNoTapReachesTheMap()
+    {
+        Driver.Stage.Resize(400, 1200);
+        Begin(isHarvest: false);
+        EnterHub();
+        Assert.Null(Sight.SpotOf(Driver.Find("LevelButton")));
+    }
+
+    [Fact]
     public void AHubWhoseTimeRunsOutBehindAnotherPageWaitsForThatPage()
     {
         Begin(isHarvest: true);
