@@ -75,5 +75,14 @@ static class MergeSteps
         if (Process.CurrentProcessName == nameof(ProcessType.AutoShowMergeProcess)) GameManager.DataNode.SetData(RestKey, RestingReturns);
     }
 
+    /// <summary>Who leaves a new period's board with many boxes isn't led straight back by the step that comes next.</summary>
+    public static void OnBoardClosed()
+    {
+        var wasStart = Process.CurrentProcessName == nameof(ProcessType.ShowMergeStartProcess);
+        if (wasStart && MergeManager.PlayerData.MergeEnergyBoxNum >= BoxesThatOpenBoard) GameManager.DataNode.SetData(RestKey, 1);
+        Process.EndProcess(ProcessType.AutoShowMergeProcess);
+        Process.EndProcess(ProcessType.ShowMergeStartProcess);
+    }
+
     static void Queue(ProcessType step, Action start) => Process.RegisterAfter(Process.CurrentProcessName ?? "", step, start);
 }

@@ -34,6 +34,29 @@ public class MergeJourneyTests
         Assert.Equal((3, 0), (Boxes, Model.MergeEnergyBoxLevelCollectNum));
     }
 
+    [Fact]
+    public void WhoLeavesANewBoardWithManyBoxesIsNotLedStraightBack()
+    {
+        using var merge = new MergeGame(isStarted: false);
+        foreach (var guide in Enum.GetValues<GuideTriggerType>())
+            Stage.Current.Settings.SetInt(MergeGuideMenu.KeyOf(MergeTheme.StPatricks, guide), 1);
+        GameManager.Scene.SetSceneType(SceneType.Game);
+        GameManager.Scene.SetSceneType(SceneType.Map);
+        GameManager.Process.Register(ProcessType.ActivityAfterStartProcess, 0, () =>
+        {
+            MergeManager.Instance.ActivityAfterStartProcess();
+            MapSteps.End(ProcessType.ActivityAfterStartProcess);
+        });
+        merge.Run(ProcessType.ActivityStartProcess, MergeManager.Instance.ActivityStartProcess);
+        merge.Game.Press("StartMerge", wait: 2);
+        merge.TapAnywhere(); // the rules
+        MergeManager.PlayerData.AddMergeEnergyBoxNum(30);
+        Assert.NotNull(Screen);
+
+        merge.Escape();
+        Assert.Null(Screen);
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(2)]

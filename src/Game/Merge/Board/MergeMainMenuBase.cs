@@ -102,8 +102,7 @@ public abstract class MergeMainMenuBase : UIForm, ICustomOnEscapeBtnClicked
     {
         GameManager.Sound.PlayBgMusic(GameManager.PlayerData.BGMusicName);
         base.OnHide(hideSuccessAction, userData);
-        GameManager.Process.EndProcess(ProcessType.ShowMergeStartProcess);
-        GameManager.Process.EndProcess(ProcessType.AutoShowMergeProcess);
+        MergeSteps.OnBoardClosed();
     }
 
     public override void OnReset()
