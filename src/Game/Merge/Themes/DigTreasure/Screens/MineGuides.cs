@@ -12,7 +12,7 @@ static class MineGuides
         new ClodsGuide(Guide_DigDialog1, "DigMerge.GuideDialog1", menu) { Then = _ => menu.Teach(Guide_DigDialog2) },
         new DigGuide(Guide_DigDialog2, "DigMerge.GuideDialog2", col: 2) { Then = _ => menu.Teach(Guide_DigDialog3, 0.8f) },
         new DigGuide(Guide_DigDialog3, "DigMerge.GuideDialog3", col: 3) { Then = _ => menu.Teach(Guide_DigDialog4, 0.8f) },
-        new DialogGuide(Guide_DigDialog4, "DigMerge.GuideDialog4"),
+        new FindsGuide(Guide_DigDialog4, "DigMerge.GuideDialog4"),
         new ItemGuide(Guide_DigDialog5, "DigMerge.GuideDialog5") { Then = _ => menu.Teach(Guide_DigDialog6, 0.7f) },
         new ButtonGuide(Guide_DigDialog6, "DigMerge.GuideDialog6", menu.StageBar) { Then = _ => MineStages.RecordUnlock(0) },
         new ButtonGuide(Guide_DigDialog7, "Merge.Guide7", menu.Storage),
@@ -28,6 +28,18 @@ static class MineGuides
             host.Speak(this, board.ToCanvas(new(0, height)), new Vector2(4, 1) * board.Look.Cell);
             host.WaitForTap(0.2f);
             menu.ShowOwnHint(new DigHint());
+            return true;
+        }
+    }
+
+    /// <summary>Keeps the top rows in the light, where the first finds have landed. Any tap goes on.</summary>
+    sealed class FindsGuide(GuideTriggerType type, string term) : MergeGuide(type, term)
+    {
+        public override bool Show(MergeGuideMenu host, MergeBoard board)
+        {
+            var rows = new Vector2(board.Width, (FirstClodRow + 1) * board.Look.Cell);
+            host.Speak(this, board.ToCanvas(new(0, (board.Height - rows.Y) / 2)), rows);
+            host.WaitForTap(seconds: 0.6f);
             return true;
         }
     }
