@@ -67,6 +67,7 @@ public sealed class MergeManager : ActivityManagerBase
     public void EndActivity()
     {
         if (Activity is not { HasStarted: true } ended) return;
+        MergeSteps.KeepTurnForEnd();
         ended.Look.OpenBoard?.SetHideAction(null); // the step goes on with the list
         GameManager.UI.HideUIForm(ended.Look.BoardName);
         var rewards = new Settlement(ended).Rewards;

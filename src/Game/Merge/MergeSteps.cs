@@ -47,12 +47,20 @@ static class MergeSteps
     public static void ShowInEnd(string form, object? userData = null) =>
         GameManager.UI.ShowUIForm(form, shown => shown.SetHideAction(FinishEnd), FinishEnd, userData);
 
+    /// <summary>A board that a step has opened ends that step as it closes: the steps behind it must still wait for the rewards.</summary>
+    public static void KeepTurnForEnd()
+    {
+        if (Process.CurrentProcessName is nameof(ProcessType.AutoShowMergeProcess) or nameof(ProcessType.ShowMergeStartProcess))
+            Queue(ProcessType.ShowMergeEndProcess, () => { });
+    }
+
     public static void FinishEnd() => Process.EndProcess(ProcessType.ShowMergeEndProcess);
 
-    /// <summary>On an arrival a later step starts the next period. Who saw the end on the map needn't wait for an arrival.</summary>
+    /// <summary>Where no other step follows the end, the next period starts without waiting for an arrival.</summary>
     public static void GoOnAfterEnd()
     {
-        if (Process.EndProcess(ProcessType.ShowMergeEndProcess) || Process.Count > 0 || !MapSteps.IsMapInFront) return;
+        FinishEnd();
+        if (Process.Count > 0 || !MapSteps.IsMapInFront) return;
         MergeManager.Instance.ActivityStartProcess();
         Process.ExecuteProcess();
     }

@@ -292,7 +292,7 @@ public class MergeScreenTests
             game.Escape(); // the notice, the last chance, giving up, the list
         }
         game.CollectRewards();
-        Assert.Equal((null, true), (GameManager.Process.CurrentProcessName, MergeManager.Instance.CheckActivityCanStart()));
+        Assert.Equal(nameof(ProcessType.ShowMergeStartProcess), GameManager.Process.CurrentProcessName);
     }
 
     [Fact]
@@ -307,6 +307,44 @@ public class MergeScreenTests
         game.Escape();
         Assert.True(Shows<MergeEndMenu>() && Menu == null);
         Assert.Equal(nameof(ProcessType.ShowMergeEndProcess), GameManager.Process.CurrentProcessName);
+    }
+
+    [Theory]
+    [InlineData("0#0#20105#0#")]
+    [InlineData("")]
+    public void TheMapsNextStepWaitsForAnEndOnABoardThatOpenedByItself(string saved)
+    {
+        using var game = new MergeGame();
+        var (activity, hasGoneOn) = (MergeManager.Instance.Activity!, false);
+        Model.SavedPropDistributedMap = saved;
+        MergeManager.PlayerData.AddMergeEnergyBoxNum(20);
+        GameManager.Scene.SetSceneType(SceneType.Game);
+        GameManager.Scene.SetSceneType(SceneType.Map);
+        game.Run(ProcessType.ActivityAfterStartProcess, MergeManager.Instance.ActivityAfterStartProcess);
+        GameManager.Process.Register("Next", 0, () => hasGoneOn = true);
+        game.Driver.Stage.Clock.Skip(activity.EndTime - game.Driver.Stage.Clock.Now);
+        game.Escape(); // to the last chance
+        game.Escape(); // to the question
+        game.Press("GiveUpBoard");
+        if (saved != "")
+        {
+            Assert.False(hasGoneOn);
+            game.Press("ClaimBoard");
+            game.CollectRewards();
+        }
+        Assert.True(hasGoneOn);
+    }
+
+    [Fact]
+    public void TheCoinOfAPoppedBubbleIsChosenInItsPlace()
+    {
+        using var game = new MergeGame();
+        game.Open("2#2#10102#1#");
+        game.Tap(2, 2);
+        game.Press("Pop");
+        game.Press("ConfirmPop");
+        game.Tap(2, 2);
+        Assert.Empty(Board.Grid.Props);
     }
 
     [Fact]

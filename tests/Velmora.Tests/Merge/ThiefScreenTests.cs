@@ -113,7 +113,7 @@ public class ThiefScreenTests
             game.Escape();
         }
         game.CollectRewards();
-        Assert.Null(GameManager.Process.CurrentProcessName);
+        Assert.Equal(isWon ? null : nameof(ProcessType.ShowMergeStartProcess), GameManager.Process.CurrentProcessName);
     }
 
     [Fact]

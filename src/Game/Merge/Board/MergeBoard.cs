@@ -125,6 +125,7 @@ public sealed class MergeBoard : Node, IPressable
                 Play("PropMergeEffect", added.Prop.Square);
                 break;
             case Arrival.Replacing:
+                if (Input.SelectedProp?.Square == added.Prop.Square) Input.SelectedProp = added.Prop;
                 view.ShowPunchAnim();
                 Play("FX_ItemGenerate", added.Prop.Square);
                 break;

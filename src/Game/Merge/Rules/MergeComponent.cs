@@ -107,10 +107,12 @@ public sealed partial class MergeComponent
         Tell(new PropRemoved(prop));
     }
 
+    /// <summary>The new thing is told of first, so that it can take over from the old one.</summary>
     public void ReplaceProp(PropLogic prop, int newPropId)
     {
-        ReleaseProp(prop);
+        prop.Square.FilledProp = null;
         GenerateProp(newPropId, prop.Square, Arrival.Replacing);
+        Tell(new PropRemoved(prop));
     }
 
     public void Move(PropLogic prop, Square square)
