@@ -7,10 +7,12 @@ static class Summary
 {
     const int Seed = 77_000_000;
 
+    static int SeedOf(int level) => Seed + level * 1000;
+
     public static void Print(string title, IEnumerable<(int Number, DavoZuzad_LevelData Level)> levels)
     {
         var judged = levels.AsParallel()
-            .Select(entry => (entry.Number, entry.Level, Wins: Judge.Wins(entry.Level, Seed + entry.Number * 1000)))
+            .Select(entry => (entry.Number, entry.Level, Wins: Judge.Wins(entry.Level, SeedOf(entry.Number))))
             .OrderBy(entry => entry.Number)
             .ToList();
         foreach (var group in judged.GroupBy(entry => entry.Level.TileLevelHardType).OrderBy(group => group.Key))
@@ -21,6 +23,8 @@ static class Summary
                 group.Average(entry => entry.Level.TotalItemNum), group.Average(entry => entry.Level.AllLayerTileDict.Count));
             Console.WriteLine(
                 FormattableString.Invariant($"{title}, {group.Count()} {group.Key}: {mean}; {kinds:F1} kinds, {layers:F1} layers"));
+            var careful = group.AsParallel().Average(entry => Judge.CarefulWins(entry.Level, SeedOf(entry.Number), Judge.Attempts));
+            Console.WriteLine(FormattableString.Invariant($"    with the utmost care {careful * 100:F1} %"));
             Console.WriteLine($"    {CountWith(AttachIds.Ice)} with ice, {CountWith(AttachIds.Glue)} with glue");
             Console.WriteLine($"    the hardest, {hardest.Number}: {hardest.Wins}");
 

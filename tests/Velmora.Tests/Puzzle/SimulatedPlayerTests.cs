@@ -65,14 +65,21 @@ public class SimulatedPlayerTests
     /// <summary>A sample of each class; the whole is in the level tool's summary.</summary>
     [Theory]
     [InlineData(403, 0.93, 1.0, 0.55)]
-    [InlineData(405, 0.72, 0.88, 0.2)]
-    [InlineData(400, 0.42, 0.64, 0.04)]
+    [InlineData(405, 0.7, 0.86, 0.2)]
+    [InlineData(400, 0.38, 0.58, 0.04)]
     public void LevelsAreAsHardAsTheyAreCalled(int first, double least, double most, double leastHasty)
     {
         var wins = Enumerable.Range(0, 20).Select(i => Judge.Wins(Level(first + i * 60), seed: 5, attempts: 10)).ToList();
         Assert.InRange(wins.Average(rates => rates.Attentive), least, most);
         Assert.InRange(wins.Average(rates => rates.Hasty), leastHasty, least);
     }
+
+    /// <summary>Boards that only trip a forgetful player feel easy to people, however they are called.</summary>
+    [Theory]
+    [InlineData(30, 0.985)]
+    [InlineData(60, 0.8)]
+    public void TheFirstHardLevelsAlreadyBeatAPlayerWhoMakesNoSlip(int first, double most) =>
+        Assert.InRange(Enumerable.Range(0, 6).Average(i => Judge.CarefulWins(Level(first + i * 20), seed: 5, attempts: 80)), 0.2, most);
 
     static DavoZuzad_LevelData Level(int number) => DavoZuzad_LevelData.FromJson(
         File.ReadAllText(Path.Combine(Assets.FindContent(), "Assets", "DavoZuzad", "Res", "Level", $"{number}.json")));

@@ -17,7 +17,8 @@ sealed class BoardArtist
     [
         Layering.Weave, Layering.Brick, Layering.Peak, Layering.Rim, Layering.Terraces, Layering.Wings, Layering.Caps, Layering.Towers,
     ];
-    static readonly Layering[] CruelTops = [Layering.Caps, Layering.Wings, Layering.Spine, Layering.Towers];
+    /// <summary>Straight up: a careful player reads through shifted layers, however tall they are.</summary>
+    static readonly Layering[] CruelTops = [Layering.Towers, Layering.Walls, Layering.Keep, Layering.Chimneys];
 
     readonly PictureBook book = new();
 
@@ -28,7 +29,7 @@ sealed class BoardArtist
         var pile = plan.Class switch
         {
             TileLevelHardType.Normal => random.Chance(WithPiles) ? random.Next(4, 7) : 0,
-            TileLevelHardType.Hard => random.Chance(HardWithPiles) ? random.Next(6, 11) : 0,
+            TileLevelHardType.Hard => random.Chance(HardWithPiles) ? random.Next(5, 8) : 0,
             _ => 0,
         };
         if (Stack(picture, plan, plan.Tiles - 2 * pile, random) is not { } board) return null;
@@ -88,8 +89,8 @@ sealed class BoardArtist
 
     static (int Fewest, int Most) Height(TileLevelHardType hardness) => hardness switch
     {
-        TileLevelHardType.Heroic => (7, 12),
-        TileLevelHardType.Hard => (5, 10),
+        TileLevelHardType.Heroic => (6, 9),
+        TileLevelHardType.Hard => (5, 8),
         _ => (2, 7),
     };
 }

@@ -29,11 +29,17 @@ enum Layering
     /// <summary>The left and right thirds go on.</summary>
     Wings,
 
-    /// <summary>The middle third goes on.</summary>
-    Spine,
-
     /// <summary>Small blocks go straight up, so that each tile hides the next one whole.</summary>
     Towers,
+
+    /// <summary>The left and right thirds go straight up.</summary>
+    Walls,
+
+    /// <summary>The middle third goes straight up.</summary>
+    Keep,
+
+    /// <summary>Single tiles go straight up.</summary>
+    Chimneys,
 }
 
 /// <summary>Lays tile after tile on a picture.</summary>
@@ -55,7 +61,7 @@ sealed class LayerStack(Area picture, Rng random)
         {
             Layering.Brick => Sideways,
             Layering.Shingle => InTurn,
-            Layering.Towers => Unshifted,
+            Layering.Towers or Layering.Walls or Layering.Keep or Layering.Chimneys => Unshifted,
             _ => Diagonal,
         };
         return PartOf(layering, since).Tile(origin + shifts[layer % shifts.Length]);
@@ -66,24 +72,25 @@ sealed class LayerStack(Area picture, Rng random)
         Layering.Peak => picture.Shrink(since),
         Layering.Rim => picture.Without(picture.Shrink(3)),
         Layering.Terraces => picture.Shrink((since + 1) / 2 * 2),
-        Layering.Caps or Layering.Towers => blocks ??= Area.Under(FindBlocks()),
-        Layering.Wings => picture.Without(MiddleThird),
-        Layering.Spine => MiddleThird,
+        Layering.Caps or Layering.Towers => blocks ??= Area.Under(FindBlocks(Square, tilesWanted: 16)),
+        Layering.Chimneys => blocks ??= Area.Under(FindBlocks(tile => [tile], tilesWanted: random.Next(6, 11))),
+        Layering.Wings or Layering.Walls => picture.Without(MiddleThird),
+        Layering.Keep => MiddleThird,
         _ => picture,
     };
 
     Area MiddleThird => picture.Middle(margin: picture.Width / 3);
 
-    /// <summary>Blocks of two by two tiles, far apart and in mirrored pairs where the picture allows.</summary>
-    List<Spot> FindBlocks()
+    /// <summary>Blocks of one shape, far apart and in mirrored pairs where the picture allows.</summary>
+    List<Spot> FindBlocks(Func<Spot, Spot[]> blockAt, int tilesWanted)
     {
         var tiles = picture.Tile(origin).ToHashSet();
-        var corners = tiles.Where(corner => Block(corner).All(tiles.Contains)).OrderBy(_ => random.Float()).ToList();
+        var corners = tiles.Where(corner => blockAt(corner).All(tiles.Contains)).OrderBy(_ => random.Float()).ToList();
         var found = new List<Spot>();
         foreach (var corner in corners)
         {
-            if (found.Count >= 16) break;
-            var block = Block(corner);
+            if (found.Count >= tilesWanted) break;
+            var block = blockAt(corner);
             if (!block.Any(tile => IsNear(tile, found))) found.AddRange(block);
             var mirrored = block.Select(tile => tile.Mirrored).ToArray();
             if (mirrored.All(tiles.Contains) && !mirrored.Any(tile => IsNear(tile, found))) found.AddRange(mirrored);
@@ -94,5 +101,5 @@ sealed class LayerStack(Area picture, Rng random)
             others.Exists(other => Math.Abs(other.X - tile.X) < 3 && Math.Abs(other.Y - tile.Y) < 3);
     }
 
-    static Spot[] Block(Spot corner) => [corner, corner.Move(2, 0), corner.Move(0, 2), corner.Move(2, 2)];
+    static Spot[] Square(Spot corner) => [corner, corner.Move(2, 0), corner.Move(0, 2), corner.Move(2, 2)];
 }

@@ -46,9 +46,9 @@ static class Rhythm
         return ClassOf(level) switch
         {
             TileLevelHardType.Heroic =>
-                new(level, TileLevelHardType.Heroic, Threes(Along(level, 99, 123, 132, 138)), 11, Along(level, 0.68, 0.56, 0.5, 0.5)),
+                new(level, TileLevelHardType.Heroic, Threes(Along(level, 84, 87, 90, 93)), 11, Along(level, 0.54, 0.48, 0.47, 0.46)),
             TileLevelHardType.Hard =>
-                new(level, TileLevelHardType.Hard, Threes(Along(level, 78, 102, 111, 117)), 11, Along(level, 0.9, 0.83, 0.81, 0.8)),
+                new(level, TileLevelHardType.Hard, Threes(Along(level, 66, 69, 72, 75)), 12, Along(level, 0.83, 0.8, 0.795, 0.79)),
             _ => PlanNormal(level),
         };
     }

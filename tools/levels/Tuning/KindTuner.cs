@@ -35,5 +35,5 @@ static class KindTuner
 
     /// <summary>With fewer kinds there are more of the commonest, which turns to gold.</summary>
     static (int Fewest, int Most) Range(LevelPlan plan) =>
-        plan.Gold ? (8, 10) : (9, 13);
+        plan.Gold ? (8, 10) : (9, plan.Class == TileLevelHardType.Hard ? 14 : 13);
 }

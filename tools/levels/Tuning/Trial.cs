@@ -3,11 +3,14 @@ using Velmora.Game.Puzzle;
 namespace Velmora.Levels;
 
 /// <summary>
-/// A level held against its plan. Each player plays only when a verdict needs it: most boards are turned away by one of the two.
+/// A level held against its plan. Each player plays only when a verdict needs it: most boards are turned away by the first.
 /// </summary>
 sealed class Trial(DavoZuzad_LevelData level, LevelPlan plan, int seed, int attempts)
 {
     const int SeedsOfALevel = 1000;
+
+    /// <summary>Where a player who makes no slip wins more often than this, the level only looks hard.</summary>
+    const double MostCarefulWinsOfHard = 0.96, MostCarefulWinsOfHeroic = 0.7;
 
     double? hasty, attentive;
 
@@ -20,17 +23,19 @@ sealed class Trial(DavoZuzad_LevelData level, LevelPlan plan, int seed, int atte
     /// <summary>Below 0 where it is too hard.</summary>
     public double TooEasyBy => (plan.Class == TileLevelHardType.Normal ? (Hasty + Attentive) / 2 : Attentive) - plan.Wins;
 
-    /// <summary>Near enough to the plan, and not hopeless for the hasty player.</summary>
+    /// <summary>Near enough to the plan, not hopeless for the hasty player, and if called hard, no stroll for a careful one.</summary>
     public bool IsPassed => plan.Class switch
     {
-        TileLevelHardType.Heroic => IsWithin(0.1) && Hasty >= 0.05,
-        TileLevelHardType.Hard => Hasty >= 0.25 && IsWithin(0.07),
+        TileLevelHardType.Heroic => IsWithin(0.08) && Hasty >= 0.05 && Careful <= MostCarefulWinsOfHeroic,
+        TileLevelHardType.Hard => Hasty >= 0.22 && IsWithin(0.06) && Careful <= MostCarefulWinsOfHard,
         _ => Hasty >= 0.5 && IsWithin(0.05),
     };
 
     double Hasty => hasty ??= Judge.HastyWins(level, seed, attempts);
 
     double Attentive => attentive ??= Judge.AttentiveWins(level, seed, attempts);
+
+    double Careful => Judge.CarefulWins(level, seed, attempts);
 
     bool IsWithin(double tolerance) => Math.Abs(TooEasyBy) <= tolerance;
 }

@@ -5,23 +5,18 @@ namespace Velmora.Game.Puzzle;
 /// others, and digs for the triple that costs the bar least. A glued pair is one tap that brings two tiles.
 /// It never knows a tile that can't be seen.
 /// </summary>
-sealed class AttentivePlayer(Rng random) : SimulatedPlayer
+sealed class AttentivePlayer(Rng random, Care care) : SimulatedPlayer
 {
-    const int MostTilesOnAReadOne = 2, WholeTile = 0b1111;
+    const int WholeTile = 0b1111;
 
     /// <summary>Slots that it doesn't like to leave filled.</summary>
     const int LastSlots = 2;
 
-    /// <summary>It plans so many taps ahead; where it has to dig, it mostly sees one fewer.</summary>
-    const int LongestPlan = 3;
-    const double SeesLongestDig = 0.25;
-
-    const float Whim = 3, Defeat = 100;
+    const float Defeat = 100;
 
     /// <summary>What it is worth to be rid of a glued tile while the bar has room for it.</summary>
     const float GlueGone = 0.4f;
 
-    readonly float overlooks = random.Float(0.03f, 0.2f);
     readonly int[] inBar = new int[Kinds], load = new int[Kinds];
     readonly List<int>[] seenByKind = [.. Enumerable.Range(0, Kinds).Select(_ => new List<int>())];
 
@@ -30,14 +25,18 @@ sealed class AttentivePlayer(Rng random) : SimulatedPlayer
     TileSet left, seen, open, glued;
     int room, longestDig;
 
+    public AttentivePlayer(Rng random) : this(random, Care.Usual(random))
+    {
+    }
+
     public override TileItemData? Choose(PuzzlePlay play)
     {
         if (places != play.Board.Places) (places, digs) = (play.Board.Places, Digs.Find(play.Board.Places));
         play.Bar.CountOpen(inBar);
         room = play.TileCellNum - play.Bar.OpenCount;
-        longestDig = random.Chance(SeesLongestDig) ? LongestPlan : LongestPlan - 1;
+        longestDig = random.Chance(care.SeesLongestDig) ? care.LongestPlan : care.LongestPlan - 1;
 
-        Look(overlooks);
+        Look(care.Overlooks);
         if (open.IsEmpty) Look(0);
         return FirstOf(CheapestTriple()) ?? Venture() ?? play.HoldingRow.Tiles.Select(held => held.Tile).FirstOrDefault();
     }
@@ -67,9 +66,9 @@ sealed class AttentivePlayer(Rng random) : SimulatedPlayer
 
     int PartnerOf(int place) => PartnerOf(places[place].Tile!)!.Place!.Number;
 
-    static bool ShowsFromUnder(TilePlace place)
+    bool ShowsFromUnder(TilePlace place)
     {
-        if (place.TilesAbove > MostTilesOnAReadOne) return false;
+        if (place.TilesAbove > care.MostTilesOnAReadOne) return false;
         int hidden = 0, missing = place.TilesAbove;
         foreach (var above in place.Above)
         {
@@ -93,7 +92,7 @@ sealed class AttentivePlayer(Rng random) : SimulatedPlayer
         {
             if (seenByKind[kind].Count < SlotBar.Triple - inBar[kind]) continue;
             var dig = DigFor(kind);
-            if (CostOf(dig) + random.Float(0, Whim) is var cost && cost < lowest) (best, lowest) = (dig, cost);
+            if (CostOf(dig) + random.Float(0, care.Whim) is var cost && cost < lowest) (best, lowest) = (dig, cost);
         }
         return best;
     }
@@ -130,7 +129,7 @@ sealed class AttentivePlayer(Rng random) : SimulatedPlayer
     float CostOf(TileSet dig)
     {
         var taps = dig.Count - (dig & glued).Count / 2;
-        if (taps > ((dig - open).IsEmpty ? LongestPlan : longestDig) || (dig & open).IsEmpty) return float.PositiveInfinity;
+        if (taps > ((dig - open).IsEmpty ? care.LongestPlan : longestDig) || (dig & open).IsEmpty) return float.PositiveInfinity;
         inBar.AsSpan().CopyTo(load);
         int most = 0, now = 0, height = 0;
         foreach (var i in dig)
@@ -143,7 +142,7 @@ sealed class AttentivePlayer(Rng random) : SimulatedPlayer
         }
         if (most >= room) return float.PositiveInfinity;
         var crowding = Math.Max(0, LastSlots - (room - now));
-        return now + 2 * crowding + 0.3f * taps - 0.25f * height / dig.Count - GlueGone * (dig & glued).Count;
+        return now + 2 * crowding + 0.3f * taps - care.Height.Triple * height / dig.Count - GlueGone * (dig & glued).Count;
     }
 
     /// <summary>How many more slots are filled after a tap on this open tile; below 0 where it completes a triple.</summary>
@@ -177,7 +176,7 @@ sealed class AttentivePlayer(Rng random) : SimulatedPlayer
         {
             var tile = places[i].Tile!;
             var appeal = PartnerOf(tile) is { } partner ? (AppealOf(tile) + AppealOf(partner)) / 2 : AppealOf(tile);
-            appeal += random.Float(0, Whim) - (GrowthBy(tile) >= room ? Defeat : 0);
+            appeal += random.Float(0, care.Whim) - (GrowthBy(tile) >= room ? Defeat : 0);
             if (appeal > highest) (best, highest) = (tile, appeal);
         }
         return best;
@@ -185,5 +184,5 @@ sealed class AttentivePlayer(Rng random) : SimulatedPlayer
 
     /// <summary>A tile with company, from a tall pile, that uncovers others.</summary>
     float AppealOf(TileItemData tile) =>
-        2.5f * inBar[tile.TileID] + Math.Min(seenByKind[tile.TileID].Count, 3) + Frees(tile) + 0.3f * tile.Layer;
+        2.5f * inBar[tile.TileID] + Math.Min(seenByKind[tile.TileID].Count, 3) + Frees(tile) + care.Height.Venture * tile.Layer;
 }

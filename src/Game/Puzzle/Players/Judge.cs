@@ -28,6 +28,10 @@ static class Judge
     public static double AttentiveWins(DavoZuzad_LevelData level, int seed, int attempts) =>
         WinsOf(random => new AttentivePlayer(random), level, seed, attempts);
 
+    /// <summary>What is left of a level's hardness for somebody who makes no slip.</summary>
+    public static double CarefulWins(DavoZuzad_LevelData level, int seed, int attempts) =>
+        WinsOf(random => new AttentivePlayer(random, Care.Utmost(random)), level, seed, attempts);
+
     public static string Describe(DavoZuzad_LevelData level)
     {
         var open = Deal.Start(level, new Rng(1)).Board.Tiles.Count(tile => !tile.IsDark);
