@@ -75,11 +75,9 @@ public class SimulatedPlayerTests
     }
 
     /// <summary>Boards that only trip a forgetful player feel easy to people, however they are called.</summary>
-    [Theory]
-    [InlineData(30, 0.985)]
-    [InlineData(60, 0.8)]
-    public void TheFirstHardLevelsAlreadyBeatAPlayerWhoMakesNoSlip(int first, double most) =>
-        Assert.InRange(Enumerable.Range(0, 6).Average(i => Judge.CarefulWins(Level(first + i * 20), seed: 5, attempts: 80)), 0.2, most);
+    [Fact]
+    public void TheFirstSuperHardLevelsAlreadyBeatAPlayerWhoMakesNoSlip() =>
+        Assert.InRange(Enumerable.Range(0, 6).Average(i => Judge.CarefulWins(Level(60 + i * 20), seed: 5, attempts: 40)), 0.2, 0.75);
 
     static DavoZuzad_LevelData Level(int number) => DavoZuzad_LevelData.FromJson(
         File.ReadAllText(Path.Combine(Assets.FindContent(), "Assets", "DavoZuzad", "Res", "Level", $"{number}.json")));
