@@ -35,7 +35,7 @@ public sealed partial class Stage
         if (width < 1 || height < 1 || WindowSize == new Vector2(width, height)) return;
         WindowSize = new(width, height);
         Density = MathF.Min(width / CanvasWidth, height / CanvasHeight);
-        Root.Size = new(CanvasWidth, MathF.Max(CanvasHeight, height / Density));
+        Root.Size = new(CanvasWidth, MathF.Max(CanvasHeight, MathF.Round(height / Density)));
         NeedsDraw = true;
         Resized?.Invoke();
     }

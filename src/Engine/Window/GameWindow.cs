@@ -114,7 +114,10 @@ public sealed unsafe class GameWindow : IDesktop, IDisposable
             height = MathF.Min(screen.h * Share, MathF.Max(960, screen.h * 0.8f));
             height = MathF.Min(height, screen.w * Share * 16 / 9);
         }
-        return ((int)(height * 9 / 16), (int)height);
+
+        // exactly 9:16: one pixel more makes it a tall screen, on which boards grow into room that isn't there
+        var step = (int)(height / 16);
+        return (9 * step, 16 * step);
     }
 
     void TakeEvents()
