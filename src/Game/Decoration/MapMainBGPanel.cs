@@ -78,8 +78,13 @@ public sealed class MapMainBGPanel : SceneForm
         (oldPicture.Key, oldPicture.Tint) = (picture.Key, picture.Tint);
         GameManager.PlayerData.BGImageIndex = id;
         ShowBG(id);
+        SetNormalBg(); // the win has dimmed the scene, but a present is shown in full light
         dissolve.KillTweens();
         dissolve.Active = Active;
-        dissolve.Melt(DissolveSeconds).OnComplete(() => dissolve.Active = false);
+        dissolve.Melt(DissolveSeconds).OnComplete(() =>
+        {
+            dissolve.Active = false;
+            picture.TintTo(oldPicture.Tint, 0.3f);
+        });
     }
 }
