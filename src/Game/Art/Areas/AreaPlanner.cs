@@ -147,6 +147,7 @@ sealed class AreaPlanner(StoryArea area)
     void Swimming(string name, SKPoint spot, float size) => Add(spot.Y, IdOf(name), OnFoot(spot, size, size), (canvas, waits) =>
     {
         if (waits && ObjectKind.IsAlive(name)) canvas.WaterRings(spot.X, spot.Y, size * 0.5f);
+        else if (waits && family.Air.HasFlag(SceneAir.Sea)) canvas.Aground(name, spot.X, spot.Y, size);
         else canvas.Swim(name, spot.X, spot.Y, size, wornOut: waits);
     });
 

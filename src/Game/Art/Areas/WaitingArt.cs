@@ -25,6 +25,16 @@ static class WaitingArt
         canvas.Bubbles(x, y - halfWidth * 0.3f, halfWidth * 0.7f);
     }
 
+    /// <summary>By the sea a boat waits for the tide, askew on a sandbank.</summary>
+    public static void Aground(this SKCanvas canvas, string name, float x, float y, float size)
+    {
+        canvas.Oval(x, y + size * 0.02f, size * 0.66f, size * 0.19f, White.WithAlpha(170));
+        canvas.Oval(x, y + size * 0.01f, size * 0.62f, size * 0.165f, Hex("DDA862"));
+        canvas.Oval(x, y - size * 0.015f, size * 0.6f, size * 0.15f, Hex("FBDD9E"));
+        using var askew = canvas.At(x, y, turn: 10);
+        canvas.Stand(name, 0, 0, size, wornOut: true);
+    }
+
     public static void Bubbles(this SKCanvas canvas, float x, float y, float size)
     {
         (float X, float Y, float Size)[] bubbles = [(-0.2f, 0.2f, 0.15f), (0.12f, 0, 0.2f), (-0.06f, -0.28f, 0.11f), (0.3f, -0.26f, 0.08f)];
