@@ -61,8 +61,8 @@ static class SmallArt
     public static void ExtraSlot(this SKCanvas canvas, float x, float y, float size)
     {
         using var place = canvas.At(x, y, scale: size / 160);
-        canvas.DrawTile("star", -4, -4, scale: 0.94f, turn: -8);
-        canvas.PlusMark(48, 46, 70);
+        canvas.DrawTile("star", -4, 4, scale: 0.94f, turn: -8);
+        canvas.PlusMark(46, -44, 66); // an amount stands in the lower corner
     }
 
     public static void PlusMark(this SKCanvas canvas, float x, float y, float size)

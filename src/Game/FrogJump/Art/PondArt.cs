@@ -11,7 +11,7 @@ static class PondArt
     public const float Height = Strips * TallScene.StripHeight;
     const float FirstLeaf = 520, LastLeaf = 8330, Horizon = 600;
 
-    static readonly string[] Dwellers = ["duck", "lotus", "turtle", "butterfly", "lotus", "tropical-fish", "swan", "lotus"];
+    static readonly string[] Dwellers = ["duck", "lotus", "turtle", "butterfly", "lotus", "snail", "swan", "lotus"];
 
     /// <summary>From the middle of the pond's foot, upwards.</summary>
     public static Vector2 PlaceOf(int leaf)

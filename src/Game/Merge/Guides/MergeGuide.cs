@@ -45,7 +45,7 @@ public sealed class ButtonGuide(GuideTriggerType type, string term, DelayButton 
             host.FinishGuide(Type);
             ownAction?.Invoke();
         };
-        host.Speak(this, button.CanvasPosition, button.Size + new Vector2(50));
+        host.Speak(this, button.CanvasPosition, button.Size + new Vector2(30, 16));
         host.ShowArrowAnim(button.CanvasPosition + new Vector2(0, button.Height / 2 + 30));
         return true;
     }

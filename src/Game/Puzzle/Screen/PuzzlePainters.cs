@@ -29,9 +29,9 @@ static class PuzzlePainters
     {
         Add(1, canvas =>
         {
-            canvas.DrawTile("cherries", 0, 0);
-            canvas.DrawIce(0, 0);
-        });
+            canvas.DrawTile("cherries", 0, -6);
+            canvas.DrawIce(0, -6);
+        }, scale: 1.75f);
         Add(2, canvas =>
         {
             canvas.DrawTile("lemon", -67, 0);
