@@ -31,8 +31,12 @@ static class WaitingArt
         canvas.Oval(x, y + size * 0.02f, size * 0.66f, size * 0.19f, White.WithAlpha(170));
         canvas.Oval(x, y + size * 0.01f, size * 0.62f, size * 0.165f, Hex("DDA862"));
         canvas.Oval(x, y - size * 0.015f, size * 0.6f, size * 0.15f, Hex("FBDD9E"));
-        using var askew = canvas.At(x, y, turn: 10);
-        canvas.Stand(name, 0, 0, size, wornOut: true);
+        using var askew = canvas.At(x, y, turn: 7);
+        canvas.Oval(0, 0, size * 0.4f, size * 0.05f, Hex("9A6428", 150), blur: 4);
+
+        // a boat's picture brings its own wave, which stays below the sand
+        using var aboveSand = canvas.Inside(new SKRect(-size, -size * 1.2f, size, 0));
+        canvas.Stand(name, 0, size * 0.23f, size, wornOut: true);
     }
 
     public static void Bubbles(this SKCanvas canvas, float x, float y, float size)
