@@ -26,7 +26,7 @@ static class SignPainters
         });
         Pictures.Add("Sign[Rays]", 1000, 1000, canvas => canvas.Rays(0, 0, 500, 16, Hex("FFF0A0", 190)));
         Pictures.Add("Sign[Glow]", 400, 400, canvas => canvas.Glow(0, 0, 200, LampLight.WithAlpha(220)));
-        Pictures.Add("Sign[Cloud]", 400, 160, canvas => canvas.Cloud(0, 20, 390, White));
+        Pictures.Add("Sign[Cloud]", 400, 160, canvas => canvas.Cloud(0, 29, 370, White));
     }
 
     static void Add(string name, Action<SKCanvas> paint) => Pictures.Add($"Sign[{name}]", Size, Size, paint, margin: 10);
