@@ -35,6 +35,8 @@ public class LevelFileTests
     [Theory]
     [InlineData(new[] { 119 }, 16 / 9f, null, 1.4f, 0, 0)]
     [InlineData(new[] { 0, 238 }, 16 / 9f, null, 0.875f, 0, 0)]
+    [InlineData(new[] { 7, 231 }, 1.8f, null, 0.875f, 0, 0)]
+    [InlineData(new[] { 7, 231 }, 1.9f, null, 1, 0, 0)]
     [InlineData(new[] { 125 }, 2f, null, 1, -3, 0)] // the left side is never right of the middle
     [InlineData(new[] { 119 }, 16 / 9f, 1.2f, 1.2f, 0, 0)]
     public void BoardsStandInTheMiddleAndFit(int[] cells, float heightToWidth, float? largest, float scale, float x, float y)

@@ -5,6 +5,9 @@ public static class BoardPlacement
 {
     const float SmallestScale = 0.875f;
 
+    /// <summary>Height to width. A window that is dragged only a little taller than 16:9 has no room for an eighth row yet.</summary>
+    const float RoomForEightRows = 1.9f;
+
     /// <param name="heightToWidth">Of the screen; 16:9 is the design's.</param>
     /// <param name="largestScale">
     /// Where boards may grow to fill the screen ("ItemFunction_Change_Scale"): how far. Null where they may not.
@@ -28,7 +31,8 @@ public static class BoardPlacement
             level.MoveVect = [level.Scale * (minX + maxX) * -0.5f, level.Scale * (minY + maxY) * -0.5f];
             return;
         }
-        var plain = Math.Min(heightToWidth > 1.7777778f ? 1 : 7 / rows, across);
+        var down = heightToWidth >= RoomForEightRows ? 1 : 7 / rows;
+        var plain = Math.Min(heightToWidth > 1.7777778f ? Math.Min(down, 1) : down, across);
         level.Scale = plain < SmallestScale ? SmallestScale : Math.Min(plain, 1.4f);
         level.MoveVect = [(minX + maxX) * -0.5f, (minY + maxY) * -0.5f];
     }
