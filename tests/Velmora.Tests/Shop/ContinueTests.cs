@@ -89,8 +89,24 @@ public sealed class ContinueTests : IDisposable
         Assert.True(Driver.Shows("No more space!") && !game.IsPlaying);
         game.Press("CheckBoard");
         Driver.Escape();
-        Driver.Escape();
         Assert.True(Driver.Shows("No more space!"));
+    }
+
+    [Fact]
+    public void EscapeTurnsTheWarningsButLeavesTheLastWordToTheCross()
+    {
+        game.Enter();
+        Lose();
+        Assert.True(Offer.Find<FailPages>()!.HasNext);
+        for (var i = 0; i < 8; i++)
+        {
+            Driver.Advance(1);
+            Driver.Escape();
+        }
+        Assert.True(Driver.Shows("Give up?") && Offer.Find("Close")!.IsMoving());
+        game.Press("Close");
+        Driver.Advance(1);
+        Assert.False(IsOpen(nameof(ShopBuyItemPanel)));
     }
 
     [Theory]

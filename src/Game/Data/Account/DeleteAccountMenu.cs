@@ -8,7 +8,7 @@ public sealed class DeleteAccountMenu : PopupMenuForm, ICustomOnEscapeBtnClicked
     static readonly (string Title, string Picture, string Text)[] Areas =
     [
         ("Account.Delete title", "Things[crying-face]", "Account.Delete text"),
-        ("Settings.Are You Sure?", "Things[locked]", "Account.Confirm text"),
+        ("Settings.Confirm title", "Things[locked]", "Account.Confirm text"),
         ("Account.Gone title", "Things[waving-hand]", "Account.Gone text"),
     ];
 

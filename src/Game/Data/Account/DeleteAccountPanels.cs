@@ -39,7 +39,7 @@ public sealed class SureDeleteAccountPanel : PopupMenuForm
         [
             new Backdrop { Clicked = HideSelf },
             new AccountWindow(
-                "Settings.Are You Sure?",
+                "Settings.Confirm title",
                 "Things[locked]",
                 "Account.Confirm text",
                 Claim_InputField,

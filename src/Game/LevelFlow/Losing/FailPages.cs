@@ -20,6 +20,8 @@ public sealed class FailPages : Node
     /// <summary>The term for the host's ribbon.</summary>
     public string Title => Current?.Title ?? "";
 
+    public bool HasNext => waiting.Count > 0;
+
     /// <summary>A page is on its way out: the host's buttons should wait.</summary>
     public bool IsLeaving { get; private set; }
 

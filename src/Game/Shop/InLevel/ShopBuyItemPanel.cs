@@ -9,7 +9,6 @@ public sealed class ShopBuyItemPanel : LevelPopup, ICustomOnEscapeBtnClicked
     /// <summary>Before an advert, and after it.</summary>
     const float AdvertPause = 0.4f;
 
-
     readonly Backdrop dim, boardView;
     readonly PopupWindow window;
     readonly FailPages pages;
@@ -44,9 +43,6 @@ public sealed class ShopBuyItemPanel : LevelPopup, ICustomOnEscapeBtnClicked
             Children = [new CandyButton(920, 210, Skin.Blue, "Common.Back") { Name = "Back", Y = -745, Clicked = () => ShowBoard(false) }],
         },
     ];
-
-    /// <summary>The back key doesn't give a level up; it only ends a look at the board.</summary>
-    public override bool IsGuide => !boardView.Active;
 
     protected override bool HoldsClock => false;
 
@@ -85,7 +81,14 @@ public sealed class ShopBuyItemPanel : LevelPopup, ICustomOnEscapeBtnClicked
         base.OnReset();
     }
 
-    public void OnEscapeBtnClicked() => ShowBoard(false);
+    /// <summary>The back key does what the cross does, but never costs a life: there it only points at the cross.</summary>
+    public void OnEscapeBtnClicked()
+    {
+        if (!window.Interactable) return;
+        if (boardView.Active) ShowBoard(false);
+        else if (pages.HasNext || LevelExit.CostsNothing) GiveUp();
+        else if (!window.CloseButton!.IsMoving()) window.CloseButton!.PunchScale(0.35f, 0.5f);
+    }
 
     void ShowTitle()
     {

@@ -22,7 +22,7 @@ public sealed class TilePassEnsureMenu : PopupMenuForm, ICustomOnEscapeBtnClicke
 /// <summary>Asks whether the paid rewards of the season are really to be left behind.</summary>
 sealed class GiveUpQuestion : PopupWindow
 {
-    public GiveUpQuestion(Action giveUp, Action goBack) : base(920, 900, "Settings.Are You Sure?", Velvet.Normal, Skin.Red) => Children =
+    public GiveUpQuestion(Action giveUp, Action goBack) : base(920, 900, "Settings.Confirm title", Velvet.Normal, Skin.Red) => Children =
     [
         new Well(760, 290)
         {
