@@ -155,7 +155,8 @@ public sealed class DecorationPanel : Node
     void ShowButton()
     {
         var isFetching = browser!.Downloads.IsFetching(area);
-        button.Text = IsMissing ? "Decoration.Download" : IsFinished ? "Decoration.View" : "Common.Go";
+        button.Text = IsLocked ? "Common.Locked" : IsMissing ? "Decoration.Download" : IsFinished ? "Decoration.View" : "Common.Go";
+        button.Icon = IsLocked ? "Sign[Lock]" : "";
         button.Skin = IsFinished ? Skin.Blue : Skin.Green;
         button.Usable = !IsLocked && !isFetching;
         downloadBar.Active = isFetching;
