@@ -13,6 +13,9 @@ const small = '../../content/pictures/Things', large = '../../content/pictures/T
 const smallWidth = 256, largeWidth = 640, solidAlpha = 60;
 const skinTones = { 'medium-light': '1f3fc', 'medium-dark': '1f3fe', light: '1f3fb', medium: '1f3fd', dark: '1f3ff' };
 
+/** Shapes that don't belong in a landscape, by how their outlines begin: the parasol's square of sand, the tent's own moon. */
+const leftOut = { 'umbrella-on-ground': ['M5.01 29.938', 'M7.79 28.31'], tent: ['M28.662 12.995'] };
+
 const codes = Object.fromEntries(Object.entries(emojis).map(([emoji, { name }]) => [
   name.toLowerCase().normalize('NFD').replace(/[^a-z0-9 -]/g, '').replace(/ +/g, '-'),
   [...emoji].map(letter => letter.codePointAt(0).toString(16)),
@@ -33,7 +36,8 @@ function smallFile(name) {
 function render(name, width) {
   const vector = vectors.icons[name] ?? vectors.icons[vectors.aliases[name]?.parent];
   if (!vector) throw new Error(`There is no vector picture "${name}".`);
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" viewBox="0 0 32 32">${vector.body}</svg>`;
+  const body = vector.body.replace(/<path [^>]*>/g, path => leftOut[name]?.some(start => path.includes(` d="${start}`)) ? '' : path);
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" viewBox="0 0 32 32">${body}</svg>`;
   return new Resvg(svg, { fitTo: { mode: 'width', value: width } }).render();
 }
 

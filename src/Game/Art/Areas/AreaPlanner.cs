@@ -20,9 +20,10 @@ sealed class AreaPlanner(StoryArea area)
     readonly AreaLayout layout = AreaLayouts.For(area);
     readonly SKColor? grass = area.Family.HasGrass ? area.Family.Ground[0] : null;
     readonly List<(float Depth, int PositionId, SKRect Box, Action<SKCanvas, bool> Draw)> placed = [];
+    List<LaneStop>? laneLine;
 
     /// <summary>Something that takes one spot on the ground.</summary>
-    record Standing(float Size, Action<SKPoint, float> Place);
+    record Standing(float Size, Action<SKPoint, float> Place, bool KeepsOffLane = false);
 
     public AreaPiece[] Plan()
     {
@@ -45,7 +46,9 @@ sealed class AreaPlanner(StoryArea area)
         foreach (var (one, spot) in standing.Zip([.. layout.Spots, new(150, 1010), new(930, 1010)]))
         {
             var dry = Near(spot, 210).Where(near => Ground.Contains(near) && !Sides(near, one.Size).Any(side => IsIn(water, side)));
-            PlaceInSight(spot, dry, near => one.Place(near, Perspective(near.Y)));
+            if (one.KeepsOffLane) dry = [.. dry.Where(near => !IsOnLane(near)).OrderBy(near => SKPoint.Distance(near, spot))];
+            var own = one.KeepsOffLane && IsOnLane(spot) ? dry.FirstOrDefault(spot) : spot;
+            PlaceInSight(own, dry, near => one.Place(near, Perspective(near.Y)));
         }
 
         if (area.IsUndersea) return;
@@ -126,8 +129,16 @@ sealed class AreaPlanner(StoryArea area)
             var name = isRoomy ? family.Near[0] : smallOnes[i % smallOnes.Length];
             var size = isRoomy ? 260 : 115;
             yield return new(size, (spot, scale) => Add(spot.Y, 0, OnFoot(spot, size * scale, size * scale),
-                (canvas, _) => canvas.Stand(name, spot.X, spot.Y, size * scale, grass)));
+                (canvas, _) => canvas.Stand(name, spot.X, spot.Y, size * scale, grass)), KeepsOffLane: !family.IsRoom);
         }
+    }
+
+    /// <summary>Its verge and its lamps count too.</summary>
+    bool IsOnLane(SKPoint spot)
+    {
+        const float verge = 40, lampRoom = 85;
+        var beside = (laneLine ??= LaneArt.Smooth(layout.Lane)).MinBy(stop => MathF.Abs(stop.Y - spot.Y));
+        return MathF.Abs(beside.X - spot.X) < beside.Width / 2 + verge || layout.Lamps.Any(lamp => SKPoint.Distance(lamp, spot) < lampRoom);
     }
 
     void PlaceSwimming(SKPath water)

@@ -17,7 +17,7 @@ sealed record ObjectKind(float Size, ObjectPlace Place)
         (400, ObjectPlace.Ground, "circus-tent"),
         (390, ObjectPlace.Ground, "hut moai dragon"),
         (330, ObjectPlace.Ground, "ambulance bus locomotive railway-car tractor palm-tree rocket tanabata-tree christmas-tree " +
-            "mountain-cableway elephant playground-slide beach-with-umbrella umbrella-on-ground camping tent"),
+            "mountain-cableway elephant playground-slide umbrella-on-ground camping tent"),
         (300, ObjectPlace.Ground, "fountain carousel-horse taxi cactus camel two-hump-camel couch-and-lamp bathtub coral mirror " +
             "ladder carp-streamer pine-decoration"),
         (260, ObjectPlace.Ground, "horse cow telescope tiger deer peacock dress anchor rock snowman-without-snow " +

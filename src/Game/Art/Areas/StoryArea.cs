@@ -23,7 +23,7 @@ static class StoryAreas
         Honey Farm       | Meadow        | FFC23E
             house sunflower honeybee honey-pot cow* ewe tractor rooster
         Sunny Pier       | Seaside       | FF6F4E
-            beach-with-umbrella* spiral-shell soft-ice-cream crab canoe ferris-wheel dolphin sailboat
+            umbrella-on-ground* spiral-shell soft-ice-cream crab canoe ferris-wheel dolphin sailboat
         Fox Woods        | Forest night  | FFC23E
             fire wood owl mushroom tent hut* hedgehog fox
         Maple Lane       | Autumn        | FF6F4E

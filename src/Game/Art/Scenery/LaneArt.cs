@@ -40,7 +40,7 @@ static class LaneArt
     }
 
     /// <summary>Adds points between the stops so that the lane bends softly (a Catmull-Rom curve).</summary>
-    static List<LaneStop> Smooth(LaneStop[] stops)
+    public static List<LaneStop> Smooth(LaneStop[] stops)
     {
         var last = stops[^1];
         stops =
