@@ -32,7 +32,8 @@ public static class BoardPlacement
             return;
         }
         var down = heightToWidth >= RoomForEightRows ? 1 : 7 / rows;
-        var plain = Math.Min(heightToWidth > 1.7777778f ? Math.Min(down, 1) : down, across);
+        if (heightToWidth > design) down = Math.Min(down, 1); // on a tall screen no board grows
+        var plain = Math.Min(down, across);
         level.Scale = plain < SmallestScale ? SmallestScale : Math.Min(plain, 1.4f);
         level.MoveVect = [(minX + maxX) * -0.5f, (minY + maxY) * -0.5f];
     }
