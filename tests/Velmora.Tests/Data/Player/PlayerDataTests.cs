@@ -162,6 +162,19 @@ public sealed class PlayerDataTests : IDisposable
         Expect.Nothing(game.Errors);
     }
 
+    /// <summary>Countdowns to midnight end in that frame, and their owners must find the new day.</summary>
+    [Fact]
+    public void TheDayTurnsInTheFirstFrameAfterMidnight()
+    {
+        game.Begin();
+        for (var night = 0; night < 2; night++) // one of them might meet a check of every second by chance
+        {
+            game.Skip(game.Now.Date.AddDays(1) - game.Now);
+            game.Frame();
+            Assert.Equal(game.Now.Date, DateModel.Instance.Data.LastLoginDate.Date);
+        }
+    }
+
     [Fact]
     public void APlayerGetsANameAndAFaceWhenTheyAreFirstRead()
     {
