@@ -35,7 +35,11 @@ sealed class GameWellDonePanel_RewardsArea : Node
         show.Call(() => GameManager.Sound.PlayAudio("SFX_Level_FirstTry_Triple"));
     }
 
-    public void FinishShow() => entries.ForEach(entry => entry.KillTweens(complete: true));
+    public void FinishShow()
+    {
+        firstTry?.KillTweens(complete: true);
+        foreach (var entry in entries) entry.KillTweens(complete: true);
+    }
 
     public void ShowCoinTextAnim(int from, int to)
     {
