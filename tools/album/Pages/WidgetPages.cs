@@ -1,6 +1,6 @@
 namespace Velmora.Album;
 
-/// <summary>The bare widgets that every screen uses, in their states. Lists and entrances are on the pages of those who have them.</summary>
+/// <summary>The bare widgets that every screen uses, in their states. Lists and entrances are on their features' pages.</summary>
 sealed class WidgetPages : AlbumPages
 {
     public override IEnumerable<Page> Pages =>
