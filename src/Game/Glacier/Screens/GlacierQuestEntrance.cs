@@ -43,8 +43,8 @@ public sealed class GlacierQuestEntrance : EntranceUIForm
         var isPaused = state is GlacierQuestState.Time or GlacierQuestState.ClearTime;
         var isRunning = state == GlacierQuestState.Open;
 
-        // the window opens and shuts on the hour, and the countdown goes on out of sight
-        var nextHour = MapSteps.Now.Date.AddHours(MapSteps.Now.Hour + 1);
+        // the window opens and shuts on the hour, and the countdown goes on out of sight; a moment later the day has surely turned
+        var nextHour = MapSteps.Now.Date.AddHours(MapSteps.Now.Hour + 1).AddSeconds(0.1);
         ShowTime(isRunning ? Model.EndTime : isPaused ? Model.RestartTime : nextHour, Refresh);
         Timer.Urgent = isPaused;
         EntranceBtn.Skin = isRunning ? Skin.Blue : isPaused ? Skin.Red : Skin.Green;
