@@ -8,7 +8,7 @@ static class LevelMaker
     const int LastRewardLevel = 10_000;
 
     /// <summary>Who has come so far plays many levels a day, and the calendar's gifts no longer keep them in props.</summary>
-    const int PropInEveryChestFrom = 1000, TwoPropsInASmallChestFrom = 2000;
+    const int PropInEveryChestFrom = 500, TwoPropsInHalfTheSmallChestsFrom = 1000, TwoPropsInAllSmallChestsFrom = 3500;
 
     public static void Make(Maker maker)
     {
@@ -79,7 +79,8 @@ static class LevelMaker
         int[] props = [2, 3, 4, 6, 5];
         var prop = props[number % 5];
         if (number == 1) return new((1, 100 * coinTimes));
-        if (number % 3 != 0) return new((1, 50 * coinTimes), (prop, level >= TwoPropsInASmallChestFrom ? 2 : 1));
+        var twoPropsFrom = number % 3 == 1 ? TwoPropsInHalfTheSmallChestsFrom : TwoPropsInAllSmallChestsFrom;
+        if (number % 3 != 0) return new((1, 50 * coinTimes), (prop, level >= twoPropsFrom ? 2 : 1));
 
         (int, int)[] extra = level >= PropInEveryChestFrom ? [(prop, 1)] : [];
         return number % 6 == 0 ? new([(1, 150 * coinTimes), (21, 1), (18, 15), .. extra]) : new([(1, 100 * coinTimes), (18, 10), .. extra]);
