@@ -26,6 +26,20 @@ public sealed class FigurePart : Painted
         new("Shadow", (y, halfWidth), Outlines.Around(0, y, halfWidth * 2 + 90, 150), new(0, y),
             canvas => canvas.Oval(0, y, halfWidth, 34, Palette.Hex("0C0420", 190), blur: 14));
 
+    /// <summary>"LeftHalf" or "RightHalf" of something that breaks in two where it stands on the ground.</summary>
+    /// <param name="side">-1 for the left one, 1 for the right one.</param>
+    /// <param name="crack">Lines of a path, from above the whole thing to below it.</param>
+    /// <param name="paintWhole">Paints it unbroken.</param>
+    public static FigurePart Half(int side, object look, float ground, string crack, Action<SKCanvas> paintWhole) =>
+        new(side < 0 ? "LeftHalf" : "RightHalf", look, Outlines.Around(side * 130, 0, 340, 540), new(side * 90, ground), canvas =>
+        {
+            using var half = Outlines.Svg($"M{side * 320}-270{crack}H{side * 320}Z");
+            canvas.Translate(-side * 0.6f, 0); // the halves overlap, so that no seam shows
+            using var clip = canvas.Inside(half);
+            canvas.Translate(side * 0.6f, 0);
+            paintWhole(canvas);
+        });
+
     protected override void Paint(SKCanvas canvas)
     {
         canvas.Translate(-joint.X, -joint.Y);

@@ -36,18 +36,11 @@ public sealed class PiggyFigure : Puppet
         };
         Children =
         [
-            FigurePart.Shadow(Ground, 240), BoxArt.Whole(Ground, FigurePart.Light(), Half("LeftHalf", -1), Half("RightHalf", 1), heap),
+            FigurePart.Shadow(Ground, 240), BoxArt.Whole(Ground, FigurePart.Light(), Half(-1), Half(1), heap),
         ];
     }
 
-    static FigurePart Half(string name, int side) => new(name, "piggy", Around(side * 130, 0, 340, 540), new(side * 90, Ground), canvas =>
-    {
-        using var half = Svg($"M{side * 320}-260{Crack}H{side * 320}Z");
-        canvas.Translate(-side * 0.6f, 0); // the halves overlap, so that no seam shows
-        using var clip = canvas.Inside(half);
-        canvas.Translate(side * 0.6f, 0);
-        Paint(canvas);
-    });
+    static FigurePart Half(int side) => FigurePart.Half(side, "piggy", Ground, Crack, Paint);
 
     static void Paint(SKCanvas canvas)
     {

@@ -20,18 +20,11 @@ public sealed class PinataFigure : Puppet
         var sweets = new FigurePart("Sweets", Name, new(-220, 40, 220, 290), new(0, Ground), PaintSweets) { Alpha = 0 };
         Children =
         [
-            FigurePart.Shadow(Ground, 220), BoxArt.Whole(Ground, FigurePart.Light(), Half("LeftHalf", -1), Half("RightHalf", 1), sweets),
+            FigurePart.Shadow(Ground, 220), BoxArt.Whole(Ground, FigurePart.Light(), Half(-1), Half(1), sweets),
         ];
     }
 
-    static FigurePart Half(string name, int side) => new(name, "Pinata", Around(side * 120, 0, 320, 540), new(side * 90, Ground), canvas =>
-    {
-        using var half = Svg($"M{side * 280}-270{Tear}H{side * 280}Z");
-        canvas.Translate(-side * 0.6f, 0); // the halves overlap, so that no seam shows
-        using var clip = canvas.Inside(half);
-        canvas.Translate(side * 0.6f, 0);
-        Paint(canvas);
-    });
+    static FigurePart Half(int side) => FigurePart.Half(side, "Pinata", Ground, Tear, Paint);
 
     static void Paint(SKCanvas canvas)
     {
