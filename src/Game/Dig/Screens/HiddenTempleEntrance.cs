@@ -7,7 +7,6 @@ public sealed class HiddenTempleEntrance : EntranceUIForm, IItemFlyReceiver
 {
     readonly Badge pickaxeBadge;
     readonly Sprite chestMark;
-    int preparedStage;
 
     public HiddenTempleEntrance() : base("Dig[Entrance]", Skin.Green)
     {
@@ -67,7 +66,7 @@ public sealed class HiddenTempleEntrance : EntranceUIForm, IItemFlyReceiver
         else OnUnlocked();
         Active = IsOnMap;
         if (!Active) return;
-        if (!IsLocked && preparedStage != Saved.CurrentStage) GameManager.Instance.Run(PrepareTemple(preparedStage = Saved.CurrentStage));
+        if (!IsLocked) PrepareScreen(Saved.CurrentStage, PartsOfScreen(Saved.CurrentStage));
         // a time that is over already is for the map's steps to notice, in their order
         if (Stage.Current.Clock.Now < HiddenTempleManager.EndTime) ShowTime(HiddenTempleManager.EndTime, OnCountdownOver);
         else ShowCaption("Dig.Over");
@@ -90,14 +89,11 @@ public sealed class HiddenTempleEntrance : EntranceUIForm, IItemFlyReceiver
         Bounce();
     }
 
-    /// <summary>A little in each frame of the map, so that the screen's opening has less to do.</summary>
-    static System.Collections.IEnumerator PrepareTemple(int stage)
+    static IEnumerable<Node> PartsOfScreen(int stage)
     {
-        yield return null;
         DigRun.Rehearse();
-        yield return null;
-        var pictures = Stage.Current.PreparePictures(new Node { Children = [Scenes.Show("Dig[Yard]"), new Temple(stage)] });
-        while (pictures.MoveNext()) yield return null;
+        yield return Scenes.Show("Dig[Yard]");
+        yield return new Temple(stage);
     }
 
     static void BankPickaxes()

@@ -5,8 +5,6 @@ namespace Velmora.Game.Merge;
 /// </summary>
 public sealed class MergeEntrance : MergeMapButton, IItemFlyReceiver
 {
-    MergeTheme preparedTheme;
-
     public MergeEntrance() : base("TotalItemAtlas[MergeEnergyBox]", Skin.Green) => UIType = UIFormType.LeftUI;
 
     public override bool IsOnMap => Manager.CheckEntranceCanShow();
@@ -43,7 +41,7 @@ public sealed class MergeEntrance : MergeMapButton, IItemFlyReceiver
         if (activity.HasStarted)
         {
             OnUnlocked();
-            PrepareBoard(activity);
+            PrepareScreen(activity.Theme, PartsOfBoard(activity));
             return;
         }
         OnLocked();
@@ -62,16 +60,12 @@ public sealed class MergeEntrance : MergeMapButton, IItemFlyReceiver
         base.OnDisable();
     }
 
-    /// <summary>Draws the board's pictures one a frame, so that its opening has little left to draw.</summary>
-    void PrepareBoard(MergeActivityBase activity)
+    static IEnumerable<Node> PartsOfBoard(MergeActivityBase activity)
     {
-        if (preparedTheme == activity.Theme) return;
-        preparedTheme = activity.Theme;
         var look = activity.Look;
-        var things = activity.Tables.Props.Concat(activity.Tables.Attachments).Select(row => look.Picture(row.AssetName));
         string[] place = [look.Scene, look.Cloth, look.Strip, look.StripFoot];
-        var pictures = new Node { Children = [.. place.Where(Pictures.Has).Concat(things).Select(key => new Sprite(key))] };
-        GameManager.Instance.Run(Stage.Current.PreparePictures(pictures));
+        var things = activity.Tables.Props.Concat(activity.Tables.Attachments).Select(row => look.Picture(row.AssetName));
+        return place.Where(Pictures.Has).Concat(things).Select(key => new Sprite(key));
     }
 
     /// <summary>Who is at the board isn't interrupted: closing it leads to the end.</summary>

@@ -1,3 +1,4 @@
+using System.Collections;
 using Velmora.Game.Map;
 
 namespace Velmora.Game.UI;
@@ -18,6 +19,7 @@ public abstract class EntranceUIForm(string picture, Skin skin) : MapButtonForm(
 
     Binding binding;
     float refreshTimer;
+    object? preparedState;
 
     /// <summary>The last level brought it something: <see cref="FlyReward"/> is due.</summary>
     public virtual bool HasTokens => false;
@@ -125,6 +127,22 @@ public abstract class EntranceUIForm(string picture, Skin skin) : MapButtonForm(
     {
         EntranceBtn.KillTweens(complete: true);
         EntranceBtn.PunchScale(-0.15f, 0.3f, swings: 1);
+    }
+
+    /// <summary>Has the pictures of the feature's screen made while the player is still on the map, so that it opens at once.</summary>
+    /// <param name="state">What the screen's looks depend on: each state is prepared once.</param>
+    /// <param name="parts">Each is asked for when its turn comes, and drawn in frames of its own.</param>
+    protected void PrepareScreen(object state, IEnumerable<Node> parts)
+    {
+        if (state.Equals(preparedState)) return;
+        preparedState = state;
+        GameManager.Instance.Run(Prepare());
+
+        IEnumerator Prepare()
+        {
+            yield return null;
+            foreach (var part in parts) yield return Stage.Current.PreparePictures(part);
+        }
     }
 
     protected void ShowUnlockPromptBox(int unlockLevel) => Hud?.ShowUnlockPromptBox(unlockLevel, UIType, CanvasPosition);
