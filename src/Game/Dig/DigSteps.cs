@@ -50,10 +50,11 @@ public static class DigSteps
         else if (!GameManager.Process.IsContainProcess(ShowHiddenTempleEndProcess)) Queue(ShowHiddenTempleEndProcess, EndOrLetSpend);
     }
 
-    /// <summary>It takes over whichever step has led to the screen.</summary>
+    /// <summary>It takes over whichever step has led to the screen. What left chests held follows it.</summary>
     internal static void ShowEndNotice() => GameManager.UI.ShowUIForm(EndNotice, notice =>
     {
-        notice.SetHideAction(EndSteps);
+        notice.SetHideAction(() =>
+            RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.DefaultRewardPanel, autoGetReward: false, EndSteps));
         MapSteps.HideMask();
     }, EndSteps);
 

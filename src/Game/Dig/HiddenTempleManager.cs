@@ -59,9 +59,10 @@ public sealed class HiddenTempleManager : ActivityManagerBase
         return true;
     }
 
-    /// <summary>Ends the run, and says so.</summary>
+    /// <summary>Ends the run, and says so. Chests that were won but not claimed are paid in the same save.</summary>
     public void EndActivity()
     {
+        DigRun.OpenLeftChests();
         PlayerData.CurActivityPeriod = 0;
         GameManager.Activity.EndActivity(ActivityID);
         HiddenTempleEndEventArgs.Fire();

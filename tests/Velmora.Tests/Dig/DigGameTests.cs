@@ -71,7 +71,8 @@ public sealed class DigGameTests : IDisposable
     public void TheNextRunStartsWithThreePickaxesAndTheOffer()
     {
         LeaveStartPopup();
-        Saved.CurrentStage = 3;
+        Saved.CurrentStage = 2;
+        Saved.SetChestIsClaimed(1, true);
         Manager.EndActivity();
         Driver.Advance(1);
         Escape();
@@ -154,6 +155,7 @@ public sealed class DigGameTests : IDisposable
     {
         LeaveStartPopup();
         Saved.CurrentStage = 4;
+        for (var chest = 1; chest < 4; chest++) Saved.SetChestIsClaimed(chest, true);
         Saved.SubtractPickaxeNum(7);
         Driver.Stage.Clock.Skip(TimeSpan.FromHours(61));
         Driver.Advance(2);
@@ -171,6 +173,22 @@ public sealed class DigGameTests : IDisposable
         Press("Quit");
         Assert.False(IsOpen<HiddenTempleMainMenu>());
         AssertTheEndNoticeShowsOnce();
+    }
+
+    [Fact]
+    public void ChestsThatNobodyClaimedArePaidWhenTheTimeIsUp()
+    {
+        LeaveStartPopup();
+        Saved.CurrentStage = 4;
+        Saved.SubtractPickaxeNum(10);
+        Saved.SetChestIsClaimed(2, true);
+        var (coins, won) = (GameManager.PlayerData.CoinNum, new[] { 1, 3 }.SelectMany(DigRun.ContentsOf));
+        GameManager.Activity.SetCurActivityEndTime(Driver.Stage.Clock.Now);
+        RunPhase(Manager.ActivityEndProcess);
+        Press("OK");
+        Assert.NotNull(GameManager.Process.CurrentProcessName);
+        game.Kill();
+        Assert.Equal(coins + won.Where(item => item.type == TotalItemData.Coin).Sum(item => item.num), GameManager.PlayerData.CoinNum);
     }
 
     [Fact]

@@ -65,6 +65,16 @@ public static class DigRun
         return items;
     }
 
+    /// <summary>Their contents wait in the queue of rewards.</summary>
+    public static void OpenLeftChests()
+    {
+        foreach (var chest in Enumerable.Range(1, TemplePlan.LastStage).Where(CanClaim))
+        {
+            Player.SetChestIsClaimed(chest, true);
+            RewardManager.Instance.AddNeedGetReward(ContentsOf(chest));
+        }
+    }
+
     /// <summary>By chance; but the very first board is the one that the guide knows.</summary>
     static int[] LevelsInTurn(int stage)
     {
