@@ -200,7 +200,7 @@ public class MergeScreenTests
     }
 
     [Fact]
-    public void ABubbleThatIsTooDearLeadsToTheShopAndBackToTheBoard()
+    public void ABubbleThatIsTooDearLeadsToTheShopAndBackToTheQuestion()
     {
         using var game = new MergeGame();
         GameManager.PlayerData.UseItem(TotalItemData.Coin, Owned(TotalItemData.Coin) - 19);
@@ -210,7 +210,10 @@ public class MergeScreenTests
         game.Press("ConfirmBuy");
         Assert.Equal((true, 1), (GameManager.UI.HasUIForm("ShopMenuManager"), LevelGame.Reports("Coin_Not_Enough")));
         game.Escape();
-        Assert.Equal((true, "2,2:10104/1", 19), (Menu!.Active, Board.Describe(), Owned(TotalItemData.Coin)));
+        Assert.Equal(("2,2:10104/1", 19), (Board.Describe(), Owned(TotalItemData.Coin)));
+        GameManager.PlayerData.AddItemNum(TotalItemData.Coin, 1);
+        game.Press("ConfirmBuy");
+        Assert.Equal(("2,2:10104", 0, false), (Board.Describe(), Owned(TotalItemData.Coin), Shows<MergeConfirmMenu>()));
     }
 
     [Fact]
@@ -268,9 +271,10 @@ public class MergeScreenTests
     public void ASettledBoardCantBeEnteredAgainWhenItsListIsShownAnew()
     {
         using var game = new MergeGame();
-        game.Open("0#0#20105#0");
+        game.Open(string.Join('$', Enumerable.Range(0, 5).Select(row => $"{row}#0#30103#0")));
         MergeManager.Instance.EndActivity();
         game.Driver.Advance(1);
+        Assert.True(game.Driver.Shows("1.25h"));
         GameManager.UI.RefreshUIByFirebaseLogin();
         game.Driver.Advance(1);
         Assert.False(game.Driver.Shows("Last chance"));

@@ -52,10 +52,15 @@ public sealed class MergeConfirmMenu : MergePopup
         HideSelf();
     }
 
+    /// <summary>Who has to fetch coins first finds the question again.</summary>
     void Buy()
     {
-        HideSelf();
-        if (bubble.Buy() || !bubble.IsWhole) return;
+        bubble.Buy();
+        if (!bubble.IsWhole)
+        {
+            HideSelf();
+            return;
+        }
         GameManager.Firebase.RecordMessageByEvent("Coin_Not_Enough", ("EntranceID", ShortOfCoinsEntrance), ("Source", "BuyMergePops"));
         GameManager.Purchase.OpenShop();
     }

@@ -37,7 +37,7 @@ public class MergeEndMenu : MergePopup
         (notice.Active, list.Active) = (rewards == null, rewards != null);
         if (rewards == null) return;
         (slots.Columns, slots.Scale) = rewards.Count switch { <= 3 => (rewards.Count, 1.3f), <= 8 => (4, 1f), _ => (6, 0.72f) };
-        EngineUtility.AddChild(slots, () => new PromptItemSlot(), rewards.Count, (i, slot) => slot.OnInit(rewards[i].type, rewards[i].num));
+        EngineUtility.AddChild(slots, () => new ItemSlot(150) { Look = SlotLook.Bare }, rewards.Count, (i, slot) => slot.OnInit([rewards[i]]));
         slots.ArrangeNow();
     }
 

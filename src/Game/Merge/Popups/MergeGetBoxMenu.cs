@@ -16,7 +16,7 @@ public sealed class MergeGetBoxMenu : MergePopup
 
     public MergeGetBoxMenu(MergeLook look) : base(look, "Merge.GetMore", 1300)
     {
-        var play = new CandyButton(ButtonWidth, ButtonHeight, Skin.Green, "Common.Play") { Clicked = () => LeadTo(LevelPlayMenu.Open) };
+        var play = new CandyButton(ButtonWidth, ButtonHeight, Skin.Green, "Common.Play") { Clicked = LevelPlayMenu.Open };
         var offers = new CandyButton(ButtonWidth, ButtonHeight, Skin.Pink, "Common.Go") { Clicked = () => LeadTo(ShowOffers) };
         watch = new(ButtonWidth, ButtonHeight, "Common.Watch", "MergeGetBox") { Ended = OnAdvertEnded };
         Hold(
