@@ -92,7 +92,7 @@ public sealed partial class Stage
     public System.Collections.IEnumerator PreparePictures(Node scene)
     {
         var isWatched = brush.Density > 0; // a driven game that nobody looks at needs no pictures
-        foreach (var painted in isWatched ? scene.Descendants().OfType<Painted>().ToArray() : [])
+        foreach (var painted in isWatched ? scene.Descendants().Prepend(scene).OfType<Painted>().ToArray() : [])
         {
             Pictures.Oven.BeginFrame(recorder: null);
             painted.Prepare(brush, Density);

@@ -91,6 +91,31 @@ public class NodeTests
         }
     }
 
+    [Fact]
+    public void APictureThatWasPreparedIsNotPaintedAgainWhenItIsShown()
+    {
+        using var driver = new StageDriver();
+        driver.TakePicture().Dispose();
+        var paintings = new int[1];
+        driver.Stage.Root.Run(driver.Stage.PreparePictures(new Counted(paintings)));
+        driver.AdvanceFrames(2);
+        Assert.True(SpinWait.SpinUntil(() => paintings[0] == 1, TimeSpan.FromSeconds(10)));
+        driver.Stage.Root.Add(new Counted(paintings));
+        driver.TakePicture().Dispose();
+        Assert.Equal(1, paintings[0]);
+    }
+
+    sealed class Counted : Painted
+    {
+        readonly int[] paintings;
+
+        public Counted(int[] paintings) => (this.paintings, Size) = (paintings, new(100));
+
+        protected override object LookKey => paintings;
+
+        protected override void Paint(SKCanvas canvas) => Interlocked.Increment(ref paintings[0]);
+    }
+
     /// <summary>Red on the left, blue on the right.</summary>
     sealed class Flag : Painted
     {
