@@ -49,7 +49,12 @@ public sealed class DigPages : AlbumPages
         new("dig-pack", driver => Popup(driver, nameof(HiddenTempleGiftPackMenu))),
         new("dig-last-chance", driver => Popup(driver, nameof(HiddenTempleLastChanceMenu))),
         new("dig-quit", driver => Popup(driver, nameof(HiddenTempleReconfirmMenu))),
-        new("dig-end", driver => Popup(driver, nameof(HiddenTempleEndMenu))),
+        new("dig-end", End),
+        new("dig-end-paid", driver =>
+        {
+            End(driver);
+            driver.Tap("OK");
+        }) { Seconds = 2 },
         new("dig-editor", driver =>
         {
             Popup(driver, nameof(HiddenTempleEditorMenu));
@@ -88,6 +93,16 @@ public sealed class DigPages : AlbumPages
         DigSteps.OpenScreen();
         driver.Advance(0.6f);
         return GameManager.UI.GetUIForm<HiddenTempleMainMenu>()!;
+    }
+
+    /// <summary>Three doors are open, and the third chest was never claimed.</summary>
+    static void End(StageDriver driver)
+    {
+        Begin(driver);
+        Saved.CurrentStage = 4;
+        for (var chest = 1; chest < 3; chest++) Saved.SetChestIsClaimed(chest, true);
+        HiddenTempleManager.Instance.EndActivity();
+        driver.Advance(1);
     }
 
     /// <summary>Two gems are in the door, and parts of the others show.</summary>
