@@ -20,6 +20,7 @@ public class PuzzleChaosTests
         PileDirections piles = [];
         DavoZuzadUtil.GetNewData(level, piles, random, isGoldLevel: random.Chance(0.3));
         if (random.Chance(0.3)) DavoZuzadUtil.AddOilDrumAttachItem(level, 3, random);
+        if (random.Chance(0.3)) Decorate(level.AllLayerTileDict, random);
         var play = new PuzzlePlay(level, piles, random);
         if (random.Chance(0.5)) play.PlaceFireworks();
 
@@ -37,6 +38,16 @@ public class PuzzleChaosTests
         }
         play.Settle();
         Assert.Fail($"Neither won nor lost with {play.Board.Count} tiles on the board, {play.Bar.Count} in the bar.");
+    }
+
+    /// <summary>As somebody may do in the editor: a few, or all of its tiles get something, of one kind or of every kind.</summary>
+    static void Decorate(TileMap map, Rng random)
+    {
+        var share = random.Float(0.1f, 1);
+        var (first, last) = random.Chance(0.5) ? (AttachIds.Ice, AttachIds.OpenCurtain) : (AttachIds.ClosedCurtain, AttachIds.OpenCurtain);
+        foreach (var cells in map.Values)
+            foreach (var (cell, tile) in cells.ToList())
+                if (random.Chance(share)) cells[cell] = tile with { AttachID = random.Next(first, last + 1) };
     }
 
     static bool IsStuck(PuzzlePlay play) =>

@@ -45,6 +45,14 @@ public sealed partial class PuzzlePlay
         return true;
     }
 
+    /// <summary>The board has been laid, or laid anew.</summary>
+    void SettleAttachments()
+    {
+        PairGlue();
+        BreakLoneIce();
+        KeepAWayOpen();
+    }
+
     /// <summary>Binds glued neighbours two and two, from the right end of each run. Who finds no partner loses its glue.</summary>
     void PairGlue()
     {
@@ -58,6 +66,18 @@ public sealed partial class PuzzlePlay
     {
         foreach (var tile in Board.Tiles)
             if (!tile.IsBeCover && tile.AttachLogic is AttachLogic_1 && IsRingEmpty(tile.Place!)) Release(tile, showEffect: true);
+    }
+
+    /// <summary>Curtains open where nothing else is left to tap: they only turn when a tile is taken, and would stay shut for ever.</summary>
+    void KeepAWayOpen()
+    {
+        if (!hasCurtains || HoldingRow.Count > 0 || Board.Tiles.Any(IsWay)) return;
+        foreach (var tile in Board.Tiles)
+            if (!tile.IsBeCover) (tile.AttachLogic as AttachLogic_5_6)?.Turn(open: true);
+
+        // a claimed tile leaves in a moment, and may uncover another
+        static bool IsWay(TileItemData tile) =>
+            tile.IsDestroyed || (!tile.IsDark && tile.AttachLogic is not { DisableClick: true, AttachId: not AttachIds.Glue });
     }
 
     internal bool RefusesGlue => IsOver || IsFull;

@@ -18,6 +18,7 @@ public sealed partial class PuzzlePlay
 {
     readonly Timeline timeline = new();
     readonly Rng random;
+    readonly bool hasCurtains;
 
     /// <summary>While pairs part or props choose, a full bar does not end the level.</summary>
     int movesUnderWay;
@@ -28,8 +29,8 @@ public sealed partial class PuzzlePlay
         Board = new PuzzleBoard(level.AllLayerTileDict, piles);
         TotalCount = Board.Count;
         foreach (var tile in Board.Tiles) Attach(tile, level.AllLayerTileDict[tile.Layer][tile.MapID].AttachID);
-        PairGlue();
-        BreakLoneIce();
+        hasCurtains = Board.Tiles.Any(tile => tile.AttachLogic is AttachLogic_5_6);
+        SettleAttachments();
     }
 
     public IPuzzleShow Show { get; init; } = new NoShow();
@@ -114,6 +115,7 @@ public sealed partial class PuzzlePlay
         MoveAlongBar(tile);
         clicksSinceMatch++;
         if (cause == TakeCause.Finger && place != null) TellAround(place);
+        KeepAWayOpen();
     }
 
     /// <summary>The place on the board that a tile left empty; null when it came from the holding row.</summary>

@@ -16,8 +16,11 @@ public sealed class AttachLogic_5_6(PuzzlePlay play, TileItemData tile, bool isO
 
     internal override void OnAnyTileGet()
     {
-        if (Tile.IsBeCover || Tile.IsDestroyed) return;
-        var open = Play.OnlyCurtainsAreLeft || !IsOpen;
+        if (!Tile.IsBeCover && !Tile.IsDestroyed) Turn(Play.OnlyCurtainsAreLeft || !IsOpen);
+    }
+
+    internal void Turn(bool open)
+    {
         if (open == IsOpen) return;
         IsOpen = open;
         Play.Show.OnAttachChanged(Tile);

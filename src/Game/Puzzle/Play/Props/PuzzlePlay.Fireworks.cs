@@ -22,6 +22,7 @@ public sealed partial class PuzzlePlay
         TellAll();
         Uncover(place);
         TellAround(place);
+        KeepAWayOpen();
         Show.OnDestroyed(firework);
         if (FindTargets(forBooster: false) is not { } targets) return;
         foreach (var target in targets) target.IsDestroyed = true;
@@ -42,6 +43,7 @@ public sealed partial class PuzzlePlay
             if (tile.Place != null) TellAround(tile.Place);
             tile.AttachLogic?.SpecialCollect(!tile.IsBeCover);
             if (Leave(tile) is { } place) Uncover(place);
+            KeepAWayOpen();
         }
         Show.OnDestroyed(tile);
         ClearTriples();

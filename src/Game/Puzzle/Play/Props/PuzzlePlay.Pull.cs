@@ -88,6 +88,7 @@ public sealed partial class PuzzlePlay
                 MoveToBar(claimed[i], TakeCause.Prop);
                 if (i == 0 && isLast) TellAll(includeGold: false);
             }
+            KeepAWayOpen();
             if (isLast) MakeRoom();
         });
     }

@@ -24,8 +24,7 @@ public sealed partial class PuzzlePlay
             Attach(tile, id, state);
             moves.Add(new(tile, places[order[i]], places[i]));
         }
-        PairGlue();
-        BreakLoneIce();
+        SettleAttachments();
         Show.OnShuffled(moves);
         return true;
     }
