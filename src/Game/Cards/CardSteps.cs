@@ -56,7 +56,7 @@ static class CardSteps
             End(step);
             return;
         }
-        Show(step, CardSeason.FormName<CardSetEndPanel>(), failed: cards.ResetData);
+        Show(step, CardSeason.FormName<CardSetEndPanel>(), failed: CardPrizes.Settle);
     }
 
     /// <summary>Unopened card packs can be opened now that a season runs.</summary>

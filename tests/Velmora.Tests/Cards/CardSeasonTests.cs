@@ -56,6 +56,20 @@ public class CardSeasonTests : CardGame
     }
 
     [Fact]
+    public void ASeasonPaysAlsoWhenItsEndCannotBeShown()
+    {
+        Driver.JoinCardSeason();
+        CardUtil.CompleteCardSet(2);
+        var coins = Player.CoinNum;
+        FormCatalog.Instance.Add(CardSeason.FormName<CardSetEndPanel>(), () => throw new InvalidOperationException("A picture is missing."));
+        GoTo(new(2027, 1, 19));
+        RunStep(ProcessType.ShowCardSetEndPanel, CardSteps.EndCardSeason);
+        Assert.Equal((null, 0), (RunningStep, Saved.CardCollectDict.Count));
+        Assert.True(Player.CoinNum > coins);
+        Driver.Lines.RemoveAll(line => line.Text.Contains("A picture is missing."));
+    }
+
+    [Fact]
     public void TheDayBeforeASeasonOnlyCountsDownAndPacksWaitForItsStart()
     {
         Driver.JoinCardSeason();
