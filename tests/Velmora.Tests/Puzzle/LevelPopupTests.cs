@@ -163,10 +163,12 @@ public class LevelPopupTests
         using var game = new LevelGame(level);
         if (hasAdverts) game.Driver.FillAdverts();
         game.Enter();
-        ClearAThird();
+        ClearAThird(game);
         Assert.Equal(isOffered, Offer.Active);
         if (!isOffered) return;
 
+        game.Driver.Tap(Vector2.Zero);
+        Assert.True(IsPointedAt); // a tap takes away only what an idle player is shown
         game.Panel.CheckLose(isForce: true);
         game.Press("Continue", wait: 3);
         Assert.True(Offer.Active);
@@ -186,18 +188,38 @@ public class LevelPopupTests
         Assert.True(GameManager.UI.HasUIForm(nameof(DaliyWatchAdsPanel)));
 
         int Stock() => ItemModel.Instance.Data.ItemDict.Values.Sum();
-
-        void ClearAThird()
-        {
-            while (game.Play.ClearedShare < 0.34f)
-            {
-                game.Play.Absorb();
-                game.Driver.Advance(1.5f);
-            }
-        }
     }
 
-    DaliyWatchAdsTemplate Offer => GameManager.UI.GetUIForm<DavoZuzadPanel>()!.Find<DaliyWatchAdsTemplate>()!;
+    [Fact]
+    public void WhoWaitsIsShownTheAdvertAndTilesInTurn()
+    {
+        using var game = new LevelGame(level: 24);
+        game.Driver.FillAdverts();
+        GameManager.PlayerData.RecordShowDaliyWatchAdsGuide();
+        game.Enter();
+        ClearAThird(game);
+        game.Driver.Tap(Vector2.Zero);
+        foreach (var pointsAtAdvert in (bool[])[true, false, true])
+        {
+            game.Driver.Advance(10.5f);
+            Assert.Equal((pointsAtAdvert, !pointsAtAdvert), (IsPointedAt, HasMovingTiles()));
+        }
+
+        bool HasMovingTiles() => game.Play.Board.Tiles.Any(tile => game.Panel.ViewOf(tile).Picture.IsMoving());
+    }
+
+    static DaliyWatchAdsTemplate Offer => GameManager.UI.GetUIForm<DavoZuzadPanel>()!.Find<DaliyWatchAdsTemplate>()!;
+
+    static bool IsPointedAt => Offer.Find<GuideHand>()!.ActiveInTree;
+
+    static void ClearAThird(LevelGame game)
+    {
+        while (game.Play.ClearedShare < 0.34f)
+        {
+            game.Play.Absorb();
+            game.Driver.Advance(1.5f);
+        }
+    }
 
     [Fact]
     public void WhoHesitatesIsOfferedAPropThatWorksAtOnce()

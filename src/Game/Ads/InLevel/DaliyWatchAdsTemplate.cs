@@ -3,6 +3,8 @@ namespace Velmora.Game.Ads;
 /// <summary>Opens the choice of props for an advert. The first time is free.</summary>
 public sealed class DaliyWatchAdsTemplate : DelayButton
 {
+    const float FingerSeconds = 4;
+
     readonly Badge free;
     readonly GuideHand finger;
 
@@ -23,9 +25,10 @@ public sealed class DaliyWatchAdsTemplate : DelayButton
 
     public void SetActive(bool isActive)
     {
+        if (isActive && IsFree) PlayFingerAnim(true);
         if (Active == isActive) return;
         this.KillTweens();
-        PlayFingerAnim(isActive && IsFree);
+        if (!isActive) PlayFingerAnim(false);
         Active = isActive;
         free.Active = IsFree;
         if (!isActive) return;
@@ -33,10 +36,14 @@ public sealed class DaliyWatchAdsTemplate : DelayButton
         this.ScaleTo(1, 0.4f).SetEase(Ease.OutBack);
     }
 
+    /// <summary>A finger taps for a while, and goes.</summary>
     public void PlayFingerAnim(bool isPlay)
     {
+        if (isPlay && finger.Active) return;
+        finger.KillTweens();
         finger.Active = isPlay && !SystemInfoManager.IsSuperLowMemorySize;
-        if (finger.Active) finger.Tap();
-        else finger.KillTweens();
+        if (!finger.Active) return;
+        finger.Tap();
+        finger.FadeTo(0, 0.5f).SetDelay(FingerSeconds).OnComplete(() => PlayFingerAnim(false));
     }
 }

@@ -92,14 +92,8 @@ public sealed partial class DavoZuzadPanel : CenterForm
             propShow = new PropShow(),
         ];
         WireClock();
-        hints = new IdleHints(this, board, skills) { PointAtAdvert = PointAtAdvert };
+        hints = new IdleHints(this, board, skills, watchAds);
         offers = new AdvertOffers(this, watchAds, watchAdsNew);
-
-        bool PointAtAdvert(bool isOn)
-        {
-            watchAds.PlayFingerAnim(isOn && watchAds.Active);
-            return watchAds.Active;
-        }
     }
 
     public override bool IsGuide => true;

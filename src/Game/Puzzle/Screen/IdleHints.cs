@@ -1,19 +1,18 @@
+using Velmora.Game.Ads;
+
 namespace Velmora.Game.Puzzle;
 
 /// <summary>
-/// Ten quiet seconds, and the screen points at tiles that belong together, or at a prop when the bar is nearly full.
-/// Any touch takes the hint away.
+/// Ten quiet seconds, and the screen points at the offer of a prop for an advert; ten more, and at tiles that belong together, or
+/// at a prop when the bar is nearly full; and so in turn. Any touch takes the hint away.
 /// </summary>
-sealed class IdleHints(DavoZuzadPanel panel, BoardView board, SkillItem[] skills)
+sealed class IdleHints(DavoZuzadPanel panel, BoardView board, SkillItem[] skills, DaliyWatchAdsTemplate advert)
 {
     const double Patience = 10;
 
     readonly List<TileItem> pulsing = [];
     SkillItem? pointedAt;
-    bool isTouched, isAdvertsTurn = true;
-
-    /// <summary>Points at the offer of a prop for an advert (true), or stops. It and the other hints take turns.</summary>
-    public Func<bool, bool>? PointAtAdvert { get; set; }
+    bool isTouched, pointsAtAdvert;
 
     PuzzlePlay Play => panel.Play;
 
@@ -47,8 +46,8 @@ sealed class IdleHints(DavoZuzadPanel panel, BoardView board, SkillItem[] skills
         foreach (var tile in pulsing) tile.StopHint();
         pulsing.Clear();
         Point(null);
-        PointAtAdvert?.Invoke(false);
-        isAdvertsTurn = true;
+        if (pointsAtAdvert) advert.PlayFingerAnim(false);
+        pointsAtAdvert = false;
     }
 
     void Touched(Pointer pointer) => isTouched = true;
@@ -56,16 +55,16 @@ sealed class IdleHints(DavoZuzadPanel panel, BoardView board, SkillItem[] skills
     void Show()
     {
         if (Play.IsGameWin || Play.IsGameLose || !panel.Interactable) return;
-        var (lastProp, turn) = (pointedAt, isAdvertsTurn);
+        // the free offer draws attention by itself
+        var (lastProp, isAdvertsTurn) = (pointedAt, advert.Active && !pointsAtAdvert && !DaliyWatchAdsTemplate.IsFree);
         Cancel();
-        isAdvertsTurn = turn;
         if (GameManager.PlayerData.TurnOffTips) return;
-        if (isAdvertsTurn && PointAtAdvert?.Invoke(true) == true)
+        if (isAdvertsTurn)
         {
-            isAdvertsTurn = false;
+            pointsAtAdvert = true;
+            advert.PlayFingerAnim(true);
             return;
         }
-        isAdvertsTurn = true;
         pulsing.AddRange(Play.FindHint().Select(tile => board[tile]));
         foreach (var tile in pulsing) tile.PlayImageAnim(true);
         if (pulsing.Count == 0 && Play.IsNearlyFull && Play.Bar.OpenCount < Play.TileCellNum)
