@@ -126,12 +126,13 @@ public sealed partial class DavoZuzadPanel : IItemFlyReceiver
         pauseTask = GameManager.Task.AddDelayTriggerTask(0.06f, () =>
         {
             pauseTask = null;
-            if (IsShowingRewardAnim || PanelData == null || !RewardManager.Instance.CheckLoadComplete()) return;
+            if (IsShowingRewardAnim || PanelData == null) return;
             if (GameManager.CurState != null)
             {
                 GameManager.CurState = null;
                 return;
             }
+            if (!RewardManager.Instance.CheckLoadComplete()) return;
             if (((string[])["GuideUI", "PopupUI", "TopUI"]).Any(GameManager.UI.IsHasFormInGroup)) return;
             GameManager.UI.ShowUIForm("GameSettingPanel", userData: "ShowByFocus");
         });
