@@ -72,6 +72,10 @@ public static partial class DavoZuzadUtil
     public static bool IsCovered(int layer, int mapIndex, TileMap map) =>
         map.Keys.Any(other => other > layer && GetLinkTileIndex(mapIndex).Any(cell => map.Has(other, cell)));
 
+    /// <summary>The array without its first element of this value; the array itself where none has it.</summary>
+    public static int[] ArrayRemove(int[] array, int index) =>
+        Array.IndexOf(array, index) is >= 0 and var at ? [.. array[..at], .. array[(at + 1)..]] : array;
+
     /// <summary>The linked ids that have a layer, in their order.</summary>
     public static List<int> IntersectWithDictionary<V>(List<int> linkList, Dictionary<int, V> layerDict) =>
         linkList.FindAll(layerDict.ContainsKey);

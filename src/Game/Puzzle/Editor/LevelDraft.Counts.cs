@@ -35,7 +35,7 @@ partial class LevelDraft
     public void SwitchKind(int kind) => Change(() =>
     {
         level.TileItemArray = ChooseTileItems.Contains(kind)
-            ? [.. ChooseTileItems.Where(other => other != kind)]
+            ? DavoZuzadUtil.ArrayRemove(level.TileItemArray, kind)
             : [.. ChooseTileItems, kind];
         AddKindsOfTheBoard();
     });

@@ -35,12 +35,13 @@ public sealed class AttachView(TileItem tile)
         {
             Hide();
         }
+        tile.DisableButtonAnim = logic is AttachLogic_3;
         SetDark(tile.Data.IsDark);
     }
 
     public void Hide()
     {
-        tile.DisableAnim = false;
+        tile.DisableAnim = tile.DisableButtonAnim = false;
         if (sprite != null) sprite.Active = false;
         if (curtain != null) curtain.Active = false;
     }

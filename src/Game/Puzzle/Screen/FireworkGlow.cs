@@ -19,7 +19,7 @@ sealed class FireworkGlow : Node
     protected override void OnEnable()
     {
         light.Alpha = 0;
-        if (!SystemInfoManager.IsSuperLowMemorySize) light.FadeTo(1, 0.6f).SetDelay(2).SetLoops(1);
+        if (!SystemInfoManager.IsSuperLowMemorySize) light.FadeTo(1, 0.6f).SetDelay(2);
         Run(RockNowAndThen());
     }
 

@@ -81,7 +81,6 @@ public sealed class TileItem : TileDelayButton
         (Data, skin, pressed) = (data, tileSkin, whenPressed);
         (isDark, fall, MovesSince) = (data.IsDark, null, double.MinValue);
         (Scale, Rotation, Alpha) = (1, 0, 1);
-        DisableButtonAnim = data.AttachID == GoldTileUtil.GoldAttachID;
         PlayImageAnim(false);
         shade.KillTweens();
         shade.Active = false;
