@@ -144,6 +144,24 @@ public class LevelScreenTests
         Assert.All(game.Play.Board.Tiles.Where(tile => !tile.IsBeCover), tile => Assert.True(game.View(tile).Interactable));
     }
 
+    [Fact]
+    public void NeitherOfTwoGluedTilesLiftsAlone()
+    {
+        using var game = new LevelGame(level: 21);
+        game.Enter();
+        var input = game.Driver.Stage.Input;
+        var glued = game.Play.Board.Tiles.Where(tile => tile is { IsDark: false, AttachLogic: AttachLogic_2 }).Take(2).ToList();
+        foreach (var tile in glued.Select(game.View))
+        {
+            input.Press(tile.CanvasPosition);
+            game.Driver.Advance(0.2f);
+            Assert.Equal(1, tile.Picture.Scale);
+            input.Release(new(0, -900)); // thinks better of it
+            game.Driver.Advance(0.5f);
+        }
+        Assert.Equal(2, glued.Count);
+    }
+
     /// <summary>Quick fingers are on their way to the next tile when they let go of this one.</summary>
     [Theory]
     [InlineData(0.7f, 1)]

@@ -14,7 +14,6 @@ public sealed class AttachView(TileItem tile)
     public void Refresh()
     {
         var logic = tile.Data.AttachLogic;
-        tile.DisableAnim = logic is { DisableClick: true };
         if (logic is AttachLogic_5_6 { IsOpen: var isOpen })
         {
             if (sprite != null) sprite.Active = false;
@@ -35,7 +34,8 @@ public sealed class AttachView(TileItem tile)
         {
             Hide();
         }
-        tile.DisableButtonAnim = logic is AttachLogic_3;
+        // the left one of two glued tiles has nothing to show, and stays put under the finger all the same
+        (tile.DisableAnim, tile.DisableButtonAnim) = (logic is { DisableClick: true }, logic is AttachLogic_3);
         SetDark(tile.Data.IsDark);
     }
 
