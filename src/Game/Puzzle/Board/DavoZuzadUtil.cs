@@ -76,7 +76,7 @@ public static partial class DavoZuzadUtil
     public static int[] ArrayRemove(int[] array, int index) =>
         Array.IndexOf(array, index) is >= 0 and var at ? [.. array[..at], .. array[(at + 1)..]] : array;
 
-    /// <summary>The linked ids that have a layer, in their order.</summary>
-    public static List<int> IntersectWithDictionary<V>(List<int> linkList, Dictionary<int, V> layerDict) =>
-        linkList.FindAll(layerDict.ContainsKey);
+    /// <summary>Those of the linked cells that hold something, in their order.</summary>
+    public static List<int> IntersectWithDictionary<V>(IEnumerable<int> linkList, IReadOnlyDictionary<int, V> layerDict) =>
+        [.. linkList.Where(layerDict.ContainsKey)];
 }

@@ -238,8 +238,7 @@ sealed class DraftBoard : Node, IPressable, IDraggable, IRightPressable, IScroll
     [
         .. from layer in draft.AllLayerTileDict
            where above ? layer.Key > tile.Layer : layer.Key < tile.Layer
-           from cell in DavoZuzadUtil.GetLinkTileIndex(tile.Cell)
-           where layer.Value.ContainsKey(cell)
+           from cell in DavoZuzadUtil.IntersectWithDictionary(DavoZuzadUtil.GetLinkTileIndex(tile.Cell), layer.Value)
            select (layer.Key, cell),
     ];
 
