@@ -162,6 +162,20 @@ public class LevelScreenTests
         Assert.Equal(2, glued.Count);
     }
 
+    [Fact]
+    public void ATileThatIsTappedTooLateLiesStraightAgain()
+    {
+        using var game = new LevelGame(level: 90);
+        game.Enter();
+        var tile = game.View(game.Play.Board.Tiles.First(tile => tile is { IsBeCover: false, AttachLogic: null }));
+        tile.PlayShakeAnim();
+        game.Driver.Advance(0.15f);
+        game.Panel.CheckLose(isForce: true);
+        game.Driver.Tap(tile);
+        game.Driver.Advance(1);
+        Assert.Equal(0, tile.Picture.Rotation);
+    }
+
     /// <summary>Quick fingers are on their way to the next tile when they let go of this one.</summary>
     [Theory]
     [InlineData(0.7f, 1)]

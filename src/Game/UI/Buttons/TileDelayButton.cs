@@ -61,7 +61,6 @@ public class TileDelayButton : DelayButton
             return;
         }
         Settle();
-        Body.RotateTo(0, 0.1f);
     }
 
     void Lift()
@@ -80,6 +79,7 @@ public class TileDelayButton : DelayButton
     {
         Body.KillTweens();
         Body.Position = restPosition;
+        Body.RotateTo(0, 0.1f);
         var random = Stage.Current.Random;
         float first = random.Float(ShortestSettling, LongestSettling), second = random.Float(ShortestSettling, LongestSettling);
         Vector2 from = Body.ScaleXY, way = Vector2.One - from;
