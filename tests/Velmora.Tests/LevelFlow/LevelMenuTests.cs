@@ -45,6 +45,21 @@ public class LevelMenuTests
     }
 
     [Fact]
+    public void AnEndlessBoosterWhoseTimeEndsBeforeItActsCostsNothing()
+    {
+        using var game = new LevelGame(level: 11);
+        Player.AddInfiniteBoostTime(TotalItemType.Prop_AddOneStep, 1);
+        game.Press("LevelButton");
+        game.Press("Play");
+        game.Driver.AdvanceUntil(() => GameManager.UI.HasUIForm(nameof(ElementUnlockPanel)));
+        game.Driver.Stage.Clock.Skip(TimeSpan.FromMinutes(1));
+        game.WaitForLevel();
+        game.Rest();
+        Assert.Equal(8, game.Play.TileCellNum);
+        Assert.Equal((3, false), (Player.GetItemNum(TotalItemData.Prop_AddOneStep), IsChosen(TotalItemType.Prop_AddOneStep)));
+    }
+
+    [Fact]
     public void ALockedBoosterTellsItsLevel()
     {
         using var game = new LevelGame(level: 26);

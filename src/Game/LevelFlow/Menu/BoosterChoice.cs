@@ -27,6 +27,12 @@ sealed class BoosterChoice(TotalItemData item)
 
     static PlayerDataComponent Player => GameManager.PlayerData;
 
+    bool IsChosenByTime
+    {
+        get => GameManager.DataNode.GetData($"InfiniteSetBoostSelected_{item.TotalItemType}", false);
+        set => GameManager.DataNode.SetData($"InfiniteSetBoostSelected_{item.TotalItemType}", value);
+    }
+
     string UnlockKey => $"IsBoostUnlockAnimShowed_{item.TotalItemType}";
 
     public void Unlock()
@@ -42,9 +48,18 @@ sealed class BoosterChoice(TotalItemData item)
     /// </summary>
     public void FollowEndlessTime()
     {
-        var chosenByTime = $"InfiniteSetBoostSelected_{item.TotalItemType}";
         var isEndless = IsUnlocked && EndlessMinutes > 0;
-        if (isEndless || GameManager.DataNode.GetData(chosenByTime, false)) IsSelected = isEndless;
-        GameManager.DataNode.SetData(chosenByTime, isEndless);
+        if (isEndless || IsChosenByTime) IsSelected = isEndless;
+        IsChosenByTime = isEndless;
+    }
+
+    /// <summary>
+    /// The level takes it. What was endless when it was chosen costs nothing, even if an introduction has outlasted its time.
+    /// </summary>
+    public void Spend()
+    {
+        if (!IsChosenByTime && EndlessMinutes <= 0) Player.UseItem(item, 1, isPlayCoinAudio: true);
+        FollowEndlessTime();
+        if (Stock < 1) IsSelected = false;
     }
 }

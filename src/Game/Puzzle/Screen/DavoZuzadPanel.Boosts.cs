@@ -1,3 +1,5 @@
+using Velmora.Game.LevelFlow;
+
 namespace Velmora.Game.Puzzle;
 
 /// <summary>Boosters chosen before the level, and the one that an advert gave.</summary>
@@ -49,16 +51,12 @@ public sealed partial class DavoZuzadPanel
         });
     }
 
-    static bool IsSelected(TotalItemData boost) => GameManager.DataNode.GetData(SelectionOf(boost), false);
-
-    static string SelectionOf(TotalItemData boost) => $"BoostIsSelected_{boost.TotalItemType}";
+    static bool IsSelected(TotalItemData boost) => new BoosterChoice(boost).IsSelected;
 
     static void Spend(TotalItemData boost)
     {
-        var player = GameManager.PlayerData;
-        if (player.GetInfiniteBoostTime(boost.TotalItemType) <= 0) player.UseItem(boost, 1, true);
-        if (player.GetItemNum(boost) < 1) GameManager.DataNode.SetData(SelectionOf(boost), false);
-        GameManager.Firebase.RecordMessageByEvent("Level_Booster_Use", ("Level", player.NowLevel), ("boosterID", boost.ID));
+        new BoosterChoice(boost).Spend();
+        GameManager.Firebase.RecordMessageByEvent("Level_Booster_Use", ("Level", GameManager.PlayerData.NowLevel), ("boosterID", boost.ID));
     }
 
     /// <summary>The board waits for the show. One that can't be shown costs nobody their booster: it acts at once.</summary>

@@ -93,6 +93,7 @@ public abstract class MapButtonForm : UIForm
 
     /// <summary>A term, or words as they are.</summary>
     protected void ShowCaption(string text) => ShowCaption(() => text);
+
     /// <summary>Grey, with the level that opens it. A tap still tells more.</summary>
     protected void ShowLocked(int unlockLevel)
     {
