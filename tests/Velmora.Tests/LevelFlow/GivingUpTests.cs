@@ -23,12 +23,19 @@ public class GivingUpTests
         Assert.Equal([1, 4, 10, 15], shown);
     }
 
-    [Fact]
-    public void WithOnlyALifeAtStakeThePlayerIsAskedOnce()
+    /// <param name="endlessMinutes">They have run out when the player quits, but the level was entered in them.</param>
+    [Theory]
+    [InlineData(0, "You will lose a life!")]
+    [InlineData(1, "You will lose this level!")]
+    public void WithOnlyALifeOrNothingAtStakeThePlayerIsAskedOnce(int endlessMinutes, string warning)
     {
         using var game = new LevelGame(level: 12);
-        Quit(game);
-        Assert.True(game.Driver.Shows("-1"));
+        if (endlessMinutes > 0) Player.AddItemNum(TotalItemData.InfiniteLifeTime, endlessMinutes);
+        game.Enter();
+        game.Driver.Stage.Clock.Skip(TimeSpan.FromMinutes(endlessMinutes));
+        game.Press("Setting_Btn");
+        game.Press("Quit");
+        Assert.Equal((true, endlessMinutes == 0), (game.Driver.Shows(warning), game.Driver.Shows("-1")));
         game.Press("Quit");
         Assert.True(GameManager.UI.HasUIForm(nameof(LevelPlayMenu)));
     }

@@ -29,16 +29,16 @@ public sealed class StarAndPickaxeLosePanel : BaseGameFailPanel
 
     void ShowLifeAndStars(int hardness)
     {
-        var isEndless = GameManager.PlayerData.GetInfiniteLifeTime() > 0;
-        var life = Add(new Sprite(isEndless ? "TotalItemAtlas[InfiniteLife]" : "ThingsLarge[broken-heart]", 280, 280)
+        var hasCostLife = GameManager.DataNode.GetData("UseLife", false); // endless ones may have ended since, or begun
+        var life = Add(new Sprite(hasCostLife ? "ThingsLarge[broken-heart]" : "TotalItemAtlas[InfiniteLife]", 280, 280)
         {
             Position = new(hardness != LevelHardness.Normal ? -205 : 0, PictureY),
         });
-        if (!isEndless) life.Add(new RichText(Skin.Red.Text, 96, "-1") { Position = new(95, -90) });
+        if (hasCostLife) life.Add(new RichText(Skin.Red.Text, 96, "-1") { Position = new(95, -90) });
         PopIn(life);
         Add(Caption(hardness switch
         {
-            LevelHardness.Normal => isEndless ? "Lose.Level" : "Game.You will lose a life!",
+            LevelHardness.Normal => hasCostLife ? "Game.You will lose a life!" : "Lose.Level",
             LevelHardness.Hard => "FirstTry.You'll lose double stars",
             _ => "FirstTry.You'll lose triple stars",
         }));
