@@ -76,6 +76,20 @@ public sealed class CloudSaveTests : IDisposable
         Assert.Equal((CloudSaveResult.Done, "120"), (results[^1], Fetch(tablet).Server.Level));
     }
 
+    [Fact]
+    public void WhoeverChoosesTheCloudWhileTheDevicesGameIsOnItsWayFindsTheirChoiceThere()
+    {
+        GameManager.PlayerData.NowLevel = 120;
+        Save(phone);
+        BeginTablet();
+        GameManager.PlayerData.NowLevel = 3;
+        var (_, _, useServer, useDevice) = Fetch(tablet);
+        useDevice();
+        useServer();
+        tablet.AdvanceFrames(3);
+        Assert.Equal((120, "120"), (GameManager.PlayerData.NowLevel, Fetch(tablet).Server.Level));
+    }
+
     [Theory]
     [InlineData(-1)]
     [InlineData(10)]

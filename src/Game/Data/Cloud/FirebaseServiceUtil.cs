@@ -48,7 +48,8 @@ public static class FirebaseServiceUtil
                     return null;
                 }
                 if (UserId != userId) return null; // signed out while the cloud was read
-                if (RestoredGame.TakeOvers != takeOvers) document = Collect(); // what was collected is a game that the player gave up
+                // what was collected is a game that the player gave up
+                if (RestoredGame.TakeOvers != takeOvers) (document, takeOvers) = (Collect(), RestoredGame.TakeOvers);
                 timeStamp = Math.Max(GetCurrentUnixTimeStampInSeconds(), ReadStamp(SeenKey) + 1);
                 document[TimeStampKey] = timeStamp;
                 WriteStamp(SentKey, timeStamp);
@@ -61,6 +62,11 @@ public static class FirebaseServiceUtil
                 {
                     WriteStamp(SeenKey, timeStamp);
                     GameManager.PlayerData.RecordSaveDataTime();
+                    if (RestoredGame.TakeOvers != takeOvers)
+                    {
+                        SaveToServiceInOneDoc(finishAction); // the player gave up what has just arrived there
+                        return;
+                    }
                 }
                 EngineUtility.InvokeSafely(finishAction, succeeded ? CloudSaveResult.Done : failure);
                 if (failure == CloudSaveResult.OtherCopy) GetDataFromServiceInOneDoc(AskPlayer, null);
