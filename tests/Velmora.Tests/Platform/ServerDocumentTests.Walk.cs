@@ -74,6 +74,30 @@ partial class ServerDocumentTests
         }
     }
 
+    [Fact]
+    public void WithoutSimulatedPeopleTheRealOnesMeetInAGroupAndADuelOfTheirOwn()
+    {
+        const string wish = """, "SimulatedPeople": false""";
+        var weekBefore = Contestant.Saturday.AddDays(-7); // with documents of its own
+        using var ann = new Contestant("Ann", Machine("first", "player46", wish), weekBefore);
+        using var ben = new Contestant("Ben", Machine("second", "player47", wish), weekBefore);
+        Contestant[] both = [ann, ben];
+
+        ann.WinForLeague();
+        PassUntil(() => ann.League is { HasPlace: true, Rank: 1 }, both);
+        ben.WinForLeague(2);
+        PassUntil(() => ben.League.RankDatas.Count == 2, both);
+        Assert.Equal(("0325_0001_01", "0325_0001_02"), (ann.League.SerialNum, ben.League.SerialNum));
+
+        ann.Search();
+        PassUntil(() => ann.Duel.IsActivityOpen, both);
+        Assert.True(ann.Duel.IsNoNetwork);
+        ben.Search();
+        PassUntil(() => (ann.Duel.Rival.PlayerName, ben.Duel.Rival.PlayerName) is ("Ben", "Ann"), both);
+        ann.Duel.Win();
+        PassUntil(() => ben.Duel.Rival.ItemNum == 10, both);
+    }
+
     /// <summary>With nobody to meet, every duel would be won, and double its fee.</summary>
     [Fact]
     public void AGameThatTheServerRefusesIsOfflineForLeagueAndDuel()
@@ -114,12 +138,12 @@ partial class ServerDocumentTests
     }
 
     /// <summary>A data folder of its own, which knows nothing but the server and a login.</summary>
-    string Machine(string name, string login)
+    string Machine(string name, string login, string wish = "")
     {
         var folder = Directory.CreateDirectory(Path.Combine(Host.Folder, name)).FullName;
         File.WriteAllText(
             Path.Combine(folder, ServerSetting.FileName),
-            $$"""{ "Host": "{{Server.Host}}", "Port": {{Server.Port}}, "Database": "{{Server.Database}}", "Login": "{{login}}" }""");
+            $$"""{ "Host": "{{Server.Host}}", "Port": {{Server.Port}}, "Database": "{{Server.Database}}", "Login": "{{login}}"{{wish}} }""");
         return folder;
     }
 }
