@@ -36,16 +36,25 @@ CREATE OR REPLACE TRIGGER document_changes BEFORE INSERT OR UPDATE OR DELETE ON 
     FOR EACH ROW EXECUTE FUNCTION document_changes();
 
 -- A player's saved game is theirs alone; the league, the duels and the simulated people are everybody's.
-ALTER TABLE document ENABLE ROW LEVEL SECURITY;
-DROP POLICY IF EXISTS own_or_shared ON document;
-CREATE POLICY own_or_shared ON document TO velmora_players USING (
+CREATE OR REPLACE FUNCTION is_open_to_player(path text) RETURNS boolean LANGUAGE sql STABLE RETURN
     CASE split_part(path, '/', 1)
         WHEN 'AllUsers' THEN split_part(path, '/', 2) = session_user
         ELSE split_part(path, '/', 1) IN ('PersonRank', 'PkGame', 'PkGameLessThan100', 'Simulated')
-    END
-);
+    END;
 
-GRANT SELECT, INSERT (path, content), UPDATE (content), DELETE ON document TO velmora_players;
+ALTER TABLE document ENABLE ROW LEVEL SECURITY;
+DROP POLICY IF EXISTS own_or_shared ON document;
+CREATE POLICY own_or_shared ON document TO velmora_players USING (is_open_to_player(path));
+
+-- Who has the right to delete may lock the whole table, and then nobody reads a line. So players delete by this alone.
+CREATE OR REPLACE FUNCTION delete_document(unwanted text) RETURNS void LANGUAGE sql SECURITY DEFINER SET search_path FROM CURRENT AS $$
+    DELETE FROM document WHERE path = unwanted AND is_open_to_player(path)
+$$;
+REVOKE EXECUTE ON FUNCTION delete_document FROM PUBLIC;
+GRANT EXECUTE ON FUNCTION delete_document TO velmora_players;
+
+REVOKE DELETE ON document FROM velmora_players; -- as earlier versions of this file granted it
+GRANT SELECT, INSERT (path, content), UPDATE (content) ON document TO velmora_players;
 GRANT USAGE ON SEQUENCE document_version TO velmora_players;
 
 COMMIT;

@@ -60,7 +60,7 @@ public sealed partial class ServerDocuments(GameHost host, ServerSetting setting
     protected override void Put(string path, string text) =>
         Run("INSERT INTO document (path, content) VALUES ($1, $2) ON CONFLICT (path) DO UPDATE SET content = excluded.content", path, text);
 
-    protected override void Remove(string path) => Run("DELETE FROM document WHERE path = $1", path);
+    protected override void Remove(string path) => Run("SELECT delete_document($1)", path);
 
     protected override void Close()
     {

@@ -29,10 +29,17 @@ public sealed partial class ServerDocumentTests() : DocumentTests(isDriven: fals
         Await<bool>(answer => stranger.Commit([DocumentChange.Delete(save)], answer));
 
         using var byHand = ByHand("player2");
-        foreach (var attack in new[] { "UPDATE document SET content = '{}'", "DELETE FROM document" })
-            Assert.Equal(0, new NpgsqlCommand($"{attack} WHERE path LIKE 'AllUsers/player1/%'", byHand).ExecuteNonQuery());
-        foreach (var attack in new[] { "TRUNCATE document", "UPDATE document SET path = 'PkGame/mine'", "SET ROLE player1" })
-            Assert.Throws<PostgresException>(() => new NpgsqlCommand(attack, byHand).ExecuteNonQuery());
+        Assert.Equal(0, new NpgsqlCommand("UPDATE document SET content = '{}' WHERE path LIKE 'AllUsers/player1/%'", byHand).ExecuteNonQuery());
+        string[] attacks =
+        [
+            "DELETE FROM document", "TRUNCATE document", "UPDATE document SET path = 'PkGame/mine'", "SET ROLE player1",
+            "BEGIN; LOCK TABLE document", // what else would keep everybody from reading
+        ];
+        foreach (var attack in attacks)
+        {
+            var refusal = Assert.Throws<PostgresException>(() => new NpgsqlCommand(attack, byHand).ExecuteNonQuery());
+            Assert.Equal(PostgresErrorCodes.InsufficientPrivilege, refusal.SqlState);
+        }
         Assert.Equal(120L, Read(save)!["Number"]);
 
         Assert.False(Commit(DocumentChange.Set("Elsewhere/a", Number(1))));
