@@ -28,7 +28,7 @@ public sealed class HarvestKitchenManager() : KitchenManagerBase(KitchenKind.Har
     public IReadOnlyList<DTHarvestKitchenChestDatas> Chests => GameManager.DataTable.Get<DTHarvestKitchenChestData>().KitchenChestDatas;
 
     /// <summary>The one that is being filled; null after the last.</summary>
-    public DTHarvestKitchenChestDatas? CurrentChest => Chests.ElementAtOrDefault(Model.ChestId);
+    public DTHarvestKitchenChestDatas? CurrentChest => Chests.GetKitchenChestDataById(Model.ChestId + 1);
 
     public bool IsTeaserDue => !hasTeased && NowLevel == Constant.GameConfig.UnlockKitchenButtonLevel && CheckHaveAsset();
 

@@ -67,7 +67,7 @@ partial class KitchenManagerBase
     {
         if (!CheckActivityHasStarted()) return null;
         if (Model.TaskId < 1) AcceptNextTask();
-        return Tasks.FirstOrDefault(task => task.ID == Model.TaskId);
+        return Tasks.GetKitchenTaskDataById(Model.TaskId);
     }
 
     /// <summary>False, and nothing is spent, where the tickets don't suffice.</summary>
@@ -88,9 +88,9 @@ partial class KitchenManagerBase
     public KitchenPlay MakeLevel()
     {
         var task = GetCurrentTaskDatas() ?? Tasks[^1];
-        var place = Tasks.Count(earlier => earlier.ID < task.ID);
+        var level = Levels.GetKitchenLevelDataByLevel(Tasks.GetKitchenTaskIndex(task.ID)) ?? Levels[^1];
         (CanWatchAdsContinue, ContinueOfCoinNum) = (true, 0);
-        return new(task, Levels[Math.Min(place, Levels.Count - 1)], Model.FailedNum, Stage.Current.Random, Model.IsShowGameGuide);
+        return new(task, level, Model.FailedNum, Stage.Current.Random, Model.IsShowGameGuide);
     }
 
     public bool BuyContinue()

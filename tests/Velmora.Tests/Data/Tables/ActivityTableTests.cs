@@ -156,6 +156,16 @@ public sealed class ActivityTableTests : IDisposable
     }
 
     [Fact]
+    public void AKitchenStageFindsItsPlaceAndOneThatIsMissingIsBeyondEveryLevel()
+    {
+        DTKitchenTaskDatas[] tasks = [.. ((int[])[4, 6, 9]).Select(id => new DTKitchenTaskDatas { ID = id })];
+        DTKitchenLevelDatas[] levels = [new(), new(), new()];
+        Assert.Equal([0, 2, 9_999_999], ((int[])[4, 9, 5]).Select(tasks.GetKitchenTaskIndex));
+        Assert.Equal((tasks[1], null), (tasks.GetKitchenTaskDataById(6), tasks.GetKitchenTaskDataById(5)));
+        Assert.Equal((levels[2], null), (levels.GetKitchenLevelDataByLevel(2), levels.GetKitchenLevelDataByLevel(3)));
+    }
+
+    [Fact]
     public void TurnsAndPassesFollowWithoutAGap()
     {
         AssertNoGap(GameManager.DataTable.CreateDataTable<DTActivityRoutineEventScheduleData>().ReadNow().ScheduleDatas);
