@@ -61,12 +61,7 @@ public sealed class CloudSaveTests : IDisposable
     [Fact]
     public void AnUploadStillUnderWayDoesNotSendTheGameThatThePlayerGaveUp()
     {
-        GameManager.PlayerData.NowLevel = 120;
-        Save(phone);
-        BeginTablet();
-        GameManager.PlayerData.NowLevel = 3;
-        var useServer = Fetch(tablet).UseServer;
-
+        var useServer = OfferTheLongGame().UseServer;
         var slow = new SlowDocuments(Outside.Documents);
         Outside.Documents = slow;
         Save(tablet);
@@ -79,15 +74,26 @@ public sealed class CloudSaveTests : IDisposable
     [Fact]
     public void WhoeverChoosesTheCloudWhileTheDevicesGameIsOnItsWayFindsTheirChoiceThere()
     {
-        GameManager.PlayerData.NowLevel = 120;
-        Save(phone);
-        BeginTablet();
-        GameManager.PlayerData.NowLevel = 3;
-        var (_, _, useServer, useDevice) = Fetch(tablet);
+        var (_, _, useServer, useDevice) = OfferTheLongGame();
         useDevice();
         useServer();
         tablet.AdvanceFrames(3);
         Assert.Equal((120, "120"), (GameManager.PlayerData.NowLevel, Fetch(tablet).Server.Level));
+    }
+
+    [Fact]
+    public void UploadsWhoseAnswersWereLostDontPassForOneAnother()
+    {
+        GameManager.PlayerData.NowLevel = 5;
+        Outside.Documents = new SlowDocuments(Outside.Documents) { LosesAnswers = true };
+        Save(phone);
+        BeginTablet();
+        Fetch(tablet).UseServer();
+        On(phone);
+        GameManager.PlayerData.NowLevel = 120;
+        Save(phone);
+        Save(tablet);
+        Assert.Equal((CloudSaveResult.OtherCopy, "120"), (results[^1], Fetch(tablet).Server.Level));
     }
 
     [Theory]
@@ -103,11 +109,7 @@ public sealed class CloudSaveTests : IDisposable
     [Fact]
     public void ChoosingTheDeviceReplacesTheCloudsCopy()
     {
-        GameManager.PlayerData.NowLevel = 120;
-        Save(phone);
-        BeginTablet();
-        GameManager.PlayerData.NowLevel = 3;
-        Fetch(tablet).UseDevice();
+        OfferTheLongGame().UseDevice();
         tablet.AdvanceFrames(2);
         Assert.Equal("3", Fetch(tablet).Server.Level);
         Assert.Equal(3, GameManager.PlayerData.NowLevel);
@@ -281,13 +283,29 @@ public sealed class CloudSaveTests : IDisposable
         return offer!.Value;
     }
 
-    /// <summary>A transaction waits until it is let through.</summary>
+    /// <summary>At level 3, the tablet may choose the phone's game at level 120.</summary>
+    [MemberNotNull(nameof(tablet))]
+    (CloudSaveSummary Server, CloudSaveSummary Device, Action UseServer, Action UseDevice) OfferTheLongGame()
+    {
+        GameManager.PlayerData.NowLevel = 120;
+        Save(phone);
+        BeginTablet();
+        GameManager.PlayerData.NowLevel = 3;
+        return Fetch(tablet);
+    }
+
+    /// <summary>A transaction waits until it is let through, or goes through at once and seems to fail.</summary>
     sealed class SlowDocuments(IDocuments real) : IDocuments
     {
+        public bool LosesAnswers { get; init; }
+
         public Action? LetThrough { get; private set; }
 
-        public void Transact(string path, Func<IReadOnlyDictionary<string, object>?, DocumentChange?> decide, Action<bool> answer) =>
-            LetThrough = () => real.Transact(path, decide, answer);
+        public void Transact(string path, Func<IReadOnlyDictionary<string, object>?, DocumentChange?> decide, Action<bool> answer)
+        {
+            if (LosesAnswers) real.Transact(path, decide, _ => answer(false));
+            else LetThrough = () => real.Transact(path, decide, answer);
+        }
 
         public void Read(string path, Action<DocumentReading> answer) => real.Read(path, answer);
 

@@ -34,9 +34,7 @@ public static class FirebaseServiceUtil
             return;
         }
         var path = AllModelDocumentPath(userId);
-        var document = Collect();
-        var takeOvers = RestoredGame.TakeOvers;
-        var timeStamp = 0L;
+        var (timeStamp, takeOvers) = (0L, 0);
         var failure = CloudSaveResult.Unreachable;
         Outside.Documents.Transact(
             path,
@@ -48,9 +46,11 @@ public static class FirebaseServiceUtil
                     return null;
                 }
                 if (UserId != userId) return null; // signed out while the cloud was read
-                // what was collected is a game that the player gave up
-                if (RestoredGame.TakeOvers != takeOvers) (document, takeOvers) = (Collect(), RestoredGame.TakeOvers);
-                timeStamp = Math.Max(GetCurrentUnixTimeStampInSeconds(), ReadStamp(SeenKey) + 1);
+                // not before: the game goes on while the call waits, and the player may even have given it up
+                var document = Collect();
+                takeOvers = RestoredGame.TakeOvers;
+                // later than any before it, whatever the devices' clocks say: no two states may look alike
+                timeStamp = Math.Max(GetCurrentUnixTimeStampInSeconds(), known == null ? 0 : TimeStampOf(known) + 1);
                 document[TimeStampKey] = timeStamp;
                 WriteStamp(SentKey, timeStamp);
                 Stage.Current.Settings.Flush(); // a game that ends now must know its own upload again
