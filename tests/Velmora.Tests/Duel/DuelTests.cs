@@ -165,6 +165,27 @@ public sealed class DuelTests : IDisposable
     }
 
     [Fact]
+    public void AScoreThatIsHeardLateChangesNoResultOnScreen()
+    {
+        ann.Search();
+        ann.Driver.AdvanceUntil(() => ann.Duel.IsActivityOpen, 10);
+        ann.Driver.Advance(1);
+        var slow = new SlowReads(Outside.Documents);
+        Outside.Documents = slow;
+        ann.Duel.Win();
+        ann.Duel.RemoveListen();
+        ann.Skip(PkGameModel.Length);
+        ann.Driver.AdvanceUntil(() => ann.Form<PkGameWinPanel>() is { Active: true }, 10);
+        var coins = ann.Coins;
+
+        Outside.DocumentStore.Commit([DocumentChange.Set($"{Counter}/Group/2", new PkGamePlayerData("Eve", 3, 999).GetDict())]);
+        slow.LetThrough();
+        ann.Driver.Advance(1);
+        ann.Game.Press("Continue");
+        Assert.Equal((coins + 200, 1), (ann.Coins, LevelGame.Reports("PKMatch_Win")));
+    }
+
+    [Fact]
     public void AGameClosedInTheSearchBeginsItsDuelAtTheNextStart()
     {
         var coins = ann.Coins;
@@ -304,6 +325,23 @@ public sealed class DuelTests : IDisposable
         ann.Driver.AdvanceFrames(2);
         ann.Dispose();
         ann = new(null, folder, now);
+    }
+
+    /// <summary>Every read waits until it is let through.</summary>
+    sealed class SlowReads(IDocuments real) : IDocuments
+    {
+        readonly List<Action> waiting = [];
+
+        public void LetThrough() => waiting.ForEach(read => read());
+
+        public void Read(string path, Action<DocumentReading> answer) => waiting.Add(() => real.Read(path, answer));
+
+        public void Commit(IReadOnlyList<DocumentChange> changes, Action<bool>? answer) => real.Commit(changes, answer);
+
+        public void Transact(string path, Func<IReadOnlyDictionary<string, object>?, DocumentChange?> decide, Action<bool> answer) =>
+            real.Transact(path, decide, answer);
+
+        public IDisposable Listen(string path, Action<IReadOnlyDictionary<string, object>?> changed) => real.Listen(path, changed);
     }
 }
 

@@ -11,6 +11,9 @@ partial class PkGameModel
 
     IDisposable? listener;
 
+    /// <summary>The result may be on screen: a score that is heard now comes too late.</summary>
+    bool isDecided;
+
     /// <summary>Those who wait for the position that is being asked for; null while none is.</summary>
     List<Action<bool>>? waitingForPosition;
 
@@ -38,7 +41,12 @@ partial class PkGameModel
     public void ReadFinalScore(Action done)
     {
         RemoveListen();
-        var deadline = new Deadline(SecondsForFinalScore, _ => done());
+        isDecided = false;
+        var deadline = new Deadline(SecondsForFinalScore, _ =>
+        {
+            isDecided = true;
+            done();
+        });
         if (Data.PlayerPosNum == 0) deadline.Answer(false);
         else GetServiceDataByPath(RivalPath, rival => deadline.Answer(deadline.IsWaiting && TakeRival(rival)));
     }
@@ -109,7 +117,7 @@ partial class PkGameModel
 
     bool TakeRival(PkGamePlayerData? rival)
     {
-        if (rival == null) return false;
+        if (rival == null || isDecided) return false;
         if (rival == Rival) return true;
         Data.TargetPlayerPkData = rival;
         SaveToLocal();

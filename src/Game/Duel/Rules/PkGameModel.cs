@@ -163,6 +163,7 @@ public sealed partial class PkGameModel : BaseModel<PkGameModel, PkGameModelData
     public void BalanceActivity()
     {
         RemoveListen();
+        isDecided = false;
         Data.Balance();
         SetLastOpenPkDateTime();
         SaveToLocal();
