@@ -39,4 +39,13 @@ public sealed class LoginGiftTests() : MapGame(18)
         GiftCycle.Claim(isDoubled: false);
         Assert.Equal((1, coins + 50, 1), (GiftCycle.Today, Player.CoinNum, GiftCycle.GiftOf(2)[0].num));
     }
+
+    [Fact]
+    public void AnOpenShelfFollowsTheLanguage()
+    {
+        Enter<LoginGiftButton>();
+        GameManager.Localization.Language = Language.German;
+        Driver.Advance(0.5f);
+        Assert.True(Driver.Shows("Tag 7"));
+    }
 }

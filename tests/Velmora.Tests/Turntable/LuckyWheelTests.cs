@@ -93,6 +93,24 @@ public sealed class LuckyWheelTests(Xunit.Abstractions.ITestOutputHelper output)
         Assert.Equal((true, false), (Driver.Shows("Free spin"), Driver.Shows("800")));
     }
 
+    [Fact]
+    public void TheSignCallsAMomentAfterASpinIsThereAndGoesWithIt()
+    {
+        var sign = Entrance<TurntableEntrance>().Find<ObjectShaker>()!;
+        Driver.AdvanceUntil(() => sign.Active);
+        Player.IsFirstFreeTurnByDaliy = false;
+        Driver.Advance(0.6f);
+        Assert.False(sign.Active);
+
+        Driver.Stage.Clock.Skip(TimeSpan.FromDays(1));
+        Driver.AdvanceFrames(2);
+        Entrance<TurntableEntrance>().Refresh();
+        Driver.Advance(0.4f);
+        Assert.False(sign.Active);
+        Driver.Advance(0.7f);
+        Assert.True(sign.Active);
+    }
+
     int Land()
     {
         Driver.AdvanceUntil(() => RewardManager.Instance.IsShowing);

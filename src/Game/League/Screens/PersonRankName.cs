@@ -35,7 +35,8 @@ public sealed class PersonRankName : PopupMenuForm
     {
         Player.RecordSetPlayerName = true;
         face.Key = PortraitPainters.Key(Player.HeadPortrait, isSelf: true);
-        (input.Text, input.Hint) = ("", GameManager.Localization.GetString("Setting.Enter your name"));
+        input.Text = "";
+        ShowHint();
         base.OnInit(group, completeAction, userData);
     }
 
@@ -44,6 +45,14 @@ public sealed class PersonRankName : PopupMenuForm
         base.OnShow(showSuccessAction, userData);
         input.Focus();
     }
+
+    public override void OnLanguageChanged()
+    {
+        ShowHint();
+        base.OnLanguageChanged();
+    }
+
+    void ShowHint() => input.Hint = GameManager.Localization.GetString("Setting.Enter your name");
 
     void Accept()
     {

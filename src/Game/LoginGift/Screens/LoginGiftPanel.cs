@@ -60,6 +60,12 @@ public sealed class LoginGiftPanel : PopupMenuForm, ICustomOnEscapeBtnClicked
         else HideSelf();
     }
 
+    public override void OnLanguageChanged()
+    {
+        foreach (var day in days) day.Refresh();
+        base.OnLanguageChanged();
+    }
+
     /// <summary>The gift stays waiting.</summary>
     public void OnEscapeBtnClicked()
     {

@@ -6,6 +6,8 @@ public sealed class TurntableEntrance : EntranceUIForm
     const float SecondsBetweenLooks = 0.5f;
 
     readonly Sprite icon;
+    Tween? signOnItsWay;
+    bool isCalling;
     float sinceLook;
 
     public TurntableEntrance() : base("", Skin.Pink)
@@ -32,6 +34,7 @@ public sealed class TurntableEntrance : EntranceUIForm
     public override void OnRelease()
     {
         icon.KillTweens();
+        CallForSpin(false);
         base.OnRelease();
     }
 
@@ -47,7 +50,17 @@ public sealed class TurntableEntrance : EntranceUIForm
         var hasAdvert = needsAdvert && !isCooling && GameManager.Ads.CheckRewardedAdIsLoaded();
         if (isCooling) ShowTime(LuckyWheel.NextAdvertTime, Refresh);
         else ShowCaption(LuckyWheel.HasFreeSpin ? "Common.Free" : needsAdvert && !hasAdvert ? "Advert.Loading" : "Turntable.Spin");
-        SetWarningSign(LuckyWheel.HasFreeSpin || hasAdvert);
+        CallForSpin(LuckyWheel.HasFreeSpin || hasAdvert);
+    }
+
+    /// <summary>The sign comes a moment after the news: it is noticed best when all else stands still.</summary>
+    void CallForSpin(bool isReady)
+    {
+        if (isReady == isCalling) return;
+        isCalling = isReady;
+        signOnItsWay?.Kill();
+        if (!isReady) SetWarningSign(false);
+        else signOnItsWay = Tween.Delay(new Rng((int)Stage.Current.Clock.Frame).Float(0.5f, 1), () => SetWarningSign(true));
     }
 
     void StartRotate()
