@@ -128,6 +128,19 @@ public class BalloonRaceTests() : DatedGame(Saturday, level: 10)
     }
 
     [Fact]
+    public void AnInvitationLeftOpenOvernightIsToTheFirstStageAgain()
+    {
+        Return(Saturday, level: 48);
+        var race = BalloonRiseModel.Instance;
+        (race.Data.stage, race.Upgrade, race.ShowedStartMenu) = (2, true, true);
+        Enter<BalloonRiseEntrance>();
+        Assert.True(Driver.Shows("7 levels in a row"));
+        Driver.Stage.Clock.Skip(Saturday.Date.AddDays(1) - MapSteps.Now);
+        Driver.Advance(0.5f);
+        Assert.True(Driver.Shows("3 levels in a row") && Driver.Shows("1h"));
+    }
+
+    [Fact]
     public void AfterThreeStagesTheRaceIsOverForTheDay()
     {
         Return(Saturday, level: 48);

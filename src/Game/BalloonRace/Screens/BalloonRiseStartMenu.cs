@@ -8,6 +8,7 @@ public sealed class BalloonRiseStartMenu : PostcardPopup
 {
     readonly Node pilot, lifeIcon;
     readonly Sprite chest;
+    int stage;
 
     public BalloonRiseStartMenu() : base("Balloon.Title", Skin.Red, "BalloonPostcard")
     {
@@ -25,13 +26,13 @@ public sealed class BalloonRiseStartMenu : PostcardPopup
 
     static BalloonRiseActivityManager Race => BalloonRiseActivityManager.Instance;
 
+    static bool HasGift => !BalloonRiseModel.Instance.ShowedStartMenu;
+
     static string GiftText => EngineExtension.ItemText(BalloonRiseActivityManager.GiftMinutes, TotalItemData.InfiniteLifeTime);
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
-        text.Term = $"Balloon.Start{Race.NextStage}";
-        chest.Key = BalloonArt.Chest(Race.NextStage);
-        lifeIcon.Active = !BalloonRiseModel.Instance.ShowedStartMenu;
+        ShowStage();
         pilot.DestroyChildren();
         pilot.Add(RacerBalloon.OfPlayer());
         clockBar.CountdownOver = OnClose;
@@ -41,7 +42,21 @@ public sealed class BalloonRiseStartMenu : PostcardPopup
 
     public override void OnClose() => HideSelf();
 
+    /// <summary>At midnight the race goes back to its first stage, and brings the gift again.</summary>
+    protected override void OnUpdate()
+    {
+        if (stage != Race.NextStage || lifeIcon.Active != HasGift) ShowStage();
+    }
+
     static void ShowRules() => GameManager.UI.ShowUIForm(nameof(BalloonRiseRules));
+
+    void ShowStage()
+    {
+        stage = Race.NextStage;
+        text.Term = $"Balloon.Start{stage}";
+        chest.Key = BalloonArt.Chest(stage);
+        lifeIcon.Active = HasGift;
+    }
 
     /// <summary>The map's step is handed on to the menu before the level.</summary>
     void OnStartButtonClick()
