@@ -11,7 +11,7 @@ public static class CoinAdverts
     /// <summary>"4/5".</summary>
     public static string LeftText => $"{Left}/{AdvertsADay}";
 
-    static int Left => Math.Max(0, GameManager.PlayerData.DaliyWatchAdsCountByToday);
+    public static int Left => Math.Max(0, GameManager.PlayerData.DaliyWatchAdsCountByToday);
 
     /// <summary>An advert counts once it has begun, also if it isn't watched to its end.</summary>
     public static void Begin()

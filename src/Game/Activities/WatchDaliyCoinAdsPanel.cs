@@ -5,6 +5,7 @@ public sealed class WatchDaliyCoinAdsPanel : PopupMenuForm
 {
     readonly Badge advertsLeft;
     readonly Sprite tick;
+    int shownLeft;
 
     public WatchDaliyCoinAdsPanel() => Children =
     [
@@ -52,6 +53,12 @@ public sealed class WatchDaliyCoinAdsPanel : PopupMenuForm
         base.OnInit(group, completeAction, userData);
     }
 
+    /// <summary>One less with each advert, and all of them again at midnight.</summary>
+    protected override void OnUpdate()
+    {
+        if (shownLeft != CoinAdverts.Left) ShowAdvertsLeft();
+    }
+
     static bool HasAdvertsLeft()
     {
         if (CoinAdverts.AreLeft) return true;
@@ -61,13 +68,12 @@ public sealed class WatchDaliyCoinAdsPanel : PopupMenuForm
 
     void Choose() => tick.Active = !tick.Active;
 
-    void ShowAdvertsLeft() => advertsLeft.Text = CoinAdverts.LeftText;
+    void ShowAdvertsLeft() => (shownLeft, advertsLeft.Text) = (CoinAdverts.Left, CoinAdverts.LeftText);
 
     void Count()
     {
         if (tick.Active) GameManager.PlayerData.RecordIsShowWatchAdsPanel();
         CoinAdverts.Begin();
-        ShowAdvertsLeft();
     }
 
     void Pay(bool isEarned)

@@ -138,6 +138,15 @@ public class BalloonRaceTests() : DatedGame(Saturday, level: 10)
         Driver.Stage.Clock.Skip(Saturday.Date.AddDays(1) - MapSteps.Now);
         Driver.Advance(0.5f);
         Assert.True(Driver.Shows("3 levels in a row") && Driver.Shows("1h"));
+        Driver.Escape();
+
+        (race.Data.stage, race.Upgrade, race.ShowedStartMenu) = (1, true, true);
+        LevelPlayMenu.Open();
+        Driver.Advance(1);
+        Assert.True(Driver.Shows("Stage 2"));
+        race.ResetByNewDay();
+        Driver.Advance(0.1f);
+        Assert.True(Driver.Shows("Stage 1") && Driver.Shows("1h"));
     }
 
     [Fact]

@@ -34,6 +34,9 @@ public sealed class BalloonRiseActivityManager : TaskManagerBase
 
     public int NextStage => Math.Clamp(Stage + (Model.Upgrade ? 1 : 0), 1, LastStage);
 
+    /// <summary>What the next start begins, and whether it brings the period's gift. Both change at midnight.</summary>
+    public (int Stage, bool HasGift) Invitation => (NextStage, !Model.ShowedStartMenu);
+
     public DateTime StageEndTime => Model.Data.stageEndTime;
 
     public int StageTarget => Model.Data.stageTarget;

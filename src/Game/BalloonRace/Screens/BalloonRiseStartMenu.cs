@@ -8,7 +8,7 @@ public sealed class BalloonRiseStartMenu : PostcardPopup
 {
     readonly Node pilot, lifeIcon;
     readonly Sprite chest;
-    int stage;
+    (int Stage, bool HasGift) invitation;
 
     public BalloonRiseStartMenu() : base("Balloon.Title", Skin.Red, "BalloonPostcard")
     {
@@ -26,13 +26,11 @@ public sealed class BalloonRiseStartMenu : PostcardPopup
 
     static BalloonRiseActivityManager Race => BalloonRiseActivityManager.Instance;
 
-    static bool HasGift => !BalloonRiseModel.Instance.ShowedStartMenu;
-
     static string GiftText => EngineExtension.ItemText(BalloonRiseActivityManager.GiftMinutes, TotalItemData.InfiniteLifeTime);
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
-        ShowStage();
+        ShowInvitation();
         pilot.DestroyChildren();
         pilot.Add(RacerBalloon.OfPlayer());
         clockBar.CountdownOver = OnClose;
@@ -42,20 +40,19 @@ public sealed class BalloonRiseStartMenu : PostcardPopup
 
     public override void OnClose() => HideSelf();
 
-    /// <summary>At midnight the race goes back to its first stage, and brings the gift again.</summary>
     protected override void OnUpdate()
     {
-        if (stage != Race.NextStage || lifeIcon.Active != HasGift) ShowStage();
+        if (invitation != Race.Invitation) ShowInvitation();
     }
 
     static void ShowRules() => GameManager.UI.ShowUIForm(nameof(BalloonRiseRules));
 
-    void ShowStage()
+    void ShowInvitation()
     {
-        stage = Race.NextStage;
-        text.Term = $"Balloon.Start{stage}";
-        chest.Key = BalloonArt.Chest(stage);
-        lifeIcon.Active = HasGift;
+        invitation = Race.Invitation;
+        text.Term = $"Balloon.Start{invitation.Stage}";
+        chest.Key = BalloonArt.Chest(invitation.Stage);
+        lifeIcon.Active = invitation.HasGift;
     }
 
     /// <summary>The map's step is handed on to the menu before the level.</summary>

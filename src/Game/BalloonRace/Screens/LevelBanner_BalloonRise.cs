@@ -10,6 +10,7 @@ public sealed class LevelBanner_BalloonRise : LevelBannerBase
     readonly RichTextLocalize title = new("Level.Balloon stage", Skin.Blue.Text, 46) { Y = 122, Size = new(560, 60) };
     readonly Node content = new();
     readonly Action? started;
+    (int Stage, bool HasGift) invitation;
 
     /// <param name="started">A stage was begun from here: the map should hear of it.</param>
     public LevelBanner_BalloonRise(Action? started = null) : base(Skin.Blue)
@@ -22,17 +23,22 @@ public sealed class LevelBanner_BalloonRise : LevelBannerBase
 
     static BalloonRiseModel Race => BalloonRiseModel.Instance;
 
+    protected override void OnUpdate()
+    {
+        if (!Race.IsStageRunning && invitation != BalloonRiseActivityManager.Instance.Invitation) ShowStart();
+    }
+
     void ShowStart()
     {
-        title.SetParameterValue("0", $"{BalloonRiseActivityManager.Instance.NextStage}");
+        invitation = BalloonRiseActivityManager.Instance.Invitation;
+        title.SetParameterValue("0", $"{invitation.Stage}");
+        content.DestroyChildren();
         Node[] parts =
         [
             new Sprite(BalloonArt.Whole(2), 133, 210) { Position = new(-380, 14), Rotation = 10 },
             new Sprite(BalloonArt.Whole(1), 89, 140) { Position = new(-275, -14), Rotation = -10 },
             new CandyButton(360, 130, Skin.Green, "Common.Start") { Name = "StartRace", Y = -10, Clicked = Start },
-            Race.ShowedStartMenu
-                ? new Sprite(BalloonArt.Chest(BalloonRiseActivityManager.Instance.NextStage), 170, 150) { X = 350 }
-                : LifeGift(),
+            invitation.HasGift ? LifeGift() : new Sprite(BalloonArt.Chest(invitation.Stage), 170, 150) { X = 350 },
         ];
         foreach (var part in parts) content.Add(part);
 
