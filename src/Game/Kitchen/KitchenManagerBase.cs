@@ -41,9 +41,11 @@ public abstract partial class KitchenManagerBase(KitchenKind kind) : ActivityMan
         IsInitialized && NowLevel >= Constant.GameConfig.UnlockKitchenButtonLevel && CheckHaveAsset()
             && (CheckActivityHasStarted() ? Now < EndTime : IsPreviewed());
 
+    /// <summary>A run that can't end yet, for want of a connection, is only announced to pay something.</summary>
     public override void ActivityPreEndProcess()
     {
-        if (CheckActivityHasStarted() && CheckHaveAsset() && CheckActivityCanEnd()) ShowOnMap(kind.Step, KitchenPage.End);
+        if (!CheckActivityHasStarted() || !CheckHaveAsset() || !CheckActivityCanEnd()) return;
+        if (MayEndNow() || IsStageDue) ShowOnMap(kind.Step, KitchenPage.End);
     }
 
     public override void ActivityEndProcess()

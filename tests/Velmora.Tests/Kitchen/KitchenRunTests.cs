@@ -210,7 +210,8 @@ public sealed class KitchenRunTests : KitchenGame
         for (var arrival = 0; arrival < 2; arrival++)
         {
             Arrive();
-            if (Form(End) != null) Driver.Escape();
+            Assert.Equal(arrival == 0, Form(End) != null);
+            Driver.Escape();
             Collect();
             Driver.AdvanceUntil(() => IsMapFree);
             Assert.Equal(110, Player.CoinNum - coins);
