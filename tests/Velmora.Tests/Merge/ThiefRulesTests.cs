@@ -54,6 +54,18 @@ public sealed class ThiefRulesTests : IDisposable
     }
 
     [Fact]
+    public void AFullSquareWithoutTwinsAdvisesToCashSmallChange()
+    {
+        string[] things = ["20101#0", "20102#0", "40101#0", "40103#0", .. Enumerable.Repeat("10101#3", 38)];
+        var board = Open(string.Join('$', things.Select((thing, i) => $"{i / 7}#{i % 7}#{thing}")));
+        var hints = new SweetheartHints(board);
+        Assert.Equal([20102, 40103, 20102], Enumerable.Range(0, 3).Select(_ => ((TapHint)hints.Next()).Prop.PropId));
+        board.GenerateProp(10104, board.Grid.GetSquare(0, 0)!);
+        hints.Clear();
+        Assert.Equal([10104, 10104], Enumerable.Range(0, 2).Select(_ => ((TapHint)hints.Next()).Prop.PropId));
+    }
+
+    [Fact]
     public void AWonBattleBlocksItsOwnPeriodButNotTheNext()
     {
         ThiefBattle.BeginStage(ThiefBattle.Stages + 1);

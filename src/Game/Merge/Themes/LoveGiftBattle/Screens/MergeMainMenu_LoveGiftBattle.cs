@@ -89,6 +89,8 @@ public sealed class MergeMainMenu_LoveGiftBattle : MergeMainMenuBase, IItemFlyRe
         if (Activity.IsComplete) sale.Active = false;
     }
 
+    public override MergeHints MakeHints() => new SweetheartHints(Rules);
+
     public Vector2 GetItemTargetPos(TotalItemData type) => Supply.WorldPosition;
 
     public void OnFlyEnd(TotalItemData type)
