@@ -94,6 +94,23 @@ public class ThiefScreenTests
     }
 
     [Theory]
+    [InlineData("3#3#90107#0", true)]
+    [InlineData("", false)]
+    public void OnAWonSquareAFingerPointsAtTheLastGiftButNotAtTheSupply(string board, bool isPointing)
+    {
+        using var game = new MergeGame(theme: MergeTheme.LoveGiftBattle);
+        ThiefBattle.BeginStage(ThiefBattle.Stages + 1);
+        MergeManager.PlayerData.SubtractMergeEnergyBoxNum(Boxes);
+        game.Open(board);
+        var fingers = Enumerable.Range(0, 60).SelectMany(_ =>
+        {
+            game.Driver.Advance(0.1f);
+            return Screen!.Descendants().OfType<GuideHand>().Where(finger => finger.ActiveInTree);
+        });
+        Assert.Equal(isPointing, fingers.Any());
+    }
+
+    [Theory]
     [InlineData(true, 0, 1)] // the list
     [InlineData(false, 0, 2)] // Jasper keeps the rest, the list
     [InlineData(false, 5, 4)] // the last chance and giving up before them

@@ -47,7 +47,7 @@ sealed class HintPlayer : Node
             case StorageHint:
                 Tap(menu.SourceOf(Arrival.OutOfStorage));
                 break;
-            case SupplyHint when !menu.Activity.IsOver || MergeManager.PlayerData.MergeEnergyBoxNum > 0:
+            case SupplyHint when menu.Activity is { IsOver: false, IsComplete: false } || MergeManager.PlayerData.MergeEnergyBoxNum > 0:
                 Tap(menu.SourceOf(Arrival.OutOfSupply));
                 break;
             default:

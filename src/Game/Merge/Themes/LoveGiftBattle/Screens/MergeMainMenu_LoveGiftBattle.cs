@@ -30,7 +30,7 @@ public sealed class MergeMainMenu_LoveGiftBattle : MergeMainMenuBase, IItemFlyRe
     public MergeThiefBoard Thief { get; private set; } = null!;
 
     public override bool CanShowHint =>
-        base.CanShowHint && !giftCard.Active && !Activity.IsComplete && (!isFirstVisit || Guides.CheckGuideIsComplete(Guide_DateMerge5));
+        base.CanShowHint && !giftCard.Active && (!isFirstVisit || Guides.CheckGuideIsComplete(Guide_DateMerge5));
 
     public ReceiverType ReceiverType => ReceiverType.Common | ReceiverType.MergeEnergyBox;
 
