@@ -31,12 +31,17 @@ static class GoldCollectionSteps
         });
     }
 
+    /// <summary>The bar is gone with the week: what the last level has completed is paid here.</summary>
     public static void EndGoldCollection()
     {
-        var gold = GoldCollectionModel.Instance;
-        var isOver = GameManager.Task.GoldCollectionTaskManager?.CheckAllTaskComplete() == true || HasPassed(gold.EndTime);
-        if (gold.ShowedLastMenu || gold.CurrentIndex < 1 || !isOver) End(ProcessType.ShowGoldCollectionEndPanel);
-        else Show(ProcessType.ShowGoldCollectionEndPanel, nameof(GoldCollectionEndPanel), shown: () => gold.ShowedLastMenu = true);
+        const ProcessType step = ProcessType.ShowGoldCollectionEndPanel;
+        var (gold, manager) = (GoldCollectionModel.Instance, GameManager.Task.GoldCollectionTaskManager);
+        var isOver = manager?.CheckAllTaskComplete() == true || HasPassed(gold.EndTime);
+        if (gold.ShowedLastMenu || gold.CurrentIndex < 1 || !isOver) End(step);
+        else if (manager?.PayCompleteStages() is not { Count: > 0 }) ShowEnd();
+        else RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.DefaultRewardPanel, autoGetReward: false, ShowEnd, null, HideMask);
+
+        void ShowEnd() => Show(step, nameof(GoldCollectionEndPanel), shown: () => gold.ShowedLastMenu = true);
     }
 
     public static void ResetGoldCollection()

@@ -72,6 +72,16 @@ public sealed class GoldTests() : DatedGame(new(2027, 1, 18, 10, 0, 0), level: 3
         Assert.True(Model.ShowedLastMenu);
     }
 
+    [Fact]
+    public void AStageThatTheLastLevelCompletedIsPaidAfterTheWeekHasEnded()
+    {
+        Join();
+        var coins = Player.CoinNum;
+        Gold.Collect(Gold.DataTable.GoldCollectionStages[0].TargetNum);
+        Return(MapSteps.Now.AddDays(4));
+        Assert.Equal((coins + 40, true), (Player.CoinNum, Model.ShowedLastMenu));
+    }
+
     [Theory]
     [InlineData(2, false)]
     [InlineData(3, true)]
