@@ -52,9 +52,10 @@ public sealed class ActivityModelTests : IDisposable
         Assert.Equal(0, pig.Data.AddCoinByCurLevel);
 
         GameManager.PlayerData.IsRemoveAds = true;
-        pig.Data.PigTotalCoins = 2800;
+        pig.Data.PigTotalCoins = 2500;
         pig.RecordCoinByLevelWin(12);
-        Assert.Equal((300, true, true), (pig.Data.AddCoinByCurLevel, pig.IsShowAutoOpenPanelByGameToMap, pig.IsHaveRecordToDay));
+        pig.RecordCoinByLevelWin(12); // without a visit to the map
+        Assert.Equal((600, true, true), (pig.Data.AddCoinByCurLevel, pig.IsShowAutoOpenPanelByGameToMap, pig.IsHaveRecordToDay));
         pig.RecordAddCoinToTotalCoin();
         Assert.Equal((3000, 3), (pig.Data.PigTotalCoins, pig.GetBankStatus()));
 

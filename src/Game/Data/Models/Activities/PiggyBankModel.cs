@@ -7,7 +7,7 @@ public sealed class PiggyBankModelData
     public int PigLevel = 1;
     public int PigTotalCoins;
 
-    /// <summary>What the last won level will add.</summary>
+    /// <summary>What the levels won since the last visit to the map will add.</summary>
     public int AddCoinByCurLevel;
 
     /// <summary>The bank became full: the map is to open it.</summary>
@@ -67,7 +67,7 @@ public sealed class PiggyBankModel : BaseModel<PiggyBankModel, PiggyBankModelDat
     {
         if (!IsCanShow) return;
         var hardness = DTLevelUtil.GetLevelHard(GameManager.PlayerData.RealLevel(levelNum));
-        Data.AddCoinByCurLevel = CoinsByHardness * LevelHardness.Multiplier(hardness);
+        Data.AddCoinByCurLevel += CoinsByHardness * LevelHardness.Multiplier(hardness);
         if (!IsPiggyBankFull && Data.PigTotalCoins + Data.AddCoinByCurLevel >= Capacity)
         {
             Data.IsMapShowPigPanel = true;
