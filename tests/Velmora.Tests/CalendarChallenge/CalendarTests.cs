@@ -150,6 +150,19 @@ public sealed class CalendarTests() : DatedGame(Today.AddHours(10), level: 68)
         Assert.Equal((Today.AddDays(1), ButtonState.Free), (PlayButton.Day, PlayButton.State));
     }
 
+    [Theory]
+    [InlineData(Language.English, "Feb 20")]
+    [InlineData(Language.Spanish, "20 de feb")]
+    [InlineData(Language.Vietnamese, "20 thg 2")]
+    [InlineData(Language.Japanese, "2月20日")]
+    public void ThePlayButtonWritesItsDayShortInTheNewLanguage(Language language, string day)
+    {
+        Enter<CalendarChallengeEntranceBtn>();
+        GameManager.Localization.Language = language;
+        Driver.Advance(1);
+        Assert.True(Driver.Shows(day));
+    }
+
     [Fact]
     public void AWinThatARestoredGameDoesntHaveIsNotCelebrated()
     {

@@ -54,6 +54,8 @@ public sealed class CalendarChallengeManager : TaskManagerBase
 
     public static DateTime Today => Stage.Current.Clock.Now.Date;
 
+    static CultureInfo Culture => Cultures.Of(GameManager.Localization.Language);
+
     static CalendarChallengeModel Model => CalendarChallengeModel.Instance;
 
     static PlayerBehaviorModel Behavior => PlayerBehaviorModel.Instance;
@@ -63,7 +65,11 @@ public sealed class CalendarChallengeManager : TaskManagerBase
     public static DateTime MonthOf(DateTime day) => new(day.Year, day.Month, 1);
 
     /// <summary>Month and day, as the player's language writes them.</summary>
-    public static string GetSelectedDateString(DateTime date) => date.ToString("M", Cultures.Of(GameManager.Localization.Language));
+    public static string GetSelectedDateString(DateTime date) => date.ToString("M", Culture);
+
+    /// <summary>The same with a shortened month, for a button.</summary>
+    public static string GetShortDateString(DateTime date) =>
+        date.ToString(Culture.DateTimeFormat.MonthDayPattern.Replace("MMMM", "MMM"), Culture);
 
     /// <summary>The finished days that open each of the month's chests.</summary>
     public static int[] GetRewardNeedDays(DateTime month) => [Week, 2 * Week, 3 * Week, DateTime.DaysInMonth(month.Year, month.Month)];

@@ -57,7 +57,7 @@ public sealed class DayPlayButton : CandyButton
         words.X = price.Active || advert.Active ? -100 : 0;
         action.Look = date.Look = Usable ? Skin.Green.Text : Skin.Grey.Text;
         (action.Term, action.Y) = isAllDone ? ("Story.ComingSoon", Face.FaceCenter.Y) : ("Common.Play", 42);
-        date.Text = isAllDone ? "" : CalendarChallengeManager.GetSelectedDateString(Day);
+        date.Text = isAllDone ? "" : CalendarChallengeManager.GetShortDateString(Day);
     }
 
     void Play()

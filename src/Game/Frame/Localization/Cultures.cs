@@ -92,6 +92,24 @@ static class Cultures
             "dd/MM/yyyy", "d MMMM", "tháng_1 tháng_2 tháng_3 tháng_4 tháng_5 tháng_6 tháng_7 tháng_8 tháng_9 tháng_10 tháng_11 tháng_12"),
     };
 
+    /// <summary>The same names shortened. A language that isn't listed writes them in full, or as numbers.</summary>
+    static readonly Dictionary<Language, string> ShortMonths = new()
+    {
+        [Language.English] = "Jan Feb Mar Apr May Jun Jul Aug Sept Oct Nov Dec",
+        [Language.French] = "janv. févr. mars avr. mai juin juil. août sept. oct. nov. déc.",
+        [Language.German] = "Jan. Feb. März Apr. Mai Juni Juli Aug. Sept. Okt. Nov. Dez.",
+        [Language.Hindi] = "जन फ़र मार्च अप्रैल मई जून जुल अग सित अक्तू नव दिस",
+        [Language.Indonesian] = "Jan Feb Mar Apr Mei Jun Jul Agu Sep Okt Nov Des",
+        [Language.Italian] = "gen feb mar apr mag giu lug ago set ott nov dic",
+        [Language.Polish] = "sty lut mar kwi maj cze lip sie wrz paź lis gru",
+        [Language.PortuguesePortugal] = "jan fev mar abr mai jun jul ago set out nov dez",
+        [Language.Russian] = "янв. февр. мар. апр. мая июн. июл. авг. сент. окт. нояб. дек.",
+        [Language.Spanish] = "ene feb mar abr may jun jul ago sept oct nov dic",
+        [Language.Thai] = "ม.ค. ก.พ. มี.ค. เม.ย. พ.ค. มิ.ย. ก.ค. ส.ค. ก.ย. ต.ค. พ.ย. ธ.ค.",
+        [Language.Turkish] = "Oca Şub Mar Nis May Haz Tem Ağu Eyl Eki Kas Ara",
+        [Language.Vietnamese] = "thg_1 thg_2 thg_3 thg_4 thg_5 thg_6 thg_7 thg_8 thg_9 thg_10 thg_11 thg_12",
+    };
+
     static readonly Dictionary<Language, CultureInfo> Made = Codes.Keys.ToDictionary(language => language, Make);
 
     public static CultureInfo Of(Language language) => Made.GetValueOrDefault(language, CultureInfo.InvariantCulture);
@@ -101,15 +119,20 @@ static class Cultures
         var culture = new CultureInfo(Codes[language]);
         if (!Formats.TryGetValue(language, out var format)) return CultureInfo.ReadOnly(culture);
 
-        string[] months = [.. format.Months.Split(' ').Select(month => month.Replace('_', ' ')), ""];
+        var (months, shortMonths) = (Names(format.Months), Names(ShortMonths.GetValueOrDefault(language, format.Months)));
         culture.DateTimeFormat = new DateTimeFormatInfo
         {
             ShortDatePattern = format.Date,
             MonthDayPattern = format.Day,
             MonthNames = months,
             MonthGenitiveNames = months,
+            AbbreviatedMonthNames = shortMonths,
+            AbbreviatedMonthGenitiveNames = shortMonths,
             DateSeparator = "/",
         };
         return CultureInfo.ReadOnly(culture);
     }
+
+    /// <summary>With an empty thirteenth month, which some calendars have.</summary>
+    static string[] Names(string words) => [.. words.Split(' ').Select(word => word.Replace('_', ' ')), ""];
 }
