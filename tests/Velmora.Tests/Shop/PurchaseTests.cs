@@ -46,6 +46,18 @@ public class PurchaseTests
         Assert.Equal(reason == PurchaseFailure.Unavailable, IsOpen(nameof(PurchaseCancelMenu)));
     }
 
+    [Theory]
+    [InlineData(Coins_1000, "IAP_Succeed")]
+    [InlineData(Big_Bundle, "Shop_Close")]
+    public void ABundleCountsAsAVisitWithoutAPurchase(ProductNameType product, string report)
+    {
+        using var game = new ShopGame();
+        GameManager.Purchase.OpenShop(ShopSource.BuyContinue);
+        game.Driver.Advance(1);
+        game.Buy(GameManager.UI.GetUIForm<ShopMenuManager>()!.Bars.First(bar => bar.Product == product).BuyButton);
+        Assert.Equal((1, 1), (LevelGame.Reports(report), LevelGame.Reports("IAP_Succeed") + LevelGame.Reports("Shop_Close")));
+    }
+
     [Fact]
     public void AStoreThatWasOutOfReachAtTheStartIsAskedAgain()
     {

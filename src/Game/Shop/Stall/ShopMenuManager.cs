@@ -16,7 +16,7 @@ public sealed class ShopMenuManager : PopupMenuForm, ICustomOnEscapeBtnClicked
     readonly ShopAdsBar adsBar;
     readonly CandyButton moreButton;
     ShopSource source;
-    bool hasBought;
+    bool hasBought, isPurchaseCounted;
 
     public ShopMenuManager()
     {
@@ -48,7 +48,8 @@ public sealed class ShopMenuManager : PopupMenuForm, ICustomOnEscapeBtnClicked
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
-        (source, hasBought, IsUnfold) = (userData as ShopSource? ?? ShopSource.None, false, false);
+        (source, IsUnfold) = (userData as ShopSource? ?? ShopSource.None, false);
+        hasBought = isPurchaseCounted = false;
         Record("Shop_Open");
         RefreshShopBars();
         base.OnInit(group, completeAction, userData);
@@ -56,7 +57,7 @@ public sealed class ShopMenuManager : PopupMenuForm, ICustomOnEscapeBtnClicked
 
     public override void OnHide(Action? hideSuccessAction = null, object? userData = null)
     {
-        Record(hasBought ? "IAP_Succeed" : "Shop_Close");
+        Record(isPurchaseCounted ? "IAP_Succeed" : "Shop_Close");
         if (!hasBought) Tell(CommonEventType.ContinueLevelTime);
         base.OnHide(hideSuccessAction, userData);
     }
@@ -138,6 +139,7 @@ public sealed class ShopMenuManager : PopupMenuForm, ICustomOnEscapeBtnClicked
     void OnBought(ShopBar bar)
     {
         hasBought = true;
+        isPurchaseCounted = bar is not ShopPackageBar; // to the reports, who buys a bundle has always just closed the shop
         HideSelf();
         RewardManager.Instance.ShowNeedGetRewards(bar.RewardPanel, false, () => Tell(CommonEventType.ShopBuyGetRewardComplete));
     }
