@@ -59,11 +59,12 @@ static class FestiveArt
         for (var i = 0; i < count; i++)
         {
             float x = random.Next(1080), y = top + (bottom - top) * i / count;
-            if (water.Contains(area.IsMirrored ? 1080 - x : x, y)) continue;
+            var layoutX = area.IsMirrored ? 1080 - x : x;
+            if (water.Contains(layoutX, y)) continue;
             var color = Party[random.Next(Party.Length)];
             using var place = canvas.At(x, y, scale: 0.7f + 0.7f * i / count);
             if (hasLights) Light(canvas, 0, 0, 6, color);
-            else if (area.Family.HasGrass && !IsOnLane(area, x, y)) Flower(canvas, color, area.Family.Leaves);
+            else if (area.Family.HasGrass && !IsOnLane(area, layoutX, y)) Flower(canvas, color, area.Family.Leaves);
             else Confetti(canvas, color, random.Next(180));
         }
     }
@@ -74,9 +75,7 @@ static class FestiveArt
         var (from, to) = lane.Zip(lane.Skip(1)).FirstOrDefault(stretch => stretch.First.Y <= y && y < stretch.Second.Y);
         if (from == to) return false;
         var share = (y - from.Y) / (to.Y - from.Y);
-        return MathF.Abs((area.IsMirrored
-            ? 1080 - x
-            : x) - float.Lerp(from.X, to.X, share)) < float.Lerp(from.Width, to.Width, share) / 2 + 10;
+        return MathF.Abs(x - float.Lerp(from.X, to.X, share)) < float.Lerp(from.Width, to.Width, share) / 2 + 10;
     }
 
     static void Flower(SKCanvas canvas, SKColor color, SKColor leaves)
