@@ -35,6 +35,7 @@ static class DinerArt
             canvas.Thing("deciduous-tree", x + 105, 490, 150);
         }
         Awning(canvas, SceneFrame.Top, 120);
+        Chequers(canvas, new(0, 1830, 1080, SceneFrame.Bottom), 60); // goes on below the bar's in a tall window
         foreach (var x in (float[])[30, 1050])
         {
             canvas.Box(Around(x, 1140, 60, 1000), 0, Cherry);
@@ -148,8 +149,8 @@ static class DinerArt
         canvas.Box(new(-540, -316, 540, -276), 0, Shadow.Clear(), Shadow.WithAlpha(150));
         canvas.Box(new(-540, -280, 540, 0), 0, Cherry);
         canvas.Box(new(-540, -280, 540, -248), 0, Chrome);
-        Chequers(canvas, new(-540, -30, 540, 280), 60);
-        canvas.Box(new(-540, -44, 540, -22), 0, Chrome);
+        Chequers(canvas, new(-540, -50, 540, 280), 60);
+        canvas.Box(new(-540, -50, 540, -22), 0, Chrome);
         var tray = Around(0, -145, 950, 170);
         canvas.BoxShadow(tray, 54, 8, 6);
         canvas.Box(tray, 54, Chrome);

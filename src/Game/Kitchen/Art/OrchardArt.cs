@@ -25,6 +25,7 @@ static class OrchardArt
     {
         Orchard(canvas, horizon: 330, ground: 500);
         Lanterns(canvas, 130);
+        Cloth(canvas, new(0, 1863, 1080, SceneFrame.Bottom)); // goes on below the bar's in a tall window
         foreach (var x in (float[])[30, 1050])
         {
             canvas.Box(Around(x, 1140, 60, 1000), 0, Oak);
@@ -121,7 +122,7 @@ static class OrchardArt
         canvas.Box(new(-540, -316, 540, -276), 0, Shadow.Clear(), Shadow.WithAlpha(150));
         Planks(canvas, new(-540, -280, 540, 0), 94, Oak);
         canvas.Box(new(-540, -280, 540, -262), 0, Hex("FFD9A0"), Oak[0]);
-        Cloth(canvas, new(-540, -34, 540, 280));
+        Cloth(canvas, new(-540, -17, 540, 340)); // its shadow falls out of the picture
         var basket = Around(0, -145, 950, 170);
         canvas.BoxShadow(basket, 54, 8, 6);
         canvas.Box(basket, 54, Hex("F7DA9A"), Hex("D9A050"));

@@ -24,7 +24,7 @@ public abstract class MergeMainMenuBase : UIForm, ICustomOnEscapeBtnClicked
         TakesTaps = true;
         Children =
         [
-            new Sprite(look.Scene),
+            Scenes.Show(look.Scene),
             (look.Air == null ? null : AreaAir.Of(SceneFamilies.Named(look.Air))) ?? new Node(),
             Furniture = new Node { Stretch = true },
             new Ribbon(600, 118, look.Skin, look.Title) { Y = 868, Tail = 60 },

@@ -1,3 +1,5 @@
+using Velmora.Game.Activities;
+
 namespace Velmora.Game.Merge;
 
 /// <summary>The tall tree in its room. Ornaments are layers over it; with the star the room darkens and the lights run up.</summary>
@@ -15,7 +17,7 @@ sealed class TreeFigure : Node
         layers = [.. Enumerable.Range(1, ChristmasTree.LastStage - 1).Select(stage => Layer($"Tree_{stage}", FillMethod.TopToBottom))];
         Children =
         [
-            new Sprite(ParlourArt.TreeRoom),
+            Scenes.Show(ParlourArt.TreeRoom),
             dark = new Backdrop { Color = Palette.Hex("140A38"), TakesTaps = false },
             fir = new Node
             {
