@@ -60,6 +60,21 @@ public sealed class JourneyTests : IDisposable
         driver.Find("LevelButton");
     }
 
+    [Fact]
+    public void WhetherToQuitCanBeAnsweredWhileAStepLocksTheMap()
+    {
+        GameManager.StartGame();
+        Reach<ProcedureMap>();
+        GameManager.UI.ShowUIForm(nameof(GlobalMaskPanel));
+        driver.Advance(0.1f);
+        driver.Escape();
+        driver.Advance(0.5f);
+        driver.Tap("Stay");
+        driver.Advance(0.5f);
+        Assert.False(GameManager.UI.HasUIForm("TopSureQuitPanel"));
+        Assert.Null(Sight.SpotOf(driver.Find("LevelButton")));
+    }
+
     sealed class BrokenWorld : UIForm
     {
         public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null) =>

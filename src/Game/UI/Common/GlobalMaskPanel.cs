@@ -69,5 +69,6 @@ public sealed class GlobalMaskPanel : UIForm, IPressable
         if (++recordClickCount >= TapsToLeave) HideSelf();
     }
 
-    public override bool Covers(Vector2 point) => true;
+    /// <summary>Whether to leave can always be answered; that question lets no tap through to the map either.</summary>
+    public override bool Covers(Vector2 point) => !BackKey.IsAsking;
 }
