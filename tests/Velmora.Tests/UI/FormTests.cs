@@ -73,6 +73,29 @@ public class FormTests
     }
 
     [Fact]
+    public void AGroupPreparesShowsAndDropsWhatItHolds()
+    {
+        using var game = new FormStage();
+        var (a, b) = (game.Show<PopupA>(), game.Show<PopupB>());
+        var group = a.UIGroup!;
+        group.OnInit();
+        group.OnInit();
+        Assert.Equal((2, 2, true), (a.Calls.Count(call => call == "init"), b.Calls.Count(call => call == "init"), group.Init));
+
+        group.ShowAllLoadedUIForms();
+        Assert.Contains("reveal", a.Calls);
+        group.Refresh(true);
+        group.RemoveAllCoveredUIForms();
+        Assert.Equal([b], group.GetAllUIForms());
+
+        GameManager.UI.ReleaseUIForm(b);
+        Assert.Equal((true, 0), (b.IsDestroyed, group.UIFormCount));
+        game.Show<PopupA>();
+        group.OnRelease();
+        Assert.Equal((0, false), (group.UIFormCount, group.Init));
+    }
+
+    [Fact]
     public void AFormIsMadeOnceAndReusedUntilItIsLetGo()
     {
         using var game = new FormStage();

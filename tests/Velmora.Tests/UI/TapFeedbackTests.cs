@@ -19,4 +19,16 @@ public sealed class TapFeedbackTests
         game.Driver.Advance(0.2f);
         Assert.Equal((sounds, vibrations), (game.Driver.Stage.Sound.Played.Count(), device.Vibrations.Count));
     }
+    [Theory]
+    [InlineData(BtnAnimType.Big, 1.3f)]
+    [InlineData(BtnAnimType.Small, 0.88f)]
+    [InlineData(BtnAnimType.None, 1)]
+    public void AHeldTileMovesAsItWasTold(BtnAnimType way, float scale)
+    {
+        using var game = new FormStage();
+        var tile = game.Driver.Stage.Root.Add(new TileDelayButton { BtnAnimType = way, Size = new(200, 200) });
+        game.Driver.Stage.Input.Press(Vector2.Zero);
+        game.Driver.Advance(0.3f);
+        Assert.Equal(scale, tile.Scale, 2);
+    }
 }

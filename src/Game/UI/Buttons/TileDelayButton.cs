@@ -1,7 +1,8 @@
 namespace Velmora.Game.UI;
 
 /// <summary>
-/// The button under a tile of the puzzle: pressed, it lifts off the board and hovers; released, it wobbles back.
+/// The button under a tile of the puzzle: pressed, it lifts off the board and hovers, unless another way to move was chosen;
+/// released, it wobbles back.
 /// </summary>
 public class TileDelayButton : DelayButton
 {
@@ -15,6 +16,8 @@ public class TileDelayButton : DelayButton
 
     Vector2 restPosition;
     int restIndex = -1;
+
+    public TileDelayButton() => BtnAnimType = BtnAnimType.Big;
 
     /// <summary>A pressed tile is drawn above its neighbours.</summary>
     public bool IsRecordSiblingIndex { get; set; }
@@ -54,18 +57,19 @@ public class TileDelayButton : DelayButton
     protected override void ShowButtonAnimate(bool hover)
     {
         if (DisableAnim || DisableButtonAnim) return;
-        if (hover)
+        if (!hover)
         {
-            Body.KillTweens();
-            Lift();
+            Settle();
             return;
         }
-        Settle();
+        Body.KillTweens();
+        restPosition = Body.Position;
+        if (BtnAnimType == BtnAnimType.Big) Lift();
+        else base.ShowButtonAnimate(hover: true);
     }
 
     void Lift()
     {
-        restPosition = Body.Position;
         Body.ScaleTo(1.4f, 0.2f).SetEase(Ease.OutSine).OnComplete(() =>
             Body.ScaleTo(LiftedScale, 0.05f).SetEase(Ease.OutSine).OnComplete(() =>
             {

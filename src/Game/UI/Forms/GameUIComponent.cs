@@ -57,6 +57,8 @@ public sealed partial class GameUIComponent : FrameworkComponent
 
     public void HideAllUIForm(IReadOnlyCollection<UIForm>? kept) => manager.HideAllUIForm(kept);
 
+    public void ReleaseUIForm(UIForm? form) => manager.ReleaseUIForm(form);
+
     public void ReleaseAllUIForm(IReadOnlyCollection<UIForm>? kept = null)
     {
         manager.ReleaseAllUIForm(kept);

@@ -21,6 +21,9 @@ public class UIGroup : Node
 
     public UIGroupType GroupType { get; }
 
+    /// <summary><see cref="OnInit"/> has run, and nothing has reset the group since.</summary>
+    public bool Init { get; private set; }
+
     public bool Pause
     {
         get => isPause;
@@ -104,9 +107,51 @@ public class UIGroup : Node
         next = null;
     }
 
+    /// <summary>Prepares every form it holds anew, once until the next reset.</summary>
+    public void OnInit()
+    {
+        if (Init) return;
+        Init = true;
+        foreach (var form in GetAllUIForms()) form.OnInit(this);
+    }
+
     public void OnReset()
     {
         foreach (var form in GetAllUIForms()) form.OnReset();
+        Init = false;
+    }
+
+    /// <summary>Lets go of its forms, which stay as they are.</summary>
+    public void OnRelease()
+    {
+        uiFormInfos.Clear();
+        next = null;
+        Init = false;
+    }
+
+    /// <summary>Shows every form it holds, whatever lies over it.</summary>
+    public void ShowAllLoadedUIForms()
+    {
+        foreach (var info in uiFormInfos.ToArray())
+        {
+            if (info.Paused) SetResumed(info);
+            if (info.Covered) SetUncovered(info, reveal: true);
+            info.UIForm.OnShow();
+        }
+    }
+
+    public void RefocusAllLoadedUIForms()
+    {
+        foreach (var form in GetAllUIForms()) form.OnRefocus();
+    }
+
+    /// <summary>Hides what nobody sees.</summary>
+    public void RemoveAllCoveredUIForms()
+    {
+        foreach (var info in uiFormInfos.ToArray())
+        {
+            if (info.Covered) GameManager.UI.HideUIForm(info.UIForm);
+        }
     }
 
     public virtual void OnShow() { }

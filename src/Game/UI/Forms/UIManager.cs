@@ -212,6 +212,16 @@ public sealed class UIManager
         }
     }
 
+    /// <summary>Takes a shown form away and destroys it, instead of keeping it for its next show.</summary>
+    public void ReleaseUIForm(UIForm? form)
+    {
+        if (form == null || form.UIType == UIFormType.FuzzyBoundaryUI || recycled.Contains(form)) return;
+        form.OnReset();
+        form.OnRelease();
+        if (form.UIGroup is { } group && group.RemoveUIForm(form)) group.Refresh(true);
+        Destroy(form);
+    }
+
     /// <summary>
     /// Shows every held form anew, because another player has signed in. The oldest first, so that each comes to lie where it was.
     /// </summary>
@@ -250,9 +260,13 @@ public sealed class UIManager
         recycleTimer = 0;
         if (recycled.FirstOrDefault(form => form.IsDestroyed || form.IsAutoRelease) is not { } oldest) return;
         recycled.Remove(oldest);
-        if (oldest.IsDestroyed) return;
-        oldest.Clear();
-        oldest.Destroy();
+        if (!oldest.IsDestroyed) Destroy(oldest);
+    }
+
+    static void Destroy(UIForm form)
+    {
+        form.Clear();
+        form.Destroy();
     }
 
     UIForm? Reuse(string name)
