@@ -61,18 +61,31 @@ public sealed class JourneyTests : IDisposable
     }
 
     [Fact]
-    public void WhetherToQuitCanBeAnsweredWhileAStepLocksTheMap()
+    public void WhetherToQuitCanBeAnsweredAtAnyMomentUntilTheGameGoesOn()
     {
         GameManager.StartGame();
         Reach<ProcedureMap>();
+        PlayerBehaviorModel.Instance.RecordHelpFirstGuide();
         GameManager.UI.ShowUIForm(nameof(GlobalMaskPanel));
-        driver.Advance(0.1f);
-        driver.Escape();
-        driver.Advance(0.5f);
+        driver.Stage.Root.Add(new Node { Size = new(1080, 1920), TakesTaps = true, SortOrder = 1 }); // as a guide lifts a thing
+        Ask();
         driver.Tap("Stay");
         driver.Advance(0.5f);
         Assert.False(GameManager.UI.HasUIForm("TopSureQuitPanel"));
         Assert.Null(Sight.SpotOf(driver.Find("LevelButton")));
+
+        Ask();
+        GameManager.UI.ShowUIForm(nameof(ConnectionLostPanel));
+        driver.Advance(0.5f);
+        GameManager.UI.HideUIForm(nameof(ConnectionLostPanel));
+        Assert.False(GameManager.UI.HasUIForm("TopSureQuitPanel"));
+
+        void Ask()
+        {
+            driver.Escape();
+            driver.Advance(0.5f);
+            driver.Find("TopSureQuitPanel");
+        }
     }
 
     sealed class BrokenWorld : UIForm

@@ -69,6 +69,5 @@ public sealed class GlobalMaskPanel : UIForm, IPressable
         if (++recordClickCount >= TapsToLeave) HideSelf();
     }
 
-    /// <summary>Whether to leave can always be answered; that question lets no tap through to the map either.</summary>
-    public override bool Covers(Vector2 point) => !BackKey.IsAsking;
+    public override bool Covers(Vector2 point) => true;
 }

@@ -23,8 +23,21 @@ public abstract class QuitQuestion : PopupMenuForm
     ];
 }
 
-/// <summary>The question as the back key asks it; the key also takes it back.</summary>
-public sealed class TopSureQuitPanel : QuitQuestion;
+/// <summary>The question as the back key asks it, at any moment; the key also takes it back.</summary>
+public sealed class TopSureQuitPanel : QuitQuestion
+{
+    /// <summary>Higher than what a guide lifts out of the dark, and than the mask of a locked map.</summary>
+    const int AboveGuides = 10;
+
+    public TopSureQuitPanel() => SortOrder = AboveGuides;
+
+    /// <summary>The game has gone on: nobody would know any more why they are asked.</summary>
+    public override void OnCover()
+    {
+        base.OnCover();
+        HideSelf();
+    }
+}
 
 /// <summary>The question as the settings ask it.</summary>
 public sealed class SureQuitPanel : QuitQuestion;

@@ -5,9 +5,6 @@ sealed class BackKey(GameUIComponent ui)
 {
     const string QuitQuestion = "TopSureQuitPanel";
 
-    /// <summary>The question whether to quit is on screen.</summary>
-    public static bool IsAsking => IsOnScreen(QuitQuestion);
-
     public void Press()
     {
         try
@@ -24,7 +21,7 @@ sealed class BackKey(GameUIComponent ui)
     void Decide()
     {
         if (IsOnScreen("LoadingMenu") || GameManager.Ads.IsShowing) return;
-        if (IsAsking) ui.HideUIForm(QuitQuestion);
+        if (IsOnScreen(QuitQuestion)) ui.HideUIForm(QuitQuestion);
         else if (RewardsTakeIt() || ui.IsHasFormInGroup("GuideUI")) return;
         else if (Current(UIFormType.PopupUI) is { ActiveInTree: true } popup) Close(popup);
         else if (Current(UIFormType.CenterUI) is not { IsGuide: false } screen) AskFromBaseScreen();
@@ -58,7 +55,7 @@ sealed class BackKey(GameUIComponent ui)
 
     UIForm? Current(UIFormType type) => ui.GetUIGroup(type)?.CurrentUIForm;
 
-    static bool IsOnScreen(string name) => GameManager.UI.GetUIForm(name) is { ActiveInTree: true };
+    bool IsOnScreen(string name) => ui.GetUIForm(name) is { ActiveInTree: true };
 
     /// <summary>Rewards that are still on their way, or a reward panel whose backdrop is pressed instead.</summary>
     static bool RewardsTakeIt() => Stage.Current.Single<RewardBackKey>().TakesIt?.Invoke() == true;
