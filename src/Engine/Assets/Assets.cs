@@ -19,9 +19,6 @@ public sealed class Assets
 
     public bool Has(string name) => PathOf(name) != null;
 
-    /// <summary>In bytes; 0 for what isn't there.</summary>
-    public long SizeOf(string name) => PathOf(name) is { } path ? new FileInfo(path).Length : 0;
-
     /// <summary>Null where nothing has that name.</summary>
     public byte[]? ReadBytes(string name) => PathOf(name) is { } path ? File.ReadAllBytes(path) : null;
 

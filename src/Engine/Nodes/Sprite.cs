@@ -10,7 +10,6 @@ public class Sprite : Painted
     FillMethod fillMethod;
     float fillAmount = 1;
     bool flipX;
-    float slice;
 
     public Sprite() { }
 
@@ -72,17 +71,6 @@ public class Sprite : Painted
         }
     }
 
-    /// <summary>The width of a border whose corners keep their shape when the picture is stretched; 0: none.</summary>
-    public float Slice
-    {
-        get => slice;
-        set
-        {
-            slice = value;
-            Repaint();
-        }
-    }
-
     public void SetNativeSize()
     {
         if (source != null) Size = source.Size;
@@ -93,13 +81,13 @@ public class Sprite : Painted
         get
         {
             var area = base.PaintArea;
-            if (source is not { Margin: > 0 } || slice > 0) return area;
+            if (source is not { Margin: > 0 }) return area;
             area.Inflate(source.Margin * Width / source.Size.X, source.Margin * Height / source.Size.Y);
             return area;
         }
     }
 
-    protected override object? LookKey => fillMethod == FillMethod.Radial ? null : (key, flipX, slice);
+    protected override object? LookKey => fillMethod == FillMethod.Radial ? null : (key, flipX);
 
     protected override bool PointsAside => fillMethod is FillMethod.LeftToRight or FillMethod.RightToLeft;
 
@@ -122,7 +110,6 @@ public class Sprite : Painted
         if (fillMethod == FillMethod.Radial && fillAmount < 1) ClipToSector(canvas);
         if (flipX) canvas.Scale(-1, 1);
         if (source == null) PaintMissing(canvas);
-        else if (slice > 0) PaintSliced(canvas, source);
         else
         {
             canvas.Scale(Width / source.Size.X, Height / source.Size.Y);
@@ -139,27 +126,6 @@ public class Sprite : Painted
         builder.Close();
         using var sector = builder.Detach();
         canvas.ClipPath(sector, SKClipOperation.Intersect, antialias: true);
-    }
-
-    /// <summary>Nine pieces: corners keep their size, edges and middle stretch.</summary>
-    void PaintSliced(SKCanvas canvas, PictureSource picture)
-    {
-        Vector2 from = picture.Size / 2, to = Size / 2;
-        float[] sourceX = [-from.X, -from.X + slice, from.X - slice, from.X], targetX = [-to.X, -to.X + slice, to.X - slice, to.X];
-        float[] sourceY = [-from.Y, -from.Y + slice, from.Y - slice, from.Y], targetY = [-to.Y, -to.Y + slice, to.Y - slice, to.Y];
-        for (var piece = 0; piece < 9; piece++)
-        {
-            int x = piece % 3, y = piece / 3;
-            float width = targetX[x + 1] - targetX[x], height = targetY[y + 1] - targetY[y];
-            if (width <= 0 || height <= 0) continue;
-            canvas.Save();
-            canvas.ClipRect(new(targetX[x], targetY[y], targetX[x + 1], targetY[y + 1]));
-            canvas.Translate(targetX[x], targetY[y]);
-            canvas.Scale(width / (sourceX[x + 1] - sourceX[x]), height / (sourceY[y + 1] - sourceY[y]));
-            canvas.Translate(-sourceX[x], -sourceY[y]);
-            picture.Paint(canvas);
-            canvas.Restore();
-        }
     }
 
     void PaintMissing(SKCanvas canvas)

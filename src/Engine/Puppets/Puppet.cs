@@ -8,7 +8,6 @@ public class Puppet : Node
 {
     readonly Dictionary<string, Motion> motions = [];
     readonly Dictionary<string, PartAtRest?> parts = [];
-    readonly Dictionary<string, Action> skins = [];
     Motion? playing;
     Action? completed;
     float time;
@@ -25,15 +24,6 @@ public class Puppet : Node
         }
     }
 
-    /// <summary>Other looks of the same figure, by name.</summary>
-    public IReadOnlyDictionary<string, Action> Skins
-    {
-        init
-        {
-            foreach (var (name, wear) in value) skins[name] = wear;
-        }
-    }
-
     /// <summary>1 is the motion's own pace, 0 freezes it.</summary>
     public float Speed { get; set; } = 1;
 
@@ -44,8 +34,6 @@ public class Puppet : Node
 
     /// <summary>Hears the events inside a motion.</summary>
     public Action<string>? Heard { get; set; }
-
-    public bool Has(string motion) => motions.ContainsKey(motion);
 
     public float LengthOf(string motion) => motions.TryGetValue(motion, out var known) ? known.Seconds : 0;
 
@@ -76,13 +64,6 @@ public class Puppet : Node
     public void ShowEnd(string motion) => Show(motion, float.MaxValue);
 
     public void Stop() => (playing, completed) = (null, null);
-
-    public bool Wear(string skin)
-    {
-        if (!skins.TryGetValue(skin, out var wear)) return false;
-        wear();
-        return true;
-    }
 
     /// <summary>Colours every part.</summary>
     public void TintAll(SKColor color)

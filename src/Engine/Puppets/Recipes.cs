@@ -18,10 +18,6 @@ public static class Recipes
         .Grow(part, (0, 0), (0.22f, 1.16f), (0.34f, 0.95f), (0.45f, 1))
         .Fade(part, (0, 0), (0.1f, 1));
 
-    public static Motion Vanish(string part = "") => new Motion(0.25f)
-        .Grow(part, (0, 1), (0.08f, 1.08f), (0.25f, 0))
-        .Fade(part, (0, 1), (0.15f, 1), (0.25f, 0));
-
     /// <summary>A finger that shows where to tap.</summary>
     public static Motion Point(string part = "") => new Motion(0.9f)
         .MoveY(part, (0, 0), (0.35f, 34), (0.7f, 0), (0.9f, 0))

@@ -56,8 +56,6 @@ public class RichText : Painted, IShowsText
     /// <summary>Where lines stand in the box. A text without a width of its own starts, or ends, at its position.</summary>
     public TextAlign Align { get => format.Align; set => Format = format with { Align = value }; }
 
-    public TextRise Rise { get => format.Rise; set => Format = format with { Rise = value }; }
-
     /// <summary>As a part of the size.</summary>
     public float LetterSpacing { get => format.LetterSpacing; set => Format = format with { LetterSpacing = value }; }
 

@@ -2,8 +2,6 @@ namespace Velmora.Engine;
 
 public enum TextAlign { Center, Left, Right }
 
-public enum TextRise { Middle, Top, Bottom }
-
 /// <summary>How a text is set, whatever it looks like.</summary>
 public sealed record TextFormat
 {
@@ -16,8 +14,6 @@ public sealed record TextFormat
     public bool Reading { get; init; }
 
     public TextAlign Align { get; init; }
-
-    public TextRise Rise { get; init; }
 
     /// <summary>Extra room between letters, as a part of the size.</summary>
     public float LetterSpacing { get; init; }

@@ -169,14 +169,7 @@ sealed class TextLayout
     float Baseline(int index, int count)
     {
         float cap = text.Face.CapHeight * Size, block = ((count - 1) * LineHeight) + cap;
-        var margin = Math.Max(0, (text.Face.LineHeight * Size) - cap) / 2;
-        var first = format.Rise switch
-        {
-            TextRise.Top when format.Height > 0 => (-format.Height / 2) + margin + cap,
-            TextRise.Bottom when format.Height > 0 => (format.Height / 2) - margin - block + cap,
-            _ => (-block / 2) + cap,
-        };
-        return first + (index * LineHeight);
+        return cap - (block / 2) + (index * LineHeight);
     }
 
     /// <summary>The line's glyphs as they stand from left to right, with x from the line's left end.</summary>

@@ -1,5 +1,4 @@
 using Velmora.Game.LevelFlow;
-using Velmora.Game.Shop;
 
 namespace Velmora.Game.Merge;
 

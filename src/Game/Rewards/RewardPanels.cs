@@ -1,5 +1,3 @@
-using Velmora.Game.LevelFlow;
-
 namespace Velmora.Game.Rewards;
 
 /// <summary>

@@ -1,5 +1,4 @@
 using Velmora.Game.LevelFlow;
-using Velmora.Game.Map;
 using static Velmora.Game.Frame.MapSteps;
 
 namespace Velmora.Game.Rewards;

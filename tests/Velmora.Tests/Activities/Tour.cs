@@ -1,5 +1,4 @@
 using Velmora.Game.Cards;
-using Velmora.Game.Map;
 
 namespace Velmora.Tests;
 

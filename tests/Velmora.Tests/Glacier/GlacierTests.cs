@@ -1,5 +1,4 @@
 using Velmora.Game.Glacier;
-using Velmora.Game.LevelFlow;
 using Velmora.Game.Shop;
 using static Velmora.Game.Data.GlacierQuestState;
 

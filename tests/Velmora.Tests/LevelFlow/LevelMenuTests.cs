@@ -1,5 +1,4 @@
 using Velmora.Game.Ads;
-using Velmora.Game.BalloonRace;
 using Velmora.Game.Dig;
 using Velmora.Game.LevelFlow;
 using Velmora.Game.Objectives;

@@ -1,5 +1,4 @@
 using Velmora.Game.Duel;
-using Velmora.Game.LevelFlow;
 
 namespace Velmora.Album.Pages;
 

@@ -24,16 +24,6 @@ public sealed class EnginePages : AlbumPages
         for (var i = 0; i < fills.Length; i++)
             root.Add(new Sprite("Things[red-heart]", 200, 200) { X = -330 + i * 220, Y = 80, FillMethod = fills[i], FillAmount = 0.65f });
         root.Add(new Clip { Size = new(400, 300), Y = -250, Radius = 70, Children = [new Sprite("Things[sunflower]", 460, 460)] });
-        for (var i = 0; i < 4; i++)
-            root.Add(new Effect
-            {
-                Size = new(220),
-                X = -330 + i * 220,
-                Y = -620,
-                Dissolved = i * 0.3f,
-                Wash = i == 0 ? new SKColor(255, 48, 64, 150) : SKColors.Transparent,
-                Children = [new Sprite("Things[castle]", 200, 200)],
-            });
         root.Add(new HoleMask { Color = Plum.WithAlpha(120) }).SetHole(new(0, -250), new(500, 400), 90);
     }
 

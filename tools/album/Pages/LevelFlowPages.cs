@@ -1,12 +1,10 @@
 using Velmora.Game.Ads;
-using Velmora.Game.BalloonRace;
 using Velmora.Game.Beanstalk;
 using Velmora.Game.Dig;
 using Velmora.Game.Glacier;
 using Velmora.Game.Kitchen;
 using Velmora.Game.LevelFlow;
 using Velmora.Game.Merge;
-using Velmora.Game.Puzzle;
 
 namespace Velmora.Album.Pages;
 

@@ -1,4 +1,3 @@
-using Velmora.Game.LevelFlow;
 using Velmora.Game.Puzzle;
 using Velmora.Game.Shop;
 

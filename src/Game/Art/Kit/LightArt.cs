@@ -1,5 +1,4 @@
 using static Velmora.Game.Art.Outlines;
-using static Velmora.Game.Art.Palette;
 
 namespace Velmora.Game.Art;
 

@@ -1,8 +1,8 @@
 namespace Velmora.Game.Decoration;
 
 /// <summary>
-/// Lets what it holds melt away in round holes that grow together. It only clips: unlike an <see cref="Effect"/> it needs no layer,
-/// which for a whole screen would take longer than a frame.
+/// Lets what it holds melt away in round holes that grow together. It only clips: a layer for a whole screen would take longer than
+/// a frame.
 /// </summary>
 sealed class Melting : Node
 {

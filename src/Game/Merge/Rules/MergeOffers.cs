@@ -1,5 +1,3 @@
-using Velmora.Game.Shop;
-
 namespace Velmora.Game.Merge;
 
 /// <summary>A period's chain of offers: free and paid ones, taken strictly in order.</summary>

@@ -33,8 +33,6 @@ public sealed class SlotBarView : Node
     /// <summary>Stands in the eighth place while that slot can still be had.</summary>
     public ExtraSlotButton ExtraSlot { get; }
 
-    public int SlotCount => frame.Slots;
-
     /// <summary>Seven slots, with or without the place for an eighth, or eight.</summary>
     public void SetSlots(int slots, bool offersExtra)
     {

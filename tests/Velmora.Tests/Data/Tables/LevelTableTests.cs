@@ -1,5 +1,3 @@
-using Velmora.Game.Puzzle;
-
 namespace Velmora.Tests;
 
 public class LevelTableTests

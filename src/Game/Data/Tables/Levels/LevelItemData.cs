@@ -1,5 +1,3 @@
-using Velmora.Game.Puzzle;
-
 namespace Velmora.Game.Data;
 
 /// <summary>How one level is tuned.</summary>

@@ -20,8 +20,6 @@ public sealed class MergeActivity_LoveGiftBattle() : MergeActivityBase(Sweethear
         LastRule = look => new(look.Picture("Sneeze"), "DateMerge.Rule3"),
     };
 
-    public ThiefBattle Battle => new(Tables);
-
     public override int BoardRow => 6;
 
     public override int BoardCol => 7;

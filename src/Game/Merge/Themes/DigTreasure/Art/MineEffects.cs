@@ -1,4 +1,3 @@
-using static Velmora.Game.Art.Outlines;
 using static Velmora.Game.Art.Palette;
 
 namespace Velmora.Game.Merge;

@@ -4,7 +4,7 @@ namespace Velmora.Game.Merge;
 public static class MineIds
 {
     public const int Clods = 5, Cups = 6, GreenGems = 7, RedGems = 8, BlueGems = 9, Finds = 10, Keys = 11, Hearts = 12;
-    public const int Chest = 30101, Key = 110101, TopCup = 60104;
+    public const int Chest = 30101, Key = 110101;
 
     const int KindsOfFinds = 7;
 
