@@ -18,8 +18,6 @@ sealed class BareHost : IDisposable
 
     public List<string> Reports { get; } = [];
 
-    public bool IsIdle => posted.IsEmpty;
-
     /// <summary>Lets frames of a tenth of a second pass, at least one.</summary>
     public void Pass(double time = 0)
     {
