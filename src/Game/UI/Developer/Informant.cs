@@ -36,6 +36,7 @@ public static class Informant
     /// <summary>"map" where the map is the player's, "busy" between screens, else the form in front.</summary>
     static string Screen()
     {
+        if (GameManager.UI.GetUIForm<TopSureQuitPanel>() is { ActiveInTree: true } question) return question.Name; // over all else
         if (RewardManager.Instance.IsShowing) return "rewards";
         var front = ((UIFormType[])[UIFormType.GuideUI, UIFormType.PopupUI, UIFormType.CenterUI])
             .Select(group => GameManager.UI.GetUIGroup(group)?.CurrentUIForm)
