@@ -82,6 +82,16 @@ public class CardScreenTests : CardGame
     }
 
     [Fact]
+    public void WhoReadsFromTheRightTurnsThePagesThatWay()
+    {
+        GameManager.Localization.Language = Language.Arabic;
+        Open<CardSetBookMenu>(3);
+        Driver.Drag(new(-300, 0), new(300, 0));
+        Driver.Advance(1);
+        Assert.Equal(3, Form<CardSetBookMenu>()!.Find<PageSwiper>()!.CurrentPage); // counted from 0
+    }
+
+    [Fact]
     public void TheAlbumScrollsToWhatWaitsRatherThanToWhatIsNew()
     {
         CardUtil.SetNewCollectCardState(Card(101));

@@ -10,6 +10,7 @@ public sealed record Symbol(float LineWidth, string Lines, string Solid = "")
     public static readonly Symbol Cross = new(19, "M-28-28L28 28M28-28L-28 28");
     public static readonly Symbol Tick = new(20, "M-33 0L-8 26L36-26");
     public static readonly Symbol Next = new(20, "M-18-34L18 0L-18 34");
+    public static readonly Symbol Back = new(20, "M18-34L-18 0L18 34");
     public static readonly Symbol Gear = new(0, "");
     public static readonly Symbol Play = new(14, "", "M-20-32L26 0L-20 32Z");
     public static readonly Symbol Undo = new(17, "M-20-18H8C46-18 46 32 8 32H-20", "M-18-42L-44-18L-18 6Z");

@@ -12,7 +12,7 @@ public sealed class SymbolPicture : KitPart
         Size = new(size, size);
     }
 
-    protected override bool PointsAside => symbol == Symbol.Next || symbol == Symbol.Undo;
+    protected override bool PointsAside => symbol == Symbol.Next || symbol == Symbol.Back || symbol == Symbol.Undo;
 
     protected override object LookKey => (symbol, skin);
 

@@ -8,8 +8,6 @@ public class PageSwiper : Node, IDraggable
 {
     const float PageWidth = 1080, SwipeThreshold = 0.2f, GivesWayAtEnds = 0.25f, DotPitch = 44, ArrowX = 440;
 
-    static readonly Symbol Back = new(20, "M18-34L-18 0L18 34");
-
     readonly Func<int, Node> makePage;
     readonly Dictionary<int, Node> pages = [];
     readonly Node content, leftButton, rightButton, mark;
@@ -20,14 +18,14 @@ public class PageSwiper : Node, IDraggable
     public PageSwiper(int totalPages, int firstPage, float footY, Func<int, Node> makePage)
     {
         (TotalPages, CurrentPage, this.makePage) = (totalPages, firstPage, makePage);
-        (Stretch, TakesTaps, KeepsSides) = (true, true, true);
+        (Stretch, TakesTaps) = (true, true);
         Children =
         [
             content = new Clip { Stretch = true },
             .. Enumerable.Range(0, totalPages).Select(page =>
                 new Shape(20, 20, Palette.White.WithAlpha(130)) { Radius = 10, Position = new(DotX(page), footY) }),
             mark = new Sprite("Sign[Star]", 50, 50) { Y = footY },
-            leftButton = new SymbolButton(Back, Skin.Yellow, 112) { Name = "Left", Position = new(-ArrowX, footY), Clicked = PreviousPage },
+            leftButton = new SymbolButton(Symbol.Back, Skin.Yellow, 112) { Name = "Left", Position = new(-ArrowX, footY), Clicked = PreviousPage },
             rightButton = new SymbolButton(Symbol.Next, Skin.Yellow, 112)
             {
                 Name = "Right", Position = new(ArrowX, footY), Clicked = NextPage,
@@ -69,7 +67,7 @@ public class PageSwiper : Node, IDraggable
     public void OnDrag(Pointer pointer)
     {
         if (!isHeld || IsSwiping) return;
-        var dragged = CurrentPage - (pointer.Position.X - pointer.PressedAt.X) / PageWidth;
+        var dragged = CurrentPage - (FromCanvas(pointer.Position) - FromCanvas(pointer.PressedAt)).X / PageWidth;
         MoveTo(Math.Clamp(dragged, Math.Max(CurrentPage - 1, -GivesWayAtEnds), Math.Min(CurrentPage + 1, TotalPages - 1 + GivesWayAtEnds)));
     }
 
