@@ -9,7 +9,7 @@ namespace Velmora.Levels;
 /// </summary>
 sealed class LevelMaker(IReadOnlyList<LevelPlan> plans, int seed)
 {
-    const int MostRounds = 1000;
+    const int MostRounds = 5000;
     const int MostSketches = 5000;
 
     readonly BoardArtist artist = new();

@@ -23,8 +23,11 @@ static class Summary
                 group.Average(entry => entry.Level.TotalItemNum), group.Average(entry => entry.Level.AllLayerTileDict.Count));
             Console.WriteLine(
                 FormattableString.Invariant($"{title}, {group.Count()} {group.Key}: {mean}; {kinds:F1} kinds, {layers:F1} layers"));
-            var careful = group.AsParallel().Average(entry => Judge.CarefulWins(entry.Level, SeedOf(entry.Number), Judge.Attempts));
-            Console.WriteLine(FormattableString.Invariant($"    with the utmost care {careful * 100:F1} %"));
+            var careful = group.AsParallel()
+                .Select(entry => Judge.WithUtmostCare(entry.Level, SeedOf(entry.Number), Judge.Attempts))
+                .ToList();
+            var (wins, close) = (careful.Average(level => level.Wins), careful.Average(level => level.Close));
+            Console.WriteLine(FormattableString.Invariant($"    with the utmost care {wins * 100:F1} %, {close * 100:F1} % of attempts close"));
             Console.WriteLine($"    {CountWith(AttachIds.Ice)} with ice, {CountWith(AttachIds.Glue)} with glue");
             Console.WriteLine($"    the hardest, {hardest.Number}: {hardest.Wins}");
 

@@ -38,7 +38,7 @@ public sealed class GoldLadderTests(ITestOutputHelper output) : MapGame(level: 1
             var deal = DavoZuzadUtil.GetNewData(DavoZuzad_LevelData.GetDavoZuzadLevelData(level)!, piles, random, isGoldLevel: true);
             var play = new PuzzlePlay(deal, piles, random);
             var all = play.Board.Tiles.Count(tile => tile.TileID == GoldTileUtil.GoldTileID);
-            if (SimulatedPlayer.InTurn(attempt, random).Play(play) is (true, _, var collected)) return collected;
+            if (SimulatedPlayer.InTurn(attempt, random).Play(play) is { Won: true, GoldSaved: var collected }) return collected;
             if (attempt == TriesBeforePaying) return all;
         }
     }

@@ -75,9 +75,15 @@ public class SimulatedPlayerTests
     }
 
     /// <summary>Boards that only trip a forgetful player feel easy to people, however they are called.</summary>
-    [Fact]
-    public void TheFirstSuperHardLevelsAlreadyBeatAPlayerWhoMakesNoSlip() =>
-        Assert.InRange(Enumerable.Range(0, 6).Average(i => Judge.CarefulWins(Level(60 + i * 20), seed: 5, attempts: 40)), 0.2, 0.75);
+    [Theory]
+    [InlineData(30, 5, 0.9, 1, 0.5)]
+    [InlineData(60, 20, 0.1, 0.55, 0.85)]
+    public void TheFirstHardLevelsAlreadyTryAPlayerWhoMakesNoSlip(int first, int step, double leastWins, double mostWins, double leastClose)
+    {
+        var levels = Enumerable.Range(0, 6).Select(i => Judge.WithUtmostCare(Level(first + i * step), seed: 5, attempts: 40)).ToList();
+        Assert.InRange(levels.Average(level => level.Wins), leastWins, mostWins);
+        Assert.InRange(levels.Average(level => level.Close), leastClose, 1);
+    }
 
     static DavoZuzad_LevelData Level(int number) => DavoZuzad_LevelData.FromJson(
         File.ReadAllText(Path.Combine(Assets.FindContent(), "Assets", "DavoZuzad", "Res", "Level", $"{number}.json")));

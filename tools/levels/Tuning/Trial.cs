@@ -9,8 +9,8 @@ sealed class Trial(DavoZuzad_LevelData level, LevelPlan plan, int seed, int atte
 {
     const int SeedsOfALevel = 1000;
 
-    /// <summary>Where a player who makes no slip wins more often than this, the level only looks hard.</summary>
-    const double MostCarefulWinsOfHard = 0.96, MostCarefulWinsOfHeroic = 0.7;
+    /// <summary>Even somebody who makes no slip has to feel a hard level: every second time one tap away from losing.</summary>
+    const double FewestCloseOfHard = 0.5;
 
     double? hasty, attentive;
 
@@ -26,16 +26,19 @@ sealed class Trial(DavoZuzad_LevelData level, LevelPlan plan, int seed, int atte
     /// <summary>Near enough to the plan, not hopeless for the hasty player, and if called hard, no stroll for a careful one.</summary>
     public bool IsPassed => plan.Class switch
     {
-        TileLevelHardType.Heroic => IsWithin(0.08) && Hasty >= 0.05 && Careful <= MostCarefulWinsOfHeroic,
-        TileLevelHardType.Hard => Hasty >= 0.22 && IsWithin(0.06) && Careful <= MostCarefulWinsOfHard,
+        TileLevelHardType.Heroic => IsWithin(0.08) && Hasty >= 0.05 && Careful.Wins <= MostCarefulWins,
+        TileLevelHardType.Hard => Hasty >= 0.22 && IsWithin(0.06) && Careful.Close >= FewestCloseOfHard,
         _ => Hasty >= 0.5 && IsWithin(0.05),
     };
+
+    /// <summary>A deal that can be learnt has to beat them, too; above all the first ones, which show what the red colour means.</summary>
+    double MostCarefulWins => plan.Level <= Rhythm.LastRising ? 0.5 : 0.7;
 
     double Hasty => hasty ??= Judge.HastyWins(level, seed, attempts);
 
     double Attentive => attentive ??= Judge.AttentiveWins(level, seed, attempts);
 
-    double Careful => Judge.CarefulWins(level, seed, attempts);
+    (double Wins, double Close) Careful => Judge.WithUtmostCare(level, seed, attempts);
 
     bool IsWithin(double tolerance) => Math.Abs(TooEasyBy) <= tolerance;
 }

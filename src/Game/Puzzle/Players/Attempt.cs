@@ -1,7 +1,12 @@
 namespace Velmora.Game.Puzzle;
 
 /// <summary>One level played from the first tap to its end.</summary>
-readonly record struct Attempt(bool Won, float Cleared, int GoldSaved = 0);
+/// <param name="Room">The fewest slots that were free in the bar after any tap.</param>
+readonly record struct Attempt(bool Won, float Cleared, int Room, int GoldSaved)
+{
+    /// <summary>Lost, or once a tap away from it.</summary>
+    public bool WasClose => Room <= 1;
+}
 
 static class Deal
 {

@@ -28,9 +28,12 @@ static class Judge
     public static double AttentiveWins(DavoZuzad_LevelData level, int seed, int attempts) =>
         WinsOf(random => new AttentivePlayer(random), level, seed, attempts);
 
-    /// <summary>What is left of a level's hardness for somebody who makes no slip.</summary>
-    public static double CarefulWins(DavoZuzad_LevelData level, int seed, int attempts) =>
-        WinsOf(random => new AttentivePlayer(random, Care.Utmost(random)), level, seed, attempts);
+    /// <summary>What is left of a level's hardness for somebody who makes no slip: the wins, and the attempts that were close.</summary>
+    public static (double Wins, double Close) WithUtmostCare(DavoZuzad_LevelData level, int seed, int attempts)
+    {
+        var played = Play(random => new AttentivePlayer(random, Care.Utmost(random)), level, seed, attempts).ToList();
+        return (played.Average(attempt => attempt.Won ? 1 : 0), played.Average(attempt => attempt.WasClose ? 1 : 0));
+    }
 
     public static string Describe(DavoZuzad_LevelData level)
     {
@@ -53,7 +56,10 @@ static class Judge
     }
 
     static double WinsOf(Func<Rng, SimulatedPlayer> player, DavoZuzad_LevelData level, int seed, int attempts) =>
+        Play(player, level, seed, attempts).Average(attempt => attempt.Won ? 1 : 0);
+
+    static IEnumerable<Attempt> Play(Func<Rng, SimulatedPlayer> player, DavoZuzad_LevelData level, int seed, int attempts) =>
         Enumerable.Range(seed, attempts)
             .Select(attempt => new Rng(attempt))
-            .Average(random => player(random).Play(Deal.Start(level, random)).Won ? 1 : 0);
+            .Select(random => player(random).Play(Deal.Start(level, random)));
 }

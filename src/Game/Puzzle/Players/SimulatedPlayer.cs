@@ -12,13 +12,15 @@ abstract class SimulatedPlayer
 
     public Attempt Play(PuzzlePlay play)
     {
+        var room = play.TileCellNum;
         while (!play.IsGameWin && !play.IsGameLose)
         {
             if (Choose(play) is not { } tile) break;
             play.Press(tile);
             play.Settle();
+            room = Math.Min(room, play.TileCellNum - play.Bar.OpenCount);
         }
-        return new(play.IsGameWin, play.ClearedShare, play.GoldCount);
+        return new(play.IsGameWin, play.ClearedShare, room, play.GoldCount);
     }
 
     /// <summary>The tile to tap next; null when none can be tapped.</summary>
