@@ -71,6 +71,17 @@ public class GuideTests : IDisposable
     }
 
     [Fact]
+    public void TheWordsKeepClearOfWhatElseIsLit()
+    {
+        var bar = new Node { Y = 500, Size = new(500, 100) };
+        button.Parent!.Add(bar);
+        CommonGuideMenu.Show(Guide with { Concerned = [bar] });
+        game.Driver.Advance(0.5f);
+        var words = GameManager.UI.GetUIForm<CommonGuideMenu>()!.Find<GuideTipBox>()!;
+        Assert.True(words.CanvasPosition.Y - words.Height / 2 > bar.CanvasPosition.Y + bar.Height / 2);
+    }
+
+    [Fact]
     public void AGuideThatIsSweptAwayEndsToo()
     {
         FingerGuideMenu.Show(Guide);

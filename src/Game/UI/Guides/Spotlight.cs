@@ -8,6 +8,9 @@ public sealed class Spotlight : Node
     /// <summary>How far an arrow or a hand reaches beyond what it points at.</summary>
     const float PointerRoom = 270;
 
+    /// <summary>Between the words and what else is lit.</summary>
+    const float Gap = 50;
+
     readonly List<(Node Node, int? Order)> raised = [];
     readonly GuideHand hand;
     readonly GuideArrow arrow;
@@ -62,7 +65,7 @@ public sealed class Spotlight : Node
         var isBelow = isHigh || (withArrow && direction == PromptBoxShowDirection.Up);
         Fill(guide);
         var distance = body.Height / 2 + TipBox.Height / 2 + (withArrow || isBelow ? PointerRoom : 70);
-        Say(guide, new(0, middle.Y + (isBelow ? -distance : distance)));
+        Say(guide, new(0, KeepClear(guide.Concerned, middle.Y, isBelow ? -distance : distance)));
     }
 
     /// <summary>Everything goes back to where it was.</summary>
@@ -90,6 +93,18 @@ public sealed class Spotlight : Node
     {
         raised.Add((node, node.SortOrder));
         node.SortOrder = Lit;
+    }
+
+    /// <summary>Where the words stand: further from the target wherever they would cover something else that is lit.</summary>
+    float KeepClear(IEnumerable<Node> lit, float target, float distance)
+    {
+        var place = target + distance;
+        var boxes = lit.Select(node => (node.ToCanvas(node.BoxCenter).Y, Apart: (node.Height + TipBox.Height) / 2));
+        foreach (var (y, apart) in boxes.OrderBy(box => MathF.Abs(box.Y - target)))
+        {
+            if (MathF.Abs(place - y) < apart) place = y + MathF.CopySign(apart + Gap, distance);
+        }
+        return place;
     }
 
     void Fill(Guide guide)
