@@ -42,7 +42,12 @@ public sealed class StoreSheet : PopupMenuForm
         var items = ShopOrders.GoodsOf(PurchaseModel.Instance.OrderOf(product));
         contents.OnInit(items);
         contents.SetFontPresetMaterial(TextLook.Outlined(Slate, Slate, SKColors.White));
-        name.Term = "Shop.The offer shown";
+        name.Term = product switch
+        {
+            ProductNameType.VIP_Pass => "TilePass.Golden pass",
+            ProductNameType.Super_VIP or ProductNameType.Super_VIP_Discount => "TilePass.Super pass",
+            _ => "Shop.The offer shown",
+        };
         name.Active = items.Count == 0;
         price.Text = GameManager.Purchase.GetPrice(product);
         base.OnInit(group, completeAction, userData);
