@@ -16,7 +16,7 @@ public sealed class CardSetRulesPanel : PopInPopup
         [
             new Ribbon(700, 150, album.Accent, "Card.RulesTitle") { Y = 760 },
             pages = new Node { Stretch = true },
-            new RichTextLocalize("Common.Tap to continue", TextLooks.Gold, 54) { Y = -830, Size = new(900, 80) },
+            new RichTextLocalize("Common.Tap to close", TextLooks.Gold, 54) { Y = -830, Size = new(900, 80) },
         ];
         Children = [Dark, .. Parts];
     }
