@@ -25,7 +25,11 @@ public class CardScreenTests : CardGame
         Driver.Escape();
         Driver.Tap(Vector2.Zero);
         Driver.Advance(10);
-        Assert.True(GameManager.UI.GetUIForm<GetCardPackPanel>()!.WaitsForTap);
+        var show = GameManager.UI.GetUIForm<GetCardPackPanel>()!;
+        Assert.True(show.WaitsForTap);
+        Driver.Escape();
+        Driver.Advance(0.1f);
+        Assert.False(show.WaitsForTap);
         Collect();
         Assert.Equal((0, 2, false), (Player.GetItemNum(pack), LevelGame.Reports("Card_Package_Open"), IsOpen<GetCardPackPanel>()));
     }

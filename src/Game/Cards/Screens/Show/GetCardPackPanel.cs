@@ -66,8 +66,8 @@ public sealed class GetCardPackPanel : UIForm, ICustomOnEscapeBtnClicked
         base.OnRelease();
     }
 
-    /// <summary>A show can't be left.</summary>
-    public void OnEscapeBtnClicked() { }
+    /// <summary>A show can't be left; once its cards lie open, this is a tap.</summary>
+    public void OnEscapeBtnClicked() => blackBg.Clicked?.Invoke();
 
     /// <summary>Runs once, when the show ends or is cut short.</summary>
     public void SetCompleteAction(Action action) => completeAction = action;
