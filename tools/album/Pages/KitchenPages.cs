@@ -18,6 +18,12 @@ public sealed class KitchenPages : AlbumPages
         }) { Seconds = 1 },
         new("kitchen-locked", driver =>
             Open(driver, () => KitchenManager.Instance, KitchenPage.Welcome, _ => GameManager.PlayerData.NowLevel = 30)),
+        new("kitchen-first-play", driver =>
+        {
+            Open(driver, () => KitchenManager.Instance, KitchenPage.Main, model => model.IsFirstOpenMainMenu = true);
+            driver.AdvanceUntil(() => driver.Shows("OK"), 10);
+            driver.Tap("OK");
+        }) { Seconds = 3 },
         new("kitchen-harvest-recipes", driver =>
         {
             Open(driver, () => HarvestKitchenManager.Instance, KitchenPage.Main);
