@@ -51,7 +51,7 @@ sealed class RewardShow(RewardManager manager, RewardPanel? panel, RewardArea ar
         steps?.Stop();
         manager.Forget(this);
         area.OnReset();
-        panel?.SetClearBgActive(false);
+        panel?.StepAside();
         panel?.OnReset();
         if (area.Parent == manager.Layer) area.Destroy();
         if (panel?.Parent != manager.Layer) return;
@@ -70,7 +70,7 @@ sealed class RewardShow(RewardManager manager, RewardPanel? panel, RewardArea ar
         EngineUtility.InvokeSafely(order.StartCollect);
         if (panel != null) yield return Hide(panel);
         GameManager.PlayerData.SyncAllItemData();
-        yield return area.ShowGetRewardAnim(stepAside: () => panel?.SetClearBgActive(false));
+        yield return area.ShowGetRewardAnim(stepAside: () => panel?.StepAside());
 
         RefreshBars();
         Stop();
@@ -110,6 +110,7 @@ sealed class RewardShow(RewardManager manager, RewardPanel? panel, RewardArea ar
         shown.KillTweens(); // a hurried panel may still have something to show
         shown.SetClearBgActive(!isHurried);
         Try(shown.ClearOnClickEvent);
+        if (area.HasCardPacks && !IsLeftAlone) shown.StayDark();
         Try(() => shown.OnHide(quickHide: IsLeftAlone, () => isHidden = true));
         yield return Wait.Until(() => isHidden || clock.Time > limit);
     }

@@ -12,10 +12,14 @@ sealed class DuelRivals(IDocuments store, Town town, Presence presence)
 
     readonly Dictionary<DuelSeat, int> writtenFlags = [];
 
+    long playersFace;
+
     /// <summary>The player writes their own score.</summary>
     public void Overhear(DocumentChange change)
     {
-        if (DuelSeat.At(change.Path) is { } seat) history.Note(seat, change.Values.Whole("ItemNum"));
+        if (DuelSeat.At(change.Path) is not { } seat) return;
+        history.Note(seat, change.Values.Whole("ItemNum"));
+        playersFace = change.Values.Whole("PlayerHeadPortrait");
     }
 
     /// <summary>Whoever waits there has long begun: a newcomer shouldn't get them as a partner.</summary>
@@ -54,12 +58,21 @@ sealed class DuelRivals(IDocuments store, Town town, Presence presence)
             var chance = Town.ChanceOf($"{seat.Path} {town.UtcNow().Ticks}");
             var plan = new RivalPlan(
                 now, now + (hasCompany ? SecondsKeptInCompany : SecondsKeptAlone), now + (long)town.DuelLength().TotalSeconds,
-                RivalPlan.DrawFlags(results, chance), chance.Next());
+                RivalPlan.DrawFlags(results, chance), DrawSeed(chance));
             store.Transact(
                 seat.PlanPath, other => RivalPlan.Read(other) == null ? DocumentChange.Set(seat.PlanPath, plan.Write()) : null,
                 _ => done(true));
         }));
     }
+
+    /// <summary>Two drivers with one face would leave open who has won.</summary>
+    int DrawSeed(Random chance)
+    {
+        var seed = chance.Next();
+        return FaceOf(seed) == playersFace ? seed + 1 : seed;
+    }
+
+    static long FaceOf(int seed) => Town.FirstPortrait + (uint)seed % (Town.LastPortrait - Town.FirstPortrait + 1);
 
     /// <summary>From the counter, as every player does: if a real one was quicker, nothing happens.</summary>
     void Take(DuelSeat seat, RivalPlan plan, Action<bool> done) => store.Transact(
@@ -81,11 +94,11 @@ sealed class DuelRivals(IDocuments store, Town town, Presence presence)
             done(true);
             return;
         }
-        var (chance, names) = (new Random(plan.Seed), town.Names());
+        var names = town.Names();
         Dictionary<string, object> rival = new()
         {
-            ["PlayerName"] = names[chance.Next(names.Count)],
-            ["PlayerHeadPortrait"] = (long)chance.Next(Town.FirstPortrait, Town.LastPortrait + 1),
+            ["PlayerName"] = names[new Random(plan.Seed).Next(names.Count)],
+            ["PlayerHeadPortrait"] = FaceOf(plan.Seed),
             ["ItemNum"] = (long)flags,
         };
         store.Commit([DocumentChange.Set(seat.PlanPath, plan.Write()), DocumentChange.Set(seat.Path, rival)], isWritten =>

@@ -11,8 +11,8 @@ public sealed class PkGameStartPanel : DuelTrack
     readonly StageLadder ladder;
     readonly ClockBar timer;
     readonly CandyButton startBtn, playBtn;
-    readonly Node btnParent, corners, searching;
-    readonly RichText coinText, dots;
+    readonly Node btnParent, corners, searching, dots;
+    readonly RichText coinText;
     bool isShowing;
 
     public PkGameStartPanel() : base("Pk.Kart Duel", Skin.Red)
@@ -51,7 +51,7 @@ public sealed class PkGameStartPanel : DuelTrack
                 Children =
                 [
                     new RichTextLocalize("Pk.Searching", Skin.Violet.Text, 68) { Size = new(900, 90) },
-                    dots = new RichText(TextLooks.Gold, 110) { Y = -60 },
+                    dots = new Node { Y = -80, Children = [Dot(-50), Dot(0), Dot(50)] },
                 ],
             },
             corners = new Node { Children = [MakeRulesButton(nameof(PkRulesPanel)), MakeCloseButton()] },
@@ -94,8 +94,12 @@ public sealed class PkGameStartPanel : DuelTrack
 
     protected override void OnUpdate()
     {
-        if (searching.Active) dots.Text = "..."[..((int)(Stage.Current.Clock.Time / SecondsADot) % 4)];
+        if (!searching.Active) return;
+        var shown = (int)(Stage.Current.Clock.Time / SecondsADot) % (dots.Children.Count + 1);
+        foreach (var (i, dot) in dots.Children.Index()) dot.Active = i < shown;
     }
+
+    static Shape Dot(float x) => new(26, 26, SKColors.White) { X = x, Radius = 13 };
 
     void ShowState()
     {

@@ -26,6 +26,9 @@ public class RewardArea : Node
     /// <summary>The icons in the order in which they stand and fly.</summary>
     public IReadOnlyList<FlyReward> Rewards => rewardFlyObjects;
 
+    /// <summary>They are opened before the rest flies.</summary>
+    public bool HasCardPacks => rewardFlyObjects.Exists(reward => reward.IsCardPack);
+
     /// <summary>The icons that stand in the layout: what a feature owns stays where it is.</summary>
     protected List<FlyReward> LaidOut => rewardFlyObjects.FindAll(reward => !reward.IsLocked);
 

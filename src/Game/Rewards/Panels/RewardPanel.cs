@@ -89,6 +89,18 @@ public class RewardPanel : Node
         if (isOn) Tween.Delay(LongestBlock, () => clearBg.Active = false, clearBg);
     }
 
+    /// <summary>Another screen with a dark of its own opens next: the scene shouldn't flash up in between.</summary>
+    public void StayDark() => blackBg.IsLocked = true;
+
+    /// <summary>A form is opening below, and needs the player's taps.</summary>
+    public void StepAside()
+    {
+        SetClearBgActive(false);
+        if (!blackBg.IsLocked) return;
+        blackBg.IsLocked = false;
+        blackBg.OnHide(0.5f);
+    }
+
     /// <summary>A moment of the timeline; it is dropped when the items are collected first.</summary>
     protected void After(float seconds, Action action) => Tween.Delay(seconds, action, this);
 

@@ -12,7 +12,7 @@ public sealed class BlackBgManager : Backdrop
     }
 
     /// <summary>Stays as it is, whoever asks.</summary>
-    public bool IsLocked { get; init; }
+    public bool IsLocked { get; set; }
 
     public void OnShow(float fadeTime = 0, bool interactable = true, float bgAlpha = 0.9f)
     {
