@@ -35,6 +35,24 @@ public class CardScreenTests : CardGame
     }
 
     [Fact]
+    public void TheSceneStaysDarkWhileAPackLeavesItsPanelToBeOpened()
+    {
+        RewardManager.Instance.AddNeedGetReward([TotalItemData.CardPack1, TotalItemData.Coin], [1, 20]);
+        RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.DefaultRewardPanel, autoGetReward: true, null);
+        Driver.AdvanceUntil(() => Darkness() > 0.8f);
+        var lightest = 1f;
+        while (!IsOpen<GetCardPackPanel>() || !GameManager.UI.GetUIForm<GetCardPackPanel>()!.WaitsForTap)
+        {
+            Driver.Advance(0.05f);
+            lightest = Math.Min(lightest, Darkness());
+        }
+        Assert.InRange(lightest, 0.6f, 1);
+
+        float Darkness() => 1 - Driver.Stage.Root.Descendants().OfType<BlackBgManager>()
+            .Where(dark => dark.ActiveInTree).Aggregate(1f, (light, dark) => light * (1 - dark.Alpha));
+    }
+
+    [Fact]
     public void AShowThatIsCutShortLetsItsRewardShowEnd()
     {
         RewardManager.Instance.AddNeedGetReward(TotalItemData.CardPack3, 1);

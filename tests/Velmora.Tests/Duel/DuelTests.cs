@@ -54,6 +54,20 @@ public sealed class DuelTests : IDisposable
     }
 
     [Fact]
+    public void WhicheverFaceThePlayerHasTheMadeUpRivalHasAnother()
+    {
+        for (var face = 1; face <= 9; face++)
+        {
+            using var player = new Contestant("Ann");
+            player.Player.HeadPortrait = face;
+            player.Search();
+            player.Driver.AdvanceUntil(() => player.Duel.IsActivityOpen, 10);
+            Assert.NotEqual("???", player.Duel.Rival.PlayerName);
+            Assert.NotEqual(face, player.Duel.Rival.PlayerHeadPortrait);
+        }
+    }
+
+    [Fact]
     public void AloneARivalComesScoresAndIsBeaten()
     {
         var coins = ann.Coins;
