@@ -80,7 +80,11 @@ public abstract class Painted : Node
     {
         var matrix = brush.Matrix;
         var scale = new Vector2(new Vector2(matrix.M11, matrix.M12).Length(), new Vector2(matrix.M21, matrix.M22).Length());
-        if (scale.X < 0.001f || scale.Y < 0.001f || PaintArea.Width <= 0 || PaintArea.Height <= 0) return;
+        if (scale.X < 0.001f || scale.Y < 0.001f || PaintArea.Width <= 0 || PaintArea.Height <= 0)
+        {
+            lastScale = scale; // what shrank away and pops up again is at no size at rest
+            return;
+        }
 
         var place = new Vector2(matrix.M31, matrix.M32);
         var isMoving = place != lastPlace;

@@ -116,6 +116,37 @@ public class NodeTests
         protected override void Paint(SKCanvas canvas) => Interlocked.Increment(ref paintings[0]);
     }
 
+    [Fact]
+    public void WhatPopsUpAtTheSizeAtWhichItVanishedIsStillPaintedSharply()
+    {
+        using var driver = new StageDriver();
+        using var surface = SKSurface.Create(new SKImageInfo((int)driver.Stage.WindowSize.X, (int)driver.Stage.WindowSize.Y));
+        var scales = new List<float>();
+        var bubble = driver.Stage.Root.Add(new Measured(scales));
+        Show(1);
+        Show(0.2f);
+        Show(0);
+        bubble.Repaint();
+        Show(0.2f);
+        Assert.Equal(2, scales.Count);
+        Assert.Equal(scales[0], scales[1]);
+
+        void Show(float scale)
+        {
+            bubble.Scale = scale;
+            driver.Stage.Draw(surface.Canvas);
+        }
+    }
+
+    sealed class Measured : Painted
+    {
+        readonly List<float> scales;
+
+        public Measured(List<float> scales) => (this.scales, Size) = (scales, new(100));
+
+        protected override void Paint(SKCanvas canvas) => scales.Add(canvas.TotalMatrix.ScaleX);
+    }
+
     /// <summary>Red on the left, blue on the right.</summary>
     sealed class Flag : Painted
     {
