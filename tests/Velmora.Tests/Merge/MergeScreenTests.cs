@@ -40,6 +40,23 @@ public class MergeScreenTests
     }
 
     [Fact]
+    public void NoFingerPointsAtABoardBelowAPopup()
+    {
+        using var game = new MergeGame();
+        game.Open("0#0#30101#0");
+        Menu!.Look.Show(nameof(MergeOfferMenu));
+        Assert.False(PointsSoon());
+        game.Escape();
+        Assert.True(PointsSoon());
+
+        bool PointsSoon() => Enumerable.Range(0, 14).Any(_ =>
+        {
+            game.Driver.Advance(0.5f);
+            return Menu!.Descendants().OfType<GuideHand>().Any(hand => hand.ActiveInTree);
+        });
+    }
+
+    [Fact]
     public void LaterGuidesComeWithTheirOccasionAndTheGoalPushesOthersAside()
     {
         using var game = new MergeGame();

@@ -52,7 +52,7 @@ public abstract class MergeMainMenuBase : UIForm, ICustomOnEscapeBtnClicked
 
     public MergeGuideMenu Guides { get; }
 
-    public virtual bool CanShowHint => !Board.Input.IsHolding && Guides.CurGuide == null;
+    public virtual bool CanShowHint => !Board.Input.IsHolding && Guides.CurGuide == null && !IdleFinger.IsCovered;
 
     /// <summary>Behind the board: a theme's buttons, strips and figures go here.</summary>
     protected Node Furniture { get; }

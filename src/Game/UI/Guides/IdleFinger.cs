@@ -18,7 +18,8 @@ public sealed class IdleFinger : Node
         hand = Add(new GuideHand { Name = "IdleHand", Active = false });
     }
 
-    static bool IsCovered =>
+    /// <summary>Something lies over the screen, and a hand below it would point at nothing.</summary>
+    public static bool IsCovered =>
         GameManager.UI.IsHasFormInGroup(nameof(UIFormType.PopupUI))
         || GameManager.UI.IsHasFormInGroup(nameof(UIFormType.GuideUI))
         || RewardManager.Instance.IsShowing;
