@@ -8,11 +8,13 @@ public sealed class Input
 {
     /// <summary>A finger that moves less than this still taps.</summary>
     const float DragDistance = 24;
+    const float DoubleTapSeconds = 0.4f;
 
     readonly Stage stage;
     readonly Queue<Action> waiting = new();
     Node? pressed, dragged, rightPressed;
     ITextTarget? focus;
+    (Node? Screen, Vector2 Place, double Time) lastTap;
 
     internal Input(Stage stage) => this.stage = stage;
 
@@ -70,6 +72,9 @@ public sealed class Input
     public void Text(string text) => waiting.Enqueue(() => focus?.OnText(text));
 
     public void PressKey(Key key, bool shift = false, bool control = false) => waiting.Enqueue(() => DoKey(key, shift, control));
+
+    /// <summary>A button of this screen acts now. Where that closes the screen, a double tap ends there, and not on what lay below.</summary>
+    public void NoteTap(Node screen) => lastTap = (screen, Pointer.PressedAt, stage.Clock.Time);
 
     /// <summary>From pixels of the window to the canvas.</summary>
     public Vector2 FromPixels(float x, float y)
@@ -131,11 +136,18 @@ public sealed class Input
 
         var hit = HitTest(point);
         if (focus != null && hit != focus as Node) Focus = null;
+        if (EndsDoubleTap(point)) hit = null;
         pressed = Asked<IPressable>(hit) as Node;
         dragged = Asked<IDraggable>(hit) as Node;
         if (dragged is IDraggable target && target.OnTouch(Pointer)) pressed = null;
         (pressed as IPressable)?.OnPress(Pointer);
     }
+
+    /// <summary>Of one that was meant for a screen that is gone.</summary>
+    bool EndsDoubleTap(Vector2 point) =>
+        lastTap.Screen is { ActiveInTree: false }
+            && stage.Clock.Time < lastTap.Time + DoubleTapSeconds
+            && Vector2.Distance(point, lastTap.Place) < DragDistance;
 
     void DoMove(Vector2 point)
     {

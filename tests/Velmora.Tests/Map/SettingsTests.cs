@@ -1,4 +1,5 @@
 using Velmora.Game.Ads;
+using Velmora.Game.Decoration;
 using Velmora.Game.Map;
 
 namespace Velmora.Tests;
@@ -17,6 +18,23 @@ public sealed class SettingsTests() : MapGame(level: 21)
         Player.ShakeMuted = false;
         game.Press("Setting_Btn");
         Assert.Equal([false, false, true, false, false], switches.Select(name => ((SwitchButton)Driver.Find(name)).IsOn));
+    }
+
+    [Fact]
+    public void ADoubleTapOnTheCrossAboveTheGearOpensNoSettings()
+    {
+        GameManager.UI.ShowUIForm(nameof(ChangeImagePanel));
+        Driver.Advance(1);
+        var cross = Driver.Find(nameof(ChangeImagePanel)).Find<CloseButton>()!;
+        var place = cross.ToCanvas(cross.BoxCenter);
+        Driver.Tap(place);
+        Driver.Advance(0.1f);
+        Driver.Tap(place);
+        Driver.Advance(1);
+        Assert.Null(GameManager.UI.GetUIForm<MapSettingMenuPanel>());
+        Driver.Tap(place);
+        Driver.Advance(1);
+        Assert.NotNull(GameManager.UI.GetUIForm<MapSettingMenuPanel>());
     }
 
     [Theory]

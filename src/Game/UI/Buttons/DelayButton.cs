@@ -78,6 +78,7 @@ public class DelayButton : Node, IPressable
     void Act()
     {
         TapFeedback.Give(IsSilent ? "" : Sound);
+        if (this.SelfAndAncestors().OfType<UIForm>().FirstOrDefault() is { } screen) Stage.Current.Input.NoteTap(screen);
         Clicked?.Invoke();
     }
 }
