@@ -37,7 +37,7 @@ partial class ObjectiveComponent : IServiceModel
         null => 0,
         ObjectiveType.Unlock_Scenes => GameManager.DataTable.Get<DTBGID>().BGItemDatas.Count(IsEarned),
         ObjectiveType.Unlock_SceneSet => GameManager.DataTable.Get<DTBGID>().BGThemeDict.Values.Count(theme => theme.TrueForAll(IsOwned)),
-        ObjectiveType.Unlock_TileSets => GameManager.DataTable.Get<DTTileID>().TileDatas.Count(skin => Player.IsOwnTileID(skin.ID)),
+        ObjectiveType.Unlock_TileSets => GameManager.DataTable.Get<DTTileID>().TileDatas.Count(IsOwned),
         ObjectiveType.LogIntoTheGame => 1,
         ObjectiveType.Complete_Chapter => Player.GetHighestFinishedDecorationAreaID(),
         ObjectiveType.Complete_Level => Player.NowLevel - 1,
@@ -71,6 +71,8 @@ partial class ObjectiveComponent : IServiceModel
         scene.BGUnlockLevel != Constant.GameConfig.FirstLevel && scene.BGUnlockLevel <= Player.NowLevel && IsOwned(scene);
 
     static bool IsOwned(BGItemData scene) => scene.BGPrice <= 0 || Player.IsOwnBGID(scene.ID);
+
+    static bool IsOwned(TileData skin) => skin.TilePrice <= 0 || Player.IsOwnTileID(skin.ID);
 
     void Count(ObjectiveType type, Func<int, int> next)
     {

@@ -48,6 +48,14 @@ public sealed class ObjectiveRuleTests : IDisposable
     }
 
     [Fact]
+    public void TheTileSetThatEverybodyHasIsAmongTheOwned()
+    {
+        game.Table<DTTileID>("""{"TileDatas":[{"ID":1},{"ID":2,"TilePrice":1500},{"ID":3,"TilePrice":2500}]}""");
+        GameManager.PlayerData.BuyTileID(2);
+        Assert.Equal(2, Goals.GetObjectiveProgress(new ObjectiveData { Type = ObjectiveType.Unlock_TileSets }, isAllTime: true));
+    }
+
+    [Fact]
     public void AtMidnightTheClaimedGoalsReturnAndYesterdaysWorkPaysNoMore()
     {
         Goals.ChangeObjectiveProgress(ObjectiveType.Pass_Levels, 7);
