@@ -102,11 +102,11 @@ static class HallArt
         }
     }
 
-    /// <summary>Hangs from (x, y).</summary>
+    /// <summary>Hangs from (x, y), or from a rod above the picture.</summary>
     static void Banner(SKCanvas canvas, Metal metal, float x, float y, float scale)
     {
         using var place = canvas.At(x, y, scale: scale);
-        var top = y > 0 ? 0 : SceneFrame.Top;
+        var top = y > 0 ? 0 : SceneFrame.Top - 40;
         using var cloth = Svg($"M-74 {top}H74V400L0 340L-74 400Z");
         using var seam = Svg($"M-58 {top}V366L0 319L58 366V{top}");
         canvas.ShapeLine(cloth, 26, Shadow.WithAlpha(130), blur: 14);
