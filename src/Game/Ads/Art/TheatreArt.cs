@@ -103,6 +103,9 @@ public sealed class TheatreCurtain : Painted
     /// <summary>Up or down.</summary>
     public const float Seconds = 0.45f;
 
+    /// <summary>When it is down its fringe hangs below the window, or the banner would show between the strands.</summary>
+    const float BelowWindow = VelvetArt.FringeLength + 36;
+
     public TheatreCurtain() => Stretch = true;
 
     /// <summary>From 0, out of sight, to 1, down.</summary>
@@ -110,14 +113,16 @@ public sealed class TheatreCurtain : Painted
     {
         set
         {
-            Y = (1 - Ease.InOutSine.At(value)) * Stage.Current.Root.Height;
+            Y = (1 - Ease.InOutSine.At(value)) * (Stage.Current.Root.Height + BelowWindow);
             Active = value > 0;
         }
     }
 
     protected override object LookKey => nameof(TheatreCurtain);
 
-    protected override void Paint(SKCanvas canvas) => canvas.Curtain(Around(0, 0, Width, Height));
+    protected override SKRect PaintArea => new(-Width / 2, -Height / 2, Width / 2, Height / 2 + BelowWindow);
+
+    protected override void Paint(SKCanvas canvas) => canvas.Curtain(PaintArea);
 }
 
 /// <summary>Printed paper in a spot's colours: rays around the middle, a stitched edge.</summary>
