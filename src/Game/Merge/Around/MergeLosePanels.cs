@@ -9,7 +9,7 @@ public class MergeLosePanel : BaseGameFailPanel
 
     public override FailHost ShownIn => FailHost.Quit;
 
-    public override bool IsShowFailPanel => MergeManager.Instance.CheckLevelWinCanGetTarget() && !ProcedureUtil.IsCalendarLevel;
+    public override bool IsShowFailPanel => MergeManager.Instance.CheckLevelWinCanGetTarget() && !LevelExit.CostsNothing;
 
     protected static MergeActivityBase Activity => MergeManager.Instance.Activity!;
 
