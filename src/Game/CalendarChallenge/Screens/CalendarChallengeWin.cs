@@ -8,7 +8,7 @@ public sealed class CalendarChallengeWin : PopupMenuForm, IPressable, ICustomOnE
 {
     const float LeafY = 190;
 
-    readonly Node leaf, coins, stamp, mark, piece, tapObj;
+    readonly Node leaf, coins, heap, stamp, mark, piece, tapObj;
     readonly RichText monthText, dayText;
     readonly SimpleSlider progress;
     readonly CandyButton claimBtn;
@@ -37,7 +37,7 @@ public sealed class CalendarChallengeWin : PopupMenuForm, IPressable, ICustomOnE
             Y = -480,
             Children =
             [
-                new Sprite(TotalItemData.Coin.PictureKey(CalendarChallengeManager.WinCoins), 220, 220) { X = -90 },
+                heap = new Sprite(TotalItemData.Coin.PictureKey(CalendarChallengeManager.WinCoins), 220, 220) { X = -90 },
                 new RichText(TextLooks.Gold, 120, $"{CalendarChallengeManager.WinCoins}") { X = 110 },
             ],
         },
@@ -75,9 +75,11 @@ public sealed class CalendarChallengeWin : PopupMenuForm, IPressable, ICustomOnE
         claimBtn.Active = false;
         progress.DOValue(1, 0.2f, () =>
         {
+            var (rewards, start) = (RewardManager.Instance, heap.WorldPosition);
             coins.ScaleTo(0, 0.3f);
-            RewardManager.Instance.AddNeedGetReward(TotalItemData.Coin, CalendarChallengeManager.WinCoins, saveData: false);
-            RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.None, autoGetReward: true, Stamp);
+            rewards.AddNeedGetReward(TotalItemData.Coin, CalendarChallengeManager.WinCoins, saveData: false);
+            rewards.RewardArea.GetRewardWorldPositionFunc = _ => start;
+            rewards.ShowNeedGetRewards(RewardPanelType.None, autoGetReward: true, Stamp);
         });
     }
 
