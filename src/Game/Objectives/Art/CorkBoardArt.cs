@@ -12,6 +12,10 @@ static class CorkBoardArt
     public static readonly Skin Teal = new(Hex("6BE8D6"), Hex("17A69C"), Hex("0A5A5E"), Hex("0F807E"),
         TextLook.Outlined(White, Hex("D8FFF6"), Hex("0A5A5E")));
 
+    /// <summary>The tab behind the one that is open.</summary>
+    public static readonly Skin ShadedTeal = new(Hex("2F8F8C"), Hex("126468"), Hex("073F46"), Hex("0B5054"),
+        TextLook.Outlined(Hex("B4E4DE"), Hex("8CCFC8"), Hex("073F46")));
+
     public static void Register()
     {
         Scenes.Add("ObjectiveBoard", Wall);

@@ -144,7 +144,7 @@ public sealed class ObjectivePanel : CenterForm
             mark = Add(new Badge { Position = new(160, 50) });
         }
 
-        public bool IsOpen { set => Skin = value ? Skin.Yellow : CorkBoardArt.Teal; }
+        public bool IsOpen { set => Skin = value ? Skin.Yellow : CorkBoardArt.ShadedTeal; }
 
         public int Waiting { set => mark.Count = value; }
     }
