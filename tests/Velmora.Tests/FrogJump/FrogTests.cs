@@ -23,7 +23,9 @@ public sealed class FrogTests() : DatedGame(new(2027, 1, 19, 10, 0, 0), level: 1
         var before = Stock(prize.type);
         Tap("FrogJump");
         Driver.WatchAdvert();
-        Driver.Advance(3);
+        Driver.Advance(0.4f); // the curtain rises
+        Assert.InRange(Driver.Find("Frog").Y - Driver.Find("Leaf0").Y, -20, 0);
+        Driver.Advance(3.5f);
         Tap("FrogJump");
         Assert.False(GameManager.Ads.IsShowing);
         Assert.Equal((1, before + prize.num), (FrogLadder.Leaf, Stock(prize.type)));

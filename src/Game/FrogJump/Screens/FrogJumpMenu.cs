@@ -130,7 +130,15 @@ public sealed class FrogJumpMenu : PopupMenuForm, ICustomOnEscapeBtnClicked
         if (!isEarned) return;
         FrogLadder.Hop(from: restingLeaf);
         adsBtn.ReadyTime = FrogLadder.ReadyTime;
-        SetOut(restingLeaf + 1, speed: 1);
+        IsLocked = true;
+        HopInSight(restingLeaf + 1);
+    }
+
+    /// <summary>The advert is counted behind its closed curtain, where nobody would see the hop.</summary>
+    void HopInSight(int goal)
+    {
+        if (GameManager.Ads.IsShowing) Tween.Delay(0.05f, () => HopInSight(goal), this);
+        else SetOut(goal, speed: 1);
     }
 
     void OnBought()
