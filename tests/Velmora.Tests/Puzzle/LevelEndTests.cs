@@ -93,6 +93,21 @@ public sealed class LevelEndTests : IDisposable
         Assert.Equal(3, GameManager.PlayerData.GetItemNum(TotalItemData.Prop_Back));
     }
 
+    [Theory]
+    [InlineData("20")]
+    [InlineData("2")]
+    public void AForcedWinLeavesNothingInTheAir(string tapped)
+    {
+        Start("Level", Level, """{"AllLayerTileDict":{"1":{"33":"2","35":"2","37":"2_3","100":"20","102":"3","104":"3","106":"3"}}}""");
+        game.Enter();
+        game.Tap(game.Play.Board.Tiles.First(tile => $"{tile.TileID}" == tapped));
+        if (tapped == "2") game.Play.Absorb();
+        game.Driver.Advance(1);
+        game.Panel.CheckWin(isForce: true);
+        game.Driver.Advance(5);
+        Expect.NoErrors(game.Driver);
+    }
+
     [Fact]
     public void APropThatCannotActBeforeAPartingPairFillsTheBarCostsNothing()
     {

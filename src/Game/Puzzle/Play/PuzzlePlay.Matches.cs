@@ -81,6 +81,7 @@ public sealed partial class PuzzlePlay
     {
         if (IsGameWin || (!isForce && (Bar.Count > 0 || HoldingRow.Count > 0 || Board.HasOrdinary))) return;
         IsGameWin = true;
+        if (isForce) timeline.Clear(); // fireworks and props still under way would miss the tiles that burst below
         Show.OnWon();
         timeline.After(PuzzleTimes.BurstAfterWin, () =>
         {

@@ -25,6 +25,8 @@ sealed class Timeline
         Now = end;
     }
 
+    public void Clear() => steps.Clear();
+
     /// <summary>Runs everything that is still to come.</summary>
     public void Finish()
     {
