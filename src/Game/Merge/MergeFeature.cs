@@ -28,7 +28,7 @@ sealed class MergeFeature : Feature, ILevelGuest
 
     public WinToken? TokenOf(int hardness)
     {
-        if (Paying is not { } activity) return null;
+        if (Paying is not { } activity || MergeModel.Instance.MergeEnergyBoxLevelCollectNum == 0) return null;
         int? firstTry = activity.IsAffectedByFirstTry ? activity.GetLevelWinCanGetTargetNum(0, hardness) : null;
         return new(TokenKind.MergeEnergy, activity.Look.Box, activity.GetLevelWinCanGetTargetNum(1, hardness), firstTry);
     }

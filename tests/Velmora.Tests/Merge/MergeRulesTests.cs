@@ -23,6 +23,19 @@ public sealed class MergeRulesTests : IDisposable
     }
 
     [Fact]
+    public void AWinPastTheEndThatBroughtNoBoxesNamesNoneOnceTheConnectionIsBack()
+    {
+        var network = (LocalNetwork)Outside.Network;
+        Stage.Current.Clock.Skip(Activity.EndTime - Stage.Current.Clock.Now);
+        network.IsReachable = false;
+        MergeManager.Instance.OnLevelWin(0, 0);
+        network.IsReachable = true;
+        Assert.Null(new MergeFeature().TokenOf(hardness: 0));
+        MergeManager.Instance.OnLevelWin(0, 0);
+        Assert.NotNull(new MergeFeature().TokenOf(hardness: 0));
+    }
+
+    [Fact]
     public void WhoLeavesIsRemindedOfTheBoard()
     {
         Outside.Device = new LocalDevice { SystemMemory = 8192, GraphicsMemory = 8192 };
