@@ -1,5 +1,6 @@
 using Velmora.Game.LevelFlow;
 using Velmora.Game.Merge;
+using Velmora.Game.Puzzle;
 using static Velmora.Tests.MergeGame;
 using static Velmora.Tests.MergeRulesGame;
 
@@ -32,6 +33,15 @@ public class MergeJourneyTests
         game.Press("Home");
         game.ReachMap();
         Assert.Equal((3, 0), (Boxes, Model.MergeEnergyBoxLevelCollectNum));
+    }
+
+    [Fact]
+    public void ATrialFromTheEditorWarnsOfNoBoxes()
+    {
+        using var merge = new MergeGame(level: 22);
+        Assert.Contains(new MergeFeature().MakeLosePages(), page => page.IsShowFailPanel);
+        LevelTrial.Instance.Start(1, new DavoZuzad_LevelData());
+        Assert.DoesNotContain(new MergeFeature().MakeLosePages(), page => page.IsShowFailPanel);
     }
 
     [Fact]
