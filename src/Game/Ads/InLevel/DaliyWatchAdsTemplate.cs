@@ -25,10 +25,9 @@ public sealed class DaliyWatchAdsTemplate : DelayButton
 
     public void SetActive(bool isActive)
     {
-        if (isActive && IsFree) PlayFingerAnim(true);
         if (Active == isActive) return;
         this.KillTweens();
-        if (!isActive) PlayFingerAnim(false);
+        PlayFingerAnim(isActive && IsFree);
         Active = isActive;
         free.Active = IsFree;
         if (!isActive) return;
