@@ -11,6 +11,7 @@ sealed class LevelMaker(IReadOnlyList<LevelPlan> plans, int seed)
 {
     const int MostRounds = 5000;
     const int MostSketches = 5000;
+    const int RoundsAtOnce = 16;
 
     readonly BoardArtist artist = new();
     readonly Gallery gallery = new(plans.Count);
@@ -37,12 +38,37 @@ sealed class LevelMaker(IReadOnlyList<LevelPlan> plans, int seed)
             var missing = plans.Where(plan => levels[plan.Level - 1] == null).ToList();
             if (missing.Count == 0) return levels!;
             Console.WriteLine($"Round {round + 1}: {missing.Count} boards to draw and play");
+            if (missing is [var last])
+            {
+                MakeLast(last, round);
+                round += RoundsAtOnce - 1;
+                continue;
+            }
             var boards = Draw(missing, round);
-            ForEach(Enumerable.Range(0, missing.Count), i =>
-                levels[missing[i].Level - 1] = Finish(missing[i], boards[i], new Rng(seed + missing[i].Level * 331 + round)));
+            ForEach(Enumerable.Range(0, missing.Count), i => levels[missing[i].Level - 1] = Finish(missing[i], boards[i], round));
             foreach (var plan in missing.Where(plan => levels[plan.Level - 1] == null)) gallery.TakeDown(plan.Level);
         }
         throw new InvalidOperationException($"No board was found for level {Array.IndexOf(levels, null) + 1}.");
+    }
+
+    /// <summary>Nobody else's board depends on it any more, so it plays several rounds at once: the first that succeeds counts.</summary>
+    void MakeLast(LevelPlan plan, int round)
+    {
+        var tried = new (BoardSketch Board, DavoZuzad_LevelData? Level)[RoundsAtOnce];
+        ForEach(Enumerable.Range(0, RoundsAtOnce), i =>
+        {
+            var dice = DiceFor(plan, round + i);
+            var board = Sketch(plan, dice);
+            for (var turn = 1; !gallery.Admits(plan.Level, board); turn++)
+            {
+                if (turn == MostSketches) throw new InvalidOperationException($"No new board was found for level {plan.Level}.");
+                board = Sketch(plan, dice);
+            }
+            tried[i] = (board, Finish(plan, board, round + i));
+        });
+        if (Array.Find(tried, attempt => attempt.Level != null) is not { Level: { } level } first) return;
+        gallery.Hang(plan.Level, first.Board);
+        levels[plan.Level - 1] = level;
     }
 
     /// <summary>
@@ -50,7 +76,7 @@ sealed class LevelMaker(IReadOnlyList<LevelPlan> plans, int seed)
     /// </summary>
     BoardSketch[] Draw(List<LevelPlan> wanted, int round)
     {
-        var dice = wanted.ConvertAll(plan => new Rng(seed + plan.Level * 7919 + round * 104729));
+        var dice = wanted.ConvertAll(plan => DiceFor(plan, round));
         var boards = new BoardSketch[wanted.Count];
         var drawing = Enumerable.Range(0, wanted.Count).ToList();
         for (var turn = 0; drawing.Count > 0; turn++)
@@ -61,6 +87,8 @@ sealed class LevelMaker(IReadOnlyList<LevelPlan> plans, int seed)
         }
         return boards;
     }
+
+    Rng DiceFor(LevelPlan plan, int round) => new(seed + plan.Level * 7919 + round * 104729);
 
     /// <summary>One at a time to whichever core is free: some boards take a hundred times as long as others.</summary>
     static void ForEach(IEnumerable<int> boards, Action<int> work) => Parallel.ForEach(
@@ -73,8 +101,9 @@ sealed class LevelMaker(IReadOnlyList<LevelPlan> plans, int seed)
         ?? throw new InvalidOperationException($"No board can be drawn for level {plan.Level}.");
 
     /// <summary>Null when the board can't be made as hard as planned, or a deal can't be won.</summary>
-    static DavoZuzad_LevelData? Finish(LevelPlan plan, BoardSketch board, Rng random)
+    DavoZuzad_LevelData? Finish(LevelPlan plan, BoardSketch board, int round)
     {
+        var random = new Rng(seed + plan.Level * 331 + round);
         var level = board.ToLevel(plan.Class);
         var isTuned = plan.Class == TileLevelHardType.Heroic
             ? HeroicTuner.Tune(level, plan, random)

@@ -76,8 +76,8 @@ public class SimulatedPlayerTests
 
     /// <summary>Boards that only trip a forgetful player feel easy to people, however they are called.</summary>
     [Theory]
-    [InlineData(30, 5, 0.9, 1, 0.5)]
-    [InlineData(60, 20, 0.1, 0.55, 0.85)]
+    [InlineData(30, 5, 0.9, 1, 0.4)]
+    [InlineData(60, 20, 0.1, 0.55, 0.7)]
     public void TheFirstHardLevelsAlreadyTryAPlayerWhoMakesNoSlip(int first, int step, double leastWins, double mostWins, double leastClose)
     {
         var levels = Enumerable.Range(0, 6).Select(i => Judge.WithUtmostCare(Level(first + i * step), seed: 5, attempts: 40)).ToList();

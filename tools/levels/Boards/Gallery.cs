@@ -17,6 +17,13 @@ sealed class Gallery(int levels)
 
     public bool TryHang(int level, BoardSketch board)
     {
+        if (!Admits(level, board)) return false;
+        Hang(level, board);
+        return true;
+    }
+
+    public bool Admits(int level, BoardSketch board)
+    {
         var fresh = new Hung(board);
         if (elsewhere.Exists(fresh.IsLike)) return false;
         for (var other = 1; other < hung.Length; other++)
@@ -27,7 +34,6 @@ sealed class Gallery(int levels)
             if (distance == 1 && known.Style == fresh.Style) return false;
             if (fresh.IsLike(known)) return false;
         }
-        hung[level] = fresh;
         return true;
     }
 

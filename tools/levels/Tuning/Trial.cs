@@ -9,8 +9,11 @@ sealed class Trial(DavoZuzad_LevelData level, LevelPlan plan, int seed, int atte
 {
     const int SeedsOfALevel = 1000;
 
-    /// <summary>Even somebody who makes no slip has to feel a hard level: every second time one tap away from losing.</summary>
-    const double FewestCloseOfHard = 0.5;
+    /// <summary>
+    /// Even somebody who makes no slip has to feel a hard level: now and then one tap away from losing. And a deal that can be learnt
+    /// has to beat them.
+    /// </summary>
+    const double FewestCloseOfHard = 0.45, MostCarefulWinsOfHeroic = 0.55;
 
     double? hasty, attentive;
 
@@ -26,13 +29,10 @@ sealed class Trial(DavoZuzad_LevelData level, LevelPlan plan, int seed, int atte
     /// <summary>Near enough to the plan, not hopeless for the hasty player, and if called hard, no stroll for a careful one.</summary>
     public bool IsPassed => plan.Class switch
     {
-        TileLevelHardType.Heroic => IsWithin(0.08) && Hasty >= 0.05 && Careful.Wins <= MostCarefulWins,
+        TileLevelHardType.Heroic => IsWithin(0.08) && Hasty >= 0.05 && Careful.Wins <= MostCarefulWinsOfHeroic,
         TileLevelHardType.Hard => Hasty >= 0.22 && IsWithin(0.06) && Careful.Close >= FewestCloseOfHard,
         _ => Hasty >= 0.5 && IsWithin(0.05),
     };
-
-    /// <summary>A deal that can be learnt has to beat them, too; above all the first ones, which show what the red colour means.</summary>
-    double MostCarefulWins => plan.Level <= Rhythm.LastRising ? 0.5 : 0.7;
 
     double Hasty => hasty ??= Judge.HastyWins(level, seed, attempts);
 

@@ -39,9 +39,9 @@ sealed record Care
     public static Care Utmost(Rng random) => new()
     {
         MostTilesOnAReadOne = int.MaxValue,
-        LongestPlan = 4,
+        LongestPlan = 6,
         SeesLongestDig = 1,
-        Whim = 1,
-        Height = (random.Float(1, 2.5f), random.Float(0.6f, 1.4f)),
+        Whim = random.Float(0.2f, 1),
+        Height = (random.Float(0.3f, 2), random.Float(0.3f, 1.2f)),
     };
 }
