@@ -64,10 +64,7 @@ public sealed class DecorationPanel : Node
                 [
                     new Still { Size = new(1000, 820), Children = [.. cloth] }, // as one picture it scrolls lightly
                     padlock = new Sprite("Sign[Lock]", 210, 210),
-                    arrow = new Node
-                    {
-                        X = ButtonX, KeepsSides = true, Children = [new SymbolPicture(Symbol.Play, Skin.Green, 120) { Rotation = -90 }],
-                    },
+                    arrow = new Node { X = ButtonX, Children = [new GuideArrow { Rotation = 180, Active = true }] },
                 ],
             },
         ];
@@ -166,7 +163,7 @@ public sealed class DecorationPanel : Node
         var isNew = area != StoryProgress.OperatingArea || IsMissing;
         arrow.Active = area == StoryProgress.NewestArea && isNew && !IsFinished && !isFetching;
         if (!arrow.Active || arrow.IsMoving()) return;
-        arrow.Y = FootY + 110;
+        arrow.Y = FootY + 145;
         arrow.MoveYTo(arrow.Y + 60, 1).SetEase(Ease.InOutSine).SetLoops(-1, yoyo: true);
     }
 
