@@ -181,7 +181,7 @@ public sealed class FrogJumpMenu : PopupMenuForm, ICustomOnEscapeBtnClicked
 
     void ShowPrize()
     {
-        RewardGetTip.Show(this, FrogLadder.PrizeOf(shownLeaf), frog.CanvasPosition + new Vector2(0, 220));
+        RewardGetTip.Show(this, FrogLadder.PrizeOf(shownLeaf), frog.CanvasPosition + new Vector2(0, 340));
         RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.CardTransparentRewardPanel, autoGetReward: true, Rest);
     }
 
