@@ -46,7 +46,7 @@ public class CardScreenTests : CardGame
             Driver.Advance(0.05f);
             lightest = Math.Min(lightest, Darkness());
         }
-        Assert.InRange(lightest, 0.6f, 1);
+        Assert.InRange(lightest, 0.85f, 1);
 
         float Darkness() => 1 - Driver.Stage.Root.Descendants().OfType<BlackBgManager>()
             .Where(dark => dark.ActiveInTree).Aggregate(1f, (light, dark) => light * (1 - dark.Alpha));

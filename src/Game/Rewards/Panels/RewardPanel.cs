@@ -98,7 +98,7 @@ public class RewardPanel : Node
         SetClearBgActive(false);
         if (!blackBg.IsLocked) return;
         blackBg.IsLocked = false;
-        blackBg.OnHide(0.5f);
+        blackBg.OnHide(0.5f, Ease.InExpo);
     }
 
     /// <summary>A moment of the timeline; it is dropped when the items are collected first.</summary>

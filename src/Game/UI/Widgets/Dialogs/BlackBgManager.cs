@@ -28,12 +28,13 @@ public sealed class BlackBgManager : Backdrop
         this.FadeTo(bgAlpha, fadeTime);
     }
 
-    public void OnHide(float fadeTime = 0)
+    /// <param name="ease">With <see cref="Ease.InExpo"/>, the scene stays as dark as it is while another dark comes in.</param>
+    public void OnHide(float fadeTime = 0, Ease ease = Ease.OutQuad)
     {
         if (IsLocked) return;
         this.KillTweens();
         Interactable = false;
         if (fadeTime <= 0) Active = false;
-        else this.FadeTo(0, fadeTime).OnComplete(() => Active = false);
+        else this.FadeTo(0, fadeTime).SetEase(ease).OnComplete(() => Active = false);
     }
 }
