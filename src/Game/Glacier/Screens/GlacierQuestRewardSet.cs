@@ -6,6 +6,8 @@ namespace Velmora.Game.Glacier;
 /// <summary>The gold of a cleared run, and those who share it. A tap claims it; the user data runs once it has landed.</summary>
 public sealed class GlacierQuestRewardSet : PopupMenuForm, IPressable, ICustomOnEscapeBtnClicked
 {
+    /// <summary>How long the player sees what they own now.</summary>
+    const float SumSeconds = 0.8f;
     const float SecondsUntilClaim = 2.3f;
     const int MostOthers = 5;
 
@@ -100,6 +102,7 @@ public sealed class GlacierQuestRewardSet : PopupMenuForm, IPressable, ICustomOn
         mayClaim = false;
         GlacierQuestTaskManager.Instance.ClaimReward();
         tapText.Scale = 0;
-        RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.None, autoGetReward: true, claimEvent ?? HideSelf);
+        RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.None, autoGetReward: true,
+            () => GameManager.Task.AddDelayTriggerTask(SumSeconds, claimEvent ?? HideSelf));
     }
 }

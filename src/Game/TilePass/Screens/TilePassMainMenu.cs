@@ -11,6 +11,9 @@ public sealed class TilePassMainMenu : CenterForm, IItemFlyReceiver, ILifeFlyRec
 {
     const string BannerRequest = "TilePass";
     const float HeadsY = 480, HeadX = 312;
+
+    /// <summary>How long the player sees what they own now.</summary>
+    const float SumSeconds = 1;
     const int FuelIcons = 7;
 
     readonly Node page, vipHead;
@@ -241,7 +244,9 @@ public sealed class TilePassMainMenu : CenterForm, IItemFlyReceiver, ILifeFlyRec
         var coins = GameManager.PlayerData.CoinNum;
         SeasonPass.ClaimAll();
         RefreshRewards();
+        coinBar.KillTweens();
         coinBar.Active = GameManager.PlayerData.CoinNum > coins;
-        RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.DefaultRewardPanel, false, () => coinBar.Active = false);
+        RewardManager.Instance.ShowNeedGetRewards(
+            RewardPanelType.DefaultRewardPanel, false, () => Tween.Delay(SumSeconds, () => coinBar.Active = false, coinBar));
     }
 }
