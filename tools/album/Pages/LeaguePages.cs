@@ -23,7 +23,7 @@ public sealed class LeaguePages : AlbumPages
             GameManager.UI.ShowUIForm(nameof(PersonRankMenu));
         }) { Seconds = 1.3f },
         new("league-crystal", driver => Open(driver, nameof(PersonRankMenu), wins: 90, PersonRankLevel.Supreme)) { Seconds = 2 },
-        new("league-tall", driver => Open(driver, nameof(PersonRankMenu), wins: 2)) { Seconds = 2, Size = (1080, 2640) },
+        new("league-tall", driver => Open(driver, nameof(PersonRankMenu), wins: 14, PersonRankLevel.Gold)) { Seconds = 2, Size = (1080, 2640) },
         new("league-scroll", Scroll),
         new("league-promoted", driver =>
         {
