@@ -13,6 +13,9 @@ sealed class EndlessChestFeature : Feature
 
     public override void AddPictures() => VaultArt.Register();
 
+    public override IEnumerable<ItemData> GoodsOf(PurchaseOrder order) =>
+        order.Purpose == ChestChain.Purpose ? ChestChain.ContentOf(order.Number) : [];
+
     public override void OnPurchased(PurchaseOrder order)
     {
         if (order.Purpose == ChestChain.Purpose) ChestChain.OpenBought(order.Number);

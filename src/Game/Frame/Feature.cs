@@ -30,6 +30,9 @@ public abstract class Feature
     /// <summary>The player leaves: its own reminders go to <see cref="NotificationComponent.SendNotification"/>.</summary>
     public virtual void ScheduleReminders() { }
 
+    /// <summary>What it sells under an order beyond the product's package: the store's question shows it.</summary>
+    public virtual IEnumerable<ItemData> GoodsOf(PurchaseOrder order) => [];
+
     /// <summary>
     /// Grants and marks what the feature sells beyond a product's package. Every feature hears of every paid order, once, in the
     /// package's save. That may be at the next start, before there is any screen: change records only.

@@ -49,6 +49,8 @@ sealed class MergeFeature : Feature, ILevelGuest
 
     public override void ScheduleReminders() => MergeManager.Instance.SendNotificationByMerge();
 
+    public override IEnumerable<ItemData> GoodsOf(PurchaseOrder order) => MergeOffers.Find(order)?.Offer.Rewards ?? [];
+
     public override void OnPurchased(PurchaseOrder order) => MergeOffers.Deliver(order);
 
     static void Store(Func<MergeActivityBase, int> choose)

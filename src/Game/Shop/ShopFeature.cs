@@ -38,6 +38,8 @@ sealed class ShopFeature : Feature
             new WatchAdsCoinEntrance(),
         ];
 
+    public override IEnumerable<ItemData> GoodsOf(PurchaseOrder order) => ShopOrders.GoodsOf(order);
+
     public override void OnPurchased(PurchaseOrder order) => ShopOrders.Apply(order);
 
     static void FillPig(Action add)

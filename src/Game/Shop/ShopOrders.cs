@@ -23,18 +23,13 @@ public static class ShopOrders
 
     public static PurchaseOrder Ceremony(ProductNameType product) => Order(product, Purpose.Ceremony);
 
-    /// <summary>The package, and before it what the order brings beyond that.</summary>
-    public static IReadOnlyList<ItemData> GoodsOf(PurchaseOrder order)
+    /// <summary>What an order brings beyond the package.</summary>
+    public static IEnumerable<ItemData> GoodsOf(PurchaseOrder order) => PurposeOf(order) switch
     {
-        var package = Package.Of(order.Product);
-        return PurposeOf(order) switch
-        {
-            Purpose.PiggyBank => [new(TotalItemData.Coin, order.Number), .. package],
-            Purpose.Banner when order.Number != (int)TotalItemType.None =>
-                [new(TotalItemData.FromInt(order.Number), PropPack.Count), .. package],
-            _ => package,
-        };
-    }
+        Purpose.PiggyBank => [new(TotalItemData.Coin, order.Number)],
+        Purpose.Banner when order.Number != (int)TotalItemType.None => [new(TotalItemData.FromInt(order.Number), PropPack.Count)],
+        _ => [],
+    };
 
     public static void Apply(PurchaseOrder order)
     {

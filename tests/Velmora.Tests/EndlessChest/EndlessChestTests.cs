@@ -1,4 +1,5 @@
 using Velmora.Game.EndlessChest;
+using Velmora.Game.Shop;
 
 namespace Velmora.Tests;
 
@@ -63,6 +64,17 @@ public sealed class EndlessChestTests() : DatedGame(new(2027, 1, 1, 10, 0, 0), l
         Tap("Open5", wait: 2);
         Assert.False(ChestChain.OpenFree(5));
         Assert.Equal((before, 5), (Goods, ChestChain.Current));
+    }
+
+    [Fact]
+    public void TheStoreAsksAboutWhatTheChestHolds()
+    {
+        EndlessChestModel.Instance.Data.CurChestId = 5;
+        Enter<EndlessChestEntrance>();
+        Tap("Open5");
+        Driver.AdvanceUntil(() => ShopGame.IsOpen(nameof(StoreSheet)), 5);
+        var shown = GameManager.UI.GetUIForm<StoreSheet>()!.Descendants().OfType<ShopItemSlot>().Where(slot => slot.Active);
+        Assert.Equal(ChestChain.ContentOf(5).Select(item => (item.type, item.num)), shown.Select(slot => (slot.ItemType, slot.ItemNum)));
     }
 
     [Fact]

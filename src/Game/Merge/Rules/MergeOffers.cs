@@ -25,9 +25,15 @@ public sealed class MergeOffers(MergeActivityBase activity)
     /// <summary>A payment may be confirmed after a restart, or when its period is over.</summary>
     public static void Deliver(PurchaseOrder order)
     {
-        if (order.Purpose != Purpose || MergeManager.Schedule.GetDataRow(order.Number / NumbersInPeriod) is not { } period) return;
-        if (MergeThemes.For(period) is not { } activity) return;
-        if (activity.Tables.Offers.GetDataRow(order.Number % NumbersInPeriod) is { } offer) activity.Offers.Take(offer);
+        if (Find(order) is var (activity, offer)) activity.Offers.Take(offer);
+    }
+
+    /// <summary>Null for another feature's order.</summary>
+    public static (MergeActivityBase Activity, DRMergeOffer Offer)? Find(PurchaseOrder order)
+    {
+        if (order.Purpose != Purpose || MergeManager.Schedule.GetDataRow(order.Number / NumbersInPeriod) is not { } period) return null;
+        if (MergeThemes.For(period) is not { } activity) return null;
+        return activity.Tables.Offers.GetDataRow(order.Number % NumbersInPeriod) is { } offer ? (activity, offer) : null;
     }
 
     public void RecordPressed(DRMergeOffer offer) => activity.RecordOfferPressed(offer);

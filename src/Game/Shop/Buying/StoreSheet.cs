@@ -39,16 +39,18 @@ public sealed class StoreSheet : PopupMenuForm
     {
         (var sold, answer) = ((StoreProduct, Action<bool>))userData!;
         var product = Enum.Parse<ProductNameType>(GameManager.DataTable.Get<DTProductID>().GetProductName(sold.Id)!);
-        var items = ShopOrders.GoodsOf(PurchaseModel.Instance.OrderOf(product));
+        var order = PurchaseModel.Instance.OrderOf(product);
+        ItemData[] items = [.. Features.All.SelectMany(feature => feature.GoodsOf(order)), .. Package.Of(product)];
         contents.OnInit(items);
         contents.SetFontPresetMaterial(TextLook.Outlined(Slate, Slate, SKColors.White));
         name.Term = product switch
         {
             ProductNameType.VIP_Pass => "TilePass.Golden pass",
             ProductNameType.Super_VIP or ProductNameType.Super_VIP_Discount => "TilePass.Super pass",
-            _ => "Shop.The offer shown",
+            ProductNameType.Frog_ad => "Frog.All prizes",
+            _ => "Shop.No More Ads", // every purchase ends the popup adverts
         };
-        name.Active = items.Count == 0;
+        name.Active = items.Length == 0;
         price.Text = GameManager.Purchase.GetPrice(product);
         base.OnInit(group, completeAction, userData);
     }
