@@ -103,6 +103,6 @@ public sealed class GlacierQuestRewardSet : PopupMenuForm, IPressable, ICustomOn
         GlacierQuestTaskManager.Instance.ClaimReward();
         tapText.Scale = 0;
         RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.None, autoGetReward: true,
-            () => GameManager.Task.AddDelayTriggerTask(SumSeconds, claimEvent ?? HideSelf));
+            () => Tween.Delay(SumSeconds, claimEvent ?? HideSelf, this));
     }
 }
