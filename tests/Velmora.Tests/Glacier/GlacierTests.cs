@@ -189,6 +189,16 @@ public class GlacierTests() : DatedGame(Wednesday, level: 10)
         Assert.Equal((20270104, true, !withRun), (Model.CurrentActivityID, entrance.Active, entrance.IsLocked));
     }
 
+    [Fact]
+    public void AJourneyWestCostsNoPeriod()
+    {
+        var monday = new DateTime(2027, 1, 4, 0, 30, 0);
+        Return(monday, level: 48);
+        Return(monday.AddHours(-14));
+        Return(Thursday.AddDays(7));
+        Assert.Equal((20270104, true), (Model.CurrentActivityID, Quest.CanStart));
+    }
+
     void Start(DateTime now, int wins, int curve = 2)
     {
         Return(now, level: 48);

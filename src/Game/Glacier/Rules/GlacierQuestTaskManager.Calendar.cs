@@ -36,11 +36,14 @@ partial class GlacierQuestTaskManager
 
     public override void OnInit() => FollowClock();
 
-    /// <summary>Brings the quest up to now. An open run outlasts its period; nothing else does.</summary>
+    /// <summary>
+    /// Brings the quest up to now. An open run outlasts its period; nothing else does. A period that lies ahead again, as on a
+    /// journey west, isn't over.
+    /// </summary>
     public void FollowClock()
     {
         UpdateActivityState();
-        if (!Model.IsFirstStart && !IsInRunningPeriod && ActivityState != Open) FinishPeriod();
+        if (!Model.IsFirstStart && !IsInRunningPeriod && HasPassed(Model.ActivityEndTime) && ActivityState != Open) FinishPeriod();
         if (Model.IsFirstStart) TakeUpPeriod();
     }
 
