@@ -144,7 +144,8 @@ public sealed class MapDecorationBGPanel : SceneForm
     {
         Area!.PlayCharacterAction();
         var speaker = Area.Characters.FirstOrDefault(one => one.CharacterIndex == item.PlayDialogueCharacterIndex);
-        if (speaker != null && item.PlayDialogueTerm != "") Say(speaker, item.PlayDialogueTerm);
+        // a dialogue that is due begins within a second, and would cut the remark off
+        if (speaker != null && item.PlayDialogueTerm != "" && StoryProgress.DueStory == null) Say(speaker, item.PlayDialogueTerm);
         if (chatter.NextCheer(item) is not "" and var cheer) GameManager.Sound.PlayAudio(cheer);
     }
 
