@@ -66,6 +66,7 @@ public abstract class KitchenGame() : MapGame(level: 40)
     protected void Press(KitchenPage page, string button)
     {
         Await(page);
+        Driver.AdvanceUntil(() => Form(page)!.Interactable);
         Driver.Tap(Form(page)!.Find(button)!);
         Driver.Advance(0.6f);
     }

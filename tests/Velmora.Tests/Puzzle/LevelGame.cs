@@ -170,7 +170,7 @@ sealed class LevelGame : IDisposable
             if (Panel.IsGameLose)
             {
                 Driver.AdvanceUntil(() => GameManager.UI.HasUIForm(nameof(ShopBuyItemPanel)), 5, "the offer to continue");
-                Driver.Advance(0.5f);
+                Driver.Advance(0.7f);
                 Driver.Tap("Continue");
                 Driver.AdvanceUntil(() => !Panel.IsGameLose, 5, "the level going on");
             }

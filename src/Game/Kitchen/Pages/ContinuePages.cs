@@ -70,6 +70,7 @@ public abstract class ContinuePage : KitchenPopup
             Manager.Record("Challenge_Show_Continue", ("stage", Manager.Model.TaskId), ("num", total - praise));
         GameManager.Event.Subscribe(CommonEventArgs.EventId, OnCommonEvent);
         base.OnInit(group, completeAction, userData);
+        if (play.IsLost) IgnoreFirstTaps();
     }
 
     public override void OnReset()

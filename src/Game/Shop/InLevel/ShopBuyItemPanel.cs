@@ -68,6 +68,7 @@ public sealed class ShopBuyItemPanel : LevelPopup, ICustomOnEscapeBtnClicked
         GameManager.Event.Subscribe(RewardAdEarnedRewardEventArgs.EventId, OnAdvertEnded);
         GameManager.Event.Subscribe(CommonEventArgs.EventId, OnCommonEvent);
         ContinueEvents.Offered(Level);
+        IgnoreFirstTaps();
         base.OnInit(group, completeAction, userData);
     }
 

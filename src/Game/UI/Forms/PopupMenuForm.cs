@@ -6,6 +6,9 @@ public abstract class PopupMenuForm : UIForm
     /// <summary>The popup that blocks everything while something outside is under way; what lies below stays visible.</summary>
     const string LoadingForm = "LoadingMenu";
 
+    /// <summary>So long a finger that is tapping goes on before it knows of a new page.</summary>
+    const float SecondsToNotice = 0.6f;
+
     protected PopupMenuForm() => UIType = UIFormType.PopupUI;
 
     /// <summary>The part that swells: by default the first child that isn't the dimmed backdrop.</summary>
@@ -52,6 +55,13 @@ public abstract class PopupMenuForm : UIForm
     {
         OnShow();
         base.OnReveal();
+    }
+
+    /// <summary>For a page that opens by itself where the player is tapping: the next taps aren't meant for its buttons.</summary>
+    protected void IgnoreFirstTaps()
+    {
+        Interactable = false;
+        Tween.Delay(SecondsToNotice, () => Interactable = true, this);
     }
 
     bool IsBehindAnother => UIGroup?.CurrentUIForm is { } current && current != this && current.GetType().Name != LoadingForm;
