@@ -34,7 +34,10 @@ static class ThemeMaker
         foreach (var level in (int[])[1920, 2420, 3020, 3140, 3260, 3380, 3500]) yield return level;
     }
 
-    /// <summary>A background for sale opens with the free one before it.</summary>
+    /// <summary>
+    /// A background for sale opens with the free one before it, but never at level 1: the goal that counts backgrounds
+    /// leaves out what everybody has from there on.
+    /// </summary>
     static IEnumerable<BGItemData> MakeTheme(Maker maker, Sheet.Line line, Dictionary<int, int> freeLevels)
     {
         var theme = line.Number("Theme");
@@ -47,7 +50,7 @@ static class ThemeMaker
                 ID = id,
                 Theme = theme,
                 ThemeName = line["Name"],
-                BGUnlockLevel = isFree ? level : freeLevels[id - 1],
+                BGUnlockLevel = isFree ? level : Math.Max(freeLevels[id - 1], 2),
                 BGPrice = isFree ? 0 : Math.Min(500 + 100 * theme, 2000),
                 BGSort = id,
             };
