@@ -165,7 +165,7 @@ public class TextField : Node, IPressable, IDraggable, ITextTarget
         line.Text = text;
         hint.Active = text.Length == 0;
         typedAt = Stage.Current.Clock.UnscaledTime;
-        caretLine.X = line.CaretAt(caret);
+        caretLine.X = hint.Active ? hint.CaretAt(0) : line.CaretAt(caret); // before the hint, not in its middle
         highlight.Active = HasSelection;
         float from = line.CaretAt(SelectionStart), to = line.CaretAt(SelectionEnd);
         highlight.X = (from + to) / 2;
