@@ -8,6 +8,9 @@ public sealed class Spotlight : Node
     /// <summary>How far an arrow or a hand reaches beyond what it points at.</summary>
     const float PointerRoom = 270;
 
+    /// <summary>The bulb on the words' upper corner, which would touch a pointer above it.</summary>
+    const float BulbRoom = 60;
+
     /// <summary>Between the words and what else is lit.</summary>
     const float Gap = 50;
 
@@ -64,7 +67,8 @@ public sealed class Spotlight : Node
         // the hand hangs below its fingertip: words go above, where there is room
         var isBelow = isHigh || (withArrow && direction == PromptBoxShowDirection.Up);
         Fill(guide);
-        var distance = body.Height / 2 + TipBox.Height / 2 + (withArrow || isBelow ? PointerRoom : 70);
+        var room = isBelow ? PointerRoom + BulbRoom : withArrow ? PointerRoom : 70;
+        var distance = body.Height / 2 + TipBox.Height / 2 + room;
         Say(guide, new(0, KeepClear(guide.Concerned, middle.Y, isBelow ? -distance : distance)));
     }
 
