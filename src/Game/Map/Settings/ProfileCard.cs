@@ -26,7 +26,7 @@ sealed class ProfileCard : Well
                 ],
             },
             new Card(470, 120) { X = 44 },
-            nameField = new TextField(TextLooks.Reading, 58)
+            nameField = new TextField(TextLooks.Reading, 58, TextLook.Plain(Palette.ReadingText.WithAlpha(110)))
             {
                 Name = "PlayerName_Input", X = 44, Y = 3, Size = new(420, 110), MaxLength = LongestName, Align = TextAlign.Center,
                 Left = TakeName, Submitted = _ => Stage.Current.Input.Focus = null,
