@@ -47,8 +47,11 @@ public class RewardPanel : Node
     {
         autoGetReward = false;
         this.KillTweens();
-        tipText.KillTweens(complete: true);
-        tipText.Alpha = 1;
+        foreach (var text in (Node[])[titleText, tipText])
+        {
+            text.KillTweens(complete: true);
+            text.Alpha = 1;
+        }
     }
 
     /// <summary>The panel is about to be destroyed.</summary>
@@ -74,7 +77,7 @@ public class RewardPanel : Node
         light.Hide(quickHide ? 0 : Beat);
         PopOut(titleText, quickHide);
         PopOut(tipText, quickHide);
-        tipText.FadeTo(0, Beat); // with the dark, or it would stand on the button that comes to light below
+        foreach (var text in (Node[])[titleText, tipText]) text.FadeTo(0, Beat); // with the dark, or they would stand on other words
         if (quickHide) onHideComplete?.Invoke();
         else After(2 * Beat, () => onHideComplete?.Invoke());
     }
