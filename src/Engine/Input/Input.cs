@@ -130,6 +130,7 @@ public sealed class Input
     void DoPress(Vector2 point)
     {
         Pointer.Position = Pointer.PressedAt = point;
+        Pointer.PressedTime = stage.Clock.Time;
         Pointer.Delta = Vector2.Zero;
         (Pointer.IsDown, Pointer.IsDragging) = (true, false);
         AnyPress?.Invoke(Pointer);

@@ -10,6 +10,9 @@ public sealed class Pointer
 
     public Vector2 PressedAt { get; internal set; }
 
+    /// <summary>When, by the stage's clock.</summary>
+    public double PressedTime { get; internal set; }
+
     public bool IsDown { get; internal set; }
 
     /// <summary>Has moved far enough that this is no tap any more.</summary>

@@ -43,10 +43,10 @@ public class LevelPopupTests
         game.Enter();
         game.FillBar(7);
         game.Driver.AdvanceUntil(() => GameManager.UI.HasUIForm(nameof(ShopBuyItemPanel)), 5, "the offer to continue");
-        for (var taps = 0; taps < 3; taps++)
+        for (var taps = 0; taps < 8; taps++)
         {
             game.Driver.Tap("Continue");
-            game.Driver.Advance(0.15f);
+            game.Driver.Advance(0.3f);
         }
         Assert.Equal(coins, GameManager.PlayerData.CoinNum);
         game.Driver.Advance(0.3f);

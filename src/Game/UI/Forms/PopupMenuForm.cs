@@ -9,6 +9,9 @@ public abstract class PopupMenuForm : UIForm
     /// <summary>So long a finger that is tapping goes on before it knows of a new page.</summary>
     const float SecondsToNotice = 0.6f;
 
+    /// <summary>A finger that taps on after that hasn't looked yet; one that rested so long means what it taps.</summary>
+    const float SecondsOfRest = 0.45f;
+
     protected PopupMenuForm() => UIType = UIFormType.PopupUI;
 
     /// <summary>The part that swells: by default the first child that isn't the dimmed backdrop.</summary>
@@ -61,10 +64,17 @@ public abstract class PopupMenuForm : UIForm
     protected void IgnoreFirstTaps()
     {
         Interactable = false;
-        Tween.Delay(SecondsToNotice, () => Interactable = true, this);
+        Tween.Delay(SecondsToNotice, TakeTapsOnceRested, this);
     }
 
     bool IsBehindAnother => UIGroup?.CurrentUIForm is { } current && current != this && current.GetType().Name != LoadingForm;
+
+    void TakeTapsOnceRested()
+    {
+        var rested = (float)(Stage.Current.Clock.Time - Stage.Current.Input.Pointer.PressedTime);
+        if (rested < SecondsOfRest) Tween.Delay(SecondsOfRest - rested, TakeTapsOnceRested, this);
+        else Interactable = true;
+    }
 
     /// <summary>Available when the last step begins.</summary>
     void SwellIn(Node body)
