@@ -121,7 +121,7 @@ public sealed class MapDecorationBGPanel : SceneForm
             Log.Error($"Area {areaId} can't be shown", exception);
             return false;
         }
-        foreach (var character in Area.Characters) character.Clicked = () => Remark(character);
+        foreach (var character in Area.Characters) character.Clicked = () => Answer(character);
         return true;
     }
 
@@ -147,6 +147,12 @@ public sealed class MapDecorationBGPanel : SceneForm
         // a dialogue that is due begins within a second, and would cut the remark off
         if (speaker != null && item.PlayDialogueTerm != "" && StoryProgress.DueStory == null) Say(speaker, item.PlayDialogueTerm);
         if (chatter.NextCheer(item) is not "" and var cheer) GameManager.Sound.PlayAudio(cheer);
+    }
+
+    void Answer(ClickToPlayDialog character)
+    {
+        // a tap too many on a dialogue that is leaving: the remark would be gone before it can be read
+        if (!GameManager.UI.HasUIForm(nameof(StoryPanel))) Remark(character);
     }
 
     void Remark(ClickToPlayDialog speaker)

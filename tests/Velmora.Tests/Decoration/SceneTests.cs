@@ -92,6 +92,30 @@ public sealed class SceneTests : StoryGame
     }
 
     [Fact]
+    public void ATapTooManyOnADialogueMakesNobodySpeak()
+    {
+        var bubble = GameManager.UI.GetUIForm<MapDecorationBGPanel>()!.Find<DecorationBGDialogBubble>()!;
+        Open<StoryPanel>(new StoryMoment(1, 0), seconds: 1.5f);
+        var next = Driver.Find("Next_Btn");
+        while (next.Active) Tap("Next_Btn", 0.1f);
+        TapPeople();
+        Assert.Equal("", bubble.Term);
+        Driver.AdvanceUntil(() => !IsOpen<StoryPanel>());
+        Driver.Advance(0.5f);
+        TapPeople();
+        Assert.StartsWith("Idle.", bubble.Term);
+
+        void TapPeople()
+        {
+            for (var taps = 0; taps < 4; taps++)
+            {
+                foreach (var person in Scene.Characters) Driver.Tap(person.ToCanvas(person.BoxCenter));
+                Driver.Advance(0.1f);
+            }
+        }
+    }
+
+    [Fact]
     public void NeitherRemarksNorCheersComeTwiceInARow()
     {
         var chatter = new Chatter();
