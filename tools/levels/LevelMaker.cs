@@ -4,14 +4,16 @@ using Velmora.Game.Puzzle;
 namespace Velmora.Levels;
 
 /// <summary>
-/// Makes a series of levels. Boards are drawn one after the other, so that no two look alike; then all are played at once
-/// until each is as hard as planned and can be won in several deals. Those that fail are drawn again.
+/// Makes a series of levels. For each a board is drawn that looks like no other, and played until it is as hard as planned and
+/// can be won in several deals. Where that fails, or two new boards look alike, another is drawn.
 /// </summary>
 sealed class LevelMaker(IReadOnlyList<LevelPlan> plans, int seed)
 {
-    const int MostRounds = 5000;
-    const int MostSketches = 5000;
-    const int RoundsAtOnce = 16;
+    const int MostRounds = 50_000;
+    const int MostSketches = 200_000;
+
+    /// <summary>So many keep every core busy, though some boards take a thousand times as long as others.</summary>
+    const int BoardsAtOnce = 2000;
 
     readonly BoardArtist artist = new();
     readonly Gallery gallery = new(plans.Count);
@@ -33,72 +35,48 @@ sealed class LevelMaker(IReadOnlyList<LevelPlan> plans, int seed)
 
     public IReadOnlyList<DavoZuzad_LevelData> Make()
     {
-        for (var round = 0; round < MostRounds; round++)
+        var round = 0;
+        while (plans.Where(plan => levels[plan.Level - 1] == null).ToList() is { Count: > 0 } missing)
         {
-            var missing = plans.Where(plan => levels[plan.Level - 1] == null).ToList();
-            if (missing.Count == 0) return levels!;
-            Console.WriteLine($"Round {round + 1}: {missing.Count} boards to draw and play");
-            if (missing is [var last])
-            {
-                MakeLast(last, round);
-                round += RoundsAtOnce - 1;
-                continue;
-            }
-            var boards = Draw(missing, round);
-            ForEach(Enumerable.Range(0, missing.Count), i => levels[missing[i].Level - 1] = Finish(missing[i], boards[i], round));
-            foreach (var plan in missing.Where(plan => levels[plan.Level - 1] == null)) gallery.TakeDown(plan.Level);
+            if (round >= MostRounds) throw new InvalidOperationException($"No board was found for level {missing[0].Level}.");
+            var tries = Math.Max(1, BoardsAtOnce / missing.Count);
+            Console.WriteLine($"{missing.Count} levels to make, {tries} boards for each");
+            var made = TryAll(missing, round, tries);
+            foreach (var (plan, boards) in missing.Zip(made))
+                if (Array.Find(boards, board => board.Level != null) is { Level: { } level } first && gallery.TryHang(plan.Level, first.Board))
+                    levels[plan.Level - 1] = level;
+            round += tries;
         }
-        throw new InvalidOperationException($"No board was found for level {Array.IndexOf(levels, null) + 1}.");
+        return levels!;
     }
 
-    /// <summary>Nobody else's board depends on it any more, so it plays several rounds at once: the first that succeeds counts.</summary>
-    void MakeLast(LevelPlan plan, int round)
+    /// <summary>For each level its boards, up to the first that succeeds; what comes after it may be missing.</summary>
+    (BoardSketch Board, DavoZuzad_LevelData? Level)[][] TryAll(List<LevelPlan> missing, int round, int tries)
     {
-        var tried = new (BoardSketch Board, DavoZuzad_LevelData? Level)[RoundsAtOnce];
-        ForEach(Enumerable.Range(0, RoundsAtOnce), i =>
-        {
-            var dice = DiceFor(plan, round + i);
-            var board = Sketch(plan, dice);
-            for (var turn = 1; !gallery.Admits(plan.Level, board); turn++)
+        var made = missing.ConvertAll(_ => new (BoardSketch Board, DavoZuzad_LevelData? Level)[tries]).ToArray();
+        // the longest first, so that no core waits for the last one
+        var order = Enumerable.Range(0, missing.Count * tries)
+            .Select(i => (Plan: i % missing.Count, Try: i / missing.Count))
+            .OrderByDescending(next => missing[next.Plan].Class == TileLevelHardType.Heroic);
+        Parallel.ForEach(
+            Partitioner.Create(order, EnumerablePartitionerOptions.NoBuffering),
+            new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount },
+            next =>
             {
-                if (turn == MostSketches) throw new InvalidOperationException($"No new board was found for level {plan.Level}.");
-                board = Sketch(plan, dice);
-            }
-            tried[i] = (board, Finish(plan, board, round + i));
-        });
-        if (Array.Find(tried, attempt => attempt.Level != null) is not { Level: { } level } first) return;
-        gallery.Hang(plan.Level, first.Board);
-        levels[plan.Level - 1] = level;
+                var boards = made[next.Plan];
+                if (!boards.Take(next.Try).Any(board => board.Level != null))
+                    boards[next.Try] = Try(missing[next.Plan], round + next.Try);
+            });
+        return made;
     }
 
-    /// <summary>
-    /// All draw at once, each with dice of its own; they hang their boards up in turn, and who is turned away draws again.
-    /// </summary>
-    BoardSketch[] Draw(List<LevelPlan> wanted, int round)
+    (BoardSketch Board, DavoZuzad_LevelData? Level) Try(LevelPlan plan, int round)
     {
-        var dice = wanted.ConvertAll(plan => DiceFor(plan, round));
-        var boards = new BoardSketch[wanted.Count];
-        var drawing = Enumerable.Range(0, wanted.Count).ToList();
-        for (var turn = 0; drawing.Count > 0; turn++)
-        {
-            if (turn == MostSketches) throw new InvalidOperationException($"No new board was found for level {wanted[drawing[0]].Level}.");
-            ForEach(drawing, i => boards[i] = Sketch(wanted[i], dice[i]));
-            drawing.RemoveAll(i => gallery.TryHang(wanted[i].Level, boards[i]));
-        }
-        return boards;
+        var random = new Rng(seed + plan.Level * 7919 + round * 104729);
+        for (var sketch = 0; sketch < MostSketches; sketch++)
+            if (artist.Draw(plan, random) is { } board && gallery.Admits(plan.Level, board)) return (board, Finish(plan, board, round));
+        throw new InvalidOperationException($"No new board can be drawn for level {plan.Level}.");
     }
-
-    Rng DiceFor(LevelPlan plan, int round) => new(seed + plan.Level * 7919 + round * 104729);
-
-    /// <summary>One at a time to whichever core is free: some boards take a hundred times as long as others.</summary>
-    static void ForEach(IEnumerable<int> boards, Action<int> work) => Parallel.ForEach(
-        Partitioner.Create(boards, EnumerablePartitionerOptions.NoBuffering),
-        new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount },
-        work);
-
-    BoardSketch Sketch(LevelPlan plan, Rng random) =>
-        Enumerable.Range(0, MostSketches).Select(_ => artist.Draw(plan, random)).FirstOrDefault(board => board != null)
-        ?? throw new InvalidOperationException($"No board can be drawn for level {plan.Level}.");
 
     /// <summary>Null when the board can't be made as hard as planned, or a deal can't be won.</summary>
     DavoZuzad_LevelData? Finish(LevelPlan plan, BoardSketch board, int round)

@@ -26,8 +26,10 @@ static class Summary
             var careful = group.AsParallel()
                 .Select(entry => Judge.WithUtmostCare(entry.Level, SeedOf(entry.Number), Judge.Attempts))
                 .ToList();
-            var (wins, close) = (careful.Average(level => level.Wins), careful.Average(level => level.Close));
-            Console.WriteLine(FormattableString.Invariant($"    with the utmost care {wins * 100:F1} %, {close * 100:F1} % of attempts close"));
+            Console.WriteLine(FormattableString.Invariant(
+                $"    with the utmost care {careful.Average(felt => felt.Wins) * 100:F1} %, {careful.Average(felt => felt.Close) * 100:F1} % close"));
+            Console.WriteLine(FormattableString.Invariant(
+                $"    {careful.Average(felt => felt.Offers):F1} triples open at a look, squeezed at {careful.Average(felt => felt.Squeezed) * 100:F1} %"));
             Console.WriteLine($"    {CountWith(AttachIds.Ice)} with ice, {CountWith(AttachIds.Glue)} with glue");
             Console.WriteLine($"    the hardest, {hardest.Number}: {hardest.Wins}");
 

@@ -76,13 +76,16 @@ public class SimulatedPlayerTests
 
     /// <summary>Boards that only trip a forgetful player feel easy to people, however they are called.</summary>
     [Theory]
-    [InlineData(30, 5, 0.9, 1, 0.4)]
-    [InlineData(60, 20, 0.1, 0.55, 0.7)]
-    public void TheFirstHardLevelsAlreadyTryAPlayerWhoMakesNoSlip(int first, int step, double leastWins, double mostWins, double leastClose)
+    [InlineData(30, 5, 1, 0.35, 2.8, 0.1)]
+    [InlineData(60, 20, 0.4, 0.85, 1.6, 0.4)]
+    public void TheFirstHardLevelsAlreadyTryAPlayerWhoMakesNoSlip(
+        int first, int step, double mostWins, double leastClose, double mostOffers, double leastSqueezed)
     {
         var levels = Enumerable.Range(0, 6).Select(i => Judge.WithUtmostCare(Level(first + i * step), seed: 5, attempts: 40)).ToList();
-        Assert.InRange(levels.Average(level => level.Wins), leastWins, mostWins);
+        Assert.InRange(levels.Average(level => level.Wins), 0, mostWins);
         Assert.InRange(levels.Average(level => level.Close), leastClose, 1);
+        Assert.InRange(levels.Average(level => level.Offers), 0, mostOffers);
+        Assert.InRange(levels.Average(level => level.Squeezed), leastSqueezed, 1);
     }
 
     static DavoZuzad_LevelData Level(int number) => DavoZuzad_LevelData.FromJson(

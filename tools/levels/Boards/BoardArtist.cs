@@ -9,8 +9,7 @@ sealed class BoardArtist
     const double WithPiles = 0.14, HardWithPiles = 0.25;
 
     /// <summary>Fewer open tiles leave no choice, more of them no question.</summary>
-    const int FewestOpen = 13;
-    const int MostOpen = 32;
+    const int FewestOpen = 13, MostOpen = 32, MostOpenOfHard = 18;
 
     static readonly Layering[] Grounds = [Layering.Weave, Layering.Weave, Layering.Brick, Layering.Shingle];
     static readonly Layering[] GentleTops =
@@ -82,7 +81,8 @@ sealed class BoardArtist
         return board.Count >= tiles
             && board.TrimTo(tiles)
             && board.Layers.Count >= fewest
-            && board.OpenCount is >= FewestOpen and <= MostOpen
+            && board.OpenCount >= FewestOpen
+            && board.OpenCount <= (plan.Class == TileLevelHardType.Normal ? MostOpen : MostOpenOfHard)
             ? board
             : null;
     }
@@ -90,7 +90,7 @@ sealed class BoardArtist
     static (int Fewest, int Most) Height(TileLevelHardType hardness) => hardness switch
     {
         TileLevelHardType.Heroic => (6, 9),
-        TileLevelHardType.Hard => (5, 8),
+        TileLevelHardType.Hard => (7, 9),
         _ => (2, 7),
     };
 }

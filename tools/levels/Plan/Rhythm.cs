@@ -48,7 +48,7 @@ static class Rhythm
             TileLevelHardType.Heroic =>
                 new(level, TileLevelHardType.Heroic, Threes(Along(level, 84, 87, 90, 93)), 11, Along(level, 0.54, 0.48, 0.47, 0.46)),
             TileLevelHardType.Hard =>
-                new(level, TileLevelHardType.Hard, Threes(Along(level, 66, 69, 72, 75)), 12, Along(level, 0.83, 0.8, 0.795, 0.79)),
+                new(level, TileLevelHardType.Hard, Threes(Along(level, 66, 69, 72, 75)), 10, Along(level, 0.8, 0.785, 0.785, 0.785)),
             _ => PlanNormal(level),
         };
     }

@@ -7,13 +7,16 @@ namespace Velmora.Levels;
 /// </summary>
 sealed class Trial(DavoZuzad_LevelData level, LevelPlan plan, int seed, int attempts)
 {
-    const int SeedsOfALevel = 1000;
+    public const int SeedsOfALevel = 1000;
 
     /// <summary>
     /// Even somebody who makes no slip has to feel a hard level: now and then one tap away from losing. And a deal that can be learnt
     /// has to beat them.
     /// </summary>
-    const double FewestCloseOfHard = 0.45, MostCarefulWinsOfHeroic = 0.55;
+    const double FewestCloseOfHard = 0.4, MostCarefulWinsOfHeroic = 0.4;
+
+    /// <summary>While a triple lies open at every look, or the bar stays half empty, people call any level easy.</summary>
+    const double MostOffersOfHard = 2.6, LeastSqueezedOfHeroic = 0.42;
 
     double? hasty, attentive;
 
@@ -29,8 +32,10 @@ sealed class Trial(DavoZuzad_LevelData level, LevelPlan plan, int seed, int atte
     /// <summary>Near enough to the plan, not hopeless for the hasty player, and if called hard, no stroll for a careful one.</summary>
     public bool IsPassed => plan.Class switch
     {
-        TileLevelHardType.Heroic => IsWithin(0.08) && Hasty >= 0.05 && Careful.Wins <= MostCarefulWinsOfHeroic,
-        TileLevelHardType.Hard => Hasty >= 0.22 && IsWithin(0.06) && Careful.Close >= FewestCloseOfHard,
+        TileLevelHardType.Heroic => IsWithin(0.08) && Hasty >= 0.05
+            && Careful is var felt && felt.Wins <= MostCarefulWinsOfHeroic && felt.Squeezed >= LeastSqueezedOfHeroic,
+        TileLevelHardType.Hard => Hasty >= 0.25 && IsWithin(0.06)
+            && Careful is var felt && felt.Close >= FewestCloseOfHard && felt.Offers <= MostOffersOfHard,
         _ => Hasty >= 0.5 && IsWithin(0.05),
     };
 
@@ -38,7 +43,7 @@ sealed class Trial(DavoZuzad_LevelData level, LevelPlan plan, int seed, int atte
 
     double Attentive => attentive ??= Judge.AttentiveWins(level, seed, attempts);
 
-    (double Wins, double Close) Careful => Judge.WithUtmostCare(level, seed, attempts);
+    Feel Careful => Judge.WithUtmostCare(level, seed, attempts);
 
     bool IsWithin(double tolerance) => Math.Abs(TooEasyBy) <= tolerance;
 }

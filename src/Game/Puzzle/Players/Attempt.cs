@@ -2,7 +2,8 @@ namespace Velmora.Game.Puzzle;
 
 /// <summary>One level played from the first tap to its end.</summary>
 /// <param name="Room">The fewest slots that were free in the bar after any tap.</param>
-readonly record struct Attempt(bool Won, float Cleared, int Room, int GoldSaved)
+/// <param name="Squeezed">The share of the taps that left no more than three free.</param>
+readonly record struct Attempt(bool Won, float Cleared, int Room, float Squeezed, int GoldSaved)
 {
     /// <summary>Lost, or once a tap away from it.</summary>
     public bool WasClose => Room <= 1;

@@ -23,11 +23,14 @@ sealed class AttentivePlayer(Rng random, Care care) : SimulatedPlayer
     TilePlace[] places = [];
     TileSet[] digs = [];
     TileSet left, seen, open, glued;
-    int room, longestDig;
+    int room, longestDig, looks, offers;
 
     public AttentivePlayer(Rng random) : this(random, Care.Usual(random))
     {
     }
+
+    /// <summary>The triples that lay open at a look, on average.</summary>
+    public double Offers => looks == 0 ? 0 : offers / (double)looks;
 
     public override TileItemData? Choose(PuzzlePlay play)
     {
@@ -88,10 +91,12 @@ sealed class AttentivePlayer(Rng random, Care care) : SimulatedPlayer
     TileSet CheapestTriple()
     {
         var (best, lowest) = (default(TileSet), float.MaxValue);
+        looks++;
         for (var kind = 0; kind < Kinds; kind++)
         {
             if (seenByKind[kind].Count < SlotBar.Triple - inBar[kind]) continue;
             var dig = DigFor(kind);
+            if ((dig - open).IsEmpty) offers++;
             if (CostOf(dig) + random.Float(0, care.Whim) is var cost && cost < lowest) (best, lowest) = (dig, cost);
         }
         return best;

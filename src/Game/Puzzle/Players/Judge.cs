@@ -6,6 +6,12 @@ readonly record struct WinRates(double Hasty, double Attentive)
     public override string ToString() => FormattableString.Invariant($"attentive {Attentive * 100:F1} %, hasty {Hasty * 100:F1} %");
 }
 
+/// <summary>What is left of a level's hardness for somebody who makes no slip.</summary>
+/// <param name="Close">The share of attempts that were lost, or once a tap away from it.</param>
+/// <param name="Offers">The triples that lay open at a look, on average. Where there are many, nobody has to think.</param>
+/// <param name="Squeezed">The share of the taps that left the bar more than half full: what makes a level feel dangerous.</param>
+readonly record struct Feel(double Wins, double Close, double Offers, double Squeezed);
+
 /// <summary>Plays a level to see how hard it is and whether every deal can be won.</summary>
 static class Judge
 {
@@ -28,11 +34,18 @@ static class Judge
     public static double AttentiveWins(DavoZuzad_LevelData level, int seed, int attempts) =>
         WinsOf(random => new AttentivePlayer(random), level, seed, attempts);
 
-    /// <summary>What is left of a level's hardness for somebody who makes no slip: the wins, and the attempts that were close.</summary>
-    public static (double Wins, double Close) WithUtmostCare(DavoZuzad_LevelData level, int seed, int attempts)
+    public static Feel WithUtmostCare(DavoZuzad_LevelData level, int seed, int attempts)
     {
-        var played = Play(random => new AttentivePlayer(random, Care.Utmost(random)), level, seed, attempts).ToList();
-        return (played.Average(attempt => attempt.Won ? 1 : 0), played.Average(attempt => attempt.WasClose ? 1 : 0));
+        var played = Enumerable.Range(seed, attempts).Select(attempt => new Rng(attempt)).Select(random =>
+        {
+            var player = new AttentivePlayer(random, Care.Utmost(random));
+            return (Attempt: player.Play(Deal.Start(level, random)), player.Offers);
+        }).ToList();
+        return new(
+            played.Average(one => one.Attempt.Won ? 1 : 0),
+            played.Average(one => one.Attempt.WasClose ? 1 : 0),
+            played.Average(one => one.Offers),
+            played.Average(one => one.Attempt.Squeezed));
     }
 
     public static string Describe(DavoZuzad_LevelData level)

@@ -6,21 +6,27 @@ abstract class SimulatedPlayer
     /// <summary>More than there are kinds of tiles.</summary>
     public const int Kinds = 32;
 
+    /// <summary>With no more free slots than these people begin to count them.</summary>
+    const int LittleRoom = 3;
+
     /// <summary>The hasty player for even attempts, the attentive one for odd ones.</summary>
     public static SimulatedPlayer InTurn(int attempt, Rng random) =>
         attempt % 2 == 0 ? new CasualPlayer(random) : new AttentivePlayer(random);
 
     public Attempt Play(PuzzlePlay play)
     {
-        var room = play.TileCellNum;
+        int least = play.TileCellNum, taps = 0, squeezed = 0;
         while (!play.IsGameWin && !play.IsGameLose)
         {
             if (Choose(play) is not { } tile) break;
             play.Press(tile);
             play.Settle();
-            room = Math.Min(room, play.TileCellNum - play.Bar.OpenCount);
+            var room = play.TileCellNum - play.Bar.OpenCount;
+            least = Math.Min(least, room);
+            taps++;
+            if (room <= LittleRoom) squeezed++;
         }
-        return new(play.IsGameWin, play.ClearedShare, room, play.GoldCount);
+        return new(play.IsGameWin, play.ClearedShare, least, squeezed / (float)Math.Max(1, taps), play.GoldCount);
     }
 
     /// <summary>The tile to tap next; null when none can be tapped.</summary>
