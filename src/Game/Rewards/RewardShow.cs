@@ -21,6 +21,9 @@ sealed class RewardShow(RewardManager manager, RewardPanel? panel, RewardArea ar
     /// <summary>Nobody will tap any more: a newer show has begun, or the panel has left the screen with its owner.</summary>
     bool IsLeftAlone => isHurried || panel is { ActiveInTree: false };
 
+    /// <summary>The amount of the coins rises over the screen below. Without a bar that counts them, nothing there needs to be seen.</summary>
+    bool FliesOverWords => area.HasCoins && manager.CoinFlyReceiver == null;
+
     public void Prepare(List<ItemData> items)
     {
         panel?.OnInit(order.AutoGetReward);
@@ -71,6 +74,7 @@ sealed class RewardShow(RewardManager manager, RewardPanel? panel, RewardArea ar
         if (panel != null) yield return Hide(panel);
         GameManager.PlayerData.SyncAllItemData();
         yield return area.ShowGetRewardAnim(stepAside: () => panel?.StepAside());
+        if (panel is { IsDark: true }) yield return panel.Lighten();
 
         RefreshBars();
         Stop();
@@ -110,7 +114,8 @@ sealed class RewardShow(RewardManager manager, RewardPanel? panel, RewardArea ar
         shown.KillTweens(); // a hurried panel may still have something to show
         shown.SetClearBgActive(!isHurried);
         Try(shown.ClearOnClickEvent);
-        if (area.HasCardPacks && !IsLeftAlone) shown.StayDark();
+        if ((area.HasCardPacks || FliesOverWords) && !IsLeftAlone) shown.StayDark();
+        area.HideAmounts();
         Try(() => shown.OnHide(quickHide: IsLeftAlone, () => isHidden = true));
         yield return Wait.Until(() => isHidden || clock.Time > limit);
     }

@@ -57,6 +57,38 @@ public class WinningTests
         Expect.NoErrors(game.Driver);
     }
 
+    [Fact]
+    public void WhatFliesOverThePageCrossesNoneOfItsWords()
+    {
+        using var game = new LevelGame(level: 4);
+        game.Enter();
+        HashSet<string> flown = [], faults = [];
+        game.Driver.Stepped += Look;
+        game.Panel.CheckWin(isForce: true);
+        game.ReachWellDone();
+        Assert.Equal(["+100", "x3"], flown.Order());
+        Expect.Nothing(faults);
+
+        void Look()
+        {
+            var isDark = game.Driver.Stage.Root.Find("RewardBackdrop") is { ActiveInTree: true, Alpha: > 0.8f };
+            RichText[] texts = [.. game.Driver.Stage.Root.Descendants().OfType<RichText>().Where(text => text is { ActiveInTree: true, Alpha: > 0 })];
+            foreach (var flying in texts.Where(text => text.Text is "x3" or "+100"))
+            {
+                flown.Add(flying.Text);
+                if (isDark) continue;
+                foreach (var text in texts.Where(text => ((IShowsText)text).ShownText is "Well done!" or "First try!" && Touch(text, flying)))
+                    faults.Add($"{flying.Text} crosses {((IShowsText)text).ShownText}");
+            }
+        }
+
+        static bool Touch(RichText one, RichText other)
+        {
+            var way = Vector2.Abs(one.CanvasPosition - other.CanvasPosition);
+            return way.X < (one.ShownWidth + other.ShownWidth) / 2 && way.Y < (one.ShownSize + other.ShownSize) / 2;
+        }
+    }
+
     [Theory]
     [InlineData(0, 45, 90)]
     [InlineData(1, 15, 30)]

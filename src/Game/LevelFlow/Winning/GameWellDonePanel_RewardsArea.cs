@@ -88,7 +88,7 @@ sealed class GameWellDonePanel_RewardsArea : Node
             Tween.Sequence(this)
                 .Append(times.MoveTo(150, 70, 0.3f)).Join(times.FadeTo(1, 0.15f)).Join(times.ScaleTo(1.3f, 0.2f))
                 .Append(times.ScaleTo(new Vector2(1.05f, 0.95f), 0.2f).SetEase(Ease.OutQuart))
-                .Append(times.JumpTo(count.Position, 220, 0.4f).SetEase(Ease.InQuad))
+                .Append(times.JumpTo(count.Position, 60, 0.4f).SetEase(Ease.InQuad))
                 .Join(times.ScaleTo(new Vector2(0.95f, 1.05f), 0.2f).SetEase(Ease.InQuart))
                 .OnComplete(() =>
                 {

@@ -95,6 +95,8 @@ public abstract class FlyReward : Node
         }).Append(numText.ScaleTo(1, 0.3f).SetEase(Ease.OutBack));
     }
 
+    public void HideAmount() => numText.FadeTo(0, 0.15f);
+
     /// <summary>The flight; the reward has arrived when these steps end.</summary>
     /// <param name="targetPos">In world units.</param>
     public abstract IEnumerator ShowGetRewardAnim(Vector2 targetPos);
@@ -105,7 +107,7 @@ public abstract class FlyReward : Node
     protected void Undress()
     {
         rewardBgEffect.FadeTo(0, 0.15f);
-        numText.FadeTo(0, 0.15f);
+        HideAmount();
     }
 
     /// <summary>The flight of most things: a step back, then a dive into the receiver.</summary>

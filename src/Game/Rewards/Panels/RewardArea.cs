@@ -29,6 +29,8 @@ public class RewardArea : Node
     /// <summary>They are opened before the rest flies.</summary>
     public bool HasCardPacks => rewardFlyObjects.Exists(reward => reward.IsCardPack);
 
+    public bool HasCoins => rewardFlyObjects.Exists(reward => reward.RewardType == TotalItemData.Coin);
+
     /// <summary>The icons that stand in the layout: what a feature owns stays where it is.</summary>
     protected List<FlyReward> LaidOut => rewardFlyObjects.FindAll(reward => !reward.IsLocked);
 
@@ -64,6 +66,12 @@ public class RewardArea : Node
             else reward.DoubleNumberText();
         }
         if (!isInBack) Tween.Delay(Doubling, () => callback?.Invoke(), this);
+    }
+
+    /// <summary>They go with the dark behind them, or they would stand on other words.</summary>
+    public void HideAmounts()
+    {
+        foreach (var reward in LaidOut) reward.HideAmount();
     }
 
     /// <summary>Card packs are opened first, then the rest flies off, one after another. It ends when everything has arrived.</summary>

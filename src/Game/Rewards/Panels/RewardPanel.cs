@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Velmora.Game.Rewards;
 
 /// <summary>
@@ -36,6 +38,9 @@ public class RewardPanel : Node
 
     /// <summary>Keeps taps from what lies below it.</summary>
     public bool IsBlocking => clearBg.Active;
+
+    /// <summary>The dark has stayed although the panel is hidden.</summary>
+    public bool IsDark => blackBg is { IsLocked: true, Active: true };
 
     /// <summary>The show collects by itself.</summary>
     protected bool autoGetReward { get; private set; }
@@ -95,7 +100,7 @@ public class RewardPanel : Node
         if (isOn) Tween.Delay(LongestBlock, () => clearBg.Active = false, clearBg);
     }
 
-    /// <summary>Another screen with a dark of its own opens next: the scene shouldn't flash up in between.</summary>
+    /// <summary>The scene shouldn't show yet: another screen with a dark of its own opens next, or words would stand on its words.</summary>
     public void StayDark() => blackBg.IsLocked = true;
 
     /// <summary>A form is opening below, and needs the player's taps.</summary>
@@ -105,6 +110,14 @@ public class RewardPanel : Node
         if (!blackBg.IsLocked) return;
         blackBg.IsLocked = false;
         blackBg.OnHide(0.5f, Ease.InExpo);
+    }
+
+    /// <summary>Everything has landed, and nothing else opens.</summary>
+    public IEnumerator Lighten()
+    {
+        blackBg.IsLocked = false;
+        blackBg.OnHide(Beat);
+        yield return Wait.Seconds(Beat);
     }
 
     /// <summary>A moment of the timeline; it is dropped when the items are collected first.</summary>
