@@ -16,7 +16,7 @@ public static class GameLinks
     {
         var address = Setting(Constant.RemoteConfig.Store_Page, $"market://details?id={AppDomain.CurrentDomain.FriendlyName}");
         Stage.Current.Desktop.OpenLink(address);
-        GameManager.UI.ShowWeakHint("Shop.Thank you");
+        GameManager.UI.ShowWeakHint("Shop.Thank you", Vector2.Zero); // lower, it would cover the level button
     }
 
     /// <summary>Opens a mail for the player to finish, which already tells what the game runs on.</summary>
