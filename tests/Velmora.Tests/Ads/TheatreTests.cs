@@ -1,4 +1,5 @@
 using Velmora.Game.Ads;
+using Velmora.Game.Map;
 
 namespace Velmora.Tests;
 
@@ -26,6 +27,19 @@ public class TheatreTests
         Assert.False(GameManager.UI.HasUIForm(nameof(TopSureQuitPanel)));
 
         bool IsPlaying() => driver.Stage.Root.Children.OfType<Performance>().Any();
+    }
+
+    [Fact]
+    public void AButtonGlidesOutOfTheWayOfABannerAndDoesNotJump()
+    {
+        using var game = new LevelGame(8);
+        var foot = MapTopPanelManager.Current!.Foot;
+        game.Driver.Advance(1);
+        AdvertTheatre.Instance.HangBanner(refreshesItself: false).IsVisible = true;
+        game.Driver.AdvanceFrames(6);
+        Assert.InRange(foot.Y, 1, BannerUnit.Height - 1);
+        game.Driver.Advance(0.5f);
+        Assert.Equal(BannerUnit.Height, foot.Y);
     }
 
     [Theory]
@@ -100,6 +114,7 @@ public class TheatreTests
     {
         using var game = new LevelGame(24);
         game.Driver.FillAdverts(AdvertKind.Banner);
+        game.Driver.Advance(0.5f);
         Check();
         game.Enter();
         Check();

@@ -1,18 +1,25 @@
 namespace Velmora.Game.Ads;
 
-/// <summary>Moves a node by the banner's height. Add it anywhere on the node's screen.</summary>
+/// <summary>
+/// Moves a node by the banner's height. Add it anywhere on the node's screen. It glides when a banner comes or goes before the
+/// player's eyes: a button that jumps is missed by the finger that is on its way.
+/// </summary>
 /// <param name="effectDleta">How far down for each unit of banner: -1 lifts what stands at the foot.</param>
 public sealed class BannerRelatedObject(Node self, float effectDleta = 1) : Node
 {
     readonly float originAnchoredPositionY = self.Y;
-    int recordBannerHeight;
+    int? recordBannerHeight;
+
+    protected override void OnEnable() => recordBannerHeight = null;
 
     protected override void OnUpdate()
     {
         // the second stack doesn't always know the height of a banner that hangs
         var height = AdvertTheatre.Instance.HasBanner ? BannerUnit.Height : GameManager.Ads.BannerAdsHeight;
         if (height == recordBannerHeight) return;
+        var place = originAnchoredPositionY - effectDleta * height;
+        if (recordBannerHeight == null) self.Y = place;
+        else self.MoveYTo(place, BannerStrip.RiseSeconds);
         recordBannerHeight = height;
-        self.Y = originAnchoredPositionY - effectDleta * height;
     }
 }

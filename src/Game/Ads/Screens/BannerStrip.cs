@@ -6,6 +6,7 @@ namespace Velmora.Game.Ads;
 /// </summary>
 public sealed class BannerStrip : Node, IBannerPlace
 {
+    public const float RiseSeconds = 0.3f;
     const double RefreshSeconds = 30;
 
     readonly Func<Spot> nextSpot;
@@ -14,7 +15,7 @@ public sealed class BannerStrip : Node, IBannerPlace
     readonly UIGroup pages = GameManager.UI.GetUIGroup(UIFormType.CenterUI)!;
     Node bill;
     UIForm? page;
-    bool hasRoom;
+    bool hasRoom, hasRisen;
     double shownSeconds;
 
     public BannerStrip(Func<Spot> nextSpot, bool refreshesItself, Action<BannerStrip> takenDown)
@@ -66,6 +67,14 @@ public sealed class BannerStrip : Node, IBannerPlace
         }
         if (pages.CurrentUIForm != page) Enter(pages.CurrentUIForm);
         bill.Active = IsVisible && hasRoom && page!.ActiveInTree;
+        if (bill.Active && !hasRisen) Rise();
+    }
+
+    void Rise()
+    {
+        hasRisen = true;
+        bill.Y = -BannerUnit.Height;
+        bill.MoveYTo(0, RiseSeconds);
     }
 
     void Enter(UIForm? newPage)
