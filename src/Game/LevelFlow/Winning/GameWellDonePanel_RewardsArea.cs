@@ -86,7 +86,7 @@ sealed class GameWellDonePanel_RewardsArea : Node
             if (tripled is not { } number) return;
             var times = Add(new RichText(Skin.Pink.Text, 84, $"x{LevelPayout.FirstTryTimes}") { Alpha = 0 });
             Tween.Sequence(this)
-                .Append(times.MoveTo(150, 70, 0.3f)).Join(times.FadeTo(1, 0.15f)).Join(times.ScaleTo(1.3f, 0.2f))
+                .Append(times.MoveTo(112, 70, 0.3f)).Join(times.FadeTo(1, 0.15f)).Join(times.ScaleTo(1.3f, 0.2f))
                 .Append(times.ScaleTo(new Vector2(1.05f, 0.95f), 0.2f).SetEase(Ease.OutQuart))
                 .Append(times.JumpTo(count.Position, 60, 0.4f).SetEase(Ease.InQuad))
                 .Join(times.ScaleTo(new Vector2(0.95f, 1.05f), 0.2f).SetEase(Ease.InQuart))
