@@ -108,7 +108,8 @@ public class WinningTests
         game.Press("Multiply", wait: 0.1f);
         game.Driver.WatchAdvert();
         GameManager.Event.FireNow(null, RewardAdEarnedRewardEventArgs.Create(true, "GameWellDonePanel"));
-        Assert.Equal(withAdvert, OwedCoins);
+        game.Driver.Advance(2);
+        Assert.Equal((withAdvert, losses == 0), (OwedCoins, game.Driver.Shows("x6")));
     }
 
     /// <summary>Nothing is lost if the game is closed during the victory.</summary>

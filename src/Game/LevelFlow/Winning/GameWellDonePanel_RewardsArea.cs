@@ -71,11 +71,13 @@ sealed class GameWellDonePanel_RewardsArea : Node
         public const float TripleSeconds = 0.9f;
 
         readonly RichText count;
+        readonly int basic;
         readonly int? tripled;
+        Badge? badge;
 
         public Entry(string picture, int number, int? tripled)
         {
-            (Size, this.tripled) = (new(236, 240), tripled);
+            (Size, basic, this.tripled) = (new(236, 240), number, tripled);
             Children = [new Sprite(picture, 150, 150) { Y = 30 }, count = new RichText(Skin.Violet.Text, 70, $"{number}") { Y = -72 }];
         }
 
@@ -95,14 +97,18 @@ sealed class GameWellDonePanel_RewardsArea : Node
                     times.Destroy();
                     (count.Text, count.Look) = ($"{number}", TextLooks.Gold);
                     count.PunchScale(0.5f, 0.3f, 1);
-                    Add(new Badge($"x{LevelPayout.FirstTryTimes}", 64, Skin.Pink) { Position = new(100, 108) });
+                    badge = Add(new Badge($"x{LevelPayout.FirstTryTimes}", 64, Skin.Pink) { Position = new(100, 108) });
                     Celebration.Play("CountSparks", this, count.Position);
                 });
         }
 
         public void CountUp(int from, int to) => Tween.Sequence(this)
             .Append(Tween.Value(from, to, 0.7f, number => count.Text = $"{MathF.Round(number)}").SetEase(Ease.Linear))
-            .Call(() => Celebration.Play("CountSparks", this, count.Position))
+            .Call(() =>
+            {
+                if (badge != null) badge.Text = $"x{to / basic}";
+                Celebration.Play("CountSparks", this, count.Position);
+            })
             .Append(count.ScaleTo(1.5f, 0.2f).SetEase(Ease.InOutSine))
             .Append(count.ScaleTo(1, 0.2f).SetEase(Ease.OutBack));
 
