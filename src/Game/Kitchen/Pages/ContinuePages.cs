@@ -58,7 +58,7 @@ public abstract class ContinuePage : KitchenPopup
         var play = (KitchenPlay)userData!;
         var (praise, total) = (play.Counter.Praise, play.Counter.Total);
         served.Text = $"{praise}/{total}";
-        reason.Term = play.IsLost ? "Kitchen.ContinueText" : "Kitchen.QuitText";
+        reason.Term = play.IsLost ? "Kitchen.ContinueText" : praise > 0 ? "Kitchen.QuitText" : "Kitchen.RuleServe";
         (buyBtn.Active, buyBtn.Price, continueBtn.Active) = (play.IsLost, Manager.ContinuePrice, !play.IsLost);
         OfferAdvert(play.IsLost && Manager.CanWatchAdsContinue && GameManager.Ads.CheckRewardedAdIsLoaded()
             && GameManager.Ads.CheckRewardAdCanShow());
