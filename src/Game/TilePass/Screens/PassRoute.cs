@@ -13,7 +13,7 @@ public sealed class PassRoute : ScrollArea
 
     public PassRoute()
     {
-        (ContentPaddingTop, ContentPaddingBottom) = (24, 260);
+        (ContentPaddingTop, ContentPaddingBottom) = (24, 400);
         front = [Front(-1), Front(1)];
         plane = Content.Add(new Node
         {
