@@ -25,14 +25,17 @@ public sealed class NoDesktop : IDesktop
 
     public string Locale { get; set; } = "en_US";
 
+    /// <summary>False: no program takes a link.</summary>
+    public bool OpensLinks { get; set; } = true;
+
     public List<string> OpenedLinks { get; } = [];
 
     public bool HasQuit { get; private set; }
 
     public bool OpenLink(string address)
     {
-        OpenedLinks.Add(address);
-        return true;
+        if (OpensLinks) OpenedLinks.Add(address);
+        return OpensLinks;
     }
 
     public void StartTyping() { }

@@ -139,8 +139,14 @@ public sealed class SettingsTests() : MapGame(level: 21)
     {
         game.Press("Setting_Btn");
         game.Press("Email_Btn");
-        var mail = Assert.Single(((NoDesktop)Driver.Stage.Desktop).OpenedLinks);
+        var desktop = (NoDesktop)Driver.Stage.Desktop;
+        var mail = Assert.Single(desktop.OpenedLinks);
         Assert.Matches(@"^mailto:[^?]+\?subject=Velmora%21%20Support%20Request&body=[^ +]+English%0A$", mail);
+
+        desktop.OpensLinks = false;
+        game.Press("Email_Btn");
+        Assert.Matches(@"^[^@ ]+@[^@ ]+$", desktop.Clipboard);
+        Assert.True(Driver.Shows($"Address copied: {desktop.Clipboard}"));
 
         game.Press("Language_Btn");
         game.Press(nameof(Language.German), wait: 1);

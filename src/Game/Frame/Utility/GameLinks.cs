@@ -5,6 +5,9 @@ namespace Velmora.Game.Frame;
 /// <summary>The pages and the address outside the game that players are led to. Each is a remote setting, with a default of ours.</summary>
 public static class GameLinks
 {
+    /// <summary>Where a hint covers none of the settings' buttons.</summary>
+    static readonly Vector2 BelowButtons = new(0, -870);
+
     public static string Version => typeof(GameLinks).Assembly.GetName().Version?.ToString(3) ?? "";
 
     public static void OpenTerms() => OpenPage(Constant.RemoteConfig.Terms_Page, ownPage: "TermsPanel");
@@ -19,7 +22,9 @@ public static class GameLinks
         GameManager.UI.ShowWeakHint("Shop.Thank you", Vector2.Zero); // lower, it would cover the level button
     }
 
-    /// <summary>Opens a mail for the player to finish, which already tells what the game runs on.</summary>
+    /// <summary>
+    /// Opens a mail for the player to finish, which already tells what the game runs on. Who has no mail program gets the address.
+    /// </summary>
     public static void WriteToSupport()
     {
         var address = Setting(Constant.RemoteConfig.Support_Address, "support@velmora.example");
@@ -30,7 +35,10 @@ public static class GameLinks
             + $"CPU info:{RuntimeInformation.ProcessArchitecture}\n"
             + $"GPU info:{(Stage.Current.Desktop as GameWindow)?.DrawsWith}\n"
             + $"Language info:{GameManager.Localization.Language}\n";
-        Open($"mailto:{address}?subject={Uri.EscapeDataString("Velmora! Support Request")}&body={Uri.EscapeDataString(body)}");
+        var mail = $"mailto:{address}?subject={Uri.EscapeDataString("Velmora! Support Request")}&body={Uri.EscapeDataString(body)}";
+        if (Stage.Current.Desktop.OpenLink(mail)) return;
+        Stage.Current.Desktop.Clipboard = address;
+        GameManager.UI.ShowWeakHint("Settings.Address copied", BelowButtons, address);
     }
 
     static string Setting(string key, string fallback) => GameManager.Firebase.GetString(key, fallback);
@@ -43,6 +51,6 @@ public static class GameLinks
 
     static void Open(string address)
     {
-        if (!Stage.Current.Desktop.OpenLink(address)) GameManager.UI.ShowWeakHint("Settings.Link failed");
+        if (!Stage.Current.Desktop.OpenLink(address)) GameManager.UI.ShowWeakHint("Settings.Link failed", BelowButtons);
     }
 }
