@@ -45,6 +45,7 @@ public sealed class BalloonRiseTests : IDisposable
         Race.InitStage();
         Assert.Equal((next, target, game.Now.AddMinutes(minutes)), (Race.Data.stage, Race.Data.stageTarget, Race.Data.stageEndTime));
         Assert.Equal((4, false), (Race.Data.robotPlayerDatas.Count, Race.Upgrade));
+        Assert.Distinct(Race.Data.robotPlayerDatas.Select(rival => rival.Name));
     }
 
     [Fact]

@@ -174,8 +174,10 @@ public sealed class BalloonRiseModel : BaseModel<BalloonRiseModel, BalloonRiseDa
     {
         for (; robotNum > 0; robotNum--)
         {
+            var name = GetRobotName();
+            while (Data.robotPlayerDatas.Exists(rival => rival.Name == name)) name = GetRobotName();
             var robot = new BalloonRiseRobotPlayer();
-            robot.InitRobot(GetRobotName());
+            robot.InitRobot(name);
             Data.robotPlayerDatas.Add(robot);
         }
         SaveToLocal();
