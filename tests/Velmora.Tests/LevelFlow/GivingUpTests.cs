@@ -94,6 +94,23 @@ public class GivingUpTests
     }
 
     [Fact]
+    public void RefilledLivesFlyToABarThatTheRetryMenuDoesNotCover()
+    {
+        using var game = new LevelGame(level: 12);
+        game.Enter();
+        Player.UseItem(TotalItemData.Life, Player.LifeNum);
+        game.Panel.CheckLose(isForce: true);
+        game.PassWarnings("Close");
+        game.Press("Play");
+        game.Press("Refill");
+        var bar = Assert.Single(GameManager.UI.GetUIForm<LevelPlayMenu>()!.Descendants().OfType<LifeBar>());
+        Assert.Same(bar, RewardManager.Instance.LifeFlyReceiver);
+        Assert.Equal(1, bar.Alpha);
+        game.Driver.Advance(4);
+        Assert.Equal((5, 0), (Player.LifeNum, bar.Alpha));
+    }
+
+    [Fact]
     public void AFeatureMayShowTheLossInPlaceOfTheRetryMenu()
     {
         using var game = new LevelGame(level: 12);

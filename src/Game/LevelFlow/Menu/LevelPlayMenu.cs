@@ -56,6 +56,7 @@ public sealed class LevelPlayMenu : LevelPopup, ICustomOnEscapeBtnClicked
                 ],
             },
             bannerHolder = new Node { Y = -745 },
+            new ArrivingLives { Anchor = Anchors.Top, Position = new(42, -98) },
         ];
         advert.Face.Add(new Sprite("Things[clapper-board]", 120, 120) { Position = new(178, 92), Rotation = -12 });
         advert.Face.Add(new ObjectSwitchAnim
