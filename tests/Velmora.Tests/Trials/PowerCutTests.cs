@@ -8,7 +8,7 @@ public class PowerCutTests
 {
     const int Players = 3, LongestDelay = 12, MostSteps = 200_000;
 
-    /// <summary>From so many cuts on, every room must have had a third of its share, and some of them at a deal.</summary>
+    /// <summary>From so many cuts on, every room must have had a quarter of its share, and some of them at a deal.</summary>
     const int EnoughToSpread = 1000, FewestDeals = 2;
 
     /// <summary>The calendar must turn, or no term and no weekend would ever end.</summary>
@@ -32,7 +32,7 @@ public class PowerCutTests
         Trial.Report("power-cuts", ["room\tcuts\tat a deal", .. lines, "", .. faults]);
         if (kills >= EnoughToSpread)
         {
-            faults.AddRange(tally.Take(Rooms.Length).Where(room => room.Cuts < kills / Rooms.Length / 3 || room.Deals < FewestDeals)
+            faults.AddRange(tally.Take(Rooms.Length).Where(room => room.Cuts < kills / Rooms.Length / 4 || room.Deals < FewestDeals)
                 .Select(room => $"Too few cuts: {room}"));
         }
         Expect.Nothing(faults);

@@ -144,7 +144,7 @@ public sealed class GlacierQuestModel : BaseModel<GlacierQuestModel, GlacierQues
         Data.curLevel = Data.oldLevel = Data.oldPeople = 0;
         Data.curPeople = 100;
         Data.reducePeopleCurveIndex = DrawCurve();
-        WithPlayer(Data.headIdArray);
+        Data.headIdArray = WithPlayer(Data.headIdArray);
         for (var i = 1; i < Data.headIdArray.Length; i++) Data.headIdArray[i] = RandomHead();
         SaveToLocal();
     }
@@ -160,11 +160,8 @@ public sealed class GlacierQuestModel : BaseModel<GlacierQuestModel, GlacierQues
         return chances.Count - 1;
     }
 
-    static int[] WithPlayer(int[] heads)
-    {
-        if (heads.Length > 0) heads[0] = GameManager.PlayerData.HeadPortrait;
-        return heads;
-    }
+    /// <summary>The player may have chosen another portrait since. The record itself changes only when it is saved.</summary>
+    static int[] WithPlayer(int[] heads) => heads.Length == 0 ? [] : [GameManager.PlayerData.HeadPortrait, .. heads[1..]];
 
     static int RandomHead() => Stage.Current.Random.Next(1, Strangers.Portraits);
 }
