@@ -52,11 +52,6 @@ public class RewardPanel : Node
     {
         autoGetReward = false;
         this.KillTweens();
-        foreach (var text in (Node[])[titleText, tipText])
-        {
-            text.KillTweens(complete: true);
-            text.Alpha = 1;
-        }
     }
 
     /// <summary>The panel is about to be destroyed.</summary>
@@ -69,7 +64,8 @@ public class RewardPanel : Node
         PopIn(titleText);
         rewardArea.OnShow(() =>
         {
-            (tipText.Active, tipText.Scale) = (true, 0);
+            tipText.KillTweens();
+            (tipText.Active, tipText.Alpha, tipText.Scale) = (true, 1, 0);
             tipText.ScaleTo(1, 0.35f).SetEase(Ease.OutBack);
             After(0.35f, onShowComplete);
         });
@@ -82,7 +78,6 @@ public class RewardPanel : Node
         light.Hide(quickHide ? 0 : Beat);
         PopOut(titleText, quickHide);
         PopOut(tipText, quickHide);
-        foreach (var text in (Node[])[titleText, tipText]) text.FadeTo(0, Beat); // with the dark, or they would stand on other words
         if (quickHide) onHideComplete?.Invoke();
         else After(2 * Beat, () => onHideComplete?.Invoke());
     }
@@ -139,15 +134,21 @@ public class RewardPanel : Node
     protected static void PopIn(Node node, float delay = 0)
     {
         node.KillTweens();
-        (node.Active, node.Scale) = (true, 0);
+        (node.Active, node.Alpha, node.Scale) = (true, 1, 0);
         Tween.Sequence(node).Interval(delay).Append(node.ScaleTo(1.1f, Beat)).Append(node.ScaleTo(1, Beat));
     }
 
+    /// <summary>It fades with the dark, or it would stand on what comes to light below.</summary>
     protected static void PopOut(Node node, bool atOnce = false)
     {
         node.KillTweens();
-        if (atOnce || !node.Active) node.Active = false;
-        else Tween.Sequence(node).Append(node.ScaleTo(1.05f, Beat)).Append(node.ScaleTo(0, Beat)).Call(() => node.Active = false);
+        if (atOnce || !node.Active)
+        {
+            node.Active = false;
+            return;
+        }
+        node.FadeTo(0, Beat);
+        Tween.Sequence(node).Append(node.ScaleTo(1.05f, Beat)).Append(node.ScaleTo(0, Beat)).Call(() => node.Active = false);
     }
 }
 
