@@ -13,6 +13,7 @@ public sealed class SlotBarView : Node
 
     readonly SlotBarFrame frame;
     readonly Shape redGlow;
+    readonly Node tray;
     Sequence? warning;
 
     public SlotBarView()
@@ -21,9 +22,16 @@ public sealed class SlotBarView : Node
         Children =
         [
             redGlow = new Shape { Colors = [], Radius = 62, Stroke = 18, StrokeColor = new(0xFF, 0x3B, 0x55), Active = false },
-            frame = new SlotBarFrame { Size = new(WideWidth, FrameHeight) },
-            Tiles = new Node { Name = "BarTiles", Size = new(WideWidth, FrameHeight) },
-            ExtraSlot = new ExtraSlotButton { X = 3.5f * Pitch },
+            tray = new Node
+            {
+                Size = new(WideWidth, FrameHeight),
+                Children =
+                [
+                    frame = new SlotBarFrame { Size = new(WideWidth, FrameHeight) },
+                    Tiles = new Node { Name = "BarTiles", Size = new(WideWidth, FrameHeight) },
+                    ExtraSlot = new ExtraSlotButton { X = 3.5f * Pitch },
+                ],
+            },
         ];
     }
 
@@ -90,11 +98,11 @@ public sealed class SlotBarView : Node
         if (isNearlyFull == (warning != null)) return;
         warning?.Kill();
         warning = null;
-        Tiles.Scale = frame.Scale = 1;
+        tray.Scale = 1;
         redGlow.Active = isNearlyFull;
         if (!isNearlyFull) return;
         redGlow.Alpha = 0.4f;
-        warning = Tween.Sequence(frame);
+        warning = Tween.Sequence(tray);
         for (var i = 0; i < 2; i++)
         {
             warning.Append(Swell(1, 1.05f)).Join(redGlow.FadeTo(1, 0.25f));
@@ -105,7 +113,7 @@ public sealed class SlotBarView : Node
     }
 
     Tween Swell(float from, float to) =>
-        Tween.Value(from, to, 0.25f, value => frame.Scale = Tiles.Scale = value, frame).SetEase(Ease.InOutSine);
+        Tween.Value(from, to, 0.25f, value => tray.Scale = value, tray).SetEase(Ease.InOutSine);
 
     /// <summary>From where it was taken, tilted like something thrown.</summary>
     static void FlyIn(TileItem view, Vector2 target)
