@@ -41,6 +41,22 @@ public class LevelScreenTests
         }
     }
 
+    [Fact]
+    public void ABarThatSwellsInWarningKeepsItsSlotButtonBesideTheTiles()
+    {
+        using var game = new LevelGame(level: 20);
+        game.Enter();
+        var bar = game.Panel.Find<SlotBarView>()!;
+        while (game.Play.Bar.Count < 6) game.FillBar(1);
+        var widest = 0f;
+        for (var frame = 0; frame < 60; frame++, game.Driver.AdvanceFrames())
+        {
+            widest = Math.Max(widest, bar.Tiles.ToCanvas(new(1, 0)).X - bar.Tiles.ToCanvas(default).X);
+            Assert.Equal(bar.Tiles.ToCanvas(bar.SlotPlace(7)).X, bar.ExtraSlot.CanvasPosition.X, 0.1f);
+        }
+        Assert.InRange(widest, 1.04f, 1.06f);
+    }
+
     /// <summary>Pressed in fright when the bar is full, a moment too late.</summary>
     [Fact]
     public void TheFirstFreeUseIsNotLostWithTheLevel()
