@@ -21,7 +21,7 @@ public sealed class DecorationViewPanel : CenterForm, ICustomOnEscapeBtnClicked
             new SceneCover(),
             new Quilt { Stretch = true, TakesTaps = true },
             scrollArea = new ScrollArea { Stretch = true, ContentPaddingTop = 220, ContentPaddingBottom = 60 },
-            new Shape(1080, 260, Palette.Ink, Palette.Ink.WithAlpha(200), Palette.Ink.Clear())
+            new Shape(1100, 260, Palette.Ink, Palette.Ink.WithAlpha(200), Palette.Ink.Clear())
             {
                 Anchor = Anchors.Top, Pivot = Anchors.Top,
             },

@@ -27,7 +27,7 @@ public sealed class StoryPanel : CenterForm, ICustomOnEscapeBtnClicked
     public StoryPanel() => Children =
     [
         nextArea = new DelayButton { Stretch = true, BtnAnimType = BtnAnimType.None, Clicked = Next },
-        bottom = new Shape(1080, 1000, Palette.Ink.Clear(), Palette.Ink.WithAlpha(230)) { Anchor = Anchors.Bottom, Pivot = Anchors.Bottom },
+        bottom = new Shape(1100, 1000, Palette.Ink.Clear(), Palette.Ink.WithAlpha(230)) { Anchor = Anchors.Bottom, Pivot = Anchors.Bottom },
         speaker = new Node
         {
             Anchor = Anchors.Bottom,
