@@ -105,15 +105,14 @@ public sealed class SlotBarView : Node
         warning = Tween.Sequence(tray);
         for (var i = 0; i < 2; i++)
         {
-            warning.Append(Swell(1, 1.05f)).Join(redGlow.FadeTo(1, 0.25f));
-            warning.Append(Swell(1.05f, 1)).Join(redGlow.FadeTo(0.4f, 0.25f));
+            warning.Append(Swell(1.05f)).Join(redGlow.FadeTo(1, 0.25f));
+            warning.Append(Swell(1)).Join(redGlow.FadeTo(0.4f, 0.25f));
         }
         warning.Interval(0.6f);
         warning.SetLoops(-1);
     }
 
-    Tween Swell(float from, float to) =>
-        Tween.Value(from, to, 0.25f, value => tray.Scale = value, tray).SetEase(Ease.InOutSine);
+    Tween Swell(float to) => tray.ScaleTo(to, 0.25f).SetEase(Ease.InOutSine);
 
     /// <summary>From where it was taken, tilted like something thrown.</summary>
     static void FlyIn(TileItem view, Vector2 target)
