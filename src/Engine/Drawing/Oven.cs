@@ -68,7 +68,7 @@ sealed class Oven
         recording = own;
         paint(own.Canvas);
         recording = outer;
-        var pixels = new SKBitmap(info);
+        var pixels = PixelMemory.Take(info);
         pixels.SetImmutable(); // so that the image shares them
         return (SKImage.FromBitmap(pixels), BakeAside(pixels, recorder.EndRecording(), Task.WhenAll(own.Ingredients)));
     }

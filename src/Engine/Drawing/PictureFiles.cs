@@ -92,7 +92,7 @@ public sealed class PictureFiles : IDisposable
     {
         if (Open(file) is not { } codec) return null;
         var size = codec.GetScaledDimensions(share);
-        var pixels = new SKBitmap(new SKImageInfo(size.Width, size.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+        var pixels = PixelMemory.Take(new(size.Width, size.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
         pixels.SetImmutable(); // so that the image shares them
         var image = SKImage.FromBitmap(pixels);
         var canBeSplit = share == 1 && codec.EncodedFormat == SKEncodedImageFormat.Webp;
