@@ -8,6 +8,7 @@ public abstract class Painted : Node
 {
     const int FramesToRest = 4;
     const float CreepingSpeed = 0.5f; // pixels a frame
+    const float LargestSwell = 1.1f;
 
     BakedPicture? picture;
     Vector2 lastScale, lastPlace, bakedScale;
@@ -97,7 +98,7 @@ public abstract class Painted : Node
         if (isTurned != turns) (isTurned, isStale) = (turns, true);
 
         if (brush.IsInStill && bakedDensity != brush.Density) LetGo(); // there it is drawn once, and never comes to rest
-        if (picture == null) Bake(brush, bakedDensity == brush.Density ? bakedScale : Vector2.Max(scale, new(brush.Density)));
+        if (picture == null) Bake(brush, bakedDensity == brush.Density ? bakedScale : FirstScale(scale, brush.Density));
         else if (isStale) Bake(brush, restingFrames > 0 ? scale : picture.Scale);
         else if (restingFrames == FramesToRest && Vector2.DistanceSquared(scale, picture.Scale) > 1e-7f) Bake(brush, scale);
 
@@ -115,6 +116,13 @@ public abstract class Painted : Node
     {
         if (picture == null && PaintArea is { Width: > 0, Height: > 0 }) Bake(brush, ScaleXY * density);
     }
+
+    /// <summary>
+    /// The size at which it will probably rest: what grows into view ends at full size, and what is a little larger only swells.
+    /// A popup painted as large as it is in its first frame would be painted again as soon as it stands.
+    /// </summary>
+    static Vector2 FirstScale(Vector2 scale, float density) =>
+        new(scale.X < density * LargestSwell ? density : scale.X, scale.Y < density * LargestSwell ? density : scale.Y);
 
     void Bake(Brush brush, Vector2 scale)
     {
