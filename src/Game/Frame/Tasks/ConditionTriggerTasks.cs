@@ -17,8 +17,8 @@ public sealed class ConditionTriggerTasks(Action finished)
 
     public void Update(float realElapseSeconds)
     {
-        if (running == null) StartNext();
-        else if (IsOver(running, realElapseSeconds)) Finish();
+        if (running != null && IsOver(running, realElapseSeconds)) Finish();
+        if (running == null) StartNext(); // in the same frame: there are fifty tasks, and the player waits for all
     }
 
     void StartNext()
