@@ -5,6 +5,7 @@ using Velmora.Benchmarks;
 // dotnet run -c Release --project benchmarks -- screens [large] NAME  the album's pages with that word in their name, or all
 // dotnet run -c Release --project benchmarks -- adverts | documents
 // Other work on the machine shows in the numbers: compare only what one run prints.
+SystemMemory.ReturnWhatIsFree(); // as the window does: new pictures cost more then
 switch (args)
 {
     case ["screens", "large", .. var names]:
