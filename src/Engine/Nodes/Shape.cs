@@ -59,7 +59,7 @@ public class Shape : Painted
             if (colors.Length > 1)
             {
                 (paint.Color, paint.Shader) =
-                    (SKColors.White, SKShader.CreateLinearGradient(new(0, box.Top), new(0, box.Bottom), colors, SKShaderTileMode.Clamp));
+                    (SKColors.White, Gradients.Down(box.Top, box.Bottom, colors));
             }
             canvas.DrawRoundRect(box, radius, radius, paint);
             paint.Shader = null;

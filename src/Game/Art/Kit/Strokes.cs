@@ -134,7 +134,7 @@ static class Strokes
     {
         var paint = new SKPaint { IsAntialias = true };
         if (colors.Length == 1) paint.Color = colors[0];
-        else paint.Shader = SKShader.CreateLinearGradient(new(0, top), new(0, bottom), colors, SKShaderTileMode.Clamp);
+        else paint.Shader = Gradients.Down(top, bottom, colors);
         return paint;
     }
 
