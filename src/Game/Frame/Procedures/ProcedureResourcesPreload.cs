@@ -1,4 +1,5 @@
 using Velmora.Game.Decoration;
+using Velmora.Game.LevelFlow;
 
 namespace Velmora.Game.Frame;
 
@@ -51,7 +52,7 @@ public sealed partial class ProcedureResourcesPreload : ProcedureBase
 
     static void PrepareScenes()
     {
-        var scenes = new Node { Children = [MapMainBGPanel.MakeView(), MapDecorationBGPanel.MakeView()] };
+        var scenes = new Node { Children = [MapMainBGPanel.MakeView(), MapDecorationBGPanel.MakeView(), new LevelPlayMenu()] };
         GameManager.Instance.Run(Stage.Current.PreparePictures(scenes));
     }
 
