@@ -18,27 +18,40 @@ sealed class Material(SKColor[] ramp)
     public void Cast(SKCanvas canvas, string name, float x, float y, float size, float turn = 0)
     {
         var (mean, spread) = BrightnessOf(name);
-        var colors = Enumerable.Range(0, 256).Select(level => At(0.52f + (level / 255f - mean) / spread * Contrast)).ToArray();
+        byte[] alpha = new byte[256], red = new byte[256], green = new byte[256], blue = new byte[256];
+        for (var level = 0; level < 256; level++)
+        {
+            var color = At(0.52f + (level / 255f - mean) / spread * Contrast);
+            (alpha[level], red[level], green[level], blue[level]) = ((byte)level, color.Red, color.Green, color.Blue);
+        }
         using var grey = ColorChange.Mute(0);
-        using var dye = SKColorFilter.CreateTable(
-            [.. Enumerable.Range(0, 256).Select(alpha => (byte)alpha)],
-            [.. colors.Select(color => color.Red)], [.. colors.Select(color => color.Green)], [.. colors.Select(color => color.Blue)]);
+        using var dye = SKColorFilter.CreateTable(alpha, red, green, blue);
         using var filter = SKColorFilter.CreateCompose(dye, grey);
         canvas.Piece(name, x, y, size, turn, filter);
     }
 
-    /// <summary>A white tooth and a dark mammoth shall look like the same stuff.</summary>
+    /// <summary>
+    /// A white tooth and a dark mammoth shall look like the same stuff. Plain loops: the first picture is painted while its screen
+    /// opens, and queries over numbers are compiled only then.
+    /// </summary>
     static (float Mean, float Spread) BrightnessOf(string name)
     {
         const int Side = 32;
         using var small = new SKBitmap(Side, Side);
         small.Erase(SKColors.Transparent);
         using (var canvas = new SKCanvas(small)) canvas.ThingIn(small.Info.Rect, name);
-        var levels = small.Pixels.Where(pixel => pixel.Alpha > 250)
-            .Select(pixel => (0.21f * pixel.Red + 0.72f * pixel.Green + 0.07f * pixel.Blue) / 255)
-            .DefaultIfEmpty(0.5f).ToArray();
-        var mean = levels.Average();
-        return (mean, MathF.Max(0.05f, MathF.Sqrt(levels.Average(level => (level - mean) * (level - mean)))));
+        float count = 0, sum = 0, squares = 0;
+        foreach (var pixel in small.Pixels)
+        {
+            if (pixel.Alpha <= 250) continue;
+            var level = (0.21f * pixel.Red + 0.72f * pixel.Green + 0.07f * pixel.Blue) / 255;
+            count++;
+            sum += level;
+            squares += level * level;
+        }
+        if (count == 0) return (0.5f, 0.05f);
+        var mean = sum / count;
+        return (mean, MathF.Max(0.05f, MathF.Sqrt(MathF.Max(0, squares / count - mean * mean))));
     }
 
     SKColor At(float share)
