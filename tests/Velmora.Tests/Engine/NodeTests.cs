@@ -120,31 +120,42 @@ public class NodeTests
     public void WhatPopsUpAtTheSizeAtWhichItVanishedIsStillPaintedSharply()
     {
         using var driver = new StageDriver();
-        using var surface = SKSurface.Create(new SKImageInfo((int)driver.Stage.WindowSize.X, (int)driver.Stage.WindowSize.Y));
-        var scales = new List<float>();
-        var bubble = driver.Stage.Root.Add(new Measured(scales));
-        Show(1);
-        Show(0.2f);
-        Show(0);
+        var bubble = driver.Stage.Root.Add(new Measured());
+        bubble.ShowAt(1, 0.2f, 0);
         bubble.Repaint();
-        Show(0.2f);
-        Assert.Equal(2, scales.Count);
-        Assert.Equal(scales[0], scales[1]);
+        bubble.ShowAt(0.2f);
+        Assert.Equal(2, bubble.Scales.Count);
+        Assert.Equal(bubble.Scales[0], bubble.Scales[1]);
+    }
 
-        void Show(float scale)
-        {
-            bubble.Scale = scale;
-            driver.Stage.Draw(surface.Canvas);
-        }
+    [Fact]
+    public void WhatSwellsIntoViewIsPaintedOnceUnlessItStaysLarger()
+    {
+        using var driver = new StageDriver();
+        var popup = driver.Stage.Root.Add(new Measured());
+        popup.ShowAt(1.01f, 1.03f, 0.99f, 1, 1, 1, 1, 1, 1);
+        Assert.Equal([1], popup.Scales);
+        popup.ShowAt(1.05f, 1.05f, 1.05f, 1.05f, 1.05f, 1.05f);
+        Assert.Equal([1, 1.05f], popup.Scales);
     }
 
     sealed class Measured : Painted
     {
-        readonly List<float> scales;
+        public Measured() => Size = new(100);
 
-        public Measured(List<float> scales) => (this.scales, Size) = (scales, new(100));
+        public List<float> Scales { get; } = [];
 
-        protected override void Paint(SKCanvas canvas) => scales.Add(canvas.TotalMatrix.ScaleX);
+        public void ShowAt(params float[] scales)
+        {
+            using var surface = SKSurface.Create(new SKImageInfo(1080, 1920));
+            foreach (var scale in scales)
+            {
+                Scale = scale;
+                Stage.Current.Draw(surface.Canvas);
+            }
+        }
+
+        protected override void Paint(SKCanvas canvas) => Scales.Add(canvas.TotalMatrix.ScaleX);
     }
 
     /// <summary>Red on the left, blue on the right.</summary>

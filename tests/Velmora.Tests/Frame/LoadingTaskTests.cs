@@ -19,7 +19,9 @@ public sealed class LoadingTaskTests : IDisposable
         for (var i = 0; i < 1000; i++) tasks.Update(1);
         Assert.Equal(["A"], log);
         isDone = true;
-        for (var i = 0; i < 3; i++) tasks.Update(1);
+        tasks.Update(1);
+        Assert.Equal(["A", "finished", "B"], log); // no frame passes between them
+        tasks.Update(1);
         Assert.Equal(["A", "finished", "B", "finished"], log);
         Assert.Equal(0, tasks.Count);
     }
