@@ -51,6 +51,9 @@ public class MapOfferTests
         foreach (var answer in new[] { "Decline", "Pay" })
         {
             game.Driver.Tap(entrance.EntranceBtn);
+            game.Driver.AdvanceUntil(() => IsOpen(nameof(StoreSheet)), 5, "the store's question");
+            var words = GameManager.UI.GetUIForm<StoreSheet>()!.Descendants().OfType<RichTextLocalize>();
+            Assert.Contains(words, text => text is { ActiveInTree: true, Term: "Shop.No More Ads" });
             Answer(game.Driver, answer);
         }
         game.Driver.Advance(0.5f);

@@ -22,7 +22,7 @@ public sealed class StoreSheet : PopupMenuForm
             [
                 new RichTextLocalize("Shop.Confirm", TextLook.Plain(Slate), 56) { Y = 300, Size = new(840, 80), Reading = true },
                 contents = new PackageDisplayArea(columns: 6, cell: 142) { Y = 150 },
-                name = new RichTextLocalize("", TextLook.Plain(Slate), 60) { Y = 150, Size = new(840, 150), Reading = true },
+                name = new RichTextLocalize("", TextLook.Plain(Slate), 60) { Size = new(840, 80), Reading = true },
                 price = new RichText(TextLook.Plain(Slate), 84) { Y = -15, Reading = true },
                 new RichTextLocalize("Shop.No money", TextLook.Plain(Skin.Green.Rim), 44) { Y = -110, Size = new(840, 70), Reading = true },
                 new CandyButton(380, 140, Skin.Blue, "Common.Cancel") { Name = "Decline", Position = new(-215, -260), Clicked = HideSelf },
@@ -50,7 +50,9 @@ public sealed class StoreSheet : PopupMenuForm
             ProductNameType.Frog_ad => "Frog.All prizes",
             _ => "Shop.No More Ads", // every purchase ends the popup adverts
         };
-        name.Active = items.Length == 0;
+        var endsAdverts = product == RemoveAdsMenu.Product; // the coins on top would not say so
+        name.Active = endsAdverts || items.Length == 0;
+        (name.Y, contents.Y) = endsAdverts ? (222, 112) : (150, 150);
         price.Text = GameManager.Purchase.GetPrice(product);
         base.OnInit(group, completeAction, userData);
     }
