@@ -15,6 +15,9 @@ sealed class LevelMaker(IReadOnlyList<LevelPlan> plans, int seed)
     /// <summary>So many keep every core busy, though some boards take a thousand times as long as others.</summary>
     const int BoardsAtOnce = 2000;
 
+    /// <summary>Boards that are hard enough for a thoughtful player are rare: with each that isn't, a little less will do.</summary>
+    const double BoardsToLenience = 1000, MostLenience = 0.12;
+
     readonly BoardArtist artist = new();
     readonly Gallery gallery = new(plans.Count);
     readonly DavoZuzad_LevelData?[] levels = new DavoZuzad_LevelData?[plans.Count];
@@ -54,10 +57,7 @@ sealed class LevelMaker(IReadOnlyList<LevelPlan> plans, int seed)
     (BoardSketch Board, DavoZuzad_LevelData? Level)[][] TryAll(List<LevelPlan> missing, int round, int tries)
     {
         var made = missing.ConvertAll(_ => new (BoardSketch Board, DavoZuzad_LevelData? Level)[tries]).ToArray();
-        // the longest first, so that no core waits for the last one
-        var order = Enumerable.Range(0, missing.Count * tries)
-            .Select(i => (Plan: i % missing.Count, Try: i / missing.Count))
-            .OrderByDescending(next => missing[next.Plan].Class == TileLevelHardType.Heroic);
+        var order = Enumerable.Range(0, missing.Count * tries).Select(i => (Plan: i % missing.Count, Try: i / missing.Count));
         Parallel.ForEach(
             Partitioner.Create(order, EnumerablePartitionerOptions.NoBuffering),
             new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount },
@@ -74,7 +74,8 @@ sealed class LevelMaker(IReadOnlyList<LevelPlan> plans, int seed)
     {
         var random = new Rng(seed + plan.Level * 7919 + round * 104729);
         for (var sketch = 0; sketch < MostSketches; sketch++)
-            if (artist.Draw(plan, random) is { } board && gallery.Admits(plan.Level, board)) return (board, Finish(plan, board, round));
+            if (artist.Draw(plan, random) is { } board && gallery.Admits(plan.Level, board))
+                return (board, Finish(plan with { Lenience = Math.Min(MostLenience, round / BoardsToLenience) }, board, round));
         throw new InvalidOperationException($"No new board can be drawn for level {plan.Level}.");
     }
 
@@ -83,9 +84,6 @@ sealed class LevelMaker(IReadOnlyList<LevelPlan> plans, int seed)
     {
         var random = new Rng(seed + plan.Level * 331 + round);
         var level = board.ToLevel(plan.Class);
-        var isTuned = plan.Class == TileLevelHardType.Heroic
-            ? HeroicTuner.Tune(level, plan, random)
-            : KindTuner.Tune(level, plan, random);
-        return isTuned && Trial.Second(level, plan).IsPassed && Judge.CanBeWon(level, plan.Level) ? level : null;
+        return KindTuner.Tune(level, plan, random) && Judge.CanBeWon(level, plan.Level) ? level : null;
     }
 }

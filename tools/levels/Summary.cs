@@ -6,6 +6,7 @@ namespace Velmora.Levels;
 static class Summary
 {
     const int Seed = 77_000_000;
+    const int AttemptsToFeel = 5;
 
     static int SeedOf(int level) => Seed + level * 1000;
 
@@ -23,13 +24,10 @@ static class Summary
                 group.Average(entry => entry.Level.TotalItemNum), group.Average(entry => entry.Level.AllLayerTileDict.Count));
             Console.WriteLine(
                 FormattableString.Invariant($"{title}, {group.Count()} {group.Key}: {mean}; {kinds:F1} kinds, {layers:F1} layers"));
-            var careful = group.AsParallel()
-                .Select(entry => Judge.WithUtmostCare(entry.Level, SeedOf(entry.Number), Judge.Attempts))
-                .ToList();
+            var felt = group.AsParallel().Select(entry => Judge.FeelOf(entry.Level, SeedOf(entry.Number), AttemptsToFeel)).ToList();
             Console.WriteLine(FormattableString.Invariant(
-                $"    with the utmost care {careful.Average(felt => felt.Wins) * 100:F1} %, {careful.Average(felt => felt.Close) * 100:F1} % close"));
-            Console.WriteLine(FormattableString.Invariant(
-                $"    {careful.Average(felt => felt.Offers):F1} triples open at a look, squeezed at {careful.Average(felt => felt.Squeezed) * 100:F1} %"));
+                $"    with much thought {felt.Average(one => one.Wins) * 100:F1} %, {felt.Average(one => one.Close) * 100:F1} % close, ")
+                + FormattableString.Invariant($"squeezed at {felt.Average(one => one.Squeezed) * 100:F1} % of the taps"));
             Console.WriteLine($"    {CountWith(AttachIds.Ice)} with ice, {CountWith(AttachIds.Glue)} with glue");
             Console.WriteLine($"    the hardest, {hardest.Number}: {hardest.Wins}");
 

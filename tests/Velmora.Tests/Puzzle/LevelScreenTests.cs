@@ -105,7 +105,7 @@ public class LevelScreenTests
     [InlineData(TotalItemType.Prop_ChangePos, false, 5, 0, 0)]
     public void APropIsPaidForAndDoesItsWork(TotalItemType prop, bool changesScale, int bar, int held, int board)
     {
-        using var game = new LevelGame(level: 90, changesScale: changesScale);
+        using var game = new LevelGame(level: 89, changesScale: changesScale);
         game.Enter();
         game.FillBar(5);
         game.Driver.Advance(0.5f);

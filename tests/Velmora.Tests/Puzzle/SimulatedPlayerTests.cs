@@ -6,10 +6,12 @@ namespace Velmora.Tests;
 public class SimulatedPlayerTests
 {
     /// <summary>
-    /// Whatever it could learn from a hidden tile would show as another tap when the hidden ones change their kinds.
+    /// Whatever a player could learn from a hidden tile would show as another tap when the hidden ones change their kinds.
     /// </summary>
-    [Fact]
-    public void TheAttentivePlayerKnowsNoTileThatCantBeSeen()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void NoPlayerKnowsATileThatCantBeSeen(bool isThoughtful)
     {
         for (var number = 400; number < 600; number += 5)
         {
@@ -25,15 +27,16 @@ public class SimulatedPlayerTests
             }
         }
 
-        static TileItemData? Choose(PuzzlePlay play, int seed) => new AttentivePlayer(new Rng(seed)).Choose(play);
-    }
+        TileItemData? Choose(PuzzlePlay play, int seed) =>
+            (isThoughtful ? (SimulatedPlayer)new ThoughtfulPlayer(new Rng(seed)) : new AttentivePlayer(new Rng(seed))).Choose(play);
 
-    /// <summary>Under more than two tiles, or with one on each of its corners.</summary>
-    static bool IsHidden(TilePlace place)
-    {
-        var above = place.Above.Where(other => other.Tile != null).Select(other => other.Position - place.Position).ToList();
-        Vector2[] corners = [new(-50, -50), new(50, -50), new(-50, 50), new(50, 50)];
-        return above.Count > 2 || corners.All(corner => above.Exists(middle => Covers(middle - corner)));
+        // with one on each of its corners, or too deep for somebody who only looks
+        bool IsHidden(TilePlace place)
+        {
+            var above = place.Above.Where(other => other.Tile != null).Select(other => other.Position - place.Position).ToList();
+            Vector2[] corners = [new(-50, -50), new(50, -50), new(-50, 50), new(50, 50)];
+            return !isThoughtful && above.Count > 2 || corners.All(corner => above.Exists(middle => Covers(middle - corner)));
+        }
 
         static bool Covers(Vector2 distance) => Math.Abs(distance.X) < 67 && Math.Abs(distance.Y) < 68;
     }
@@ -66,7 +69,7 @@ public class SimulatedPlayerTests
     [Theory]
     [InlineData(403, 0.93, 1.0, 0.55)]
     [InlineData(405, 0.7, 0.86, 0.2)]
-    [InlineData(400, 0.38, 0.58, 0.04)]
+    [InlineData(400, 0.34, 0.56, 0.04)]
     public void LevelsAreAsHardAsTheyAreCalled(int first, double least, double most, double leastHasty)
     {
         var wins = Enumerable.Range(0, 20).Select(i => Judge.Wins(Level(first + i * 60), seed: 5, attempts: 10)).ToList();
@@ -76,16 +79,13 @@ public class SimulatedPlayerTests
 
     /// <summary>Boards that only trip a forgetful player feel easy to people, however they are called.</summary>
     [Theory]
-    [InlineData(30, 5, 1, 0.35, 2.8, 0.1)]
-    [InlineData(60, 20, 0.4, 0.85, 1.6, 0.4)]
-    public void TheFirstHardLevelsAlreadyTryAPlayerWhoMakesNoSlip(
-        int first, int step, double mostWins, double leastClose, double mostOffers, double leastSqueezed)
+    [InlineData(30, 5, 0.6, 0.97, 0.4)]
+    [InlineData(60, 20, 0.3, 0.75, 0.7)]
+    public void TheFirstHardLevelsAlreadyTryAPlayerWhoThinks(int first, int step, double leastWins, double mostWins, double leastClose)
     {
-        var levels = Enumerable.Range(0, 6).Select(i => Judge.WithUtmostCare(Level(first + i * step), seed: 5, attempts: 40)).ToList();
-        Assert.InRange(levels.Average(level => level.Wins), 0, mostWins);
+        var levels = Enumerable.Range(0, 6).Select(i => Judge.FeelOf(Level(first + i * step), seed: 5, attempts: 20)).ToList();
+        Assert.InRange(levels.Average(level => level.Wins), leastWins, mostWins);
         Assert.InRange(levels.Average(level => level.Close), leastClose, 1);
-        Assert.InRange(levels.Average(level => level.Offers), 0, mostOffers);
-        Assert.InRange(levels.Average(level => level.Squeezed), leastSqueezed, 1);
     }
 
     static DavoZuzad_LevelData Level(int number) => DavoZuzad_LevelData.FromJson(

@@ -9,7 +9,10 @@ sealed class BoardArtist
     const double WithPiles = 0.14, HardWithPiles = 0.25;
 
     /// <summary>Fewer open tiles leave no choice, more of them no question.</summary>
-    const int FewestOpen = 13, MostOpen = 32, MostOpenOfHard = 18;
+    const int FewestOpen = 13, MostOpen = 32, FewestOpenOfHard = 7, MostOpenOfHard = 10;
+
+    /// <summary>Tiles of a picture on which a hard level's tall board can stand.</summary>
+    const int MostUnderTallBoards = 26;
 
     static readonly Layering[] Grounds = [Layering.Weave, Layering.Weave, Layering.Brick, Layering.Shingle];
     static readonly Layering[] GentleTops =
@@ -17,7 +20,7 @@ sealed class BoardArtist
         Layering.Weave, Layering.Brick, Layering.Peak, Layering.Rim, Layering.Terraces, Layering.Wings, Layering.Caps, Layering.Towers,
     ];
     /// <summary>Straight up: a careful player reads through shifted layers, however tall they are.</summary>
-    static readonly Layering[] CruelTops = [Layering.Towers, Layering.Walls, Layering.Keep, Layering.Chimneys];
+    static readonly Layering[] CruelTops = [Layering.Towers, Layering.Keep, Layering.Chimneys];
 
     readonly PictureBook book = new();
 
@@ -25,6 +28,7 @@ sealed class BoardArtist
     public BoardSketch? Draw(LevelPlan plan, Rng random)
     {
         var picture = Vary(ChoosePicture(random), random);
+        if (plan.Class != TileLevelHardType.Normal && picture.Count > MostUnderTallBoards) return null;
         var pile = plan.Class switch
         {
             TileLevelHardType.Normal => random.Chance(WithPiles) ? random.Next(4, 7) : 0,
@@ -70,7 +74,7 @@ sealed class BoardArtist
         var stack = new LayerStack(Area.Under(picture.Tiles), random);
         var ground = random.Pick(Grounds);
         var top = random.Pick(plan.Class == TileLevelHardType.Normal ? GentleTops : CruelTops);
-        var full = random.Next(1, plan.Class == TileLevelHardType.Normal ? 5 : 4);
+        var full = plan.Class == TileLevelHardType.Normal ? random.Next(1, 5) : random.Next(2, 4);
         var board = new BoardSketch { Name = picture.Name, Style = $"{ground}, {top}" };
         for (var layer = 0; board.Count < tiles && layer < most; layer++)
         {
@@ -78,19 +82,15 @@ sealed class BoardArtist
             if (laid.Count == 0) return null;
             board.Layers.Add([.. laid]);
         }
-        return board.Count >= tiles
-            && board.TrimTo(tiles)
-            && board.Layers.Count >= fewest
-            && board.OpenCount >= FewestOpen
-            && board.OpenCount <= (plan.Class == TileLevelHardType.Normal ? MostOpen : MostOpenOfHard)
-            ? board
-            : null;
+        return board.Count >= tiles && board.TrimTo(tiles) && board.Layers.Count >= fewest && HasChoice(board, plan.Class) ? board : null;
     }
 
-    static (int Fewest, int Most) Height(TileLevelHardType hardness) => hardness switch
+    static bool HasChoice(BoardSketch board, TileLevelHardType hardness)
     {
-        TileLevelHardType.Heroic => (6, 9),
-        TileLevelHardType.Hard => (7, 9),
-        _ => (2, 7),
-    };
+        var (fewest, most) = hardness == TileLevelHardType.Normal ? (FewestOpen, MostOpen) : (FewestOpenOfHard, MostOpenOfHard);
+        var open = board.OpenCount;
+        return open >= fewest && open <= most;
+    }
+
+    static (int Fewest, int Most) Height(TileLevelHardType hardness) => hardness == TileLevelHardType.Normal ? (2, 7) : (9, 14);
 }

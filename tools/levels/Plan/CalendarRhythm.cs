@@ -27,7 +27,7 @@ static class CalendarRhythm
     {
         var hard = hardness == TileLevelHardType.Hard;
         var tiles = (hard ? 60 : 84) + place % 7 * 3;
-        return new(level, hardness, tiles, Kinds: hard ? 10 : 11, Wins: hard ? 0.78 : 0.82)
+        return new(level, hardness, tiles, Kinds: hard ? 6 : 11, Wins: hard ? 0.8 : 0.82)
         {
             Seconds = timed ? (int)(tiles * SecondsPerTile / 5) * 5 : 0,
         };

@@ -19,4 +19,7 @@ record LevelPlan(int Level, TileLevelHardType Class, int Tiles, int Kinds, doubl
 
     /// <summary>Seconds to play it in; 0 for as long as one likes.</summary>
     public int Seconds { get; init; }
+
+    /// <summary>By how much it may try a thoughtful player less: more with each board that didn't try them enough.</summary>
+    public double Lenience { get; init; }
 }

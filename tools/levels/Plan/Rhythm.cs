@@ -46,12 +46,16 @@ static class Rhythm
         return ClassOf(level) switch
         {
             TileLevelHardType.Heroic =>
-                new(level, TileLevelHardType.Heroic, Threes(Along(level, 84, 87, 90, 93)), 11, Along(level, 0.54, 0.48, 0.47, 0.46)),
+                new(level, TileLevelHardType.Heroic, Threes(Along(level, 84, 87, 90, 93)), 7, Wins: IsSummit(level) ? 0.34 : 0.53),
             TileLevelHardType.Hard =>
-                new(level, TileLevelHardType.Hard, Threes(Along(level, 66, 69, 72, 75)), 10, Along(level, 0.8, 0.785, 0.785, 0.785)),
+                // the first one shows what the word means
+                new(level, TileLevelHardType.Hard, Threes(Along(level, 66, 69, 72, 75)), 6, Wins: level == FirstHard ? 0.75 : 0.8),
             _ => PlanNormal(level),
         };
     }
+
+    /// <summary>The first super-hard level and every hundredth: what people tell each other about.</summary>
+    static bool IsSummit(int level) => level == FirstHeroic || level % 100 == 0;
 
     static TileLevelHardType ClassOf(int level) =>
         level >= FirstHeroic && level % 20 == 0 ? TileLevelHardType.Heroic

@@ -24,7 +24,7 @@ static class KindTuner
             step = towards;
         }
         Use(best.Kinds);
-        return best.Miss <= WorthASecondLook;
+        return best.Miss <= WorthASecondLook && Trial.Second(level, plan).IsPassed;
 
         void Use(int kinds)
         {
@@ -35,5 +35,5 @@ static class KindTuner
 
     /// <summary>With fewer kinds there are more of the commonest, which turns to gold.</summary>
     static (int Fewest, int Most) Range(LevelPlan plan) =>
-        plan.Gold ? (8, 10) : (9, plan.Class == TileLevelHardType.Hard ? 14 : 13);
+        plan.Class != TileLevelHardType.Normal ? (5, 14) : plan.Gold ? (8, 10) : (9, 13);
 }

@@ -30,8 +30,7 @@ static class LevelMaker
 
     static LevelItemData MakeLevel(Sheet.Line line, int mode, int easing)
     {
-        // a super hard board is fixed: it can be learnt, but not eased
-        var kindsToLose = mode switch { 5 => 0, 4 or 102 => 1 + easing, _ => 2 + easing };
+        var kindsToLose = (mode is 4 or 5 or 102 ? 1 : 2) + easing;
         return new()
         {
             LevelID = line.Number("level"),

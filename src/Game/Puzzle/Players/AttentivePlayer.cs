@@ -5,9 +5,20 @@ namespace Velmora.Game.Puzzle;
 /// others, and digs for the triple that costs the bar least. A glued pair is one tap that brings two tiles.
 /// It never knows a tile that can't be seen.
 /// </summary>
-sealed class AttentivePlayer(Rng random, Care care) : SimulatedPlayer
+sealed class AttentivePlayer(Rng random) : SimulatedPlayer
 {
-    const int WholeTile = 0b1111;
+    /// <summary>Under more than these it doesn't read a grey tile, even where a corner shows.</summary>
+    const int MostTilesOnAReadOne = 2;
+
+    /// <summary>In taps. So far it plans only now and then where it has to dig; otherwise one tap fewer.</summary>
+    const int LongestPlan = 3;
+    const double SeesLongestDig = 0.25;
+
+    /// <summary>By how many slots of the bar it may misjudge a plan.</summary>
+    const float Whim = 3;
+
+    /// <summary>What each layer of height is worth to it: in a triple that it sees, and in a tap that it ventures.</summary>
+    const float HeightOfTriple = 0.25f, HeightOfVenture = 0.3f;
 
     /// <summary>Slots that it doesn't like to leave filled.</summary>
     const int LastSlots = 2;
@@ -17,34 +28,30 @@ sealed class AttentivePlayer(Rng random, Care care) : SimulatedPlayer
     /// <summary>What it is worth to be rid of a glued tile while the bar has room for it.</summary>
     const float GlueGone = 0.4f;
 
+    /// <summary>The share of the open tiles that it misses at a look: more on some days than on others.</summary>
+    readonly float overlooks = random.Float(0.03f, 0.2f);
+
     readonly int[] inBar = new int[Kinds], load = new int[Kinds];
     readonly List<int>[] seenByKind = [.. Enumerable.Range(0, Kinds).Select(_ => new List<int>())];
 
     TilePlace[] places = [];
     TileSet[] digs = [];
     TileSet left, seen, open, glued;
-    int room, longestDig, looks, offers;
-
-    public AttentivePlayer(Rng random) : this(random, Care.Usual(random))
-    {
-    }
-
-    /// <summary>The triples that lay open at a look, on average.</summary>
-    public double Offers => looks == 0 ? 0 : offers / (double)looks;
+    int room, longestDig;
 
     public override TileItemData? Choose(PuzzlePlay play)
     {
         if (places != play.Board.Places) (places, digs) = (play.Board.Places, Digs.Find(play.Board.Places));
         play.Bar.CountOpen(inBar);
         room = play.TileCellNum - play.Bar.OpenCount;
-        longestDig = random.Chance(care.SeesLongestDig) ? care.LongestPlan : care.LongestPlan - 1;
+        longestDig = random.Chance(SeesLongestDig) ? LongestPlan : LongestPlan - 1;
 
-        Look(care.Overlooks);
+        Look(overlooks);
         if (open.IsEmpty) Look(0);
         return FirstOf(CheapestTriple()) ?? Venture() ?? play.HoldingRow.Tiles.Select(held => held.Tile).FirstOrDefault();
     }
 
-    void Look(float overlooked)
+    void Look(float missed)
     {
         left = seen = open = glued = default;
         foreach (var tiles in seenByKind) tiles.Clear();
@@ -52,7 +59,7 @@ sealed class AttentivePlayer(Rng random, Care care) : SimulatedPlayer
         {
             if (places[i].Tile is not { } tile) continue;
             left |= TileSet.Of(i);
-            if (!Notices(tile, overlooked)) continue;
+            if (!Notices(tile, missed)) continue;
             seen |= TileSet.Of(i);
             if (CanTap(tile)) open |= TileSet.Of(i);
             if (PartnerOf(tile) != null) glued |= TileSet.Of(i);
@@ -61,43 +68,25 @@ sealed class AttentivePlayer(Rng random, Care care) : SimulatedPlayer
     }
 
     /// <summary>Glue catches the eye: an open pair is never overlooked.</summary>
-    bool Notices(TileItemData tile, float overlooked) =>
-        tile.IsBeCover ? ShowsFromUnder(tile.Place!) : PartnerOf(tile) != null || !random.Chance(overlooked);
+    bool Notices(TileItemData tile, float missed) =>
+        tile.IsBeCover ? ShowsFromUnder(tile.Place!) : PartnerOf(tile) != null || !random.Chance(missed);
 
     static TileItemData? PartnerOf(TileItemData tile) =>
         tile.AttachLogic is AttachLogic_2 { Partner: { Place: not null } partner } ? partner : null;
 
     int PartnerOf(int place) => PartnerOf(places[place].Tile!)!.Place!.Number;
 
-    bool ShowsFromUnder(TilePlace place)
-    {
-        if (place.TilesAbove > care.MostTilesOnAReadOne) return false;
-        int hidden = 0, missing = place.TilesAbove;
-        foreach (var above in place.Above)
-        {
-            if (above.Tile == null) continue;
-            var across = CellGrid.ColumnOf(above.MapID) - CellGrid.ColumnOf(place.MapID);
-            hidden |= QuartersUnder(across, down: CellGrid.RowOf(above.MapID) - CellGrid.RowOf(place.MapID));
-            if (--missing == 0) break;
-        }
-        return hidden != WholeTile;
-    }
-
-    /// <summary>The quarters of a tile that one lying so many half tiles beside and below it hides.</summary>
-    static int QuartersUnder(int across, int down) =>
-        (across switch { < 0 => 0b0101, > 0 => 0b1010, _ => WholeTile }) & (down switch { < 0 => 0b0011, > 0 => 0b1100, _ => WholeTile });
+    static bool ShowsFromUnder(TilePlace place) => place.TilesAbove <= MostTilesOnAReadOne && Sight.Shows(place);
 
     /// <summary>The tiles to take for it; none where no triple in sight fits the bar.</summary>
     TileSet CheapestTriple()
     {
         var (best, lowest) = (default(TileSet), float.MaxValue);
-        looks++;
         for (var kind = 0; kind < Kinds; kind++)
         {
             if (seenByKind[kind].Count < SlotBar.Triple - inBar[kind]) continue;
             var dig = DigFor(kind);
-            if ((dig - open).IsEmpty) offers++;
-            if (CostOf(dig) + random.Float(0, care.Whim) is var cost && cost < lowest) (best, lowest) = (dig, cost);
+            if (CostOf(dig) + random.Float(0, Whim) is var cost && cost < lowest) (best, lowest) = (dig, cost);
         }
         return best;
     }
@@ -134,7 +123,7 @@ sealed class AttentivePlayer(Rng random, Care care) : SimulatedPlayer
     float CostOf(TileSet dig)
     {
         var taps = dig.Count - (dig & glued).Count / 2;
-        if (taps > ((dig - open).IsEmpty ? care.LongestPlan : longestDig) || (dig & open).IsEmpty) return float.PositiveInfinity;
+        if (taps > ((dig - open).IsEmpty ? LongestPlan : longestDig) || (dig & open).IsEmpty) return float.PositiveInfinity;
         inBar.AsSpan().CopyTo(load);
         int most = 0, now = 0, height = 0;
         foreach (var i in dig)
@@ -147,7 +136,7 @@ sealed class AttentivePlayer(Rng random, Care care) : SimulatedPlayer
         }
         if (most >= room) return float.PositiveInfinity;
         var crowding = Math.Max(0, LastSlots - (room - now));
-        return now + 2 * crowding + 0.3f * taps - care.Height.Triple * height / dig.Count - GlueGone * (dig & glued).Count;
+        return now + 2 * crowding + 0.3f * taps - HeightOfTriple * height / dig.Count - GlueGone * (dig & glued).Count;
     }
 
     /// <summary>How many more slots are filled after a tap on this open tile; below 0 where it completes a triple.</summary>
@@ -181,7 +170,7 @@ sealed class AttentivePlayer(Rng random, Care care) : SimulatedPlayer
         {
             var tile = places[i].Tile!;
             var appeal = PartnerOf(tile) is { } partner ? (AppealOf(tile) + AppealOf(partner)) / 2 : AppealOf(tile);
-            appeal += random.Float(0, care.Whim) - (GrowthBy(tile) >= room ? Defeat : 0);
+            appeal += random.Float(0, Whim) - (GrowthBy(tile) >= room ? Defeat : 0);
             if (appeal > highest) (best, highest) = (tile, appeal);
         }
         return best;
@@ -189,5 +178,5 @@ sealed class AttentivePlayer(Rng random, Care care) : SimulatedPlayer
 
     /// <summary>A tile with company, from a tall pile, that uncovers others.</summary>
     float AppealOf(TileItemData tile) =>
-        2.5f * inBar[tile.TileID] + Math.Min(seenByKind[tile.TileID].Count, 3) + Frees(tile) + care.Height.Venture * tile.Layer;
+        2.5f * inBar[tile.TileID] + Math.Min(seenByKind[tile.TileID].Count, 3) + Frees(tile) + HeightOfVenture * tile.Layer;
 }

@@ -6,11 +6,10 @@ readonly record struct WinRates(double Hasty, double Attentive)
     public override string ToString() => FormattableString.Invariant($"attentive {Attentive * 100:F1} %, hasty {Hasty * 100:F1} %");
 }
 
-/// <summary>What is left of a level's hardness for somebody who makes no slip.</summary>
+/// <summary>What a level is to somebody who thinks before each tap.</summary>
 /// <param name="Close">The share of attempts that were lost, or once a tap away from it.</param>
-/// <param name="Offers">The triples that lay open at a look, on average. Where there are many, nobody has to think.</param>
 /// <param name="Squeezed">The share of the taps that left the bar more than half full: what makes a level feel dangerous.</param>
-readonly record struct Feel(double Wins, double Close, double Offers, double Squeezed);
+readonly record struct Feel(double Wins, double Close, double Squeezed);
 
 /// <summary>Plays a level to see how hard it is and whether every deal can be won.</summary>
 static class Judge
@@ -34,19 +33,18 @@ static class Judge
     public static double AttentiveWins(DavoZuzad_LevelData level, int seed, int attempts) =>
         WinsOf(random => new AttentivePlayer(random), level, seed, attempts);
 
-    public static Feel WithUtmostCare(DavoZuzad_LevelData level, int seed, int attempts)
+    public static Feel FeelOf(DavoZuzad_LevelData level, int seed, int attempts)
     {
-        var played = Enumerable.Range(seed, attempts).Select(attempt => new Rng(attempt)).Select(random =>
-        {
-            var player = new AttentivePlayer(random, Care.Utmost(random));
-            return (Attempt: player.Play(Deal.Start(level, random)), player.Offers);
-        }).ToList();
+        var played = PlayThoughtfully(level, seed, attempts).ToList();
         return new(
-            played.Average(one => one.Attempt.Won ? 1 : 0),
-            played.Average(one => one.Attempt.WasClose ? 1 : 0),
-            played.Average(one => one.Offers),
-            played.Average(one => one.Attempt.Squeezed));
+            played.Average(attempt => attempt.Won ? 1 : 0),
+            played.Average(attempt => attempt.WasClose ? 1 : 0),
+            played.Average(attempt => attempt.Squeezed));
     }
+
+    /// <summary>As slow as they are telling: take no more of them than a verdict needs.</summary>
+    public static IEnumerable<Attempt> PlayThoughtfully(DavoZuzad_LevelData level, int seed, int attempts) =>
+        Play(random => new ThoughtfulPlayer(random), level, seed, attempts);
 
     public static string Describe(DavoZuzad_LevelData level)
     {
