@@ -30,7 +30,8 @@ static class LevelMaker
 
     static LevelItemData MakeLevel(Sheet.Line line, int mode, int easing)
     {
-        var kindsToLose = (mode is 4 or 5 or 102 ? 1 : 2) + easing;
+        // hard boards have so few kinds that one less would make them easy
+        var kindsToLose = (mode is 4 or 5 or 102 ? 0 : 2) + easing;
         return new()
         {
             LevelID = line.Number("level"),
