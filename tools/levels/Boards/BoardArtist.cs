@@ -19,6 +19,7 @@ sealed class BoardArtist
     [
         Layering.Weave, Layering.Brick, Layering.Peak, Layering.Rim, Layering.Terraces, Layering.Wings, Layering.Caps, Layering.Towers,
     ];
+
     /// <summary>Straight up: a careful player reads through shifted layers, however tall they are.</summary>
     static readonly Layering[] CruelTops = [Layering.Towers, Layering.Keep, Layering.Chimneys];
 

@@ -32,9 +32,6 @@ enum Layering
     /// <summary>Small blocks go straight up, so that each tile hides the next one whole.</summary>
     Towers,
 
-    /// <summary>The left and right thirds go straight up.</summary>
-    Walls,
-
     /// <summary>The middle third goes straight up.</summary>
     Keep,
 
@@ -61,7 +58,7 @@ sealed class LayerStack(Area picture, Rng random)
         {
             Layering.Brick => Sideways,
             Layering.Shingle => InTurn,
-            Layering.Towers or Layering.Walls or Layering.Keep or Layering.Chimneys => Unshifted,
+            Layering.Towers or Layering.Keep or Layering.Chimneys => Unshifted,
             _ => Diagonal,
         };
         return PartOf(layering, since).Tile(origin + shifts[layer % shifts.Length]);
@@ -74,7 +71,7 @@ sealed class LayerStack(Area picture, Rng random)
         Layering.Terraces => picture.Shrink((since + 1) / 2 * 2),
         Layering.Caps or Layering.Towers => blocks ??= Area.Under(FindBlocks(Square, tilesWanted: 16)),
         Layering.Chimneys => blocks ??= Area.Under(FindBlocks(tile => [tile], tilesWanted: random.Next(6, 11))),
-        Layering.Wings or Layering.Walls => picture.Without(MiddleThird),
+        Layering.Wings => picture.Without(MiddleThird),
         Layering.Keep => MiddleThird,
         _ => picture,
     };

@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Velmora.Game.Puzzle;
 
 /// <summary>
-/// Plays as well as people can: reads every tile of which a corner shows, and before a tap imagines several times what may lie
-/// hidden, and how it would go on. What is hard for this player is hard for anybody.
+/// Plays about as well as people who want to win: reads every tile of which a corner shows, and before a tap imagines several times
+/// what may lie hidden, and how it would go on.
 /// </summary>
 sealed class ThoughtfulPlayer(Rng random) : SimulatedPlayer
 {
@@ -46,7 +46,7 @@ sealed class ThoughtfulPlayer(Rng random) : SimulatedPlayer
         (now, guess, attempt) = (new(links), new(links), new(links));
     }
 
-    /// <summary>Tells the taps that there are, each with the hope of a first glance, from what can only be guessed.</summary>
+    /// <summary>Sorts what there is into taps, each with the hope that a first glance gives, and what can only be guessed.</summary>
     void Look(PuzzlePlay play)
     {
         taps.Clear();
