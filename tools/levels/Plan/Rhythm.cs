@@ -49,7 +49,7 @@ static class Rhythm
                 new(level, TileLevelHardType.Heroic, Threes(Along(level, 84, 87, 90, 93)), 7, Wins: IsSummit(level) ? 0.34 : 0.53),
             TileLevelHardType.Hard =>
                 // the first one shows what the word means
-                new(level, TileLevelHardType.Hard, Threes(Along(level, 66, 69, 72, 75)), 6, Wins: level == FirstHard ? 0.68 : 0.8),
+                new(level, TileLevelHardType.Hard, Threes(Along(level, 66, 69, 72, 75)), 6, Wins: level == FirstHard ? 0.6 : 0.8),
             _ => PlanNormal(level),
         };
     }

@@ -31,7 +31,7 @@ sealed class Trial(DavoZuzad_LevelData level, LevelPlan plan, int seed, int atte
     public bool IsPassed => plan.Class switch
     {
         TileLevelHardType.Heroic => IsWithin(0.06) && Hasty >= 0.04 && IsTrying(mostWins: plan.Wins + 0.12, leastClose: 0.8),
-        TileLevelHardType.Hard => IsWithin(0.06) && Hasty >= 0.25 && IsTrying(mostWins: plan.Wins + 0.05, leastClose: 0.53),
+        TileLevelHardType.Hard => IsWithin(0.06) && Hasty >= plan.Wins - 0.55 && IsTrying(mostWins: plan.Wins + 0.05, leastClose: 0.53),
         _ => Hasty >= 0.5 && IsWithin(0.05),
     };
 
