@@ -45,8 +45,10 @@ static class Rhythm
         }
         return ClassOf(level) switch
         {
+            TileLevelHardType.Heroic when IsSummit(level) =>
+                new(level, TileLevelHardType.Heroic, Threes(Along(level, 84, 87, 90, 93)), 8, Wins: 0.31) { IsSummit = true },
             TileLevelHardType.Heroic =>
-                new(level, TileLevelHardType.Heroic, Threes(Along(level, 84, 87, 90, 93)), 7, Wins: IsSummit(level) ? 0.34 : 0.53),
+                new(level, TileLevelHardType.Heroic, Threes(Along(level, 84, 87, 90, 93)), 7, Wins: 0.53),
             TileLevelHardType.Hard =>
                 // the first one shows what the word means
                 new(level, TileLevelHardType.Hard, Threes(Along(level, 66, 69, 72, 75)), 6, Wins: level == FirstHard ? 0.6 : 0.8),

@@ -34,6 +34,11 @@ static class KindTuner
     }
 
     /// <summary>With fewer kinds there are more of the commonest, which turns to gold.</summary>
-    static (int Fewest, int Most) Range(LevelPlan plan) =>
-        plan.Class != TileLevelHardType.Normal ? (5, 14) : plan.Gold ? (8, 10) : (9, 13);
+    static (int Fewest, int Most) Range(LevelPlan plan) => plan switch
+    {
+        { IsSummit: true } => (plan.Kinds, 14),
+        { Class: not TileLevelHardType.Normal } => (5, 14),
+        { Gold: true } => (8, 10),
+        _ => (9, 13),
+    };
 }
