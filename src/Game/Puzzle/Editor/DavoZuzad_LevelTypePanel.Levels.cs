@@ -7,7 +7,10 @@ partial class DavoZuzad_LevelTypePanel
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         message.Text = LevelTrial.Instance.TakeResult();
-        Init(GameManager.PlayerData.NowLevel);
+        Stage.Current.Post(() => // in the next frame: this one has the tools to paint
+        {
+            if (!IsDestroyed) Init(GameManager.PlayerData.NowLevel);
+        });
         base.OnInit(group, completeAction, userData);
     }
 
