@@ -18,6 +18,9 @@ sealed class LevelMaker(IReadOnlyList<LevelPlan> plans, int seed)
     /// <summary>Boards that are hard enough for a thoughtful player are rare: with each that isn't, a little less will do.</summary>
     const double BoardsToLenience = 1000, MostLenience = 0.12;
 
+    /// <summary>Summits are few: ten times as many can be tried for each.</summary>
+    const int SummitPatience = 10;
+
     readonly BoardArtist artist = new();
     readonly Gallery gallery = new(plans.Count);
     readonly DavoZuzad_LevelData?[] levels = new DavoZuzad_LevelData?[plans.Count];
@@ -75,9 +78,12 @@ sealed class LevelMaker(IReadOnlyList<LevelPlan> plans, int seed)
         var random = new Rng(seed + plan.Level * 7919 + round * 104729);
         for (var sketch = 0; sketch < MostSketches; sketch++)
             if (artist.Draw(plan, random) is { } board && gallery.Admits(plan.Level, board))
-                return (board, Finish(plan with { Lenience = Math.Min(MostLenience, round / BoardsToLenience) }, board, round));
+                return (board, Finish(plan with { Lenience = LenienceAt(plan, round) }, board, round));
         throw new InvalidOperationException($"No new board can be drawn for level {plan.Level}.");
     }
+
+    static double LenienceAt(LevelPlan plan, int round) =>
+        Math.Min(MostLenience, round / (BoardsToLenience * (plan.IsSummit ? SummitPatience : 1)));
 
     /// <summary>Null when the board can't be made as hard as planned, or a deal can't be won.</summary>
     DavoZuzad_LevelData? Finish(LevelPlan plan, BoardSketch board, int round)

@@ -83,7 +83,7 @@ public class SimulatedPlayerTests
     [InlineData(60, 20, 0.3, 0.75, 0.7)]
     public void TheFirstHardLevelsAlreadyTryAPlayerWhoThinks(int first, int step, double leastWins, double mostWins, double leastClose)
     {
-        var levels = Enumerable.Range(0, 6).Select(i => Judge.FeelOf(Level(first + i * step), seed: 5, attempts: 20)).ToList();
+        var levels = Enumerable.Range(0, 6).Select(i => Judge.FeelOf(Level(first + i * step), seed: 5, attempts: 60)).ToList();
         Assert.InRange(levels.Average(level => level.Wins), leastWins, mostWins);
         Assert.InRange(levels.Average(level => level.Close), leastClose, 1);
     }
