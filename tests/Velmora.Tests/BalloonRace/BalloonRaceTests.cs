@@ -78,6 +78,10 @@ public class BalloonRaceTests() : DatedGame(Saturday, level: 10)
         else (Race.RobotPlayers[1].Score, BalloonRiseModel.Instance.CheckIsFinishStage) = (3, true);
         Enter<BalloonRiseEntrance>();
         if (!byTime) Win(1); // too late
+        var finger = Driver.Find("RacePlay").CanvasPosition; // it lies there when the time is up, and leaves during the show
+        Driver.Stage.Input.Press(finger);
+        Driver.AdvanceUntil(() => Driver.Stage.Root.Find<BalloonRiseSettlementPanel>() != null);
+        Driver.Stage.Input.Release(finger);
         Driver.Advance(4);
         Assert.NotNull(Driver.Stage.Root.Find<BalloonRiseSettlementPanel>());
         Driver.Escape();

@@ -151,7 +151,9 @@ public sealed class BalloonRiseMainMenu : CenterForm, ICustomOnEscapeBtnClicked
             : Race.CheckIsFinishStage ? new("Balloon.Title", "Balloon.MainLose")
             : new("Calendar.Time Is Up!", "Balloon.Try again"));
         var wait = Race.IsStageWon ? settlementPanel.ShowWin(playerPanels[BalloonArt.PlayersLane].ClaimButton) : settlementPanel.ShowFail();
-        playButton.ScaleTo(1, 0.3f).SetEase(Ease.OutBack).SetDelay(wait).OnComplete(() => buttons.Interactable = true);
+        playButton.ScaleTo(1, 0.3f).SetEase(Ease.OutBack).SetDelay(wait);
+        // a clock of its own: a finger that still lies on the button ends the button's movement
+        Tween.Delay(wait + 0.3f, () => buttons.Interactable = true, settlementPanel);
     }
 
     void OnChestButtonClick()
