@@ -72,7 +72,7 @@ public sealed class ChangeImagePanel : CenterForm
         GameManager.Event.Subscribe(CommonEventArgs.EventId, OnCommonEvent);
         tileNews.Active = Player.IsShowChangeImageToggleRedPoint;
         ShowChosen();
-        ShowTab(0);
+        Stage.Current.Post(() => ShowTab(0)); // in the next frame: this one has the background to paint, and the drawer is still sunk
         (drawer.Y, samples.Y) = (SunkY, 100);
         Slide(open: true);
         base.OnInit(group, completeAction, userData);
