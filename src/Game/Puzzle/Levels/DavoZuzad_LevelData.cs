@@ -36,7 +36,7 @@ public sealed partial class DavoZuzad_LevelData
 
     public TileLevelHardType TileLevelHardType { get; set; }
 
-    /// <summary>Drawn in the editor, or chosen by people who played several: whoever makes all levels again leaves this one as it is.</summary>
+    /// <summary>Drawn in the editor, or chosen by people among several: whoever makes all levels again leaves it as it is.</summary>
     [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingDefault)]
     public bool IsMadeByHand { get; set; }
 
