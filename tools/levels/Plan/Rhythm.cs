@@ -49,16 +49,14 @@ static class Rhythm
                 new(level, TileLevelHardType.Heroic, Threes(Along(level, 84, 87, 90, 93)), 8, Wins: 0.31) { IsSummit = true },
             TileLevelHardType.Heroic =>
                 new(level, TileLevelHardType.Heroic, Threes(Along(level, 84, 87, 90, 93)), 7, Wins: 0.53),
-            TileLevelHardType.Hard when IsSummit(level) =>
-                new(level, TileLevelHardType.Hard, 66, 7, Wins: 0.54) { IsSummit = true },
             TileLevelHardType.Hard =>
                 new(level, TileLevelHardType.Hard, Threes(Along(level, 66, 69, 72, 75)), 6, Wins: 0.8),
             _ => PlanNormal(level),
         };
     }
 
-    /// <summary>The first hard level, the first super-hard one and every hundredth: what people tell each other about.</summary>
-    static bool IsSummit(int level) => level is FirstHard or FirstHeroic || level % 100 == 0;
+    /// <summary>The first super-hard level and every hundredth: what people tell each other about.</summary>
+    static bool IsSummit(int level) => level == FirstHeroic || level % 100 == 0;
 
     static TileLevelHardType ClassOf(int level) =>
         level >= FirstHeroic && level % 20 == 0 ? TileLevelHardType.Heroic

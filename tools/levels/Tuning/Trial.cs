@@ -18,14 +18,11 @@ sealed class Trial(DavoZuzad_LevelData level, LevelPlan plan, int seed, int atte
     public static Trial First(DavoZuzad_LevelData level, LevelPlan plan) => new(level, plan, plan.Level * SeedsOfALevel, Judge.Attempts);
 
     /// <summary>
-    /// A longer look with other luck, since the first one chose among several tries. The longest is at summits and super-hard levels:
-    /// a little more, and nobody would win.
+    /// A longer look with other luck, since the first one chose among several tries. The longest is at super-hard levels: a little
+    /// more, and nobody would win.
     /// </summary>
-    public static Trial Second(DavoZuzad_LevelData level, LevelPlan plan)
-    {
-        var rounds = plan is { IsSummit: true } or { Class: TileLevelHardType.Heroic } ? 12 : 3;
-        return new(level, plan, plan.Level * SeedsOfALevel + Judge.Attempts, rounds * Judge.Attempts);
-    }
+    public static Trial Second(DavoZuzad_LevelData level, LevelPlan plan) => new(
+        level, plan, plan.Level * SeedsOfALevel + Judge.Attempts, (plan.Class == TileLevelHardType.Heroic ? 12 : 3) * Judge.Attempts);
 
     /// <summary>Below 0 where it is too hard.</summary>
     public double TooEasyBy => (plan.Class == TileLevelHardType.Normal ? (Hasty + Attentive) / 2 : Attentive) - plan.Wins;
@@ -35,8 +32,6 @@ sealed class Trial(DavoZuzad_LevelData level, LevelPlan plan, int seed, int atte
     {
         TileLevelHardType.Heroic => IsWithin(0.06) && Hasty >= 0.04 && IsTrying(
             mostWins: plan.Wins + 0.12, leastClose: 0.8, leastSqueezed: plan.IsSummit ? 0.35 : 0),
-        TileLevelHardType.Hard when plan.IsSummit => IsWithin(0.06) && Hasty >= 0.08 && IsTrying(
-            mostWins: plan.Wins + 0.2, leastClose: 0.75, leastSqueezed: 0.22),
         TileLevelHardType.Hard => IsWithin(0.06) && Hasty >= plan.Wins - 0.55 && IsTrying(mostWins: plan.Wins + 0.05, leastClose: 0.53),
         _ => Hasty >= 0.5 && IsWithin(0.05),
     };
