@@ -52,7 +52,7 @@ sealed class Boards(StageDriver driver, Habits habits, Rng random)
     {
         var play = level.Play;
         var isStuck = tile == null || (play.Bar.OpenCount >= play.TileCellNum - 1 && play.Bar[tile.TileID].Count % 3 != 2);
-        if (isStuck && !hasUsedProp && Rescue(level) is { } prop && Tap(prop))
+        if (isStuck && (!hasUsedProp || Habits.HasManyProps) && Rescue(level) is { } prop && Tap(prop))
         {
             hasUsedProp = true;
             driver.Advance(0.5f);
@@ -66,7 +66,8 @@ sealed class Boards(StageDriver driver, Habits habits, Rng random)
     }
 
     /// <summary>
-    /// One prop in an attempt, the one that there is most of. Who is rich takes one that has run out: that leads to its sale.
+    /// The prop that there is most of; one in an attempt, or more for who has many. Who is rich takes one that has run out: that leads to
+    /// its sale.
     /// </summary>
     Node? Rescue(DavoZuzadPanel level)
     {

@@ -3,7 +3,7 @@ namespace Velmora.Tests;
 /// <summary>What kind of person a <see cref="Wanderer"/> is.</summary>
 sealed record Habits
 {
-    const int FewProps = 10;
+    const int FewProps = 10, ManyProps = 20;
 
     /// <summary>Takes part in all that opens, pays no money, and buys for coins only when rich.</summary>
     public static readonly Habits Thrifty = new() { KeptCoins = 6000, WinsBetweenVisits = 5 };
@@ -21,6 +21,9 @@ sealed record Habits
 
     /// <summary>Who is short of props buys those first; but they are for sale only once one has run out.</summary>
     public bool AffordsLuxury => IsRich && (Purse.Count(Purse.IsProp) >= FewProps || !Purse.LacksAProp);
+
+    /// <summary>Nobody loses a level with dozens of props unused.</summary>
+    public static bool HasManyProps => Purse.Count(Purse.IsProp) > ManyProps;
 
     /// <summary>How soon an entrance that calls is followed again; null: never.</summary>
     public int? WinsBetweenVisits { get; init; }
