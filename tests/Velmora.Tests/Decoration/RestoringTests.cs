@@ -87,7 +87,14 @@ public sealed class RestoringTests : StoryGame
         Open<DecorationOperationPanel>();
         Tap("Unlock8");
         Listen();
-        Driver.Advance(1);
+        Driver.AdvanceUntil(IsOpen<DecorationAreaCompleteMenu>);
+        for (var hastyTaps = 0; hastyTaps < 4; hastyTaps++)
+        {
+            Driver.Tap(new Vector2(0, 640));
+            Driver.Advance(0.3f);
+        }
+        Assert.True(IsOpen<DecorationAreaCompleteMenu>());
+        Driver.Advance(0.5f);
         Tap("Star4");
         Tap("Star2");
         Driver.Escape();

@@ -37,6 +37,18 @@ public sealed class SceneTests : StoryGame
         where piece.Item.PositionId > 0 && hidden > 0.45f
         select $"{area}: {hidden:P0} of object {piece.Item.PositionId} are hidden");
 
+    [Fact]
+    public void TheLastThingRestoredAdornsTheLandWhicheverItIs()
+    {
+        const int last = 3;
+        var area = Driver.Stage.Root.Add(new DecorationArea(1, position => position == last ? 0 : 1));
+        var festive = area.Find("Festive")!;
+        Assert.False(festive.Active);
+        area.Objects[last].ShowUpgradeAnim(() => { });
+        Driver.Advance(0.2f);
+        Assert.True(festive.Active);
+    }
+
     /// <summary>Everybody's longest in a language of long words by default; all, in all languages, with VELMORA_LONG set.</summary>
     [Fact]
     public void NoRemarkCoversAnybodyOrAnyButton()

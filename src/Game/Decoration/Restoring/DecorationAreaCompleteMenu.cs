@@ -10,7 +10,7 @@ public sealed class DecorationAreaCompleteMenu : PopupMenuForm, ICustomOnEscapeB
     static readonly string[] RatingTerms =
         ["Settings.I hate it", "Settings.I don t like it", "Settings.It's ok", "Settings.I like it!", "Settings.I love it!"];
 
-    readonly Node fireworks, hoop, banner, starRoot;
+    readonly Node fireworks, hoop, banner, starRoot, tapToContinue;
     readonly Sprite rays, emblem;
     readonly Ribbon areaName;
     readonly RichTextLocalize starText;
@@ -38,9 +38,9 @@ public sealed class DecorationAreaCompleteMenu : PopupMenuForm, ICustomOnEscapeB
                 new RichTextLocalize("Decoration.How did you like it", Skin.Violet.Text, 54) { Y = -360, Size = new(940, 80) },
                 .. Enumerable.Range(1, stars.Length).Select(StarButton),
                 starText = new RichTextLocalize("", TextLooks.Gold, 56) { Y = -630, Size = new(940, 80) },
-                new RichTextLocalize("Common.Tap to continue", Skin.Violet.Text, 52) { Y = -810, Size = new(940, 80) },
             ],
         },
+        tapToContinue = new RichTextLocalize("Common.Tap to continue", Skin.Violet.Text, 52) { Y = -810, Size = new(940, 80) },
     ];
 
     protected override Node? Body => null;
@@ -73,7 +73,7 @@ public sealed class DecorationAreaCompleteMenu : PopupMenuForm, ICustomOnEscapeB
     {
         OnReset();
         GameManager.Sound.PlayAudio(nameof(SoundType.SFX_DecorationAreaFinished));
-        rays.Active = starRoot.Active = false;
+        rays.Active = starRoot.Active = tapToContinue.Active = false;
         (hoop.Scale, hoop.Rotation, hoop.Alpha, banner.Alpha) = (0.3f, 40, 0, 0);
         rays.RotateTo(rays.Rotation - 360, 40).SetEase(Ease.Linear).SetLoops(-1);
         var show = Tween.Sequence(this)
@@ -84,6 +84,7 @@ public sealed class DecorationAreaCompleteMenu : PopupMenuForm, ICustomOnEscapeB
             .CallAt(RatingFrom, () => rays.Active = starRoot.Active = true)
             .Insert(EncoreAt, hoop.PunchRotation(5, 0.7f));
         for (var time = FireworksFrom; time < FireworksUntil; time += FireworkPause) show.CallAt(time, Fire);
+        IgnoreFirstTaps(() => tapToContinue.Active = true); // who taps through the last dialogue goes on for a while
     }
 
     void Fire()
@@ -109,6 +110,7 @@ public sealed class DecorationAreaCompleteMenu : PopupMenuForm, ICustomOnEscapeB
 
     void OnCloseBtnClicked()
     {
+        if (!tapToContinue.Active) return;
         var ui = GameManager.UI;
         StoryProgress.AcceptCompletion();
         ui.HideUIForm(nameof(DecorationOperationPanel));

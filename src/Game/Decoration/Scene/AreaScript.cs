@@ -20,7 +20,7 @@ public enum DecorationObjectUpgradeEffectType
 }
 
 /// <summary>An object of a scene: its picture, its style, the sound it repeats once it stands, and where its price is shown.</summary>
-public sealed record ObjectRow(AreaPiece Piece, DecorationObjectUpgradeEffectType Style, string Sound, Vector2 UnlockBtnPos, bool IsLast);
+public sealed record ObjectRow(AreaPiece Piece, DecorationObjectUpgradeEffectType Style, string Sound, Vector2 UnlockBtnPos);
 
 /// <summary>One of the two people of a scene, and where they stand.</summary>
 public sealed record CharacterRow(int Role, string Picture, Vector2 Foot);
@@ -63,7 +63,7 @@ public sealed record AreaScript(ObjectRow[] Objects, CharacterRow[] Characters)
             [.. speakers.Select((row, i) => new CharacterRow(row.Role, row.Avatar, feet[i]))]);
 
         ObjectRow Row(AreaPiece piece, string thing, Vector2 button, bool isLast) =>
-            new(piece, StyleOf((areaId, piece.PositionId), thing, isLast), SoundOf(thing), button, isLast);
+            new(piece, StyleOf((areaId, piece.PositionId), thing, isLast), SoundOf(thing), button);
     }
 
     static DecorationObjectUpgradeEffectType StyleOf((int, int) place, string thing, bool isLast)

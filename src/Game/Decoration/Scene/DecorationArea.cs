@@ -3,7 +3,10 @@ namespace Velmora.Game.Decoration;
 /// <summary>A place of the story, alive: the land, its objects as far as they are restored, and two people who look on.</summary>
 public sealed class DecorationArea : Node
 {
+    const float AdornSeconds = 1.5f;
+
     readonly DecorationObject[] decorationObjects;
+    readonly Sprite festive;
 
     /// <param name="typeOf">
     /// 0 for an object that still waits, 1 for a restored one, by its place from 0. By default as the player has them.
@@ -20,8 +23,9 @@ public sealed class DecorationArea : Node
         if (script.Objects.Length != DecorationModel.Instance.GetTargetAreaMaxDecorationCount(areaId))
             throw new InvalidDataException($"The table doesn't have the {script.Objects.Length} objects of area {areaId}.");
         Add(new Sprite(plan.LandKey) { Name = "Land" });
-        var festive = Add(new Sprite(DecorationPainters.FestiveKey(areaId)) { Name = "Festive", Active = false });
-        decorationObjects = [.. script.Objects.Select((row, i) => new DecorationObject(this, row, typeOf(i), row.IsLast ? festive : null))];
+        festive = Add(new Sprite(DecorationPainters.FestiveKey(areaId)) { Name = "Festive" });
+        decorationObjects = [.. script.Objects.Select((row, i) => new DecorationObject(this, row, typeOf(i)))];
+        festive.Active = IsWhole;
         Characters = [.. script.Characters.Select(row => new ClickToPlayDialog(areaId, row))];
 
         foreach (var piece in plan.Pieces)
@@ -41,10 +45,20 @@ public sealed class DecorationArea : Node
 
     public IReadOnlyList<DecorationObject> Objects => decorationObjects;
 
+    bool IsWhole => decorationObjects.All(one => one.IsRestored);
+
     /// <summary>Lets what can be restored now glow red, or nothing.</summary>
     public void ShowRestorable(bool isShown)
     {
         for (var i = 0; i < decorationObjects.Length; i++) decorationObjects[i].Glows = isShown && StoryProgress.CanRestore(AreaId, i);
+    }
+
+    /// <summary>What adorns the whole land comes with the last object restored, whichever that is.</summary>
+    public void AdornIfWhole()
+    {
+        if (!IsWhole || festive.Active) return;
+        (festive.Active, festive.Alpha) = (true, 0);
+        festive.FadeTo(1, AdornSeconds);
     }
 
     /// <summary>Fountains, fires and bees are only heard while the player works on the place.</summary>

@@ -5,22 +5,19 @@ namespace Velmora.Game.Decoration;
 /// <summary>One position of a scene. It shows its worn-out piece or its restored one, and changes between them in its own style.</summary>
 public sealed class DecorationObject : Node
 {
-    const float Moment = 0.03f, PuffSeconds = 0.3f, FadeSeconds = 1.5f, FestiveDelay = 3.4f, SweepWait = 4.5f, BreathSeconds = 0.5f;
+    const float Moment = 0.03f, PuffSeconds = 0.3f, FadeSeconds = 1.5f, AdornAfter = 3.4f, SweepWait = 4.5f, BreathSeconds = 0.5f;
 
     readonly DecorationArea area;
     readonly ObjectRow row;
-    readonly Sprite? festive;
     DecorationObjectTemplate piece;
 
-    /// <param name="festive">The second slot of an area's last object: what adorns the whole land once it stands.</param>
-    public DecorationObject(DecorationArea area, ObjectRow row, int type, Sprite? festive)
+    public DecorationObject(DecorationArea area, ObjectRow row, int type)
     {
-        (this.area, this.row, this.festive) = (area, row, festive);
+        (this.area, this.row) = (area, row);
         Name = $"Object{row.Piece.PositionId}";
         Position = row.Piece.Position;
         IsRestored = type > 0;
         piece = Add(MakePiece());
-        festive?.Active = IsRestored;
     }
 
     public bool IsRestored { get; private set; }
@@ -46,7 +43,7 @@ public sealed class DecorationObject : Node
             BackgroundStyle_AlphaUp => Sweep(old),
             _ => old.GiveWayTo(piece, area),
         };
-        if (festive != null) Tween.Delay(MathF.Min(FestiveDelay, wait), ShowFestive, this);
+        Tween.Delay(MathF.Min(AdornAfter, wait), area.AdornIfWhole, this);
         Tween.Delay(wait, afterAnimPlay, this);
     }
 
@@ -111,11 +108,5 @@ public sealed class DecorationObject : Node
             old.FadeTo(0, FadeSeconds).OnComplete(old.Destroy);
         });
         return SweepWait;
-    }
-
-    void ShowFestive()
-    {
-        (festive!.Active, festive.Alpha) = (true, 0);
-        festive.FadeTo(1, FadeSeconds);
     }
 }

@@ -61,20 +61,26 @@ public abstract class PopupMenuForm : UIForm
     }
 
     /// <summary>For a page that opens by itself where the player is tapping: the next taps aren't meant for its buttons.</summary>
-    protected void IgnoreFirstTaps()
+    /// <param name="noticed">Runs when taps count.</param>
+    protected void IgnoreFirstTaps(Action? noticed = null)
     {
         Interactable = false;
         Tween.Delay(SecondsToNotice, TakeTapsOnceRested, this);
+
+        void TakeTapsOnceRested()
+        {
+            var rested = (float)(Stage.Current.Clock.Time - Stage.Current.Input.Pointer.PressedTime);
+            if (rested < SecondsOfRest)
+            {
+                Tween.Delay(SecondsOfRest - rested, TakeTapsOnceRested, this);
+                return;
+            }
+            Interactable = true;
+            noticed?.Invoke();
+        }
     }
 
     bool IsBehindAnother => UIGroup?.CurrentUIForm is { } current && current != this && current.GetType().Name != LoadingForm;
-
-    void TakeTapsOnceRested()
-    {
-        var rested = (float)(Stage.Current.Clock.Time - Stage.Current.Input.Pointer.PressedTime);
-        if (rested < SecondsOfRest) Tween.Delay(SecondsOfRest - rested, TakeTapsOnceRested, this);
-        else Interactable = true;
-    }
 
     /// <summary>Available when the last step begins.</summary>
     void SwellIn(Node body)
