@@ -65,10 +65,10 @@ static class PlantArt
 
     static void FlowerGroup(SKCanvas canvas, float x, float y, float size, SKColor petal)
     {
-        for (var i = 0; i < 3; i++) Flower(canvas, x + (i - 1) * size, y + i % 2 * size * 0.5f, size, petal);
+        for (var i = 0; i < 3; i++) canvas.Flower(x + (i - 1) * size, y + i % 2 * size * 0.5f, size, petal);
     }
 
-    static void Flower(SKCanvas canvas, float x, float y, float size, SKColor petal)
+    public static void Flower(this SKCanvas canvas, float x, float y, float size, SKColor petal)
     {
         canvas.Straight(x, y, x, y + size * 0.8f, size * 0.14f, Hex("2F8A3C"));
         for (var i = 0; i < 5; i++)

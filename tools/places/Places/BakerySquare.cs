@@ -1,0 +1,230 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>Seven in the morning in an old town. Its table winds from the bakery to the player's own plate.</summary>
+sealed class BakerySquare : Place
+{
+    /// <summary>Where all streets meet, and how far below it the square begins.</summary>
+    static readonly SKPoint Vanishing = new(590, 560);
+    const float Begin = 310, TableEnd = SceneFrame.Bottom + 40;
+
+    /// <summary>The player's plate.</summary>
+    static readonly SKPoint Own = new(540, 1740);
+
+    static readonly SKColor Blue = Hex("2F6FD0"), Butter = Hex("FFD873"), Paving = Hex("F3D3AE"), Shade = Hex("7C78BE");
+    static readonly string[] Helpers = "rabbit-face dog-face panda cat-face frog bear mouse-face fox tiger-face koala pig-face owl cow-face".Split(' ');
+    static readonly SKColor[] Fronts = Colors("F7B25A 8CCFC8 F58A7A FFE09A 8FC4F0 FFD27A A5D8B0");
+    static readonly SKColor[] China = Colors("FFFFFF D5DCF4");
+
+    public BakerySquare()
+    {
+        Object(1, new(355, 424, 825, 866), (canvas, isWorn) => canvas.LoafGableBakery(590, 862, isWorn));
+        Object(2, new(720, 796, 914, 1034), (canvas, isWorn) => canvas.CroissantMonument(818, 1030, isWorn));
+        Object(6, new(172, 820, 412, 1070), (canvas, isWorn) => canvas.SugarBowlFountain(292, 1064, isWorn));
+        Object(7, new(540, 866, 700, 1062), (canvas, isWorn) => canvas.CakeForLater(620, 1056, isWorn));
+        Object(4, new(170, 1060, 354, 1250), (canvas, isWorn) => canvas.TestCookie(262, 1246, isWorn));
+        Object(5, new(650, 1040, 914, 1250), (canvas, isWorn) => canvas.BreadBicycle(782, 1246, isWorn));
+        Object(3, new(420, 1052, 614, 1232), (canvas, isWorn) => canvas.BakersCoffee(514, 1228, isWorn));
+        Object(8, new(396, 1222, 600, 1418), (canvas, isWorn) => canvas.CrumbInspector(497, 1412, isWorn));
+        Light(1, new(0, 860, 1080, 1920), Toast);
+    }
+
+    public override SKPoint[] Feet => [new(250, 1500), new(812, 1500)];
+
+    public override void DrawLand(SKCanvas canvas)
+    {
+        Morning(canvas);
+        FarTown(canvas);
+        Square(canvas);
+        Houses(canvas);
+        foreach (var (x, y) in new[] { (190, 968), (900, 944), (984, 1090), (72, 1180), (1046, 1330), (20, 1440) }) BayTree(canvas, x, y);
+        Stools(canvas);
+        Table(canvas);
+        Plates(canvas);
+    }
+
+    /// <summary>All that Zuri ever repaired brings toast, and the helpers are here to eat it.</summary>
+    public override void DrawFestive(SKCanvas canvas)
+    {
+        canvas.Thing("rocket", 846, 292, 170);
+        foreach (var (i, (x, y)) in new[] { (742, 376), (668, 396), (594, 366), (520, 330), (440, 344), (364, 400), (286, 440), (204, 420) }.Index())
+            canvas.ButteredToast(x, y, 62 - i * 3, turn: i * 47);
+        canvas.Thing("locomotive", 322, 838, 96);
+        canvas.Thing("tractor", 884, 860, 92);
+        foreach (var (i, (spot, scale)) in Seats.Index()) canvas.Thing(Helpers[i % Helpers.Length], spot.X, spot.Y - 66 * scale, 170 * scale, shadow: 2);
+    }
+
+    static void Morning(SKCanvas canvas)
+    {
+        canvas.Backcloth(-60, 760, Colors("3F94E0 7CC4F0 C9ECEE FFF1B8 FFD488"));
+        canvas.Rays(250, 420, 1300, 15, Hex("FFF6C0", 110));
+        canvas.Glow(250, 420, 420, Hex("FFFDE0"), Hex("FFF0A0", 150), Hex("FFE890", 0));
+        foreach (var (x, y, width) in new[] { (820, 330, 330), (540, 190, 240), (960, 80, 300), (170, 60, 340) }) canvas.Cumulus(x, y, width, shaded: Hex("F6CFC0"));
+    }
+
+    /// <summary>Roofs in the haze, and a clock that says when breakfast is.</summary>
+    static void FarTown(SKCanvas canvas)
+    {
+        canvas.SaveLayer();
+        ClockTower(canvas);
+        for (var row = 0; row < 3; row++)
+            for (var (x, i) = (180 + row * 20, row); x < 920; x += 46 + row * 8, i++)
+            {
+                using var house = canvas.At(x, 800 + row * 30, scale: 0.34f + row * 0.06f);
+                canvas.BellGableHouse(new(Fronts[i * 5 % 7], 130, 280 + i * 3 % 5 * 40, Blue));
+            }
+        StandingArt.Over(canvas, new(0, 300, 1080, 900), Gradients.Down(400, 880, [Hex("FFE9A8", 150), Hex("FFE0A0", 190)]));
+        canvas.Restore();
+    }
+
+    static void ClockTower(SKCanvas canvas)
+    {
+        using var place = canvas.At(800, 800);
+        canvas.Across("M-44 0V-330H44V0Z", "FFF3DC F3C79E B98698");
+        canvas.Box(new(-52, -344, 52, -326), 5, Hex("FFF8E8"), Hex("D9A98A"));
+        canvas.Across("M-50-344Q-20-390-12-440L0-490L12-440Q20-390 50-344Z", "7CA8F0 2F6FD0 2A3E8C");
+        canvas.Disc(0, -278, 34, Blue);
+        canvas.Disc(0, -278, 27, White);
+        canvas.Straight(0, -278, 0, -298, 5, Ink);
+        canvas.Straight(0, -278, -8, -264, 6, Ink);
+    }
+
+    static void Square(SKCanvas canvas)
+    {
+        using var ground = Svg($"M-60 800H1140V{SceneFrame.Bottom + 60}H-60Z");
+        canvas.Cobbles(ground, Paving, Shade);
+        using var shadow = Svg("M-60 800H330L420 900L300 960L380 1060L190 1130L230 1260L-60 1420Z");
+        canvas.ShapeLine(shadow, 20, Shade.WithAlpha(60), blur: 14);
+        canvas.Shape(shadow, Shade.WithAlpha(130));
+    }
+
+    static void Houses(SKCanvas canvas)
+    {
+        using (var shaded = new SKPaint { ColorFilter = ColorChange.Mute(0.95f, 0.78f, 0.78f, 1) })
+        {
+            canvas.SaveLayer(shaded);
+            canvas.BellGableRow(Vanishing, new(276, 862), 900,
+                new(Hex("F7B25A"), 132, 300, Hex("E85A5A")), new(Hex("8CCFC8"), 146, 340, Blue), new(Hex("F58A7A"), 140, 290, Hex("3FA88A")),
+                new(Hex("FFE09A"), 150, 330, Blue));
+            canvas.Restore();
+        }
+        canvas.SaveLayer();
+        canvas.BellGableRow(Vanishing, new(856, 862), 900,
+            new(Hex("8FC4F0"), 136, 330, Hex("F2B030")), new(Hex("FFD27A"), 140, 290, Hex("E85A5A")), new(Hex("F79A86"), 150, 340, Blue),
+            new(Hex("A5D8B0"), 150, 300, Hex("F2B030")));
+        StandingArt.Over(canvas, new(840, 200, 1080, 1240), Gradients.Down(300, 1160, [Hex("FFEFA0", 120), Hex("FFE08A", 20), Shade.WithAlpha(90)]));
+        canvas.Restore();
+    }
+
+    static void BayTree(SKCanvas canvas, float x, float y)
+    {
+        using var place = canvas.At(x, y, scale: (y - Vanishing.Y) / 800);
+        canvas.GroundShadow(10, 0, 60);
+        canvas.Rod(0, -60, 0, -150, 12, Hex("A8684C"));
+        canvas.Leafage(new(-62, -262, 62, -138), 17, Hex("4FB06A"));
+        canvas.Across("M-46-72Q-48-10-30 0H30Q48-10 46-72Z", "FFFFFF F2F5FF 9FAEE0");
+        canvas.Box(new(-52, -84, 52, -64), 8, White, China[1]);
+        canvas.Straight(-42, -40, 42, -40, 8, Blue);
+    }
+
+    /// <summary>Where the table's middle is; it winds less the farther away it is.</summary>
+    static float Middle(float y) => 565 + 75 * MathF.Sin(5 * MathF.Log((y - Vanishing.Y) / Begin));
+
+    /// <summary>A spot on the table, or next to it: from its left edge at -1 to its right one at 1. Towards the player it opens like a skirt.</summary>
+    static SKPoint Spot(float across, float y)
+    {
+        var near = MathF.Max(0, y - 1470);
+        return new(Middle(y) + across * (0.19f * (y - Vanishing.Y) + 0.004f * near * near), y);
+    }
+
+    /// <param name="drop">How far it hangs over the edge.</param>
+    static SKPath Cloth(float left, float right, float drop = 0)
+    {
+        var steps = Enumerable.Range(0, 91).Select(i => float.Lerp(880, TableEnd, i / 90f)).ToArray();
+        return Polygon([.. steps.Select(y => Hung(left, y)), .. steps.Reverse().Select(y => Hung(right, y))]);
+
+        SKPoint Hung(float across, float y) => Spot(across, y) + new SKSize(0, drop * (y - Vanishing.Y));
+    }
+
+    /// <summary>Heights in the picture that are equally far apart on the ground.</summary>
+    static IEnumerable<float> Paces(float pace)
+    {
+        for (var away = 0.98f; away > 0.18f; away -= pace) yield return Vanishing.Y + Begin / away;
+    }
+
+    static void Table(SKCanvas canvas)
+    {
+        using var top = Cloth(-1, 1);
+        using (canvas.At(26, 84)) canvas.ShapeLine(top, 30, Sunlight.Plum.WithAlpha(70), blur: 16);
+        for (var fold = 12; fold > 0; fold--)
+        {
+            using var hanging = Cloth(-1, 1, fold * 0.01f);
+            canvas.Shape(hanging, fold is 10 or 11 ? Blue.Mix(Shade, 0.3f) : China[1].Mix(Shade, 0.2f + fold * 0.02f));
+        }
+        canvas.Shape(top, Hex("FFFDF4"), White);
+        using var clip = canvas.Inside(top);
+        foreach (var edge in new[] { -0.93f, 0.93f }) Stripe(canvas, edge, 0.03f, 150);
+        for (var across = -0.72f; across < 0.8f; across += 0.24f) Stripe(canvas, across, 0.06f, 75);
+        foreach (var y in Paces(0.02f))
+        {
+            var next = y + 0.00003f * (y - Vanishing.Y) * (y - Vanishing.Y);
+            using var stripe = Polygon(Spot(-0.86f, y), Spot(0.86f, y), Spot(0.86f, next), Spot(-0.86f, next));
+            canvas.Shape(stripe, Blue.Lighter(0.2f).WithAlpha(75));
+        }
+    }
+
+    static void Stripe(SKCanvas canvas, float across, float half, byte alpha)
+    {
+        using var stripe = Cloth(across - half, across + half);
+        canvas.Shape(stripe, Blue.Lighter(0.2f).WithAlpha(alpha));
+    }
+
+    /// <summary>Where the helpers sit. Farther on, other things stand beside the table.</summary>
+    static IEnumerable<(SKPoint Spot, float Scale)> Seats =>
+        from y in Paces(0.075f) where y < 1130
+        from side in new[] { -1.22f, 1.22f } select (Spot(side, y), (y - Vanishing.Y) / 1000);
+
+    static void Stools(SKCanvas canvas)
+    {
+        foreach (var (i, (spot, scale)) in Seats.Index())
+        {
+            using var place = canvas.At(spot.X, spot.Y, scale: scale);
+            canvas.Oval(8, 66, 54, 14, Sunlight.Plum.WithAlpha(100), blur: 6);
+            foreach (var leg in new[] { -30, 30 }) canvas.Rod(leg, 0, leg * 1.3f, 62, 10, Hex("D98F55"));
+            canvas.Oval(0, 8, 52, 20, Hex("B8683C"));
+            canvas.Oval(0, 0, 52, 20, i / 2 % 2 == 0 ? Hex("F0605A") : Butter);
+        }
+    }
+
+    /// <summary>Where somebody will eat.</summary>
+    static IEnumerable<(SKPoint Spot, float Radius)> Covers =>
+        from y in Paces(0.05f) where y is < 930 or > 1062 and < 1560 from side in new[] { -0.66f, 0.66f } select (Spot(side, y), (y - Vanishing.Y) * 0.055f);
+
+    static void Plates(SKCanvas canvas)
+    {
+        foreach (var (spot, radius) in Covers) Plate(canvas, spot, radius);
+        Plate(canvas, Own, 190);
+        foreach (var (thing, x, y, size) in new[] { ("honey-pot", 236, 1778, 190), ("teapot", 856, 1770, 220), ("egg", 330, 1890, 104), ("strawberry", 740, 1896, 96), ("tangerine", 130, 1910, 130) })
+            canvas.Thing(thing, x, y, size, shadow: 10);
+    }
+
+    static void Plate(SKCanvas canvas, SKPoint spot, float radius)
+    {
+        using var place = canvas.At(spot.X, spot.Y, scale: radius / 100);
+        canvas.Oval(8, 10, 100, 44, Sunlight.Plum.WithAlpha(90), blur: 6);
+        canvas.Oval(0, 4, 100, 42, China[1]);
+        canvas.Oval(0, 0, 100, 42, White);
+        canvas.OvalLine(0, 0, 90, 36, 5, Blue);
+        canvas.Oval(0, 3, 68, 26, Hex("E6ECFA"));
+    }
+
+    /// <summary>As soon as the bakery is open, there is some on every plate.</summary>
+    static void Toast(SKCanvas canvas)
+    {
+        canvas.Oval(600, 890, 230, 34, Hex("FFD860", 170), blur: 18);
+        foreach (var (spot, radius) in Covers) canvas.ButteredToast(spot.X, spot.Y - radius * 0.3f, radius * 1.1f);
+        canvas.ButteredToast(Own.X - 30, Own.Y - 50, 190, turn: -8);
+    }
+}

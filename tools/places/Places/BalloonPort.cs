@@ -1,0 +1,180 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>A balloon festival at sunrise. Tilda's scarf lies on the clouds, and is the only runway long enough for everybody.</summary>
+sealed class BalloonPort : Place
+{
+    const float Horizon = 722;
+
+    /// <summary>It rises at the far end of the scarf, and the rainbow stands around it.</summary>
+    static readonly SKPoint Sun = new(384, 690);
+
+    static readonly SKColor Haze = Hex("FFCF94"), Cream = Hex("FFF0D4"), Coral = Hex("F4586A"), Teal = Hex("2FA6B8");
+
+    static readonly SKColor[] TravelCloth = Colors("7A6CE0 FFC85A");
+
+    static readonly SKColor[][] Cloths =
+        [[Coral, Cream], TravelCloth, [Teal, Cream, Hex("FF8A5C")], [Hex("FFB43E"), Hex("FFF0D4"), Hex("E85A9A")], [Hex("4A8CE8"), Cream]];
+
+    public BalloonPort()
+    {
+        Object(8, new(164, 520, 604, 770), WayHomeRainbow);
+        Object(1, new(512, 262, 916, 752), (canvas, isWorn) => canvas.BalloonHouse(714, 744, isWorn));
+        Object(6, new(700, 780, 910, 1060), JustInCase);
+        Object(2, new(168, 780, 400, 1096), TravelBalloon);
+        Object(4, new(400, 850, 660, 1010), (canvas, isWorn) => canvas.SpoonPlane(540, 1004, 220, isWorn));
+        Object(7, new(470, 1012, 626, 1262), (canvas, isWorn) => canvas.WeatherHouse(548, 1256, isWorn));
+        Object(3, new(166, 1110, 420, 1412), WindFish);
+        Object(5, new(680, 1110, 916, 1400), (canvas, isWorn) => canvas.TargetFountain(800, 1392, isWorn));
+    }
+
+    public override SKPoint[] Feet => [new(412, 1508), new(622, 1508)];
+
+    public override void DrawLand(SKCanvas canvas)
+    {
+        Sky(canvas);
+        CloudSea(canvas);
+        Scarf(canvas);
+    }
+
+    /// <summary>All of Velmora comes to supper, and everybody brings something.</summary>
+    public override void DrawFestive(SKCanvas canvas)
+    {
+        foreach (var (dish, x, y, size) in ((string, int, int, int)[])
+        [
+            ("teacup-without-handle", 112, 330, 170), ("strawberry", 330, 380, 120),
+            ("cupcake", 980, 470, 150), ("shortcake", 470, 230, 104),
+            ("honey-pot", 70, 620, 120), ("pancakes", 1010, 700, 110), ("jack-o-lantern", 64, 830, 104), ("doughnut", 960, 230, 110),
+        ])
+            FlyingDish(canvas, dish, x, y, size);
+    }
+
+    static void FlyingDish(SKCanvas canvas, string dish, float x, float y, float size)
+    {
+        using (canvas.At(x, y + size * 0.82f, scale: size / 150)) canvas.BalloonBasket(44, 60);
+        canvas.Hover(dish, x, y, size);
+    }
+
+    static void Sky(SKCanvas canvas)
+    {
+        canvas.Backcloth(-100, 760, Colors("EE6A78 F98A72 FFAE70 FFCB7C FFE6A4 FFF6D0"));
+        canvas.Rays(Sun.X, Sun.Y, 1300, 15, Hex("FFF6C8", 70));
+        canvas.Glow(Sun.X, Sun.Y, 620, Hex("FFF6C0", 230), Hex("FFE8A0", 110), Hex("FFE6A0", 0));
+        canvas.Glow(Sun.X, Sun.Y, 120, Hex("FFFFF0"), Hex("FFFFF0"), Hex("FFF0A0", 150), Hex("FFE890", 0));
+        foreach (var (x, foot, width) in ((int, int, int)[])[(150, 260, 360), (980, 190, 420), (560, 90, 240)])
+            canvas.Billow(x, foot, width, Hex("FFF2D0"), Hex("E87E96"));
+        foreach (var (x, y, width, cloth) in ((int, int, int, int)[])
+        [
+            (110, 470, 84, 0), (240, 360, 58, 1), (440, 420, 44, 2), (1000, 560, 96, 3),
+            (60, 640, 46, 4), (470, 250, 36, 0), (960, 340, 40, 1),
+        ])
+            canvas.FestivalBalloon(x, y, width, Cloths[cloth], Haze.WithAlpha((byte)(210 - width)));
+    }
+
+    static void CloudSea(SKCanvas canvas)
+    {
+        using (var depths = Strokes.Fill(Horizon, 1300, Colors("FFE2A8 FFB48C D88AB8 8E78D8 5E62C8")))
+            canvas.DrawRect(0, Horizon, 1080, SceneFrame.Bottom - Horizon, depths);
+        Bank(canvas, 790, 250, "FFF6D8", "FFB48E", 30, 210, 540, 690, 880, 1050);
+        Bank(canvas, 790, 170, "FFFAE0", "FFC094", 360, 440);
+        Bank(canvas, 880, 340, "FFF2DC", "E894A8", -10, 250, 800, 1060);
+        Bank(canvas, 1000, 400, "FFEEE0", "B884C8", 60, 900);
+        Bank(canvas, 1170, 460, "FFE8E4", "8C7AD8", 20, 1050);
+        canvas.FestivalBalloon(10, 1300, 210, Cloths[4]);
+        canvas.FestivalBalloon(1066, 1130, 190, Cloths[2]);
+        Bank(canvas, 1400, 480, "F4DCF0", "6C6CD0", -20, 1110);
+    }
+
+    static void Bank(SKCanvas canvas, float foot, float width, string lit, string shaded, params int[] places)
+    {
+        foreach (var (i, x) in places.Index())
+            canvas.Billow(x, foot + i * 17 % 30, width * (i % 2 == 0 ? 1 : -1.15f), Hex(lit), Hex(shaded));
+    }
+
+    static void Scarf(SKCanvas canvas)
+    {
+        using var way = Svg("M0 95V290C0 420-50 470-30 560C10 700 107 850 107 980C107 1300-125 1600-125 1960C-125 2600-500 3200-500 3900");
+        canvas.DragonKnit(540, Horizon, way, Colors(
+            "D83E6C D83E6C E2506C EE6A6A F98A6C FFAA78 FFAA78 F98A6C EE6A6A E2506C D83E6C D83E6C FFE4BC FFE4BC"));
+        Bank(canvas, 826, 200, "FFFBEA", "FFC09C", 424);
+        Bank(canvas, 1130, 190, "FFF4EC", "B89AE0", 118, 960);
+        Bank(canvas, 1440, 260, "F8E4F4", "8478D8", 10, 1076);
+        UnfinishedEnd(canvas);
+    }
+
+    static void UnfinishedEnd(SKCanvas canvas)
+    {
+        using (var depths = Strokes.Fill(1800, SceneFrame.Bottom, Colors("8A62C4 5A58BC 3C4AA0")))
+            canvas.DrawRect(0, 1806, 1080, SceneFrame.Bottom - 1806, depths);
+        Bank(canvas, 2030, 400, "F6DCF4", "7462C8", 60, 470, 1000);
+        Bank(canvas, 2200, 520, "E4CCF2", "5A54B8", 240, 800);
+        canvas.DragonYarn(900, 1990, 130, Hex("F08A6C"));
+        using var yarn = Svg("M1010 1800C1130 1850 1020 1900 960 1880");
+        canvas.Rod(yarn, 20, Hex("D8627A"));
+        canvas.DragonNeedle(1806, Hex("C2487E"));
+    }
+
+    /// <summary>As long as nobody finds home, it is only tacked on with a running stitch.</summary>
+    static void WayHomeRainbow(SKCanvas canvas, bool isWorn)
+    {
+        using (canvas.At(Sun.X, Sun.Y + 44))
+            foreach (var (i, color) in Colors("FF5C78 FF9248 FFD848 6CD88A 40BCEC 6A88F0 B474EC").Index())
+                if (!isWorn) canvas.Arc(180 - i * 10, 187, 166, 11, color);
+                else if (i % 3 == 0) Seam(canvas, 176 - i * 9, color.Mix(Hex("B09CC0"), 0.5f));
+        foreach (var x in (int[])[220, 536]) canvas.Billow(x, 772, 176, Hex("FFFBEA"), Hex("FFB49A"));
+        if (isWorn) canvas.Thing("thread", 552, 712, 64, turn: 12);
+    }
+
+    static void Seam(SKCanvas canvas, float radius, SKColor thread)
+    {
+        float side = radius * 0.985f, foot = radius * -0.17f;
+        using var arc = Svg($"M{-side} {foot}A{radius} {radius} 0 0 1 {side} {foot}");
+        canvas.ShapeLine(arc, 22, Cream.WithAlpha(90));
+        canvas.Stitch(arc, 6, thread);
+    }
+
+    /// <summary>A case that brings its own parachute, once somebody has packed it properly.</summary>
+    static void JustInCase(SKCanvas canvas, bool isWorn)
+    {
+        canvas.Billow(806, 1084, 220, Hex("FFF4EC"), Hex("B89AE0"));
+        using var faded = canvas.Weathered(isWorn);
+        canvas.StrappedCase(804, isWorn ? 1030 : 1040, 88, Hex("D07A4A"));
+        using var parachute = canvas.At(isWorn ? 812 : 804, isWorn ? 960 : 986, turn: 5);
+        if (!isWorn) canvas.ParachuteLines();
+        else canvas.Scale(0.82f, -0.5f); // it has spilled out
+        canvas.ParachuteCloth();
+    }
+
+    static void TravelBalloon(SKCanvas canvas, bool isWorn)
+    {
+        canvas.GroundShadow(284, 1084, 70);
+        if (isWorn) LyingBalloon(canvas);
+        else canvas.FestivalBalloon(284, 1086, 204, TravelCloth);
+        canvas.StrappedCase(206, 1092, 60, Teal);
+        canvas.StrappedCase(212, 1052, 44, Coral);
+    }
+
+    static void LyingBalloon(SKCanvas canvas)
+    {
+        using var faded = canvas.Weathered(true);
+        using (canvas.At(276, 1034, turn: 100))
+        {
+            canvas.Scale(0.62f, 0.56f);
+            canvas.BalloonCloth(TravelCloth);
+        }
+        using var basket = canvas.At(284, 1086, turn: -8);
+        canvas.BalloonBasket(66);
+    }
+
+    static void WindFish(SKCanvas canvas, bool isWorn)
+    {
+        canvas.GroundShadow(188, 1402, 28);
+        using var faded = canvas.Weathered(isWorn);
+        canvas.Rod(188, 1400, 188, 1130, 13, Cream);
+        canvas.Ball(188, 1122, 13, Hex("FFC24A"));
+        canvas.ClothCarp(196, 1178, 2, Hex("2F9CD0"), isWorn);
+        canvas.ClothCarp(196, 1262, 1.1f, Hex("FFB52E"), isWorn);
+    }
+}

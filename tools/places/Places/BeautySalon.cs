@@ -1,0 +1,343 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>
+/// A glass winter garden on a roof, because no other salon has a door for a dragon. The window opens like a peacock's tail, the
+/// floor answers like a shell, and the mirror stands where they meet.
+/// </summary>
+sealed class BeautySalon : Place
+{
+    const float Radius = 400, Floor = 330;
+
+    static readonly SKPoint Eye = new(540, 560);
+    static readonly SKColor Jade = Hex("2F9C86"), Blush = Hex("FFA9B4"), Cream = Hex("FFF1DC"), Leaf = Hex("3FB46A"), Gold = Hex("F2B64A");
+    static readonly SKColor Ruby = Hex("E0305C"), Honey = Hex("F6B640");
+    static readonly SKColor[] Sky = Colors("62C4DC A0E0E0 FFF2CC FFC8AC"), Glass = Colors("F56A98 35B98C 2C6FA8");
+    static readonly SKColor[] Roses = Colors("FF7A9C FFC2C8 FFF0DC F4508A");
+
+    public BeautySalon()
+    {
+        Object(3, SKRect.Create(384, 450, 312, 486), Mirror);
+        Object(1, SKRect.Create(162, 800, 290, 190), Sofa);
+        Object(8, SKRect.Create(712, 640, 204, 330), Dress);
+        Object(4, SKRect.Create(586, 964, 330, 310), Bath);
+        Filler(SKRect.Create(140, 1140, 450, 170), Table);
+        Object(7, SKRect.Create(162, 948, 180, 230), Bouquet);
+        Object(5, SKRect.Create(420, 1030, 150, 160), Candle);
+        Object(6, SKRect.Create(300, 1000, 140, 206), Lipstick);
+        Object(2, SKRect.Create(424, 1212, 232, 268), Margot);
+        Light(3, new(100, 1000, 980, 1600), ColouredLight);
+        Light(5, Around(495, 1080, 300, 300), canvas => canvas.Glow(495, 1080, 150, Hex("FFD880", 170), Hex("FFB070", 0)));
+    }
+
+    public override SKPoint[] Feet => [new(270, 1505), new(812, 1505)];
+
+    public override void DrawLand(SKCanvas canvas)
+    {
+        canvas.Backcloth(60, Eye.Y + Floor, Sky);
+        canvas.Glow(330, 400, 420, Hex("FFFDE8"), Hex("FFF3C0", 130), Hex("FFE8B0", 0));
+        foreach (var (x, foot, width) in ((int, int, int)[])[(130, 150, 240), (900, 40, 320), (790, 650, 190), (250, 690, 150)])
+            canvas.Cumulus(x, foot, width, White, Hex("FFD8D0"));
+        Roofs(canvas);
+        canvas.PeacockWindow(Eye, Radius, Jade, Glass);
+        canvas.GlassVault(Eye, Radius, Floor, Jade);
+        canvas.ScaleTiles(Eye, Radius, Floor, Hex("3CB496"), Hex("14506A"));
+        Shell(canvas);
+        Sunbeams(canvas);
+        Dais(canvas);
+        foreach (var side in (int[])[-1, 1])
+        {
+            PomPomTree(canvas, 540 + side * 444, 1010);
+            LeafyPot(canvas, 540 + side * 532, 1190);
+        }
+        canvas.Climber("M86 660V560A454 454 0 0 1 420 122", 34, Leaf, Roses);
+        canvas.Climber("M994 640V560A454 454 0 0 0 900 282", 30, Leaf, Roses);
+        DressingTable(canvas);
+    }
+
+    /// <summary>The bath was a success, and the hall wears its jewels.</summary>
+    public override void DrawFestive(SKCanvas canvas)
+    {
+        for (var turn = 180; turn < 360; turn += 20)
+        {
+            SKPoint from = OnCircle(Eye.X, Eye.Y, Radius, turn), to = OnCircle(Eye.X, Eye.Y, Radius, turn + 20);
+            var eye = OnCircle(Eye.X, Eye.Y, Radius * 0.78f, turn + 10);
+            canvas.Glow(eye.X, eye.Y, 46, White, Hex("FFF0A0", 170), Hex("FFE890", 0));
+            canvas.PearlString($"M{from.X} {from.Y}Q{(from.X + to.X) / 2} {(from.Y + to.Y) / 2 + 110} {to.X} {to.Y}", 9);
+            canvas.Blossom(from.X, from.Y, 26, Roses[turn / 20 % 2]);
+        }
+        canvas.Blossom(Eye.X + Radius, Eye.Y, 26, Roses[1]);
+        var chance = new Random(12);
+        for (var i = 0; i < 46; i++) canvas.SoapBubble(chance.Next(1080), chance.Next(-100, 1700), chance.Next(10, 46));
+    }
+
+    static void Roofs(SKCanvas canvas)
+    {
+        var chance = new Random(34);
+        var walls = Colors("F4A8B8 B8A4E0 F8C49C 9CCAD8");
+        string[] roofs = ["M-56 2L-30-38H30L56 2Z", "M-56 2L0-58L56 2Z", "M-48 2C-56-46-14-56 0-92C14-56 56-46 48 2Z"];
+        for (var row = 0; row < 3; row++)
+            for (float x = 110 - row * 30, width; x < 970; x += width)
+            {
+                width = chance.Next(70, 116);
+                var wall = walls[chance.Next(walls.Length)].Mix(Hex("FFE9D4"), 0.62f - row * 0.24f);
+                using var house = canvas.At(x + width / 2, 706 + row * 52 + chance.Next(36), scale: width / 100);
+                canvas.Box(new(-51, 0, 51, 260), 0, wall.Lighter(0.35f), wall);
+                var shape = chance.Next(5) / 2;
+                canvas.Body(roofs[shape], wall.Mix(shape == 2 ? Jade : Hex("D8486C"), 0.35f + row * 0.12f)); // domes are of copper
+                if (shape == 2) canvas.Rod(0, -82, 0, -112, 5, Gold);
+                foreach (var window in (int[])[-28, 0, 28]) canvas.Box(Around(window, 28, 13, 22), 6, Hex("FFFBE4"));
+            }
+        canvas.Box(new(100, 780, 980, 900), 0, Hex("FFE9D4", 0), Hex("FFE9D4", 190));
+    }
+
+    /// <summary>Pink marble that spreads from the mirror's foot to the viewer.</summary>
+    static void Shell(SKCanvas canvas)
+    {
+        using var place = canvas.At(Eye.X, 880);
+        canvas.Scale(1, 1.06f);
+        using var rib = Svg("M0 0L-82-560C-78-650 78-650 82-560Z");
+        using var shaded = Svg("M0 0L-82-560C-80-605-44-627 0-627Z"); // turned half round, its left is on the right
+        foreach (var i in (int[])[-3, 3, -2, 2, -1, 1, 0])
+        {
+            using var turned = canvas.At(0, 0, 180 + i * 16.4f);
+            canvas.RoundedShape(rib, 18, GoldThread, Bronze);
+            canvas.Shape(rib, Cream, Blush.Lighter(0.3f), Blush);
+            canvas.Shape(shaded, Ruby.WithAlpha(26), Ruby.WithAlpha(34));
+        }
+    }
+
+    /// <summary>The honest mirror throws the window's colours on the floor.</summary>
+    static void ColouredLight(SKCanvas canvas)
+    {
+        using var place = canvas.At(Eye.X, 880);
+        canvas.Scale(1, 1.06f);
+        using var drop = Svg("M0 380C-18 450-46 500-46 546A46 46 0 0 0 46 546C46 500 18 450 0 380Z");
+        for (var i = -3; i <= 3; i++)
+        {
+            using var turned = canvas.At(0, 0, i * -16.4f);
+            canvas.ShapeLine(drop, 9, Glass[(i + 3) % 2].WithAlpha(60), blur: 7);
+            canvas.Shape(drop, Glass[(i + 3) % 2].WithAlpha(30), Glass[(i + 3) % 2].WithAlpha(150));
+            canvas.Oval(0, 548, 15, 17, Hex("FFFBE0", 225), blur: 3);
+        }
+    }
+
+    static void Sunbeams(SKCanvas canvas)
+    {
+        foreach (var (left, width) in ((int, int)[])[(-420, 150), (-190, 240), (160, 110)])
+        {
+            using var beam = Polygon(new(left, -240), new(left + width, -240), new(left + width * 1.7f + 760, 1560), new(left + 700, 1560));
+            canvas.Shape(beam, Hex("FFFBDC", 110), Hex("FFFBDC", 60), Hex("FFFBDC", 0));
+        }
+    }
+
+    static void Dais(SKCanvas canvas)
+    {
+        foreach (var (y, half) in ((int, int)[])[(946, 238), (920, 196)])
+        {
+            canvas.Oval(548, y + 18, half, half * 0.2f, Shadow.WithAlpha(90), blur: 9);
+            canvas.Oval(540, y + 12, half, half * 0.2f, Blush.Mix(Shadow, 0.3f));
+            canvas.Oval(540, y + 4, half, half * 0.2f, GoldThread);
+            canvas.Oval(540, y, half, half * 0.2f, Cream);
+        }
+    }
+
+    /// <summary>Margot has it clipped like herself.</summary>
+    static void PomPomTree(SKCanvas canvas, float x, float y)
+    {
+        canvas.Rod(x, y - 60, x, y - 380, 13, Hex("B8745C"));
+        foreach (var (up, half) in ((int, int)[])[(170, 66), (296, 54), (398, 40)])
+        {
+            canvas.Leafage(Around(x, y - up, half * 1.7f, half * 1.6f), half * 0.3f, Leaf);
+            canvas.Blossom(x - half * 0.4f, y - up - half * 0.3f, 13, Roses[0]);
+            canvas.Blossom(x + half * 0.5f, y - up + half * 0.4f, 11, Roses[1]);
+        }
+        Pot(canvas, x, y, 0.62f);
+    }
+
+    static void LeafyPot(SKCanvas canvas, float x, float y)
+    {
+        foreach (var (turn, length) in ((int, int)[])[(-44, 250), (46, 250), (2, 290), (-78, 200), (80, 200), (-24, 190), (26, 190)])
+            canvas.JungleLeaf(x, y - 90, length, turn, turn / 200f, Leaf.Mix(Jade, length / 500f), JungleLeafCut.Monstera);
+        Pot(canvas, x, y, 1);
+    }
+
+    static void Pot(SKCanvas canvas, float x, float y, float size)
+    {
+        using var place = canvas.At(x, y, scale: size);
+        canvas.GroundShadow(0, 0, 80);
+        canvas.Across("M-72-110H72L52-6Q0 8-52-6Z", "FFF8EC FFD8CC C07A98");
+        canvas.Box(new(-80, -124, 80, -98), 10, GoldThread, Gold, Bronze);
+    }
+
+    static void Table(SKCanvas canvas)
+    {
+        canvas.Oval(392, 1284, 150, 18, Shadow.WithAlpha(110), blur: 10);
+        canvas.Across("M336 1190H384Q376 1250 430 1284Q360 1300 290 1284Q344 1250 336 1190Z", "FFF2B8 F2B64A A8622C");
+        canvas.Oval(360, 1196, 214, 40, Bronze);
+        canvas.Oval(360, 1190, 214, 40, GoldThread);
+        canvas.Oval(360, 1182, 210, 38, Cream);
+        canvas.Oval(300, 1174, 120, 18, White.WithAlpha(160), blur: 8);
+    }
+
+    /// <summary>The viewer sits at it.</summary>
+    static void DressingTable(SKCanvas canvas)
+    {
+        using var slab = Svg("M-20 1690Q540 1820 1100 1690V2180H-20Z");
+        canvas.ShapeLine(slab, 30, Shadow.WithAlpha(120), blur: 14);
+        canvas.Shape(slab, Cream, Blush.Lighter(0.2f), Blush.Mix(Shadow, 0.2f));
+        using var edge = Svg("M-20 1690Q540 1820 1100 1690");
+        canvas.Rod(edge, 18, Gold);
+        using var veins = Svg("M-20 1900Q160 1960 300 2060T700 2100M420 1760Q560 1980 760 2010T1100 2130M700 1800Q820 1900 1100 1930");
+        canvas.ShapeLine(veins, 7, White.WithAlpha(120), blur: 2);
+        canvas.PearlString("M250 1850C330 1780 420 1900 540 1860S760 1800 840 1872S700 1990 560 1950", 13);
+        const string
+            round = "M-12-100C-66-92-72 0-34 0H34C72 0 66-92 12-100Z",
+            heart = "M-12-100C-84-104-80-38-22 0H22C80-38 84-104 12-100Z",
+            tall = "M-14-100Q-18-60-40-8Q-40 0-32 0H32Q40 0 40-8Q18-60 14-100Z";
+        canvas.ScentFlacon(202, 1778, 220, tall, Jade);
+        canvas.ScentFlacon(76, 1826, 260, heart, Ruby);
+        canvas.ScentFlacon(896, 1784, 200, round, Honey);
+        canvas.ScentFlacon(1010, 1832, 290, tall, Hex("9A6AD8"));
+    }
+
+    static void Mirror(SKCanvas canvas, bool wornOut)
+    {
+        using var place = canvas.At(540, 924);
+        using var glass = Svg("M0-52C-82-52-108-130-108-216C-108-320-66-388 0-388S108-320 108-216C108-130 82-52 0-52Z");
+        using (canvas.Weathered(wornOut))
+        {
+            canvas.Across("M-104 4Q-96-22-50-24Q-24-30-22-60H22Q24-30 50-24Q96-22 104 4Q0 24-104 4Z", "FFD070 F6C25A C8803A");
+            canvas.Scallop(0, -388, 78, Hex("F58AA8"));
+            canvas.ShapeLine(glass, 62, Bronze);
+            using (canvas.At(-2, -3)) canvas.ShapeLine(glass, 54, Gold);
+            canvas.ShapeLine(glass, 12, Hex("FFF0B8"));
+        }
+        using (canvas.Inside(glass)) Reflection(canvas, wornOut);
+        using var way = new SKPathMeasure(glass);
+        for (var i = 0; i < 18; i++)
+        {
+            way.GetPosition(way.Length * i / 18, out var spot);
+            var (x, y) = (spot.X * 1.17f, (spot.Y + 216) * 1.12f - 216);
+            if (!wornOut) canvas.Glow(x, y, 26, Hex("FFF6C0"), Hex("FFE08A", 90), Hex("FFE08A", 0));
+            if (!wornOut) canvas.Ball(x, y, 10, White, Hex("FFDC80"));
+            else if (i % 5 != 2) canvas.Ball(x, y, 10, Hex("B8A0B8"), Hex("5A4470"));
+        }
+    }
+
+    /// <summary>Big, and not at all grey.</summary>
+    static void Reflection(SKCanvas canvas, bool wornOut)
+    {
+        canvas.Box(new(-110, -390, 110, -50), 0, Colors(wornOut ? "A89AB0 7C6C90 5A4A74" : "F4FFFA FFE6E0 FFC4CC"));
+        if (wornOut)
+        {
+            using var smile = Svg("M-44-250V-232M44-250V-232M-52-184Q0-130 52-184");
+            canvas.ShapeLine(smile, 13, Hex("D8D0E4", 210)); // by a finger, in the dust
+            canvas.Cobweb(-92, -366, 110);
+            return;
+        }
+        canvas.Glow(0, -210, 150, White, White.WithAlpha(0));
+        canvas.Thing("dragon-face", 5, -150, 232);
+        using var streak = Svg("M-120-250L40-400H80L-120-190ZM-120-170L100-390V-376L-120-150Z");
+        canvas.Shape(streak, White.WithAlpha(95));
+        foreach (var (x, y, size) in ((int, int, int)[])[(-62, -300, 26), (66, -290, 18), (74, -90, 16)]) canvas.Spark(x, y, size, White);
+    }
+
+    /// <summary>A dragon has sat on it.</summary>
+    static void Sofa(SKCanvas canvas, bool wornOut)
+    {
+        using var place = canvas.At(306, 984);
+        canvas.Scale(0.86f, wornOut ? 0.5f : 0.9f);
+        canvas.Sofa(0, 0, Honey, wornOut);
+        if (wornOut) return;
+        using var cushion = canvas.At(-84, -104, 14);
+        canvas.Box(Around(0, 0, 70, 64), 20, Roses[1], Roses[0], Ruby);
+    }
+
+    /// <summary>Before, only its hoops are there.</summary>
+    static void Dress(SKCanvas canvas, bool wornOut)
+    {
+        using var place = canvas.At(814, 962);
+        canvas.GroundShadow(0, 0, 76);
+        canvas.Rod(0, -4, 0, -200, 10, Gold);
+        canvas.Body("M-44 0Q-30-18 0-20Q30-18 44 0Q0 8-44 0Z", Gold);
+        canvas.Ball(0, -304, 12, Hex("FFF0B8"), Gold);
+        canvas.Body("M-12-292H12Q14-276 46-268Q54-230 30-180H-30Q-54-230-46-268Q-14-276-12-292Z", Hex("F0DCC8"));
+        if (wornOut)
+        {
+            foreach (var (y, half) in ((int, int)[])[(-150, 48), (-110, 68), (-70, 84), (-32, 94)])
+                canvas.OvalLine(0, y, half, half * 0.17f, 5, Hex("A890A8"));
+            using var tape = Svg("M-40-262Q-20-220 6-232T44-180L48-130");
+            canvas.ShapeLine(tape, 11, Hex("E8C860"));
+            return;
+        }
+        using var flounce = Svg(
+            "M30-10C50 60 100 110 98 162A17 15 0 0 1 66 168A17 15 0 0 1 33 172A17 15 0 0 1 0 174" +
+            "A17 15 0 0 1-33 172A17 15 0 0 1-66 168A17 15 0 0 1-98 162C-100 110-50 60-30-10Z");
+        foreach (var size in (float[])[1, 0.8f, 0.6f])
+        {
+            using var layer = canvas.At(0, -186, scale: size);
+            canvas.ShapeLine(flounce, 10, Hex("8A1450", 90), blur: 6);
+            canvas.Body(flounce, Ruby.Lighter(0.3f - size * 0.25f), slant: 0);
+        }
+        canvas.Body("M-44-262Q-22-236 0-250Q22-236 44-262Q50-226 31-182H-31Q-50-226-44-262Z", Ruby);
+        canvas.Box(Around(0, -184, 68, 14), 7, GoldThread, Gold);
+        canvas.Blossom(20, -184, 17, Roses[1]);
+    }
+
+    static void Bath(SKCanvas canvas, bool wornOut)
+    {
+        using var worn = canvas.Weathered(wornOut);
+        canvas.SunflowerBath(750, 1264, Hex("3CB8AC"), !wornOut);
+        if (!wornOut) return;
+        canvas.Cobweb(872, 1014, 90, 90);
+        canvas.SoapBubble(700, 1074, 24); // the last one
+    }
+
+    static void Bouquet(SKCanvas canvas, bool wornOut)
+    {
+        using var place = canvas.At(246, 1172, scale: 1.12f);
+        using var worn = canvas.Weathered(wornOut);
+        canvas.GroundShadow(0, 0, 44);
+        (int X, int Y, int Size)[] flowers = wornOut ? [(-66, -70, 16), (60, -60, 15), (-30, -126, 14)]
+            : [(-50, -128, 25), (46, -132, 27), (-4, -170, 28), (-26, -104, 24), (28, -96, 25), (0, -132, 30)];
+        for (var turn = wornOut ? 180 : -70; turn <= 70; turn += 35)
+            canvas.JungleLeaf(0, -70, 110, turn, turn / 200f, Leaf, JungleLeafCut.Banana);
+        foreach (var (i, (x, y, size)) in flowers.Index())
+        {
+            using var stem = Svg($"M0-60Q{x / 3} {y - 40} {x} {y}");
+            canvas.ShapeLine(stem, 5, Leaf.Mix(Jade, 0.5f));
+            canvas.Blossom(x, y, size, Roses[i % Roses.Length]);
+        }
+        canvas.Across("M-20-84H20Q18-64 34-44Q46-8 22 0H-22Q-46-8-34-44Q-18-64-20-84Z", "E8FFF8 7AD4C8 2A7C94");
+    }
+
+    static void Candle(SKCanvas canvas, bool wornOut)
+    {
+        using var worn = canvas.Weathered(wornOut);
+        canvas.RoseCandle(494, 1188, Hex("FF8AA0"), !wornOut);
+    }
+
+    static void Lipstick(SKCanvas canvas, bool wornOut)
+    {
+        using var worn = canvas.Weathered(wornOut);
+        canvas.TallLipstick(352, 1200, Ruby, wornOut);
+    }
+
+    /// <summary>Before, her bow lies on her seat.</summary>
+    static void Margot(SKCanvas canvas, bool wornOut)
+    {
+        using var place = canvas.At(540, 1468);
+        using (canvas.Weathered(wornOut))
+        {
+            canvas.GroundShadow(0, 0, 112);
+            canvas.Across("M-104-62Q-116-26-100 0Q0 18 100 0Q116-26 104-62Z", "5AD0B0 238A78 154E68");
+            canvas.Oval(0, -62, 106, 24, Jade.Lighter(0.25f));
+            for (var x = -90; x <= 90; x += 12) canvas.Rod(x, 6 - x * x / 900, x, 14 - x * x / 900, 8, Gold);
+        }
+        if (!wornOut) canvas.Stand("poodle", 0, -56, 196);
+        canvas.Thing("ribbon", wornOut ? 0 : -28, wornOut ? -82 : -224, wornOut ? 84 : 46, turn: -12, shadow: 3);
+    }
+}

@@ -1,0 +1,386 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>A fair at night, seen from the seats: all that it lacks is an audience.</summary>
+sealed class BonbonFair : Place
+{
+    static readonly SKColor Mint = Hex("2FBFB0"), Raspberry = Hex("E23A74"), Gold = Hex("FFC548"), Cream = Hex("FFF4E0"), Violet = Hex("9A6CF0");
+    static readonly SKColor Wine = Hex("3A0F4A"), Sawdust = Hex("F09A74"), Lamp = Hex("FFD27A");
+    static readonly SKColor[] Papers = [Raspberry, Mint, Gold, Violet, Hex("FF8A5C")], Brass = [Gold.Lighter(0.5f), Gold.Mix(Wine, 0.15f)];
+    static readonly SKColor[] Dark = Colors("3E2056 5C3A6A"), Lit = Colors("FFF8D0 FFD070 FFA050");
+
+    static readonly LaneStop[] Aisle = [new(540, 1548, 140), new(540, 1900, 240), new(540, 2200, 340)];
+
+    static readonly (float Y, float Seat)[] Rows = [(1640, 84), (1742, 102), (1866, 124), (2016, 150), (2190, 176)];
+
+    static readonly (float X, float Y, float Width, int Paper)[] Marquees =
+        [(40, 806, 190, 0), (966, 812, 200, 3), (1066, 862, 240, 0), (2, 886, 250, 3)];
+
+    static readonly SKPoint RingMiddle = new(522, 1262);
+
+    static readonly (float X, float Y, float Height)[] Firs =
+        [(92, 1090, 250), (1010, 1120, 260), (24, 1260, 340), (1064, 1300, 360), (70, 1440, 400), (1026, 1460, 360)];
+
+    const string Track =
+        "M-60 640C0 600 30 400 130 400C240 400 250 700 400 700C560 700 540 560 640 560C760 560 800 300 930 300C1040 300 1060 480 1140 560";
+
+    public BonbonFair()
+    {
+        Light(8, new(0, 260, 1080, 720), CoasterBulbs);
+        Light(1, new(0, SceneFrame.Top, 1080, 1250), ShowLight);
+        Light(2, new(0, 540, 1080, 900), canvas => FarFair(canvas, isOpen: true));
+        Light(5, new(0, 820, 1080, 1480), canvas => Trees(canvas, areLit: true));
+        Light(3, new(170, 1130, 910, 1400), RingLight);
+        Stand(8, 732, 838, new(400, 410), BonbonWheel);
+        Stand(1, 400, 920, new(476, 476), (canvas, isWorn) => canvas.FairMarquee(0, 0, 470, Mint, !isWorn));
+        Stand(5, 632, 1004, new(140, 256), StripedLollipop, wornTurn: 9);
+        Stand(4, 812, 1060, new(190, 260), PopcornCart);
+        Stand(2, 284, 1128, new(236, 250), BonbonStand);
+        Stand(7, 662, 1236, new(180, 214), DancingHorse);
+        Stand(6, 848, 1316, new(140, 250), FrontRowBalloon);
+        Stand(3, 448, 1322, new(210, 290), Margot);
+    }
+
+    public override SKPoint[] Feet => [new(320, 1496), new(740, 1496)];
+
+    /// <summary>Its drawing starts from the middle of its foot.</summary>
+    void Stand(int positionId, float x, float y, SKSize size, Action<SKCanvas, bool> draw, float wornTurn = 0)
+    {
+        Light(positionId, Around(x, y, size.Width * 3, size.Width * 1.2f),
+            canvas => canvas.Oval(x, y + 10, size.Width * 0.75f, size.Width * 0.24f, Hex("FFB880", 120), blur: size.Width * 0.12f));
+        Object(positionId, new(x - size.Width / 2, y - size.Height, x + size.Width / 2, y), (canvas, isWorn) =>
+        {
+            using var place = canvas.At(x, y);
+            canvas.Oval(5, 0, size.Width * 0.42f, 9, Wine.WithAlpha(120), blur: 7);
+            using var weather = canvas.Weathered(isWorn);
+            if (isWorn) canvas.RotateDegrees(wornTurn);
+            draw(canvas, isWorn);
+        });
+    }
+
+    public override void DrawLand(SKCanvas canvas)
+    {
+        Sky(canvas);
+        Coaster(canvas);
+        FarFair(canvas, isOpen: false);
+        Ground(canvas);
+        Trees(canvas, areLit: false);
+        Ring(canvas);
+        Seats(canvas, isFull: false);
+    }
+
+    /// <summary>At last, a full house.</summary>
+    public override void DrawFestive(SKCanvas canvas)
+    {
+        foreach (var (x, y, reach, paper) in new[] { (190, 210, 130, 2), (560, 130, 150, 0), (900, 190, 120, 1), (330, -60, 140, 3), (800, -90, 150, 4) })
+            SweetFirework(canvas, x, y, reach, Papers[paper]);
+        Seats(canvas, isFull: true);
+    }
+
+    static void SweetFirework(SKCanvas canvas, float x, float y, float reach, SKColor color)
+    {
+        canvas.Glow(x, y, reach * 1.2f, color.WithAlpha(110));
+        for (var ray = 0; ray < 18; ray++)
+        {
+            var far = reach * (ray % 2 == 0 ? 1 : 0.74f);
+            SKPoint from = OnCircle(x, y, far * 0.55f, ray * 20), to = OnCircle(x, y, far, ray * 20);
+            canvas.Straight(from.X, from.Y, to.X, to.Y, 5, color.Lighter(0.4f));
+            canvas.Disc(to.X, to.Y, 6, White, color.Lighter(0.6f));
+        }
+        canvas.WrappedBonbon(x, y, reach * 0.8f, -20, color, Cream);
+    }
+
+    static void Sky(SKCanvas canvas)
+    {
+        canvas.Backcloth(-160, 860, Colors("1A0A3C 3C1260 7C2074 CC477C FF9C78"));
+        var chance = new Random(4);
+        for (var i = 0; i < 90; i++)
+            canvas.Disc(chance.Next(1080), chance.Next(-230, 520), chance.Between(1.2f, 3.4f), Hex("FFE6F0", (byte)chance.Next(80, 230)));
+        foreach (var (x, y, width) in new[] { (60, 270, 330), (980, 200, 380), (560, -60, 260), (240, -70, 340) })
+            canvas.Billow(x, y, width, Hex("F0709A"), Hex("5A1C70"));
+    }
+
+    /// <summary>Up and down behind everything, for those who have eaten nothing yet.</summary>
+    static void Coaster(SKCanvas canvas)
+    {
+        using var track = Svg(Track);
+        using var line = new SKPathMeasure(track);
+        SKColor rail = Hex("7A3488"), post = Hex("A04484");
+        for (var at = 0f; at < line.Length; at += 34)
+        {
+            SKPoint top = line.GetPosition(at), next = line.GetPosition(at + 34);
+            canvas.Straight(top.X, top.Y, top.X, 840, 5, post);
+            canvas.Straight(top.X, top.Y + 70, next.X, next.Y + 20, 3, post);
+        }
+        canvas.Rod(track, 15, rail.Lighter(0.15f));
+    }
+
+    static void CoasterBulbs(SKCanvas canvas)
+    {
+        using var track = Svg(Track);
+        canvas.FairBulbs(track, 34, 4.5f, Lamp);
+        using var line = new SKPathMeasure(track);
+        for (var car = 0; car < 4; car++)
+        {
+            line.GetPositionAndTangent(330 + car * 48, out var spot, out var way);
+            canvas.WrappedBonbon(spot.X, spot.Y - 20, 60, MathF.Atan2(way.Y, way.X) * 180 / MathF.PI, Papers[car], Cream);
+        }
+    }
+
+    static void FarFair(SKCanvas canvas, bool isOpen)
+    {
+        foreach (var (x, y, width, paper) in Marquees)
+            canvas.FairMarquee(x, y, width, Papers[paper].Mix(Hex("8A2A78"), isOpen ? 0.35f : 0.75f), isOpen);
+    }
+
+    static void Ground(SKCanvas canvas)
+    {
+        canvas.Oval(540, 806, 640, 40, Hex("FFA078", 130), blur: 24);
+        canvas.Hill(new(806, 10, 2), Hex("B0406F"), Wine, edge: 3);
+        Hedge(canvas);
+        using (var trodden = Strokes.Fill(880, 1220, Sawdust.Mix(Wine, 0.4f), Sawdust.Mix(Raspberry, 0.6f)))
+        {
+            trodden.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 14);
+            using var way = Svg("M320 900Q350 1040 400 1180H680Q540 1060 470 900Z");
+            canvas.DrawPath(way, trodden);
+        }
+    }
+
+    /// <summary>It keeps out whoever has no ticket.</summary>
+    static void Hedge(SKCanvas canvas)
+    {
+        var chance = new Random(2);
+        for (var x = -10; x < 1100; x += 23)
+            canvas.Ball(x, 804 + chance.Next(-5, 5), chance.Next(17, 27), Hex("C8507E"), Hex("5A1A64"));
+    }
+
+    /// <summary>They wear more jewels than the audience.</summary>
+    static void Trees(SKCanvas canvas, bool areLit)
+    {
+        foreach (var (x, y, height) in Firs) Fir(canvas, x, y, height, areLit);
+    }
+
+    static void Fir(SKCanvas canvas, float x, float y, float height, bool isLit)
+    {
+        using var place = canvas.At(x, y, scale: height / 400);
+        var chance = new Random((int)x);
+        canvas.Oval(10, 0, 100, 16, Wine.WithAlpha(170), blur: 10);
+        canvas.Rod(0, -8, 0, -60, 20, Hex("6A3064"));
+        for (var i = 0; i < 90; i++)
+        {
+            float rise = i / 90f, half = 96 * MathF.Pow(1 - rise, 0.8f), side = chance.Between(-1, 1);
+            canvas.Ball(side * half, -60 - rise * 310, 30 - rise * 12, Hex("9A4A96").Mix(Wine, 0.3f + side * 0.3f), Hex("321048"));
+        }
+        if (!isLit) return;
+        using var chain = Svg("M-92-70Q0-20 90-96Q60-130-70-160Q0-130 62-196Q30-220-46-250Q0-226 34-290Q10-320-8-372");
+        canvas.FairBulbs(chain, 30, 5, Lamp, Papers[0].Lighter(0.4f), Papers[1].Lighter(0.4f));
+    }
+
+    static void Ring(SKCanvas canvas)
+    {
+        using var carpet = Svg("M474 1340L468 1556H612L606 1340Z");
+        canvas.Shape(carpet, Raspberry.Mix(Wine, 0.3f), Raspberry);
+        foreach (var (top, foot) in new[] { (480, 475), (600, 605) }) canvas.Straight(top, 1340, foot, 1552, 5, Gold);
+        using var place = canvas.At(RingMiddle.X, RingMiddle.Y);
+        canvas.Oval(0, 30, 342, 126, Wine.WithAlpha(170), blur: 14);
+        canvas.Oval(0, 18, 332, 120, Raspberry.Mix(Wine, 0.55f));
+        canvas.Oval(0, 0, 332, 120, Cream.Mix(Raspberry, 0.12f));
+        using (var stripes = Strokes.Line(32, Raspberry))
+        {
+            stripes.StrokeCap = SKStrokeCap.Butt;
+            stripes.PathEffect = SKPathEffect.CreateDash([44.6f, 44.6f], 0);
+            canvas.DrawOval(0, 0, 318, 108, stripes);
+        }
+        canvas.Oval(0, 0, 302, 95, Wine.Mix(Raspberry, 0.4f));
+        canvas.Oval(0, 8, 300, 88, Sawdust.Mix(Wine, 0.28f));
+        for (var round = 1; round < 6; round++) canvas.OvalLine(0, 8, round * 48, round * 14, 4, Sawdust.Mix(Wine, 0.18f));
+    }
+
+    /// <summary>The star is on: her ring turns to gold.</summary>
+    static void RingLight(SKCanvas canvas)
+    {
+        using var place = canvas.At(RingMiddle.X, RingMiddle.Y);
+        using var rim = Svg("M-318 0A318 108 0 1 1 318 0A318 108 0 1 1-318 0Z");
+        canvas.Oval(0, 8, 280, 78, Hex("FFD080", 130), blur: 20);
+        canvas.Oval(-74, 50, 160, 40, Hex("FFF8D0", 230), blur: 12);
+        canvas.FairBulbs(rim, 44.6f, 5, Lamp);
+    }
+
+    static void Seats(SKCanvas canvas, bool isFull)
+    {
+        using var stand = Svg($"M-20 1490Q540 1660 1100 1490V{SceneFrame.Bottom + 20}H-20Z");
+        canvas.Shape(stand, Hex("6A1C5C"), Hex("2A0C40"));
+        canvas.StoneStairs(Aisle, Hex("BE4A80"));
+        using SKPath left = Svg("M-20 1480Q220 1556 452 1560"), right = Svg("M628 1560Q860 1556 1100 1480");
+        foreach (var rail in new[] { left, right }) canvas.Rod(rail, 13, Gold);
+        foreach (var x in new[] { 456, 624 }) canvas.GlobePost(x, 1650, 104, Raspberry.Mix(Wine, 0.25f));
+        foreach (var (y, seat) in Rows) canvas.VelvetRow(y, seat, 84 + (y - 1600) * 0.19f, isFull);
+    }
+
+    static void ShowLight(SKCanvas canvas)
+    {
+        foreach (var turn in new[] { -54, -27, 3, 30, 57 })
+        {
+            using var place = canvas.At(394, 580, turn);
+            foreach (var (half, alpha) in new[] { (84, 60), (56, 60) })
+            {
+                using var beam = Svg($"M-8 0L{-half}-900H{half}L8 0Z");
+                canvas.Shape(beam, Hex("FFE0A0", 0), Hex("FFD8A0", (byte)(alpha / 3)), Hex("FFE8B0", (byte)alpha));
+            }
+        }
+        canvas.Glow(394, 720, 400, Hex("FFD070", 150), Hex("FF9A70", 70), Hex("FF9A70", 0));
+        canvas.Oval(424, 1030, 130, 130, Hex("FFDC90", 200), blur: 36);
+        canvas.FairBulbCable(new(394, 500), new(-20, 560), 50, 6, Papers);
+        canvas.FairBulbCable(new(394, 500), new(1100, 420), 70, 6, Papers);
+    }
+
+    static void BonbonWheel(SKCanvas canvas, bool isWorn) => canvas.BigWheel(0, 0, 166, isWorn, Hex("FFE9F2"), Peppermint, Gondola);
+
+    static void Peppermint(SKCanvas canvas, bool isWorn)
+    {
+        if (!isWorn) canvas.Glow(0, 0, 70, Hex("FFF0D0"), Hex("FFB0B8", 120), Hex("FFB0B8", 0));
+        canvas.SwirlDisc(38, Raspberry, Cream, Raspberry, Cream, Raspberry, Cream);
+    }
+
+    static void Gondola(SKCanvas canvas, int number) =>
+        canvas.WrappedBonbon(0, 10, 42, -18, Papers[number % Papers.Length], Cream);
+
+    static void BonbonStand(SKCanvas canvas, bool isWorn)
+    {
+        canvas.Box(new(-92, -156, 92, -4), 8, isWorn ? Dark : Lit);
+        if (isWorn) canvas.Cobweb(-88, -150, 60);
+        else foreach (var (i, x) in new[] { -62, -21, 21, 62 }.Index()) Jar(canvas, x, Papers[i]);
+        foreach (var x in new[] { -98, 98 }) canvas.CandyCane(x, -14, 162, 13, Raspberry, hasHook: false);
+        canvas.Box(new(-108, -80, 108, -2), 12, Cream, Hex("F2B8B0"));
+        for (var x = -86; x <= 86; x += 43) canvas.Box(Around(x, -38, 33, 52), 10, Mint.Lighter(0.35f), Mint);
+        canvas.Box(new(-116, -90, 116, -74), 8, Brass);
+        canvas.WrappedBonbon(isWorn ? -10 : 0, isWorn ? -172 : -194, 236, isWorn ? 14 : 0, Raspberry, Hex("FFD2DC"));
+    }
+
+    static void Jar(SKCanvas canvas, float x, SKColor color)
+    {
+        foreach (var (aside, up) in new[] { (-8, 98), (8, 98), (0, 110), (-7, 120), (8, 121) }) canvas.Ball(x + aside, -up, 9, color);
+        canvas.Box(new(x - 18, -134, x + 18, -90), 9, White.WithAlpha(120), White.WithAlpha(30));
+        canvas.Box(new(x - 14, -142, x + 14, -132), 4, Raspberry);
+    }
+
+    static void PopcornCart(SKCanvas canvas, bool isWorn)
+    {
+        foreach (var x in new[] { -50, 50 })
+        {
+            canvas.OvalLine(x, -24, 21, 21, 7, Gold);
+            for (var spoke = 0; spoke < 4; spoke++) using (canvas.At(x, -24, spoke * 45)) canvas.Straight(-20, 0, 20, 0, 3, Gold);
+        }
+        canvas.Box(new(-80, -94, 80, -30), 14, Raspberry.Lighter(0.3f), Raspberry, Raspberry.Mix(Wine, 0.4f));
+        using var star = Star(0, -60, 22, 0.5f);
+        canvas.RoundedShape(star, 4, Brass);
+        canvas.Box(new(-70, -196, 70, -88), 6, isWorn ? Dark : Lit);
+        if (isWorn) canvas.Cobweb(-66, -190, 70);
+        else Popcorn(canvas);
+        foreach (var x in new[] { -72, 72 }) canvas.Rod(x, -196, x, -90, 8, Gold);
+        canvas.Box(new(-88, -100, 88, -86), 7, Brass);
+        for (var i = 0; i < 7; i++)
+        {
+            var left = -91 + i * 26;
+            using var stripe = Svg($"M{left * 0.7f}-230H{(left + 26) * 0.7f}L{left + 26}-192A13 13 0 0 1 {left}-192Z");
+            canvas.Shape(stripe, i % 2 == 0 ? [Raspberry.Lighter(0.3f), Raspberry] : [White, Cream.Mix(Raspberry, 0.2f)]);
+        }
+    }
+
+    /// <summary>It pops by itself.</summary>
+    static void Popcorn(SKCanvas canvas)
+    {
+        for (var i = 0; i < 44; i++)
+        {
+            var up = 62 * (1 - MathF.Sqrt(i / 44f));
+            Kernel(canvas, (i * 0.618f % 1 * 2 - 1) * (60 - up * 0.7f), -104 - up, 9);
+        }
+        foreach (var (x, y) in new[] { (-44, -180), (-8, -184), (30, -176), (52, -160) }) Kernel(canvas, x, y, 7);
+    }
+
+    static void Kernel(SKCanvas canvas, float x, float y, float size)
+    {
+        foreach (var (aside, up) in new[] { (-0.6f, 0f), (0.6f, 0.1f), (0, 0.7f) })
+            canvas.Ball(x + aside * size, y - up * size, size * 0.75f, Hex("FFFEF0"), Hex("F4B85C"));
+    }
+
+    static void StripedLollipop(SKCanvas canvas, bool isWorn)
+    {
+        canvas.CandyCane(0, -20, 114, 14, Mint, hasHook: false);
+        canvas.Gumdrop(0, 0, 74, Violet);
+        using var place = canvas.At(0, -184);
+        if (!isWorn) canvas.Glow(0, 0, 96, Hex("FFE0C0", 220), Hex("FF9AB0", 90), Hex("FF9AB0", 0));
+        canvas.SwirlDisc(66, Raspberry, Cream, Mint, Cream);
+        if (!isWorn) return;
+        using var bite = new SKPaint { BlendMode = SKBlendMode.Clear, IsAntialias = true };
+        foreach (var (x, y, size) in new[] { (60, -46, 26), (36, -62, 22), (72, -18, 20) }) canvas.DrawCircle(x, y, size, bite);
+    }
+
+    /// <summary>A round little stage with a golden rim.</summary>
+    static void Podium(SKCanvas canvas, float half, float height, SKColor color)
+    {
+        using var drum = Svg($"M{-half} {-height}L{-half * 1.06f}-10Q0 18 {half * 1.06f}-10L{half} {-height}Z");
+        canvas.Shape(drum, color.Lighter(0.2f), color.Mix(Wine, 0.45f));
+        for (var i = -2; i <= 2; i++)
+        {
+            using var star = Star(i * half * 0.4f, 1 - height / 2 - i * i, 9, 0.5f);
+            canvas.RoundedShape(star, 3, Brass);
+        }
+        canvas.Oval(0, -height, half, half * 0.2f, Gold.Mix(Wine, 0.1f));
+        canvas.Oval(0, -height - 3, half - 7, half * 0.15f, Hex("FFEFC0"));
+    }
+
+    static void DancingHorse(SKCanvas canvas, bool isWorn)
+    {
+        Podium(canvas, 78, 34, Violet);
+        canvas.Thing("carousel-horse", 0, -122, 172, turn: isWorn ? -70 : 12);
+    }
+
+    static void FrontRowBalloon(SKCanvas canvas, bool isWorn)
+    {
+        foreach (var x in new[] { -44, 44 }) canvas.Rod(x, -30, x * 1.1f, -4, 9, Gold);
+        using var back = Svg("M-50-30V-112Q-48-140 0-146Q48-140 50-112V-30Z");
+        canvas.RoundedShape(back, 10, Brass);
+        canvas.Shape(back, Raspberry.Lighter(0.2f), Raspberry.Mix(Wine, 0.35f));
+        if (!isWorn) Balloon(canvas);
+        canvas.Box(new(-54, -66, 54, -28), 17, Raspberry.Lighter(0.4f), Raspberry.Mix(Wine, 0.15f));
+        foreach (var x in new[] { -58, 58 }) canvas.Box(Around(x, -62, 20, 56), 10, Brass);
+        if (!isWorn) return;
+        using SKPath limp = Svg("M-34-72Q-30-92-4-88Q30-92 36-70Q44-48 30-40Q22-56 4-62Q-14-58-34-72Z"), thread = Svg("M32-42Q46-22 30-10T40 2");
+        canvas.ShapeLine(thread, 4, Hex("4AA0FF"));
+        canvas.Shape(limp, Hex("FF6A5A"), Hex("D0103A"));
+    }
+
+    /// <summary>It came early, to get this seat.</summary>
+    static void Balloon(SKCanvas canvas)
+    {
+        canvas.Thing("balloon", 4, -164, 176);
+        using var face = Svg("M-6-196Q2-206 10-196M30-196Q38-206 46-196M8-178Q20-162 32-178");
+        canvas.ShapeLine(face, 5, Hex("6A0A3C"));
+    }
+
+    static void Margot(SKCanvas canvas, bool isWorn)
+    {
+        if (!isWorn)
+        {
+            foreach (var half in new[] { 104, 94, 84 })
+            {
+                using var cone = Svg($"M{-half * 0.3f}-290H{half * 0.3f}L{half}-46Q0-20{-half}-46Z");
+                canvas.Shape(cone, Lamp.Clear(), Hex("FFF0B0", 50), Hex("FFF8D0", 80));
+            }
+        }
+        Podium(canvas, 98, 50, Raspberry);
+        if (isWorn)
+        {
+            canvas.EyesInTheDark(0, -136, 120);
+            canvas.Body("M-76-146Q-66-186 0-188Q66-186 76-146Q0-158-76-146Z", Hex("E8A45C"));
+            canvas.Thing("basket", 0, -116, 160);
+            return;
+        }
+        canvas.Scale(-1, 1); // towards the horse, who leads
+        canvas.Thing("poodle", 0, -146, 206);
+        canvas.Thing("crown", -46, -246, 58, turn: -8);
+    }
+}

@@ -1,0 +1,403 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>
+/// A land like a cake, in the pink light of the evening: strawberry milk falls from terrace to terrace, and a mill spins sugar into clouds.
+/// </summary>
+sealed class CandyMill : Place
+{
+    static readonly SKColor
+        Pink = Hex("FF8FB8"), Cream = Hex("FFF3E2"), Cherry = Hex("F0547E"), Lilac = Hex("B79AF0"), Honey = Hex("FFC24E");
+
+    static readonly SKColor[] Rainbow = Colors("FF6F91 FFB45A FFE27A 6FD8B4 6FB4FF B58CF5");
+
+    static readonly Ridge
+        Horizon = new(712, 20, 1), HighEdge = new(842, 26, 5), MiddleEdge = new(1086, 30, 3.2f), LowEdge = new(1572, 30, 0.6f);
+
+    public CandyMill()
+    {
+        Object(1, new(400, 335, 880, 815), (canvas, isWorn) => canvas.SugarMill(640, 795, isWorn));
+        Object(8, new(170, 590, 385, 822), Unicorn);
+        Object(4, new(730, 715, 925, 1070), Lollipop);
+        Object(2, new(165, 830, 405, 1080), Cake);
+        Object(7, new(480, 825, 690, 1070), Horse);
+        Object(3, new(165, 1085, 385, 1260), Doughnut);
+        Object(6, new(745, 1020, 905, 1255), StrawberrySwirl);
+        Object(5, new(375, 1180, 625, 1440), Cupcake);
+    }
+
+    public override SKPoint[] Feet { get; } = [new(268, 1495), new(822, 1495)];
+
+    public override void DrawLand(SKCanvas canvas)
+    {
+        Sky(canvas);
+        Mountains(canvas);
+        HighTerrace(canvas);
+        MiddleTerrace(canvas);
+        LowTerrace(canvas);
+        Lake(canvas);
+    }
+
+    static void Sky(SKCanvas canvas)
+    {
+        canvas.Backcloth(-100, 720, Colors("8F74EA D288E4 FF9FC4 FFC4BC FFE9C0"));
+        canvas.Rays(190, 560, 1000, 12, Hex("FFF3C0", 60));
+        canvas.Glow(190, 560, 620, Hex("FFF6C8", 230), Hex("FFE2A0", 90), Hex("FFE2A0", 0));
+        canvas.Disc(190, 560, 62, Hex("FFFCE6"));
+        foreach (var (x, y, size) in new[] { (960, 150, 110), (150, 60, 130), (480, 250, 62), (60, 380, 60), (620, -110, 130) })
+            Cloud(canvas, x, y, size);
+    }
+
+    static void Cloud(SKCanvas canvas, float x, float y, float size)
+    {
+        using var place = canvas.At(x, y);
+        canvas.Scale(1, 0.72f);
+        foreach (var (side, down, share) in new[] { (-1.25f, 0.35f, 0.6f), (1.2f, 0.3f, 0.66f), (0, 0, 1) })
+            canvas.SpunSugar(side * size, down * size, size * share, Hex("FFB4D4"));
+    }
+
+    /// <summary>Scoops of ice cream in the haze.</summary>
+    static void Mountains(SKCanvas canvas)
+    {
+        foreach (var (x, radius, color) in new[] { (400, 80, Pink), (930, 185, Lilac), (770, 110, Pink), (30, 130, Lilac) })
+        {
+            canvas.Ball(x, 700, radius, color.Lighter(0.3f), color.Mix(Lilac, 0.5f));
+            canvas.IcingSwirl(x, 704 - radius * 0.86f, radius * 0.9f, radius * 0.5f, Hex("FFF4EC"), 2);
+        }
+        canvas.Box(new(0, 520, 1080, 740), 0, Hex("FFD9C4", 20), Hex("FFE0C8", 150));
+    }
+
+    static void HighTerrace(SKCanvas canvas)
+    {
+        canvas.CakeTerrace(Horizon, HighEdge, 84, Colors("EEFCDC C4F2D2 92E2C8"));
+        Sprinkles(canvas, 740, 840, 60);
+        canvas.MilkPool("M452 707C436 714 436 722 462 732C492 744 470 762 440 790Q412 816 403 846H497Q500 826 520 796" +
+            "C548 758 520 738 488 728C462 720 462 714 468 707Z");
+        canvas.CottonTree(70, 800, 230, Pink);
+        canvas.CottonTree(985, 800, 270, Lilac);
+    }
+
+    static void MiddleTerrace(SKCanvas canvas)
+    {
+        canvas.CakeTerrace(HighEdge with { Level = HighEdge.Level + 84 }, MiddleEdge, 90, Colors("D2F6DA A4E8CE 78D4C2"));
+        Piping(canvas, HighEdge, 84, 30);
+        Sprinkles(canvas, 960, 1080, 90);
+        canvas.MilkPool("M370 985Q370 938 470 930T690 950Q750 985 778 1040T786 1095H646Q640 1076 560 1074Q380 1060 370 985Z");
+        canvas.MilkFall(449, HighEdge.At(449), 950, 92);
+        canvas.CottonTree(1022, 1060, 210, Pink);
+        canvas.Gumdrop(60, 1050, 90, Honey);
+        canvas.Gumdrop(125, 1066, 62, Cherry);
+    }
+
+    static void LowTerrace(SKCanvas canvas)
+    {
+        canvas.CakeTerrace(MiddleEdge with { Level = MiddleEdge.Level + 90 }, LowEdge, 110, Colors("C6F2D6 94E2CA 62C8BC 4AB4B4"));
+        Piping(canvas, MiddleEdge, 90, 38);
+        Sprinkles(canvas, 1230, 1570, 130);
+        canvas.MilkPool("M640 1195Q700 1170 790 1190Q800 1240 750 1300T726 1430T650 1590H470Q480 1530 580 1470T660 1330T640 1195Z");
+        canvas.MilkFall(712, MiddleEdge.At(712), 1205, 122);
+        canvas.CottonTree(24, 1400, 300, Lilac);
+        canvas.Thing("spoon", 392, 1232, 84, 52, shadow: 3); // nobody knows where they all come from
+        canvas.CottonTree(1062, 1400, 290, Hex("FFC38A"));
+    }
+
+    static void Lake(SKCanvas canvas)
+    {
+        canvas.Box(new(0, 1670, 1080, SceneFrame.Bottom), 0, Colors("FFC0D4 F58AB2 C9508E 8A3A86"));
+        WaterArt.Glitter(canvas, new(0, 1740, 1080, 2100), 46);
+        Piping(canvas, LowEdge, 110, 52);
+        foreach (var ripple in new[] { 150, 220, 310 })
+            canvas.OvalLine(560, 1722, ripple, ripple * 0.17f, 5, White.WithAlpha((byte)(190 - ripple / 2)));
+        canvas.MilkFall(560, LowEdge.At(560), 1715, 180);
+        Shores(canvas);
+    }
+
+    static void Shores(SKCanvas canvas)
+    {
+        foreach (var x in new[] { 128, 930 }) canvas.CandyCane(x, 1815, 240, 32, Cherry);
+        canvas.Gumdrop(150, 1830, 130, Honey);
+        canvas.Gumdrop(40, 1870, 190, Cherry);
+        canvas.Gumdrop(985, 1800, 130, Rainbow[3]);
+        canvas.Gumdrop(1060, 1880, 190, Lilac.Mix(Ink, 0.2f));
+        canvas.Gumdrop(920, 1880, 110, Honey);
+        foreach (var x in new[] { 30, 1050 }) canvas.IcingSwirl(x, 2160, 340, 190, Cream);
+    }
+
+    /// <summary>Dots of cream along the foot of a terrace.</summary>
+    static void Piping(SKCanvas canvas, Ridge edge, float face, float size)
+    {
+        for (var x = 0f; x < 1100; x += size * 0.92f) canvas.IcingSwirl(x, edge.At(x) + face + size * 0.3f, size, size * 0.8f, Cream, 2);
+    }
+
+    static void Sprinkles(SKCanvas canvas, int top, int bottom, int count)
+    {
+        var chance = new Random(count);
+        for (var i = 0; i < count; i++)
+        {
+            var y = chance.Next(top, bottom);
+            using var sprinkle = canvas.At(chance.Next(1080), y, chance.Next(180), y / 1100f);
+            canvas.Straight(-5, 2, 5, 2, 5, Hex("1E7A80", 90));
+            canvas.Straight(-5, 0, 5, 0, 5, Rainbow[i % Rainbow.Length]);
+        }
+    }
+
+    /// <summary>The land is a cake: candles burn on it, and a rainbow of sugar hangs over it.</summary>
+    public override void DrawFestive(SKCanvas canvas)
+    {
+        SugarRainbow(canvas);
+        foreach (var (edge, height, fall) in new[] { (HighEdge, 40, 449), (MiddleEdge, 54, 712) })
+            for (var x = height * 0.6f; x < 1080; x += height * 2.1f)
+                if (MathF.Abs(x - fall) > height * 1.6f) canvas.CakeCandle(x, edge.At(x), height, Rainbow[(int)x % Rainbow.Length]);
+    }
+
+    /// <summary>It melts towards the ground.</summary>
+    static void SugarRainbow(SKCanvas canvas)
+    {
+        var sky = new SKRect(0, 150, 1080, 700);
+        canvas.SaveLayer(sky, null);
+        using (canvas.At(610, 760))
+            for (var i = 0; i < Rainbow.Length; i++) canvas.Arc(530 - i * 24, 180, 180, 25, Rainbow[i].Lighter(0.25f));
+        using var melting = Strokes.Fill(230, 620, White.WithAlpha(190), White.Clear());
+        melting.BlendMode = SKBlendMode.DstIn;
+        canvas.DrawRect(sky, melting);
+        canvas.Restore();
+    }
+
+    static void Unicorn(SKCanvas canvas, bool isWorn)
+    {
+        if (!isWorn)
+        {
+            canvas.Glow(290, 690, 100, White.WithAlpha(150));
+            canvas.Hover("unicorn", 285, 692, 196);
+        }
+        using (canvas.Fading(isWorn)) Fence(canvas, isWorn);
+        if (!isWorn) return;
+        canvas.Stand("shortcake", 320, 822, 66);
+        Portrait(canvas);
+    }
+
+    /// <summary>It tastes of cherry, and somebody ate a board.</summary>
+    static void Fence(SKCanvas canvas, bool isWorn)
+    {
+        canvas.Oval(285, 815, 108, 7, Shadow.WithAlpha(100), blur: 5);
+        for (var i = 0; i < 7; i++)
+        {
+            if (isWorn && i == 4) continue;
+            using var board = canvas.At(192 + i * 31, 815, isWorn && i == 2 ? -9 : 0);
+            canvas.Box(new(-14, -64, 14, 0), 13, Cherry.Lighter(0.45f), Cherry, Cherry.Mix(Shadow, 0.25f));
+            canvas.Oval(-6, -42, 3, 13, White.WithAlpha(170));
+        }
+        canvas.Rod(182, 776, 388, 776, 9, Cream);
+    }
+
+    /// <summary>It says for whom the cake is.</summary>
+    static void Portrait(SKCanvas canvas)
+    {
+        canvas.Rod(236, 812, 236, 700, 10, Cream);
+        canvas.Ball(236, 682, 50, Hex("FFE0A4"), Hex("C07A4C"));
+        canvas.Thing("unicorn", 236, 682, 66, filter: SKColorFilter.CreateBlendMode(Hex("8A4A4C"), SKBlendMode.SrcIn));
+    }
+
+    static void Lollipop(SKCanvas canvas, bool isWorn)
+    {
+        canvas.Oval(842, 1062, 50, 8, Shadow.WithAlpha(110), blur: 5);
+        using (canvas.Fading(isWorn))
+        {
+            canvas.CandyCane(828, 1056, 200, 18, Cherry, hasHook: false);
+            using var disc = canvas.At(828, 818, isWorn ? 12 : 0);
+            using var bite = Svg("M110-110V-20Q70-6 62-36Q30-28 34-60Q4-70 24-110Z");
+            if (isWorn) canvas.ClipPath(bite, SKClipOperation.Difference, antialias: true);
+            canvas.SwirlDisc(95, Rainbow);
+        }
+        if (isWorn) canvas.Thing("spider-web", 795, 890, 80);
+        else Bow(canvas, 828, 936);
+    }
+
+    static void Bow(SKCanvas canvas, float x, float y)
+    {
+        using var place = canvas.At(x, y);
+        using var ribbon = Svg("M0 0Q-30-40-52-15T0 0L-34 54L-14 48L0 0L14 48L34 54L0 0Q50 25 52-15T0 0Z");
+        canvas.RoundedShape(ribbon, 5, Cherry.Lighter(0.3f), Cherry);
+        canvas.Ball(0, 0, 11, Cherry.Lighter(0.5f), Cherry);
+    }
+
+    /// <summary>It waits as a sponge that didn't rise.</summary>
+    static void Cake(SKCanvas canvas, bool isWorn)
+    {
+        using var place = canvas.At(285, 1062);
+        canvas.Oval(10, 0, 70, 9, Shadow.WithAlpha(120), blur: 5);
+        using var stand = Svg("M-50 4Q-44-10-14-14V-40H14V-14Q44-10 50 4Q0 14-50 4Z");
+        canvas.Shape(stand, White, Hex("E4C8E8"));
+        canvas.Box(new(-112, -48, 112, -32), 8, White, Hex("DDBCE4"));
+        if (isWorn)
+        {
+            using (canvas.At(-6, -48, -4)) Layer(canvas, 0, 170, 52, null);
+            canvas.Stand("candle", 10, -92, 60, wornOut: true);
+            return;
+        }
+        Layer(canvas, -48, 196, 74, Pink);
+        Layer(canvas, -120, 130, 56, Cream);
+        for (var x = -84; x <= 84; x += 28) canvas.IcingSwirl(x, -42, 28, 22, Cream, 2);
+        foreach (var x in new[] { -36, 0, 36 }) canvas.CakeCandle(x, -175, 30, Hex("4FC3DC"));
+        foreach (var x in new[] { -80, 80 }) canvas.Thing("strawberry", x, -141, 38);
+    }
+
+    static void Layer(SKCanvas canvas, float foot, float width, float height, SKColor? icing)
+    {
+        var box = new SKRect(-width / 2, foot - height, width / 2, foot);
+        canvas.Box(box, 12, Colors("FFDDA0 F2B06A C47A52"));
+        canvas.Box(new(box.Left, foot - height * 0.4f, box.Right, foot - height * 0.3f), 0, Hex("E8447A"));
+        if (icing is not { } color) return;
+        using var coat = new SKPathBuilder();
+        coat.AddRoundRect(new(box.Left - 4, box.Top - 5, box.Right + 4, box.Top + height * 0.36f), 13, 13);
+        var drips = 7;
+        for (var i = 0; i < drips; i++)
+        {
+            var x = box.Left - 4 + (width + 8) / drips * i;
+            coat.AddRoundRect(new(x, box.Top, x + (width + 8) / drips, box.Top + height * (0.45f + i * 5 % 3 * 0.13f)), 12, 12);
+        }
+        using var iced = coat.Detach();
+        canvas.Shape(iced, color.Lighter(0.5f), color, color.Mix(Hex("A0306E"), 0.25f));
+        canvas.Oval(-width * 0.24f, box.Top + 7, width * 0.18f, 4, White.WithAlpha(200), blur: 1);
+    }
+
+    /// <summary>A carousel for one.</summary>
+    static void Horse(SKCanvas canvas, bool isWorn)
+    {
+        canvas.Oval(588, 1061, 104, 12, Hex("B8306C", 150), blur: 6);
+        using (canvas.Fading(isWorn))
+        {
+            canvas.Macaron(584, 1064, 192, Lilac);
+            canvas.Parasol(584, 1006, 152, Hex("FFB43E"), hasCloth: !isWorn, lean: 0);
+        }
+        canvas.Hover(isWorn ? "carousel-horse" : "carousel-horse@snow", 584, 950, 126, wornOut: isWorn);
+    }
+
+    /// <summary>Nothing is good enough for it, not even the cushion.</summary>
+    static void Doughnut(SKCanvas canvas, bool isWorn)
+    {
+        canvas.Oval(282, 1250, 100, 9, Shadow.WithAlpha(120), blur: 5);
+        if (!isWorn) Cushion(canvas);
+        using var place = canvas.At(275, isWorn ? 1180 : 1158, isWorn ? -14 : 0, 0.94f);
+        using var dough = Svg("M-80 0A80 76 0 1 0 80 0A80 76 0 1 0-80 0ZM-20 26A20 17 0 1 1 20 26A20 17 0 1 1-20 26Z");
+        canvas.Shape(dough, Colors(isWorn ? "FFF2D6 EBD0AC C8A090" : "FFE0A4 EFAE68 B86C4C")); // raw, or baked
+        if (isWorn)
+        {
+            using var sorrow = Svg("M-46-16Q-32-4-18-14M18-14Q32-4 46-16M-48-34L-20-44M20-44L48-34");
+            canvas.ShapeLine(sorrow, 6, Hex("7A4034"));
+            canvas.Thing("droplet", 42, 14, 30, shadow: 2);
+            return;
+        }
+        using var icing = Svg("M-73-6C-75-46-42-71 0-71S75-46 73-6C75 22 60 20 55 36S34 44 26 56S-2 50-12 60S-36 48-43 40S-71 24-73-6Z" +
+            "M-25 25A25 22 0 1 0 25 25A25 22 0 1 0-25 25Z");
+        canvas.Shape(icing, Colors("B8744C 8A4A3C 6A3038"));
+        canvas.Oval(-34, -56, 22, 6, White.WithAlpha(130), blur: 3);
+        foreach (var (i, (x, y)) in new[] { (-58, -14), (-48, 22), (2, -60), (56, 14), (40, 40), (-22, 50), (62, -16), (-8, -42) }.Index())
+            canvas.Straight(x - 4, y - 3, x + 4, y + 3, 6, Rainbow[i % Rainbow.Length]);
+        FussyFace(canvas);
+    }
+
+    static void Cushion(SKCanvas canvas)
+    {
+        using var cushion = Svg("M182 1208Q275 1222 368 1208Q380 1230 368 1250Q275 1260 182 1250Q170 1230 182 1208Z");
+        canvas.RoundedShape(cushion, 12, Lilac.Lighter(0.4f), Lilac, Lilac.Mix(Shadow, 0.3f));
+        foreach (var x in new[] { 180, 370 })
+            foreach (var y in new[] { 1207, 1250 }) canvas.Ball(x, y, 8, Hex("FFF0A0"), Hex("E8963E"));
+    }
+
+    /// <summary>The hole is its mouth.</summary>
+    static void FussyFace(SKCanvas canvas)
+    {
+        foreach (var side in new[] { -30, 30 })
+        {
+            canvas.Disc(side, -16, 15, White);
+            canvas.Disc(side + 4, -12, 8, Hex("3A1C30"));
+            canvas.Disc(side + 1, -15, 3, White);
+        }
+        using var lids = Svg("M-46-18A16 16 0 0 1-14-18ZM14-18A16 16 0 0 1 46-18Z");
+        canvas.Shape(lids, Hex("8A4A3C"));
+        canvas.OvalLine(30, -16, 19, 19, 5, Hex("FFD25A"));
+        using var brows = Svg("M-46-40L-18-34M14-46Q32-56 48-42");
+        canvas.ShapeLine(brows, 6, Hex("4A2030"));
+    }
+
+    static void StrawberrySwirl(SKCanvas canvas, bool isWorn)
+    {
+        canvas.Oval(832, 1250, 52, 8, Shadow.WithAlpha(120), blur: 5);
+        if (isWorn)
+        {
+            using var puddle = Svg(
+                "M750 1238C746 1216 776 1226 790 1212S850 1204 868 1216S906 1226 894 1242S850 1252 826 1254S754 1256 750 1238Z");
+            canvas.Shape(puddle, Pink.Lighter(0.4f), Pink);
+            canvas.Oval(774, 1236, 10, 4, White.WithAlpha(190));
+            using (canvas.Weathered(isWorn))
+            using (canvas.At(828, 1146, 176)) Cone(canvas);
+            return;
+        }
+        using (canvas.At(825, 1250)) Cone(canvas);
+        canvas.IcingSwirl(825, 1172, 132, 124, Pink, 4);
+        canvas.Thing("strawberry", 838, 1050, 44, 14);
+    }
+
+    static void Cone(SKCanvas canvas)
+    {
+        using var cone = Svg("M-50-88H50L44-62H36L26 0H-26L-36-62H-44Z");
+        canvas.RoundedShape(cone, 6, Colors("FFD594 EBA65C B8683C"));
+        using var clip = canvas.Inside(cone);
+        for (var x = -90; x < 60; x += 20)
+        {
+            canvas.Straight(x, -62, x + 50, 0, 3, Hex("A85C3C", 130));
+            canvas.Straight(x + 50, -62, x, 0, 3, Hex("A85C3C", 130));
+        }
+    }
+
+    /// <summary>The one with pickles: until Hugo dares to, they are in their jar and its case is empty.</summary>
+    static void Cupcake(SKCanvas canvas, bool isWorn)
+    {
+        canvas.Oval(508, 1432, 84, 11, Shadow.WithAlpha(120), blur: 6);
+        if (isWorn) PickleJar(canvas, 500, 1400);
+        else Pickles(canvas);
+        using var faded = canvas.Fading(isWorn);
+        using var paper = Svg(
+            "M408 1344l12 8 12-8 12 10 12-8 14 10 14-9 16 10 16-10 14 9 14-10 12 8 12-10 12 8 12-8L566 1428Q500 1442 434 1428Z");
+        canvas.RoundedShape(paper, 8, Colors("9CE0FF 4A9CF0 3A5AC4"));
+        using (canvas.Inside(paper))
+            for (var pleat = -5; pleat <= 5; pleat++) canvas.Straight(500 + pleat * 17, 1340, 500 + pleat * 12, 1440, 5, Hex("2A3C9A", 70));
+        if (isWorn) return;
+        foreach (var side in new[] { -1, 1 })
+        {
+            canvas.Oval(500 + side * 24, 1384, 8, 11, Hex("24206A"));
+            canvas.Disc(497 + side * 24, 1380, 3, White);
+            canvas.Straight(500 + side * 14, 1368, 500 + side * 38, 1360, 6, Hex("24206A"));
+        }
+        using var smile = Svg("M486 1402Q502 1416 518 1398");
+        canvas.ShapeLine(smile, 5, Hex("24206A"));
+    }
+
+    static void Pickles(SKCanvas canvas)
+    {
+        using var cape = Svg("M430 1330Q392 1380 384 1432Q410 1420 430 1432L500 1340L570 1432Q590 1420 616 1432Q608 1380 570 1330Z");
+        canvas.RoundedShape(cape, 6, Cherry, Cherry.Mix(Shadow, 0.35f));
+        canvas.IcingSwirl(500, 1358, 190, 140, Hex("FFE9A8"), 3);
+        foreach (var (x, y, turn) in new[] { (438, 1316, -20), (512, 1324, 8), (566, 1298, 24), (470, 1272, -12), (530, 1262, 16) })
+        {
+            using var slice = canvas.At(x, y, turn);
+            canvas.Oval(2, 4, 21, 18, Shadow.WithAlpha(70), blur: 3);
+            canvas.Oval(0, 0, 21, 18, Hex("4E9A3A"));
+            canvas.Oval(0, -1, 17, 14, Hex("D4F08A"));
+            foreach (var seed in Enumerable.Range(0, 6).Select(i => OnCircle(0, -1, 8, i * 60)))
+                canvas.Disc(seed.X, seed.Y, 2, Hex("8ABF4A"));
+        }
+        canvas.Thing("cucumber", 502, 1218, 74, 12, shadow: 3);
+    }
+
+    static void PickleJar(SKCanvas canvas, float x, float foot)
+    {
+        foreach (var (side, turn) in new[] { (-24, -34), (2, -28), (26, -40) }) canvas.Thing("cucumber", x + side, foot - 62, 92, turn);
+        canvas.Box(new(x - 58, foot - 130, x + 58, foot), 22, Hex("E8FFF0", 150), Hex("9ADCA8", 110), Hex("5AA87A", 170));
+        canvas.Box(new(x - 46, foot - 112, x - 36, foot - 40), 5, White.WithAlpha(190));
+        canvas.Box(new(x - 52, foot - 152, x + 52, foot - 126), 9, Colors("FFD98A E89A4A"));
+    }
+}

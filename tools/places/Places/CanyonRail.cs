@@ -1,0 +1,367 @@
+using static Velmora.Places.CornerwiseArt;
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+using static Velmora.Places.RedRockArt;
+
+namespace Velmora.Places;
+
+/// <summary>
+/// A morning high above a river that winds through red rock. The railway ends where its bridge is gone; the train stands on the
+/// other side, until somebody very large lends a hand.
+/// </summary>
+sealed class CanyonRail : Place
+{
+    const float FarTrainSplit = 312;
+
+    static readonly SKColor Turquoise = Hex("1FB0B4"), Sage = Hex("6FB89A"), Distance = Hex("B8A0E0");
+    static readonly SKColor[][] Blooms = [Colors("E8609A FF9AC0 FFD9E8"), Colors("F09A2E FFC84A FFF0A0"), Colors("4E9E96 7CC8B0 C4F0D0")];
+    static readonly SKColor[] Sand = Colors("FFCB94 FFA877 F58660 DE6656");
+
+    public CanyonRail()
+    {
+        EmptyTrack(7, new(FarTrainSplit, 538, 430, 646));
+        EmptyTrack(8, new(200, 538, FarTrainSplit, 662));
+        Light(8, new(430, 1180, 730, 1420), Footprints);
+        Object(1, new(535, 470, 905, 950), (canvas, isClosed) => canvas.AdobeStation(775, 935, isClosed));
+        Object(2, new(385, 590, 525, 850), Cactus);
+        Object(7, new(195, 740, 520, 1060), Diner);
+        Object(8, new(478, 800, 905, 1200), Engine);
+        Object(3, new(165, 1050, 345, 1345), BalancingRock);
+        Object(4, new(375, 1110, 590, 1285), LuggageCart);
+        Object(6, new(680, 1200, 910, 1450), Juno);
+        Object(5, new(165, 1350, 330, 1500), TicketInspector);
+    }
+
+    /// <summary>What has come over to this side is no longer on that one.</summary>
+    void EmptyTrack(int positionId, SKRect box) => Light(positionId, box, canvas =>
+    {
+        using var clip = canvas.Inside(box);
+        FarPlain(canvas);
+    });
+
+    public override SKPoint[] Feet => [new(410, 1510), new(605, 1510)];
+
+    public override void DrawLand(SKCanvas canvas)
+    {
+        Sky(canvas);
+        Buttes(canvas);
+        FarPlain(canvas);
+        FarTrain(canvas);
+        Gorge(canvas);
+        River(canvas);
+        Promontory(canvas);
+        Railway(canvas);
+        Ground(canvas);
+        NearBank(canvas);
+    }
+
+    /// <summary>The new bridge: four thousand spoons. It carries soup, and tickets for everybody.</summary>
+    public override void DrawFestive(SKCanvas canvas)
+    {
+        const int spoons = 12;
+        SKPoint far = new(222, 664), near = new(84, 812);
+        foreach (var side in new[] { -1, 1 }) canvas.Rod(far.X + side * 15, far.Y, near.X + side * 50, near.Y, 6, GoldThread);
+        for (var i = 0; i <= spoons; i++)
+        {
+            var share = i / (float)spoons;
+            var (x, y) = (float.Lerp(far.X, near.X, share), float.Lerp(far.Y, near.Y, share));
+            using var place = canvas.At(x, y, turn: i % 2 * 180 + 3, scale: float.Lerp(0.42f, 1.2f, share));
+            Spoon(canvas);
+        }
+        TicketString(canvas, new(-20, 300), new(712, 452), 90);
+        TicketString(canvas, new(712, 452), new(1100, 300), 60);
+    }
+
+    static void Spoon(SKCanvas canvas)
+    {
+        canvas.Rod(-50, 0, 30, 0, 7, Hex("E8E4FA"));
+        canvas.Oval(42, 2, 22, 11, Hex("8A7AB8"));
+        canvas.Oval(41, 0, 21, 10, White);
+        canvas.Oval(43, 1, 15, 6, Hex("C4BCE8"));
+    }
+
+    static void TicketString(SKCanvas canvas, SKPoint from, SKPoint to, float sag)
+    {
+        var count = (int)(SKPoint.Distance(from, to) / 66);
+        SKPoint[] knots = [.. Enumerable.Range(0, count + 1).Select(i => KnotAt(i / (float)count))];
+        using var cord = Polyline(knots);
+        canvas.ShapeLine(cord, 4, GoldThread);
+        for (var i = 1; i < count; i++) canvas.Thing("ticket", knots[i].X, knots[i].Y + 26, 62, turn: 84 + i % 3 * 6, shadow: 3);
+
+        SKPoint KnotAt(float share) => new(float.Lerp(from.X, to.X, share), float.Lerp(from.Y, to.Y, share) + sag * 4 * share * (1 - share));
+    }
+
+    static void Sky(SKCanvas canvas)
+    {
+        canvas.Backcloth(-160, 590, Colors("1560C4 2A8EE4 6CC8F4 C4EEF4 FFF0D0"));
+        canvas.Rays(60, -60, 1000, 17, Hex("E8FBFF", 90));
+        canvas.Glow(60, -60, 620, Hex("FFFFFF", 235), Hex("DCF8FF", 120), Hex("BFF0FF", 0));
+        foreach (var (x, foot, width) in new[] { (930, 400, 520), (330, 250, 300), (20, 480, 330) })
+            canvas.Billow(x, foot, width, Hex("FFFDF6"), Hex("E8B4CC"));
+    }
+
+    static void Buttes(SKCanvas canvas)
+    {
+        foreach (var (x, foot, width, height) in new[] { (560, 546, 240, 130), (40, 546, 250, 170), (1000, 556, 300, 200) })
+            canvas.Butte(x, foot, width, height, Distance.WithAlpha(170));
+        canvas.Butte(320, 550, 250, 260, Distance.WithAlpha(90));
+    }
+
+    /// <summary>The wrong side.</summary>
+    static void FarPlain(SKCanvas canvas)
+    {
+        using var plain = Svg("M-60 534Q300 516 600 534T1140 526V760H-60Z");
+        canvas.Shape(plain, Colors("FFD2A0 FFB284 F8946C"));
+        canvas.CornerwiseTrack("M760 556Q580 554 460 588L222 663", 0.3f);
+    }
+
+    static void FarTrain(SKCanvas canvas)
+    {
+        using var place = canvas.At(0, 0);
+        canvas.Translate(318, 636);
+        canvas.Scale(-0.27f, 0.27f);
+        canvas.CornerwiseDiner(-160, -52, Turquoise, isOpen: false);
+        canvas.CornerwiseEngine(145, 47, Turquoise, isRunning: false);
+    }
+
+    static void Gorge(SKCanvas canvas)
+    {
+        canvas.RedCliff(RockyRim(-40, 1120, 26, x => 668 - 0.02f * x + 10 * MathF.Sin(x / 90)), 200, Hex("8A7AD8", 200));
+        BridgeRuin(canvas);
+    }
+
+    /// <summary>Its piers still stand in the mist.</summary>
+    static void BridgeRuin(SKCanvas canvas)
+    {
+        foreach (var (x, top, height) in new[] { (206, 684, 130), (172, 716, 120), (136, 756, 90) })
+        {
+            using var place = canvas.At(x, top);
+            foreach (var side in new[] { -1, 1 }) canvas.Rod(side * 14, 0, side * 24, height, 8, Hex("A8707A"));
+            canvas.Rod(-18, 34, 22, 62, 5, Hex("B87858"));
+            canvas.Rod(-24, 0, 26, 4, 9, Hex("C98A62"));
+        }
+    }
+
+    static float NearRim(float x) => 1556 - 0.00034f * (x - 520) * (x - 520) + 12 * MathF.Sin(x / 63);
+
+    /// <summary>It has cut this deep, and bends around the rock on which the station stands.</summary>
+    static void River(SKCanvas canvas)
+    {
+        canvas.Box(new(0, 1500, 1080, SceneFrame.Bottom), 0, Colors("B4FFE8 6CE8D8 34C4CC 1E96C0 1C6CA8 2A4A94"));
+        var random = new Random(8);
+        for (var i = 0; i < 110; i++)
+        {
+            float x = random.Next(1080), y = 1790 + random.Next(360);
+            canvas.Straight(x, y, x + random.Next(16, 80), y, 3, White.WithAlpha((byte)random.Next(50, 170)));
+        }
+        canvas.Thing("swan", 868, 1832, 44);
+    }
+
+    static void Promontory(SKCanvas canvas)
+    {
+        Terrace(canvas, RockyRim(-60, 1140, 54, x => NearRim(x) + 112), 118, Colors("F0906C D86A60"));
+        var random = new Random(4);
+        for (var x = 10; x < 1080; x += random.Next(24, 90))
+            canvas.LavenderCushion(x, NearRim(x) + random.Next(122, 140), random.Next(24, 44), Sage.Mix(Sunlight.Plum, 0.15f));
+        Terrace(canvas, RockyRim(-60, 1140, 44, NearRim), 104, Sand);
+    }
+
+    /// <summary>Level ground that ends at a rim, and the wall below it.</summary>
+    static void Terrace(SKCanvas canvas, SKPoint[] rim, float depth, SKColor[] ground)
+    {
+        canvas.RedCliff(rim, depth, Hex("6A3A8A", 110));
+        using var top = Polygon([new(-60, 800), new(60, 812), new(190, 800), new(420, 770), new(700, 780), new(1140, 760), .. rim.Reverse()]);
+        canvas.Shape(top, ground);
+        canvas.ShapeLine(top, 5, Hex("FFE9B8"));
+    }
+
+    static void Railway(SKCanvas canvas)
+    {
+        using (canvas.At(775, 935)) canvas.CornerwiseBlock(new(-330, -66, 44, 175), 0, 10, Hex("F7C8A0"));
+        canvas.CornerwiseTrack("M100 812Q84 880 150 925Q190 946 237 961L875 1167L1140 1253");
+    }
+
+    /// <summary>Clay that the wind has swept, pebbles, and whatever grows on so little water.</summary>
+    static void Ground(SKCanvas canvas)
+    {
+        var random = new Random(12);
+        for (var i = 0; i < 34; i++)
+        {
+            float x = random.Next(1080), y = random.Next(820, 1500), half = random.Next(70, 190);
+            canvas.Oval(x, y, half, half * 0.13f, i % 2 == 0 ? Hex("FFE0A8", 80) : Hex("C84A60", 40), blur: 9);
+        }
+        canvas.Glow(262, 1220, 230, Hex("FFE6B4", 170), Hex("FFE2AE", 90), Hex("FFE2AE", 0));
+        using var trail = Svg("M500 1490Q450 1400 600 1330T630 1160M420 1130Q330 1200 380 1300T480 1500");
+        canvas.ShapeLine(trail, 62, Hex("FFDCA6", 120), blur: 12);
+        for (var i = 0; i < 80; i++)
+        {
+            float x = random.Next(1080), y = random.Next(1000, 1530), size = random.Between(3, 9);
+            canvas.Oval(x + size * 0.5f, y + size * 0.4f, size * 1.3f, size * 0.6f, Sunlight.Plum.WithAlpha(80));
+            canvas.Oval(x, y, size * 1.2f, size * 0.7f, Hex("FFC79C").Mix(Hex("E87A68"), random.NextSingle()));
+        }
+        canvas.Saguaro(1010, 830, 170, isThirsty: false);
+        canvas.Saguaro(52, 1100, 190, isThirsty: false);
+        Sagebrush(canvas,
+        [
+            (930, 846, 80, 0), (1062, 880, 96, 1), (960, 1012, 62, 2), (1044, 1070, 90, 0), (88, 1122, 60, 1), (4, 1160, 92, 0),
+            (1022, 1300, 96, 1), (950, 1340, 64, 2), (1060, 1420, 116, 0), (24, 1350, 100, 2), (104, 1400, 64, 0),
+            (330, 1090, 46, 2), (620, 1240, 44, 1),
+        ]);
+    }
+
+    /// <summary>Each with the number of its bloom.</summary>
+    static void Sagebrush(SKCanvas canvas, (int X, int Y, int Width, int Bloom)[] cushions)
+    {
+        foreach (var (x, y, width, bloom) in cushions) canvas.LavenderCushion(x, y, width, Sage, Blooms[bloom]);
+    }
+
+    /// <summary>The morning hasn't come here yet.</summary>
+    static void NearBank(SKCanvas canvas)
+    {
+        var box = new SKRect(0, 1560, 1080, SceneFrame.Bottom);
+        canvas.SaveLayer(box, null);
+        canvas.RedBoulder("M-80 2200V1800Q-20 1736 70 1766Q150 1790 164 1850Q230 1880 240 1940Q330 1980 350 2060Q380 2120 380 2200Z");
+        canvas.RedBoulder("M1160 2200V1760Q1090 1730 1020 1778Q960 1800 946 1862Q870 1890 858 1960Q760 1990 740 2070Q700 2120 690 2200Z");
+        canvas.Saguaro(66, 1800, 230, isThirsty: false);
+        canvas.Saguaro(1030, 1800, 190, isThirsty: false);
+        Sagebrush(canvas,
+        [
+            (140, 1840, 120, 1), (10, 1850, 150, 0), (210, 1930, 120, 2), (70, 2000, 200, 0),
+            (1064, 1840, 130, 2), (966, 1868, 110, 0), (880, 1960, 120, 1), (1020, 2040, 220, 1),
+        ]);
+        StandingArt.Over(canvas, box, Gradients.Down(box.Top, box.Bottom, [Hex("B02A6A", 10), Hex("8A2468", 130)]));
+        canvas.Restore();
+    }
+
+    /// <summary>Somebody came by in the night, and took great care.</summary>
+    static void Footprints(SKCanvas canvas)
+    {
+        foreach (var (x, y, turn) in new[] { (508, 1366, 8), (656, 1258, -24) })
+        {
+            using var place = canvas.At(x, y);
+            canvas.Scale(0.9f, 0.45f);
+            canvas.RotateDegrees(turn);
+            foreach (var (lower, smaller, color) in new[] { (12, 0, Hex("FFDDAA")), (0, 0, Hex("C4505C")), (8, 6, Hex("E4745E")) })
+                foreach (var (toeX, toeY, half, length) in new[] { (0, 22, 38, 36), (-44, -36, 15, 26), (0, -56, 16, 30), (44, -36, 15, 26) })
+                    canvas.Oval(toeX, toeY + lower, half - smaller, length - smaller, color);
+        }
+    }
+
+    static void Cactus(SKCanvas canvas, bool isThirsty)
+    {
+        canvas.Saguaro(462, 806, 226, isThirsty);
+        if (isThirsty) canvas.Cobweb(484, 634, 50, turn: 20);
+        canvas.Thing("luggage", 510, 738, 62, turn: -6, shadow: 3);
+    }
+
+    static void Diner(SKCanvas canvas, bool isAway)
+    {
+        if (isAway) canvas.CrateDiner(335, 1021);
+        else canvas.CornerwiseDiner(335, 1021, Turquoise, isOpen: true);
+    }
+
+    static void Engine(SKCanvas canvas, bool isAway)
+    {
+        if (isAway) canvas.CrateEngine(640, 1120);
+        else canvas.CornerwiseEngine(640, 1120, Turquoise, isRunning: true);
+    }
+
+    /// <summary>It holds a full cup, that is how steady it is. Before, only a few sticks keep it up there.</summary>
+    static void BalancingRock(SKCanvas canvas, bool isTumbling)
+    {
+        using var place = canvas.At(255, 1332);
+        canvas.Oval(22, 6, 82, 14, Sunlight.Plum.WithAlpha(120), blur: 7);
+        using var faded = canvas.Weathered(isTumbling);
+        canvas.RedBoulder("M-60 0L-54-34L-38-46L-34-84L-20-98L-16-136H16L20-104L36-88L38-52L56-36L64 0Z");
+        canvas.Box(new(-27, -146, 27, -98), 8, Sunlight.Plum.WithAlpha(190), Sunlight.Plum.Clear());
+        using (isTumbling ? canvas.At(12, -184, turn: 17) : canvas.At(2, -188, turn: -4))
+        {
+            canvas.RedBoulder("M-78 2L-70-34L-34-54L18-50L58-42L80-8L66 28L26 44H-22L-62 32Z");
+            if (!isTumbling) canvas.FullCup(-6, -54, 52);
+        }
+        if (!isTumbling) return;
+        foreach (var (foot, head, up) in new[] { (84, 76, 142), (52, 58, 132), (-72, -48, 168) })
+            canvas.Rod(foot, 4, head, -up, 10, Hex("E0A468"));
+    }
+
+    static void LuggageCart(SKCanvas canvas, bool isEmpty)
+    {
+        using var place = canvas.At(470, 1262, turn: isEmpty ? 4 : 0);
+        using var faded = canvas.Weathered(isEmpty);
+        canvas.CornerwiseShadow(new(-90, 0, 96, 84));
+        using (canvas.OnLongSide(80)) canvas.SpokedWheel(60, 30);
+        canvas.CornerwiseBlock(new(-96, 4, 96, 80), 40, 54, Hex("D9945E"));
+        if (isEmpty) canvas.Thing("socks", 0, -70, 56, turn: 24, shadow: 2);
+        else Luggage(canvas);
+        SKPoint shaft = Spot(98, 42, 46), grip = Spot(140, 42, 96), end = Spot(140, 66, 96);
+        canvas.Rod(shaft.X, shaft.Y, grip.X, grip.Y, 8, Hex("B87858"));
+        canvas.Rod(grip.X * 2 - end.X, grip.Y * 2 - end.Y, end.X, end.Y, 9, Hex("E8A870"));
+        using (canvas.OnLongSide())
+        {
+            canvas.SpokedWheel(-58, 34);
+            if (!isEmpty) canvas.SpokedWheel(58, 34);
+        }
+        if (isEmpty) canvas.Thing("toolbox", 50, -4, 62, shadow: 3);
+    }
+
+    static void Luggage(SKCanvas canvas)
+    {
+        foreach (var (floor, bottom, top, color) in new[]
+        {
+            (new SKRect(-90, 12, 0, 76), 54, 112, Turquoise), (new SKRect(6, 12, 88, 76), 54, 100, Hex("F2B23E")),
+            (new SKRect(-76, 18, -10, 66), 112, 146, Hex("E8506A")), (new SKRect(16, 20, 74, 66), 100, 128, Hex("8A6AD0")),
+        })
+        {
+            canvas.CornerwiseBlock(floor, bottom, top, color);
+            using var side = canvas.OnLongSide(floor.Top);
+            foreach (var share in new[] { 0.22f, 0.78f })
+                canvas.Straight(float.Lerp(floor.Left, floor.Right, share), -top, float.Lerp(floor.Left, floor.Right, share), -bottom, 7, Hex("FFE3B0"));
+        }
+    }
+
+    /// <summary>Her hat and her breakfast are here already.</summary>
+    static void Juno(SKCanvas canvas, bool isAway)
+    {
+        HitchingRail(canvas);
+        if (!isAway)
+        {
+            canvas.Stand("horse", 795, 1440, 225);
+            canvas.Thing("womans-hat", 722, 1234, 66, turn: -14, shadow: 3);
+            return;
+        }
+        canvas.Thing("womans-hat", 760, 1300, 66, turn: 12, shadow: 3);
+        foreach (var (x, y, turn) in new[] { (780, 1412, 20), (816, 1424, 60), (846, 1408, -10) })
+            canvas.Thing("carrot", x, y, 54, turn, shadow: 2);
+    }
+
+    static void HitchingRail(SKCanvas canvas)
+    {
+        foreach (var x in new[] { 706, 890 }) canvas.Rod(x, 1414, x, 1310, 15, Hex("C98A62"));
+        canvas.Rod(692, 1330, 904, 1330, 13, Hex("D99A6C"));
+    }
+
+    static void TicketInspector(SKCanvas canvas, bool isAway)
+    {
+        if (isAway)
+        {
+            canvas.EyesInTheDark(246, 1444, 96);
+            canvas.Thing("ticket", 204, 1486, 56, turn: 20, shadow: 2);
+            Cap(canvas, 204, 1414);
+            return;
+        }
+        canvas.Oval(254, 1492, 66, 10, Sunlight.Plum.WithAlpha(120), blur: 6);
+        canvas.Hover("scorpion", 248, 1426, 150);
+        Cap(canvas, 248, 1427);
+        canvas.Thing("ticket", 248, 1482, 58, turn: -8, shadow: 2);
+    }
+
+    static void Cap(SKCanvas canvas, float x, float y)
+    {
+        using var place = canvas.At(x, y, scale: 0.82f);
+        using var top = Svg("M-27-6L-32-24Q0-38 32-24L27-6Z");
+        using var peak = Svg("M-26-4H26Q20 8 0 8T-26-4Z");
+        canvas.RoundedShape(peak, 4, Hex("4A2F6E"));
+        canvas.RoundedShape(top, 6, Turquoise.Lighter(0.3f), Turquoise, Turquoise.Mix(Sunlight.Plum, 0.3f));
+        canvas.Box(new(-28, -12, 28, -3), 4, Colors("FFF3B4 FFCB4A"));
+    }
+}

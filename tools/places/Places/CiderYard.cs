@@ -1,0 +1,444 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>A cool morning in October, below an orchard that has turned red. Its apples come to the press by water.</summary>
+sealed class CiderYard : Place
+{
+    static readonly SKColor[] Crimson = Colors("E8344A F0563E D02850 F47A44 C8305E"), Gold = Colors("FFF0B0 F4B850 A8604E");
+    static readonly SKColor[] Oak = Colors("F8CC90 D9985E 94584E"), Linen = Colors("FFFFFF F6E2C8 D0A4A0");
+    static readonly SKColor Plum = Sunlight.Plum, Teal = Hex("2FA8A0"), Red = Hex("F0324A"), Juice = Hex("FFB62E"), Grass = Hex("A8C868");
+
+    /// <summary>It comes out of the orchard, and ends in the pond.</summary>
+    static readonly LaneStop[] Stream = [.. LaneArt.Smooth(
+    [
+        new(800, 520, 5), new(900, 560, 14), new(985, 612, 26), new(925, 668, 44), new(980, 750, 64), new(1046, 880, 96),
+        new(1024, 1040, 124), new(1016, 1200, 156), new(1040, 1360, 210), new(1020, 1560, 330),
+    ]).TakeWhile(stop => stop.Y < 1900)];
+
+    public CiderYard()
+    {
+        Object(1, new(205, 380, 645, 875), (canvas, isWorn) => canvas.ScrewPressHouse(420, 862, isWorn));
+        Object(6, new(640, 640, 915, 862), (canvas, isWorn) => canvas.GrandfathersTractor(776, 852, 250, Hex("FFC440"), isWorn));
+        Object(3, new(160, 850, 425, 1040), JuiceBucket);
+        Object(5, new(605, 885, 910, 1140), (canvas, isWorn) => canvas.OrchardCart(765, 1132, Teal, isWorn));
+        Object(4, new(360, 1036, 624, 1238), Pearl);
+        Object(8, new(165, 1040, 360, 1280), Beatrix);
+        Object(2, new(680, 1140, 890, 1335), PrizeApples);
+        Object(7, new(640, 1344, 905, 1522), LeafBlanket);
+        Light(2, new(560, 500, 1080, 2000), ApplesOnTheWater);
+    }
+
+    public override SKPoint[] Feet { get; } = [new(285, 1512), new(520, 1512)];
+
+    public override void DrawLand(SKCanvas canvas)
+    {
+        Sky(canvas);
+        Orchard(canvas);
+        Meadow(canvas);
+        Yard(canvas);
+        Water(canvas);
+        Landing(canvas);
+        FallenLeaves(canvas);
+        Dent(canvas);
+        Frame(canvas);
+    }
+
+    static void Sky(SKCanvas canvas)
+    {
+        canvas.Backcloth(-60, 520, Colors("2390A4 66C6BE C4EBCB FFF2CC FFD9AE"));
+        canvas.Rays(120, 330, 900, 15, Hex("FFFBD8", 64));
+        canvas.Glow(120, 330, 520, Hex("FFFBDC", 240), Hex("FFF0B4", 110), Hex("FFF0B4", 0));
+        canvas.Glow(836, 236, 150, White.WithAlpha(110)); // last night's moon
+        canvas.Disc(836, 236, 62, White.WithAlpha(225), Hex("D8F4E0", 150));
+        foreach (var (x, y, size) in ((int, int, int)[])[(812, 216, 13), (858, 240, 18), (828, 262, 10)]) canvas.Disc(x, y, size, Hex("8CCFC4", 70));
+        foreach (var (x, y, size) in ((int, int, int)[])[(930, 500, 380), (610, 490, 260), (560, 176, 210), (150, 130, 300), (960, -40, 330)])
+            canvas.Cumulus(x, y, size, Hex("FFFDF2"), Hex("F2C4B4"));
+    }
+
+    /// <summary>Round trees in rows over the hill.</summary>
+    static void Orchard(SKCanvas canvas)
+    {
+        canvas.Hill(new(440, 44, 4.4f), Hex("E8A8A8"), Hex("F6D0B0"), edge: 4);
+        canvas.Hill(new(486, 36, 2.6f), Hex("F0C47A"), Hex("C8C070"), edge: 4);
+        var chance = new Random(7);
+        for (var row = 0; row < 7; row++)
+        {
+            var size = 44 + row * row * 2.4f;
+            Ridge ground = new(500 + row * 14 + row * row * 3.6f, 36 - row * 3, 2.6f);
+            for (var x = row % 2 * size * 0.6f - 20; x < 1120; x += size * 1.12f)
+            {
+                if (MathF.Abs(x - StreamAt(ground.At(x)).X) < size * 0.62f) continue;
+                var leaves = Crimson[chance.Next(Crimson.Length)].Mix(Hex("FFC8A8"), Math.Max(0, 0.42f - row * 0.07f));
+                Tree(canvas, x + chance.Next(-4, 5), ground.At(x), size * chance.Next(90, 112) / 100f, leaves);
+            }
+        }
+    }
+
+    static void Tree(SKCanvas canvas, float x, float y, float size, SKColor leaves)
+    {
+        using var place = canvas.At(x, y, scale: size / 100);
+        canvas.Oval(30, 2, 54, 8, Plum.WithAlpha(70), blur: 5);
+        using var trunk = Svg("M-9 3Q-4-16-6-44H8Q6-16 12 3Z");
+        canvas.Shape(trunk, Colors("8A4E58 B87460 7A4456"));
+        var tufts = 9 + (int)(size / 7);
+        foreach (var (crownX, crownY, half) in ((int, int, int)[])[(25, -50, 27), (-25, -52, 28), (2, -74, 33)])
+            canvas.Crown(crownX, crownY, half, half * 0.9f, leaves, tufts);
+    }
+
+    static void Meadow(SKCanvas canvas)
+    {
+        using var meadow = Svg("M-90 720Q200 660 480 700T1170 690V2300H-90Z");
+        canvas.Shape(meadow, Colors("F2E48A C6D672 86BE70 569A74 3A7676"));
+        using var clip = canvas.Inside(meadow);
+        canvas.ShapeLine(meadow, 14, Hex("FFF8C0", 200), blur: 4);
+        canvas.Glow(100, 760, 700, Hex("FFF3B0", 150));
+        var chance = new Random(8);
+        for (var i = 0; i < 700; i++)
+        {
+            float y = chance.Next(700, 1640), x = chance.Next(1080), height = y / 90;
+            canvas.Straight(x, y, x + chance.Next(-4, 5), y - height, height * 0.2f, i % 3 == 0 ? Hex("1E7A5C", 60) : Hex("F6FFA8", 80));
+        }
+    }
+
+    /// <summary>Trodden by wheels and by nine kinds of feet.</summary>
+    static void Yard(SKCanvas canvas)
+    {
+        using var yard = Svg("""
+            M215 868Q420 838 640 830Q800 800 915 846Q966 900 915 1000Q905 1130 800 1172Q668 1220 655 1300Q640 1430 690 1600
+            H210Q240 1440 330 1330Q380 1230 270 1170Q150 1110 160 1000Q165 900 215 868Z
+            """);
+        canvas.ShapeLine(yard, 30, Hex("3E8E5C", 130), blur: 9);
+        canvas.Shape(yard, Colors("FFF2CE FBDDA8 F0C594 DDA688"));
+        canvas.GrassFringe(yard, Grass);
+        using var clip = canvas.Inside(yard);
+        canvas.Glow(470, 960, 330, Hex("FFFCE4", 190));
+        foreach (var (x, y, width) in ((int, int, int)[])[(190, 1130, 120), (310, 1000, 90), (240, 1050, 130), (890, 1190, 150)])
+            canvas.Oval(x, y, width, width * 0.24f, Plum.WithAlpha(34), blur: 10);
+        using var ruts = Svg("M930 872Q620 880 560 1010T520 1260T390 1640M930 902Q690 920 624 1020T584 1260T500 1640");
+        canvas.ShapeLine(ruts, 15, Hex("B0704E", 64), blur: 4);
+        var chance = new Random(4);
+        for (var i = 0; i < 120; i++)
+        {
+            float x = chance.Next(170, 920), y = chance.Next(860, 1600), size = 3 + y / 300 * chance.NextSingle();
+            canvas.Oval(x + 1, y + 2, size * 1.5f, size, Hex("9A5E4A", 90));
+            canvas.Oval(x, y, size * 1.4f, size * 0.85f, Hex("FFF6DC", 230));
+        }
+    }
+
+    static LaneStop StreamAt(float y) => Stream.MinBy(stop => MathF.Abs(stop.Y - y));
+
+    static void Water(SKCanvas canvas)
+    {
+        using var pond = Svg("M-80 1640Q160 1566 430 1586Q720 1600 890 1440H1180V2060Q700 2130-80 2040Z");
+        using var shore = Banks(1.2f);
+        using var stream = Banks(1);
+        using var water = stream.Op(pond, SKPathOp.Union);
+        canvas.ShapeLine(pond, 30, Hex("F6E2B0"));
+        canvas.Shape(shore, Hex("FFF0C4"), Hex("F0D4A0"));
+        canvas.ShapeLine(water, 7, Hex("3E7E88", 170), blur: 3);
+        canvas.Shape(water, Colors("E4F8DC A4E8D6 58C2C2 2E90A8 205E88"));
+        using var clip = canvas.Inside(water);
+        canvas.Glow(200, 1600, 460, Hex("FFF6CC", 150));
+        var chance = new Random(6);
+        for (var i = 0; i < 110; i++)
+        {
+            float y = chance.Next(1590, 2050), half = chance.Next(10, 60);
+            canvas.Oval(chance.Next(1080), y, half, half * 0.06f, White.WithAlpha((byte)chance.Next(40, 120)));
+        }
+    }
+
+    /// <summary>The outline of the stream, or of something as much wider.</summary>
+    static SKPath Banks(float wider)
+    {
+        var left = Stream.Select(stop => new SKPoint(stop.X - stop.Width / 2 * wider, stop.Y));
+        var right = Stream.Select(stop => new SKPoint(stop.X + stop.Width / 2 * wider, stop.Y)).Reverse();
+        return Polygon([.. left, .. right]);
+    }
+
+    /// <summary>From here one fishes the apples out.</summary>
+    static void Landing(SKCanvas canvas)
+    {
+        using var shade = Svg("M470 1640L480 1860");
+        canvas.ShapeLine(shade, 150, Hex("0E4A6E", 130), blur: 12);
+        canvas.Boardwalk(new(440, 1566, 74), new(420, 1700, 92), new(420, 1880, 116));
+        foreach (var (x, y, size) in ((int, int, int)[])[(328, 1700, 22), (512, 1700, 22), (304, 1878, 28), (536, 1878, 28)])
+        {
+            canvas.Box(new(x - size / 2, y - size * 2, x + size / 2, y + size), size * 0.4f, Oak);
+            canvas.Oval(x, y - size * 1.8f, size * 0.5f, size * 0.22f, Oak[0].Lighter(0.4f));
+        }
+    }
+
+    /// <summary>Here somebody sat down. Bruno measured it: it is nine pumpkins wide.</summary>
+    static void Dent(SKCanvas canvas)
+    {
+        using var place = canvas.At(100, 1392);
+        canvas.Oval(0, 0, 106, 46, Hex("1E6A5C", 190), blur: 4);
+        canvas.Oval(3, 12, 94, 32, Hex("C6E080"), blur: 9);
+        for (var angle = 0; angle < 360; angle += 18)
+        {
+            var rim = OnCircle(0, 0, 1, angle);
+            canvas.GrassTuft(rim.X * 110, rim.Y * 47 + 5, 22, Grass, new(angle));
+        }
+        for (var x = -88; x <= 88; x += 22)
+        {
+            canvas.Oval(x + 3, 13, 11, 4, Plum.WithAlpha(120), blur: 2);
+            canvas.Straight(x, -4, x + 3, -11, 4, Hex("4E8E4A"));
+            canvas.Ball(x, 4, 10, Hex("FF8A2E"));
+            canvas.Oval(x, 4, 3, 9, Hex("FFC070", 130));
+        }
+    }
+
+    static void FallenLeaves(SKCanvas canvas)
+    {
+        var chance = new Random(9);
+        for (var i = 0; i < 130; i++)
+        {
+            float x = chance.Next(1080), y = chance.Next(740, 1580), size = y / 75;
+            if (MathF.Abs(x - StreamAt(y).X) < StreamAt(y).Width * 0.6f) continue;
+            canvas.Oval(x + 2, y + size * 0.3f, size * 0.5f, size * 0.24f, Plum.WithAlpha(70));
+            canvas.MapleLeaf(x, y, size, chance.Next(360), Crimson[chance.Next(Crimson.Length)]);
+        }
+    }
+
+    /// <summary>The oldest tree of the orchard, and what grows at the water.</summary>
+    static void Frame(SKCanvas canvas)
+    {
+        canvas.MapleTree(10, 1165, 470, Hex("F2404A"));
+        for (var x = -30; x < 90; x += 14) canvas.GrassTuft(x, 1180 - x * x % 7, 34, Grass, new(x));
+        canvas.MapleTree(1088, 800, 270, Hex("F47A3E"));
+        foreach (var (x, y, width, leaves) in ((int, int, int, int)[])
+            [(30, 1580, 210, 0), (150, 1600, 130, 3), (10, 2060, 330, 0), (230, 2120, 260, 3), (860, 2130, 280, 1), (1060, 2080, 340, 4)])
+            canvas.Shrub(x, y, width, Crimson[leaves], Hex("FFE08A"));
+    }
+
+    /// <summary>Apple rings dry on strings, and candles drift on the pond in hollow apples.</summary>
+    public override void DrawFestive(SKCanvas canvas)
+    {
+        canvas.AppleRings(new(-20, 640), new(300, 450), 90);
+        canvas.AppleRings(new(500, 450), new(1100, 560), 110);
+        foreach (var (x, y, size) in ((int, int, int)[])
+            [(60, 1700, 24), (190, 1660, 20), (250, 1780, 30), (90, 1850, 34), (640, 1680, 24), (700, 1800, 32), (930, 1330, 18), (985, 1180, 16), (600, 1930, 36), (200, 1960, 38)])
+            canvas.AppleCandle(x, y, size);
+    }
+
+    static void ApplesOnTheWater(SKCanvas canvas)
+    {
+        var chance = new Random(3);
+        for (var (y, radius) = (560f, 2.5f); y < 1925; y += radius * 1.5f, radius = 2.5f + (y - 560) / 90)
+        {
+            var (x, _, width) = StreamAt(y);
+            var drift = MathF.Max(0, y - 1560) * 0.3f;
+            canvas.BobbingApple(x - drift + width * 0.34f * (chance.NextSingle() * 2 - 1), y, radius * chance.Next(85, 115) / 100f, chance.Next(20));
+        }
+    }
+
+    /// <summary>Agatha's sister has an office, and an eyeglass.</summary>
+    static void Beatrix(SKCanvas canvas, bool isAway)
+    {
+        using var place = canvas.At(262, 1264, scale: 0.98f);
+        var window = Around(0, -112, 116, 112);
+        canvas.GroundShadow(0, 0, 76);
+        using (canvas.Fading(isAway))
+        {
+            foreach (var x in new[] { -56, 56 }) canvas.Box(new(x - 7, -70, x + 7, 0), 4, Oak);
+            canvas.Planks(new(-72, -176, 72, -52), 7, Linen[0], Hex("EBC09A"));
+            canvas.Box(window.Inset(-7), 58, Oak);
+            canvas.Box(window, 52, Colors("FFE48A F69A4A"));
+            using (canvas.Inside(window, 52))
+                if (isAway) canvas.Planks(window, 5, Teal.Lighter(0.2f), Teal.Mix(Plum, 0.3f));
+                else Hen(canvas);
+            using var roof = Svg("M-90-168L-42-226H42L90-168Z");
+            canvas.Shingles(roof, 22, Crimson[1]);
+            canvas.Box(new(-84, -62, 84, -46), 7, Linen);
+        }
+        if (isAway) canvas.EyesInTheDark(0, -116, 62);
+    }
+
+    static void Hen(SKCanvas canvas)
+    {
+        foreach (var (x, y) in ((int, int)[])[(-16, -150), (0, -157), (16, -150)]) canvas.Ball(x, y, 12, Red);
+        canvas.Body("M0-150C26-150 30-128 32-108Q40-76 60-40H-60Q-40-76-32-108C-30-128-26-150 0-150Z", Hex("FFF8EC"));
+        foreach (var side in new[] { -1, 1 }) canvas.Oval(side * 14, -122, 5, 7, Hex("4A2A4E"));
+        canvas.Oval(0, -93, 8, 13, Red);
+        canvas.Body("M-13-110Q0-122 13-110Q6-96 0-94Q-6-96-13-110Z", Juice);
+        canvas.OvalLine(14, -122, 13, 13, 4, Gold[1]);
+        using var chain = Svg("M26-116Q44-96 34-64");
+        canvas.ShapeLine(chain, 3, Gold[1]);
+    }
+
+    static void JuiceBucket(SKCanvas canvas, bool isWorn)
+    {
+        using var place = canvas.At(285, 1024);
+        canvas.GroundShadow(-34, 0, 72);
+        canvas.GroundShadow(82, -46, 60);
+        using (canvas.Fading(isWorn))
+        {
+            using (canvas.At(40, -46, scale: 0.84f)) Barrel(canvas);
+            using var tipped = canvas.At(-36, 0, isWorn ? -9 : 0);
+            Bucket(canvas, isFull: !isWorn);
+        }
+        if (isWorn)
+        {
+            canvas.Thing("snail", -52, -124, 58);
+            return;
+        }
+        canvas.Box(new(-6, -140, 6, -100), 5, Juice.Lighter(0.5f), Juice.Lighter(0.2f));
+        canvas.Oval(0, -101, 17, 5, Juice.Lighter(0.7f));
+        canvas.Spark(-88, -66, 22, White);
+    }
+
+    static void Barrel(SKCanvas canvas)
+    {
+        foreach (var x in new[] { 8, 86 }) canvas.Box(new(x - 12, -60, x + 12, 0), 5, Oak);
+        using var barrel = Svg("M-10-146Q48-184 106-146Q124-98 106-50Q48-14-10-50Q-26-98-10-146Z");
+        canvas.Shape(barrel, Colors("FFE0A8 E8A468 B4705A 7E4658"));
+        using (canvas.Inside(barrel))
+        {
+            for (var y = -150; y < -40; y += 18) canvas.Straight(-30, y, 130, y, 2.5f, Plum.WithAlpha(70));
+            foreach (var x in new[] { 8, 88 }) canvas.Box(new(x - 7, -180, x + 7, -10), 2, Colors("FFD9A8 E8875A 94485E"));
+        }
+        canvas.Box(new(-56, -124, -14, -110), 6, Gold);
+        canvas.Box(new(-40, -142, -30, -114), 5, Gold);
+    }
+
+    /// <summary>While it has a hole, it holds nothing.</summary>
+    static void Bucket(SKCanvas canvas, bool isFull)
+    {
+        using var staves = Svg("M-76-104L-56-8Q0 14 56-8L76-104Z");
+        using var hoops = Svg("M-72-78Q0-54 72-78M-60-24Q0-2 60-24");
+        using var handle = Svg("M-72-100C-58-46 58-46 72-100");
+        canvas.Body(staves, Hex("3E9CF4"));
+        using (canvas.Inside(staves)) canvas.ShapeLine(hoops, 9, Gold[1].Lighter(0.25f));
+        canvas.Oval(0, -104, 77, 19, Hex("CBE9FF"));
+        canvas.Oval(0, -102, 67, 14, isFull ? Juice : Hex("2E4A86"));
+        if (isFull)
+        {
+            canvas.Oval(-10, -105, 42, 6, Juice.Lighter(0.6f));
+            using var spill = Svg("M20-90Q24-46 30-42T40-72Q46-54 50-58T58-98Z");
+            canvas.Shape(spill, Juice.Lighter(0.3f), Juice);
+        }
+        else
+        {
+            using var hole = Svg("M-34-36L-12-44L-4-30L18-28L2-16L-4-2L-22-12L-42-14Z");
+            canvas.Shape(hole, Hex("1E2A56"));
+        }
+        canvas.ShapeLine(handle, 6, Hex("E8F2FF"));
+        canvas.Box(Around(0, -60, 46, 14), 7, Oak);
+    }
+
+    /// <summary>She tastes behind a little curtain.</summary>
+    static void Pearl(SKCanvas canvas, bool isAway)
+    {
+        using var place = canvas.At(492, 1222, scale: 1.12f);
+        canvas.GroundShadow(0, 0, 108);
+        using (canvas.Fading(isAway))
+        {
+            canvas.Box(new(-100, -150, 100, -6), 6, Hex("A8487E"), Hex("5A2A5E"));
+            foreach (var x in new[] { -104, 104 }) canvas.Box(new(x - 5, -154, x + 5, 0), 4, Oak);
+            for (var i = 0; i < 12; i++)
+                if (isAway || i is < 2 or > 9)
+                    canvas.Box(new(i * 17 - 102, -148, i * 17 - 84, -10), 8, i % 2 == 0 ? Colors("FF9AA8 F0506A C03A68") : Linen);
+            canvas.Box(new(-114, -158, 114, -146), 6, Gold);
+        }
+        if (isAway) Snout(canvas, 0, -62);
+        else Pig(canvas);
+    }
+
+    static void Pig(SKCanvas canvas)
+    {
+        SKColor skin = Hex("FF9CBC"), ear = Hex("F0709C");
+        canvas.Body("M-52-4Q-66-70 0-74Q66-70 52-4Q0 10-52-4Z", skin);
+        foreach (var side in new[] { -1, 1 })
+        {
+            canvas.Oval(side * 34, -3, 20, 10, ear);
+            canvas.Body($"M{side * 14}-124Q{side * 30}-154 {side * 56}-146Q{side * 62}-120 {side * 44}-100Z", ear);
+        }
+        canvas.Body("M0-134C38-134 56-112 56-88C56-62 34-48 0-48S-56-62-56-88C-56-112-38-134 0-134Z", skin.Lighter(0.12f));
+        foreach (var side in new[] { -1, 1 })
+        {
+            canvas.Oval(side * 38, -76, 12, 8, Hex("FF5C88", 120), blur: 4);
+            using var eye = Svg($"M{side * 26 - 9} -98q9 -12 18 0"); // it tastes good
+            canvas.ShapeLine(eye, 5, Hex("5A2A4E"));
+        }
+        canvas.Oval(0, -76, 23, 17, ear);
+        canvas.Oval(-2, -79, 20, 13, Hex("FFC4D6"));
+        foreach (var side in new[] { -8, 8 }) canvas.Oval(side, -78, 3.5f, 6, Hex("A83A6A"));
+        JuiceGlass(canvas, 0, -4);
+        foreach (var side in new[] { -1, 1 }) canvas.Ball(side * 20, -24, 12, skin);
+    }
+
+    /// <summary>It comes out between the stripes.</summary>
+    static void Snout(SKCanvas canvas, float x, float y)
+    {
+        using var slit = Svg($"M{x} {y - 78}Q{x - 34} {y} {x - 12} {y + 50}H{x + 12}Q{x + 34} {y} {x} {y - 78}Z");
+        canvas.Shape(slit, Hex("5A2A5E"), Hex("3A1C50"));
+        canvas.Oval(x + 2, y + 5, 29, 23, Plum.WithAlpha(120), blur: 4);
+        canvas.Oval(x, y, 28, 22, Hex("FF8FB0"));
+        canvas.Oval(x - 4, y - 5, 20, 13, Hex("FFC0D0"), blur: 4);
+        foreach (var side in new[] { -9, 9 }) canvas.Oval(x + side, y, 4, 7, Hex("A83A6A"));
+    }
+
+    static void PrizeApples(SKCanvas canvas, bool isWorn)
+    {
+        using var place = canvas.At(785, 1326);
+        canvas.GroundShadow(0, 0, 100);
+        foreach (var (x, height, radius) in ((int, int, int)[])[(-66, 52, 34), (66, 38, 30), (0, isWorn ? 24 : 80, 48)])
+        {
+            using (canvas.Fading(isWorn)) canvas.Box(new(x - 37, -height, x + 37, 0), 6, Linen);
+            if (isWorn) canvas.FlatApple(x, -height - 9, radius);
+            else canvas.CiderApple(x, -height - radius * 0.95f, radius, 0, Red);
+        }
+        if (isWorn) canvas.Thing("memo", 4, -86, 78, 8, shadow: 3);
+        else canvas.PrizeRosette(0, -54, 22, Teal);
+    }
+
+    static void JuiceGlass(SKCanvas canvas, float x, float y)
+    {
+        canvas.Oval(x + 4, y, 19, 5, Plum.WithAlpha(110), blur: 3);
+        canvas.Box(new(x - 15, y - 46, x + 15, y), 7, White.WithAlpha(230), Hex("FFF0D0", 190));
+        canvas.Box(new(x - 11, y - 34, x + 11, y - 4), 5, Juice.Lighter(0.5f), Juice, Hex("F08A2E"));
+        canvas.Straight(x - 8, y - 38, x - 8, y - 14, 4, White.WithAlpha(200));
+    }
+
+    /// <summary>Until somebody sews, it is only leaves.</summary>
+    static void LeafBlanket(SKCanvas canvas, bool isWorn)
+    {
+        using var place = canvas.At(772, 1508);
+        canvas.GroundShadow(0, 0, 118);
+        using (canvas.Fading(isWorn))
+        {
+            foreach (var x in new[] { -112, 112 }) canvas.Box(new(x - 7, -148, x + 7, 0), 5, Oak);
+            canvas.Box(new(-122, -142, 122, -130), 6, Oak);
+        }
+        if (isWorn)
+        {
+            canvas.LeafPile(-14, 0, 170, 56, Crimson);
+            canvas.Thing("thread", 66, -34, 84, shadow: 4);
+        }
+        else Quilt(canvas);
+    }
+
+    static void Quilt(SKCanvas canvas)
+    {
+        for (var x = -92; x <= 92; x += 23) canvas.MapleLeaf(x, -20, 40, 180 + x / 6, Crimson[(x + 92) / 23 % 5]);
+        using var hem = Svg("M-102-140H102L108-14Q84 2 54-14T0-14T-54-14T-108-14Z");
+        using var cloth = canvas.Inside(hem);
+        for (var i = 0; i < 12; i++)
+        {
+            var patch = Around(i % 4 * 50 - 75, i / 4 * 44 - 112, 50, 44);
+            var (ground, leaf) = i % 2 == i / 4 % 2 ? (Hex("FFE2A0"), Crimson[i % 5]) : (Crimson[i % 5], Hex("FFD87A"));
+            canvas.Box(patch, 0, ground.Lighter(0.15f), ground);
+            canvas.MapleLeaf(patch.MidX, patch.MidY, 40, i * 25 - 60, leaf);
+        }
+        canvas.Box(new(-103, -147, 103, -128), 8, Crimson[3].Lighter(0.3f), Crimson[2]); // it hangs over the pole
+        using var seams = Svg("M-50-130V0M0-130V0M50-130V0M-98-90H98M-98-46H98");
+        canvas.Stitch(seams, 3, Gold[0]);
+        for (var x = -81; x <= 81; x += 54) // its folds
+        {
+            canvas.Oval(x + 26, -50, 10, 78, Plum.WithAlpha(100), blur: 8);
+            canvas.Oval(x, -50, 8, 78, White.WithAlpha(50), blur: 8);
+        }
+    }
+}

@@ -1,0 +1,278 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>
+/// The sea's court of justice, seen from its sandy floor: the sun comes down through the waves, and everything that waits is bleached.
+/// </summary>
+sealed class CoralCourt : Place
+{
+    const float FarSand = 800;
+
+    static readonly SKPoint Sun = new(210, -190);
+
+    static readonly SKColor Coral = Hex("FF7A66"), Pink = Hex("FF86B8"), Amber = Hex("FFB347"), Violet = Hex("A678F0"),
+        Lime = Hex("B4E05A"), Weed = Hex("2FA67E"), Teal = Hex("2FBFB4"), Deep = Hex("2C1A6E"), Night = Hex("4A3CB4"),
+        Carpet = Hex("E8547C"), Bleached = Hex("FFF4F0");
+
+    public CoralCourt()
+    {
+        Light(1, new(420, 680, 776, 940), LitStairs);
+        Object(1, new(425, 262, 890, 708), Courthouse);
+        Object(7, new(160, 380, 410, 690), GossipFish);
+        Object(3, new(174, 670, 596, 990), JudgeOtto);
+        Object(8, new(700, 790, 905, 960), Clerk);
+        Object(5, new(694, 968, 905, 1170), SlowWitness);
+        Object(2, new(446, 985, 720, 1268), HeavyEvidence);
+        Object(4, new(176, 1015, 432, 1296), Benches);
+        Object(6, new(755, 1200, 915, 1390), ShellOfSilence);
+    }
+
+    public override SKPoint[] Feet => [new(430, 1512), new(640, 1512)];
+
+    public override void DrawLand(SKCanvas canvas)
+    {
+        OpenSea(canvas);
+        FarTown(canvas);
+        canvas.ReefWall(new(-30, 640, 350, 850), 74, Coral, Amber, Pink);
+        Floor(canvas);
+        Terrace(canvas);
+        using (canvas.OutOfTheBeams()) Stairs(canvas);
+        Middle(canvas);
+        canvas.Glow(450, 760, 1500, Night.Clear(), Night.Clear(), Night.WithAlpha(14), Night.WithAlpha(190));
+        canvas.SeaBeams(Sun, 1700, Hex("8FFFE8", 48), (36, 5), (47, 8), (60, 6), (71, 9), (84, 5));
+        Foreground(canvas);
+    }
+
+    /// <summary>Jellyfish light the way, and the gold thread lies open to everybody: pulled tight, and nowhere cut.</summary>
+    public override void DrawFestive(SKCanvas canvas)
+    {
+        using var thread = Svg("M570 2200C560 1800 543 1560 543 1400S640 1060 594 890L648 740L656 700");
+        using (canvas.At(3, 5)) canvas.ShapeLine(thread, 8, Deep.WithAlpha(110), blur: 3);
+        canvas.ShapeLine(thread, 9, Hex("E8962E"));
+        using (canvas.At(-1, -1)) canvas.ShapeLine(thread, 5, Hex("FFE48A"));
+        foreach (var (x, y, size, color) in ((int, int, int, SKColor)[])
+        [
+            (470, 250, 62, Pink), (560, 196, 74, Amber), (668, 176, 84, Violet), (778, 200, 74, Pink), (870, 262, 62, Amber),
+            (950, 420, 90, Violet), (120, 330, 100, Pink), (395, 400, 60, Violet), (60, 860, 110, Amber), (1010, 880, 100, Pink),
+        ])
+            canvas.JellyLantern(x, y, size, color);
+    }
+
+    static void OpenSea(SKCanvas canvas)
+    {
+        canvas.Backcloth(-200, FarSand + 60, Colors("4FE0DC 22BBD0 1493C4 2A9CC8 86DCD8"));
+        canvas.Glow(Sun.X, Sun.Y, 900, Hex("FFFFF0"), Hex("D0FFF0", 170), Hex("8FF0E4", 60), Hex("8FF0E4", 0));
+        canvas.LightNet(150, SceneFrame.Top - 700, 40, White.WithAlpha(120));
+        canvas.Shoal(330, 300, 120, 17, Hex("4FC8DC"));
+        using var far = canvas.ThroughWater(Hex("2AA4CC", 160));
+        canvas.Thing("whale", 880, 190, 250, turn: -8);
+    }
+
+    /// <summary>Others live here too: towers and gardens, ever paler.</summary>
+    static void FarTown(SKCanvas canvas)
+    {
+        using (canvas.ThroughWater(Hex("4FBAD4", 205)))
+        {
+            using var hill = Svg("M-20 650Q60 560 150 590T300 690T470 720T640 600T820 500T1100 440V900H-20Z");
+            canvas.Shape(hill, Hex("6A8CD0"), Hex("B8F0E0"));
+            foreach (var (x, y, height) in ((int, int, int)[])[(180, 610, 150), (232, 640, 110), (930, 520, 190), (985, 500, 130), (1040, 480, 170)])
+                canvas.SpiralTower(x, y, height, Pink, isLit: true);
+        }
+        using (canvas.ThroughWater(Hex("46B4CC", 150)))
+        {
+            foreach (var (x, y, height) in ((int, int, int)[])[(280, 720, 300), (340, 730, 220), (940, 700, 320), (1010, 700, 420), (1070, 700, 300)])
+                canvas.Kelp(x, y, height, Weed);
+            canvas.Staghorn(400, 750, 150, Coral);
+        }
+    }
+
+    static void Floor(SKCanvas canvas)
+    {
+        using var sand = Svg($"M-20 {FarSand}Q240 {FarSand - 26} 540 {FarSand}T1100 {FarSand}V2200H-20Z");
+        canvas.Shape(sand, Colors("96DCD4 E4F0CE FCE8BE FAD0B8 E6A8C0 A884D0 5F6CCC 3A50B0"));
+        canvas.Oval(150, FarSand + 4, 260, 20, Deep.WithAlpha(90), blur: 11);
+        Dunes(canvas);
+        Aisle(canvas);
+        foreach (var mesh in (int[])[26, 40]) canvas.LightNet(FarSand + 10, 1600, mesh, Hex("FFFFF0", 66));
+    }
+
+    static void Dunes(SKCanvas canvas)
+    {
+        for (var i = 0; i < 12; i++)
+        {
+            float x = i * 397 % 1080, y = 930 + i * 62, half = 150 + i * 8;
+            canvas.Oval(x, y, half, half * 0.12f, Hex("FFFBE0", 120), blur: 12);
+            canvas.Oval(x + 40, y + half * 0.2f, half, half * 0.1f, Hex("B0708E", 44), blur: 12);
+        }
+    }
+
+    /// <summary>The court stands higher than everybody else.</summary>
+    static void Terrace(SKCanvas canvas)
+    {
+        canvas.Oval(760, 890, 390, 40, Deep.WithAlpha(110), blur: 16);
+        canvas.ReefWall(new(410, 742, 1110, 880), 66, Pink, Amber, Lime, Coral);
+        using var top = Svg("M404 724Q420 668 560 656H860Q960 652 1120 590V750Q1040 742 980 758T850 752T720 760T580 754T470 758Q396 756 404 724Z");
+        using (canvas.At(0, 10)) canvas.ShapeLine(top, 8, Deep.WithAlpha(90), blur: 6);
+        canvas.Shape(top, Hex("B4E4D4"), Hex("F6E0BC"), Hex("E6B8A8"));
+    }
+
+    /// <summary>The way to justice is long, but soft.</summary>
+    static void Aisle(SKCanvas canvas)
+    {
+        using SKPath cloth = Svg("M548 890C560 1040 452 1170 446 1400S400 1800 310 2200H830C700 1800 640 1560 640 1400S700 1060 640 890Z"),
+            hems = Svg("M557 890C569 1040 466 1170 461 1400S418 1800 334 2200M806 2200C682 1800 625 1560 625 1400S687 1060 631 890");
+        using (canvas.At(8, 10)) canvas.ShapeLine(cloth, 10, Deep.WithAlpha(90), blur: 8);
+        canvas.Shape(cloth, Carpet.Lighter(0.2f), Carpet, Carpet.Mix(Night, 0.35f), Carpet.Mix(Night, 0.8f));
+        canvas.ShapeLine(hems, 8, Hex("FFD98A"));
+    }
+
+    static void Stairs(SKCanvas canvas)
+    {
+        for (var i = 7; i >= 0; i--)
+        {
+            using var place = canvas.At(656 - i * 8.8f, 718 + i * 23);
+            var half = 78 + i * 11;
+            using SKPath tread = Svg($"M{10 - half}-30H{half - 10}L{half} 0Q0 20 {-half} 0Z"), riser = Svg($"M{-half} 0Q0 20 {half} 0V11Q0 31 {-half} 11Z");
+            canvas.Oval(6, 18, half, 14, Deep.WithAlpha(70), blur: 5);
+            canvas.RoundedShape(riser, 5, Hex("EFA9A6"), Hex("B4759C"));
+            canvas.RoundedShape(tread, 5, Hex("F4CDBC"), Hex("FFF4E4"));
+            var rug = 28 + i * 2;
+            using var lying = Svg($"M{9 - rug}-30H{9 + rug}L{rug} 10H{-rug}Z");
+            canvas.Box(new(-rug, 9, rug, 22), 0, Carpet.Mix(Deep, 0.3f));
+            canvas.Shape(lying, Carpet, Carpet.Lighter(0.3f));
+        }
+    }
+
+    /// <summary>They lie in the shade until light falls on them from the door.</summary>
+    static void LitStairs(SKCanvas canvas)
+    {
+        using var lit = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(White, Hex("38220C")) };
+        canvas.SaveLayer(lit);
+        Stairs(canvas);
+        canvas.Restore();
+    }
+
+    static void Middle(SKCanvas canvas)
+    {
+        using (canvas.ThroughWater(Hex("4FBCD0", 90)))
+        {
+            canvas.SeaFan(1000, 740, 220, Violet);
+            canvas.Staghorn(936, 724, 120, Pink);
+            canvas.SeaFan(436, 740, 90, Pink);
+            canvas.Kelp(126, 1000, 560, Weed.Lighter(0.2f));
+        }
+        canvas.Kelp(56, 1040, 800, Weed);
+        canvas.Kelp(8, 1080, 620, Weed);
+        canvas.Staghorn(1050, 990, 240, Coral);
+        canvas.BrainCoral(970, 1000, 50, Lime);
+        canvas.SeaAnemone(1020, 1130, 70, Pink);
+        canvas.BrainCoral(50, 1120, 92, Amber);
+        canvas.SeaFan(20, 1330, 230, Pink);
+        canvas.SeaAnemone(116, 1380, 62, Lime);
+        canvas.TubeSponge(1030, 1420, 210, Violet);
+    }
+
+    static void Foreground(SKCanvas canvas)
+    {
+        canvas.SeaFan(1040, 1800, 320, Teal);
+        canvas.Staghorn(40, 1800, 320, Coral);
+        canvas.BrainCoral(210, 1800, 84, Violet);
+        canvas.SeaAnemone(880, 1830, 80, Lime);
+        canvas.ClamLamp(330, 1700, 130);
+        canvas.ClamLamp(758, 1690, 120);
+        using var shade = canvas.OutOfTheBeams();
+        canvas.SeaFan(270, 2010, 230, Pink);
+        canvas.TubeSponge(90, 2050, 320, Violet);
+        canvas.BrainCoral(960, 2000, 150, Teal);
+        canvas.Staghorn(1050, 2170, 330, Violet);
+        canvas.SeaAnemone(360, 2130, 120, Pink);
+        canvas.TubeSponge(760, 2160, 200, Coral);
+    }
+
+    static void Courthouse(SKCanvas canvas, bool wornOut) =>
+        canvas.Sunlit(new(425, 262, 890, 708), wornOut, () => canvas.ShellCourthouse(656, 706, 452, wornOut));
+
+    /// <summary>Two whisper; everybody hears it. Until they come, their house looks out for them.</summary>
+    static void GossipFish(SKCanvas canvas, bool wornOut)
+    {
+        using (canvas.Weathered(wornOut)) canvas.TubeSponge(282, 690, 116, Violet);
+        if (wornOut)
+        {
+            canvas.EyesInTheDark(265, 575, 40);
+            canvas.EyesInTheDark(311, 595, 34);
+            canvas.Breath(286, 540, 120);
+            return;
+        }
+        canvas.Hover("tropical-fish", 346, 506, 126);
+        canvas.Hover("tropical-fish@pink", 216, 518, 112, mirrored: true);
+        canvas.SpeechPuff(294, 458, 90, "raccoon", mirrored: true);
+    }
+
+    static void JudgeOtto(SKCanvas canvas, bool wornOut)
+    {
+        if (!wornOut)
+        {
+            canvas.OctopusJudge(385, 984, 300);
+            return;
+        }
+        using var bleached = canvas.Weathered(wornOut);
+        using var place = canvas.At(385, 984);
+        canvas.JudgesBench();
+        canvas.WigStand(-16, -112, 150);
+        foreach (var (x, y, turn) in ((int, int, int)[])[(80, -122, 70), (-124, -12, -70), (128, -10, 100)])
+            using (canvas.At(x, y, turn)) canvas.Gavel(50);
+    }
+
+    static void Clerk(SKCanvas canvas, bool wornOut)
+    {
+        if (!wornOut) canvas.Thing("crab", 800, 872, 156);
+        using var bleached = canvas.Weathered(wornOut);
+        canvas.ClerksDesk(800, 966, 172, isAtWork: !wornOut);
+        if (wornOut) canvas.EyesInTheDark(800, 938, 70);
+    }
+
+    static void SlowWitness(SKCanvas canvas, bool wornOut)
+    {
+        using (canvas.Weathered(wornOut)) canvas.ShellPodium(800, 1164, 96, 40, Coral);
+        if (wornOut) canvas.Stand("hourglass-done", 800, 1112, 92);
+        else
+        {
+            canvas.Stand("turtle", 804, 1116, 176);
+            canvas.SpeechPuff(736, 1030, 66, picture: null, mirrored: true);
+        }
+    }
+
+    static void HeavyEvidence(SKCanvas canvas, bool wornOut)
+    {
+        using var bleached = canvas.Weathered(wornOut);
+        canvas.SunkenAnchor(580, 1240, 244, Hex("4C8BE0"), isBound: !wornOut);
+    }
+
+    static void Benches(SKCanvas canvas, bool wornOut)
+    {
+        using var bleached = canvas.Weathered(wornOut);
+        canvas.CoralBench(270, 1160, 176, wornOut ? Bleached : Coral, wornOut ? null : Teal);
+        canvas.CoralBench(314, 1284, 220, wornOut ? Bleached : Pink, wornOut ? null : Violet);
+    }
+
+    /// <summary>Whoever listens to it hears nothing, as long as the cork is in.</summary>
+    static void ShellOfSilence(SKCanvas canvas, bool wornOut)
+    {
+        using var bleached = canvas.Weathered(wornOut);
+        canvas.Oval(842, 1384, 84, 14, Deep.WithAlpha(110), blur: 8);
+        canvas.Box(new(762, 1348, 912, 1388), 19, Violet.Lighter(0.35f), Violet, Violet.Mix(Deep, 0.4f));
+        foreach (var corner in (int[])[766, 908]) canvas.Ball(corner, 1368, 9, Amber.Lighter(0.5f), Hex("C8742A"));
+        canvas.SaveLayer();
+        canvas.Thing("spiral-shell", 834, 1286, 166);
+        StandingArt.Over(canvas, new(750, 1200, 918, 1370), SKShader.CreateLinearGradient(
+            new(760, 1210), new(900, 1370), [Hex("FFB93E", 120), Hex("FF4F9A", 110), Hex("3FA0FF", 130)], SKShaderTileMode.Clamp));
+        canvas.Restore();
+        using (wornOut ? canvas.At(890, 1378, turn: 80) : canvas.At(886, 1312, turn: -24))
+        {
+            canvas.Box(Around(0, 0, 40, 50), 9, Hex("FFD0A0"), Hex("C8805A"));
+            canvas.Box(Around(0, -18, 46, 18), 8, Hex("FFE0B8"), Hex("E0A070"));
+        }
+    }
+}

@@ -1,0 +1,263 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>
+/// The last door of the land, in the evening, where a wall like a dragon's back ends. All of it looks as if it were painted on Tilda's
+/// only cup, blue on cream; the moon is its saucer, and everything warm is hers.
+/// </summary>
+sealed class DragonGate : Place
+{
+    static readonly SKColor Cobalt = Hex("3C62D4"), Deep = Hex("3440A8"), Milk = Hex("FFF4E2"), Needles = Hex("2C8C98");
+
+    /// <summary>On the hills, by the middle of their feet.</summary>
+    static readonly (int X, int Y, float Size)[] Houses =
+    [
+        (250, 590, 0.8f), (34, 616, 0.9f), (70, 632, 1), (286, 700, 1.2f), (252, 676, 1),
+        (858, 574, 0.8f), (1050, 630, 0.9f), (826, 640, 1), (862, 656, 1.1f), (1014, 610, 0.8f),
+    ];
+
+    public DragonGate()
+    {
+        Put(1, 540, 852, 476, 484, (canvas, isWorn) => canvas.DragonFaceGate(isWorn));
+        Put(2, 250, 914, 160, 266, (canvas, isWorn) => canvas.DoormansBox(isWorn));
+        Put(3, 846, 914, 150, 236, (canvas, isWorn) => canvas.GemNightLight(isWorn));
+        Put(5, 478, 1046, 134, 156, (canvas, isWorn) => canvas.SpareKey(isWorn));
+        Put(9, 738, 1186, 330, 326, TildaAtHome);
+        Put(7, 290, 1186, 220, 270, (canvas, isWorn) => canvas.DragonKettle(isWorn));
+        Put(8, 506, 1262, 190, 200, (canvas, isWorn) => canvas.OnlyCup(isWorn));
+        Put(4, 240, 1440, 150, 240, (canvas, isWorn) => canvas.SwordsInStand(isWorn));
+        Put(6, 842, 1440, 150, 200, (canvas, isWorn) => canvas.ForgottenShield(isWorn));
+        Light(1, new(300, 780, 780, 1610), canvas =>
+        {
+            Tongue(canvas);
+            FloorLight(canvas, 540, 880, 210);
+        });
+        Light(7, new(90, 1080, 510, 1280), canvas => FloorLight(canvas, 290, 1170, 200));
+        Light(9, new(0, 300, 1080, 860), GoodNightLights);
+    }
+
+    public override SKPoint[] Feet => [new(418, 1512), new(664, 1512)];
+
+    /// <summary>Its drawing starts from the middle of its foot.</summary>
+    void Put(int id, float x, float foot, float width, float height, Action<SKCanvas, bool> draw) =>
+        Object(id, new(x - width / 2, foot - height, x + width / 2, foot + 8), (canvas, isWorn) =>
+        {
+            using var place = canvas.At(x, foot);
+            using var weather = canvas.Weathered(isWorn);
+            draw(canvas, isWorn);
+        });
+
+    public override void DrawLand(SKCanvas canvas)
+    {
+        Sky(canvas);
+        FarHills(canvas);
+        NearHills(canvas);
+        Courtyard(canvas);
+    }
+
+    /// <summary>Eleven visitors, eleven coats.</summary>
+    public override void DrawFestive(SKCanvas canvas)
+    {
+        CoatLine(canvas, new(-20, 470), new(398, 574), 5);
+        CoatLine(canvas, new(1100, 420), new(682, 574), 6);
+        foreach (var (x, y, height) in ((int, int, int)[])
+            [(90, 250, 74), (560, 250, 44), (480, 120, 60), (900, 230, 84), (800, 110, 48), (70, 70, 60), (640, 60, 40)])
+            canvas.SkyLantern(x, y, height, x % 13 - 6);
+    }
+
+    static void CoatLine(SKCanvas canvas, SKPoint from, SKPoint to, int count)
+    {
+        var cloths = Colors("F0587C FFB93C 3C78D8 2CB69C 7C5CD0 FF8A5C");
+        using var line = Svg($"M{from.X} {from.Y}Q{(from.X + to.X) / 2} {(from.Y + to.Y) / 2 + 50} {to.X} {to.Y}");
+        using var measure = new SKPathMeasure(line);
+        canvas.Rod(line, 6, Hex("FFC548"));
+        for (var i = 0; i < count; i++)
+        {
+            measure.GetPosition(measure.Length * (i + 0.75f) / (count + 1.2f), out var spot);
+            canvas.HookedCoat(spot.X, spot.Y, 86, cloths[i]);
+        }
+    }
+
+    static void Sky(SKCanvas canvas)
+    {
+        canvas.Backcloth(-240, 880, Colors("1E2C8C 2C48B4 5478DC A4B8F4 F0D8EC FFDCC4"));
+        canvas.Glow(366, 410, 460, Hex("FFF0C0", 220), Hex("FFE8C8", 90), Hex("FFE8D0", 0));
+        canvas.Disc(366, 410, 196, Hex("FFFFF4"), Hex("FFF2C4"), Hex("FFD0A0"));
+        canvas.BrushRings(366, 410, 176, 34, 5, Hex("F0B070", 80));
+        for (var i = 0; i < 46; i++) canvas.Disc(i * 397 % 1080, i * 211 % 520 - 230, 1.6f + i % 3, Hex("FFF4E0", 190));
+        foreach (var (x, y, size) in ((int, int, float)[])
+            [(180, 330, 0.9f), (930, 340, 0.9f), (300, 110, 0.7f), (980, 60, 1.1f), (60, -130, 1.1f), (600, -120, 0.9f)])
+            canvas.PorcelainCloud(x, y, size);
+        foreach (var (x, y, size, turn) in ((int, int, int, int)[])[(760, 290, 74, -8), (684, 240, 58, 6)]) canvas.Thing("dove", x, y, size, turn);
+    }
+
+    static void FarHills(SKCanvas canvas)
+    {
+        foreach (var (x, y, width) in ((int, int, int)[])
+            [(180, 480, 330), (930, 470, 360), (430, 560, 280), (640, 590, 240), (10, 560, 300), (1060, 580, 320), (300, 600, 300), (810, 610, 300)])
+            canvas.PorcelainHill(x, y, width, 300, Cobalt.Mix(Hex("B8B4F0"), 0.72f - (y - 470) / 340f));
+        canvas.DragonSpineWall([new(178, 484, 7), new(120, 540, 10), new(206, 600, 14), new(90, 664, 19)], Milk.WithAlpha(90));
+        canvas.DragonSpineWall([new(930, 474, 7), new(990, 540, 11), new(900, 600, 15), new(1010, 670, 21)], Milk.WithAlpha(90));
+        Village(canvas);
+        foreach (var (x, y, width) in ((int, int, int)[])[(30, 690, 380), (1030, 700, 380), (330, 730, 320), (760, 730, 300)])
+            canvas.PorcelainHill(x, y, width, 300, Cobalt);
+        canvas.DragonSpineWall([new(40, 694, 24), new(120, 760, 32), new(30, 830, 44), new(90, 900, 60)], Milk.WithAlpha(30));
+    }
+
+    static void NearHills(SKCanvas canvas)
+    {
+        canvas.Box(new(0, 900, 1080, SceneFrame.Bottom), 0, Milk, Hex("C8D4F8"));
+        foreach (var (i, (x, y, width)) in (((int, int, int)[])
+        [
+            (20, 1660, 420), (1060, 1670, 440), (60, 1850, 460), (1010, 1840, 460), (30, 2050, 480), (1060, 2050, 480),
+        ]).Index())
+            canvas.PorcelainHill(x, y, width, 330, Cobalt.Mix(i is 2 or 5 ? Hex("2C9CB0") : Deep, i / 8f));
+    }
+
+    static void Courtyard(SKCanvas canvas)
+    {
+        using var floor = Svg("M-20 910Q540 800 1100 910V1560Q540 1690-20 1560Z");
+        Rampart(canvas);
+        canvas.Shape(floor, Hex("FFDCC0"), Hex("FFF0DC"), Hex("F8E0E0"), Hex("D8CCEC"));
+        using (canvas.Inside(floor))
+        {
+            Paving(canvas);
+            canvas.Glow(240, 940, 700, Hex("FFF4C8", 130));
+            canvas.Glow(1100, 1560, 620, Hex("8A5CC0", 120));
+            canvas.Glow(-60, 1640, 420, Hex("8A5CC0", 80));
+        }
+        Inlay(canvas);
+        foreach (var side in (int[])[-1, 1])
+            for (var i = 0; i < 5; i++) Battlement(canvas, 540 + side * (352 + i * 66), 1618 - i * 9);
+        Gardens(canvas);
+        canvas.CherryPetals(new(120, 1580, 960, 2150), 44);
+    }
+
+    /// <summary>The courtyard is a bend of the wall; this is its outer side, and steps like the rings that a call makes.</summary>
+    static void Rampart(SKCanvas canvas)
+    {
+        using var wall = Svg("M-20 1540Q540 1670 1100 1540V1690Q540 1800-20 1690Z");
+        canvas.Shape(wall, Hex("D4CCF0"), Hex("6C78CC"));
+        for (var step = 7; step >= 0; step--)
+        {
+            float y = 1560 + step * 62 + step * step * 4, half = 330 + step * 46;
+            canvas.Oval(540, y + 46, half + 8, half * 0.28f, Shadow.WithAlpha(90), blur: 12);
+            canvas.Oval(540, y + 28, half, half * 0.28f, Hex("8C84D0").Mix(Deep, step / 12f));
+            canvas.Oval(540, y, half, half * 0.28f, Hex("FFF0E4").Mix(Hex("B4B4F0"), step / 9f));
+            canvas.OvalLine(540, y - 4, half - 16, half * 0.28f - 10, 5, Cobalt.WithAlpha(150));
+            for (var turn = 36f; turn < 146; turn += 2000 / half)
+            {
+                var spot = OnCircle(0, 0, half, turn);
+                canvas.OvalLine(540 + spot.X, y + 14 + spot.Y * 0.28f, 8, 8, 3, Milk.WithAlpha(130));
+            }
+        }
+    }
+
+    /// <summary>The cup's pattern again, large enough to dance on.</summary>
+    static void Inlay(SKCanvas canvas)
+    {
+        const float flatness = 0.66f;
+        foreach (var (half, width) in ((int, int)[])[(396, 12), (372, 4), (206, 4), (186, 10)])
+            canvas.OvalLine(540, 1240, half, half * flatness, width, Cobalt.WithAlpha(80));
+        for (var turn = 0; turn < 360; turn += 18)
+        {
+            var spot = OnCircle(0, 0, 290, turn);
+            canvas.BrushRings(540 + spot.X, 1240 + spot.Y * flatness, 40, 13, 5, Cobalt.WithAlpha(56), flatness);
+        }
+    }
+
+    static void Battlement(SKCanvas canvas, float x, float foot)
+    {
+        canvas.Box(new(x - 27, foot - 58, x + 27, foot + 10), 12, Hex("FFF4E4"), Hex("E4D4EC"), Hex("9C98DC"));
+        canvas.Ball(x, foot - 58, 28, Hex("2CB69C"));
+    }
+
+    /// <summary>What grows where nobody needs to walk.</summary>
+    static void Gardens(SKCanvas canvas)
+    {
+        var chance = new Random(7);
+        foreach (var (x, y, width) in ((int, int, int)[])[(20, 930, 150), (116, 920, 90), (966, 920, 90), (1054, 936, 170)])
+            canvas.Shrub(x, y, width, Hex("5CC4A4"), Hex("2C6C98"), "cherry-blossom", chance);
+        canvas.CloudPine("M1050 1380C1100 1240 960 1180 1020 1040S1030 860 990 760", 34, Needles,
+            (1010, 730, 110), (1050, 890, 100), (970, 1010, 66), (1060, 1150, 96));
+        canvas.CloudPine("M30 1440C-20 1340 90 1290 50 1180", 28, Needles, (56, 1160, 92), (20, 1290, 80));
+        foreach (var (x, y, width) in ((int, int, int)[])[(40, 1460, 200), (1040, 1410, 220), (1062, 1500, 130), (24, 1540, 120)])
+            canvas.Shrub(x, y, width, Hex("5CC4A4"), Hex("2C6C98"), "cherry-blossom", chance);
+    }
+
+    /// <summary>Stones like scales, from the far ones to the near ones.</summary>
+    static void Paving(SKCanvas canvas)
+    {
+        var chance = new Random(45);
+        var row = 0;
+        for (float y = 850, size = 26; y < 1680; y += size * 0.42f, size *= 1.026f, row++)
+            for (var column = -22; column < 23; column++)
+            {
+                var x = 540 + (column + row % 2 * 0.5f) * size * 1.9f;
+                if (x is < -60 or > 1140) continue;
+                canvas.Oval(x, y, size * 0.95f, size * 0.5f, Hex("A88CC0", 70));
+                canvas.Oval(x, y - 2, size * 0.9f, size * 0.46f, Hex("FFF2E0").Mix(Hex("F4C8C0"), chance.NextSingle() * 0.5f));
+            }
+    }
+
+    /// <summary>Whoever opens such a mouth in such a friendly way has a tongue, too.</summary>
+    static void Tongue(SKCanvas canvas)
+    {
+        using var carpet = Svg("M474 852H606C618 960 560 1030 574 1130C590 1250 650 1360 652 1500" +
+            "Q646 1590 540 1590T428 1500C420 1360 470 1260 458 1130C446 1030 470 960 474 852Z");
+        using (canvas.At(6, 10)) canvas.ShapeLine(carpet, 8, Shadow.WithAlpha(110), blur: 7);
+        canvas.Shape(carpet, Hex("E03C58"), Hex("F8607C"), Hex("FF88A0"));
+        using var clip = canvas.Inside(carpet);
+        canvas.ShapeLine(carpet, 34, Hex("FFC860"));
+        canvas.ShapeLine(carpet, 20, Hex("E8486C"));
+    }
+
+    static void FloorLight(SKCanvas canvas, float x, float y, float half)
+    {
+        using var flat = canvas.At(x, y);
+        canvas.Scale(1, 0.4f);
+        canvas.Glow(0, 0, half, Hex("FFC04C", 190), Hex("FFC860", 90), Hex("FFD070", 0));
+    }
+
+    static void Village(SKCanvas canvas)
+    {
+        foreach (var (x, foot, size) in Houses)
+        {
+            using var place = canvas.At(x, foot, scale: size);
+            canvas.Box(new(-14, -22, 14, 0), 3, Hex("FFF8EC"), Hex("B8B4E8"));
+            canvas.Body("M-21-19Q-10-24 0-41Q10-24 21-19Z", Hex("F0644E"));
+            canvas.Box(new(-5, -15, 5, -4), 2, Deep);
+        }
+    }
+
+    /// <summary>She calls, and far away they put on their lamps.</summary>
+    static void GoodNightLights(SKCanvas canvas)
+    {
+        foreach (var (x, foot, size) in Houses)
+        {
+            canvas.Glow(x, foot - 10 * size, 38 * size, Hex("FFD060", 220));
+            canvas.Box(Around(x, foot - 9.5f * size, 11 * size, 12 * size), 2, Hex("FFFBE0"), Hex("FFD860"));
+        }
+    }
+
+    static void TildaAtHome(SKCanvas canvas, bool isWorn)
+    {
+        canvas.Oval(8, -6, 160, 20, Shadow.WithAlpha(130), blur: 9);
+        canvas.Body("M-160-30Q-168 2-120 4H120Q168 2 160-30Z", Hex("F0587C"));
+        canvas.Oval(0, -34, 160, 26, Hex("FF8CA4"));
+        canvas.OvalLine(0, -32, 157, 25, 6, Hex("FFD070"));
+        if (isWorn)
+        {
+            canvas.Oval(0, -32, 96, 14, Hex("B83C70"), blur: 5);
+            canvas.Knitting("M50-62Q-40-70-70-26T-96 4", 38);
+            canvas.DragonYarn(72, -78, 50, Hex("FFB04C"));
+            foreach (var side in (int[])[-1, 1]) canvas.Rod(44 + side * 26, -60, 40 - side * 36, -158, 8, Hex("FFD070"));
+            return;
+        }
+        canvas.Thing("dragon", 0, -170, 322);
+        canvas.Knitting("M-22-176Q-6-130-22-92", 30);
+        canvas.Knitting("M-52-182Q-26-164 6-182", 30);
+    }
+}

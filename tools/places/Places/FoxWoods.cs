@@ -1,0 +1,268 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>
+/// A clearing in a night wood. The wood is painted in its full colours; the night lies over it as a filter, and what is restored
+/// takes the night away around itself.
+/// </summary>
+sealed class FoxWoods : Place
+{
+    static readonly SKColorFilter Night = ColorChange.Mute(0.62f, 0.40f, 0.50f, 0.98f);
+
+    /// <summary>For what waits: nearer than the trees, it must be recognisable.</summary>
+    static readonly SKColorFilter Moonlight = ColorChange.Mute(0.6f, 0.62f, 0.62f, 0.92f);
+
+    static readonly SKColor Firelight = Hex("FFDCA8"), Candlelight = Hex("FFEBBC"), Mushroomlight = Hex("A0FFF0"), Bark = Hex("B0703E");
+
+    /// <summary>From the hut's door over the clearing to the foot of the picture.</summary>
+    const string Trail =
+        "M664 846C640 930 560 960 470 1010C300 1060 205 1120 212 1210C220 1330 400 1340 420 1440C430 1560 300 1640 330 1800Q350 1960 260 2200" +
+        "H640Q700 1960 640 1800C590 1660 620 1560 640 1440C680 1340 872 1320 872 1200C872 1110 790 1070 700 1020C690 950 735 900 742 846Z";
+
+    public FoxWoods()
+    {
+        Put(6, 700, 850, 420, 450, ForestHutArt.ForestHut, Candlelight, 430);
+        Put(3, 335, 700, 270, 300, ProfessorUma, Candlelight, 250);
+        Put(5, 345, 975, 330, 270, StoryTentArt.StoryTent, Firelight, 340);
+        Put(4, 272, 1170, 200, 200, GlowingMushrooms, Mushroomlight, 300);
+        Put(1, 553, 1195, 220, 240, (canvas, isWorn) => canvas.Campfire(0, -12, 210, !isWorn), Firelight, 520);
+        Put(8, 785, 1215, 210, 235, Felix, Candlelight, 320);
+        Put(2, 370, 1290, 260, 150, SittingLog, Candlelight, 320);
+        Put(7, 645, 1370, 150, 130, Iggy, Hex("F0FFA8"), 340);
+    }
+
+    public override SKPoint[] Feet => [new(275, 1508), new(810, 1508)];
+
+    /// <summary>Its light reaches the land around its middle. Before, it stands in the night like everything else.</summary>
+    void Put(int id, float x, float foot, float width, float height, Action<SKCanvas, bool> draw, SKColor light, float reach)
+    {
+        var box = new SKRect(x - width / 2, foot - height, x + width / 2, foot);
+        Light(id, Around(x, box.MidY, reach * 2, reach * 2), canvas => Shine(canvas, x, box.MidY, reach, light));
+        Object(id, box, (canvas, isWorn) =>
+        {
+            using var look = new SKPaint { ColorFilter = isWorn ? Moonlight : null };
+            canvas.SaveLayer(look);
+            using (canvas.At(x, foot)) draw(canvas, isWorn);
+            canvas.Restore();
+        });
+    }
+
+    static void Shine(SKCanvas canvas, float x, float y, float reach, SKColor light)
+    {
+        var box = Around(x, y, reach * 2, reach * 2);
+        using var clip = canvas.Inside(box);
+        using var dye = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(light, SKColors.Black) };
+        canvas.SaveLayer(box, dye);
+        Wood(canvas);
+        using var fade = new SKPaint { BlendMode = SKBlendMode.DstIn };
+        fade.Shader = SKShader.CreateRadialGradient(
+            new(x, y), reach, [White, White.Clear()], [0.42f, 1], SKShaderTileMode.Clamp);
+        canvas.DrawPaint(fade);
+        canvas.Restore();
+        canvas.Glow(x, y, reach * 0.8f, light.WithAlpha(60));
+    }
+
+    public override void DrawLand(SKCanvas canvas)
+    {
+        Sky(canvas);
+        using var night = new SKPaint { ColorFilter = Night };
+        canvas.SaveLayer(night);
+        Wood(canvas);
+        canvas.Restore();
+        foreach (var x in (int[])[222, 500]) canvas.Eyes(x, 788, 12);
+    }
+
+    /// <summary>A fairy ring around the fire, and paper lanterns in the trees.</summary>
+    public override void DrawFestive(SKCanvas canvas)
+    {
+        SKColor[] colors = [Hex("FF6FB0"), Hex("FFB03E"), Hex("5CE0C0"), Hex("A47CFF")];
+        for (var i = 0; i < 15; i++)
+        {
+            var place = OnCircle(0, 0, 1, i * 14 - 8);
+            canvas.Toadstool(542 + place.X * 380, 1205 + place.Y * 225, 46 + i * 7 % 20, i * 5 % 17 - 8, colors[i % 4], glows: true);
+        }
+        var random = new Random(8);
+        for (var i = 0; i < 40; i++) canvas.Firefly(random.Next(1080), random.Next(900, 1900), random.Next(4, 8));
+        foreach (var (x, y, color) in ((int, int, int)[])
+        [
+            (196, 300, 0), (286, 236, 1), (420, 190, 2), (560, 226, 3), (680, 180, 0), (800, 250, 1), (880, 330, 2),
+        ])
+            canvas.PaperLantern(x, y, 62, colors[color]);
+    }
+
+    static void Sky(SKCanvas canvas)
+    {
+        canvas.Backcloth(0, 900, Colors("1B1658 34389E 5E86D4 A4DCE4"));
+        var random = new Random(4);
+        for (var i = 0; i < 70; i++)
+            canvas.Disc(random.Next(1080), random.Next(-240, 560), 1.5f + 2.5f * random.NextSingle(), White.WithAlpha((byte)random.Next(90, 230)));
+        canvas.Glow(375, 420, 420, Hex("FFF6D0", 150));
+        canvas.Disc(375, 420, 150, Colors("FFFDF0 FFE9A8"));
+        foreach (var (x, y, radius) in ((int, int, int)[])[(300, 350, 24), (462, 470, 30), (440, 340, 14), (290, 470, 14)])
+            canvas.Disc(x, y, radius, Hex("EBD390", 130));
+        foreach (var (x, y, width) in ((int, int, int)[])[(250, 500, 130), (500, 360, 120), (600, 380, 150), (800, 250, 130), (450, 300, 60)])
+            canvas.Oval(x, y, width, 9, Hex("E4DCFF", 90), blur: 7);
+        foreach (var (foot, height, color) in ((int, int, string)[])[(690, 200, "8CB0E4"), (750, 240, "6484CC"), (800, 270, "4458AC")])
+            canvas.FarFirs(foot, height, Hex(color), Hex(color).Mix(Hex("A4DCE4"), 0.5f));
+    }
+
+    /// <summary>The wood by daylight, without the sky behind it.</summary>
+    static void Wood(SKCanvas canvas)
+    {
+        canvas.Hill(new Ridge(790, 14, 2), Hex("A2DC62"), Hex("2F8A5A"));
+        foreach (var (x, foot, width) in ((int, int, int)[])[(930, 820, 74), (130, 850, 90), (1040, 880, 100)])
+            canvas.Trunk(x, foot, width, 1100, Bark.Mix(Hex("8878B8"), 0.25f));
+        foreach (var (x, size) in ((int, int)[])[(210, 130), (330, 100), (460, 120), (580, 90), (900, 150), (990, 120)])
+            canvas.Bush(x, 822, size, Hex("4CAE5A"), Hex("FF8AB4"));
+        using var trail = Svg(Trail);
+        Ground(canvas, trail);
+        Grass(canvas, trail);
+        Branch(canvas);
+        canvas.Trunk(36, 1110, 190, 1400, Bark);
+        canvas.Trunk(1050, 1180, 190, 1500, Bark);
+        Den(canvas);
+        Crown(canvas);
+        Undergrowth(canvas);
+    }
+
+    static void Ground(SKCanvas canvas, SKPath trail)
+    {
+        canvas.ShapeLine(trail, 22, Hex("B8D868", 200), blur: 9);
+        canvas.Shape(trail, Hex("F2D08E"), Hex("DFA86E"), Hex("A86A5A"));
+        using var clip = canvas.Inside(trail);
+        var random = new Random(9);
+        for (var i = 0; i < 150; i++)
+        {
+            float y = 860 + i * 8.4f, x = random.Next(210, 870), size = 4 + i * 0.1f * random.NextSingle();
+            canvas.Oval(x + 1, y + 3, size * 1.5f, size * 0.8f, Hex("8A4A50", 110));
+            canvas.Oval(x, y, size * 1.5f, size * 0.8f, Hex(i % 3 == 0 ? "F4D4A8" : "CC9470"));
+        }
+        using var walk = Svg("M470 2130Q540 1900 470 1740Q430 1600 520 1460Q600 1330 740 1240");
+        canvas.Tracks(walk, 26, Hex("8A4A50", 150));
+    }
+
+    static void Grass(SKCanvas canvas, SKPath trail)
+    {
+        const int count = 240;
+        var random = new Random(5);
+        for (var i = 0; i < count; i++)
+        {
+            var near = MathF.Pow(i / (float)count, 1.4f);
+            float x = random.Next(1080), y = 830 + near * 1100;
+            if (trail.Contains(x, y)) continue;
+            if (i % 5 > 0) canvas.GrassTuft(x, y, 22 + near * 30, Hex("58B84E"), random);
+            else canvas.Flower(x, y, 14 + near * 18, Hex(i % 10 == 0 ? "FF9ACC" : "FFF6D8"));
+        }
+    }
+
+    /// <summary>The fox's home, in a bank between the roots.</summary>
+    static void Den(SKCanvas canvas)
+    {
+        canvas.Body("M640 1206Q716 1196 734 1120Q780 1020 880 1016Q960 1010 1100 960V1270Q900 1290 800 1240Q720 1226 640 1206Z", Hex("78C04E"));
+        using var hole = Svg("M744 1208Q734 1086 836 1070Q930 1066 928 1210Q836 1226 744 1208Z");
+        canvas.Shape(hole, Hex("3A1A50"), Hex("6C3468"));
+        foreach (var root in (string[])["M790 1062Q728 1100 722 1214Q738 1226 756 1212Q758 1130 812 1076Z", "M880 1058Q950 1090 958 1220Q936 1232 918 1214Q926 1130 864 1078Z"])
+            canvas.Body(root, Bark);
+        foreach (var x in (int[])[775, 905, 840]) canvas.Leaves(x, 1060 - x % 7 * 3, 100, 56, 26, Hex("64BC52"));
+        var random = new Random(3);
+        foreach (var x in (int[])[660, 684, 706, 944, 972]) canvas.GrassTuft(x, 1218 + x % 7, 34, Hex("5CB04E"), random);
+        canvas.Bush(1000, 1120, 150, Hex("4CAE5A"), Hex("FF8AB4"));
+    }
+
+    static void Branch(SKCanvas canvas)
+    {
+        using var branch = Svg("M-20 760Q130 600 300 592Q410 586 490 536Q420 614 310 624Q190 640 110 860Z");
+        canvas.Body(branch, Bark);
+        canvas.Leaves(500, 520, 110, 70, 30, Hex("5CB85A"));
+    }
+
+    static void Crown(SKCanvas canvas)
+    {
+        foreach (var (x, y, width, height) in ((int, int, int, int)[])
+        [
+            (30, 360, 240, 260), (1060, 400, 260, 320), (330, 10, 400, 200), (780, 20, 400, 220), (90, 100, 420, 330), (1000, 110, 420, 380), (540, -160, 1400, 300),
+        ])
+            canvas.Leaves(x, y, width, height, 58, Hex("58BC5C"));
+    }
+
+    static void Undergrowth(SKCanvas canvas)
+    {
+        foreach (var (x, y, size) in ((int, int, int)[])[(110, 1180, 120), (1000, 1300, 130), (480, 856, 60), (960, 900, 90), (170, 900, 80)])
+            canvas.Fern(x, y, size, Hex("5CC05A"));
+        foreach (var (x, y, size) in ((int, int, int)[])[(190, 1660, 170), (890, 1680, 180), (60, 1560, 150), (1030, 1560, 150)])
+            canvas.Fern(x, y, size, Hex("4CAE58"));
+        foreach (var (x, y, size, turn) in ((int, int, int, int)[])[(264, 1740, 70, -6), (318, 1764, 46, 10), (802, 1750, 54, -8), (850, 1780, 80, 6)])
+            canvas.Toadstool(x, y, size, turn, Hex("F0543E"), glows: false);
+        foreach (var x in (int[])[20, 1060])
+        {
+            using var upwards = canvas.At(x, 2010, 180);
+            canvas.Leaves(0, 0, 520, 560, 100, Hex("3E9E58"));
+        }
+    }
+
+    static void ProfessorUma(SKCanvas canvas, bool isWorn)
+    {
+        using var branch = canvas.At(0, -100);
+        canvas.Straight(92, -12, 92, 20, 4, Hex("8A4E3C"));
+        canvas.FoxWoodsLantern(92, 92, 74, !isWorn);
+        canvas.Thing("books", -92, -30, 80);
+        if (isWorn)
+        {
+            canvas.Eyes(165, -80, 13);
+            return;
+        }
+        canvas.Stand("owl", 0, 4, 180);
+        using var cap = canvas.At(0, -158, -4);
+        canvas.Body("M-36-6V14Q0 30 36 14V-6Z", Hex("54408C"));
+        canvas.Body("M-66-8L0-34L66-8L0 18Z", Hex("7A5CC4"));
+        canvas.Straight(0, -8, 52, 2, 3, GoldThread);
+        canvas.Straight(52, 2, 52, 24, 5, GoldThread);
+    }
+
+    static void GlowingMushrooms(SKCanvas canvas, bool isWorn)
+    {
+        var color = isWorn ? Hex("A88C9C") : Hex("22B4EC");
+        foreach (var (x, y, size, turn) in ((int, int, int, int)[])[(-56, -22, 80, -14), (64, -14, 100, 14), (0, 0, 186, 0)])
+            canvas.Toadstool(x, y, size, isWorn ? turn + 12 : turn, color, glows: !isWorn);
+    }
+
+    static void SittingLog(SKCanvas canvas, bool isWorn)
+    {
+        canvas.LogBench(isWorn);
+        if (isWorn) return;
+        canvas.FoxWoodsLantern(94, -80, 64, true);
+        canvas.Thing("violin", -48, -78, 122, turn: -10, shadow: 5);
+    }
+
+    static void Iggy(SKCanvas canvas, bool isWorn)
+    {
+        if (isWorn)
+        {
+            LeafHeap(canvas, [(-44, -34, 200), (42, -36, 60), (-20, -60, 150), (22, -64, 20), (0, -72, 280)]);
+            canvas.Oval(0, -40, 32, 22, Shadow);
+            canvas.Eyes(0, -42, 12);
+            LeafHeap(canvas, [(-58, -12, 90), (56, -10, 130), (-26, -10, 30), (24, -8, 250), (0, -4, 170)]);
+            return;
+        }
+        canvas.Stand("hedgehog", 0, 0, 155);
+        foreach (var (x, y) in ((int, int)[])[(-70, -110), (-20, -132), (48, -120), (84, -70), (-92, -50)]) canvas.Firefly(x, y, 6);
+    }
+
+    static void LeafHeap(SKCanvas canvas, (int X, int Y, int Turn)[] leaves)
+    {
+        foreach (var (x, y, turn) in leaves) canvas.Thing("fallen-leaf", x, y, 70, turn, shadow: 3);
+    }
+
+    static void Felix(SKCanvas canvas, bool isWorn)
+    {
+        if (isWorn)
+        {
+            canvas.Eyes(50, -72, 16);
+            return;
+        }
+        canvas.SittingFox();
+        canvas.FoxWoodsLantern(-80, 4, 78, true);
+    }
+}

@@ -1,0 +1,258 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>
+/// Orla stands at the gate of her grandmother's garden, on the first morning. The path leads round the fountain to the door.
+/// Velmora is sewn: the fields behind the house are patches of cloth.
+/// </summary>
+sealed class GardenHouse : Place
+{
+    const float SunX = 170, SunY = 360;
+
+    static readonly SceneFamily Meadow = SceneFamilies.All.Single(family => family.Name == "Meadow");
+    static readonly SKColor Leaf = Hex("63C05C"), Deep = Hex("45AE78"), Lawn = Hex("A6DC62");
+    static readonly SKColor[] Roses = Colors("FF6F9E FFB8CE FFF3E4"), Summer = Colors("FF6F9E FFD24E B98AF5 FFFFFF FF9A5A");
+
+    static readonly Ridge Fields = new(606, 26, 2.2f);
+
+    /// <summary>From the door round the fountain to the gate.</summary>
+    static readonly List<LaneStop> PathLine = LaneArt.Smooth(
+    [
+        new(333, 862, 78), new(350, 930, 84), new(440, 1050, 96), new(485, 1200, 130),
+        new(455, 1340, 155), new(520, 1500, 180), new(560, 1660, 225), new(520, 1900, 290),
+    ]);
+
+    public GardenHouse()
+    {
+        Object(2, new(600, 384, 920, 750), (canvas, isAsleep) => canvas.GardenBigWheel(760, 742, 138, isAsleep));
+        Object(1, new(164, 415, 634, 865), House);
+        Object(8, new(700, 770, 918, 1000), (canvas, isAsleep) => canvas.PartyTent(809, 990, 245, Lawn, isAsleep));
+        Object(5, new(498, 772, 714, 1050), (canvas, isAsleep) => canvas.Carousel(612, 1026, 184, isAsleep));
+        Object(4, new(160, 885, 375, 1090), (canvas, isAsleep) => canvas.GardenSlide(263, 1080, 190, isAsleep));
+        Object(3, new(380, 1010, 590, 1240), (canvas, isAsleep) => canvas.BirdFountain(485, 1222, 205, isAsleep));
+        Object(6, new(690, 1090, 895, 1250), Swan);
+        Object(7, new(165, 1118, 330, 1270), Rabbit);
+    }
+
+    public override SKPoint[] Feet => [new(335, 1480), new(705, 1480)];
+
+    public override void DrawLand(SKCanvas canvas)
+    {
+        Sky(canvas);
+        Distance(canvas);
+        UpperGarden(canvas);
+        LowerGarden(canvas);
+        Pond(canvas);
+        Foreground(canvas);
+    }
+
+    /// <summary>Everything blooms, birds and butterflies are back, and a gold thread shines at the gate.</summary>
+    public override void DrawFestive(SKCanvas canvas)
+    {
+        canvas.Drift(new(50, 360, 260, 650), 15, Roses);
+        canvas.Drift(new(880, 780, 1040, 870), 12, Roses);
+        foreach (var left in new[] { -60, 750 }) canvas.Drift(new(left, 1850, left + 390, 2200), 24, Roses);
+        foreach (var (x, y, size) in new[] { (610, 350, 74), (690, 300, 56) }) canvas.Thing("dove", x, y, size, turn: -12);
+        foreach (var (x, y, size) in new[] { (110, 1330, 60), (850, 1430, 54) }) canvas.Thing("butterfly", x, y, size, -12, shadow: 6);
+        GoldThread(canvas);
+    }
+
+    /// <summary>It winds along the path from the door, and round a post of the gate.</summary>
+    static void GoldThread(SKCanvas canvas)
+    {
+        SKPoint[] way = [.. PathLine.TakeWhile(stop => stop.Y < 1640).Select(Winding)];
+        var end = way[^1];
+        using var rest = Svg($"""
+            M930 1590Q990 1622 1050 1588M930 1604Q990 1636 1050 1602M930 1618Q990 1650 1050 1616
+            M934 1610Q880 1640 850 1590Q820 1540 790 1580Q780 1630 826 1620Q870 1710 740 1700Q640 1690 {end.X} {end.Y}
+            """);
+        canvas.ShapeLine(rest, 26, Hex("FFE27A", 150), blur: 12);
+        foreach (var (color, share) in new[] { (Hex("C9762C"), 1), (Hex("FFD24A"), 0.7f), (Hex("FFF6B8"), 0.25f) })
+        {
+            for (var i = 1; i < way.Length; i++)
+                canvas.Straight(way[i - 1].X, way[i - 1].Y, way[i].X, way[i].Y, PathLine[i].Width * 0.046f * share, color);
+            canvas.ShapeLine(rest, 10 * share, color);
+        }
+        foreach (var (x, y, size) in new[] { (800, 1562, 34), (930, 1600, 22), (540, 1545, 26), (440, 1310, 20), (352, 930, 14) })
+            canvas.Spark(x, y, size, White);
+
+        static SKPoint Winding(LaneStop stop, int i) => new(stop.X + stop.Width * 0.3f * MathF.Sin(i * 0.33f), stop.Y);
+    }
+
+    static void Sky(SKCanvas canvas)
+    {
+        canvas.Backcloth(-100, 640, Colors("3466E4 55A4F6 9AD8F8 FFEBC4 FFCB9C"));
+        canvas.Rays(SunX, SunY, 1100, 13, Hex("FFF6C8", 50));
+        canvas.Glow(SunX, SunY, 520, Hex("FFFBE0", 230), Hex("FFE9A0", 90), Hex("FFE9A0", 0));
+        foreach (var (x, foot, width) in new[] { (700, 560, 420), (1010, 570, -560), (860, 300, 330), (330, 190, -250) })
+            canvas.Billow(x, foot, width, Hex("FFFDF4"), Hex("B9C4F4"));
+    }
+
+    static void Distance(SKCanvas canvas)
+    {
+        canvas.Hill(new(505, 44, 0.4f), Hex("B4B8F0"), Hex("A6CDEB"), edge: 5);
+        canvas.Hill(new(560, 30, 4.1f), Hex("9FD8D8"), Hex("8CD3A8"), edge: 5);
+        for (var x = 20; x < 1080; x += 47) canvas.Leafage(Around(x, 590 + x % 5 * 5, 74, 40), 13, Hex("7CCBA0"));
+        canvas.Hill(Fields, Hex("BEE682"), Hex("6FC47C"));
+        Patchwork(canvas);
+    }
+
+    static void Patchwork(SKCanvas canvas)
+    {
+        const int pitch = 150, drop = 78;
+        var cloths = Colors("FFE28A C9B0F4 B8E67C FFBFC4 8FD9A4");
+        for (var row = 0; row < 3; row++)
+        {
+            for (var column = -1; column < 8; column++)
+            {
+                var left = column * pitch + row * 55;
+                var cloth = cloths[(column + row * 3 + 5) % cloths.Length];
+                using var patch = Polygon([.. Edge(left, row * drop), .. Edge(left + 60, row * drop + drop).Reverse()]);
+                canvas.Shape(patch, cloth.Lighter(0.15f), cloth.Mix(Deep, 0.2f));
+                canvas.Stitch(patch, 4, Hex("FFFBE6", 200));
+            }
+        }
+
+        IEnumerable<SKPoint> Edge(float left, float down) =>
+            Enumerable.Range(0, 6).Select(i => left + i * pitch / 5f).Select(x => new SKPoint(x, Fields.At(x) + 4 + down));
+    }
+
+    static void UpperGarden(SKCanvas canvas)
+    {
+        canvas.Rays(SunX, SunY, 1000, 13, Hex("FFF6C8", 40));
+        canvas.Hill(new(790, 18, 1.1f), Hex("B6E56E"), Hex("5FBE66"));
+        canvas.Tree(110, 850, 500, Leaf);
+        canvas.Drift(new(-60, 380, 250, 640), 12, White, Roses[1]);
+        canvas.Tree(1050, 800, 340, Deep);
+        canvas.Leafage(new(600, 770, 760, 850), 20, Leaf);
+        canvas.Leafage(new(880, 780, 1100, 870), 22, Deep);
+    }
+
+    static void LowerGarden(SKCanvas canvas)
+    {
+        canvas.DryWall(-20, 1100, new(884, 16, 1.1f), 50, Leaf);
+        canvas.Hill(new(938, 16, 1.1f), Hex("B6E56A"), Hex("4DB868"), edge: 4);
+        canvas.FlowerBed(new(-10, 950), new(250, 956), 60, Leaf, Summer);
+        canvas.FlowerBed(new(660, 944), new(1090, 962), 56, Leaf, Summer);
+        SunAndShade(canvas);
+        Path(canvas);
+        SandPit(canvas);
+        Burrow(canvas);
+        canvas.Drift(new(40, 1300, 270, 1370), 10, White);
+        canvas.Drift(new(820, 1410, 1000, 1460), 10, Summer[1]);
+    }
+
+    /// <summary>The tree and the house throw long shadows, and between them the morning lies on the grass.</summary>
+    static void SunAndShade(SKCanvas canvas)
+    {
+        canvas.Box(new(-20, 1350, 1100, SceneFrame.Bottom), 0, Hex("1F6F7A", 0), Hex("1F6F7A", 110), Hex("1F5F7A", 190));
+        foreach (var (x, y, half) in new[] { (90, 1030, 170), (560, 985, 130), (860, 1060, 250), (120, 1240, 150), (600, 1330, 260) })
+            canvas.Oval(x, y, half, half * 0.16f, Hex("1F6F7A", 60), blur: 14);
+        foreach (var (x, y, half) in new[] { (300, 985, 170), (720, 1030, 130), (330, 1160, 190), (170, 1420, 190), (860, 1460, 210) })
+            canvas.Oval(x, y, half, half * 0.15f, Hex("FBFF9C", 120), blur: 16);
+        var random = new Random(4);
+        for (var i = 0; i < 60; i++) canvas.GrassTuft(random.Next(1080), 1000 + i * 12, 14 + i * 0.3f, Leaf, random);
+    }
+
+    static void SandPit(SKCanvas canvas)
+    {
+        using var pit = Svg("M146 1080Q156 1046 266 1048Q380 1048 386 1080Q380 1112 266 1112Q152 1112 146 1080Z");
+        canvas.Shape(pit, Hex("EFC384"), Hex("FFE9B4"));
+        canvas.Pebbles(pit, _ => 17);
+    }
+
+    static void Burrow(SKCanvas canvas)
+    {
+        using var mound = Svg("M106 1256Q160 1220 180 1180Q225 1140 275 1180Q300 1220 356 1256Q230 1270 106 1256Z");
+        canvas.GroundShadow(236, 1250, 140);
+        canvas.Shape(mound, Hex("E2FA92"), Hex("8ED668"), Hex("55B85C"));
+        canvas.Oval(215, 1222, 42, 31, Hex("A87452"));
+        canvas.Oval(217, 1225, 36, 26, Hex("4A2440"));
+        canvas.Drift(new(170, 1166, 290, 1190), 7, White);
+        for (var x = 110; x < 350; x += 16) canvas.GrassTuft(x, 1262, 17, Leaf, new(x));
+    }
+
+    static void Path(SKCanvas canvas)
+    {
+        var left = PathLine.Select(stop => new SKPoint(stop.X - stop.Width / 2, stop.Y));
+        var right = PathLine.Select(stop => new SKPoint(stop.X + stop.Width / 2, stop.Y)).Reverse();
+        using var lane = Polygon([.. left, .. right]);
+        using var builder = new SKPathBuilder();
+        builder.AddOval(Around(485, 1222, 330, 124));
+        using var square = builder.Detach();
+        using var paved = lane.Op(square, SKPathOp.Union);
+        canvas.Cobbles(paved, farEnd: 862);
+    }
+
+    static void Pond(SKCanvas canvas)
+    {
+        const string shore = """
+            M668 1190Q660 1120 800 1108Q900 1100 980 1126Q1050 1140 1120 1120
+            V1350Q1020 1350 940 1318Q860 1330 790 1310Q680 1290 668 1190Z
+            """;
+        canvas.Water(shore, Meadow);
+        using var bank = Svg(shore);
+        canvas.Pebbles(bank, y => 26 + (y - 1100) * 0.04f);
+        canvas.Hover("lotus", 900, 1270, 64);
+        canvas.Hover("lotus", 955, 1180, 48);
+        canvas.FlowerBed(new(900, 1345), new(1090, 1370), 80, Deep, Colors("B98AF5 FFFFFF 8FB4FF"));
+    }
+
+    static void Foreground(SKCanvas canvas)
+    {
+        canvas.Leafage(new(-120, 1530, 60, 1760), 34, Deep);
+        canvas.Leafage(new(1020, 1530, 1200, 1760), 34, Deep);
+        canvas.GateWing(130, 1690, 150, 190);
+        canvas.GateWing(950, 1690, -150, 190);
+        RoseArch(canvas);
+        foreach (var x in new[] { 90, 990 }) canvas.GatePost(x, 1700, 270);
+        canvas.FlowerBed(new(-20, 1760), new(300, 1840), 120, Leaf, Summer);
+        canvas.FlowerBed(new(1100, 1760), new(780, 1840), 120, Leaf, Summer);
+        canvas.Leafage(new(-60, 1860, 330, 2220), 50, Deep);
+        canvas.Leafage(new(750, 1860, 1140, 2220), 50, Deep);
+    }
+
+    /// <summary>It frames the picture: the player stands under it, just outside the gate.</summary>
+    static void RoseArch(SKCanvas canvas)
+    {
+        SKColor shaded = Hex("2F8A64"), lit = Hex("46A85E");
+        canvas.Climber("M0 1180Q34 760 6 430Q-10 40 420-150", 62, shaded, Roses);
+        canvas.Climber("M1082 900Q1050 560 1076 330Q1070 20 760-130", 54, shaded, Roses);
+        canvas.Climber("M30 1500Q-14 1000 16 600Q30 30 590-170", 50, lit, Roses);
+        canvas.Climber("M1052 1500Q1096 1060 1062 720Q1050 500 1070 330Q1030 0 500-180", 46, lit, Roses);
+    }
+
+    /// <summary>Once she is back home, roses grow round her door.</summary>
+    static void House(SKCanvas canvas, bool isAsleep)
+    {
+        canvas.Cottage(399, 855, isAsleep);
+        if (isAsleep) return;
+        canvas.Climber("M274 856Q266 800 276 764Q290 712 333 710Q376 712 390 764Q400 800 392 856", 14, Leaf, Roses);
+        for (var i = 0; i < 8; i++)
+        {
+            var bloom = OnCircle(333, 778, 17, i * 45);
+            canvas.Blossom(bloom.X, bloom.Y, 9, Summer[i % 4]);
+        }
+        canvas.Glow(425, 776, 62, Hex("FFE38A", 210));
+        canvas.Box(new(415, 758, 435, 792), 6, Colors("FFFBD8 FFC552"));
+        canvas.Box(new(411, 751, 439, 760), 4, Colors("B98AF5 6B43C8"));
+    }
+
+    static void Swan(SKCanvas canvas, bool isAsleep)
+    {
+        if (isAsleep) canvas.WaterRings(785, 1230, 100);
+        else canvas.RoseSwan(795, 1232, 176);
+    }
+
+    static void Rabbit(SKCanvas canvas, bool isAsleep)
+    {
+        if (!isAsleep) canvas.DaisyRabbit(274, 1264, 142);
+        else foreach (var x in new[] { 204, 230 })
+        {
+            canvas.Oval(x, 1224, 8, 9, White);
+            canvas.Oval(x + 1, 1225, 4, 6, Ink);
+        }
+    }
+}

@@ -1,0 +1,338 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>
+/// A hill of vines above a river, late on a summer day. Steps lead from one terrace to the next, from the castle down to a table
+/// where somebody is expected.
+/// </summary>
+sealed class GrapeTerrace : Place
+{
+    const float Summit = 690;
+
+    static readonly SKColor Honey = Hex("FFE0A8"), Plum = Sunlight.Plum;
+    static readonly SKColor Leaf = Hex("6CBC40"), ThirstyLeaf = Hex("CDB25C");
+    static readonly SKColor[] Grapes = Colors("D84C8C 8A45C8 5C50D0"), Lamps = Colors("FF7FA8 A868FF 62B4FF");
+
+    /// <summary>The edge of a terrace, which runs around the hill, the wall below it, and the vines on it.</summary>
+    readonly record struct Terrace(float Level, float Half, float Depth, float Wall, float Vines, SKColor Grape)
+    {
+        public float At(float x) => Level + Depth * Bend(x);
+
+        public float Back(float x) => Level - Depth * 0.3f * Bend(x);
+
+        public float Left => MathF.Max(-60, Summit - Half);
+
+        public float Right => MathF.Min(1140, Summit + Half);
+
+        float Bend(float x) => MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow((x - Summit) / Half, 2)));
+    }
+
+    /// <summary>From the castle down to the table.</summary>
+    static readonly Terrace[] Terraces =
+    [
+        new(655, 320, 50, 66, 0, White),
+        new(700, 520, 112, 84, 56, Grapes[0]),
+        new(770, 740, 200, 96, 66, Grapes[1]),
+        new(860, 1060, 280, 108, 76, Grapes[2]),
+        new(1130, 1500, 430, 96, 92, Grapes[1]),
+    ];
+
+    /// <summary>Steps from one terrace down to the next, by their middle and width.</summary>
+    static readonly (float X, float Width)[] Steps = [(627, 92), (575, 96), (612, 112), (668, 130)];
+
+    static readonly (float X, float Y, float Height)[] NearestBunches =
+    [
+        (52, 1650, 190), (1020, 1640, 200), (176, 1730, 150), (908, 1740, 160),
+        (60, 1890, 230), (1010, 1900, 240), (300, 2000, 200), (780, 1990, 200),
+    ];
+
+    public GrapeTerrace()
+    {
+        Light(1, new(0, 640, 1080, SceneFrame.Bottom), canvas => Vines(canvas, isRipe: true));
+        foreach (var (x, y, height) in new[] { (1016, 918, 270), (46, 1062, 270) })
+            Filler(Around(x, y - height / 2, height, height), canvas => canvas.Tree(x, y, height, Hex("4FA458")));
+        Object(2, new(430, 256, 870, 712), (canvas, isWaiting) => canvas.VioletChateau(650, 700, isWaiting));
+        Object(1, new(175, 560, 432, 800), Pergola);
+        Object(5, new(262, 770, 490, 948), Bicycle);
+        Object(7, new(690, 740, 910, 962), (canvas, isWaiting) => canvas.WaterSteps(800, 952, !isWaiting));
+        Object(6, new(175, 950, 420, 1130), Dog);
+        Object(4, new(405, 905, 545, 1135), Cheese);
+        Object(3, new(700, 950, 915, 1130), Basket);
+        Object(8, new(370, 1170, 720, 1450), Chair);
+    }
+
+    public override SKPoint[] Feet => [new(268, 1500), new(812, 1500)];
+
+    public override void DrawLand(SKCanvas canvas)
+    {
+        Sky(canvas);
+        Valley(canvas);
+        canvas.Box(new(0, 1500, 1080, SceneFrame.Bottom), 0, Colors("8FB860 3F7A5C 3A4470 3A2858"));
+        for (var i = Terraces.Length - 1; i >= 0; i--) Ground(canvas, Terraces[i]);
+        DiningFloor(canvas);
+        Vines(canvas, isRipe: false);
+        foreach (var ((x, width), terrace) in Steps.Zip(Terraces)) Stairs(canvas, x, terrace.At(x), width, terrace.Wall);
+    }
+
+    /// <summary>The grapes shine like lamps, and a candle stands on every wall: she'll come at night.</summary>
+    public override void DrawFestive(SKCanvas canvas)
+    {
+        foreach (var terrace in Terraces)
+            for (var x = MathF.Max(terrace.Left, 0) + 22; x < terrace.Right; x += terrace.Wall * 0.8f)
+                Candle(canvas, x, terrace.At(x) + 4, terrace.Wall * 0.3f);
+        JarGlow(canvas, "M-20 330Q250 520 522 318");
+        JarGlow(canvas, "M826 384Q960 470 1100 330");
+    }
+
+    static void JarGlow(SKCanvas canvas, string cord)
+    {
+        using var line = Svg(cord);
+        using var way = new SKPathMeasure(line);
+        canvas.ShapeLine(line, 4, Plum.WithAlpha(170));
+        for (var (along, i) = (44f, 0); along < way.Length; along += 74, i++)
+        {
+            way.GetPosition(along, out var spot);
+            canvas.Glow(spot.X, spot.Y + 26, 60, Hex("FFF6B0"), Hex("FFE080", 120), Hex("FFE080", 0));
+            canvas.GrapeBunch(spot.X, spot.Y, 54, Lamps[i % 3]);
+        }
+    }
+
+    static void Candle(SKCanvas canvas, float x, float foot, float height)
+    {
+        canvas.Glow(x, foot - height * 1.2f, height * 1.9f, Hex("FFD050", 220));
+        canvas.Box(new(x - height * 0.24f, foot - height, x + height * 0.24f, foot), 4, Colors("FFFFFF FFE0C8"));
+        canvas.Oval(x, foot - height * 1.24f, height * 0.16f, height * 0.28f, Hex("FF9A3C"));
+        canvas.Oval(x, foot - height * 1.18f, height * 0.09f, height * 0.18f, Hex("FFFCD8"));
+    }
+
+    static void Stairs(SKCanvas canvas, float x, float top, float width, float height)
+    {
+        canvas.StoneStairs([new(x, top - 4, width), new(x, top + height + 8, width * 1.16f)], Honey);
+        foreach (var side in new[] { -1, 1 })
+        {
+            float postX = x + side * width * 0.66f, postTop = top + height * 0.24f;
+            canvas.StonePillar(postX, top + height + 10, width * 0.22f, height * 0.8f, Honey);
+            canvas.FlowerBed(new(postX - 9, postTop), new(postX + 9, postTop), width * 0.2f, Leaf, Colors("FF6F8A FFFFFF FF9A5C"));
+        }
+    }
+
+    static void Sky(SKCanvas canvas)
+    {
+        canvas.Backcloth(-100, 500, Colors("E98A94 F9AE84 FFD298 FFF2C8"));
+        canvas.Rays(-160, -300, 1700, 22, Hex("FFF6C8", 90));
+        canvas.Glow(60, 300, 620, Hex("FFFBE0", 230), Hex("FFF0B8", 100), Hex("FFF0B8", 0));
+        foreach (var (x, y, size) in new[] { (960, 300, 380), (330, 220, 250), (120, 80, 300), (760, 40, 300) })
+            canvas.Cumulus(x, y, size, shaded: Hex("F2A8A0"));
+    }
+
+    static void Valley(SKCanvas canvas)
+    {
+        canvas.Hill(new(410, 44, 0.6f), Hex("D4AED4"), Hex("FFE0C4"), edge: 4);
+        canvas.Hill(new(466, 26, 2.2f), Hex("A8A8D8"), Hex("F0D8C0"), edge: 4);
+        canvas.Hill(new(512, 16, 4.1f), Hex("B4D8A0"), Hex("6FAE98"), edge: 4);
+        foreach (var field in new[] { "M-20 560L120 540L160 590L-20 630Z", "M330 560L480 540V640L350 620Z", "M930 560L1100 540V620L960 640Z" })
+            canvas.CropField(field, new(300, 430), Hex("98C45C"), Hex("F0E098"));
+        foreach (var field in new[] { "M-20 640L150 600L130 660L-20 700Z", "M900 660L1100 630V720H900Z" })
+            canvas.CropField(field, new(300, 430), Hex("F0CC6C"), Hex("FFE8A8"));
+        River(canvas);
+        foreach (var (x, y, width) in new[] { (60, 572, 44), (106, 566, 36), (84, 586, 48) })
+            canvas.Cottage(x, y, width, Hex("F07C5C"), isLivedIn: true);
+        foreach (var (x, y, height) in new[] { (136, 572, 54), (28, 588, 60), (380, 580, 50), (396, 584, 62) })
+            canvas.EveningCypress(x, y, height, Hex("FFE0B0", 60));
+        foreach (var (x, y, half) in new[] { (120, 530, 320), (980, 540, 260), (60, 690, 200) })
+            canvas.Oval(x, y, half, half * 0.07f, Hex("FFF4D8", 150), blur: 12);
+    }
+
+    static void River(SKCanvas canvas)
+    {
+        using var river = Svg(
+            "M312 520Q350 540 270 556Q130 580 60 622Q10 660 70 700Q110 740-60 800V980H260" +
+            "Q240 760 190 710Q130 670 160 640Q220 600 310 566Q372 540 322 520Z");
+        canvas.ShapeLine(river, 8, Hex("FFF8D0", 200));
+        canvas.Shape(river, Colors("FFF6D0 A4E6E4 66C8DC 4FA8C8"));
+        using var farAway = canvas.At(112, 646, scale: 0.16f);
+        canvas.SailingShip(Hex("E0486E"), "grapes");
+    }
+
+    static void Ground(SKCanvas canvas, Terrace terrace)
+    {
+        var xs = Enumerable.Range(0, 121).Select(i => float.Lerp(terrace.Left, terrace.Right, i / 120f)).ToArray();
+        var edge = xs.Select(x => new SKPoint(x, terrace.At(x) + 4)).Reverse();
+        using var ground = Polygon([.. xs.Select(x => new SKPoint(x, terrace.Back(x))), .. edge]);
+        using var lane = Polyline([.. xs.Select(x => new SKPoint(x, terrace.At(x) - terrace.Wall * 0.3f))]);
+        canvas.Shape(ground, Colors("DCE084 A8CC64"));
+        using (canvas.Inside(ground))
+        {
+            if (terrace != Terraces[^1]) canvas.ShapeLine(lane, terrace.Wall * 0.62f, Hex("FFE4A8"), blur: 5);
+            canvas.Glow(1180, terrace.Level + 200, 620, Plum.WithAlpha(90));
+        }
+        canvas.StoneWall(new(terrace.Left, 0), new(terrace.Right, 0), terrace.Wall, 0, Honey, x => terrace.At(x) + terrace.Wall);
+        var chance = new Random((int)terrace.Half);
+        for (var x = terrace.Left; x < terrace.Right; x += chance.Next(12, 50))
+            canvas.GrassTuft(x, terrace.At(x) + 6, terrace.Wall * 0.22f, Hex("8FB84C"), chance);
+    }
+
+    /// <summary>Where one dines.</summary>
+    static void DiningFloor(SKCanvas canvas)
+    {
+        using var floor = Svg("M90 1450Q110 1352 540 1346Q970 1352 990 1450Q970 1546 540 1552Q110 1546 90 1450Z");
+        canvas.Cobbles(floor, Hex("FFE2B4"), Hex("C08A8E"));
+        foreach (var (x, y, petals) in new[] { (70, 1350, "FFFFFF"), (1000, 1352, "FF8FA0"), (60, 1500, "FF8FA0"), (1030, 1490, "FFFFFF") })
+            canvas.Drift(x, y, 170, 56, 17, Hex(petals), Hex("6DB04C"));
+    }
+
+    /// <summary>Each terrace has its own kind of grape.</summary>
+    static void Vines(SKCanvas canvas, bool isRipe)
+    {
+        var leaves = isRipe ? Leaf : ThirstyLeaf;
+        foreach (var ((upper, terrace), steps) in Terraces.Zip(Terraces.Skip(1)).Zip(Steps))
+            for (var x = terrace.Left + 30; x < terrace.Right - 20; x += terrace.Vines * 0.72f)
+                if (MathF.Abs(x - steps.X) > steps.Width * 0.8f + terrace.Vines * 0.4f)
+                    Vine(x, MathF.Max(upper.At(x) + upper.Wall, terrace.Back(x)) + 12, terrace.Vines, terrace.Grape);
+
+        foreach (var (y, height) in new[] { (1770, 150), (1890, 180), (2030, 210), (2190, 240) })
+            for (var x = y % 100 - 90f; x < 1160; x += height * 0.66f)
+                Vine(x, y - MathF.Pow((x - 540) / 540, 2) * 50, height, Grapes[1]);
+        canvas.Box(new(0, 1600, 1080, SceneFrame.Bottom), 0, Hex("1F4A6A", 0), Hex("1F4A6A", 110), Hex("3A2468", 190)); // their shade
+        foreach (var (i, (x, y, height)) in NearestBunches.Index())
+        {
+            canvas.GrapeBunch(x, y, isRipe ? height : height * 0.6f, isRipe ? Grapes[i / 2 % 3] : VineyardArt.SourGrape);
+            foreach (var side in new[] { -1, 1 })
+                canvas.VineLeaf(x + side * height * 0.1f, y + 10, height * 0.5f, side * 104 - 16, leaves.Mix(Plum, 0.16f));
+        }
+
+        void Vine(float x, float y, float height, SKColor grape) =>
+            canvas.VineStock(x, y, height, leaves.Mix(Plum, x / 7000), isRipe ? grape : null);
+    }
+
+    /// <summary>They hang from a pergola at the edge of the valley.</summary>
+    static void Pergola(SKCanvas canvas, bool isWaiting)
+    {
+        using (canvas.Weathered(isWaiting))
+        {
+            foreach (var x in new[] { 200, 408 })
+            {
+                canvas.GroundShadow(x, Terraces[1].At(x) - 8, 20);
+                canvas.Rod(x, Terraces[1].At(x) - 8, x, 602, 13, Hex("C08A62"));
+            }
+            canvas.Rod(186, 604, 422, isWaiting ? 622 : 604, 13, Hex("C08A62"));
+        }
+        using var stem = Svg("M408 786Q384 720 414 670Q396 620 350 596Q290 580 240 602");
+        canvas.BentRod(stem, 9, Hex("9A6A5C"));
+        if (isWaiting)
+        {
+            foreach (var (x, y, turn) in new[] { (250, 608, 170), (334, 600, 200), (398, 648, 140), (404, 716, 60) })
+                canvas.VineLeaf(x, y, 38, turn, Hex("D09A54"));
+            canvas.GrapeBunch(296, 614, 49, VineyardArt.SourGrape);
+            canvas.Cobweb(210, 614, 66);
+            return;
+        }
+        foreach (var (x, height, kind) in new[] { (282, 104, 2), (336, 100, 0), (226, 100, 0), (388, 110, 2), (308, 148, 1) })
+            canvas.GrapeBunch(x, 606, height, Grapes[kind]);
+        canvas.VineRoof(192, 416, 602, 42, Leaf);
+    }
+
+    /// <summary>Whoever comes down from the castle's bakery needs good brakes.</summary>
+    static void Bicycle(SKCanvas canvas, bool isWaiting)
+    {
+        using var place = canvas.At(376, 936);
+        if (isWaiting)
+        {
+            using (canvas.Weathered(true))
+            using (canvas.At(0, 0, turn: 9)) canvas.Stand("bicycle", 0, 0, 205);
+            canvas.Climber("M-96 4Q-56-56-6-36Q54-26 74-96Q74-136 54-156", 22, LeafageArt.Ivy);
+            return;
+        }
+        foreach (var (x, turn) in new[] { (-94, -62), (-74, -48), (-56, -36) }) canvas.Thing("baguette-bread", x, -134, 74, turn);
+        canvas.Stand("bicycle", 0, 0, 210);
+        canvas.Thing("basket", -74, -110, 70, shadow: 2);
+    }
+
+    /// <summary>He lives in a barrel, and has found what he was named after.</summary>
+    static void Dog(SKCanvas canvas, bool isWaiting)
+    {
+        canvas.GroundShadow(350, 1118, 66);
+        canvas.Box(new(330, 1000, 408, 1120), 34, Colors("F0B070 B06C50 6E3C58"));
+        canvas.Disc(344, 1060, 60, Colors("FFD49A D08A5C 8A4E5C"));
+        canvas.Disc(344, 1060, 50, Colors("4A2848 7A4A5C"));
+        if (isWaiting)
+        {
+            canvas.EyesInTheDark(344, 1062, 74);
+            canvas.Heap(240, 1126, 110, Hex("C89070"), Hex("7A4A5C"));
+            canvas.Thing("bone", 236, 1080, 62, turn: 20, shadow: 2);
+            return;
+        }
+        canvas.Stand("dog", 276, 1122, 176);
+        canvas.Ball(200, 1112, 15, Hex("B07C6A"), Hex("4A2A48"));
+        canvas.Spark(204, 1096, 16, Hex("FFF6C0"));
+    }
+
+    static void Cheese(SKCanvas canvas, bool isWaiting)
+    {
+        using var place = canvas.At(476, 1128);
+        using (canvas.Weathered(isWaiting)) canvas.JuiceBarrel(0, 0, 98);
+        if (isWaiting)
+        {
+            foreach (var (x, y) in new[] { (-20, -106), (4, -102), (20, -108) }) canvas.Ball(x, y, 5, Hex("FFE070"), Hex("D8963C"));
+            using var dome = Svg("M-40-106V-142Q-38-184 0-184Q38-184 40-142V-106Q0-92-40-106Z");
+            canvas.Shape(dome, White.WithAlpha(110), White.WithAlpha(40), White.WithAlpha(90));
+            canvas.ShapeLine(dome, 3, White.WithAlpha(190));
+            canvas.Ball(0, -188, 8, White, Hex("C8A8D0"));
+            canvas.Oval(-22, -148, 6, 18, White.WithAlpha(190), blur: 2);
+            return;
+        }
+        canvas.Thing("cheese-wedge", 2, -150, 122, shadow: 2);
+        canvas.GrapeBunch(42, -112, 51, VineyardArt.RipeGrape);
+    }
+
+    /// <summary>It was a trap once, though a nice one: it has a cushion.</summary>
+    static void Basket(SKCanvas canvas, bool isWaiting)
+    {
+        if (isWaiting)
+        {
+            canvas.GroundShadow(806, 1118, 90);
+            canvas.Oval(800, 1104, 56, 18, Hex("B04878"));
+            canvas.Oval(796, 1098, 50, 14, Hex("E87898"));
+            using var cord = Svg("M866 1080Q884 1140 914 1126");
+            canvas.ShapeLine(cord, 3, Hex("FFF0D0"));
+            canvas.Rod(862, 1116, 868, 1030, 8, Hex("C08A62"));
+            using (canvas.Weathered(true))
+            using (canvas.At(796, 1036, turn: 164)) canvas.Thing("basket", 0, 0, 160);
+            return;
+        }
+        canvas.Thing("baguette-bread", 842, 1000, 110, turn: -20);
+        canvas.Stand("basket", 806, 1120, 166);
+        canvas.GrapeBunch(764, 1030, 62, VineyardArt.RipeGrape);
+    }
+
+    /// <summary>It will be too small for her, but she'll look at it all night.</summary>
+    static void Chair(SKCanvas canvas, bool isWaiting)
+    {
+        if (isWaiting)
+        {
+            using (canvas.Weathered(true)) canvas.JuiceBarrel(470, 1420, 120);
+            canvas.Thing("scroll", 466, 1270, 78, turn: -6, shadow: 2); // how to build a trap
+            canvas.Stand("chair", 630, 1440, 200, wornOut: true);
+            canvas.Cobweb(580, 1270, 60);
+            return;
+        }
+        canvas.ClothedTable(496, 1306, 250, Hex("B07FE0"));
+        foreach (var (x, y) in new[] { (430, 1316), (560, 1296) })
+        {
+            canvas.Oval(x + 2, y + 4, 36, 12, Plum.WithAlpha(80), blur: 2);
+            canvas.Oval(x, y, 36, 12, White);
+            canvas.Oval(x, y, 25, 8, Hex("F4DCE8"));
+        }
+        canvas.Thing("candle", 494, 1258, 86);
+        canvas.GrapeBunch(430, 1284, 51, VineyardArt.RipeGrape);
+        canvas.Thing("love-letter", 522, 1322, 58, turn: -8, shadow: 2);
+        canvas.Thing("spoon", 528, 1318, 56, turn: 30, shadow: 1);
+        canvas.Stand("chair", 650, 1444, 224);
+        canvas.Oval(650, 1364, 54, 14, Hex("A82E60"));
+        canvas.Oval(647, 1358, 52, 13, Hex("F0668A"));
+        canvas.Thing("red-heart", 650, 1252, 46, shadow: 2);
+        foreach (var (x, turn) in new[] { (594, 200), (616, 160), (684, 200), (706, 160) }) canvas.VineLeaf(x, 1232, 32, turn, Leaf);
+    }
+}

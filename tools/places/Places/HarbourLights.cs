@@ -1,0 +1,357 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>The last bay of the land. The gold thread leads over the square, the scarf and the sea, to whoever has just tugged.</summary>
+sealed class HarbourLights : Place
+{
+    const float Horizon = 650;
+
+    static readonly SKPoint Lady = new(566, 782);
+    static readonly SKColor Night = Hex("1A2470"), Gold = Hex("FFCB5A"), Lamp = Hex("FFD080"), Paper = Hex("F4485A");
+    static readonly SKColor[] Glass = Colors("FF7A9A FFD05A 5AE0D0 FF9A5A A88AFF");
+
+    static readonly (int X, int Y, int Size)[] Rocks =
+        [(-84, -4, 66), (80, -6, 74), (-30, -6, 110), (36, -6, 104), (-106, 10, 46), (-58, 12, 70), (4, 16, 84), (62, 13, 72), (108, 10, 40)];
+
+    const string Shore = "M-60 1000H352Q424 1002 424 1040Q424 1096 552 1096Q684 1096 684 1040Q684 1002 750 1000H1140V2200H-60Z";
+
+    public HarbourLights()
+    {
+        Light(4, new(0, 250, 1080, 1000), canvas => City(canvas, isAwake: true));
+        Light(8, new(0, 200, 1080, 1000), TorchLight);
+        Light(9, new(380, 640, 760, 1040), ThreadToTheSea);
+        Light(1, new(0, 930, 1080, 1040), canvas => QuayLamps(canvas, isLit: true));
+        Light(1, new(60, 1210, 470, 1400), canvas => canvas.Oval(254, 1310, 150, 36, Hex("FFB060", 150), blur: 22));
+        Stand(7, 314, 712, new(300, 170), Liner);
+        Stand(8, Lady.X, Lady.Y, new(190, 480), (canvas, isWorn) => canvas.SpoolLady(isWorn));
+        Stand(6, 300, 1026, new(264, 292), (canvas, isWorn) => canvas.BigWheel(0, 0, 116, isWorn, Hex("8A9CFF"), cabin: Globe));
+        Stand(4, 797, 1036, new(240, 404), (canvas, isWorn) => canvas.FullWindows(isWorn));
+        Stand(9, 554, 1084, new(330, 170), LastStitch);
+        Stand(3, 776, 1212, new(276, 172), (canvas, isWorn) => canvas.CheckerCab("owl", isWorn));
+        Stand(2, 536, 1256, new(230, 214), NightFountain);
+        Stand(1, 252, 1320, new(180, 300), LanternMast);
+        Stand(5, 828, 1408, new(176, 184), BoatKennel);
+    }
+
+    public override SKPoint[] Feet => [new(420, 1506), new(664, 1506)];
+
+    /// <summary>Its drawing starts from the middle of its foot.</summary>
+    void Stand(int positionId, float x, float foot, SKSize size, Action<SKCanvas, bool> draw) =>
+        Object(positionId, new(x - size.Width / 2, foot - size.Height, x + size.Width / 2, foot), (canvas, isWorn) =>
+        {
+            using var place = canvas.At(x, foot);
+            using var weather = canvas.Weathered(isWorn);
+            draw(canvas, isWorn);
+        });
+
+    public override void DrawLand(SKCanvas canvas)
+    {
+        Sky(canvas);
+        Sea(canvas);
+        City(canvas, isAwake: false);
+        Island(canvas);
+        Square(canvas);
+        QuayLamps(canvas, isLit: false);
+        GoldThread(canvas);
+        Foreground(canvas);
+    }
+
+    /// <summary>Every window of Velmora sends a light out to sea, and the sky is stitched up too.</summary>
+    public override void DrawFestive(SKCanvas canvas)
+    {
+        using var heart = Svg(HeartChapelArt.Heart);
+        using (canvas.At(210, 190, -8, 2.1f)) canvas.Stitch(heart, 4, Gold);
+        foreach (var (i, (x, y, size)) in new[] { (750, 200, 120), (930, 350, 84), (70, 390, 84), (610, 80, 84) }.Index())
+        {
+            canvas.Rays(x, y, size, 18, Glass[i].Lighter(0.3f));
+            canvas.Spark(x, y, size * 0.4f, White);
+        }
+        var chance = new Random(6);
+        for (var i = 0; i < 26; i++)
+        {
+            var y = chance.Next(700, 985);
+            canvas.SkyLantern(chance.Next(20, 1060), y, (y - 560) * 0.1f);
+        }
+    }
+
+    static void Sky(SKCanvas canvas)
+    {
+        canvas.Backcloth(-240, Horizon, Colors("0E1450 18237A 2C46A8 5A6CD0 B886D0 FFB89A"));
+        foreach (var (x, y, half) in new[] { (160, 60, 330), (560, -60, 360), (930, -170, 300) })
+            using (canvas.At(x, y, -17)) canvas.Oval(0, 0, half, 62, Hex("9C8CFF", 70), blur: 38);
+        var chance = new Random(47);
+        for (var i = 0; i < 150; i++)
+        {
+            float x = chance.Next(1080), y = chance.Next(-240, 520), size = chance.Between(1, 3.2f);
+            canvas.Disc(x, y, size, White.WithAlpha((byte)chance.Next(90, 230)));
+        }
+        NeedleStars(canvas);
+    }
+
+    /// <summary>The constellation under which the land was sewn.</summary>
+    static void NeedleStars(SKCanvas canvas)
+    {
+        SKPoint[] needle = [new(966, 40), new(946, 112), new(876, 140), new(896, 68), new(966, 40)], point = [new(876, 140), new(748, 282)];
+        using SKPath eye = Polyline(needle), shaft = Polyline(point), thread = Svg("M922 90Q1016 150 950 214Q890 270 920 330");
+        foreach (var line in new[] { eye, shaft, thread }) canvas.ShapeLine(line, 2, Hex("C8D0FF", 110));
+        foreach (var (i, star) in needle.Skip(1).Concat(point.Skip(1)).Append(new(973, 170)).Append(new(920, 330)).Index())
+            canvas.Spark(star.X, star.Y, 11 + i % 3 * 4, Hex("FFF4D0"));
+    }
+
+    static void Sea(SKCanvas canvas)
+    {
+        canvas.Box(new(-20, Horizon, 1100, 1120), 0, Colors("F0A8B0 6C78D0 2C58B4 1C3A92 182A78"));
+        var chance = new Random(3);
+        for (var i = 0; i < 190; i++)
+        {
+            var near = chance.NextSingle() * chance.NextSingle();
+            canvas.Oval(chance.Next(1080), Horizon + 6 + near * 440, 10 + near * 50, 1.2f + near * 2.6f, i % 3 == 0 ? Hex("FFC8A8", 130) : Hex("8AB0FF", 80));
+        }
+    }
+
+    /// <summary>It holds the bay in its arm. Once one house has found its people, all the others light up.</summary>
+    static void City(SKCanvas canvas, bool isAwake)
+    {
+        var chance = new Random(22);
+        Row(Hex("9C88D4"), -30, 150, 668, 40, 90);
+        Row(Hex("8478CC"), 640, 1080, 690, 70, 330);
+        Row(Hex("5258B8"), 850, 1080, 830, 300, 440);
+        Row(Hex("343A94"), 925, 1080, 992, 400, 580);
+
+        void Row(SKColor color, int from, int to, float foot, float low, float high)
+        {
+            for (var x = from; x < to; x += chance.Next(42, 68))
+            {
+                var top = foot - float.Lerp(low, high, (x - from) / (float)(to - from)) * chance.Between(0.75f, 1);
+                Roof(canvas, x + 37, top, chance.Next(4), color);
+                var (light, floors) = (isAwake ? Gold : color.Lighter(0.06f), 1 + (int)((foot - top) / 27));
+                canvas.CityBlock(new(x, top, x + 74, foot), color, light, 3, floors, chance, 0.4f);
+            }
+        }
+    }
+
+    static void Roof(SKCanvas canvas, float x, float top, int kind, SKColor color)
+    {
+        var roof = kind switch
+        {
+            0 => $"M{x - 34} {top + 2}Q{x - 30} {top - 40} {x} {top - 44}Q{x + 30} {top - 40} {x + 34} {top + 2}Z",
+            1 => $"M{x - 30} {top + 2}L{x} {top - 64}L{x + 30} {top + 2}Z",
+            _ => $"M{x - 22} {top + 2}V{top - 20}H{x + 22}V{top + 2}Z",
+        };
+        if (kind == 0)
+        {
+            canvas.Rod(x, top, x, top - 70, 3, color);
+            canvas.Disc(x, top - 72, 3.5f, Hex("FF8A8A"));
+        }
+        using var shape = Svg(roof);
+        canvas.Shape(shape, color.Lighter(0.3f), color);
+    }
+
+    static void Island(SKCanvas canvas)
+    {
+        canvas.Oval(Lady.X, Lady.Y + 18, 138, 24, Hex("BFE4FF", 150), blur: 5);
+        foreach (var (x, y, size) in Rocks) canvas.FoxWoodsStone(Lady.X + x, Lady.Y + y, size, Hex("A88CCC"));
+    }
+
+    /// <summary>The torch shows the ship its way.</summary>
+    static void TorchLight(SKCanvas canvas)
+    {
+        float x = Lady.X + SpoolLadyArt.Torch.X, y = Lady.Y + SpoolLadyArt.Torch.Y;
+        foreach (var (upper, lower, alpha) in new[] { (440, 690, 120), (500, 640, 150) })
+        {
+            using var beam = Polygon(new(x, y - 7), new(x, y + 7), new(-80, lower), new(-80, upper));
+            using var paint = new SKPaint { IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 10) };
+            paint.Shader = SKShader.CreateLinearGradient(new(x, y), new(-20, 560), [Hex("FFE9A0", (byte)alpha), Hex("FFC070", 0)], SKShaderTileMode.Clamp);
+            canvas.DrawPath(beam, paint);
+        }
+        canvas.Rays(x, y, 330, 12, Hex("FFE9A8", 70));
+        canvas.Glow(x, y, 280, Hex("FFE9A8", 200), Hex("FFC070", 90), Hex("FF9A70", 0));
+        GoldenLane(canvas, x + 6, 822, 170, 34);
+        GoldenLane(canvas, 90, Horizon + 4, 60, 70);
+    }
+
+    static void GoldenLane(SKCanvas canvas, float x, float top, float length, float half)
+    {
+        var chance = new Random(5);
+        for (var i = 0; i < 44; i++)
+        {
+            var shift = chance.Between(-half, half) * 0.6f;
+            canvas.Oval(x + shift, top + length * i / 44, half * chance.Between(0.2f, 0.9f), 1.2f + i * 0.04f, Hex(i % 3 == 0 ? "FFF6C8" : "FFC45A", 235));
+        }
+    }
+
+    /// <summary>Tilda holds the end. The third tug came from the horizon.</summary>
+    static void ThreadToTheSea(SKCanvas canvas)
+    {
+        Tilda(canvas);
+        foreach (var (way, width) in new[] { ("M700 996Q690 900 600 868", 7f), ("M600 868Q470 840 452 760", 5), ("M452 760Q444 690 476 652", 3) })
+        {
+            using var thread = Svg(way);
+            canvas.ShapeLine(thread, width * 3, Hex("FFC050", 120), blur: 6);
+            canvas.Stitch(thread, width, Gold);
+        }
+        canvas.Spark(476, 652, 20, Hex("FFF6D0"));
+    }
+
+    static void Tilda(SKCanvas canvas)
+    {
+        using var neck = Svg("M506 930Q530 960 516 1012");
+        using (canvas.At(17, -2)) canvas.ShapeLine(neck, 42, Hex("E8357E"));
+        canvas.ShapeLine(neck, 46, Hex("259078"));
+        using (canvas.At(-8, 0)) canvas.ShapeLine(neck, 28, Hex("5AD8A8"), blur: 4);
+        canvas.Oval(520, 1024, 64, 24, Hex("1C2E86"));
+        canvas.OvalLine(520, 1006, 50, 8, 4, Hex("DCE8FF", 200));
+        canvas.Thing("dragon-face", 496, 902, 124);
+    }
+
+    static void Square(SKCanvas canvas)
+    {
+        using var ground = Svg(Shore);
+        canvas.Cobbles(ground, Hex("EFC4E4"), Hex("7C68D8"));
+        using (canvas.Inside(ground))
+        {
+            canvas.Shape(ground, Hex("7A58D0", 70), Hex("6A48C0", 95), Hex("4A38B0", 140), Hex("1E2074", 200));
+            CompassRose(canvas);
+            foreach (var (x, y) in new[] { (540, 1230), (70, 1500), (1016, 1500) }) canvas.Oval(x, y, 260, 80, Hex("FFC080", 110), blur: 45);
+        }
+        canvas.ShapeLine(ground, 17, Hex("5A4AA0"));
+        using (canvas.At(-1, -4)) canvas.ShapeLine(ground, 11, Hex("F4CFC8"));
+    }
+
+    static void QuayLamps(SKCanvas canvas, bool isLit)
+    {
+        for (var x = 20; x < 1080; x += 65)
+        {
+            if (x is > 390 and < 720) continue; // that's the gap
+            if (isLit) canvas.Glow(x, 962, 40, Hex("FFD080", 200), Hex("FF8A60", 90), Hex("FF7A60", 0));
+            else canvas.Rod(x, 1002, x, 974, 8, Hex("7A68B8"));
+            canvas.Ball(x, 962, 11, isLit ? Hex("FFFBD8") : Hex("8C7CB8"), isLit ? Hex("FF8A4A") : Hex("4A3C80"));
+        }
+    }
+
+    static void CompassRose(SKCanvas canvas)
+    {
+        using var flat = canvas.At(540, 1752);
+        canvas.Scale(1, 0.44f);
+        foreach (var (radius, color) in new[] { (318, Hex("E8B48C")), (306, Hex("2C3C9C")), (262, Hex("E8B48C")), (252, Hex("5A4CB8")) }) canvas.Disc(0, 0, radius, color);
+        foreach (var turn in new[] { 45, 135, 225, 315, 0, 90, 180, 270 })
+            using (canvas.At(0, 0, turn))
+                foreach (var side in new[] { -1, 1 })
+                {
+                    using var half = Polygon(new(0, turn % 90 == 0 ? -290 : -210), new(side * 46, -46), new(0, 0));
+                    canvas.Shape(half, side < 0 ? Hex("F2CCB4") : turn % 90 == 0 ? Hex("D04A84") : Hex("2F8CB4"));
+                }
+    }
+
+    /// <summary>It comes from a garden gate, 46 places away.</summary>
+    static void GoldThread(SKCanvas canvas)
+    {
+        using var way = Svg("M540 2180Q470 2000 590 1880Q740 1740 580 1620Q520 1570 542 1480Q560 1350 450 1290Q398 1240 404 1050");
+        canvas.ShapeLine(way, 26, Hex("FFC050", 90), blur: 12);
+        canvas.Stitch(way, 9, Gold);
+    }
+
+    /// <summary>The last place ends where the first one began: at the garden gate.</summary>
+    static void Foreground(SKCanvas canvas)
+    {
+        canvas.GlobeLamp(64, 1500, 0.9f);
+        canvas.GlobeLamp(1020, 1500, 0.9f);
+        var chance = new Random(9);
+        using var night = new SKPaint { ColorFilter = ColorChange.Mute(1, 0.88f, 0.74f, 0.98f) };
+        canvas.SaveLayer(night);
+        foreach (var side in new[] { -1, 1 })
+        {
+            canvas.GatePost(540 + side * 370, 1950, 260);
+            foreach (var (x, y, width) in new[] { (520, 1900, 230), (500, 2060, 330), (360, 2080, 240) })
+                canvas.Shrub(540 + side * x, y, width, Hex("4FB09A"), Hex("23408C"), "rose", chance);
+        }
+        canvas.Restore();
+    }
+
+    static void Liner(SKCanvas canvas, bool isWorn)
+    {
+        canvas.Translate(0, -12);
+        using (canvas.Inside(new SKRect(-190, -220, 190, 7)))
+        using (canvas.At(0, isWorn ? 10 : 0, isWorn ? -4 : 0)) canvas.WorldLiner(isWorn);
+        canvas.Oval(0, 7, 122, 4, Hex("DCE8FF", 200), blur: 2);
+        if (!isWorn) foreach (var (x, half) in new[] { (-112, 24), (118, 28) }) canvas.Oval(x, 5, half, 6, White, blur: 2);
+    }
+
+    static void Globe(SKCanvas canvas, int number)
+    {
+        var color = Glass[number % Glass.Length];
+        canvas.Glow(0, 10, 22, color.WithAlpha(190));
+        canvas.Ball(0, 10, 12, Hex("FFFDE8"), color);
+        canvas.Box(Around(0, -1, 10, 5), 2, Gold);
+    }
+
+    /// <summary>Tilda's scarf reaches across, if somebody sews it on.</summary>
+    static void LastStitch(SKCanvas canvas, bool isWorn)
+    {
+        foreach (var side in new[] { -1, 1 }) canvas.Rod(side * 146, -8, side * 146, -92, 20, Hex("E8906A"));
+        canvas.Knitting(isWorn ? "M-150-70Q-96-50-74 0" : "M-150-78Q0 10 150-78", 58);
+        if (!isWorn) GoldSeam(canvas);
+        using var needle = canvas.At(isWorn ? 122 : 74, isWorn ? -62 : -72, isWorn ? 14 : 28);
+        canvas.Rod(0, 46, 0, -62, 8, Gold);
+        canvas.OvalLine(0, -74, 6, 13, 5, Gold);
+    }
+
+    static void GoldSeam(SKCanvas canvas)
+    {
+        using SKPath seam = Svg("M-118-78Q0-12 118-78"), thread = Svg("M108-138Q150-170 128-100Q118-80 104-74");
+        canvas.ShapeLine(seam, 20, Hex("FFD060", 130), blur: 6);
+        canvas.Stitch(seam, 8, Gold);
+        canvas.ShapeLine(thread, 5, Gold);
+    }
+
+    static void NightFountain(SKCanvas canvas, bool isWorn)
+    {
+        canvas.Oval(6, -4, 114, 14, Shadow.WithAlpha(130), blur: 7);
+        canvas.Across("M-112-48Q-106-6-78 0H78Q106-6 112-48Z", "FFF0DC E0A8B8 6C4C9C");
+        canvas.Oval(0, -48, 112, 23, Hex("FFF2E0"));
+        canvas.Oval(0, -46, 99, 17, isWorn ? Hex("7A6090") : Hex("2FB4E0"));
+        if (isWorn)
+        {
+            canvas.Across("M-14-46L-9-104H9L14-46Z", "FFF0DC E0A8B8 6C4C9C");
+            canvas.Thing("nest-with-eggs", 0, -120, 76);
+            return;
+        }
+        foreach (var (i, x) in new[] { -66, 0, 66 }.Index()) canvas.Oval(x, -46, 34, 10, Glass[i], blur: 7);
+        foreach (var reach in new[] { 88, 60, 30 })
+            foreach (var side in new[] { -1, 1 })
+            {
+                using var jet = Svg($"M0-50Q{side * reach * 0.3f} {-380 + reach * 1.6f} {side * reach}-46");
+                canvas.ShapeLine(jet, 13, Hex("7FE4FF", 110), blur: 2);
+                canvas.ShapeLine(jet, 5, White.WithAlpha(230));
+            }
+    }
+
+    static void LanternMast(SKCanvas canvas, bool isWorn)
+    {
+        canvas.Oval(4, -4, 44, 10, Shadow.WithAlpha(140), blur: 5);
+        canvas.Rod(0, -8, 0, -284, 14, Hex("C8745A"));
+        canvas.Rod(-66, -262, 66, -262, 10, Hex("C8745A"));
+        canvas.Ball(0, -288, 10, Hex("FFF0B0"), Gold);
+        foreach (var (x, y, size) in new[] { (-52, -258, 104), (52, -258, 104), (0, -200, 124) })
+            canvas.TasselLantern(x, y, size, Paper, !isWorn);
+    }
+
+    /// <summary>Half a boat is a whole house for a dog.</summary>
+    static void BoatKennel(SKCanvas canvas, bool isWorn)
+    {
+        canvas.Oval(4, -4, 88, 13, Shadow.WithAlpha(150), blur: 6);
+        canvas.Across("M-66 0V-70Q-60-146 0-182Q60-146 66-70V0Z", "A8FFF0 3CC0B4 1F5A90");
+        canvas.Across("M-56 0V-70Q-50-134 0-166Q50-134 56-70V0Z", "FFFFFF FFE8D0 C89AB8");
+        canvas.Across("M-46 0V-68Q-40-122 0-148Q40-122 46-68V0Z", "4A3878 2E2258");
+        canvas.Rod(-48, -98, 48, -98, 11, Hex("E8906A")); // once a seat
+        if (isWorn)
+        {
+            canvas.Eyes(0, -52, 13);
+            return;
+        }
+        canvas.Glow(0, -96, 52, Hex("FFE08A", 230), Hex("FFA850", 120), Hex("FFA850", 0));
+        canvas.Thing("dog", -8, -62, 146, shadow: 4);
+    }
+}

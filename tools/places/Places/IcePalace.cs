@@ -1,0 +1,306 @@
+using Velmora.Game.Merge;
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>A palace on a lake of clear ice, where nobody dared to touch anything until somebody sneezed.</summary>
+sealed class IcePalace : Place
+{
+    const float Shore = 770;
+
+    static readonly SKColor Mint = Hex("7CF4CC"), Aqua = Hex("3CC4D8"), Rose = Hex("FF8CC0"), Amber = Hex("FFC46A");
+
+    static readonly SKColor[] Party = [Rose, Amber, Mint, Hex("A88CFF")];
+
+    static readonly SKColorFilter Frozen = ColorChange.Mute(0.45f, 0.72f, 0.82f, 1f), UnderIce = ColorChange.Mute(0.5f, 0.2f, 0.42f, 0.72f);
+
+    public IcePalace()
+    {
+        Stand(2, 258, 806, new(176, 300), RareSnowflake);
+        Stand(1, 632, 826, new(420, 480), (canvas, isWorn) => canvas.NorthernPalace(isLit: !isWorn), canvas => canvas.VelvetCord(150));
+        Stand(7, 244, 1004, new(150, 160), FrostyPresent);
+        Object(3, new(316, 812, 516, 1012), (canvas, isWorn) => canvas.OnPolishedIce(416, 1008, 150, () => Pepe(canvas, isWorn)));
+        Object(6, new(692, 806, 912, 1050), (canvas, isWorn) => canvas.OnPolishedIce(802, 1046, 210, () => Deer(canvas, isWorn)));
+        Stand(8, 552, 1262, new(320, 330), Fountain, RulesSign);
+        Stand(4, 262, 1226, new(180, 170), IceDiamond, canvas => canvas.VelvetCord(80));
+        Stand(5, 824, 1256, new(170, 170), SilverSkates, canvas => canvas.VelvetCord(76));
+        Light(1, new(150, 130, 1110, 1330), PalaceLight);
+        Light(4, new(170, 1200, 700, 1480), Spectrum);
+        Light(5, new(170, 1000, 1000, 1640), SkatedLoops);
+    }
+
+    public override SKPoint[] Feet => [new(346, 1506), new(742, 1506)];
+
+    /// <summary>While it waits it has gone pale with cold, and something may keep everybody away from it.</summary>
+    void Stand(int positionId, float x, float y, SKSize size, Action<SKCanvas, bool> draw, Action<SKCanvas>? barrier = null) =>
+        Object(positionId, new(x - size.Width / 2, y - size.Height, x + size.Width / 2, y), (canvas, isWorn) =>
+        {
+            canvas.OnPolishedIce(x, y, size.Width, () =>
+            {
+                using var cold = new SKPaint { ColorFilter = isWorn ? Frozen : null };
+                canvas.SaveLayer(cold);
+                draw(canvas, isWorn);
+                canvas.Restore();
+            });
+            using var place = canvas.At(x, y + 14);
+            if (isWorn) barrier?.Invoke(canvas);
+        });
+
+    public override void DrawLand(SKCanvas canvas)
+    {
+        canvas.Backcloth(0, Shore, Colors("1C6CB4 3CA4D0 84DCDC D4F4D4 FFE8B8 FFC4B0"));
+        (int, int, int, int)[] clouds = [(170, 150, 520, -8), (930, 110, 560, 6), (560, 40, 300, 3), (260, -110, 480, 6), (860, -160, 420, -6)];
+        foreach (var (x, y, size, turn) in clouds) canvas.PearlCloud(x, y, size, turn);
+        canvas.Glow(632, 520, 420, Hex("FFF8DC"), Hex("FFF0C0", 130), Hex("FFF0C0", 0));
+        Icebergs(canvas);
+        Lake(canvas);
+        Terrace(canvas);
+        Foreground(canvas);
+        DiamondDust(canvas);
+    }
+
+    /// <summary>Touching is allowed now: hands have left their prints, and warm towels hang on every tower.</summary>
+    public override void DrawFestive(SKCanvas canvas)
+    {
+        canvas.WarmTowels(new(-20, 440), new(524, 486), 90, Party);
+        canvas.WarmTowels(new(740, 486), new(1100, 400), 60, Party);
+        (int, int)[] touched = [(196, 1440), (548, 1490), (900, 1440), (236, 1610), (430, 1580), (650, 1585), (840, 1640), (330, 1850), (700, 1850)];
+        foreach (var (i, (x, y)) in touched.Index())
+            canvas.HandPrint(x, y, 17 + (y - 1400) * 0.03f, i * 47 % 60 - 30, Party[i % Party.Length].Mix(Aqua, 0.3f));
+    }
+
+    static void Icebergs(SKCanvas canvas)
+    {
+        var random = new Random(7);
+        for (var row = 0; row < 3; row++)
+            for (var x = -20f; x < 1130; x += random.Next(70, 130))
+            {
+                var side = MathF.Abs(x - 600) / 600;
+                var height = (40 + 190 * side * side) * (1.2f - row * 0.35f) * (0.7f + 0.6f * random.NextSingle());
+                canvas.IceSlab(x, Shore + 6, 90 + height * 0.5f, height, random.Next(-5, 6), Aqua.Mix(Hex("E4F4E0"), 0.72f - row * 0.24f));
+            }
+    }
+
+    static void MirroredIcebergs(SKCanvas canvas)
+    {
+        using var place = canvas.At(0, Shore * 2);
+        canvas.Scale(1, -1);
+        using var clip = canvas.Inside(new SKRect(0, 440, Stage.CanvasWidth, Shore));
+        using var mirror = new SKPaint { Color = White.WithAlpha(110), ImageFilter = SKImageFilter.CreateBlur(3, 7) };
+        canvas.SaveLayer(mirror);
+        Icebergs(canvas);
+        canvas.Restore();
+    }
+
+    static void Lake(SKCanvas canvas)
+    {
+        using var ice = Strokes.Fill(Shore, 1900, Colors("FFF0DC B4F0E0 4CC8D4 2494C4 1A5CA4 142C70"));
+        canvas.DrawRect(0, Shore, Stage.CanvasWidth, SceneFrame.Bottom - Shore, ice);
+        MirroredIcebergs(canvas);
+        canvas.Oval(540, Shore, 640, 5, White.WithAlpha(200), blur: 4);
+        foreach (var (x, y, half) in new[] { (420, 1250, 120), (700, 1500, 170), (960, 1700, 140) }) Gleam(x, y, half, Mint);
+        foreach (var (x, y, half) in new[] { (900, 1150, 110), (180, 1560, 150) }) Gleam(x, y, half, Rose);
+        canvas.Thing("whale", 520, 1720, 420, turn: -10, filter: UnderIce);
+        canvas.IceCracks(Shore, Hex("F0FFFA"));
+
+        void Gleam(float x, float y, float half, SKColor color) => canvas.Oval(x, y, half, half * 2.4f, color.WithAlpha(70), blur: 50);
+    }
+
+    /// <summary>Steps of snow that lead up to the palace.</summary>
+    static void Terrace(SKCanvas canvas)
+    {
+        for (var step = 0; step < 3; step++)
+        {
+            float half = 320 - step * 34, y = 846 - step * 12, height = 36 - step * 5;
+            canvas.Oval(640, y + 14, half, height, Hex("5CA0DC"));
+            canvas.Oval(634, y + 9, half, height, Hex("A4E4F0"));
+            canvas.Oval(632, y, half, height, Hex("F4FFFC"));
+            canvas.Oval(600, y + height * 0.4f, half * 0.6f, height * 0.4f, Hex("FFE8D8", 200), blur: 6);
+        }
+        foreach (var (x, width, height) in new[] { (392, 70, 90), (360, 50, 48), (876, 76, 110), (912, 54, 56) })
+            canvas.IceSlab(x, 836, width, height, (x - 632) * 0.03f, Mint.Mix(Aqua, 0.5f));
+    }
+
+    static void Foreground(SKCanvas canvas)
+    {
+        foreach (var (x, y, width, height, turn) in new[]
+        {
+            (10, 1150, 110, 240, -6), (66, 1170, 90, 120, 12), (1070, 1130, 130, 280, 8), (1004, 1150, 90, 120, -10),
+            (20, 1660, 190, 400, -8), (120, 1690, 150, 220, 14), (1060, 1650, 210, 460, 8), (960, 1700, 150, 230, -12),
+            (20, 1990, 330, 300, 6), (210, 2030, 190, 170, 16), (1060, 2020, 340, 330, -6), (880, 2050, 190, 170, -14),
+            (120, 2230, 330, 210, -6), (960, 2240, 330, 220, 8), (420, 2230, 200, 110, 10), (680, 2230, 220, 100, -8),
+        })
+            canvas.IceSlab(x, y, width, height, turn, Aqua);
+    }
+
+    /// <summary>Frost that glitters in the air.</summary>
+    static void DiamondDust(SKCanvas canvas)
+    {
+        var random = new Random(39);
+        for (var i = 0; i < 70; i++)
+            canvas.Spark(random.Next(1080), random.Next(80, 1850), random.Next(3, i % 9 == 0 ? 20 : 9), White.WithAlpha(220));
+    }
+
+    /// <summary>A halo in the sky, the palace once more in the ice, and a carpet of light from its open door.</summary>
+    static void PalaceLight(SKCanvas canvas)
+    {
+        using (canvas.Inside(new SKRect(0, 0, Stage.CanvasWidth, Shore))) canvas.IceHalo(632, 520, 330);
+        using (canvas.At(632, 858))
+        {
+            canvas.Scale(1, -0.92f);
+            using var mirror = new SKPaint { Color = White.WithAlpha(90), ImageFilter = SKImageFilter.CreateBlur(5, 2) };
+            canvas.SaveLayer(mirror);
+            canvas.NorthernPalace(isLit: true);
+            canvas.Restore();
+        }
+        canvas.Oval(632, 880, 130, 50, Amber.WithAlpha(170), blur: 30);
+        canvas.Oval(618, 1030, 62, 210, Amber.WithAlpha(190), blur: 26);
+    }
+
+    /// <summary>The light that the diamond has taken apart.</summary>
+    static void Spectrum(SKCanvas canvas)
+    {
+        foreach (var (i, color) in Colors("FF7CA8 FFB45A FFF07C 7CF4B4 6CC8FF B48CFF").Index())
+        {
+            using var beam = Polygon(new(270, 1222), new(600 - i * 32, 1290 + i * 13), new(568 - i * 32, 1303 + i * 13));
+            canvas.Shape(beam, color.WithAlpha(200), color.Clear());
+        }
+    }
+
+    /// <summary>Who skates well draws snowflakes.</summary>
+    static void SkatedLoops(SKCanvas canvas)
+    {
+        var figure = Enumerable.Range(0, 121).Select(i => i * MathF.Tau / 120).Select(turn => new SKPoint(
+            546 + 76 * (MathF.Cos(turn) + 0.62f * MathF.Cos(5 * turn)),
+            1404 + 38 * (MathF.Sin(turn) - 0.62f * MathF.Sin(5 * turn))));
+        using var flake = Polyline([.. figure]);
+        using var arrival = Svg("M800 1266C770 1300 676 1270 669 1404");
+        foreach (var line in new[] { flake, arrival })
+        {
+            canvas.ShapeLine(line, 9, White.WithAlpha(70), blur: 4);
+            canvas.ShapeLine(line, 3.5f, White.WithAlpha(220));
+        }
+    }
+
+    static void RareSnowflake(SKCanvas canvas, bool isWorn)
+    {
+        canvas.IcePlinth(56, 92);
+        if (isWorn)
+        {
+            Flake(canvas, 0, -160, 46, arms: 4);
+            using var jar = Svg("M-66-100V-186Q-64-262 0-264Q64-262 66-186V-100Z");
+            canvas.Shape(jar, White.WithAlpha(120), Hex("9CC8F0", 90));
+            canvas.ShapeLine(jar, 5, White.WithAlpha(220));
+            canvas.Ball(0, -274, 11, White, Hex("8CB0DC"));
+            return;
+        }
+        canvas.Glow(0, -200, 112, White, Mint.WithAlpha(150), Mint.Clear());
+        Flake(canvas, 0, -200, 86, arms: 6);
+        canvas.Ball(0, -200, 17, White, Rose);
+    }
+
+    static void Flake(SKCanvas canvas, float x, float y, float radius, int arms)
+    {
+        canvas.FrostStar(x, y, radius, radius * 0.2f, Hex("2A84DC"), arms);
+        canvas.FrostStar(x - 1, y - 2, radius, radius * 0.09f, White, arms);
+    }
+
+    static void FrostyPresent(SKCanvas canvas, bool isWorn)
+    {
+        canvas.Body("M-62-96H62L56-4Q0 4-56-4Z", Hex("3CA0F0"));
+        foreach (var x in new[] { -36, 38 }) canvas.FrostStar(x, -44, 17, 3.5f, White);
+        canvas.Body("M-14-98H14V0H-14Z", Rose);
+        canvas.Body("M-70-116Q0-124 70-116V-90Q0-84-70-90Z", Hex("5CC0FF"));
+        canvas.Body("M-15-120H15V-86H-15Z", Rose);
+        canvas.Body("M0-118Q-30-170-56-150Q-64-124 0-116ZM0-118Q30-170 56-150Q64-124 0-116Z", Rose);
+        canvas.Ball(0, -120, 12, Rose.Lighter(0.4f), Rose);
+        if (!isWorn) return;
+        canvas.Box(new(-78, -160, 78, 2), 20, Hex("F0FCFF", 200), Hex("8CBCE8", 190));
+        canvas.Straight(-58, -138, -58, -70, 9, White.WithAlpha(200));
+        canvas.Straight(-58, -50, -58, -42, 9, White.WithAlpha(200));
+    }
+
+    /// <summary>Before, only his bell is there.</summary>
+    static void Pepe(SKCanvas canvas, bool isWorn)
+    {
+        if (isWorn)
+        {
+            canvas.IcePlinth(56, 88);
+            canvas.Thing("bellhop-bell", 0, -126, 84, shadow: 3);
+            return;
+        }
+        canvas.Thing("penguin", 18, -92, 196);
+        canvas.Outline("M18-96L-4-108V-84ZM18-96L40-108V-84Z", Rose, Hex("D03C80"));
+        canvas.Oval(-54, -74, 46, 8, Hex("E4ECF8"));
+        foreach (var (i, towel) in new[] { Rose, Amber, Mint }.Index())
+            canvas.Box(Around(-54, -86 - i * 18, 70 - i * 6, 18), 8, towel.Lighter(0.4f), towel);
+        canvas.Steam(-54, -136, 44);
+    }
+
+    /// <summary>Before, he has hidden in the snow, as well as one can with antlers.</summary>
+    static void Deer(SKCanvas canvas, bool isWorn)
+    {
+        if (isWorn)
+        {
+            using (canvas.Inside(new SKRect(-120, -240, 40, -180))) canvas.Thing("deer", 0, -112, 236);
+            canvas.Outline("M-124 2Q-120-70-102-108Q-88-172-46-192Q-2-188 14-146Q30-104 62-88Q108-58 112 2Q0 18-124 2Z",
+                Colors("FFFFFF E4FAFA 94CCF0"));
+            canvas.Outline("M-20-190Q6-176 14-146Q30-104 62-88Q108-58 112 2Q70 10 40 10Q50-90-20-190Z", Hex("4C78D8", 64));
+            canvas.Outline("M-88 6Q-94-122-32-124Q30-122 24 6Q-32 14-88 6Z", Colors("3C2A68 2A1C40"));
+            canvas.EyesInTheDark(-34, -70, 84);
+            return;
+        }
+        canvas.Thing("deer", 0, -112, 236);
+        using var scarf = Svg("M-70-134Q-46-112-18-130");
+        canvas.Rod(-40, -118, -46, -70, 17, Rose);
+        canvas.Rod(scarf, 19, Rose);
+    }
+
+    static void Fountain(SKCanvas canvas, bool isWorn)
+    {
+        using var place = canvas.At(0, 0, scale: 1.13f);
+        canvas.SneezeFountain(isFrozen: isWorn);
+        if (!isWorn) canvas.Thing("duck", -64, -104, 60);
+    }
+
+    /// <summary>Don't touch, don't sneeze.</summary>
+    static void RulesSign(SKCanvas canvas)
+    {
+        using var place = canvas.At(104, 0, turn: 4, scale: 1.1f);
+        canvas.Rod(0, 0, 0, -50, 11, Hex("C08048"));
+        var board = Around(0, -108, 84, 128);
+        canvas.Box(board, 14, Colors("FFFFFF DCE8F8"));
+        canvas.BoxLine(board, 14, 7, Hex("F0508C"));
+        foreach (var (picture, y) in new[] { ("waving-hand", -136), ("wind-face", -80) })
+        {
+            canvas.Thing(picture, 0, y, 50);
+            canvas.Straight(-22, y + 20, 22, y - 20, 7, Hex("F0305C"));
+        }
+    }
+
+    static void IceDiamond(SKCanvas canvas, bool isWorn)
+    {
+        canvas.Body("M-78-6Q-94 4-88-12Q-78-28-88-44Q-92-58-76-50Q0-64 76-50Q92-58 88-44Q78-28 88-12Q94 4 78-6Q0 8-78-6Z", Hex("F0508C"));
+        canvas.Thing("gem-stone", 0, -102, 156);
+        if (!isWorn) canvas.Spark(-38, -134, 34, White);
+    }
+
+    static void SilverSkates(SKCanvas canvas, bool isWorn)
+    {
+        using (canvas.At(-26, -6)) Skate(canvas);
+        using (canvas.At(16, 0)) Skate(canvas);
+        if (!isWorn) canvas.Spark(78, -26, 28, White);
+    }
+
+    static void Skate(SKCanvas canvas)
+    {
+        using var runner = Svg("M-48-5H48Q72-6 66-28");
+        canvas.Rod(runner, 7, Hex("B4C8E8"));
+        foreach (var x in new[] { -30, 30 }) canvas.Rod(x, -8, x, -28, 9, Hex("8CA4D4"));
+        canvas.Body("M-42-136Q-36-90-44-60Q-48-34-40-26H54Q66-34 58-50Q46-64 20-72Q8-90 12-136Z", Hex("E4ECFC"));
+        canvas.Box(new(-44, -34, 60, -24), 5, Hex("6C84C4"));
+        for (var y = -122; y < -70; y += 15) canvas.Straight(-8, y, 13, y + 7, 5, Rose);
+        for (var x = -40; x <= 14; x += 13) canvas.Ball(x, -138, 11, White, Hex("FFC8DC"));
+    }
+}

@@ -1,0 +1,297 @@
+using Velmora.Game.Dig;
+using static Velmora.Places.BigCityArt;
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>The last corner before the river, while the sun sets behind the wheel. Even the zebra crossing can be played.</summary>
+sealed class JazzCorner : Place
+{
+    static readonly SKPoint Eye = new(318, 850);
+    static readonly SKColor Stone = Hex("FFC78C"), StoneShade = Hex("B0606A"), Cobalt = Hex("3F7BF0"), Paint = Hex("CDBACB");
+    static readonly SKColor[] Tones = Colors("FFD24A 3CD0C0 FF7FA0");
+
+    /// <summary>Five lines along the street, where others have lanes.</summary>
+    static readonly float[] Stave = [1680, 1712, 1748, 1788, 1832];
+
+    static readonly (float X, float Y)[] PaintedNotes = [(74, 1748), (204, 1712), (880, 1766), (1000, 1726), (90, 1990), (980, 2010)];
+
+    static readonly (float X, int Wire)[] Lanterns =
+        [(40, 2), (112, 4), (184, 1), (470, 3), (700, 4), (742, 1), (880, 3), (950, 1), (1036, 4)];
+
+    /// <summary>What stands in the low sun: the middle of its foot, and its width.</summary>
+    readonly List<(float X, float Foot, float Width)> standing = [(84, 1500, 50), (1010, 1460, 60)];
+
+    public JazzCorner()
+    {
+        Stand(8, 318, 884, new(300, 330), JazzWheel);
+        Light(6, new(440, 930, 930, 1050), canvas => canvas.Oval(706, 984, 190, 26, Hex("FFF0A8", 220), blur: 14));
+        Light(6, new(770, 360, 990, 600), Tilda);
+        Stand(5, 706, 484, new(180, 180), RoofSinger);
+        Stand(6, 686, 962, new(430, 478), (canvas, isWorn) => canvas.DecoTheatre(isWorn));
+        Stand(4, 306, 1142, new(276, 170), (canvas, isWorn) => canvas.CheckerCab("dog-face", isWorn));
+        Stand(1, 676, 1206, new(230, 210), (canvas, isWorn) => canvas.StreetDrums(isWorn));
+        Stand(7, 512, 1262, new(130, 250), (canvas, isWorn) => canvas.ChromeMicrophone(isWorn));
+        Stand(2, 824, 1302, new(170, 262), (canvas, isWorn) => canvas.JazzGuitar(Cobalt, isWorn));
+        Stand(3, 270, 1366, new(200, 200), LonelySaxophone);
+    }
+
+    public override SKPoint[] Feet => [new(460, 1510), new(740, 1510)];
+
+    /// <summary>Its drawing starts from the middle of its foot.</summary>
+    void Stand(int positionId, float x, float foot, SKSize size, Action<SKCanvas, bool> draw)
+    {
+        if (foot > Eye.Y) standing.Add((x, foot, size.Width * 0.8f));
+        Object(positionId, new(x - size.Width / 2, foot - size.Height, x + size.Width / 2, foot), (canvas, isWorn) =>
+        {
+            using var place = canvas.At(x, foot);
+            using var weather = canvas.Weathered(isWorn);
+            draw(canvas, isWorn);
+        });
+    }
+
+    public override void DrawLand(SKCanvas canvas)
+    {
+        Sky(canvas);
+        Skyline(canvas);
+        River(canvas);
+        Road(canvas);
+        Pavement(canvas);
+        Neighbours(canvas);
+        Crossing(canvas, _ => null);
+        Foreground(canvas);
+        Wires(canvas);
+    }
+
+    /// <summary>The tune rises from the street and sits down on the wires.</summary>
+    public override void DrawFestive(SKCanvas canvas)
+    {
+        Crossing(canvas, i => i % 2 == 0 ? Tones[i / 2 % 3] : null);
+        foreach (var (i, (x, y)) in PaintedNotes.Index()) canvas.JazzNote(x, y - 30, y * 0.08f, i, Tones[i % 3]);
+        foreach (var (i, (x, wire)) in Lanterns.Index()) canvas.JazzNote(x, WireAt(x, wire) - 20, 92, i, Tones[i % 3]);
+    }
+
+    static void Sky(SKCanvas canvas)
+    {
+        canvas.Backcloth(-200, Eye.Y, Colors("C8405E EC5C58 FF7F54 FFA65C FFCB74 FFE9A4"));
+        canvas.Rays(Eye.X, 690, 1100, 13, Hex("FFF0B0", 70));
+        canvas.Glow(Eye.X, 690, 520, Hex("FFF6C8", 220), Hex("FFD880", 110), Hex("FFC060", 0));
+        canvas.Disc(Eye.X, 690, 186, Colors("FFFFE8 FFF3B4 FFD878"));
+        foreach (var (x, y, half) in new[] { (760, 250, 260), (360, 330, 200), (940, 400, 200), (180, 130, 230), (700, 40, 300) })
+        {
+            canvas.Oval(x, y, half, half * 0.07f, Hex("D84A6A", 120), blur: 8);
+            canvas.Oval(x - half * 0.1f, y + half * 0.06f, half * 0.8f, half * 0.04f, Hex("FFD08A", 200), blur: 5);
+        }
+    }
+
+    /// <summary>The other bank, in the haze of the evening.</summary>
+    static void Skyline(SKCanvas canvas)
+    {
+        var chance = new Random(12);
+        foreach (var (color, height) in new[] { (Hex("FFB070"), 330), (Hex("EE8468"), 210) })
+            for (var x = 130; x < 1000; x += chance.Next(44, 76))
+            {
+                var top = Eye.Y - height * chance.Between(0.45f, 1) * (0.6f + 0.4f * MathF.Abs(x - Eye.X) / 500);
+                canvas.CityBlock(new(x, top, x + 74, Eye.Y), color, color.Lighter(0.1f), 3, 8, chance, 0.06f);
+            }
+    }
+
+    /// <summary>The river, and the terrace before it.</summary>
+    static void River(SKCanvas canvas)
+    {
+        canvas.Box(new(100, Eye.Y, 1000, 912), 0, Hex("FFE49A"), Hex("F0907A"));
+        var chance = new Random(4);
+        for (var i = 0; i < 60; i++)
+            canvas.Oval(chance.Next(150, 520), chance.Next(853, 876), chance.Next(8, 34), 1.8f, i % 2 == 0 ? White : Hex("C85878", 150));
+        for (var x = 150; x < 500; x += 15) canvas.Straight(x, 862, x, 884, 3, Petrol);
+        canvas.Straight(140, 861, 500, 861, 5, Petrol.Lighter(0.2f));
+        canvas.Box(new(100, 880, 560, 912), 0, Stone.Lighter(0.5f), Stone);
+    }
+
+    static void Neighbours(SKCanvas canvas)
+    {
+        var chance = new Random(8);
+        using (canvas.AlongWall(Eye, -168))
+        {
+            canvas.CityBlock(new(0, 380, 540, 850), Petrol, Hex("FFC860"), 6, 7, chance);
+            canvas.Box(new(-6, 368, 540, 384), 3, Petrol.Lighter(0.5f), Petrol);
+            canvas.CityShops(new(0, 850, 540, 938), 4);
+        }
+        canvas.RoofWaterTower(1010, 252);
+        canvas.CityBlock(new(914, 250, 1150, 800), Petrol, Hex("FFC860"), 4, 8, chance);
+        canvas.Box(new(904, 236, 1160, 262), 5, Petrol.Lighter(0.5f), Petrol);
+        canvas.FireEscape(986, 340, 800);
+        canvas.CityShops(new(914, 800, 1150, 960), 2);
+        foreach (var (ware, x) in new[] { ("trumpet", 972), ("violin", 1062) }) canvas.Thing(ware, x, 904, 74, shadow: 3);
+        canvas.Glow(Eye.X, 690, 430, Hex("FFFADC", 210), Hex("FFD888", 110), Hex("FFB060", 0));
+    }
+
+    /// <summary>It comes from the river and leaves to the left.</summary>
+    static void Road(SKCanvas canvas)
+    {
+        canvas.Box(new(-40, 908, 560, 1240), 0, Hex("F4A47A"), Hex("8A6088"), Hex("2F6286"));
+        canvas.Oval(330, 1010, 110, 130, Hex("FFD88A", 170), blur: 40);
+        using SKPath walk = Polygon(new(150, 938), new(192, 938), new(-66, 1116), new(-66, 1051)), lane = Svg("M316 916Q330 1010 240 1070");
+        using (canvas.At(0, 9)) canvas.Shape(walk, StoneShade);
+        canvas.Shape(walk, Stone.Lighter(0.3f), Stone);
+        using var dashes = Strokes.Line(8, Hex("FFF0C8", 200));
+        dashes.PathEffect = SKPathEffect.CreateDash([26, 30], 0);
+        canvas.DrawPath(lane, dashes);
+    }
+
+    void Pavement(SKCanvas canvas)
+    {
+        const string corner = "M440 904Q486 1090 390 1160Q310 1214-60 1222";
+        using SKPath ground = Svg(corner + "V1570H1140V904Z"), kerb = Svg(corner + "M-60 1570H1140");
+        using (canvas.At(0, 16)) canvas.Shape(ground, StoneShade, StoneShade.Mix(Night, 0.5f));
+        canvas.Shape(ground, Stone.Mix(StoneShade, 0.5f));
+        using (canvas.Inside(ground))
+        {
+            Slabs(canvas);
+            canvas.Oval(470, 1090, 420, 150, Hex("FFE29A", 120), blur: 60);
+            Carpet(canvas);
+            foreach (var (x, foot, width) in standing) LongShadow(canvas, x, foot, width / 2);
+        }
+        canvas.ShapeLine(kerb, 14, Stone.Mix(StoneShade, 0.2f));
+        using (canvas.At(-1, -3)) canvas.ShapeLine(kerb, 7, Stone.Lighter(0.6f));
+    }
+
+    static void Slabs(SKCanvas canvas)
+    {
+        var chance = new Random(9);
+        for (float y = 912, height = 13; y < 1590; y += height, height *= 1.1f)
+            for (var (i, shift) = (-22, chance.NextSingle()); i < 40; i++)
+            {
+                var gap = height * 0.1f;
+                using var slab = Polygon(Seam(i + shift, y + gap), Seam(i + shift + 0.86f, y + gap),
+                    Seam(i + shift + 0.86f, y + height - gap), Seam(i + shift, y + height - gap));
+                if (slab.Bounds.Right < 0 || slab.Bounds.Left > Stage.CanvasWidth) continue;
+                var tone = Stone.Lighter(0.25f).Mix(StoneShade, chance.Between(0, 0.22f) + 0.5f * (y - 912) / 660);
+                canvas.RoundedShape(slab, height * 0.12f, tone.Lighter(0.16f), tone);
+            }
+
+        static SKPoint Seam(float number, float y) => new(Eye.X + number * 40 * (y - Eye.Y) / 200, y);
+    }
+
+    static void LongShadow(SKCanvas canvas, float x, float foot, float half)
+    {
+        const float length = 0.55f;
+        SKPoint From(float side) => new(x + side, foot - 4);
+        SKPoint To(float side) => new(x + side + (x + side - Eye.X) * length, foot + (foot - Eye.Y) * length);
+        using var shadow = Polygon(From(-half), From(half), To(half), To(-half));
+        using var paint = Strokes.Fill(foot, shadow.Bounds.Bottom, Hex("6A2C68", 115), Hex("6A2C68", 0));
+        paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 7);
+        canvas.DrawPath(shadow, paint);
+    }
+
+    /// <summary>The only stage that fits under an arm.</summary>
+    static void Carpet(SKCanvas canvas)
+    {
+        using var place = canvas.At(676, 1236);
+        canvas.Scale(1, 0.25f);
+        SKColor wool = Crimson.Mix(StoneShade, 0.25f), cream = Hex("FFE0B0");
+        foreach (var (radius, color) in new[] { (246, Brass), (236, wool), (196, cream), (186, Petrol), (150, wool) })
+            canvas.Disc(0, 0, radius, color.Lighter(0.15f), color);
+        for (var turn = 0; turn < 360; turn += 20)
+        {
+            var spot = OnCircle(0, 0, 216, turn);
+            canvas.Disc(spot.X, spot.Y, 10, cream);
+        }
+    }
+
+    static void Crossing(SKCanvas canvas, Func<int, SKColor?> light)
+    {
+        canvas.Box(new(-40, 1586, 1120, SceneFrame.Bottom + 40), 0, Hex("6C6A9C"), Hex("3E4A84"), Hex("232C64"));
+        foreach (var y in Stave) canvas.Straight(-20, y, 1100, y, 5, Paint);
+        foreach (var (i, (x, y)) in PaintedNotes.Index())
+        {
+            using var place = canvas.At(x, y);
+            canvas.Scale(1.1f, 0.8f);
+            using var note = JazzNoteArt.Outline(i);
+            canvas.RoundedShape(note, 8, Paint);
+        }
+        canvas.PianoCrossing(new(540, 1612), 220, 0.2f, light);
+    }
+
+    /// <summary>Beside the stage: a lamp, and a coffee that is about to dance.</summary>
+    static void Foreground(SKCanvas canvas)
+    {
+        canvas.GlobeLamp(84, 1500, 0.82f);
+        canvas.Parasol(1066, 1440, 270, Hex("2FA8A8"), hasCloth: true, lean: 0);
+        canvas.Rod(1010, 1346, 1010, 1456, 9, Petrol);
+        canvas.Oval(1010, 1460, 40, 9, Petrol.Mix(Night, 0.5f));
+        canvas.Oval(1010, 1346, 78, 18, StoneShade);
+        canvas.Oval(1008, 1340, 78, 18, Hex("FFF2D8"));
+        canvas.Thing("hot-beverage", 992, 1314, 66, turn: -9, shadow: 3);
+        foreach (var (x, y) in new[] { (584, 1388), (618, 1390), (602, 1380) }) canvas.Thing("coin", x, y, 34);
+        canvas.Thing("top-hat", 600, 1424, 84, turn: 180, shadow: 3);
+    }
+
+    /// <summary>Five wires over the street: whoever sits down on them becomes a tune.</summary>
+    static void Wires(SKCanvas canvas)
+    {
+        for (var wire = 0; wire < 5; wire++)
+        {
+            using var line = Polyline([.. Enumerable.Range(-1, 57).Select(i => new SKPoint(i * 20, WireAt(i * 20, wire)))]);
+            canvas.ShapeLine(line, 3, Night.WithAlpha(170));
+        }
+        using var dusk = ColorChange.Mute(0.5f, 0.5f, 0.42f, 0.62f);
+        foreach (var (x, wire) in new[] { (250, 3), (322, 2), (394, 4), (560, 1), (632, 2), (800, 3) })
+            canvas.Thing("bird", x, WireAt(x, wire) - 17, 40, filter: dusk);
+    }
+
+    static float WireAt(float x, int wire) => 90 + wire * 30 - 0.06f * x + 60 * MathF.Sin(x / 1080 * MathF.PI);
+
+    static void JazzWheel(SKCanvas canvas, bool isWorn) => canvas.BigWheel(0, 0, 142, isWorn, Hex("3C9CA8"), Record);
+
+    static void Record(SKCanvas canvas, bool isWorn)
+    {
+        canvas.Ball(0, 0, 56, Hex("5A4A80"), Hex("22163E"));
+        for (var radius = 26; radius < 54; radius += 6) canvas.OvalLine(0, 0, radius, radius, 1.4f, Hex("9A88C0", 120));
+        foreach (var turn in new[] { 205, 25 }) canvas.Arc(40, turn, 40, 24, White.WithAlpha(38));
+        canvas.Disc(0, 0, 22, isWorn ? Colors("B8A0A8 7A6080") : Colors("FFE890 F0803E"));
+        canvas.Disc(0, 0, 4, Hex("22163E"));
+    }
+
+    /// <summary>She thinks that nobody sees her behind the theatre.</summary>
+    static void Tilda(SKCanvas canvas)
+    {
+        using var neck = Svg("M906 530Q932 620 850 690");
+        using (canvas.At(20, -4)) canvas.ShapeLine(neck, 74, Hex("E8357E"));
+        canvas.ShapeLine(neck, 76, Hex("259078"));
+        using (canvas.At(-12, -2)) canvas.ShapeLine(neck, 52, Hex("3CB894"), blur: 6);
+        canvas.Thing("dragon-face", 884, 470, 178);
+    }
+
+    static void RoofSinger(SKCanvas canvas, bool isWorn)
+    {
+        if (isWorn)
+        {
+            canvas.Body("M-58-84L-84-98L-70-62L-50-70H50L70-62L84-98L58-84Z", Hex("E8A878"));
+            canvas.Box(new(-56, -84, 56, 0), 4, Hex("FFCB98"), Hex("B8745C"));
+            canvas.Box(new(-40, -62, 40, -8), 12, Hex("3A2450"));
+            canvas.Eyes(0, -34, 17);
+            return;
+        }
+        canvas.Glow(0, -76, 124, Hex("FFFDE8", 250), Hex("FFF6C8", 200), Hex("FFF0B0", 0));
+        foreach (var (i, (x, y)) in new[] { (82, -104), (60, -154), (4, -172) }.Index()) canvas.JazzNote(x, y, 40, i, Cobalt);
+        canvas.Scale(-1, 1); // she sings to the low voice behind the roof
+        canvas.Thing("cat", 6, -70, 150);
+    }
+
+    static void LonelySaxophone(SKCanvas canvas, bool isWorn)
+    {
+        canvas.Bench(0, 0);
+        if (isWorn)
+        {
+            canvas.Thing("seedling", -34, -152, 64);
+            canvas.Thing("saxophone", 10, -108, 150, turn: 14);
+            return;
+        }
+        canvas.Glow(-20, -112, 110, Hex("FFF3B0", 170), Hex("FFE08A", 70), Hex("FFE08A", 0));
+        canvas.Thing("saxophone", -24, -118, 158, shadow: 3);
+        canvas.Thing("mouse", 56, -76, 62, shadow: 2);
+        foreach (var (i, x) in new[] { -80, -44 }.Index()) canvas.JazzNote(x, -176 - i * 26, 36, i, Crimson);
+    }
+}

@@ -1,0 +1,353 @@
+using static Velmora.Places.GreatCarpArt;
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>
+/// A folding screen of gold leaf and deep blue: carps as large as boats swim in one long bend from the landing, through the gate of the
+/// moon, to a palace that is too ashamed to open. One of them is the ferry.
+/// </summary>
+sealed class KoiPalace : Place
+{
+    static readonly SKColor Plum = Hex("4A1A5A"), Lacquer = Hex("D8382E"), Gold = Hex("FFCE62"), Jade = Hex("3FA58C"), Deep = Hex("1C3F9C");
+
+    public KoiPalace()
+    {
+        Light(8, new(8, 90, 828, 970), PalaceLight);
+        Light(1, new(120, 780, 460, 1080), canvas => canvas.Glow(290, 900, 165, Hex("FFF3B8", 170)));
+        Object(8, new(188, 262, 648, 754), (canvas, isWorn) =>
+        {
+            using var faded = canvas.Weathered(isWorn);
+            canvas.KohakuPalace(418, 746, isWorn);
+        });
+        Object(6, new(640, 332, 918, 738), Flags);
+        Object(1, new(184, 786, 396, 1020), MoonFountain);
+        Object(3, new(524, 772, 796, 1040), WaterGate);
+        Object(2, new(172, 1068, 380, 1230), Lotus);
+        Object(7, new(392, 1056, 784, 1262), Grandmother);
+        Object(4, new(172, 1276, 328, 1462), BambooGreeting);
+        Object(5, new(760, 1136, 918, 1466), FishLantern);
+    }
+
+    public override SKPoint[] Feet => [new(446, 1502), new(668, 1502)];
+
+    public override void DrawLand(SKCanvas canvas)
+    {
+        canvas.Backcloth(-100, 620, Colors("F8C262 FFDC86 FFEDB0 FFE6B0"));
+        Mountain(canvas);
+        canvas.GoldLeafCloud(new(-300, -420, 1400, -60), new(-300, -160, 470, 92), new(690, -140, 1400, 120), new(-300, 0, 250, 190));
+        Pine(canvas, 84, 520, -0.8f);
+        Water(canvas);
+        canvas.GoldLeafCloud(new(700, 520, 1300, 610), new(850, 570, 1240, 690), new(620, 560, 900, 622));
+        canvas.GoldLeafCloud(new(-200, 480, 190, 590), new(-200, 540, 300, 640), new(-160, 610, 120, 700));
+        Pine(canvas, 1010, 866, 1);
+        canvas.GoldLeafCloud(new(930, 860, 1300, 960), new(1000, 920, 1300, 1040));
+        canvas.GoldLeafCloud(new(-200, 1040, 110, 1130), new(-200, 1100, 60, 1200));
+        FerryCarp(canvas);
+        Landing(canvas);
+        canvas.GoldLeafCloud(new(900, 1640, 1400, 1740), new(980, 1700, 1400, 1830));
+        canvas.ScreenIrises(60, 2010, 340, 4);
+        canvas.ScreenIrises(1030, 2000, 310, 3);
+        canvas.GoldLeafCloud(new(-300, 1960, 300, 2070), new(-300, 2020, 420, 2300));
+        canvas.GoldLeafCloud(new(900, 1960, 1400, 2060), new(1000, 2000, 1400, 2300));
+    }
+
+    /// <summary>The apologies of thirty years are on their way at last; some fly, some take the ferry line.</summary>
+    public override void DrawFestive(SKCanvas canvas)
+    {
+        using var flight = Svg("M470 560Q60 440 210 250T640 200T1010 330");
+        using var way = new SKPathMeasure(flight);
+        for (var i = 0; i < 15; i++)
+        {
+            way.GetPosition(way.Length * (i + 1) / 15, out var spot);
+            PaperBird(canvas, spot.X, spot.Y + i % 2 * 30, 0.5f + i * 0.045f, i % 3 * 14 - 18);
+        }
+        foreach (var (x, y) in ((int, int)[])
+            [(520, 790), (452, 850), (840, 800), (440, 1040), (130, 1040), (890, 1010), (1030, 1600), (180, 1670)])
+            PaperBoat(canvas, x, y, size: (y - 400) / 850f);
+    }
+
+    static void PaperBird(SKCanvas canvas, float x, float y, float size, float turn)
+    {
+        using var place = canvas.At(x, y, turn, size);
+        canvas.Body("M-8 0L-58-14L-20 14Z", Hex("E8C8DC"));
+        canvas.Body("M-10 4L-34-62L22 0Z", Hex("F4E0E8"));
+        canvas.Body("M-20 14L20-4L58-34L50-18L24 16Z", White);
+        canvas.Body("M-4 6L30-66L26 8Z", White);
+        canvas.Disc(20, -20, 6, CarpRed);
+    }
+
+    static void PaperBoat(SKCanvas canvas, float x, float y, float size)
+    {
+        using var place = canvas.At(x, y, 0, size);
+        canvas.Oval(0, 4, 44, 9, Hex("0C1A58", 120), blur: 3);
+        canvas.Glow(0, -24, 60, Hex("FFD070", 210));
+        canvas.Body("M-18-8L0-46L18-8Z", Hex("FFF0C8"));
+        canvas.Body("M-50-18L-22-8H22L50-18L30 8H-30Z", White);
+        canvas.Disc(0, 0, 5, CarpRed);
+    }
+
+    static void Mountain(SKCanvas canvas)
+    {
+        using var mountain = Svg("M380 640Q610 500 740 262Q766 226 800 232Q834 226 862 264Q980 490 1240 640Z");
+        using var snow = Svg("M600 200H1000V372H924Q894 366 880 346Q860 392 834 352Q808 410 782 350Q754 394 734 344Q712 372 684 362H600Z");
+        canvas.Shape(mountain, Colors("5C7CC8 86A8D4 E8DCB8 FFE6B0"));
+        using var inside = canvas.Inside(mountain);
+        canvas.Shape(snow, White, Hex("FFF3DC"));
+    }
+
+    static void Water(SKCanvas canvas)
+    {
+        canvas.Box(new(-10, 590, 1090, 2200), 0, Colors("BFE9D6 58BFC8 2C86C4 2459AE 1C3F9C 182E80 141F62"));
+        for (var i = 0; i < 12; i++)
+        {
+            using var current = Svg($"M{380 + i * 22} 740Q{960 + i * 30} 860 {560 + i * 44} 1100T{-260 + i * 150} 1700T{200 + i * 130} 2300");
+            canvas.ShapeLine(current, 8 + i % 3 * 9, i % 2 == 0 ? Hex("8FF0EC", 44) : Hex("142A80", 40), blur: 5);
+        }
+        foreach (var (way, width, coat) in ((string, int, string)[])
+        [
+            ("M446 872Q526 930 474 1000", 44, "FFF8EC F4512E"), ("M838 812Q900 850 850 950", 46, "FFF0C0 FF9A3A"),
+            ("M60 740Q170 850 60 1000", 84, "FFF0C0 FF9A3A"),
+            ("M900 1050Q1020 1150 990 1390", 112, "FFF8EC F4512E"), ("M96 1180Q180 1240 150 1400", 84, "FFF8EC 4456B8"),
+        ])
+            canvas.GreatCarp(way, width, Colors(coat), Hex("7FE4F0", 46));
+    }
+
+    static void PalaceLight(SKCanvas canvas)
+    {
+        using (canvas.Inside(new SKRect(8, 90, 828, 600))) canvas.Rays(418, 500, 410, 20, White.WithAlpha(190));
+        canvas.LampReflection(418, 764, Hex("FFEFA8"));
+    }
+
+    static void Landing(SKCanvas canvas)
+    {
+        using var deck = Svg("M-80 1326H916Q940 1326 948 1346L990 1530Q992 1556 966 1556H-80Z");
+        foreach (var x in (int[])[90, 330, 570, 810, 950]) canvas.Rod(x, 1540, x, 1624, 30, Lacquer.Mix(Plum, 0.5f));
+        using (canvas.At(14, 44)) canvas.ShapeLine(deck, 20, Hex("0C1A58", 150), blur: 12);
+        using (canvas.At(0, 22)) canvas.Shape(deck, Hex("7A2A52"), Hex("4A1850"));
+        canvas.Shape(deck, Colors("D85A54 A03450 6E2452"));
+        using (canvas.Inside(deck))
+        {
+            for (var i = -14; i < 16; i++)
+            {
+                canvas.Straight(500 + i * 58, 1320, 500 + i * 70, 1560, 3, Plum.WithAlpha(110));
+                canvas.Straight(504 + i * 58, 1320, 504 + i * 70, 1560, 2, Hex("FFB08A", 60));
+            }
+            canvas.Oval(300, 1370, 420, 26, Hex("FFD8B0", 90), blur: 22);
+            using var runner = Svg("M-80 1470H1080V1524H-80Z");
+            canvas.Shape(runner, Hex("4A6AD0"), Hex("2A3C9C"));
+            canvas.GiltEdge(runner, 6);
+            for (var x = -20; x < 1000; x += 36) canvas.Disc(x, 1497, 4, Gold);
+        }
+        canvas.GiltEdge(deck, 8);
+    }
+
+    /// <summary>It waits under its parasol until somebody wants to cross.</summary>
+    static void FerryCarp(SKCanvas canvas)
+    {
+        canvas.GreatCarp("M216 1830Q440 1712 700 1800Q900 1870 1080 2060", 236, Colors("FFF8EC F4512E"), Deep.WithAlpha(16));
+        using var rope = Svg("M810 1596Q850 1680 700 1770");
+        canvas.Rod(rope, 9, Hex("F4D08A"));
+        using var place = canvas.At(610, 1774, 10);
+        using var cloth = Svg("M-96-98Q0-126 96-98Q84 0 96 102Q0 128-96 102Q-84 0-96-98Z");
+        canvas.Shape(cloth, Colors("7A9AF4 3458C8 3050BC 1C2C84"));
+        using (canvas.Inside(cloth)) canvas.ShapeLine(cloth, 26, Gold);
+        using (canvas.Inside(cloth)) canvas.ShapeLine(cloth, 14, Lacquer);
+        canvas.Oval(22, 30, 84, 80, Hex("1A1450", 170), blur: 12);
+        for (var i = 0; i < 16; i++)
+        {
+            using var part = canvas.At(0, 0, i * 22.5f);
+            canvas.Body("M0 0L-18-86Q0-98 18-86Z", i % 2 == 0 ? CarpRed : Hex("FFF4DC"));
+        }
+        canvas.OvalLine(0, 0, 58, 58, 5, Gold);
+        canvas.Ball(0, 0, 13, Hex("FFF0A0"), Hex("D88A3A"));
+    }
+
+    /// <summary>An old pine, cut into clouds. It leans to the side that the sign of its size says.</summary>
+    static void Pine(SKCanvas canvas, float x, float y, float size)
+    {
+        using var place = canvas.At(x, y);
+        canvas.Scale(size, MathF.Abs(size));
+        canvas.MossGardenRock(-6, 10, 150);
+        using var trunk = Svg("M0 0Q-30-50 0-90Q40-130 0-180");
+        canvas.Rod(trunk, 20, Hex("8A5068"));
+        foreach (var pad in (SKRect[])[new(-130, -120, 10, -70), new(-20, -170, 120, -100), new(-90, -220, 70, -160)])
+            canvas.Leafage(pad, 17, Hex("3A9C84"));
+    }
+
+    /// <summary>The old flagpole was a needle that somebody misses; this one is of bamboo, and the palace itself holds the other end.</summary>
+    static void Flags(SKCanvas canvas, bool isWorn)
+    {
+        canvas.MossGardenRock(880, 706, 74);
+        using var faded = canvas.Weathered(isWorn);
+        canvas.Rod(888, 698, 888, isWorn ? 620 : 352, 13, Hex("9ADB7A"));
+        using var rope = Svg(isWorn ? "M644 532Q740 676 886 632" : "M644 532Q770 500 886 366");
+        canvas.ShapeLine(rope, 4, Plum);
+        using var way = new SKPathMeasure(rope);
+        foreach (var (i, color) in Colors("FFB43A F4512E 3FA58C FF8FB0 3458C8").Index())
+        {
+            way.GetPosition(way.Length * (0.13f + i * 0.19f), out var knot);
+            using var flag = canvas.At(knot.X, knot.Y, isWorn ? 0 : 62 + i * 13 % 20);
+            canvas.ClothCarp(0, 0, 1 + i * 0.12f, color, isWorn);
+        }
+        if (!isWorn) canvas.Ball(888, 348, 14, Hex("FFF0A0"), Hex("E08A2C"));
+    }
+
+    static void MoonFountain(SKCanvas canvas, bool isWorn)
+    {
+        using var place = canvas.At(290, 1010);
+        foreach (var ring in (int[])[60, 96]) canvas.OvalLine(0, 0, ring, ring * 0.14f, 3, White.WithAlpha(140));
+        using (canvas.Weathered(isWorn))
+        {
+            canvas.Body("M-46 2Q-16-10-24-40H24Q16-10 46 2Q0 14-46 2Z", Hex("F4DCCB"));
+            canvas.Body("M-100-62Q-92-26-40-24H40Q92-26 100-62Q0-40-100-62Z", Hex("F4DCCB"));
+            canvas.Oval(0, -62, 100, 15, Hex("FFF4E0"));
+            canvas.Oval(0, -61, 88, 11, isWorn ? Hex("8E7694") : Hex("3FB0D8"));
+            canvas.Body("M36-212Q-18-234-60-192Q-98-140-62-92Q-24-46 44-70Q-12-82-20-132Q-22-184 36-212Z", Hex("FFD35E"));
+            using var eye = Svg("M-66-142Q-54-130-42-140M-44-104Q-34-98-26-106");
+            canvas.ShapeLine(eye, 4, Hex("9C5A3A"));
+            canvas.Oval(-60, -118, 11, 7, Hex("FF8A6A", 120), blur: 3);
+        }
+        if (isWorn)
+        {
+            canvas.Thing("nest-with-eggs", 14, -96, 70);
+            return;
+        }
+        foreach (var way in (string[])["M34-210Q64-196 60-64", "M30-208Q48-180 42-72"])
+        {
+            using var stream = Svg(way);
+            canvas.ShapeLine(stream, 13, Hex("7FDDF4", 190));
+            canvas.ShapeLine(stream, 5, White.WithAlpha(235));
+        }
+        canvas.Oval(52, -62, 28, 7, White.WithAlpha(210));
+    }
+
+    /// <summary>As round as the moon, for young carps to leap through. A letter was pushed under it, and then lost courage.</summary>
+    static void WaterGate(SKCanvas canvas, bool isWorn)
+    {
+        using var place = canvas.At(660, 1030);
+        using var faded = canvas.Weathered(isWorn);
+        foreach (var side in (int[])[-1, 1])
+        {
+            canvas.OvalLine(side * 96, 0, 34, 7, 2.5f, White.WithAlpha(150));
+            canvas.Body($"M{side * 96 - 26} 0L{side * 96 - 20}-44H{side * 96 + 20}L{side * 96 + 26} 0Z", Hex("C9B4CC"));
+            canvas.Rod(side * 96, -40, side * 96, -196, 20, Lacquer);
+        }
+        if (isWorn)
+        {
+            canvas.Disc(0, -100, 84, Colors("B4566A 74305E"));
+            foreach (var x in (int[])[-48, -24, 0, 24, 48]) canvas.Straight(x, -172, x, -28, x == 0 ? 6 : 2, Plum);
+            foreach (var x in (int[])[-14, 14]) canvas.OvalLine(x, -100, 9, 11, 4, Gold);
+        }
+        canvas.OvalLine(0, -100, 86, 86, 24, Lacquer.Mix(Plum, 0.4f));
+        canvas.OvalLine(-2, -102, 86, 86, 17, Lacquer);
+        canvas.OvalLine(-3, -104, 88, 88, 4, Gold);
+        canvas.CarpScaleRoof(0, -190, 270, 62, coat: 4);
+        if (isWorn) canvas.Thing("love-letter", 10, -22, 62, turn: -8, shadow: 3);
+        else Leap(canvas);
+    }
+
+    static void Leap(SKCanvas canvas)
+    {
+        canvas.GreatCarp("M-44-84Q-30-152 14-126Q40-108 42-66", 36, Colors("FFFFFF F4512E"), White.Clear());
+        foreach (var (x, y, size) in ((int, int, int)[])[(-62, -58, 5), (58, -40, 6), (28, -34, 4), (66, -72, 4), (44, -20, 5)])
+            canvas.Ball(x, y, size, White, Hex("7FDDF4"));
+    }
+
+    static void Lotus(SKCanvas canvas, bool isWorn)
+    {
+        using var faded = canvas.Weathered(isWorn);
+        canvas.LotusLeaf(276, 1192, 196, Jade);
+        using var place = canvas.At(276, 1200, scale: 0.94f);
+        if (!isWorn) canvas.Glow(0, -50, 110, Hex("FFF3B0", 200), Hex("FFE08A", 0));
+        using var petal = Svg("M0 0C-32-28-28-74 0-102C28-74 32-28 0 0Z");
+        foreach (var (turn, length) in ((int, float)[])[(74, 1), (50, 1.12f), (25, 1.2f), (0, 1.24f), (60, 0.8f), (34, 0.84f), (0, 0.82f)])
+            foreach (var side in (int[])[-1, 1])
+            {
+                using var leaning = canvas.At(0, 0, side * turn * (isWorn ? 0.2f : 1), length);
+                canvas.Shape(petal, Hex("FFB0C4"), Hex("FFFAF0"), Hex("FFE39A"));
+            }
+    }
+
+    /// <summary>Before, only her rings are there, and the glasses that she forgot: the one thing she ever did.</summary>
+    static void Grandmother(SKCanvas canvas, bool isWorn)
+    {
+        using var place = canvas.At(516, 1236);
+        foreach (var ring in (int[])[0, 1, 2]) canvas.OvalLine(50, 0, 110 + ring * 32, 10 + ring * 6, 3, White.WithAlpha((byte)(200 - ring * 55)));
+        if (isWorn)
+        {
+            canvas.LotusLeaf(40, -8, 150, Jade);
+            using (canvas.At(40, 42)) Glasses(canvas);
+            return;
+        }
+        canvas.Body("M176 4Q214-30 196-78Q160-92 146-140Q192-142 212-104Q232-148 276-140Q266-92 230-74Q236-28 222 6Z", Hex("FFF2E6"));
+        canvas.Body("M196-78Q160-92 146-140Q192-142 212-104Q232-148 276-140Q266-92 230-74Q212-62 196-78Z", CarpRed);
+        canvas.Body("M96-112Q132-160 166-134Q150-104 156-74Z", CarpRed);
+        canvas.Body("M20-118Q150-134 186 0Q120 14 20 4Z", Hex("FFF2E6"));
+        canvas.Body("M76-112Q140-100 162-56Q130-30 96-54Q64-84 76-112Z", CarpRed);
+        canvas.Ball(0, -146, 30, White, Hex("C9B0D0"));
+        canvas.Rod(-38, -162, 40, -134, 6, Gold);
+        canvas.Body("M-100 0Q-114-134 0-136Q114-134 100 0Q0 16-100 0Z", Hex("FFF6EC"));
+        canvas.Body("M-62-116Q-34-136 0-136Q44-136 68-110Q40-88 0-96Q-40-88-62-116Z", CarpRed);
+        foreach (var side in (int[])[-1, 1])
+        {
+            canvas.Oval(side * 70, -36, 17, 10, Hex("FF8A8A", 130), blur: 4);
+            canvas.Disc(side * 36, -64, 11, Ink);
+            canvas.Disc(side * 36 - 4, -68, 4, White);
+            using var whisker = Svg($"M{side * 28}-24Q{side * 70}-10 {side * 84}-22T{side * 124}-6");
+            canvas.ShapeLine(whisker, 5, Hex("FFE0B8"));
+        }
+        Glasses(canvas);
+        canvas.Body("M-26-30Q0-42 26-30Q22-10 0-10Q-22-10-26-30Z", Hex("F08A8A"));
+        canvas.Oval(0, -23, 14, 5, Hex("9C3A5A"));
+        foreach (var (x, half) in ((int, int)[])[(0, 100), (134, 60), (200, 36)]) canvas.Oval(x, 5, half, 7, Hex("DFF8FF", 190), blur: 3);
+    }
+
+    static void Glasses(SKCanvas canvas)
+    {
+        foreach (var side in (int[])[-1, 1])
+        {
+            canvas.Disc(side * 36, -64, 27, White.WithAlpha(60));
+            canvas.OvalLine(side * 36, -64, 27, 27, 6, Hex("D8923A"));
+            canvas.OvalLine(side * 36 - 1, -65, 27, 27, 3, Hex("FFE38A"));
+        }
+        canvas.Straight(-9, -68, 9, -68, 5, Hex("E8AC4A"));
+    }
+
+    static void BambooGreeting(SKCanvas canvas, bool isWorn)
+    {
+        using var faded = canvas.Weathered(isWorn);
+        using var place = canvas.At(250, 1450, isWorn ? -5 : 0);
+        canvas.GroundShadow(0, 0, 66);
+        canvas.Thing("pine-decoration", 0, -80, 182);
+        if (isWorn) return;
+        canvas.Body("M0-28Q-14 10-34 18L-22-4Q-14-20 0-28Q14-20 22-4L34 18Q14 10 0-28Z", Lacquer);
+        canvas.Body("M0-30Q-40-64-50-30Q-40 2 0-30Q40-64 50-30Q40 2 0-30Z", Lacquer);
+        canvas.Ball(0, -30, 10, Hex("FFF0A0"), Hex("D88A3A"));
+    }
+
+    static void FishLantern(SKCanvas canvas, bool isWorn)
+    {
+        canvas.GroundShadow(898, 1458, 30);
+        canvas.Rod(898, 1456, 898, 1142, 15, Lacquer.Mix(Plum, 0.5f));
+        canvas.Rod(822, 1152, 912, 1152, 10, Gold);
+        using var faded = canvas.Weathered(isWorn);
+        using var place = canvas.At(832, 1236, isWorn ? -16 : 0);
+        if (!isWorn) canvas.Glow(0, 0, 100, Hex("FFD070", 240), Hex("FF9A60", 0));
+        canvas.Straight(0, -84, 0, -46, 4, Gold);
+        canvas.Body("M30 0Q58-44 80-40Q70-10 72 4Q74 22 82 40Q56 40 30 8Z", CarpRed);
+        canvas.Body("M-20-40Q0-74 34-60Q26-46 30-30Z", CarpRed);
+        using var paper = Svg("M-66 4Q-56-46-4-48Q46-44 54 2Q44 46-4 50Q-54 48-66 4Z");
+        canvas.Shape(paper, isWorn ? Colors("E8806A B84A4A") : Colors("FF8A4A FFE08A FFF6C8 FFB25A"));
+        using (canvas.Inside(paper))
+        {
+            canvas.Oval(-2, -44, 40, 24, CarpRed.WithAlpha(210), blur: 5);
+            foreach (var rib in (int[])[-34, -14, 6, 26, 42]) canvas.OvalLine(rib - 20, 0, 24, 60, 2, Hex("9C2038", 90));
+        }
+        canvas.Body("M-4 14Q22 14 26 36Q6 44-8 26Z", CarpRed);
+        canvas.Disc(-38, -8, 12, White);
+        canvas.Disc(-40, -7, 7, Ink);
+        foreach (var x in (int[])[-8, 0, 8]) canvas.Straight(0, 50, x, isWorn && x > 0 ? 62 : 84, 4, Gold);
+    }
+}

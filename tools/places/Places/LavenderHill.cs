@@ -1,0 +1,395 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>
+/// A wedding that is forty years late, on a summer evening. The rows of lavender lead to the chapel like pews along an aisle; the
+/// bridegroom lives on the next hill, behind the fog.
+/// </summary>
+sealed class LavenderHill : Place
+{
+    const float SunX = 235, SunY = 500, Horizon = 690;
+
+    static readonly SKColor Straw = Hex("E6C66E"), Sage = Hex("A3BE94"), Haze = Hex("FFD8B0", 20), Plum = Sunlight.Plum;
+    static readonly SKColor[] Roses = Colors("FF7FA6 FFF3E4 FFB8CE");
+    static readonly SKColor[] FarBloom = Colors("C3A6E6 D3B8EE E6CEF2"), NearBloom = Colors("7A50CC 9C70E4 C29CF6");
+    static readonly SKColor[] BridalBloom = Colors("5A2ABC 8444EC B888FF");
+
+    /// <summary>Where no lavender grows, because something else stands there.</summary>
+    static readonly SKRect[] Clearings =
+    [
+        Around(700, 770, 470, 70), Around(300, 940, 350, 130), Around(800, 1010, 300, 110), Around(545, 1060, 260, 90),
+        Around(295, 1190, 330, 120), Around(785, 1215, 340, 210), Around(540, 1440, 480, 190), Around(840, 1430, 240, 110),
+        Around(245, 1420, 230, 130),
+    ];
+
+    public LavenderHill()
+    {
+        Light(4, new(0, 440, 620, 840), NextHill);
+        Light(1, new(0, 740, 1080, SceneFrame.Bottom), canvas => Rows(canvas, isInBloom: true));
+        Shine(8, 640, 806, 150);
+        Shine(5, 302, 985, 120);
+        Object(8, new(515, 300, 912, 800), (canvas, isWaiting) => canvas.HeartChapel(640, 776, 1.1f, isWaiting));
+        Object(5, new(165, 680, 440, 980), (canvas, isWaiting) => canvas.ShepherdWagon(302, 968, Hex("58BDB2"), isWaiting));
+        Object(4, new(685, 820, 915, 1045), (canvas, isWaiting) => canvas.SpoutFountain(800, 1030, !isWaiting));
+        Object(2, new(450, 890, 650, 1130), FlowerGirl);
+        Object(3, new(165, 1030, 420, 1220), Bicycle);
+        Object(1, new(648, 1060, 922, 1302), Lavender);
+        Object(7, new(160, 1235, 330, 1465), Butterfly);
+        Object(6, new(755, 1300, 915, 1470), Basket);
+    }
+
+    /// <summary>What falls out of a door and its windows.</summary>
+    void Shine(int positionId, float x, float y, float half) => Light(positionId, Around(x, y, half * 2, half * 0.6f), canvas =>
+        canvas.Oval(x, y, half * 0.75f, half * 0.13f, Hex("FFC03A", 170), blur: half * 0.08f));
+
+    public override SKPoint[] Feet => [new(430, 1500), new(650, 1500)];
+
+    public override void DrawLand(SKCanvas canvas)
+    {
+        Sky(canvas);
+        Distance(canvas);
+        Fog(canvas);
+        Hillside(canvas);
+        Aisle(canvas);
+        Rows(canvas, isInBloom: false);
+    }
+
+    /// <summary>White cloth leads to the door, candles line it, and from the next hill hearts of paper rise into the evening.</summary>
+    public override void DrawFestive(SKCanvas canvas)
+    {
+        foreach (var (x, y, size) in new[] { (452, 470, 24), (402, 400, 34), (118, 420, 30), (320, 300, 46), (60, 250, 58), (500, 210, 60), (190, 150, 76) })
+            PaperHeart(canvas, x, y, size);
+        using (var cloth = Ribbon(0.36f)) canvas.Shape(cloth, Hex("FFFDF6"), Hex("FFE9EE"), Hex("E0B8DC"));
+        var random = new Random(9);
+        for (var y = 800f; y < 2100; y += (y - Horizon) * 0.016f)
+            canvas.Blossom(Middle(y) + Pitch(y) * random.Between(-0.42f, 0.42f), y, Pitch(y) * 0.06f, Roses[random.Next(3)]);
+        for (var y = 810f; y < 2100; y += (y - Horizon) * 0.22f)
+            foreach (var side in new[] { -1, 1 }) Candle(canvas, Middle(y) + side * Pitch(y) * 0.54f, y, Pitch(y) * 0.3f);
+        canvas.ClothedTable(540, 1196, 120, Hex("FFB8CE"));
+        canvas.Stand("birthday-cake", 540, 1204, 92);
+        foreach (var (x, y, size) in new[] { (840, 330, 84), (900, 390, 64) }) canvas.Thing("dove", x, y, size, turn: -8);
+    }
+
+    static void Candle(SKCanvas canvas, float x, float foot, float height)
+    {
+        using var place = canvas.At(x, foot, scale: height / 100);
+        canvas.Glow(0, -90, 150, Hex("FFD060", 210));
+        canvas.Box(new(-24, -72, 24, 0), 12, Colors("FFFFFF FFE8D0 E8A8B8"));
+        canvas.Body("M0-128Q24-92 0-74Q-24-92 0-128Z", Hex("FFC83E"));
+    }
+
+    static void PaperHeart(SKCanvas canvas, float x, float y, float size)
+    {
+        using var place = canvas.At(x, y, x % 16 - 8, size / 100);
+        using var heart = Svg(HeartChapelArt.Heart);
+        canvas.Glow(0, 0, 130, Hex("FF8A9A", 150));
+        canvas.RoundedShape(heart, 12, Colors("FF6F9A FF9A8A FFE9A0"));
+        canvas.Oval(0, 22, 16, 20, Hex("FFFCE0"), blur: 8);
+    }
+
+    static void Sky(SKCanvas canvas)
+    {
+        canvas.Backcloth(-80, 720, Colors("1F8FB0 58BFC4 BFE6C8 FFEDB4 FFC894 FFAE94"));
+        canvas.Rays(SunX, SunY, 1100, 15, Hex("FFF6C8", 60));
+        canvas.Glow(SunX, SunY, 460, Hex("FFFBD0", 240), Hex("FFE08A", 110), Hex("FFE08A", 0));
+        canvas.Disc(SunX, SunY, 84, Hex("FFFEEC"), Hex("FFF0A8"));
+        foreach (var (x, y, size) in new[] { (960, 420, 360), (470, 330, 200), (60, 210, 330), (800, 60, 380) })
+            canvas.Cumulus(x, y, size, shaded: Hex("FFA8A8"));
+    }
+
+    static void Distance(SKCanvas canvas)
+    {
+        canvas.Hill(new(600, 34, 2.4f), Hex("E8B4C8"), Hex("FFD9B8"), edge: 4);
+        canvas.Hill(new(655, 24, 0.4f), Hex("D0A4D8"), Hex("FFD0C0"), edge: 4);
+    }
+
+    static void Fog(SKCanvas canvas)
+    {
+        foreach (var (x, y, half) in new[] { (60, 640, 300), (330, 690, 300), (120, 740, 360), (960, 720, 260) })
+            canvas.Oval(x, y, half, half * 0.2f, Hex("FFF6EE", 200), blur: 24);
+    }
+
+    /// <summary>Once the air is clear, the bride sees a window with light in it.</summary>
+    static void NextHill(SKCanvas canvas)
+    {
+        using (var ours = Hilltop())
+        using (canvas.At(0, 0))
+        {
+            canvas.ClipPath(ours, SKClipOperation.Difference, antialias: true);
+            GroomsFields(canvas);
+        }
+        Cypresses(canvas);
+    }
+
+    static void GroomsFields(SKCanvas canvas)
+    {
+        using var hill = Svg("M-60 690Q60 566 230 560Q420 566 600 720V900H-60Z");
+        canvas.Shape(hill, Colors("FFE9A0 F8CC92 E8AE9E"));
+        canvas.CropField("M-60 690Q20 610 120 582L190 860H-60Z", new(190, 520), FarBloom[0], Hex("F0D490"));
+        canvas.CropField("M372 590Q480 620 600 720V860H420Z", new(300, 500), FarBloom[0], Hex("F0D490"));
+        using var lane = Svg("M322 588Q260 610 300 640T290 720T330 860H400Q330 760 344 710T340 640T336 588Z");
+        canvas.Shape(lane, Hex("FFF8DC"), Hex("FFE8C4"));
+        foreach (var (x, y) in new[] { (188, 628), (226, 650), (176, 672) }) canvas.Thing("ewe", x, y, 30, shadow: 1);
+        canvas.Cottage(330, 590, 74, Hex("F07C6C"), isLivedIn: true);
+        foreach (var (x, y, height) in new[] { (268, 584, 70), (286, 586, 52), (386, 598, 62) }) canvas.EveningCypress(x, y, height, Hex("FFD8B0", 110));
+        canvas.Glow(300, 560, 170, Hex("FFEDC0", 130), Hex("FFEDC0", 0));
+        foreach (var (x, half) in new[] { (90, 260), (400, 220) }) canvas.Oval(x, 790, half, 34, Hex("FFF6EE", 190), blur: 18);
+    }
+
+    static float Drop(float x) => 0.00016f * (x - 690) * (x - 690);
+
+    static float Middle(float y) => 520 + 120 * MathF.Exp((770 - y) / 190);
+
+    static float Pitch(float y) => (y - Horizon) * 0.19f;
+
+    static SKPath Hilltop()
+    {
+        var edge = Enumerable.Range(-4, 64).Select(i => new SKPoint(i * 20, 758 + Drop(i * 20)));
+        return Polygon([.. edge, new(1200, SceneFrame.Bottom + 60), new(-80, SceneFrame.Bottom + 60)]);
+    }
+
+    static void Hillside(SKCanvas canvas)
+    {
+        using var hill = Hilltop();
+        canvas.Shape(hill, Colors("FFEDA0 F0CC7C D9A878 A87490 6A4484"));
+        canvas.ShapeLine(hill, 10, Hex("FFF8C8", 200), blur: 3);
+        foreach (var (x, height) in new[] { (948, 300), (1000, 230), (1052, 280) }) canvas.EveningCypress(x, 772 + Drop(x), height, Haze);
+        Cypresses(canvas);
+    }
+
+    /// <summary>They stand before the next hill.</summary>
+    static void Cypresses(SKCanvas canvas)
+    {
+        foreach (var (x, height) in new[] { (462, 200), (500, 270) }) canvas.EveningCypress(x, 772 + Drop(x), height, Haze);
+    }
+
+    static void Aisle(SKCanvas canvas)
+    {
+        using var aisle = Ribbon(0.62f);
+        canvas.ShapeLine(aisle, 22, Hex("B8865A", 110), blur: 8);
+        canvas.Shape(aisle, Colors("FFF8DC FFE8C4 F4C8B0 B98AA4"));
+        using var clip = canvas.Inside(aisle);
+        var random = new Random(3);
+        for (var y = 790f; y < SceneFrame.Bottom; y += (y - Horizon) * 0.012f)
+        {
+            var size = Pitch(y) * random.Between(0.02f, 0.05f);
+            var x = Middle(y) + Pitch(y) * random.Between(-0.6f, 0.6f);
+            canvas.Oval(x + size * 0.3f, y + size * 0.4f, size * 1.3f, size * 0.8f, Plum.WithAlpha(70));
+            canvas.Oval(x, y, size * 1.3f, size * 0.8f, Hex("FFF6E0", 200));
+            Track(canvas, y);
+        }
+    }
+
+    /// <summary>Some bicycle never understood brakes.</summary>
+    static void Track(SKCanvas canvas, float y)
+    {
+        var next = y + (y - Horizon) * 0.012f;
+        canvas.Straight(X(y), y, X(next), next, Pitch(y) * 0.045f, Hex("B4707A", 110));
+
+        static float X(float y) => Middle(y) + Pitch(y) * 0.3f * MathF.Sin(6 * MathF.Log(y - Horizon));
+    }
+
+    /// <summary>Along the way to the chapel; its width is a share of that between two rows.</summary>
+    static SKPath Ribbon(float share)
+    {
+        var ys = Enumerable.Range(0, 75).Select(i => 772f + i * 20).ToArray();
+        var left = ys.Select(y => new SKPoint(Middle(y) - Pitch(y) * share, y));
+        var right = ys.Select(y => new SKPoint(Middle(y) + Pitch(y) * share, y)).Reverse();
+        return Polygon([.. left, .. right]);
+    }
+
+    static void Rows(SKCanvas canvas, bool isInBloom)
+    {
+        for (var y = 778f; y < SceneFrame.Bottom + 120; y += (y - Horizon) * 0.065f)
+        {
+            var pitch = Pitch(y);
+            var (nearness, dusk) = (Math.Clamp((y - 1400) / 300, 0, 1), Math.Clamp((y - 1450) / 1100, 0, 1));
+            SKColor[] florets = isInBloom ? [.. FarBloom.Zip(NearBloom, (far, near) => far.Mix(near, nearness).Mix(Plum, dusk))] : [];
+            foreach (var side in new[] { -1, 1 })
+            {
+                for (var x = Middle(y) + side * pitch * 1.1f; x is > -80 and < 1160; x += side * pitch)
+                {
+                    var foot = y + Drop(x);
+                    if (!Clearings.Any(clearing => IsInside(clearing, x, foot - pitch * 0.3f)))
+                        canvas.LavenderCushion(x, foot, pitch * 0.8f, Sage.Mix(Plum, dusk), florets);
+                }
+            }
+        }
+        if (!isInBloom) return;
+        using var hill = Hilltop();
+        using var clip = canvas.Inside(hill);
+        canvas.Glow(SunX, 740, 520, Hex("FFB4C0", 110));
+    }
+
+    static bool IsInside(SKRect oval, float x, float y) =>
+        MathF.Pow((x - oval.MidX) / oval.Width, 2) + MathF.Pow((y - oval.MidY) / oval.Height, 2) < 0.25f;
+
+    /// <summary>Her wreath hangs ready, with some of her wool on the stake; she has tried the bouquet.</summary>
+    static void FlowerGirl(SKCanvas canvas, bool isWaiting)
+    {
+        if (!isWaiting)
+        {
+            for (var i = 0; i < 14; i++) canvas.Oval(476 + i * 61 % 134, 1084 + i * 23 % 40, 8, 5, Roses[i % 3]);
+            Sheep(canvas, 552, 1076);
+            return;
+        }
+        using var old = canvas.Weathered(true);
+        canvas.GroundShadow(552, 1076, 40);
+        canvas.Rod(550, 1074, 546, 930, 12, Hex("B9805A"));
+        Wreath(canvas, 546, 968, 36, 40, 11);
+        foreach (var (x, y) in new[] { (540, 1022), (553, 1016), (560, 1027), (548, 1032) }) canvas.Ball(x, y, 11, White, Hex("D8C8E8"));
+        canvas.Thing("bouquet", 596, 1048, 84, turn: 62, shadow: 3);
+        foreach (var (x, y) in new[] { (486, 1076), (506, 1064), (478, 1052), (498, 1040) }) canvas.Oval(x, y, 6, 4, Hex("A8687A", 170));
+    }
+
+    static void Sheep(SKCanvas canvas, float x, float foot)
+    {
+        canvas.GroundShadow(x, foot, 76);
+        using var place = canvas.At(x, foot);
+        foreach (var leg in new[] { -30, -6, 34, 56 }) canvas.Rod(leg, -6, leg, -50, 18, Hex("B8747C"));
+        for (var i = 0; i < 12; i++)
+        {
+            var tuft = OnCircle(0, 0, 1, i * 30 + 15);
+            canvas.Ball(12 + tuft.X * 56, -84 + tuft.Y * 32, 27, Hex("FFF8F0"), Hex("D9B8DC"));
+        }
+        foreach (var (tuftX, tuftY) in new[] { (44, -72), (10, -66), (34, -98), (2, -96) }) canvas.Ball(tuftX, tuftY, 32, Hex("FFFDF8"), Hex("EBD2E6"));
+        foreach (var side in new[] { -1, 1 })
+        {
+            using var ear = canvas.At(-42 + side * 36, -122, side * 24);
+            canvas.Body("M-22 0Q0-16 22 0Q0 16-22 0Z", Hex("C88A90"));
+        }
+        canvas.Body("M-42-152C-8-152-10-116-20-92Q-28-74-42-74T-64-92C-74-116-76-152-42-152Z", Hex("F0B8A8"));
+        foreach (var (tuftX, tuftY) in new[] { (-62, -146), (-22, -146), (-42, -152) }) canvas.Ball(tuftX, tuftY, 17, Hex("FFFDF8"), Hex("EBD2E6"));
+        Gaze(canvas, -42, -116, 15);
+        foreach (var cheek in new[] { -60, -24 }) canvas.Oval(cheek, -102, 8, 6, Hex("FF6F8A", 130), blur: 2);
+        using (var smile = Svg("M-52-94Q-47-86-42-93Q-37-86-32-94")) canvas.ShapeLine(smile, 3.5f, Hex("7A3A52"));
+        Wreath(canvas, -42, -160, 32, 8, 10);
+    }
+
+    /// <summary>Two dark eyes with a glint; size is half the distance between them.</summary>
+    static void Gaze(SKCanvas canvas, float x, float y, float size)
+    {
+        foreach (var side in new[] { -1, 1 })
+        {
+            canvas.Oval(x + side * size, y, size * 0.42f, size * 0.58f, Hex("42204E"));
+            canvas.Oval(x + side * size - size * 0.12f, y - size * 0.2f, size * 0.16f, size * 0.18f, White);
+        }
+    }
+
+    static void Wreath(SKCanvas canvas, float x, float y, float halfWidth, float halfHeight, float blossom)
+    {
+        canvas.OvalLine(x, y, halfWidth, halfHeight, 9, Hex("6DAE6C"));
+        for (var i = 0; i < 11; i++)
+        {
+            var spot = OnCircle(0, 0, 1, i * 360f / 11);
+            canvas.Blossom(x + spot.X * halfWidth, y + spot.Y * halfHeight, blossom, Roses[i % 3]);
+        }
+    }
+
+    /// <summary>The signpost explains why it took so long.</summary>
+    static void Bicycle(SKCanvas canvas, bool isWaiting)
+    {
+        using (canvas.Weathered(isWaiting)) Signpost(canvas, 386, 1204, isWaiting ? 82 : -8);
+        if (isWaiting)
+        {
+            using (canvas.Weathered(true))
+            using (canvas.At(278, 1212, turn: -17)) canvas.Stand("bicycle", 0, 0, 216);
+            canvas.Thing("snail", 270, 1074, 50, shadow: 2);
+            foreach (var (x, width) in new[] { (206, 74), (268, 62), (340, 80) }) canvas.LavenderCushion(x, 1216, width, Sage);
+            return;
+        }
+        canvas.Stand("bicycle", 282, 1205, 226, Straw);
+        canvas.LavenderCushion(216, 1092, 58, Sage, NearBloom);
+        canvas.Thing("basket", 216, 1100, 62);
+        canvas.Thing("ribbon", 332, 1110, 46, turn: 12, shadow: 2);
+    }
+
+    static void Signpost(SKCanvas canvas, float x, float foot, float turn)
+    {
+        canvas.GroundShadow(x, foot, 16);
+        canvas.Rod(x, foot, x, foot - 158, 12, Hex("B9805A"));
+        using var place = canvas.At(x, foot - 136, turn);
+        canvas.Body("M-26-18H14L32 0L14 18H-26Q-32 0-26-18Z", Hex("FFE9C8"));
+        using var heart = canvas.At(-2, 1, scale: 0.22f);
+        canvas.Body(HeartChapelArt.Heart, Hex("F0567E"));
+    }
+
+    /// <summary>The wedding flowers, in a bed of their own: each row already wears its bow.</summary>
+    static void Lavender(SKCanvas canvas, bool isWaiting)
+    {
+        var (soil, leaf) = isWaiting ? (Hex("A07868"), Hex("C09A74")) : (Hex("D89A6C"), Sage);
+        canvas.Body("M712 1118Q720 1102 785 1102T858 1118Q904 1190 918 1268Q914 1298 785 1298T652 1268Q666 1190 712 1118Z", soil);
+        for (var y = 1136f; y < 1290; y += (y - 1000) * 0.16f)
+        {
+            var width = (y - 800) * 0.125f;
+            foreach (var row in new[] { -1, 0, 1 })
+                canvas.LavenderCushion(785 + row * width * 1.4f, y, width, leaf, isWaiting ? [] : BridalBloom);
+        }
+        foreach (var x in new[] { 703, 785, 867 })
+        {
+            if (isWaiting) WiltedSpike(canvas, x, 1268);
+            else canvas.Thing("ribbon", x, 1266, 42, shadow: 2);
+        }
+    }
+
+    static void WiltedSpike(SKCanvas canvas, float x, float foot)
+    {
+        using var place = canvas.At(x, foot);
+        using (var stem = Svg("M-12 0C-16-60-8-96 12-96Q28-94 30-68")) canvas.ShapeLine(stem, 6, Hex("8A8A5C"));
+        for (var i = 0; i < 6; i++) canvas.Ball(30 + i % 2 * 5 - 2, -74 + i * 8, 10 - i, Hex("B49AC8"), Hex("7A5C90"));
+    }
+
+    /// <summary>The best man. He wears his bow tie from the beginning.</summary>
+    static void Butterfly(SKCanvas canvas, bool isWaiting)
+    {
+        canvas.LavenderCushion(245, 1456, 104, Sage, isWaiting ? [] : NearBloom);
+        for (var x = 196; x < 300; x += 13) canvas.GrassTuft(x, 1468 - Math.Abs(x - 245) / 8, 25, Straw, new(x));
+        if (!isWaiting)
+        {
+            BestMan(canvas, 245, 1340);
+            return;
+        }
+        using var stem = Svg("M232 1430Q200 1300 232 1274Q262 1262 262 1292");
+        canvas.ShapeLine(stem, 7, Hex("6E9E78"));
+        using var cocoon = canvas.At(262, 1288, turn: 4);
+        canvas.Body("M0 0C-34 20-32 74 0 112C32 74 34 20 0 0Z", Hex("F0D49A"));
+        canvas.Thing("ribbon", 0, 34, 44, shadow: 2);
+    }
+
+    static void BestMan(SKCanvas canvas, float x, float y)
+    {
+        using var place = canvas.At(x, y, turn: 5);
+        foreach (var side in new[] { -1, 1 })
+        {
+            using var wings = canvas.At(0, 0);
+            canvas.Scale(side, 1);
+            canvas.Body("M4 12C40 4 76 22 66 58C54 92 14 62 4 20Z", Hex("FF7A8E"));
+            canvas.Body("M4 10C10-40 62-84 84-62C100-40 74 16 4 18Z", Hex("FFB52E"));
+            canvas.Body("M22-2C30-34 60-60 70-48C78-34 56 2 22-2Z", Hex("FFE58A"));
+            canvas.Ball(44, 46, 11, Hex("FFE0D0"));
+        }
+        canvas.Body("M0-22C16-20 14 30 0 62C-14 30-16-20 0-22Z", Hex("5A3488"));
+        canvas.Ball(0, -30, 23, Hex("FFD2A8"));
+        using (var smile = Svg("M-7-20Q0-13 7-20")) canvas.ShapeLine(smile, 3, Hex("7A3A52"));
+        Gaze(canvas, 0, -31, 9);
+        canvas.Thing("top-hat", 2, -64, 46, turn: 4);
+        canvas.Thing("ribbon", 0, 2, 40);
+    }
+
+    static void Basket(SKCanvas canvas, bool isWaiting)
+    {
+        if (isWaiting)
+        {
+            using (canvas.Weathered(true)) canvas.Stand("basket", 835, 1460, 146, Straw);
+            canvas.Cobweb(796, 1344, 60);
+            return;
+        }
+        canvas.Thing("baguette-bread", 872, 1366, 96, turn: -20);
+        canvas.Thing("bouquet", 806, 1372, 92, turn: 24);
+        canvas.Thing("love-letter", 846, 1384, 62, turn: -10);
+        canvas.Stand("basket", 835, 1460, 146, Straw);
+        canvas.Thing("ribbon", 835, 1428, 50, shadow: 2);
+    }
+}

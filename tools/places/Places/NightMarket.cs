@@ -1,0 +1,420 @@
+using Velmora.Game.Dig;
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>A steep old town by the water. Tonight it has no moon of its own: the wheel on top has to do.</summary>
+sealed class NightMarket : Place
+{
+    static readonly SKColor Lacquer = Hex("E2384C"), Amber = Hex("FFB23E"), Jade = Hex("2FC2A0"), Rose = Hex("FF7FA2");
+    static readonly SKColor Wood = Hex("C9764E"), Bamboo = Hex("F0BE74"), Cream = Hex("FFF2DA");
+    static readonly SKColor Paving = Hex("C8708E"), Evening = Hex("70489E"), Dusk = Hex("1E4C7C"), Haze = Hex("3C92A4");
+    static readonly SKColor[] Papers = [Lacquer, Amber, Jade, Rose], Gold = Colors("FFE9A0 E09A3A");
+
+    static readonly string[] Riders = ["rabbit-face", "mouse-face", "cat-face", "dog-face", "frog"];
+
+    static readonly LaneStop[] Stairs =
+        [new(640, 742, 74), new(612, 820, 96), new(556, 930, 124), new(520, 1040, 160), new(524, 1150, 210)];
+    static readonly LaneStop[] Landing = [new(540, 1580, 400), new(540, 1712, 500)];
+
+    /// <summary>Small lights that lead up from the water to the wheel.</summary>
+    static readonly (float X, float Y, float Height)[] Posts =
+        [(546, 842, 40), (412, 1180, 64), (650, 1168, 64), (206, 1604, 86), (874, 1604, 86)];
+
+    static readonly (float X, float Y, float Width)[] Leaves =
+    [
+        (96, 1800, 130), (190, 1856, 90), (40, 1890, 150), (984, 1796, 130), (930, 1876, 120), (1060, 1880, 140),
+        (240, 2020, 170), (800, 2010, 150),
+    ];
+
+    /// <summary>Lanterns on their way up.</summary>
+    static readonly (float X, float Y, float Size)[] Wishes =
+    [
+        (664, 452, 34), (612, 300, 52), (742, 350, 64), (850, 440, 44), (890, 290, 84), (700, 236, 44), (80, 250, 70), (200, 60, 60),
+        (420, 40, 90), (560, -60, 60), (800, 30, 70), (980, 60, 100), (300, -120, 90), (720, -150, 110), (60, -60, 80),
+    ];
+
+    /// <summary>The level places between the stairs, from behind: their two ends, where their wall begins and ends, and how it slopes.</summary>
+    static readonly (float Left, float Right, float Top, float Foot, float Slope)[] Walls =
+    [
+        (-40, 600, 778, 836, -0.05f), (626, 1120, 900, 952, 0.05f), (-40, 470, 1034, 1100, -0.05f), (606, 1120, 1094, 1152, 0.05f),
+        (-40, 1120, 1590, 1684, 0),
+    ];
+
+    public NightMarket()
+    {
+        Stand(8, 386, 752, new(446, 458), MoonWheel);
+        Stand(2, 752, 876, new(336, 330), NoodleTent);
+        Stand(7, 256, 1010, new(180, 262), DartGame, wornTurn: -6);
+        Stand(1, 436, 1028, new(180, 264), StreetLantern, wornTurn: 5, footing: 0.2f);
+        Stand(5, 684, 1064, new(150, 200), LuckyDumplings);
+        Stand(3, 838, 1068, new(160, 170), MidnightNoodles);
+        Stand(6, 284, 1254, new(240, 206), JaspersBags);
+        Stand(4, 780, 1260, new(220, 212), TheCritic);
+    }
+
+    public override SKPoint[] Feet => [new(336, 1500), new(744, 1500)];
+
+    /// <summary>Its drawing starts from the middle of its foot.</summary>
+    void Stand(int positionId, float x, float y, SKSize size, Action<SKCanvas, bool> draw, float wornTurn = 0, float footing = 0.47f) =>
+        Object(positionId, new(x - size.Width / 2, y - size.Height, x + size.Width / 2, y), (canvas, isWorn) =>
+        {
+            using var place = canvas.At(x, y);
+            if (!isWorn) canvas.Glow(0, -size.Height * 0.45f, size.Width * 0.6f, Hex("FFD0C4", 130), Hex("FF8CA8", 60), Hex("FF8CA8", 0));
+            canvas.Oval(4, 1, size.Width * footing, 9, Shadow.WithAlpha(130), blur: 6);
+            using var weather = canvas.Weathered(isWorn);
+            if (isWorn) canvas.RotateDegrees(wornTurn);
+            draw(canvas, isWorn);
+        });
+
+    public override void DrawLand(SKCanvas canvas)
+    {
+        Sky(canvas);
+        Town(canvas);
+        Pavement(canvas);
+        Mosaic(canvas);
+        foreach (var (left, right, top, foot, slope) in Walls) canvas.TerraceWall(new(left, top, right, foot), slope, Dusk, Paving);
+        canvas.StoneStairs(Stairs, Paving);
+        Harbour(canvas);
+        canvas.StoneStairs(Landing, Paving);
+        foreach (var (x, y, height) in Posts) canvas.GlobePost(x, y, height, Paving);
+        Neighbours(canvas);
+    }
+
+    /// <summary>The town lets its wishes go: up into the sky and out on the water.</summary>
+    public override void DrawFestive(SKCanvas canvas)
+    {
+        foreach (var (x, y, size) in Wishes) canvas.SkyLantern(x, y, size, turn: 8 * MathF.Sin(x));
+        for (var i = 0; i < 14; i++)
+        {
+            float x = 50 + i * 76, y = 1800 + 36 * MathF.Sin(i * 2.2f) + i % 3 * 56;
+            canvas.Oval(x, y + 26, 38, 9, Hex("FFD890", 200), blur: 3);
+            canvas.SkyLantern(x, y, 54);
+        }
+    }
+
+    static void Sky(SKCanvas canvas)
+    {
+        canvas.Backcloth(-100, 760, Colors("0E2458 164A80 2A86A0 8CD0B4"));
+        var random = new Random(3);
+        for (var i = 0; i < 90; i++)
+            canvas.Disc(random.Next(1080), random.Next(-230, 480), random.Between(1.2f, 3.6f), White.WithAlpha((byte)random.Next(90, 240)));
+        foreach (var (x, y, size) in new[] { (930, 450, 460), (560, 500, 520), (120, 330, 330) }) canvas.Cloud(x, y, size, Hex("7CC4CC", 44));
+        canvas.Hill(new(560, 50, 2), Hex("3E94A6"), Hex("206488"), edge: 0);
+    }
+
+    /// <summary>House above house, the far ones in the haze.</summary>
+    static void Town(SKCanvas canvas)
+    {
+        var random = new Random(8);
+        for (var row = 0; row < 4; row++)
+            for (var x = random.Next(-40, 20); x < 1120; x += 74 + row * 14)
+            {
+                var outside = MathF.Abs(x - 560) / 560;
+                canvas.SweptRoofHouse(x, 640 + row * 38 - outside * 60, 84 + row * 16, random.Next(1, 4),
+                    Papers[random.Next(3)].Mix(Dusk, 0.5f), Haze.WithAlpha((byte)(200 - row * 40)));
+            }
+    }
+
+    /// <summary>Worn flat and a little wet, so that every lamp shines in it.</summary>
+    static void Pavement(SKCanvas canvas)
+    {
+        canvas.Oval(600, 720, 460, 70, Hex("FFB088", 120), blur: 50);
+        canvas.Box(new(-40, 736, 1120, 1640), 0, Paving.Mix(Evening, 0.3f), Paving, Paving.Mix(Evening, 0.5f));
+        var random = new Random(5);
+        for (float y = 742, height = 9; y < 1600; y += height, height *= 1.03f)
+            for (var x = random.Next(-60, 0); x < 1080; x += (int)(height * random.Between(4, 9)))
+                canvas.Box(new(x, y, x + height * random.Between(2.4f, 3.6f), y + height - 3), height * 0.4f,
+                    Paving.Lighter(random.Between(0.04f, 0.2f)), Paving.Mix(Evening, random.Between(0, 0.3f)));
+        foreach (var (x, y, half) in new[] { (540, 1360, 440), (560, 1000, 340), (400, 770, 300) })
+            canvas.Oval(x, y, half, half * 0.36f, Hex("FF9E6E", 110), blur: 60);
+        foreach (var x in new[] { -30, 1110 }) canvas.Oval(x, 1300, 190, 520, Shadow.WithAlpha(110), blur: 70);
+    }
+
+    /// <summary>A lotus of coloured stones, in the middle of the square.</summary>
+    static void Mosaic(SKCanvas canvas)
+    {
+        SKColor light = Hex("FFCFA8"), dark = Dusk.Mix(Rose, 0.35f);
+        using var place = canvas.At(540, 1376);
+        canvas.Scale(2.5f, 0.92f);
+        foreach (var (radius, color) in new[] { (104, light), (99, dark), (80, light), (76, Jade.Mix(Dusk, 0.6f)) })
+            canvas.Disc(0, 0, radius, color.Mix(Paving, 0.5f), color.Mix(Paving, 0.2f));
+        using var petal = Svg("M0 0Q-22-34 0-72Q22-34 0 0Z");
+        for (var i = 0; i < 24; i++)
+        {
+            using var turned = canvas.At(0, 0, i * 15);
+            canvas.Disc(0, -89, 5, light.Mix(Paving, i % 2 * 0.5f));
+            if (i % 3 == 0) canvas.Shape(petal, light.Mix(Paving, 0.1f), Rose.Mix(Paving, 0.5f));
+        }
+        canvas.Disc(0, 0, 15, Amber.Mix(Paving, 0.3f));
+    }
+
+    static void Harbour(SKCanvas canvas)
+    {
+        canvas.Box(new(-40, 1680, 1120, SceneFrame.Bottom + 40), 0, Hex("2F8A9C"), Hex("17507E"), Hex("0E2454"));
+        for (var i = 0; i < 8; i++) canvas.LampReflection(70 + i * 134, 1696, Papers[i % 4].Mix(Hex("FFD890"), 0.5f));
+        WaterArt.Glitter(canvas, new(0, 1700, 1080, SceneFrame.Bottom), 24);
+        foreach (var (i, (x, y, width)) in Leaves.Index())
+        {
+            canvas.LotusLeaf(x, y, width, Jade.Mix(Dusk, 0.25f));
+            if (i % 3 == 0) canvas.Thing("lotus", x, y - 14, 124, shadow: 4);
+        }
+    }
+
+    /// <summary>The houses to the left and right, and what hangs between them.</summary>
+    static void Neighbours(SKCanvas canvas)
+    {
+        foreach (var (x, y, width, floors) in new[] { (24, 790, 230, 3), (1066, 908, 230, 3), (10, 1044, 240, 2), (1080, 1106, 230, 1) })
+        {
+            canvas.Oval(x, y, width * 0.6f, 14, Shadow.WithAlpha(140), blur: 8);
+            canvas.SweptRoofHouse(x, y, width, floors, x < 540 ? Jade.Mix(Dusk, 0.5f) : Lacquer.Mix(Dusk, 0.4f), Dusk.WithAlpha(40));
+        }
+        using var night = new SKPaint { ColorFilter = ColorChange.Mute(1.1f, 0.86f, 0.68f, 0.82f) };
+        foreach (var (x, y, color, wares) in new[] { (4, 1462, Jade, "tangerine dango"), (1078, 1446, Rose, "folding-hand-fan fish") })
+        {
+            canvas.SaveLayer(night);
+            canvas.MarketStall(x, y, 290, color, isOpen: true);
+            canvas.Restore();
+            canvas.Oval(x, y - 150, 116, 24, Hex("FFE8A8", 210), blur: 9);
+            foreach (var (i, ware) in wares.Split(' ').Index()) canvas.Thing(ware, x + (x < 540 ? 30 : -90) + i * 62, y - 152, 70, shadow: 2);
+            canvas.TasselLantern(x < 540 ? 146 : 936, y - 196, 70, Lacquer);
+        }
+        canvas.LanternString(new(-20, 70), new(1100, 150), 70, 58, Papers);
+    }
+
+    static void MoonWheel(SKCanvas canvas, bool isWorn) => canvas.BigWheel(0, 0, 194, isWorn, Lacquer, Moon, Gondola);
+
+    static void Moon(SKCanvas canvas, bool isWorn)
+    {
+        canvas.Scale(0.54f);
+        if (!isWorn) canvas.Glow(0, 0, 150, Hex("FFF6D8"), Hex("FFE0A8", 130), Hex("FFE0A8", 0));
+        canvas.Ball(0, 0, 100, Hex("FFFDE4"), isWorn ? Hex("C8A888") : Hex("FFC45E"));
+        foreach (var (x, y, size) in new[] { (-62, -36, 17), (52, -58, 22), (-48, 58, 14), (20, 76, 9) })
+            canvas.Oval(x, y, size, size * 0.86f, Hex("E8A04A", 90));
+        using var face = Svg(isWorn
+            ? "M-52-8Q-36-2-20-8M20-8Q36-2 52-8M-14 34Q0 26 14 34"
+            : "M-52-4Q-36-22-20-4M20-4Q36-22 52-4M-22 22Q0 46 22 22");
+        canvas.ShapeLine(face, 7, Hex("8A4A50"));
+        if (!isWorn) foreach (var x in new[] { -56, 56 }) canvas.Oval(x, 18, 16, 10, Hex("FF8A7A", 150), blur: 3);
+    }
+
+    static void Gondola(SKCanvas canvas, int number)
+    {
+        canvas.TasselLantern(0, -2, 36, Papers[number % 4]);
+        canvas.Thing(Riders[number % 5], 0, 16, 16);
+    }
+
+    static void NoodleTent(SKCanvas canvas, bool isWorn)
+    {
+        canvas.Box(new(-140, -200, 140, -4), 8, isWorn ? Colors("5A3A60 40284E") : Colors("FFE9A0 FFB050 B85A44"));
+        if (!isWorn) Kitchen(canvas);
+        foreach (var x in new[] { -142, 142 }) canvas.Rod(x, -200, x, -4, 13, Wood);
+        canvas.Box(new(-150, -84, 150, -2), 10, Wood.Lighter(0.25f), Wood, Wood.Mix(Shadow, 0.4f));
+        for (var x = -120; x < 150; x += 40) canvas.Straight(x, -74, x, -8, 3, Wood.Mix(Shadow, 0.4f));
+        canvas.Box(new(-160, -96, 160, -78), 8, Bamboo.Lighter(0.3f), Bamboo);
+        TentRoof(canvas, isWorn);
+        foreach (var x in new[] { -146, 146 }) canvas.TasselLantern(x, -170, 70, Lacquer, !isWorn);
+        foreach (var x in new[] { -84, 0, 84 }) Stool(canvas, x, isWorn && x == 0 ? 80 : 0);
+    }
+
+    /// <summary>The noodles hang there to dry, as long as a fence.</summary>
+    static void Kitchen(SKCanvas canvas)
+    {
+        for (var x = -120; x < 30; x += 7) Noodle(canvas, x, $"M{x}-160Q{x - 5}-130 {x + 2}-{100 + x % 3 * 6}");
+        Steam(canvas, 80, -136);
+        canvas.Box(new(46, -132, 126, -90), 12, Hex("B8D4E8"), Hex("5A6CA0"));
+        canvas.Box(new(40, -138, 132, -126), 6, Hex("E4F4FF"), Hex("8CA4CC"));
+    }
+
+    static void Noodle(SKCanvas canvas, int number, string curve)
+    {
+        using var noodle = Svg(curve);
+        canvas.ShapeLine(noodle, 5.5f, number % 2 == 0 ? Hex("FFF4B8") : Hex("FFD46A"));
+    }
+
+    static void TentRoof(SKCanvas canvas, bool isWorn)
+    {
+        using var cloth = Svg("M0-322Q-50-246-168-206V-176H168V-206Q50-246 0-322Z");
+        canvas.Box(new(-140, -180, 140, -146), 0, Shadow.WithAlpha(110), Shadow.Clear());
+        canvas.Shape(cloth, White, Cream, Hex("F0BE9C"));
+        using (canvas.Inside(cloth))
+            for (var i = -3; i <= 3; i += 2)
+            {
+                using var gore = Svg($"M0-330Q{i * 14 - 8}-250 {i * 48 - 24}-200V-170H{i * 48 + 24}V-200Q{i * 14 + 8}-250 0-330Z");
+                canvas.Shape(gore, Lacquer.Lighter(0.35f), Lacquer, Lacquer.Mix(Shadow, 0.2f));
+            }
+        for (var i = -3; i <= 3; i++)
+            if (!isWorn || i != 1) canvas.Disc(i * 48, -178, 24, i % 2 == 0 ? [Cream, Hex("F0BE9C")] : [Lacquer, Lacquer.Mix(Shadow, 0.3f)]);
+        canvas.Ball(0, -322, 10, Gold[0], Gold[1]);
+        if (!isWorn) return;
+        using var hole = Svg("M60-250L84-236L74-222L92-206L58-210L50-228Z");
+        canvas.Shape(hole, Shadow, Hex("5A3058"));
+    }
+
+    static void Stool(SKCanvas canvas, float x, float turn)
+    {
+        using var place = canvas.At(x, turn == 0 ? 0 : -12, turn);
+        foreach (var side in new[] { -1, 1 }) canvas.Rod(side * 12, -40, side * 17, 4, 6, Wood);
+        canvas.Box(Around(0, -44, 50, 15), 7, Lacquer.Lighter(0.4f), Lacquer);
+    }
+
+    static void DartGame(SKCanvas canvas, bool isWorn)
+    {
+        foreach (var side in new[] { -1, 1 }) canvas.Rod(side * 34, -200, side * 62, -4, 11, Wood);
+        canvas.Rod(-50, -40, 50, -40, 8, Wood);
+        foreach (var (radius, color) in new[] { (84, Wood), (76, Cream), (60, Lacquer), (44, Cream), (28, Lacquer), (13, Amber) })
+            canvas.Ball(0, -130, radius, color.Lighter(0.25f), color.Mix(Shadow, 0.14f));
+        if (isWorn) Crack(canvas, "M10-212L-6-172L22-146L4-112L18-78L2-50");
+        else Prizes(canvas);
+    }
+
+    static void Prizes(SKCanvas canvas)
+    {
+        foreach (var (x, y, color) in new[] { (2, -130, Jade), (30, -160, Amber), (-34, -104, Dusk) }) Dart(canvas, x, y, color);
+        canvas.Thing("teddy-bear", 54, -30, 74, shadow: 3);
+        foreach (var (x, y, color) in new[] { (-34, -226, Jade), (34, -226, Amber), (0, -236, Rose) })
+            canvas.Ball(x, y, 23, color.Lighter(0.5f), color.Mix(Shadow, 0.1f));
+    }
+
+    static void Crack(SKCanvas canvas, string line)
+    {
+        using var crack = Svg(line);
+        canvas.ShapeLine(crack, 5, Shadow.WithAlpha(190));
+    }
+
+    static void Dart(SKCanvas canvas, float x, float y, SKColor color)
+    {
+        using var place = canvas.At(x, y, 34);
+        canvas.Rod(0, 0, 40, 0, 6, Cream);
+        using var feathers = Svg("M28 0L38-13H58L50 0L58 13H38Z");
+        canvas.RoundedShape(feathers, 3, color.Lighter(0.3f), color.Mix(Shadow, 0.2f));
+    }
+
+    static void StreetLantern(SKCanvas canvas, bool isWorn)
+    {
+        canvas.Box(new(-32, -22, 16, 2), 8, Hex("FFD2B0"), Paving);
+        canvas.Rod(-8, -20, -8, -260, 13, Lacquer);
+        canvas.Rod(-34, -250, 54, -250, 10, Lacquer);
+        canvas.Rod(-8, -212, 16, -246, 7, Lacquer);
+        canvas.TasselLantern(32, -246, 114, Lacquer, !isWorn);
+    }
+
+    static void LuckyDumplings(SKCanvas canvas, bool isWorn)
+    {
+        canvas.Box(new(-58, -58, 58, 0), 18, Hex("E08A6A"), Hex("8A4060"));
+        canvas.Box(new(-26, -42, 26, -12), 12, isWorn ? [Shadow] : Colors("FFF4B0 FF9A3A"));
+        for (var tier = 0; tier < 2; tier++)
+        {
+            var y = -78 - tier * 38;
+            canvas.Box(Around(0, y, 140, 38), 9, Bamboo.Lighter(0.45f), Bamboo, Wood);
+            for (var x = -60; x <= 60; x += 12) canvas.Straight(x, y - 8, x, y + 8, 3, Wood.WithAlpha(130));
+            foreach (var edge in new[] { -12, 12 }) canvas.Straight(-64, y + edge, 64, y + edge, 5, Wood.WithAlpha(170));
+        }
+        if (isWorn)
+        {
+            canvas.Thing("spider-web", -38, -98, 62);
+            using var lid = canvas.At(-8, -142, -11);
+            canvas.Box(Around(0, 0, 146, 18), 9, Bamboo, Wood);
+            return;
+        }
+        canvas.Oval(0, -134, 64, 15, Hex("9A5A4A"));
+        foreach (var (x, y) in new[] { (-22, -148), (24, -148), (-42, -134), (42, -134), (0, -132) }) Dumpling(canvas, x, y);
+        Steam(canvas, 4, -176);
+    }
+
+    static void Steam(SKCanvas canvas, float x, float y)
+    {
+        using var curl = Svg("M-12 0Q-26-16-12-28T-12-52M14-4Q0-20 14-32T14-56");
+        using var place = canvas.At(x, y);
+        canvas.ShapeLine(curl, 9, White.WithAlpha(130), blur: 3);
+    }
+
+    static void Dumpling(SKCanvas canvas, float x, float y)
+    {
+        using var place = canvas.At(x, y);
+        using var dough = Svg("M-27 10Q-28-14-6-22Q0-30 6-22Q28-14 27 10Q0 18-27 10Z");
+        using var folds = Svg("M-2-22Q-12-14-14-4M2-22Q12-14 14-4M0-22V-8");
+        canvas.RoundedShape(dough, 3, White, Hex("FFEBCB"), Hex("E8B48C"));
+        canvas.ShapeLine(folds, 2.4f, Hex("D89A78", 190));
+        foreach (var side in new[] { -1, 1 })
+        {
+            canvas.Disc(side * 8, 3, 2.6f, Ink);
+            canvas.Oval(side * 15, 7, 4, 2.6f, Rose.WithAlpha(190));
+        }
+    }
+
+    /// <summary>A night in a bowl: the egg is its moon.</summary>
+    static void MidnightNoodles(SKCanvas canvas, bool isWorn)
+    {
+        foreach (var side in new[] { -1, 1 }) canvas.Rod(side * 52, -30, side * 60, -2, 9, Wood);
+        canvas.Box(new(-78, -38, 78, -24), 7, Bamboo.Lighter(0.3f), Wood);
+        canvas.Oval(0, -108, 72, 20, isWorn ? Hex("3A2050") : Hex("E88A3A"));
+        if (!isWorn) Soup(canvas);
+        using var bowl = Svg("M-74-110Q0-76 74-110Q72-52 30-38H-30Q-72-52-74-110Z");
+        canvas.RoundedShape(bowl, 6, Hex("4A7AE0"), Hex("2A3E9C"), Hex("2A1C60"));
+        foreach (var (x, y, size) in new[] { (-44, -80, 8), (0, -66, 11), (42, -78, 8), (24, -52, 5), (-24, -54, 5) })
+        {
+            using var star = Star(x, y, size, 0.5f);
+            canvas.RoundedShape(star, 2, Gold);
+        }
+        if (isWorn) Crack(canvas, "M34-98L20-84L34-74L18-58L24-46");
+    }
+
+    static void Soup(SKCanvas canvas)
+    {
+        for (var x = -56; x < 20; x += 9) Noodle(canvas, x, $"M{x}-98Q{x + 8}-128 {x + 26}-104T{x + 44}-98");
+        canvas.Oval(34, -112, 23, 15, White);
+        canvas.Oval(34, -112, 13, 9, Amber);
+        canvas.Rod(-14, -110, 54, -158, 5, Lacquer);
+        canvas.Rod(-24, -112, 40, -164, 5, Lacquer);
+        Steam(canvas, -34, -128);
+    }
+
+    /// <summary>Lost things, found early.</summary>
+    static void JaspersBags(SKCanvas canvas, bool isWorn)
+    {
+        canvas.Scale(1.05f);
+        canvas.Box(new(-112, -12, 112, 4), 7, Jade.Mix(Dusk, 0.2f), Dusk);
+        if (!isWorn)
+        {
+            canvas.Thing("umbrella", -56, -132, 96, turn: -14);
+            canvas.Thing("womans-hat", 66, -120, 92, turn: 12);
+            canvas.Thing("gloves", 4, -146, 74);
+        }
+        Bag(canvas, -64, 100, Jade, isWorn);
+        Bag(canvas, 66, 90, Rose, isWorn);
+        Bag(canvas, 2, 116, Amber, isWorn);
+    }
+
+    static void Bag(SKCanvas canvas, float x, float height, SKColor color, bool isWorn)
+    {
+        using var place = canvas.At(x, -2, isWorn ? x * 0.12f : 0);
+        canvas.Scale(1, isWorn ? 0.8f : 1);
+        using var paper = Svg($"M-42-{height}H42L38 0H-38Z");
+        using var side = Svg($"M24-{height}H42L38 0H26L34-{height / 2}Z");
+        using var handle = Svg($"M-18-{height - 18}Q-18-{height + 22} 0-{height + 22}T18-{height - 18}");
+        canvas.ShapeLine(handle, 5, color.Mix(Shadow, 0.4f));
+        canvas.RoundedShape(paper, 5, color.Lighter(0.4f), color, color.Mix(Shadow, 0.2f));
+        canvas.Shape(side, color.Mix(Shadow, 0.25f).WithAlpha(150));
+        canvas.Disc(-4, height * -0.45f, 17, Cream);
+        using var heart = Svg($"M-4-{height * 0.45f - 11}l-11-12q-2-8 5-9q5 0 6 5q1-5 6-5q7 1 5 9Z");
+        canvas.Shape(heart, color.Mix(Shadow, 0.2f));
+    }
+
+    /// <summary>The seat next to her is free.</summary>
+    static void TheCritic(SKCanvas canvas, bool isWorn)
+    {
+        foreach (var side in new[] { -1, 1 }) canvas.Rod(side * 88, -40, side * 94, -2, 12, Wood);
+        canvas.BoxGlow(new(-78, -44, 78, -8), 16, 5, Shadow);
+        canvas.Box(new(-108, -58, 108, -40), 8, Bamboo.Lighter(0.3f), Wood);
+        foreach (var (x, color) in new[] { (-52, Lacquer), (54, Jade) }) canvas.Box(Around(x, -64, 86, 20), 10, color.Lighter(0.35f), color);
+        canvas.Scale(-1, 1); // she looks at whoever sits there
+        if (!isWorn) canvas.Thing("black-cat", 46, -136, 156, shadow: 3);
+        else foreach (var x in new[] { -18, 18 })
+        {
+            canvas.Oval(x, -24, 12, 11, Hex("FFE85A"));
+            canvas.Oval(x, -24, 4, 10, Shadow);
+        }
+    }
+}

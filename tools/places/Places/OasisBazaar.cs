@@ -1,0 +1,402 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>One stands in the shade of the town's gate and looks out on the pool, the golden hour, and everything one ever lost.</summary>
+sealed class OasisBazaar : Place
+{
+    const float Horizon = 700, Threshold = 1640;
+    const string Pool = "M150 872C230 826 470 826 600 846C700 862 690 940 640 980C560 1036 360 1050 250 1030C130 1010 80 920 150 872Z";
+
+    static readonly SKColor Crimson = Hex("DC3F62"), Teal = Hex("1F9CA6"), Saffron = Hex("F7A531"), Clay = Hex("F5B494");
+
+    public OasisBazaar()
+    {
+        Light(8, new(230, 820, 690, 1050), DomeInWater);
+        Object(8, new(222, 322, 668, 808), (canvas, isWorn) => canvas.StorkDome(445, 806, isWorn));
+        Object(1, new(620, 465, 915, 870), (canvas, isWorn) => canvas.FeatherPalm(822, 866, 375, isWorn));
+        Object(2, new(562, 775, 915, 1110), (canvas, isWorn) => canvas.TraderTent(740, 1100, Crimson, isWorn));
+        Object(5, new(165, 925, 445, 1185), LuluTheCamel);
+        Object(4, new(765, 1010, 915, 1235), CoolJar);
+        Object(6, new(445, 1035, 685, 1255), BrassLamp);
+        Object(3, new(735, 1225, 915, 1435), BottomlessBasket);
+        Object(7, new(165, 1220, 345, 1405), SunnyLizard);
+    }
+
+    public override SKPoint[] Feet => [new(430, 1512), new(640, 1512)];
+
+    public override void DrawLand(SKCanvas canvas)
+    {
+        Sky(canvas);
+        Dunes(canvas);
+        Town(canvas);
+        Square(canvas);
+        Water(canvas);
+        Greenery(canvas);
+        Carpets(canvas);
+        canvas.HorseshoeGate(Threshold);
+        GateFloor(canvas);
+    }
+
+    /// <summary>Carpets fly again, lamps swim on the pool, and Agatha sits in judgement.</summary>
+    public override void DrawFestive(SKCanvas canvas)
+    {
+        using var rope = Svg("M120 380Q300 520 540 440Q780 420 960 380");
+        canvas.ShapeLine(rope, 4, Hex("7A3A6A"));
+        using var way = new SKPathMeasure(rope);
+        for (var i = 1; i < 14; i++)
+        {
+            way.GetPosition(way.Length * i / 14, out var spot);
+            canvas.Lantern(spot.X, spot.Y, 46, isLit: true);
+        }
+        foreach (var (x, y, width, turn, rider) in new[] { (690, 270, 170, -8, "teddy-bear"), (300, 300, 130, 6, "teapot") })
+        {
+            canvas.Kilim(x, y, width, turn, Crimson, Teal);
+            canvas.Thing(rider, x, y - width * 0.2f, width * 0.42f, shadow: 2);
+        }
+        foreach (var (x, y) in new[] { (250, 880), (330, 950), (470, 1000), (520, 890), (400, 870) })
+        {
+            canvas.Glow(x, y, 50, Hex("FFE07A", 220));
+            canvas.Thing("diya-lamp", x, y, 44);
+        }
+        using var judge = canvas.At(236, 1508, scale: 0.68f);
+        canvas.GroundShadow(0, 2, 100);
+        canvas.Thing("chicken", 0, -96, 130);
+        Cushion(canvas, Crimson);
+    }
+
+    static void Sky(SKCanvas canvas)
+    {
+        canvas.Backcloth(0, Horizon, Colors("0E7088 27A3AE 86D2C0 FFE2A0 FFB57E FF8C7E"));
+        canvas.Glow(190, 540, 460, Hex("FFF6C0", 230), Hex("FFDC8A", 110), Hex("FFC47A", 0));
+        canvas.Disc(190, 540, 50, Hex("FFFEEE"));
+        foreach (var (x, y, half) in new[] { (760, 290, 210), (880, 322, 150), (300, 270, 170) })
+            canvas.Oval(x, y, half, 8, Hex("FFDCC8", 170), blur: 6);
+    }
+
+    /// <summary>The way home of all caravans is a crest between sun and shade.</summary>
+    static void Dunes(SKCanvas canvas)
+    {
+        using SKPath far = Svg("M-20 650Q300 640 540 520Q760 390 880 372Q1000 380 1100 440V820H-20Z"),
+            shade = Svg("M880 372C850 430 800 430 780 500S690 620 720 820H1100V440Q1000 380 880 372Z"),
+            near = Svg("M-20 700Q170 620 360 680T760 700T1100 660V860H-20Z");
+        canvas.Shape(far, Colors("FFD2A0 F9A08C E87C84"));
+        canvas.Shape(shade, Hex("CC6E90"), Hex("E8848A"));
+        using var caravan = SKColorFilter.CreateBlendMode(Hex("9A4A80"), SKBlendMode.SrcIn);
+        foreach (var (x, y) in new[] { (700, 417), (748, 397), (796, 379) }) canvas.Thing("camel", x, y, 42, filter: caravan);
+        canvas.Shape(near, Colors("FFD9A0 F59484"));
+    }
+
+    static void Town(SKCanvas canvas)
+    {
+        foreach (var (x, height) in new[] { (165, 230), (640, 190), (960, 240) }) canvas.FeatherPalm(x, 800, height, isThirsty: false);
+        foreach (var (x, foot, width, height, cloth) in ((int, int, int, int, SKColor)[])
+        [
+            (120, 800, 130, 150, Teal), (960, 800, 170, 170, Saffron), (228, 806, 110, 96, Crimson),
+            (690, 806, 120, 120, Teal), (820, 812, 150, 90, Crimson),
+        ])
+            House(canvas, x, foot, width, height, cloth);
+    }
+
+    static void House(SKCanvas canvas, float x, float foot, float width, float height, SKColor cloth)
+    {
+        var wall = Around(x, foot - height / 2, width, height);
+        canvas.Box(wall, 8, Clay.Lighter(0.45f), Clay, Hex("DC7E7C"));
+        canvas.Box(new(x + width * 0.2f, wall.Top, wall.Right, foot), 8, Sunlight.Plum.WithAlpha(70));
+        canvas.Box(new(wall.Left - 4, wall.Top - 6, wall.Right + 4, wall.Top + 8), 6, Hex("FFEBD2"), Clay);
+        foreach (var side in new[] { -0.3f, 0f, 0.3f }) canvas.Box(Around(x + side * width, wall.Top + 36, 14, 24), 7, Hex("7A3A6A"));
+        canvas.Box(new(x - width * 0.36f, foot - 30, x + width * 0.36f, foot), 2, Hex("7A3A6A"));
+        var awning = new SKRect(x - width * 0.42f, foot - 50, x + width * 0.42f, foot - 24);
+        canvas.Box(awning, 5, cloth.Lighter(0.2f), cloth);
+        foreach (var share in new[] { 0.14f, 0.42f, 0.7f })
+            canvas.Box(SKRect.Create(awning.Left + awning.Width * share, awning.Top, awning.Width * 0.14f, 26), 0, Hex("FFF0D0"));
+    }
+
+    static void Square(SKCanvas canvas)
+    {
+        using var square = Svg("M-20 804Q300 790 560 800T1100 806V2200H-20Z");
+        canvas.Shape(square, Colors("FFD79A FFBE84 F2926E C8607E 8A3C7C"));
+        using var clip = canvas.Inside(square);
+        canvas.Glow(190, 830, 560, Hex("FFF0B0", 170));
+        foreach (var (x, y, half) in new[] { (520, 1120, 200), (300, 1290, 240), (840, 1330, 260), (420, 1590, 320), (900, 1560, 240) })
+        {
+            canvas.Oval(x, y, half, half * 0.1f, Hex("FFF0B8", 80), blur: 14);
+            canvas.Oval(x + 40, y + half * 0.16f, half, half * 0.08f, Hex("A8406A", 40), blur: 12);
+        }
+        Hoofprints(canvas);
+    }
+
+    /// <summary>Lulu has been to the gate again, to see who comes.</summary>
+    static void Hoofprints(SKCanvas canvas)
+    {
+        using var walk = Svg("M760 1630C620 1520 560 1560 530 1440C500 1330 400 1330 330 1200");
+        using var way = new SKPathMeasure(walk);
+        for (var i = 0; i < 16; i++)
+        {
+            way.GetPositionAndTangent(way.Length * i / 16, out var spot, out var ahead);
+            using var print = canvas.At(spot.X, spot.Y, float.RadiansToDegrees(MathF.Atan2(ahead.Y, ahead.X)), spot.Y / 1500);
+            foreach (var toe in new[] { -6, 6 }) canvas.Oval(0, toe + i % 2 * 26, 11, 5, Hex("A8405E", 120));
+        }
+    }
+
+    static void Water(SKCanvas canvas)
+    {
+        using var pool = Svg(Pool);
+        using (canvas.At(4, 16)) canvas.ShapeLine(pool, 46, Sunlight.Plum.WithAlpha(100), blur: 6);
+        using (canvas.At(0, 10)) canvas.ShapeLine(pool, 44, Hex("C87878"));
+        canvas.ShapeLine(pool, 44, Hex("FFEBCB"));
+        using var tiles = Strokes.Line(22, Teal);
+        tiles.StrokeCap = SKStrokeCap.Butt;
+        tiles.PathEffect = SKPathEffect.CreateDash([20, 14], 0);
+        canvas.ShapeLine(pool, 26, Hex("F7C98E"));
+        canvas.DrawPath(pool, tiles);
+        canvas.Shape(pool, Colors("D8F2CE 48C8C4 128CA4 0E6C94"));
+        using var clip = canvas.Inside(pool);
+        canvas.ShapeLine(pool, 24, Hex("0A4E7C", 120), blur: 7);
+        WaterArt.Glitter(canvas, pool.Bounds, 40);
+        foreach (var (x, y) in new[] { (610, 915), (560, 1000), (196, 905) })
+        {
+            canvas.Oval(x, y + 12, 40, 11, Hex("2E9E6E"));
+            canvas.Thing("lotus", x, y - 4, 48);
+        }
+    }
+
+    static void Greenery(SKCanvas canvas)
+    {
+        var chance = new Random(5);
+        foreach (var (x, y, size) in new[] { (178, 862, 60), (236, 836, 50), (915, 905, 70), (150, 1190, 90), (935, 1230, 80) })
+            canvas.Tussock(x, y, size, chance);
+        foreach (var (x, y, width) in new[] { (130, 900, 120), (930, 985, 150), (128, 1070, 140) })
+            canvas.Shrub(x, y, width, Hex("9ADB6A"), Hex("1E8A6E"), "hibiscus", chance);
+    }
+
+    /// <summary>The restored dome looks at itself.</summary>
+    static void DomeInWater(SKCanvas canvas)
+    {
+        using var pool = Svg(Pool);
+        using var clip = canvas.Inside(pool);
+        using var pale = new SKPaint { Color = White.WithAlpha(205), ImageFilter = SKImageFilter.CreateBlur(3, 1) };
+        canvas.SaveLayer(pale);
+        canvas.Translate(445, 826);
+        canvas.Scale(1, -0.42f);
+        canvas.StorkDome(0, 0, isWorn: false);
+        canvas.Restore();
+    }
+
+    static void Carpets(SKCanvas canvas)
+    {
+        canvas.Kilim(585, 1246, 330, -6, Crimson, Teal);
+        canvas.Kilim(790, 1412, 290, 8, Teal, Saffron);
+    }
+
+    static void GateFloor(SKCanvas canvas)
+    {
+        using (canvas.Inside(new SKRect(0, Threshold, 1080, SceneFrame.Bottom)))
+        {
+            canvas.Box(new(0, Threshold, 1080, SceneFrame.Bottom), 0, Colors("C8607E 7A3474 3A2468"));
+            using var floor = canvas.At(540, Threshold);
+            canvas.Concat(new SKMatrix(1, 0, 0, 0, 1, 0, 0, -0.001f, 1));
+            canvas.EightStarTiles(new(-540, 45, 600, 360), 90, Hex("2C4F88"), Hex("B8688C"));
+        }
+        canvas.Box(new(-20, Threshold - 12, 1100, Threshold + 18), 8, Hex("FFE0B4"), Hex("D07884"));
+        foreach (var (x, y, width, spice) in ((int, int, int, string)[])
+        [
+            (64, 1680, 160, "F5B028"), (1016, 1680, 170, "D8403A"), (186, 1760, 180, "E0603A"), (900, 1764, 180, "2F8ED0"),
+            (40, 1850, 200, "8A5CD0"), (1046, 1860, 210, "F5B028"),
+        ])
+            canvas.SpiceSack(x, y, width, Hex(spice));
+        canvas.Box(new(0, 1560, 1080, SceneFrame.Bottom), 0, Shadow.Clear(), Shadow.WithAlpha(130));
+    }
+
+    /// <summary>Until she comes, her saddle and her supper wait for her.</summary>
+    static void LuluTheCamel(SKCanvas canvas, bool isWorn)
+    {
+        if (isWorn)
+        {
+            canvas.GroundShadow(285, 1176, 110);
+            foreach (var (top, foot) in new[] { (240, 206), (272, 262), (290, 306) }) canvas.Rod(top, 1050, foot, 1174, 12, Hex("C98250"));
+            using (canvas.At(262, 1036)) Saddle(canvas);
+            canvas.Hay(372, 1180, 120);
+            canvas.Thing("bell", 372, 1104, 60, 8, shadow: 3);
+            return;
+        }
+        canvas.GroundShadow(305, 1178, 124);
+        using (var chestnut = new SKPaint { ColorFilter = ColorChange.Mute(1.1f, 0.96f, 0.80f, 0.78f) })
+        {
+            canvas.SaveLayer(chestnut);
+            canvas.Hover("camel", 304, 1067, 278, mirrored: true);
+            canvas.Restore();
+        }
+        using (canvas.At(258, 1048)) Saddle(canvas);
+        canvas.Straight(340, 1046, 386, 1034, 9, Crimson);
+        canvas.BrassBead(366, 1052, 10);
+        canvas.Thing("hibiscus", 352, 968, 44, shadow: 2);
+    }
+
+    static void Saddle(SKCanvas canvas)
+    {
+        using var cloth = Svg("M-55-38Q-32-72 2-84Q34-76 54-40L62 32Q0 52-62 32Z");
+        for (var x = -56; x <= 58; x += 14) canvas.BrassBead(x, 46 - x * x / 500f, 6);
+        canvas.Body(cloth, Crimson);
+        using var clip = canvas.Inside(cloth);
+        foreach (var (down, width, color) in new[] { (24, 14, Teal), (9, 4, GoldThread), (-16, 9, Saffron), (-34, 4, Hex("FFF0D0")) })
+        {
+            using var band = Svg($"M-70 {down}Q0 {down + 18} 70 {down}");
+            canvas.ShapeLine(band, width, color);
+        }
+    }
+
+    /// <summary>Sand runs out of it, until it holds snow in the desert.</summary>
+    static void CoolJar(SKCanvas canvas, bool isWorn)
+    {
+        using var place = canvas.At(842, 1230);
+        canvas.GroundShadow(0, 0, 50);
+        using (canvas.Weathered(isWorn))
+        {
+            foreach (var side in new[] { -1, 1 }) canvas.OvalLine(side * 42, -136, 20, 28, 10, isWorn ? Clay : Teal.Mix(Shadow, 0.2f));
+            using var jar = Svg("M-34-176H34Q34-150 24-138Q76-108 66-52Q56-6 26 0H-26Q-56-6-66-52Q-76-108-24-138Q-34-150-34-176Z");
+            canvas.Body(jar, isWorn ? Clay : Hex("27B4BE"));
+            using var clip = canvas.Inside(jar);
+            canvas.Box(new(-80, -98, 80, -56), 0, Hex("FFF0D0"));
+            for (var x = -70; x < 80; x += 28)
+                using (canvas.At(x, -77, 45)) canvas.Box(Around(0, 0, 19, 19), 2, Crimson);
+            canvas.Oval(60, -60, 34, 90, Sunlight.Plum.WithAlpha(100), blur: 12);
+            canvas.Oval(-36, -96, 9, 30, White.WithAlpha(170), blur: 4);
+        }
+        if (isWorn) SandRunsOut(canvas);
+        else Frost(canvas);
+    }
+
+    static void SandRunsOut(SKCanvas canvas)
+    {
+        using SKPath crack = Svg("M10-130L-4-96L14-78L2-50L20-40L26-70L12-92L24-124Z"),
+            heap = Svg("M-30 6Q10-30 22-34Q40-24 70 6Q20 14-30 6Z");
+        canvas.Shape(crack, Hex("4A2A5C"));
+        canvas.Straight(16, -44, 20, -24, 7, Hex("FFD08A"));
+        canvas.Shape(heap, Hex("FFE2A4"), Hex("F0A070"));
+    }
+
+    static void Frost(SKCanvas canvas)
+    {
+        using var snow = Svg("M-42-172Q-44-196-14-194Q0-210 18-196Q44-196 42-172" +
+            "Q38-152 30-168Q22-138 12-166Q2-146-6-168Q-18-134-26-166Q-38-154-42-172Z");
+        canvas.Shape(snow, White, Hex("C4ECFF"));
+        foreach (var (x, y) in new[] { (-44, -44), (-20, -30), (14, -44), (40, -34), (-8, -116) })
+        {
+            canvas.Oval(x, y, 5, 8, Hex("E4FBFF"));
+            canvas.Oval(x + 1, y + 2, 3, 4, Hex("7AD0F0"));
+        }
+    }
+
+    /// <summary>It grants small wishes, once it has slept enough.</summary>
+    static void BrassLamp(SKCanvas canvas, bool isWorn)
+    {
+        canvas.GroundShadow(575, 1246, 104);
+        using var place = canvas.At(575, 1244);
+        Cushion(canvas, Hex("8A5CD0"));
+        if (!isWorn) Wish(canvas);
+        using (canvas.Weathered(isWorn)) Brassware(canvas, isWorn ? Hex("8AD0AC") : Hex("FFC23E"));
+        using var face = Svg(isWorn
+            ? "M-34-98Q-24-88-14-98M10-98Q20-88 30-98"
+            : "M-34-92Q-24-104-14-92M10-92Q20-104 30-92M-10-80Q-2-72 6-80");
+        canvas.ShapeLine(face, 5, Hex("7A3A2E"));
+        if (!isWorn)
+        {
+            canvas.Spark(42, -112, 22, White);
+            return;
+        }
+        using var snores = Svg("M-84-164H-68L-84-146H-68M-112-194H-92L-112-172H-92");
+        canvas.ShapeLine(snores, 5, White);
+    }
+
+    static void Cushion(SKCanvas canvas, SKColor velvet)
+    {
+        canvas.Body("M-92-18Q-108-56-78-50Q0-72 78-50Q108-56 92-18Q108 12 78 5Q0 16-78 5Q-108 12-92-18Z", velvet);
+        foreach (var side in new[] { -1, 1 }) canvas.BrassBead(side * 98, 2, 8);
+    }
+
+    static void Brassware(SKCanvas canvas, SKColor brass)
+    {
+        canvas.OvalLine(70, -98, 20, 24, 10, brass.Mix(Crimson, 0.3f));
+        canvas.Body("M-34-46H34L20-68H-20Z", brass.Mix(Crimson, 0.2f));
+        canvas.Body("M72-98Q70-128 0-128Q-48-128-66-110Q-88-108-110-144L-126-136Q-116-82-62-70Q-30-54 14-60Q66-66 72-98Z", brass);
+        canvas.Body("M-36-126Q-32-152 2-154Q34-152 40-126Q0-116-36-126Z", brass.Mix(Crimson, 0.1f));
+        canvas.Ball(3, -160, 9, brass.Lighter(0.5f), brass.Mix(Crimson, 0.4f));
+    }
+
+    static void Wish(SKCanvas canvas)
+    {
+        using var smoke = Svg("M-114-142C-96-160-138-172-124-192C-112-208-78-206-70-190C-96-196-110-188-106-178C-100-166-104-150-122-138Z");
+        canvas.ShapeLine(smoke, 10, Hex("FFFFFF", 90), blur: 6);
+        canvas.Shape(smoke, Hex("FF7AC0"), Hex("A080F0"));
+        canvas.Thing("cookie", -62, -186, 50, shadow: 3);
+    }
+
+    /// <summary>Boots come back in pairs.</summary>
+    static void BottomlessBasket(SKCanvas canvas, bool isWorn)
+    {
+        using var place = canvas.At(822, 1425);
+        canvas.GroundShadow(0, 0, 78);
+        if (!isWorn) LostAndFound(canvas);
+        using (canvas.Weathered(isWorn)) Weave(canvas, isWorn);
+        canvas.Thing("hiking-boot", -50, -14, 58, shadow: 3);
+        if (!isWorn) canvas.Thing("hiking-boot", -22, -4, 58, shadow: 3);
+    }
+
+    static void LostAndFound(SKCanvas canvas)
+    {
+        foreach (var (lost, x, y, size, turn) in new[]
+        {
+            ("umbrella", -36, -146, 80, -24), ("teddy-bear", 34, -142, 84, 10), ("scarf", -4, -124, 62, 0),
+            ("compass", -50, -112, 46, 0), ("old-key", 62, -112, 50, 30),
+        })
+            canvas.Thing(lost, x, y, size, turn, shadow: 2);
+    }
+
+    static void Weave(SKCanvas canvas, bool isEmpty)
+    {
+        if (isEmpty) canvas.Oval(0, -98, 78, 18, Hex("4A2A5C"));
+        using var basket = Svg("M-80-98Q0-74 80-98Q78-30 58-4Q0 12-58-4Q-78-30-80-98Z");
+        canvas.Shape(basket, Hex("B8643E"), Hex("8A3E44"));
+        using (canvas.Inside(basket))
+        {
+            for (var row = 0; row < 8; row++)
+                for (var x = -96; x < 96; x += 15)
+                    using (canvas.At(x, -82 + row * 13 - x * x / 400f, row % 2 == 0 ? 32 : -32))
+                        canvas.Box(Around(0, 0, 23, 10), 5, Hex("FFE09A"), Hex("E8A24E"));
+            canvas.Oval(74, -40, 40, 70, Sunlight.Plum.WithAlpha(110), blur: 14);
+        }
+        using var rim = Svg("M-80-98Q0-72 80-98");
+        canvas.ShapeLine(rim, 15, Hex("B0683A"));
+        using (canvas.At(-1, -3)) canvas.ShapeLine(rim, 9, Hex("FFDC9A"));
+    }
+
+    static void SunnyLizard(SKCanvas canvas, bool isWorn)
+    {
+        canvas.GroundShadow(255, 1398, 86);
+        using (canvas.Weathered(isWorn)) Sandstone(canvas);
+        if (isWorn)
+        {
+            canvas.EyesInTheDark(262, 1358, 74);
+            return;
+        }
+        canvas.Hover("lizard", 256, 1306, 176);
+        canvas.Thing("sunglasses", 232, 1247, 48, -8);
+    }
+
+    static void Sandstone(SKCanvas canvas)
+    {
+        using var rock = Svg(
+            "M170 1392Q158 1350 176 1318Q172 1270 214 1262Q250 1236 296 1256Q336 1266 332 1312Q352 1340 342 1392Q254 1410 170 1392Z");
+        canvas.Body(rock, Hex("F8B88A"));
+        using var clip = canvas.Inside(rock);
+        foreach (var y in new[] { 1296, 1334, 1368 })
+        {
+            using var layer = Svg($"M150 {y}Q210 {y + 16} 260 {y}T360 {y - 6}");
+            canvas.ShapeLine(layer, 9, Hex("D8706E", 90), blur: 1.5f);
+            using (canvas.At(0, -8)) canvas.ShapeLine(layer, 5, Hex("FFDCB0", 90), blur: 2);
+        }
+        canvas.Oval(226, 1270, 60, 18, Hex("FFF6C8", 190), blur: 9);
+    }
+}

@@ -1,0 +1,381 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>
+/// A cottage cut open like a doll's house, on a blue evening: a loft under the thatch, the kitchen with its fire, and the cellar.
+/// </summary>
+sealed class OldKitchen : Place
+{
+    const float Loft = 548, Ceiling = 600, Floor = 1090, Edge = 1536, Chimney = 455;
+
+    const string Roof = "M-80 560Q330 400 540 60Q750 400 1160 560", Doorway = "M674 908V810Q674 684 834 684T994 810";
+
+    static readonly SKColor Wood = Hex("B8683C"), Plaster = Hex("FFD49A"), Clay = Hex("D9693F"), Door = Hex("3F8F8A"), Fire = Hex("FF8E30");
+    static readonly SKColor[] Night = Colors("1C2A70 3A4FB0 7A8AE0 B8B0F0"), Sunset = Colors("9A9AE8 E0A8E0 FFA8A0 FFD890");
+    static readonly SKColor[] Brass = Colors("FFE9A0 E8A848 A8622C"), Preserves = Colors("E8506A F2A03C 8ABF5A 9A5AB8 F0C84A D8603C");
+
+    /// <summary>The kitchen between its beams and walls.</summary>
+    static readonly SKRect Room = new(52, Ceiling, 1028, Edge);
+
+    static readonly string[] Roots = ["onion", "garlic", "potato", "honey-pot", "red-apple"];
+
+    public OldKitchen()
+    {
+        Object(5, SKRect.Create(524, 366, 270, 186), Mouse);
+        Object(7, SKRect.Create(328, 772, 254, 326), Soup);
+        Object(2, SKRect.Create(164, 786, 214, 140), Pan);
+        Object(4, SKRect.Create(738, 786, 178, 134), Bread);
+        Object(1, SKRect.Create(164, 1004, 300, 306), Chair);
+        Object(6, SKRect.Create(552, 908, 220, 216), Teapot);
+        Object(8, SKRect.Create(762, 950, 152, 194), Cake);
+        Object(3, SKRect.Create(418, 1210, 244, 250), Carrots);
+        Light(5, SKRect.Create(480, 230, 440, 316), canvas => canvas.Glow(670, 440, 180, Hex("FFD070", 190), Hex("FFB050", 0)));
+        Light(7, Room, FireLight);
+        Light(6, Around(Chimney, 668, 110, 124), List);
+    }
+
+    public override SKPoint[] Feet => [new(268, 1508), new(812, 1508)];
+
+    public override void DrawLand(SKCanvas canvas)
+    {
+        Evening(canvas);
+        Attic(canvas);
+        Kitchen(canvas);
+        canvas.Box(Room, 0, Hex("38186C", 175), Hex("5A2080", 125), Hex("62207A", 120));
+        canvas.Glow(834, 860, 330, Hex("FF9A90", 90), Hex("FF9A90", 0));
+        View(canvas);
+        Cellar(canvas);
+        foreach (var x in (float[])[-6, 1086]) canvas.CutWall(x, Loft - 20, SceneFrame.Bottom, 116);
+        canvas.Moulding(new(-20, Loft, 1100, Ceiling), Wood);
+        canvas.Moulding(new(-20, Edge, 1100, Edge + 44), Wood);
+    }
+
+    /// <summary>Nine friends are full. Ninety carrots were more than the soup needed.</summary>
+    public override void DrawFestive(SKCanvas canvas)
+    {
+        using var roof = Svg(Roof);
+        using var way = new SKPathMeasure(roof);
+        for (var along = 40f; along < way.Length; along += 46)
+        {
+            way.GetPosition(along, out var spot);
+            canvas.Glow(spot.X, spot.Y, 40, Hex("FFF6C0", 230), Hex("FFD050", 120), Hex("FFB040", 0));
+            canvas.Ball(spot.X, spot.Y, 10, White, Hex("FFC83C"));
+        }
+        for (var swag = 0; swag < 4; swag++)
+        {
+            using var place = canvas.At(54 + swag * 243, Edge + 40);
+            using var line = Svg("M0 0Q121 84 243 0");
+            canvas.ShapeLine(line, 5, GoldThread);
+            for (var i = 1; i < 8; i++) canvas.Thing("carrot", i * 30.4f, 24 + i * (8 - i) * 2.6f, 58, turn: -45, shadow: 4);
+        }
+        for (var i = 0; i < 9; i++) canvas.SoupBowl(132 + i * 102, Edge + 6, 68, Preserves[i % Preserves.Length]);
+    }
+
+    static void Evening(SKCanvas canvas)
+    {
+        canvas.Backcloth(SceneFrame.Top, Loft, Night);
+        var chance = new Random(4);
+        for (var i = 0; i < 40; i++) canvas.Spark(chance.Next(1080), chance.Next(-230, 330), chance.Next(5, 15), Hex("FFF3C8"));
+        canvas.Thing("crescent-moon", 880, 110, 120, turn: -20);
+    }
+
+    static void Attic(SKCanvas canvas)
+    {
+        canvas.Brickwork(new(Chimney - 58, -130, Chimney + 58, 300));
+        canvas.Moulding(Around(Chimney, -136, 144, 30), Hex("D87A5A"));
+        using var roof = Svg(Roof);
+        using (canvas.Inside(roof))
+        {
+            canvas.Planks(new(0, 40, 1080, Loft), 22, Hex("8A4A5C"), Hex("B8705C"));
+            canvas.Brickwork(new(Chimney - 64, 0, Chimney + 64, Loft));
+            canvas.Box(new(0, 0, 1080, Loft), 0, Hex("3A2070", 170), Hex("4A2468", 60));
+            Stores(canvas);
+        }
+        canvas.Thatch(roof, 104);
+        canvas.StrawDome(540, 112, 74, 104, 5, Hex("F2B85A"));
+    }
+
+    /// <summary>What keeps well under a dry roof.</summary>
+    static void Stores(SKCanvas canvas)
+    {
+        canvas.Straight(348, 300, 352, 400, 5, Bronze);
+        foreach (var (name, x, y, size, turn) in new[]
+        {
+            ("onion", 352, 372, 58, 170), ("onion", 334, 410, 58, 200), ("onion", 362, 424, 58, 180), ("garlic", 294, 420, 54, 180),
+            ("herb", 570, 262, 84, 160), ("herb", 596, 282, 84, 200),
+        })
+            canvas.Thing(name, x, y, size, turn, shadow: 4);
+        canvas.BookPile(900, Loft, 120, Colors("4A8AB8 D0606A E8A84A"));
+        canvas.Pumpkin(222, Loft, 118);
+        canvas.Pumpkin(318, Loft + 2, 84);
+    }
+
+    static void Kitchen(SKCanvas canvas)
+    {
+        canvas.Box(new(0, Ceiling, 1080, Floor), 0, Plaster.Mix(Wood, 0.45f), Plaster, Plaster.Mix(Clay, 0.3f));
+        for (var joist = 110; joist < 1000; joist += 135)
+            canvas.Box(Around(joist, Ceiling + 13, 48, 26), 7, Wood.Lighter(0.2f), Wood.Mix(Shadow, 0.25f));
+        BackDoor(canvas);
+        canvas.TiledFloor(new(540, 640), Floor, Edge, Clay, Hex("FFCB90"));
+        canvas.Hearth(Chimney, Floor, Ceiling);
+        canvas.Thing("mantelpiece-clock", 318, 672, 92, shadow: 4);
+        Stove(canvas);
+        Shelf(canvas);
+        RagRug(canvas);
+        canvas.ClothedTable(735, 1122, 372, Hex("E8484A"));
+    }
+
+    /// <summary>Much too wide for somebody as small as a broom.</summary>
+    static void BackDoor(SKCanvas canvas)
+    {
+        using var opening = Svg(Doorway + "V1090H674Z");
+        canvas.RoundedShape(opening, 56, Wood.Mix(Shadow, 0.4f));
+        canvas.RoundedShape(opening, 42, Wood.Lighter(0.3f), Wood);
+        canvas.Planks(new(674, 920, 994, Floor), 7, Door.Lighter(0.2f), Door.Mix(Shadow, 0.3f));
+        foreach (var y in (float[])[966, 1056]) canvas.Rod(926, y, 988, y, 12, Brass[1]);
+        canvas.Moulding(new(656, 908, 1012, 932), Wood);
+    }
+
+    /// <summary>The evening above the lower half of the back door.</summary>
+    static void View(SKCanvas canvas)
+    {
+        using var opening = Svg(Doorway + "V908H674Z");
+        canvas.Shape(opening, Sunset);
+        using var clip = canvas.Inside(opening);
+        canvas.Glow(740, 850, 150, Hex("FFFBE0"), Hex("FFE8A0", 170), Hex("FFE8A0", 0));
+        canvas.Oval(960, 960, 230, 130, Hex("8A8AD0"));
+        canvas.Oval(700, 970, 190, 100, Hex("6AA0B8"));
+        canvas.Oval(930, 990, 170, 110, Hex("4A9A90"));
+        canvas.Thing("evergreen-tree", 958, 850, 100);
+        canvas.Thing("evergreen-tree", 700, 862, 70);
+        canvas.Planks(new(958, 660, 1000, 908), 3, Door.Lighter(0.3f), Door.Mix(Shadow, 0.2f)); // the upper half stands open
+    }
+
+    /// <summary>Granny's evening: beans, cat, two tugs. It is found behind the teapot.</summary>
+    static void List(SKCanvas canvas)
+    {
+        using var place = canvas.At(Chimney, 668, turn: -3, scale: 0.9f);
+        canvas.BoxShadow(Around(0, 0, 92, 112), 6, 5, 5);
+        canvas.Box(Around(0, 0, 92, 112), 6, Colors("FFFBEA F8DDB0"));
+        canvas.Ball(0, -50, 7, Hex("FF8A8A"), Hex("B02A50"));
+        canvas.Thing("beans", -18, -26, 34);
+        canvas.Thing("black-cat", -18, 6, 34);
+        using var tugs = Svg("M-32 40Q-24 28-16 38T0 38");
+        canvas.ShapeLine(tugs, 5, Hex("E89A2A"));
+        foreach (var y in (float[])[-26, 6, 38])
+        {
+            using var tick = Svg($"M14 {y}L22 {y + 8}L36 {y - 10}");
+            canvas.ShapeLine(tick, 5, Hex("3F9F7A"));
+        }
+    }
+
+    /// <summary>A plate and a ladle for a small eater, and for a good one.</summary>
+    static void Shelf(SKCanvas canvas)
+    {
+        foreach (var (x, size, color) in ((float, float, string)[])[(92, 0.45f, "F0787A"), (174, 1, "4A9AD0")])
+        {
+            using var place = canvas.At(x, 720, scale: size);
+            canvas.Disc(0, -46, 46, White, Hex("E8D0D8"));
+            canvas.OvalLine(0, -46, 37, 37, 6, Hex(color));
+            canvas.Blossom(0, -46, 18, Hex(color));
+            canvas.Rod(0, 20, 0, 92, 10, Brass[1]);
+            canvas.Ball(0, 110, 26, Brass[0], Brass[2]);
+        }
+        canvas.Moulding(new(56, 720, 236, 738), Wood);
+    }
+
+    static void Stove(SKCanvas canvas)
+    {
+        canvas.Oval(190, 1112, 120, 14, Shadow.WithAlpha(120), blur: 8);
+        canvas.Box(new(70, 912, 300, 1112), 8, Colors("FFF6E4 E8C8B8"));
+        for (var i = 0; i < 15; i++)
+        {
+            using var tile = canvas.At(96 + i % 5 * 44, 946 + i / 5 * 44);
+            canvas.Box(Around(0, 0, 40, 40), 4, Colors("FFFFFF E0E8F4"));
+            canvas.Spark(0, 0, 17, Hex("4A7AC8"));
+        }
+        canvas.Box(new(60, 896, 310, 922), 8, Colors("7A6A9C 4A3A6C"));
+    }
+
+    static void RagRug(SKCanvas canvas)
+    {
+        using var place = canvas.At(540, 1424);
+        canvas.Scale(1, 0.27f);
+        canvas.Oval(0, 16, 350, 350, Shadow.WithAlpha(120), blur: 10);
+        var rags = Colors("3F8F8A FFE2B4 E8606A F2B04A 5A6AB0 FFE2B4 3F8F8A E8606A");
+        for (var ring = 0; ring < 8; ring++)
+        {
+            var radius = 346 - ring * 42;
+            canvas.Disc(0, 0, radius, rags[ring].Lighter(0.15f), rags[ring]);
+            canvas.DashedBox(Around(0, 0, 2 * radius - 42, 2 * radius - 42), radius, 9, rags[ring].Lighter(0.35f));
+        }
+    }
+
+    /// <summary>Shelves behind three arches.</summary>
+    static void Cellar(SKCanvas canvas)
+    {
+        var box = new SKRect(0, Edge, 1080, SceneFrame.Bottom);
+        canvas.Box(box, 0, Hex("4A2048"), Hex("2E1640"));
+        foreach (var x in (float[])[206, 540, 874]) canvas.Glow(x, Edge + 190, 230, Hex("E8804A", 150), Hex("E8804A", 0));
+        var chance = new Random(17);
+        for (var shelf = Edge + 200; shelf < SceneFrame.Bottom; shelf += 170)
+        {
+            for (float x = 66, width; x < 1000; x += width + 8)
+            {
+                width = chance.Next(56, 84);
+                if (chance.Next(4) == 0) canvas.Thing(Roots[(int)x % Roots.Length], x + width / 2, shelf - 30, 66);
+                else canvas.Preserve(x + width / 2, shelf, width, chance.Next(74, 116), Preserves[chance.Next(Preserves.Length)]);
+            }
+            canvas.Moulding(new(40, shelf, 1040, shelf + 18), Wood.Mix(Shadow, 0.25f));
+        }
+        Arches(canvas, box);
+        canvas.Box(box, 0, Hex("3A1450", 110), Hex("3A1450", 70), Hex("2A1040", 190));
+    }
+
+    static void Arches(SKCanvas canvas, SKRect wall)
+    {
+        var arches = ((int[])[74, 408, 742]).Select(x => $"M{x} 2200V1710Q{x} 1612 {x + 132} 1612T{x + 264} 1710V2200Z");
+        using var openings = Svg(string.Concat(arches));
+        canvas.ShapeLine(openings, 44, Shadow.WithAlpha(150), blur: 12);
+        using (new SKAutoCanvasRestore(canvas))
+        {
+            canvas.ClipPath(openings, SKClipOperation.Difference, antialias: true);
+            canvas.Brickwork(wall);
+        }
+        canvas.Rod(openings, 16, Clay.Lighter(0.2f));
+    }
+
+    /// <summary>The same kitchen without the dusk.</summary>
+    static void FireLight(SKCanvas canvas)
+    {
+        using var room = canvas.Inside(Room);
+        Kitchen(canvas);
+        canvas.Glow(592, 644, 90, Hex("FFE890", 220), Fire.Clear());
+        canvas.Thing("candle", 592, 674, 84, shadow: 4);
+        canvas.Glow(Chimney, 1000, 860, Fire.WithAlpha(120), Fire.WithAlpha(30), Hex("C8483A", 90), Hex("7A1E50", 170));
+        View(canvas);
+        canvas.Box(new(52, Ceiling, 1028, Ceiling + 60), 0, Shadow.WithAlpha(90), Shadow.Clear());
+    }
+
+    /// <summary>He doesn't like cheese, but it makes a good seat.</summary>
+    static void Mouse(SKCanvas canvas, bool wornOut)
+    {
+        using var place = canvas.At(592, 544);
+        using var hole = Svg("M-38 0V-80A38 38 0 0 1 38-80V0Z");
+        canvas.RoundedShape(hole, 16, Wood.Lighter(0.4f), Wood);
+        canvas.Shape(hole, wornOut ? Colors("1E1038 3A2058") : Colors("FFF6C0 FFD45A FF9A3C"));
+        canvas.Box(new(50, -32, 82, 2), 4, Colors("F06A8A B03A68")); // a reel of thread is a table
+        foreach (var y in (float[])[-34, 0]) canvas.Box(Around(66, y, 48, 8), 4, Colors("FFD8A0 C07A4A"));
+        canvas.Thing("cheese-wedge", 146, -36, 94, shadow: 3);
+        if (wornOut)
+        {
+            canvas.Eyes(0, -50, 15);
+            canvas.Cobweb(110, -64, 70);
+            return;
+        }
+        canvas.Body("M-38 0L-64 4V-62Q-62-104-38-106Z", Door);
+        canvas.Disc(-57, -46, 4, Brass);
+        canvas.SoupBowl(66, -36, 40, Door);
+        canvas.Thing("mouse", 136, -98, 126, shadow: 3);
+    }
+
+    static void Soup(SKCanvas canvas, bool wornOut)
+    {
+        if (!wornOut) canvas.Glow(Chimney, 960, 150, Hex("FFE070"), Hex("FF8A30", 200), Hex("FF6A30", 0));
+        canvas.Campfire(Chimney, 1070, 200, isLit: !wornOut);
+        canvas.Cauldron(Chimney, 1010, 226, wornOut);
+    }
+
+    static void Pan(SKCanvas canvas, bool wornOut)
+    {
+        using var place = canvas.At(238, 892);
+        var iron = wornOut ? Hex("A8705C") : Hex("5A4A8C");
+        using var handle = Svg("M50-6Q90-14 122-44");
+        canvas.Rod(handle, 15, iron);
+        canvas.Body("M-70-10Q-62 20-40 22H40Q62 20 70-10Z", iron);
+        canvas.Oval(0, -12, 71, 24, iron.Lighter(0.35f));
+        canvas.Oval(0, -10, 63, 19, iron.Mix(Shadow, 0.5f));
+        if (wornOut)
+        {
+            canvas.Cobweb(-60, -14, 60, -20);
+            canvas.Thing("spider", 6, -28, 48);
+            return;
+        }
+        foreach (var (x, y) in ((float, float)[])[(-24, -12), (24, -8)])
+        {
+            canvas.Oval(x, y, 27, 10, White);
+            canvas.Ball(x, y - 4, 9, Hex("FFE27A"), Hex("F08A2A"));
+        }
+        canvas.Steam(-10, -30, 60);
+    }
+
+    /// <summary>Before, it calls for a hammer.</summary>
+    static void Bread(SKCanvas canvas, bool wornOut)
+    {
+        using var place = canvas.At(824, 910);
+        using (canvas.Dusty(wornOut))
+        {
+            canvas.Box(new(-82, -10, 82, 2), 5, Colors("F0B070 A8603C"));
+            canvas.Body("M-72-8Q-84-78 0-82Q84-78 72-8Q0 2-72-8Z", Hex("E8924A"));
+            using var cuts = Svg("M-40-60Q-26-40-30-20M-6-68Q8-46 2-20M28-64Q44-44 36-22");
+            canvas.ShapeLine(cuts, 11, Hex("FFE2A8"));
+        }
+        if (wornOut) canvas.Thing("hammer", 34, -76, 76, turn: -20, shadow: 3);
+        else canvas.Steam(0, -80, 44);
+    }
+
+    static void Chair(SKCanvas canvas, bool wornOut) => canvas.RockingChair(302, 1292, wornOut);
+
+    static void Teapot(SKCanvas canvas, bool wornOut)
+    {
+        using var place = canvas.At(664, 1112);
+        canvas.Oval(6, 0, 84, 12, Shadow.WithAlpha(110), blur: 6);
+        if (wornOut) canvas.Thing("wilted-flower", 8, -168, 84);
+        using (canvas.Dusty(wornOut))
+        {
+            var blue = Hex("3FA0D0");
+            using var handle = Svg("M66-112Q114-120 98-72Q90-42 60-36");
+            canvas.Rod(handle, 17, blue);
+            canvas.Body("M-60-30Q-92-40-90-84Q-92-108-108-116L-84-124Q-66-106-64-80Z", blue);
+            canvas.Body("M-52-4Q-86-30-82-76Q-76-134 0-136Q76-134 82-76Q86-30 52-4Q0 6-52-4Z", blue);
+            foreach (var (x, y, radius) in ((int, int, int)[])[(-40, -70, 14), (6, -50, 17), (46, -84, 13), (-4, -104, 10), (44, -34, 9)])
+                canvas.Blossom(x, y, radius, White);
+            canvas.Oval(-40, -108, 22, 12, White.WithAlpha(150), blur: 5);
+            if (!wornOut)
+            {
+                canvas.Body("M-46-132Q-40-162 0-162T46-132Q0-122-46-132Z", blue.Lighter(0.2f));
+                canvas.Ball(0, -168, 13, Hex("FFE27A"), Hex("E8803A"));
+            }
+        }
+        if (!wornOut) canvas.Steam(-96, -122, 60);
+    }
+
+    static void Cake(SKCanvas canvas, bool wornOut)
+    {
+        using var place = canvas.At(838, 1132);
+        canvas.Oval(4, 0, 44, 8, Shadow.WithAlpha(110), blur: 5);
+        canvas.Body("M-34 2Q-10-10-10-36H10Q10-10 34 2Q0 10-34 2Z", Hex("F4E4F0"));
+        canvas.Oval(0, -38, 74, 14, Hex("C8A8D0"));
+        canvas.Oval(0, -42, 74, 13, Hex("FFF8FA"));
+        if (wornOut)
+        {
+            canvas.Thing("strawberry", 24, -84, 46, turn: 70);
+            canvas.Thing("ant", 22, -58, 56);
+            foreach (var x in (float[])[-50, -38, -20, -30]) canvas.Ball(x, -44 + x % 3, 4, Hex("FFD890"), Hex("C8804A"));
+            return;
+        }
+        canvas.Box(new(-62, -112, 62, -38), 14, Colors("FFD890 F0A85A"));
+        canvas.Box(new(-63, -80, 63, -64), 7, Colors("FF8AA0 E8486A"));
+        foreach (var (x, y) in ((float, float)[])[(-34, -142), (34, -142), (0, -150)])
+            canvas.Thing("strawberry", x, y, 52, turn: 180 + x * 0.5f, shadow: 2);
+        var cream = Hex("FFF6F4");
+        canvas.Body(
+            "M-66-108Q-66-128 0-128T66-108V-96Q58-80 48-94Q38-102 30-90Q18-70 8-92Q-4-104-14-90Q-26-76-36-94Q-46-104-54-90Q-66-84-66-108Z",
+            cream);
+        for (var x = -50; x <= 50; x += 25) canvas.IcingSwirl(x, -112, 27, 24, cream, 2);
+    }
+
+    static void Carrots(SKCanvas canvas, bool wornOut) => canvas.CarrotBasket(540, 1448, wornOut);
+}

@@ -1,0 +1,280 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>
+/// A hill above the woods, with a playground of slate: the blackboard of a pupil who writes as large as a house. School begins
+/// when the moon rises, and the building opens its eyes.
+/// </summary>
+sealed class OwlSchool : Place
+{
+    /// <summary>For what still sleeps.</summary>
+    static readonly SKColorFilter Moonlight = ColorChange.Mute(0.55f, 0.74f, 0.72f, 0.98f);
+
+    /// <summary>Not every owl is brown.</summary>
+    static readonly SKColorFilter Lilac = ColorChange.Mute(0.9f, 1.05f, 0.95f, 1.7f);
+
+    static readonly SKColor Slate = Hex("5660B8"), Leaf = Hex("FFC04E"), Lamplight = Hex("FFDCA0"), Afterglow = Hex("FF8CB0");
+
+    const string Playground =
+        "M150 930Q420 872 640 874Q860 872 960 930Q1040 1010 1010 1150Q1060 1300 1130 1400V2200H-50V1400Q60 1290 84 1180Q60 1000 150 930Z";
+
+    /// <summary>From the tip of a tail to the school's door.</summary>
+    const string Handwriting =
+        "M330 1668Q560 1700 800 1660C1080 1600 1080 1440 860 1420Q700 1400 540 1410" +
+        "C340 1410 300 1280 420 1250Q560 1220 700 1210C860 1190 880 1030 740 1000Q600 980 640 900";
+
+    public OwlSchool()
+    {
+        Put(1, 640, 880, 430, 480, (canvas, isWorn) => canvas.OwlSchoolhouse(0, 0, isWorn));
+        Put(7, 270, 900, 250, 290, HomeworkTelescope);
+        Put(3, 822, 1086, 190, 260, SpellingBooks, 240);
+        Put(2, 336, 1120, 330, 215, SchoolBus, 300);
+        Put(6, 606, 1170, 190, 194, TeachersApple, 260);
+        Put(5, 456, 1268, 150, 150, BreakTimeBall);
+        Put(4, 262, 1396, 200, 260, InvitationPaints, 240);
+        Put(8, 804, 1398, 226, 240, OwlInBackRow, 260);
+        Light(1, new(0, 860, 1080, 1660), LookOfSchool);
+    }
+
+    public override SKPoint[] Feet => [new(440, 1508), new(634, 1508)];
+
+    void Put(int id, float x, float foot, float width, float height, Action<SKCanvas, bool> draw, float reach = 0)
+    {
+        if (reach > 0) Light(id, Around(x, foot, reach * 2, reach), canvas => Lamp(canvas, x, foot, reach));
+        Object(id, new(x - width / 2, foot - height, x + width / 2, foot + 16), (canvas, isWorn) =>
+        {
+            using var look = new SKPaint { ColorFilter = isWorn ? Moonlight : null };
+            canvas.SaveLayer(look);
+            using (canvas.At(x, foot)) draw(canvas, isWorn);
+            canvas.Restore();
+        });
+    }
+
+    /// <summary>Two beams, from the school's open eyes over the playground.</summary>
+    static void LookOfSchool(SKCanvas canvas)
+    {
+        using var soft = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(12, 12) };
+        canvas.SaveLayer(soft);
+        foreach (var outline in (string[])["M470 890H620L560 1600Q340 1660 60 1560Z", "M660 890H800L1040 1500Q900 1640 700 1620Z"])
+        {
+            using var beam = Svg(outline);
+            canvas.Shape(beam, Hex("FFE0A0", 140), Hex("FFC0B8", 80), Hex("FFC8B8", 0));
+        }
+        canvas.Restore();
+    }
+
+    /// <summary>What a lamp shows of the ground.</summary>
+    static void Lamp(SKCanvas canvas, float x, float y, float reach)
+    {
+        using var flat = canvas.At(x, y);
+        canvas.Scale(1, 0.45f);
+        canvas.Glow(0, 0, reach, Lamplight.WithAlpha(220), Afterglow.WithAlpha(130), Afterglow.Clear());
+    }
+
+    public override void DrawLand(SKCanvas canvas)
+    {
+        Sky(canvas);
+        Woods(canvas);
+        Hill(canvas);
+        foreach (var (x, y, height) in ((int, int, int)[])[(1010, 1000, 620), (130, 1010, 760), (44, 1150, 1050), (1060, 1230, 900)])
+            canvas.MoonBirch(x, y, height, Leaf);
+        Tilda(canvas);
+    }
+
+    /// <summary>The invitations are out, and the small ones have found out what a tail is good for.</summary>
+    public override void DrawFestive(SKCanvas canvas)
+    {
+        foreach (var (x, y, size, turn) in ((int, int, int, int)[])
+        [
+            (250, 330, 120, -8), (120, 190, 96, 4), (400, 180, 88, -4), (560, 290, 70, 6),
+            (660, 150, 104, -10), (900, 250, 120, 6), (820, 400, 66, -6), (980, 90, 80, 0),
+        ])
+        {
+            using var place = canvas.At(x, y, turn, size / 100f);
+            canvas.Straight(-6, 24, -2, 60, 2.4f, White);
+            canvas.Thing("dove", 0, 0, 100);
+            canvas.Thing("love-letter", -2, 70, 50, turn: -turn, shadow: 3);
+        }
+        foreach (var (x, y, turn) in ((int, int, int)[])[(960, 1638, -12), (790, 1702, -22), (610, 1752, -8), (430, 1726, 16)])
+            canvas.Thing("owl", x, y, 104, turn, shadow: 5);
+    }
+
+    static void Sky(SKCanvas canvas)
+    {
+        canvas.Backcloth(-240, 860, Colors("141248 2A2474 5C3C98 B85C94 FF9E7C FFD08A"));
+        var random = new Random(37);
+        for (var i = 0; i < 120; i++)
+            canvas.Disc(random.Next(1080), random.Next(-240, 480), 1.2f + 2.2f * random.NextSingle(), White.WithAlpha((byte)random.Next(90, 230)));
+        foreach (var (x, y, size) in ((int, int, int)[])
+            [(700, 90, 20), (880, 180, 26), (560, 180, 15), (300, 60, 18), (780, 330, 14), (1010, 60, 16), (480, -90, 20)])
+            canvas.Spark(x, y, size, Hex("FFF4D0"));
+        canvas.Glow(430, 520, 560, Hex("FFD88A", 210), Hex("FFB070", 90), Hex("FFB070", 0));
+        canvas.Disc(430, 520, 262, Colors("FFFBE0 FFE9A0 FFC062"));
+        foreach (var (x, y, radius) in ((int, int, int)[])
+            [(330, 430, 44), (420, 350, 24), (280, 560, 30), (380, 640, 40), (250, 480, 15), (360, 530, 17)])
+        {
+            canvas.Disc(x, y, radius, Hex("F0B45C", 120));
+            canvas.Disc(x + 3, y + 4, radius * 0.86f, Hex("FFDC90", 130));
+        }
+        foreach (var (x, y, width) in ((int, int, int)[])[(240, 690, 210), (560, 640, 150), (860, 560, 180), (120, 420, 130), (960, 430, 110)])
+            canvas.Oval(x, y, width, 10, Hex("FFC8B0", 120), blur: 7);
+    }
+
+    static void Woods(SKCanvas canvas)
+    {
+        foreach (var (foot, width, lit, shaded) in ((int, int, string, string)[])
+            [(800, 110, "FFC09C", "B8689C"), (850, 150, "C880B0", "6C48A0"), (910, 200, "7C64C4", "38348C")])
+            for (var i = -1; i < 1200 / width * 2; i++)
+                canvas.Heap(i * width * 0.5f, foot + i * 29 % 17 - i * 13 % 23, width, Hex(lit), Hex(shaded));
+    }
+
+    static void Hill(SKCanvas canvas)
+    {
+        canvas.Hill(new Ridge(880, 10, 2), Hex("4C7CB0"), Hex("20306C"));
+        using var playground = Svg(Playground);
+        Meadow(canvas, playground);
+        canvas.ShapeLine(playground, 26, Hex("2A2C70", 180), blur: 8);
+        canvas.Shape(playground, Slate.Lighter(0.25f), Slate, Hex("343C8C"), Hex("262C70"));
+        using var clip = canvas.Inside(playground);
+        canvas.Glow(470, 900, 620, Hex("FFB0A8", 170), Afterglow.WithAlpha(60), Afterglow.Clear());
+        for (var i = 0; i < 9; i++) // the sponge was here
+        {
+            using var wiped = Svg($"M{i * 397 % 900 - 60} {1180 + i * 96}q{150 + i * 20}-{70 + i * 6} {300 + i * 40} 20");
+            canvas.ShapeLine(wiped, 40 + i * 9, Hex("DCE0FF", 26), blur: 9);
+        }
+        for (var i = 0; i < 13; i++)
+        {
+            var y = 900 + 8 * i * i;
+            using var line = Svg($"M-20 {y + 20}Q540 {y - 30} 1100 {y + 20}");
+            canvas.ShapeLine(line, 2 + i * 0.35f, Hex("B8C4FF", 80));
+        }
+        using var writing = Svg(Handwriting);
+        canvas.DragonHandwriting(writing, 800);
+        Doodle(canvas, 150, 1500, 110, -12, "M20-40A44 44 0 1 0 20 40A56 56 0 0 1 20-40Z"); // the moon
+        Doodle(canvas, 930, 1760, 120, 10, "M0-46L12-14L46-12L20 10L30 44L0 24L-30 44L-20 10L-46-12L-12-14Z");
+        Doodle(canvas, 130, 1830, 150, 14, "M-50 0Q-10-44 30 0Q-10 44-50 0M30 0L54-24V24ZM-30-6V-4"); // a fish
+        Doodle(canvas, 560, 1960, 170, -6, "M0 40C-60 0-40-44 0-20C40-44 60 0 0 40Z");
+        FallenLeaves(canvas);
+    }
+
+    static void Meadow(SKCanvas canvas, SKPath playground)
+    {
+        var random = new Random(3);
+        for (var i = 0; i < 420; i++)
+        {
+            float near = i / 420f, x = random.Next(i < 130 ? 1080 : 160), y = 884 + 560 * near * near;
+            if (i % 2 == 0) x = 1080 - x;
+            if (playground.Contains(x, y - 8)) continue;
+            if (i % 9 > 0) canvas.GrassTuft(x, y, 26 + 30 * near, Hex("3C9CB4"), random);
+            else canvas.Flower(x, y, 18 + 14 * near, Hex("FFC8E8"));
+        }
+    }
+
+    /// <summary>By smaller pupils.</summary>
+    static void Doodle(SKCanvas canvas, float x, float y, float size, float turn, string figure)
+    {
+        using var place = canvas.At(x, y, scale: size / 100);
+        canvas.Scale(1, 0.66f);
+        canvas.RotateDegrees(turn);
+        using var line = Svg(figure);
+        canvas.ShapeLine(line, 6, Hex("FFD8F0", 190));
+    }
+
+    static void FallenLeaves(SKCanvas canvas)
+    {
+        using var leaf = Svg("M-22 2L-11 0Q-6-12 14 0Q-6 12-11 0Z");
+        var random = new Random(5);
+        for (var i = 0; i < 150; i++)
+        {
+            float near = i / 150f, aside = random.NextSingle();
+            var x = aside * aside * 500; // most of them lie below the trees
+            using var place = canvas.At(i % 2 == 0 ? x : 1080 - x, 930 + near * 1200, random.Next(180), 0.6f + near);
+            using (canvas.At(2, 5)) canvas.Shape(leaf, Shadow.WithAlpha(90));
+            canvas.Body(leaf, Leaf.Mix(Hex("F0608C"), random.NextSingle() * 0.6f));
+        }
+    }
+
+    /// <summary>Her tail, at least; the rest wouldn't fit on the hill.</summary>
+    static void Tilda(SKCanvas canvas)
+    {
+        canvas.DragonChalk(new(232, 1598), new(338, 1660), 40);
+        using var tail = Svg("M1200 1800C960 1680 760 1910 470 1840C180 1770 90 1610 200 1580Q270 1566 276 1636");
+        canvas.TildasTail(tail, 104, 17);
+    }
+
+    static void SchoolBus(SKCanvas canvas, bool isWorn)
+    {
+        canvas.NightSchoolBus(isWorn);
+        if (isWorn) canvas.Thing("nest-with-eggs", -60, -214, 74);
+    }
+
+    static void HomeworkTelescope(SKCanvas canvas, bool isWorn)
+    {
+        canvas.HomeworkTelescope(isWorn);
+        if (isWorn) canvas.Cobweb(4, -160, 84, turn: 20);
+    }
+
+    /// <summary>Whoever can spell makes them fly.</summary>
+    static void SpellingBooks(SKCanvas canvas, bool isWorn)
+    {
+        canvas.SpellingDictionaries(190, Colors("6A54D8 F0508C 2CB8B0 FFB43C"));
+        if (isWorn)
+        {
+            canvas.Cobweb(-80, -180, 100, turn: 4);
+            return;
+        }
+        canvas.FlyingBook(-14, -206, 110, -8, Hex("F4485E"));
+        canvas.FlyingBook(58, -238, 54, 14, Hex("4C8CF0"));
+    }
+
+    static void TeachersApple(SKCanvas canvas, bool isWorn)
+    {
+        using var place = canvas.At(0, 0, scale: 0.88f);
+        canvas.NightSchoolDesk();
+        if (isWorn) canvas.LastNightsApple(0, -100, 84);
+        else canvas.Thing("red-apple", 0, -152, 122, shadow: 5);
+        canvas.FoxWoodsLantern(-78, -100, 64, !isWorn);
+    }
+
+    static void InvitationPaints(SKCanvas canvas, bool isWorn)
+    {
+        canvas.Oval(6, 2, 100, 12, Shadow.WithAlpha(140), blur: 7);
+        canvas.Rod(0, -240, 10, -10, 12, Hex("A86A50"));
+        foreach (var foot in (int[])[-80, 84]) canvas.Rod(foot * 0.2f, -250, foot, -2, 14, Hex("E09A5C"));
+        canvas.Box(new(-84, -224, 84, -92), 8, White, Hex("FFE8C8"));
+        if (!isWorn)
+        {
+            canvas.Box(new(-76, -216, 76, -100), 5, Colors("5C8CF0 C480F8 FF8CA8 FFD070"));
+            canvas.Thing("love-letter", 0, -158, 118, turn: -4, shadow: 4);
+        }
+        canvas.Rod(-92, -88, 92, -88, 14, Hex("E09A5C"));
+        canvas.Thing("artist-palette", 40, -54, 128, turn: -8, shadow: 5);
+        canvas.ToyPaintPots(-84, 2, 36, isWorn ? Colors("A89CB8 A89CB8") : Colors("F0508C 2CB8B0"));
+    }
+
+    static void BreakTimeBall(SKCanvas canvas, bool isWorn)
+    {
+        canvas.Oval(6, 0, 70, 10, Shadow.WithAlpha(150), blur: 6);
+        using var flat = canvas.At(0, 0);
+        if (isWorn) canvas.Scale(1.1f, 0.5f);
+        canvas.Thing("soccer-ball", 0, -70, 146);
+    }
+
+    /// <summary>Seen from behind; but an owl can turn its head.</summary>
+    static void OwlInBackRow(SKCanvas canvas, bool isWorn)
+    {
+        using var place = canvas.At(0, 0, scale: 0.94f);
+        canvas.Oval(8, 0, 124, 13, Shadow.WithAlpha(150), blur: 7);
+        if (isWorn) canvas.Eyes(-34, -136, 15);
+        else
+        {
+            using var wing = Svg("M-92-140Q-146-170-140-232Q-98-222-74-156Z");
+            canvas.Body(wing, Hex("6A3A70"));
+            canvas.Thing("owl", -34, -162, 178, filter: Lilac);
+        }
+        canvas.BackRowBench();
+        canvas.Thing("backpack", 66, -62, 96, turn: 4, shadow: 5);
+    }
+}

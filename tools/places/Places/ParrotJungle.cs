@@ -1,0 +1,330 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>
+/// A valley that steams after the morning's rain. The river comes down from the volcano, over a fall, past everybody's door and
+/// out of the picture at its lower left.
+/// </summary>
+sealed class ParrotJungle : Place
+{
+    static readonly SKColor Leaf = Hex("3CB464"), DeepLeaf = Hex("1C7C78"), Mist = Hex("FFF6CC"), Bark = Hex("B87450");
+    static readonly SKColor Stone = Hex("C89CB0"), Hibiscus = Hex("FF4F94");
+    static readonly SKColor[] Moss = Colors("C4E868 3CA468");
+
+    const string River =
+        "M670 880Q720 950 690 1040Q640 1130 520 1240Q420 1340 398 1500Q380 1660 470 1800Q620 1990 700 2240H-80V1000Q200 980 400 958Q540 940 570 880Z";
+
+    public ParrotJungle()
+    {
+        Object(11, new(420, 270, 900, 670), (canvas, isWorn) => canvas.HiccupVolcano(660, 670, isWorn));
+        Light(11, new(170, 200, 1080, 700), Rainbow);
+        Filler(new(0, 560, 1080, 800), BeforeVolcano);
+        Object(1, new(166, 350, 436, 720), (canvas, isWorn) => canvas.TreetopHut(300, 680, isWorn));
+        Object(5, new(446, 486, 606, 826), (canvas, isWorn) => Shy(canvas, isWorn, 534, 718, JungleFolkArt.Macaw, JungleFolkArt.MacawTail));
+        Object(6, new(250, 716, 420, 950), Tito);
+        Object(3, new(640, 690, 916, 1036), Palm);
+        Object(10, new(380, 876, 632, 1110), GiantsCup);
+        Object(8, new(708, 990, 926, 1262), StoneGrandpa);
+        Object(9, new(484, 1040, 722, 1276), (canvas, isWorn) =>
+            Shy(canvas, isWorn, 634, 1268, JungleFolkArt.Leopard, bush => bush.LeopardTail(-20, -34)));
+        Object(2, new(162, 1066, 416, 1226), Canoe);
+        Object(4, new(414, 1270, 560, 1424), CoconutDrum);
+        Object(7, new(170, 1260, 380, 1500), BigHibiscus);
+    }
+
+    public override SKPoint[] Feet => [new(648, 1516), new(846, 1516)];
+
+    public override void DrawLand(SKCanvas canvas)
+    {
+        Sky(canvas);
+        FarJungle(canvas);
+        Basalt(canvas);
+        canvas.Hill(new Ridge(900, 8, 2), Hex("B8E45C"), Hex("148070"));
+        Clearing(canvas);
+        RiverFromFall(canvas);
+        Undergrowth(canvas);
+        GreatTree(canvas);
+        Foreground(canvas);
+    }
+
+    /// <summary>The jungle can stack its cups again.</summary>
+    public override void DrawFestive(SKCanvas canvas)
+    {
+        canvas.Climber("M110 130Q640 380 1130 90", 26, Leaf, Hibiscus, White, Hex("FFD04A"));
+        foreach (var (x, y, size) in ((int, int, float)[])[(1010, 1150, 0.8f), (1010, 1440, 0.9f), (520, 1690, 1.1f), (800, 1730, 1.4f)])
+            CupTower(canvas, x, y, size);
+    }
+
+    static void CupTower(SKCanvas canvas, float x, float y, float size)
+    {
+        using var place = canvas.At(x, y, scale: size);
+        using var cup = Svg("M-24-34H24Q24 0 10 0H-10Q-24 0-24-34Z");
+        canvas.GroundShadow(0, 0, 84);
+        SKColor[] glazes = [Hibiscus, Hex("FFC23E"), Hex("3CC4D0"), Hex("FF7F5C"), Hex("9C7CF0"), Hex("FFF6E8")];
+        for (var i = 0; i < glazes.Length; i++)
+        {
+            var (row, column) = i < 3 ? (0, i) : i < 5 ? (1, i - 3) : (2, 0);
+            using var stacked = canvas.At((column - 1 + row * 0.5f) * 54, row * -36);
+            canvas.Body(cup, glazes[i]);
+            canvas.Oval(0, -34, 24, 5, glazes[i].Lighter(0.6f));
+        }
+    }
+
+    static void Sky(SKCanvas canvas)
+    {
+        canvas.Backcloth(-100, 760, Colors("0E8CB0 30B8C4 84E0C8 E8F6BC FFE0A8"));
+        canvas.Glow(250, 330, 520, Hex("FFFDE0", 230), Hex("FFF6B8", 90), Hex("FFF6B8", 0));
+        canvas.Rays(250, 330, 1100, 15, Hex("FFFBD8", 60));
+        foreach (var (x, foot, width) in ((int, int, int)[])[(930, 330, 330), (520, 250, 220), (1040, 560, 380), (330, 620, 360)])
+            canvas.Cumulus(x, foot, width, Hex("FFFDF0"), Hex("B4DCDC"));
+    }
+
+    static void Rainbow(SKCanvas canvas)
+    {
+        using var place = canvas.At(660, 700);
+        foreach (var (i, color) in Colors("FF6C8C FFA860 FFE870 7CE48C 5CC8F4 A08CF4").Index())
+            canvas.Arc(476 - i * 15, 190, 160, 15, color.WithAlpha(120));
+    }
+
+    static void FarJungle(SKCanvas canvas)
+    {
+        foreach (var (foot, size, color) in ((int, int, string)[])[(640, 70, "98DCC4"), (700, 90, "68C4A0")])
+        {
+            for (var x = -40; x < 1120; x += size * 2)
+                canvas.Leafage(Around(x, foot + x * 7 % 31, size * 2.8f, size * 1.7f), size * 0.28f, Hex(color));
+            canvas.Oval(540, foot + size * 0.6f, 700, size * 0.5f, Mist.WithAlpha(120), blur: 26);
+        }
+    }
+
+    /// <summary>The columns that the volcano left when it was young, and the river's way down.</summary>
+    static void Basalt(SKCanvas canvas)
+    {
+        var random = new Random(5);
+        for (var (x, width) = (130, 40); x < 1090; x += width - 3, width = random.Next(30, 62))
+        {
+            var tone = Stone.Mix(Hex("7858A4"), random.NextSingle() * 0.6f);
+            foreach (var (share, light) in ((float, float)[])[(1, 0), (0.64f, 0.25f), (0.22f, 0.55f)])
+                canvas.Box(new(x, 730, x + width * share, 908), 6, tone.Mix(Shadow, 0.2f).Lighter(light), tone.Mix(Shadow, 0.4f).Lighter(light * 0.8f));
+        }
+        canvas.Box(new(100, 740, 1100, 850), 0, Hex("0C4C70", 170), Hex("0C4C70", 0));
+        canvas.Oval(420, 890, 420, 26, Mist.WithAlpha(170), blur: 16);
+    }
+
+    static void Fall(SKCanvas canvas)
+    {
+        using var fall = Svg("M566 740H676Q670 820 690 926H548Q572 820 566 740Z");
+        canvas.Shape(fall, Colors("4CCCDC A0F4F0 F4FFFF"));
+        for (var i = 1; i < 24; i++)
+        {
+            float x = 564 + i * 4.6f, top = 740 + i * 53 % 90;
+            canvas.Straight(x, top, x + (x - 620) * 0.16f, top + 60 + i * 37 % 50, 3 + i % 3 * 2, i % 3 == 0 ? Hex("38A8CC", 130) : White.WithAlpha(190));
+        }
+        canvas.Glow(620, 920, 150, White.WithAlpha(170));
+        for (var i = 0; i < 17; i++) canvas.Ball(544 + i * 9.6f, 930 - i * 31 % 17, 12 + i * 7 % 9, White, Hex("A4E8EC"));
+    }
+
+    /// <summary>What the volcano looks over, and the branch that carries a house.</summary>
+    static void BeforeVolcano(SKCanvas canvas)
+    {
+        canvas.CoconutPalm(1010, 720, new(980, 566), 74, isWithered: false);
+        canvas.CoconutPalm(940, 720, new(950, 630), 60, isWithered: false);
+        foreach (var (x, y, width) in ((int, int, int)[])
+            [(170, 700, 210), (1060, 690, 260), (900, 682, 200), (440, 690, 190), (300, 716, 200), (560, 712, 180), (770, 712, 210), (980, 726, 190), (680, 726, 170)])
+            canvas.Leafage(Around(x, y, width, width * 0.3f + 50), 17 + width * 0.04f, Leaf.Mix(x % 3 == 0 ? Hex("78C840") : DeepLeaf, 0.25f));
+        foreach (var (x, length) in ((int, int)[])[(470, 60), (730, 90), (880, 70), (950, 110), (1040, 80)])
+            canvas.Climber($"M{x} 750q-12 {length / 2} 6 {length}", 16, Leaf.Mix(DeepLeaf, 0.3f));
+        const string branchLine = "M132 800Q170 738 300 726T640 700Q570 746 420 752T226 798Q166 830 132 940Z";
+        using var branch = Svg(branchLine);
+        canvas.Across(branchLine, "9C5848 B87450 D8976A C88058");
+        using (canvas.Inside(branch))
+        {
+            using SKPath moss = Svg("M150 770Q200 736 300 724T640 698"), underside = Svg("M640 706Q570 752 420 756T226 802Q166 834 132 944");
+            canvas.ShapeLine(underside, 24, Shadow.WithAlpha(90), blur: 7);
+            canvas.ShapeLine(moss, 17, Hex("B0D850", 230));
+        }
+        foreach (var turn in (int[])[62, 100, 136]) canvas.JungleLeaf(618, 706, 92, turn, 0.2f, Leaf, JungleLeafCut.Banana);
+    }
+
+    static void Clearing(SKCanvas canvas)
+    {
+        using var trodden = Svg("M500 1300Q560 1180 740 1180T1010 1300Q1040 1430 930 1540Q860 1640 940 1800T1020 2200H700Q740 1900 690 1760T560 1560Q440 1460 500 1300Z");
+        canvas.ShapeLine(trodden, 30, Hex("0C6458", 120), blur: 12);
+        canvas.Shape(trodden, Colors("FFE6A4 F4C484 B87C68 7C5070"));
+        var random = new Random(4);
+        for (var i = 0; i < 60; i++)
+        {
+            float x = random.Next(500, 1000), y = random.Next(1200, 2150), size = random.Next(6, 30);
+            if (trodden.Contains(x, y)) canvas.FoxWoodsStone(x, y, size, Hex("F0C098"));
+        }
+        canvas.GrassFringe(trodden, Hex("58BC58"));
+        using var walk = Svg("M640 1180Q760 1230 900 1330T800 1600T860 1960");
+        canvas.Tracks(walk, 22, Hex("8A4A60", 110));
+    }
+
+    static void RiverFromFall(SKCanvas canvas)
+    {
+        using var river = Svg(River);
+        canvas.ShapeLine(river, 44, Hex("C8EC70"), blur: 5);
+        canvas.ShapeLine(river, 17, Hex("A0705C"));
+        canvas.Shape(river, Colors("D4FFE8 64E4D0 20B4BC 1088A4 0C6494 0C4C84"));
+        using (canvas.Inside(river))
+        {
+            using (canvas.At(-5, 9)) canvas.ShapeLine(river, 34, Hex("084468", 130), blur: 7); // the bank's shade
+            canvas.Oval(130, 1060, 260, 46, Hex("0C5474", 120), blur: 18); // the great tree's shade
+            var random = new Random(8);
+            for (var i = 0; i < 230; i++)
+            {
+                var near = i / 230f;
+                float x = random.Next(720), y = 900 + 1250 * near * near, half = 8 + near * random.Next(20, 70);
+                canvas.Oval(x, y, half, 1.8f + 4 * near, Hex("E4FFF0").Mix(Hex("50D4DC"), near).WithAlpha((byte)random.Next(60, 170)));
+            }
+        }
+        canvas.GrassFringe(river, Leaf);
+        foreach (var (x, y, size) in ((int, int, int)[])
+        [
+            (240, 994, 34), (272, 998, 22), (446, 956, 30), (690, 1000, 38), (702, 1026, 24), (524, 1232, 60), (484, 1262, 40), (424, 1372, 54),
+            (410, 1408, 74), (396, 1452, 44), (402, 1590, 66), (412, 1640, 96), (440, 1690, 60), (566, 1900, 90), (600, 1950, 130),
+        ])
+            canvas.FoxWoodsStone(x, y, size, Stone.Lighter(0.2f));
+        Fall(canvas);
+    }
+
+    static void Undergrowth(SKCanvas canvas)
+    {
+        foreach (var (x, y, size) in ((int, int, int)[])[(500, 916, 70), (440, 910, 90), (360, 916, 76), (736, 920, 80), (920, 930, 110), (1010, 950, 130)])
+            canvas.Fern(x, y, size, Hex("58C45C"));
+        foreach (var (x, y, length, turn) in ((int, int, int, int)[])[(1060, 1090, 190, -36), (1070, 1100, 200, -68), (1080, 1080, 190, -6)])
+            canvas.JungleLeaf(x, y, length, turn, -0.3f, Leaf, JungleLeafCut.Monstera);
+        foreach (var (x, y, size) in ((int, int, int)[])[(470, 1560, 90), (520, 1740, 130), (600, 1900, 130), (450, 1470, 70)]) canvas.Fern(x, y, size, Hex("48B464"));
+        canvas.Drift(new(430, 1580, 620, 1860), 19, Hibiscus, White, Hex("FFD24A"));
+        canvas.Drift(new(940, 1100, 1080, 1240), 15, Hibiscus, Hex("FFE27A"));
+        canvas.Drift(new(680, 960, 960, 1030), 10, White, Hex("FFB0D0"));
+        canvas.Ledge(275, 1476, 96, 40, Stone, Moss);
+        canvas.Ledge(490, 1088, 112, 28, Stone, Moss);
+        canvas.Rod(560, 836, 566, 960, 11, Bark);
+        canvas.Rod(606, 800, 512, 878, 19, Hex("C8D468"));
+    }
+
+    static void GreatTree(SKCanvas canvas)
+    {
+        canvas.Trunk(50, 1010, 190, 1400, Bark);
+        foreach (var (x, y, size) in ((int, int, int)[])[(214, 1024, 70), (20, 1070, 130), (110, 1060, 90)]) canvas.Fern(x, y, size, Leaf);
+        canvas.Climber("M150 1000Q60 860 120 700T40 380T110 60", 30, Leaf, Hibiscus, Hex("FFD0E0"));
+        foreach (var (x, y, width, height) in ((int, int, int, int)[])[(180, -110, 640, 330), (20, 60, 330, 260)])
+            canvas.Leafage(Around(x, y, width, height), 44, DeepLeaf);
+        foreach (var (x, y, turn) in ((int, int, int)[])[(40, 120, 150), (140, 70, 130), (230, 0, 166), (330, -30, 118), (440, -70, 140)])
+            canvas.JungleLeaf(x, y, 230, turn, 0.15f, Leaf.Mix(DeepLeaf, 0.5f), JungleLeafCut.Banana);
+    }
+
+    static void Foreground(SKCanvas canvas)
+    {
+        foreach (var (x, y, size) in ((int, int, int)[])[(90, 1640, 70), (230, 1700, 96), (60, 1790, 110), (330, 1830, 90)]) LilyPad(canvas, x, y, size);
+        foreach (var (x, y, length, turn) in ((int, int, int, int)[])
+            [(1120, 1720, 300, -74), (1120, 1800, 380, -46), (1130, 2180, 560, -30), (1060, 2230, 520, -8), (-30, 2200, 430, 24), (60, 2250, 420, 52)])
+            canvas.JungleLeaf(x, y, length, turn, turn < 0 ? -0.3f : 0.3f, DeepLeaf, length > 500 ? JungleLeafCut.Banana : JungleLeafCut.Monstera);
+        foreach (var (x, y, size) in ((int, int, int)[])[(1010, 1840, 150), (930, 1900, 110), (40, 1900, 130)])
+            canvas.Thing("hibiscus", x, y, size, turn: x % 50, shadow: 6);
+    }
+
+    static void LilyPad(SKCanvas canvas, float x, float y, float half)
+    {
+        using var place = canvas.At(x, y, scale: half / 100);
+        canvas.Oval(6, 16, 100, 38, Hex("083C6C", 150), blur: 6);
+        using var pad = Svg("M0 0L96-14Q84-40 0-40Q-100-36-100 0Q-96 38 0 40Q88 38 100 8Z");
+        canvas.Body(pad, Hex("48B868"));
+        if (half > 80) canvas.Thing("lotus", -10, -34, 110, shadow: 5);
+    }
+
+    static void Tito(SKCanvas canvas, bool isWorn)
+    {
+        using var place = canvas.At(335, 736, turn: isWorn ? -4 : 6);
+        foreach (var side in (int[])[-52, 52]) canvas.Rod(side, 0, side, 190, 6, Hex("A8C858"));
+        canvas.Rod(-70, 194, 70, 194, 16, Bark);
+        canvas.Thing(isWorn ? "banana" : "monkey", 0, isWorn ? 158 : 130, isWorn ? 70 : 150);
+    }
+
+    static void Palm(SKCanvas canvas, bool isWorn)
+    {
+        using var faded = canvas.Weathered(isWorn);
+        canvas.CoconutPalm(890, 1026, new(782, 804), 122, isWorn);
+    }
+
+    static void StoneGrandpa(SKCanvas canvas, bool isWorn)
+    {
+        using var place = canvas.At(isWorn ? 808 : 822, isWorn ? 1252 : 1240, turn: isWorn ? 9 : 0);
+        canvas.StoneGrandpa(isWorn);
+        if (isWorn) canvas.Climber("M84-6Q20-50 60-110T-40-200", 24, LeafageArt.Ivy);
+        else foreach (var (x, size) in ((int, int)[])[(-40, 58), (4, 66), (52, 86)]) canvas.Thing("hibiscus", x, -200, size, turn: x, shadow: 4);
+    }
+
+    static void Canoe(SKCanvas canvas, bool isWorn)
+    {
+        canvas.Oval(290, 1208, 118, 15, Hex("0C4C78", 140), blur: 7);
+        using (canvas.Inside(new SKRect(146, 1026, 436, 1210)))
+        using (canvas.At(290, isWorn ? 1232 : 1218, turn: isWorn ? 7 : -2))
+        using (canvas.Weathered(isWorn))
+            canvas.Canoe(240, Hex("FF6F5C"), isWorn ? "seedling" : null);
+        canvas.OvalLine(290, 1210, 116, 10, 4, White.WithAlpha(150));
+    }
+
+    static void GiantsCup(SKCanvas canvas, bool isWorn)
+    {
+        using var place = canvas.At(isWorn ? 574 : 490, isWorn ? 1060 : 1096, turn: isWorn ? -64 : 0);
+        canvas.GiantsCup(isWorn);
+        if (isWorn)
+        {
+            canvas.Thing("frog", -22, -152, 70, turn: 64, shadow: 3);
+            return;
+        }
+        canvas.Straight(16, -216, 8, -146, 17, Hex("7CE4F4"));
+        canvas.Straight(13, -216, 5, -146, 5, White);
+        for (var x = -26; x < 44; x += 17) canvas.Ball(x, -144, 9 + x % 6, White, Hex("84DCF0"));
+        foreach (var side in (int[])[-104, -76]) canvas.Rod(side, 6, side + 34, -176, 7, Hex("FFD07C"));
+        for (var i = 0; i < 7; i++) canvas.Rod(-100 + i * 5, -14 - i * 24, -72 + i * 5, -14 - i * 24, 6, Hex("FFD07C"));
+    }
+
+    static void CoconutDrum(SKCanvas canvas, bool isWorn)
+    {
+        using var place = canvas.At(486, 1412);
+        canvas.GroundShadow(0, 0, 60);
+        using var weathered = canvas.Weathered(isWorn);
+        canvas.Body("M-62-90Q-70-8 0 0Q70-8 62-90Z", Hex("A8603C"));
+        using var cords = Svg("M-56-86L-44-34L-32-82L-18-28L0-78L18-28L32-82L44-34L56-86");
+        canvas.ShapeLine(cords, 4, Hex("FFE0A8"));
+        canvas.Oval(0, -92, 66, 21, Hex("7C3C40"));
+        canvas.Oval(0, -95, 60, 17, isWorn ? Hex("3C2040") : Hex("FFF2D4"));
+        if (isWorn) canvas.Thing("spider-web", 10, -94, 60);
+        else foreach (var side in (int[])[-1, 1])
+        {
+            canvas.Rod(side * 8, -100, side * 46, -132, 8, Hex("F4C078"));
+            canvas.Ball(side * 8, -102, 11, Hex("FF8CB4"), Hex("B8306C"));
+        }
+    }
+
+    static void BigHibiscus(SKCanvas canvas, bool isWorn)
+    {
+        using var weathered = canvas.Weathered(isWorn);
+        foreach (var turn in (int[])[-78, 80, -46, 48])
+            canvas.JungleLeaf(275, 1466, 110, isWorn ? turn * 1.2f : turn, MathF.CopySign(0.3f, turn), Leaf, JungleLeafCut.Banana);
+        using var stalk = Svg(isWorn ? "M275 1466Q270 1330 320 1330Q350 1334 346 1372" : "M275 1466V1380");
+        canvas.Rod(stalk, 12, Hex("4CB454"));
+        if (isWorn) canvas.Thing("hibiscus", 342, 1400, 84, turn: 160);
+        else canvas.Thing("hibiscus", 275, 1362, 204, shadow: 6);
+    }
+
+    /// <summary>Until the ground is still, it stays in a bush. Trace is what tells who that is.</summary>
+    static void Shy(SKCanvas canvas, bool isWorn, float x, float y, Action<SKCanvas> animal, Action<SKCanvas> trace)
+    {
+        using var place = canvas.At(x, y);
+        if (!isWorn)
+        {
+            animal(canvas);
+            return;
+        }
+        trace(canvas);
+        canvas.Bush(0, 0, 120, Leaf, Hibiscus);
+        canvas.EyesInTheDark(0, -36, 56);
+    }
+}

@@ -1,0 +1,315 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>
+/// The sea's royal garden lies in an open shell, and since somebody's bath there is foam all around it.
+/// </summary>
+sealed class PearlReef : Place
+{
+    static readonly SKPoint Hinge = new(450, 770);
+
+    static readonly SKColor Gold = Hex("FFC653"), Amber = Hex("D9803E"), Lilac = Hex("B98AF4"), Rose = Hex("FF9CC8"), Mint = Hex("52CFC0"),
+        Plum = Hex("4A2A86"), Verdigris = Hex("5FA89A");
+
+    public PearlReef()
+    {
+        Light(1, new(-90, 0, 990, 1000), PearlLight);
+        Object(1, new(225, 278, 675, 778), Castle);
+        Object(8, new(688, 470, 915, 812), Guide);
+        Object(3, new(566, 712, 726, 956), Norbert);
+        Object(2, new(690, 812, 915, 1025), ChoirShell);
+        Object(7, new(176, 800, 424, 1010), StripedPage);
+        Object(5, new(380, 925, 620, 1242), Trident);
+        Object(4, new(690, 1068, 912, 1250), ShyOyster);
+        Object(6, new(164, 1058, 372, 1306), CourtPainter);
+    }
+
+    public override SKPoint[] Feet => [new(432, 1508), new(664, 1508)];
+
+    public override void DrawLand(SKCanvas canvas)
+    {
+        canvas.Backcloth(-240, 900, Colors("D8B4F6 A884EA 7A5CD4 6A4CC4"));
+        canvas.Glow(160, -120, 700, Hex("FFF6DC"), Hex("FFDCE8", 170), Hex("E8B8F8", 0));
+        canvas.Shoal(840, 170, 110, 15, Hex("C9A4F6"));
+        using (canvas.At(Hinge.X, Hinge.Y)) canvas.GardenShell(545, Colors("4E2C9C 5E36B0 7A4CCC A074E6 D8A0EE FFC4DC FFF0CC"), 80);
+        canvas.Breath(1030, 720, 560, 9);
+        Deep(canvas);
+        Garden(canvas);
+        Path(canvas);
+        canvas.LightNet(800, 1640, 32, White.WithAlpha(46));
+        Hedges(canvas);
+        LostProperty(canvas);
+        canvas.SeaBeams(new(120, -330), 1750, Hex("FFE2C0", 34), (48, 7), (60, 5), (70, 8), (82, 5));
+        Foreground(canvas);
+    }
+
+    /// <summary>Pearls shine on the shell's rim, and the stranger's towel is back: a ship's sail, washed and folded.</summary>
+    public override void DrawFestive(SKCanvas canvas)
+    {
+        for (var rib = -7; rib <= 7; rib++)
+        {
+            var tip = OnCircle(Hinge.X, Hinge.Y, 566, rib * 11.1f - 90);
+            canvas.Glow(tip.X, tip.Y, 62, Hex("FFF4C8", 220), Hex("FFD9A0", 80), Hex("FFD9A0", 0));
+            canvas.RoyalPearl(tip.X, tip.Y, 17);
+        }
+        FoldedSail(canvas);
+    }
+
+    static void FoldedSail(SKCanvas canvas)
+    {
+        canvas.Oval(232, 1440, 82, 13, Plum.WithAlpha(110), blur: 8);
+        for (var fold = 0; fold < 4; fold++)
+        {
+            var cloth = Around(226, 1428 - fold * 18, 146 - fold * 3, 21);
+            canvas.Box(cloth, 10, White, Hex("FFF0E0"), Hex("D8A8D8"));
+            foreach (var stripe in (int[])[184, 199]) canvas.Box(Around(stripe, cloth.MidY, 8, 20), 2, Rose, Hex("D86AA8"));
+        }
+        canvas.Thing("anchor", 250, 1404, 54);
+    }
+
+    static void Deep(SKCanvas canvas)
+    {
+        canvas.Box(new(-20, 1300, 1100, 2200), 0, Colors("A98BEA 7C62D6 5442B4 3A2C90"));
+        using (canvas.ThroughWater(Hex("5442B4", 140)))
+            foreach (var (x, height, color) in ((int, int, SKColor)[])[(250, 420, Rose), (330, 300, Lilac), (740, 360, Lilac), (840, 500, Rose)])
+                canvas.Kelp(x, 2190, height, color);
+        foreach (var (x, y, half) in ((int, int, int)[])[(60, 1640, 190), (1020, 1590, 210), (350, 1730, 170), (556, 1700, 110), (760, 1710, 180)])
+            canvas.BathFoam(x, y, half);
+    }
+
+    static void Garden(SKCanvas canvas)
+    {
+        foreach (var (down, colors, relief) in ((int, string, byte)[])
+            [(46, "8A58D4 8A58D4 C8746E FFC653", 90), (0, "FFF0E6 F6D4F0 DDB2F4 BE92EE A67AE2 F2CCEE", 56)])
+        {
+            using var lying = canvas.At(Hinge.X, Hinge.Y + down, turn: 180);
+            canvas.Scale(1.35f, 0.98f);
+            canvas.GardenShell(860, Colors(colors), relief);
+        }
+    }
+
+    /// <summary>It leads around the fountain to the gate.</summary>
+    static void Path(SKCanvas canvas)
+    {
+        const string edges = "M563 1579Q560 1400 620 1302C770 1262 770 1144 660 1092C590 1050 650 900 520 768H380C390 900 470 1010 366 1084C236 1140 232 1262 376 1302Q350 1420 337 1579";
+        using SKPath border = Svg(edges), way = Svg(edges + "Q350 1638 450 1638T563 1579Z");
+        canvas.Shape(way, Colors("FFF9F0 FFF0EC FFE2E6 FCCFE2 F0B8DE"));
+        canvas.PearlString(border, y => 4 + (y - 768) * 0.009f);
+    }
+
+    static void Hedges(SKCanvas canvas)
+    {
+        for (var x = 10; x < 1090; x += 42)
+            if (x is < 220 or > 680) canvas.PolypBall(x, 782 + x % 5, 30, x / 42 % 4 == 0 ? Rose : Mint);
+        canvas.ClippedCoral(96, 900, 190, Mint, 3);
+        canvas.ClippedCoral(1000, 930, 230, Mint, 3);
+        canvas.ClippedCoral(50, 1190, 270, Rose, 1);
+        canvas.ClippedCoral(1014, 1250, 290, Rose, 1);
+        foreach (var (x, y, half, color) in ((int, int, int, SKColor)[])
+            [(950, 1392, 54, Gold), (1030, 1420, 66, Rose), (880, 1424, 50, Rose), (962, 1458, 70, Mint), (36, 1330, 56, Gold)])
+            canvas.SeaAnemone(x, y, half, color);
+    }
+
+    /// <summary>The judge is looking for his glasses, and the stranger has forgotten the soap.</summary>
+    static void LostProperty(SKCanvas canvas)
+    {
+        canvas.Thing("glasses", 1000, 1060, 96);
+        canvas.Oval(100, 1456, 50, 9, Plum.WithAlpha(110), blur: 6);
+        canvas.Box(Around(96, 1434, 92, 44), 20, Hex("FFE0EE"), Rose, Hex("D070B0"));
+        canvas.BathFoam(104, 1408, 50, 16);
+    }
+
+    static void Foreground(SKCanvas canvas)
+    {
+        foreach (var (x, y, height, color) in ((int, int, int, SKColor)[])
+            [(190, 2190, 490, Mint), (40, 2190, 650, Lilac), (930, 2190, -460, Rose), (1040, 2190, -630, Lilac)])
+            canvas.SeaCurl(x, y, height, color);
+    }
+
+    static void PearlLight(SKCanvas canvas)
+    {
+        canvas.Glow(450, 425, 270, Hex("FFF0C0", 240), Hex("FFC88E", 120), Hex("FF9CC8", 0));
+        canvas.Glow(450, 800, 150, Hex("FFF0A8", 190), Hex("FFE0A0", 0));
+    }
+
+    static void Castle(SKCanvas canvas, bool wornOut)
+    {
+        using var faded = canvas.Weathered(wornOut);
+        canvas.PearlCastle(450, 774, 478, isLit: !wornOut);
+    }
+
+    /// <summary>Visitors follow him; without him they wait at the sign.</summary>
+    static void Guide(SKCanvas canvas, bool wornOut)
+    {
+        using (canvas.Weathered(wornOut))
+        using (canvas.At(850, 806, turn: wornOut ? 9 : 0))
+        {
+            canvas.Oval(4, 0, 26, 6, Plum.WithAlpha(110), blur: 4);
+            canvas.Rod(0, 0, 0, -170, 13, Gold);
+            canvas.RoyalPearl(0, -180, 15);
+            Board(canvas, -142, -1, "castle", wornOut ? 24 : 0);
+            Board(canvas, -92, 1, "spiral-shell", wornOut ? -15 : 0);
+        }
+        if (!wornOut) canvas.Hover("dolphin", 790, 560, 180);
+        foreach (var (x, y) in wornOut ? ((int, int)[])[(728, 770), (768, 748), (796, 782)] : [(756, 664), (728, 694), (752, 728)])
+            canvas.Thing("fish", x, y, 42);
+    }
+
+    static void Board(SKCanvas canvas, float y, int side, string picture, float turn)
+    {
+        using var place = canvas.At(0, y, turn);
+        using var board = Svg($"M{side * -30}-18H{side * 42}L{side * 60} 0L{side * 42} 18H{side * -30}Z");
+        canvas.RoundedShape(board, 6, White, Hex("F4D8EE"), Hex("C79CE0"));
+        canvas.Thing(picture, side * 10, 0, 34);
+    }
+
+    /// <summary>He is rounder than his sentry box.</summary>
+    static void Norbert(SKCanvas canvas, bool wornOut)
+    {
+        using var place = canvas.At(646, 946);
+        using var faded = canvas.Weathered(wornOut);
+        SentryBox(canvas);
+        if (wornOut) Bearskin(canvas, 0, -62, 12);
+        else Guard(canvas);
+    }
+
+    static void SentryBox(SKCanvas canvas)
+    {
+        const string walls = "M-58 0V-160H58V0Z";
+        using SKPath box = Svg(walls), door = Svg("M-38 0V-104A38 38 0 0 1 38-104V0Z");
+        canvas.Oval(8, -2, 72, 12, Plum.WithAlpha(120), blur: 7);
+        canvas.Across(walls, "FFFFFF FFF0EA D8B0E0");
+        using (canvas.Inside(box))
+            for (var stripe = -3; stripe < 6; stripe++) canvas.Straight(-70, stripe * -40, 70, stripe * -40 - 60, 15, Lilac.WithAlpha(190));
+        canvas.ShapeLine(door, 9, Gold);
+        canvas.Shape(door, Colors("4A2A86 6E48A8"));
+        canvas.Scallop(0, -154, 72, Gold);
+        canvas.Box(Around(0, -156, 134, 16), 8, Gold.Lighter(0.6f), Gold, Amber);
+    }
+
+    static void Guard(SKCanvas canvas)
+    {
+        for (var spike = 0; spike < 16; spike++)
+            using (canvas.At(0, -62, spike * 22.5f)) canvas.Body("M-8-50L0-72L8-50Z", Hex("FF9E6E"));
+        canvas.Ball(0, -62, 57, Hex("FFF0B8"), Hex("F58A72"));
+        canvas.Oval(-2, -34, 34, 22, Hex("FFF6E0", 170), blur: 7);
+        foreach (var side in (int[])[-1, 1])
+        {
+            canvas.Oval(side * 36, -50, 11, 8, Hex("FF5E8E", 140), blur: 3);
+            canvas.Oval(side * 20, -72, 14, 16, White);
+            canvas.Oval(side * 20 - 4, -70, 7, 9, Plum);
+        }
+        canvas.Oval(0, -47, 7, 6, Hex("A83A78"));
+        Bearskin(canvas, 0, -108, -4);
+    }
+
+    static void Bearskin(SKCanvas canvas, float x, float y, float turn)
+    {
+        using var place = canvas.At(x, y, turn);
+        canvas.Body("M-26 4Q-34-50 0-52T26 4Q0 12-26 4Z", Hex("7A48B8"));
+        canvas.Box(Around(0, 3, 56, 9), 4, Gold.Lighter(0.5f), Gold);
+    }
+
+    /// <summary>Whoever lives in it sings, and it sings along.</summary>
+    static void ChoirShell(SKCanvas canvas, bool wornOut)
+    {
+        using var faded = canvas.Weathered(wornOut);
+        canvas.ShellPodium(812, 1014, 104, 26, Lilac);
+        using (var golden = SKColorFilter.CreateLighting(Hex("FFC888"), Hex("2C140C"))) canvas.Thing("spiral-shell", 812, 898, 190, filter: golden);
+        foreach (var (x, y, color) in ((int, int, SKColor)[])[(748, 984, Rose), (876, 984, Mint), (812, 1000, Gold)])
+            canvas.BashfulOyster(x, y, 70, color, isOpen: !wornOut, isSinging: true);
+        if (wornOut) return;
+        using var bright = SKColorFilter.CreateBlendMode(Hex("FFF6C8"), SKBlendMode.SrcIn);
+        canvas.Thing("musical-notes", 880, 836, 56, turn: 8, filter: bright);
+    }
+
+    /// <summary>He announces everybody.</summary>
+    static void StripedPage(SKCanvas canvas, bool wornOut)
+    {
+        using var place = canvas.At(268, 1000);
+        using (canvas.Weathered(wornOut))
+        {
+            canvas.ShellPodium(0, 0, 74, 24, Rose);
+            using var lying = wornOut ? canvas.At(-34, -36, turn: -52) : canvas.At(52, -106, turn: -14);
+            Fanfare(canvas);
+        }
+        if (!wornOut) StripedFish(canvas, -8, -106);
+    }
+
+    static void StripedFish(SKCanvas canvas, float x, float y)
+    {
+        using var place = canvas.At(x, y);
+        canvas.Scale(-1, 1);
+        canvas.Body("M48 0L84-34Q76 0 84 34Z", Gold);
+        canvas.Body("M-26-44Q10-84 44-40ZM-10 44Q14 72 34 38Z", Gold);
+        using var body = Svg("M-60 4Q-44-50 6-50T62 0Q48 48 6 48T-60 4Z");
+        canvas.Body(body, Hex("4AA8F4"));
+        using (canvas.Inside(body))
+            foreach (var stripe in (int[])[-12, 16, 44])
+            {
+                using var band = Svg($"M{stripe}-60Q{stripe + 16} 0 {stripe} 60");
+                canvas.ShapeLine(band, 13, Hex("FFE48E"));
+            }
+        canvas.Oval(-32, -10, 11, 13, White);
+        canvas.Oval(-35, -9, 6, 8, Plum);
+        canvas.Oval(-30, 14, 8, 5, Hex("FF6E9E", 150), blur: 2);
+        canvas.Body("M-30-38Q-30-74 6-72Q46-68 38-40Q2-56-30-38Z", Hex("8C5CDC"));
+        using var white = SKColorFilter.CreateLighting(White, Hex("A08090"));
+        canvas.Thing("feather", 28, -80, 50, turn: 24, filter: white);
+    }
+
+    /// <summary>A trumpet with its mouthpiece at (0, 0).</summary>
+    static void Fanfare(SKCanvas canvas)
+    {
+        using var flag = Svg("M14 4H58V54L47 44L36 54L25 44L14 54Z");
+        canvas.Shape(flag, Lilac, Hex("7C4CD0"));
+        canvas.Ball(36, 24, 7, White, Gold);
+        canvas.Rod(0, 0, 84, 0, 9, Gold);
+        canvas.Body("M76-5Q92-6 102-22V22Q92 6 76 5Z", Gold);
+    }
+
+    static void Trident(SKCanvas canvas, bool wornOut)
+    {
+        using var faded = canvas.Weathered(wornOut);
+        using var place = canvas.At(500, 1232);
+        canvas.Oval(10, -8, 124, 20, Plum.WithAlpha(120), blur: 9);
+        canvas.Across("M-40-4L-22-70H22L40-4Q0 10-40-4Z", "FFFFFF FFF0E4 C79CE0");
+        canvas.Across("M-116-76Q-100-22 0-20T116-76Z", "FFFFFF FFE9EE F0C8EC A87CD0");
+        canvas.Oval(0, -76, 116, 22, White);
+        canvas.Oval(0, -74, 104, 17, wornOut ? Hex("8A78B0") : Hex("8C6CE8"));
+        using (canvas.At(0, -76, turn: wornOut ? 14 : 0)) canvas.Thing("trident-emblem", 0, -104, 230);
+        if (wornOut) canvas.Kelp(-34, -66, 190, Verdigris);
+        else canvas.BathFoam(0, -76, 92, 30);
+    }
+
+    static void ShyOyster(SKCanvas canvas, bool wornOut)
+    {
+        using var faded = canvas.Weathered(wornOut);
+        canvas.BashfulOyster(800, 1244, 204, Rose, isOpen: !wornOut);
+    }
+
+    /// <summary>He has painted the stranger from memory, in ink.</summary>
+    static void CourtPainter(SKCanvas canvas, bool wornOut)
+    {
+        using (canvas.Weathered(wornOut))
+        using (canvas.At(308, 1300))
+        {
+            canvas.Oval(0, -2, 60, 10, Plum.WithAlpha(110), blur: 6);
+            foreach (var leg in (int[])[-44, 44]) canvas.Rod(leg, 0, leg * 0.2f, -226, 10, Amber);
+            canvas.Box(Around(0, -138, 132, 124), 10, Gold.Lighter(0.5f), Gold, Amber);
+            canvas.Box(Around(0, -138, 108, 100), 5, White, Hex("FFEFE0"));
+            if (!wornOut) canvas.Heap(0, -98, 112, Hex("7A5AA8"), Hex("2E1A5C"));
+            canvas.Box(Around(0, -70, 140, 14), 6, Gold, Amber);
+        }
+        if (wornOut)
+        {
+            canvas.Thing("artist-palette", 206, 1270, 78);
+            return;
+        }
+        canvas.Rod(254, 1212, 276, 1186, 6, Gold);
+        canvas.Ball(279, 1182, 7, Hex("7A5AA8"), Hex("2E1A5C"));
+        canvas.Hover("squid", 216, 1236, 126);
+    }
+}

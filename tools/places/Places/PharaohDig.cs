@@ -1,0 +1,408 @@
+using static Velmora.Places.CarefulPitArt;
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>The night is of lapis; whatever is found shines in it like gold.</summary>
+sealed class PharaohDig : Place
+{
+    static readonly SKColor Lapis = Hex("2756CC"), Turquoise = Hex("2CC4B8"), Coral = Hex("F0605A"), Gold = Hex("FFC640");
+    const string Dunes = "M-20 640Q160 600 330 652T700 650Q900 600 1100 646V2200H-20Z";
+
+    static readonly (int X, int Foot, int Half, int Height)[] Pyramids = [(846, 700, 250, 300), (208, 690, 150, 160)];
+    static readonly (int X, int Y)[] Columns = [(44, 1640), (1030, 1760)];
+    static readonly SKColor Clay = Hex("E8824E"), Wood = Hex("C07848"), Rose = Hex("E04A8C"), Linen = Hex("FFF0D4");
+
+    static readonly SKColorFilter Night = Moonlight(0), Moonlit = Moonlight(0.24f);
+
+    /// <summary>Every lamp shows the same land once more.</summary>
+    static readonly Lazy<SKPicture> ByDaylight = new(() =>
+    {
+        using var recorder = new SKPictureRecorder();
+        Ground(recorder.BeginRecording(new(0, SceneFrame.Top, 1080, SceneFrame.Bottom), useRTree: true));
+        return recorder.EndRecording();
+    });
+
+    public PharaohDig()
+    {
+        Put(1, 268, 812, 226, 262, DiggersTent, 300);
+        Put(5, 536, 980, 384, 506, (canvas, isWorn) => canvas.OnionKing(isWorn), 560);
+        Put(3, 812, 1052, 208, 250, ZazaTheCamel, 330);
+        Put(4, 250, 1130, 172, 226, VeryOldJar, 350);
+        Put(2, 428, 1206, 204, 206, CarefulPickaxe);
+        Put(6, 640, 1206, 176, 186, BagOfOldButtons, 380);
+        Put(7, 826, 1240, 172, 176, CarefulScorpion);
+        Put(8, 540, 1432, 350, 190, MapInTheSand, 420);
+    }
+
+    public override SKPoint[] Feet => [new(266, 1510), new(814, 1510)];
+
+    void Put(int id, float x, float foot, float width, float height, Action<SKCanvas, bool> draw, float reach = 0)
+    {
+        if (reach > 0)
+            Light(id, Around(x, foot - 40, reach * 2.4f, reach * 2.4f), canvas => Lamplight(canvas, x, foot - 40, reach));
+        var box = new SKRect(x - width / 2, foot - height, x + width / 2, foot + 14);
+        Object(id, box, (canvas, isWorn) =>
+        {
+            using var look = new SKPaint { ColorFilter = isWorn ? Moonlit : null };
+            canvas.SaveLayer(box.Inset(-60), look);
+            using (canvas.At(x, foot)) draw(canvas, isWorn);
+            canvas.Restore();
+        });
+    }
+
+    /// <summary>Blue and gold would make grey where they meet: rose lies between them.</summary>
+    static void Lamplight(SKCanvas canvas, float x, float y, float reach)
+    {
+        using var dunes = Svg(Dunes);
+        using (canvas.Inside(dunes))
+        {
+            using var blend = new SKPaint { BlendMode = SKBlendMode.Lighten };
+            canvas.SaveLayer(Around(x, y, reach * 2.4f, reach * 2.4f), blend);
+            canvas.Glow(x, y, reach * 1.2f, Rose.WithAlpha(170), Rose.WithAlpha(130), Rose.Clear());
+            canvas.Restore();
+        }
+        canvas.Reveal(x, y, reach, White, ByDaylight.Value);
+    }
+
+    /// <summary>The stars know where the needle went, and a little lamp burns for everything that was found.</summary>
+    public override void DrawFestive(SKCanvas canvas)
+    {
+        using SKPath needle = Svg("M372 432L482 372L600 308L640 252L672 268L652 306L600 308"),
+            ship = Svg("M850 300L910 306L984 300L956 344L880 344L850 300M910 306L912 206L980 274"),
+            thread = Svg("M656 268C720 160 760 360 800 290S830 230 850 296");
+        canvas.Stitch(thread, 5, Hex("FFF0C0"));
+        foreach (var figure in new[] { needle, ship })
+        {
+            canvas.ShapeLine(figure, 3, Hex("DCEBFF", 150));
+            foreach (var star in figure.Points.Distinct()) canvas.Spark(star.X, star.Y, 13 + star.X % 9, Hex("FFFBE0"));
+        }
+        foreach (var step in (int[])[0, 2])
+            for (var i = -6; i <= 6; i++)
+            {
+                var spot = OnStep(step, i * 0.16f, 0);
+                canvas.Glow(spot.X, spot.Y - 14, 46, Hex("FFE07A", 200));
+                canvas.Thing("diya-lamp", spot.X, spot.Y - 10, 44);
+            }
+    }
+
+    public override void DrawLand(SKCanvas canvas)
+    {
+        Sky(canvas);
+        using var night = new SKPaint { ColorFilter = Night };
+        canvas.SaveLayer(night);
+        Ground(canvas);
+        canvas.Restore();
+        foreach (var (x, foot, half, height) in Pyramids)
+        {
+            canvas.Glow(x, foot - height * 0.9f, height * 0.5f, Hex("FFF0A0", 170));
+            Capstone(canvas, x, foot, half, height);
+        }
+        foreach (var (x, y) in Columns)
+        {
+            Lamplight(canvas, x, y, 330);
+            canvas.FoxWoodsLantern(x, y + 6, 130, isLit: true);
+        }
+    }
+
+    /// <summary>Sand turns to lapis and linen to silver.</summary>
+    /// <param name="own">How much of its own colour a thing keeps.</param>
+    static SKColorFilter Moonlight(float own) => SKColorFilter.CreateColorMatrix(
+    [
+        own - 0.10f, 0, 0.66f, 0, 0,
+        0.04f, own, 0.70f, 0, 0,
+        0.22f, 0.36f, own + 0.38f, 0, 0.09f,
+        0, 0, 0, 1, 0,
+    ]);
+
+    static void Sky(SKCanvas canvas)
+    {
+        canvas.Backcloth(0, 690, Colors("0E1A66 1A3AA0 2270C4 5CBCD0 FFE6A8 FFC06A"));
+        canvas.Glow(548, 660, 430, Hex("FFF0B0", 200), Hex("FFD880", 90), Hex("FFD880", 0));
+        var chance = new Random(41);
+        for (var i = 0; i < 150; i++)
+            canvas.Disc(chance.Next(1080), chance.Next(-240, 440), 1 + 2.2f * chance.NextSingle(), Hex("FFF6D8", (byte)chance.Next(90, 255)));
+        canvas.Glow(250, 326, 230, Hex("DCEBFF", 130), Hex("DCEBFF", 40), Hex("DCEBFF", 0));
+        using var moon = Svg("M250 268A66 66 0 1 0 300 366A54 54 0 1 1 250 268Z");
+        canvas.Shape(moon, Hex("FFFDF0"), Hex("FFE6B0"));
+    }
+
+    static void Ground(SKCanvas canvas)
+    {
+        foreach (var (x, foot, half, height) in Pyramids) Pyramid(canvas, x, foot, half, height);
+        using var far = Svg(Dunes);
+        canvas.Shape(far, Colors("FFD080 FFB860 F09048"));
+        canvas.CarefulPit();
+        Story(canvas);
+        Finds(canvas);
+        canvas.PegStrings([-0.7f, -0.25f, 0.25f, 0.7f], [0.82f, 0.72f, 0.63f]);
+        NearRim(canvas);
+    }
+
+    static void Pyramid(SKCanvas canvas, float x, float foot, float half, float height)
+    {
+        using SKPath lit = Polygon(new(x, foot - height), new(x + half * 0.3f, foot + 20), new(x - half, foot)),
+            shaded = Polygon(new(x, foot - height), new(x + half, foot), new(x + half * 0.3f, foot + 20));
+        canvas.Shape(lit, Colors("FFF0B8 FFD890 F8B070"));
+        canvas.Shape(shaded, Colors("C87868 A85A70 8A4A78"));
+        for (var row = 0.9f; row > 0.05f; row -= 15 / height)
+        {
+            float y = foot - height * (1 - row), reach = half * row, edge = x + reach * 0.3f;
+            canvas.Straight(x - reach, y, edge, y + 18 * row, 2, Sunlight.Plum.WithAlpha(40));
+            canvas.Straight(edge, y + 18 * row, x + reach, y, 2, Sunlight.Plum.WithAlpha(60));
+        }
+        Capstone(canvas, x, foot, half, height);
+    }
+
+    /// <summary>Of gold, and the first thing that sees the morning.</summary>
+    static void Capstone(SKCanvas canvas, float x, float foot, float half, float height)
+    {
+        using var place = canvas.At(x, foot - height);
+        using SKPath lit = Polygon(new(0, 0), new(half * 0.06f, height * 0.21f), new(half * -0.18f, height * 0.18f)),
+            shaded = Polygon(new(0, 0), new(half * 0.18f, height * 0.18f), new(half * 0.06f, height * 0.21f));
+        canvas.RoundedShape(lit, 3, Hex("FFFBD8"), Gold);
+        canvas.RoundedShape(shaded, 3, Gold, Clay);
+    }
+
+    /// <summary>The walls tell how Velmora was sewn.</summary>
+    static void Story(SKCanvas canvas)
+    {
+        using var paint = SKColorFilter.CreateBlendMode(Hex("9A4658"), SKBlendMode.SrcIn);
+        string[] signs = ["thread", "sewing-needle", "onion", "cat", "ship", "owl", "scarf", "basket", "swan", "key"];
+        for (var step = 0; step < Terraces; step++)
+            for (var i = -8; i <= 8; i++)
+            {
+                var spot = OnStep(step, i * 0.114f, 0.56f);
+                canvas.Thing(signs[(i * 3 + step * 4 + 30) % signs.Length], spot.X, spot.Y, 37, filter: paint);
+            }
+    }
+
+    /// <summary>Mora lent everything to everybody, and here it is.</summary>
+    static void Finds(SKCanvas canvas)
+    {
+        string[] finds = ["alarm-clock", "womans-boot", "top-hat", "teddy-bear"];
+        for (var i = 0; i < finds.Length; i++)
+        {
+            var spot = OnStep(1, 0.47f + i * 0.143f, 0);
+            canvas.GroundShadow(spot.X, spot.Y - 4, 20);
+            canvas.Thing(finds[i], spot.X, spot.Y - 27, 58);
+        }
+    }
+
+    static void NearRim(SKCanvas canvas)
+    {
+        using var rim = Svg("M-20 1452Q260 1430 540 1440T1100 1450V2200H-20Z");
+        canvas.ShapeLine(rim, 30, Sunlight.Plum.WithAlpha(120), blur: 10);
+        canvas.Shape(rim, Colors("FFE0A0 F8B870 D8805C 9A4E6A"));
+        using (canvas.Inside(rim))
+            for (var y = 1490; y < SceneFrame.Bottom; y += 20 + (y - 1400) / 16)
+            {
+                using var ripple = Svg($"M-40 {y + 30}C150 {y - 50} 330 {y + 60} 540 {y + 6}S900 {y - 46} 1120 {y + 30}");
+                foreach (var width in (int[])[16, 9]) canvas.ShapeLine(ripple, width, Sunlight.Plum.WithAlpha(24));
+                using (canvas.At(0, -10)) canvas.ShapeLine(ripple, 5, Hex("FFF0B8", 110));
+            }
+        canvas.ShapeLine(rim, 9, Hex("FFF0C0"));
+        using var walk = Svg("M700 2140C420 2000 760 1840 640 1720S500 1560 540 1470");
+        canvas.Tracks(walk, 26, Hex("9A4658", 170));
+        foreach (var (x, y) in Columns) Column(canvas, x, y);
+    }
+
+    /// <summary>It once carried a roof, and now a lantern.</summary>
+    static void Column(SKCanvas canvas, float x, float top)
+    {
+        using var place = canvas.At(x, top);
+        canvas.Oval(90, 620, 170, 60, Sunlight.Plum.WithAlpha(120), blur: 20);
+        canvas.Across("M-70 60H70L84 640H-84Z", "FFE6B0 F8BC80 C87868 8A4A78");
+        canvas.Across("M-108 0Q-100 60-66 84H66Q100 60 108 0Z", "8AE8D0 2CC4B8 1C7CA0 3A4A90");
+        foreach (var (y, color) in new[] { (96, Coral), (124, Gold), (152, Lapis), (360, Gold), (388, Coral) })
+            canvas.Rod(-74 - y * 0.02f, y, 74 + y * 0.02f, y, 20, color);
+        for (var i = -3; i <= 3; i++)
+            canvas.Body($"M{i * 29 - 13} 4Q{i * 27} 60 {i * 20} 78Q{i * 27 + 10} 50 {i * 29 + 13} 4Z", i % 2 == 0 ? Gold : Linen);
+        canvas.Oval(0, 0, 110, 24, Hex("FFF0C0"));
+        canvas.Oval(4, 3, 96, 18, Hex("F4B880"));
+    }
+
+    /// <summary>Careful people put wool on whatever is pointed.</summary>
+    static void WoolCap(SKCanvas canvas, float x, float y, float width, SKColor wool, float turn = 0)
+    {
+        using var place = canvas.At(x, y, turn, width / 100);
+        canvas.Body("M-46 0C-50-50-24-92 0-94C24-92 50-50 46 0Z", wool);
+        using SKPath stripe = Svg("M-43-34Q0-22 43-34"), brim = Svg("M-46-2Q0 12 46-2");
+        canvas.ShapeLine(stripe, 13, Linen);
+        canvas.Rod(brim, 26, wool.Lighter(0.15f));
+        canvas.Ball(0, -98, 23, Linen);
+    }
+
+    /// <summary>Its pole is missing: somebody needed it. A broom does as well.</summary>
+    static void DiggersTent(SKCanvas canvas, bool isWorn)
+    {
+        canvas.GroundShadow(0, -2, 104);
+        if (isWorn)
+        {
+            canvas.Body("M-108 2Q-112-34-70-40Q-46-92-14-62Q10-30 34-66Q62-84 78-36Q114-32 108 2Q0 14-108 2Z", Linen);
+            using var folds = Svg("M-70-36Q-50-16-52 2M-14-58Q-20-26-4 4M34-60Q30-26 46 2M78-34Q72-14 80 0");
+            canvas.ShapeLine(folds, 7, Sunlight.Plum.WithAlpha(90));
+            canvas.Straight(-106 + 4, 0, -112, -26, 5, Wood);
+            canvas.Thing("bird", 24, -84, 52, shadow: 2);
+            return;
+        }
+        canvas.Rod(0, -180, 0, -224, 9, Wood);
+        canvas.Body("M-8-218H8L26-262Q0-252-26-262Z", Gold);
+        canvas.Rod(-9, -220, 9, -220, 8, Coral);
+        foreach (var side in (int[])[-1, 1]) canvas.Straight(side * 60, -96, side * 110, 2, 3, Linen);
+        using SKPath cloth = Svg("M0-204Q26-130 90-84L100 0Q0 14-100 0L-90-84Q-26-130 0-204Z"),
+            door = Svg("M0-112Q30-54 38 6Q0 13-38 6Q-30-54 0-112Z"),
+            patch = Svg("M-70-62L-44-66L-42-38L-68-34Z"), hem = Svg("M-100-82Q0-66 100-82");
+        canvas.Body(cloth, Linen);
+        using (canvas.Inside(cloth))
+        {
+            canvas.Box(new(-110, -30, 110, 20), 0, Lapis.Lighter(0.2f), Lapis);
+            canvas.ShapeLine(hem, 16, Coral);
+            canvas.Body("M0-204L52 20H110V-90Z", Sunlight.Plum.WithAlpha(70));
+        }
+        canvas.RoundedShape(patch, 4, Turquoise);
+        canvas.Stitch(patch, 3, White);
+        canvas.RoundedShape(door, 9, Linen);
+        canvas.Shape(door, Colors("FF9A3E FFD060 FFFBD8"));
+        canvas.Thing("teapot", 2, -16, 44);
+    }
+
+    static void ZazaTheCamel(SKCanvas canvas, bool isWorn)
+    {
+        if (isWorn)
+        {
+            canvas.GroundShadow(0, 0, 70);
+            canvas.Rod(0, 0, 0, -150, 15, Wood);
+            canvas.Rod(-54, -124, 54, -132, 12, Wood);
+            WoolCap(canvas, -44, -92, 54, Coral, 6);
+            WoolCap(canvas, 44, -98, 54, Turquoise, -6);
+            canvas.Thing("bucket", 62, -26, 62, shadow: 2);
+            return;
+        }
+        canvas.GroundShadow(0, 0, 96);
+        using (var pale = new SKPaint { ColorFilter = ColorChange.Mute(0.5f, 1.16f, 1.13f, 1.04f) })
+        {
+            canvas.SaveLayer(pale);
+            canvas.Hover("two-hump-camel", 0, -96, 222);
+            canvas.Restore();
+        }
+        WoolCap(canvas, 8, -146, 48, Coral, -4);
+        WoolCap(canvas, 52, -146, 46, Turquoise, 8);
+    }
+
+    static void VeryOldJar(SKCanvas canvas, bool isWorn)
+    {
+        canvas.GroundShadow(0, 0, 56);
+        using var jar = Svg("M-30-206H30L22-170Q86-140 78-82Q66-20 28 0H-28Q-66-20-78-82Q-86-140-22-170Z");
+        using var broken = Svg("M-100-96L-62-120L-36-84L-6-128L22-92L50-112L100-84V20H-100Z");
+        if (!isWorn) foreach (var side in (int[])[-1, 1]) canvas.OvalLine(side * 42, -160, 26, 30, 12, Clay.Mix(Shadow, 0.3f));
+        using (canvas.Inside(isWorn ? broken : jar))
+        {
+            canvas.Body(jar, Clay);
+            using var clip = canvas.Inside(jar);
+            canvas.Box(new(-90, -136, 90, -66), 0, Linen);
+            foreach (var y in (int[])[-140, -62, -34]) canvas.Straight(-90, y, 90, y, 9, Lapis);
+            using var ink = SKColorFilter.CreateBlendMode(Hex("A83E48"), SKBlendMode.SrcIn);
+            for (var i = -1; i <= 1; i++) canvas.Thing(i == 0 ? "cat" : "onion", i * 50, -101, 54, filter: ink);
+            canvas.Oval(70, -70, 40, 110, Sunlight.Plum.WithAlpha(110), blur: 14);
+            canvas.Oval(-46, -120, 10, 34, White.WithAlpha(150), blur: 5);
+        }
+        if (isWorn)
+        {
+            canvas.Body("M-84-4L-70-44L-40-20L-48 6Z", Clay);
+            canvas.Body("M44 8L52-30L84-34L80 4Z", Clay);
+            return;
+        }
+        canvas.Rod(-30, -206, 30, -206, 14, Clay);
+    }
+
+    static void CarefulPickaxe(SKCanvas canvas, bool isWorn)
+    {
+        canvas.GroundShadow(0, -2, 50);
+        using (canvas.At(0, 4, isWorn ? 20 : -6))
+        {
+            canvas.Thing("pick", 0, -112, 200, 45);
+            if (isWorn) canvas.Cobweb(8, -140, 70);
+            else
+            {
+                WoolCap(canvas, -58, -140, 36, Coral, -112);
+                WoolCap(canvas, 58, -140, 36, Coral, 112);
+            }
+        }
+        canvas.Body("M-58 8Q-30-32 0-34Q34-30 60 8Q0 16-58 8Z", Hex("FFC468"));
+    }
+
+    static void BagOfOldButtons(SKCanvas canvas, bool isWorn)
+    {
+        canvas.GroundShadow(0, 0, 80);
+        var dyes = new[] { Coral, Turquoise, Gold, Lapis, Hex("F58AB8"), Linen };
+        if (isWorn)
+        {
+            canvas.Body("M-58 2Q-92-28-58-66Q-70-92-52-104L34-92Q58-80 46-58Q92-34 62 2Q0 12-58 2Z", Clay.Lighter(0.3f));
+            using SKPath mouth = Svg("M-52-100Q-10-74 36-90"), threads = Svg("M-14-52L6-34M6-52L-14-34");
+            canvas.Rod(mouth, 18, Clay.Lighter(0.5f));
+            canvas.Oval(-4, -43, 24, 23, Linen.WithAlpha(150));
+            canvas.ShapeLine(threads, 4, Coral);
+            canvas.Oval(46, -14, 15, 10, Hex("4A2A5C"));
+            canvas.SewnButton(74, 0, 13, Linen);
+            return;
+        }
+        var chance = new Random(6);
+        for (var i = 0; i < 34; i++)
+        {
+            var up = i / 34f;
+            var aside = chance.Between(-66, 66) * MathF.Sqrt(up + 0.1f);
+            canvas.SewnButton(aside, -166 + up * 56, chance.Next(13, 20), dyes[i % dyes.Length]);
+        }
+        canvas.Body("M-62-104Q-100-20-66 2Q0 12 66 2Q100-20 62-104Q0-80-62-104Z", Clay.Lighter(0.35f));
+        using var hem = Svg("M-64-106Q0-80 64-106");
+        canvas.Rod(hem, 20, Clay.Lighter(0.5f));
+        canvas.SewnButton(0, -44, 30, Coral);
+        foreach (var (x, i) in new[] { (-76, 1), (72, 3), (46, 2) }) canvas.SewnButton(x, 2, 13, dyes[i]);
+    }
+
+    static void CarefulScorpion(SKCanvas canvas, bool isWorn)
+    {
+        if (isWorn)
+        {
+            canvas.Body("M-84 4Q-60-74 0-78Q62-74 84 4Q0 16-84 4Z", Hex("FFD494"));
+            canvas.EyesInTheDark(0, -30, 84);
+            return;
+        }
+        canvas.Stand("scorpion", 0, 0, 160);
+        WoolCap(canvas, -22, -118, 34, Coral, -30);
+        canvas.Thing("broom", 56, -48, 72, 14, shadow: 2);
+    }
+
+    /// <summary>The whole land, and the way that the needle went.</summary>
+    static void MapInTheSand(SKCanvas canvas, bool isWorn)
+    {
+        using (canvas.At(0, -80))
+        {
+            canvas.Scale(1, 0.5f);
+            using SKPath coast = Svg("M-128-40C-110-130-20-128 30-112S110-110 96-40S40 10 50 60S-20 128-70 92S-146 30-128-40Z"),
+                river = Svg("M-60-100Q-30-40-70-10T-20 84");
+            canvas.Disc(0, 8, 168, Sunlight.Plum.WithAlpha(90));
+            canvas.Disc(0, 0, 166, Hex("FFE8B0"), Hex("FFC468"));
+            canvas.Disc(0, 4, 148, isWorn ? [Hex("E8B078")] : Colors("1C86C0 38BCD4 8AE4DC"));
+            canvas.ShapeLine(coast, isWorn ? 12 : 20, isWorn ? Hex("B87858") : Hex("FFF6D8"));
+            if (!isWorn) canvas.Shape(coast, Colors("5CC070 A4DC78 F6D878"));
+            canvas.ShapeLine(river, 10, isWorn ? Hex("B87858") : Hex("38BCD4"));
+            for (var turn = 0; turn < 360; turn += 15)
+            {
+                var stone = OnCircle(0, 0, 158, turn);
+                canvas.Ball(stone.X, stone.Y, 13 + turn % 7, turn % 2 == 0 ? Linen : Clay.Lighter(0.4f));
+            }
+        }
+        if (isWorn) return;
+        using var way = Svg("M-70-66Q-20-40 20-66T104-62");
+        canvas.Stitch(way, 6, Coral);
+        foreach (var (thing, x, y, size) in ((string, int, int, int)[])
+        [
+            ("mountain", -22, -126, 56), ("castle", 50, -120, 50), ("house-with-garden", -84, -86, 52),
+            ("evergreen-tree", 6, -86, 40), ("sailboat", 112, -76, 58), ("palm-tree", -30, -52, 44),
+        ])
+            canvas.Thing(thing, x, y, size, shadow: 2);
+    }
+}

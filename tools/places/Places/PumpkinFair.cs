@@ -1,0 +1,379 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>The blue hour after the harvest. The moon has come to see who is rounder.</summary>
+sealed class PumpkinFair : Place
+{
+    static readonly SKColor Plum = Sunlight.Plum, Leaf = Hex("2E9A8A"), Tangerine = Hex("FF8A34"), Cream = Hex("FFF3D6");
+    static readonly SKColor[] Straw = Colors("FFF0B0 F6C766 C48450"), Oak = Colors("F2BE88 C47E58 7C4656");
+
+    /// <summary>From the stalks that see the lights of the fair to those in the dark.</summary>
+    static readonly SKColor[] Maize = Colors("8CBC3E 2F9272 1C5C86");
+
+    /// <summary>The small pumpkins of the patch in front. One candle lights them all.</summary>
+    static readonly (int X, int Y, int Width)[] Patch =
+    [
+        (92, 1622, 124), (955, 1604, 104), (352, 1716, 92), (842, 1764, 152), (566, 1846, 118),
+        (168, 1868, 176), (1010, 1960, 150), (420, 2050, 200), (800, 2090, 170),
+    ];
+
+    public PumpkinFair()
+    {
+        Object(8, new(630, 285, 915, 600), (canvas, isWorn) => canvas.BigWheel(772, 594, 116, isWorn, middle: WheelFlower, cabin: PumpkinCabin));
+        Object(1, new(165, 400, 425, 668), JudgesTent);
+        Object(4, new(425, 555, 910, 1025), (canvas, isWorn) => canvas.SoupGiant(668, 1012, isWorn));
+        Object(5, new(170, 770, 440, 1020), WagonHorse);
+        Object(2, new(168, 1050, 360, 1370), ProudCorn);
+        Object(6, new(345, 1020, 535, 1208), CatOnCushion);
+        Object(7, new(560, 1060, 760, 1240), ApplePie);
+        Object(3, new(775, 1120, 915, 1470), HarvestCandle);
+        Light(1, Around(294, 650, 300, 300), canvas => WarmLight(canvas, 294, 650, 150));
+        Light(8, Around(772, 560, 400, 400), canvas => WarmLight(canvas, 772, 560, 200));
+        Light(4, Around(668, 1050, 720, 720), canvas => WarmLight(canvas, 668, 1050, 360));
+        Light(3, new(0, 1200, 1080, SceneFrame.Bottom), LanternsInThePatch);
+    }
+
+    public override SKPoint[] Feet { get; } = [new(430, 1495), new(655, 1495)];
+
+    public override void DrawLand(SKCanvas canvas)
+    {
+        Sky(canvas);
+        Hills(canvas);
+        PumpkinField(canvas);
+        Square(canvas);
+        PumpkinLeaves(canvas);
+        MaizeField(canvas);
+        foreach (var pumpkin in Patch) InThePatch(canvas, pumpkin, isLit: false);
+        Dusk(canvas);
+    }
+
+    static void Sky(SKCanvas canvas)
+    {
+        canvas.Backcloth(-240, 545, Colors("0E1A58 162E84 2450B8 5C96EE B8C6FA FFC8B8 FF9E6A"));
+        var chance = new Random(5);
+        for (var i = 0; i < 60; i++) canvas.Disc(chance.Next(1080), chance.Next(-220, 260), 1 + chance.NextSingle() * 2, Cream.WithAlpha(170));
+        Moon(canvas);
+        foreach (var (x, y, half) in ((int, int, int)[])
+            [(330, 448, 190), (590, 420, 130), (930, 330, 210), (70, 300, 170), (800, 200, 130), (180, 180, 90)])
+            Streak(canvas, x, y, half);
+    }
+
+    static void Moon(SKCanvas canvas)
+    {
+        canvas.Glow(452, 372, 520, Hex("DCEBFF", 190), Hex("BCD8FF", 80), Hex("BCD8FF", 0));
+        canvas.Glow(452, 372, 190, Hex("FFF6D0"), Hex("FFF0C0", 0));
+        canvas.Disc(452, 372, 132, Hex("FFFEEA"), Hex("FFE9A8"));
+        foreach (var (x, y, size) in ((int, int, int)[])[(410, 330, 26), (500, 350, 36), (440, 420, 30), (520, 430, 16), (370, 390, 15)])
+            canvas.Oval(x, y, size, size * 0.9f, Hex("F4C98A", 110), blur: 4);
+    }
+
+    /// <summary>A thin cloud that still sees the sun.</summary>
+    static void Streak(SKCanvas canvas, float x, float y, float half)
+    {
+        using var place = canvas.At(x, y, scale: half / 100);
+        using var cloud = Svg("M-100 4Q-70-6-52-7Q-40-19-18-15Q6-26 28-13Q46-17 56-6Q84-5 100 4Q50 11 0 9T-100 4Z");
+        canvas.Shape(cloud, Hex("EAF0FF", 235), Hex("FFC9B4", 225));
+    }
+
+    static void Hills(SKCanvas canvas)
+    {
+        canvas.Hill(new(500, 44, 1.1f), Hex("B4B2EC"), Hex("9AA2E0"), edge: 4);
+        Ridge wooded = new(552, 40, 3.4f);
+        for (var x = -10; x < 1100; x += 23) canvas.Ball(x, wooded.At(x) + 2, 12 + x * 7 % 11, Hex("8FA0DC"), Hex("5A76BE"));
+        canvas.Hill(wooded, Hex("7890D0"), Hex("5A8CB8"), edge: 0);
+        canvas.Oval(480, 600, 620, 34, Hex("FFD9C4", 150), blur: 22);
+        canvas.Stand("house", 582, 622, 74, haze: Hex("8A84D0", 70));
+    }
+
+    /// <summary>Here all is orange.</summary>
+    static void PumpkinField(SKCanvas canvas)
+    {
+        Ridge near = new(604, 34, 5.2f);
+        canvas.Hill(near, Hex("FFDC8A"), Hex("D8A058"), edge: 6);
+        var chance = new Random(12);
+        for (var row = 0; row < 12; row++)
+        {
+            var size = 5 + row * 1.3f;
+            for (var x = chance.Next(20) - 20f; x < 1100; x += size * (2.6f + chance.NextSingle() * 1.4f))
+            {
+                var y = near.At(x) + 16 + row * (11 + row);
+                canvas.Oval(x, y + size * 0.4f, size * 1.3f, size * 0.5f, Hex("3E9A6A", 150));
+                canvas.Ball(x, y, size * 0.62f, Hex("FFC060"), Hex("E0603A"));
+            }
+        }
+        foreach (var (x, y) in ((int, int)[])[(294, 664), (775, 598)]) canvas.Oval(x, y, 140, 13, Hex("FFE9B4", 220), blur: 5);
+    }
+
+    /// <summary>Trodden ground, with the ruts of a very heavy wagon.</summary>
+    static void Square(SKCanvas canvas)
+    {
+        using var field = Svg("M-90 860Q260 790 560 820T1170 850V2300H-90Z");
+        canvas.Shape(field, Colors("7FAE7C 3E8E84 26687E 1C4470 18305E"));
+        using var floor = Svg("""
+            M250 812Q70 850 40 1010Q40 1200 120 1340Q180 1520 420 1560
+            Q780 1590 930 1490Q1040 1380 1020 1180Q1010 1010 940 940Q800 800 560 792Q400 780 250 812Z
+            """);
+        canvas.ShapeLine(floor, 30, Hex("1E5A6E", 120), blur: 10);
+        canvas.Shape(floor, Colors("FFE9B4 FFD48C F8B874 E89A6C C07474"));
+        canvas.GrassFringe(floor, Maize[0]);
+        using var road = Svg("""
+            M462 592Q520 614 506 640Q478 668 440 690Q398 724 420 764Q420 800 330 850
+            H640Q520 790 492 756Q470 724 500 696Q548 662 540 636Q530 608 476 592Z
+            """);
+        canvas.Shape(road, Colors("F4DCA8 FFE9B4"));
+        using var clip = canvas.Inside(floor);
+        canvas.Glow(300, 960, 420, Hex("FFF4CC", 130));
+        using var ruts = Svg("M900 1020Q500 1050 250 1030T-60 1100M900 990Q500 1016 250 996T-60 1060");
+        canvas.ShapeLine(ruts, 13, Hex("8A4A50", 80), blur: 4);
+        var chance = new Random(3);
+        for (var i = 0; i < 520; i++)
+        {
+            float x = chance.Next(40, 1030), y = chance.Next(700, 1570), length = y / 90;
+            using var stalk = canvas.At(x, y, chance.Next(-30, 30));
+            canvas.Straight(-length, 0, length, 0, y / 620, i % 3 == 0 ? Hex("9A5A4A", 110) : Hex("FFF3BC", 190));
+        }
+    }
+
+    /// <summary>They grow back over the edge of the square.</summary>
+    static void PumpkinLeaves(SKCanvas canvas)
+    {
+        var chance = new Random(21);
+        for (var y = 1466f; y < 2260; y += 38)
+        {
+            var size = 104 + (y - 1390) * 0.25f;
+            for (var x = chance.Next(80) - 80f; x < 1160; x += size * 0.76f)
+            {
+                var leafY = y + chance.Next(-18, 18);
+                if (leafY > 1600 - 0.0006f * (x - 580) * (x - 580)) Foliage(canvas, x, leafY, size * chance.Next(70, 130) / 100f, chance);
+            }
+        }
+    }
+
+    /// <summary>It stands on both sides like a curtain.</summary>
+    static void MaizeField(SKCanvas canvas)
+    {
+        var chance = new Random(8);
+        for (var row = 0; row < 9; row++)
+        {
+            float height = 210 + row * 14, foot = 920 + row * 74;
+            for (var i = 2; i >= 0; i--)
+            {
+                var color = Maize[i].Mix(Maize[2], row * 0.05f);
+                var aside = 440 + i * 50 + row % 2 * 22;
+                foreach (var side in (int[])[-1, 1])
+                    canvas.MaizeStalk(540 + side * aside, foot + chance.Next(-16, 16), height * chance.Next(88, 110) / 100f, color);
+            }
+        }
+    }
+
+    /// <summary>It comes from the edges, and leaves the middle to whoever has a light.</summary>
+    static void Dusk(SKCanvas canvas)
+    {
+        using var dusk = new SKPaint { BlendMode = SKBlendMode.Multiply };
+        dusk.Shader = SKShader.CreateRadialGradient(new(560, 900), 1150, Colors("FFFFFF E6E0FA 98A4F0"), SKShaderTileMode.Clamp);
+        canvas.DrawRect(0, 560, 1080, SceneFrame.Bottom - 560, dusk);
+    }
+
+    static void Foliage(SKCanvas canvas, float x, float y, float size, Random chance)
+    {
+        var color = Leaf.Mix(chance.Next(5) == 0 ? Hex("B8B84A") : Hex("2456A0"), chance.NextSingle() * 0.55f);
+        canvas.PumpkinLeaf(x, y, size, chance.Next(-70, 70), color);
+    }
+
+    static void InThePatch(SKCanvas canvas, (int X, int Y, int Width) pumpkin, bool isLit)
+    {
+        var (x, y, width) = pumpkin;
+        if (isLit) canvas.PumpkinLantern(x, y, width, isLit);
+        else canvas.Pumpkin(x, y, width);
+        var chance = new Random(x);
+        foreach (var side in (float[])[-0.55f, 0.6f]) Foliage(canvas, x + side * width, y + width * 0.06f, width * 0.8f, chance);
+        if (width > 120) canvas.PumpkinFlower(x + width * 0.8f, y - width * 0.1f, width * 0.52f);
+    }
+
+    static void WarmLight(SKCanvas canvas, float x, float y, float reach) =>
+        canvas.Glow(x, y, reach, Hex("FFE070", 190), Hex("FFB848", 90), Hex("FFB848", 0));
+
+    static void LanternsInThePatch(SKCanvas canvas)
+    {
+        WarmLight(canvas, 845, 1470, 260);
+        foreach (var pumpkin in Patch) InThePatch(canvas, pumpkin, isLit: true);
+    }
+
+    /// <summary>Fireworks. The moon has won the second prize.</summary>
+    public override void DrawFestive(SKCanvas canvas)
+    {
+        canvas.PrizeRosette(462, 404, 36, Hex("5A8CF4"));
+        foreach (var (x, y, radius) in ((int, int, int)[])[(196, 186, 128), (884, 148, 150), (566, 66, 104), (330, -90, 120), (800, -120, 110)])
+            PumpkinFirework(canvas, x, y, radius);
+    }
+
+    static void PumpkinFirework(SKCanvas canvas, float x, float y, float radius)
+    {
+        using var place = canvas.At(x, y, scale: radius / 100);
+        canvas.Glow(0, 0, 130, Hex("FFB050", 120), Hex("FF8A60", 40), Hex("FF8A60", 0));
+        foreach (var rib in (float[])[1, 0.62f, 0.2f])
+            for (var turn = 0; turn < 360; turn += 15)
+            {
+                var spark = OnCircle(0, 0, 1, turn + rib * 20);
+                canvas.Glow(spark.X * 96 * rib, spark.Y * 76, 9, Cream, Tangerine.WithAlpha(190), Tangerine.Clear());
+            }
+        for (var i = 0; i < 5; i++) canvas.Glow(-i * i * 1.2f, -84 - i * 9, 8, Hex("F4FFC0"), Hex("7EE07A", 190), Hex("7EE07A", 0));
+    }
+
+    static void WheelFlower(SKCanvas canvas, bool isWorn)
+    {
+        using var faded = canvas.Weathered(isWorn);
+        canvas.PumpkinFlower(0, 0, 66);
+    }
+
+    static void PumpkinCabin(SKCanvas canvas, int number)
+    {
+        canvas.Rod(0, 0, 0, 10, 2, Cream);
+        canvas.Pumpkin(0, 31, 30);
+        canvas.Box(new(-17, 27, 17, 34), 3, Cream, Straw[1]);
+    }
+
+    static void JudgesTent(SKCanvas canvas, bool isWorn)
+    {
+        using var place = canvas.At(294, 660);
+        canvas.GroundShadow(0, 0, 120);
+        canvas.Sunlit(new(-136, -250, 136, 0), isWorn, () =>
+        {
+            canvas.Box(new(-110, -124, 110, -4), 4, isWorn ? Colors("4A3A78 2E2050") : Colors("FFB45A FFE08A FFF6C8"));
+            if (isWorn) canvas.Rod(-70, -8, 66, -44, 12, Oak[0]); // the table has only two legs left
+            else JudgesTable(canvas);
+            foreach (var x in (int[])[-112, 112]) canvas.Rod(x, -128, x, -2, 9, Oak[0]);
+            TentRoof(canvas, isWorn ? 46 : 0);
+        });
+        if (isWorn) canvas.Cobweb(-100, -120, 60);
+        else canvas.PrizeRosette(0, -164, 28, Hex("E8405A"));
+    }
+
+    /// <summary>A cup for the winner, and a seat for a very small judge.</summary>
+    static void JudgesTable(SKCanvas canvas)
+    {
+        canvas.Box(new(-80, -56, 80, -2), 6, Hex("5A8CF4"), Hex("2B4CA8"));
+        canvas.Box(new(-86, -62, 86, -50), 5, Cream);
+        canvas.Thing("trophy", -6, -86, 56);
+        canvas.Thing("nest-with-eggs", 56, -76, 38);
+        canvas.Thing("red-apple", -58, -74, 28);
+    }
+
+    /// <summary>Two peaks, with stripes that run together in them.</summary>
+    static void TentRoof(SKCanvas canvas, float sag)
+    {
+        const int stripes = 5;
+        foreach (var side in (int[])[-1, 1])
+        {
+            SKPoint peak = new(side * 62, -236 + sag);
+            for (var i = 0; i < stripes; i++)
+            {
+                float left = (i - (side < 0 ? stripes : 0)) * 27, right = left + 27;
+                var color = i % 2 == 0 ? Tangerine : Cream;
+                using var stripe = Svg($"M{peak.X} {peak.Y}{SlopeAbove(left)} {left}-132V-120" +
+                    $"Q{left + 13.5f}-98 {right}-120V-132{SlopeAbove(right)} {peak.X} {peak.Y}Z");
+                canvas.RoundedShape(stripe, 1.5f, color.Lighter(0.3f), color, color.Mix(Plum, 0.2f));
+            }
+            if (sag > 0) continue;
+            canvas.Rod(peak.X, peak.Y + 4, peak.X, peak.Y - 16, 4, Straw[1]);
+            canvas.Ball(peak.X, peak.Y - 16, 7, Straw[0], Hex("E8802C"));
+
+            string SlopeAbove(float eaves) => $"Q{peak.X * 0.7f + eaves * 0.3f} -162";
+        }
+    }
+
+    static void WagonHorse(SKCanvas canvas, bool isAway)
+    {
+        using var place = canvas.At(300, 1010);
+        if (isAway)
+        {
+            canvas.Hay(72, 0, 96);
+            using var faded = canvas.Weathered(isAway);
+            foreach (var x in (int[])[-92, 40]) canvas.Rod(x, 0, x, -124, 14, Oak[1]);
+            canvas.Rod(-110, -104, 60, -104, 13, Oak[0]);
+            Rug(canvas, -8, -108);
+            canvas.OvalLine(-58, -62, 22, 38, 13, Hex("F0564E"));
+            canvas.Ball(-58, -20, 10, Straw[0], Hex("D8862C"));
+            return;
+        }
+        canvas.Rod(60, -74, 140, -52, 9, Oak[0]);
+        canvas.Stand("horse", 0, 0, 250);
+        Rug(canvas, 26, -140);
+        using var trace = Svg("M-52-104Q10-62 66-74");
+        canvas.Rod(trace, 6, Hex("A84A4A"));
+        using var collar = Svg("M-14-150Q-30-98-82-92");
+        canvas.Rod(collar, 16, Hex("F0564E"));
+        canvas.Ball(-80, -84, 10, Straw[0], Hex("D8862C"));
+    }
+
+    static void Rug(SKCanvas canvas, float x, float y)
+    {
+        using var place = canvas.At(x, y);
+        canvas.Body("M-32 0Q0-7 34 0L38 52Q0 60-36 52Z", Tangerine);
+        using var hem = Svg("M-34 42Q0 50 36 42");
+        canvas.ShapeLine(hem, 6, Cream);
+    }
+
+    /// <summary>Before its great day it is shy, and peeps out of its husk.</summary>
+    static void ProudCorn(SKCanvas canvas, bool isShy)
+    {
+        using var place = canvas.At(264, 1365);
+        canvas.ShowBale(78, 46);
+        using var standing = canvas.At(0, -40, isShy ? 7 : 0);
+        if (isShy) canvas.ShyCorn();
+        else canvas.ProudCorn();
+    }
+
+    static void CatOnCushion(SKCanvas canvas, bool isAway)
+    {
+        using var place = canvas.At(440, 1204);
+        canvas.ShowBale(92, 44);
+        using (canvas.Weathered(isAway)) canvas.PrizeCushion(-42, isAway ? 0.6f : 1);
+        if (isAway) canvas.Thing("mouse", 4, -92, 66);
+        else canvas.PrizeCat(-72);
+    }
+
+    static void ApplePie(SKCanvas canvas, bool isEaten)
+    {
+        using var place = canvas.At(662, 1236);
+        canvas.GroundShadow(0, 0, 66);
+        canvas.Body("M-62-60L-54-2Q0 8 54-2L62-60Z", Oak[1]);
+        foreach (var x in (int[])[-34, 0, 34]) canvas.Straight(x * 1.06f, -58, x, 2, 2.5f, Plum.WithAlpha(90));
+        foreach (var y in (int[])[-16, -48]) canvas.Straight(y / 8 - 54, y, 54 - y / 8, y, 7, Straw[1]);
+        using var onTop = canvas.At(0, -22);
+        if (!isEaten) canvas.Steam(0, -108, 56);
+        using (canvas.Weathered(isEaten)) canvas.LatticePie(-42, isEaten);
+        if (isEaten) canvas.Thing("bird", 34, -122, 70);
+    }
+
+    static void HarvestCandle(SKCanvas canvas, bool isOut)
+    {
+        using var place = canvas.At(846, 1464);
+        canvas.Pumpkin(0, 0, 138);
+        using var faded = canvas.Weathered(isOut);
+        if (!isOut) canvas.Glow(0, -290, 106, Hex("FFE78A", 210), Hex("FFC050", 80), Hex("FFC050", 0));
+        canvas.Across("M-38-84V-230H38V-84Q0-70-38-84Z", isOut ? "F0E0C8 D8B8A8 8A6A8A" : "FFFBE0 FFE2A0 E89A5E");
+        using var drips = Svg("""
+            M-40-222Q-38-246 0-246T40-222V-190Q34-178 28-190V-204Q20-214 12-204V-168
+            Q4-154-4-168V-206Q-14-216-20-206V-184Q-30-172-40-186Z
+            """);
+        canvas.Shape(drips, Hex("FFFFF2"), Hex("FFEBC0"));
+        canvas.Straight(0, -246, isOut ? 8 : 0, -262, 5, Plum);
+        canvas.Box(new(-41, -128, 41, -108), 5, Hex("F0564E"), Hex("B82E54"));
+        foreach (var turn in (int[])[-34, -12, 12, 34]) WheatEar(canvas, turn);
+        if (isOut) return;
+        using var flame = Svg("M0-326Q34-284 22-262Q0-242-22-262Q-32-286 0-326Z");
+        canvas.Shape(flame, Colors("FF9A2E FFD044 FFF8B8"));
+    }
+
+    static void WheatEar(SKCanvas canvas, float turn)
+    {
+        using var place = canvas.At(0, -104, turn);
+        canvas.Straight(0, 12, 0, -40, 3, Straw[1]);
+        for (var y = -30; y > -66; y -= 9)
+            foreach (var side in (int[])[-1, 1])
+                using (canvas.At(side * 4, y, side * 24)) canvas.Oval(0, 0, 3.6f, 7, side < 0 ? Straw[0] : Straw[1]);
+    }
+}

@@ -1,0 +1,354 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>A meadow on a dragon's roof, just after the rain. Everybody sits at one table, and the rainbow is its runner.</summary>
+sealed class RainbowFair : Place
+{
+    static readonly SKColor Grass = Hex("A6DC4E"), Deep = Hex("12786A"), Gold = Hex("FFC548");
+    static readonly SKColor Soup = Hex("FF9A30"), Lemonade = Hex("FFE04A"), Plum = Sunlight.Plum;
+
+    static readonly SKColor[] Leaves = Colors("4CB860 8CC850 FF8FC4");
+
+    static readonly string[] Guests =
+        ["rabbit-face", "cow-face", "mouse-face", "pig-face", "cat-face", "dog-face", "fox", "panda", "frog", "horse-face", "raccoon"];
+
+    static readonly string[] Sweets = ["shortcake", "custard", "pie", "cupcake", "doughnut", "pancakes"];
+
+    /// <summary>Where the carousel horse has mane and tail, on a picture 400 wide.</summary>
+    static readonly (float X, float Y, float Radius)[] Hair =
+        [(62, 52, 25), (126, 60, 21), (146, 92, 21), (166, 124, 21), (330, 166, 32), (342, 204, 30), (350, 236, 25)];
+
+    static readonly (float X, float Y, float Width, int Band)[] FlowerBeds =
+    [
+        (470, 684, 170, 5), (770, 706, 170, 4), (690, 800, 110, 2), (930, 936, 170, 2), (690, 1010, 140, 1), (130, 1112, 210, 2),
+        (690, 1296, 90, 5), (40, 1216, 230, 1), (970, 1400, 300, 0), (240, 1616, 240, 0), (800, 1596, 230, 5), (110, 1740, 400, 5),
+        (990, 1806, 380, 4), (190, 1880, 340, 4), (60, 2050, 500, 2), (1020, 2000, 460, 2),
+    ];
+
+    static readonly SKRect Land = new(0, 600, 1080, SceneFrame.Bottom);
+
+    static readonly SKPoint Bow = new(540, 584);
+
+    static readonly LongSupperTable Table = new(
+    [
+        new(694, 652, 50), new(590, 700, 54), new(480, 768, 62), new(432, 860, 80), new(474, 960, 102),
+        new(548, 1080, 130), new(566, 1200, 156), new(530, 1340, 190), new(510, 1500, 236), new(530, 1700, 310), new(540, 1900, 390),
+    ]);
+
+    public RainbowFair()
+    {
+        Light(11, new(0, SceneFrame.Top, 1080, SceneFrame.Bottom), RainbowRunner);
+        Light(8, Land, FlorasFlowers);
+        Light(3, Land, canvas => Serve(canvas, Bowl));
+        Light(4, Land, canvas => Serve(canvas, Spoon));
+        Light(2, Land, canvas => Serve(canvas, Glass));
+        Light(7, Land, Desserts);
+        Light(5, Land, canvas => Seat(canvas, free: 3));
+        Object(11, new(300, 334, 780, 656), Rainbow);
+        Stand(5, 850, 652, new(136, 206), GuestBalloon);
+        Stand(10, 290, 806, new(248, 262), FairWheel);
+        Stand(1, 798, 888, new(230, 226), SupperTent);
+        Stand(7, 618, 924, new(130, 210), DessertLollipop);
+        Stand(2, 260, 1026, new(186, 206), SupperKitchenArt.LemonadeBowls);
+        Stand(6, 800, 1092, new(170, 196), RainbowHorse);
+        Stand(4, 560, 1160, new(130, 180), OrlasSpoons);
+        Stand(3, 284, 1256, new(226, 214), SupperKitchenArt.PumpkinKettle);
+        Stand(8, 800, 1272, new(186, 182), Flora);
+        Stand(9, 518, 1410, new(136, 140), Present);
+    }
+
+    public override SKPoint[] Feet => [new(242, 1496), new(814, 1496)];
+
+    /// <summary>Its drawing starts from the middle of its foot.</summary>
+    void Stand(int positionId, float x, float y, SKSize size, Action<SKCanvas, bool> draw) =>
+        Object(positionId, new(x - size.Width / 2, y - size.Height, x + size.Width / 2, y), (canvas, isWorn) =>
+        {
+            using var place = canvas.At(x, y);
+            draw(canvas, isWorn);
+        });
+
+    public override void DrawLand(SKCanvas canvas)
+    {
+        Sky(canvas);
+        Distance(canvas);
+        Meadow(canvas);
+        Table.DrawBare(canvas);
+    }
+
+    /// <summary>Four thousand guests, and each got a balloon.</summary>
+    public override void DrawFestive(SKCanvas canvas)
+    {
+        foreach (var (i, (x, y, width)) in Table.Seats().Index())
+            if (i % 3 == 0)
+                PartyBalloon(canvas, x, y, width, SupperRainbowArt.Bands[i / 3 % 6]);
+        Seat(canvas);
+    }
+
+    static void PartyBalloon(SKCanvas canvas, float x, float y, float size, SKColor color)
+    {
+        using var place = canvas.At(x, y, scale: size / 100);
+        using var thread = Svg("M0 16Q14-20 4-64");
+        canvas.ShapeLine(thread, 1, White.WithAlpha(200));
+        canvas.Ball(4, -74, 12, color.Lighter(0.5f), color);
+        canvas.Oval(0, -79, 3, 4, White.WithAlpha(170), blur: 1);
+    }
+
+    static void Sky(SKCanvas canvas)
+    {
+        canvas.Backcloth(-200, 680, Colors("1C2C66 274288 3A66A8 6AA0D4 C4DCF0 FFE6DC"));
+        canvas.Glow(-20, 360, 620, Hex("FFF2B8"), Hex("FFD0A0", 200), Hex("F49AB0", 90), Hex("C88AD0", 0));
+        foreach (var (x, y, width) in new[] { (900, 150, 620), (420, 30, 560), (1040, 330, 380), (60, -60, 520) })
+            canvas.Billow(x, y, width, Hex("8C9CD8"), Hex("2C3A74"));
+        foreach (var (x, y, width) in new[] { (20, 330, 330), (200, 250, 220) })
+            canvas.Billow(x, y, width, Hex("FFF2C4"), Hex("8C88C0"));
+    }
+
+    static void Distance(SKCanvas canvas)
+    {
+        foreach (var (x, y, size) in new[] { (90, 470, 0.34f), (1010, 400, 0.46f), (860, 500, 0.26f) })
+            canvas.Peak(Peaks.High, x, y, size, Colors("F0F0FF B8C4F0 E8D4E4"), Colors("A0ACE0 7C8CCC C8B8DC"));
+        canvas.Oval(540, 640, 800, 60, Hex("FFE4D0"), blur: 26);
+        for (var x = -20; x < 1140; x += 150) canvas.Billow(x, 690 + x % 4 * 10, 300, Hex("FFF6DC"), Hex("C8A8D0"));
+    }
+
+    static void Meadow(SKCanvas canvas)
+    {
+        canvas.Hill(new(644, 12, 2.4f), Hex("FFEFA0"), Hex("3FA85A"), edge: 4);
+        Trees(canvas, [(40, 800, 190, 0), (996, 770, 170, 1), (1070, 800, 210, 0)]);
+        Rise(canvas, new(836, 34, 0.6f), Hex("DCEC68"), Hex("0E8A70"));
+        Trees(canvas, [(1040, 1010, 250, 2), (24, 1090, 260, 1)]);
+        Rise(canvas, new(1130, 36, 3.4f), Hex("8EDC6A"), Hex("0A5A74"));
+        Trees(canvas, [(1066, 1330, 290, 0)]);
+        Rise(canvas, new(1540, 34, 1.4f), Hex("38AC84"), Hex("143C70"));
+        var chance = new Random(8);
+        for (var i = 0; i < 220; i++)
+        {
+            var y = 690 + 1400 * MathF.Pow(chance.NextSingle(), 1.3f);
+            canvas.GrassTuft(chance.Next(1080), y, 7 + y * 0.01f, Hex("6CCC60").Mix(Deep, (y - 680) / 1600), chance);
+        }
+        foreach (var (x, y, half) in new[] { (290, 810, 130), (798, 892, 150), (260, 1030, 120), (800, 1090, 112), (284, 1262, 140), (800, 1276, 120) })
+            canvas.Oval(x, y, half, half * 0.2f, Hex("F4F0A0", 130), blur: 10);
+        foreach (var (x, y, half) in new[] { (330, 720, 250), (760, 930, 260), (200, 1180, 300), (860, 1350, 280) })
+            canvas.Oval(x, y, half, half * 0.13f, Hex("FFF6A0", 95), blur: 26);
+        Dormer(canvas, 958, 1716, 190);
+        Chimney(canvas, 92, 1560, 150);
+    }
+
+    /// <summary>The land dips before it rises again.</summary>
+    static void Rise(SKCanvas canvas, Ridge ridge, SKColor lit, SKColor shaded)
+    {
+        canvas.Box(new(0, ridge.Level - 110, 1080, ridge.Level + 60), 0, Deep.Clear(), Deep.WithAlpha(150));
+        canvas.Hill(ridge, lit, shaded, edge: 4);
+    }
+
+    static void Trees(SKCanvas canvas, (int X, int Y, int Height, int Kind)[] trees)
+    {
+        foreach (var (x, y, height, kind) in trees) canvas.Tree(x, y, height, Leaves[kind]);
+    }
+
+    /// <summary>Tilda is at home right below.</summary>
+    static void Dormer(SKCanvas canvas, float x, float y, float width)
+    {
+        using var place = canvas.At(x, y, scale: width / 200);
+        canvas.GroundShadow(0, 0, 100);
+        canvas.Box(new(-70, -100, 70, 6), 6, Hex("FFF0D0"), Hex("E0A8A0"));
+        canvas.Window(new(-42, -88, 42, -14), isLit: true);
+        using var roof = Svg("M-100-84Q-40-120 0-172Q40-120 100-84L84-72Q30-104 0-132Q-30-104-84-72Z");
+        canvas.Shingles(roof, 20, Hex("E8604E"));
+        canvas.FlowerBed(new(-92, 10), new(92, 10), 44, Hex("3E9A5A"), SupperRainbowArt.Bands);
+    }
+
+    static void Chimney(SKCanvas canvas, float x, float y, float height)
+    {
+        using var place = canvas.At(x, y, scale: height / 150);
+        foreach (var (aside, up, size) in new[] { (4, 176, 22), (22, 212, 30), (6, 262, 38) })
+            canvas.Glow(aside, -up, size * 1.5f, White.WithAlpha(230), White.WithAlpha(130), White.Clear());
+        canvas.GroundShadow(0, 0, 56);
+        canvas.Body("M-40 4V-120H40V4Q0 14-40 4Z", Hex("E88468"));
+        for (var row = 0; row < 5; row++)
+            for (var brick = -1; brick < 2; brick++)
+                canvas.Box(Around(brick * 26 + row % 2 * 10 - 4, -104 + row * 22, 20, 13), 4, Hex("FFC0A0", 110));
+        canvas.Rod(-46, -124, 46, -124, 20, Hex("FFD8B0"));
+        canvas.FlowerBed(new(-60, 12), new(60, 12), 36, Hex("3E9A5A"), SupperRainbowArt.Bands);
+    }
+
+    static void RainbowRunner(SKCanvas canvas)
+    {
+        canvas.SecondRainbow(Bow.X, Bow.Y, 350, 13);
+        canvas.Glow(Bow.X, Bow.Y, 330, Hex("FFF2B8", 150), Hex("FFE9A0", 0));
+        foreach (var (i, band) in SupperRainbowArt.Bands.Index())
+        {
+            using var strip = Table.Ribbon(0.18f - i * 0.06f, 0.12f - i * 0.06f);
+            canvas.Shape(strip, band.Lighter(0.12f));
+        }
+    }
+
+    static void FlorasFlowers(SKCanvas canvas)
+    {
+        foreach (var (x, y, width, band) in FlowerBeds)
+        {
+            var size = 3 + (y - 600) * 0.011f;
+            canvas.Drift(x, y, width, width * 0.24f, size, SupperRainbowArt.Bands[band].Lighter(0.25f), Hex("3EA05A"));
+        }
+    }
+
+    static void Serve(SKCanvas canvas, Action<SKCanvas> dish)
+    {
+        foreach (var (x, y, width) in Table.Covers())
+        {
+            using var place = canvas.At(x, y, scale: width / 100);
+            dish(canvas);
+        }
+    }
+
+    static void Bowl(SKCanvas canvas)
+    {
+        canvas.Body("M-9-3Q-8 4 0 4Q8 4 9-3Z", Hex("5AC8D8"));
+        canvas.Oval(0, -3, 9, 4, Hex("D8F8F4"));
+        canvas.Oval(0, -2.7f, 7.6f, 3, Soup);
+        canvas.Oval(-2, -3.4f, 3, 1, Hex("FFE08A"));
+    }
+
+    static void Spoon(SKCanvas canvas)
+    {
+        canvas.Straight(-1, 9, 7, 8, 1.5f, Hex("E89A2C"));
+        canvas.Oval(-3, 9.2f, 3.6f, 2, Gold);
+    }
+
+    static void Glass(SKCanvas canvas)
+    {
+        canvas.Oval(13, -3, 4, 1.6f, Plum.WithAlpha(60), blur: 1);
+        canvas.Box(new(8.5f, -13, 14.5f, -3), 1.6f, Lemonade, Hex("FFB020"));
+        canvas.Oval(11.5f, -13, 3, 1.2f, Hex("FFFBD0"));
+    }
+
+    static void Desserts(SKCanvas canvas)
+    {
+        foreach (var (i, (x, y, width)) in Table.Covers().Index())
+            if (i % 6 == 2)
+                canvas.Thing(Sweets[i / 6 % Sweets.Length], x + width * 0.35f, y, width * 0.26f, shadow: width * 0.03f);
+    }
+
+    /// <summary>One in so many seats is still free.</summary>
+    static void Seat(SKCanvas canvas, int free = int.MaxValue)
+    {
+        foreach (var (i, (x, y, width)) in Table.Seats().Index())
+        {
+            if (i % free == free - 1) continue;
+            using var place = canvas.At(x, y + width * 0.2f, scale: width / 100);
+            canvas.Body("M-13 0Q-14-20 0-20Q14-20 13 0Q0 6-13 0Z", SupperRainbowArt.Bands[i * 5 % 6].Lighter(0.15f));
+            canvas.Thing(Guests[i * 7 % Guests.Length], 0, -26, 32, shadow: 2);
+        }
+    }
+
+    static void Rainbow(SKCanvas canvas, bool isWorn)
+    {
+        canvas.SupperRainbow(Bow.X, Bow.Y, 240, isWorn);
+        if (!isWorn) canvas.PourRainbow(Bow, 240, new(694, 654), 50 * 0.36f);
+        var (lit, shaded) = isWorn ? (Hex("A8B0D4"), Hex("4A5488")) : (Hex("FFFDF0"), Hex("D8A8D0"));
+        canvas.Billow(362, 648, 280, lit, shaded);
+        if (isWorn) canvas.Billow(726, 642, 230, lit, shaded);
+    }
+
+    static void GuestBalloon(SKCanvas canvas, bool isWorn)
+    {
+        if (!isWorn)
+        {
+            canvas.FestivalBalloon(0, 0, 134, SupperRainbowArt.Bands);
+            return;
+        }
+        using var weather = canvas.Weathered(true);
+        canvas.GroundShadow(0, 0, 66);
+        foreach (var (i, share) in ((float[])[1, 0.74f, 0.44f, 0.18f]).Index())
+            canvas.Body($"M{-66 * share} 0Q{-78 * share}-46 {-44 * share}-54Q{-30 * share}-92 0-78Q{30 * share}-100 {48 * share}-62Q{76 * share}-48 {66 * share} 0Q0 10 {-66 * share} 0Z", SupperRainbowArt.Bands[i]);
+        using (canvas.At(28, -2, turn: 18)) canvas.BalloonBasket(64, ropes: 34);
+    }
+
+    static void FairWheel(SKCanvas canvas, bool isWorn) =>
+        canvas.BigWheel(0, -4, 104, isWorn, frame: Hex("FFF6E8"), cabin: SoupCup);
+
+    /// <summary>Who is early may sit in a soup cup.</summary>
+    static void SoupCup(SKCanvas canvas, int number)
+    {
+        var color = SupperRainbowArt.Bands[number % SupperRainbowArt.Bands.Length];
+        canvas.Straight(0, 0, 0, 12, 2, Hex("FFF6E8"));
+        canvas.Thing(Guests[number], 0, 10, 17);
+        canvas.OvalLine(14, 18, 5, 4, 2.6f, color);
+        canvas.Body("M-14 13H14Q14 28 5 28H-5Q-14 28-14 13Z", color);
+    }
+
+    static void SupperTent(SKCanvas canvas, bool isWorn)
+    {
+        using var weather = canvas.Weathered(isWorn);
+        canvas.FairMarquee(0, -6, 214, Hex("F2506C"), !isWorn);
+        if (isWorn) return;
+        canvas.Ball(0, -98, 25, Hex("FFFBE0"), Hex("F0B860"));
+        canvas.Thing("steaming-bowl", 0, -99, 40);
+    }
+
+    static void DessertLollipop(SKCanvas canvas, bool isWorn)
+    {
+        canvas.GroundShadow(0, 0, 30);
+        using var weather = canvas.Weathered(isWorn);
+        if (isWorn) canvas.RotateDegrees(4);
+        canvas.Rod(0, 0, 0, -120, 11, Hex("FFF6EE"));
+        using var place = canvas.At(0, -142);
+        canvas.SwirlDisc(62, isWorn ? [Hex("E8D8D8"), Hex("C8B0C0")] : SupperRainbowArt.Bands);
+    }
+
+    static void RainbowHorse(SKCanvas canvas, bool isWorn)
+    {
+        canvas.GroundShadow(0, -4, 84);
+        using var weather = canvas.Weathered(isWorn);
+        foreach (var (i, band) in SupperRainbowArt.Bands.Index()) canvas.Oval(0, -8 - i * 2.5f, 84 - i * 9, 16 - i * 2, band);
+        canvas.Thing("carousel-horse", 0, -102, 184, filter: ColorChange.Mute(0.3f, 1.5f, 1.46f, 1.56f));
+        if (isWorn) return;
+        canvas.Ball(0, -188, 11, Hex("FFF6C0"), Hex("E8962C"));
+        using var picture = canvas.At(-92, -194, scale: 184 / 400f);
+        canvas.Box(new(146, 134, 254, 204), 16, Hex("FF7A9A"), Hex("D83A78"));
+        foreach (var (i, (x, y, radius)) in Hair.Index())
+            canvas.Ball(x, y, radius, SupperRainbowArt.Bands[i % 6].Lighter(0.35f), SupperRainbowArt.Bands[i % 6]);
+    }
+
+    static void OrlasSpoons(SKCanvas canvas, bool isWorn)
+    {
+        canvas.GroundShadow(0, -4, 44);
+        using var weather = canvas.Weathered(isWorn);
+        for (var i = 0; i < (isWorn ? 1 : 9); i++)
+        {
+            using var spoon = canvas.At(0, -40, turn: isWorn ? 34 : (i - 4) * 10);
+            GoldenSpoon(canvas, 78 + i * 37 % 26);
+        }
+        canvas.Body("M-44-74H44Q40-50 46-30Q44 0 0 0Q-44 0-46-30Q-40-50-44-74Z", Hex("2FB4C8"));
+        canvas.Rod(-44, -72, 44, -72, 9, Hex("D8F6FF"));
+        foreach (var x in (int[])[-26, 0, 26]) canvas.Blossom(x, -36, 11, White);
+    }
+
+    static void GoldenSpoon(SKCanvas canvas, float length)
+    {
+        canvas.Rod(0, 0, 0, -length, 6, Gold);
+        canvas.Oval(1, -length - 15, 13, 19, Hex("B8602C"));
+        canvas.Oval(0, -length - 16, 12.5f, 18.5f, Hex("FFE070"));
+        canvas.Oval(1, -length - 15, 8.5f, 14, Hex("E89A34"));
+        canvas.Oval(-3, -length - 20, 3, 6, Hex("FFFBE0"), blur: 1);
+    }
+
+    static void Flora(SKCanvas canvas, bool isWorn)
+    {
+        canvas.GroundShadow(0, -4, 90);
+        if (!isWorn) canvas.Thing("unicorn", 0, -104, 176);
+        canvas.Leafage(new(50, -92, 96, -20), 14, isWorn ? Hex("8A9A70") : Hex("48A858"));
+        canvas.Leafage(new(-92, -46, 92, 2), 14, isWorn ? Hex("8A9A70") : Hex("48A858"));
+        if (isWorn) canvas.EyesInTheDark(-6, -34, 62);
+        else foreach (var x in (int[])[-54, 0, 54]) canvas.Drift(new(x - 36, -50, x + 36, -2), 10, SupperRainbowArt.Bands);
+    }
+
+    static void Present(SKCanvas canvas, bool isWorn)
+    {
+        using var weather = canvas.Weathered(isWorn);
+        canvas.Stand("wrapped-gift", 0, -4, 140);
+        if (isWorn) canvas.Cobweb(-50, -92, 62);
+    }
+}

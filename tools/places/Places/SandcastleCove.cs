@@ -1,0 +1,384 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>
+/// A cave with a beach in it. The sun looks in through the roof, exactly where a crab builds his castle every morning; the tide
+/// comes in through the gate, and goes round.
+/// </summary>
+sealed class SandcastleCove : Place
+{
+    const float Horizon = 610;
+    const string Skylight = "M150 60Q170-60 330-66T600-10Q640 90 540 140T300 168T150 60Z";
+    const string SeaGate = "M176 900Q130 640 250 490T590 372T890 520Q990 680 950 900Z";
+    const string Beach = "M-60 880Q60 806 240 822T560 806Q700 806 736 856Q760 934 850 928Q926 930 936 1020T980 1210Q1016 1400 900 1490T600 1590T250 1596T-60 1640Z";
+
+    static readonly SKColor[] Sea = Colors("1B9AC8 22B4CC 4CD2CC 3CC4CC 2AB0C8 44C6CA 8CE6D2 B4F0DA 7CDCD0 3CB8C4 2A9CB8");
+    static readonly SKColor Coral = Hex("FF6B5E"), Teal = Hex("1FB5B0"), Gold = Hex("FFC94A"), Rock = Hex("F0A068");
+
+    public SandcastleCove()
+    {
+        Light(5, new(100, 750, 900, 1034), Moat);
+        Object(5, new(225, 430, 695, 908), GrandSandcastle);
+        Object(7, new(722, 342, 912, 820), RoyalKite);
+        Object(4, new(168, 930, 356, 1110), ArchitectCrab);
+        Object(2, new(398, 916, 602, 1092), DoorShell);
+        Object(1, new(640, 850, 916, 1166), StripedParasol);
+        Object(3, new(514, 1104, 686, 1262), CoolWatermelon);
+        Object(6, new(170, 1140, 326, 1302), BeachBall);
+        Object(8, new(732, 1186, 916, 1344), BeachTurtle);
+    }
+
+    public override SKPoint[] Feet => [new(380, 1512), new(660, 1512)];
+
+    public override void DrawLand(SKCanvas canvas)
+    {
+        canvas.GrottoDome(new(150, -70, 610, 170), new(560, 700), 900);
+        Roof(canvas);
+        Gate(canvas);
+        Water(canvas);
+        Sand(canvas);
+        Sunbeams(canvas);
+        Boulders(canvas);
+        Tracks(canvas);
+        Shallows(canvas);
+    }
+
+    /// <summary>He has something to build again: a lantern for every guest, and strings of what the tide brought.</summary>
+    public override void DrawFestive(SKCanvas canvas)
+    {
+        canvas.ShellString(new(96, 330), new(600, 300), 70);
+        canvas.ShellString(new(600, 300), new(1060, 420), 60);
+        foreach (var (x, y, width) in ((int, int, int)[])
+            [(190, 1560, 70), (90, 1580, 54), (836, 1520, 64), (900, 1450, 56), (946, 1360, 48), (940, 1180, 40), (914, 1050, 34), (60, 1290, 56), (110, 1040, 40)])
+            canvas.SandLantern(x, y, width);
+    }
+
+    static void Roof(SKCanvas canvas)
+    {
+        canvas.GrottoWindow(Skylight, new(-10, -26), () =>
+        {
+            canvas.Backcloth(-100, 170, Colors("3FB4EC 8ADCF4 D8F8F0"));
+            canvas.Glow(250, 30, 230, White, Hex("FFFBD8", 220), Hex("FFF3B0", 0));
+            canvas.Cumulus(500, 110, 200);
+        });
+        SKColor leaf = Hex("6CC060"), bloom = Hex("FF7C9C");
+        foreach (var way in new[]
+        {
+            "M600 60Q640 130 622 200T650 330", "M560 130Q580 190 566 250", "M640 10Q700 90 690 180T712 250",
+            "M160 80Q120 150 134 220T112 330", "M210 140Q196 190 206 240",
+        })
+            canvas.Climber(way, 30, leaf, bloom);
+    }
+
+    static void Gate(SKCanvas canvas) => canvas.GrottoWindow(SeaGate, new(-16, 16), () =>
+    {
+        using (var sky = Strokes.Fill(360, Horizon, Colors("4CC0E8 9CE2EC E0F6DC FFF3C0"))) canvas.DrawRect(0, 300, 1080, 400, sky);
+        canvas.Cumulus(800, Horizon + 4, 300);
+        canvas.Cumulus(250, Horizon + 4, 240);
+        Stack(canvas, 900, 0.9f);
+        Stack(canvas, 720, 0.4f);
+        using (var sea = SeaPaint()) canvas.DrawRect(0, Horizon, 1080, 400, sea);
+        WaterArt.Glitter(canvas, new(150, Horizon, 950, 840), 70);
+        using var ship = canvas.At(752, 668, scale: 0.22f);
+        canvas.Oval(0, 24, 170, 22, Hex("0D6E9E", 150), blur: 14);
+        canvas.SailingShip(Coral, "cookie");
+    });
+
+    /// <summary>A rock that stands alone in the sea.</summary>
+    static void Stack(SKCanvas canvas, float x, float size)
+    {
+        using var place = canvas.At(x, Horizon + 6, scale: size);
+        canvas.Across("M-60 0Q-40-60-46-110Q-30-140 10-136Q44-130 40-80Q44-30 60 0Z", "FFE0A8 F4B080 B87890");
+        canvas.Across("M-50-104Q-30-146 10-142Q48-136 44-100Q20-110 6-96T-50-104Z", "C8E888 6CBB7C");
+    }
+
+    /// <summary>All water has its colour from its distance.</summary>
+    static SKPaint SeaPaint() => Strokes.Fill(Horizon, SceneFrame.Bottom, Sea);
+
+    static void Water(SKCanvas canvas)
+    {
+        using SKPath water = Svg("M640 800H944Q1040 866 1140 960V2300H-60V1500H600Z"), foot = Svg("M950 846Q1040 880 1140 960");
+        using (canvas.Inside(water))
+        {
+            using (var paint = SeaPaint()) canvas.DrawPath(water, paint);
+            canvas.LightNet(1590, 2200, 84, Hex("F4FFF0", 110));
+            canvas.ShapeLine(foot, 60, Hex("7A3A70", 120), blur: 16);
+        }
+        canvas.ShapeLine(foot, 5, Hex("F4FFF4", 170));
+    }
+
+    static void Sand(SKCanvas canvas)
+    {
+        using var beach = Svg(Beach);
+        using (var open = Svg("M172 700H1140V2300H-60V1300H172Z")) // on the left the beach ends at the rock
+        using (canvas.Inside(open))
+        {
+            canvas.ShapeLine(beach, 90, Hex("D8FFF0", 150), blur: 18);
+            canvas.ShapeLine(beach, 18, White);
+        }
+        canvas.Shape(beach, Colors("E89A66 FFD894 FFDFA0 FFD28C F8B474"));
+        using var clip = canvas.Inside(beach);
+        canvas.ShapeLine(beach, 64, Hex("C87858", 120), blur: 12);
+        var random = new Random(4);
+        for (var i = 0; i < 60; i++)
+        {
+            float x = random.Next(1080), y = 850 + i * 13, half = 60 + i * 2;
+            canvas.Oval(x, y, half, half * 0.09f, Hex("FFF6D0", 90), blur: 6);
+            canvas.Oval(x + 20, y + half * 0.14f, half, half * 0.07f, Hex("D88060", 30), blur: 6);
+        }
+        canvas.Oval(470, 960, 380, 130, Hex("FFFAD0", 170), blur: 40);
+        TideMarks(canvas);
+        using var dry = Strokes.Fill(800, 1000, Hex("D89068"));
+        Ditch(canvas, Hex("FFF3CC"), dry);
+    }
+
+    /// <summary>How far the sea has come on other days.</summary>
+    static void TideMarks(SKCanvas canvas)
+    {
+        using var shore = Svg("M856 928Q926 930 936 1020T980 1210Q1016 1400 900 1490T600 1590T250 1596T-60 1640");
+        foreach (var reach in new[] { 0.95f, 0.9f, 0.82f })
+        {
+            using var place = canvas.At(240 * (1 - reach), 1060 * (1 - reach), scale: reach);
+            using (canvas.At(-2, -5)) canvas.ShapeLine(shore, 7, Hex("C87858", 50), blur: 2);
+            canvas.ShapeLine(shore, 4, Hex("FFF8DC", 170), blur: 1);
+        }
+    }
+
+    /// <summary>Around the castle, from the sea to the sea. Without the tide it is dry.</summary>
+    static void Ditch(SKCanvas canvas, SKColor rim, SKPaint bed)
+    {
+        using SKPath way = Svg("M196 792Q140 850 150 904Q184 1006 460 1006Q720 1006 790 934L830 870L752 836Q740 880 718 904Q660 958 460 958Q240 956 210 896Q204 850 240 792Z"),
+            banks = Svg("M176 822Q140 856 150 904Q184 1006 460 1006Q720 1006 786 930M732 866Q734 888 718 904Q660 958 460 958Q240 956 210 896Q204 860 228 826");
+        bed.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 5); // its ends dissolve in the sea
+        canvas.DrawPath(way, bed);
+        canvas.ShapeLine(banks, 24, rim.WithAlpha(90), blur: 7);
+        canvas.ShapeLine(banks, 9, rim);
+    }
+
+    /// <summary>The tide has come in, and goes round.</summary>
+    static void Moat(SKCanvas canvas)
+    {
+        using (var sea = SeaPaint()) Ditch(canvas, White, sea);
+        foreach (var (x, y) in ((int, int)[])[(206, 806), (800, 880)]) canvas.Oval(x, y, 50, 24, Hex("9CF0E4", 150), blur: 14);
+        foreach (var (x, y, half) in ((int, int, int)[])[(270, 978, 30), (370, 988, 24), (580, 984, 34), (690, 956, 22), (182, 896, 10)])
+            canvas.Straight(x - half, y, x + half, y, 4, White.WithAlpha(190));
+    }
+
+    /// <summary>They begin at the lower rim of the skylight.</summary>
+    static void Sunbeams(SKCanvas canvas)
+    {
+        using var hole = Svg(Skylight);
+        using var below = canvas.Inside(new SKRect(0, 60, 1080, 1400));
+        canvas.ClipPath(hole, SKClipOperation.Difference, antialias: true);
+        canvas.SeaBeams(new(250, -420), 1640, Hex("FFE9A0", 74), (68, 4), (76, 6), (85, 5), (93, 3));
+    }
+
+    static void Boulders(SKCanvas canvas)
+    {
+        foreach (var (x, y, width) in ((int, int, int)[])
+        [
+            (130, 846, 90), (70, 862, 130), (0, 900, 190), (86, 926, 80), (966, 858, 80), (1020, 890, 130), (1076, 960, 170), (10, 1130, 110),
+            (1060, 1330, 100), (1030, 1362, 60),
+        ])
+            canvas.GrottoBoulder(x, y, width, Rock);
+    }
+
+    /// <summary>Somebody large has come out of the sea, and has sat down.</summary>
+    static void Tracks(SKCanvas canvas)
+    {
+        foreach (var (x, y, size, turn) in ((int, int, int, int)[])[(480, 1556, 124, 4), (556, 1420, 112, 10), (470, 1316, 100, -8), (420, 1176, 86, 6)])
+            canvas.GiantFootprint(x, y, size, turn, "FFF6D0 B8685C E8A674");
+        foreach (var (x, y, radius) in ((int, int, int)[])[(170, 1500, 22), (820, 1450, 18), (700, 1180, 13), (120, 1200, 16)])
+            canvas.Scallop(x, y, radius, Hex("FFA890"));
+    }
+
+    static void Shallows(SKCanvas canvas)
+    {
+        foreach (var (x, y, turn) in ((int, int, int)[])[(110, 1420, 10), (300, 1740, 60), (800, 1690, 20)]) Starfish(canvas, x, y, turn);
+        using (canvas.At(10, 26)) canvas.Shoal(640, 1780, 170, 11, Hex("1C8AA0", 90));
+        canvas.Shoal(640, 1780, 170, 11, Hex("FF8A4C"));
+        var random = new Random(3);
+        foreach (var (x, y, width) in ((int, int, int)[])
+            [(1050, 1700, 220), (940, 1760, 130), (20, 1790, 260), (150, 1850, 130), (1040, 1960, 330), (60, 2080, 360), (960, 2140, 240)])
+        {
+            canvas.OvalLine(x, y, width * 0.56f, width * 0.1f, 5, White.WithAlpha(190));
+            canvas.GrottoBoulder(x, y, width, Rock.Mix(Coral, 0.3f));
+        }
+        foreach (var (x, y, size) in ((int, int, int)[])[(1050, 1600, 120), (30, 1670, 140), (1050, 1800, 170), (50, 1920, 180)])
+            canvas.Shrub(x, y, size, Hex("B8F0A0"), Hex("1C7C84"), "cherry-blossom", random);
+    }
+
+    static void Starfish(SKCanvas canvas, float x, float y, float turn)
+    {
+        using var place = canvas.At(x, y, turn);
+        using var star = Star(0, 0, 24, 0.42f);
+        using (canvas.At(3, 7)) canvas.RoundedShape(star, 14, Sunlight.Plum.WithAlpha(70));
+        canvas.RoundedShape(star, 14, Hex("FFB08A"), Coral);
+    }
+
+    static void GrandSandcastle(SKCanvas canvas, bool isWorn)
+    {
+        if (isWorn) canvas.SatOnCastle(460, 900);
+        else canvas.CrabsCastle(460, 900);
+    }
+
+    static void RoyalKite(SKCanvas canvas, bool isWorn)
+    {
+        canvas.Rod(816, 836, 816, 752, 11, Hex("D89A62"));
+        canvas.WaterRings(816, 838, 26);
+        using var line = Svg(isWorn ? "M816 764Q850 800 838 740T800 720" : "M816 764Q846 640 800 530");
+        canvas.ShapeLine(line, 3, White);
+        using var place = isWorn ? canvas.At(820, 716, turn: 196, scale: 0.86f) : canvas.At(824, 430, turn: 14);
+        using var faded = canvas.Weathered(isWorn);
+        KiteCloth(canvas);
+        if (isWorn) canvas.Thing("spider-web", -26, 0, 60);
+    }
+
+    static void KiteCloth(SKCanvas canvas)
+    {
+        using var tail = Svg("M0 98Q30 130 4 160T20 220");
+        canvas.ShapeLine(tail, 4, Gold);
+        foreach (var (x, y) in ((int, int)[])[(17, 128), (2, 166), (18, 206)])
+        {
+            using var bow = Svg($"M{x} {y}l-18-10v20zl18-10v20z");
+            canvas.RoundedShape(bow, 4, Gold.Lighter(0.3f), Gold);
+        }
+        foreach (var (outline, color) in new[]
+        {
+            ("M0-100L-66-24H0Z", "A774F4"), ("M0-100L66-24H0Z", "FF7CA0"), ("M-66-24L0 100V-24Z", "FF7CA0"), ("M66-24L0 100V-24Z", "8450D8"),
+        })
+        {
+            using var panel = Svg(outline);
+            canvas.Shape(panel, Hex(color).Lighter(0.3f), Hex(color));
+        }
+        canvas.Thing("crown", 0, -22, 62, shadow: 3);
+    }
+
+    static void ArchitectCrab(SKCanvas canvas, bool isWorn)
+    {
+        using (canvas.Weathered(isWorn)) Plan(canvas, 316, 1080);
+        if (isWorn)
+        {
+            canvas.Oval(228, 1086, 62, 24, Hex("FFEBB8"));
+            canvas.EyesInTheDark(228, 1078, 84);
+            return;
+        }
+        canvas.Stand("crab", 236, 1108, 146);
+        canvas.Thing("pencil", 184, 984, 54, turn: -20, shadow: 2);
+    }
+
+    /// <summary>It leans on two sticks.</summary>
+    static void Plan(SKCanvas canvas, float x, float foot)
+    {
+        using var place = canvas.At(x, foot, turn: 5);
+        canvas.GroundShadow(0, 0, 40);
+        foreach (var side in new[] { -30, 30 }) canvas.Rod(side, 0, side * 0.7f, -150, 7, Hex("D89A62"));
+        canvas.Box(Around(0, -96, 104, 88), 5, Hex("5AA0F4"), Hex("2E62C8"));
+        using var castle = Svg("M-38-62V-92H-24V-108L-16-122L-8-108V-100H8V-108L16-122L24-108V-92H38V-62ZM-7-62V-74A7 7 0 0 1 7-74V-62");
+        canvas.ShapeLine(castle, 3, White);
+    }
+
+    /// <summary>The outer gate. Who knocks can hear the sea.</summary>
+    static void DoorShell(SKCanvas canvas, bool isWorn)
+    {
+        using var place = canvas.At(500, 1086);
+        canvas.GroundShadow(0, 0, 92);
+        if (!isWorn)
+        {
+            using SKPath arch = Svg("M-80 0V-86A80 80 0 0 1 80-86V0Z"), gap = Svg("M-64 0V-84A64 64 0 0 1 64-84V0Z");
+            canvas.SandWall(arch);
+            canvas.Shape(gap, Colors("FFF0B0 FFC56A E08A58"));
+        }
+        canvas.Stand("spiral-shell@pink", 2, 2, 146, wornOut: isWorn);
+        foreach (var side in new[] { -1, 1 })
+        {
+            canvas.SandTower(side * 80, 0, 42, isWorn ? 44 + side * 14 : 96);
+            if (!isWorn) canvas.DripSpire(side * 80, -94, 36, 44);
+        }
+    }
+
+    static void StripedParasol(SKCanvas canvas, bool isWorn)
+    {
+        using var faded = canvas.Weathered(isWorn);
+        Towel(canvas);
+        canvas.Parasol(764, 1156, 244, Hex("8A62EE"), hasCloth: !isWorn);
+    }
+
+    static void Towel(SKCanvas canvas)
+    {
+        using var towel = Svg("M746 1110H880L906 1162H752Z");
+        canvas.RoundedShape(towel, 6, Coral.Lighter(0.4f), Coral);
+        using var clip = canvas.Inside(towel);
+        for (var i = 0; i < 6; i++) canvas.Straight(764 + i * 26, 1100, 764 + i * 30, 1170, 9, Hex("FFF8EA"));
+    }
+
+    static void CoolWatermelon(SKCanvas canvas, bool isWorn)
+    {
+        using var place = canvas.At(600, 1232);
+        canvas.Oval(4, 8, 84, 24, Sunlight.Plum.WithAlpha(100), blur: 6);
+        canvas.Oval(0, 0, 74, 22, isWorn ? Hex("C88A6C") : Hex("3CC4D0"));
+        foreach (var (x, y) in ((int, int)[])[(-66, -4), (-36, -14), (38, -14), (66, -4)]) canvas.GrottoBoulder(x, y, 34, Rock);
+        if (isWorn)
+        {
+            using var rind = Svg("M-52-30Q-40 12 4 10T54-36Q30-16 2-16T-52-30Z");
+            canvas.RoundedShape(rind, 8, Hex("F4E8C8"), Hex("F0C0A8"), Hex("84A878"));
+            canvas.Thing("ant", 10, -34, 46);
+        }
+        else
+        {
+            Melon(canvas);
+            canvas.Thing("sunglasses", -8, -66, 84, turn: -6, shadow: 2);
+        }
+        foreach (var (x, y, width) in ((int, int, int)[])[(-56, 20, 38), (-20, 28, 42), (22, 28, 36), (56, 20, 40)]) canvas.GrottoBoulder(x, y, width, Rock);
+    }
+
+    static void Melon(SKCanvas canvas)
+    {
+        canvas.Ball(0, -52, 60, Hex("B4F08C"), Hex("1E8A5C"));
+        using var clip = canvas.Inside(Around(0, -52, 120, 120), 60);
+        foreach (var side in new[] { -48, -22, 4, 30, 52 })
+        {
+            using var stripe = Svg($"M{side * 0.2f} -110Q{side * 1.3f} -54 {side * 0.3f} 6");
+            canvas.ShapeLine(stripe, 9, Hex("147050", 150));
+        }
+    }
+
+    static void BeachBall(SKCanvas canvas, bool isWorn)
+    {
+        canvas.GroundShadow(248, 1298, 70);
+        using var place = canvas.At(248, isWorn ? 1268 : 1224, turn: isWorn ? 0 : -24, scale: 1.18f);
+        if (isWorn) canvas.Scale(1.05f, 0.42f);
+        using var faded = canvas.Weathered(isWorn);
+        canvas.Disc(0, 0, 64, White);
+        foreach (var (outline, color) in new[]
+        {
+            ("M0-50Q-80-40-56 32Q-40 56-24 60Q-60-10 0-50Z", Coral), ("M0-50Q-10 10 4 64Q40 62 50 40Q50-20 0-50Z", Teal), ("M0-50Q50-50 64-8Q60-50 20-62Z", Gold),
+        })
+        {
+            using var gore = Svg(outline);
+            canvas.Shape(gore, color);
+        }
+        canvas.Ball(0, 0, 64, White.WithAlpha(50), Sunlight.Plum.WithAlpha(140));
+        canvas.Disc(0, -50, 9, White);
+    }
+
+    /// <summary>He left for lunch in spring.</summary>
+    static void BeachTurtle(SKCanvas canvas, bool isWorn)
+    {
+        using var place = canvas.At(826, 1338);
+        if (isWorn)
+        {
+            canvas.GroundShadow(4, -2, 78);
+            using SKPath mound = Svg("M-84 0Q-70-88 2-90T84 0Q0 14-84 0Z"), shell = Svg("M-48-20L-28-62H30L52-20M-28-62L-36-78M30-62L42-76M0-62V-18");
+            canvas.SandWall(mound);
+            canvas.ShapeLine(shell, 4, SandTowerArt.Shaded.WithAlpha(110));
+            canvas.EyesInTheDark(-62, -16, 50);
+            return;
+        }
+        canvas.Stand("turtle", 0, 0, 196);
+        using var napkin = Svg("M-66-24L-34-30L-44-2Z");
+        canvas.RoundedShape(napkin, 5, Coral.Lighter(0.3f), Coral);
+    }
+}

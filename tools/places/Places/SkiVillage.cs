@@ -1,0 +1,428 @@
+using Velmora.Game.Merge;
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>
+/// A mountain at noon, and one ski run that winds from its summit to the player's feet. Somebody enormous has walked here,
+/// and has left a scarf behind.
+/// </summary>
+sealed class SkiVillage : Place
+{
+    static readonly SKColor Needles = Hex("1E9488"), Drift = Hex("E4F4FF"), Red = Hex("F2503C"), Blue = Hex("2E8CE8"), Gold = Hex("FFC23E");
+
+    static readonly LaneStop[] Run =
+    [
+        new(626, 322, 12), new(566, 400, 34), new(500, 492, 62), new(530, 596, 100), new(690, 696, 150), new(748, 800, 196),
+        new(640, 920, 232), new(470, 1060, 264), new(430, 1190, 310), new(540, 1370, 390), new(620, 1560, 480), new(540, 1800, 620),
+    ];
+
+    /// <summary>Flags where the run's edges can be seen: on the slope, and below it.</summary>
+    static readonly (int X, int Foot, int Height)[]
+        HighFlags = [(548, 400, 26), (586, 400, 26), (466, 492, 32), (534, 492, 32), (476, 600, 40), (584, 600, 40)],
+        LowFlags = [(654, 812, 54), (850, 806, 54), (768, 696, 46), (594, 1180, 92), (374, 1640, 112), (874, 1640, 112)];
+
+    static readonly SKRect SlopeBox = new(362, 265, 822, 735);
+
+    static readonly SKColor Azure = Hex("3A62D0");
+
+    public SkiVillage()
+    {
+        Object(1, SlopeBox, BigSlope);
+        Object(5, new(180, 372, 360, 606), CableCar);
+        Object(2, new(165, 670, 480, 1010), SkiHut);
+        Object(8, new(682, 900, 918, 1145), Bjarne);
+        Object(7, new(486, 870, 700, 1080), Champion);
+        Object(3, new(165, 998, 320, 1228), RacingSkis);
+        Object(4, new(656, 1150, 915, 1306), FamilySled);
+        Object(6, new(165, 1220, 395, 1490), HotChocolate);
+        Light(1, new(0, 600, 1080, SceneFrame.Bottom), GroomedRun);
+        Light(7, new(540, 620, 860, 1060), canvas => canvas.Curve("M560 640Q812 760 740 870T694 1040", 7, Azure.WithAlpha(90))); // his track
+        Light(6, new(150, 1530, 370, 1710), Apology);
+    }
+
+    /// <summary>Mittens hang from tree to tree, and everybody who is made of snow has come to watch the race.</summary>
+    public override void DrawFestive(SKCanvas canvas)
+    {
+        canvas.MittenString(new(-20, 190), new(1100, 130), 80);
+        canvas.MittenString(new(60, 1700), new(1060, 1690), 80);
+        foreach (var (x, foot, size) in ((int, int, int)[])[(980, 1130, 116), (610, 870, 60), (110, 1180, 120), (944, 1560, 150)])
+            canvas.Stand("snowman-without-snow", x, foot, size, mirrored: x > 540);
+    }
+
+    public override SKPoint[] Feet => [new(500, 1502), new(710, 1506)];
+
+    public override void DrawLand(SKCanvas canvas)
+    {
+        Sky(canvas);
+        Mountain(canvas);
+        Forest(canvas);
+        Field(canvas, "M-60 860Q120 770 330 800Q560 850 760 770Q940 740 1140 790V2200H-60Z", "FFFFFF C4E2FF 9ECAFA 8ABAF6 7CAAF0");
+        Field(canvas, "M-60 1060Q160 1000 380 1050Q640 1090 800 960Q960 880 1140 900V2200H-60Z", "FFFFFF B4DAFF 8ABCF8 76AAF2 6A9AEA");
+        Field(canvas, "M-60 1290Q140 1220 330 1260Q640 1320 860 1240Q1000 1180 1140 1190V2200H-60Z", "F6FBFF A4D0FF 74ACF4 6296EA 5686E0");
+        Field(canvas, "M-60 1640Q140 1560 360 1620Q640 1690 860 1600Q1000 1540 1140 1560V2200H-60Z", "D8EEFF 7EB4F8 5088E8 3C68D0");
+        Houses(canvas);
+        canvas.SkiRun(Run, isGroomed: false);
+        Avalanche(canvas);
+        Foreground(canvas);
+    }
+
+    static void Field(SKCanvas canvas, string outline, string colors) => canvas.SnowField(outline, colors, Azure);
+
+    static void Sky(SKCanvas canvas)
+    {
+        canvas.Backcloth(-160, 760, Colors("0F5CCB 1A80E8 4FB4FA A6E2FF E8FAFF"));
+        canvas.Rays(150, 120, 1000, 12, Hex("FFFBD8", 44));
+        canvas.Glow(150, 120, 480, Hex("FFF6C0", 200), Hex("FFF0B0", 50), Hex("FFF0B0", 0));
+        canvas.Glow(150, 120, 110, White, Hex("FFFCE0"), Hex("FFF6C0", 0));
+        foreach (var (x, foot, width) in ((int, int, int)[])[(900, 300, 260), (1040, 420, 200), (30, 600, 220)]) canvas.Cumulus(x, foot, width);
+    }
+
+    static void Mountain(SKCanvas canvas)
+    {
+        SKColor[] far = Colors("E6F6FF C2E2FC CDEBFF"), farShade = Colors("94C2F4 A4D0F8 C4E6FF");
+        canvas.Peak(Peaks.Broad, 140, 500, 0.9f, far, farShade);
+        canvas.Peak(Peaks.Broad, 960, 470, 1, far, farShade);
+        LostScarf(canvas);
+        Massif(canvas, isLit: false);
+    }
+
+    static void Massif(SKCanvas canvas, bool isLit)
+    {
+        canvas.Outline("""
+            M-80 900V742C40 700 140 690 236 610C320 540 392 500 446 420C500 346 560 300 612 290C652 286 668 330 704 376
+            C752 436 806 452 856 520C924 600 1010 640 1160 716V900Z
+            """, Colors("FFFFFF EAF6FF BCDFFF 90C4FA"));
+        canvas.Outline("""
+            M612 290C652 286 668 330 704 376C752 436 806 452 856 520C924 600 1010 640 1160 716V900H980C900 820 950 760 880 700
+            C810 640 830 600 760 548C700 500 720 450 672 408C640 376 650 330 612 290Z
+            """, Colors("8EB4F4 7A9EEE 84B4F6"));
+        foreach (var (x, y, half) in ((int, int, int)[])[(404, 560, 70), (330, 640, 90), (610, 470, 50), (690, 600, 44), (440, 690, 90)])
+        {
+            using var fold = canvas.At(x, y, turn: x < 520 ? -34 : 38);
+            canvas.Oval(0, 0, half, half * 0.2f, Hex("4C8CE8", 44), blur: 8);
+            canvas.Oval(-8, -half * 0.22f, half, half * 0.14f, White.WithAlpha(130), blur: 6);
+        }
+        foreach (var (x, y, size) in ((int, int, int)[])
+            [(408, 476, 46), (372, 520, -30), (676, 440, -62), (730, 500, 34), (776, 580, 66), (560, 344, 24), (840, 640, -40)])
+            Crag(canvas, x, y, size);
+        canvas.Rope(new(-40, 330), new(420, 372), 30);
+        canvas.Rope(new(420, 372), new(590, 306), 10);
+        canvas.Pylon(420, 372, 90);
+        canvas.Station(604, 318, 54, isLit);
+    }
+
+    /// <summary>Rock that is too steep for snow; with a negative size it is mirrored.</summary>
+    static void Crag(SKCanvas canvas, float x, float y, float size)
+    {
+        using var place = canvas.At(x, y);
+        canvas.Scale(size / 50, MathF.Abs(size) / 50);
+        canvas.Outline("M-34 6L-22-16L-10-10L4-34L16-22L28-26L42 8Q4 16-34 6Z", Hex("9A8CC8"), Hex("5C62B0"));
+        canvas.Outline("M-34 6L-22-16L-10-10L4-34L8-10L-6 0L-16-4L-22 8Z", Hex("D0C4EC"), Hex("9A94D4"));
+        canvas.Outline("M-24-14L-10-9L4-36L17-23L30-27L24-16L14-14L4-24L-8 0L-16-6Z", White);
+        canvas.Oval(4, 9, 42, 6, Hex("D0E6FF", 230), blur: 4);
+    }
+
+    /// <summary>A far peak wears what somebody enormous has lost.</summary>
+    static void LostScarf(SKCanvas canvas)
+    {
+        for (var x = 944; x < 980; x += 8) canvas.Straight(x, 660, x - 1, 686, 5, Hex("FFE2A0"));
+        foreach (var way in (string[])["M962 592V668", "M838 540Q960 620 1084 540"])
+        {
+            using (canvas.At(5, 8)) canvas.Curve(way, 38, Azure.WithAlpha(70));
+            canvas.Curve(way, 38, Hex("F05A9E"));
+            using var stripes = Strokes.Line(38, Gold);
+            (stripes.StrokeCap, stripes.PathEffect) = (SKStrokeCap.Butt, SKPathEffect.CreateDash([11, 16], 0));
+            using var path = Svg(way);
+            canvas.DrawPath(path, stripes);
+        }
+    }
+
+    static void Forest(SKCanvas canvas)
+    {
+        var random = new Random(7);
+        for (var row = 0; row < 3; row++)
+        {
+            for (var x = -10 + row * 20; x < 1110; x += 44 + row * 8)
+            {
+                if (x is > 420 and < 820) continue;
+                var (foot, height) = (740 + row * 40 + random.Next(-10, 10), 70 + row * 22 + random.Next(40));
+                canvas.Fir(x + random.Next(-12, 12), foot, height, Hex("5AA6D8").Mix(Needles, row / 2f), Drift);
+            }
+        }
+    }
+
+    static void Houses(SKCanvas canvas)
+    {
+        foreach (var (x, foot, width, paint) in ((int, int, int, SKColor)[])
+        [
+            (520, 826, 66, Hex("F2A050")), (600, 832, 60, Hex("E8708A")), (556, 858, 74, Hex("48B8B0")),
+            (900, 800, 66, Hex("E8708A")), (966, 812, 76, Hex("F2A050")), (60, 838, 80, Hex("E8708A")), (140, 850, 70, Hex("48B8B0")),
+        ]) House(canvas, x, foot, width, paint);
+    }
+
+    /// <summary>A house that is far away, 100 wide.</summary>
+    static void House(SKCanvas canvas, float x, float foot, float width, SKColor paint)
+    {
+        using var place = canvas.At(x, foot, scale: width / 100);
+        canvas.Oval(12, 0, 58, 7, Azure.WithAlpha(120), blur: 4);
+        canvas.Box(new(-40, -50, 40, 2), 3, paint.Lighter(0.3f), paint.Mix(Shadow, 0.12f));
+        canvas.Outline("M-40-48L0-86L40-48Z", paint.Lighter(0.35f));
+        foreach (var window in (int[])[-20, 18]) canvas.Box(Around(window, -28, 16, 20), 3, Windows.Lit);
+        canvas.Box(Around(0, -62, 12, 14), 3, Windows.Lit);
+        canvas.Curve("M-52-42L0-92L52-42", 17, Hex("A8CCFA"));
+        canvas.Curve("M-53-46L-1-96L51-46", 12, White);
+    }
+
+    static void Foreground(SKCanvas canvas)
+    {
+        Footprints(
+            canvas, (780, 780, 64, -46), (846, 852, 66, -40), (936, 884, 74, -34), (958, 960, 90, -20), (1010, 1040, 104, -10),
+            (950, 1140, 124, 0), (1016, 1250, 146, 4), (944, 1390, 176, 0), (1020, 1560, 210, -4), (916, 1740, 260, -8), (1010, 1990, 320, 0));
+        foreach (var (x, foot, height) in ((int, int, int)[])
+            [(40, 1040, 330), (1060, 960, 250), (-10, 1480, 460), (90, 1760, 400), (1090, 1480, 330), (1080, 2010, 440), (20, 2080, 460)])
+        {
+            canvas.Oval(x + height * 0.3f, foot + height * 0.05f, height * 0.36f, height * 0.05f, Azure.WithAlpha(110), blur: 9);
+            canvas.Fir(x, foot, height, Needles, Drift);
+        }
+    }
+
+    static void Avalanche(SKCanvas canvas)
+    {
+        var random = new Random(4);
+        foreach (var stop in LaneArt.Smooth(Run).SkipWhile(stop => stop.Y < 740).Where((_, i) => i % 3 == 0))
+        {
+            var x = stop.X + stop.Width * (random.NextSingle() - 0.5f) * 0.76f;
+            var radius = stop.Width * (0.02f + 0.06f * random.NextSingle());
+            canvas.Oval(x + radius, stop.Y + radius * 0.7f, radius * 1.3f, radius * 0.4f, Azure.WithAlpha(120), blur: radius * 0.2f);
+            canvas.Ball(x + radius * 1.1f, stop.Y + radius * 0.4f, radius * 0.5f, White, Hex("7CA4EE"));
+            canvas.Ball(x, stop.Y, radius, White, Hex("7CA4EE"));
+        }
+    }
+
+    static void BigSlope(SKCanvas canvas, bool isWorn)
+    {
+        canvas.SaveLayer();
+        Massif(canvas, isLit: !isWorn);
+        if (isWorn) Overcast(canvas);
+        else
+        {
+            canvas.SkiRun(Run, isGroomed: true);
+            foreach (var stop in LaneArt.Smooth(Run).TakeWhile(stop => stop.Y < 680).Where((_, i) => i % 5 == 3))
+                foreach (var side in (float[])[-0.54f, 0.54f]) canvas.Bulb(stop.X + stop.Width * side, stop.Y, 2.5f + stop.Width * 0.012f, Gold);
+            Flags(canvas, HighFlags);
+        }
+        using var fade = new SKPaint { BlendMode = SKBlendMode.DstIn };
+        fade.Shader = SKShader.CreateRadialGradient(
+            new(SlopeBox.MidX, 474), 264, [White, White, White.Clear()], [0, 0.74f, 1], SKShaderTileMode.Clamp,
+            SKMatrix.CreateScale(1.17f, 1, SlopeBox.MidX, 0));
+        canvas.DrawPaint(fade);
+        canvas.Restore();
+    }
+
+    /// <summary>Somebody enormous came down here, in the shade of a cloud that has not left since.</summary>
+    static void Overcast(SKCanvas canvas)
+    {
+        canvas.SkiRun(Run, isGroomed: false);
+        Footprints(
+            canvas, (700, 706, 62, -50), (606, 676, 56, -60), (556, 608, 50, -50), (478, 560, 44, -20), (512, 490, 38, 10), (520, 430, 32, 30));
+        SKColor shade = Hex("3C3E96", 130);
+        StandingArt.Over(canvas, SlopeBox.Inset(-60), SKShader.CreateRadialGradient(
+            new(SlopeBox.MidX, 430), 270, [shade, shade.WithAlpha(100), shade.Clear()], SKShaderTileMode.Clamp));
+        canvas.Cumulus(622, 400, 300, Hex("F4F0FF"), Hex("A0A6E0"));
+    }
+
+    static void Footprints(SKCanvas canvas, params (int X, int Y, int Size, int Turn)[] prints)
+    {
+        foreach (var (x, y, size, turn) in prints) canvas.GiantFootprint(x, y, size, turn);
+    }
+
+    static void GroomedRun(SKCanvas canvas)
+    {
+        canvas.SkiRun(Run, isGroomed: true);
+        for (var i = 0; i < 46; i++) // the finish
+            canvas.Box(SKRect.Create(376 + i / 2 * 21.6f, 1618 + i % 2 * 15, 21.6f, 15), 0, ((i / 2 + i) % 2 == 0 ? Red : White).WithAlpha(200));
+        Flags(canvas, LowFlags);
+    }
+
+    /// <summary>Written into the snow, with a whole tree.</summary>
+    static void Apology(SKCanvas canvas)
+    {
+        using (canvas.At(250, 1594, turn: -6))
+        {
+            using var heart = Svg("M0 46C-44 20-78-4-72-28C-64-50-18-46 0-20C18-46 64-50 72-28C78-8 52 14 26 30");
+            using (canvas.At(3, 5)) canvas.ShapeLine(heart, 17, White);
+            canvas.ShapeLine(heart, 15, Hex("4E78DC"));
+            using (canvas.At(2, 3)) canvas.ShapeLine(heart, 8, Hex("7AA6F2"));
+        }
+        using var pen = canvas.At(196, 1676, turn: 82);
+        canvas.Fir(0, 0, 128, Needles, Drift);
+    }
+
+    static void Flags(SKCanvas canvas, (int X, int Foot, int Height)[] flags)
+    {
+        foreach (var (i, (x, foot, height)) in flags.Index()) canvas.SlalomFlag(x, foot, height, i / 2 % 2 == 0 ? Red : Blue);
+    }
+
+    static void CableCar(SKCanvas canvas, bool isWorn)
+    {
+        if (!isWorn)
+        {
+            canvas.EggGondola(270, 388, Gold, "fox", "owl");
+            return;
+        }
+        canvas.Snowed(() => canvas.EggGondola(270, 388, Gold));
+        Icicles(canvas, 214, 326, 590);
+    }
+
+    static void Icicles(SKCanvas canvas, int left, int right, int y)
+    {
+        for (var x = left; x < right; x += 14) canvas.Outline($"M{x} {y}h13l-6 {16 + x * 5 % 24}Z", White, Hex("8CC4FA"));
+    }
+
+    static void SkiHut(SKCanvas canvas, bool isWorn)
+    {
+        if (isWorn)
+        {
+            canvas.Snowed(() => canvas.SteepRoofHut(325, 985, Red, Blue, isOpen: false));
+            foreach (var (x, width, height) in ((int, int, int)[])[(222, 170, 40), (322, 210, 66), (424, 130, 30)])
+                canvas.SnowHeap(x, 1000, width, height);
+        }
+        else canvas.SteepRoofHut(325, 985, Red, Blue, isOpen: true);
+    }
+
+    /// <summary>The footprints lead past his door, but his own feet are a size small.</summary>
+    static void Bjarne(SKCanvas canvas, bool isWorn)
+    {
+        using var place = canvas.At(800, 1130);
+        canvas.Igloo(0, 0);
+        if (isWorn)
+        {
+            canvas.Eyes(0, -56, 22);
+            canvas.SnowHeap(0, 10, 150, 40);
+            return;
+        }
+        using var bear = canvas.At(0, 12, scale: 0.88f);
+        SKColor fur = White, shade = Hex("9CB0EC"), pad = Hex("F0A0B8");
+        canvas.Oval(8, 2, 84, 10, Azure.WithAlpha(130), blur: 6);
+        canvas.Ball(0, -56, 58, fur, shade);
+        foreach (var side in (int[])[-1, 1])
+        {
+            canvas.Ball(side * 54, -66, 20, fur, shade);
+            canvas.Ball(side * 34, -16, 24, fur, shade);
+            canvas.Oval(side * 34, -12, 11, 9, pad);
+            for (var toe = -1; toe < 2; toe++) canvas.Disc(side * 34 + toe * 10, -26, 4, pad);
+        }
+        canvas.Thing("polar-bear", 0, -136, 126);
+        canvas.Box(Around(0, -88, 92, 20), 10, Hex("FFD86A"), Hex("F0982E"));
+        canvas.Box(Around(34, -66, 22, 46), 8, Hex("FFC850"), Hex("E8862A"));
+        canvas.Outline("M-30-184Q-26-222 2-222Q28-222 32-184Z", Hex("FF8A6A"), Red);
+        canvas.Box(Around(1, -184, 72, 16), 8, Hex("FFF6E4"), Hex("E8C8D4"));
+        canvas.Ball(2, -226, 12, Hex("FFF6E4"), Hex("D8A8C4"));
+    }
+
+    /// <summary>Presto couldn't stop, and so he won.</summary>
+    static void Champion(SKCanvas canvas, bool isWorn)
+    {
+        if (isWorn)
+        {
+            using (canvas.Inside(new SKRect(480, 840, 700, 1064)))
+            using (canvas.At(570, 1000, turn: 78)) Snowboard(canvas);
+            canvas.SnowHeap(580, 1078, 150, 50);
+            Mailbag(canvas, 654, 1066);
+            return;
+        }
+        canvas.Oval(606, 1070, 104, 12, Azure.WithAlpha(120), blur: 8);
+        using var place = canvas.At(606, 1052, turn: -12);
+        canvas.Cumulus(88, 12, 80);
+        Snowboard(canvas);
+        canvas.Thing("snail", 0, -84, 168);
+        canvas.Curve("M-40-56Q10-150 62-66", 7, Hex("B82A58"));
+        canvas.Thing("1st-place-medal", -48, -62, 52);
+        Mailbag(canvas, 44, -36);
+    }
+
+    static void Mailbag(SKCanvas canvas, float x, float foot)
+    {
+        canvas.Thing("love-letter", x + 4, foot - 40, 46, turn: 10);
+        canvas.Box(Around(x, foot - 18, 68, 42), 10, Hex("FF6A6A"), Hex("B82A58"));
+        canvas.Box(Around(x, foot - 28, 72, 20), 9, Hex("FF9A8A"), Hex("E04060"));
+        canvas.Disc(x, foot - 18, 5, GoldThread);
+    }
+
+    static void Snowboard(SKCanvas canvas)
+    {
+        const string side = "M-100-20Q-84-4-60-4H70Q90-4 102-16";
+        canvas.Curve(side, 22, Hex("6A3CC8"));
+        using var top = canvas.At(0, -4);
+        canvas.Curve(side, 13, Hex("B48AFF"));
+        canvas.Straight(-30, -4, 44, -4, 6, Gold);
+    }
+
+    static void RacingSkis(SKCanvas canvas, bool isWorn)
+    {
+        using var place = canvas.At(240, 1212);
+        if (isWorn)
+        {
+            canvas.Snowed(() => Ski(canvas, -14, -16));
+            using (canvas.Inside(new SKRect(-80, -200, 140, 10)))
+            using (canvas.At(30, 90, 17)) canvas.Snowed(() => Ski(canvas, 0, 0)); // most of it is in the snow
+            canvas.SnowHeap(10, 12, 150, 56);
+            return;
+        }
+        foreach (var side in (int[])[-1, 1])
+        {
+            canvas.Rod(side * 44, 0, side * 54, -136, 6, Hex("7A7CC0"));
+            canvas.Box(Around(side * 55, -140, 12, 30), 5, Hex("6A3CC8"));
+            Ski(canvas, side * 15, side * 5);
+        }
+        canvas.SnowHeap(0, 8, 140, 40);
+    }
+
+    static void Ski(SKCanvas canvas, float x, float turn)
+    {
+        using var ski = canvas.At(x, 0, turn);
+        canvas.Outline("M-13 0V-170Q-12-206 0-212Q12-206 13-170V0Z", Hex("FF9A6A"), Red, Hex("B82A58"));
+        canvas.Outline("M-6-186L6-178L-1-136H7L-6-84L-1-122H-7Z", Gold);
+        canvas.Box(Around(0, -60, 22, 44), 5, Hex("5A5CA8"), Hex("34347A"));
+    }
+
+    static void FamilySled(SKCanvas canvas, bool isWorn)
+    {
+        using var place = canvas.At(788, 1290, isWorn ? 7 : -4);
+        if (isWorn)
+        {
+            canvas.Snowed(() => Sled(canvas));
+            foreach (var (x, width) in ((int, int)[])[(-40, 90), (76, 120)]) canvas.SnowHeap(x, 12, width, width * 0.4f);
+            canvas.Thing("carrot", 6, -66, 56);
+            return;
+        }
+        canvas.Oval(10, 4, 122, 10, Azure.WithAlpha(190), blur: 6);
+        foreach (var (x, size) in ((int, int)[])[(74, 116), (0, 90), (-58, 72)]) canvas.Thing("rabbit", x, -40 - size * 0.4f, size);
+        Sled(canvas);
+        canvas.Box(new(-86, -66, 112, -36), 13, Hex("7AD8FF"), Blue); // a blanket for all
+        for (var x = -70; x < 110; x += 30) canvas.Straight(x, -62, x, -40, 6, White.WithAlpha(190));
+    }
+
+    static void Sled(SKCanvas canvas)
+    {
+        foreach (var x in (int[])[-66, 6, 78]) canvas.Rod(x, -6, x, -32, 9, Hex("D88A50"));
+        using var runner = Svg("M-96-44Q-128-50-124-24Q-118-4-92-4H116");
+        canvas.Rod(runner, 11, Red);
+        canvas.Box(new(-96, -46, 118, -30), 7, Hex("FFD09A"), Hex("C47C50"));
+        canvas.Rod(114, -38, 122, -92, 10, Hex("F0A860"));
+    }
+
+    static void HotChocolate(SKCanvas canvas, bool isWorn)
+    {
+        if (!isWorn)
+        {
+            canvas.CocoaMug(272, 1476, isOpen: true);
+            return;
+        }
+        canvas.Snowed(() => canvas.CocoaMug(272, 1476, isOpen: false));
+        Icicles(canvas, 214, 322, 1362);
+        canvas.SnowHeap(250, 1486, 150, 30);
+    }
+}

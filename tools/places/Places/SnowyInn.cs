@@ -1,0 +1,292 @@
+using Velmora.Game.Merge;
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>
+/// An inn at the end of a mountain road, with the last sunlight on the peaks. The land itself has no lamp: all warm light
+/// is the player's to kindle.
+/// </summary>
+sealed class SnowyInn : Place
+{
+    static readonly SKColor Needles = Hex("177078"), Drift = Hex("EAE2FF"), Red = Hex("E8425A");
+    static readonly SKColor FarNeedles = Hex("1E5C90"), FarDrift = Hex("C4A8E8");
+    static readonly SKColor[] Baubles = Colors("FFE070 FF7A8A 8AF0FF FFF6D0");
+
+    public SnowyInn()
+    {
+        Object(8, new(440, 300, 915, 780), CableCar);
+        Object(1, new(165, 520, 643, 1000), Inn);
+        Object(4, new(655, 760, 865, 1095), WinterTree);
+        Object(2, new(540, 975, 735, 1140), LuggageSled);
+        Object(3, new(375, 965, 550, 1115), Porter);
+        Object(5, new(163, 975, 335, 1160), QuietGuest);
+        Object(6, new(700, 1110, 910, 1280), LostSkates);
+        Object(7, new(165, 1190, 390, 1425), Deer);
+    }
+
+    public override SKPoint[] Feet => [new(458, 1502), new(656, 1506)];
+
+    public override void DrawLand(SKCanvas canvas)
+    {
+        Sky(canvas);
+        Mountains(canvas);
+        Forest(canvas);
+        canvas.SnowField("M-60 905Q120 880 300 905Q560 930 690 850Q800 770 900 776Q1000 780 1140 740V2200H-60Z", "F2C4E0 BEA4E8 9486DC");
+        SkiTracks(canvas);
+        canvas.SnowField("M-60 985Q100 940 330 968Q620 985 800 1060Q960 1110 1140 1050V2200H-60Z", "E6BEE6 AE98E6 8276D8 6860C4");
+        canvas.SnowField("M-60 1190Q80 1150 250 1180Q420 1240 640 1230Q900 1210 1140 1230V2200H-60Z", "D2BCF2 9E90E8 786ED6 6058C0");
+        canvas.SnowField("M-60 1560Q90 1510 240 1560Q420 1640 640 1610Q860 1560 1140 1600V2200H-60Z", "BEB0F4 847ADE 5C54BE 40389A");
+        Pond(canvas);
+        canvas.SnowRoad(
+            [new(346, 1000, 64), new(356, 1075, 84), new(470, 1180, 112), new(580, 1310, 150), new(560, 1490, 214), new(470, 1700, 290)],
+            "F2C0DA CAA8E6 A08EE2 8072CE");
+        canvas.RailFence(66, Hex("A8705C"), new(-30, 1216), new(60, 1206), new(150, 1204), new(240, 1212), new(330, 1226));
+        Foreground(canvas);
+    }
+
+    /// <summary>Skiers come down the mountain with torches, and candles in blocks of ice line the road and the pond.</summary>
+    public override void DrawFestive(SKCanvas canvas)
+    {
+        for (var down = 0f; down < 1; down += 0.022f)
+            canvas.Bulb(560 - 300 * down + (20 + 70 * down) * MathF.Sin(down * 15), 400 + 250 * down, 3 + 2 * down, Hex("FFB040"));
+        foreach (var (x, y, size) in ((int, int, int)[])
+        [
+            (300, 1050, 20), (430, 1120, 22), (400, 1215, 26), (560, 1200, 26), (480, 1290, 30), (700, 1330, 32), (420, 1540, 44),
+            (700, 1500, 42), (286, 1740, 54), (670, 1750, 56), (960, 1256, 26), (790, 1440, 36), (880, 1530, 42),
+        ])
+        {
+            canvas.Glow(x, y, size * 2.6f, Hex("FFB060", 170));
+            canvas.Box(Around(x, y - size / 2, size * 0.9f, size * 1.1f), size * 0.24f, Colors("FFFFFF D8ECFF 9CBCFF"));
+            canvas.Glow(x, y - size * 0.4f, size * 0.5f, Hex("FFF8C0"), Hex("FFB850", 200), Hex("FFB850", 0));
+        }
+    }
+
+    static void Sky(SKCanvas canvas)
+    {
+        canvas.Backcloth(-100, 720, Colors("1C1E66 43409E 8C68C4 EC98B4 FFD4A8"));
+        canvas.Stars(new(0, SceneFrame.Top, 1080, 330), 90);
+        canvas.Glow(90, 620, 560, Hex("FFE2B0", 190), Hex("FFB8A8", 80), Hex("FFB8A8", 0));
+        foreach (var (x, y, length) in ((int, int, int)[])[(150, 372, 190), (60, 412, 150), (860, 250, 210), (960, 284, 150), (700, 226, 110)])
+            canvas.Oval(x, y, length, 9, Hex("FFC4C4", 150), blur: 6);
+    }
+
+    static void Mountains(SKCanvas canvas)
+    {
+        SKColor[] lit = Colors("FFC8C4 E0A4CC C090D2"), shaded = Colors("B48ACC A882CA B08CD2");
+        canvas.Peak(Peaks.Broad, 930, 380, 1.15f, lit, shaded);
+        canvas.Peak(Peaks.Broad, 130, 470, 0.9f, lit, shaded);
+        canvas.Peak(Peaks.High, 452, 290, 1, Colors("FFF0DC FFC4C0 D89CD2"), Colors("9474CA 7A66C0 8870C4"));
+        canvas.Box(new(0, 600, 1080, 900), 0, Hex("A884D0", 0), Hex("A884D0", 200));
+    }
+
+    static void Forest(SKCanvas canvas)
+    {
+        var random = new Random(5);
+        for (var row = 0; row < 4; row++)
+        {
+            SKColor needles = Hex("6C58B8").Mix(FarNeedles, row / 3f), snow = FarDrift.Mix(Drift, row / 3f);
+            for (var x = -20 + row * 17; x < 1120; x += 46 + row * 10)
+                canvas.Fir(x + random.Next(-14, 14), 760 + row * 50 + random.Next(-12, 12), 76 + row * 24 + random.Next(56), needles, snow);
+        }
+    }
+
+    static void SkiTracks(SKCanvas canvas)
+    {
+        foreach (var x in (int[])[0, 10])
+        {
+            using var place = canvas.At(x, 0);
+            canvas.Curve("M900 790C1010 800 1040 830 960 856C880 880 880 904 950 924C1040 948 1060 980 960 1010", 3.5f, Hex("5A48B0", 110));
+        }
+        Firs(canvas, FarNeedles, (1030, 800, 96), (1000, 905, 84), (690, 842, 70));
+    }
+
+    static void Pond(SKCanvas canvas)
+    {
+        using var pond = Svg("M790 1350Q810 1270 960 1262Q1100 1262 1180 1300V1520Q1050 1550 920 1510Q770 1460 790 1350Z");
+        canvas.ShapeLine(pond, 44, White.WithAlpha(100), blur: 7);
+        canvas.ShapeLine(pond, 18, Hex("9A90E0"));
+        canvas.Shape(pond, Colors("FAD0E0 B4C0F8 6C90E4"));
+        using var inside = canvas.Inside(pond);
+        canvas.ShapeLine(pond, 26, Hex("4A50B8", 110), blur: 9);
+        foreach (var (x, y, half) in ((int, int, int)[])[(930, 1380, 90), (990, 1412, 110), (900, 1420, 60), (1040, 1350, 80)])
+            canvas.OvalLine(x, y, half, half * 0.36f, 3, White.WithAlpha(150));
+    }
+
+    static void Foreground(SKCanvas canvas)
+    {
+        foreach (var (x, y, height) in ((int, int, int)[])[(606, 1226, 76), (744, 1590, 130), (330, 1640, 140)]) Pole(canvas, x, y, height);
+        foreach (var (x, y, size) in ((int, int, int)[])[(226, 1580, 110), (840, 1640, 120), (160, 1606, 80), (760, 1960, 170), (220, 2070, 190)])
+            canvas.Bush(x, y, size, Drift, Red);
+        Firs(
+            canvas, Needles, (30, 1330, 420), (1060, 1240, 380), (-10, 1640, 520), (1090, 1800, 560), (90, 1830, 340), (960, 1900, 300),
+            (60, 2150, 380));
+        var random = new Random(8);
+        for (var i = 0; i < 70; i++)
+            canvas.Glow(random.Next(1080), random.Next(560, 2160), 3 + i % 10 * 0.8f, White, White.WithAlpha(170), White.Clear());
+    }
+
+    static void Firs(SKCanvas canvas, SKColor needles, params (float X, float Foot, float Height)[] firs)
+    {
+        foreach (var (x, foot, height) in firs) canvas.Fir(x, foot, height, needles, Drift);
+    }
+
+    /// <summary>It shows the road when snow has covered it.</summary>
+    static void Pole(SKCanvas canvas, float x, float foot, float height)
+    {
+        canvas.Oval(x + height * 0.16f, foot + 2, height * 0.22f, 4, Shadow.WithAlpha(70), blur: 3);
+        canvas.Straight(x, foot, x, foot - height, height * 0.09f, Red.Mix(Shadow, 0.15f));
+        canvas.Straight(x, foot - height * 0.5f, x, foot - height * 0.68f, height * 0.09f, Hex("FFF6FA"));
+        canvas.SnowHeap(x, foot - height, height * 0.14f, height * 0.08f);
+        canvas.SnowHeap(x, foot + 3, height * 0.4f, height * 0.12f);
+    }
+
+    static void CableCar(SKCanvas canvas, bool isWorn)
+    {
+        if (isWorn) canvas.Snowed(() => Lift(sag: 40));
+        else Lift(sag: 10);
+
+        void Lift(float sag)
+        {
+            canvas.SnowHeap(486, 376, 100, 22);
+            canvas.Station(478, 366, 62, !isWorn);
+            canvas.Rope(new(458, 338), new(640, 430), sag);
+            canvas.Rope(new(640, 430), new(792, 708), sag);
+            canvas.Pylon(640, 430, 130);
+            canvas.Station(838, 776, 128, !isWorn);
+            canvas.Cabin(706, 546 + sag, 124, !isWorn, Red);
+        }
+    }
+
+    static void Inn(SKCanvas canvas, bool isWorn)
+    {
+        using var place = canvas.At(418, 985, scale: 0.95f);
+        if (isWorn)
+        {
+            canvas.Snowed(() => canvas.Inn(isLit: false));
+            foreach (var (x, width, height) in ((int, int, int)[])[(-180, 110, 34), (-68, 130, 52)]) canvas.SnowHeap(x, 14, width, height);
+            canvas.Window(28, -46, 46, 42, isLit: true, Hex("C48A70")); // somebody keeps the soup warm
+            return;
+        }
+        canvas.LightOfInn();
+        canvas.Inn(isLit: true);
+    }
+
+    static void WinterTree(SKCanvas canvas, bool isWorn)
+    {
+        if (isWorn)
+        {
+            canvas.Snowed(() => canvas.Fir(760, 1075, 300, Hex("4A7A70"), Drift));
+            canvas.Snowed(() => canvas.Thing("star", 822, 1070, 50, turn: 24));
+            canvas.SnowHeap(826, 1094, 80, 24);
+            return;
+        }
+        canvas.Glow(760, 930, 158, Hex("FFB080", 130));
+        canvas.Fir(760, 1075, 300, Hex("2E9A60"), Drift);
+        foreach (var (tier, lights) in new[] { 7, 6, 5, 4, 2 }.Index())
+        {
+            for (var i = 0; i < lights; i++)
+            {
+                var across = 2f * i / (lights - 1) - 1;
+                float x = 760 + across * (88 - tier * 14), y = 1046 - tier * 48 + 8 * MathF.Cos(across * 1.5f);
+                canvas.Bulb(x, y, 6, Baubles[(tier + i) % Baubles.Length]);
+            }
+        }
+        canvas.Glow(760, 782, 70, Hex("FFF0A0", 210));
+        canvas.Thing("star", 760, 784, 62);
+        canvas.Stand("wrapped-gift", 818, 1092, 62);
+    }
+
+    static void LuggageSled(SKCanvas canvas, bool isWorn)
+    {
+        if (isWorn)
+        {
+            canvas.Snowed(() => canvas.Stand("sled", 637, 1126, 190));
+            canvas.SnowHeap(690, 1134, 110, 44);
+            canvas.SnowHeap(580, 1136, 80, 26);
+            return;
+        }
+        canvas.Stand("sled", 637, 1128, 190);
+        canvas.Thing("luggage", 622, 1030, 96, turn: -5, shadow: 4);
+        canvas.Thing("briefcase", 680, 1046, 70, turn: 6, shadow: 4);
+    }
+
+    /// <summary>The soup is warm either way; the bell waits for him to come.</summary>
+    static void Porter(SKCanvas canvas, bool isWorn)
+    {
+        Stove(canvas, 412, 1104);
+        if (isWorn)
+        {
+            canvas.Thing("bellhop-bell", 486, 1088, 56, shadow: 3);
+            return;
+        }
+        canvas.Stand("penguin", 484, 1106, 156);
+        using var cap = canvas.At(486, 994, turn: 6);
+        canvas.Box(Around(0, -6, 40, 24), 7, Red.Lighter(0.2f), Red.Mix(Shadow, 0.2f));
+        canvas.Box(Around(0, 3, 42, 7), 3, GoldThread);
+    }
+
+    static void Stove(SKCanvas canvas, float x, float foot)
+    {
+        using var place = canvas.At(x, foot);
+        canvas.Glow(0, -20, 74, Hex("FF9A50", 170));
+        canvas.Oval(0, 0, 36, 7, Shadow.WithAlpha(110), blur: 4);
+        canvas.Box(Around(0, -24, 56, 46), 9, Hex("6A548E"), Hex("3A2860"));
+        canvas.Box(Around(0, -20, 32, 22), 7, Hex("FFE88A"), Hex("FF7A2E"));
+        canvas.Thing("pot-of-food", 0, -68, 64, shadow: 2);
+        for (var steam = 0; steam < 3; steam++) canvas.Oval(steam % 2 * 12 - 8, -108 - steam * 14, 9, 7, White.WithAlpha(120), blur: 4);
+    }
+
+    /// <summary>In the cold he has lost his head, but not his hat.</summary>
+    static void QuietGuest(SKCanvas canvas, bool isWorn)
+    {
+        if (!isWorn)
+        {
+            canvas.Stand("snowman-without-snow", 230, 1152, 178);
+            canvas.Stand("backpack", 306, 1158, 68);
+            return;
+        }
+        canvas.SnowHeap(222, 1156, 130, 30);
+        foreach (var (x, y, radius) in ((int, int, int)[])[(218, 1112, 40), (284, 1126, 28)])
+        {
+            canvas.Oval(x, y + radius, radius, radius * 0.2f, Shadow.WithAlpha(80), blur: 4);
+            canvas.Disc(x, y, radius, Hex("B4A8E8"));
+            canvas.Glow(x, y, radius, White, White.WithAlpha(230), White.Clear());
+        }
+        foreach (var x in (int[])[276, 294]) canvas.Disc(x, 1120, 3.4f, Palette.Ink);
+        canvas.Outline("M288 1126L256 1135L288 1140Z", Hex("FFA040"), Hex("F06030"));
+        canvas.Thing("top-hat", 214, 1066, 56, turn: -14, shadow: 2);
+    }
+
+    static void LostSkates(SKCanvas canvas, bool isWorn)
+    {
+        if (isWorn)
+        {
+            canvas.Snowed(() => canvas.Bench(795, 1270));
+            canvas.Thing("ice-skate", 776, 1224, 104, turn: -30, shadow: 3);
+            canvas.SnowHeap(784, 1286, 140, 42);
+            return;
+        }
+        canvas.Lamp(896, 1268, 150);
+        canvas.Oval(896, 1302, 13, 22, Hex("FFD890", 200), blur: 7); // in the ice
+        canvas.Bench(795, 1270);
+        foreach (var x in (int[])[764, 826]) canvas.Thing("ice-skate", x, 1180, 104, shadow: 3);
+    }
+
+    /// <summary>Where it will stand, only its head looks over some young firs; then the snow has melted there.</summary>
+    static void Deer(SKCanvas canvas, bool isWorn)
+    {
+        if (isWorn)
+        {
+            using (canvas.Inside(new SKRect(236, 1150, 385, 1340))) canvas.Stand("deer", 212, 1416, 220, mirrored: true);
+            Firs(canvas, Needles, (218, 1418, 168), (336, 1418, 146), (276, 1420, 112));
+            return;
+        }
+        var random = new Random(3);
+        canvas.Oval(275, 1400, 112, 22, Hex("6CB878"), blur: 5);
+        for (var i = 0; i < 34; i++) canvas.GrassTuft(275 + 108 * MathF.Sin(i * 2.4f), 1384 + i, 20, Hex("56B070"), random);
+        canvas.Stand("deer", 275, 1404, 220, mirrored: true);
+        foreach (var (x, y) in ((int, int)[])[(188, 1402), (256, 1414), (350, 1408)]) canvas.Thing("tulip", x, y, 36);
+    }
+}

@@ -1,0 +1,455 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>A midsummer night under the strawberry moon. Somebody has spread flour on the path, and the bee has a lantern.</summary>
+sealed class StrawberryField : Place
+{
+    const float MoonRadius = 262;
+
+    static readonly SKColor Plum = Sunlight.Plum, Cream = Hex("FFF4E2"), Wood = Hex("D8966A"), Red = Hex("F0324E"), Leaf = Hex("58B868");
+
+    /// <summary>All rows run beside it.</summary>
+    static readonly LaneStop[] Trail = [.. LaneArt.Smooth(
+    [
+        new(640, 800, 56), new(575, 850, 70), new(480, 920, 92), new(470, 1010, 118), new(560, 1110, 146),
+        new(615, 1230, 176), new(570, 1390, 220), new(490, 1570, 270), new(520, 1780, 330),
+    ])];
+
+    static readonly SKPath Wing = Svg("M0 0C-34-24-30-84 0-84S34-24 0 0Z");
+
+    /// <summary>Trodden ground, by its middle and half its width.</summary>
+    static readonly (int X, int Y, int Half)[] Clearings =
+    [
+        (640, 800, 250), (322, 852, 110), (425, 838, 90), (775, 985, 150), (215, 1060, 70), (390, 1085, 90),
+        (455, 1190, 120), (300, 1240, 150), (800, 1235, 130), (275, 1490, 110), (815, 1490, 110),
+    ];
+
+    public StrawberryField()
+    {
+        Object(8, new(150, 485, 420, 860), Bee);
+        Object(1, new(412, 318, 868, 812), (canvas, isWorn) => canvas.BerryHouse(640, 796, isWorn));
+        Object(7, new(645, 782, 915, 1000), Tractor);
+        Object(5, new(165, 815, 300, 1070), Tulip);
+        Object(6, new(312, 862, 470, 1095), CreamBucket);
+        Object(2, new(165, 1090, 430, 1260), Strawberries);
+        Object(4, new(670, 1008, 920, 1250), Rabbit);
+        Object(3, new(475, 1225, 690, 1440), Basket);
+        Light(1, new(340, 780, 940, 900), canvas => canvas.Oval(640, 824, 230, 30, Hex("FFD060", 170), blur: 18));
+        Light(6, new(0, 790, 1080, 2160), Flour);
+        Light(8, new(0, 790, 1080, 2160), BootPrints);
+    }
+
+    public override SKPoint[] Feet { get; } = [new(275, 1495), new(815, 1495)];
+
+    public override void DrawLand(SKCanvas canvas)
+    {
+        Sky(canvas);
+        Moon(canvas);
+        Distance(canvas);
+        Straw(canvas);
+        Lane(canvas);
+        Rows(canvas);
+        Moonlight(canvas);
+        Foreground(canvas);
+        canvas.Box(new(0, 1500, 1080, SceneFrame.Bottom), 0, Hex("1E1858", 0), Hex("1E1858", 130));
+    }
+
+    static void Sky(SKCanvas canvas)
+    {
+        canvas.Backcloth(-100, 760, Colors("1F2F8C 3558BC 6C86DC C8A8E0 FFB8B4"));
+        var random = new Random(5);
+        for (var i = 0; i < 110; i++)
+            canvas.Disc(random.Next(1080), random.Next(-240, 520), random.Between(1, 3.6f), White.WithAlpha((byte)random.Next(90, 240)));
+        foreach (var (x, y, size) in ((int, int, int)[])[(900, 150, 18), (560, 90, 13), (985, 420, 14), (90, 60, 15)])
+            canvas.Spark(x, y, size, Cream);
+    }
+
+    /// <summary>In June it's called the strawberry moon. Its craters look like seeds.</summary>
+    static void Moon(SKCanvas canvas)
+    {
+        canvas.Glow(360, 470, 640, Hex("FFC8B0", 230), Hex("FF9AA8", 90), Hex("FF9AA8", 0));
+        canvas.Ball(360, 470, MoonRadius, Hex("FFFAE2"), Hex("FF8088"));
+        for (var row = -3; row <= 3; row++)
+            for (var i = -3; i <= 3; i++)
+            {
+                var spot = new SKPoint((i + row % 2 * 0.5f) * 74, row * 66);
+                if (spot.Length > MoonRadius - 24) continue;
+                canvas.Oval(360 + spot.X, 470 + spot.Y, 9, 14, Hex("F07A80", 60), blur: 2);
+                canvas.Oval(362 + spot.X, 473 + spot.Y, 6, 10, Hex("FFF8E0", 130), blur: 2);
+            }
+        foreach (var (x, foot, width) in ((int, int, int)[])[(70, 690, 330), (985, 700, 420), (800, 690, 260)])
+            canvas.Cumulus(x, foot, width, Hex("FFE6DC"), Hex("A890DC"));
+        foreach (var (x, y, half) in ((int, int, int)[])[(200, 430, 190), (470, 585, 150), (930, 300, 170)])
+            canvas.Oval(x, y, half, 9, Hex("FFE8F0", 130), blur: 6);
+    }
+
+    static void Distance(SKCanvas canvas)
+    {
+        canvas.Hill(new(690, 26, 2), Hex("9C94DC"), Hex("6A78C0"), edge: 3);
+        Hedgerow(canvas, new(692, 26, 2), 13, Hex("6A7CC4"));
+        canvas.Hill(new(742, 20, 5), Hex("78B4B8"), Hex("3E7E9A"), edge: 4);
+        Hedgerow(canvas, new(752, 20, 5), 20, Hex("4A90A0"));
+    }
+
+    static void Hedgerow(SKCanvas canvas, Ridge ridge, float size, SKColor leaves)
+    {
+        var random = new Random((int)size);
+        for (var x = -10f; x < 1100; x += size * random.Between(0.2f, 0.6f))
+        {
+            var tall = 1.1f + MathF.Sin(x / size / 3.3f) + 0.6f * MathF.Sin(x / size);
+            if (tall > 0.3f) canvas.Tuft(x, ridge.At(x) - size * tall * random.Between(0, 0.7f), size * random.Between(0.5f, 0.9f), leaves, random);
+        }
+    }
+
+    /// <summary>It keeps the berries clean; without it they would only be berries.</summary>
+    static void Straw(SKCanvas canvas)
+    {
+        using var field = Svg("M-90 866Q250 788 640 782T1170 846V2300H-90Z");
+        canvas.Shape(field, Colors("FFE2B8 F4BEA0 C88CA0 8E64A4 5A4490"));
+        using (canvas.Inside(field))
+        {
+            canvas.ShapeLine(field, 14, Hex("FFF6D0", 210), blur: 4);
+            canvas.Glow(420, 800, 560, Hex("FFF0C8", 150));
+        }
+        var random = new Random(7);
+        for (var i = 0; i < 900; i++)
+        {
+            float y = random.Next(870, 1900), x = random.Next(1080), length = (y - 700) / 36, lean = random.Between(-1, 1);
+            canvas.Straight(x, y, x + length, y + length * lean * 0.5f, length * 0.13f, i % 3 == 0 ? Hex("9A5878", 80) : Hex("FFEFC8", 120));
+        }
+        foreach (var (x, y, width) in ((int, int, int)[])[(1010, 826, 104), (1066, 842, 116), (958, 832, 76), (60, 866, 104), (122, 868, 70)])
+            canvas.Hay(x, y, width);
+    }
+
+    static void Lane(SKCanvas canvas)
+    {
+        using var lane = Band(-0.5f, 0.5f);
+        canvas.ShapeLine(lane, 20, Plum.WithAlpha(80), blur: 8);
+        canvas.Shape(lane, Colors("FFEFD4 F6C8AA D098AC 9A74B4 7A60AC"));
+        foreach (var side in (float[])[-0.27f, 0.21f])
+        {
+            using var rut = Band(side - 0.06f, side + 0.06f);
+            canvas.ShapeLine(rut, 8, Plum.WithAlpha(40), blur: 5);
+            canvas.Shape(rut, Plum.WithAlpha(24));
+        }
+        using var clip = canvas.Inside(lane);
+        var random = new Random(6);
+        for (var i = 0; i < 260; i++)
+        {
+            float x = random.Next(250, 800), y = random.Next(820, 2100), size = y / 420 * random.Between(0.4f, 1.6f);
+            canvas.Oval(x + 1, y + 2, size * 1.6f, size, Plum.WithAlpha(90));
+            canvas.Oval(x, y, size * 1.5f, size * 0.8f, Hex("FFE0D4", 170));
+        }
+        using var way = Svg("M470 2100Q560 1850 520 1700T700 1500");
+        canvas.Tracks(way, 20, Plum.WithAlpha(90));
+    }
+
+    /// <summary>A part of the trail, between two shares of its width.</summary>
+    static SKPath Band(float left, float right) => Polygon(
+    [
+        .. Trail.Select(stop => new SKPoint(stop.X + stop.Width * left, stop.Y)),
+        .. Trail.Reverse().Select(stop => new SKPoint(stop.X + stop.Width * right, stop.Y)),
+    ]);
+
+    static void Rows(SKCanvas canvas)
+    {
+        SKColor[] moonlit = Colors("84BCA0 98CCA4 ACD8AC C4E4B4"), dark = Colors("16305E 1E5274 2E7886 5EB09A");
+        var random = new Random(4);
+        for (var (y, width) = (806f, 15f); y < SceneFrame.Bottom + 80; y += width * 0.46f, width = 15 + (y - 806) * 0.11f)
+        {
+            var (middle, _, lane) = Trail.MinBy(stop => MathF.Abs(stop.Y - y));
+            var night = Math.Clamp((y - 800) / 1100, 0, 1);
+            SKColor[] greens = [.. moonlit.Zip(dark, (lit, shaded) => lit.Mix(shaded, night * night))];
+            SKColor? berry = y > 1560 ? Red.Mix(Plum, 0.3f) : null; // farther up, the things are what's red
+            for (var row = 0; row < 24; row++)
+                foreach (var side in (int[])[-1, 1])
+                {
+                    var x = middle + side * (lane * 0.5f + width * (0.62f + row * 1.42f));
+                    var down = MathF.Pow((x - 640) / 640, 2) * 64 * (1 - night); // the field is a hill
+                    if (x < -90 || x > 1170 || IsTrodden(x, y + down)) continue;
+                    canvas.BerryPlant(x + random.Next(-2, 3), y + down, width * 1.12f, random.Next(3), greens, berry);
+                }
+        }
+    }
+
+    static bool IsTrodden(float x, float y) => Clearings.Any(spot =>
+        MathF.Pow((x - spot.X) / spot.Half, 2) + MathF.Pow((y - spot.Y) / (spot.Half * 0.42f), 2) < 1);
+
+    /// <summary>It lies on the hill, and leaves the hollows to the night.</summary>
+    static void Moonlight(SKCanvas canvas)
+    {
+        canvas.Glow(380, 880, 520, Hex("FFE0C4", 70));
+        foreach (var (x, y, half) in ((int, int, int)[])[(1010, 1130, 260), (60, 1380, 230), (900, 1560, 300), (120, 1000, 120), (760, 1120, 130)])
+            canvas.Oval(x, y, half, half * 0.24f, Hex("241C6A", 66), blur: 34);
+    }
+
+    /// <summary>So near that one could pick them.</summary>
+    static void Foreground(SKCanvas canvas)
+    {
+        foreach (var (x, y, size, turn) in ((int, int, int, int)[])
+            [(70, 1800, 190, 24), (-10, 1790, 200, -14), (150, 1880, 190, 52), (20, 1960, 220, 10), (130, 2040, 220, 48), (20, 2140, 240, 0),
+                (1000, 1800, 190, -20), (1090, 1790, 200, 16), (930, 1886, 190, -54), (1070, 1960, 220, -8), (950, 2040, 220, -46), (1060, 2140, 240, 0)])
+            canvas.BerryLeaf(x, y, size, turn, Hex("3FA48A"));
+        foreach (var (x, y, size, turn) in ((int, int, int, int)[])
+            [(44, 1836, 150, 12), (150, 1930, 130, -14), (1030, 1826, 156, -10), (926, 1934, 124, 16), (60, 2060, 150, 8), (1010, 2070, 150, -8)])
+        {
+            canvas.Oval(x + 10, y + 12, size * 0.4f, size * 0.46f, Hex("1E1858", 120), blur: 12);
+            canvas.MoonBerry(x, y, size, turn);
+        }
+    }
+
+    /// <summary>Tonight, the thief will leave footprints.</summary>
+    static void Flour(SKCanvas canvas)
+    {
+        using (canvas.At(412, 866, scale: 0.94f)) FlourSack(canvas);
+        using var flour = Band(-0.36f, 0.36f);
+        using var paint = Strokes.Fill(800, 1580, White, Hex("FFFAF4"), Hex("F6ECF8", 240), Hex("E8DCF4", 0));
+        canvas.DrawPath(flour, paint);
+        var random = new Random(2);
+        foreach (var (x, y, width) in Trail.TakeWhile(stop => stop.Y < 1560))
+            for (var i = 0; i < 7; i++)
+            {
+                var side = (i % 2 * 2 - 1) * random.Between(0.31f, 0.45f);
+                var size = width * random.Between(0.01f, 0.05f);
+                canvas.Oval(x + side * width, y + random.Next(-6, 7), size, size * 0.5f, White.WithAlpha((byte)((1600 - y) / 4)));
+            }
+    }
+
+    static void FlourSack(SKCanvas canvas)
+    {
+        canvas.GroundShadow(0, 0, 48);
+        canvas.Oval(0, -82, 30, 17, White);
+        canvas.Body("M-38-2C-52-44-42-66-32-82Q0-66 32-82C42-66 52-44 38-2Q0 8-38-2Z", Hex("F4D0A0"));
+        canvas.Straight(0, -12, 0, -54, 3, Wood);
+        for (var grain = 0; grain < 8; grain++)
+            using (canvas.At(0, -16 - grain / 2 * 10, grain % 2 * 84 - 42)) canvas.Oval(0, -9, 4, 8, Wood);
+    }
+
+    /// <summary>
+    /// Big boots. They go to the berries, to the cream, and to the flour; green caps lie where somebody chewed.
+    /// </summary>
+    static void BootPrints(SKCanvas canvas)
+    {
+        Walk(canvas, "M652 812C600 850 525 900 508 965C500 1040 560 1090 570 1140Q566 1200 478 1192");
+        Walk(canvas, "M470 1130C520 1070 430 1010 462 950C480 900 470 880 455 856");
+        foreach (var (x, y, size) in ((int, int, float)[])[(548, 906, 0.3f), (528, 1040, 0.4f), (618, 1150, 0.5f), (446, 1180, 0.6f), (450, 1010, 0.36f)])
+            canvas.BerryCap(x, y, size);
+    }
+
+    static void Walk(SKCanvas canvas, string svg)
+    {
+        using var way = Svg(svg);
+        using var measure = new SKPathMeasure(way);
+        for (var (along, side) = (4f, 1); along < measure.Length; side = -side)
+        {
+            measure.GetPositionAndTangent(along, out var spot, out var ahead);
+            var size = (spot.Y - 720) / 260;
+            using (canvas.At(spot.X, spot.Y, 90 + float.RadiansToDegrees(MathF.Atan2(ahead.Y, ahead.X)), size)) BootPrint(canvas, side * 9);
+            along += 32 * size;
+        }
+    }
+
+    static void BootPrint(SKCanvas canvas, float x)
+    {
+        canvas.Box(new(x - 6, -17, x + 6, 4), 6, Hex("8A5A9A", 190));
+        canvas.Box(new(x - 5, 7, x + 5, 15), 4, Hex("8A5A9A", 190));
+        for (var tread = -11; tread < 2; tread += 5) canvas.Straight(x - 4, tread, x + 4, tread, 1.4f, White.WithAlpha(150));
+    }
+
+    /// <summary>Her tower overlooks the field; she wears a nightcap, but she doesn't sleep.</summary>
+    static void Bee(SKCanvas canvas, bool isAway)
+    {
+        using var place = canvas.At(322, 852);
+        canvas.GroundShadow(0, 0, 46);
+        foreach (var side in (int[])[-1, 1]) canvas.Rod(side * 30, 0, side * 19, -190, 10, Wood);
+        for (var rung = -24; rung > -180; rung -= 26) canvas.Rod(-28, rung, 28, rung, 6, Wood.Lighter(0.2f));
+        canvas.Rod(20, -204, 80, -204, 8, Wood);
+        canvas.Box(new(-62, -200, 62, -184), 7, Wood.Lighter(0.3f), Wood.Mix(Plum, 0.3f));
+        using (canvas.Fading(isAway)) canvas.StrawDome(0, -196, 58, 128, 7, Hex("F6BC50"));
+        canvas.FoxWoodsLantern(76, -200, 68, !isAway);
+        if (isAway)
+        {
+            canvas.EyesInTheDark(0, -238, 48);
+            return;
+        }
+        canvas.Oval(0, -238, 17, 14, Hex("5A2A30"));
+        using (canvas.At(-70, -272, -6, 0.94f)) NightWatch(canvas);
+    }
+
+    static void NightWatch(SKCanvas canvas)
+    {
+        foreach (var side in (int[])[-1, 1])
+            using (canvas.At(side * 24, 16, side * 64)) canvas.Shape(Wing, Hex("FFFFFF", 240), Hex("A8D8FF", 220));
+        using var body = Svg("M0-16C44-16 48 30 32 54Q14 76 0 84Q-14 76-32 54C-48 30-44-16 0-16Z");
+        canvas.Body(body, Hex("FFC23A"));
+        using (canvas.Inside(body))
+            foreach (var y in (int[])[20, 48]) canvas.Oval(0, y + 6, 52, 8, Hex("5A2E5A"));
+        canvas.Ball(0, -24, 42, Hex("FFEC9A"), Hex("F0A030"));
+        Face(canvas, -16);
+        canvas.Body("M-42-36C-42-78-4-98 34-84C68-72 82-40 74-6C62-28 54-38 41-36Q0-58-42-36Z", Hex("4A6AF0"));
+        foreach (var (x, y) in ((int, int)[])[(-18, -70), (12, -78), (36, -60), (58, -48)]) canvas.Spark(x, y, 9, Hex("FFE07A"));
+        using var brim = Svg("M-39-37Q0-60 39-37");
+        canvas.Rod(brim, 14, Cream);
+        canvas.Ball(74, -2, 12, White, Hex("FFD0C0"));
+    }
+
+    /// <summary>Round eyes, red cheeks and a smile.</summary>
+    static void Face(SKCanvas canvas, float y)
+    {
+        foreach (var side in (int[])[-1, 1])
+        {
+            canvas.Oval(side * 15, y, 7.5f, 10.5f, Hex("3E1E4E"));
+            canvas.Disc(side * 15 - 2.5f, y - 4, 3, White);
+            canvas.Oval(side * 27, y + 13, 7, 4.5f, Hex("FF6A78", 140), blur: 1);
+        }
+        using var smile = Svg($"M-7 {y + 13}Q0 {y + 22} 7 {y + 13}");
+        canvas.ShapeLine(smile, 3, Hex("7A2E50"));
+    }
+
+    /// <summary>What pulls the harvest is one itself.</summary>
+    static void Tractor(SKCanvas canvas, bool isWorn) => canvas.GrandfathersTractor(778, 985, 250, Hex("58C088"), isWorn, it =>
+    {
+        using var hood = it.At(-52, -104);
+        it.Scale(1, 0.86f);
+        it.MoonBerry(0, 0, 158, 90);
+    });
+
+    static void Tulip(SKCanvas canvas, bool isWorn)
+    {
+        using var place = canvas.At(232, 1062);
+        canvas.GroundShadow(0, 0, 40);
+        using var faded = canvas.Fading(isWorn);
+        using var stem = Svg(isWorn ? "M0 0Q-14-90 2-142Q20-180 40-136" : "M0 0Q-8-60 0-130");
+        canvas.Rod(stem, 11, Leaf);
+        canvas.Body("M0 0C-50-20-66-70-56-128C-30-100-8-60 0 0Z", Leaf);
+        canvas.Body("M0 0C40-14 60-50 60-104C30-86 6-50 0 0Z", Leaf.Mix(Hex("2A8068"), 0.3f));
+        if (isWorn) using (canvas.At(40, -136, 168, 0.78f)) TulipHead(canvas, isOpen: false);
+        else using (canvas.At(0, -122)) TulipHead(canvas, isOpen: true);
+    }
+
+    /// <summary>An open one has a light in it.</summary>
+    static void TulipHead(SKCanvas canvas, bool isOpen)
+    {
+        canvas.Body("M0-124C-34-100-36-40-20-6H20C36-40 34-100 0-124Z", Red.Mix(Plum, 0.25f));
+        if (isOpen) canvas.Glow(0, -84, 62, Hex("FFF6C0"), Hex("FFC860", 160), Hex("FFC860", 0));
+        canvas.Body("M-2 2C-62 0-74-62-52-118C-22-98 2-56-2 2Z", Red);
+        canvas.Body("M2 2C62 0 74-62 52-118C22-98-2-56 2 2Z", Red.Mix(Plum, 0.1f));
+        canvas.Body("M0-88C36-62 42-8 0 4C-42-8-36-62 0-88Z", Red.Lighter(0.12f));
+    }
+
+    static void CreamBucket(SKCanvas canvas, bool isWorn)
+    {
+        if (isWorn)
+        {
+            canvas.GroundShadow(394, 1084, 60);
+            canvas.Oval(342, 1085, 26, 7, Cream);
+            canvas.Thing("bucket", 402, 1030, 132, -82, filter: WornOutArt.Fading);
+            return;
+        }
+        canvas.IcingSwirl(390, 976, 122, 74, Cream);
+        canvas.MoonBerry(390, 896, 52, 12);
+        canvas.Stand("bucket", 390, 1086, 152);
+        using var drips = Svg("""
+            M338 958H442V974Q438 988 430 980T418 984Q412 1014 402 1010T394 984
+            Q384 974 378 990T362 994T352 978Q340 984 338 970Z
+            """);
+        canvas.Shape(drips, White, Cream, Hex("E8CCD8"));
+    }
+
+    static void Strawberries(SKCanvas canvas, bool isWorn)
+    {
+        using var place = canvas.At(298, 1248, scale: 1.1f);
+        canvas.GroundShadow(0, -4, 122);
+        using var faded = canvas.Fading(isWorn);
+        foreach (var (x, y, size, turn) in ((int, int, int, int)[])
+            [(-60, -70, 92, -62), (64, -70, 92, 62), (-34, -84, 94, -28), (40, -84, 94, 30), (0, -74, 96, 0)])
+            canvas.BerryLeaf(x, isWorn ? y + 24 : y, size, turn, isWorn ? Hex("E8B070") : Leaf);
+        foreach (var (x, y, size, turn) in ((int, int, int, int)[])[(-82, -46, 88, 24), (84, -44, 84, -26), (0, -56, 116, 4)])
+            canvas.MoonBerry(x, isWorn ? y + 16 : y, size, turn, isWorn);
+        if (!isWorn) canvas.Spark(-34, -92, 18, White);
+    }
+
+    /// <summary>A count who counts. Before he comes out, the board is empty.</summary>
+    static void Rabbit(SKCanvas canvas, bool isAway)
+    {
+        using var place = canvas.At(800, 1238);
+        using (canvas.Fading(isAway)) TallyBoard(canvas, 62, isAway ? 0 : 11);
+        if (isAway)
+        {
+            canvas.GroundShadow(-40, 0, 76);
+            canvas.Hay(-36, 0, 186);
+            canvas.EyesInTheDark(-36, -38, 70);
+            return;
+        }
+        using (canvas.At(-56, 0)) Count(canvas);
+    }
+
+    static void Count(SKCanvas canvas)
+    {
+        canvas.GroundShadow(0, 0, 62);
+        canvas.Body("M-62-126Q0-76 62-126C54-80 60-30 68-2Q0 12-68-2C-60-30-54-80-62-126Z", Hex("6A3CB0"));
+        canvas.Body("M0-96C30-96 44-40 40-4H-40C-44-40-30-96 0-96Z", Red);
+        canvas.Body("M0-92C24-92 34-50 32-2H-32C-34-50-24-92 0-92Z", Hex("FFF6F4"));
+        foreach (var side in (int[])[-1, 1])
+        {
+            canvas.Ball(side * 19, -7, 13, White, Hex("D8C0E8"));
+            using var ear = canvas.At(side * 15, -138, side * 12);
+            canvas.Body(Wing, Hex("FFF6F4"));
+            canvas.Scale(0.5f, 0.78f);
+            canvas.Shape(Wing, Hex("FFB0B8"));
+        }
+        canvas.Ball(0, -114, 42, White, Hex("D0B8E8"));
+        Face(canvas, -116);
+        canvas.OvalLine(15, -116, 15, 15, 4, Hex("F0A830"));
+        canvas.Oval(0, -105, 5, 3.5f, Hex("FF7A90"));
+        canvas.Body("M0-72L-20-82V-60ZM0-72L20-82V-60Z", Hex("6A3CB0"));
+    }
+
+    static void TallyBoard(SKCanvas canvas, float x, int count)
+    {
+        canvas.Rod(x, 0, x, -90, 11, Wood);
+        canvas.Box(new(x - 56, -186, x + 56, -76), 10, Wood.Lighter(0.3f), Wood.Mix(Plum, 0.3f));
+        canvas.Box(new(x - 47, -177, x + 47, -85), 6, Hex("3E7A78"), Hex("2A4E6E"));
+        for (var i = 0; i < count; i++)
+        {
+            float left = x - 36 + i % 5 * 14, top = -168 + i / 5 * 28;
+            if (i % 5 == 4) canvas.Straight(x - 42, top + 18, x + 12, top + 2, 4, Cream);
+            else canvas.Straight(left, top, left, top + 20, 4, Cream);
+        }
+    }
+
+    static void Basket(SKCanvas canvas, bool isWorn)
+    {
+        if (!isWorn) canvas.BerryHeap(583, 1318, 190, 3, 58);
+        using (canvas.Fading(isWorn)) canvas.Stand("basket", 583, 1432, 215);
+        if (isWorn) canvas.Cobweb(540, 1236, 70);
+    }
+
+    /// <summary>For one night, the moon wears its leaves, and berries shine along the rows.</summary>
+    public override void DrawFestive(SKCanvas canvas)
+    {
+        canvas.BerryCap(360, 222, 3.3f);
+        foreach (var (x, y, height) in ((int, int, int)[])
+            [(84, 960, 120), (70, 1180, 150), (110, 1420, 180), (980, 1040, 130), (1000, 1240, 155), (960, 1450, 185), (345, 1700, 210), (715, 1730, 220)])
+            BerryLantern(canvas, x, y, height);
+        var random = new Random(3);
+        for (var i = 0; i < 60; i++)
+        {
+            var y = random.Next(820, 1800);
+            canvas.Firefly(random.Next(1080), y, y / 260f);
+        }
+    }
+
+    static void BerryLantern(SKCanvas canvas, float x, float y, float height)
+    {
+        using var place = canvas.At(x, y, scale: height / 100);
+        canvas.GroundShadow(0, 0, 12);
+        using var cane = Svg("M0 0V-76Q2-98 22-98Q36-96 36-84");
+        canvas.Rod(cane, 5, Wood);
+        canvas.Glow(34, -54, 80, Hex("FFE8A8"), Hex("FFA070", 130), Hex("FF9A7A", 0));
+        canvas.MoonBerry(34, -54, 46);
+        canvas.Glow(34, -52, 20, Hex("FFFBD0"), Hex("FFE080", 150), Hex("FFE080", 0));
+    }
+}

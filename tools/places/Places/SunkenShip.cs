@@ -1,0 +1,273 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>
+/// The last ledge before the deep. Here a captain who was always lost has parked his ship, between the lines.
+/// </summary>
+sealed class SunkenShip : Place
+{
+    const float Far = 742, Edge = 1580;
+
+    static readonly SKColor Gold = Hex("FFC54D"), Coral = Hex("FF7A5C"), Rose = Hex("FF8FB4"), Jade = Hex("2FB59A"), Lime = Hex("B6E46A"),
+        Aqua = Hex("5FE0DC"), Rust = Hex("D9744A"), Night = Hex("0E2250");
+
+    static readonly SKColor[] Buttons = [Coral, Gold, Aqua, Rose, Lime], Sand = Colors("CDECB0 A8E2AA 86D2AA 6CBCB4 649EC0 6480BE");
+
+    public SunkenShip()
+    {
+        Light(1, new(0, 150, 1080, 1200), ShipsLight);
+        Object(1, new(182, 266, 662, 782), Ship);
+        Object(6, new(702, 604, 918, 860), Tenant);
+        Object(2, new(165, 792, 425, 954), Railing);
+        Object(3, new(462, 826, 662, 1060), Compass);
+        Object(4, new(770, 872, 918, 1076), CabinKey);
+        Object(5, new(168, 1050, 440, 1312), Anchor);
+        Object(8, new(464, 1082, 634, 1252), Shells);
+        Object(7, new(650, 1082, 918, 1396), Otto);
+    }
+
+    public override SKPoint[] Feet => [new(376, 1508), new(590, 1508)];
+
+    public override void DrawLand(SKCanvas canvas)
+    {
+        Depth(canvas);
+        Garage(canvas);
+        Plateau(canvas);
+        Abyss(canvas);
+        Chain(canvas);
+        canvas.SeaBeams(new(150, -420), 1500, Hex("A8FFE4", 50), (62, 7), (74, 9));
+        Growth(canvas);
+    }
+
+    /// <summary>
+    /// On a golden thread hang buttons, and the spoons that everybody learned to salute with. The neighbours bring light, and the log is open.
+    /// </summary>
+    public override void DrawFestive(SKCanvas canvas)
+    {
+        Garland(canvas, new(20, 300), new(400, 176), 66);
+        Garland(canvas, new(400, 176), new(740, 190), 50);
+        Garland(canvas, new(740, 190), new(1060, 400), 70);
+        canvas.Oval(716, 1050, 50, 8, Night.WithAlpha(110), blur: 5);
+        canvas.Thing("open-book", 712, 1014, 104, turn: -6);
+        canvas.LampFish(960, 560, 120, Rose, Gold);
+        canvas.LampFish(800, 500, 96, Coral, Lime);
+        canvas.LampFish(86, 540, 84, Jade, Gold);
+    }
+
+    static void Garland(SKCanvas canvas, SKPoint from, SKPoint to, float sag)
+    {
+        const int count = 7;
+        SKPoint[] knots = [.. Enumerable.Range(0, count + 1).Select(i => i / (float)count).Select(share =>
+            new SKPoint(float.Lerp(from.X, to.X, share), float.Lerp(from.Y, to.Y, share) + sag * 4 * share * (1 - share)))];
+        using var thread = Polyline(knots);
+        canvas.ShapeLine(thread, 5, Gold);
+        for (var i = 1; i < count; i++)
+            if (i % 2 == 0) canvas.Thing("spoon", knots[i].X, knots[i].Y + 28, 78, turn: 225, shadow: 4);
+            else canvas.SewnButton(knots[i].X, knots[i].Y + 6, 25, Buttons[i / 2 % Buttons.Length]);
+    }
+
+    static void Depth(SKCanvas canvas)
+    {
+        canvas.Backcloth(-240, Far + 60, Colors("0A2654 0E4A78 12808E 34B8A2 A0E8B8"));
+        canvas.Glow(400, 560, 560, Hex("D8FFD0", 170), Hex("8FF0C8", 80), Hex("7FE8C8", 0));
+        using (canvas.ThroughWater(Hex("3FB8A8", 150)))
+            foreach (var (x, height) in ((int, int)[])[(140, 420), (190, 300), (700, 380), (760, 520), (820, 440), (880, 300)])
+                canvas.Kelp(x, Far + 20, height, Jade);
+        canvas.Shoal(730, 330, 84, 13, Hex("6CE0C8"));
+    }
+
+    /// <summary>He had found her a place with a roof, so that she wouldn't get wet.</summary>
+    static void Garage(SKCanvas canvas)
+    {
+        canvas.BasaltCeiling(x => Vault(x, 40), 46, Hex("0F3268"), Hex("2A8C9C"));
+        canvas.BasaltCeiling(x => Vault(x, -40), 74, Hex("0C2858"), Hex("1C6E90"));
+
+        static float Vault(float x, float lower) => x is < 70 or > 960 ? 800 : 150 + lower + MathF.Pow(MathF.Abs(x - 480) / 440, 3) * 420;
+    }
+
+    static void Plateau(SKCanvas canvas)
+    {
+        using var sand = Strokes.Fill(Far, Edge, Sand);
+        using SKPath far = Svg($"M-20 {Far}Q260 {Far - 30} 560 {Far}T1100 {Far - 20}V980H-20Z");
+        canvas.DrawPath(far, sand);
+        ParkingBay(canvas);
+        canvas.BasaltSteps(x => Brink(x) - 16, 60, 38, Hex("4CB0A4"), Hex("2A7C98"));
+        using var near = new SKPathBuilder();
+        near.MoveTo(-20, Edge + 80);
+        for (var x = -20; x <= 1100; x += 40) near.LineTo(x, Brink(x) + 40);
+        near.LineTo(1100, Edge + 80);
+        using var floor = near.Detach();
+        canvas.DrawPath(floor, sand);
+        using (canvas.Inside(floor)) using (canvas.At(0, 4)) canvas.ShapeLine(floor, 26, Night.WithAlpha(90), blur: 12);
+        Dunes(canvas);
+    }
+
+    static float Brink(float x) => 950 + MathF.Sin(x / 150) * 16;
+
+    /// <summary>A part of her cargo went ashore.</summary>
+    static void Dunes(SKCanvas canvas)
+    {
+        for (var i = 0; i < 17; i++) Drift(canvas, i * 419 % 1080, 1030 + i * 31, 120 + i * 9);
+        for (var i = 0; i < 15; i++)
+        {
+            using var place = canvas.At(i * 283 % 1060 + 10, 1036 + i * 35, turn: i * 50 % 24 - 12);
+            canvas.Scale(1, 0.56f);
+            canvas.SewnButton(0, 0, 13 + i * 1.3f, Buttons[i % Buttons.Length].Mix(Night, 0.16f));
+        }
+    }
+
+    /// <summary>Below lies the deep, and it isn't lonely.</summary>
+    static void Abyss(SKCanvas canvas)
+    {
+        using var deep = Strokes.Fill(Edge, 2000, Colors("14386C 122A5C 141A4A"));
+        canvas.DrawRect(-20, Edge + 80, 1120, 800, deep);
+        canvas.BasaltSteps(x => Edge - 14 + MathF.Sin(x / 170) * 20, 260, 84, Hex("2E78A4"), Hex("16306A"));
+        canvas.BasaltSteps(x => Edge + 92 + MathF.Sin(x / 140 + 2) * 40, 330, 104, Hex("22568E"), Hex("141F54"));
+        canvas.SeaSparks(new(0, Edge + 60, 1080, 2160), 60, Aqua);
+        canvas.SeaSparks(new(0, -200, 1080, 300), 34, Lime);
+        canvas.LampFish(230, 1830, 200, Hex("7A5CC8"), Hex("FFE48A"));
+    }
+
+    /// <summary>"Parked", he always said, and he was right.</summary>
+    static void ParkingBay(SKCanvas canvas)
+    {
+        using var lines = Svg("M196 764L118 900M664 764L716 900");
+        canvas.ShapeLine(lines, 15, Hex("FDFFF4", 230));
+        canvas.Rod(112, 836, 112, 640, 11, Hex("B8D8E0"));
+        using var sign = canvas.At(112, 640);
+        canvas.Box(Around(0, 0, 92, 92), 20, White, Hex("CFEAF0"));
+        canvas.Box(Around(0, 0, 78, 78), 14, Hex("4FA4F4"), Hex("2A62C8"));
+        using var letter = Svg("M-14 28V-26H2Q20-26 20-10T2 6H-12");
+        canvas.ShapeLine(letter, 12, White);
+    }
+
+    static void Chain(SKCanvas canvas)
+    {
+        using var chain = Svg("M630 600L652 776C790 850 720 950 560 1000S400 1030 320 1066S90 1150 130 1280S360 1480 540 1560S700 1760 760 2160V2700");
+        canvas.AnchorChain(chain, 560, 0.13f, Hex("C07A5A"));
+    }
+
+    static void Growth(SKCanvas canvas)
+    {
+        foreach (var (x, y, radius, color) in ((int, int, int, SKColor)[])[(50, 1204, 48, Gold), (1006, 1200, 52, Coral), (944, 1556, 58, Gold), (132, 1570, 56, Coral)])
+        {
+            canvas.SewnButton(x, y - radius * 0.84f, radius, color.Mix(Night, 0.12f));
+            Drift(canvas, x, y, radius * 1.4f);
+        }
+        foreach (var (x, y, height, color) in ((int, int, int, SKColor)[])
+        [
+            (60, 960, 150, Lime), (1010, 980, 190, Aqua), (960, 1010, 110, Rose), (40, 1400, 190, Aqua), (1030, 1410, 210, Lime),
+            (40, 1600, 190, Rose), (1040, 1600, 210, Aqua),
+        ])
+            canvas.GlowReeds(x, y, height, color);
+    }
+
+    static void ShipsLight(SKCanvas canvas)
+    {
+        using var light = new SKPaint { BlendMode = SKBlendMode.Plus };
+        canvas.SaveLayer(light);
+        canvas.Glow(360, 640, 520, Hex("FF9A40", 96), Hex("FF9A40", 36), Hex("FF9A40", 0));
+        canvas.Oval(350, 840, 330, 50, Hex("FF9A50", 46), blur: 24);
+        canvas.Restore();
+    }
+
+    /// <summary>What has lain here for long has sand around its foot.</summary>
+    static void Drift(SKCanvas canvas, float x, float y, float half, float light = 0)
+    {
+        using var heap = Svg($"M{x - half} {y + 8}Q{x - half * 0.7f} {y - half * 0.1f} {x - half * 0.4f} {y - half * 0.06f}T{x} {y - half * 0.12f}" +
+            $"T{x + half * 0.5f} {y - half * 0.06f}T{x + half} {y + 8}Q{x} {y + 8 + half * 0.16f} {x - half} {y + 8}Z");
+        var depth = (y - Far) / (Edge - Far) * (Sand.Length - 1);
+        var tone = Sand[(int)depth].Mix(Sand[(int)depth + 1], depth % 1).Mix(Hex("FFFFC4"), light);
+        canvas.Shape(heap, tone.Lighter(0.5f), tone, tone, tone.Clear());
+    }
+
+    static void Ship(SKCanvas canvas, bool wornOut)
+    {
+        canvas.Oval(440, 768, 210, 14, Night.WithAlpha(130), blur: 8);
+        using (canvas.Weathered(wornOut)) canvas.MerryButton(404, 786, wornOut);
+        if (wornOut) foreach (var (x, height) in ((int, int)[])[(240, 190), (270, 130), (530, 210), (566, 140)]) canvas.Kelp(x, 780, height, Jade);
+        foreach (var (x, y, half) in ((int, int, int)[])[(510, 780, 150), (300, 784, 140)]) Drift(canvas, x, y, half, light: wornOut ? 0 : 0.7f);
+    }
+
+    static void Tenant(SKCanvas canvas, bool wornOut)
+    {
+        using var asleep = canvas.Weathered(wornOut);
+        using var place = canvas.At(808, 852, scale: 0.86f);
+        canvas.CaptainsCabin(0, 0, !wornOut);
+    }
+
+    static void Railing(SKCanvas canvas, bool wornOut)
+    {
+        using var asleep = canvas.Weathered(wornOut);
+        canvas.CoralBalustrade(295, 940, isBroken: wornOut, Coral, Rose);
+    }
+
+    static void Compass(SKCanvas canvas, bool wornOut)
+    {
+        using var asleep = canvas.Weathered(wornOut);
+        canvas.LunchCompass(562, 1050, isBroken: wornOut);
+    }
+
+    /// <summary>A captain's key has a cork, so that it never sinks deeper than he does.</summary>
+    static void CabinKey(SKCanvas canvas, bool wornOut)
+    {
+        SKColor lit = Hex("FFD0A0"), shaded = Hex("B8704A");
+        if (wornOut)
+        {
+            using var asleep = canvas.Weathered(wornOut);
+            canvas.Thing("old-key", 836, 1006, 134, turn: -14);
+            canvas.Ball(894, 1048, 24, lit, shaded);
+        }
+        else
+        {
+            canvas.Oval(848, 1066, 30, 9, Night.WithAlpha(120), blur: 6);
+            canvas.Glow(844, 992, 74, Hex("FFF4B0", 120));
+            canvas.Rod(844, 894, 844, 936, 5, Hex("FFF0D0"));
+            canvas.Thing("old-key", 844, 996, 134, turn: -45);
+            canvas.Ball(844, 898, 24, lit, shaded);
+            canvas.Box(Around(844, 898, 47, 13), 6, Coral.Lighter(0.3f), Coral.Mix(Night, 0.2f));
+        }
+        Drift(canvas, wornOut ? 820 : 846, 1060, wornOut ? 50 : 32);
+    }
+
+    static void Anchor(SKCanvas canvas, bool wornOut)
+    {
+        using (canvas.Weathered(wornOut)) canvas.SunkenAnchor(300, 1290, 230, Rust, isBound: false, ground: SKColors.Transparent);
+        Drift(canvas, 296, 1292, 126);
+    }
+
+    /// <summary>What he charged for a cabin.</summary>
+    static void Shells(SKCanvas canvas, bool wornOut)
+    {
+        using var asleep = canvas.Weathered(wornOut);
+        using var place = canvas.At(548, 1244);
+        if (wornOut)
+        {
+            canvas.Oval(4, 0, 78, 11, Night.WithAlpha(110), blur: 6);
+            canvas.Body("M-58-64Q-88-8-56 2Q0 12 52 2Q82-8 62-56Z", Hex("D8A27C"));
+            using (canvas.At(0, -60, turn: 4)) canvas.EyesInTheDark(0, 0, 112);
+            using SKPath rim = Svg("M-60-62C-56-112 58-110 62-54Q0-14-60-62Z"), fold = Svg("M-34-26Q-44-10-30-4M30-24Q44-12 34-2");
+            canvas.BentRod(rim, 15, Hex("F2C89C"));
+            canvas.ShapeLine(fold, 5, Night.WithAlpha(80));
+            return;
+        }
+        canvas.SpiceSack(0, 0, 138, Rose);
+        foreach (var (x, y, turn, color) in ((int, int, int, SKColor)[])
+            [(-34, -92, -30, Aqua), (36, -94, 26, Gold), (0, -108, -4, Coral), (-22, -72, -16, Gold), (26, -72, 18, Rose), (72, 4, 40, Coral)])
+            using (canvas.At(x, y, turn)) canvas.Scallop(0, 0, x > 60 ? 30 : 44, color);
+    }
+
+    /// <summary>His luggage was here first.</summary>
+    static void Otto(SKCanvas canvas, bool wornOut)
+    {
+        using (canvas.Weathered(wornOut))
+        {
+            canvas.Parasol(786, 1376, 240, Coral, hasCloth: !wornOut, lean: 4);
+            if (wornOut) canvas.StrappedCase(790, 1386, 140, Coral);
+        }
+        if (wornOut) canvas.Thing("sunglasses", 790, 1276, 84, shadow: 3);
+        else canvas.OttoOnHoliday(786, 1388, 228);
+    }
+}

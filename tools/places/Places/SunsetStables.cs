@@ -1,0 +1,359 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>The last light of a day of haymaking. The mown rings lie around the stable as if the sun had dropped into the field.</summary>
+sealed class SunsetStables : Place
+{
+    const float RingsY = 760, Flatness = 0.5f;
+
+    static readonly SKColor Plum = Sunlight.Plum, Straw = Hex("FFC85A"), Wood = Hex("C87A58");
+    static readonly SKColor[] Stone = Colors("FFF0DC EBC4BE A878A8");
+    static readonly SKColorFilter Amber = SKColorFilter.CreateColorMatrix(
+        [2.4f, 0, 0, 0, -0.16f, 0, 2.4f, 0, 0, -0.22f, 0, 0, 1.5f, 0, -0.1f, 0, 0, 0, 1, 0]);
+    static readonly SKColorFilter OfStone = SKColorFilter.CreateColorMatrix(
+        [0.3f, 0.35f, 0.1f, 0, 0.55f, 0.3f, 0.35f, 0.1f, 0, 0.44f, 0.25f, 0.3f, 0.15f, 0, 0.48f, 0, 0, 0, 1, 0]);
+    static readonly SKColorFilter Silhouette = ColorChange.Mute(0.3f, 1.1f, 0.5f, 0.95f);
+
+    /// <summary>Where clover grows in a corner, from the farthest to the nearest.</summary>
+    static readonly (int X, int Y, int Turn)[] Leaves =
+    [
+        (4, 1618, 20), (104, 1688, -16), (-4, 1772, 40), (128, 1826, 10), (240, 1872, -24), (20, 1910, -8),
+        (150, 1976, 28), (284, 2010, 6), (30, 2060, 14), (200, 2110, -18), (90, 2170, 30), (310, 2160, -6),
+    ];
+
+    public SunsetStables()
+    {
+        Object(1, new(285, 320, 795, 815), (canvas, isWorn) => canvas.HorseshoeStable(540, 800, isWorn));
+        Object(9, new(165, 690, 415, 985), Haystack);
+        Object(6, new(660, 708, 918, 974), Tractor);
+        Object(8, new(460, 822, 620, 985), Toffee);
+        Object(4, new(165, 995, 320, 1235), EveningSunflower);
+        Object(2, new(300, 965, 560, 1215), Horse);
+        Object(5, new(555, 972, 770, 1202), Fountain);
+        Object(3, new(760, 1062, 918, 1236), Apples);
+        Object(7, new(660, 1255, 915, 1450), SunBench);
+        Light(1, new(200, 790, 880, 1700), SunThroughTheGate);
+    }
+
+    public override SKPoint[] Feet { get; } = [new(290, 1495), new(520, 1495)];
+
+    public override void DrawLand(SKCanvas canvas)
+    {
+        Sky(canvas);
+        FarHills(canvas);
+        Field(canvas);
+        ShadowOfStable(canvas);
+        foreach (var side in new[] { -1, 1 }) Paddock(canvas, side);
+        foreach (var (x, y, size) in ((int, int, int)[])[(60, 880, 84), (1000, 850, 76), (1030, 1120, 120), (40, 1250, 140)])
+            RoundBale(canvas, x, y, size);
+        CloverCorners(canvas);
+    }
+
+    static void Sky(SKCanvas canvas)
+    {
+        canvas.Backcloth(SceneFrame.Top, 680, Colors("2C2468 4A2C86 8E3A92 D84C84 FF7A68 FFB05A"));
+        var chance = new Random(5);
+        for (var star = 0; star < 46; star++)
+            canvas.Glow(chance.Next(1080), SceneFrame.Top + chance.Next(400), chance.Next(3, 8), White, Hex("FFE0F0", 0));
+        foreach (var (radius, alpha) in ((int, byte)[])[(620, 34), (500, 44), (395, 60)]) canvas.Disc(540, 500, radius, Hex("FFB060", alpha));
+        canvas.Glow(540, 500, 560, Hex("FFE090", 220), Hex("FF9A60", 120), Hex("FF7A68", 0));
+        canvas.Disc(540, 500, 300, Colors("FFF8C8 FFE27A FFB04A FF7A50"));
+        foreach (var (x, foot, width) in ((int, int, int)[])[(40, 640, 360), (1050, 630, 400), (250, 640, 190)])
+            canvas.Cumulus(x, foot, width, Hex("FFD0A0"), Hex("D0507E"));
+        foreach (var (x, y, half) in ((int, int, int)[])
+            [(180, 330, 210), (930, 260, 230), (860, 420, 170), (240, 470, 150), (120, 150, 160), (760, 110, 150)])
+        {
+            canvas.Oval(x, y, half, half * 0.07f, Hex("FFB890", 190), blur: 5);
+            canvas.Oval(x + half * 0.3f, y - half * 0.07f, half * 0.6f, half * 0.06f, Hex("C8589A", 170), blur: 5);
+        }
+    }
+
+    /// <summary>The herd is on its way home.</summary>
+    static void FarHills(SKCanvas canvas)
+    {
+        canvas.Hill(new(600, 30, 1.2f), Hex("D8587A"), Hex("8A3A82"), edge: 5);
+        Ridge crest = new(644, 26, 3.4f);
+        canvas.Hill(crest, Hex("B8487E"), Hex("6E2F78"), edge: 5);
+        foreach (var (x, size) in ((int, int)[])[(66, 70), (142, 84), (228, 74), (872, 78), (962, 66)])
+            canvas.Thing("horse", x, crest.At(x) - size * 0.42f, size, filter: Silhouette);
+    }
+
+    /// <summary>Mown in rings, and raked where the hay still lies.</summary>
+    static void Field(SKCanvas canvas)
+    {
+        using var field = Svg("M-90 760Q240 690 540 692T1170 760V2300H-90Z");
+        canvas.Shape(field, Colors("FFD474 FFB85E F58E62 C85C7C 7A3C86 4A2A72 3A2262"));
+        using var clip = canvas.Inside(field);
+        Stubble(canvas);
+        HoofPrints(canvas);
+        using var flat = canvas.At(540, RingsY);
+        canvas.Scale(1, Flatness);
+        for (var (radius, ring) = (300f, 0); radius < 3000; radius *= 1.17f, ring++)
+        {
+            var light = Hex("FFF0A0", 70).Mix(Hex("FF4A86", 60), Math.Min(1, radius / 1700));
+            canvas.OvalLine(0, 0, radius, radius, radius * 0.085f, ring % 2 == 0 ? light : Hex("A83A70", 44));
+            HayRow(canvas, radius * 1.08f);
+        }
+    }
+
+    static void Stubble(SKCanvas canvas)
+    {
+        var chance = new Random(9);
+        for (var i = 0; i < 2600; i++)
+        {
+            float x = chance.Next(1080), y = 730 + 1300 * chance.NextSingle(), height = (y - 400) / 95;
+            canvas.Straight(x, y, x + chance.Next(-3, 4), y - height, height * 0.24f, i % 2 == 0 ? Hex("6A2468", 80) : Hex("FFC890", 95));
+        }
+    }
+
+    static void HayRow(SKCanvas canvas, float radius)
+    {
+        var chance = new Random((int)radius);
+        var width = radius * 0.026f;
+        var hay = Straw.Mix(Hex("E0708A"), Math.Clamp(radius / 3000, 0, 0.7f));
+        canvas.OvalLine(0, width, radius, radius, width * 1.5f, Plum.WithAlpha(90));
+        canvas.OvalLine(0, 0, radius, radius, width, hay.Mix(Plum, 0.2f));
+        for (var turn = 0f; turn < 180; turn += 260 / radius)
+        {
+            var spot = OnCircle(0, chance.Next(-10, 8) * width / 14, radius, turn);
+            if (MathF.Abs(spot.X) > 600) continue;
+            using var stalk = canvas.At(spot.X, spot.Y, turn + 90 + chance.Next(-40, 41));
+            var tone = chance.Next(3) == 0 ? hay.Mix(Plum, 0.45f) : hay.Mix(Hex("FFF0B0"), 0.6f);
+            canvas.Straight(-width * 0.6f, 0, width * 0.6f, 0, width * 0.09f + 1, tone);
+        }
+    }
+
+    /// <summary>Everybody here has gone in by the gate.</summary>
+    static void HoofPrints(SKCanvas canvas)
+    {
+        using var hoof = Svg("M-10 14C-20-2-14-18 0-18C14-18 20-2 10 14");
+        for (var (y, step) = (850f, 0); y < SceneFrame.Bottom; y += y / 26, step++)
+        {
+            var size = (y - 600) / 480;
+            using var place = canvas.At(540 + 60 * MathF.Sin(y / 210) * size + (step % 2 * 2 - 1) * 19 * size, y);
+            canvas.Scale(size, size * 0.62f);
+            using (canvas.At(0, 3)) canvas.ShapeLine(hoof, 7, Hex("FFC8A0", 110));
+            canvas.ShapeLine(hoof, 7, Hex("5A2260", 190));
+        }
+    }
+
+    /// <summary>The sun stands behind it.</summary>
+    static void ShadowOfStable(SKCanvas canvas)
+    {
+        using var shadow = Svg("M300 800H780L930 1230H150Z");
+        using var paint = Strokes.Fill(800, 1230, Hex("8A2F6A", 165), Hex("8A2F6A", 90), Hex("8A2F6A", 0));
+        paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 12);
+        canvas.DrawPath(shadow, paint);
+    }
+
+    static void Paddock(SKCanvas canvas, int side)
+    {
+        var posts = Enumerable.Range(0, 5).Select(i => new SKPoint(540 + side * (250 + i * 82), 790 - i * i * 1.5f)).ToArray();
+        foreach (var (from, to) in posts.Zip(posts.Skip(1)))
+            foreach (var up in new[] { 18, 42 }) canvas.Rod(from.X, from.Y - up, to.X, to.Y - up, 8, Wood);
+        foreach (var post in posts) canvas.Rod(post.X, post.Y, post.X, post.Y - 56, 13, Wood);
+    }
+
+    static void RoundBale(SKCanvas canvas, float x, float y, float size)
+    {
+        using var place = canvas.At(x, y, scale: size / 100);
+        canvas.Oval(6, 6, 66, 16, Plum.WithAlpha(130), blur: 7);
+        canvas.Body("M-10-100H30Q66-96 66-50Q66-4 30 0H-10Z", Hex("E89A4C"));
+        canvas.Ball(-10, -50, 50, Straw);
+        for (var ring = 8; ring < 48; ring += 8) canvas.OvalLine(-10, -50, ring, ring, 2.4f, Hex("B8623C", 130));
+    }
+
+    static void CloverCorners(SKCanvas canvas)
+    {
+        foreach (var side in new[] { -1, 1 })
+        {
+            using var corner = canvas.At(540 - side * 540, side < 0 ? -190 : 0, scale: side < 0 ? 1.14f : 1);
+            canvas.Scale(side, 1);
+            using var shade = Svg("M-60 1590Q90 1600 130 1740Q240 1800 250 2300H-60Z");
+            canvas.ShapeLine(shade, 30, Hex("2A2A6A", 120), blur: 14);
+            canvas.Shape(shade, Colors("2E6E7E 2A3A70 2A2258"));
+            foreach (var (x, y) in ((int, int)[])[(84, 1560), (196, 1716), (20, 1700)]) canvas.CloverBlossom(x, y, 92, Hex("F06AA8"));
+            foreach (var (i, (x, y, turn)) in Leaves.Index())
+                canvas.CloverLeaf(x, y, 150 + i * 9, turn, Hex("4EC682").Mix(Hex("2E5E9A"), i * 0.045f + i % 2 * 0.13f), i == 3 ? 4 : 3);
+        }
+    }
+
+    /// <summary>It falls right across the yard.</summary>
+    static void SunThroughTheGate(SKCanvas canvas)
+    {
+        foreach (var (spread, alpha) in ((int, byte)[])[(150, 120), (90, 130), (40, 150)])
+        {
+            using var beam = Svg($"M476 796H604L{640 + spread} 1690H{440 - spread}Z");
+            using var paint = Strokes.Fill(796, 1690, Hex("FFF6B8", alpha), Hex("FFD880", (byte)(alpha * 0.7f)), Hex("FFB080", 0));
+            paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 9);
+            canvas.DrawPath(beam, paint);
+        }
+    }
+
+    /// <summary>Agatha sits on what everybody looks for.</summary>
+    static void Haystack(SKCanvas canvas, bool isWorn)
+    {
+        if (isWorn)
+        {
+            using (canvas.Weathered(true))
+            {
+                canvas.Rod(284, 960, 304, 760, 12, Wood);
+                canvas.Hay(284, 975, 236);
+            }
+            canvas.Thing("bird", 306, 738, 60);
+            return;
+        }
+        canvas.GroundShadow(286, 976, 118);
+        canvas.Thing("chicken", 272, 812, 96);
+        canvas.Hay(281, 892, 130);
+        canvas.Hay(283, 934, 190);
+        canvas.Hay(284, 975, 236);
+        Needle(canvas);
+    }
+
+    static void Needle(SKCanvas canvas)
+    {
+        using var place = canvas.At(338, 852, 40);
+        canvas.Rod(0, -50, 0, 46, 8, Hex("DCE8FF"));
+        canvas.Oval(0, -46, 8, 15, Hex("DCE8FF"));
+        canvas.Oval(0, -46, 3, 9, Plum);
+        canvas.Glow(-2, -14, 34, White, Hex("FFFBE0", 120), Hex("FFF6C0", 0));
+    }
+
+    /// <summary>Zuri's magnet has found spoons, so far.</summary>
+    static void Tractor(SKCanvas canvas, bool isWorn)
+    {
+        canvas.GrandfathersTractor(778, 964, 250, Hex("3AA8B0"), isWorn);
+        if (isWorn) return;
+        canvas.Hay(874, 872, 80);
+        canvas.Rod(866, 864, 852, 764, 10, Wood);
+        foreach (var (x, y, turn) in ((int, int, int)[])[(812, 822, 62), (830, 830, 40), (876, 830, 46), (893, 820, 22)])
+            canvas.Thing("spoon", x, y, 62, turn);
+        canvas.Thing("magnet", 852, 760, 106);
+    }
+
+    /// <summary>Before, only the hay looks at you.</summary>
+    static void Toffee(SKCanvas canvas, bool isWorn)
+    {
+        canvas.Hay(540, 974, 150);
+        if (isWorn) canvas.EyesInTheDark(540, 940, 62);
+        else canvas.Thing("dog", 540, 890, 142);
+    }
+
+    static void EveningSunflower(SKCanvas canvas, bool isWorn)
+    {
+        if (!isWorn) canvas.Glow(250, 1060, 66, Hex("FFF0A0"), Hex("FFD060", 120), Hex("FFD060", 0));
+        using var weathered = canvas.Weathered(isWorn);
+        canvas.Sunflower(250, 1228, 226, isWorn);
+    }
+
+    static void Horse(SKCanvas canvas, bool isWorn)
+    {
+        canvas.GroundShadow(432, 1204, 108);
+        if (isWorn)
+        {
+            HitchingRail(canvas);
+            return;
+        }
+        using var mirrored = canvas.At(436, 1090);
+        canvas.Scale(-1, 1);
+        canvas.Sunlit(new(-130, -130, 130, 130), false, () => canvas.Thing("horse", 0, 0, 262, filter: Amber));
+        canvas.Thing("sunflower", -62, -106, 54);
+    }
+
+    /// <summary>A blanket and a carrot wait for her.</summary>
+    static void HitchingRail(SKCanvas canvas)
+    {
+        using (canvas.Weathered(true))
+        {
+            foreach (var x in new[] { 345, 525 }) canvas.Rod(x, 1202, x, 1060, 18, Wood);
+            canvas.Rod(328, 1082, 542, 1082, 16, Wood);
+        }
+        using var blanket = Svg("M376 1074Q434 1062 492 1074L498 1160Q434 1176 370 1160Z");
+        canvas.Body(blanket, Hex("C8586E"));
+        using (canvas.Inside(blanket))
+            foreach (var y in new[] { 1128, 1144 }) canvas.Straight(360, y, 510, y, 6, Hex("F2CFA0"));
+        canvas.Thing("carrot", 450, 1190, 60);
+    }
+
+    static void Fountain(SKCanvas canvas, bool isWorn)
+    {
+        using var place = canvas.At(662, 1190);
+        canvas.GroundShadow(0, 0, 104);
+        using var weathered = canvas.Weathered(isWorn);
+        canvas.Box(new(14, -140, 82, -30), 12, Stone);
+        canvas.Thing("horse-face", 42, -160, 116, filter: OfStone);
+        canvas.Box(new(-102, -68, 102, 0), 26, Stone);
+        canvas.GoldenHorseshoe(0, -8, 0.2f);
+        canvas.Oval(0, -62, 98, 17, Stone[0]);
+        canvas.Oval(0, -60, 86, 12, isWorn ? Hex("8A6A90") : Hex("3AA6D0"));
+        if (isWorn)
+        {
+            canvas.Thing("bucket", -52, -88, 80);
+            return;
+        }
+        using var jet = Svg("M-12-148Q-56-146-58-62");
+        canvas.ShapeLine(jet, 17, Hex("7FDDF4", 170));
+        canvas.ShapeLine(jet, 7, White.WithAlpha(230));
+        canvas.OvalLine(-58, -60, 22, 6, 3, White);
+    }
+
+    static void Apples(SKCanvas canvas, bool isWorn)
+    {
+        if (!isWorn) canvas.CiderAppleHeap(838, 1148, 138, 3, 22);
+        using (canvas.Fading(isWorn)) canvas.Stand("basket", 838, 1228, 158);
+        if (isWorn) canvas.Cobweb(808, 1084, 54);
+    }
+
+    /// <summary>Its back is a sun of wood; the real one is watched from the other side.</summary>
+    static void SunBench(SKCanvas canvas, bool isWorn)
+    {
+        using var place = canvas.At(788, 1440);
+        canvas.GroundShadow(0, 0, 118);
+        using var weathered = canvas.Weathered(isWorn);
+        foreach (var x in new[] { -96, 96 }) canvas.Rod(x, -4, x, -70, 17, Wood);
+        for (var ray = 0; ray <= 8; ray++)
+        {
+            if (isWorn && ray is 2 or 5 or 6) continue;
+            SKPoint from = OnCircle(0, -62, 34, 180 + ray * 22.5f), to = OnCircle(0, -62, 104, 180 + ray * 22.5f);
+            canvas.Rod(from.X, from.Y, to.X, to.Y, 15, ray % 2 == 0 ? Straw : Hex("FF8A5C"));
+        }
+        using var rim = Svg("M-108-62A108 108 0 0 1 108-62");
+        canvas.Rod(rim, 15, Wood);
+        using var heart = Svg("M-40-60A40 40 0 0 1 40-60Z");
+        canvas.Body(heart, Straw);
+        canvas.Box(new(-122, -66, 122, -40), 9, Wood.Lighter(0.45f), Wood, Wood.Mix(Plum, 0.4f));
+        if (isWorn) canvas.Cobweb(-90, -120, 70);
+        else foreach (var (x, color) in ((int, string)[])[(-76, "F0568A"), (76, "3AA8B0")]) Cushion(canvas, x, Hex(color));
+    }
+
+    static void Cushion(SKCanvas canvas, float x, SKColor color) =>
+        canvas.Body($"M{x - 32}-110Q{x}-100 {x + 32}-110Q{x + 25}-86 {x + 34}-60Q{x}-68 {x - 34}-60Q{x - 25}-86 {x - 32}-110Z", color);
+
+    /// <summary>Four thousand spoons have to hang somewhere.</summary>
+    public override void DrawFestive(SKCanvas canvas)
+    {
+        foreach (var side in new[] { -1, 1 })
+        {
+            var pole = 540 + side * 470;
+            canvas.Rod(pole, 780, pole, 430, 14, Wood);
+            using var rope = Svg($"M540 350Q{540 + side * 250} 560 {pole} 436");
+            canvas.ShapeLine(rope, 5, Hex("FFE0A0"));
+            using var measure = new SKPathMeasure(rope);
+            for (var i = 3; i < 12; i++)
+            {
+                var spot = measure.GetPosition(measure.Length * i / 12);
+                if (i % 3 == 0) LuckyLight(canvas, spot.X, spot.Y + 60);
+                else canvas.Thing("spoon", spot.X, spot.Y + 28, 58, turn: 225);
+            }
+        }
+    }
+
+    static void LuckyLight(SKCanvas canvas, float x, float y)
+    {
+        canvas.Glow(x, y - 32, 70, White, Hex("FFF3B0", 190), Hex("FFD060", 0));
+        canvas.GoldenHorseshoe(x, y, 0.28f);
+    }
+}

@@ -1,0 +1,280 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>
+/// A valley of tea before breakfast. Stepping stones lead over the pond to the tea house; the mist has not left yet, but the guest has,
+/// and the pond is as empty as a cup. It fills again when the fountain sings.
+/// </summary>
+sealed class TeaGarden : Place
+{
+    const float SunX = 236, SunY = 296;
+
+    const string Shore =
+        "M-80 880Q120 820 330 836Q520 826 620 858Q700 880 668 944Q640 1010 716 1076Q800 1130 750 1190Q700 1250 540 1236Q380 1226 300 1256Q160 1290-80 1250Z";
+
+    static readonly SKColor Jade = Hex("5DB57E"), Moss = Hex("9CD06C"), Mist = Hex("F6FFEE"), Plum = Sunlight.Plum;
+
+    static readonly TeaHill
+        Farthest = new(300, 520, 5, 7, 12, Hex("A9D9A8")),
+        Right = new(930, 560, 9, 11, 12, Hex("7CC688")),
+        FrontLeft = new(60, 1600, 4, 38, 10, Hex("3C9C74")),
+        FrontRight = new(920, 1640, 5, 46, 9, Hex("46A870"));
+
+    public TeaGarden()
+    {
+        Light(5, new(0, 800, 860, 1290), FullPond);
+        Light(1, new(180, 840, 560, 1000), canvas => canvas.LampReflection(390, 866, Hex("FFD070", 170)));
+        Light(3, new(0, 960, 560, 1230), canvas =>
+        {
+            foreach (var (x, y, size) in ((int, int, float)[])[(58, 1126, 0.5f), (462, 1076, 0.3f), (128, 1176, 0.36f)]) LotusFlower(canvas, x, y, size);
+        });
+        Light(4, new(700, 1180, 1080, 1380), canvas => canvas.Oval(850, 1300, 130, 34, Hex("FFE08A", 150), blur: 22));
+        Light(6, new(560, 780, 1040, 930), canvas => canvas.CherryPetals(new(590, 800, 1000, 880), 90));
+        Object(6, new(612, 456, 922, 812), LateBlossom);
+        Object(1, new(164, 410, 580, 862), (canvas, isWorn) => canvas.StrawHatTeaHouse(372, 858, isWorn));
+        Filler(new(0, 780, 640, 880), canvas => canvas.MorningMist(270, 826, 350, 26, 190));
+        Object(5, new(452, 806, 640, 1056), (canvas, isWorn) => canvas.BambooOrgan(548, 1042, isWorn));
+        Object(2, new(672, 840, 918, 1060), Teapot);
+        Object(8, new(172, 900, 332, 1050), Swan);
+        Object(3, new(548, 1062, 746, 1222), PinkLotus);
+        Object(7, new(164, 1040, 330, 1290), WhisperingBamboo);
+        Object(4, new(758, 1060, 918, 1300), WelcomeLantern);
+    }
+
+    public override SKPoint[] Feet => [new(400, 1490), new(690, 1490)];
+
+    public override void DrawLand(SKCanvas canvas)
+    {
+        Sky(canvas);
+        Hills(canvas);
+        Garden(canvas);
+        EmptyPond(canvas);
+        Foreground(canvas);
+    }
+
+    /// <summary>The tea is in flower, and the largest cup waits for tonight's guest.</summary>
+    public override void DrawFestive(SKCanvas canvas)
+    {
+        foreach (var hill in (TeaHill[])[Farthest, Right]) canvas.TeaFlowers(hill, foot: 712);
+        foreach (var hill in (TeaHill[])[FrontLeft, FrontRight]) canvas.TeaFlowers(hill, SceneFrame.Bottom);
+        using var thread = Svg("M1100 1250Q1000 1220 960 1300Q900 1400 700 1370Q560 1350 540 1450Q500 1580 560 1700Q600 1800 520 1960");
+        canvas.ShapeLine(thread, 18, Hex("FFE27A", 170), blur: 8);
+        canvas.ShapeLine(thread, 6, Hex("FFF3B0"));
+        canvas.TeaBowl(988, 1110, 176, Hex("FF8A6A"), isFull: true);
+        canvas.Blossom(988, 1054, 22, White);
+        canvas.Steam(988, 992, 110);
+    }
+
+    static void Sky(SKCanvas canvas)
+    {
+        canvas.Backcloth(-160, 620, Colors("3E9A94 7CC4AE C6E8C2 FFF6D2 FFF0C4"));
+        canvas.Rays(SunX, SunY, 1000, 12, Hex("FFFBDC", 56));
+        canvas.Glow(SunX, SunY, 480, Hex("FFFDE6", 240), Hex("FFF4B8", 120), Hex("FFF4B8", 0));
+        canvas.Disc(SunX, SunY, 70, Hex("FFFFF6"), Hex("FFEDA8"));
+        foreach (var (x, y, width, height, color) in ((int, int, int, int, string)[])
+            [(620, 270, 250, 360, "A5DCBC"), (810, 120, 330, 520, "8ACBB0"), (1020, 210, 320, 460, "6DB8A0"), (40, 340, 300, 320, "8CCBAE")])
+            canvas.MistPeak(x, y, width, height, Hex(color));
+        canvas.MorningMist(860, 330, 380, 26, 200);
+        canvas.MorningMist(660, 430, 420, 30, 200);
+        canvas.MorningMist(60, 470, 330, 26, 190);
+        canvas.MorningMist(700, 530, 700, 80, 230);
+    }
+
+    static void Hills(SKCanvas canvas)
+    {
+        canvas.TeaRows(Farthest);
+        canvas.MorningMist(600, 690, 560, 70, 230);
+        canvas.TeaRows(Right);
+        canvas.MorningMist(260, 800, 620, 80, 240);
+    }
+
+    static void Garden(SKCanvas canvas)
+    {
+        using var lawn = Svg("M-80 850Q200 800 420 812Q700 820 860 800Q1000 790 1160 820V2240H-80Z");
+        canvas.Shape(lawn, Hex("DDF2A6"), Moss, Hex("55B07C"), Hex("2F8A72"));
+        canvas.MorningMist(760, 812, 620, 26, 220);
+        var chance = new Random(27);
+        for (var i = 0; i < 70; i++)
+        {
+            float x = chance.Next(1080), y = 850 + i * 11, half = chance.Next(40, 110);
+            canvas.Oval(x, y, half, half * 0.16f, i % 2 == 0 ? Hex("F6FFB4", 90) : Hex("1F7A70", 46), blur: 8);
+            canvas.GrassTuft(chance.Next(1080), y, 14 + i * 0.2f, Hex("5DB868"), chance);
+        }
+        foreach (var mound in (SKRect[])
+            [new(880, 800, 950, 860), new(1040, 790, 1160, 900), new(-60, 770, 70, 850), new(950, 1100, 1140, 1230), new(-90, 1270, 90, 1390)])
+            canvas.Leafage(mound, mound.Height * 0.17f, Jade);
+        OpenGate(canvas);
+        canvas.MossGardenStones((506, 1306, 132), (552, 1406, 148), (524, 1520, 168));
+        canvas.Drift(new(860, 1330, 1060, 1420), 12, White, Hex("FFE68A"));
+        canvas.Drift(new(60, 1400, 260, 1450), 12, White, Hex("FFE68A"));
+    }
+
+    /// <summary>Gates like that, says Hana.</summary>
+    static void OpenGate(SKCanvas canvas)
+    {
+        using var place = canvas.At(996, 908);
+        var wood = Hex("B06A4E");
+        canvas.MorningMist(0, -50, 70, 64, 255);
+        canvas.GroundShadow(0, 2, 74);
+        foreach (var side in (int[])[-1, 1])
+        {
+            using var wing = Svg($"M{side * 50}-6L{side * 92} 12V-82L{side * 50}-94Z");
+            canvas.Body(wing, Hex("D89A6A"));
+            foreach (var plank in (int[])[64, 78]) canvas.Straight(side * plank, -88 + (plank - 50) * 0.3f, side * plank, (plank - 50) * 0.4f - 6, 2.5f, wood);
+            canvas.Rod(side * 50, 0, side * 50, -124, 13, wood);
+        }
+        canvas.Body("M-96-112Q-102-128-84-134Q-60-152-52-172Q0-182 52-172Q60-152 84-134Q102-128 96-112Q0-126-96-112Z", Hex("D8A85E"));
+        canvas.Body("M-60-168Q0-186 60-168Q66-182 54-186Q0-198-54-186Q-66-182-60-168Z", Moss);
+    }
+
+    /// <summary>The guest left it like a cup: with rings, and a last sip.</summary>
+    static void EmptyPond(SKCanvas canvas)
+    {
+        using var bed = Svg(Shore);
+        canvas.Shape(bed, Hex("A98C74"), Hex("D8BC8C"), Hex("E6CF9E"));
+        using (canvas.Inside(bed))
+        {
+            foreach (var (width, color) in ((int, SKColor)[])
+                [(150, Hex("8A9A5A", 60)), (96, Hex("7E8A50", 70)), (50, Hex("6A6A4A", 90)), (18, Plum.WithAlpha(80))])
+                canvas.ShapeLine(bed, width, color, blur: 2);
+            canvas.Oval(480, 1128, 196, 46, Hex("7C8A5A", 150), blur: 8);
+            canvas.Oval(476, 1126, 176, 36, Hex("9AD0B0"), blur: 2);
+            canvas.Oval(440, 1118, 110, 12, Hex("E6F8D2", 200), blur: 4);
+        }
+        Shoreline(canvas, bed);
+    }
+
+    static void FullPond(SKCanvas canvas)
+    {
+        using var water = Svg(Shore);
+        canvas.Shape(water, Hex("E6F8D2"), Hex("9ADCC0"), Hex("4FB4A8"), Hex("2F9098"));
+        using (canvas.Inside(water))
+        {
+            canvas.Oval(366, 880, 190, 46, Hex("7A6A5E", 120), blur: 16);
+            var chance = new Random(5);
+            for (var i = 0; i < 60; i++)
+            {
+                var near = i / 60f;
+                var half = (16 + 34 * near) * chance.Between(0.5f, 1.2f);
+                canvas.Oval(chance.Next(-20, 780), 856 + near * 380, half, 1.5f + 2 * near, Mist.WithAlpha((byte)chance.Next(70, 190)));
+            }
+            canvas.MorningMist(120, 880, 330, 22, 210);
+            canvas.MorningMist(600, 900, 260, 16, 190);
+        }
+        Shoreline(canvas, water);
+        foreach (var (x, y, size) in ((int, int, int)[])[(60, 1130, 120), (130, 1180, 86), (460, 1080, 70), (520, 1180, 60), (40, 980, 70)])
+            canvas.LotusLeaf(x, y, size, Hex("5DBB7C"));
+    }
+
+    static void Shoreline(SKCanvas canvas, SKPath shore)
+    {
+        using (canvas.Inside(shore)) using (canvas.At(0, 10)) canvas.ShapeLine(shore, 18, Hex("1B5A66", 90), blur: 6);
+        using var edge = new SKPathMeasure(shore);
+        var chance = new Random(11);
+        for (var way = 0f; way < edge.Length; way += chance.Next(20, 120))
+        {
+            edge.GetPosition(way, out var spot);
+            if (spot.X > -40) canvas.MossGardenRock(spot.X, spot.Y, chance.Next(26, 60) * spot.Y / 1100);
+        }
+        canvas.MossGardenStones((372, 890, 62), (352, 940, 70), (384, 998, 80), (362, 1064, 92), (398, 1136, 104), (446, 1216, 118));
+    }
+
+    static void Foreground(SKCanvas canvas)
+    {
+        canvas.TeaRows(FrontLeft);
+        canvas.MorningMist(420, 1760, 600, 90, 110);
+        canvas.TeaRows(FrontRight);
+        canvas.MorningMist(100, 1640, 420, 34, 130);
+    }
+
+    static void LateBlossom(SKCanvas canvas, bool isWorn)
+    {
+        using var place = canvas.At(770, 806);
+        canvas.GroundShadow(0, 0, 70);
+        canvas.CherryWood(
+            "M-30 4Q4-50-14-104Q-46-150-96-166L-92-180Q-40-170-6-134Q0-190-28-246L-14-250Q20-200 20-148Q52-180 84-224L96-216Q74-150 32-108Q10-50 36 4Z");
+        canvas.RootedInMoss(40);
+        SKRect[] crowns = [Around(-84, -186, 130, 84), Around(72, -212, 130, 96), Around(22, -150, 100, 56), Around(-14, -272, 170, 104)];
+        foreach (var crown in crowns)
+            if (isWorn) canvas.CherryBuds(crown, 26);
+            else canvas.CherryCloud(crown, 24);
+        if (isWorn) canvas.Thing("alarm-clock", -62, -118, 70, turn: -8, shadow: 4);
+    }
+
+    static void Teapot(SKCanvas canvas, bool isWorn)
+    {
+        canvas.MossGardenStones((820, 1046, 190), (712, 1050, 110));
+        canvas.GoldSeamTeapot(832, 1044, isWorn);
+        if (!isWorn)
+        {
+            using var tea = Svg("M716 912C694 896 690 940 698 1000");
+            canvas.ShapeLine(tea, 12, GoldSeamTeapotArt.Tea);
+            canvas.ShapeLine(tea, 4, Hex("F6FFB0"));
+        }
+        canvas.TeaBowl(712, 1052, 74, Hex("F4F0E4"), !isWorn);
+    }
+
+    static void Swan(SKCanvas canvas, bool isWorn)
+    {
+        if (!isWorn) canvas.Swim("swan", 252, 1040, 164);
+        else
+        {
+            canvas.Hay(252, 1044, 150);
+            canvas.Thing("feather", 256, 996, 70, turn: 20, shadow: 3);
+        }
+    }
+
+    static void PinkLotus(SKCanvas canvas, bool isWorn)
+    {
+        using var place = canvas.At(646, 1190);
+        using var faded = canvas.Weathered(isWorn);
+        canvas.LotusLeaf(-34, 8, 110, Hex("58B878"));
+        canvas.LotusLeaf(46, 10, 96, Hex("7CCB7A"));
+        if (isWorn) canvas.Rod(0, 0, 10, -50, 9, Hex("6FAE5E"));
+        if (!isWorn) LotusFlower(canvas, 0, 0, 1);
+        else using (canvas.At(10, -46, 50, 0.7f)) foreach (var turn in (int[])[-12, 12, 0]) Petal(canvas, turn, 1);
+    }
+
+    static void LotusFlower(SKCanvas canvas, float x, float y, float size)
+    {
+        using var place = canvas.At(x, y, scale: size);
+        foreach (var (turn, length) in ((int, float)[])
+            [(-62, 1.1f), (62, 1.1f), (-36, 1.2f), (36, 1.2f), (0, 1.25f), (-84, 0.95f), (84, 0.95f), (-50, 0.9f), (50, 0.9f), (-20, 0.86f), (20, 0.86f)])
+            Petal(canvas, turn, length);
+    }
+
+    static void Petal(SKCanvas canvas, int turn, float length)
+    {
+        using var place = canvas.At(0, 0, turn, length);
+        using var petal = Svg("M0 0C-32-28-28-74 0-102C28-74 32-28 0 0Z");
+        canvas.Shape(petal, Hex("FF5C9E"), Hex("FF9CC4"), Hex("FFE9EE"));
+        using var vein = Svg("M0-8V-84");
+        canvas.ShapeLine(vein, 2, White.WithAlpha(120));
+    }
+
+    static void WhisperingBamboo(SKCanvas canvas, bool isWorn)
+    {
+        using var faded = canvas.Weathered(isWorn);
+        canvas.GroundShadow(247, 1284, 66);
+        var lean = isWorn ? -20 : 44;
+        canvas.BentBamboo(206, 1284, lean, 218, 15, Hex("6CD07A"));
+        canvas.BentBamboo(290, 1284, -lean, 200, 15, Hex("8ADB62"));
+        if (!isWorn) foreach (var (i, color) in Colors("FF7A5E FFFFFF FFD24E FF8FB8 FFFFFF").Index())
+        {
+            using var wish = canvas.At(196 + i * 26, 1126 + i * 23 % 40, 12 - i * 6);
+            canvas.Box(new(-8, 0, 9, 54), 2, Plum.WithAlpha(80));
+            canvas.Box(new(-9, -2, 8, 51), 2, color.Lighter(0.3f), color);
+        }
+    }
+
+    static void WelcomeLantern(SKCanvas canvas, bool isWorn)
+    {
+        canvas.GroundShadow(892, 1294, 30);
+        canvas.Rod(892, 1292, 892, 1076, 15, Hex("B06A4E"));
+        canvas.Rod(808, 1090, 912, 1090, 11, Hex("B06A4E"));
+        using var faded = canvas.Weathered(isWorn);
+        canvas.TasselLantern(842, 1094, 140, ShrineBuildings.Vermilion, !isWorn);
+    }
+}

@@ -1,0 +1,359 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>
+/// Sunrise over a sea of jungle and mist. A causeway leads from the temple over its lotus pool to the round stone floor where the
+/// whole jungle used to dance.
+/// </summary>
+sealed class TempleTrail : Place
+{
+    const float SunX = 330, SunY = 452, FloorX = 540, FloorY = 1404, FloorHalf = 470;
+
+    static readonly SKColor Stone = Hex("EDA27E"), Plum = Hex("5A2048"), Leaf = Hex("3FA860"), DeepLeaf = Hex("0F5A58");
+    static readonly SKColorFilter BeforeSunrise = ColorChange.Mute(0.42f, 0.82f, 0.74f, 0.98f);
+    static readonly SKColor Marigold = Hex("FFAA28"), Red = Hex("F0384C");
+
+    public TempleTrail()
+    {
+        Light(1, new(-60, 60, 720, 1250), Sunrise);
+        Light(8, new(90, 1190, 990, 1620), RememberedSteps);
+        Object(1, new(340, 268, 790, 748), Temple);
+        Object(2, new(776, 640, 910, 816), (canvas, isWorn) => Shaded(canvas, isWorn, () => canvas.RedHibiscus(842, 808, isWorn)));
+        Object(3, new(170, 692, 330, 892), (canvas, isWorn) => Shaded(canvas, isWorn, () => canvas.RainJar(250, 888, isWorn)));
+        Object(4, new(630, 702, 778, 930), (canvas, isWorn) => Shaded(canvas, isWorn, () => canvas.StoneDoorman(704, 908, isWorn)));
+        Object(6, new(166, 896, 416, 1040), Canoe);
+        Object(7, new(170, 1040, 400, 1230), TigerOnHoliday);
+        Object(5, new(628, 1004, 896, 1268), Moti);
+        Object(8, new(430, 1226, 650, 1514), DancingMaster);
+    }
+
+    public override SKPoint[] Feet => [new(290, 1512), new(790, 1512)];
+
+    /// <summary>What nobody has restored still stands in the blue shade of the night.</summary>
+    static void Shaded(SKCanvas canvas, bool isWorn, Action draw)
+    {
+        using var shade = new SKPaint { ColorFilter = isWorn ? BeforeSunrise : null };
+        canvas.SaveLayer(shade);
+        draw();
+        canvas.Restore();
+    }
+
+    public override void DrawLand(SKCanvas canvas)
+    {
+        Sky(canvas);
+        JungleSea(canvas);
+        Pool(canvas);
+        Terrace(canvas);
+        Causeway(canvas);
+        Undergrowth(canvas);
+        canvas.StranglerFig();
+        canvas.Climber("M1010 940Q930 800 1000 640T970 380T1020 130", 24, Leaf, Red, Marigold);
+        canvas.DanceFloor(FloorX, FloorY, FloorHalf);
+        SteppingStones(canvas);
+        Lotuses(canvas);
+        Canopy(canvas);
+    }
+
+    /// <summary>The floor wears a carpet of petals, and every lotus leaf on the pool carries a light.</summary>
+    public override void DrawFestive(SKCanvas canvas)
+    {
+        PetalCarpet(canvas);
+        canvas.MarigoldGarland(new(-20, 330), new(520, 360), 130);
+        canvas.MarigoldGarland(new(620, 360), new(1010, 300), 100);
+        foreach (var (x, y, size) in ((int, int, int)[])
+            [(130, 1010, 34), (880, 960, 30), (960, 1040, 40), (60, 1290, 56), (1036, 1290, 60), (660, 1800, 80), (210, 1770, 70), (730, 1910, 96)])
+            canvas.LotusLight(x, y, size);
+    }
+
+    static void PetalCarpet(SKCanvas canvas)
+    {
+        using var ground = canvas.OnDancingStone(FloorX, FloorY);
+        foreach (var (radius, count, size, color) in ((int, int, int, string)[])
+            [(438, 76, 19, "FFAA28"), (404, 70, 17, "F0384C"), (248, 44, 18, "FFAA28"), (216, 38, 17, "FFF4D8"), (184, 34, 16, "FF6C9C")])
+            for (var i = 0; i < count; i++)
+            {
+                var spot = OnCircle(0, 0, radius, i * 360f / count);
+                canvas.Blossom(spot.X, spot.Y, size, Hex(color));
+            }
+    }
+
+    static void Sky(SKCanvas canvas)
+    {
+        canvas.Backcloth(-100, 700, Colors("D8546C F4845C FFB45C FFDC84 FFF2BC"));
+        canvas.Glow(SunX, SunY, 560, Hex("FFF6C8", 200), Hex("FFE49C", 90), Hex("FFE49C", 0));
+        foreach (var (x, y, half) in ((int, int, int)[])[(820, 330, 190), (950, 400, 160), (180, 300, 140), (700, 240, 120)])
+        {
+            canvas.Oval(x, y, half, 9, Hex("FFF0C8", 170), blur: 5);
+            canvas.Oval(x + half * 0.3f, y + 15, half * 0.6f, 6, Hex("FF9C74", 130), blur: 4);
+        }
+        foreach (var (x, foot, width) in ((int, int, int)[])[(900, 640, 330), (700, 650, 220), (1060, 610, 300), (40, 640, 300)])
+            canvas.Cumulus(x, foot, width, Hex("FFF4D0"), Hex("FFB088"));
+        foreach (var (x, y, size) in ((int, int, float)[])
+            [(690, 330, 0.9f), (742, 306, 0.7f), (780, 344, 0.6f), (730, 366, 0.5f), (826, 322, 0.5f)])
+        {
+            using var bird = canvas.At(x, y, -10, size);
+            canvas.Body("M-40-14Q-18-22 0 0Q18-22 40-14Q18-10 4 8Q0 12-4 8Q-18-10-40-14Z", Hex("A8506C"));
+        }
+    }
+
+    /// <summary>It shines through the gate, shows the way to the floor, and glitters on the pool.</summary>
+    static void Sunrise(SKCanvas canvas)
+    {
+        canvas.Rays(SunX, SunY, 380, 18, Hex("FFFCE0", 130));
+        canvas.Glow(SunX, SunY, 300, Hex("FFFBD8", 230), Hex("FFE890", 0));
+        canvas.Disc(SunX, SunY, 118, Colors("FFFFF0 FFF3A8 FFD45C"));
+        Way(canvas, Hex("FFC87C"));
+        var chance = new Random(5);
+        for (var i = 0; i < 46; i++)
+            canvas.Oval(SunX - 20 + chance.Next(-74, 74), 950 + i * 5, chance.Next(14, 50), 3, Hex("FFF6B8", (byte)(240 - i * 4)), blur: 1);
+    }
+
+    /// <summary>Crowns and old towers look out of the mist, paler the farther away they are.</summary>
+    static void JungleSea(SKCanvas canvas)
+    {
+        foreach (var (x, foot, width, haze) in ((int, int, int, float)[])
+            [(60, 650, 60, 0.62f), (226, 640, 40, 0.74f), (850, 640, 48, 0.7f), (936, 668, 84, 0.5f), (1040, 650, 52, 0.66f)])
+            canvas.BudTower(x, foot, width, width * 2.1f, Stone.Mix(Hex("FFDC9C"), haze));
+        foreach (var (foot, size, color) in ((int, int, string)[])[(652, 40, "F0C880"), (690, 58, "B4B870"), (740, 80, "4C9470")])
+        {
+            for (var x = -60; x < 1140; x += size * 2)
+                canvas.Leafage(Around(x, foot + x * 7 % 29, size * 2.8f, size * 1.5f), size * 0.26f, Hex(color));
+            canvas.Oval(540, foot + size * 0.6f, 760, size * 0.45f, Hex("FFECB8", 160), blur: 20);
+        }
+    }
+
+    static void Pool(SKCanvas canvas)
+    {
+        canvas.Box(new(-10, 860, 1090, 2170), 0, Colors("E4ECC0 B0E4C8 54C0AC 1C9888 107468 0C5858 0A3C48"));
+        canvas.Box(new(-10, 900, 1090, 1040), 0, Hex("1C7484", 190), Hex("1C7484", 0)); // the terrace, upside down
+        var chance = new Random(3);
+        for (var i = 0; i < 200; i++)
+        {
+            var near = i / 200f;
+            float half = (14 + 70 * near) * chance.Between(0.4f, 1.2f);
+            var color = i % 3 == 0 ? Hex("0C4C54", 70) : Hex("FFE4A8", (byte)(160 - 120 * near));
+            canvas.Oval(chance.Next(1080), 908 + near * near * 1230, half, 1.4f + 3.4f * near, color);
+        }
+    }
+
+    /// <summary>Broad steps go down to the water.</summary>
+    static void Terrace(SKCanvas canvas)
+    {
+        var chance = new Random(9);
+        for (var step = 0; step < 5; step++)
+        {
+            float top = 742 + step * 30 + step * step * 2, half = 400 + step * 46;
+            canvas.Box(new(565 - half, top, 565 + half, top + 46), 6, Stone.Mix(Plum, 0.28f), Stone.Mix(Plum, 0.6f));
+            for (var x = 605 - half; x < 565 + half; x += chance.Next(46, 110))
+                canvas.Straight(x, top + 20, x, top + 40, 2.5f, Plum.WithAlpha(110));
+            canvas.Box(new(565 - half, top - 4, 565 + half, top + 17), 6, Hex("FFE2B0"), Stone.Lighter(0.1f));
+            for (var i = 0; i < 5; i++)
+            {
+                float x = 565 + half * chance.Between(-0.95f, 0.95f);
+                canvas.Oval(x, top + 15, chance.Next(16, 44), 5, Hex("9CB85C", 200), blur: 2);
+                if (i % 2 == 0) canvas.GrassTuft(x, top + 18, 18, Leaf, chance);
+            }
+        }
+    }
+
+    static void Causeway(SKCanvas canvas)
+    {
+        using var kerbs = Svg("M452 912H672L700 1240H400Z");
+        canvas.Oval(560, 1080, 190, 150, Hex("0C4C5C", 110), blur: 22);
+        canvas.Shape(kerbs, Stone.Mix(Plum, 0.3f), Stone.Mix(Plum, 0.5f));
+        Way(canvas, Stone.Mix(Plum, 0.22f));
+        foreach (var side in (int[])[-1, 1])
+            for (var post = 1; post < 3; post++) BudPost(canvas, 560 + side * (112 + post * 15), 930 + post * (90 + post * 12), 54 + post * 10);
+    }
+
+    /// <summary>Steps down to the water, then flat slabs.</summary>
+    static void Way(SKCanvas canvas, SKColor stone)
+    {
+        canvas.StoneStairs([new(565, 744, 150), new(562, 912, 196)], stone);
+        using var joints = Svg("M466 911H658L674 1188H446Z");
+        canvas.Shape(joints, stone.Mix(Plum, 0.16f));
+        const int rows = 8;
+        for (var row = 0; row < rows; row++)
+        {
+            float top = TopOf(row), bottom = TopOf(row + 1) - 4, half = 88 + (top - 914) * 0.1f, split = row % 2 == 0 ? -0.3f : 0.25f;
+            SKColor[] colors = [stone.Lighter(0.42f - row * 0.035f), stone.Lighter(0.06f * (row % 3))];
+            foreach (var (from, to) in ((float, float)[])[(-1, split), (split, 1)])
+                canvas.Box(new(560 + from * half + 2, top, 560 + to * half - 2, bottom), 7, colors);
+        }
+
+        static float TopOf(int row) => 914 + 272 * MathF.Pow(row / (float)rows, 1.25f);
+    }
+
+    static void BudPost(SKCanvas canvas, float x, float foot, float height)
+    {
+        using var place = canvas.At(x, foot, scale: height / 60);
+        canvas.GroundShadow(0, 0, 18);
+        canvas.Body("M-13 0V-34H13V0Z", Stone, slant: 0);
+        canvas.Body("M-18-32Q-20-40-14-40H14Q20-40 18-32Z", Stone.Lighter(0.3f), slant: 0);
+        canvas.Body("M-14-40Q-20-54 0-66Q20-54 14-40Z", Stone.Lighter(0.2f));
+    }
+
+    /// <summary>The jungle takes back the ends of the terrace.</summary>
+    static void Undergrowth(SKCanvas canvas)
+    {
+        canvas.FeatherPalm(150, 870, 330, isThirsty: false);
+        canvas.FeatherPalm(60, 900, 440, isThirsty: false);
+        foreach (var (x, y, width, height) in ((int, int, int, int)[])
+            [(150, 760, 130, 60), (20, 780, 200, 150), (60, 880, 270, 130), (170, 916, 150, 60), (1040, 860, 330, 170), (930, 930, 200, 70)])
+            canvas.Leafage(Around(x, y, width, height), 22, Leaf.Mix(DeepLeaf, 0.25f));
+        foreach (var (x, y, size) in ((int, int, int)[])
+            [(176, 940, 90), (80, 960, 120), (870, 950, 90), (1000, 970, 130), (360, 770, 44), (800, 800, 50)])
+            canvas.Fern(x, y, size, Hex("6CC060"));
+    }
+
+    /// <summary>One dances to the floor: left, right, left.</summary>
+    static void SteppingStones(SKCanvas canvas)
+    {
+        foreach (var (x, y, half) in ((int, int, int)[])[(470, 1776, 74), (330, 1842, 86), (500, 1926, 98), (340, 2020, 112), (530, 2130, 126)])
+        {
+            canvas.DancingStone(x, y, half, 26);
+            using var ground = canvas.OnDancingStone(x, y);
+            canvas.BareFoot(0, 0, half, x < 400 ? -14 : 14);
+        }
+    }
+
+    static void Lotuses(SKCanvas canvas)
+    {
+        foreach (var (x, y, size) in ((int, int, int)[])
+        [
+            (60, 1130, 90), (120, 1180, 70), (1010, 1130, 100), (970, 1176, 80), (40, 1700, 170), (130, 1800, 190), (980, 1740, 200),
+            (850, 1830, 180), (760, 1930, 150),
+        ])
+            canvas.LotusLeaf(x, y, size, Leaf);
+        foreach (var (x, y, height) in ((int, int, int)[])
+        [
+            (1000, 1120, 80), (70, 1120, 80), (60, 1790, 240), (150, 1900, 170), (1010, 1850, 290), (900, 1880, 190), (-10, 2100, 300),
+            (960, 2130, 260),
+        ])
+            canvas.SunriseLotus(x, y, height, Hex("FF7C9C"));
+    }
+
+    static void RememberedSteps(SKCanvas canvas)
+    {
+        using var ground = canvas.OnDancingStone(FloorX, FloorY);
+        canvas.Glow(0, 0, 430, Hex("FFF4B0", 190), Hex("FFD860", 90), Hex("FFD860", 0));
+        using (canvas.At(4, 6)) canvas.DanceSteps(FloorHalf, Hex("B84C3C", 190));
+        canvas.DanceSteps(FloorHalf, Hex("FFF6A8"));
+    }
+
+    static void Canopy(SKCanvas canvas)
+    {
+        canvas.Box(new(-10, -250, 1090, -130), 0, Hex("1C6450"));
+        foreach (var (x, y, width, height) in ((int, int, int, int)[])
+        [
+            (540, -250, 1200, 160), (500, -170, 700, 130), (60, -90, 460, 300), (330, -150, 460, 200), (720, -130, 520, 260), (1000, -40, 420, 360),
+        ])
+            canvas.Leaves(x, y, width, height, 54, Hex("2A8C58"));
+    }
+
+    static void Temple(SKCanvas canvas, bool isWorn) => Shaded(canvas, isWorn, () =>
+    {
+        canvas.SunriseTemple(565, 744, isWorn);
+        if (!isWorn)
+        {
+            StandingArt.Over(canvas, new(300, 240, 830, 780), SKShader.CreateRadialGradient(
+                new(SunX, SunY), 520, [Hex("FFF4B0", 210), Hex("FFD070", 60), Plum.WithAlpha(0), Plum.WithAlpha(80)], SKShaderTileMode.Clamp));
+            canvas.Glow(565, 650, 84, Hex("FFFCDC", 240), Hex("FFEC90", 90), Hex("FFE078", 0));
+            return;
+        }
+        foreach (var turn in (int[])[-70, 74, -34, 38, 0]) canvas.JungleLeaf(565, 312, 64, turn, turn * 0.006f, Leaf, JungleLeafCut.Banana);
+        canvas.Climber("M352 690Q420 620 392 540T470 450T450 396", 20, Leaf);
+        canvas.Climber("M700 676Q640 560 690 500T610 380", 18, Leaf);
+    });
+
+    static void Canoe(SKCanvas canvas, bool isWorn)
+    {
+        canvas.Oval(286, 1018, 120, 15, Hex("0C4C60", 150), blur: 7);
+        using (canvas.Inside(new SKRect(136, 826, 436, 1020)))
+        Shaded(canvas, isWorn, () =>
+        {
+            using var place = canvas.At(286, isWorn ? 1040 : 1026, isWorn ? -6 : 0);
+            canvas.Canoe(240, Hex("2468C8"), isWorn ? "lotus" : null);
+            if (isWorn) return;
+            for (var i = 0; i <= 16; i++)
+            {
+                var x = -112 + i * 14;
+                canvas.Blossom(x, -42 + 12 * MathF.Cos(i * MathF.PI / 2) - x * x * 0.0014f, 9, i % 2 == 0 ? Marigold : Red);
+            }
+        });
+        canvas.OvalLine(286, 1020, 116, 10, 4, White.WithAlpha(150));
+    }
+
+    /// <summary>Tilda remembers him tiny: so are his stool and his blanket.</summary>
+    static void Moti(SKCanvas canvas, bool isWorn)
+    {
+        using var place = canvas.At(760, 1264);
+        if (isWorn)
+        {
+            canvas.Scale(1.25f);
+            canvas.GroundShadow(0, -4, 70);
+            canvas.Body("M-54-78L-66-8Q0 14 66-8L54-78Z", Hex("3C8CD8"));
+            canvas.Oval(0, -78, 56, 16, Hex("FFE0A0"));
+            Blanket(canvas, 0, -90);
+            canvas.Thing("bell", 0, -114, 50, shadow: 3);
+            return;
+        }
+        canvas.Stand("elephant", 0, 0, 286);
+        Blanket(canvas, 68, -202);
+        canvas.Blossom(-8, -166, 17, Marigold);
+        for (var turn = 0; turn < 360; turn += 45)
+        {
+            var dot = OnCircle(-8, -166, 27, turn);
+            canvas.Disc(dot.X, dot.Y, 4, Red);
+        }
+    }
+
+    static void Blanket(SKCanvas canvas, float x, float y)
+    {
+        using var place = canvas.At(x, y);
+        canvas.Body("M-38 2Q0-10 38 2L42 60Q0 72-42 60Z", Red);
+        canvas.Body("M-41 50Q0 62 41 50L42 60Q0 72-42 60Z", Marigold, slant: 0);
+        for (var i = -38; i <= 38; i += 12) canvas.Ball(i, 68 - i * i * 0.004f, 5, Hex("FFF4A0"), Marigold);
+        using var emblem = SKColorFilter.CreateBlendMode(Hex("FFE27A"), SKBlendMode.SrcIn);
+        canvas.Thing("elephant", 0, 27, 46, filter: emblem);
+    }
+
+    /// <summary>He has booked the whole island.</summary>
+    static void TigerOnHoliday(SKCanvas canvas, bool isWorn)
+    {
+        canvas.Ledge(285, 1190, 112, 32, Hex("C09CA8"), Colors("D8DC70 4CA468"));
+        canvas.Parasol(356, 1186, 124, Marigold, hasCloth: !isWorn, lean: 8);
+        if (isWorn)
+        {
+            canvas.Stand("luggage", 282, 1192, 100);
+            canvas.Thing("paw-prints", 216, 1184, 44);
+            return;
+        }
+        canvas.Stand("tiger", 272, 1196, 164);
+        canvas.Thing("sunglasses", 216, 1108, 44, turn: -6);
+    }
+
+    static void DancingMaster(SKCanvas canvas, bool isWorn)
+    {
+        canvas.DancingStone(540, 1446, 92, 26);
+        if (!isWorn)
+        {
+            canvas.GroundShadow(540, 1450, 34);
+            canvas.Hover("peacock", 540, 1350, 244);
+            return;
+        }
+        foreach (var turn in (int[])[-34, 30, -4]) TailFeather(canvas, 540, 1416, turn);
+        canvas.Thing("drum", 540, 1404, 104, shadow: 4);
+    }
+
+    static void TailFeather(SKCanvas canvas, float x, float y, float turn)
+    {
+        using var place = canvas.At(x, y, turn);
+        canvas.Rod(0, 0, 0, -100, 5, Hex("C8D86C"));
+        canvas.Body("M0-76Q-30-96-22-126Q-12-146 0-148Q12-146 22-126Q30-96 0-76Z", Hex("3CD084"));
+        canvas.Oval(0, -116, 13, 17, Hex("FFE25C"));
+        canvas.Oval(0, -112, 9, 11, Hex("3C7CE8"));
+    }
+}

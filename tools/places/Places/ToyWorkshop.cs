@@ -1,0 +1,354 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>A workshop that is a dolls' house itself: from the rain, one sees into all of its warm rooms.</summary>
+sealed class ToyWorkshop : Place
+{
+    const float Left = 62, Right = 1018, Partition = 500, Attic = 530, Upper = 856, Ground = 1190, Deck = 1610;
+
+    static readonly SKPoint Ridge = new(540, 50), Eaves = new(20, 500);
+    static readonly SKColor Red = Hex("E8455E"), Beam = Hex("F2C08A"), Dusk = Hex("3A2468", 64);
+    static readonly SKColor[] Brass = Colors("FFF0A8 F0B048 B0682C"), Rain = Colors("34508C 5C7CB8 98B4D8 D8D4DC");
+    static readonly SKColor[] Buttons = Colors("F0506E FFC23E 5CC98A 4FA8F0 A070E0");
+
+    /// <summary>Each room's lamp, and the object that it belongs to.</summary>
+    static readonly (int PositionId, SKRect Room, float X, float Cord)[] Lamps =
+    [
+        (4, new(Left, 312, Right, Attic - 8), 620, 10), (1, new(Left + 15, Attic + 24, Partition - 15, Upper - 8), 124, 20),
+        (8, new(Left + 15, Upper + 20, Partition - 15, Ground), 306, 14), (5, new(Partition + 15, Attic + 24, Right - 15, Ground), 738, 30),
+    ];
+
+    public ToyWorkshop()
+    {
+        Object(4, SKRect.Create(250, 330, 400, 196), FiveSisters);
+        Object(3, SKRect.Create(665, 372, 150, 156), Drum);
+        Object(1, SKRect.Create(164, 578, 292, 158), TinyTools);
+        Object(2, SKRect.Create(540, 560, 140, 200), YoYo);
+        Object(5, SKRect.Create(516, 745, 404, 445), Bear);
+        Object(8, SKRect.Create(160, 1020, 150, 168), Present);
+        Object(7, SKRect.Create(318, 1020, 170, 170), Dog);
+        Object(6, SKRect.Create(360, 1235, 370, 215), Train);
+        foreach (var (id, room, lamp, cord) in Lamps)
+            Light(id, room, canvas =>
+            {
+                using var house = Polygon(new(540, 74), new(Right, 488), new(Right, Ground), new(Left, Ground), new(Left, 488));
+                using SKAutoCanvasRestore inRoom = canvas.Inside(room), underRoof = canvas.Inside(house);
+                using (canvas.Shining())
+                    canvas.Glow(lamp, room.Top + cord + 40, (room.Width + room.Height) * 0.62f, Colors("886A44 544228 000000"));
+                canvas.DollLamp(lamp, room.Top, cord, isLit: true);
+            });
+    }
+
+    public override SKPoint[] Feet => [new(252, 1512), new(828, 1512)];
+
+    public override void DrawLand(SKCanvas canvas)
+    {
+        RainySky(canvas);
+        Yard(canvas);
+        AtticRoom(canvas);
+        canvas.DollRoom(new(Left, Attic, Partition, Upper), Hex("F29C8C"), back => Stripes(canvas, back));
+        canvas.DollRoom(new(Left, Upper, Partition, Ground), Hex("78CDB2"), back => Stripes(canvas, back));
+        canvas.DollRoom(new(Partition, Attic, Right, Ground), Hex("5F96E0"), back => Stars(canvas, back));
+        Workbench(canvas);
+        Nook(canvas);
+        Hall(canvas);
+        canvas.Box(new(Left, Attic, Right, Ground), 0, Dusk);
+        Frame(canvas);
+        foreach (var (_, room, x, cord) in Lamps) canvas.DollLamp(x, room.Top, cord, isLit: false);
+        canvas.DollRoof(Ridge, Eaves, Red);
+        Floor(canvas);
+        Foreground(canvas);
+    }
+
+    /// <summary>The sun shines into the rain, and all the buttons that were left over hang on threads.</summary>
+    public override void DrawFestive(SKCanvas canvas)
+    {
+        using (canvas.At(540, 392))
+            foreach (var (i, color) in Buttons.Index()) canvas.Arc(552 - i * 17, 176, 188, 18, color.WithAlpha(120));
+        ButtonThread(canvas, new(70, 484), new(516, 104), 26);
+        ButtonThread(canvas, new(564, 104), new(1010, 484), 26);
+        for (var x = 0; x < 1080; x += 360) ButtonThread(canvas, new(x, Deck + 18), new(x + 360, Deck + 18), 56);
+    }
+
+    static void ButtonThread(SKCanvas canvas, SKPoint from, SKPoint to, float sag)
+    {
+        using var thread = Svg($"M{from.X} {from.Y}Q{(from.X + to.X) / 2} {(from.Y + to.Y) / 2 + 2 * sag} {to.X} {to.Y}");
+        canvas.ShapeLine(thread, 4, White);
+        using var way = new SKPathMeasure(thread);
+        for (var i = 1; i < 10; i++)
+        {
+            way.GetPosition(way.Length * i / 10, out var spot);
+            canvas.SewnButton(spot.X, spot.Y, i % 2 == 0 ? 21 : 16, Buttons[i % Buttons.Length]);
+        }
+    }
+
+    static void RainySky(SKCanvas canvas)
+    {
+        canvas.Box(new(0, SceneFrame.Top, 1080, Ground), 0, Rain);
+        canvas.Cumulus(150, 190, 400, Hex("C4D2EE"), Hex("6A82B8"));
+        canvas.Cumulus(960, 130, 440, Hex("C4D2EE"), Hex("6A82B8"));
+        canvas.Box(new(786, 60, 872, 330), 6, Colors("D88A7A 8A4460"));
+        canvas.Moulding(new(774, 44, 884, 76), Hex("C86A64"));
+        var chance = new Random(4);
+        for (var i = 0; i < 170; i++)
+        {
+            float x = chance.Next(1120), y = chance.Next((int)SceneFrame.Top, (int)Ground), length = chance.Next(20, 60);
+            canvas.Straight(x, y, x - length * 0.2f, y + length, 2.5f, White.WithAlpha((byte)chance.Next(50, 130)));
+        }
+    }
+
+    /// <summary>Wet stones, in which the lit house is seen once more.</summary>
+    static void Yard(SKCanvas canvas)
+    {
+        const float end = SceneFrame.Bottom + 60;
+        using var yard = Polygon(new(-60, Ground), new(1140, Ground), new(1140, end), new(-60, end));
+        canvas.Cobbles(yard, Hex("7F92C8"), Hex("3A3A78"));
+        using (canvas.Shining()) canvas.Glow(540, Deck, 560, Hex("8A5A28"), Hex("3A2410"), Hex("000000"));
+        foreach (var (x, y, half) in ((float, float, float)[])[(300, 1800, 230), (860, 1900, 180), (380, 2090, 250)])
+            Puddle(canvas, x, y, half);
+        PaperBoat(canvas, 286, 1796);
+        foreach (var x in (float[])[0, 1080])
+            foreach (var (y, size) in ((float, float)[])[(1130, 120), (1200, 170)]) canvas.Bush(x, y, size, Hex("3E8A84"), Hex("F0A0B8"));
+    }
+
+    static void Puddle(SKCanvas canvas, float x, float y, float half)
+    {
+        using var place = canvas.At(x, y, scale: half / 100);
+        using var water = Svg("M-100 0C-100-22-60-24-30-22S30-34 60-24S104-14 100 2S60 22 30 20S-20 32-50 24S-100 18-100 0Z");
+        canvas.Shape(water, Colors("6A84CC 9CB2E8 C4D0F4"));
+        using var clip = canvas.Inside(water);
+        canvas.Oval(8, -8, 34, 9, Hex("FFD08A", 190), blur: 9);
+        foreach (var (line, width) in ((float, float)[])[(-14, 20), (-7, 30), (1, 16), (9, 24)])
+            canvas.Oval(8 + line % 4, line, width, 1.2f, Hex("FFF0C0", 210), blur: 0.8f);
+        foreach (var (ringX, ringY, size) in ((float, float, float)[])[(-62, 6, 15), (40, -8, 12), (44, 10, 20)])
+            canvas.OvalLine(ringX, ringY, size, size * 0.28f, 1.2f, White.WithAlpha(190));
+    }
+
+    static void PaperBoat(SKCanvas canvas, float x, float y)
+    {
+        using var place = canvas.At(x, y, -3);
+        canvas.Oval(0, 4, 74, 10, Hex("4A5AA0", 130), blur: 4);
+        canvas.Body("M-34-30L0-92L34-30Z", Hex("FFE8D8"));
+        canvas.Body("M-84-46L-40-28H40L84-46L50 4H-50Z", Hex("FFF6EA"));
+        canvas.Body("M-84-46L-40-28H0L-50 4Z", Hex("FFFFFF"));
+    }
+
+    static void AtticRoom(SKCanvas canvas)
+    {
+        using var gable = Polygon(Ridge, new(1060, 500), new(1060, Attic), new(20, Attic), new(20, 500));
+        using var clip = canvas.Inside(gable);
+        canvas.DollRoom(new(Left, -40, Right, Attic), Hex("F6BE78"), _ => { });
+        canvas.Box(new(Left, 0, Right, Attic), 0, Hex("8A2A5A", 60));
+        canvas.Rod(250, 300, 830, 300, 22, Beam);
+        canvas.GardenWindow(Around(540, 206, 124, 124), 62, isLit: false, Rain);
+        canvas.HalfPaintedToy("t-rex", 190, 520, 84, 0.5f);
+        canvas.HalfPaintedToy("robot", 872, 520, 92, 0.4f);
+    }
+
+    static void Stripes(SKCanvas canvas, SKRect wall)
+    {
+        for (var x = wall.Left + 14; x < wall.Right; x += 44) canvas.Box(new(x, wall.Top, x + 20, wall.Bottom), 0, White.WithAlpha(36));
+    }
+
+    static void Stars(SKCanvas canvas, SKRect wall)
+    {
+        for (var row = 0; row < 11; row++)
+            for (var x = wall.Left + 20 + row % 2 * 36; x < wall.Right; x += 72)
+            {
+                using var star = Star(x, wall.Top + 30 + row * 56, 11, 0.5f);
+                canvas.RoundedShape(star, 3, White.WithAlpha(60));
+            }
+    }
+
+    static void Workbench(SKCanvas canvas)
+    {
+        foreach (var x in (float[])[136, 430]) canvas.Rod(x, 800, x, 842, 22, Beam);
+        canvas.HalfPaintedToy("carousel-horse", 172, 792, 74, 0.5f);
+        canvas.HalfPaintedToy("duck", 262, 792, 58, 0.3f);
+        canvas.ToyPaintPots(318, 790, 30, Colors("4FA8F0 F0506E FFC23E"));
+        canvas.HalfPaintedToy("rocket", 436, 792, 66, 0.6f);
+        canvas.Moulding(new(106, 788, 462, 814), Beam);
+    }
+
+    /// <summary>Where one gets warm and only looks.</summary>
+    static void Nook(SKCanvas canvas)
+    {
+        canvas.GardenWindow(new(124, 900, 250, 1000), 14, isLit: false, Rain);
+        canvas.ToyShelf(344, 462, 966);
+        canvas.HalfPaintedToy("sailboat", 376, 964, 62, 0.4f);
+        canvas.HalfPaintedToy("t-rex", 436, 964, 60, 0.7f);
+    }
+
+    static void Hall(SKCanvas canvas)
+    {
+        canvas.ToyShelf(796, 984, 706);
+        canvas.HalfPaintedToy("locomotive", 844, 704, 84, 0.2f);
+        canvas.HalfPaintedToy("nesting-dolls", 934, 704, 92, 0.6f);
+        canvas.ToyShelf(916, 984, 892);
+        canvas.ToyPaintPots(934, 888, 30, Colors("5CC98A A070E0"));
+        foreach (var (foot, top) in ((float, float)[])[(948, 984), (968, 976), (986, 982)])
+            canvas.Rod(foot, 1172, top, 960 + foot % 50, 17, Beam);
+    }
+
+    static void Frame(SKCanvas canvas)
+    {
+        foreach (var x in (float[])[Left, Partition, Right]) canvas.Rod(x, Attic, x, Ground, 30, Beam);
+        canvas.Moulding(new(Left - 16, Upper - 8, Partition + 16, Upper + 20), Beam);
+        canvas.Moulding(new(Left - 30, Attic - 8, Right + 30, Attic + 24), Beam);
+    }
+
+    static void Floor(SKCanvas canvas)
+    {
+        using var deck = Polygon(new(Left - 16, Ground), new(Right + 16, Ground), new(1130, Deck), new(-50, Deck));
+        using (canvas.Inside(deck))
+        {
+            canvas.DeepFloor(new(540, 400), Ground, Colors("F0B478 D88E5C"));
+            canvas.Glow(540, 1230, 620, Hex("FFE9A0", 130), Hex("FFD070", 0));
+        }
+        canvas.Moulding(new(-60, Deck - 6, 1140, Deck + 40), Beam);
+        canvas.ToyTrack(540, 1330, 424, 0.28f);
+        var chance = new Random(8);
+        for (var i = 0; i < 16; i++)
+            Shaving(canvas, chance.Next(60, 1020), chance.Next(1480, 1590), chance.Next(360), chance.Next(6, 13) / 10f);
+    }
+
+    static void Shaving(SKCanvas canvas, float x, float y, float turn, float size)
+    {
+        using var place = canvas.At(x, y, turn, size);
+        using var curl = Svg("M-14 4C-10-12 10-12 10 0S-4 8-3 0");
+        using (canvas.At(2, 4)) canvas.ShapeLine(curl, 7, Shadow.WithAlpha(70), blur: 2);
+        canvas.ShapeLine(curl, 7, Hex("FFE2AE"));
+        canvas.ShapeLine(curl, 2, Hex("D8965C"));
+    }
+
+    /// <summary>Somebody has come in from the rain.</summary>
+    static void Foreground(SKCanvas canvas)
+    {
+        canvas.BoxShadow(new(330, Deck + 40, 750, Deck + 92), 8, 10, 10);
+        canvas.Box(new(330, Deck + 40, 750, Deck + 92), 8, Colors("D89462 9A5A50"));
+        canvas.Box(new(330, Deck + 40, 750, Deck + 66), 8, Colors("E8AC78 FFDCA8"));
+        canvas.Oval(1000, 1604, 116, 15, Hex("5A4A98", 130), blur: 6);
+        canvas.Thing("umbrella", 1006, 1530, 226, turn: 38);
+        canvas.HalfPaintedToy("carousel-horse", 84, 1604, 186, 0.46f);
+        canvas.ToyPaintPots(192, 1608, 38, Colors("F0506E FFC23E"));
+    }
+
+    static void FiveSisters(SKCanvas canvas, bool wornOut)
+    {
+        using var dust = canvas.Dusty(wornOut);
+        foreach (var (i, color) in Colors("E8486A 8A62D8 2FA8A0 F08A3A 4A8AE0").Index())
+        {
+            var height = 190 - i * 31;
+            var hasFallen = wornOut && i > 2;
+            using var place = canvas.At(310 + i * (98 - i * 7), 522 - (hasFallen ? height * 0.36f : 0), hasFallen ? 82 : 0, height / 100f);
+            canvas.NestingSister(color, isPainted: !wornOut);
+        }
+    }
+
+    static void Drum(SKCanvas canvas, bool wornOut)
+    {
+        using (canvas.Dusty(wornOut)) canvas.StandingToy("drum", 740, 522, 150);
+        if (!wornOut) return;
+        using var tear = Svg("M708 432L726 424L736 410L744 426L768 428L752 440L756 454L738 446L720 456L724 442Z");
+        canvas.RoundedShape(tear, 6, Hex("4A2450"));
+        canvas.Cobweb(684, 450, 56);
+    }
+
+    /// <summary>Each is smaller than the one before. Without them, the board shows what belongs where.</summary>
+    static void TinyTools(SKCanvas canvas, bool wornOut)
+    {
+        SKRect board = new(168, 582, 452, 732);
+        using (canvas.Dusty(wornOut))
+        {
+            canvas.BoxShadow(board, 12, 6, 8);
+            canvas.Box(board, 12, Colors("FFE6B4 F2BE84"));
+            canvas.BoxLine(board.Inset(4), 9, 7, Hex("C4784A"));
+            for (var x = board.Left + 24; x < board.Right - 12; x += 20)
+                for (var y = board.Top + 24; y < board.Bottom - 12; y += 20) canvas.Disc(x, y, 2.4f, Hex("B8743C", 130));
+        }
+        using var shade = SKColorFilter.CreateBlendMode(Hex("8A4A5C", 190), SKBlendMode.SrcIn);
+        foreach (var (tool, x, size) in ((string, float, float)[])
+            [("hammer-and-wrench", 236, 122), ("hammer", 326, 74), ("wrench", 378, 50), ("hammer", 411, 32), ("wrench", 432, 19)])
+            canvas.Thing(tool, x, 657, size, shadow: wornOut ? 0 : 5, filter: wornOut ? shade : null);
+        if (wornOut) canvas.Cobweb(174, 588, 70);
+    }
+
+    static void YoYo(SKCanvas canvas, bool wornOut)
+    {
+        using var dust = canvas.Dusty(wornOut);
+        using var thread = wornOut ? Svg("M616 556C560 600 680 600 620 630S560 640 640 660S690 720 590 716") : Svg("M616 556V634");
+        if (!wornOut) canvas.ShapeLine(thread, 4, Brass[0]);
+        canvas.Thing("yo-yo", 610, 688, 130, turn: wornOut ? 38 : 0, shadow: 6);
+        if (wornOut) canvas.ShapeLine(thread, 4, Brass[0]);
+    }
+
+    static void Bear(SKCanvas canvas, bool wornOut)
+    {
+        using var dust = canvas.Dusty(wornOut);
+        canvas.ButtonBear(716, 1180, 425, !wornOut);
+    }
+
+    /// <summary>For T., with love.</summary>
+    static void Present(SKCanvas canvas, bool wornOut)
+    {
+        using (canvas.Dusty(wornOut)) canvas.StandingToy("wrapped-gift", 236, 1178, 150);
+        if (wornOut) canvas.Cobweb(176, 1070, 90);
+        using var place = canvas.At(276, 1112, 14);
+        canvas.Straight(-26, -30, 0, -16, 3, Brass[1]);
+        canvas.Box(new(-20, -20, 20, 28), 7, Colors("FFFDF0 F2D8B0"));
+        using var letter = Svg("M-10-6H10M0-6V16");
+        canvas.ShapeLine(letter, 5, Hex("A8384E"));
+    }
+
+    static void Dog(SKCanvas canvas, bool wornOut)
+    {
+        if (!wornOut)
+        {
+            canvas.StandingToy("dog", 404, 1180, 170);
+            return;
+        }
+        using var place = canvas.At(404, 1180);
+        canvas.Oval(4, 0, 84, 10, Shadow.WithAlpha(130), blur: 6);
+        canvas.Oval(0, -40, 76, 20, Hex("7A3A5C"));
+        using var basket = Svg("M-80-42Q-40-18 0-18T80-42Q84-6 62 0H-62Q-84-6-80-42Z");
+        canvas.Shape(basket, Colors("F0B070 B4683F"));
+        canvas.Thing("bone", 6, -46, 70, turn: 12, shadow: 3);
+        canvas.Thing("paw-prints", 0, -8, 30);
+    }
+
+    static void Train(SKCanvas canvas, bool wornOut)
+    {
+        using var dust = canvas.Dusty(wornOut);
+        (float, float, float)[] smoke = wornOut ? [] : [(440, 1288, 9), (449, 1273, 12), (466, 1258, 16), (492, 1254, 12)];
+        foreach (var (x, y, size) in smoke) canvas.Ball(x, y, size, White, Hex("E8C8D8"));
+        using (canvas.At(470, 1450, wornOut ? -9 : 0)) canvas.StandingToy("locomotive", 0, 6, 196);
+        ToastWagon(canvas, wornOut);
+    }
+
+    /// <summary>The toy train makes very small toast.</summary>
+    static void ToastWagon(SKCanvas canvas, bool wornOut)
+    {
+        using var place = canvas.At(648, 1450, wornOut ? 6 : 0);
+        canvas.Oval(4, 0, 76, 8, Shadow.WithAlpha(130), blur: 5);
+        canvas.Straight(-92, -32, -60, -32, 8, Brass[2]);
+        if (!wornOut) foreach (var x in (float[])[-32, 4, 38]) Toast(canvas, x);
+        canvas.Box(new(-70, -100, 70, -30), 14, Colors("7AD0F0 3A88D0 2A5AA0"));
+        canvas.Box(new(-76, -104, 76, -88), 8, Brass);
+        foreach (var x in (float[])[-40, 40])
+        {
+            if (wornOut && x > 0) continue;
+            canvas.Ball(x, -22, 22, Red);
+            canvas.Disc(x, -22, 8, Brass);
+        }
+    }
+
+    static void Toast(SKCanvas canvas, float x)
+    {
+        using var place = canvas.At(x, -112, x / 4);
+        using var slice = Svg("M-18 26V-4Q-30-26 0-26T18-4V26Z");
+        canvas.RoundedShape(slice, 7, Colors("C8743C A8562C"));
+        canvas.Shape(slice, Colors("FFE0A0 F4B868"));
+    }
+}

@@ -1,0 +1,295 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>
+/// The shower has just passed, and the sun lies on the meadow before a dark sky. The waiting room is full, so the patients wait outside.
+/// </summary>
+sealed class VetsMeadow : Place
+{
+    const float BenchSeat = 1386;
+
+    static readonly SKColor Grass = Hex("6CC24E"), Mint = Hex("35C2B4"), Berry = Hex("F0445E"), Linen = Hex("FFF8EC");
+
+    /// <summary>What is mown, from the clinic's doors to the gate.</summary>
+    static readonly LaneStop[] Lawn =
+    [
+        new(440, 770, 700), new(500, 860, 770), new(640, 980, 580), new(640, 1080, 590), new(480, 1185, 600), new(425, 1270, 500),
+        new(540, 1380, 620), new(585, 1470, 660), new(480, 1610, 470), new(390, 1790, 420), new(560, 2000, 620),
+    ];
+
+    public VetsMeadow()
+    {
+        Object(1, new(440, 295, 908, 810), (canvas, isWorn) => canvas.AnimalClinic(676, 788, isWorn));
+        Object(7, new(170, 630, 420, 850), Ambulance);
+        Object(8, new(378, 785, 600, 1039), Goat);
+        Object(4, new(585, 815, 915, 1120), Horse);
+        Light(4, new(170, 360, 300, 480), HatInTheTree);
+        Object(6, new(160, 838, 360, 1230), Cupboard);
+        Object(3, new(430, 1045, 634, 1262), GuideDog);
+        Object(5, new(640, 1210, 810, BenchSeat + 12), Cat);
+        Object(2, new(790, 1240, 920, BenchSeat + 12), Chick);
+    }
+
+    public override SKPoint[] Feet { get; } = [new(262, 1495), new(500, 1510)];
+
+    public override void DrawLand(SKCanvas canvas)
+    {
+        Sky(canvas);
+        Rainbow(canvas, new(455, 905), 640);
+        Valley(canvas);
+        Meadow(canvas);
+        using (canvas.At(785, 1450, scale: 1.5f)) canvas.Bench(0, 0);
+        canvas.Box(new(0, 1540, 1080, SceneFrame.Bottom), 0, Shadow.Clear(), Shadow.WithAlpha(120));
+    }
+
+    static void Sky(SKCanvas canvas)
+    {
+        canvas.Backcloth(-160, 760, Colors("4650AE 5E74D0 8FB4F0 D2ECFA FFF4CC"));
+        canvas.Glow(1120, 420, 900, Hex("3E3C96", 235), Hex("4A4AA8", 190), Hex("5A62C0", 0)); // the shower, on its way to the next valley
+        canvas.Glow(0, 300, 760, Hex("FFFDF0"), Hex("C4EEFF", 230), Hex("8CCBFF", 120), Hex("8CCBFF", 0));
+        foreach (var (x, foot, width) in new[]
+        {
+            (700, 60, 420), (1010, 90, 520), (830, 190, 400), (1060, 260, 420), (940, 330, 330), (1090, 440, 340), (590, 150, 260),
+        })
+            canvas.Cumulus(x, foot, width, Hex("8C90E6"), Hex("544EAE"));
+        var chance = new Random(5);
+        for (var i = 0; i < 90; i++) // it still rains there
+        {
+            float x = chance.Next(900, 1100), y = chance.Next(380, 620);
+            canvas.Straight(x, y, x - 12, y + 40, 2.5f, White.WithAlpha(60));
+        }
+        using (canvas.At(-60, 180, turn: 15)) canvas.Rays(0, 0, 1000, 18, Hex("FFFFF0", 90));
+        canvas.Cumulus(290, 655, 250);
+    }
+
+    static void Rainbow(SKCanvas canvas, SKPoint middle, float radius)
+    {
+        const float inner = 0.84f;
+        var colors = Colors("B48CFF 7FA0FF 6FE0E8 8CF08C FFF27A FFB45E FF6A6A").Select(color => color.WithAlpha(190)).ToArray();
+        var places = Enumerable.Range(0, colors.Length).Select(i => float.Lerp(inner + 0.02f, 0.98f, i / (colors.Length - 1f)));
+        using var paint = new SKPaint { IsAntialias = true };
+        paint.Shader = SKShader.CreateRadialGradient(
+            middle, radius, [colors[0].Clear(), .. colors, colors[^1].Clear()], [inner, .. places, 1], SKShaderTileMode.Clamp);
+        canvas.DrawCircle(middle, radius, paint);
+    }
+
+    static void Valley(SKCanvas canvas)
+    {
+        Ridge wood = new(672, 22, 4);
+        canvas.Hill(new(615, 40, 1.4f), Hex("7C86D0"), Hex("A8C0E4"), edge: 3);
+        canvas.Hill(wood, Hex("8ED0B0"), Hex("C8E88C"), edge: 4);
+        canvas.Forest(wood, 36, 1, Colors("86D874 B2E06C 62C488"), Hex("A8E4E8", 50));
+        canvas.CropField("M120 700Q260 676 420 696L470 800H60Z", new(300, 600), Hex("FFE27A"), Hex("B4DC70"));
+        canvas.Tree(60, 862, 590, Grass);
+    }
+
+    static void Meadow(SKCanvas canvas)
+    {
+        using var hill = Svg("M-90 850Q160 770 420 770T820 745T1170 800V2260H-90Z");
+        canvas.Shape(hill, Colors("CDE866 86CE52 48AE58 2C8C60 1F7464"));
+        using var mown = Strip(1);
+        using (canvas.Inside(hill))
+        {
+            MownStripes(canvas);
+            canvas.ShapeLine(hill, 16, Hex("FFFCC0", 200), blur: 4);
+            foreach (var (x, y, half) in new[] { (130, 905, 190), (290, 950, 170), (90, 960, 210) }) // the tree's shade
+                canvas.Oval(x, y, half, half * 0.2f, Hex("1C6E6A", 70), blur: 16);
+        }
+        canvas.PoppyMeadow(775, mown, Grass);
+        foreach (var (x, y) in new[] { (96, 1290), (1010, 1190), (60, 1600), (985, 1560), (702, 1196), (962, 1010) })
+            canvas.Spark(x, y, y / 85, White); // drops
+    }
+
+    static void MownStripes(SKCanvas canvas)
+    {
+        for (var (share, i) = (1f, 0); share > 0.1f; share -= 0.2f, i++)
+        {
+            using var strip = Strip(share);
+            if (i == 0) canvas.ShapeLine(strip, 16, Hex("1E7A5C", 110), blur: 6);
+            canvas.Shape(strip, i % 2 == 0 ? Colors("DCF27E B0E868 7CD066 48A862") : Colors("C8EA70 96DA5E 62BE5E 38925C"));
+        }
+        using var way = Svg("M500 1980Q340 1800 480 1610Q620 1460 500 1350Q380 1250 500 1180Q680 1090 650 980Q620 880 540 805");
+        canvas.Tracks(way, 13, Hex("1E7A5C", 90)); // somebody was early
+        foreach (var (x, y, width) in new[] { (655, 1150, 150), (330, 1290, 130), (440, 1700, 330), (720, 1500, 120) })
+            Puddle(canvas, x, y, width);
+    }
+
+    /// <summary>A piece of the sky on the ground.</summary>
+    static void Puddle(SKCanvas canvas, float x, float y, float width)
+    {
+        using var place = canvas.At(x, y, scale: width / 200);
+        using var water = Svg("M-98 2C-92-26-46-16-20-26C20-38 60-26 72-14C110-10 104 18 66 20C30 34-10 22-44 26C-76 26-102 20-98 2Z");
+        canvas.ShapeLine(water, 9, Hex("2E8A50", 130), blur: 3);
+        canvas.Shape(water, Colors("6E86E0 9CC4FA DDF4FF"));
+        using (canvas.Inside(water)) Rainbow(canvas, new(-10, -62), 84);
+        canvas.OvalLine(34, 2, 34, 10, 2.5f, White.WithAlpha(190));
+        canvas.OvalLine(34, 2, 15, 4.5f, 2.5f, White.WithAlpha(220));
+    }
+
+    /// <summary>The lawn, or a share of its width.</summary>
+    static SKPath Strip(float share)
+    {
+        var line = LaneArt.Smooth(Lawn);
+        var left = line.Select(stop => new SKPoint(stop.X - stop.Width * share / 2, stop.Y));
+        var right = line.Select(stop => new SKPoint(stop.X + stop.Width * share / 2, stop.Y)).Reverse();
+        return Polygon([.. left, .. right]);
+    }
+
+    /// <summary>Every brave patient gets a glove with a face.</summary>
+    public override void DrawFestive(SKCanvas canvas)
+    {
+        SKColor[] rubber = Colors("5FE0D0 FF8FB0 FFD45A 8FB4FF FF9A7A");
+        foreach (var (i, (x, y, turn)) in new[]
+        {
+            (392, 330, -8), (312, 388, -16), (424, 436, 6), (350, 500, -4), (962, 352, 10), (1030, 430, 20), (945, 500, 4),
+            (90, 1120, -10), (60, 1230, -16), (140, 1010, -4), (1010, 1110, 10), (1040, 1220, 18), (960, 900, 6),
+        }.Index())
+            canvas.GloveBalloon(x, y, 62, turn, rubber[i % rubber.Length]);
+    }
+
+    static void Ambulance(SKCanvas canvas, bool isWorn)
+    {
+        using var place = canvas.At(14, 34, scale: 0.94f);
+        if (!isWorn) canvas.Glow(264, 689, 46, Hex("FFE0E0"), Hex("FF5A6A", 170), Hex("FF5A6A", 0));
+        using (canvas.Fading(isWorn))
+        using (canvas.At(296, 838, isWorn ? -5 : 0)) canvas.Stand("ambulance", 0, 0, 245);
+        if (!isWorn) return;
+        canvas.Thing("nest-with-eggs", 345, 668, 80, shadow: 2);
+        canvas.Thing("bird", 262, 672, 50, shadow: 2);
+        var chance = new Random(7);
+        for (var x = 186; x < 410; x += 11) canvas.GrassTuft(x, 850, chance.Next(24, 60), Grass, chance);
+    }
+
+    /// <summary>She has eaten the appointment book, up to Thursday.</summary>
+    static void Goat(SKCanvas canvas, bool isAway)
+    {
+        using var place = canvas.At(0, -16);
+        canvas.Oval(490, 1046, 104, 12, Shadow.WithAlpha(110), blur: 6);
+        canvas.Body("M384 1048Q376 1004 410 990Q440 976 482 982Q540 974 566 996Q596 1012 590 1048Q490 1060 384 1048Z", Hex("B9AED0"));
+        canvas.Body("M520 1052Q520 1014 556 1010Q600 1014 600 1050Q560 1058 520 1052Z", Hex("A99CC8"));
+        canvas.Oval(472, 992, 62, 8, Hex("FFF8F0", 170), blur: 4);
+        canvas.Drift(400, 1050, 50, 8, 14, White, Grass);
+        if (!isAway)
+            using (canvas.At(456, 1000, scale: 0.86f)) canvas.HungryGoat();
+        using (canvas.Fading(isAway)) EatenBook(canvas, isAway ? 486 : 544, 940, isAway ? 132 : 96);
+    }
+
+    static void EatenBook(SKCanvas canvas, float x, float y, float size)
+    {
+        using var place = canvas.At(x, y, 9, size / 100);
+        using var bites = new SKPathBuilder();
+        foreach (var (biteX, biteY, radius) in new[] { (48, 10, 14), (46, -14, 17), (36, -38, 21), (6, -50, 12) })
+            bites.AddCircle(biteX, biteY, radius);
+        using var eaten = bites.Detach();
+        canvas.ClipPath(eaten, SKClipOperation.Difference, antialias: true);
+        canvas.Thing("calendar", 0, 0, 100, shadow: 3);
+    }
+
+    /// <summary>Until the next sneeze the handkerchiefs hang out to dry.</summary>
+    static void Horse(SKCanvas canvas, bool isAway)
+    {
+        foreach (var x in new[] { 622, 900 }) canvas.Rod(x, 886, x, 1092, 13, Hex("C99A78"));
+        using var line = Svg("M622 898Q761 922 900 898");
+        canvas.ShapeLine(line, 4, Linen);
+        Handkerchief(canvas, 682, 906, 92, isAway ? Hex("B98A9E") : Hex("FF5A7E"), isAway ? 0 : 24);
+        Handkerchief(canvas, 840, 906, 92, isAway ? Hex("8A94B4") : Hex("4C8CFF"), isAway ? 0 : -24);
+        using var place = canvas.At(761, 1108, scale: 1.2f);
+        using var faded = canvas.Fading(isAway);
+        if (isAway) canvas.Thing("bucket", 0, -40, 74, shadow: 4);
+        else canvas.SneezingHorse();
+    }
+
+    /// <summary>Where the sneeze carried the doctor's hat.</summary>
+    static void HatInTheTree(SKCanvas canvas) => canvas.Thing("womans-hat", 232, 420, 104, -16, shadow: 6);
+
+    static void Handkerchief(SKCanvas canvas, float x, float top, float width, SKColor color, float turn)
+    {
+        using var place = canvas.At(x, top, turn, width / 100);
+        using var cloth = Svg("M-50-4Q0 6 50-4Q44 50 52 108Q26 116 0 106Q-26 98-50 108Q-44 50-50-4Z");
+        canvas.Shape(cloth, color.Lighter(0.35f), color, color.Mix(Shadow, 0.25f));
+        for (var i = 0; i < 12; i++) canvas.Disc(-34 + i % 3 * 34 + i / 3 % 2 * 8 - 4, 18 + i / 3 * 24, 6, Linen);
+        foreach (var side in new[] { -42, 42 }) canvas.Box(Around(side, 0, 8, 20), 3, Hex("FFD98A"));
+    }
+
+    static void Cupboard(SKCanvas canvas, bool isAway)
+    {
+        using (canvas.At(262, 1226, scale: 0.88f)) canvas.MedicineCupboard(isStocked: !isAway);
+        if (isAway)
+        {
+            using var climb = Svg("M236 1220Q300 1130 254 1040");
+            canvas.Tracks(climb, 13, Hex("FFE9D8", 210)); // somebody went up
+            return;
+        }
+        using (canvas.At(262, 1040, scale: 0.96f)) canvas.SpottedDog();
+        foreach (var (x, y, size) in new[] { (180, 886, 30), (164, 930, 20) }) canvas.Thing("pink-heart", x, y, size, -12); // he purrs
+    }
+
+    static void GuideDog(SKCanvas canvas, bool isAway)
+    {
+        using (canvas.Fading(isAway)) Cushion(canvas, 530, 1256, 190, Hex("6C9CF0"));
+        using var seat = canvas.At(530, 1228, scale: 0.9f);
+        if (!isAway)
+        {
+            canvas.BlackGuideDog();
+            return;
+        }
+        using (canvas.Fading(true))
+        using (canvas.At(-16, 46)) canvas.EmptyHarness();
+        canvas.Thing("bone", 34, -8, 76, 20, shadow: 4);
+    }
+
+    static void Cushion(SKCanvas canvas, float x, float foot, float width, SKColor color)
+    {
+        using var place = canvas.At(x, foot, scale: width / 100);
+        canvas.Oval(3, -1, 52, 6, Shadow.WithAlpha(110), blur: 3);
+        canvas.Body("M-48-4Q-56-22-46-30Q0-40 46-30Q56-22 48-4Q0 6-48-4Z", color);
+        canvas.Oval(0, -25, 36, 7, color.Mix(Shadow, 0.3f), blur: 2);
+    }
+
+    static void Cat(SKCanvas canvas, bool isAway)
+    {
+        Basket(canvas, 724, isAway);
+        if (!isAway)
+            using (canvas.At(722, BenchSeat, scale: 0.86f)) canvas.BandagedCat();
+    }
+
+    /// <summary>Whoever is inside doesn't want to come out.</summary>
+    static void Basket(SKCanvas canvas, float x, bool isShut)
+    {
+        using var place = canvas.At(x, BenchSeat);
+        using (canvas.Fading(isShut))
+        {
+            using var handle = Svg("M-30-112Q-28-142 0-142T30-112");
+            canvas.ShapeLine(handle, 10, Hex("C8305A"));
+            canvas.Body("M-72-4V-70Q-70-118 0-118T72-70V-4Q0 4-72-4Z", Berry);
+            canvas.Body("M-52-8V-62Q-50-98 0-98T52-62V-8Z", Hex("4A2A58"));
+        }
+        if (!isShut) return;
+        foreach (var eye in new[] { -18, 18 })
+        {
+            canvas.Oval(eye, -52, 13, 14, Hex("FFE45A"));
+            canvas.Oval(eye, -52, 4, 11, Hex("2A1038"));
+        }
+        for (var bar = -36; bar <= 36; bar += 36) canvas.Straight(bar, -90 + Math.Abs(bar) / 3, bar, -8, 5, Hex("D8C4D4"));
+    }
+
+    static void Chick(SKCanvas canvas, bool isAway)
+    {
+        if (!isAway)
+        {
+            canvas.Oval(862, BenchSeat, 53, 5, Sunlight.Plum.WithAlpha(100), blur: 3);
+            canvas.Hover("front-facing-baby-chick", 856, 1326, 140);
+            canvas.Thing("droplet", 902, 1276, 24, 14); // so many people in white
+            return;
+        }
+        using (canvas.Fading(isAway)) Cushion(canvas, 856, BenchSeat, 116, Mint);
+        canvas.Hover("egg", 856, 1312, 112);
+        foreach (var turn in new[] { 40, -50 })
+        {
+            using var plaster = canvas.At(862, 1318, turn);
+            canvas.Box(Around(0, 0, 46, 15), 7, Colors("FFD0B0 E89A80"));
+        }
+    }
+}

@@ -1,0 +1,62 @@
+using Velmora.Game.Decoration;
+
+namespace Velmora.Places;
+
+/// <summary>A place as the player will see it, for the eyes of who draws it.</summary>
+static class Preview
+{
+    const string Folder = "out/places";
+
+    /// <summary>Awake, worn, festive and half restored, and once with all of its land.</summary>
+    public static void Draw(int number)
+    {
+        Directory.CreateDirectory(Folder);
+        var place = StoryPlaces.Of(number);
+        Save($"{number}-awake", canvas => Whole(canvas, place, number, _ => true));
+        Save($"{number}-worn", canvas => Whole(canvas, place, number, _ => false));
+        Save($"{number}-festive", canvas => Whole(canvas, place, number, _ => true, isFestive: true));
+        Save($"{number}-half", canvas =>
+        {
+            Whole(canvas, place, number, id => id % 2 == 1);
+            MapRoom(canvas);
+        });
+        Save($"{number}-tall", canvas =>
+        {
+            canvas.Translate(0, -SceneFrame.Top);
+            Whole(canvas, place, number, _ => true);
+        }, SceneFrame.Height);
+    }
+
+    static void Whole(SKCanvas canvas, Place place, int number, Func<int, bool> isRestored, bool isFestive = false)
+    {
+        place.DrawLand(canvas);
+        foreach (var light in place.Lights.Where(light => isRestored(light.PositionId))) light.Draw(canvas);
+        if (isFestive) place.DrawFestive(canvas);
+        foreach (var piece in place.Pieces)
+        {
+            // the game shows each as a picture of its own: what reaches beyond is cut there too
+            using var clip = canvas.Inside(piece.Box.Inset(-piece.Margin));
+            piece.Draw(canvas, piece.PositionId > 0 && !isRestored(piece.PositionId));
+        }
+        var people = GameManager.DataTable.Get<DTIdleDialogue>().IdleDialogueData
+            .Where(row => row.Chapter == number).DistinctBy(row => row.Role).Select(row => row.Avatar);
+        foreach (var (name, foot) in people.Zip(place.Feet)) canvas.Person(name, foot.X, foot.Y);
+    }
+
+    /// <summary>What the map's bars and buttons leave free.</summary>
+    static void MapRoom(SKCanvas canvas)
+    {
+        var room = ScenePlaces.MapRoom;
+        using var line = new SKPaint { Style = SKPaintStyle.Stroke, StrokeWidth = 4, Color = SKColors.White.WithAlpha(150) };
+        canvas.DrawRect(new(540 + room.Left, 960 - room.Bottom, 540 + room.Right, 960 - room.Top), line);
+    }
+
+    static void Save(string name, Action<SKCanvas> draw, float height = Stage.CanvasHeight)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo((int)Stage.CanvasWidth, (int)height));
+        draw(surface.Canvas);
+        using var image = surface.Snapshot();
+        using var data = image.Encode(SKEncodedImageFormat.Png, 100);
+        File.WriteAllBytes($"{Folder}/{name}.png", data.ToArray());
+    }
+}

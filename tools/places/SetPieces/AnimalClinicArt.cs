@@ -1,0 +1,107 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>A white barn that has become a hospital for animals, 460 wide and 480 high. It has a door for each size of patient.</summary>
+static class AnimalClinicArt
+{
+    static readonly SKColor Mint = Hex("35C2B4"), Berry = Hex("F0445E"), Leaf = Hex("58B858");
+    static readonly SKColor[] Boards = Colors("FFFFFF FFF7EA F6DCD6"), Trim = Colors("FFFFFF E6D2DC");
+
+    public static void AnimalClinic(this SKCanvas canvas, float x, float y, bool isClosed)
+    {
+        canvas.GroundShadow(x, y, 225);
+        using var place = canvas.At(x, y);
+        canvas.Sunlit(new(-230, -480, 380, 160), isClosed, () =>
+        {
+            Cupola(canvas, isClosed);
+            LongSide(canvas, isClosed);
+            Gable(canvas);
+            foreach (var (left, width, height) in new[] { (-184f, 32f, 42f), (-136, 62, 86), (-56, 104, 148) })
+                Door(canvas, SKRect.Create(left, -height, width, height), isClosed);
+            foreach (var windowX in new[] { -160, -105 }) canvas.GardenWindow(Around(windowX, -146, 30, 44), 8, !isClosed);
+            using var sign = canvas.At(-60, -266, isClosed ? 24 : 0, 1.2f);
+            HeartSign(canvas);
+        });
+        if (isClosed) Neglect(canvas);
+        else Roses(canvas);
+    }
+
+    static void Cupola(SKCanvas canvas, bool isClosed)
+    {
+        canvas.Box(new(78, -446, 134, -380), 4, Boards);
+        canvas.Box(new(92, -432, 120, -392), 14, isClosed ? Colors("5A4A7C 3A2A5C") : Colors("FFF3B0 FFB84A"));
+        if (!isClosed) canvas.Thing("bell", 106, -414, 30);
+        using var hat = Svg("M68-442L106-486L144-442Z");
+        canvas.RoundedShape(hat, 8, Mint.Lighter(0.35f), Mint.Mix(Shadow, 0.2f));
+    }
+
+    static void LongSide(SKCanvas canvas, bool isClosed)
+    {
+        canvas.Box(new(60, -180, 206, 2), 3, [.. Boards.Select(color => color.Mix(Sunlight.Plum, 0.14f))]);
+        foreach (var x in new[] { 108, 168 }) canvas.GardenWindow(Around(x, -92, 34, 56), 8, !isClosed);
+        canvas.Climber("M78-46H200", 10, Leaf, Colors("FF6F7E FFFFFF FFD65A"));
+        using var steep = Svg("M10-318H196L224-166H66Z");
+        using var flat = Svg("M-60-400H172L198-314H30Z");
+        canvas.Shingles(steep, 25, Mint.Mix(Sunlight.Plum, 0.1f));
+        canvas.Shingles(flat, 25, Mint.Lighter(0.14f));
+        if (isClosed) canvas.Oval(132, -246, 30, 20, Hex("3A2048")); // a hole
+    }
+
+    static void Gable(SKCanvas canvas)
+    {
+        using var front = Svg("M-200 2V-170L-166-304L-60-392L46-304L80-170V2Z");
+        canvas.Shape(front, Boards);
+        using (canvas.Inside(front))
+            for (var y = -380; y < 0; y += 20) canvas.Straight(-200, y, 80, y, 2, Sunlight.Plum.WithAlpha(34));
+        using var eaves = Svg("M-214-160L-174-308L-60-402L54-308L94-160");
+        using (canvas.At(3, 12)) canvas.ShapeLine(eaves, 20, Sunlight.Plum.WithAlpha(80), blur: 6);
+        canvas.ShapeLine(eaves, 28, Mint.Mix(Sunlight.Plum, 0.4f));
+        using (canvas.At(-1, -4)) canvas.ShapeLine(eaves, 19, Mint.Lighter(0.1f));
+        using (canvas.At(-3, -8)) canvas.ShapeLine(eaves, 5, Mint.Lighter(0.6f));
+    }
+
+    static void Door(SKCanvas canvas, SKRect box, bool isClosed)
+    {
+        var round = box.Width * 0.48f;
+        var paint = isClosed ? Colors("8A5A72 5E3A5C") : [Berry.Lighter(0.35f), Berry, Berry.Mix(Sunlight.Plum, 0.3f)];
+        using (canvas.Inside(box.Inset(-9) with { Bottom = 2 }))
+        {
+            canvas.Box(box.Inset(-7) with { Bottom = 90 }, round + 7, Trim[0], Trim[1]);
+            canvas.Box(box with { Bottom = 60 }, round, paint);
+            canvas.Straight(box.MidX, box.Top + 6, box.MidX, 0, 2, Sunlight.Plum.WithAlpha(70));
+        }
+        canvas.Disc(box.Right - box.Width * 0.2f, box.MidY + 4, 2 + box.Width * 0.04f, Colors("FFF3A0 E09A2C"));
+        canvas.Box(new(box.Left - 12, -3, box.Right + 12, 9), 5, Trim);
+    }
+
+    /// <summary>A paw in a heart.</summary>
+    static void HeartSign(SKCanvas canvas)
+    {
+        canvas.Disc(0, 0, 54, Colors("FFF6D8 EEC08E"));
+        canvas.Disc(0, 0, 46, White, Hex("FFEBDD"));
+        using var heart = Svg("M0 34C-62-6-34-42 0-18C34-42 62-6 0 34Z");
+        canvas.RoundedShape(heart, 4, Berry.Lighter(0.3f), Berry);
+        canvas.Oval(0, 10, 10, 8, White);
+        foreach (var (x, y) in new[] { (-13, 0), (-5, -7), (5, -7), (13, 0) }) canvas.Oval(x, y, 4, 5.5f, White);
+    }
+
+    static void Roses(SKCanvas canvas)
+    {
+        canvas.FlowerBed(new(78, 8), new(214, 8), 46, Leaf, Colors("FF5A62 FFFFFF FFD65A"));
+        canvas.Climber("M-200 6Q-222-80-196-140Q-196-220-172-280Q-140-330-100-356", 15, Leaf, Colors("FF8FA8 FFFFFF FF6F7E"));
+        canvas.Climber("M-182-110H-82", 9, Leaf, Colors("FF6F7E FFD65A"));
+    }
+
+    static void Neglect(SKCanvas canvas)
+    {
+        foreach (var (y, turn) in new[] { (-96, -14), (-50, 12) })
+        {
+            using var plank = canvas.At(-4, y, turn);
+            canvas.Box(Around(0, 0, 140, 20), 4, Colors("C79A78 8A6070"));
+        }
+        canvas.Climber("M196 4Q226-80 190-160Q120-190 150-290", 20, LeafageArt.Ivy);
+        canvas.Climber("M-190 4Q-220-110-180-190Q-190-250-150-300", 17, LeafageArt.Ivy);
+    }
+}

@@ -1,0 +1,72 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>Bamboo that makes itself heard.</summary>
+static class BambooOrganArt
+{
+    static readonly SKColor Cane = Hex("A6D85E"), Stone = Hex("B5A6C4");
+
+    /// <summary>A fountain whose pipes are as long as their notes are low; (x, y) is the middle of its foot, 180 wide.</summary>
+    public static void BambooOrgan(this SKCanvas canvas, float x, float y, bool isSilent)
+    {
+        using var place = canvas.At(x, y);
+        using var faded = canvas.Weathered(isSilent);
+        canvas.Oval(6, 0, 74, 13, Sunlight.Plum.WithAlpha(110), blur: 6);
+        canvas.Body("M-44 2L-34-34H34L44 2Q0 12-44 2Z", Stone);
+        canvas.Body("M-90-74Q-84-30-40-24H40Q84-30 90-74Z", Stone);
+        canvas.Oval(0, -74, 90, 18, Stone.Lighter(0.5f));
+        canvas.Oval(0, -72, 78, 13, isSilent ? Hex("7A5A78") : Hex("5CC8C0"));
+        for (var pipe = 0; pipe < 5; pipe++)
+        {
+            float foot = -48 + pipe * 24, height = 132 - pipe * 17;
+            using var loose = canvas.At(foot, -70, isSilent ? pipe % 3 * 9 - 8 : 0);
+            Pipe(canvas, height);
+            if (!isSilent) Jet(canvas, height, pipe);
+        }
+        canvas.Rod(-62, -108, 62, -108, 7, Hex("C88850"));
+        if (isSilent)
+        {
+            canvas.Cobweb(50, -120, 44);
+            return;
+        }
+        using var coral = SKColorFilter.CreateBlendMode(Hex("FF7A5E"), SKBlendMode.SrcIn);
+        canvas.Thing("musical-notes", 52, -184, 62, turn: 10, filter: coral);
+    }
+
+    static void Pipe(SKCanvas canvas, float height)
+    {
+        canvas.Rod(0, 0, 0, -height, 19, Cane);
+        foreach (var joint in (float[])[0.4f, 0.72f]) canvas.Straight(-9, -height * joint, 9, -height * joint, 3, Hex("5E9848"));
+        canvas.Oval(0, -height - 6, 9, 5, Hex("4E7A48"));
+    }
+
+    /// <summary>Every second one falls to the other side.</summary>
+    static void Jet(SKCanvas canvas, float height, int pipe)
+    {
+        var side = pipe % 2 == 0 ? -1 : 1;
+        using var water = Svg($"M0 {-height - 6}C{side * 4} {-height - 40} {side * 26} {-height - 30} {side * 28} -2");
+        canvas.ShapeLine(water, 11, Hex("8FE6E4", 210));
+        canvas.ShapeLine(water, 4, White);
+        canvas.OvalLine(side * 28, 0, 13, 4, 2.5f, White);
+    }
+
+    /// <summary>A cane that grows from (x, y) and bends towards its tip.</summary>
+    public static void BentBamboo(this SKCanvas canvas, float x, float y, float lean, float height, float width, SKColor leaf)
+    {
+        const int joints = 7;
+        for (var joint = 0; joint < joints; joint++)
+        {
+            SKPoint from = At(joint / (float)joints), to = At((joint + 0.92f) / joints);
+            canvas.Rod(from.X, from.Y, to.X, to.Y, width * (1 - joint * 0.07f), Cane);
+        }
+        foreach (var (share, aside) in ((float, float)[])[(0.5f, -0.7f), (0.64f, 0.8f), (0.78f, -0.7f), (0.9f, 0.6f), (1, 0)])
+        {
+            var spot = At(share);
+            canvas.Leaves(spot.X + aside * width * 2.6f, spot.Y, width * 3.9f, width * 2.1f, width * 2.1f, leaf);
+        }
+
+        SKPoint At(float share) => new(x + lean * share * share, y - height * share);
+    }
+}

@@ -1,0 +1,17 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+static class Benches
+{
+    /// <summary>A wooden bench, 184 wide, with its seat 42 above the ground.</summary>
+    public static void Bench(this SKCanvas canvas, float x, float foot)
+    {
+        using var place = canvas.At(x, foot);
+        canvas.Oval(4, 0, 100, 10, Shadow.WithAlpha(100), blur: 5);
+        foreach (var side in (int[])[-72, 72]) canvas.Box(Around(side, -50, 14, 104), 4, Hex("8E5444"), Hex("5E3448"));
+        foreach (var y in (int[])[-98, -76]) canvas.Box(Around(0, y, 176, 17), 6, Hex("E8A468"), Hex("B46C48"));
+        canvas.Box(Around(0, -42, 184, 20), 7, Hex("FFC488"), Hex("C07C50"));
+    }
+}

@@ -1,0 +1,273 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>What four thousand guests need at breakfast. (x, y) is always the middle of a thing's foot.</summary>
+static class BreakfastSquareThingsArt
+{
+    static readonly SKColor Blue = Hex("2F6FD0"), Red = Hex("F0564E"), Wood = Hex("D98F55"), Brass = Hex("FFC94E");
+    static readonly SKColor[] China = Colors("FFFFFF F4F6FF B9C4EA"), Stone = Colors("FFF8E8 EED6CC B294B8"), Sugar = Colors("FFFFFF DDF1FF");
+
+    static readonly SKColorFilter Burnt = ColorChange.Mute(0.25f, 0.4f, 0.34f, 0.42f), Fresh = ColorChange.Mute(1.15f, 1.04f, 1.04f, 0.86f);
+    static readonly SKColorFilter Verdigris = ColorChange.Mute(0.12f, 0.62f, 0.86f, 0.86f);
+
+    /// <summary>The square's monument, 190 wide and 236 high. Its gold comes back with some polish.</summary>
+    public static void CroissantMonument(this SKCanvas canvas, float x, float y, bool isTarnished)
+    {
+        using var place = canvas.At(x, y);
+        canvas.GroundShadow(0, -3, 84);
+        canvas.Box(new(-84, -24, 84, 2), 8, Stone);
+        canvas.Box(new(-56, -96, 56, -20), 6, Stone);
+        canvas.Box(new(-70, -112, 70, -92), 8, Stone);
+        canvas.Box(Around(0, -58, 78, 34), 7, Brass.Lighter(0.4f), Hex("D98A2C"));
+        using (var wheat = Svg("M-26-58H26M-14-58L-20-66M-14-58L-20-50M0-58L-6-66M0-58L-6-50M14-58L8-66M14-58L8-50"))
+            canvas.ShapeLine(wheat, 4, Hex("9A5A2C"));
+        if (!isTarnished) canvas.Glow(0, -172, 92, Hex("FFF0A0", 230), Hex("FFE07A", 110), Hex("FFE07A", 0));
+        canvas.Thing("croissant", 0, -170, 150, turn: isTarnished ? 58 : 38, filter: isTarnished ? Verdigris : null);
+        if (isTarnished)
+        {
+            canvas.Cobweb(-52, -206, 50);
+            canvas.Climber("M70 0Q86-50 56-90Q20-120 40-150", 15, LeafageArt.Ivy);
+        }
+        else foreach (var (sparkX, sparkY, size) in new[] { (-46, -204, 22), (52, -150, 15) }) canvas.Spark(sparkX, sparkY, size, White);
+    }
+
+    /// <summary>A sugar bowl that pours into a basin, 236 wide and 246 high. Empty, only its ants are left.</summary>
+    public static void SugarBowlFountain(this SKCanvas canvas, float x, float y, bool isEmpty)
+    {
+        using var place = canvas.At(x, y);
+        canvas.GroundShadow(0, -4, 112);
+        using var faded = canvas.Dusty(isEmpty);
+        Basin(canvas, "M-112-62Q-110-8-70 0H70Q110-8 112-62Z", 112, 24, isEmpty);
+        using (var stem = Svg("M-24-60Q-8-84-12-124H12Q8-84 24-60Z")) canvas.Shape(stem, China);
+        if (!isEmpty) SugarFalls(canvas, "M-52-128Q-84-120-82-62", "M52-128Q84-120 82-62", "M-26-122Q-40-104-38-56", "M26-122Q40-104 38-56");
+        Basin(canvas, "M-62-132Q-56-104-20-100H20Q56-104 62-132Z", 62, 13, isEmpty);
+        if (!isEmpty) SugarHill(canvas);
+        else foreach (var (antX, antY) in new[] { (-74, -70), (-30, -58), (26, -60) }) canvas.Thing("ant", antX, antY, 38);
+        using var tipped = canvas.At(4, -186, isEmpty ? 0 : -24);
+        Bowl(canvas, isEmpty);
+    }
+
+    static void Basin(SKCanvas canvas, string outline, float half, float depth, bool isEmpty)
+    {
+        using var basin = Svg(outline);
+        var rim = basin.Bounds.Top;
+        canvas.Shape(basin, China);
+        using (canvas.Inside(basin))
+            for (var x = -half; x <= half; x += half / 4) canvas.OvalLine(x, rim + depth * 1.7f, half / 8, depth * 0.42f, 4, Blue.WithAlpha(190));
+        canvas.Oval(0, rim, half, depth, China[0]);
+        canvas.OvalLine(0, rim, half - 2, depth - 1, 4, Blue);
+        canvas.Oval(0, rim + 2, half * 0.88f, depth * 0.74f, isEmpty ? Hex("8A7C9C") : Hex("CFE4FA"));
+        if (!isEmpty) canvas.Oval(-half * 0.1f, rim, half * 0.72f, depth * 0.5f, White, blur: 3);
+    }
+
+    static void SugarFalls(SKCanvas canvas, params string[] ways)
+    {
+        foreach (var way in ways)
+        {
+            using var fall = Svg(way);
+            canvas.ShapeLine(fall, 17, Hex("BFDCFA", 170));
+            canvas.ShapeLine(fall, 9, White);
+            canvas.Oval(fall.LastPoint.X, fall.LastPoint.Y, 20, 7, White);
+        }
+    }
+
+    static void SugarHill(SKCanvas canvas)
+    {
+        foreach (var (x, y, turn) in new[] { (-58, -72, 12), (4, -64, -14), (60, -70, 24), (-20, -54, 30) })
+        {
+            using var cube = canvas.At(x, y, turn);
+            canvas.Box(Around(0, 0, 22, 20), 4, Sugar[0], Hex("BCD0F0"));
+        }
+        foreach (var (x, y, size) in new[] { (-84, -104, 13), (90, -96, 16), (-30, -88, 9), (46, -52, 10) }) canvas.Spark(x, y, size, White);
+    }
+
+    static void Bowl(SKCanvas canvas, bool isEmpty)
+    {
+        foreach (var side in new[] { -1, 1 }) canvas.OvalLine(side * 42, 8, 14, 15, 8, Blue.Lighter(0.2f));
+        canvas.Across("M-40-18Q-52 30-20 44H20Q52 30 40-18Z", "FFFFFF F0F4FF A9B6E4");
+        using (var heart = Svg("M0 26L-16 8Q-20-4-10-6Q-3-7 0 2Q3-7 10-6Q20-4 16 8Z")) canvas.Shape(heart, Blue.Lighter(0.2f), Blue);
+        canvas.Oval(0, -18, 40, 9, isEmpty ? Hex("6E6088") : White);
+        if (isEmpty) return;
+        using var pour = Svg("M-38-16Q-66-4-58 50");
+        canvas.ShapeLine(pour, 13, White);
+        canvas.Ball(8, -26, 20, White, Hex("CFE0FA"));
+        canvas.Ball(-14, -22, 14, White, Hex("CFE0FA"));
+    }
+
+    /// <summary>Large enough to wake a baker, 190 wide and 176 high.</summary>
+    public static void BakersCoffee(this SKCanvas canvas, float x, float y, bool isEmpty)
+    {
+        using var place = canvas.At(x, y);
+        canvas.Oval(6, -4, 92, 20, Sunlight.Plum.WithAlpha(90), blur: 7);
+        using var faded = canvas.Dusty(isEmpty);
+        canvas.Oval(0, -10, 90, 21, China[2]);
+        canvas.Oval(0, -15, 90, 20, China[0]);
+        canvas.OvalLine(0, -15, 80, 16, 4, Blue);
+        canvas.OvalLine(64, -70, 25, 28, 14, China[2]);
+        canvas.OvalLine(63, -72, 25, 28, 8, China[0]);
+        canvas.Across("M-66-122Q-68-40-36-18Q0-8 36-18Q68-40 66-122Z", "FFFFFF F2F5FF 9FAEE0");
+        using (canvas.At(-4, -64, scale: 0.42f)) canvas.Body(HeartChapelArt.Heart, Blue.Lighter(0.2f));
+        canvas.Oval(0, -122, 66, 18, White);
+        canvas.OvalLine(0, -122, 64, 17, 4, Blue);
+        canvas.Oval(0, -119, 57, 13, isEmpty ? Hex("A89AB8") : Hex("7A3E2C"));
+        if (isEmpty)
+        {
+            canvas.Cobweb(-52, -126, 46, turn: 8);
+            return;
+        }
+        canvas.Oval(-6, -119, 34, 8, Hex("E8B27A"), blur: 2);
+        using var steam = Svg("M-22-134Q-36-148-22-158T-20-172M8-134Q-4-146 8-156T10-170M34-132Q24-144 34-154");
+        canvas.ShapeLine(steam, 9, White.WithAlpha(200), blur: 3);
+    }
+
+    /// <summary>Passed, with one bite; 184 wide and 190 high. The one before it was harder than the hammer.</summary>
+    public static void TestCookie(this SKCanvas canvas, float x, float y, bool isBurnt)
+    {
+        using var place = canvas.At(x, y);
+        canvas.GroundShadow(0, -3, 80);
+        canvas.Rod(40, -150, 78, -4, 11, Wood.Mix(Shadow, 0.2f));
+        Cookie(canvas, isBurnt);
+        foreach (var side in new[] { -1, 1 }) canvas.Rod(side * 30, -52, side * 62, -4, 11, Wood);
+        canvas.Box(new(-78, -42, 78, -24), 7, Wood.Lighter(0.35f), Wood);
+        if (!isBurnt)
+        {
+            canvas.Disc(50, -48, 30, Brass.Lighter(0.5f), Hex("F0A030"));
+            using var tick = Svg("M37-48L47-37L64-60");
+            canvas.ShapeLine(tick, 8, White);
+            return;
+        }
+        using var crack = Svg("M-6-180L4-152L-14-130L6-108L-4-84");
+        canvas.ShapeLine(crack, 5, Hex("2A1040"));
+        canvas.Thing("hammer", 44, -62, 84, turn: 14);
+    }
+
+    static void Cookie(SKCanvas canvas, bool isBurnt)
+    {
+        using var restore = new SKAutoCanvasRestore(canvas);
+        using var bite = Svg("M16-190A24 24 0 0 0 44-150A22 22 0 0 0 86-140L100-200Z");
+        if (!isBurnt) canvas.ClipPath(bite, SKClipOperation.Difference, antialias: true);
+        canvas.Thing("cookie", 0, -104, 176, turn: 100, filter: isBurnt ? Burnt : Fresh);
+    }
+
+    /// <summary>Brings the bread, 262 wide and 206 high. Zuri repaired it, so it makes toast.</summary>
+    public static void BreadBicycle(this SKCanvas canvas, float x, float y, bool isBroken)
+    {
+        using var place = canvas.At(x, y);
+        canvas.GroundShadow(0, -2, 116);
+        using var faded = canvas.Dusty(isBroken);
+        if (isBroken)
+        {
+            LostWheel(canvas);
+            canvas.RotateDegrees(-15, 84, -48); // on its nose
+        }
+        else Wheel(canvas, -84, -38, 36);
+        Wheel(canvas, 78, -48, 46);
+        canvas.Box(new(-124, -76, -34, -60), 5, Wood.Lighter(0.2f), Wood.Mix(Shadow, 0.2f));
+        using var frame = Svg("M78-48L52-112L-18-62H30L78-48M30-62L52-112M-18-62L-30-148");
+        canvas.BentRod(frame, 11, Red);
+        canvas.Rod(52, -112, 48, -136, 9, Hex("C8D0E8"));
+        canvas.Box(new(24, -150, 76, -134), 8, Hex("9A5A44"), Hex("5E3348"));
+        using var handle = Svg("M-30-148Q-32-166-8-164");
+        canvas.BentRod(handle, 9, Hex("C8D0E8"));
+        canvas.Disc(30, -62, 14, Brass.Lighter(0.3f), Hex("E0902C"));
+        if (!isBroken) foreach (var (breadX, turn) in new[] { (-106, -58), (-84, -46), (-62, -36) }) canvas.Thing("baguette-bread", breadX, -146, 92, turn: turn + 8, shadow: 2);
+        Crate(canvas);
+        if (isBroken) canvas.Cobweb(-122, -130, 50);
+    }
+
+    static void LostWheel(SKCanvas canvas)
+    {
+        using var place = canvas.At(-10, 0);
+        canvas.Scale(1, 0.24f);
+        Wheel(canvas, 0, 0, 36);
+    }
+
+    static void Crate(SKCanvas canvas)
+    {
+        canvas.Box(new(-128, -134, -40, -72), 10, Blue.Lighter(0.35f), Blue, Blue.Mix(Shadow, 0.2f));
+        canvas.Box(new(-132, -140, -36, -124), 7, Blue.Lighter(0.5f), Blue.Lighter(0.1f));
+        canvas.Thing("bread", -84, -98, 46);
+    }
+
+    static void Wheel(SKCanvas canvas, float x, float y, float radius)
+    {
+        using var place = canvas.At(x, y);
+        for (var turn = 0; turn < 180; turn += 30)
+        {
+            SKPoint from = OnCircle(0, 0, radius, turn), to = OnCircle(0, 0, radius, turn + 180);
+            canvas.Straight(from.X, from.Y, to.X, to.Y, 2.4f, Hex("E8EAF8"));
+        }
+        canvas.Hoop(radius, 10, Hex("5A4278"));
+        canvas.OvalLine(0, 0, radius - 7, radius - 7, 3, Hex("FFF3DC"));
+        canvas.Ball(0, 0, 7, Brass.Lighter(0.4f), Hex("D98A2C"));
+    }
+
+    /// <summary>Under glass, where Bruno can see it, 160 wide and 196 high.</summary>
+    public static void CakeForLater(this SKCanvas canvas, float x, float y, bool isEaten)
+    {
+        using var place = canvas.At(x, y);
+        canvas.Oval(5, -3, 62, 13, Sunlight.Plum.WithAlpha(90), blur: 6);
+        using (canvas.Dusty(isEaten))
+        {
+            canvas.Across("M-34 0Q-10-10-11-34H11Q10-10 34 0Q0 12-34 0Z", "FFFFFF F2F5FF 9FAEE0");
+            canvas.Oval(0, -36, 78, 15, China[2]);
+            canvas.Oval(0, -41, 78, 14, White);
+            canvas.OvalLine(0, -41, 70, 11, 3, Blue);
+        }
+        if (isEaten) foreach (var (crumbX, crumbY) in new[] { (-26, -42), (-8, -38), (14, -44), (30, -39) }) canvas.Disc(crumbX, crumbY, 5, Hex("F0B878"), Hex("A8684C"));
+        else StrawberryCake(canvas);
+        using var glass = Svg("M-66-42V-104Q-64-168 0-170Q64-168 66-104V-42Q0-22-66-42Z");
+        canvas.Shape(glass, White.WithAlpha(isEaten ? (byte)150 : (byte)30), Hex("BFE0FF", isEaten ? (byte)170 : (byte)40));
+        canvas.ShapeLine(glass, 4, White.WithAlpha(200));
+        using var shine = Svg("M-50-64V-106Q-48-140-24-152");
+        canvas.ShapeLine(shine, 8, White.WithAlpha(190));
+        canvas.Ball(0, -178, 11, Brass.Lighter(0.5f), Hex("D98A2C"));
+        canvas.Thing(isEaten ? "unlocked" : "locked", 44, -38, 50, turn: 8, shadow: 2);
+    }
+
+    static void StrawberryCake(SKCanvas canvas)
+    {
+        canvas.Across("M-54-96V-46Q0-26 54-46V-96Z", "D98A5A A85A3E 6A3038");
+        using (var filling = Svg("M-54-70Q0-50 54-70")) canvas.ShapeLine(filling, 8, Hex("FFE9D0"));
+        using (var icing = Svg("M-56-104Q0-128 56-104V-84Q48-70 38-84Q28-62 14-78Q0-56-14-78Q-26-62-36-84Q-48-68-56-86Z"))
+            canvas.RoundedShape(icing, 6, Hex("FF9AB4"), Hex("F0486E"));
+        foreach (var (x, y) in new[] { (-34, -118), (34, -118), (0, -128) }) canvas.Thing("strawberry", x, y, 42, shadow: 2);
+    }
+
+    /// <summary>He checks the loaf from inside too, 200 wide and 180 high.</summary>
+    public static void CrumbInspector(this SKCanvas canvas, float x, float y, bool isInside)
+    {
+        using var place = canvas.At(x, y);
+        canvas.Oval(6, -2, 96, 18, Sunlight.Plum.WithAlpha(90), blur: 6);
+        canvas.Box(new(-98, -18, 98, 4), 10, Wood.Lighter(0.5f), Wood);
+        canvas.Body("M-64-14Q-86-22-82-58Q-86-108-30-112H34Q92-108 84-58Q88-20 70-14Z", Hex("E8A04E"));
+        foreach (var cut in new[] { -38, 2, 42 })
+        {
+            using var slash = Svg($"M{cut - 12}-100Q{cut + 14}-92 {cut + 10}-70");
+            canvas.ShapeLine(slash, 13, Hex("FFE2A8"));
+        }
+        if (isInside) canvas.EyesInTheDark(4, -46, 84);
+        else
+        {
+            canvas.Oval(4, -46, 31, 22, Hex("6A3434"));
+            canvas.Thing("bird", 34, -134, 108, shadow: 2);
+            canvas.Thing("magnifying-glass-tilted-left", -52, -50, 92, turn: -6, shadow: 3);
+        }
+        foreach (var (crumbX, crumbY, size) in new[] { (-76, -16, 6), (-52, -12, 4), (-22, -10, 5), (40, -11, 6), (74, -15, 5), (58, -7, 4) })
+            canvas.Disc(crumbX, crumbY, size, Hex("FFDCA0"), Hex("C88450"));
+    }
+
+    /// <summary>A slice with butter that melts, as it lies on a plate. Size is its width.</summary>
+    public static void ButteredToast(this SKCanvas canvas, float x, float y, float size, float turn = 0)
+    {
+        using var place = canvas.At(x, y, turn, size / 100);
+        using var slice = Svg("M-38 40V-2Q-52-10-48-26Q-42-46 0-46Q42-46 48-26Q52-10 38-2V40Z");
+        using (canvas.At(3, 7)) canvas.RoundedShape(slice, 10, Hex("9A5234"));
+        canvas.RoundedShape(slice, 10, Hex("D98A3C"), Hex("B8642E"));
+        using (canvas.At(0, 0, scale: 0.86f)) canvas.RoundedShape(slice, 4, Hex("FFDF9C"), Hex("F4B65E"));
+        canvas.Oval(2, 4, 24, 16, Hex("FFE95E", 210), blur: 2);
+        canvas.Box(Around(0, 0, 26, 20), 4, Hex("FFFBD0"), Hex("FFDF4E"));
+    }
+}

@@ -1,0 +1,83 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>What a gardener grows below the waves. Everything stands with its foot at (x, y).</summary>
+static class ClippedCoralArt
+{
+    static readonly SKColor Plum = Hex("4A2A86"), Gold = Hex("FFC653");
+
+    /// <summary>A soft coral in a golden pot, clipped to balls that grow smaller upwards.</summary>
+    public static void ClippedCoral(this SKCanvas canvas, float x, float y, float height, SKColor color, int balls = 2)
+    {
+        using var place = canvas.At(x, y, scale: height / 100);
+        canvas.Oval(4, 0, 22, 5, Plum.WithAlpha(110), blur: 3);
+        canvas.Rod(0, -14, 0, -80, 4, Hex("E8A08E"));
+        for (var (i, top, radius) = (0, -38f, balls == 1 ? 30f : 21f); i < balls; i++, top -= radius * 1.9f, radius *= 0.72f)
+            canvas.PolypBall(0, balls == 1 ? -66 : top, radius, color);
+        using var pot = Svg("M-13-18H13L9 0Q0 4-9 0Z");
+        canvas.Body(pot, Gold, slant: 0.3f);
+        canvas.Box(Around(0, -18, 32, 7), 3.5f, Gold.Lighter(0.6f), Gold, Hex("D88A3E"));
+    }
+
+    /// <summary>Many polyps, lit as one ball.</summary>
+    public static void PolypBall(this SKCanvas canvas, float x, float y, float radius, SKColor color)
+    {
+        var polyps = (int)(28 + radius);
+        SKColor shade = new((byte)(color.Red * color.Red / 255), (byte)(color.Green * color.Green / 255), (byte)(color.Blue * color.Blue / 255));
+        shade = shade.Mix(Plum, 0.3f); // the colour's own depth first, or it turns grey
+        canvas.Ball(x, y, radius, color, shade);
+        for (var i = 0; i < polyps; i++)
+        {
+            var spot = OnCircle(0, 0, MathF.Sqrt(1 - i / (float)polyps) * 0.96f, i * 137.5f); // a golden angle spreads them evenly
+            var light = Math.Clamp(0.5f - spot.X * 0.35f - spot.Y * 0.6f, 0, 1);
+            var tone = shade.Mix(color, light).Lighter(light * 0.2f);
+            canvas.Ball(x + spot.X * radius, y + spot.Y * radius, radius * 0.17f, tone.Lighter(0.24f), tone);
+        }
+    }
+
+    /// <summary>A frond that rolls itself up; a negative height mirrors it.</summary>
+    public static void SeaCurl(this SKCanvas canvas, float x, float y, float height, SKColor color)
+    {
+        using var place = canvas.At(x, y);
+        canvas.Scale(height / 100, MathF.Abs(height) / 100);
+        for (var risen = 0.08f; risen < 0.97f; risen += 0.05f)
+        {
+            var (tip, size) = (At(risen, 5.6f - 3.6f * risen), 3.2f - 2.1f * risen);
+            canvas.Ball(tip.X, tip.Y, size, White, color.Lighter(0.2f));
+        }
+        foreach (var (aside, share, tone) in ((float, float, SKColor)[])
+            [(0, 1, color.Mix(Plum, 0.4f)), (0.2f, 0.74f, color), (0.4f, 0.24f, color.Lighter(0.5f))])
+            for (var risen = 0f; risen < 1; risen += 0.002f)
+            {
+                var (spot, width) = (At(risen, 0), 2.9f - 2 * risen);
+                canvas.Disc(spot.X - width * aside, spot.Y - width * aside, width * share, tone);
+            }
+
+        // a stem that leans, then two turns that close; out is the distance from its middle line
+        static SKPoint At(float risen, float outwards)
+        {
+            const float stem = 0.45f;
+            if (risen < stem)
+            {
+                var up = risen / stem;
+                return new(-14 * MathF.Sin(up * MathF.PI / 2) - outwards, -70 * up);
+            }
+            var rolled = (risen - stem) / (1 - stem);
+            return OnCircle(6 - 3 * rolled, -70, 20 * MathF.Pow(1 - rolled * 0.8f, 1.2f) + outwards * (1 - rolled), 180 + rolled * 600);
+        }
+    }
+
+    /// <summary>Soap bubbles in a heap.</summary>
+    public static void BathFoam(this SKCanvas canvas, float x, float y, float half, int count = 40)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            var spot = OnCircle(0, 0, MathF.Sqrt(1 - i / (float)count), i * 137.5f);
+            float radius = half * (0.13f + 0.09f * MathF.Sin(i * 2.1f)), left = x + spot.X * half, top = y + spot.Y * half * 0.42f;
+            canvas.Glow(left, top, radius, White.WithAlpha(40), Hex("F6D8FF", 70), Hex(i % 2 == 0 ? "FFD9EC" : "C8F4F4", 210));
+            canvas.Oval(left - radius * 0.36f, top - radius * 0.4f, radius * 0.24f, radius * 0.15f, White.WithAlpha(235));
+        }
+    }
+}

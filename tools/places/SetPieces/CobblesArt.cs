@@ -1,0 +1,25 @@
+namespace Velmora.Places;
+
+static class CobblesArt
+{
+    /// <summary>Paves an area with rounded stones, which grow towards the player.</summary>
+    public static void Cobbles(this SKCanvas canvas, SKPath area, SKColor color, SKColor shade)
+    {
+        var (random, bounds) = (new Random(11), area.Bounds);
+        canvas.ShapeLine(area, 26, shade.WithAlpha(110), blur: 7);
+        canvas.Shape(area, color.Mix(shade, 0.36f), color.Mix(shade, 0.5f));
+        using var clip = canvas.Inside(area);
+        for (var (y, height) = (bounds.Top, 12f); y < bounds.Bottom + 90; y += height, height *= 1.036f)
+        {
+            for (var (x, width) = (bounds.Left, 0f); x < bounds.Right; x += width)
+            {
+                width = height * (1.2f + 0.9f * random.NextSingle());
+                var fromMiddle = (x + width / 2 - bounds.MidX) / bounds.Width;
+                var stone = color.Mix(shade, 0.24f * random.NextSingle());
+                var rise = height * 3 * fromMiddle * fromMiddle; // rows bend, or they would look like a wall
+                var box = SKRect.Create(x, y - rise, width, height).Inset(height * 0.05f);
+                canvas.Box(box, height * 0.46f, stone.Lighter(0.25f), stone, stone.Mix(shade, 0.18f));
+            }
+        }
+    }
+}

@@ -1,0 +1,98 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>A grandmother's cottage, 470 wide and 440 high. Its right roof is broad enough to lie on.</summary>
+static class CottageArt
+{
+    static readonly SKColor[] Plaster = Colors("FFF7DE FBE0B8 EDB99C"), Tiles = Colors("FF9E6E F45A58 DC4680");
+    static readonly SKColor[] Roses = Colors("FF5F94 FFB3CC");
+    static readonly SKColor Leaf = Hex("5FC05C");
+
+    public static void Cottage(this SKCanvas canvas, float x, float y, bool isAsleep)
+    {
+        canvas.GroundShadow(x, y, 225);
+        using var place = canvas.At(x, y);
+        if (!isAsleep) Smoke(canvas);
+        canvas.Sunlit(new(-240, -460, 240, 20), isAsleep, () =>
+        {
+            canvas.Box(new(108, -428, 152, -300), 4, Colors("F3B49A C07890"));
+            canvas.Box(new(100, -436, 160, -416), 7, Colors("FFD9BE D98F92"));
+            canvas.Box(new(-188, -170, 204, 4), 10, [.. Plaster.Select(color => color.Mix(Sunlight.Plum, 0.1f))]);
+            canvas.GardenWindow(new(78, -112, 158, -44), 10, !isAsleep);
+            MainRoof(canvas, isAsleep);
+            Gable(canvas, isAsleep);
+            Door(canvas, isAsleep);
+        });
+        if (isAsleep) Overgrowth(canvas);
+        else Flowers(canvas);
+    }
+
+    static void MainRoof(SKCanvas canvas, bool isAsleep)
+    {
+        using var roof = Svg("M-216-138Q-168-210-146-326Q10-306 164-338Q186-216 234-138Q110-122 0-130Q-110-126-216-138Z");
+        using (canvas.At(0, 12)) canvas.ShapeLine(roof, 10, Sunlight.Plum.WithAlpha(90), blur: 7);
+        canvas.RoundedShape(roof, 12, Tiles[0], Tiles[2]);
+        using var clip = canvas.Inside(roof);
+        var random = new Random(8);
+        const float size = 27;
+        for (var row = 8; row >= 0; row--)
+        {
+            for (var column = -9; column <= 9; column++)
+            {
+                float x = (column + row % 2 * 0.5f) * size, y = -350 + row * size + x * x * 0.0005f;
+                var isLost = isAsleep && random.Next(7) == 0;
+                var tile = Tiles[0].Mix(Tiles[1], row / 4f > 1 ? 1 : row / 4f).Mix(Tiles[2], random.NextSingle() * 0.4f + row * 0.04f);
+                canvas.Box(new(x - 14, y + 4, x + 14, y + 41), 13, Sunlight.Plum.WithAlpha(120));
+                if (!isLost) canvas.Box(new(x - 13, y, x + 13, y + 36), 12, tile, tile.Lighter(0.22f));
+            }
+        }
+    }
+
+    static void Gable(SKCanvas canvas, bool isAsleep)
+    {
+        using var wall = Svg("M-160 4V-140Q-100-210-66-318Q-32-210 28-140V4Z");
+        canvas.Shape(wall, Plaster);
+        using var eaves = Svg("M-188-118Q-106-196-66-344Q-26-196 56-118");
+        using (canvas.At(0, 12)) canvas.ShapeLine(eaves, 26, Sunlight.Plum.WithAlpha(80), blur: 6);
+        canvas.ShapeLine(eaves, 32, Tiles[2].Mix(Sunlight.Plum, 0.35f));
+        using (canvas.At(-1, -4)) canvas.ShapeLine(eaves, 22, Tiles[1].Lighter(0.12f));
+        using (canvas.At(-3, -9)) canvas.ShapeLine(eaves, 6, Tiles[0].Lighter(0.45f));
+        canvas.GardenWindow(Around(-66, -196, 48, 48), 24, !isAsleep);
+        using var star = Star(-66, -376, 22, 0.5f);
+        canvas.Straight(-66, -370, -66, -340, 5, Hex("D98A2C"));
+        canvas.RoundedShape(star, 6, Colors("FFF3A0 F0A030"));
+    }
+
+    static void Door(SKCanvas canvas, bool isAsleep)
+    {
+        canvas.Box(new(-116, -134, -16, 4), 48, Hex("FFF8E6"), Hex("DDAF9C"));
+        canvas.Box(new(-106, -124, -26, 4), 40, isAsleep ? Colors("8A6AA8 5E4680") : Colors("A98BFF 6B43C8"));
+        foreach (var x in new[] { -80, -52 }) canvas.Straight(x, -112, x, 0, 3, Sunlight.Plum.WithAlpha(70));
+        canvas.Disc(-40, -56, 6, Colors("FFF3A0 E09A2C"));
+        canvas.Box(new(-126, -4, -6, 12), 8, Colors("FFF0D2 C99C98"));
+    }
+
+    static void Smoke(SKCanvas canvas)
+    {
+        foreach (var (x, y, radius) in new[] { (134f, -450f, 15f), (146f, -478f, 21f), (168f, -512f, 27f) })
+            canvas.Glow(x, y, radius * 1.5f, White.WithAlpha(210), White.WithAlpha(130), White.Clear());
+    }
+
+    static void Flowers(SKCanvas canvas)
+    {
+        canvas.FlowerBed(new(-204, 6), new(-132, 8), 62, Leaf, Roses);
+        canvas.FlowerBed(new(6, 8), new(214, 8), 44, Leaf, Colors("FFFFFF FFD65A B98AF5"));
+        canvas.Climber("M198 0Q214-90 196-140Q150-168 96-148", 17, Leaf, Roses);
+        canvas.Climber("M72-36H164", 10, Leaf, Colors("FF6F8E FFFFFF FFD65A"));
+    }
+
+    static void Overgrowth(SKCanvas canvas)
+    {
+        canvas.Climber("M190 0Q216-90 190-150Q130-190 150-260", 22, LeafageArt.Ivy);
+        canvas.Climber("M120 0Q140-60 116-96", 14, LeafageArt.Ivy);
+        canvas.Climber("M-186 0Q-206-90-160-150Q-130-210-100-230", 20, LeafageArt.Ivy);
+        canvas.Climber("M-10 0Q10-70-12-130", 12, LeafageArt.Ivy);
+    }
+}

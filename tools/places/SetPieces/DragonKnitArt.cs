@@ -1,0 +1,107 @@
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>Knitting so large that one can land on it.</summary>
+static class DragonKnitArt
+{
+    const int Columns = 18;
+    const float EyeLevel = 143, Focus = 1100;
+
+    static readonly SKColor Light = Hex("FFE6B8");
+
+    /// <summary>
+    /// A scarf that lies flat and runs into the distance. The way is seen from above, with the eye at (0, 0), in hundredths of half
+    /// the scarf's breadth, and begins at the nearest row. (x, horizon) is the point straight ahead.
+    /// </summary>
+    public static void DragonKnit(this SKCanvas canvas, float x, float horizon, SKPath way, SKColor[] stripes)
+    {
+        using var measure = new SKPathMeasure(way);
+        var rows = new List<KnitRow>();
+        for (var along = 0f; along < measure.Length;)
+        {
+            measure.GetPositionAndTangent(along, out var middle, out var ahead);
+            rows.Add(new(x, horizon, middle, ahead));
+            along += MathF.Max(9.5f, middle.Y * middle.Y / 60000); // far rows would be thinner than a pixel
+        }
+        Shade(canvas, rows);
+        for (var i = rows.Count - 2; i >= 0; i--)
+            Row(canvas, rows[i + 1], rows[i], stripes[i / 2 % stripes.Length], Math.Clamp((rows[i].At(0).Y - 1340) / 900, 0, 0.7f));
+    }
+
+    /// <summary>The last row is still on the needle, which reaches across the whole picture; y is its middle.</summary>
+    public static void DragonNeedle(this SKCanvas canvas, float y, SKColor wool)
+    {
+        canvas.Oval(540, y + 26, 700, 14, Sunlight.Plum.WithAlpha(130), blur: 9);
+        canvas.Rod(-60, y + 12, 1140, y - 12, 42, Hex("F2B45E"));
+        for (var x = -20; x < 1120; x += 76)
+            canvas.Rod(x - 13, y - 34 - x * 0.01f, x + 9, y + 20 - x * 0.02f, 44, wool);
+    }
+
+    public static void DragonYarn(this SKCanvas canvas, float x, float y, float radius, SKColor wool)
+    {
+        canvas.Ball(x, y, radius, wool.Lighter(0.2f), wool.Mix(Sunlight.Plum, 0.6f));
+        using var ball = new SKPathBuilder();
+        ball.AddCircle(x, y, radius);
+        using var outline = ball.Detach();
+        using var clip = canvas.Inside(outline);
+        foreach (var turn in (int[])[-30, 40, 100])
+            using (canvas.At(x, y, turn))
+                for (var strand = 0; strand < 6; strand++)
+                {
+                    using var thread = canvas.At(0, radius * (0.98f - strand * 0.17f));
+                    canvas.OvalLine(0, 0, radius * 1.1f, radius * 0.5f, radius * 0.15f, wool.Mix(Sunlight.Plum, 0.3f));
+                    canvas.OvalLine(-2, -3, radius * 1.1f, radius * 0.5f, radius * 0.1f, wool.Mix(Light, 0.1f + strand * 0.05f));
+                }
+        canvas.Glow(x - radius * 0.4f, y - radius * 0.5f, radius * 1.7f, Hex("FFF2D0", 110), Hex("FFF2D0", 0), Sunlight.Plum.WithAlpha(150));
+    }
+
+    static void Shade(SKCanvas canvas, List<KnitRow> rows)
+    {
+        var near = rows.TakeWhile(row => row.Middle.Y < 700).ToArray();
+        using var outline = Outlines.Polygon([.. near.Select(row => row.At(-1)), .. near.Reverse().Select(row => row.At(1))]);
+        using var lower = canvas.At(0, 22);
+        canvas.ShapeLine(outline, 16, Sunlight.Plum.WithAlpha(120), blur: 11);
+    }
+
+    /// <param name="dusk">The nearest rows lie in the shade.</param>
+    static void Row(SKCanvas canvas, KnitRow far, KnitRow near, SKColor wool, float dusk)
+    {
+        wool = wool.Mix(Hex("7A2C80"), dusk);
+        using var ground = Outlines.Polygon(far.At(-1), far.At(1), near.At(1), near.At(-1));
+        var stitch = MathF.Abs(near.At(1).X - near.At(-1).X) / Columns;
+        if (stitch < 5)
+        {
+            canvas.RoundedShape(ground, 2, wool);
+            return;
+        }
+        canvas.RoundedShape(ground, 2, wool.Mix(Sunlight.Plum, 0.26f));
+        using var builder = new SKPathBuilder();
+        for (var column = 0; column < Columns; column++)
+        {
+            float left = column * 2f / Columns - 1, width = 2f / Columns;
+            foreach (var (top, foot) in ((float, float)[])[(0.14f, 0.36f), (0.86f, 0.64f)])
+            {
+                builder.MoveTo(far.At(left + width * top));
+                builder.LineTo(near.At(left + width * foot));
+            }
+        }
+        using var wools = builder.Detach();
+        canvas.ShapeLine(wools, stitch * 0.44f, wool);
+        using (canvas.At(-stitch * 0.05f, -stitch * 0.06f))
+            canvas.ShapeLine(wools, stitch * 0.2f, wool.Mix(Light, 0.26f - dusk * 0.22f));
+        foreach (var side in (int[])[-1, 1])
+            canvas.Rod(far.At(side).X, far.At(side).Y, near.At(side).X, near.At(side).Y, stitch * 0.62f, wool.Mix(Light, 0.3f));
+    }
+
+    /// <summary>Where one row lies on the ground, and how it is seen.</summary>
+    readonly record struct KnitRow(float X, float Horizon, SKPoint Middle, SKPoint Ahead)
+    {
+        /// <param name="side">-1 is its left end, 1 its right one.</param>
+        public SKPoint At(float side)
+        {
+            float across = Middle.X + Ahead.Y * side * 100, depth = MathF.Max(60, Middle.Y - Ahead.X * side * 100);
+            return new(X + across / depth * Focus, Horizon + EyeLevel / depth * Focus);
+        }
+    }
+}

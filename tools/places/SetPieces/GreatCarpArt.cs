@@ -1,0 +1,117 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>Carps seen from above, as they swim under the surface.</summary>
+static class GreatCarpArt
+{
+    public static readonly SKColor CarpRed = Hex("F4512E");
+
+    static readonly SKColor Plum = Hex("4A1A5A");
+
+    /// <summary>
+    /// The way leads from its mouth to its tail. Its coat is the skin and the patches on it.
+    /// Water is the colour above it, its alpha how deep it swims.
+    /// </summary>
+    public static void GreatCarp(this SKCanvas canvas, string way, float width, SKColor[] coat, SKColor water)
+    {
+        using var line = Svg(way);
+        using var spine = new SKPathMeasure(line);
+        using var body = Outline(spine, width);
+        var box = body.Bounds.Inset(-width);
+
+        if (water.Alpha > 0) // one that leaps has left its shadow behind
+            using (canvas.At(width * 0.2f, width * 0.45f)) canvas.ShapeLine(line, width * 0.6f, Hex("0C1A58", 110), blur: width * 0.16f);
+        using var through = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(water, SKBlendMode.SrcATop) };
+        canvas.SaveLayer(box, through);
+        Fins(canvas, spine, width, coat[0].Mix(coat[1], 0.3f));
+        canvas.Shape(body, coat[0]);
+        using (canvas.Inside(body)) Coat(canvas, spine, body, width, coat[1]);
+        Face(canvas, spine, width);
+        canvas.Restore();
+    }
+
+    static SKPath Outline(SKPathMeasure spine, float width)
+    {
+        float[] steps = [.. Enumerable.Range(0, 49).Select(i => MathF.Pow(i / 48f, 1.4f))];
+        var back = steps.Reverse().Select(step => Spot(spine, step, -width * Half(step)));
+        return Polygon([.. steps.Select(step => Spot(spine, step, width * Half(step))), .. back]);
+    }
+
+    /// <summary>Half of its width along its length: a round head, broad shoulders, a slender tail.</summary>
+    static float Half(float along) => 0.04f * along + 0.5f * MathF.Pow(MathF.Max(0, MathF.Sin(MathF.PI * MathF.Pow(along, 0.52f))), 0.8f);
+
+    static SKPoint Spot(SKPathMeasure spine, float along, float aside)
+    {
+        spine.GetPositionAndTangent(spine.Length * along, out var spot, out var ahead);
+        return new(spot.X - ahead.Y * aside, spot.Y + ahead.X * aside);
+    }
+
+    /// <summary>At a spot of its body, x towards the tail, 100 units to its width.</summary>
+    static SKAutoCanvasRestore On(SKCanvas canvas, SKPathMeasure spine, float along, float aside, float width)
+    {
+        spine.GetPositionAndTangent(spine.Length * along, out _, out var ahead);
+        var spot = Spot(spine, along, aside * width);
+        return canvas.At(spot.X, spot.Y, float.RadiansToDegrees(MathF.Atan2(ahead.Y, ahead.X)), width / 100);
+    }
+
+    static void Fins(SKCanvas canvas, SKPathMeasure spine, float width, SKColor color)
+    {
+        using var tail = Svg("M-30 0Q20-20 56-66Q92-82 124-72Q92-40 82-2Q92 36 116 74Q84 78 52 58Q18 18-30 0Z");
+        using var fin = Svg("M0 0Q10 40 56 62Q72 66 76 54Q70 18 34-6Z");
+        using (On(canvas, spine, 0.97f, 0, width)) Fin(canvas, tail, color);
+        foreach (var (along, size) in ((float, float)[])[(0.24f, 1), (0.56f, 0.62f)])
+            foreach (var side in (int[])[-1, 1])
+            {
+                using var place = On(canvas, spine, along, side * (Half(along) - 0.06f), width * size);
+                canvas.Scale(1, side);
+                Fin(canvas, fin, color);
+            }
+    }
+
+    static void Fin(SKCanvas canvas, SKPath fin, SKColor color)
+    {
+        canvas.Shape(fin, color.Lighter(0.4f).WithAlpha(235), color.WithAlpha(190));
+        using var inside = canvas.Inside(fin);
+        for (var turn = -60; turn <= 75; turn += 9)
+        {
+            var end = OnCircle(0, 0, 160, turn);
+            canvas.Straight(0, 0, end.X, end.Y, 1.6f, White.WithAlpha(120));
+        }
+    }
+
+    static void Coat(SKCanvas canvas, SKPathMeasure spine, SKPath body, float width, SKColor patches)
+    {
+        foreach (var (along, aside, length, half) in ((float, float, int, int)[])
+            [(0.1f, 0.02f, 26, 24), (0.3f, -0.14f, 54, 34), (0.42f, 0.16f, 40, 28), (0.64f, 0, 42, 26), (0.88f, 0, 22, 20)])
+        {
+            using var place = On(canvas, spine, along, aside, width);
+            canvas.Oval(0, 0, length, half, patches, blur: 1);
+            canvas.Oval(-6, -6, length * 0.7f, half * 0.6f, patches.Mix(Hex("FFB04A"), 0.45f), blur: 9);
+        }
+        var step = width * 0.075f / spine.Length;
+        for (var row = 0; row * step < 0.7f && width > 70; row++)
+            for (var i = -4; i <= 4; i++)
+            {
+                using var scale = On(canvas, spine, 0.22f + row * step, (i + row % 2 * 0.5f) * 0.11f * (1 - 0.7f * row * step), width);
+                canvas.Arc(7, 110, 140, 1.2f, Plum.WithAlpha(54));
+            }
+        using (canvas.At(-width * 0.1f, -width * 0.12f)) canvas.ShapeLine(body, width * 0.2f, Plum.WithAlpha(120), blur: width * 0.07f);
+        using (canvas.At(width * 0.02f, width * 0.03f)) canvas.ShapeLine(body, width * 0.07f, Hex("FFFBE0", 190), blur: width * 0.03f);
+        for (var along = 0.3f; along < 0.66f; along += 0.012f)
+            using (On(canvas, spine, along, 0, width)) canvas.Oval(0, 0, 6, 3 - 5 * MathF.Abs(along - 0.48f), Hex("FFE0C0", 110));
+    }
+
+    static void Face(SKCanvas canvas, SKPathMeasure spine, float width)
+    {
+        foreach (var side in (int[])[-1, 1])
+        {
+            using var place = On(canvas, spine, 0.075f, side * 0.3f, width);
+            canvas.Disc(0, 0, 6.5f, Ink);
+            canvas.Disc(-2, -2, 2.2f, White);
+            using var whisker = Svg($"M-16 {-side * 12}Q-30 {side * 4}-20 {side * 22}");
+            canvas.ShapeLine(whisker, 3, Hex("FFE9C8"));
+        }
+    }
+}

@@ -1,0 +1,95 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>A volcano with good manners. Its water has to reach its crater, see <see cref="Decoration.DecorationObjectTemplate_15_11"/>.</summary>
+static class HiccupVolcanoArt
+{
+    const float Rim = -344;
+
+    static readonly SKColor Night = Hex("46206C");
+
+    /// <summary>(x, y) is the middle of its foot. It is 480 wide.</summary>
+    public static void HiccupVolcano(this SKCanvas canvas, float x, float y, bool hasHiccups)
+    {
+        using var place = canvas.At(x, y);
+        using var mountain = Svg("M-240 0Q-184-70-146-180Q-112-270-92-344Q0-318 92-344Q112-270 146-180Q184-70 240 0Q0 24-240 0Z");
+        canvas.Oval(0, Rim, 93, 23, hasHiccups ? Hex("6C2C6C") : Hex("B05A78"));
+        if (hasHiccups) Fire(canvas);
+        else canvas.Oval(0, Rim + 5, 82, 17, Hex("48C8F0"));
+        canvas.Body(mountain, hasHiccups ? Hex("84768C") : Hex("FFAC74"), slant: 0.5f);
+        using (canvas.Inside(mountain)) Slopes(canvas, hasHiccups);
+        using var drips = Svg("M-94-345Q0-318 94-345Q112-306 100-286Q88-276 82-302Q70-318 62-296Q58-268 46-268Q34-268 28-292Q16-308 4-292Q-4-276-16-292" +
+            "Q-28-308-36-270Q-44-262-54-264Q-66-266-66-290Q-74-312-84-288Q-96-272-104-290Q-106-316-94-345Z");
+        using (canvas.At(3, 7)) canvas.Shape(drips, Night.WithAlpha(90));
+        canvas.RoundedShape(drips, 3, hasHiccups ? Colors("D89078 8C5464 5C4058") : Colors("E4F870 6CD058 209C70"));
+        if (hasHiccups) Hiccup(canvas);
+        else
+        {
+            Overflow(canvas);
+            Smile(canvas);
+        }
+    }
+
+    static void Slopes(SKCanvas canvas, bool hasHiccups)
+    {
+        foreach (var (x, foot, width) in ((int, int, int)[])[(-74, -190, 13), (74, -150, 22), (104, -90, 16), (-112, -60, 18), (30, -40, 20)])
+        {
+            using var fold = Svg($"M{x * 0.8f} {Rim + 30}Q{x} {foot - 40} {x * 1.6f} {foot + 60}");
+            canvas.ShapeLine(fold, width, Night.WithAlpha(38), blur: 5);
+        }
+        var green = hasHiccups ? Hex("70687C") : Hex("58C070");
+        foreach (var (x, y, width) in ((int, int, int)[])[(-190, -56, 120), (200, -70, 130), (-120, -24, 150), (130, -24, 160), (0, 6, 190)])
+            canvas.Leafage(Around(x, y, width, 84), 17, green);
+    }
+
+    static void Fire(SKCanvas canvas)
+    {
+        canvas.Glow(0, Rim, 92, Hex("6C5870", 230));
+        canvas.Oval(0, Rim + 5, 82, 17, Hex("FF7A3C"));
+        foreach (var (x, y, radius) in ((int, int, int)[])[(-48, -24, 9), (6, -40, 13), (52, -20, 8), (-16, -14, 15), (28, -8, 13)])
+            canvas.Ball(x, Rim + y, radius, Hex("B8A4AC"), Hex("5C4C64"));
+    }
+
+    /// <summary>It has held its breath for a while.</summary>
+    static void Hiccup(SKCanvas canvas)
+    {
+        foreach (var side in (int[])[-1, 1])
+        {
+            canvas.Ball(side * 70, -170, 36, Hex("B48CA0"), Hex("786080"));
+            canvas.Ball(side * 36, -222, 25, White, Hex("E0D0F4"));
+            canvas.Disc(side * 30, -220, 11, Night);
+            canvas.Disc(side * 30 - 4, -225, 4, White);
+            canvas.Straight(side * 26, -262, side * 54, -254, 8, Night);
+        }
+        canvas.Oval(0, -164, 15, 18, Night);
+        canvas.Oval(0, -158, 8, 8, Hex("F0507C"));
+    }
+
+    static void Smile(SKCanvas canvas)
+    {
+        foreach (var side in (int[])[-1, 1])
+        {
+            canvas.Oval(side * 64, -180, 22, 15, Hex("FF5C84", 130), blur: 5);
+            using var lid = Svg($"M{side * 38 - 19}-214q19 19 38 0");
+            canvas.ShapeLine(lid, 8, Night);
+        }
+        using var mouth = Svg("M-27-184Q0-172 27-184Q22-148 0-148Q-22-148-27-184Z");
+        canvas.RoundedShape(mouth, 5, Night);
+        canvas.Oval(0, -157, 13, 7, Hex("FF7C94"));
+    }
+
+    /// <summary>It couldn't finish the river.</summary>
+    static void Overflow(SKCanvas canvas)
+    {
+        using var stream = Svg("M46-338Q76-290 86-230T136-56H202Q144-150 126-236T80-342Z");
+        canvas.Shape(stream, Colors("4CC4F0 7CE0F4 E8FFFF"));
+        foreach (var way in (string[])["M62-334Q92-290 100-230T152-70", "M72-334Q106-280 116-220T174-90"])
+        {
+            using var gleam = Svg(way);
+            canvas.ShapeLine(gleam, 5, White.WithAlpha(200));
+        }
+        foreach (var (x, y) in ((int, int)[])[(138, -58), (196, -52), (158, -68), (178, -62)]) canvas.Ball(x, y, 16, White, Hex("A8E4F4"));
+    }
+}

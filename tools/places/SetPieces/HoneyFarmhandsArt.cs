@@ -1,0 +1,188 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>Who works at the honey farm. Each stands on (0, 0).</summary>
+static class HoneyFarmhandsArt
+{
+    /// <summary>A cream cow with caramel patches, 250 wide; her head is turned to us.</summary>
+    public static void FarmCow(this SKCanvas canvas)
+    {
+        canvas.Oval(-8, -2, 118, 13, Hex("1E5A44", 120), blur: 6);
+        using var tail = Svg("M-104-140Q-122-120-112-76");
+        canvas.ShapeLine(tail, 9, Hex("E8CDB8"));
+        canvas.Oval(-111, -70, 10, 18, Hex("B0663E"));
+        foreach (var x in new[] { -66, 42 }) Leg(canvas, x, -8, Colors("D9BCB4 B8949C"));
+        foreach (var x in new[] { -92, 16 }) Leg(canvas, x, 0, Colors("FFF6E6 E6CCC4"));
+        canvas.Oval(-34, -46, 24, 16, Hex("F7A6A8"));
+        using var body = Svg("M-112-118Q-112-166-62-164Q-10-156 30-166Q72-164 72-112Q72-48 20-46Q-30-40-76-46Q-112-54-112-118Z");
+        canvas.Shape(body, Colors("FFFFF8 FFF0DC E2C2BE"));
+        using (canvas.Inside(body))
+        {
+            foreach (var (x, y, width, height) in new[] { (-92, -148, 40, 36), (-26, -104, 34, 26), (-8, -118, 24, 24), (58, -66, 32, 30) })
+                canvas.Oval(x, y, width, height, Hex("D0824A"));
+            canvas.ShapeLine(body, 10, Hex("FFFFFF", 120), blur: 5);
+        }
+        using var head = canvas.At(66, -138, 4);
+        CowHead(canvas);
+    }
+
+    static void Leg(SKCanvas canvas, float x, float y, SKColor[] colors)
+    {
+        using var leg = Svg($"M{x - 19} {y - 76}H{x + 19}L{x + 11} {y - 6}H{x - 11}Z");
+        canvas.RoundedShape(leg, 4, colors);
+        canvas.Box(new(x - 15, y - 16, x + 15, y), 7, Colors("9A6468 6A3E48"));
+    }
+
+    static void CowHead(SKCanvas canvas)
+    {
+        canvas.Oval(2, 10, 46, 50, Hex("8A4A4C", 70), blur: 7);
+        foreach (var side in new[] { -1, 1 })
+        {
+            using var ear = canvas.At(side * 47, -20, side * 18);
+            canvas.Oval(0, 0, 23, 13, Hex("C07444"));
+            canvas.Oval(0, 2, 14, 7, Hex("F7B0A8"));
+        }
+        canvas.Box(new(-40, -54, 40, 44), 38, Colors("FFFDF4 F2DCCC"));
+        using (canvas.Inside(new SKRect(-40, -54, 40, 44), 38)) canvas.Oval(30, -22, 26, 34, Hex("D0824A"));
+        canvas.Box(new(-46, 8, 46, 60), 26, Colors("FFC9BE F29A9E"));
+        foreach (var side in new[] { -1, 1 })
+        {
+            canvas.Eye(side * 19, -14, 10);
+            canvas.Oval(side * 18, 27, 6, 5, Hex("A8505E"));
+        }
+        using var smile = Svg("M-16 42Q0 54 16 42");
+        canvas.ShapeLine(smile, 4, Hex("A8505E"));
+    }
+
+    static void Eye(this SKCanvas canvas, float x, float y, float size)
+    {
+        canvas.Oval(x, y, size * 0.86f, size, Hex("3A2038"));
+        canvas.Disc(x - size * 0.25f, y - size * 0.35f, size * 0.34f, White);
+    }
+
+    /// <summary>A rooster, 170 high, who crows to the left.</summary>
+    public static void CrowingRooster(this SKCanvas canvas)
+    {
+        foreach (var (reach, color) in new[] { (84, "2E6AB8"), (72, "1E9AA8"), (58, "46C08A"), (44, "F7A82E") })
+        {
+            using var feather = Svg($"M34-66C{reach - 20}-{reach + 78} {reach + 6}-{reach + 50} {reach + 4}-{reach + 4}");
+            canvas.ShapeLine(feather, 17, Hex(color));
+        }
+        foreach (var x in new[] { -6, 18 })
+        {
+            canvas.Straight(x, -34, x, -3, 7, Hex("F08A2E"));
+            canvas.Straight(x - 12, -3, x + 6, -3, 6, Hex("F08A2E"));
+        }
+        using var body = Svg("M-46-120C-56-62-34-26 8-26C46-26 62-58 56-90C36-72 12-82 2-130Z");
+        canvas.Shape(body, Colors("FF9A4E E8543E A02E4E"));
+        using var wing = Svg("M-2-74C18-92 52-80 56-58C40-36 4-38-2-74Z");
+        canvas.Shape(wing, Colors("FFB85A D8483E"));
+        foreach (var (x, y) in new[] { (-39, -158), (-25, -166), (-10, -160) }) canvas.Disc(x, y, 11, Colors("FF6A6E D8284E"));
+        using var collar = Svg("M-48-136C-54-104-52-90-60-72L-40-80L-28-62L-14-76L2-62L8-82C10-104 4-124 0-140Z");
+        canvas.RoundedShape(collar, 6, Colors("FFF0A0 FFC23E F0902E"));
+        canvas.Disc(-24, -138, 25, Colors("FFF6B8 FFD65E"));
+        foreach (var beak in new[] { "M-46-148L-76-152L-48-136Z", "M-46-134L-66-124L-42-124Z" })
+        {
+            using var half = Svg(beak);
+            canvas.RoundedShape(half, 4, Colors("FFA83E E8702E"));
+        }
+        canvas.Oval(-38, -112, 8, 13, Hex("E8385A"));
+        canvas.Eye(-28, -142, 8);
+    }
+
+    /// <summary>A round bee in flight, 190 wide, who carries home a pail of honey.</summary>
+    public static void BusyBee(this SKCanvas canvas)
+    {
+        foreach (var (x, turn, length) in new[] { (36, 28, 62), (2, -8, 74) })
+        {
+            using var wing = canvas.At(x, -42, turn);
+            canvas.Box(new(-27, -length, 27, 12), 27, Hex("F4FDFF", 240), Hex("9ADCFA", 225));
+            canvas.Oval(-8, -length * 0.6f, 7, 16, White.WithAlpha(190));
+        }
+        using var sting = Svg("M74-8L104 4L74 18Z");
+        canvas.RoundedShape(sting, 5, Hex("5A3040"));
+        using var body = Svg("M-88 0C-88-72 20-74 62-42C98-14 92 28 58 44C10 66-88 66-88 0Z");
+        canvas.Shape(body, Colors("FFE873 FFC534 F0921E"));
+        using (canvas.Inside(body))
+        {
+            foreach (var (x, width) in new[] { (10, 24), (58, 20) })
+            {
+                using var stripe = Svg($"M{x}-80Q{x + 22} 0 {x} 80");
+                canvas.ShapeLine(stripe, width, Hex("5A3040"));
+            }
+            canvas.Oval(-10, -44, 66, 13, White.WithAlpha(110), blur: 7);
+        }
+        foreach (var (from, to) in new[] { (-56, -82), (-32, -34) })
+        {
+            using var feeler = Svg($"M{from}-46Q{from}-74 {to}-80");
+            canvas.ShapeLine(feeler, 5, Hex("5A3040"));
+            canvas.Disc(to, -80, 8, Hex("5A3040"));
+        }
+        foreach (var x in new[] { -64, -26 }) canvas.Eye(x, -8, 13);
+        foreach (var x in new[] { -76, -12 }) canvas.Oval(x, 14, 10, 6, Hex("FF7E6A", 190));
+        using var smile = Svg("M-56 12Q-45 26-34 12");
+        canvas.ShapeLine(smile, 5, Hex("5A3040"));
+        using var pail = canvas.At(-20, 84);
+        canvas.HoneyPail();
+    }
+
+    public static void HoneyPail(this SKCanvas canvas, bool isEmpty = false)
+    {
+        using var handle = Svg("M-24-16Q0-62 24-16");
+        canvas.ShapeLine(handle, 5, Hex("8A5A6A"));
+        using var pail = Svg("M-27-18H27L20 24H-20Z");
+        canvas.RoundedShape(pail, 5, Colors("FF9E86 D8485A"));
+        canvas.Oval(0, -18, 28, 8, isEmpty ? Hex("6E2A46") : Hex("FFC23E"));
+        if (!isEmpty) canvas.Box(new(6, -18, 17, 8), 5, Colors("FFC23E F0981E"));
+    }
+
+    /// <summary>A glazed pot, 150 wide, that runs over with honey; an empty one has cracks.</summary>
+    public static void HoneyCrock(this SKCanvas canvas, bool isEmpty)
+    {
+        canvas.Oval(0, -2, 64, 9, Shadow.WithAlpha(120), blur: 5);
+        canvas.Straight(16, -120, 40, -176, 9, Hex("B0703E"));
+        canvas.Oval(41, -178, 13, 11, Hex("D08A4A"));
+        using var belly = Svg("M-44-126H44C84-104 88-26 48 0H-48C-88-26-84-104-44-126Z");
+        canvas.RoundedShape(belly, 6, Colors("5CE0D0 22A6B4 1C6A96"));
+        using (canvas.Inside(belly))
+        {
+            canvas.Oval(-46, -70, 11, 34, White.WithAlpha(130), blur: 5);
+            canvas.Oval(62, -50, 22, 66, Hex("1A3A7A", 70), blur: 9);
+        }
+        foreach (var (x, y) in new[] { (-17, -64), (17, -64), (0, -35) })
+        {
+            using var cell = Polygon([.. Enumerable.Range(0, 6).Select(i => OnCircle(x, y, 16, i * 60 + 30))]);
+            canvas.RoundedShape(cell, 4, Colors("FFF3B0 FFC23E"));
+        }
+        canvas.Box(new(-56, -140, 56, -120), 10, Colors("8CF0DC 2AA8B4"));
+        if (isEmpty)
+        {
+            using var crack = Svg("M-30-120L-18-98L-34-82L-22-58M40-118L50-92L38-74");
+            canvas.ShapeLine(crack, 4, Hex("2A2040"));
+            return;
+        }
+        using var honey = Svg("M-50-138Q0-160 50-138Q64-128 54-112Q44-84 36-112Q26-126 18-108Q8-78-4-110Q-14-126-24-110Q-34-64-46-110Q-64-126-50-138Z");
+        canvas.Shape(honey, Colors("FFF3A0 FFC83E F0981E"));
+        canvas.Oval(-14, -138, 26, 4, White.WithAlpha(190), blur: 1);
+    }
+
+    /// <summary>A woolly sheep, 150 wide, that looks at us.</summary>
+    public static void WoollySheep(this SKCanvas canvas)
+    {
+        canvas.Oval(0, 0, 66, 8, Hex("1E5A44", 110), blur: 4);
+        foreach (var x in new[] { -34, -14, 20, 38 }) canvas.Box(new(x - 6, -36, x + 6, 0), 5, Colors("7A5560 4E3448"));
+        foreach (var (x, y, size) in new[] { (-46, -56, 25), (44, -52, 25), (-26, -38, 24), (4, -34, 25), (30, -36, 22), (-24, -78, 27), (8, -82, 28), (36, -74, 24), (0, -58, 36) })
+            canvas.Disc(x, y, size, Colors("FFFFFF FFF4E4 E4CFE0"));
+        foreach (var side in new[] { -1, 1 }) canvas.Oval(38 + side * 26, -82, 13, 7, Hex("6A4656"));
+        canvas.Box(new(17, -106, 59, -48), 21, Colors("8A6270 5E3E50"));
+        foreach (var x in new[] { 22, 38, 54 }) canvas.Disc(x, -106, 13, Colors("FFFFFF F4E4EC"));
+        foreach (var x in new[] { 29, 47 })
+        {
+            canvas.Disc(x, -80, 6.5f, White);
+            canvas.Disc(x, -79, 3.5f, Ink);
+        }
+        canvas.Oval(38, -60, 6, 4, Hex("F2A0A8"));
+    }
+}

@@ -1,0 +1,104 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>A stable whose gate is a giant horseshoe; in the evening the sun goes home through it.</summary>
+static class HorseshoeStableArt
+{
+    static readonly SKColor Berry = Hex("D8405A"), Gold = Hex("FFC244"), Teal = Hex("2C8C9C"), Cream = Hex("FFEFD2"), Dark = Hex("4A2350");
+    static readonly SKColorFilter Grey = ColorChange.Mute(0.25f, 1.9f, 1.75f, 1.75f), Chestnut = ColorChange.Mute(1.2f, 1.7f, 1.35f, 0.9f);
+    static readonly SKPath Shoe = Svg("M-64-4C-92-44-100-84-100-118A100 100 0 0 1 100-118C100-84 92-44 64-4");
+
+    /// <summary>(x, y) is the middle of its threshold. It is 500 wide and 460 high.</summary>
+    public static void HorseshoeStable(this SKCanvas canvas, float x, float y, bool isClosed)
+    {
+        using var place = canvas.At(x, y);
+        canvas.GroundShadow(-10, 0, 240);
+        using var weathered = canvas.Weathered(isClosed);
+        foreach (var side in new[] { -1, 1 }) Stall(canvas, side, isClosed);
+        Gable(canvas, isClosed);
+        if (isClosed) ShutGate(canvas);
+        else OpenGate(canvas);
+        using (canvas.At(0, 0, isClosed ? -7 : 0)) canvas.GoldenHorseshoe(0, 0, 1);
+        Vane(canvas, isClosed);
+    }
+
+    /// <summary>(x, y) is the middle between its ends, which point down; at size 1 it is 234 wide.</summary>
+    public static void GoldenHorseshoe(this SKCanvas canvas, float x, float y, float size, float turn = 0)
+    {
+        using var place = canvas.At(x, y, turn, size);
+        canvas.ShapeLine(Shoe, 42, Gold.Mix(Sunlight.Plum, 0.55f));
+        using (canvas.At(-1, -3)) canvas.ShapeLine(Shoe, 35, Gold);
+        using (canvas.At(-4, -6)) canvas.ShapeLine(Shoe, 12, Gold.Lighter(0.5f));
+        using var measure = new SKPathMeasure(Shoe);
+        for (var nail = 1; nail <= 8; nail++)
+        {
+            var spot = measure.GetPosition(measure.Length * nail / 9);
+            canvas.Disc(spot.X, spot.Y, 6.5f, Dark, Hex("9A5A48"));
+        }
+    }
+
+    /// <summary>Somebody looks out of each, over the lower half of the door.</summary>
+    static void Stall(SKCanvas canvas, int side, bool isEmpty)
+    {
+        using var mirrored = canvas.At(0, 0);
+        canvas.Scale(side, 1);
+        canvas.Planks(new(120, -162, 240, 0), 8, Berry, Berry.Mix(Dark, 0.45f));
+        using var opening = Svg("M154 0V-92Q154-134 192-134Q230-134 230-92V0Z");
+        canvas.ShapeLine(opening, 12, Cream);
+        canvas.Shape(opening, isEmpty ? Colors("5A3A70 3A2250") : Colors("FFF3B0 FFC45C E8804A"));
+        using (canvas.Inside(opening))
+            if (isEmpty) canvas.Cobweb(156, -126, 60);
+            else canvas.Thing("horse-face", 198, -84, 100, filter: side < 0 ? Grey : Chestnut);
+        canvas.Planks(new(150, -58, 234, 0), 5, Teal.Lighter(0.3f), Teal);
+        canvas.Straight(156, -52, 228, -6, 7, Cream);
+        canvas.Straight(228, -52, 156, -6, 7, Cream);
+        canvas.BoxLine(new(152, -56, 232, -3), 3, 7, Cream);
+        using var roof = Svg("M118-232L216-190L258-140L118-150Z");
+        canvas.Shingles(roof, 19, Teal);
+    }
+
+    static void Gable(SKCanvas canvas, bool isDark)
+    {
+        using var wall = Svg("M-144 0V-196L-112-276L-56-338Q0-380 56-338L112-276L144-196V0Z");
+        canvas.Shape(wall, Berry.Lighter(0.25f), Berry, Berry.Mix(Dark, 0.35f));
+        using (canvas.Inside(wall))
+            for (var x = -140; x < 150; x += 20) canvas.Straight(x, -400, x, 0, 2.5f, Dark.WithAlpha(70));
+        canvas.ShapeLine(wall, 10, Cream);
+        using var edge = Svg("M-164-178L-126-282L-62-352Q0-398 62-352L126-282L164-178");
+        canvas.ShapeLine(edge, 36, Teal.Mix(Dark, 0.5f));
+        using (canvas.At(-1, -4)) canvas.ShapeLine(edge, 28, Teal);
+        using (canvas.At(-3, -10)) canvas.ShapeLine(edge, 7, Teal.Lighter(0.5f));
+        canvas.LitWindow(new(-24, -326, 24, -270), 24, !isDark);
+        if (!isDark) canvas.Hay(0, -254, 92);
+    }
+
+    /// <summary>Right behind it, the sun touches the ground.</summary>
+    static void OpenGate(SKCanvas canvas)
+    {
+        canvas.Shape(Shoe, Colors("FF8A5A FFB65A FFE58C FFF8CC"));
+        using var clip = canvas.Inside(Shoe);
+        canvas.Rays(0, -50, 230, 11, White.WithAlpha(120));
+        canvas.Glow(0, -56, 150, White, Hex("FFFBD8", 240), Hex("FFE080", 0));
+        using var floor = Svg("M-120 0L-46-48H46L120 0Z");
+        canvas.Shape(floor, Colors("FFFDE8 FFE79A"));
+    }
+
+    static void ShutGate(SKCanvas canvas)
+    {
+        using var clip = canvas.Inside(Shoe);
+        canvas.Planks(new(-104, -230, 104, 0), 10, Hex("A86A62"), Hex("6A3A58"));
+        canvas.Straight(0, -230, 0, 0, 6, Dark);
+        canvas.Rod(-110, -150, 110, -96, 20, Hex("D09A78"));
+        canvas.Rod(-110, -66, 110, -82, 20, Hex("D09A78"));
+        canvas.Cobweb(-72, -196, 90);
+    }
+
+    static void Vane(SKCanvas canvas, bool isBent)
+    {
+        using var place = canvas.At(0, -378, isBent ? 38 : 0);
+        canvas.Rod(0, 0, 0, -40, 7, Gold);
+        canvas.Thing("horse", 0, -60, 74, filter: ColorChange.Mute(0, 3.4f, 2.4f, 1f));
+    }
+}

@@ -1,0 +1,91 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>Wooden ways, to the water and over it.</summary>
+static class JettyArt
+{
+    const float Pitch = 104;
+
+    static readonly SKColor Wood = Hex("D89A62"), Weed = Hex("5E8F62");
+
+    /// <summary>Its deck's front edge is at y. Its posts stand at foot, and show how high the water used to be.</summary>
+    public static void Jetty(this SKCanvas canvas, float left, float right, float y, float foot)
+    {
+        const float depth = 44;
+        for (var x = left + 46; x < right; x += Pitch) Post(canvas, x, y, foot - depth * 0.7f, 17, Wood.Mix(Shadow, 0.42f));
+        canvas.Box(new(left + 10, y + 6, right, y + 46), 0, Shadow.WithAlpha(120), Shadow.Clear());
+        for (var x = left + 22; x < right; x += Pitch) Post(canvas, x, y, foot, 24, Wood);
+        HandRail(canvas, left, right, y - depth);
+        Deck(canvas, left, right, y, depth);
+    }
+
+    /// <summary>What stays before the water when it rises as high as this.</summary>
+    public static SKPath JettyAbove(float left, float right, float y, float water)
+    {
+        using var builder = new SKPathBuilder();
+        builder.AddRect(new(left - 4, y - 100, right, y + 21));
+        for (var x = left + 22; x < right; x += Pitch)
+        {
+            builder.AddRoundRect(new(x - 12, y, x + 12, water + 4), 12, 5);
+            builder.AddRoundRect(new(x + 16, y, x + 32, water - 20), 8, 4);
+        }
+        return builder.Detach();
+    }
+
+    /// <summary>Planks on the sand. Each point of the way has half its width as Z; it runs from the far end to the near one.</summary>
+    public static void Boardwalk(this SKCanvas canvas, params SKPoint3[] way)
+    {
+        var chance = new Random(4);
+        for (var i = 1; i < way.Length; i++)
+        {
+            SKPoint3 from = way[i - 1], to = way[i], along = to - from;
+            for (var y = from.Y; y < to.Y;)
+            {
+                var share = (y - from.Y) / along.Y;
+                var (half, bend) = (from.Z + along.Z * share, share * share * (3 - 2 * share));
+                using var turned = canvas.At(from.X + along.X * bend, y, turn: -80 * along.X / along.Y * share * (1 - share));
+                Plank(canvas, half, half * 0.24f, Wood.Lighter(0.12f + 0.24f * chance.NextSingle()), 1.94f + 0.12f * chance.NextSingle());
+                y += half * 0.24f;
+            }
+        }
+    }
+
+    static void Plank(SKCanvas canvas, float half, float height, SKColor color, float length)
+    {
+        var board = Around(0, 0, half * length, height * 0.88f);
+        canvas.Box(board.Moved(height * 0.12f, height * 0.3f), height * 0.2f, Shadow.WithAlpha(70));
+        canvas.Box(board, height * 0.2f, color.Lighter(0.25f), color, color.Mix(Shadow, 0.18f));
+        foreach (var side in new[] { -0.86f, 0.86f }) canvas.Disc(side * half, 0, height * 0.08f, Shadow.WithAlpha(120));
+    }
+
+    static void Post(SKCanvas canvas, float x, float top, float foot, float width, SKColor color)
+    {
+        canvas.Oval(x + width * 0.5f, foot + 4, width * 1.5f, width * 0.34f, Shadow.WithAlpha(90), blur: 5);
+        canvas.Rod(x, top, x, foot - 4, width, color);
+        var weed = new SKRect(x - width / 2, float.Lerp(top, foot, 0.45f), x + width / 2, foot + width * 0.3f);
+        canvas.Box(weed, width * 0.4f, Weed.Clear(), Weed.WithAlpha(190), Weed.Mix(Shadow, 0.3f));
+    }
+
+    static void HandRail(SKCanvas canvas, float left, float right, float y)
+    {
+        const float height = 44;
+        for (var x = left + 14; x < right; x += 78) canvas.Rod(x, y + 8, x, y - height, 9, Hex("FFF3E0"));
+        foreach (var share in new[] { 0.5f, 1 }) canvas.Rod(left + 8, y - height * share, right, y - height * share, 8, Hex("FFF3E0"));
+    }
+
+    static void Deck(SKCanvas canvas, float left, float right, float y, float depth)
+    {
+        using var floor = Polygon(new(left + 10, y - depth), new(right, y - depth), new(right, y), new(left, y));
+        canvas.Shape(floor, Wood.Mix(Shadow, 0.6f));
+        var chance = new Random(2);
+        for (var x = left; x < right; x += 26)
+        {
+            using var plank = Polygon(new(x + 10, y - depth), new(x + 33, y - depth), new(x + 24, y), new(x, y));
+            var color = Wood.Lighter(0.18f + 0.24f * chance.NextSingle());
+            canvas.Shape(plank, color.Mix(Shadow, 0.12f), color);
+        }
+        canvas.Box(new(left - 4, y - 3, right, y + 21), 6, Wood.Lighter(0.3f), Wood, Wood.Mix(Shadow, 0.35f));
+    }
+}

@@ -1,0 +1,77 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>Cherry trees: wood that is always there, and clouds of blossom that come late.</summary>
+static class LateCherryArt
+{
+    public static readonly SKColor Bark = Hex("8A5068");
+
+    static readonly SKColor Lit = Hex("FFE6EC"), Pink = Hex("FF9FBE"), Shaded = Hex("C4528E");
+
+    /// <summary>Blossom fills the oval: dark below, lit from the upper left, with single flowers on top.</summary>
+    public static void CherryCloud(this SKCanvas canvas, SKRect cloud, float puff)
+    {
+        var chance = new Random((int)(cloud.Left * 3 + cloud.Top));
+        var count = 8 + (int)(cloud.Width * cloud.Height / (puff * puff) * 1.7f);
+        for (var coat = 0; coat < 3; coat++)
+        {
+            for (var i = count; i > 0; i--)
+            {
+                var spot = OnCircle(-0.1f * coat, -0.16f * coat, MathF.Sqrt(i / (float)count) * (1 - coat * 0.2f), i * 137.5f + coat * 40);
+                var shade = Math.Clamp(0.62f - coat * 0.26f + 0.22f * (spot.X + spot.Y), 0, 1);
+                float x = cloud.MidX + spot.X * cloud.Width / 2, y = cloud.MidY + spot.Y * cloud.Height / 2;
+                canvas.Ball(x, y, puff * chance.Between(0.35f, 0.8f) * (1 - coat * 0.18f), Lit.Mix(Pink, shade), Pink.Mix(Shaded, shade));
+            }
+        }
+        for (var i = count; i > 0; i--)
+        {
+            var spot = OnCircle(-0.06f, -0.1f, MathF.Sqrt(chance.NextSingle()), chance.Next(360));
+            float x = cloud.MidX + spot.X * cloud.Width / 2, y = cloud.MidY + spot.Y * cloud.Height / 2;
+            canvas.Blossom(x, y, puff * chance.Between(0.18f, 0.36f), Lit.Mix(Pink, 0.6f * chance.NextSingle()));
+        }
+    }
+
+    /// <summary>What a cloud of blossom looks like while it is still choosing what to wear.</summary>
+    public static void CherryBuds(this SKCanvas canvas, SKRect cloud, float puff)
+    {
+        var chance = new Random((int)(cloud.Left * 3 + cloud.Top));
+        for (var i = 0; i < cloud.Width * cloud.Height / (puff * puff) * 1.6f; i++)
+        {
+            var spot = OnCircle(0, 0, MathF.Sqrt(chance.NextSingle()), chance.Next(360));
+            float x = cloud.MidX + spot.X * cloud.Width / 2, y = cloud.MidY + spot.Y * cloud.Height / 2;
+            if (i % 6 == 0) canvas.Straight(cloud.MidX, cloud.Bottom, x, y, puff * 0.11f, Bark);
+            using var leaf = canvas.At(x, y, chance.Next(-70, 70), puff / 100);
+            canvas.Oval(0, 0, 20, 44, Hex("6FA67E").Mix(Hex("C9DC94"), chance.NextSingle()));
+            if (i % 4 == 0) canvas.Ball(14, -34, 17, Hex("F3A3B4"), Hex("A8507E"));
+        }
+    }
+
+    /// <summary>A tapering, knotty branch along the outline.</summary>
+    public static void CherryWood(this SKCanvas canvas, string outline)
+    {
+        using var wood = Svg(outline);
+        canvas.Body(wood, Bark, slant: 0.3f);
+        using var inside = canvas.Inside(wood);
+        var chance = new Random(outline.Length);
+        for (var i = wood.Bounds.Width * wood.Bounds.Height / 1600; i > 0; i--)
+        {
+            float x = wood.Bounds.Left + wood.Bounds.Width * chance.NextSingle(), y = wood.Bounds.Top + wood.Bounds.Height * chance.NextSingle();
+            canvas.Straight(x, y, x + chance.Next(8, 22), y + 2, 2.4f, Hex("E2A8A0", 120));
+        }
+    }
+
+    /// <summary>Petals in the oval, on the ground or in the air.</summary>
+    public static void CherryPetals(this SKCanvas canvas, SKRect area, int count)
+    {
+        var chance = new Random(count);
+        for (var i = 0; i < count; i++)
+        {
+            var spot = OnCircle(0, 0, MathF.Sqrt(chance.NextSingle()), chance.Next(360));
+            using var place = canvas.At(area.MidX + spot.X * area.Width / 2, area.MidY + spot.Y * area.Height / 2, chance.Next(-40, 40));
+            canvas.Oval(1, 3, 8, 4, ShrineBuildings.Plum.WithAlpha(70));
+            canvas.Oval(0, 0, 8, 4.5f, Hex("FFE4EC").Mix(Pink, chance.NextSingle()));
+        }
+    }
+}

@@ -1,0 +1,44 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>A log to sit on, with a blanket. The middle of its foot is the origin.</summary>
+static class LogBenchArt
+{
+    public static void LogBench(this SKCanvas canvas, bool isBroken)
+    {
+        canvas.Oval(0, 0, 130, 14, Shadow.WithAlpha(130), blur: 8);
+        foreach (var side in (int[])[-1, 1])
+        {
+            using var half = canvas.At(0, 0, isBroken ? side * 7 : 0);
+            using var clip = canvas.Inside(new SKRect(side < 0 ? -140 : 0, -140, side < 0 ? 0 : 140, 20));
+            Log(canvas);
+        }
+        if (isBroken) canvas.Thing("spider-web", 0, -66, 60);
+        else Blanket(canvas);
+    }
+
+    static void Log(SKCanvas canvas)
+    {
+        canvas.Body("M-108-86H104Q126-84 126-46Q126-6 104-4H-108Z", Hex("B06A3C"));
+        for (var i = 0; i < 7; i++)
+        {
+            var y = -78 + i * 11;
+            canvas.Straight(-80 + i * 27 % 60, y, 20 + i * 37 % 90, y + 1, 3, Hex("6A3040", 110));
+        }
+        canvas.Oval(20, -84, 90, 8, Hex("8CCB4A", 200), blur: 4); // moss
+        canvas.Oval(-108, -45, 23, 41, Hex("8A4A34"));
+        canvas.Oval(-109, -45, 18, 35, Hex("F4C88A"));
+        foreach (var ring in (int[])[1, 2]) canvas.OvalLine(-109, -45, ring * 6, ring * 12, 2.5f, Hex("C8864E"));
+    }
+
+    static void Blanket(SKCanvas canvas)
+    {
+        using var blanket = Svg("M-8-86Q30-100 66-87Q78-56 74-22Q60-12 46-20Q30-10 14-20Q0-12-10-24Q-18-56-8-86Z");
+        canvas.Body(blanket, Hex("E8466A"));
+        using var clip = canvas.Inside(blanket);
+        using var stripes = Svg("M-20-74Q30-88 84-74M-20-54Q30-68 84-54M-20-34Q30-48 84-34M6-96L2-10M30-96V-10M54-96L58-10");
+        canvas.ShapeLine(stripes, 5, Hex("FFE0B0", 170));
+    }
+}

@@ -1,0 +1,21 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+static class NightRevealArt
+{
+    /// <summary>A lamp at (x, y) takes the night away from the land around it, which was painted by daylight.</summary>
+    public static void Reveal(this SKCanvas canvas, float x, float y, float reach, SKColor light, SKPicture land)
+    {
+        var box = Around(x, y, reach * 2, reach * 2);
+        using var clip = canvas.Inside(box);
+        using var dye = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(light, SKColors.Black) };
+        canvas.SaveLayer(box, dye);
+        canvas.DrawPicture(land);
+        using var fade = new SKPaint { BlendMode = SKBlendMode.DstIn };
+        fade.Shader = SKShader.CreateRadialGradient(new(x, y), reach, [White, White.Clear()], [0.3f, 1], SKShaderTileMode.Clamp);
+        canvas.DrawPaint(fade);
+        canvas.Restore();
+    }
+}

@@ -1,0 +1,146 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>
+/// A mighty king of stone, 380 wide and 490 high, with an onion where others wear a cobra. Who knew him knows why. The middle of his
+/// foot is the origin.
+/// </summary>
+static class OnionKingArt
+{
+    const string Headdress =
+        "M-80-424C-58-490 58-490 80-424C100-374 128-296 164-220Q140-196 96-196H-96Q-140-196-164-220C-128-296-100-374-80-424Z";
+
+    static readonly SKColor Stone = Hex("FFCB94"), Gold = Hex("FFC640"), Lapis = Hex("2756CC"), Turquoise = Hex("2CC4B8"), Coral = Hex("F0605A");
+
+    public static void OnionKing(this SKCanvas canvas, bool isBuried)
+    {
+        canvas.GroundShadow(0, -2, 186);
+        Plinth(canvas);
+        Cloth(canvas, isBuried);
+        canvas.Body("M-176-54C-188-160-150-212-92-216H92C150-212 188-160 176-54Z", Stone);
+        Collar(canvas, isBuried);
+        Lappets(canvas, isBuried);
+        Arms(canvas, isBuried);
+        Face(canvas, isBuried);
+        if (isBuried) Drift(canvas);
+    }
+
+    static void Plinth(SKCanvas canvas)
+    {
+        canvas.Box(new(-186, -58, 186, 0), 8, Stone.Lighter(0.3f), Stone, Stone.Mix(Sunlight.Plum, 0.4f));
+        canvas.Box(new(-190, -64, 190, -50), 7, Stone.Lighter(0.5f), Stone);
+        using var carved = SKColorFilter.CreateBlendMode(Hex("B05A58"), SKBlendMode.SrcIn);
+        string[] story = ["onion", "basket", "onion", "sewing-needle", "onion", "ship", "onion"];
+        for (var i = 0; i < story.Length; i++) canvas.Thing(story[i], (i - 3) * 50, -25, 38, filter: carved);
+    }
+
+    static void Cloth(SKCanvas canvas, bool isBuried)
+    {
+        using var cloth = Svg(Headdress);
+        canvas.Body(cloth, isBuried ? Stone : Gold);
+        using var clip = canvas.Inside(cloth);
+        for (var radius = 100; radius < 270; radius += 27)
+            canvas.OvalLine(0, -320, radius * 0.92f, radius * 1.12f, isBuried ? 4 : 14, isBuried ? Stone.Mix(Sunlight.Plum, 0.4f) : Lapis);
+        canvas.Glow(-70, -440, 330, Hex("FFF3C0", 120), Hex("FFF3C0", 0), Sunlight.Plum.WithAlpha(150));
+    }
+
+    static void Collar(SKCanvas canvas, bool isBuried)
+    {
+        var rows = new[] { (148, Turquoise), (126, Coral), (104, Gold) };
+        foreach (var (radius, color) in rows)
+        {
+            var tone = isBuried ? Stone.Mix(Sunlight.Plum, radius / 600f) : color;
+            using var place = canvas.At(0, -222);
+            canvas.Scale(1, 0.72f);
+            canvas.Arc(radius, 0, 180, 22, tone.Mix(Sunlight.Plum, 0.25f));
+            canvas.Arc(radius - 2, 0, 180, 16, tone);
+        }
+        for (var turn = 12; turn < 180 && !isBuried; turn += 13)
+        {
+            var bead = OnCircle(0, 0, 148, turn);
+            canvas.SewnButton(bead.X, bead.Y * 0.72f - 222, 10, turn % 2 == 0 ? Coral : Gold);
+        }
+    }
+
+    static void Lappets(SKCanvas canvas, bool isBuried)
+    {
+        foreach (var side in (int[])[-1, 1])
+        {
+            using var lappet = Svg($"M{side * 62}-250L{side * 98}-236L{side * 88}-128H{side * 44}Z");
+            canvas.RoundedShape(lappet, 6, isBuried ? [Stone] : [Gold.Lighter(0.3f), Gold, Hex("D8862E")]);
+            using var clip = canvas.Inside(lappet);
+            for (var y = -240; y < -120 && !isBuried; y += 22) canvas.Straight(side * 30, y, side * 110, y + 4, 9, Lapis);
+        }
+    }
+
+    /// <summary>Others hold a crook and a flail.</summary>
+    static void Arms(SKCanvas canvas, bool isBuried)
+    {
+        foreach (var side in (int[])[-1, 1])
+        {
+            using var arm = Svg($"M{side * 146}-140Q{side * 152}-78 {side * 104}-80L{side * -30}-108");
+            using (canvas.At(3, 7)) canvas.ShapeLine(arm, 48, Sunlight.Plum.WithAlpha(110), blur: 5);
+            canvas.ShapeLine(arm, 46, Stone.Mix(Sunlight.Plum, 0.16f));
+            using (canvas.At(-3, -5)) canvas.ShapeLine(arm, 32, Stone.Lighter(0.14f), blur: 4);
+            canvas.Rod(side * 62, -112, side * 70, -68, 14, isBuried ? Stone : Turquoise);
+        }
+        foreach (var side in (int[])[-1, 1])
+        {
+            using (canvas.At(side * 52, -146, side * 22)) Onion(canvas, 78);
+            canvas.Ball(side * 40, -108, 26, Stone);
+        }
+    }
+
+    static void Onion(SKCanvas canvas, float size)
+    {
+        using var place = canvas.At(0, 0, scale: size / 100);
+        using var green = Svg("M0-40Q-6-76-36-92M0-40Q0-84 4-104M0-40Q10-76 38-84");
+        canvas.Rod(green, 13, Hex("5CC85A"));
+        canvas.Thing("onion", 0, 0, 112);
+    }
+
+    static void Face(SKCanvas canvas, bool isBuried)
+    {
+        canvas.Oval(8, -300, 88, 112, Sunlight.Plum.WithAlpha(110), blur: 10);
+        foreach (var side in (int[])[-1, 1]) canvas.Ball(side * 82, -312, 19, Stone);
+        canvas.Body("M-76-396Q0-426 76-396C88-330 80-262 48-222Q0-196-48-222C-80-262-88-330-76-396Z", Stone);
+        using SKPath band = Svg("M-78-392Q0-424 78-392"), smile = Svg("M-40-254Q0-218 40-254"),
+            brow = Svg("M-64-350Q-34-372-10-350M64-350Q34-372 10-350");
+        canvas.Rod(band, 20, isBuried ? Stone : Gold);
+        canvas.ShapeLine(brow, 11, isBuried ? Stone.Mix(Sunlight.Plum, 0.4f) : Lapis);
+        foreach (var side in (int[])[-1, 1]) Eye(canvas, side, isBuried);
+        canvas.Body("M-10-346C-12-310-30-284-24-272Q0-256 24-272C30-284 12-310 10-346Z", Stone.Lighter(0.12f));
+        canvas.Body("M-17-212H17L22-150Q0-136-22-150Z", isBuried ? Stone : Lapis);
+        canvas.ShapeLine(smile, 8, Hex("8A3E4C"));
+        if (isBuried) return;
+        foreach (var side in (int[])[-1, 1]) canvas.Oval(side * 54, -268, 17, 12, Hex("FF6A5A", 130), blur: 6);
+        using (canvas.At(0, -424)) Onion(canvas, 74);
+    }
+
+    static void Eye(SKCanvas canvas, int side, bool isAsleep)
+    {
+        using var place = canvas.At(side * 38, -322);
+        canvas.Scale(side, 1);
+        using SKPath lid = Svg("M-24 3Q-2-31 24 0L40 6"), closed = Svg("M-22-4Q0 12 24-4");
+        if (!isAsleep)
+        {
+            canvas.Oval(0, -2, 21, 16, White);
+            canvas.Disc(-2, -2, 13, Hex("4A2A5C"));
+            canvas.Disc(-2 - 5 * side, -7, 5, White);
+        }
+        canvas.ShapeLine(isAsleep ? closed : lid, 7, isAsleep ? Stone.Mix(Sunlight.Plum, 0.6f) : Lapis.Mix(Shadow, 0.3f));
+    }
+
+    /// <summary>Only his head looks out of the sand.</summary>
+    static void Drift(SKCanvas canvas)
+    {
+        canvas.Body("M-232 6C-186-14-176-110-116-176Q-60-232 20-246Q96-222 132-160C170-90 190-20 236 6Q0 18-232 6Z", Hex("FFD08A"));
+        canvas.Body("M20-246Q96-222 132-160C170-90 190-20 236 6Q120 14 40 12C-10-50 70-90 30-140S50-210 20-246Z", Hex("D8946A"));
+        using var ripples = Svg("M-150-110Q-90-140-10-120M-172-60Q-90-90 0-66M-180-16Q-90-44 24-18");
+        canvas.ShapeLine(ripples, 7, Hex("D8946A", 150), blur: 2);
+        canvas.Thing("spoon", -84, -196, 110, -24, shadow: 3);
+        canvas.Thing("nest-with-eggs", -4, -476, 84, shadow: 3);
+    }
+}

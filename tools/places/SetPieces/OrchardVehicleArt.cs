@@ -1,0 +1,113 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>What carries a harvest: a market cart, and a tractor from grandfather's days.</summary>
+static class OrchardVehicleArt
+{
+    static readonly SKColor Plum = Sunlight.Plum, Rubber = Hex("4E3A66"), Wood = Hex("E8A468"), Cream = Hex("FFF4DC"), Red = Hex("F0405A");
+    static readonly SKColor[] Brass = Colors("FFF0B0 F4B850 A8604E");
+
+    /// <summary>It is 290 wide and 250 high; (x, y) is the ground below its wheel. While nobody sells, it is empty and lame.</summary>
+    public static void OrchardCart(this SKCanvas canvas, float x, float y, SKColor paint, bool isWorn)
+    {
+        using var place = canvas.At(x, y);
+        canvas.GroundShadow(0, -2, 128);
+        if (isWorn) canvas.Thing("bird", 54, -136, 62);
+        using var faded = canvas.Fading(isWorn);
+        using (canvas.At(0, 0, isWorn ? 7 : 0))
+        {
+            foreach (var pole in new[] { -104, 104 }) canvas.Box(new(pole - 5, -222, pole + 5, -100), 4, Wood.Lighter(0.3f), Wood.Mix(Plum, 0.3f));
+            if (!isWorn) canvas.CiderAppleHeap(0, -100, 214, 3, 21);
+            canvas.Straight(-112, -98, -150, -112, 11, Wood.Mix(Plum, 0.2f));
+            canvas.Straight(-98, -60, -98, -4, 12, Wood.Mix(Plum, 0.3f));
+            using var chest = Svg("M-126-118H126L112-48H-112Z");
+            canvas.RoundedShape(chest, 8, paint.Lighter(0.4f), paint, paint.Mix(Plum, 0.3f));
+            canvas.Straight(-118, -84, 118, -84, 3, Plum.WithAlpha(70));
+            canvas.Box(new(-134, -126, 134, -110), 7, Cream, Hex("E8B88C"));
+            if (isWorn) canvas.Cobweb(-98, -216, 70);
+            else canvas.Awning(-128, 128, -250, 40, Red);
+        }
+        if (isWorn) using (canvas.At(84, -18, 64)) SpokedWheel(canvas, 0, 0, 46);
+        else SpokedWheel(canvas, 38, -48, 48);
+    }
+
+    /// <summary>It drives to the left; (x, y) is on the ground between its wheels.</summary>
+    /// <param name="hood">Draws another one, from (-126, -136) to (14, -60).</param>
+    public static void GrandfathersTractor(
+        this SKCanvas canvas, float x, float y, float width, SKColor paint, bool isWorn, Action<SKCanvas>? hood = null)
+    {
+        using var place = canvas.At(x, y, scale: width / 290);
+        canvas.GroundShadow(6, -2, 136);
+        if (isWorn) canvas.Thing("nest-with-eggs", -62, -208, 66);
+        using var faded = canvas.Fading(isWorn);
+        Crate(canvas, isWorn);
+        Engine(canvas, paint, isWorn, hood ?? (it => Hood(it, paint)));
+        Seat(canvas, paint);
+        Tyre(canvas, -86, 36, paint);
+        Tyre(canvas, 62, 62, paint);
+        using var fender = Svg("M-8-82Q0-138 62-138Q122-136 132-84");
+        canvas.ShapeLine(fender, 19, paint.Mix(Plum, 0.35f));
+        using (canvas.At(-1, -3)) canvas.ShapeLine(fender, 13, paint.Lighter(0.25f));
+    }
+
+    static void Crate(SKCanvas canvas, bool isEmpty)
+    {
+        if (!isEmpty) canvas.CiderAppleHeap(128, -108, 64, 2, 14);
+        canvas.Planks(new(92, -116, 164, -62), 4, Wood.Lighter(0.3f), Wood.Mix(Plum, 0.2f));
+    }
+
+    static void Engine(SKCanvas canvas, SKColor paint, bool isWorn, Action<SKCanvas> hood)
+    {
+        canvas.Box(new(-104, -70, 70, -46), 8, Rubber.Lighter(0.2f), Rubber);
+        canvas.Box(new(-70, -186, -57, -126), 5, Brass);
+        canvas.Box(new(-76, -190, -51, -180), 5, Brass);
+        foreach (var (x, y, radius) in ((int, int, int)[])[(-60, -204, 12), (-46, -224, 17)])
+            if (!isWorn) canvas.Glow(x, y, radius, White, White.WithAlpha(190), White.Clear());
+        hood(canvas);
+        canvas.Box(new(-132, -122, -116, -66), 7, Cream, Hex("C99AA0"));
+        if (!isWorn) canvas.Glow(-130, -112, 44, LampLight, Hex("FFD870", 120), Hex("FFD870", 0));
+        canvas.Disc(-126, -112, 12, isWorn ? [Rubber] : [White, LampLight]);
+    }
+
+    static void Hood(SKCanvas canvas, SKColor paint)
+    {
+        using var hood = Svg("M-126-74V-112Q-126-136-100-136H14V-60H-112Q-126-60-126-74Z");
+        canvas.Shape(hood, paint.Lighter(0.5f), paint.Lighter(0.1f), paint, paint.Mix(Plum, 0.35f));
+        for (var vent = -88; vent < -20; vent += 14) canvas.Straight(vent, -106, vent - 5, -82, 5, paint.Mix(Plum, 0.45f));
+    }
+
+    static void Seat(SKCanvas canvas, SKColor paint)
+    {
+        canvas.Straight(8, -130, 24, -164, 6, Rubber);
+        canvas.Straight(8, -172, 40, -156, 8, Rubber);
+        using var seat = Svg("M52-142H84Q96-144 98-182");
+        canvas.ShapeLine(seat, 15, Red.Mix(Plum, 0.3f));
+        using (canvas.At(-1, -3)) canvas.ShapeLine(seat, 10, Red.Lighter(0.2f));
+    }
+
+    static void Tyre(SKCanvas canvas, float x, float radius, SKColor paint)
+    {
+        for (var lug = 0; lug < 360; lug += 24)
+        {
+            var (from, to) = (OnCircle(x, -radius, radius * 0.8f, lug), OnCircle(x, -radius, radius * 0.97f, lug + 8));
+            canvas.Straight(from.X, from.Y, to.X, to.Y, radius * 0.17f, Rubber.Mix(Plum, 0.3f));
+        }
+        canvas.Disc(x, -radius, radius * 0.92f, Rubber.Lighter(0.25f), Rubber, Rubber.Darker(0.2f));
+        canvas.Disc(x, -radius, radius * 0.56f, Red.Lighter(0.35f), Red, Red.Mix(Plum, 0.4f));
+        canvas.Disc(x, -radius, radius * 0.2f, Cream, paint);
+    }
+
+    static void SpokedWheel(SKCanvas canvas, float x, float y, float radius)
+    {
+        for (var turn = 0; turn < 360; turn += 45)
+        {
+            var rim = OnCircle(x, y, radius - 6, turn + 12);
+            canvas.Straight(x, y, rim.X, rim.Y, 7, Cream.Mix(Wood, 0.3f));
+        }
+        canvas.OvalLine(x, y, radius - 5, radius - 5, 11, Wood.Mix(Plum, 0.45f));
+        canvas.OvalLine(x - 1, y - 1, radius - 5, radius - 5, 5, Wood.Lighter(0.35f));
+        canvas.Disc(x, y, 11, Brass);
+    }
+}

@@ -1,0 +1,88 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>A land as it is painted on old cups: hills like the scales of somebody huge, and a wall that winds over them.</summary>
+static class PorcelainHillArt
+{
+    static readonly SKColor Milk = Hex("FFF4E2");
+
+    /// <summary>A hill that fades towards its foot; (x, y) is its top.</summary>
+    public static void PorcelainHill(this SKCanvas canvas, float x, float y, float width, float height, SKColor glaze)
+    {
+        using var place = canvas.At(x, y);
+        float half = width / 2;
+        float steep = half * 0.96f, waist = height * 0.4f;
+        using var hill = Svg($"M{-half} {height}C{-steep} {waist} {-half * 0.42f} 0 0 0S{steep} {waist} {half} {height}Z");
+        canvas.Shape(hill, glaze, glaze.Mix(Milk, 0.32f), glaze.Mix(Milk, 0.72f), Milk);
+        using var clip = canvas.Inside(hill);
+        canvas.Glow(-half * 0.3f, height * 0.1f, half * 0.8f, White.WithAlpha(80));
+        for (var ring = 1; ring < 5; ring++)
+        {
+            using var inner = canvas.At(0, height * 0.11f * ring + 4);
+            canvas.Scale(1 - ring * 0.13f, 1 - ring * 0.1f);
+            canvas.ShapeLine(hill, width * 0.009f + 1, Milk.WithAlpha((byte)(150 - ring * 24)));
+        }
+    }
+
+    /// <summary>Rings within rings, as the brush likes them; flatness 1 is upright, less lies on the ground.</summary>
+    public static void BrushRings(this SKCanvas canvas, float x, float y, float radius, float gap, float width, SKColor color, float flatness = 1)
+    {
+        for (var left = radius; left > 0; left -= gap) canvas.OvalLine(x, y, left, left * flatness, width, color);
+    }
+
+    public static void PorcelainCloud(this SKCanvas canvas, float x, float y, float scale)
+    {
+        using var place = canvas.At(x, y, scale: scale);
+        canvas.Box(new(-130, 8, 140, 36), 14, White.WithAlpha(210), Milk.WithAlpha(120));
+        foreach (var (side, up, radius) in ((int, int, int)[])[(64, 0, 36), (-66, 2, 34), (-6, -16, 52)])
+        {
+            canvas.Disc(side, up, radius, White, Milk, Hex("DCE4FC"));
+            canvas.BrushRings(side, up, radius - 11, 11, 3.4f, Hex("6C94EC", 150));
+        }
+        canvas.Box(new(-90, 24, 100, 44), 10, White.WithAlpha(230), Milk.WithAlpha(150));
+    }
+
+    /// <summary>A wall to walk on, from the farthest stop to the nearest, with battlements like a dragon's spine.</summary>
+    public static void DragonSpineWall(this SKCanvas canvas, LaneStop[] stops, SKColor haze)
+    {
+        for (var i = 0; i < stops.Length - 1; i++)
+        {
+            LaneStop from = stops[i], to = stops[i + 1];
+            var steps = (int)(new SKPoint(to.X - from.X, to.Y - from.Y).Length / 3) + 1;
+            for (var step = 0; step < steps; step++)
+            {
+                var share = step / (float)steps;
+                var width = float.Lerp(from.Width, to.Width, share);
+                var place = new SKPoint(float.Lerp(from.X, to.X, Ease(share)), float.Lerp(from.Y, to.Y, share));
+                WallPiece(canvas, place, width, step % Math.Max(3, (int)(width / 7)) == 0, haze);
+            }
+        }
+
+        static float Ease(float share) => share * share * (3 - 2 * share);
+    }
+
+    static void WallPiece(SKCanvas canvas, SKPoint place, float width, bool hasSpine, SKColor haze)
+    {
+        var (x, y) = (place.X, place.Y);
+        SKColor lit = Hex("FFF6E4").Mix(haze, haze.Alpha / 255f), shaded = Hex("5C6CC4").Mix(haze, haze.Alpha / 255f);
+        canvas.Box(new(x - width / 2, y, x + width / 2, y + width * 0.9f), width * 0.1f, lit.Mix(shaded, 0.24f), shaded);
+        canvas.Box(new(x - width / 2, y - 2, x + width / 2, y + width * 0.16f), 2, lit);
+        if (!hasSpine) return;
+        foreach (var side in (int[])[-1, 1])
+            canvas.Ball(x + side * width * 0.44f, y - width * 0.06f, width * 0.15f, Hex("2CB69C").Mix(haze, haze.Alpha / 300f));
+    }
+
+    /// <summary>A pine with its needles in flat clouds; each is given by its middle and half its width.</summary>
+    public static void CloudPine(this SKCanvas canvas, string trunk, float thick, SKColor needles, params (int X, int Y, int Half)[] clouds)
+    {
+        using var wood = Svg(trunk);
+        canvas.BentRod(wood, thick, Hex("8C5068"));
+        foreach (var (x, y, half) in clouds)
+        {
+            canvas.Oval(x + 8, y + half * 0.26f, half * 0.9f, half * 0.2f, Shadow.WithAlpha(90), blur: 8);
+            canvas.Leafage(new(x - half, y - half * 0.42f, x + half, y + half * 0.24f), half * 0.17f + 5, needles);
+        }
+    }
+}

@@ -1,0 +1,115 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>Red rock in layers, as a river leaves it.</summary>
+static class RedRockArt
+{
+    /// <summary>How thick each layer is, from the top.</summary>
+    static readonly (float Share, SKColor Color)[] Layers =
+    [
+        (0.07f, Hex("FFC08A")), (0.12f, Hex("FF8E5E")), (0.05f, Hex("FFD6A0")), (0.15f, Hex("F26A4C")), (0.06f, Hex("FFA272")),
+        (0.13f, Hex("E2524A")), (0.04f, Hex("FFBE92")), (0.14f, Hex("D04450")), (0.07f, Hex("EE7E66")), (0.17f, Hex("B43A58")),
+    ];
+
+    /// <summary>A rim that juts out towards the eye and recedes again, along a line.</summary>
+    public static SKPoint[] RockyRim(float left, float right, float jut, Func<float, float> line)
+    {
+        var random = new Random((int)(right + jut));
+        List<SKPoint> rim = [];
+        for (var x = left; x < right;)
+        {
+            rim.Add(new(x, line(x)));
+            x = MathF.Min(right - 2, x + jut * random.Between(0.9f, 3.6f));
+            rim.Add(new(x, line(x) + jut * random.Between(0.3f, 0.95f)));
+            x = MathF.Min(right, x + jut * random.Between(0.3f, 1.3f));
+        }
+        rim.Add(new(right, line(right)));
+        return Rounded(Rounded([.. rim]));
+    }
+
+    /// <summary>Cuts every corner off.</summary>
+    static SKPoint[] Rounded(SKPoint[] line) =>
+        [line[0], .. line.Zip(line.Skip(1), (from, to) => new[] { At(from, to, 0.25f), At(from, to, 0.75f) }).SelectMany(pair => pair), line[^1]];
+
+    static SKPoint At(SKPoint from, SKPoint to, float share) => new(float.Lerp(from.X, to.X, share), float.Lerp(from.Y, to.Y, share));
+
+    /// <summary>The wall under a rim: lit where it looks to the left, shaded where it looks to the right. Its foot drowns in the haze.</summary>
+    public static void RedCliff(this SKCanvas canvas, SKPoint[] rim, float depth, SKColor haze)
+    {
+        var down = 0f;
+        foreach (var (share, color) in Layers)
+        {
+            var (thickness, distance) = (share * depth, haze.Alpha / 255f * (0.15f + 0.85f * down / depth));
+            foreach (var (from, to) in rim.Zip(rim.Skip(1)))
+            {
+                var slope = (to.Y - from.Y) / MathF.Max(1, to.X - from.X);
+                var tone = slope > 0
+                    ? color.Mix(Hex("FFF0B0"), MathF.Min(0.3f, slope * 0.3f))
+                    : color.Mix(Sunlight.Plum, MathF.Min(0.55f, -slope * 0.7f));
+                Slab(canvas, from, to, down, thickness + 1, tone.Mix(haze.WithAlpha(255), distance));
+            }
+            down += thickness;
+        }
+        Stains(canvas, rim, depth);
+    }
+
+    /// <summary>Rain has run down here.</summary>
+    static void Stains(SKCanvas canvas, SKPoint[] rim, float depth)
+    {
+        var random = new Random((int)depth);
+        foreach (var spot in rim.Skip(4).SkipLast(5).Where(_ => random.Next(4) == 0))
+        {
+            var (half, length) = (depth * random.Between(0.02f, 0.07f), depth * random.Between(0.3f, 0.85f));
+            var stain = new SKRect(spot.X - half, spot.Y + half, spot.X + half, spot.Y + length);
+            canvas.Box(stain, half, Sunlight.Plum.Clear(), Sunlight.Plum.WithAlpha(80), Sunlight.Plum.Clear());
+        }
+    }
+
+    static void Slab(SKCanvas canvas, SKPoint from, SKPoint to, float down, float thickness, SKColor color)
+    {
+        const float overlap = 0.6f; // or the sky would shine through the joints
+        var (left, right) = (from.X - overlap, to.X + overlap);
+        using var slab = Polygon(
+            new(left, from.Y + down), new(right, to.Y + down), new(right, to.Y + down + thickness), new(left, from.Y + down + thickness));
+        canvas.Shape(slab, color);
+    }
+
+    /// <summary>A table mountain on its skirt of scree.</summary>
+    public static void Butte(this SKCanvas canvas, float x, float foot, float width, float height, SKColor haze)
+    {
+        var (half, top) = (width * 0.3f, foot - height);
+        var box = new SKRect(x - width, top - 20, x + width, foot + 2);
+        canvas.SaveLayer(box, null);
+        var rim = RockyRim(x - half, x + half, width * 0.05f, at => top + height * 0.05f * MathF.Sin(at / width * 14));
+        canvas.RedCliff(rim, height * 0.72f, haze.Clear());
+        using (canvas.At(x, foot))
+        {
+            canvas.Scale(width / 100, height / 100);
+            canvas.Body("M-31-40Q0-32 31-40Q38-10 64 1H-64Q-38-10-31-40Z", Hex("F58A60"));
+        }
+        StandingArt.Over(canvas, box, Gradients.Down(top, foot, [haze.WithAlpha((byte)(haze.Alpha / 2)), haze]));
+        canvas.Restore();
+    }
+
+    /// <summary>A loose rock with its layers, round from all sides.</summary>
+    public static void RedBoulder(this SKCanvas canvas, string outline)
+    {
+        using var corners = Svg(outline);
+        using var rounding = new SKPaint { Style = SKPaintStyle.StrokeAndFill, StrokeWidth = 16, StrokeJoin = SKStrokeJoin.Round };
+        using var rock = rounding.GetFillPath(corners)!;
+        var box = rock.Bounds;
+        using var clip = canvas.Inside(rock);
+        var y = box.Top;
+        foreach (var (share, color) in Layers)
+        {
+            var (sag, end) = (y + box.Height * 0.1f, y - box.Height * 0.03f);
+            using var layer = Svg($"M{box.Left} {y}Q{box.MidX} {sag} {box.Right} {end}V{box.Bottom + 20}H{box.Left}Z");
+            canvas.Shape(layer, color);
+            y += share * box.Height;
+        }
+        canvas.Glow(box.Left + box.Width * 0.3f, box.Top + box.Height * 0.2f, MathF.Max(box.Width, box.Height) * 1.1f,
+            Hex("FFF3C0", 150), Hex("FFF3C0", 0), Sunlight.Plum.WithAlpha(170));
+    }
+}

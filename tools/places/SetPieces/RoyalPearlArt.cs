@@ -1,0 +1,57 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>Pearls, and the shells that they come from.</summary>
+static class RoyalPearlArt
+{
+    static readonly SKColor Plum = Hex("4A2A86"), Gold = Hex("FFC653");
+
+    /// <summary>It mirrors a little of every colour around it.</summary>
+    public static void RoyalPearl(this SKCanvas canvas, float x, float y, float radius)
+    {
+        canvas.Ball(x, y, radius, White, Hex("C49CE0"));
+        canvas.Glow(x + radius * 0.34f, y + radius * 0.42f, radius * 0.5f, Hex("FFD9B8", 210), Hex("FFD9B8", 0));
+        canvas.Glow(x - radius * 0.42f, y + radius * 0.36f, radius * 0.42f, Hex("B8F2EC", 150), Hex("B8F2EC", 0));
+        canvas.Oval(x - radius * 0.34f, y - radius * 0.42f, radius * 0.24f, radius * 0.16f, White);
+    }
+
+    /// <summary>Pearls along a way; their radius depends on their height in the picture.</summary>
+    public static void PearlString(this SKCanvas canvas, SKPath way, Func<float, float> radiusAt)
+    {
+        using var measure = new SKPathMeasure(way);
+        for (var walked = 0f; walked < measure.Length;)
+        {
+            measure.GetPosition(walked, out var spot);
+            var radius = radiusAt(spot.Y);
+            canvas.Oval(spot.X + radius * 0.3f, spot.Y + radius * 0.7f, radius, radius * 0.6f, Plum.WithAlpha(90));
+            canvas.Ball(spot.X, spot.Y, radius, White, Hex("C49CE0"));
+            walked += radius * 2.2f;
+        }
+    }
+
+    /// <summary>One half of a scallop as large as a garden, with its hinge at (0, 0); the colours run from there to its rim.</summary>
+    public static void GardenShell(this SKCanvas canvas, float radius, SKColor[] colors, byte relief)
+    {
+        const int ribs = 8;
+        const float turn = 89f / ribs;
+        var half = radius * MathF.Tan(turn / 2 * MathF.PI / 180);
+        using var rib = Svg($"M0 0L{-half} {-radius * 0.96f}Q{-half * 0.8f} {-radius * 1.03f} 0 {-radius * 1.03f}T{half} {-radius * 0.96f}Z");
+        using SKPaint nacre = new() { IsAntialias = true }, fold = new() { IsAntialias = true };
+        nacre.Shader = SKShader.CreateRadialGradient(new(0, 0), radius * 1.03f, colors, SKShaderTileMode.Clamp);
+        fold.Shader = SKShader.CreateLinearGradient(
+            new(-half, 0), new(half, 0), [White.WithAlpha(relief), White.Clear(), Plum.Clear(), Plum.WithAlpha(relief)], SKShaderTileMode.Clamp);
+        for (var i = -ribs; i <= ribs; i++)
+        {
+            using var place = canvas.At(0, 0, i * turn);
+            canvas.DrawPath(rib, nacre);
+            canvas.DrawPath(rib, fold);
+            foreach (var grown in (float[])[0.55f, 0.72f, 0.85f, 0.94f])
+            {
+                using var ring = Svg($"M{-half * grown} {-radius * grown * 0.96f}Q0 {-radius * grown * 1.06f} {half * grown} {-radius * grown * 0.96f}");
+                canvas.ShapeLine(ring, radius * 0.006f, White.WithAlpha((byte)(relief * 0.8f)));
+            }
+        }
+    }
+}

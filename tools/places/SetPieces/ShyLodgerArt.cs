@@ -1,0 +1,84 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>A captain's cabin under an upturned boat, and the quiet shark who rents it.</summary>
+static class ShyLodgerArt
+{
+    static readonly SKColor Skin = Hex("7FA6D8"), Gold = Hex("FFC54D"), Wood = Hex("C98256"), Boat = Hex("2FB5A6"), Night = Hex("1C2A5E");
+
+    /// <summary>(x, y) is the middle of its doorstep.</summary>
+    public static void CaptainsCabin(this SKCanvas canvas, float x, float y, bool isLetOut)
+    {
+        using var place = canvas.At(x, y, turn: isLetOut ? 0 : 3);
+        canvas.Oval(10, 2, 112, 16, Shadow.WithAlpha(120), blur: 9);
+        canvas.Box(new(-88, -158, 88, 0), 10, Colors("FFE9C4 F2BE8C C8805E"));
+        for (var i = 1; i < 6; i++) canvas.Straight(-84, -i * 25, 84, -i * 25, 3, Wood.Mix(Shadow, 0.2f).WithAlpha(100));
+        var opening = new SKRect(-62, -142, 62, -42);
+        canvas.Box(opening.Inset(-9), 34, Boat.Lighter(0.4f), Boat.Mix(Night, 0.3f));
+        canvas.Box(opening, 28, isLetOut ? Colors("FFF6C4 FFC55A E8864A") : Colors("141C48 2A3468"));
+        if (isLetOut) using (canvas.Inside(new SKRect(-140, -260, 140, -42))) canvas.ShySharksHead(0, -36, 126);
+        else canvas.EyesInTheDark(4, -84, 74);
+        Sill(canvas, isLetOut);
+        Roof(canvas);
+        if (!isLetOut) return;
+        FinThroughTheRoof(canvas);
+        canvas.Thing("broom", 92, -48, 104, turn: 14, shadow: 4);
+    }
+
+    static void Roof(SKCanvas canvas)
+    {
+        using var boat = Svg("M-120-150Q-96-236 0-240Q96-236 120-150Q0-176-120-150Z");
+        canvas.Shape(boat, Boat.Lighter(0.5f), Boat, Boat.Mix(Night, 0.45f));
+        using (canvas.Inside(boat))
+            foreach (var rise in (int[])[0, 22, 44])
+            {
+                using var plank = Svg($"M-130 {-146 - rise}Q0 {-186 - rise * 1.3f} 130 {-146 - rise}");
+                canvas.ShapeLine(plank, 3, Night.WithAlpha(90));
+            }
+        using SKPath edge = Svg("M-120-150Q0-176 120-150"), keel = Svg("M-70-222Q0-256 70-222");
+        canvas.BentRod(edge, 11, Gold);
+        canvas.BentRod(keel, 9, Wood);
+    }
+
+    /// <summary>He had measured everything else.</summary>
+    static void FinThroughTheRoof(SKCanvas canvas)
+    {
+        canvas.Oval(4, -212, 40, 10, Night.WithAlpha(200));
+        using var fin = Svg("M-30-212Q-18-268 34-286Q20-246 38-212Q4-200-30-212Z");
+        canvas.Shape(fin, Skin.Lighter(0.35f), Skin, Skin.Mix(Night, 0.3f));
+    }
+
+    static void Sill(SKCanvas canvas, bool isLetOut)
+    {
+        canvas.Box(new(-78, -48, 78, -30), 8, Wood.Lighter(0.4f), Wood, Wood.Mix(Shadow, 0.4f));
+        if (!isLetOut) return;
+        foreach (var side in (int[])[-1, 1])
+        {
+            using var fin = Svg($"M{side * 66}-66Q{side * 62}-34 {side * 30}-30Q{side * 26}-54 {side * 48}-74Z");
+            canvas.Shape(fin, Skin.Lighter(0.3f), Skin.Mix(Night, 0.2f));
+        }
+    }
+
+    /// <summary>He smiles with few of his teeth, so as not to frighten a ship.</summary>
+    public static void ShySharksHead(this SKCanvas canvas, float x, float y, float height)
+    {
+        using var place = canvas.At(x, y, scale: height / 130);
+        using var head = Svg("M-54 0Q-64-84-34-108Q0-134 34-108Q64-84 54 0Z");
+        canvas.Shape(head, Skin.Lighter(0.35f), Skin, Skin.Mix(Night, 0.3f));
+        using (canvas.Inside(head)) canvas.Oval(0, -6, 44, 46, Hex("FFF8F0"));
+        foreach (var side in (int[])[-1, 1])
+        {
+            canvas.Oval(side * 34, -48, 10, 7, Hex("FF8FA8", 170), blur: 3);
+            canvas.Oval(side * 25, -72, 12, 14, White);
+            canvas.Oval(side * 23, -70, 7.5f, 9.5f, Ink);
+            canvas.Disc(side * 23 - 3, -74, 3, White);
+            using var gills = Svg($"M{side * 46}-40q{side * 6} 9 0 18M{side * 39}-36q{side * 6} 9 0 18");
+            canvas.ShapeLine(gills, 3, Skin.Mix(Night, 0.45f));
+        }
+        using var mouth = Svg("M-26-36Q0-14 26-36Q0-30-26-36Z");
+        canvas.RoundedShape(mouth, 4, Hex("8E2F5A"));
+        foreach (var tooth in (int[])[-17, -7, 3, 12]) canvas.Body($"M{tooth}-{(tooth is -7 or 3 ? 30 : 32)}h8l-4 8Z", White);
+    }
+}

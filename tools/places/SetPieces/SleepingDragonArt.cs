@@ -1,0 +1,136 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>
+/// A dragon asleep in a ring. As long as nobody has been introduced to her, she is taken for a wall.
+/// The middle of her foot is the origin; she is 480 wide, and what she lies round stands 124 above the origin.
+/// </summary>
+static class SleepingDragonArt
+{
+    const string FromHeadToTail = "M-90-50C-30-48 30-46 96-50C216-60 214-184 96-200C50-206-20-206-90-200C-214-186-232-90-206-34";
+
+    sealed record Look(SKColor Skin, SKColor Belly, SKColor Mane, SKColor Horn);
+
+    static readonly Look Dragon = new(Hex("2FC49A"), Hex("FFD062"), Hex("F23D8C"), Hex("FFC23C")),
+        Wall = new(Hex("C8A0B4"), Hex("8C6C98"), Hex("7CBC30"), Hex("A86C60"));
+
+    public static void SleepingDragon(this SKCanvas canvas, bool isWall)
+    {
+        var look = isWall ? Wall : Dragon;
+        canvas.Oval(10, -12, 226, 22, Shadow.WithAlpha(150), blur: 10);
+        Body(canvas, look, isWall);
+        if (!isWall) Scarf(canvas);
+        using var place = canvas.At(-134, -16, scale: 1.08f);
+        Head(canvas, look, isWall);
+    }
+
+    static void Body(SKCanvas canvas, Look look, bool isWall)
+    {
+        using var line = Svg(FromHeadToTail);
+        using var measure = new SKPathMeasure(line);
+        void Along(float step, Action<SKPoint, float, int> draw)
+        {
+            for (var i = 0; i * step < measure.Length; i++)
+            {
+                measure.GetPosition(i * step, out var spot);
+                var share = i * step / measure.Length;
+                draw(spot, (42 + 10 * MathF.Sin(share * MathF.PI)) * (1 - 0.6f * share * share * share), i);
+            }
+        }
+
+        Along(30, (spot, radius, _) =>
+            canvas.Ball(spot.X + 4, spot.Y - radius * 0.86f, radius * 0.42f, look.Mane.Lighter(0.2f), look.Mane.Mix(Shadow, 0.35f)));
+        Along(3, (spot, radius, _) => canvas.Disc(spot.X, spot.Y, radius, look.Belly.Mix(Shadow, 0.25f)));
+        const int coats = 18;
+        SKColor shaded = look.Skin.Mix(Shadow, 0.42f), lit = look.Skin.Mix(Hex("E8FFA0"), 0.42f);
+        for (var coat = 0; coat < coats; coat++)
+        {
+            var light = coat / (coats - 1f);
+            var color = light < 0.4f ? shaded.Mix(look.Skin, light / 0.4f) : look.Skin.Mix(lit, (light - 0.4f) / 0.6f);
+            Along(5, (spot, radius, _) =>
+                canvas.Disc(spot.X - radius * 0.2f * light, spot.Y - radius * (0.07f + 0.4f * light), radius * (0.93f - 0.62f * light), color));
+        }
+        if (isWall) Along(17, (spot, radius, i) => Stones(canvas, spot, radius, i, look));
+        else Along(15, (spot, radius, i) => Scales(canvas, spot, radius, i, look));
+    }
+
+    static void Scales(SKCanvas canvas, SKPoint spot, float radius, int i, Look look)
+    {
+        using var place = canvas.At(spot.X, spot.Y - radius * (i % 2 == 0 ? 0.46f : 0.08f));
+        canvas.Arc(radius * 0.2f, 10, 160, 3, look.Skin.Mix(Shadow, 0.3f).WithAlpha(120));
+    }
+
+    static void Stones(SKCanvas canvas, SKPoint spot, float radius, int i, Look look)
+    {
+        for (var row = 0; row < 3; row++)
+        {
+            var stone = look.Skin.Mix(i * 7 % 3 == row ? Hex("E8B8B0") : Hex("7C6CA0"), 0.3f);
+            float x = spot.X + (row + i) % 2 * 9, y = spot.Y + radius * (0.56f - row * 0.52f);
+            if ((row + i) % 2 == 0) canvas.Box(Around(x, y, 31, radius * 0.47f), radius * 0.2f, stone.Lighter(0.35f), stone.Mix(Shadow, 0.25f));
+        }
+        if (i % 2 == 0) canvas.GrassTuft(spot.X, spot.Y - radius * 0.8f, 26, look.Mane, new(i));
+    }
+
+    static void Head(SKCanvas canvas, Look look, bool isWall)
+    {
+        foreach (var side in (int[])[-1, 1])
+        {
+            foreach (var (x, y, radius) in ((int, int, int)[])[(24, -108, 22), (50, -100, 24), (70, -76, 23), (74, -48, 18)])
+                canvas.Ball(side * x, y, radius, look.Mane.Lighter(0.25f), look.Mane.Mix(Shadow, 0.3f));
+            using var horn = Svg($"M{side * 34}-100Q{side * 40}-136 {side * 66}-146M{side * 42}-126Q{side * 38}-144 {side * 44}-156");
+            canvas.BentRod(horn, 13, look.Horn);
+        }
+        canvas.Body("M-66-56Q-66-114 0-116Q66-114 66-56Q74 4 0 6Q-74 4-66-56Z", look.Skin);
+        canvas.Glow(-24, -92, 44, Hex("F0FFC0", 130));
+        using var muzzle = Svg("M-58-26Q-54-56 0-54Q54-56 58-26Q56 4 0 4Q-56 4-58-26Z");
+        canvas.Shape(muzzle, look.Skin.Lighter(0.42f), look.Skin.Lighter(0.12f), look.Skin.Mix(Shadow, 0.2f));
+        foreach (var side in (int[])[-1, 1])
+        {
+            canvas.Oval(side * 20, -39, 7, 5, look.Skin.Mix(Shadow, 0.66f));
+            using var lid = Svg($"M{side * 18}-74Q{side * 33}-58 {side * 48}-74M{side * 47}-72L{side * 54}-66M{side * 40}-67L{side * 45}-59");
+            canvas.ShapeLine(lid, isWall ? 4 : 5, look.Skin.Mix(Ink, 0.8f));
+            if (!isWall) canvas.Oval(side * 48, -47, 13, 8, Hex("FF6C9C", 150), blur: 4);
+        }
+        using var smile = Svg("M-40-22Q-20-8 0-14Q20-8 40-22");
+        canvas.ShapeLine(smile, 4, look.Skin.Mix(Ink, 0.6f));
+        if (isWall)
+        {
+            canvas.Leafage(new(-52, -128, 30, -92), 11, look.Mane);
+            foreach (var (x, y, radius) in ((int, int, int)[])[(28, -44, 8), (42, -54, 12), (62, -66, 16)])
+                canvas.Oval(x, y, radius, radius * 0.8f, White.WithAlpha(150), blur: 4); // this wall is breathing
+        }
+        else
+            foreach (var side in (int[])[-1, 1])
+            {
+                using var whisker = Svg($"M{side * 46}-30Q{side * 84}-34 {side * 92}-14T{side * 116}-8");
+                canvas.BentRod(whisker, 6, look.Horn);
+            }
+    }
+
+    /// <summary>She knitted it from all that ever came loose.</summary>
+    static void Scarf(SKCanvas canvas)
+    {
+        canvas.Knitting("M8-60Q60-44 62 6", 36);
+        canvas.Knitting("M8-50Q14-20 8 10", 36);
+        canvas.Knitting("M-12-108Q32-60 4-6", 46);
+    }
+
+    /// <summary>A striped scarf along a line in SVG notation.</summary>
+    public static void Knitting(this SKCanvas canvas, string way, float width)
+    {
+        var wool = Colors("FF5C6C FFC84A FFF4DC 7C6CF0 FF94BC FFF4DC");
+        using var line = Svg(way);
+        using var measure = new SKPathMeasure(line);
+        using (canvas.At(3, 6)) canvas.ShapeLine(line, width, Shadow.WithAlpha(110), blur: 4);
+        for (var walked = 0f; walked < measure.Length; walked += 4)
+        {
+            measure.GetPositionAndTangent(walked, out var spot, out var ahead);
+            using var place = canvas.At(spot.X, spot.Y, float.RadiansToDegrees(MathF.Atan2(ahead.Y, ahead.X)));
+            var color = wool[(int)(walked / 13) % wool.Length];
+            for (var stitch = -width / 2 + 3; stitch < width / 2; stitch += 6)
+                canvas.Straight(0, stitch, 4, stitch + 3, 4.4f, color.Mix(Shadow, 0.12f + 0.2f * MathF.Abs(stitch) / width));
+        }
+    }
+}

@@ -1,0 +1,78 @@
+using Velmora.Game.Merge;
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+static class SneezeFountainArt
+{
+    static readonly string[] Jets =
+    [
+        "M0-196C-34-282-88-262-100-150", "M0-196C34-282 88-262 100-150", "M0-196C-14-306-52-290-58-150", "M0-196C14-306 52-290 58-150",
+    ];
+
+    /// <summary>A fountain of ice, 280 wide and 290 high, drawn from the middle of its foot. Frozen, its water stands in the air.</summary>
+    public static void SneezeFountain(this SKCanvas canvas, bool isFrozen)
+    {
+        canvas.Across("M-62 0Q-40-14-36-40H36Q40-14 62 0Q0 14-62 0Z", "E8FFF8 7CD4E0 4A78C4");
+        Bowl(canvas, -84, 138, 26, isFrozen);
+        canvas.Across("M-20-84Q-9-110-13-160H13Q9-110 20-84Q0-76-20-84Z", "F4FFFA 8CDCE4 5A8CD0");
+        canvas.Across("M-40-178Q-34-152-10-150H10Q34-152 40-178Q0-168-40-178Z", "F4FFFA 8CE4E0 4A80CC");
+        canvas.Oval(0, -178, 40, 8, Hex("F0FFFA"));
+        canvas.Across("M-9-176L-5-202H5L9-176Z", "FFF4C8 F0B548 B07838");
+        if (isFrozen) Icicles(canvas);
+        else Water(canvas);
+    }
+
+    static void Bowl(SKCanvas canvas, float y, float half, float depth, bool isFrozen)
+    {
+        float side = half * 0.86f, foot = half * 0.2f;
+        canvas.Across($"M{-half} {y}Q{-side} {y + 66} {-foot} {y + 70}H{foot}Q{side} {y + 66} {half} {y}Z", "F4FFFA 8CE4E0 4A80CC");
+        for (var i = -4; i <= 4; i++)
+            canvas.Outline($"M{i * 27 - 7} {y + 24 - i * i * 0.8f}h14l-7 {26 - i * i}Z", Colors("FFFFFF B4F0F0"));
+        canvas.Oval(0, y, half, depth, Hex("F0FFFA"));
+        canvas.Oval(0, y + 3, half * 0.9f, depth * 0.76f, isFrozen ? Hex("A4BEDC") : Hex("189CC8"));
+        if (!isFrozen) canvas.Oval(-16, y + 5, half * 0.7f, depth * 0.5f, Hex("6CF0E4"), blur: 5);
+    }
+
+    static void Water(SKCanvas canvas)
+    {
+        canvas.Outline("M0-200C-34-282-88-262-100-150V-84H100V-150C88-262 34-282 0-200Z",
+            White.WithAlpha(130), Hex("8CE4FC", 60), White.WithAlpha(110));
+        foreach (var jet in Jets)
+        {
+            using var line = Svg(jet + "V-84");
+            foreach (var (aside, width, color) in new[] { (1, 19f, Hex("2C9CDC", 130)), (-1, 13, Hex("A8F0FC", 220)), (-4, 4, White) })
+            {
+                using var place = canvas.At(aside, 0);
+                canvas.ShapeLine(line, width, color);
+            }
+            var foot = line.LastPoint;
+            for (var foam = -16; foam <= 16; foam += 8)
+                canvas.Ball(foot.X + foam, foot.Y - 3 - foam * foam % 5, 7 - MathF.Abs(foam) * 0.15f, White, Hex("A4ECFC"));
+            canvas.OvalLine(foot.X, foot.Y + 2, 26, 7, 2.5f, White.WithAlpha(200));
+        }
+        for (var i = 0; i < 16; i++)
+            canvas.Ball(MathF.Sin(i * 2.4f) * 112, -130 - i * 37 % 150, 3 + i % 3 * 1.6f, White, Hex("6CDCEC"));
+    }
+
+    static void Icicles(SKCanvas canvas)
+    {
+        foreach (var jet in Jets)
+        {
+            using var line = Svg(jet);
+            canvas.ShapeLine(line, 21, Hex("7C9CCC"));
+            canvas.ShapeLine(line, 14, Hex("C4DCF0"));
+            canvas.ShapeLine(line, 5, White);
+            var end = line.LastPoint;
+            canvas.Outline($"M{end.X - 10} {end.Y - 2}h20l-10 52Z", Colors("DCECF8 8CACD4"));
+            using var measure = new SKPathMeasure(line);
+            for (var way = 46f; way < measure.Length - 20; way += 22)
+            {
+                var drop = measure.GetPosition(way);
+                canvas.Outline($"M{drop.X - 5} {drop.Y + 4}h10l-5 {24 + way % 13}Z", Colors("E4F0FA 9CB8DC"));
+            }
+        }
+        canvas.SnowHeap(-70, -80, 70, 22);
+    }
+}

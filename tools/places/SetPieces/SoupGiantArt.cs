@@ -1,0 +1,124 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>A pumpkin as large as a house, asleep on its own wagon. It dreams of soup.</summary>
+static class SoupGiantArt
+{
+    static readonly SKColor Plum = Sunlight.Plum, Oak = Hex("C98252"), Iron = Hex("FFC24A");
+    static readonly SKColor[] Skin = Colors("FFDF86 FFA93C F8752A C8423E"), Quilt = Colors("C49AC8 86A4D0 E0B48A A88CCC A4C4AC");
+
+    /// <summary>Its ribs from the outermost to the one in front: middle, half width, height.</summary>
+    static readonly (int X, int Half, int Height)[] Ribs =
+        [(-176, 54, 236), (176, 54, 236), (-134, 68, 284), (134, 68, 284), (-73, 74, 314), (73, 74, 314), (0, 72, 324)];
+
+    /// <summary>(x, y) is the ground below its middle; it is 470 wide. As long as it is a secret, it hides below all of Bruno's quilts.</summary>
+    public static void SoupGiant(this SKCanvas canvas, float x, float y, bool isSecret)
+    {
+        using var place = canvas.At(x, y);
+        canvas.Oval(12, -4, 218, 20, Plum.WithAlpha(170), blur: 9);
+        if (!isSecret) Wagon(canvas);
+        using (canvas.At(0, isSecret ? -2 : -52))
+        {
+            Pumpkin(canvas, isSecret);
+            if (isSecret) Quilts(canvas);
+            else Face(canvas);
+        }
+        if (isSecret) return;
+        Ladder(canvas);
+        foreach (var (hay, width) in ((int, int)[])[(-172, 96), (92, 80), (176, 84)]) canvas.Hay(hay, -76, width);
+        SideBoard(canvas);
+        foreach (var side in (int[])[-138, 138]) canvas.SpokedWheel(side, 50);
+    }
+
+    static void Pumpkin(SKCanvas canvas, bool isSecret)
+    {
+        Stem(canvas);
+        using var outline = new SKPathBuilder();
+        foreach (var (x, half, height) in Ribs) outline.AddOval(new(x - half, -height, x + half, 0));
+        using var body = outline.Detach();
+        using var clip = canvas.Inside(body);
+        Bulges(canvas, Skin, Hex("8E2440", 150));
+        if (!isSecret) canvas.Glow(0, -100, 200, Hex("FFD850", 130), Hex("FF9A2C", 60), Hex("FF9A2C", 0));
+        StandingArt.Over(canvas, body.Bounds, SKShader.CreateLinearGradient(
+            new(-190, -300), new(230, 0), [Hex("FFF2B0", 60), Hex("FFF2B0", 0), Plum.WithAlpha(150)], SKShaderTileMode.Clamp));
+    }
+
+    static void Bulges(SKCanvas canvas, SKColor[] colors, SKColor groove)
+    {
+        foreach (var (x, half, height) in Ribs)
+        {
+            canvas.Oval(x, height / -2f, half + 4, height / 2f, groove, blur: 7);
+            using var skin = new SKPaint { IsAntialias = true };
+            skin.Shader = SKShader.CreateRadialGradient(new(x - half * 0.4f, height * -0.72f), height * 0.78f, colors, SKShaderTileMode.Clamp);
+            canvas.DrawOval(x, height / -2f, half, height / 2f, skin);
+            canvas.Oval(x - half * 0.36f, height * -0.74f, half * 0.17f, height * 0.13f, Hex("FFFBD8", 150), blur: 7);
+        }
+    }
+
+    static void Stem(SKCanvas canvas)
+    {
+        using var stem = Svg("M-34-306Q-16-336-22-366Q-30-384-52-384L-44-404Q-4-412 10-382Q16-346 38-306Z");
+        canvas.Shape(stem, Colors("DCE88A 86B060 3E7A62"));
+        using var ridges = Svg("M-12-312Q-2-350-14-382Q-22-394-42-394M14-312Q8-350 0-380");
+        canvas.ShapeLine(ridges, 4, Hex("2E6A5C", 120));
+        using var tendril = Svg("M30-322Q76-372 98-340T74-322Q66-342 88-346");
+        canvas.Rod(tendril, 6, Hex("8CC05A"));
+        canvas.PumpkinLeaf(-62, -316, 92, -20, Hex("4FA86A"));
+    }
+
+    /// <summary>Its eyes are closed: it has its afternoon nap until late in the evening.</summary>
+    static void Face(SKCanvas canvas)
+    {
+        using var eyes = Svg("M-122-186Q-86-144-50-186M122-186Q86-144 50-186");
+        using var mouth = Svg("M-66-118Q-40-104-22-102L-18-84H4L8-101Q44-104 66-118Q54-56 0-54Q-54-56-66-118Z");
+        canvas.ShapeLine(mouth, 26, Hex("FFD24A", 150), blur: 12);
+        canvas.ShapeLine(mouth, 10, Hex("B63C28"));
+        canvas.Shape(mouth, Colors("FFFCCB FFE468 FFB62E"));
+        foreach (var (width, color) in ((int, SKColor)[])[(22, Hex("B63C28")), (12, Hex("FFF3A0"))]) canvas.ShapeLine(eyes, width, color);
+        foreach (var side in (int[])[-1, 1]) canvas.Oval(side * 140, -136, 27, 17, Hex("FF4F5E", 120), blur: 8);
+    }
+
+    static void Wagon(SKCanvas canvas)
+    {
+        foreach (var side in (int[])[-96, 180]) canvas.OvalLine(side, -38, 30, 32, 11, Plum.Lighter(0.12f));
+        canvas.Box(new(-218, -92, 218, -50), 9, Oak.Mix(Plum, 0.5f));
+    }
+
+    static void SideBoard(SKCanvas canvas)
+    {
+        canvas.Rod(-236, -50, 228, -50, 18, Oak.Mix(Plum, 0.2f));
+        canvas.Box(new(-222, -84, 222, -52), 9, Oak.Lighter(0.45f), Oak, Oak.Mix(Plum, 0.4f));
+        for (var x = -186; x < 220; x += 62) canvas.Ball(x, -68, 5, Iron.Lighter(0.4f), Iron.Mix(Plum, 0.4f));
+    }
+
+    /// <summary>From here Bruno measured it.</summary>
+    static void Ladder(SKCanvas canvas)
+    {
+        using var place = canvas.At(196, -80, -14);
+        canvas.Straight(10, 4, 10, -218, 26, Plum.WithAlpha(50));
+        for (var y = -18; y > -220; y -= 25) canvas.Rod(-15, y, 15, y, 6, Iron);
+        foreach (var x in (int[])[-16, 16]) canvas.Rod(x, 0, x, -226, 8, Hex("FFD99A"));
+    }
+
+    static void Quilts(SKCanvas canvas)
+    {
+        using var cloth = Svg("""
+            M-240-70Q-258-210-192-248Q-172-302-120-294Q-88-332-34-324Q-20-352 4-352Q26-350 36-326Q92-334 122-296Q176-302 194-248Q256-206 240-84
+            Q206-34 176-80Q142-40 104-70Q66-92 40-58Q0-30-44-74Q-90-36-128-62Q-186-20-240-70Z
+            """);
+        canvas.ShapeLine(cloth, 10, Plum.WithAlpha(130), blur: 6);
+        canvas.Shape(cloth, Quilt[0], Quilt[3]);
+        using var clip = canvas.Inside(cloth);
+        using (canvas.At(0, 4, scale: 1.06f)) Bulges(canvas, Colors("FFFFFF E6D8E6 B49CC8 8A74AC"), Plum.WithAlpha(130));
+        var number = 0;
+        for (var row = 0; row < 6; row++)
+        for (var column = -4; column < 4; column++)
+        {
+            var patch = SKRect.Create(column * 64, -356 + row * 58, 62, 56);
+            canvas.Box(patch, 5, Quilt[(number += 3) % 5].WithAlpha(150));
+            canvas.DashedBox(patch.Inset(5), 4, 1.6f, Hex("FFF6E8", 130));
+        }
+    }
+}

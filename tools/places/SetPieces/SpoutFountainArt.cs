@@ -1,0 +1,40 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+static class SpoutFountainArt
+{
+    static readonly SKColor[] Stone = Colors("FFF8E6 F2D6C8 B890B4");
+
+    /// <summary>A village fountain: two spouts in a stone above a trough, 220 wide; (x, y) is the middle of its foot.</summary>
+    public static void SpoutFountain(this SKCanvas canvas, float x, float y, bool isFlowing)
+    {
+        using var place = canvas.At(x, y);
+        canvas.GroundShadow(6, -4, 112);
+        using var weathered = canvas.Weathered(!isFlowing);
+        using var pillar = Svg("M-50-30V-134Q-50-186 0-190Q50-186 50-134V-30Z");
+        canvas.Shape(pillar, Stone);
+        canvas.ShapeLine(pillar, 5, Stone[0]);
+        using (canvas.At(0, -146, scale: 0.46f)) canvas.Body(HeartChapelArt.Heart, isFlowing ? Hex("FF8FA8") : Hex("B8A0B4"));
+        canvas.Box(new(-110, -72, 110, 0), 22, Stone);
+        canvas.Oval(0, -66, 106, 19, Stone[0]);
+        canvas.Oval(0, -64, 92, 13, isFlowing ? Hex("3FA9D0") : Hex("8E7694"));
+        if (!isFlowing)
+        {
+            canvas.Thing("nest-with-eggs", -46, -82, 78);
+            canvas.Cobweb(30, -120, 44);
+            return;
+        }
+        canvas.Oval(-12, -62, 70, 8, Hex("8FEAF4"), blur: 3);
+        foreach (var side in new[] { -1, 1 })
+        {
+            using var jet = Svg($"M{side * 26}-112Q{side * 62}-116 {side * 62}-64");
+            canvas.ShapeLine(jet, 15, Hex("7FDDF4", 150));
+            canvas.ShapeLine(jet, 7, White.WithAlpha(230));
+            canvas.OvalLine(side * 62, -62, 20, 6, 3, White);
+            canvas.Rod(side * 12, -112, side * 30, -112, 11, Hex("F0B548"));
+        }
+        canvas.FlowerBed(new(-106, 4), new(106, 6), 34, Hex("6DBE6C"), Colors("FF7FA6 FFF3E4 FFD24E"));
+    }
+}

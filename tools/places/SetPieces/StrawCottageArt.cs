@@ -1,0 +1,81 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>A round house under a roof like a beehive, with a smaller one at its side.</summary>
+static class StrawCottageArt
+{
+    static readonly SKColor Straw = Hex("F0B548"), Stone = Hex("EAD2AA"), Wood = Hex("A8683C"), Leaves = Hex("6DBB50");
+
+    /// <summary>(x, y) is its doorstep. It is 455 wide and 475 high.</summary>
+    public static void StrawCottage(this SKCanvas canvas, float x, float y, bool isWorn)
+    {
+        using var place = canvas.At(x, y);
+        canvas.Oval(75, 2, 240, 28, Shadow.WithAlpha(110), blur: 12);
+        using (canvas.Fading(isWorn))
+        {
+            canvas.StonePillar(101, -330, 54, 125, Stone);
+            RoundWall(canvas, new(115, -130, 237, 0));
+            canvas.CottageWindow(183, -46, 36, 46, !isWorn, Wood);
+            canvas.StrawDome(175, -104, 88, 104, 6, Straw);
+            RoundWall(canvas, new(-145, -220, 145, 6));
+            Door(canvas);
+            foreach (var side in new[] { -91, 91 }) canvas.CottageWindow(side, -70, 50, 66, !isWorn, Wood);
+            canvas.StrawDome(0, -168, 205, 268, 9, Straw);
+            if (isWorn) HolesInRoof(canvas);
+            canvas.CottageWindow(0, -236, 56, 64, !isWorn, Wood);
+            foreach (var side in new[] { -106, 110 }) canvas.Bush(side, 13, 105, Leaves, isWorn ? Leaves : Hex("FF8FB8"));
+        }
+        if (isWorn) Abandoned(canvas);
+        else Smoke(canvas);
+    }
+
+    static void RoundWall(SKCanvas canvas, SKRect box)
+    {
+        var bulge = box.Width * 0.1f;
+        using var wall = Svg(
+            $"M{box.Left} {box.Top}V{box.Bottom - bulge}Q{box.MidX} {box.Bottom + bulge} {box.Right} {box.Bottom - bulge}V{box.Top}Z");
+        using var plaster = new SKPaint { IsAntialias = true };
+        plaster.Shader = SKShader.CreateLinearGradient(
+            new(box.Left, 0), new(box.Right, 0), Colors("FFF6DC FFE7B8 E8B88C B98078"), SKShaderTileMode.Clamp);
+        canvas.DrawPath(wall, plaster);
+        canvas.Shape(wall, Hex("8A3A5A", 150), Hex("8A3A5A", 20), Hex("8A3A5A", 0)); // the roof's shade
+    }
+
+    static void Door(SKCanvas canvas)
+    {
+        using var door = Svg("M-37 12V-80A37 37 0 0 1 37-80V12Z");
+        canvas.RoundedShape(door, 12, Wood.Lighter(0.2f), Wood.Mix(Shadow, 0.3f));
+        canvas.Shape(door, Colors("4FC4B0 2A8E96"));
+        canvas.Disc(25, -36, 5, Colors("FFF0A0 E8A030"));
+        foreach (var (x, y) in new[] { (-11, -74), (11, -74), (0, -55) }) // a piece of honeycomb
+        {
+            using var cell = Polygon([.. Enumerable.Range(0, 6).Select(i => OnCircle(x, y, 10.5f, i * 60 + 30))]);
+            canvas.RoundedShape(cell, 3, Colors("FFF3A8 FFB63A"));
+        }
+    }
+
+    static void HolesInRoof(SKCanvas canvas)
+    {
+        using var holes = Svg("M-125-250L-95-282L-61-268L-67-230L-103-214L-121-226ZM77-330L109-346L129-318L117-288L85-292Z");
+        canvas.RoundedShape(holes, 10, Hex("3A2244"), Hex("5A3A5C"));
+        using var clip = canvas.Inside(holes);
+        for (var x = -145; x < 145; x += 24) canvas.Straight(x, -200, x + 20, -360, 6, Wood);
+    }
+
+    static void Abandoned(SKCanvas canvas)
+    {
+        WornOutArt.Planks(canvas, 0, 12, 60, 215);
+        canvas.Thing("nest-with-eggs", 101, -462, 74);
+        var chance = new Random(5);
+        foreach (var (x, y) in new[] { (-145, -196), (45, -160), (155, -196), (-45, -372), (195, -114) })
+            canvas.GrassTuft(x, y, 34, Hex("7C9F3E"), chance);
+    }
+
+    static void Smoke(SKCanvas canvas)
+    {
+        for (var puff = 0; puff < 3; puff++)
+            canvas.Oval(104 + puff * puff * 4, -466 - puff * 20, 16 + puff * 6, 13 + puff * 4, White.WithAlpha(180), blur: 5);
+    }
+}

@@ -1,0 +1,99 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>Instruments of a band that plays on the pavement; (0, 0) is the ground below their middle.</summary>
+static class StreetBandArt
+{
+    static readonly SKColor Crimson = Hex("E23E52"), Brass = Hex("F4B24A"), Cobalt = Hex("3F7BF0"), Steel = Hex("C8C4E0");
+
+    /// <summary>All that one drummer needs, 210 wide; broken, it has neither skin nor cymbals.</summary>
+    public static void StreetDrums(this SKCanvas canvas, bool isWorn)
+    {
+        canvas.Oval(0, -2, 104, 11, Shadow.WithAlpha(130), blur: 6);
+        foreach (var (x, y, lean) in new[] { (-84, -158, 9), (88, -180, -12) }) Cymbal(canvas, x, y, lean, isWorn);
+        Tub(canvas, new(-32, -180, 40, -138), Cobalt);
+        canvas.Ball(4, -72, 74, Brass.Lighter(0.6f), Brass.Mix(Shadow, 0.4f));
+        canvas.Ball(4, -72, 67, Crimson.Lighter(0.3f), Crimson.Mix(Shadow, 0.3f));
+        canvas.Ball(4, -72, 56, Hex("FFFDF0"), Hex("F4C8A0"));
+        using SKPath star = Star(4, -72, 34, 0.5f), hole = Svg("M-18-104L8-92L30-100L22-74L34-52L6-58L-20-44L-14-72Z");
+        if (isWorn) canvas.RoundedShape(hole, 3, Shadow, Hex("5A3A68"));
+        else canvas.RoundedShape(star, 9, Cobalt.Lighter(0.3f), Cobalt);
+        foreach (var side in new[] { -1, 1 }) canvas.Rod(4 + side * 58, -34, 4 + side * 74, -2, 7, Steel);
+        Tub(canvas, new(-108, -92, -42, -52), Crimson);
+        canvas.Rod(-75, -52, -75, -4, 6, Steel);
+        if (isWorn) return;
+        canvas.Rod(-96, -98, -48, -116, 6, Hex("FFD090"));
+        canvas.Rod(-62, -98, -28, -128, 6, Hex("FFD090"));
+    }
+
+    static void Cymbal(SKCanvas canvas, float x, float y, float lean, bool isMissing)
+    {
+        canvas.Rod(x * 0.94f, -4, x, y, 5, Steel);
+        using var place = canvas.At(x, y, lean);
+        if (isMissing) return;
+        canvas.Oval(0, 0, 44, 10, Hex("B8682E"));
+        canvas.Oval(-1, -2, 43, 9, Brass);
+        canvas.Oval(-8, -4, 24, 4, Hex("FFF6C0"));
+        canvas.Disc(0, -6, 6, Hex("FFF0A8"), Brass);
+    }
+
+    static void Tub(SKCanvas canvas, SKRect box, SKColor color)
+    {
+        canvas.Box(box, 8, color.Lighter(0.35f), color, color.Mix(Shadow, 0.35f));
+        foreach (var y in new[] { box.Top + 4, box.Bottom - 4 })
+            canvas.Box(Around(box.MidX, y, box.Width + 6, 8), 4, Colors("FFFFFF A8A4CC"));
+        canvas.Oval(box.MidX, box.Top, box.Width / 2, 7, Hex("FFF6E4"));
+    }
+
+    /// <summary>As old as the songs.</summary>
+    public static void ChromeMicrophone(this SKCanvas canvas, bool isWorn)
+    {
+        canvas.Oval(2, -4, 48, 9, Shadow.WithAlpha(130), blur: 5);
+        canvas.Oval(0, -8, 40, 10, Hex("6A6A98"));
+        canvas.Oval(-2, -11, 38, 8, Hex("DCE0F4"));
+        canvas.Rod(0, -12, 0, -142, 9, Hex("C4C8E4"));
+        using var place = canvas.At(0, -138, isWorn ? 38 : -8);
+        if (!isWorn) canvas.Glow(0, -54, 84, Hex("FFFBE0", 200), Hex("FFE8A0", 80), Hex("FFE8A0", 0));
+        canvas.Box(new(-12, -14, 12, 8), 5, Colors("DCE0F4 7C80AC"));
+        canvas.Box(new(-41, -112, 41, -2), 38, Colors("FFFFFF CCD4EC 7478A8"));
+        canvas.Box(new(-32, -103, 32, -11), 30, Hex("4A4478"), Hex("2A2250"));
+        for (var x = -24; x <= 24; x += 12) canvas.Rod(x, -98 + MathF.Abs(x) * 0.6f, x, -16 - MathF.Abs(x) * 0.6f, 6, Hex("D4D8F0"));
+        canvas.Box(new(-42, -66, 42, -48), 6, isWorn ? Colors("A08A98 6A5878") : [Crimson.Lighter(0.4f), Crimson]);
+        if (isWorn) canvas.Thing("spider-web", 22, -88, 60);
+    }
+
+    /// <summary>It leans on its amplifier.</summary>
+    public static void JazzGuitar(this SKCanvas canvas, SKColor varnish, bool isWorn)
+    {
+        canvas.Oval(0, -2, 84, 10, Shadow.WithAlpha(130), blur: 6);
+        Amplifier(canvas, isWorn);
+        using var place = canvas.At(24, -4, 9, 0.88f);
+        canvas.Box(new(-8, -252, 8, -140), 3, Hex("A85A48"), Hex("5A2C48"));
+        canvas.Body("M-13-248L-17-288Q0-298 17-288L13-248Z", varnish);
+        canvas.Body(
+            "M-12-170Q-48-178-46-142Q-44-122-38-110Q-64-92-62-58Q-58-8 0-8Q58-8 62-58Q64-92 38-110Q30-124 42-136Q50-152 32-156Q16-158 12-170Z",
+            varnish);
+        using var holes = Svg("M-34-88Q-26-92-32-70T-30-46M34-88Q26-92 32-70T30-46");
+        using var shine = Svg("M-34-146Q-36-126-26-112M-48-72Q-50-50-38-34");
+        canvas.ShapeLine(holes, 5, Hex("1E2458"));
+        canvas.ShapeLine(shine, 7, White.WithAlpha(150), blur: 1.5f);
+        foreach (var y in new[] { -128, -104 }) canvas.Box(Around(0, y, 30, 12), 4, Hex("FFFBE8"), Brass);
+        canvas.Box(Around(0, -56, 42, 9), 4, Hex("FFE9A8"), Hex("A8603C"));
+        for (var x = -4.5f; x <= 5; x += 3)
+            if (!isWorn) canvas.Straight(x * 1.3f, -56, x, -268, 1.3f, Hex("FFF6DC"));
+        if (!isWorn) return;
+        using var loose = Svg("M-4-250Q-50-240-40-200T-70-170M4-250Q40-250 44-220T30-196");
+        canvas.ShapeLine(loose, 2.5f, Hex("E8DCE8"));
+    }
+
+    static void Amplifier(SKCanvas canvas, bool isWorn)
+    {
+        canvas.Box(new(-84, -116, 20, -4), 10, Hex("FFDCA0"), Hex("D88A5A"), Hex("8A4A60"));
+        canvas.Box(new(-74, -90, 10, -14), 6, Hex("7A4460"), Hex("4A2850"));
+        canvas.Ball(-32, -52, 31, Hex("9A6A80"), Hex("3A2048"));
+        canvas.Ball(-32, -52, 11, Hex("E8B890"), Hex("6A3A58"));
+        for (var x = -64; x < 10; x += 18) canvas.Disc(x, -102, 5, isWorn ? Hex("6A4A60") : Crimson);
+    }
+}

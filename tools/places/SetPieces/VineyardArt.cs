@@ -1,0 +1,99 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>Vines, the grapes on them, and the barrels for their juice.</summary>
+static class VineyardArt
+{
+    public static readonly SKColor RipeGrape = Hex("8A45C8"), SourGrape = Hex("C4D86A");
+
+    static readonly SKColor Sun = Hex("FFF59A"), Shade = Hex("1F5470"), Wood = Hex("B47C5A");
+
+    /// <summary>Kept, as a hill has thousands of them.</summary>
+    static readonly SKPath
+        Blade = Svg(
+            "M0-10Q-16 8-34 0Q-54-4-46-26Q-66-44-42-60Q-40-84-18-78Q-8-100 0-102" +
+            "Q8-100 18-78Q40-84 42-60Q66-44 46-26Q54-4 34 0Q16 8 0-10Z"),
+        Veins = Svg("M0-8V-84M0-12Q-16-30-34-34M0-12Q16-30 34-34M0-20Q-12-50-26-62M0-20Q12-50 26-62");
+
+    /// <summary>A leaf that grows upwards from (x, y) unless it is turned.</summary>
+    public static void VineLeaf(this SKCanvas canvas, float x, float y, float size, float turn, SKColor color)
+    {
+        using var place = canvas.At(x, y, turn, size / 100);
+        canvas.Shape(Blade, color.Mix(Sun, 0.4f), color, color.Mix(Shade, 0.35f));
+        if (size < 34) return;
+        canvas.ShapeLine(Veins, 3, color.Mix(Sun, 0.6f).WithAlpha(170));
+    }
+
+    /// <summary>It hangs from (x, y).</summary>
+    public static void GrapeBunch(this SKCanvas canvas, float x, float y, float height, SKColor color)
+    {
+        using var place = canvas.At(x, y, scale: height / 100);
+        var (rows, pitch) = height < 50 ? (new[] { 3, 2, 1 }, 25f) : ([3, 5, 4, 3, 2, 1], 15.5f);
+        canvas.Straight(0, -8, 0, pitch, 5, Wood);
+        foreach (var (row, count) in rows.Index())
+        {
+            for (var i = 0; i < count; i++)
+            {
+                float grapeX = (i - (count - 1) / 2f) * pitch, grapeY = (row + 0.6f) * pitch + i % 2 * 4;
+                var shade = color.Mix(Sunlight.Plum, 0.2f + grapeX / 160 + row * 0.02f);
+                canvas.Ball(grapeX, grapeY, pitch * 0.66f, shade.Lighter(0.5f), shade.Mix(Sunlight.Plum, 0.3f));
+                if (height > 50) canvas.Oval(grapeX - 3, grapeY - 4, 2.8f, 2, White.WithAlpha(200));
+            }
+        }
+    }
+
+    /// <summary>One plant of a row, as broad as it is high; (x, y) is its foot. Without fruit it is thirsty.</summary>
+    public static void VineStock(this SKCanvas canvas, float x, float y, float height, SKColor leaves, SKColor? grapes)
+    {
+        var random = new Random((int)(x * 3 + y));
+        canvas.Oval(x + height * 0.16f, y, height * 0.6f, height * 0.1f, Sunlight.Plum.WithAlpha(50), blur: 3);
+        canvas.Rod(x, y, x + random.Next(-2, 3), y - height * 0.7f, height * 0.07f, Wood);
+        var count = grapes == null ? 9 : 18;
+        for (var i = 0; i < count; i++)
+        {
+            var rise = i / (float)count; // from the shaded underside to the sunny top
+            var side = random.Between(-0.55f, 0.55f);
+            var tone = leaves.Mix(Shade, 0.42f * (1 - rise) + Math.Max(0, side) * 0.3f).Mix(Sun, Math.Max(0, rise - side) * 0.26f);
+            var size = height * random.Between(0.34f, 0.46f);
+            canvas.VineLeaf(x + side * height, y - height * (0.3f + 0.5f * rise), size, random.Next(-70, 70) + side * 90, tone);
+            if (grapes is { } color && (i is 9 or 15)) canvas.GrapeBunch(x + (i - 12) * height * 0.09f, y - height * 0.62f, height * 0.54f, color);
+        }
+    }
+
+    /// <summary>A crown of leaves along a beam, from which the largest bunches hang.</summary>
+    public static void VineRoof(this SKCanvas canvas, float left, float right, float y, float leaf, SKColor color)
+    {
+        var random = new Random((int)left);
+        var count = (int)((right - left) / leaf * 7);
+        for (var i = 0; i < count; i++)
+        {
+            var rise = i / (float)count;
+            var lean = i * 0.618f % 1; // neighbours never follow each other
+            var x = float.Lerp(left, right, lean);
+            var tone = color.Mix(Shade, 0.45f * (1 - rise) + lean * 0.15f).Mix(Sun, rise * (1 - lean) * 0.4f);
+            canvas.VineLeaf(x, y + leaf * (0.35f - 0.8f * rise), leaf * random.Between(0.7f, 1.15f), 180 + random.Next(-80, 80) * (1 + rise), tone);
+        }
+    }
+
+    /// <summary>It stands on (x, y), and is 1.15 times as high as wide.</summary>
+    public static void JuiceBarrel(this SKCanvas canvas, float x, float y, float width)
+    {
+        canvas.GroundShadow(x, y, width * 0.5f);
+        using var place = canvas.At(x, y, scale: width / 100);
+        canvas.Across("M-40-108Q-60-54-40 0Q0 12 40 0Q60-54 40-108Z", "FFD49A E0965C B06A50 6E3C58");
+        foreach (var stave in new[] { -24, -8, 8, 24 })
+        {
+            using var joint = Svg($"M{stave}-106Q{stave * 1.4f}-54 {stave} 4");
+            canvas.ShapeLine(joint, 1.6f, Sunlight.Plum.WithAlpha(80));
+        }
+        foreach (var (hoopY, half) in new[] { (-88, 44), (-22, 45) })
+        {
+            using var hoop = Svg($"M{-half} {hoopY}Q0 {hoopY + 13} {half} {hoopY}");
+            canvas.BentRod(hoop, 7, Hex("B89AC0"));
+        }
+        canvas.Oval(0, -108, 41, 11, Hex("8A5050"));
+        canvas.Oval(-1, -109, 37, 9, Hex("F4C48C"));
+    }
+}
