@@ -8,12 +8,16 @@ abstract class Place
 {
     readonly List<PlacePiece> pieces = [];
     readonly List<PlaceLight> lights = [];
+    readonly List<MovingPart> movingParts = [];
 
     /// <summary>From the farthest to the nearest.</summary>
     public IReadOnlyList<PlacePiece> Pieces => pieces;
 
     /// <summary>What the objects' own light shows of the land.</summary>
     public IReadOnlyList<PlaceLight> Lights => lights;
+
+    /// <summary>What lives by itself, for as long as the place is seen.</summary>
+    public IReadOnlyList<MovingPart> MovingParts => movingParts;
 
     /// <summary>Where its two people touch the ground.</summary>
     public abstract SKPoint[] Feet { get; }
@@ -33,6 +37,14 @@ abstract class Place
 
     /// <summary>The light that comes with an object once it is restored. It lies on the land, below every thing.</summary>
     protected void Light(int positionId, SKRect box, Action<SKCanvas> draw) => lights.Add(new(positionId, box, draw));
+
+    /// <summary>
+    /// A small part that is left out of its object's drawing and moves by itself once the object is restored;
+    /// with 0 it belongs to the land and always moves.
+    /// </summary>
+    /// <param name="isBehind">Lies right behind its object instead of right before it.</param>
+    protected void Moving(int positionId, SKRect box, Motion motion, Action<SKCanvas> draw, bool isBehind = false) =>
+        movingParts.Add(new(positionId, box, motion, draw, isBehind));
 }
 
 /// <param name="PositionId">The object's number in the story, from 1; 0 for what only stands before one.</param>
@@ -43,3 +55,5 @@ sealed record PlacePiece(int PositionId, SKRect Box, Action<SKCanvas, bool> Draw
 }
 
 sealed record PlaceLight(int PositionId, SKRect Box, Action<SKCanvas> Draw);
+
+sealed record MovingPart(int PositionId, SKRect Box, Motion Motion, Action<SKCanvas> Draw, bool IsBehind);
