@@ -41,6 +41,9 @@ public sealed class Clock
 
     public float TimeScale { get; set; } = 1;
 
+    /// <summary>So many times faster the next frame's time passes. It holds for that frame only.</summary>
+    public float Haste { get; set; } = 1;
+
     /// <summary>How many frames pass as one. Trials that play for months take longer strides than a window does.</summary>
     public int Stride { get; set; } = 1;
 
@@ -57,7 +60,8 @@ public sealed class Clock
     {
         Frame++;
         UnscaledDeltaTime = FrameSeconds * Stride;
-        DeltaTime = UnscaledDeltaTime * TimeScale;
+        DeltaTime = UnscaledDeltaTime * TimeScale * Haste;
+        Haste = 1;
         UnscaledTime += UnscaledDeltaTime;
         Time += DeltaTime;
         utcNow += TimeSpan.FromTicks(TimeSpan.TicksPerSecond / 60 * Stride);

@@ -120,6 +120,7 @@ public sealed class GoldTests() : DatedGame(new(2027, 1, 18, 10, 0, 0), level: 3
         Gold.Collect(gold);
         Arrive();
         game.ComeToRest();
+        Driver.Advance(2); // a bar that pays nothing fills beside the quiet map
         return [.. panels.Select(panel => panel.RewardPanelType)];
     }
 }

@@ -11,6 +11,7 @@ public sealed class ProcedureMap : MapProcedure
     public override void OnEnter()
     {
         GameManager.UI.GetUIForm<MapTopPanelManager>()?.OnResume();
+        if (GameManager.Procedure.ProcedureSkipType != ProcedureSkipType.None) MapSteps.ShowMask(); // its steps come first
         base.OnEnter();
         GameManager.Sound.PlayBgMusic(GameManager.PlayerData.BGMusicName);
         if (!GameManager.DataNode.GetData("IsNewPlayer", false)) return;

@@ -145,7 +145,9 @@ public sealed class MapSteps
 
     public static void End(ProcessType step) => GameManager.Process.EndProcess(step);
 
-    public static void HideMask() => GameManager.UI.HideUIForm("GlobalMaskPanel");
+    public static void ShowMask() => GameManager.UI.ShowUIForm(nameof(GlobalMaskPanel));
+
+    public static void HideMask() => GameManager.UI.HideUIForm(nameof(GlobalMaskPanel));
 
     public static bool HasPassed(DateTime time) => Now >= time;
 

@@ -24,14 +24,21 @@ public sealed class GoldBar : StageBar
         Prize.Position = Vector2.Zero;
         ShowStage(first, seen);
         Run(Play(paid));
+        if (paid.Count == 0) LetGo(); // it only fills, and the map goes on beside it
     }
 
     /// <summary>However it goes, the map doesn't wait for it any longer.</summary>
     protected override void OnDisable()
     {
-        var tell = ended;
-        (ended, X) = (null, AwayX);
+        X = AwayX;
         this.KillTweens();
+        LetGo();
+    }
+
+    void LetGo()
+    {
+        var tell = ended;
+        ended = null;
         tell?.Invoke();
     }
 

@@ -16,14 +16,14 @@ public class RewardPanel : Node
     protected readonly RewardLight light;
     protected readonly RewardTitle titleText;
     protected readonly RichTextLocalize tipText;
-    readonly Node clearBg;
+    readonly Veil clearBg;
 
     public RewardPanel()
     {
         Stretch = true;
         Children =
         [
-            clearBg = new Backdrop { Name = "ClearBg", Color = SKColors.Transparent, Alpha = 0.001f, Active = false },
+            clearBg = new Veil { Name = "ClearBg", Active = false },
             blackBg = new BlackBgManager { Name = "RewardBackdrop" },
             light = new RewardLight { Active = false },
             titleText = new RewardTitle { Y = 640, Active = false },

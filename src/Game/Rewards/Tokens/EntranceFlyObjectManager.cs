@@ -62,11 +62,10 @@ public sealed class EntranceFlyObjectManager
     /// <summary>Tokens that are registered meanwhile fly behind the others.</summary>
     IEnumerator FlyAll(Node tokens)
     {
-        for (var next = 0; next < flyEvents.Count; next++)
+        for (var next = 0; finishedFlyCount < flyEvents.Count;)
         {
-            tokens.Run(Fly(tokens, flyEvents[next]));
-            yield return Wait.Seconds(Gap);
-            yield return Wait.Until(() => next + 1 < flyEvents.Count || finishedFlyCount >= flyEvents.Count);
+            if (next < flyEvents.Count) tokens.Run(Fly(tokens, flyEvents[next++]));
+            yield return Wait.Seconds(next < flyEvents.Count ? Gap : 0);
         }
         Clear();
         GameManager.Process.EndProcess(ProcessType.EntranceFlyObjects);

@@ -1,10 +1,10 @@
 namespace Velmora.Game.UI;
 
 /// <summary>
-/// An invisible mask over everything while a step of the map wants no taps. Should a step leave it up, three quick taps
+/// A <see cref="Veil"/> over everything while a step of the map wants no taps. Should a step leave it up, three quick taps
 /// take it away, but not in its first seconds.
 /// </summary>
-public sealed class GlobalMaskPanel : UIForm, IPressable
+public sealed class GlobalMaskPanel : UIForm
 {
     const float GraceSeconds = 3;
     const int TapsToLeave = 3;
@@ -15,12 +15,12 @@ public sealed class GlobalMaskPanel : UIForm, IPressable
     public GlobalMaskPanel()
     {
         UIType = UIFormType.EditorUI;
-        TakesTaps = true;
+        Children = [new Veil { Clicked = CountTap }];
     }
 
     public override bool IsAutoRelease => false;
 
-    static double Now => Stage.Current.Clock.Time;
+    static double Now => Stage.Current.Clock.UnscaledTime;
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
@@ -63,11 +63,9 @@ public sealed class GlobalMaskPanel : UIForm, IPressable
         base.OnClose();
     }
 
-    public void OnClick(Pointer pointer)
+    void CountTap()
     {
         if (Now - initTime <= GraceSeconds) return;
         if (++recordClickCount >= TapsToLeave) HideSelf();
     }
-
-    public override bool Covers(Vector2 point) => true;
 }
