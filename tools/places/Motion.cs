@@ -1,32 +1,5 @@
 namespace Velmora.Places;
 
-enum MotionKind
-{
-    /// <summary>Turns round the pivot, for ever.</summary>
-    Turn,
-
-    /// <summary>Swings round the pivot, to both sides by an angle in degrees.</summary>
-    Sway,
-
-    /// <summary>Rises and sinks by some units.</summary>
-    Bob,
-
-    /// <summary>Goes to the side by some units and back.</summary>
-    Glide,
-
-    /// <summary>Grows from the pivot by a share of its size, and back.</summary>
-    Breathe,
-
-    /// <summary>Gets fainter by a share, unevenly, as a flame's light.</summary>
-    Flicker,
-
-    /// <summary>Goes round the pivot and stays upright, as a cabin of a big wheel.</summary>
-    Orbit,
-
-    /// <summary>Rises by some units while it fades and grows, and begins anew, as smoke.</summary>
-    Rise,
-}
-
 /// <summary>How a part of a place moves.</summary>
 /// <param name="Amount">In degrees, units or a share, by the kind.</param>
 /// <param name="Seconds">For one round or one way there and back.</param>

@@ -1,3 +1,5 @@
+using static Velmora.Game.Art.Outlines;
+
 namespace Velmora.Places;
 
 /// <summary>
@@ -21,6 +23,12 @@ abstract class Place
 
     /// <summary>Where its two people touch the ground.</summary>
     public abstract SKPoint[] Feet { get; }
+
+    /// <summary>What drifts through the air.</summary>
+    public virtual SceneAir Air => SceneAir.None;
+
+    /// <summary>What the place is known for: its emblem shows this object.</summary>
+    public virtual int Landmark => pieces.Where(piece => piece.PositionId > 0).MaxBy(piece => piece.Box.Width * piece.Box.Height)!.PositionId;
 
     /// <summary>What never changes.</summary>
     public abstract void DrawLand(SKCanvas canvas);
@@ -50,8 +58,8 @@ abstract class Place
 /// <param name="PositionId">The object's number in the story, from 1; 0 for what only stands before one.</param>
 sealed record PlacePiece(int PositionId, SKRect Box, Action<SKCanvas, bool> Draw)
 {
-    /// <summary>Shadows and glows may reach so far beyond the box.</summary>
-    public float Margin => 30 + Box.Width * 0.12f;
+    /// <summary>Shadows and glows may reach beyond the box.</summary>
+    public SKRect Area => Box.Inset(-(30 + Box.Width * 0.12f));
 }
 
 sealed record PlaceLight(int PositionId, SKRect Box, Action<SKCanvas> Draw);

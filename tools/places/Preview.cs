@@ -29,27 +29,8 @@ static class Preview
 
     static void Whole(SKCanvas canvas, Place place, int number, Func<int, bool> isRestored, bool isFestive = false)
     {
-        place.DrawLand(canvas);
-        foreach (var light in place.Lights.Where(light => isRestored(light.PositionId))) light.Draw(canvas);
-        if (isFestive) place.DrawFestive(canvas);
-        Moving(0, isBehind: false);
-        foreach (var piece in place.Pieces)
-        {
-            var isWorn = piece.PositionId > 0 && !isRestored(piece.PositionId);
-            var isMoving = piece.PositionId > 0 && !isWorn;
-            if (isMoving) Moving(piece.PositionId, isBehind: true);
-            // the game shows each as a picture of its own: what reaches beyond is cut there too
-            using (canvas.Inside(piece.Box.Inset(-piece.Margin))) piece.Draw(canvas, isWorn);
-            if (isMoving) Moving(piece.PositionId, isBehind: false);
-        }
-        var people = GameManager.DataTable.Get<DTIdleDialogue>().IdleDialogueData
-            .Where(row => row.Chapter == number).DistinctBy(row => row.Role).Select(row => row.Avatar);
-        foreach (var (name, foot) in people.Zip(place.Feet)) canvas.Person(name, foot.X, foot.Y);
-
-        void Moving(int positionId, bool isBehind)
-        {
-            foreach (var part in place.MovingParts.Where(part => part.PositionId == positionId && part.IsBehind == isBehind)) part.Draw(canvas);
-        }
+        canvas.Everything(place, isRestored, isFestive);
+        canvas.People(place, number);
     }
 
     /// <summary>What the map's bars and buttons leave free.</summary>

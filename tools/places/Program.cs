@@ -2,10 +2,17 @@ using System.Runtime.CompilerServices;
 using Velmora.Places;
 
 // dotnet run -c Release --project tools/places -- 3 [4 ...]: draws places of the story to out/places, as a player will see them
+// dotnet run -c Release --project tools/places -- make [3 4 ...]: makes the game's files of these places, or of all
 RuntimeHelpers.RunModuleConstructor(typeof(GameManager).Module.ModuleHandle); // painters are there once the game is loaded
-foreach (var number in args.Select(int.Parse))
+var isMaking = args is ["make", ..];
+var numbers = args.Skip(isMaking ? 1 : 0).Select(int.Parse).ToArray();
+if (isMaking)
 {
-    using var driver = new StageDriver(new StageOptions { Content = Assets.FindContent(), Data = "" });
-    GameManager.DataTable.CreateDataTable<DTIdleDialogue>().ReadNow();
+    Workshop.Make(numbers.Length > 0 ? numbers : [.. Enumerable.Range(1, StoryPlaces.Count)]);
+    return;
+}
+foreach (var number in numbers)
+{
+    using var driver = Workshop.OpenContent();
     Preview.Draw(number);
 }

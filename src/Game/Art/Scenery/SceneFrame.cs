@@ -7,6 +7,8 @@ static class SceneFrame
 {
     public const float Top = -240, Bottom = Stage.CanvasHeight + 240, Height = Bottom - Top;
 
+    public static readonly SKRect Whole = new(0, Top, Stage.CanvasWidth, Bottom);
+
     /// <summary>Colours across the whole width; above their top the first one goes on.</summary>
     public static void Backcloth(this SKCanvas canvas, float top, float bottom, SKColor[] colors)
     {

@@ -31,6 +31,10 @@ public static class ScenePlaces
 
     public static SKRect Box(Vector2 middle, Vector2 size) => Outlines.Around(middle.X, middle.Y, size.X, size.Y);
 
+    /// <summary>From a drawing's canvas, with its corner at (0, 0) and y down.</summary>
+    public static SKRect FromDrawing(SKRect box) => new(
+        box.Left - Stage.CanvasWidth / 2, Stage.CanvasHeight / 2 - box.Bottom, box.Right - Stage.CanvasWidth / 2, Stage.CanvasHeight / 2 - box.Top);
+
     public static float Overlap(SKRect one, SKRect other)
     {
         var shared = SKRect.Intersect(one, other);

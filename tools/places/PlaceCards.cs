@@ -1,0 +1,104 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>The pictures that show a place elsewhere: in the chapter list, in its emblem, on price buttons and behind levels.</summary>
+sealed class PlaceCards(Place place, Action<Picture, string, int> save)
+{
+    const int Quality = 80;
+
+    /// <summary>Where the tiles of a level lie.</summary>
+    const float BoardTop = 170, BoardBottom = 1330;
+
+    public void Make()
+    {
+        Save("Before", AreaPictures.Card, canvas => Chapter(canvas, isAwake: false));
+        Save("After", AreaPictures.Card, canvas => Chapter(canvas, isAwake: true));
+        Save("Round", AreaPictures.Emblem, Emblem);
+        foreach (var piece in place.Pieces.Where(piece => piece.PositionId > 0)) Icon(piece);
+
+        using var awake = Picture.Draw(SceneFrame.Whole, canvas => Scene(canvas, isAwake: true), SKColors.Black);
+        using var background = Picture.Draw(SceneFrame.Whole, canvas => Background(canvas, awake), SKColors.Black);
+        save(background, "Background", Quality);
+        Save("BackgroundSmall", AreaPictures.SmallBackground, canvas =>
+        {
+            const float hiddenSky = 330;
+            canvas.Scale(AreaPictures.SmallBackground.X / Stage.CanvasWidth);
+            canvas.Translate(0, -hiddenSky);
+            Scene(canvas, isAwake: true);
+        });
+    }
+
+    void Save(string name, Vector2 size, Action<SKCanvas> draw)
+    {
+        using var picture = Picture.Draw(SKRect.Create(size.X, size.Y), draw, SKColors.Black);
+        save(picture, name, Quality);
+    }
+
+    void Scene(SKCanvas canvas, bool isAwake) => canvas.Everything(place, _ => isAwake, isFestive: isAwake);
+
+    /// <summary>The stretch of the place in which most of its things stand.</summary>
+    void Chapter(SKCanvas canvas, bool isAwake)
+    {
+        const int highest = 300, lowest = 700, step = 20;
+        var height = AreaPictures.Card.Y / AreaPictures.Card.X * Stage.CanvasWidth;
+        var tops = Enumerable.Range(0, (lowest - highest) / step + 1).Select(i => highest + i * step);
+        var best = tops.MaxBy(top => place.Pieces.Where(piece => piece.PositionId > 0).Sum(piece =>
+            piece.Box.Top >= top - 10 && piece.Box.Bottom <= top + height + 10 ? piece.Box.Width * piece.Box.Height : 0));
+        canvas.Scale(AreaPictures.Card.X / Stage.CanvasWidth);
+        canvas.Translate(0, -best);
+        Scene(canvas, isAwake);
+    }
+
+    void Emblem(SKCanvas canvas)
+    {
+        var box = place.Pieces.Single(piece => piece.PositionId == place.Landmark).Box;
+        var side = MathF.Min(MathF.Max(box.Width, box.Height) * 1.22f, Stage.CanvasWidth);
+        canvas.Scale(AreaPictures.Emblem.X / side);
+        canvas.Translate(-Math.Clamp(box.MidX - side / 2, 0, Stage.CanvasWidth - side), side / 2 - box.MidY);
+        Scene(canvas, isAwake: true);
+    }
+
+    /// <summary>The restored thing itself, as large as the button allows, without its shadow.</summary>
+    void Icon(PlacePiece piece)
+    {
+        const byte solid = 130;
+        using var whole = Picture.Draw(piece.Area, canvas => canvas.Piece(place, piece, isWorn: false));
+        using var thing = whole.Cropped(solid)!;
+        var box = thing.Box;
+        var size = AreaPictures.Icon;
+        using var icon = Picture.Draw(SKRect.Create(size.X, size.Y), canvas =>
+        {
+            canvas.Translate(size.X / 2, size.Y / 2);
+            canvas.Scale(MathF.Min(size.X / box.Width, size.Y / box.Height));
+            canvas.Translate(-box.MidX, -box.MidY);
+            canvas.ClipRect(box);
+            canvas.Piece(place, piece, isWorn: false);
+        });
+        save(icon, $"Icon_{piece.PositionId}", Quality);
+    }
+
+    /// <summary>Calm and pale where the tiles lie, and as it is below them.</summary>
+    static void Background(SKCanvas canvas, Picture awake)
+    {
+        Soft(3);
+        using (var board = new SKPaint())
+        {
+            canvas.SaveLayer(board);
+            Soft(34);
+            using var mask = Strokes.Fill(BoardTop - 170, BoardBottom + 210, White.Clear(), White, White, White, White, White, White, White.Clear());
+            mask.BlendMode = SKBlendMode.DstIn;
+            canvas.DrawRect(SceneFrame.Whole, mask);
+            canvas.Restore();
+        }
+
+        void Soft(float blur)
+        {
+            using var paint = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(blur, blur, SKShaderTileMode.Clamp) };
+            canvas.SaveLayer(paint);
+            canvas.Picture(awake);
+            canvas.Restore();
+        }
+    }
+}

@@ -1,0 +1,37 @@
+namespace Velmora.Places;
+
+/// <summary>Draws a place with all that stands in it, as the game puts it together from files.</summary>
+static class Scenery
+{
+    public static void Everything(this SKCanvas canvas, Place place, Func<int, bool> isRestored, bool isFestive)
+    {
+        place.DrawLand(canvas);
+        foreach (var light in place.Lights.Where(light => isRestored(light.PositionId))) light.Draw(canvas);
+        if (isFestive) place.DrawFestive(canvas);
+        canvas.MovingParts(place, 0, isBehind: false);
+        foreach (var piece in place.Pieces) canvas.Piece(place, piece, isWorn: piece.PositionId > 0 && !isRestored(piece.PositionId));
+    }
+
+    /// <summary>With what moves in it, once it is restored.</summary>
+    public static void Piece(this SKCanvas canvas, Place place, PlacePiece piece, bool isWorn)
+    {
+        var isMoving = piece.PositionId > 0 && !isWorn;
+        if (isMoving) canvas.MovingParts(place, piece.PositionId, isBehind: true);
+        // the game shows each as a picture of its own: what reaches beyond is cut there too
+        using (canvas.Inside(piece.Area)) piece.Draw(canvas, isWorn);
+        if (isMoving) canvas.MovingParts(place, piece.PositionId, isBehind: false);
+    }
+
+    public static void People(this SKCanvas canvas, Place place, int number)
+    {
+        foreach (var (name, foot) in PeopleOf(number).Zip(place.Feet)) canvas.Person(name, foot.X, foot.Y);
+    }
+
+    static IEnumerable<string> PeopleOf(int number) => GameManager.DataTable.Get<DTIdleDialogue>().IdleDialogueData
+        .Where(row => row.Chapter == number).DistinctBy(row => row.Role).Select(row => row.Avatar);
+
+    static void MovingParts(this SKCanvas canvas, Place place, int positionId, bool isBehind)
+    {
+        foreach (var part in place.MovingParts.Where(part => part.PositionId == positionId && part.IsBehind == isBehind)) part.Draw(canvas);
+    }
+}

@@ -1,0 +1,51 @@
+using System.Collections.Concurrent;
+
+namespace Velmora.Places;
+
+/// <summary>Makes the files of many places, and the table that tells the game where everything lies.</summary>
+static class Workshop
+{
+    const int Cores = 4;
+
+    public static StageDriver OpenContent()
+    {
+        var driver = new StageDriver(new StageOptions { Content = Assets.FindContent(), Data = "" });
+        GameManager.DataTable.CreateDataTable<DTIdleDialogue>().ReadNow();
+        return driver;
+    }
+
+    public static void Make(int[] numbers)
+    {
+        var content = Assets.FindContent();
+        var folder = Directory.CreateDirectory(Path.Combine(content, AreaPictures.Folder)).FullName;
+        ConcurrentDictionary<int, IReadOnlyList<string>> made = [];
+        Parallel.ForEach(numbers, new() { MaxDegreeOfParallelism = Cores }, number =>
+        {
+            using var driver = OpenContent();
+            foreach (var old in Directory.GetFiles(folder, $"Area{number}_*")) File.Delete(old);
+            var maker = new PlaceMaker(number, folder);
+            made[number] = maker.Make();
+            Console.WriteLine($"{number}: {maker.Bytes / 1000} kB");
+        });
+        MakePeople(folder);
+
+        var table = Path.Combine(content, RowTables.FileOf(AreaPictures.Table));
+        var others = (File.Exists(table) ? File.ReadAllLines(table) : []).Where(row => !made.ContainsKey(AreaOf(row)));
+        File.WriteAllLines(table, others.Concat(made.Values.SelectMany(rows => rows)).OrderBy(IdOf));
+        Console.WriteLine($"{new DirectoryInfo(folder).GetFiles().Sum(file => file.Length) / 1_000_000.0:0.0} MB");
+    }
+
+    static void MakePeople(string folder)
+    {
+        using var driver = OpenContent();
+        foreach (var name in GameManager.DataTable.Get<DTIdleDialogue>().IdleDialogueData.Select(row => row.Avatar).Distinct())
+        {
+            using var person = Picture.Draw(AreaPictures.Person, canvas => canvas.Person(name, 0, 0));
+            person.Save(Path.Combine(folder, $"Person_{name}.webp"), quality: 86);
+        }
+    }
+
+    static int AreaOf(string row) => IdOf(row) / DRPlacePart.IdsOfAnArea;
+
+    static int IdOf(string row) => int.Parse(row.Split('\t')[1]);
+}
