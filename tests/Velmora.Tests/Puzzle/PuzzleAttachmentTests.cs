@@ -162,6 +162,17 @@ public class PuzzleAttachmentTests
         });
 
     [Fact]
+    public void NoShuffleMakesOrLosesGoldOrOilDrums() =>
+        Assert.All(Enumerable.Range(0, 100), seed =>
+        {
+            var level = new SmallLevel("1: 34=17_3 36=17_3 38=17_3 40=2_4 66=2_4 68=2_1 70=3 72=3 98=3_4", seed);
+            for (var i = 0; i < 3; i++) level.Play.Shuffle();
+            var tiles = level.Play.Board.Tiles.ToList();
+            Assert.Equal([2, 2, 3], tiles.Where(tile => tile.AttachID == AttachIds.OilDrum).Select(tile => tile.TileID).Order());
+            Assert.Equal([17, 17, 17], tiles.Where(tile => tile.AttachID == AttachIds.Gold).Select(tile => tile.TileID));
+        });
+
+    [Fact]
     public void AGluedTileThatAFireworkClaimedStaysTheFireworks()
     {
         var level = new SmallLevel("1: 33=2_2 35=3_2 97=2 99=2 101=3 103=3 161=20");

@@ -20,7 +20,7 @@ public sealed partial class PuzzlePlay
         {
             var tile = tiles[order[i]];
             places[i].Put(tile);
-            var (id, state) = AttachmentAfterShuffle(tile, own: attachments[order[i]], ofPlace: attachments[i]);
+            var (id, state) = AttachmentAfterShuffle(own: attachments[order[i]], ofPlace: attachments[i]);
             Attach(tile, id, state);
             moves.Add(new(tile, places[order[i]], places[i]));
         }
@@ -29,13 +29,11 @@ public sealed partial class PuzzlePlay
         return true;
     }
 
-    /// <summary>Gold travels with its tile; everything else stays where it lies.</summary>
-    static (int Id, int State) AttachmentAfterShuffle(TileItemData tile, (int Id, int State) own, (int Id, int State) ofPlace)
+    /// <summary>Gold and oil drums, which bars count, travel with their tiles; everything else stays where it lies.</summary>
+    static (int Id, int State) AttachmentAfterShuffle((int Id, int State) own, (int Id, int State) ofPlace)
     {
-        const int gold = GoldTileUtil.GoldAttachID;
-        var id = ofPlace.Id == gold ? own.Id : ofPlace.Id;
-        var keepsGold = tile.TileID == DavoZuzadUtil.GoldTileID && own.Id != AttachIds.None && own.State < AttachLogic_3.Gone;
-        return keepsGold || id == gold ? (gold, own.State) : (id, 1);
+        var travels = own.Id == AttachIds.OilDrum || own is { Id: AttachIds.Gold, State: < AttachLogic_3.Gone };
+        return travels || ofPlace.Id is AttachIds.Gold or AttachIds.OilDrum ? own : (ofPlace.Id, 1);
     }
 
     /// <summary>For each place, the number of the place whose tile comes there.</summary>
