@@ -18,11 +18,12 @@ public sealed class PuzzlePages : AlbumPages
         }) { Seconds = 0.3f },
         new("level-ice", driver => Open(driver, 11)),
         new("level-glue", driver => Open(driver, 21)),
-        new("level-gold", driver => Open(driver, 60, () =>
+        new("level-gold", driver => Open(driver, 654, () =>
         {
+            TilePassModel.Instance.EndTime = driver.Stage.Clock.Now.AddDays(3);
             GoldCollectionModel.Instance.ShowedFirstMenu = true;
             CommonModel.Instance.SetNewPlayerForGoldCollection(false);
-            GameManager.DataTable.Get<DTLevelID>().SetAsSpecialGoldTile(60);
+            GameManager.DataTable.Get<DTLevelID>().SetAsSpecialGoldTile(654);
         })),
         new("level-elements", ShowElements),
         new("level-nearly-full", driver => FillBar(driver, Open(driver, 90), 6)),

@@ -8,7 +8,8 @@ namespace Velmora.Game.Puzzle;
 /// </summary>
 public sealed class LevelBars : Node
 {
-    const float RowStep = 92;
+    /// <summary>Two counts stand as close as their pictures let them: tall boards reach up to the second one.</summary>
+    const float RowStep = 88;
 
     readonly Node counts;
     readonly GameCoinBar coins;
@@ -31,7 +32,8 @@ public sealed class LevelBars : Node
         (Gold.Active, Fuel.Active) = (gold != null, drums > 0);
         Gold.Begin(gold ?? 0);
         Fuel.Begin(drums);
-        Fuel.Y = Gold.Active ? -RowStep : 0;
+        Gold.Y = Gold.Active && Fuel.Active ? RowStep / 2 : 0;
+        Fuel.Y = -Gold.Y;
         Present(counts);
     }
 
