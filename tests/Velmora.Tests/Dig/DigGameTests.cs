@@ -219,7 +219,6 @@ public sealed class DigGameTests : IDisposable
         Driver.Advance(3);
         Assert.Equal((true, false), (ShopGame.IsOpen(screen), IsOpen<HiddenTempleMainMenu>()));
         Escape();
-        Driver.Tap(Entrance.EntranceBtn);
         Driver.Advance(1);
         Assert.True(Menu.IsFinished);
     }

@@ -274,14 +274,29 @@ public class MergeScreenTests
         game.Escape();
         game.Press("KeepMerging");
         game.Escape();
-        Assert.True(Shows<MergeGiveUpMenu>());
         game.Escape();
+        Assert.True(Shows<MergeGiveUpMenu>());
+        game.Press("GiveUpBoard");
         Assert.True(Shows<MergeEndMenu>() && Menu == null);
         MergeManager.Instance.EndActivity();
 
         game.Kill();
         Assert.Equal(expected, (Owned(TotalItemData.Coin), Owned(TotalItemData.Star)));
         Assert.Equal(54, MergeManager.Instance.Activity!.PeriodId);
+    }
+
+    [Fact]
+    public void AnEndBehindAnotherPopupIsToldOnceThatIsClosed()
+    {
+        using var game = new MergeGame();
+        game.Driver.Advance(1);
+        GameManager.UI.ShowUIForm("GameSettingPanel");
+        game.Driver.Advance(1);
+        game.Driver.Stage.Clock.Skip(TimeSpan.FromDays(14));
+        game.Driver.Advance(2);
+        Assert.False(Shows<MergeEndMenu>());
+        game.Escape();
+        Assert.True(Shows<MergeEndMenu>());
     }
 
     [Fact]
@@ -307,11 +322,12 @@ public class MergeScreenTests
         game.Driver.Advance(1);
         game.Driver.Stage.Clock.Skip(TimeSpan.FromDays(14));
         game.Run(ProcessType.ActivityEndProcess, MergeManager.Instance.ActivityEndProcess);
-        for (var popup = 0; popup < 4; popup++)
-        {
-            Assert.Equal(nameof(ProcessType.ShowMergeEndProcess), GameManager.Process.CurrentProcessName);
-            game.Escape(); // the notice, the last chance, giving up, the list
-        }
+        game.Escape(); // the notice
+        game.Escape(); // the last chance
+        game.Escape(); // never gives the boxes up
+        Assert.Equal(nameof(ProcessType.ShowMergeEndProcess), GameManager.Process.CurrentProcessName);
+        game.Press("GiveUpBoard");
+        game.Escape(); // the list
         game.CollectRewards();
         Assert.Equal(nameof(ProcessType.ShowMergeStartProcess), GameManager.Process.CurrentProcessName);
     }

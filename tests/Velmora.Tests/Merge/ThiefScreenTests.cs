@@ -127,7 +127,8 @@ public class ThiefScreenTests
         {
             Assert.Equal((left == 2, left == 1), (Shows<MergeEndMenu_Fail>(), Shows<MergeReservedRewardMenu>()));
             Assert.Equal(nameof(ProcessType.ShowMergeEndProcess), GameManager.Process.CurrentProcessName);
-            game.Escape();
+            if (Shows<MergeGiveUpMenu>()) game.Press("GiveUpBoard"); // the one thing that the key never does
+            else game.Escape();
         }
         game.CollectRewards();
         Assert.Equal(isWon ? null : nameof(ProcessType.ShowMergeStartProcess), GameManager.Process.CurrentProcessName);

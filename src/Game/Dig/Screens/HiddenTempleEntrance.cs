@@ -105,6 +105,6 @@ public sealed class HiddenTempleEntrance : EntranceUIForm, IItemFlyReceiver
     void OnCountdownOver()
     {
         Refresh();
-        if (MapSteps.IsMapInFront) Manager.ActivityEndProcess();
+        MapSteps.OnceMapIsFree(Manager.ActivityEndProcess);
     }
 }

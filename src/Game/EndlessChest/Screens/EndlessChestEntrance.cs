@@ -24,6 +24,6 @@ public sealed class EndlessChestEntrance() : EntranceUIForm("Vault[Icon]", Skin.
     void OnCountdownOver()
     {
         Active = false;
-        if (MapSteps.IsMapInFront) EndlessChestSteps.QueuePayOut();
+        MapSteps.OnceMapIsFree(EndlessChestSteps.QueuePayOut);
     }
 }

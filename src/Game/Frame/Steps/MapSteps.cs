@@ -1,3 +1,4 @@
+using System.Collections;
 using Velmora.Game.BalloonRace;
 using Velmora.Game.Beanstalk;
 using Velmora.Game.CalendarChallenge;
@@ -83,8 +84,12 @@ public sealed class MapSteps
 
     public static MapTopPanelManager? Hud => GameManager.UI.GetUIForm<MapTopPanelManager>();
 
-    /// <summary>Nothing stands before the map. A time that runs out behind another screen waits for the next arrival.</summary>
+    /// <summary>Nothing stands before the map.</summary>
     public static bool IsMapInFront => !IsAnythingShown();
+
+    /// <summary>The player has nothing but the map before them, and nothing is on its way there.</summary>
+    public static bool IsMapFree => IsMapInFront && GameManager.Procedure.CurrentProcedure is ProcedureMap { IsToGame: false }
+        && GameManager.Process.Count == 0 && !GameManager.UI.IsAsyncLoading && !GameManager.Purchase.IsPurchasing;
 
     public static int NowLevel => GameManager.PlayerData.NowLevel;
 
@@ -92,6 +97,22 @@ public sealed class MapSteps
 
     /// <summary>The game counts as online, or doesn't mind.</summary>
     public static bool IsOnline => !GameManager.Network.CheckInternetIsNotReachable();
+
+    /// <summary>
+    /// For what ends at its own time, maybe behind another screen: it is told as soon as the map is free.
+    /// The steps of an arrival may have told it by then, so it looks again whether it is due.
+    /// </summary>
+    public static void OnceMapIsFree(Action tell)
+    {
+        if (IsMapFree) tell();
+        else GameManager.Instance.Run(TellLater());
+
+        IEnumerator TellLater()
+        {
+            yield return Wait.Until(() => IsMapFree);
+            tell();
+        }
+    }
 
     /// <summary>Queues the steps of an arrival, after a cold start or after a level.</summary>
     public void Register(bool isColdStart)

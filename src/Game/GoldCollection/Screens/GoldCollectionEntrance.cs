@@ -60,8 +60,7 @@ public sealed class GoldCollectionEntrance : EntranceUIForm
 
     void OnCountdownOver()
     {
-        var isSeen = ActiveInTree && MapSteps.IsMapInFront;
         Active = false;
-        if (isSeen && GameManager.Process.Count == 0) GoldCollectionSteps.EndGoldCollection();
+        MapSteps.OnceMapIsFree(GoldCollectionSteps.EndGoldCollection);
     }
 }

@@ -72,6 +72,6 @@ public sealed class MergeEntrance : MergeMapButton, IItemFlyReceiver
     void OnCountdownOver()
     {
         Refresh();
-        if (MapSteps.IsMapInFront) Manager.ActivityEndProcess();
+        MapSteps.OnceMapIsFree(Manager.ActivityEndProcess);
     }
 }

@@ -18,6 +18,9 @@ public class MergeGiveUpMenu : MergePopup
 
     public override void OnClose() => LeadTo(MergeManager.Instance.EndActivity);
 
+    /// <summary>It never costs the boxes.</summary>
+    public override void OnEscapeBtnClicked() => Window.PointAtClose();
+
     /// <summary>Names something else that would be lost.</summary>
     protected void Ask(string picture, string term, string button)
     {

@@ -34,7 +34,7 @@ public abstract class MergePopup : PopupMenuForm, ICustomOnEscapeBtnClicked
         base.OnReset();
     }
 
-    public void OnEscapeBtnClicked() => OnClose();
+    public virtual void OnEscapeBtnClicked() => OnClose();
 
     protected RichTextLocalize Paragraph(string term, float y) =>
         new(Look.Term(term), TextLooks.Reading, 48) { Y = y, Size = new(780, 190), Reading = true };

@@ -88,7 +88,7 @@ public sealed class ShopBuyItemPanel : LevelPopup, ICustomOnEscapeBtnClicked
         if (!window.Interactable) return;
         if (boardView.Active) ShowBoard(false);
         else if (pages.HasNext || LevelExit.CostsNothing) GiveUp();
-        else if (!window.CloseButton!.IsMoving()) window.CloseButton!.PunchScale(0.35f, 0.5f);
+        else window.PointAtClose();
     }
 
     void ShowTitle()

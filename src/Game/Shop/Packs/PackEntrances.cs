@@ -17,7 +17,7 @@ public sealed class SeasonPackEntrance() : ShopEntrance("", Skin.Pink)
         ShowTime(season.EndTimeDT, () =>
         {
             Hide();
-            GameManager.Instance.Run(Seasons.Settle());
+            MapSteps.OnceMapIsFree(Seasons.Settle);
         });
     }
 }

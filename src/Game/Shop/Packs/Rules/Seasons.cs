@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Velmora.Game.Shop;
 
 /// <summary>The pack of the season, and what becomes of its free gifts when it is over.</summary>
@@ -8,10 +6,6 @@ public static class Seasons
     public static DTSeasonPackSchedule Table => GameManager.DataTable.Get<DTSeasonPackSchedule>();
 
     public static PackSeason? OnSale => Table.OnSale(Stage.Current.Clock.Now);
-
-    static bool IsMapFree =>
-        GameManager.Procedure.CurrentProcedure is ProcedureMap && MapSteps.IsMapInFront && GameManager.Process.Count == 0
-            && !RewardManager.Instance.IsShowing && !GameManager.Purchase.IsPurchasing;
 
     /// <summary>Grants the gifts that were paid for and not taken in time. False when there are none.</summary>
     public static bool GiveOverdueGifts()
@@ -22,10 +16,9 @@ public static class Seasons
         return twin || two;
     }
 
-    /// <summary>A season has ended while the game runs. Its gifts come as soon as the player has nothing but the map before them.</summary>
-    public static IEnumerator Settle()
+    /// <summary>A season has ended while the game runs.</summary>
+    public static void Settle()
     {
-        yield return Wait.Until(() => IsMapFree);
         if (GiveOverdueGifts()) RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.TilePassRewardPanel, false, null);
     }
 }
