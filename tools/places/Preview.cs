@@ -27,6 +27,19 @@ static class Preview
         }, SceneFrame.Height);
     }
 
+    /// <summary>Everybody who looks on, side by side at double size.</summary>
+    public static void DrawCast()
+    {
+        Directory.CreateDirectory(Folder);
+        const int inRow = 5;
+        var rows = (Cast.Names.Count + inRow - 1) / inRow;
+        using var surface = SKSurface.Create(new SKImageInfo(inRow * 2 * 190, rows * 2 * 245));
+        surface.Canvas.Clear(new(0xFF9CCB7E));
+        surface.Canvas.Scale(2);
+        foreach (var (i, name) in Cast.Names.Index()) surface.Canvas.Person(name, 95 + i % inRow * 190, 225 + i / inRow * 245);
+        Save("cast", surface);
+    }
+
     static void Whole(SKCanvas canvas, Place place, int number, Func<int, bool> isRestored, bool isFestive = false)
     {
         canvas.Everything(place, isRestored, isFestive);
@@ -45,6 +58,11 @@ static class Preview
     {
         using var surface = SKSurface.Create(new SKImageInfo((int)Stage.CanvasWidth, (int)height));
         draw(surface.Canvas);
+        Save(name, surface);
+    }
+
+    static void Save(string name, SKSurface surface)
+    {
         using var image = surface.Snapshot();
         using var data = image.Encode(SKEncodedImageFormat.Png, 100);
         File.WriteAllBytes($"{Folder}/{name}.png", data.ToArray());

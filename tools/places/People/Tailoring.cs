@@ -1,0 +1,114 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>What the people are made of. Everything is soft: light at its upper left edge, plum shade at the lower right one.</summary>
+static class Tailoring
+{
+    static readonly SKColor Light = Hex("FFF4D6"), Shade = Hex("3B1450");
+
+    /// <summary>Where a person's chin is.</summary>
+    const float Chin = -105;
+
+    /// <param name="depth">How far light and shade reach in from the edges.</param>
+    public static void Soft(this SKCanvas canvas, SKPath path, SKColor color, float depth = 7)
+    {
+        canvas.Shape(path, color.Mix(Light, 0.12f), color, color.Mix(Shade, 0.1f));
+        using var clip = canvas.Inside(path);
+        using (canvas.At(depth * 0.3f, depth * 0.35f)) canvas.ShapeLine(path, depth * 0.5f, Light.WithAlpha(85), blur: depth * 0.35f);
+        using (canvas.At(-depth * 0.45f, -depth * 0.5f)) canvas.ShapeLine(path, depth, Shade.WithAlpha(72), blur: depth * 0.45f);
+    }
+
+    public static void Soft(this SKCanvas canvas, string svg, SKColor color, float depth = 7)
+    {
+        using var sharp = Svg(svg);
+        using var path = sharp.WithRoundCorners(depth * 0.35f);
+        canvas.Soft(path, color, depth);
+    }
+
+    public static void SoftOval(this SKCanvas canvas, float x, float y, float halfWidth, float halfHeight, SKColor color, float depth = 7)
+    {
+        using var builder = new SKPathBuilder();
+        builder.AddOval(Around(x, y, halfWidth * 2, halfHeight * 2));
+        using var path = builder.Detach();
+        canvas.Soft(path, color, depth);
+    }
+
+    public static void SoftBox(this SKCanvas canvas, SKRect box, float radius, SKColor color, float depth = 5)
+    {
+        using var builder = new SKPathBuilder();
+        builder.AddRoundRect(new SKRoundRect(box, radius, radius));
+        using var path = builder.Detach();
+        canvas.Soft(path, color, depth);
+    }
+
+    static SKPath WithRoundCorners(this SKPath path, float radius)
+    {
+        using var brush = Strokes.Line(radius * 2, Shade);
+        using var edge = brush.GetFillPath(path)!;
+        using var core = path.Op(edge, SKPathOp.Difference)!;
+        brush.Style = SKPaintStyle.StrokeAndFill;
+        using var grown = brush.GetFillPath(core)!;
+        return grown.Simplify()!;
+    }
+
+    /// <summary>An arm, a tail, a braid: anything long and round, along its middle line.</summary>
+    public static void Limb(this SKCanvas canvas, string way, float width, SKColor color)
+    {
+        using var line = Svg(way);
+        using var paint = Strokes.Line(width, color);
+        using var outline = paint.GetFillPath(line)!;
+        using var whole = outline.Simplify()!; // where a bent line crosses itself, its inner edge would show
+        using (canvas.At(1.5f, 2)) canvas.ShapeLine(line, width, Shade.WithAlpha(55), blur: 2.5f);
+        canvas.Soft(whole, color, width * 0.4f);
+    }
+
+    /// <summary>Stripes across a limb: a tail's rings, a scarf's colours.</summary>
+    public static void Rings(this SKCanvas canvas, string way, float width, SKColor color, float stripe, float gap, float start = 0)
+    {
+        using var line = Svg(way);
+        using var rings = Strokes.Line(width, color);
+        rings.StrokeCap = SKStrokeCap.Butt;
+        rings.PathEffect = SKPathEffect.CreateDash([stripe, gap], start);
+        canvas.DrawPath(line, rings);
+    }
+
+    public static void Hand(this SKCanvas canvas, float x, float y, SKColor skin) => canvas.SoftOval(x, y, 8.5f, 8, skin, 4);
+
+    /// <summary>Two legs that end in boots, apart from the middle by so much.</summary>
+    public static void Legs(this SKCanvas canvas, float apart, float top, float width, SKColor trousers, SKColor boots)
+    {
+        foreach (var x in (float[])[-apart, apart])
+        {
+            canvas.SoftBox(new(x - width / 2, top, x + width / 2, -9), 5, trousers, 6);
+            var toe = Math.Sign(x) * 3;
+            var (heel, tip) = (x - 14 + toe, x + 14 + toe);
+            canvas.Soft($"M{x - 12}-15Q{x}-18 {x + 12}-15L{tip}-6Q{tip + 1} 0 {tip - 5} 0H{heel + 5}Q{heel - 1} 0 {heel}-6Z", boots, 5);
+        }
+    }
+
+    public static void GroundShadow(this SKCanvas canvas, float halfWidth)
+    {
+        canvas.Oval(6, 0, halfWidth, 8, Shadow.WithAlpha(70), blur: 4);
+        canvas.Oval(3, 0, halfWidth * 0.75f, 5, Shadow.WithAlpha(90), blur: 2.5f);
+    }
+
+    /// <summary>The face that also speaks large in the dialogues, cut out of its picture, with its chin where it belongs.</summary>
+    /// <param name="outline">On the picture, which is 640 wide.</param>
+    public static void Head(this SKCanvas canvas, string name, string outline, float chinX, float chinY, float scale = 0.285f, float y = Chin)
+    {
+        using var place = canvas.At(0, y, scale: scale);
+        canvas.Translate(-chinX, -chinY);
+        using var path = Svg(outline);
+        using var clip = canvas.Inside(path);
+        canvas.ThingIn(new(0, 0, 640, 640), name);
+    }
+
+    /// <summary>With the shadow that the head throws on it.</summary>
+    public static void Neck(this SKCanvas canvas, SKColor skin)
+    {
+        canvas.Soft("M-16-116V-104Q0-86 16-104V-116Z", skin, 4);
+        canvas.Oval(1, Chin + 1, 20, 7, Shade.WithAlpha(120), blur: 3);
+    }
+}
