@@ -96,6 +96,41 @@ public sealed class CloudSaveTests : IDisposable
         Assert.Equal((CloudSaveResult.OtherCopy, "120"), (results[^1], Fetch(tablet).Server.Level));
     }
 
+    /// <summary>Both decide on the same state of the cloud, in the same second; the phone's upload is then tried again, or lost.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void OfTwoDevicesThatSaveAtTheSameMomentTheSecondIsAsked(bool triesAgain)
+    {
+        Save(phone);
+        BeginTablet();
+        Fetch(tablet).UseServer();
+        On(phone);
+        phone.Stage.Clock.Skip(tablet.Stage.Clock.Now - phone.Stage.Clock.Now);
+        Outside.Documents = new OvertakenDocuments(Outside.Documents, triesAgain, () =>
+        {
+            On(tablet);
+            GameManager.PlayerData.NowLevel = 7;
+            Save(tablet);
+            On(phone);
+        });
+        Save(phone);
+        if (!triesAgain) Save(phone);
+        Assert.Equal((CloudSaveResult.OtherCopy, "7"), (results[^1], Fetch(phone).Server.Level));
+    }
+
+    [Fact]
+    public void AnUploadThatArrivedUnheardIsStillKnownAfterOneThatFailed()
+    {
+        var real = Outside.Documents;
+        Outside.Documents = new SlowDocuments(real) { LosesAnswers = true };
+        Save(phone);
+        Outside.Documents = new OvertakenDocuments(real, triesAgain: false, () => { });
+        Save(phone);
+        Save(phone);
+        Assert.Equal([CloudSaveResult.Unreachable, CloudSaveResult.Unreachable, CloudSaveResult.Done], results);
+    }
+
     [Theory]
     [InlineData(-1)]
     [InlineData(10)]
@@ -305,6 +340,35 @@ public sealed class CloudSaveTests : IDisposable
         {
             if (LosesAnswers) real.Transact(path, decide, _ => answer(false));
             else LetThrough = () => real.Transact(path, decide, answer);
+        }
+
+        public void Read(string path, Action<DocumentReading> answer) => real.Read(path, answer);
+
+        public void Commit(IReadOnlyList<DocumentChange> changes, Action<bool>? answer) => real.Commit(changes, answer);
+
+        public IDisposable Listen(string path, Action<IReadOnlyDictionary<string, object>?> changed) => real.Listen(path, changed);
+    }
+    /// <summary>Another device is faster than the first transaction, which is then decided anew, or fails.</summary>
+    sealed class OvertakenDocuments(IDocuments real, bool triesAgain, Action overtake) : IDocuments
+    {
+        bool isOvertaken;
+
+        public void Transact(string path, Func<IReadOnlyDictionary<string, object>?, DocumentChange?> decide, Action<bool> answer)
+        {
+            if (isOvertaken)
+            {
+                real.Transact(path, decide, answer);
+                return;
+            }
+            isOvertaken = true;
+            real.Transact(path, known =>
+            {
+                Assert.NotNull(decide(known));
+                return null;
+            }, _ => { });
+            overtake();
+            if (triesAgain) real.Transact(path, decide, answer);
+            else answer(false);
         }
 
         public void Read(string path, Action<DocumentReading> answer) => real.Read(path, answer);

@@ -28,7 +28,7 @@ partial class FirebaseComponent
         player.UserID = "";
         player.LoginSdkName = LoginType.None;
         player.UserName = "";
-        FirebaseServiceUtil.ForgetStamps();
+        FirebaseServiceUtil.ForgetUploads();
         Outside.SignIn.SignOut();
     }
 
@@ -36,7 +36,7 @@ partial class FirebaseComponent
     {
         var player = GameManager.PlayerData;
         if (account.Name != "") player.SetPlayerNameByLogin(account.Name);
-        FirebaseServiceUtil.ForgetStamps();
+        FirebaseServiceUtil.ForgetUploads();
         player.UserID = account.Id;
         player.LoginSdkName = LoginType.Google;
         if (string.IsNullOrEmpty(player.UserName)) player.UserName = account.Name;

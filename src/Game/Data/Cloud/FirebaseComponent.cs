@@ -20,7 +20,7 @@ public sealed partial class FirebaseComponent : FrameworkComponent
         if (IsInitFirebaseApp) return;
         IsInitFirebaseApp = true;
         if (GameManager.PlayerData.UserID is { Length: > 0 } userId && !Outside.SignIn.Accepts(userId)) SignOut();
-        if (Stage.Current.Settings.HasGaps) FirebaseServiceUtil.ForgetStamps();
+        if (Stage.Current.Settings.HasGaps) FirebaseServiceUtil.ForgetUploads();
         RecordAppOpenEvent();
         InitRemoteConfig();
     }

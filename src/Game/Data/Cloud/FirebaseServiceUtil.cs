@@ -10,10 +10,13 @@ public static class FirebaseServiceUtil
 {
     const string TimeStampKey = "SaveData.TimeStamp";
 
-    /// <summary>Where the cloud's state is noted that this device wrote or took over last.</summary>
+    /// <summary>In the document: another one for each upload, since two devices can save in the same second.</summary>
+    const string UploadKey = "SaveData.Upload";
+
+    /// <summary>Where the upload is noted that this device last found in the cloud, or left there. Once it was known by its time.</summary>
     const string SeenKey = "SaveData.SeenTimeStamp";
 
-    /// <summary>Where the state is noted that this device sent last.</summary>
+    /// <summary>Where the upload is noted that this device sent last. It can arrive although its answer doesn't come back.</summary>
     const string SentKey = "SaveData.SentTimeStamp";
 
     /// <summary>The models whose values make up the document.</summary>
@@ -34,7 +37,7 @@ public static class FirebaseServiceUtil
             return;
         }
         var path = AllModelDocumentPath(userId);
-        var (timeStamp, takeOvers) = (0L, 0);
+        var (upload, takeOvers) = ("", 0);
         var failure = CloudSaveResult.Unreachable;
         Outside.Documents.Transact(
             path,
@@ -49,10 +52,10 @@ public static class FirebaseServiceUtil
                 // not before: the game goes on while the call waits, and the player may even have given it up
                 var document = Collect();
                 takeOvers = RestoredGame.TakeOvers;
-                // later than any before it, whatever the devices' clocks say: no two states may look alike
-                timeStamp = Math.Max(GetCurrentUnixTimeStampInSeconds(), known == null ? 0 : TimeStampOf(known) + 1);
-                document[TimeStampKey] = timeStamp;
-                WriteStamp(SentKey, timeStamp);
+                document[TimeStampKey] = GetCurrentUnixTimeStampInSeconds();
+                document[UploadKey] = upload = Guid.NewGuid().ToString("N");
+                if (known != null) Note(SeenKey, UploadOf(known));
+                Note(SentKey, upload);
                 Stage.Current.Settings.Flush(); // a game that ends now must know its own upload again
                 return DocumentChange.Set(path, document);
             },
@@ -60,7 +63,7 @@ public static class FirebaseServiceUtil
             {
                 if (succeeded && UserId == userId)
                 {
-                    WriteStamp(SeenKey, timeStamp);
+                    Note(SeenKey, upload);
                     GameManager.PlayerData.RecordSaveDataTime();
                     if (RestoredGame.TakeOvers != takeOvers)
                     {
@@ -96,18 +99,18 @@ public static class FirebaseServiceUtil
                 EngineUtility.InvokeSafely(failAction, CloudSaveResult.Malformed);
                 return;
             }
-            var timeStamp = TimeStampOf(document);
+            var upload = UploadOf(document);
             EngineUtility.InvokeSafely(() => successAction(Summarize(document), SummarizeDevice(), UseServer, UseDevice));
 
             void UseServer() => RestoredGame.TakeOver(() =>
             {
                 apply();
-                WriteStamp(SeenKey, timeStamp);
+                Note(SeenKey, upload);
             });
 
             void UseDevice()
             {
-                WriteStamp(SeenKey, timeStamp);
+                Note(SeenKey, upload);
                 SaveToServiceInOneDoc();
             }
         });
@@ -123,7 +126,7 @@ public static class FirebaseServiceUtil
     }
 
     /// <summary>This device's game may no longer be the one that the cloud knows: the next upload asks the player first.</summary>
-    public static void ForgetStamps()
+    public static void ForgetUploads()
     {
         Stage.Current.Settings.Delete(SeenKey);
         Stage.Current.Settings.Delete(SentKey);
@@ -157,7 +160,7 @@ public static class FirebaseServiceUtil
     static CloudSaveResult? FindObstacle(IReadOnlyDictionary<string, object> document)
     {
         if (Check(document) == null) return CloudSaveResult.Malformed;
-        return IsKnown(TimeStampOf(document)) ? null : CloudSaveResult.OtherCopy;
+        return IsKnown(UploadOf(document)) ? null : CloudSaveResult.OtherCopy;
     }
 
     /// <summary>What applies the whole document; nothing if any of its values has the wrong form.</summary>
@@ -213,15 +216,18 @@ public static class FirebaseServiceUtil
     static long TimeStampOf(IReadOnlyDictionary<string, object> document) =>
         document.GetValueOrDefault(TimeStampKey) is long timeStamp ? timeStamp : 0;
 
-    /// <summary>An upload can reach the cloud although its answer doesn't come back, so its state counts as known too.</summary>
-    static bool IsKnown(long timeStamp) => timeStamp == ReadStamp(SeenKey) || timeStamp == ReadStamp(SentKey);
+    /// <summary>A copy from before uploads had marks is known by its time.</summary>
+    static string UploadOf(IReadOnlyDictionary<string, object> document) =>
+        document.GetValueOrDefault(UploadKey) is string { Length: > 0 } upload
+            ? upload
+            : TimeStampOf(document).ToString(CultureInfo.InvariantCulture);
 
-    static long ReadStamp(string key) =>
-        long.TryParse(Stage.Current.Settings.GetString(key), CultureInfo.InvariantCulture, out var timeStamp) ? timeStamp : 0;
+    static bool IsKnown(string upload) =>
+        upload == Stage.Current.Settings.GetString(SeenKey) || upload == Stage.Current.Settings.GetString(SentKey);
 
-    static void WriteStamp(string key, long timeStamp)
+    static void Note(string key, string upload)
     {
-        Stage.Current.Settings.SetString(key, timeStamp.ToString(CultureInfo.InvariantCulture));
+        Stage.Current.Settings.SetString(key, upload);
         GameManager.Task.AddSaveDataTask();
     }
 }

@@ -30,7 +30,7 @@ public abstract class BaseModel<TModel, TData>
         {
             Log.Error($"The record {PrefName} can't be read and is set aside", e);
             SetString($"{PrefName}.Unreadable", text, saveNow: true);
-            if (this is IServiceModel) FirebaseServiceUtil.ForgetStamps();
+            if (this is IServiceModel) FirebaseServiceUtil.ForgetUploads();
             return new TData();
         }
     }
