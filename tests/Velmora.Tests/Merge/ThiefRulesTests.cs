@@ -53,6 +53,17 @@ public sealed class ThiefRulesTests : IDisposable
         Assert.Equal([(1, 64), (7, 1)], new Settlement(Activity).Rewards.Select(reward => (reward.type.ID, reward.num)));
     }
 
+    [Theory]
+    [InlineData(8, 0, "0#0#90107#0")]
+    [InlineData(7, 990, "")] // it was still falling
+    public void TheLastGiftOfAWonBattleIsNeverLost(int stage, int damage, string board)
+    {
+        ThiefBattle.BeginStage(stage);
+        MergePlayerData.SetInt("CurLoveGiftRewardProgress", damage);
+        Model.SavedPropDistributedMap = board;
+        Assert.Equal([(1, 250), (2, 1), (7, 4)], new Settlement(Activity).Rewards.Select(reward => (reward.type.ID, reward.num)).Order());
+    }
+
     [Fact]
     public void AFullSquareWithoutTwinsAdvisesToCashSmallChange()
     {

@@ -46,6 +46,11 @@ public sealed class MergeActivity_LoveGiftBattle() : MergeActivityBase(Sweethear
         GameManager.DataNode.RemoveNode(MergeEndMenu_LoveGiftBattle.ShownKey);
     }
 
+    public override void Settle(Settlement settlement)
+    {
+        if (new ThiefBattle(Tables).IsGiftOwed) settlement.AddProp(ThiefBattle.GiftOf(ThiefBattle.CurStage));
+    }
+
     public override PropLogic MakeProp(int propId) => PropIds.FamilyOf(propId) switch
     {
         PropIds.MainFamily => new FlowerProp(),

@@ -39,10 +39,13 @@ public sealed class ChocolateProp : GeneratorProp
     }
 }
 
-/// <summary>What the thief leaves when a stage is won. Unopened, it is worth nothing.</summary>
+/// <summary>What the thief leaves when a stage is won. Unopened, it counts at the end only if the whole battle was won.</summary>
 public sealed class GiftProp : GeneratorProp
 {
-    protected internal override void Settle(Settlement settlement, int propId, PropSavedData data) { }
+    protected internal override void Settle(Settlement settlement, int propId, PropSavedData data)
+    {
+        if (new ThiefBattle(settlement.Activity.Tables).IsWon) base.Settle(settlement, propId, data);
+    }
 
     protected override IEnumerable<int> FullContents(MergeTables tables, int propId) =>
         tables.Get<DRMerchantReward>(DRMerchantReward.Table).GetDataRow(PropIds.LevelOf(propId))?.ChestReward ?? [];

@@ -32,6 +32,9 @@ public sealed class ThiefBattle(MergeTables tables)
 
     public bool IsThiefDefeated => Health == null || IsGiftOwed;
 
+    /// <summary>Perhaps the last gift is still on its way.</summary>
+    public bool IsWon => CurStage > Stages || CurStage == Stages && IsGiftOwed;
+
     static SettingsStore Settings => Stage.Current.Settings;
 
     static int[] OwedDrops
