@@ -15,7 +15,11 @@ public sealed partial class ObjectiveComponent : FrameworkComponent
     public void Initialize()
     {
         Read<DTAllTimeObjective>(() => RefreshAllTimeObjective(isObjectiveClaim: false));
-        Read<DTDailyObjective>(RefreshDailyObjective);
+        Read<DTDailyObjective>(() =>
+        {
+            OfferDaily(Settings.GetInt(Constant.Objective.DailySet));
+            TurnDailySet();
+        });
     }
 
     public List<int> OfferedIds(bool isAllTime) => isAllTime ? CurAllTimeObjectiveIds : CurDailyObjectiveIds;
@@ -49,10 +53,18 @@ public sealed partial class ObjectiveComponent : FrameworkComponent
         return sets > 0 ? days % sets + 1 : 0;
     }
 
+    /// <summary>Offers today's set, unless a reward of the last one waits: players don't know the hour at which it turns.</summary>
+    public void TurnDailySet()
+    {
+        if (CountCompleted(isAllTime: false) == 0) RefreshDailyObjective();
+    }
+
     public void RefreshDailyObjective()
     {
-        var (claimed, today) = (ClaimedIds(isAllTime: false), GetObjectiveTypeId());
-        OfferAnew(Rows(isAllTime: false).Where(row => row.TypeId == today && !claimed.Contains(row.ID)), isAllTime: false);
+        var today = GetObjectiveTypeId();
+        Settings.SetInt(Constant.Objective.DailySet, today);
+        GameManager.Task.AddSaveDataTask();
+        OfferDaily(today);
     }
 
     /// <param name="isObjectiveClaim">Keeps the list, and only adds what a claim has opened.</param>
@@ -75,13 +87,16 @@ public sealed partial class ObjectiveComponent : FrameworkComponent
     public bool Claim(ObjectiveData goal, bool isAllTime)
     {
         if (!IsComplete(goal, isAllTime) || !OfferedIds(isAllTime).Remove(goal.ID)) return false;
-        RewardManager.Instance.SaveRewardData(goal.Reward().type, goal.RewardNum, isSyncData: true);
+        Pay(goal);
         StoredIds.Write(ClaimedKey(isAllTime), [.. ClaimedIds(isAllTime), goal.ID]);
         if (isAllTime && goal.Type.CountsAnew()) ClearObjectiveProgress(goal.Type, isAllTime: true);
         if (isAllTime) RefreshAllTimeObjective(isObjectiveClaim: true);
         TellScreens();
         return true;
     }
+
+    /// <summary>For a goal that can't be claimed any more, because midnight came while its reward stood on the screen.</summary>
+    public void Pay(ObjectiveData goal) => RewardManager.Instance.SaveRewardData(goal.Reward().type, goal.RewardNum, isSyncData: true);
 
     /// <summary>The goal that the banner before a level shows.</summary>
     public ObjectiveData? GetAllTimeFirstObjectiveData() => GetSortedObjectives(isAllTime: true).FirstOrDefault();
@@ -128,6 +143,12 @@ public sealed partial class ObjectiveComponent : FrameworkComponent
     IEnumerable<ObjectiveData> Offered(bool isAllTime) => Rows(isAllTime).Where(row => OfferedIds(isAllTime).Contains(row.ID));
 
     ObjectiveData? FirstCompleted(bool isAllTime) => Offered(isAllTime).FirstOrDefault(goal => IsComplete(goal, isAllTime));
+
+    void OfferDaily(int set)
+    {
+        var claimed = ClaimedIds(isAllTime: false);
+        OfferAnew(Rows(isAllTime: false).Where(row => row.TypeId == set && !claimed.Contains(row.ID)), isAllTime: false);
+    }
 
     void OfferAnew(IEnumerable<ObjectiveData> goals, bool isAllTime)
     {

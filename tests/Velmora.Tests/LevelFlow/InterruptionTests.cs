@@ -82,7 +82,7 @@ public sealed class InterruptionTests : IDisposable
     }
 
     [Fact]
-    public void AnObjectiveWhoseDayHasEndedMakesWayForTheNext()
+    public void AnObjectiveWhoseDayHasEndedOnTheBannerIsPaidOnceAndMakesWayForTheNext()
     {
         game = new(Monday, level: 28);
         GameManager.Objective.ChangeObjectiveProgress(ObjectiveType.Pass_Levels, 3);
@@ -92,8 +92,9 @@ public sealed class InterruptionTests : IDisposable
         Driver.Advance(2);
         var coins = Player.CoinNum;
         Driver.Tap(yesterdays);
+        Driver.Tap(yesterdays.CanvasPosition);
         Driver.Advance(2);
-        Assert.Equal((true, coins), (yesterdays.IsDestroyed, Player.CoinNum));
+        Assert.Equal((true, coins + 30), (yesterdays.IsDestroyed, Player.CoinNum));
     }
 
     [Theory]

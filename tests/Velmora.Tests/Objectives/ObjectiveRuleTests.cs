@@ -71,6 +71,30 @@ public sealed class ObjectiveRuleTests : IDisposable
     }
 
     [Fact]
+    public void AFinishedGoalWaitsForItsClaimThroughARestartAfterTheSetHasTurned()
+    {
+        game.Skip(TimeSpan.FromHours(23));
+        game.Advance(2);
+        Goals.ChangeObjectiveProgress(ObjectiveType.Pass_Levels, 3);
+        game.Advance(1);
+        game.Skip(TimeSpan.FromHours(2)); // past the hour of the first login
+        Restart();
+        Assert.Equal([1, 2], Goals.CurDailyObjectiveIds);
+        Assert.True(Goals.Claim(Goals.GetData(1, isAllTime: false)!, isAllTime: false));
+        game.Advance(1);
+        Restart();
+        Assert.Equal([3], Goals.CurDailyObjectiveIds);
+
+        void Restart()
+        {
+            game.Kill();
+            GameManager.PlayerData.Init();
+            Goals.Initialize();
+            game.Advance(2);
+        }
+    }
+
+    [Fact]
     public void ARestoreFromTheCloudOffersWhatThatGameHadOpen()
     {
         var cloud = Goals.GetNeedSaveToServiceDictAllModelVersion();

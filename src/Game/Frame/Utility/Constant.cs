@@ -98,6 +98,7 @@ public static partial class Constant
         public const string DailyObjectiveProgressPrefix = $"{nameof(Objective)}.Daily_";
         public const string ClaimedAllTimeObjectiveIds = $"{nameof(Objective)}.ClaimedAllTimeObjectiveIds";
         public const string ClaimedDailyObjectiveIds = $"{nameof(Objective)}.ClaimedDailyObjectiveIds";
+        public const string DailySet = $"{nameof(Objective)}.DailySet";
     }
 
     /// <summary>Where the settings keep what the player's records don't.</summary>

@@ -61,6 +61,7 @@ sealed class ObjectiveLevelColumn : Node
 {
     readonly ObjectiveData data;
     readonly bool isAllTime;
+    readonly DateTime midnight = DateModel.Instance.Data.TodayEndTime;
     readonly Action<ItemData, Vector2> claimed;
     readonly Action spent;
     readonly ItemData reward;
@@ -103,7 +104,8 @@ sealed class ObjectiveLevelColumn : Node
     {
         claim.Active = false;
         Tween.Delay(0.4f, spent, this);
-        if (!GameManager.Objective.Claim(data, isAllTime)) return; // the day has ended meanwhile
+        if (!isAllTime && DateModel.Instance.Data.TodayEndTime != midnight) GameManager.Objective.Pay(data);
+        else if (!GameManager.Objective.Claim(data, isAllTime)) return;
         GameManager.Event.Fire(this, CoinNumChangeEventArgs.Create(0, null));
         GameManager.Event.Fire(this, LifeNumChangeEventArgs.Create(0, null));
         GameManager.Event.Fire(this, CommonEventArgs.Create(CommonEventType.BoostNumChange));

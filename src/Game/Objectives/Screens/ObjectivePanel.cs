@@ -51,7 +51,7 @@ public sealed class ObjectivePanel : CenterForm
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         GameManager.Event.Subscribe(CommonEventArgs.EventId, OnCommonEvent);
-        TurnDailySet();
+        Goals.TurnDailySet();
         var hasMoreToOffer = Goals.CountCompleted(isAllTime: true) > 0 || Goals.CurDailyObjectiveIds.Count == 0;
         ShowTab(allTime: Goals.CountCompleted(isAllTime: false) == 0 && Goals.CurAllTimeObjectiveIds.Count > 0 && hasMoreToOffer);
         base.OnInit(group, completeAction, userData);
@@ -69,12 +69,6 @@ public sealed class ObjectivePanel : CenterForm
         base.OnLanguageChanged();
     }
 
-    /// <summary>The set turns at an hour that the player doesn't know: not while a reward of the old one waits.</summary>
-    static void TurnDailySet()
-    {
-        if (Goals.CountCompleted(isAllTime: false) == 0) Goals.RefreshDailyObjective();
-    }
-
     void OnCommonEvent(object? sender, GameEventArgs args)
     {
         if (args is CommonEventArgs { Type: CommonEventType.Objective }) Refresh();
@@ -85,7 +79,7 @@ public sealed class ObjectivePanel : CenterForm
         isAllTime = allTime;
         (dailyTab.IsOpen, allTimeTab.IsOpen, slip.Active) = (!allTime, allTime, !allTime);
         if (allTime) Goals.RefreshAllTimeObjective(isObjectiveClaim: false);
-        else TurnDailySet();
+        else Goals.TurnDailySet();
         foreach (var note in list.Content.Children.OfType<ObjectiveColumn>().ToList()) note.Destroy();
         notes.Clear();
         GameManager.Sound.PlayUISound("SFX_League_List_Insert");
