@@ -14,7 +14,7 @@ public sealed class Input
     readonly Queue<Action> waiting = new();
     Node? pressed, dragged, rightPressed;
     ITextTarget? focus;
-    (Node? Screen, Vector2 Place, double Time) lastTap;
+    (Node? Screen, Vector2 Place, double Time, long Frame) lastTap;
 
     internal Input(Stage stage) => this.stage = stage;
 
@@ -74,7 +74,10 @@ public sealed class Input
     public void PressKey(Key key, bool shift = false, bool control = false) => waiting.Enqueue(() => DoKey(key, shift, control));
 
     /// <summary>A button of this screen acts now. Where that closes the screen, a double tap ends there, and not on what lay below.</summary>
-    public void NoteTap(Node screen) => lastTap = (screen, Pointer.PressedAt, stage.Clock.Time);
+    public void NoteTap(Node? screen) => lastTap = (screen, Pointer.PressedAt, stage.Clock.Time, stage.Clock.Frame);
+
+    /// <summary>A button has acted in this frame. What it opens stands in the next.</summary>
+    public bool HasActed => lastTap.Frame == stage.Clock.Frame;
 
     /// <summary>From pixels of the window to the canvas.</summary>
     public Vector2 FromPixels(float x, float y)
@@ -82,6 +85,9 @@ public sealed class Input
         var fromMiddle = (new Vector2(x, y) - stage.WindowSize / 2) / stage.Density;
         return new(fromMiddle.X, -fromMiddle.Y);
     }
+
+    /// <summary>A tap at this place would press this node: nothing lies over it, and nothing above it is switched off.</summary>
+    public bool Reaches(IPressable target, Vector2 canvasPoint) => Asked<IPressable>(HitTest(canvasPoint)) == target;
 
     /// <summary>The topmost node that takes a tap at this place of the canvas.</summary>
     public Node? HitTest(Vector2 canvasPoint)
@@ -174,7 +180,7 @@ public sealed class Input
         var target = pressed;
         pressed = null;
         // asked while it is still as the finger holds it
-        var isMeant = target != null && Asked<IPressable>(HitTest(point)) == target;
+        var isMeant = target is IPressable held && Reaches(held, point);
         (target as IPressable)?.OnRelease(Pointer);
         if (Pointer.IsDragging) (dragged as IDraggable)?.OnDragEnd(Pointer);
         dragged = null;

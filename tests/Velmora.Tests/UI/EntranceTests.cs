@@ -95,10 +95,10 @@ public sealed class EntranceTests : IDisposable
         map.Free.EntranceBtn.OnClick(game.Driver.Stage.Input.Pointer); // its lock must not end the pause
         map.Free.OnPause();
         Tap(map.Free);
-        Assert.Equal(["open"], map.Free.Heard);
+        Assert.Empty(map.Free.Heard);
         map.Free.OnResume();
         Tap(map.Free);
-        Assert.Equal(["open", "open"], map.Free.Heard);
+        Assert.Equal(["open"], map.Free.Heard);
         Assert.Equal(0, map.Free.SiblingIndex);
 
         map.Free.OnLocked();

@@ -167,6 +167,62 @@ public class FormTests
         Assert.False(GameManager.UI.HasUIForm(nameof(BrokenPopup)));
     }
 
+    sealed class StubbornPopup : TracedPopup
+    {
+        public override void OnHide(Action? hideSuccessAction = null, object? userData = null) => throw new InvalidOperationException();
+
+        public override void OnRelease() => throw new InvalidOperationException();
+    }
+
+    [Fact]
+    public void AFormThatBreaksAsItIsHiddenLeavesAndKeepsNobodyWaiting()
+    {
+        using var game = new FormStage();
+        var (below, stubborn) = (game.Show<PopupA>(), game.Show<StubbornPopup>());
+        List<string> heard = [];
+        stubborn.SetHideAction(() => heard.Add("step"));
+        stubborn.SetHideCompleteAction(() => heard.Add("complete"));
+        GameManager.UI.HideUIForm(stubborn, () => heard.Add("hidden"));
+        GameManager.UI.HideAllUIForm([nameof(Screen)]);
+        Assert.Equal(["complete", "step", "hidden"], heard);
+        Assert.Equal((false, false, 0), (stubborn.Active, below.Active, GameManager.UI.GetAllLoadedUIForms().Length));
+    }
+
+    sealed class TwoButtons : CenterForm
+    {
+        public int Spent;
+
+        public TwoButtons() => Children =
+        [
+            new DelayButton { Name = "Open", Size = new(200), X = -300, Clicked = () => GameManager.UI.ShowUIForm(nameof(PopupA)) },
+            new DelayButton { Name = "Lock", Size = new(200), Y = 500, Clicked = () => Interactable = false },
+            new DelayButton { Name = "Wait", Size = new(200), Y = -500 },
+            new DelayButton { Name = "Spend", Size = new(200), X = 300, Clicked = () => Spent++ },
+        ];
+    }
+
+    [Theory]
+    [InlineData("Open", 0)]
+    [InlineData("Lock", 0)]
+    [InlineData("Wait", 1)]
+    public void OfTwoButtonsTappedInABlinkTheSecondActsOnlyIfAFingerStillReachesIt(string first, int spent)
+    {
+        foreach (var frames in new[] { 0, 1, 2 })
+        {
+            using var game = new FormStage();
+            FormCatalog.Instance.Add(nameof(PopupA), () => new PopupA { TakesTaps = true });
+            var screen = game.Show<TwoButtons>();
+            foreach (var button in new[] { first, "Spend" })
+            {
+                game.Driver.Stage.Input.Press(screen.Find(button)!.CanvasPosition);
+                game.Driver.Stage.Input.Release(screen.Find(button)!.CanvasPosition);
+                game.Driver.AdvanceFrames(frames);
+            }
+            game.Driver.Advance(0.2f);
+            Assert.Equal(spent, screen.Spent);
+        }
+    }
+
     [Fact]
     public void CoveringAScreenHidesItAndRevealingShowsItWithoutANewStart()
     {

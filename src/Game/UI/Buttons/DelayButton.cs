@@ -59,10 +59,8 @@ public class DelayButton : Node, IPressable
             return;
         }
         ShowButtonAnimate(hover: false);
-        waiting = Tween.Delay(DelayTime, () =>
-        {
-            if (Interactable && ActiveInTree) Act(); // it may have been switched off meanwhile, or its screen closed
-        });
+        var spot = pointer.Position - CanvasPosition;
+        waiting = Tween.Delay(DelayTime, () => ActIfReached(spot));
     }
 
     protected virtual bool IsSilent => false;
@@ -75,10 +73,18 @@ public class DelayButton : Node, IPressable
         else if (BtnAnimType == BtnAnimType.Small) Body.ScaleTo(0.88f, PressSeconds);
     }
 
+    /// <summary>Another button may have acted since the tap: then this one still does if a finger would still reach it.</summary>
+    void ActIfReached(Vector2 spot)
+    {
+        var input = Stage.Current.Input;
+        if (input.HasActed) waiting = Tween.Delay(0, () => ActIfReached(spot));
+        else if (input.Reaches(this, CanvasPosition + spot)) Act();
+    }
+
     void Act()
     {
         TapFeedback.Give(IsSilent ? "" : Sound);
-        if (this.SelfAndAncestors().OfType<UIForm>().FirstOrDefault() is { } screen) Stage.Current.Input.NoteTap(screen);
+        Stage.Current.Input.NoteTap(this.SelfAndAncestors().OfType<UIForm>().FirstOrDefault());
         Clicked?.Invoke();
     }
 }

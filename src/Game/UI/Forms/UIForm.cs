@@ -105,9 +105,7 @@ public abstract class UIForm : Node
     {
         IsAvailable = false;
         Guard("hideSuccessAction", () => hideSuccessAction?.Invoke());
-        var complete = onHideCompleteAction;
-        onHideCompleteAction = null;
-        Guard("OnHideCompleteAction", () => complete?.Invoke());
+        RunOnce("OnHideCompleteAction", ref onHideCompleteAction);
         foreach (var child in childUIForms) child.OnHide();
     }
 
@@ -163,11 +161,16 @@ public abstract class UIForm : Node
     public virtual void OnRelease() => Guard("release", () =>
     {
         initCompleteAction = null;
-        var finish = processFinishAction;
-        processFinishAction = null;
-        finish?.Invoke();
+        RunOnce("processFinishAction", ref processFinishAction);
         foreach (var child in childUIForms) child.OnRelease();
     });
+
+    /// <summary>For a form whose own hooks have failed: what waits for its hide hears of it here.</summary>
+    public void EndHide()
+    {
+        RunOnce("OnHideCompleteAction", ref onHideCompleteAction);
+        RunOnce("processFinishAction", ref processFinishAction);
+    }
 
     public virtual void OnDepthChanged(int uiGroupDepth, int depthInUIGroup)
     {
@@ -206,6 +209,13 @@ public abstract class UIForm : Node
                 Log.Error($"child form {child.Name} {hook} error - {exception.Message}", exception);
             }
         }
+    }
+
+    void RunOnce(string name, ref Action? action)
+    {
+        var waiting = action;
+        action = null;
+        Guard(name, () => waiting?.Invoke());
     }
 
     void Guard(string action, Action call)

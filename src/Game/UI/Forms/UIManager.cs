@@ -70,8 +70,8 @@ public sealed class UIManager
         }
         if (Reuse(name) is { } known)
         {
-            known.OnReset();
-            known.OnRelease();
+            EngineUtility.InvokeSafely(known.OnReset);
+            EngineUtility.InvokeSafely(known.OnRelease);
             Place(known, name);
             created?.Invoke(known);
             return;
@@ -150,7 +150,7 @@ public sealed class UIManager
         if (form.UIGroup is not { } group)
         {
             form.Active = false;
-            form.OnRelease();
+            EngineUtility.InvokeSafely(form.OnRelease);
             hidden?.Invoke();
             return;
         }
@@ -171,16 +171,43 @@ public sealed class UIManager
         foreach (var request in afterHide) request();
     }
 
+    /// <summary>A form that fails in this leaves all the same, and whoever waits for it goes on: it must not hold up the game.</summary>
     void TakeAway(UIForm form, UIGroup group, Action? hidden, object? userData)
     {
-        form.OnResume();
-        form.OnReset();
-        form.OnHide(hidden, userData);
-        form.OnRelease();
+        var hasFailed = false;
+        Try(form.OnResume);
+        Try(form.OnReset);
+        Try(() => form.OnHide(Answer, userData));
+        Try(form.OnRelease);
+        if (hasFailed)
+        {
+            form.EndHide();
+            Try(Answer);
+        }
         form.Active = false;
         group.RemoveUIForm(form);
         group.Refresh(true);
         if (!recycled.Contains(form)) recycled.AddLast(form);
+
+        void Answer()
+        {
+            var waiting = hidden;
+            hidden = null;
+            waiting?.Invoke();
+        }
+
+        void Try(Action hook)
+        {
+            try
+            {
+                hook();
+            }
+            catch (Exception exception)
+            {
+                hasFailed = true;
+                Log.Error($"form {form.UIFormName} can't be hidden properly", exception);
+            }
+        }
     }
 
     /// <summary>All but the named ones.</summary>
@@ -216,8 +243,8 @@ public sealed class UIManager
     public void ReleaseUIForm(UIForm? form)
     {
         if (form == null || form.UIType == UIFormType.FuzzyBoundaryUI || recycled.Contains(form)) return;
-        form.OnReset();
-        form.OnRelease();
+        EngineUtility.InvokeSafely(form.OnReset);
+        EngineUtility.InvokeSafely(form.OnRelease);
         if (form.UIGroup is { } group && group.RemoveUIForm(form)) group.Refresh(true);
         Destroy(form);
     }
