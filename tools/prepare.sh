@@ -13,7 +13,7 @@ install_packages() {
 }
 
 need_dotnet() {
-  if command -v dotnet > /dev/null && [[ $'\n'$(dotnet --list-sdks) == *$'\n'1[0-9].* ]]; then return; fi
+  if command -v dotnet > /dev/null && [[ $'\n'$(dotnet --list-sdks) == *$'\n'10.* ]]; then return; fi
   install_packages dotnet-sdk-10.0 || { echo "Velmora! is built with the .NET SDK 10: please install it first." >&2; exit 1; }
 }
 
