@@ -24,6 +24,9 @@ abstract class Place
     /// <summary>Where its two people touch the ground.</summary>
     public abstract SKPoint[] Feet { get; }
 
+    /// <summary>The light on its people: by night their colours are darker.</summary>
+    public virtual SKColor LightOnPeople => SKColors.White;
+
     /// <summary>What drifts through the air.</summary>
     public virtual SceneAir Air => SceneAir.None;
 
@@ -53,6 +56,26 @@ abstract class Place
     /// <param name="isBehind">Lies right behind its object instead of right before it.</param>
     protected void Moving(int positionId, SKRect box, Motion motion, Action<SKCanvas> draw, bool isBehind = false) =>
         movingParts.Add(new(positionId, box, motion, draw, isBehind));
+
+    /// <summary>Puffs that rise from a chimney behind its roof, as long as somebody is at home.</summary>
+    protected void Smoke(int positionId, float x, float y, float radius = 24, float height = 110, SKColor? color = null)
+    {
+        const int puffs = 4;
+        var smoke = color ?? SKColors.White;
+        for (var i = 0; i < puffs; i++)
+        {
+            Moving(positionId, Around(x, y, radius * 2, radius * 2), Motion.Rise(height, 7, i / (float)puffs), canvas =>
+                canvas.Glow(x, y, radius, smoke.WithAlpha(235), smoke.WithAlpha(165), smoke.WithAlpha(0)), isBehind: true);
+        }
+    }
+
+    /// <summary>Foam where running water meets a basin or a pond.</summary>
+    protected void Splash(int positionId, float x, float y, float width, float start = 0) =>
+        Moving(positionId, Around(x, y, width * 1.4f, width * 0.6f), Motion.Breathe(new(x, y), 0.3f, 0.9f, start), canvas =>
+        {
+            canvas.Oval(x, y, width * 0.5f, width * 0.17f, SKColors.White.WithAlpha(150), blur: width * 0.04f);
+            canvas.Oval(x, y, width * 0.3f, width * 0.1f, SKColors.White);
+        });
 }
 
 /// <param name="PositionId">The object's number in the story, from 1; 0 for what only stands before one.</param>

@@ -31,7 +31,8 @@ sealed class PlaceMaker(int number, string folder)
             if (piece.PositionId == 0) AddPicture($"Filler_{i}", PlacePartKind.Filler, 0, piece.Area, canvas => piece.Draw(canvas, false));
             else AddObject(piece, buttons[piece.PositionId]);
         }
-        foreach (var (i, foot) in place.Feet.Index()) AddRow("", PlacePartKind.Foot, i + 1, new(foot.X, foot.Y, foot.X, foot.Y));
+        foreach (var (i, foot) in place.Feet.Index())
+            AddRow("", PlacePartKind.Foot, i + 1, new(foot.X, foot.Y, foot.X, foot.Y), place.LightOnPeople);
         new PlaceCards(place, Save).Make();
         return rows;
     }

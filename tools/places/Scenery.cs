@@ -24,7 +24,10 @@ static class Scenery
 
     public static void People(this SKCanvas canvas, Place place, int number)
     {
+        using var light = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(place.LightOnPeople, SKBlendMode.Modulate) };
+        canvas.SaveLayer(light);
         foreach (var (name, foot) in PeopleOf(number).Zip(place.Feet)) canvas.Person(name, foot.X, foot.Y);
+        canvas.Restore();
     }
 
     static IEnumerable<string> PeopleOf(int number) => GameManager.DataTable.Get<DTIdleDialogue>().IdleDialogueData
@@ -32,6 +35,22 @@ static class Scenery
 
     static void MovingParts(this SKCanvas canvas, Place place, int positionId, bool isBehind)
     {
-        foreach (var part in place.MovingParts.Where(part => part.PositionId == positionId && part.IsBehind == isBehind)) part.Draw(canvas);
+        foreach (var part in place.MovingParts.Where(part => part.PositionId == positionId && part.IsBehind == isBehind))
+        {
+            if (part.Motion.Kind == MotionKind.Rise) canvas.Rising(part);
+            else part.Draw(canvas);
+        }
+    }
+
+    /// <summary>On its way, as in the moment when the game begins to move it: smoke lies in no other place than the chimney otherwise.</summary>
+    static void Rising(this SKCanvas canvas, MovingPart part)
+    {
+        var share = part.Motion.Start;
+        using var paint = new SKPaint { Color = SKColors.White.WithAlpha((byte)(255 * Math.Min(share * 6, 1) * (1 - share))) };
+        using var place = canvas.At(part.Box.MidX, part.Box.MidY - share * part.Motion.Amount, scale: 1 + share * 0.5f);
+        canvas.Translate(-part.Box.MidX, -part.Box.MidY);
+        canvas.SaveLayer(paint);
+        part.Draw(canvas);
+        canvas.Restore();
     }
 }

@@ -9,7 +9,7 @@ namespace Velmora.Places;
 /// </summary>
 sealed class GardenHouse : Place
 {
-    const float SunX = 170, SunY = 360;
+    const float SunX = 170, SunY = 360, WheelX = 760, WheelFoot = 742, WheelRadius = 138;
 
     static readonly SceneFamily Meadow = SceneFamilies.All.Single(family => family.Name == "Meadow");
     static readonly SKColor Leaf = Hex("63C05C"), Deep = Hex("45AE78"), Lawn = Hex("A6DC62");
@@ -26,7 +26,7 @@ sealed class GardenHouse : Place
 
     public GardenHouse()
     {
-        Object(2, new(600, 384, 920, 750), (canvas, isAsleep) => canvas.GardenBigWheel(760, 742, 138, isAsleep));
+        Object(2, new(600, 384, 920, 750), (canvas, isAsleep) => canvas.GardenBigWheel(WheelX, WheelFoot, WheelRadius, isAsleep));
         Object(1, new(164, 415, 634, 865), House);
         Object(8, new(700, 770, 918, 1000), (canvas, isAsleep) => canvas.PartyTent(809, 990, 245, Lawn, isAsleep));
         Object(5, new(498, 772, 714, 1050), (canvas, isAsleep) => canvas.Carousel(612, 1026, 184, isAsleep));
@@ -34,9 +34,11 @@ sealed class GardenHouse : Place
         Object(3, new(380, 1010, 590, 1240), (canvas, isAsleep) => canvas.BirdFountain(485, 1222, 205, isAsleep));
         Object(6, new(690, 1090, 895, 1250), Swan);
         Object(7, new(165, 1118, 330, 1270), Rabbit);
+        Blossoms();
+        Movements();
     }
 
-    public override SKPoint[] Feet => [new(335, 1480), new(705, 1480)];
+    public override SKPoint[] Feet => [new(352, 1515), new(722, 1515)];
 
     public override void DrawLand(SKCanvas canvas)
     {
@@ -46,6 +48,41 @@ sealed class GardenHouse : Place
         LowerGarden(canvas);
         Pond(canvas);
         Foreground(canvas);
+    }
+
+    /// <summary>The garden is only green at first: what wakes up makes the plants around it bloom.</summary>
+    void Blossoms()
+    {
+        Light(1, new(0, 330, 290, 690), canvas => canvas.Drift(new(55, 370, 255, 640), 13, White, Roses[1]));
+        Light(4, new(0, 860, 300, 1010), canvas => canvas.FlowerBed(new(52, 951), new(250, 956), 60, Leaf, Summer));
+        Light(8, new(620, 860, 1080, 1010), canvas => canvas.FlowerBed(new(660, 944), new(1030, 960), 56, Leaf, Summer));
+        Light(7, new(20, 1140, 320, 1400), canvas =>
+        {
+            canvas.Drift(new(170, 1166, 290, 1190), 7, White);
+            canvas.Drift(new(40, 1300, 270, 1370), 10, White);
+        });
+        Light(3, new(800, 1390, 1020, 1490), canvas => canvas.Drift(new(820, 1410, 1000, 1460), 10, Summer[1]));
+        Light(6, new(840, 1120, 1080, 1440), canvas =>
+        {
+            canvas.Hover("lotus", 900, 1270, 64);
+            canvas.Hover("lotus", 955, 1180, 48);
+            canvas.FlowerBed(new(900, 1345), new(1035, 1364), 80, Deep, Colors("B98AF5 FFFFFF 8FB4FF"));
+        });
+    }
+
+    void Movements()
+    {
+        Smoke(1, 529, 408, radius: 32);
+        Moving(8, new(806, 758, 860, 800), Motion.Sway(new(809, 775), 7, 2.4f), canvas => canvas.PartyFlag(809, 990, 245));
+        foreach (var (x, y, start) in new[] { (405, 1176, 0), (434, 1176, 0.3f), (458, 1180, 0.6f), (518, 1180, 0.15f), (563, 1176, 0.45f) })
+            Splash(3, x, y, 34, start);
+        var hub = GardenBigWheelArt.HubOf(WheelX, WheelFoot, WheelRadius);
+        for (var i = 0; i < GardenBigWheelArt.Gondolas; i++)
+        {
+            var (number, hook) = (i, OnCircle(hub.X, hub.Y, WheelRadius, i * 45 + 22.5f));
+            Moving(2, new(hook.X - 38, hook.Y - 16, hook.X + 38, hook.Y + 72), Motion.Orbit(hub, 80), canvas =>
+                canvas.Gondola(WheelX, WheelFoot, WheelRadius, number));
+        }
     }
 
     /// <summary>Everything blooms, birds and butterflies are back, and a gold thread shines at the gate.</summary>
@@ -123,9 +160,8 @@ sealed class GardenHouse : Place
     {
         canvas.Rays(SunX, SunY, 1000, 13, Hex("FFF6C8", 40));
         canvas.Hill(new(790, 18, 1.1f), Hex("B6E56E"), Hex("5FBE66"));
-        canvas.Tree(110, 850, 500, Leaf);
-        canvas.Drift(new(-60, 380, 250, 640), 12, White, Roses[1]);
-        canvas.Tree(1050, 800, 340, Deep);
+        canvas.Tree(110, 850, 500, Leaf, tuft: 5);
+        canvas.Tree(1050, 800, 340, Deep, tuft: 5.5f);
         canvas.Leafage(new(600, 770, 760, 850), 20, Leaf);
         canvas.Leafage(new(880, 780, 1100, 870), 22, Deep);
     }
@@ -134,14 +170,12 @@ sealed class GardenHouse : Place
     {
         canvas.DryWall(-20, 1100, new(884, 16, 1.1f), 50, Leaf);
         canvas.Hill(new(938, 16, 1.1f), Hex("B6E56A"), Hex("4DB868"), edge: 4);
-        canvas.FlowerBed(new(-10, 950), new(250, 956), 60, Leaf, Summer);
-        canvas.FlowerBed(new(660, 944), new(1090, 962), 56, Leaf, Summer);
+        canvas.FlowerBed(new(-10, 950), new(250, 956), 60, Leaf);
+        canvas.FlowerBed(new(660, 944), new(1090, 962), 56, Leaf);
         SunAndShade(canvas);
         Path(canvas);
         SandPit(canvas);
         Burrow(canvas);
-        canvas.Drift(new(40, 1300, 270, 1370), 10, White);
-        canvas.Drift(new(820, 1410, 1000, 1460), 10, Summer[1]);
     }
 
     /// <summary>The tree and the house throw long shadows, and between them the morning lies on the grass.</summary>
@@ -170,7 +204,6 @@ sealed class GardenHouse : Place
         canvas.Shape(mound, Hex("E2FA92"), Hex("8ED668"), Hex("55B85C"));
         canvas.Oval(215, 1222, 42, 31, Hex("A87452"));
         canvas.Oval(217, 1225, 36, 26, Hex("4A2440"));
-        canvas.Drift(new(170, 1166, 290, 1190), 7, White);
         for (var x = 110; x < 350; x += 16) canvas.GrassTuft(x, 1262, 17, Leaf, new(x));
     }
 
@@ -195,9 +228,7 @@ sealed class GardenHouse : Place
         canvas.Water(shore, Meadow);
         using var bank = Svg(shore);
         canvas.Pebbles(bank, y => 26 + (y - 1100) * 0.04f);
-        canvas.Hover("lotus", 900, 1270, 64);
-        canvas.Hover("lotus", 955, 1180, 48);
-        canvas.FlowerBed(new(900, 1345), new(1090, 1370), 80, Deep, Colors("B98AF5 FFFFFF 8FB4FF"));
+        canvas.FlowerBed(new(900, 1345), new(1090, 1370), 80, Deep);
     }
 
     static void Foreground(SKCanvas canvas)
@@ -235,7 +266,7 @@ sealed class GardenHouse : Place
             var bloom = OnCircle(333, 778, 17, i * 45);
             canvas.Blossom(bloom.X, bloom.Y, 9, Summer[i % 4]);
         }
-        canvas.Glow(425, 776, 62, Hex("FFE38A", 210));
+        canvas.Glow(425, 776, 42, Hex("FFE38A", 190));
         canvas.Box(new(415, 758, 435, 792), 6, Colors("FFFBD8 FFC552"));
         canvas.Box(new(411, 751, 439, 760), 4, Colors("B98AF5 6B43C8"));
     }

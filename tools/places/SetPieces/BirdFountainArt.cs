@@ -46,8 +46,6 @@ static class BirdFountainArt
             using var stream = Svg(way);
             canvas.ShapeLine(stream, 11, Hex("7FDCFF", 190));
             canvas.ShapeLine(stream, 4, White.WithAlpha(230));
-            var end = stream.LastPoint;
-            canvas.Oval(end.X, end.Y + 5, 15, 5, White.WithAlpha(210));
         }
         Songbird(canvas, 92, -58, 0.72f, Colors("7FD4FF 3B8CF0 5A55D0"));
         canvas.FlowerBed(new(-92, 4), new(92, 4), 34, Hex("5FC05C"), Colors("FF6F9E FFFFFF FFD24E"));

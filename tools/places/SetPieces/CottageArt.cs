@@ -14,19 +14,31 @@ static class CottageArt
     {
         canvas.GroundShadow(x, y, 225);
         using var place = canvas.At(x, y);
-        if (!isAsleep) Smoke(canvas);
         canvas.Sunlit(new(-240, -460, 240, 20), isAsleep, () =>
         {
             canvas.Box(new(108, -428, 152, -300), 4, Colors("F3B49A C07890"));
             canvas.Box(new(100, -436, 160, -416), 7, Colors("FFD9BE D98F92"));
             canvas.Box(new(-188, -170, 204, 4), 10, [.. Plaster.Select(color => color.Mix(Sunlight.Plum, 0.1f))]);
             canvas.GardenWindow(new(78, -112, 158, -44), 10, !isAsleep);
+            Shutters(canvas, isAsleep);
             MainRoof(canvas, isAsleep);
             Gable(canvas, isAsleep);
             Door(canvas, isAsleep);
         });
         if (isAsleep) Overgrowth(canvas);
         else Flowers(canvas);
+    }
+
+    /// <summary>As violet as the door. Asleep, one of them hangs by a single hinge.</summary>
+    static void Shutters(SKCanvas canvas, bool isAsleep)
+    {
+        foreach (var (x, turn) in new[] { (57, 0), (179, isAsleep ? 14 : 0) })
+        {
+            using var place = canvas.At(x, -116, turn);
+            canvas.Box(new(-12, 0, 12, 76), 5, Sunlight.Plum.WithAlpha(90));
+            canvas.Box(new(-13, -2, 11, 74), 5, Colors("B79CFF 7C52D6"));
+            for (var y = 10; y < 68; y += 13) canvas.Straight(-7, y, 5, y, 4, Sunlight.Plum.WithAlpha(80));
+        }
     }
 
     static void MainRoof(SKCanvas canvas, bool isAsleep)
@@ -72,12 +84,6 @@ static class CottageArt
         foreach (var x in new[] { -80, -52 }) canvas.Straight(x, -112, x, 0, 3, Sunlight.Plum.WithAlpha(70));
         canvas.Disc(-40, -56, 6, Colors("FFF3A0 E09A2C"));
         canvas.Box(new(-126, -4, -6, 12), 8, Colors("FFF0D2 C99C98"));
-    }
-
-    static void Smoke(SKCanvas canvas)
-    {
-        foreach (var (x, y, radius) in new[] { (134f, -450f, 15f), (146f, -478f, 21f), (168f, -512f, 27f) })
-            canvas.Glow(x, y, radius * 1.5f, White.WithAlpha(210), White.WithAlpha(130), White.Clear());
     }
 
     static void Flowers(SKCanvas canvas)

@@ -6,12 +6,15 @@ namespace Velmora.Places;
 /// <summary>A ferris wheel that is a flower: petals between its spokes, tulips to ride in. Asleep, it has lost all of them but one or two.</summary>
 static class GardenBigWheelArt
 {
+    public const int Gondolas = 8;
+
     const float Hub = -142;
-    const int Gondolas = 8;
 
     static readonly SKColor[] Cloths = Colors("2FA4F0 8A4FE8 FF6A3C FFB01E");
 
-    /// <summary>(x, y) is the ground between its feet; its whole height is 2.5 times the radius.</summary>
+    /// <summary>
+    /// Without its gondolas, which travel. (x, y) is the ground between its feet; its whole height is 2.5 times the radius.
+    /// </summary>
     public static void GardenBigWheel(this SKCanvas canvas, float x, float y, float radius, bool isAsleep)
     {
         canvas.GroundShadow(x, y, radius * 0.8f);
@@ -22,12 +25,7 @@ static class GardenBigWheelArt
             Rim(canvas);
             for (var i = 0; i < Gondolas; i++)
                 if (!isAsleep || i is 2 or 7) Petal(canvas, i * 45, isAsleep ? 0.8f : 1);
-            for (var i = 0; i < Gondolas; i++)
-            {
-                var hook = OnCircle(0, Hub, 100, i * 45 + 22.5f);
-                if (!isAsleep) Gondola(canvas, hook, Cloths[i % Cloths.Length], turn: 0);
-                else if (i == 0) Gondola(canvas, hook, Cloths[i], turn: 24);
-            }
+            if (isAsleep) Gondola(canvas, Hook(0), Cloths[0], turn: 24);
             Legs(canvas, Hex("FFE6B8"), 0);
             canvas.Disc(0, Hub, 25, Colors("FFE873 F0982C"));
             using var star = Star(0, Hub, 14, 0.5f);
@@ -37,6 +35,17 @@ static class GardenBigWheelArt
         canvas.Climber("M-66 0Q-40-50-30-80Q0-110 30-90", 10, LeafageArt.Ivy);
         canvas.Climber("M84 0Q50-10 44-50", 9, LeafageArt.Ivy);
     }
+
+    /// <summary>The gondola that hangs at its place of the rim, of the wheel at (x, y).</summary>
+    public static void Gondola(this SKCanvas canvas, float x, float y, float radius, int number)
+    {
+        using var place = canvas.At(x, y, scale: radius / 100);
+        Gondola(canvas, Hook(number), Cloths[number % Cloths.Length], turn: 0);
+    }
+
+    public static SKPoint HubOf(float x, float y, float radius) => new(x, y + Hub * radius / 100);
+
+    static SKPoint Hook(int number) => OnCircle(0, Hub, 100, number * 45 + 22.5f);
 
     static void Rim(SKCanvas canvas)
     {

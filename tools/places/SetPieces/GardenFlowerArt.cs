@@ -7,7 +7,7 @@ static class GardenFlowerArt
 {
     static readonly SKColor Stalk = Hex("3F9A5C"), Pollen = Hex("FFD85A");
 
-    /// <summary>Spires, daisies and roses above a low hedge, from one point to another.</summary>
+    /// <summary>Spires, daisies and roses above a low hedge, from one point to another. Without petals, only the hedge is green.</summary>
     public static void FlowerBed(this SKCanvas canvas, SKPoint from, SKPoint to, float height, SKColor leaves, params SKColor[] petals)
     {
         var random = new Random((int)(from.X + to.Y));
@@ -20,6 +20,7 @@ static class GardenFlowerArt
             var radius = height * random.Between(0.16f, 0.26f);
             canvas.Tuft(x, y - radius * 0.7f, radius, leaves.Mix(Stalk, random.NextSingle()), random);
 
+            if (petals.Length == 0) continue;
             var top = y - height * random.Between(0.35f, 1.1f) * (1.2f - 0.5f * nearness);
             var lean = x + height * random.Between(-0.2f, 0.2f);
             var petal = petals[random.Next(petals.Length)];

@@ -12,7 +12,7 @@ static class GardenWindowArt
         canvas.Box(box.Inset(-8), radius + 8, Hex("FFF8E6"), Hex("E2B9A0"));
         canvas.Box(box, radius, isLit ? Colors("FFF9C8 FFD25A FF9F4A") : view ?? Colors("4A3D6E 6E5C8C"));
         using var clip = canvas.Inside(box, radius);
-        canvas.Oval(box.Left, box.Top, box.Width * 0.7f, box.Height * 0.5f, White.WithAlpha(isLit ? (byte)110 : (byte)30));
+        canvas.Oval(box.Left, box.Top, box.Width * 0.7f, box.Height * 0.5f, White.WithAlpha(isLit ? (byte)60 : (byte)30));
         canvas.Straight(box.MidX, box.Top, box.MidX, box.Bottom, 6, Hex("FFF3DC"));
         canvas.Straight(box.Left, box.MidY, box.Right, box.MidY, 6, Hex("FFF3DC"));
     }

@@ -13,15 +13,21 @@ static class PartyTentArt
         else Pitched(canvas, x, y, size, grass);
     }
 
+    /// <summary>It flies over the tent that stands.</summary>
+    public static void PartyFlag(this SKCanvas canvas, float x, float y, float size)
+    {
+        using var place = canvas.At(x, y, scale: size / 245);
+        using var flag = Svg("M2-222L44-208L2-194Z");
+        canvas.RoundedShape(flag, 4, Colors("FF7FA6 E83E78"));
+    }
+
     static void Pitched(SKCanvas canvas, float x, float y, float size, SKColor grass)
     {
         using var place = canvas.At(x, y, scale: size / 245);
         canvas.GroundShadow(0, 0, 108);
         canvas.Sunlit(new(-112, -230, 112, 10), isAsleep: false, () =>
         {
-            using var flag = Svg("M2-222L44-208L2-194Z");
             canvas.Straight(0, -180, 0, -222, 6, Hex("E8962C"));
-            canvas.RoundedShape(flag, 4, Colors("FF7FA6 E83E78"));
             using var walls = Svg("M-86-104L-100 0Q0 14 100 0L86-104Z");
             Striped(canvas, walls, -700, 12);
             Door(canvas);
