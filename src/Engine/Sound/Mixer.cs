@@ -9,42 +9,53 @@ sealed class Mixer
     public const int Rate = 44100;
 
     const int BlockFrames = 256;
-    const int MostEffects = 16, MostOfOneName = 3, FramesApart = Rate / 20;
-    const float DuckedDecibels = -8, DuckSeconds = .08f, ReturnSeconds = .6f;
+    const int MostEffects = 24, MostOfOneName = 3;
+    const double SecondsApart = .05, LongestWait = .1, LongestRow = .5;
+    const float DuckedDecibels = -8, DuckSeconds = .08f, ReturnSeconds = .6f, GivingWaySeconds = .08f;
 
     readonly Lock gate = new();
     readonly List<Voice> voices = new(64);
+    readonly Dictionary<string, (double AskedAt, double StartsAt)> latest = [];
+    long mixedFrames;
     float duck;
     int lastId = Sounds.NoSoundId;
 
-    /// <summary>Starts a sound and returns its number, or 0 when there are too many already.</summary>
-    public int Play(SoundClip clip, SoundGroup? group, SoundOptions options)
+    /// <summary>Sounds that were asked for and never began: too many of one name in the same frame, or of a group.</summary>
+    public int Refused { get; private set; }
+
+    /// <summary>
+    /// Starts a sound and returns its number, or 0 when there are too many already. In a quick row the newest is always heard,
+    /// and the oldest gives way; only within one frame, where nobody could tell them apart, a fourth one is refused.
+    /// </summary>
+    /// <param name="now">The game's time in seconds. The card takes samples in gulps; without a time of its own a row would stumble.</param>
+    public int Play(SoundClip clip, SoundGroup? group, SoundOptions options, double now)
     {
         lock (gate)
         {
-            if (group != null && Count(group) >= group.Voices) return 0;
-            int same = 0, effects = 0;
-            long wait = 0;
-            Voice? weakest = null;
+            int same = 0, together = 0, effects = 0;
+            Voice? oldest = null, weakest = null;
             foreach (var voice in voices)
             {
                 if (voice.IsStopping) continue;
                 if (voice.Clip.Name == clip.Name)
                 {
                     same++;
-                    wait = Math.Max(wait, FramesApart - voice.Age);
+                    if (voice.AskedAt == now) together++;
+                    oldest ??= voice;
                 }
                 if (voice.IsMusic) continue;
                 effects++;
                 if (weakest == null || voice.Priority < weakest.Priority) weakest = voice;
             }
-            if (same >= MostOfOneName) return 0;
-            if (group?.IsMusic != true && effects >= MostEffects)
+            if (together >= MostOfOneName) return Refuse();
+            if (same >= MostOfOneName) oldest!.Stop(GivingWaySeconds);
+            else if (group != null && Count(group) >= group.Voices) return Refuse();
+            else if (group?.IsMusic != true && effects >= MostEffects)
             {
-                if (!GivesWay(weakest!, options.Priority)) return 0;
-                weakest!.Stop(0);
+                if (!GivesWay(weakest!, options.Priority)) return Refuse();
+                weakest!.Stop(GivingWaySeconds);
             }
-            voices.Add(new(++lastId, clip, group, options, (int)wait));
+            voices.Add(new(++lastId, clip, group, options, now, wait: FindPlace(clip.Name, now)));
             return lastId;
         }
     }
@@ -52,7 +63,7 @@ sealed class Mixer
     /// <summary>Over the given seconds, or as the sound itself wants to end.</summary>
     public void Stop(int id, float? seconds)
     {
-        lock (gate) voices.Find(voice => voice.Id == id && !voice.IsStopping)?.Stop(seconds);
+        lock (gate) Find(id)?.Stop(seconds);
     }
 
     public void StopAll(bool onlyLoading)
@@ -64,13 +75,25 @@ sealed class Mixer
         }
     }
 
+    public void SetVolume(int id, float volume, float seconds)
+    {
+        lock (gate) Find(id)?.SetVolume(volume, seconds);
+    }
+
     public bool IsPlaying(int id)
     {
-        lock (gate) return voices.Exists(voice => voice.Id == id && !voice.IsStopping);
+        lock (gate) return Find(id) != null;
+    }
+
+    /// <summary>Where a sound has come to, in seconds.</summary>
+    public float PositionOf(int id)
+    {
+        lock (gate) return Find(id)?.Position ?? 0;
     }
 
     /// <summary>The next samples, left and right in turn.</summary>
-    public void Mix(Span<float> output)
+    /// <param name="music">What of them is music, for whoever measures; else it is empty.</param>
+    public void Mix(Span<float> output, Span<float> music = default)
     {
         output.Clear();
         lock (gate)
@@ -79,10 +102,19 @@ sealed class Mixer
             {
                 var block = output[..Math.Min(output.Length, BlockFrames * 2)];
                 var musicGain = Duck(block.Length / 2);
-                foreach (var voice in voices) voice.Mix(block, voice.IsMusic ? musicGain : 1);
+                foreach (var voice in voices)
+                    if (voice.IsMusic) voice.Mix(block, musicGain);
+                if (music.Length > 0)
+                {
+                    block.CopyTo(music);
+                    music = music[block.Length..];
+                }
+                foreach (var voice in voices)
+                    if (!voice.IsMusic) voice.Mix(block, 1);
                 Limit(block);
                 voices.RemoveAll(static voice => voice.IsOver);
                 output = output[block.Length..];
+                mixedFrames += block.Length / 2;
             }
         }
     }
@@ -92,10 +124,33 @@ sealed class Mixer
     {
         lock (gate)
         {
+            mixedFrames += frames;
             foreach (var voice in voices) voice.Skip(frames);
             voices.RemoveAll(static voice => voice.IsOver);
         }
     }
+
+    /// <summary>
+    /// How many frames a sound has to wait: equal ones keep the distance in which they were asked for, and those of one game frame
+    /// a short one.
+    /// </summary>
+    int FindPlace(string name, double now)
+    {
+        var soonest = mixedFrames / (double)Rate;
+        var start = soonest;
+        if (latest.TryGetValue(name, out var last) && now - last.AskedAt < LongestRow)
+            start = Math.Clamp(last.StartsAt + (now == last.AskedAt ? SecondsApart : now - last.AskedAt), soonest, soonest + LongestWait);
+        latest[name] = (now, start);
+        return (int)Math.Round((start - soonest) * Rate);
+    }
+
+    int Refuse()
+    {
+        Refused++;
+        return 0;
+    }
+
+    Voice? Find(int id) => voices.Find(voice => voice.Id == id && !voice.IsStopping);
 
     int Count(SoundGroup group)
     {

@@ -5,9 +5,26 @@ using static SDL.SDL3;
 
 namespace Velmora.Engine;
 
-/// <summary>The way from the mixer to the loudspeakers. The card asks for samples on a thread of its own.</summary>
-sealed unsafe class SoundCard : IDisposable
+/// <summary>Where the mixer's samples go.</summary>
+interface ISoundCard : IDisposable
 {
+    /// <summary>The last loudspeaker was unplugged, or the system's sound server has ended.</summary>
+    bool IsLost { get; }
+
+    void Pause();
+
+    void Resume();
+}
+
+/// <summary>The way from the mixer to the loudspeakers. The card asks for samples on a thread of its own.</summary>
+sealed unsafe class SoundCard : ISoundCard
+{
+    /// <summary>
+    /// 46 ms, three frames of the game: with the usual half of that a busy machine is twice as often late, and the sound has a
+    /// gap. More would let a tap be heard after it was felt.
+    /// </summary>
+    const string FramesAhead = "2048";
+
     readonly Mixer mixer;
     readonly float[] buffer = new float[4096];
     GCHandle self;
@@ -19,10 +36,21 @@ sealed unsafe class SoundCard : IDisposable
         self = GCHandle.Alloc(this);
     }
 
-    /// <summary>Null where there is no card; the reason is logged.</summary>
+    public bool IsLost
+    {
+        get
+        {
+            int count;
+            SDL_free(SDL_GetAudioPlaybackDevices(&count));
+            return count == 0;
+        }
+    }
+
+    /// <summary>Null where there is no card; <see cref="SDL_GetError"/> knows why.</summary>
     public static SoundCard? Open(Mixer mixer)
     {
         var card = new SoundCard(mixer);
+        SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, FramesAhead);
         var wish = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Mixer.Rate };
         if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
         {
@@ -34,7 +62,6 @@ sealed unsafe class SoundCard : IDisposable
             card.Resume();
             return card;
         }
-        Log.Info($"The game is silent: {SDL_GetError()}");
         card.self.Free();
         return null;
     }

@@ -23,6 +23,9 @@ sealed class SoundClip(string name, int frames)
     /// <summary>Left and right in turn.</summary>
     public short[] Samples => samples;
 
+    /// <summary>Somebody decodes it, or has done so.</summary>
+    public bool IsTaken { get; set; }
+
     /// <summary>Music steps back for it. The file itself says so.</summary>
     public bool IsFanfare { get; private set; }
 

@@ -10,14 +10,15 @@ public sealed class Sounds : IDisposable
     public const int NoSoundId = 1;
 
     const int PlayedKept = 256;
+    const float SecondsBetweenLooks = 2, SecondsBetweenTries = 10;
 
     readonly Stage stage;
     readonly Mixer mixer = new();
     readonly Dictionary<string, WeakReference<SoundClip>> clips = [];
     readonly Dictionary<string, SoundClip?> kept = [];
     readonly List<PlayedSound> played = [];
-    SoundCard? card;
-    double skippedTo;
+    ISoundCard? card;
+    double skippedTo, nextLook;
 
     internal Sounds(Stage stage)
     {
@@ -36,7 +37,7 @@ public sealed class Sounds : IDisposable
     {
         SkipUnheard();
         if (Find(name) is not { } clip) return 0;
-        var id = mixer.Play(clip, group, options ?? new());
+        var id = mixer.Play(clip, group, options ?? new(), stage.Clock.UnscaledTime);
         if (id == 0) return 0;
         if (played.Count == PlayedKept) played.RemoveAt(0);
         played.Add(new(id, name, group?.Name));
@@ -45,6 +46,16 @@ public sealed class Sounds : IDisposable
 
     /// <summary>Ends a sound over some seconds, or as it was meant to end when it was started.</summary>
     public void Stop(int id, float? fadeOut = null) => mixer.Stop(id, fadeOut);
+
+    /// <summary>Makes a sound that plays louder or softer; 1 is as it was recorded.</summary>
+    public void SetVolume(int id, float volume, float seconds) => mixer.SetVolume(id, volume, seconds);
+
+    /// <summary>Where a sound has come to, in seconds, so that it can go on from there another time.</summary>
+    public float PositionOf(int id)
+    {
+        SkipUnheard();
+        return mixer.PositionOf(id);
+    }
 
     /// <summary>What plays in the group stands still, and goes on from there afterwards.</summary>
     public void SetPaused(SoundGroup group, bool isPaused)
@@ -74,10 +85,32 @@ public sealed class Sounds : IDisposable
         }
     }
 
+    internal Mixer Mixer => mixer;
+
+    /// <summary>
+    /// Opens the sound card; in each later frame it sees in time that the card has gone, or that there is one at last: a headset was
+    /// plugged in, the system's sound server is back.
+    /// </summary>
+    internal void TendCard()
+    {
+        var now = stage.Clock.UnscaledTime;
+        if (now < nextLook) return;
+        if (card?.IsLost == true) CloseCard();
+        if (card == null) OpenCard();
+        nextLook = now + (card == null ? SecondsBetweenTries : SecondsBetweenLooks);
+    }
+
     internal void OpenCard()
     {
-        card ??= SoundCard.Open(mixer);
-        if (card == null) return;
+        if (SoundCard.Open(mixer) is { } found) Use(found);
+        else if (nextLook == 0) Log.Info($"The game is silent: {SDL.SDL3.SDL_GetError()}");
+    }
+
+    /// <summary>From now on sounds are read and heard.</summary>
+    internal void Use(ISoundCard newCard)
+    {
+        SkipUnheard();
+        card = newCard;
         foreach (var reference in clips.Values)
             if (reference.TryGetTarget(out var clip)) Decode(clip);
         foreach (var name in kept.Keys.ToArray()) Find(name);
@@ -116,8 +149,12 @@ public sealed class Sounds : IDisposable
 
     void Decode(SoundClip clip)
     {
-        if (clip.Ready > 0 || stage.Assets.Open(FileOf(clip.Name)) is not { } file) return;
-        Task.Run(() =>
+        if (clip.IsTaken || stage.Assets.Open(FileOf(clip.Name)) is not { } file) return;
+        clip.IsTaken = true;
+        if (stage.IsDriven) Read(); // whose time flies
+        else Task.Run(Read);
+
+        void Read()
         {
             try
             {
@@ -127,7 +164,7 @@ public sealed class Sounds : IDisposable
             {
                 stage.Post(() => Log.Error($"The sound {clip.Name} can't be read", exception));
             }
-        });
+        }
     }
 
     /// <summary>Without a card the game's own clock moves the sounds on, whenever somebody asks.</summary>

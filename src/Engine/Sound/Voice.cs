@@ -1,15 +1,35 @@
 namespace Velmora.Engine;
 
 /// <summary>One sound that plays.</summary>
-sealed class Voice(int id, SoundClip clip, SoundGroup? group, SoundOptions options, int delay)
+sealed class Voice
 {
-    double position = options.Start * Mixer.Rate;
-    long age = -delay;
-    float fade = options.FadeIn > 0 ? 0 : 1;
-    float fadePerFrame = options.FadeIn > 0 ? 1 / (options.FadeIn * Mixer.Rate) : 0;
+    /// <summary>A pause, as for an advert, takes the sound back and brings it again.</summary>
+    const float PauseSeconds = .3f;
+
+    readonly SoundClip clip;
+    readonly SoundGroup? group;
+    readonly SoundOptions options;
+    Fader fade, volume, presence;
+    double position;
+    bool isPaused;
     float gain = -1;
 
-    public int Id => id;
+    /// <param name="askedAt">The game's time when it was asked for, in seconds.</param>
+    /// <param name="wait">Frames until it begins.</param>
+    public Voice(int id, SoundClip clip, SoundGroup? group, SoundOptions options, double askedAt, int wait)
+    {
+        (Id, this.clip, this.group, this.options, AskedAt, Age) = (id, clip, group, options, askedAt, -wait);
+        position = options.Start * (double)Mixer.Rate;
+        volume = new(options.Volume);
+        fade = new(options.FadeIn > 0 ? 0 : 1);
+        fade.GoTo(1, options.FadeIn);
+        isPaused = group?.IsPaused == true;
+        presence = new(isPaused ? 0 : 1);
+    }
+
+    public int Id { get; }
+
+    public double AskedAt { get; }
 
     public SoundClip Clip => clip;
 
@@ -25,10 +45,13 @@ sealed class Voice(int id, SoundClip clip, SoundGroup? group, SoundOptions optio
     public bool IsOver { get; private set; }
 
     /// <summary>Frames since it began; negative while it still waits for that.</summary>
-    public long Age => age;
+    public long Age { get; private set; }
+
+    /// <summary>Where it has come to, in seconds.</summary>
+    public float Position => (float)(position / Mixer.Rate);
 
     /// <summary>Nothing of it can be heard yet; it begins, and fades in, once that changes.</summary>
-    public bool IsLoading => clip.Ready == 0 && clip.Frames > 0;
+    public bool IsLoading => clip.Frames > 0 && clip.Ready <= position && clip.Ready < clip.Frames && Age <= 0;
 
     double FramesLeft => options.Loop ? double.PositiveInfinity : (clip.Frames - position) / options.Pitch;
 
@@ -38,22 +61,23 @@ sealed class Voice(int id, SoundClip clip, SoundGroup? group, SoundOptions optio
     public void Stop(float? seconds)
     {
         IsStopping = true;
-        IsOver = IsLoading || age <= 0;
-        // even a sudden end takes a few milliseconds, or it would click
-        fadePerFrame = -1 / (Math.Max(seconds ?? options.FadeOut, .005f) * Mixer.Rate);
+        IsOver = IsLoading || Age <= 0 || presence.Value == 0;
+        fade.GoTo(0, seconds ?? options.FadeOut);
     }
+
+    public void SetVolume(float loudness, float seconds) => volume.GoTo(loudness, seconds);
 
     /// <summary>Adds its next frames to what the others gave.</summary>
     public void Mix(Span<float> output, float outerGain)
     {
-        if (IsLoading || IsOver || group?.IsPaused == true) return;
-        var late = (int)Math.Max(0, -age);
-        age += output.Length / 2;
-        if (age <= 0) return;
+        if (IsLoading || IsOver || StandsStill(output.Length / 2)) return;
+        var late = (int)Math.Max(0, -Age);
+        Age += output.Length / 2;
+        if (Age <= 0) return;
         output = output[(late * 2)..];
 
         Fade(output.Length / 2);
-        var target = group?.Mute == true ? 0 : fade * options.Volume * (group?.Volume ?? 1) * outerGain;
+        var target = group?.Mute == true ? 0 : fade.Value * volume.Value * presence.Value * (group?.Volume ?? 1) * outerGain;
         if (gain < 0) gain = options.FadeIn > 0 ? 0 : target;
         var step = (target - gain) / (output.Length / 2);
         float left = Math.Min(1, 1 - options.Pan) / 32768, right = Math.Min(1, 1 + options.Pan) / 32768;
@@ -78,9 +102,9 @@ sealed class Voice(int id, SoundClip clip, SoundGroup? group, SoundOptions optio
     /// <summary>Time passes, but nobody listens.</summary>
     public void Skip(int frames)
     {
-        if (group?.IsPaused == true) return;
-        age += frames;
-        frames = (int)Math.Clamp(age, 0, frames);
+        if (StandsStill(frames)) return;
+        Age += frames;
+        frames = (int)Math.Clamp(Age, 0, frames);
         Fade(frames);
         position += frames * (double)options.Pitch;
         if (position >= clip.Frames) Wrap();
@@ -88,8 +112,21 @@ sealed class Voice(int id, SoundClip clip, SoundGroup? group, SoundOptions optio
 
     void Fade(int frames)
     {
-        fade = Math.Clamp(fade + fadePerFrame * frames, 0, 1);
-        if (IsStopping && fade == 0) IsOver = true;
+        fade.Pass(frames);
+        volume.Pass(frames);
+        if (IsStopping && fade.Value == 0) IsOver = true;
+    }
+
+    /// <summary>While its group pauses, and once that can't be heard any more.</summary>
+    bool StandsStill(int frames)
+    {
+        if (isPaused != (group?.IsPaused == true))
+        {
+            isPaused = !isPaused;
+            presence.GoTo(isPaused ? 0 : 1, PauseSeconds);
+        }
+        presence.Pass(frames);
+        return isPaused && presence.Value == 0;
     }
 
     /// <summary>A loop goes on at its start to the exact frame; other sounds are over.</summary>

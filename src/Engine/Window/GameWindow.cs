@@ -28,7 +28,7 @@ public sealed unsafe class GameWindow : IDesktop, IDisposable
         window = surface.Window;
         if (icon != null) SetIcon(icon);
         stage.Desktop = this;
-        stage.Sound.OpenCard();
+        stage.Sound.TendCard();
         FitStage();
     }
 
@@ -122,6 +122,7 @@ public sealed unsafe class GameWindow : IDesktop, IDisposable
 
     void TakeEvents()
     {
+        stage.Sound.TendCard();
         SDL_Event happened;
         while (SDL_PollEvent(&happened))
         {

@@ -9,7 +9,7 @@ public class MixerTests
     {
         var mixer = new Mixer();
         var clock = Read("FPX_Clock_Ticking");
-        mixer.Play(clock, null, new() { Loop = true, Start = .25f });
+        mixer.Play(clock, null, new() { Loop = true, Start = .25f }, 0);
         var heard = Listen(mixer, 2.5f);
 
         Assert.Equal(Second, clock.Frames);
@@ -33,41 +33,63 @@ public class MixerTests
         float[] Play(SoundOptions options, SoundGroup? group = null)
         {
             var mixer = new Mixer();
-            mixer.Play(clip, group, options);
+            mixer.Play(clip, group, options, 0);
             return Listen(mixer, .04f);
         }
     }
 
     [Fact]
-    public void TooMuchAtOnceIsLeftOut()
+    public void EqualSoundsOfOneFrameFollowEachOtherAndAFourthIsRefused()
     {
         var mixer = new Mixer();
         var click = Read("SFX_Click");
-        for (var i = 0; i < 3; i++) Assert.NotEqual(0, mixer.Play(click, null, new()));
-        Assert.Equal(0, mixer.Play(click, null, new()));
+        for (var i = 0; i < 3; i++) Assert.NotEqual(0, mixer.Play(click, null, new(), 0));
+        Assert.Equal(0, mixer.Play(click, null, new(), 0));
+        Assert.Equal(1, mixer.Refused);
 
-        // they follow each other by 50 ms instead of starting as one
+        // by 50 ms, instead of starting as one
         var alone = new Mixer();
-        alone.Play(click, null, new());
+        alone.Play(click, null, new(), 0);
         var (one, three, apart) = (Listen(alone, .2f), Listen(mixer, .2f), 2 * Second / 20);
         Assert.Equal(one.Select((s, i) => s + At(i - apart) + At(i - 2 * apart)), three, Close);
         float At(int i) => i < 0 ? 0 : one[i];
 
         var group = new SoundGroup("Small", 1);
-        Assert.NotEqual(0, mixer.Play(Read("WIN"), group, new()));
-        Assert.Equal(0, mixer.Play(Read("LOSE"), group, new() { Priority = 100 }));
+        Assert.NotEqual(0, mixer.Play(Read("WIN"), group, new(), 0));
+        Assert.Equal(0, mixer.Play(Read("LOSE"), group, new() { Priority = 100 }, 0));
+    }
+
+    /// <summary>The card takes samples in gulps, ahead of the game's time: without care each sound would begin with the next gulp.</summary>
+    [Fact]
+    public void ARowOfEqualSoundsIsHeardWholeAndEven()
+    {
+        const int Gulp = 2048;
+        const double Apart = .1;
+        var mixer = new Mixer();
+        SoundClip click = Read("SFX_Click"), bell = Read("SFX_itemget");
+        var heard = new List<float>();
+        for (var i = 0; i < 20; i++)
+        {
+            while (heard.Count / 2 < i * Apart * Second) heard.AddRange(Listen(mixer, Gulp / (float)Second));
+            Assert.NotEqual(0, mixer.Play(click, null, new(), i * Apart));
+            Assert.NotEqual(0, mixer.Play(bell, null, new() { Volume = 0 }, i * Apart));     // rings for a second
+        }
+        var starts = Enumerable.Range(1000, heard.Count - 1000).Where(i => heard[i] != 0 && heard[(i - 1000)..i].TrueForAll(s => s == 0))
+            .ToList();
+        Assert.InRange(starts.Count, 18, 20);
+        Assert.All(starts.Skip(3).Zip(starts.Skip(2)), pair => Assert.Equal(Apart, (pair.First - pair.Second) / 2.0 / Second, .005));
     }
 
     [Fact]
-    public void AmongSixteenTheLeastImportantGivesWay()
+    public void AmongTwoDozenTheLeastImportantGivesWay()
     {
         var mixer = new Mixer();
-        var ids = Enumerable.Range(0, 16).Select(i => mixer.Play(Named($"{i}"), null, new() { Priority = i == 7 ? 1 : 2 })).ToList();
+        var ids = Enumerable.Range(0, 24).Select(i => mixer.Play(Named($"{i}"), null, new() { Priority = i == 7 ? 1 : 2 }, 0)).ToList();
 
-        Assert.Equal(0, mixer.Play(Named("unimportant"), null, new()));
-        Assert.NotEqual(0, mixer.Play(Named("important"), null, new() { Priority = 2 }));
+        Assert.Equal(0, mixer.Play(Named("unimportant"), null, new(), 0));
+        Assert.NotEqual(0, mixer.Play(Named("important"), null, new() { Priority = 2 }, 0));
         Assert.False(mixer.IsPlaying(ids[7]));
-        Assert.NotEqual(0, mixer.Play(Named("tune"), new("Music", 1) { IsMusic = true }, new()));
+        Assert.NotEqual(0, mixer.Play(Named("tune"), new("Music", 1) { IsMusic = true }, new(), 0));
 
         static SoundClip Named(string name) => new(name, Second);
     }
@@ -77,13 +99,13 @@ public class MixerTests
     {
         var mixer = new Mixer();
         var assets = new Assets(Assets.FindContent());
-        using var file = assets.Open("sounds/SFX_WheelDrum.ogg")!;
-        var drum = SoundClip.Measure("SFX_WheelDrum", file);
-        var id = mixer.Play(drum, null, new() { Loop = true, FadeIn = 1 });
+        using var file = assets.Open("sounds/FPX_Clock_Ticking.ogg")!;
+        var clock = SoundClip.Measure("FPX_Clock_Ticking", file);
+        var id = mixer.Play(clock, null, new() { Loop = true, FadeIn = 2 }, 0);
         Assert.All(Listen(mixer, 2), s => Assert.Equal(0, s));
 
-        drum.Decode(assets.Open("sounds/SFX_WheelDrum.ogg")!);
-        float start = Listen(mixer, .36f).Max(), middle = Listen(mixer, .36f).Max(), full = Listen(mixer, .72f)[(Second * 7 / 10)..].Max();
+        clock.Decode(assets.Open("sounds/FPX_Clock_Ticking.ogg")!);
+        float start = Listen(mixer, 1).Max(), middle = Listen(mixer, 1).Max(), full = Listen(mixer, 1).Max();
         Assert.True(0 < start && start < middle * .7 && middle < full, $"{start}, {middle}, {full}");
 
         mixer.Stop(id, .1f);
@@ -99,8 +121,8 @@ public class MixerTests
         var clock = Read("FPX_Clock_Ticking");
         var music = new SoundGroup("Music", 1) { IsMusic = true };
         Mixer alone = new(), crowded = new();
-        foreach (var mixer in new[] { alone, crowded }) mixer.Play(clock, music, new() { Loop = true });
-        crowded.Play(Read("WIN"), null, new() { Volume = 0 });
+        foreach (var mixer in new[] { alone, crowded }) mixer.Play(clock, music, new() { Loop = true }, 0);
+        crowded.Play(Read("WIN"), null, new() { Volume = 0 }, 0);
         float[] full = Listen(alone, 5), lowered = Listen(crowded, 5);
 
         Assert.Equal(.398f, Loudest(lowered, 1) / Loudest(full, 1), .001f);
@@ -114,7 +136,7 @@ public class MixerTests
     {
         var mixer = new Mixer();
         foreach (var name in new[] { "WIN", "SFX_PK_Success", "WIN_Complete", "SFX_Prop_Bomb" })
-            mixer.Play(Read(name), null, new() { Volume = 4 });
+            mixer.Play(Read(name), null, new() { Volume = 4 }, 0);
         var output = new float[2 * Second];
         mixer.Mix(output.AsSpan(0, 2000));
         // in two halves: in one of them the runtime may allocate something of its own

@@ -56,4 +56,18 @@ public class SoundsTests
         }, TimeSpan.FromSeconds(20));
         Assert.Contains("Damaged", Assert.Single(driver.Errors));
     }
+
+    [Fact]
+    public void ACardThatAppearsLaterIsFound()
+    {
+        using var driver = new StageDriver();
+        var sounds = driver.Stage.Sound;
+        SDL.SDL3.SDL_SetHint(SDL.SDL3.SDL_HINT_AUDIO_DRIVER, "none of all"u8);
+        sounds.TendCard();
+        Assert.False(sounds.HasCard);
+        SDL.SDL3.SDL_SetHint(SDL.SDL3.SDL_HINT_AUDIO_DRIVER, "dummy"u8);
+        driver.Advance(11);
+        sounds.TendCard();
+        Assert.True(sounds.HasCard);
+    }
 }
