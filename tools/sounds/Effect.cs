@@ -18,7 +18,7 @@ sealed partial class Effect(string name, double loudness, string recipe)
 
     public double Loudness => loudness;
 
-    public bool IsFanfare => loudness >= -17;
+    public bool IsFanfare => loudness >= -16;
 
     /// <summary>The effect that this one repeats.</summary>
     public string? SameAs => recipe[0] == '=' ? recipe[1..] : null;

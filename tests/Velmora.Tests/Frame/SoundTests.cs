@@ -2,11 +2,18 @@ namespace Velmora.Tests;
 
 public class SoundTests
 {
+    /// <summary>Names that nothing in the game asks for.</summary>
+    static readonly string[] Silent =
+    [
+        "None", "SFX_turnback", "SFX_DestroyTile", "SFX_ClickTileNew", "LOSE2", "SFX_Comb", "SFX_GetProp", "SFX_NewChapter4", "HelpBGM",
+        "Christmas_Bgm", "SFX_Collection_OilDrum", "SFX_goldenpass_presentget",
+    ];
+
     [Fact]
     public void EverySoundTypeHasItsFile()
     {
         var assets = new Assets(Assets.FindContent());
-        Assert.All(Enum.GetNames<SoundType>().Skip(1), name => Assert.True(assets.Has($"sounds/{name}.ogg"), name));
+        Assert.Equal(Silent, Enum.GetNames<SoundType>().Where(name => !assets.Has($"sounds/{name}.ogg")));
         Assert.Equal(
             (0, 18, 79),
             ((int)SoundType.None, (int)SoundType.SFX_DecorationObjectFinished, (int)SoundType.SFX_Kitchen_Match_Level_Harvest_BGM));
@@ -63,16 +70,15 @@ public class SoundTests
         Assert.NotEqual(0, sound.PlayMusic("BGM_Map"));
         sound.MuteAudio(false);
 
-        string[] names = [.. Enumerable.Range(1, 11).Select(i => $"merge_{i}"), "WIN", "LOSE"];
-        var ids = names.Select(name => sound.PlayAudio(name, priority: 200)).ToList();
-        Assert.All(ids[..12], id => Assert.True(IsPlaying(id)));
-        Assert.Equal(0, ids[12]);
-        Assert.NotEqual(0, sound.PlayUISound("SFX_Click"));
+        var ids = Enumerable.Range(1, 9).Select(i => sound.PlayUISound($"merge_{i}")).ToList();
+        Assert.All(ids[..8], id => Assert.True(IsPlaying(id)));
+        Assert.Equal(0, ids[8]);
+        Assert.NotEqual(0, sound.PlayAudio("LOSE"));
 
         sound.ForbidSound("SFX_Click", true);
         Assert.Equal((0, 0, 0), (sound.PlayUISound("SFX_Click"), sound.PlayUISound(""), sound.PlaySound("WIN", "Elsewhere")));
         sound.StopAudio(ids[0]!.Value);
-        Assert.NotEqual(0, sound.PlayAudio("LOSE"));
+        Assert.NotEqual(0, sound.PlayUISound("merge_9"));
         Expect.Nothing(driver.Errors);
     }
 

@@ -16,8 +16,9 @@ public sealed class SoundComponent : FrameworkComponent
     [
         // players hear music at 30 % by default: that is a little below the effects
         new(Music, 1) { IsMusic = true, Volume = 2 },
-        new(Sound, 12),
-        new(UISound, 4),
+        // more than are ever heard at once: nothing new is dropped, the oldest gives way
+        new(Sound, 32),
+        new(UISound, 8),
         new(NormalBallSound, 4),
     ];
 
@@ -25,7 +26,11 @@ public sealed class SoundComponent : FrameworkComponent
     bool isMuteSound;
     bool isMuteMusic;
 
-    public SoundComponent() => KeepFrequentSounds();
+    public SoundComponent()
+    {
+        Background = new(this);
+        KeepFrequentSounds();
+    }
 
     /// <summary>Music and sounds stand still, as while an advert plays.</summary>
     public bool IsSuspended
@@ -34,12 +39,16 @@ public sealed class SoundComponent : FrameworkComponent
         set => Array.ForEach(groups, group => Player.SetPaused(group, value));
     }
 
-    /// <summary>The background music that plays.</summary>
-    internal int? MusicSerialId { get; set; }
+    internal BackgroundMusic Background { get; }
 
-    internal string? CurrentBgMusicName { get; set; }
+    internal string? CurrentBgMusicName => Background.Name;
 
     static Sounds Player => Stage.Current.Sound;
+
+    public override void Update(float elapseSeconds, float realElapseSeconds)
+    {
+        if (!isMuteMusic) Background.Update(elapseSeconds);
+    }
 
     public SoundGroup? GetSoundGroup(string name) => Array.Find(groups, group => group.Name == name);
 

@@ -6,6 +6,14 @@ namespace Velmora.Game.Frame;
 [StackTraceHidden]
 public static class SoundExtension
 {
+    /// <summary>How loud music is where it only keeps silence away: under a page of results, say.</summary>
+    public const float Bed = 0.5f;
+
+    /// <summary>All effects are tuned to one scale of five notes; a sound that is raised by these steps stays in it.</summary>
+    static readonly int[] HalfTones = [0, 2, 5, 7, 12];
+
+    static float FullVolume => GameManager.PlayerData.BgMusicVolume / 100f;
+
     extension(SoundComponent sound)
     {
         /// <summary>Plays a track, or the happy one while the newest area of the map stands complete.</summary>
@@ -17,26 +25,16 @@ public static class SoundExtension
         }
 
         /// <summary>Changes the background music; a track that plays already goes on undisturbed.</summary>
-        public int? PlayMusic(string assetName)
+        public int? PlayMusic(string assetName) =>
+            sound.IsMuted(SoundComponent.Music) ? 0 : sound.Background.Play(assetName, FullVolume);
+
+        /// <summary>Music for after a fanfare, unless other music is asked for before.</summary>
+        public void PlayMusicLater(string assetName, float seconds, float volume = 1)
         {
-            if (sound.IsMuted(SoundComponent.Music) || assetName == sound.CurrentBgMusicName) return 0;
-            sound.StopMusic(0);
-            sound.CurrentBgMusicName = assetName;
-            var parameters = PlaySoundParams.Create();
-            parameters.fadeInSeconds = 1;
-            parameters.priority = 64;
-            parameters.loop = true;
-            parameters.volumeInSoundGroup = GameManager.PlayerData.BgMusicVolume / 100f;
-            return sound.MusicSerialId = sound.PlaySound(assetName, SoundComponent.Music, parameters);
+            if (!sound.IsMuted(SoundComponent.Music)) sound.Background.PlayLater(assetName, FullVolume * volume, seconds);
         }
 
-        public void StopMusic(float fadeOutSeconds)
-        {
-            if (sound.MusicSerialId is not { } id) return;
-            sound.StopSound(id, fadeOutSeconds);
-            sound.MusicSerialId = null;
-            sound.CurrentBgMusicName = null;
-        }
+        public void StopMusic(float fadeOutSeconds) => sound.Background.Stop(fadeOutSeconds);
 
         public void MuteMusic(bool mute) => sound.MuteSoundGroup(SoundComponent.Music, mute);
 
@@ -61,6 +59,14 @@ public static class SoundExtension
             if (!sound.IsMuted(SoundComponent.Sound)) return sound.PlaySound(assetName, SoundComponent.Sound, parameters);
             if (parameters.referenced) ReferencePool.Release(parameters);
             return 0;
+        }
+
+        /// <summary>One of a row that is heard together: each is higher than the one before, and the sixth begins anew.</summary>
+        public int? PlayRising(string assetName, int index)
+        {
+            var parameters = PlaySoundParams.Create();
+            parameters.pitch = MathF.Pow(2, HalfTones[index % HalfTones.Length] / 12f);
+            return sound.PlayAudio(assetName, parameters);
         }
 
         public void StopAudio(int serialId) => sound.StopSound(serialId);

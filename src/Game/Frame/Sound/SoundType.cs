@@ -1,6 +1,6 @@
 namespace Velmora.Game.Frame;
 
-/// <summary>Sounds that the game asks for by name: each is a file in content/sounds.</summary>
+/// <summary>Sounds by name: each that the game asks for is a file in content/sounds. The others are names without a sound.</summary>
 public enum SoundType
 {
     None,

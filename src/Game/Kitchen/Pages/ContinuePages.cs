@@ -19,7 +19,6 @@ public abstract class ContinuePage : KitchenPopup
     readonly PriceButton buyBtn;
     readonly AdvertButton watchAdsBtn;
     readonly CandyButton continueBtn, giveUpBtn;
-    Tween? silence;
 
     protected ContinuePage(KitchenManagerBase manager) : base(manager)
     {
@@ -76,8 +75,6 @@ public abstract class ContinuePage : KitchenPopup
     public override void OnReset()
     {
         GameManager.Event.Unsubscribe(CommonEventArgs.EventId, OnCommonEvent);
-        if (silence is { IsAlive: true } && !IsHandingOver) GameManager.Sound.PlayMusic(Kind.Music);
-        silence?.Kill();
         base.OnReset();
     }
 
@@ -91,7 +88,7 @@ public abstract class ContinuePage : KitchenPopup
     {
         GameManager.Sound.StopMusic(0.1f);
         GameManager.Sound.PlayUISound("SFX_Level_Fail_Lose_Lives");
-        silence = Tween.Delay(SilenceSeconds, () => GameManager.Sound.PlayMusic(Kind.Music));
+        GameManager.Sound.PlayMusicLater(Kind.Music, SilenceSeconds);
     }
 
     void OfferAdvert(bool isOffered) =>

@@ -5,6 +5,8 @@ namespace Velmora.Game.Kitchen;
 /// <summary>After a level, won or lost: another one for tickets or for an advert, or back to the hub.</summary>
 public abstract class ResultPage : KitchenPopup
 {
+    const float FanfareSeconds = 2.2f;
+
     readonly HubEntry entry;
 
     protected ResultPage(KitchenManagerBase manager, HubEntry entry, string deed, string placement) : base(manager)
@@ -26,6 +28,7 @@ public abstract class ResultPage : KitchenPopup
         (Again.Cost, Again.Active) = (Manager.Cost, OffersAnother && Manager.CanOpenGame);
         Advert.Active = OffersAnother && !Again.Active && Manager.OffersAdvert();
         GameManager.Sound.StopMusic(0);
+        GameManager.Sound.PlayMusicLater(Kind.Music, FanfareSeconds, SoundExtension.Bed);
         base.OnInit(group, completeAction, userData);
     }
 

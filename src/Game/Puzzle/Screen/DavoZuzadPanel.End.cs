@@ -94,7 +94,7 @@ public sealed partial class DavoZuzadPanel
         if (isCalendar) GameManager.Firebase.RecordMessageByEvent("DailyChallenge_Level_Fail", ("DailyLevel", PanelData!.LevelNum));
         LevelBooks.Count(isCalendar ? "CalendarFailCount" : "FailCount");
         GameManager.Sound.StopMusic(0.1f);
-        After(2.5f, () => GameManager.Sound.PlayMusic(GameManager.PlayerData.HappyBgMusicName));
+        LevelMusic.PlayAfter(2.5f);
         if (GameManager.Sound.PlayUISound("SFX_Level_Fail_Lose_Lives") is { } sound) GameManager.DataNode.SetData("LoseSoundId", sound);
         bar.Shake(14, 0.4f);
         Clock?.PauseClock();
@@ -120,7 +120,7 @@ public sealed partial class DavoZuzadPanel
     void ContinueLevel(bool isPaid)
     {
         if (isPaid) LevelBooks.Count("ContinueLevelCount");
-        GameManager.Sound.PlayMusic(GameManager.PlayerData.HappyBgMusicName);
+        LevelMusic.Play();
         After(0, offers.Refresh); // the loss hid them
         if (Clock is { } clock)
         {

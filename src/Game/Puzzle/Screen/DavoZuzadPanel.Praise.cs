@@ -21,7 +21,21 @@ public sealed partial class DavoZuzadPanel
         .MoveY("", (0, 0), (0.75f, 130))
         .Fade("", (0, 1), (0.4f, 1), (0.75f, 0));
 
-    int triggerStage;
+    /// <summary>Matches that follow each other this closely climb a scale of seven chords.</summary>
+    const float LongestGapInARow = 4;
+
+    const int ChordsInARow = 7;
+
+    int triggerStage, matchesInARow;
+    double matchedAt;
+
+    string NextMatchSound()
+    {
+        var now = Stage.Current.Clock.Time;
+        matchesInARow = now - matchedAt < LongestGapInARow ? matchesInARow + 1 : 0;
+        matchedAt = now;
+        return matchesInARow == 0 ? TileItem.MatchSound : $"SFX_Comb_{(matchesInARow - 1) % ChordsInARow + 1}";
+    }
 
     /// <summary>The words stay, each drawn once: they are needed again and again, and always in the middle of a quick play.</summary>
     void ShowPraise(string word)

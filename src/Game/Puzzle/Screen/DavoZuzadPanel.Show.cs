@@ -54,7 +54,7 @@ public sealed partial class DavoZuzadPanel : IPuzzleShow
         for (var i = 0; i < match.Tiles.Length; i++)
         {
             var view = board[match.Tiles[i]];
-            Destroy(match.Tiles[i], isHeard: i == match.Tiles.Length - 1);
+            Destroy(match.Tiles[i], i == match.Tiles.Length - 1 ? NextMatchSound() : null);
             view.MoveTo(Vector2.Lerp(view.Position, middle, 0.4f), 0.2f).SetEase(Ease.InQuad);
         }
         After(PuzzleTimes.CloseGap, () => ArrangeBar(null));
@@ -196,7 +196,7 @@ public sealed partial class DavoZuzadPanel : IPuzzleShow
 
     void IPuzzleShow.OnDestroyed(TileItemData tile)
     {
-        Destroy(tile, isHeard: true);
+        Destroy(tile, TileItem.MatchSound);
         ArrangeBar(null);
         Follow();
     }
@@ -246,12 +246,12 @@ public sealed partial class DavoZuzadPanel : IPuzzleShow
 
     void IPuzzleShow.OnGoodTap(TileItemData tile) => ShowThumbEffect(effects.FromCanvas(board[tile].CanvasPosition));
 
-    void Destroy(TileItemData tile, bool isHeard)
+    void Destroy(TileItemData tile, string? sound)
     {
         if (!board.Tiles.TryGetValue(tile, out var view)) return;
         lastBurst = view.CanvasPosition;
         board.Forget(tile);
-        view.DestroyTile(isHeard);
+        view.DestroyTile(sound);
     }
 
     /// <summary>Every tile of the bar glides to its slot.</summary>

@@ -70,7 +70,7 @@ public sealed partial class DavoZuzadPanel
         AfterPopups(1.8f, StartTimeLimit);
         GameManager.Event.Fire(this, CommonEventArgs.Create(CommonEventType.EnterDavoZuzadPanel));
         GameManager.Task.ClearTargetCollectNum(TaskTarget.CollectLadybug);
-        GameManager.Sound.PlayMusic(GameManager.PlayerData.HappyBgMusicName);
+        LevelMusic.Play();
         GameManager.Sound.ForbidSound("LOSE", false);
     }
 

@@ -11,6 +11,8 @@ public sealed class TileItem : TileDelayButton
     /// <summary>The size of a tile in the bar.</summary>
     public const float BarScale = 0.875f;
 
+    public const string MatchSound = "SFX_DestroyTile_new";
+
     const float LightSeconds = 0.2f;
 
     readonly Node picture;
@@ -190,15 +192,16 @@ public sealed class TileItem : TileDelayButton
             .Insert(seconds, picture.ScaleTo(1, 0.2f));
     }
 
-    /// <summary>Bursts and is gone. The last of a triple is heard.</summary>
-    public void DestroyTile(bool isHeard)
+    /// <summary>Bursts and is gone.</summary>
+    /// <param name="destroySound">Null: nothing is heard or felt, because another tile of the same triple speaks for it.</param>
+    public void DestroyTile(string? destroySound = MatchSound)
     {
         LetTapsThrough();
         this.KillTweens();
         PlayImageAnim(false);
-        if (isHeard)
+        if (destroySound != null)
         {
-            GameManager.Sound.PlayAudio("SFX_DestroyTile_new");
+            GameManager.Sound.PlayAudio(destroySound);
             EngineUtility.PlayerVibrator(EVibatorType.Short);
         }
         if (Parent is { } parent) PuzzleEffects.Burst(parent, Position, TileColors.Of(skin, Data.TileID));

@@ -9,8 +9,10 @@ namespace Velmora.Game.Rewards;
 public class CoinBarManager : ResourceBar, ICoinFlyReceiver
 {
     const int LongestPlainNumber = 9999;
+    const float LongestGapInARow = 0.5f;
 
-    int currentCoinNum, startCoinNum, targetCoinNum;
+    int currentCoinNum, startCoinNum, targetCoinNum, landedInARow;
+    double landedAt;
     float timer;
 
     /// <param name="opensShop">It wears a plus, and a tap leads to more coins.</param>
@@ -32,7 +34,15 @@ public class CoinBarManager : ResourceBar, ICoinFlyReceiver
 
     public virtual void Show() { }
 
-    public virtual void OnCoinFlyHit() => this.Punch();
+    /// <summary>Every coin rings as it lands.</summary>
+    public virtual void OnCoinFlyHit()
+    {
+        this.Punch();
+        var now = Stage.Current.Clock.Time;
+        landedInARow = now - landedAt < LongestGapInARow ? landedInARow + 1 : 0;
+        landedAt = now;
+        GameManager.Sound.PlayRising(nameof(SoundType.SFX_GetCoin), landedInARow);
+    }
 
     public virtual void OnCoinFlyEnd()
     {

@@ -6,7 +6,7 @@ namespace Velmora.Game.Turntable;
 /// <summary>The wheel itself. It turns to a slice that is already decided, clacking over its pegs, and lets that slice flare.</summary>
 public sealed class PrizeWheel : Node
 {
-    const float SpinSeconds = 7, SparkSeconds = 5.5f, DrumSeconds = 6, Turns = 6, Deflection = 22, BulbSeconds = 0.633f;
+    const float SpinSeconds = 7, SparkSeconds = 5.5f, Turns = 6, Deflection = 22, BulbSeconds = 0.633f;
 
     /// <summary>A peg lifts the pointer from so many degrees before it passes below.</summary>
     const float PegReach = 7.5f;
@@ -30,7 +30,7 @@ public sealed class PrizeWheel : Node
     readonly Puppet flare;
     readonly Node prizes;
     bool isTurning;
-    int? drum;
+    int pegsPassed;
 
     public PrizeWheel()
     {
@@ -85,8 +85,6 @@ public sealed class PrizeWheel : Node
         disc.Rotation %= 360; // or the same slice twice would leave nothing to turn
         flare.Active = false;
         isTurning = true;
-        drum = GameManager.Sound.PlayAudio("SFX_WheelDrum", priority: 10, loop: true);
-        Tween.Delay(DrumSeconds, StopDrum, this);
         Burst(Sparks);
         yield return disc.RotateTo(slice * SliceAngle - Turns * 360, SpinSeconds).SetEase(Ease.OutCubic);
 
@@ -105,7 +103,6 @@ public sealed class PrizeWheel : Node
     {
         this.KillTweens();
         disc.KillTweens();
-        StopDrum();
         isTurning = flare.Active = false;
     }
 
@@ -118,6 +115,10 @@ public sealed class PrizeWheel : Node
         var toNextPeg = (disc.Rotation % SliceAngle + SliceAngle * 1.5f) % SliceAngle;
         var lift = isTurning && toNextPeg < PegReach ? Deflection * (1 - toNextPeg / PegReach) + 6 : 0;
         pointer.Rotation = MathF.Max(lift, pointer.Rotation - Stage.Current.Clock.DeltaTime * 130);
+
+        var passed = (int)MathF.Floor(0.5f - disc.Rotation / SliceAngle);
+        if (isTurning && passed != pegsPassed) GameManager.Sound.PlayAudio("SFX_WheelDrum", priority: 10);
+        pegsPassed = passed;
     }
 
     /// <summary>Degrees run clockwise from the top.</summary>
@@ -131,11 +132,5 @@ public sealed class PrizeWheel : Node
     {
         var effect = Add(new ParticleEffect(style) { Y = Radius - 30 });
         effect.Ended = effect.Destroy;
-    }
-
-    void StopDrum()
-    {
-        if (drum is { } sound) GameManager.Sound.StopSound(sound, fadeOutSeconds: 1);
-        drum = null;
     }
 }

@@ -118,7 +118,7 @@ public sealed class MergeChristmasMenu : UIForm, ICustomOnEscapeBtnClicked
         GameManager.Sound.PlayAudio(ChristmasTree.IsComplete ? "SFX_Xmas_Tree_Compelete" : "SFX_Xmas_Tree_Dressup");
         if (!ChristmasTree.IsComplete) return;
         GameManager.Sound.StopMusic(1);
-        Tween.Delay(FanfareSeconds, () => GameManager.Sound.PlayMusic(Music), this);
+        GameManager.Sound.PlayMusicLater(Music, FanfareSeconds);
     }
 
     void OnDressed()

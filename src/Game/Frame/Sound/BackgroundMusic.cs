@@ -1,0 +1,73 @@
+namespace Velmora.Game.Frame;
+
+/// <summary>The one track that plays behind everything.</summary>
+sealed class BackgroundMusic(SoundComponent sound)
+{
+    /// <summary>However suddenly a track has to end, the ear wants a moment for it.</summary>
+    const float ShortestFade = 0.35f;
+
+    const float FadeIn = 1;
+
+    /// <summary>Where players stay for hours, several pieces go by one name.</summary>
+    readonly Dictionary<string, Medley> medleys = [];
+
+    int id;
+    float volume;
+    (string Name, float Volume, float Seconds)? next;
+
+    public string? Name { get; private set; }
+
+    static Sounds Player => Stage.Current.Sound;
+
+    Medley? Medley => Name == null ? null : medleys.GetValueOrDefault(Name);
+
+    /// <summary>Returns 0 for the track that plays already: it goes on undisturbed, at most louder or softer.</summary>
+    public int Play(string newName, float newVolume)
+    {
+        next = null;
+        if (newName == Name)
+        {
+            if (newVolume != volume) Player.SetVolume(id, volume = newVolume, FadeIn);
+            return 0;
+        }
+        Stop(0);
+        (Name, volume) = (newName, newVolume);
+        return Start(FadeIn);
+    }
+
+    /// <summary>Unless other music is asked for before.</summary>
+    public void PlayLater(string newName, float newVolume, float seconds) => next = (newName, newVolume, seconds);
+
+    public void Stop(float fadeOut)
+    {
+        next = null;
+        if (Name == null) return;
+        if (Medley is { } medley) medley.Position = Player.PositionOf(id);
+        sound.StopSound(id, MathF.Max(fadeOut, ShortestFade));
+        Name = null;
+    }
+
+    public void Update(float seconds)
+    {
+        if (next is { } coming)
+        {
+            if (coming.Seconds > seconds) next = coming with { Seconds = coming.Seconds - seconds };
+            else Play(coming.Name, coming.Volume);
+        }
+        // when a piece has rung out, another has its turn
+        if (Medley is not { } medley || Player.IsPlaying(id)) return;
+        medley.TakeTurn();
+        Start(fadeIn: 0);
+    }
+
+    int Start(float fadeIn)
+    {
+        var parameters = PlaySoundParams.Create();
+        parameters.fadeInSeconds = fadeIn;
+        parameters.priority = 64;
+        parameters.loop = Medley == null;
+        parameters.time = Medley?.Position ?? 0;
+        parameters.volumeInSoundGroup = volume;
+        return id = sound.PlaySound(Medley?.Piece ?? Name, SoundComponent.Music, parameters);
+    }
+}

@@ -1,0 +1,14 @@
+namespace Velmora.Game.Frame;
+
+/// <summary>Pieces of music that take turns. Whoever comes back hears the piece that was left, from where it was left.</summary>
+sealed class Medley(params string[] pieces)
+{
+    int turn;
+
+    public string Piece => pieces[turn];
+
+    /// <summary>In seconds.</summary>
+    public float Position { get; set; }
+
+    public void TakeTurn() => (turn, Position) = ((turn + 1) % pieces.Length, 0);
+}
