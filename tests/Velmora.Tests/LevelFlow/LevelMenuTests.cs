@@ -119,6 +119,25 @@ public class LevelMenuTests
     }
 
     [Fact]
+    public void ABoardThatLooksReadyTakesTaps()
+    {
+        using var game = new LevelGame(level: 34);
+        Player.AddItemNum(TotalItemData.FireworkBoost, 1);
+        GameManager.DataNode.SetData("BoostIsSelected_FireworkBoost", true);
+        GameManager.DataNode.SetData("UsedAdsBoost", true);
+        ProcedureUtil.ProcedureMapToGame();
+        game.Driver.AdvanceUntil(() => GameManager.UI.HasUIForm(nameof(AdShowBoostPanel)), 10);
+        for (var time = 0f; time < 6; time += 0.1f)
+        {
+            var isBright = game.Driver.Stage.Root.Descendants().OfType<BlackBgManager>().All(dark => !dark.ActiveInTree);
+            var tile = game.View(game.Play.Board.Tiles.First(tile => !tile.IsBeCover));
+            Assert.Equal(isBright, game.Panel.Interactable && game.Driver.Stage.Input.HitTest(tile.CanvasPosition) == tile);
+            game.Driver.Advance(0.1f);
+        }
+        Assert.True(game.Play.Board.Tiles.Count(tile => tile.TileID == TileSkin.FireworkKind) >= 3);
+    }
+
+    [Fact]
     public void TheRaceComesBeforeAnObjectiveAndGivesItsHourOnce()
     {
         using var game = new LevelGame(level: 52);

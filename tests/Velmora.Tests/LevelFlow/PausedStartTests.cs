@@ -21,16 +21,17 @@ public class PausedStartTests
         Assert.True(IsShown(news));
     }
 
-    [Fact]
-    public void AHardLevelThatWasGivenUpBeforeItsNoticeShowsItAtTheNextTry()
+    [Theory]
+    [InlineData(30, nameof(GameFirstTryPanel))]
+    [InlineData(11, nameof(ElementUnlockPanel))]
+    public void ALevelThatWasGivenUpBeforeItsNoticeShowsItAtTheNextTry(int level, string news)
     {
-        const string News = nameof(GameFirstTryPanel);
-        using var game = PauseAtOnce(30, News);
+        using var game = PauseAtOnce(level, news);
         game.PassWarnings();
         game.Driver.Advance(3);
-        Assert.False(IsShown(News));
+        Assert.False(IsShown(news));
         game.Press("Play");
-        game.Driver.AdvanceUntil(() => IsShown(News), 10, News);
+        game.Driver.AdvanceUntil(() => IsShown(news), 10, news);
     }
 
     [Fact]

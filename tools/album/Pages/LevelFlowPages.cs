@@ -132,7 +132,6 @@ public sealed class LevelFlowPages : AlbumPages
     static void Win(StageDriver driver, int level, string form, Action<StageDriver>? activity = null, bool hasAdverts = false)
     {
         var panel = PuzzlePages.Open(driver, level, () => activity?.Invoke(driver));
-        driver.Stage.Settings.SetInt($"PlayerData.LevelFailTime{level}", 0);
         if (hasAdverts) driver.FillAdverts();
         if (level == 60) GameManager.Objective.ChangeObjectiveProgress(ObjectiveType.Clear_Tiles, 5000);
         panel.CheckWin(isForce: true);

@@ -93,7 +93,7 @@ public sealed class PuzzlePages : AlbumPages
         }
         // introductions have pages of their own
         foreach (var hardness in new[] { 1, 2 }) driver.Stage.Settings.SetInt($"IsFirstTryPanelPopup_{hardness}", 1);
-        driver.Stage.Settings.SetInt($"PlayerData.LevelFailTime{level}", 1);
+        foreach (var element in new[] { AttachIds.Ice, AttachIds.Glue }) driver.Stage.Settings.SetInt($"IsElementPanelPopup_{element}", 1);
         prepare?.Invoke();
         ProcedureUtil.ProcedureMapToGame();
         driver.AdvanceUntil(() => GameManager.UI.GetUIForm(nameof(DavoZuzadPanel)) is { Active: true }, 30, "the level");

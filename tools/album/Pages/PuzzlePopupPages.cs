@@ -74,12 +74,16 @@ public sealed class PuzzlePopupPages : AlbumPages
     static void Try(StageDriver driver, int level)
     {
         MeetElement(driver, level);
+        driver.Advance(0.6f);
         driver.Tap("OK");
     }
 
     /// <summary>As who comes to the level for the first time.</summary>
     static void MeetElement(StageDriver driver, int level) =>
-        PuzzlePages.Open(driver, level, () => driver.Stage.Settings.SetInt($"PlayerData.LevelFailTime{level}", 0));
+        PuzzlePages.Open(driver, level, () =>
+        {
+            foreach (var element in new[] { AttachIds.Ice, AttachIds.Glue }) driver.Stage.Settings.Delete($"IsElementPanelPopup_{element}");
+        });
 
     static void Lose(StageDriver driver, int level, Action? prepare = null)
     {

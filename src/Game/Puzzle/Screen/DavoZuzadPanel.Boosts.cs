@@ -38,17 +38,13 @@ public sealed partial class DavoZuzadPanel
 
         if (!GameManager.DataNode.GetData("UsedAdsBoost", false))
         {
-            if (types.Count > 0) Present("GameShowBoostPanel", delayTime, types, types);
+            if (types.Count > 0) Present(nameof(GameShowBoostPanel), delayTime, types);
             return;
         }
         GameManager.DataNode.SetData("UsedAdsBoost", false);
         var isFirework = types.Contains(TotalItemType.Prop_AddOneStep) || (!willTriggerAddOneStep && Stage.Current.Random.Next(2) == 0);
         willTriggerAddOneStep |= !isFirework;
-        var free = isFirework ? TotalItemType.FireworkBoost : TotalItemType.Prop_AddOneStep;
-        Present("AdShowBoostPanel", delayTime, free, [free], () =>
-        {
-            if (types.Count > 0) Present("GameShowBoostPanel", 0, types, types);
-        });
+        Present(nameof(AdShowBoostPanel), delayTime, [isFirework ? TotalItemType.FireworkBoost : TotalItemType.Prop_AddOneStep, .. types]);
     }
 
     static bool IsSelected(TotalItemData boost) => new BoosterChoice(boost).IsSelected;
@@ -59,19 +55,13 @@ public sealed partial class DavoZuzadPanel
         GameManager.Firebase.RecordMessageByEvent("Level_Booster_Use", ("Level", GameManager.PlayerData.NowLevel), ("boosterID", boost.ID));
     }
 
-    /// <summary>The board waits for the show. One that can't be shown costs nobody their booster: it acts at once.</summary>
-    void Present(string form, float delayTime, object userData, List<TotalItemType> boosts, Action? next = null)
+    /// <summary>
+    /// The player may already play until then, but no prop may be at work. A show that can't be shown costs nobody their boosters:
+    /// they act at once.
+    /// </summary>
+    void Present(string form, float delayTime, List<TotalItemType> boosts) => AfterPopups(delayTime, () =>
     {
-        Interactable = false;
-        AfterPopups(delayTime, () => GameManager.UI.ShowUIForm(form, UIFormType.PopupUI, shown =>
-        {
-            Interactable = true;
-            shown.SetHideCompleteAction(next);
-        }, () =>
-        {
-            Interactable = true;
-            foreach (var boost in boosts) UseBoost(boost);
-            next?.Invoke();
-        }, userData));
-    }
+        if (Interactable) GameManager.UI.ShowUIForm(form, UIFormType.PopupUI, null, () => boosts.ForEach(UseBoost), boosts);
+        else Present(form, 0.1f, boosts);
+    });
 }

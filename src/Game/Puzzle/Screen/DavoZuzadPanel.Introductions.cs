@@ -83,8 +83,7 @@ public sealed partial class DavoZuzadPanel
             if (type is GuideType.Skill_Back or GuideType.Skill_Grab && play.Bar.OpenCount < 1) FinishIntroduction();
             else
             {
-                CommonGuideMenuUtil.ShowSkillGuide(
-                    type, skill, play.Bar.Tiles.Select(ViewOf), () => After(type == GuideType.Skill_Absorb ? 4 : 2, FinishIntroduction));
+                CommonGuideMenuUtil.ShowSkillGuide(type, skill, play.Bar.Tiles.Select(ViewOf), FinishIntroduction);
             }
         });
     }
@@ -101,7 +100,11 @@ public sealed partial class DavoZuzadPanel
     {
         if (ProcedureUtil.IsCalendarLevel || NewElementOf(level) is not { } element) return false;
         Interactable = false;
-        AfterPopups(2, () => GameManager.UI.ShowUIForm(nameof(ElementUnlockPanel), UIFormType.PopupUI, _ => Interactable = true, () =>
+        AfterPopups(TilesHaveLanded, () => GameManager.UI.ShowUIForm(nameof(ElementUnlockPanel), UIFormType.PopupUI, _ =>
+        {
+            Interactable = true;
+            RecordMet(element);
+        }, () =>
         {
             Interactable = true;
             FinishIntroduction();
@@ -109,15 +112,24 @@ public sealed partial class DavoZuzadPanel
         return true;
     }
 
+    /// <summary>Who has left the level before its notice came hasn't met it yet.</summary>
     static int? NewElementOf(int level)
     {
-        // who tries the level again has met it
-        if (ElementOfLevel.TryGetValue(level, out var element)) return LevelExit.LossesOf(level) == 0 ? element : null;
-        if (!CommonModel.Instance.Data.NewPlayerForGoldCollection || !DTLevelUtil.IsSpecialGoldTile(GameManager.PlayerData.RealLevel(0)))
-            return null;
-        CommonModel.Instance.SetNewPlayerForGoldCollection(false);
-        return GoldTileUtil.GoldAttachID;
+        if (ElementOfLevel.TryGetValue(level, out var element))
+            return Stage.Current.Settings.GetInt(MetElementKey(element)) == 0 ? element : null;
+        return CommonModel.Instance.Data.NewPlayerForGoldCollection && DTLevelUtil.IsSpecialGoldTile(GameManager.PlayerData.RealLevel(0))
+            ? AttachIds.Gold
+            : null;
     }
+
+    static void RecordMet(int element)
+    {
+        if (element == AttachIds.Gold) CommonModel.Instance.SetNewPlayerForGoldCollection(false);
+        else Stage.Current.Settings.SetInt(MetElementKey(element), 1);
+        GameManager.Task.AddSaveDataTask();
+    }
+
+    static string MetElementKey(int element) => $"IsElementPanelPopup_{element}";
 
     /// <summary>Who plays without adverts is offered a pack for a hard level, unless this level's was bought already.</summary>
     static bool ShowLevelSupportPackMenu(Action closed)

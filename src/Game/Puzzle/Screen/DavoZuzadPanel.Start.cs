@@ -6,6 +6,9 @@ namespace Velmora.Game.Puzzle;
 /// <summary>How a level starts: its tiles fall, its bars slide in, what is new is introduced, then the chosen boosters act.</summary>
 public sealed partial class DavoZuzadPanel
 {
+    /// <summary>By then the tiles lie still. What opens by itself comes now: any later, it would stop the first taps.</summary>
+    const float TilesHaveLanded = 1.7f;
+
     /// <summary>Its boosters wait a little longer after an introduction.</summary>
     const int LevelOfLateBoosts = 51;
 
@@ -126,7 +129,7 @@ public sealed partial class DavoZuzadPanel
             ElementGuideFinish = () => ShowBoost(level == LevelOfLateBoosts ? 1.2f : 0.8f);
             return;
         }
-        if (!ShowFirstTryPanel(() => ShowBoost(0)) && !ShowLevelSupportPackMenu(() => ShowBoost(0))) ShowBoost(2);
+        if (!ShowFirstTryPanel(() => ShowBoost(0)) && !ShowLevelSupportPackMenu(() => ShowBoost(0))) ShowBoost(TilesHaveLanded);
     }
 
     /// <summary>The first hard and the first super hard level say what they are.</summary>
@@ -137,12 +140,19 @@ public sealed partial class DavoZuzadPanel
         var key = $"IsFirstTryPanelPopup_{hardness}";
         if (hardness == LevelHardness.Normal || Stage.Current.Settings.GetInt(key) == 1) return false;
         Interactable = false; // nobody is stopped in the middle of a tap
-        AfterPopups(1.7f, () =>
+        AfterPopups(TilesHaveLanded, () =>
         {
             Stage.Current.Settings.SetInt(key, 1);
             GameManager.Task.AddSaveDataTask();
-            Interactable = true;
-            GameManager.UI.ShowUIForm("GameFirstTryPanel", form => form.SetHideAction(closed), closed);
+            GameManager.UI.ShowUIForm(nameof(GameFirstTryPanel), form =>
+            {
+                Interactable = true;
+                form.SetHideAction(closed);
+            }, () =>
+            {
+                Interactable = true;
+                closed();
+            });
         });
         return true;
     }
