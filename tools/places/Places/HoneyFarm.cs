@@ -6,6 +6,8 @@ namespace Velmora.Places;
 /// <summary>A hillside farm early in the morning. Its house wears a roof like a beehive, and breakfast waits on the lawn.</summary>
 sealed class HoneyFarm : Place
 {
+    const float CowX = 290, CowFoot = 1224, CowSize = 0.92f;
+
     static readonly SKColor Grass = Hex("6DBB50"), Straw = Hex("F0B548"), Stone = Hex("EAD2AA");
 
     public HoneyFarm()
@@ -18,9 +20,28 @@ sealed class HoneyFarm : Place
         Object(5, new(165, 1000, 430, 1240), Cow);
         Object(3, new(660, 1030, 920, 1265), Bee);
         Object(4, new(350, 1125, 625, 1430), HoneyPot);
+        Movements();
     }
 
-    public override SKPoint[] Feet { get; } = [new(270, 1495), new(812, 1495)];
+    public override SKPoint[] Feet { get; } = [new(262, 1515), new(800, 1515)];
+
+    void Movements()
+    {
+        Smoke(1, 681, 352, radius: 30);
+        Smoke(7, 750, 800, radius: 13, height: 50);
+        Moving(3, new(650, 1000, 860, 1230), Motion.Bob(12, 1.6f), canvas =>
+        {
+            using var place = canvas.At(738, 1112, -6, 0.86f);
+            canvas.BusyBee();
+        });
+        Moving(5, new(130, 1080, 215, 1190), Motion.Sway(new(199, 1092), 9, 2.2f), canvas =>
+        {
+            using var place = canvas.At(CowX, CowFoot, scale: CowSize);
+            canvas.CowTail();
+        }, isBehind: true);
+        foreach (var (x, y, start) in new[] { (700, 1580, 0), (628, 1592, 0.3f), (556, 1600, 0.6f) })
+            Moving(0, new(x - 40, y - 75, x + 40, y + 12), Motion.Bob(7, 0.8f, start), canvas => canvas.Stand("baby-chick", x, y, 62));
+    }
 
     public override void DrawLand(SKCanvas canvas)
     {
@@ -41,7 +62,7 @@ sealed class HoneyFarm : Place
         canvas.Glow(250, 520, 430, Hex("FFF3B8", 230), Hex("FFE08A", 90), Hex("FFE08A", 0));
         canvas.Disc(250, 500, 66, Hex("FFFDE8"));
         foreach (var (x, y, size) in ((float, float, float)[])[(920, 260, 330), (470, 150, 250), (90, 90, 320), (760, -90, 420)])
-            canvas.Cloud(x, y, size, White.WithAlpha(235));
+            canvas.Billow(x, y + size * 0.2f, size, Hex("FFFDF4"), Hex("B9C4F4"));
     }
 
     static void Distance(SKCanvas canvas)
@@ -125,7 +146,6 @@ sealed class HoneyFarm : Place
         canvas.Drift(1000, 1150, 190, 44, 15, White, Grass);
         for (var (y, height) = (1290f, 72f); y < SceneFrame.Bottom; y += height * 0.95f, height *= 1.12f)
             canvas.Lavender(1070 - height * 0.5f, y, 90 + height * 1.9f, height, Grass.Mix(Hex("1E7A5C"), 0.5f));
-        foreach (var (x, y) in new[] { (700, 1580), (628, 1592), (556, 1600) }) canvas.Stand("baby-chick", x, y, 62);
     }
 
     /// <summary>Large flowers frame the picture; below them it grows dark, so that buttons stand out.</summary>
@@ -192,7 +212,8 @@ sealed class HoneyFarm : Place
             canvas.WoollySheep();
             return;
         }
-        canvas.Bush(236, 664, 120, Grass, White);
+        canvas.Leafage(Around(236, 628, 110, 64), 16, Grass);
+        canvas.Drift(Around(236, 620, 120, 60), 8, White);
         canvas.EyesInTheDark(236, 634, 64);
     }
 
@@ -226,8 +247,9 @@ sealed class HoneyFarm : Place
             StrawHat(canvas, 298, 1138, 6);
             return;
         }
-        using (canvas.At(292, 1236)) canvas.FarmCow();
-        StrawHat(canvas, 362, 1048, 8);
+        using var place = canvas.At(CowX, CowFoot, scale: CowSize);
+        canvas.FarmCow();
+        StrawHat(canvas, 70, -188, 8);
     }
 
     /// <summary>Whoever wears it is in charge.</summary>
@@ -244,10 +266,10 @@ sealed class HoneyFarm : Place
     {
         using (canvas.At(854, 1258, scale: 0.82f)) Hive(canvas, isWorn);
         canvas.Oval(742, 1258, 42, 7, Shadow.WithAlpha(90), blur: 4);
+        if (!isWorn) return;
         using var faded = canvas.Fading(isWorn);
-        using var place = isWorn ? canvas.At(742, 1232, -80) : canvas.At(748, 1114, -6, 0.92f);
-        if (isWorn) canvas.HoneyPail(isEmpty: true);
-        else canvas.BusyBee();
+        using var place = canvas.At(742, 1232, -80);
+        canvas.HoneyPail(isEmpty: true);
     }
 
     static void Hive(SKCanvas canvas, bool isWorn)

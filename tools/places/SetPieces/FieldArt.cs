@@ -37,22 +37,14 @@ static class FieldArt
     /// <summary>A broad tree, lit from the upper left; size is its height. Its fruits may as well be blossoms.</summary>
     public static void FruitTree(this SKCanvas canvas, float x, float y, float size, SKColor leaves, SKColor fruits)
     {
+        canvas.Tree(x, y, size, leaves, tuft: 5);
         using var place = canvas.At(x, y, scale: size / 100);
-        var chance = new Random((int)x);
-        canvas.Oval(14, 0, 42, 5, Shadow.WithAlpha(80), blur: 4);
-        using var trunk = Svg("M-7 1Q-3-16-6-34L-20-52L6-44L18-56L7-32Q4-14 9 1Z");
-        canvas.Shape(trunk, Colors("7A4A3C B07448 8A5438"));
-        const int count = 150;
-        var dark = leaves.Mix(Hex("1E6A50"), 0.6f);
-        for (var i = 0; i < count; i++)
+        for (var i = 0; i < 18; i++)
         {
-            var height = i / (float)count; // from the shaded underside up to the crown
-            var reach = 42 * MathF.Sqrt(1 - MathF.Pow(height * 1.9f - 0.9f, 2));
-            float leafX = reach * (chance.NextSingle() * 2 - 1), leafY = -34 - height * 56;
-            var light = Math.Clamp(height * 1.1f - leafX / 80 + chance.NextSingle() * 0.3f - 0.2f, 0, 1);
-            var shade = dark.Mix(leaves.Mix(Hex("FFF27A"), 0.5f), light);
-            canvas.Disc(leafX, leafY, 5 + 4 * chance.NextSingle(), shade.Lighter(0.14f), shade);
-            if (i % 6 == 5 && i > 30) canvas.Disc(leafX * 0.9f, leafY + 10, 2.7f, fruits.Lighter(0.5f), fruits, fruits.Mix(Shadow, 0.2f));
+            var spot = OnCircle(0, -67, 4 + 7.2f * MathF.Sqrt(i), i * 137.5f);
+            canvas.Oval(spot.X + 0.8f, spot.Y + 1.6f, 3, 2.8f, Sunlight.Plum.WithAlpha(110), blur: 0.6f);
+            canvas.Disc(spot.X, spot.Y, 2.9f, fruits.Lighter(0.35f), fruits, fruits.Mix(Shadow, 0.25f));
+            canvas.Disc(spot.X - 0.9f, spot.Y - 1, 0.8f, White.WithAlpha(190));
         }
     }
 }

@@ -10,9 +10,6 @@ static class HoneyFarmhandsArt
     public static void FarmCow(this SKCanvas canvas)
     {
         canvas.Oval(-8, -2, 118, 13, Hex("1E5A44", 120), blur: 6);
-        using var tail = Svg("M-104-140Q-122-120-112-76");
-        canvas.ShapeLine(tail, 9, Hex("E8CDB8"));
-        canvas.Oval(-111, -70, 10, 18, Hex("B0663E"));
         foreach (var x in new[] { -66, 42 }) Leg(canvas, x, -8, Colors("D9BCB4 B8949C"));
         foreach (var x in new[] { -92, 16 }) Leg(canvas, x, 0, Colors("FFF6E6 E6CCC4"));
         canvas.Oval(-34, -46, 24, 16, Hex("F7A6A8"));
@@ -26,6 +23,13 @@ static class HoneyFarmhandsArt
         }
         using var head = canvas.At(66, -138, 4);
         CowHead(canvas);
+    }
+
+    public static void CowTail(this SKCanvas canvas)
+    {
+        using var tail = Svg("M-100-140Q-124-124-116-78");
+        canvas.ShapeLine(tail, 9, Hex("E8CDB8"));
+        canvas.Oval(-115, -70, 10, 18, Hex("B0663E"));
     }
 
     static void Leg(SKCanvas canvas, float x, float y, SKColor[] colors)

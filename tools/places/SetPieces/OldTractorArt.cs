@@ -39,7 +39,6 @@ static class OldTractorArt
         }
         canvas.Glow(-112, -88, 42, Hex("FFF3A8", 190));
         canvas.Box(new(-22, -192, 120, -166), 13, Colors("FFF0A0 FFC23E E88A26"));
-        foreach (var (x, y, size) in new[] { (-50, -168, 9), (-38, -184, 12) }) canvas.Disc(x, y, size, White.WithAlpha(190));
     }
 
     static void Wheel(SKCanvas canvas, float x, float y, float radius, bool isWorn)

@@ -25,10 +25,13 @@ static class StrawCottageArt
             canvas.StrawDome(0, -168, 205, 268, 9, Straw);
             if (isWorn) HolesInRoof(canvas);
             canvas.CottageWindow(0, -236, 56, 64, !isWorn, Wood);
-            foreach (var side in new[] { -106, 110 }) canvas.Bush(side, 13, 105, Leaves, isWorn ? Leaves : Hex("FF8FB8"));
+            foreach (var side in new[] { -102, 106 })
+            {
+                canvas.Leafage(Around(side, -18, 84, 54), 13, Leaves);
+                if (!isWorn) canvas.Drift(Around(side, -22, 92, 44), 8, Colors("FF8FB8 FFFFFF FF6F9E"));
+            }
         }
         if (isWorn) Abandoned(canvas);
-        else Smoke(canvas);
     }
 
     static void RoundWall(SKCanvas canvas, SKRect box)
@@ -71,11 +74,5 @@ static class StrawCottageArt
         var chance = new Random(5);
         foreach (var (x, y) in new[] { (-145, -196), (45, -160), (155, -196), (-45, -372), (195, -114) })
             canvas.GrassTuft(x, y, 34, Hex("7C9F3E"), chance);
-    }
-
-    static void Smoke(SKCanvas canvas)
-    {
-        for (var puff = 0; puff < 3; puff++)
-            canvas.Oval(104 + puff * puff * 4, -466 - puff * 20, 16 + puff * 6, 13 + puff * 4, White.WithAlpha(180), blur: 5);
     }
 }
