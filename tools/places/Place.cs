@@ -69,6 +69,22 @@ abstract class Place
         }
     }
 
+    /// <summary>What hangs on the rim of a wheel and goes round with it.</summary>
+    /// <param name="room">Of a cabin, around the pin that holds it.</param>
+    /// <param name="draw">From that pin.</param>
+    protected void TurningCabins(int positionId, SKPoint hub, float rim, int count, SKRect room, Action<SKCanvas, int> draw)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            var (number, pin) = (i, OnCircle(hub.X, hub.Y, rim, (i + 0.5f) * 360 / count));
+            Moving(positionId, room.Moved(pin.X, pin.Y), Motion.Orbit(hub, 80), canvas =>
+            {
+                using var place = canvas.At(pin.X, pin.Y);
+                draw(canvas, number);
+            });
+        }
+    }
+
     /// <summary>Foam where running water meets a basin or a pond.</summary>
     protected void Splash(int positionId, float x, float y, float width, float start = 0) =>
         Moving(positionId, Around(x, y, width * 1.4f, width * 0.6f), Motion.Breathe(new(x, y), 0.3f, 0.9f, start), canvas =>
@@ -76,6 +92,14 @@ abstract class Place
             canvas.Oval(x, y, width * 0.5f, width * 0.17f, SKColors.White.WithAlpha(150), blur: width * 0.04f);
             canvas.Oval(x, y, width * 0.3f, width * 0.1f, SKColors.White);
         });
+
+    /// <summary>Light that dances on water, by the middle of each glint.</summary>
+    protected void Glints(int positionId, float width, params (int X, int Y)[] spots)
+    {
+        foreach (var (i, (x, y)) in spots.Index())
+            Moving(positionId, Around(x, y, width + 8, 12), Motion.Flicker(0.95f, 1.3f + i % 3 * 0.4f, i * 0.37f % 1), canvas =>
+                canvas.Straight(x - width / 2, y, x + width / 2, y, 4, SKColors.White.WithAlpha(230)));
+    }
 }
 
 /// <param name="PositionId">The object's number in the story, from 1; 0 for what only stands before one.</param>

@@ -76,13 +76,12 @@ sealed class GardenHouse : Place
         Moving(8, new(806, 758, 860, 800), Motion.Sway(new(809, 775), 7, 2.4f), canvas => canvas.PartyFlag(809, 990, 245));
         foreach (var (x, y, start) in new[] { (405, 1176, 0), (434, 1176, 0.3f), (458, 1180, 0.6f), (518, 1180, 0.15f), (563, 1176, 0.45f) })
             Splash(3, x, y, 34, start);
-        var hub = GardenBigWheelArt.HubOf(WheelX, WheelFoot, WheelRadius);
-        for (var i = 0; i < GardenBigWheelArt.Gondolas; i++)
+        var (hub, rim) = GardenBigWheelArt.GardenWheelAt(WheelX, WheelFoot, WheelRadius);
+        TurningCabins(2, hub, rim, GardenBigWheelArt.Gondolas, new(-38, -16, 38, 72), (canvas, i) =>
         {
-            var (number, hook) = (i, OnCircle(hub.X, hub.Y, WheelRadius, i * 45 + 22.5f));
-            Moving(2, new(hook.X - 38, hook.Y - 16, hook.X + 38, hook.Y + 72), Motion.Orbit(hub, 80), canvas =>
-                canvas.Gondola(WheelX, WheelFoot, WheelRadius, number));
-        }
+            canvas.Scale(WheelRadius / 100);
+            canvas.Gondola(i);
+        });
     }
 
     /// <summary>Everything blooms, birds and butterflies are back, and a gold thread shines at the gate.</summary>

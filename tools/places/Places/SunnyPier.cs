@@ -9,7 +9,7 @@ namespace Velmora.Places;
 /// </summary>
 sealed class SunnyPier : Place
 {
-    const float Horizon = 560, Deck = 776, PierEnd = 446;
+    const float Horizon = 560, Deck = 776, PierEnd = 446, WheelX = 680, WheelRadius = 184, CrabX = 250, CrabFoot = 1508;
 
     /// <summary>Wet sand while the sea is late, water when it has come.</summary>
     const string Bay = "M-40 680V802Q122 802 134 880Q144 1000 340 1062T640 1120Q806 1102 898 1000Q925 856 1120 850V680Z";
@@ -24,13 +24,27 @@ sealed class SunnyPier : Place
         Object(8, new(163, 560, 545, 1010), BraveBiscuit);
         Object(7, new(578, 830, 918, 1040), Dolphin);
         Object(5, new(428, 975, 712, 1125), Canoe);
-        Object(4, new(395, 1095, 565, 1230), Crab);
-        Object(2, new(548, 1105, 718, 1272), SingingShell);
+        Object(2, new(440, 1130, 640, 1300), SingingShell);
         Object(3, new(165, 1015, 405, 1345), VanillaCone);
         Object(1, new(670, 1110, 916, 1390), LazySpot);
+        Object(4, new(165, 1350, 345, 1515), Crab);
+        Movements();
     }
 
-    public override SKPoint[] Feet => [new(460, 1512), new(660, 1512)];
+    public override SKPoint[] Feet => [new(475, 1512), new(668, 1512)];
+
+    void Movements()
+    {
+        const float size = WheelRadius / 100 * 1.12f;
+        var (hub, rim) = BigWheelArt.WheelAt(WheelX, Deck - 12, WheelRadius);
+        TurningCabins(6, hub, rim, BigWheelArt.Cabins, new(-18 * size, -14 * size, 18 * size, 30 * size), (canvas, i) =>
+        {
+            canvas.Scale(size);
+            canvas.Tub(i);
+        });
+        Glints(0, 46, (70, 640), (230, 606), (420, 690), (980, 640), (1030, 606), (360, 590));
+        Moving(4, new(284, 1340, 350, 1470), Motion.Sway(new(CrabX + 44, CrabFoot - 54), 9, 1.6f), TrafficSign);
+    }
 
     public override void DrawLand(SKCanvas canvas)
     {
@@ -208,7 +222,7 @@ sealed class SunnyPier : Place
     static void PierWheel(SKCanvas canvas, bool wornOut)
     {
         if (!wornOut) foreach (var x in new[] { 466, 900 }) canvas.Lamp(x, Deck - 26, 150);
-        canvas.BigWheel(680, Deck - 12, 184, wornOut);
+        canvas.BigWheel(WheelX, Deck - 12, WheelRadius, wornOut, isTurning: true);
     }
 
     static void BraveBiscuit(SKCanvas canvas, bool wornOut)
@@ -231,9 +245,9 @@ sealed class SunnyPier : Place
             return;
         }
         Tide(canvas, "M976 680H570Q530 770 556 850T544 980T690 1102H976Z");
-        using (canvas.Inside(new SKRect(600, 800, 960, 1000))) canvas.Thing("dolphin", 770, 930, 210, turn: -6);
-        Ripples(canvas, 760, 1000, 66, Hex("2A8ED8"));
-        foreach (var (x, y, size) in ((int, int, int)[])[(698, 984, 11), (676, 960, 8), (810, 980, 12), (838, 952, 8), (720, 956, 6)])
+        using (canvas.At(792, 992, scale: 0.95f)) canvas.LeapingDolphin();
+        Ripples(canvas, 796, 990, 62, Hex("2A8ED8"));
+        foreach (var (x, y, size) in ((int, int, int)[])[(728, 976, 11), (842, 974, 12), (868, 946, 8), (752, 956, 6)])
             canvas.Ball(x, y, size, White, Hex("8FE0F0"));
     }
 
@@ -241,7 +255,7 @@ sealed class SunnyPier : Place
     {
         if (wornOut) Sandbank(canvas, 565, 1084, 140);
         else Tide(canvas, "M376 1060Q420 990 560 992T762 1040V1150H376Z");
-        using var place = canvas.At(565, 1090, turn: wornOut ? 7 : -2);
+        using var place = canvas.At(wornOut ? 565 : 548, 1094, turn: wornOut ? 7 : -2);
         using (canvas.Inside(new SKRect(-200, -200, 200, wornOut ? 10 : -8)))
             canvas.Canoe(230, wornOut ? Hex("B8968C") : Hex("FFB03E"), wornOut ? "seedling" : null);
         if (!wornOut) Ripples(canvas, 0, -8, 92, Hex("FFB03E"));
@@ -259,14 +273,31 @@ sealed class SunnyPier : Place
         canvas.ShapeLine(wave, 7, White.WithAlpha(230));
     }
 
+    /// <summary>He directs the traffic here. Once he told the tide to stop, and went for ice cream.</summary>
     static void Crab(SKCanvas canvas, bool wornOut)
     {
-        if (wornOut) Burrow(canvas, 470, 1198);
-        else
+        if (wornOut)
         {
-            canvas.Stand("crab", 470, 1214, 136);
-            canvas.Thing("bouquet", 536, 1128, 56, turn: 14);
+            Burrow(canvas, CrabX, CrabFoot - 16);
+            return;
         }
+        using var place = canvas.At(CrabX, CrabFoot);
+        canvas.RoundCrab(Hex("FF5E5A"));
+        canvas.Soft("M-27-110Q-30-134 0-136Q30-134 27-110Q0-104-27-110Z", White, 6);
+        canvas.Soft("M-28-116Q0-108 28-116L32-106Q0-96-32-106Z", Hex("3A6FD0"), 4);
+        canvas.Disc(0, -122, 5, GoldThread);
+    }
+
+    /// <summary>It says: go.</summary>
+    static void TrafficSign(SKCanvas canvas)
+    {
+        using var place = canvas.At(CrabX, CrabFoot);
+        canvas.Limb("M66-94V-122", 6, Hex("FFF3DC"));
+        canvas.SoftOval(66, -140, 24, 24, White, 4);
+        canvas.SoftOval(66, -140, 19, 19, Hex("35C46A"), 5);
+        using var arrow = Svg("M66-152L77-139H70V-129H62V-139H55Z");
+        canvas.RoundedShape(arrow, 2, White);
+        canvas.CrabClaw(Hex("FF5E5A"), isRight: true);
     }
 
     /// <summary>Somebody is still ashamed.</summary>
@@ -288,11 +319,11 @@ sealed class SunnyPier : Place
 
     static void SingingShell(SKCanvas canvas, bool wornOut)
     {
-        canvas.Oval(638, 1256, 76, 12, Shadow.WithAlpha(100), blur: 8);
-        canvas.Stand("spiral-shell@pink", 626, 1258, 156, haze: wornOut ? null : Hex("FFDCC0", 96), wornOut: wornOut);
-        if (wornOut) Sandbank(canvas, 634, 1256, 80);
+        using (canvas.Weathered(wornOut))
+        using (canvas.At(548, 1290)) canvas.SingingConch(Hex("FF8FBE"), wornOut);
+        if (wornOut) Sandbank(canvas, 550, 1290, 82);
         else
-            foreach (var (x, y, color) in ((int, int, string)[])[(652, 1122, "FF5E8E"), (692, 1172, "8A5CF0"), (704, 1118, "2E8CE8")])
+            foreach (var (x, y, color) in ((int, int, string)[])[(462, 1170, "FF5E8E"), (600, 1160, "8A5CF0"), (636, 1196, "2E8CE8")])
                 Note(canvas, x, y, Hex(color));
     }
 

@@ -6,7 +6,10 @@ namespace Velmora.Places;
 /// <summary>A wheel to ride on: a landmark for a pier or a fair.</summary>
 static class BigWheelArt
 {
-    const int Cabins = 10, Bulbs = 40;
+    public const int Cabins = 10;
+
+    const float HubHeight = 132, Rim = 96;
+    const int Bulbs = 40;
 
     static readonly SKColor Rust = Hex("A88A86");
     static readonly SKColor[] Roofs = Colors("FF6F6A FFC23E 35C4B5 FF8FB4 6FA8FF");
@@ -16,11 +19,13 @@ static class BigWheelArt
     /// (x, y) is the ground below its hub. Before it is restored it has neither cabins nor light.
     /// Middle and cabin draw something else than its star and its tubs: a wheel's radius is 100 there.
     /// </summary>
+    /// <param name="isTurning">Its cabins travel: the place draws them apart.</param>
     public static void BigWheel(
         this SKCanvas canvas, float x, float y, float radius, bool wornOut,
-        SKColor? frame = null, Action<SKCanvas, bool>? middle = null, Action<SKCanvas, int>? cabin = null)
+        SKColor? frame = null, Action<SKCanvas, bool>? middle = null, Action<SKCanvas, int>? cabin = null,
+        bool isTurning = false)
     {
-        const float hub = -132;
+        const float hub = -HubHeight;
         using var place = canvas.At(x, y, scale: radius / 100);
         var (white, gold) = wornOut ? (Rust.Lighter(0.25f), Rust) : (frame ?? Hex("FFF6E8"), Hex("FFC548"));
         canvas.Oval(6, 0, 92, 7, Shadow.WithAlpha(120), blur: 4);
@@ -37,11 +42,11 @@ static class BigWheelArt
         Legs(canvas, hub, 1, white);
         if (middle == null) Hub(canvas, hub, gold, wornOut);
         else using (canvas.At(0, hub)) middle(canvas, wornOut);
-        for (var i = 0; i < Cabins; i++)
+        for (var i = 0; i < Cabins && (wornOut || !isTurning); i++)
         {
-            var pin = OnCircle(0, hub, 96, i * 360f / Cabins + 18 + (wornOut ? 7 : 0));
+            var pin = OnCircle(0, hub, Rim, i * 360f / Cabins + 18 + (wornOut ? 7 : 0));
             using var hanging = canvas.At(pin.X, pin.Y, scale: 1.12f);
-            if (!wornOut) (cabin ?? Cabin)(canvas, i);
+            if (!wornOut) (cabin ?? Tub)(canvas, i);
             else canvas.Rod(0, 0, 0, 6, 2.7f, Rust);
         }
         if (wornOut) canvas.Thing("nest-with-eggs", 0, hub - 106, 42);
@@ -72,7 +77,12 @@ static class BigWheelArt
         canvas.RoundedShape(star, 3, wornOut ? Rust.Mix(Shadow, 0.3f) : Hex("FFF6D8"));
     }
 
-    static void Cabin(SKCanvas canvas, int number)
+    /// <summary>Where its hub is, and how far from there its cabins hang.</summary>
+    public static (SKPoint Hub, float Rim) WheelAt(float x, float y, float radius) =>
+        (new(x, y - HubHeight * radius / 100), Rim * radius / 100);
+
+    /// <summary>A tub with a roof and somebody in it; it hangs from (0, 0), on a wheel whose radius is 100.</summary>
+    public static void Tub(this SKCanvas canvas, int number)
     {
         var color = Roofs[number % Roofs.Length];
         canvas.Oval(3, 14, 16, 12, Shadow.WithAlpha(60), blur: 3);

@@ -25,7 +25,12 @@ static class GardenBigWheelArt
             Rim(canvas);
             for (var i = 0; i < Gondolas; i++)
                 if (!isAsleep || i is 2 or 7) Petal(canvas, i * 45, isAsleep ? 0.8f : 1);
-            if (isAsleep) Gondola(canvas, Hook(0), Cloths[0], turn: 24);
+            if (isAsleep)
+            {
+                var hook = OnCircle(0, Hub, 100, 22.5f);
+                using var hanging = canvas.At(hook.X, hook.Y, turn: 24);
+                canvas.Gondola(0);
+            }
             Legs(canvas, Hex("FFE6B8"), 0);
             canvas.Disc(0, Hub, 25, Colors("FFE873 F0982C"));
             using var star = Star(0, Hub, 14, 0.5f);
@@ -36,16 +41,8 @@ static class GardenBigWheelArt
         canvas.Climber("M84 0Q50-10 44-50", 9, LeafageArt.Ivy);
     }
 
-    /// <summary>The gondola that hangs at its place of the rim, of the wheel at (x, y).</summary>
-    public static void Gondola(this SKCanvas canvas, float x, float y, float radius, int number)
-    {
-        using var place = canvas.At(x, y, scale: radius / 100);
-        Gondola(canvas, Hook(number), Cloths[number % Cloths.Length], turn: 0);
-    }
-
-    public static SKPoint HubOf(float x, float y, float radius) => new(x, y + Hub * radius / 100);
-
-    static SKPoint Hook(int number) => OnCircle(0, Hub, 100, number * 45 + 22.5f);
+    /// <summary>Where its hub is, and how far from there its gondolas hang.</summary>
+    public static (SKPoint Hub, float Rim) GardenWheelAt(float x, float y, float radius) => (new(x, y + Hub * radius / 100), radius);
 
     static void Rim(SKCanvas canvas)
     {
@@ -72,10 +69,11 @@ static class GardenBigWheelArt
         canvas.Shape(blush, Hex("FFD3E2", 190));
     }
 
-    /// <summary>A tulip under a leaf.</summary>
-    static void Gondola(SKCanvas canvas, SKPoint hook, SKColor cloth, float turn)
+    /// <summary>A tulip under a leaf; it hangs from (0, 0), on a wheel whose radius is 100.</summary>
+    public static void Gondola(this SKCanvas canvas, int number)
     {
-        using var hanging = canvas.At(hook.X, hook.Y, turn, 1.1f);
+        var cloth = Cloths[number % Cloths.Length];
+        using var hanging = canvas.At(0, 0, scale: 1.1f);
         foreach (var side in new[] { -11, 11 }) canvas.Straight(side, 4, side, 24, 3, Hex("FFF3D0"));
         using var leaf = Svg("M-21 9Q-12-7 0-8Q12-7 21 9Q0 2-21 9Z");
         using var tulip = Svg("M-18 16L-9 23L0 15L9 23L18 16Q22 42 0 43Q-22 42-18 16Z");
