@@ -8,13 +8,6 @@ public static class LevelExit
     /// <summary>A level of the calendar or of the editor: it took no life, and its loss is written down nowhere.</summary>
     public static bool CostsNothing => ProcedureUtil.IsCalendarLevel || LevelTrial.Instance.IsRunning;
 
-    /// <summary>Where the pickaxe streak stood before the last loss ended it.</summary>
-    public static int LostStreak
-    {
-        get => GameManager.DataNode.GetData(nameof(LostStreak), 1);
-        private set => GameManager.DataNode.SetData(nameof(LostStreak), value);
-    }
-
     static DavoZuzadPanel? Level => GameManager.UI.GetUIForm<DavoZuzadPanel>();
 
     public static int LossesOf(int level) => Stage.Current.Settings.GetInt(LossKey(level));
@@ -27,7 +20,6 @@ public static class LevelExit
         if (Level is not { IsGameWin: false, PanelData.IsGivenUp: false } level) return;
         level.PanelData.IsGivenUp = true;
         level.Interactable = false;
-        GameManager.DataNode.SetData("ContinueLevelCount", 0);
         if (CostsNothing)
         {
             if (ProcedureUtil.IsCalendarLevel) GameManager.Task.CalendarChallengeManager!.CalendarChallengeFail();
@@ -50,7 +42,7 @@ public static class LevelExit
     static void RecordLoss(DavoZuzadPanel level)
     {
         var number = GameManager.PlayerData.NowLevel;
-        LostStreak = LevelGuests.Ask(guest => guest.PickaxeStreak).FirstOrDefault()?.Stage ?? 1;
+        LevelAttempt.Current.LostStreak = LevelGuests.Ask(guest => guest.PickaxeStreak).FirstOrDefault()?.Stage ?? 1;
         level.RecordGameLoseData();
         Stage.Current.Settings.SetInt(LossKey(number), LossesOf(number) + 1);
         GameManager.Task.AddSaveDataTask();

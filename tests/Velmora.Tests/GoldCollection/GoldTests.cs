@@ -90,7 +90,7 @@ public sealed class GoldTests() : DatedGame(new(2027, 1, 18, 10, 0, 0), level: 3
         Join(3, 4);
         var page = Driver.Stage.Root.Add(new GoldCollectionLosePanel());
         Assert.False(page.IsShowFailPanel);
-        GameManager.DataNode.SetData("GoldTileCurrentCount", collected);
+        LevelAttempt.Current.Gold = collected;
         page.ShowFailPanel();
         Assert.Equal((true, showsPrize), (page.IsShowFailPanel, page.Find<StageBar>() != null));
     }

@@ -142,7 +142,7 @@ public class WinningTests
             game.Driver.Escape();
         }
         game.WaitForLevel();
-        Assert.Equal((hasLife ? 4 : 0, hasLife), (Player.LifeNum, GameManager.DataNode.GetData("UseLife", false)));
+        Assert.Equal((hasLife ? 4 : 0, hasLife), (Player.LifeNum, LevelAttempt.Current.CostLife));
     }
 
     [Theory]

@@ -90,7 +90,7 @@ public class LevelScreenTests
     public void AWinReturnsOnlyALifeThatWasSpent()
     {
         using var game = new LevelGame();
-        GameManager.DataNode.SetData("UseLife", true); // of an earlier level
+        LevelAttempt.Begin(costLife: true); // of an earlier level
         GameManager.PlayerData.AddItemNum(TotalItemData.InfiniteLifeTime, 30);
         game.Enter();
         game.Win();

@@ -136,7 +136,7 @@ public sealed class ProgressPages : AlbumPages
     static void ShowWarning(StageDriver driver, BaseGameFailPanel page)
     {
         Arrive(driver);
-        GameManager.DataNode.SetData("GoldTileCurrentCount", 2);
+        LevelAttempt.Current.Gold = 2;
         driver.Stage.Root.Add(new PopupWindow(1000, 700) { Children = [new Well(800, 500) { Children = [page] }] });
         page.ShowFailPanel();
     }

@@ -200,7 +200,6 @@ public sealed class CalendarChallengeManager : TaskManagerBase
 
     static void LeaveLevel()
     {
-        GameManager.DataNode.SetData("ContinueLevelCount", 0);
         GameManager.DataNode.RemoveNode(DateNode);
     }
 }

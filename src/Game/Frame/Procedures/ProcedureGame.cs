@@ -29,7 +29,7 @@ public sealed class ProcedureGame : ProcedureBase
         if (LevelGuests.Ask(guest => guest.IntroForm).FirstOrDefault() is { } intro) ShowIntro(intro);
         else ShowBackground();
         player.WinLastGame = false;
-        GameManager.DataNode.SetData("NoCompleteObjectiveIds", GameManager.Objective.GetObjectiveStatusIdByLevel(isComplete: false));
+        LevelAttempt.Current.OpenObjectives = GameManager.Objective.GetObjectiveStatusIdByLevel(isComplete: false);
     }
 
     public override void OnUpate(float elapseSeconds, float realElapseSeconds)

@@ -1,3 +1,5 @@
+using Velmora.Game.LevelFlow;
+
 namespace Velmora.Game.Frame;
 
 /// <summary>The ways into a level and out of it, for every button that leads there.</summary>
@@ -36,7 +38,7 @@ public static class ProcedureUtil
     public static void SpendLife()
     {
         var costsLife = !IsCalendarLevel && GameManager.PlayerData.GetInfiniteLifeTime() <= 0;
-        GameManager.DataNode.SetData("UseLife", costsLife && GameManager.PlayerData.UseItem(TotalItemData.Life, 1, isPlayCoinAudio: true));
+        LevelAttempt.Begin(costsLife && GameManager.PlayerData.UseItem(TotalItemData.Life, 1, isPlayCoinAudio: true));
     }
 
     /// <summary>Starts the player's level without a visit to the map: once more after a loss, or the next one after a win.</summary>

@@ -10,7 +10,7 @@ public sealed class GoldCollectionLosePanel : BaseGameFailPanel
 
     public override bool IsShowFailPanel => Collected > 0 && DTLevelUtil.IsSpecialGoldTile(GameManager.PlayerData.RealLevel(0));
 
-    static int Collected => GameManager.DataNode.GetData("GoldTileCurrentCount", 0);
+    static int Collected => LevelAttempt.Current.Gold;
 
     public override void ShowFailPanel()
     {

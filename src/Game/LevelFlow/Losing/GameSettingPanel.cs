@@ -52,7 +52,7 @@ public sealed class GameSettingPanel : LevelPopup
             return;
         }
         HideSelf();
-        GameManager.DataNode.SetData("GameSettingQuit", true);
+        LevelAttempt.Current.IsQuitFromPause = true;
         GameManager.UI.ShowUIForm(nameof(GameLoseLifePanel));
     }
 }

@@ -18,7 +18,7 @@ public sealed class NormalLosePanel : BaseGameFailPanel
     public override void ShowFailPanel()
     {
         Add(new RackPicture { Y = PictureY - 20, Scale = 0.8f }).Show(TakenOut);
-        Add(Caption(GameManager.DataNode.GetData("isShowAdsBtn", false) ? "Lose.Watch or pay"
+        Add(Caption(LevelAttempt.Current.OffersAdvert ? "Lose.Watch or pay"
             : TakenOut > 0 ? "Game.Continue text" : PropPack.Of(TotalItemData.Prop_Grab).Text));
     }
 }

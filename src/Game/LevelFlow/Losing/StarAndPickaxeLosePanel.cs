@@ -29,7 +29,7 @@ public sealed class StarAndPickaxeLosePanel : BaseGameFailPanel
 
     void ShowLifeAndStars(int hardness)
     {
-        var hasCostLife = GameManager.DataNode.GetData("UseLife", false); // endless ones may have ended since, or begun
+        var hasCostLife = LevelAttempt.Current.CostLife;
         var life = Add(new Sprite(hasCostLife ? "ThingsLarge[broken-heart]" : "TotalItemAtlas[InfiniteLife]", 280, 280)
         {
             Position = new(hardness != LevelHardness.Normal ? -205 : 0, PictureY),

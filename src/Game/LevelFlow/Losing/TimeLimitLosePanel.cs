@@ -38,8 +38,8 @@ public sealed class TimeLimitLosePanel : BaseGameFailPanel
 
     public override void ShowFailPanel()
     {
-        isOverTime = GameManager.DataNode.GetData("TimeLimit_IsTimeOver", false);
-        var seconds = GameManager.DataNode.GetData("TimeLimit_AddTime", 0).ToString(CultureInfo.InvariantCulture);
+        (var addedSeconds, isOverTime) = LevelAttempt.Current.Time;
+        var seconds = addedSeconds.ToString(CultureInfo.InvariantCulture);
         (noTimeFail.Active, noTileFail.Active) = (isOverTime, !isOverTime);
         foreach (var text in added) text.Text = $"+{seconds}";
         infoText.SetParameterValue("0", seconds, localize: false);

@@ -185,7 +185,7 @@ public sealed class LevelPlayMenu : LevelPopup, ICustomOnEscapeBtnClicked
     {
         if (!mayPlay) return;
         GameManager.Firebase.RecordMessageByEvent("Level_Restart", ("Level", Player.NowLevel));
-        if (GameManager.DataNode.GetData("GameSettingQuit", false))
+        if (LevelAttempt.Current.IsQuitFromPause)
         {
             GameManager.Firebase.RecordMessageByEvent("Level_Setting_Restart", ("Level", Player.NowLevel));
         }

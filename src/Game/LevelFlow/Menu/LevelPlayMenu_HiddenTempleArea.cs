@@ -12,7 +12,7 @@ sealed class LevelPlayMenu_HiddenTempleArea : Node
 
     public LevelPlayMenu_HiddenTempleArea(Vector2 size, LevelPlayType type, PickaxeStreak streak)
     {
-        var stage = type == LevelPlayType.Retry ? LevelExit.LostStreak : streak.Stage;
+        var stage = type == LevelPlayType.Retry ? LevelAttempt.Current.LostStreak : streak.Stage;
         var pitch = BarWidth / streak.LastStage;
         var places = EngineUtility.GetAveragePosition(new(115, -40), new(pitch, 0), streak.LastStage);
         lights = [.. places.Select((place, i) => Step(place, i, Skin.Yellow))];

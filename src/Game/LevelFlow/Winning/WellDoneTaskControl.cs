@@ -28,8 +28,7 @@ sealed class WellDoneTaskControl : Node
     {
         get
         {
-            var open = GameManager.DataNode.GetData<(List<int>, List<int>)>("NoCompleteObjectiveIds", ([], []));
-            var (daily, allTime) = GameManager.Objective.GetObjectiveCompleteIds(open);
+            var (daily, allTime) = GameManager.Objective.GetObjectiveCompleteIds(LevelAttempt.Current.OpenObjectives);
             if (allTime.Count > 0) return GameManager.Objective.GetData(allTime.Max(), isAllTime: true);
             return daily.Count > 0 ? GameManager.Objective.GetData(daily.Max(), isAllTime: false) : null;
         }

@@ -1,4 +1,5 @@
 using System.Collections;
+using Velmora.Game.LevelFlow;
 
 namespace Velmora.Game.Puzzle;
 
@@ -22,7 +23,7 @@ public sealed class LevelTrial
     {
         (levelNum, level, result) = (levelIndex, drawn, "The trial was left.");
         GameManager.Process.UnregisterAll();
-        GameManager.DataNode.SetData("UseLife", false);
+        LevelAttempt.Begin(costLife: false);
         GameManager.Event.Fire(null, CommonEventArgs.Create(CommonEventType.MapToGame));
         GameManager.Instance.Run(ComeBack());
         Stage.Current.Quitting += SaveDraft;

@@ -92,10 +92,9 @@ public sealed partial class DavoZuzadPanel
         GameManager.Firebase.RecordMessageByEvent(
             "Level_Fail", ("Level", GameManager.PlayerData.NowLevel), ("times", openShopBuyItemPanelCount));
         if (isCalendar) GameManager.Firebase.RecordMessageByEvent("DailyChallenge_Level_Fail", ("DailyLevel", PanelData!.LevelNum));
-        LevelBooks.Count(isCalendar ? "CalendarFailCount" : "FailCount");
         GameManager.Sound.StopMusic(0.1f);
         LevelMusic.PlayAfter(2.5f);
-        if (GameManager.Sound.PlayUISound("SFX_Level_Fail_Lose_Lives") is { } sound) GameManager.DataNode.SetData("LoseSoundId", sound);
+        if (GameManager.Sound.PlayUISound("SFX_Level_Fail_Lose_Lives") is { } sound) LevelAttempt.Current.LoseSoundId = sound;
         bar.Shake(14, 0.4f);
         Clock?.PauseClock();
         After(0.4f, () =>
@@ -111,7 +110,7 @@ public sealed partial class DavoZuzadPanel
         if (PanelData is not { } level) return;
         openShopBuyItemPanelCount++;
         Clock?.PauseClock();
-        var price = GameManager.DataNode.GetData("ContinueLevelCount", 0) < 1 ? FirstContinuePrice : LaterContinuePrice;
+        var price = LevelAttempt.Current.BoughtContinues == 0 ? FirstContinuePrice : LaterContinuePrice;
         var offer = new ContinueOffer(price, level.IsHaveContinue, level.SetIsHaveContinue, isDirectQuit);
         GameManager.UI.ShowUIForm(nameof(ShopBuyItemPanel), UIFormType.PopupUI, shown, userData: offer);
     }
@@ -119,7 +118,7 @@ public sealed partial class DavoZuzadPanel
     /// <summary>A continue was bought, or earned with an advert: room in the bar, time on the clock, and for money a fresh board.</summary>
     void ContinueLevel(bool isPaid)
     {
-        if (isPaid) LevelBooks.Count("ContinueLevelCount");
+        if (isPaid) LevelAttempt.Current.BoughtContinues++;
         LevelMusic.Play();
         After(0, offers.Refresh); // the loss hid them
         if (Clock is { } clock)
@@ -138,7 +137,7 @@ public sealed partial class DavoZuzadPanel
     {
         var level = GameManager.PlayerData.NowLevel;
         GameManager.Firebase.RecordMessageByEvent("Level_Home", ("Level", level));
-        if (GameManager.DataNode.GetData("GameSettingQuit", false))
+        if (LevelAttempt.Current.IsQuitFromPause)
             GameManager.Firebase.RecordMessageByEvent("Level_Setting_Home", ("Level", level));
         GameManager.Ads.ShowInterstitialAd(() => GameManager.UI.ShowUIForm("MapDecorationBGPanel", UIFormType.GeneralUI, _ =>
         {

@@ -1,3 +1,5 @@
+using Velmora.Game.LevelFlow;
+
 namespace Velmora.Game.Puzzle;
 
 /// <summary>Shows what the play has just done. The play is always ahead of its picture, so the next tap never waits.</summary>
@@ -175,13 +177,11 @@ public sealed partial class DavoZuzadPanel : IPuzzleShow
     {
         if (attach is not AttachLogic_3)
         {
-            GameManager.DataNode.SetData("OilDrumCollectNum", play.OilDrumCount);
             bars.Fuel.Count(play.OilDrumCount);
             GameManager.Sound.PlayAudio(nameof(SoundType.SFX_Collection_OilDrum_Fly));
             return;
         }
-        var gold = play.GoldCount;
-        GameManager.DataNode.SetData("GoldTileCurrentCount", gold);
+        var gold = LevelAttempt.Current.Gold = play.GoldCount;
         GameManager.Sound.PlayAudio("SFX_Butterfly_Tile_Collect");
         var coin = GameManager.ObjectPool.SpawnWithRecycle<GoldFlyObject>(GoldFlyObject.Pool, 5, effects);
         coin.CanvasPosition = board[tile].CanvasPosition;

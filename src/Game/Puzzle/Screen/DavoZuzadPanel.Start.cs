@@ -53,8 +53,6 @@ public sealed partial class DavoZuzadPanel
             PraisesTaps = GameManager.Firebase.GetBool(Constant.RemoteConfig.If_Have_Thumb, true),
         };
         (triggerStage, openShopBuyItemPanelCount) = (0, 1);
-        GameManager.DataNode.RemoveNode("GoldTileCurrentCount");
-        GameManager.DataNode.RemoveNode("OilDrumCollectNum");
         After(1, ShowGreetings);
         ShowSign(data);
         bar.SetSlots(play.TileCellNum, OffersExtraSlot);
@@ -184,8 +182,7 @@ public sealed partial class DavoZuzadPanel
     /// <summary>The player never loses a life, or the price of a day, to a level that can't be played.</summary>
     public static void LeaveUnplayable()
     {
-        if (GameManager.DataNode.GetData("UseLife", false)) GameManager.PlayerData.AddItemNum(TotalItemData.Life, 1);
-        GameManager.DataNode.SetData("UseLife", false);
+        LevelBooks.ReturnLife();
         GameManager.Task.CalendarChallengeManager?.CancelChallenge();
         ProcedureUtil.ProcedureGameToMap();
         // on the map, which closes everything when it comes up

@@ -48,9 +48,5 @@ public sealed partial class DavoZuzadPanel
     }
 
     /// <summary>For the page that offers the time back.</summary>
-    static void NoteTime(TimeBar clock)
-    {
-        GameManager.DataNode.SetData("TimeLimit_AddTime", clock.ContinueAddTime);
-        GameManager.DataNode.SetData("TimeLimit_IsTimeOver", clock.IsTimeOver);
-    }
+    static void NoteTime(TimeBar clock) => LevelAttempt.Current.Time = (clock.ContinueAddTime, clock.IsTimeOver);
 }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Velmora.Game.LevelFlow;
 
 namespace Velmora.Game.Puzzle;
 
@@ -87,7 +88,7 @@ public sealed class GameGoldBar() : LevelCountBar("TotalItemAtlas[Coin]"), IItem
 
     public void OnFlyHit(TotalItemData type) => this.Punch();
 
-    public void OnFlyEnd(TotalItemData type) => Count(GameManager.DataNode.GetData("GoldTileCurrentCount", 0));
+    public void OnFlyEnd(TotalItemData type) => Count(LevelAttempt.Current.Gold);
 }
 
 public sealed class GameGasolineBar() : LevelCountBar("TotalItemAtlas[Gasoline]");

@@ -20,7 +20,6 @@ static class LevelBooks
         var real = player.RealLevel(level);
         LevelModel.Instance.ClearEnterLevelCountByWin();
         Report(level, (int)Stage.Current.Clock.UnscaledTime - data.RecordStartGameTime);
-        GameManager.DataNode.SetData("ContinueLevelCount", 0);
 
         FeedActivities(data, real, gold);
         player.RecordPlayerLevelWinBehavior();
@@ -42,7 +41,6 @@ static class LevelBooks
         GameManager.Activity.OnLevelWin(losses, hardness);
         if (result.IsFirstTry) GameManager.Firebase.RecordMessageByEvent("Level_Pass_First_Time", ("Level", player.NowLevel));
         GameManager.Task.ConfirmTargetCollection();
-        GameManager.DataNode.SetData("FailCount", 0);
         GameManager.Task.AddSaveDataTask();
         return result;
     }
@@ -52,8 +50,6 @@ static class LevelBooks
         foreach (var feature in Features.All) feature.OnLevelLost();
         GameManager.Activity.OnLevelLose();
     }
-
-    public static void Count(string node) => GameManager.DataNode.SetData(node, GameManager.DataNode.GetData(node, 0) + 1);
 
     /// <summary>A level at which it is worth knowing how many players came so far.</summary>
     public static bool IsMilestone(int level) => level switch
@@ -77,18 +73,15 @@ static class LevelBooks
     static void FeedActivities(DavoZuzadPanelData data, int real, int gold)
     {
         if (DTLevelUtil.IsSpecialGoldTile(real))
-        {
-            GameManager.DataNode.RemoveNode("GoldTileCurrentCount");
             GameManager.Task.GoldCollectionTaskManager?.Collect(gold);
-        }
         TilePassModel.Instance.LevelCollectTargetNum += data.DavoZuzadData.GasolineCount; // the map may not come between two wins
         foreach (var feature in Features.All) feature.OnLevelWon();
     }
 
-    /// <summary>A win costs no life.</summary>
-    static void ReturnLife()
+    /// <summary>A win costs no life, nor does a level that can't be played.</summary>
+    public static void ReturnLife()
     {
-        if (GameManager.DataNode.GetData("UseLife", false)) GameManager.PlayerData.AddItemNum(TotalItemData.Life, 1);
-        GameManager.DataNode.SetData("UseLife", false);
+        if (LevelAttempt.Current.CostLife) GameManager.PlayerData.AddItemNum(TotalItemData.Life, 1);
+        LevelAttempt.Current.CostLife = false;
     }
 }

@@ -61,7 +61,7 @@ public sealed class ShopBuyItemPanel : LevelPopup, ICustomOnEscapeBtnClicked
         buy.Price = offer.NeedCoin;
         watch.Active = OffersAdvert;
         (buy.X, buy.Width) = watch.Active ? (-185, 390) : (0, 600);
-        GameManager.DataNode.SetData("isShowAdsBtn", watch.Active);
+        LevelAttempt.Current.OffersAdvert = watch.Active;
         ShowBoard(false);
         pages.Open(FailHost.Offer);
         banner.Init(TotalItemType.None, HideSelf, () => Tell(CommonEventType.BuyPackageBannerToContinueLevel));
@@ -120,7 +120,7 @@ public sealed class ShopBuyItemPanel : LevelPopup, ICustomOnEscapeBtnClicked
     void Watch()
     {
         ContinueEvents.ChoseAdvert(Level);
-        GameManager.Sound.StopSound(GameManager.DataNode.GetData("LoseSoundId", 0));
+        GameManager.Sound.StopSound(LevelAttempt.Current.LoseSoundId);
         window.Interactable = false;
         Tween.Delay(AdvertPause, () =>
         {
@@ -148,7 +148,7 @@ public sealed class ShopBuyItemPanel : LevelPopup, ICustomOnEscapeBtnClicked
 
     void GiveUp()
     {
-        GameManager.DataNode.SetData("GameSettingQuit", false);
+        LevelAttempt.Current.IsQuitFromPause = false;
         window.Interactable = false; // until the next page is there
         if (LevelExit.CostsNothing) LevelExit.GameFail(this);
         else pages.Next(() => LevelExit.GameFail(this));

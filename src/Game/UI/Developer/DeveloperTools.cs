@@ -1,3 +1,5 @@
+using Velmora.Game.LevelFlow;
+
 namespace Velmora.Game.UI;
 
 /// <summary>The kinds of rows that every feature needs in the developer's window.</summary>
@@ -36,7 +38,12 @@ static class DeveloperTools
     /// <summary>Every open screen shows what is true now; a level begins anew.</summary>
     public static void RebuildUI()
     {
-        if (GameManager.Scene.SceneType == SceneType.Game) GameManager.Event.Fire(null, CommonEventArgs.Create(CommonEventType.GameToGame));
-        else GameManager.UI.RefreshUIByFirebaseLogin();
+        if (GameManager.Scene.SceneType != SceneType.Game)
+        {
+            GameManager.UI.RefreshUIByFirebaseLogin();
+            return;
+        }
+        LevelAttempt.Begin(LevelAttempt.Current.CostLife);
+        GameManager.Event.Fire(null, CommonEventArgs.Create(CommonEventType.GameToGame));
     }
 }
