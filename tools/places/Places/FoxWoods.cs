@@ -26,14 +26,30 @@ sealed class FoxWoods : Place
         Put(6, 700, 850, 420, 450, ForestHutArt.ForestHut, Candlelight, 430);
         Put(3, 335, 700, 270, 300, ProfessorUma, Candlelight, 250);
         Put(5, 345, 975, 330, 270, StoryTentArt.StoryTent, Firelight, 340);
-        Put(4, 272, 1170, 200, 200, GlowingMushrooms, Mushroomlight, 300);
+        Put(4, 262, 1188, 200, 200, GlowingMushrooms, Mushroomlight, 300);
         Put(1, 553, 1195, 220, 240, (canvas, isWorn) => canvas.Campfire(0, -12, 210, !isWorn), Firelight, 520);
         Put(8, 785, 1215, 210, 235, Felix, Candlelight, 320);
-        Put(2, 370, 1290, 260, 150, SittingLog, Candlelight, 320);
-        Put(7, 645, 1370, 150, 130, Iggy, Hex("F0FFA8"), 340);
+        Put(2, 415, 1318, 260, 150, SittingLog, Candlelight, 320);
+        Put(7, 625, 1415, 150, 156, Iggy, Hex("F0FFA8"), 340);
+        Movements();
     }
 
-    public override SKPoint[] Feet => [new(275, 1508), new(810, 1508)];
+    public override SKPoint[] Feet => [new(248, 1515), new(830, 1515)];
+
+    public override SKColor LightOnPeople => Hex("E8E0FC");
+
+    void Movements()
+    {
+        Smoke(6, 822, 470, radius: 30, color: Hex("EFE4FF"));
+        Moving(1, new(495, 1020, 611, 1195), Motion.Breathe(new(553, 1180), 0.16f, 0.7f), canvas => canvas.Flame(553, 1183, 210));
+        Moving(8, new(790, 1045, 925, 1235), Motion.Sway(new(805, 1209), 5, 1.8f), canvas =>
+        {
+            using var place = canvas.At(785, 1215);
+            canvas.FoxTail();
+        }, isBehind: true);
+        foreach (var (x, y, start) in ((int, int, float)[])[(530, 1290, 0), (712, 1300, 0.4f), (540, 1390, 0.7f), (736, 1360, 0.2f)])
+            Moving(7, Around(x, y, 40, 40), Motion.Bob(26, 3.4f, start), canvas => canvas.Firefly(x, y, 7));
+    }
 
     /// <summary>Its light reaches the land around its middle. Before, it stands in the night like everything else.</summary>
     void Put(int id, float x, float foot, float width, float height, Action<SKCanvas, bool> draw, SKColor light, float reach)
@@ -71,7 +87,6 @@ sealed class FoxWoods : Place
         canvas.SaveLayer(night);
         Wood(canvas);
         canvas.Restore();
-        foreach (var x in (int[])[222, 500]) canvas.Eyes(x, 788, 12);
     }
 
     /// <summary>A fairy ring around the fire, and paper lanterns in the trees.</summary>
@@ -115,7 +130,7 @@ sealed class FoxWoods : Place
         foreach (var (x, foot, width) in ((int, int, int)[])[(930, 820, 74), (130, 850, 90), (1040, 880, 100)])
             canvas.Trunk(x, foot, width, 1100, Bark.Mix(Hex("8878B8"), 0.25f));
         foreach (var (x, size) in ((int, int)[])[(210, 130), (330, 100), (460, 120), (580, 90), (900, 150), (990, 120)])
-            canvas.Bush(x, 822, size, Hex("4CAE5A"), Hex("FF8AB4"));
+            canvas.Shrub(x, 828, size, Hex("4CAE5A"), Hex("FF8AB4"));
         using var trail = Svg(Trail);
         Ground(canvas, trail);
         Grass(canvas, trail);
@@ -168,7 +183,7 @@ sealed class FoxWoods : Place
         foreach (var x in (int[])[775, 905, 840]) canvas.Leaves(x, 1060 - x % 7 * 3, 100, 56, 26, Hex("64BC52"));
         var random = new Random(3);
         foreach (var x in (int[])[660, 684, 706, 944, 972]) canvas.GrassTuft(x, 1218 + x % 7, 34, Hex("5CB04E"), random);
-        canvas.Bush(1000, 1120, 150, Hex("4CAE5A"), Hex("FF8AB4"));
+        canvas.Shrub(1000, 1124, 160, Hex("4CAE5A"), Hex("FF8AB4"));
     }
 
     static void Branch(SKCanvas canvas)
@@ -213,12 +228,8 @@ sealed class FoxWoods : Place
             canvas.Eyes(165, -80, 13);
             return;
         }
-        canvas.Stand("owl", 0, 4, 180);
-        using var cap = canvas.At(0, -158, -4);
-        canvas.Body("M-36-6V14Q0 30 36 14V-6Z", Hex("54408C"));
-        canvas.Body("M-66-8L0-34L66-8L0 18Z", Hex("7A5CC4"));
-        canvas.Straight(0, -8, 52, 2, 3, GoldThread);
-        canvas.Straight(52, 2, 52, 24, 5, GoldThread);
+        canvas.Scale(1.15f);
+        Creatures.Uma(canvas);
     }
 
     static void GlowingMushrooms(SKCanvas canvas, bool isWorn)
@@ -232,7 +243,6 @@ sealed class FoxWoods : Place
     {
         canvas.LogBench(isWorn);
         if (isWorn) return;
-        canvas.FoxWoodsLantern(94, -80, 64, true);
         canvas.Thing("violin", -48, -78, 122, turn: -10, shadow: 5);
     }
 
@@ -246,8 +256,7 @@ sealed class FoxWoods : Place
             LeafHeap(canvas, [(-58, -12, 90), (56, -10, 130), (-26, -10, 30), (24, -8, 250), (0, -4, 170)]);
             return;
         }
-        canvas.Stand("hedgehog", 0, 0, 155);
-        foreach (var (x, y) in ((int, int)[])[(-70, -110), (-20, -132), (48, -120), (84, -70), (-92, -50)]) canvas.Firefly(x, y, 6);
+        canvas.Hedgehog();
     }
 
     static void LeafHeap(SKCanvas canvas, (int X, int Y, int Turn)[] leaves)

@@ -20,7 +20,15 @@ static class CampfireArt
             canvas.Body(wood, isLit ? Hex("A0562C") : Hex("5C4256"));
             canvas.Oval(-60, 0, 5, 9, isLit ? Hex("F7CF96") : Hex("8C7488"));
         }
-        if (isLit) Flames(canvas);
+        if (isLit)
+        {
+            canvas.Glow(0, -84, 150, Hex("FFB03E", 170));
+            Flames(canvas,
+            [
+                (1, "FF4A4A FF5A34 FF9A2E"), (0.84f, "FF7A34 FF8A2E FFB03A"), (0.66f, "FFAE3C FFC040 FFD65A"), (0.44f, "FFE27A FFF0A0 FFFFE8"),
+            ]);
+            Sparks(canvas);
+        }
         else Smoke(canvas);
         Stones(canvas, [(-92, 4), (-58, 18), (-20, 25), (20, 25), (58, 18), (92, 4)]);
     }
@@ -31,18 +39,25 @@ static class CampfireArt
             canvas.FoxWoodsStone(x, y, 46 + x * x % 9, Hex("A79BC4"));
     }
 
-    static void Flames(SKCanvas canvas)
+    /// <summary>The fire's heart, which may dance before it.</summary>
+    public static void Flame(this SKCanvas canvas, float x, float y, float width)
     {
-        canvas.Glow(0, -84, 150, Hex("FFB03E", 170));
+        using var place = canvas.At(x, y, scale: width / 200);
+        Flames(canvas, [(0.62f, "FFA63A FFB83E FFD65A"), (0.46f, "FFE27A FFF0A0 FFFFE8")]);
+    }
+
+    static void Flames(SKCanvas canvas, (float Size, string Colors)[] layers)
+    {
         using var flame = Svg("M-54-12C-92-72-44-96-50-150C-22-136-16-116-18-98C-10-140 6-176-4-214C42-178 40-138 34-112C46-120 50-136 46-154C88-104 82-54 52-12Q0 10-54-12Z");
-        foreach (var (size, colors) in ((float, string)[])
-        [
-            (1, "FF4A4A FF5A34 FF9A2E"), (0.84f, "FF7A34 FF8A2E FFB03A"), (0.66f, "FFAE3C FFC040 FFD65A"), (0.44f, "FFE27A FFF0A0 FFFFE8"),
-        ])
+        foreach (var (size, colors) in layers)
         {
             using var layer = canvas.At(0, -6, scale: size);
             canvas.Shape(flame, Colors(colors));
         }
+    }
+
+    static void Sparks(SKCanvas canvas)
+    {
         foreach (var (x, y, radius) in ((int, int, int)[])[(-66, -166, 5), (58, -196, 6), (24, -238, 4), (-30, -226, 4), (84, -146, 4)])
         {
             canvas.Glow(x, y, radius * 3, Hex("FFB03E", 200));

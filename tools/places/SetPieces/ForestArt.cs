@@ -82,7 +82,7 @@ static class ForestArt
         {
             float x = random.Next(-50, 50), top = -random.Next((int)height), length = random.Next(80, 260);
             using var groove = Svg($"M{x} {top}q{random.Next(-12, 12)} {length / 2} {x * 0.1f} {length}");
-            canvas.ShapeLine(groove, 3.5f, (i % 3 > 0 ? bark.Mix(Shadow, 0.6f) : bark.Lighter(0.45f)).WithAlpha(90));
+            canvas.ShapeLine(groove, 3.5f, i % 3 > 0 ? bark.Mix(Shadow, 0.6f).WithAlpha(90) : bark.Lighter(0.3f).WithAlpha(55));
         }
     }
 }

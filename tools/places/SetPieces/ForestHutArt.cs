@@ -24,13 +24,7 @@ static class ForestHutArt
         using var place = canvas.At(108, -300, 5);
         canvas.Body("M-26 60V-50H26V60Z", Hex("B0A0C4"));
         canvas.Body("M-34-46Q-36-68-30-68H30Q36-68 34-46Z", Hex("C4B4D4"));
-        if (isWorn)
-        {
-            canvas.Thing("nest-with-eggs", 0, -86, 74);
-            return;
-        }
-        foreach (var (x, y, radius) in ((int, int, int)[])[(2, -88, 17), (14, -116, 23), (-2, -146, 27), (12, -178, 22)])
-            canvas.Oval(x, y, radius, radius * 0.8f, Hex("EFE4FF", 120), blur: 8);
+        if (isWorn) canvas.Thing("nest-with-eggs", 0, -86, 74);
     }
 
     static void Walls(SKCanvas canvas)

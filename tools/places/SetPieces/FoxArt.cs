@@ -11,7 +11,6 @@ static class FoxArt
     public static void SittingFox(this SKCanvas canvas)
     {
         canvas.Oval(10, 0, 96, 14, Shadow.WithAlpha(130), blur: 8);
-        Tail(canvas);
         canvas.Body("M-56-4Q-66-84-32-118H32Q66-84 56-4Q0 10-56-4Z", Coat);
         foreach (var x in (int[])[-40, 40]) canvas.Ball(x, -24, 25, Coat);
         canvas.Body("M-28-112Q-36-58 0-32Q36-58 28-112Z", Cream);
@@ -23,7 +22,8 @@ static class FoxArt
         canvas.Thing("fox", 0, -150, 160);
     }
 
-    static void Tail(SKCanvas canvas)
+    /// <summary>It lies behind him, and wags.</summary>
+    public static void FoxTail(this SKCanvas canvas)
     {
         using var tail = Svg("M20-6Q116 14 120-66Q122-118 84-152Q56-120 62-84Q64-52 30-50Z");
         canvas.Body(tail, Coat);

@@ -32,7 +32,12 @@ static class StoryTentArt
         }
         canvas.Glow(-44, -70, 150, Hex("FFF6B0"), Hex("FFE07A", 220), Hex("FFB04A", 0));
         using var shadow = SKColorFilter.CreateBlendMode(Dusk.WithAlpha(210), SKBlendMode.SrcIn);
-        canvas.Thing("dragon", -50, -94, 140, filter: shadow);
+        using (var onCloth = new SKPaint { ColorFilter = shadow })
+        {
+            canvas.SaveLayer(onCloth);
+            using (canvas.At(-46, -20, scale: 0.76f)) Creatures.Tilda(canvas);
+            canvas.Restore();
+        }
         for (var i = 0; i < 9; i++) canvas.Disc(-158 + i * 22, 4, 14, i % 2 == 0 ? Hex("FFE9B4") : Hex("E8467A"));
     }
 
