@@ -9,6 +9,9 @@ DateTime? walkDate = DebuggerComponent.IsDeveloperBuild && args is ["--walk", va
     ? DateTime.Parse(date, CultureInfo.InvariantCulture)
     : null;
 
+// "VELMORA_CARD=any" draws through OpenGL even where the processor plays the card, so that this way can be tried on any machine
+var takesAnyCard = DebuggerComponent.IsDeveloperBuild && Environment.GetEnvironmentVariable("VELMORA_CARD") == "any";
+
 _ = GameManager.WarmUp();
 using var stage = new Stage(new() { Now = walkDate, Seed = walkDate?.DayOfYear });
 stage.LineLogged += line => Console.Error.WriteLine($"{line.Level}: {line.Text}");
@@ -23,7 +26,7 @@ if (Array.Find(needed, folder => !stage.Assets.List(folder).Any()) is { } missin
 try
 {
     using var icon = Pictures.ToImage("TileIcons1[2]", 128);
-    using var window = new GameWindow(stage, "Velmora!", icon);
+    using var window = new GameWindow(stage, "Velmora!", icon, takesAnyCard);
     stage.Root.Add(new SplashScene());
     window.Draw(); // the player sees the game's name while everything else is made
     AdvertTheatre.Open();

@@ -40,7 +40,7 @@ public sealed partial class Stage
         Resized?.Invoke();
     }
 
-    /// <summary>One sixtieth of a second.</summary>
+    /// <summary>One sixtieth of a second, or as long as the clock's stride says.</summary>
     public void Step()
     {
         current = this;

@@ -9,15 +9,15 @@ public sealed class BandedPicture : IDisposable
     /// <summary>For fewer pixels, waking the other cores costs more than it saves.</summary>
     const int PixelsForOneCore = 120_000;
 
-    readonly SKPictureRecorder recorder = new();
-    readonly FrameMarks marks = new();
+    readonly FrameRecorder recorder = new();
+    readonly FrameMarks marks;
     readonly SKSurface?[] bands = new SKSurface?[FrameMarks.Rows];
     readonly List<SKRectI> changed = [];
     readonly Crew crew;
     (int Width, int Height, nint Pixels, int RowBytes) memory;
     SKPicture? frame;
 
-    public BandedPicture() => crew = new(bands.Length, PlayBand);
+    public BandedPicture() => (marks, crew) = (recorder.Marks, new(bands.Length, PlayBand));
 
     /// <summary>What the last frame drew anew; each part lies within one band.</summary>
     public IReadOnlyList<SKRectI> Changed => changed;
@@ -28,9 +28,7 @@ public sealed class BandedPicture : IDisposable
         var isOtherMemory = memory != (width, height, pixels, rowBytes);
         if (isOtherMemory) Forget();
         memory = (width, height, pixels, rowBytes);
-        marks.BeginFrame(width, height, isOtherMemory);
-        stage.Draw(recorder.BeginRecording(new(0, 0, width, height), true), marks);
-        using (frame = recorder.EndRecording())
+        using (frame = recorder.Record(stage, width, height, isOtherMemory))
         {
             if (FindChanges() > PixelsForOneCore) crew.DoAll();
             else for (var band = 0; band < bands.Length; band++) PlayBand(band);

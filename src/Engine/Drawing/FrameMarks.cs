@@ -70,5 +70,21 @@ sealed class FrameMarks
     public bool HasChanged(int row, int column) =>
         isAllNew || wasAllNew || now[row * Columns + column] != before[row * Columns + column];
 
+    /// <summary>The smallest box around all that has changed, in pixels; empty where the frame shows the same as the last one.</summary>
+    public SKRectI ChangedBox()
+    {
+        int left = Columns, top = Rows, right = 0, bottom = 0;
+        for (var row = 0; row < Rows; row++)
+        {
+            for (var column = 0; column < Columns; column++)
+            {
+                if (!HasChanged(row, column)) continue;
+                (left, top) = (Math.Min(left, column), Math.Min(top, row));
+                (right, bottom) = (Math.Max(right, column + 1), row + 1);
+            }
+        }
+        return right == 0 ? SKRectI.Empty : new(left * CellWidth, top * CellHeight, right * CellWidth, bottom * CellHeight);
+    }
+
     static int Cell(float pixel, int size, int count) => (int)Math.Clamp(MathF.Floor(pixel / size), -1, count);
 }

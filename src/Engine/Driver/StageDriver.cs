@@ -37,7 +37,7 @@ public sealed class StageDriver : IDisposable
 
     public void Advance(float seconds)
     {
-        for (var frames = (int)MathF.Round(seconds * 60); frames > 0; frames -= Stage.Clock.Stride) Step();
+        for (var frames = MathF.Round(seconds * 60); frames > 0; frames -= Stage.Clock.Stride) Step();
     }
 
     public void AdvanceFrames(int count = 1)

@@ -44,8 +44,10 @@ public sealed class Clock
     /// <summary>So many times faster the next frame's time passes. It holds for that frame only.</summary>
     public float Haste { get; set; } = 1;
 
-    /// <summary>How many frames pass as one. Trials that play for months take longer strides than a window does.</summary>
-    public int Stride { get; set; } = 1;
+    /// <summary>
+    /// How many sixtieths of a second a frame lasts: fewer in a window on a faster screen, more in trials that play for months.
+    /// </summary>
+    public float Stride { get; set; } = 1;
 
     TimeSpan shift;
 
@@ -64,6 +66,6 @@ public sealed class Clock
         Haste = 1;
         UnscaledTime += UnscaledDeltaTime;
         Time += DeltaTime;
-        utcNow += TimeSpan.FromTicks(TimeSpan.TicksPerSecond / 60 * Stride);
+        utcNow += TimeSpan.FromTicks((long)(TimeSpan.TicksPerSecond / 60 * Stride));
     }
 }

@@ -96,29 +96,29 @@ public class ScrollView : Clip, IDraggable, IScrollable
         if (isHeld)
         {
             // by frames: a mouse moves several times in one, and a finger that rests doesn't flick
-            velocity = Vector2.Lerp(velocity, movedInFrame / Clock.FrameSeconds, 0.5f);
+            velocity = Vector2.Lerp(velocity, movedInFrame / Stage.Current.Clock.UnscaledDeltaTime, 0.5f);
             movedInFrame = Vector2.Zero;
             return;
         }
         if (!IsGliding) return;
         var over = Overshoot();
-        var place = Content.Position;
-        Glide(ref place.X, ref velocity.X, over.X);
-        Glide(ref place.Y, ref velocity.Y, over.Y);
+        var (place, time) = (Content.Position, Stage.Current.Clock.UnscaledDeltaTime);
+        Glide(ref place.X, ref velocity.X, over.X, time);
+        Glide(ref place.Y, ref velocity.Y, over.Y, time);
         Place(place);
     }
 
-    static void Glide(ref float place, ref float speed, float over)
+    static void Glide(ref float place, ref float speed, float over, float time)
     {
         if (over != 0)
         {
             speed = 0;
-            place -= MathF.Abs(over) < 0.5f ? over : over * Clock.FrameSeconds / SpringSeconds;
+            place -= MathF.Abs(over) < 0.5f ? over : over * time / SpringSeconds;
             return;
         }
-        speed *= MathF.Pow(Friction, Clock.FrameSeconds);
+        speed *= MathF.Pow(Friction, time);
         if (MathF.Abs(speed) < SlowestGlide) speed = 0;
-        place += speed * Clock.FrameSeconds;
+        place += speed * time;
     }
 
     static float Give(float over, float size) => 0.5f / (1 + MathF.Abs(over) * 4 / MathF.Max(1, size));

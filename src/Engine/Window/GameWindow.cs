@@ -9,24 +9,31 @@ namespace Velmora.Engine;
 public sealed unsafe class GameWindow : IDesktop, IDisposable
 {
     const float Share = 0.92f; // of the screen's height, at most
-    const int MostFramesAtOnce = 5;
-    const int FramesDozedThrough = 2;
+    const double SecondsDozedThrough = 2 / 60.0;
+    const SDL_WindowFlags Unseen =
+        SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_OCCLUDED | SDL_WindowFlags.SDL_WINDOW_HIDDEN;
+
+    /// <summary>The computer has slept when the date has moved on so far between two steps.</summary>
+    static readonly TimeSpan Sleep = TimeSpan.FromSeconds(5);
 
     readonly Stage stage;
-    readonly Surface surface;
-    SDL_Window* window;
+    readonly string title;
+    readonly SKImage? icon;
+    Surface surface;
+    Pace pace;
     bool isOpen = true;
 
     /// <summary>Throws <see cref="NoDisplayException"/> where no window can be opened.</summary>
-    public GameWindow(Stage stage, string title, SKImage? icon = null)
+    /// <param name="takesAnyCard">Draws through OpenGL even where the processor plays the card, to try that way without one.</param>
+    public GameWindow(Stage stage, string title, SKImage? icon = null, bool takesAnyCard = false)
     {
-        this.stage = stage;
+        (this.stage, this.title, this.icon) = (stage, title, icon);
         if (OperatingSystem.IsLinux()) SetTextToUnicode();
         SystemMemory.ReturnWhatIsFree();
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new NoDisplayException(SDL_GetError() ?? "no reason given");
-        surface = Surface.Open(title, StartSize());
-        window = surface.Window;
-        if (icon != null) SetIcon(icon);
+        surface = Surface.Open(title, StartSize(), takesAnyCard);
+        SetIcon();
+        pace = FollowScreen();
         stage.Desktop = this;
         stage.Sound.TendCard();
         FitStage();
@@ -56,43 +63,43 @@ public sealed unsafe class GameWindow : IDesktop, IDisposable
 
     public bool OpenLink(string address) => SDL_OpenURL(address);
 
-    public void StartTyping() => SDL_StartTextInput(window);
+    public void StartTyping() => SDL_StartTextInput(Window);
 
-    public void StopTyping() => SDL_StopTextInput(window);
+    public void StopTyping() => SDL_StopTextInput(Window);
 
     public void Quit() => isOpen = false;
 
+    SDL_Window* Window => surface.Window;
+
     /// <summary>Shows the stage as it is, without letting time pass.</summary>
-    public void Draw() => surface.Draw(stage);
+    public void Draw()
+    {
+        // nobody takes the pictures of such a window, and some drivers wait until somebody does
+        if ((SDL_GetWindowFlags(Window) & Unseen) == 0 && !surface.Draw(stage)) DrawWithoutCard();
+    }
 
     /// <summary>Until the player closes the window.</summary>
     public void Run()
     {
         var watch = Stopwatch.StartNew();
-        var frame = TimeSpan.FromSeconds(Clock.FrameSeconds);
-        var next = watch.Elapsed;
+        var date = stage.Clock.UtcNow;
         while (isOpen)
         {
             TakeEvents();
+            if (stage.Clock.UtcNow - date > Sleep) surface.WakeUp();
+            date = stage.Clock.UtcNow;
             if (stage.IsPaused)
             {
                 SDL_WaitEventTimeout(null, 200);
-                next = watch.Elapsed;
                 continue;
             }
 
-            // after a hitch the game catches up a little, not all of it
-            if (watch.Elapsed - next > frame * MostFramesAtOnce) next = watch.Elapsed - frame;
-            while (next <= watch.Elapsed && isOpen)
-            {
-                stage.Step();
-                next += frame;
-            }
+            for (var steps = pace.TakeSteps(watch.Elapsed.TotalSeconds); steps > 0 && isOpen; steps--) stage.Step();
             if (stage.NeedsDraw) Draw();
 
-            var pause = next - watch.Elapsed;
-            if (stage.IsDozing) SDL_WaitEventTimeout(null, Math.Max(0, (int)(pause + frame * FramesDozedThrough).TotalMilliseconds + 1));
-            else if (pause > TimeSpan.Zero) SDL_DelayNS((ulong)pause.TotalNanoseconds);
+            var rest = pace.SecondsToRest(watch.Elapsed.TotalSeconds);
+            if (stage.IsDozing) SDL_WaitEventTimeout(null, (int)((rest + SecondsDozedThrough) * 1000) + 1);
+            else if (rest > 0) SDL_DelayNS((ulong)(rest * 1e9));
         }
         stage.SayQuitting();
     }
@@ -133,6 +140,8 @@ public sealed unsafe class GameWindow : IDesktop, IDisposable
                 case SDL_EventType.SDL_EVENT_LOW_MEMORY: stage.SayMemoryLow(); break;
                 case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED: FitStage(); break;
                 case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED: DrawAllAgain(); break;
+                case SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_CHANGED:
+                case SDL_EventType.SDL_EVENT_DISPLAY_CURRENT_MODE_CHANGED: pace = FollowScreen(); break;
                 case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED: stage.SetPaused(true); break;
                 case SDL_EventType.SDL_EVENT_WINDOW_RESTORED: stage.SetPaused(false); break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED: stage.SetFocus(true); break;
@@ -202,14 +211,14 @@ public sealed unsafe class GameWindow : IDesktop, IDisposable
     /// <summary>On high-density screens the window's units are larger than its pixels.</summary>
     Vector2 Place(float x, float y)
     {
-        var density = SDL_GetWindowPixelDensity(window);
+        var density = SDL_GetWindowPixelDensity(Window);
         return stage.Input.FromPixels(x * density, y * density);
     }
 
     void FitStage()
     {
         int width, height;
-        if (SDL_GetWindowSizeInPixels(window, &width, &height)) stage.Resize(width, height);
+        if (SDL_GetWindowSizeInPixels(Window, &width, &height)) stage.Resize(width, height);
         DrawAllAgain();
     }
 
@@ -219,13 +228,39 @@ public sealed unsafe class GameWindow : IDesktop, IDisposable
         stage.NeedsDraw = true;
     }
 
-    void SetIcon(SKImage icon)
+    Pace FollowScreen()
     {
+        var screens = surface.FollowScreen();
+        var stepsPerSecond = screens ?? 1 / Clock.FrameSeconds;
+        stage.Clock.Stride = 1 / (stepsPerSecond * Clock.FrameSeconds);
+        return new(stepsPerSecond, followsScreen: screens != null);
+    }
+
+    /// <summary>The card refuses: a new window takes the place of the old one, which can't be drawn into in any other way.</summary>
+    void DrawWithoutCard()
+    {
+        int x, y, width, height;
+        SDL_GetWindowPosition(Window, &x, &y);
+        SDL_GetWindowSize(Window, &width, &height);
+        var isTyping = SDL_TextInputActive(Window);
+        var refused = surface;
+        surface = Surface.OpenWithoutCard(title, (width, height));
+        SDL_SetWindowPosition(Window, x, y);
+        SetIcon();
+        if (isTyping) StartTyping();
+        refused.Dispose();
+        pace = FollowScreen();
+        FitStage();
+    }
+
+    void SetIcon()
+    {
+        if (icon == null) return;
         using var bitmap = new SKBitmap(new SKImageInfo(icon.Width, icon.Height, SKColorType.Bgra8888, SKAlphaType.Unpremul));
         if (!icon.ReadPixels(bitmap.Info, bitmap.GetPixels(), bitmap.RowBytes, 0, 0)) return;
         var pixels = SDL_CreateSurfaceFrom(
             icon.Width, icon.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, bitmap.GetPixels(), bitmap.RowBytes);
-        SDL_SetWindowIcon(window, pixels);
+        SDL_SetWindowIcon(Window, pixels);
         SDL_DestroySurface(pixels);
     }
 

@@ -10,7 +10,7 @@ sealed class ShuffleSwirl : Node
     const float Circle = 0.32f * WorldUnit;
 
     readonly List<Tile> tiles = [];
-    int frame;
+    float frame; // sixtieths of a second
 
     /// <summary>Positions are those of the views' common parent, whose middle they circle.</summary>
     public void Start(IReadOnlyList<(TileItem View, Vector2 Target, int FromCell, int ToCell)> moves)
@@ -39,7 +39,7 @@ sealed class ShuffleSwirl : Node
     protected override void OnUpdate()
     {
         if (tiles.Count == 0) return;
-        frame++;
+        frame += Stage.Current.Clock.Stride;
         var isOver = true;
         foreach (var tile in tiles) isOver &= tile.MoveTo(frame);
         if (isOver) Finish();
@@ -57,9 +57,9 @@ sealed class ShuffleSwirl : Node
         public int End { get; set; }
 
         /// <summary>True once it has landed.</summary>
-        public bool MoveTo(int frame)
+        public bool MoveTo(float frame)
         {
-            int passed = frame - Start, span = End - Start;
+            var (passed, span) = (frame - Start, End - Start);
             if (passed >= span)
             {
                 view.Position = target;
@@ -83,6 +83,6 @@ sealed class ShuffleSwirl : Node
             view.RefreshClickState();
         }
 
-        static float Between(float end, float circle, int step) => end + (circle - end) * step / Turning;
+        static float Between(float end, float circle, float step) => end + (circle - end) * step / Turning;
     }
 }

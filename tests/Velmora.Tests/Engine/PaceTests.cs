@@ -1,0 +1,87 @@
+namespace Velmora.Tests;
+
+public class PaceTests
+{
+    const int Minutes = 5;
+
+    /// <summary>
+    /// A screen is never exactly as fast as it says, and drivers take one to three pictures before they make the game wait. In a screen
+    /// that is much slower than it says, pictures queue up.
+    /// </summary>
+    [Theory]
+    [InlineData(60, 60, 25), InlineData(75, 75.003, 25), InlineData(120, 119.99, 25), InlineData(144, 144.01, 25), InlineData(60, 59.94, 51)]
+    public void EachPictureOfAScreenShowsOneStepMoreThanTheLast(double said, double real, int mostMillisecondsFromTapToPicture)
+    {
+        for (var room = 1; room <= 3; room++)
+        {
+            var play = new Play(new Pace(said, followsScreen: true), real, room);
+            while (play.Now < Minutes * 60) play.Frame();
+            Assert.InRange(play.UnevenPictures, 0, 4 * Minutes);
+            Assert.InRange(play.Steps / said, Minutes * 60 * 0.995, Minutes * 60 * 1.005);
+            Assert.InRange(play.LongestLag * 1000, 0, mostMillisecondsFromTapToPicture);
+        }
+    }
+
+    [Theory]
+    [InlineData(60), InlineData(144)]
+    public void WithoutWaitingForTheScreenTheGameIsNoFaster(double stepsPerSecond)
+    {
+        foreach (var followsScreen in (bool[])[true, false])
+        {
+            var play = new Play(new Pace(stepsPerSecond, followsScreen), hertz: 10_000, room: 1);
+            while (play.Now < Minutes * 60) play.Frame();
+            Assert.InRange(play.Steps / stepsPerSecond, Minutes * 60 * 0.99, Minutes * 60 * 1.01);
+        }
+    }
+
+    [Fact]
+    public void AfterAHitchTheGameCatchesUpALittleAndNeverHurries()
+    {
+        foreach (var followsScreen in (bool[])[true, false])
+        {
+            var pace = new Pace(60, followsScreen);
+            pace.TakeSteps(10);
+            Assert.Equal(3, pace.TakeSteps(10.051));
+            Assert.Equal(1, pace.TakeSteps(10.156));
+            Assert.Equal(0, pace.TakeSteps(10.157));
+            Assert.Equal(1, pace.TakeSteps(20));
+        }
+    }
+
+    /// <summary>The window's loop, before a screen whose driver has room for so many pictures that wait.</summary>
+    sealed class Play(Pace pace, double hertz, int room)
+    {
+        readonly Random random = new(1);
+        readonly Queue<long> waiting = []; // the beats at which the screen will take them
+        long taken;
+
+        public double Now { get; private set; }
+
+        public long Steps { get; private set; }
+
+        public int UnevenPictures { get; private set; }
+
+        /// <summary>From the moment at which the game asks for taps until the screen shows what they did.</summary>
+        public double LongestLag { get; private set; }
+
+        public void Frame()
+        {
+            var (start, steps) = (Now, pace.TakeSteps(Now));
+            if (steps > 0)
+            {
+                Now += 0.001 + random.NextDouble() * 0.003; // the game's own work
+                var beat = Math.Max(taken + 1, (long)Math.Ceiling(Now * hertz));
+                if (Now > 2)
+                {
+                    if (beat != taken + 1 || steps != 1) UnevenPictures++;
+                    LongestLag = Math.Max(LongestLag, beat / hertz - start);
+                }
+                waiting.Enqueue(taken = beat);
+                while (waiting.Count > 0 && waiting.Peek() <= Now * hertz) waiting.Dequeue();
+                while (waiting.Count >= room) Now = Math.Max(Now, waiting.Dequeue() / hertz);
+                Steps += steps;
+            }
+            if (pace.SecondsToRest(Now) is > 0 and var rest) Now += rest + random.NextDouble() * 0.0005;
+        }
+    }
+}
