@@ -1,9 +1,11 @@
-using System.Diagnostics;
 using Velmora.Album;
 
 namespace Velmora.Benchmarks;
 
-/// <summary>The game's real screens, played as the album plays them, with every frame drawn that the window would draw.</summary>
+/// <summary>
+/// The game's real screens, played as the album plays them, with every frame drawn that the window would draw. Times are what the game's
+/// thread itself has had of a processor, without what the card's driver took of it: other work on the machine hardly shows in them.
+/// </summary>
 static class ScreenMeasure
 {
     const int FramesOnceOpen = 120;
@@ -11,12 +13,13 @@ static class ScreenMeasure
     public static void Print(string[] names, int width, int height)
     {
         GameManager.WarmUp().Wait(); // as the game does behind its splash
-        Console.WriteLine($"{$"at {width} x {height}",-36} {"ms/frame",9} {"slowest",9} {"garbage B",10}");
+        Console.WriteLine($"{$"at {width} x {height}",-36} {"drawn by",-10} {"ms/frame",9} {"slowest",9} {"driver",9} {"garbage B",10}");
         foreach (var page in AlbumPages.Named(names))
         {
             try
             {
-                Print(page, width, height);
+                Print(page, width, height, new ProcessorTarget(width, height));
+                if (CardTarget.TryOpen(width, height, fillsPixels: false) is { } card) Print(page, width, height, card);
             }
             catch (DriverException)
             {
@@ -25,29 +28,34 @@ static class ScreenMeasure
         }
     }
 
-    /// <summary>The median of the frames that are drawn once the page is reached, and the slowest on the way there from the map.</summary>
-    static void Print(Page page, int width, int height)
+    /// <summary>
+    /// The median of the frames that are drawn once the page is reached; the slowest on the way there from the map, and the longest that
+    /// the driver has taken for one.
+    /// </summary>
+    static void Print(Page page, int width, int height, ITarget target)
     {
         using var driver = new StageDriver();
-        using var target = new ProcessorTarget(width, height);
-        List<double> drawn = [];
-        var frame = Stopwatch.StartNew();
+        using var drawing = target;
+        List<(double Own, double Drivers)> drawn = [];
+        var (start, drivers) = (DriverMeter.ThreadTime, DriverMeter.Spent);
         var hasStarted = false;
         driver.Stage.Resize(width, height);
         driver.Stepped += () =>
         {
             var needsDraw = driver.Stage.NeedsDraw;
             if (needsDraw) target.Draw(driver.Stage);
-            if (needsDraw && hasStarted) drawn.Add(frame.Elapsed.TotalMilliseconds);
+            var inDriver = DriverMeter.Spent - drivers;
+            if (needsDraw && hasStarted) drawn.Add((DriverMeter.ThreadTime - start - inDriver, inDriver));
             hasStarted |= GameManager.GetGameComponent<ProcedureComponent>() is null or { CurrentProcedure: ProcedureMap };
-            frame.Restart();
+            (start, drivers) = (DriverMeter.ThreadTime, DriverMeter.Spent);
         };
         page.Show(driver);
         driver.Advance(page.Seconds);
         var (opening, garbage) = (drawn.Count, GC.GetAllocatedBytesForCurrentThread());
         driver.AdvanceFrames(FramesOnceOpen);
         garbage = (GC.GetAllocatedBytesForCurrentThread() - garbage) / FramesOnceOpen;
-        var median = drawn.Skip(opening).Order().ElementAtOrDefault((drawn.Count - opening) / 2);
-        Console.WriteLine($"{page.Name,-36} {median,9:0.00} {drawn.DefaultIfEmpty().Max(),9:0.0} {garbage,10}");
+        var median = drawn.Skip(opening).Select(frame => frame.Own).Order().ElementAtOrDefault((drawn.Count - opening) / 2);
+        var (slowest, longest) = (drawn.Select(frame => frame.Own).DefaultIfEmpty().Max(), drawn.Select(frame => frame.Drivers).DefaultIfEmpty().Max());
+        Console.WriteLine($"{page.Name,-36} {target.Name,-10} {median,9:0.00} {slowest,9:0.0} {longest,9:0.0} {garbage,10}");
     }
 }

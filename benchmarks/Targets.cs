@@ -33,7 +33,13 @@ sealed class CardTarget : ITarget
 
     public string Name => card.IsSoftware ? "soft GL" : "OpenGL";
 
-    public static CardTarget? TryOpen(int width, int height) => HiddenCard.TryOpen(width, height) is { } card ? new(card) : null;
+    /// <param name="fillsPixels">False: the card gets all its orders and pictures, but draws none. That is the game's part, ten times sooner.</param>
+    public static CardTarget? TryOpen(int width, int height, bool fillsPixels = true)
+    {
+        if (HiddenCard.TryOpen(width, height, DriverMeter.Wrap) is not { } card) return null;
+        if (!fillsPixels) HiddenCard.FillNothing();
+        return new(card);
+    }
 
     public void Draw(Stage stage) => card.Draw(stage);
 
