@@ -65,7 +65,13 @@ abstract class Place
         for (var i = 0; i < puffs; i++)
         {
             Moving(positionId, Around(x, y, radius * 2, radius * 2), Motion.Rise(height, 7, i / (float)puffs), canvas =>
-                canvas.Glow(x, y, radius, smoke.WithAlpha(235), smoke.WithAlpha(165), smoke.WithAlpha(0)), isBehind: true);
+            {
+                using var soft = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(radius * 0.07f, radius * 0.07f) };
+                canvas.SaveLayer(soft);
+                foreach (var (aside, up, size) in new[] { (-0.4f, -0.1f, 0.42f), (0.42f, -0.06f, 0.44f), (0.1f, 0.34f, 0.48f), (0, -0.08f, 0.58f) })
+                    canvas.Disc(x + aside * radius, y - up * radius, size * radius, smoke, smoke.Mix(Palette.Shadow, 0.1f));
+                canvas.Restore();
+            }, isBehind: true);
         }
     }
 

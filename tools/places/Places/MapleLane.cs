@@ -8,7 +8,7 @@ namespace Velmora.Places;
 /// </summary>
 sealed class MapleLane : Place
 {
-    const float Rail = 962, Platform = 1046, Porch = 1446;
+    const float Rail = 962, Platform = 1046, Porch = 1446, AlfX = 374;
 
     static readonly SKColorFilter Faded = ColorChange.Mute(0.36f, red: 0.82f, green: 0.75f, blue: 0.82f);
     static readonly SKPoint Sun = new(250, 410);
@@ -27,11 +27,28 @@ sealed class MapleLane : Place
         Object(4, new(560, 1046, 720, 1250), Chipmunk);
         Object(5, new(755, 1300, 905, 1450), Fading((canvas, isWorn) => canvas.PumpkinLantern(830, Porch, 146, !isWorn)));
         Object(2, new(395, 1130, 575, 1300), LeafPile);
+        Movements();
         Light(7, new(0, 630, 356, 1064), canvas => Station(canvas, isWorn: false));
         Light(6, new(680, 980, 1080, 1484), canvas => Stable(canvas, isWorn: false));
     }
 
     public override SKPoint[] Feet { get; } = [new(285, 1514), new(560, 1514)];
+
+    void Movements()
+    {
+        foreach (var (x, y, radius) in ((int, int, int)[])[(683, 482, 17), (859, 488, 17), (783, 464, 22)]) Smoke(1, x, y, radius, height: 70);
+        Smoke(8, 533, 664, radius: 44, height: 150);
+        foreach (var (x, start) in ((int, float)[])[(200, 0), (340, 0.4f), (270, 0.7f)]) Splash(3, x, 1236, 40, start);
+        Moving(7, new(412, 872, 470, 960), Motion.Sway(new(AlfX + 65, Platform - 100), 8, 1.9f), canvas =>
+        {
+            using var place = canvas.At(AlfX + 65, Platform - 100);
+            canvas.Straight(0, 8, 0, -34, 6, Hex("FFE9C0"));
+            canvas.SoftOval(0, -48, 20, 20, White, 4);
+            canvas.SoftOval(0, -48, 15, 15, Hex("3CC078"), 4);
+        });
+        foreach (var (i, (x, y)) in new[] { (150, 1150), (480, 1080), (690, 1330), (390, 1400), (960, 1240) }.Index())
+            Moving(0, Around(x, y, 40, 40), Motion.Rise(-190, 7, i * 0.21f), canvas => canvas.MapleLeaf(x, y, 28, i * 70, Foliage[i]));
+    }
 
     public override void DrawLand(SKCanvas canvas)
     {
@@ -83,24 +100,13 @@ sealed class MapleLane : Place
         canvas.Glow(Sun.X, Sun.Y, 640, Hex("FFF6C0", 245), Hex("FFD98A", 130), Hex("FFB870", 0));
         canvas.Rays(Sun.X, Sun.Y, 760, 15, Hex("FFF8D8", 70));
         foreach (var (x, y, width) in ((int, int, int)[])[(800, 190, 330), (130, 235, 210), (1040, 330, 240), (520, 40, 230), (560, 330, 150)])
-            EveningCloud(canvas, x, y, width);
+            canvas.Billow(x, y + width * 0.12f, width, Hex("FFFAF0"), Hex("F6BFC4"));
         using var bird = Svg("M-14-7Q-5-9 0 0Q7-11 16-9");
         for (var i = -3; i <= 4; i++) // geese on their way south
         {
             using var place = canvas.At(655 + i * 27, 322 + Math.Abs(i) * 15 - i * 5, scale: 0.9f);
             canvas.ShapeLine(bird, 4.5f, Hex("7A5A94"));
         }
-    }
-
-    /// <summary>White where the sun meets it, and the colour of peaches below.</summary>
-    static void EveningCloud(SKCanvas canvas, float x, float y, float width)
-    {
-        using var place = canvas.At(x, y, scale: width / 200);
-        using var cloud = Svg("M-84 22C-112 20-108-12-82-12C-84-40-52-46-42-32C-32-72 26-74 34-36C52-52 80-38 76-14C106-16 110 20 84 22Z");
-        canvas.Shape(cloud, White, Hex("FFF4E6"), Hex("F9CFC4"));
-        using var clip = canvas.Inside(cloud);
-        foreach (var (puffX, puffY, radius) in ((int, int, int)[])[(-60, 0, 36), (50, -8, 40), (-8, -28, 50)])
-            canvas.Glow(puffX, puffY, radius, White, White.WithAlpha(170), White.Clear());
     }
 
     static void Valley(SKCanvas canvas)
@@ -252,9 +258,9 @@ sealed class MapleLane : Place
 
     static void Cottages(SKCanvas canvas, bool isWorn)
     {
-        canvas.Cottage(650, 642, 170, Hex("C9785A"), !isWorn);
-        canvas.Cottage(826, 648, 170, Hex("C9785A"), !isWorn);
-        canvas.Cottage(737, 688, 236, Terracotta, !isWorn);
+        canvas.Cottage(650, 642, 170, Hex("C9785A"), !isWorn, hasSmoke: false);
+        canvas.Cottage(826, 648, 170, Hex("C9785A"), !isWorn, hasSmoke: false);
+        canvas.Cottage(737, 688, 236, Terracotta, !isWorn, hasSmoke: false);
     }
 
     static void Horse(SKCanvas canvas, float x, float y)
@@ -279,42 +285,36 @@ sealed class MapleLane : Place
         canvas.RoundedShape(forelock, 4, mane);
     }
 
-    /// <summary>His cap waits on his luggage.</summary>
+    /// <summary>The line is clear. Until he is back, his cap waits on his luggage.</summary>
     static void Stationmaster(SKCanvas canvas, bool isAway)
     {
-        if (isAway) canvas.Stand("luggage", 378, Platform, 120);
-        else Hedgehog(canvas, 376, Platform);
-        using var place = isAway ? canvas.At(375, 940, turn: 8) : canvas.At(374, 906, turn: -5, scale: 1.1f);
-        using var cap = Svg("M-30 0L-38-26Q0-46 38-26L30 0Z");
-        using var peak = Svg("M-33 0H33Q24 13 0 13T-33 0Z");
-        canvas.RoundedShape(cap, 6, Crimson.Lighter(0.3f), Crimson, Crimson.Mix(Shadow, 0.3f));
-        canvas.Box(new(-33, -9, 33, 2), 5, Gold[0], Gold[4]);
-        canvas.RoundedShape(peak, 4, Ink);
-        canvas.Disc(0, -20, 7, Gold[0], Gold[3]);
+        using var place = canvas.At(AlfX, Platform);
+        if (isAway)
+        {
+            using (canvas.At(4, 0, turn: -6)) canvas.Stand("luggage", 0, 2, 120);
+            Cap(canvas, -104, turn: -16);
+            canvas.Thing("spider-web", 30, -62, 54);
+            canvas.Stand("snail", -50, 4, 46);
+            return;
+        }
+        canvas.Scale(1.14f);
+        canvas.Hedgehog(Uniform, Crimson, isWaving: true);
+        Cap(canvas, -126, turn: -4);
     }
 
-    /// <summary>In uniform, his signal raised: the line is clear.</summary>
-    static void Hedgehog(SKCanvas canvas, float x, float y)
+    static void Uniform(SKCanvas canvas)
     {
-        using var place = canvas.At(x, y);
-        using var spines = Polygon([.. Enumerable.Range(0, 44).Select(i => OnCircle(0, -86, i % 2 == 0 ? 68 : 54, i * 360 / 44f))]);
-        using var coat = Svg("M-36-8C-48-60-34-84 0-84C34-84 48-60 36-8Q0 2-36-8Z");
-        using var sleeves = Svg("M-34-62Q-54-48-44-30M34-62Q56-58 58-84");
-        using var smile = Svg("M-12-92Q0-80 12-92");
-        canvas.Oval(4, 0, 56, 8, Shadow.WithAlpha(130), blur: 5);
-        canvas.RoundedShape(spines, 5, Colors("C08A6C 8A5660 573458"));
-        foreach (var side in new[] { -1, 1 }) canvas.Oval(side * 18, -4, 17, 8, Hex("4A2850"));
-        canvas.Shape(coat, Crimson.Lighter(0.2f), Crimson, Crimson.Mix(Shadow, 0.35f));
-        canvas.Straight(58, -70, 58, -116, 5, Hex("FFE9C0"));
-        canvas.Disc(58, -126, 17, White);
-        canvas.Disc(58, -126, 13, Colors("7BE08A 2FA46A"));
-        canvas.ShapeLine(sleeves, 17, Crimson.Mix(Shadow, 0.14f));
-        foreach (var (handX, handY) in ((int, int)[])[(-43, -26), (58, -86)]) canvas.Disc(handX, handY, 9, Colors("FFE2BC E8A880"));
-        foreach (var button in new[] { -56, -38, -20 }) canvas.Disc(0, button, 5, Gold[0], Gold[3]);
-        foreach (var side in new[] { -1, 1 }) canvas.Disc(side * 38, -128, 12, Colors("F2BE96 C07C70"));
-        canvas.Oval(0, -104, 43, 34, Hex("FFE6C6"));
-        Face(canvas, -110, 17, smile);
-        canvas.Oval(0, -100, 9, 7, Ink);
+        canvas.Soft("M-41-10Q-48-74 0-76Q48-74 41-10Q0 0-41-10Z", Crimson, 9);
+        foreach (var y in new[] { -54, -38, -22 }) canvas.Disc(0, y, 4.5f, Gold[0], Gold[3]);
+    }
+
+    static void Cap(SKCanvas canvas, float y, float turn)
+    {
+        using var place = canvas.At(0, y, turn);
+        canvas.Soft("M-31 0L-40-27Q0-46 40-27L31 0Z", Crimson, 7);
+        canvas.SoftBox(new(-33, -10, 33, 2), 4, Gold[2], 3);
+        canvas.Soft("M-33 0H33Q26 15 0 15T-33 0Z", Hex("46306A"), 4);
+        canvas.Disc(0, -22, 7, Gold[0], Gold[3]);
     }
 
     static void Face(SKCanvas canvas, float eyes, float apart, SKPath smile)
@@ -348,60 +348,25 @@ sealed class MapleLane : Place
     /// <summary>Somebody looks out of the stump.</summary>
     static void Chipmunk(SKCanvas canvas, bool isAway)
     {
-        using var place = canvas.At(634, 1240);
+        using var place = canvas.At(622, 1246);
         using var stump = Svg("M-52-56Q-52-8-68 0Q-8 14 52 0Q36-8 36-56Z");
         canvas.Oval(0, 0, 66, 10, Shadow.WithAlpha(120), blur: 5);
         canvas.Shape(stump, Colors("D9986C 8A5450"));
         canvas.Oval(-8, -56, 44, 12, Hex("FFE0B0"));
         canvas.OvalLine(-8, -56, 26, 6, 2.5f, Hex("C98A5C"));
         canvas.Oval(-8, -22, 21, 20, Hex("3A2048"));
-        if (!isAway) Pippo(canvas, -8, -52);
-        else foreach (var x in new[] { -16, 0 }) canvas.Disc(x, -24, 5, LampLight);
-    }
-
-    /// <summary>Stripes from nose to tail, and an acorn for later.</summary>
-    static void Pippo(SKCanvas canvas, float x, float y)
-    {
-        SKColor[] fur = Colors("FFB25E E27A3A B04E3C");
-        SKColor stripe = Hex("6A2E40"), cream = Hex("FFF2D8");
-        using var place = canvas.At(x, y);
-        using var tail = Svg("M16-4C62 6 88-34 76-78C70-112 40-122 34-100C30-82 50-66 40-44Q32-28 12-26Z");
-        using var tailStripes = Svg("M30-12C62-18 68-46 60-76Q56-92 48-98");
-        using var body = Svg("M-36-6C-44-44-26-74 0-74S44-44 36-6Q0 6-36-6Z");
-        using var head = Svg("M0-136C30-136 36-112 46-96C54-76 28-62 0-62S-54-76-46-96C-36-112-30-136 0-136Z");
-        using var mask = Svg("M-12-116Q-30-118-42-94M12-116Q30-118 42-94");
-        using var crown = Svg("M0-134V-116M-13-131L-10-118M13-131L10-118");
-        using var smile = Svg("M-9-84Q-4-78 0-84Q4-78 9-84");
-        using var acorn = Svg("M-13-38H13Q14-18 0-10Q-14-18-13-38Z");
-        canvas.RoundedShape(tail, 8, fur);
-        canvas.ShapeLine(tailStripes, 17, cream);
-        canvas.ShapeLine(tailStripes, 8, stripe);
-        foreach (var side in new[] { -1, 1 })
+        if (isAway)
         {
-            canvas.Disc(side * 27, -130, 13, fur);
-            canvas.Disc(side * 27, -129, 7, Rose);
+            foreach (var x in new[] { -16, 0 }) canvas.Disc(x, -24, 5, LampLight);
+            return;
         }
-        canvas.Shape(body, fur);
-        canvas.Oval(0, -30, 23, 30, cream);
-        canvas.Shape(head, fur);
-        foreach (var side in new[] { -1, 1 }) canvas.Oval(side * 21, -82, 23, 17, cream);
-        canvas.ShapeLine(mask, 15, stripe);
-        canvas.ShapeLine(mask, 8, cream);
-        canvas.ShapeLine(crown, 4, stripe);
-        Face(canvas, -101, 18, smile);
-        canvas.Oval(0, -92, 6, 4.5f, Ink);
-        canvas.Shape(acorn, Colors("FFC46A B0643C"));
-        canvas.Box(new(-16, -46, 16, -34), 6, Colors("A86A4A 70404A"));
-        foreach (var side in new[] { -1, 1 })
-        {
-            canvas.Oval(side * 17, -28, 9, 7, fur[1]);
-            canvas.Oval(side * 20, -2, 15, 7, fur[1]);
-        }
+        using var top = canvas.At(-8, -52, scale: 0.95f);
+        canvas.Chipmunk();
     }
 
     static void LeafPile(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(222, -200);
+        using var place = canvas.At(210, -196);
         if (!isWorn)
         {
             canvas.LeafPile(255, 1494, 142, 124, Gold);

@@ -9,12 +9,13 @@ static class HouseArt
     static readonly SKColor Beam = Hex("9A5E4C");
 
     /// <summary>Seen from a corner: its gable to the left, its long side in the shade. (x, y) is the middle of its foot.</summary>
-    public static void Cottage(this SKCanvas canvas, float x, float y, float width, SKColor roof, bool isLivedIn)
+    /// <param name="hasSmoke">False where the place lets it rise.</param>
+    public static void Cottage(this SKCanvas canvas, float x, float y, float width, SKColor roof, bool isLivedIn, bool hasSmoke = true)
     {
         using var place = canvas.At(x, y, scale: width / 210);
         canvas.Oval(8, 0, 108, 9, Shadow.WithAlpha(110), blur: 6);
         foreach (var (puffX, puffY, radius) in ((int, int, int)[])[(44, -206, 11), (54, -224, 15), (46, -244, 19)])
-            if (isLivedIn) canvas.Glow(puffX, puffY, radius, Hex("FFFAF0", 230), Hex("FFE9D8", 190), Hex("FFE9D8", 0));
+            if (isLivedIn && hasSmoke) canvas.Glow(puffX, puffY, radius, Hex("FFFAF0", 230), Hex("FFE9D8", 190), Hex("FFE9D8", 0));
         canvas.Box(new(30, -198, 52, -140), 3, Colors("F6B08A 9A4A5E"));
 
         using var side = Svg("M18 0V-90H96V0Z");

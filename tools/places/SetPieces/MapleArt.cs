@@ -48,7 +48,7 @@ static class MapleArt
         [
             (22, -46, 19), (-23, -48, 20), (0, -52, 20), (16, -68, 22), (-14, -70, 23), (2, -84, 18),
         ])
-            canvas.Crown(crownX, crownY, half, half * 0.86f, color, 40);
+            canvas.Crown(crownX, crownY, half, half * 0.86f, color, 90);
         var random = new Random((int)x);
         for (var i = 0; i < 90; i++)
         {
@@ -65,7 +65,7 @@ static class MapleArt
         using var place = canvas.At(x, y, scale: width / 100);
         canvas.Oval(6, 0, 52, 7, Shadow.WithAlpha(110), blur: 4);
         foreach (var (crownX, half) in ((int, int)[])[(-26, 24), (27, 23), (0, 31)])
-            canvas.Crown(crownX, -half * 0.78f, half, half * 0.8f, color, 22);
+            canvas.Crown(crownX, -half * 0.78f, half, half * 0.8f, color, 60);
         for (var i = 0; i < 24; i++)
         {
             var spot = OnCircle(0, 0, 0.3f + 0.7f * random.NextSingle(), random.Next(180, 360));
@@ -85,7 +85,7 @@ static class MapleArt
             {
                 var half = size * (0.36f + 0.3f * random.NextSingle());
                 var color = colors[random.Next(colors.Length)].Mix(haze.WithAlpha(255), haze.Alpha / 255f);
-                canvas.Crown(x, ridge.At(x) + row * size * 0.42f - half * 0.4f, half, half * 1.25f, color, 8);
+                canvas.Crown(x, ridge.At(x) + row * size * 0.42f - half * 0.4f, half, half * 1.25f, color, 26);
             }
         }
     }
@@ -116,7 +116,7 @@ static class MapleArt
             var spot = OnCircle(0, 0, MathF.Sqrt((i + 0.5f) / tufts), i * goldenAngle);
             var light = Math.Clamp(0.4f - 0.4f * spot.X - 0.5f * spot.Y + 0.2f * random.NextSingle(), 0, 1);
             var tone = light < 0.5f ? color.Mix(Shade, 0.4f - 0.8f * light) : color.Mix(Sunlight, light - 0.5f);
-            var radius = halfWidth * (0.7f / MathF.Sqrt(tufts) + 0.16f * random.NextSingle() + 0.06f);
+            var radius = halfWidth * (0.95f + 0.55f * random.NextSingle()) / MathF.Sqrt(tufts);
             var (tuftX, tuftY) = (x + spot.X * halfWidth * 0.92f, y + spot.Y * halfHeight * 0.92f);
             canvas.Disc(tuftX, tuftY, radius, tone);
             canvas.Glow(tuftX - radius * 0.3f, tuftY - radius * 0.35f, radius * 0.75f, tone.Mix(Sunlight, 0.35f));

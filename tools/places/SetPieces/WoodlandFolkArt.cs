@@ -6,7 +6,7 @@ namespace Velmora.Places;
 /// <summary>Small neighbours from the woods, each upright on (0, 0) and some 150 high.</summary>
 static class WoodlandFolkArt
 {
-    static readonly SKColor Cream = Hex("FFE8CA"), Rosy = Hex("FF8F9C");
+    static readonly SKColor Cream = Hex("FFE8CA"), Rosy = Hex("FF8F9C"), Lips = Hex("7A3444");
 
     /// <summary>What it wears covers its belly; the right hand is raised or rests.</summary>
     public static void Hedgehog(this SKCanvas canvas, Action<SKCanvas>? clothes = null, SKColor? sleeve = null, bool isWaving = false)
@@ -31,7 +31,8 @@ static class WoodlandFolkArt
         canvas.Face(-104, 20);
         canvas.SoftOval(0, -92, 16, 11, Cream.Lighter(0.4f), 3);
         canvas.SoftOval(0, -98, 9.5f, 7.5f, Hex("4A2A40"), 3);
-        canvas.Smile(-83, 10);
+        using var smile = Svg("M-9-82Q0-73 9-82");
+        canvas.ShapeLine(smile, 3.5f, Lips);
     }
 
     static void Spines(SKCanvas canvas, float middle, float reach, int count, SKColor color)
@@ -44,13 +45,13 @@ static class WoodlandFolkArt
     public static void Chipmunk(this SKCanvas canvas)
     {
         SKColor fur = Hex("F08E42"), stripe = Hex("74323C");
-        const string tail = "M14-14Q70-6 66-62Q62-104 84-116";
+        const string tail = "M10-22Q64-12 60-62Q57-98 76-112";
         canvas.GroundShadow(2, 0, 44);
-        canvas.Limb(tail, 38, fur);
+        canvas.Limb(tail, 46, fur);
         using (var way = Svg(tail))
         {
-            canvas.ShapeLine(way, 20, Cream);
-            canvas.ShapeLine(way, 9, stripe);
+            canvas.ShapeLine(way, 25, Cream);
+            canvas.ShapeLine(way, 11, stripe);
         }
         foreach (var x in new[] { -18, 18 }) canvas.SoftOval(x, -5, 17, 8, fur, 5);
         canvas.Soft("M-36-10Q-42-72 0-76Q42-72 36-10Q0 4-36-10Z", fur, 9);
@@ -72,7 +73,8 @@ static class WoodlandFolkArt
         canvas.Face(-106, 19);
         canvas.SoftOval(0, -92, 8, 6, Hex("5A2A3A"), 3);
         canvas.Box(Around(0, -77, 11, 10), 2.5f, White);
-        canvas.Smile(-84, 12);
+        using var smile = Svg("M-12-84Q-6-76 0-84Q6-76 12-84");
+        canvas.ShapeLine(smile, 3.5f, Lips);
         canvas.Soft("M-14-42H14Q15-20 0-12Q-15-20-14-42Z", Hex("E8A04E"), 5);
         canvas.Soft("M-18-40Q-18-54 0-54Q18-54 18-40Q0-36-18-40Z", Hex("8A5040"), 4);
         foreach (var x in new[] { -19, 19 }) canvas.SoftOval(x, -32, 9, 8, fur, 4);
@@ -87,11 +89,5 @@ static class WoodlandFolkArt
             canvas.Oval(side * apart, y, 7.5f, 9, Ink);
             canvas.Disc(side * apart - 2.4f, y - 3.2f, 2.9f, White);
         }
-    }
-
-    static void Smile(this SKCanvas canvas, float y, float half)
-    {
-        using var smile = Svg($"M{-half} {y}Q{-half / 2} {y + 8} 0 {y}Q{half / 2} {y + 8} {half} {y}");
-        canvas.ShapeLine(smile, 3.5f, Hex("7A3444"));
     }
 }
