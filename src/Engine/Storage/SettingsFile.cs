@@ -19,7 +19,7 @@ sealed class SettingsFile : IDisposable
     SafeFileHandle? file, copy;
     Task onDisk = Task.CompletedTask;
     long lastBatch;
-    string? lastFault;
+    string? lastFault, diskFault;
 
     SettingsFile(string path, FileStream? claim, int player)
     {
@@ -79,8 +79,9 @@ sealed class SettingsFile : IDisposable
         Append(copy, batch);
         lastBatch++;
         // the game doesn't wait for the disk: what is written here already survives its end
+        SayIfDiskFailed();
         var written = file;
-        onDisk = onDisk.ContinueWith(_ => RandomAccess.FlushToDisk(written), TaskScheduler.Default);
+        onDisk = onDisk.ContinueWith(_ => CatchUp(written), TaskScheduler.Default);
     });
 
     /// <summary>Removes both files, which a full disk allows too, and what was set aside or half written beside them.</summary>
@@ -117,6 +118,24 @@ sealed class SettingsFile : IDisposable
             lastFault = e.Message;
             return false;
         }
+    }
+
+    void CatchUp(SafeFileHandle written)
+    {
+        try
+        {
+            RandomAccess.FlushToDisk(written);
+        }
+        catch (Exception e)
+        {
+            diskFault = e.Message;
+        }
+    }
+
+    /// <summary>What was written may be lost in a power cut. The game's own thread says so, with its next save.</summary>
+    void SayIfDiskFailed()
+    {
+        if (Interlocked.Exchange(ref diskFault, null) is { } fault) Log.Error($"The disk may not have kept a save: {fault}");
     }
 
     static FileStream? TryClaim(string path)
@@ -192,7 +211,8 @@ sealed class SettingsFile : IDisposable
 
     void Close()
     {
-        Task.WaitAny(onDisk);
+        onDisk.Wait();
+        SayIfDiskFailed();
         file?.Dispose();
         copy?.Dispose();
         file = copy = null;

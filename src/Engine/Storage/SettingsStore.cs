@@ -1,6 +1,9 @@
 namespace Velmora.Engine;
 
-/// <summary>Small values by name that outlive the game. A value is on disk once <see cref="Flush"/> has returned true.</summary>
+/// <summary>
+/// Small values by name that outlive the game. Once <see cref="Flush"/> has returned true,
+/// a value survives the end of the game, however it ends; a power cut only after the disk has caught up, some milliseconds later.
+/// </summary>
 public sealed class SettingsStore : IDisposable
 {
     readonly Dictionary<string, object> values;

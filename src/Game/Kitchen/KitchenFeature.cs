@@ -30,7 +30,11 @@ abstract class KitchenFeatureBase(Func<KitchenManagerBase> manager) : Feature, I
             if (!Manager.CheckLevelWinCanGetTarget()) return null;
             var isFirstTry = LevelExit.LossesOf(Player.NowLevel) == 0;
             return new(
-                Manager.Kind.Token, KitchenManagerBase.GetPropNum(DTLevelUtil.GetLevelHard(Player.RealLevel(0)), isFirstTry), isFirstTry);
+                Manager.Kind.Token,
+                Manager.Kind.TicketPicture,
+                Manager.Kind.IsHarvest ? Skin.Yellow : Skin.Blue,
+                KitchenManagerBase.GetPropNum(DTLevelUtil.GetLevelHard(Player.RealLevel(0)), isFirstTry),
+                isFirstTry);
         }
     }
 

@@ -58,9 +58,10 @@ public sealed class LevelGuests
 /// <summary>Whose tokens, in the order in which they stand in a row. Of several tags the first one hangs.</summary>
 public enum TokenKind { MergeEnergy, KitchenChefHat, HiddenTemplePickaxe, HarvestKitchenChefHat }
 
+/// <param name="Picture">The key of its picture.</param>
+/// <param name="Paper">The tag's own colours.</param>
 /// <param name="IsFirstTry">The count holds only for a win at the first try.</param>
-/// <param name="Theme">The name of the merge game's theme.</param>
-public sealed record LevelTagOffer(TokenKind Kind, int Count, bool IsFirstTry, string Theme = "");
+public sealed record LevelTagOffer(TokenKind Kind, string Picture, Skin Paper, int Count, bool IsFirstTry);
 
 /// <summary>Of several banners the first one shows.</summary>
 public enum LevelBannerType { BalloonRiseBanner, ObjectiveLevelBanner, PKBanner }

@@ -19,9 +19,10 @@ sealed class MergeFeature : Feature, ILevelGuest
     public LevelTagOffer? Tag => Paying is { } activity
         ? new(
             TokenKind.MergeEnergy,
+            activity.Look.Box,
+            activity.Look.TagPaper,
             activity.BoxesOfCurrentLevel,
-            activity.IsAffectedByFirstTry && MergeActivityBase.IsFirstTry,
-            $"{activity.Theme}")
+            activity.IsAffectedByFirstTry && MergeActivityBase.IsFirstTry)
         : null;
 
     static MergeActivityBase? Paying => MergeManager.Instance.CheckLevelWinCanGetTarget() ? MergeManager.Instance.Activity : null;

@@ -7,34 +7,16 @@ public sealed class LevelTag : Node
 {
     public LevelTag(LevelTagOffer offer)
     {
-        var (skin, picture) = LookOf(offer);
         Rotation = -7;
         Children =
         [
-            new Paper(skin) { Y = -165 },
-            new Sprite(picture, 116, 116) { Y = -170 },
-            new RichTextLocalize(offer.IsFirstTry ? "Common.FirstTry" : "Common.Rewards", skin.Text, 32) { Y = -102, Size = new(160, 44) },
+            new Paper(offer.Paper) { Y = -165 },
+            new Sprite(offer.Picture, 116, 116) { Y = -170 },
+            new RichTextLocalize(offer.IsFirstTry ? "Common.FirstTry" : "Common.Rewards", offer.Paper.Text, 32) { Y = -102, Size = new(160, 44) },
             new RichText(TextLooks.Gold, 60, $"x{offer.Count}") { Y = -238 },
         ];
         this.RotateTo(6, 1.4f).SetEase(Ease.InOutSine).SetLoops(-1, yoyo: true);
     }
-
-    static (Skin, string Picture) LookOf(LevelTagOffer offer) => offer.Kind switch
-    {
-        TokenKind.KitchenChefHat => (Skin.Blue, "TotalItemAtlas[ChefHat]"),
-        TokenKind.HarvestKitchenChefHat => (Skin.Yellow, "TotalItemAtlas[Basket]"),
-        _ => (SkinOf(offer.Theme), EngineUtility.GetSpriteKey(offer.Theme == "" ? "MergeEnergyBox" : $"MergeEnergyBox_{offer.Theme}")),
-    };
-
-    static Skin SkinOf(string theme) => theme switch
-    {
-        "Halloween" => Skin.Violet,
-        "Christmas" => Skin.Red,
-        "StPatricks" => Skin.Green,
-        "LoveGiftBattle" => Skin.Pink,
-        "Cinderella" => Skin.Blue,
-        _ => Skin.Yellow,
-    };
 
     sealed class Paper : KitPart
     {

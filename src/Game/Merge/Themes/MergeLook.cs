@@ -11,6 +11,9 @@ public sealed record MergeLook(MergeTheme Theme, Velvet Velvet, SKColor[] Confet
 
     public ParticleShape ConfettiShape { get; init; } = ParticleShape.Leaf;
 
+    /// <summary>Of the tag that hangs from a level's menu.</summary>
+    public Skin TagPaper { get; init; } = Skin.Yellow;
+
     /// <summary>From one square to the next.</summary>
     public float Cell { get; init; } = Prop.Side;
 

@@ -7,8 +7,10 @@ public interface ICustomOnEscapeBtnClicked
 }
 
 /// <summary>
-/// The base of every screen. The form manager and the form's group call the hooks below in a fixed order;
-/// each is handed on to the forms inside this one, so that a screen built from several behaves as one.
+/// The base of every screen. The form manager and the form's group call the hooks below in a fixed order: to show it
+/// <see cref="OnInit"/>, <see cref="OnShowInit"/>, <see cref="OnShow"/>; to hide it <see cref="OnReset"/>, <see cref="OnHide"/>,
+/// <see cref="OnRelease"/>, so that at its hide nothing that the form has started runs any more. Each is handed on to the forms
+/// inside this one: a screen built from several behaves as one.
 /// </summary>
 public abstract class UIForm : Node
 {

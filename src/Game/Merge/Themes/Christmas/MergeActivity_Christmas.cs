@@ -11,7 +11,7 @@ public sealed class MergeActivity_Christmas() : MergeActivityBase(Feast)
     static readonly MergeLook Feast = new(
         MergeTheme.Christmas, new(Hex("F2545B"), Hex("9C1630"), Skin.Red), Colors("FFFFFF DFF3FF FF6B6B 4FCB7A"))
     {
-        Music = "SFX_Merge_Xmas_Bgm", ConfettiShape = ParticleShape.Flake, OutOfBoxes = "Things[snowflake]",
+        TagPaper = Skin.Red, Music = "SFX_Merge_Xmas_Bgm", ConfettiShape = ParticleShape.Flake, OutOfBoxes = "Things[snowflake]",
         Lesson = new("Merge.Guide2_2", Row: 3, Col: 1), OwnTerms = ["Merge.Start"],
         LastRule = look => new(look.LittleTree(ChristmasTree.LastStage), "Merge.Rule3_Christmas"),
     };

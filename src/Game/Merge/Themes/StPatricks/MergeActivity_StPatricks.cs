@@ -11,7 +11,7 @@ public sealed class MergeActivity_StPatricks() : MergeActivityBase(Meadow)
     };
 
     static readonly MergeLook Meadow = new(
-        MergeTheme.StPatricks, new(Hex("3FCB88"), Hex("0C7A4E"), Emerald), Colors("7BE05A 2FB45C B8F27A FFD23E"));
+        MergeTheme.StPatricks, new(Hex("3FCB88"), Hex("0C7A4E"), Emerald), Colors("7BE05A 2FB45C B8F27A FFD23E")) { TagPaper = Skin.Green };
 
     public override void AddPictures()
     {
