@@ -1,3 +1,4 @@
+using Velmora.Game.Ads;
 using Velmora.Game.CalendarChallenge;
 using Velmora.Game.LevelFlow;
 using Velmora.Game.Puzzle;
@@ -111,13 +112,46 @@ public sealed class LevelEndTests : IDisposable
     [Fact]
     public void APropThatCannotActBeforeAPartingPairFillsTheBarCostsNothing()
     {
-        var cells = Enumerable.Range(0, 21).Select(i => $"\"{i / 7 * 32 + i % 7 * 2}\":\"{2 + i % 7}{(i is 5 or 6 ? "_2" : "")}\"");
-        Start("Level", Level, """{"AllLayerTileDict":{"1":{""" + string.Join(',', cells) + "}}}");
-        game.Enter();
-        foreach (var tile in game.Play.Board.Tiles.Take(6).ToList()) game.Tap(tile);
+        LetAPairFillTheBar();
         game.Driver.Tap(nameof(TotalItemType.Prop_Grab));
         game.Driver.Advance(2);
         Assert.Equal((true, 3), (game.Panel.IsGameLose, GameManager.PlayerData.GetItemNum(TotalItemData.Prop_Grab)));
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void AgainstAPartingPairTheEighthSlotHelpsWhoHasItAndNoAdvertIsWatchedInVain(int slots)
+    {
+        LetAPairFillTheBar(() =>
+        {
+            game.Driver.FillAdverts();
+            GameManager.PlayerData.UseItem(TotalItemData.Prop_AddOneStep, GameManager.PlayerData.GetItemNum(TotalItemData.Prop_AddOneStep));
+            GameManager.PlayerData.AddItemNum(TotalItemData.Prop_AddOneStep, slots);
+        });
+        game.Driver.Tap(game.Panel.Find<ExtraSlotButton>()!);
+        game.Driver.Advance(2);
+        Assert.Equal((slots == 0, false, 0), (game.Panel.IsGameLose, GameManager.Ads.IsShowing, LevelGame.Reports("Reward_Ads_Show")));
+    }
+
+    [Fact]
+    public void HelpThatWasEarnedAndFindsNothingToDoIsKept()
+    {
+        Start("Level", Level, LastPairGlued);
+        game.Enter();
+        game.Panel.GetSkillAction(TotalItemData.Prop_Back);
+        game.Driver.Advance(2);
+        Assert.Equal(4, GameManager.PlayerData.GetItemNum(TotalItemData.Prop_Back));
+    }
+
+    /// <summary>Five different tiles lie in it, and two more have just let go of each other.</summary>
+    void LetAPairFillTheBar(Action? prepare = null)
+    {
+        var cells = Enumerable.Range(0, 21).Select(i => $"\"{i / 7 * 32 + i % 7 * 2}\":\"{2 + i % 7}{(i is 5 or 6 ? "_2" : "")}\"");
+        Start("Level", Level, """{"AllLayerTileDict":{"1":{""" + string.Join(',', cells) + "}}}");
+        prepare?.Invoke();
+        game.Enter();
+        foreach (var tile in game.Play.Board.Tiles.Take(6).ToList()) game.Tap(tile);
     }
 
     void Start(string folder, int number, string file)

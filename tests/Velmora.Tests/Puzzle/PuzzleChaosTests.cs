@@ -12,6 +12,54 @@ public class PuzzleChaosTests
         where fault != null
         select $"Seed {seed}: {fault}");
 
+    /// <summary>A prop is paid when it is pressed, and acts a moment later. Nothing is tapped meanwhile, but pairs part and fireworks fly.</summary>
+    [Fact]
+    public void APropThatMayBePaidForStillFindsItsWork() => Expect.Nothing(
+        from seed in Enumerable.Range(0, 3000).AsParallel()
+        let fault = Record.Exception(() => UsePropsInTheLastMoments(seed))
+        where fault != null
+        select $"Seed {seed}: {fault}");
+
+    static void UsePropsInTheLastMoments(int seed)
+    {
+        var random = new Rng(seed);
+        // three of each kind, many of them glued or fireworks
+        int[] kinds = [.. Enumerable.Range(1, random.Next(1, 5)).SelectMany(kind => new[] { kind, kind, kind })];
+        random.Shuffle(kinds);
+        string[] extras = ["", "_2", "_2"];
+        var tiles = kinds.Select((kind, i) => $" {i / 6 * 32 + i % 6 * 2}={kind}{random.Pick(extras)}");
+        var level = new SmallLevel("1:" + string.Concat(tiles) + (random.Chance(0.5) ? " 200=20 204=20_2 206=3_2 240=3 244=3" : ""), seed);
+        var play = level.Play;
+        for (var move = 0; move < 40 && !play.IsGameWin && !play.IsGameLose; move++)
+        {
+            if (play.Board.Count + play.HoldingRow.Count > 0)
+                play.Press(random.Pick(play.Board.Tiles.Concat(play.HoldingRow.Tiles.Select(entry => entry.Tile)).ToList()));
+            play.Advance(random.Float(0, 0.6f));
+            if (!random.Chance(0.4)) continue;
+            var pull = random.Chance(0.3);
+            (bool May, float Wait, Action Act) prop = random.Next(4) switch
+            {
+                0 => (play.CanUndo, 0, () => play.Undo(toBoard: pull)),
+                1 => (play.CanShuffle, 0.65f, () => Assert.True(play.Shuffle())),
+                2 => (play.CanAbsorb, 0.7f, () => Assert.True(play.Absorb())),
+                _ => (play.CanGrab(pull), 0.7f, () => play.Grab(pull)),
+            };
+            if (play.IsGameWin || play.IsGameLose || !prop.May) continue;
+            play.Advance(prop.Wait);
+            Assert.False(play.IsGameWin || play.IsGameLose, "It came too late.");
+            var before = Describe(play);
+            prop.Act();
+            if (prop.Wait != 0.65f) Assert.NotEqual(before, Describe(play));
+            play.Advance(prop.Wait == 0 ? 2.1f : 1.6f);
+            Assert.False(play.IsGameLose, "It didn't help.");
+        }
+    }
+
+    static string Describe(PuzzlePlay play) => string.Join(' ', play.Board.Tiles
+        .Select(tile => $"{tile.MapID}{tile.IsDestroyed}")
+        .Concat(play.Bar.Tiles.Select(tile => $"{tile.TileID}"))
+        .Concat(play.HoldingRow.Tiles.Select(entry => $"{entry.Slot}{entry.Tile.IsDestroyed}")));
+
     static void PlayWildly(int seed)
     {
         var random = new Rng(seed);

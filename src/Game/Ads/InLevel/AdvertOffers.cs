@@ -74,7 +74,7 @@ sealed class AdvertOffers
 
     void PressButton()
     {
-        if (Play.IsGameWin || Play.IsGameLose) return;
+        if (Play.IsDecided) return;
         if (DaliyWatchAdsTemplate.IsFree)
         {
             GameManager.PlayerData.RecordShowDaliyWatchAdsGuide();
@@ -86,7 +86,10 @@ sealed class AdvertOffers
         }
     }
 
-    void PressGift() => StartAdvert(nameof(DaliyWatchAdsTemplateNew));
+    void PressGift()
+    {
+        if (!Play.IsDecided) StartAdvert(nameof(DaliyWatchAdsTemplateNew));
+    }
 
     bool StartAdvert(string placement)
     {

@@ -86,12 +86,15 @@ public sealed partial class PuzzlePlay
     {
         left.IsDestroyed = right.IsDestroyed = true;
         movesUnderWay++;
+        TileItemData[] pair = [left, right];
+        parting.AddRange(pair);
         Show.OnParting(left, right);
         timeline.After(PuzzleTimes.GlueParting, () =>
         {
             Release(left, showEffect: false);
+            parting.RemoveAll(pair.Contains);
             // a shuffle can lay a firework on glue; it goes off once its partner is in the bar
-            foreach (var tile in new[] { left, right }.OrderBy(tile => DavoZuzadUtil.IsSpecial(tile.TileID)))
+            foreach (var tile in pair.OrderBy(tile => DavoZuzadUtil.IsSpecial(tile.TileID)))
             {
                 if (!DavoZuzadUtil.IsSpecial(tile.TileID)) MoveToBar(tile, TakeCause.Finger);
                 else if (tile.Place != null) LaunchFireworks(tile);

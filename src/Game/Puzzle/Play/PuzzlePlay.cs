@@ -62,9 +62,6 @@ public sealed partial class PuzzlePlay
     /// <summary>The next tile would fill the bar.</summary>
     public bool IsNearlyFull => Bar.OpenCount + 1 >= TileCellNum;
 
-    /// <summary>Glued pairs that are parting may fill the bar in a moment.</summary>
-    public bool IsAboutToFill => movesUnderWay > 0 && Bar.OpenCount + 2 * movesUnderWay >= TileCellNum;
-
     /// <summary>Taps that made the bar's tiles completable are told to the screen.</summary>
     public bool PraisesTaps { get; set; }
 

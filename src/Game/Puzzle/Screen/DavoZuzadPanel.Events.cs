@@ -88,18 +88,12 @@ public sealed partial class DavoZuzadPanel : IItemFlyReceiver
         offers.Refresh();
     }
 
-    /// <summary>The prop that an advert brought works at once, or waits for its time among the others.</summary>
+    /// <summary>The prop that an advert brought.</summary>
     public void WatchAdsItemGiftPackCallBack(TotalItemData prop)
     {
         if (PanelData == null) return;
         RecordWatchAds();
-        if (prop == TotalItemData.Prop_AddOneStep ? !play.HasExtraSlot : skills.Any(skill => skill.Prop == prop && skill.IsCanUse))
-        {
-            GetSkillAction(prop);
-            return;
-        }
-        RewardManager.Instance.ShowNeedGetRewards(
-            RewardPanelType.None, new Dictionary<TotalItemData, int> { [prop] = 1 }, autoGetReward: true, null);
+        GetSkillAction(prop);
     }
 
     /// <summary>Where an item belongs on this screen.</summary>

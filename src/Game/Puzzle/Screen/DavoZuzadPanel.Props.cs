@@ -21,24 +21,25 @@ public sealed partial class DavoZuzadPanel
     /// <summary>Bigger boards grow, and undo, crane and continue act on the board instead of the holding row.</summary>
     static bool ChangesScale => GameManager.Firebase.GetBool(Constant.RemoteConfig.ItemFunction_Change_Scale, false);
 
-    /// <summary>Tiles that fireworks fly at stay in the bar.</summary>
-    bool HasTileToTakeOut => play.Bar.OpenCount > 0 && play.Bar.Tiles.Any(tile => !tile.IsDestroyed);
-
     /// <summary>Up to three props that an offer may give away now.</summary>
     public List<TotalItemData> GetCanUseSkills()
     {
-        List<TotalItemData> props = [.. skills.Where(skill => skill.IsCanUse).Select(skill => skill.Prop)];
+        List<TotalItemData> props = [.. skills.Select(skill => skill.Prop).Where(CanUse)];
         if (!play.HasExtraSlot) props.Insert(0, TotalItemData.Prop_AddOneStep);
         while (props.Count > MostOfferedProps) props.RemoveAt(Stage.Current.Random.Next(props.Count));
         return props;
     }
 
-    /// <summary>Uses a prop that an offer gave.</summary>
+    /// <summary>Uses a prop that an offer gave. One that finds nothing to do now waits for its time among the others.</summary>
     public void GetSkillAction(TotalItemData prop)
     {
-        if (prop == TotalItemData.Prop_AddOneStep) play.AddSlot();
-        else if (Array.Find(skills, skill => skill.Prop == prop) is { } button) HandleSkillEvent(button, isForceUse: true);
+        if (prop == TotalItemData.Prop_AddOneStep && !play.HasExtraSlot) play.AddSlot();
+        else if (!CanUse(prop) || !HandleSkillEvent(ButtonOf(prop), isForceUse: true))
+            RewardManager.Instance.ShowNeedGetRewards(
+                RewardPanelType.None, new Dictionary<TotalItemData, int> { [prop] = 1 }, autoGetReward: true, null);
     }
+
+    bool CanUse(TotalItemData prop) => Array.Find(skills, skill => skill.Prop == prop) is { IsCanUse: true } && FindsWork(prop);
 
     SkillItem ButtonOf(TotalItemData prop) => skills.First(skill => skill.Prop == prop);
 
@@ -68,9 +69,7 @@ public sealed partial class DavoZuzadPanel
             skill.ShowLockAnim();
             return false;
         }
-        if (PanelData == null || play.IsGameWin || play.IsGameLose || !FindsWork(prop)) return false;
-        // only undo acts at once: any other prop would be paid for, and come when the level is lost
-        if (!isForceUse && play.IsAboutToFill && prop != TotalItemData.Prop_Back) return false;
+        if (PanelData == null || !FindsWork(prop)) return false;
         if (!isFree && !GameManager.PlayerData.CheckNum(prop))
         {
             GameManager.UI.ShowUIForm(
@@ -95,10 +94,10 @@ public sealed partial class DavoZuzadPanel
 
     bool FindsWork(TotalItemData prop) => prop.TotalItemType switch
     {
-        TotalItemType.Prop_Back => HasTileToTakeOut,
-        TotalItemType.Prop_ChangePos => play.Board.Count > 1,
-        TotalItemType.Prop_Absorb => play.Board.OrdinaryCount > 0 || play.HoldingRow.Count > 0,
-        TotalItemType.Prop_Grab => HasTileToTakeOut && (!ChangesScale || play.Board.OrdinaryCount > 0),
+        TotalItemType.Prop_Back => play.CanUndo,
+        TotalItemType.Prop_ChangePos => play.CanShuffle,
+        TotalItemType.Prop_Absorb => play.CanAbsorb,
+        TotalItemType.Prop_Grab => play.CanGrab(pull: ChangesScale),
         _ => false,
     };
 
@@ -191,10 +190,9 @@ public sealed partial class DavoZuzadPanel
 
     void PressExtraSlot()
     {
-        if (play.IsGameWin || play.IsGameLose) return;
-        if (play.Board.OrdinaryCount + play.HoldingRow.Count == 0) return; // the last tiles are clearing: nothing needs the slot any more
+        if (!play.CanAddSlot) return;
         var player = GameManager.PlayerData;
-        if (!player.CheckNum(TotalItemData.Prop_AddOneStep) && GameManager.Ads.ShowRewardedAd(ExtraSlotAdvert)) return;
+        if (!player.CheckNum(TotalItemData.Prop_AddOneStep) && (play.IsDecided || GameManager.Ads.ShowRewardedAd(ExtraSlotAdvert))) return;
         if (player.UseItem(TotalItemData.Prop_AddOneStep, 1, true)) ShowUseAddOneStepSkill();
         else GameManager.UI.ShowUIForm("BoostPurchaseMenu", UIFormType.PopupUI, userData: TotalItemData.Prop_AddOneStep);
     }

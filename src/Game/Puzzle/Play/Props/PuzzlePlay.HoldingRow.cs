@@ -43,7 +43,7 @@ public sealed partial class PuzzlePlay
         // pairs that part at the same time can overfill the bar: one slot is free afterwards in any case
         var count = Math.Min(Math.Max(ContinueTiles, Bar.OpenCount - TileCellNum + 1), Bar.OpenCount);
         for (var order = 1; order <= count; order++)
-            if (Bar.TakeLast() is { } tile) Hold(tile, order);
+            if (Bar.TakeLast(openOnly: true) is { } tile) Hold(tile, order);
     }
 
     void Hold(TileItemData tile, int order)

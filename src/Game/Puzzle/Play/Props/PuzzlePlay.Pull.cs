@@ -3,11 +3,11 @@ namespace Velmora.Game.Puzzle;
 /// <summary>The magnet, and the crane where it pulls: they complete kinds with tiles from anywhere.</summary>
 public sealed partial class PuzzlePlay
 {
-    /// <summary>Completes the kind that has most tiles in the bar; with an empty bar, one that lies open on the board.</summary>
+    /// <summary>Completes the kind that has most tiles in the bar; without one, a kind that lies open on the board.</summary>
     /// <returns>False when there is nothing to take.</returns>
     public bool Absorb()
     {
-        if (IsOver || (Bar.OpenCount > 0 ? BestKind() : DrawSeed()) is not { } chosen) return false;
+        if (IsOver || (BestKind() ?? DrawSeed()) is not { } chosen) return false;
         AddSameKind(chosen, []);
         foreach (var tile in HoldingRow.Tiles.Select(entry => entry.Tile))
             if (chosen.Count < SlotBar.Triple && IsFree(tile) && tile.TileID == chosen[0].TileID && !chosen.Contains(tile))
@@ -16,8 +16,9 @@ public sealed partial class PuzzlePlay
         return true;
     }
 
-    /// <summary>The open tiles of a bar kind. Of equals, the kind that came later.</summary>
-    List<TileItemData>? BestKind() => OpenKinds().Reverse().MaxBy(tiles => tiles.Count);
+    /// <summary>The open tiles of a bar kind that others still wait for. Of equals, the kind that came later.</summary>
+    List<TileItemData>? BestKind() =>
+        OpenKinds().Reverse().Where(tiles => FreeTiles.Any(free => free.TileID == tiles[0].TileID)).MaxBy(tiles => tiles.Count);
 
     IEnumerable<List<TileItemData>> OpenKinds() =>
         from kind in Bar.Kinds
@@ -41,11 +42,13 @@ public sealed partial class PuzzlePlay
 
     /// <summary>
     /// The last of the kinds with most tiles in the bar, and the one that it outdid or, failing that, the next smaller one.
+    /// Where the board has more of some kinds, only those count.
     /// </summary>
     void CompleteTwoKinds()
     {
+        var kinds = OpenKinds().ToLookup(kind => Board.Tiles.Any(tile => IsFree(tile) && tile.TileID == kind[0].TileID));
         List<TileItemData>? first = null, second = null;
-        foreach (var kind in OpenKinds())
+        foreach (var kind in kinds[kinds.Contains(true)])
         {
             if (first == null || kind.Count >= first.Count) (first, second) = (kind, first);
             else second ??= kind;
