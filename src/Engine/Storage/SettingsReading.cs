@@ -48,7 +48,7 @@ sealed class SettingsReading
                 var batch = bytes[start..line];
                 if (SettingsLine.Ends(Encoding.UTF8.GetString(bytes[line..next]), batch, out long number))
                 {
-                    Apply(Encoding.UTF8.GetString(batch));
+                    damaged |= !Apply(Encoding.UTF8.GetString(batch));
                     LastBatch = number;
                 }
                 else
@@ -63,8 +63,10 @@ sealed class SettingsReading
         Clean = Sound && start == bytes.Length;
     }
 
-    void Apply(string batch)
+    /// <summary>False: a line makes no sense although the batch is whole. The others count.</summary>
+    bool Apply(string batch)
     {
+        bool makesSense = true;
         foreach (var range in batch.AsSpan().Split('\n'))
         {
             var line = batch.AsSpan(range);
@@ -76,11 +78,13 @@ sealed class SettingsReading
             {
                 case '*': Values.Clear(); break;
                 case '-': Values.Remove(key); break;
-                case 'i': Values[key] = int.Parse(value, CultureInfo.InvariantCulture); break;
-                case 'f': Values[key] = float.Parse(value, CultureInfo.InvariantCulture); break;
-                case 's': Values[key] = SettingsLine.Unescape(value); break;
+                case 'i' when int.TryParse(value, CultureInfo.InvariantCulture, out int number): Values[key] = number; break;
+                case 'f' when float.TryParse(value, CultureInfo.InvariantCulture, out float number): Values[key] = number; break;
+                case 's' when tab >= 0: Values[key] = SettingsLine.Unescape(value); break;
+                default: makesSense = false; break;
             }
         }
+        return makesSense;
     }
 }
 
@@ -97,7 +101,7 @@ static class SettingsLine
         var plain = new StringBuilder(text.Length);
         for (int i = 0; i < text.Length; i++)
         {
-            plain.Append(text[i] != '\\' ? text[i] : text[++i] switch { 'n' => '\n', 't' => '\t', var same => same });
+            plain.Append(text[i] != '\\' || i + 1 == text.Length ? text[i] : text[++i] switch { 'n' => '\n', 't' => '\t', var same => same });
         }
         return plain.ToString();
     }

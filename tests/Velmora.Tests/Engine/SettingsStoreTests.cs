@@ -72,6 +72,20 @@ public sealed class SettingsStoreTests : IDisposable
         if (setAside) Assert.Equal(bytes, File.ReadAllBytes(path + ".damaged-1"));
     }
 
+    /// <summary>As a fault in memory leaves them: written whole, and with the right checksum.</summary>
+    [Theory]
+    [InlineData("icoins\tmany")]
+    [InlineData("fvolume")]
+    [InlineData("sname\tAnn\\")]
+    public void ALineThatMakesNoSenseCostsOnlyItself(string line)
+    {
+        var batch = System.Text.Encoding.UTF8.GetBytes($"ilevel\t40\n{line}\n");
+        foreach (var name in new[] { "settings", "settings.copy" })
+            File.WriteAllBytes(Path.Combine(folder, name), [.. batch, .. System.Text.Encoding.UTF8.GetBytes(SettingsLine.End(1, batch))]);
+        using var store = SettingsStore.Open(folder);
+        Assert.Equal((40, 0), (store.GetInt("level"), store.GetInt("coins")));
+    }
+
     [Fact]
     public void TheCopyWinsWhereItHasMoreBatches()
     {

@@ -91,7 +91,7 @@ sealed record Belongings(
         if (next.Level != Level) return false;
         if (next.Transaction != Transaction) return ShopBelongings.IsOnePurchase(next.EverBought, change);
         if (next.Story != Story) return Story.MayBecome(next.Story, change);
-        if (IsNew != next.IsNew) return IsNew && change.Count == 1 && lives == 5;
+        if (IsNew != next.IsNew) return IsNew && change.Count == 0;
         if (next.KnownProps != KnownProps)
         {
             return next.KnownProps == KnownProps + 1

@@ -5,7 +5,7 @@ partial class PlayerDataComponent
 {
     const int LongestTime = 99 * 60;
 
-    public int FullLifeNum => 5;
+    public int FullLifeNum => Constant.GameConfig.FullLives;
 
     /// <summary>When the wait for the next life began; empty while the lives are full.</summary>
     public string StartRecoverLifeTime

@@ -15,6 +15,7 @@ public static partial class Constant
         public const int MaxLevel = 1900;
         public const int MaxDecorationArea = 47;
         public const int StartNeedDownloadArea = 4;
+        public const int FullLives = 5;
         public const int RecoverLifeInterval = 1800;
         public const int AdsSpinLimitTime = 100;
         public const int FreeSpinLimitTime = 0;

@@ -63,6 +63,18 @@ public sealed class PlayerDataTests : IDisposable
     }
 
     [Fact]
+    public void AFullPurseNeverBecomesADebt()
+    {
+        game.Begin();
+        Player.AddItemNum(TotalItemData.Coin, int.MaxValue);
+        Player.AddAdditionalItem(TotalItemData.Coin, 45);
+        Assert.Equal(int.MaxValue, Player.CoinNum);
+        Assert.True(Player.UseItem(TotalItemData.Coin, 900));
+        Player.SyncAllItemData();
+        Assert.Equal(int.MaxValue - 855, Player.CoinNum);
+    }
+
+    [Fact]
     public void PendingItemsCanBeSpentAndNoMoreThanThat()
     {
         ItemModel.Instance.Data.ItemDict[TotalItemType.Coin] = 0;

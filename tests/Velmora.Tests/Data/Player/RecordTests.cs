@@ -31,9 +31,29 @@ public sealed class RecordTests : IDisposable
         game.Settings.SetString("KQ.ItemModelData", """{"ItemDict":{"Coin":""");
         game.Begin();
 
-        Assert.Equal((12, 1000), (GameManager.PlayerData.NowLevel, GameManager.PlayerData.CoinNum));
+        var player = GameManager.PlayerData;
+        Assert.Equal((12, 1000, 5), (player.NowLevel, player.CoinNum, player.LifeNum));
         Assert.Equal("""{"ItemDict":{"Coin":""", game.Settings.GetString("KQ.ItemModelData.Unreadable"));
         Assert.Contains("KQ.ItemModelData", Assert.Single(game.Errors));
+    }
+
+    /// <summary>No second welcome, and no login since the year 2000.</summary>
+    [Theory]
+    [InlineData("KQ.CommonModelData", 0)]
+    [InlineData("KQ.DateModelData", 3)]
+    public void WhoLosesARecordIsNoNewcomer(string record, int daysSinceFirstLogin)
+    {
+        game.Begin();
+        GameManager.PlayerData.UseItem(TotalItemData.Life, 2);
+        game.Frame();
+        game.Skip(TimeSpan.FromDays(3));
+        game.Settings.SetString(record, "{");
+        game.Settings.Flush();
+        game.Kill();
+        GameManager.PlayerData.Init();
+        game.Frame();
+        Assert.Equal((3, false), (GameManager.PlayerData.LifeNum, GameManager.DataNode.GetData("IsNewPlayer", false)));
+        Assert.Equal(new DateTime(2026, 5, 4).AddDays(daysSinceFirstLogin), DateModel.Instance.Data.FirstLoginDate.Date);
     }
 
     [Fact]

@@ -40,14 +40,16 @@ public sealed class DateModel : BaseModel<DateModel, DateModelData>
         }
     }
 
-    /// <summary>Gives a new player the first lives, once. The start runs it before anything else asks who is new.</summary>
+    /// <summary>
+    /// The start runs it before anything else asks who is new. Two records know: who has lost only one of them isn't.
+    /// </summary>
     public void WelcomeNewPlayer()
     {
-        if (!CommonModel.Instance.Data.NewPlayer) return;
+        var isNew = CommonModel.Instance.Data.NewPlayer;
         CommonModel.Instance.SetNewPlayer(false);
+        if (Data.FirstLoginDate != Constant.GameConfig.DateTimeMin) return;
         Store(ref Data.FirstLoginDate, Stage.Current.Clock.Now);
-        GameManager.PlayerData.AddItemNum(TotalItemData.Life, GameManager.PlayerData.FullLifeNum);
-        GameManager.DataNode.SetData("IsNewPlayer", true);
+        if (isNew) GameManager.DataNode.SetData("IsNewPlayer", true);
     }
 
     public LoginStatus CheckLoginStatus() => (Stage.Current.Clock.Now - Data.LastLoginDate.Date).Days switch

@@ -8,6 +8,7 @@ public sealed class ItemModelData : IJsonOnDeserialized
     {
         [TotalItemType.Coin] = 1000,
         [TotalItemType.Star] = 2,
+        [TotalItemType.Life] = Constant.GameConfig.FullLives,
         [TotalItemType.Prop_AddOneStep] = 3,
         [TotalItemType.MagnifierBoost] = 3,
         [TotalItemType.FireworkBoost] = 3,
@@ -31,7 +32,7 @@ public sealed class ItemModel : BaseModelService<ItemModel, ItemModelData>
 
     public int GetAdditionalItem(TotalItemType type) => Data.AdditionalDict.GetValueOrDefault(type);
 
-    public int GetItemTotalNum(TotalItemType type) => GetItem(type) + GetAdditionalItem(type);
+    public int GetItemTotalNum(TotalItemType type) => Sum(GetItem(type), GetAdditionalItem(type));
 
     public bool CheckNum(TotalItemType type) => GetItemTotalNum(type) > 0;
 
@@ -47,13 +48,13 @@ public sealed class ItemModel : BaseModelService<ItemModel, ItemModelData>
     public void AddItem(TotalItemType type, int num, bool isSave)
     {
         if (num == 0) return;
-        Data.ItemDict[type] = GetItem(type) + num;
+        Data.ItemDict[type] = Sum(GetItem(type), num);
         if (isSave && type != TotalItemType.Life) SaveToLocal();
     }
 
     public void AddAdditionalItem(TotalItemType type, int num, bool isSave)
     {
-        Data.AdditionalDict[type] = GetAdditionalItem(type) + num;
+        Data.AdditionalDict[type] = Sum(GetAdditionalItem(type), num);
         if (isSave) SaveToLocal();
     }
 
@@ -86,6 +87,9 @@ public sealed class ItemModel : BaseModelService<ItemModel, ItemModelData>
         foreach (var type in cloud.IsCollecting ? [.. Data.ItemDict.Keys] : Enum.GetValues<TotalItemType>())
             cloud.Int("ItemModel." + type, GetItem(type), num => Data.ItemDict[type] = num);
     }
+
+    /// <summary>What is more than a number can hold is lost, instead of turning into a debt.</summary>
+    static int Sum(int stock, int change) => (int)Math.Clamp((long)stock + change, int.MinValue, int.MaxValue);
 
     (string, object) Remaining(TotalItemType type) => (type.ToString(), GetItemTotalNum(type));
 }
