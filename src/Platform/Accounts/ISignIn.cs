@@ -8,6 +8,9 @@ public interface ISignIn
 
     void SignOut();
 
+    /// <summary>Its player has deleted everything that was kept under this id.</summary>
+    void Forget(string accountId) { }
+
     /// <summary>Whether a game that was signed in under this id may stay so.</summary>
     bool Accepts(string accountId) => true;
 }

@@ -28,4 +28,6 @@ public sealed class LocalSignIn(GameHost host) : ISignIn
     }
 
     public void SignOut() { }
+
+    public void Forget(string accountId) => file.Write(Accounts.Where(account => account.Id != accountId));
 }

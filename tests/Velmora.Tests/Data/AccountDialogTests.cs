@@ -94,7 +94,7 @@ public sealed class AccountDialogTests : IDisposable
         phone.Advance(1);
         phone.Stage.Settings.Dispose();
         using var next = SettingsStore.Open(phone.Stage.DataFolder);
-        Assert.Equal(0, next.Count);
+        Assert.Equal((0, 0), (next.Count, ((LocalSignIn)Outside.SignIn).Accounts.Count));
     }
 
     [Theory]

@@ -41,6 +41,8 @@ public sealed class SettingsTests() : MapGame(level: 21)
     [InlineData("Marigold", "Marigold")]
     [InlineData("一二三四五六七八九十百千万", "一二三四五六七八九十百千")]
     [InlineData("   ", "Before")]
+    [InlineData("\u200B", "Before")]
+    [InlineData("\u3164", "Before")]
     public void ANameHasOneToTwelveLetters(string typed, string kept)
     {
         Player.PlayerName = "Before";

@@ -33,6 +33,9 @@ sealed class MergeHand(MergeGame game)
             case MergeMainMenuBase menu:
                 if (!Tap(menu.Find<NewPropMergedBoard>())) Play(menu);
                 break;
+            case MergeGiveUpMenu question:
+                Tap(question.Find("GiveUpBoard"));
+                break;
             case MergePopup:
                 Driver.Escape();
                 break;

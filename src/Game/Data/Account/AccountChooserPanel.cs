@@ -73,7 +73,7 @@ public sealed class AccountChooserPanel : PopupMenuForm
     /// <summary>Two accounts of one name couldn't be told apart.</summary>
     void ShowWhetherNew()
     {
-        var wanted = name.Text.Trim();
+        var wanted = PlayerNames.Read(name.Text);
         create.Usable = wanted != "" && !accounts.Any(account => account.Name.Equals(wanted, StringComparison.OrdinalIgnoreCase));
     }
 
@@ -106,7 +106,7 @@ public sealed class AccountChooserPanel : PopupMenuForm
         list.VerticalPosition = 1;
     }
 
-    void Create() => Choose(((LocalSignIn)Outside.SignIn).Create(name.Text.Trim()));
+    void Create() => Choose(((LocalSignIn)Outside.SignIn).Create(PlayerNames.Read(name.Text)));
 
     void Choose(Account account)
     {

@@ -82,6 +82,7 @@ public sealed class DeleteAccountContinuePanel : PopupMenuForm
             GameManager.UI.ShowWeakHint("Account.Delete failed");
             return;
         }
+        EngineUtility.InvokeSafely(Outside.SignIn.Forget, GameManager.PlayerData.UserID!);
         Stage.Current.Settings.EraseForGood();
         Stage.Current.Desktop.Quit();
     }), userData: 15f);

@@ -56,13 +56,14 @@ public sealed class PersonRankName : PopupMenuForm
 
     void Accept()
     {
-        if (input.Text.Length < ShortestName)
+        var name = PlayerNames.Read(input.Text);
+        if (name.Length < ShortestName)
         {
             GameManager.UI.ShowWeakHint(
-                input.Text == "" ? "PersonRank.The name field is required" : "PersonRank.Type at least three characters.");
+                name == "" ? "PersonRank.The name field is required" : "PersonRank.Type at least three characters.");
             return;
         }
-        Player.PlayerName = input.Text;
+        Player.PlayerName = name;
         HideSelf();
         GameManager.UI.GetUIForm<PersonRankMenu>()?.OnNameSet();
         GameManager.UI.ShowWeakHint("PersonRank.Edited successfully");

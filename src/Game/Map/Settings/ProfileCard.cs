@@ -48,10 +48,10 @@ sealed class ProfileCard : Well
         nameField.Text = Player.PlayerName;
     }
 
-    /// <summary>Nothing but spaces is no name: the old one stays.</summary>
+    /// <summary>Without a new name the old one stays.</summary>
     void TakeName(string typed)
     {
-        if (typed.Trim() is { Length: > 0 } name)
+        if (PlayerNames.Read(typed) is { Length: > 0 } name)
         {
             Player.RecordSetPlayerName = true;
             Player.PlayerName = name;
