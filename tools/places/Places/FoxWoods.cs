@@ -38,6 +38,8 @@ sealed class FoxWoods : Place
 
     public override SKColor LightOnPeople => Hex("E8E0FC");
 
+    public override SceneAir Air => SceneAir.Fireflies;
+
     void Movements()
     {
         Smoke(6, 822, 470, radius: 30, color: Hex("EFE4FF"));

@@ -34,6 +34,8 @@ sealed class MapleLane : Place
 
     public override SKPoint[] Feet { get; } = [new(285, 1514), new(560, 1514)];
 
+    public override SceneAir Air => SceneAir.Leaves;
+
     void Movements()
     {
         foreach (var (x, y, radius) in ((int, int, int)[])[(683, 482, 17), (859, 488, 17), (783, 464, 22)]) Smoke(1, x, y, radius, height: 70);
@@ -46,8 +48,6 @@ sealed class MapleLane : Place
             canvas.SoftOval(0, -48, 20, 20, White, 4);
             canvas.SoftOval(0, -48, 15, 15, Hex("3CC078"), 4);
         });
-        foreach (var (i, (x, y)) in new[] { (150, 1150), (480, 1080), (690, 1330), (390, 1400), (960, 1240) }.Index())
-            Moving(0, Around(x, y, 40, 40), Motion.Rise(-190, 7, i * 0.21f), canvas => canvas.MapleLeaf(x, y, 28, i * 70, Foliage[i]));
     }
 
     public override void DrawLand(SKCanvas canvas)

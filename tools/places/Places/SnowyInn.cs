@@ -19,14 +19,28 @@ sealed class SnowyInn : Place
         Object(8, new(440, 300, 915, 780), CableCar);
         Object(1, new(165, 520, 643, 1000), Inn);
         Object(4, new(655, 760, 865, 1095), WinterTree);
-        Object(2, new(540, 975, 735, 1140), LuggageSled);
-        Object(3, new(375, 965, 550, 1115), Porter);
+        Object(2, new(552, 975, 750, 1140), LuggageSled);
+        Object(3, new(335, 960, 545, 1115), Porter);
         Object(5, new(163, 975, 335, 1160), QuietGuest);
         Object(6, new(700, 1110, 910, 1280), LostSkates);
-        Object(7, new(165, 1190, 390, 1425), Deer);
+        Object(7, new(165, 1205, 390, 1465), Deer);
+        Movements();
     }
 
-    public override SKPoint[] Feet => [new(458, 1502), new(656, 1506)];
+    public override SKPoint[] Feet => [new(460, 1512), new(656, 1512)];
+
+    public override SKColor LightOnPeople => Hex("F2E8FF");
+
+    public override SceneAir Air => SceneAir.Snowfall;
+
+    void Movements()
+    {
+        Smoke(1, 471, 572, radius: 30, color: Hex("FFE6F0"));
+        Smoke(3, 374, 1000, radius: 13, height: 46);
+        Moving(8, new(636, 540, 776, 690), Motion.Sway(new(706, 556), 3.5f, 3.2f), canvas => canvas.Cabin(706, 556, 124, isLit: true, Red));
+        foreach (var (i, (x, y)) in new[] { (688, 1050), (730, 998), (790, 1006), (832, 1050), (742, 948), (782, 900) }.Index())
+            Moving(4, Around(x, y, 44, 44), Motion.Flicker(0.9f, 2.2f, i * 0.37f % 1), canvas => canvas.Glow(x, y, 22, White.WithAlpha(230)));
+    }
 
     public override void DrawLand(SKCanvas canvas)
     {
@@ -118,7 +132,11 @@ sealed class SnowyInn : Place
     {
         foreach (var (x, y, height) in ((int, int, int)[])[(606, 1226, 76), (744, 1590, 130), (330, 1640, 140)]) Pole(canvas, x, y, height);
         foreach (var (x, y, size) in ((int, int, int)[])[(226, 1580, 110), (840, 1640, 120), (160, 1606, 80), (760, 1960, 170), (220, 2070, 190)])
-            canvas.Bush(x, y, size, Drift, Red);
+        {
+            canvas.Shrub(x, y, size * 1.2f, Hex("2E8A86"), Red);
+            foreach (var (aside, up, width) in ((float, float, float)[])[(-0.26f, 0.34f, 0.42f), (0.28f, 0.32f, 0.4f), (0, 0.46f, 0.54f)])
+                canvas.SnowHeap(x + aside * size * 1.2f, y - up * size * 1.2f, width * size * 1.1f, size * 0.16f);
+        }
         Firs(
             canvas, Needles, (30, 1330, 420), (1060, 1240, 380), (-10, 1640, 520), (1090, 1800, 560), (90, 1830, 340), (960, 1900, 300),
             (60, 2150, 380));
@@ -155,7 +173,7 @@ sealed class SnowyInn : Place
             canvas.Rope(new(640, 430), new(792, 708), sag);
             canvas.Pylon(640, 430, 130);
             canvas.Station(838, 776, 128, !isWorn);
-            canvas.Cabin(706, 546 + sag, 124, !isWorn, Red);
+            if (isWorn) canvas.Cabin(706, 546 + sag, 124, isLit: false, Red);
         }
     }
 
@@ -200,6 +218,7 @@ sealed class SnowyInn : Place
 
     static void LuggageSled(SKCanvas canvas, bool isWorn)
     {
+        using var place = canvas.At(16, 0);
         if (isWorn)
         {
             canvas.Snowed(() => canvas.Stand("sled", 637, 1126, 190));
@@ -215,16 +234,17 @@ sealed class SnowyInn : Place
     /// <summary>The soup is warm either way; the bell waits for him to come.</summary>
     static void Porter(SKCanvas canvas, bool isWorn)
     {
-        Stove(canvas, 412, 1104);
+        Stove(canvas, 374, 1104);
         if (isWorn)
         {
             canvas.Thing("bellhop-bell", 486, 1088, 56, shadow: 3);
             return;
         }
-        canvas.Stand("penguin", 484, 1106, 156);
-        using var cap = canvas.At(486, 994, turn: 6);
-        canvas.Box(Around(0, -6, 40, 24), 7, Red.Lighter(0.2f), Red.Mix(Shadow, 0.2f));
-        canvas.Box(Around(0, 3, 42, 7), 3, GoldThread);
+        using var place = canvas.At(496, 1110, scale: 0.96f);
+        canvas.Penguin(Red);
+        canvas.Thing("steaming-bowl", -60, -98, 44);
+        canvas.SoftBox(Around(2, -148, 40, 24), 7, Red, 5);
+        canvas.SoftBox(Around(2, -139, 43, 7), 3, GoldThread, 2);
     }
 
     static void Stove(SKCanvas canvas, float x, float foot)
@@ -235,28 +255,14 @@ sealed class SnowyInn : Place
         canvas.Box(Around(0, -24, 56, 46), 9, Hex("6A548E"), Hex("3A2860"));
         canvas.Box(Around(0, -20, 32, 22), 7, Hex("FFE88A"), Hex("FF7A2E"));
         canvas.Thing("pot-of-food", 0, -68, 64, shadow: 2);
-        for (var steam = 0; steam < 3; steam++) canvas.Oval(steam % 2 * 12 - 8, -108 - steam * 14, 9, 7, White.WithAlpha(120), blur: 4);
     }
 
     /// <summary>In the cold he has lost his head, but not his hat.</summary>
     static void QuietGuest(SKCanvas canvas, bool isWorn)
     {
-        if (!isWorn)
-        {
-            canvas.Stand("snowman-without-snow", 230, 1152, 178);
-            canvas.Stand("backpack", 306, 1158, 68);
-            return;
-        }
-        canvas.SnowHeap(222, 1156, 130, 30);
-        foreach (var (x, y, radius) in ((int, int, int)[])[(218, 1112, 40), (284, 1126, 28)])
-        {
-            canvas.Oval(x, y + radius, radius, radius * 0.2f, Shadow.WithAlpha(80), blur: 4);
-            canvas.Disc(x, y, radius, Hex("B4A8E8"));
-            canvas.Glow(x, y, radius, White, White.WithAlpha(230), White.Clear());
-        }
-        foreach (var x in (int[])[276, 294]) canvas.Disc(x, 1120, 3.4f, Palette.Ink);
-        canvas.Outline("M288 1126L256 1135L288 1140Z", Hex("FFA040"), Hex("F06030"));
-        canvas.Thing("top-hat", 214, 1066, 56, turn: -14, shadow: 2);
+        if (isWorn) canvas.SnowHeap(238, 1156, 170, 30);
+        using (canvas.At(242, 1150)) canvas.Snowman(Hex("3E8CF0"), isWorn);
+        if (!isWorn) canvas.Stand("backpack", 316, 1162, 62);
     }
 
     static void LostSkates(SKCanvas canvas, bool isWorn)
@@ -277,16 +283,17 @@ sealed class SnowyInn : Place
     /// <summary>Where it will stand, only its head looks over some young firs; then the snow has melted there.</summary>
     static void Deer(SKCanvas canvas, bool isWorn)
     {
+        using var place = canvas.At(0, 40);
         if (isWorn)
         {
-            using (canvas.Inside(new SKRect(236, 1150, 385, 1340))) canvas.Stand("deer", 212, 1416, 220, mirrored: true);
+            using (canvas.At(286, 1292)) canvas.DeerHead();
             Firs(canvas, Needles, (218, 1418, 168), (336, 1418, 146), (276, 1420, 112));
             return;
         }
         var random = new Random(3);
         canvas.Oval(275, 1400, 112, 22, Hex("6CB878"), blur: 5);
         for (var i = 0; i < 34; i++) canvas.GrassTuft(275 + 108 * MathF.Sin(i * 2.4f), 1384 + i, 20, Hex("56B070"), random);
-        canvas.Stand("deer", 275, 1404, 220, mirrored: true);
+        using (canvas.At(268, 1404)) canvas.Deer(Red);
         foreach (var (x, y) in ((int, int)[])[(188, 1402), (256, 1414), (350, 1408)]) canvas.Thing("tulip", x, y, 36);
     }
 }

@@ -94,8 +94,6 @@ static class Chalet
 
     static void Roof(SKCanvas canvas, bool isLit)
     {
-        foreach (var (x, y, size) in ((int, int, int)[])[(60, -446, 14), (70, -468, 20), (92, -490, 25), (124, -506, 21), (150, -512, 14)])
-            if (isLit) canvas.Oval(x, y, size, size * 0.8f, Hex("FFDCE8", 150), blur: 5); // smoke
         canvas.Box(new(36, -420, 76, -330), 5, Hex("C4B4DC"), Hex("84709E"));
         canvas.Box(new(30, -430, 82, -412), 8, Colors("FFFFFF CFCBF8"));
         canvas.Curve("M-256-164L-68-362L118-164", 20, Beam);

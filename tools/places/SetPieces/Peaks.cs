@@ -33,5 +33,21 @@ static class Peaks
         canvas.RoundedShape(facets[1], 16, shaded);
         canvas.RoundedShape(facets[2], 8, lit[0].Mix(shaded[0], 0.42f), lit[1].Mix(shaded[0], 0.2f), lit[2]);
         foreach (var rib in facets[3..]) canvas.RoundedShape(rib, 8, shaded[0].Mix(lit[0], 0.42f), shaded[1].Mix(lit[0], 0.16f), shaded[2]);
+        Gullies(canvas, facets[0], shaded[0], aside: -1);
+        Gullies(canvas, facets[1], lit[0], aside: 1);
+    }
+
+    /// <summary>Creases that run down from the ridge: shade on the bright side, last light on the dark one.</summary>
+    static void Gullies(SKCanvas canvas, SKPath side, SKColor color, int aside)
+    {
+        using var clip = canvas.Inside(side);
+        var chance = new Random(7);
+        for (var i = 0; i < 26; i++)
+        {
+            var y = 50 + i * 19f;
+            float x = aside * (12 + y * chance.Between(0.1f, 0.75f)), length = 34 + y * 0.22f, width = 5 + y * 0.025f;
+            using var gully = Svg($"M{x} {y}L{x + aside * width * 1.6f} {y + length * 0.45f}L{x + aside * width} {y + length}L{x - aside * width * 0.4f} {y + length * 0.5f}Z");
+            canvas.RoundedShape(gully, 3, color.WithAlpha(105), color.WithAlpha(20));
+        }
     }
 }
