@@ -19,16 +19,22 @@ sealed class CandyMill : Place
     public CandyMill()
     {
         Object(1, new(400, 335, 880, 815), (canvas, isWorn) => canvas.SugarMill(640, 795, isWorn));
-        Object(8, new(170, 590, 385, 822), Unicorn);
+        Object(8, new(170, 575, 388, 828), Unicorn);
         Object(4, new(730, 715, 925, 1070), Lollipop);
         Object(2, new(165, 830, 405, 1080), Cake);
         Object(7, new(480, 825, 690, 1070), Horse);
         Object(3, new(165, 1085, 385, 1260), Doughnut);
-        Object(6, new(745, 1020, 905, 1255), StrawberrySwirl);
+        Object(6, new(750, 1035, 910, 1275), StrawberrySwirl);
         Object(5, new(375, 1180, 625, 1440), Cupcake);
+        SKPoint hub = new(640, 795 + SugarMillArt.Hub);
+        Moving(1, Around(hub.X, hub.Y, 400, 400), Motion.Turn(hub, 45), canvas =>
+        {
+            using var place = canvas.At(640, 795);
+            canvas.SugarSails(isWorn: false);
+        });
     }
 
-    public override SKPoint[] Feet { get; } = [new(268, 1495), new(822, 1495)];
+    public override SKPoint[] Feet { get; } = [new(262, 1512), new(822, 1512)];
 
     public override void DrawLand(SKCanvas canvas)
     {
@@ -167,13 +173,14 @@ sealed class CandyMill : Place
 
     static void Unicorn(SKCanvas canvas, bool isWorn)
     {
+        using (canvas.Fading(isWorn)) Fence(canvas, isWorn);
         if (!isWorn)
         {
-            canvas.Glow(290, 690, 100, White.WithAlpha(150));
-            canvas.Hover("unicorn", 285, 692, 196);
+            canvas.Glow(290, 690, 110, White.WithAlpha(120));
+            using var place = canvas.At(290, 826, scale: 0.94f);
+            canvas.Unicorn(Rainbow);
+            return;
         }
-        using (canvas.Fading(isWorn)) Fence(canvas, isWorn);
-        if (!isWorn) return;
         canvas.Stand("shortcake", 320, 822, 66);
         Portrait(canvas);
     }
@@ -233,7 +240,11 @@ sealed class CandyMill : Place
         canvas.Box(new(-112, -48, 112, -32), 8, White, Hex("DDBCE4"));
         if (isWorn)
         {
-            using (canvas.At(-6, -48, -4)) Layer(canvas, 0, 170, 52, null);
+            using (canvas.Fading(isWorn))
+            {
+                using (canvas.At(-6, -48, -4)) Layer(canvas, 0, 170, 44, null);
+                foreach (var (x, y, half) in new[] { (-50, -86, 24), (34, -94, 30) }) canvas.Oval(x, y, half, 6, Hex("5A3040", 170), blur: 3); // burnt
+            }
             canvas.Stand("candle", 10, -92, 60, wornOut: true);
             return;
         }
@@ -272,7 +283,9 @@ sealed class CandyMill : Place
             canvas.Macaron(584, 1064, 192, Lilac);
             canvas.Parasol(584, 1006, 152, Hex("FFB43E"), hasCloth: !isWorn, lean: 0);
         }
-        canvas.Hover(isWorn ? "carousel-horse" : "carousel-horse@snow", 584, 950, 126, wornOut: isWorn);
+        using var horse = canvas.At(584, 1046, scale: 0.78f);
+        using var faded = canvas.Fading(isWorn);
+        canvas.CarouselHorse(isWorn, Colors("8CF0DC 2FB4A8"));
     }
 
     /// <summary>Nothing is good enough for it, not even the cushion.</summary>
@@ -325,6 +338,7 @@ sealed class CandyMill : Place
 
     static void StrawberrySwirl(SKCanvas canvas, bool isWorn)
     {
+        using var place = canvas.At(6, 18);
         canvas.Oval(832, 1250, 52, 8, Shadow.WithAlpha(120), blur: 5);
         if (isWorn)
         {
@@ -337,8 +351,10 @@ sealed class CandyMill : Place
             return;
         }
         using (canvas.At(825, 1250)) Cone(canvas);
-        canvas.IcingSwirl(825, 1172, 132, 124, Pink, 4);
-        canvas.Thing("strawberry", 838, 1050, 44, 14);
+        canvas.IcingSwirl(825, 1172, 132, 108, Hex("F23E5E"), 4);
+        using (var cream = Svg("M768 1162Q828 1176 880 1150M780 1138Q828 1150 870 1126M794 1114Q828 1124 858 1104"))
+            canvas.ShapeLine(cream, 9, Hex("FFF3E2"));
+        canvas.Thing("strawberry", 836, 1070, 40, 14);
     }
 
     static void Cone(SKCanvas canvas)

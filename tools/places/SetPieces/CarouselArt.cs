@@ -18,17 +18,17 @@ static class CarouselArt
             canvas.Oval(0, -4, 82, 18, Hex("F0A878"));
             canvas.Straight(0, -8, 0, isAsleep ? -128 : -216, 9, Hex("E8962C"));
             canvas.Straight(-1.5f, -8, -1.5f, isAsleep ? -128 : -216, 4, Hex("FFE98A"));
-            Horse(canvas, isAsleep);
+            canvas.CarouselHorse(isAsleep, Colors("FF8FB8 E23E86"));
             if (!isAsleep) Parasol(canvas);
         });
         if (isAsleep) canvas.Climber("M-84 8Q-40-6 0-40Q14-80 0-126", 10, LeafageArt.Ivy);
     }
 
-    static void Horse(SKCanvas canvas, bool isBare)
+    /// <summary>A painted horse, 190 wide, whose pole is at 0. A bare one has lost its colours and its balance.</summary>
+    public static void CarouselHorse(this SKCanvas canvas, bool isBare, SKColor[] hair)
     {
         using var place = canvas.At(isBare ? 14 : 0, isBare ? 10 : 0, isBare ? -17 : 0);
         var coat = isBare ? Colors("F2C08C C08450") : Colors("FFFFFF FFF3EC EFCBE0");
-        var hair = Colors("FF8FB8 E23E86");
         Legs(canvas, coat[^1].Mix(Sunlight.Plum, 0.18f), "M-18-64L-40-44L-28-20", "M36-66L42-42L66-26");
         using var tail = Svg("M50-98Q72-124 90-100Q104-74 82-56Q76-44 88-32Q58-34 62-60Q66-78 50-82Z");
         if (!isBare) canvas.RoundedShape(tail, 4, hair);

@@ -6,11 +6,12 @@ namespace Velmora.Places;
 /// <summary>A windmill that spins sugar into clouds.</summary>
 static class SugarMillArt
 {
-    const float Hub = -268;
+    /// <summary>Where its sails turn.</summary>
+    public const float Hub = -268;
 
     static readonly SKColor Cherry = Hex("F0547E"), Wafer = Hex("F2B45C"), Frame = Hex("B0603E");
 
-    /// <summary>(x, y) is its doorstep. It is 400 wide and 470 high.</summary>
+    /// <summary>(x, y) is its doorstep. It is 400 wide and 470 high. Only a worn one has its sails here: the others turn.</summary>
     public static void SugarMill(this SKCanvas canvas, float x, float y, bool isWorn)
     {
         using var place = canvas.At(x, y);
@@ -25,9 +26,7 @@ static class SugarMillArt
             canvas.Gumdrop(-98, 16, 46, Hex("FFC24E"));
             canvas.Gumdrop(74, 22, 40, Hex("6FC8F4"));
             canvas.CottageWindow(0, -122, 46, 56, !isWorn, Frame);
-            for (var sail = 0; sail < 4; sail++) Sail(canvas, sail, isWorn);
-            using var hub = canvas.At(0, Hub);
-            canvas.SwirlDisc(27, White, Cherry, White, Cherry);
+            if (isWorn) canvas.SugarSails(isWorn);
         }
         if (isWorn)
         {
@@ -36,6 +35,14 @@ static class SugarMillArt
         }
         foreach (var (cloudX, cloudY, size) in new[] { (4, -430, 13), (-22, -452, 20), (-62, -476, 29), (-122, -494, 40) })
             canvas.SpunSugar(cloudX, cloudY, size, Hex("FFA9CB"));
+    }
+
+    /// <summary>From the same doorstep.</summary>
+    public static void SugarSails(this SKCanvas canvas, bool isWorn)
+    {
+        for (var sail = 0; sail < 4; sail++) Sail(canvas, sail, isWorn);
+        using var hub = canvas.At(0, Hub);
+        canvas.SwirlDisc(27, White, Cherry, White, Cherry);
     }
 
     static void Tower(SKCanvas canvas)
