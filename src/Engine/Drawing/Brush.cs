@@ -39,7 +39,10 @@ public sealed partial class Brush : IDisposable
     /// <summary>Draws one tree: the node itself and all below it that has no sorting layer of its own.</summary>
     internal void DrawTree(SKCanvas canvas, Node node, Matrix3x2 toPixels, float density, float alpha)
     {
-        (Canvas, Density, Matrix, Alpha) = (canvas, density, toPixels, alpha);
+        Canvas = canvas;
+        Density = density;
+        Matrix = toPixels;
+        Alpha = alpha;
         DrawNode(node);
     }
 

@@ -41,7 +41,10 @@ public class Puppet : Node
     public void Play(string motion, bool loop = false, Action? onComplete = null)
     {
         Current = motion;
-        (playing, completed, time, isLooping) = (motions.GetValueOrDefault(motion), onComplete, 0, loop);
+        playing = motions.GetValueOrDefault(motion);
+        completed = onComplete;
+        time = 0;
+        isLooping = loop;
         if (playing == null)
         {
             Stage.Current.ReportMissing($"motion of {Name}", motion);

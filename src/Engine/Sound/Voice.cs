@@ -18,7 +18,12 @@ sealed class Voice
     /// <param name="wait">Frames until it begins.</param>
     public Voice(int id, SoundClip clip, SoundGroup? group, SoundOptions options, double askedAt, int wait)
     {
-        (Id, this.clip, this.group, this.options, AskedAt, Age) = (id, clip, group, options, askedAt, -wait);
+        Id = id;
+        this.clip = clip;
+        this.group = group;
+        this.options = options;
+        AskedAt = askedAt;
+        Age = -wait;
         position = options.Start * (double)Mixer.Rate;
         volume = new(options.Volume);
         fade = new(options.FadeIn > 0 ? 0 : 1);

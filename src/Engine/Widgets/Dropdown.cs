@@ -87,7 +87,10 @@ public abstract class Dropdown : Node, IPressable
 
         public Choice(Dropdown owner, int index, Node look)
         {
-            (this.owner, this.index, Size, TakesTaps) = (owner, index, look.Size, true);
+            this.owner = owner;
+            this.index = index;
+            Size = look.Size;
+            TakesTaps = true;
             Add(look);
         }
 

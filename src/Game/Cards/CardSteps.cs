@@ -16,14 +16,14 @@ static class CardSteps
             End(ProcessType.ShowCardSetPreviewPanel);
             return;
         }
-        Show(ProcessType.ShowCardSetPreviewPanel, CardSeason.FormName<CardSetStartPanel>(), shown: RecordPreview);
+        Show(ProcessType.ShowCardSetPreviewPanel, CardForms.Name<CardSetStartPanel>(), shown: RecordPreview);
     }
 
     public static void StartCardSeason()
     {
         var cards = CardModel.Instance;
         if (!CardSeason.IsWithinReach || cards.ShowedStartPanel || !CardSeason.IsRunning) End(ProcessType.ShowCardSetStartPanel);
-        else Show(ProcessType.ShowCardSetStartPanel, CardSeason.FormName<CardSetStartPanel>(), shown: RecordPreview);
+        else Show(ProcessType.ShowCardSetStartPanel, CardForms.Name<CardSetStartPanel>(), shown: RecordPreview);
     }
 
     public static void CountDownCardSeason()
@@ -36,7 +36,7 @@ static class CardSteps
         {
             Show(
                 ProcessType.ShowCardSetCountDownPanel,
-                CardSeason.FormName<CardSetEndPanel>(),
+                CardForms.Name<CardSetEndPanel>(),
                 shown: () => cards.ShowedCountdownPanel = true);
         }
     }
@@ -56,7 +56,7 @@ static class CardSteps
             End(step);
             return;
         }
-        Show(step, CardSeason.FormName<CardSetEndPanel>(), failed: CardPrizes.Settle);
+        Show(step, CardForms.Name<CardSetEndPanel>(), failed: CardPrizes.Settle);
     }
 
     /// <summary>Unopened card packs can be opened now that a season runs.</summary>

@@ -23,7 +23,7 @@ public abstract class CardGame : MapGame
 
     protected static void ForgetCards() => (Cards.CollectCardDict, Cards.NewCardDict, Cards.ExtraStarNum) = ([], [], 0);
 
-    protected static T? Form<T>() where T : UIForm => GameManager.UI.GetUIForm(CardSeason.FormName<T>()) as T;
+    protected static T? Form<T>() where T : UIForm => GameManager.UI.GetUIForm(CardForms.Name<T>()) as T;
 
     /// <summary>What a game that is killed now would find.</summary>
     protected static CardData Saved => Cards.GetLocalModel();
@@ -32,7 +32,7 @@ public abstract class CardGame : MapGame
 
     protected void Open<T>(object? userData = null) where T : UIForm
     {
-        CardSeason.Show<T>(userData);
+        CardForms.Show<T>(userData);
         Driver.Advance(1);
     }
 

@@ -61,7 +61,7 @@ public class CardSeasonTests : CardGame
         Driver.JoinCardSeason();
         CardUtil.CompleteCardSet(2);
         var coins = Player.CoinNum;
-        FormCatalog.Instance.Add(CardSeason.FormName<CardSetEndPanel>(), () => throw new InvalidOperationException("A picture is missing."));
+        FormCatalog.Instance.Add(CardForms.Name<CardSetEndPanel>(), () => throw new InvalidOperationException("A picture is missing."));
         GoTo(new(2027, 1, 19));
         RunStep(ProcessType.ShowCardSetEndPanel, CardSteps.EndCardSeason);
         Assert.Equal((null, 0), (RunningStep, Saved.CardCollectDict.Count));

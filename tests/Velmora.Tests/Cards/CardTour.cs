@@ -10,7 +10,7 @@ public sealed class CardTour() : Tour(new(2026, 12, 10, 10, 0, 0), Constant.Game
     public void FromTheWelcomePackToAFullAlbumAndTheNextSeason()
     {
         WinAndGoHome();
-        Meet(CardSeason.FormName<CardSetStartPanel>());
+        Meet(CardForms.Name<CardSetStartPanel>());
         FollowTheWelcome();
         Tap("Rules", wait: 1);
         See("rules");

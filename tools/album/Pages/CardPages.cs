@@ -60,7 +60,7 @@ public sealed class CardPages : AlbumPages
             CardUtil.RemoveNew(set);
             if (CardUtil.IsComplete(set)) CardModel.Instance.CompletedCardSets.Add(set.CardSetID);
         }
-        CardSeason.Show<T>(userData);
+        CardForms.Show<T>(userData);
         return driver;
     }
 
@@ -68,7 +68,7 @@ public sealed class CardPages : AlbumPages
     {
         Join(driver, Animals, packs);
         driver.Stage.Clock.Skip(TimeSpan.FromDays(46));
-        CardSeason.Show<T>();
+        CardForms.Show<T>();
     }
 
     static StageDriver Press(StageDriver driver, string button)
@@ -101,7 +101,7 @@ public sealed class CardPages : AlbumPages
         Join(driver, Snowy, packs: 0);
         foreach (var set in CardUtil.Sets) CardUtil.CompleteCardSet(set.CardSetID);
         CardModel.Instance.CompletedCardSets = [.. CardModel.Instance.CardSetDict.Keys];
-        CardSeason.Show<CardSetMainMenu>();
+        CardForms.Show<CardSetMainMenu>();
     }
 
     static void LayOut(StageDriver driver, CardAlbum album)

@@ -34,7 +34,10 @@ public sealed class TextPages : AlbumPages
 
             root.Add(new Shape(1000, 150, Sunk) { Y = y - 160, Radius = 20 });
             var paragraph = root.Add(Show("Account.Sign in text", TextLooks.Reading, 42));
-            (paragraph.Size, paragraph.Y, paragraph.Reading, paragraph.Align) = (new(960, 140), y - 160, true, TextAlign.Left);
+            paragraph.Size = new(960, 140);
+            paragraph.Y = y - 160;
+            paragraph.Reading = true;
+            paragraph.Align = TextAlign.Left;
         }
     }
 

@@ -145,7 +145,10 @@ public sealed class BalloonRiseMainMenu : CenterForm, ICustomOnEscapeBtnClicked
         this.KillTweens();
         ShowState();
         clockBar.SetFinishState();
-        (isFinishing, buttons.Interactable, tipButton.Active, playButton.Scale) = (true, false, false, 0);
+        isFinishing = true;
+        buttons.Interactable = false;
+        tipButton.Active = false;
+        playButton.Scale = 0;
         settlementPanel = overlay.Add<BalloonRiseSettlementPanel>(
             Race.IsStageWon ? new("Balloon.You win", "Balloon.MainWin")
             : Race.CheckIsFinishStage ? new("Balloon.Title", "Balloon.MainLose")

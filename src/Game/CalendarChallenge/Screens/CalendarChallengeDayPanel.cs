@@ -46,7 +46,11 @@ public sealed class CalendarChallengeDayPanel(Action<DateTime> chosen) : Node
         public Day(DateTime date, Action<DateTime> chosen)
         {
             var (today, isDone) = (CalendarChallengeManager.Today, Calendar.CheckFinishDay(date));
-            (Date, Name, Size, DelayTime, BtnAnimType) = (date, $"Day{date.Day}", new(Pitch - 6), 0, BtnAnimType.None);
+            Date = date;
+            Name = $"Day{date.Day}";
+            Size = new(Pitch - 6);
+            DelayTime = 0;
+            BtnAnimType = BtnAnimType.None;
             isOpen = !isDone && date <= today;
             if (isOpen) Clicked = () => chosen(date);
             piece = Add(new Sprite($"Calendar[{(isDone ? "Done" : date > today ? "Future" : date == today ? "Today" : "Open")}]"));

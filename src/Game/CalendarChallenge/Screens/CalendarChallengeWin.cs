@@ -86,7 +86,10 @@ public sealed class CalendarChallengeWin : PopupMenuForm, IPressable, ICustomOnE
     void Stamp()
     {
         var spot = leaf.Position + mark.Position + new Vector2(0, -90);
-        (stamp.Active, stamp.Alpha, stamp.Scale, stamp.Position) = (true, 1, 1.7f, spot + new Vector2(620, 520));
+        stamp.Active = true;
+        stamp.Alpha = 1;
+        stamp.Scale = 1.7f;
+        stamp.Position = spot + new Vector2(620, 520);
         Tween.Sequence(this)
             .Append(stamp.MoveTo(spot + new Vector2(0, 330), 0.35f).SetEase(Ease.OutQuad))
             .Append(stamp.MoveTo(spot, 0.14f).SetEase(Ease.InCubic))

@@ -20,10 +20,4 @@ public static class CardSeason
     static CardModel Cards => CardModel.Instance;
 
     static DateTime Now => Stage.Current.Clock.Now;
-
-    /// <summary>Each season has forms of its own, so that none keeps the looks of the one before.</summary>
-    public static string FormName<T>() where T : UIForm => $"{typeof(T).Name}{Cards.CardActivityID}";
-
-    public static void Show<T>(object? userData = null, Action<UIForm>? shown = null, Action? failed = null) where T : UIForm =>
-        GameManager.UI.ShowUIForm(FormName<T>(), shown, failed, userData);
 }

@@ -22,8 +22,8 @@ public sealed class CardSetEntrance() : EntranceUIForm("Cards[Entrance]", Skin.V
     public override void OnButtonClick()
     {
         if (CardSeason.IsRunning && Cards.ShowedStartPanel)
-            CardSeason.Show<CardSetMainMenu>(shown: album => album.SetHideAction(EndGuide), failed: EndGuide);
-        else CardSeason.Show<CardSetStartPanel>();
+            CardForms.Show<CardSetMainMenu>(shown: album => album.SetHideAction(EndGuide), failed: EndGuide);
+        else CardForms.Show<CardSetStartPanel>();
     }
 
     public override void Refresh()

@@ -72,8 +72,13 @@ sealed class SavedGameCard : Node
 
     public Action? Chosen { set => keep.Clicked = value; }
 
-    public void Show(string? levelText, string? coinText, string? starText, string? timeText) =>
-        (level.Text, coins.Text, stars.Text, time.Text) = (levelText ?? "", coinText ?? "", starText ?? "", timeText ?? "");
+    public void Show(string? levelText, string? coinText, string? starText, string? timeText)
+    {
+        level.Text = levelText ?? "";
+        coins.Text = coinText ?? "";
+        stars.Text = starText ?? "";
+        time.Text = timeText ?? "";
+    }
 
     static Node[] Count(string icon, float y, out RichText number) =>
     [

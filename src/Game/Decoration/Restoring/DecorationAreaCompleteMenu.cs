@@ -74,7 +74,10 @@ public sealed class DecorationAreaCompleteMenu : PopupMenuForm, ICustomOnEscapeB
         OnReset();
         GameManager.Sound.PlayAudio(nameof(SoundType.SFX_DecorationAreaFinished));
         rays.Active = starRoot.Active = tapToContinue.Active = false;
-        (hoop.Scale, hoop.Rotation, hoop.Alpha, banner.Alpha) = (0.3f, 40, 0, 0);
+        hoop.Scale = 0.3f;
+        hoop.Rotation = 40;
+        hoop.Alpha = 0;
+        banner.Alpha = 0;
         rays.RotateTo(rays.Rotation - 360, 40).SetEase(Ease.Linear).SetLoops(-1);
         var show = Tween.Sequence(this)
             .Append(hoop.ScaleTo(1, 0.5f).SetEase(Ease.OutBack))

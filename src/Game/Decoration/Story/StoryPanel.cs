@@ -81,7 +81,13 @@ public sealed class StoryPanel : CenterForm, ICustomOnEscapeBtnClicked
     public override void OnShowInit(Action<UIForm>? showInitSuccessAction = null, object? userData = null)
     {
         Zoom(CommonEventType.DecorationScaleUp);
-        (top.Y, bottom.Y, page.Alpha, speaker.X, speaker.Alpha, words.Scale, words.Alpha) = (OffScreen, -OffScreen * 2, 0, -788, 0, 0, 0);
+        top.Y = OffScreen;
+        bottom.Y = -OffScreen * 2;
+        page.Alpha = 0;
+        speaker.X = -788;
+        speaker.Alpha = 0;
+        words.Scale = 0;
+        words.Alpha = 0;
         entry = Tween.Sequence(this)
             .Append(top.MoveYTo(0, 0.5f).SetEase(Ease.InOutSine))
             .Join(bottom.MoveYTo(0, 0.5f).SetEase(Ease.InOutSine))

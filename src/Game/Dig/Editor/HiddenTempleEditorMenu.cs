@@ -109,7 +109,10 @@ public sealed class HiddenTempleEditorMenu : CenterForm
 
     void RefreshDigBoard()
     {
-        (levelInput.Number, stageInput.Number, rowInput.Number, colInput.Number) = (Draft.LevelId, Draft.Stage, Draft.Side, Draft.Side);
+        levelInput.Number = Draft.LevelId;
+        stageInput.Number = Draft.Stage;
+        rowInput.Number = Draft.Side;
+        colInput.Number = Draft.Side;
         boardRoot.DestroyChildren();
         if (!Draft.Level.IsValid()) return;
         var stage = new DigStage(Draft.Level with { Stage = TemplePlan.Of(Draft.Stage).Stage }, DigRun.Gems);

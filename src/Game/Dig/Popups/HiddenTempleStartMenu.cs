@@ -82,7 +82,10 @@ public sealed class HiddenTempleStartMenu : TemplePopup
     void PointAt(CandyButton entrance, float scale)
     {
         var copy = Add((CandyButton)entrance.Clone());
-        (copy.Name, copy.CanvasPosition, copy.Scale, copy.Clicked) = ("EntranceCopy", entrance.CanvasPosition, scale, GoDigging);
+        copy.Name = "EntranceCopy";
+        copy.CanvasPosition = entrance.CanvasPosition;
+        copy.Scale = scale;
+        copy.Clicked = GoDigging;
         entranceCopy = copy;
         guide.Show(new("Dig.GuideEntrance", copy), withArrow: true);
     }

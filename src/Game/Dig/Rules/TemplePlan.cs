@@ -30,7 +30,12 @@ public sealed class TemplePlan
     {
         (Stage, Creature, Sockets) = (stage, creature, sockets);
         var dyes = Colors(colors);
-        (Light, Stone, Dark, Inlay, Flame, Growth) = (dyes[0], dyes[1], dyes[2], dyes[3], dyes[4], dyes[5]);
+        Light = dyes[0];
+        Stone = dyes[1];
+        Dark = dyes[2];
+        Inlay = dyes[3];
+        Flame = dyes[4];
+        Growth = dyes[5];
     }
 
     public int Stage { get; }

@@ -89,7 +89,10 @@ public sealed class PkSorce : Node, IItemFlyReceiver
 
     void Show(int self, int target, float seconds)
     {
-        (shownSelf, shownTarget, selfText.Text, targetText.Text) = (self, target, $"{self}", $"{target}");
+        shownSelf = self;
+        shownTarget = target;
+        selfText.Text = $"{self}";
+        targetText.Text = $"{target}";
         this.KillTweens();
         if (seconds == 0) Split(WidthOf(self, target));
         else Tween.Value(selfHalf.Width, WidthOf(self, target), seconds, Split, this);

@@ -23,7 +23,10 @@ sealed class PortraitReel : Clip
 
     public void Spin()
     {
-        (Active, isSpinning, speed, way) = (true, true, 0, 0);
+        Active = true;
+        isSpinning = true;
+        speed = 0;
+        way = 0;
         TurnTo(0);
     }
 

@@ -23,7 +23,11 @@ sealed class Speaker : Node
     public void Say(string term)
     {
         this.KillTweens();
-        (head.Scale, bubble.Text, bubble.Active, bubble.Alpha, bubble.Rotation) = (0.6f, term, true, 0, 30);
+        head.Scale = 0.6f;
+        bubble.Text = term;
+        bubble.Active = true;
+        bubble.Alpha = 0;
+        bubble.Rotation = 30;
         Tween.Sequence(this)
             .Append(head.ScaleTo(1, Beat).SetEase(Ease.OutBack))
             .Append(bubble.RotateTo(0, Beat).SetEase(Ease.OutBack))

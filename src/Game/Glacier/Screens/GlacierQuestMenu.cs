@@ -69,7 +69,10 @@ public sealed class GlacierQuestMenu : CenterForm, IPressable, ICustomOnEscapeBt
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         closeEvent = userData as Action;
-        (mayLeave, buttons.Active, playButton.Active, tapTip.Alpha) = (!IsOverLevel, !IsOverLevel, false, 0);
+        mayLeave = !IsOverLevel;
+        buttons.Active = !IsOverLevel;
+        playButton.Active = false;
+        tapTip.Alpha = 0;
         GameManager.Sound.PlayMusic("Glacier_Bgm");
         GameManager.Ads.HideBanner(BannerRequest);
         var hasStep = Model.OldPeople != 0;

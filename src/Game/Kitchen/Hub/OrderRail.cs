@@ -65,7 +65,10 @@ public sealed class KitchenStageReward : Node
     public void Show(int currentId)
     {
         var isPaid = TaskId < currentId;
-        (claimed.Active, rewards.Active, rewards.Alpha, rewards.Scale) = (isPaid, !isPaid, 1, 1);
+        claimed.Active = isPaid;
+        rewards.Active = !isPaid;
+        rewards.Alpha = 1;
+        rewards.Scale = 1;
         glow.Active = TaskId == currentId;
         paper.Gray = isPaid ? 0.7f : 0;
         (Scale, Rotation) = glow.Active ? (1.08f, 0) : (0.96f, TaskId % 2 == 0 ? 2.5f : -2.5f);

@@ -29,8 +29,13 @@ public sealed class TicketBar : ResourceBar
 {
     readonly KitchenManagerBase manager;
 
-    public TicketBar(KitchenManagerBase manager) : base(250, manager.Kind.TicketPicture, 104) =>
-        (this.manager, CanBuy, Anchor, Position) = (manager, false, Anchors.Top, new(-370, -62));
+    public TicketBar(KitchenManagerBase manager) : base(250, manager.Kind.TicketPicture, 104)
+    {
+        this.manager = manager;
+        CanBuy = false;
+        Anchor = Anchors.Top;
+        Position = new(-370, -62);
+    }
 
     public void Refresh() => Text = $"{manager.Tickets}";
 

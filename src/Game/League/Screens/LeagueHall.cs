@@ -14,7 +14,10 @@ public abstract class LeagueHall() : ContestMenu(Metal.Current.Hall)
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         var metal = Metal.Current;
-        (SceneKey, Cup.Key, Title.Skin, Title.Text) = (metal.Hall, metal.Cup, metal.Skin, metal.Title);
+        SceneKey = metal.Hall;
+        Cup.Key = metal.Cup;
+        Title.Skin = metal.Skin;
+        Title.Text = metal.Title;
         base.OnInit(group, completeAction, userData);
     }
 

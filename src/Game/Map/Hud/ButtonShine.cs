@@ -9,7 +9,10 @@ sealed class ButtonShine : Clip
 
     public ButtonShine(float width, float height)
     {
-        (Size, Radius, BlocksTaps, Active) = (new(width, height), height * 0.34f, false, false);
+        Size = new(width, height);
+        Radius = height * 0.34f;
+        BlocksTaps = false;
+        Active = false;
         band = Add(new Shape(64, height * 1.6f, Palette.White.WithAlpha(110), Palette.White.WithAlpha(40)) { Rotation = -22, X = -width });
     }
 

@@ -201,7 +201,10 @@ public sealed class MapTopPanelManager : CenterForm, IItemFlyReceiver
     {
         this.KillTweens();
         Interactable = false;
-        (top.Y, bottom.Y, left.X, right.X) = (400, -800, -300, 300);
+        top.Y = 400;
+        bottom.Y = -800;
+        left.X = -300;
+        right.X = 300;
         levelPlace.Scale = decorate.Scale = 0.4f;
     }
 

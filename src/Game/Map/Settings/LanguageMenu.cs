@@ -50,7 +50,10 @@ public sealed class LanguageMenu : PopupMenuForm
 
         public LanguageItem(LanguageFacts facts)
         {
-            (Language, Name, Size, Sound) = (facts.Language, facts.Language.ToString(), ItemSize, "");
+            Language = facts.Language;
+            Name = facts.Language.ToString();
+            Size = ItemSize;
+            Sound = "";
             Children =
             [
                 face = new ButtonFace(Width, Height, Skin.Ivory),

@@ -13,7 +13,10 @@ sealed class PaletteCell : DelayButton
 
     public PaletteCell(string key, float width, Action choose, bool hasCount = true)
     {
-        (Name, Clicked, DelayTime, Size) = (key, choose, 0, new(width, hasCount ? width + 24 : width));
+        Name = key;
+        Clicked = choose;
+        DelayTime = 0;
+        Size = new(width, hasCount ? width + 24 : width);
         Children =
         [
             face = new Shape(Width, Height) { Radius = 14 },

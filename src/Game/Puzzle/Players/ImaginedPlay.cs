@@ -23,7 +23,10 @@ sealed class ImaginedPlay(ImaginedPlay.Links links)
     /// <summary>Takes over how things stand.</summary>
     public void Observe(PuzzlePlay play)
     {
-        (openCount, left, slots, filled) = (0, 0, play.TileCellNum, play.Bar.OpenCount);
+        openCount = 0;
+        left = 0;
+        slots = play.TileCellNum;
+        filled = play.Bar.OpenCount;
         Array.Clear(openOfKind);
         Span<int> waiting = stackalloc int[SimulatedPlayer.Kinds];
         play.Bar.CountOpen(waiting);
@@ -43,7 +46,10 @@ sealed class ImaginedPlay(ImaginedPlay.Links links)
 
     public void CopyFrom(ImaginedPlay other)
     {
-        (openCount, left, slots, filled) = (other.openCount, other.left, other.slots, other.filled);
+        openCount = other.openCount;
+        left = other.left;
+        slots = other.slots;
+        filled = other.filled;
         other.partners.CopyTo(partners, 0);
         other.open.AsSpan(0, openCount).CopyTo(open);
         other.kinds.CopyTo(kinds, 0);

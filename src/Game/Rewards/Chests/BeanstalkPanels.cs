@@ -29,8 +29,13 @@ public sealed class ClimbBeanstalkChestRewardPanel()
     public ChestLook Look { set => ((ChestFigure)chest).Dress(value); }
 
     /// <param name="inputGlobalPosition">In world units.</param>
-    public void SetChestTypeAndPosition(string inputAnimName, Vector2 inputGlobalPosition, float scaleRatio, float jumpPower) =>
-        (chestAnimName, chest.WorldPosition, chest.Scale, this.jumpPower) = (inputAnimName, inputGlobalPosition, scaleRatio, jumpPower);
+    public void SetChestTypeAndPosition(string inputAnimName, Vector2 inputGlobalPosition, float scaleRatio, float jumpPower)
+    {
+        chestAnimName = inputAnimName;
+        chest.WorldPosition = inputGlobalPosition;
+        chest.Scale = scaleRatio;
+        this.jumpPower = jumpPower;
+    }
 
     public override void OnShow(RewardArea rewardArea, Action onShowComplete)
     {
@@ -59,8 +64,13 @@ public sealed class ClimbBeanstalkLevelChestRewardPanel : JumpingChestPanel
 
     /// <param name="index">The egg's colour, 0 to 2.</param>
     /// <param name="inputGlobalPosition">In world units.</param>
-    public void SetChestTypeAndPosition(int index, string inputAnimName, Vector2 inputGlobalPosition) =>
-        (Egg.Kind, chestAnimName, chest.WorldPosition, chest.Scale) = (index, inputAnimName, inputGlobalPosition, 0.6f);
+    public void SetChestTypeAndPosition(int index, string inputAnimName, Vector2 inputGlobalPosition)
+    {
+        Egg.Kind = index;
+        chestAnimName = inputAnimName;
+        chest.WorldPosition = inputGlobalPosition;
+        chest.Scale = 0.6f;
+    }
 
     public override void OnShow(RewardArea rewardArea, Action onShowComplete)
     {

@@ -20,7 +20,10 @@ public sealed class TaskFlyReward : FlyReward
             new Shape(104, 40, Skin.Red.Top, Skin.Red.Bottom) { Y = -34, Radius = 16, Stroke = 3, StrokeColor = Skin.Red.Rim },
             numText.SiblingIndex);
         (rewardBgEffect.Size, rewardBgEffect.Y, rewardImage.Y) = (new(190, 190), 10, 10);
-        (numText.Look, numText.FontSize, numText.Y, numText.Size) = (Skin.Red.Text, 34, -33, new(98, 40));
+        numText.Look = Skin.Red.Text;
+        numText.FontSize = 34;
+        numText.Y = -33;
+        numText.Size = new(98, 40);
     }
 
     public IReadOnlyList<TotalItemData> RewardTypeList { get; private set; } = [];
@@ -41,7 +44,10 @@ public sealed class TaskFlyReward : FlyReward
         rewardImage.Size = new(IsChest ? 130 : 108);
         numText.Active = banner.Active = !IsChest;
         (Position, home, Scale) = (home ?? Position, null, 1);
-        (Active, body.Active, numText.Alpha, rewardBgEffect.Alpha) = (true, true, 1, 0);
+        Active = true;
+        body.Active = true;
+        numText.Alpha = 1;
+        rewardBgEffect.Alpha = 0;
     }
 
     /// <summary>Glows: it can be had.</summary>

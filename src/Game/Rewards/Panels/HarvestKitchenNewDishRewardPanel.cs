@@ -18,7 +18,10 @@ public sealed class HarvestKitchenNewDishRewardPanel : RewardPanel
     public HarvestKitchenNewDishRewardPanel()
     {
         Active = false;
-        (titleText.Term, titleText.Y, light.Y, tipText.Y) = ("Reward.New dish", 720, DishY, -790);
+        titleText.Term = "Reward.New dish";
+        titleText.Y = 720;
+        light.Y = DishY;
+        tipText.Y = -790;
         dishRoot = Add(new Node
         {
             Y = DishY, Children = [new Sprite("Reward[Plate]") { Y = -130 }, dish = new Sprite("Things[shallow-pan-of-food]", 380, 380)],

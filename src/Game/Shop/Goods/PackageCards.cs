@@ -9,7 +9,10 @@ public abstract class PackageCard : Node
 
     protected PackageCard(Vector2 size, Skin skin, DisplayCoinArea coins, PackageDisplayArea extras, CommonBuyButton button)
     {
-        (this.coins, this.extras, BuyButton, Size) = (coins, extras, button, size);
+        this.coins = coins;
+        this.extras = extras;
+        BuyButton = button;
+        Size = size;
         tick = new Sprite("Sign[Tick]", 120, 120) { Position = button.Position, Active = false };
         Children = [new GoodsTray(size, skin), coins, extras, button, tick];
     }

@@ -7,7 +7,10 @@ public abstract class ShopBar : Node
 
     protected ShopBar(ShopPackageData row, Vector2 size, Skin skin, CommonBuyButton button)
     {
-        (Product, Name, Size, BuyButton) = (row.Type, row.Type.ToString(), size, button);
+        Product = row.Type;
+        Name = row.Type.ToString();
+        Size = size;
+        BuyButton = button;
         Children = [new GoodsTray(size, skin), button];
     }
 

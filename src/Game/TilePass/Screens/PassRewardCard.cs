@@ -81,7 +81,10 @@ public sealed class PassRewardCard : DelayButton
 
     void Shine()
     {
-        (light.Active, light.Scale, light.Alpha, light.Rotation) = (true, 1, 1, 0);
+        light.Active = true;
+        light.Scale = 1;
+        light.Alpha = 1;
+        light.Rotation = 0;
         light.ScaleTo(3, 0.6f).SetEase(Ease.OutCubic);
         light.RotateTo(50, 0.6f).SetEase(Ease.OutCubic);
         light.FadeTo(0, 0.6f).OnComplete(() => light.Active = false);

@@ -11,7 +11,10 @@ public sealed class HouseAdverts : IAdverts
 
     public HouseAdverts(GameHost host, Func<bool> isOnline, IAdvertVenue venue, int seed)
     {
-        (Host, this.isOnline, Venue, Chance) = (host, isOnline, venue, new Random(seed));
+        Host = host;
+        this.isOnline = isOnline;
+        Venue = venue;
+        Chance = new Random(seed);
         First = new(this, "Marionette") { Pays = true };
         Second = new(this, "Glove");
         Third = new(this, "Shadow") { TellsRewards = false };

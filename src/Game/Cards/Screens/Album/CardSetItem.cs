@@ -11,7 +11,11 @@ public sealed class CardSetItem : DelayButton
 
     public CardSetItem(CardAlbum album, CardSet set)
     {
-        (this.set, Name, Size, Sound, Clicked) = (set, $"Set{set.CardSetID}", new(300, 370), "SFX_UI_open", OpenBook);
+        this.set = set;
+        Name = $"Set{set.CardSetID}";
+        Size = new(300, 370);
+        Sound = "SFX_UI_open";
+        Clicked = OpenBook;
         Children =
         [
             glow = new Sprite("Sign[Glow]", 480, 480) { Y = 30, Tint = Palette.Hex("FFC030") },
@@ -60,6 +64,6 @@ public sealed class CardSetItem : DelayButton
     void OpenBook()
     {
         EngineUtility.PlayerVibrator(claimButton.Active ? EVibatorType.Medium : EVibatorType.Short);
-        CardSeason.Show<CardSetBookMenu>(set.CardSetID);
+        CardForms.Show<CardSetBookMenu>(set.CardSetID);
     }
 }

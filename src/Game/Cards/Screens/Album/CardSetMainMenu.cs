@@ -45,7 +45,7 @@ public sealed class CardSetMainMenu : CenterForm
         new CloseButton(104) { Name = "CloseAlbum", Position = new(462, 858), Clicked = HideSelf },
         new CandyButton(560, 140, Skin.Yellow, "Card.Store")
         {
-            Name = "Store", Position = new(150, -852), Clicked = () => CardSeason.Show<CardSetStorePanel>(),
+            Name = "Store", Position = new(150, -852), Clicked = () => CardForms.Show<CardSetStorePanel>(),
             Children = [starWarningSign = new Badge("!", 60) { Position = new(262, 56) }],
         },
         new Plaque(250, 96)
@@ -106,7 +106,7 @@ public sealed class CardSetMainMenu : CenterForm
     static void OpenRules()
     {
         Cards.ShowedGuide = true;
-        CardSeason.Show<CardSetRulesPanel>();
+        CardForms.Show<CardSetRulesPanel>();
     }
 
     /// <summary>The album steps aside as the prizes are collected: they fly to the map's bars.</summary>

@@ -68,7 +68,7 @@ public sealed class CardSetPage : Node
         yield return Wait.Seconds(0.5f);
     }
 
-    static void Lift(CardItem card) => CardSeason.Show<ShowCardPanel>(new LiftedCard(card.Card, card.CanvasPosition), view =>
+    static void Lift(CardItem card) => CardForms.Show<ShowCardPanel>(new LiftedCard(card.Card, card.CanvasPosition), view =>
     {
         card.IsMarkedNew = false;
         card.ShowFace(false);

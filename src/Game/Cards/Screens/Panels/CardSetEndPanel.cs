@@ -52,7 +52,7 @@ public sealed class CardSetEndPanel : SeasonPopup
         else if (CardPrizes.GetUnclaimedRewards().Count > 0)
         {
             StepAside();
-            MapSteps.Show(ProcessType.ShowCardSetEndPanel, CardSeason.FormName<CardSetLastRewardPanel>());
+            MapSteps.Show(ProcessType.ShowCardSetEndPanel, CardForms.Name<CardSetLastRewardPanel>());
         }
         else
         {

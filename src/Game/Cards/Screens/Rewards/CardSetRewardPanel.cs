@@ -12,7 +12,10 @@ public sealed class CardSetRewardPanel : RewardPanel
 
     public CardSetRewardPanel()
     {
-        (titleText.Term, titleText.Y, light.Y, tipText.Y) = ("Card.SetComplete", 700, 235, -760);
+        titleText.Term = "Card.SetComplete";
+        titleText.Y = 700;
+        light.Y = 235;
+        tipText.Y = -760;
         emblem = Add(new SetEmblem(CardAlbum.Current, CardModel.Instance.CurrentCardSet) { Position = CardSetPage.CoverPlace });
         rewardArea = Add(new CardSetRewardArea { Y = -380 });
     }

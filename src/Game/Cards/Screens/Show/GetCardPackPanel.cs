@@ -211,7 +211,11 @@ public sealed class GetCardPackPanel : UIForm, ICustomOnEscapeBtnClicked
         scene.DestroyChildren();
         cards.Clear();
         var complete = completeAction;
-        (pack, entrance, show, completeAction, blackBg.Clicked) = (null, null, null, null, null);
+        pack = null;
+        entrance = null;
+        show = null;
+        completeAction = null;
+        blackBg.Clicked = null;
         if (needsGlobalMask && GameManager.Process.GetLockProcessInfo().IsValid) GameManager.UI.ShowUIForm(nameof(GlobalMaskPanel));
         needsGlobalMask = false;
         EngineUtility.InvokeSafely(complete);

@@ -34,7 +34,10 @@ public sealed class ClimbBeanstalkTaskDatas() : RewardRow
     /// <summary>A rung without a reward.</summary>
     public ClimbBeanstalkTaskDatas(int activityID, int targetNum) : this()
     {
-        (ID, Index, ChestType, Target) = (-1, -1, -1, TaskTarget.LevelPass);
+        ID = -1;
+        Index = -1;
+        ChestType = -1;
+        Target = TaskTarget.LevelPass;
         (ActivityID, TargetNum) = (activityID, targetNum);
     }
 

@@ -44,8 +44,15 @@ public sealed class NewPropMergedBoard : Node, IPressable
     public void Show(string pictureKey)
     {
         Drop();
-        (Active, picture.Key, extra.Active, middle.Y) = (true, pictureKey, false, 0);
-        (picture.Y, picture.Scale, title.Scale, tip.Scale, rays.Rotation) = (PictureY - 260, 0, 0, 0, 0);
+        Active = true;
+        picture.Key = pictureKey;
+        extra.Active = false;
+        middle.Y = 0;
+        picture.Y = PictureY - 260;
+        picture.Scale = 0;
+        title.Scale = 0;
+        tip.Scale = 0;
+        rays.Rotation = 0;
         confetti.Add(MergeEffects.Fountain(look));
         rays.RotateTo(-360, 24).SetEase(Ease.Linear).SetLoops(-1);
         Tween.Sequence(this)
@@ -60,7 +67,10 @@ public sealed class NewPropMergedBoard : Node, IPressable
     /// <summary>Something comes with it, and stands below it.</summary>
     public void ShowExtra(string pictureKey)
     {
-        (extra.Active, extra.Key, extra.Scale, middle.Y) = (true, pictureKey, 0, 110);
+        extra.Active = true;
+        extra.Key = pictureKey;
+        extra.Scale = 0;
+        middle.Y = 110;
         Tween.Sequence(this).Insert(0.3f, extra.ScaleTo(1, 0.45f).SetEase(Ease.OutBack));
     }
 

@@ -12,7 +12,11 @@ public sealed class SupplyButton : DelayButton
 
     public SupplyButton(MergeLook look)
     {
-        (Name, Size, DelayTime, BtnAnimType, Sound) = ("Supply", new(270, 250), 0, BtnAnimType.None, "");
+        Name = "Supply";
+        Size = new(270, 250);
+        DelayTime = 0;
+        BtnAnimType = BtnAnimType.None;
+        Sound = "";
         Children =
         [
             parcel = new Node

@@ -32,7 +32,10 @@ public class ObjectShaker : Node
     public void OnInit()
     {
         OnReset();
-        (isShaking, time, startPosition, startAngle) = (true, 0, Position, Rotation);
+        isShaking = true;
+        time = 0;
+        startPosition = Position;
+        startAngle = Rotation;
     }
 
     /// <summary>Stands still where it stood before.</summary>

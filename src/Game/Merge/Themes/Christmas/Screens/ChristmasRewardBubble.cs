@@ -16,7 +16,11 @@ public sealed class ChristmasRewardBubble : DelayButton
     public ChristmasRewardBubble(MergeLook look, TreeBubble bubble)
     {
         this.bubble = bubble;
-        (Name, Size, DelayTime, BtnAnimType, Clicked) = (bubble.Placement, new(Side), 0, BtnAnimType.None, OnTapped);
+        Name = bubble.Placement;
+        Size = new(Side);
+        DelayTime = 0;
+        BtnAnimType = BtnAnimType.None;
+        Clicked = OnTapped;
         body = new Node
         {
             Children =
@@ -51,7 +55,10 @@ public sealed class ChristmasRewardBubble : DelayButton
     {
         Refresh();
         body.KillTweens();
-        (body.Active, TakesTaps, body.Scale, body.CanvasPosition) = (true, true, 0.2f, from);
+        body.Active = true;
+        TakesTaps = true;
+        body.Scale = 0.2f;
+        body.CanvasPosition = from;
         body.ScaleTo(1, 0.6f).SetEase(Ease.OutBack);
         body.JumpTo(Vector2.Zero, 120, 0.6f);
         GameManager.Sound.PlayAudio(nameof(SoundType.SFX_ClickGenerator));

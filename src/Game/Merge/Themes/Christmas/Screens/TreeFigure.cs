@@ -40,7 +40,12 @@ sealed class TreeFigure : Node
         foreach (var (i, layer) in layers.Index()) (layer.Active, layer.FillAmount) = (i < stage, 1);
         var isLit = stage == ChristmasTree.LastStage;
         star.Active = halo.Active = lights.Active = dark.Active = isLit;
-        (star.Y, star.Scale, halo.Scale, dark.Alpha, lights.FillAmount, lights.Alpha) = (TreeArt.TopY, 1, 1, Dusk, 1, 1);
+        star.Y = TreeArt.TopY;
+        star.Scale = 1;
+        halo.Scale = 1;
+        dark.Alpha = Dusk;
+        lights.FillAmount = 1;
+        lights.Alpha = 1;
         if (!isLit) return;
         halo.RotateTo(halo.Rotation - 360, 20).SetEase(Ease.Linear).SetLoops(-1);
         lights.FadeTo(0.7f, 0.9f).SetEase(Ease.InOutSine).SetLoops(-1, yoyo: true);
@@ -65,7 +70,11 @@ sealed class TreeFigure : Node
     Sequence Crown()
     {
         const float landing = 0.9f, lighting = 1.6f, seconds = 1.6f;
-        (star.Y, star.Scale, halo.Scale, dark.Alpha, lights.FillAmount) = (-700, 1.6f, 0, 0, 0);
+        star.Y = -700;
+        star.Scale = 1.6f;
+        halo.Scale = 0;
+        dark.Alpha = 0;
+        lights.FillAmount = 0;
         return Sparkle(seconds, from: -TreeArt.TopY, to: TreeArt.TopY, start: lighting)
             .Insert(0, star.MoveYTo(TreeArt.TopY, landing).SetEase(Ease.OutBack))
             .Insert(0, star.ScaleTo(1, landing))

@@ -22,7 +22,10 @@ sealed class Material(SKColor[] ramp)
         for (var level = 0; level < 256; level++)
         {
             var color = At(0.52f + (level / 255f - mean) / spread * Contrast);
-            (alpha[level], red[level], green[level], blue[level]) = ((byte)level, color.Red, color.Green, color.Blue);
+            alpha[level] = (byte)level;
+            red[level] = color.Red;
+            green[level] = color.Green;
+            blue[level] = color.Blue;
         }
         using var grey = ColorChange.Mute(0);
         using var dye = SKColorFilter.CreateTable(alpha, red, green, blue);

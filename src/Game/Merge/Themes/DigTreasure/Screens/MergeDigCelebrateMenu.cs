@@ -33,7 +33,11 @@ sealed class MergeDigCelebrateMenu : Node, IPressable
         MineDepth.TakeMark();
         headline.Text = $"DigMerge.Congratulation{(mark <= OwnWords ? mark : Stage.Current.Random.Next(OwnWords + 1, AllWords + 1))}";
         reached.SetParameterValue("0", $"{metres}");
-        (Active, Alpha, headline.Scale, reached.Scale, rays.Rotation) = (true, 1, 0, 0, 0);
+        Active = true;
+        Alpha = 1;
+        headline.Scale = 0;
+        reached.Scale = 0;
+        rays.Rotation = 0;
         Tween.Sequence(this)
             .Insert(0, rays.RotateTo(-40, Seconds).SetEase(Ease.Linear))
             .Insert(0, headline.ScaleTo(1, 0.4f).SetEase(Ease.OutBack))

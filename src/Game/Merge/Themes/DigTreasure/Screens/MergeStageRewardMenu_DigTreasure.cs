@@ -67,7 +67,10 @@ sealed class MergeStageRewardColumn : Card
     public void Show(DRMergeStageReward stage, MergeLook look)
     {
         var (isPaid, isInHand) = (stage.Id < MineStages.Number, stage.Id == MineStages.Number);
-        (number.Count, gems.Key, Lit, tick.Active) = (stage.Id, look.Picture("Gems"), isInHand, isPaid);
+        number.Count = stage.Id;
+        gems.Key = look.Picture("Gems");
+        Lit = isInHand;
+        tick.Active = isPaid;
         slider.TotalNum = stage.TargetNum;
         slider.CurrentNum = isPaid ? stage.TargetNum : isInHand ? MineStages.Points : 0;
         var items = isPaid ? [] : stage.Rewards;
