@@ -6,7 +6,7 @@ namespace Velmora.Places;
 /// <summary>One stands in the shade of the town's gate and looks out on the pool, the golden hour, and everything one ever lost.</summary>
 sealed class OasisBazaar : Place
 {
-    const float Horizon = 700, Threshold = 1640;
+    const float Horizon = 700, Threshold = 1640, LampX = 560;
     const string Pool = "M150 872C230 826 470 826 600 846C700 862 690 940 640 980C560 1036 360 1050 250 1030C130 1010 80 920 150 872Z";
 
     static readonly SKColor Crimson = Hex("DC3F62"), Teal = Hex("1F9CA6"), Saffron = Hex("F7A531"), Clay = Hex("F5B494");
@@ -18,13 +18,19 @@ sealed class OasisBazaar : Place
         Object(1, new(620, 465, 915, 870), (canvas, isWorn) => canvas.FeatherPalm(822, 866, 375, isWorn));
         Object(2, new(562, 775, 915, 1110), (canvas, isWorn) => canvas.TraderTent(740, 1100, Crimson, isWorn));
         Object(5, new(165, 925, 445, 1185), LuluTheCamel);
-        Object(4, new(765, 1010, 915, 1235), CoolJar);
-        Object(6, new(445, 1035, 685, 1255), BrassLamp);
-        Object(3, new(735, 1225, 915, 1435), BottomlessBasket);
-        Object(7, new(165, 1220, 345, 1405), SunnyLizard);
+        Object(6, new(430, 1035, 670, 1255), BrassLamp);
+        Object(4, new(745, 1075, 905, 1300), CoolJar);
+        Object(3, new(740, 1305, 918, 1515), BottomlessBasket);
+        Object(7, new(165, 1220, 350, 1405), SunnyLizard);
+        Glints(0, 40, (250, 905), (520, 960), (420, 1020), (200, 985));
+        Moving(6, new(425, 1015, 555, 1125), Motion.Bob(9, 2.1f), canvas =>
+        {
+            using var place = canvas.At(LampX, 1244);
+            Wish(canvas);
+        });
     }
 
-    public override SKPoint[] Feet => [new(430, 1512), new(640, 1512)];
+    public override SKPoint[] Feet => [new(425, 1512), new(628, 1512)];
 
     public override void DrawLand(SKCanvas canvas)
     {
@@ -35,7 +41,12 @@ sealed class OasisBazaar : Place
         Water(canvas);
         Greenery(canvas);
         Carpets(canvas);
-        canvas.HorseshoeGate(Threshold);
+        using (canvas.At(540, 0))
+        {
+            canvas.Scale(1.14f, 1); // one stands close to it
+            canvas.Translate(-540, 0);
+            canvas.HorseshoeGate(Threshold);
+        }
         GateFloor(canvas);
     }
 
@@ -186,8 +197,8 @@ sealed class OasisBazaar : Place
 
     static void Carpets(SKCanvas canvas)
     {
-        canvas.Kilim(585, 1246, 330, -6, Crimson, Teal);
-        canvas.Kilim(790, 1412, 290, 8, Teal, Saffron);
+        canvas.Kilim(LampX + 10, 1246, 330, -6, Crimson, Teal);
+        canvas.Kilim(816, 1494, 260, 6, Teal, Saffron);
     }
 
     static void GateFloor(SKCanvas canvas)
@@ -221,17 +232,12 @@ sealed class OasisBazaar : Place
             canvas.Thing("bell", 372, 1104, 60, 8, shadow: 3);
             return;
         }
-        canvas.GroundShadow(305, 1178, 124);
-        using (var chestnut = new SKPaint { ColorFilter = ColorChange.Mute(1.1f, 0.96f, 0.80f, 0.78f) })
-        {
-            canvas.SaveLayer(chestnut);
-            canvas.Hover("camel", 304, 1067, 278, mirrored: true);
-            canvas.Restore();
-        }
-        using (canvas.At(258, 1048)) Saddle(canvas);
-        canvas.Straight(340, 1046, 386, 1034, 9, Crimson);
-        canvas.BrassBead(366, 1052, 10);
-        canvas.Thing("hibiscus", 352, 968, 44, shadow: 2);
+        using var place = canvas.At(296, 1180, scale: 0.98f);
+        canvas.Camel(Hex("DC9250"));
+        using (canvas.At(-30, -146, scale: 0.95f)) Saddle(canvas);
+        canvas.Limb("M80-160Q100-150 120-160", 9, Crimson);
+        canvas.BrassBead(100, -148, 10);
+        canvas.Thing("hibiscus", 72, -240, 42, shadow: 2);
     }
 
     static void Saddle(SKCanvas canvas)
@@ -250,7 +256,7 @@ sealed class OasisBazaar : Place
     /// <summary>Sand runs out of it, until it holds snow in the desert.</summary>
     static void CoolJar(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(842, 1230);
+        using var place = canvas.At(824, 1292);
         canvas.GroundShadow(0, 0, 50);
         using (canvas.Weathered(isWorn))
         {
@@ -292,10 +298,9 @@ sealed class OasisBazaar : Place
     /// <summary>It grants small wishes, once it has slept enough.</summary>
     static void BrassLamp(SKCanvas canvas, bool isWorn)
     {
-        canvas.GroundShadow(575, 1246, 104);
-        using var place = canvas.At(575, 1244);
+        canvas.GroundShadow(LampX, 1246, 104);
+        using var place = canvas.At(LampX, 1244);
         Cushion(canvas, Hex("8A5CD0"));
-        if (!isWorn) Wish(canvas);
         using (canvas.Weathered(isWorn)) Brassware(canvas, isWorn ? Hex("8AD0AC") : Hex("FFC23E"));
         using var face = Svg(isWorn
             ? "M-34-98Q-24-88-14-98M10-98Q20-88 30-98"
@@ -336,7 +341,7 @@ sealed class OasisBazaar : Place
     /// <summary>Boots come back in pairs.</summary>
     static void BottomlessBasket(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(822, 1425);
+        using var place = canvas.At(830, 1505);
         canvas.GroundShadow(0, 0, 78);
         if (!isWorn) LostAndFound(canvas);
         using (canvas.Weathered(isWorn)) Weave(canvas, isWorn);
@@ -381,8 +386,8 @@ sealed class OasisBazaar : Place
             canvas.EyesInTheDark(262, 1358, 74);
             return;
         }
-        canvas.Hover("lizard", 256, 1306, 176);
-        canvas.Thing("sunglasses", 232, 1247, 48, -8);
+        using var top = canvas.At(264, 1270);
+        canvas.BaskingLizard(Hex("3CCB9C"));
     }
 
     static void Sandstone(SKCanvas canvas)
