@@ -41,7 +41,10 @@ public sealed class DownloadTests : IDisposable
         foreach (var key in keys) GameManager.Download.AddDownload(key, "areas", key == keys[4] ? 1 : 0);
         game.Advance(0.1f);
         Assert.Equal(["start " + keys[4], "start " + keys[0], "start " + keys[1]], news);
-        Assert.Equal(5, GameManager.Download.RemoveDownloads("areas"));
+        var last = GameManager.Download.GetDownloadInfos("areas")[^1];
+        Assert.Same(last, GameManager.Download.GetDownloadInfo(last.SerialId));
+        Assert.Equal((true, false), (GameManager.Download.RemoveDownload(last.SerialId), GameManager.Download.RemoveDownload(last.SerialId)));
+        Assert.Equal(4, GameManager.Download.RemoveDownloads("areas"));
         game.Advance(2);
         Assert.Equal(3, news.Count);
     }

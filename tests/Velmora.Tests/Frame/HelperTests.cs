@@ -52,6 +52,19 @@ public sealed class HelperTests : IDisposable
     }
 
     [Fact]
+    public void APivotIsFoundInTheParentsSpaceAndOnlyWhatShowsIsTakenAway()
+    {
+        var parent = driver.Stage.Root.Add(new Node { Position = new(100, 50), Scale = 2 });
+        var box = parent.Add(new Node { Position = new(10, 20), Size = new(40, 60) });
+        var corner = EngineUtility.GetNewAnchorPosition(box, Anchors.TopRight);
+        Assert.Equal((30f, 50f), (MathF.Round(corner.X, 3), MathF.Round(corner.Y, 3)));
+
+        var hidden = parent.Add(new Node { Active = false });
+        EngineUtility.DestroyAllChild(parent);
+        Assert.Equal([hidden], parent.Children);
+    }
+
+    [Fact]
     public void ARewardIsAnItemAndACount()
     {
         Assert.Equal((4, 25), (new Reward("4:25").itemId, new Reward("4:25").number));

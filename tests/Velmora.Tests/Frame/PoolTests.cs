@@ -22,6 +22,17 @@ public sealed class PoolTests : IDisposable
     }
 
     [Fact]
+    public void APoolThatIsGoneTakesItsNodesAlong()
+    {
+        var lent = pools.Spawn<Effect>("Effects", driver.Stage.Root);
+        pools.PreloadObjectPool<Effect>("Effects", 2);
+        pools.ReleaseAllUnused();
+        Assert.Equal((0, false), (pools.GetObjectPool("Effects")!.IdleCount, lent.IsDestroyed));
+        pools.DestroyAllObjectPool();
+        Assert.Equal((false, true), (pools.HasObjectPool("Effects"), lent.IsDestroyed));
+    }
+
+    [Fact]
     public void ALentNodeReturnsInGameTimeOrWhenDelayedActionsAreCleared()
     {
         var node = pools.SpawnWithRecycle<Effect>("Effects", 1, driver.Stage.Root);

@@ -44,6 +44,15 @@ public sealed class ScrollAreaTests : IDisposable
     }
 
     [Fact]
+    public void TwoRowsChangePlaces()
+    {
+        Open(rows: 4);
+        list.ExchangeTwoColumn(0, 2, 0);
+        list.ExchangeTwoColumn(1, 4, 0); // there is no fifth
+        Assert.Equal(["2", "1", "0", "3"], Live.OrderByDescending(row => row.Instance!.Y).Select(row => row.ID));
+    }
+
+    [Fact]
     public void AShortListStandsAtItsTop()
     {
         Open(rows: 3, first: 2);
