@@ -21,7 +21,7 @@ public sealed class KitchenPages : AlbumPages
         new("kitchen-first-play", driver =>
         {
             Open(driver, () => KitchenManager.Instance, KitchenPage.Main, model => model.IsFirstOpenMainMenu = true);
-            driver.AdvanceUntil(() => driver.Shows("OK"), 10);
+            driver.AdvanceUntil(() => driver.Stage.Root.Descendants().Any(node => node is { Name: "OK", ActiveInTree: true }), 10);
             driver.Tap("OK");
         }) { Seconds = 3 },
         new("kitchen-harvest-recipes", driver =>

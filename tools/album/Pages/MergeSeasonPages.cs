@@ -81,11 +81,14 @@ public sealed class SweetheartSquarePages() : MergeThemePages(MergeTheme.LoveGif
         new("merge-square-gift", driver => Throw(driver, stage: 1, bouquets: 3)) { Seconds = 5 },
         new("merge-square-success", driver => Show(driver, nameof(MergeEndMenu_Success))),
         new("merge-square-fail", driver => Show(driver, nameof(MergeEndMenu_Fail))),
+        new("merge-square-leave", driver =>
+            Show(driver, nameof(MergeGiveUpMenu) + "_LoveGiftBattle", () => ThiefBattle.BeginStage(ThiefBattle.Stages + 1))),
     ];
 
-    void Show(StageDriver driver, string form)
+    void Show(StageDriver driver, string form, Action? before = null)
     {
         Begin(driver);
+        before?.Invoke();
         GameManager.UI.ShowUIForm(form);
     }
 

@@ -4,11 +4,12 @@ namespace Velmora.Game.Merge;
 public class MergeGiveUpMenu : MergePopup
 {
     readonly Sprite stake;
+    readonly SymbolPicture cross;
     readonly RichTextLocalize text;
     readonly CandyButton leave;
 
     public MergeGiveUpMenu(MergeLook look) : base(look, "Merge.GiveUpTitle", 1020) => Hold(
-        Banner(stake = new Sprite(look.Box, 280, 280), new SymbolPicture(Symbol.Cross, Skin.Red, 150)
+        Banner(stake = new Sprite(look.Box, 280, 280), cross = new SymbolPicture(Symbol.Cross, Skin.Red, 150)
         {
             Position = new(100, -80), Tint = Skin.Red.Bottom,
         }),
@@ -21,9 +22,10 @@ public class MergeGiveUpMenu : MergePopup
     /// <summary>It never costs the boxes.</summary>
     public override void OnEscapeBtnClicked() => Window.PointAtClose();
 
-    /// <summary>Names something else that would be lost.</summary>
-    protected void Ask(string picture, string term, string button)
+    /// <summary>Names something else that stands there, and whether leaving costs it.</summary>
+    protected void Ask(string picture, string term, string button, bool isLost)
     {
+        cross.Active = isLost;
         (stake.Key, leave.Text) = (picture, button);
         text.SetTerm(term);
     }

@@ -35,8 +35,8 @@ public sealed class MergeGiveUpMenu_LoveGiftBattle(MergeLook look) : MergeGiveUp
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         base.OnInit(group, completeAction, userData);
-        if (Activity.IsComplete) Ask(Look.Picture($"Gift_{ThiefBattle.Stages}"), "DateMerge.LeaveText", "DateMerge.Leave");
-        else Ask(Look.Box, "Merge.GiveUpText", "Merge.GiveUp");
+        if (Activity.IsComplete) Ask(Look.Picture($"Gift_{ThiefBattle.Stages}"), "DateMerge.LeaveText", "DateMerge.Leave", isLost: false);
+        else Ask(Look.Box, "Merge.GiveUpText", "Merge.GiveUp", isLost: true);
     }
 
     public override void OnClose()
