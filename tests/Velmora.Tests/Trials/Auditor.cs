@@ -23,6 +23,9 @@ sealed class Auditor
     /// <summary>In the last frame some feature has written something down.</summary>
     public bool HasNewMark { get; private set; }
 
+    /// <summary>In the last frame something was ordered or bought for money. That happens behind whatever screen stands there then.</summary>
+    public bool HasSold { get; private set; }
+
     public static bool IsMark(string key) => !Counters.Any(key.EndsWith);
 
     /// <summary>After each frame. True: it has brought a deal.</summary>
@@ -33,6 +36,7 @@ sealed class Auditor
         if (all.Count != stored.Count) written.AddRange(stored.Keys.Except(all.Keys));
         if (written.Count > 0) stored = new(all);
         HasNewMark = written.Exists(IsMark);
+        HasSold = written.Exists(key => key.EndsWith($".{nameof(PurchaseData)}"));
         if (now.AsSpan().SequenceEqual(purse)) return false;
 
         var change = Purse.Change(purse, now);

@@ -100,7 +100,7 @@ public class PowerCutTests
         {
             var isDeal = auditor.Look(player);
             if (!isDeal && !auditor.HasNewMark) return;
-            moment = new(Pastime.RoomInCharge, isDeal);
+            moment = new(auditor.HasSold ? "Shop" : Pastime.RoomInCharge, isDeal);
             if ((isDeal || Rooms.Contains(moment.Room)) && isCutAt(moment)) throw new OperationCanceledException();
         }
     }
