@@ -207,6 +207,17 @@ public sealed class DigGameTests : IDisposable
         Assert.Empty(Driver.Errors);
     }
 
+    [Fact]
+    public void AWindowThatGetsLowerKeepsItsLastSlabs()
+    {
+        LeaveStartPopup();
+        Driver.Stage.Resize(1080, 2400);
+        Open(stage: 5, pickaxes: 50);
+        Driver.Stage.Resize(1080, 1920);
+        Driver.Advance(0.1f);
+        Assert.InRange(Board.Slabs.Min(slab => slab.CanvasPosition.Y), DigBoard.Cell / 2 - Stage.CanvasHeight / 2, 0);
+    }
+
     [Theory]
     [InlineData("NormalTurntable")]
     [InlineData(nameof(LifeShopPanel))]

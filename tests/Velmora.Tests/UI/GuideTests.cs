@@ -71,6 +71,18 @@ public class GuideTests : IDisposable
     }
 
     [Fact]
+    public void TheArrowFollowsToo()
+    {
+        CommonGuideMenu.Show(Guide);
+        game.Driver.Advance(0.5f);
+        var arrow = GameManager.UI.GetUIForm<CommonGuideMenu>()!.Find<GuideArrow>()!;
+        var before = arrow.CanvasPosition;
+        button.Position += new Vector2(300);
+        game.Driver.Advance(1.2f); // there and back
+        Assert.True(Vector2.Distance(before + new Vector2(300), arrow.CanvasPosition) < 20);
+    }
+
+    [Fact]
     public void TheWordsKeepClearOfWhatElseIsLit()
     {
         var bar = new Node { Y = 500, Size = new(500, 100) };

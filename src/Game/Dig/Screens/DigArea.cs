@@ -16,16 +16,25 @@ public sealed class DigArea : Node
         [
             boards,
             black = new(1080, 1240, Palette.Hex("12081F", 150)) { Y = -580, Active = stage > TemplePlan.LastStage },
-            completeAllText = new AllCompleteSign { Y = BoardY, Active = stage > TemplePlan.LastStage },
+            completeAllText = new AllCompleteSign { Active = stage > TemplePlan.LastStage },
             effects,
         ];
-        if (stage <= TemplePlan.LastStage) LoadLevel(stage, BoardY);
+        FitWindow();
+        if (stage <= TemplePlan.LastStage) LoadLevel(stage, y: 0);
     }
 
     /// <summary>Null after the last stage, and where no level can be read.</summary>
     public DigBoard? CurDigBoard { get; private set; }
 
+    /// <summary>The middle of the pit, for boards that come and go above and below it.</summary>
     static float BoardY => DigBoard.RestingY;
+
+    public void FitWindow()
+    {
+        boards.KillTweens(complete: true);
+        boards.Y = completeAllText.Y = BoardY;
+        CurDigBoard?.FitWindow();
+    }
 
     /// <summary>The gems that were found earlier sit in the door. Should that be all of them, it opens now.</summary>
     public void RestoreFinds()
@@ -43,10 +52,10 @@ public sealed class DigArea : Node
         DropBoard();
         black.KillTweens();
         black.FadeTo(0, SlideSeconds).SetDelay(0.2f).OnComplete(() => black.Active = false);
-        if (LoadLevel(stage, AboveY) is not { } next) return;
+        if (LoadLevel(stage, AboveY - BoardY) is not { } next) return;
         next.Interactable = false;
         next.OnShowNextDigBoardStart();
-        next.MoveYTo(BoardY - 10, SlideSeconds).OnComplete(() => next.MoveYTo(BoardY, 0.2f).OnComplete(() =>
+        next.MoveYTo(-10, SlideSeconds).OnComplete(() => next.MoveYTo(0, 0.2f).OnComplete(() =>
         {
             next.Interactable = true;
             next.OnShowNextDigBoardComplete();
@@ -77,7 +86,7 @@ public sealed class DigArea : Node
     {
         if (CurDigBoard is not { } last) return;
         CurDigBoard = null;
-        last.MoveYTo(BelowY, SlideSeconds).OnComplete(last.Destroy);
+        last.MoveYTo(BelowY - BoardY, SlideSeconds).OnComplete(last.Destroy);
     }
 
     void OnDigGrid(DigGrid grid)

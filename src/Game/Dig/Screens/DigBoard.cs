@@ -10,7 +10,7 @@ public sealed class DigBoard : Node
     /// <summary>For boards of six to ten rows on a screen of 9:16.</summary>
     static readonly float[] CrowdedScales = [0.95f, 0.85f, 0.75f, 0.7f, 0.65f];
 
-    readonly Node topBar;
+    readonly Node topBar, pit;
     readonly ResourceBar counter;
     readonly Dictionary<DigSquare, DigGrid> grids = [];
     readonly List<DigGem> gems = [];
@@ -18,15 +18,12 @@ public sealed class DigBoard : Node
     public DigBoard(DigStage stage, Func<DigSquare, DigGrid> makeGrid)
     {
         Stage = stage;
-        var (scale, offset) = Fit(stage.Rows, Engine.Stage.Current.Root.Size);
-        var size = new Vector2(stage.Columns, stage.Rows) * Cell;
-        scale = MathF.Min(scale, Room / (size.Y + 2 * PitArt.Rim));
-        counter = new(230, DigPainters.Pickaxe, 112) { CanBuy = false, Y = offset + (size.Y / 2 + PitArt.Rim) * scale + 44 };
         Children =
         [
-            topBar = new() { Children = [counter] },
-            new Node { Y = offset, Scale = scale, Children = [new Pit(size, TemplePlan.Of(stage.Number)), GemRoot, GridRoot] },
+            topBar = new() { Children = [counter = new(230, DigPainters.Pickaxe, 112) { CanBuy = false }] },
+            pit = new() { Children = [new Pit(new Vector2(stage.Columns, stage.Rows) * Cell, TemplePlan.Of(stage.Number)), GemRoot, GridRoot] },
         ];
+        FitWindow();
         foreach (var gem in stage.Gems.Where(gem => !stage.IsFree(gem)))
         {
             var middle = GetGridLocalPos(gem.Row + (gem.Data.Height - 1) / 2f, gem.Col + (gem.Data.Width - 1) / 2f);
@@ -70,6 +67,15 @@ public sealed class DigBoard : Node
     public DigGrid? GridAt(DigSquare square) => Stage.IsDug(square) ? null : grids.GetValueOrDefault(square);
 
     public DigGem ViewOf(BuriedGem gem) => gems.First(view => view.Gem == gem);
+
+    /// <summary>Takes the size that the window has room for.</summary>
+    public void FitWindow()
+    {
+        var (scale, offset) = Fit(Stage.Rows, Engine.Stage.Current.Root.Size);
+        var height = Stage.Rows * Cell + 2 * PitArt.Rim;
+        (pit.Y, pit.Scale) = (offset, MathF.Min(scale, Room / height));
+        counter.Y = offset + height / 2 * pit.Scale + 44;
+    }
 
     public void RefreshPickaxeNum() => counter.Text = $"{HiddenTempleManager.PlayerData.PickaxeNum}";
 

@@ -145,6 +145,12 @@ public sealed class HiddenTempleMainMenu : CenterForm, IItemFlyReceiver, ICustom
         PickaxeNumChangeEventArgs.Fire();
     }
 
+    protected override void OnResized()
+    {
+        base.OnResized();
+        if (IsBuilt) DigArea.FitWindow();
+    }
+
     static void OpenOffer(Action? closed = null) =>
         GameManager.UI.ShowUIForm(nameof(HiddenTempleGiftPackMenu), offer => offer.SetHideCompleteAction(closed));
 

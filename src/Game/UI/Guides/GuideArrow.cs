@@ -18,6 +18,8 @@ public sealed class GuideArrow : KitPart
     {
         this.KillTweens();
         Active = true;
+        CanvasPosition = end;
+        var far = Position; // its parent may move meanwhile
         CanvasPosition = start;
         Rotation = direction switch
         {
@@ -26,7 +28,7 @@ public sealed class GuideArrow : KitPart
             PromptBoxShowDirection.Down => 180,
             _ => 270,
         };
-        this.MoveToCanvas(end, SwingSeconds).SetEase(Ease.InOutSine).SetLoops(-1, yoyo: true);
+        this.MoveTo(far, SwingSeconds).SetEase(Ease.InOutSine).SetLoops(-1, yoyo: true);
     }
 
     public void Hide()
