@@ -129,6 +129,10 @@ public sealed class RestoringTests : StoryGame
         Open<DecorationViewPanel>();
         Assert.Equal(1, Scene.AreaId);
         TapIn("Chapter5", "ChapterButton");
+        Driver.Escape();
+        Driver.Advance(0.1f);
+        Open<DecorationViewPanel>(seconds: 0.1f);
+        Assert.True(Driver.Find("Chapter5").Find<ProgressBar>()!.ActiveInTree);
         var network = (LocalNetwork)Outside.Network;
         network.IsReachable = false;
         Driver.AdvanceUntil(() => GameManager.UI.HasUIForm("ConnectionLostPanel"), 90);

@@ -1,6 +1,6 @@
 namespace Velmora.Game.Decoration;
 
-/// <summary>The area that the player has asked for in the chapter list: how far it has come, and a second try if it breaks off.</summary>
+/// <summary>The areas on their way while the chapter list is open, and a second try if the one that the player asked for breaks off.</summary>
 /// <param name="changed">Hears of an area whose download has news.</param>
 public sealed class ChapterDownloads(Action<int> changed)
 {
@@ -11,10 +11,8 @@ public sealed class ChapterDownloads(Action<int> changed)
 
     int askedArea;
 
-    /// <summary>From 0 to 1.</summary>
-    public float Progress { get; private set; }
-
-    public bool IsFetching(int area) => area == askedArea && GameManager.Download.IsDownloading(DecorationModel.GetAreaNameById(area));
+    /// <summary>How far it has come, from 0 to 1; null for an area that isn't on its way.</summary>
+    public static float? ProgressOf(int area) => GameManager.Download.ProgressOf(DecorationModel.GetAreaNameById(area));
 
     public void Listen()
     {
@@ -24,7 +22,6 @@ public sealed class ChapterDownloads(Action<int> changed)
     public void StopListening()
     {
         foreach (var id in Events) GameManager.Event.Unsubscribe(id, OnNews);
-        askedArea = 0;
     }
 
     public void Fetch(int area)
@@ -34,10 +31,9 @@ public sealed class ChapterDownloads(Action<int> changed)
             OfferRetry(area);
             return;
         }
-        var (before, name) = (askedArea, DecorationModel.GetAreaNameById(area));
-        (askedArea, Progress) = (area, 0);
+        askedArea = area;
+        var name = DecorationModel.GetAreaNameById(area);
         if (!GameManager.Download.IsDownloading(name)) GameManager.Download.AddDownload(name, Tag, Priority);
-        changed(before);
         changed(area);
     }
 
@@ -47,16 +43,16 @@ public sealed class ChapterDownloads(Action<int> changed)
     {
         switch (args)
         {
-            case DownloadUpdateEventArgs update when AreaOf(update.DownloadKey) == askedArea:
-                Progress = update.Percent;
-                changed(askedArea);
+            case DownloadUpdateEventArgs update:
+                changed(AreaOf(update.DownloadKey));
                 break;
             case DownloadSuccessEventArgs success:
                 changed(AreaOf(success.DownloadKey));
                 break;
-            case DownloadFailureEventArgs failure when AreaOf(failure.DownloadKey) == askedArea:
-                changed(askedArea);
-                OfferRetry(askedArea);
+            case DownloadFailureEventArgs failure:
+                var failed = AreaOf(failure.DownloadKey);
+                changed(failed);
+                if (failed == askedArea) OfferRetry(failed);
                 break;
         }
     }

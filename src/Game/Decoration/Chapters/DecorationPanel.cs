@@ -151,13 +151,14 @@ public sealed class DecorationPanel : Node
 
     void ShowButton()
     {
-        var isFetching = browser!.Downloads.IsFetching(area);
+        var progress = IsMissing ? ChapterDownloads.ProgressOf(area) : null;
+        var isFetching = progress != null;
         button.Text = IsLocked ? "Common.Locked" : IsMissing ? "Decoration.Download" : IsFinished ? "Decoration.View" : "Common.Go";
         button.Icon = IsLocked ? "Sign[Lock]" : "";
         button.Skin = IsFinished ? Skin.Blue : Skin.Green;
         button.Usable = !IsLocked && !isFetching;
         downloadBar.Active = isFetching;
-        if (isFetching) (downloadBar.Share, downloadBar.Text) = (browser.Downloads.Progress, $"{(int)(browser.Downloads.Progress * 100)}%");
+        if (progress is { } share) (downloadBar.Share, downloadBar.Text) = (share, $"{(int)(share * 100)}%");
         finishedRoot.Active &= !isFetching;
 
         var isNew = area != StoryProgress.OperatingArea || IsMissing;

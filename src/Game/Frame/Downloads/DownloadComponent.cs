@@ -29,6 +29,9 @@ public sealed partial class DownloadComponent : FrameworkComponent
     /// <summary>True while it waits, too.</summary>
     public bool IsDownloading(string downloadKey) => tasks.Exists(task => task.DownloadKey == downloadKey);
 
+    /// <summary>From 0 to 1; null for what isn't on its way.</summary>
+    public float? ProgressOf(string downloadKey) => tasks.Find(task => task.DownloadKey == downloadKey)?.Progress;
+
     public bool RemoveDownload(int serialId) => Remove(task => task.SerialId == serialId) > 0;
 
     public int RemoveDownloads(string tag) => Remove(task => task.Tag == tag);

@@ -20,6 +20,8 @@ public sealed class DownloadTask(int serialId, string downloadKey, string tag, i
 
     public bool IsRunning => download != null;
 
+    public float Progress => download?.Percent ?? 0;
+
     internal void Start()
     {
         download = Outside.Downloads.Fetch(downloadKey, DownloadUrlManager.DownloadUrl);
