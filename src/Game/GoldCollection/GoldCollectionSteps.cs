@@ -38,10 +38,19 @@ static class GoldCollectionSteps
         var (gold, manager) = (GoldCollectionModel.Instance, GameManager.Task.GoldCollectionTaskManager);
         var isOver = manager?.CheckAllTaskComplete() == true || HasPassed(gold.EndTime);
         if (gold.ShowedLastMenu || gold.CurrentIndex < 1 || !isOver) End(step);
-        else if (manager?.PayCompleteStages() is not { Count: > 0 }) ShowEnd();
-        else RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.DefaultRewardPanel, autoGetReward: false, ShowEnd, null, HideMask);
+        else if (manager?.PayCompleteStages() is not { Count: > 0 }) Close();
+        else RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.DefaultRewardPanel, autoGetReward: false, Close, null, HideMask);
 
-        void ShowEnd() => Show(step, nameof(GoldCollectionEndPanel), shown: () => gold.ShowedLastMenu = true);
+        void Close()
+        {
+            if (HasPassed(gold.EndTime) && GoldCollectionTaskManager.IsOpen)
+            {
+                manager?.OnReset(); // to who was away the next step shows the new week, not that the old one is over
+                End(step);
+                return;
+            }
+            Show(step, nameof(GoldCollectionEndPanel), shown: () => gold.ShowedLastMenu = true);
+        }
     }
 
     public static void ResetGoldCollection()

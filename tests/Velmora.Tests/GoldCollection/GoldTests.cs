@@ -64,6 +64,14 @@ public sealed class GoldTests() : DatedGame(new(2027, 1, 18, 10, 0, 0), level: 3
     }
 
     [Fact]
+    public void WhoWasAwayFindsTheNextWeekOpen()
+    {
+        Join();
+        game.Kill(TimeSpan.FromDays(7));
+        Assert.Equal((1, true, false), (Gold.CurrentIndex, Model.ShowedFirstMenu, Model.ShowedLastMenu));
+    }
+
+    [Fact]
     public void TheCountdownEndsTheWeekOnTheMap()
     {
         Join();

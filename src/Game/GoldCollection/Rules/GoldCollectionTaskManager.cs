@@ -11,6 +11,9 @@ public sealed class GoldCollectionTaskManager : RewardTaskManager<RewardTask>
 {
     DTGoldCollectionData? table;
 
+    /// <summary>One of the weeks runs, whichever the player was last in.</summary>
+    public static bool IsOpen => MapSteps.IsSet(Schedule.GetNowActiveActivityEndTime());
+
     /// <summary>The first one that the player met: it stays from one week to the next.</summary>
     public int ActivityID => Model.ActivityID < 1 ? Model.ActivityID = Schedule.GetNowActiveActivityID() : Model.ActivityID;
 

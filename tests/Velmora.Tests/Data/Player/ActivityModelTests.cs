@@ -95,11 +95,12 @@ public sealed class ActivityModelTests : IDisposable
     public void ACardSeasonRunsFromItsStartPanelToItsEnd()
     {
         game.Table<DTCardScheduleData>("""
-            { "CardSchedules": [ { "ActivityID": 200003, "StartTime": "2026/05/05 00:00:00", "EndTime": "2026/05/30 00:00:00" } ] }
+            { "CardSchedules": [ { "ActivityID": 200005, "Album": "PumpkinNights",
+                "StartTime": "2026/05/05 00:00:00", "EndTime": "2026/05/30 00:00:00" } ] }
             """);
         GameManager.PlayerData.NowLevel = 30;
         var cards = CardModel.Instance;
-        Assert.Equal((200003, "HALLOWEEN_MAP", false), (cards.CardActivityID, cards.BgmName, cards.IsInCardActivity));
+        Assert.Equal((200005, "HALLOWEEN_MAP", false), (cards.CardActivityID, cards.BgmName, cards.IsInCardActivity));
         cards.ShowedStartPanel = true;
         Assert.True(cards.IsInCardActivity);
         GameManager.PlayerData.NowLevel = 29;

@@ -28,11 +28,6 @@ public sealed class CardData
 /// <summary>The card collection of one season.</summary>
 public sealed class CardModel : BaseModelService<CardModel, CardData>
 {
-    /// <summary>Albums with a music of their own, counted from the first.</summary>
-    const int Summer = 0, Halloween = 2, Winter = 3;
-
-    const int FirstActivityID = 200001;
-
     Dictionary<int, CardSet>? cardSetDict;
     Dictionary<int, List<CardInfo>>? starCardDict;
 
@@ -92,11 +87,12 @@ public sealed class CardModel : BaseModelService<CardModel, CardData>
 
     public HashSet<int> CompletedCardSets { get => Data.CardCompletedSets; set => Change(ref Data.CardCompletedSets, value); }
 
-    public string BgmName => (CardActivityID - FirstActivityID) switch
+    /// <summary>Each album has its own.</summary>
+    public string BgmName => Schedule.GetSeason(CardActivityID)?.Album switch
     {
-        Summer => "Card_Collection_Summer_BGM",
-        Halloween => "HALLOWEEN_MAP",
-        Winter => "Card_Collection_Winter_BGM",
+        AlbumTheme.SunnyVoyage => "Card_Collection_Summer_BGM",
+        AlbumTheme.PumpkinNights => "HALLOWEEN_MAP",
+        AlbumTheme.SnowyDays => "Card_Collection_Winter_BGM",
         _ => "Card_Collection_Animal_BGM",
     };
 
