@@ -68,6 +68,19 @@ public class TheatreTests
     }
 
     [Fact]
+    public void AQuestionThatWasSweptAwayIsAskedAgain()
+    {
+        using var game = new LevelGame(8);
+        AdvertTheatre.Open();
+        GameManager.Ads.RequestAds();
+        game.Driver.Advance(3);
+        RestoredGame.TakeOver(() => { });
+        Assert.Equal((false, ""), (ShopGame.IsOpen(nameof(AdvertConsentPanel)), Outside.Adverts.Consent.Purposes));
+        game.Driver.Advance(3);
+        Assert.True(ShopGame.IsOpen(nameof(AdvertConsentPanel)));
+    }
+
+    [Fact]
     public void TheStartDoesNotWaitForAConsentThatOnlyTheMapAsksFor()
     {
         using var game = new LevelGame(new StageOptions { Now = new(2026, 5, 4, 10, 0, 0), Seed = 1 });

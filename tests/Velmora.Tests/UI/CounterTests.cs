@@ -119,15 +119,15 @@ public class CounterTests
     }
 
     [Theory]
-    [InlineData(59, "59m", "59m")]
-    [InlineData(75, "1.25h", "1h")]
-    [InlineData(150, "2.5h", "2h")]
-    public void OnlyASlotOnPaperDropsPartsOfAnHour(int minutes, string inFrame, string onPaper)
+    [InlineData(59, "59m")]
+    [InlineData(75, "1.25h")]
+    [InlineData(150, "2.5h")]
+    public void NoSlotDropsPartsOfAnHour(int minutes, string written)
     {
         using var game = Speaking(Language.English);
         ItemSlot[] slots = [new(), new Game.TilePass.RoyalItemSlot(168, isRoyalReward: true), new PromptItemSlot()];
         foreach (var slot in slots) slot.OnInit(TotalItemData.InfiniteLifeTime, minutes);
-        Assert.Equal([inFrame, inFrame, onPaper], slots.Select(slot => slot.Amount));
+        Assert.All(slots, slot => Assert.Equal(written, slot.Amount));
     }
 
     [Fact]

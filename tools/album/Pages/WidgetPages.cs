@@ -93,7 +93,7 @@ sealed class WidgetPages : AlbumPages
         var sheet = Sheet(driver);
         var chest = new ItemPromptBox();
         chest.Init([
-            new(TotalItemData.Coin, 500), new(TotalItemData.Prop_Absorb, 2), new(TotalItemData.InfiniteLifeTime, 30),
+            new(TotalItemData.Coin, 500), new(TotalItemData.Prop_Absorb, 2), new(TotalItemData.InfiniteLifeTime, 75),
             new(TotalItemData.MagnifierBoost, 1), new(TotalItemData.CardPack3, 1), new(TotalItemData.Prop_Grab, 3),
             new(TotalItemData.Star, 5),
         ]);

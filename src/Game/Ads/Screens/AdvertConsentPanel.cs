@@ -2,10 +2,10 @@ using System.Collections;
 
 namespace Velmora.Game.Ads;
 
-/// <summary>Says that all adverts are our own, and asks whether they may be chosen by the player's level. Leaving it means no.</summary>
-public sealed class AdvertConsentPanel : PopupMenuForm
+/// <summary>Says that all adverts are our own, and asks whether they may be chosen by the player's level. The back key means no.</summary>
+public sealed class AdvertConsentPanel : PopupMenuForm, ICustomOnEscapeBtnClicked
 {
-    bool isGranted;
+    bool? isGranted;
 
     public AdvertConsentPanel() => Children =
     [
@@ -50,9 +50,11 @@ public sealed class AdvertConsentPanel : PopupMenuForm
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
-        isGranted = false;
+        isGranted = null;
         base.OnInit(group, completeAction, userData);
     }
+
+    public void OnEscapeBtnClicked() => Answer(false);
 
     static IEnumerator AskOnMap(Action<bool> answer)
     {
@@ -61,7 +63,11 @@ public sealed class AdvertConsentPanel : PopupMenuForm
         GameManager.Ads.AwaitsConsent = false;
         GameManager.UI.ShowUIForm(
             nameof(AdvertConsentPanel),
-            form => form.SetHideAction(() => answer(((AdvertConsentPanel)form).isGranted)),
+            form => form.SetHideAction(() =>
+            {
+                if (((AdvertConsentPanel)form).isGranted is { } isGranted) answer(isGranted);
+                else Ask(answer); // another saved game took the map's place, and the question with it
+            }),
             () => answer(false));
     }
 

@@ -50,7 +50,7 @@ public abstract class BackgroundCell : DelayButton
     public override void OnPress(Pointer pointer)
     {
         if (offer != Offer.Locked) this.ScaleTo(1.04f, 0.1f);
-        else if (!padlock.IsMoving()) padlock.PunchPosition(new(10, 0), 0.2f);
+        else padlock.Rattle();
     }
 
     protected void Show(int backgroundId, Offer newOffer, int coins = 0, bool isGrey = false)

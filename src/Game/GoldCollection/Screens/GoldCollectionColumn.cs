@@ -54,8 +54,7 @@ public sealed class GoldCollectionColumn : Node
         (button.Name, button.Interactable) = ($"Stage{stage.Index}", !isPaid);
         button.Clicked = () =>
         {
-            padlock.KillTweens(complete: true);
-            padlock.PunchPosition(new(10, 0), 0.25f);
+            padlock.Rattle();
             explain(stage, prize.CanvasPosition);
         };
     }

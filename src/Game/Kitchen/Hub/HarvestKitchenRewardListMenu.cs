@@ -71,10 +71,6 @@ public sealed class HarvestKitchenRewardListMenu : KitchenPopup
                 rewards.Add(new PromptItemSlot(120)).OnInit(item, count);
         }
 
-        void RattleLock()
-        {
-            padlock.KillTweens(complete: true);
-            padlock.PunchPosition(new(8, 0), 0.2f);
-        }
+        void RattleLock() => padlock.Rattle();
     }
 }

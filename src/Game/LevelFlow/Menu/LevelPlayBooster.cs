@@ -126,8 +126,7 @@ public sealed class LevelPlayBooster : DelayButton, IItemFlyReceiver
     {
         if (!choice.IsUnlocked)
         {
-            padlock.KillTweens(complete: true);
-            padlock.PunchPosition(new(10, 0), 0.2f);
+            padlock.Rattle();
             GameManager.UI.ShowWeakHint("Theme.Unlock at Level {0}", new Vector2(0, -0.2f * WorldUnit), $"{choice.UnlockLevel}");
         }
         else if (choice.IsSelected || choice.Stock > 0)

@@ -56,7 +56,6 @@ public sealed class DaySlot : DelayButton
         if (daysAhead == 0) claim();
         if (daysAhead <= 0) return;
         GameManager.UI.ShowWeakHint("DailyBonus.Login for 1 more day to get this reward!", Vector2.Zero, $"{daysAhead}");
-        padlock.KillTweens(complete: true);
-        padlock.PunchPosition(new(10, 0), 0.25f);
+        padlock.Rattle();
     }
 }

@@ -66,11 +66,7 @@ public sealed class PassRewardCard : DelayButton
         Reveal(tick, Reward.IsClaimed());
     }
 
-    public void RattleLock()
-    {
-        padlock.KillTweens(complete: true);
-        padlock.PunchPosition(new(10, 0), 0.25f);
-    }
+    public void RattleLock() => padlock.Rattle();
 
     static void Reveal(Node mark, bool isShown)
     {

@@ -145,7 +145,11 @@ public abstract class EntranceUIForm(string picture, Skin skin) : MapButtonForm(
         }
     }
 
-    protected void ShowUnlockPromptBox(int unlockLevel) => Hud?.ShowUnlockPromptBox(unlockLevel, UIType, CanvasPosition);
+    protected void ShowUnlockPromptBox(int unlockLevel)
+    {
+        RattleLock();
+        Hud?.ShowUnlockPromptBox(unlockLevel, UIType, CanvasPosition);
+    }
 
     protected void HideUnlockPromptBox() => Hud?.HideUnlockPromptBox();
 

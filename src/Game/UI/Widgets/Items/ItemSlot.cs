@@ -44,13 +44,10 @@ public class ItemSlot(float size = 158) : ItemSlotFrame(size)
             : EngineExtension.ItemText(num, type);
 }
 
-/// <summary>Lies on paper, without a frame of its own. It has room for whole hours only.</summary>
+/// <summary>Lies on paper, without a frame of its own.</summary>
 public sealed class PromptItemSlot : ItemSlot
 {
     public PromptItemSlot(float size = 150) : base(size) => Look = SlotLook.Bare;
-
-    protected override string Write(int num, TotalItemData type) =>
-        base.Write(type.IsEndless() && num > TimeSpan.MinutesPerHour ? num - num % (int)TimeSpan.MinutesPerHour : num, type);
 }
 
 /// <summary>What is being added: "+5".</summary>

@@ -103,6 +103,8 @@ public abstract class MapButtonForm : UIForm
         padlock.Active = true;
     }
 
+    protected void RattleLock() => padlock.Rattle();
+
     void ShowCaption(Func<string> write)
     {
         ShowBelow(caption);
