@@ -61,6 +61,21 @@ public sealed class JourneyTests : IDisposable
     }
 
     [Fact]
+    public void OnTheWayIntoALevelEscapeAsksNothing()
+    {
+        GameManager.StartGame();
+        Reach<ProcedureMap>();
+        ProcedureUtil.ProcedureMapToGame();
+        while (!GameManager.UI.HasUIForm(ProcedureGame.Level))
+        {
+            driver.Escape();
+            driver.AdvanceFrames();
+        }
+        driver.Advance(0.5f);
+        Assert.Null(GameManager.UI.GetUIGroup(UIFormType.PopupUI)!.CurrentUIForm);
+    }
+
+    [Fact]
     public void WhetherToQuitCanBeAnsweredAtAnyMomentUntilTheGameGoesOn()
     {
         GameManager.StartGame();

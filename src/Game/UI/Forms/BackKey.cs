@@ -3,7 +3,7 @@ namespace Velmora.Game.UI;
 /// <summary>What the back key does on each screen: the first case that applies decides.</summary>
 sealed class BackKey(GameUIComponent ui)
 {
-    const string QuitQuestion = "TopSureQuitPanel";
+    const string QuitQuestion = "TopSureQuitPanel", Level = ProcedureGame.Level;
 
     public void Press()
     {
@@ -43,9 +43,19 @@ sealed class BackKey(GameUIComponent ui)
 
     void AskFromBaseScreen()
     {
-        if (ui.HasUIForm("DavoZuzadPanel")) ui.ShowUIForm("GameSettingPanel", userData: "ShowByClick");
+        if (IsBetweenScreens()) return;
+        if (ui.HasUIForm(Level)) ui.ShowUIForm("GameSettingPanel", userData: "ShowByClick");
         else ui.ShowUIForm(QuitQuestion);
     }
+
+    /// <summary>A question would come up over the level, or the map, that is on its way.</summary>
+    bool IsBetweenScreens() => GameManager.Procedure.CurrentProcedure switch
+    {
+        MapProcedure map => map.IsToGame,
+        ProcedureGame => !ui.HasUIForm(Level),
+        ProcedureMapPreload => true,
+        _ => false,
+    };
 
     void Leave(UIForm form)
     {
