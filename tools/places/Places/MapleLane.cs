@@ -24,7 +24,7 @@ sealed class MapleLane : Place
         Object(7, new(300, 848, 452, 1054), Fading(Stationmaster));
         Object(3, new(162, 1050, 378, 1296), Fading((canvas, isWorn) => canvas.Fountain(270, 1286, 208, Gold[2], !isWorn)));
         Object(6, new(735, 1100, 915, 1352), Fading(Neighbour));
-        Object(4, new(560, 1046, 720, 1250), Chipmunk);
+        Object(4, new(545, 1040, 715, 1258), Fading(Chipmunk));
         Object(5, new(755, 1300, 905, 1450), Fading((canvas, isWorn) => canvas.PumpkinLantern(830, Porch, 146, !isWorn)));
         Object(2, new(395, 1130, 575, 1300), LeafPile);
         Movements();

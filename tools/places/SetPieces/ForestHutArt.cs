@@ -24,7 +24,7 @@ static class ForestHutArt
         using var place = canvas.At(108, -300, 5);
         canvas.Body("M-26 60V-50H26V60Z", Hex("B0A0C4"));
         canvas.Body("M-34-46Q-36-68-30-68H30Q36-68 34-46Z", Hex("C4B4D4"));
-        if (isWorn) canvas.Thing("nest-with-eggs", 0, -86, 74);
+        if (isWorn) canvas.Leaves(2, -92, 84, 60, 26, Hex("6CBC50")); // a young tree has moved in
     }
 
     static void Walls(SKCanvas canvas)

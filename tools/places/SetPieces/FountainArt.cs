@@ -7,7 +7,7 @@ static class FountainArt
 {
     static readonly SKColor[] Stone = Colors("FFF8EC E6D3DC A88CB4");
 
-    /// <summary>Two bowls of stone. Dry, it is somebody's nest. (x, y) is the middle of its foot.</summary>
+    /// <summary>Two bowls of stone. Dry, it is full of old leaves. (x, y) is the middle of its foot.</summary>
     public static void Fountain(this SKCanvas canvas, float x, float y, float width, SKColor leaves, bool isFlowing)
     {
         using var place = canvas.At(x, y, scale: width / 240);
@@ -19,7 +19,8 @@ static class FountainArt
         if (isFlowing) Water(canvas, "M30-152Q52-140 48-58H90Q88-150 65-164Z", "M60-158Q80-140 82-64M50-158Q68-140 70-64M40-158Q56-140 58-64");
         Bowl(canvas, "M-66-168Q-58-132-20-126H20Q58-132 66-168Z", 16, isFlowing);
         if (isFlowing) Water(canvas, "M0-168V-262Q5-230 7-168Z", "M0-172Q14-258 32-226Q46-206 46-172M0-172Q8-256 18-228Q26-206 26-172");
-        else canvas.Thing("nest-with-eggs", 0, -192, 92);
+        else foreach (var (pileX, pileY, size) in ((int, int, int)[])[(0, -150, 106), (-46, -50, 120)])
+            canvas.LeafPile(pileX, pileY, size, size * 0.5f, Colors("E8B878 D89A68 C07C60"));
     }
 
     /// <summary>The outline begins at the left end of its rim.</summary>

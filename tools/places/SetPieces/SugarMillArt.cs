@@ -30,7 +30,7 @@ static class SugarMillArt
         }
         if (isWorn)
         {
-            canvas.Thing("nest-with-eggs", 6, -392, 66);
+            canvas.Thing("snail", 6, -396, 58);
             return;
         }
         foreach (var (cloudX, cloudY, size) in new[] { (4, -430, 13), (-22, -452, 20), (-62, -476, 29), (-122, -494, 40) })
