@@ -161,8 +161,8 @@ sealed class GardenHouse : Place
         canvas.Hill(new(790, 18, 1.1f), Hex("B6E56E"), Hex("5FBE66"));
         canvas.Tree(110, 850, 500, Leaf, tuft: 5);
         canvas.Tree(1050, 800, 340, Deep, tuft: 5.5f);
-        canvas.Leafage(new(600, 770, 760, 850), 20, Leaf);
-        canvas.Leafage(new(880, 780, 1100, 870), 22, Deep);
+        canvas.Leafage(new(600, 770, 760, 850), 14, Leaf);
+        canvas.Leafage(new(880, 780, 1100, 870), 15, Deep);
     }
 
     static void LowerGarden(SKCanvas canvas)
@@ -232,16 +232,16 @@ sealed class GardenHouse : Place
 
     static void Foreground(SKCanvas canvas)
     {
-        canvas.Leafage(new(-120, 1530, 60, 1760), 34, Deep);
-        canvas.Leafage(new(1020, 1530, 1200, 1760), 34, Deep);
+        canvas.Leafage(new(-120, 1530, 60, 1760), 22, Deep);
+        canvas.Leafage(new(1020, 1530, 1200, 1760), 22, Deep);
         canvas.GateWing(130, 1690, 150, 190);
         canvas.GateWing(950, 1690, -150, 190);
         RoseArch(canvas);
         foreach (var x in new[] { 90, 990 }) canvas.GatePost(x, 1700, 270);
         canvas.FlowerBed(new(-20, 1760), new(300, 1840), 120, Leaf, Summer);
         canvas.FlowerBed(new(1100, 1760), new(780, 1840), 120, Leaf, Summer);
-        canvas.Leafage(new(-60, 1860, 330, 2220), 50, Deep);
-        canvas.Leafage(new(750, 1860, 1140, 2220), 50, Deep);
+        canvas.Leafage(new(-60, 1860, 330, 2220), 27, Deep);
+        canvas.Leafage(new(750, 1860, 1140, 2220), 27, Deep);
     }
 
     /// <summary>It frames the picture: the player stands under it, just outside the gate.</summary>

@@ -18,7 +18,7 @@ static class GardenFlowerArt
             var nearness = i / (float)count;
             float x = float.Lerp(from.X, to.X, share), y = float.Lerp(from.Y, to.Y, share) + height * 0.2f * nearness;
             var radius = height * random.Between(0.16f, 0.26f);
-            canvas.Tuft(x, y - radius * 0.7f, radius, leaves.Mix(Stalk, random.NextSingle()), random);
+            canvas.Leafage(Around(x, y - radius * 0.7f, radius * 2.2f, radius * 1.9f), radius * 0.42f, leaves.Mix(Stalk, random.NextSingle()));
 
             if (petals.Length == 0) continue;
             var top = y - height * random.Between(0.35f, 1.1f) * (1.2f - 0.5f * nearness);
