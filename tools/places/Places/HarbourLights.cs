@@ -8,6 +8,8 @@ sealed class HarbourLights : Place
 {
     const float Horizon = 650;
 
+    const float WheelX = 276, WheelFoot = 1026, WheelRadius = 116;
+
     static readonly SKPoint Lady = new(566, 782);
     static readonly SKColor Night = Hex("1A2470"), Gold = Hex("FFCB5A"), Lamp = Hex("FFD080"), Paper = Hex("F4485A");
     static readonly SKColor[] Glass = Colors("FF7A9A FFD05A 5AE0D0 FF9A5A A88AFF");
@@ -15,7 +17,7 @@ sealed class HarbourLights : Place
     static readonly (int X, int Y, int Size)[] Rocks =
         [(-84, -4, 66), (80, -6, 74), (-30, -6, 110), (36, -6, 104), (-106, 10, 46), (-58, 12, 70), (4, 16, 84), (62, 13, 72), (108, 10, 40)];
 
-    const string Shore = "M-60 1000H352Q424 1002 424 1040Q424 1096 552 1096Q684 1096 684 1040Q684 1002 750 1000H1140V2200H-60Z";
+    const string Shore = "M-60 1000H338Q404 1002 404 1050Q404 1136 552 1136Q700 1136 700 1050Q700 1002 766 1000H1140V2200H-60Z";
 
     public HarbourLights()
     {
@@ -26,16 +28,21 @@ sealed class HarbourLights : Place
         Light(1, new(60, 1210, 470, 1400), canvas => canvas.Oval(254, 1310, 150, 36, Hex("FFB060", 150), blur: 22));
         Stand(7, 314, 712, new(300, 170), Liner);
         Stand(8, Lady.X, Lady.Y, new(190, 480), (canvas, isWorn) => canvas.SpoolLady(isWorn));
-        Stand(6, 300, 1026, new(264, 292), (canvas, isWorn) => canvas.BigWheel(0, 0, 116, isWorn, Hex("8A9CFF"), cabin: Globe));
-        Stand(4, 797, 1036, new(240, 404), (canvas, isWorn) => canvas.FullWindows(isWorn));
-        Stand(9, 554, 1084, new(330, 170), LastStitch);
-        Stand(3, 776, 1212, new(276, 172), (canvas, isWorn) => canvas.CheckerCab("owl", isWorn));
-        Stand(2, 536, 1256, new(230, 214), NightFountain);
-        Stand(1, 252, 1320, new(180, 300), LanternMast);
-        Stand(5, 828, 1408, new(176, 184), BoatKennel);
+        Stand(6, WheelX, WheelFoot, new(264, 292), (canvas, isWorn) => canvas.BigWheel(0, 0, WheelRadius, isWorn, Hex("8A9CFF"), isTurning: true));
+        Stand(4, 815, 1036, new(240, 404), (canvas, isWorn) => canvas.FullWindows(isWorn));
+        Stand(9, 552, 1136, new(420, 250), LastStitch);
+        Stand(3, 782, 1228, new(276, 172), (canvas, isWorn) => canvas.CheckerCab("owl", isWorn));
+        Stand(1, 250, 1296, new(180, 300), LanternMast);
+        Stand(2, 536, 1392, new(230, 214), NightFountain);
+        Stand(5, 834, 1404, new(176, 184), BoatKennel);
+
+        var (hub, rim) = BigWheelArt.WheelAt(WheelX, WheelFoot, WheelRadius);
+        TurningCabins(6, hub, rim, BigWheelArt.Cabins, new(-26, -16, 26, 36), Globe);
+        Moving(8, new(530, 460, 600, 560), Motion.Flicker(0.3f, 0.9f), canvas =>
+            canvas.Glow(Lady.X + SpoolLadyArt.Torch.X, Lady.Y + SpoolLadyArt.Torch.Y, 34, Hex("FFFBE0", 230), Hex("FFC070", 0)));
     }
 
-    public override SKPoint[] Feet => [new(420, 1506), new(664, 1506)];
+    public override SKPoint[] Feet => [new(346, 1512), new(716, 1512)];
 
     /// <summary>Its drawing starts from the middle of its foot.</summary>
     void Stand(int positionId, float x, float foot, SKSize size, Action<SKCanvas, bool> draw) =>
@@ -197,6 +204,8 @@ sealed class HarbourLights : Place
 
     static void Tilda(SKCanvas canvas)
     {
+        using var larger = canvas.At(508, 1010, scale: 1.2f);
+        canvas.Translate(-508, -1010);
         using var neck = Svg("M506 930Q530 960 516 1012");
         using (canvas.At(17, -2)) canvas.ShapeLine(neck, 42, Hex("E8357E"));
         canvas.ShapeLine(neck, 46, Hex("259078"));
@@ -214,7 +223,7 @@ sealed class HarbourLights : Place
         {
             canvas.Shape(ground, Hex("7A58D0", 70), Hex("6A48C0", 95), Hex("4A38B0", 140), Hex("1E2074", 200));
             CompassRose(canvas);
-            foreach (var (x, y) in new[] { (540, 1230), (70, 1500), (1016, 1500) }) canvas.Oval(x, y, 260, 80, Hex("FFC080", 110), blur: 45);
+            foreach (var (x, y) in new[] { (540, 1360), (70, 1500), (1016, 1500) }) canvas.Oval(x, y, 260, 80, Hex("FFC080", 110), blur: 45);
         }
         canvas.ShapeLine(ground, 17, Hex("5A4AA0"));
         using (canvas.At(-1, -4)) canvas.ShapeLine(ground, 11, Hex("F4CFC8"));
@@ -224,7 +233,7 @@ sealed class HarbourLights : Place
     {
         for (var x = 20; x < 1080; x += 65)
         {
-            if (x is > 390 and < 720) continue; // that's the gap
+            if (x is > 370 and < 736) continue; // that's the gap
             if (isLit) canvas.Glow(x, 962, 40, Hex("FFD080", 200), Hex("FF8A60", 90), Hex("FF7A60", 0));
             else canvas.Rod(x, 1002, x, 974, 8, Hex("7A68B8"));
             canvas.Ball(x, 962, 11, isLit ? Hex("FFFBD8") : Hex("8C7CB8"), isLit ? Hex("FF8A4A") : Hex("4A3C80"));
@@ -248,7 +257,7 @@ sealed class HarbourLights : Place
     /// <summary>It comes from a garden gate, 46 places away.</summary>
     static void GoldThread(SKCanvas canvas)
     {
-        using var way = Svg("M540 2180Q470 2000 590 1880Q740 1740 580 1620Q520 1570 542 1480Q560 1350 450 1290Q398 1240 404 1050");
+        using var way = Svg("M540 2180Q470 2000 590 1880Q740 1740 580 1620Q480 1560 500 1470Q450 1380 410 1330Q370 1240 382 1040");
         canvas.ShapeLine(way, 26, Hex("FFC050", 90), blur: 12);
         canvas.Stitch(way, 9, Gold);
     }
@@ -290,20 +299,20 @@ sealed class HarbourLights : Place
     /// <summary>Tilda's scarf reaches across, if somebody sews it on.</summary>
     static void LastStitch(SKCanvas canvas, bool isWorn)
     {
-        foreach (var side in new[] { -1, 1 }) canvas.Rod(side * 146, -8, side * 146, -92, 20, Hex("E8906A"));
-        canvas.Knitting(isWorn ? "M-150-70Q-96-50-74 0" : "M-150-78Q0 10 150-78", 58);
+        foreach (var side in new[] { -1, 1 }) canvas.Rod(side * 172, -26, side * 172, -142, 26, Hex("E8906A"));
+        canvas.Knitting(isWorn ? "M-176-108Q-118-92-96-14" : "M-178-118Q0 4 178-118", 86);
         if (!isWorn) GoldSeam(canvas);
-        using var needle = canvas.At(isWorn ? 122 : 74, isWorn ? -62 : -72, isWorn ? 14 : 28);
+        using var needle = canvas.At(isWorn ? 138 : 92, isWorn ? -92 : -112, isWorn ? 14 : 28, 1.5f);
         canvas.Rod(0, 46, 0, -62, 8, Gold);
         canvas.OvalLine(0, -74, 6, 13, 5, Gold);
     }
 
     static void GoldSeam(SKCanvas canvas)
     {
-        using SKPath seam = Svg("M-118-78Q0-12 118-78"), thread = Svg("M108-138Q150-170 128-100Q118-80 104-74");
-        canvas.ShapeLine(seam, 20, Hex("FFD060", 130), blur: 6);
-        canvas.Stitch(seam, 8, Gold);
-        canvas.ShapeLine(thread, 5, Gold);
+        using SKPath seam = Svg("M-150-118Q0-28 150-118"), thread = Svg("M146-216Q206-240 170-150Q156-118 140-112");
+        canvas.ShapeLine(seam, 26, Hex("FFD060", 130), blur: 6);
+        canvas.Stitch(seam, 11, Gold);
+        canvas.ShapeLine(thread, 6, Gold);
     }
 
     static void NightFountain(SKCanvas canvas, bool isWorn)
@@ -352,6 +361,7 @@ sealed class HarbourLights : Place
             return;
         }
         canvas.Glow(0, -96, 52, Hex("FFE08A", 230), Hex("FFA850", 120), Hex("FFA850", 0));
-        canvas.Thing("dog", -8, -62, 146, shadow: 4);
+        using var dog = canvas.At(-4, -2, scale: 0.66f);
+        canvas.SpottedDog();
     }
 }
