@@ -91,6 +91,11 @@ abstract class Place
         }
     }
 
+    /// <summary>The uneven light around a flame or a lamp.</summary>
+    protected void Glimmer(int positionId, float x, float y, float radius, SKColor color, float start = 0) =>
+        Moving(positionId, Around(x, y, radius * 2, radius * 2), Motion.Flicker(0.6f, 1.7f, start), canvas =>
+            canvas.Glow(x, y, radius, color, color.WithAlpha(120), color.WithAlpha(0)));
+
     /// <summary>Foam where running water meets a basin or a pond.</summary>
     protected void Splash(int positionId, float x, float y, float width, float start = 0) =>
         Moving(positionId, Around(x, y, width * 1.4f, width * 0.6f), Motion.Breathe(new(x, y), 0.3f, 0.9f, start), canvas =>

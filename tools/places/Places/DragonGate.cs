@@ -29,6 +29,9 @@ sealed class DragonGate : Place
         Put(8, 506, 1262, 190, 200, (canvas, isWorn) => canvas.OnlyCup(isWorn));
         Put(4, 240, 1440, 150, 240, (canvas, isWorn) => canvas.SwordsInStand(isWorn));
         Put(6, 842, 1440, 150, 200, (canvas, isWorn) => canvas.ForgottenShield(isWorn));
+        Glimmer(7, 290, 1136, 62, Hex("FFE27A"));
+        Glimmer(2, 250, 754, 40, Hex("FFF6C0"), 0.4f);
+        Glimmer(3, 846, 756, 60, Hex("B8F6FF"), 0.7f);
         Light(1, new(300, 780, 780, 1610), canvas =>
         {
             Tongue(canvas);

@@ -38,8 +38,7 @@ sealed class HarbourLights : Place
 
         var (hub, rim) = BigWheelArt.WheelAt(WheelX, WheelFoot, WheelRadius);
         TurningCabins(6, hub, rim, BigWheelArt.Cabins, new(-26, -16, 26, 36), Globe);
-        Moving(8, new(530, 460, 600, 560), Motion.Flicker(0.3f, 0.9f), canvas =>
-            canvas.Glow(Lady.X + SpoolLadyArt.Torch.X, Lady.Y + SpoolLadyArt.Torch.Y, 34, Hex("FFFBE0", 230), Hex("FFC070", 0)));
+        Glimmer(8, Lady.X + SpoolLadyArt.Torch.X, Lady.Y + SpoolLadyArt.Torch.Y, 38, Hex("FFF3B0"));
     }
 
     public override SKPoint[] Feet => [new(346, 1512), new(716, 1512)];

@@ -28,6 +28,8 @@ sealed class KoiPalace : Place
         Object(7, new(392, 1056, 784, 1262), Grandmother);
         Object(4, new(172, 1276, 328, 1462), BambooGreeting);
         Object(5, new(760, 1136, 918, 1466), FishLantern);
+        Glimmer(5, 826, 1250, 60, Hex("FFE9A0"));
+        Glints(0, 44, (420, 820), (130, 1110), (620, 1090), (960, 960), (480, 1010), (700, 1290));
     }
 
     public override SKPoint[] Feet => [new(446, 1502), new(668, 1502)];

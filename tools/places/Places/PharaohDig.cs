@@ -14,7 +14,7 @@ sealed class PharaohDig : Place
     static readonly (int X, int Y)[] Columns = [(44, 1640), (1030, 1760)];
     static readonly SKColor Clay = Hex("E8824E"), Wood = Hex("C07848"), Rose = Hex("E04A8C"), Linen = Hex("FFF0D4");
 
-    static readonly SKColorFilter Night = Moonlight(0), Moonlit = Moonlight(0.24f);
+    static readonly SKColorFilter Night = Moonlight(0), Moonlit = ColorChange.Mute(0.55f, 0.74f, 0.72f, 0.98f);
 
     /// <summary>Every lamp shows the same land once more.</summary>
     static readonly Lazy<SKPicture> ByDaylight = new(() =>
@@ -34,6 +34,7 @@ sealed class PharaohDig : Place
         Put(6, 640, 1206, 176, 186, BagOfOldButtons, 380);
         Put(7, 826, 1240, 172, 176, CarefulScorpion);
         Put(8, 540, 1432, 350, 190, MapInTheSand, 420);
+        foreach (var (i, (x, y)) in Columns.Index()) Glimmer(0, x, y - 44, 46, Hex("FFF0A0"), i * 0.4f);
     }
 
     public override SKPoint[] Feet => [new(266, 1510), new(814, 1510)];

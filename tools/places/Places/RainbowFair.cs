@@ -6,6 +6,8 @@ namespace Velmora.Places;
 /// <summary>A meadow on a dragon's roof, just after the rain. Everybody sits at one table, and the rainbow is its runner.</summary>
 sealed class RainbowFair : Place
 {
+    const float WheelX = 290, WheelFoot = 802, WheelRadius = 104;
+
     static readonly SKColor Grass = Hex("A6DC4E"), Deep = Hex("12786A"), Gold = Hex("FFC548");
     static readonly SKColor Soup = Hex("FF9A30"), Lemonade = Hex("FFE04A"), Plum = Sunlight.Plum;
 
@@ -22,9 +24,8 @@ sealed class RainbowFair : Place
 
     static readonly (float X, float Y, float Width, int Band)[] FlowerBeds =
     [
-        (470, 684, 170, 5), (770, 706, 170, 4), (690, 800, 110, 2), (930, 936, 170, 2), (690, 1010, 140, 1), (130, 1112, 210, 2),
-        (690, 1296, 90, 5), (40, 1216, 230, 1), (970, 1400, 300, 0), (240, 1616, 240, 0), (800, 1596, 230, 5), (110, 1740, 400, 5),
-        (990, 1806, 380, 4), (190, 1880, 340, 4), (60, 2050, 500, 2), (1020, 2000, 460, 2),
+        (470, 684, 170, 5), (770, 706, 170, 4), (930, 936, 150, 2), (100, 1112, 170, 2), (40, 1256, 180, 1), (1010, 1400, 190, 0),
+        (800, 1620, 180, 5), (110, 1760, 330, 5), (990, 1846, 330, 4), (60, 2050, 500, 2), (1020, 2000, 460, 2),
     ];
 
     static readonly SKRect Land = new(0, 600, 1080, SceneFrame.Bottom);
@@ -48,7 +49,7 @@ sealed class RainbowFair : Place
         Light(5, Land, canvas => Seat(canvas, free: 3));
         Object(11, new(300, 334, 780, 656), Rainbow);
         Stand(5, 850, 652, new(136, 206), GuestBalloon);
-        Stand(10, 290, 806, new(248, 262), FairWheel);
+        Stand(10, WheelX, WheelFoot + 4, new(248, 262), FairWheel);
         Stand(1, 798, 888, new(230, 226), SupperTent);
         Stand(7, 618, 924, new(130, 210), DessertLollipop);
         Stand(2, 260, 1026, new(186, 206), SupperKitchenArt.LemonadeBowls);
@@ -57,9 +58,13 @@ sealed class RainbowFair : Place
         Stand(3, 284, 1256, new(226, 214), SupperKitchenArt.PumpkinKettle);
         Stand(8, 800, 1272, new(186, 182), Flora);
         Stand(9, 518, 1410, new(136, 140), Present);
+
+        var (hub, rim) = BigWheelArt.WheelAt(WheelX, WheelFoot, WheelRadius);
+        TurningCabins(10, hub, rim, BigWheelArt.Cabins, new(-26, -8, 26, 36), SoupCup);
+        Smoke(1, 98, 1424);
     }
 
-    public override SKPoint[] Feet => [new(242, 1496), new(814, 1496)];
+    public override SKPoint[] Feet => [new(222, 1500), new(850, 1500)];
 
     /// <summary>Its drawing starts from the middle of its foot.</summary>
     void Stand(int positionId, float x, float y, SKSize size, Action<SKCanvas, bool> draw) =>
@@ -163,8 +168,6 @@ sealed class RainbowFair : Place
     static void Chimney(SKCanvas canvas, float x, float y, float height)
     {
         using var place = canvas.At(x, y, scale: height / 150);
-        foreach (var (aside, up, size) in new[] { (4, 176, 22), (22, 212, 30), (6, 262, 38) })
-            canvas.Glow(aside, -up, size * 1.5f, White.WithAlpha(230), White.WithAlpha(130), White.Clear());
         canvas.GroundShadow(0, 0, 56);
         canvas.Body("M-40 4V-120H40V4Q0 14-40 4Z", Hex("E88468"));
         for (var row = 0; row < 5; row++)
@@ -190,7 +193,7 @@ sealed class RainbowFair : Place
         foreach (var (x, y, width, band) in FlowerBeds)
         {
             var size = 3 + (y - 600) * 0.011f;
-            canvas.Drift(x, y, width, width * 0.24f, size, SupperRainbowArt.Bands[band].Lighter(0.25f), Hex("3EA05A"));
+            canvas.Drift(x, y, width, width * 0.24f, size, SupperRainbowArt.Bands[band].Lighter(0.45f), Hex("3EA05A"));
         }
     }
 
@@ -236,7 +239,7 @@ sealed class RainbowFair : Place
     {
         foreach (var (i, (x, y, width)) in Table.Seats().Index())
         {
-            if (i % free == free - 1) continue;
+            if (i % free == free - 1 || y is > 1090 and < 1430) continue; // there, spoons and present want to be seen
             using var place = canvas.At(x, y + width * 0.2f, scale: width / 100);
             canvas.Body("M-13 0Q-14-20 0-20Q14-20 13 0Q0 6-13 0Z", SupperRainbowArt.Bands[i * 5 % 6].Lighter(0.15f));
             canvas.Thing(Guests[i * 7 % Guests.Length], 0, -26, 32, shadow: 2);
@@ -267,7 +270,7 @@ sealed class RainbowFair : Place
     }
 
     static void FairWheel(SKCanvas canvas, bool isWorn) =>
-        canvas.BigWheel(0, -4, 104, isWorn, frame: Hex("FFF6E8"), cabin: SoupCup);
+        canvas.BigWheel(0, -4, WheelRadius, isWorn, isTurning: true);
 
     /// <summary>Who is early may sit in a soup cup.</summary>
     static void SoupCup(SKCanvas canvas, int number)
@@ -348,7 +351,11 @@ sealed class RainbowFair : Place
     static void Present(SKCanvas canvas, bool isWorn)
     {
         using var weather = canvas.Weathered(isWorn);
-        canvas.Stand("wrapped-gift", 0, -4, 140);
-        if (isWorn) canvas.Cobweb(-50, -92, 62);
+        using (isWorn ? canvas.At(-8, 0, turn: -9) : null) // somebody has sat on it
+        {
+            if (isWorn) canvas.Scale(1.06f, 0.66f);
+            canvas.Stand("wrapped-gift", 0, -4, 140);
+        }
+        if (isWorn) canvas.Cobweb(-50, -62, 62);
     }
 }

@@ -26,9 +26,11 @@ sealed class SunkenShip : Place
         Object(5, new(168, 1050, 440, 1312), Anchor);
         Object(8, new(464, 1082, 634, 1252), Shells);
         Object(7, new(650, 1082, 918, 1396), Otto);
+        Glimmer(0, 140, 1720, 44, Hex("FFF6C0"));
+        Glimmer(6, 244, 632, 54, Hex("FFE08A"), 0.5f);
     }
 
-    public override SKPoint[] Feet => [new(376, 1508), new(590, 1508)];
+    public override SKPoint[] Feet => [new(440, 1508), new(646, 1512)];
 
     public override void DrawLand(SKCanvas canvas)
     {
@@ -234,8 +236,22 @@ sealed class SunkenShip : Place
 
     static void Anchor(SKCanvas canvas, bool wornOut)
     {
-        using (canvas.Weathered(wornOut)) canvas.SunkenAnchor(300, 1290, 230, Rust, isBound: false, ground: SKColors.Transparent);
+        if (!wornOut) canvas.Glow(300, 1190, 150, Hex("FFF3C0", 170), Hex("FFE08A", 0));
+        using (canvas.Weathered(wornOut))
+            canvas.SunkenAnchor(300, 1290, 230, wornOut ? Rust : Hex("FFF4E2"), isBound: false, ground: SKColors.Transparent);
+        if (!wornOut) Bow(canvas, 300, 1140);
         Drift(canvas, 296, 1292, 126);
+    }
+
+    static void Bow(SKCanvas canvas, float x, float y)
+    {
+        using var place = canvas.At(x, y);
+        foreach (var side in (int[])[-1, 1])
+        {
+            canvas.Body($"M0 0L{side * 18} 56L{side * 34} 44Z", Coral);
+            canvas.Body($"M0 0Q{side * 20}-34 {side * 50}-26Q{side * 60} 0 {side * 48} 22Q{side * 20} 24 0 0Z", Coral);
+        }
+        canvas.Ball(0, 0, 12, Coral);
     }
 
     /// <summary>What he charged for a cabin.</summary>

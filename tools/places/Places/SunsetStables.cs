@@ -10,8 +10,7 @@ sealed class SunsetStables : Place
 
     static readonly SKColor Plum = Sunlight.Plum, Straw = Hex("FFC85A"), Wood = Hex("C87A58");
     static readonly SKColor[] Stone = Colors("FFF0DC EBC4BE A878A8");
-    static readonly SKColorFilter Amber = SKColorFilter.CreateColorMatrix(
-        [2.4f, 0, 0, 0, -0.16f, 0, 2.4f, 0, 0, -0.22f, 0, 0, 1.5f, 0, -0.1f, 0, 0, 0, 1, 0]);
+    static readonly SKColorFilter Amber = ColorChange.Mute(0.9f, 0.92f, 0.66f, 0.62f);
     static readonly SKColorFilter OfStone = SKColorFilter.CreateColorMatrix(
         [0.3f, 0.35f, 0.1f, 0, 0.55f, 0.3f, 0.35f, 0.1f, 0, 0.44f, 0.25f, 0.3f, 0.15f, 0, 0.48f, 0, 0, 0, 1, 0]);
     static readonly SKColorFilter Silhouette = ColorChange.Mute(0.3f, 1.1f, 0.5f, 0.95f);
@@ -35,6 +34,9 @@ sealed class SunsetStables : Place
         Object(3, new(760, 1062, 918, 1236), Apples);
         Object(7, new(660, 1255, 915, 1450), SunBench);
         Light(1, new(200, 790, 880, 1700), SunThroughTheGate);
+        Splash(5, 604, 1130, 40);
+        Glimmer(9, 336, 838, 30, White);
+        Glimmer(6, 670, 870, 34, Hex("FFF0A0"), 0.3f);
     }
 
     public override SKPoint[] Feet { get; } = [new(290, 1495), new(520, 1495)];
@@ -239,7 +241,11 @@ sealed class SunsetStables : Place
     {
         canvas.Hay(540, 974, 150);
         if (isWorn) canvas.EyesInTheDark(540, 940, 62);
-        else canvas.Thing("dog", 540, 890, 142);
+        else
+        {
+            using var place = canvas.At(540, 946, scale: 0.68f);
+            canvas.SpottedDog();
+        }
     }
 
     static void EveningSunflower(SKCanvas canvas, bool isWorn)

@@ -149,7 +149,34 @@ static class DragonHouseholdArt
         }
         canvas.Glow(0, -160, 70, Hex("FFD060", 190));
         canvas.Disc(0, -160, 27, Hex("FFFBD8"), Hex("FFC04C"));
-        canvas.Thing("bat", 0, -84, 160, shadow: 4);
-        canvas.Thing("top-hat", 8, -120, 46, turn: 12);
+        Doorman(canvas);
+    }
+
+    /// <summary>His wings are his livery.</summary>
+    static void Doorman(SKCanvas canvas)
+    {
+        SKColor fur = Hex("9A6ACF"), wing = Hex("5B3A9C"), ear = Hex("FFB0C8");
+        canvas.Oval(2, -2, 44, 8, Shadow.WithAlpha(120), blur: 4);
+        foreach (var side in (int[])[-1, 1])
+        {
+            canvas.Rod(side * 12, -12, side * 13, -5, 10, Gold);
+            canvas.Body($"M{side * 14}-74Q{side * 52}-84 {side * 50}-30Q{side * 44}-40 {side * 38}-18Q{side * 30}-32 {side * 22}-10Q{side * 14}-24 {side * 6}-12Z", wing);
+            canvas.Body($"M{side * 10}-100L{side * 40}-138L{side * 34}-88Z", fur);
+            canvas.Body($"M{side * 18}-102L{side * 35}-124L{side * 30}-94Z", ear);
+        }
+        canvas.Body("M-22-66Q-30-12 0-8Q30-12 22-66Z", fur);
+        canvas.Body("M-12-60Q-16-20 0-16Q16-20 12-60Z", Cream);
+        canvas.Ball(0, -88, 33, fur);
+        foreach (var side in (int[])[-1, 1])
+        {
+            canvas.Disc(side * 13, -92, 9, White);
+            canvas.Disc(side * 11, -91, 5, Hex("2A1640"));
+            canvas.Box(Around(side * 6, -68, 5, 8), 2, White);
+        }
+        using var smile = Svg("M-12-75Q0-64 12-75");
+        canvas.ShapeLine(smile, 3.5f, Hex("2A1640"));
+        canvas.Body("M-14-84L0-80L14-84L12-74Q0-78-12-74Z", fur.Lighter(0.1f));
+        canvas.Thing("top-hat", 0, -130, 50, turn: 6);
+        canvas.Body("M-15-62L0-55L15-62V-46L0-53L-15-46Z", Red);
     }
 }

@@ -40,8 +40,8 @@ static class KohakuPalaceArt
             for (var i = -(int)(100 / step) - 1; i <= 100 / step + 1; i++)
             {
                 float x = (i + row % 2 * 0.5f) * step, y = -102 + row * 15;
-                var isRed = MathF.Sin(x * size * 0.021f + coat * 2.1f) + 0.6f * MathF.Sin(y * 0.05f + x * size * 0.03f + coat) > 0.25f;
-                var color = (isRed ? GreatCarpArt.CarpRed : Plaster).Mix(Plum, Math.Clamp(0.06f + x / 500, 0, 0.3f));
+                var tile = (i + row + coat) % 5 == 0 ? Hex("FFA46A") : GreatCarpArt.CarpRed;
+                var color = tile.Mix(Plum, Math.Clamp(0.06f + x / 500, 0, 0.3f));
                 canvas.Box(Around(x, y, step * 0.96f, 30), step / 2, color.Mix(Plum, 0.3f), color, color.Lighter(0.35f));
             }
     }
