@@ -27,7 +27,7 @@ sealed class CandyMill : Place
         Object(6, new(750, 1035, 910, 1275), StrawberrySwirl);
         Object(5, new(375, 1180, 625, 1440), Cupcake);
         SKPoint hub = new(640, 795 + SugarMillArt.Hub);
-        Moving(1, Around(hub.X, hub.Y, 400, 400), Motion.Turn(hub, 45), canvas =>
+        Moving(1, Around(hub.X, hub.Y, 374, 374), Motion.Turn(hub, 45), canvas =>
         {
             using var place = canvas.At(640, 795);
             canvas.SugarSails(isWorn: false);

@@ -38,7 +38,7 @@ sealed class SnowyInn : Place
         Smoke(1, 471, 572, radius: 30, color: Hex("FFE6F0"));
         Smoke(3, 374, 1000, radius: 13, height: 46);
         Moving(8, new(636, 540, 776, 690), Motion.Sway(new(706, 556), 3.5f, 3.2f), canvas => canvas.Cabin(706, 556, 124, isLit: true, Red));
-        foreach (var (i, (x, y)) in new[] { (688, 1050), (730, 998), (790, 1006), (832, 1050), (742, 948), (782, 900) }.Index())
+        foreach (var (i, (x, y)) in new[] { (730, 998), (790, 1006), (742, 948) }.Index())
             Moving(4, Around(x, y, 44, 44), Motion.Flicker(0.9f, 2.2f, i * 0.37f % 1), canvas => canvas.Glow(x, y, 22, White.WithAlpha(230)));
     }
 
