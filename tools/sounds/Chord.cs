@@ -19,6 +19,8 @@ sealed partial record Chord(int Bass, int Fifth, int[] Tones)
             "maj7" => [0, 4, 7, 11],
             "6" => [0, 4, 7, 9],
             "m6" => [0, 3, 7, 9],
+            "M9" => [4, 7, 11, 14],     // without its root, which would rub against the seventh; the bass has it
+            "m7b5" => [0, 3, 6, 10],
             "sus" => [0, 5, 7, 10],
             _ => [0, 4, 7],
         };
@@ -30,6 +32,6 @@ sealed partial record Chord(int Bass, int Fifth, int[] Tones)
     /// <summary>The tone in the octave that starts at the lowest note.</summary>
     public static int Lay(int tone, int lowest) => lowest + ((tone - lowest) % 12 + 12) % 12;
 
-    [GeneratedRegex(@"^([A-G][#b]?)(maj7|m7|m6|m|7|6|sus|)(?:/([A-G][#b]?))?$")]
+    [GeneratedRegex(@"^([A-G][#b]?)(maj7|M9|m7b5|m7|m6|m|7|6|sus|)(?:/([A-G][#b]?))?$")]
     private static partial Regex Symbol();
 }

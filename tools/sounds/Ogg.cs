@@ -7,6 +7,12 @@ static class Ogg
 {
     const int Overlap = 1024;
 
+    public static void WriteMusic(string file, float[] samples, bool isLoop)
+    {
+        if (isLoop) WriteLoop(file, samples);
+        else Write(file, samples, 4, null);
+    }
+
     /// <summary>The game joins a loop's end and beginning, and needs a little of the next round for that.</summary>
     public static void WriteLoop(string file, float[] samples) =>
         Write(file, [.. samples, .. samples.Take(Overlap * 2)], 4, $"OVERLAP={Overlap}");

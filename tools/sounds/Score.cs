@@ -1,22 +1,36 @@
 namespace Velmora.Tools;
 
-/// <summary>One music track: a loop of chords with parts that play over them. The README explains the notation.</summary>
+/// <summary>One music track: chords with parts that play over them, as a loop or as a piece with an end. The README explains the notation.</summary>
 sealed class Score(string name)
 {
+    const double BreathSeconds = .7, RingSeconds = 9;
+
     readonly List<Part> parts = [];
-    double tempo = 100;
+    double tempo = 100, swing = .5;
+    int slowBars;
 
     public string Name => name;
 
     public double Loudness => -20;
 
+    public int Meter { get; private set; } = 4;
+
+    /// <summary>One for each bar, or several with commas between them.</summary>
     public List<string> Chords { get; } = [];
 
+    public IReadOnlyList<Part> Parts => parts;
+
+    /// <summary>Otherwise it has an end, and silence after it.</summary>
+    public bool IsLoop { get; private set; } = true;
+
+    public double Beats => Chords.Count * Meter;
+
+    public int MicrosecondsPerBeat => (int)Math.Round(60e6 / tempo);
+
+    /// <summary>Of a loop this is the exact length.</summary>
     public double Seconds => Frames / (double)Sound.Rate;
 
-    int MicrosecondsPerBeat => (int)Math.Round(60e6 / tempo);
-
-    int Frames => (int)Math.Round(Chords.Count * 4 * MicrosecondsPerBeat / 1e6 * Sound.Rate);
+    int Frames => (int)Math.Round(TimeOf(Beats) * MicrosecondsPerBeat / 1e6 * Sound.Rate);
 
     public static Score Read(string file)
     {
@@ -28,12 +42,33 @@ sealed class Score(string name)
             switch (words[0])
             {
                 case "tempo": score.tempo = double.Parse(words[1]); break;
+                case "meter": score.Meter = int.Parse(words[1]); break;
+                case "swing": score.swing = double.Parse(words[1]) / 100; break;
+                case "ends": (score.IsLoop, score.slowBars) = (false, int.Parse(words[1])); break;
                 case "chords": score.Chords.AddRange(line[7..].Split('|', StringSplitOptions.TrimEntries)); break;
                 case "part": score.parts.Add(new Part(score, words)); break;
-                default: score.parts[^1].Lines.Add(words); break;
+                default: score.parts[^1].Read(words); break;
             }
         }
         return score;
+    }
+
+    public string ChordNameAt(double beat)
+    {
+        var shares = Chords[Math.Min((int)(beat / Meter + 1e-6), Chords.Count - 1)].Split(',');
+        return shares[(int)((beat / Meter + 1e-6) % 1 * shares.Length)];
+    }
+
+    public Chord ChordAt(double beat) => Chord.Parse(ChordNameAt(beat));
+
+    /// <summary>When a beat sounds, in even beats: swung eighths come late, and an end is reached ever more slowly.</summary>
+    public double TimeOf(double beat)
+    {
+        const double Slowdown = .5;
+        double whole = Math.Floor(beat), share = beat - whole;
+        var time = whole + (share < .5 ? share * 2 * swing : swing + (share - .5) * 2 * (1 - swing));
+        double slow = slowBars * Meter, late = time - (Beats - slow);
+        return late <= 0 || slow == 0 ? time : time + Slowdown * late * late / (2 * slow);
     }
 
     /// <summary>Each part is rendered alone, set to its loudness and folded into the loop; then they are summed.</summary>
@@ -41,23 +76,49 @@ sealed class Score(string name)
     {
         var stems = new float[parts.Count][];
         Parallel.For(0, parts.Count, new ParallelOptions { MaxDegreeOfParallelism = 4 }, i => stems[i] = Render(parts[i], seed: 7 + i));
-        var mix = new float[Frames * 2];
+        var mix = new float[stems.Max(stem => stem.Length)];
         foreach (var stem in stems)
-            for (var i = 0; i < mix.Length; i++) mix[i] += stem[i];
-        return Sound.Level(mix, Loudness, whole: true);
+            for (var i = 0; i < stem.Length; i++) mix[i] += stem[i];
+        return Sound.Level(IsLoop ? mix : RingOut(Ride(mix)), Loudness, whole: true);
     }
 
     float[] Render(Part part, int seed)
     {
-        var samples = SoundFont.Render(part.ToMidi(MicrosecondsPerBeat, tempo, new Random(seed)), Chords.Count * 4 + 10);
+        var samples = SoundFont.Render(part.ToMidi(new Random(seed)), TimeOf(Beats) + RingSeconds * 1e6 / MicrosecondsPerBeat);
         var keepLowEndClear = Biquad.HighPass(part.Name == "bass" ? 38 : part.IsDrum ? 45 : 170);
         keepLowEndClear.Apply(samples);
         keepLowEndClear.Apply(samples);
         Biquad.Peak(280, -2.5, .8).Apply(samples);      // less mud
         (part.IsSharp ? Biquad.Peak(3000, -7, .5) : Biquad.Peak(5200, 4, .5)).Apply(samples);    // reeds and winds rounder, the rest airier
-        var loop = Sound.Fold(samples, Frames);
-        var gain = (float)Sound.Gain(-24 + part.Level - Sound.Loudness(loop, whole: true));
-        for (var i = 0; i < loop.Length; i++) loop[i] *= gain;
-        return loop;
+        if (IsLoop) samples = Sound.Fold(samples, Frames);
+        var gain = (float)Sound.Gain(-24 + part.Level - Sound.Loudness(samples, whole: true));
+        for (var i = 0; i < samples.Length; i++) samples[i] *= gain;
+        return samples;
+    }
+
+    /// <summary>A hand on the fader: full sections come down a little and thin ones up, because a game plays in front of them.</summary>
+    float[] Ride(float[] samples)
+    {
+        const double Share = .6, Seconds = 5, StepsPerSecond = 10;
+        var loudness = Sound.LoudnessOver(samples, Seconds);
+        var last = (int)(Frames / (double)Sound.Rate * StepsPerSecond - Seconds * StepsPerSecond);     // what rings out is left to fade
+        var usual = loudness[..last].Average();
+        return [.. samples.Select((sample, i) =>
+        {
+            var place = Math.Clamp(i / 2 / (double)Sound.Rate * StepsPerSecond - Seconds * StepsPerSecond / 2, 0, last - 1);
+            var here = double.Lerp(loudness[(int)place], loudness[Math.Min((int)place + 1, last - 1)], place % 1);
+            return sample * (float)Sound.Gain(Math.Clamp(usual - here, -6, 6) * Share);
+        })];
+    }
+
+    /// <summary>Until the last tone can't be heard any more, and a breath longer.</summary>
+    static float[] RingOut(float[] samples)
+    {
+        const int Fade = Sound.Rate / 2;
+        var limit = samples.Max(Math.Abs) * .002f;
+        var last = (Array.FindLastIndex(samples, sample => Math.Abs(sample) > limit) / 2 + 1) * 2;
+        var whole = new float[last + (int)(BreathSeconds * Sound.Rate) * 2];
+        for (var i = 0; i < last; i++) whole[i] = samples[i] * Math.Min(1, (last - i) / 2 / (float)Fade);
+        return whole;
     }
 }

@@ -14,7 +14,23 @@ static class Sound
     /// <summary>Loudness by ITU-R BS.1770: the gated average of a whole track, or the loudest 400 ms of an effect.</summary>
     public static double Loudness(float[] samples, bool whole)
     {
-        int hop = Rate / 10, frames = Math.Max(samples.Length / 2, hop * 4), blocks = (frames + hop - 1) / hop;
+        var windows = Windows(samples, .4);
+        if (!whole) return Units(windows.Max());
+        var audible = windows.Where(p => Units(p) > -70).ToArray();
+        if (audible.Length == 0) return -70;
+        var gate = Units(audible.Average()) - 10;
+        return Units(audible.Where(p => Units(p) > gate).Average());
+    }
+
+    /// <summary>How loud each stretch is, one every tenth of a second.</summary>
+    public static double[] LoudnessOver(float[] samples, double seconds) => Array.ConvertAll(Windows(samples, seconds), Units);
+
+    static double Units(double power) => -.691 + 10 * Math.Log10(power + 1e-12);
+
+    /// <summary>The power that the ear hears.</summary>
+    static double[] Windows(float[] samples, double seconds)
+    {
+        int steps = (int)Math.Round(seconds * 10), hop = Rate / 10, frames = Math.Max(samples.Length / 2, hop * steps), blocks = (frames + hop - 1) / hop;
         var power = new double[blocks];
         for (var channel = 0; channel < 2; channel++)
         {
@@ -25,15 +41,39 @@ static class Sound
                 power[i / hop] += heard * heard;
             }
         }
-        var windows = Enumerable.Range(0, blocks - 3)
-            .Select(i => (power[i] + power[i + 1] + power[i + 2] + power[i + 3]) / (4.0 * hop))
-            .ToArray();
-        if (!whole) return Units(windows.Max());
-        var audible = windows.Where(p => Units(p) > -70).ToArray();
-        var gate = Units(audible.Average()) - 10;
-        return Units(audible.Where(p => Units(p) > gate).Average());
+        var windows = new double[blocks - steps + 1];
+        var sum = power.Take(steps - 1).Sum();
+        for (var i = 0; i < windows.Length; i++)
+        {
+            sum += power[i + steps - 1];
+            windows[i] = Math.Max(0, sum) / (steps * (double)hop);
+            sum -= power[i];
+        }
+        return windows;
+    }
 
-        static double Units(double power) => -.691 + 10 * Math.Log10(power + 1e-12);
+    /// <summary>What a loudspeaker reaches between the samples, too.</summary>
+    public static double TruePeak(float[] samples)
+    {
+        const int Taps = 8, Between = 4;
+        var loud = samples.Max(Math.Abs) * .7f;
+        double top = 0;
+        for (var i = Taps * 2; i < samples.Length - Taps * 2; i++)
+        {
+            top = Math.Max(top, Math.Abs(samples[i]));
+            if (Math.Abs(samples[i]) < loud) continue;      // a peak has a high sample beside it
+            for (var part = -Between + 1; part < Between; part++)
+            {
+                double sum = 0, shift = part / (double)Between;
+                for (var k = -Taps; k <= Taps; k++)
+                {
+                    var x = Math.PI * (shift - k);
+                    sum += samples[i + 2 * k] * (x == 0 ? 1 : Math.Sin(x) / x) * (.5 + .5 * Math.Cos(x / (Taps + 1)));
+                }
+                top = Math.Max(top, Math.Abs(sum));
+            }
+        }
+        return top;
     }
 
     /// <summary>Brings a sound to its loudness, with a soft ceiling at -2 dB.</summary>
