@@ -1,9 +1,16 @@
 namespace Velmora.Game.LevelFlow;
 
-/// <summary>What plays in a level and on the pages around it.</summary>
+/// <summary>What plays in a level and on the pages around it. Hard levels are a little tenser.</summary>
 static class LevelMusic
 {
-    static string Name => GameManager.PlayerData.HappyBgMusicName;
+    const string Hard = "BGM_Levels_Hard";
+
+    static string Ordinary => GameManager.PlayerData.HappyBgMusicName;
+
+    static string Name =>
+        !ProcedureUtil.IsCalendarLevel && DTLevelUtil.GetLevelHard(GameManager.PlayerData.RealLevel(0)) != LevelHardness.Normal
+            ? Hard
+            : Ordinary;
 
     public static void Play() => GameManager.Sound.PlayMusic(Name);
 
@@ -11,5 +18,5 @@ static class LevelMusic
     public static void PlayAfter(float seconds) => GameManager.Sound.PlayMusicLater(Name, seconds);
 
     /// <summary>Softly, once the fanfare or the lament of a page is over.</summary>
-    public static void PlayBedAfter(float seconds) => GameManager.Sound.PlayMusicLater(Name, seconds, SoundExtension.Bed);
+    public static void PlayBedAfter(float seconds) => GameManager.Sound.PlayMusicLater(Ordinary, seconds, SoundExtension.Bed);
 }

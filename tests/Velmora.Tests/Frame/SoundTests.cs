@@ -13,6 +13,7 @@ public class SoundTests
     public void EverySoundTypeHasItsFile()
     {
         var assets = new Assets(Assets.FindContent());
+        Assert.All(RecordJson.Read<string[]>(assets.ReadText("sounds/NoUnloadSounds.json")!)!, name => Assert.True(assets.Has($"sounds/{name}.ogg"), name));
         Assert.Equal(Silent, Enum.GetNames<SoundType>().Where(name => !assets.Has($"sounds/{name}.ogg")));
         Assert.Equal(
             (0, 18, 79),
@@ -38,6 +39,26 @@ public class SoundTests
         sound.StopMusic(1);
         Assert.NotEqual(0, sound.PlayMusic("BGM_Levels"));
         Assert.Equal(["BGM_Map", "BGM_Levels", "BGM_Levels"], Names(driver));
+    }
+
+    [Fact]
+    public void PiecesOfOneNameTakeTurnsAndGoOnWhereTheyStopped()
+    {
+        using var driver = new StageDriver();
+        var sound = GameManager.Sound;
+        sound.PlayMusic("BGM_Levels");
+        driver.Advance(20);
+        sound.PlayMusic("BGM_Map");
+        driver.Advance(5);
+        var id = sound.PlayMusic("BGM_Levels")!.Value;
+        Assert.Equal(20, driver.Stage.Sound.PositionOf(id), .1f);
+
+        driver.AdvanceUntil(() => !IsPlaying(id), limit: 300);
+        driver.Advance(1);
+        Assert.Equal(["BGM_Levels", "BGM_Map", "BGM_Levels", "BGM_Levels_2"], Names(driver));
+        sound.StopMusic(0);
+        driver.Advance(1);
+        Assert.Equal(4, driver.Stage.Sound.Played.Count);
     }
 
     [Fact]

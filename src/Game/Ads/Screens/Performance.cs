@@ -9,6 +9,7 @@ public sealed class Performance : Clip
     const float InterstitialSeconds = 5, ClosableAfter = 2, RewardedSeconds = 8;
     const float SettingUp = 0.22f, FirstBeat = 0.55f, BowSeconds = 1;
     const string Jingle = "SFX_Advert_Jingle";
+    const float JingleSeconds = 2.6f;
 
     readonly Spot spot;
     readonly Action closed;
@@ -20,6 +21,7 @@ public sealed class Performance : Clip
     readonly TheatreCurtain curtain;
     float time, timeScaleBefore;
     float? leftAt;
+    bool isHumming;
     int partsSetUp, jingle;
 
     public Performance(Spot spot, AdvertKind kind, Action closed)
@@ -78,6 +80,11 @@ public sealed class Performance : Clip
         }
         if (Stage.Current.Input.BackPressed) Leave();
 
+        if (!isHumming && time >= JingleSeconds)
+        {
+            isHumming = true;
+            GameManager.Sound.HumMusic();
+        }
         close.Active = time >= closableAt;
         ring.Active = !close.Active;
         ring.Show(closableAt - time, closableAt);

@@ -9,10 +9,16 @@ sealed class BackgroundMusic(SoundComponent sound)
     const float FadeIn = 1;
 
     /// <summary>Where players stay for hours, several pieces go by one name.</summary>
-    readonly Dictionary<string, Medley> medleys = [];
+    readonly Dictionary<string, Medley> medleys = new()
+    {
+        ["BGM_Map"] = new("BGM_Map", "BGM_Map_2", "BGM_Map_3"),
+        ["BGM_Levels"] = new("BGM_Levels", "BGM_Levels_2", "BGM_Levels_3", "BGM_Levels_4"),
+    };
 
     int id;
     float volume;
+    string? lastName;
+    bool isOnlyHummed;
     (string Name, float Volume, float Seconds)? next;
 
     public string? Name { get; private set; }
@@ -31,7 +37,7 @@ sealed class BackgroundMusic(SoundComponent sound)
             return 0;
         }
         Stop(0);
-        (Name, volume) = (newName, newVolume);
+        (Name, lastName, volume) = (newName, newName, newVolume);
         return Start(FadeIn);
     }
 
@@ -45,6 +51,21 @@ sealed class BackgroundMusic(SoundComponent sound)
         if (Medley is { } medley) medley.Position = Player.PositionOf(id);
         sound.StopSound(id, MathF.Max(fadeOut, ShortestFade));
         Name = null;
+    }
+
+    /// <summary>Softly goes on, or begins again, what was heard last.</summary>
+    public void Hum(float newVolume)
+    {
+        isOnlyHummed = Name == null;
+        if (!isOnlyHummed) Player.SetVolume(id, newVolume, FadeIn);
+        else if (lastName != null) Play(lastName, newVolume);
+    }
+
+    public void EndHumming()
+    {
+        if (isOnlyHummed) Stop(0);
+        else if (Name != null) Player.SetVolume(id, volume, FadeIn);
+        isOnlyHummed = false;
     }
 
     public void Update(float seconds)

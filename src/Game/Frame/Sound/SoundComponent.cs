@@ -14,8 +14,8 @@ public sealed class SoundComponent : FrameworkComponent
 
     readonly SoundGroup[] groups =
     [
-        // players hear music at 30 % by default: that is a little below the effects
-        new(Music, 1) { IsMusic = true, Volume = 2 },
+        // players hear music at 30 % by default: that is 6 to 10 dB below the effects, as tools/sounds measures
+        new(Music, 1) { IsMusic = true, Volume = 1.5f },
         // more than are ever heard at once: nothing new is dropped, the oldest gives way
         new(Sound, 32),
         new(UISound, 8),
@@ -35,8 +35,12 @@ public sealed class SoundComponent : FrameworkComponent
     /// <summary>Music and sounds stand still, as while an advert plays.</summary>
     public bool IsSuspended
     {
-        get => groups[0].IsPaused;
-        set => Array.ForEach(groups, group => Player.SetPaused(group, value));
+        get => groups[^1].IsPaused;
+        set
+        {
+            Array.ForEach(groups, group => Player.SetPaused(group, value));
+            if (!value) Background.EndHumming();
+        }
     }
 
     internal BackgroundMusic Background { get; }
@@ -44,6 +48,14 @@ public sealed class SoundComponent : FrameworkComponent
     internal string? CurrentBgMusicName => Background.Name;
 
     static Sounds Player => Stage.Current.Sound;
+
+    /// <summary>All else still stands still, but it isn't quiet any more.</summary>
+    public void HumMusic()
+    {
+        if (isMuteMusic) return;
+        Player.SetPaused(groups[0], false);
+        Background.Hum(SoundExtension.FullVolume * SoundExtension.Bed);
+    }
 
     public override void Update(float elapseSeconds, float realElapseSeconds)
     {

@@ -7,12 +7,12 @@ namespace Velmora.Game.Frame;
 public static class SoundExtension
 {
     /// <summary>How loud music is where it only keeps silence away: under a page of results, say.</summary>
-    public const float Bed = 0.5f;
+    public const float Bed = 0.8f;
 
     /// <summary>All effects are tuned to one scale of five notes; a sound that is raised by these steps stays in it.</summary>
     static readonly int[] HalfTones = [0, 2, 5, 7, 12];
 
-    static float FullVolume => GameManager.PlayerData.BgMusicVolume / 100f;
+    internal static float FullVolume => GameManager.PlayerData.BgMusicVolume / 100f;
 
     extension(SoundComponent sound)
     {

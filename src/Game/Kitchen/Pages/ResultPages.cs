@@ -5,7 +5,7 @@ namespace Velmora.Game.Kitchen;
 /// <summary>After a level, won or lost: another one for tickets or for an advert, or back to the hub.</summary>
 public abstract class ResultPage : KitchenPopup
 {
-    const float FanfareSeconds = 2.2f;
+    const float FanfareSeconds = 1.8f;
 
     readonly HubEntry entry;
 

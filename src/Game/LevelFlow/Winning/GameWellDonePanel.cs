@@ -10,7 +10,7 @@ public sealed class GameWellDonePanel : PopupMenuForm, IHasHomeButton, IItemFlyR
 {
     const string AdvertPlacement = nameof(GameWellDonePanel);
     const int LastDirectLevel = 5;
-    const float FanfareSeconds = 2.2f;
+    const float FanfareSeconds = 1.8f;
 
     readonly Node page, shown, buttons, effects, hurry;
     readonly CandyButton home;
