@@ -268,6 +268,17 @@ public sealed class CloudSaveTests : IDisposable
         Assert.Equal(("120", device.LastUploadTime), (server.Level, server.LastUploadTime));
     }
 
+    [Theory]
+    [InlineData(1790000000, CloudSaveResult.Done)]
+    [InlineData(1790000001, CloudSaveResult.OtherCopy)]
+    public void ACopyWithoutAMarkIsKnownByItsTime(int seen, CloudSaveResult result)
+    {
+        WriteCopy("""{"LevelModel.Level":120,"SaveData.TimeStamp":1790000000}""");
+        foreach (var key in new[] { "SaveData.SeenTimeStamp", "SaveData.SentTimeStamp" }) phone.Stage.Settings.SetString(key, $"{seen}");
+        Save(phone);
+        Assert.Equal(result, results[^1]);
+    }
+
     void WriteCopy(string content)
     {
         Save(phone);
