@@ -71,10 +71,11 @@ sealed class OasisBazaar : Place
             canvas.Glow(x, y, 50, Hex("FFE07A", 220));
             canvas.Thing("diya-lamp", x, y, 44);
         }
-        using var judge = canvas.At(236, 1508, scale: 0.68f);
+        using var judge = canvas.At(560, 1606, scale: 0.76f);
         canvas.GroundShadow(0, 2, 100);
-        canvas.Thing("chicken", 0, -96, 130);
         Cushion(canvas, Crimson);
+        canvas.Translate(0, -44);
+        Creatures.Agatha(canvas);
     }
 
     static void Sky(SKCanvas canvas)
