@@ -22,15 +22,18 @@ sealed class IcePalace : Place
         Stand(7, 244, 1004, new(150, 160), FrostyPresent);
         Object(3, new(316, 812, 516, 1012), (canvas, isWorn) => canvas.OnPolishedIce(416, 1008, 150, () => Pepe(canvas, isWorn)));
         Object(6, new(692, 806, 912, 1050), (canvas, isWorn) => canvas.OnPolishedIce(802, 1046, 210, () => Deer(canvas, isWorn)));
-        Stand(8, 552, 1262, new(320, 330), Fountain, RulesSign);
+        Stand(8, 566, 1296, new(320, 330), Fountain, RulesSign);
         Stand(4, 262, 1226, new(180, 170), IceDiamond, canvas => canvas.VelvetCord(80));
         Stand(5, 824, 1256, new(170, 170), SilverSkates, canvas => canvas.VelvetCord(76));
         Light(1, new(150, 130, 1110, 1330), PalaceLight);
+        foreach (var (i, x) in ((int[])[470, 660]).Index()) Splash(8, x, 1190, 40, i * 0.4f);
+        Glimmer(4, 226, 1096, 44, White, 0.2f);
+        Glimmer(1, 632, 356, 40, Hex("FFF0A0"), 0.6f);
         Light(4, new(170, 1200, 700, 1480), Spectrum);
         Light(5, new(170, 1000, 1000, 1640), SkatedLoops);
     }
 
-    public override SKPoint[] Feet => [new(346, 1506), new(742, 1506)];
+    public override SKPoint[] Feet => [new(330, 1508), new(772, 1508)];
 
     /// <summary>While it waits it has gone pale with cold, and something may keep everybody away from it.</summary>
     void Stand(int positionId, float x, float y, SKSize size, Action<SKCanvas, bool> draw, Action<SKCanvas>? barrier = null) =>

@@ -32,11 +32,16 @@ sealed class MusicHall : Place
         Object(4, SKRect.Create(606, 846, 180, 206), Saxophone);
         Object(3, SKRect.Create(768, 748, 148, 336), (canvas, wornOut) => canvas.ConcertGuitar(838, 1074, wornOut));
         Object(2, SKRect.Create(168, 1056, 244, 204), Trumpet);
-        Object(7, SKRect.Create(656, 1034, 262, 240), Dog);
+        Object(7, SKRect.Create(656, 1104, 262, 240), (canvas, wornOut) =>
+        {
+            using var nearer = canvas.At(0, 70);
+            Dog(canvas, wornOut);
+        });
         Object(6, SKRect.Create(446, 968, 190, 310), Violin);
+        foreach (var (i, (x, y)) in new[] { (486, 390), (622, 456), (540, 530) }.Index()) Glimmer(8, x, y, 40, White, i * 0.3f);
     }
 
-    public override SKPoint[] Feet => [new(318, 1505), new(762, 1505)];
+    public override SKPoint[] Feet => [new(318, 1505), new(616, 1512)];
 
     public override void DrawLand(SKCanvas canvas)
     {

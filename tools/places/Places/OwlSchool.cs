@@ -36,6 +36,7 @@ sealed class OwlSchool : Place
         Put(4, 262, 1396, 200, 260, InvitationPaints, 240);
         Put(8, 804, 1398, 226, 240, OwlInBackRow, 260);
         Light(1, new(0, 860, 1080, 1660), LookOfSchool);
+        Glimmer(6, 520, 1060, 40, Hex("FFE9A0"));
     }
 
     public override SKPoint[] Feet => [new(440, 1508), new(634, 1508)];
@@ -110,14 +111,10 @@ sealed class OwlSchool : Place
         foreach (var (x, y, size) in ((int, int, int)[])
             [(700, 90, 20), (880, 180, 26), (560, 180, 15), (300, 60, 18), (780, 330, 14), (1010, 60, 16), (480, -90, 20)])
             canvas.Spark(x, y, size, Hex("FFF4D0"));
-        canvas.Glow(430, 520, 560, Hex("FFD88A", 210), Hex("FFB070", 90), Hex("FFB070", 0));
-        canvas.Disc(430, 520, 262, Colors("FFFBE0 FFE9A0 FFC062"));
-        foreach (var (x, y, radius) in ((int, int, int)[])
-            [(330, 430, 44), (420, 350, 24), (280, 560, 30), (380, 640, 40), (250, 480, 15), (360, 530, 17)])
-        {
-            canvas.Disc(x, y, radius, Hex("F0B45C", 120));
-            canvas.Disc(x + 3, y + 4, radius * 0.86f, Hex("FFDC90", 130));
-        }
+        canvas.Glow(430, 760, 700, Hex("FFE09A", 230), Hex("FFB070", 110), Hex("FFB070", 0));
+        canvas.Glow(300, 350, 150, Hex("FFF4D0", 130), Hex("FFF4D0", 0));
+        using var crescent = Svg("M300 268A84 84 0 1 0 372 392A70 70 0 1 1 300 268Z");
+        canvas.Shape(crescent, Hex("FFFDF0"), Hex("FFD98A"));
         foreach (var (x, y, width) in ((int, int, int)[])[(240, 690, 210), (560, 640, 150), (860, 560, 180), (120, 420, 130), (960, 430, 110)])
             canvas.Oval(x, y, width, 10, Hex("FFC8B0", 120), blur: 7);
     }

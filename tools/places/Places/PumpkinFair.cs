@@ -21,7 +21,7 @@ sealed class PumpkinFair : Place
 
     public PumpkinFair()
     {
-        Object(8, new(630, 285, 915, 600), (canvas, isWorn) => canvas.BigWheel(772, 594, 116, isWorn, middle: WheelFlower, cabin: PumpkinCabin));
+        Object(8, new(630, 285, 915, 600), (canvas, isWorn) => canvas.BigWheel(772, 594, 116, isWorn, middle: WheelFlower, isTurning: true));
         Object(1, new(165, 400, 425, 668), JudgesTent);
         Object(4, new(425, 555, 910, 1025), (canvas, isWorn) => canvas.SoupGiant(668, 1012, isWorn));
         Object(5, new(170, 770, 440, 1020), WagonHorse);
@@ -33,6 +33,9 @@ sealed class PumpkinFair : Place
         Light(8, Around(772, 560, 400, 400), canvas => WarmLight(canvas, 772, 560, 200));
         Light(4, Around(668, 1050, 720, 720), canvas => WarmLight(canvas, 668, 1050, 360));
         Light(3, new(0, 1200, 1080, SceneFrame.Bottom), LanternsInThePatch);
+        var (hub, rim) = BigWheelArt.WheelAt(772, 594, 116);
+        TurningCabins(8, hub, rim, BigWheelArt.Cabins, new(-26, -16, 26, 36), PumpkinCabin);
+        Glimmer(3, 845, 1180, 56, Hex("FFF0A0"));
     }
 
     public override SKPoint[] Feet { get; } = [new(430, 1495), new(655, 1495)];

@@ -38,6 +38,8 @@ sealed class StrawberryField : Place
         Object(3, new(475, 1225, 690, 1440), Basket);
         Light(1, new(340, 780, 940, 900), canvas => canvas.Oval(640, 824, 230, 30, Hex("FFD060", 170), blur: 18));
         Light(6, new(0, 790, 1080, 2160), Flour);
+        Glimmer(8, 398, 628, 46, Hex("FFE9A0"));
+        Glimmer(7, 672, 856, 34, Hex("FFF0A0"), 0.5f);
         Light(8, new(0, 790, 1080, 2160), BootPrints);
     }
 
