@@ -11,7 +11,7 @@ sealed class BalloonPort : Place
     /// <summary>It rises at the far end of the scarf, and the rainbow stands around it.</summary>
     static readonly SKPoint Sun = new(384, 690);
 
-    static readonly SKColor Haze = Hex("FFCF94"), Cream = Hex("FFF0D4"), Coral = Hex("F4586A"), Teal = Hex("2FA6B8");
+    static readonly SKColor Haze = Hex("BCDCF8"), Cream = Hex("FFF0D4"), Coral = Hex("F4586A"), Teal = Hex("2FA6B8");
 
     static readonly SKColor[] TravelCloth = Colors("7A6CE0 FFC85A");
 
@@ -28,6 +28,9 @@ sealed class BalloonPort : Place
         Object(7, new(470, 1012, 626, 1262), (canvas, isWorn) => canvas.WeatherHouse(548, 1256, isWorn));
         Object(3, new(166, 1110, 420, 1412), WindFish);
         Object(5, new(680, 1110, 916, 1400), (canvas, isWorn) => canvas.TargetFountain(800, 1392, isWorn));
+        foreach (var (i, x) in new[] { 762, 838 }.Index()) Splash(5, x, 1316, 36, i * 0.4f);
+        foreach (var (i, (x, y)) in new[] { (120, 420), (996, 560) }.Index())
+            Moving(0, Around(x, y - 50, 90, 130), Motion.Bob(14, 6, i * 0.5f), canvas => canvas.FestivalBalloon(x, y, 78, Cloths[i], Haze.WithAlpha(110)));
     }
 
     public override SKPoint[] Feet => [new(412, 1508), new(622, 1508)];
@@ -59,15 +62,15 @@ sealed class BalloonPort : Place
 
     static void Sky(SKCanvas canvas)
     {
-        canvas.Backcloth(-100, 760, Colors("EE6A78 F98A72 FFAE70 FFCB7C FFE6A4 FFF6D0"));
+        canvas.Backcloth(-100, 760, Colors("2A6AD4 3E8CE8 6CB4F4 A6D8FA DCF0FC FFF6DC"));
         canvas.Rays(Sun.X, Sun.Y, 1300, 15, Hex("FFF6C8", 70));
         canvas.Glow(Sun.X, Sun.Y, 620, Hex("FFF6C0", 230), Hex("FFE8A0", 110), Hex("FFE6A0", 0));
         canvas.Glow(Sun.X, Sun.Y, 120, Hex("FFFFF0"), Hex("FFFFF0"), Hex("FFF0A0", 150), Hex("FFE890", 0));
         foreach (var (x, foot, width) in ((int, int, int)[])[(150, 260, 360), (980, 190, 420), (560, 90, 240)])
-            canvas.Billow(x, foot, width, Hex("FFF2D0"), Hex("E87E96"));
+            canvas.Billow(x, foot, width, Hex("FFFFFF"), Hex("9CB4EC"));
         foreach (var (x, y, width, cloth) in ((int, int, int, int)[])
         [
-            (110, 470, 84, 0), (240, 360, 58, 1), (440, 420, 44, 2), (1000, 560, 96, 3),
+            (240, 360, 58, 1), (440, 420, 44, 2),
             (60, 640, 46, 4), (470, 250, 36, 0), (960, 340, 40, 1),
         ])
             canvas.FestivalBalloon(x, y, width, Cloths[cloth], Haze.WithAlpha((byte)(210 - width)));
@@ -82,8 +85,6 @@ sealed class BalloonPort : Place
         Bank(canvas, 880, 340, "FFF2DC", "E894A8", -10, 250, 800, 1060);
         Bank(canvas, 1000, 400, "FFEEE0", "B884C8", 60, 900);
         Bank(canvas, 1170, 460, "FFE8E4", "8C7AD8", 20, 1050);
-        canvas.FestivalBalloon(10, 1300, 210, Cloths[4]);
-        canvas.FestivalBalloon(1066, 1130, 190, Cloths[2]);
         Bank(canvas, 1400, 480, "F4DCF0", "6C6CD0", -20, 1110);
     }
 

@@ -61,6 +61,8 @@ sealed class GrapeTerrace : Place
         Object(4, new(405, 905, 545, 1135), Cheese);
         Object(3, new(700, 950, 915, 1130), Basket);
         Object(8, new(370, 1170, 720, 1450), Chair);
+        foreach (var (i, x) in new[] { 760, 838 }.Index()) Splash(7, x, 926, 34, i * 0.4f);
+        Glimmer(8, 468, 1240, 34, Hex("FFF0A0"));
     }
 
     public override SKPoint[] Feet => [new(268, 1500), new(812, 1500)];
@@ -264,7 +266,7 @@ sealed class GrapeTerrace : Place
             canvas.Thing("bone", 236, 1080, 62, turn: 20, shadow: 2);
             return;
         }
-        canvas.Stand("dog", 276, 1122, 176);
+        using (canvas.At(272, 1124, scale: 0.84f)) canvas.SpottedDog();
         canvas.Ball(200, 1112, 15, Hex("B07C6A"), Hex("4A2A48"));
         canvas.Spark(204, 1096, 16, Hex("FFF6C0"));
     }

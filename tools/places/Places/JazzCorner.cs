@@ -35,6 +35,13 @@ sealed class JazzCorner : Place
         Stand(7, 512, 1262, new(130, 250), (canvas, isWorn) => canvas.ChromeMicrophone(isWorn));
         Stand(2, 824, 1302, new(170, 262), (canvas, isWorn) => canvas.JazzGuitar(Cobalt, isWorn));
         Stand(3, 270, 1366, new(200, 200), LonelySaxophone);
+
+        var (hub, rim) = BigWheelArt.WheelAt(318, 884, 142);
+        TurningCabins(8, hub, rim, BigWheelArt.Cabins, new(-29, -22, 29, 48), (canvas, i) =>
+        {
+            canvas.Scale(1.59f);
+            canvas.Tub(i);
+        });
     }
 
     public override SKPoint[] Feet => [new(460, 1510), new(740, 1510)];
@@ -60,6 +67,7 @@ sealed class JazzCorner : Place
         Pavement(canvas);
         Neighbours(canvas);
         Crossing(canvas, _ => null);
+        canvas.Box(new(0, 880, 1080, SceneFrame.Bottom), 0, Hex("2A1C6A", 0), Hex("2A1C6A", 110), Hex("1A1458", 140));
         Foreground(canvas);
         Wires(canvas);
     }
@@ -74,14 +82,16 @@ sealed class JazzCorner : Place
 
     static void Sky(SKCanvas canvas)
     {
-        canvas.Backcloth(-200, Eye.Y, Colors("C8405E EC5C58 FF7F54 FFA65C FFCB74 FFE9A4"));
-        canvas.Rays(Eye.X, 690, 1100, 13, Hex("FFF0B0", 70));
-        canvas.Glow(Eye.X, 690, 520, Hex("FFF6C8", 220), Hex("FFD880", 110), Hex("FFC060", 0));
-        canvas.Disc(Eye.X, 690, 186, Colors("FFFFE8 FFF3B4 FFD878"));
+        canvas.Backcloth(-200, Eye.Y, Colors("10103E 1E1C66 3C2C8C 7A3E9C C8568C FF9A7A"));
+        var chance = new Random(31);
+        for (var i = 0; i < 110; i++)
+            canvas.Disc(chance.Next(1080), chance.Next(-240, 420), 1.2f + 2 * chance.NextSingle(), White.WithAlpha((byte)chance.Next(90, 230)));
+        canvas.Glow(Eye.X, 690, 520, Hex("FFE0C0", 200), Hex("FF9AA0", 110), Hex("FF8AA0", 0));
+        canvas.Disc(Eye.X, 690, 186, Colors("FFFFF4 FFF0D0 FFD0A8"));
         foreach (var (x, y, half) in new[] { (760, 250, 260), (360, 330, 200), (940, 400, 200), (180, 130, 230), (700, 40, 300) })
         {
-            canvas.Oval(x, y, half, half * 0.07f, Hex("D84A6A", 120), blur: 8);
-            canvas.Oval(x - half * 0.1f, y + half * 0.06f, half * 0.8f, half * 0.04f, Hex("FFD08A", 200), blur: 5);
+            canvas.Oval(x, y, half, half * 0.07f, Hex("5A3A9A", 120), blur: 8);
+            canvas.Oval(x - half * 0.1f, y + half * 0.06f, half * 0.8f, half * 0.04f, Hex("E88AB0", 130), blur: 5);
         }
     }
 
@@ -89,7 +99,7 @@ sealed class JazzCorner : Place
     static void Skyline(SKCanvas canvas)
     {
         var chance = new Random(12);
-        foreach (var (color, height) in new[] { (Hex("FFB070"), 330), (Hex("EE8468"), 210) })
+        foreach (var (color, height) in new[] { (Hex("8A58A8"), 330), (Hex("5A3C8C"), 210) })
             for (var x = 130; x < 1000; x += chance.Next(44, 76))
             {
                 var top = Eye.Y - height * chance.Between(0.45f, 1) * (0.6f + 0.4f * MathF.Abs(x - Eye.X) / 500);
@@ -100,7 +110,7 @@ sealed class JazzCorner : Place
     /// <summary>The river, and the terrace before it.</summary>
     static void River(SKCanvas canvas)
     {
-        canvas.Box(new(100, Eye.Y, 1000, 912), 0, Hex("FFE49A"), Hex("F0907A"));
+        canvas.Box(new(100, Eye.Y, 1000, 912), 0, Hex("E888A0"), Hex("5A3C94"));
         var chance = new Random(4);
         for (var i = 0; i < 60; i++)
             canvas.Oval(chance.Next(150, 520), chance.Next(853, 876), chance.Next(8, 34), 1.8f, i % 2 == 0 ? White : Hex("C85878", 150));
@@ -243,7 +253,7 @@ sealed class JazzCorner : Place
 
     static float WireAt(float x, int wire) => 90 + wire * 30 - 0.06f * x + 60 * MathF.Sin(x / 1080 * MathF.PI);
 
-    static void JazzWheel(SKCanvas canvas, bool isWorn) => canvas.BigWheel(0, 0, 142, isWorn, Hex("3C9CA8"), Record);
+    static void JazzWheel(SKCanvas canvas, bool isWorn) => canvas.BigWheel(0, 0, 142, isWorn, Hex("3C9CA8"), Record, isTurning: true);
 
     static void Record(SKCanvas canvas, bool isWorn)
     {

@@ -41,6 +41,8 @@ sealed class TeaGarden : Place
         Object(3, new(548, 1062, 746, 1222), PinkLotus);
         Object(7, new(164, 1040, 330, 1290), WhisperingBamboo);
         Object(4, new(758, 1060, 918, 1300), WelcomeLantern);
+        Glimmer(4, 836, 1156, 60, Hex("FFE9A0"));
+        Glints(5, 44, (90, 930), (270, 1080), (430, 920), (120, 1180));
     }
 
     public override SKPoint[] Feet => [new(400, 1490), new(690, 1490)];

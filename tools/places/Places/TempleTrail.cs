@@ -27,6 +27,8 @@ sealed class TempleTrail : Place
         Object(7, new(170, 1040, 400, 1230), TigerOnHoliday);
         Object(5, new(628, 1004, 896, 1268), Moti);
         Object(8, new(430, 1226, 650, 1514), DancingMaster);
+        Glints(0, 50, (150, 980), (930, 1060), (120, 1130), (980, 1260), (330, 1690), (760, 1740));
+        Glimmer(1, 566, 650, 60, Hex("FFF0A0"));
     }
 
     public override SKPoint[] Feet => [new(290, 1512), new(790, 1512)];
@@ -293,6 +295,7 @@ sealed class TempleTrail : Place
         if (isWorn)
         {
             canvas.Scale(1.25f);
+            using var weather = canvas.Weathered(true);
             canvas.GroundShadow(0, -4, 70);
             canvas.Body("M-54-78L-66-8Q0 14 66-8L54-78Z", Hex("3C8CD8"));
             canvas.Oval(0, -78, 56, 16, Hex("FFE0A0"));
@@ -344,6 +347,7 @@ sealed class TempleTrail : Place
             canvas.Hover("peacock", 540, 1350, 244);
             return;
         }
+        using var weather = canvas.Weathered(true);
         foreach (var turn in (int[])[-34, 30, -4]) TailFeather(canvas, 540, 1416, turn);
         canvas.Thing("drum", 540, 1404, 104, shadow: 4);
     }

@@ -24,6 +24,9 @@ sealed class WizardTower : Place
         Put(3, 262, 1296, 190, 262, Exam);
         Put(4, 812, 1356, 200, 240, BubblingFlask);
         Put(7, 240, 1502, 150, 178, CrystalBall);
+        Glimmer(2, 826, 906, 60, Hex("FFF0A0"));
+        Glimmer(7, 240, 1410, 50, Hex("F0D0FF"), 0.5f);
+        Smoke(4, 812, 1120, 14, 80);
         Light(1, new(160, 60, 900, 420), StarsFromTheHat);
         Light(2, Around(826, 940, 520, 520), canvas => canvas.Glow(826, 910, 250, Hex("FFE08A", 190), Hex("FFB05C", 70), Hex("FFB05C", 0)));
     }
