@@ -2,9 +2,11 @@ using Velmora.Album;
 
 // dotnet run --project tools/album [-- --in de] [part of a name ...]: every screen as a picture below out/album, and all of them on one
 // sheet
+// dotnet run --project tools/album -- --card [part of a name ...]: the pages that look otherwise when a graphics card draws them
 // dotnet run --project tools/album -- --proofread [part of a name ...]: the texts that don't fit, in any language, and the
 // buttons under the advert banner
 if (args is ["--proofread", .. var names]) return Proofreader.Read(AlbumPages.Named(names));
+if (args is ["--card", .. var drawn]) return CardCheck.Run(drawn, Path.Combine("out", "album", "card"));
 
 var locale = args is ["--in", var asked, ..] ? asked : null;
 var wanted = locale == null ? args : args[2..];

@@ -29,6 +29,7 @@ public static class Informant
         ["tile"] => PlaceOf(NextTile()),
         ["entrances"] => string.Join(' ', MapTopPanelManager.Current?.Entrances.Where(TakesTap).Select(entrance => entrance.Name) ?? []),
         ["owns"] => Owned(),
+        ["drawn"] => (Stage.Current.Desktop as GameWindow)?.DrawsWith ?? "",
         ["prepare", var level] => Prepare(int.Parse(level, CultureInfo.InvariantCulture)),
         _ => "?",
     };
