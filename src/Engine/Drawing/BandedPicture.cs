@@ -30,7 +30,7 @@ public sealed class BandedPicture : IDisposable
         memory = (width, height, pixels, rowBytes);
         using (frame = recorder.Record(stage, width, height, isOtherMemory))
         {
-            if (FindChanges() > PixelsForOneCore) crew.DoAll();
+            if (marks.FindChanges(changed) > PixelsForOneCore) crew.DoAll();
             else for (var band = 0; band < bands.Length; band++) PlayBand(band);
         }
     }
@@ -48,30 +48,6 @@ public sealed class BandedPicture : IDisposable
         Forget();
         recorder.Dispose();
         crew.Dispose();
-    }
-
-    /// <returns>How many pixels they have.</returns>
-    int FindChanges()
-    {
-        changed.Clear();
-        var pixels = 0;
-        for (var row = 0; row < FrameMarks.Rows; row++)
-        {
-            for (var column = 0; column < FrameMarks.Columns; column++)
-            {
-                var first = column;
-                while (column < FrameMarks.Columns && marks.HasChanged(row, column)) column++;
-                var run = new SKRectI(
-                    first * marks.CellWidth,
-                    row * marks.CellHeight,
-                    Math.Min(column * marks.CellWidth, memory.Width),
-                    Math.Min((row + 1) * marks.CellHeight, memory.Height));
-                if (run.Width <= 0 || run.Height <= 0) continue;
-                changed.Add(run);
-                pixels += run.Width * run.Height;
-            }
-        }
-        return pixels;
     }
 
     void PlayBand(int band)

@@ -15,6 +15,7 @@ sealed class FrameMarks
 
     ulong[] now = new ulong[Columns * Rows], before = new ulong[Columns * Rows];
     bool isAllNew, wasAllNew;
+    SKRectI frame;
     SKRect visible; // what the clips around leave to be seen
 
     public int CellWidth { get; private set; }
@@ -24,7 +25,7 @@ sealed class FrameMarks
     public void BeginFrame(int width, int height, bool isAllNew)
     {
         (CellWidth, CellHeight) = ((width + Columns - 1) / Columns, (height + Rows - 1) / Rows);
-        visible = SKRect.Create(width, height);
+        visible = frame = new(0, 0, width, height);
         (now, before) = (before, now);
         Array.Clear(now);
         (wasAllNew, this.isAllNew) = (this.isAllNew, isAllNew);
@@ -67,23 +68,29 @@ sealed class FrameMarks
     /// <summary>Something is drawn of which nobody knows where or how: this frame and the next are drawn whole.</summary>
     public void MarkAll() => isAllNew = true;
 
-    public bool HasChanged(int row, int column) =>
+    bool HasChanged(int row, int column) =>
         isAllNew || wasAllNew || now[row * Columns + column] != before[row * Columns + column];
 
-    /// <summary>The smallest box around all that has changed, in pixels; empty where the frame shows the same as the last one.</summary>
-    public SKRectI ChangedBox()
+    /// <summary>Finds what has changed, in pixels; each part lies within one row of cells, and the upper ones come first.</summary>
+    /// <returns>How many pixels they have.</returns>
+    public int FindChanges(List<SKRectI> parts)
     {
-        int left = Columns, top = Rows, right = 0, bottom = 0;
+        parts.Clear();
+        var pixels = 0;
         for (var row = 0; row < Rows; row++)
         {
             for (var column = 0; column < Columns; column++)
             {
-                if (!HasChanged(row, column)) continue;
-                (left, top) = (Math.Min(left, column), Math.Min(top, row));
-                (right, bottom) = (Math.Max(right, column + 1), row + 1);
+                var first = column;
+                while (column < Columns && HasChanged(row, column)) column++;
+                var part = new SKRectI(first * CellWidth, row * CellHeight, column * CellWidth, (row + 1) * CellHeight);
+                part.Intersect(frame);
+                if (part.Width <= 0 || part.Height <= 0) continue;
+                parts.Add(part);
+                pixels += part.Width * part.Height;
             }
         }
-        return right == 0 ? SKRectI.Empty : new(left * CellWidth, top * CellHeight, right * CellWidth, bottom * CellHeight);
+        return pixels;
     }
 
     static int Cell(float pixel, int size, int count) => (int)Math.Clamp(MathF.Floor(pixel / size), -1, count);

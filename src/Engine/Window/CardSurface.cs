@@ -17,6 +17,7 @@ sealed unsafe class CardSurface : Surface
     static readonly string[] SoftwareRenderers = ["llvmpipe", "softpipe", "swiftshader", "basic render", "gdi generic", "software"];
 
     readonly FrameRecorder recorder = new();
+    readonly List<SKRectI> changed = [];
     readonly Func<string, nint, nint>? wrap;
     SDL_GLContextState* context;
     delegate* unmanaged<uint> resets;
@@ -72,14 +73,17 @@ sealed unsafe class CardSurface : Surface
     {
         using var frame = recorder.Record(stage, (int)size.X, (int)size.Y, isStale);
         isStale = false;
-        var changed = recorder.Marks.ChangedBox();
-        if (changed.IsEmpty) return false;
-        var canvas = picture!.Canvas;
-        canvas.Save();
-        canvas.ClipRect(changed);
-        canvas.DrawPicture(frame);
-        canvas.Restore();
-        return true;
+        recorder.Marks.FindChanges(changed);
+        JoinChanges();
+        foreach (var part in changed)
+        {
+            var canvas = picture!.Canvas;
+            canvas.Save();
+            canvas.ClipRect(part);
+            canvas.DrawPicture(frame);
+            canvas.Restore();
+        }
+        return changed.Count > 0;
     }
 
     /// <summary>Until the card has done all that it was told.</summary>
@@ -106,6 +110,22 @@ sealed unsafe class CardSurface : Surface
         Disconnect();
         recorder.Dispose();
         base.Dispose();
+    }
+
+    /// <summary>What lies above each other becomes one part: every part is a way through the whole frame.</summary>
+    void JoinChanges()
+    {
+        for (var i = 1; i < changed.Count; i++)
+        {
+            var (part, above) = (changed[i], 0);
+            while (above < i && !Touches(changed[above], part)) above++;
+            if (above == i) continue;
+            changed[above] = SKRectI.Union(changed[above], part);
+            changed.RemoveAt(i--);
+        }
+
+        static bool Touches(SKRectI upper, SKRectI lower) =>
+            upper.Bottom >= lower.Top && upper.Left < lower.Right && lower.Left < upper.Right;
     }
 
     void Show()
