@@ -11,8 +11,11 @@ namespace Velmora.Places;
 /// </summary>
 sealed class CanyonRail : Place
 {
-    const float FarTrainSplit = 312;
+    const float FarTrainSplit = 312, MareX = 806, MareFoot = 1446, MareSize = 0.86f, InspectorX = 248, InspectorFoot = 1494;
 
+    static readonly SKPoint StationCorner = new(795, 888), Chimney = new(780, 872);
+
+    static readonly SKColor Plum = Hex("7A3E78"), Violet = Hex("8E62D8");
     static readonly SKColor Turquoise = Hex("1FB0B4"), Sage = Hex("6FB89A"), Distance = Hex("B8A0E0");
     static readonly SKColor[][] Blooms = [Colors("E8609A FF9AC0 FFD9E8"), Colors("F09A2E FFC84A FFF0A0"), Colors("4E9E96 7CC8B0 C4F0D0")];
     static readonly SKColor[] Sand = Colors("FFCB94 FFA877 F58660 DE6656");
@@ -22,14 +25,26 @@ sealed class CanyonRail : Place
         EmptyTrack(7, new(FarTrainSplit, 538, 430, 646));
         EmptyTrack(8, new(200, 538, FarTrainSplit, 662));
         Light(8, new(430, 1180, 730, 1420), Footprints);
-        Object(1, new(535, 470, 905, 950), (canvas, isClosed) => canvas.AdobeStation(775, 935, isClosed));
-        Object(2, new(385, 590, 525, 850), Cactus);
+        Object(1, new(555, 420, 920, 900), (canvas, isClosed) => canvas.AdobeStation(StationCorner.X, StationCorner.Y, isClosed));
+        Object(2, new(385, 560, 535, 830), Cactus);
         Object(7, new(195, 740, 520, 1060), Diner);
         Object(8, new(478, 800, 905, 1200), Engine);
         Object(3, new(165, 1050, 345, 1345), BalancingRock);
         Object(4, new(375, 1110, 590, 1285), LuggageCart);
         Object(6, new(680, 1200, 910, 1450), Juno);
-        Object(5, new(165, 1350, 330, 1500), TicketInspector);
+        Object(5, new(165, 1340, 330, 1505), TicketInspector);
+        Smoke(8, Chimney.X, Chimney.Y, radius: 42, height: 150);
+        Moving(6, new(850, 1290, 940, 1420), Motion.Sway(new(MareX + 78, MareFoot - 122), 9, 1.4f), canvas =>
+        {
+            using var place = canvas.At(MareX + 78, MareFoot - 122, scale: MareSize);
+            canvas.MaresTail(Plum);
+        }, isBehind: true);
+        Moving(5, new(248, 1385, 332, 1480), Motion.Sway(new(InspectorX + 36, InspectorFoot - 44), 8, 1.7f), canvas =>
+        {
+            using var place = canvas.At(InspectorX, InspectorFoot);
+            canvas.Pincer(Violet, isRight: true);
+        });
+        Glints(0, 50, (240, 1850), (520, 1880), (700, 1850), (600, 1830));
     }
 
     /// <summary>What has come over to this side is no longer on that one.</summary>
@@ -177,7 +192,7 @@ sealed class CanyonRail : Place
 
     static void Railway(SKCanvas canvas)
     {
-        using (canvas.At(775, 935)) canvas.CornerwiseBlock(new(-330, -66, 44, 175), 0, 10, Hex("F7C8A0"));
+        using (canvas.At(StationCorner.X, StationCorner.Y)) canvas.CornerwiseBlock(new(-330, -66, 44, 175), 0, 10, Hex("F7C8A0"));
         canvas.CornerwiseTrack("M100 812Q84 880 150 925Q190 946 237 961L875 1167L1140 1253");
     }
 
@@ -249,9 +264,19 @@ sealed class CanyonRail : Place
 
     static void Cactus(SKCanvas canvas, bool isThirsty)
     {
-        canvas.Saguaro(462, 806, 226, isThirsty);
-        if (isThirsty) canvas.Cobweb(484, 634, 50, turn: 20);
-        canvas.Thing("luggage", 510, 738, 62, turn: -6, shadow: 3);
+        using var place = canvas.At(462, 812, scale: 1.14f);
+        canvas.Saguaro(0, 0, 200, isThirsty);
+        canvas.Thing("luggage", 46, -56, 58, turn: -6, shadow: 3);
+        if (isThirsty)
+        {
+            canvas.Cobweb(20, -152, 46, turn: 20);
+            return;
+        }
+        using var face = Svg("M-13-126Q-9-133-5-126M6-126Q10-133 14-126M-8-110Q1-100 10-110");
+        canvas.ShapeLine(face, 4, Hex("1A4A4E"));
+        foreach (var x in new[] { -15, 16 }) canvas.Oval(x, -114, 5, 3.5f, Hex("FF8FB0", 190));
+        canvas.Soft("M0-88L-17-98V-78ZM0-88L17-98V-78Z", Hex("E8405A"), 4); // dressed for the journey
+        canvas.Disc(0, -88, 4.5f, GoldThread);
     }
 
     static void Diner(SKCanvas canvas, bool isAway)
@@ -272,15 +297,19 @@ sealed class CanyonRail : Place
         using var place = canvas.At(255, 1332);
         canvas.Oval(22, 6, 82, 14, Sunlight.Plum.WithAlpha(120), blur: 7);
         using var faded = canvas.Weathered(isTumbling);
-        canvas.RedBoulder("M-60 0L-54-34L-38-46L-34-84L-20-98L-16-136H16L20-104L36-88L38-52L56-36L64 0Z");
-        canvas.Box(new(-27, -146, 27, -98), 8, Sunlight.Plum.WithAlpha(190), Sunlight.Plum.Clear());
-        using (isTumbling ? canvas.At(12, -184, turn: 17) : canvas.At(2, -188, turn: -4))
+        canvas.RedBoulder("M-72 0L-62-40L-34-66L-16-104L-7-128H7L20-100L40-62L66-36L76 0Z");
+        using (isTumbling ? canvas.At(12, -160, turn: 17) : canvas.At(0, -164, turn: -5))
         {
-            canvas.RedBoulder("M-78 2L-70-34L-34-54L18-50L58-42L80-8L66 28L26 44H-22L-62 32Z");
-            if (!isTumbling) canvas.FullCup(-6, -54, 52);
+            canvas.RedBoulder("M-82-8L-74-34L-34-44L18-42L60-36L84-10L56 18L14 38H-12L-56 20Z");
+            if (isTumbling) canvas.Cobweb(-30, -30, 50);
+            else
+            {
+                using (canvas.At(4, -62, 7)) canvas.RedBoulder("M-44-4L-30-22L8-26L40-16L46 4L10 22H-8Z");
+                canvas.FullCup(2, -82, 46);
+            }
         }
         if (!isTumbling) return;
-        foreach (var (foot, head, up) in new[] { (84, 76, 142), (52, 58, 132), (-72, -48, 168) })
+        foreach (var (foot, head, up) in new[] { (86, 76, 122), (-74, -50, 142) })
             canvas.Rod(foot, 4, head, -up, 10, Hex("E0A468"));
     }
 
@@ -325,8 +354,9 @@ sealed class CanyonRail : Place
         HitchingRail(canvas);
         if (!isAway)
         {
-            canvas.Stand("horse", 795, 1440, 225);
-            canvas.Thing("womans-hat", 722, 1234, 66, turn: -14, shadow: 3);
+            using var place = canvas.At(MareX, MareFoot, scale: MareSize);
+            canvas.PatientMare(Hex("FFF0DC"), Plum, Turquoise);
+            canvas.Thing("womans-hat", -76, -262, 78, turn: -8, shadow: 3);
             return;
         }
         canvas.Thing("womans-hat", 760, 1300, 66, turn: 12, shadow: 3);
@@ -349,10 +379,10 @@ sealed class CanyonRail : Place
             Cap(canvas, 204, 1414);
             return;
         }
-        canvas.Oval(254, 1492, 66, 10, Sunlight.Plum.WithAlpha(120), blur: 6);
-        canvas.Hover("scorpion", 248, 1426, 150);
-        Cap(canvas, 248, 1427);
-        canvas.Thing("ticket", 248, 1482, 58, turn: -8, shadow: 2);
+        using var place = canvas.At(InspectorX, InspectorFoot);
+        canvas.Inspector(Violet);
+        Cap(canvas, 0, -80);
+        canvas.Thing("ticket", -66, -110, 46, turn: 70, shadow: 2);
     }
 
     static void Cap(SKCanvas canvas, float x, float y)

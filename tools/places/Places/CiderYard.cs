@@ -20,7 +20,7 @@ sealed class CiderYard : Place
     public CiderYard()
     {
         Object(1, new(205, 380, 645, 875), (canvas, isWorn) => canvas.ScrewPressHouse(420, 862, isWorn));
-        Object(6, new(640, 640, 915, 862), (canvas, isWorn) => canvas.GrandfathersTractor(776, 852, 250, Hex("FFC440"), isWorn));
+        Object(6, new(640, 640, 915, 862), (canvas, isWorn) => canvas.GrandfathersTractor(776, 852, 250, Hex("FFC440"), isWorn, hasSmoke: false));
         Object(3, new(160, 850, 425, 1040), JuiceBucket);
         Object(5, new(605, 885, 910, 1140), (canvas, isWorn) => canvas.OrchardCart(765, 1132, Teal, isWorn));
         Object(4, new(360, 1036, 624, 1238), Pearl);
@@ -28,6 +28,10 @@ sealed class CiderYard : Place
         Object(2, new(680, 1140, 890, 1335), PrizeApples);
         Object(7, new(640, 1344, 905, 1522), LeafBlanket);
         Light(2, new(560, 500, 1080, 2000), ApplesOnTheWater);
+        Smoke(6, 723, 682, radius: 17, height: 80);
+        Glints(0, 56, (150, 1700), (610, 1660), (700, 1760), (240, 1800), (640, 1850));
+        foreach (var (x, y, start) in ((int, int, float)[])[(622, 1730, 0), (742, 1690, 0.4f)])
+            Moving(2, Around(x, y, 90, 90), Motion.Bob(9, 2.4f, start), canvas => canvas.BobbingApple(x, y, 17, x));
     }
 
     public override SKPoint[] Feet { get; } = [new(285, 1512), new(520, 1512)];
@@ -226,7 +230,7 @@ sealed class CiderYard : Place
     static void ApplesOnTheWater(SKCanvas canvas)
     {
         var chance = new Random(3);
-        for (var (y, radius) = (560f, 2.5f); y < 1925; y += radius * 1.5f, radius = 2.5f + (y - 560) / 90)
+        for (var (y, radius) = (560f, 2.5f); y < 1925; y += radius * 2.8f, radius = 2.5f + (y - 560) / 90)
         {
             var (x, _, width) = StreamAt(y);
             var drift = MathF.Max(0, y - 1560) * 0.3f;

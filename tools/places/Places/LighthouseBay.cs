@@ -9,6 +9,8 @@ sealed class LighthouseBay : Place
 {
     const float Horizon = 560;
 
+    static readonly SKPoint Wanda = new(300, 748), LampSpot = new(690, 380);
+
     static readonly SKColor Stone = Hex("FFBF9A"), ShadedStone = Hex("864C8A");
     static readonly SKColor Wood = Hex("D8925E"), Gold = Hex("FFC24A"), Coral = Hex("FF6F66");
     static readonly SKColor[] Moss = Colors("B4DC8C 3A9484");
@@ -16,16 +18,30 @@ sealed class LighthouseBay : Place
     public LighthouseBay()
     {
         Object(8, new(438, 290, 918, 770), Lighthouse);
-        Object(7, new(176, 590, 396, 790), Wanda);
+        Object(7, new(172, 590, 436, 790), KnockingWhale);
         Object(6, new(176, 820, 600, 1080), BayFerry);
         Object(3, new(598, 950, 748, 1196), PatientRod);
         Object(2, new(734, 930, 916, 1250), LuckyHook);
-        Object(1, new(172, 1070, 350, 1272), SleepyAnchor);
-        Object(4, new(536, 1080, 668, 1264), RingBuoy);
-        Object(5, new(360, 1080, 526, 1284), LordLobster);
+        Object(4, new(358, 1110, 490, 1300), RingBuoy);
+        Object(5, new(484, 1070, 664, 1314), LordLobster);
+        Object(1, new(172, 1240, 350, 1452), SleepyAnchor);
+        Movements();
     }
 
-    public override SKPoint[] Feet => [new(330, 1520), new(690, 1520)];
+    public override SKPoint[] Feet => [new(480, 1520), new(712, 1520)];
+
+    void Movements()
+    {
+        Glimmer(8, LampSpot.X, LampSpot.Y, 74, Hex("FFF6C8"));
+        Moving(7, new(238, 552, 334, 642), Motion.Breathe(new(Wanda.X - 14, Wanda.Y - 112), 0.2f, 1.2f), canvas =>
+        {
+            using var place = canvas.At(Wanda.X - 14, Wanda.Y - 112);
+            canvas.WhaleSpout();
+        }, isBehind: true);
+        Smoke(6, 312, 826, radius: 17, height: 56);
+        Moving(3, Around(616, 1046, 30, 30), Motion.Bob(7, 1.7f), canvas => canvas.Disc(616, 1046, 11, White, White, Coral, Coral));
+        Glints(0, 54, (60, 660), (440, 640), (110, 860), (640, 880), (240, 1770), (560, 1830), (760, 1760));
+    }
 
     public override void DrawLand(SKCanvas canvas)
     {
@@ -176,14 +192,15 @@ sealed class LighthouseBay : Place
         using (canvas.Weathered(isWorn)) canvas.Lighthouse(!isWorn);
     }
 
-    static void Wanda(SKCanvas canvas, bool isWorn)
+    static void KnockingWhale(SKCanvas canvas, bool isWorn)
     {
         if (isWorn) canvas.WaterRings(286, 750, 90);
         else
         {
-            canvas.Oval(286, 762, 90, 14, Hex("2A5C98", 130), blur: 7);
-            using (canvas.Inside(new SKRect(176, 560, 396, 762))) canvas.Thing("spouting-whale", 286, 680, 210);
-            Foam(canvas, 286, 762, 92);
+            canvas.Oval(Wanda.X, Wanda.Y + 2, 104, 14, Hex("2A5C98", 130), blur: 7);
+            using (canvas.Inside(new SKRect(140, 560, 460, Wanda.Y)))
+            using (canvas.At(Wanda.X, Wanda.Y)) canvas.CuriousWhale();
+            Foam(canvas, Wanda.X - 6, Wanda.Y, 112);
         }
     }
 
@@ -222,7 +239,6 @@ sealed class LighthouseBay : Place
         }
         canvas.Straight(616, 966, 616, 1044, 3, White.WithAlpha(220));
         canvas.OvalLine(616, 1054, 28, 6, 3, White.WithAlpha(200));
-        canvas.Disc(616, 1046, 11, White, White, Coral, Coral);
         canvas.Thing("snail", 724, 1092, 60);
     }
 
@@ -258,7 +274,7 @@ sealed class LighthouseBay : Place
 
     static void SleepyAnchor(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(262, 1262);
+        using var place = canvas.At(262, 1442);
         canvas.Oval(4, 0, 88, 13, Shadow.WithAlpha(120), blur: 7);
         if (!isWorn) for (var i = 0; i < 3; i++) Coil(canvas, i, 180, 180);
         using (canvas.At(0, isWorn ? 2 : -16, turn: isWorn ? -18 : -7)) Anchor(canvas, isWorn ? Hex("B08078") : Hex("5C9CF0"));
@@ -304,7 +320,7 @@ sealed class LighthouseBay : Place
 
     static void LordLobster(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(443, 1276);
+        using var place = canvas.At(574, 1306);
         canvas.Oval(5, 0, 82, 12, Shadow.WithAlpha(120), blur: 7);
         LobsterPot(canvas);
         if (isWorn)
@@ -316,8 +332,9 @@ sealed class LighthouseBay : Place
             }
             return;
         }
-        canvas.Thing("lobster", 0, -122, 150, shadow: 4);
-        canvas.Thing("top-hat", 2, -172, 60, turn: -6);
+        using var onTop = canvas.At(0, -66);
+        canvas.NobleLobster();
+        canvas.Thing("top-hat", 2, -140, 62, turn: -6);
     }
 
     static void LobsterPot(SKCanvas canvas)
@@ -335,13 +352,14 @@ sealed class LighthouseBay : Place
 
     static void RingBuoy(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(602, 1258);
+        using var place = canvas.At(424, 1292);
         canvas.Oval(4, 0, 50, 9, Shadow.WithAlpha(120), blur: 6);
         using var weathered = canvas.Weathered(isWorn);
         canvas.Rod(0, 0, 0, -160, 16, Hex("FFF3E0"));
         using var roof = Svg("M-48-150L0-174L48-150Z");
         canvas.RoundedShape(roof, 8, Hex("7FE0D4"), Hex("2E9CA4"));
-        using var ring = canvas.At(0, isWorn ? -66 : -84, turn: isWorn ? 24 : 0);
+        using var ring = isWorn ? canvas.At(26, -16, turn: 24) : canvas.At(0, -84);
+        if (isWorn) canvas.Scale(1, 0.4f); // it has fallen down
         canvas.Hoop(42, 25, Hex("FFF6EA"));
         for (var i = 0; i < 4; i++) canvas.Arc(42, i * 90 + 34, isWorn && i == 2 ? 4 : 22, 25, Coral);
         canvas.OvalLine(0, 0, 57, 57, 4, Hex("F0C890"));

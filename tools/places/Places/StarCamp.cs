@@ -32,6 +32,12 @@ sealed class StarCamp : Place
         "M1160 760C900 790 760 850 600 872C420 900 250 860 130 918C20 980 70 1080 92 1160C110 1260 20 1330 40 1430" +
         "C70 1560 240 1560 380 1590C560 1630 760 1560 900 1600C1000 1640 1080 1650 1160 1630Z";
 
+    /// <summary>They are brighter than what the water can mirror.</summary>
+    static readonly (int X, int Y, int Size)[] BrightStars =
+    [
+        (120, 90, 20), (620, 70, 24), (960, 250, 20), (510, 300, 16), (800, 60, 14), (330, 40, 16), (80, 330, 14), (420, -130, 22), (900, -160, 18),
+    ];
+
     public StarCamp()
     {
         Put(8, 325, 500, 298, 220, RingedPlanet);
@@ -44,6 +50,12 @@ sealed class StarCamp : Place
         Put(4, 800, 1354, 232, 258, Jasper, 300);
         Light(5, new(180, 1060, 840, 1330), FireOnGround);
         Light(6, new(360, 690, 640, 880), MoonOnWater);
+        Moving(5, new(450, 1000, 570, 1175), Motion.Breathe(new(510, 1168), 0.16f, 0.7f), canvas => canvas.Flame(510, 1176, 176));
+        Smoke(5, 510, 1000, radius: 13, height: 60);
+        foreach (var (x, y, start) in ((int, int, float)[])[(660, 1290, 0), (210, 1400, 0.35f), (880, 1500, 0.7f)])
+            Moving(0, Around(x, y, 40, 40), Motion.Bob(24, 3.6f, start), canvas => canvas.Firefly(x, y, 6));
+        foreach (var (x, y, size) in BrightStars.Take(4))
+            Moving(0, Around(x, y, size * 4, size * 4), Motion.Flicker(1, 1.9f, x * 0.37f % 1), canvas => canvas.Spark(x, y, size * 1.5f, White));
         Light(8, new(75, 140, 575, 640), canvas => canvas.Glow(325, 390, 250, Hex("FFF4C8", 130)));
     }
 
@@ -67,7 +79,7 @@ sealed class StarCamp : Place
     {
         Sky(canvas);
         Lake(canvas);
-        BrightStars(canvas);
+        foreach (var (x, y, size) in BrightStars) canvas.Spark(x, y, size, Hex("FFF8D8"));
         using var night = new SKPaint { ColorFilter = Night };
         canvas.DrawPicture(ByDaylight.Value, night);
         foreach (var (x, y, height) in ((int, int, int)[])
@@ -144,17 +156,6 @@ sealed class StarCamp : Place
             var near = i / 90f;
             canvas.Oval(random.Next(1080), Horizon + 8 + 1400 * near * near, 20 + 70 * near, 1.5f + 2 * near, Hex("C8FFF0", 60));
         }
-    }
-
-    /// <summary>They are brighter than what the water can mirror.</summary>
-    static void BrightStars(SKCanvas canvas)
-    {
-        foreach (var (x, y, size) in ((int, int, int)[])
-        [
-            (120, 90, 20), (620, 70, 24), (960, 250, 20), (510, 300, 16), (800, 60, 14), (330, 40, 16), (80, 330, 14),
-            (420, -130, 22), (900, -160, 18),
-        ])
-            canvas.Spark(x, y, size, Hex("FFF8D8"));
     }
 
     static void Headland(SKCanvas canvas)
@@ -234,13 +235,20 @@ sealed class StarCamp : Place
     static void RingedPlanet(SKCanvas canvas, bool isWorn)
     {
         using var place = canvas.At(0, -110, turn: -20);
-        Ring(canvas, from: 180);
+        if (!isWorn) Ring(canvas, from: 180);
         canvas.Ball(0, 0, 84, Hex("FF8A5C"));
         using (canvas.Inside(Around(0, 0, 168, 168), 84))
             foreach (var (y, half, color) in ((int, int, string)[])[(-50, 8, "FFD08A"), (-14, 12, "FFB06A"), (28, 7, "FFE0A0"), (54, 9, "E8607A")])
                 canvas.Oval(0, y, 100, half, Hex(color, 150), blur: 3);
+        if (!isWorn)
+        {
+            Ring(canvas, from: 0);
+            return;
+        }
+        canvas.Cobweb(-78, -32, 92, turn: 8); // nobody has dusted it
+        using var slipped = canvas.At(34, 66, turn: 42, scale: 0.72f);
+        Ring(canvas, from: 180);
         Ring(canvas, from: 0);
-        if (isWorn) canvas.Cobweb(-78, -32, 92, turn: 8); // nobody has dusted it
     }
 
     /// <summary>The half of the planet's ring behind it, or the one before it.</summary>
@@ -261,8 +269,14 @@ sealed class StarCamp : Place
     static void MoonlightCanoe(SKCanvas canvas, bool isWorn)
     {
         canvas.Oval(0, 0, 84, 9, Hex("0C3068", 150), blur: 4);
-        canvas.Canoe(200, Hex("FF6F66"), isWorn ? "seedling" : null);
-        if (!isWorn) canvas.FoxWoodsLantern(-62, -50, 56, true);
+        if (!isWorn)
+        {
+            canvas.Canoe(200, Hex("FF6F66"));
+            canvas.FoxWoodsLantern(-62, -50, 56, true);
+            return;
+        }
+        using (canvas.Inside(new SKRect(-130, -160, 130, 2)))
+        using (canvas.At(10, 14, turn: 34)) canvas.Canoe(200, Hex("FF6F66")); // it has sunk, nearly
     }
 
     static void Rocket(SKCanvas canvas, bool isWorn)
@@ -317,7 +331,6 @@ sealed class StarCamp : Place
         canvas.Rod(92, 6, -8, -244, 9, Hex("B8744A"));
         canvas.Straight(0, -232, 0, -176, 4, Hex("5A3C74"));
         using var pot = canvas.At(0, -140);
-        for (var i = 0; i < 4 && !isWorn; i++) canvas.Oval(i % 2 * 16 - 8, -44 - i * 13, 13, 9, White.WithAlpha(150), blur: 5);
         canvas.OvalLine(0, -26, 34, 30, 4, Hex("5A3C74"));
         canvas.Body("M-44-26Q-50 32 0 32T44-26Z", Hex("5C8CF0"));
         canvas.Oval(0, -26, 45, 12, Hex("C8DCFF"));

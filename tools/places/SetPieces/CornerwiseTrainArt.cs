@@ -26,7 +26,7 @@ static class CornerwiseTrainArt
         canvas.CornerwiseBlock(new(-64, -6, 200, 116), 76, 86, Brass[1]);
         Boiler(canvas, paint);
         Front(canvas, isRunning);
-        Chimney(canvas, isRunning);
+        Chimney(canvas);
         var polished = Spot(74, 55, 212);
         if (isRunning) canvas.Spark(polished.X - 8, polished.Y, 30, White);
     }
@@ -112,16 +112,13 @@ static class CornerwiseTrainArt
         canvas.Oval(lamp.X + 2, lamp.Y + 1, 15, 18, isRunning ? White : Iron);
     }
 
-    static void Chimney(SKCanvas canvas, bool isRunning)
+    static void Chimney(SKCanvas canvas)
     {
         var spot = Spot(146, 55, 186);
         using var place = canvas.At(spot.X, spot.Y);
         canvas.Across("M-17 6L-15-24L-36-66Q-38-84-26-90H26Q38-84 36-66L15-24L17 6Q0 14-17 6Z", "9A78B8 6A4888 51346E 2E1A48");
         canvas.Across("M-37-64Q0-48 37-64V-74Q0-58-37-74Z", "FFF3B4 FFCB4A C97A22");
         canvas.Oval(0, -90, 26, 8, Iron.Darker(0.45f));
-        if (!isRunning) return;
-        foreach (var (x, y, radius) in new[] { (26, -126, 25), (8, -112, 21), (4, -96, 15) }) canvas.Ball(x, y, radius, White, Hex("F0BCD0"));
-        canvas.Billow(52, -98, 172, White, Hex("F0BCD0"));
     }
 
     public static void CornerwiseDiner(this SKCanvas canvas, float x, float y, SKColor paint, bool isOpen)

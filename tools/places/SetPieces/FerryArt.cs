@@ -20,8 +20,6 @@ static class FerryArt
     static void Funnel(SKCanvas canvas, bool isLit)
     {
         using var leaning = canvas.At(-70, -180, turn: isLit ? -5 : -17);
-        if (isLit) foreach (var (x, y, size) in new[] { (-8, -72, 14), (-26, -88, 18), (-50, -98, 13) })
-            canvas.Oval(x, y, size, size * 0.8f, Hex("FFF0E8", 190), blur: 4);
         canvas.Across("M-27 6V-58Q0-50 27-58V6Z", "FFA88A FF7A66 A83A68");
         canvas.Across("M-27-24V-42Q0-34 27-42V-24Q0-16-27-24Z", "FFFFFF FFF0DC C8A0C0");
         canvas.Oval(0, -58, 27, 6, Plum);

@@ -76,4 +76,65 @@ static class ShoreFolkArt
         canvas.Oval(-18, -27, 5, 4, Hex("FF7F9C"));
         foreach (var x in new[] { -44, 8 }) canvas.Oval(x, -38, 7, 5, Hex("FF6F94", 150), blur: 1);
     }
+
+    /// <summary>A whale, 230 wide, who has come up to look; (0, 0) is on the water below the middle of her. Her spout is drawn apart.</summary>
+    public static void CuriousWhale(this SKCanvas canvas)
+    {
+        SKColor skin = Hex("3E8CF0"), belly = Hex("E4F4FF");
+        canvas.Soft("M60-30Q88-58 92-92Q66-94 62-118Q88-126 104-108Q120-128 146-120Q144-94 116-90Q122-40 88 12H50Z", skin, 9);
+        using var body = Svg("M-112 20Q-126-50-100-84Q-68-122-16-118Q50-110 84-52Q100-20 96 20Z");
+        canvas.Soft(body, skin, 15);
+        using (canvas.Inside(body))
+        {
+            canvas.Soft("M-130-34Q-60-16-20-34Q10-10 22 40H-140Z", belly, 7);
+            using var grooves = Svg("M-104-8Q-70 0-20-10M-104 8Q-60 16-10 4");
+            canvas.ShapeLine(grooves, 4, Hex("A8C8F0"));
+        }
+        canvas.Soft("M0-32Q6 4 40 8Q44-22 26-44Z", skin, 7);
+        foreach (var x in new[] { -88, -30 })
+        {
+            canvas.SoftOval(x, -62, 11, 13, White, 3);
+            canvas.Oval(x - 2, -60, 6.5f, 9, Ink);
+            canvas.Disc(x - 5, -65, 2.8f, White);
+        }
+        using var smile = Svg("M-78-40Q-62-28-46-40");
+        canvas.ShapeLine(smile, 4.5f, Ink);
+        foreach (var x in new[] { -98, -18 }) canvas.Oval(x, -42, 9, 5, Hex("FF9CC0", 170), blur: 1.5f);
+    }
+
+    /// <summary>It stands on the whale's blowhole, 70 high.</summary>
+    public static void WhaleSpout(this SKCanvas canvas)
+    {
+        SKColor water = Hex("BDEBFF");
+        canvas.Limb("M0 0V-34", 11, water);
+        foreach (var side in new[] { -1, 1 }) canvas.Limb($"M0-34Q{side * 4}-60 {side * 24}-56Q{side * 36}-50 {side * 34}-36", 10, water);
+        foreach (var (x, y, size) in new[] { (-38, -22, 5), (39, -20, 5), (0, -64, 6), (-14, -72, 4) }) canvas.Ball(x, y, size, White, water);
+    }
+
+    /// <summary>A lobster of old family, 170 wide; (0, 0) is under his tail. He looks through an eyeglass.</summary>
+    public static void NobleLobster(this SKCanvas canvas)
+    {
+        SKColor shell = Hex("FF5148"), dark = shell.Mix(Sunlight.Plum, 0.2f);
+        foreach (var side in new[] { -1, 1 })
+        {
+            using var feeler = Svg($"M{side * 10}-118Q{side * 30}-160 {side * 62}-152");
+            canvas.ShapeLine(feeler, 4, dark);
+            for (var leg = 0; leg < 3; leg++) canvas.Limb($"M{side * 22} {-62 + leg * 15}Q{side * 50} {-70 + leg * 17} {side * (56 - leg * 5)} {-40 + leg * 18}", 7, dark);
+            canvas.Limb($"M{side * 26}-80Q{side * 58}-74 {side * 58}-98", 12, dark);
+            canvas.Soft($"M{side * 56}-92Q{side * 34}-110 {side * 42}-140Q{side * 50}-156 {side * 58}-150Q{side * 56}-134 {side * 62}-124" +
+                $"Q{side * 70}-136 {side * 76}-146Q{side * 92}-134 {side * 84}-108Q{side * 76}-90 {side * 56}-92Z", shell, 8);
+        }
+        foreach (var (y, half) in new[] { (-4, 17), (-18, 22), (-32, 26) }) canvas.SoftOval(0, y, half, 13, dark, 5);
+        canvas.Soft("M-32-44Q-40-112 0-122Q40-112 32-44Q0-28-32-44Z", shell, 9);
+        canvas.Soft("M-20-58L0-48L20-58V-40L0-48L-20-40Z", Hex("4A3C9C"), 4);
+        foreach (var x in new[] { -14, 14 })
+        {
+            canvas.SoftOval(x, -100, 11, 12, White, 3);
+            canvas.Oval(x + 1, -98, 5.5f, 7, Ink);
+        }
+        canvas.OvalLine(14, -100, 15, 15, 4, GoldThread);
+        using var chain = Svg("M28-94Q36-74 26-58");
+        canvas.ShapeLine(chain, 2.5f, GoldThread);
+        canvas.Soft("M0-80Q-12-88-28-76Q-14-70 0-74Q14-70 28-76Q12-88 0-80Z", Hex("FFE9D8"), 3); // white whiskers
+    }
 }
