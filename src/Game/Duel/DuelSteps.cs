@@ -14,8 +14,8 @@ static class DuelSteps
     {
         var hasResult = Duel.PkGameStatus == PkGameStatus.Over;
         var isOpen = Duel.IsActivityOpen || Duel is { IsCanOpenByTime: true, IsCanOpenByLevel: true };
-        var isDue = hasResult || isOpen && (IsColdStart || Duel is { IsActivityOpen: false, IsHaveAutoOpenPanel: false });
-        if (!isDue || !Outside.ReachesOthers)
+        var isInvited = !CanWait(ProcessType.ShowPkGame) && isOpen && (IsColdStart || Duel is { IsActivityOpen: false, IsHaveAutoOpenPanel: false });
+        if (!hasResult && !isInvited || !Outside.ReachesOthers)
         {
             EndSteps();
             return;

@@ -72,7 +72,8 @@ public abstract partial class KitchenManagerBase(KitchenKind kind) : ActivityMan
         if (!CheckHaveAsset() || !CheckActivityHasStarted()) return;
         if (Model.IsFirstStart)
         {
-            Model.IsFirstStart = Player.IsFirstShowEveryDay_Kitchen = false;
+            if (HasGreeted) return; // who comes from another game's first page is welcomed the next time
+            Player.IsFirstShowEveryDay_Kitchen = false;
             ShowOnMap(kind.Step, KitchenPage.Welcome);
         }
         else if (CheckActivityIsUnlock() && Now < EndTime && (HasNewsOfTickets() || Player.IsFirstShowEveryDay_Kitchen))

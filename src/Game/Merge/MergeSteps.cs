@@ -70,6 +70,7 @@ static class MergeSteps
     {
         if (GameManager.Scene.SceneChangeType != SceneChangeType.GameToMap || GameManager.Network.CheckInternetIsNotReachable()) return;
         if (SystemInfoManager.IsSuperLowMemorySize || SystemInfoManager.CheckIsSpecialDeviceCloseLowPriorityPop()) return;
+        if (MapSteps.CanWait(ProcessType.AutoShowMergeProcess)) return;
         if (MergeManager.PlayerData.MergeEnergyBoxNum < BoxesThatOpenBoard) return;
 
         var rest = GameManager.DataNode.GetData(RestKey, 0);

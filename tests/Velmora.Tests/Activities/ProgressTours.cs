@@ -158,7 +158,7 @@ public sealed class BeanstalkTour() : Tour(new(2026, 12, 28, 10, 0, 0), level: 5
     public void AFallAndAWholePhaseInEachSkin()
     {
         Climb.ActivityTypeIndex = 0;
-        for (var wins = 0; wins < 4 && !Climb.CheckActivityHasStarted(); wins++)
+        for (var wins = 0; wins < 8 && !Climb.CheckActivityHasStarted(); wins++)
         {
             WinAndGoHome();
             game.PassPopups(() => Climb.CheckActivityHasStarted() || LevelGame.IsOnMap && GameManager.Process.Count == 0);

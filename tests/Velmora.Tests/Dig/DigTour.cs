@@ -44,7 +44,7 @@ public sealed class DigTour() : Tour(new(2026, 12, 31, 10, 0, 0), DigPlayerData.
         Meet(nameof(HiddenTempleEndMenu));
         Tap("OK");
 
-        Return(new(2027, 1, 9, 10, 0, 0), until: nameof(HiddenTempleStartMenu));
+        Return(new(2027, 1, 12, 10, 0, 0), until: nameof(HiddenTempleStartMenu));
         WinUntilARunBegins();
         Meet(nameof(HiddenTempleGiftPackMenu));
         Return(HiddenTempleManager.EndTime.AddHours(-5), until: nameof(HiddenTempleLastChanceMenu));
@@ -61,7 +61,7 @@ public sealed class DigTour() : Tour(new(2026, 12, 31, 10, 0, 0), DigPlayerData.
     /// <summary>One activity starts at each arrival, and another may come first.</summary>
     void WinUntilARunBegins()
     {
-        for (var wins = 0; wins < 4 && !Manager.CheckActivityHasStarted(); wins++)
+        for (var wins = 0; wins < 8 && !Manager.CheckActivityHasStarted(); wins++)
         {
             WinAndGoHome();
             game.PassPopups(() => Manager.CheckActivityHasStarted() || LevelGame.IsOnMap && GameManager.Process.Count == 0);

@@ -34,7 +34,7 @@ public sealed class HarvestWindowTests
     [Fact]
     public void TheDinerLeavesOneArrivalToTheHarvestsTeaser()
     {
-        using var game = new LevelGame(new StageOptions { Now = new(2026, 12, 26, 12, 0, 0), Seed = 1, Data = "" });
+        using var game = new LevelGame(new StageOptions { Now = new(2027, 1, 3, 12, 0, 0), Seed = 1, Data = "" });
         game.ReachMap();
         GameManager.PlayerData.NowLevel = 12;
         Assert.False(KitchenManager.Instance.CheckActivityCanStart());

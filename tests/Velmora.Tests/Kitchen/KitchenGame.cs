@@ -3,7 +3,7 @@ using Velmora.Game.Map;
 
 namespace Velmora.Tests;
 
-/// <summary>A player on the map in the second half of a month, in the diner's turn.</summary>
+/// <summary>A player on the map on a day on which the chosen kitchen begins.</summary>
 public abstract class KitchenGame() : MapGame(level: 40)
 {
     protected KitchenManagerBase Manager { get; private set; } = null!;
@@ -16,8 +16,9 @@ public abstract class KitchenGame() : MapGame(level: 40)
     {
         Manager = isHarvest ? HarvestKitchenManager.Instance : KitchenManager.Instance;
         GameManager.Activity.SetCurActivityID(0);
-        Driver.Stage.Clock.Skip(TimeSpan.FromDays(11));
-        while (!GameManager.Activity.CheckActivityCanStart(KitchenManager.Instance.ActivityID))
+        while (isHarvest
+            ? !HarvestWindow.IsOpen(MapSteps.Now)
+            : !GameManager.Activity.CheckActivityCanStart(KitchenManager.Instance.ActivityID))
             Driver.Stage.Clock.Skip(TimeSpan.FromDays(1));
         Driver.Advance(2);
     }

@@ -22,14 +22,14 @@ sealed class MergeRulesGame : IDisposable
 
     public static int Boxes => MergeManager.PlayerData.MergeEnergyBoxNum;
 
-    /// <summary>The second day of a period of this theme; they run from number 52 to 56, and Pumpkin Night is 48.</summary>
+    /// <summary>The second day of a period of this theme; Pumpkin Night is number 48, and the clover 58.</summary>
     public static DateTime DayOf(MergeTheme theme) => theme switch
     {
         MergeTheme.Halloween => new(2026, 10, 20, 10, 0, 0),
         MergeTheme.Christmas => new(2026, 12, 15, 10, 0, 0),
-        MergeTheme.StPatricks => new(2026, 12, 29, 10, 0, 0),
-        MergeTheme.DigTreasure => new(2027, 1, 12, 10, 0, 0),
-        MergeTheme.Cinderella => new(2027, 1, 26, 10, 0, 0),
+        MergeTheme.DigTreasure => new(2026, 12, 29, 10, 0, 0),
+        MergeTheme.Cinderella => new(2027, 1, 12, 10, 0, 0),
+        MergeTheme.StPatricks => new(2027, 3, 9, 10, 0, 0),
         _ => new(2027, 2, 9, 10, 0, 0),
     };
 

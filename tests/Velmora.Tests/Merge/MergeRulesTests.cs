@@ -14,7 +14,7 @@ public sealed class MergeRulesTests : IDisposable
     {
         MergeManager.PlayerData.SubtractMergeEnergyBoxNum(3);
         MergeManager.Instance.StartActivity();
-        Assert.Equal((53, 10), (Activity.PeriodId, Boxes));
+        Assert.Equal((58, 10), (Activity.PeriodId, Boxes));
         MergeManager.Instance.OnLevelWin(0, 0);
         Assert.Equal(3, Model.MergeEnergyBoxLevelCollectNum);
         MergeManager.Instance.OnLevelWin(2, 0);
@@ -198,7 +198,7 @@ public sealed class MergeRulesTests : IDisposable
         Assert.Empty(MergeReminders.Of(Activity, false));
         Model.RecordEnterActivity();
         var days = MergeReminders.Of(Activity, true).ToLookup(reminder => reminder.Key, reminder => reminder.Time.Day);
-        Assert.Equal([8, 9, 10], days[NotificationKey.Merge_2]);
+        Assert.Equal([19, 20, 21], days[NotificationKey.Merge_2]);
         Assert.Equal(11, days[NotificationKey.Merge_3].Count());
     }
 

@@ -282,7 +282,7 @@ public class MergeScreenTests
 
         game.Kill();
         Assert.Equal(expected, (Owned(TotalItemData.Coin), Owned(TotalItemData.Star)));
-        Assert.Equal(54, MergeManager.Instance.Activity!.PeriodId);
+        Assert.Equal(59, MergeManager.Instance.Activity!.PeriodId);
     }
 
     [Fact]

@@ -14,9 +14,12 @@ public class SeasonTests
     public void ThemesTakeTurnsAndFeastsTakeTheirDays()
     {
         using var game = new MergeRulesGame();
-        DateTime[] days = [new(2026, 10, 31), new(2026, 12, 26), new(2026, 12, 28), new(2027, 1, 25), new(2027, 2, 8)];
+        DateTime[] days = [new(2026, 10, 31), new(2026, 12, 26), new(2026, 12, 28), new(2027, 1, 25), new(2027, 2, 14), new(2027, 3, 17)];
         Assert.Equal(
-            [MergeTheme.Halloween, MergeTheme.Christmas, MergeTheme.StPatricks, MergeTheme.Cinderella, MergeTheme.LoveGiftBattle],
+            [
+                MergeTheme.Halloween, MergeTheme.Christmas, MergeTheme.DigTreasure, MergeTheme.DigTreasure, MergeTheme.LoveGiftBattle,
+                MergeTheme.StPatricks,
+            ],
             days.Select(day => MergeManager.Schedule.First(period => period.Covers(day)).Theme));
     }
 

@@ -21,6 +21,8 @@ sealed class Diary(string name)
 
     public HashSet<Type> SeenForms { get; } = [];
 
+    public Arrivals Arrivals { get; } = new();
+
     public IReadOnlyList<Evening> Evenings => evenings;
 
     int Day => evenings.Count + 1;
@@ -34,6 +36,7 @@ sealed class Diary(string name)
     {
         purse = Purse.Read();
         player.Driver.Stepped += WatchFrame;
+        player.Driver.Stepped += () => Arrivals.Watch(player.Driver);
     }
 
     /// <summary>After each of the player's steps.</summary>
@@ -51,7 +54,7 @@ sealed class Diary(string name)
         foreach (var career in careers.Where(career => career.Pastime.IsDaily)) career.EndRound();
         Trial.Report(name,
         [
-            Evening.Heading, .. evenings.Select(evening => evening.Line), "", $"{new Balance(evenings)}", "",
+            Evening.Heading, .. evenings.Select(evening => evening.Line), "", $"{new Balance(evenings)}", .. Arrivals.Account, "",
             .. careers.Select(career => $"{career}"), "", .. accounts.Select(room => $"{room.Key}: {room.Value}"), "",
             .. new UnseenForms(SeenForms).Account, "", .. Faults,
         ]);

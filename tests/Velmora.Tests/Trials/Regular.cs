@@ -2,8 +2,9 @@ using Velmora.Game.Ads;
 
 namespace Velmora.Tests;
 
-/// <summary>Starts the game every morning, wins so many levels in the course of the day, and closes it in the evening.</summary>
-sealed class Regular(int winsADay)
+/// <summary>Starts the game in the morning, wins so many levels in the course of the day, and closes it in the evening.</summary>
+/// <param name="rhythm">1 plays every day, 4 every fourth.</param>
+sealed class Regular(int winsADay, int rhythm)
 {
     static readonly DateTime FirstMorning = new(2026, 12, 26, 8, 0, 0);
     static readonly TimeSpan DayLength = TimeSpan.FromHours(15);
@@ -15,12 +16,12 @@ sealed class Regular(int winsADay)
     /// <summary>Seconds of play without a new level or a rest on the map, after which there is no way on.</summary>
     const float Patience = 1800;
 
-    readonly Diary diary = new($"months-{winsADay}-a-day");
+    readonly Diary diary = new($"months-{winsADay}-a-day" + (rhythm > 1 ? $"-every-{rhythm}-days" : ""));
 
     public Diary Play(int days)
     {
         var folder = Directory.CreateTempSubdirectory("velmora-months-").FullName;
-        for (var day = 0; day < days; day++)
+        for (var day = 0; day < days; day += rhythm)
         {
             var options = new StageOptions { Data = folder, Now = FirstMorning.AddDays(day), Seed = winsADay * 1000 + day };
             using var player = new Wanderer(options, Habits.Thrifty);

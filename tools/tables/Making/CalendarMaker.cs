@@ -1,3 +1,5 @@
+using Velmora.Game.Kitchen;
+
 namespace Velmora.Tables;
 
 /// <summary>
@@ -11,16 +13,22 @@ static class CalendarMaker
 
     const int Dig = 100001, Kitchen = 100003, FirstCardSeason = 200001;
 
+    /// <summary>A run counts from its own start, and so may last as long again as its window.</summary>
+    const int TurnDays = 3;
+
     static readonly DateTime start = new(2025, 1, 1), end = new(2041, 1, 1);
 
     /// <summary>All weekly rhythms count from a Monday.</summary>
     static readonly DateTime firstMonday = new(2024, 12, 30);
 
+    /// <summary>A season pass never turns in the week in which the merge game does.</summary>
+    static readonly DateTime firstPass = firstMonday.AddDays(-21);
+
     public static void Make(Maker maker)
     {
         object[] tables =
         [
-            new DTActivityRoutineEventScheduleData { ScheduleDatas = [.. Every(start, days: 3).Select(MakeTurn)] },
+            new DTActivityRoutineEventScheduleData { ScheduleDatas = [.. Turns()] },
             new DTGlacierQuestScheduleData { GlacierQuestScheduleDatas = [.. Every(firstMonday, days: 7).Select(MakeGlacierWeek)] },
             new DTGoldCollectionScheduleData { GoldCollectionSchedules = [.. Every(firstMonday, days: 7).Select(MakeGoldWeek)] },
             new DTBalloonRiseScheduleData { BalloonRiseSchedules = [.. Every(firstMonday.AddDays(5), days: 7).Select(MakeRaceWeekend)] },
@@ -28,7 +36,7 @@ static class CalendarMaker
             {
                 EndlessTreasureScheduleDatas = [.. Every(firstMonday.AddDays(4), days: 28).Select(MakeEndlessWeekend)],
             },
-            new DTTilePassScheduleData { TilePassSchedules = [.. Every(firstMonday, days: 28).Select(MakePassPeriod)] },
+            new DTTilePassScheduleData { TilePassSchedules = [.. Every(firstPass, days: 28).Select(MakePassPeriod)] },
             new DTCardScheduleData { CardSchedules = [.. CardSeasons()] },
         ];
         foreach (var table in tables) maker.Tables.Add(table);
@@ -44,15 +52,27 @@ static class CalendarMaker
         Album = CardMaker.AlbumOf(FirstCardSeason + i, day, nextStart: day.AddDays(63)),
     });
 
-    /// <summary>Dig, kitchen and beanstalk take turns without a gap.</summary>
-    static ActivityRoutineEventScheduleData MakeTurn(DateTime day, int turn) => new()
+    /// <summary>
+    /// Dig, kitchen and beanstalk take turns without a gap. The kitchen has two turns early in the month: its last guests must have left
+    /// when the harvest kitchen opens.
+    /// </summary>
+    static IEnumerable<ActivityRoutineEventScheduleData> Turns()
     {
-        ID = DayNumber(day),
-        ActivityID = (turn % 3) switch { 0 => Dig, 1 => Kitchen, _ => LadderMaker.BeanstalkID },
-        StartTime = Cell.Write(day),
-        EndTime = Cell.Write(day.AddDays(3)),
-        Time = 3 * 24 * 60,
-    };
+        var (previous, other) = (0, LadderMaker.BeanstalkID);
+        foreach (var day in Every(start, TurnDays))
+        {
+            var hasKitchen = previous != Kitchen && !HarvestWindow.IsOpen(day) && !HarvestWindow.IsOpen(day.AddDays(2 * TurnDays - 1));
+            previous = hasKitchen ? Kitchen : other = other == Dig ? LadderMaker.BeanstalkID : Dig;
+            yield return new()
+            {
+                ID = DayNumber(day),
+                ActivityID = previous,
+                StartTime = Cell.Write(day),
+                EndTime = Cell.Write(day.AddDays(TurnDays)),
+                Time = TurnDays * 24 * 60,
+            };
+        }
+    }
 
     /// <summary>The quest itself opens from Wednesday to Friday.</summary>
     static GlacierQuestScheduleDatas MakeGlacierWeek(DateTime day) => new()

@@ -12,12 +12,14 @@ static class MergeMaker
 
     static readonly DateTime FirstDay = new(2024, 12, 30), LastDay = new(2040, 12, 31);
 
-    /// <summary>They take turns by the period's number.</summary>
-    static readonly MergeTheme[] Rotation =
-        [MergeTheme.LoveGiftBattle, MergeTheme.StPatricks, MergeTheme.DigTreasure, MergeTheme.Cinderella];
+    /// <summary>They fit any season, and take turns between the feasts.</summary>
+    static readonly MergeTheme[] Rotation = [MergeTheme.DigTreasure, MergeTheme.Cinderella];
 
     /// <summary>A feast takes the period that holds its day.</summary>
-    static readonly (MergeTheme Theme, int Month, int Day)[] Feasts = [(MergeTheme.Halloween, 10, 31), (MergeTheme.Christmas, 12, 25)];
+    static readonly (MergeTheme Theme, int Month, int Day)[] Feasts =
+    [
+        (MergeTheme.LoveGiftBattle, 2, 14), (MergeTheme.StPatricks, 3, 17), (MergeTheme.Halloween, 10, 31), (MergeTheme.Christmas, 12, 25),
+    ];
 
     static readonly Theme[] Themes =
     [
@@ -44,10 +46,11 @@ static class MergeMaker
 
     static IEnumerable<object[]> Periods()
     {
+        var turn = 0;
         for (var (number, start) = (1, FirstDay); start < LastDay; number++, start = start.AddDays(PeriodDays))
         {
             var end = start.AddDays(PeriodDays);
-            var name = FeastFrom(start) ?? Rotation[number % Rotation.Length];
+            var name = FeastFrom(start) ?? Rotation[turn++ % Rotation.Length];
             var theme = Themes.Single(theme => theme.Name == name);
             yield return
             [

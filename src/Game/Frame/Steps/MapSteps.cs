@@ -28,6 +28,7 @@ public sealed class MapSteps
     const float Patience = 60;
 
     readonly MapStep[] steps;
+    readonly Greetings greetings = new();
     bool isColdStart, isLevelWinBack;
     string? watchedStep;
     float watchedSeconds;
@@ -35,34 +36,34 @@ public sealed class MapSteps
     public MapSteps() => steps =
     [
         new(ProcessType.MapLevelBtnUpdateAnim, Not, 1000, RewardSteps.UpdateLevelButton),
-        new(ProcessType.ShowPkGame, 1, 1, DuelSteps.ShowDuel),
+        Page(ProcessType.ShowPkGame, 1, 1, DuelSteps.ShowDuel),
         new(ProcessType.CheckDecorationAreaCompleteReward, 5, Not, DecorationSteps.CompleteArea),
         new(ProcessType.OnePlusOneReissue, 0, 0, ShopSteps.PayOutGifts),
-        new(ProcessType.ShowActivityPackWhenBackToMap, 2, 2, ShopSteps.OfferPack),
-        new(ProcessType.PersonRankStart, 2, 2, LeagueSteps.WelcomeToLeague),
-        new(ProcessType.EndlessChestAutoOpen, 3, 3, EndlessChestSteps.OpenEndlessChest),
-        new(ProcessType.ShowDaliyGift, Not, 5, LoginGiftSteps.OfferLoginGift),
-        new(ProcessType.ShowObjectiveGuide, 6, 6, ObjectiveSteps.GuideToBoard),
-        new(ProcessType.ShowRemoveAdsMenuWhenBackToMap, Not, 11, ShopSteps.OfferToRemoveAds),
-        new(ProcessType.PersonRankFinish, 20, 20, LeagueSteps.ShowLeagueResult),
-        new(ProcessType.ShowPersonRankChangeName, 21, 21, LeagueSteps.AskForLeagueName),
-        new(ProcessType.ShowCalendarChallengeMenu, 22, 22, CalendarChallengeSteps.ShowCalendar),
-        new(ProcessType.ShowCalendarChallengeGuide, 29, 29, CalendarChallengeSteps.GuideToCalendar),
-        new(ProcessType.GlacierQuest, 30, 30, GlacierSteps.ShowGlacierQuest),
-        new(ProcessType.ShowGoldCollectionStartPanel, 19, 19, GoldCollectionSteps.StartGoldCollection),
-        new(ProcessType.ShowGoldCollectionEndPanel, 20, 20, GoldCollectionSteps.EndGoldCollection),
+        News(ProcessType.ShowActivityPackWhenBackToMap, 2, 2, ShopSteps.OfferPack),
+        News(ProcessType.PersonRankStart, 2, 2, LeagueSteps.WelcomeToLeague),
+        News(ProcessType.EndlessChestAutoOpen, 3, 3, EndlessChestSteps.OpenEndlessChest),
+        Page(ProcessType.ShowDaliyGift, Not, 5, LoginGiftSteps.OfferLoginGift),
+        Page(ProcessType.ShowObjectiveGuide, 6, 6, ObjectiveSteps.GuideToBoard),
+        News(ProcessType.ShowRemoveAdsMenuWhenBackToMap, Not, 11, ShopSteps.OfferToRemoveAds),
+        Page(ProcessType.PersonRankFinish, 20, 20, LeagueSteps.ShowLeagueResult),
+        Page(ProcessType.ShowPersonRankChangeName, 21, 21, LeagueSteps.AskForLeagueName),
+        Page(ProcessType.ShowCalendarChallengeMenu, 22, 22, CalendarChallengeSteps.ShowCalendar),
+        Page(ProcessType.ShowCalendarChallengeGuide, 29, 29, CalendarChallengeSteps.GuideToCalendar),
+        Page(ProcessType.GlacierQuest, 30, 30, GlacierSteps.ShowGlacierQuest),
+        News(ProcessType.ShowGoldCollectionStartPanel, 19, 19, GoldCollectionSteps.StartGoldCollection),
+        Page(ProcessType.ShowGoldCollectionEndPanel, 20, 20, GoldCollectionSteps.EndGoldCollection),
         new(ProcessType.ResetGoldCollectionData, 21, 21, GoldCollectionSteps.ResetGoldCollection),
-        new(ProcessType.ShowTilePassStartMenu, 23, 23, TilePassSteps.StartTilePass),
-        new(ProcessType.ShowTilePassEndProcess, 24, 24, TilePassSteps.EndTilePass),
+        News(ProcessType.ShowTilePassStartMenu, 23, 23, TilePassSteps.StartTilePass),
+        Page(ProcessType.ShowTilePassEndProcess, 24, 24, TilePassSteps.EndTilePass),
         new(ProcessType.ResetTilePassData, 25, 25, TilePassSteps.ResetTilePass),
-        new(ProcessType.ShowBalloonRiseStartMenu, 19, 19, BalloonRaceSteps.InviteToBalloonRace),
-        new(ProcessType.ShowBalloonRiseRewardProcess, 20, 20, BalloonRaceSteps.ShowBalloonRaceResult),
-        new(ProcessType.ShowPiggyBankMenuProcess, 30, 30, ShopSteps.OpenPiggyBank),
+        News(ProcessType.ShowBalloonRiseStartMenu, 19, 19, BalloonRaceSteps.InviteToBalloonRace),
+        Page(ProcessType.ShowBalloonRiseRewardProcess, 20, 20, BalloonRaceSteps.ShowBalloonRaceResult),
+        News(ProcessType.ShowPiggyBankMenuProcess, 30, 30, ShopSteps.OpenPiggyBank),
         new(ProcessType.BackPayCardPack, 100, 100, CardSteps.PayOutCardPacks),
-        new(ProcessType.ShowCardSetPreviewPanel, 21, 21, CardSteps.PreviewCardSeason),
-        new(ProcessType.ShowCardSetStartPanel, 21, 21, CardSteps.StartCardSeason),
-        new(ProcessType.ShowCardSetCountDownPanel, 22, 22, CardSteps.CountDownCardSeason),
-        new(ProcessType.ShowCardSetEndPanel, 20, 20, CardSteps.EndCardSeason),
+        News(ProcessType.ShowCardSetPreviewPanel, 21, 21, CardSteps.PreviewCardSeason),
+        News(ProcessType.ShowCardSetStartPanel, 21, 21, CardSteps.StartCardSeason),
+        News(ProcessType.ShowCardSetCountDownPanel, 22, 22, CardSteps.CountDownCardSeason),
+        Page(ProcessType.ShowCardSetEndPanel, 20, 20, CardSteps.EndCardSeason),
         Phase(ProcessType.ActivityAfterStartProcess, 38, () => GameManager.Activity.ActivityAfterStartProcess()),
         Phase(ProcessType.ActivityStartProcess, 39, () => GameManager.Activity.ActivityStartProcess()),
         Phase(ProcessType.ActivityEndProcess, 40, () => GameManager.Activity.ActivityEndProcess()),
@@ -98,6 +99,12 @@ public sealed class MapSteps
     /// <summary>The game counts as online, or doesn't mind.</summary>
     public static bool IsOnline => !GameManager.Network.CheckInternetIsNotReachable();
 
+    /// <summary>Something has come before the map at this arrival.</summary>
+    public static bool HasGreeted => !Instance.greetings.IsEmpty;
+
+    /// <summary>Enough has come before the map already: what this step would tell is soon enough at the next arrival.</summary>
+    public static bool CanWait(ProcessType news) => Instance.greetings.LetsWait(news);
+
     /// <summary>
     /// For what ends at its own time, maybe behind another screen: it is told as soon as the map is free.
     /// The steps of an arrival may have told it by then, so it looks again whether it is due.
@@ -117,6 +124,7 @@ public sealed class MapSteps
     /// <summary>Queues the steps of an arrival, after a cold start or after a level.</summary>
     public void Register(bool isColdStart)
     {
+        greetings.Clear();
         this.isColdStart = isColdStart;
         isLevelWinBack = false;
         foreach (var step in steps)
@@ -132,6 +140,7 @@ public sealed class MapSteps
         var current = GameManager.Process.CurrentProcessName;
         watchedSeconds = current == watchedStep && !IsAnythingShown() ? watchedSeconds + realElapseSeconds : 0;
         watchedStep = current;
+        if (current != null && IsPageShown()) greetings.Add(current);
         if (current == null || watchedSeconds < Patience) return;
         Log.Warning($"The map's step {current} has run for a minute with nothing on screen");
         GameManager.Process.EndProcess(current);
@@ -174,8 +183,10 @@ public sealed class MapSteps
 
     public static bool IsSet(DateTime time) => time > Constant.GameConfig.DateTimeMin;
 
-    static bool IsAnythingShown() =>
-        RewardManager.Instance.IsShowing
+    static bool IsAnythingShown() => RewardManager.Instance.IsShowing || IsPageShown();
+
+    static bool IsPageShown() =>
+        RewardManager.Instance.RewardPanel != null
         || GameManager.UI.IsHasFormInGroup(nameof(UIFormType.PopupUI))
         || GameManager.UI.IsHasFormInGroup(nameof(UIFormType.GuideUI))
         || Hud is not { ActiveInTree: true };
@@ -196,6 +207,20 @@ public sealed class MapSteps
                 queue.Register(step.Type, priority, step.Start, step.CheckLock);
                 break;
         }
+    }
+
+    /// <summary>It shows something that the player should see, if not at this arrival, then at the next.</summary>
+    static MapStep Page(ProcessType step, int coldStart, int afterLevel, Action start) =>
+        new(step, coldStart, afterLevel, () => StartUnless(Instance.greetings.AreMany, step, start));
+
+    /// <summary>It pays nothing and only tells of something.</summary>
+    static MapStep News(ProcessType step, int coldStart, int afterLevel, Action start) =>
+        new(step, coldStart, afterLevel, () => StartUnless(CanWait(step), step, start));
+
+    static void StartUnless(bool waits, ProcessType step, Action start)
+    {
+        if (waits) End(step);
+        else start();
     }
 
     /// <summary>An activity that wants a popup queues a step of its own right behind its phase.</summary>

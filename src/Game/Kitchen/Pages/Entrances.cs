@@ -16,7 +16,8 @@ public abstract class KitchenEntranceBase : EntranceUIForm
 
     public override void OnButtonClick()
     {
-        if (IsOnMap) GameManager.UI.ShowUIForm(manager.Kind.Form(manager.CheckActivityIsUnlock() ? KitchenPage.Main : KitchenPage.Welcome));
+        var isKnown = manager.CheckActivityIsUnlock() && !manager.Model.IsFirstStart;
+        if (IsOnMap) GameManager.UI.ShowUIForm(manager.Kind.Form(isKnown ? KitchenPage.Main : KitchenPage.Welcome));
     }
 
     public override void Refresh()

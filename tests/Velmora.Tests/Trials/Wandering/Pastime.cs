@@ -42,7 +42,7 @@ sealed record Pastime(string Room, int Level, int Rhythm, int RunsOn, Type Entra
         new("Cards", 30, 63, 1, typeof(CardSetEntrance), typeof(CardSetMainMenu), "Card"),
         new("TilePass", 32, 28, 1, typeof(TilePassEntrance), typeof(TilePassMainMenu), "TilePass", typeof(TilePassEndMenu)),
         new("Duel", 34, 7, 16, typeof(PkGameEntrance), typeof(PkGameStartPanel), "PkGame"),
-        new("Kitchen", 35, 9, 13, typeof(KitchenEntrance), typeof(KitchenMainMenu), "CheckKitchen"),
+        new("Kitchen", 35, 15, 10, typeof(KitchenEntrance), typeof(KitchenMainMenu), "CheckKitchen"),
         new("GoldCollection", 41, 7, 18, typeof(GoldCollectionEntrance), typeof(GoldCollectionMenu), "GoldCollection"),
         new("BalloonRace", 48, 7, 16, typeof(BalloonRiseEntrance), typeof(BalloonRiseMainMenu), "BalloonRise"),
         new("Glacier", 48, 7, 21, typeof(GlacierQuestEntrance), typeof(GlacierQuestMenu), "Glacier"),
