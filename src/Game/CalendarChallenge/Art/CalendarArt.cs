@@ -1,10 +1,9 @@
-using Velmora.Game.Activities;
 using static Velmora.Game.Art.Outlines;
 using static Velmora.Game.Art.Palette;
 
 namespace Velmora.Game.CalendarChallenge;
 
-/// <summary>A cream calendar on gold rings before a wall of blossom, its puzzle pieces and its stamp.</summary>
+/// <summary>A cream calendar on gold rings, its puzzle pieces and its stamp.</summary>
 static class CalendarArt
 {
     const string PieceOutline =
@@ -12,7 +11,7 @@ static class CalendarArt
 
     public static void Register()
     {
-        Scenes.Add("BlossomWall", Wall);
+        CalendarWall.Register();
         Pictures.Add("Calendar[Sheet]", 980, 1040, canvas => Sheet(canvas, Around(0, 0, 980, 1040), rings: 8), margin: 70);
         Pictures.Add("Calendar[Leaf]", 640, 700, canvas => Sheet(canvas, Around(0, 0, 640, 700), rings: 4), margin: 70);
         Pictures.Add("Calendar[Open]", 136, 136, canvas => Piece(canvas, Skin.Blue));
@@ -74,32 +73,6 @@ static class CalendarArt
             canvas.Box(Around(x, box.Top, 28, 84), 14, Hex("8F4506"));
             canvas.Box(Around(x, box.Top, 21, 77), 11, Colors("FFF6A8 FFCB3A F0961A"));
             canvas.Straight(x - 3, box.Top - 28, x - 3, box.Top + 2, 5, White.WithAlpha(200));
-        }
-    }
-
-    static void Wall(SKCanvas canvas)
-    {
-        var random = new Random(4);
-        canvas.Backcloth(0, SceneFrame.Bottom, Colors("FFE3EE FFBBD8 F08CC0"));
-        for (var x = 0; x < 1080; x += 120) canvas.Box(new(x, SceneFrame.Top, x + 60, SceneFrame.Bottom), 0, White.WithAlpha(26));
-        for (var i = 0; i < 60; i++) canvas.Glow(random.Next(1080), random.Next(-200, 2100), random.Next(30, 110), White.WithAlpha(80));
-        foreach (var bough in (string[])["M1120 250Q860 40 420 60", "M-40 330Q120 260 220 130", "M-40 1560Q60 1800 330 1910",
-            "M1120 1520Q1020 1800 760 1920"])
-        {
-            using var path = Svg(bough);
-            using var measure = new SKPathMeasure(path);
-            canvas.ShapeLine(path, 22, Hex("7A4438"));
-            for (var along = 0f; along < measure.Length; along += 26)
-            {
-                var point = measure.GetPosition(along);
-                var (x, y) = (point.X + random.Next(-56, 56), point.Y + random.Next(-56, 56));
-                canvas.Thing("cherry-blossom", x, y, random.Next(56, 116), turn: random.Next(70), shadow: 5);
-            }
-        }
-        for (var i = 0; i < 70; i++)
-        {
-            using var place = canvas.At(random.Next(1080), random.Next(-200, 2100), random.Next(180));
-            canvas.Oval(0, 0, 14, 8, White.WithAlpha(190));
         }
     }
 

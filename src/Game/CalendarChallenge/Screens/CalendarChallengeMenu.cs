@@ -18,6 +18,7 @@ public sealed class CalendarChallengeMenu : PopupMenuForm, ICustomOnEscapeBtnCli
     readonly CalendarSliderManager progress;
     readonly DayPlayButton playBtn;
     readonly Sprite puzzle;
+    readonly CalendarWall wall;
     DateTime month, shownToday;
 
     public CalendarChallengeMenu()
@@ -26,7 +27,7 @@ public sealed class CalendarChallengeMenu : PopupMenuForm, ICustomOnEscapeBtnCli
         Children =
         [
             new Backdrop(),
-            Scenes.Show("BlossomWall"),
+            wall = new CalendarWall(),
             new CoinBarManager { Position = new(-370, 890) },
             new CloseButton { Name = "Close", Position = new(476, 884), Clicked = HideSelf },
             new Ribbon(680, 130, Skin.Pink, "Calendar.Title") { Y = 770, Tail = 60 },
@@ -106,7 +107,8 @@ public sealed class CalendarChallengeMenu : PopupMenuForm, ICustomOnEscapeBtnCli
 
     void ShowMonth(DateTime shown)
     {
-        (month, shownToday) = (MonthOf(shown), Today);
+        wall.Month = month = MonthOf(shown);
+        shownToday = Today;
         var name = GameManager.Localization.GetString(
             $"Calendar.{month.ToString("MMMM", System.Globalization.CultureInfo.InvariantCulture)}");
         monthText.Text = GameManager.Localization.GetString("Calendar.Month of year", name, $"{month.Year}");

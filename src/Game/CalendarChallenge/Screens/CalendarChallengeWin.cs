@@ -11,13 +11,14 @@ public sealed class CalendarChallengeWin : PopupMenuForm, IPressable, ICustomOnE
     readonly Node leaf, coins, heap, stamp, mark, piece, tapObj;
     readonly RichText monthText, dayText;
     readonly SimpleSlider progress;
+    readonly CalendarWall wall;
     readonly CandyButton claimBtn;
     bool canClose;
 
     public CalendarChallengeWin() => Children =
     [
         new Backdrop { Clicked = Leave },
-        Scenes.Show("BlossomWall"),
+        wall = new CalendarWall(),
         new Sprite("Sign[Rays]", 1300, 1300) { Y = LeafY },
         new CoinBarManager(opensShop: false) { Position = new(-370, 890) },
         new Ribbon(720, 150, Skin.Pink, "Common.Well done!") { Y = 710 },
@@ -52,6 +53,7 @@ public sealed class CalendarChallengeWin : PopupMenuForm, IPressable, ICustomOnE
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         var day = Calendar.LastWinDate ?? CalendarChallengeManager.Today;
+        wall.Month = day;
         (monthText.Text, dayText.Text) = (CalendarChallengeManager.GetSelectedDateString(day), $"{day.Day}");
         canClose = mark.Active = stamp.Active = tapObj.Active = false;
         claimBtn.Active = true;
