@@ -73,7 +73,7 @@ public sealed class BeanstalkTests : DatedGame
     {
         Player.IsFirstShowEveryday = true;
         Arrive();
-        PassPopupsUntil("ClimbBeanstalkWelcomeMenu1");
+        PassPopupsUntil(Climb.GetClimbBeanstalkMenuName(nameof(ClimbBeanstalkWelcomeMenu)));
         Driver.Advance(0.5f);
         if (goesOn)
         {
