@@ -38,7 +38,7 @@ public sealed class KitchenRunTests : KitchenGame
         Await(GameWin);
         Assert.True(Driver.Shows("x 6"));
         Press(GameWin, "OK");
-        Assert.Equal(isHarvest ? 0 : 1, SitThroughPayout());
+        Assert.Equal(1, SitThroughPayout());
         Assert.NotEqual(0, GameManager.Process.Count);
         Driver.Escape();
         Driver.AdvanceUntil(() => IsMapFree);
@@ -89,6 +89,7 @@ public sealed class KitchenRunTests : KitchenGame
     public void AnAdvertPaysForAHarvestLevelButNotForTwoInARow()
     {
         Begin(isHarvest: true);
+        Model.TaskId = 2; // one game isn't enough for its dish
         Driver.FillAdverts();
         EnterHub();
         Press(Main, "Cook");
@@ -100,7 +101,7 @@ public sealed class KitchenRunTests : KitchenGame
         Driver.Escape();
         Press(GameContinue, "Quit");
         Assert.False(Form(GameLose)!.Find("KitchenGameRetryLevel")!.Active);
-        Assert.Equal((6, 1), (Model.PraiseNum, LevelGame.Reports("Kitchen_Match_Challenge_Next_Level")));
+        Assert.Equal((7, 1), (Model.PraiseNum, LevelGame.Reports("Kitchen_Match_Challenge_Next_Level")));
     }
 
     [Fact]
