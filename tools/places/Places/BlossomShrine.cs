@@ -48,6 +48,9 @@ sealed class BlossomShrine : Place
         Object(7, new(470, 1110, 630, 1256), Mochi);
         Object(5, new(744, 1000, 912, 1264), WishingBamboo);
         Object(2, new(415, 1310, 665, 1490), Tea);
+        Glimmer(3, 254, 404, 70, Hex("FFE9A0"));
+        Glints(0, 44, (250, 930), (400, 1010), (620, 960), (120, 960));
+        Smoke(2, 540, 1330, 12, 70);
     }
 
     public override SKPoint[] Feet => [new(290, 1508), new(790, 1508)];

@@ -27,6 +27,8 @@ sealed class CloudHarbour : Place
         Object(5, new(415, 1060, 555, 1258), PostDove);
         Object(4, new(170, 1100, 400, 1390), (canvas, isWorn) => canvas.RainFountain(285, 1372, 222, isWorn));
         Object(3, new(735, 1080, 915, 1410), WindKite);
+        Glimmer(1, 350, 330, 54, Hex("FFF0A0"));
+        foreach (var (i, x) in new[] { 226, 344 }.Index()) Splash(4, x, 1326, 34, i * 0.4f);
     }
 
     public override SKPoint[] Feet => [new(440, 1508), new(650, 1508)];

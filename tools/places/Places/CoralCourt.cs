@@ -27,6 +27,8 @@ sealed class CoralCourt : Place
         Object(2, new(446, 985, 720, 1268), HeavyEvidence);
         Object(4, new(176, 1015, 432, 1296), Benches);
         Object(6, new(755, 1200, 915, 1390), ShellOfSilence);
+        foreach (var (i, (x, y, radius)) in new[] { (130, 1260, 12), (960, 980, 14), (690, 560, 9), (250, 640, 10) }.Index())
+            Moving(0, Around(x, y, radius * 2.4f, radius * 2.4f), Motion.Rise(260, 9, i * 0.27f), canvas => canvas.AirBubble(x, y, radius));
     }
 
     public override SKPoint[] Feet => [new(430, 1512), new(640, 1512)];

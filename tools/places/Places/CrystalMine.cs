@@ -36,6 +36,9 @@ sealed class CrystalMine : Place
         Stand(4, 265, 1246, new(200, 170), GrumblingRock);
         Stand(5, 838, 1280, new(156, 210), LampMushroom, wornTurn: 6);
         Stand(3, 664, 1256, new(150, 156), Pickaxe, wornTurn: -24);
+        Glimmer(7, 292, 428, 60, White);
+        Glimmer(5, 838, 1150, 70, Hex("FFF0B0"), 0.4f);
+        Glints(0, 46, (90, 880), (200, 910), (150, 950));
     }
 
     public override SKPoint[] Feet => [new(296, 1500), new(768, 1500)];

@@ -25,6 +25,8 @@ sealed class GrandLibrary : Place
         Object(6, SKRect.Create(735, 938, 180, 290), Globe);
         Object(8, SKRect.Create(380, 1038, 320, 240), Scroll);
         Object(4, SKRect.Create(418, 936, 250, 142), Director);
+        Glimmer(3, 232, 580, 70, Hex("FFF0B0"));
+        foreach (var (i, (x, y)) in new[] { (640, 172), (842, 96) }.Index()) Glimmer(0, x, y, 60, Hex("FFE9A0"), 0.3f + i * 0.4f);
     }
 
     public override SKPoint[] Feet => [new(270, 1505), new(812, 1505)];

@@ -38,6 +38,9 @@ sealed class LavenderHill : Place
         Object(1, new(648, 1060, 922, 1302), Lavender);
         Object(7, new(160, 1235, 330, 1465), Butterfly);
         Object(6, new(755, 1300, 915, 1470), Basket);
+        foreach (var (i, x) in new[] { 766, 834 }.Index()) Splash(4, x, 996, 34, i * 0.4f);
+        Glimmer(8, 640, 700, 70, Hex("FFE9A0"));
+        Smoke(5, 362, 690, 16, 80);
     }
 
     /// <summary>What falls out of a door and its windows.</summary>

@@ -7,6 +7,8 @@ namespace Velmora.Places;
 /// <summary>A steep old town by the water. Tonight it has no moon of its own: the wheel on top has to do.</summary>
 sealed class NightMarket : Place
 {
+    const float WheelX = 386, WheelFoot = 752, WheelRadius = 194;
+
     static readonly SKColor Lacquer = Hex("E2384C"), Amber = Hex("FFB23E"), Jade = Hex("2FC2A0"), Rose = Hex("FF7FA2");
     static readonly SKColor Wood = Hex("C9764E"), Bamboo = Hex("F0BE74"), Cream = Hex("FFF2DA");
     static readonly SKColor Paving = Hex("C8708E"), Evening = Hex("70489E"), Dusk = Hex("1E4C7C"), Haze = Hex("3C92A4");
@@ -44,7 +46,7 @@ sealed class NightMarket : Place
 
     public NightMarket()
     {
-        Stand(8, 386, 752, new(446, 458), MoonWheel);
+        Stand(8, WheelX, WheelFoot, new(446, 458), MoonWheel);
         Stand(2, 752, 876, new(336, 330), NoodleTent);
         Stand(7, 256, 1010, new(180, 262), DartGame, wornTurn: -6);
         Stand(1, 436, 1028, new(180, 264), StreetLantern, wornTurn: 5, footing: 0.2f);
@@ -52,6 +54,12 @@ sealed class NightMarket : Place
         Stand(3, 838, 1068, new(160, 170), MidnightNoodles);
         Stand(6, 284, 1254, new(240, 206), JaspersBags);
         Stand(4, 780, 1260, new(220, 212), TheCritic);
+        var (hub, rim) = BigWheelArt.WheelAt(WheelX, WheelFoot, WheelRadius);
+        TurningCabins(8, hub, rim, BigWheelArt.Cabins, new(-48, -30, 48, 78), (canvas, i) =>
+        {
+            canvas.Scale(WheelRadius / 100 * 1.12f);
+            Gondola(canvas, i);
+        });
     }
 
     public override SKPoint[] Feet => [new(336, 1500), new(744, 1500)];
@@ -183,7 +191,7 @@ sealed class NightMarket : Place
         canvas.LanternString(new(-20, 70), new(1100, 150), 70, 58, Papers);
     }
 
-    static void MoonWheel(SKCanvas canvas, bool isWorn) => canvas.BigWheel(0, 0, 194, isWorn, Lacquer, Moon, Gondola);
+    static void MoonWheel(SKCanvas canvas, bool isWorn) => canvas.BigWheel(0, 0, WheelRadius, isWorn, Lacquer, Moon, isTurning: true);
 
     static void Moon(SKCanvas canvas, bool isWorn)
     {

@@ -13,7 +13,7 @@ sealed class OldKitchen : Place
     const string Roof = "M-80 560Q330 400 540 60Q750 400 1160 560", Doorway = "M674 908V810Q674 684 834 684T994 810";
 
     static readonly SKColor Wood = Hex("B8683C"), Plaster = Hex("FFD49A"), Clay = Hex("D9693F"), Door = Hex("3F8F8A"), Fire = Hex("FF8E30");
-    static readonly SKColor[] Night = Colors("1C2A70 3A4FB0 7A8AE0 B8B0F0"), Sunset = Colors("9A9AE8 E0A8E0 FFA8A0 FFD890");
+    static readonly SKColor[] Night = Colors("4A3E9C 7A5AB8 B87CC0 F0A0A8 FFD0A8"), Sunset = Colors("9A9AE8 E0A8E0 FFA8A0 FFD890");
     static readonly SKColor[] Brass = Colors("FFE9A0 E8A848 A8622C"), Preserves = Colors("E8506A F2A03C 8ABF5A 9A5AB8 F0C84A D8603C");
 
     /// <summary>The kitchen between its beams and walls.</summary>
@@ -31,6 +31,9 @@ sealed class OldKitchen : Place
         Object(6, SKRect.Create(552, 908, 220, 216), Teapot);
         Object(8, SKRect.Create(762, 950, 152, 194), Cake);
         Object(3, SKRect.Create(418, 1210, 244, 250), Carrots);
+        Glimmer(7, 454, 1030, 90, Hex("FFD870"));
+        Smoke(7, 440, 852, 16, 90);
+        Smoke(6, 570, 940, 10, 60);
         Light(5, SKRect.Create(480, 230, 440, 316), canvas => canvas.Glow(670, 440, 180, Hex("FFD070", 190), Hex("FFB050", 0)));
         Light(7, Room, FireLight);
         Light(6, Around(Chimney, 668, 110, 124), List);

@@ -32,6 +32,8 @@ sealed class ParrotJungle : Place
         Object(2, new(162, 1066, 416, 1226), Canoe);
         Object(4, new(414, 1270, 560, 1424), CoconutDrum);
         Object(7, new(170, 1260, 380, 1500), BigHibiscus);
+        Glints(0, 46, (90, 1000), (330, 1010), (120, 1240), (420, 1480), (60, 1560), (240, 1600));
+        foreach (var (i, x) in new[] { 574, 618 }.Index()) Splash(0, x, 926, 50, i * 0.4f);
     }
 
     public override SKPoint[] Feet => [new(648, 1516), new(846, 1516)];
