@@ -18,7 +18,9 @@ sealed class BonbonFair : Place
     static readonly (float X, float Y, float Width, int Paper)[] Marquees =
         [(40, 806, 190, 0), (966, 812, 200, 3), (1066, 862, 240, 0), (2, 886, 250, 3)];
 
-    static readonly SKPoint RingMiddle = new(522, 1262);
+    const float WheelRadius = 166;
+
+    static readonly SKPoint RingMiddle = new(522, 1262), WheelFoot = new(732, 838);
 
     static readonly (float X, float Y, float Height)[] Firs =
         [(92, 1090, 250), (1010, 1120, 260), (24, 1260, 340), (1064, 1300, 360), (70, 1440, 400), (1026, 1460, 360)];
@@ -33,7 +35,8 @@ sealed class BonbonFair : Place
         Light(2, new(0, 540, 1080, 900), canvas => FarFair(canvas, isOpen: true));
         Light(5, new(0, 820, 1080, 1480), canvas => Trees(canvas, areLit: true));
         Light(3, new(170, 1130, 910, 1400), RingLight);
-        Stand(8, 732, 838, new(400, 410), BonbonWheel);
+        Light(3, new(0, 1480, 1080, 1790), canvas => Seats(canvas, fullRows: 2)); // whoever hears of her comes
+        Stand(8, WheelFoot.X, WheelFoot.Y, new(400, 410), BonbonWheel);
         Stand(1, 400, 920, new(476, 476), (canvas, isWorn) => canvas.FairMarquee(0, 0, 470, Mint, !isWorn));
         Stand(5, 632, 1004, new(140, 256), StripedLollipop, wornTurn: 9);
         Stand(4, 812, 1060, new(190, 260), PopcornCart);
@@ -41,9 +44,28 @@ sealed class BonbonFair : Place
         Stand(7, 662, 1236, new(180, 214), DancingHorse);
         Stand(6, 848, 1316, new(140, 250), FrontRowBalloon);
         Stand(3, 448, 1322, new(210, 290), Margot);
+        Movements();
     }
 
     public override SKPoint[] Feet => [new(320, 1496), new(740, 1496)];
+
+    void Movements()
+    {
+        var (hub, rim) = BigWheelArt.WheelAt(WheelFoot.X, WheelFoot.Y, WheelRadius);
+        const float size = WheelRadius / 100 * 1.12f;
+        TurningCabins(8, hub, rim, BigWheelArt.Cabins, new(-26 * size, -14 * size, 26 * size, 34 * size), (canvas, i) =>
+        {
+            canvas.Scale(size);
+            Gondola(canvas, i);
+        });
+        foreach (var (i, (x, y)) in new[] { (768, 880), (804, 876), (842, 884), (862, 900) }.Index())
+            Moving(4, Around(x, y, 34, 34), Motion.Bob(16, 0.7f, i * 0.27f % 1), canvas => Kernel(canvas, x, y, 8));
+        Moving(3, new(340, 1090, 402, 1180), Motion.Sway(new(390, 1168), 12, 0.8f), canvas =>
+        {
+            using var place = canvas.At(390, 1168);
+            canvas.PoodlesTail();
+        }, isBehind: true);
+    }
 
     /// <summary>Its drawing starts from the middle of its foot.</summary>
     void Stand(int positionId, float x, float y, SKSize size, Action<SKCanvas, bool> draw, float wornTurn = 0)
@@ -68,7 +90,7 @@ sealed class BonbonFair : Place
         Ground(canvas);
         Trees(canvas, areLit: false);
         Ring(canvas);
-        Seats(canvas, isFull: false);
+        Seats(canvas, fullRows: 0);
     }
 
     /// <summary>At last, a full house.</summary>
@@ -76,7 +98,7 @@ sealed class BonbonFair : Place
     {
         foreach (var (x, y, reach, paper) in new[] { (190, 210, 130, 2), (560, 130, 150, 0), (900, 190, 120, 1), (330, -60, 140, 3), (800, -90, 150, 4) })
             SweetFirework(canvas, x, y, reach, Papers[paper]);
-        Seats(canvas, isFull: true);
+        Seats(canvas, fullRows: Rows.Length);
     }
 
     static void SweetFirework(SKCanvas canvas, float x, float y, float reach, SKColor color)
@@ -208,7 +230,7 @@ sealed class BonbonFair : Place
         canvas.FairBulbs(rim, 44.6f, 5, Lamp);
     }
 
-    static void Seats(SKCanvas canvas, bool isFull)
+    static void Seats(SKCanvas canvas, int fullRows)
     {
         using var stand = Svg($"M-20 1490Q540 1660 1100 1490V{SceneFrame.Bottom + 20}H-20Z");
         canvas.Shape(stand, Hex("6A1C5C"), Hex("2A0C40"));
@@ -216,7 +238,7 @@ sealed class BonbonFair : Place
         using SKPath left = Svg("M-20 1480Q220 1556 452 1560"), right = Svg("M628 1560Q860 1556 1100 1480");
         foreach (var rail in new[] { left, right }) canvas.Rod(rail, 13, Gold);
         foreach (var x in new[] { 456, 624 }) canvas.GlobePost(x, 1650, 104, Raspberry.Mix(Wine, 0.25f));
-        foreach (var (y, seat) in Rows) canvas.VelvetRow(y, seat, 84 + (y - 1600) * 0.19f, isFull);
+        foreach (var (i, (y, seat)) in Rows.Index()) canvas.VelvetRow(y, seat, 84 + (y - 1600) * 0.19f, i < fullRows);
     }
 
     static void ShowLight(SKCanvas canvas)
@@ -236,7 +258,8 @@ sealed class BonbonFair : Place
         canvas.FairBulbCable(new(394, 500), new(1100, 420), 70, 6, Papers);
     }
 
-    static void BonbonWheel(SKCanvas canvas, bool isWorn) => canvas.BigWheel(0, 0, 166, isWorn, Hex("FFE9F2"), Peppermint, Gondola);
+    static void BonbonWheel(SKCanvas canvas, bool isWorn) => 
+        canvas.BigWheel(0, 0, WheelRadius, isWorn, Hex("FFE9F2"), Peppermint, isTurning: true);
 
     static void Peppermint(SKCanvas canvas, bool isWorn)
     {
@@ -297,7 +320,6 @@ sealed class BonbonFair : Place
             var up = 62 * (1 - MathF.Sqrt(i / 44f));
             Kernel(canvas, (i * 0.618f % 1 * 2 - 1) * (60 - up * 0.7f), -104 - up, 9);
         }
-        foreach (var (x, y) in new[] { (-44, -180), (-8, -184), (30, -176), (52, -160) }) Kernel(canvas, x, y, 7);
     }
 
     static void Kernel(SKCanvas canvas, float x, float y, float size)
@@ -308,14 +330,18 @@ sealed class BonbonFair : Place
 
     static void StripedLollipop(SKCanvas canvas, bool isWorn)
     {
-        canvas.CandyCane(0, -20, 114, 14, Mint, hasHook: false);
+        canvas.CandyCane(0, -20, isWorn ? 50 : 114, 14, Mint, hasHook: false);
         canvas.Gumdrop(0, 0, 74, Violet);
-        using var place = canvas.At(0, -184);
-        if (!isWorn) canvas.Glow(0, 0, 96, Hex("FFE0C0", 220), Hex("FF9AB0", 90), Hex("FF9AB0", 0));
+        using var place = isWorn ? canvas.At(42, -50, 30, 0.86f) : canvas.At(0, -184);
+        if (isWorn)
+        {
+            using var bites = new SKPathBuilder();
+            foreach (var (x, y, size) in new[] { (44, -50, 25), (14, -66, 22), (64, -20, 20) }) bites.AddCircle(x, y, size);
+            using var bitten = bites.Detach();
+            canvas.ClipPath(bitten, SKClipOperation.Difference, antialias: true);
+        }
+        else canvas.Glow(0, 0, 96, Hex("FFE0C0", 220), Hex("FF9AB0", 90), Hex("FF9AB0", 0));
         canvas.SwirlDisc(66, Raspberry, Cream, Mint, Cream);
-        if (!isWorn) return;
-        using var bite = new SKPaint { BlendMode = SKBlendMode.Clear, IsAntialias = true };
-        foreach (var (x, y, size) in new[] { (60, -46, 26), (36, -62, 22), (72, -18, 20) }) canvas.DrawCircle(x, y, size, bite);
     }
 
     /// <summary>A round little stage with a golden rim.</summary>
@@ -335,7 +361,10 @@ sealed class BonbonFair : Place
     static void DancingHorse(SKCanvas canvas, bool isWorn)
     {
         Podium(canvas, 78, 34, Violet);
-        canvas.Thing("carousel-horse", 0, -122, 172, turn: isWorn ? -70 : 12);
+        if (!isWorn) canvas.CandyCane(0, -36, 180, 9, Gold, hasHook: false);
+        using var place = isWorn ? canvas.At(6, -46, -24, 0.84f) : canvas.At(0, -40, 6, 0.9f);
+        if (isWorn) canvas.Rod(8, -6, -4, -74, 9, Gold); // what is left of its pole
+        canvas.CarouselHorse(isWorn, Colors("8AF0E0 2FBFB0"));
     }
 
     static void FrontRowBalloon(SKCanvas canvas, bool isWorn)
@@ -379,8 +408,8 @@ sealed class BonbonFair : Place
             canvas.Thing("basket", 0, -116, 160);
             return;
         }
-        canvas.Scale(-1, 1); // towards the horse, who leads
-        canvas.Thing("poodle", 0, -146, 206);
-        canvas.Thing("crown", -46, -246, 58, turn: -8);
+        using var poodle = canvas.At(0, -50);
+        canvas.StarPoodle();
+        canvas.Thing("crown", 54, -234, 56, turn: 6);
     }
 }

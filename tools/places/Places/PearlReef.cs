@@ -8,7 +8,7 @@ namespace Velmora.Places;
 /// </summary>
 sealed class PearlReef : Place
 {
-    static readonly SKPoint Hinge = new(450, 770);
+    static readonly SKPoint Hinge = new(450, 770), Painter = new(212, 1302);
 
     static readonly SKColor Gold = Hex("FFC653"), Amber = Hex("D9803E"), Lilac = Hex("B98AF4"), Rose = Hex("FF9CC8"), Mint = Hex("52CFC0"),
         Plum = Hex("4A2A86"), Verdigris = Hex("5FA89A");
@@ -24,9 +24,28 @@ sealed class PearlReef : Place
         Object(5, new(380, 925, 620, 1242), Trident);
         Object(4, new(690, 1068, 912, 1250), ShyOyster);
         Object(6, new(164, 1058, 372, 1306), CourtPainter);
+        Movements();
     }
 
     public override SKPoint[] Feet => [new(432, 1508), new(664, 1508)];
+
+    void Movements()
+    {
+        Moving(6, new(226, 1150, 300, 1268), Motion.Sway(new(Painter.X + 26, Painter.Y - 48), 9, 1.3f), canvas =>
+        {
+            using var place = canvas.At(Painter.X + 26, Painter.Y - 48);
+            canvas.PaintingArm();
+        });
+        foreach (var (i, (x, y, size)) in new[] { (1030, 560, 17), (980, 420, 12), (60, 1380, 12), (146, 1380, 9), (930, 1380, 10) }.Index())
+            Moving(0, Around(x, y, size * 2 + 8, size * 2 + 8), Motion.Rise(190, 6, i * 0.29f % 1), canvas => canvas.AirBubble(x, y, size));
+        foreach (var (x, start) in ((int, float)[])[(470, 0), (530, 0.5f)])
+            Moving(5, Around(x, 1130, 36, 36), Motion.Rise(90, 3, start), canvas => canvas.AirBubble(x, 1130, 12));
+        Moving(2, Around(884, 838, 70, 70), Motion.Bob(10, 1.1f), canvas =>
+        {
+            using var bright = SKColorFilter.CreateBlendMode(Hex("FFF6C8"), SKBlendMode.SrcIn);
+            canvas.Thing("musical-notes", 884, 838, 60, turn: 8, filter: bright);
+        });
+    }
 
     public override void DrawLand(SKCanvas canvas)
     {
@@ -152,7 +171,8 @@ sealed class PearlReef : Place
             Board(canvas, -142, -1, "castle", wornOut ? 24 : 0);
             Board(canvas, -92, 1, "spiral-shell", wornOut ? -15 : 0);
         }
-        if (!wornOut) canvas.Hover("dolphin", 790, 560, 180);
+        if (!wornOut)
+            using (canvas.At(790, 640, turn: -14, scale: 0.84f)) canvas.LeapingDolphin(isInWater: true);
         foreach (var (x, y) in wornOut ? ((int, int)[])[(728, 770), (768, 748), (796, 782)] : [(756, 664), (728, 694), (752, 728)])
             canvas.Thing("fish", x, y, 42);
     }
@@ -165,14 +185,18 @@ sealed class PearlReef : Place
         canvas.Thing(picture, side * 10, 0, 34);
     }
 
-    /// <summary>He is rounder than his sentry box.</summary>
+    /// <summary>Since the water is cool again, he fits into his sentry box.</summary>
     static void Norbert(SKCanvas canvas, bool wornOut)
     {
         using var place = canvas.At(646, 946);
         using var faded = canvas.Weathered(wornOut);
         SentryBox(canvas);
         if (wornOut) Bearskin(canvas, 0, -62, 12);
-        else Guard(canvas);
+        else
+        {
+            canvas.CalmGuard();
+            Bearskin(canvas, 0, -114, -4);
+        }
     }
 
     static void SentryBox(SKCanvas canvas)
@@ -189,22 +213,6 @@ sealed class PearlReef : Place
         canvas.Box(Around(0, -156, 134, 16), 8, Gold.Lighter(0.6f), Gold, Amber);
     }
 
-    static void Guard(SKCanvas canvas)
-    {
-        for (var spike = 0; spike < 16; spike++)
-            using (canvas.At(0, -62, spike * 22.5f)) canvas.Body("M-8-50L0-72L8-50Z", Hex("FF9E6E"));
-        canvas.Ball(0, -62, 57, Hex("FFF0B8"), Hex("F58A72"));
-        canvas.Oval(-2, -34, 34, 22, Hex("FFF6E0", 170), blur: 7);
-        foreach (var side in (int[])[-1, 1])
-        {
-            canvas.Oval(side * 36, -50, 11, 8, Hex("FF5E8E", 140), blur: 3);
-            canvas.Oval(side * 20, -72, 14, 16, White);
-            canvas.Oval(side * 20 - 4, -70, 7, 9, Plum);
-        }
-        canvas.Oval(0, -47, 7, 6, Hex("A83A78"));
-        Bearskin(canvas, 0, -108, -4);
-    }
-
     static void Bearskin(SKCanvas canvas, float x, float y, float turn)
     {
         using var place = canvas.At(x, y, turn);
@@ -217,12 +225,9 @@ sealed class PearlReef : Place
     {
         using var faded = canvas.Weathered(wornOut);
         canvas.ShellPodium(812, 1014, 104, 26, Lilac);
-        using (var golden = SKColorFilter.CreateLighting(Hex("FFC888"), Hex("2C140C"))) canvas.Thing("spiral-shell", 812, 898, 190, filter: golden);
-        foreach (var (x, y, color) in ((int, int, SKColor)[])[(748, 984, Rose), (876, 984, Mint), (812, 1000, Gold)])
-            canvas.BashfulOyster(x, y, 70, color, isOpen: !wornOut, isSinging: true);
-        if (wornOut) return;
-        using var bright = SKColorFilter.CreateBlendMode(Hex("FFF6C8"), SKBlendMode.SrcIn);
-        canvas.Thing("musical-notes", 880, 836, 56, turn: 8, filter: bright);
+        using (canvas.At(812, wornOut ? 1000 : 972, wornOut ? 64 : 0, 1.08f)) canvas.SingingConch(Hex("FFB04E"), wornOut);
+        foreach (var (x, y, color) in ((int, int, SKColor)[])[(742, 988, Rose), (884, 988, Mint), (812, 1008, Gold)])
+            canvas.BashfulOyster(x, y, 84, color, isOpen: !wornOut, isSinging: true);
     }
 
     /// <summary>He announces everybody.</summary>
@@ -308,8 +313,7 @@ sealed class PearlReef : Place
             canvas.Thing("artist-palette", 206, 1270, 78);
             return;
         }
-        canvas.Rod(254, 1212, 276, 1186, 6, Gold);
-        canvas.Ball(279, 1182, 7, Hex("7A5AA8"), Hex("2E1A5C"));
-        canvas.Hover("squid", 216, 1236, 126);
+        using var painter = canvas.At(Painter.X, Painter.Y);
+        canvas.PaintingSquid();
     }
 }

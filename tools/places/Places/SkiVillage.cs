@@ -21,7 +21,10 @@ sealed class SkiVillage : Place
     /// <summary>Flags where the run's edges can be seen: on the slope, and below it.</summary>
     static readonly (int X, int Foot, int Height)[]
         HighFlags = [(548, 400, 26), (586, 400, 26), (466, 492, 32), (534, 492, 32), (476, 600, 40), (584, 600, 40)],
-        LowFlags = [(654, 812, 54), (850, 806, 54), (768, 696, 46), (594, 1180, 92), (374, 1640, 112), (874, 1640, 112)];
+        LowFlags = [(654, 812, 54), (850, 806, 54), (768, 696, 46)];
+
+    /// <summary>Above the people, who wait for whoever arrives.</summary>
+    const float Finish = 1148, FinishLeft = 316, FinishRight = 592;
 
     static readonly SKRect SlopeBox = new(362, 265, 822, 735);
 
@@ -38,8 +41,18 @@ sealed class SkiVillage : Place
         Object(4, new(656, 1150, 915, 1306), FamilySled);
         Object(6, new(165, 1220, 395, 1490), HotChocolate);
         Light(1, new(0, 600, 1080, SceneFrame.Bottom), GroomedRun);
+        Movements();
         Light(7, new(540, 620, 860, 1060), canvas => canvas.Curve("M560 640Q812 760 740 870T694 1040", 7, Azure.WithAlpha(90))); // his track
         Light(6, new(150, 1530, 370, 1710), Apology);
+    }
+
+    void Movements()
+    {
+        Moving(5, new(180, 380, 360, 606), Motion.Sway(new(270, 388), 3, 3.4f), canvas => canvas.EggGondola(270, 388, Gold, "fox", "owl"));
+        Smoke(2, 401, 642, radius: 20, height: 90);
+        Smoke(6, 300, 1250, radius: 15, height: 70);
+        foreach (var (x, start) in ((float, float)[])[(FinishLeft, 0), (FinishRight, 0.5f)])
+            Moving(1, new(x - 12, 1058, x + 76, 1168), Motion.Sway(new(x, Finish + 12), 4, 1.5f, start), canvas => canvas.SlalomFlag(x, Finish + 12, 92, Red));
     }
 
     /// <summary>Mittens hang from tree to tree, and everybody who is made of snow has come to watch the race.</summary>
@@ -241,8 +254,10 @@ sealed class SkiVillage : Place
     static void GroomedRun(SKCanvas canvas)
     {
         canvas.SkiRun(Run, isGroomed: true);
-        for (var i = 0; i < 46; i++) // the finish
-            canvas.Box(SKRect.Create(376 + i / 2 * 21.6f, 1618 + i % 2 * 15, 21.6f, 15), 0, ((i / 2 + i) % 2 == 0 ? Red : White).WithAlpha(200));
+        const int squares = 18;
+        const float size = (FinishRight - FinishLeft) / squares;
+        for (var i = 0; i < squares * 2; i++)
+            canvas.Box(SKRect.Create(FinishLeft + i / 2 * size, Finish + i % 2 * 11, size, 11), 0, ((i / 2 + i) % 2 == 0 ? Red : White).WithAlpha(220));
         Flags(canvas, LowFlags);
     }
 
@@ -267,11 +282,7 @@ sealed class SkiVillage : Place
 
     static void CableCar(SKCanvas canvas, bool isWorn)
     {
-        if (!isWorn)
-        {
-            canvas.EggGondola(270, 388, Gold, "fox", "owl");
-            return;
-        }
+        if (!isWorn) return;
         canvas.Snowed(() => canvas.EggGondola(270, 388, Gold));
         Icicles(canvas, 214, 326, 590);
     }

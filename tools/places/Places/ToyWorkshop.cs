@@ -6,9 +6,9 @@ namespace Velmora.Places;
 /// <summary>A workshop that is a dolls' house itself: from the rain, one sees into all of its warm rooms.</summary>
 sealed class ToyWorkshop : Place
 {
-    const float Left = 62, Right = 1018, Partition = 500, Attic = 530, Upper = 856, Ground = 1190, Deck = 1610;
+    const float Left = 62, Right = 1018, Partition = 500, Attic = 530, Upper = 856, Ground = 1190, Deck = 1610, YoYoX = 610;
 
-    static readonly SKPoint Ridge = new(540, 50), Eaves = new(20, 500);
+    static readonly SKPoint Ridge = new(540, 50), Eaves = new(20, 500), Puppy = new(402, 1180);
     static readonly SKColor Red = Hex("E8455E"), Beam = Hex("F2C08A"), Dusk = Hex("3A2468", 64);
     static readonly SKColor[] Brass = Colors("FFF0A8 F0B048 B0682C"), Rain = Colors("34508C 5C7CB8 98B4D8 D8D4DC");
     static readonly SKColor[] Buttons = Colors("F0506E FFC23E 5CC98A 4FA8F0 A070E0");
@@ -18,6 +18,16 @@ sealed class ToyWorkshop : Place
     [
         (4, new(Left, 312, Right, Attic - 8), 620, 10), (1, new(Left + 15, Attic + 24, Partition - 15, Upper - 8), 124, 20),
         (8, new(Left + 15, Upper + 20, Partition - 15, Ground), 306, 14), (5, new(Partition + 15, Attic + 24, Right - 15, Ground), 738, 30),
+    ];
+
+    /// <summary>Each waits for the paint in its room, until somebody has light to work by.</summary>
+    static readonly (int PositionId, string Picture, float X, float Y, float Size, float Share)[] UnfinishedToys =
+    [
+        (4, "t-rex", 190, 520, 84, 0.5f), (4, "robot", 872, 520, 92, 0.4f),
+        (1, "carousel-horse", 172, 792, 74, 0.5f), (1, "duck", 262, 792, 58, 0.3f), (1, "rocket", 436, 792, 66, 0.6f),
+        (8, "sailboat", 376, 964, 62, 0.4f), (8, "t-rex", 436, 964, 60, 0.7f),
+        (5, "locomotive", 844, 704, 84, 0.2f), (5, "nesting-dolls", 934, 704, 92, 0.6f),
+        (6, "carousel-horse", 84, 1604, 186, 0.46f),
     ];
 
     public ToyWorkshop()
@@ -30,6 +40,7 @@ sealed class ToyWorkshop : Place
         Object(8, SKRect.Create(160, 1020, 150, 168), Present);
         Object(7, SKRect.Create(318, 1020, 170, 170), Dog);
         Object(6, SKRect.Create(360, 1235, 370, 215), Train);
+        Light(6, new(0, 1400, 190, 1620), canvas => PaintedToys(canvas, 6));
         foreach (var (id, room, lamp, cord) in Lamps)
             Light(id, room, canvas =>
             {
@@ -38,7 +49,27 @@ sealed class ToyWorkshop : Place
                 using (canvas.Shining())
                     canvas.Glow(lamp, room.Top + cord + 40, (room.Width + room.Height) * 0.62f, Colors("886A44 544228 000000"));
                 canvas.DollLamp(lamp, room.Top, cord, isLit: true);
+                PaintedToys(canvas, id);
             });
+        Smoke(6, 441, 1290, radius: 15, height: 70);
+        Moving(2, Around(YoYoX, 664, 110, 110), Motion.Bob(38, 1.3f), canvas => YoYoDisc(canvas, YoYoX, 664));
+        Moving(7, new(450, 1040, 500, 1130), Motion.Sway(new(Puppy.X + 64, Puppy.Y - 78), 16, 0.5f), canvas =>
+        {
+            using var place = canvas.At(Puppy.X + 64, Puppy.Y - 78);
+            canvas.PuppysTail();
+        }, isBehind: true);
+        Moving(0, new(190, 1690, 382, 1806), Motion.Bob(7, 2.6f), canvas => PaperBoat(canvas, 286, 1796));
+    }
+
+    static void PaintedToys(SKCanvas canvas, int positionId)
+    {
+        foreach (var (_, picture, x, y, size, _) in UnfinishedToys.Where(toy => toy.PositionId == positionId)) canvas.StandingToy(picture, x, y, size);
+    }
+
+    static void HalfPaintedToys(SKCanvas canvas, int positionId)
+    {
+        foreach (var (_, picture, x, y, size, share) in UnfinishedToys.Where(toy => toy.PositionId == positionId))
+            canvas.HalfPaintedToy(picture, x, y, size, share);
     }
 
     public override SKPoint[] Feet => [new(252, 1512), new(828, 1512)];
@@ -108,7 +139,6 @@ sealed class ToyWorkshop : Place
         using (canvas.Shining()) canvas.Glow(540, Deck, 560, Hex("8A5A28"), Hex("3A2410"), Hex("000000"));
         foreach (var (x, y, half) in ((float, float, float)[])[(300, 1800, 230), (860, 1900, 180), (380, 2090, 250)])
             Puddle(canvas, x, y, half);
-        PaperBoat(canvas, 286, 1796);
         foreach (var x in (float[])[0, 1080])
             foreach (var (y, size) in ((float, float)[])[(1130, 120), (1200, 170)]) canvas.Bush(x, y, size, Hex("3E8A84"), Hex("F0A0B8"));
     }
@@ -143,8 +173,7 @@ sealed class ToyWorkshop : Place
         canvas.Box(new(Left, 0, Right, Attic), 0, Hex("8A2A5A", 60));
         canvas.Rod(250, 300, 830, 300, 22, Beam);
         canvas.GardenWindow(Around(540, 206, 124, 124), 62, isLit: false, Rain);
-        canvas.HalfPaintedToy("t-rex", 190, 520, 84, 0.5f);
-        canvas.HalfPaintedToy("robot", 872, 520, 92, 0.4f);
+        HalfPaintedToys(canvas, 4);
     }
 
     static void Stripes(SKCanvas canvas, SKRect wall)
@@ -165,10 +194,8 @@ sealed class ToyWorkshop : Place
     static void Workbench(SKCanvas canvas)
     {
         foreach (var x in (float[])[136, 430]) canvas.Rod(x, 800, x, 842, 22, Beam);
-        canvas.HalfPaintedToy("carousel-horse", 172, 792, 74, 0.5f);
-        canvas.HalfPaintedToy("duck", 262, 792, 58, 0.3f);
+        HalfPaintedToys(canvas, 1);
         canvas.ToyPaintPots(318, 790, 30, Colors("4FA8F0 F0506E FFC23E"));
-        canvas.HalfPaintedToy("rocket", 436, 792, 66, 0.6f);
         canvas.Moulding(new(106, 788, 462, 814), Beam);
     }
 
@@ -177,15 +204,13 @@ sealed class ToyWorkshop : Place
     {
         canvas.GardenWindow(new(124, 900, 250, 1000), 14, isLit: false, Rain);
         canvas.ToyShelf(344, 462, 966);
-        canvas.HalfPaintedToy("sailboat", 376, 964, 62, 0.4f);
-        canvas.HalfPaintedToy("t-rex", 436, 964, 60, 0.7f);
+        HalfPaintedToys(canvas, 8);
     }
 
     static void Hall(SKCanvas canvas)
     {
         canvas.ToyShelf(796, 984, 706);
-        canvas.HalfPaintedToy("locomotive", 844, 704, 84, 0.2f);
-        canvas.HalfPaintedToy("nesting-dolls", 934, 704, 92, 0.6f);
+        HalfPaintedToys(canvas, 5);
         canvas.ToyShelf(916, 984, 892);
         canvas.ToyPaintPots(934, 888, 30, Colors("5CC98A A070E0"));
         foreach (var (foot, top) in ((float, float)[])[(948, 984), (968, 976), (986, 982)])
@@ -231,7 +256,7 @@ sealed class ToyWorkshop : Place
         canvas.Box(new(330, Deck + 40, 750, Deck + 66), 8, Colors("E8AC78 FFDCA8"));
         canvas.Oval(1000, 1604, 116, 15, Hex("5A4A98", 130), blur: 6);
         canvas.Thing("umbrella", 1006, 1530, 226, turn: 38);
-        canvas.HalfPaintedToy("carousel-horse", 84, 1604, 186, 0.46f);
+        HalfPaintedToys(canvas, 6);
         canvas.ToyPaintPots(192, 1608, 38, Colors("F0506E FFC23E"));
     }
 
@@ -278,10 +303,19 @@ sealed class ToyWorkshop : Place
     static void YoYo(SKCanvas canvas, bool wornOut)
     {
         using var dust = canvas.Dusty(wornOut);
-        using var thread = wornOut ? Svg("M616 556C560 600 680 600 620 630S560 640 640 660S690 720 590 716") : Svg("M616 556V634");
-        if (!wornOut) canvas.ShapeLine(thread, 4, Brass[0]);
-        canvas.Thing("yo-yo", 610, 688, 130, turn: wornOut ? 38 : 0, shadow: 6);
-        if (wornOut) canvas.ShapeLine(thread, 4, Brass[0]);
+        using var thread = wornOut ? Svg("M616 556C560 600 680 600 620 630S560 640 640 660S690 720 590 716") : Svg($"M{YoYoX} 556V690");
+        if (wornOut) YoYoDisc(canvas, YoYoX, 690);
+        canvas.ShapeLine(thread, 4, Brass[0]);
+    }
+
+    static void YoYoDisc(SKCanvas canvas, float x, float y)
+    {
+        using var place = canvas.At(x, y);
+        canvas.SoftOval(5, 2, 47, 47, Hex("5A34B0"), 6);
+        canvas.SoftOval(-2, 0, 46, 46, Hex("9A6CF0"), 8);
+        canvas.OvalLine(-2, 0, 34, 34, 4, Hex("FFD86A"));
+        using var star = Star(-2, 0, 22, 0.5f);
+        canvas.RoundedShape(star, 4, Colors("FFF3B0 FFC23E"));
     }
 
     static void Bear(SKCanvas canvas, bool wornOut)
@@ -293,8 +327,8 @@ sealed class ToyWorkshop : Place
     /// <summary>For T., with love.</summary>
     static void Present(SKCanvas canvas, bool wornOut)
     {
-        using (canvas.Dusty(wornOut)) canvas.StandingToy("wrapped-gift", 236, 1178, 150);
-        if (wornOut) canvas.Cobweb(176, 1070, 90);
+        if (wornOut) Carton(canvas);
+        else canvas.StandingToy("wrapped-gift", 236, 1178, 150);
         using var place = canvas.At(276, 1112, 14);
         canvas.Straight(-26, -30, 0, -16, 3, Brass[1]);
         canvas.Box(new(-20, -20, 20, 28), 7, Colors("FFFDF0 F2D8B0"));
@@ -302,11 +336,25 @@ sealed class ToyWorkshop : Place
         canvas.ShapeLine(letter, 5, Hex("A8384E"));
     }
 
+    /// <summary>Nobody has wrapped it yet.</summary>
+    static void Carton(SKCanvas canvas)
+    {
+        using var place = canvas.At(232, 1178);
+        canvas.GroundShadow(0, 0, 68);
+        canvas.Soft("M-50-88L-72-104L-14-112L0-92Z", Hex("D8A070"), 4);
+        canvas.Soft("M50-88L74-100L20-112L0-92Z", Hex("C48A60"), 4);
+        canvas.SoftBox(new(-52, -90, 52, 0), 5, Hex("C89068"), 8);
+        canvas.Box(new(-8, -90, 8, -50), 1, Hex("F0D0A0", 200));
+        canvas.Limb("M-66-6Q-40-24-30-6T0-8T22-4", 8, Red);
+        canvas.Cobweb(-50, -88, 50);
+    }
+
     static void Dog(SKCanvas canvas, bool wornOut)
     {
         if (!wornOut)
         {
-            canvas.StandingToy("dog", 404, 1180, 170);
+            using var puppy = canvas.At(Puppy.X, Puppy.Y);
+            canvas.WaffleThePuppy();
             return;
         }
         using var place = canvas.At(404, 1180);
@@ -321,8 +369,6 @@ sealed class ToyWorkshop : Place
     static void Train(SKCanvas canvas, bool wornOut)
     {
         using var dust = canvas.Dusty(wornOut);
-        (float, float, float)[] smoke = wornOut ? [] : [(440, 1288, 9), (449, 1273, 12), (466, 1258, 16), (492, 1254, 12)];
-        foreach (var (x, y, size) in smoke) canvas.Ball(x, y, size, White, Hex("E8C8D8"));
         using (canvas.At(470, 1450, wornOut ? -9 : 0)) canvas.StandingToy("locomotive", 0, 6, 196);
         ToastWagon(canvas, wornOut);
     }

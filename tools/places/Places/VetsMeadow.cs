@@ -30,9 +30,21 @@ sealed class VetsMeadow : Place
         Object(3, new(430, 1045, 634, 1262), GuideDog);
         Object(5, new(640, 1210, 810, BenchSeat + 12), Cat);
         Object(2, new(790, 1240, 920, BenchSeat + 12), Chick);
+        Movements();
     }
 
     public override SKPoint[] Feet { get; } = [new(262, 1495), new(500, 1510)];
+
+    void Movements()
+    {
+        Glimmer(7, 262, 682, 44, Hex("FF8A96"));
+        foreach (var (x, color, turn) in ((int, string, int)[])[(682, "FF5A7E", 24), (840, "4C8CFF", -24)])
+            Moving(4, Around(x, 960, 190, 140), Motion.Sway(new(x, 906), 6, 1.5f, turn > 0 ? 0 : 0.4f),
+                canvas => Handkerchief(canvas, x, 906, 92, Hex(color), turn), isBehind: true);
+        foreach (var (x, size, start) in ((int, int, float)[])[(178, 30, 0), (190, 22, 0.5f)]) // he purrs
+            Moving(6, Around(x, 930, size + 8, size + 8), Motion.Rise(70, 3, start), canvas => canvas.Thing("pink-heart", x, 930, size, -12), isBehind: true);
+        Glints(0, 34, (410, 1692), (500, 1712), (642, 1146), (318, 1286));
+    }
 
     public override void DrawLand(SKCanvas canvas)
     {
@@ -193,8 +205,7 @@ sealed class VetsMeadow : Place
         foreach (var x in new[] { 622, 900 }) canvas.Rod(x, 886, x, 1092, 13, Hex("C99A78"));
         using var line = Svg("M622 898Q761 922 900 898");
         canvas.ShapeLine(line, 4, Linen);
-        Handkerchief(canvas, 682, 906, 92, isAway ? Hex("B98A9E") : Hex("FF5A7E"), isAway ? 0 : 24);
-        Handkerchief(canvas, 840, 906, 92, isAway ? Hex("8A94B4") : Hex("4C8CFF"), isAway ? 0 : -24);
+        if (isAway) foreach (var (x, color) in ((int, string)[])[(682, "B98A9E"), (840, "8A94B4")]) Handkerchief(canvas, x, 906, 92, Hex(color), 0);
         using var place = canvas.At(761, 1108, scale: 1.2f);
         using var faded = canvas.Fading(isAway);
         if (isAway) canvas.Thing("bucket", 0, -40, 74, shadow: 4);
@@ -223,7 +234,6 @@ sealed class VetsMeadow : Place
             return;
         }
         using (canvas.At(262, 1040, scale: 0.96f)) canvas.SpottedDog();
-        foreach (var (x, y, size) in new[] { (180, 886, 30), (164, 930, 20) }) canvas.Thing("pink-heart", x, y, size, -12); // he purrs
     }
 
     static void GuideDog(SKCanvas canvas, bool isAway)

@@ -46,8 +46,6 @@ static class CocoaMugArt
 
     static void Topping(SKCanvas canvas)
     {
-        foreach (var (x, y, size) in ((int, int, int)[])[(20, -238, 12), (30, -256, 9), (22, -270, 7)])
-            canvas.Oval(x, y, size, size * 0.8f, White.WithAlpha(170), blur: 5); // steam
         canvas.Rod(48, -166, 70, -226, 10, Hex("C8743C")); // cinnamon
         canvas.IcingSwirl(-8, -164, 108, 64, Hex("FFF4E4"), rings: 3);
         foreach (var (x, turn) in ((int, int)[])[(-56, -14), (44, 10)])

@@ -38,10 +38,10 @@ static class ShoreFolkArt
     }
 
     /// <summary>A dolphin, 230 wide, in the middle of a leap to the left; (0, 0) is on the water below it.</summary>
-    public static void LeapingDolphin(this SKCanvas canvas)
+    public static void LeapingDolphin(this SKCanvas canvas, bool isInWater = false)
     {
         var skin = Hex("3E9CF2");
-        canvas.Oval(4, 0, 84, 11, Hex("0D5E9E", 110), blur: 7);
+        if (!isInWater) canvas.Oval(4, 0, 84, 11, Hex("0D5E9E", 110), blur: 7);
         canvas.Soft("M86-70Q112-84 128-66Q112-60 104-50Q108-34 92-20Q76-34 82-60Z", skin, 7);
         canvas.Soft("M4-138Q18-172 50-172Q40-150 46-122Z", skin, 7);
         canvas.Soft("""

@@ -1,0 +1,101 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>Two dogs who know that one looks at them. They stand on (0, 0); their tails are drawn apart, to wag.</summary>
+static class DogsOnShowArt
+{
+    static readonly SKColor Wool = Hex("FFE6F2"), Skin = Hex("F4A8C4"), Caramel = Hex("F0A258"), Cocoa = Hex("9A5238"), Milk = Hex("FFF3E0");
+
+    /// <summary>A poodle, 210 wide and 230 high, who presents her better side, the right one.</summary>
+    public static void StarPoodle(this SKCanvas canvas)
+    {
+        canvas.GroundShadow(0, 0, 70);
+        foreach (var (foot, way) in new[] { (-30, "M-38-70L-30-12"), (46, "M40-80L46-12") }) Leg(canvas, foot, way, Skin.Mix(Sunlight.Plum, 0.2f));
+        canvas.Soft("M-64-92Q-62-122-28-118L34-128Q62-120 58-86Q40-66 8-78Q-30-62-64-92Z", Skin, 10);
+        foreach (var (foot, way) in new[] { (-56, "M-54-80L-56-12"), (22, "M24-86L22-12") }) Leg(canvas, foot, way, Skin);
+        Fluff(canvas, -50, -94, 28);
+        Fluff(canvas, 32, -112, 42);
+        using var head = canvas.At(-4, 22);
+        canvas.Limb("M44-128L56-170", 26, Skin);
+        canvas.Soft("M46-184Q52-208 82-204L122-198Q134-190 124-180L88-168Q52-160 46-184Z", Skin, 8);
+        canvas.SoftOval(126, -194, 8, 7, Ink, 3);
+        using var shut = Svg("M78-190Q86-182 95-188M95-188L101-192M90-184L95-179");
+        canvas.ShapeLine(shut, 4, Hex("5A1A4E"));
+        canvas.Oval(86, -176, 9, 5, Hex("FF5E92", 150), blur: 1.5f);
+        Fluff(canvas, 56, -212, 33);
+        Fluff(canvas, 42, -180, 21);
+        Fluff(canvas, 36, -156, 25);
+        canvas.Soft("M50-152Q62-142 78-152L80-142Q62-130 48-142Z", Hex("8A5CF0"), 4);
+        canvas.Ball(66, -136, 8, GoldThread);
+    }
+
+    /// <summary>From (-58, -104) on the poodle.</summary>
+    public static void PoodlesTail(this SKCanvas canvas)
+    {
+        canvas.Limb("M0 0L-18-34", 10, Skin);
+        Fluff(canvas, -23, -48, 22);
+    }
+
+    static void Leg(SKCanvas canvas, float foot, string way, SKColor skin)
+    {
+        canvas.Limb(way, 17, skin);
+        canvas.SoftOval(foot + 4, -6, 14, 8, skin, 4);
+        Fluff(canvas, foot, -28, 17);
+    }
+
+    /// <summary>Curls that were cut into a ball.</summary>
+    static void Fluff(SKCanvas canvas, float x, float y, float radius)
+    {
+        canvas.Disc(x, y, radius, Wool.Mix(Sunlight.Plum, 0.2f));
+        for (var i = 26; i >= 0; i--)
+        {
+            var curl = OnCircle(x, y, radius * MathF.Sqrt(i / 26f) * 0.86f, i * 137.5f);
+            var shade = Math.Clamp((curl.X - x + (curl.Y - y) * 1.4f) / radius * 0.16f + 0.08f, 0, 0.3f);
+            canvas.Ball(curl.X, curl.Y, radius * 0.3f, Wool.Lighter(0.3f).Mix(Sunlight.Plum, shade), Wool.Mix(Sunlight.Plum, 0.06f + shade));
+        }
+    }
+
+    /// <summary>A puppy, 160 wide and high, in a quilted coat with a piece of butter on it.</summary>
+    public static void WaffleThePuppy(this SKCanvas canvas)
+    {
+        canvas.GroundShadow(4, 0, 70);
+        foreach (var x in new[] { -16, 48 }) Paw(canvas, x, Caramel.Mix(Sunlight.Plum, 0.2f));
+        canvas.Soft("M-52-54Q-54-94-14-96H42Q74-94 72-56Q68-28 30-30H-24Q-50-32-52-54Z", Caramel, 10);
+        foreach (var x in new[] { -36, 62 }) Paw(canvas, x, Caramel);
+        using var coat = Svg("M-4-99H46Q62-92 58-62Q56-44 44-38H0Q-16-66-4-99Z");
+        canvas.Soft(coat, Hex("FFCB62"), 8);
+        using (canvas.Inside(coat))
+            for (var i = -6; i < 9; i++)
+            {
+                canvas.Straight(i * 17, -104, i * 17 + 40, -30, 4, Hex("C87830", 170));
+                canvas.Straight(i * 17 + 40, -104, i * 17, -30, 4, Hex("C87830", 170));
+            }
+        using (canvas.At(24, -92, 8)) canvas.SoftBox(new(-13, -10, 13, 8), 4, Hex("FFF3A0"), 4);
+        using var head = canvas.At(-36, -108);
+        canvas.SoftOval(0, 0, 43, 39, Caramel, 10);
+        canvas.Soft("M-8-39Q0-10-10 4Q0 14 10 4Q0-10 8-39Z", Milk, 4);
+        canvas.SoftOval(0, 17, 23, 16, Milk, 6);
+        foreach (var side in new[] { -1, 1 })
+        {
+            canvas.Soft($"M{side * 24}-36Q{side * 60}-40 {side * 58} 6Q{side * 54} 30 {side * 40} 20Q{side * 34}-2 {side * 24}-36Z", Cocoa, 7);
+            canvas.Oval(side * 18, -5, 8, 9.5f, Ink);
+            canvas.Disc(side * 18 - 3, -9, 3.2f, White);
+            canvas.Oval(side * 28, 10, 7, 4.5f, Hex("FF7A70", 130), blur: 1.5f);
+        }
+        canvas.Soft("M-7 24H7Q9 42 0 42Q-9 42-7 24Z", Hex("FF7A90"), 4);
+        using var mouth = Svg("M-12 20Q-6 28 0 20Q6 28 12 20");
+        canvas.ShapeLine(mouth, 3.5f, Ink);
+        canvas.SoftOval(0, 10, 9, 6.5f, Ink, 3);
+    }
+
+    /// <summary>From (64, -78) on the puppy.</summary>
+    public static void PuppysTail(this SKCanvas canvas) => canvas.Limb("M0 0Q24-6 24-34", 15, Caramel);
+
+    static void Paw(SKCanvas canvas, float x, SKColor coat)
+    {
+        canvas.Limb($"M{x}-46V-12", 22, coat);
+        canvas.SoftOval(x - 3, -7, 15, 8, Milk, 4);
+    }
+}
