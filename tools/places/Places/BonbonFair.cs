@@ -53,7 +53,7 @@ sealed class BonbonFair : Place
     {
         var (hub, rim) = BigWheelArt.WheelAt(WheelFoot.X, WheelFoot.Y, WheelRadius);
         const float size = WheelRadius / 100 * 1.12f;
-        TurningCabins(8, hub, rim, BigWheelArt.Cabins, new(-26 * size, -14 * size, 26 * size, 34 * size), (canvas, i) =>
+        TurningCabins(8, hub, rim, BigWheelArt.Cabins, new(-24 * size, -5 * size, 24 * size, 25 * size), (canvas, i) =>
         {
             canvas.Scale(size);
             Gondola(canvas, i);

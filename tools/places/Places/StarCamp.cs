@@ -15,7 +15,7 @@ sealed class StarCamp : Place
     static readonly SKColorFilter Night = ColorChange.Mute(0.9f, 0.43f, 0.55f, 0.98f);
 
     /// <summary>For what waits: nearer than the woods, it must be recognisable.</summary>
-    static readonly SKColorFilter Moonlight = ColorChange.Mute(0.55f, 0.62f, 0.70f, 0.90f);
+    static readonly SKColorFilter Moonlight = ColorChange.Mute(0.62f, 0.74f, 0.82f, 1f);
 
     static readonly SKColor Lamplight = Hex("FFE2B0");
     static readonly SKColor Grass = Hex("86CC5C"), Needles = Hex("3E9A6C"), Rock = Hex("C8A49C"), Sand = Hex("F8CCA0");
@@ -51,11 +51,11 @@ sealed class StarCamp : Place
         Light(5, new(180, 1060, 840, 1330), FireOnGround);
         Light(6, new(360, 690, 640, 880), MoonOnWater);
         Moving(5, new(450, 1000, 570, 1175), Motion.Breathe(new(510, 1168), 0.16f, 0.7f), canvas => canvas.Flame(510, 1176, 176));
-        Smoke(5, 510, 1000, radius: 13, height: 60);
+        Smoke(5, 510, 996, radius: 20, height: 110);
         foreach (var (x, y, start) in ((int, int, float)[])[(660, 1290, 0), (210, 1400, 0.35f), (880, 1500, 0.7f)])
             Moving(0, Around(x, y, 40, 40), Motion.Bob(24, 3.6f, start), canvas => canvas.Firefly(x, y, 6));
         foreach (var (x, y, size) in BrightStars.Take(4))
-            Moving(0, Around(x, y, size * 4, size * 4), Motion.Flicker(1, 1.9f, x * 0.37f % 1), canvas => canvas.Spark(x, y, size * 1.5f, White));
+            Moving(0, Around(x, y, size * 3.2f, size * 3.2f), Motion.Flicker(1, 1.9f, x * 0.37f % 1), canvas => canvas.Spark(x, y, size * 1.5f, White));
         Light(8, new(75, 140, 575, 640), canvas => canvas.Glow(325, 390, 250, Hex("FFF4C8", 130)));
     }
 

@@ -39,7 +39,7 @@ sealed class VetsMeadow : Place
     {
         Glimmer(7, 262, 682, 44, Hex("FF8A96"));
         foreach (var (x, color, turn) in ((int, string, int)[])[(682, "FF5A7E", 24), (840, "4C8CFF", -24)])
-            Moving(4, Around(x, 960, 190, 140), Motion.Sway(new(x, 906), 6, 1.5f, turn > 0 ? 0 : 0.4f),
+            Moving(4, Around(x - turn, 956, 148, 148), Motion.Sway(new(x, 906), 6, 1.5f, turn > 0 ? 0 : 0.4f),
                 canvas => Handkerchief(canvas, x, 906, 92, Hex(color), turn), isBehind: true);
         foreach (var (x, size, start) in ((int, int, float)[])[(178, 30, 0), (190, 22, 0.5f)]) // he purrs
             Moving(6, Around(x, 930, size + 8, size + 8), Motion.Rise(70, 3, start), canvas => canvas.Thing("pink-heart", x, 930, size, -12), isBehind: true);
