@@ -62,6 +62,27 @@ public class SoundTests
     }
 
     [Fact]
+    public void MusicThatComesLaterGivesWayAndAnAdvertHumsWhatWasHeardLast()
+    {
+        using var driver = new StageDriver();
+        var sound = GameManager.Sound;
+        sound.PlayMusicLater("Glacier_Bgm", 1);
+        driver.Advance(0.9f);
+        sound.PlayMusic("SFX_Wheel_Bgm");
+        driver.Advance(1);
+        sound.StopMusic(0);
+        sound.PlayMusicLater("SFX_Merge_Bgm", 1);
+
+        sound.IsSuspended = true;
+        sound.HumMusic();
+        Assert.Equal("SFX_Wheel_Bgm", sound.CurrentBgMusicName);
+        sound.IsSuspended = false;
+        Assert.Null(sound.CurrentBgMusicName);
+        driver.Advance(1.1f);
+        Assert.Equal(["SFX_Wheel_Bgm", "SFX_Wheel_Bgm", "SFX_Merge_Bgm"], Names(driver));
+    }
+
+    [Fact]
     public void ACompleteAreaPlaysTheHappyTrack()
     {
         using var driver = new StageDriver();

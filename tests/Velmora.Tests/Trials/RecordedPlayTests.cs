@@ -1,3 +1,4 @@
+using Velmora.Game.Ads;
 using Velmora.Game.Puzzle;
 using Velmora.Game.Turntable;
 using static Velmora.Game.Kitchen.KitchenPage;
@@ -48,6 +49,9 @@ public sealed class RecordedPlayTests : KitchenGame
         {
             tape.Note("rewards");
             ReceiveRewards();
+            tape.Note("advert");
+            AdvertTheatre.Instance.Play(AdvertKind.Rewarded, () => { });
+            Driver.Advance(12);
             tape.Note("end");
         }
         Assert.Equal(0, Driver.Stage.Sound.Mixer.Refused);

@@ -63,6 +63,28 @@ public sealed class LuckyWheelTests(Xunit.Abstractions.ITestOutputHelper output)
     }
 
     [Fact]
+    public void EveryPegIsHeardAndTheCoinsRingAsTheyLand()
+    {
+        Enter<TurntableEntrance>();
+        List<(string Name, double At)> heard = [];
+        var last = 0;
+        Driver.Stepped += () =>
+        {
+            heard.AddRange(Driver.Stage.Sound.Played.Where(sound => sound.Id > last).Select(sound => (sound.Name, Driver.Stage.Clock.Time)));
+            last = Driver.Stage.Sound.Played[^1].Id;
+        };
+        game.Press("FreeSpin");
+        Land();
+        var clacks = heard.Where(sound => sound.Name == "SFX_WheelDrum").Select(sound => sound.At).ToList();
+        Assert.InRange(clacks.Count, 46, 49); // eight on each of six turns
+        var gaps = clacks.Zip(clacks.Skip(1), (a, b) => b - a).ToList();
+        Assert.All(gaps.Zip(gaps.Skip(1)), pair => Assert.True(pair.Second > pair.First - 0.02, "the wheel slows down"));
+
+        Collect();
+        Assert.InRange(heard.Count(sound => sound.Name == nameof(SoundType.SFX_GetCoin)), 6, 7); // the heap bursts, and five coins land
+    }
+
+    [Fact]
     public void AnAdvertSpinsAndThenRestsAndAnotherDoublesThePrize()
     {
         Player.IsFirstFreeTurnByDaliy = false;

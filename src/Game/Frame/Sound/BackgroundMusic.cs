@@ -31,14 +31,7 @@ sealed class BackgroundMusic(SoundComponent sound)
     public int Play(string newName, float newVolume)
     {
         next = null;
-        if (newName == Name)
-        {
-            if (newVolume != volume) Player.SetVolume(id, volume = newVolume, FadeIn);
-            return 0;
-        }
-        Stop(0);
-        (Name, lastName, volume) = (newName, newName, newVolume);
-        return Start(FadeIn);
+        return Change(newName, newVolume);
     }
 
     /// <summary>Unless other music is asked for before.</summary>
@@ -47,10 +40,7 @@ sealed class BackgroundMusic(SoundComponent sound)
     public void Stop(float fadeOut)
     {
         next = null;
-        if (Name == null) return;
-        if (Medley is { } medley) medley.Position = Player.PositionOf(id);
-        sound.StopSound(id, MathF.Max(fadeOut, ShortestFade));
-        Name = null;
+        End(fadeOut);
     }
 
     /// <summary>Softly goes on, or begins again, what was heard last.</summary>
@@ -58,12 +48,12 @@ sealed class BackgroundMusic(SoundComponent sound)
     {
         isOnlyHummed = Name == null;
         if (!isOnlyHummed) Player.SetVolume(id, newVolume, FadeIn);
-        else if (lastName != null) Play(lastName, newVolume);
+        else if (lastName != null) Change(lastName, newVolume);
     }
 
     public void EndHumming()
     {
-        if (isOnlyHummed) Stop(0);
+        if (isOnlyHummed) End(fadeOut: 0);
         else if (Name != null) Player.SetVolume(id, volume, FadeIn);
         isOnlyHummed = false;
     }
@@ -79,6 +69,26 @@ sealed class BackgroundMusic(SoundComponent sound)
         if (Medley is not { } medley || Player.IsPlaying(id)) return;
         medley.TakeTurn();
         Start(fadeIn: 0);
+    }
+
+    int Change(string newName, float newVolume)
+    {
+        if (newName == Name)
+        {
+            if (newVolume != volume) Player.SetVolume(id, volume = newVolume, FadeIn);
+            return 0;
+        }
+        End(fadeOut: 0);
+        (Name, lastName, volume) = (newName, newName, newVolume);
+        return Start(FadeIn);
+    }
+
+    void End(float fadeOut)
+    {
+        if (Name == null) return;
+        if (Medley is { } medley) medley.Position = Player.PositionOf(id);
+        sound.StopSound(id, MathF.Max(fadeOut, ShortestFade));
+        Name = null;
     }
 
     int Start(float fadeIn)

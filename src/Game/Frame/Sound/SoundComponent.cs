@@ -81,7 +81,11 @@ public sealed class SoundComponent : FrameworkComponent
 
     public void StopSound(int serialId, float? fadeOutSeconds = null) => Player.Stop(serialId, fadeOutSeconds);
 
-    public void StopAllLoadedSound() => Player.StopAll();
+    public void StopAllLoadedSound()
+    {
+        Background.Stop(0);
+        Player.StopAll();
+    }
 
     public void StopAllLoadingSounds() => Player.StopLoading();
 
