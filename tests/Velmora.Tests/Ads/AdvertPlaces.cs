@@ -140,11 +140,7 @@ static class AdvertPlaces
     {
         KitchenManagerBase kitchen = place >= AdvertPlace.HarvestContinue ? HarvestKitchenManager.Instance : KitchenManager.Instance;
         var (driver, model) = (game.Driver, kitchen.Model);
-        GameManager.Activity.SetCurActivityID(0);
-        driver.Stage.Clock.Skip(TimeSpan.FromDays(11));
-        while (!GameManager.Activity.CheckActivityCanStart(KitchenManager.Instance.ActivityID))
-            driver.Stage.Clock.Skip(TimeSpan.FromDays(1));
-        driver.Advance(2);
+        KitchenGame.SkipToOpening(driver, kitchen.Kind.IsHarvest);
         GameManager.UI.HideUIForm("GoldCollectionEndPanel"); // its week has ended meanwhile, and no belt moves under a popup
         kitchen.ActivityStartProcess();
         model.IsFirstStart = model.IsFirstOpenMainMenu = model.IsShowGameGuide = model.IsShowTopGuide = model.IsShowChooseBarGuide = false;

@@ -15,12 +15,18 @@ public abstract class KitchenGame() : MapGame(level: 40)
     protected void Choose(bool isHarvest)
     {
         Manager = isHarvest ? HarvestKitchenManager.Instance : KitchenManager.Instance;
+        SkipToOpening(Driver, isHarvest);
+    }
+
+    /// <summary>The two are never open on one day.</summary>
+    internal static void SkipToOpening(StageDriver driver, bool isHarvest)
+    {
         GameManager.Activity.SetCurActivityID(0);
         while (isHarvest
             ? !HarvestWindow.IsOpen(MapSteps.Now)
             : !GameManager.Activity.CheckActivityCanStart(KitchenManager.Instance.ActivityID))
-            Driver.Stage.Clock.Skip(TimeSpan.FromDays(1));
-        Driver.Advance(2);
+            driver.Stage.Clock.Skip(TimeSpan.FromDays(1));
+        driver.Advance(2);
     }
 
     /// <summary>A run that has been welcomed and guided.</summary>

@@ -65,6 +65,7 @@ public class GivingUpTests
         Assert.Equal(0, BalloonRiseModel.Instance.WinningStreakTimes);
         BalloonRiseModel.Instance.WinningStreakTimes = 1; // a second report would clear it again
         LevelExit.GameFail(new GameLoseLifePanel());
+        game.Driver.Advance(1); // the menu comes where the player is tapping
         if (byEscape) game.Driver.Escape();
         else game.Press("Close");
         game.ReachMap();
@@ -84,7 +85,7 @@ public class GivingUpTests
         Assert.Equal((0, true), (Player.LifeNum, game.IsPlaying));
 
         game.Panel.CheckLose(isForce: true);
-        game.PassWarnings("Close");
+        game.PassWarnings("GiveUp");
         game.Press("Play");
         Assert.True(GameManager.UI.HasUIForm("LifeShopPanel"));
         game.Driver.Escape();
@@ -100,7 +101,7 @@ public class GivingUpTests
         game.Enter();
         Player.UseItem(TotalItemData.Life, Player.LifeNum);
         game.Panel.CheckLose(isForce: true);
-        game.PassWarnings("Close");
+        game.PassWarnings("GiveUp");
         game.Press("Play");
         game.Press("Refill");
         var bar = Assert.Single(GameManager.UI.GetUIForm<LevelPlayMenu>()!.Descendants().OfType<LifeBar>());

@@ -181,6 +181,7 @@ public class LevelMenuTests
     public void TheRetryMenuShowsThePickaxeStreakRunningBack()
     {
         using var game = new LevelGame(level: 56);
+        game.Driver.Stage.Clock.Skip(TimeSpan.FromDays(7)); // to the dig's turn
         HiddenTempleManager.Instance.StartActivity();
         HiddenTempleManager.PlayerData.PickaxeWinStreakStage = 3;
         game.Enter();
@@ -190,7 +191,7 @@ public class LevelMenuTests
             if (GameManager.UI.GetUIForm<LevelPlayMenu>()?.Find("Streak") is RichText streak) shown.Add(streak.Text);
         };
         game.Panel.CheckLose(isForce: true);
-        game.PassWarnings("Close");
+        game.PassWarnings("GiveUp");
         game.Driver.Advance(1);
         Assert.Equal(["3", "1"], shown.Distinct());
         Assert.Equal(1, HiddenTempleManager.PlayerData.PickaxeWinStreakStage);

@@ -83,7 +83,7 @@ public sealed class ThiefRulesTests : IDisposable
         Assert.False(MergeManager.Instance.CheckLevelWinCanGetTarget());
         MergeManager.PlayerData.SavedPeriod = 0;
         Assert.False(Activity.CheckActivityCanStart());
-        Stage.Current.Clock.Skip(TimeSpan.FromDays(4 * 14));
+        Stage.Current.Clock.Skip(TimeSpan.FromDays(26 * 14)); // to the next sweethearts' day
         MergeManager.Instance.InitializeActivity();
         Assert.Equal((MergeTheme.LoveGiftBattle, true), (Activity.Theme, Activity.CheckActivityCanStart()));
     }

@@ -93,7 +93,7 @@ public sealed class ContinueTests : IDisposable
     }
 
     [Fact]
-    public void EscapeTurnsTheWarningsButLeavesTheLastWordToTheCross()
+    public void EscapeTurnsTheWarningsButLeavesTheLastWordToTheButton()
     {
         game.Enter();
         Lose();
@@ -103,8 +103,8 @@ public sealed class ContinueTests : IDisposable
             Driver.Advance(1);
             Driver.Escape();
         }
-        Assert.True(Driver.Shows("Give up?") && Offer.Find("Close")!.IsMoving());
-        game.Press("Close");
+        Assert.Equal((true, true), (Driver.Shows("Give up?"), Offer.Find("GiveUp")!.IsMoving()));
+        game.Press("GiveUp");
         Driver.Advance(1);
         Assert.False(IsOpen(nameof(ShopBuyItemPanel)));
     }
@@ -196,9 +196,9 @@ public sealed class ContinueTests : IDisposable
         GlacierQuestModel.Instance.IsShowGuide = false;
         game.Enter();
         Lose();
-        game.Press("Close");
+        game.Press("GiveUp");
         Assert.Equal("Settings.Are You Sure?", Offer.Find<Ribbon>()!.Text);
-        while (IsOpen(nameof(ShopBuyItemPanel))) game.Press("Close");
+        while (IsOpen(nameof(ShopBuyItemPanel))) game.Press("GiveUp");
         Driver.Advance(1);
         Assert.Equal((true, false), (IsOpen(nameof(GlacierQuestMenu)), GameManager.UI.HasUIForm(nameof(LevelPlayMenu))));
         Driver.Escape();
@@ -254,7 +254,7 @@ public sealed class ContinueTests : IDisposable
         Assert.Equal((100, true, 1), (Player.CoinNum, Runs(), LevelGame.Reports("DailyChallenge_Spend_Coin_More_Time")));
 
         Lose();
-        game.Press("Close");
+        game.Press("GiveUp");
         Driver.AdvanceUntil(() => !ProcedureUtil.IsCalendarLevel && !GameManager.UI.HasUIForm(nameof(DavoZuzadPanel)), 5, "the map");
         Expect.NoErrors(Driver);
 

@@ -248,6 +248,12 @@ public class PackTests
             (Player.NowLevel, isSeen) = (level, false);
             game.Driver.Advance(0.1f);
             game.Kill(TimeSpan.FromDays(days), before: () => Tween.Value(0, 1, 1, _ => isSeen |= IsOpen(form)).SetLoops(-1));
+            for (var arrival = 0; arrival < 3; arrival++) // where much else comes first, it waits
+            {
+                MapSteps.Instance.Register(isColdStart: true);
+                GameManager.Process.ExecuteProcess();
+                game.ComeToRest();
+            }
             return isSeen;
         }
     }

@@ -5,7 +5,8 @@ namespace Velmora.Game.League;
 /// <summary>Warns that the streak is at stake. For who gives up all the same, its light runs back to the first plate.</summary>
 public sealed class PersonRankLosePanel : BaseGameFailPanel
 {
-    const float SecondsAStep = 0.2f, SecondsAtEnd = 0.5f;
+    /// <summary>Whoever leaves page after page in a hurry doesn't wait for it.</summary>
+    const float SecondsAStep = 0.06f, SecondsAtEnd = 0.1f;
 
     readonly Sprite cup;
     readonly PersonRankDoublePanelManager streak;

@@ -134,6 +134,7 @@ public sealed class LevelPlayMenu : LevelPopup, ICustomOnEscapeBtnClicked
         (window.Height, area.Size) = (RetryHeight, new(AreaWidth, 350));
         head.Add(new LevelFailLabel());
         play.Text = "Common.Retry";
+        IgnoreFirstTaps(); // it comes where a hurried player has just given up, page by page
         if (!GameManager.Sound.IsSoundForbidden("LOSE"))
         {
             GameManager.Sound.StopMusic(0.1f);

@@ -13,7 +13,7 @@ public sealed class ShopBuyItemPanel : LevelPopup, ICustomOnEscapeBtnClicked
     readonly PopupWindow window;
     readonly FailPages pages;
     readonly PriceButton buy;
-    readonly CandyButton watch;
+    readonly CandyButton watch, giveUp;
     readonly PurchaseBanner banner;
     ContinueOffer offer = null!;
 
@@ -22,7 +22,7 @@ public sealed class ShopBuyItemPanel : LevelPopup, ICustomOnEscapeBtnClicked
         dim = new Backdrop(),
         window = new PopupWindow(920, 960, "Shop.No More Space!")
         {
-            Y = 190, Closed = GiveUp,
+            Y = 190,
             Children =
             [
                 pages = new FailPages { Y = 110, PageShown = ShowTitle },
@@ -32,7 +32,11 @@ public sealed class ShopBuyItemPanel : LevelPopup, ICustomOnEscapeBtnClicked
                     Name = "Watch", Position = new(210, -285), Icon = "Things[clapper-board]", Clicked = Watch,
                 },
                 banner = new PurchaseBanner { Y = -690 },
-                new CandyButton(520, 110, Skin.Blue, "Shop.See board") { Name = "CheckBoard", Y = -950, Clicked = () => ShowBoard(true) },
+                new CandyButton(470, 120, Skin.Blue, "Shop.See board")
+                {
+                    Name = "CheckBoard", Position = new(-225, -950), Clicked = () => ShowBoard(true),
+                },
+                giveUp = new CandyButton(400, 120, Skin.Red, "Lose.Give up") { Name = "GiveUp", Position = new(260, -950), Clicked = GiveUp },
             ],
         },
         new OwnedCoins(),
@@ -82,13 +86,13 @@ public sealed class ShopBuyItemPanel : LevelPopup, ICustomOnEscapeBtnClicked
         base.OnReset();
     }
 
-    /// <summary>The back key does what the cross does, but never costs a life: there it only points at the cross.</summary>
+    /// <summary>The back key turns the pages, but never costs a life: there it only points at the button.</summary>
     public void OnEscapeBtnClicked()
     {
         if (!window.Interactable) return;
         if (boardView.Active) ShowBoard(false);
         else if (pages.HasNext || LevelExit.CostsNothing) GiveUp();
-        else window.PointAtClose();
+        else giveUp.ShowItself();
     }
 
     void ShowTitle()

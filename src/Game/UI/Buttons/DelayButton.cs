@@ -40,6 +40,12 @@ public class DelayButton : Node, IPressable
         Interactable = true;
     }
 
+    /// <summary>The back key's answer where a tap here would cost something: it only shows where that is done.</summary>
+    public void ShowItself()
+    {
+        if (!this.IsMoving()) this.PunchScale(0.35f, 0.5f);
+    }
+
     public virtual void OnPress(Pointer pointer)
     {
         if (Interactable) ShowButtonAnimate(hover: true);

@@ -47,11 +47,7 @@ public class PopupWindow : KitPart
 
     public CloseButton? CloseButton { get; private set; }
 
-    /// <summary>The back key's answer where closing costs something: it only shows where that is done.</summary>
-    public void PointAtClose()
-    {
-        if (CloseButton is { } cross && !cross.IsMoving()) cross.PunchScale(0.35f, 0.5f);
-    }
+    public void PointAtClose() => CloseButton?.ShowItself();
 
     protected override float Reach => 110;
 
