@@ -61,6 +61,8 @@ sealed class BlossomShrine : Place
         draw();
     }
 
+    public override SceneAir Air => SceneAir.Petals;
+
     public override void DrawLand(SKCanvas canvas)
     {
         Sky(canvas);

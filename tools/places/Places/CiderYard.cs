@@ -36,6 +36,8 @@ sealed class CiderYard : Place
 
     public override SKPoint[] Feet { get; } = [new(285, 1512), new(520, 1512)];
 
+    public override SceneAir Air => SceneAir.Leaves;
+
     public override void DrawLand(SKCanvas canvas)
     {
         Sky(canvas);

@@ -33,6 +33,8 @@ sealed class CoralCourt : Place
 
     public override SKPoint[] Feet => [new(430, 1512), new(640, 1512)];
 
+    public override SceneAir Air => SceneAir.Underwater;
+
     public override void DrawLand(SKCanvas canvas)
     {
         OpenSea(canvas);

@@ -55,6 +55,8 @@ sealed class CrystalMine : Place
             draw(canvas, isWorn);
         });
 
+    public override SceneAir Air => SceneAir.Fireflies;
+
     public override void DrawLand(SKCanvas canvas)
     {
         Deep(canvas);

@@ -52,6 +52,8 @@ sealed class DragonGate : Place
             draw(canvas, isWorn);
         });
 
+    public override SceneAir Air => SceneAir.Petals;
+
     public override void DrawLand(SKCanvas canvas)
     {
         Sky(canvas);

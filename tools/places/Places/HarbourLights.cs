@@ -52,6 +52,8 @@ sealed class HarbourLights : Place
             draw(canvas, isWorn);
         });
 
+    public override int Landmark => 8;
+
     public override void DrawLand(SKCanvas canvas)
     {
         Sky(canvas);

@@ -50,6 +50,8 @@ sealed class IcePalace : Place
             if (isWorn) barrier?.Invoke(canvas);
         });
 
+    public override SceneAir Air => SceneAir.Snowfall;
+
     public override void DrawLand(SKCanvas canvas)
     {
         canvas.Backcloth(0, Shore, Colors("1C6CB4 3CA4D0 84DCDC D4F4D4 FFE8B8 FFC4B0"));

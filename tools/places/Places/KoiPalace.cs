@@ -34,6 +34,8 @@ sealed class KoiPalace : Place
 
     public override SKPoint[] Feet => [new(446, 1502), new(668, 1502)];
 
+    public override SceneAir Air => SceneAir.Petals;
+
     public override void DrawLand(SKCanvas canvas)
     {
         canvas.Backcloth(-100, 620, Colors("F8C262 FFDC86 FFEDB0 FFE6B0"));

@@ -41,6 +41,8 @@ sealed class OldKitchen : Place
 
     public override SKPoint[] Feet => [new(268, 1508), new(812, 1508)];
 
+    public override int Landmark => 7;
+
     public override void DrawLand(SKCanvas canvas)
     {
         Evening(canvas);

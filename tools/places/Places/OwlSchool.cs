@@ -74,6 +74,8 @@ sealed class OwlSchool : Place
         canvas.Glow(0, 0, reach, Lamplight.WithAlpha(220), Afterglow.WithAlpha(130), Afterglow.Clear());
     }
 
+    public override SceneAir Air => SceneAir.Fireflies;
+
     public override void DrawLand(SKCanvas canvas)
     {
         Sky(canvas);

@@ -47,6 +47,8 @@ sealed class PearlReef : Place
         });
     }
 
+    public override SceneAir Air => SceneAir.Underwater;
+
     public override void DrawLand(SKCanvas canvas)
     {
         canvas.Backcloth(-240, 900, Colors("D8B4F6 A884EA 7A5CD4 6A4CC4"));

@@ -40,6 +40,8 @@ sealed class PumpkinFair : Place
 
     public override SKPoint[] Feet { get; } = [new(430, 1495), new(655, 1495)];
 
+    public override SceneAir Air => SceneAir.Leaves;
+
     public override void DrawLand(SKCanvas canvas)
     {
         Sky(canvas);

@@ -66,6 +66,8 @@ sealed class SkiVillage : Place
 
     public override SKPoint[] Feet => [new(500, 1502), new(710, 1506)];
 
+    public override SceneAir Air => SceneAir.Snowfall;
+
     public override void DrawLand(SKCanvas canvas)
     {
         Sky(canvas);

@@ -75,6 +75,8 @@ sealed class StarCamp : Place
         });
     }
 
+    public override SceneAir Air => SceneAir.Fireflies;
+
     public override void DrawLand(SKCanvas canvas)
     {
         Sky(canvas);

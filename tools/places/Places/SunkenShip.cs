@@ -32,6 +32,8 @@ sealed class SunkenShip : Place
 
     public override SKPoint[] Feet => [new(440, 1508), new(646, 1512)];
 
+    public override SceneAir Air => SceneAir.Underwater;
+
     public override void DrawLand(SKCanvas canvas)
     {
         Depth(canvas);

@@ -47,6 +47,8 @@ sealed class TeaGarden : Place
 
     public override SKPoint[] Feet => [new(400, 1490), new(690, 1490)];
 
+    public override SceneAir Air => SceneAir.Petals;
+
     public override void DrawLand(SKCanvas canvas)
     {
         Sky(canvas);
