@@ -29,7 +29,7 @@ static class SweetheartGuides
             },
             new DialogGuide(Guide_MaxLevelBouquet, "DateMerge.GuideDialog6") { Speaker = bruno, Then = To(Guide_TapMaxLevelBouquet) },
             new ItemGuide(Guide_TapMaxLevelBouquet, "DateMerge.GuideDialog7") { Speaker = bruno },
-            new ItemGuide(Guide_MaxLevel, "Merge.Guide6") { Speaker = bruno, Priority = 2 },
+            new ItemGuide(Guide_MaxLevel, "Merge.Guide6_LoveGiftBattle") { Speaker = bruno, Priority = 2 },
             new ItemGuide(Guide_TapMaxReward, "DateMerge.TapGeneratorGuide") { Speaker = bruno, Priority = 3 },
             new DragGuide(Guide_MergeBalloon, "DateMerge.GuideMerge", WithNearestTwin) { Speaker = bruno },
         ];
