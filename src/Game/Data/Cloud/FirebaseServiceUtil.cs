@@ -190,7 +190,7 @@ public static class FirebaseServiceUtil
             GetDataByDictinary(document, "LevelModel.Level", device.Level),
             GetDataByDictinary(document, "ItemModel.Star", device.Star),
             GetDataByDictinary(document, "ItemModel.Coin", device.Coin),
-            StoredDate.Write(UploadTimeOf(document)));
+            Cultures.Write(UploadTimeOf(document)));
     }
 
     /// <summary>A stamp that is no date counts as now: the game under it may still be sound.</summary>
@@ -211,7 +211,7 @@ public static class FirebaseServiceUtil
         GameManager.PlayerData.NowLevel.ToString(CultureInfo.InvariantCulture),
         ItemModel.Instance.GetItemTotalNum(TotalItemType.Star).ToString(CultureInfo.InvariantCulture),
         ItemModel.Instance.GetItemTotalNum(TotalItemType.Coin).ToString(CultureInfo.InvariantCulture),
-        StoredDate.Write(Stage.Current.Clock.Now));
+        Cultures.Write(Stage.Current.Clock.Now));
 
     static long TimeStampOf(IReadOnlyDictionary<string, object> document) =>
         document.GetValueOrDefault(TimeStampKey) is long timeStamp ? timeStamp : 0;

@@ -4,7 +4,7 @@ namespace Velmora.Game.Dig;
 
 /// <summary>Win, dig, open: the rules in three pictures.</summary>
 public sealed class HiddenTempleHowToPlayMenu() : PicturedRules(
-    "Merge.HowToPlay", Skin.Green, new(Streak(), "Dig.Rule1"), new(Find(), "Dig.Rule2"), new(Door(), "Dig.Rule3"))
+    "Dig.Title", Skin.Green, new(Streak(), "Dig.Rule1"), new(Find(), "Dig.Rule2"), new(Door(), "Dig.Rule3"))
 {
     public static void Open() => GameManager.UI.ShowUIForm(nameof(HiddenTempleHowToPlayMenu));
 

@@ -110,13 +110,27 @@ static class Cultures
         [Language.Vietnamese] = "thg_1 thg_2 thg_3 thg_4 thg_5 thg_6 thg_7 thg_8 thg_9 thg_10 thg_11 thg_12",
     };
 
+    static readonly HashSet<Language> WriteDecimalComma =
+    [
+        Language.French, Language.German, Language.Indonesian, Language.Italian, Language.Polish, Language.PortuguesePortugal,
+        Language.Russian, Language.Spanish, Language.Turkish, Language.Vietnamese,
+    ];
+
     static readonly Dictionary<Language, CultureInfo> Made = Codes.Keys.ToDictionary(language => language, Make);
 
     public static CultureInfo Of(Language language) => Made.GetValueOrDefault(language, CultureInfo.InvariantCulture);
 
+    /// <summary>A moment as the player's language writes it.</summary>
+    public static string Write(DateTime moment)
+    {
+        var culture = Of(GameManager.Localization.Language);
+        return $"{moment.ToString("d", culture)} {moment.ToString("HH:mm", CultureInfo.InvariantCulture)}";
+    }
+
     static CultureInfo Make(Language language)
     {
         var culture = new CultureInfo(Codes[language]);
+        if (WriteDecimalComma.Contains(language)) culture.NumberFormat.NumberDecimalSeparator = ",";
         if (!Formats.TryGetValue(language, out var format)) return CultureInfo.ReadOnly(culture);
 
         var (months, shortMonths) = (Names(format.Months), Names(ShortMonths.GetValueOrDefault(language, format.Months)));

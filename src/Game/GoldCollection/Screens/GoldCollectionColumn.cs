@@ -48,7 +48,7 @@ public sealed class GoldCollectionColumn : Node
         (number.Position, number.Scale) = isCurrent ? (new Vector2(RailX, -26), 0.7f) : (new(RailX, 0), 1);
         (card.Skin, card.Alpha) = (isCurrent ? Skin.Yellow : Skin.Ivory, isPaid ? 0.75f : 1);
         card.Lit = light.Active = cart.Active = isCurrent;
-        need.Text = $"×{stage.TargetNum}";
+        need.Text = $"x{stage.TargetNum}";
         prize.OnInit([.. stage.RewardTypeList.Zip(stage.RewardNumList, (item, count) => new ItemData(item, count))]);
         (prize.Active, tick.Active, padlock.Active) = (!isPaid, isPaid, !isPaid && !isCurrent);
         (button.Name, button.Interactable) = ($"Stage{stage.Index}", !isPaid);

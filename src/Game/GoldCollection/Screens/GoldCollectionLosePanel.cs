@@ -23,7 +23,7 @@ public sealed class GoldCollectionLosePanel : BaseGameFailPanel
             return;
         }
         var cart = Add(new Sprite("Mine[Cart]", 320, 320) { Position = new(-70, PictureY) });
-        cart.Add(new RichText(TextLooks.Gold, 120, $"×{Collected}") { X = 250 });
+        cart.Add(new RichText(TextLooks.Gold, 120, $"x{Collected}") { X = 250 });
         PopIn(cart);
         Add(Caption(GameManager.Localization.GetString("Gold.LoseGolds", "<color=#217F02>", "</color>")));
     }

@@ -25,7 +25,7 @@ public sealed class BoostPurchaseMenu : LevelPopup
                     Y = 160,
                     Children =
                     [
-                        new Sprite("Sign[Glow]", 460, 380), .. pieces, new Badge($"×{PropPack.Count}", 96) { Position = new(290, -120) },
+                        new Sprite("Sign[Glow]", 460, 380), .. pieces, new Badge($"x{PropPack.Count}", 96) { Position = new(290, -120) },
                     ],
                 },
                 text = new RichTextLocalize("", TextLooks.Reading, 50) { Y = -105, Size = new(760, 130), Reading = true },

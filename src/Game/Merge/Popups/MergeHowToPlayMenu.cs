@@ -4,7 +4,7 @@ namespace Velmora.Game.Merge;
 
 /// <summary>Win boxes, merge twins, reach the final chest.</summary>
 public sealed class MergeHowToPlayMenu(MergeLook look) : PicturedRules(
-    "Merge.HowToPlay", look.Skin, new(look.Box, "Merge.Rule1"), new(Twins(look), "Merge.Rule2"),
+    look.Title, look.Skin, new(look.Box, "Merge.Rule1"), new(Twins(look), "Merge.Rule2"),
     look.LastRule?.Invoke(look) ?? new(Goal(look), look.Term("Merge.Rule3")))
 {
     static Node Twins(MergeLook look) => new()

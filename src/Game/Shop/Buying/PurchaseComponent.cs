@@ -34,9 +34,9 @@ public sealed class PurchaseComponent : FrameworkComponent
     /// <summary>The store is ready, or not worth waiting for any longer.</summary>
     public bool CheckInitComplete() => IsInitialized || Now >= waitsUntil;
 
-    /// <summary>"4.99 USD"; empty while the store knows no price.</summary>
+    /// <summary>"4.99 USD", with a comma where the player's language writes one; empty while the store knows no price.</summary>
     public string GetPrice(ProductNameType product) => OfferOf(product) is { Price: > LowestPrice } offer
-        ? $"{offer.Price.ToString("0.00", CultureInfo.CurrentCulture)} {offer.Currency}"
+        ? $"{offer.Price.ToString("0.00", Cultures.Of(GameManager.Localization.Language))} {offer.Currency}"
         : "";
 
     /// <summary>Sells a product that is nothing but its package.</summary>

@@ -26,7 +26,7 @@ public sealed class SkillPropPurchaseMenu : LevelPopup
                     new Sprite("Sign[Glow]", 420, 420) { Y = 160 },
                     picture = new Sprite("Sign[Glow]", 270, 270)
                     {
-                        Y = 168, Children = [new Badge($"×{PropPack.Count}", 92) { Position = new(122, 98) }],
+                        Y = 168, Children = [new Badge($"x{PropPack.Count}", 92) { Position = new(122, 98) }],
                     },
                     text = new RichTextLocalize("", TextLooks.Reading, 48) { Y = -100, Size = new(680, 130), Reading = true },
                     buy = new PriceButton("Common.Buy") { Name = "Buy", Y = -292 },

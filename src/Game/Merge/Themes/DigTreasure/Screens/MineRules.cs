@@ -4,7 +4,7 @@ namespace Velmora.Game.Merge;
 
 /// <summary>Win pickaxes, dig, merge, and bring gems for the rewards.</summary>
 public sealed class MineRules(MergeLook look) : PicturedRules(
-    "Merge.HowToPlay", look.Skin,
+    look.Title, look.Skin,
     new(Pair(look.Picture("Clod_Earth_2"), look.Box), "DigMerge.Rule1"),
     new(Step(look, "Main_2", "Main_3", isMerge: true), "Merge.Rule2"),
     new(Step(look, "Red_4", "StageChest", isMerge: false), "DigMerge.Rule3"))
