@@ -39,7 +39,7 @@ public sealed class CloudSaveTests : IDisposable
         Assert.Equal([CloudSaveResult.Done, CloudSaveResult.Done, CloudSaveResult.OtherCopy], results);
 
         var (server, device, useServer, _) = Fetch(tablet);
-        Assert.Equal(("120", "2", "1500", $"{year}-05-04 10:01:00"), (server.Level, server.Star, server.Coin, server.LastUploadTime));
+        Assert.Equal(("120", "2", "1500", $"05/04/{year} 10:01"), (server.Level, server.Star, server.Coin, server.LastUploadTime));
         Assert.Equal(("3", "1000"), (device.Level, device.Coin));
         useServer();
         Assert.Equal((120, 1500), (GameManager.PlayerData.NowLevel, ItemModel.Instance.GetItem(TotalItemType.Coin)));
