@@ -109,7 +109,7 @@ abstract class Place
     {
         foreach (var (i, (x, y)) in spots.Index())
             Moving(positionId, Around(x, y, width + 8, 12), Motion.Flicker(0.95f, 1.3f + i % 3 * 0.4f, i * 0.37f % 1), canvas =>
-                canvas.Straight(x - width / 2, y, x + width / 2, y, 4, SKColors.White.WithAlpha(230)));
+                canvas.Oval(x, y, width / 2, 2.6f, SKColors.White.WithAlpha(200)));
     }
 }
 

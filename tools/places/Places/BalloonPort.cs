@@ -29,8 +29,8 @@ sealed class BalloonPort : Place
         Object(3, new(166, 1110, 420, 1412), WindFish);
         Object(5, new(680, 1110, 916, 1400), (canvas, isWorn) => canvas.TargetFountain(800, 1392, isWorn));
         foreach (var (i, x) in new[] { 762, 838 }.Index()) Splash(5, x, 1316, 36, i * 0.4f);
-        foreach (var (i, (x, y)) in new[] { (120, 420), (996, 560) }.Index())
-            Moving(0, Around(x, y - 50, 90, 130), Motion.Bob(14, 6, i * 0.5f), canvas => canvas.FestivalBalloon(x, y, 78, Cloths[i], Haze.WithAlpha(110)));
+        foreach (var (i, (x, y)) in new[] { (226, 236), (790, 196) }.Index())
+            Moving(0, Around(x, y - 40, 76, 110), Motion.Bob(14, 6, i * 0.5f), canvas => canvas.FestivalBalloon(x, y, 62, Cloths[i], Haze.WithAlpha(110)));
     }
 
     public override SKPoint[] Feet => [new(412, 1508), new(622, 1508)];

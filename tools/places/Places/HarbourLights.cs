@@ -79,8 +79,9 @@ sealed class HarbourLights : Place
         var chance = new Random(6);
         for (var i = 0; i < 26; i++)
         {
-            var y = chance.Next(700, 985);
-            canvas.SkyLantern(chance.Next(20, 1060), y, (y - 560) * 0.1f);
+            float x = chance.Next(20, 1060), y = chance.Next(700, 985);
+            if (x is > 380 and < 720 && y > 760) continue; // Tilda's face is there, and the thread
+            canvas.SkyLantern(x, y, (y - 560) * 0.1f);
         }
     }
 

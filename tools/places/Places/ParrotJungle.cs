@@ -55,7 +55,7 @@ sealed class ParrotJungle : Place
     public override void DrawFestive(SKCanvas canvas)
     {
         canvas.Climber("M110 130Q640 380 1130 90", 26, Leaf, Hibiscus, White, Hex("FFD04A"));
-        foreach (var (x, y, size) in ((int, int, float)[])[(1010, 1150, 0.8f), (1010, 1440, 0.9f), (520, 1690, 1.1f), (800, 1730, 1.4f)])
+        foreach (var (x, y, size) in ((int, int, float)[])[(676, 1640, 0.8f), (790, 1710, 1.1f)])
             CupTower(canvas, x, y, size);
     }
 

@@ -282,7 +282,7 @@ sealed class PharaohDig : Place
             return;
         }
         canvas.GroundShadow(0, 0, 96);
-        using (var pale = new SKPaint { ColorFilter = ColorChange.Mute(0.5f, 1.16f, 1.13f, 1.04f) })
+        using (var pale = new SKPaint { ColorFilter = ColorChange.Mute(0.9f, 0.98f, 0.8f, 0.72f) })
         {
             canvas.SaveLayer(pale);
             canvas.Hover("two-hump-camel", 0, -96, 222);

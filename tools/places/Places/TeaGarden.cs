@@ -66,9 +66,9 @@ sealed class TeaGarden : Place
         using var thread = Svg("M1100 1250Q1000 1220 960 1300Q900 1400 700 1370Q560 1350 540 1450Q500 1580 560 1700Q600 1800 520 1960");
         canvas.ShapeLine(thread, 18, Hex("FFE27A", 170), blur: 8);
         canvas.ShapeLine(thread, 6, Hex("FFF3B0"));
-        canvas.TeaBowl(988, 1110, 176, Hex("FF8A6A"), isFull: true);
-        canvas.Blossom(988, 1054, 22, White);
-        canvas.Steam(988, 992, 110);
+        canvas.TeaBowl(922, 1490, 150, Hex("FF8A6A"), isFull: true);
+        canvas.Blossom(922, 1442, 19, White);
+        canvas.Steam(922, 1390, 94);
     }
 
     static void Sky(SKCanvas canvas)

@@ -19,7 +19,7 @@ static class GreatCarpArt
         using var line = Svg(way);
         using var spine = new SKPathMeasure(line);
         using var body = Outline(spine, width);
-        var box = body.Bounds.Inset(-width);
+        var box = body.Bounds.Inset(-width * 1.6f);
 
         if (water.Alpha > 0) // one that leaps has left its shadow behind
             using (canvas.At(width * 0.2f, width * 0.45f)) canvas.ShapeLine(line, width * 0.6f, Hex("0C1A58", 110), blur: width * 0.16f);
