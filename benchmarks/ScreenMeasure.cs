@@ -36,26 +36,33 @@ static class ScreenMeasure
     {
         using var driver = new StageDriver();
         using var drawing = target;
-        List<(double Own, double Drivers)> drawn = [];
-        var (start, drivers) = (DriverMeter.ThreadTime, DriverMeter.Spent);
+        List<double> drawn = [];
+        double start = 0, drivers = 0, slowest = 0, longest = 0;
         var hasStarted = false;
         driver.Stage.Resize(width, height);
         driver.Stepped += () =>
         {
             var needsDraw = driver.Stage.NeedsDraw;
             if (needsDraw) target.Draw(driver.Stage);
-            var inDriver = DriverMeter.Spent - drivers;
-            if (needsDraw && hasStarted) drawn.Add((DriverMeter.ThreadTime - start - inDriver, inDriver));
+            var (inDriver, all) = (DriverMeter.Spent - drivers, DriverMeter.ThreadTime - start);
+            if (hasStarted)
+            {
+                if (needsDraw) drawn.Add(all - inDriver);
+                (slowest, longest) = (Math.Max(slowest, all - inDriver), Math.Max(longest, inDriver));
+            }
             hasStarted |= GameManager.GetGameComponent<ProcedureComponent>() is null or { CurrentProcedure: ProcedureMap };
-            (start, drivers) = (DriverMeter.ThreadTime, DriverMeter.Spent);
+            driver.Stage.Post(BeginFrame);
         };
+        driver.Stage.Post(BeginFrame);
         page.Show(driver);
         driver.Advance(page.Seconds);
         var (opening, garbage) = (drawn.Count, GC.GetAllocatedBytesForCurrentThread());
         driver.AdvanceFrames(FramesOnceOpen);
         garbage = (GC.GetAllocatedBytesForCurrentThread() - garbage) / FramesOnceOpen;
-        var median = drawn.Skip(opening).Select(frame => frame.Own).Order().ElementAtOrDefault((drawn.Count - opening) / 2);
-        var (slowest, longest) = (drawn.Select(frame => frame.Own).DefaultIfEmpty().Max(), drawn.Select(frame => frame.Drivers).DefaultIfEmpty().Max());
+        var median = drawn.Skip(opening).Order().ElementAtOrDefault((drawn.Count - opening) / 2);
         Console.WriteLine($"{page.Name,-36} {target.Name,-10} {median,9:0.00} {slowest,9:0.0} {longest,9:0.0} {garbage,10}");
+
+        // what the page itself does between two frames, to bring the game into its state, is no frame's work
+        void BeginFrame() => (start, drivers) = (DriverMeter.ThreadTime, DriverMeter.Spent);
     }
 }
