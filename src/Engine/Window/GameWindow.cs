@@ -9,6 +9,7 @@ namespace Velmora.Engine;
 public sealed unsafe class GameWindow : IDesktop, IDisposable
 {
     const float Share = 0.92f; // of the screen's height, at most
+    const float UsualPace = 60;
     const double SecondsDozedThrough = 2 / 60.0;
     const SDL_WindowFlags Unseen =
         SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_OCCLUDED | SDL_WindowFlags.SDL_WINDOW_HIDDEN;
@@ -231,8 +232,8 @@ public sealed unsafe class GameWindow : IDesktop, IDisposable
     Pace FollowScreen()
     {
         var screens = surface.FollowScreen();
-        var stepsPerSecond = screens ?? 1 / Clock.FrameSeconds;
-        stage.Clock.Stride = 1 / (stepsPerSecond * Clock.FrameSeconds);
+        var stepsPerSecond = screens ?? UsualPace;
+        stage.Clock.Stride = UsualPace / stepsPerSecond;
         return new(stepsPerSecond, followsScreen: screens != null);
     }
 

@@ -30,6 +30,8 @@ abstract unsafe class Surface : IDisposable
     /// <param name="takesAnyCard">Also one that the processor plays, which is slower than drawing without it.</param>
     public static Surface Open(string title, (int Width, int Height) size, bool takesAnyCard)
     {
+        // or one maker's driver keeps a core busy while it waits for the screen
+        if (OperatingSystem.IsLinux()) SDL_setenv_unsafe("__GL_YIELD", "USLEEP", overwrite: 0);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
         var window = takesAnyCard || MayHaveCard
             ? SDL_CreateWindow(
