@@ -13,8 +13,17 @@ const small = '../../content/pictures/Things', large = '../../content/pictures/T
 const smallWidth = 256, largeWidth = 640, solidAlpha = 60;
 const skinTones = { 'medium-light': '1f3fc', 'medium-dark': '1f3fe', light: '1f3fb', medium: '1f3fd', dark: '1f3ff' };
 
-/** Shapes that don't belong in a landscape, by how their outlines begin: the parasol's square of sand, the tent's own moon. */
-const leftOut = { 'umbrella-on-ground': ['M5.01 29.938', 'M7.79 28.31'], tent: ['M28.662 12.995'] };
+/** Shapes that don't belong here, by how their outlines begin: the parasol's square of sand, the tent's own moon, the bag's dollar. */
+const leftOut = {
+  'umbrella-on-ground': ['M5.01 29.938', 'M7.79 28.31'], tent: ['M28.662 12.995'], 'money-bag': ['M16.8 14.258', 'M17 14.156'],
+};
+
+/** What comes in their place: the letter on the game's coins. */
+const letter = (y, colour) => `<path d="M12.2 ${y}l4.1 7.4l4.1-7.4" stroke="${colour}" />`;
+const added = {
+  'money-bag': `<g fill="none" stroke-width="2.2" stroke-linecap="round" stroke-linejoin="round">
+    ${letter(16.7, '#FFDC66')}${letter(16.2, '#A6582C')}${letter(16.4, '#7E5053')}</g>`,
+};
 
 const codes = Object.fromEntries(Object.entries(emojis).map(([emoji, { name }]) => [
   name.toLowerCase().normalize('NFD').replace(/[^a-z0-9 -]/g, '').replace(/ +/g, '-'),
@@ -37,7 +46,7 @@ function render(name, width) {
   const vector = vectors.icons[name] ?? vectors.icons[vectors.aliases[name]?.parent];
   if (!vector) throw new Error(`There is no vector picture "${name}".`);
   const body = vector.body.replace(/<path [^>]*>/g, path => leftOut[name]?.some(start => path.includes(` d="${start}`)) ? '' : path);
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" viewBox="0 0 32 32">${body}</svg>`;
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" viewBox="0 0 32 32">${body}${added[name] ?? ''}</svg>`;
   return new Resvg(svg, { fitTo: { mode: 'width', value: width } }).render();
 }
 
@@ -81,7 +90,7 @@ for (const [folder, names] of [[small, wanted], [large, wantedLarge]]) {
 // the ready-made files mix up the skin tones: somebody who is also shown large would be two different people
 const isPerson = name => wantedLarge.has(name) && Object.keys(skinTones).some(tone => name.endsWith(`-${tone}`));
 for (const name of wanted) {
-  if (!isPerson(name)) writeFileSync(`${small}/${name}.webp`, readFileSync(smallFile(name)));
+  if (!isPerson(name) && !added[name]) writeFileSync(`${small}/${name}.webp`, readFileSync(smallFile(name)));
   else if (!existsSync(`${small}/${name}.webp`)) await save(render(name, smallWidth), `${small}/${name}.webp`);
 }
 const solid = [];

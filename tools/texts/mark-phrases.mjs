@@ -10,7 +10,7 @@ const loanWords = /([ァ-ー]{4,})(?=セット|パック|オファー|ボック�
 const languages = [
   {
     folder: 'ja', parser: loadDefaultJapaneseParser(), run: /[\u3040-\u30FF\u3400-\u9FFF々]{4,}/g,
-    whole: /つるはし|もらおう|雪あそび|どうぶつ|ふたご|お待ちどおさま|もう片方|手に入れ/g,
+    whole: /つるはし|もらおう|雪遊び|どうぶつ|ふたご|お待ちどおさま|もう片方|手に入れ/g,
   },
   {
     folder: 'th', parser: loadDefaultThaiParser(), run: /[\u0E01-\u0E4E]{4,}/g,

@@ -181,4 +181,23 @@ public class CardScreenTests : CardGame
         Collect();
         Assert.Equal((starsLeft, coins + coinsWon), (Saved.CardExtraStarNum, Player.CoinNum));
     }
+
+    [Fact]
+    public void TwoCardsOfAnAlbumShareTheirNameInNoLanguage()
+    {
+        List<string> shared = [];
+        foreach (var language in Languages.Supported)
+        {
+            GameManager.Localization.Language = language.Language;
+            Driver.AdvanceFrames(2);
+            foreach (var album in CardAlbum.All)
+            {
+                var terms = GameManager.DataTable.Get<DTCardAlbumData>().GetPages(album.Theme)
+                    .SelectMany(page => page.PictureList).Distinct().Select(CardAlbumPage.TermOf);
+                shared.AddRange(terms.GroupBy(term => GameManager.Localization.GetString(term)).Where(named => named.Count() > 1)
+                    .Select(named => $"{language.Code}, {album.Theme}: {named.Key} ({string.Join(", ", named)})"));
+            }
+        }
+        Expect.Nothing(shared);
+    }
 }

@@ -14,7 +14,7 @@ public sealed class CardSetRulesPanel : PopInPopup
     {
         Parts =
         [
-            new Ribbon(700, 150, album.Accent, "Card.RulesTitle") { Y = 760 },
+            new Ribbon(700, 150, album.Accent, album.Title) { Y = 760 },
             pages = new Node { Stretch = true },
             new RichTextLocalize("Common.Tap to close", TextLooks.Gold, 54) { Y = -830, Size = new(900, 80) },
         ];
