@@ -1,6 +1,7 @@
 using Velmora.Game.BalloonRace;
 using Velmora.Game.Glacier;
 using Velmora.Game.LevelFlow;
+using Velmora.Game.Map;
 
 namespace Velmora.Album.Pages;
 
@@ -24,6 +25,11 @@ public sealed class RacePages : AlbumPages
             driver.Tap("RacePlay");
         }) { Seconds = 2.6f },
         new("glacier-map", driver => Climb(driver, wins: 3, form: null)),
+        new("glacier-locked", driver =>
+        {
+            Arrive(driver, DayOfWeek.Thursday, level: 45);
+            driver.Tap(MapTopPanelManager.Current!.Entrance<GlacierQuestEntrance>()!.EntranceBtn);
+        }) { Seconds = 0.6f },
         new("glacier-start", driver => Open(driver, DayOfWeek.Thursday, nameof(GlacierQuestStartMenu))),
         new("glacier-pause", driver => Climb(driver, wins: 1, falls: true, form: nameof(GlacierQuestStartMenu))),
         new("glacier-search", driver => Climb(driver, wins: 0, form: nameof(GlacierQuestTeamMenu))) { Seconds = 3.5f },
@@ -36,13 +42,13 @@ public sealed class RacePages : AlbumPages
         new("glacier-warning", driver => Warn(driver, () => Climb(driver, wins: 3, form: null), new GlacierQuestLosePanel())),
     ];
 
-    static void Arrive(StageDriver driver, DayOfWeek day)
+    static void Arrive(StageDriver driver, DayOfWeek day, int level = 52)
     {
         var clock = driver.Stage.Clock;
         clock.Skip(TimeSpan.FromDays((day - clock.Now.DayOfWeek + 7) % 7));
         GameManager.PlayerData.NowLevel = 10;
         ReachMap(driver);
-        GameManager.PlayerData.NowLevel = 52;
+        GameManager.PlayerData.NowLevel = level;
         GameManager.UI.RefreshUIByFirebaseLogin();
         driver.Advance(1);
     }

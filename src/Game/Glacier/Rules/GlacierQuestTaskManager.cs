@@ -13,6 +13,9 @@ public sealed partial class GlacierQuestTaskManager : TaskManagerBase
 
     static readonly Dictionary<int, int> CoinsBySurvivors = new() { [6] = 1670, [8] = 1250, [9] = 1112, [11] = 910 };
 
+    /// <summary>What a run that succeeds pays, for players who ask before they set out.</summary>
+    public static readonly int LeastCoins = CoinsBySurvivors.Values.Min(), MostCoins = CoinsBySurvivors.Values.Max();
+
     public const int WinsNeeded = 7, Crowd = 100;
 
     const int MinutesAfterFall = 5;

@@ -28,7 +28,7 @@ public sealed class GlacierQuestEntrance : EntranceUIForm
 
     public override void OnButtonClick()
     {
-        if (IsLocked) ShowUnlockPromptBox(UnlockGlacierQuestLevel);
+        if (IsLocked) ShowUnlockPromptBox(UnlockGlacierQuestLevel, "GlacierQuest.Unlock", $"{GlacierQuestTaskManager.MostCoins}");
         else if (Quest.ActivityState == GlacierQuestState.Open) GameManager.UI.ShowUIForm(nameof(GlacierQuestMenu));
         else if (Quest.IsCanClaimedReward) GlacierSteps.ShowPrize();
         else GameManager.UI.ShowUIForm(nameof(GlacierQuestStartMenu));

@@ -13,6 +13,8 @@ public sealed class GlacierQuestStartMenu : PostcardPopup
         scene.Add(new Sprite("Glacier[Gold]") { Position = new(150, 290) });
         scene.Add(new Sprite("Glacier[Floe]", 276, 180) { Position = new(-215, 75) });
         climber = scene.Add(new Node { Position = new(-215, 65), Scale = 1.4f });
+        text.SetParameterValue("0", $"{GlacierQuestTaskManager.LeastCoins}", localize: false);
+        text.SetParameterValue("1", $"{GlacierQuestTaskManager.MostCoins}", localize: false);
         (startButton.Name, startButton.Clicked) = ("StartRun", OnClickPlayBtn);
     }
 

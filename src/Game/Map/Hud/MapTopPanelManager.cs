@@ -155,10 +155,10 @@ public sealed class MapTopPanelManager : CenterForm, IItemFlyReceiver
     /// <summary>Says beside a locked button which level opens it.</summary>
     /// <param name="side">Where the button stands; the bubble stands towards the middle.</param>
     /// <param name="place">On the canvas.</param>
-    public void ShowUnlockPromptBox(int unlockLevel, UIFormType side, Vector2 place)
+    public void ShowUnlockPromptBox(string term, int unlockLevel, string promise, UIFormType side, Vector2 place)
     {
         var direction = side == UIFormType.LeftUI ? PromptBoxShowDirection.Right : PromptBoxShowDirection.Left;
-        unlockPromptBox.SetText("Theme.Unlock at Level {0}", unlockLevel.ToString(CultureInfo.InvariantCulture));
+        unlockPromptBox.SetText(term, unlockLevel.ToString(CultureInfo.InvariantCulture), promise);
         unlockPromptBox.ShowPromptBox(direction, place, autoHideTime: 2);
     }
 

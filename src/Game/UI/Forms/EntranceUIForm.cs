@@ -145,10 +145,11 @@ public abstract class EntranceUIForm(string picture, Skin skin) : MapButtonForm(
         }
     }
 
-    protected void ShowUnlockPromptBox(int unlockLevel)
+    /// <param name="term">Says what the level opens; the level is its first value.</param>
+    protected void ShowUnlockPromptBox(int unlockLevel, string term = "Theme.Unlock at Level {0}", string promise = "")
     {
         RattleLock();
-        Hud?.ShowUnlockPromptBox(unlockLevel, UIType, CanvasPosition);
+        Hud?.ShowUnlockPromptBox(term, unlockLevel, promise, UIType, CanvasPosition);
     }
 
     protected void HideUnlockPromptBox() => Hud?.HideUnlockPromptBox();
