@@ -13,6 +13,11 @@ public sealed class MapPages : AlbumPages
         new("hud", driver => ReachAt(driver, level: 30)),
         new("hud-everything", driver => ReachAt(driver, level: 128)),
         new("hud-busiest-day", BusiestDay),
+        new("hud-feast", driver =>
+        {
+            driver.Stage.Clock.Skip(new DateTime(2026, 12, 27, 10, 0, 0) - driver.Stage.Clock.Now);
+            ReachAt(driver, level: 130);
+        }),
         new("hud-tokens", driver =>
         {
             BusiestDay(driver);
