@@ -1,5 +1,6 @@
 using Velmora.Game.LevelFlow;
 using Velmora.Game.Map;
+using Velmora.Game.Merge;
 
 namespace Velmora.Tests;
 
@@ -15,6 +16,20 @@ public sealed class HudTests() : MapGame(level: 9)
         Player.NowLevel = level;
         game.Press("LevelButton");
         Assert.Equal((hasMenu, hasMenu), (IsOpen<LevelPlayMenu>(), LevelGame.IsOnMap));
+    }
+
+    /// <summary>The merge game's colour changes with its theme.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void NeighboursAmongTheEntrancesWearDifferentColours(bool isLeft)
+    {
+        MapButtonForm[] column =
+        [
+            .. MapTopPanelManager.Current!.Entrances.Where(entrance =>
+                entrance.UIType == UIFormType.LeftUI == isLeft && entrance is not MergeEntrance),
+        ];
+        Assert.All(column.Zip(column.Skip(1)), pair => Assert.NotSame(pair.First.EntranceBtn.Skin, pair.Second.EntranceBtn.Skin));
     }
 
     [Fact]

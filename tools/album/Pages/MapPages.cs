@@ -1,6 +1,7 @@
 using Velmora.Game.Ads;
 using Velmora.Game.LevelFlow;
 using Velmora.Game.Map;
+using Velmora.Game.Merge;
 using Velmora.Game.Puzzle;
 
 namespace Velmora.Album.Pages;
@@ -13,11 +14,8 @@ public sealed class MapPages : AlbumPages
         new("hud", driver => ReachAt(driver, level: 30)),
         new("hud-everything", driver => ReachAt(driver, level: 128)),
         new("hud-busiest-day", BusiestDay),
-        new("hud-feast", driver =>
-        {
-            driver.Stage.Clock.Skip(new DateTime(2026, 12, 27, 10, 0, 0) - driver.Stage.Clock.Now);
-            ReachAt(driver, level: 130);
-        }),
+        new("hud-feast", driver => Feast(driver, new(2026, 12, 27, 10, 0, 0))),
+        new("hud-pumpkins", driver => Feast(driver, new(2026, 10, 25, 10, 0, 0))),
         new("hud-tokens", driver =>
         {
             BusiestDay(driver);
@@ -88,6 +86,15 @@ public sealed class MapPages : AlbumPages
         player.AddItemNum(TotalItemData.Coin, 11345);
         player.AddItemNum(TotalItemData.Star, 25);
         ReachMap(driver);
+    }
+
+    /// <summary>The merge game, the card album and a pack wear the same feast.</summary>
+    static void Feast(StageDriver driver, DateTime day)
+    {
+        driver.Stage.Clock.Skip(day - driver.Stage.Clock.Now);
+        ReachAt(driver, level: 130);
+        MergeManager.Instance.StartActivity();
+        GameManager.UI.RefreshUIByFirebaseLogin();
     }
 
     /// <summary>A regular on a weekend late in the month, when most activities run at once.</summary>

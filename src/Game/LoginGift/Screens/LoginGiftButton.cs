@@ -3,7 +3,7 @@ namespace Velmora.Game.LoginGift;
 /// <summary>On the map while today's gift waits; back at midnight.</summary>
 public sealed class LoginGiftButton : EntranceUIForm
 {
-    public LoginGiftButton() : base("Things[wrapped-gift]", Skin.Violet) => UIType = UIFormType.RightUI;
+    public LoginGiftButton() : base("Things[wrapped-gift]", Skin.Red) => UIType = UIFormType.RightUI;
 
     public override bool IsOnMap => GameManager.PlayerData.NowLevel >= Constant.GameConfig.UnlockLoginGiftLevel && GiftCycle.IsWaiting;
 

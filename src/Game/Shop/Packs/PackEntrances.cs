@@ -1,7 +1,9 @@
 namespace Velmora.Game.Shop;
 
-/// <summary>The one button for all seasons: it wears the hero of the pack that is on sale.</summary>
-public sealed class SeasonPackEntrance() : ShopEntrance("", Skin.Pink)
+/// <summary>
+/// The one button for all seasons, with the hero of the pack that is on sale. The season's own colour belongs to its merge game.
+/// </summary>
+public sealed class SeasonPackEntrance() : ShopEntrance("", Skin.Yellow)
 {
     PackSeason? season;
 
@@ -12,8 +14,7 @@ public sealed class SeasonPackEntrance() : ShopEntrance("", Skin.Pink)
     protected override void ShowOffer()
     {
         season = Seasons.OnSale!;
-        var look = PackLook.Of(season.Pack);
-        (EntranceBtn.Icon, EntranceBtn.Skin) = (look.HeroKey, look.Skin);
+        EntranceBtn.Icon = PackLook.Of(season.Pack).HeroKey;
         ShowTime(season.EndTimeDT, () =>
         {
             Hide();
