@@ -51,10 +51,9 @@ public sealed partial class TextCheck
 
     void CheckForms(Language language, string original, string text, string place)
     {
-        if (!Plurals.Marker().IsMatch(original)) return;
         if (!Plurals.Marker().IsMatch(text))
         {
-            if (Plurals.FormsOf(language).Count > 1) Faults.Add($"{place} has no plural forms.");
+            if (Plurals.Marker().IsMatch(original) && Plurals.FormsOf(language).Count > 1) Faults.Add($"{place} has no plural forms.");
             return;
         }
         foreach (var form in Plurals.FormsOf(language))
