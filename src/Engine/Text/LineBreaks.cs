@@ -7,7 +7,7 @@ namespace Velmora.Engine;
 static class LineBreaks
 {
     const string NeverFirst = "!?:;,.%)]}»”’…、。，．：；！？）」』】〕〉》〙〗·・ーぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ々～〜،؟؛।ฯๆ";
-    const char PhraseEnd = '\u200B';
+    const char PhraseEnd = '\u200B', LastCyrillic = '\u052F';
     const string NeverLast = "([{«“‘（「『【〔〈《〘〖¿¡";
 
     /// <summary>Element i tells whether a new line may start with character i.</summary>
@@ -32,7 +32,8 @@ static class LineBreaks
         if (char.IsWhiteSpace(after) || IsAttached(after) || char.IsLowSurrogate(after)) return LineBreak.No;
         if (NeverFirst.Contains(after)) return LineBreak.No;
         if (before == PhraseEnd) return LineBreak.Yes;
-        if (before is ' ' or '\t' or '\u3000') return EndsOpen(text, i - 1) ? LineBreak.No : LineBreak.Yes;
+        if (before is ' ' or '\t' or '\u3000')
+            return EndsOpen(text, i - 1) ? LineBreak.No : EndsInOneLetter(text, i - 1) ? LineBreak.InPhrase : LineBreak.Yes;
         if (before is '\u00A0' or '\u202F' or '\u2060' || NeverLast.Contains(before)) return LineBreak.No;
         if (before is '-' or '–' or '—' && char.IsLetter(after)) return i > 1 && char.IsLetter(text[i - 2]) ? LineBreak.Yes : LineBreak.No;
         if (ThaiSyllables.IsThai(before) && ThaiSyllables.IsThai(after))
@@ -43,6 +44,10 @@ static class LineBreaks
 
     /// <summary>"« Bonjour" keeps its opening mark although a space follows it.</summary>
     static bool EndsOpen(string text, int space) => space > 0 && text[space - 1] == '«';
+
+    /// <summary>A word like the Polish "z" or the Russian "в" belongs to the next one, and looks lost at a line's end.</summary>
+    static bool EndsInOneLetter(string text, int space) =>
+        space > 0 && text[space - 1] < LastCyrillic && char.IsLetter(text[space - 1]) && (space == 1 || char.IsWhiteSpace(text[space - 2]));
 
     /// <summary>Signs that need no space between them.</summary>
     static bool IsSign(char character) =>

@@ -9,6 +9,7 @@ public class TextTests
     [InlineData("ja", "同じ\u200Bタイルを\u200B三枚\u200Bそろえましょう。バーが\u200Bいっぱいです", "同じ\u200Bタイルを\u200B|三枚\u200B|そろえましょ|う。バーが\u200B|いっぱいです")]
     [InlineData("zh-Hans", "当收集栏满了，关卡就会失败，请注意。", "当收集栏满了，|关卡就会失败，|请注意。")]
     [InlineData("th", "ข้อมูลบัญชีของคุณถูกบันทึกเรียบร้อยแล้ว", "ข้อมูลบัญ|ชีของคุณถูกบัน|ทึกเรียบร้อย|แล้ว")]
+    [InlineData("pl", "Zdejmij je z półki", "Zdejmij je|z półki")]
     public void LinesBreakWhereTheLanguageAllows(string language, string text, string expected)
     {
         using var driver = new StageDriver();

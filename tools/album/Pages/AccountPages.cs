@@ -5,8 +5,9 @@ namespace Velmora.Album.Pages;
 /// <summary>Signing in, choosing a saved game, signing out, deleting.</summary>
 public sealed class AccountPages : AlbumPages
 {
-    static readonly CloudSaveSummary Long = new("120", "14", "48250", "2026-05-02 18:24:10"),
-        Fresh = new("3", "2", "1150", "2026-05-04 10:00:03");
+    static CloudSaveSummary Long => new("120", "14", "48250", Cultures.Write(new(2026, 5, 2, 18, 24, 10)));
+
+    static CloudSaveSummary Fresh => new("3", "2", "1150", Cultures.Write(new(2026, 5, 4, 10, 0, 3)));
 
     public override IEnumerable<Page> Pages =>
     [
