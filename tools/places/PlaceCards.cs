@@ -18,8 +18,7 @@ sealed class PlaceCards(Place place, Action<Picture, string, int> save)
         Save("Round", AreaPictures.Emblem, Emblem);
         foreach (var piece in place.Pieces.Where(piece => piece.PositionId > 0)) Icon(piece);
 
-        using var awake = Picture.Draw(SceneFrame.Whole, canvas => Scene(canvas, isAwake: true), SKColors.Black);
-        using var background = Picture.Draw(SceneFrame.Whole, canvas => Background(canvas, awake), SKColors.Black);
+        using var background = Picture.Draw(SceneFrame.Whole, Background, SKColors.Black);
         save(background, "Background", Quality);
         Save("BackgroundSmall", AreaPictures.SmallBackground, canvas =>
         {
@@ -44,8 +43,9 @@ sealed class PlaceCards(Place place, Action<Picture, string, int> save)
         const int highest = 300, lowest = 700, step = 20;
         var height = AreaPictures.Card.Y / AreaPictures.Card.X * Stage.CanvasWidth;
         var tops = Enumerable.Range(0, (lowest - highest) / step + 1).Select(i => highest + i * step);
-        var best = tops.MaxBy(top => place.Pieces.Where(piece => piece.PositionId > 0).Sum(piece =>
-            piece.Box.Top >= top - 10 && piece.Box.Bottom <= top + height + 10 ? piece.Box.Width * piece.Box.Height : 0));
+        var best = tops.MaxBy(top => place.Pieces
+            .Where(piece => piece.PositionId > 0 && piece.Box.Top >= top && piece.Box.Bottom <= top + height)
+            .Sum(piece => piece.Box.Width * piece.Box.Height * (piece.PositionId == place.Landmark ? 4 : 1)));
         canvas.Scale(AreaPictures.Card.X / Stage.CanvasWidth);
         canvas.Translate(0, -best);
         Scene(canvas, isAwake);
@@ -79,25 +79,34 @@ sealed class PlaceCards(Place place, Action<Picture, string, int> save)
         save(icon, $"Icon_{piece.PositionId}", Quality);
     }
 
-    /// <summary>Calm and pale where the tiles lie, and as it is below them.</summary>
-    static void Background(SKCanvas canvas, Picture awake)
+    /// <summary>The land alone: calm where the tiles lie, adorned around them.</summary>
+    void Background(SKCanvas canvas)
     {
-        Soft(3);
-        using (var board = new SKPaint())
+        using var land = Picture.Draw(SceneFrame.Whole, canvas =>
         {
-            canvas.SaveLayer(board);
-            Soft(34);
-            using var mask = Strokes.Fill(BoardTop - 170, BoardBottom + 210, White.Clear(), White, White, White, White, White, White, White.Clear());
+            place.DrawLand(canvas);
+            foreach (var light in place.Lights) light.Draw(canvas);
+        }, SKColors.Black);
+        using var festive = Picture.Draw(SceneFrame.Whole, canvas =>
+        {
+            canvas.Picture(land);
+            place.DrawFestive(canvas);
+        }, SKColors.Black);
+        Soft(festive, 2.5f);
+        canvas.SaveLayer(null);
+        Soft(land, 13);
+        using (var mask = Strokes.Fill(BoardTop - 200, BoardBottom + 200, White.Clear(), White, White, White, White, White, White, White.Clear()))
+        {
             mask.BlendMode = SKBlendMode.DstIn;
             canvas.DrawRect(SceneFrame.Whole, mask);
-            canvas.Restore();
         }
+        canvas.Restore();
 
-        void Soft(float blur)
+        void Soft(Picture picture, float blur)
         {
             using var paint = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(blur, blur, SKShaderTileMode.Clamp) };
             canvas.SaveLayer(paint);
-            canvas.Picture(awake);
+            canvas.Picture(picture);
             canvas.Restore();
         }
     }

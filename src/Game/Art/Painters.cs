@@ -14,7 +14,7 @@ static class Painters
         ItemPainters.Register();
         PortraitPainters.Register();
         BackgroundPainters.Register();
-        AreaPainters.Register();
+        AreaPictures.Register();
         SignPainters.Register();
         foreach (var feature in Features.All) feature.AddPictures();
     }

@@ -32,11 +32,19 @@ public sealed class MapDecorationBGPanel : SceneForm
     /// <summary>The scene on screen; null only if not even the first area could be made.</summary>
     public DecorationArea? Area { get; private set; }
 
+    /// <summary>Nothing lies over the scene: what lives in it may move.</summary>
+    public bool IsWatched { get; private set; }
+
     static DecorationModel Model => DecorationModel.Instance;
 
     static bool IsMapOnTop =>
         GameManager.UI.GetUIGroup(UIFormType.CenterUI)?.CurrentUIForm is null or { UIFormName: "MapTopPanelManager" }
         && !GameManager.UI.IsHasFormInGroup(nameof(UIFormType.PopupUI));
+
+    static bool FindWatched() =>
+        !GameManager.UI.IsHasFormInGroup(nameof(UIFormType.PopupUI))
+        && GameManager.UI.GetUIGroup(UIFormType.CenterUI)?.CurrentUIForm
+            is null or DecorationOperationPanel or DecorationViewFinishedAreaPanel or { UIFormName: "MapTopPanelManager" };
 
     /// <summary>The area as it stands now.</summary>
     public static DecorationArea MakeView() => new(StoryProgress.OperatingArea);
@@ -66,6 +74,7 @@ public sealed class MapDecorationBGPanel : SceneForm
     public override void OnUpdate(float elapseSeconds, float realElapseSeconds)
     {
         base.OnUpdate(elapseSeconds, realElapseSeconds);
+        IsWatched = FindWatched();
         accumulatedTime = IsMapOnTop ? accumulatedTime + elapseSeconds : 0;
         if (accumulatedTime <= IdleSeconds) return;
         accumulatedTime = 0;

@@ -11,9 +11,10 @@ public class PaintersTests
     public void NothingShowsThroughAPlaceThatFillsTheScreen()
     {
         using var driver = new StageDriver();
-        var places = ScenePictures.Painters.Where(scene => scene.Value.Size.Y == SceneFrame.Height).Select(scene => scene.Key);
-        Assert.DoesNotContain(places, key =>
-            !SKBitmap.DecodeBounds(Path.Combine(Assets.FindContent(), ScenePictures.FileOf(key))).IsOpaque);
+        var scenes = ScenePictures.Painters.Where(scene => scene.Value.Size.Y == SceneFrame.Height)
+            .Select(scene => ScenePictures.FileOf(scene.Key));
+        var lands = Enumerable.Range(1, AreaPlan.Count).Select(area => $"{AreaPictures.Folder}/{AreaPlan.LandKey(area)}.webp");
+        Assert.DoesNotContain(scenes.Concat(lands), file => !SKBitmap.DecodeBounds(Path.Combine(Assets.FindContent(), file)).IsOpaque);
     }
 
     [Fact]
@@ -21,7 +22,7 @@ public class PaintersTests
     {
         using var driver = new StageDriver();
         Assert.Contains("TileIcons1[2]", Pictures.PaintedKeys);
-        Assert.Equal("Area15_0_11", AreaPlan.Of(15).Pieces.Single(piece => piece.PositionId == 11).KeyOf(0)); // one area stands for all
+        Assert.Equal("Area15_0_11", AreaPlan.Of(15).Pieces.Single(piece => piece.PositionId == 11).Worn!.Key); // one area stands for all
         using var surface = SKSurface.Create(new SKImageInfo(32, 32, SKColorType.Rgba8888, SKAlphaType.Premul));
         var empty = Pictures.PaintedKeys.Where(key => !LeavesPaint(surface, Pictures.Find(key)!)).ToArray();
         Expect.Nothing(empty);
@@ -32,21 +33,11 @@ public class PaintersTests
     public void EveryThingInASceneHasItsPicture()
     {
         using var driver = new StageDriver();
-        var things = SceneFamilies.All.SelectMany(family => family.Things).Concat(StoryAreas.All.SelectMany(area => area.Objects));
+        var things = SceneFamilies.All.SelectMany(family => family.Things);
         var missing = things.Select(thing => thing.Split('@')[0])
             .Distinct()
             .Where(thing => !driver.Stage.Assets.Has($"pictures/Things/{thing}.webp"));
         Expect.Nothing(missing);
-    }
-
-    [Fact]
-    public void EachAreaPlacesEveryObjectOfItsStoryOnce()
-    {
-        var left = from area in StoryAreas.All
-                   from id in Enumerable.Range(1, area.Objects.Length)
-                   where AreaPlan.Of(area.Number).Pieces.Count(piece => piece.PositionId == id) != 1
-                   select $"{area.Number} {area.Objects[id - 1]}";
-        Expect.Nothing(left);
     }
 
     /// <summary>After a change to the landscapes: dotnet run -c Release --project tools/scenes.</summary>
@@ -60,7 +51,7 @@ public class PaintersTests
         ];
         Expect.Nothing(undrawn);
 
-        foreach (var key in new[] { "Area1_Land", "Area20_Before", "BGSmall[29]" })
+        foreach (var key in new[] { "BG_12", "BGSmall[29]" })
         {
             var (now, kept) = (Draw(ScenePictures.Painters.Single(scene => scene.Key == key).Value), Draw(Pictures.Find(key)!));
             var difference = now.Zip(kept, (a, b) => Math.Abs(a - b)).Average();

@@ -13,10 +13,11 @@ public sealed class SceneTests : StoryGame
         IEnumerable<string> Faults(int area)
         {
             var script = AreaScript.Of(area);
-            if (script.Characters.Length != 2 || script.Objects.Length != table.GetDecorateItems(area).Count)
+            var objects = Enumerable.Range(1, table.GetDecorateItems(area).Count);
+            if (script.Characters.Length != 2 || !objects.SequenceEqual(script.Objects.Select(row => row.Piece.PositionId)))
                 yield return $"{area}: not complete";
             SKRect[] people = [.. script.Characters.Select(row => ScenePlaces.CharacterBox(row.Foot))];
-            SKRect[] buttons = [.. script.Objects.Select(row => ScenePlaces.Box(row.UnlockBtnPos, ScenePlaces.ButtonSize))];
+            SKRect[] buttons = [.. script.Objects.Select(row => ScenePlaces.Box(row.Piece.Button, ScenePlaces.ButtonSize))];
             if (people[0].IntersectsWith(people[1])) yield return $"{area}: the people meet";
             foreach (var (i, places) in WaitingTogether(area).SelectMany(places => places.Select(i => (i, places))))
             {
@@ -80,7 +81,7 @@ public sealed class SceneTests : StoryGame
         {
             var mouth = ScenePlaces.CharacterBox(speaker.Foot);
             var other = ScenePlaces.CharacterBox(script.Characters.Single(one => one != speaker).Foot);
-            SKRect[] buttons = [.. script.Objects.Select(row => ScenePlaces.Box(row.UnlockBtnPos, ScenePlaces.ButtonSize))];
+            SKRect[] buttons = [.. script.Objects.Select(row => ScenePlaces.Box(row.Piece.Button, ScenePlaces.ButtonSize))];
             return IsClear(onMap, [other]) && waitingTogether.All(places => IsClear(atWork, [other, .. places.Select(i => buttons[i])]));
 
             bool IsClear(DecorationBGDialogBubble bubble, SKRect[] keepFree)

@@ -1,12 +1,72 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
 namespace Velmora.Game.Art;
 
-/// <summary>The sizes in which tools/places draws what shows a place of the story elsewhere.</summary>
+/// <summary>
+/// The places of the story as tools/places has drawn them: "Area3_Land", the cards "Area3_Before" and "Area3_After", the emblem
+/// "Area3_Round", the backgrounds "BG_1003" and "BGSmall[1003]". What stands on the land is in its <see cref="AreaPlan"/>.
+/// </summary>
 static class AreaPictures
 {
+    public const string Folder = "pictures/Places";
+
+    /// <summary>A story background's id is this and its area.</summary>
+    public const int BackgroundIds = 1000;
+
     public static readonly Vector2 Card = new(832, 540), Emblem = new(430, 430), SmallBackground = new(280, 360), Icon = new(96, 96);
 
     /// <summary>Of somebody who looks on, from the middle of their feet, y down.</summary>
     public static readonly SKRect Person = new(-100, -230, 100, 30);
 
-    public const string Folder = "pictures/Places", Table = "PlaceParts";
+    public static string PersonKey(string name)
+    {
+        var key = $"Person_{name}";
+        if (!Pictures.Has(key)) Add(key, new(Person.Width, Person.Height));
+        return key;
+    }
+
+    public static void Register()
+    {
+        var land = new Vector2(Stage.CanvasWidth, SceneFrame.Height);
+        for (var id = 1; id <= AreaPlan.Count; id++)
+        {
+            var area = $"Area{id}";
+            Add($"{area}_Land", land);
+            Add($"{area}_Before", Card, radius: 24);
+            Add($"{area}_After", Card, radius: 24);
+            Add($"BG_{BackgroundIds + id}", land, $"{area}_Background");
+            Add($"BGSmall[{BackgroundIds + id}]", SmallBackground, $"{area}_BackgroundSmall", radius: 26);
+            Pictures.Add($"{area}_Round", 544, 544, canvas => Ring(canvas, $"{area}_Round"));
+        }
+        Add("Area_Next", Card, radius: 24);
+    }
+
+    /// <summary>A picture by the name of its file, or by another key.</summary>
+    public static void Add(string key, Vector2 size, string? file = null, float radius = 0) => Pictures.Add(key, size.X, size.Y, canvas =>
+    {
+        var box = Around(0, 0, size.X, size.Y);
+        using var clip = radius > 0 ? canvas.Inside(box, radius) : null;
+        Draw(canvas, file ?? key, box);
+    });
+
+    /// <summary>What the place is known for, in a golden ring.</summary>
+    static void Ring(SKCanvas canvas, string file)
+    {
+        const float radius = 213;
+        canvas.Oval(0, 14, 245, 245, Shadow.WithAlpha(110), blur: 14);
+        canvas.Disc(0, 7, 248, Skin.Yellow.Rim);
+        canvas.Disc(0, 0, 243, Skin.Yellow.Top, Skin.Yellow.Bottom);
+        canvas.Disc(0, 0, radius + 7, Skin.Yellow.Rim);
+        using var clip = canvas.Inside(Around(0, 0, radius * 2, radius * 2), radius);
+        Draw(canvas, file, Around(0, 0, Emblem.X, Emblem.Y));
+    }
+
+    static void Draw(SKCanvas canvas, string name, SKRect box)
+    {
+        var file = $"{Folder}/{name}.webp";
+        using var smooth = new SKPaint { IsAntialias = true };
+        if (!PictureFiles.Current.Draw(canvas, file, box, smooth) && !Stage.Current.Assets.Has(file))
+            Stage.Current.ReportMissing("picture file", file); // a damaged one is named already
+    }
 }

@@ -36,7 +36,7 @@ public sealed class UnlockDecorationItemBtn : DelayButton
     public void Show(DecorateItem item, Vector2 canvasPlace)
     {
         StarCost = item.Cost;
-        unlockIconImage.Key = $"Decoration[{item.UnlockIcon}]";
+        unlockIconImage.Key = AreaPlan.IconKey(item.Belong, Index + 1);
         unlockCostText.Text = item.Cost.ToString(CultureInfo.InvariantCulture);
         availableEffect.Active = GameManager.PlayerData.GetItemNum(TotalItemData.Star) >= item.Cost;
         CanvasPosition = canvasPlace;

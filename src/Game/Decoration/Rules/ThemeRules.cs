@@ -7,7 +7,7 @@ public enum Offer { Locked, ForSale, Owned, InUse }
 public static class ThemeRules
 {
     /// <summary>A story background's id is this and its area; those of events begin after <see cref="LastStoryId"/>.</summary>
-    public const int StoryIds = 1000, LastStoryId = 2000;
+    public const int StoryIds = AreaPictures.BackgroundIds, LastStoryId = 2000;
 
     public const int EventTheme = 0;
 

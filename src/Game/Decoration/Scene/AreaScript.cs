@@ -19,8 +19,8 @@ public enum DecorationObjectUpgradeEffectType
     CustomBehaviour,
 }
 
-/// <summary>An object of a scene: its picture, its style, the sound it repeats once it stands, and where its price is shown.</summary>
-public sealed record ObjectRow(AreaPiece Piece, DecorationObjectUpgradeEffectType Style, string Sound, Vector2 UnlockBtnPos);
+/// <summary>An object of a scene: its pictures, its style, and the sound it repeats once it stands.</summary>
+public sealed record ObjectRow(AreaPiece Piece, DecorationObjectUpgradeEffectType Style, string Sound);
 
 /// <summary>One of the two people of a scene, and where they stand.</summary>
 public sealed record CharacterRow(int Role, string Picture, Vector2 Foot);
@@ -42,7 +42,6 @@ public sealed record AreaScript(ObjectRow[] Objects, CharacterRow[] Characters)
         ("SFX_Story_MusicBox", "carousel-horse ferris-wheel nesting-dolls mirror-ball"),
     ];
 
-    /// <summary>Finding room takes some milliseconds, and the map shows the same area after every level: it is done once.</summary>
     public static AreaScript Of(int areaId)
     {
         var written = Stage.Current.Single<Dictionary<int, AreaScript>>();
@@ -52,18 +51,18 @@ public sealed record AreaScript(ObjectRow[] Objects, CharacterRow[] Characters)
     static AreaScript Write(int areaId)
     {
         var plan = AreaPlan.Of(areaId);
-        var things = StoryAreas.All[areaId - 1].Objects;
-        AreaPiece[] pieces = [.. plan.Pieces.Where(piece => piece.PositionId > 0).OrderBy(piece => piece.PositionId)];
+        string[] things = [.. GameManager.DataTable.Get<DTDecorateItem>().GetDecorateItems(areaId).Select(item => item.UnlockIcon)];
         var speakers = GameManager.DataTable.Get<DTIdleDialogue>().IdleDialogueData
-            .Where(row => row.Chapter == areaId).DistinctBy(row => row.Role).ToArray();
-        var feet = ScenePlaces.FindFeet(areaId, speakers.Length);
-        var buttons = ScenePlaces.FindButtons(pieces, feet);
+            .Where(row => row.Chapter == areaId).DistinctBy(row => row.Role);
         return new(
-            [.. pieces.Select((piece, i) => Row(piece, things[i], buttons[i], isLast: i == pieces.Length - 1))],
-            [.. speakers.Select((row, i) => new CharacterRow(row.Role, row.Avatar, feet[i]))]);
+            [.. plan.Pieces.Where(piece => piece.PositionId > 0).OrderBy(piece => piece.PositionId).Select(Row)],
+            [.. speakers.Zip(plan.Feet, (row, foot) => new CharacterRow(row.Role, row.Avatar, foot))]);
 
-        ObjectRow Row(AreaPiece piece, string thing, Vector2 button, bool isLast) =>
-            new(piece, StyleOf((areaId, piece.PositionId), thing, isLast), SoundOf(thing), button);
+        ObjectRow Row(AreaPiece piece)
+        {
+            var thing = things.ElementAtOrDefault(piece.PositionId - 1) ?? "";
+            return new(piece, StyleOf((areaId, piece.PositionId), thing, isLast: piece.PositionId == things.Length), SoundOf(thing));
+        }
     }
 
     static DecorationObjectUpgradeEffectType StyleOf((int, int) place, string thing, bool isLast)
@@ -71,7 +70,7 @@ public sealed record AreaScript(ObjectRow[] Objects, CharacterRow[] Characters)
         if (place == OrlasHouse || place == Volcano) return DecorationObjectUpgradeEffectType.CustomBehaviour;
         if (place == SneezingHorse) return DecorationObjectUpgradeEffectType.Special_19_4;
         if (isLast) return DecorationObjectUpgradeEffectType.BackgroundStyle_AlphaUp;
-        return ObjectKind.IsAlive(thing)
+        return Creatures.Has(thing)
             ? DecorationObjectUpgradeEffectType.CharacterSkeletonStyle_DisableEnable
             : DecorationObjectUpgradeEffectType.FurnitureStyle_ScaleDownScaleUp;
     }

@@ -1,25 +1,24 @@
 namespace Velmora.Game.Decoration;
 
-/// <summary>One of the people of a scene. They look over a bush, a fence or a counter, breathe, and answer a tap.</summary>
+/// <summary>One of the people of a scene. They look on, breathe, and answer a tap.</summary>
 public sealed class ClickToPlayDialog : DelayButton
 {
     const float AwaySeconds = 0.4f;
 
     readonly Sprite figure;
 
-    public ClickToPlayDialog(int areaId, CharacterRow row)
+    public ClickToPlayDialog(CharacterRow row)
     {
         CharacterIndex = row.Role;
         Name = $"Character{row.Role}";
         Size = ScenePlaces.CharacterSize;
         Position = row.Foot + new Vector2(0, Height / 2);
         BtnAnimType = BtnAnimType.None;
-        Children =
-        [
-            figure = new Sprite(DecorationPainters.PersonKey(row.Picture)) { Pivot = Anchors.Bottom, Anchor = Anchors.Bottom, Y = 30 },
-            new Sprite(DecorationPainters.CoverKey(areaId)) { Anchor = Anchors.Bottom, Y = 30 },
-        ];
-        figure.FlipX = row.Foot.X < 0; // animals look to the left: all face the middle
+        var person = AreaPictures.Person;
+        figure = Add(new Sprite(AreaPictures.PersonKey(row.Picture))
+        {
+            Pivot = new(-person.Left / person.Width, person.Bottom / person.Height), Anchor = Anchors.Bottom,
+        });
         if (SystemInfoManager.IsLowPerformanceMachine()) return;
         figure.ScaleTo(new Vector2(0.985f, 1.04f), 1.1f + row.Role * 0.17f).SetEase(Ease.InOutSine).SetLoops(-1, yoyo: true);
     }
@@ -32,5 +31,5 @@ public sealed class ClickToPlayDialog : DelayButton
     /// <summary>Who speaks in a dialogue stands large before the scene, and mustn't be seen in it as well.</summary>
     public void SetAway(bool isAway) => figure.FadeTo(isAway ? 0 : 1, AwaySeconds);
 
-    public void Hop() => figure.JumpTo(new(0, 30), 22, 0.55f, jumps: 2).SetDelay(CharacterIndex * 0.08f);
+    public void Hop() => figure.JumpTo(Vector2.Zero, 22, 0.55f, jumps: 2).SetDelay(CharacterIndex * 0.08f);
 }

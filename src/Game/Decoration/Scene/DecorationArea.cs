@@ -3,10 +3,8 @@ namespace Velmora.Game.Decoration;
 /// <summary>A place of the story, alive: the land, its objects as far as they are restored, and two people who look on.</summary>
 public sealed class DecorationArea : Node
 {
-    const float AdornSeconds = 1.5f;
-
     readonly DecorationObject[] decorationObjects;
-    readonly Sprite festive;
+    readonly Sprite? festive;
 
     /// <param name="typeOf">
     /// 0 for an object that still waits, 1 for a restored one, by its place from 0. By default as the player has them.
@@ -22,21 +20,23 @@ public sealed class DecorationArea : Node
         var (plan, script) = (AreaPlan.Of(areaId), AreaScript.Of(areaId));
         if (script.Objects.Length != DecorationModel.Instance.GetTargetAreaMaxDecorationCount(areaId))
             throw new InvalidDataException($"The table doesn't have the {script.Objects.Length} objects of area {areaId}.");
-        Add(new Sprite(plan.LandKey) { Name = "Land" });
-        festive = Add(new Sprite(DecorationPainters.FestiveKey(areaId)) { Name = "Festive" });
-        decorationObjects = [.. script.Objects.Select((row, i) => new DecorationObject(this, row, typeOf(i)))];
-        festive.Active = IsWhole;
-        Characters = [.. script.Characters.Select(row => new ClickToPlayDialog(areaId, row))];
-
+        Add(new Sprite(AreaPlan.LandKey(areaId)) { Name = "Land" });
+        Sprite?[] lights = [.. script.Objects.Select(row => Lay(row.Piece.Light))];
+        festive = Lay(plan.Festive);
+        festive?.Name = "Festive";
+        decorationObjects = [.. script.Objects.Select((row, i) => new DecorationObject(this, row, typeOf(i), lights[i]))];
+        festive?.Active = IsWhole;
         foreach (var piece in plan.Pieces)
         {
-            Add<Node>(piece.PositionId > 0
-                ? decorationObjects[piece.PositionId - 1]
-                : new Sprite(piece.KeyOf(1)) { Position = piece.Position });
+            if (piece.PositionId > 0) Add(decorationObjects[piece.PositionId - 1]);
+            else foreach (var picture in piece.Restored) Lay(picture);
         }
         // nobody is hidden: people stand before everything else
+        Characters = [.. script.Characters.Select(row => new ClickToPlayDialog(row))];
         foreach (var character in Characters.OrderByDescending(one => one.Y)) Add(character);
-        if (AreaAir.Of(plan.Landscape) is { } air) Add(air);
+        if (AreaAir.Of(plan.Air) is { } air) Add(air);
+
+        Sprite? Lay(AreaPicture? picture) => picture == null ? null : Add(MovingPart.Show(picture));
     }
 
     public int AreaId { get; }
@@ -56,9 +56,15 @@ public sealed class DecorationArea : Node
     /// <summary>What adorns the whole land comes with the last object restored, whichever that is.</summary>
     public void AdornIfWhole()
     {
-        if (!IsWhole || festive.Active) return;
-        (festive.Active, festive.Alpha) = (true, 0);
-        festive.FadeTo(1, AdornSeconds);
+        if (IsWhole && festive is { Active: false }) FadeIn(festive);
+    }
+
+    /// <summary>What changes the land comes slowly.</summary>
+    public static void FadeIn(Sprite sprite)
+    {
+        const float seconds = 1.5f;
+        (sprite.Active, sprite.Alpha) = (true, 0);
+        sprite.FadeTo(1, seconds);
     }
 
     /// <summary>Fountains, fires and bees are only heard while the player works on the place.</summary>

@@ -9,21 +9,24 @@ public sealed class DecorationObject : Node
 
     readonly DecorationArea area;
     readonly ObjectRow row;
+    readonly Sprite? light;
     DecorationObjectTemplate piece;
 
-    public DecorationObject(DecorationArea area, ObjectRow row, int type)
+    /// <param name="light">What it lights of the land, once it stands.</param>
+    public DecorationObject(DecorationArea area, ObjectRow row, int type, Sprite? light)
     {
-        (this.area, this.row) = (area, row);
+        (this.area, this.row, this.light) = (area, row, light);
         Name = $"Object{row.Piece.PositionId}";
         Position = row.Piece.Position;
         IsRestored = type > 0;
         piece = Add(MakePiece());
+        light?.Active = IsRestored;
     }
 
     public bool IsRestored { get; private set; }
 
     /// <summary>Where its price button stands on the canvas.</summary>
-    public Vector2 UnlockBtnPos => area.ToCanvas(row.UnlockBtnPos);
+    public Vector2 UnlockBtnPos => area.ToCanvas(row.Piece.Button);
 
     public bool Glows { get => piece.Glows; set => piece.Glows = value; }
 
@@ -43,13 +46,19 @@ public sealed class DecorationObject : Node
             BackgroundStyle_AlphaUp => Sweep(old),
             _ => old.GiveWayTo(piece, area),
         };
-        Tween.Delay(MathF.Min(AdornAfter, wait), area.AdornIfWhole, this);
+        Tween.Delay(MathF.Min(AdornAfter, wait), ShowLight, this);
         Tween.Delay(wait, afterAnimPlay, this);
     }
 
     public void PlaySkeletonCharacterActiveAnim()
     {
         if (IsRestored && row.Style is CharacterSkeletonStyle_DisableEnable or Special_19_4) piece.Hop();
+    }
+
+    void ShowLight()
+    {
+        if (light != null) DecorationArea.FadeIn(light);
+        area.AdornIfWhole();
     }
 
     DecorationObjectTemplate MakePiece()

@@ -5,16 +5,25 @@ public class DecorationObjectTemplate : Node
 {
     RedShine? shine;
 
+    /// <param name="type">0 is worn out, 1 restored.</param>
     public DecorationObjectTemplate(AreaPiece piece, int type, string sound = "")
     {
-        Name = piece.KeyOf(type);
         Size = piece.Size;
-        // things grow from the ground
-        Body = Add(new Sprite(Name) { Pivot = Anchors.Bottom, Anchor = Anchors.Bottom });
+        Body = Add(new Node { Size = Size, Pivot = Anchors.Bottom, Anchor = Anchors.Bottom }); // things grow from the ground
+        foreach (var picture in type > 0 ? piece.Restored : piece.Worn != null ? [piece.Worn] : [])
+        {
+            var sprite = Body.Add(MovingPart.Show(picture, piece.Position));
+            if (picture.Motion == null) Picture = sprite;
+        }
+        Name = Picture?.Key ?? "";
         if (sound != "") Sound = Add(new AutoPlaySound(sound, playSoundInterval: 6 + piece.PositionId * 0.7f));
     }
 
-    public Sprite Body { get; }
+    /// <summary>The picture, with whatever moves in it.</summary>
+    public Node Body { get; }
+
+    /// <summary>Null where nothing is seen yet.</summary>
+    public Sprite? Picture { get; }
 
     public AutoPlaySound? Sound { get; }
 
@@ -26,7 +35,9 @@ public class DecorationObjectTemplate : Node
         {
             if (value == Glows) return;
             shine?.Destroy();
-            shine = value && !SystemInfoManager.IsLowPerformanceMachine() ? Add(new RedShine(Body.Key) { Size = Size }, 0) : null;
+            shine = value && Picture != null && !SystemInfoManager.IsLowPerformanceMachine()
+                ? Add(new RedShine(Picture.Key) { Size = Picture.Size, Position = Picture.Position }, 0)
+                : null;
         }
     }
 

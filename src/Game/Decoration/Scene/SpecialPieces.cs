@@ -15,8 +15,8 @@ public sealed class DecorationObjectTemplate_1_1(AreaPiece piece) : DecorationOb
         shady.FadeTo(0.7f, 0.2f);
 
         // the old picture is wiped away from the roof down
-        Body.FillMethod = FillMethod.BottomToTop;
-        Body.FillTo(0.12f, WashSeconds).SetEase(Ease.Linear);
+        Picture!.FillMethod = FillMethod.BottomToTop;
+        Picture.FillTo(0.12f, WashSeconds).SetEase(Ease.Linear);
         var foam = StoryEffects.Foam(WashSeconds);
         var sponge = Add(new Node
         {

@@ -138,7 +138,7 @@ public sealed class StoryPanel : CenterForm, ICustomOnEscapeBtnClicked
         var key = line.Avatar == "" ? "" : $"ThingsLarge[{line.Avatar}]";
         if (key == avatarImage.Key) return;
         avatarImage.KillTweens(complete: true);
-        (avatarImage.Key, avatarImage.FlipX) = (key, ObjectKind.IsAlive(line.Avatar)); // animals look to the left, away from the page
+        (avatarImage.Key, avatarImage.FlipX) = (key, Creatures.Has(line.Avatar)); // animals look to the left, away from the page
         if (storyIndex > 0)
         {
             avatarImage.PunchPosition(new(0, -36), 0.35f, swings: 2);

@@ -8,22 +8,22 @@ static class AreaAir
     const float Forever = 1e9f;
 
     /// <summary>Null where the air is still.</summary>
-    public static ParticleEffect? Of(SceneFamily family)
+    public static ParticleEffect? Of(SceneAir air)
     {
-        ParticleStyle[] styles = [.. Styles(family)];
+        ParticleStyle[] styles = [.. Styles(air)];
         return styles.Length == 0 ? null : new ParticleEffect(styles) { Name = "Air", BlocksTaps = false };
     }
 
-    static IEnumerable<ParticleStyle> Styles(SceneFamily family)
+    static IEnumerable<ParticleStyle> Styles(SceneAir air)
     {
-        if (family.Air.HasFlag(SceneAir.Snowfall)) yield return Falling(ParticleShape.Dot, "FFFFFF F2FAFF", rate: 9);
-        if (family.Air.HasFlag(SceneAir.Leaves)) yield return Falling(ParticleShape.Leaf, "FF8A3E E8503E FFC23E", rate: 2);
-        if (family.Air.HasFlag(SceneAir.Petals)) yield return Falling(ParticleShape.Leaf, "FFA8CC FFD6E6", rate: 2.5f);
-        if (family.Air.HasFlag(SceneAir.Fireflies))
+        if (air.HasFlag(SceneAir.Snowfall)) yield return Falling(ParticleShape.Dot, "FFFFFF F2FAFF", rate: 9);
+        if (air.HasFlag(SceneAir.Leaves)) yield return Falling(ParticleShape.Leaf, "FF8A3E E8503E FFC23E", rate: 2);
+        if (air.HasFlag(SceneAir.Petals)) yield return Falling(ParticleShape.Leaf, "FFA8CC FFD6E6", rate: 2.5f);
+        if (air.HasFlag(SceneAir.Fireflies))
         {
             yield return Drifting(ParticleShape.Dot, "FFF3A0 FFFCD8", rate: 3) with { Speed = (8, 34), Size = (3, 5) };
         }
-        if (family.Air.HasFlag(SceneAir.Underwater))
+        if (air.HasFlag(SceneAir.Underwater))
         {
             yield return Drifting(ParticleShape.Ring, "FFFFFF D8FFFB", rate: 2) with
             {

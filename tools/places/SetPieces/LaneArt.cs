@@ -1,6 +1,6 @@
 using static Velmora.Game.Art.Outlines;
 
-namespace Velmora.Game.Art;
+namespace Velmora.Places;
 
 /// <summary>One point of a lane's middle line, and how wide the lane is there.</summary>
 record struct LaneStop(float X, float Y, float Width);

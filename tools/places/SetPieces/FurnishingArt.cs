@@ -1,7 +1,7 @@
 using static Velmora.Game.Art.Outlines;
 using static Velmora.Game.Art.Palette;
 
-namespace Velmora.Game.Art;
+namespace Velmora.Places;
 
 /// <summary>Drawn things that fill the gaps of a scene.</summary>
 static class FurnishingArt
