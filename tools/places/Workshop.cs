@@ -28,8 +28,9 @@ static class Workshop
             Console.WriteLine($"{number}: {maker.Bytes / 1000} kB");
         });
         MakePeople(folder);
+        MakeViews(folder);
 
-        var table = Path.Combine(content, RowTables.FileOf(AreaPictures.Table));
+        var table = Path.Combine(content, RowTables.FileOf(AreaPlan.Table));
         var others = (File.Exists(table) ? File.ReadAllLines(table) : []).Where(row => !made.ContainsKey(AreaOf(row)));
         File.WriteAllLines(table, others.Concat(made.Values.SelectMany(rows => rows)).OrderBy(IdOf));
         Console.WriteLine($"{new DirectoryInfo(folder).GetFiles().Sum(file => file.Length) / 1_000_000.0:0.0} MB");
@@ -43,6 +44,20 @@ static class Workshop
             using var person = Picture.Draw(AreaPictures.Person, canvas => canvas.Person(name, 0, 0));
             person.Save(Path.Combine(folder, $"Person_{name}.webp"), quality: 86);
         }
+    }
+
+    /// <summary>What other screens show of the story's land.</summary>
+    static void MakeViews(string folder)
+    {
+        using var driver = OpenContent();
+        var card = SKRect.Create(AreaPictures.Card.X, AreaPictures.Card.Y);
+        using (var next = Picture.Draw(card, NextPlace.Draw, SKColors.Black)) next.Save(Path.Combine(folder, "Area_Next.webp"), quality: 84);
+        using var castle = Picture.Draw(AreaPictures.SkyCastle, canvas =>
+        {
+            canvas.Scale(1.3f);
+            canvas.HarbourCastle(0, 0, isWorn: false);
+        });
+        castle.Save(Path.Combine(folder, "SkyCastle.webp"), quality: 84);
     }
 
     static int AreaOf(string row) => IdOf(row) / DRPlacePart.IdsOfAnArea;

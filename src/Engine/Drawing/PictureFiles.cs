@@ -8,7 +8,7 @@ namespace Velmora.Engine;
 public sealed class PictureFiles : IDisposable
 {
     const int Budget = 8_000_000; // bytes
-    const int PixelsOfALargeFile = 500_000;
+    const int PixelsOfALargeFile = 1_000_000;
 
     /// <summary>At its full size, so many cores share it.</summary>
     const int PartsOfALargeFile = 4;

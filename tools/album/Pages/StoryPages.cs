@@ -15,6 +15,9 @@ public sealed class StoryPages : AlbumPages
             Open(driver, "MapTopPanelManager", area: 2, restored: 6);
             driver.Tap("Character2");
         }),
+        new("story-wide", driver => Open(driver, "MapTopPanelManager", area: 11, restored: 5)) { Size = (1920, 1080) },
+        new("story-wide-popup", driver => Open(driver, nameof(EarnMoreStarPanel), area: 7, userData: 2)) { Size = (1920, 1080) },
+        new("story-tall", driver => Decorate(driver, area: 20, restored: 5)) { Size = (1080, 2400) },
         new("story-guide", driver =>
         {
             StoryModel.Instance.RecordShowStoryData(1, 0);

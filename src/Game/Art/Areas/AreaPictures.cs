@@ -19,6 +19,9 @@ static class AreaPictures
     /// <summary>Of somebody who looks on, from the middle of their feet, y down.</summary>
     public static readonly SKRect Person = new(-100, -230, 100, 30);
 
+    /// <summary>At the end of the beanstalk, from the middle of its foot, y down.</summary>
+    public static readonly SKRect SkyCastle = new(-270, -660, 270, 40);
+
     public static string PersonKey(string name)
     {
         var key = $"Person_{name}";
@@ -62,7 +65,7 @@ static class AreaPictures
         Draw(canvas, file, Around(0, 0, Emblem.X, Emblem.Y));
     }
 
-    static void Draw(SKCanvas canvas, string name, SKRect box)
+    public static void Draw(SKCanvas canvas, string name, SKRect box)
     {
         var file = $"{Folder}/{name}.webp";
         using var smooth = new SKPaint { IsAntialias = true };

@@ -107,7 +107,7 @@ public sealed record StalkLook(
         if (HasEggs) canvas.Thing("rainbow", -230, 10, 440);
         canvas.Cloud(-270, 270, 460, Hex("EAF0FF"));
         canvas.Cloud(280, 260, 440, Hex("EAF0FF"));
-        canvas.Thing("castle", 0, -60, 580, filter: HasEggs ? ColorChange.Mute(0.8f, 1.15f, 0.95f, 1.1f) : null);
+        AreaPictures.Draw(canvas, nameof(AreaPictures.SkyCastle), AreaPictures.SkyCastle.Moved(0, 300));
         foreach (var (x, y, width) in ((int, int, int)[])[(-220, 330, 380), (230, 330, 400), (0, 380, 460)])
             canvas.Cloud(x, y, width, White);
     }

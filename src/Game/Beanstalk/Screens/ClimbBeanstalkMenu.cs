@@ -10,6 +10,9 @@ public class ClimbBeanstalkMenu : CenterForm, ICustomOnEscapeBtnClicked
 {
     const float FootY = 520, CrownHeight = 1400;
 
+    /// <summary>Who stands on the last step sees the castle above, and below the title.</summary>
+    const float CastleInSight = 330;
+
     protected readonly Node sky;
 
     readonly StalkLook look;
@@ -74,7 +77,7 @@ public class ClimbBeanstalkMenu : CenterForm, ICustomOnEscapeBtnClicked
         var ascent = Climb.CatchUp();
         var isGuideDue = !Model.EverShowedIntro && ascent.To == 0;
         (climber.Y, climber.Rotation) = (GetSliderY(isGuideDue ? 0 : ascent.From), 0);
-        view.LookAt(climber.Y);
+        view.LookAt(isGuideDue ? 0 : GetSightY(ascent.From));
         IsLocked = isGuideDue || ascent.From != ascent.To;
         if (isGuideDue) ShowWholeWay();
         else if (ascent.To > ascent.From) ShowClimb(ascent);
@@ -110,6 +113,8 @@ public class ClimbBeanstalkMenu : CenterForm, ICustomOnEscapeBtnClicked
         });
 
     float GetSliderY(int step) => FootY + Math.Min(step, rows.Children.Count) * StalkLook.StepHeight;
+
+    float GetSightY(int step) => GetSliderY(step) + (step >= rows.Children.Count ? CastleInSight : 0);
 
     void Build()
     {
@@ -150,7 +155,7 @@ public class ClimbBeanstalkMenu : CenterForm, ICustomOnEscapeBtnClicked
         .Call(() =>
         {
             GameManager.Sound.PlayAudio("SE_ScrewPass_Move");
-            view.LookAt(GetSliderY(ascent.To), 1);
+            view.LookAt(GetSightY(ascent.To), 1);
         })
         .Append(climber.MoveYTo(GetSliderY(ascent.To), 1).SetEase(Ease.OutQuad))
         .Call(() => RewardEffects.Pop(climber, Vector2.Zero))

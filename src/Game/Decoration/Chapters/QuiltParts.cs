@@ -44,12 +44,7 @@ sealed class DecorationPanelComingSoon : Node
         Children =
         [
             patch,
-            new Shape(832, 540, Palette.Colors("4E7BF5 7FD0FF FFE0C8 4FB7E8 2F8EF0")) { Y = 62, Radius = 24 },
-            new Sprite("Sign[Cloud]") { Position = new(-200, 170) },
-            new Sprite("ThingsLarge[desert-island]", 260, 260) { Position = new(240, 40) },
-            new Sprite("Sign[Cloud]") { Position = new(200, -50), Alpha = 0.85f },
-            new Sprite("ThingsLarge[sailboat]", 280, 280) { Position = new(-170, -30) },
-            new Sprite("Things[yarn]", 130, 130) { Position = new(-340, -140) },
+            new Sprite("Area_Next") { Y = 62 },
             new Ribbon(600, 104, Skin.Blue, "Story.ComingSoon") { Y = 322, Tail = 54 },
             new RichTextLocalize("Decoration.More to sew", TextLooks.Reading, 38) { Reading = true, Y = -280, Size = new(780, 120) },
         ];

@@ -1,32 +1,127 @@
+using static Velmora.Game.Art.Palette;
+
 namespace Velmora.Game.UI;
 
 /// <summary>
-/// The strips beside the canvas in a window that is wider than it. Once shown it stays; in a narrow window the strips have no width.
+/// What a window shows that is wider than the canvas: the scene behind everything goes on there, blurred and darker, or velvet where
+/// there is none. Once shown it stays; in a narrow window its two sides have no width.
 /// </summary>
 public sealed class FuzzyBoundary : UIForm
 {
-    static readonly SKColor Edge = Palette.Hex("54279C"), Far = Palette.Hex("1B0B3C"), Seam = Palette.Hex("FFD77A");
+    /// <summary>Nobody notices that the sides follow a little later.</summary>
+    const int FramesBetweenLooks = 6;
 
-    public FuzzyBoundary() => UIType = UIFormType.FuzzyBoundaryUI;
+    readonly Side left = new(-1), right = new(1);
+
+    public FuzzyBoundary()
+    {
+        (UIType, KeepsSides, BlocksTaps) = (UIFormType.FuzzyBoundaryUI, true, false);
+        Children = [left, right, new Dimness()];
+    }
 
     public override bool IsAutoRelease => false;
 
-    protected override void Draw(Brush brush)
+    public override void OnUpdate(float elapseSeconds, float realElapseSeconds)
     {
-        var strip = (Stage.Current.VisibleSize.X - Stage.CanvasWidth) / 2;
-        if (strip <= 0) return;
-        const float half = Stage.CanvasWidth / 2;
-        brush.PlaceCanvas(this, new(-half - strip, -Height, half + strip, Height), looks: 0);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        base.OnUpdate(elapseSeconds, realElapseSeconds);
+        var width = MathF.Max(0, (Stage.Current.VisibleSize.X - Stage.CanvasWidth) / 2);
+        if (width == 0 && left.Width == 0 || Stage.Current.Clock.Frame % FramesBetweenLooks != 0) return;
+        var scene = FindScene(Stage.Current.Root);
+        left.Show(scene, new(width, Height));
+        right.Show(scene, new(width, Height));
+    }
+
+    /// <summary>The last picture of a whole scene that is drawn.</summary>
+    static Sprite? FindScene(Node node)
+    {
+        for (var i = node.Children.Count - 1; i >= 0; i--)
         {
-            // velvet that darkens away from the game, with a golden seam
-            for (var part = 0; part < 8; part++)
+            var child = node.Children[i];
+            if (!child.Active || child.Alpha == 0) continue;
+            if (FindScene(child) is { } scene) return scene;
+            if (child is Sprite { Key: not "", Width: Stage.CanvasWidth, Height: SceneFrame.Height } sprite) return sprite;
+        }
+        return null;
+    }
+
+    /// <summary>Beside the canvas the scene is mirrored, so that it goes on without a seam. Painted once for each scene.</summary>
+    sealed class Side(int side) : KitPart
+    {
+        const float Blur = 16, Seam = 46;
+
+        string scene = "";
+
+        protected override float Reach => 0;
+
+        protected override object LookKey => (typeof(Side), side, scene);
+
+        public void Show(Sprite? sprite, Vector2 size)
+        {
+            Change(ref scene, sprite?.Key ?? "");
+            Tint = sprite?.Tint ?? SKColors.White;
+            Size = size;
+            X = side * (Stage.CanvasWidth + size.X) / 2;
+        }
+
+        protected override void Paint(SKCanvas canvas)
+        {
+            canvas.ClipRect(Box);
+            if (Pictures.Find(scene) is { } picture) GoOn(canvas, picture);
+            else Velvet(canvas);
+            using var dusk = new SKPaint { BlendMode = SKBlendMode.Multiply };
+            var (near, far) = (-side * Width / 2, side * Width / 2);
+            dusk.Shader = SKShader.CreateLinearGradient(new(near, 0), new(far, 0), Colors("A99BD0 5A4C92"), SKShaderTileMode.Clamp);
+            canvas.DrawRect(Box, dusk);
+            dusk.BlendMode = SKBlendMode.SrcOver;
+            // the canvas lies a little above its surroundings
+            dusk.Shader = SKShader.CreateLinearGradient(new(near, 0), new(near + side * Seam, 0), [Ink.WithAlpha(170), Ink.Clear()], SKShaderTileMode.Clamp);
+            canvas.DrawRect(Box, dusk);
+        }
+
+        void GoOn(SKCanvas canvas, PictureSource picture)
+        {
+            using var soft = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(Blur, Blur, SKShaderTileMode.Clamp) };
+            canvas.SaveLayer(soft);
+            for (var copy = 1; (copy - 1) * Stage.CanvasWidth < Width; copy++)
             {
-                var from = half + strip * part / 8;
-                var left = side > 0 ? from : -from - strip / 8;
-                brush.Canvas.DrawRect(left, -Height, strip / 8 + 1, Height * 2, brush.PaintFor(Edge.Mix(Far, (part + 1) / 8f)));
+                using var place = canvas.At(side * (copy * Stage.CanvasWidth - (Stage.CanvasWidth + Width) / 2), 0);
+                canvas.Scale(copy % 2 == 1 ? -1 : 1, 1);
+                picture.Paint(canvas);
             }
-            brush.Canvas.DrawRect(side * (half + 3) - 3, -Height, 6, Height * 2, brush.PaintFor(Seam));
+            canvas.Restore();
+        }
+
+        void Velvet(SKCanvas canvas)
+        {
+            const float fold = 118;
+            for (var x = -Width / 2 - fold; x < Width / 2; x += fold)
+            {
+                using var cloth = new SKPaint();
+                cloth.Shader = SKShader.CreateLinearGradient(
+                    new(x, 0), new(x + fold, 0), Colors("3B1C5A 54279C 8A55D2 6A38B4 4A2284 3B1C5A"), [0, 0.22f, 0.4f, 0.55f, 0.8f, 1], SKShaderTileMode.Clamp);
+                canvas.DrawRect(x, -Height / 2, fold + 1, Height, cloth);
+            }
+        }
+    }
+    /// <summary>What dims the canvas behind a popup dims its sides as well.</summary>
+    sealed class Dimness : Node
+    {
+        public Dimness() => Stretch = true;
+
+        protected override void Draw(Brush brush)
+        {
+            var reach = Stage.Current.VisibleSize.X / 2;
+            if (reach <= Width / 2) return;
+            foreach (var backdrop in Backdrop.Showing)
+            {
+                var color = backdrop.ShownColor;
+                foreach (var (from, to) in (ReadOnlySpan<(float, float)>)[(-reach, -Width / 2), (Width / 2, reach)])
+                {
+                    var side = new SKRect(from, -Height / 2, to, Height / 2);
+                    brush.PlaceCanvas(this, side, color.GetHashCode());
+                    brush.Canvas.DrawRect(side, brush.PaintFor(color));
+                }
+            }
         }
     }
 }

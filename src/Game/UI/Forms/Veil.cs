@@ -11,6 +11,8 @@ public sealed class Veil : Backdrop, IPressable
     /// <summary>The last frame that was hurried. Between two steps of the map the veil is gone for a moment, and the hurry lives on.</summary>
     long hurriedFrame = long.MinValue;
 
+    public Veil() => Color = SKColors.Transparent;
+
     void IPressable.OnPress(Pointer pointer) => hurriedFrame = Stage.Current.Clock.Frame;
 
     protected override void OnUpdate()
