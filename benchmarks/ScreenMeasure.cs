@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Velmora.Album;
 
 namespace Velmora.Benchmarks;
@@ -8,12 +9,15 @@ namespace Velmora.Benchmarks;
 /// </summary>
 static class ScreenMeasure
 {
-    const int FramesOnceOpen = 120;
+    const int FramesOnceOpen = 120, PicturesWhileIdle = 200;
+
+    /// <summary>A screen that is left alone shows every third frame.</summary>
+    const int FramesOfAPicture = 3;
 
     public static void Print(string[] names, int width, int height)
     {
         GameManager.WarmUp().Wait(); // as the game does behind its splash
-        Console.WriteLine($"{$"at {width} x {height}",-36} {"drawn by",-10} {"ms/frame",9} {"slowest",9} {"driver",9} {"garbage B",10}");
+        Console.WriteLine($"{$"at {width} x {height}",-36} {"drawn by",-10} {"ms/frame",9} {"slowest",9} {"driver",9} {"garbage B",10} {"idle core",10}");
         foreach (var page in AlbumPages.Named(names))
         {
             try
@@ -60,9 +64,23 @@ static class ScreenMeasure
         driver.AdvanceFrames(FramesOnceOpen);
         garbage = (GC.GetAllocatedBytesForCurrentThread() - garbage) / FramesOnceOpen;
         var median = drawn.Skip(opening).Order().ElementAtOrDefault((drawn.Count - opening) / 2);
-        Console.WriteLine($"{page.Name,-36} {target.Name,-10} {median,9:0.00} {slowest,9:0.0} {longest,9:0.0} {garbage,10}");
+        Console.WriteLine($"{page.Name,-36} {target.Name,-10} {median,9:0.00} {slowest,9:0.0} {longest,9:0.0} {garbage,10} {IdleShare(driver.Stage, target),10:P1}");
 
         // what the page itself does between two frames, to bring the game into its state, is no frame's work
         void BeginFrame() => (start, drivers) = (DriverMeter.ThreadTime, DriverMeter.Spent);
+    }
+
+    /// <summary>How much of a core the whole program takes while nobody touches the screen.</summary>
+    static double IdleShare(Stage stage, ITarget target)
+    {
+        using var program = Process.GetCurrentProcess();
+        var busy = program.TotalProcessorTime;
+        for (var picture = 0; picture < PicturesWhileIdle; picture++)
+        {
+            for (var i = 0; i < FramesOfAPicture; i++) stage.Step();
+            if (stage.NeedsDraw) target.Draw(stage);
+        }
+        program.Refresh();
+        return (program.TotalProcessorTime - busy).TotalSeconds / (PicturesWhileIdle * FramesOfAPicture * Clock.FrameSeconds);
     }
 }
