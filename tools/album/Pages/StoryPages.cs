@@ -36,6 +36,7 @@ public sealed class StoryPages : AlbumPages
         new("story-washing", driver => Decorate(driver, area: 1, restored: 0, tap: "Unlock1")) { Seconds = 3 },
         new("story-broom", driver => Decorate(driver, area: 2, restored: 7, tap: "Unlock8")) { Seconds = 2.4f },
         new("story-volcano", driver => Decorate(driver, area: 15, restored: 10, tap: "Unlock11")) { Seconds = 2.9f },
+        new("story-sneeze", driver => Decorate(driver, area: 19, restored: 3, tap: "Unlock4")) { Seconds = 2.75f },
         new("story-complete", driver => Decorate(driver, area: 3, restored: 8, tap: "Star4")) { Seconds = 0.5f },
         new("story-earn-stars", driver => Open(driver, nameof(EarnMoreStarPanel), userData: 2)),
         new("story-chapters", driver => Open(driver, nameof(DecorationViewPanel), area: 3)),

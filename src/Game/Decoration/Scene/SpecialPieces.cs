@@ -54,12 +54,14 @@ public sealed class HouseWithSpoon : DecorationObjectTemplate
         Body.Add(new Sprite("Things[spoon]", Width * 0.32f, Width * 0.32f) { Position = new(Width * 0.21f, Height * 0.11f) });
 }
 
-/// <summary>The volcano with the hiccups: it smokes until the giant's cup has flown up and poured its water.</summary>
+/// <summary>The volcano with the hiccups: it smokes until the giant's cup flies up and pours out its water.</summary>
 public sealed class DecorationObjectTemplate_15_11 : DecorationObjectTemplate
 {
-    const float FirstLegSeconds = 0.3f, PourSeconds = 0.8f, CalmSeconds = 3;
+    const int CupPosition = 9;
+    const float FirstLegSeconds = 0.3f, PourSeconds = 0.8f, HomeSeconds = 0.9f, CalmSeconds = 3;
 
-    static readonly Vector2[] RoadPoints = [new(-330, -420), new(-340, -180), new(-290, 60), new(-160, 200)];
+    /// <summary>From where the cup stands up to the crater, around the volcano's middle.</summary>
+    static readonly Vector2[] RoadPoints = [new(-154, -523), new(-300, -250), new(-320, -40), new(-225, 110)];
 
     readonly ParticleEffect smoke;
 
@@ -69,21 +71,23 @@ public sealed class DecorationObjectTemplate_15_11 : DecorationObjectTemplate
     public override float GiveWayTo(DecorationObjectTemplate restored, DecorationArea area)
     {
         GameManager.Sound.PlayAudio("SFX_Decoration_Extinguisher");
-        var cup = area.Add(new Sprite("Things[bucket]", 190, 190) { Position = Parent!.Position + RoadPoints[0] });
+        var cup = area.Objects[CupPosition];
+        var home = cup.Position;
         var flight = Tween.Sequence(cup);
         var speed = Vector2.Distance(RoadPoints[0], RoadPoints[1]) / FirstLegSeconds;
         var seconds = PourSeconds;
         foreach (var (from, to) in RoadPoints.Zip(RoadPoints.Skip(1)))
         {
             var leg = Vector2.Distance(from, to) / speed;
-            flight.Append(cup.MoveTo(Parent.Position + to, leg).SetEase(Ease.InOutSine));
+            flight.Append(cup.MoveTo(Parent!.Position + to, leg).SetEase(Ease.InOutSine));
             seconds += leg;
         }
-        flight.Call(() => restored.Add(StoryEffects.Pour(RoadPoints[^1] + new Vector2(70, 0), PourSeconds)))
+        flight.Call(() => restored.Add(StoryEffects.Pour(RoadPoints[^1] + new Vector2(120, 30), PourSeconds)))
             .Append(cup.RotateTo(-110, PourSeconds / 3))
             .Interval(PourSeconds * 2 / 3)
             .Call(smoke.Stop)
-            .OnComplete(cup.Destroy);
+            .Append(cup.MoveTo(home, HomeSeconds).SetEase(Ease.InOutSine))
+            .Join(cup.RotateTo(0, HomeSeconds / 2));
         this.FadeTo(0, CalmSeconds).SetEase(Ease.InQuad).OnComplete(Destroy);
         return seconds;
     }

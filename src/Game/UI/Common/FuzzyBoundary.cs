@@ -27,9 +27,15 @@ public sealed class FuzzyBoundary : UIForm
         var width = MathF.Max(0, (Stage.Current.VisibleSize.X - Stage.CanvasWidth) / 2);
         if (width == 0 && left.Width == 0 || Stage.Current.Clock.Frame % FramesBetweenLooks != 0) return;
         var scene = FindScene(Stage.Current.Root);
-        left.Show(scene, new(width, Height));
-        right.Show(scene, new(width, Height));
+        (string, Vector2)[] layers = scene == null ? [] : [(scene.Key, default), .. LaidOn(scene)];
+        foreach (var side in (ReadOnlySpan<Side>)[left, right]) side.Show(layers, scene?.Tint ?? SKColors.White, new(width, Height));
     }
+
+    /// <summary>The light and the adornments on the ground of a place.</summary>
+    static IEnumerable<(string, Vector2)> LaidOn(Sprite scene) => scene.Parent!.Children.Skip(scene.SiblingIndex + 1)
+        .TakeWhile(node => node.GetType() == typeof(Sprite))
+        .Where(node => node.Active)
+        .Select(node => (((Sprite)node).Key, node.Position));
 
     /// <summary>The last picture of a whole scene that is drawn.</summary>
     static Sprite? FindScene(Node node)
@@ -49,16 +55,18 @@ public sealed class FuzzyBoundary : UIForm
     {
         const float Blur = 16, Seam = 46;
 
-        string scene = "";
+        (string Key, Vector2 Place)[] scene = [];
+        string looks = "";
 
         protected override float Reach => 0;
 
-        protected override object LookKey => (typeof(Side), side, scene);
+        protected override object LookKey => (typeof(Side), side, looks);
 
-        public void Show(Sprite? sprite, Vector2 size)
+        public void Show((string Key, Vector2 Place)[] layers, SKColor tint, Vector2 size)
         {
-            Change(ref scene, sprite?.Key ?? "");
-            Tint = sprite?.Tint ?? SKColors.White;
+            scene = layers;
+            Change(ref looks, string.Join(' ', layers.Select(layer => layer.Key)));
+            Tint = tint;
             Size = size;
             X = side * (Stage.CanvasWidth + size.X) / 2;
         }
@@ -66,7 +74,7 @@ public sealed class FuzzyBoundary : UIForm
         protected override void Paint(SKCanvas canvas)
         {
             canvas.ClipRect(Box);
-            if (Pictures.Find(scene) is { } picture) GoOn(canvas, picture);
+            if (scene.Length > 0) GoOn(canvas);
             else Velvet(canvas);
             using var dusk = new SKPaint { BlendMode = SKBlendMode.Multiply };
             var (near, far) = (-side * Width / 2, side * Width / 2);
@@ -78,7 +86,7 @@ public sealed class FuzzyBoundary : UIForm
             canvas.DrawRect(Box, dusk);
         }
 
-        void GoOn(SKCanvas canvas, PictureSource picture)
+        void GoOn(SKCanvas canvas)
         {
             using var soft = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(Blur, Blur, SKShaderTileMode.Clamp) };
             canvas.SaveLayer(soft);
@@ -86,7 +94,11 @@ public sealed class FuzzyBoundary : UIForm
             {
                 using var place = canvas.At(side * (copy * Stage.CanvasWidth - (Stage.CanvasWidth + Width) / 2), 0);
                 canvas.Scale(copy % 2 == 1 ? -1 : 1, 1);
-                picture.Paint(canvas);
+                foreach (var (key, spot) in scene)
+                {
+                    using var layer = canvas.At(spot.X, -spot.Y);
+                    Pictures.Find(key)?.Paint(canvas);
+                }
             }
             canvas.Restore();
         }
