@@ -24,7 +24,7 @@ public sealed record AreaPiece(int PositionId, Vector2 Position, Vector2 Size, V
 /// <summary>What an area of the story map consists of, as tools/places has written it down.</summary>
 public sealed class AreaPlan
 {
-    public const int Count = 47;
+    public const int Count = Constant.GameConfig.MaxDecorationArea;
 
     /// <summary>Its table.</summary>
     public const string Table = "PlaceParts";
