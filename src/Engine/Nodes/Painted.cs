@@ -30,6 +30,9 @@ public abstract class Painted : Node
         }
     }
 
+    /// <summary>What breathes never comes to rest: its picture is stretched for good.</summary>
+    public bool Breathes { get; init; }
+
     /// <summary>0 keeps the colours, 1 takes them away.</summary>
     public float Gray
     {
@@ -97,10 +100,10 @@ public abstract class Painted : Node
         var turns = PointsAside && brush.IsMirrored;
         if (isTurned != turns) (isTurned, isStale) = (turns, true);
 
-        if (brush.IsInStill && bakedDensity != brush.Density) LetGo(); // there it is drawn once, and never comes to rest
+        if ((brush.IsInStill || Breathes) && bakedDensity != brush.Density) LetGo(); // they never come to rest
         if (picture == null) Bake(brush, bakedDensity == brush.Density ? bakedScale : FirstScale(scale, brush.Density));
         else if (isStale) Bake(brush, restingFrames > 0 ? scale : picture.Scale);
-        else if (restingFrames == FramesToRest && Vector2.DistanceSquared(scale, picture.Scale) > 1e-7f) Bake(brush, scale);
+        else if (restingFrames == FramesToRest && !Breathes && Vector2.DistanceSquared(scale, picture.Scale) > 1e-7f) Bake(brush, scale);
 
         // once more when it has come to rest: on whole pixels and at its own size
         if (isMoving || restingFrames < FramesToRest) Stage.Current.NeedsDraw = true;

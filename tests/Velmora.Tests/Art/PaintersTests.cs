@@ -40,6 +40,22 @@ public class PaintersTests
         Expect.Nothing(missing);
     }
 
+    /// <summary>After a change to a place: dotnet run -c Release --project tools/places -- make.</summary>
+    [Fact]
+    public void EverythingInThePlacesOfTheStoryHasItsPicture()
+    {
+        using var driver = new StageDriver();
+        var pictures = Enumerable.Range(1, AreaPlan.Count).SelectMany(area =>
+        {
+            var plan = AreaPlan.Of(area);
+            var parts = plan.Pieces.SelectMany(piece => piece.Restored.Append(piece.Worn).Append(piece.Light)).Append(plan.Festive);
+            string[] icons = [.. plan.Pieces.Where(piece => piece.PositionId > 0).Select(piece => AreaPlan.IconKey(area, piece.PositionId))];
+            string[] cards = [.. "Land Before After Round Background BackgroundSmall".Split(' ').Select(card => $"Area{area}_{card}")];
+            return parts.OfType<AreaPicture>().Select(part => part.Key).Concat(icons).Concat(cards);
+        });
+        Expect.Nothing(pictures.Where(name => !driver.Stage.Assets.Has($"{AreaPictures.Folder}/{name}.webp")));
+    }
+
     /// <summary>After a change to the landscapes: dotnet run -c Release --project tools/scenes.</summary>
     [Fact]
     public void ScenesWereDrawnBeforehandAndLookAsTheyAreDrawnNow()

@@ -5,11 +5,14 @@ namespace Velmora.Album.Pages;
 /// <summary>The story: every place worn out and restored, the screens that wake them up, and the themes.</summary>
 public sealed class StoryPages : AlbumPages
 {
-    const int PerSheet = 12, Columns = 4;
+    const int PerSheet = 12, Columns = 4, HalfRestored = 4;
 
     public override IEnumerable<Page> Pages =>
     [
-        .. Enumerable.Range(0, 4).SelectMany(sheet => new[] { Places(sheet, "worn", 0), Places(sheet, "restored", 1) }),
+        .. Enumerable.Range(0, 4).SelectMany(sheet => new[]
+        {
+            Places(sheet, "worn", 0), Places(sheet, "half", HalfRestored), Places(sheet, "restored", 99),
+        }),
         new("story-map", driver =>
         {
             Open(driver, "MapTopPanelManager", area: 2, restored: 6);
@@ -72,7 +75,8 @@ public sealed class StoryPages : AlbumPages
         new("themes-new-background", driver => Open(driver, nameof(GetBGPanel), userData: 8)),
     ];
 
-    static Page Places(int sheet, string name, int type) => new($"story-places-{name}-{sheet + 1}", driver =>
+    /// <param name="restored">So many objects stand; those that can follow show their price.</param>
+    static Page Places(int sheet, string name, int restored) => new($"story-places-{name}-{sheet + 1}", driver =>
     {
         ReachMap(driver);
         var root = driver.Stage.Root.Add(new Shape(1080, 1920, Palette.Ink) { SortOrder = 100 });
@@ -80,9 +84,21 @@ public sealed class StoryPages : AlbumPages
         {
             var id = sheet * PerSheet + i + 1;
             var place = new Vector2((i % Columns - 1.5f) * 270, (1 - i / Columns) * 484);
-            root.Add(new Clip { Size = new(1070, 1920), Scale = 0.25f, Position = place, Children = [new DecorationArea(id, _ => type)] });
+            var area = new DecorationArea(id, position => position < restored ? 1 : 0);
+            root.Add(new Clip { Size = new(1070, 1920), Scale = 0.25f, Position = place, Children = [area] });
+            if (restored == HalfRestored) ShowPrices(area, restored);
         }
     }) { Size = (2160, 3840) };
+
+    static void ShowPrices(DecorationArea area, int restored)
+    {
+        var items = GameManager.DataTable.Get<DTDecorateItem>().GetDecorateItems(area.AreaId);
+        foreach (var (position, item) in items.Index().Skip(restored))
+        {
+            if (item.Require.All(id => items.FindIndex(other => other.ID == id) < restored))
+                area.Add(new UnlockDecorationItemBtn(position, _ => { })).Show(item, area.Objects[position].UnlockBtnPos);
+        }
+    }
 
     static Node Open(StageDriver driver, string form, int area = 1, int restored = 0, bool fetches = true, object? userData = null)
     {

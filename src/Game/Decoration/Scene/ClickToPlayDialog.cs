@@ -17,10 +17,8 @@ public sealed class ClickToPlayDialog : DelayButton
         var person = AreaPictures.Person;
         figure = Add(new Sprite(AreaPictures.PersonKey(row.Picture))
         {
-            Pivot = new(-person.Left / person.Width, person.Bottom / person.Height), Anchor = Anchors.Bottom,
+            Pivot = new(-person.Left / person.Width, person.Bottom / person.Height), Anchor = Anchors.Bottom, Breathes = true,
         });
-        if (SystemInfoManager.IsLowPerformanceMachine()) return;
-        figure.ScaleTo(new Vector2(0.985f, 1.04f), 1.1f + row.Role * 0.17f).SetEase(Ease.InOutSine).SetLoops(-1, yoyo: true);
     }
 
     public int CharacterIndex { get; }
@@ -32,4 +30,12 @@ public sealed class ClickToPlayDialog : DelayButton
     public void SetAway(bool isAway) => figure.FadeTo(isAway ? 0 : 1, AwaySeconds);
 
     public void Hop() => figure.JumpTo(Vector2.Zero, 22, 0.55f, jumps: 2).SetDelay(CharacterIndex * 0.08f);
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (!MovingPart.IsTimeToMove) return;
+        var breath = MathF.Sin((float)(Stage.Current.Clock.Time / (2.2f + CharacterIndex * 0.34f) % 1) * MathF.Tau);
+        figure.ScaleXY = new(1 - 0.008f * breath, 1 + 0.02f * breath);
+    }
 }

@@ -11,7 +11,7 @@ public sealed class MovingPart : Sprite
 
     MovingPart(AreaPicture picture, PlaceMotion motion, Vector2 origin) : base(picture.Key, picture.Size.X, picture.Size.Y)
     {
-        this.motion = motion;
+        (this.motion, Breathes) = (motion, true);
         rest = picture.Position - origin;
         pivot = new Vector2(motion.Pivot.X - Stage.CanvasWidth / 2, Stage.CanvasHeight / 2 - motion.Pivot.Y) - origin;
         if (motion.Kind is MotionKind.Turn or MotionKind.Sway or MotionKind.Breathe)
@@ -28,10 +28,15 @@ public sealed class MovingPart : Sprite
         ? new MovingPart(picture, motion, origin)
         : new Sprite(picture.Key, picture.Size.X, picture.Size.Y) { Position = picture.Position - origin };
 
+    /// <summary>Whether what lives in a place takes a step in this frame. Weak devices go without.</summary>
+    public static bool IsTimeToMove =>
+        Stage.Current.Clock.Frame % FramesOfAStep == 0
+        && !SystemInfoManager.IsLowPerformanceMachine()
+        && GameManager.UI.GetUIForm<MapDecorationBGPanel>() is { IsWatched: true };
+
     protected override void OnUpdate()
     {
-        if (Stage.Current.Clock.Frame % FramesOfAStep != 0 || SystemInfoManager.IsLowPerformanceMachine()) return;
-        if (GameManager.UI.GetUIForm<MapDecorationBGPanel>() is { IsWatched: true }) Pose(Stage.Current.Clock.Time);
+        if (IsTimeToMove) Pose(Stage.Current.Clock.Time);
     }
 
     void Pose(double time)
