@@ -85,7 +85,7 @@ public sealed class Outside : IDisposable
     {
         const string area = "DecorationArea_";
         if (key.StartsWith(area, StringComparison.Ordinal) && int.TryParse(key.AsSpan(area.Length), out var id))
-            return id < Constant.GameConfig.StartNeedDownloadArea ? 0 : 4 << 20;
-        return key.StartsWith("Area", StringComparison.Ordinal) && key.EndsWith("_After", StringComparison.Ordinal) ? 200 << 10 : 0;
+            return id < Constant.GameConfig.StartNeedDownloadArea ? 0 : 1400 << 10;
+        return key.StartsWith("Area", StringComparison.Ordinal) && key.EndsWith("_After", StringComparison.Ordinal) ? 90 << 10 : 0;
     }
 }

@@ -50,6 +50,29 @@ public sealed class SceneTests : StoryGame
         Assert.True(festive.Active);
     }
 
+    [Fact]
+    public void WhatLivesInAPlaceStandsStillWhileSomethingLiesOverIt()
+    {
+        StoryShortcut.JumpTo(1, restored: 8);
+        Driver.Advance(1);
+        Assert.True(Lives());
+        var popup = Open<EarnMoreStarPanel>(1);
+        Assert.False(Lives());
+        GameManager.UI.HideUIForm(popup.UIFormName);
+        Driver.Advance(1);
+        Assert.True(Lives());
+
+        bool Lives()
+        {
+            var before = Poses();
+            Driver.Advance(0.2f);
+            return !before.SequenceEqual(Poses());
+        }
+
+        (Vector2, float, Vector2, float)[] Poses() =>
+            [.. Scene.Descendants().OfType<MovingPart>().Select(part => (part.Position, part.Rotation, part.ScaleXY, part.Alpha))];
+    }
+
     /// <summary>Everybody's longest in a language of long words by default; all, in all languages, with VELMORA_LONG set.</summary>
     [Fact]
     public void NoRemarkCoversAnybodyOrAnyButton()

@@ -23,7 +23,7 @@ public sealed class DownloadTests : IDisposable
         Assert.Equal((true, false), (AssetUtils.IsHaveAsset("DecorationArea_3"), AssetUtils.IsHaveAsset("DecorationArea_4")));
 
         GameManager.Download.AddDownload("DecorationArea_4");
-        game.Advance(0.3f);
+        game.Advance(0.1f);
         Assert.InRange(percent, 0.3f, 0.9f);
         game.Advance(1);
         Assert.Equal(["start DecorationArea_4", "done DecorationArea_4"], news);

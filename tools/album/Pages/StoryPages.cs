@@ -48,7 +48,7 @@ public sealed class StoryPages : AlbumPages
         {
             Open(driver, nameof(DecorationViewPanel), area: 12, fetches: false);
             driver.Tap(driver.Find("Chapter12").Find("ChapterButton")!);
-        }) { Seconds = 0.5f },
+        }) { Seconds = 0.08f },
         new("story-visit", driver => ((DecorationViewPanel)Open(driver, nameof(DecorationViewPanel), area: 3)).Visit(1)),
         new("story-coming-soon", driver => Open(driver, nameof(DecorationViewPanel), area: 48)),
         new("themes-backgrounds", driver => Themes(driver)),

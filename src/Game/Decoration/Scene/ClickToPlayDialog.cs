@@ -34,7 +34,7 @@ public sealed class ClickToPlayDialog : DelayButton
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (!MovingPart.IsTimeToMove) return;
+        if (!MovingPart.IsTimeToMove(this)) return;
         var breath = MathF.Sin((float)(Stage.Current.Clock.Time / (2.2f + CharacterIndex * 0.34f) % 1) * MathF.Tau);
         figure.ScaleXY = new(1 - 0.008f * breath, 1 + 0.02f * breath);
     }

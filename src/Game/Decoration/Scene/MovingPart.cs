@@ -28,15 +28,18 @@ public sealed class MovingPart : Sprite
         ? new MovingPart(picture, motion, origin)
         : new Sprite(picture.Key, picture.Size.X, picture.Size.Y) { Position = picture.Position - origin };
 
-    /// <summary>Whether what lives in a place takes a step in this frame. Weak devices go without.</summary>
-    public static bool IsTimeToMove =>
-        Stage.Current.Clock.Frame % FramesOfAStep == 0
-        && !SystemInfoManager.IsLowPerformanceMachine()
-        && GameManager.UI.GetUIForm<MapDecorationBGPanel>() is { IsWatched: true };
+    /// <summary>Whether something that lives in a place takes a step in this frame. Weak devices go without.</summary>
+    public static bool IsTimeToMove(Node one)
+    {
+        if (Stage.Current.Clock.Frame % FramesOfAStep != 0 || SystemInfoManager.IsLowPerformanceMachine()) return false;
+        for (var node = one.Parent; node != null; node = node.Parent)
+            if (node is MapDecorationBGPanel map) return map.IsWatched;
+        return false;
+    }
 
     protected override void OnUpdate()
     {
-        if (IsTimeToMove) Pose(Stage.Current.Clock.Time);
+        if (IsTimeToMove(this)) Pose(Stage.Current.Clock.Time);
     }
 
     void Pose(double time)
