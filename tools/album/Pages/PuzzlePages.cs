@@ -1,3 +1,4 @@
+using Velmora.Game.Decoration;
 using Velmora.Game.Puzzle;
 using Velmora.Game.Shop;
 
@@ -16,6 +17,11 @@ public sealed class PuzzlePages : AlbumPages
             Take(driver, Open(driver, 36), 3);
             driver.Advance(0.25f);
         }) { Seconds = 0.3f },
+        new("level-wide", driver =>
+        {
+            Open(driver, 128);
+            GameManager.PlayerData.BGImageIndex = ThemeRules.StoryIds + 23;
+        }) { Seconds = 1, Size = (1920, 1080) },
         new("level-ice", driver => Open(driver, 11)),
         new("level-glue", driver => Open(driver, 21)),
         new("level-gold", driver => Open(driver, 654, () =>

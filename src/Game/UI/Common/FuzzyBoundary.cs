@@ -3,8 +3,8 @@ using static Velmora.Game.Art.Palette;
 namespace Velmora.Game.UI;
 
 /// <summary>
-/// What a window shows that is wider than the canvas: the scene behind everything goes on there, blurred and darker, or velvet where
-/// there is none. Once shown it stays; in a narrow window its two sides have no width.
+/// What a window shows that is wider than the canvas: the scene behind everything goes on there, blurred and darker; before the
+/// first one, velvet. Once shown it stays; in a narrow window its two sides have no width.
 /// </summary>
 public sealed class FuzzyBoundary : UIForm
 {
@@ -12,6 +12,8 @@ public sealed class FuzzyBoundary : UIForm
     const int FramesBetweenLooks = 6;
 
     readonly Side left = new(-1), right = new(1);
+    (string Key, Vector2 Place)[] layers = [];
+    SKColor tint = SKColors.White;
 
     public FuzzyBoundary()
     {
@@ -26,9 +28,11 @@ public sealed class FuzzyBoundary : UIForm
         base.OnUpdate(elapseSeconds, realElapseSeconds);
         var width = MathF.Max(0, (Stage.Current.VisibleSize.X - Stage.CanvasWidth) / 2);
         if (width == 0 && left.Width == 0 || Stage.Current.Clock.Frame % FramesBetweenLooks != 0) return;
-        var scene = FindScene(Stage.Current.Root);
-        (string, Vector2)[] layers = scene == null ? [] : [(scene.Key, default), .. LaidOn(scene)];
-        foreach (var side in (ReadOnlySpan<Side>)[left, right]) side.Show(layers, scene?.Tint ?? SKColors.White, new(width, Height));
+        if (FindScene(Stage.Current.Root) is { } scene) // a page without one lies over the last that was seen
+        {
+            (layers, tint) = ([(scene.Key, default), .. LaidOn(scene)], scene.Tint);
+        }
+        foreach (var side in (ReadOnlySpan<Side>)[left, right]) side.Show(layers, tint, new(width, Height));
     }
 
     /// <summary>The light and the adornments on the ground of a place.</summary>
@@ -105,16 +109,19 @@ public sealed class FuzzyBoundary : UIForm
 
         void Velvet(SKCanvas canvas)
         {
-            const float fold = 118;
-            for (var x = -Width / 2 - fold; x < Width / 2; x += fold)
+            var random = new Random(7);
+            var fold = 0f;
+            for (var x = -Width / 2; x < Width / 2; x += fold)
             {
+                fold = random.Next(90, 230);
                 using var cloth = new SKPaint();
                 cloth.Shader = SKShader.CreateLinearGradient(
-                    new(x, 0), new(x + fold, 0), Colors("3B1C5A 54279C 8A55D2 6A38B4 4A2284 3B1C5A"), [0, 0.22f, 0.4f, 0.55f, 0.8f, 1], SKShaderTileMode.Clamp);
+                    new(x, 0), new(x + fold, 0), Colors("46208A 6A38B4 7C48C6 6432AC 46208A"), SKShaderTileMode.Clamp);
                 canvas.DrawRect(x, -Height / 2, fold + 1, Height, cloth);
             }
         }
     }
+
     /// <summary>What dims the canvas behind a popup dims its sides as well.</summary>
     sealed class Dimness : Node
     {
