@@ -30,7 +30,7 @@ static class ButtonPlaces
             var onBubbles = place.Feet.Sum(foot => Overlap(box, SpeakingRoom(foot)));
             var onNeighbours = objects.Where(other => other != piece && Math.Abs(other.PositionId - piece.PositionId) < SideBySide)
                 .Sum(other => Overlap(box, other.Box.Inset(other.Box.Width * (1 - SolidShare) / 2)));
-            return (onButtons + onPeople) * Forbidden + (onBubbles + onNeighbours) * InTheWay
+            return (onButtons + onPeople) * Forbidden + onBubbles + onNeighbours * InTheWay
                 + (spot - Best(piece)).LengthSquared;
         }
     }
@@ -42,7 +42,7 @@ static class ButtonPlaces
         foot.X, foot.Y - ScenePlaces.CharacterSize.Y / 2, ScenePlaces.CharacterSize.X, ScenePlaces.CharacterSize.Y);
 
     /// <summary>Where somebody's bubble would best be.</summary>
-    static SKRect SpeakingRoom(SKPoint foot) => Outlines.Around(foot.X, foot.Y - ScenePlaces.CharacterSize.Y - 130, 200, 260);
+    static SKRect SpeakingRoom(SKPoint foot) => Outlines.Around(foot.X, foot.Y - ScenePlaces.CharacterSize.Y - 130, 420, 260);
 
     static float Overlap(SKRect one, SKRect other) => ScenePlaces.Overlap(one, other);
 
