@@ -9,7 +9,7 @@ static class ButtonPlaces
     const int SideBySide = 3;
 
     const int Step = 20;
-    const float Forbidden = 1e6f, InTheWay = 0.5f;
+    const float Forbidden = 1e6f, InTheWay = 0.5f, WorthOfWords = 1.7f;
 
     /// <summary>How much of its box a thing fills.</summary>
     const float SolidShare = 0.86f;
@@ -30,7 +30,7 @@ static class ButtonPlaces
             var onBubbles = place.Feet.Sum(foot => Overlap(box, SpeakingRoom(foot)));
             var onNeighbours = objects.Where(other => other != piece && Math.Abs(other.PositionId - piece.PositionId) < SideBySide)
                 .Sum(other => Overlap(box, other.Box.Inset(other.Box.Width * (1 - SolidShare) / 2)));
-            return (onButtons + onPeople) * Forbidden + onBubbles + onNeighbours * InTheWay
+            return (onButtons + onPeople) * Forbidden + onBubbles * WorthOfWords + onNeighbours * InTheWay
                 + (spot - Best(piece)).LengthSquared;
         }
     }

@@ -22,9 +22,9 @@ static class Workshop
         Parallel.ForEach(numbers, new() { MaxDegreeOfParallelism = Cores }, number =>
         {
             using var driver = OpenContent();
-            foreach (var old in Directory.GetFiles(folder, $"Area{number}_*")) File.Delete(old);
-            var maker = new PlaceMaker(number, folder);
+            var (maker, start) = (new PlaceMaker(number, folder), DateTime.UtcNow);
             made[number] = maker.Make();
+            foreach (var old in Directory.GetFiles(folder, $"Area{number}_*").Where(file => File.GetLastWriteTimeUtc(file) < start)) File.Delete(old);
             Console.WriteLine($"{number}: {maker.Bytes / 1000} kB");
         });
         MakePeople(folder);
