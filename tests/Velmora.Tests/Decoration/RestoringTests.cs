@@ -125,6 +125,7 @@ public sealed class RestoringTests : StoryGame
     [Fact]
     public void AMissingAreaIsFetchedAgainAfterAFailureAndTheFirstStandsInUntilThen()
     {
+        ((LocalDownloads)Outside.Downloads).Speed = 1 << 20;
         StoryShortcut.JumpTo(5);
         Open<DecorationViewPanel>();
         Assert.Equal(1, Scene.AreaId);
