@@ -46,7 +46,10 @@ public sealed class AreaPlan
                 case PlacePartKind.Land: Air = row.Air; break;
                 case PlacePartKind.Festive: Festive = picture; break;
                 case PlacePartKind.Light: lights[row.PositionId] = picture; break;
-                case PlacePartKind.Foot: Feet.Add(middle); break;
+                case PlacePartKind.Foot:
+                    Feet.Add(middle);
+                    LightOnPeople = row.Light;
+                    break;
                 case PlacePartKind.Worn: PieceOf(row).Worn = picture; break;
                 case PlacePartKind.Restored or PlacePartKind.Moving when row.PositionId > 0: PieceOf(row).Restored.Add(picture); break;
                 case PlacePartKind.Object:
@@ -70,6 +73,9 @@ public sealed class AreaPlan
 
     /// <summary>Where its people touch the ground.</summary>
     public List<Vector2> Feet { get; } = [];
+
+    /// <summary>Their pictures are in daylight.</summary>
+    public SKColor LightOnPeople { get; }
 
     internal SceneAir Air { get; }
 

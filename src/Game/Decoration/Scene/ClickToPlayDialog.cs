@@ -7,7 +7,7 @@ public sealed class ClickToPlayDialog : DelayButton
 
     readonly Sprite figure;
 
-    public ClickToPlayDialog(CharacterRow row)
+    public ClickToPlayDialog(CharacterRow row, SKColor light)
     {
         CharacterIndex = row.Role;
         Name = $"Character{row.Role}";
@@ -18,6 +18,7 @@ public sealed class ClickToPlayDialog : DelayButton
         figure = Add(new Sprite(AreaPictures.PersonKey(row.Picture))
         {
             Pivot = new(-person.Left / person.Width, person.Bottom / person.Height), Anchor = Anchors.Bottom, Breathes = true,
+            Tint = light,
         });
     }
 

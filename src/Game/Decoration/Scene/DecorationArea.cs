@@ -32,7 +32,7 @@ public sealed class DecorationArea : Node
             else foreach (var picture in piece.Restored) Lay(picture);
         }
         // nobody is hidden: people stand before everything else
-        Characters = [.. script.Characters.Select(row => new ClickToPlayDialog(row))];
+        Characters = [.. script.Characters.Select(row => new ClickToPlayDialog(row, plan.LightOnPeople))];
         foreach (var character in Characters.OrderByDescending(one => one.Y)) Add(character);
         if (AreaAir.Of(plan.Air) is { } air) Add(air);
 

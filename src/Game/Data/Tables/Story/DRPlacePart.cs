@@ -51,6 +51,9 @@ sealed class DRPlacePart : DataRowBase
     /// <summary>Of the land.</summary>
     public SceneAir Air { get; private set; }
 
+    /// <summary>On who stands there.</summary>
+    public SKColor Light { get; private set; }
+
     public PlaceMotion? Motion { get; private set; }
 
     protected override void Read(RowCells cells)
@@ -62,6 +65,7 @@ sealed class DRPlacePart : DataRowBase
         Box = new(left, top, right, bottom);
         if (Kind == PlacePartKind.Land) Air = Enum.Parse<SceneAir>(cells.Text(6));
         else if (Kind == PlacePartKind.Object) Button = new(cells.Fraction(6), cells.Fraction(7));
+        else if (Kind == PlacePartKind.Foot) Light = SKColor.Parse(cells.Text(6));
         else if (Kind == PlacePartKind.Moving)
         {
             Motion = new(
