@@ -319,6 +319,7 @@ public class LevelScreenTests
         game.Enter();
         Assert.True(game.Driver.Shows("May 3"));
         Assert.False(game.Panel.Find<ExtraSlotButton>()!.Active);
+        Assert.All(game.Panel.SkillList, prop => Assert.True(prop.IsUnlocked)); // though this device has seen no other level
         game.Win();
         game.Press("Claim", wait: 5);
         game.Driver.Escape();

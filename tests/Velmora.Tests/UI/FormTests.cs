@@ -188,6 +188,34 @@ public class FormTests
         Assert.Equal((false, false, 0), (stubborn.Active, below.Active, GameManager.UI.GetAllLoadedUIForms().Length));
     }
 
+    sealed class BrokenPart : UIForm
+    {
+        public override void OnShow(Action<UIForm>? showSuccessAction = null, object? userData = null) => throw new InvalidOperationException();
+
+        public override void OnUpdate(float elapseSeconds, float realElapseSeconds) => throw new InvalidOperationException();
+    }
+
+    sealed class SoundPart : UIForm
+    {
+        public int Updates;
+
+        public override void OnUpdate(float elapseSeconds, float realElapseSeconds) => Updates++;
+    }
+
+    sealed class ScreenOfParts : CenterForm
+    {
+        public ScreenOfParts() => Children = [new BrokenPart(), new SoundPart()];
+    }
+
+    [Fact]
+    public void APartThatBreaksLeavesTheScreenAroundItToThePlayer()
+    {
+        using var game = new FormStage();
+        var screen = game.Show<ScreenOfParts>();
+        game.Driver.AdvanceFrames(2);
+        Assert.True(screen.IsAvailable && screen.Active && screen.Find<SoundPart>()!.Updates > 0);
+    }
+
     sealed class TwoButtons : CenterForm
     {
         public int Spent;

@@ -38,11 +38,12 @@ public sealed partial class DavoZuzadPanel
     /// <summary>Notes the props that the player has come past, and introduces the one of this level.</summary>
     bool RefreshSkillUnlockData(int level)
     {
-        if (ProcedureUtil.IsCalendarLevel) return false;
+        var isCalendar = ProcedureUtil.IsCalendarLevel; // it opens long after the last prop
         PlayerBehaviorModel.Instance.RecordSkillUnlock([
-            .. PropRules.Where(rule => level > rule.Value.UnlockLevel).Select(rule => rule.Key),
+            .. PropRules.Where(rule => isCalendar || level > rule.Value.UnlockLevel).Select(rule => rule.Key),
         ]);
         RefreshProps();
+        if (isCalendar) return false;
         var skill = Array.Find(skills, skill => PropRules[skill.Prop.TotalItemType].UnlockLevel == level);
         if (skill == null || GameManager.PlayerData.IsSkillUnlock(skill.Prop.TotalItemType)) return false;
         ShowUnlockPanel(skill);

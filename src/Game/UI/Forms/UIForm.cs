@@ -100,7 +100,7 @@ public abstract class UIForm : Node
     {
         IsAvailable = true;
         Guard("showSuccessAction", () => showSuccessAction?.Invoke(this));
-        foreach (var child in childUIForms) child.OnShow();
+        ForChildren("show", child => child.OnShow());
     }
 
     public virtual void OnHide(Action? hideSuccessAction = null, object? userData = null)
@@ -108,40 +108,22 @@ public abstract class UIForm : Node
         IsAvailable = false;
         Guard("hideSuccessAction", () => hideSuccessAction?.Invoke());
         RunOnce("OnHideCompleteAction", ref onHideCompleteAction);
-        foreach (var child in childUIForms) child.OnHide();
+        ForChildren("hide", child => child.OnHide());
     }
 
-    public virtual void OnPause()
-    {
-        foreach (var child in childUIForms) child.OnPause();
-    }
+    public virtual void OnPause() => ForChildren("pause", child => child.OnPause());
 
-    public virtual void OnResume()
-    {
-        foreach (var child in childUIForms) child.OnResume();
-    }
+    public virtual void OnResume() => ForChildren("resume", child => child.OnResume());
 
     /// <summary>A newer form lies over this one.</summary>
-    public virtual void OnCover()
-    {
-        foreach (var child in childUIForms) child.OnCover();
-    }
+    public virtual void OnCover() => ForChildren("cover", child => child.OnCover());
 
-    public virtual void OnReveal()
-    {
-        foreach (var child in childUIForms) child.OnReveal();
-    }
+    public virtual void OnReveal() => ForChildren("reveal", child => child.OnReveal());
 
     /// <summary>A request to close the form.</summary>
-    public virtual void OnClose()
-    {
-        foreach (var child in childUIForms) child.OnClose();
-    }
+    public virtual void OnClose() => ForChildren("close", child => child.OnClose());
 
-    public virtual void OnRefocus()
-    {
-        foreach (var child in childUIForms) child.OnRefocus();
-    }
+    public virtual void OnRefocus() => ForChildren("refocus", child => child.OnRefocus());
 
     /// <summary>The form stays open. Terms follow by themselves; a text that was put together by hand is written again here.</summary>
     public virtual void OnLanguageChanged() => ForChildren("language", child => child.OnLanguageChanged());
@@ -156,7 +138,7 @@ public abstract class UIForm : Node
             initCompleteAction = null;
             Guard("init", () => complete?.Invoke());
         }
-        foreach (var child in childUIForms) child.OnUpdate(elapseSeconds, realElapseSeconds);
+        if (childUIForms.Count > 0) UpdateChildren(elapseSeconds, realElapseSeconds);
     }
 
     /// <summary>After every hide, and before every new show.</summary>
@@ -164,7 +146,7 @@ public abstract class UIForm : Node
     {
         initCompleteAction = null;
         RunOnce("processFinishAction", ref processFinishAction);
-        foreach (var child in childUIForms) child.OnRelease();
+        ForChildren("release", child => child.OnRelease());
     });
 
     /// <summary>For a form whose own hooks have failed: what waits for its hide hears of it here.</summary>
@@ -178,7 +160,7 @@ public abstract class UIForm : Node
     {
         DepthInUIGroup = depthInUIGroup;
         if (SiblingIndex != depthInUIGroup) SiblingIndex = depthInUIGroup;
-        foreach (var child in childUIForms) child.OnDepthChanged(uiGroupDepth, depthInUIGroup);
+        ForChildren("depth", child => child.OnDepthChanged(uiGroupDepth, depthInUIGroup));
     }
 
     /// <summary>Hides this form, but the map's step that showed it goes on: whatever follows has to end it.</summary>
@@ -198,6 +180,10 @@ public abstract class UIForm : Node
     /// <summary>Hides this form through the manager.</summary>
     protected void HideSelf() => GameManager.UI.HideUIForm(this);
 
+    void UpdateChildren(float elapseSeconds, float realElapseSeconds) =>
+        ForChildren("update", child => child.OnUpdate(elapseSeconds, realElapseSeconds));
+
+    /// <summary>One that fails doesn't take the screen around it along.</summary>
     void ForChildren(string hook, Action<UIForm> call)
     {
         foreach (var child in childUIForms)

@@ -1,6 +1,8 @@
+using System.Text.Json.Serialization;
+
 namespace Velmora.Game.Data;
 
-public sealed class BalloonRiseData
+public sealed class BalloonRiseData : IJsonOnDeserialized
 {
     /// <summary>End of the period that the player is in.</summary>
     public DateTime endTime;
@@ -29,15 +31,21 @@ public sealed class BalloonRiseData
 
     /// <summary>A new day began during the stage, and waits for its end.</summary>
     public bool isNewDayDue;
+
+    /// <summary>The race is drawn and played step by step: a damaged target would stop the game.</summary>
+    void IJsonOnDeserialized.OnDeserialized() => stageTarget = Math.Clamp(stageTarget, 0, BalloonRiseModel.LongestStage);
 }
 
 /// <summary>The balloon race: its stages, its four rivals and the player's place among them.</summary>
 public sealed class BalloonRiseModel : BaseModel<BalloonRiseModel, BalloonRiseData>
 {
+    /// <summary>In wins.</summary>
+    public const int LongestStage = 7;
+
     /// <summary>So many rivals never chose a name.</summary>
     const double ShareOfNameless = 0.07;
 
-    static readonly (int Wins, int Minutes)[] Stages = [(3, 15), (5, 25), (7, 40)];
+    static readonly (int Wins, int Minutes)[] Stages = [(3, 15), (5, 25), (LongestStage, 40)];
 
     const int RobotCount = 4;
     const int LastStage = 3;

@@ -32,11 +32,11 @@ public sealed class PiggyBankModel : BaseModel<PiggyBankModel, PiggyBankModelDat
     /// <summary>By the pig's level: where it begins, from how many coins it may be bought, and what it holds.</summary>
     static readonly Dictionary<int, int[]> PiggyBankContentDict = new() { [1] = [0, 1000, 3000], [2] = [0, 3000, 5000] };
 
-    public ProductNameType PiggyBankProductNameType => Enum.Parse<ProductNameType>($"Coffer_Bank_{Data.PigLevel}");
+    public ProductNameType PiggyBankProductNameType => Enum.Parse<ProductNameType>($"Coffer_Bank_{Level}");
 
     public bool IsCanShow => GameManager.PlayerData.NowLevel > LastLockedLevel && AdsModel.Instance.IsCanShowPiggyBank;
 
-    public int[] PiggyBankDataByCurLevel => PiggyBankContentDict[Data.PigLevel];
+    public int[] PiggyBankDataByCurLevel => PiggyBankContentDict[Level];
 
     public float CurSliderNum => (float)Data.PigTotalCoins / Capacity;
 
@@ -54,6 +54,8 @@ public sealed class PiggyBankModel : BaseModel<PiggyBankModel, PiggyBankModelDat
                 || Data.GameToMapCountWithFullStatus > 0 && Data.GameToMapCountWithFullStatus % ReturnsBetweenOpenings == 0);
 
     public bool IsShowAutoOpenPanelByMenuToMap => IsCanShow && IsPiggyBankFull && !IsHaveRecordToDay;
+
+    int Level => Math.Clamp(Data.PigLevel, 1, PiggyBankContentDict.Count);
 
     int Capacity => PiggyBankDataByCurLevel[^1];
 
@@ -97,7 +99,7 @@ public sealed class PiggyBankModel : BaseModel<PiggyBankModel, PiggyBankModelDat
     /// <summary>A bought bank gives way to the next larger one.</summary>
     public void UpgradePigLevelByBuySuccess()
     {
-        Data = new PiggyBankModelData { PigLevel = Math.Min(Data.PigLevel + 1, PiggyBankContentDict.Count) };
+        Data = new PiggyBankModelData { PigLevel = Math.Min(Level + 1, PiggyBankContentDict.Count) };
         SaveToLocal();
     }
 
