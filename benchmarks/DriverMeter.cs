@@ -11,12 +11,14 @@ static unsafe class DriverMeter
 {
     const int ClockOfThisThread = 3;
 
-    /// <summary>What takes time. All of them get whole numbers and addresses only, so that one shape fits them.</summary>
+    /// <summary>
+    /// What takes time; measuring the many small ones would take more than they do. All get whole numbers and addresses only, so that one
+    /// shape fits them.
+    /// </summary>
     static readonly string[] Heavy =
     [
-        "glTexStorage", "glTexImage", "glTexSubImage", "glTexParameteri", "glGenerateMipmap", "glBufferData", "glBufferSubData", "glMapBuffer",
-        "glUnmapBuffer", "glDraw", "glMultiDraw", "glBlitFramebuffer", "glFlush", "glFinish", "glCompileShader", "glLinkProgram",
-        "glGetProgram", "glGetShader", "glUseProgram", "glBind", "glDelete", "glCheckFramebufferStatus",
+        "glTexStorage", "glTexImage", "glTexSubImage", "glGenerateMipmap", "glBufferData", "glBufferSubData", "glMapBuffer", "glUnmapBuffer",
+        "glDraw", "glMultiDraw", "glBlitFramebuffer", "glFlush", "glFinish", "glCompileShader", "glLinkProgram", "glGetProgram",
     ];
 
     static readonly List<Call> Kept = []; // the driver's callers hold only addresses
