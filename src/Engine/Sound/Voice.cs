@@ -61,7 +61,8 @@ sealed class Voice
     double FramesLeft => options.Loop ? double.PositiveInfinity : (clip.Frames - position) / options.Pitch;
 
     /// <summary>Music may come back a little before a fanfare has rung out.</summary>
-    public bool HoldsMusicDown => clip.IsFanfare && !IsStopping && group?.Mute != true && FramesLeft > Mixer.Rate / 2;
+    public bool HoldsMusicDown =>
+        clip.IsFanfare && !IsStopping && group is not ({ Mute: true } or { IsPaused: true }) && FramesLeft > Mixer.Rate / 2;
 
     public void Stop(float? seconds)
     {

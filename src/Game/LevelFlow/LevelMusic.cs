@@ -4,6 +4,7 @@ namespace Velmora.Game.LevelFlow;
 static class LevelMusic
 {
     const string Hard = "BGM_Levels_Hard";
+    const float FanfareSeconds = 1.8f;
 
     static string Ordinary => GameManager.PlayerData.HappyBgMusicName;
 
@@ -16,6 +17,13 @@ static class LevelMusic
 
     /// <summary>Once a lost level has been mourned.</summary>
     public static void PlayAfter(float seconds) => GameManager.Sound.PlayMusicLater(Name, seconds);
+
+    /// <summary>The fanfare of a won level's page, and what plays softly after it.</summary>
+    public static void Celebrate()
+    {
+        GameManager.Sound.PlayAudio(nameof(SoundType.WIN));
+        PlayBedAfter(FanfareSeconds);
+    }
 
     /// <summary>Softly, once the fanfare or the lament of a page is over.</summary>
     public static void PlayBedAfter(float seconds) => GameManager.Sound.PlayMusicLater(Ordinary, seconds, SoundExtension.Bed);

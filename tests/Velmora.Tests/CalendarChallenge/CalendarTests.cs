@@ -99,7 +99,7 @@ public sealed class CalendarTests() : DatedGame(Today.AddHours(10), level: 68)
         Driver.Escape();
         Tap("Claim", wait: 0.3f);
         Driver.Advance(5);
-        Assert.True(ShopGame.IsOpen(nameof(CalendarChallengeWin)));
+        Assert.Equal((true, Player.HappyBgMusicName), (ShopGame.IsOpen(nameof(CalendarChallengeWin)), GameManager.Sound.CurrentBgMusicName));
         Driver.Escape();
         PassPopupsUntil(Menu);
         Driver.Advance(4);

@@ -120,13 +120,15 @@ public class MixerTests
     {
         var clock = Read("FPX_Clock_Ticking");
         var music = new SoundGroup("Music", 1) { IsMusic = true };
-        Mixer alone = new(), crowded = new();
-        foreach (var mixer in new[] { alone, crowded }) mixer.Play(clock, music, new() { Loop = true }, 0);
+        Mixer alone = new(), crowded = new(), halted = new();
+        foreach (var mixer in new[] { alone, crowded, halted }) mixer.Play(clock, music, new() { Loop = true }, 0);
         crowded.Play(Read("WIN"), null, new() { Volume = 0 }, 0);
+        halted.Play(Read("WIN"), new("Halted", 1) { IsPaused = true }, new(), 0);
         float[] full = Listen(alone, 5), lowered = Listen(crowded, 5);
 
         Assert.Equal(.398f, Loudest(lowered, 1) / Loudest(full, 1), .001f);
         Assert.Equal(full[(8 * Second)..], lowered[(8 * Second)..], Close);
+        Assert.Equal(full, Listen(halted, 5), Close);
 
         static float Loudest(float[] samples, int second) => samples[(second * 2 * Second)..((second + 1) * 2 * Second)].Max(Math.Abs);
     }

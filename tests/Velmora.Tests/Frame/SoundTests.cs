@@ -1,3 +1,5 @@
+using Velmora.Game.LevelFlow;
+
 namespace Velmora.Tests;
 
 public class SoundTests
@@ -48,17 +50,18 @@ public class SoundTests
         var sound = GameManager.Sound;
         sound.PlayMusic("BGM_Levels");
         driver.Advance(20);
-        sound.PlayMusic("BGM_Map");
+        sound.PlayMusic("BGM_Levels_Hard");
         driver.Advance(5);
         var id = sound.PlayMusic("BGM_Levels")!.Value;
         Assert.Equal(20, driver.Stage.Sound.PositionOf(id), .1f);
 
         driver.AdvanceUntil(() => !IsPlaying(id), limit: 300);
         driver.Advance(1);
-        Assert.Equal(["BGM_Levels", "BGM_Map", "BGM_Levels", "BGM_Levels_2"], Names(driver));
+        Assert.Equal(["BGM_Levels", "BGM_Levels_Hard", "BGM_Levels", "BGM_Levels_2"], Names(driver));
         sound.StopMusic(0);
         driver.Advance(1);
         Assert.Equal(4, driver.Stage.Sound.Played.Count);
+        Assert.Equal(5, driver.Stage.Sound.PositionOf(sound.PlayMusic("BGM_Levels_Hard")!.Value), .1f);
     }
 
     [Fact]
@@ -80,6 +83,56 @@ public class SoundTests
         Assert.Null(sound.CurrentBgMusicName);
         driver.Advance(1.1f);
         Assert.Equal(["SFX_Wheel_Bgm", "SFX_Wheel_Bgm", "SFX_Merge_Bgm"], Names(driver));
+
+        sound.StopMusic(0);
+        sound.IsSuspended = true;
+        sound.HumMusic();
+        sound.PlayMusic("Glacier_Bgm");
+        sound.IsSuspended = false;
+        Assert.Equal("Glacier_Bgm", sound.CurrentBgMusicName);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhoeverLeavesALevelDuringItsFanfareHearsTheMapGoOn(bool wins)
+    {
+        using var game = new LevelGame(8);
+        var (driver, map) = (game.Driver, GameManager.Sound.CurrentBgMusicName);
+        driver.Advance(10);
+        game.Enter();
+        Assert.NotEqual(map, GameManager.Sound.CurrentBgMusicName);
+        if (wins)
+        {
+            game.Panel.CheckWin(isForce: true);
+            driver.AdvanceUntil(() => GameManager.UI.HasUIForm(nameof(GameWellDonePanel)), 15);
+            GameManager.UI.GetUIForm<GameWellDonePanel>()!.OnHomeButtonClick();
+        }
+        else
+        {
+            while (!game.Panel.IsGameLose) game.FillBar(1);
+            game.PassWarnings("GiveUp");
+            driver.Advance(1);
+            driver.Escape();
+        }
+        game.ReachMap();
+        driver.Advance(3);
+        var music = driver.Stage.Sound.Played.Last(played => played.Group == SoundComponent.Music);
+        Assert.Equal((map, map), (GameManager.Sound.CurrentBgMusicName, music.Name));
+        Assert.True(driver.Stage.Sound.PositionOf(music.Id) > 10);
+    }
+
+    [Fact]
+    public void AnotherSavedGameBringsItsOwnSwitches()
+    {
+        using var game = new LevelGame(8);
+        var (sound, player) = (GameManager.Sound, GameManager.PlayerData);
+        var map = sound.CurrentBgMusicName;
+        RestoredGame.TakeOver(() => player.MusicMuted = player.AudioMuted = true);
+        Assert.Equal((null, 0), (sound.CurrentBgMusicName, sound.PlayAudio("WIN")));
+        RestoredGame.TakeOver(() => player.MusicMuted = player.AudioMuted = false);
+        Assert.Equal(map, sound.CurrentBgMusicName);
+        Assert.NotEqual(0, sound.PlayAudio("WIN"));
     }
 
     [Fact]

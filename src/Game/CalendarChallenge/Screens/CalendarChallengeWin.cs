@@ -1,4 +1,5 @@
 using Velmora.Game.Activities;
+using Velmora.Game.LevelFlow;
 using static Velmora.Game.CalendarChallenge.CalendarChallengeFeature;
 
 namespace Velmora.Game.CalendarChallenge;
@@ -58,6 +59,7 @@ public sealed class CalendarChallengeWin : PopupMenuForm, IPressable, ICustomOnE
         canClose = mark.Active = stamp.Active = tapObj.Active = false;
         claimBtn.Active = true;
         (progress.CurrentNum, coins.Scale, piece.Scale) = (0, 1, 0);
+        LevelMusic.Celebrate();
         base.OnInit(group, completeAction, userData);
     }
 

@@ -23,6 +23,7 @@ public static class RestoredGame
         replaceRecords();
         Stage.Current.Single<Tally>().Count++;
         LevelPayout.Forget();
+        GameManager.Sound.FollowSettings();
         GameManager.DataNode.SetData("NowLevel", GameManager.PlayerData.NowLevel);
         GameManager.Event.FireNow(null, CommonEventArgs.Create(CommonEventType.RefreshUIBySyncData));
 

@@ -6,8 +6,7 @@ public sealed class ProcedureLaunch : ProcedureBase
     public override void OnEnter()
     {
         ChooseLanguage();
-        GameManager.Sound.MuteMusic(GameManager.PlayerData.MusicMuted);
-        GameManager.Sound.MuteAudio(GameManager.PlayerData.AudioMuted);
+        GameManager.Sound.FollowSettings();
         GameManager.Localization.Init();
         GameManager.UI.OnInit();
     }

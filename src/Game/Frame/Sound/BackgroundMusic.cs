@@ -25,12 +25,13 @@ sealed class BackgroundMusic(SoundComponent sound)
 
     static Sounds Player => Stage.Current.Sound;
 
-    Medley? Medley => Name == null ? null : medleys.GetValueOrDefault(Name);
+    Medley Medley => medleys.TryGetValue(Name!, out var known) ? known : medleys[Name!] = new(Name!);
 
     /// <summary>Returns 0 for the track that plays already: it goes on undisturbed, at most louder or softer.</summary>
     public int Play(string newName, float newVolume)
     {
         next = null;
+        isOnlyHummed = false;
         return Change(newName, newVolume);
     }
 
@@ -66,8 +67,8 @@ sealed class BackgroundMusic(SoundComponent sound)
             else Play(coming.Name, coming.Volume);
         }
         // when a piece has rung out, another has its turn
-        if (Medley is not { } medley || Player.IsPlaying(id)) return;
-        medley.TakeTurn();
+        if (Name == null || Medley.IsOnePiece || Player.IsPlaying(id)) return;
+        Medley.TakeTurn();
         Start(fadeIn: 0);
     }
 
@@ -86,7 +87,7 @@ sealed class BackgroundMusic(SoundComponent sound)
     void End(float fadeOut)
     {
         if (Name == null) return;
-        if (Medley is { } medley) medley.Position = Player.PositionOf(id);
+        Medley.Position = Player.PositionOf(id);
         sound.StopSound(id, MathF.Max(fadeOut, ShortestFade));
         Name = null;
     }
@@ -96,9 +97,9 @@ sealed class BackgroundMusic(SoundComponent sound)
         var parameters = PlaySoundParams.Create();
         parameters.fadeInSeconds = fadeIn;
         parameters.priority = 64;
-        parameters.loop = Medley == null;
-        parameters.time = Medley?.Position ?? 0;
+        parameters.loop = Medley.IsOnePiece;
+        parameters.time = Medley.Position;
         parameters.volumeInSoundGroup = volume;
-        return id = sound.PlaySound(Medley?.Piece ?? Name, SoundComponent.Music, parameters);
+        return id = sound.PlaySound(Medley.Piece, SoundComponent.Music, parameters);
     }
 }

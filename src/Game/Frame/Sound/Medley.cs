@@ -1,9 +1,11 @@
 namespace Velmora.Game.Frame;
 
-/// <summary>Pieces of music that take turns. Whoever comes back hears the piece that was left, from where it was left.</summary>
+/// <summary>Pieces of music that take turns, or a single one that goes round. Whoever comes back hears the piece that was left, from where it was left.</summary>
 sealed class Medley(params string[] pieces)
 {
     int turn;
+
+    public bool IsOnePiece => pieces.Length == 1;
 
     public string Piece => pieces[turn];
 

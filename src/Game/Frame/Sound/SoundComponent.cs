@@ -15,7 +15,7 @@ public sealed class SoundComponent : FrameworkComponent
     readonly SoundGroup[] groups =
     [
         // players hear music at 30 % by default: that is 6 to 10 dB below the effects, as tools/sounds measures
-        new(Music, 1) { IsMusic = true, Volume = 1.5f },
+        new(Music, 1) { IsMusic = true, Volume = 1.4f },
         // more than are ever heard at once: nothing new is dropped, the oldest gives way
         new(Sound, 32),
         new(UISound, 8),

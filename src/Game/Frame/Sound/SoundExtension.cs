@@ -38,6 +38,15 @@ public static class SoundExtension
 
         public void MuteMusic(bool mute) => sound.MuteSoundGroup(SoundComponent.Music, mute);
 
+        /// <summary>Plays what the player has left switched on.</summary>
+        public void FollowSettings()
+        {
+            var player = GameManager.PlayerData;
+            sound.MuteMusic(player.MusicMuted);
+            sound.MuteAudio(player.AudioMuted);
+            if (player.MusicMuted) sound.StopMusic(0);
+        }
+
         /// <summary>Everything but the music.</summary>
         public void MuteAudio(bool mute)
         {

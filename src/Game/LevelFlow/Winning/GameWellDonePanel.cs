@@ -10,7 +10,6 @@ public sealed class GameWellDonePanel : PopupMenuForm, IHasHomeButton, IItemFlyR
 {
     const string AdvertPlacement = nameof(GameWellDonePanel);
     const int LastDirectLevel = 5;
-    const float FanfareSeconds = 1.8f;
 
     readonly Node page, shown, buttons, effects, hurry;
     readonly CandyButton home;
@@ -71,7 +70,7 @@ public sealed class GameWellDonePanel : PopupMenuForm, IHasHomeButton, IItemFlyR
         OfferAdvert(win is { IsAdsBtn: true, CoinNum: > 0 } && GameManager.Ads.CheckRewardedAdIsLoaded());
         if (advert.Active) GameManager.Firebase.RecordMessageByEvent("Level_Bonus_Reward_Show", ("Level", win.CurLevel));
         ShowAnim();
-        LevelMusic.PlayBedAfter(FanfareSeconds);
+        LevelMusic.Celebrate();
         base.OnInit(group, completeAction, userData);
     }
 

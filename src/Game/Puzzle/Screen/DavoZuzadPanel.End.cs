@@ -81,8 +81,7 @@ public sealed partial class DavoZuzadPanel
     }
 
     static void ShowWellDone(LevelResult result) => GameManager.Ads.ShowInterstitialAd(() =>
-        GameManager.UI.ShowUIForm(
-            nameof(GameWellDonePanel), UIFormType.PopupUI, _ => GameManager.Sound.PlayAudio("WIN"), userData: result));
+        GameManager.UI.ShowUIForm(nameof(GameWellDonePanel), UIFormType.PopupUI, userData: result));
 
     void IPuzzleShow.OnLost()
     {

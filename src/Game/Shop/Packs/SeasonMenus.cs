@@ -68,7 +68,7 @@ public sealed class ChristmasPackMenu() : TwoColumnCardPackMenuBase(
 
     public override void OnHide(Action? hideSuccessAction = null, object? userData = null)
     {
-        GameManager.Sound.PlayMusic(GameManager.PlayerData.BGMusicName);
+        GameManager.Sound.PlayBgMusic(GameManager.PlayerData.BGMusicName);
         base.OnHide(hideSuccessAction, userData);
     }
 }
