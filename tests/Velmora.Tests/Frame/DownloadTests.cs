@@ -21,6 +21,12 @@ public sealed class DownloadTests : IDisposable
         float percent = 0;
         GameManager.Event.Subscribe(DownloadUpdateEventArgs.EventId, (_, e) => percent = ((DownloadUpdateEventArgs)e).Percent);
         Assert.Equal((true, false), (AssetUtils.IsHaveAsset("DecorationArea_3"), AssetUtils.IsHaveAsset("DecorationArea_4")));
+        var missing = Assert.Single(AssetUtils.GetNeedDownLoadAssetSize(["DecorationArea_3", "DecorationArea_4"]));
+        long size = 0;
+        GameManager.Download.GetDownloadSize("DecorationArea_4", bytes => size = bytes, null);
+        game.AdvanceFrames(1);
+        Assert.Equal(("DecorationArea_4", size), (missing.Key, missing.Value));
+        Assert.True(size > 0);
 
         GameManager.Download.AddDownload("DecorationArea_4");
         game.Advance(0.1f);
@@ -32,6 +38,15 @@ public sealed class DownloadTests : IDisposable
         using var again = new StageDriver(new StageOptions { Now = new DateTime(2026, 5, 5), Data = game.Stage.DataFolder });
         Assert.True(AssetUtils.IsHaveAsset("DecorationArea_4"));
         game.Stage.MakeCurrent();
+    }
+
+    [Fact]
+    public void TheNextAreaIsWantedOnceThisOneIsWhole()
+    {
+        var objects = GameManager.DataTable.CreateDataTable<DTDecorateItem>().ReadNow().GetDecorateItems(1);
+        Assert.Equal(1, GameManager.Download.GetCurNeedDownloadAreaId());
+        foreach (var item in objects) DecorationModel.Instance.Data.decorateIDTypeDic[item.ID] = 1;
+        Assert.Equal(2, GameManager.Download.GetCurNeedDownloadAreaId());
     }
 
     [Fact]

@@ -116,6 +116,54 @@ public sealed class HelperTests : IDisposable
         tree.IsPaused = true;
         driver.AdvanceFrames(1);
         Assert.Equal(3, tree.Done);
+        Assert.Equal((true, false), (trees.DestroyBehaviorTree("Errands"), trees.DestroyBehaviorTree("Errands")));
+        Assert.Equal((true, null), (tree.IsDestroyed, trees.GetBehaviorTree("Errands")));
+    }
+
+    /// <summary>A takes one tick and only the first two frames let it run, B takes two. A dash: nothing may run.</summary>
+    [Theory]
+    [InlineData("selector", "A A B B")]
+    [InlineData("flexible", "AB AB B B")]
+    [InlineData("all", "AB B - -")]
+    [InlineData("one", "A A - -")]
+    public void ANodeOfManyChildrenDecidesWhichOfThemRun(string kind, string expected)
+    {
+        BTNode node = kind switch
+        {
+            "selector" => new BTPrioritySelector(),
+            "flexible" => new BTParallelFlexible(),
+            "all" => new BTParallel(BTParallel.ParallelFunction.And),
+            _ => new BTParallel(BTParallel.ParallelFunction.Or),
+        };
+        var ran = "";
+        node.AddChild(new Job(() => ran += "A", 1, new BTPreconditionFloat("Frame", 2, BTPreconditionFloat.FloatFunction.LessThan)));
+        node.AddChild(new Job(() => ran += "B", 2));
+        var known = new Database();
+        node.Activate(known);
+
+        List<string> frames = [];
+        for (var frame = 0; frame < 4; frame++)
+        {
+            driver.AdvanceFrames(1);
+            known.SetData<float>("Frame", frame);
+            ran = "";
+            if (node.Evaluate()) node.Tick(0, 0);
+            frames.Add(ran == "" ? "-" : ran);
+        }
+        Assert.Equal(expected, string.Join(' ', frames));
+    }
+
+    sealed class Job(Action work, int ticks, BTPrecondition? precondition = null) : BTAction(precondition)
+    {
+        int left;
+
+        protected override void Enter() => left = ticks;
+
+        protected override BTResult Execute(float elapseSeconds, float realElapseSeconds)
+        {
+            work();
+            return --left > 0 ? BTResult.Running : BTResult.Ended;
+        }
     }
 
     sealed class Errands : BTTree

@@ -40,6 +40,24 @@ public sealed class ContinueTests : IDisposable
     }
 
     [Fact]
+    public void ANewAttemptOfARestoredGameContinuesForTheFirstPriceAgain()
+    {
+        game.Enter();
+        SetCoins(900);
+        Lose();
+        Driver.Tap("Continue");
+        Driver.Advance(2);
+        Assert.Equal((true, 0), (game.IsPlaying, Player.CoinNum));
+
+        RestoredGame.TakeOver(() => { });
+        Driver.Advance(2);
+        game.ReachMap();
+        game.Enter();
+        Lose();
+        Assert.Equal(900, Offer.Find<PriceButton>()!.Price);
+    }
+
+    [Fact]
     public void ARefusedAdvertSpendsNothingAndAWatchedOneContinues()
     {
         Driver.FillAdverts();

@@ -198,8 +198,5 @@ public sealed class CalendarChallengeManager : TaskManagerBase
         for (var day = Today; day >= first; day = day.AddDays(-1)) yield return day;
     }
 
-    static void LeaveLevel()
-    {
-        GameManager.DataNode.RemoveNode(DateNode);
-    }
+    static void LeaveLevel() => GameManager.DataNode.RemoveNode(DateNode);
 }
