@@ -50,6 +50,7 @@ public sealed class ContinueTests : IDisposable
         Assert.Equal((true, 0), (game.IsPlaying, Player.CoinNum));
 
         RestoredGame.TakeOver(() => { });
+        Assert.False(LevelAttempt.Current.CostLife);
         Driver.Advance(2);
         game.ReachMap();
         game.Enter();
