@@ -58,6 +58,8 @@ public sealed partial class PuzzlePlay
         Claim(first, PuzzleTimes.GrabFirst, isLast: second == null);
         if (second == null) return;
         AddSameKind(second, first);
+        movesUnderWay++; // the first kind alone may fill the bar
+        timeline.After(PuzzleTimes.GrabSecond, () => movesUnderWay--);
         Claim(second, PuzzleTimes.GrabSecond, isLast: true);
     }
 
