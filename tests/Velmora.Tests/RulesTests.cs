@@ -13,7 +13,7 @@ public class RulesTests
         Expect.Nothing(
             from file in files
             from line in File.ReadLines(file)
-            where Regex.IsMatch(line, @"GameManager\.(UI|Sound)\b|\bTween\.|: (Node|UIForm|CenterForm|PopupMenuForm)\b")
+            where Regex.IsMatch(line, @"GameManager\.(UI|Sound)\b|\bShowNeedGetRewards\b|\bTween\.|: (Node|UIForm|CenterForm|PopupMenuForm)\b")
             select $"{Path.GetFileName(file)}: {line.Trim()}");
     }
 }

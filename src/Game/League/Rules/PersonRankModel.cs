@@ -86,14 +86,10 @@ public sealed partial class PersonRankModel : BaseModel<PersonRankModel, PersonR
         SaveToLocal();
     }
 
-    /// <summary>Pays a finished term, promotes, and begins the next one, all in one save. The callback follows the rewards' show.</summary>
-    public void SendRewards(Action callback)
+    /// <summary>Pays a finished term, promotes, and begins the next one, all in one save. False: none has finished.</summary>
+    public bool SendRewards()
     {
-        if (TaskState != PersonRankState.Finished)
-        {
-            callback();
-            return;
-        }
+        if (TaskState != PersonRankState.Finished) return false;
         var (rank, league) = (Rank, $"{RankLevel}");
         RewardManager.Instance.AddNeedGetReward(RewardsOf(rank));
         GameManager.Firebase.RecordMessageByEvent("PersonRank_Reward_Claim", ("RankLevel", league), ("Rank", rank));
@@ -102,7 +98,7 @@ public sealed partial class PersonRankModel : BaseModel<PersonRankModel, PersonR
                 "PersonRank_TrophiesNumbuer_Get", ("Stage", league), ("Rank", rank), ("TrophiesNum", Score));
         if (WillLevelUp) RankLevel++;
         RestartGame();
-        RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.DefaultRewardPanel, autoGetReward: false, callback);
+        return true;
     }
 
     /// <summary>Leaves the term for the one that runs now.</summary>

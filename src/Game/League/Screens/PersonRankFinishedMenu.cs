@@ -54,8 +54,12 @@ public sealed class PersonRankFinishedMenu : LeagueHall
     protected override void Close()
     {
         StepAside();
-        League.SendRewards(() => LeadOn(nameof(PersonRankWelcomeMenu), PersonRankWelcomeMenu.EndSteps));
+        if (League.SendRewards())
+            RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.DefaultRewardPanel, autoGetReward: false, Welcome);
+        else Welcome();
         MapSteps.Hud?.Entrance<PersonRankEntrance>()?.Refresh();
+
+        void Welcome() => LeadOn(nameof(PersonRankWelcomeMenu), PersonRankWelcomeMenu.EndSteps);
     }
 
     void ShowPromotion()

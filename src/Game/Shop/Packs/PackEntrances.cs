@@ -18,8 +18,14 @@ public sealed class SeasonPackEntrance() : ShopEntrance("", Skin.Yellow)
         ShowTime(season.EndTimeDT, () =>
         {
             Hide();
-            MapSteps.OnceMapIsFree(Seasons.Settle);
+            MapSteps.OnceMapIsFree(ShowOverdueGifts);
         });
+    }
+
+    /// <summary>A season has ended while the game runs.</summary>
+    static void ShowOverdueGifts()
+    {
+        if (Seasons.GiveOverdueGifts()) RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.TilePassRewardPanel, false, null);
     }
 }
 

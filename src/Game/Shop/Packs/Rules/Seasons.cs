@@ -15,10 +15,4 @@ public static class Seasons
         if (two) TwoGifts.GiveAll();
         return twin || two;
     }
-
-    /// <summary>A season has ended while the game runs.</summary>
-    public static void Settle()
-    {
-        if (GiveOverdueGifts()) RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.TilePassRewardPanel, false, null);
-    }
 }
