@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
@@ -20,6 +21,7 @@ public sealed unsafe class GameWindow : IDesktop, IDisposable
     readonly Stage stage;
     readonly string title;
     readonly SKImage? icon;
+    readonly Stopwatch watch = Stopwatch.StartNew();
     Surface surface;
     Pace pace;
     bool isOpen = true;
@@ -82,8 +84,9 @@ public sealed unsafe class GameWindow : IDesktop, IDisposable
     /// <summary>Until the player closes the window.</summary>
     public void Run()
     {
-        var watch = Stopwatch.StartNew();
         var date = stage.Clock.UtcNow;
+        var self = GCHandle.Alloc(this);
+        SDL_AddEventWatch(&OnHeld, GCHandle.ToIntPtr(self));
         while (isOpen)
         {
             TakeEvents();
@@ -95,14 +98,31 @@ public sealed unsafe class GameWindow : IDesktop, IDisposable
                 continue;
             }
 
-            for (var steps = pace.TakeSteps(watch.Elapsed.TotalSeconds); steps > 0 && isOpen; steps--) stage.Step();
-            if (stage.NeedsDraw) Draw();
-
+            GoOn();
             var rest = pace.SecondsToRest(watch.Elapsed.TotalSeconds);
             if (stage.IsDozing) SDL_WaitEventTimeout(null, (int)((rest + SecondsDozedThrough) * 1000) + 1);
             else if (rest > 0) SDL_DelayNS((ulong)(rest * 1e9));
         }
+        SDL_RemoveEventWatch(&OnHeld, GCHandle.ToIntPtr(self));
+        self.Free();
         stage.SayQuitting();
+    }
+
+    void GoOn()
+    {
+        for (var steps = pace.TakeSteps(watch.Elapsed.TotalSeconds); steps > 0 && isOpen; steps--) stage.Step();
+        if (stage.NeedsDraw) Draw();
+    }
+
+    /// <summary>While the player holds the window by its title or an edge, Windows keeps the loop waiting: the game goes on from here.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static SDLBool OnHeld(nint window, SDL_Event* happened)
+    {
+        if (happened->Type != SDL_EventType.SDL_EVENT_WINDOW_EXPOSED || happened->window.data1 != 1) return true;
+        if (GCHandle.FromIntPtr(window).Target is not GameWindow { stage.IsPaused: false } held) return true;
+        held.FitStage();
+        held.GoOn();
+        return true;
     }
 
     public void Dispose()
