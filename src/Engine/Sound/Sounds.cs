@@ -17,6 +17,10 @@ public sealed class Sounds : IDisposable
     readonly Dictionary<string, WeakReference<SoundClip>> clips = [];
     readonly Dictionary<string, SoundClip?> kept = [];
     readonly List<PlayedSound> played = [];
+
+    /// <summary>What plays and what played before it. To read a long piece again up to where it was left would take a second.</summary>
+    (SoundClip? Now, SoundClip? Before) music;
+
     ISoundCard? card;
     double skippedTo, nextLook;
 
@@ -39,6 +43,7 @@ public sealed class Sounds : IDisposable
         if (Find(name) is not { } clip) return 0;
         var id = mixer.Play(clip, group, options ?? new(), stage.Clock.UnscaledTime);
         if (id == 0) return 0;
+        if (group?.IsMusic == true && clip != music.Now) music = (clip, music.Now);
         if (played.Count == PlayedKept) played.RemoveAt(0);
         played.Add(new(id, name, group?.Name));
         return id;

@@ -1,6 +1,9 @@
 namespace Velmora.Game.Frame;
 
-/// <summary>Pieces of music that take turns, or a single one that goes round. Whoever comes back hears the piece that was left, from where it was left.</summary>
+/// <summary>
+/// Pieces of music that take turns, or a single one that goes round. Whoever comes back hears the piece that was left, from where it
+/// was left.
+/// </summary>
 sealed class Medley(params string[] pieces)
 {
     int turn;
