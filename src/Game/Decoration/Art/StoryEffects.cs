@@ -58,8 +58,9 @@ static class StoryEffects
         },
         Drops(seconds) with { Rate = 26, Direction = (0, 180) });
 
+    /// <summary>In an arc, up and to the right.</summary>
     public static ParticleEffect Pour(Vector2 place, float seconds) =>
-        Once(place, Drops(seconds) with { Rate = 110, Direction = (-40, 10), Speed = (60, 200), Size = (24, 44) });
+        Once(place, Drops(seconds) with { Rate = 110, Direction = (46, 62), Speed = (380, 520), Size = (24, 44), Life = (0.5f, 0.7f) });
 
     public static ParticleEffect Smoke(Vector2 place) => Once(place,
         new ParticleStyle

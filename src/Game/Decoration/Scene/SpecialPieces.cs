@@ -82,7 +82,7 @@ public sealed class DecorationObjectTemplate_15_11 : DecorationObjectTemplate
             flight.Append(cup.MoveTo(Parent!.Position + to, leg).SetEase(Ease.InOutSine));
             seconds += leg;
         }
-        flight.Call(() => restored.Add(StoryEffects.Pour(RoadPoints[^1] + new Vector2(120, 30), PourSeconds)))
+        flight.Call(() => Parent!.Add(StoryEffects.Pour(RoadPoints[^1] + new Vector2(90, 20), PourSeconds)))
             .Append(cup.RotateTo(-110, PourSeconds / 3))
             .Interval(PourSeconds * 2 / 3)
             .Call(smoke.Stop)
