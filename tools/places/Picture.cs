@@ -55,23 +55,27 @@ sealed class Picture : IDisposable
     }
 
     /// <summary>
-    /// What has to lie on the ground to make it look like this picture. Light that was mixed with the ground's own colours becomes a
-    /// veil as thin as possible.
+    /// What has to lie on the ground to make it look like this picture, whatever else lies between. Light that was mixed with the
+    /// ground's own colours becomes a veil as thin as possible.
     /// </summary>
-    public Picture Over(Picture ground)
+    /// <param name="alone">The same drawing without any ground.</param>
+    public Picture Over(Picture ground, Picture alone)
     {
+        const int rounding = 2;
         var veil = new SKBitmap(Pixels.Info.WithAlphaType(SKAlphaType.Unpremul));
-        ReadOnlySpan<byte> wanted = Pixels.GetPixelSpan(), below = ground.Pixels.GetPixelSpan();
+        ReadOnlySpan<byte> wanted = Pixels.GetPixelSpan(), below = ground.Pixels.GetPixelSpan(), paint = alone.Pixels.GetPixelSpan();
         var result = veil.GetPixelSpan();
         Span<float> colors = stackalloc float[3];
         for (var i = 0; i < wanted.Length; i += 4)
         {
-            var alpha = 0f;
+            var (alpha, isPaint) = (0f, true);
             for (var c = 0; c < 3; c++)
             {
                 int to = wanted[i + c], from = below[i + c];
                 alpha = MathF.Max(alpha, to > from ? (to - from) / (255f - from) : to < from ? (from - to) / (float)from : 0);
+                isPaint &= MathF.Abs(paint[i + c] + from * (1 - paint[i + 3] / 255f) - to) <= rounding;
             }
+            if (isPaint) alpha = MathF.Max(alpha, paint[i + 3] / 255f);
             if (alpha * 255 <= Faintest) continue;
             for (var c = 0; c < 3; c++) colors[c] = (wanted[i + c] - below[i + c] * (1 - alpha)) / alpha;
             for (var c = 0; c < 3; c++) result[i + c] = (byte)Math.Clamp(colors[c] + 0.5f, 0, 255);

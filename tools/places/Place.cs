@@ -47,7 +47,7 @@ abstract class Place
     protected void Filler(SKRect box, Action<SKCanvas> draw) => pieces.Add(new(0, box, (canvas, _) => draw(canvas)));
 
     /// <summary>The light that comes with an object once it is restored. It lies on the land, below every thing.</summary>
-    protected void Light(int positionId, SKRect box, Action<SKCanvas> draw) => lights.Add(new(positionId, box, draw));
+    protected void Light(int positionId, Action<SKCanvas> draw) => lights.Add(new(positionId, draw));
 
     /// <summary>
     /// A small part that is left out of its object's drawing and moves by itself once the object is restored;
@@ -120,6 +120,6 @@ sealed record PlacePiece(int PositionId, SKRect Box, Action<SKCanvas, bool> Draw
     public SKRect Area => Box.Inset(-(30 + Box.Width * 0.12f));
 }
 
-sealed record PlaceLight(int PositionId, SKRect Box, Action<SKCanvas> Draw);
+sealed record PlaceLight(int PositionId, Action<SKCanvas> Draw);
 
 sealed record MovingPart(int PositionId, SKRect Box, Motion Motion, Action<SKCanvas> Draw, bool IsBehind);

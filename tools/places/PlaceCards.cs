@@ -85,7 +85,7 @@ sealed class PlaceCards(Place place, Action<Picture, string, int> save)
         using var land = Picture.Draw(SceneFrame.Whole, canvas =>
         {
             place.DrawLand(canvas);
-            foreach (var light in place.Lights) light.Draw(canvas);
+            canvas.Lights(place.Lights);
         }, SKColors.Black);
         using var festive = Picture.Draw(SceneFrame.Whole, canvas =>
         {

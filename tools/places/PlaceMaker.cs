@@ -19,9 +19,14 @@ sealed class PlaceMaker(int number, string folder)
         using var land = Picture.Draw(SceneFrame.Whole, place.DrawLand, SKColors.Black);
         Save(land, "Land", LandQuality);
         AddRow("Land", PlacePartKind.Land, 0, land.Box, place.Air);
-        foreach (var light in place.Lights)
-            AddVeil($"Light_{light.PositionId}", PlacePartKind.Light, light.PositionId, land, light.Box, light.Draw);
-        AddVeil("Festive", PlacePartKind.Festive, 0, land, SceneFrame.Whole, place.DrawFestive);
+        foreach (var lights in place.Lights.GroupBy(light => light.PositionId)) // the game has one picture for all that an object lights
+            AddVeil($"Light_{lights.Key}", PlacePartKind.Light, lights.Key, land, canvas => canvas.Lights(lights));
+        using var litLand = Picture.Draw(SceneFrame.Whole, canvas =>
+        {
+            canvas.Picture(land);
+            canvas.Lights(place.Lights);
+        }, SKColors.Black);
+        AddVeil("Festive", PlacePartKind.Festive, 0, litLand, place.DrawFestive); // by then everything shines
         AddMovingParts(0, isBehind: false);
 
         var buttons = ButtonPlaces.Find(place);
@@ -64,16 +69,15 @@ sealed class PlaceMaker(int number, string folder)
         Add(whole, name, kind, positionId, ThingQuality, more);
     }
 
-    void AddVeil(string name, PlacePartKind kind, int positionId, Picture land, SKRect area, Action<SKCanvas> draw)
+    void AddVeil(string name, PlacePartKind kind, int positionId, Picture ground, Action<SKCanvas> draw)
     {
-        using var ground = Picture.Draw(area, canvas => canvas.Picture(land), SKColors.Black);
-        using var lit = Picture.Draw(area, canvas =>
+        using var whole = Picture.Draw(SceneFrame.Whole, canvas =>
         {
-            canvas.Picture(land);
-            canvas.ClipRect(area);
+            canvas.Picture(ground);
             draw(canvas);
         }, SKColors.Black);
-        using var veil = lit.Over(ground);
+        using var alone = Picture.Draw(SceneFrame.Whole, draw);
+        using var veil = whole.Over(ground, alone);
         Add(veil, name, kind, positionId, VeilQuality);
     }
 

@@ -6,10 +6,15 @@ static class Scenery
     public static void Everything(this SKCanvas canvas, Place place, Func<int, bool> isRestored, bool isFestive)
     {
         place.DrawLand(canvas);
-        foreach (var light in place.Lights.Where(light => isRestored(light.PositionId))) light.Draw(canvas);
+        canvas.Lights(place.Lights.Where(light => isRestored(light.PositionId)));
         if (isFestive) place.DrawFestive(canvas);
         canvas.MovingParts(place, 0, isBehind: false);
         foreach (var piece in place.Pieces) canvas.Piece(place, piece, isWorn: piece.PositionId > 0 && !isRestored(piece.PositionId));
+    }
+
+    public static void Lights(this SKCanvas canvas, IEnumerable<PlaceLight> lights)
+    {
+        foreach (var light in lights) light.Draw(canvas);
     }
 
     /// <summary>With what moves in it, once it is restored.</summary>

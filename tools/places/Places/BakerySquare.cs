@@ -28,7 +28,7 @@ sealed class BakerySquare : Place
         Object(5, new(650, 1040, 914, 1250), (canvas, isWorn) => canvas.BreadBicycle(782, 1246, isWorn));
         Object(3, new(420, 1052, 614, 1232), (canvas, isWorn) => canvas.BakersCoffee(514, 1228, isWorn));
         Object(8, new(396, 1222, 600, 1418), (canvas, isWorn) => canvas.CrumbInspector(497, 1412, isWorn));
-        Light(1, new(0, 860, 1080, 1920), Toast);
+        Light(1, Toast);
     }
 
     public override SKPoint[] Feet => [new(250, 1500), new(812, 1500)];

@@ -28,10 +28,10 @@ sealed class BeautySalon : Place
         Object(5, SKRect.Create(420, 1030, 150, 160), Candle);
         Object(6, SKRect.Create(300, 1000, 140, 206), Lipstick);
         Object(2, SKRect.Create(424, 1212, 232, 268), Margot);
-        Light(3, new(100, 1000, 980, 1600), ColouredLight);
+        Light(3, ColouredLight);
         Glimmer(5, 495, 1056, 44, Hex("FFF0A0"));
         Moving(4, new(700, 930, 760, 1000), Motion.Bob(16, 3.4f), canvas => canvas.AirBubble(730, 966, 24));
-        Light(5, Around(495, 1080, 300, 300), canvas => canvas.Glow(495, 1080, 150, Hex("FFD880", 170), Hex("FFB070", 0)));
+        Light(5, canvas => canvas.Glow(495, 1080, 150, Hex("FFD880", 170), Hex("FFB070", 0)));
     }
 
     public override SKPoint[] Feet => [new(270, 1505), new(812, 1505)];

@@ -35,10 +35,10 @@ sealed class BlossomShrine : Place
     public BlossomShrine()
     {
         foreach (var (id, puff, crowns) in Trees)
-            Light(id, crowns.Aggregate(SKRect.Union).Inset(-puff), canvas => { foreach (var crown in crowns) canvas.CherryCloud(crown, puff); });
-        foreach (var (id, bush) in Bushes) Light(id, bush, canvas => canvas.Drift(bush.Inset(30), 20, White, Rose, Rose.Lighter(0.4f)));
-        Light(8, new(60, 900, 720, 1130), WaterLilies);
-        Light(9, new(576, 740, 1036, 1200), canvas => canvas.Glow(806, 970, 230, Hex("FFE08A", 190), Hex("FFC47A", 70), Hex("FFC47A", 0)));
+            Light(id, canvas => { foreach (var crown in crowns) canvas.CherryCloud(crown, puff); });
+        foreach (var (id, bush) in Bushes) Light(id, canvas => canvas.Drift(bush.Inset(30), 20, White, Rose, Rose.Lighter(0.4f)));
+        Light(8, WaterLilies);
+        Light(9, canvas => canvas.Glow(806, 970, 230, Hex("FFE08A", 190), Hex("FFC47A", 70), Hex("FFC47A", 0)));
         Object(4, new(490, 272, 880, 752), Tower);
         Object(3, new(180, 262, 330, 540), RedLantern);
         Object(6, new(166, 570, 420, 872), Carps);

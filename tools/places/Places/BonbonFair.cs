@@ -30,12 +30,12 @@ sealed class BonbonFair : Place
 
     public BonbonFair()
     {
-        Light(8, new(0, 260, 1080, 720), CoasterBulbs);
-        Light(1, new(0, SceneFrame.Top, 1080, 1250), ShowLight);
-        Light(2, new(0, 540, 1080, 900), canvas => FarFair(canvas, isOpen: true));
-        Light(5, new(0, 820, 1080, 1480), canvas => Trees(canvas, areLit: true));
-        Light(3, new(170, 1130, 910, 1400), RingLight);
-        Light(3, new(0, 1480, 1080, 1790), canvas => Seats(canvas, fullRows: 2)); // whoever hears of her comes
+        Light(8, CoasterBulbs);
+        Light(1, ShowLight);
+        Light(2, canvas => FarFair(canvas, isOpen: true));
+        Light(5, canvas => Trees(canvas, areLit: true));
+        Light(3, RingLight);
+        Light(3, canvas => Seats(canvas, fullRows: 2)); // whoever hears of her comes
         Stand(8, WheelFoot.X, WheelFoot.Y, new(400, 410), BonbonWheel);
         Stand(1, 400, 920, new(476, 476), (canvas, isWorn) => canvas.FairMarquee(0, 0, 470, Mint, !isWorn));
         Stand(5, 632, 1004, new(140, 256), StripedLollipop, wornTurn: 9);
@@ -70,8 +70,8 @@ sealed class BonbonFair : Place
     /// <summary>Its drawing starts from the middle of its foot.</summary>
     void Stand(int positionId, float x, float y, SKSize size, Action<SKCanvas, bool> draw, float wornTurn = 0)
     {
-        Light(positionId, Around(x, y, size.Width * 3, size.Width * 1.2f),
-            canvas => canvas.Oval(x, y + 10, size.Width * 0.75f, size.Width * 0.24f, Hex("FFB880", 120), blur: size.Width * 0.12f));
+        Light(positionId, canvas =>
+            canvas.Oval(x, y + 10, size.Width * 0.75f, size.Width * 0.24f, Hex("FFB880", 120), blur: size.Width * 0.12f));
         Object(positionId, new(x - size.Width / 2, y - size.Height, x + size.Width / 2, y), (canvas, isWorn) =>
         {
             using var place = canvas.At(x, y);

@@ -24,7 +24,7 @@ sealed class CanyonRail : Place
     {
         EmptyTrack(7, new(FarTrainSplit, 538, 430, 646));
         EmptyTrack(8, new(200, 538, FarTrainSplit, 662));
-        Light(8, new(430, 1180, 730, 1420), Footprints);
+        Light(8, Footprints);
         Object(1, new(555, 420, 920, 900), (canvas, isClosed) => canvas.AdobeStation(StationCorner.X, StationCorner.Y, isClosed));
         Object(2, new(385, 560, 535, 830), Cactus);
         Object(7, new(195, 740, 520, 1060), Diner);
@@ -48,7 +48,7 @@ sealed class CanyonRail : Place
     }
 
     /// <summary>What has come over to this side is no longer on that one.</summary>
-    void EmptyTrack(int positionId, SKRect box) => Light(positionId, box, canvas =>
+    void EmptyTrack(int positionId, SKRect box) => Light(positionId, canvas =>
     {
         using var clip = canvas.Inside(box);
         FarPlain(canvas);

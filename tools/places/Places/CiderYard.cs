@@ -27,7 +27,7 @@ sealed class CiderYard : Place
         Object(8, new(165, 1040, 360, 1280), Beatrix);
         Object(2, new(680, 1140, 890, 1335), PrizeApples);
         Object(7, new(640, 1344, 905, 1522), LeafBlanket);
-        Light(2, new(560, 500, 1080, 2000), ApplesOnTheWater);
+        Light(2, ApplesOnTheWater);
         Smoke(6, 723, 682, radius: 17, height: 80);
         Glints(0, 56, (150, 1700), (610, 1660), (700, 1760), (240, 1800), (640, 1850));
         foreach (var (x, y, start) in ((int, int, float)[])[(622, 1730, 0), (742, 1690, 0.4f)])

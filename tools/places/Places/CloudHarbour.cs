@@ -20,7 +20,7 @@ sealed class CloudHarbour : Place
     {
         Object(8, new(484, 470, 916, 720), NimbosRainbow);
         Object(1, new(165, 270, 535, 750), (canvas, isWorn) => canvas.HarbourCastle(350, 742, isWorn));
-        Light(1, new(340, 150, 1080, 480), HarbourLight);
+        Light(1, HarbourLight);
         Object(2, new(520, 800, 680, 1090), MarkerBalloon);
         Object(7, new(165, 800, 345, 1040), EdgarTheEagle);
         Object(6, new(700, 800, 916, 1050), HarbourHelicopter);

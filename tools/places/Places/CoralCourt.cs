@@ -18,7 +18,7 @@ sealed class CoralCourt : Place
 
     public CoralCourt()
     {
-        Light(1, new(420, 680, 776, 940), LitStairs);
+        Light(1, LitStairs);
         Object(1, new(425, 262, 890, 708), Courthouse);
         Object(7, new(160, 380, 410, 690), GossipFish);
         Object(3, new(174, 670, 596, 990), JudgeOtto);

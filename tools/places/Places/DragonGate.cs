@@ -32,13 +32,13 @@ sealed class DragonGate : Place
         Glimmer(7, 290, 1136, 62, Hex("FFE27A"));
         Glimmer(2, 250, 754, 40, Hex("FFF6C0"), 0.4f);
         Glimmer(3, 846, 756, 60, Hex("B8F6FF"), 0.7f);
-        Light(1, new(300, 780, 780, 1610), canvas =>
+        Light(1, canvas =>
         {
             Tongue(canvas);
             FloorLight(canvas, 540, 880, 210);
         });
-        Light(7, new(90, 1080, 510, 1280), canvas => FloorLight(canvas, 290, 1170, 200));
-        Light(9, new(0, 300, 1080, 860), GoodNightLights);
+        Light(7, canvas => FloorLight(canvas, 290, 1170, 200));
+        Light(9, GoodNightLights);
     }
 
     public override SKPoint[] Feet => [new(418, 1512), new(664, 1512)];

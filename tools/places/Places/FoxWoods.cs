@@ -57,7 +57,7 @@ sealed class FoxWoods : Place
     void Put(int id, float x, float foot, float width, float height, Action<SKCanvas, bool> draw, SKColor light, float reach)
     {
         var box = new SKRect(x - width / 2, foot - height, x + width / 2, foot);
-        Light(id, Around(x, box.MidY, reach * 2, reach * 2), canvas => Shine(canvas, x, box.MidY, reach, light));
+        Light(id, canvas => Shine(canvas, x, box.MidY, reach, light));
         Object(id, box, (canvas, isWorn) =>
         {
             using var look = new SKPaint { ColorFilter = isWorn ? Moonlight : null };

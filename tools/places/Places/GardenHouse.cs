@@ -53,16 +53,16 @@ sealed class GardenHouse : Place
     /// <summary>The garden is only green at first: what wakes up makes the plants around it bloom.</summary>
     void Blossoms()
     {
-        Light(1, new(0, 330, 290, 690), canvas => canvas.Drift(new(55, 370, 255, 640), 13, White, Roses[1]));
-        Light(4, new(0, 860, 300, 1010), canvas => canvas.FlowerBed(new(52, 951), new(250, 956), 60, Leaf, Summer));
-        Light(8, new(620, 860, 1080, 1010), canvas => canvas.FlowerBed(new(660, 944), new(1030, 960), 56, Leaf, Summer));
-        Light(7, new(20, 1140, 320, 1400), canvas =>
+        Light(1, canvas => canvas.Drift(new(55, 370, 255, 640), 13, White, Roses[1]));
+        Light(4, canvas => canvas.FlowerBed(new(52, 951), new(250, 956), 60, Leaf, Summer));
+        Light(8, canvas => canvas.FlowerBed(new(660, 944), new(1030, 960), 56, Leaf, Summer));
+        Light(7, canvas =>
         {
             canvas.Drift(new(170, 1166, 290, 1190), 7, White);
             canvas.Drift(new(40, 1300, 270, 1370), 10, White);
         });
-        Light(3, new(800, 1390, 1020, 1490), canvas => canvas.Drift(new(820, 1410, 1000, 1460), 10, Summer[1]));
-        Light(6, new(840, 1120, 1080, 1440), canvas =>
+        Light(3, canvas => canvas.Drift(new(820, 1410, 1000, 1460), 10, Summer[1]));
+        Light(6, canvas =>
         {
             canvas.Hover("lotus", 900, 1270, 64);
             canvas.Hover("lotus", 955, 1180, 48);

@@ -50,7 +50,7 @@ sealed class GrapeTerrace : Place
 
     public GrapeTerrace()
     {
-        Light(1, new(0, 640, 1080, SceneFrame.Bottom), canvas => Vines(canvas, isRipe: true));
+        Light(1, canvas => Vines(canvas, isRipe: true));
         foreach (var (x, y, height) in new[] { (1016, 918, 270), (46, 1062, 270) })
             Filler(Around(x, y - height / 2, height, height), canvas => canvas.Tree(x, y, height, Hex("4FA458")));
         Object(2, new(430, 256, 870, 712), (canvas, isWaiting) => canvas.VioletChateau(650, 700, isWaiting));

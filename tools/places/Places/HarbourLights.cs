@@ -21,11 +21,11 @@ sealed class HarbourLights : Place
 
     public HarbourLights()
     {
-        Light(4, new(0, 250, 1080, 1000), canvas => City(canvas, isAwake: true));
-        Light(8, new(0, 200, 1080, 1000), TorchLight);
-        Light(9, new(380, 640, 760, 1040), ThreadToTheSea);
-        Light(1, new(0, 930, 1080, 1040), canvas => QuayLamps(canvas, isLit: true));
-        Light(1, new(60, 1210, 470, 1400), canvas => canvas.Oval(254, 1310, 150, 36, Hex("FFB060", 150), blur: 22));
+        Light(4, canvas => City(canvas, isAwake: true));
+        Light(8, TorchLight);
+        Light(9, ThreadToTheSea);
+        Light(1, canvas => QuayLamps(canvas, isLit: true));
+        Light(1, canvas => canvas.Oval(254, 1310, 150, 36, Hex("FFB060", 150), blur: 22));
         Stand(7, 314, 712, new(300, 170), Liner);
         Stand(8, Lady.X, Lady.Y, new(190, 480), (canvas, isWorn) => canvas.SpoolLady(isWorn));
         Stand(6, WheelX, WheelFoot, new(264, 292), (canvas, isWorn) => canvas.BigWheel(0, 0, WheelRadius, isWorn, Hex("8A9CFF"), isTurning: true));

@@ -25,12 +25,12 @@ sealed class IcePalace : Place
         Stand(8, 566, 1296, new(320, 330), Fountain, RulesSign);
         Stand(4, 262, 1226, new(180, 170), IceDiamond, canvas => canvas.VelvetCord(80));
         Stand(5, 824, 1256, new(170, 170), SilverSkates, canvas => canvas.VelvetCord(76));
-        Light(1, new(150, 130, 1110, 1330), PalaceLight);
+        Light(1, PalaceLight);
         foreach (var (i, x) in ((int[])[470, 660]).Index()) Splash(8, x, 1190, 40, i * 0.4f);
         Glimmer(4, 226, 1096, 44, White, 0.2f);
         Glimmer(1, 632, 356, 40, Hex("FFF0A0"), 0.6f);
-        Light(4, new(170, 1200, 700, 1480), Spectrum);
-        Light(5, new(170, 1000, 1000, 1640), SkatedLoops);
+        Light(4, Spectrum);
+        Light(5, SkatedLoops);
     }
 
     public override SKPoint[] Feet => [new(330, 1508), new(772, 1508)];

@@ -26,8 +26,8 @@ sealed class JazzCorner : Place
     public JazzCorner()
     {
         Stand(8, 318, 884, new(300, 330), JazzWheel);
-        Light(6, new(440, 930, 930, 1050), canvas => canvas.Oval(706, 984, 190, 26, Hex("FFF0A8", 220), blur: 14));
-        Light(6, new(770, 360, 990, 600), Tilda);
+        Light(6, canvas => canvas.Oval(706, 984, 190, 26, Hex("FFF0A8", 220), blur: 14));
+        Light(6, Tilda);
         Stand(5, 706, 484, new(180, 180), RoofSinger);
         Stand(6, 686, 962, new(430, 478), (canvas, isWorn) => canvas.DecoTheatre(isWorn));
         Stand(4, 306, 1142, new(276, 170), (canvas, isWorn) => canvas.CheckerCab("dog-face", isWorn));

@@ -14,8 +14,8 @@ sealed class KoiPalace : Place
 
     public KoiPalace()
     {
-        Light(8, new(8, 90, 828, 970), PalaceLight);
-        Light(1, new(120, 780, 460, 1080), canvas => canvas.Glow(290, 900, 165, Hex("FFF3B8", 170)));
+        Light(8, PalaceLight);
+        Light(1, canvas => canvas.Glow(290, 900, 165, Hex("FFF3B8", 170)));
         Object(8, new(188, 262, 648, 754), (canvas, isWorn) =>
         {
             using var faded = canvas.Weathered(isWorn);

@@ -26,8 +26,8 @@ sealed class LavenderHill : Place
 
     public LavenderHill()
     {
-        Light(4, new(0, 440, 620, 840), NextHill);
-        Light(1, new(0, 740, 1080, SceneFrame.Bottom), canvas => Rows(canvas, isInBloom: true));
+        Light(4, NextHill);
+        Light(1, canvas => Rows(canvas, isInBloom: true));
         Shine(8, 640, 806, 150);
         Shine(5, 302, 985, 120);
         Object(8, new(515, 300, 912, 800), (canvas, isWaiting) => canvas.HeartChapel(640, 776, 1.1f, isWaiting));
@@ -44,7 +44,7 @@ sealed class LavenderHill : Place
     }
 
     /// <summary>What falls out of a door and its windows.</summary>
-    void Shine(int positionId, float x, float y, float half) => Light(positionId, Around(x, y, half * 2, half * 0.6f), canvas =>
+    void Shine(int positionId, float x, float y, float half) => Light(positionId, canvas =>
         canvas.Oval(x, y, half * 0.75f, half * 0.13f, Hex("FFC03A", 170), blur: half * 0.08f));
 
     public override SKPoint[] Feet => [new(430, 1500), new(650, 1500)];

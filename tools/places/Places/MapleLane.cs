@@ -28,8 +28,8 @@ sealed class MapleLane : Place
         Object(5, new(755, 1300, 905, 1450), Fading((canvas, isWorn) => canvas.PumpkinLantern(830, Porch, 146, !isWorn)));
         Object(2, new(395, 1130, 575, 1300), LeafPile);
         Movements();
-        Light(7, new(0, 630, 356, 1064), canvas => Station(canvas, isWorn: false));
-        Light(6, new(680, 980, 1080, 1484), canvas => Stable(canvas, isWorn: false));
+        Light(7, canvas => Station(canvas, isWorn: false));
+        Light(6, canvas => Stable(canvas, isWorn: false));
     }
 
     public override SKPoint[] Feet { get; } = [new(285, 1514), new(560, 1514)];

@@ -23,9 +23,9 @@ sealed class MusicHall : Place
 
     public MusicHall()
     {
-        Light(8, Hall, BallLight);
-        Light(5, new(0, 840, 1080, 1120), FootlightGlow);
-        Light(6, new(0, 300, 1080, 1420), Limelight);
+        Light(8, BallLight);
+        Light(5, FootlightGlow);
+        Light(6, Limelight);
         Object(8, SKRect.Create(370, 256, 340, 340), MirrorBall);
         Object(5, SKRect.Create(446, 650, 170, 316), (canvas, wornOut) => canvas.GreatMicrophone(540, 950, wornOut));
         Object(1, SKRect.Create(166, 816, 254, 246), (canvas, wornOut) => canvas.KettleDrum(292, 1052, wornOut));

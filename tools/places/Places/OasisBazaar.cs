@@ -13,7 +13,7 @@ sealed class OasisBazaar : Place
 
     public OasisBazaar()
     {
-        Light(8, new(230, 820, 690, 1050), DomeInWater);
+        Light(8, DomeInWater);
         Object(8, new(222, 322, 668, 808), (canvas, isWorn) => canvas.StorkDome(445, 806, isWorn));
         Object(1, new(620, 465, 915, 870), (canvas, isWorn) => canvas.FeatherPalm(822, 866, 375, isWorn));
         Object(2, new(562, 775, 915, 1110), (canvas, isWorn) => canvas.TraderTent(740, 1100, Crimson, isWorn));

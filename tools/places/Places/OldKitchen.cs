@@ -34,9 +34,9 @@ sealed class OldKitchen : Place
         Glimmer(7, 454, 1030, 90, Hex("FFD870"));
         Smoke(7, 440, 852, 16, 90);
         Smoke(6, 570, 940, 10, 60);
-        Light(5, SKRect.Create(480, 230, 440, 316), canvas => canvas.Glow(670, 440, 180, Hex("FFD070", 190), Hex("FFB050", 0)));
-        Light(7, Room, FireLight);
-        Light(6, Around(Chimney, 668, 110, 124), List);
+        Light(5, canvas => canvas.Glow(670, 440, 180, Hex("FFD070", 190), Hex("FFB050", 0)));
+        Light(7, FireLight);
+        Light(6, List);
     }
 
     public override SKPoint[] Feet => [new(268, 1508), new(812, 1508)];

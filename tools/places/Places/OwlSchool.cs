@@ -35,7 +35,7 @@ sealed class OwlSchool : Place
         Put(5, 456, 1268, 150, 150, BreakTimeBall);
         Put(4, 262, 1396, 200, 260, InvitationPaints, 240);
         Put(8, 804, 1398, 226, 240, OwlInBackRow, 260);
-        Light(1, new(0, 860, 1080, 1660), LookOfSchool);
+        Light(1, LookOfSchool);
         Glimmer(6, 520, 1060, 40, Hex("FFE9A0"));
     }
 
@@ -43,7 +43,7 @@ sealed class OwlSchool : Place
 
     void Put(int id, float x, float foot, float width, float height, Action<SKCanvas, bool> draw, float reach = 0)
     {
-        if (reach > 0) Light(id, Around(x, foot, reach * 2, reach), canvas => Lamp(canvas, x, foot, reach));
+        if (reach > 0) Light(id, canvas => Lamp(canvas, x, foot, reach));
         Object(id, new(x - width / 2, foot - height, x + width / 2, foot + 16), (canvas, isWorn) =>
         {
             using var look = new SKPaint { ColorFilter = isWorn ? Moonlight : null };

@@ -19,7 +19,7 @@ sealed class ParrotJungle : Place
     public ParrotJungle()
     {
         Object(11, new(420, 270, 900, 670), (canvas, isWorn) => canvas.HiccupVolcano(660, 670, isWorn));
-        Light(11, new(170, 200, 1080, 700), Rainbow);
+        Light(11, Rainbow);
         Filler(new(0, 560, 1080, 800), BeforeVolcano);
         Object(1, new(166, 350, 436, 720), (canvas, isWorn) => canvas.TreetopHut(300, 680, isWorn));
         Object(5, new(446, 486, 606, 826), (canvas, isWorn) => Shy(canvas, isWorn, 534, 718, JungleFolkArt.Macaw, JungleFolkArt.MacawTail));

@@ -15,7 +15,7 @@ sealed class PearlReef : Place
 
     public PearlReef()
     {
-        Light(1, new(-90, 0, 990, 1000), PearlLight);
+        Light(1, PearlLight);
         Object(1, new(225, 278, 675, 778), Castle);
         Object(8, new(688, 470, 915, 812), Guide);
         Object(3, new(566, 712, 726, 956), Norbert);

@@ -42,7 +42,7 @@ sealed class PharaohDig : Place
     void Put(int id, float x, float foot, float width, float height, Action<SKCanvas, bool> draw, float reach = 0)
     {
         if (reach > 0)
-            Light(id, Around(x, foot - 40, reach * 2.4f, reach * 2.4f), canvas => Lamplight(canvas, x, foot - 40, reach));
+            Light(id, canvas => Lamplight(canvas, x, foot - 40, reach));
         var box = new SKRect(x - width / 2, foot - height, x + width / 2, foot + 14);
         Object(id, box, (canvas, isWorn) =>
         {

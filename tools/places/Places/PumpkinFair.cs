@@ -29,10 +29,10 @@ sealed class PumpkinFair : Place
         Object(6, new(345, 1020, 535, 1208), CatOnCushion);
         Object(7, new(560, 1060, 760, 1240), ApplePie);
         Object(3, new(775, 1120, 915, 1470), HarvestCandle);
-        Light(1, Around(294, 650, 300, 300), canvas => WarmLight(canvas, 294, 650, 150));
-        Light(8, Around(772, 560, 400, 400), canvas => WarmLight(canvas, 772, 560, 200));
-        Light(4, Around(668, 1050, 720, 720), canvas => WarmLight(canvas, 668, 1050, 360));
-        Light(3, new(0, 1200, 1080, SceneFrame.Bottom), LanternsInThePatch);
+        Light(1, canvas => WarmLight(canvas, 294, 650, 150));
+        Light(8, canvas => WarmLight(canvas, 772, 560, 200));
+        Light(4, canvas => WarmLight(canvas, 668, 1050, 360));
+        Light(3, LanternsInThePatch);
         var (hub, rim) = BigWheelArt.WheelAt(772, 594, 116);
         TurningCabins(8, hub, rim, BigWheelArt.Cabins, new(-26, -16, 26, 36), PumpkinCabin);
         Glimmer(3, 845, 1180, 56, Hex("FFF0A0"));

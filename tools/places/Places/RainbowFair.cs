@@ -40,13 +40,13 @@ sealed class RainbowFair : Place
 
     public RainbowFair()
     {
-        Light(11, new(0, SceneFrame.Top, 1080, SceneFrame.Bottom), RainbowRunner);
-        Light(8, Land, FlorasFlowers);
-        Light(3, Land, canvas => Serve(canvas, Bowl));
-        Light(4, Land, canvas => Serve(canvas, Spoon));
-        Light(2, Land, canvas => Serve(canvas, Glass));
-        Light(7, Land, Desserts);
-        Light(5, Land, canvas => Seat(canvas, free: 3));
+        Light(11, RainbowRunner);
+        Light(8, FlorasFlowers);
+        Light(3, canvas => Serve(canvas, Bowl));
+        Light(4, canvas => Serve(canvas, Spoon));
+        Light(2, canvas => Serve(canvas, Glass));
+        Light(7, Desserts);
+        Light(5, canvas => Seat(canvas, free: 3));
         Object(11, new(300, 334, 780, 656), Rainbow);
         Stand(5, 850, 652, new(136, 206), GuestBalloon);
         Stand(10, WheelX, WheelFoot + 4, new(248, 262), FairWheel);

@@ -19,7 +19,7 @@ sealed class SandcastleCove : Place
 
     public SandcastleCove()
     {
-        Light(5, new(100, 750, 900, 1034), Moat);
+        Light(5, Moat);
         Glints(0, 46, (260, 660), (880, 700), (800, 740), (420, 1720), (760, 1800), (560, 1640));
         Object(5, new(225, 430, 695, 908), GrandSandcastle);
         Object(7, new(722, 342, 912, 820), RoyalKite);

@@ -40,10 +40,10 @@ sealed class SkiVillage : Place
         Object(3, new(165, 998, 320, 1228), RacingSkis);
         Object(4, new(656, 1150, 915, 1306), FamilySled);
         Object(6, new(165, 1220, 395, 1490), HotChocolate);
-        Light(1, new(0, 600, 1080, SceneFrame.Bottom), GroomedRun);
+        Light(1, GroomedRun);
         Movements();
-        Light(7, new(540, 620, 860, 1060), canvas => canvas.Curve("M560 640Q812 760 740 870T694 1040", 7, Azure.WithAlpha(90))); // his track
-        Light(6, new(150, 1530, 370, 1710), Apology);
+        Light(7, canvas => canvas.Curve("M560 640Q812 760 740 870T694 1040", 7, Azure.WithAlpha(90))); // his track
+        Light(6, Apology);
     }
 
     void Movements()

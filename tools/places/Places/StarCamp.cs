@@ -48,15 +48,15 @@ sealed class StarCamp : Place
         Put(3, 288, 1180, 252, 255, TentOfLostGloves, 270);
         Put(5, 510, 1176, 222, 250, CocoaFire, 600);
         Put(4, 800, 1354, 232, 258, Jasper, 300);
-        Light(5, new(180, 1060, 840, 1330), FireOnGround);
-        Light(6, new(360, 690, 640, 880), MoonOnWater);
+        Light(5, FireOnGround);
+        Light(6, MoonOnWater);
         Moving(5, new(450, 1000, 570, 1175), Motion.Breathe(new(510, 1168), 0.16f, 0.7f), canvas => canvas.Flame(510, 1176, 176));
         Smoke(5, 510, 996, radius: 20, height: 110);
         foreach (var (x, y, start) in ((int, int, float)[])[(660, 1290, 0), (210, 1400, 0.35f), (880, 1500, 0.7f)])
             Moving(0, Around(x, y, 40, 40), Motion.Bob(24, 3.6f, start), canvas => canvas.Firefly(x, y, 6));
         foreach (var (x, y, size) in BrightStars.Take(4))
             Moving(0, Around(x, y, size * 3.2f, size * 3.2f), Motion.Flicker(1, 1.9f, x * 0.37f % 1), canvas => canvas.Spark(x, y, size * 1.5f, White));
-        Light(8, new(75, 140, 575, 640), canvas => canvas.Glow(325, 390, 250, Hex("FFF4C8", 130)));
+        Light(8, canvas => canvas.Glow(325, 390, 250, Hex("FFF4C8", 130)));
     }
 
     public override SKPoint[] Feet => [new(320, 1508), new(590, 1508)];
@@ -65,7 +65,7 @@ sealed class StarCamp : Place
     void Put(int id, float x, float foot, float width, float height, Action<SKCanvas, bool> draw, float reach = 0)
     {
         if (reach > 0)
-            Light(id, Around(x, foot, reach * 2, reach * 2), canvas => canvas.Reveal(x, foot, reach, Lamplight, ByDaylight.Value));
+            Light(id, canvas => canvas.Reveal(x, foot, reach, Lamplight, ByDaylight.Value));
         Object(id, new(x - width / 2, foot - height, x + width / 2, foot + 16), (canvas, isWorn) =>
         {
             using var look = new SKPaint { ColorFilter = isWorn ? Moonlight : null };

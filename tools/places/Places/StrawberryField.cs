@@ -36,11 +36,11 @@ sealed class StrawberryField : Place
         Object(2, new(165, 1090, 430, 1260), Strawberries);
         Object(4, new(670, 1008, 920, 1250), Rabbit);
         Object(3, new(475, 1225, 690, 1440), Basket);
-        Light(1, new(340, 780, 940, 900), canvas => canvas.Oval(640, 824, 230, 30, Hex("FFD060", 170), blur: 18));
-        Light(6, new(0, 790, 1080, 2160), Flour);
+        Light(1, canvas => canvas.Oval(640, 824, 230, 30, Hex("FFD060", 170), blur: 18));
+        Light(6, Flour);
         Glimmer(8, 398, 628, 46, Hex("FFE9A0"));
         Glimmer(7, 672, 856, 34, Hex("FFF0A0"), 0.5f);
-        Light(8, new(0, 790, 1080, 2160), BootPrints);
+        Light(8, BootPrints);
     }
 
     public override SKPoint[] Feet { get; } = [new(275, 1495), new(815, 1495)];

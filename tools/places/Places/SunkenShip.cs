@@ -17,7 +17,7 @@ sealed class SunkenShip : Place
 
     public SunkenShip()
     {
-        Light(1, new(0, 150, 1080, 1200), ShipsLight);
+        Light(1, ShipsLight);
         Object(1, new(182, 266, 662, 782), Ship);
         Object(6, new(702, 604, 918, 860), Tenant);
         Object(2, new(165, 792, 425, 954), Railing);

@@ -33,7 +33,7 @@ sealed class SunsetStables : Place
         Object(5, new(555, 972, 770, 1202), Fountain);
         Object(3, new(760, 1062, 918, 1236), Apples);
         Object(7, new(660, 1255, 915, 1450), SunBench);
-        Light(1, new(200, 790, 880, 1700), SunThroughTheGate);
+        Light(1, SunThroughTheGate);
         Splash(5, 604, 1130, 40);
         Glimmer(9, 336, 838, 30, White);
         Glimmer(6, 670, 870, 34, Hex("FFF0A0"), 0.3f);

@@ -24,14 +24,14 @@ sealed class TeaGarden : Place
 
     public TeaGarden()
     {
-        Light(5, new(0, 800, 860, 1290), FullPond);
-        Light(1, new(180, 840, 560, 1000), canvas => canvas.LampReflection(390, 866, Hex("FFD070", 170)));
-        Light(3, new(0, 960, 560, 1230), canvas =>
+        Light(5, FullPond);
+        Light(1, canvas => canvas.LampReflection(390, 866, Hex("FFD070", 170)));
+        Light(3, canvas =>
         {
             foreach (var (x, y, size) in ((int, int, float)[])[(58, 1126, 0.5f), (462, 1076, 0.3f), (128, 1176, 0.36f)]) LotusFlower(canvas, x, y, size);
         });
-        Light(4, new(700, 1180, 1080, 1380), canvas => canvas.Oval(850, 1300, 130, 34, Hex("FFE08A", 150), blur: 22));
-        Light(6, new(560, 780, 1040, 930), canvas => canvas.CherryPetals(new(590, 800, 1000, 880), 90));
+        Light(4, canvas => canvas.Oval(850, 1300, 130, 34, Hex("FFE08A", 150), blur: 22));
+        Light(6, canvas => canvas.CherryPetals(new(590, 800, 1000, 880), 90));
         Object(6, new(612, 456, 922, 812), LateBlossom);
         Object(1, new(164, 410, 580, 862), (canvas, isWorn) => canvas.StrawHatTeaHouse(372, 858, isWorn));
         Filler(new(0, 780, 640, 880), canvas => canvas.MorningMist(270, 826, 350, 26, 190));

@@ -17,8 +17,8 @@ sealed class TempleTrail : Place
 
     public TempleTrail()
     {
-        Light(1, new(-60, 60, 720, 1250), Sunrise);
-        Light(8, new(90, 1190, 990, 1620), RememberedSteps);
+        Light(1, Sunrise);
+        Light(8, RememberedSteps);
         Object(1, new(340, 268, 790, 748), Temple);
         Object(2, new(776, 640, 910, 816), (canvas, isWorn) => Shaded(canvas, isWorn, () => canvas.RedHibiscus(842, 808, isWorn)));
         Object(3, new(170, 692, 330, 892), (canvas, isWorn) => Shaded(canvas, isWorn, () => canvas.RainJar(250, 888, isWorn)));

@@ -40,9 +40,9 @@ sealed class ToyWorkshop : Place
         Object(8, SKRect.Create(160, 1020, 150, 168), Present);
         Object(7, SKRect.Create(318, 1020, 170, 170), Dog);
         Object(6, SKRect.Create(360, 1235, 370, 215), Train);
-        Light(6, new(0, 1400, 190, 1620), canvas => PaintedToys(canvas, 6));
+        Light(6, canvas => PaintedToys(canvas, 6));
         foreach (var (id, room, lamp, cord) in Lamps)
-            Light(id, room, canvas =>
+            Light(id, canvas =>
             {
                 using var house = Polygon(new(540, 74), new(Right, 488), new(Right, Ground), new(Left, Ground), new(Left, 488));
                 using SKAutoCanvasRestore inRoom = canvas.Inside(room), underRoof = canvas.Inside(house);

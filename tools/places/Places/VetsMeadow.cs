@@ -25,7 +25,7 @@ sealed class VetsMeadow : Place
         Object(7, new(170, 630, 420, 850), Ambulance);
         Object(8, new(378, 785, 600, 1039), Goat);
         Object(4, new(585, 815, 915, 1120), Horse);
-        Light(4, new(170, 360, 300, 480), HatInTheTree);
+        Light(4, HatInTheTree);
         Object(6, new(160, 838, 360, 1230), Cupboard);
         Object(3, new(430, 1045, 634, 1262), GuideDog);
         Object(5, new(640, 1210, 810, BenchSeat + 12), Cat);

@@ -27,8 +27,8 @@ sealed class WizardTower : Place
         Glimmer(2, 826, 906, 60, Hex("FFF0A0"));
         Glimmer(7, 240, 1410, 50, Hex("F0D0FF"), 0.5f);
         Smoke(4, 812, 1120, 14, 80);
-        Light(1, new(160, 60, 900, 420), StarsFromTheHat);
-        Light(2, Around(826, 940, 520, 520), canvas => canvas.Glow(826, 910, 250, Hex("FFE08A", 190), Hex("FFB05C", 70), Hex("FFB05C", 0)));
+        Light(1, StarsFromTheHat);
+        Light(2, canvas => canvas.Glow(826, 910, 250, Hex("FFE08A", 190), Hex("FFB05C", 70), Hex("FFB05C", 0)));
     }
 
     public override SKPoint[] Feet => [new(420, 1504), new(670, 1504)];

@@ -45,7 +45,7 @@ public sealed class AreaPlan
             {
                 case PlacePartKind.Land: Air = row.Air; break;
                 case PlacePartKind.Festive: Festive = picture; break;
-                case PlacePartKind.Light: lights[row.PositionId] = picture; break;
+                case PlacePartKind.Light: lights.Add(row.PositionId, picture); break;
                 case PlacePartKind.Foot:
                     Feet.Add(middle);
                     LightOnPeople = row.Light;
