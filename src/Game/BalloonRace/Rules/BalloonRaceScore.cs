@@ -10,6 +10,6 @@ static class BalloonRaceScore
         race.WinningStreakTimes++;
         race.Score = race.WinningStreakTimes;
         race.ScoreChange = true;
-        race.CheckIsFinishStage |= race.Score >= race.Data.stageTarget;
+        race.CheckIsFinishStage |= race.Score >= race.StageTarget;
     }
 }

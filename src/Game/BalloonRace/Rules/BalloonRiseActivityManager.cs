@@ -39,7 +39,7 @@ public sealed class BalloonRiseActivityManager : TaskManagerBase
 
     public DateTime StageEndTime => Model.Data.stageEndTime;
 
-    public int StageTarget => Model.Data.stageTarget;
+    public int StageTarget => Model.StageTarget;
 
     public int Score => Model.Score;
 

@@ -1,8 +1,6 @@
-using System.Text.Json.Serialization;
-
 namespace Velmora.Game.Data;
 
-public sealed class BalloonRiseData : IJsonOnDeserialized
+public sealed class BalloonRiseData
 {
     /// <summary>End of the period that the player is in.</summary>
     public DateTime endTime;
@@ -31,9 +29,6 @@ public sealed class BalloonRiseData : IJsonOnDeserialized
 
     /// <summary>A new day began during the stage, and waits for its end.</summary>
     public bool isNewDayDue;
-
-    /// <summary>The race is drawn and played step by step: a damaged target would stop the game.</summary>
-    void IJsonOnDeserialized.OnDeserialized() => stageTarget = Math.Clamp(stageTarget, 0, BalloonRiseModel.LongestStage);
 }
 
 /// <summary>The balloon race: its stages, its four rivals and the player's place among them.</summary>
@@ -52,6 +47,9 @@ public sealed class BalloonRiseModel : BaseModel<BalloonRiseModel, BalloonRiseDa
 
     readonly List<BalloonRisePlayerBase> playerDatas = [];
     RandomNamesConfig? robotNames;
+
+    /// <summary>The race is drawn and played step by step: a damaged target would stop the game.</summary>
+    public int StageTarget => Math.Clamp(Data.stageTarget, 0, LongestStage);
 
     public bool IsStageRunning => Data.stageEndTime != default;
 

@@ -20,7 +20,7 @@ public abstract class BalloonRisePlayerBase
     /// <summary>The height that is shown, and kept: whole, and never above the target.</summary>
     public int Score
     {
-        get => Math.Clamp((int)MathF.Round(RealScore), 0, BalloonRiseModel.Instance.Data.stageTarget);
+        get => Math.Clamp((int)MathF.Round(RealScore), 0, BalloonRiseModel.Instance.StageTarget);
         set => RealScore = value;
     }
 

@@ -36,7 +36,7 @@ public sealed class BalloonRiseRobotPlayer : BalloonRisePlayerBase
 
     static Rng Chance => Stage.Current.Random;
 
-    bool HasArrived => Score >= Race.Data.stageTarget;
+    bool HasArrived => Score >= Race.StageTarget;
 
     float Bonus => gradeBonuses.ElementAtOrDefault(RobotGrade - 1);
 
