@@ -6,6 +6,9 @@ public sealed class MovingPart : Sprite
     /// <summary>Twenty steps a second are enough for what goes on in the background.</summary>
     const int FramesOfAStep = 3;
 
+    /// <summary>What is wider and higher, as a mill's sails, costs as much as all others together: it takes every second step.</summary>
+    const float Large = 240;
+
     readonly PlaceMotion motion;
     readonly Vector2 rest, pivot;
 
@@ -39,7 +42,8 @@ public sealed class MovingPart : Sprite
 
     protected override void OnUpdate()
     {
-        if (IsTimeToMove(this)) Pose(Stage.Current.Clock.Time);
+        if (!IsTimeToMove(this) || (Width > Large && Height > Large && Stage.Current.Clock.Frame % (2 * FramesOfAStep) != 0)) return;
+        Pose(Stage.Current.Clock.Time);
     }
 
     void Pose(double time)
