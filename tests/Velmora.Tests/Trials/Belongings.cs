@@ -1,6 +1,7 @@
 using Velmora.Game.CalendarChallenge;
 using Velmora.Game.Cards;
 using Velmora.Game.Duel;
+using Velmora.Game.Kitchen;
 using Velmora.Game.LevelFlow;
 using Velmora.Game.Shop;
 
@@ -120,6 +121,7 @@ sealed record Belongings(
                 Level >= Constant.GameConfig.UnlockCalendarChallengeLevel,
             (TotalItemType.Coin, var lost) when lost == -Stake && next.Stake == 0 => true, // a lost duel
             (TotalItemType.Coin, -900 or -1800) => true,
+            (TotalItemType.Coin, KitchenTable.CoinNum) => true, // found among a kitchen's dishes
             (TotalItemType.ChefHat or TotalItemType.Basket, <= -5) => true, // a kitchen level
             (TotalItemType.Coin, < 0 and var price) => MergeBelongings.IsBubblePrice(-price),
             (TotalItemType.MergeEnergyBox, -1) => true,

@@ -7,7 +7,10 @@ public sealed class KitchenTable : Node
 {
     public const float CounterY = 390;
 
-    const int CoinNum = 10, FlyingCoins = 3, Sparkles = 6;
+    /// <summary>Of three coins that meet: the player's at once, whatever becomes of the level.</summary>
+    public const int CoinNum = 10;
+
+    const int FlyingCoins = 3, Sparkles = 6;
 
     readonly KitchenKind kind;
     readonly KitchenPlay play;
