@@ -37,8 +37,6 @@ sealed class Gallery(int levels)
         return true;
     }
 
-    public void TakeDown(int level) => hung[level] = null;
-
     sealed class Hung(BoardSketch board)
     {
         public string Style { get; } = board.Style;
