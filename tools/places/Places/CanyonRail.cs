@@ -73,14 +73,14 @@ sealed class CanyonRail : Place
     /// <summary>The new bridge: four thousand spoons. It carries soup, and tickets for everybody.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        const int spoons = 12;
+        const int spoons = 9;
         SKPoint far = new(222, 664), near = new(84, 812);
         foreach (var side in new[] { -1, 1 }) canvas.Rod(far.X + side * 15, far.Y, near.X + side * 50, near.Y, 6, GoldThread);
         for (var i = 0; i <= spoons; i++)
         {
             var share = i / (float)spoons;
             var (x, y) = (float.Lerp(far.X, near.X, share), float.Lerp(far.Y, near.Y, share));
-            using var place = canvas.At(x, y, turn: i % 2 * 180 + 3, scale: float.Lerp(0.42f, 1.2f, share));
+            using var place = canvas.At(x, y, turn: 183, scale: float.Lerp(0.42f, 1.25f, share));
             Spoon(canvas);
         }
         TicketString(canvas, new(-20, 300), new(712, 452), 90);
@@ -89,10 +89,11 @@ sealed class CanyonRail : Place
 
     static void Spoon(SKCanvas canvas)
     {
-        canvas.Rod(-50, 0, 30, 0, 7, Hex("E8E4FA"));
-        canvas.Oval(42, 2, 22, 11, Hex("8A7AB8"));
-        canvas.Oval(41, 0, 21, 10, White);
-        canvas.Oval(43, 1, 15, 6, Hex("C4BCE8"));
+        canvas.Rod(-58, 0, 24, 0, 7, Hex("E8E4FA"));
+        canvas.SoftOval(-58, 0, 9, 6, Hex("E8E4FA"), 3);
+        canvas.Oval(41, 4, 25, 14, Sunlight.Plum.WithAlpha(110), blur: 2);
+        canvas.SoftOval(40, 0, 25, 13, White, 4);
+        canvas.Oval(43, 1, 16, 7, Hex("9C90D0"), blur: 1);
     }
 
     static void TicketString(SKCanvas canvas, SKPoint from, SKPoint to, float sag)

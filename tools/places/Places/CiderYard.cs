@@ -431,20 +431,20 @@ sealed class CiderYard : Place
         for (var x = -92; x <= 92; x += 23) canvas.MapleLeaf(x, -20, 40, 180 + x / 6, Crimson[(x + 92) / 23 % 5]);
         using var hem = Svg("M-102-140H102L108-14Q84 2 54-14T0-14T-54-14T-108-14Z");
         using var cloth = canvas.Inside(hem);
-        for (var i = 0; i < 12; i++)
+        for (var i = 0; i < 6; i++)
         {
-            var patch = Around(i % 4 * 50 - 75, i / 4 * 44 - 112, 50, 44);
-            var (ground, leaf) = i % 2 == i / 4 % 2 ? (Hex("FFE2A0"), Crimson[i % 5]) : (Crimson[i % 5], Hex("FFD87A"));
+            var patch = Around(i % 3 * 68 - 68, i / 3 * 64 - 98, 68, 64);
+            var (ground, leaf) = i % 2 == 0 ? (Hex("FFEBBC"), Crimson[i % 5]) : (Crimson[i % 5], Hex("FFE08A"));
             canvas.Box(patch, 0, ground.Lighter(0.15f), ground);
-            canvas.MapleLeaf(patch.MidX, patch.MidY, 40, i * 25 - 60, leaf);
+            canvas.MapleLeaf(patch.MidX, patch.MidY + 2, 62, i * 14 - 34, leaf);
         }
         canvas.Box(new(-103, -147, 103, -128), 8, Crimson[3].Lighter(0.3f), Crimson[2]); // it hangs over the pole
-        using var seams = Svg("M-50-130V0M0-130V0M50-130V0M-98-90H98M-98-46H98");
+        using var seams = Svg("M-34-130V0M34-130V0M-98-66H98");
         canvas.Stitch(seams, 3, Gold[0]);
-        for (var x = -81; x <= 81; x += 54) // its folds
+        for (var x = -68; x <= 68; x += 68) // its folds
         {
-            canvas.Oval(x + 26, -50, 10, 78, Plum.WithAlpha(100), blur: 8);
-            canvas.Oval(x, -50, 8, 78, White.WithAlpha(50), blur: 8);
+            canvas.Oval(x + 34, -50, 8, 78, Plum.WithAlpha(90), blur: 8);
+            canvas.Oval(x, -50, 12, 78, White.WithAlpha(40), blur: 8);
         }
     }
 }

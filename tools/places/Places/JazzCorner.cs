@@ -285,9 +285,9 @@ sealed class JazzCorner : Place
             return;
         }
         canvas.Glow(0, -76, 124, Hex("FFFDE8", 250), Hex("FFF6C8", 200), Hex("FFF0B0", 0));
-        foreach (var (i, (x, y)) in new[] { (82, -104), (60, -154), (4, -172) }.Index()) canvas.JazzNote(x, y, 40, i, Cobalt);
-        canvas.Scale(-1, 1); // she sings to the low voice behind the roof
-        canvas.Thing("cat", 6, -70, 150);
+        foreach (var (i, (x, y)) in new[] { (-88, -128), (-72, -186), (88, -172) }.Index()) canvas.JazzNote(x, y, 40, i, Cobalt);
+        canvas.Scale(0.8f);
+        canvas.SingingCat();
     }
 
     static void LonelySaxophone(SKCanvas canvas, bool isWorn)
@@ -301,7 +301,7 @@ sealed class JazzCorner : Place
         }
         canvas.Glow(-20, -112, 110, Hex("FFF3B0", 170), Hex("FFE08A", 70), Hex("FFE08A", 0));
         canvas.Thing("saxophone", -24, -118, 158, shadow: 3);
-        canvas.Thing("mouse", 56, -76, 62, shadow: 2);
+        using (canvas.At(52, -52, scale: 0.56f)) canvas.HungryMouse();
         foreach (var (i, x) in new[] { -80, -44 }.Index()) canvas.JazzNote(x, -176 - i * 26, 36, i, Crimson);
     }
 }

@@ -20,7 +20,7 @@ sealed class LighthouseBay : Place
         Object(8, new(438, 290, 918, 770), Lighthouse);
         Object(7, new(172, 590, 436, 790), KnockingWhale);
         Object(6, new(176, 820, 600, 1080), BayFerry);
-        Object(3, new(598, 950, 748, 1196), PatientRod);
+        Object(3, new(590, 950, 724, 1196), PatientRod);
         Object(2, new(734, 930, 916, 1250), LuckyHook);
         Object(4, new(358, 1110, 490, 1300), RingBuoy);
         Object(5, new(484, 1070, 664, 1314), LordLobster);
@@ -226,20 +226,19 @@ sealed class LighthouseBay : Place
     static void PatientRod(SKCanvas canvas, bool isWorn)
     {
         var wood = isWorn ? Hex("A08488") : Wood;
-        using var rod = Svg(isWorn ? "M706 1160Q700 1070 672 1004" : "M706 1160Q684 1010 616 966");
+        using var rod = Svg(isWorn ? "M692 1160Q690 1070 650 1004" : "M692 1160Q676 1010 616 966");
         canvas.Rod(rod, 10, wood);
-        canvas.Stand("bucket", 704, 1192, 92, wornOut: isWorn);
-        canvas.Ball(698, 1108, 12, Hex("FFF0D0"), Hex("8A6CA0"));
+        canvas.Stand("bucket", 690, 1192, 92, wornOut: isWorn);
+        canvas.Ball(686, 1108, 12, Hex("FFF0D0"), Hex("8A6CA0"));
         if (isWorn)
         {
-            using var broken = Svg("M672 1004Q638 1012 632 1068");
+            using var broken = Svg("M650 1004Q622 1012 616 1068");
             canvas.Rod(broken, 6, wood);
-            canvas.Thing("spider-web", 664, 1046, 56);
+            canvas.Thing("spider-web", 642, 1046, 56);
             return;
         }
         canvas.Straight(616, 966, 616, 1044, 3, White.WithAlpha(220));
         canvas.OvalLine(616, 1054, 28, 6, 3, White.WithAlpha(200));
-        canvas.Thing("snail", 724, 1092, 60);
     }
 
     static void LuckyHook(SKCanvas canvas, bool isWorn)

@@ -283,7 +283,8 @@ sealed class OldKitchen : Place
         canvas.Body("M-38 0L-64 4V-62Q-62-104-38-106Z", Door);
         canvas.Disc(-57, -46, 4, Brass);
         canvas.SoupBowl(66, -36, 40, Door);
-        canvas.Thing("mouse", 136, -98, 126, shadow: 3);
+        using var seat = canvas.At(142, -66, scale: 0.94f);
+        canvas.HungryMouse();
     }
 
     static void Soup(SKCanvas canvas, bool wornOut)

@@ -165,13 +165,13 @@ sealed class PearlReef : Place
     static void Guide(SKCanvas canvas, bool wornOut)
     {
         using (canvas.Weathered(wornOut))
-        using (canvas.At(850, 806, turn: wornOut ? 9 : 0))
+        using (canvas.At(836, 806, turn: wornOut ? 9 : 0))
         {
             canvas.Oval(4, 0, 26, 6, Plum.WithAlpha(110), blur: 4);
             canvas.Rod(0, 0, 0, -170, 13, Gold);
             canvas.RoyalPearl(0, -180, 15);
-            Board(canvas, -142, -1, "castle", wornOut ? 24 : 0);
-            Board(canvas, -92, 1, "spiral-shell", wornOut ? -15 : 0);
+            Board(canvas, -134, -1, "castle", wornOut ? 24 : 0);
+            Board(canvas, -72, 1, "spiral-shell", wornOut ? -15 : 0);
         }
         if (!wornOut)
             using (canvas.At(790, 640, turn: -14, scale: 0.84f)) canvas.LeapingDolphin(isInWater: true);
@@ -181,10 +181,10 @@ sealed class PearlReef : Place
 
     static void Board(SKCanvas canvas, float y, int side, string picture, float turn)
     {
-        using var place = canvas.At(0, y, turn);
+        using var place = canvas.At(0, y, turn, scale: 1.35f);
         using var board = Svg($"M{side * -30}-18H{side * 42}L{side * 60} 0L{side * 42} 18H{side * -30}Z");
         canvas.RoundedShape(board, 6, White, Hex("F4D8EE"), Hex("C79CE0"));
-        canvas.Thing(picture, side * 10, 0, 34);
+        canvas.Thing(picture, side * 8, 0, 38);
     }
 
     /// <summary>Since the water is cool again, he fits into his sentry box.</summary>
@@ -197,14 +197,14 @@ sealed class PearlReef : Place
         else
         {
             canvas.CalmGuard();
-            Bearskin(canvas, 0, -114, -4);
+            Bearskin(canvas, 0, -108, -4);
         }
     }
 
     static void SentryBox(SKCanvas canvas)
     {
-        const string walls = "M-58 0V-160H58V0Z";
-        using SKPath box = Svg(walls), door = Svg("M-38 0V-104A38 38 0 0 1 38-104V0Z");
+        const string walls = "M-62 0V-160H62V0Z";
+        using SKPath box = Svg(walls), door = Svg("M-45 0V-100A45 45 0 0 1 45-100V0Z");
         canvas.Oval(8, -2, 72, 12, Plum.WithAlpha(120), blur: 7);
         canvas.Across(walls, "FFFFFF FFF0EA D8B0E0");
         using (canvas.Inside(box))

@@ -263,18 +263,14 @@ sealed class SkiVillage : Place
         Flags(canvas, LowFlags);
     }
 
-    /// <summary>Written into the snow, with a whole tree.</summary>
+    /// <summary>Written into the snow, with one claw.</summary>
     static void Apology(SKCanvas canvas)
     {
-        using (canvas.At(250, 1594, turn: -6))
-        {
-            using var heart = Svg("M0 46C-44 20-78-4-72-28C-64-50-18-46 0-20C18-46 64-50 72-28C78-8 52 14 26 30");
-            using (canvas.At(3, 5)) canvas.ShapeLine(heart, 17, White);
-            canvas.ShapeLine(heart, 15, Hex("4E78DC"));
-            using (canvas.At(2, 3)) canvas.ShapeLine(heart, 8, Hex("7AA6F2"));
-        }
-        using var pen = canvas.At(196, 1676, turn: 82);
-        canvas.Fir(0, 0, 128, Needles, Drift);
+        using var place = canvas.At(258, 1620, turn: -6, scale: 1.1f);
+        using var heart = Svg("M0 46C-44 20-78-4-72-28C-64-50-18-46 0-20C18-46 64-50 72-28C78-4 44 20 0 46Z");
+        using (canvas.At(3, 5)) canvas.ShapeLine(heart, 17, White);
+        canvas.ShapeLine(heart, 15, Hex("4E78DC"));
+        using (canvas.At(2, 3)) canvas.ShapeLine(heart, 8, Hex("7AA6F2"));
     }
 
     static void Flags(SKCanvas canvas, (int X, int Foot, int Height)[] flags)
@@ -327,7 +323,7 @@ sealed class SkiVillage : Place
             canvas.Oval(side * 34, -12, 11, 9, pad);
             for (var toe = -1; toe < 2; toe++) canvas.Disc(side * 34 + toe * 10, -26, 4, pad);
         }
-        canvas.Thing("polar-bear", 0, -136, 126);
+        using (canvas.At(0, -132)) canvas.WhiteBearHead();
         canvas.Box(Around(0, -88, 92, 20), 10, Hex("FFD86A"), Hex("F0982E"));
         canvas.Box(Around(34, -66, 22, 46), 8, Hex("FFC850"), Hex("E8862A"));
         canvas.Outline("M-30-184Q-26-222 2-222Q28-222 32-184Z", Hex("FF8A6A"), Red);
@@ -350,7 +346,7 @@ sealed class SkiVillage : Place
         using var place = canvas.At(606, 1052, turn: -12);
         canvas.Cumulus(88, 12, 80);
         Snowboard(canvas);
-        canvas.Thing("snail", 0, -84, 168);
+        using (canvas.At(0, -14)) canvas.RacingSnail();
         canvas.Curve("M-40-56Q10-150 62-66", 7, Hex("B82A58"));
         canvas.Thing("1st-place-medal", -48, -62, 52);
         Mailbag(canvas, 44, -36);
@@ -412,7 +408,8 @@ sealed class SkiVillage : Place
             return;
         }
         canvas.Oval(10, 4, 122, 10, Azure.WithAlpha(190), blur: 6);
-        foreach (var (x, size) in ((int, int)[])[(74, 116), (0, 90), (-58, 72)]) canvas.Thing("rabbit", x, -40 - size * 0.4f, size);
+        foreach (var (x, size, coat) in ((int, float, string)[])[(72, 1.08f, "D8A884"), (0, 0.86f, "FFF4EA"), (-58, 0.68f, "B9B4D4")])
+            using (canvas.At(x, -36, scale: size)) canvas.SledRabbit(Hex(coat));
         Sled(canvas);
         canvas.Box(new(-86, -66, 112, -36), 13, Hex("7AD8FF"), Blue); // a blanket for all
         for (var x = -70; x < 110; x += 30) canvas.Straight(x, -62, x, -40, 6, White.WithAlpha(190));

@@ -42,7 +42,7 @@ sealed class StarCamp : Place
     {
         Put(8, 325, 500, 298, 220, RingedPlanet);
         Put(1, 738, 752, 360, 416, Telescope, 400);
-        Put(6, 500, 856, 216, 124, MoonlightCanoe);
+        Put(6, 512, 828, 190, 110, MoonlightCanoe);
         Put(7, 276, 922, 222, 367, Rocket, 250);
         Put(2, 740, 1080, 356, 280, SecretCamp, 380);
         Put(3, 288, 1180, 252, 255, TentOfLostGloves, 270);
@@ -270,6 +270,7 @@ sealed class StarCamp : Place
 
     static void MoonlightCanoe(SKCanvas canvas, bool isWorn)
     {
+        canvas.Scale(0.84f);
         canvas.Oval(0, 0, 84, 9, Hex("0C3068", 150), blur: 4);
         if (!isWorn)
         {

@@ -30,7 +30,7 @@ sealed class TeaGarden : Place
         {
             foreach (var (x, y, size) in ((int, int, float)[])[(58, 1126, 0.5f), (462, 1076, 0.3f), (128, 1176, 0.36f)]) LotusFlower(canvas, x, y, size);
         });
-        Light(4, canvas => canvas.Oval(850, 1300, 130, 34, Hex("FFE08A", 150), blur: 22));
+        Light(4, canvas => canvas.Oval(850, 1350, 130, 34, Hex("FFE08A", 150), blur: 22));
         Light(6, canvas => canvas.CherryPetals(new(590, 800, 1000, 880), 90));
         Object(6, new(612, 456, 922, 812), LateBlossom);
         Object(1, new(164, 410, 580, 862), (canvas, isWorn) => canvas.StrawHatTeaHouse(372, 858, isWorn));
@@ -40,8 +40,8 @@ sealed class TeaGarden : Place
         Object(8, new(172, 900, 332, 1050), Swan);
         Object(3, new(548, 1062, 746, 1222), PinkLotus);
         Object(7, new(164, 1040, 330, 1290), WhisperingBamboo);
-        Object(4, new(758, 1060, 918, 1300), WelcomeLantern);
-        Glimmer(4, 836, 1156, 60, Hex("FFE9A0"));
+        Object(4, new(758, 1116, 918, 1356), WelcomeLantern);
+        Glimmer(4, 836, 1212, 60, Hex("FFE9A0"));
         Glints(5, 44, (90, 930), (270, 1080), (430, 920), (120, 1180));
     }
 
@@ -222,7 +222,7 @@ sealed class TeaGarden : Place
 
     static void Swan(SKCanvas canvas, bool isWorn)
     {
-        if (!isWorn) canvas.Swim("swan", 252, 1040, 164);
+        if (!isWorn) canvas.RoseSwan(252, 1036, 158);
         else
         {
             canvas.Hay(252, 1044, 150);
@@ -275,6 +275,7 @@ sealed class TeaGarden : Place
 
     static void WelcomeLantern(SKCanvas canvas, bool isWorn)
     {
+        using var place = canvas.At(0, 56);
         canvas.GroundShadow(892, 1294, 30);
         canvas.Rod(892, 1292, 892, 1076, 15, Hex("B06A4E"));
         canvas.Rod(808, 1090, 912, 1090, 11, Hex("B06A4E"));

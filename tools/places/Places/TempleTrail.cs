@@ -303,14 +303,8 @@ sealed class TempleTrail : Place
             canvas.Thing("bell", 0, -114, 50, shadow: 3);
             return;
         }
-        canvas.Stand("elephant", 0, 0, 286);
-        Blanket(canvas, 68, -202);
-        canvas.Blossom(-8, -166, 17, Marigold);
-        for (var turn = 0; turn < 360; turn += 45)
-        {
-            var dot = OnCircle(-8, -166, 27, turn);
-            canvas.Disc(dot.X, dot.Y, 4, Red);
-        }
+        canvas.HappyElephant();
+        Blanket(canvas, -4, -252);
     }
 
     static void Blanket(SKCanvas canvas, float x, float y)
@@ -334,8 +328,8 @@ sealed class TempleTrail : Place
             canvas.Thing("paw-prints", 216, 1184, 44);
             return;
         }
-        canvas.Stand("tiger", 272, 1196, 164);
-        canvas.Thing("sunglasses", 216, 1108, 44, turn: -6);
+        using var seat = canvas.At(250, 1194, scale: 0.74f);
+        canvas.TigerAtLeisure();
     }
 
     static void DancingMaster(SKCanvas canvas, bool isWorn)
@@ -343,8 +337,8 @@ sealed class TempleTrail : Place
         canvas.DancingStone(540, 1446, 92, 26);
         if (!isWorn)
         {
-            canvas.GroundShadow(540, 1450, 34);
-            canvas.Hover("peacock", 540, 1350, 244);
+            using var stage = canvas.At(540, 1446, scale: 0.9f);
+            canvas.DancingPeacock();
             return;
         }
         using var weather = canvas.Weathered(true);

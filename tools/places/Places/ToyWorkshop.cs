@@ -294,9 +294,11 @@ sealed class ToyWorkshop : Place
                 for (var y = board.Top + 24; y < board.Bottom - 12; y += 20) canvas.Disc(x, y, 2.4f, Hex("B8743C", 130));
         }
         using var shade = SKColorFilter.CreateBlendMode(Hex("8A4A5C", 190), SKBlendMode.SrcIn);
-        foreach (var (tool, x, size) in ((string, float, float)[])
-            [("hammer-and-wrench", 236, 122), ("hammer", 326, 74), ("wrench", 378, 50), ("hammer", 411, 32), ("wrench", 432, 19)])
-            canvas.Thing(tool, x, 657, size, shadow: wornOut ? 0 : 5, filter: wornOut ? shade : null);
+        using var outline = new SKPaint { ColorFilter = wornOut ? shade : null };
+        canvas.SaveLayer(outline);
+        foreach (var (i, (x, size, color)) in new[] { (204, 1, "F4485E"), (268, 0.86f, "2FA8E0"), (326, 0.7f, "FFB02E"), (374, 0.52f, "2CB88C"), (408, 0.36f, "B46AE8"), (432, 0.22f, "F4485E") }.Index())
+            using (canvas.At(x, 657, turn: 8 - i % 3 * 8, scale: size)) canvas.ToyTool(i, Hex(color));
+        canvas.Restore();
         if (wornOut) canvas.Cobweb(174, 588, 70);
     }
 

@@ -206,10 +206,15 @@ sealed class VetsMeadow : Place
         using var line = Svg("M622 898Q761 922 900 898");
         canvas.ShapeLine(line, 4, Linen);
         if (isAway) foreach (var (x, color) in ((int, string)[])[(682, "B98A9E"), (840, "8A94B4")]) Handkerchief(canvas, x, 906, 92, Hex(color), 0);
-        using var place = canvas.At(761, 1108, scale: 1.2f);
+        using var place = canvas.At(802, 1112, scale: 0.96f);
         using var faded = canvas.Fading(isAway);
-        if (isAway) canvas.Thing("bucket", 0, -40, 74, shadow: 4);
-        else canvas.SneezingHorse();
+        if (isAway)
+        {
+            canvas.Thing("bucket", 0, -40, 74, shadow: 4);
+            return;
+        }
+        using (canvas.At(90, -140)) canvas.MaresTail(Hex("FFE0A0"));
+        canvas.PatientMare(Hex("C8744A"), Hex("FFE0A0"), Hex("35C2B4"), hasCold: true);
     }
 
     /// <summary>Where the sneeze carried the doctor's hat.</summary>

@@ -63,13 +63,15 @@ sealed class WizardTower : Place
     /// <summary>At last! It is made of spoons.</summary>
     static void Lightning(SKCanvas canvas)
     {
-        using var bolt = Svg("M900 50L790 340L890 330L806 640L1030 256L926 266L1020 50Z");
-        canvas.ShapeLine(bolt, 50, Hex("FFF0A0", 170), blur: 24);
-        canvas.RoundedShape(bolt, 16, Hex("FFFCD0"), Hex("FFE468"), Hex("FFB030"));
-        for (var i = 0; i < 84; i++)
+        using var bolt = Svg("M940 40L850 262L946 250L862 470");
+        foreach (var (width, alpha) in new[] { (90, 70), (44, 120), (16, 230) }) canvas.ShapeLine(bolt, width, Hex("FFF2A8", (byte)alpha), blur: width * 0.32f);
+        using var measure = new SKPathMeasure(bolt);
+        for (var walked = 30f; walked < measure.Length; walked += 78)
         {
-            float x = 790 + i * 0.618f % 1 * 240, y = 66 + i * 6.6f; // evenly, but not in rows
-            if (bolt.Contains(x, y)) canvas.StandingSpoon(x - 14, y + 34, 80, i * 47 % 60, Hex("C0A4F0"));
+            measure.GetPositionAndTangent(walked, out var spot, out var ahead);
+            var turn = float.RadiansToDegrees(MathF.Atan2(ahead.Y, ahead.X)) - 90;
+            using var flash = canvas.At(spot.X, spot.Y, turn);
+            canvas.StandingSpoon(0, 60, 130, 0, Hex("FFF6D8"));
         }
     }
 
@@ -244,9 +246,7 @@ sealed class WizardTower : Place
         if (isWorn) canvas.EyesInTheDark(0, -146, 84);
         else
         {
-            canvas.Thing("owl", 0, -142, 128);
-            canvas.Body("M-48-204L0-222L48-204L0-186Z", Hex("4A54D8"));
-            canvas.Straight(30, -202, 36, -172, 4, GoldThread);
+            using (canvas.At(0, -84, scale: 0.98f)) canvas.LearnedOwl(Hex("A8663E"));
         }
         using var pages = Svg("M-70-196L0-256L70-196");
         canvas.ShapeLine(pages, 20, Hex("FFE8C4"));

@@ -7,7 +7,7 @@ namespace Velmora.Places;
 static class FullHouseArt
 {
     static readonly SKColor Velvet = Hex("D22C66"), Night = Hex("35104A");
-    static readonly SKColor[] Furs = Colors("F2B08A C98AE0 FFD9C0 8FA8E8 E88AA8 B07A6A");
+    static readonly SKColor[] Furs = Colors("FFA45C B88AF0 FFE0C0 7C9CF4 FF8FB4 B8745C");
 
     static readonly string[] Ears =
     [
@@ -42,17 +42,19 @@ static class FullHouseArt
     /// <summary>Seen from behind, with the light of the stage on top; some clap.</summary>
     static void Guest(SKCanvas canvas, int number)
     {
-        var fur = Furs[number % Furs.Length].Mix(Velvet, 0.3f);
-        using var ears = Svg(Ears[number % Ears.Length]);
+        var fur = Furs[number % Furs.Length].Mix(Night, 0.12f);
+        var (wears, isHat) = (Ears[number % Ears.Length], number % Ears.Length == Ears.Length - 1);
         using var raised = canvas.At(0, -10);
         if (number % 5 < 2)
             foreach (var side in new[] { -1, 1 })
             {
-                canvas.Straight(side * 40, -20, side * 50, -78, 24, fur.Mix(Night, 0.3f));
-                canvas.Ball(side * 49, -82, 15, fur.Lighter(0.35f), fur.Mix(Night, 0.1f));
+                canvas.Limb($"M{side * 40}-20L{side * 52}-78", 22, fur.Mix(Night, 0.2f));
+                canvas.SoftOval(side * 52, -84, 15, 15, fur, 5);
             }
-        canvas.Oval(0, -26, 44, 40, fur.Mix(Night, 0.6f));
-        canvas.Ball(0, -58, 37, fur.Lighter(0.3f), fur.Mix(Night, 0.6f));
-        canvas.Shape(ears, fur.Lighter(0.35f), fur.Mix(Night, 0.3f));
+        if (!isHat) canvas.Soft(wears, fur.Mix(Night, 0.1f), 8);
+        canvas.SoftOval(0, -22, 44, 38, fur.Mix(Night, 0.38f), 10);
+        canvas.SoftOval(0, -58, 38, 35, fur, 13);
+        using (canvas.At(0, -58)) canvas.Arc(34, 215, 110, 4, Hex("FFF0C0", 150));
+        if (isHat) canvas.Soft(wears, fur.Mix(Velvet, 0.55f), 8);
     }
 }

@@ -12,7 +12,7 @@ static class PatchedRocketArt
     {
         foreach (var side in (int[])[-1, 1])
         {
-            using var mirrored = canvas.At(0, 0);
+            using var mirrored = isGrounded && side > 0 ? canvas.At(62, -62, turn: 90, scale: 0.6f) : canvas.At(0, 0);
             canvas.Scale(side, 1);
             canvas.Body("M44-158Q106-126 104-6Q104 4 94-2Q76-34 42-40Z", side < 0 ? Red : Red.Mix(Shadow, 0.25f));
         }
@@ -22,9 +22,10 @@ static class PatchedRocketArt
         using (canvas.Inside(hull))
         {
             canvas.Body("M-90-360H90V-262Q0-240-90-262Z", Red);
-            Patch(canvas, -34, -88, 52, -8, Hex("FFB43C"));
-            Patch(canvas, 34, -122, 44, 12, Teal);
-            Patch(canvas, 46, -232, 40, 8, Hex("FF8FB4"));
+            foreach (var (x, y, size, turn, color) in ((int, int, int, int, string)[])
+                [(-34, -88, 52, -8, "FFB43C"), (34, -122, 44, 12, "2CB8B0"), (46, -232, 40, 8, "FF8FB4")])
+                if (isGrounded) Hole(canvas, x, y, size, turn);
+                else Patch(canvas, x, y, size, turn, Hex(color));
             canvas.Body("M-90-62Q0-44 90-62V-20H-90Z", Teal);
         }
         Porthole(canvas, isGrounded);
@@ -40,6 +41,12 @@ static class PatchedRocketArt
         canvas.Body("M-20 24V-18Q-32-24-26-38Q-16-48 0-46Q16-48 26-38Q32-24 20-18V24Z", Hex("C87838"));
         canvas.Body("M-15 24V-21Q-24-27-20-35Q-12-42 0-40Q12-42 20-35Q24-27 15-21V24Z", Hex("FFDC98"));
         canvas.Box(Around(0, 22, 62, 16), 8, Hex("FFF6E4"), Hex("B89CC0"));
+    }
+
+    static void Hole(SKCanvas canvas, float x, float y, float size, float turn)
+    {
+        using var place = canvas.At(x, y, turn, size / 50);
+        canvas.Body("M-22-18L-8-24L2-17L20-23L24-4L17 6L23 22L4 18L-10 25L-24 16L-18 2Z", Hex("3A2E60"));
     }
 
     static void Patch(SKCanvas canvas, float x, float y, float size, float turn, SKColor color)

@@ -75,34 +75,6 @@ static class PatientsArt
         Face(canvas, 27, 4, nose: 13, Rose);
     }
 
-    /// <summary>A moment before it comes.</summary>
-    public static void SneezingHorse(this SKCanvas canvas)
-    {
-        SKColor coat = Hex("B8603E"), mane = Hex("FFE0A0");
-        using (var tail = Svg("M46-20Q92-40 92 0")) canvas.Rod(tail, 24, mane);
-        Seat(canvas, coat, coat.Lighter(0.15f), Hex("6A3448"));
-        foreach (var (x, y) in new[] { (-40, -176), (-48, -148), (-46, -120), (40, -176), (48, -148), (46, -120) }) canvas.Ball(x, y, 19, mane);
-        canvas.Body("M-44-110Q0-92 44-110L40-86Q20-78 0-56Q-20-78-40-86Z", Hex("38B8D0"));
-        foreach (var (x, y) in new[] { (-28, -94), (28, -94), (-10, -78), (12, -76) }) canvas.Disc(x, y, 4, Linen);
-        using var place = canvas.At(0, -150, -5);
-        Twice(canvas, () => canvas.Body("M-36-50Q-46-88-28-96Q-10-80-12-56Z", coat));
-        canvas.Body("M-42-40Q-42-70 0-72Q42-70 42-40L32 16Q28 44 0 44Q-28 44-32 16Z", coat);
-        canvas.Body("M-8-62H8L12 16H-12Z", Cream);
-        foreach (var (x, y) in new[] { (-14, -66), (12, -68), (0, -54) }) canvas.Ball(x, y, 15, mane);
-        canvas.Body("M-31 10Q-42 62 0 64Q42 62 31 10Q0-4-31 10Z", Hex("EDB48E"));
-        canvas.Oval(0, 24, 24, 11, Hex("FF3A52", 190), blur: 6);
-        Twice(canvas, () =>
-        {
-            using (canvas.At(-20, 28, 24)) canvas.Oval(0, 0, 4.5f, 8, Ink);
-            using var shut = Svg("M-36-32L-20-23L-36-14");
-            canvas.ShapeLine(shut, 5.5f, Ink);
-            foreach (var (x, y, turn) in new[] { (-74, 30, 170), (-104, 46, 165), (-68, 58, 145), (-94, 84, 140), (-60, 90, 125) })
-                using (canvas.At(x, y, turn)) canvas.Body("M12 0Q10 6 4 6Q-4 5-13 0Q-4-5 4-6Q10-6 12 0Z", Hex("8ADCFF"));
-        });
-        canvas.Oval(0, 48, 13, 9, Ink);
-        canvas.Oval(0, 52, 8, 5, Rose);
-    }
-
     public static void HungryGoat(this SKCanvas canvas)
     {
         SKColor coat = Hex("FFF6EA"), horn = Hex("B08A78");

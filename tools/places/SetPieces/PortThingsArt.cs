@@ -91,9 +91,11 @@ static class PortThingsArt
             canvas.Body("M-36-74V-104Q-36-140 0-140Q36-140 36-104V-74Z", isWaiting ? Hex("3A2A5C") : Hex("A8E6F4"));
             canvas.Rod(-70, -70, 70, -70, 13, Hex("C8764E"));
         }
-        canvas.Thing(isWaiting ? "cloud-with-rain" : "sun", 0, -192, 62);
+        canvas.Straight(0, -196, 0, -220, 5, Gold);
+        canvas.Thing(isWaiting ? "cloud-with-rain" : "sun", 0, -232, 60);
         if (isWaiting) canvas.EyesInTheDark(0, -104, 56);
-        else canvas.Thing("bird", 6, -118, 100);
+        else
+            using (canvas.At(0, -76, scale: 0.94f)) canvas.CheerfulBird(Hex("4A8CF0"));
     }
 
     /// <summary>A pool with a target, in case somebody misses the runway. (x, y) is the middle of its foot; it is 230 wide.</summary>

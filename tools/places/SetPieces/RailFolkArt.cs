@@ -7,7 +7,7 @@ namespace Velmora.Places;
 static class RailFolkArt
 {
     /// <summary>She looks to the left, 240 wide and 250 high. Her tail is drawn apart: it chases flies.</summary>
-    public static void PatientMare(this SKCanvas canvas, SKColor coat, SKColor mane, SKColor saddle)
+    public static void PatientMare(this SKCanvas canvas, SKColor coat, SKColor mane, SKColor saddle, bool hasCold = false)
     {
         SKColor far = coat.Mix(Sunlight.Plum, 0.24f), hoof = Hex("7A4468");
         canvas.GroundShadow(4, 0, 96);
@@ -23,11 +23,27 @@ static class RailFolkArt
         canvas.Soft("M-122-200L-142-186Q-154-168-140-158Q-126-150-110-162Q-104-184-122-200Z", Hex("FFC8B4"), 6);
         foreach (var (x, y, size) in new[] { (-78, -240, 15), (-94, -234, 13) }) canvas.SoftOval(x, y, size, size, mane, 5);
         canvas.Oval(-137, -176, 3.5f, 5, hoof);
+        canvas.Oval(-84, -188, 10, 6, Hex("FF7A90", 130), blur: 2);
+        if (hasCold)
+        {
+            Sneeze(canvas);
+            return;
+        }
         canvas.Oval(-93, -205, 8, 10, Ink);
         canvas.Disc(-96, -209, 3.4f, White);
         using var smile = Svg("M-132-163Q-118-160-112-172M-82-212L-74-218");
         canvas.ShapeLine(smile, 4, hoof);
-        canvas.Oval(-84, -188, 10, 6, Hex("FF7A90", 130), blur: 2);
+    }
+
+    static void Sneeze(SKCanvas canvas)
+    {
+        canvas.Oval(-136, -178, 15, 13, Hex("FF3A52", 200), blur: 4);
+        canvas.SoftOval(-122, -158, 9, 8, Hex("8C1E48"), 3);
+        using var shut = Svg("M-104-214L-88-205L-104-196");
+        canvas.ShapeLine(shut, 5.5f, Ink);
+        canvas.Soft("M-78-172Q-60-156-38-164L-34-146Q-62-134-86-152Z", Hex("38B8D0"), 6); // his scarf
+        foreach (var (x, y, turn) in new[] { (-168, -180, 6), (-190, -194, 14), (-170, -156, -14), (-196, -168, -4), (-182, -134, -30) })
+            using (canvas.At(x, y, turn)) canvas.Soft("M13 0Q10 7 2 8Q-9 7-10 0Q-9-7 2-8Q10-7 13 0Z", Hex("8ADCFF"), 3);
     }
 
     /// <summary>From the mare's rump; the whole of it hangs on (90, -140) there.</summary>

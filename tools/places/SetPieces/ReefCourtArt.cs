@@ -11,26 +11,22 @@ static class ReefCourtArt
     /// <summary>A blowfish on duty, 150 high: calm, and so narrow. He floats a little above (0, 0).</summary>
     public static void CalmGuard(this SKCanvas canvas)
     {
-        foreach (var side in new[] { -1, 1 }) canvas.Soft($"M{side * 22}-58Q{side * 48}-66 {side * 46}-40Q{side * 34}-36 {side * 24}-42Z", Coral, 5);
-        canvas.Soft("M-12-18L-18 0Q0-8 18 0L12-18Z", Coral, 4);
-        using var body = Svg("M0-122Q30-118 31-72Q30-20 0-12Q-30-20-31-72Q-30-118 0-122Z");
-        foreach (var side in new[] { -1, 1 })
-            for (var y = -104; y < -20; y += 17) canvas.Body($"M{side * 24} {y - 6}L{side * 41} {y + 8}L{side * 24} {y + 6}Z", Coral); // his spines lie flat
-        canvas.Soft(body, Hex("FFD06E"), 9);
-        using (canvas.Inside(body))
-        {
-            canvas.Oval(0, -18, 26, 24, Hex("FFF3DC", 210), blur: 4);
-            foreach (var (x, y, size) in new[] { (-20, -52, 5), (-8, -46, 4), (10, -50, 5), (22, -44, 4), (0, -106, 5) }) canvas.Disc(x, y, size, Coral.WithAlpha(170));
-        }
+        canvas.Soft("M-10-22L-26 0Q0-10 26 0L10-22Z", Coral, 5);
+        for (var turn = 0; turn < 360; turn += 24)
+            using (canvas.At(0, -66, turn)) canvas.Soft("M-6-40L0-54L6-40Z", Coral, 3); // a few spines never lie flat
+        foreach (var side in new[] { -1, 1 }) canvas.Soft($"M{side * 30}-62Q{side * 56}-76 {side * 54}-48Q{side * 42}-40 {side * 30}-48Z", Coral, 5);
+        canvas.SoftOval(0, -66, 41, 45, Hex("FFD25E"), 11);
+        canvas.SoftOval(0, -44, 27, 19, Hex("FFF6E0"), 6);
+        foreach (var (x, y, size) in new[] { (-26, -94, 5), (-10, -102, 4), (12, -100, 5), (28, -92, 4) }) canvas.Disc(x, y, size, Coral.WithAlpha(190));
         foreach (var side in new[] { -1, 1 })
         {
-            canvas.SoftOval(side * 13, -84, 10, 11, White, 3);
-            canvas.Oval(side * 13, -81, 5.5f, 7, Plum);
-            canvas.Disc(side * 13 - 2, -85, 2.2f, White);
-            canvas.Oval(side * 21, -68, 6, 4, Hex("FF5E8E", 150), blur: 1.5f);
+            canvas.SoftOval(side * 18, -78, 13, 14, White, 4);
+            canvas.Oval(side * 17, -76, 7.5f, 9, Plum);
+            canvas.Disc(side * 17 - 2.5f, -80, 3, White);
+            canvas.Oval(side * 29, -60, 7, 4.5f, Hex("FF5E8E", 150), blur: 1.5f);
         }
-        using var smile = Svg("M-8-67Q0-59 8-67");
-        canvas.ShapeLine(smile, 4, Hex("A83A78"));
+        canvas.SoftOval(0, -57, 9, 7, Hex("FF7E9C"), 3);
+        canvas.Straight(-4, -57, 4, -57, 2.5f, Hex("A83A78"));
     }
 
     /// <summary>A squid with a beret, 120 wide and 170 high, who looks to the right. The arm that paints is drawn apart.</summary>

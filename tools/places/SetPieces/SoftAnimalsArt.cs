@@ -1,0 +1,286 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>Animals with soft coats and large eyes, who look at us. The ground between their feet is the origin.</summary>
+static class SoftAnimalsArt
+{
+    static readonly SKColor Rose = Hex("FF7A90"), Cream = Hex("FFF4E2"), Beak = Hex("FFB02E"), Dark = Hex("3A1C40");
+
+    /// <summary>260 wide and 250 high, with a flower in his trunk.</summary>
+    public static void HappyElephant(this SKCanvas canvas)
+    {
+        SKColor hide = Hex("A9B2DE"), pink = Hex("FFB6C4"), flower = Hex("FFAA28");
+        canvas.GroundShadow(0, 0, 92);
+        canvas.Limb("M70-96Q108-96 106-54", 9, hide.Mix(Sunlight.Plum, 0.2f));
+        canvas.SoftOval(0, -84, 82, 76, hide, 16);
+        foreach (var x in new[] { -46, 46 })
+        {
+            canvas.SoftBox(new(x - 30, -66, x + 30, 2), 24, hide, 10);
+            foreach (var toe in new[] { -16, 0, 16 }) canvas.SoftOval(x + toe, -6, 7.5f, 7, Cream, 3);
+        }
+        using var head = canvas.At(0, -164, -4);
+        canvas.Twice(() =>
+        {
+            canvas.Soft("M-34-44Q-74-86-116-60Q-140-20-110 34Q-76 60-36 26Z", hide, 13);
+            canvas.Soft("M-50-32Q-78-62-104-42Q-120-16-98 20Q-76 38-52 14Z", pink, 8);
+        });
+        canvas.SoftOval(0, -10, 68, 62, hide, 14);
+        canvas.Twice(() => canvas.Limb("M-27 30Q-34 56-52 52", 12, Cream));
+        canvas.Limb("M0 12Q-8 84 36 88Q74 86 70 44", 31, hide);
+        foreach (var y in new[] { 30, 44, 58 })
+        {
+            using var fold = Svg($"M-11 {y}Q0 {y + 6} 12 {y}");
+            canvas.ShapeLine(fold, 3, hide.Mix(Sunlight.Plum, 0.3f));
+        }
+        canvas.Blossom(70, 26, 22, flower);
+        canvas.OpenEyes(33, -6, 12.5f);
+    }
+
+    /// <summary>160 wide and 200 high, his sunglasses on his forehead.</summary>
+    public static void TigerAtLeisure(this SKCanvas canvas)
+    {
+        SKColor coat = Hex("FF9636"), stripe = Hex("6A2C40");
+        const string tail = "M40-14Q96-10 88-66";
+        canvas.Limb(tail, 18, coat);
+        canvas.Rings(tail, 18, stripe, 9, 13);
+        canvas.Sitting(coat, Cream, Cream);
+        foreach (var y in new[] { -84, -62 }) canvas.Twice(() => canvas.Soft($"M-50 {y}L-28 {y + 5}L-54 {y + 12}Z", stripe, 3));
+        using var head = canvas.At(0, -136);
+        foreach (var x in new[] { -46, 46 })
+        {
+            canvas.SoftOval(x, -42, 20, 20, coat, 7);
+            canvas.SoftOval(x, -40, 11, 11, Cream, 4);
+        }
+        canvas.CatFace(coat, stripe);
+        canvas.OpenEyes(27, -2, 11);
+        canvas.Straight(-14, -38, 14, -38, 5, Dark);
+        foreach (var x in new[] { -25, 25 })
+        {
+            canvas.SoftBox(Around(x, -36, 42, 27), 12, Hex("44307C"), 5);
+            canvas.Straight(x - 10, -38, x - 2, -44, 4, White.WithAlpha(190));
+        }
+    }
+
+    /// <summary>140 wide and 200 high, in the middle of a high note.</summary>
+    public static void SingingCat(this SKCanvas canvas)
+    {
+        SKColor coat = Hex("FFA04A"), stripe = Hex("D8642E");
+        canvas.Limb("M42-14Q98-10 88-64Q82-84 98-96", 17, coat);
+        canvas.Sitting(coat, Cream, Cream);
+        canvas.Twice(() => canvas.Soft("M0-100L-26-112V-86Z", Hex("3F7BF0"), 5));
+        using var head = canvas.At(0, -140, 7);
+        canvas.Twice(() =>
+        {
+            canvas.Soft("M-56-4L-58-74Q-54-82-44-76L-8-46Z", coat, 8);
+            canvas.Soft("M-47-28L-48-62L-24-46Z", Rose, 4);
+        });
+        canvas.CatFace(coat, stripe);
+        canvas.Twice(() =>
+        {
+            using var shut = Svg("M-39-2Q-28-16-17-2");
+            canvas.ShapeLine(shut, 5.5f, Dark);
+            canvas.Oval(-42, 16, 10, 6, Rose.WithAlpha(150), blur: 2);
+        });
+        canvas.SoftOval(0, 29, 13, 15, Hex("8C1E48"), 4);
+        canvas.Oval(0, 37, 8, 6, Rose);
+    }
+
+    /// <summary>220 wide and 240 high, one foot in the air.</summary>
+    public static void DancingPeacock(this SKCanvas canvas)
+    {
+        var blue = Hex("3A72F0");
+        canvas.GroundShadow(0, 0, 36);
+        foreach (var (count, reach, size) in new[] { (11, 142, 1.1f), (10, 104, 0.86f) })
+            for (var i = 0; i < count; i++) TailFeather(canvas, (i - (count - 1) / 2f) * 19.5f, reach, size);
+        canvas.Limb("M-12-36V-4H-24", 7, Beak);
+        canvas.Limb("M12-36L30-24L20-10H34", 7, Beak);
+        canvas.Soft("M-38-58Q-36-92-18-108H18Q36-92 38-58Q34-24 0-24Q-34-24-38-58Z", blue, 11);
+        canvas.SoftOval(0, -54, 21, 24, Hex("6CC8FF"), 7);
+        canvas.Twice(() => canvas.Soft("M-32-82Q-62-64-54-34Q-36-36-26-58Z", Hex("2A4EC0"), 7));
+        canvas.Twice(() => canvas.Soft("M0-98L-23-109V-87Z", Hex("F0384C"), 4));
+        foreach (var (x, y) in new[] { (-17, -172), (0, -180), (17, -172) })
+        {
+            canvas.Straight(x * 0.3f, -146, x, y, 4, blue);
+            canvas.SoftOval(x, y, 7, 7, Hex("FFD84E"), 3);
+        }
+        canvas.SoftOval(0, -128, 33, 30, blue, 9);
+        using var head = canvas.At(0, -128);
+        canvas.OpenEyes(15, -3, 9);
+        canvas.Soft("M-10 3Q0-3 10 3L0 20Z", Beak, 4);
+    }
+
+    static void TailFeather(SKCanvas canvas, float turn, float reach, float size)
+    {
+        using var place = canvas.At(0, -64, turn);
+        canvas.Soft($"M0 0Q{-26 * size} {-reach * 0.6f} {-24 * size} {-reach}Q0 {-reach - 34 * size} {24 * size} {-reach}Q{26 * size} {-reach * 0.6f} 0 0Z", Hex("22BC86"), 9);
+        foreach (var (half, color) in new[] { (16, "FFDC56"), (11, "24C8D0"), (6, "2C3CA8") })
+            canvas.Oval(0, -reach + 2 + (16 - half) * 0.4f, half * size, half * size * 1.15f, Hex(color));
+    }
+
+    /// <summary>110 wide and 100 high; it points to the sky.</summary>
+    public static void CheerfulBird(this SKCanvas canvas, SKColor coat)
+    {
+        foreach (var x in new[] { -13, 13 }) canvas.Limb($"M{x}-12V-2H{x - 5}", 6, Beak);
+        canvas.Soft("M34-52Q68-62 72-96Q42-94 24-70Z", coat.Mix(Sunlight.Plum, 0.2f), 7);
+        foreach (var (x, turn) in new[] { (-9, -26), (0, 0), (9, 26) })
+            using (canvas.At(x, -88, turn)) canvas.SoftOval(0, -8, 6, 13, coat, 4);
+        canvas.Soft("M-44-44Q-44-96 0-96Q44-96 44-44Q40-6 0-6Q-40-6-44-44Z", coat, 12);
+        canvas.SoftOval(0, -28, 27, 21, Cream, 7);
+        canvas.Soft("M-36-58Q-62-44-54-16Q-36-18-28-38Z", coat.Mix(Sunlight.Plum, 0.2f), 7);
+        using var head = canvas.At(0, -64);
+        canvas.OpenEyes(18, -1, 9.5f);
+        canvas.Soft("M-12 6Q0-2 12 6L0 22Z", Beak, 4);
+    }
+
+    /// <summary>120 wide and 125 high, ready for supper.</summary>
+    public static void HungryMouse(this SKCanvas canvas)
+    {
+        SKColor coat = Hex("B9B0D8"), pink = Hex("FFB0C0");
+        canvas.Limb("M26-10Q74-4 66-34Q60-52 78-58", 7, pink);
+        canvas.SoftOval(0, -32, 34, 33, coat, 9);
+        canvas.Soft("M-24-58Q0-46 24-58Q22-22 0-16Q-22-22-24-58Z", Cream, 5);
+        foreach (var x in new[] { -16, 16 }) canvas.SoftOval(x, -4, 13, 7, pink, 4);
+        foreach (var x in new[] { -38, 38 })
+        {
+            canvas.SoftOval(x, -100, 25, 25, coat, 7);
+            canvas.SoftOval(x, -98, 15, 15, pink, 5);
+        }
+        canvas.Soft("M-40-74Q-36-106 0-106Q36-106 40-74Q34-48 0-44Q-34-48-40-74Z", coat, 9);
+        foreach (var x in new[] { -22, 22 }) canvas.SoftOval(x, -36, 8, 8, coat, 4);
+        canvas.Limb("M24-40L40-78", 5, Hex("FFD070")); // his spoon
+        canvas.SoftOval(43, -86, 8, 11, Hex("FFD070"), 4);
+        using var head = canvas.At(0, -76);
+        canvas.OpenEyes(18, -2, 9);
+        using var smile = Svg("M-8 16Q0 24 8 16");
+        canvas.ShapeLine(smile, 3.2f, Dark);
+        canvas.SoftOval(0, 9, 6, 4.5f, Rose, 2);
+    }
+
+    /// <summary>150 wide and 135 high; he looks to the left.</summary>
+    public static void RacingSnail(this SKCanvas canvas)
+    {
+        SKColor skin = Hex("FFC98A"), shell = Hex("C8643E");
+        canvas.Limb("M-72-84L-84-122M-48-86L-42-126", 9, skin);
+        canvas.Soft("M82 0Q40-34-18-22Q-30-40-34-66Q-40-98-64-96Q-94-92-92-62Q-88-14-62 0Z", skin, 10);
+        canvas.SoftOval(24, -66, 58, 54, shell, 14);
+        using (var coil = Svg("M66-40Q40-18 8-30Q-22-46-12-80Q4-108 36-102Q62-92 56-66Q46-46 26-52Q12-62 22-76"))
+            canvas.ShapeLine(coil, 9, shell.Mix(Sunlight.Plum, 0.4f));
+        using var head = canvas.At(-62, -60);
+        foreach (var x in new[] { -23, 21 })
+        {
+            canvas.SoftOval(x, -68, 15, 16, White, 4);
+            canvas.Oval(x - 3, -67, 8.5f, 10, Dark);
+            canvas.Disc(x - 6, -71, 3.4f, White);
+        }
+        using var smile = Svg("M-18 0Q-6 14 10 0");
+        canvas.ShapeLine(smile, 4, Dark);
+        foreach (var x in new[] { -22, 14 }) canvas.Oval(x, -6, 7, 5, Rose.WithAlpha(150), blur: 2);
+    }
+
+    /// <summary>130 wide, around the origin.</summary>
+    public static void WhiteBearHead(this SKCanvas canvas)
+    {
+        SKColor fur = Hex("FBFCFF"), pad = Hex("FFB8C8");
+        foreach (var x in new[] { -42, 42 })
+        {
+            canvas.SoftOval(x, -36, 19, 19, fur, 7);
+            canvas.SoftOval(x, -34, 10, 10, pad, 4);
+        }
+        canvas.Soft("M-58 6Q-58-50 0-52Q58-50 58 6Q50 46 0 46Q-50 46-58 6Z", fur, 14);
+        canvas.SoftOval(0, 18, 27, 19, White, 6);
+        canvas.OpenEyes(25, -6, 10.5f);
+        using var smile = Svg("M-12 20Q-6 28 0 20Q6 28 12 20");
+        canvas.ShapeLine(smile, 3.5f, Dark);
+        canvas.SoftOval(0, 9, 10, 7, Dark, 3);
+    }
+
+    /// <summary>100 high, in a row with its family.</summary>
+    public static void SledRabbit(this SKCanvas canvas, SKColor coat)
+    {
+        canvas.SoftOval(0, -20, 32, 26, coat, 8);
+        foreach (var (x, turn) in new[] { (-14, -10), (14, 14) })
+            using (canvas.At(x, -74, turn))
+            {
+                canvas.SoftOval(0, -20, 10, 29, coat, 5);
+                canvas.SoftOval(0, -18, 5, 20, Rose.Lighter(0.4f), 2);
+            }
+        canvas.SoftOval(0, -56, 31, 27, coat, 8);
+        using var head = canvas.At(0, -58);
+        canvas.OpenEyes(14, -1, 7.5f);
+        canvas.Box(Around(0, 18, 10, 9), 2, Cream);
+        canvas.SoftOval(0, 9, 5, 3.8f, Rose, 2);
+    }
+
+    /// <summary>110 wide and 130 high, in a graduate's hat.</summary>
+    public static void LearnedOwl(this SKCanvas canvas, SKColor coat)
+    {
+        foreach (var x in new[] { -16, 16 }) canvas.SoftOval(x, -3, 13, 6, Beak, 3);
+        canvas.Soft("M-48-48Q-50-112 0-112Q50-112 48-48Q42-4 0-4Q-42-4-48-48Z", coat, 12);
+        canvas.SoftOval(0, -32, 28, 25, Hex("FFE2BC"), 7);
+        foreach (var (x, y) in new[] { (-12, -38), (0, -38), (12, -38), (-6, -26), (6, -26) }) canvas.Oval(x, y, 4, 2.6f, coat.WithAlpha(150));
+        canvas.Twice(() => canvas.Soft("M-42-62Q-60-34-40-12Q-28-28-32-52Z", coat.Mix(Sunlight.Plum, 0.28f), 7));
+        foreach (var x in new[] { -20, 20 }) canvas.SoftOval(x, -76, 22, 22, Hex("FFE9C8"), 5);
+        using (canvas.At(0, -76)) canvas.OpenEyes(19, 0, 11);
+        canvas.Soft("M-8-68Q0-74 8-68L0-52Z", Beak, 3);
+        canvas.SoftBox(Around(0, -106, 56, 18), 7, Hex("3A44BC"), 4);
+        canvas.Soft("M-54-114L0-132L54-114L0-96Z", Hex("5A66EC"), 6);
+        canvas.Straight(0, -114, 36, -108, 3.5f, Beak);
+        canvas.Limb("M36-108V-88", 6, Beak);
+    }
+
+    static void Sitting(this SKCanvas canvas, SKColor coat, SKColor chest, SKColor paw)
+    {
+        canvas.GroundShadow(0, 0, 70);
+        canvas.Soft("M-50-8Q-62-70-30-114H30Q62-70 50-8Q0 2-50-8Z", coat, 12);
+        foreach (var side in new[] { -1, 1 })
+        {
+            canvas.SoftOval(side * 44, -28, 25, 26, coat, 8);
+            canvas.SoftOval(side * 50, -8, 20, 10, paw, 5);
+        }
+        canvas.SoftOval(0, -74, 25, 32, chest, 8);
+        foreach (var x in new[] { -17, 17 })
+        {
+            canvas.SoftBox(Around(x, -36, 28, 66), 14, coat, 7);
+            canvas.SoftOval(x, -8, 17, 11, paw, 5);
+        }
+    }
+
+    /// <summary>All but its eyes, around the origin.</summary>
+    static void CatFace(this SKCanvas canvas, SKColor coat, SKColor stripe)
+    {
+        canvas.Soft("M-62 8Q-64-54 0-56Q64-54 62 8Q52 44 0 44Q-52 44-62 8Z", coat, 12);
+        canvas.Soft("M-7-55H7L2-34H-2Z", stripe, 3);
+        canvas.Twice(() =>
+        {
+            canvas.Soft("M-24-51L-13-53L-14-36Z", stripe, 3);
+            canvas.Soft("M-63 2L-44 9L-61 15ZM-57 21L-40 23L-49 33Z", stripe, 3);
+        });
+        canvas.SoftOval(0, 24, 29, 18, Cream, 6);
+        using var smile = Svg("M-13 24Q-7 33 0 24Q7 33 13 24");
+        canvas.ShapeLine(smile, 3.5f, Dark);
+        canvas.SoftOval(0, 14, 9, 6, Rose, 3);
+    }
+
+    static void OpenEyes(this SKCanvas canvas, float apart, float y, float size)
+    {
+        foreach (var x in new[] { -apart, apart })
+        {
+            canvas.Oval(x, y, size * 1.08f, size * 1.22f, Cream);
+            canvas.Oval(x, y, size * 0.94f, size * 1.08f, Dark);
+            canvas.Disc(x - size * 0.3f, y - size * 0.4f, size * 0.38f, White);
+            canvas.Disc(x + size * 0.32f, y + size * 0.46f, size * 0.18f, White);
+            canvas.Oval(x * 1.45f, y + size * 1.7f, size * 0.85f, size * 0.5f, Rose.WithAlpha(140), blur: 2);
+        }
+    }
+
+    /// <summary>Left, and mirrored right.</summary>
+    static void Twice(this SKCanvas canvas, Action draw)
+    {
+        draw();
+        using var restore = new SKAutoCanvasRestore(canvas);
+        canvas.Scale(-1, 1);
+        draw();
+    }
+}
