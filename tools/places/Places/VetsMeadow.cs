@@ -210,7 +210,8 @@ sealed class VetsMeadow : Place
         using var faded = canvas.Fading(isAway);
         if (isAway)
         {
-            canvas.Thing("bucket", 0, -40, 74, shadow: 4);
+            canvas.Hay(-26, -2, 150);
+            canvas.Thing("bucket", 62, -34, 78, shadow: 4);
             return;
         }
         using (canvas.At(90, -140)) canvas.MaresTail(Hex("FFE0A0"));
