@@ -241,19 +241,28 @@ sealed class BeautySalon : Place
             return;
         }
         canvas.Glow(0, -210, 150, White, White.WithAlpha(0));
-        canvas.Thing("dragon-face", 5, -150, 232);
+        canvas.RisingDragon(0, -150, 1.2f);
         using var streak = Svg("M-120-250L40-400H80L-120-190ZM-120-170L100-390V-376L-120-150Z");
         canvas.Shape(streak, White.WithAlpha(95));
-        foreach (var (x, y, size) in ((int, int, int)[])[(-62, -300, 26), (66, -290, 18), (74, -90, 16)]) canvas.Spark(x, y, size, White);
+        foreach (var (x, y, size) in ((int, int, int)[])[(-2, -352, 24), (70, -96, 18)]) canvas.Spark(x, y, size, White);
     }
 
     /// <summary>A dragon has sat on it.</summary>
     static void Sofa(SKCanvas canvas, bool wornOut)
     {
         using var place = canvas.At(306, 984);
-        canvas.Scale(0.86f, wornOut ? 0.5f : 0.9f);
-        canvas.Sofa(0, 0, Honey, wornOut);
-        if (wornOut) return;
+        canvas.Scale(0.86f, 0.9f);
+        if (wornOut)
+        {
+            foreach (var side in (int[])[1, -1])
+            {
+                using var broken = canvas.At(side * 6, 4, turn: side * -11);
+                using var half = canvas.Inside(new SKRect(side < 0 ? -220 : 0, -260, side < 0 ? 0 : 220, 60));
+                canvas.Sofa(0, 0, Honey, wornOut: true);
+            }
+            return;
+        }
+        canvas.Sofa(0, 0, Honey, wornOut: false);
         using var cushion = canvas.At(-84, -104, 14);
         canvas.Box(Around(0, 0, 70, 64), 20, Roses[1], Roses[0], Ruby);
     }

@@ -261,8 +261,7 @@ sealed class DragonGate : Place
             foreach (var side in (int[])[-1, 1]) canvas.Rod(44 + side * 26, -60, 40 - side * 36, -158, 8, Hex("FFD070"));
             return;
         }
-        canvas.Thing("dragon", 0, -170, 322);
-        canvas.Knitting("M-22-176Q-6-130-22-92", 30);
-        canvas.Knitting("M-52-182Q-26-164 6-182", 30);
+        using var seat = canvas.At(0, -26);
+        canvas.SittingDragon();
     }
 }

@@ -80,7 +80,7 @@ sealed class HarbourLights : Place
         for (var i = 0; i < 26; i++)
         {
             float x = chance.Next(20, 1060), y = chance.Next(700, 985);
-            if (x is > 380 and < 720 && y > 760) continue; // Tilda's face is there, and the thread
+            if (x is > 350 and < 740) continue; // Tilda's face is there, and the thread
             canvas.SkyLantern(x, y, (y - 560) * 0.1f);
         }
     }
@@ -111,7 +111,7 @@ sealed class HarbourLights : Place
 
     static void Sea(SKCanvas canvas)
     {
-        canvas.Box(new(-20, Horizon, 1100, 1120), 0, Colors("F0A8B0 6C78D0 2C58B4 1C3A92 182A78"));
+        canvas.Box(new(-20, Horizon, 1100, 1150), 0, Colors("F0A8B0 6C78D0 2C58B4 1C3A92 182A78"));
         var chance = new Random(3);
         for (var i = 0; i < 190; i++)
         {
@@ -195,26 +195,20 @@ sealed class HarbourLights : Place
     static void ThreadToTheSea(SKCanvas canvas)
     {
         Tilda(canvas);
-        foreach (var (way, width) in new[] { ("M700 996Q690 900 600 868", 7f), ("M600 868Q470 840 452 760", 5), ("M452 760Q444 690 476 652", 3) })
+        foreach (var (way, width) in new[] { ("M716 1000Q660 940 664 872", 7f), ("M664 872Q676 800 676 750", 5), ("M676 750Q672 690 696 652", 3) })
         {
             using var thread = Svg(way);
             canvas.ShapeLine(thread, width * 3, Hex("FFC050", 120), blur: 6);
             canvas.Stitch(thread, width, Gold);
         }
-        canvas.Spark(476, 652, 20, Hex("FFF6D0"));
+        canvas.Spark(696, 652, 20, Hex("FFF6D0"));
     }
 
     static void Tilda(SKCanvas canvas)
     {
-        using var larger = canvas.At(508, 1010, scale: 1.2f);
-        canvas.Translate(-508, -1010);
-        using var neck = Svg("M506 930Q530 960 516 1012");
-        using (canvas.At(17, -2)) canvas.ShapeLine(neck, 42, Hex("E8357E"));
-        canvas.ShapeLine(neck, 46, Hex("259078"));
-        using (canvas.At(-8, 0)) canvas.ShapeLine(neck, 28, Hex("5AD8A8"), blur: 4);
-        canvas.Oval(520, 1024, 64, 24, Hex("1C2E86"));
-        canvas.OvalLine(520, 1006, 50, 8, 4, Hex("DCE8FF", 200));
-        canvas.Thing("dragon-face", 496, 902, 124);
+        canvas.Oval(526, 994, 84, 16, Hex("1C2E86"));
+        using (canvas.Inside(new SKRect(386, 764, 666, 994))) canvas.RisingDragon(526, 936, 0.92f);
+        canvas.OvalLine(526, 992, 62, 9, 4, Hex("DCE8FF", 200));
     }
 
     static void Square(SKCanvas canvas)
@@ -301,20 +295,33 @@ sealed class HarbourLights : Place
     /// <summary>Tilda's scarf reaches across, if somebody sews it on.</summary>
     static void LastStitch(SKCanvas canvas, bool isWorn)
     {
-        foreach (var side in new[] { -1, 1 }) canvas.Rod(side * 172, -26, side * 172, -142, 26, Hex("E8906A"));
-        canvas.Knitting(isWorn ? "M-176-108Q-118-92-96-14" : "M-178-118Q0 4 178-118", 86);
-        if (!isWorn) GoldSeam(canvas);
-        using var needle = canvas.At(isWorn ? 138 : 92, isWorn ? -92 : -112, isWorn ? 14 : 28, 1.5f);
+        foreach (var side in new[] { -1, 1 }) canvas.Rod(side * 172, -26, side * 172, -156, 26, Hex("E8906A"));
+        if (!isWorn) Handrail(canvas);
+        canvas.Knitting(isWorn ? "M-176-108Q-118-92-96-14" : "M-180-82Q0-30 180-82", 74);
+        if (!isWorn)
+        {
+            GoldSeam(canvas);
+            canvas.Stand("chicken", -78, -56, 78);
+            foreach (var x in new[] { -22, 20, 60 }) canvas.Stand("baby-chick", x, -54, 44);
+        }
+        using var needle = canvas.At(isWorn ? 138 : 116, isWorn ? -92 : -88, isWorn ? 14 : 24, 1.5f);
         canvas.Rod(0, 46, 0, -62, 8, Gold);
         canvas.OvalLine(0, -74, 6, 13, 5, Gold);
     }
 
     static void GoldSeam(SKCanvas canvas)
     {
-        using SKPath seam = Svg("M-150-118Q0-28 150-118"), thread = Svg("M146-216Q206-240 170-150Q156-118 140-112");
+        using SKPath seam = Svg("M-166-78Q0-30 166-78");
         canvas.ShapeLine(seam, 26, Hex("FFD060", 130), blur: 6);
         canvas.Stitch(seam, 11, Gold);
-        canvas.ShapeLine(thread, 6, Gold);
+    }
+
+    /// <summary>So that nobody falls off the scarf.</summary>
+    static void Handrail(SKCanvas canvas)
+    {
+        for (var x = -140; x <= 140; x += 40) canvas.Straight(x, -84, x, -126 - x * x / 1200f, 5, Gold.Mix(Night, 0.25f));
+        using var rope = Svg("M-172-152Q0-100 172-152");
+        canvas.Rod(rope, 9, Gold);
     }
 
     static void NightFountain(SKCanvas canvas, bool isWorn)

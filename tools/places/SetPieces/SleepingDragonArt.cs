@@ -4,31 +4,64 @@ using static Velmora.Game.Art.Palette;
 namespace Velmora.Places;
 
 /// <summary>
-/// A dragon asleep in a ring. As long as nobody has been introduced to her, she is taken for a wall.
-/// The middle of her foot is the origin; she is 480 wide, and what she lies round stands 124 above the origin.
+/// Tilda, asleep in a ring or sitting upright. As long as nobody has been introduced to her, she is taken for a wall.
 /// </summary>
 static class SleepingDragonArt
 {
-    const string FromHeadToTail = "M-90-50C-30-48 30-46 96-50C216-60 214-184 96-200C50-206-20-206-90-200C-214-186-232-90-206-34";
+    const string Ring = "M-90-50C-30-48 30-46 96-50C216-60 214-184 96-200C50-206-20-206-90-200C-214-186-232-90-206-34";
 
     sealed record Look(SKColor Skin, SKColor Belly, SKColor Mane, SKColor Horn);
 
     static readonly Look Dragon = new(Hex("2FC49A"), Hex("FFD062"), Hex("F23D8C"), Hex("FFC23C")),
         Wall = new(Hex("C8A0B4"), Hex("8C6C98"), Hex("7CBC30"), Hex("A86C60"));
 
+    /// <summary>The middle of her foot is the origin; she is 480 wide, and what she lies round stands 124 above the origin.</summary>
     public static void SleepingDragon(this SKCanvas canvas, bool isWall)
     {
         var look = isWall ? Wall : Dragon;
         canvas.Oval(10, -12, 226, 22, Shadow.WithAlpha(150), blur: 10);
-        Body(canvas, look, isWall);
+        Body(canvas, Ring, look, isWall);
         if (!isWall) Scarf(canvas);
         using var place = canvas.At(-134, -16, scale: 1.08f);
         Head(canvas, look, isWall);
     }
 
-    static void Body(SKCanvas canvas, Look look, bool isWall)
+    /// <summary>She sits up and is glad to see us; 290 wide and 320 high.</summary>
+    public static void SittingDragon(this SKCanvas canvas)
     {
-        using var line = Svg(FromHeadToTail);
+        canvas.Oval(6, -6, 128, 15, Shadow.WithAlpha(130), blur: 8);
+        using (canvas.At(132, -150, turn: 24)) canvas.Body("M0 12C-44-18-28-54 0-34C28-54 44-18 0 12Z", Dragon.Mane);
+        Body(canvas, "M-44-190C-40-140-84-128-82-78C-80-44-20-42 30-44C96-46 92-92 126-132", Dragon, isWall: false);
+        foreach (var x in (int[])[-84, -28])
+        {
+            canvas.Oval(x, -13, 27, 17, Dragon.Skin.Mix(Shadow, 0.35f));
+            canvas.Oval(x - 1, -16, 26, 16, Dragon.Skin.Lighter(0.15f));
+            foreach (var claw in (int[])[-16, 0, 16]) canvas.Ball(x + claw, -5, 6, White, Dragon.Horn);
+        }
+        using var neck = canvas.At(-44, -166);
+        Bust(canvas);
+    }
+
+    /// <summary>She looks in from below; (x, y) is her chin, and something must hide where her neck ends, 200 further down.</summary>
+    public static void RisingDragon(this SKCanvas canvas, float x, float y, float scale)
+    {
+        using var place = canvas.At(x, y, scale: scale);
+        Body(canvas, "M0-20V300", Dragon, isWall: false);
+        Bust(canvas);
+    }
+
+    /// <summary>Her head, awake, and the scarf round her neck.</summary>
+    static void Bust(SKCanvas canvas)
+    {
+        canvas.Knitting("M22 4Q40 40 28 84", 34);
+        canvas.Knitting("M-46-4Q0 32 46-4", 36);
+        using var head = canvas.At(0, -8);
+        Head(canvas, Dragon, isWall: false, isAwake: true);
+    }
+
+    static void Body(SKCanvas canvas, string fromHeadToTail, Look look, bool isWall)
+    {
+        using var line = Svg(fromHeadToTail);
         using var measure = new SKPathMeasure(line);
         void Along(float step, Action<SKPoint, float, int> draw)
         {
@@ -73,7 +106,7 @@ static class SleepingDragonArt
         if (i % 2 == 0) canvas.GrassTuft(spot.X, spot.Y - radius * 0.8f, 26, look.Mane, new(i));
     }
 
-    static void Head(SKCanvas canvas, Look look, bool isWall)
+    static void Head(SKCanvas canvas, Look look, bool isWall, bool isAwake = false)
     {
         foreach (var side in (int[])[-1, 1])
         {
@@ -89,8 +122,9 @@ static class SleepingDragonArt
         foreach (var side in (int[])[-1, 1])
         {
             canvas.Oval(side * 20, -39, 7, 5, look.Skin.Mix(Shadow, 0.66f));
+            if (isAwake) Eye(canvas, side);
             using var lid = Svg($"M{side * 18}-74Q{side * 33}-58 {side * 48}-74M{side * 47}-72L{side * 54}-66M{side * 40}-67L{side * 45}-59");
-            canvas.ShapeLine(lid, isWall ? 4 : 5, look.Skin.Mix(Ink, 0.8f));
+            if (!isAwake) canvas.ShapeLine(lid, isWall ? 4 : 5, look.Skin.Mix(Ink, 0.8f));
             if (!isWall) canvas.Oval(side * 48, -47, 13, 8, Hex("FF6C9C", 150), blur: 4);
         }
         using var smile = Svg("M-40-22Q-20-8 0-14Q20-8 40-22");
@@ -107,6 +141,15 @@ static class SleepingDragonArt
                 using var whisker = Svg($"M{side * 46}-30Q{side * 84}-34 {side * 92}-14T{side * 116}-8");
                 canvas.BentRod(whisker, 6, look.Horn);
             }
+    }
+
+    static void Eye(SKCanvas canvas, int side)
+    {
+        canvas.Oval(side * 31, -76, 18, 21, White);
+        canvas.Oval(side * 29, -75, 13, 17, Hex("2A1650"));
+        canvas.Oval(side * 29, -67, 9, 7, Hex("8A4CD8"), blur: 2);
+        canvas.Disc(side * 29 - 5, -82, 5.5f, White);
+        canvas.Disc(side * 29 + 5, -68, 2.6f, White.WithAlpha(220));
     }
 
     /// <summary>She knitted it from all that ever came loose.</summary>
