@@ -12,9 +12,6 @@ sealed class OwlSchool : Place
     /// <summary>For what still sleeps.</summary>
     static readonly SKColorFilter Moonlight = ColorChange.Mute(0.55f, 0.74f, 0.72f, 0.98f);
 
-    /// <summary>Not every owl is brown.</summary>
-    static readonly SKColorFilter Lilac = ColorChange.Mute(0.9f, 1.05f, 0.95f, 1.7f);
-
     static readonly SKColor Slate = Hex("5660B8"), Leaf = Hex("FFC04E"), Lamplight = Hex("FFDCA0"), Afterglow = Hex("FF8CB0");
 
     const string Playground =
@@ -267,12 +264,7 @@ sealed class OwlSchool : Place
         using var place = canvas.At(0, 0, scale: 0.94f);
         canvas.Oval(8, 0, 124, 13, Shadow.WithAlpha(150), blur: 7);
         if (isWorn) canvas.Eyes(-34, -136, 15);
-        else
-        {
-            using var wing = Svg("M-92-140Q-146-170-140-232Q-98-222-74-156Z");
-            canvas.Body(wing, Hex("6A3A70"));
-            canvas.Thing("owl", -34, -162, 178, filter: Lilac);
-        }
+        else canvas.BackRowOwl(-28, -94, Hex("9A62C0"));
         canvas.BackRowBench();
         canvas.Thing("backpack", 66, -62, 96, turn: 4, shadow: 5);
     }

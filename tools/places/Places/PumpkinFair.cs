@@ -304,13 +304,17 @@ sealed class PumpkinFair : Place
             return;
         }
         canvas.Rod(60, -74, 140, -52, 9, Oak[0]);
-        canvas.Stand("horse", 0, 0, 250);
-        Rug(canvas, 26, -140);
-        using var trace = Svg("M-52-104Q10-62 66-74");
+        using (canvas.At(0, 0))
+        {
+            canvas.Scale(-1.1f, 1.1f);
+            canvas.FriendlyHorse(Hex("B8705C"), Colors("4A2E5C 5C3A6C 4A2E5C 6A4678 4A2E5C 5C3A6C"), Hex("3E2850"), Hex("F0C8B0"));
+        }
+        Rug(canvas, 16, -146);
+        using var trace = Svg("M-22-114Q20-84 66-74");
         canvas.Rod(trace, 6, Hex("A84A4A"));
-        using var collar = Svg("M-14-150Q-30-98-82-92");
-        canvas.Rod(collar, 16, Hex("F0564E"));
-        canvas.Ball(-80, -84, 10, Straw[0], Hex("D8862C"));
+        using var collar = Svg("M-78-128Q-54-96-18-116");
+        canvas.Rod(collar, 15, Hex("F0564E"));
+        canvas.Ball(-54, -98, 10, Straw[0], Hex("D8862C"));
     }
 
     static void Rug(SKCanvas canvas, float x, float y)

@@ -56,12 +56,11 @@ sealed class RainbowFair : Place
         Stand(6, 800, 1092, new(170, 196), RainbowHorse);
         Stand(4, 560, 1160, new(130, 180), OrlasSpoons);
         Stand(3, 284, 1256, new(226, 214), SupperKitchenArt.PumpkinKettle);
-        Stand(8, 800, 1272, new(186, 182), Flora);
+        Stand(8, 824, 1280, new(186, 200), Flora);
         Stand(9, 518, 1410, new(136, 140), Present);
 
         var (hub, rim) = BigWheelArt.WheelAt(WheelX, WheelFoot, WheelRadius);
         TurningCabins(10, hub, rim, BigWheelArt.Cabins, new(-26, -8, 26, 36), SoupCup);
-        Smoke(1, 98, 1424);
     }
 
     public override SKPoint[] Feet => [new(222, 1500), new(850, 1500)];
@@ -133,12 +132,10 @@ sealed class RainbowFair : Place
             var y = 690 + 1400 * MathF.Pow(chance.NextSingle(), 1.3f);
             canvas.GrassTuft(chance.Next(1080), y, 7 + y * 0.01f, Hex("6CCC60").Mix(Deep, (y - 680) / 1600), chance);
         }
-        foreach (var (x, y, half) in new[] { (290, 810, 130), (798, 892, 150), (260, 1030, 120), (800, 1090, 112), (284, 1262, 140), (800, 1276, 120) })
+        foreach (var (x, y, half) in new[] { (290, 810, 130), (798, 892, 150), (260, 1030, 120), (800, 1090, 112), (284, 1262, 140), (824, 1284, 120) })
             canvas.Oval(x, y, half, half * 0.2f, Hex("F4F0A0", 130), blur: 10);
         foreach (var (x, y, half) in new[] { (330, 720, 250), (760, 930, 260), (200, 1180, 300), (860, 1350, 280) })
             canvas.Oval(x, y, half, half * 0.13f, Hex("FFF6A0", 95), blur: 26);
-        Dormer(canvas, 958, 1716, 190);
-        Chimney(canvas, 92, 1560, 150);
     }
 
     /// <summary>The land dips before it rises again.</summary>
@@ -151,30 +148,6 @@ sealed class RainbowFair : Place
     static void Trees(SKCanvas canvas, (int X, int Y, int Height, int Kind)[] trees)
     {
         foreach (var (x, y, height, kind) in trees) canvas.Tree(x, y, height, Leaves[kind]);
-    }
-
-    /// <summary>Tilda is at home right below.</summary>
-    static void Dormer(SKCanvas canvas, float x, float y, float width)
-    {
-        using var place = canvas.At(x, y, scale: width / 200);
-        canvas.GroundShadow(0, 0, 100);
-        canvas.Box(new(-70, -100, 70, 6), 6, Hex("FFF0D0"), Hex("E0A8A0"));
-        canvas.Window(new(-42, -88, 42, -14), isLit: true);
-        using var roof = Svg("M-100-84Q-40-120 0-172Q40-120 100-84L84-72Q30-104 0-132Q-30-104-84-72Z");
-        canvas.Shingles(roof, 20, Hex("E8604E"));
-        canvas.FlowerBed(new(-92, 10), new(92, 10), 44, Hex("3E9A5A"), SupperRainbowArt.Bands);
-    }
-
-    static void Chimney(SKCanvas canvas, float x, float y, float height)
-    {
-        using var place = canvas.At(x, y, scale: height / 150);
-        canvas.GroundShadow(0, 0, 56);
-        canvas.Body("M-40 4V-120H40V4Q0 14-40 4Z", Hex("E88468"));
-        for (var row = 0; row < 5; row++)
-            for (var brick = -1; brick < 2; brick++)
-                canvas.Box(Around(brick * 26 + row % 2 * 10 - 4, -104 + row * 22, 20, 13), 4, Hex("FFC0A0", 110));
-        canvas.Rod(-46, -124, 46, -124, 20, Hex("FFD8B0"));
-        canvas.FlowerBed(new(-60, 12), new(60, 12), 36, Hex("3E9A5A"), SupperRainbowArt.Bands);
     }
 
     static void RainbowRunner(SKCanvas canvas)
@@ -341,11 +314,15 @@ sealed class RainbowFair : Place
     static void Flora(SKCanvas canvas, bool isWorn)
     {
         canvas.GroundShadow(0, -4, 90);
-        if (!isWorn) canvas.Thing("unicorn", 0, -104, 176);
-        canvas.Leafage(new(50, -92, 96, -20), 14, isWorn ? Hex("8A9A70") : Hex("48A858"));
-        canvas.Leafage(new(-92, -46, 92, 2), 14, isWorn ? Hex("8A9A70") : Hex("48A858"));
-        if (isWorn) canvas.EyesInTheDark(-6, -34, 62);
-        else foreach (var x in (int[])[-54, 0, 54]) canvas.Drift(new(x - 36, -50, x + 36, -2), 10, SupperRainbowArt.Bands);
+        if (isWorn)
+        {
+            canvas.Leafage(new(50, -92, 96, -20), 14, Hex("8A9A70"));
+            canvas.Leafage(new(-92, -46, 92, 2), 14, Hex("8A9A70"));
+            canvas.EyesInTheDark(-6, -34, 62);
+            return;
+        }
+        using (canvas.At(0, -8, scale: 0.8f)) canvas.Unicorn(SupperRainbowArt.Bands);
+        canvas.FlowerBed(new(-92, 0), new(92, 0), 34, Hex("3E9A5A"), SupperRainbowArt.Bands);
     }
 
     static void Present(SKCanvas canvas, bool isWorn)

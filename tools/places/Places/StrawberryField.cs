@@ -206,16 +206,16 @@ sealed class StrawberryField : Place
     static void Flour(SKCanvas canvas)
     {
         using (canvas.At(412, 866, scale: 0.94f)) FlourSack(canvas);
-        using var flour = Band(-0.36f, 0.36f);
-        using var paint = Strokes.Fill(800, 1580, White, Hex("FFFAF4"), Hex("F6ECF8", 240), Hex("E8DCF4", 0));
+        using var flour = Band(-0.24f, 0.22f);
+        using var paint = Strokes.Fill(800, 1400, Hex("FFF8EC", 230), Hex("FFF4EA", 205), Hex("F6E6F0", 150), Hex("E8DCF4", 0));
         canvas.DrawPath(flour, paint);
         var random = new Random(2);
-        foreach (var (x, y, width) in Trail.TakeWhile(stop => stop.Y < 1560))
+        foreach (var (x, y, width) in Trail.TakeWhile(stop => stop.Y < 1360))
             for (var i = 0; i < 7; i++)
             {
-                var side = (i % 2 * 2 - 1) * random.Between(0.31f, 0.45f);
+                var side = (i % 2 * 2 - 1) * random.Between(0.2f, 0.36f);
                 var size = width * random.Between(0.01f, 0.05f);
-                canvas.Oval(x + side * width, y + random.Next(-6, 7), size, size * 0.5f, White.WithAlpha((byte)((1600 - y) / 4)));
+                canvas.Oval(x + side * width, y + random.Next(-6, 7), size, size * 0.5f, White.WithAlpha((byte)((1400 - y) / 3.4f)));
             }
     }
 

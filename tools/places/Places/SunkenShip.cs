@@ -222,18 +222,25 @@ sealed class SunkenShip : Place
         {
             using var asleep = canvas.Weathered(wornOut);
             canvas.Thing("old-key", 836, 1006, 134, turn: -14);
-            canvas.Ball(894, 1048, 24, lit, shaded);
+            Cord(canvas, "M862 974Q916 960 900 1000T892 1030");
+            canvas.Ball(890, 1046, 24, lit, shaded);
         }
         else
         {
             canvas.Oval(848, 1066, 30, 9, Night.WithAlpha(120), blur: 6);
             canvas.Glow(844, 992, 74, Hex("FFF4B0", 120));
-            canvas.Rod(844, 894, 844, 936, 5, Hex("FFF0D0"));
-            canvas.Thing("old-key", 844, 996, 134, turn: -45);
-            canvas.Ball(844, 898, 24, lit, shaded);
-            canvas.Box(Around(844, 898, 47, 13), 6, Coral.Lighter(0.3f), Coral.Mix(Night, 0.2f));
+            canvas.Thing("old-key", 844, 1004, 122, turn: -45);
+            Cord(canvas, "M844 912Q824 930 838 944T844 968");
+            canvas.Ball(844, 890, 24, lit, shaded);
+            canvas.Box(Around(844, 890, 47, 13), 6, Coral.Lighter(0.3f), Coral.Mix(Night, 0.2f));
         }
         Drift(canvas, wornOut ? 820 : 846, 1060, wornOut ? 50 : 32);
+    }
+
+    static void Cord(SKCanvas canvas, string way)
+    {
+        using var cord = Svg(way);
+        canvas.Rod(cord, 7, Hex("FFF0D0"));
     }
 
     static void Anchor(SKCanvas canvas, bool wornOut)

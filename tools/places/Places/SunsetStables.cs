@@ -10,7 +10,6 @@ sealed class SunsetStables : Place
 
     static readonly SKColor Plum = Sunlight.Plum, Straw = Hex("FFC85A"), Wood = Hex("C87A58");
     static readonly SKColor[] Stone = Colors("FFF0DC EBC4BE A878A8");
-    static readonly SKColorFilter Amber = ColorChange.Mute(0.9f, 0.92f, 0.66f, 0.62f);
     static readonly SKColorFilter OfStone = SKColorFilter.CreateColorMatrix(
         [0.3f, 0.35f, 0.1f, 0, 0.55f, 0.3f, 0.35f, 0.1f, 0, 0.44f, 0.25f, 0.3f, 0.15f, 0, 0.48f, 0, 0, 0, 1, 0]);
     static readonly SKColorFilter Silhouette = ColorChange.Mute(0.3f, 1.1f, 0.5f, 0.95f);
@@ -229,11 +228,9 @@ sealed class SunsetStables : Place
     {
         canvas.GrandfathersTractor(778, 964, 250, Hex("3AA8B0"), isWorn);
         if (isWorn) return;
-        canvas.Hay(874, 872, 80);
-        canvas.Rod(866, 864, 852, 764, 10, Wood);
-        foreach (var (x, y, turn) in ((int, int, int)[])[(812, 822, 62), (830, 830, 40), (876, 830, 46), (893, 820, 22)])
-            canvas.Thing("spoon", x, y, 62, turn);
-        canvas.Thing("magnet", 852, 760, 106);
+        canvas.Hay(872, 874, 96);
+        using (canvas.At(872, 812, turn: 180)) canvas.Thing("magnet", 0, 0, 96);
+        foreach (var (x, turn) in ((int, int)[])[(846, -60), (898, -30)]) canvas.Thing("spoon", x, 744, 62, turn);
     }
 
     /// <summary>Before, only the hay looks at you.</summary>
@@ -263,10 +260,9 @@ sealed class SunsetStables : Place
             HitchingRail(canvas);
             return;
         }
-        using var mirrored = canvas.At(436, 1090);
-        canvas.Scale(-1, 1);
-        canvas.Sunlit(new(-130, -130, 130, 130), false, () => canvas.Thing("horse", 0, 0, 262, filter: Amber));
-        canvas.Thing("sunflower", -62, -106, 54);
+        using var place = canvas.At(428, 1204, scale: 1.12f);
+        canvas.FriendlyHorse(Hex("D8824A"), Colors("7A3A3C 8E4640 7A3A3C 9C5044 7A3A3C 8E4640"), Hex("5A2E44"), Hex("F4C49C"));
+        canvas.Thing("sunflower", 84, -216, 44);
     }
 
     /// <summary>A blanket and a carrot wait for her.</summary>

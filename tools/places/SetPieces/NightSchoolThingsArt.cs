@@ -84,6 +84,32 @@ static class NightSchoolThingsArt
         canvas.Box(new(-116, -32, 116, -14), 8, Wood, Wood.Mix(Shadow, 0.4f));
     }
 
+    /// <summary>An eager pupil, 150 high, who knows the answer.</summary>
+    public static void BackRowOwl(this SKCanvas canvas, float x, float y, SKColor feathers)
+    {
+        using var place = canvas.At(x, y);
+        SKColor dark = feathers.Mix(Shadow, 0.3f), face = feathers.Lighter(0.72f);
+        foreach (var (turn, length) in ((int, int)[])[(-42, 74), (-24, 88), (-6, 80)])
+            using (canvas.At(-56, -64, turn - 8)) canvas.Body($"M-15 20Q-20 {-length * 0.6f} 0 {-length}Q20 {-length * 0.6f} 15 20Z", feathers.Lighter(0.1f));
+        foreach (var side in (int[])[-1, 1]) canvas.Body($"M{side * 20}-132Q{side * 44}-140 {side * 62}-168Q{side * 72}-130 {side * 58}-100Z", dark);
+        canvas.Body("M-62 10C-78-40-74-110-52-130Q0-158 52-130C74-110 78-40 62 10Z", feathers);
+        canvas.Body("M-40 10Q-50-56 0-58Q50-56 40 10Z", face);
+        foreach (var (row, count) in ((int, int)[])[(-34, 3), (-16, 4)])
+            for (var i = 0; i < count; i++)
+                using (canvas.At(i * 20 - count * 10 + 10, row)) canvas.Arc(8, 20, 140, 3, feathers.WithAlpha(170));
+        canvas.Body("M60-66C80-50 82-10 66 10C50-6 46-40 60-66Z", dark);
+        foreach (var side in (int[])[-1, 1])
+        {
+            canvas.Disc(side * 27, -92, 32, face);
+            canvas.Disc(side * 26, -92, 23, Hex("FFE27A"), Hex("FFA52E"));
+            canvas.Disc(side * 25, -92, 15, Hex("2A1640"));
+            canvas.Disc(side * 25 - 5, -99, 5.5f, White);
+            canvas.Disc(side * 25 + 5, -86, 2.5f, White);
+            canvas.Oval(side * 46, -66, 10, 6, Hex("FF7AA8", 170), blur: 3);
+        }
+        canvas.Body("M-10-82Q0-90 10-82Q8-64 0-58Q-8-64-10-82Z", Hex("FFA040"));
+    }
+
     /// <summary>The teacher's desk, 210 wide and 100 high.</summary>
     public static void NightSchoolDesk(this SKCanvas canvas)
     {
