@@ -18,6 +18,8 @@ sealed class BakerySquare : Place
     static readonly SKColor[] Fronts = Colors("F7B25A 8CCFC8 F58A7A FFE09A 8FC4F0 FFD27A A5D8B0");
     static readonly SKColor[] China = Colors("FFFFFF D5DCF4");
 
+    static readonly SKColor[] Coats = Colors("FF7C7C 5AB4F0 FFC44E 6CCB8C B48CF0");
+
     public BakerySquare()
     {
         Object(1, new(355, 424, 825, 866), (canvas, isWorn) => canvas.LoafGableBakery(590, 862, isWorn));
@@ -51,9 +53,12 @@ sealed class BakerySquare : Place
         canvas.Thing("rocket", 846, 292, 170);
         foreach (var (i, (x, y)) in new[] { (742, 376), (668, 396), (594, 366), (520, 330), (440, 344), (364, 400), (286, 440), (204, 420) }.Index())
             canvas.ButteredToast(x, y, 62 - i * 3, turn: i * 47);
-        canvas.Thing("locomotive", 322, 838, 96);
-        canvas.Thing("tractor", 884, 860, 92);
-        foreach (var (i, (spot, scale)) in Seats.Index()) canvas.Thing(Helpers[i % Helpers.Length], spot.X, spot.Y - 66 * scale, 170 * scale, shadow: 2);
+        foreach (var (i, (spot, scale)) in Seats.Index())
+        {
+            using var seat = canvas.At(spot.X, spot.Y, scale: scale);
+            canvas.Body("M-44 4Q-50-62 0-64Q50-62 44 4Q0 22-44 4Z", Coats[i % Coats.Length]);
+            canvas.Thing(Helpers[i % Helpers.Length], 0, -96, 118, shadow: 3);
+        }
     }
 
     static void Morning(SKCanvas canvas)

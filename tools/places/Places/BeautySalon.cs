@@ -348,7 +348,15 @@ sealed class BeautySalon : Place
             canvas.Oval(0, -62, 106, 24, Jade.Lighter(0.25f));
             for (var x = -90; x <= 90; x += 12) canvas.Rod(x, 6 - x * x / 900, x, 14 - x * x / 900, 8, Gold);
         }
-        if (!wornOut) canvas.Stand("poodle", 0, -56, 196);
-        canvas.Thing("ribbon", wornOut ? 0 : -28, wornOut ? -82 : -224, wornOut ? 84 : 46, turn: -12, shadow: 3);
+        if (!wornOut)
+        {
+            using var silver = new SKPaint { ColorFilter = ColorChange.Mute(0.4f, 0.9f, 0.9f, 1.06f) };
+            using var seat = canvas.At(-8, -60, scale: 0.82f);
+            canvas.SaveLayer(silver);
+            using (canvas.At(-58, -104)) canvas.PoodlesTail();
+            canvas.StarPoodle();
+            canvas.Restore();
+        }
+        canvas.Thing("ribbon", wornOut ? 0 : 32, wornOut ? -82 : -236, wornOut ? 84 : 50, turn: -12, shadow: 3);
     }
 }

@@ -68,7 +68,7 @@ sealed class IcePalace : Place
     /// <summary>Touching is allowed now: hands have left their prints, and warm towels hang on every tower.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        canvas.WarmTowels(new(-20, 440), new(524, 486), 90, Party);
+        canvas.WarmTowels(new(-20, 350), new(524, 486), 20, Party);
         canvas.WarmTowels(new(740, 486), new(1100, 400), 60, Party);
         (int, int)[] touched = [(196, 1440), (548, 1490), (900, 1440), (236, 1610), (430, 1580), (650, 1585), (840, 1640), (330, 1850), (700, 1850)];
         foreach (var (i, (x, y)) in touched.Index())
@@ -236,6 +236,12 @@ sealed class IcePalace : Place
             return;
         }
         canvas.Thing("penguin", 18, -92, 196);
+        foreach (var x in (int[])[0, 25])
+        {
+            canvas.Oval(x, -127, 9, 12, White);
+            canvas.Oval(x - 1, -125, 6.5f, 9, Ink);
+            canvas.Disc(x - 3, -130, 2.8f, White);
+        }
         canvas.Outline("M18-96L-4-108V-84ZM18-96L40-108V-84Z", Rose, Hex("D03C80"));
         canvas.Oval(-54, -74, 46, 8, Hex("E4ECF8"));
         foreach (var (i, towel) in new[] { Rose, Amber, Mint }.Index())
@@ -248,7 +254,7 @@ sealed class IcePalace : Place
     {
         if (isWorn)
         {
-            using (canvas.Inside(new SKRect(-120, -240, 40, -180))) canvas.Thing("deer", 0, -112, 236);
+            using (canvas.Inside(new SKRect(-120, -240, 40, -180))) using (canvas.At(-50, -150)) canvas.DeerHead();
             canvas.Outline("M-124 2Q-120-70-102-108Q-88-172-46-192Q-2-188 14-146Q30-104 62-88Q108-58 112 2Q0 18-124 2Z",
                 Colors("FFFFFF E4FAFA 94CCF0"));
             canvas.Outline("M-20-190Q6-176 14-146Q30-104 62-88Q108-58 112 2Q70 10 40 10Q50-90-20-190Z", Hex("4C78D8", 64));
@@ -256,10 +262,8 @@ sealed class IcePalace : Place
             canvas.EyesInTheDark(-34, -70, 84);
             return;
         }
-        canvas.Thing("deer", 0, -112, 236);
-        using var scarf = Svg("M-70-134Q-46-112-18-130");
-        canvas.Rod(-40, -118, -46, -70, 17, Rose);
-        canvas.Rod(scarf, 19, Rose);
+        canvas.Scale(-0.96f, 0.96f);
+        canvas.Deer(Rose);
     }
 
     static void Fountain(SKCanvas canvas, bool isWorn)

@@ -50,7 +50,6 @@ sealed class MusicHall : Place
         Stage(canvas);
         KeyboardRunner(canvas);
         Footlights(canvas);
-        Podium(canvas);
         Sheets(canvas);
         foreach (var side in (int[])[-1, 1]) GreatCurtain(canvas, side);
         canvas.Box(new(0, SceneFrame.Top, 1080, 420), 0, Shadow.WithAlpha(130), Shadow.Clear());
@@ -77,7 +76,6 @@ sealed class MusicHall : Place
             });
             Limelight(canvas);
         }
-        canvas.Thing("chicken", 452, 916, 88, shadow: 3);
         var chance = new Random(5);
         for (var i = 0; i < 26; i++)
             canvas.Thing("rose", chance.Next(150, 930), chance.Next(1310, 1840), chance.Next(46, 84), chance.Next(360), shadow: 4);
@@ -162,13 +160,6 @@ sealed class MusicHall : Place
             var y = 948 + 1230 * MathF.Pow(down, 1.5f);
             return new(540 + 46 * MathF.Sin(down * 6), y, 40 + (y - 948) * 0.145f);
         }
-    }
-
-    static void Podium(SKCanvas canvas)
-    {
-        canvas.Oval(452, 976, 56, 9, Shadow.WithAlpha(140), blur: 6);
-        canvas.Box(new(404, 950, 500, 976), 6, Colors("F06A7A A82A50"));
-        canvas.Box(new(400, 942, 504, 956), 6, Brass);
     }
 
     /// <summary>They are all from different songs.</summary>

@@ -88,8 +88,8 @@ sealed class OwlSchool : Place
     {
         foreach (var (x, y, size, turn) in ((int, int, int, int)[])
         [
-            (250, 330, 120, -8), (120, 190, 96, 4), (400, 180, 88, -4), (560, 290, 70, 6),
-            (660, 150, 104, -10), (900, 250, 120, 6), (820, 400, 66, -6), (980, 90, 80, 0),
+            (120, 190, 96, 4), (400, 180, 88, -4), (560, 290, 70, 6),
+            (660, 150, 104, -10), (900, 250, 120, 6), (980, 90, 80, 0),
         ])
         {
             using var place = canvas.At(x, y, turn, size / 100f);
@@ -97,8 +97,10 @@ sealed class OwlSchool : Place
             canvas.Thing("dove", 0, 0, 100);
             canvas.Thing("love-letter", -2, 70, 50, turn: -turn, shadow: 3);
         }
-        foreach (var (x, y, turn) in ((int, int, int)[])[(960, 1638, -12), (790, 1702, -22), (610, 1752, -8), (430, 1726, 16)])
-            canvas.Thing("owl", x, y, 104, turn, shadow: 5);
+        var coats = Colors("C8804E 5C8CE0 E07AA8 8A6AC8");
+        (int, int, int)[] perches = [(960, 1686, -12), (790, 1750, -22), (610, 1800, -8), (430, 1774, 16)];
+        foreach (var (i, (x, y, turn)) in perches.Index())
+            using (canvas.At(x, y, turn, 0.62f)) canvas.BackRowOwl(0, 0, coats[i]);
     }
 
     static void Sky(SKCanvas canvas)

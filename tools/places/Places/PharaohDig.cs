@@ -288,6 +288,9 @@ sealed class PharaohDig : Place
             canvas.Hover("two-hump-camel", 0, -96, 222);
             canvas.Restore();
         }
+        canvas.Oval(-67, -142, 10, 12, White);
+        canvas.Oval(-69, -140, 6.5f, 8.5f, Ink);
+        canvas.Disc(-71.5f, -144, 2.8f, White);
         WoolCap(canvas, 8, -146, 48, Coral, -4);
         WoolCap(canvas, 52, -146, 46, Turquoise, 8);
     }
@@ -371,9 +374,12 @@ sealed class PharaohDig : Place
             canvas.EyesInTheDark(0, -30, 84);
             return;
         }
-        canvas.Stand("scorpion", 0, 0, 160);
-        WoolCap(canvas, -22, -118, 34, Coral, -30);
-        canvas.Thing("broom", 56, -48, 72, 14, shadow: 2);
+        using var place = canvas.At(0, 0, scale: 0.88f);
+        var shell = Hex("A8506C");
+        canvas.Inspector(shell);
+        canvas.Thing("broom", 78, -62, 84, 14, shadow: 2);
+        canvas.Pincer(shell, isRight: true);
+        WoolCap(canvas, 12, -150, 40, Turquoise, -24);
     }
 
     /// <summary>The whole land, and the way that the needle went.</summary>

@@ -210,7 +210,7 @@ sealed class PumpkinFair : Place
     public override void DrawFestive(SKCanvas canvas)
     {
         canvas.PrizeRosette(462, 404, 36, Hex("5A8CF4"));
-        foreach (var (x, y, radius) in ((int, int, int)[])[(196, 186, 128), (884, 148, 150), (566, 66, 104), (330, -90, 120), (800, -120, 110)])
+        foreach (var (x, y, radius) in ((int, int, int)[])[(170, 236, 98), (950, 186, 92), (610, 170, 84), (330, -104, 96), (800, -124, 96)])
             PumpkinFirework(canvas, x, y, radius);
     }
 

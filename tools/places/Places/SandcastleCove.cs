@@ -50,9 +50,9 @@ sealed class SandcastleCove : Place
     public override void DrawFestive(SKCanvas canvas)
     {
         canvas.ShellString(new(96, 330), new(600, 300), 70);
-        canvas.ShellString(new(600, 300), new(1060, 420), 60);
+        canvas.ShellString(new(600, 300), new(1100, 210), 20);
         foreach (var (x, y, width) in ((int, int, int)[])
-            [(190, 1560, 70), (90, 1580, 54), (836, 1520, 64), (900, 1450, 56), (946, 1360, 48), (940, 1180, 40), (914, 1050, 34), (60, 1290, 56), (110, 1040, 40)])
+            [(190, 1560, 70), (90, 1580, 54), (836, 1520, 64), (900, 1450, 56), (940, 1180, 40), (914, 1050, 34), (60, 1290, 56), (110, 1040, 40)])
             canvas.SandLantern(x, y, width);
     }
 
@@ -266,8 +266,12 @@ sealed class SandcastleCove : Place
             canvas.EyesInTheDark(228, 1078, 84);
             return;
         }
-        canvas.Stand("crab", 236, 1108, 146);
-        canvas.Thing("pencil", 184, 984, 54, turn: -20, shadow: 2);
+        using var place = canvas.At(240, 1108);
+        canvas.Thing("pencil", -74, -128, 62, turn: 20, shadow: 2);
+        canvas.RoundCrab(Hex("FF5A78"));
+        canvas.CrabClaw(Hex("FF5A78"), isRight: true);
+        canvas.Soft("M-30-108Q-28-136 0-138Q28-136 30-108Q0-100-30-108Z", Hex("FFC93E"), 7);
+        canvas.Soft("M-38-108Q0-116 38-108Q40-100 32-100Q0-106-32-100Q-40-100-38-108Z", Hex("FFDB70"), 3);
     }
 
     /// <summary>It leans on two sticks.</summary>
@@ -368,7 +372,7 @@ sealed class SandcastleCove : Place
     /// <summary>He left for lunch in spring.</summary>
     static void BeachTurtle(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(826, 1338);
+        using var place = canvas.At(816, 1338);
         if (isWorn)
         {
             canvas.GroundShadow(4, -2, 78);
@@ -378,8 +382,7 @@ sealed class SandcastleCove : Place
             canvas.EyesInTheDark(-62, -16, 50);
             return;
         }
-        canvas.Stand("turtle", 0, 0, 196);
-        using var napkin = Svg("M-66-24L-34-30L-44-2Z");
-        canvas.RoundedShape(napkin, 5, Coral.Lighter(0.3f), Coral);
+        canvas.RoundTurtle(Hex("3FAE8C"), Hex("A4DC6A"));
+        canvas.Soft("M-92-50Q-72-42-58-52L-66-16Z", Coral, 4); // a napkin
     }
 }

@@ -37,6 +37,30 @@ static class ShoreFolkArt
         canvas.Soft("M-72-76Q-92-92-82-116Q-76-128-66-124Q-72-112-64-102Q-58-112-52-118Q-42-104-52-86Q-58-74-72-76Z", shell, 7);
     }
 
+    /// <summary>A turtle, 200 wide, that stands on (0, 0) and looks to the left.</summary>
+    public static void RoundTurtle(this SKCanvas canvas, SKColor shell, SKColor skin)
+    {
+        canvas.GroundShadow(0, 0, 84);
+        foreach (var way in new[] { "M26-24Q34-2 22 0", "M-14-24Q-20-2-34 0" }) canvas.Limb(way, 22, skin.Mix(Sunlight.Plum, 0.25f));
+        canvas.Soft("M60-30Q92-34 98-14Q80-12 62-14Z", skin, 5);
+        canvas.Limb("M-44-36Q-74-34-80-64", 30, skin);
+        canvas.Soft("M-62-24Q-62-106 6-108Q74-106 80-24Q8-4-62-24Z", shell, 14);
+        foreach (var (x, y, half) in ((int, int, int)[])[(8, -70, 24), (-34, -52, 14), (50, -52, 14), (-10, -34, 13), (30, -34, 13)])
+            canvas.Soft($"M{x - half} {y}L{x - half * 0.5f} {y - half * 0.72f}H{x + half * 0.5f}L{x + half} {y}L{x + half * 0.5f} {y + half * 0.72f}H{x - half * 0.5f}Z", shell.Lighter(0.35f), 5);
+        canvas.Soft("M-68-30Q8-8 86-30Q92-14 76-12Q8 6-58-12Q-76-16-68-30Z", shell.Lighter(0.45f), 5);
+        foreach (var way in new[] { "M58-18Q66 0 54 0", "M-48-18Q-52-2-66 0" }) canvas.Limb(way, 24, skin);
+        canvas.SoftOval(-88, -78, 33, 29, skin, 9);
+        foreach (var (x, size) in new[] { (-103, 0.9f), (-80, 1) })
+        {
+            canvas.SoftOval(x, -86, 11 * size, 13 * size, White, 3);
+            canvas.Oval(x - 1, -84, 6.5f * size, 8.5f * size, Ink);
+            canvas.Disc(x - 3, -88, 2.8f, White);
+        }
+        canvas.Oval(-70, -70, 7, 4.5f, Hex("FF9A8A", 190));
+        using var smile = Svg("M-106-66Q-94-56-80-64");
+        canvas.ShapeLine(smile, 4, skin.Mix(Ink, 0.75f));
+    }
+
     /// <summary>A dolphin, 230 wide, in the middle of a leap to the left; (0, 0) is on the water below it.</summary>
     public static void LeapingDolphin(this SKCanvas canvas, bool isInWater = false)
     {
