@@ -22,7 +22,7 @@ sealed class CandyMill : Place
         Object(8, new(170, 575, 388, 828), Unicorn);
         Object(4, new(730, 715, 925, 1070), Lollipop);
         Object(2, new(165, 830, 405, 1080), Cake);
-        Object(7, new(480, 825, 690, 1070), Horse);
+        Object(7, new(480, 815, 690, 1060), Horse);
         Object(3, new(165, 1085, 385, 1260), Doughnut);
         Object(6, new(750, 1035, 910, 1275), StrawberrySwirl);
         Object(5, new(375, 1180, 625, 1440), Cupcake);
@@ -92,9 +92,21 @@ sealed class CandyMill : Place
         Sprinkles(canvas, 960, 1080, 90);
         canvas.MilkPool("M370 985Q370 938 470 930T690 950Q750 985 778 1040T786 1095H646Q640 1076 560 1074Q380 1060 370 985Z");
         canvas.MilkFall(449, HighEdge.At(449), 950, 92);
+        HorsesIsland(canvas);
         canvas.CottonTree(1022, 1060, 210, Pink);
         canvas.Gumdrop(60, 1050, 90, Honey);
         canvas.Gumdrop(125, 1066, 62, Cherry);
+    }
+
+    /// <summary>A slice of sponge with icing, in the middle of the milk.</summary>
+    static void HorsesIsland(SKCanvas canvas)
+    {
+        canvas.Oval(590, 1074, 152, 32, Hex("B8306C", 110), blur: 7);
+        canvas.OvalLine(586, 1068, 144, 29, 4, White.WithAlpha(170));
+        canvas.Oval(586, 1064, 132, 27, Hex("E8A060"));
+        canvas.Oval(586, 1058, 132, 27, Hex("FFD9A0"));
+        canvas.Oval(586, 1051, 134, 27, Hex("8CE0C8"));
+        canvas.Oval(582, 1048, 124, 22, Hex("D2F6DA"));
     }
 
     static void LowTerrace(SKCanvas canvas)
@@ -155,7 +167,7 @@ sealed class CandyMill : Place
         SugarRainbow(canvas);
         foreach (var (edge, height, fall) in new[] { (HighEdge, 40, 449), (MiddleEdge, 54, 712) })
             for (var x = height * 0.6f; x < 1080; x += height * 2.1f)
-                if (MathF.Abs(x - fall) > height * 1.6f) canvas.CakeCandle(x, edge.At(x), height, Rainbow[(int)x % Rainbow.Length]);
+                if (MathF.Abs(x - fall) > height * 1.6f && MathF.Abs(x - 585) > 140) canvas.CakeCandle(x, edge.At(x), height, Rainbow[(int)x % Rainbow.Length]);
     }
 
     /// <summary>It melts towards the ground.</summary>
@@ -277,13 +289,13 @@ sealed class CandyMill : Place
     /// <summary>A carousel for one.</summary>
     static void Horse(SKCanvas canvas, bool isWorn)
     {
-        canvas.Oval(588, 1061, 104, 12, Hex("B8306C", 150), blur: 6);
+        canvas.Oval(588, 1054, 104, 11, Hex("2C7C7C", 130), blur: 6);
         using (canvas.Fading(isWorn))
         {
-            canvas.Macaron(584, 1064, 192, Lilac);
-            canvas.Parasol(584, 1006, 152, Hex("FFB43E"), hasCloth: !isWorn, lean: 0);
+            canvas.Macaron(584, 1054, 192, Lilac);
+            canvas.Parasol(584, 996, 152, Hex("FFB43E"), hasCloth: !isWorn, lean: 0);
         }
-        using var horse = canvas.At(584, 1046, scale: 0.78f);
+        using var horse = canvas.At(584, 1036, scale: 0.78f);
         using var faded = canvas.Fading(isWorn);
         canvas.CarouselHorse(isWorn, Colors("8CF0DC 2FB4A8"));
     }

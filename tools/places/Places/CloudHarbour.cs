@@ -31,7 +31,7 @@ sealed class CloudHarbour : Place
         foreach (var (i, x) in new[] { 226, 344 }.Index()) Splash(4, x, 1326, 34, i * 0.4f);
     }
 
-    public override SKPoint[] Feet => [new(440, 1508), new(650, 1508)];
+    public override SKPoint[] Feet => [new(474, 1508), new(674, 1508)];
 
     public override void DrawLand(SKCanvas canvas)
     {
@@ -281,8 +281,13 @@ sealed class CloudHarbour : Place
     {
         canvas.GroundShadow(250, 1034, 36);
         canvas.Rod(250, 1032, 250, 970, 20, Hex("C88A60"));
-        canvas.Thing("telescope", 304, 900, 74);
-        if (!isWorn) canvas.Thing("eagle", 246, 866, 170);
+        canvas.Thing("telescope", 322, 888, 80);
+        if (!isWorn)
+        {
+            using var place = canvas.At(250, 926, scale: 0.95f);
+            canvas.Scale(-1, 1); // he waves where there is no telescope
+            canvas.HarbourEagle();
+        }
         canvas.Body("M204 916H296L284 976Q250 988 216 976Z", Hex("E0A070"));
         foreach (var x in (int[])[-22, 0, 22]) canvas.Straight(250 + x * 1.1f, 922, 250 + x * 0.8f, 976, 3, Hex("8E5444", 150));
         canvas.Rod(204, 918, 296, 918, 12, Hex("FFC890"));

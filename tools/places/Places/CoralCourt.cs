@@ -209,8 +209,12 @@ sealed class CoralCourt : Place
             canvas.Breath(286, 540, 120);
             return;
         }
-        canvas.Hover("tropical-fish", 346, 506, 126);
-        canvas.Hover("tropical-fish@pink", 216, 518, 112, mirrored: true);
+        using (canvas.At(346, 506, turn: -4)) canvas.ChattyFish(Hex("4C9CFF"), Amber);
+        using (canvas.At(222, 520, turn: 5))
+        {
+            canvas.Scale(-0.9f, 0.9f);
+            canvas.ChattyFish(Pink, Violet);
+        }
         canvas.SpeechPuff(294, 458, 90, "raccoon", mirrored: true);
     }
 
@@ -231,7 +235,12 @@ sealed class CoralCourt : Place
 
     static void Clerk(SKCanvas canvas, bool wornOut)
     {
-        if (!wornOut) canvas.Thing("crab", 800, 872, 156);
+        if (!wornOut)
+        {
+            using var place = canvas.At(800, 930, scale: 1.05f);
+            canvas.RoundCrab(Hex("FF5C86"));
+            canvas.CrabClaw(Hex("FF5C86"), isRight: true);
+        }
         using var bleached = canvas.Weathered(wornOut);
         canvas.ClerksDesk(800, 966, 172, isAtWork: !wornOut);
         if (wornOut) canvas.EyesInTheDark(800, 938, 70);
@@ -243,8 +252,8 @@ sealed class CoralCourt : Place
         if (wornOut) canvas.Stand("hourglass-done", 800, 1112, 92);
         else
         {
-            canvas.Stand("turtle", 804, 1116, 176);
-            canvas.SpeechPuff(736, 1030, 66, picture: null, mirrored: true);
+            using (canvas.At(810, 1116)) canvas.SlowTurtle();
+            canvas.SpeechPuff(676, 1000, 66, picture: null, mirrored: true);
         }
     }
 
@@ -268,15 +277,11 @@ sealed class CoralCourt : Place
         canvas.Oval(842, 1384, 84, 14, Deep.WithAlpha(110), blur: 8);
         canvas.Box(new(762, 1348, 912, 1388), 19, Violet.Lighter(0.35f), Violet, Violet.Mix(Deep, 0.4f));
         foreach (var corner in (int[])[766, 908]) canvas.Ball(corner, 1368, 9, Amber.Lighter(0.5f), Hex("C8742A"));
-        canvas.SaveLayer();
-        canvas.Thing("spiral-shell", 834, 1286, 166);
-        StandingArt.Over(canvas, new(750, 1200, 918, 1370), SKShader.CreateLinearGradient(
-            new(760, 1210), new(900, 1370), [Hex("FFB93E", 120), Hex("FF4F9A", 110), Hex("3FA0FF", 130)], SKShaderTileMode.Clamp));
-        canvas.Restore();
-        using (wornOut ? canvas.At(890, 1378, turn: 80) : canvas.At(886, 1312, turn: -24))
+        using (canvas.At(834, 1354, scale: 1.1f)) canvas.SingingConch(Teal, isSilent: true);
+        using (wornOut ? canvas.At(900, 1384, turn: 96) : canvas.At(884, 1312, turn: 84))
         {
-            canvas.Box(Around(0, 0, 40, 50), 9, Hex("FFD0A0"), Hex("C8805A"));
-            canvas.Box(Around(0, -18, 46, 18), 8, Hex("FFE0B8"), Hex("E0A070"));
+            canvas.Box(Around(0, 4, 42, 56), 9, Amber.Lighter(0.5f), Amber, Hex("C8642A"));
+            canvas.Box(Around(0, -22, 56, 20), 9, Pink.Lighter(0.4f), Pink, Hex("C83C78"));
         }
     }
 }

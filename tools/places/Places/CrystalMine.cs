@@ -16,7 +16,7 @@ sealed class CrystalMine : Place
 
     static readonly LaneStop[] Track =
     [
-        new(612, 742, 26), new(600, 790, 50), new(555, 870, 78), new(455, 970, 112), new(425, 1076, 150), new(490, 1280, 198),
+        new(612, 742, 26), new(600, 790, 50), new(555, 870, 78), new(455, 970, 124), new(425, 1076, 166), new(490, 1280, 204),
         new(532, 1500, 236), new(520, 1780, 310),
     ];
 
@@ -31,11 +31,11 @@ sealed class CrystalMine : Place
         Stand(7, 354, 772, new(374, 480), SingingCrystal);
         Object(8, new(640, 300, 870, 480), Viola);
         Stand(1, 768, 896, new(290, 310), Hut);
-        Stand(2, 425, 1080, new(226, 210), Cart, wornTurn: -9);
+        Stand(2, 425, 1080, new(226, 230), Cart, wornTurn: -9);
         Stand(6, 770, 1090, new(150, 176), RoundCrystal);
         Stand(4, 265, 1246, new(200, 170), GrumblingRock);
-        Stand(5, 838, 1280, new(156, 210), LampMushroom, wornTurn: 6);
-        Stand(3, 664, 1256, new(150, 156), Pickaxe, wornTurn: -24);
+        Stand(5, 846, 1284, new(150, 210), LampMushroom, wornTurn: 6);
+        Stand(3, 652, 1240, new(176, 190), Pickaxe, wornTurn: -24);
         Glimmer(7, 292, 428, 60, White);
         Glimmer(5, 838, 1150, 70, Hex("FFF0B0"), 0.4f);
         Glints(0, 46, (90, 880), (200, 910), (150, 950));
@@ -249,8 +249,8 @@ sealed class CrystalMine : Place
             return;
         }
         canvas.Glow(766, 356, 46, LampLight, Amber, Hex("2A1258"));
-        canvas.Thing("bat", 750, 400, 236, turn: 40, shadow: 8);
-        Note(canvas, 664, 346, 26, -8);
+        using (canvas.At(756, 410)) canvas.SingingBat();
+        Note(canvas, 664, 326, 26, -8);
     }
 
     static void Hut(SKCanvas canvas, bool isWorn)
@@ -300,26 +300,32 @@ sealed class CrystalMine : Place
         canvas.ShapeLine(gable, 16, Roof[1]);
     }
 
+    /// <summary>Seen from its front and a little from above, as the rails are.</summary>
     static void Cart(SKCanvas canvas, bool isWorn)
     {
-        foreach (var x in new[] { -51, 51 })
+        foreach (var (x, y, half) in ((int, int, int)[])[(-46, -34, 15), (60, -34, 15), (-56, -18, 21), (58, -18, 21)])
         {
-            canvas.Box(Around(x, -22, 26, 50), 11, Iron[1].Lighter(0.2f), Iron[1].Darker(0.3f));
-            canvas.Box(Around(x - 4, -22, 8, 42), 4, Stone, Iron[1]);
+            canvas.Box(Around(x, y, half, half * 2.3f), half * 0.4f, Iron[0], Iron[1], Shadow);
+            canvas.Box(Around(x - half * 0.2f, y, half * 0.3f, half * 1.9f), 3, Stone, Iron[0]);
         }
-        canvas.Box(new(-76, -46, 76, -28), 7, Iron);
-        using var inside = Svg("M-82-174H82L102-146H-102Z");
-        canvas.RoundedShape(inside, 8, DarkWood, Shadow);
+        canvas.Box(new(-78, -44, 80, -26), 7, Iron);
+        foreach (var x in new[] { -34, 36 }) canvas.Ball(x, -32, 12, Stone, Iron[1]);
+        using SKPath inside = Svg("M-62-200H90L100-146H-100Z"), side = Svg("M100-146L90-200L104-186L86-70L72-44Z");
+        canvas.RoundedShape(side, 5, Wood.Mix(DarkWood, 0.5f), DarkWood);
+        canvas.RoundedShape(inside, 8, Shadow, DarkWood);
+        using var rim = Svg("M-96-146L-62-200H90L100-146");
+        canvas.ShapeLine(rim, 13, Iron[1]);
+        using (canvas.At(-1, -3)) canvas.ShapeLine(rim, 6, Iron[0]);
         if (!isWorn)
         {
-            canvas.Crystals(-44, -140, 96, Mint, Azure);
-            canvas.Crystals(46, -140, 90, Amber, Rose);
-            canvas.Crystals(2, -132, 84, Rose, Lilac);
+            foreach (var (x, y, size, color, other) in new[]
+                { (-34, -164, 84, Azure, Lilac), (56, -164, 84, Amber, Rose), (10, -160, 100, Mint, Azure), (-54, -136, 76, Amber, Mint), (62, -136, 76, Lilac, Azure), (4, -132, 84, Rose, Amber) })
+                canvas.Crystals(x, y, size, color, other);
         }
-        using var tub = Svg("M-100-146H100L80-42Q0-32-80-42Z");
+        using var tub = Svg("M-100-146H100L76-42Q0-32-76-42Z");
         canvas.RoundedShape(tub, 8, Hex("FFC88A"), Wood, Hex("B06A54"));
-        foreach (var x in new[] { -60, -20, 20, 60 }) canvas.Straight(x, -140, x * 0.8f, -42, 4, Hex("8A4A48", 110));
-        foreach (var x in new[] { -1, 1 }) canvas.Straight(x * 92, -140, x * 76, -46, 14, Iron[1]);
+        foreach (var x in new[] { -60, -20, 20, 60 }) canvas.Straight(x, -140, x * 0.76f, -42, 4, Hex("8A4A48", 110));
+        foreach (var x in new[] { -1, 1 }) canvas.Straight(x * 92, -140, x * 72, -46, 14, Iron[1]);
         canvas.Box(new(-108, -156, 108, -134), 9, Iron);
         canvas.Lantern(0, -118, 62, !isWorn);
     }
@@ -386,22 +392,17 @@ sealed class CrystalMine : Place
     /// <summary>It has felt on its points and a pillow to rest on.</summary>
     static void Pickaxe(SKCanvas canvas, bool isWorn)
     {
-        using var pillow = Svg("M-60-34Q-34-46 0-42Q34-46 60-34Q52-16 60 2Q0 12-60 2Q-52-16-60-34Z");
         if (!isWorn)
         {
-            canvas.RoundedShape(pillow, 8, Hex("FFD8F0"), Hex("FF9AD4"), Hex("D860A8"));
-            foreach (var (x, y) in new[] { (-63, -36), (63, -36), (-63, 4), (63, 4) }) canvas.Disc(x, y, 8, LampLight, Amber);
+            canvas.Body("M-74-6Q-86-24-70-40Q0-56 70-40Q86-24 74-6Q0 10-74-6Z", Hex("FF8CD0"));
+            using var seam = Svg("M-78-22Q0-4 78-22");
+            canvas.ShapeLine(seam, 4, Hex("FFD8F0"));
         }
-        using var leaning = canvas.At(0, -14, 8);
-        canvas.Box(new(-9, -128, 9, 0), 8, Hex("FFD49A"), Wood, DarkWood);
-        using var head = Svg("M-74-98Q-50-130-12-136H12Q50-130 74-98Q44-114 12-114H-12Q-44-114-74-98Z");
-        canvas.RoundedShape(head, 5, Hex("E4F0FF"), Hex("9CA4E0"), Hex("6C64B8"));
-        canvas.Box(new(-16, -142, 16, -106), 6, Iron);
-        if (isWorn) canvas.Thing("spider-web", 32, -88, 70);
-        else foreach (var side in new[] { -1, 1 })
-        {
-            canvas.Disc(side * 72, -98, 11, Hex("FFC4E8"), Rose);
-            canvas.Oval(side * 13, -84, 14, 9, Rose);
-        }
+        using var leaning = canvas.At(0, isWorn ? 0 : -24, isWorn ? 8 : 14);
+        canvas.Rod(0, -6, 0, -136, 20, Wood);
+        canvas.Body("M-86-106Q-58-148-12-156H12Q58-148 86-106Q46-126 14-126H-14Q-46-126-86-106Z", Hex("DCE6FF"));
+        canvas.Box(new(-18, -162, 18, -118), 7, Iron);
+        if (isWorn) canvas.Thing("spider-web", 40, -98, 76);
+        else foreach (var side in new[] { -1, 1 }) canvas.Ball(side * 84, -108, 15, Hex("FFC4E8"), Rose.Mix(Shadow, 0.15f));
     }
 }

@@ -95,24 +95,20 @@ sealed class GardenHouse : Place
         GoldThread(canvas);
     }
 
-    /// <summary>It winds along the path from the door, and round a post of the gate.</summary>
+    /// <summary>It winds along the path from the door, and ends in a ball that somebody left at the gate.</summary>
     static void GoldThread(SKCanvas canvas)
     {
-        SKPoint[] way = [.. PathLine.TakeWhile(stop => stop.Y < 1640).Select(Winding)];
-        var end = way[^1];
-        using var rest = Svg($"""
-            M930 1590Q990 1622 1050 1588M930 1604Q990 1636 1050 1602M930 1618Q990 1650 1050 1616
-            M934 1610Q880 1640 850 1590Q820 1540 790 1580Q780 1630 826 1620Q870 1710 740 1700Q640 1690 {end.X} {end.Y}
-            """);
-        canvas.ShapeLine(rest, 26, Hex("FFE27A", 150), blur: 12);
+        SKPoint[] way = [.. PathLine.TakeWhile(stop => stop.Y < 1440).Select(Winding)];
+        using var end = Svg($"M{way[^1].X} {way[^1].Y}Q420 1530 500 1550T590 1510");
         foreach (var (color, share) in new[] { (Hex("C9762C"), 1), (Hex("FFD24A"), 0.7f), (Hex("FFF6B8"), 0.25f) })
         {
             for (var i = 1; i < way.Length; i++)
                 canvas.Straight(way[i - 1].X, way[i - 1].Y, way[i].X, way[i].Y, PathLine[i].Width * 0.046f * share, color);
-            canvas.ShapeLine(rest, 10 * share, color);
+            canvas.ShapeLine(end, 8 * share, color);
         }
-        foreach (var (x, y, size) in new[] { (800, 1562, 34), (930, 1600, 22), (540, 1545, 26), (440, 1310, 20), (352, 930, 14) })
-            canvas.Spark(x, y, size, White);
+        canvas.GroundShadow(566, 1530, 46);
+        canvas.DragonYarn(566, 1492, 42, Hex("FFD84A"));
+        foreach (var (x, y, size) in new[] { (548, 1462, 22), (440, 1310, 20), (352, 930, 14) }) canvas.Spark(x, y, size, White);
 
         static SKPoint Winding(LaneStop stop, int i) => new(stop.X + stop.Width * 0.3f * MathF.Sin(i * 0.33f), stop.Y);
     }

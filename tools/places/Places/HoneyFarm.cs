@@ -175,7 +175,7 @@ sealed class HoneyFarm : Place
         foreach (var (x, y) in new[] { (40, 980), (118, 996), (955, 1000), (1035, 984) }) canvas.HoneyLight(x, y, 56);
         HeartInTheSky(canvas);
         var chance = new Random(9);
-        for (var i = 0; i < 110; i++)
+        for (var i = 0; i < 44; i++)
         {
             var y = chance.Next(860, 1900);
             using var petal = canvas.At(chance.Next(430, 800), y, chance.Next(180), y / 1200f);

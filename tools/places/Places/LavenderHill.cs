@@ -70,8 +70,8 @@ sealed class LavenderHill : Place
             canvas.Blossom(Middle(y) + Pitch(y) * random.Between(-0.42f, 0.42f), y, Pitch(y) * 0.06f, Roses[random.Next(3)]);
         for (var y = 810f; y < 2100; y += (y - Horizon) * 0.22f)
             foreach (var side in new[] { -1, 1 }) Candle(canvas, Middle(y) + side * Pitch(y) * 0.54f, y, Pitch(y) * 0.3f);
-        canvas.ClothedTable(540, 1196, 120, Hex("FFB8CE"));
-        canvas.Stand("birthday-cake", 540, 1204, 92);
+        canvas.ClothedTable(540, 1640, 170, Hex("FFB8CE"));
+        canvas.Stand("birthday-cake", 540, 1650, 130);
         foreach (var (x, y, size) in new[] { (840, 330, 84), (900, 390, 64) }) canvas.Thing("dove", x, y, size, turn: -8);
     }
 

@@ -24,9 +24,9 @@ sealed class MapleLane : Place
         Object(7, new(300, 848, 452, 1054), Fading(Stationmaster));
         Object(3, new(162, 1050, 378, 1296), Fading((canvas, isWorn) => canvas.Fountain(270, 1286, 208, Gold[2], !isWorn)));
         Object(6, new(735, 1100, 915, 1352), Fading(Neighbour));
-        Object(4, new(545, 1040, 715, 1258), Fading(Chipmunk));
+        Object(4, new(525, 1040, 695, 1258), Fading(Chipmunk));
         Object(5, new(755, 1300, 905, 1450), Fading((canvas, isWorn) => canvas.PumpkinLantern(830, Porch, 146, !isWorn)));
-        Object(2, new(395, 1130, 575, 1300), LeafPile);
+        Object(2, new(381, 1136, 561, 1306), LeafPile);
         Movements();
         Light(7, canvas => Station(canvas, isWorn: false));
         Light(6, canvas => Stable(canvas, isWorn: false));
@@ -231,9 +231,12 @@ sealed class MapleLane : Place
         canvas.Box(new(716, 1084, 1120, 1130), 0, Shadow.WithAlpha(110), Shadow.Clear());
         canvas.Shingles(roof, 30, Terracotta);
         WindowWithFlowers(canvas, 972, 1146, !isWorn);
+        canvas.Oval(910, Porch + 56, 240, 26, Shadow.WithAlpha(140), blur: 14);
+        for (var x = 716; x < 1110; x += 44) canvas.FoxWoodsStone(x, Porch + 42, 58 - x % 3 * 6, Stone[1]);
         canvas.Planks(new(700, 1366, 1120, Porch + 6), 9, Hex("FFD9A4"), Hex("E0A26C"));
         canvas.Box(new(700, Porch + 2, 1120, Porch + 32), 6, Colors("C07A58 7A4256"));
         canvas.Fence(930, 1110, new(Porch, 0, 0), 96);
+        Shrubs(canvas, [(1050, (int)Porch + 66, 150, 0, Rose), (900, (int)Porch + 70, 130, 4, Aster), (760, (int)Porch + 66, 120, 1, Lemon)]);
     }
 
     /// <summary>Each with its colour of <see cref="Foliage"/> and its blossoms.</summary>
@@ -348,7 +351,7 @@ sealed class MapleLane : Place
     /// <summary>Somebody looks out of the stump.</summary>
     static void Chipmunk(SKCanvas canvas, bool isAway)
     {
-        using var place = canvas.At(622, 1246);
+        using var place = canvas.At(602, 1246);
         using var stump = Svg("M-52-56Q-52-8-68 0Q-8 14 52 0Q36-8 36-56Z");
         canvas.Oval(0, 0, 66, 10, Shadow.WithAlpha(120), blur: 5);
         canvas.Shape(stump, Colors("D9986C 8A5450"));
@@ -366,7 +369,7 @@ sealed class MapleLane : Place
 
     static void LeafPile(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(210, -196);
+        using var place = canvas.At(196, -190);
         if (!isWorn)
         {
             canvas.LeafPile(255, 1494, 142, 124, Gold);

@@ -414,11 +414,11 @@ sealed class NightMarket : Place
     static void TheCritic(SKCanvas canvas, bool isWorn)
     {
         foreach (var side in new[] { -1, 1 }) canvas.Rod(side * 88, -40, side * 94, -2, 12, Wood);
-        canvas.BoxGlow(new(-78, -44, 78, -8), 16, 5, Shadow);
+        canvas.BoxGlow(new(-78, -44, 78, -8), 16, isWorn ? 5 : 12, isWorn ? Shadow : Shadow.WithAlpha(110));
         canvas.Box(new(-108, -58, 108, -40), 8, Bamboo.Lighter(0.3f), Wood);
         foreach (var (x, color) in new[] { (-52, Lacquer), (54, Jade) }) canvas.Box(Around(x, -64, 86, 20), 10, color.Lighter(0.35f), color);
         canvas.Scale(-1, 1); // she looks at whoever sits there
-        if (!isWorn) canvas.Thing("black-cat", 46, -136, 156, shadow: 3);
+        if (!isWorn) using (canvas.At(50, -72)) canvas.CriticCat();
         else foreach (var x in new[] { -18, 18 })
         {
             canvas.Oval(x, -24, 12, 11, Hex("FFE85A"));

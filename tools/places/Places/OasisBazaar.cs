@@ -30,7 +30,7 @@ sealed class OasisBazaar : Place
         });
     }
 
-    public override SKPoint[] Feet => [new(425, 1512), new(628, 1512)];
+    public override SKPoint[] Feet => [new(410, 1512), new(604, 1512)];
 
     public override void DrawLand(SKCanvas canvas)
     {
@@ -66,12 +66,12 @@ sealed class OasisBazaar : Place
             canvas.Kilim(x, y, width, turn, Crimson, Teal);
             canvas.Thing(rider, x, y - width * 0.2f, width * 0.42f, shadow: 2);
         }
-        foreach (var (x, y) in new[] { (250, 880), (330, 950), (470, 1000), (520, 890), (400, 870) })
+        foreach (var (x, y) in new[] { (256, 878), (352, 866), (450, 880), (540, 922) })
         {
             canvas.Glow(x, y, 50, Hex("FFE07A", 220));
             canvas.Thing("diya-lamp", x, y, 44);
         }
-        using var judge = canvas.At(560, 1606, scale: 0.76f);
+        using var judge = canvas.At(508, 1640, scale: 0.76f);
         canvas.GroundShadow(0, 2, 100);
         Cushion(canvas, Crimson);
         canvas.Translate(0, -44);

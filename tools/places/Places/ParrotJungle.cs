@@ -28,11 +28,11 @@ sealed class ParrotJungle : Place
         Object(10, new(380, 876, 632, 1110), GiantsCup);
         Object(8, new(708, 990, 926, 1262), StoneGrandpa);
         Object(9, new(484, 1040, 722, 1276), (canvas, isWorn) =>
-            Shy(canvas, isWorn, 634, 1268, JungleFolkArt.Leopard, bush => bush.LeopardTail(-20, -34)));
+            Shy(canvas, isWorn, 636, 1276, JungleFolkArt.Leopard, bush => bush.LeopardTail(-20, -34), size: 0.86f));
         Object(2, new(162, 1066, 416, 1226), Canoe);
         Object(4, new(414, 1270, 560, 1424), CoconutDrum);
         Object(7, new(170, 1260, 380, 1500), BigHibiscus);
-        Glints(0, 46, (90, 1000), (330, 1010), (120, 1240), (420, 1480), (60, 1560), (240, 1600));
+        Glints(0, 46, (90, 1000), (330, 1010), (120, 1240), (110, 1380), (60, 1560), (240, 1600));
         foreach (var (i, x) in new[] { 574, 618 }.Index()) Splash(0, x, 926, 50, i * 0.4f);
     }
 
@@ -204,7 +204,7 @@ sealed class ParrotJungle : Place
         canvas.Drift(new(940, 1100, 1080, 1240), 15, Hibiscus, Hex("FFE27A"));
         canvas.Drift(new(680, 960, 960, 1030), 10, White, Hex("FFB0D0"));
         canvas.Ledge(275, 1476, 96, 40, Stone, Moss);
-        canvas.Ledge(490, 1088, 112, 28, Stone, Moss);
+        canvas.Ledge(486, 1078, 106, 26, Stone, Moss);
         canvas.Rod(560, 836, 566, 960, 11, Bark);
         canvas.Rod(606, 800, 512, 878, 19, Hex("C8D468"));
     }
@@ -244,7 +244,8 @@ sealed class ParrotJungle : Place
         using var place = canvas.At(335, 736, turn: isWorn ? -4 : 6);
         foreach (var side in (int[])[-52, 52]) canvas.Rod(side, 0, side, 190, 6, Hex("A8C858"));
         canvas.Rod(-70, 194, 70, 194, 16, Bark);
-        canvas.Thing(isWorn ? "banana" : "monkey", 0, isWorn ? 158 : 130, isWorn ? 70 : 150);
+        if (isWorn) canvas.Thing("banana", 0, 158, 70);
+        else using (canvas.At(0, 188, scale: 0.93f)) canvas.SwingingMonkey();
     }
 
     static void Palm(SKCanvas canvas, bool isWorn)
@@ -273,15 +274,15 @@ sealed class ParrotJungle : Place
 
     static void GiantsCup(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(isWorn ? 574 : 490, isWorn ? 1060 : 1096, turn: isWorn ? -64 : 0);
+        using var place = canvas.At(isWorn ? 560 : 486, isWorn ? 1054 : 1086, turn: isWorn ? -64 : 0, scale: 0.92f);
         canvas.GiantsCup(isWorn);
         if (isWorn)
         {
             canvas.Thing("frog", -22, -152, 70, turn: 64, shadow: 3);
             return;
         }
-        canvas.Straight(16, -216, 8, -146, 17, Hex("7CE4F4"));
-        canvas.Straight(13, -216, 5, -146, 5, White);
+        canvas.Straight(24, -222, 10, -146, 17, Hex("7CE4F4"));
+        canvas.Straight(21, -222, 7, -146, 5, White);
         for (var x = -26; x < 44; x += 17) canvas.Ball(x, -144, 9 + x % 6, White, Hex("84DCF0"));
         foreach (var side in (int[])[-104, -76]) canvas.Rod(side, 6, side + 34, -176, 7, Hex("FFD07C"));
         for (var i = 0; i < 7; i++) canvas.Rod(-100 + i * 5, -14 - i * 24, -72 + i * 5, -14 - i * 24, 6, Hex("FFD07C"));
@@ -317,9 +318,9 @@ sealed class ParrotJungle : Place
     }
 
     /// <summary>Until the ground is still, it stays in a bush. Trace is what tells who that is.</summary>
-    static void Shy(SKCanvas canvas, bool isWorn, float x, float y, Action<SKCanvas> animal, Action<SKCanvas> trace)
+    static void Shy(SKCanvas canvas, bool isWorn, float x, float y, Action<SKCanvas> animal, Action<SKCanvas> trace, float size = 1)
     {
-        using var place = canvas.At(x, y);
+        using var place = canvas.At(x, y, scale: size);
         if (!isWorn)
         {
             animal(canvas);

@@ -67,11 +67,12 @@ sealed class SnowyInn : Place
             canvas.Bulb(560 - 300 * down + (20 + 70 * down) * MathF.Sin(down * 15), 400 + 250 * down, 3 + 2 * down, Hex("FFB040"));
         foreach (var (x, y, size) in ((int, int, int)[])
         [
-            (300, 1050, 20), (430, 1120, 22), (400, 1215, 26), (560, 1200, 26), (480, 1290, 30), (700, 1330, 32), (420, 1540, 44),
-            (700, 1500, 42), (286, 1740, 54), (670, 1750, 56), (960, 1256, 26), (790, 1440, 36), (880, 1530, 42),
+            (300, 1050, 20), (430, 1120, 22), (400, 1215, 26), (560, 1200, 26), (480, 1290, 30), (700, 1330, 32), (286, 1740, 54), (670, 1750, 56), (960, 1256, 26), (790, 1440, 36), (880, 1530, 42),
         ])
         {
             canvas.Glow(x, y, size * 2.6f, Hex("FFB060", 170));
+            canvas.Oval(x + size * 0.2f, y + size * 0.12f, size * 0.95f, size * 0.3f, Hex("4A3AA0", 130), blur: size * 0.1f);
+            canvas.Oval(x, y + size * 0.04f, size * 0.8f, size * 0.24f, Hex("ECE6FF"));
             canvas.Box(Around(x, y - size / 2, size * 0.9f, size * 1.1f), size * 0.24f, Colors("FFFFFF D8ECFF 9CBCFF"));
             canvas.Glow(x, y - size * 0.4f, size * 0.5f, Hex("FFF8C0"), Hex("FFB850", 200), Hex("FFB850", 0));
         }
@@ -231,10 +232,10 @@ sealed class SnowyInn : Place
         canvas.Thing("briefcase", 680, 1046, 70, turn: 6, shadow: 4);
     }
 
-    /// <summary>The soup is warm either way; the bell waits for him to come.</summary>
+    /// <summary>Until he comes with soup, the bell waits beside a cold stove.</summary>
     static void Porter(SKCanvas canvas, bool isWorn)
     {
-        Stove(canvas, 374, 1104);
+        Stove(canvas, 374, 1104, isCold: isWorn);
         if (isWorn)
         {
             canvas.Thing("bellhop-bell", 486, 1088, 56, shadow: 3);
@@ -247,12 +248,18 @@ sealed class SnowyInn : Place
         canvas.SoftBox(Around(2, -139, 43, 7), 3, GoldThread, 2);
     }
 
-    static void Stove(SKCanvas canvas, float x, float foot)
+    static void Stove(SKCanvas canvas, float x, float foot, bool isCold)
     {
         using var place = canvas.At(x, foot);
-        canvas.Glow(0, -20, 74, Hex("FF9A50", 170));
+        if (!isCold) canvas.Glow(0, -20, 74, Hex("FF9A50", 170));
         canvas.Oval(0, 0, 36, 7, Shadow.WithAlpha(110), blur: 4);
         canvas.Box(Around(0, -24, 56, 46), 9, Hex("6A548E"), Hex("3A2860"));
+        if (isCold)
+        {
+            canvas.Box(Around(0, -20, 32, 22), 7, Shadow, Hex("4A3870"));
+            canvas.Body("M-36-42Q-40-60-18-64Q0-82 20-64Q40-60 36-42Q0-34-36-42Z", Hex("E8E4FC"));
+            return;
+        }
         canvas.Box(Around(0, -20, 32, 22), 7, Hex("FFE88A"), Hex("FF7A2E"));
         canvas.Thing("pot-of-food", 0, -68, 64, shadow: 2);
     }

@@ -43,7 +43,7 @@ sealed class SunnyPier : Place
             canvas.Tub(i);
         });
         Glints(0, 46, (70, 640), (230, 606), (420, 690), (980, 640), (1030, 606), (360, 590));
-        Moving(4, new(284, 1340, 350, 1470), Motion.Sway(new(CrabX + 44, CrabFoot - 54), 9, 1.6f), TrafficSign);
+        Moving(4, new(284, 1326, 388, 1470), Motion.Sway(new(CrabX + 44, CrabFoot - 54), 9, 1.6f), GreenFlag);
     }
 
     public override void DrawLand(SKCanvas canvas)
@@ -289,14 +289,12 @@ sealed class SunnyPier : Place
     }
 
     /// <summary>It says: go.</summary>
-    static void TrafficSign(SKCanvas canvas)
+    static void GreenFlag(SKCanvas canvas)
     {
         using var place = canvas.At(CrabX, CrabFoot);
-        canvas.Limb("M66-94V-122", 6, Hex("FFF3DC"));
-        canvas.SoftOval(66, -140, 24, 24, White, 4);
-        canvas.SoftOval(66, -140, 19, 19, Hex("35C46A"), 5);
-        using var arrow = Svg("M66-152L77-139H70V-129H62V-139H55Z");
-        canvas.RoundedShape(arrow, 2, White);
+        canvas.Limb("M64-92V-156", 7, Hex("FFF3DC"));
+        canvas.Soft("M67-156Q82-165 96-156T122-156L119-120Q107-113 94-120T67-120Z", Hex("35C46A"), 6);
+        canvas.Disc(64, -159, 6, GoldThread);
         canvas.CrabClaw(Hex("FF5E5A"), isRight: true);
     }
 

@@ -32,9 +32,10 @@ static class FeatherPalmArt
     {
         const int leaves = 24;
         SKPoint way = OnCircle(0, 0, 96, turn), tip = new(way.X * 1.4f, way.Y * 0.9f + (isThirsty ? 120 : 74));
+        var (light, shade) = isThirsty ? (Hex("FFDCA0"), Hex("7A3E4C")) : (Hex("D8F27A"), Shade);
         var color = (isThirsty ? Dry : Leaf)
-            .Mix(Hex("F4F07A"), Math.Clamp(0.14f - way.Y / 300 - way.X / 500, 0, 0.5f))
-            .Mix(Shade, Math.Clamp(way.Y / 260, 0, 0.3f));
+            .Mix(isThirsty ? light : Hex("F4F07A"), Math.Clamp(0.14f - way.Y / 300 - way.X / 500, 0, 0.5f))
+            .Mix(shade, Math.Clamp(way.Y / 260, 0, 0.3f));
         using var rib = Svg($"M0 0Q{way.X} {way.Y} {tip.X} {tip.Y}");
         using var length = new SKPathMeasure(rib);
         for (var i = 3; i <= leaves; i++)
@@ -45,7 +46,7 @@ static class FeatherPalmArt
             foreach (var side in new[] { -1, 1 })
             {
                 using var leaf = canvas.At(spot.X, spot.Y, float.RadiansToDegrees(MathF.Atan2(ahead.Y, ahead.X)) + side * 52, size);
-                canvas.Shape(Blade, side * ahead.X < 0 ? color.Mix(Hex("D8F27A"), 0.3f) : color.Mix(Shade, 0.5f));
+                canvas.Shape(Blade, side * ahead.X < 0 ? color.Mix(light, 0.3f) : color.Mix(shade, 0.5f));
             }
         }
         canvas.ShapeLine(rib, 4, color.Lighter(0.4f));

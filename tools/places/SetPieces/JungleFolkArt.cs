@@ -61,6 +61,40 @@ static class JungleFolkArt
         canvas.ShapeLine(smile, 4, Night);
     }
 
+    /// <summary>He sits on a swing, 150 high, and holds on to ropes that hang 52 to each side.</summary>
+    public static void SwingingMonkey(this SKCanvas canvas)
+    {
+        SKColor coat = Hex("A85C3C"), skin = Hex("FFD2A4");
+        using var tail = Svg("M24-10Q78 0 82-34T104-56Q118-40 102-30");
+        canvas.Rod(tail, 12, coat);
+        canvas.Body("M-34-6Q-42-64 0-74T34-6Q0 10-34-6Z", coat);
+        canvas.Oval(0, -28, 22, 27, skin, blur: 2);
+        foreach (var side in (int[])[-1, 1])
+        {
+            using SKPath arm = Svg($"M{side * 24}-58Q{side * 56}-50 {side * 53}-84"), leg = Svg($"M{side * 16}-6Q{side * 40}-14 {side * 34} 26");
+            canvas.Rod(arm, 15, coat);
+            canvas.Ball(side * 53, -88, 10, skin, coat);
+            canvas.Rod(leg, 17, coat);
+            canvas.Ball(side * 36, 30, 12, skin, coat);
+            canvas.Ball(side * 44, -108, 18, coat);
+            canvas.Disc(side * 44, -106, 10, skin);
+        }
+        canvas.Oval(0, -76, 34, 12, Night.WithAlpha(90), blur: 5);
+        canvas.Body("M-44-104Q-44-150 0-150T44-104Q42-68 0-68T-44-104Z", coat.Lighter(0.06f));
+        canvas.Body("M-9-146Q-18-164-2-166Q-6-158 4-160Q16-158 10-144Z", coat);
+        foreach (var side in (int[])[-1, 1]) canvas.Oval(side * 15, -112, 19, 21, skin);
+        canvas.Oval(0, -88, 32, 19, skin);
+        foreach (var side in (int[])[-1, 1])
+        {
+            canvas.Oval(side * 15, -112, 8.5f, 11, Night);
+            canvas.Disc(side * 15 - 3, -116, 3.6f, White);
+            canvas.Oval(side * 29, -94, 8, 5, Hex("FF8C80", 170), blur: 1.5f);
+        }
+        canvas.Oval(0, -99, 5, 3, coat.Mix(Night, 0.4f));
+        canvas.Body("M-15-92Q0-88 15-92Q12-74 0-74T-15-92Z", Hex("9C2444"));
+        canvas.Oval(0, -79, 7, 3.5f, Hex("FF8C94"));
+    }
+
     static void Rosettes(SKCanvas canvas, float size, params (float X, float Y)[] places)
     {
         foreach (var (x, y) in places)

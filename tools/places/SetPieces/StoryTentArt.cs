@@ -35,7 +35,7 @@ static class StoryTentArt
         using (var onCloth = new SKPaint { ColorFilter = shadow })
         {
             canvas.SaveLayer(onCloth);
-            using (canvas.At(-46, -20, scale: 0.76f)) Creatures.Tilda(canvas);
+            canvas.Thing("t-rex", -40, -92, 122);
             canvas.Restore();
         }
         for (var i = 0; i < 9; i++) canvas.Disc(-158 + i * 22, 4, 14, i % 2 == 0 ? Hex("FFE9B4") : Hex("E8467A"));
