@@ -82,8 +82,9 @@ sealed class GrapeTerrace : Place
     public override void DrawFestive(SKCanvas canvas)
     {
         foreach (var terrace in Terraces)
-            for (var x = MathF.Max(terrace.Left, 0) + 22; x < terrace.Right; x += terrace.Wall * 0.8f)
-                Candle(canvas, x, terrace.At(x) + 4, terrace.Wall * 0.3f);
+            for (var x = MathF.Max(terrace.Left, 0) + 30; x < terrace.Right; x += terrace.Wall * 2.1f)
+                foreach (var (aside, size) in new[] { (-0.2f, 0.26f), (0.16f, 0.24f), (0, 0.4f) })
+                    Candle(canvas, x + aside * terrace.Wall, terrace.At(x) + 4, terrace.Wall * size);
         JarGlow(canvas, "M-20 330Q250 520 522 318");
         JarGlow(canvas, "M826 384Q960 470 1100 330");
     }

@@ -15,10 +15,10 @@ sealed class JazzCorner : Place
     /// <summary>Five lines along the street, where others have lanes.</summary>
     static readonly float[] Stave = [1680, 1712, 1748, 1788, 1832];
 
-    static readonly (float X, float Y)[] PaintedNotes = [(74, 1748), (204, 1712), (880, 1766), (1000, 1726), (90, 1990), (980, 2010)];
+    static readonly (float X, float Y)[] PaintedNotes = [(74, 1748), (204, 1712), (880, 1766), (1000, 1726), (90, 2060), (980, 2080)];
 
     static readonly (float X, int Wire)[] Lanterns =
-        [(40, 2), (112, 4), (184, 1), (470, 3), (700, 4), (742, 1), (880, 3), (950, 1), (1036, 4)];
+        [(40, 2), (112, 4), (184, 1), (470, 3), (700, 4), (742, 1), (880, 3)];
 
     /// <summary>What stands in the low sun: the middle of its foot, and its width.</summary>
     readonly List<(float X, float Foot, float Width)> standing = [(84, 1500, 50), (1010, 1460, 60)];
@@ -272,6 +272,11 @@ sealed class JazzCorner : Place
         canvas.ShapeLine(neck, 76, Hex("259078"));
         using (canvas.At(-12, -2)) canvas.ShapeLine(neck, 52, Hex("3CB894"), blur: 6);
         canvas.Thing("dragon-face", 884, 470, 178);
+        canvas.Disc(875, 456, 3.5f, White);
+        const string scarf = "M868 560Q912 590 962 552";
+        canvas.Limb(scarf, 32, Hex("FFD25C"));
+        canvas.Rings(scarf, 32, Hex("F0587C", 225), 14, 28);
+        canvas.Rings(scarf, 32, Hex("8A6AE0", 225), 14, 28, start: 14);
     }
 
     static void RoofSinger(SKCanvas canvas, bool isWorn)

@@ -175,7 +175,7 @@ sealed class PearlReef : Place
         }
         if (!wornOut)
             using (canvas.At(790, 640, turn: -14, scale: 0.84f)) canvas.LeapingDolphin(isInWater: true);
-        foreach (var (x, y) in wornOut ? ((int, int)[])[(728, 770), (768, 748), (796, 782)] : [(756, 664), (728, 694), (752, 728)])
+        foreach (var (x, y) in wornOut ? ((int, int)[])[(728, 770), (768, 748), (796, 782)] : [(722, 668), (694, 696), (726, 724)])
             canvas.Thing("fish", x, y, 42);
     }
 

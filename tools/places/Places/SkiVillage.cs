@@ -342,8 +342,8 @@ sealed class SkiVillage : Place
             Mailbag(canvas, 654, 1066);
             return;
         }
-        canvas.Oval(606, 1070, 104, 12, Azure.WithAlpha(120), blur: 8);
-        using var place = canvas.At(606, 1052, turn: -12);
+        canvas.Oval(618, 1082, 104, 12, Azure.WithAlpha(120), blur: 8);
+        using var place = canvas.At(618, 1064, turn: -12);
         canvas.Cumulus(88, 12, 80);
         Snowboard(canvas);
         using (canvas.At(0, -14)) canvas.RacingSnail();
@@ -399,7 +399,7 @@ sealed class SkiVillage : Place
 
     static void FamilySled(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(788, 1290, isWorn ? 7 : -4);
+        using var place = canvas.At(798, 1302, isWorn ? 7 : -4);
         if (isWorn)
         {
             canvas.Snowed(() => Sled(canvas));
@@ -408,7 +408,7 @@ sealed class SkiVillage : Place
             return;
         }
         canvas.Oval(10, 4, 122, 10, Azure.WithAlpha(190), blur: 6);
-        foreach (var (x, size, coat) in ((int, float, string)[])[(72, 1.08f, "D8A884"), (0, 0.86f, "FFF4EA"), (-58, 0.68f, "B9B4D4")])
+        foreach (var (x, size, coat) in ((int, float, string)[])[(70, 0.94f, "D8A884"), (2, 0.8f, "FFF4EA"), (-56, 0.66f, "B9B4D4")])
             using (canvas.At(x, -36, scale: size)) canvas.SledRabbit(Hex(coat));
         Sled(canvas);
         canvas.Box(new(-86, -66, 112, -36), 13, Hex("7AD8FF"), Blue); // a blanket for all
