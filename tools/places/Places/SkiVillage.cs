@@ -343,7 +343,7 @@ sealed class SkiVillage : Place
             return;
         }
         canvas.Oval(618, 1082, 104, 12, Azure.WithAlpha(120), blur: 8);
-        using var place = canvas.At(618, 1064, turn: -12);
+        using var place = canvas.At(624, 1064, turn: -12, scale: 0.93f);
         canvas.Cumulus(88, 12, 80);
         Snowboard(canvas);
         using (canvas.At(0, -14)) canvas.RacingSnail();

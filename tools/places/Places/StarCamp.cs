@@ -359,7 +359,7 @@ sealed class StarCamp : Place
         else
         {
             canvas.Glow(0, -80, 52, Hex("FFC860"), Hex("FF9A4A", 140));
-            canvas.Thing("raccoon", 0, -84, 124, shadow: 3);
+            using (canvas.At(0, -82, scale: 0.88f)) canvas.RaccoonHead();
             foreach (var x in (int[])[-38, 38]) canvas.Ball(x, -34, 13, Hex("8C8498")); // his paws
             canvas.FoxWoodsLantern(88, 0, 70, true);
         }

@@ -169,7 +169,7 @@ sealed class VetsMeadow : Place
         using (canvas.At(296, 838, isWorn ? -5 : 0)) canvas.Stand("ambulance", 0, 0, 245);
         if (!isWorn) return;
         canvas.Thing("nest-with-eggs", 345, 668, 80, shadow: 2);
-        canvas.Thing("bird", 262, 672, 50, shadow: 2);
+        using (canvas.At(258, 698, scale: 0.46f)) canvas.CheerfulBird(Hex("FF7A6A"));
         var chance = new Random(7);
         for (var x = 186; x < 410; x += 11) canvas.GrassTuft(x, 850, chance.Next(24, 60), Grass, chance);
     }
@@ -295,9 +295,8 @@ sealed class VetsMeadow : Place
     {
         if (!isAway)
         {
-            canvas.Oval(862, BenchSeat, 53, 5, Sunlight.Plum.WithAlpha(100), blur: 3);
-            canvas.Hover("front-facing-baby-chick", 856, 1326, 140);
-            canvas.Thing("droplet", 902, 1276, 24, 14); // so many people in white
+            using (canvas.At(858, BenchSeat, scale: 0.94f)) canvas.FluffyChick();
+            canvas.Thing("droplet", 906, 1288, 24, 14); // so many people in white
             return;
         }
         using (canvas.Fading(isAway)) Cushion(canvas, 856, BenchSeat, 116, Mint);

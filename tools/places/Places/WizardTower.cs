@@ -31,7 +31,7 @@ sealed class WizardTower : Place
         Light(2, canvas => canvas.Glow(826, 910, 250, Hex("FFE08A", 190), Hex("FFB05C", 70), Hex("FFB05C", 0)));
     }
 
-    public override SKPoint[] Feet => [new(420, 1504), new(670, 1504)];
+    public override SKPoint[] Feet => [new(420, 1504), new(652, 1504)];
 
     void Put(int id, float x, float foot, float width, float height, Action<SKCanvas, bool> draw) =>
         Object(id, new(x - width / 2, foot - height, x + width / 2, foot + 10), (canvas, isWorn) =>

@@ -190,7 +190,7 @@ static class CornerwiseTrainArt
         }
         var chimney = Spot(128, 55, 122);
         canvas.Thing("bucket", chimney.X, chimney.Y - 34, 104, shadow: 3);
-        canvas.Thing("bird", chimney.X, chimney.Y - 92, 62, shadow: 2);
+        using (canvas.At(chimney.X, chimney.Y - 62, scale: 0.56f)) canvas.CheerfulBird(Hex("FFC84A"));
     }
 
     public static void CrateDiner(this SKCanvas canvas, float x, float y)

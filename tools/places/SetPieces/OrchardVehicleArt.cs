@@ -14,7 +14,8 @@ static class OrchardVehicleArt
     {
         using var place = canvas.At(x, y);
         canvas.GroundShadow(0, -2, 128);
-        if (isWorn) canvas.Thing("bird", 54, -136, 62);
+        if (isWorn)
+            using (canvas.At(54, -108, scale: 0.56f)) canvas.CheerfulBird(Hex("5A98F0"));
         using var faded = canvas.Fading(isWorn);
         using (canvas.At(0, 0, isWorn ? 7 : 0))
         {

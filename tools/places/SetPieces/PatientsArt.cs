@@ -57,7 +57,7 @@ static class PatientsArt
         canvas.Rod(82, -70, 84, -86, 22, Linen);
         Seat(canvas, coat, Cream, Cream);
         using var place = canvas.At(0, -138);
-        Twice(canvas, () =>
+        canvas.Twice(() =>
         {
             canvas.Body("M-54-6L-55-66Q-52-76-43-70L-8-44Z", coat);
             canvas.Body("M-47-24L-47-58L-22-42Z", Rose);
@@ -66,7 +66,7 @@ static class PatientsArt
         canvas.Body(skull, coat);
         using (canvas.Inside(skull))
         {
-            Twice(canvas, () => canvas.Body("M-62 4L-36 9L-62 16ZM-62 20L-38 21L-56 30Z", stripe));
+            canvas.Twice(() => canvas.Body("M-62 4L-36 9L-62 16ZM-62 20L-38 21L-56 30Z", stripe));
             canvas.Body("M-64-34Q0-18 64-54V-30Q0 4-64-12Z", Linen);
         }
         canvas.Box(Around(22, -28, 7, 21), 2, Rose);
@@ -80,7 +80,7 @@ static class PatientsArt
         SKColor coat = Hex("FFF6EA"), horn = Hex("B08A78");
         Seat(canvas, coat, White, Hex("7A5468"));
         using var place = canvas.At(0, -134);
-        Twice(canvas, () =>
+        canvas.Twice(() =>
         {
             using var curve = Svg("M-14-48Q-20-84-46-86");
             canvas.Rod(curve, 15, horn);
@@ -124,7 +124,7 @@ static class PatientsArt
         using var skull = Svg("M-50-6Q-52-58 0-60Q52-58 50-6Q48 42 0 44Q-48 42-50-6Z");
         canvas.Body(skull, coat);
         using (canvas.Inside(skull)) canvas.Oval(30, -16, 25, 34, patch);
-        Twice(canvas, () => canvas.Body("M-26-56Q-74-64-76-4Q-74 34-56 28Q-40 8-26-56Z", ear));
+        canvas.Twice(() => canvas.Body("M-26-56Q-74-64-76-4Q-74 34-56 28Q-40 8-26-56Z", ear));
         canvas.Oval(0, 18, 28, 21, muzzle);
         canvas.Body("M-8 26H8Q10 44 0 44Q-10 44-8 26Z", Rose);
         Face(canvas, 23, -12, nose: 20, Ink);
@@ -142,14 +142,5 @@ static class PatientsArt
         using var mouth = Svg("M-13 22Q-7 31 0 22Q7 31 13 22");
         canvas.ShapeLine(mouth, 3.5f, Ink);
         canvas.Oval(0, 12, nose / 2, nose * 0.36f, noseColor);
-    }
-
-    /// <summary>Left, and mirrored right.</summary>
-    static void Twice(SKCanvas canvas, Action draw)
-    {
-        draw();
-        using var restore = new SKAutoCanvasRestore(canvas);
-        canvas.Scale(-1, 1);
-        draw();
     }
 }

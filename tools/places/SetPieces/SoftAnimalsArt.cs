@@ -134,6 +134,21 @@ static class SoftAnimalsArt
         canvas.Soft("M-12 6Q0-2 12 6L0 22Z", Beak, 4);
     }
 
+    /// <summary>110 wide and 120 high; it would rather be somewhere else.</summary>
+    public static void FluffyChick(this SKCanvas canvas)
+    {
+        var down = Hex("FFD24A");
+        canvas.GroundShadow(0, 0, 40);
+        foreach (var x in new[] { -15, 15 }) canvas.SoftOval(x, -4, 14, 6, Beak, 3);
+        foreach (var (x, turn) in new[] { (-8, -30), (0, 4), (8, 34) })
+            using (canvas.At(x, -104, turn)) canvas.SoftOval(0, -7, 5, 11, down, 4);
+        canvas.Soft("M-50-40Q-52-76-34-94Q0-118 34-94Q52-76 50-40Q40-4 0-4Q-40-4-50-40Z", down, 13);
+        canvas.SoftOval(0, -28, 28, 21, Hex("FFF0B4"), 7);
+        canvas.Twice(() => canvas.Soft("M-44-54Q-62-44-54-24Q-38-28-34-44Z", Hex("F8B02E"), 6));
+        canvas.OpenEyes(21, -74, 11);
+        canvas.Soft("M-9-64Q0-70 9-64L0-52Z", Hex("FF8A3C"), 3);
+    }
+
     /// <summary>120 wide and 125 high, ready for supper.</summary>
     public static void HungryMouse(this SKCanvas canvas)
     {
@@ -194,6 +209,28 @@ static class SoftAnimalsArt
         using var smile = Svg("M-12 20Q-6 28 0 20Q6 28 12 20");
         canvas.ShapeLine(smile, 3.5f, Dark);
         canvas.SoftOval(0, 9, 10, 7, Dark, 3);
+    }
+
+    /// <summary>130 wide, around the origin.</summary>
+    public static void RaccoonHead(this SKCanvas canvas)
+    {
+        SKColor fur = Hex("A4ABC6"), mask = Hex("4C4468");
+        foreach (var x in new[] { -42, 42 })
+        {
+            canvas.SoftOval(x, -40, 20, 21, fur.Mix(mask, 0.35f), 7);
+            canvas.SoftOval(x, -37, 11, 12, Cream, 4);
+        }
+        canvas.Soft("M-64 14Q-62-52 0-54Q62-52 64 14Q44 46 0 46Q-44 46-64 14Z", fur, 13);
+        canvas.Twice(() =>
+        {
+            canvas.Soft("M-6-30Q-40-44-58-8Q-64 14-50 26Q-20 30-6 6Z", Cream, 6);
+            canvas.Soft("M-5-18Q-32-32-50-4Q-50 18-32 20Q-10 16-5-18Z", mask, 6);
+        });
+        canvas.SoftOval(0, 24, 24, 17, Cream, 6);
+        canvas.OpenEyes(25, -4, 10);
+        using var smile = Svg("M-12 25Q-6 33 0 25Q6 33 12 25");
+        canvas.ShapeLine(smile, 3.5f, Dark);
+        canvas.SoftOval(0, 14, 9, 6.5f, Dark, 3);
     }
 
     /// <summary>100 high, in a row with its family.</summary>
@@ -276,7 +313,7 @@ static class SoftAnimalsArt
     }
 
     /// <summary>Left, and mirrored right.</summary>
-    static void Twice(this SKCanvas canvas, Action draw)
+    public static void Twice(this SKCanvas canvas, Action draw)
     {
         draw();
         using var restore = new SKAutoCanvasRestore(canvas);
