@@ -21,7 +21,7 @@ sealed class BeautySalon : Place
     {
         Object(3, SKRect.Create(384, 450, 312, 486), Mirror);
         Object(1, SKRect.Create(162, 800, 290, 190), Sofa);
-        Object(8, SKRect.Create(712, 640, 204, 330), Dress);
+        Object(8, SKRect.Create(694, 640, 204, 330), Dress);
         Object(4, SKRect.Create(586, 964, 330, 310), Bath);
         Filler(SKRect.Create(140, 1140, 450, 170), Table);
         Object(7, SKRect.Create(162, 948, 180, 230), Bouquet);
@@ -270,7 +270,7 @@ sealed class BeautySalon : Place
     /// <summary>Before, only its hoops are there.</summary>
     static void Dress(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(814, 962);
+        using var place = canvas.At(796, 962);
         canvas.GroundShadow(0, 0, 76);
         canvas.Rod(0, -4, 0, -200, 10, Gold);
         canvas.Body("M-44 0Q-30-18 0-20Q30-18 44 0Q0 8-44 0Z", Gold);

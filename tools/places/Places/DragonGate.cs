@@ -22,16 +22,16 @@ sealed class DragonGate : Place
     {
         Put(1, 540, 852, 476, 484, (canvas, isWorn) => canvas.DragonFaceGate(isWorn));
         Put(2, 250, 914, 160, 266, (canvas, isWorn) => canvas.DoormansBox(isWorn));
-        Put(3, 846, 914, 150, 236, (canvas, isWorn) => canvas.GemNightLight(isWorn));
+        Put(3, 826, 914, 150, 236, (canvas, isWorn) => canvas.GemNightLight(isWorn));
         Put(5, 478, 1046, 134, 156, (canvas, isWorn) => canvas.SpareKey(isWorn));
         Put(9, 738, 1186, 330, 326, TildaAtHome);
         Put(7, 290, 1186, 220, 270, (canvas, isWorn) => canvas.DragonKettle(isWorn));
         Put(8, 506, 1262, 190, 200, (canvas, isWorn) => canvas.OnlyCup(isWorn));
         Put(4, 240, 1440, 150, 240, (canvas, isWorn) => canvas.SwordsInStand(isWorn));
-        Put(6, 842, 1440, 150, 200, (canvas, isWorn) => canvas.ForgottenShield(isWorn));
+        Put(6, 814, 1440, 150, 200, (canvas, isWorn) => canvas.ForgottenShield(isWorn));
         Glimmer(7, 290, 1136, 62, Hex("FFE27A"));
         Glimmer(2, 250, 754, 40, Hex("FFF6C0"), 0.4f);
-        Glimmer(3, 846, 756, 60, Hex("B8F6FF"), 0.7f);
+        Glimmer(3, 826, 756, 60, Hex("B8F6FF"), 0.7f);
         Light(1, canvas =>
         {
             Tongue(canvas);
@@ -41,7 +41,7 @@ sealed class DragonGate : Place
         Light(9, GoodNightLights);
     }
 
-    public override SKPoint[] Feet => [new(418, 1512), new(664, 1512)];
+    public override SKPoint[] Feet => [new(396, 1512), new(634, 1512)];
 
     /// <summary>Its drawing starts from the middle of its foot.</summary>
     void Put(int id, float x, float foot, float width, float height, Action<SKCanvas, bool> draw) =>

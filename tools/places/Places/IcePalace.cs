@@ -236,7 +236,7 @@ sealed class IcePalace : Place
             return;
         }
         canvas.Thing("penguin", 18, -92, 196);
-        foreach (var x in (int[])[0, 25])
+        foreach (var x in (int[])[6, 30])
         {
             canvas.Oval(x, -127, 9, 12, White);
             canvas.Oval(x - 1, -125, 6.5f, 9, Ink);

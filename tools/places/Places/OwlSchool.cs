@@ -26,17 +26,17 @@ sealed class OwlSchool : Place
     {
         Put(1, 640, 880, 430, 480, (canvas, isWorn) => canvas.OwlSchoolhouse(0, 0, isWorn));
         Put(7, 270, 900, 250, 290, HomeworkTelescope);
-        Put(3, 822, 1086, 190, 260, SpellingBooks, 240);
+        Put(3, 808, 1086, 190, 260, SpellingBooks, 240);
         Put(2, 336, 1120, 330, 215, SchoolBus, 300);
         Put(6, 606, 1170, 190, 194, TeachersApple, 260);
         Put(5, 456, 1268, 150, 150, BreakTimeBall);
         Put(4, 262, 1396, 200, 260, InvitationPaints, 240);
-        Put(8, 804, 1398, 226, 240, OwlInBackRow, 260);
+        Put(8, 786, 1398, 226, 240, OwlInBackRow, 260);
         Light(1, LookOfSchool);
         Glimmer(6, 520, 1060, 40, Hex("FFE9A0"));
     }
 
-    public override SKPoint[] Feet => [new(440, 1508), new(634, 1508)];
+    public override SKPoint[] Feet => [new(420, 1508), new(612, 1508)];
 
     void Put(int id, float x, float foot, float width, float height, Action<SKCanvas, bool> draw, float reach = 0)
     {

@@ -22,7 +22,7 @@ sealed class SunkenShip : Place
         Object(6, new(702, 604, 918, 860), Tenant);
         Object(2, new(165, 792, 425, 954), Railing);
         Object(3, new(462, 826, 662, 1060), Compass);
-        Object(4, new(770, 872, 918, 1076), CabinKey);
+        Object(4, new(722, 864, 870, 1076), CabinKey);
         Object(5, new(168, 1050, 440, 1312), Anchor);
         Object(8, new(464, 1082, 634, 1252), Shells);
         Object(7, new(650, 1082, 918, 1396), Otto);
@@ -30,7 +30,7 @@ sealed class SunkenShip : Place
         Glimmer(6, 244, 632, 54, Hex("FFE08A"), 0.5f);
     }
 
-    public override SKPoint[] Feet => [new(440, 1508), new(646, 1512)];
+    public override SKPoint[] Feet => [new(404, 1508), new(606, 1512)];
 
     public override SceneAir Air => SceneAir.Underwater;
 
@@ -54,7 +54,7 @@ sealed class SunkenShip : Place
         Garland(canvas, new(400, 176), new(740, 190), 50);
         Garland(canvas, new(740, 190), new(1060, 400), 70);
         canvas.Oval(716, 1050, 50, 8, Night.WithAlpha(110), blur: 5);
-        canvas.Thing("open-book", 712, 1014, 104, turn: -6);
+        canvas.Thing("open-book", 684, 1032, 100, turn: -6);
         canvas.LampFish(960, 560, 120, Rose, Gold);
         canvas.LampFish(800, 500, 96, Coral, Lime);
         canvas.LampFish(86, 540, 84, Jade, Gold);
@@ -217,6 +217,7 @@ sealed class SunkenShip : Place
     /// <summary>A captain's key has a cork, so that it never sinks deeper than he does.</summary>
     static void CabinKey(SKCanvas canvas, bool wornOut)
     {
+        using var place = canvas.At(-48, 0);
         SKColor lit = Hex("FFD0A0"), shaded = Hex("B8704A");
         if (wornOut)
         {

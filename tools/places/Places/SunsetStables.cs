@@ -260,7 +260,7 @@ sealed class SunsetStables : Place
             HitchingRail(canvas);
             return;
         }
-        using var place = canvas.At(428, 1204, scale: 1.12f);
+        using var place = canvas.At(432, 1208);
         canvas.FriendlyHorse(Hex("D8824A"), Colors("7A3A3C 8E4640 7A3A3C 9C5044 7A3A3C 8E4640"), Hex("5A2E44"), Hex("F4C49C"));
         canvas.Thing("sunflower", 84, -216, 44);
     }
