@@ -26,7 +26,7 @@ sealed class DragonGate : Place
         Put(5, 478, 1046, 134, 156, (canvas, isWorn) => canvas.SpareKey(isWorn));
         Put(9, 738, 1186, 330, 326, TildaAtHome);
         Put(7, 290, 1186, 220, 270, (canvas, isWorn) => canvas.DragonKettle(isWorn));
-        Put(8, 506, 1262, 190, 200, (canvas, isWorn) => canvas.OnlyCup(isWorn));
+        Put(8, 482, 1270, 190, 200, (canvas, isWorn) => canvas.OnlyCup(isWorn));
         Put(4, 240, 1440, 150, 240, (canvas, isWorn) => canvas.SwordsInStand(isWorn));
         Put(6, 814, 1440, 150, 200, (canvas, isWorn) => canvas.ForgottenShield(isWorn));
         Glimmer(7, 290, 1136, 62, Hex("FFE27A"));

@@ -301,8 +301,8 @@ sealed class HarbourLights : Place
         if (!isWorn)
         {
             GoldSeam(canvas);
-            canvas.Stand("chicken", -78, -56, 78);
-            foreach (var x in new[] { -22, 20, 60 }) canvas.Stand("baby-chick", x, -54, 44);
+            canvas.Stand("chicken", -78, -60, 78);
+            foreach (var x in new[] { -22, 20, 60 }) canvas.Stand("baby-chick", x, -58, 44);
         }
         using var needle = canvas.At(isWorn ? 138 : 116, isWorn ? -92 : -88, isWorn ? 14 : 24, 1.5f);
         canvas.Rod(0, 46, 0, -62, 8, Gold);
@@ -311,7 +311,7 @@ sealed class HarbourLights : Place
 
     static void GoldSeam(SKCanvas canvas)
     {
-        using SKPath seam = Svg("M-166-78Q0-30 166-78");
+        using SKPath seam = Svg("M-168-62Q0-10 168-62");
         canvas.ShapeLine(seam, 26, Hex("FFD060", 130), blur: 6);
         canvas.Stitch(seam, 11, Gold);
     }

@@ -262,6 +262,7 @@ sealed class IcePalace : Place
             canvas.EyesInTheDark(-34, -70, 84);
             return;
         }
+        using var mirrored = canvas.At(0, 0);
         canvas.Scale(-0.96f, 0.96f);
         canvas.Deer(Rose);
     }
@@ -291,6 +292,7 @@ sealed class IcePalace : Place
     static void IceDiamond(SKCanvas canvas, bool isWorn)
     {
         canvas.Body("M-78-6Q-94 4-88-12Q-78-28-88-44Q-92-58-76-50Q0-64 76-50Q92-58 88-44Q78-28 88-12Q94 4 78-6Q0 8-78-6Z", Hex("F0508C"));
+        if (!isWorn) canvas.Glow(0, -102, 96, White, Hex("C8F6FF", 170), Hex("C8F6FF", 0));
         canvas.Thing("gem-stone", 0, -102, 156);
         if (!isWorn) canvas.Spark(-38, -134, 34, White);
     }

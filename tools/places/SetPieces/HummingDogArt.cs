@@ -6,23 +6,22 @@ namespace Velmora.Places;
 /// <summary>Somebody who knows every tune, and the notes that he hums.</summary>
 static class HummingDogArt
 {
-    static readonly SKColor Fur = Hex("F6BE7E"), Ear = Hex("A85A44"), Nose = Hex("4A1E3C");
+    static readonly SKColor Fur = Hex("F6BE7E"), Ear = Hex("A85A44"), Nose = Hex("4A1E3C"), Milk = Hex("FFF0DA");
 
     /// <summary>He sits on (x, y), 200 high, and sings to the left with his eyes shut.</summary>
     public static void HummingDog(this SKCanvas canvas, float x, float y)
     {
         using var place = canvas.At(x, y);
-        using var tail = Svg("M62-22Q112-26 100-74");
-        canvas.Rod(tail, 20, Fur);
-        canvas.Body("M-40-4Q-52-84-34-126H20Q50-110 66-70Q92-4 60 0H-30Z", Fur);
-        canvas.Body("M12-4Q4-58 42-60Q82-54 74-10Q72 2 56 2H20Z", Fur.Lighter(0.08f));
-        canvas.Rod(-26, -80, -30, -10, 25, Fur);
-        canvas.Rod(0, -70, -2, -10, 25, Fur);
-        foreach (var paw in (int[])[-38, -8, 36]) canvas.Ball(paw, -6, 15, Hex("FFF0DA"));
-        canvas.Oval(-26, -92, 17, 30, Hex("FFF0DA", 200), blur: 5);
-        using (canvas.At(-10, -142, 34)) Head(canvas);
-        canvas.Box(new(-40, -128, 26, -112), 8, Colors("3AC0A8 14706C"));
-        canvas.Ball(-16, -106, 10, Hex("FFC84A"));
+        canvas.Limb("M62-20Q112-24 102-72", 19, Fur);
+        canvas.Soft("M-42-4Q-54-84-36-128H22Q52-110 68-70Q92-4 60 0H-30Z", Fur, 14);
+        canvas.Soft("M12-4Q4-60 42-62Q84-56 76-10Q72 2 56 2H20Z", Fur.Lighter(0.08f), 9);
+        canvas.Soft("M-42-112Q-54-70-36-44Q-12-56-6-108Z", Milk, 7);
+        foreach (var (shoulder, paw) in ((int, int)[])[(2, 2), (-26, -30)]) canvas.Limb($"M{shoulder}-66L{paw}-10", 23, Fur);
+        foreach (var paw in (int[])[0, -34, 40]) canvas.SoftOval(paw - 4, -7, 19, 12, Milk, 5);
+        canvas.Soft("M-44-130Q-8-116 28-132L30-116Q-8-100-42-114Z", Hex("1FA89C"), 5);
+        canvas.Ball(-18, -104, 10, Hex("FFC84A"));
+        using var head = canvas.At(-10, -144, 34);
+        Head(canvas);
     }
 
     /// <summary>A golden quaver, or two that hold hands; (x, y) is the middle of its first head.</summary>
@@ -38,14 +37,15 @@ static class HummingDogArt
 
     static void Head(SKCanvas canvas)
     {
-        canvas.Body("M-40-6Q-44-62 4-62Q50-60 46-12Q42 30 2 30Q-24 30-40-6Z", Fur);
-        canvas.Body("M-14-34Q-74-40-82-20Q-86 2-64 6L-20 18Z", Hex("FFF0DA"));
-        canvas.Oval(-62, 9, 12, 10, Nose);
-        canvas.Oval(-62, 12, 7, 5, Hex("FF7A90"));
-        canvas.Ball(-80, -24, 12, Nose);
-        using var eye = Svg("M-22-36Q-12-26-2-36");
-        canvas.ShapeLine(eye, 5, Nose);
-        canvas.Oval(-4, -12, 12, 8, Hex("FF8A80", 130), blur: 3);
-        canvas.Body("M12-52Q56-56 60-4Q62 46 40 48Q18 46 20 4Z", Ear);
+        canvas.Soft("M-14 26Q-50 42-70 24Q-60 8-20 0Z", Milk, 6);
+        canvas.Body("M-16 18Q-44 30-64 18L-58-4L-16-4Z", Nose);
+        canvas.Oval(-44, 16, 14, 7, Hex("FF7A90"));
+        canvas.Soft("M-40-6Q-44-62 4-62Q50-60 46-12Q42 30 2 30Q-24 30-40-6Z", Fur, 11);
+        canvas.Soft("M-8-36Q-68-46-86-22Q-90-2-62 2L-18 10Q4-12-8-36Z", Milk, 8);
+        canvas.Ball(-82, -26, 13, Nose);
+        using var eye = Svg("M-16-38Q-5-26 7-38");
+        canvas.ShapeLine(eye, 5.5f, Nose);
+        canvas.Oval(2, -12, 12, 8, Hex("FF8A80", 150), blur: 3);
+        canvas.Soft("M16-52Q58-56 62-4Q64 48 42 50Q20 48 22 4Z", Ear, 9);
     }
 }
