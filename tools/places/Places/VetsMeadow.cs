@@ -206,7 +206,7 @@ sealed class VetsMeadow : Place
         using var line = Svg("M622 898Q761 922 900 898");
         canvas.ShapeLine(line, 4, Linen);
         if (isAway) foreach (var (x, color) in ((int, string)[])[(682, "B98A9E"), (840, "8A94B4")]) Handkerchief(canvas, x, 906, 92, Hex(color), 0);
-        using var place = canvas.At(802, 1112, scale: 0.96f);
+        using var place = canvas.At(794, 1112, scale: 0.96f);
         using var faded = canvas.Fading(isAway);
         if (isAway)
         {

@@ -20,15 +20,15 @@ sealed class WizardTower : Place
         Put(1, 626, 750, 300, 480, (canvas, isWorn) => canvas.HatTower(isWorn));
         Put(6, 248, 846, 170, 290, ProfessorUma);
         Put(5, 446, 1108, 166, 226, StubbornWand);
-        Put(2, 826, 1124, 160, 260, DrippingCandle);
+        Put(2, 798, 1124, 160, 260, DrippingCandle);
         Put(3, 262, 1296, 190, 262, Exam);
         Put(4, 812, 1356, 200, 240, BubblingFlask);
         Put(7, 240, 1502, 150, 178, CrystalBall);
-        Glimmer(2, 826, 906, 60, Hex("FFF0A0"));
+        Glimmer(2, 798, 906, 60, Hex("FFF0A0"));
         Glimmer(7, 240, 1410, 50, Hex("F0D0FF"), 0.5f);
         Smoke(4, 812, 1120, 14, 80);
         Light(1, StarsFromTheHat);
-        Light(2, canvas => canvas.Glow(826, 910, 250, Hex("FFE08A", 190), Hex("FFB05C", 70), Hex("FFB05C", 0)));
+        Light(2, canvas => canvas.Glow(798, 910, 250, Hex("FFE08A", 190), Hex("FFB05C", 70), Hex("FFB05C", 0)));
     }
 
     public override SKPoint[] Feet => [new(420, 1504), new(652, 1504)];
