@@ -23,7 +23,7 @@ sealed class BlossomShrine : Place
     [
         (1, 42, [new(-120, -240, 520, -20), new(-140, 40, 190, 300), new(120, -40, 420, 150)]),
         (3, 40, [new(600, -240, 1200, -60), new(860, -110, 1160, 110), new(340, -90, 660, 80)]),
-        (4, 22, [new(868, 590, 1010, 700), new(960, 560, 1130, 710), new(450, 690, 560, 765)]),
+        (4, 22, [new(868, 590, 1010, 700), new(960, 560, 1130, 710)]),
         (5, 32, [new(930, 880, 1140, 1080)]),
         (6, 24, [new(-60, 770, 130, 900)]),
     ];
@@ -179,7 +179,7 @@ sealed class BlossomShrine : Place
     {
         canvas.CherryWood("M-80 720Q-10 340 110 250Q230 190 400 120Q560 60 700-40L712-30Q590 90 420 160Q290 210 190 262Q60 350-30 700Z");
         canvas.Straight(255, 215, 255, 270, 5, Plum);
-        foreach (var (x, y, height) in ((int, int, int)[])[(938, 742, 90), (1046, 742, 90), (504, 800, 60), (34, 890, 80), (1036, 1090, 120)])
+        foreach (var (x, y, height) in ((int, int, int)[])[(938, 742, 90), (1046, 742, 90), (34, 890, 80), (1036, 1090, 120)])
             canvas.Rod(x, y, x + 6, y - height, height * 0.18f, LateCherryArt.Bark);
         foreach (var (_, puff, crowns) in Trees)
             foreach (var crown in crowns) canvas.CherryBuds(crown, puff);

@@ -165,9 +165,9 @@ sealed class CandyMill : Place
     public override void DrawFestive(SKCanvas canvas)
     {
         SugarRainbow(canvas);
-        foreach (var (edge, height, fall) in new[] { (HighEdge, 40, 449), (MiddleEdge, 54, 712) })
+        foreach (var (edge, height) in new[] { (HighEdge, 40), (MiddleEdge, 54) })
             for (var x = height * 0.6f; x < 1080; x += height * 2.1f)
-                if (MathF.Abs(x - fall) > height * 1.6f && MathF.Abs(x - 585) > 140) canvas.CakeCandle(x, edge.At(x), height, Rainbow[(int)x % Rainbow.Length]);
+                if (x is < 160 or > 880) canvas.CakeCandle(x, edge.At(x), height, Rainbow[(int)x % Rainbow.Length]);
     }
 
     /// <summary>It melts towards the ground.</summary>
@@ -293,7 +293,7 @@ sealed class CandyMill : Place
         using (canvas.Fading(isWorn))
         {
             canvas.Macaron(584, 1054, 192, Lilac);
-            canvas.Parasol(584, 996, 152, Hex("FFB43E"), hasCloth: !isWorn, lean: 0);
+            canvas.Parasol(584, 996, 152, Hex("FFB43E"), hasCloth: !isWorn, lean: 0, hasShadow: false);
         }
         using var horse = canvas.At(584, 1036, scale: 0.78f);
         using var faded = canvas.Fading(isWorn);

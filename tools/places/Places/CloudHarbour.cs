@@ -327,7 +327,7 @@ sealed class CloudHarbour : Place
                 canvas.Thing("envelope", x, y, 48, turn, shadow: 2);
         else
         {
-            canvas.Thing("dove", 6, -150, 106);
+            using (canvas.At(6, -150)) canvas.Dove(hasLetter: true);
             canvas.Thing("love-letter", 0, -70, 44, turn: -6, shadow: 2);
         }
     }

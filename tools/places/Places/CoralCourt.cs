@@ -23,7 +23,7 @@ sealed class CoralCourt : Place
         Object(7, new(160, 380, 410, 690), GossipFish);
         Object(3, new(174, 670, 596, 990), JudgeOtto);
         Object(8, new(700, 790, 905, 960), Clerk);
-        Object(5, new(694, 968, 905, 1170), SlowWitness);
+        Object(5, new(650, 962, 912, 1170), SlowWitness);
         Object(2, new(446, 985, 720, 1268), HeavyEvidence);
         Object(4, new(176, 1015, 432, 1296), Benches);
         Object(6, new(755, 1200, 915, 1390), ShellOfSilence);

@@ -90,7 +90,8 @@ sealed class GardenHouse : Place
         canvas.Drift(new(50, 360, 260, 650), 15, Roses);
         canvas.Drift(new(880, 780, 1040, 870), 12, Roses);
         foreach (var left in new[] { -60, 750 }) canvas.Drift(new(left, 1850, left + 390, 2200), 24, Roses);
-        foreach (var (x, y, size) in new[] { (610, 350, 74), (690, 300, 56) }) canvas.Thing("dove", x, y, size, turn: -12);
+        foreach (var (x, y, size) in new[] { (610, 350, 0.66f), (700, 296, 0.5f) })
+            using (canvas.At(x, y, scale: size)) canvas.Dove();
         foreach (var (x, y, size) in new[] { (110, 1330, 60), (850, 1430, 54) }) canvas.Thing("butterfly", x, y, size, -12, shadow: 6);
         GoldThread(canvas);
     }

@@ -170,7 +170,7 @@ sealed class HoneyFarm : Place
     /// <summary>Jars of honey shine from tree to tree, blossoms lie on the lane, and the bees write a heart into the sky.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        canvas.JarLights(new(-20, 520), new(470, 470), 60, 5);
+        canvas.JarLights(new(-20, 440), new(470, 470), 10, 5);
         canvas.JarLights(new(720, 470), new(1100, 420), 50, 4);
         foreach (var (x, y) in new[] { (40, 980), (118, 996), (955, 1000), (1035, 984) }) canvas.HoneyLight(x, y, 56);
         HeartInTheSky(canvas);

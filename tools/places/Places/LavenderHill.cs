@@ -72,7 +72,8 @@ sealed class LavenderHill : Place
             foreach (var side in new[] { -1, 1 }) Candle(canvas, Middle(y) + side * Pitch(y) * 0.54f, y, Pitch(y) * 0.3f);
         canvas.ClothedTable(540, 1640, 170, Hex("FFB8CE"));
         canvas.Stand("birthday-cake", 540, 1650, 130);
-        foreach (var (x, y, size) in new[] { (840, 330, 84), (900, 390, 64) }) canvas.Thing("dove", x, y, size, turn: -8);
+        foreach (var (x, y, size) in new[] { (840, 330, 0.74f), (910, 396, 0.56f) })
+            using (canvas.At(x, y, scale: size)) canvas.Dove();
     }
 
     static void Candle(SKCanvas canvas, float x, float foot, float height)

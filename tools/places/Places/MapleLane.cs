@@ -76,8 +76,7 @@ sealed class MapleLane : Place
         canvas.LeafGarland(new(-20, 560), new(222, 640), 50, Foliage);
         foreach (var (x, y, width) in ((int, int, int)[])
         [
-            (40, 1066, 62), (100, 1070, 46), (470, 1058, 44), (700, 1058, 50),
-            (175, 1650, 84), (240, 1690, 120), (700, 1740, 130), (785, 1760, 84),
+            (40, 1066, 62), (100, 1070, 46), (175, 1650, 84), (240, 1690, 120), (700, 1740, 130), (785, 1760, 84),
         ])
             canvas.PumpkinLantern(x, y, width, isLit: true);
         var random = new Random(5);

@@ -418,7 +418,7 @@ sealed class NightMarket : Place
         canvas.Box(new(-108, -58, 108, -40), 8, Bamboo.Lighter(0.3f), Wood);
         foreach (var (x, color) in new[] { (-52, Lacquer), (54, Jade) }) canvas.Box(Around(x, -64, 86, 20), 10, color.Lighter(0.35f), color);
         canvas.Scale(-1, 1); // she looks at whoever sits there
-        if (!isWorn) using (canvas.At(50, -72)) canvas.CriticCat();
+        if (!isWorn) using (canvas.At(50, -72, scale: 0.88f)) canvas.CriticCat();
         else foreach (var x in new[] { -18, 18 })
         {
             canvas.Oval(x, -24, 12, 11, Hex("FFE85A"));

@@ -53,7 +53,7 @@ sealed class OasisBazaar : Place
     /// <summary>Carpets fly again, lamps swim on the pool, and Agatha sits in judgement.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        using var rope = Svg("M120 380Q300 520 540 440Q780 420 960 380");
+        using var rope = Svg("M120 380Q300 520 540 420Q730 250 960 290");
         canvas.ShapeLine(rope, 4, Hex("7A3A6A"));
         using var way = new SKPathMeasure(rope);
         for (var i = 1; i < 14; i++)

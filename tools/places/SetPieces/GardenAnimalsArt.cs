@@ -42,8 +42,9 @@ static class GardenAnimalsArt
         using var beak = Svg("M-82-150Q-104-144-114-128Q-98-124-80-130Z");
         canvas.RoundedShape(beak, 4, Colors("FFB84A F0703A"));
         canvas.Oval(-83, -145, 7, 6, Ink);
-        canvas.Disc(-68, -144, 4.5f, Ink);
-        canvas.Disc(-69.5f, -146, 1.6f, White);
+        canvas.Oval(-66, -145, 6, 7.5f, Ink);
+        canvas.Disc(-68, -148, 2.6f, White);
+        canvas.Oval(-58, -133, 7, 4.5f, Hex("FF8CB0", 170), blur: 1.5f);
     }
 
     /// <summary>A rabbit that sits up with a daisy in its paws.</summary>

@@ -184,9 +184,12 @@ static class HoneyFarmhandsArt
         foreach (var x in new[] { 22, 38, 54 }) canvas.Disc(x, -106, 13, Colors("FFFFFF F4E4EC"));
         foreach (var x in new[] { 29, 47 })
         {
-            canvas.Disc(x, -80, 6.5f, White);
-            canvas.Disc(x, -79, 3.5f, Ink);
+            canvas.Oval(x, -81, 8.5f, 10, White);
+            canvas.Oval(x + 0.5f, -79, 6, 8, Ink);
+            canvas.Disc(x - 1.5f, -83, 2.6f, White);
         }
-        canvas.Oval(38, -60, 6, 4, Hex("F2A0A8"));
+        canvas.Oval(38, -65, 5, 3.5f, Hex("F2A0A8"));
+        using var smile = Svg("M31-58Q38-51 45-58");
+        canvas.ShapeLine(smile, 3, Hex("FFC8C8"));
     }
 }

@@ -10,10 +10,10 @@ static class ParasolArt
     static readonly SKColor Wood = Hex("D89A62");
 
     /// <summary>(x, y) is where its pole stands. Without its cloth only the ribs are left.</summary>
-    public static void Parasol(this SKCanvas canvas, float x, float y, float width, SKColor color, bool hasCloth, float lean = 12)
+    public static void Parasol(this SKCanvas canvas, float x, float y, float width, SKColor color, bool hasCloth, float lean = 12, bool hasShadow = true)
     {
         using var place = canvas.At(x, y, scale: width / 200);
-        canvas.Oval(50, 2, hasCloth ? 104 : 40, 15, Shadow.WithAlpha(90), blur: 8);
+        if (hasShadow) canvas.Oval(50, 2, hasCloth ? 104 : 40, 15, Shadow.WithAlpha(90), blur: 8);
         using var leaning = canvas.At(0, 0, lean);
         canvas.Rod(0, 0, 0, -226, 8, Wood);
         using var top = canvas.At(0, -150);
