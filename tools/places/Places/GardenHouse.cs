@@ -270,7 +270,7 @@ sealed class GardenHouse : Place
     static void Swan(SKCanvas canvas, bool isAsleep)
     {
         if (isAsleep) canvas.WaterRings(785, 1230, 100);
-        else canvas.RoseSwan(795, 1232, 176);
+        else canvas.RoseSwan(795, 1232, 176, isBlushing: true);
     }
 
     static void Rabbit(SKCanvas canvas, bool isAsleep)

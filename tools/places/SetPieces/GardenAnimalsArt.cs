@@ -6,14 +6,14 @@ namespace Velmora.Places;
 static class GardenAnimalsArt
 {
     /// <summary>A swan with roses in its feathers; (x, y) is the middle of its water line.</summary>
-    public static void RoseSwan(this SKCanvas canvas, float x, float y, float width)
+    public static void RoseSwan(this SKCanvas canvas, float x, float y, float width, bool isBlushing = false)
     {
         using var place = canvas.At(x, y, scale: width / 200);
         canvas.Oval(6, 6, 104, 17, Hex("0D3E78", 90), blur: 5);
         canvas.Sunlit(new(-110, -170, 110, 10), isAsleep: false, () =>
         {
             SwanBody(canvas);
-            SwanHead(canvas);
+            SwanHead(canvas, isBlushing);
         });
         canvas.OvalLine(4, 3, 102, 15, 4, White.WithAlpha(150));
         foreach (var (left, up, size, petal) in new[] { (-62, -34, 12, "FFB8CE"), (-28, -36, 11, "FFD24E"), (-45, -28, 15, "FF6F9E") })
@@ -34,7 +34,7 @@ static class GardenAnimalsArt
         canvas.ShapeLine(quills, 4, Hex("CDB8E8"));
     }
 
-    static void SwanHead(SKCanvas canvas)
+    static void SwanHead(SKCanvas canvas, bool isBlushing)
     {
         using var neck = Svg("M-60-24C-96-70-16-88-36-128Q-48-152-72-140");
         canvas.ShapeLine(neck, 25, Hex("E6D8F4"));
@@ -42,6 +42,12 @@ static class GardenAnimalsArt
         using var beak = Svg("M-82-150Q-104-144-114-128Q-98-124-80-130Z");
         canvas.RoundedShape(beak, 4, Colors("FFB84A F0703A"));
         canvas.Oval(-83, -145, 7, 6, Ink);
+        if (!isBlushing)
+        {
+            canvas.Disc(-68, -144, 4.5f, Ink);
+            canvas.Disc(-69.5f, -146, 1.6f, White);
+            return;
+        }
         canvas.Oval(-66, -145, 6, 7.5f, Ink);
         canvas.Disc(-68, -148, 2.6f, White);
         canvas.Oval(-58, -133, 7, 4.5f, Hex("FF8CB0", 170), blur: 1.5f);
