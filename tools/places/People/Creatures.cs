@@ -8,14 +8,6 @@ static class Creatures
 {
     const string Whole = "M0 0H640V640H0Z";
 
-    /// <summary>What their faces lack beside those of people.</summary>
-    static void BrightEye(SKCanvas canvas, float x, float y, float size)
-    {
-        canvas.Oval(x, y, size, size * 1.2f, White);
-        canvas.Oval(x - size * 0.1f, y + size * 0.1f, size * 0.68f, size * 0.9f, Ink);
-        canvas.Disc(x - size * 0.35f, y - size * 0.35f, size * 0.28f, White);
-    }
-
     /// <summary>A gentleman. The spoon in his pocket isn't his.</summary>
     public static void Jasper(SKCanvas canvas)
     {
@@ -38,7 +30,7 @@ static class Creatures
         canvas.Hand(-12, -66, dark);
         canvas.Oval(1, -93, 28, 7, Hex("3B1450", 110), blur: 3);
         canvas.Head("raccoon", Whole, 320, 595, scale: 0.2f, y: -92);
-        foreach (var side in (int[])[-1, 1]) BrightEye(canvas, side * 16, -133, 8);
+        foreach (var side in (int[])[-1, 1]) canvas.BrightEye(side * 16, -133, 8);
         foreach (var side in (int[])[-1, 1]) canvas.Soft($"M0-89L{side * 15}-97V-80Z", Hex("6A48B8"), 4);
         canvas.SoftOval(0, -88, 4.5f, 5, Hex("8A66D8"), 3);
     }
@@ -53,7 +45,7 @@ static class Creatures
             canvas.Limb(way, width, feather);
         canvas.Soft("M-31-78Q-46-18 4-16Q50-16 49-54Q47-74 36-84L0-86Z", feather, 11);
         canvas.Head("chicken", "M0 0H640V400Q520 510 300 510Q100 505 0 470Z", 290, 540, scale: 0.16f, y: -60);
-        BrightEye(canvas, -6, -96, 6.5f);
+        canvas.BrightEye(-6, -96, 6.5f);
         canvas.Limb("M-31-72Q-6-54 25-69", 9, Hex("E43F6C"));
         canvas.SoftOval(-10, -52, 9, 9, GoldThread, 4);
         canvas.Disc(-10, -52, 4, Hex("FFF0B8"));
@@ -77,7 +69,7 @@ static class Creatures
         }
         foreach (var x in (int[])[-24, 24]) canvas.SoftOval(x, -9, 19, 10, green.Mix(White, 0.06f), 6);
         canvas.Head("dragon-face", "M0 0H640V560Q560 610 480 600H285V478H0Z", 385, 600, scale: 0.185f, y: -104);
-        BrightEye(canvas, -16, -160, 9.5f);
+        canvas.BrightEye(-16, -160, 9.5f);
         canvas.Oval(-4, -143, 8, 5, Hex("FF7CA8", 150), blur: 2);
         canvas.Limb("M22-84Q30-60 4-56", 16, green);
         Note(canvas, -24, -62);

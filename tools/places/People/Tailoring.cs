@@ -105,6 +105,14 @@ static class Tailoring
         canvas.ThingIn(new(0, 0, 640, 640), name);
     }
 
+    /// <summary>What an animal's face lacks beside those of people.</summary>
+    public static void BrightEye(this SKCanvas canvas, float x, float y, float size)
+    {
+        canvas.Oval(x, y, size, size * 1.2f, White);
+        canvas.Oval(x - size * 0.1f, y + size * 0.1f, size * 0.68f, size * 0.9f, Ink);
+        canvas.Disc(x - size * 0.35f, y - size * 0.35f, size * 0.28f, White);
+    }
+
     /// <summary>With the shadow that the head throws on it.</summary>
     public static void Neck(this SKCanvas canvas, SKColor skin)
     {

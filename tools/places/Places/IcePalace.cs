@@ -236,12 +236,7 @@ sealed class IcePalace : Place
             return;
         }
         canvas.Thing("penguin", 18, -92, 196);
-        foreach (var x in (int[])[6, 30])
-        {
-            canvas.Oval(x, -127, 9, 12, White);
-            canvas.Oval(x - 1, -125, 6.5f, 9, Ink);
-            canvas.Disc(x - 3, -130, 2.8f, White);
-        }
+        foreach (var x in (int[])[6, 30]) canvas.BrightEye(x, -127, 9.5f);
         canvas.Outline("M18-96L-4-108V-84ZM18-96L40-108V-84Z", Rose, Hex("D03C80"));
         canvas.Oval(-54, -74, 46, 8, Hex("E4ECF8"));
         foreach (var (i, towel) in new[] { Rose, Amber, Mint }.Index())

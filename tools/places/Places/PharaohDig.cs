@@ -288,9 +288,7 @@ sealed class PharaohDig : Place
             canvas.Hover("two-hump-camel", 0, -96, 222);
             canvas.Restore();
         }
-        canvas.Oval(-58, -159, 10, 12, White);
-        canvas.Oval(-60, -157, 6.5f, 8.5f, Ink);
-        canvas.Disc(-62.5f, -161, 2.8f, White);
+        canvas.BrightEye(-58, -159, 10);
         WoolCap(canvas, 8, -146, 48, Coral, -4);
         WoolCap(canvas, 52, -146, 46, Turquoise, 8);
     }

@@ -56,7 +56,7 @@ sealed class RainbowFair : Place
         Stand(6, 800, 1092, new(170, 196), RainbowHorse);
         Stand(4, 560, 1160, new(130, 180), OrlasSpoons);
         Stand(3, 284, 1256, new(226, 214), SupperKitchenArt.PumpkinKettle);
-        Stand(8, 824, 1280, new(186, 200), Flora);
+        Stand(8, 824, 1292, new(186, 200), Flora);
         Stand(9, 518, 1410, new(136, 140), Present);
 
         var (hub, rim) = BigWheelArt.WheelAt(WheelX, WheelFoot, WheelRadius);
@@ -132,7 +132,7 @@ sealed class RainbowFair : Place
             var y = 690 + 1400 * MathF.Pow(chance.NextSingle(), 1.3f);
             canvas.GrassTuft(chance.Next(1080), y, 7 + y * 0.01f, Hex("6CCC60").Mix(Deep, (y - 680) / 1600), chance);
         }
-        foreach (var (x, y, half) in new[] { (290, 810, 130), (798, 892, 150), (260, 1030, 120), (800, 1090, 112), (284, 1262, 140), (824, 1284, 120) })
+        foreach (var (x, y, half) in new[] { (290, 810, 130), (798, 892, 150), (260, 1030, 120), (800, 1090, 112), (284, 1262, 140), (824, 1294, 120) })
             canvas.Oval(x, y, half, half * 0.2f, Hex("F4F0A0", 130), blur: 10);
         foreach (var (x, y, half) in new[] { (330, 720, 250), (760, 930, 260), (200, 1180, 300), (860, 1350, 280) })
             canvas.Oval(x, y, half, half * 0.13f, Hex("FFF6A0", 95), blur: 26);
@@ -282,6 +282,7 @@ sealed class RainbowFair : Place
         canvas.Thing("carousel-horse", 0, -102, 184, filter: ColorChange.Mute(0.3f, 1.5f, 1.46f, 1.56f));
         if (isWorn) return;
         canvas.Ball(0, -188, 11, Hex("FFF6C0"), Hex("E8962C"));
+        canvas.BrightEye(-64, -148, 7.5f);
         using var picture = canvas.At(-92, -194, scale: 184 / 400f);
         canvas.Box(new(146, 134, 254, 204), 16, Hex("FF7A9A"), Hex("D83A78"));
         foreach (var (i, (x, y, radius)) in Hair.Index())
@@ -321,7 +322,7 @@ sealed class RainbowFair : Place
             canvas.EyesInTheDark(-6, -34, 62);
             return;
         }
-        using (canvas.At(0, -8, scale: 0.8f)) canvas.Unicorn(SupperRainbowArt.Bands);
+        using (canvas.At(0, -6, scale: 0.73f)) canvas.Unicorn(SupperRainbowArt.Bands);
         canvas.FlowerBed(new(-92, 0), new(92, 0), 34, Hex("3E9A5A"), SupperRainbowArt.Bands);
     }
 
