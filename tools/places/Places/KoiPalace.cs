@@ -60,7 +60,7 @@ sealed class KoiPalace : Place
     /// <summary>The apologies of thirty years are on their way at last; some fly, some take the ferry line.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        using var flight = Svg("M470 560Q60 440 210 250T640 200T1010 330");
+        using var flight = Svg("M470 560Q60 440 210 270T560 170T960 190");
         using var way = new SKPathMeasure(flight);
         for (var i = 0; i < 15; i++)
         {
@@ -68,7 +68,7 @@ sealed class KoiPalace : Place
             PaperBird(canvas, spot.X, spot.Y + i % 2 * 30, 0.5f + i * 0.045f, i % 3 * 14 - 18);
         }
         foreach (var (x, y) in ((int, int)[])
-            [(520, 790), (452, 850), (840, 800), (440, 1040), (130, 1040), (890, 1010), (1030, 1600), (180, 1670)])
+            [(440, 1052), (130, 1040), (890, 1010), (1030, 1600), (180, 1670)])
             PaperBoat(canvas, x, y, size: (y - 400) / 850f);
     }
 
