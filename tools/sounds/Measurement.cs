@@ -41,7 +41,7 @@ sealed class Measurement
         if (!isMusic && !loop && leadMilliseconds > 12) yield return "LEAD";
         if (!loop && end > -35) yield return "END";
         if (seam >= 3) yield return "SEAM";
-        if (range > 8) yield return "RANGE";
+        if (range > 4) yield return "RANGE";
         if (isMusic && (bands[0] > 30 || bands[1] > 55)) yield return "SPECTRUM";
     }
 

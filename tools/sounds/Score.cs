@@ -3,7 +3,7 @@ namespace Velmora.Tools;
 /// <summary>One music track: chords with parts that play over them, as a loop or as a piece with an end. The README explains the notation.</summary>
 sealed class Score(string name)
 {
-    const double BreathSeconds = .7, RingSeconds = 9;
+    const double RingSeconds = 9;
 
     readonly List<Part> parts = [];
     double tempo = 100, swing = .5;
@@ -11,7 +11,7 @@ sealed class Score(string name)
 
     public string Name => name;
 
-    public double Loudness => -20;
+    public double Loudness { get; private set; } = -20;
 
     public int Meter { get; private set; } = 4;
 
@@ -20,7 +20,7 @@ sealed class Score(string name)
 
     public IReadOnlyList<Part> Parts => parts;
 
-    /// <summary>Otherwise it has an end, and silence after it.</summary>
+    /// <summary>Otherwise it has an end.</summary>
     public bool IsLoop { get; private set; } = true;
 
     public double Beats => Chords.Count * Meter;
@@ -44,6 +44,7 @@ sealed class Score(string name)
                 case "tempo": score.tempo = double.Parse(words[1]); break;
                 case "meter": score.Meter = int.Parse(words[1]); break;
                 case "swing": score.swing = double.Parse(words[1]) / 100; break;
+                case "loudness": score.Loudness = double.Parse(words[1]); break;
                 case "ends": (score.IsLoop, score.slowBars) = (false, int.Parse(words[1])); break;
                 case "chords": score.Chords.AddRange(line[7..].Split('|', StringSplitOptions.TrimEntries)); break;
                 case "part": score.parts.Add(new Part(score, words)); break;
@@ -79,7 +80,8 @@ sealed class Score(string name)
         var mix = new float[stems.Max(stem => stem.Length)];
         foreach (var stem in stems)
             for (var i = 0; i < stem.Length; i++) mix[i] += stem[i];
-        return Sound.Level(IsLoop ? mix : RingOut(Ride(mix)), Loudness, whole: true);
+        mix = Ride(mix);
+        return Sound.Level(IsLoop ? mix : RingOut(mix), Loudness, whole: true);
     }
 
     float[] Render(Part part, int seed)
@@ -96,29 +98,30 @@ sealed class Score(string name)
         return samples;
     }
 
-    /// <summary>A hand on the fader: full sections come down a little and thin ones up, because a game plays in front of them.</summary>
+    /// <summary>A hand on the fader: full sections come down and thin ones up, because a game plays in front of them.</summary>
     float[] Ride(float[] samples)
     {
-        const double Share = .6, Seconds = 5, StepsPerSecond = 10;
-        var loudness = Sound.LoudnessOver(samples, Seconds);
-        var last = (int)(Frames / (double)Sound.Rate * StepsPerSecond - Seconds * StepsPerSecond);     // what rings out is left to fade
-        var usual = loudness[..last].Average();
+        const double Share = .8, Seconds = 5, StepsPerSecond = 10, Harmless = 4;
+        const int Half = (int)(Seconds / 2 * Sound.Rate) * 2;
+        // before its first bar a loop has its last; a piece that begins from silence is judged by what comes
+        var around = Sound.LoudnessOver([.. IsLoop ? samples[^Half..] : samples[..Half], .. samples, .. samples[..Half]], Seconds);
+        var last = (int)((Frames / (double)Sound.Rate - (IsLoop ? 0 : Seconds / 2)) * StepsPerSecond);     // what rings out is left to fade
+        var usual = around[..last].Average();
+        if (around[..last].Max() - around[..last].Min() < Harmless) return samples;
         return [.. samples.Select((sample, i) =>
         {
-            var place = Math.Clamp(i / 2 / (double)Sound.Rate * StepsPerSecond - Seconds * StepsPerSecond / 2, 0, last - 1);
-            var here = double.Lerp(loudness[(int)place], loudness[Math.Min((int)place + 1, last - 1)], place % 1);
+            var place = Math.Min(i / 2 / (double)Sound.Rate * StepsPerSecond, last);
+            var here = double.Lerp(around[(int)place], around[Math.Min((int)place + 1, last)], place % 1);
             return sample * (float)Sound.Gain(Math.Clamp(usual - here, -6, 6) * Share);
         })];
     }
 
-    /// <summary>Until the last tone can't be heard any more, and a breath longer.</summary>
+    /// <summary>Until the last tone can hardly be heard any more: that is all the breath before the next piece.</summary>
     static float[] RingOut(float[] samples)
     {
-        const int Fade = Sound.Rate / 2;
-        var limit = samples.Max(Math.Abs) * .002f;
+        const int Fade = Sound.Rate / 3;
+        var limit = samples.Max(Math.Abs) * .005f;
         var last = (Array.FindLastIndex(samples, sample => Math.Abs(sample) > limit) / 2 + 1) * 2;
-        var whole = new float[last + (int)(BreathSeconds * Sound.Rate) * 2];
-        for (var i = 0; i < last; i++) whole[i] = samples[i] * Math.Min(1, (last - i) / 2 / (float)Fade);
-        return whole;
+        return [.. samples.Take(last).Select((sample, i) => sample * Math.Min(1, (last - i) / 2 / (float)Fade))];
     }
 }

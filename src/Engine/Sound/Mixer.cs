@@ -11,7 +11,7 @@ sealed class Mixer
     const int BlockFrames = 256;
     const int MostEffects = 24, MostOfOneName = 3;
     const double SecondsApart = .05, LongestWait = .1, LongestRow = .5;
-    const float DuckedDecibels = -8, DuckSeconds = .08f, ReturnSeconds = .6f, GivingWaySeconds = .08f;
+    const float DuckedDecibels = -6, DuckSeconds = .08f, ReturnSeconds = .6f, GivingWaySeconds = .08f;
 
     readonly Lock gate = new();
     readonly List<Voice> voices = new(64);

@@ -60,9 +60,9 @@ sealed class Voice
 
     double FramesLeft => options.Loop ? double.PositiveInfinity : (clip.Frames - position) / options.Pitch;
 
-    /// <summary>Music may come back a little before a fanfare has rung out.</summary>
+    /// <summary>Music comes back while a fanfare rings out.</summary>
     public bool HoldsMusicDown =>
-        clip.IsFanfare && !IsStopping && group is not ({ Mute: true } or { IsPaused: true }) && FramesLeft > Mixer.Rate / 2;
+        clip.IsFanfare && !IsStopping && group is not ({ Mute: true } or { IsPaused: true }) && FramesLeft > Mixer.Rate;
 
     public void Stop(float? seconds)
     {

@@ -18,13 +18,13 @@ static class LevelMusic
     /// <summary>Once a lost level has been mourned.</summary>
     public static void PlayAfter(float seconds) => GameManager.Sound.PlayMusicLater(Name, seconds);
 
-    /// <summary>The fanfare of a won level's page, and what plays softly after it.</summary>
+    /// <summary>The fanfare of a won level's page, and what plays after it.</summary>
     public static void Celebrate()
     {
         GameManager.Sound.PlayAudio(nameof(SoundType.WIN));
-        PlayBedAfter(FanfareSeconds);
+        PlayOrdinaryAfter(FanfareSeconds);
     }
 
-    /// <summary>Softly, once the fanfare or the lament of a page is over.</summary>
-    public static void PlayBedAfter(float seconds) => GameManager.Sound.PlayMusicLater(Ordinary, seconds, SoundExtension.Bed);
+    /// <summary>Once the fanfare or the lament of a page is over.</summary>
+    public static void PlayOrdinaryAfter(float seconds) => GameManager.Sound.PlayMusicLater(Ordinary, seconds);
 }

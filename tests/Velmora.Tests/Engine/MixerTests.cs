@@ -126,7 +126,7 @@ public class MixerTests
         halted.Play(Read("WIN"), new("Halted", 1) { IsPaused = true }, new(), 0);
         float[] full = Listen(alone, 5), lowered = Listen(crowded, 5);
 
-        Assert.Equal(.398f, Loudest(lowered, 1) / Loudest(full, 1), .001f);
+        Assert.Equal(.501f, Loudest(lowered, 1) / Loudest(full, 1), .001f);
         Assert.Equal(full[(8 * Second)..], lowered[(8 * Second)..], Close);
         Assert.Equal(full, Listen(halted, 5), Close);
 

@@ -1,8 +1,10 @@
+using System.Globalization;
+
 namespace Velmora.Tests;
 
 /// <summary>
 /// A sound card for a game that is driven: takes from the mixer what a player would hear, in the game's own time. The whole mix goes
-/// to one file, and what of it is music to another; a list of moments says what was going on.
+/// to one file, and what of it is music to another; a list of moments says what was going on, another which music was asked for.
 /// </summary>
 sealed class Tape : ISoundCard
 {
@@ -11,9 +13,10 @@ sealed class Tape : ISoundCard
     readonly StageDriver driver;
     readonly Mixer mixer;
     readonly FileStream mix, music;
-    readonly StreamWriter moments;
+    readonly StreamWriter moments, pieces;
     readonly float[] mixed = new float[Mixer.Rate], musical = new float[Mixer.Rate];
     double until;
+    string piece = "";
 
     public Tape(StageDriver driver, string folder)
     {
@@ -21,6 +24,7 @@ sealed class Tape : ISoundCard
         (this.driver, mixer) = (driver, driver.Stage.Sound.Mixer);
         (mix, music) = (File.Create(Path.Combine(folder, "mix.wav")), File.Create(Path.Combine(folder, "music.wav")));
         moments = File.CreateText(Path.Combine(folder, "moments.txt"));
+        pieces = File.CreateText(Path.Combine(folder, "pieces.txt"));
         foreach (var file in (FileStream[])[mix, music]) file.Write(new byte[HeaderBytes]);
         driver.Stage.Sound.Use(this);
         until = driver.Stage.Clock.UnscaledTime;
@@ -29,14 +33,14 @@ sealed class Tape : ISoundCard
 
     public double Seconds => Frames / (double)Mixer.Rate;
 
-    /// <summary>The music's loudest sample in each ten seconds: a fanfare, or the breath between two pieces, is shorter.</summary>
+    /// <summary>The music's loudest sample in each ten seconds: a fanfare is shorter.</summary>
     public List<float> Music { get; } = [];
 
     public bool IsLost => false;
 
     long Frames => (mix.Length - HeaderBytes) / 4;
 
-    public void Note(string moment) => moments.WriteLine(string.Create(System.Globalization.CultureInfo.InvariantCulture, $"{Seconds:0.00} {moment}"));
+    public void Note(string moment) => Write(moments, moment);
 
     public void Pause() { }
 
@@ -46,6 +50,7 @@ sealed class Tape : ISoundCard
     {
         driver.Stepped -= TakeFrame;
         moments.Dispose();
+        pieces.Dispose();
         foreach (var file in (FileStream[])[mix, music])
         {
             file.Position = 0;
@@ -71,12 +76,24 @@ sealed class Tape : ISoundCard
         var now = driver.Stage.Clock.UnscaledTime;
         var samples = ((int)Math.Round(now * Mixer.Rate) - (int)Math.Round(until * Mixer.Rate)) * 2;
         until = now;
+        NotePiece();
         mixer.Mix(mixed.AsSpan(0, samples), musical.AsSpan(0, samples));
         Write(mix, mixed.AsSpan(0, samples));
         Write(music, musical.AsSpan(0, samples));
         if (Music.Count <= Seconds / 10) Music.Add(0);
         foreach (var sample in musical.AsSpan(0, samples)) Music[^1] = MathF.Max(Music[^1], MathF.Abs(sample));
     }
+
+    /// <summary>Where the game itself has stopped its music, as for a fanfare, nobody misses it.</summary>
+    void NotePiece()
+    {
+        var playing = GameManager.Sound.CurrentBgMusicName == null
+            ? "silence"
+            : driver.Stage.Sound.Played.LastOrDefault(sound => sound.Group == SoundComponent.Music).Name ?? piece;
+        if (playing != piece) Write(pieces, piece = playing);
+    }
+
+    void Write(StreamWriter list, string what) => list.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{Seconds:0.00} {what}"));
 
     static void Write(FileStream file, ReadOnlySpan<float> samples)
     {

@@ -6,9 +6,6 @@ namespace Velmora.Game.Frame;
 [StackTraceHidden]
 public static class SoundExtension
 {
-    /// <summary>How loud music is where it only keeps silence away: under a page of results, say.</summary>
-    public const float Bed = 0.8f;
-
     /// <summary>All effects are tuned to one scale of five notes; a sound that is raised by these steps stays in it.</summary>
     static readonly int[] HalfTones = [0, 2, 5, 7, 12];
 
@@ -29,9 +26,9 @@ public static class SoundExtension
             sound.IsMuted(SoundComponent.Music) ? 0 : sound.Background.Play(assetName, FullVolume);
 
         /// <summary>Music for after a fanfare, unless other music is asked for before.</summary>
-        public void PlayMusicLater(string assetName, float seconds, float volume = 1)
+        public void PlayMusicLater(string assetName, float seconds)
         {
-            if (!sound.IsMuted(SoundComponent.Music)) sound.Background.PlayLater(assetName, FullVolume * volume, seconds);
+            if (!sound.IsMuted(SoundComponent.Music)) sound.Background.PlayLater(assetName, FullVolume, seconds);
         }
 
         public void StopMusic(float fadeOutSeconds) => sound.Background.Stop(fadeOutSeconds);

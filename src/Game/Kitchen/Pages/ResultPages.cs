@@ -28,7 +28,7 @@ public abstract class ResultPage : KitchenPopup
         (Again.Cost, Again.Active) = (Manager.Cost, OffersAnother && Manager.CanOpenGame);
         Advert.Active = OffersAnother && !Again.Active && Manager.OffersAdvert();
         GameManager.Sound.StopMusic(0);
-        GameManager.Sound.PlayMusicLater(Kind.Music, FanfareSeconds, SoundExtension.Bed);
+        GameManager.Sound.PlayMusicLater(Kind.Music, FanfareSeconds);
         base.OnInit(group, completeAction, userData);
     }
 

@@ -139,7 +139,7 @@ public sealed class LevelPlayMenu : LevelPopup, ICustomOnEscapeBtnClicked
         {
             GameManager.Sound.StopMusic(0.1f);
             GameManager.Sound.PlayAudio("LOSE");
-            LevelMusic.PlayBedAfter(2);
+            LevelMusic.PlayOrdinaryAfter(2);
         }
         if (Player.LifeNum == 0)
             GameManager.Firebase.RecordMessageByEvent("Lives_None", ("LevelNum", Player.NowLevel), ("CoinNum", Player.CoinNum));
