@@ -31,7 +31,7 @@ sealed class DragonGate : Place
         Put(6, 814, 1440, 150, 200, (canvas, isWorn) => canvas.ForgottenShield(isWorn));
         Glimmer(7, 290, 1136, 62, Hex("FFE27A"));
         Glimmer(2, 250, 754, 40, Hex("FFF6C0"), 0.4f);
-        Glimmer(3, 826, 756, 60, Hex("B8F6FF"), 0.7f);
+        Glimmer(3, 826, 782, 60, Hex("B8F6FF"), 0.7f);
         Light(1, canvas =>
         {
             Tongue(canvas);

@@ -11,7 +11,7 @@ sealed class HarbourLights : Place
     const float WheelX = 276, WheelFoot = 1026, WheelRadius = 116;
 
     static readonly SKPoint Lady = new(566, 782);
-    static readonly SKColor Night = Hex("1A2470"), Gold = Hex("FFCB5A"), Lamp = Hex("FFD080"), Paper = Hex("F4485A");
+    static readonly SKColor Night = Hex("1A2470"), Gold = Hex("FFCB5A"), Paper = Hex("F4485A");
     static readonly SKColor[] Glass = Colors("FF7A9A FFD05A 5AE0D0 FF9A5A A88AFF");
 
     static readonly (int X, int Y, int Size)[] Rocks =

@@ -8,7 +8,7 @@ sealed class RainbowFair : Place
 {
     const float WheelX = 290, WheelFoot = 802, WheelRadius = 104;
 
-    static readonly SKColor Grass = Hex("A6DC4E"), Deep = Hex("12786A"), Gold = Hex("FFC548");
+    static readonly SKColor Deep = Hex("12786A"), Gold = Hex("FFC548");
     static readonly SKColor Soup = Hex("FF9A30"), Lemonade = Hex("FFE04A"), Plum = Sunlight.Plum;
 
     static readonly SKColor[] Leaves = Colors("4CB860 8CC850 FF8FC4");
@@ -27,8 +27,6 @@ sealed class RainbowFair : Place
         (470, 684, 170, 5), (770, 706, 170, 4), (930, 936, 150, 2), (100, 1112, 170, 2), (40, 1256, 180, 1), (1010, 1400, 190, 0),
         (800, 1620, 180, 5), (110, 1760, 330, 5), (990, 1846, 330, 4), (60, 2050, 500, 2), (1020, 2000, 460, 2),
     ];
-
-    static readonly SKRect Land = new(0, 600, 1080, SceneFrame.Bottom);
 
     static readonly SKPoint Bow = new(540, 584);
 

@@ -128,10 +128,20 @@ static class DragonHouseholdArt
         canvas.Body("M-56 0L-40-26H40L56 0Z", Cream);
         canvas.Body("M-22-24L-16-92H16L22-24Z", Cream);
         canvas.Body("M-52-108Q-40-84 0-82T52-108Z", Cream);
-        if (!isOut) canvas.Glow(0, -158, 104, Hex("9CF4FF", 230), Hex("6CD8FF", 110), Hex("6CD8FF", 0));
-        canvas.Thing("gem-stone", 0, -156, 132, turn: isOut ? -14 : 0);
-        if (isOut) canvas.Cobweb(-50, -196, 80);
-        else foreach (var (x, y, size) in ((int, int, int)[])[(-46, -206, 17), (54, -184, 13), (20, -222, 10)]) canvas.Spark(x, y, size, White);
+        if (!isOut) canvas.Glow(0, -140, 104, Hex("9CF4FF", 230), Hex("6CD8FF", 110), Hex("6CD8FF", 0));
+        canvas.Thing("gem-stone", 0, -132, 104, turn: isOut ? -10 : 0);
+        using (canvas.At(0, -166, turn: isOut ? 13 : 0)) Shade(canvas, isOut);
+        if (isOut) canvas.Cobweb(-52, -170, 70);
+        else foreach (var (x, y, size) in ((int, int, int)[])[(-50, -120, 15), (52, -128, 12)]) canvas.Spark(x, y, size, White);
+    }
+
+    static void Shade(SKCanvas canvas, bool isOut)
+    {
+        canvas.Across("M-36-60H36L70 8Q0 24-70 8Z", isOut ? "D8B8C0 A87C98 6C4C7C" : "FFE0B0 FF8C9C D04A80");
+        foreach (var x in (int[])[-54, -27, 0, 27, 54]) canvas.Ball(x, 19 - MathF.Abs(x) * 0.1f, 6, Gold.Lighter(0.4f), Gold);
+        canvas.Ball(0, -66, 8, Gold.Lighter(0.4f), Gold);
+        canvas.Straight(40, 14, 40, 66, 3, Gold);
+        canvas.Ball(40, 70, 6, Gold.Lighter(0.4f), Gold);
     }
 
     /// <summary>A doorman works at night, and sleeps in a house without a floor.</summary>
