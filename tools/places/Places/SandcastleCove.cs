@@ -82,7 +82,7 @@ sealed class SandcastleCove : Place
         Stack(canvas, 720, 0.4f);
         using (var sea = SeaPaint()) canvas.DrawRect(0, Horizon, 1080, 400, sea);
         WaterArt.Glitter(canvas, new(150, Horizon, 950, 840), 70);
-        using var ship = canvas.At(752, 668, scale: 0.22f);
+        using var ship = canvas.At(884, 676, scale: 0.2f);
         canvas.Oval(0, 24, 170, 22, Hex("0D6E9E", 150), blur: 14);
         canvas.SailingShip(Coral, "cookie");
     });

@@ -89,8 +89,8 @@ static class NightSchoolThingsArt
     {
         using var place = canvas.At(x, y);
         SKColor dark = feathers.Mix(Shadow, 0.3f), face = feathers.Lighter(0.72f);
-        foreach (var (turn, length) in ((int, int)[])[(-42, 74), (-24, 88), (-6, 80)])
-            using (canvas.At(-56, -64, turn - 8)) canvas.Body($"M-15 20Q-20 {-length * 0.6f} 0 {-length}Q20 {-length * 0.6f} 15 20Z", feathers.Lighter(0.1f));
+        foreach (var (turn, length) in ((int, int)[])[(-58, 66), (-38, 84), (-18, 84)])
+            using (canvas.At(-60, -72, turn)) canvas.Body($"M-15 20Q-20 {-length * 0.6f} 0 {-length}Q20 {-length * 0.6f} 15 20Z", feathers.Lighter(0.22f));
         foreach (var side in (int[])[-1, 1]) canvas.Body($"M{side * 20}-132Q{side * 44}-140 {side * 62}-168Q{side * 72}-130 {side * 58}-100Z", dark);
         canvas.Body("M-62 10C-78-40-74-110-52-130Q0-158 52-130C74-110 78-40 62 10Z", feathers);
         canvas.Body("M-40 10Q-50-56 0-58Q50-56 40 10Z", face);
