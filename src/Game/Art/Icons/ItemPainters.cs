@@ -87,11 +87,11 @@ static class ItemPainters
             });
         }
 
-        // in the mine it is a pickaxe
+        // in the mine it is a pickaxe, and the dig's may lie beside it
         Add("MergeEnergyBox_DigTreasure", canvas =>
         {
             canvas.Thing("pick", 0, 0, 156, shadow: 6);
-            canvas.Thing("gem-stone", -36, 42, 70, turn: -12, shadow: 4);
+            canvas.Thing("bone", -28, 34, 104, turn: -8, shadow: 6);
         });
     }
 
