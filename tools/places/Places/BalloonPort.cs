@@ -47,17 +47,24 @@ sealed class BalloonPort : Place
     {
         foreach (var (dish, x, y, size) in ((string, int, int, int)[])
         [
-            ("teacup-without-handle", 112, 330, 170), ("strawberry", 330, 380, 120),
+            ("strawberry", 330, 380, 120),
             ("cupcake", 980, 470, 150), ("shortcake", 470, 230, 104),
             ("honey-pot", 70, 620, 120), ("pancakes", 1010, 700, 110), ("jack-o-lantern", 64, 830, 104), ("doughnut", 960, 230, 110),
         ])
-            FlyingDish(canvas, dish, x, y, size);
+        {
+            Basket(canvas, x, y, size);
+            canvas.Hover(dish, x, y, size);
+        }
+        Basket(canvas, 108, 330, 150);
+        canvas.Steam(108, 268, 64);
+        canvas.FullCup(108, 396, 132);
     }
 
-    static void FlyingDish(SKCanvas canvas, string dish, float x, float y, float size)
+    /// <summary>It hangs below a dish of that size.</summary>
+    static void Basket(SKCanvas canvas, float x, float y, float size)
     {
-        using (canvas.At(x, y + size * 0.82f, scale: size / 150)) canvas.BalloonBasket(44, 60);
-        canvas.Hover(dish, x, y, size);
+        using var place = canvas.At(x, y + size * 0.82f, scale: size / 150);
+        canvas.BalloonBasket(44, 60);
     }
 
     static void Sky(SKCanvas canvas)

@@ -42,7 +42,7 @@ sealed class BonbonFair : Place
         Stand(4, 812, 1060, new(190, 260), PopcornCart);
         Stand(2, 284, 1128, new(236, 250), BonbonStand);
         Stand(7, 662, 1236, new(180, 214), DancingHorse);
-        Stand(6, 848, 1316, new(140, 250), FrontRowBalloon);
+        Stand(6, 848, 1316, new(140, 250), FrontRowBalloon, guest: LimpBalloon);
         Stand(3, 448, 1322, new(210, 290), Margot);
         Movements();
     }
@@ -68,7 +68,8 @@ sealed class BonbonFair : Place
     }
 
     /// <summary>Its drawing starts from the middle of its foot.</summary>
-    void Stand(int positionId, float x, float y, SKSize size, Action<SKCanvas, bool> draw, float wornTurn = 0)
+    /// <param name="guest">Waits there until then, and is as fresh as ever.</param>
+    void Stand(int positionId, float x, float y, SKSize size, Action<SKCanvas, bool> draw, float wornTurn = 0, Action<SKCanvas>? guest = null)
     {
         Light(positionId, canvas =>
             canvas.Oval(x, y + 10, size.Width * 0.75f, size.Width * 0.24f, Hex("FFB880", 120), blur: size.Width * 0.12f));
@@ -76,9 +77,12 @@ sealed class BonbonFair : Place
         {
             using var place = canvas.At(x, y);
             canvas.Oval(5, 0, size.Width * 0.42f, 9, Wine.WithAlpha(120), blur: 7);
-            using var weather = canvas.Weathered(isWorn);
-            if (isWorn) canvas.RotateDegrees(wornTurn);
-            draw(canvas, isWorn);
+            using (canvas.Weathered(isWorn))
+            {
+                if (isWorn) canvas.RotateDegrees(wornTurn);
+                draw(canvas, isWorn);
+            }
+            if (isWorn) guest?.Invoke(canvas);
         });
     }
 
@@ -376,10 +380,15 @@ sealed class BonbonFair : Place
         if (!isWorn) Balloon(canvas);
         canvas.Box(new(-54, -66, 54, -28), 17, Raspberry.Lighter(0.4f), Raspberry.Mix(Wine, 0.15f));
         foreach (var x in new[] { -58, 58 }) canvas.Box(Around(x, -62, 20, 56), 10, Brass);
-        if (!isWorn) return;
-        using SKPath limp = Svg("M-34-72Q-30-92-4-88Q30-92 36-70Q44-48 30-40Q22-56 4-62Q-14-58-34-72Z"), thread = Svg("M32-42Q46-22 30-10T40 2");
+    }
+
+    static void LimpBalloon(SKCanvas canvas)
+    {
+        using SKPath thread = Svg("M42-60Q62-44 44-28T50 6"), sigh = Svg("M-30-82Q-25-77-20-82M-4-84Q1-79 6-84M-20-68Q-12-74-4-68");
         canvas.ShapeLine(thread, 4, Hex("4AA0FF"));
-        canvas.Shape(limp, Hex("FF6A5A"), Hex("D0103A"));
+        canvas.Body("M-46-76Q-48-104-14-102Q12-104 30-78Q36-70 44-70L50-58L38-54Q32-62 22-58Q0-50-22-54Q-44-58-46-76Z", Hex("F0284A"));
+        canvas.Oval(-26, -93, 10, 5, White.WithAlpha(190), blur: 1);
+        canvas.ShapeLine(sigh, 4, Hex("6A0A3C"));
     }
 
     /// <summary>It came early, to get this seat.</summary>

@@ -73,16 +73,23 @@ sealed class CanyonRail : Place
     /// <summary>The new bridge: four thousand spoons. It carries soup, and tickets for everybody.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        const int spoons = 9;
-        SKPoint far = new(222, 664), near = new(84, 812);
-        foreach (var side in new[] { -1, 1 }) canvas.Rod(far.X + side * 15, far.Y, near.X + side * 50, near.Y, 6, GoldThread);
+        const int spoons = 12;
+        SKPoint far = new(222, 663), near = new(100, 816);
         for (var i = 0; i <= spoons; i++)
         {
-            var share = i / (float)spoons;
+            var share = MathF.Pow(i / (float)spoons, 1.3f);
             var (x, y) = (float.Lerp(far.X, near.X, share), float.Lerp(far.Y, near.Y, share));
-            using var place = canvas.At(x, y, turn: 183, scale: float.Lerp(0.42f, 1.25f, share));
+            using var place = canvas.At(x, y, turn: 4 + i % 2 * 180, scale: float.Lerp(0.36f, 1.16f, share));
             Spoon(canvas);
         }
+        foreach (var side in new[] { -1, 1 })
+            foreach (var (lower, width, color) in new[] { (3, 1f, Hex("5A2F5E")), (0, 0.9f, Hex("FFC84A")), (-1, 0.4f, Hex("FFF6C8")) })
+            {
+                using var rail = Polygon(
+                    new(far.X + side * 15 - 2 * width, far.Y + lower), new(far.X + side * 15 + 2 * width, far.Y + lower),
+                    new(near.X + side * 48 + 5 * width, near.Y + lower), new(near.X + side * 48 - 5 * width, near.Y + lower));
+                canvas.Shape(rail, color);
+            }
         TicketString(canvas, new(-20, 300), new(712, 452), 90);
         TicketString(canvas, new(712, 452), new(1100, 300), 60);
     }
@@ -136,7 +143,7 @@ sealed class CanyonRail : Place
         using var place = canvas.At(0, 0);
         canvas.Translate(318, 636);
         canvas.Scale(-0.27f, 0.27f);
-        canvas.CornerwiseDiner(-160, -52, Turquoise, isOpen: false);
+        canvas.CornerwiseDiner(-160, -52, Violet, isOpen: false);
         canvas.CornerwiseEngine(145, 47, Turquoise, isRunning: false);
     }
 
@@ -282,8 +289,8 @@ sealed class CanyonRail : Place
 
     static void Diner(SKCanvas canvas, bool isAway)
     {
-        if (isAway) canvas.CrateDiner(335, 1021);
-        else canvas.CornerwiseDiner(335, 1021, Turquoise, isOpen: true);
+        if (isAway) canvas.WaitingTable(335, 1021);
+        else canvas.CornerwiseDiner(335, 1021, Violet, isOpen: true);
     }
 
     static void Engine(SKCanvas canvas, bool isAway)

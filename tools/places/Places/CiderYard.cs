@@ -137,7 +137,7 @@ sealed class CiderYard : Place
 
     static void Water(SKCanvas canvas)
     {
-        using var pond = Svg("M-80 1640Q160 1566 430 1586Q720 1600 890 1440H1180V2060Q700 2130-80 2040Z");
+        using var pond = Svg("M-80 1640Q160 1566 430 1586Q860 1650 960 1440H1180V2060Q700 2130-80 2040Z");
         using var shore = Banks(1.2f);
         using var stream = Banks(1);
         using var water = stream.Op(pond, SKPathOp.Union);
@@ -225,7 +225,7 @@ sealed class CiderYard : Place
         canvas.AppleRings(new(-20, 640), new(300, 450), 90);
         canvas.AppleRings(new(500, 450), new(1100, 560), 110);
         foreach (var (x, y, size) in ((int, int, int)[])
-            [(60, 1700, 24), (190, 1660, 20), (250, 1780, 30), (90, 1850, 34), (640, 1680, 24), (700, 1800, 32), (930, 1330, 18), (985, 1180, 16), (600, 1930, 36), (200, 1960, 38)])
+            [(60, 1700, 24), (190, 1660, 20), (250, 1780, 30), (90, 1850, 34), (640, 1680, 24), (700, 1800, 32), (972, 1330, 18), (985, 1180, 16), (600, 1930, 36), (200, 1960, 38)])
             canvas.AppleCandle(x, y, size);
     }
 
@@ -411,7 +411,7 @@ sealed class CiderYard : Place
     /// <summary>Until somebody sews, it is only leaves.</summary>
     static void LeafBlanket(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(772, 1508);
+        using var place = canvas.At(760, 1504);
         canvas.GroundShadow(0, 0, 118);
         using (canvas.Fading(isWorn))
         {

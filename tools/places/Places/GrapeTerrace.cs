@@ -83,8 +83,11 @@ sealed class GrapeTerrace : Place
     {
         foreach (var terrace in Terraces)
             for (var x = MathF.Max(terrace.Left, 0) + 30; x < terrace.Right; x += terrace.Wall * 2.1f)
+            {
+                if (Feet.Any(foot => MathF.Abs(foot.X - x) < 100 && terrace.At(x) > foot.Y)) continue;
                 foreach (var (aside, size) in new[] { (-0.2f, 0.26f), (0.16f, 0.24f), (0, 0.4f) })
                     Candle(canvas, x + aside * terrace.Wall, terrace.At(x) + 4, terrace.Wall * size);
+            }
         JarGlow(canvas, "M-20 330Q250 520 522 318");
         JarGlow(canvas, "M826 384Q960 470 1100 330");
     }
@@ -336,6 +339,6 @@ sealed class GrapeTerrace : Place
         canvas.Oval(650, 1364, 54, 14, Hex("A82E60"));
         canvas.Oval(647, 1358, 52, 13, Hex("F0668A"));
         canvas.Thing("red-heart", 650, 1252, 46, shadow: 2);
-        foreach (var (x, turn) in new[] { (594, 200), (616, 160), (684, 200), (706, 160) }) canvas.VineLeaf(x, 1232, 32, turn, Leaf);
+        foreach (var (x, turn) in new[] { (618, 200), (630, 160), (670, 200), (682, 160) }) canvas.VineLeaf(x, 1240, 24, turn, Leaf);
     }
 }

@@ -234,6 +234,7 @@ sealed class JazzCorner : Place
         canvas.Oval(1010, 1346, 78, 18, StoneShade);
         canvas.Oval(1008, 1340, 78, 18, Hex("FFF2D8"));
         canvas.Thing("hot-beverage", 992, 1314, 66, turn: -9, shadow: 3);
+        canvas.Oval(610, 1456, 42, 9, Night.WithAlpha(170), blur: 5);
         foreach (var (x, y) in new[] { (584, 1388), (618, 1390), (602, 1380) }) canvas.Thing("coin", x, y, 34);
         canvas.Thing("top-hat", 600, 1424, 84, turn: 180, shadow: 3);
     }
@@ -265,19 +266,7 @@ sealed class JazzCorner : Place
     }
 
     /// <summary>She thinks that nobody sees her behind the theatre.</summary>
-    static void Tilda(SKCanvas canvas)
-    {
-        using var neck = Svg("M906 530Q932 620 850 690");
-        using (canvas.At(20, -4)) canvas.ShapeLine(neck, 74, Hex("E8357E"));
-        canvas.ShapeLine(neck, 76, Hex("259078"));
-        using (canvas.At(-12, -2)) canvas.ShapeLine(neck, 52, Hex("3CB894"), blur: 6);
-        canvas.Thing("dragon-face", 884, 470, 178);
-        canvas.Disc(875, 456, 3.5f, White);
-        const string scarf = "M868 560Q912 590 962 552";
-        canvas.Limb(scarf, 32, Hex("FFD25C"));
-        canvas.Rings(scarf, 32, Hex("F0587C", 225), 14, 28);
-        canvas.Rings(scarf, 32, Hex("8A6AE0", 225), 14, 28, start: 14);
-    }
+    static void Tilda(SKCanvas canvas) => canvas.RisingDragon(874, 540, 0.92f);
 
     static void RoofSinger(SKCanvas canvas, bool isWorn)
     {

@@ -53,12 +53,9 @@ sealed class LighthouseBay : Place
         Foreground(canvas);
     }
 
-    /// <summary>Little lights sail out to greet whoever is on the way, along the thread that hums again.</summary>
+    /// <summary>Little lights sail out to greet whoever is on the way.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        using var thread = Svg("M690 400Q560 520 420 440T200 470T-40 380");
-        canvas.ShapeLine(thread, 12, GoldThread.WithAlpha(120), blur: 6);
-        canvas.ShapeLine(thread, 4, Hex("FFF3C0"));
         foreach (var (x, y, size) in ((int, int, float)[])
         [
             (60, 640, 0.4f), (440, 650, 0.4f), (130, 800, 0.6f), (90, 980, 0.9f), (680, 900, 0.7f), (730, 1010, 0.8f),
@@ -194,14 +191,20 @@ sealed class LighthouseBay : Place
 
     static void KnockingWhale(SKCanvas canvas, bool isWorn)
     {
-        if (isWorn) canvas.WaterRings(286, 750, 90);
-        else
+        if (isWorn)
         {
-            canvas.Oval(Wanda.X, Wanda.Y + 2, 104, 14, Hex("2A5C98", 130), blur: 7);
-            using (canvas.Inside(new SKRect(140, 560, 460, Wanda.Y)))
-            using (canvas.At(Wanda.X, Wanda.Y)) canvas.CuriousWhale();
-            Foam(canvas, Wanda.X - 6, Wanda.Y, 112);
+            using var below = Svg("M196 742C204 712 330 708 366 732L404 716L394 740L410 764L368 752C330 776 200 776 196 742Z");
+            using var deep = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(4, 4) };
+            canvas.SaveLayer(deep);
+            canvas.Shape(below, Hex("3A5CA8", 190), Hex("2A3C88", 220));
+            canvas.Restore();
+            canvas.WaterRings(262, 736, 132);
+            return;
         }
+        canvas.Oval(Wanda.X, Wanda.Y + 2, 104, 14, Hex("2A5C98", 130), blur: 7);
+        using (canvas.Inside(new SKRect(140, 560, 460, Wanda.Y)))
+        using (canvas.At(Wanda.X, Wanda.Y)) canvas.CuriousWhale();
+        Foam(canvas, Wanda.X - 6, Wanda.Y, 112);
     }
 
     static void Foam(SKCanvas canvas, float x, float y, float half)

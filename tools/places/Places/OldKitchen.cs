@@ -57,7 +57,7 @@ sealed class OldKitchen : Place
         canvas.Moulding(new(-20, Edge, 1100, Edge + 44), Wood);
     }
 
-    /// <summary>Nine friends are full. Ninety carrots were more than the soup needed.</summary>
+    /// <summary>Everybody is full. Ninety carrots were more than the soup needed.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
         using var roof = Svg(Roof);
@@ -75,7 +75,7 @@ sealed class OldKitchen : Place
             canvas.ShapeLine(line, 5, GoldThread);
             for (var i = 1; i < 8; i++) canvas.Thing("carrot", i * 30.4f, 24 + i * (8 - i) * 2.6f, 58, turn: -45, shadow: 4);
         }
-        for (var i = 0; i < 9; i++) canvas.SoupBowl(132 + i * 102, Edge + 6, 68, Preserves[i % Preserves.Length]);
+        foreach (var (i, x) in new float[] { 112, 432, 540, 648, 968 }.Index()) canvas.SoupBowl(x, Edge + 6, 68, Preserves[i]);
     }
 
     static void Evening(SKCanvas canvas)

@@ -266,7 +266,8 @@ sealed class SkiVillage : Place
     /// <summary>Written into the snow, with one claw.</summary>
     static void Apology(SKCanvas canvas)
     {
-        using var place = canvas.At(258, 1620, turn: -6, scale: 1.1f);
+        using var place = canvas.At(276, 1546);
+        canvas.Scale(0.94f, 0.6f);
         using var heart = Svg("M0 46C-44 20-78-4-72-28C-64-50-18-46 0-20C18-46 64-50 72-28C78-4 44 20 0 46Z");
         using (canvas.At(3, 5)) canvas.ShapeLine(heart, 17, White);
         canvas.ShapeLine(heart, 15, Hex("4E78DC"));

@@ -271,7 +271,7 @@ sealed class StarCamp : Place
     static void MoonlightCanoe(SKCanvas canvas, bool isWorn)
     {
         canvas.Scale(0.84f);
-        canvas.Oval(0, 0, 84, 9, Hex("0C3068", 150), blur: 4);
+        canvas.Oval(isWorn ? 34 : 0, 0, isWorn ? 56 : 84, isWorn ? 6 : 9, Hex("0C3068", 150), blur: 4);
         if (!isWorn)
         {
             canvas.Canoe(200, Hex("FF6F66"));
@@ -301,6 +301,7 @@ sealed class StarCamp : Place
                 if (!isWorn || (row + column) % 2 > 0) canvas.Thing(things[row * 3 + column], hole.MidX, hole.MidY + 4, hole.Height * 0.86f);
                 else canvas.Cobweb(hole.Left, hole.Top, hole.Height * 0.8f);
             });
+        if (!isWorn) Bunk(canvas);
         if (isWorn)
         {
             foreach (var (x, width) in ((int, int)[])[(-140, 90), (-60, 130), (30, 120), (120, 110)])
@@ -318,6 +319,21 @@ sealed class StarCamp : Place
         canvas.Thing("red-heart", 150, -126, 38);
         canvas.FoxWoodsLantern(146, 0, 66, true);
         canvas.FoxWoodsLantern(-152, -4, 66, true);
+    }
+
+    /// <summary>Whoever looks after lost things likes to sleep near them.</summary>
+    static void Bunk(SKCanvas canvas)
+    {
+        SKRect hole = new(-117, -101, 103, -18);
+        canvas.Box(hole, 6, Hex("4A2A48"), Hex("7A4A50"));
+        canvas.Glow(-6, -60, 110, Hex("FFC070", 150), Hex("FFB060", 0));
+        using var clip = canvas.Inside(hole);
+        canvas.Box(new(-114, -42, 100, -18), 10, Colors("FFF4DC D8A888"));
+        canvas.Body("M-112-40Q-112-66-84-66Q-56-66-54-40Z", Hex("FFFFFF"));
+        canvas.Thing("teddy-bear", -56, -60, 66, turn: -12, shadow: 2);
+        canvas.Body("M-44-18V-44Q-30-66 10-62Q70-70 104-50V-18Z", Hex("2CB8B0"));
+        foreach (var (x, y, color) in ((int, int, string)[])[(-20, -40, "FFD45A"), (14, -34, "FF8FB0"), (48, -42, "FFF4DC"), (80, -34, "FFD45A")])
+            canvas.Box(Around(x, y, 20, 20), 4, Hex(color));
     }
 
     /// <summary>One glove still hopes.</summary>

@@ -63,7 +63,7 @@ sealed class TeaGarden : Place
     {
         foreach (var hill in (TeaHill[])[Farthest, Right]) canvas.TeaFlowers(hill, foot: 712);
         foreach (var hill in (TeaHill[])[FrontLeft, FrontRight]) canvas.TeaFlowers(hill, SceneFrame.Bottom);
-        using var thread = Svg("M1100 1250Q1000 1220 960 1300Q900 1400 700 1370Q560 1350 540 1450Q500 1580 560 1700Q600 1800 520 1960");
+        using var thread = Svg("M1100 1570Q980 1540 820 1570Q600 1600 570 1700Q550 1790 580 1860Q590 1920 520 1990");
         canvas.ShapeLine(thread, 18, Hex("FFE27A", 170), blur: 8);
         canvas.ShapeLine(thread, 6, Hex("FFF3B0"));
         canvas.TeaBowl(922, 1490, 150, Hex("FF8A6A"), isFull: true);

@@ -21,13 +21,13 @@ sealed class ToyWorkshop : Place
     ];
 
     /// <summary>Each waits for the paint in its room, until somebody has light to work by.</summary>
-    static readonly (int PositionId, string Picture, float X, float Y, float Size, float Share)[] UnfinishedToys =
+    static readonly (int PositionId, string Picture, float X, float Y, float Size)[] UnfinishedToys =
     [
-        (4, "t-rex", 190, 520, 84, 0.5f), (4, "robot", 872, 520, 92, 0.4f),
-        (1, "carousel-horse", 172, 792, 74, 0.5f), (1, "duck", 262, 792, 58, 0.3f), (1, "rocket", 436, 792, 66, 0.6f),
-        (8, "sailboat", 376, 964, 62, 0.4f), (8, "t-rex", 436, 964, 60, 0.7f),
-        (5, "locomotive", 844, 704, 84, 0.2f), (5, "nesting-dolls", 934, 704, 92, 0.6f),
-        (6, "carousel-horse", 84, 1604, 186, 0.46f),
+        (4, "t-rex", 190, 520, 84), (4, "robot", 872, 520, 92),
+        (1, "carousel-horse", 172, 792, 74), (1, "duck", 262, 792, 58), (1, "rocket", 436, 792, 66),
+        (8, "sailboat", 376, 964, 62), (8, "t-rex", 436, 964, 60),
+        (5, "locomotive", 844, 704, 84), (5, "nesting-dolls", 934, 704, 92),
+        (6, "carousel-horse", 106, 1604, 186),
     ];
 
     public ToyWorkshop()
@@ -40,7 +40,7 @@ sealed class ToyWorkshop : Place
         Object(8, SKRect.Create(160, 1020, 150, 168), Present);
         Object(7, SKRect.Create(318, 1020, 170, 170), Dog);
         Object(6, SKRect.Create(360, 1235, 370, 215), Train);
-        Light(6, canvas => PaintedToys(canvas, 6));
+        Light(6, canvas => Toys(canvas, 6));
         foreach (var (id, room, lamp, cord) in Lamps)
             Light(id, canvas =>
             {
@@ -49,7 +49,7 @@ sealed class ToyWorkshop : Place
                 using (canvas.Shining())
                     canvas.Glow(lamp, room.Top + cord + 40, (room.Width + room.Height) * 0.62f, Colors("886A44 544228 000000"));
                 canvas.DollLamp(lamp, room.Top, cord, isLit: true);
-                PaintedToys(canvas, id);
+                Toys(canvas, id);
             });
         Smoke(6, 441, 1290, radius: 15, height: 70);
         Moving(2, Around(YoYoX, 664, 110, 110), Motion.Bob(38, 1.3f), canvas => YoYoDisc(canvas, YoYoX, 664));
@@ -61,15 +61,10 @@ sealed class ToyWorkshop : Place
         Moving(0, new(190, 1690, 382, 1806), Motion.Bob(7, 2.6f), canvas => PaperBoat(canvas, 286, 1796));
     }
 
-    static void PaintedToys(SKCanvas canvas, int positionId)
+    static void Toys(SKCanvas canvas, int positionId, SKColorFilter? wood = null)
     {
-        foreach (var (_, picture, x, y, size, _) in UnfinishedToys.Where(toy => toy.PositionId == positionId)) canvas.StandingToy(picture, x, y, size);
-    }
-
-    static void HalfPaintedToys(SKCanvas canvas, int positionId)
-    {
-        foreach (var (_, picture, x, y, size, share) in UnfinishedToys.Where(toy => toy.PositionId == positionId))
-            canvas.HalfPaintedToy(picture, x, y, size, share);
+        foreach (var (_, picture, x, y, size) in UnfinishedToys.Where(toy => toy.PositionId == positionId))
+            canvas.StandingToy(picture, x, y, size, wood);
     }
 
     public override SKPoint[] Feet => [new(252, 1512), new(828, 1512)];
@@ -96,10 +91,14 @@ sealed class ToyWorkshop : Place
     /// <summary>The sun shines into the rain, and all the buttons that were left over hang on threads.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        using (canvas.At(540, 392))
-            foreach (var (i, color) in Buttons.Index()) canvas.Arc(552 - i * 17, 176, 188, 18, color.WithAlpha(120));
-        ButtonThread(canvas, new(70, 484), new(516, 104), 26);
-        ButtonThread(canvas, new(564, 104), new(1010, 484), 26);
+        using (var house = Svg("M-60 1200V484L516-6H564L774 172V44H884V265L1140 484V1200Z"))
+        using (new SKAutoCanvasRestore(canvas))
+        {
+            canvas.ClipPath(house, SKClipOperation.Difference, antialias: true);
+            foreach (var (i, color) in Buttons.Index()) canvas.OvalLine(540, 470, 512 - i * 17, 512 - i * 17, 18, color.WithAlpha(150));
+        }
+        ButtonThread(canvas, new(70, 484), new(516, 104), 12);
+        ButtonThread(canvas, new(564, 104), new(1010, 484), 12);
         for (var x = 0; x < 1080; x += 360) ButtonThread(canvas, new(x, Deck + 18), new(x + 360, Deck + 18), 56);
     }
 
@@ -113,6 +112,7 @@ sealed class ToyWorkshop : Place
             way.GetPosition(way.Length * i / 10, out var spot);
             canvas.SewnButton(spot.X, spot.Y, i % 2 == 0 ? 21 : 16, Buttons[i % Buttons.Length]);
         }
+        foreach (var nail in new[] { from, to }) canvas.Ball(nail.X, nail.Y, 7, Brass[0], Brass[2]);
     }
 
     static void RainySky(SKCanvas canvas)
@@ -173,7 +173,7 @@ sealed class ToyWorkshop : Place
         canvas.Box(new(Left, 0, Right, Attic), 0, Hex("8A2A5A", 60));
         canvas.Rod(250, 300, 830, 300, 22, Beam);
         canvas.GardenWindow(Around(540, 206, 124, 124), 62, isLit: false, Rain);
-        HalfPaintedToys(canvas, 4);
+        Toys(canvas, 4, ToyPaintArt.BareWood);
     }
 
     static void Stripes(SKCanvas canvas, SKRect wall)
@@ -194,7 +194,7 @@ sealed class ToyWorkshop : Place
     static void Workbench(SKCanvas canvas)
     {
         foreach (var x in (float[])[136, 430]) canvas.Rod(x, 800, x, 842, 22, Beam);
-        HalfPaintedToys(canvas, 1);
+        Toys(canvas, 1, ToyPaintArt.BareWood);
         canvas.ToyPaintPots(318, 790, 30, Colors("4FA8F0 F0506E FFC23E"));
         canvas.Moulding(new(106, 788, 462, 814), Beam);
     }
@@ -204,13 +204,13 @@ sealed class ToyWorkshop : Place
     {
         canvas.GardenWindow(new(124, 900, 250, 1000), 14, isLit: false, Rain);
         canvas.ToyShelf(344, 462, 966);
-        HalfPaintedToys(canvas, 8);
+        Toys(canvas, 8, ToyPaintArt.BareWood);
     }
 
     static void Hall(SKCanvas canvas)
     {
         canvas.ToyShelf(796, 984, 706);
-        HalfPaintedToys(canvas, 5);
+        Toys(canvas, 5, ToyPaintArt.BareWood);
         canvas.ToyShelf(916, 984, 892);
         canvas.ToyPaintPots(934, 888, 30, Colors("5CC98A A070E0"));
         foreach (var (foot, top) in ((float, float)[])[(948, 984), (968, 976), (986, 982)])
@@ -256,8 +256,8 @@ sealed class ToyWorkshop : Place
         canvas.Box(new(330, Deck + 40, 750, Deck + 66), 8, Colors("E8AC78 FFDCA8"));
         canvas.Oval(1000, 1604, 116, 15, Hex("5A4A98", 130), blur: 6);
         canvas.Thing("umbrella", 1006, 1530, 226, turn: 38);
-        HalfPaintedToys(canvas, 6);
-        canvas.ToyPaintPots(192, 1608, 38, Colors("F0506E FFC23E"));
+        Toys(canvas, 6, ToyPaintArt.BareWood);
+        canvas.ToyPaintPots(218, 1608, 38, Colors("F0506E FFC23E"));
     }
 
     static void FiveSisters(SKCanvas canvas, bool wornOut)

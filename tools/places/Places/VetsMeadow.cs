@@ -38,9 +38,6 @@ sealed class VetsMeadow : Place
     void Movements()
     {
         Glimmer(7, 262, 682, 44, Hex("FF8A96"));
-        foreach (var (x, color, turn) in ((int, string, int)[])[(682, "FF5A7E", 24), (840, "4C8CFF", -24)])
-            Moving(4, Around(x - turn, 956, 148, 148), Motion.Sway(new(x, 906), 6, 1.5f, turn > 0 ? 0 : 0.4f),
-                canvas => Handkerchief(canvas, x, 906, 92, Hex(color), turn), isBehind: true);
         foreach (var (x, size, start) in ((int, int, float)[])[(178, 30, 0), (190, 22, 0.5f)]) // he purrs
             Moving(6, Around(x, 930, size + 8, size + 8), Motion.Rise(70, 3, start), canvas => canvas.Thing("pink-heart", x, 930, size, -12), isBehind: true);
         Glints(0, 34, (410, 1692), (500, 1712), (642, 1146), (318, 1286));
@@ -199,19 +196,14 @@ sealed class VetsMeadow : Place
         canvas.Thing("calendar", 0, 0, 100, shadow: 3);
     }
 
-    /// <summary>Until the next sneeze the handkerchiefs hang out to dry.</summary>
     static void Horse(SKCanvas canvas, bool isAway)
     {
-        foreach (var x in new[] { 622, 900 }) canvas.Rod(x, 886, x, 1092, 13, Hex("C99A78"));
-        using var line = Svg("M622 898Q761 922 900 898");
-        canvas.ShapeLine(line, 4, Linen);
-        if (isAway) foreach (var (x, color) in ((int, string)[])[(682, "B98A9E"), (840, "8A94B4")]) Handkerchief(canvas, x, 906, 92, Hex(color), 0);
         using var place = canvas.At(794, 1112, scale: 0.96f);
         using var faded = canvas.Fading(isAway);
         if (isAway)
         {
-            canvas.Hay(-26, -2, 150);
-            canvas.Thing("bucket", 62, -34, 78, shadow: 4);
+            canvas.Hay(-40, -2, 220);
+            canvas.Thing("bucket", 86, -42, 96, shadow: 4);
             return;
         }
         using (canvas.At(90, -140)) canvas.MaresTail(Hex("FFE0A0"));
@@ -220,15 +212,6 @@ sealed class VetsMeadow : Place
 
     /// <summary>Where the sneeze carried the doctor's hat.</summary>
     static void HatInTheTree(SKCanvas canvas) => canvas.Thing("womans-hat", 232, 420, 104, -16, shadow: 6);
-
-    static void Handkerchief(SKCanvas canvas, float x, float top, float width, SKColor color, float turn)
-    {
-        using var place = canvas.At(x, top, turn, width / 100);
-        using var cloth = Svg("M-50-4Q0 6 50-4Q44 50 52 108Q26 116 0 106Q-26 98-50 108Q-44 50-50-4Z");
-        canvas.Shape(cloth, color.Lighter(0.35f), color, color.Mix(Shadow, 0.25f));
-        for (var i = 0; i < 12; i++) canvas.Disc(-34 + i % 3 * 34 + i / 3 % 2 * 8 - 4, 18 + i / 3 * 24, 6, Linen);
-        foreach (var side in new[] { -42, 42 }) canvas.Box(Around(side, 0, 8, 20), 3, Hex("FFD98A"));
-    }
 
     static void Cupboard(SKCanvas canvas, bool isAway)
     {

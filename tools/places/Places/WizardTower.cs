@@ -60,19 +60,17 @@ sealed class WizardTower : Place
             if (x is < 420 or > 650) LitSpoon(canvas, x, 1604, 90);
     }
 
-    /// <summary>At last! It is made of spoons.</summary>
+    /// <summary>At last! It is a spoon, of course.</summary>
     static void Lightning(SKCanvas canvas)
     {
-        using var bolt = Svg("M940 40L850 262L946 250L862 470");
-        foreach (var (width, alpha) in new[] { (90, 70), (44, 120), (16, 230) }) canvas.ShapeLine(bolt, width, Hex("FFF2A8", (byte)alpha), blur: width * 0.32f);
-        using var measure = new SKPathMeasure(bolt);
-        for (var walked = 30f; walked < measure.Length; walked += 78)
-        {
-            measure.GetPositionAndTangent(walked, out var spot, out var ahead);
-            var turn = float.RadiansToDegrees(MathF.Atan2(ahead.Y, ahead.X)) - 90;
-            using var flash = canvas.At(spot.X, spot.Y, turn);
-            canvas.StandingSpoon(0, 60, 130, 0, Hex("FFF6D8"));
-        }
+        using var place = canvas.At(900, 268, scale: 1.1f);
+        using SKPath bolt = Svg("M8-130L66-130L28-40L78-40L-12 96L-28 88L-2 0L-52 0Z"), bowl = Svg("M-26 84C-2 94 0 132-24 154C-44 172-72 158-70 130C-68 102-48 78-26 84Z");
+        foreach (var (width, alpha) in new[] { (70, 70), (30, 130) })
+            foreach (var part in new[] { bolt, bowl }) canvas.ShapeLine(part, width, Hex("FFF2A8", (byte)alpha), blur: width * 0.32f);
+        foreach (var part in new[] { bolt, bowl }) canvas.RoundedShape(part, 8, Hex("FFFFF0"), Hex("FFE890"), Hex("FFC040"));
+        using var hollow = canvas.At(-37, 121, turn: 26);
+        canvas.Scale(0.7f, 1);
+        canvas.Disc(0, 0, 29, Hex("F0A838"), Hex("FFF2BC"));
     }
 
     /// <summary>Spoons on a thread, each with a light.</summary>

@@ -39,7 +39,7 @@ static class AnimalClinicArt
 
     static void LongSide(SKCanvas canvas, bool isClosed)
     {
-        canvas.Box(new(60, -180, 206, 2), 3, [.. Boards.Select(color => color.Mix(Sunlight.Plum, 0.14f))]);
+        canvas.Box(new(60, -180, 206, 2), 3, Colors("FFE9C8 FFD3B0 F2B4A4"));
         foreach (var x in new[] { 108, 168 }) canvas.GardenWindow(Around(x, -92, 34, 56), 8, !isClosed);
         canvas.Climber("M78-46H200", 10, Leaf, Colors("FF6F7E FFFFFF FFD65A"));
         using var steep = Svg("M10-318H196L224-166H66Z");

@@ -64,7 +64,7 @@ static class BambooOrganArt
         foreach (var (share, aside) in ((float, float)[])[(0.5f, -0.7f), (0.64f, 0.8f), (0.78f, -0.7f), (0.9f, 0.6f), (1, 0)])
         {
             var spot = At(share);
-            canvas.Leaves(spot.X + aside * width * 2.6f, spot.Y, width * 3.9f, width * 2.1f, width * 2.1f, leaf);
+            canvas.Leaves(spot.X + aside * width * 2.6f, spot.Y, width * 3.9f, width * 2.1f, width * 2.1f, leaf, isDense: false);
         }
 
         SKPoint At(float share) => new(x + lean * share * share, y - height * share);

@@ -193,19 +193,33 @@ static class CornerwiseTrainArt
         using (canvas.At(chimney.X, chimney.Y - 62, scale: 0.56f)) canvas.CheerfulBird(Hex("FFC84A"));
     }
 
-    public static void CrateDiner(this SKCanvas canvas, float x, float y)
+    /// <summary>Supper is laid; what it lacks is the dining car around it.</summary>
+    public static void WaitingTable(this SKCanvas canvas, float x, float y)
     {
         using var place = canvas.At(x, y);
-        canvas.CornerwiseShadow(new(-150, 6, 150, 104));
-        foreach (var left in new[] { -150, -48, 54 }) Crate(canvas, new(left, 6, left + 98, 104), 0, 116);
-        using (canvas.OnLongSide(6))
+        canvas.CornerwiseShadow(new(-140, 12, 130, 98));
+        foreach (var (along, across) in new[] { (-126, 90), (112, 90), (-126, 20), (112, 20) })
         {
-            foreach (var middle in new[] { -100, 104 }) ChalkWheel(canvas, middle, 30);
-            foreach (var left in new[] { -134, -32, 70 }) canvas.BoxLine(SKRect.Create(left, -104, 62, 34), 5, 5, Chalk);
+            SKPoint foot = Spot(along, across), top = Spot(along, across, 40);
+            canvas.Rod(foot.X, foot.Y, top.X, top.Y, 13, Wood);
         }
-        var table = Spot(0, 55, 116);
-        canvas.Thing("teapot", table.X - 26, table.Y - 32, 82, shadow: 3);
-        canvas.Thing("sandwich", table.X + 54, table.Y + 4, 58, shadow: 3);
+        canvas.CornerwiseBlock(new(-140, 10, 126, 100), 34, 92, Cream);
+        using (canvas.OnLongSide(10)) Checks(canvas, -140, 126);
+        using (canvas.OnShortSide(126)) Checks(canvas, 10, 100);
+        foreach (var along in new[] { -96, 84 })
+        {
+            var cup = Spot(along, 50, 92);
+            canvas.FullCup(cup.X, cup.Y, 44);
+        }
+        var middle = Spot(-8, 55, 92);
+        canvas.Thing("teapot", middle.X - 14, middle.Y - 32, 84, shadow: 3);
+        canvas.Thing("sandwich", middle.X + 48, middle.Y + 8, 54, shadow: 3);
+    }
+
+    static void Checks(SKCanvas canvas, float left, float right)
+    {
+        for (var x = left + 8; x < right - 8; x += 26) canvas.Box(new(x, -92, x + 13, -34), 0, Cherry.WithAlpha(130));
+        foreach (var y in new[] { -82, -56 }) canvas.Box(new(left, y, right, y + 13), 0, Cherry.WithAlpha(110));
     }
 
     static void Crate(SKCanvas canvas, SKRect floor, float bottom, float top)

@@ -25,11 +25,11 @@ static class ForestArt
     }
 
     /// <summary>A mass of leaves that hang down, lit at the top; size is that of one leaf.</summary>
-    public static void Leaves(this SKCanvas canvas, float x, float y, float width, float height, float size, SKColor color)
+    public static void Leaves(this SKCanvas canvas, float x, float y, float width, float height, float size, SKColor color, bool isDense = true)
     {
         var random = new Random((int)(x + y));
         var shade = color.Mix(Night, 0.55f);
-        canvas.Oval(x, y + size * 0.4f, width * 0.36f, height * 0.32f, shade, blur: size * 0.12f);
+        if (isDense) canvas.Oval(x, y + size * 0.4f, width * 0.36f, height * 0.32f, shade, blur: size * 0.12f);
         using var leaf = Svg("M0-10C-34 6-30 52 0 90C30 52 34 6 0-10Z");
         var count = (int)(width * height / (size * size) * 3.3f);
         for (var i = 0; i < count; i++)

@@ -7,7 +7,7 @@ namespace Velmora.Places;
 static class FullHouseArt
 {
     static readonly SKColor Velvet = Hex("D22C66"), Night = Hex("35104A");
-    static readonly SKColor[] Furs = Colors("FFA45C B88AF0 FFE0C0 7C9CF4 FF8FB4 B8745C");
+    static readonly SKColor[] Furs = Colors("FFA45C B88AF0 FFE0C0 7C9CF4 C0C4EC B8745C");
 
     static readonly string[] Ears =
     [
@@ -54,7 +54,7 @@ static class FullHouseArt
         if (!isHat) canvas.Soft(wears, fur.Mix(Night, 0.1f), 8);
         canvas.SoftOval(0, -22, 44, 38, fur.Mix(Night, 0.38f), 10);
         canvas.SoftOval(0, -58, 38, 35, fur, 13);
-        using (canvas.At(0, -58)) canvas.Arc(34, 215, 110, 4, Hex("FFF0C0", 150));
+        canvas.Oval(0, -78, 24, 11, Hex("FFF6DC", 150), blur: 7);
         if (isHat) canvas.Soft(wears, fur.Mix(Velvet, 0.55f), 8);
     }
 }

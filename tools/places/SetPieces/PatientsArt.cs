@@ -39,9 +39,9 @@ static class PatientsArt
 
     static void HarnessHandle(SKCanvas canvas)
     {
-        using var handle = Svg("M26-66L80-154Q88-166 100-158T108-138L40-44");
-        canvas.ShapeLine(handle, 11, Hex("D83E56"));
-        canvas.Straight(87, -160, 104, -150, 17, Hex("FFF0D0"));
+        using SKPath handle = Svg("M30-84L104-148Q116-158 128-146L142-130Q150-120 140-108L48-34"), grip = Svg("M112-153Q120-155 128-146L142-130Q148-122 145-114");
+        canvas.Rod(handle, 10, Linen);
+        canvas.Rod(grip, 18, Hex("D83E56"));
     }
 
     static void Harness(SKCanvas canvas)

@@ -5,7 +5,7 @@ namespace Velmora.Places;
 static class ToyPaintArt
 {
     /// <summary>Any picture, carved from lime wood.</summary>
-    static readonly SKColorFilter BareWood = SKColorFilter.CreateCompose(
+    public static readonly SKColorFilter BareWood = SKColorFilter.CreateCompose(
         SKColorFilter.CreateColorMatrix([0.55f, 0, 0, 0, 0.44f, 0, 0.58f, 0, 0, 0.27f, 0, 0, 0.55f, 0, 0.12f, 0, 0, 0, 1, 0]),
         ColorChange.Mute(0));
 
@@ -14,16 +14,6 @@ static class ToyPaintArt
     {
         canvas.Oval(x + size * 0.03f, y, size * 0.44f, size * 0.04f + 2, Shadow.WithAlpha(120), blur: 2 + size * 0.02f);
         canvas.Thing(picture, x, y - size * 0.43f, size, filter: filter);
-    }
-
-    /// <summary>A wooden one that is still being painted; share says how far, from below.</summary>
-    public static void HalfPaintedToy(this SKCanvas canvas, string picture, float x, float y, float size, float share)
-    {
-        canvas.StandingToy(picture, x, y, size, BareWood);
-        using var place = canvas.At(x, y, scale: size);
-        using var paint = Outlines.Svg($"M-1 0V{-share}Q-0.2 {-share - 0.14f} 0 {-share}T1 {-share}V1H-1Z");
-        using var painted = canvas.Inside(paint);
-        canvas.Thing(picture, 0, -0.43f, 1);
     }
 
     /// <summary>Opened pots; (x, y) is where the first one stands.</summary>
