@@ -80,13 +80,13 @@ sealed class BlossomShrine : Place
     /// <summary>Paper lights swim on the lake, and the gold thread leads from the bell to where the sun goes.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        using var thread = Svg($"M696 1058Q660 1086 600 1080Q440 1060 330 960Q250 880 340 800Q440 740 {SunX} {Lake}");
+        using var thread = Svg($"M696 1058Q660 1086 600 1080Q440 1060 330 960Q250 880 340 800Q420 750 {SunX + 10} {Lake + 34}");
         canvas.ShapeLine(thread, 16, Hex("FFE27A", 170), blur: 8);
         canvas.ShapeLine(thread, 9, Hex("E8962E"));
         using (canvas.At(-1, -1)) canvas.ShapeLine(thread, 5, Hex("FFE48A"));
         foreach (var (x, y, size) in ((int, int, int)[])
         [
-            (250, 716, 20), (330, 740, 24), (60, 750, 26), (290, 930, 46), (390, 960, 52), (90, 990, 60), (200, 1010, 62), (560, 1090, 66),
+            (250, 716, 20), ((int)SunX + 10, (int)Lake + 38, 38), (330, 740, 24), (60, 750, 26), (290, 930, 46), (390, 960, 52), (90, 990, 60), (200, 1010, 62), (560, 1090, 66),
         ])
             SwimmingLight(canvas, x, y, size);
         canvas.CherryPetals(new(-100, 1150, 1180, 2150), 260);

@@ -418,7 +418,17 @@ sealed class CandyMill : Place
             foreach (var seed in Enumerable.Range(0, 6).Select(i => OnCircle(0, -1, 8, i * 60)))
                 canvas.Disc(seed.X, seed.Y, 2, Hex("8ABF4A"));
         }
-        canvas.Thing("cucumber", 502, 1218, 74, 12, shadow: 3);
+        BravePickle(canvas, 502, 1222);
+    }
+
+    static void BravePickle(SKCanvas canvas, float x, float y)
+    {
+        using var place = canvas.At(x, y, turn: 14);
+        canvas.Oval(-4, 32, 20, 6, Hex("B8703C", 120), blur: 4);
+        canvas.Body("M-15 30Q-26-4-14-30Q0-46 14-30Q24-4 15 30Q0 42-15 30Z", Hex("6CC04A"));
+        canvas.Oval(-8, -10, 3.5f, 16, White.WithAlpha(130), blur: 2);
+        foreach (var (wartX, wartY) in new[] { (4, -28), (12, -10), (-2, -4), (8, 10), (-10, 16), (3, 26) })
+            canvas.Ball(wartX, wartY, 3, Hex("C8F090"), Hex("4E9A3A"));
     }
 
     static void PickleJar(SKCanvas canvas, float x, float foot)

@@ -245,7 +245,12 @@ sealed class CloudHarbour : Place
         using (canvas.Fading(isWorn))
         {
             if (isWorn) LimpBalloon(canvas);
-            else Balloon(canvas, -170, 76);
+            else
+            {
+                foreach (var x in (int[])[-1, 1]) canvas.Straight(x * 62, -118, x * 36, -30, 4, Hex("A8605A"));
+                Balloon(canvas, -158, 76);
+                foreach (var x in (int[])[-1, 1]) canvas.Straight(x * 20, -88, x * 14, -28, 4, Hex("A8605A"));
+            }
             canvas.Body("M-40-30H40L30 14Q0 26-30 14Z", Hex("FFF4E4"));
             canvas.Body("M-38-18H38L35-2Q0 8-35-2Z", Coral);
             canvas.Oval(0, -30, 40, 10, Coral.Lighter(0.25f));
@@ -255,7 +260,6 @@ sealed class CloudHarbour : Place
 
     static void Balloon(SKCanvas canvas, float y, float radius)
     {
-        canvas.Rod(0, -30, 0, y + radius, 4, Hex("FFF0D8"));
         canvas.Body($"M-11 {y + radius + 13}L0 {y + radius - 6}L11 {y + radius + 13}Z", Coral);
         foreach (var (i, share) in ((float[])[1, 0.8f, 0.5f, 0.18f]).Index())
             canvas.Oval(0, y, radius * share, radius, i % 2 == 0 ? Coral : Hex("FFF4E4"));
@@ -301,15 +305,29 @@ sealed class CloudHarbour : Place
         canvas.Oval(808, 1031, 92, 18, Hex("FFF6E6"));
         if (!isWorn)
         {
-            canvas.Stand("helicopter", 808, 1036, 214);
-            return;
+            Rotor(canvas, 794, 884);
         }
         canvas.GroundShadow(808, 1032, 80);
         using var belowRotor = Svg("M690 902H864V860H930V1060H690Z");
         using (canvas.Fading(isWorn))
         using (canvas.Inside(belowRotor))
             canvas.Thing("helicopter", 808, 938, 214);
-        canvas.Thing("umbrella", 812, 864, 104, turn: 6);
+        if (isWorn) canvas.Thing("umbrella", 812, 864, 104, turn: 6);
+    }
+
+    /// <summary>Two blades, seen a little from above.</summary>
+    static void Rotor(SKCanvas canvas, float x, float y)
+    {
+        using var place = canvas.At(x, y);
+        canvas.Rod(0, 0, 0, 24, 9, Hex("D8C8E0"));
+        foreach (var side in (int[])[-1, 1])
+            using (canvas.At(0, 0, turn: -7))
+            {
+                canvas.Scale(side, side);
+                canvas.Body("M0-5L92-11Q104-4 94 5L0 5Z", Hex("FFF0DC"));
+                canvas.Body("M74-10L92-11Q104-4 94 5L76 5Z", Coral);
+            }
+        canvas.Ball(0, -2, 10, Hex("FFE89A"), Hex("E8902E"));
     }
 
     static void PostDove(SKCanvas canvas, bool isWorn)

@@ -52,7 +52,7 @@ sealed class CoralCourt : Place
     /// <summary>Jellyfish light the way, and the gold thread lies open to everybody: pulled tight, and nowhere cut.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        using var thread = Svg("M570 2200C560 1800 543 1560 543 1400S640 1060 594 890L648 740L656 700");
+        using var thread = Svg("M570 2200C560 1800 543 1560 543 1400S650 1040 630 890L654 722L656 700");
         using (canvas.At(3, 5)) canvas.ShapeLine(thread, 8, Deep.WithAlpha(110), blur: 3);
         canvas.ShapeLine(thread, 9, Hex("E8962E"));
         using (canvas.At(-1, -1)) canvas.ShapeLine(thread, 5, Hex("FFE48A"));
@@ -125,8 +125,8 @@ sealed class CoralCourt : Place
     /// <summary>The way to justice is long, but soft.</summary>
     static void Aisle(SKCanvas canvas)
     {
-        using SKPath cloth = Svg("M548 890C560 1040 452 1170 446 1400S400 1800 310 2200H830C700 1800 640 1560 640 1400S700 1060 640 890Z"),
-            hems = Svg("M557 890C569 1040 466 1170 461 1400S418 1800 334 2200M806 2200C682 1800 625 1560 625 1400S687 1060 631 890");
+        using SKPath cloth = Svg("M584 890C596 1040 452 1170 446 1400S400 1800 310 2200H830C700 1800 640 1560 640 1400S736 1060 676 890Z"),
+            hems = Svg("M593 890C605 1040 466 1170 461 1400S418 1800 334 2200M806 2200C682 1800 625 1560 625 1400S723 1060 667 890");
         using (canvas.At(8, 10)) canvas.ShapeLine(cloth, 10, Deep.WithAlpha(90), blur: 8);
         canvas.Shape(cloth, Carpet.Lighter(0.2f), Carpet, Carpet.Mix(Night, 0.35f), Carpet.Mix(Night, 0.8f));
         canvas.ShapeLine(hems, 8, Hex("FFD98A"));
@@ -134,17 +134,15 @@ sealed class CoralCourt : Place
 
     static void Stairs(SKCanvas canvas)
     {
-        for (var i = 7; i >= 0; i--)
+        canvas.Oval(636, 896, 120, 12, Deep.WithAlpha(110), blur: 7);
+        for (var i = 0; i < 6; i++)
         {
-            using var place = canvas.At(656 - i * 8.8f, 718 + i * 23);
-            var half = 78 + i * 11;
-            using SKPath tread = Svg($"M{10 - half}-30H{half - 10}L{half} 0Q0 20 {-half} 0Z"), riser = Svg($"M{-half} 0Q0 20 {half} 0V11Q0 31 {-half} 11Z");
-            canvas.Oval(6, 18, half, 14, Deep.WithAlpha(70), blur: 5);
-            canvas.RoundedShape(riser, 5, Hex("EFA9A6"), Hex("B4759C"));
-            canvas.RoundedShape(tread, 5, Hex("F4CDBC"), Hex("FFF4E4"));
-            var rug = 28 + i * 2;
-            using var lying = Svg($"M{9 - rug}-30H{9 + rug}L{rug} 10H{-rug}Z");
-            canvas.Box(new(-rug, 9, rug, 22), 0, Carpet.Mix(Deep, 0.3f));
+            using var place = canvas.At(656 - i * 5, 722 + i * 29.5f);
+            float half = 84 + i * 6, rug = 29 + i * 3.2f;
+            using SKPath tread = Svg($"M{6 - half}-12H{half - 6}L{half} 2H{-half}Z"), lying = Svg($"M{4 - rug}-13H{rug - 4}L{rug} 3H{-rug}Z");
+            canvas.Box(new(-half, 0, half, 20), 3, Hex("E2968E"), Hex("A8688E"));
+            canvas.RoundedShape(tread, 4, Hex("F4CDBC"), Hex("FFF4E4"));
+            canvas.Box(new(-rug, 2, rug, 20), 0, Carpet.Mix(Deep, 0.15f), Carpet.Mix(Deep, 0.4f));
             canvas.Shape(lying, Carpet, Carpet.Lighter(0.3f));
         }
     }
@@ -270,6 +268,18 @@ sealed class CoralCourt : Place
         canvas.CoralBench(314, 1284, 220, wornOut ? Bleached : Pink, wornOut ? null : Violet);
     }
 
+    static void NoMusic(SKCanvas canvas, float x, float y)
+    {
+        using var place = canvas.At(x, y);
+        using SKPath note = Svg("M-6 10V-14L11-18V6"), red = Svg("M-16-16L16 16");
+        canvas.Rod(0, 20, 0, 120, 8, Amber);
+        canvas.Disc(0, 0, 29, Hex("FF6A7E"), Hex("D83A62"));
+        canvas.Disc(0, 0, 21, White, Hex("F4E4F4"));
+        canvas.ShapeLine(note, 4, Deep);
+        foreach (var (headX, headY) in new[] { (-10, 10), (7, 6) }) canvas.Oval(headX, headY, 6, 4.5f, Deep);
+        canvas.ShapeLine(red, 6, Hex("E8486C"));
+    }
+
     /// <summary>Whoever listens to it hears nothing, as long as the cork is in.</summary>
     static void ShellOfSilence(SKCanvas canvas, bool wornOut)
     {
@@ -277,6 +287,7 @@ sealed class CoralCourt : Place
         canvas.Oval(842, 1384, 84, 14, Deep.WithAlpha(110), blur: 8);
         canvas.Box(new(762, 1348, 912, 1388), 19, Violet.Lighter(0.35f), Violet, Violet.Mix(Deep, 0.4f));
         foreach (var corner in (int[])[766, 908]) canvas.Ball(corner, 1368, 9, Amber.Lighter(0.5f), Hex("C8742A"));
+        if (!wornOut) NoMusic(canvas, 884, 1226);
         using (canvas.At(834, 1354, scale: 1.1f)) canvas.SingingConch(Teal, isSilent: true);
         using (wornOut ? canvas.At(900, 1384, turn: 96) : canvas.At(884, 1312, turn: 84))
         {

@@ -76,7 +76,6 @@ sealed class CrystalMine : Place
     /// <summary>The echo arrives at last, and the mine has lit lamps for it all along the rails.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        for (var i = 1; i < 6; i++) canvas.OvalLine(606, 660, i * 46, i * 40, 7 - i, White.WithAlpha((byte)(190 - i * 30)));
         foreach (var (i, stop) in LaneArt.Smooth(Track).Where((_, i) => i % 7 == 3).Index())
             foreach (var side in new[] { -0.74f, 0.74f })
             {
@@ -389,20 +388,35 @@ sealed class CrystalMine : Place
         canvas.Disc(44, -52, 8, White, Amber);
     }
 
-    /// <summary>It has felt on its points and a pillow to rest on.</summary>
+    /// <summary>It has corks on its points, a smile, and a cushion to rest on.</summary>
     static void Pickaxe(SKCanvas canvas, bool isWorn)
     {
         if (!isWorn)
         {
-            canvas.Body("M-74-6Q-86-24-70-40Q0-56 70-40Q86-24 74-6Q0 10-74-6Z", Hex("FF8CD0"));
-            using var seam = Svg("M-78-22Q0-4 78-22");
-            canvas.ShapeLine(seam, 4, Hex("FFD8F0"));
+            canvas.Scale(0.88f);
+            canvas.Body("M-70-6Q-90 8-84-12Q-74-24-84-38Q-90-56-68-48Q0-60 68-48Q90-56 84-38Q74-24 84-12Q90 8 70-6Q0 10-70-6Z", Hex("F07AC4"));
+            foreach (var side in new[] { -1, 1 })
+                foreach (var y in new[] { -46, 0 }) canvas.Ball(side * 84, y, 7, Hex("FFF0A0"), Amber);
+            canvas.Oval(0, -34, 40, 9, Hex("8A2E86", 110), blur: 5);
         }
         using var leaning = canvas.At(0, isWorn ? 0 : -24, isWorn ? 8 : 14);
         canvas.Rod(0, -6, 0, -136, 20, Wood);
-        canvas.Body("M-86-106Q-58-148-12-156H12Q58-148 86-106Q46-126 14-126H-14Q-46-126-86-106Z", Hex("DCE6FF"));
-        canvas.Box(new(-18, -162, 18, -118), 7, Iron);
-        if (isWorn) canvas.Thing("spider-web", 40, -98, 76);
-        else foreach (var side in new[] { -1, 1 }) canvas.Ball(side * 84, -108, 15, Hex("FFC4E8"), Rose.Mix(Shadow, 0.15f));
+        using var blade = Svg("M-86-104Q-62-150-12-162H12Q62-150 86-104Q46-124 14-124H-14Q-46-124-86-104Z");
+        if (isWorn) canvas.ShapeLine(blade, 7, White);
+        canvas.Body(blade, isWorn ? Hex("FFC8A0") : Hex("DCE6FF"));
+        canvas.Box(new(-26, -170, 26, -114), 10, Iron);
+        if (isWorn)
+        {
+            canvas.Thing("spider-web", 40, -98, 76);
+            return;
+        }
+        using var smile = Svg("M-15-146Q-10-153-5-146M5-146Q10-153 15-146M-8-134Q0-126 8-134");
+        canvas.ShapeLine(smile, 3.5f, White);
+        foreach (var side in new[] { -1, 1 })
+            using (canvas.At(side * 82, -108, side * 52))
+            {
+                canvas.Body("M-17-14H17L13 15Q0 20-13 15Z", Hex("F0B878"));
+                canvas.Oval(0, -14, 17, 6, Hex("FFE4B4"));
+            }
     }
 }

@@ -87,13 +87,26 @@ sealed class GardenHouse : Place
     /// <summary>Everything blooms, birds and butterflies are back, and a gold thread shines at the gate.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        canvas.Drift(new(50, 360, 260, 650), 15, Roses);
+        TreeInBloom(canvas);
         canvas.Drift(new(880, 780, 1040, 870), 12, Roses);
         foreach (var left in new[] { -60, 750 }) canvas.Drift(new(left, 1850, left + 390, 2200), 24, Roses);
         foreach (var (x, y, size) in new[] { (610, 350, 0.66f), (700, 296, 0.5f) })
             using (canvas.At(x, y, scale: size)) canvas.Dove();
         foreach (var (x, y, size) in new[] { (110, 1330, 60), (850, 1430, 54) }) canvas.Thing("butterfly", x, y, size, -12, shadow: 6);
         GoldThread(canvas);
+    }
+
+    /// <summary>Blossoms all over the round crown: those at its edge are seen from the side, those below lie in the shade.</summary>
+    static void TreeInBloom(SKCanvas canvas)
+    {
+        const int blossoms = 30;
+        for (var i = 0; i < blossoms; i++)
+        {
+            var spot = OnCircle(0, 0, MathF.Sqrt((i + 0.5f) / blossoms), i * 137.5f);
+            using var place = canvas.At(130 + spot.X * 118, 486 + spot.Y * 136, turn: float.RadiansToDegrees(MathF.Atan2(spot.Y, spot.X)));
+            canvas.Scale(1 - 0.5f * spot.LengthSquared, 1);
+            canvas.Blossom(0, 0, 14 + i * 5 % 4, Roses[i % Roses.Length].Mix(Hex("B07AC8"), Math.Clamp(0.15f + 0.25f * (spot.X + spot.Y), 0, 0.4f)));
+        }
     }
 
     /// <summary>It winds along the path from the door, and ends in a ball that somebody left at the gate.</summary>

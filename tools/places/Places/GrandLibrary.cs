@@ -46,8 +46,8 @@ sealed class GrandLibrary : Place
         Rug(canvas);
         canvas.SunlitPanes(640, 1196, Sunlight.Lighter(0.3f));
         Light(canvas);
-        Table(canvas);
         Thread(canvas);
+        Table(canvas);
         Foreground(canvas);
     }
 
@@ -164,7 +164,7 @@ sealed class GrandLibrary : Place
     /// <summary>From the scroll to whoever picks it up: the thread that the story is about.</summary>
     static void Thread(SKCanvas canvas)
     {
-        using var thread = Svg("M600 1272C660 1330 470 1350 500 1420S690 1470 640 1560S400 1580 300 1612");
+        using var thread = Svg("M540 1160Q560 1240 600 1280C660 1340 470 1350 500 1420S690 1470 640 1560S400 1580 300 1612");
         using (canvas.At(3, 7)) canvas.ShapeLine(thread, 8, Shadow.WithAlpha(110), blur: 3);
         canvas.ShapeLine(thread, 8, Hex("D88A2A"));
         using (canvas.At(-1, -2)) canvas.ShapeLine(thread, 4, Hex("FFE9A0"));
@@ -235,17 +235,23 @@ sealed class GrandLibrary : Place
         using (canvas.Inside(Case)) Light(canvas);
     }
 
+    /// <summary>Where one of the ladder's rails has snapped.</summary>
+    static readonly SKPath Break = Svg("M20-300L48-276L54-292L80-270V-150L56-172L50-150L40-166L20-150Z");
+
     static void Ladder(SKCanvas canvas, bool wornOut)
     {
         using var dust = canvas.Dusty(wornOut);
         using var place = canvas.At(612, 884, wornOut ? 4 : 0);
         for (var rung = 0; rung < 10; rung++)
         {
-            if (wornOut && rung is 3 or 4 or 7) continue;
-            canvas.Box(Around(0, -35 - rung * 44, 100 - rung * 3, 14), 5, Colors("FFD79A C47A48"));
+            if (wornOut && rung is 2 or 4 or 5 or 8) continue;
+            using var loose = canvas.At(-40, -35 - rung * 44, wornOut && rung is 3 or 6 ? 52 : 0);
+            canvas.Box(new(-10 + rung * 1.5f, -7, 90 - rung * 1.5f, 7), 5, Colors("FFD79A C47A48"));
         }
         foreach (var side in (int[])[-1, 1])
         {
+            using var unbroken = canvas.At(0, 0);
+            if (wornOut && side > 0) canvas.ClipPath(Break, SKClipOperation.Difference, antialias: true);
             using var rail = Polygon(new(side * 40, -462), new(side * 52, -462), new(side * 62, -14), new(side * 48, -14));
             canvas.RoundedShape(rail, 6, Colors("FFD08C D88A50 9A5040"));
             canvas.Box(Around(side * 46, -440, 22, 16), 5, Brass);

@@ -11,9 +11,9 @@ sealed class LavenderHill : Place
 {
     const float SunX = 235, SunY = 500, Horizon = 690;
 
-    static readonly SKColor Straw = Hex("E6C66E"), Sage = Hex("A3BE94"), Haze = Hex("FFD8B0", 20), Plum = Sunlight.Plum;
+    static readonly SKColor Straw = Hex("E6C66E"), Sage = Hex("A3BE94"), Haze = Hex("FFD8B0", 20), Plum = Sunlight.Plum, Rose = Hex("E84A72");
     static readonly SKColor[] Roses = Colors("FF7FA6 FFF3E4 FFB8CE");
-    static readonly SKColor[] FarBloom = Colors("C3A6E6 D3B8EE E6CEF2"), NearBloom = Colors("7A50CC 9C70E4 C29CF6");
+    static readonly SKColor[] FarBloom = Colors("C6ABE7 D1B8EC DEC8F0"), NearBloom = Colors("8056CE 9A70E0 B891F0");
     static readonly SKColor[] BridalBloom = Colors("5A2ABC 8444EC B888FF");
 
     /// <summary>Where no lavender grows, because something else stands there.</summary>
@@ -66,7 +66,7 @@ sealed class LavenderHill : Place
             PaperHeart(canvas, x, y, size);
         using (var cloth = Ribbon(0.36f)) canvas.Shape(cloth, Hex("FFFDF6"), Hex("FFE9EE"), Hex("E0B8DC"));
         var random = new Random(9);
-        for (var y = 800f; y < 2100; y += (y - Horizon) * 0.016f)
+        for (var y = 800f; y < 2100; y += (y - Horizon) * 0.03f)
             canvas.Blossom(Middle(y) + Pitch(y) * random.Between(-0.42f, 0.42f), y, Pitch(y) * 0.06f, Roses[random.Next(3)]);
         for (var y = 810f; y < 2100; y += (y - Horizon) * 0.22f)
             foreach (var side in new[] { -1, 1 }) Candle(canvas, Middle(y) + side * Pitch(y) * 0.54f, y, Pitch(y) * 0.3f);
@@ -80,8 +80,10 @@ sealed class LavenderHill : Place
     {
         using var place = canvas.At(x, foot, scale: height / 100);
         canvas.Glow(0, -90, 150, Hex("FFD060", 210));
-        canvas.Box(new(-24, -72, 24, 0), 12, Colors("FFFFFF FFE8D0 E8A8B8"));
-        canvas.Body("M0-128Q24-92 0-74Q-24-92 0-128Z", Hex("FFC83E"));
+        canvas.Oval(6, 0, 34, 9, Plum.WithAlpha(90), blur: 4);
+        canvas.Box(new(-26, -78, 26, 2), 12, Colors("FFB0CC E8588E A83A7C"));
+        canvas.Body("M0-146Q30-98 0-76Q-30-98 0-146Z", Hex("FFB42E"));
+        canvas.Oval(0, -94, 8, 14, Hex("FFFBD8"));
     }
 
     static void PaperHeart(SKCanvas canvas, float x, float y, float size)
@@ -295,19 +297,20 @@ sealed class LavenderHill : Place
     /// <summary>The signpost explains why it took so long.</summary>
     static void Bicycle(SKCanvas canvas, bool isWaiting)
     {
-        using (canvas.Weathered(isWaiting)) Signpost(canvas, 386, 1204, isWaiting ? 82 : -8);
+        using (canvas.Weathered(isWaiting)) Signpost(canvas, 396, 1204, isWaiting ? 82 : -8);
         if (isWaiting)
         {
             using (canvas.Weathered(true))
-            using (canvas.At(278, 1212, turn: -17)) canvas.Stand("bicycle", 0, 0, 216);
-            canvas.Thing("snail", 270, 1074, 50, shadow: 2);
+            using (canvas.At(278, 1206, turn: -14)) canvas.Bicycle(Rose, isWorn: true);
+            canvas.Thing("snail", 281, 1070, 50, shadow: 2);
             foreach (var (x, width) in new[] { (206, 74), (268, 62), (340, 80) }) canvas.LavenderCushion(x, 1216, width, Sage);
             return;
         }
-        canvas.Stand("bicycle", 282, 1205, 226, Straw);
-        canvas.LavenderCushion(216, 1092, 58, Sage, NearBloom);
-        canvas.Thing("basket", 216, 1100, 62);
-        canvas.Thing("ribbon", 332, 1110, 46, turn: 12, shadow: 2);
+        canvas.GroundShadow(278, 1204, 94);
+        using (canvas.At(278, 1204)) canvas.Bicycle(Rose);
+        canvas.LavenderCushion(212, 1088, 56, Sage, NearBloom);
+        canvas.Thing("basket", 212, 1096, 60);
+        for (var x = 190; x < 370; x += 15) canvas.GrassTuft(x, 1210, 20, Straw, new(x));
     }
 
     static void Signpost(SKCanvas canvas, float x, float foot, float turn)
@@ -325,6 +328,7 @@ sealed class LavenderHill : Place
     {
         var (soil, leaf) = isWaiting ? (Hex("A07868"), Hex("C09A74")) : (Hex("D89A6C"), Sage);
         canvas.Body("M712 1118Q720 1102 785 1102T858 1118Q904 1190 918 1268Q914 1298 785 1298T652 1268Q666 1190 712 1118Z", soil);
+        Edging(canvas, isWaiting);
         for (var y = 1136f; y < 1290; y += (y - 1000) * 0.16f)
         {
             var width = (y - 800) * 0.125f;
@@ -335,6 +339,19 @@ sealed class LavenderHill : Place
         {
             if (isWaiting) WiltedSpike(canvas, x, 1268);
             else canvas.Thing("ribbon", x, 1266, 42, shadow: 2);
+        }
+    }
+
+    /// <summary>White boards around the bed. While it waits, half of them are gone.</summary>
+    static void Edging(SKCanvas canvas, bool isWaiting)
+    {
+        using var rim = Svg("M712 1118Q666 1190 654 1272Q664 1294 785 1294T916 1272Q904 1190 858 1118");
+        foreach (var (down, width, color) in new[] { (8, 15, Hex("B88AA8")), (0, 13, isWaiting ? Hex("C8AEB4") : Hex("FFF6F2")) })
+        {
+            using var place = canvas.At(0, down);
+            using var boards = Strokes.Line(width, color);
+            if (isWaiting) boards.PathEffect = SKPathEffect.CreateDash([70, 50], 20);
+            canvas.DrawPath(rim, boards);
         }
     }
 

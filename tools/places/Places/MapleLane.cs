@@ -71,8 +71,7 @@ sealed class MapleLane : Place
     /// <summary>The harvest feast: lights and leaves across the valley, pumpkins along the way, gold in the air.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        canvas.LeafGarland(new(322, 212), new(900, 400), 70, Foliage);
-        canvas.LeafGarland(new(222, 640), new(530, 560), 50, Foliage);
+        canvas.LeafGarland(new(300, 212), new(1100, 330), 110, Foliage); // from the branch into the old maple, and on
         canvas.LeafGarland(new(-20, 560), new(222, 640), 50, Foliage);
         foreach (var (x, y, width) in ((int, int, int)[])
         [
@@ -103,7 +102,7 @@ sealed class MapleLane : Place
         using var bird = Svg("M-14-7Q-5-9 0 0Q7-11 16-9");
         for (var i = -3; i <= 4; i++) // geese on their way south
         {
-            using var place = canvas.At(655 + i * 27, 322 + Math.Abs(i) * 15 - i * 5, scale: 0.9f);
+            using var place = canvas.At(700 + i * 27, 247 + Math.Abs(i) * 15 - i * 5, scale: 0.9f);
             canvas.ShapeLine(bird, 4.5f, Hex("7A5A94"));
         }
     }

@@ -390,15 +390,30 @@ sealed class NightMarket : Place
             canvas.Thing("womans-hat", 66, -120, 92, turn: 12);
             canvas.Thing("gloves", 4, -146, 74);
         }
-        Bag(canvas, -64, 100, Jade, isWorn);
-        Bag(canvas, 66, 90, Rose, isWorn);
-        Bag(canvas, 2, 116, Amber, isWorn);
+        if (isWorn)
+        {
+            using (canvas.At(72, -2, turn: 9)) // trodden flat
+            {
+                canvas.Scale(1.1f, 0.42f);
+                Bag(canvas, 0, 90, Rose);
+            }
+            using (canvas.At(22, 0, turn: -5))
+            {
+                Bag(canvas, 0, 108, Amber);
+                using var tear = Svg("M-46-114L-18-110L-26-90L-6-84L-16-62L6-52L-2-26L14-8L-8-22L-14-44L-32-52L-28-72L-46-80Z");
+                canvas.Shape(tear, Shadow, Hex("5A3058"));
+            }
+            using (canvas.At(-14, -36, turn: -94)) Bag(canvas, 0, 92, Jade);
+            return;
+        }
+        Bag(canvas, -64, 100, Jade);
+        Bag(canvas, 66, 90, Rose);
+        Bag(canvas, 2, 116, Amber);
     }
 
-    static void Bag(SKCanvas canvas, float x, float height, SKColor color, bool isWorn)
+    static void Bag(SKCanvas canvas, float x, float height, SKColor color)
     {
-        using var place = canvas.At(x, -2, isWorn ? x * 0.12f : 0);
-        canvas.Scale(1, isWorn ? 0.8f : 1);
+        using var place = canvas.At(x, -2);
         using var paper = Svg($"M-42-{height}H42L38 0H-38Z");
         using var side = Svg($"M24-{height}H42L38 0H26L34-{height / 2}Z");
         using var handle = Svg($"M-18-{height - 18}Q-18-{height + 22} 0-{height + 22}T18-{height - 18}");

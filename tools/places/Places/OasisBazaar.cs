@@ -53,15 +53,13 @@ sealed class OasisBazaar : Place
     /// <summary>Carpets fly again, lamps swim on the pool, and Agatha sits in judgement.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        using var rope = Svg("M120 380Q300 520 540 420Q730 250 960 290");
-        canvas.ShapeLine(rope, 4, Hex("7A3A6A"));
-        using var way = new SKPathMeasure(rope);
-        for (var i = 1; i < 14; i++)
+        SKPoint top = new(445, 318), left = new(34, 352), right = new(1006, 262);
+        foreach (var hook in new[] { left, right })
         {
-            way.GetPosition(way.Length * i / 14, out var spot);
-            canvas.Lantern(spot.X, spot.Y, 46, isLit: true);
+            canvas.LanternString(hook, top, 26, 50, [Crimson, Hex("8A5CD0"), Teal]); // from the gate to the dome's tip
+            canvas.BrassBead(hook.X, hook.Y, 11);
         }
-        foreach (var (x, y, width, turn, rider) in new[] { (690, 270, 170, -8, "teddy-bear"), (300, 300, 130, 6, "teapot") })
+        foreach (var (x, y, width, turn, rider) in new[] { (656, 232, 160, -8, "teddy-bear"), (336, 268, 124, 6, "teapot") })
         {
             canvas.Kilim(x, y, width, turn, Crimson, Teal);
             canvas.Thing(rider, x, y - width * 0.2f, width * 0.42f, shadow: 2);
@@ -188,11 +186,16 @@ sealed class OasisBazaar : Place
     {
         using var pool = Svg(Pool);
         using var clip = canvas.Inside(pool);
-        using var pale = new SKPaint { Color = White.WithAlpha(205), ImageFilter = SKImageFilter.CreateBlur(3, 1) };
-        canvas.SaveLayer(pale);
-        canvas.Translate(445, 826);
-        canvas.Scale(1, -0.42f);
-        canvas.StorkDome(0, 0, isWorn: false);
+        using var soft = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(3, 1) };
+        canvas.SaveLayer(soft);
+        using (canvas.At(445, 826))
+        {
+            canvas.Scale(1, -0.42f);
+            canvas.StorkDome(0, 0, isWorn: false);
+        }
+        using var sinking = Strokes.Fill(850, 975, White.WithAlpha(225), White.Clear());
+        sinking.BlendMode = SKBlendMode.DstIn;
+        canvas.DrawRect(pool.Bounds.Inset(-20), sinking);
         canvas.Restore();
     }
 

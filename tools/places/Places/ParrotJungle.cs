@@ -83,11 +83,17 @@ sealed class ParrotJungle : Place
             canvas.Cumulus(x, foot, width, Hex("FFFDF0"), Hex("B4DCDC"));
     }
 
+    /// <summary>It ends in the clouds.</summary>
     static void Rainbow(SKCanvas canvas)
     {
-        using var place = canvas.At(660, 700);
-        foreach (var (i, color) in Colors("FF6C8C FFA860 FFE870 7CE48C 5CC8F4 A08CF4").Index())
-            canvas.Arc(476 - i * 15, 190, 160, 15, color.WithAlpha(120));
+        canvas.SaveLayer();
+        using (canvas.At(660, 700))
+            foreach (var (i, color) in Colors("FF6C8C FFA860 FFE870 7CE48C 5CC8F4 A08CF4").Index())
+                canvas.Arc(476 - i * 15, 190, 160, 15, color.WithAlpha(130));
+        using var fading = new SKPaint { BlendMode = SKBlendMode.DstIn };
+        fading.Shader = SKShader.CreateLinearGradient(new(660, 0), new(860, 0), [White, White.Clear()], SKShaderTileMode.Clamp);
+        canvas.DrawPaint(fading);
+        canvas.Restore();
     }
 
     static void FarJungle(SKCanvas canvas)
@@ -265,10 +271,10 @@ sealed class ParrotJungle : Place
     static void Canoe(SKCanvas canvas, bool isWorn)
     {
         canvas.Oval(290, 1208, 118, 15, Hex("0C4C78", 140), blur: 7);
-        using (canvas.Inside(new SKRect(146, 1026, 436, 1210)))
-        using (canvas.At(290, isWorn ? 1232 : 1218, turn: isWorn ? 7 : -2))
+        using (canvas.Inside(new SKRect(146, 1026, isWorn ? 410 : 436, 1210)))
+        using (canvas.At(isWorn ? 306 : 290, isWorn ? 1240 : 1218, turn: isWorn ? 24 : -2))
         using (canvas.Weathered(isWorn))
-            canvas.Canoe(240, Hex("FF6F5C"), isWorn ? "seedling" : null);
+            canvas.Canoe(240, Hex("FF6F5C"), isWorn ? "seedling" : null, isHoled: isWorn);
         canvas.OvalLine(290, 1210, 116, 10, 4, White.WithAlpha(150));
     }
 

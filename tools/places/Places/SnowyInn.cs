@@ -64,7 +64,7 @@ sealed class SnowyInn : Place
     public override void DrawFestive(SKCanvas canvas)
     {
         for (var down = 0f; down < 1; down += 0.022f)
-            canvas.Bulb(560 - 300 * down + (20 + 70 * down) * MathF.Sin(down * 15), 400 + 250 * down, 3 + 2 * down, Hex("FFB040"));
+            canvas.Bulb(468 - 190 * down + 90 * down * MathF.Sin(down * 15), 384 + 266 * down, 3 + 2 * down, Hex("FFB040"));
         foreach (var (x, y, size) in ((int, int, int)[])
         [
             (300, 1050, 20), (430, 1120, 22), (400, 1215, 26), (560, 1200, 26), (480, 1290, 30), (700, 1330, 32), (286, 1740, 54), (670, 1750, 56), (960, 1256, 26), (790, 1440, 36), (880, 1530, 42),
@@ -222,14 +222,34 @@ sealed class SnowyInn : Place
         using var place = canvas.At(16, 0);
         if (isWorn)
         {
-            canvas.Snowed(() => canvas.Stand("sled", 637, 1126, 190));
-            canvas.SnowHeap(690, 1134, 110, 44);
-            canvas.SnowHeap(580, 1136, 80, 26);
+            canvas.GroundShadow(650, 1130, 80);
+            canvas.Snowed(() =>
+            {
+                using var stuck = canvas.At(644, 1084, turn: 38, scale: 0.86f);
+                Sled(canvas);
+            });
+            canvas.SnowHeap(686, 1138, 140, 66);
+            canvas.SnowHeap(590, 1138, 80, 24);
             return;
         }
-        canvas.Stand("sled", 637, 1128, 190);
+        canvas.GroundShadow(637, 1126, 92);
+        using (canvas.At(642, 1126, scale: 0.92f)) Sled(canvas);
         canvas.Thing("luggage", 622, 1030, 96, turn: -5, shadow: 4);
         canvas.Thing("briefcase", 680, 1046, 70, turn: 6, shadow: 4);
+    }
+
+    /// <summary>It slides to the left; its load stands 54 above the snow.</summary>
+    static void Sled(SKCanvas canvas)
+    {
+        using SKPath runner = Svg("M88-5H-62Q-98-5-98-40Q-96-62-78-58"), seat = Svg("M-70-44L-58-62H92L84-44Z");
+        SKColor wood = Hex("FFC88A");
+        using (canvas.At(8, -12)) canvas.ShapeLine(runner, 9, Red.Mix(Shadow, 0.4f));
+        foreach (var x in new[] { -46, 8, 62 }) canvas.Rod(x, -6, x, -42, 9, Red);
+        canvas.ShapeLine(runner, 11, Red.Mix(Shadow, 0.2f));
+        using (canvas.At(-1, -2)) canvas.ShapeLine(runner, 6, Red.Lighter(0.3f));
+        canvas.RoundedShape(seat, 4, wood.Lighter(0.3f), wood);
+        foreach (var y in new[] { -56, -50 }) canvas.Straight(-64, y, 86, y, 2, Hex("A8603C", 130));
+        canvas.Box(new(-74, -46, 88, -34), 5, wood, Hex("B8704C"));
     }
 
     /// <summary>Until he comes with soup, the bell waits beside a cold stove.</summary>

@@ -67,9 +67,9 @@ sealed class SunnyPier : Place
             (1020, 668, 0.7f, "FF6F5E"), (420, 650, 0.6f, "FFD23E"),
         ])
             Dinghy(canvas, x, y, size, Hex(color));
-        canvas.Rod(980, Deck - 30, 980, 330, 11, Hex("FFF3E0"));
-        canvas.SignalFlags(new(-30, 280), new(980, 336), 90);
-        canvas.SignalFlags(new(980, 336), new(1130, 300), 20);
+        canvas.Rod(980, Deck - 30, 980, 228, 11, Hex("FFF3E0"));
+        canvas.SignalFlags(new(-30, 196), new(980, 234), 30); // above the wheel
+        canvas.SignalFlags(new(980, 234), new(1130, 200), 10);
         foreach (var (x, y, size) in ((int, int, int)[])[(985, 1150, 120), (890, 1420, 160)]) canvas.Lamp(x, y, size);
     }
 
@@ -257,7 +257,7 @@ sealed class SunnyPier : Place
         else Tide(canvas, "M376 1060Q420 990 560 992T762 1040V1150H376Z");
         using var place = canvas.At(wornOut ? 565 : 548, 1094, turn: wornOut ? 7 : -2);
         using (canvas.Inside(new SKRect(-200, -200, 200, wornOut ? 10 : -8)))
-            canvas.Canoe(230, wornOut ? Hex("B8968C") : Hex("FFB03E"), wornOut ? "seedling" : null);
+            canvas.Canoe(230, wornOut ? Hex("B8968C") : Hex("FFB03E"), wornOut ? "seedling" : null, isHoled: wornOut);
         if (!wornOut) Ripples(canvas, 0, -8, 92, Hex("FFB03E"));
     }
 

@@ -6,22 +6,35 @@ namespace Velmora.Places;
 /// <summary>A log to sit on, with a blanket. The middle of its foot is the origin.</summary>
 static class LogBenchArt
 {
+    const string Outline = "M-108-86H104Q126-84 126-46Q126-6 104-4H-108Z";
+
     public static void LogBench(this SKCanvas canvas, bool isBroken)
     {
         canvas.Oval(0, 0, 130, 14, Shadow.WithAlpha(130), blur: 8);
-        foreach (var side in (int[])[-1, 1])
+        if (isBroken)
         {
-            using var half = canvas.At(0, 0, isBroken ? side * 7 : 0);
-            using var clip = canvas.Inside(new SKRect(side < 0 ? -140 : 0, -140, side < 0 ? 0 : 140, 20));
-            Log(canvas);
+            Piece(canvas, "M-160-140H-24L-22-86L-4-80L-16-73L-12-66L14-60L-8-51L-16-42L2-36L-14-27L-18-16L-4-12L-22-2V20H-160Z", "M-160-140H-22Q-44-50-24 20H-160Z", -4, turn: 2);
+            Piece(canvas, "M160-140H32L30-86L20-78L28-70L4-62L24-54L26-44L14-37L28-28L26-18L12-11L32-2V20H160Z", "M160-140H30Q52-50 32 20H160Z", 10, turn: 11);
+            canvas.Toadstool(-52, -84, 34, -8, Hex("F4806A"), glows: false);
+            canvas.Toadstool(-26, -82, 22, 10, Hex("F4806A"), glows: false);
+            return;
         }
-        if (isBroken) canvas.Thing("spider-web", 0, -66, 60);
-        else Blanket(canvas);
+        Log(canvas);
+        Blanket(canvas);
+    }
+
+    /// <summary>What is left of it on one side of the break, with pale splinters.</summary>
+    static void Piece(SKCanvas canvas, string splinters, string bark, float x, float turn)
+    {
+        using var place = canvas.At(x, 0, turn);
+        using SKPath wood = Svg(splinters), rest = Svg(bark);
+        using (canvas.Inside(wood)) canvas.Body(Outline, Hex("D89C6C"));
+        using (canvas.Inside(rest)) Log(canvas);
     }
 
     static void Log(SKCanvas canvas)
     {
-        canvas.Body("M-108-86H104Q126-84 126-46Q126-6 104-4H-108Z", Hex("B06A3C"));
+        canvas.Body(Outline, Hex("B06A3C"));
         for (var i = 0; i < 7; i++)
         {
             var y = -78 + i * 11;
