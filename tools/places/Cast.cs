@@ -21,12 +21,29 @@ static class Cast
         ["old-woman-medium"] = Guests.Rosa,
     };
 
+    /// <summary>A thin rim in darker shades of their own colours sets them off from any ground. Shadows and glows have none.</summary>
+    static SKImageFilter Rim
+    {
+        get
+        {
+            var dark = Colors(0.5f, alpha: 4, less: 3);
+            var wide = SKImageFilter.CreateBlur(1.1f, 1.1f, SKImageFilter.CreateColorFilter(dark));
+            return SKImageFilter.CreateMerge(SKImageFilter.CreateColorFilter(Colors(1, alpha: 4, less: 0), wide), null);
+        }
+    }
+
+    static SKColorFilter Colors(float light, float alpha, float less) => SKColorFilter.CreateColorMatrix(
+        [light, 0, 0, 0, 0, 0, light * light, 0, 0, 0, 0, 0, light, 0, 0, 0, 0, 0, alpha, -less]);
+
     /// <summary>By the names of the pictures that speak in the dialogues.</summary>
     public static IReadOnlyCollection<string> Names => Figures.Keys;
 
     public static void Person(this SKCanvas canvas, string name, float x, float y)
     {
         using var place = canvas.At(x, y);
+        using var paint = new SKPaint { ImageFilter = Rim };
+        canvas.SaveLayer(paint);
         Figures[name](canvas);
+        canvas.Restore();
     }
 }

@@ -27,7 +27,7 @@ static class Workshop
             foreach (var old in Directory.GetFiles(folder, $"Area{number}_*").Where(file => File.GetLastWriteTimeUtc(file) < start)) File.Delete(old);
             Console.WriteLine($"{number}: {maker.Bytes / 1000} kB");
         });
-        MakePeople(folder);
+        MakePeople();
         MakeViews(folder);
 
         var table = Path.Combine(content, RowTables.FileOf(AreaPlan.Table));
@@ -36,8 +36,9 @@ static class Workshop
         Console.WriteLine($"{new DirectoryInfo(folder).GetFiles().Sum(file => file.Length) / 1_000_000.0:0.0} MB");
     }
 
-    static void MakePeople(string folder)
+    public static void MakePeople()
     {
+        var folder = Path.Combine(Assets.FindContent(), AreaPictures.Folder);
         using var driver = OpenContent();
         foreach (var name in GameManager.DataTable.Get<DTIdleDialogue>().IdleDialogueData.Select(row => row.Avatar).Distinct())
         {

@@ -6,125 +6,137 @@ namespace Velmora.Places;
 /// <summary>Who looks on and isn't a human.</summary>
 static class Creatures
 {
-    const string Whole = "M0 0H640V640H0Z";
+    static readonly SKColor Cream = Hex("FFF6EA"), Beak = Hex("FFB02E");
 
     /// <summary>A gentleman. The spoon in his pocket isn't his.</summary>
     public static void Jasper(SKCanvas canvas)
     {
-        SKColor fur = Hex("B2ACB9"), dark = Hex("5E5763"), waistcoat = Hex("B23A5E"), silver = Hex("DCD8EA");
-        canvas.GroundShadow(44);
-        const string tail = "M20-16Q60-8 65-44Q67-62 57-74";
-        canvas.Limb(tail, 27, fur);
-        canvas.Rings(tail, 27, dark.WithAlpha(215), 12, 13, start: 8);
-        canvas.Legs(15, -34, 24, fur, dark);
-        canvas.Soft("M-20-98Q-36-84-36-46Q-32-18 0-18Q32-18 36-46Q36-84 20-98Z", fur, 10);
-        canvas.Soft("M-14-94Q0-70 14-94L24-90Q35-72 35-42Q20-34 0-26Q-20-34-35-42Q-35-72-24-90Z", waistcoat, 7);
-        canvas.Soft("M-13-96H13L0-66Z", Hex("F2ECF8"), 3);
-        foreach (var y in (int[])[-56, -44]) canvas.Disc(0, y, 3, GoldThread);
-        canvas.Straight(17, -44, 19, -62, 3.5f, silver);
-        canvas.SoftOval(20, -67, 6, 8, silver, 3);
-        canvas.SoftBox(Around(17, -46, 17, 11), 3, waistcoat.Darker(0.15f), 3);
-        canvas.Limb("M29-84Q46-68 42-50", 17, fur);
-        canvas.Hand(41, -44, dark);
-        canvas.Limb("M-29-84Q-48-66-30-60Q-24-60-16-64", 17, fur);
-        canvas.Hand(-12, -66, dark);
-        canvas.Oval(1, -93, 28, 7, Hex("3B1450", 110), blur: 3);
-        canvas.Head("raccoon", Whole, 320, 595, scale: 0.2f, y: -92);
-        foreach (var side in (int[])[-1, 1]) canvas.BrightEye(side * 16, -133, 8);
-        foreach (var side in (int[])[-1, 1]) canvas.Soft($"M0-89L{side * 15}-97V-80Z", Hex("6A48B8"), 4);
-        canvas.SoftOval(0, -88, 4.5f, 5, Hex("8A66D8"), 3);
+        SKColor fur = Hex("B4B2CC"), dark = Hex("544A70"), waistcoat = Hex("D03A68"), silver = Hex("E4E0F2");
+        canvas.GroundShadow(50);
+        const string tail = "M20-16Q62-8 68-44Q70-66 58-78";
+        canvas.Limb(tail, 29, fur);
+        canvas.Rings(tail, 29, dark.WithAlpha(215), 12, 13, start: 8);
+        canvas.Legs(16, -30, 24, fur, dark);
+        canvas.Soft("M-20-88Q-38-74-38-40Q-34-16 0-16Q34-16 38-40Q38-74 20-88Z", fur, 10);
+        canvas.Soft("M-14-84Q0-60 14-84L26-80Q37-64 37-38Q20-28 0-20Q-20-28-37-38Q-37-64-26-80Z", waistcoat, 7);
+        canvas.Soft("M-14-86H14L0-54Z", Cream, 3);
+        foreach (var y in (int[])[-46, -34]) canvas.Disc(0, y, 3.4f, GoldThread);
+        canvas.Straight(19, -38, 22, -56, 4, silver);
+        canvas.SoftOval(23, -62, 7, 9, silver, 3);
+        canvas.SoftBox(Around(19, -39, 19, 12), 3, waistcoat.Darker(0.15f), 3);
+        canvas.Limb("M29-74Q48-56 44-40", 17, fur);
+        canvas.Hand(43, -34, dark);
+        using (canvas.AtHead(turn: 5, y: -126))
+        {
+            canvas.Twice(() =>
+            {
+                canvas.SoftOval(-42, -40, 20, 21, fur.Mix(dark, 0.4f), 7);
+                canvas.SoftOval(-41, -37, 11, 12, Hex("FFC4D0"), 4);
+            });
+            canvas.Soft("M-66 14Q-62-50 0-52Q62-50 66 14Q48 46 0 46Q-48 46-66 14Z", fur, 12);
+            canvas.Twice(() =>
+            {
+                canvas.Soft("M-4-28Q-36-44-57-10Q-68 12-54 20Q-30 32-4 8Z", Cream, 6);
+                canvas.Soft("M-4-16Q-32-30-50-2Q-52 20-34 22Q-8 18-4-16Z", dark, 6);
+            });
+            canvas.SoftOval(0, 24, 25, 18, Cream, 6);
+            canvas.Features(new(Hex("9A6CF0")) { EyesApart = 23, BrowWidth = 0, Smile = 13, Smirk = -8, MouthY = 27, Gaze = new(0.2f, -0.05f), Cheeks = Hex("FF9CB0", 60) });
+            canvas.SoftOval(0, 14, 9, 6.5f, Hex("3A1C40"), 3);
+        }
+        canvas.Twice(() => canvas.Soft("M0-77L-18-87V-66Z", Hex("7A50E0"), 4));
+        canvas.SoftOval(0, -76, 5, 5.5f, Hex("9C78F4"), 3);
+        canvas.Limb("M-29-74Q-54-52-30-50Q-24-50-16-54", 17, fur);
+        canvas.Hand(-12, -56, dark);
     }
 
     /// <summary>She always has an office, and its ribbon.</summary>
     public static void Agatha(SKCanvas canvas)
     {
-        SKColor feather = Hex("E4DBEE"), yellow = Hex("FFB43C");
-        canvas.GroundShadow(38);
-        foreach (var x in (int[])[-8, 14]) canvas.Limb($"M{x}-24V-4M{x - 11}-2L{x}-5L{x + 8}-2", 5, yellow);
-        foreach (var (way, width) in ((string, int)[])[("M34-40Q62-42 74-58", 15), ("M32-46Q62-56 71-80", 16), ("M28-52Q54-66 57-96", 17)])
-            canvas.Limb(way, width, feather);
-        canvas.Soft("M-31-78Q-46-18 4-16Q50-16 49-54Q47-74 36-84L0-86Z", feather, 11);
-        canvas.Head("chicken", "M0 0H640V400Q520 510 300 510Q100 505 0 470Z", 290, 540, scale: 0.16f, y: -60);
-        canvas.BrightEye(-6, -96, 6.5f);
-        canvas.Limb("M-31-72Q-6-54 25-69", 9, Hex("E43F6C"));
-        canvas.SoftOval(-10, -52, 9, 9, GoldThread, 4);
-        canvas.Disc(-10, -52, 4, Hex("FFF0B8"));
-        canvas.Soft("M4-50Q26-60 40-42Q30-22 10-28Q2-34 4-50Z", Hex("EEE7F6"), 7);
+        SKColor feather = Hex("FBF6FF"), comb = Hex("F03C60");
+        canvas.GroundShadow(46);
+        foreach (var x in (int[])[-16, 16]) canvas.Limb($"M{x}-20V-4M{x - 10}-2L{x}-5L{x + 10}-2", 6, Beak);
+        foreach (var (way, width) in ((string, int)[])[("M34-40Q62-42 72-60", 17), ("M32-46Q62-56 70-84", 18), ("M28-52Q54-66 57-104", 19)])
+            canvas.Limb(way, width, feather.Mix(Hex("C0A0E0"), 0.3f));
+        foreach (var (x, y, size) in ((int, int, int)[])[(-17, -148, 12), (16, -148, 12), (0, -154, 15)]) canvas.SoftOval(x, y, size, size * 1.1f, comb, 6);
+        canvas.Soft("M-54-48Q-50-74-46-100Q-42-146 0-146Q42-146 46-100Q50-74 54-48Q50-12 0-12Q-50-12-54-48Z", feather, 14);
+        canvas.Limb("M-44-84Q-16-40 40-34", 12, comb);
+        using (canvas.At(0, -106))
+        {
+            canvas.Features(new(Hex("4A78E8")) { EyeSize = 13, Brows = Hex("8A70A8"), BrowWidth = 5, BrowTilt = -16, Smile = 0, HasLashes = true });
+            foreach (var x in (int[])[-6, 6]) canvas.SoftOval(x, 27, 6.5f, 9, comb, 4);
+            canvas.Soft("M-14 12Q0 0 14 12Q10 24 0 27Q-10 24-14 12Z", Beak, 5);
+        }
+        canvas.SoftOval(16, -42, 12, 12, GoldThread, 5);
+        using (var star = Star(16, -42, 7, 0.5f)) canvas.RoundedShape(star, 1, Hex("FFF8D8"));
+        canvas.Twice(() => canvas.Soft("M-46-76Q-70-52-60-36Q-48-26-34-36Q-30-58-46-76Z", feather.Mix(Hex("C0A0E0"), 0.16f), 7));
     }
 
     /// <summary>She knits, and would rather write than knock.</summary>
     public static void Tilda(SKCanvas canvas)
     {
-        SKColor green = Hex("4CBA9B"), mane = Hex("E2408F"), belly = Hex("F4D862");
+        SKColor skin = Hex("2FC49A"), belly = Hex("FFDC7C"), mane = Hex("F23D8C");
         canvas.GroundShadow(58);
-        canvas.Limb("M14-18Q60-4 68-34Q70-44 67-52", 21, green);
-        canvas.Soft("M67-46Q48-58 58-76Q66-76 68-68Q72-78 80-74Q86-58 67-46Z", mane, 6);
-        foreach (var (x, y) in ((int, int)[])[(30, -92), (40, -68), (43, -44)]) canvas.SoftOval(x, y, 13, 13, mane, 6);
-        canvas.Soft("M-12-118Q-22-90-33-58Q-42-18-20-10Q4-2 28-10Q50-24 40-62Q32-92 26-118Z", green, 12);
-        canvas.Soft("M-12-100Q-24-74-28-50Q-32-18-12-14Q10-14 12-42Q10-74 0-100Z", belly, 7);
-        foreach (var (y, left, right) in ((int, int, int)[])[(-62, -23, 7), (-47, -27, 10), (-32, -27, 10)])
+        canvas.Limb("M14-18Q64-2 72-40", 22, skin);
+        canvas.Soft("M72-34Q50-46 58-66Q68-68 72-58Q78-68 87-64Q92-46 72-34Z", mane, 6);
+        canvas.Soft("M-24-98Q-46-68-46-40Q-44-4 0-4Q44-4 46-40Q46-68 24-98Z", skin, 13);
+        canvas.Soft("M-16-90Q-30-64-30-40Q-28-10 0-10Q28-10 30-40Q30-64 16-90Z", belly, 8);
+        foreach (var y in (int[])[-34, -22])
         {
-            using var fold = Svg($"M{left} {y}Q{(left + right) / 2} {y + 6} {right} {y}");
-            canvas.ShapeLine(fold, 2, Hex("D9A83E", 170));
+            using var fold = Svg($"M-24 {y}Q0 {y + 8} 24 {y}");
+            canvas.ShapeLine(fold, 2.4f, Hex("E0A03C", 190));
         }
-        foreach (var x in (int[])[-24, 24]) canvas.SoftOval(x, -9, 19, 10, green.Mix(White, 0.06f), 6);
-        canvas.Head("dragon-face", "M0 0H640V560Q560 610 480 600H285V478H0Z", 385, 600, scale: 0.185f, y: -104);
-        canvas.BrightEye(-16, -160, 9.5f);
-        canvas.Oval(-4, -143, 8, 5, Hex("FF7CA8", 150), blur: 2);
-        canvas.Limb("M22-84Q30-60 4-56", 16, green);
-        Note(canvas, -24, -62);
-        canvas.SoftOval(-4, -56, 8.5f, 8, green, 4);
-        Scarf(canvas);
-    }
-
-    static void Scarf(SKCanvas canvas)
-    {
-        foreach (var (way, width) in ((string, int)[])[("M22-100Q34-80 28-54", 16), ("M-17-106Q4-92 32-108", 17)])
+        canvas.Twice(() =>
         {
-            canvas.Limb(way, width, Hex("FFD25C"));
-            canvas.Rings(way, width, Hex("F0587C", 225), 7, 14);
-            canvas.Rings(way, width, Hex("8A6AE0", 225), 7, 14, start: 7);
-        }
+            canvas.SoftOval(-26, -9, 20, 11, skin.Mix(White, 0.12f), 6);
+            foreach (var x in (int[])[-38, -27, -16]) canvas.SoftOval(x, -4, 4.5f, 4, Cream, 2);
+        });
+        using (canvas.At(0, -92, scale: 0.72f)) canvas.DragonBust();
+        Note(canvas, -14, -46);
+        canvas.Limb("M-36-72Q-50-50-32-44", 16, skin);
+        canvas.Limb("M36-72Q46-44 8-42", 16, skin);
     }
 
     static void Note(SKCanvas canvas, float x, float y)
     {
         using var place = canvas.At(x, y, turn: -10);
-        canvas.Soft("M-16-13H16V13H-16Z", Hex("FFF6DC"), 4);
-        canvas.Thing("red-heart", 0, 0, 14);
+        canvas.Soft("M-19-16H19V16H-19Z", Hex("FFF6DC"), 4);
+        canvas.Soft("M0 10Q-14 0-9-7Q-4-11 0-5Q4-11 9-7Q14 0 0 10Z", Hex("F0406C"), 4);
     }
 
     /// <summary>The professor.</summary>
     public static void Uma(SKCanvas canvas)
     {
-        SKColor plumage = Hex("7B5346"), cap = Hex("4A3F9C");
-        canvas.GroundShadow(42);
-        foreach (var x in (int[])[-15, 15]) canvas.Limb($"M{x - 9}-4L{x}-8L{x + 9}-4M{x}-8V-3", 8, Hex("FF8A3C"));
-        canvas.Soft("M-38-92Q-50-40-30-16Q0 0 30-16Q50-40 38-92Z", plumage, 10);
-        canvas.Soft("M-28-90Q-34-40-18-18Q0-8 18-18Q34-40 28-90Z", Hex("FFC4A8"), 7);
-        foreach (var (x, y) in ((int, int)[])[(-12, -60), (0, -60), (12, -60), (-6, -49), (6, -49), (0, -38)])
+        SKColor plumage = Hex("94604E"), cap = Hex("5A4CD0"), down = Hex("FFD8B4");
+        canvas.GroundShadow(48);
+        foreach (var x in (int[])[-17, 17]) canvas.SoftOval(x, -4, 15, 7, Hex("FF8A3C"), 4);
+        canvas.Soft("M-46-100Q-62-46-40-20Q-24-6 0-6Q24-6 40-20Q62-46 46-100Z", plumage, 12);
+        canvas.SoftOval(0, -42, 34, 34, down, 9);
+        foreach (var (x, y) in ((int, int)[])[(-4, -58), (10, -58), (3, -46), (17, -46), (10, -34)])
         {
-            using var tuft = Svg($"M{x - 4} {y}Q{x} {y + 6} {x + 4} {y}");
-            canvas.ShapeLine(tuft, 2.2f, Hex("E08A70"));
+            using var tuft = Svg($"M{x - 5} {y}Q{x} {y + 7} {x + 5} {y}");
+            canvas.ShapeLine(tuft, 2.6f, Hex("E89A74"));
         }
-        canvas.Oval(1, -78, 34, 8, Hex("3B1450", 100), blur: 3);
-        canvas.Head("owl", "M0 0H640V250H526Q486 313 320 313Q160 313 118 250H0Z", 320, 313, scale: 0.24f, y: -78);
-        foreach (var x in (float[])[-24.5f, 26.5f])
+        using (canvas.At(0, -112))
         {
-            canvas.Disc(x, -106, 11, Ink);
-            canvas.Disc(x - 4, -110, 4, White);
+            canvas.Oval(0, 36, 42, 9, Hex("3B1450", 110), blur: 4);
+            canvas.Soft("M-60 0Q-58-22-64-56Q-40-44-24-42H24Q40-44 64-56Q58-22 60 0Q54 36 0 36Q-54 36-62 0Z", plumage, 12);
+            foreach (var x in (int[])[-25, 25]) canvas.SoftOval(x, 0, 29, 28, down, 7);
+            canvas.Features(new(Hex("FFC21E")) { EyesApart = 23, EyeSize = 18, BrowWidth = 0, Smile = 0 });
+            canvas.Soft("M-9 10Q0 2 9 10L0 28Z", Hex("FF8A3C"), 4);
         }
-        canvas.Soft("M40-80Q58-50 36-24Q26-44 30-78Z", plumage, 7);
-        using (canvas.At(-24, -44, turn: -8))
+        canvas.Soft("M46-92Q70-56 42-22Q28-44 34-84Z", plumage.Darker(0.1f), 7);
+        using (canvas.At(-24, -42, turn: -8))
         {
-            canvas.SoftBox(Around(0, 0, 30, 38), 4, Hex("E8506E"), 5);
-            canvas.SoftBox(Around(12, 0, 5, 34), 2, Hex("FFF2DC"), 2);
-            canvas.Disc(-3, -4, 5, GoldThread);
+            canvas.SoftBox(Around(0, 0, 34, 42), 4, Hex("F04C74"), 5);
+            canvas.SoftBox(Around(14, 0, 5, 38), 2, Hex("FFF2DC"), 2);
+            using var star = Star(-3, -4, 8, 0.5f);
+            canvas.RoundedShape(star, 1, GoldThread);
         }
-        canvas.Soft("M-40-80Q-58-48-32-28Q-20-34-24-42Q-32-54-30-78Z", plumage, 7);
-        canvas.Soft("M-24-152Q0-142 24-152V-138Q0-130-24-138Z", cap.Darker(0.15f), 4);
-        canvas.Soft("M0-172L48-156L0-142L-48-156Z", cap, 5);
-        using (var cord = Svg("M0-157Q26-156 36-150V-134")) canvas.ShapeLine(cord, 2.6f, GoldThread);
-        canvas.SoftOval(36, -131, 4, 6, GoldThread, 3);
+        canvas.Soft("M-46-92Q-72-56-36-26Q-20-32-24-42Q-36-56-34-84Z", plumage.Darker(0.1f), 7);
+        canvas.Translate(0, 8);
+        canvas.Soft("M-30-172Q0-164 30-172V-156Q0-144-30-156Z", cap.Darker(0.15f), 4);
+        canvas.Soft("M0-203L52-183L0-164L-52-183Z", cap, 6);
+        using (var cord = Svg("M0-184Q28-183 40-178V-160")) canvas.ShapeLine(cord, 3, GoldThread);
+        canvas.SoftOval(40, -156, 5, 8, GoldThread, 3);
     }
 }

@@ -6,140 +6,183 @@ namespace Velmora.Places;
 /// <summary>Who follows the thread from place to place.</summary>
 static class Friends
 {
-    static readonly SKColor Silver = Hex("C9C4DC"), Wood = Hex("D98C5C");
+    static readonly SKColor Silver = Hex("CFCAE2"), Straw = Hex("FFCB5C");
 
-    /// <summary>Her robe is hemmed with the gold thread, and one of her spoons is always about.</summary>
+    /// <summary>Brisk and warm. Her robe is hemmed with the gold thread, and every spell leaves a spoon.</summary>
     public static void Orla(SKCanvas canvas)
     {
-        SKColor robe = Hex("3AA2F8"), skin = Hex("E2AE94");
-        canvas.GroundShadow(46);
-        foreach (var x in (int[])[-15, 17]) canvas.SoftOval(x, -5, 14, 7, Hex("5A3C78"), 4);
-        canvas.Soft("M-20-104Q-34-96-38-56L-45-9Q-22-1 0-3Q24-1 45-9L38-56Q34-96 20-104Z", robe, 11);
-        canvas.Soft("M-9-92H9L17-5Q0-1-17-5Z", Hex("2C62C8"), 5);
-        using (var hem = Svg("M-41-17Q-20-9 0-11Q22-9 41-17")) canvas.ShapeLine(hem, 3, GoldThread);
-        canvas.Hand(-46, -47, skin);
-        canvas.Soft("M-22-102Q-42-92-57-58Q-50-45-36-48Q-26-64-16-78Z", robe, 8);
-        using (canvas.At(-48, -50, turn: -24)) Spoon(canvas);
-        canvas.Soft("M-36-109Q-32-88 0-82Q34-88 37-109Q30-122 0-122Q-30-122-36-109Z", Hex("45AAF5"), 6);
-        canvas.Shape(Svg("M-28-110Q-20-96 0-90Q21-96 28-110Z"), Hex("16386E"), Hex("245C96"));
-        canvas.Head("woman-mage-medium-light", "M40 0H600V368H536V480H490V368H424Q404 443 313 443Q222 443 200 368H40Z", 313, 443, scale: 0.27f);
-        canvas.Across("M48.2-126H60.3V-6Q54-2 48.2-6Z", "C97450 DC9060 E4A370");
-        canvas.Soft("M22-102Q40-96 53-80Q52-62 38-58Q28-66 16-78Z", robe, 8);
-        canvas.Hand(54, -68, skin);
+        SKColor robe = Hex("2F9BF6"), skin = Hex("F8BA96"), hair = Hex("DAD6E6");
+        canvas.GroundShadow(50);
+        foreach (var x in (int[])[-16, 18]) canvas.SoftOval(x, -5, 15, 7, Hex("5A3C78"), 4);
+        canvas.Soft("M-20-92Q-32-72-36-44L-48-12Q-24 0 0-3Q24 0 48-12L36-44Q32-72 20-92Z", robe, 11);
+        canvas.Soft("M-8-80H8L19-7Q0-2-19-7Z", Hex("2A5CC6"), 5);
+        using (var hem = Svg("M-44-19Q-22-9 0-12Q22-9 44-19")) canvas.ShapeLine(hem, 4, GoldThread);
+        canvas.Limb("M-26-76Q-44-66-54-78", 19, robe);
+        canvas.Hand(-58, -85, skin);
+        using (canvas.At(-70, -108, turn: -16, scale: 1.25f)) Spoon(canvas);
+        canvas.Soft("M-31-86Q-18-66 0-64Q18-66 31-86Q0-98-31-86Z", Hex("4AB0FA"), 6);
+        canvas.Disc(0, -70, 5, GoldThread);
+        using (canvas.AtHead(turn: -4))
+        {
+            foreach (var (x, y, size) in ((int, int, int)[])[(44, -10, 15), (49, 8, 13), (43, 24, 11)])
+                canvas.Twice(() => canvas.SoftOval(x, y, size, size, hair, 6));
+            canvas.Head(skin, new(Hex("3E8CE0")) { Brows = Hex("948AAE"), BrowTilt = 10, Smile = 12, Laugh = 9, HasLashes = true });
+            canvas.Soft("M-47-2Q-48-40 0-44Q48-40 47-2Q40-20 20-26Q-8-10-34-20Q-44-14-47-2Z", hair, 6);
+            using (canvas.At(0, -4)) WitchHat(canvas, robe);
+        }
+        canvas.Limb("M66-166V-4", 8, Hex("D98C5C"));
+        canvas.SoftOval(66, -176, 13, 13, Hex("36B4FF"), 6);
+        canvas.Oval(62, -181, 4.5f, 3.5f, White.WithAlpha(220));
+        canvas.Limb("M26-76Q42-60 60-70", 19, robe);
+        canvas.Hand(66, -72, skin);
+    }
+
+    static void WitchHat(SKCanvas canvas, SKColor felt)
+    {
+        canvas.Oval(0, -20, 42, 7, Hex("3B1450", 90), blur: 3);
+        canvas.Soft("M-39-30Q-30-62-14-76Q2-92 24-86Q38-82 37-70Q26-76 20-66Q26-48 39-30Q0-16-39-30Z", felt, 9);
+        canvas.Soft("M-38-34Q0-22 38-34L40-25Q0-12-40-25Z", Hex("20407C"), 3);
+        canvas.Soft("M-66-30Q-50-34-38-28Q0-14 38-28Q50-34 66-30Q68-18 42-15Q0-8-42-15Q-68-18-66-30Z", felt.Mix(White, 0.1f), 6);
+        canvas.Gloss("M-24-44Q-18-62-6-72", 6);
+        using var star = Star(2, -44, 9, 0.5f);
+        canvas.RoundedShape(star, 2, GoldThread);
     }
 
     static void Spoon(SKCanvas canvas)
     {
-        canvas.Straight(0, 8, 0, -20, 3.5f, Silver);
-        canvas.SoftOval(0, -28, 6.5f, 9, Silver, 4);
+        canvas.Glow(0, 0, 16, Hex("FFF4B8", 170));
+        canvas.Straight(0, 14, 0, -6, 4, Silver);
+        canvas.SoftOval(0, -13, 7, 9.5f, Silver, 4);
     }
 
-    /// <summary>With a pumpkin at his feet, to measure by.</summary>
+    /// <summary>Slow and easily moved; he has brought a pumpkin, to measure by.</summary>
     public static void Bruno(SKCanvas canvas)
     {
-        SKColor shirt = Hex("41B07A"), denim = Hex("3A8CE4"), skin = Hex("A0705F");
-        canvas.GroundShadow(50);
-        canvas.Legs(16, -52, 27, denim, Hex("6E4238"));
-        canvas.Soft("M-24-104Q-38-96-38-62V-50Q0-40 38-50V-62Q38-96 24-104Z", shirt, 9);
-        canvas.Soft("M-23-82H23V-68Q38-66 38-56V-44Q20-34 0-36Q-20-34-38-44V-56Q-38-66-23-68Z", denim, 7);
+        SKColor shirt = Hex("3DB873"), denim = Hex("3A8CE8"), skin = Hex("C28058"), felt = Hex("8E5648"), hair = Hex("3A2230");
+        canvas.GroundShadow(56);
+        canvas.Legs(19, -34, 32, denim, Hex("6E4238"));
+        canvas.Soft("M-26-92Q-46-80-49-50Q-48-24 0-24Q48-24 49-50Q46-80 26-92Z", shirt, 10);
+        canvas.Soft("M-24-72H24V-62Q42-58 48-46Q44-22 0-22Q-44-22-48-46Q-42-58-24-62Z", denim, 9);
         foreach (var side in (int[])[-1, 1])
         {
-            canvas.Straight(side * 20, -80, side * 22, -102, 8, denim);
-            canvas.Disc(side * 18, -77, 3.2f, GoldThread);
+            canvas.Straight(side * 21, -70, side * 25, -88, 8, denim);
+            canvas.Disc(side * 19, -67, 3.4f, GoldThread);
         }
-        canvas.SoftBox(Around(0, -62, 24, 15), 4, Hex("57A8F4"), 3);
-        canvas.Limb("M-31-90Q-46-76-42-58", 20, shirt);
-        canvas.Hand(-41, -50, skin);
-        canvas.Neck(skin);
-        canvas.Soft("M-19-102L0-95L19-102L17-87L0-97L-17-87Z", Hex("2F9866"), 3);
-        const string face = "man-farmer-medium";
-        canvas.Head(face, "M90 0H436V296H418Q406 340 348 341H290Q234 340 222 296H90Z", 319, 342);
-        using (new SKAutoCanvasRestore(canvas)) // on the picture, his fork hides this side of the brim
+        canvas.SoftBox(Around(3, -49, 28, 17), 5, Hex("5CAEF8"), 3);
+        using (canvas.AtHead(turn: 3))
         {
-            canvas.Scale(-1, 1);
-            canvas.Head(face, "M90 0H203V296H90Z", 319, 342);
+            canvas.Head(skin, new(Hex("8A4A24")) { Brows = hair, BrowWidth = 6.5f, BrowTilt = 12, Smile = 14 }, jaw: 7);
+            canvas.Soft("M-47 0Q-56-40 0-42Q56-40 47 0Q41-2 40-14Q28-16 24-24Q14-16 4-24Q-6-16-16-24Q-26-14-40-14Q-41-2-47 0Z", hair, 5);
+            canvas.Translate(0, -7);
+            canvas.Oval(0, -18, 42, 6, Hex("3B1450", 90), blur: 3);
+            canvas.Soft("M-38-28Q-40-68-18-70Q0-62 18-70Q40-68 38-28Q0-14-38-28Z", felt, 9);
+            canvas.Soft("M-39-38Q0-24 39-38L40-26Q0-12-40-26Z", Hex("D8504C"), 3);
+            canvas.Soft("M-68-34Q-50-32-38-27Q0-14 38-27Q50-32 68-34Q66-16 40-14Q0-6-40-14Q-66-16-68-34Z", felt.Mix(White, 0.08f), 6);
+            canvas.Gloss("M-26-46Q-26-58-16-62", 6);
+            canvas.Limb("M24-30Q32-46 42-54", 3, Straw);
+            foreach (var (x, y) in ((int, int)[])[(34, -51), (41, -47), (40, -58), (47, -54), (47, -62)]) canvas.SoftOval(x, y, 4, 5, Straw, 2);
         }
-        Fork(canvas, 52);
-        canvas.Limb("M31-90Q45-84 50-72", 20, shirt);
-        canvas.Hand(52, -65, skin);
-        Pumpkin(canvas, -58, 0);
+        Fork(canvas, 68);
+        canvas.Limb("M37-78Q54-70 64-62", 21, shirt);
+        canvas.Hand(68, -60, skin);
+        canvas.Limb("M-37-78Q-60-68-64-50", 21, shirt);
+        Pumpkin(canvas, -55, -30);
+        canvas.Hand(-54, -27, skin);
     }
 
     static void Fork(SKCanvas canvas, float x)
     {
-        canvas.Limb($"M{x}-104V-3", 7, Hex("8A5A50"));
-        canvas.Limb($"M{x - 15}-134V-120Q{x - 15}-110 {x - 6}-110H{x + 6}Q{x + 15}-110 {x + 15}-120V-134M{x}-134V-104", 7, Silver);
+        canvas.Limb($"M{x}-96V-3", 7, Hex("A86C50"));
+        canvas.Limb($"M{x - 13}-122V-110Q{x - 13}-101 {x - 6}-101H{x + 6}Q{x + 13}-101 {x + 13}-110V-122M{x}-122V-97", 6, Silver);
     }
 
     static void Pumpkin(SKCanvas canvas, float x, float foot)
     {
-        using var place = canvas.At(x, foot);
-        canvas.Oval(3, 0, 21, 5, Shadow.WithAlpha(100), blur: 2.5f);
-        foreach (var side in (int[])[-11, 11, 0]) canvas.SoftOval(side, -14, 11 - MathF.Abs(side) * 0.1f, 14, Hex("FF9A3C"), 6);
+        using var place = canvas.At(x, foot, turn: -8, scale: 1.15f);
+        foreach (var side in (int[])[-12, 12, 0]) canvas.SoftOval(side, -14, 11, 14, Hex("FF9A3C"), 6);
         canvas.Limb("M0-27Q0-33 5-35", 5, Hex("5E9A48"));
     }
 
-    /// <summary>Whatever she repairs also makes toast.</summary>
+    /// <summary>Done by Friday! Whatever she repairs also makes toast.</summary>
     public static void Zuri(SKCanvas canvas)
     {
-        SKColor shirt = Hex("E4D8F2"), denim = Hex("3E8CE6"), skin = Hex("8E6056");
-        canvas.GroundShadow(42);
-        canvas.Legs(14, -50, 23, denim, Hex("F2A93C"));
-        foreach (var x in (int[])[-14, 14]) canvas.SoftBox(Around(x, -17, 27, 8), 4, Hex("8CC4FA"), 3);
-        canvas.Soft("M-21-104Q-32-96-32-64V-50Q0-42 32-50V-64Q32-96 21-104Z", shirt, 8);
-        canvas.Soft("M-20-80H20V-66Q31-64 31-56V-42Q16-34 0-36Q-16-34-31-42V-56Q-31-64-20-66Z", denim, 7);
-        foreach (var side in (int[])[-1, 1]) canvas.Straight(side * 17, -78, side * 19, -102, 7, denim);
-        Toast(canvas, -6, -82);
-        canvas.SoftBox(Around(-6, -70, 21, 14), 6, Hex("EE4A74"), 3);
-        canvas.Limb("M-27-90Q-46-78-42-66Q-39-58-30-54", 17, shirt);
-        canvas.Neck(skin);
-        canvas.Soft("M-18-103L0-96L18-103L15-88L0-98L-15-88Z", Hex("F4EEFF"), 3);
-        canvas.Head("woman-mechanic-medium-dark", "M140 0H490V336H418L380 311Q345 333 315 333Q280 333 250 311L198 338H140Z", 315, 333);
-        Wrench(canvas, 53, -82);
-        canvas.Limb("M27-90Q38-68 52-76", 17, shirt);
-        canvas.Hand(54, -81, skin);
+        SKColor shirt = Hex("F0E6FA"), denim = Hex("3E8CE6"), skin = Hex("A66844"), hair = Hex("38223C"), felt = Hex("36AAF4");
+        canvas.GroundShadow(46);
+        canvas.Legs(18, -40, 23, denim, Hex("F2A93C"));
+        foreach (var x in (int[])[-18, 18]) canvas.SoftBox(Around(x, -17, 27, 8), 4, Hex("8CC4FA"), 3);
+        canvas.Soft("M-20-90Q-31-80-31-54V-42Q0-30 31-42V-54Q31-80 20-90Z", shirt, 8);
+        canvas.Soft("M-19-74H19V-60Q30-58 31-48V-34Q16-26 0-28Q-16-26-31-34V-48Q-30-58-19-60Z", denim, 7);
+        foreach (var side in (int[])[-1, 1]) canvas.Straight(side * 16, -72, side * 19, -88, 7, denim);
+        Toast(canvas, -2, -64);
+        canvas.SoftBox(Around(-2, -51, 25, 16), 6, Hex("EE4A74"), 3);
+        canvas.Limb("M-27-78Q-52-68-46-56Q-42-48-32-46", 17, shirt);
+        canvas.Limb("M26-78Q48-74 58-92", 17, shirt);
+        using (canvas.AtHead(turn: 5))
+        {
+            foreach (var (x, y, size) in ((int, int, int)[])[(42, -16, 18), (53, 0, 17), (54, 18, 16), (42, 31, 14)])
+                canvas.Twice(() => canvas.SoftOval(x, y, size, size, hair, 7));
+            canvas.Head(skin, new(Hex("A4581E")) { Brows = hair, BrowTilt = -8, Smile = 14, Laugh = 11, Smirk = -6, HasLashes = true });
+            canvas.Soft("M-48-4Q-50-40 0-42Q50-40 48-4Q44-16 36-22H-36Q-44-16-48-4Z", hair, 5);
+            canvas.Soft("M-47-20Q-50-70 0-72Q50-70 47-20Q0-32-47-20Z", felt, 10);
+            canvas.Soft("M-46-24Q0-46 46-24Q56-14 44-12Q0-26-44-12Q-56-14-46-24Z", felt.Mix(White, 0.18f), 5);
+            canvas.Gloss("M-32-40Q-28-56-12-61", 7);
+            canvas.Disc(0, -71, 4, felt);
+        }
+        Wrench(canvas, 62, -108);
+        canvas.Hand(61, -99, skin);
     }
 
     static void Toast(SKCanvas canvas, float x, float y)
     {
         using var place = canvas.At(x, y, turn: -8);
-        canvas.Soft("M-8 10V-4Q-12-12-4-13H4Q12-12 8-4V10Z", Hex("E8A85C"), 3);
-        canvas.Soft("M-5 10V-4Q-7-9-2-10H2Q7-9 5-4V10Z", Hex("FFE0A4"), 2);
+        canvas.Soft("M-9 10V-4Q-13-13-4-14H4Q13-13 9-4V10Z", Hex("E8A85C"), 3);
+        canvas.Soft("M-6 10V-4Q-8-10-2-11H2Q8-10 6-4V10Z", Hex("FFE0A4"), 2);
     }
 
     static void Wrench(SKCanvas canvas, float x, float y)
     {
-        using var place = canvas.At(x, y, turn: 10);
-        canvas.Limb("M0 16V-22", 9, Silver);
+        using var place = canvas.At(x, y, turn: 12);
+        canvas.Limb("M0 24V-22", 9, Silver);
         canvas.Soft("M-5-22Q-17-30-14-44Q-12-50-6-52V-38H6V-52Q12-50 14-44Q17-30 5-22Z", Silver, 5);
     }
 
-    /// <summary>Never lost: the map is.</summary>
+    /// <summary>Captain of everything. Never lost: the map is.</summary>
     public static void Noor(SKCanvas canvas)
     {
-        SKColor uniform = Hex("65598F"), skin = Hex("BE9080");
-        canvas.GroundShadow(40);
-        canvas.Legs(13, -46, 22, Hex("4C4272"), Hex("33264C"));
-        canvas.Soft("M-21-104Q-33-96-33-62L-35-34Q0-24 35-34L33-62Q33-96 21-104Z", uniform, 9);
-        canvas.Soft("M-12-104H12L2-62H-2Z", Hex("EDE6F6"), 3);
-        canvas.Soft("M-4-97H4L6-72L0-64L-6-72Z", Hex("33264C"), 2);
-        foreach (var y in (int[])[-54, -43]) foreach (var x in (int[])[-8, 8]) canvas.Disc(x, y, 3, GoldThread);
-        canvas.Limb("M-27-90Q-46-78-42-64Q-40-56-30-52", 17, uniform);
-        canvas.Neck(skin);
-        canvas.Soft("M-20-107L-2-64Q-16-70-18-88L-24-92Z", Hex("75699F"), 3);
-        canvas.Soft("M20-107L2-64Q16-70 18-88L24-92Z", Hex("6B5F95"), 3);
-        canvas.Head("woman-pilot-medium", "M140 0H490V340H420L390 318Q350 337 318 337Q285 337 250 318L215 340H140Z", 318, 337);
-        canvas.Limb("M27-90Q40-76 44-66", 17, uniform);
-        Map(canvas, 52, -62);
-        canvas.Hand(44, -58, skin);
+        SKColor uniform = Hex("6450B0"), skin = Hex("DA986E"), hair = Hex("4A2438"), felt = Hex("4C3C90");
+        canvas.GroundShadow(42);
+        canvas.Legs(13, -38, 23, Hex("4C3C86"), Hex("33264C"));
+        canvas.Soft("M-21-92Q-35-82-33-54L-36-28Q0-18 36-28L33-54Q35-82 21-92Z", uniform, 9);
+        canvas.Soft("M-13-90H13L2-54H-2Z", Hex("F6F0FF"), 3);
+        canvas.Soft("M-4-84H4L6-66L0-58L-6-66Z", Hex("F0507C"), 2);
+        foreach (var y in (int[])[-48, -36]) foreach (var x in (int[])[-9, 9]) canvas.Disc(x, y, 3.4f, GoldThread);
+        canvas.Limb("M27-78Q54-72 64-92", 17, uniform);
+        using (canvas.AtHead(turn: -3))
+        {
+            canvas.Twice(() => canvas.Soft("M-36-30Q-62-14-58 12Q-64 34-44 42Q-26 42-28 24Z", hair, 9));
+            canvas.Gloss("M-52-4Q-54 10-52 22", 5);
+            canvas.Head(skin, new(Hex("4E9A5C")) { Brows = hair, BrowTilt = -4, Smile = 12, Smirk = -9, Gaze = new(0.16f, -0.1f), HasLashes = true });
+            canvas.Soft("M-48 0Q-52-36 0-40Q52-36 48 0Q44-12 32-22Q0-14-24-24Q-44-14-48 0Z", hair, 5);
+            canvas.Soft("M-42-30Q-66-52-44-66Q0-84 44-66Q66-52 42-30Q0-44-42-30Z", felt, 9);
+            canvas.Soft("M-43-38Q0-54 43-38V-24Q0-38-43-24Z", GoldThread, 4);
+            canvas.Soft("M-43-27Q0-42 43-27Q40-12 24-16Q0-24-24-16Q-40-12-43-27Z", Hex("33264C"), 5);
+            canvas.Gloss("M-26-25Q-6-31 12-30", 4, 150);
+            canvas.Twice(() => canvas.Soft("M0-54Q-10-66-24-64Q-18-52 0-50Z", GoldThread, 3));
+            canvas.Disc(0, -56, 5, Hex("FFE9A8"));
+        }
+        canvas.Limb("M65-94L57-124", 15, uniform);
+        using (canvas.At(50, -137, turn: 48)) canvas.SoftOval(0, 0, 13, 7, skin, 4); // her salute
+        canvas.Limb("M-27-78Q-46-68-44-52", 17, uniform);
+        Map(canvas, -50, -42);
+        canvas.Hand(-41, -44, skin);
     }
 
     static void Map(SKCanvas canvas, float x, float y)
     {
-        using var place = canvas.At(x, y, turn: 8);
+        using var place = canvas.At(x, y, turn: -8, scale: 1.15f);
         canvas.Soft("M-20-18L-7-23L7-17L20-22V14L7 19L-7 13L-20 18Z", Hex("FFF0C8"), 4);
         using var route = Svg("M-13 6Q-4-12 4 0T13-12");
-        using var dashes = Strokes.Line(2.4f, Hex("E8507A"));
+        using var dashes = Strokes.Line(2.6f, Hex("E8507A"));
         dashes.PathEffect = SKPathEffect.CreateDash([3, 4], 0);
         canvas.DrawPath(route, dashes);
     }

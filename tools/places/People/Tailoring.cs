@@ -8,9 +8,6 @@ static class Tailoring
 {
     static readonly SKColor Light = Hex("FFF4D6"), Shade = Hex("3B1450");
 
-    /// <summary>Where a person's chin is.</summary>
-    const float Chin = -105;
-
     /// <param name="depth">How far light and shade reach in from the edges.</param>
     public static void Soft(this SKCanvas canvas, SKPath path, SKColor color, float depth = 7)
     {
@@ -94,29 +91,17 @@ static class Tailoring
         canvas.Oval(3, 0, halfWidth * 0.75f, 5, Shadow.WithAlpha(90), blur: 2.5f);
     }
 
-    /// <summary>The face that also speaks large in the dialogues, cut out of its picture, with its chin where it belongs.</summary>
-    /// <param name="outline">On the picture, which is 640 wide.</param>
-    public static void Head(this SKCanvas canvas, string name, string outline, float chinX, float chinY, float scale = 0.285f, float y = Chin)
+    /// <summary>Where a person's head is, to be drawn around its middle.</summary>
+    public static SKAutoCanvasRestore AtHead(this SKCanvas canvas, float turn = 0, float x = 0, float y = -124)
     {
-        using var place = canvas.At(0, y, scale: scale);
-        canvas.Translate(-chinX, -chinY);
-        using var path = Svg(outline);
-        using var clip = canvas.Inside(path);
-        canvas.ThingIn(new(0, 0, 640, 640), name);
+        canvas.Oval(x + 1, y + 42, 24, 7, Shade.WithAlpha(120), blur: 3); // the shadow that it throws
+        return canvas.At(x, y, turn);
     }
 
-    /// <summary>What an animal's face lacks beside those of people.</summary>
-    public static void BrightEye(this SKCanvas canvas, float x, float y, float size)
+    /// <summary>Light that runs along hair, felt or silk.</summary>
+    public static void Gloss(this SKCanvas canvas, string way, float width = 5, byte alpha = 110)
     {
-        canvas.Oval(x, y, size, size * 1.2f, White);
-        canvas.Oval(x - size * 0.1f, y + size * 0.1f, size * 0.68f, size * 0.9f, Ink);
-        canvas.Disc(x - size * 0.35f, y - size * 0.35f, size * 0.28f, White);
-    }
-
-    /// <summary>With the shadow that the head throws on it.</summary>
-    public static void Neck(this SKCanvas canvas, SKColor skin)
-    {
-        canvas.Soft("M-16-116V-104Q0-86 16-104V-116Z", skin, 4);
-        canvas.Oval(1, Chin + 1, 20, 7, Shade.WithAlpha(120), blur: 3);
+        using var line = Svg(way);
+        canvas.ShapeLine(line, width, Light.WithAlpha(alpha), blur: width * 0.35f);
     }
 }

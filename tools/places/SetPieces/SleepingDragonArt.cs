@@ -39,7 +39,7 @@ static class SleepingDragonArt
             foreach (var claw in (int[])[-16, 0, 16]) canvas.Ball(x + claw, -5, 6, White, Dragon.Horn);
         }
         using var neck = canvas.At(-44, -166);
-        Bust(canvas);
+        canvas.DragonBust();
     }
 
     /// <summary>She looks in from below; (x, y) is her chin, and something must hide where her neck ends, 200 further down.</summary>
@@ -47,11 +47,11 @@ static class SleepingDragonArt
     {
         using var place = canvas.At(x, y, scale: scale);
         Body(canvas, "M0-20V300", Dragon, isWall: false);
-        Bust(canvas);
+        canvas.DragonBust();
     }
 
     /// <summary>Her head, awake, and the scarf round her neck.</summary>
-    static void Bust(SKCanvas canvas)
+    public static void DragonBust(this SKCanvas canvas)
     {
         canvas.Knitting("M22 4Q40 40 28 84", 34);
         canvas.Knitting("M-46-4Q0 32 46-4", 36);

@@ -20,7 +20,13 @@ static class WinterFolkArt
         canvas.Soft("M-46-52Q-48-92 0-94Q48-92 46-52Q24-38 4-34L0-42L-4-34Q-24-38-46-52Z", waistcoat, 7);
         canvas.Soft("M-12-90H12L0-66Z", Hex("F4EAFF"), 3);
         foreach (var y in new[] { -60, -49 }) canvas.Disc(0, y, 3.2f, GoldThread);
-        canvas.Head("penguin", "M0 0H640V286H473Q452 326 414 330H226Q188 326 167 286H0Z", 320, 330, scale: 0.28f, y: -80);
+        using (canvas.At(0, -112, scale: 0.86f))
+        {
+            canvas.Soft("M-50 0Q-50-44 0-46Q50-44 50 0Q46 38 0 38Q-46 38-50 0Z", feathers, 10);
+            canvas.Soft("M0-14Q-12-30-30-26Q-46-14-42 8Q-30 32 0 32Q30 32 42 8Q46-14 30-26Q12-30 0-14Z", Hex("F4EAFF"), 6);
+            canvas.Features(new(Hex("7C5CE8")) { BrowWidth = 0, Smile = 0 });
+            canvas.Soft("M-12 11Q0 2 12 11L0 24Z", orange, 4);
+        }
         foreach (var side in new[] { -1, 1 }) canvas.Soft($"M0-78L{side * 15}-87V-69Z", Hex("2E1C5C"), 4);
         canvas.Disc(0, -78, 4, GoldThread);
         canvas.Limb("M-34-76Q-52-60-58-70", 17, feathers);
