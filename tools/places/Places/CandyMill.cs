@@ -165,6 +165,7 @@ sealed class CandyMill : Place
     public override void DrawFestive(SKCanvas canvas)
     {
         SugarRainbow(canvas);
+        Cloud(canvas, 480, 250, 62); // before it
         foreach (var (edge, height) in new[] { (HighEdge, 40), (MiddleEdge, 54) })
             for (var x = height * 0.6f; x < 1080; x += height * 2.1f)
                 if (x is < 160 or > 880) canvas.CakeCandle(x, edge.At(x), height, Rainbow[(int)x % Rainbow.Length]);
@@ -177,7 +178,7 @@ sealed class CandyMill : Place
         canvas.SaveLayer(sky, null);
         using (canvas.At(610, 760))
             for (var i = 0; i < Rainbow.Length; i++) canvas.Arc(530 - i * 24, 180, 180, 25, Rainbow[i].Lighter(0.25f));
-        using var melting = Strokes.Fill(230, 620, White.WithAlpha(190), White.Clear());
+        using var melting = Strokes.Fill(230, 500, White.WithAlpha(200), White.Clear());
         melting.BlendMode = SKBlendMode.DstIn;
         canvas.DrawRect(sky, melting);
         canvas.Restore();

@@ -35,7 +35,7 @@ sealed class CrystalMine : Place
         Stand(6, 770, 1090, new(150, 176), RoundCrystal);
         Stand(4, 265, 1246, new(200, 170), GrumblingRock);
         Stand(5, 846, 1284, new(150, 210), LampMushroom, wornTurn: 6);
-        Stand(3, 652, 1240, new(176, 190), Pickaxe, wornTurn: -24);
+        Stand(3, 652, 1240, new(176, 190), Pickaxe, wornTurn: 10);
         Glimmer(7, 292, 428, 60, White);
         Glimmer(5, 838, 1150, 70, Hex("FFF0B0"), 0.4f);
         Glints(0, 46, (90, 880), (200, 910), (150, 950));

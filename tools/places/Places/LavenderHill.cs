@@ -346,7 +346,7 @@ sealed class LavenderHill : Place
     static void Edging(SKCanvas canvas, bool isWaiting)
     {
         using var rim = Svg("M712 1118Q666 1190 654 1272Q664 1294 785 1294T916 1272Q904 1190 858 1118");
-        foreach (var (down, width, color) in new[] { (8, 15, Hex("B88AA8")), (0, 13, isWaiting ? Hex("C8AEB4") : Hex("FFF6F2")) })
+        foreach (var (down, width, color) in new[] { (6, 11, Hex("B88AA8")), (0, 10, isWaiting ? Hex("C8AEB4") : Hex("FFF6F2")) })
         {
             using var place = canvas.At(0, down);
             using var boards = Strokes.Line(width, color);

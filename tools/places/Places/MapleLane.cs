@@ -79,8 +79,10 @@ sealed class MapleLane : Place
         ])
             canvas.PumpkinLantern(x, y, width, isLit: true);
         var random = new Random(5);
-        for (var i = 0; i < 60; i++)
-            canvas.MapleLeaf(random.Next(1080), random.Next(260, 1500), random.Next(14, 34), random.Next(360), Gold[i % Gold.Length]);
+        for (var i = 0; i < 40; i++) // above the roofs, and on the square
+            canvas.MapleLeaf(
+                random.Next(i % 2 == 0 ? 1080 : 660), i % 2 == 0 ? random.Next(330, 560) : random.Next(1110, 1500),
+                random.Next(14, 34), random.Next(360), Gold[i % Gold.Length]);
     }
 
     /// <summary>The years have taken the colour of what is worn.</summary>

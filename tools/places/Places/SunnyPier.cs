@@ -90,7 +90,7 @@ sealed class SunnyPier : Place
         canvas.Glow(130, 130, 760, Hex("FFFFFF", 230), Hex("FFF6EA", 110), Hex("FFE9D8", 0));
         foreach (var (x, foot, width) in ((int, int, int)[])[(1010, 330, 380), (250, 340, 260), (1010, 590, 400), (470, 584, 260)])
             canvas.Cumulus(x, foot, width);
-        foreach (var (x, y, size) in ((int, int, float)[])[(470, 300, 1), (530, 262, 0.7f), (420, 250, 0.55f)]) Gull(canvas, x, y, size);
+        foreach (var (x, y, size) in ((int, int, float)[])[(330, 392, 1), (396, 350, 0.7f), (280, 344, 0.55f)]) Gull(canvas, x, y, size);
     }
 
     static void Gull(SKCanvas canvas, float x, float y, float size)
