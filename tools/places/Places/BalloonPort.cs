@@ -49,15 +49,15 @@ sealed class BalloonPort : Place
         [
             ("strawberry", 330, 380, 120),
             ("cupcake", 980, 470, 150), ("shortcake", 470, 230, 104),
-            ("honey-pot", 70, 620, 120), ("pancakes", 1010, 700, 110), ("jack-o-lantern", 64, 830, 104), ("doughnut", 960, 230, 110),
+            ("honey-pot", 142, 560, 116), ("pancakes", 1010, 700, 110), ("jack-o-lantern", 64, 830, 104), ("doughnut", 1006, 230, 110),
         ])
         {
             Basket(canvas, x, y, size);
             canvas.Hover(dish, x, y, size);
         }
-        Basket(canvas, 108, 330, 150);
-        canvas.Steam(108, 268, 64);
-        canvas.FullCup(108, 396, 132);
+        Basket(canvas, 88, 330, 150);
+        canvas.Steam(88, 276, 60);
+        canvas.FullCup(88, 394, 122);
     }
 
     /// <summary>It hangs below a dish of that size.</summary>

@@ -14,7 +14,7 @@ sealed class CiderYard : Place
     static readonly LaneStop[] Stream = [.. LaneArt.Smooth(
     [
         new(800, 520, 5), new(900, 560, 14), new(985, 612, 26), new(925, 668, 44), new(980, 750, 64), new(1046, 880, 96),
-        new(1024, 1040, 124), new(1016, 1200, 156), new(1040, 1360, 210), new(1020, 1560, 330),
+        new(1024, 1040, 124), new(1016, 1200, 156), new(1040, 1360, 210), new(1066, 1560, 330),
     ]).TakeWhile(stop => stop.Y < 1900)];
 
     public CiderYard()

@@ -84,9 +84,10 @@ sealed class GrapeTerrace : Place
         foreach (var terrace in Terraces)
             for (var x = MathF.Max(terrace.Left, 0) + 30; x < terrace.Right; x += terrace.Wall * 2.1f)
             {
-                if (Feet.Any(foot => MathF.Abs(foot.X - x) < 100 && terrace.At(x) > foot.Y)) continue;
+                var foot = terrace.At(x) + 4;
+                if (Pieces.Any(piece => piece.Box.Contains(x, foot - 10)) || Feet.Any(person => MathF.Abs(person.X - x) < 100 && foot > person.Y)) continue;
                 foreach (var (aside, size) in new[] { (-0.2f, 0.26f), (0.16f, 0.24f), (0, 0.4f) })
-                    Candle(canvas, x + aside * terrace.Wall, terrace.At(x) + 4, terrace.Wall * size);
+                    Candle(canvas, x + aside * terrace.Wall, foot, terrace.Wall * size);
             }
         JarGlow(canvas, "M-20 330Q250 520 522 318");
         JarGlow(canvas, "M826 384Q960 470 1100 330");

@@ -334,7 +334,7 @@ sealed class LighthouseBay : Place
             }
             return;
         }
-        using var onTop = canvas.At(0, -66);
+        using var onTop = canvas.At(0, -66, scale: 0.9f);
         canvas.NobleLobster();
         canvas.Thing("top-hat", 2, -140, 62, turn: -6);
     }

@@ -336,7 +336,7 @@ sealed class OldKitchen : Place
 
     static void Teapot(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(664, 1112);
+        using var place = canvas.At(668, 1112, scale: 0.92f);
         canvas.Oval(6, 0, 84, 12, Shadow.WithAlpha(110), blur: 6);
         if (wornOut) canvas.Thing("wilted-flower", 8, -168, 84);
         using (canvas.Dusty(wornOut))

@@ -24,7 +24,7 @@ sealed class SkiVillage : Place
         LowFlags = [(654, 812, 54), (850, 806, 54), (768, 696, 46)];
 
     /// <summary>Above the people, who wait for whoever arrives.</summary>
-    const float Finish = 1148, FinishLeft = 316, FinishRight = 592;
+    const float Finish = 1190, FinishLeft = 318, FinishRight = 612;
 
     static readonly SKRect SlopeBox = new(362, 265, 822, 735);
 
@@ -52,7 +52,7 @@ sealed class SkiVillage : Place
         Smoke(2, 401, 642, radius: 20, height: 90);
         Smoke(6, 300, 1250, radius: 15, height: 70);
         foreach (var (x, start) in ((float, float)[])[(FinishLeft, 0), (FinishRight, 0.5f)])
-            Moving(1, new(x - 12, 1058, x + 76, 1168), Motion.Sway(new(x, Finish + 12), 4, 1.5f, start), canvas => canvas.SlalomFlag(x, Finish + 12, 92, Red));
+            Moving(1, new(x - 12, Finish - 90, x + 76, Finish + 20), Motion.Sway(new(x, Finish + 12), 4, 1.5f, start), canvas => canvas.SlalomFlag(x, Finish + 12, 92, Red));
     }
 
     /// <summary>Mittens hang from tree to tree, and everybody who is made of snow has come to watch the race.</summary>

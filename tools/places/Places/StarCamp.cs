@@ -95,13 +95,13 @@ sealed class StarCamp : Place
     /// <summary>Umbrellas bring lanterns down from the sky, where the stars show what else was lost.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        Constellation(canvas, 600, 246, "0 20,-60 20,-44 -24,0 -44,44 -24,60 20,0 20,0 74,20 84,32 70"); // an umbrella
+        Constellation(canvas, 590, 206, "0 20,-60 20,-44 -24,0 -44,44 -24,60 20,0 20,0 74,20 84,32 70"); // an umbrella
         Constellation(canvas, 900, 170, "-24 50,-28 -10,-14 -48,14 -48,26 -6,48 -22,58 -4,28 50,-24 50"); // a mitten
         Constellation(canvas, 150, 190, "0 -56,36 -10,0 46,-36 -10,0 -56,0 46,20 70,4 92,26 110"); // a kite
         foreach (var (x, y, size, turn, color) in ((int, int, int, int, string)[])
         [
             (330, 130, 96, -8, "FFB43C"), (700, 120, 110, 7, "F0588C"), (70, 470, 110, 10, "4C8CF0"),
-            (1010, 420, 120, -9, "FFB43C"), (560, 500, 70, 5, "C480F8"), (330, 1700, 170, -6, "F4485E"), (770, 1740, 190, 8, "2CB8B0"),
+            (1010, 420, 120, -9, "FFB43C"), (330, 1700, 170, -6, "F4485E"), (770, 1740, 190, 8, "2CB8B0"),
         ])
             FlyingUmbrella(canvas, x, y, size, turn, Hex(color));
     }

@@ -66,9 +66,9 @@ sealed class TeaGarden : Place
         using var thread = Svg("M1100 1570Q980 1540 820 1570Q600 1600 570 1700Q550 1790 580 1860Q590 1920 520 1990");
         canvas.ShapeLine(thread, 18, Hex("FFE27A", 170), blur: 8);
         canvas.ShapeLine(thread, 6, Hex("FFF3B0"));
-        canvas.TeaBowl(922, 1490, 150, Hex("FF8A6A"), isFull: true);
-        canvas.Blossom(922, 1442, 19, White);
-        canvas.Steam(922, 1390, 94);
+        canvas.TeaBowl(900, 1512, 150, Hex("FF8A6A"), isFull: true);
+        canvas.Blossom(900, 1464, 19, White);
+        canvas.Steam(900, 1414, 46);
     }
 
     static void Sky(SKCanvas canvas)

@@ -40,7 +40,7 @@ sealed class VetsMeadow : Place
         Glimmer(7, 262, 682, 44, Hex("FF8A96"));
         foreach (var (x, size, start) in ((int, int, float)[])[(178, 30, 0), (190, 22, 0.5f)]) // he purrs
             Moving(6, Around(x, 930, size + 8, size + 8), Motion.Rise(70, 3, start), canvas => canvas.Thing("pink-heart", x, 930, size, -12), isBehind: true);
-        Glints(0, 34, (410, 1692), (500, 1712), (642, 1146), (318, 1286));
+        Glints(0, 34, (410, 1692), (500, 1712), (318, 1286));
     }
 
     public override void DrawLand(SKCanvas canvas)
@@ -121,7 +121,7 @@ sealed class VetsMeadow : Place
         }
         using var way = Svg("M500 1980Q340 1800 480 1610Q620 1460 500 1350Q380 1250 500 1180Q680 1090 650 980Q620 880 540 805");
         canvas.Tracks(way, 13, Hex("1E7A5C", 90)); // somebody was early
-        foreach (var (x, y, width) in new[] { (655, 1150, 150), (330, 1290, 130), (440, 1700, 330), (720, 1500, 120) })
+        foreach (var (x, y, width) in new[] { (330, 1290, 130), (440, 1700, 330), (720, 1500, 120) })
             Puddle(canvas, x, y, width);
     }
 
@@ -202,8 +202,8 @@ sealed class VetsMeadow : Place
         using var faded = canvas.Fading(isAway);
         if (isAway)
         {
-            canvas.Hay(-40, -2, 220);
-            canvas.Thing("bucket", 86, -42, 96, shadow: 4);
+            canvas.Hay(-52, -2, 220);
+            canvas.Thing("bucket", 70, -40, 92, shadow: 4);
             return;
         }
         using (canvas.At(90, -140)) canvas.MaresTail(Hex("FFE0A0"));

@@ -56,8 +56,7 @@ sealed class WizardTower : Place
         Lightning(canvas);
         Chime(canvas, new(130, 520), new(590, 470));
         Chime(canvas, new(660, 470), new(960, 560));
-        for (var x = 60; x < 1060; x += 90)
-            if (x is < 420 or > 650) LitSpoon(canvas, x, 1604, 90);
+        foreach (var x in new[] { 200, 290, 380, 700, 790, 880 }) LitSpoon(canvas, x, 1610, 80);
     }
 
     /// <summary>At last! It is a spoon, of course.</summary>
