@@ -21,19 +21,19 @@ static class Cast
         ["old-woman-medium"] = Guests.Rosa,
     };
 
-    /// <summary>A thin rim in darker shades of their own colours sets them off from any ground. Shadows and glows have none.</summary>
+    /// <summary>
+    /// A thin rim in plum shades of their own colours sets them off from any ground. Shadows and glows are too faint to have one.
+    /// </summary>
     static SKImageFilter Rim
     {
         get
         {
-            var dark = Colors(0.5f, alpha: 4, less: 3);
-            var wide = SKImageFilter.CreateBlur(1.1f, 1.1f, SKImageFilter.CreateColorFilter(dark));
-            return SKImageFilter.CreateMerge(SKImageFilter.CreateColorFilter(Colors(1, alpha: 4, less: 0), wide), null);
+            using var shade = SKColorFilter.CreateColorMatrix([0.5f, 0, 0, 0, 0, 0, 0.25f, 0, 0, 0, 0, 0, 0.5f, 0, 0, 0, 0, 0, 4, -3]);
+            using var edge = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 4, 0]);
+            var grown = SKImageFilter.CreateBlur(1.1f, 1.1f, SKImageFilter.CreateColorFilter(shade));
+            return SKImageFilter.CreateMerge(SKImageFilter.CreateColorFilter(edge, grown), null);
         }
     }
-
-    static SKColorFilter Colors(float light, float alpha, float less) => SKColorFilter.CreateColorMatrix(
-        [light, 0, 0, 0, 0, 0, light * light, 0, 0, 0, 0, 0, light, 0, 0, 0, 0, 0, alpha, -less]);
 
     /// <summary>By the names of the pictures that speak in the dialogues.</summary>
     public static IReadOnlyCollection<string> Names => Figures.Keys;
@@ -41,8 +41,8 @@ static class Cast
     public static void Person(this SKCanvas canvas, string name, float x, float y)
     {
         using var place = canvas.At(x, y);
-        using var paint = new SKPaint { ImageFilter = Rim };
-        canvas.SaveLayer(paint);
+        using var rim = new SKPaint { ImageFilter = Rim };
+        canvas.SaveLayer(rim);
         Figures[name](canvas);
         canvas.Restore();
     }

@@ -40,7 +40,10 @@ static class Creatures
                 canvas.Soft("M-4-16Q-32-30-50-2Q-52 20-34 22Q-8 18-4-16Z", dark, 6);
             });
             canvas.SoftOval(0, 24, 25, 18, Cream, 6);
-            canvas.Features(new(Hex("9A6CF0")) { EyesApart = 23, BrowWidth = 0, Smile = 13, Smirk = -8, MouthY = 27, Gaze = new(0.2f, -0.05f), Cheeks = Hex("FF9CB0", 60) });
+            canvas.Features(new(Hex("9A6CF0"))
+            {
+                EyesApart = 23, BrowWidth = 0, Gaze = new(0.2f, -0.05f), Smile = 13, Smirk = -8, MouthY = 27, Cheeks = Hex("FF9CB0", 60),
+            });
             canvas.SoftOval(0, 14, 9, 6.5f, Hex("3A1C40"), 3);
         }
         canvas.Twice(() => canvas.Soft("M0-77L-18-87V-66Z", Hex("7A50E0"), 4));
@@ -57,7 +60,8 @@ static class Creatures
         foreach (var x in (int[])[-16, 16]) canvas.Limb($"M{x}-20V-4M{x - 10}-2L{x}-5L{x + 10}-2", 6, Beak);
         foreach (var (way, width) in ((string, int)[])[("M34-40Q62-42 72-60", 17), ("M32-46Q62-56 70-84", 18), ("M28-52Q54-66 57-104", 19)])
             canvas.Limb(way, width, feather.Mix(Hex("C0A0E0"), 0.3f));
-        foreach (var (x, y, size) in ((int, int, int)[])[(-17, -148, 12), (16, -148, 12), (0, -154, 15)]) canvas.SoftOval(x, y, size, size * 1.1f, comb, 6);
+        foreach (var (x, y, size) in ((int, int, int)[])[(-17, -148, 12), (16, -148, 12), (0, -154, 15)])
+            canvas.SoftOval(x, y, size, size * 1.1f, comb, 6);
         canvas.Soft("M-54-48Q-50-74-46-100Q-42-146 0-146Q42-146 46-100Q50-74 54-48Q50-12 0-12Q-50-12-54-48Z", feather, 14);
         canvas.Limb("M-44-84Q-16-40 40-34", 12, comb);
         using (canvas.At(0, -106))
@@ -78,7 +82,7 @@ static class Creatures
         canvas.GroundShadow(58);
         canvas.Limb("M14-18Q64-2 72-40", 22, skin);
         canvas.Soft("M72-34Q50-46 58-66Q68-68 72-58Q78-68 87-64Q92-46 72-34Z", mane, 6);
-        canvas.Soft("M-24-98Q-46-68-46-40Q-44-4 0-4Q44-4 46-40Q46-68 24-98Z", skin, 13);
+        canvas.Soft("M-28-104Q-50-96-49-62Q-50-4 0-4Q50-4 49-62Q50-96 28-104Z", skin, 13);
         canvas.Soft("M-16-90Q-30-64-30-40Q-28-10 0-10Q28-10 30-40Q30-64 16-90Z", belly, 8);
         foreach (var y in (int[])[-34, -22])
         {

@@ -55,7 +55,8 @@ static class Faces
             canvas.SoftOval(side * 46, 6, 9, 11, skin, 4);
             canvas.Oval(side * 47, 7, 4, 6, Hex("C8385C", 70), blur: 1.5f);
         }
-        canvas.Soft($"M-47-4Q-48-46 0-46Q48-46 47-4Q46 {22 + jaw / 2} {28 + jaw} 33Q{14 + jaw} 41 0 41Q{-14 - jaw} 41 {-28 - jaw} 33Q-46 {22 + jaw / 2}-47-4Z", skin, 9);
+        var (cheek, chin, corner) = (22 + jaw / 2, 14 + jaw, 28 + jaw);
+        canvas.Soft($"M-47-4Q-48-46 0-46Q48-46 47-4Q46 {cheek} {corner} 33Q{chin} 41 0 41Q{-chin} 41 {-corner} 33Q-46 {cheek}-47-4Z", skin, 9);
         canvas.Glow(-8, -4, 44, Hex("FFE2B8", 120));
         makeUp?.Invoke();
         using var place = canvas.At(0, 3);
@@ -63,6 +64,17 @@ static class Faces
         canvas.Oval(0.5f, 15, 5, 3.6f, skin.Mix(Hex("A02850"), 0.36f));
         canvas.Oval(-0.5f, 13.6f, 3.6f, 2.2f, skin.Mix(White, 0.35f), blur: 0.8f);
     }
+
+    /// <summary>Parted above the forehead, and shining.</summary>
+    public static void PartedHair(this SKCanvas canvas, SKColor hair)
+    {
+        canvas.Soft("M-49 6Q-56-48 0-52Q56-48 49 6Q44-8 38-16Q6-16-13-34Q-22-16-38-14Q-46-8-49 6Z", hair, 8);
+        canvas.Gloss("M-37-26Q-26-42-9-44M14-41Q32-37 39-24", 5);
+    }
+
+    /// <summary>Hair that hides the ears from behind and ends at the chin.</summary>
+    public static void Bob(this SKCanvas canvas, SKColor hair) =>
+        canvas.Twice(() => canvas.Soft("M-36-34Q-63-16-58 11Q-63 33-44 41Q-26 41-29 23Z", hair, 9));
 
     /// <summary>Eyes, brows, cheeks and mouth on any head.</summary>
     public static void Features(this SKCanvas canvas, Face face)

@@ -159,8 +159,7 @@ static class Friends
         canvas.Limb("M27-78Q54-72 64-92", 17, uniform);
         using (canvas.AtHead(turn: -3))
         {
-            canvas.Twice(() => canvas.Soft("M-36-30Q-62-14-58 12Q-64 34-44 42Q-26 42-28 24Z", hair, 9));
-            canvas.Gloss("M-52-4Q-54 10-52 22", 5);
+            canvas.Bob(hair);
             canvas.Head(skin, new(Hex("4E9A5C")) { Brows = hair, BrowTilt = -4, Smile = 12, Smirk = -9, Gaze = new(0.16f, -0.1f), HasLashes = true });
             canvas.Soft("M-48 0Q-52-36 0-40Q52-36 48 0Q44-12 32-22Q0-14-24-24Q-44-14-48 0Z", hair, 5);
             canvas.Soft("M-42-30Q-66-52-44-66Q0-84 44-66Q66-52 42-30Q0-44-42-30Z", felt, 9);

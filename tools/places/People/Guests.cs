@@ -20,9 +20,10 @@ static class Guests
         using (canvas.AtHead(turn: -4))
         {
             canvas.Twice(() => canvas.Soft("M-40-34Q-54-14-47 4Q-39 0-37-12Z", hair, 4));
-            canvas.Head(skin, new(Hex("6A4428")) { Brows = hair, BrowWidth = 6.5f, BrowTilt = 14, Smile = 15, Laugh = 13, MouthY = 22 }, jaw: 5);
+            canvas.Head(skin, new(Hex("94602E")) { Brows = hair, BrowWidth = 6.5f, BrowTilt = 14, Smile = 15, Laugh = 13, MouthY = 22 }, jaw: 5);
             canvas.Soft("M-45-10Q-46-36 0-38Q46-36 45-10Q34-24 16-24Q4-16-12-24Q-34-24-45-10Z", hair, 5);
-            foreach (var (x, y, size) in ((int, int, int)[])[(-32, -62, 19), (32, -62, 19), (0, -67, 22)]) canvas.SoftOval(x, y, size, size * 0.85f, jacket, 8);
+            foreach (var (x, y, size) in ((int, int, int)[])[(-32, -62, 19), (32, -62, 19), (0, -67, 22)])
+                canvas.SoftOval(x, y, size, size * 0.85f, jacket, 8);
             canvas.Soft("M-40-58H40L42-28Q0-40-42-28Z", jacket, 6);
             foreach (var x in (int[])[-20, 0, 20]) canvas.Straight(x, -58, x * 1.04f, -44, 2.4f, Hex("C8B8DC"));
         }
@@ -64,14 +65,13 @@ static class Guests
             canvas.SoftOval(2, -56, 20, 17, hair, 7);
             canvas.Gloss("M-8-62Q-2-69 8-68", 5, 160);
             canvas.Head(skin, new(Hex("5A8A4A")) { EyeSize = 11, Brows = Hex("948AAE"), BrowTilt = 16, Smile = 9 });
-            canvas.Soft("M-49 6Q-56-48 0-52Q56-48 49 6Q44-8 38-16Q4-16-12-34Q-22-16-38-14Q-46-8-49 6Z", hair, 8);
-            canvas.Gloss("M-34-28Q-24-42-8-44M14-40Q32-36 38-24", 5);
+            canvas.PartedHair(hair);
             canvas.Limb("M-16-66L26-46", 3.5f, Hex("D8504C")); // a hairpin
             Blossom(canvas, 27, -44, 2.5f);
         }
         canvas.Twice(() => canvas.Soft("M-24-84Q-42-80-50-50Q-52-32-40-30Q-28-36-14-54L-16-66Z", kimono, 7));
-        Teapot(canvas, 0, -55);
-        canvas.Twice(() => canvas.Hand(-17, -52, skin));
+        Teapot(canvas, 0, -51);
+        canvas.Twice(() => canvas.Hand(-17, -48, skin));
     }
 
     static void Blossom(SKCanvas canvas, float x, float y, float scale)
@@ -102,7 +102,7 @@ static class Guests
         foreach (var x in (int[])[-14, 16]) canvas.SoftOval(x, -5, 14, 7, Hex("F2A93C"), 4);
         canvas.Soft("M-22-88Q-30-60-46-10Q-22-1 0-3Q22-1 46-10Q30-60 22-88Z", dress, 10);
         using (var hem = Svg("M-42-20Q-22-11 0-12Q22-11 42-20")) canvas.ShapeLine(hem, 5.5f, GoldThread);
-        canvas.Limb("M-24-74Q-48-62-42-50Q-38-44-26-44", 19, dress);
+        canvas.Limb("M-24-70Q-44-62-40-52Q-37-45-25-45", 20, dress);
         canvas.Limb("M24-74Q42-56 54-66", 17, dress);
         canvas.Soft("M-30-92Q-46-78-40-60Q-14-40 20-54Q42-64 40-78Q36-92 24-96Z", shawl, 9);
         canvas.Gloss("M-30-66Q-10-54 14-62", 5, 80);
@@ -149,10 +149,9 @@ static class Guests
         using (canvas.AtHead(turn: 7))
         {
             canvas.SoftOval(6, -50, 18, 13, hair, 6);
-            canvas.Twice(() => canvas.Soft("M-36-36Q-64-18-58 10Q-62 32-44 40Q-26 40-30 22Z", hair, 9));
+            canvas.Bob(hair);
             canvas.Head(skin, new(Hex("9A5A28")) { Brows = hair.Darker(0.3f), BrowTilt = 14, Smile = 11, Gaze = new(0.1f, 0.12f), HasLashes = true });
-            canvas.Soft("M-49 4Q-56-48 0-52Q56-48 49 4Q44-10 34-20Q6-16-14-34Q-22-18-38-14Q-46-8-49 4Z", hair, 8);
-            canvas.Gloss("M-38-26Q-28-42-10-45M14-41Q32-37 40-24", 5);
+            canvas.PartedHair(hair);
         }
         canvas.Limb("M28-78Q46-62 40-48", 17, coat);
         Kitten(canvas, 16, -58);
@@ -204,14 +203,11 @@ static class Guests
         using (canvas.AtHead(turn: -7))
         {
             canvas.Twice(() => canvas.Soft("M-38-36Q-54-14-47 6Q-39 0-37-12Z", hair, 4));
-            canvas.Head(skin, new(Hex("A4581E")) { Brows = hair, BrowWidth = 5.5f, BrowTilt = -4, Smile = 13, Laugh = 13, Smirk = -7, IsWinking = true }, jaw: 4,
-                makeUp: () => canvas.Soft("M-14-44L-41 4L-28 3L-35 36L-4-7L-13-6L4-44Z", Hex("FF3C84"), 2));
+            Face face = new(Hex("A4581E")) { Brows = hair, BrowWidth = 5.5f, BrowTilt = -4, Smile = 13, Laugh = 13, Smirk = -7, IsWinking = true };
+            canvas.Head(skin, face, jaw: 4, makeUp: () => canvas.Soft("M-14-44L-41 4L-28 3L-35 36L-4-7L-13-6L4-44Z", Hex("FF3C84"), 2));
             canvas.Soft("M-47-4Q-58-36-40-50Q-34-66-10-62Q8-76 30-64Q52-60 50-36Q52-18 47-4Q44-18 34-24Q20-18 6-28Q-14-14-34-24Q-44-18-47-4Z", hair, 9);
-            foreach (var (x, y, size) in ((int, int, int)[])[(32, -43, 17), (-30, -42, 19), (2, -51, 23)])
-            {
-                canvas.SoftOval(x, y, size * 1.15f, size * 0.8f, hair, 8);
-                canvas.Gloss($"M{x - size * 0.6f} {y - 2}Q{x - size * 0.3f} {y - size * 0.55f} {x + size * 0.3f} {y - size * 0.5f}", 4, 90);
-            }
+            canvas.Soft("M-48-26Q-54-60-22-64Q20-76 44-58Q56-46 46-34Q34-46 10-38Q-20-26-48-26Z", hair, 8);
+            canvas.Gloss("M-40-42Q-34-54-16-56Q14-64 34-52M-24-36Q0-44 16-46", 5, 90);
         }
         Microphone(canvas, 54, -70);
         canvas.Limb("M28-78Q50-46 56-58", 18, jacket);
@@ -239,9 +235,9 @@ static class Guests
         {
             canvas.SoftOval(0, -57, 20, 16, hair, 7);
             canvas.Head(skin, new(Hex("8A5030")) { Brows = Hex("948AAE"), BrowTilt = 15, Smile = 11, HasLashes = true });
-            canvas.Soft("M-49 6Q-56-48 0-52Q56-48 49 6Q44-8 38-16Q22-18 12-34Q-4-16-38-14Q-46-8-49 6Z", hair, 8);
-            canvas.Gloss("M-38-24Q-30-40-12-44M22-38Q34-34 40-22", 5);
-            foreach (var (x, y, size) in ((int, int, int)[])[(-30, -43, 8), (30, -43, 8), (-16, -50, 9), (16, -50, 9), (0, -53, 11)]) Rose(canvas, x, y, size, Hex("FF7FA8"));
+            canvas.PartedHair(hair);
+            foreach (var (x, y, size) in ((int, int, int)[])[(-30, -43, 8), (30, -43, 8), (-16, -50, 9), (16, -50, 9), (0, -53, 11)])
+                Rose(canvas, x, y, size, Hex("FF7FA8"));
         }
         canvas.Twice(() => canvas.Limb("M-25-78Q-44-62-16-50", 15, gown));
         Bouquet(canvas, 0, -50);
@@ -259,7 +255,9 @@ static class Guests
         using var place = canvas.At(x, y, scale: 1.1f);
         canvas.Soft("M-5 6H5L9 24H-9Z", Hex("62B06A"), 3);
         foreach (var (dx, dy) in ((int, int)[])[(-17, -4), (17, -4), (0, 3)]) canvas.SoftOval(dx, dy, 9, 6, Hex("62B06A"), 3);
-        foreach (var (dx, dy, color) in ((int, int, string)[])[(-9, -12, "FF7FA8"), (9, -12, "FF7FA8"), (0, -18, "FFB0C8"), (-12, -2, "E8426E"), (12, -2, "E8426E"), (0, -5, "FF9CBC")])
-            Rose(canvas, dx, dy, 8, Hex(color));
+        foreach (var side in (int[])[-1, 1]) Rose(canvas, side * 9, -12, 8, Hex("FF7FA8"));
+        Rose(canvas, 0, -18, 8, Hex("FFB0C8"));
+        foreach (var side in (int[])[-1, 1]) Rose(canvas, side * 12, -2, 8, Hex("E8426E"));
+        Rose(canvas, 0, -5, 8, Hex("FF9CBC"));
     }
 }
