@@ -27,9 +27,9 @@ sealed class BakerySquare : Place
         Object(6, new(172, 820, 412, 1070), (canvas, isWorn) => canvas.SugarBowlFountain(292, 1064, isWorn));
         Object(7, new(540, 866, 700, 1062), (canvas, isWorn) => canvas.CakeForLater(620, 1056, isWorn));
         Object(4, new(170, 1060, 354, 1250), (canvas, isWorn) => canvas.TestCookie(262, 1246, isWorn));
-        Object(5, new(650, 1040, 914, 1250), (canvas, isWorn) => canvas.BreadBicycle(782, 1246, isWorn));
-        Object(3, new(420, 1052, 614, 1232), (canvas, isWorn) => canvas.BakersCoffee(514, 1228, isWorn));
-        Object(8, new(396, 1222, 600, 1418), (canvas, isWorn) => canvas.CrumbInspector(497, 1412, isWorn));
+        Object(5, new(654, 1050, 918, 1260), (canvas, isWorn) => canvas.BreadBicycle(786, 1256, isWorn));
+        Object(3, new(402, 1038, 596, 1218), (canvas, isWorn) => canvas.BakersCoffee(496, 1214, isWorn));
+        Object(8, new(396, 1236, 600, 1432), (canvas, isWorn) => canvas.CrumbInspector(497, 1426, isWorn));
         Light(1, Toast);
     }
 
@@ -188,7 +188,7 @@ sealed class BakerySquare : Place
 
     /// <summary>Where the helpers sit. Farther on, other things stand beside the table.</summary>
     static IEnumerable<(SKPoint Spot, float Scale)> Seats =>
-        from y in Paces(0.075f) where y < 1130
+        from y in Paces(0.075f) where y < 990
         from side in new[] { -1.22f, 1.22f } select (Spot(side, y), (y - Vanishing.Y) / 1000);
 
     static void Stools(SKCanvas canvas)
@@ -205,7 +205,7 @@ sealed class BakerySquare : Place
 
     /// <summary>Where somebody will eat.</summary>
     static IEnumerable<(SKPoint Spot, float Radius)> Covers =>
-        from y in Paces(0.05f) where y is < 930 or > 1062 and < 1560 from side in new[] { -0.66f, 0.66f } select (Spot(side, y), (y - Vanishing.Y) * 0.055f);
+        from y in Paces(0.05f) where y is < 930 or > 1250 and < 1560 from side in new[] { -0.66f, 0.66f } select (Spot(side, y), (y - Vanishing.Y) * 0.055f);
 
     static void Plates(SKCanvas canvas)
     {

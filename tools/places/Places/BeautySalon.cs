@@ -20,7 +20,7 @@ sealed class BeautySalon : Place
     public BeautySalon()
     {
         Object(3, SKRect.Create(384, 450, 312, 486), Mirror);
-        Object(1, SKRect.Create(162, 800, 290, 190), Sofa);
+        Object(1, SKRect.Create(160, 808, 290, 190), Sofa);
         Object(8, SKRect.Create(694, 640, 204, 330), Dress);
         Object(4, SKRect.Create(586, 964, 330, 310), Bath);
         Filler(SKRect.Create(140, 1140, 450, 170), Table);
@@ -137,7 +137,7 @@ sealed class BeautySalon : Place
 
     static void Dais(SKCanvas canvas)
     {
-        foreach (var (y, half) in ((int, int)[])[(946, 238), (920, 196)])
+        foreach (var (y, half) in ((int, int)[])[(942, 182), (920, 150)])
         {
             canvas.Oval(548, y + 18, half, half * 0.2f, Shadow.WithAlpha(90), blur: 9);
             canvas.Oval(540, y + 12, half, half * 0.2f, Blush.Mix(Shadow, 0.3f));
@@ -250,14 +250,16 @@ sealed class BeautySalon : Place
     /// <summary>A dragon has sat on it.</summary>
     static void Sofa(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(306, 984);
+        using var place = canvas.At(304, 992);
         canvas.Scale(0.86f, 0.9f);
         if (wornOut)
         {
+            canvas.GroundShadow(0, -4, 160);
+            foreach (var side in (int[])[1, -1]) canvas.Box(Around(side * 128, -18, 22, 36), 6, Bronze.Mix(Shadow, 0.3f));
             foreach (var side in (int[])[1, -1])
             {
-                using var broken = canvas.At(side * 6, 4, turn: side * -11);
-                using var half = canvas.Inside(new SKRect(side < 0 ? -220 : 0, -260, side < 0 ? 0 : 220, 60));
+                using var broken = canvas.At(0, 12, turn: side * -7);
+                using var half = canvas.Inside(new SKRect(side < 0 ? -220 : 0, -260, side < 0 ? 0 : 220, -16));
                 canvas.Sofa(0, 0, Honey, wornOut: true);
             }
             return;

@@ -10,7 +10,7 @@ sealed class HarbourLights : Place
 
     const float WheelX = 276, WheelFoot = 1026, WheelRadius = 116;
 
-    static readonly SKPoint Lady = new(566, 782);
+    static readonly SKPoint Lady = new(566, 744);
     static readonly SKColor Night = Hex("1A2470"), Gold = Hex("FFCB5A"), Paper = Hex("F4485A");
     static readonly SKColor[] Glass = Colors("FF7A9A FFD05A 5AE0D0 FF9A5A A88AFF");
 
@@ -25,14 +25,14 @@ sealed class HarbourLights : Place
         Light(8, TorchLight);
         Light(9, ThreadToTheSea);
         Light(1, canvas => QuayLamps(canvas, isLit: true));
-        Light(1, canvas => canvas.Oval(254, 1310, 150, 36, Hex("FFB060", 150), blur: 22));
+        Light(1, canvas => canvas.Oval(242, 1332, 150, 36, Hex("FFB060", 150), blur: 22));
         Stand(7, 314, 712, new(300, 170), Liner);
         Stand(8, Lady.X, Lady.Y, new(190, 480), (canvas, isWorn) => canvas.SpoolLady(isWorn));
         Stand(6, WheelX, WheelFoot, new(264, 292), (canvas, isWorn) => canvas.BigWheel(0, 0, WheelRadius, isWorn, Hex("8A9CFF"), isTurning: true));
         Stand(4, 815, 1036, new(240, 404), (canvas, isWorn) => canvas.FullWindows(isWorn));
         Stand(9, 552, 1136, new(420, 250), LastStitch);
         Stand(3, 782, 1228, new(276, 172), (canvas, isWorn) => canvas.CheckerCab("owl", isWorn));
-        Stand(1, 250, 1296, new(180, 300), LanternMast);
+        Stand(1, 238, 1318, new(180, 300), LanternMast);
         Stand(2, 536, 1392, new(230, 214), NightFountain);
         Stand(5, 834, 1404, new(176, 184), BoatKennel);
 
@@ -177,18 +177,6 @@ sealed class HarbourLights : Place
         }
         canvas.Rays(x, y, 330, 12, Hex("FFE9A8", 70));
         canvas.Glow(x, y, 280, Hex("FFE9A8", 200), Hex("FFC070", 90), Hex("FF9A70", 0));
-        GoldenLane(canvas, x + 6, 822, 170, 34);
-        GoldenLane(canvas, 90, Horizon + 4, 60, 70);
-    }
-
-    static void GoldenLane(SKCanvas canvas, float x, float top, float length, float half)
-    {
-        var chance = new Random(5);
-        for (var i = 0; i < 44; i++)
-        {
-            var shift = chance.Between(-half, half) * 0.6f;
-            canvas.Oval(x + shift, top + length * i / 44, half * chance.Between(0.2f, 0.9f), 1.2f + i * 0.04f, Hex(i % 3 == 0 ? "FFF6C8" : "FFC45A", 235));
-        }
     }
 
     /// <summary>Tilda holds the end. The third tug came from the horizon.</summary>
@@ -207,7 +195,7 @@ sealed class HarbourLights : Place
     static void Tilda(SKCanvas canvas)
     {
         canvas.Oval(526, 994, 84, 16, Hex("1C2E86"));
-        using (canvas.Inside(new SKRect(386, 764, 666, 994))) canvas.RisingDragon(526, 936, 0.92f);
+        using (canvas.Inside(new SKRect(386, 764, 666, 994))) canvas.RisingDragon(526, 944, 0.88f);
         canvas.OvalLine(526, 992, 62, 9, 4, Hex("DCE8FF", 200));
     }
 

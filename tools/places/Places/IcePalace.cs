@@ -65,11 +65,16 @@ sealed class IcePalace : Place
         DiamondDust(canvas);
     }
 
-    /// <summary>Touching is allowed now: hands have left their prints, and warm towels hang on every tower.</summary>
+    /// <summary>Touching is allowed now: hands have left their prints, and warm towels hang ready.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        canvas.WarmTowels(new(-20, 350), new(524, 486), 20, Party);
-        canvas.WarmTowels(new(740, 486), new(1100, 400), 60, Party);
+        foreach (var (pole, wall) in new[] { (144, -84), (972, 1200) })
+        {
+            canvas.GroundShadow(pole, 852, 20);
+            canvas.Rod(pole, 850, pole, 664, 12, Rose);
+            canvas.Ball(pole, 660, 11, White, Amber);
+            canvas.WarmTowels(new(MathF.Min(pole, wall), 680), new(MathF.Max(pole, wall), 680), 16, Party);
+        }
         (int, int)[] touched = [(196, 1440), (548, 1490), (900, 1440), (236, 1610), (430, 1580), (650, 1585), (840, 1640), (330, 1850), (700, 1850)];
         foreach (var (i, (x, y)) in touched.Index())
             canvas.HandPrint(x, y, 17 + (y - 1400) * 0.03f, i * 47 % 60 - 30, Party[i % Party.Length].Mix(Aqua, 0.3f));
@@ -200,9 +205,10 @@ sealed class IcePalace : Place
             canvas.Ball(0, -274, 11, White, Hex("8CB0DC"));
             return;
         }
-        canvas.Glow(0, -200, 112, White, Mint.WithAlpha(150), Mint.Clear());
-        Flake(canvas, 0, -200, 86, arms: 6);
-        canvas.Ball(0, -200, 17, White, Rose);
+        canvas.Glow(0, -182, 112, White, Mint.WithAlpha(150), Mint.Clear());
+        Flake(canvas, 0, -182, 86, arms: 6);
+        canvas.Ball(0, -182, 17, White, Rose);
+        canvas.Body("M-30-90Q-26-110-10-108Q0-96 10-108Q26-110 30-90Z", Hex("5CB8F0"));
     }
 
     static void Flake(SKCanvas canvas, float x, float y, float radius, int arms)
@@ -287,16 +293,35 @@ sealed class IcePalace : Place
     static void IceDiamond(SKCanvas canvas, bool isWorn)
     {
         canvas.Body("M-78-6Q-94 4-88-12Q-78-28-88-44Q-92-58-76-50Q0-64 76-50Q92-58 88-44Q78-28 88-12Q94 4 78-6Q0 8-78-6Z", Hex("F0508C"));
-        if (!isWorn) canvas.Glow(0, -102, 96, White, Hex("C8F6FF", 170), Hex("C8F6FF", 0));
+        if (isWorn)
+        {
+            const string crack = "L-10-190L10-150L-14-118L12-88L-6-60L0-20";
+            foreach (var side in (int[])[-1, 1])
+            {
+                using var half = canvas.At(side * 9, 0, side * 6);
+                using var broken = Svg($"M{side * 120}-190{crack}H{side * 120}Z");
+                using var clip = canvas.Inside(broken);
+                canvas.Thing("gem-stone", 0, -102, 156);
+            }
+            return;
+        }
+        canvas.Glow(0, -102, 96, White, Hex("C8F6FF", 170), Hex("C8F6FF", 0));
         canvas.Thing("gem-stone", 0, -102, 156);
-        if (!isWorn) canvas.Spark(-38, -134, 34, White);
+        canvas.Spark(-38, -134, 34, White);
     }
 
     static void SilverSkates(SKCanvas canvas, bool isWorn)
     {
+        if (isWorn)
+        {
+            using (canvas.At(-38, 12, -12)) Skate(canvas);
+            using (canvas.At(36, 18, 14)) Skate(canvas);
+            canvas.Outline("M-94 2Q-92-40-52-50Q-20-82 20-62Q70-62 94 2Q0 16-94 2Z", Colors("FFFFFF F4FFFF B4DCF4"));
+            return;
+        }
         using (canvas.At(-26, -6)) Skate(canvas);
         using (canvas.At(16, 0)) Skate(canvas);
-        if (!isWorn) canvas.Spark(78, -26, 28, White);
+        canvas.Spark(78, -26, 28, White);
     }
 
     static void Skate(SKCanvas canvas)

@@ -14,7 +14,7 @@ sealed class PharaohDig : Place
     static readonly (int X, int Y)[] Columns = [(44, 1640), (1030, 1760)];
     static readonly SKColor Clay = Hex("E8824E"), Wood = Hex("C07848"), Rose = Hex("E04A8C"), Linen = Hex("FFF0D4");
 
-    static readonly SKColorFilter Night = Moonlight(0), Moonlit = ColorChange.Mute(0.55f, 0.74f, 0.72f, 0.98f);
+    static readonly SKColorFilter Night = Moonlight(), Moonlit = ColorChange.Mute(0.55f, 0.74f, 0.72f, 0.98f);
 
     /// <summary>Every lamp shows the same land once more.</summary>
     static readonly Lazy<SKPicture> ByDaylight = new(() =>
@@ -27,19 +27,20 @@ sealed class PharaohDig : Place
     public PharaohDig()
     {
         Put(1, 268, 812, 226, 262, DiggersTent, 300);
-        Put(5, 536, 980, 384, 506, (canvas, isWorn) => canvas.OnionKing(isWorn), 560);
+        Put(5, 536, 980, 384, 506, (canvas, isWorn) => canvas.OnionKing(isWorn), 560, OnionKingArt.OnionKingDrift);
         Put(3, 812, 1052, 208, 250, ZazaTheCamel, 330);
         Put(4, 250, 1130, 172, 226, VeryOldJar, 350);
-        Put(2, 428, 1206, 204, 206, CarefulPickaxe);
+        Put(2, 428, 1206, 204, 206, CarefulPickaxe, sand: canvas => PickaxeHeap(canvas, -62));
         Put(6, 640, 1206, 176, 186, BagOfOldButtons, 380);
-        Put(7, 826, 1240, 172, 176, CarefulScorpion);
+        Put(7, 826, 1240, 172, 176, CarefulScorpion, sand: Burrow);
         Put(8, 540, 1432, 350, 190, MapInTheSand, 420);
         foreach (var (i, (x, y)) in Columns.Index()) Glimmer(0, x, y - 44, 46, Hex("FFF0A0"), i * 0.4f);
     }
 
     public override SKPoint[] Feet => [new(266, 1510), new(814, 1510)];
 
-    void Put(int id, float x, float foot, float width, float height, Action<SKCanvas, bool> draw, float reach = 0)
+    /// <param name="sand">Lies before it until it is found, and is as blue as the rest of the night.</param>
+    void Put(int id, float x, float foot, float width, float height, Action<SKCanvas, bool> draw, float reach = 0, Action<SKCanvas>? sand = null)
     {
         if (reach > 0)
             Light(id, canvas => Lamplight(canvas, x, foot - 40, reach));
@@ -49,6 +50,11 @@ sealed class PharaohDig : Place
             using var look = new SKPaint { ColorFilter = isWorn ? Moonlit : null };
             canvas.SaveLayer(box.Inset(-60), look);
             using (canvas.At(x, foot)) draw(canvas, isWorn);
+            canvas.Restore();
+            if (!isWorn || sand == null) return;
+            using var night = new SKPaint { ColorFilter = Night };
+            canvas.SaveLayer(box.Inset(-60), night);
+            using (canvas.At(x, foot)) sand(canvas);
             canvas.Restore();
         });
     }
@@ -95,6 +101,8 @@ sealed class PharaohDig : Place
         canvas.SaveLayer(night);
         Ground(canvas);
         canvas.Restore();
+        canvas.Oval(440, 1180, 300, 120, Hex("E0F6FF", 120), blur: 80);
+        canvas.Oval(930, 1330, 170, 260, Hex("1A1C78", 150), blur: 80);
         foreach (var (x, foot, half, height) in Pyramids)
         {
             canvas.Glow(x, foot - height * 0.9f, height * 0.5f, Hex("FFF0A0", 170));
@@ -107,15 +115,19 @@ sealed class PharaohDig : Place
         }
     }
 
-    /// <summary>Sand turns to lapis and linen to silver.</summary>
-    /// <param name="own">How much of its own colour a thing keeps.</param>
-    static SKColorFilter Moonlight(float own) => SKColorFilter.CreateColorMatrix(
-    [
-        own - 0.10f, 0, 0.66f, 0, 0,
-        0.04f, own, 0.70f, 0, 0,
-        0.22f, 0.36f, own + 0.38f, 0, 0.09f,
-        0, 0, 0, 1, 0,
-    ]);
+    /// <summary>Whatever colour it has by day, shade turns to indigo, sand to lapis and every edge to silver.</summary>
+    static SKColorFilter Moonlight()
+    {
+        var (blues, shares) = (Colors("10104A 262A86 2E4CB8 3F78D8 6CB0EC D4F2FF"), new[] { 0, 0.36f, 0.56f, 0.72f, 0.86f, 1 });
+        byte[][] tables = [[.. Enumerable.Range(0, 256).Select(i => (byte)i)], new byte[256], new byte[256], new byte[256]];
+        for (var i = 0; i < 256; i++)
+        {
+            var next = Math.Max(1, Array.FindIndex(shares, share => share >= i / 255f));
+            var blue = blues[next - 1].Mix(blues[next], (i / 255f - shares[next - 1]) / (shares[next] - shares[next - 1]));
+            (tables[1][i], tables[2][i], tables[3][i]) = (blue.Red, blue.Green, blue.Blue);
+        }
+        return SKColorFilter.CreateCompose(SKColorFilter.CreateTable(tables[0], tables[1], tables[2], tables[3]), ColorChange.Mute(0));
+    }
 
     static void Sky(SKCanvas canvas)
     {
@@ -241,11 +253,7 @@ sealed class PharaohDig : Place
         canvas.GroundShadow(0, -2, 104);
         if (isWorn)
         {
-            canvas.Body("M-108 2Q-112-34-70-40Q-46-92-14-62Q10-30 34-66Q62-84 78-36Q114-32 108 2Q0 14-108 2Z", Linen);
-            using var folds = Svg("M-70-36Q-50-16-52 2M-14-58Q-20-26-4 4M34-60Q30-26 46 2M78-34Q72-14 80 0");
-            canvas.ShapeLine(folds, 7, Sunlight.Plum.WithAlpha(90));
-            canvas.Straight(-106 + 4, 0, -112, -26, 5, Wood);
-            canvas.Thing("bird", 24, -84, 52, shadow: 2);
+            FallenTent(canvas);
             return;
         }
         canvas.Rod(0, -180, 0, -224, 9, Wood);
@@ -267,6 +275,27 @@ sealed class PharaohDig : Place
         canvas.RoundedShape(door, 9, Linen);
         canvas.Shape(door, Colors("FF9A3E FFD060 FFFBD8"));
         canvas.Thing("teapot", 2, -16, 44);
+    }
+
+    /// <summary>Half of it still stands.</summary>
+    static void FallenTent(SKCanvas canvas)
+    {
+        using SKPath cloth = Svg("M-98 4L-92-92Q-64-112-54-156Q-40-172-20-152Q6-118 26-112Q52-106 62-70Q74-44 110-30L112 4Q0 16-98 4Z"),
+            door = Svg("M-42-96Q-16-60-10 10Q-40 14-68 8Q-64-50-42-96Z"),
+            folds = Svg("M-54-152Q-70-110-88-84M-22-148Q10-90 22 4M26-110Q42-60 64 2M62-70Q72-40 94-6"),
+            hem = Svg("M-96-84Q-50-66 6-74Q40-78 66-52Q82-34 110-26");
+        canvas.Straight(-92, -90, -116, 2, 3, Linen);
+        canvas.Body(cloth, Linen);
+        using (canvas.Inside(cloth))
+        {
+            canvas.Box(new(-120, -26, 120, 20), 0, Lapis.Lighter(0.2f), Lapis);
+            canvas.ShapeLine(hem, 14, Coral);
+            canvas.ShapeLine(folds, 12, Sunlight.Plum.WithAlpha(110), blur: 4);
+        }
+        canvas.RoundedShape(door, 9, Linen.Mix(Sunlight.Plum, 0.2f));
+        canvas.Shape(door, Hex("4A2A5C"), Hex("2A1840"));
+        canvas.EyesInTheDark(-38, -34, 34);
+        canvas.Thing("bird", -34, -182, 50, shadow: 2);
     }
 
     static void ZazaTheCamel(SKCanvas canvas, bool isWorn)
@@ -319,19 +348,34 @@ sealed class PharaohDig : Place
         canvas.Rod(-30, -206, 30, -206, 14, Clay);
     }
 
+    /// <summary>Somebody wasn't careful.</summary>
     static void CarefulPickaxe(SKCanvas canvas, bool isWorn)
     {
         canvas.GroundShadow(0, -2, 50);
-        using (canvas.At(0, 4, isWorn ? 20 : -6))
+        if (isWorn)
         {
-            canvas.Thing("pick", 0, -112, 200, 45);
-            if (isWorn) canvas.Cobweb(8, -140, 70);
-            else
-            {
-                WoolCap(canvas, -58, -140, 36, Coral, -112);
-                WoolCap(canvas, 58, -140, 36, Coral, 112);
-            }
+            const float crack = -106;
+            using (canvas.At(-62, 4, -5))
+            using (canvas.Inside(new SKRect(-100, crack, 100, 20))) Pick();
+            canvas.GroundShadow(28, 0, 70);
+            using (canvas.At(8, 98, 9, 0.92f))
+            using (canvas.Inside(new SKRect(-120, -240, 120, crack - 3))) Pick();
+            return;
         }
+        using (canvas.At(0, 4, -6))
+        {
+            Pick();
+            WoolCap(canvas, -58, -140, 36, Coral, -112);
+            WoolCap(canvas, 58, -140, 36, Coral, 112);
+        }
+        PickaxeHeap(canvas, 0);
+
+        void Pick() => canvas.Thing("pick", 0, -112, 200, 45);
+    }
+
+    static void PickaxeHeap(SKCanvas canvas, float x)
+    {
+        using var place = canvas.At(x, 0);
         canvas.Body("M-58 8Q-30-32 0-34Q34-30 60 8Q0 16-58 8Z", Hex("FFC468"));
     }
 
@@ -366,18 +410,20 @@ sealed class PharaohDig : Place
 
     static void CarefulScorpion(SKCanvas canvas, bool isWorn)
     {
-        if (isWorn)
-        {
-            canvas.Body("M-84 4Q-60-74 0-78Q62-74 84 4Q0 16-84 4Z", Hex("FFD494"));
-            canvas.EyesInTheDark(0, -30, 84);
-            return;
-        }
+        if (isWorn) return;
         using var place = canvas.At(0, 0, scale: 0.88f);
         var shell = Hex("A8506C");
         canvas.Inspector(shell);
         canvas.Thing("broom", 78, -62, 84, 14, shadow: 2);
         canvas.Pincer(shell, isRight: true);
         WoolCap(canvas, 12, -150, 40, Turquoise, -24);
+    }
+
+    static void Burrow(SKCanvas canvas)
+    {
+        canvas.GroundShadow(0, 0, 84);
+        canvas.Body("M-84 4Q-60-74 0-78Q62-74 84 4Q0 16-84 4Z", Hex("FFD494"));
+        canvas.EyesInTheDark(0, -30, 84);
     }
 
     /// <summary>The whole land, and the way that the needle went.</summary>

@@ -209,7 +209,6 @@ sealed class PumpkinFair : Place
     /// <summary>Fireworks. The moon has won the second prize.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        canvas.PrizeRosette(462, 404, 36, Hex("5A8CF4"));
         foreach (var (x, y, radius) in ((int, int, int)[])[(170, 236, 98), (950, 186, 92), (610, 170, 84), (330, -104, 96), (800, -124, 96)])
             PumpkinFirework(canvas, x, y, radius);
     }

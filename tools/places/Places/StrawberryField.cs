@@ -207,36 +207,29 @@ sealed class StrawberryField : Place
     {
         using (canvas.At(412, 866, scale: 0.94f)) FlourSack(canvas);
         using var flour = Band(-0.24f, 0.22f);
-        using var paint = Strokes.Fill(800, 1400, Hex("FFF8EC", 230), Hex("FFF4EA", 205), Hex("F6E6F0", 150), Hex("E8DCF4", 0));
+        using var paint = Strokes.Fill(800, 1400, Hex("FFFBF0", 240), Hex("FFF8F0", 220), Hex("FFF0F4", 150), Hex("FFF0F8", 0));
+        paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 9);
         canvas.DrawPath(flour, paint);
-        var random = new Random(2);
-        foreach (var (x, y, width) in Trail.TakeWhile(stop => stop.Y < 1360))
-            for (var i = 0; i < 7; i++)
-            {
-                var side = (i % 2 * 2 - 1) * random.Between(0.2f, 0.36f);
-                var size = width * random.Between(0.01f, 0.05f);
-                canvas.Oval(x + side * width, y + random.Next(-6, 7), size, size * 0.5f, White.WithAlpha((byte)((1400 - y) / 3.4f)));
-            }
     }
 
     static void FlourSack(SKCanvas canvas)
     {
         canvas.GroundShadow(0, 0, 48);
         canvas.Oval(0, -82, 30, 17, White);
-        canvas.Body("M-38-2C-52-44-42-66-32-82Q0-66 32-82C42-66 52-44 38-2Q0 8-38-2Z", Hex("F4D0A0"));
+        canvas.Body("M-38-2C-52-44-42-66-32-82Q0-66 32-82C42-66 52-44 38-2Q0 8-38-2Z", Hex("D88A52"));
+        canvas.Oval(0, -34, 25, 30, Cream);
         canvas.Straight(0, -12, 0, -54, 3, Wood);
         for (var grain = 0; grain < 8; grain++)
             using (canvas.At(0, -16 - grain / 2 * 10, grain % 2 * 84 - 42)) canvas.Oval(0, -9, 4, 8, Wood);
     }
 
     /// <summary>
-    /// Big boots. They go to the berries, to the cream, and to the flour; green caps lie where somebody chewed.
+    /// Big boots. They go right through the flour; green caps lie where somebody chewed.
     /// </summary>
     static void BootPrints(SKCanvas canvas)
     {
-        Walk(canvas, "M652 812C600 850 525 900 508 965C500 1040 560 1090 570 1140Q566 1200 478 1192");
-        Walk(canvas, "M470 1130C520 1070 430 1010 462 950C480 900 470 880 455 856");
-        foreach (var (x, y, size) in ((int, int, float)[])[(548, 906, 0.3f), (528, 1040, 0.4f), (618, 1150, 0.5f), (446, 1180, 0.6f), (450, 1010, 0.36f)])
+        Walk(canvas, "M640 812C570 850 486 900 472 965C466 1040 550 1090 590 1160Q606 1200 600 1240");
+        foreach (var (x, y, size) in ((int, int, float)[])[(556, 930, 0.34f), (440, 1186, 0.6f), (650, 1130, 0.5f)])
             canvas.BerryCap(x, y, size);
     }
 
@@ -255,8 +248,8 @@ sealed class StrawberryField : Place
 
     static void BootPrint(SKCanvas canvas, float x)
     {
-        canvas.Box(new(x - 6, -17, x + 6, 4), 6, Hex("8A5A9A", 190));
-        canvas.Box(new(x - 5, 7, x + 5, 15), 4, Hex("8A5A9A", 190));
+        canvas.Box(new(x - 6, -17, x + 6, 4), 6, Hex("A878A8", 170));
+        canvas.Box(new(x - 5, 7, x + 5, 15), 4, Hex("A878A8", 170));
         for (var tread = -11; tread < 2; tread += 5) canvas.Straight(x - 4, tread, x + 4, tread, 1.4f, White.WithAlpha(150));
     }
 

@@ -50,11 +50,11 @@ sealed class SunkenShip : Place
     /// </summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        Garland(canvas, new(20, 300), new(400, 176), 66);
-        Garland(canvas, new(400, 176), new(740, 190), 50);
-        Garland(canvas, new(740, 190), new(1060, 400), 70);
-        canvas.Oval(716, 1050, 50, 8, Night.WithAlpha(110), blur: 5);
+        Garland(canvas, new(72, 330), new(340, 300), 44);
+        Garland(canvas, new(570, 356), new(930, 300), 60);
+        canvas.Oval(690, 1062, 62, 12, Night.WithAlpha(130), blur: 5);
         canvas.Thing("open-book", 684, 1032, 100, turn: -6);
+        Drift(canvas, 684, 1074, 62);
         canvas.LampFish(960, 560, 120, Rose, Gold);
         canvas.LampFish(800, 500, 96, Coral, Lime);
         canvas.LampFish(86, 540, 84, Jade, Gold);
@@ -62,7 +62,7 @@ sealed class SunkenShip : Place
 
     static void Garland(SKCanvas canvas, SKPoint from, SKPoint to, float sag)
     {
-        const int count = 7;
+        var count = (int)(SKPoint.Distance(from, to) / 52);
         SKPoint[] knots = [.. Enumerable.Range(0, count + 1).Select(i => i / (float)count).Select(share =>
             new SKPoint(float.Lerp(from.X, to.X, share), float.Lerp(from.Y, to.Y, share) + sag * 4 * share * (1 - share)))];
         using var thread = Polyline(knots);
@@ -222,20 +222,25 @@ sealed class SunkenShip : Place
         if (wornOut)
         {
             using var asleep = canvas.Weathered(wornOut);
-            canvas.Thing("old-key", 836, 1006, 134, turn: -14);
-            Cord(canvas, "M862 974Q916 960 900 1000T892 1030");
-            canvas.Ball(890, 1046, 24, lit, shaded);
+            canvas.Rod(800, 1060, 786, 960, 15, Rust);
+            canvas.Thing("old-key", 846, 1018, 150, turn: 12);
+            Cord(canvas, "M872 984Q916 960 906 1000T898 1030");
+            canvas.Ball(896, 1046, 20, lit, shaded);
         }
         else
         {
-            canvas.Oval(848, 1066, 30, 9, Night.WithAlpha(120), blur: 6);
-            canvas.Glow(844, 992, 74, Hex("FFF4B0", 120));
-            canvas.Thing("old-key", 844, 1004, 122, turn: -45);
-            Cord(canvas, "M844 912Q824 930 838 944T844 968");
-            canvas.Ball(844, 890, 24, lit, shaded);
-            canvas.Box(Around(844, 890, 47, 13), 6, Coral.Lighter(0.3f), Coral.Mix(Night, 0.2f));
+            canvas.Oval(806, 1064, 40, 9, Night.WithAlpha(120), blur: 6);
+            canvas.Rod(800, 1062, 800, 876, 15, Rust);
+            canvas.Rod(792, 892, 866, 892, 12, Rust);
+            canvas.Ball(800, 870, 12, Gold);
+            canvas.Glow(852, 980, 84, Hex("FFF4B0", 120));
+            Cord(canvas, "M854 892V930");
+            Cord(canvas, "M858 938Q896 940 896 976");
+            canvas.Thing("old-key", 854, 980, 146, turn: -45);
+            canvas.Ball(896, 990, 18, lit, shaded);
+            canvas.Box(Around(896, 990, 35, 10), 5, Coral.Lighter(0.3f), Coral.Mix(Night, 0.2f));
         }
-        Drift(canvas, wornOut ? 820 : 846, 1060, wornOut ? 50 : 32);
+        Drift(canvas, wornOut ? 826 : 804, 1060, wornOut ? 56 : 40);
     }
 
     static void Cord(SKCanvas canvas, string way)

@@ -24,7 +24,7 @@ static class OnionKingArt
         Lappets(canvas, isBuried);
         Arms(canvas, isBuried);
         Face(canvas, isBuried);
-        if (isBuried) Drift(canvas);
+        if (isBuried) canvas.Thing("nest-with-eggs", -4, -476, 84, shadow: 3);
     }
 
     static void Plinth(SKCanvas canvas)
@@ -110,7 +110,7 @@ static class OnionKingArt
             brow = Svg("M-64-350Q-34-372-10-350M64-350Q34-372 10-350");
         canvas.Rod(band, 20, isBuried ? Stone : Gold);
         canvas.ShapeLine(brow, 11, isBuried ? Stone.Mix(Sunlight.Plum, 0.4f) : Lapis);
-        foreach (var side in (int[])[-1, 1]) Eye(canvas, side, isBuried);
+        foreach (var side in (int[])[-1, 1]) Eye(canvas, side, isBuried && side < 0); // he has heard the spoons
         canvas.Body("M-10-346C-12-310-30-284-24-272Q0-256 24-272C30-284 12-310 10-346Z", Stone.Lighter(0.12f));
         canvas.Body("M-17-212H17L22-150Q0-136-22-150Z", isBuried ? Stone : Lapis);
         canvas.ShapeLine(smile, 8, Hex("8A3E4C"));
@@ -133,14 +133,29 @@ static class OnionKingArt
         canvas.ShapeLine(isAsleep ? closed : lid, 7, isAsleep ? Stone.Mix(Sunlight.Plum, 0.6f) : Lapis.Mix(Shadow, 0.3f));
     }
 
-    /// <summary>Only his head looks out of the sand.</summary>
-    static void Drift(SKCanvas canvas)
+    /// <summary>The dune that lies on him: only his head looks out.</summary>
+    public static void OnionKingDrift(this SKCanvas canvas)
     {
-        canvas.Body("M-232 6C-186-14-176-110-116-176Q-60-232 20-246Q96-222 132-160C170-90 190-20 236 6Q0 18-232 6Z", Hex("FFD08A"));
-        canvas.Body("M20-246Q96-222 132-160C170-90 190-20 236 6Q120 14 40 12C-10-50 70-90 30-140S50-210 20-246Z", Hex("D8946A"));
-        using var ripples = Svg("M-150-110Q-90-140-10-120M-172-60Q-90-90 0-66M-180-16Q-90-44 24-18");
-        canvas.ShapeLine(ripples, 7, Hex("D8946A", 150), blur: 2);
-        canvas.Thing("spoon", -84, -196, 110, -24, shadow: 3);
-        canvas.Thing("nest-with-eggs", -4, -476, 84, shadow: 3);
+        using SKPath dune = Svg("M-226 6C-184-6-180-66-148-112Q-112-160-58-168Q-6-172 30-188Q84-192 122-146C160-100 180-16 228 6Q0 22-226 6Z"),
+            lee = Svg("M30-188C84-150-16-104 38-62S70-10 60 20H260V-200Z"),
+            crest = Svg("M30-188C84-150-16-104 38-62S70-10 60 20");
+        canvas.ShapeLine(dune, 14, Sunlight.Plum.WithAlpha(110), blur: 6);
+        canvas.Shape(dune, Colors("FFF2C4 FFD68C F2AC6A D88A5C"));
+        using (canvas.Inside(dune))
+        {
+            for (var y = -150; y < 20; y += 19)
+            {
+                using var ripple = Svg($"M-250 {y + 44}Q-130 {y - 26} -40 {y + 14}T70 {y + 4}");
+                canvas.ShapeLine(ripple, 6, Hex("B8705C", 70), blur: 1.5f);
+                using (canvas.At(0, -5)) canvas.ShapeLine(ripple, 3, Hex("FFFBE0", 150), blur: 1);
+            }
+            using (canvas.Inside(lee))
+            {
+                canvas.Shape(lee, Colors("E0A070 C88460 A8665C"));
+                canvas.ShapeLine(crest, 110, Hex("7A4258", 120), blur: 24);
+            }
+            canvas.ShapeLine(crest, 5, Hex("FFF6D0", 200), blur: 1);
+        }
+        canvas.Thing("spoon", -116, -176, 110, -24, shadow: 3);
     }
 }
