@@ -25,14 +25,14 @@ sealed class HarbourLights : Place
         Light(8, TorchLight);
         Light(9, ThreadToTheSea);
         Light(1, canvas => QuayLamps(canvas, isLit: true));
-        Light(1, canvas => canvas.Oval(242, 1332, 150, 36, Hex("FFB060", 150), blur: 22));
+        Light(1, canvas => canvas.Oval(254, 1332, 150, 36, Hex("FFB060", 150), blur: 22));
         Stand(7, 314, 712, new(300, 170), Liner);
         Stand(8, Lady.X, Lady.Y, new(190, 480), (canvas, isWorn) => canvas.SpoolLady(isWorn));
         Stand(6, WheelX, WheelFoot, new(264, 292), (canvas, isWorn) => canvas.BigWheel(0, 0, WheelRadius, isWorn, Hex("8A9CFF"), isTurning: true));
         Stand(4, 815, 1036, new(240, 404), (canvas, isWorn) => canvas.FullWindows(isWorn));
         Stand(9, 552, 1136, new(420, 250), LastStitch);
         Stand(3, 782, 1228, new(276, 172), (canvas, isWorn) => canvas.CheckerCab("owl", isWorn));
-        Stand(1, 238, 1318, new(180, 300), LanternMast);
+        Stand(1, 250, 1318, new(180, 300), LanternMast);
         Stand(2, 536, 1392, new(230, 214), NightFountain);
         Stand(5, 834, 1404, new(176, 184), BoatKennel);
 

@@ -298,7 +298,7 @@ sealed class IcePalace : Place
             const string crack = "L-10-190L10-150L-14-118L12-88L-6-60L0-20";
             foreach (var side in (int[])[-1, 1])
             {
-                using var half = canvas.At(side * 9, 0, side * 6);
+                using var half = canvas.At(side * 6, 0, side * 3);
                 using var broken = Svg($"M{side * 120}-190{crack}H{side * 120}Z");
                 using var clip = canvas.Inside(broken);
                 canvas.Thing("gem-stone", 0, -102, 156);
@@ -314,8 +314,11 @@ sealed class IcePalace : Place
     {
         if (isWorn)
         {
-            using (canvas.At(-38, 12, -12)) Skate(canvas);
-            using (canvas.At(36, 18, 14)) Skate(canvas);
+            using (canvas.Inside(new SKRect(-120, -200, 120, -16)))
+            {
+                using (canvas.At(-38, 6, -12)) Skate(canvas);
+                using (canvas.At(36, 12, 14)) Skate(canvas);
+            }
             canvas.Outline("M-94 2Q-92-40-52-50Q-20-82 20-62Q70-62 94 2Q0 16-94 2Z", Colors("FFFFFF F4FFFF B4DCF4"));
             return;
         }

@@ -301,13 +301,22 @@ sealed class MusicHall : Place
         using var place = canvas.At(290, 1250);
         canvas.Oval(6, -2, 122, 14, Shadow.WithAlpha(150), blur: 8);
         using var dust = canvas.Dusty(wornOut);
+        if (wornOut)
+        {
+            canvas.Thing("trumpet", 40, -88, 210, turn: 30);
+            canvas.Body("M-116-54H116L108-8Q106 0 96 0H-96Q-106 0-108-8Z", Hex("7A4488"));
+            using var shut = canvas.At(-108, -54, turn: -7);
+            canvas.Body("M0 0L8-52Q12-66 28-66H188Q204-66 208-52L216 0Z", Hex("8A5498"));
+            foreach (var clasp in (int[])[44, 172]) canvas.Box(Around(clasp, -4, 22, 26), 5, Brass);
+            canvas.Cobweb(14, -62, 80);
+            return;
+        }
         canvas.Body("M-108-50L-98-166Q-96-180-80-180H80Q96-180 98-166L108-50Z", Hex("7A4488"));
         canvas.Body("M-94-50L-86-160Q-84-168-76-168H76Q84-168 86-160L94-50Z", Rose);
         canvas.Thing("trumpet", 0, -104, 226, turn: 32, shadow: 6);
         canvas.Body("M-116-54H116L108-8Q106 0 96 0H-96Q-106 0-108-8Z", Hex("7A4488"));
         foreach (var clasp in (int[])[-64, 64]) canvas.Box(Around(clasp, -44, 22, 26), 5, Brass);
-        if (wornOut) canvas.Cobweb(-92, -172, 100);
-        else canvas.Spark(84, -146, 28, White);
+        canvas.Spark(84, -146, 28, White);
     }
 
     static void Dog(SKCanvas canvas, bool wornOut)
@@ -337,8 +346,8 @@ sealed class MusicHall : Place
         canvas.Disc(0, -150, 62, Colors("F06A7A C02A50 7A1C48"));
         canvas.Body("M-74-72Q-76-96 0-96T74-72Q78-50 62-50H-62Q-78-50-74-72Z", Rose);
         canvas.Box(new(-72, -56, 72, -44), 6, Brass);
-        canvas.OldViolin(0, -62, wornOut ? 6 : -4);
         if (wornOut) Blanket(canvas);
+        else using (canvas.At(0, -70, scale: 0.84f)) canvas.OldViolin(0, 0, -4);
     }
 
     static void Blanket(SKCanvas canvas)

@@ -217,12 +217,15 @@ sealed class OwlSchool : Place
     /// <summary>Whoever can spell makes them fly.</summary>
     static void SpellingBooks(SKCanvas canvas, bool isWorn)
     {
-        canvas.SpellingDictionaries(190, Colors("6A54D8 F0508C 2CB8B0 FFB43C"));
         if (isWorn)
         {
-            canvas.Cobweb(-80, -180, 100, turn: 4);
+            canvas.SpellingDictionaries(190, Colors("6A54D8 F0508C"));
+            using (canvas.At(-32, -88, 26)) canvas.SpellingDictionaries(164, Hex("2CB8B0"));
+            using (canvas.At(62, -4, -72)) canvas.SpellingDictionaries(150, Hex("FFB43C"));
+            canvas.Cobweb(-84, -92, 80, turn: 4);
             return;
         }
+        canvas.SpellingDictionaries(190, Colors("6A54D8 F0508C 2CB8B0 FFB43C"));
         canvas.FlyingBook(-14, -206, 110, -8, Hex("F4485E"));
         canvas.FlyingBook(58, -238, 54, 14, Hex("4C8CF0"));
     }

@@ -233,6 +233,7 @@ sealed class RainbowFair : Place
             canvas.FestivalBalloon(0, 0, 134, SupperRainbowArt.Bands);
             return;
         }
+        using var place = canvas.At(-16, 0, scale: 1.35f);
         using var weather = canvas.Weathered(true);
         canvas.GroundShadow(0, 0, 66);
         foreach (var (i, share) in ((float[])[1, 0.74f, 0.44f, 0.18f]).Index())

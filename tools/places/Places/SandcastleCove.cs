@@ -150,7 +150,7 @@ sealed class SandcastleCove : Place
     /// <summary>Around the castle, from the sea to the sea. Without the tide it is dry.</summary>
     static void Ditch(SKCanvas canvas, SKColor rim, SKPaint bed)
     {
-        using SKPath way = Svg("M196 792Q140 850 150 904Q184 1006 460 1006Q720 1006 790 934L830 870L752 836Q740 880 718 904Q660 958 460 958Q240 956 210 896Q204 850 240 792Z"),
+        using SKPath way = Svg("M196 792Q140 850 150 904Q184 1006 460 1006Q720 1006 790 934L800 896L738 868Q734 886 718 904Q660 958 460 958Q240 956 210 896Q204 850 240 792Z"),
             banks = Svg("M176 822Q140 856 150 904Q184 1006 460 1006Q720 1006 786 930M732 866Q734 888 718 904Q660 958 460 958Q240 956 210 896Q204 860 228 826");
         bed.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 5); // its ends dissolve in the sea
         canvas.DrawPath(way, bed);
@@ -162,7 +162,7 @@ sealed class SandcastleCove : Place
     static void Moat(SKCanvas canvas)
     {
         using (var sea = SeaPaint()) Ditch(canvas, White, sea);
-        foreach (var (x, y) in ((int, int)[])[(206, 806), (800, 880)]) canvas.Oval(x, y, 50, 24, Hex("9CF0E4", 150), blur: 14);
+        foreach (var (x, y) in ((int, int)[])[(206, 806), (786, 884)]) canvas.Oval(x, y, 50, 24, Hex("9CF0E4", 150), blur: 14);
         foreach (var (x, y, half) in ((int, int, int)[])[(270, 978, 30), (370, 988, 24), (580, 984, 34), (690, 956, 22), (182, 896, 10)])
             canvas.Straight(x - half, y, x + half, y, 4, White.WithAlpha(190));
     }

@@ -229,8 +229,10 @@ sealed class SunsetStables : Place
         canvas.GrandfathersTractor(778, 964, 250, Hex("3AA8B0"), isWorn);
         if (isWorn) return;
         canvas.Hay(872, 874, 96);
-        using (canvas.At(872, 812, turn: 180)) canvas.Thing("magnet", 0, 0, 96);
-        foreach (var (x, turn) in ((int, int)[])[(846, -60), (898, -30)]) canvas.Thing("spoon", x, 744, 62, turn);
+        using var arm = Svg("M838 900V760Q838 730 870 730Q890 730 890 752");
+        canvas.Rod(arm, 13, Hex("2C7C8C"));
+        canvas.Thing("magnet", 890, 792, 84, shadow: 3);
+        foreach (var (x, turn) in ((int, int)[])[(872, 40), (908, 70)]) canvas.Thing("spoon", x, 846, 56, turn, shadow: 2);
     }
 
     /// <summary>Before, only the hay looks at you.</summary>

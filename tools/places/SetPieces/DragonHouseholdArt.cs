@@ -63,13 +63,23 @@ static class DragonHouseholdArt
     public static void SwordsInStand(this SKCanvas canvas, bool isRusty)
     {
         canvas.Oval(6, -2, 54, 12, Shadow.WithAlpha(130), blur: 6);
-        canvas.Oval(0, -112, 46, 12, Hex("3A3470"));
-        foreach (var turn in (int[])[-19, 19]) Sword(canvas, turn, isRusty ? Hex("C08A6C") : Steel);
+        canvas.Oval(0, isRusty ? -72 : -112, 44, 12, Hex("3A3470"));
+        var blade = isRusty ? Hex("C08A6C") : Steel;
+        Sword(canvas, 19, blade);
+        if (!isRusty) Sword(canvas, -19, blade);
         using var vase = Svg("M-46-112Q-34-88-44-62Q-56-20-34 0H34Q56-20 44-62Q34-88 46-112Q0-96-46-112Z");
-        canvas.Body(vase, Cream);
-        using var clip = canvas.Inside(vase);
-        foreach (var y in (int[])[-92, -8]) canvas.Straight(-60, y, 60, y, 6, Cobalt);
-        foreach (var x in (int[])[-38, 0, 38]) canvas.BrushRings(x, -44, 20, 7, 3.4f, Cobalt);
+        using (var shards = Svg("M-60-78L-38-94L-26-70L-8-90L10-62L28-84L60-66V20H-60Z"))
+        using (isRusty ? canvas.Inside(shards) : null)
+        {
+            canvas.Body(vase, Cream);
+            using var clip = canvas.Inside(vase);
+            foreach (var y in (int[])[-92, -8]) canvas.Straight(-60, y, 60, y, 6, Cobalt);
+            foreach (var x in (int[])[-38, 0, 38]) canvas.BrushRings(x, -44, 20, 7, 3.4f, Cobalt);
+        }
+        if (!isRusty) return;
+        canvas.Oval(4, 8, 84, 9, Shadow.WithAlpha(110), blur: 4);
+        using var fallen = canvas.At(76, 66);
+        Sword(canvas, -87, blade);
     }
 
     static void Sword(SKCanvas canvas, float turn, SKColor blade)
@@ -110,10 +120,10 @@ static class DragonHouseholdArt
     {
         canvas.Oval(4, -2, 56, 10, Shadow.WithAlpha(120), blur: 5);
         foreach (var side in (int[])[-1, 1]) canvas.Rod(side * 46, -2, side * 46, -140, 12, Cobalt);
-        canvas.Rod(-64, -144, 64, -144, 15, Cobalt.Lighter(0.1f));
-        canvas.Straight(0, -140, 0, -124, 5, Gold);
+        canvas.Rod(-64, -144, isRusty ? 52 : 64, isRusty ? -78 : -144, 15, Cobalt.Lighter(0.1f));
+        if (!isRusty) canvas.Straight(0, -140, 0, -124, 5, Gold);
         if (!isRusty) canvas.Glow(0, -74, 66, Hex("FFF0A0", 190));
-        using var hanging = canvas.At(0, -122, turn: isRusty ? 14 : 0);
+        using var hanging = isRusty ? canvas.At(-66, -4, turn: -84) : canvas.At(0, -122);
         var metal = isRusty ? Hex("B4806C") : Gold;
         using (canvas.At(0, 22)) canvas.Hoop(21, 15, metal);
         canvas.Rod(0, 46, 0, 102, 16, metal);
