@@ -160,8 +160,6 @@ sealed class BalloonPort : Place
         canvas.GroundShadow(284, 1084, 70);
         if (isWorn) LyingBalloon(canvas);
         else canvas.FestivalBalloon(284, 1086, 204, TravelCloth);
-        canvas.StrappedCase(206, 1092, 60, Teal);
-        canvas.StrappedCase(212, 1052, 44, Coral);
     }
 
     static void LyingBalloon(SKCanvas canvas)

@@ -271,9 +271,7 @@ sealed class GrapeTerrace : Place
             canvas.Thing("bone", 236, 1080, 62, turn: 20, shadow: 2);
             return;
         }
-        using (canvas.At(272, 1124, scale: 0.84f)) canvas.SpottedDog();
-        canvas.Ball(200, 1112, 15, Hex("B07C6A"), Hex("4A2A48"));
-        canvas.Spark(204, 1096, 16, Hex("FFF6C0"));
+        using (canvas.At(272, 1124, scale: 0.84f)) canvas.SpottedDog(Hex("F0B478"), Hex("8A4A3C"));
     }
 
     static void Cheese(SKCanvas canvas, bool isWaiting)

@@ -8,9 +8,10 @@ static class PatientsArt
 {
     static readonly SKColor Ink = Hex("3A1C40"), Rose = Hex("FF7A90"), Cream = Hex("FFF4E2"), Linen = Hex("FFFDF8");
 
-    public static void SpottedDog(this SKCanvas canvas)
+    public static void SpottedDog(this SKCanvas canvas) => canvas.SpottedDog(Hex("FFF3E4"), Hex("A8583A"));
+
+    public static void SpottedDog(this SKCanvas canvas, SKColor coat, SKColor spot)
     {
-        SKColor coat = Hex("FFF3E4"), spot = Hex("A8583A");
         Tail(canvas, coat);
         Seat(canvas, coat, White, coat);
         canvas.Oval(40, -58, 13, 19, spot, blur: 1);
