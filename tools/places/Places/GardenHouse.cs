@@ -53,7 +53,7 @@ sealed class GardenHouse : Place
     /// <summary>The garden is only green at first: what wakes up makes the plants around it bloom.</summary>
     void Blossoms()
     {
-        Light(1, canvas => canvas.Drift(new(55, 370, 255, 640), 13, White, Roses[1]));
+        Light(1, canvas => TreeInBloom(canvas, 0, White, Roses[1]));
         Light(4, canvas => canvas.FlowerBed(new(52, 951), new(250, 956), 60, Leaf, Summer));
         Light(8, canvas => canvas.FlowerBed(new(660, 944), new(1030, 960), 56, Leaf, Summer));
         Light(7, canvas =>
@@ -87,7 +87,7 @@ sealed class GardenHouse : Place
     /// <summary>Everything blooms, birds and butterflies are back, and a gold thread shines at the gate.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        TreeInBloom(canvas);
+        TreeInBloom(canvas, 1, Roses);
         canvas.Drift(new(880, 780, 1040, 870), 12, Roses);
         foreach (var left in new[] { -60, 750 }) canvas.Drift(new(left, 1850, left + 390, 2200), 24, Roses);
         foreach (var (x, y, size) in new[] { (610, 350, 0.66f), (700, 296, 0.5f) })
@@ -96,16 +96,18 @@ sealed class GardenHouse : Place
         GoldThread(canvas);
     }
 
-    /// <summary>Blossoms all over the round crown: those at its edge are seen from the side, those below lie in the shade.</summary>
-    static void TreeInBloom(SKCanvas canvas)
+    /// <summary>One half (0 or 1) of the round crown's blossoms: those at its edge are seen from the side, those below lie in the shade.</summary>
+    static void TreeInBloom(SKCanvas canvas, int half, params SKColor[] petals)
     {
-        const int blossoms = 30;
+        const int blossoms = 48;
+        var chance = new Random(4);
         for (var i = 0; i < blossoms; i++)
         {
+            if (chance.Next(2) != half) continue;
             var spot = OnCircle(0, 0, MathF.Sqrt((i + 0.5f) / blossoms), i * 137.5f);
             using var place = canvas.At(130 + spot.X * 118, 486 + spot.Y * 136, turn: float.RadiansToDegrees(MathF.Atan2(spot.Y, spot.X)));
             canvas.Scale(1 - 0.5f * spot.LengthSquared, 1);
-            canvas.Blossom(0, 0, 14 + i * 5 % 4, Roses[i % Roses.Length].Mix(Hex("B07AC8"), Math.Clamp(0.15f + 0.25f * (spot.X + spot.Y), 0, 0.4f)));
+            canvas.Blossom(0, 0, 14 + i * 5 % 4, petals[i % petals.Length].Mix(Hex("B07AC8"), Math.Clamp(0.15f + 0.25f * (spot.X + spot.Y), 0, 0.4f)));
         }
     }
 

@@ -321,7 +321,7 @@ sealed class SunnyPier : Place
         using (canvas.At(548, 1290)) canvas.SingingConch(Hex("FF8FBE"), wornOut);
         if (wornOut) Sandbank(canvas, 550, 1290, 82);
         else
-            foreach (var (x, y, color) in ((int, int, string)[])[(462, 1170, "FF5E8E"), (600, 1160, "8A5CF0"), (636, 1196, "2E8CE8")])
+            foreach (var (x, y, color) in ((int, int, string)[])[(540, 1146, "FF5E8E"), (600, 1160, "8A5CF0"), (636, 1196, "2E8CE8")])
                 Note(canvas, x, y, Hex(color));
     }
 
