@@ -69,7 +69,7 @@ sealed class LavenderHill : Place
         for (var y = 800f; y < 2100; y += (y - Horizon) * 0.03f)
             canvas.Blossom(Middle(y) + Pitch(y) * random.Between(-0.42f, 0.42f), y, Pitch(y) * 0.06f, Roses[random.Next(3)]);
         for (var y = 810f; y < 2100; y += (y - Horizon) * 0.22f)
-            foreach (var side in new[] { -1, 1 }) Candle(canvas, Middle(y) + side * Pitch(y) * 0.54f, y, Pitch(y) * 0.3f);
+            foreach (var side in y is > 1300 and < 1510 ? [] : new[] { -1, 1 }) Candle(canvas, Middle(y) + side * Pitch(y) * 0.54f, y, Pitch(y) * 0.3f);
         canvas.ClothedTable(540, 1640, 170, Hex("FFB8CE"));
         canvas.Stand("birthday-cake", 540, 1650, 130);
         foreach (var (x, y, size) in new[] { (840, 330, 0.74f), (910, 396, 0.56f) })
@@ -212,6 +212,7 @@ sealed class LavenderHill : Place
         {
             var pitch = Pitch(y);
             var (nearness, dusk) = (Math.Clamp((y - 1400) / 300, 0, 1), Math.Clamp((y - 1450) / 1100, 0, 1));
+            var leaf = Sage.Mix(FarBloom[0], isInBloom ? 0.6f * (1 - nearness) : 0).Mix(Plum, dusk); // green between far blossoms would flicker
             SKColor[] florets = isInBloom ? [.. FarBloom.Zip(NearBloom, (far, near) => far.Mix(near, nearness).Mix(Plum, dusk))] : [];
             foreach (var side in new[] { -1, 1 })
             {
@@ -219,7 +220,7 @@ sealed class LavenderHill : Place
                 {
                     var foot = y + Drop(x);
                     if (!Clearings.Any(clearing => IsInside(clearing, x, foot - pitch * 0.3f)))
-                        canvas.LavenderCushion(x, foot, pitch * 0.8f, Sage.Mix(Plum, dusk), florets);
+                        canvas.LavenderCushion(x, foot, pitch * 0.8f, leaf, florets);
                 }
             }
         }
