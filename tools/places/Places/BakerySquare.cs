@@ -50,7 +50,7 @@ sealed class BakerySquare : Place
     /// <summary>All that Zuri ever repaired brings toast, and the helpers are here to eat it.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        canvas.Thing("rocket", 868, 262, 150);
+        canvas.Thing("rocket", 896, 240, 150);
         foreach (var (i, (x, y)) in new[] { (742, 376), (668, 396), (594, 366), (520, 330), (440, 344), (364, 400), (286, 440), (204, 420) }.Index())
             canvas.ButteredToast(x, y, 62 - i * 3, turn: i * 47);
         foreach (var (i, (spot, scale)) in Seats.Index())

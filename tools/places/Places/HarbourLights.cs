@@ -34,7 +34,7 @@ sealed class HarbourLights : Place
         Stand(3, 782, 1228, new(276, 172), (canvas, isWorn) => canvas.CheckerCab("owl", isWorn));
         Stand(1, 250, 1318, new(180, 300), LanternMast);
         Stand(2, 536, 1392, new(230, 214), NightFountain);
-        Stand(5, 834, 1404, new(176, 184), BoatKennel);
+        Stand(5, 850, 1400, new(176, 184), BoatKennel);
 
         var (hub, rim) = BigWheelArt.WheelAt(WheelX, WheelFoot, WheelRadius);
         TurningCabins(6, hub, rim, BigWheelArt.Cabins, new(-26, -16, 26, 36), Globe);

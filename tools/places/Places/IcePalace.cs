@@ -182,10 +182,10 @@ sealed class IcePalace : Place
     static void SkatedLoops(SKCanvas canvas)
     {
         var figure = Enumerable.Range(0, 121).Select(i => i * MathF.Tau / 120).Select(turn => new SKPoint(
-            546 + 76 * (MathF.Cos(turn) + 0.62f * MathF.Cos(5 * turn)),
+            556 + 68 * (MathF.Cos(turn) + 0.62f * MathF.Cos(5 * turn)),
             1404 + 38 * (MathF.Sin(turn) - 0.62f * MathF.Sin(5 * turn))));
         using var flake = Polyline([.. figure]);
-        using var arrival = Svg("M800 1266C770 1300 676 1270 669 1404");
+        using var arrival = Svg("M800 1266C770 1300 676 1270 666 1404");
         foreach (var line in new[] { flake, arrival })
         {
             canvas.ShapeLine(line, 9, White.WithAlpha(70), blur: 4);

@@ -85,13 +85,12 @@ sealed class PharaohDig : Place
             canvas.ShapeLine(figure, 3, Hex("DCEBFF", 150));
             foreach (var star in figure.Points.Distinct()) canvas.Spark(star.X, star.Y, 13 + star.X % 9, Hex("FFFBE0"));
         }
-        foreach (var step in (int[])[0, 2])
-            for (var i = -6; i <= 6; i++)
-            {
-                var spot = OnStep(step, i * 0.16f, 0);
-                canvas.Glow(spot.X, spot.Y - 14, 46, Hex("FFE07A", 200));
-                canvas.Thing("diya-lamp", spot.X, spot.Y - 10, 44);
-            }
+        for (var i = -6; i <= 6; i++)
+        {
+            var spot = OnStep(0, i * 0.16f, 0);
+            canvas.Glow(spot.X, spot.Y - 14, 46, Hex("FFE07A", 200));
+            canvas.Thing("diya-lamp", spot.X, spot.Y - 10, 44);
+        }
     }
 
     public override void DrawLand(SKCanvas canvas)

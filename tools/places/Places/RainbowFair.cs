@@ -210,7 +210,7 @@ sealed class RainbowFair : Place
     {
         foreach (var (i, (x, y, width)) in Table.Seats().Index())
         {
-            if (i % free == free - 1 || y is > 1090 and < 1430) continue; // there, spoons and present want to be seen
+            if (i % free == free - 1 || y is > 1090 and < 1490) continue; // there, spoons, present and people want to be seen
             using var place = canvas.At(x, y + width * 0.2f, scale: width / 100);
             canvas.Body("M-13 0Q-14-20 0-20Q14-20 13 0Q0 6-13 0Z", SupperRainbowArt.Bands[i * 5 % 6].Lighter(0.15f));
             canvas.Thing(Guests[i * 7 % Guests.Length], 0, -26, 32, shadow: 2);

@@ -50,9 +50,8 @@ sealed class SandcastleCove : Place
     public override void DrawFestive(SKCanvas canvas)
     {
         canvas.ShellString(new(96, 330), new(600, 300), 70);
-        canvas.ShellString(new(600, 300), new(1100, 210), 20);
         foreach (var (x, y, width) in ((int, int, int)[])
-            [(190, 1560, 70), (90, 1580, 54), (836, 1520, 64), (900, 1450, 56), (940, 1180, 40), (914, 1050, 34), (60, 1290, 56), (110, 1040, 40)])
+            [(190, 1560, 70), (90, 1580, 54), (836, 1520, 64), (900, 1450, 56), (60, 1290, 56), (110, 1040, 40)])
             canvas.SandLantern(x, y, width);
     }
 

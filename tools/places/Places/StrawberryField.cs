@@ -427,7 +427,7 @@ sealed class StrawberryField : Place
     {
         canvas.BerryCap(360, 222, 3.3f);
         foreach (var (x, y, height) in ((int, int, int)[])
-            [(84, 960, 120), (70, 1180, 150), (110, 1420, 180), (980, 1040, 130), (1000, 1240, 155), (960, 1450, 185), (345, 1700, 210), (715, 1730, 220)])
+            [(84, 960, 120), (70, 1180, 150), (980, 1040, 130), (1000, 1240, 155), (960, 1450, 185), (345, 1700, 210), (715, 1730, 220)])
             BerryLantern(canvas, x, y, height);
         var random = new Random(3);
         for (var i = 0; i < 60; i++)

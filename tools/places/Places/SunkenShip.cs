@@ -56,7 +56,7 @@ sealed class SunkenShip : Place
         canvas.Thing("open-book", 684, 1032, 100, turn: -6);
         Drift(canvas, 684, 1074, 62);
         canvas.LampFish(960, 560, 120, Rose, Gold);
-        canvas.LampFish(800, 500, 96, Coral, Lime);
+        canvas.LampFish(800, 536, 96, Coral, Lime);
         canvas.LampFish(86, 540, 84, Jade, Gold);
     }
 
