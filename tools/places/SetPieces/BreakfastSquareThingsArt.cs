@@ -218,13 +218,22 @@ static class BreakfastSquareThingsArt
         }
         if (isEaten) foreach (var (crumbX, crumbY) in new[] { (-26, -42), (-8, -38), (14, -44), (30, -39) }) canvas.Disc(crumbX, crumbY, 5, Hex("F0B878"), Hex("A8684C"));
         else StrawberryCake(canvas);
+        using (canvas.At(66, -42, isEaten ? 24 : 0)) Dome(canvas, isEaten);
+        if (isEaten) canvas.Thing("mouse", -30, -76, 88, shadow: 2); // has lifted it
+        else canvas.Thing("locked", 44, -38, 50, turn: 8, shadow: 2);
+    }
+
+    /// <summary>From its lower right end, on which it can tilt.</summary>
+    static void Dome(SKCanvas canvas, bool isDusty)
+    {
+        canvas.Translate(-66, 42);
         using var glass = Svg("M-66-42V-104Q-64-168 0-170Q64-168 66-104V-42Q0-22-66-42Z");
-        canvas.Shape(glass, White.WithAlpha(isEaten ? (byte)150 : (byte)30), Hex("BFE0FF", isEaten ? (byte)170 : (byte)40));
+        canvas.Shape(glass, isDusty ? Hex("B8A8D0", 150) : White.WithAlpha(30), isDusty ? Hex("7C6CA8", 170) : Hex("BFE0FF", 40));
         canvas.ShapeLine(glass, 4, White.WithAlpha(200));
         using var shine = Svg("M-50-64V-106Q-48-140-24-152");
         canvas.ShapeLine(shine, 8, White.WithAlpha(190));
         canvas.Ball(0, -178, 11, Brass.Lighter(0.5f), Hex("D98A2C"));
-        canvas.Thing(isEaten ? "unlocked" : "locked", 44, -38, 50, turn: 8, shadow: 2);
+        if (isDusty) canvas.Cobweb(-44, -140, 60);
     }
 
     static void StrawberryCake(SKCanvas canvas)
