@@ -1,24 +1,52 @@
+using static Velmora.Game.Art.Outlines;
+
 namespace Velmora.Places;
 
-/// <summary>The people and animals who look on in the places, whole, with their feet on the ground.</summary>
+/// <summary>The people and animals of the story, by name.</summary>
 static class Cast
 {
+    /// <summary>Who looks on in the places, whole, with their feet on the ground.</summary>
     static readonly Dictionary<string, Action<SKCanvas>> Figures = new()
     {
-        ["woman-mage-medium-light"] = Friends.Orla,
-        ["man-farmer-medium"] = Friends.Bruno,
-        ["woman-mechanic-medium-dark"] = Friends.Zuri,
-        ["woman-pilot-medium"] = Friends.Noor,
-        ["raccoon"] = Creatures.Jasper,
-        ["chicken"] = Creatures.Agatha,
-        ["dragon-face"] = Creatures.Tilda,
-        ["owl"] = Creatures.Uma,
-        ["man-cook-light"] = Guests.Hugo,
-        ["old-woman-light"] = Guests.Hana,
-        ["woman-with-headscarf-medium"] = Guests.Leila,
-        ["woman-health-worker-medium"] = Guests.Ines,
-        ["man-singer-medium-dark"] = Guests.Ravi,
-        ["old-woman-medium"] = Guests.Rosa,
+        ["Orla"] = Friends.Orla,
+        ["Bruno"] = Friends.Bruno,
+        ["Zuri"] = Friends.Zuri,
+        ["Noor"] = Friends.Noor,
+        ["Jasper"] = Creatures.Jasper,
+        ["Agatha"] = Creatures.Agatha,
+        ["Tilda"] = Creatures.Tilda,
+        ["Uma"] = Creatures.Uma,
+        ["Hugo"] = Guests.Hugo,
+        ["Hana"] = Guests.Hana,
+        ["Leila"] = Guests.Leila,
+        ["Ines"] = Guests.Ines,
+        ["Ravi"] = Guests.Ravi,
+        ["Rosa"] = Guests.Rosa,
+    };
+
+    /// <summary>Everybody who speaks.</summary>
+    static readonly Dictionary<string, Bust> Busts = new()
+    {
+        ["Orla"] = new(Friends.Orla),
+        ["Bruno"] = new(Friends.Bruno) { Hem = 24, Size = 0.96f },
+        ["Zuri"] = new(Friends.Zuri) { Size = 1.04f },
+        ["Noor"] = new(Friends.Noor) { Hem = 22, Size = 0.98f },
+        ["Jasper"] = new(Creatures.Jasper) { X = -6 },
+        ["Agatha"] = new(Creatures.Agatha) { X = -10, Size = 1.16f },
+        ["Tilda"] = new(Creatures.Tilda) { Width = 104 },
+        ["Uma"] = new(Creatures.Uma) { Size = 1.06f },
+        ["Hugo"] = new(Guests.Hugo),
+        ["Hana"] = new(Guests.Hana) { Size = 1.15f },
+        ["Leila"] = new(Guests.Leila) { X = -6, Size = 1.1f },
+        ["Ines"] = new(Guests.Ines) { Size = 1.12f },
+        ["Ravi"] = new(Guests.Ravi) { Size = 1.06f },
+        ["Rosa"] = new(Guests.Rosa) { Size = 1.05f },
+        ["Presto"] = new(Callers.Presto) { X = -13 },
+        ["Pepe"] = new(Callers.Pepe) { X = -7, Size = 1.05f },
+        ["Otto"] = new(Callers.Otto) { Size = 0.98f },
+        ["Margot"] = new(Callers.Margot) { Size = 0.94f },
+        ["Constable"] = new(Callers.Constable) { Size = 1.05f },
+        ["Thief"] = new(Callers.Thief) { Size = 1.05f },
     };
 
     /// <summary>
@@ -35,15 +63,53 @@ static class Cast
         }
     }
 
-    /// <summary>By the names of the pictures that speak in the dialogues.</summary>
-    public static IReadOnlyCollection<string> Names => Figures.Keys;
+    public static IReadOnlyCollection<string> Onlookers => Figures.Keys;
+
+    public static IReadOnlyCollection<string> Speakers => Busts.Keys;
 
     public static void Person(this SKCanvas canvas, string name, float x, float y)
     {
         using var place = canvas.At(x, y);
+        canvas.Rimmed(Figures[name]);
+    }
+
+    /// <summary>Somebody from the chest up, in a square of this width around (0, 0).</summary>
+    public static void Portrait(this SKCanvas canvas, string name, float width)
+    {
+        const float square = 190;
+        var bust = Busts[name];
+        using var place = canvas.At(0, width / 2, scale: width / square * bust.Size);
+        canvas.Translate(bust.X, bust.Hem - 1);
+        canvas.Rimmed(figure =>
+        {
+            float half = bust.Width / 2, side = -bust.Hem - 12;
+            using var part = Svg($"M-150-300H150V-90H{half}V{side}Q0 {side + 24} {-half} {side}V-90H-150Z");
+            using var inside = figure.Inside(part);
+            bust.Draw(figure);
+        });
+    }
+
+    static void Rimmed(this SKCanvas canvas, Action<SKCanvas> draw)
+    {
         using var rim = new SKPaint { ImageFilter = Rim };
         canvas.SaveLayer(rim);
-        Figures[name](canvas);
+        draw(canvas);
         canvas.Restore();
+    }
+
+    /// <param name="Draw">The whole figure, or as much of it as there is.</param>
+    sealed record Bust(Action<SKCanvas> Draw)
+    {
+        /// <summary>So far above the feet it ends.</summary>
+        public float Hem { get; init; } = 40;
+
+        /// <summary>Below the shoulders. What is further out isn't in the portrait.</summary>
+        public float Width { get; init; } = 300;
+
+        /// <summary>Tails and shells would move a face out of the middle, or leave the square.</summary>
+        public float X { get; init; }
+
+        /// <summary>Small people come closer.</summary>
+        public float Size { get; init; } = 1;
     }
 }

@@ -27,17 +27,29 @@ static class Preview
         }, SceneFrame.Height);
     }
 
-    /// <summary>Everybody who looks on, side by side at double size.</summary>
+    /// <summary>Everybody who looks on at double size, and the portraits of everybody who speaks.</summary>
     public static void DrawCast()
     {
         Directory.CreateDirectory(Folder);
+        DrawAll("cast", Cast.Onlookers, new(380, 490), (canvas, name) =>
+        {
+            canvas.Scale(2);
+            canvas.Person(name, 0, 102);
+        });
+        DrawAll("portraits", Cast.Speakers, new(400, 400), (canvas, name) => canvas.Portrait(name, 380));
+    }
+
+    static void DrawAll(string sheet, IReadOnlyCollection<string> names, SKSizeI size, Action<SKCanvas, string> draw)
+    {
         const int inRow = 5;
-        var rows = (Cast.Names.Count + inRow - 1) / inRow;
-        using var surface = SKSurface.Create(new SKImageInfo(inRow * 2 * 190, rows * 2 * 245));
+        using var surface = SKSurface.Create(new SKImageInfo(inRow * size.Width, (names.Count + inRow - 1) / inRow * size.Height));
         surface.Canvas.Clear(new(0xFF9CCB7E));
-        surface.Canvas.Scale(2);
-        foreach (var (i, name) in Cast.Names.Index()) surface.Canvas.Person(name, 95 + i % inRow * 190, 225 + i / inRow * 245);
-        Save("cast", surface);
+        foreach (var (i, name) in names.Index())
+        {
+            using var place = surface.Canvas.At((i % inRow + 0.5f) * size.Width, (i / inRow + 0.5f) * size.Height);
+            draw(surface.Canvas, name);
+        }
+        Save(sheet, surface);
     }
 
     static void Whole(SKCanvas canvas, Place place, int number, Func<int, bool> isRestored, bool isFestive = false)

@@ -7,6 +7,9 @@ static class Workshop
 {
     const int Cores = 4;
 
+    /// <summary>As large as the dialogues show them.</summary>
+    const float PortraitWidth = 640;
+
     public static StageDriver OpenContent()
     {
         var driver = new StageDriver(new StageOptions { Content = Assets.FindContent(), Data = "" });
@@ -40,10 +43,18 @@ static class Workshop
     {
         var folder = Path.Combine(Assets.FindContent(), AreaPictures.Folder);
         using var driver = OpenContent();
-        foreach (var name in GameManager.DataTable.Get<DTIdleDialogue>().IdleDialogueData.Select(row => row.Avatar).Distinct())
+        foreach (var name in Cast.Onlookers)
         {
             using var person = Picture.Draw(AreaPictures.Person, canvas => canvas.Person(name, 0, 0));
             person.Save(Path.Combine(folder, $"Person_{name}.webp"), quality: 86);
+        }
+
+        var square = SKRect.Create(-PortraitWidth / 2, -PortraitWidth / 2, PortraitWidth, PortraitWidth);
+        var portraits = Directory.CreateDirectory(Path.Combine(folder, "../People")).FullName;
+        foreach (var name in Cast.Speakers)
+        {
+            using var portrait = Picture.Draw(square, canvas => canvas.Portrait(name, PortraitWidth));
+            portrait.Save(Path.Combine(portraits, $"{name}.webp"), quality: 84);
         }
     }
 

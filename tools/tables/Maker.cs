@@ -61,9 +61,14 @@ public sealed class Maker
     internal string StoryText(string term, string english) => Text(term, english, "story");
 
     /// <summary>Makes sure that a picture exists where a table names it.</summary>
-    internal string Picture(string name) => File.Exists(Path.Combine(project, "content/pictures/Things", name + ".webp"))
+    internal string Picture(string name) => Pictured(name, "Things/");
+
+    /// <summary>Makes sure that somebody of the story has a face.</summary>
+    internal string Person(string name) => Pictured(name, "People/");
+
+    string Pictured(string name, string file) => File.Exists(Path.Combine(project, $"content/pictures/{file}{name}.webp"))
         ? name
-        : throw new FormatException($"There is no picture {name}.");
+        : throw new FormatException($"There is no picture of {name}.");
 
     static string AddText(SortedDictionary<string, string> texts, string term, string english)
     {

@@ -15,7 +15,7 @@ public sealed record KitchenKind(string Name)
     {
         Ticket = TotalItemData.KitchenChefHat, Token = TokenKind.KitchenChefHat, Step = ProcessType.CheckKitchen,
         UnlockLevel = UnlockKitchenLevel, RemindsEvery = 2, Pack = ProductNameType.Kitchenmatch_Package,
-        Music = nameof(SoundType.SFX_Kitchen_Match_Level_BGM), Host = "ThingsLarge[man-cook-light]",
+        Music = nameof(SoundType.SFX_Kitchen_Match_Level_BGM), Host = "People[Hugo]",
         Velvet = new(Hex("FF7F86"), Hex("B81F3E"), Skin.Red),
     };
 
@@ -23,7 +23,7 @@ public sealed record KitchenKind(string Name)
     {
         Ticket = TotalItemData.KitchenBasket, Token = TokenKind.HarvestKitchenChefHat, Step = ProcessType.CheckHarvestKitchen,
         UnlockLevel = UnlockHarvestKitchenLevel, RemindsEvery = 5, Pack = ProductNameType.Harvest_Kitchen_Package,
-        Music = nameof(SoundType.SFX_Kitchen_Match_Level_Harvest_BGM), Host = "ThingsLarge[man-farmer-medium]",
+        Music = nameof(SoundType.SFX_Kitchen_Match_Level_Harvest_BGM), Host = "People[Bruno]",
         Velvet = new(Hex("F7A93E"), Hex("B4521A"), Skin.Yellow),
     };
 

@@ -6,12 +6,14 @@ namespace Velmora.Places;
 /// <summary>Who looks on and isn't a human.</summary>
 static class Creatures
 {
+    public static readonly SKColor JaspersFur = Hex("B4B2CC"), JaspersMask = Hex("544A70");
+
     static readonly SKColor Cream = Hex("FFF6EA"), Beak = Hex("FFB02E");
 
     /// <summary>A gentleman. The spoon in his pocket isn't his.</summary>
     public static void Jasper(SKCanvas canvas)
     {
-        SKColor fur = Hex("B4B2CC"), dark = Hex("544A70"), waistcoat = Hex("D03A68"), silver = Hex("E4E0F2");
+        SKColor fur = JaspersFur, dark = JaspersMask, waistcoat = Hex("D03A68"), silver = Hex("E4E0F2");
         canvas.GroundShadow(50);
         const string tail = "M20-16Q62-8 68-44Q70-66 58-78";
         canvas.Limb(tail, 29, fur);
@@ -26,30 +28,33 @@ static class Creatures
         canvas.SoftBox(Around(19, -39, 19, 12), 3, waistcoat.Darker(0.15f), 3);
         canvas.Limb("M29-74Q48-56 44-40", 17, fur);
         canvas.Hand(43, -34, dark);
-        using (canvas.AtHead(turn: 5, y: -126))
-        {
-            canvas.Twice(() =>
-            {
-                canvas.SoftOval(-42, -40, 20, 21, fur.Mix(dark, 0.4f), 7);
-                canvas.SoftOval(-41, -37, 11, 12, Hex("FFC4D0"), 4);
-            });
-            canvas.Soft("M-66 14Q-62-50 0-52Q62-50 66 14Q48 46 0 46Q-48 46-66 14Z", fur, 12);
-            canvas.Twice(() =>
-            {
-                canvas.Soft("M-4-28Q-36-44-57-10Q-68 12-54 20Q-30 32-4 8Z", Cream, 6);
-                canvas.Soft("M-4-16Q-32-30-50-2Q-52 20-34 22Q-8 18-4-16Z", dark, 6);
-            });
-            canvas.SoftOval(0, 24, 25, 18, Cream, 6);
-            canvas.Features(new(Hex("9A6CF0"))
-            {
-                EyesApart = 23, BrowWidth = 0, Gaze = new(0.2f, -0.05f), Smile = 13, Smirk = -8, MouthY = 27, Cheeks = Hex("FF9CB0", 60),
-            });
-            canvas.SoftOval(0, 14, 9, 6.5f, Hex("3A1C40"), 3);
-        }
+        using (canvas.AtHead(turn: 5, y: -126)) canvas.JaspersFace();
         canvas.Twice(() => canvas.Soft("M0-77L-18-87V-66Z", Hex("7A50E0"), 4));
         canvas.SoftOval(0, -76, 5, 5.5f, Hex("9C78F4"), 3);
         canvas.Limb("M-29-74Q-54-52-30-50Q-24-50-16-54", 17, fur);
         canvas.Hand(-12, -56, dark);
+    }
+
+    public static void JaspersFace(this SKCanvas canvas)
+    {
+        SKColor fur = JaspersFur, dark = JaspersMask;
+        canvas.Twice(() =>
+        {
+            canvas.SoftOval(-42, -40, 20, 21, fur.Mix(dark, 0.4f), 7);
+            canvas.SoftOval(-41, -37, 11, 12, Hex("FFC4D0"), 4);
+        });
+        canvas.Soft("M-66 14Q-62-50 0-52Q62-50 66 14Q48 46 0 46Q-48 46-66 14Z", fur, 12);
+        canvas.Twice(() =>
+        {
+            canvas.Soft("M-4-28Q-36-44-57-10Q-68 12-54 20Q-30 32-4 8Z", Cream, 6);
+            canvas.Soft("M-4-16Q-32-30-50-2Q-52 20-34 22Q-8 18-4-16Z", dark, 6);
+        });
+        canvas.SoftOval(0, 24, 25, 18, Cream, 6);
+        canvas.Features(new(Hex("9A6CF0"))
+        {
+            EyesApart = 23, BrowWidth = 0, Gaze = new(0.2f, -0.05f), Smile = 13, Smirk = -8, MouthY = 27, Cheeks = Hex("FF9CB0", 60),
+        });
+        canvas.SoftOval(0, 14, 9, 6.5f, Hex("3A1C40"), 3);
     }
 
     /// <summary>She always has an office, and its ribbon.</summary>

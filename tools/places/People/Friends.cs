@@ -6,6 +6,8 @@ namespace Velmora.Places;
 /// <summary>Who follows the thread from place to place.</summary>
 static class Friends
 {
+    public static readonly SKColor BrunosSkin = Hex("C28058");
+
     static readonly SKColor Silver = Hex("CFCAE2"), Straw = Hex("FFCB5C");
 
     /// <summary>Brisk and warm. Her robe is hemmed with the gold thread, and every spell leaves a spoon.</summary>
@@ -58,7 +60,7 @@ static class Friends
     /// <summary>Slow and easily moved; he has brought a pumpkin, to measure by.</summary>
     public static void Bruno(SKCanvas canvas)
     {
-        SKColor shirt = Hex("3DB873"), denim = Hex("3A8CE8"), skin = Hex("C28058"), felt = Hex("8E5648"), hair = Hex("3A2230");
+        SKColor shirt = Hex("3DB873"), denim = Hex("3A8CE8"), felt = Hex("8E5648");
         canvas.GroundShadow(56);
         canvas.Legs(19, -34, 32, denim, Hex("6E4238"));
         canvas.Soft("M-26-92Q-46-80-49-50Q-48-24 0-24Q48-24 49-50Q46-80 26-92Z", shirt, 10);
@@ -71,8 +73,7 @@ static class Friends
         canvas.SoftBox(Around(3, -49, 28, 17), 5, Hex("5CAEF8"), 3);
         using (canvas.AtHead(turn: 3))
         {
-            canvas.Head(skin, new(Hex("8A4A24")) { Brows = hair, BrowWidth = 6.5f, BrowTilt = 12, Smile = 14 }, jaw: 7);
-            canvas.Soft("M-47 0Q-56-40 0-42Q56-40 47 0Q41-2 40-14Q28-16 24-24Q14-16 4-24Q-6-16-16-24Q-26-14-40-14Q-41-2-47 0Z", hair, 5);
+            canvas.BrunosFace();
             canvas.Translate(0, -7);
             canvas.Oval(0, -18, 42, 6, Hex("3B1450", 90), blur: 3);
             canvas.Soft("M-38-28Q-40-68-18-70Q0-62 18-70Q40-68 38-28Q0-14-38-28Z", felt, 9);
@@ -84,10 +85,18 @@ static class Friends
         }
         Fork(canvas, 68);
         canvas.Limb("M37-78Q54-70 64-62", 21, shirt);
-        canvas.Hand(68, -60, skin);
+        canvas.Hand(68, -60, BrunosSkin);
         canvas.Limb("M-37-78Q-60-68-64-50", 21, shirt);
         Pumpkin(canvas, -55, -30);
-        canvas.Hand(-54, -27, skin);
+        canvas.Hand(-54, -27, BrunosSkin);
+    }
+
+    /// <summary>Without a hat.</summary>
+    public static void BrunosFace(this SKCanvas canvas)
+    {
+        var hair = Hex("3A2230");
+        canvas.Head(BrunosSkin, new(Hex("8A4A24")) { Brows = hair, BrowWidth = 6.5f, BrowTilt = 12, Smile = 14 }, jaw: 7);
+        canvas.Soft("M-47 0Q-56-40 0-42Q56-40 47 0Q41-2 40-14Q28-16 24-24Q14-16 4-24Q-6-16-16-24Q-26-14-40-14Q-41-2-47 0Z", hair, 5);
     }
 
     static void Fork(SKCanvas canvas, float x)
@@ -149,7 +158,7 @@ static class Friends
     /// <summary>Captain of everything. Never lost: the map is.</summary>
     public static void Noor(SKCanvas canvas)
     {
-        SKColor uniform = Hex("6450B0"), skin = Hex("DA986E"), hair = Hex("4A2438"), felt = Hex("4C3C90");
+        SKColor uniform = Hex("6450B0"), skin = Hex("DA986E"), hair = Hex("4A2438");
         canvas.GroundShadow(42);
         canvas.Legs(13, -38, 23, Hex("4C3C86"), Hex("33264C"));
         canvas.Soft("M-21-92Q-35-82-33-54L-36-28Q0-18 36-28L33-54Q35-82 21-92Z", uniform, 9);
@@ -162,10 +171,7 @@ static class Friends
             canvas.Bob(hair);
             canvas.Head(skin, new(Hex("4E9A5C")) { Brows = hair, BrowTilt = -4, Smile = 12, Smirk = -9, Gaze = new(0.16f, -0.1f), HasLashes = true });
             canvas.Soft("M-48 0Q-52-36 0-40Q52-36 48 0Q44-12 32-22Q0-14-24-24Q-44-14-48 0Z", hair, 5);
-            canvas.Soft("M-42-30Q-66-52-44-66Q0-84 44-66Q66-52 42-30Q0-44-42-30Z", felt, 9);
-            canvas.Soft("M-43-38Q0-54 43-38V-24Q0-38-43-24Z", GoldThread, 4);
-            canvas.Soft("M-43-27Q0-42 43-27Q40-12 24-16Q0-24-24-16Q-40-12-43-27Z", Hex("33264C"), 5);
-            canvas.Gloss("M-26-25Q-6-31 12-30", 4, 150);
+            canvas.PeakedCap(Hex("4C3C90"), Hex("33264C"));
             canvas.Twice(() => canvas.Soft("M0-54Q-10-66-24-64Q-18-52 0-50Z", GoldThread, 3));
             canvas.Disc(0, -56, 5, Hex("FFE9A8"));
         }

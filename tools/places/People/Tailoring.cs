@@ -85,6 +85,15 @@ static class Tailoring
         }
     }
 
+    /// <summary>What pilots, postmen and constables wear. The badge is their own.</summary>
+    public static void PeakedCap(this SKCanvas canvas, SKColor felt, SKColor peak)
+    {
+        canvas.Soft("M-42-30Q-66-52-44-66Q0-84 44-66Q66-52 42-30Q0-44-42-30Z", felt, 9);
+        canvas.Soft("M-43-38Q0-54 43-38V-24Q0-38-43-24Z", GoldThread, 4);
+        canvas.Soft("M-43-27Q0-42 43-27Q40-12 24-16Q0-24-24-16Q-40-12-43-27Z", peak, 5);
+        canvas.Gloss("M-26-25Q-6-31 12-30", 4, 150);
+    }
+
     public static void GroundShadow(this SKCanvas canvas, float halfWidth)
     {
         canvas.Oval(6, 0, halfWidth, 8, Shadow.WithAlpha(70), blur: 4);

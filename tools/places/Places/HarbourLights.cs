@@ -289,7 +289,7 @@ sealed class HarbourLights : Place
         if (!isWorn)
         {
             GoldSeam(canvas);
-            using (canvas.At(-82, -56, scale: 0.62f)) canvas.Person("chicken", 0, 0);
+            using (canvas.At(-82, -56, scale: 0.62f)) canvas.Person("Agatha", 0, 0);
             foreach (var x in new[] { -22, 20, 60 }) canvas.Stand("baby-chick", x, -58, 44);
         }
         using var needle = canvas.At(isWorn ? 138 : 116, isWorn ? -92 : -88, isWorn ? 14 : 24, 1.5f);

@@ -207,7 +207,7 @@ sealed class SunsetStables : Place
             return;
         }
         canvas.GroundShadow(286, 976, 118);
-        canvas.Person("chicken", 270, 884);
+        canvas.Person("Agatha", 270, 884);
         canvas.Hay(281, 892, 130);
         canvas.Hay(283, 934, 190);
         canvas.Hay(284, 975, 236);

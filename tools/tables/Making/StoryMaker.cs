@@ -8,10 +8,8 @@ static class StoryMaker
 
     public static void Make(Maker maker)
     {
-        var pictures = maker.Read("people").ToDictionary(line => line["Name"], line => maker.Picture(line["Picture"]));
-        foreach (var name in pictures.Keys) maker.StoryText("Story." + name, name);
-        List<IdleDialogueData> remarks = [.. MakeRemarks(maker, pictures)];
-        List<HelpData> story = [.. maker.Read("story/dialogues").Select(line => MakeLine(maker, line, pictures))];
+        List<IdleDialogueData> remarks = [.. MakeRemarks(maker)];
+        List<HelpData> story = [.. maker.Read("story/dialogues").Select(line => MakeLine(maker, line))];
         var costs = maker.Read("areas").ToDictionary(line => line.Number("Area"));
 
         var (areas, items) = (new DTDecorateArea(), new DTDecorateItem());
@@ -28,15 +26,16 @@ static class StoryMaker
         foreach (var table in tables) maker.Tables.Add(table);
     }
 
-    static HelpData MakeLine(Maker maker, Sheet.Line line, Dictionary<string, string> pictures)
+    static HelpData MakeLine(Maker maker, Sheet.Line line)
     {
         var (area, step, order) = (line.Number("area"), line.Number("step"), line.Number("order"));
         var term = $"{area}_{step}_{order}";
         maker.StoryText("Story." + term, line["text"]);
+        maker.StoryText("Story." + line["speaker"], line["speaker"]);
         return new()
         {
             ID = area * 10_000 + step * 100 + order,
-            Avatar = pictures[line["speaker"]],
+            Avatar = maker.Person(line["speaker"]),
             Name = line["speaker"],
             Dialogue = term,
             Chapter = area,
@@ -45,7 +44,7 @@ static class StoryMaker
     }
 
     /// <summary>In each area the characters are numbered as they first speak.</summary>
-    static IEnumerable<IdleDialogueData> MakeRemarks(Maker maker, Dictionary<string, string> pictures) =>
+    static IEnumerable<IdleDialogueData> MakeRemarks(Maker maker) =>
         from area in maker.Read("story/idle").GroupBy(line => line.Number("area"))
         let people = area.Select(line => line["speaker"]).Distinct().ToList()
         from remark in area.Select((line, i) => (Line: line, Number: i + 1))
@@ -53,7 +52,7 @@ static class StoryMaker
         {
             ID = area.Key * 100 + remark.Number,
             Role = people.IndexOf(remark.Line["speaker"]) + 1,
-            Avatar = pictures[remark.Line["speaker"]],
+            Avatar = maker.Person(remark.Line["speaker"]),
             Dialogue = maker.StoryText($"Idle.{area.Key}_{remark.Number}", remark.Line["text"]),
             Chapter = area.Key,
             BuildScheduleStart = remark.Line.Number("from"),

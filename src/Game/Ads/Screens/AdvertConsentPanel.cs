@@ -20,8 +20,8 @@ public sealed class AdvertConsentPanel : PopupMenuForm, ICustomOnEscapeBtnClicke
                     Size = new(800, 300),
                     Children =
                     [
-                        new Sprite("ThingsLarge[penguin]", 200, 200) { X = -255, Y = -16, Rotation = 8, FlipX = true },
-                        new Sprite("ThingsLarge[owl]", 200, 200) { X = 255, Y = -16, Rotation = -8 },
+                        new Sprite("People[Pepe]", 210, 210) { X = -255, Y = -16, Rotation = 8 },
+                        new Sprite("People[Uma]", 210, 210) { X = 255, Y = -16, Rotation = -8 },
                         new Sprite("Things[performing-arts]", 228, 228),
                     ],
                 },

@@ -27,6 +27,14 @@ static class Things
         canvas.ThingIn(Around(0, 0, size, size), name, paint);
     }
 
+    /// <summary>Somebody of the story, from the chest up. A sprite shows them as "People[Orla]".</summary>
+    public static void Portrait(this SKCanvas canvas, string name, float x, float y, float width)
+    {
+        if (Pictures.Find($"People[{name}]") is not { } portrait) return;
+        using var place = canvas.At(x, y, scale: width / portrait.Size.X);
+        portrait.Paint(canvas);
+    }
+
     /// <summary>Not every picture exists in both sizes: the other one is better than none.</summary>
     public static void ThingIn(this SKCanvas canvas, SKRect box, string name, SKPaint? paint = null)
     {

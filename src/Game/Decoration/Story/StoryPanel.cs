@@ -7,7 +7,7 @@ public sealed class StoryPanel : CenterForm, ICustomOnEscapeBtnClicked
 {
     const float FirstLineDelay = 0.7f, OffScreen = 600, SpeakerX = -328, DotPitch = 40;
     const float LettersPerSecond = 20, SignsPerSecond = 10;
-    const float SpeakerY = 624, SwimmingY = 698;
+    const float SpeakerY = 584, SwimmingY = 632;
 
     /// <summary>On the reef everybody floats a little.</summary>
     const int ReefArea = 26;
@@ -33,7 +33,7 @@ public sealed class StoryPanel : CenterForm, ICustomOnEscapeBtnClicked
             Anchor = Anchors.Bottom,
             Children =
             [
-                avatarImage = new Sprite { Name = "Avator_Image", Size = new(640, 640), Pivot = Anchors.Bottom, Position = new(130, -110) },
+                avatarImage = new Sprite { Name = "Avator_Image", Size = new(640, 640), Pivot = Anchors.Bottom, Position = new(130, 0) },
             ],
         },
         page = new PopupWindow(1000, 480) { Anchor = Anchors.Bottom, Y = 400, TakesTaps = false },
@@ -135,10 +135,10 @@ public sealed class StoryPanel : CenterForm, ICustomOnEscapeBtnClicked
             dot.Colors = [i <= storyIndex ? Skin.Pink.Bottom : Palette.Hex("DDB884")];
         });
 
-        var key = line.Avatar == "" ? "" : $"ThingsLarge[{line.Avatar}]";
+        var key = line.Avatar == "" ? "" : $"People[{line.Avatar}]";
         if (key == avatarImage.Key) return;
         avatarImage.KillTweens(complete: true);
-        (avatarImage.Key, avatarImage.FlipX) = (key, Creatures.Has(line.Avatar)); // animals look to the left, away from the page
+        avatarImage.Key = key;
         if (storyIndex > 0)
         {
             avatarImage.PunchPosition(new(0, -36), 0.35f, swings: 2);

@@ -112,7 +112,7 @@ static class KartArt
         canvas.Disc(0, 0, 113, Skin.Yellow.Top, Skin.Yellow.Lip);
         canvas.Disc(0, 0, 104, Hex("FFF9D8"), Hex("FFB8A0"));
         using var inside = canvas.Inside(Around(0, 0, 208, 208), 104);
-        canvas.Thing("woman-mechanic-medium-dark", 8, 20, 240, shadow: 4);
+        canvas.Portrait("Zuri", 0, 2, 216);
     }
 
     static void Road(SKCanvas canvas)

@@ -91,7 +91,7 @@ public sealed class CustomerFigure : Puppet
 /// <summary>The cook of a kitchen, from the chest up, with the origin at his foot. A pose is struck once and then held.</summary>
 public sealed class HostFigure : Puppet
 {
-    static readonly string[] Props = ["help", "good", "worry"];
+    static readonly string[] Marks = ["good", "worry"];
 
     public HostFigure(KitchenKind kind)
     {
@@ -101,14 +101,13 @@ public sealed class HostFigure : Puppet
             Children =
             [
                 new Sprite(kind.Host, 480, 480) { Y = 200 },
-                new Sprite("Things[waving-hand-light]", 160, 160) { Name = "help", Position = new(-185, 110), FlipX = true, Alpha = 0 },
-                new Sprite("Things[thumbs-up-light]", 160, 160) { Name = "good", Position = new(-185, 100), FlipX = true, Alpha = 0 },
+                new Sprite("Things[sparkles]", 110, 110) { Name = "good", Position = new(-150, 330), Alpha = 0 },
                 new Sprite("Things[sweat-droplets]", 110, 110) { Name = "worry", Position = new(125, 300), Alpha = 0 },
             ],
         });
         Motions = new Dictionary<string, Motion>
         {
-            ["idle"] = Hold("", 0), ["help"] = Strike("help", -4), ["help_idle"] = Hold("help", -4), ["good"] = Strike("good", 3),
+            ["idle"] = Hold("", 0), ["help"] = Strike("", -4), ["help_idle"] = Hold("", -4), ["good"] = Strike("good", 3),
             ["good_idle"] = Hold("good", 3), ["worry"] = Strike("worry", 7), ["worry_idle"] = Hold("worry", 7),
         };
     }
@@ -119,18 +118,22 @@ public sealed class HostFigure : Puppet
         else Play(pose, onComplete: () => Play(pose + "_idle", loop: true));
     }
 
-    static Motion Strike(string prop, float lean) => Showing(prop, new Motion(0.5f)
-        .Squash("Body", (0, 1), (0.12f, 1.08f), (0.3f, 0.96f), (0.5f, 1)).Turn("Body", (0, 0), (0.3f, lean))
-        .Grow(prop, (0, 0), (0.3f, 1.25f), (0.5f, 1)));
+    /// <param name="mark">What shows beside him, if anything.</param>
+    static Motion Strike(string mark, float lean)
+    {
+        var motion = new Motion(0.5f)
+            .Squash("Body", (0, 1), (0.12f, 1.08f), (0.3f, 0.96f), (0.5f, 1)).Turn("Body", (0, 0), (0.3f, lean));
+        return Showing(mark, mark == "" ? motion : motion.Grow(mark, (0, 0), (0.3f, 1.25f), (0.5f, 1)));
+    }
 
-    static Motion Hold(string prop, float lean)
+    static Motion Hold(string mark, float lean)
     {
         var motion = new Motion(2.4f)
             .Squash("Body", (0, 1), (1.2f, 1.02f), (2.4f, 1))
             .Turn("Body", (0, lean), (1.2f, lean + 1.5f), (2.4f, lean));
-        return Showing(prop, prop == "" ? motion : motion.Turn(prop, (0, 0), (0.3f, 14), (0.6f, -6), (0.9f, 14), (1.3f, 0)));
+        return Showing(mark, mark == "" ? motion : motion.Turn(mark, (0, 0), (0.3f, 14), (0.6f, -6), (0.9f, 14), (1.3f, 0)));
     }
 
-    static Motion Showing(string prop, Motion motion) =>
-        Props.Aggregate(motion, (sum, other) => sum.Fade(other, (0, other == prop ? 1 : 0)));
+    static Motion Showing(string mark, Motion motion) =>
+        Marks.Aggregate(motion, (sum, other) => sum.Fade(other, (0, other == mark ? 1 : 0)));
 }

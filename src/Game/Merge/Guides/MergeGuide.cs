@@ -11,7 +11,7 @@ public abstract class MergeGuide(GuideTriggerType type, string term)
     public int Priority { get; init; } = 1;
 
     /// <summary>The picture of whoever speaks.</summary>
-    public string Speaker { get; init; } = "ThingsLarge[woman-mage-medium-light]";
+    public string Speaker { get; init; } = "People[Orla]";
 
     /// <summary>What follows when it is done or skipped; it hears of the thing that the guide was about.</summary>
     public Action<PropLogic?>? Then { get; init; }

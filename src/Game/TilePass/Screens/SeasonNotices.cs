@@ -20,7 +20,7 @@ public abstract class SeasonNotice : PopupMenuForm, ICustomOnEscapeBtnClicked
                         [
                             new Sprite("SkyPostcard"),
                             picture,
-                            new Sprite("ThingsLarge[woman-pilot-medium]", 320, 320) { Position = new(-260, -116) },
+                            new Sprite("People[Noor]", 330, 330) { Position = new(-232, -98) },
                         ],
                     },
                     TimeLeft = new ClockBar(64) { Y = -42 },

@@ -18,7 +18,7 @@ sealed class TilePassGuideMenu : Node
         [
             new Backdrop(),
             new Sprite("Sign[Glow]", 640, 640) { Position = new(-300, 20) },
-            new Sprite("ThingsLarge[woman-pilot-medium]", 440, 440) { Position = new(-300, 40) },
+            new Sprite("People[Noor]", 440, 440) { Position = new(-300, 40) },
             new Sprite("Sign[Cloud]", 500, 200) { Position = new(-300, -180) },
             new Card(570, 310) { Position = new(210, 30), Children = [words] },
             hand = new GuideHand { SortOrder = AboveTheDark + 1 },

@@ -21,7 +21,7 @@ public sealed class HelpData
 {
     public int ID { get; init; }
 
-    /// <summary>The speaker's picture.</summary>
+    /// <summary>Whose portrait speaks: "Orla" for the picture "People[Orla]".</summary>
     public string Avatar { get; init; } = "";
 
     /// <summary>The speaker. This and the line are terms that begin with "Story.".</summary>

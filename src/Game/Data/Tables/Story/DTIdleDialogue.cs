@@ -20,7 +20,7 @@ public sealed class IdleDialogueData
     /// <summary>The character within the area, from 1.</summary>
     public int Role { get; init; }
 
-    /// <summary>The character's picture.</summary>
+    /// <summary>The person, by name.</summary>
     public string Avatar { get; init; } = "";
 
     /// <summary>The term.</summary>

@@ -3,7 +3,7 @@ using static Velmora.Game.Art.Palette;
 
 namespace Velmora.Game.Merge;
 
-/// <summary>Jasper with what he carries, Bruno in the constable's cap, and the little scenes of the two for popups.</summary>
+/// <summary>What Jasper carries, and the little scenes of him and Bruno for popups.</summary>
 static class ThiefArt
 {
     /// <summary>The three flowers of a bouquet.</summary>
@@ -11,8 +11,6 @@ static class ThiefArt
 
     public static void Register(MergeLook look)
     {
-        Add("Thief", 320, 320, Jasper);
-        Add("Constable", 320, 320, Bruno);
         Add("Sack", 230, 250, Sack);
         Add("Lift", 300, 330, canvas => Place(canvas, 0, 0, 2.1f, balloons => SweetheartThings.Bunch(balloons, 7)));
         Add("Sneeze", 400, 280, canvas =>
@@ -28,7 +26,7 @@ static class ThiefArt
         });
         Add("Victory", 460, 300, canvas =>
         {
-            Place(canvas, -110, 10, 0.86f, Bruno);
+            canvas.Portrait("Constable", -110, 10, 275);
             Place(canvas, 120, 20, 0.8f, Jasper, turn: -8);
             canvas.Piece("heart-with-ribbon", 4, 84, 150);
         });
@@ -48,24 +46,7 @@ static class ThiefArt
         paint(canvas);
     }
 
-    /// <summary>In a striped jersey.</summary>
-    static void Jasper(SKCanvas canvas)
-    {
-        var jersey = new SKRect(-92, 70, 92, 220);
-        using (canvas.Inside(new SKRect(-160, -160, 160, 160), 24))
-        using (canvas.Inside(jersey, 74))
-        {
-            canvas.Box(jersey, 0, Hex("FFF6EA"));
-            for (var y = 84; y < 170; y += 34) canvas.Straight(-100, y, 100, y, 17, Hex("4A3A7C"));
-        }
-        canvas.Piece("raccoon", 0, -16, 280);
-    }
-
-    static void Bruno(SKCanvas canvas)
-    {
-        canvas.Piece("man-police-officer-medium", 0, 0, 320);
-        canvas.Piece("tulip", 104, 84, 130, turn: 20);
-    }
+    static void Jasper(SKCanvas canvas) => canvas.Portrait("Thief", 0, 0, 320);
 
     static void Sack(SKCanvas canvas)
     {

@@ -20,7 +20,7 @@ public sealed class MergeMainMenu_LoveGiftBattle : MergeMainMenuBase, IItemFlyRe
         Supply = Furniture.Add(new SupplyButton(look) { Y = ButtonsY, Scale = 0.9f, Clicked = TakeFromSupply });
         Supply.ShowOnCandy(Skin.Yellow);
         sale = Furniture.Add(new SaleButton(look) { Position = new(370, ButtonsY) });
-        Furniture.Add(new Sprite(look.Picture("Constable"), 290, 290) { Position = new(-380, ButtonsY - 10) });
+        Furniture.Add(new Sprite("People[Constable]", 290, 290) { Position = new(-380, ButtonsY - 10) });
         giftCard = Add(new NewPropMergedBoard(look, "DateMerge.NewGift"));
     }
 

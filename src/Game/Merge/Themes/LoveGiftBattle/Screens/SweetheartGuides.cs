@@ -9,7 +9,7 @@ static class SweetheartGuides
 
     public static MergeGuide[] For(MergeMainMenu_LoveGiftBattle menu)
     {
-        var (bruno, jasper) = (menu.Look.Picture("Constable"), menu.Look.Picture("Thief"));
+        var (bruno, jasper) = ("People[Constable]", "People[Thief]");
         return
         [
             new DialogGuide(Guide_DateMerge1, "DateMerge.GuideDialog1") { Speaker = bruno, Seconds = Glance, Then = To(Guide_DateMerge2) },

@@ -23,7 +23,7 @@ sealed class ThiefFigure : Puppet
                 [
                     new Sprite(look.Picture("Lift")) { Name = Balloons, Position = new(190, -30), Pivot = Anchors.Bottom },
                     new Sprite(look.Picture("Sack")) { Name = Sack, Position = new(150, -150), Pivot = Anchors.Bottom },
-                    new Sprite(look.Picture("Thief"), 320, 320) { Name = Jasper, Position = new(-20, -160), Pivot = Anchors.Bottom },
+                    new Sprite("People[Thief]", 320, 320) { Name = Jasper, Position = new(-20, -160), Pivot = Anchors.Bottom },
                 ],
             },
         ];
