@@ -53,7 +53,7 @@ sealed class GardenHouse : Place
     /// <summary>The garden is only green at first: what wakes up makes the plants around it bloom.</summary>
     void Blossoms()
     {
-        Light(1, canvas => TreeInBloom(canvas, 0, White, Roses[1]));
+        Light(1, canvas => Bunches(canvas, [White, Roses[1]], (66, 408, 34), (150, 372, 24), (212, 452, 28), (112, 500, 22), (56, 556, 30), (206, 602, 24)));
         Light(4, canvas => canvas.FlowerBed(new(52, 951), new(250, 956), 60, Leaf, Summer));
         Light(8, canvas => canvas.FlowerBed(new(660, 944), new(1030, 960), 56, Leaf, Summer));
         Light(7, canvas =>
@@ -87,8 +87,8 @@ sealed class GardenHouse : Place
     /// <summary>Everything blooms, birds and butterflies are back, and a gold thread shines at the gate.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        TreeInBloom(canvas, 1, Roses);
-        canvas.Drift(new(880, 780, 1040, 870), 12, Roses);
+        Bunches(canvas, Roses, (102, 390, 30), (188, 410, 22), (36, 474, 24), (160, 540, 34), (104, 602, 20), (236, 560, 18));
+        Bunches(canvas, Roses, (946, 800, 24), (1006, 792, 17), (1030, 840, 22));
         foreach (var left in new[] { -60, 750 }) canvas.Drift(new(left, 1850, left + 390, 2200), 24, Roses);
         foreach (var (x, y, size) in new[] { (610, 350, 0.66f), (700, 296, 0.5f) })
             using (canvas.At(x, y, scale: size)) canvas.Dove();
@@ -96,18 +96,19 @@ sealed class GardenHouse : Place
         GoldThread(canvas);
     }
 
-    /// <summary>One half (0 or 1) of the round crown's blossoms: those at its edge are seen from the side, those below lie in the shade.</summary>
-    static void TreeInBloom(SKCanvas canvas, int half, params SKColor[] petals)
+    /// <summary>Blossoms as they grow at the ends of twigs: a few large ones crowd together, and buds look out between them.</summary>
+    static void Bunches(SKCanvas canvas, SKColor[] petals, params (float X, float Y, float Radius)[] bunches)
     {
-        const int blossoms = 48;
-        var chance = new Random(4);
-        for (var i = 0; i < blossoms; i++)
+        foreach (var (x, y, radius) in bunches)
         {
-            if (chance.Next(2) != half) continue;
-            var spot = OnCircle(0, 0, MathF.Sqrt((i + 0.5f) / blossoms), i * 137.5f);
-            using var place = canvas.At(130 + spot.X * 118, 486 + spot.Y * 136, turn: float.RadiansToDegrees(MathF.Atan2(spot.Y, spot.X)));
-            canvas.Scale(1 - 0.5f * spot.LengthSquared, 1);
-            canvas.Blossom(0, 0, 14 + i * 5 % 4, petals[i % petals.Length].Mix(Hex("B07AC8"), Math.Clamp(0.15f + 0.25f * (spot.X + spot.Y), 0, 0.4f)));
+            var chance = new Random((int)(x + y));
+            canvas.Oval(x + 3, y + radius * 0.3f, radius, radius * 0.8f, Hex("1D3D78", 90), blur: radius * 0.2f);
+            for (var i = 7; i >= 0; i--)
+            {
+                var spot = OnCircle(x, y, radius * MathF.Sqrt(i / 7f), i * 137.5f + chance.Next(-30, 30));
+                using var place = canvas.At(spot.X, spot.Y, chance.Next(72));
+                canvas.Blossom(0, 0, radius * (0.56f - i * 0.045f), petals[chance.Next(petals.Length)]);
+            }
         }
     }
 

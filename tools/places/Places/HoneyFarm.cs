@@ -170,8 +170,8 @@ sealed class HoneyFarm : Place
     /// <summary>Jars of honey shine from tree to tree, blossoms lie on the lane, and the bees write a heart into the sky.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        canvas.JarLights(new(-20, 440), new(470, 470), 10, 5);
-        canvas.JarLights(new(720, 470), new(1100, 420), 50, 4);
+        canvas.JarLights(new(-20, 370), new(520, 435), 10, 5);
+        canvas.JarLights(new(670, 435), new(1100, 360), 40, 4);
         foreach (var (x, y) in new[] { (40, 980), (118, 996), (955, 1000), (1035, 984) }) canvas.HoneyLight(x, y, 56);
         HeartInTheSky(canvas);
         var chance = new Random(9);
@@ -185,6 +185,7 @@ sealed class HoneyFarm : Place
 
     static void HeartInTheSky(SKCanvas canvas)
     {
+        using var place = canvas.At(0, -30);
         using var heart = Svg("M420 330C380 270 330 300 345 345S400 400 420 420C450 395 500 370 500 330S450 270 420 330");
         using var flight = Strokes.Line(8, White);
         flight.PathEffect = SKPathEffect.CreateDash([2, 18], 0);
@@ -208,7 +209,7 @@ sealed class HoneyFarm : Place
     {
         if (!isWorn)
         {
-            using var place = canvas.At(236, 664);
+            using var place = canvas.At(236, 666, scale: 1.15f);
             canvas.WoollySheep();
             return;
         }
@@ -221,7 +222,7 @@ sealed class HoneyFarm : Place
     {
         using (canvas.At(800, 970)) canvas.OldTractor(isWorn);
         if (!isWorn) return;
-        canvas.Thing("bird", 720, 838, 58, shadow: 3);
+        canvas.Stand("bird", 731, 845, 58); // on the exhaust
         canvas.Drift(810, 958, 170, 22, 14, White, Hex("6A9A3E"));
     }
 

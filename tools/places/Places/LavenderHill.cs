@@ -14,7 +14,7 @@ sealed class LavenderHill : Place
     static readonly SKColor Straw = Hex("E6C66E"), Sage = Hex("A3BE94"), Haze = Hex("FFD8B0", 20), Plum = Sunlight.Plum, Rose = Hex("E84A72");
     static readonly SKColor[] Roses = Colors("FF7FA6 FFF3E4 FFB8CE");
     static readonly SKColor[] FarBloom = Colors("C6ABE7 D1B8EC DEC8F0"), NearBloom = Colors("8056CE 9A70E0 B891F0");
-    static readonly SKColor[] BridalBloom = Colors("5A2ABC 8444EC B888FF");
+    static readonly SKColor[] BridalBloom = Colors("7040C8 9A62E8 C898FA");
 
     /// <summary>Where no lavender grows, because something else stands there.</summary>
     static readonly SKRect[] Clearings =
@@ -327,40 +327,21 @@ sealed class LavenderHill : Place
     /// <summary>The wedding flowers, in a bed of their own: each row already wears its bow.</summary>
     static void Lavender(SKCanvas canvas, bool isWaiting)
     {
-        var (soil, leaf) = isWaiting ? (Hex("A07868"), Hex("C09A74")) : (Hex("D89A6C"), Sage);
-        canvas.Body("M712 1118Q720 1102 785 1102T858 1118Q904 1190 918 1268Q914 1298 785 1298T652 1268Q666 1190 712 1118Z", soil);
-        Edging(canvas, isWaiting);
-        for (var y = 1136f; y < 1290; y += (y - 1000) * 0.16f)
+        var (soil, leaf, florets) = isWaiting ? (Hex("9A6A62"), Hex("BCA888"), Colors("7E6A92 9E8AB2 BEAECC")) : (Hex("D89A6C"), Sage, BridalBloom);
+        using var bed = Svg("M712 1118Q720 1102 785 1102T858 1118Q904 1190 918 1268Q914 1298 785 1298T652 1268Q666 1190 712 1118Z");
+        canvas.Body(bed, soil);
+        if (isWaiting) canvas.GrassFringe(bed, Straw);
+        else canvas.Pebbles(bed, y => 13 + (y - 1100) * 0.04f);
+        for (var (i, y) = (0, 1136f); y < 1290; i++, y += (y - 1000) * 0.16f)
         {
-            var width = (y - 800) * 0.125f;
             foreach (var row in new[] { -1, 0, 1 })
-                canvas.LavenderCushion(785 + row * width * 1.4f, y, width, leaf, isWaiting ? [] : BridalBloom);
+            {
+                var hasFaded = isWaiting && (i + row) % 3 != 0;
+                canvas.LavenderCushion(785 + row * (y - 800) * 0.175f, y, (y - 800) * (isWaiting ? 0.1f : 0.14f), leaf, hasFaded ? [] : florets);
+            }
         }
-        foreach (var x in new[] { 703, 785, 867 })
-        {
-            if (isWaiting) WiltedSpike(canvas, x, 1268);
-            else canvas.Thing("ribbon", x, 1266, 42, shadow: 2);
-        }
-    }
-
-    /// <summary>White boards around the bed. While it waits, half of them are gone.</summary>
-    static void Edging(SKCanvas canvas, bool isWaiting)
-    {
-        using var rim = Svg("M712 1118Q666 1190 654 1272Q664 1294 785 1294T916 1272Q904 1190 858 1118");
-        foreach (var (down, width, color) in new[] { (6, 11, Hex("B88AA8")), (0, 10, isWaiting ? Hex("C8AEB4") : Hex("FFF6F2")) })
-        {
-            using var place = canvas.At(0, down);
-            using var boards = Strokes.Line(width, color);
-            if (isWaiting) boards.PathEffect = SKPathEffect.CreateDash([70, 50], 20);
-            canvas.DrawPath(rim, boards);
-        }
-    }
-
-    static void WiltedSpike(SKCanvas canvas, float x, float foot)
-    {
-        using var place = canvas.At(x, foot);
-        using (var stem = Svg("M-12 0C-16-60-8-96 12-96Q28-94 30-68")) canvas.ShapeLine(stem, 6, Hex("8A8A5C"));
-        for (var i = 0; i < 6; i++) canvas.Ball(30 + i % 2 * 5 - 2, -74 + i * 8, 10 - i, Hex("B49AC8"), Hex("7A5C90"));
+        if (isWaiting) return;
+        foreach (var x in new[] { 703, 785, 867 }) canvas.Thing("ribbon", x, 1266, 42, shadow: 2);
     }
 
     /// <summary>The best man. He wears his bow tie from the beginning.</summary>
@@ -376,7 +357,10 @@ sealed class LavenderHill : Place
         using var stem = Svg("M232 1430Q200 1300 232 1274Q262 1262 262 1292");
         canvas.ShapeLine(stem, 7, Hex("6E9E78"));
         using var cocoon = canvas.At(262, 1288, turn: 4);
-        canvas.Body("M0 0C-34 20-32 74 0 112C32 74 34 20 0 0Z", Hex("F0D49A"));
+        using var silk = Svg("M0 0C-40 20-38 80 0 122C38 80 40 20 0 0Z");
+        canvas.Body(silk, Hex("FF8A9E"));
+        using (canvas.Inside(silk))
+            foreach (var y in new[] { 16, 62, 80, 97 }) canvas.Straight(-40, y + 5, 40, y - 5, 4, Hex("C8486E", 150));
         canvas.Thing("ribbon", 0, 34, 44, shadow: 2);
     }
 
@@ -404,6 +388,7 @@ sealed class LavenderHill : Place
     {
         if (isWaiting)
         {
+            canvas.Thing("love-letter", 850, 1384, 66, turn: 12); // never sent
             using (canvas.Weathered(true)) canvas.Stand("basket", 835, 1460, 146, Straw);
             canvas.Cobweb(796, 1344, 60);
             return;

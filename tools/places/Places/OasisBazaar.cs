@@ -246,8 +246,8 @@ sealed class OasisBazaar : Place
 
     static void Saddle(SKCanvas canvas)
     {
-        using var cloth = Svg("M-55-38Q-32-72 2-84Q34-76 54-40L62 32Q0 52-62 32Z");
-        for (var x = -56; x <= 58; x += 14) canvas.BrassBead(x, 46 - x * x / 500f, 6);
+        using var cloth = Svg("M-31-38Q-24-61 2-61Q28-61 35-38Q44-8 68-4L72 32Q2 56-68 32L-64-4Q-40-8-31-38Z");
+        for (var x = -65; x <= 65; x += 13) canvas.BrassBead(x + 2, 47 - x * x / 400f, 6);
         canvas.Body(cloth, Crimson);
         using var clip = canvas.Inside(cloth);
         foreach (var (down, width, color) in new[] { (24, 14, Teal), (9, 4, GoldThread), (-16, 9, Saffron), (-34, 4, Hex("FFF0D0")) })

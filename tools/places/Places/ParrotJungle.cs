@@ -333,7 +333,10 @@ sealed class ParrotJungle : Place
             return;
         }
         trace(canvas);
-        canvas.Bush(0, 0, 120, Leaf, Hibiscus);
+        canvas.GroundShadow(0, 0, 64);
+        canvas.Leafage(new(-74, -84, 70, 2), 15, Leaf);
+        foreach (var (blossomX, blossomY, radius) in ((int, int, int)[])[(46, -66, 12), (58, -50, 9), (-54, -26, 10)])
+            canvas.Blossom(blossomX, blossomY, radius, Hibiscus);
         canvas.EyesInTheDark(0, -36, 56);
     }
 }

@@ -309,16 +309,11 @@ sealed class PharaohDig : Place
             canvas.Thing("bucket", 62, -26, 62, shadow: 2);
             return;
         }
-        canvas.GroundShadow(0, 0, 96);
-        using (var pale = new SKPaint { ColorFilter = ColorChange.Mute(0.9f, 0.98f, 0.8f, 0.72f) })
-        {
-            canvas.SaveLayer(pale);
-            canvas.Hover("two-hump-camel", 0, -96, 222);
-            canvas.Restore();
-        }
-        canvas.BrightEye(-58, -159, 10);
-        WoolCap(canvas, 8, -146, 48, Coral, -4);
-        WoolCap(canvas, 52, -146, 46, Turquoise, 8);
+        using var place = canvas.At(16, 0, scale: 0.76f);
+        canvas.Scale(-1, 1);
+        canvas.Camel(Hex("E0A05C"), isTwoHumped: true);
+        WoolCap(canvas, -57, -172, 56, Coral, -6);
+        WoolCap(canvas, 11, -172, 56, Turquoise, 5);
     }
 
     static void VeryOldJar(SKCanvas canvas, bool isWorn)

@@ -317,10 +317,14 @@ sealed class SnowyInn : Place
             Firs(canvas, Needles, (218, 1418, 168), (336, 1418, 146), (276, 1420, 112));
             return;
         }
+        using var thawed = Svg("M166 1402Q166 1386 200 1384Q226 1370 262 1378Q300 1368 322 1382Q352 1386 350 1402Q354 1420 318 1420Q294 1432 258 1424Q222 1434 200 1420Q164 1420 166 1402Z");
+        canvas.ShapeLine(thawed, 10, White.WithAlpha(170), blur: 3);
+        canvas.Shape(thawed, Hex("5C9C84"), Hex("7CC68A"));
+        using (canvas.Inside(thawed))
+        using (canvas.At(2, 4)) canvas.ShapeLine(thawed, 12, Hex("3C3A86", 120), blur: 4); // the snow's shade
         var random = new Random(3);
-        canvas.Oval(275, 1400, 112, 22, Hex("6CB878"), blur: 5);
-        for (var i = 0; i < 34; i++) canvas.GrassTuft(275 + 108 * MathF.Sin(i * 2.4f), 1384 + i, 20, Hex("56B070"), random);
-        using (canvas.At(268, 1404)) canvas.Deer(Red);
-        foreach (var (x, y) in ((int, int)[])[(188, 1402), (256, 1414), (350, 1408)]) canvas.Thing("tulip", x, y, 36);
+        for (var i = 0; i < 16; i++) canvas.GrassTuft(258 + 72 * MathF.Sin(i * 2.4f), 1394 + i * 1.5f, 15, Hex("56B070"), random);
+        using (canvas.At(256, 1404)) canvas.Deer(Red);
+        foreach (var (x, y) in ((int, int)[])[(184, 1392), (262, 1404), (334, 1396)]) canvas.Thing("tulip", x, y, 36);
     }
 }

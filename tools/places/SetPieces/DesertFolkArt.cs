@@ -8,25 +8,42 @@ static class DesertFolkArt
 {
     static readonly SKColor Cream = Hex("FFE6C0"), Lips = Hex("8A3E3C");
 
-    /// <summary>A camel on (0, 0), 250 wide and 265 high, that looks at us as if it knew something. Its hump is at (-28, -140).</summary>
-    public static void Camel(this SKCanvas canvas, SKColor coat)
+    /// <summary>A camel on (0, 0), 250 wide and 265 high, that looks at us as if it knew something. Its humps are 200 high.</summary>
+    public static void Camel(this SKCanvas canvas, SKColor coat, bool isTwoHumped = false)
     {
+        (float X, float Radius)[] humps = isTwoHumped ? [(-56, 19), (10, 19)] : [(-28, 30)];
         canvas.GroundShadow(0, 0, 112);
-        canvas.Limb("M-98-126Q-116-108-108-82", 9, coat);
-        canvas.SoftOval(-107, -76, 8, 13, coat.Mix(Shadow, 0.35f), 4);
-        foreach (var way in new[] { "M-62-90L-58-48L-62-6", "M46-88L42-46L46-6" }) Leg(canvas, way, coat.Mix(Sunlight.Plum, 0.24f));
-        canvas.Limb("M62-112Q102-84 102-138Q100-166 98-188", 40, coat);
-        canvas.Soft("M-100-112Q-104-146-76-152Q-56-204-26-204Q4-204 22-156Q70-160 84-126Q88-84 40-78Q-20-66-68-78Q-96-86-100-112Z", coat, 14);
-        foreach (var way in new[] { "M-82-98L-86-50L-80-6", "M66-100L70-50L64-6" }) Leg(canvas, way, coat);
+        canvas.Limb("M-96-126Q-118-108-110-80", 8, coat);
+        canvas.SoftOval(-109, -74, 8, 13, coat.Mix(Shadow, 0.35f), 4);
+        SKColor shaded = coat.Mix(Sunlight.Plum, 0.24f), toes = coat.Mix(Shadow, 0.3f);
+        using (var farLegs = JointedBodyArt.Coat(
+            [(-56, -96, 20), (-46, -72, 12), (-58, -44, 8), (-52, -10, 7)], [(40, -96, 18), (42, -70, 11), (38, -44, 9.5f), (40, -10, 7)]))
+            canvas.Soft(farLegs, shaded, 6);
+        foreach (var x in new[] { -50, 42 }) Foot(canvas, x, toes.Mix(Sunlight.Plum, 0.2f));
+        using (var body = JointedBodyArt.Coat(
+        [
+            [(-70, -118, 31), (-28, -116, 36), (34, -116, 33), (62, -118, 26), (90, -122, 18), (102, -148, 16), (99, -190, 15)],
+            .. humps.Select(Hump),
+            [(-76, -112, 27), (-70, -76, 15), (-86, -46, 9), (-80, -10, 7.5f)],
+            [(58, -108, 25), (64, -74, 13), (65, -46, 10.5f), (66, -10, 7.5f)],
+        ]))
+        {
+            canvas.Soft(body, coat, 10);
+            using var clip = canvas.Inside(body);
+            canvas.Oval(-6, -80, 50, 10, coat.Mix(Sunlight.Plum, 0.4f).WithAlpha(150), blur: 8);
+        }
+        foreach (var x in new[] { -78, 68 }) Foot(canvas, x, toes);
         using var head = canvas.At(98, -208);
         Head(canvas, coat);
+
+        static (float, float, float)[] Hump((float X, float Radius) top) =>
+            [(top.X - top.Radius * 1.2f, -128, top.Radius * 0.85f), (top.X, top.Radius - 202, top.Radius), (top.X + top.Radius * 1.2f, -128, top.Radius * 0.85f)];
     }
 
-    static void Leg(SKCanvas canvas, string way, SKColor coat)
+    /// <summary>Broad and soft, with two toes.</summary>
+    static void Foot(SKCanvas canvas, float x, SKColor color)
     {
-        canvas.Limb(way, 19, coat);
-        using var leg = Svg(way);
-        canvas.SoftOval(leg.LastPoint.X + 2, -6, 15, 7, coat.Mix(Shadow, 0.3f), 4);
+        foreach (var toe in new[] { -5, 7 }) canvas.SoftOval(x + toe, -5, 10, 7, color, 4);
     }
 
     static void Head(SKCanvas canvas, SKColor coat)

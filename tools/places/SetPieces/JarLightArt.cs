@@ -13,7 +13,10 @@ static class JarLightArt
         for (var i = 1; i <= count; i++)
         {
             var share = i / (count + 1f);
-            canvas.HoneyLight(float.Lerp(from.X, to.X, share), float.Lerp(from.Y, to.Y, share) + 4 * sag * share * (1 - share) + 58, 54);
+            float x = float.Lerp(from.X, to.X, share), y = float.Lerp(from.Y, to.Y, share) + 4 * sag * share * (1 - share);
+            using var bail = Svg($"M{x - 15} {y + 32}Q{x - 12} {y + 12} {x} {y}Q{x + 12} {y + 12} {x + 15} {y + 32}");
+            canvas.ShapeLine(bail, 3.5f, Hex("8A5A3C"));
+            canvas.HoneyLight(x, y + 76, 54);
         }
     }
 

@@ -16,22 +16,27 @@ static class UnicornArt
     {
         canvas.GroundShadow(0, 0, 76);
         foreach (var (i, color) in mane.Index())
-            canvas.Limb($"M-50-112Q{-96 + i * 7}-{122 - i * 3} {-88 + i * 6}-66Q{-84 + i * 4}-40 {-104 + i * 9}-{20 - i * 2}", 13, color);
-        foreach (var way in new[] { "M-30-70V-8", "M34-70V-8" }) Leg(canvas, way, coat.Mix(Sunlight.Plum, 0.2f), hoof);
-        canvas.Limb("M36-96Q56-124 52-152", 46, coat);
-        canvas.Soft("M-62-92Q-64-130-28-130Q8-122 44-134Q68-124 62-90Q54-56 18-58Q-20-52-48-58Q-62-70-62-92Z", coat, 13);
-        foreach (var way in new[] { "M-46-76V-6", "M48-78V-6" }) Leg(canvas, way, coat, hoof);
+            canvas.Limb($"M-56-112Q{-96 + i * 7}-{122 - i * 3} {-88 + i * 6}-66Q{-84 + i * 4}-40 {-104 + i * 9}-{20 - i * 2}", 13, color);
+        using (var farLegs = JointedBodyArt.Coat(
+            [(-20, -84, 20), (-12, -60, 12), (-22, -36, 8), (-17, -12, 7)], [(32, -84, 19), (33, -60, 11), (32, -36, 8.5f), (32, -12, 7)]))
+            canvas.Soft(farLegs, coat.Mix(Sunlight.Plum, 0.2f), 6);
+        foreach (var x in new[] { -16, 33 }) canvas.Hoof(x, 0, 0, hoof.Mix(Sunlight.Plum, 0.15f));
+        using (var body = JointedBodyArt.Coat(
+            [(-38, -100, 31), (-4, -94, 30), (34, -100, 31), (48, -128, 24), (54, -158, 20)],
+            [(-42, -94, 27), (-38, -64, 15), (-51, -38, 8.5f), (-46, -12, 7.5f)],
+            [(44, -92, 24), (66, -64, 12), (73, -54, 9.5f), (66, -33, 7.5f)]))
+        {
+            canvas.Soft(body, coat, 9);
+            using var clip = canvas.Inside(body);
+            canvas.Oval(6, -62, 34, 9, coat.Mix(Sunlight.Plum, 0.35f).WithAlpha(150), blur: 7);
+            canvas.Oval(-40, -116, 20, 9, White.WithAlpha(90), blur: 6);
+        }
+        canvas.Hoof(-45, 2, 0, hoof);
+        canvas.Hoof(61, -20, 26, hoof);
         foreach (var (i, color) in mane.Index())
             canvas.Limb($"M{30 - i * 3}-{206 - i * 13}Q{4 - i * 2}-{186 - i * 14} {12 + i}-{158 - i * 13}", 15, color);
         using var head = canvas.At(56, -168);
         Head(canvas, coat, mane, muzzle, hasHorn);
-    }
-
-    static void Leg(SKCanvas canvas, string way, SKColor coat, SKColor hoof)
-    {
-        canvas.Limb(way, 19, coat);
-        using var leg = Svg(way);
-        canvas.SoftBox(Around(leg.LastPoint.X, -7, 23, 14), 5, hoof, 4);
     }
 
     static void Head(SKCanvas canvas, SKColor coat, SKColor[] mane, SKColor muzzle, bool hasHorn)

@@ -80,23 +80,21 @@ static class WinterFolkArt
     public static void Deer(this SKCanvas canvas, SKColor scarf)
     {
         canvas.GroundShadow(0, 0, 66);
-        foreach (var way in new[] { "M-34-78Q-36-50-28-4", "M32-78Q34-40 30-4" }) canvas.DeerLeg(way, Coat.Mix(Sunlight.Plum, 0.22f));
-        canvas.Soft("M-58-116Q-74-132-66-146Q-52-146-46-128Z", Cream, 5);
-        canvas.Limb("M36-104Q52-130 50-156", 36, Coat);
-        canvas.Soft("M-60-98Q-62-130-30-132Q6-124 40-134Q62-126 58-94Q50-64 18-66Q-20-60-46-66Q-60-76-60-98Z", Coat, 12);
-        foreach (var way in new[] { "M-48-84Q-54-50-48-4", "M46-84Q50-40 50-4" }) canvas.DeerLeg(way, Coat);
+        using (var farLegs = JointedBodyArt.Coat(
+            [(-24, -88, 17), (-18, -62, 10), (-28, -38, 6), (-24, -8, 5.5f)], [(30, -88, 16), (31, -62, 9), (30, -38, 6.5f), (30, -8, 5.5f)]))
+            canvas.Soft(farLegs, Coat.Mix(Sunlight.Plum, 0.22f), 5);
+        canvas.Soft("M-54-112Q-74-132-66-146Q-52-146-42-124Z", Cream, 5);
+        using (var body = JointedBodyArt.Coat(
+            [(-36, -102, 27), (0, -98, 25), (36, -104, 26), (47, -130, 18), (51, -156, 16)],
+            [(-42, -96, 24), (-38, -64, 12), (-52, -38, 6.5f), (-47, -8, 6)],
+            [(44, -94, 20), (47, -64, 10), (47, -38, 7.5f), (47, -8, 6)]))
+            canvas.Soft(body, Coat, 8);
+        foreach (var x in new[] { -46, -23, 31, 48 }) canvas.SoftOval(x, -4, 9, 6, Hex("5E3A4A"), 3);
         foreach (var (x, y) in new[] { (-44, -112), (-28, -120), (-30, -102), (-12, -114), (4, -106), (6, -121) }) canvas.Oval(x, y, 5, 4, Cream);
         canvas.Limb("M62-120Q74-100 68-78", 13, scarf);
         canvas.Limb("M26-126Q50-108 74-128", 16, scarf);
         using var head = canvas.At(52, -160);
         canvas.DeerHead();
-    }
-
-    static void DeerLeg(this SKCanvas canvas, string way, SKColor coat)
-    {
-        canvas.Limb(way, 14, coat);
-        using var leg = Svg(way);
-        canvas.SoftOval(leg.LastPoint.X, -4, 9, 6, Hex("5E3A4A"), 3);
     }
 
     /// <summary>With antlers, 105 high above and 25 below the origin.</summary>
