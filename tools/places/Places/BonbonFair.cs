@@ -367,8 +367,8 @@ sealed class BonbonFair : Place
         Podium(canvas, 78, 34, Violet);
         if (!isWorn) canvas.CandyCane(0, -36, 180, 9, Gold, hasHook: false);
         using var place = isWorn ? canvas.At(6, -46, -24, 0.84f) : canvas.At(0, -40, 6, 0.9f);
-        if (isWorn) canvas.Rod(8, -6, -4, -74, 9, Gold); // what is left of its pole
-        canvas.CarouselHorse(isWorn, Colors("8AF0E0 2FBFB0"));
+        if (isWorn) canvas.Rod(8, -6, 22, -158, 9, Gold); // what is left of its pole
+        canvas.CarouselHorse(isWorn, Colors("8AF0E0 2FBFB0"), keepsHair: true);
     }
 
     static void FrontRowBalloon(SKCanvas canvas, bool isWorn)

@@ -18,6 +18,7 @@ sealed class CanyonRail : Place
     static readonly SKColor Plum = Hex("7A3E78"), Violet = Hex("8E62D8");
     static readonly SKColor Turquoise = Hex("1FB0B4"), Sage = Hex("6FB89A"), Distance = Hex("B8A0E0");
     static readonly SKColor[][] Blooms = [Colors("E8609A FF9AC0 FFD9E8"), Colors("F09A2E FFC84A FFF0A0"), Colors("4E9E96 7CC8B0 C4F0D0")];
+    static readonly SKColor[] Tickets = Colors("F2587C 2CB8B0 FFB43C 8E62D8");
     static readonly SKColor[] Sand = Colors("FFCB94 FFA877 F58660 DE6656");
 
     public CanyonRail()
@@ -70,48 +71,70 @@ sealed class CanyonRail : Place
         NearBank(canvas);
     }
 
-    /// <summary>The new bridge: four thousand spoons. It carries soup, and tickets for everybody.</summary>
+    /// <summary>The new bridge, and tickets for everybody.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        const int spoons = 12;
-        SKPoint far = new(222, 663), near = new(100, 816);
-        for (var i = 0; i <= spoons; i++)
-        {
-            var share = MathF.Pow(i / (float)spoons, 1.3f);
-            var (x, y) = (float.Lerp(far.X, near.X, share), float.Lerp(far.Y, near.Y, share));
-            using var place = canvas.At(x, y, turn: 4 + i % 2 * 180, scale: float.Lerp(0.36f, 1.16f, share));
-            Spoon(canvas);
-        }
-        foreach (var side in new[] { -1, 1 })
-            foreach (var (lower, width, color) in new[] { (3, 1f, Hex("5A2F5E")), (0, 0.9f, Hex("FFC84A")), (-1, 0.4f, Hex("FFF6C8")) })
-            {
-                using var rail = Polygon(
-                    new(far.X + side * 15 - 2 * width, far.Y + lower), new(far.X + side * 15 + 2 * width, far.Y + lower),
-                    new(near.X + side * 48 + 5 * width, near.Y + lower), new(near.X + side * 48 - 5 * width, near.Y + lower));
-                canvas.Shape(rail, color);
-            }
+        Bridge(canvas);
         TicketString(canvas, new(-20, 300), new(712, 452), 90);
         TicketString(canvas, new(712, 452), new(1100, 300), 60);
     }
 
-    static void Spoon(SKCanvas canvas)
+    static void Bridge(SKCanvas canvas)
     {
-        canvas.Rod(-58, 0, 24, 0, 7, Hex("E8E4FA"));
-        canvas.SoftOval(-58, 0, 9, 6, Hex("E8E4FA"), 3);
-        canvas.Oval(41, 4, 25, 14, Sunlight.Plum.WithAlpha(110), blur: 2);
-        canvas.SoftOval(40, 0, 25, 13, White, 4);
-        canvas.Oval(43, 1, 16, 7, Hex("9C90D0"), blur: 1);
+        const int sleepers = 7;
+        using (var beam = Polygon(new(244, 662), new(178, 816), new(198, 816), new(250, 684)))
+            canvas.Shape(beam, Turquoise.Mix(Sunlight.Plum, 0.2f), Turquoise.Mix(Sunlight.Plum, 0.5f));
+        Across(-1, 1, Hex("FFE3B8"));
+        for (var i = 0; i <= sleepers; i++)
+        {
+            var share = MathF.Pow((i + 0.3f) / (sleepers + 0.6f), 1.4f);
+            var (middle, half) = At(share);
+            canvas.Rod(middle.X - half * 0.8f, middle.Y, middle.X + half * 0.8f, middle.Y + half * 0.05f, half * 0.17f, Hex("B87858"));
+        }
+        foreach (var side in new[] { -0.62f, 0.62f })
+        {
+            Across(side - 0.06f, side + 0.09f, Hex("5A2F5E"));
+            Across(side - 0.06f, side + 0.06f, Hex("B9A8D4"));
+            Across(side - 0.03f, side + 0.02f, White);
+        }
+        foreach (var side in new[] { -1, 1 }) Across(side - 0.08f, side + 0.08f, Turquoise, lower: -3);
+
+        static (SKPoint Middle, float Half) At(float share) =>
+            (new(float.Lerp(222, 100, share), float.Lerp(663, 816, share)), float.Lerp(24, 78, share));
+
+        void Across(float from, float to, SKColor color, float lower = 0)
+        {
+            var ((far, farHalf), (near, nearHalf)) = (At(0), At(1));
+            using var strip = Polygon(
+                new(far.X + from * farHalf, far.Y + lower * 0.3f), new(far.X + to * farHalf, far.Y + lower * 0.3f),
+                new(near.X + to * nearHalf, near.Y + lower), new(near.X + from * nearHalf, near.Y + lower));
+            canvas.Shape(strip, color);
+        }
     }
 
     static void TicketString(SKCanvas canvas, SKPoint from, SKPoint to, float sag)
     {
-        var count = (int)(SKPoint.Distance(from, to) / 66);
+        var count = (int)(SKPoint.Distance(from, to) / 96);
         SKPoint[] knots = [.. Enumerable.Range(0, count + 1).Select(i => KnotAt(i / (float)count))];
         using var cord = Polyline(knots);
         canvas.ShapeLine(cord, 4, GoldThread);
-        for (var i = 1; i < count; i++) canvas.Thing("ticket", knots[i].X, knots[i].Y + 26, 62, turn: 84 + i % 3 * 6, shadow: 3);
+        for (var i = 1; i < count; i++)
+        {
+            using var place = canvas.At(knots[i].X, knots[i].Y, i % 3 * 5 - 5);
+            Ticket(canvas, Tickets[i % Tickets.Length]);
+        }
 
         SKPoint KnotAt(float share) => new(float.Lerp(from.X, to.X, share), float.Lerp(from.Y, to.Y, share) + sag * 4 * share * (1 - share));
+    }
+
+    /// <summary>It hangs by a corner of its upper edge, and has a notch at each end.</summary>
+    static void Ticket(SKCanvas canvas, SKColor color)
+    {
+        using var paper = Svg("M-34 2H34V15A8 8 0 0 0 34 31V44H-34V31A8 8 0 0 0-34 15Z");
+        using (canvas.At(3, 5)) canvas.Shape(paper, Sunlight.Plum.WithAlpha(80));
+        canvas.Shape(paper, color.Lighter(0.3f), color);
+        using var star = Star(0, 23, 14, 0.5f);
+        canvas.RoundedShape(star, 3, White);
     }
 
     static void Sky(SKCanvas canvas)

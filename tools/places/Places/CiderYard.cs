@@ -225,36 +225,42 @@ sealed class CiderYard : Place
         canvas.AppleRings(new(-20, 640), new(300, 450), 90);
         canvas.AppleRings(new(500, 450), new(1100, 560), 110);
         foreach (var (x, y, size) in ((int, int, int)[])
-            [(60, 1700, 24), (190, 1660, 20), (250, 1780, 30), (90, 1850, 34), (640, 1680, 24), (700, 1800, 32), (972, 1330, 18), (985, 1180, 16), (600, 1930, 36), (200, 1960, 38)])
+            [(60, 1700, 24), (190, 1660, 20), (250, 1780, 30), (90, 1850, 34), (640, 1680, 24), (700, 1800, 32), (600, 1930, 36), (200, 1960, 38)])
             canvas.AppleCandle(x, y, size);
     }
 
     static void ApplesOnTheWater(SKCanvas canvas)
     {
         var chance = new Random(3);
-        for (var (y, radius) = (560f, 2.5f); y < 1925; y += radius * 2.8f, radius = 2.5f + (y - 560) / 90)
+        for (var (y, radius) = (1040f, 15f); y < 1925; y += radius * 8, radius = 15 + (y - 1040) / 80)
         {
             var (x, _, width) = StreamAt(y);
             var drift = MathF.Max(0, y - 1560) * 0.3f;
-            canvas.BobbingApple(x - drift + width * 0.34f * (chance.NextSingle() * 2 - 1), y, radius * chance.Next(85, 115) / 100f, chance.Next(20));
+            canvas.BobbingApple(x - drift + width * 0.26f * (chance.NextSingle() * 2 - 1), y, radius, chance.Next(20));
         }
     }
 
     /// <summary>Agatha's sister has an office, and an eyeglass.</summary>
     static void Beatrix(SKCanvas canvas, bool isAway)
     {
-        using var place = canvas.At(262, 1264, scale: 0.98f);
+        using var place = canvas.At(250, 1264, scale: 0.92f);
         var window = Around(0, -112, 116, 112);
         canvas.GroundShadow(0, 0, 76);
         using (canvas.Fading(isAway))
         {
             foreach (var x in new[] { -56, 56 }) canvas.Box(new(x - 7, -70, x + 7, 0), 4, Oak);
+            using (canvas.At(70, 0)) // its side
+            {
+                canvas.Box(new(22, -90, 34, -20), 4, Oak);
+                canvas.Soft("M0-176L34-196V-74L0-52Z", Hex("C08A78"), 2);
+            }
             canvas.Planks(new(-72, -176, 72, -52), 7, Linen[0], Hex("EBC09A"));
             canvas.Box(window.Inset(-7), 58, Oak);
             canvas.Box(window, 52, Colors("FFE48A F69A4A"));
             using (canvas.Inside(window, 52))
                 if (isAway) canvas.Planks(window, 5, Teal.Lighter(0.2f), Teal.Mix(Plum, 0.3f));
                 else Hen(canvas);
+            canvas.Soft("M42-226L72-240L122-190L90-168Z", Crimson[1].Mix(Plum, 0.45f), 3);
             using var roof = Svg("M-90-168L-42-226H42L90-168Z");
             canvas.Shingles(roof, 22, Crimson[1]);
             canvas.Box(new(-84, -62, 84, -46), 7, Linen);
@@ -337,7 +343,7 @@ sealed class CiderYard : Place
     /// <summary>She tastes behind a little curtain.</summary>
     static void Pearl(SKCanvas canvas, bool isAway)
     {
-        using var place = canvas.At(492, 1222, scale: 1.12f);
+        using var place = canvas.At(498, 1222, scale: 1.02f);
         canvas.GroundShadow(0, 0, 108);
         using (canvas.Fading(isAway))
         {
@@ -392,7 +398,12 @@ sealed class CiderYard : Place
         canvas.GroundShadow(0, 0, 100);
         foreach (var (x, height, radius) in ((int, int, int)[])[(-66, 52, 34), (66, 38, 30), (0, isWorn ? 24 : 80, 48)])
         {
-            using (canvas.Fading(isWorn)) canvas.Box(new(x - 37, -height, x + 37, 0), 6, Linen);
+            using (canvas.Fading(isWorn))
+            {
+                canvas.Soft($"M{x + 33}-3V{-height + 2}L{x + 45} {-height - 10}V-15Z", Linen[2].Mix(Plum, 0.25f), 3);
+                canvas.Soft($"M{x - 35} {-height + 3}L{x - 23} {-height - 11}H{x + 46}L{x + 35} {-height + 3}Z", White, 3);
+                canvas.Box(new(x - 37, -height, x + 37, 0), 6, Linen);
+            }
             if (isWorn) canvas.FlatApple(x, -height - 9, radius);
             else canvas.CiderApple(x, -height - radius * 0.95f, radius, 0, Red);
         }
@@ -411,40 +422,32 @@ sealed class CiderYard : Place
     /// <summary>Until somebody sews, it is only leaves.</summary>
     static void LeafBlanket(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(760, 1504);
-        canvas.GroundShadow(0, 0, 118);
-        using (canvas.Fading(isWorn))
-        {
-            foreach (var x in new[] { -112, 112 }) canvas.Box(new(x - 7, -148, x + 7, 0), 5, Oak);
-            canvas.Box(new(-122, -142, 122, -130), 6, Oak);
-        }
         if (isWorn)
         {
-            canvas.LeafPile(-14, 0, 170, 56, Crimson);
-            canvas.Thing("thread", 66, -34, 84, shadow: 4);
+            canvas.LeafPile(756, 1490, 200, 76, Crimson);
+            canvas.Thing("thread", 846, 1452, 84, shadow: 4);
+            return;
         }
-        else Quilt(canvas);
+        using var place = canvas.At(756, 1500); // spread out on the grass
+        canvas.Concat(new SKMatrix(1.04f, -0.34f, -20, 0.04f, 0.78f, 0, 0, 0, 1));
+        Quilt(canvas);
     }
 
     static void Quilt(SKCanvas canvas)
     {
-        for (var x = -92; x <= 92; x += 23) canvas.MapleLeaf(x, -20, 40, 180 + x / 6, Crimson[(x + 92) / 23 % 5]);
-        using var hem = Svg("M-102-140H102L108-14Q84 2 54-14T0-14T-54-14T-108-14Z");
+        using var hem = Svg("M-108-138Q-54-146 0-138T108-138Q114-104 108-70T108-2Q54 6 0-2T-108-2Q-114-36-108-70T-108-138Z");
+        using (canvas.At(5, 9)) canvas.ShapeLine(hem, 12, Plum.WithAlpha(130), blur: 5);
+        canvas.ShapeLine(hem, 12, Crimson[2]);
         using var cloth = canvas.Inside(hem);
         for (var i = 0; i < 6; i++)
         {
-            var patch = Around(i % 3 * 68 - 68, i / 3 * 64 - 98, 68, 64);
+            var patch = Around(i % 3 * 74 - 74, i / 3 * 72 - 106, 74, 72);
             var (ground, leaf) = i % 2 == 0 ? (Hex("FFEBBC"), Crimson[i % 5]) : (Crimson[i % 5], Hex("FFE08A"));
             canvas.Box(patch, 0, ground.Lighter(0.15f), ground);
-            canvas.MapleLeaf(patch.MidX, patch.MidY + 2, 62, i * 14 - 34, leaf);
+            canvas.MapleLeaf(patch.MidX, patch.MidY + 2, 64, i * 14 - 34, leaf);
         }
-        canvas.Box(new(-103, -147, 103, -128), 8, Crimson[3].Lighter(0.3f), Crimson[2]); // it hangs over the pole
-        using var seams = Svg("M-34-130V0M34-130V0M-98-66H98");
+        using var seams = Svg("M-37-138V0M37-138V0M-108-70H108");
         canvas.Stitch(seams, 3, Gold[0]);
-        for (var x = -68; x <= 68; x += 68) // its folds
-        {
-            canvas.Oval(x + 34, -50, 8, 78, Plum.WithAlpha(90), blur: 8);
-            canvas.Oval(x, -50, 12, 78, White.WithAlpha(40), blur: 8);
-        }
+        foreach (var (x, y) in new[] { (-60, -30), (40, -104), (80, -26) }) canvas.Oval(x, y, 34, 12, Plum.WithAlpha(50), blur: 7); // it isn't quite flat
     }
 }

@@ -252,9 +252,11 @@ sealed class GrapeTerrace : Place
             canvas.Climber("M-96 4Q-56-56-6-36Q54-26 74-96Q74-136 54-156", 22, LeafageArt.Ivy);
             return;
         }
-        foreach (var (x, turn) in new[] { (-94, -62), (-74, -48), (-56, -36) }) canvas.Thing("baguette-bread", x, -134, 74, turn);
+        foreach (var (x, turn) in new[] { (-82, -62), (-64, -48), (-48, -36) }) canvas.Thing("baguette-bread", x, -124, 64, turn);
         canvas.Stand("bicycle", 0, 0, 210);
-        canvas.Thing("basket", -74, -110, 70, shadow: 2);
+        canvas.Rod(-66, -76, -55, -34, 6, Hex("8A90A8")); // its carrier
+        canvas.Rod(-92, -74, -32, -74, 7, Hex("8A90A8"));
+        canvas.Thing("basket", -62, -103, 62, shadow: 2);
     }
 
     /// <summary>He lives in a barrel, and has found what he was named after.</summary>

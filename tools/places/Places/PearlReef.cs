@@ -297,7 +297,14 @@ sealed class PearlReef : Place
         canvas.BashfulOyster(800, 1244, 204, Rose, isOpen: !wornOut);
     }
 
-    /// <summary>He has painted the stranger from memory, in ink.</summary>
+    /// <summary>All that anybody has seen of the stranger.</summary>
+    static void PaintedFootprint(SKCanvas canvas)
+    {
+        using var ink = canvas.At(2, -130, turn: 12);
+        foreach (var (x, y, half, length) in new[] { (0, 8, 21, 18), (-22, -16, 8, 12), (0, -24, 9, 13), (22, -16, 8, 12) })
+            canvas.Oval(x, y, half, length, Hex("9A78E0"));
+    }
+
     static void CourtPainter(SKCanvas canvas, bool wornOut)
     {
         using (canvas.Weathered(wornOut))
@@ -307,7 +314,7 @@ sealed class PearlReef : Place
             foreach (var leg in (int[])[-44, 44]) canvas.Rod(leg, 0, leg * 0.2f, -226, 10, Amber);
             canvas.Box(Around(0, -138, 132, 124), 10, Gold.Lighter(0.5f), Gold, Amber);
             canvas.Box(Around(0, -138, 108, 100), 5, White, Hex("FFEFE0"));
-            if (!wornOut) canvas.Heap(0, -98, 112, Hex("7A5AA8"), Hex("2E1A5C"));
+            if (!wornOut) PaintedFootprint(canvas);
             canvas.Box(Around(0, -70, 140, 14), 6, Gold, Amber);
         }
         if (wornOut)

@@ -58,7 +58,7 @@ sealed class SkiVillage : Place
     /// <summary>Mittens hang from tree to tree, and everybody who is made of snow has come to watch the race.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        canvas.MittenString(new(-20, 190), new(1100, 130), 80);
+        canvas.MittenString(new(-20, -50), new(1100, 150), 30);
         canvas.MittenString(new(60, 1700), new(1060, 1690), 80);
         foreach (var (x, foot, size) in ((int, int, int)[])[(980, 1130, 116), (610, 870, 60), (110, 1180, 120), (944, 1560, 150)])
             canvas.Stand("snowman-without-snow", x, foot, size, mirrored: x > 540);
@@ -343,8 +343,8 @@ sealed class SkiVillage : Place
             Mailbag(canvas, 654, 1066);
             return;
         }
-        canvas.Oval(618, 1082, 104, 12, Azure.WithAlpha(120), blur: 8);
-        using var place = canvas.At(624, 1064, turn: -12, scale: 0.93f);
+        canvas.Oval(590, 1080, 92, 12, Azure.WithAlpha(120), blur: 8);
+        using var place = canvas.At(594, 1064, turn: -12, scale: 0.82f);
         canvas.Cumulus(88, 12, 80);
         Snowboard(canvas);
         using (canvas.At(0, -14)) canvas.RacingSnail();

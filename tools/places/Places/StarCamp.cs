@@ -123,7 +123,7 @@ sealed class StarCamp : Place
         canvas.LostUmbrella(0, 0, 100, color);
     }
 
-    static void Sky(SKCanvas canvas)
+    static void Sky(SKCanvas canvas, bool hasMoon = true)
     {
         canvas.Backcloth(-200, Horizon, Colors("0A1444 0E2C66 125A84 2A9C9C 9CE0B4"));
         var random = new Random(21);
@@ -134,9 +134,12 @@ sealed class StarCamp : Place
         }
         canvas.Aurora("M-40 150C160 330 330 60 560 190S860 420 1130 150", 330, Colors("C050F0 5C8CF0 20D8A0 9CFFC0"));
         canvas.Aurora("M-40 520C180 420 300 590 520 500S900 360 1130 520", 300, Colors("9048E0 2CA8C0 2CE0A0 C8FFC8"));
-        canvas.Glow(500, 590, 260, Hex("FFF6D0", 220), Hex("FFF0B8", 70), Hex("FFF0B8", 0));
-        canvas.Thing("full-moon", 500, 590, 130);
-        canvas.Disc(500, 590, 57, Hex("FFFEF0", 190), Hex("FFF4D0", 120));
+        if (hasMoon)
+        {
+            canvas.Glow(500, 590, 260, Hex("FFF6D0", 220), Hex("FFF0B8", 70), Hex("FFF0B8", 0));
+            canvas.Thing("full-moon", 500, 590, 130);
+            canvas.Disc(500, 590, 57, Hex("FFFEF0", 190), Hex("FFF4D0", 120));
+        }
         foreach (var (x, y, scale) in ((int, int, float)[])[(190, 560, 0.62f), (860, 540, 0.72f)])
             canvas.Peak(Peaks.Broad, x, y, scale, Colors("5CB4B4 3E94A8 5CB8B0"), Colors("2C6C94 2A6C90 4AA4A8"));
         canvas.FarFirs(Horizon + 6, 62, Hex("1C5C80"), Hex("58BCA8"));
@@ -149,7 +152,7 @@ sealed class StarCamp : Place
         {
             canvas.Scale(1, -1.58f); // so that the sky's top is mirrored at the picture's foot
             canvas.Translate(0, -Horizon);
-            Sky(canvas);
+            Sky(canvas, hasMoon: false);
         }
         canvas.Box(new(0, Horizon, 1080, SceneFrame.Bottom), 0, Hex("0C4C78", 60), Hex("0C3068", 70), Hex("0C2058", 90));
         var random = new Random(2);
@@ -203,13 +206,15 @@ sealed class StarCamp : Place
     /// <summary>The telescope's hill, with a dry hollow in its foot.</summary>
     static void Crag(SKCanvas canvas)
     {
-        canvas.Body("M1160 690Q1000 700 930 734Q800 718 690 738Q590 746 588 800Q552 850 568 930Q540 1010 566 1078" +
-            "Q740 1104 900 1084Q1040 1100 1160 1086Z", Rock);
-        foreach (var facet in (string[])
-        [
-            "M588 790L640 830L612 930L640 1090H560L540 1010L568 930L552 850Z", "M900 780L960 860L930 960L980 1090H880L896 940Z",
-        ])
-            canvas.Body(facet, Rock.Mix(Shadow, 0.18f));
+        using var crag = Svg("M1160 690Q1000 700 930 734Q800 718 690 738Q590 746 588 800Q552 850 568 930Q540 1010 566 1078" +
+            "Q740 1104 900 1084Q1040 1100 1160 1086Z");
+        canvas.Body(crag, Rock);
+        using (canvas.Inside(crag))
+            foreach (var facet in (string[])
+            [
+                "M588 790L640 830L612 930L640 1110H540L530 1010L568 930L552 850Z", "M900 780L960 860L930 960L980 1110H880L896 940Z",
+            ])
+                canvas.Body(facet, Rock.Mix(Shadow, 0.18f));
         canvas.Body("M612 1076Q574 860 700 826Q860 806 900 880Q940 980 916 1076Z", Hex("5A3468"));
         canvas.StoneStairs([new(1000, 750, 74), new(1024, 850, 92), new(1006, 960, 116), new(974, 1100, 150)], Rock.Lighter(0.2f));
         canvas.Body("M1160 680Q1000 690 930 726Q800 706 690 728Q584 736 572 792Q590 820 612 794Q630 812 652 786Q690 812 724 780" +
@@ -271,7 +276,7 @@ sealed class StarCamp : Place
     static void MoonlightCanoe(SKCanvas canvas, bool isWorn)
     {
         canvas.Scale(0.84f);
-        canvas.Oval(isWorn ? 34 : 0, 0, isWorn ? 56 : 84, isWorn ? 6 : 9, Hex("0C3068", 150), blur: 4);
+        canvas.Oval(0, 0, isWorn ? 104 : 84, 9, Hex("0C3068", 150), blur: 4);
         if (!isWorn)
         {
             canvas.Canoe(200, Hex("FF6F66"));
@@ -279,7 +284,7 @@ sealed class StarCamp : Place
             return;
         }
         using (canvas.Inside(new SKRect(-130, -160, 130, 2)))
-        using (canvas.At(10, 14, turn: 34)) canvas.Canoe(200, Hex("FF6F66")); // it has sunk, nearly
+        using (canvas.At(0, 20, turn: 11)) canvas.Canoe(200, Hex("FF6F66"), isHoled: true); // it has sunk, nearly
     }
 
     static void Rocket(SKCanvas canvas, bool isWorn)
@@ -294,14 +299,17 @@ sealed class StarCamp : Place
 
     static void SecretCamp(SKCanvas canvas, bool isWorn)
     {
-        string[] things = ["gloves", "trumpet", "womans-hat", "teddy-bear", "womans-boot", "kite"];
         using (canvas.At(0, 0, turn: isWorn ? -3 : 0))
-            canvas.Bookcase(new(-132, -196, 118, -4), 2, 3, Hex("D08C54"), (hole, row, column) =>
+            canvas.Bookcase(new(-132, -196, 118, -4), 1, 1, Hex("D08C54"), (den, _, _) =>
             {
-                if (!isWorn || (row + column) % 2 > 0) canvas.Thing(things[row * 3 + column], hole.MidX, hole.MidY + 4, hole.Height * 0.86f);
-                else canvas.Cobweb(hole.Left, hole.Top, hole.Height * 0.8f);
+                if (!isWorn)
+                {
+                    Den(canvas, den);
+                    return;
+                }
+                canvas.Cobweb(den.Left, den.Top + 30, 100);
+                canvas.Thing("teddy-bear", 66, -54, 70, turn: 24, shadow: 3);
             });
-        if (!isWorn) Bunk(canvas);
         if (isWorn)
         {
             foreach (var (x, width) in ((int, int)[])[(-140, 90), (-60, 130), (30, 120), (120, 110)])
@@ -322,18 +330,20 @@ sealed class StarCamp : Place
     }
 
     /// <summary>Whoever looks after lost things likes to sleep near them.</summary>
-    static void Bunk(SKCanvas canvas)
+    static void Den(SKCanvas canvas, SKRect den)
     {
-        SKRect hole = new(-117, -101, 103, -18);
-        canvas.Box(hole, 6, Hex("4A2A48"), Hex("7A4A50"));
-        canvas.Glow(-6, -60, 110, Hex("FFC070", 150), Hex("FFB060", 0));
-        using var clip = canvas.Inside(hole);
-        canvas.Box(new(-114, -42, 100, -18), 10, Colors("FFF4DC D8A888"));
-        canvas.Body("M-112-40Q-112-66-84-66Q-56-66-54-40Z", Hex("FFFFFF"));
-        canvas.Thing("teddy-bear", -56, -60, 66, turn: -12, shadow: 2);
-        canvas.Body("M-44-18V-44Q-30-66 10-62Q70-70 104-50V-18Z", Hex("2CB8B0"));
-        foreach (var (x, y, color) in ((int, int, string)[])[(-20, -40, "FFD45A"), (14, -34, "FF8FB0"), (48, -42, "FFF4DC"), (80, -34, "FFD45A")])
-            canvas.Box(Around(x, y, 20, 20), 4, Hex(color));
+        canvas.Box(den, 6, Hex("7A4468"), Hex("C87A54"));
+        canvas.Glow(den.MidX, den.MidY, 130, Hex("FFD070", 210), Hex("FFB060", 0));
+        foreach (var (x, thing) in ((int, string)[])[(-78, "gloves"), (64, "womans-hat")]) canvas.Thing(thing, x, -128, 48, shadow: 2);
+        canvas.Straight(-7, den.Top, -7, -150, 3, Hex("5A3C74"));
+        canvas.FoxWoodsLantern(-7, -112, 46, true);
+        using var clip = canvas.Inside(den);
+        canvas.Box(new(-114, -52, 100, -18), 10, Colors("FFF4DC D8A888"));
+        canvas.Body("M-112-50Q-112-80-82-80Q-50-80-48-50Z", Hex("FFFFFF"));
+        canvas.Thing("teddy-bear", -52, -74, 78, turn: -12, shadow: 2);
+        canvas.Body("M-40-18V-54Q-26-80 14-74Q74-84 104-60V-18Z", Hex("2CB8B0"));
+        foreach (var (x, y, color) in ((int, int, string)[])[(-16, -48, "FFD45A"), (20, -42, "FF8FB0"), (54, -50, "FFF4DC"), (84, -42, "FFD45A")])
+            canvas.Box(Around(x, y, 22, 22), 4, Hex(color));
     }
 
     /// <summary>One glove still hopes.</summary>

@@ -63,9 +63,6 @@ sealed class TeaGarden : Place
     {
         foreach (var hill in (TeaHill[])[Farthest, Right]) canvas.TeaFlowers(hill, foot: 712);
         foreach (var hill in (TeaHill[])[FrontLeft, FrontRight]) canvas.TeaFlowers(hill, SceneFrame.Bottom);
-        using var thread = Svg("M1100 1570Q980 1540 820 1570Q600 1600 570 1700Q550 1790 580 1860Q590 1920 520 1990");
-        canvas.ShapeLine(thread, 18, Hex("FFE27A", 170), blur: 8);
-        canvas.ShapeLine(thread, 6, Hex("FFF3B0"));
         canvas.TeaBowl(900, 1512, 150, Hex("FF8A6A"), isFull: true);
         canvas.Blossom(900, 1464, 19, White);
         canvas.Steam(900, 1414, 46);

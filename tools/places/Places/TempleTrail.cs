@@ -18,7 +18,7 @@ sealed class TempleTrail : Place
     public TempleTrail()
     {
         Light(1, Sunrise);
-        Light(8, RememberedSteps);
+        Light(8, LitFloor);
         Object(1, new(340, 268, 790, 748), Temple);
         Object(2, new(776, 640, 910, 816), (canvas, isWorn) => Shaded(canvas, isWorn, () => canvas.RedHibiscus(842, 808, isWorn)));
         Object(3, new(170, 692, 330, 892), (canvas, isWorn) => Shaded(canvas, isWorn, () => canvas.RainJar(250, 888, isWorn)));
@@ -237,12 +237,10 @@ sealed class TempleTrail : Place
             canvas.SunriseLotus(x, y, height, Hex("FF7C9C"));
     }
 
-    static void RememberedSteps(SKCanvas canvas)
+    static void LitFloor(SKCanvas canvas)
     {
         using var ground = canvas.OnDancingStone(FloorX, FloorY);
         canvas.Glow(0, 0, 430, Hex("FFF4B0", 190), Hex("FFD860", 90), Hex("FFD860", 0));
-        using (canvas.At(4, 6)) canvas.DanceSteps(FloorHalf, Hex("B84C3C", 190));
-        canvas.DanceSteps(FloorHalf, Hex("FFF6A8"));
     }
 
     static void Canopy(SKCanvas canvas)

@@ -8,7 +8,7 @@ namespace Velmora.Places;
 /// </summary>
 sealed class VetsMeadow : Place
 {
-    const float BenchSeat = 1386;
+    const float BenchSeat = 1386, ChickFoot = 1470;
 
     static readonly SKColor Grass = Hex("6CC24E"), Mint = Hex("35C2B4"), Berry = Hex("F0445E"), Linen = Hex("FFF8EC");
 
@@ -29,7 +29,7 @@ sealed class VetsMeadow : Place
         Object(6, new(160, 838, 360, 1230), Cupboard);
         Object(3, new(430, 1045, 634, 1262), GuideDog);
         Object(5, new(640, 1210, 810, BenchSeat + 12), Cat);
-        Object(2, new(790, 1240, 920, BenchSeat + 12), Chick);
+        Object(2, new(806, 1330, 920, ChickFoot + 4), Chick);
         Movements();
     }
 
@@ -49,7 +49,11 @@ sealed class VetsMeadow : Place
         Rainbow(canvas, new(455, 905), 640);
         Valley(canvas);
         Meadow(canvas);
-        using (canvas.At(785, 1450, scale: 1.5f)) canvas.Bench(0, 0);
+        using (canvas.At(706, 1450))
+        {
+            canvas.Scale(1, 1.5f);
+            canvas.Bench(0, 0);
+        }
         canvas.Box(new(0, 1540, 1080, SceneFrame.Bottom), 0, Shadow.Clear(), Shadow.WithAlpha(120));
     }
 
@@ -181,7 +185,7 @@ sealed class VetsMeadow : Place
         canvas.Oval(472, 992, 62, 8, Hex("FFF8F0", 170), blur: 4);
         canvas.Drift(400, 1050, 50, 8, 14, White, Grass);
         if (!isAway)
-            using (canvas.At(456, 1000, scale: 0.86f)) canvas.HungryGoat();
+            using (canvas.At(456, 1000, scale: 0.76f)) canvas.HungryGoat();
         using (canvas.Fading(isAway)) EatenBook(canvas, isAway ? 486 : 544, 940, isAway ? 132 : 96);
     }
 
@@ -222,13 +226,13 @@ sealed class VetsMeadow : Place
             canvas.Tracks(climb, 13, Hex("FFE9D8", 210)); // somebody went up
             return;
         }
-        using (canvas.At(262, 1040, scale: 0.96f)) canvas.SpottedDog();
+        using (canvas.At(262, 1040, scale: 0.7f)) canvas.SpottedDog();
     }
 
     static void GuideDog(SKCanvas canvas, bool isAway)
     {
         using (canvas.Fading(isAway)) Cushion(canvas, 530, 1256, 190, Hex("6C9CF0"));
-        using var seat = canvas.At(530, 1228, scale: 0.9f);
+        using var seat = canvas.At(530, 1228, scale: 0.8f);
         if (!isAway)
         {
             canvas.BlackGuideDog();
@@ -249,9 +253,9 @@ sealed class VetsMeadow : Place
 
     static void Cat(SKCanvas canvas, bool isAway)
     {
-        Basket(canvas, 724, isAway);
+        Basket(canvas, 706, isAway);
         if (!isAway)
-            using (canvas.At(722, BenchSeat, scale: 0.86f)) canvas.BandagedCat();
+            using (canvas.At(704, BenchSeat, scale: 0.82f)) canvas.BandagedCat();
     }
 
     /// <summary>Whoever is inside doesn't want to come out.</summary>
@@ -276,17 +280,17 @@ sealed class VetsMeadow : Place
 
     static void Chick(SKCanvas canvas, bool isAway)
     {
+        using (canvas.Fading(isAway)) Cushion(canvas, 862, ChickFoot, 112, Mint);
         if (!isAway)
         {
-            using (canvas.At(858, BenchSeat, scale: 0.94f)) canvas.FluffyChick();
-            canvas.Thing("droplet", 906, 1288, 24, 14); // so many people in white
+            using (canvas.At(862, ChickFoot - 26, scale: 0.8f)) canvas.FluffyChick();
+            canvas.Thing("droplet", 904, 1362, 22, 14); // so many people in white
             return;
         }
-        using (canvas.Fading(isAway)) Cushion(canvas, 856, BenchSeat, 116, Mint);
-        canvas.Hover("egg", 856, 1312, 112);
+        canvas.Hover("egg", 862, ChickFoot - 70, 100);
         foreach (var turn in new[] { 40, -50 })
         {
-            using var plaster = canvas.At(862, 1318, turn);
+            using var plaster = canvas.At(866, ChickFoot - 64, turn);
             canvas.Box(Around(0, 0, 46, 15), 7, Colors("FFD0B0 E89A80"));
         }
     }

@@ -53,23 +53,9 @@ sealed class WizardTower : Place
 
     public override void DrawFestive(SKCanvas canvas)
     {
-        Lightning(canvas);
         Chime(canvas, new(130, 520), new(590, 470));
         Chime(canvas, new(660, 470), new(960, 560));
         foreach (var x in new[] { 200, 290, 380, 700, 790, 880 }) LitSpoon(canvas, x, 1610, 80);
-    }
-
-    /// <summary>At last! It is a spoon, of course.</summary>
-    static void Lightning(SKCanvas canvas)
-    {
-        using var place = canvas.At(900, 268, scale: 1.1f);
-        using SKPath bolt = Svg("M8-130L66-130L28-40L78-40L-12 96L-28 88L-2 0L-52 0Z"), bowl = Svg("M-26 84C-2 94 0 132-24 154C-44 172-72 158-70 130C-68 102-48 78-26 84Z");
-        foreach (var (width, alpha) in new[] { (70, 70), (30, 130) })
-            foreach (var part in new[] { bolt, bowl }) canvas.ShapeLine(part, width, Hex("FFF2A8", (byte)alpha), blur: width * 0.32f);
-        foreach (var part in new[] { bolt, bowl }) canvas.RoundedShape(part, 8, Hex("FFFFF0"), Hex("FFE890"), Hex("FFC040"));
-        using var hollow = canvas.At(-37, 121, turn: 26);
-        canvas.Scale(0.7f, 1);
-        canvas.Disc(0, 0, 29, Hex("F0A838"), Hex("FFF2BC"));
     }
 
     /// <summary>Spoons on a thread, each with a light.</summary>
@@ -313,12 +299,13 @@ sealed class WizardTower : Place
     static void BubblingFlask(SKCanvas canvas, bool isWorn)
     {
         canvas.Oval(6, -2, 84, 13, Shadow.WithAlpha(140), blur: 6);
-        canvas.Thing("alembic", 0, -90, 206);
         if (isWorn)
         {
-            canvas.Cobweb(-58, -130, 90, turn: -20);
+            using var tipped = canvas.At(0, -70, turn: -104); // its legs gave way
+            canvas.Thing("alembic", 0, 0, 190);
             return;
         }
+        canvas.Thing("alembic", 0, -90, 206);
         foreach (var (x, y, radius, color) in ((int, int, int, string)[])
             [(92, -136, 8, "B8FFD0"), (84, -160, 13, "FFC0F0"), (98, -184, 9, "C8E8FF"), (66, -192, 11, "FFF0A0"), (84, -216, 8, "B8FFD0")])
         {

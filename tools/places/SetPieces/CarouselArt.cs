@@ -25,13 +25,13 @@ static class CarouselArt
     }
 
     /// <summary>A painted horse, 190 wide, whose pole is at 0. A bare one has lost its colours and its balance.</summary>
-    public static void CarouselHorse(this SKCanvas canvas, bool isBare, SKColor[] hair)
+    public static void CarouselHorse(this SKCanvas canvas, bool isBare, SKColor[] hair, bool keepsHair = false)
     {
         using var place = canvas.At(isBare ? 14 : 0, isBare ? 10 : 0, isBare ? -17 : 0);
         var coat = isBare ? Colors("F2C08C C08450") : Colors("FFFFFF FFF3EC EFCBE0");
         Legs(canvas, coat[^1].Mix(Sunlight.Plum, 0.18f), "M-18-64L-40-44L-28-20", "M36-66L42-42L66-26");
         using var tail = Svg("M50-98Q72-124 90-100Q104-74 82-56Q76-44 88-32Q58-34 62-60Q66-78 50-82Z");
-        if (!isBare) canvas.RoundedShape(tail, 4, hair);
+        if (!isBare || keepsHair) canvas.RoundedShape(tail, 4, hair);
         using var body = Svg("""
             M-84-122Q-86-134-76-138Q-66-150-58-160L-50-174L-42-160Q-20-150-14-120Q-8-106 12-106Q36-112 52-100
             Q68-84 56-66Q46-52 26-58Q0-50-26-56Q-48-64-48-88Q-48-106-52-118Q-60-114-70-112Q-80-112-84-122Z
@@ -40,10 +40,10 @@ static class CarouselArt
         Legs(canvas, coat[^1].Mix(coat[0], 0.35f), "M-34-70L-62-66L-66-42", "M46-74L56-50L42-24");
         canvas.Disc(-60, -139, 4.6f, Ink);
         canvas.Disc(-61.5f, -141, 1.6f, White);
-        if (isBare) return;
+        if (isBare && !keepsHair) return;
         foreach (var (x, y, size) in new[] { (-54, -162, 9), (-36, -160, 13), (-22, -146, 14), (-13, -129, 14), (-10, -113, 11) })
             canvas.Disc(x, y, size, hair);
-        Harness(canvas);
+        if (!isBare) Harness(canvas);
     }
 
     static void Legs(SKCanvas canvas, SKColor coat, params string[] ways)

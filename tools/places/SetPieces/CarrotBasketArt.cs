@@ -19,16 +19,14 @@ static class CarrotBasketArt
         Wicker(canvas);
     }
 
-    /// <summary>They lie crosswise: some look to the left, some to the right.</summary>
+    /// <summary>They stand side by side, their leaves upwards.</summary>
     static void Heap(SKCanvas canvas)
     {
-        var chance = new Random(90);
-        for (var row = 0; row < 5; row++)
-            for (var i = 0; i < 3 + row; i++)
+        foreach (var (count, apart, y, size) in ((int, int, int, int)[])[(3, 60, -172, 112), (4, 54, -134, 112)])
+            for (var i = 0; i < count; i++)
             {
-                using var place = canvas.At((i - (2 + row) / 2f) * 30, -196 + row * 21);
-                canvas.Scale((row + i) % 2 == 0 ? 1 : -1, 1);
-                canvas.Thing("carrot", 0, 0, 80, turn: chance.Next(-30, 40), shadow: 2);
+                var aside = i - (count - 1) / 2f;
+                canvas.Thing("carrot", aside * apart, y + aside * aside * 5, size, turn: -45 + aside * 11, shadow: 5);
             }
     }
 

@@ -41,17 +41,17 @@ static class DancingStoneArt
             var slabs = 36 - ring * 8;
             for (var i = 0; i < slabs; i++) Slab(canvas, half * (0.96f - ring * 0.196f), half * 0.187f, i * 360f / slabs, 360f / slabs, ring);
         }
-        canvas.DanceSteps(half, Hollow.WithAlpha(150));
+        DanceSteps(canvas, half);
     }
 
     /// <summary>Left, right, turn, stamp: all around the second ring.</summary>
-    public static void DanceSteps(this SKCanvas canvas, float half, SKColor color)
+    static void DanceSteps(SKCanvas canvas, float half)
     {
         const int beats = 18;
         for (var beat = 0; beat < beats; beat++)
         {
             var spot = OnCircle(0, 0, half * (beat % 2 == 0 ? 0.74f : 0.62f), beat * 360f / beats + 10);
-            canvas.BareFoot(spot.X, spot.Y, half / 5, beat * 360f / beats + 190, color);
+            canvas.BareFoot(spot.X, spot.Y, half / 5, beat * 360f / beats + 190, Hollow.WithAlpha(150));
         }
     }
 

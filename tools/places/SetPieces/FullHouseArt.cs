@@ -49,12 +49,12 @@ static class FullHouseArt
             foreach (var side in new[] { -1, 1 })
             {
                 canvas.Limb($"M{side * 40}-20L{side * 52}-78", 22, fur.Mix(Night, 0.2f));
-                canvas.SoftOval(side * 52, -84, 15, 15, fur, 5);
+                canvas.SoftOval(side * 52, -84, 15, 15, fur, 2);
             }
-        if (!isHat) canvas.Soft(wears, fur.Mix(Night, 0.1f), 8);
-        canvas.SoftOval(0, -22, 44, 38, fur.Mix(Night, 0.38f), 10);
-        canvas.SoftOval(0, -58, 38, 35, fur, 13);
+        if (!isHat) canvas.Soft(wears, fur.Mix(Night, 0.1f), 3);
+        canvas.SoftOval(0, -22, 44, 38, fur.Mix(Night, 0.38f), 3);
+        canvas.SoftOval(0, -58, 38, 35, fur, 4);
         canvas.Oval(0, -78, 24, 11, Hex("FFF6DC", 150), blur: 7);
-        if (isHat) canvas.Soft(wears, fur.Mix(Velvet, 0.55f), 8);
+        if (isHat) canvas.Soft(wears, fur.Mix(Velvet, 0.55f), 3);
     }
 }

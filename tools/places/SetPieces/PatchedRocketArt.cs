@@ -3,7 +3,7 @@ using static Velmora.Game.Art.Palette;
 
 namespace Velmora.Places;
 
-/// <summary>A rocket of tin and patches, 350 high, with its tail on the origin. It also makes toast.</summary>
+/// <summary>A rocket of tin and patches, 350 high, with its tail on the origin.</summary>
 static class PatchedRocketArt
 {
     static readonly SKColor Tin = Hex("FFF0DC"), Red = Hex("F4485E"), Teal = Hex("2CB8B0");
@@ -31,16 +31,6 @@ static class PatchedRocketArt
         Porthole(canvas, isGrounded);
         canvas.Body("M-9-96Q0-104 9-96L13-4Q0 8-13-4Z", Red);
         canvas.Ball(0, -352, 9, GoldThread);
-        if (!isGrounded) Toast(canvas);
-    }
-
-    /// <summary>It jumps out of a slot in the hull.</summary>
-    static void Toast(SKCanvas canvas)
-    {
-        using var place = canvas.At(72, -168, turn: 16);
-        canvas.Body("M-20 24V-18Q-32-24-26-38Q-16-48 0-46Q16-48 26-38Q32-24 20-18V24Z", Hex("C87838"));
-        canvas.Body("M-15 24V-21Q-24-27-20-35Q-12-42 0-40Q12-42 20-35Q24-27 15-21V24Z", Hex("FFDC98"));
-        canvas.Box(Around(0, 22, 62, 16), 8, Hex("FFF6E4"), Hex("B89CC0"));
     }
 
     static void Hole(SKCanvas canvas, float x, float y, float size, float turn)

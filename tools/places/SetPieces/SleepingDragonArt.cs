@@ -43,10 +43,10 @@ static class SleepingDragonArt
     }
 
     /// <summary>She looks in from below; (x, y) is her chin, and something must hide where her neck ends, 200 further down.</summary>
-    public static void RisingDragon(this SKCanvas canvas, float x, float y, float scale)
+    public static void RisingDragon(this SKCanvas canvas, float x, float y, float scale, string neck = "M0-20V300")
     {
         using var place = canvas.At(x, y, scale: scale);
-        Body(canvas, "M0-20V300", Dragon, isWall: false);
+        Body(canvas, neck, Dragon, isWall: false);
         canvas.DragonBust();
     }
 

@@ -99,8 +99,9 @@ static class StrawHatTeaHouseArt
 
     static void Hole(SKCanvas canvas)
     {
-        canvas.Body("M26-322L58-340L78-300L104-276L70-262L46-276L24-270Z", Sunlight.Plum);
-        canvas.Fern(62, -272, 66, Moss);
+        using var hole = Svg("M30-306Q40-332 62-322Q88-322 92-292Q112-268 84-264Q58-270 40-262Q18-280 30-306Z");
+        canvas.ShapeLine(hole, 8, Straw.Mix(Wood, 0.75f), blur: 3);
+        canvas.Shape(hole, Sunlight.Plum.Mix(Shadow, 0.5f), Sunlight.Plum);
         canvas.Cobweb(-140, -206, 50);
     }
 }

@@ -10,13 +10,18 @@ static class WoollyTentArt
 
     public static void WoollyTent(this SKCanvas canvas, bool isAbandoned, params SKColor[] mittens)
     {
-        var top = isAbandoned ? -196 : -232;
         canvas.Oval(6, 0, 122, 14, Shadow.WithAlpha(130), blur: 8);
+        if (isAbandoned)
+        {
+            Fallen(canvas);
+            return;
+        }
+        const int top = -232;
         foreach (var side in (int[])[-1, 1]) canvas.Straight(0, top + 6, side * 124, 0, 4, Hex("F8E0B8"));
-        Cloth(canvas, top);
+        Cloth(canvas, $"M0 {top}Q30-110 106-10Q0 26-106-10Q-30-110 0 {top}Z");
         canvas.Body("M0-136Q22-60 50 8Q0 18-50 8Q-22-60 0-136Z", Wool[4].Mix(Shadow, 0.2f));
         using (var door = Svg("M0-116Q16-50 38 8Q0 15-38 8Q-16-50 0-116Z"))
-            canvas.Shape(door, isAbandoned ? Colors("3A2458 54407C") : Colors("FF9A3E FFD870 FFFBD8"));
+            canvas.Shape(door, Colors("FF9A3E FFD870 FFFBD8"));
         canvas.Ball(0, top - 6, 20, Wool[1]);
         for (var i = 0; i < mittens.Length; i++)
         {
@@ -25,9 +30,18 @@ static class WoollyTentArt
         }
     }
 
-    static void Cloth(SKCanvas canvas, float top)
+    /// <summary>Its pole has come through, and the rest has sunk down around it.</summary>
+    static void Fallen(SKCanvas canvas)
     {
-        using var cloth = Svg($"M0 {top}Q30-110 106-10Q0 26-106-10Q-30-110 0 {top}Z");
+        canvas.Rod(-34, -6, 34, -196, 11, Hex("D08C54"));
+        Cloth(canvas, "M14-142Q34-84 66-74Q104-58 116-8Q0 24-116-6Q-112-52-76-58Q-40-64-14-104Q-2-140 14-142Z");
+        canvas.Body("M-34-50Q-8-34 14 10Q-20 16-62 10Q-58-24-34-50Z", Hex("3A2458"));
+        canvas.Ball(-92, 0, 20, Wool[1]);
+    }
+
+    static void Cloth(SKCanvas canvas, string outline)
+    {
+        using var cloth = Svg(outline);
         canvas.Body(cloth, Wool[0]);
         using var inside = canvas.Inside(cloth);
         for (var row = 0; row < 21; row++) Stitches(canvas, 8 - row * 12, Wool[row / 3 % Wool.Length]);
