@@ -6,7 +6,7 @@ namespace Velmora.Places;
 static class Cast
 {
     /// <summary>Who looks on in the places, whole, with their feet on the ground.</summary>
-    static readonly Dictionary<string, Action<SKCanvas>> Figures = new()
+    public static readonly Dictionary<string, Action<SKCanvas>> Onlookers = new()
     {
         ["Orla"] = Friends.Orla,
         ["Bruno"] = Friends.Bruno,
@@ -24,8 +24,7 @@ static class Cast
         ["Rosa"] = Guests.Rosa,
     };
 
-    /// <summary>Everybody who speaks.</summary>
-    static readonly Dictionary<string, Bust> Busts = new()
+    public static readonly Dictionary<string, Bust> Speakers = new()
     {
         ["Orla"] = new(Friends.Orla),
         ["Bruno"] = new(Friends.Bruno) { Hem = 24, Size = 0.96f },
@@ -49,6 +48,11 @@ static class Cast
         ["Thief"] = new(Callers.Thief) { Size = 1.05f },
     };
 
+    /// <summary>Who eats in the two kitchens: their names are a kitchen's and a number.</summary>
+    public static readonly Dictionary<string, Bust> Diners = Townspeople.All.Select((draw, i) => ($"Kitchen{i + 1}", new Bust(draw)))
+        .Concat(Farmhands.All.Select((draw, i) => ($"HarvestKitchen{i + 1}", new Bust(draw))))
+        .ToDictionary();
+
     /// <summary>
     /// A thin rim in plum shades of their own colours sets them off from any ground. Shadows and glows are too faint to have one.
     /// </summary>
@@ -63,21 +67,16 @@ static class Cast
         }
     }
 
-    public static IReadOnlyCollection<string> Onlookers => Figures.Keys;
-
-    public static IReadOnlyCollection<string> Speakers => Busts.Keys;
-
     public static void Person(this SKCanvas canvas, string name, float x, float y)
     {
         using var place = canvas.At(x, y);
-        canvas.Rimmed(Figures[name]);
+        canvas.Rimmed(Onlookers[name]);
     }
 
     /// <summary>Somebody from the chest up, in a square of this width around (0, 0).</summary>
-    public static void Portrait(this SKCanvas canvas, string name, float width)
+    public static void Portrait(this SKCanvas canvas, Bust bust, float width)
     {
         const float square = 190;
-        var bust = Busts[name];
         using var place = canvas.At(0, width / 2, scale: width / square * bust.Size);
         canvas.Translate(bust.X, bust.Hem - 1);
         canvas.Rimmed(figure =>
@@ -98,7 +97,7 @@ static class Cast
     }
 
     /// <param name="Draw">The whole figure, or as much of it as there is.</param>
-    sealed record Bust(Action<SKCanvas> Draw)
+    public sealed record Bust(Action<SKCanvas> Draw)
     {
         /// <summary>So far above the feet it ends.</summary>
         public float Hem { get; init; } = 40;

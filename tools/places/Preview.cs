@@ -27,27 +27,27 @@ static class Preview
         }, SceneFrame.Height);
     }
 
-    /// <summary>Everybody who looks on at double size, and the portraits of everybody who speaks.</summary>
+    /// <summary>Everybody who looks on at double size, and the portraits of who speaks and who eats.</summary>
     public static void DrawCast()
     {
         Directory.CreateDirectory(Folder);
-        DrawAll("cast", Cast.Onlookers, new(380, 490), (canvas, name) =>
+        DrawAll("cast", Cast.Onlookers.Keys, new(380, 490), (canvas, name) =>
         {
             canvas.Scale(2);
             canvas.Person(name, 0, 102);
         });
-        DrawAll("portraits", Cast.Speakers, new(400, 400), (canvas, name) => canvas.Portrait(name, 380));
+        DrawAll("portraits", [.. Cast.Speakers.Values, .. Cast.Diners.Values], new(400, 400), (canvas, bust) => canvas.Portrait(bust, 380));
     }
 
-    static void DrawAll(string sheet, IReadOnlyCollection<string> names, SKSizeI size, Action<SKCanvas, string> draw)
+    static void DrawAll<T>(string sheet, IReadOnlyCollection<T> people, SKSizeI size, Action<SKCanvas, T> draw)
     {
         const int inRow = 5;
-        using var surface = SKSurface.Create(new SKImageInfo(inRow * size.Width, (names.Count + inRow - 1) / inRow * size.Height));
+        using var surface = SKSurface.Create(new SKImageInfo(inRow * size.Width, (people.Count + inRow - 1) / inRow * size.Height));
         surface.Canvas.Clear(new(0xFF9CCB7E));
-        foreach (var (i, name) in names.Index())
+        foreach (var (i, person) in people.Index())
         {
             using var place = surface.Canvas.At((i % inRow + 0.5f) * size.Width, (i / inRow + 0.5f) * size.Height);
-            draw(surface.Canvas, name);
+            draw(surface.Canvas, person);
         }
         Save(sheet, surface);
     }

@@ -7,8 +7,8 @@ static class Workshop
 {
     const int Cores = 4;
 
-    /// <summary>As large as the dialogues show them.</summary>
-    const float PortraitWidth = 640;
+    /// <summary>As large as the dialogues and the kitchens' counters show them.</summary>
+    const float SpeakerWidth = 640, DinerWidth = 300;
 
     public static StageDriver OpenContent()
     {
@@ -43,19 +43,20 @@ static class Workshop
     {
         var folder = Path.Combine(Assets.FindContent(), AreaPictures.Folder);
         using var driver = OpenContent();
-        foreach (var name in Cast.Onlookers)
+        foreach (var name in Cast.Onlookers.Keys)
         {
             using var person = Picture.Draw(AreaPictures.Person, canvas => canvas.Person(name, 0, 0));
             person.Save(Path.Combine(folder, $"Person_{name}.webp"), quality: 86);
         }
 
-        var square = SKRect.Create(-PortraitWidth / 2, -PortraitWidth / 2, PortraitWidth, PortraitWidth);
-        var portraits = Directory.CreateDirectory(Path.Combine(folder, "../People")).FullName;
-        foreach (var name in Cast.Speakers)
-        {
-            using var portrait = Picture.Draw(square, canvas => canvas.Portrait(name, PortraitWidth));
-            portrait.Save(Path.Combine(portraits, $"{name}.webp"), quality: 84);
-        }
+        foreach (var (name, bust) in Cast.Speakers) MakePortrait(name, bust, SpeakerWidth);
+        foreach (var (name, bust) in Cast.Diners) MakePortrait(name, bust, DinerWidth);
+    }
+
+    static void MakePortrait(string name, Cast.Bust bust, float width)
+    {
+        using var portrait = Picture.Draw(SKRect.Create(-width / 2, -width / 2, width, width), canvas => canvas.Portrait(bust, width));
+        portrait.Save(Path.Combine(Assets.FindContent(), "pictures/People", $"{name}.webp"), quality: 84);
     }
 
     /// <summary>What other screens show of the story's land.</summary>

@@ -132,10 +132,7 @@ static class Friends
                 canvas.Twice(() => canvas.SoftOval(x, y, size, size, hair, 7));
             canvas.Head(skin, new(Hex("A4581E")) { Brows = hair, BrowTilt = -8, Smile = 14, Laugh = 11, Smirk = -6, HasLashes = true });
             canvas.Soft("M-48-4Q-50-40 0-42Q50-40 48-4Q44-16 36-22H-36Q-44-16-48-4Z", hair, 5);
-            canvas.Soft("M-47-20Q-50-70 0-72Q50-70 47-20Q0-32-47-20Z", felt, 10);
-            canvas.Soft("M-46-24Q0-46 46-24Q56-14 44-12Q0-26-44-12Q-56-14-46-24Z", felt.Mix(White, 0.18f), 5);
-            canvas.Gloss("M-32-40Q-28-56-12-61", 7);
-            canvas.Disc(0, -71, 4, felt);
+            canvas.RoundCap(felt);
         }
         Wrench(canvas, 62, -108);
         canvas.Hand(61, -99, skin);

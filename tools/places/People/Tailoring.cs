@@ -94,6 +94,15 @@ static class Tailoring
         canvas.Gloss("M-26-25Q-6-31 12-30", 4, 150);
     }
 
+    /// <summary>For work, with a short peak.</summary>
+    public static void RoundCap(this SKCanvas canvas, SKColor felt)
+    {
+        canvas.Soft("M-47-20Q-50-70 0-72Q50-70 47-20Q0-32-47-20Z", felt, 10);
+        canvas.Soft("M-46-24Q0-46 46-24Q56-14 44-12Q0-26-44-12Q-56-14-46-24Z", felt.Mix(White, 0.18f), 5);
+        canvas.Gloss("M-32-40Q-28-56-12-61", 7);
+        canvas.Disc(0, -71, 4, felt);
+    }
+
     public static void GroundShadow(this SKCanvas canvas, float halfWidth)
     {
         canvas.Oval(6, 0, halfWidth, 8, Shadow.WithAlpha(70), blur: 4);

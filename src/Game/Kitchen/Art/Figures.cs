@@ -1,6 +1,3 @@
-using static Velmora.Game.Art.Outlines;
-using static Velmora.Game.Art.Palette;
-
 namespace Velmora.Game.Kitchen;
 
 /// <summary>
@@ -9,18 +6,6 @@ namespace Velmora.Game.Kitchen;
 /// </summary>
 public sealed class CustomerFigure : Puppet
 {
-    static readonly string[] Townspeople =
-    [
-        "woman-health-worker-medium-dark", "man-firefighter-light", "woman-artist-medium", "man-pilot-dark", "woman-scientist-light",
-        "man-police-officer-medium", "woman-singer-medium-dark", "man-mechanic-medium-light", "woman-student-dark",
-    ];
-
-    static readonly (string Face, string Fur)[] Animals =
-    [
-        ("cow-face", "E2DAEA"), ("pig-face", "FFA8B8"), ("fox", "FF8A3E"), ("bear", "A8725A"), ("raccoon", "A49AAE"),
-        ("rabbit-face", "E8E0F0"), ("horse-face", "B07A5A"), ("mouse-face", "C8C0D2"), ("dog-face", "F0C088"),
-    ];
-
     public CustomerFigure(KitchenKind kind, int look)
     {
         Add(new Node
@@ -28,7 +13,7 @@ public sealed class CustomerFigure : Puppet
             Name = "Body",
             Children =
             [
-                .. kind.IsHarvest ? AnimalParts(look) : [new Sprite($"ThingsLarge[{Townspeople[look - 1]}]", 300, 300) { Y = 118 }],
+                new Sprite($"People[{kind.Name}{look}]", 300, 300) { Y = 118 },
                 new Sprite("Things[red-heart]", 76, 76) { Name = "Heart", Position = new(120, 170), Alpha = 0 },
                 new Sprite("Things[anger-symbol]", 76, 76) { Name = "Anger", Position = new(105, 215), Alpha = 0 },
             ],
@@ -62,29 +47,6 @@ public sealed class CustomerFigure : Puppet
         foreach (var mark in (string[])["Heart", "Anger"])
             motion.Fade(mark, mark == shown ? [(0, 0), (0.15f, 1), (seconds - 0.2f, 1), (seconds, 0)] : [(0, 0)]);
         return motion;
-    }
-
-    static Node[] AnimalParts(int look) =>
-    [
-        new Shoulders(Hex(Animals[look - 1].Fur)) { Y = 10 },
-        new Sprite($"ThingsLarge[{Animals[look - 1].Face}]", 240, 240) { Y = 160 },
-    ];
-
-    sealed class Shoulders : KitPart
-    {
-        readonly SKColor fur;
-
-        public Shoulders(SKColor fur) => (this.fur, Size) = (fur, new(230, 180));
-
-        protected override object LookKey => (typeof(Shoulders), fur);
-
-        protected override void Paint(SKCanvas canvas)
-        {
-            canvas.Box(Around(0, 10, 200, 180), 86, fur.Lighter(0.15f), fur.Darker(0.25f));
-            using var napkin = Svg("M-66-62H66L0 12Z");
-            canvas.RoundedShape(napkin, 14, Hex("58B86A"), Hex("2B9440"));
-            foreach (var x in (float[])[-86, 86]) canvas.Disc(x, -6, 28, fur.Lighter(0.3f), fur.Darker(0.15f));
-        }
     }
 }
 
