@@ -353,12 +353,12 @@ sealed class BeautySalon : Place
         if (!wornOut)
         {
             using var silver = new SKPaint { ColorFilter = ColorChange.Mute(0.4f, 0.9f, 0.9f, 1.06f) };
-            using var seat = canvas.At(-8, -60, scale: 0.82f);
+            using var seat = canvas.At(-34, -60, scale: 0.78f);
             canvas.SaveLayer(silver);
             using (canvas.At(-58, -104)) canvas.PoodlesTail();
             canvas.StarPoodle();
             canvas.Restore();
         }
-        canvas.Thing("ribbon", wornOut ? 0 : 32, wornOut ? -82 : -236, wornOut ? 84 : 50, turn: -12, shadow: 3);
+        canvas.Thing("ribbon", wornOut ? 0 : 4, wornOut ? -82 : -227, wornOut ? 84 : 50, turn: -12, shadow: 3);
     }
 }

@@ -24,7 +24,7 @@ sealed class IcePalace : Place
         Object(6, new(692, 806, 912, 1050), (canvas, isWorn) => canvas.OnPolishedIce(802, 1046, 210, () => Deer(canvas, isWorn)));
         Stand(8, 566, 1296, new(320, 330), Fountain, RulesSign);
         Stand(4, 262, 1226, new(180, 170), IceDiamond, canvas => canvas.VelvetCord(80));
-        Stand(5, 824, 1256, new(170, 170), SilverSkates, canvas => canvas.VelvetCord(76));
+        Stand(5, 824, 1256, new(170, 170), SilverSkates);
         Light(1, PalaceLight);
         foreach (var (i, x) in ((int[])[470, 660]).Index()) Splash(8, x, 1190, 40, i * 0.4f);
         Glimmer(4, 226, 1096, 44, White, 0.2f);
@@ -68,12 +68,15 @@ sealed class IcePalace : Place
     /// <summary>Touching is allowed now: hands have left their prints, and warm towels hang ready.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        foreach (var (pole, wall) in new[] { (144, -84), (972, 1200) })
+        foreach (var x in (int[])[14, 926])
         {
-            canvas.GroundShadow(pole, 852, 20);
-            canvas.Rod(pole, 850, pole, 664, 12, Rose);
-            canvas.Ball(pole, 660, 11, White, Amber);
-            canvas.WarmTowels(new(MathF.Min(pole, wall), 680), new(MathF.Max(pole, wall), 680), 16, Party);
+            canvas.WarmTowels(new(x, 680), new(x + 142, 680), 6, Party);
+            foreach (var pole in (int[])[x, x + 142])
+            {
+                canvas.GroundShadow(pole, 852, 20);
+                canvas.Rod(pole, 850, pole, 664, 12, Rose);
+                canvas.Ball(pole, 660, 11, White, Amber);
+            }
         }
         (int, int)[] touched = [(196, 1440), (548, 1490), (900, 1440), (236, 1610), (430, 1580), (650, 1585), (840, 1640), (330, 1850), (700, 1850)];
         foreach (var (i, (x, y)) in touched.Index())
@@ -219,15 +222,17 @@ sealed class IcePalace : Place
 
     static void FrostyPresent(SKCanvas canvas, bool isWorn)
     {
-        canvas.Body("M-62-96H62L56-4Q0 4-56-4Z", Hex("3CA0F0"));
+        canvas.Body("M-62-96H62L56-4Q0 4-56-4Z", Hex("7A54E0"));
         foreach (var x in new[] { -36, 38 }) canvas.FrostStar(x, -44, 17, 3.5f, White);
         canvas.Body("M-14-98H14V0H-14Z", Rose);
-        canvas.Body("M-70-116Q0-124 70-116V-90Q0-84-70-90Z", Hex("5CC0FF"));
+        canvas.Body("M-70-116Q0-124 70-116V-90Q0-84-70-90Z", Hex("9A78F4"));
         canvas.Body("M-15-120H15V-86H-15Z", Rose);
         canvas.Body("M0-118Q-30-170-56-150Q-64-124 0-116ZM0-118Q30-170 56-150Q64-124 0-116Z", Rose);
         canvas.Ball(0, -120, 12, Rose.Lighter(0.4f), Rose);
         if (!isWorn) return;
-        canvas.Box(new(-78, -160, 78, 2), 20, Hex("F0FCFF", 200), Hex("8CBCE8", 190));
+        var ice = new SKRect(-78, -160, 78, 2);
+        canvas.Box(ice, 20, Hex("F0FCFF", 80), Hex("8CBCE8", 60));
+        canvas.BoxLine(ice, 20, 5, White.WithAlpha(190));
         canvas.Straight(-58, -138, -58, -70, 9, White.WithAlpha(200));
         canvas.Straight(-58, -50, -58, -42, 9, White.WithAlpha(200));
     }
@@ -278,7 +283,7 @@ sealed class IcePalace : Place
     /// <summary>Don't touch, don't sneeze.</summary>
     static void RulesSign(SKCanvas canvas)
     {
-        using var place = canvas.At(104, 0, turn: 4, scale: 1.1f);
+        using var place = canvas.At(0, 46, turn: 3, scale: 0.84f);
         canvas.Rod(0, 0, 0, -50, 11, Hex("C08048"));
         var board = Around(0, -108, 84, 128);
         canvas.Box(board, 14, Colors("FFFFFF DCE8F8"));
@@ -314,12 +319,9 @@ sealed class IcePalace : Place
     {
         if (isWorn)
         {
-            using (canvas.Inside(new SKRect(-120, -200, 120, -16)))
-            {
-                using (canvas.At(-38, 6, -12)) Skate(canvas);
-                using (canvas.At(36, 12, 14)) Skate(canvas);
-            }
-            canvas.Outline("M-94 2Q-92-40-52-50Q-20-82 20-62Q70-62 94 2Q0 16-94 2Z", Colors("FFFFFF F4FFFF B4DCF4"));
+            using (canvas.At(42, -12, 30)) Skate(canvas);
+            using (canvas.At(-36, 0, -4)) Skate(canvas);
+            canvas.Cobweb(-16, -96, 60);
             return;
         }
         using (canvas.At(-26, -6)) Skate(canvas);
@@ -330,11 +332,11 @@ sealed class IcePalace : Place
     static void Skate(SKCanvas canvas)
     {
         using var runner = Svg("M-48-5H48Q72-6 66-28");
-        canvas.Rod(runner, 7, Hex("B4C8E8"));
-        foreach (var x in new[] { -30, 30 }) canvas.Rod(x, -8, x, -28, 9, Hex("8CA4D4"));
-        canvas.Body("M-42-136Q-36-90-44-60Q-48-34-40-26H54Q66-34 58-50Q46-64 20-72Q8-90 12-136Z", Hex("E4ECFC"));
-        canvas.Box(new(-44, -34, 60, -24), 5, Hex("6C84C4"));
-        for (var y = -122; y < -70; y += 15) canvas.Straight(-8, y, 13, y + 7, 5, Rose);
+        canvas.Rod(runner, 9, Hex("C4D0EC"));
+        foreach (var x in new[] { -30, 30 }) canvas.Rod(x, -8, x, -28, 9, Hex("7C8CC8"));
+        canvas.Body("M-42-136Q-36-90-44-60Q-48-34-40-26H54Q66-34 58-50Q46-64 20-72Q8-90 12-136Z", Hex("E83C78"));
+        canvas.Box(new(-44, -34, 60, -24), 5, Hex("7C2458"));
+        for (var y = -122; y < -70; y += 15) canvas.Straight(-8, y, 13, y + 7, 5, White);
         for (var x = -40; x <= 14; x += 13) canvas.Ball(x, -138, 11, White, Hex("FFC8DC"));
     }
 }

@@ -303,8 +303,8 @@ sealed class KoiPalace : Place
             canvas.ShapeLine(whisker, 5, Hex("FFE0B8"));
         }
         Glasses(canvas);
-        canvas.Body("M-26-30Q0-42 26-30Q22-10 0-10Q-22-10-26-30Z", Hex("F08A8A"));
-        canvas.Oval(0, -23, 14, 5, Hex("9C3A5A"));
+        using var smile = Svg("M-20-32Q0-10 20-32");
+        canvas.ShapeLine(smile, 6, Hex("C04860"));
         foreach (var (x, half) in ((int, int)[])[(0, 100), (134, 60), (200, 36)]) canvas.Oval(x, 5, half, 7, Hex("DFF8FF", 190), blur: 3);
     }
 

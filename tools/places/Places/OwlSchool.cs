@@ -31,12 +31,12 @@ sealed class OwlSchool : Place
         Put(6, 606, 1170, 190, 194, TeachersApple, 260);
         Put(5, 456, 1268, 150, 150, BreakTimeBall);
         Put(4, 262, 1396, 200, 260, InvitationPaints, 240);
-        Put(8, 800, 1392, 226, 240, OwlInBackRow, 260);
+        Put(8, 806, 1392, 226, 240, OwlInBackRow, 260);
         Light(1, LookOfSchool);
         Glimmer(6, 520, 1060, 40, Hex("FFE9A0"));
     }
 
-    public override SKPoint[] Feet => [new(420, 1508), new(612, 1508)];
+    public override SKPoint[] Feet => [new(402, 1508), new(592, 1508)];
 
     void Put(int id, float x, float foot, float width, float height, Action<SKCanvas, bool> draw, float reach = 0)
     {
@@ -268,7 +268,14 @@ sealed class OwlSchool : Place
     {
         using var place = canvas.At(0, 0, scale: 0.94f);
         canvas.Oval(8, 0, 124, 13, Shadow.WithAlpha(150), blur: 7);
-        if (isWorn) canvas.Eyes(-34, -136, 15);
+        if (isWorn)
+        {
+            using var shy = canvas.At(-34, -92);
+            canvas.Body("M-60 6C-70-30-70-50-58-68Q-64-84-62-100Q-44-88-32-80Q0-90 32-80Q44-88 62-100Q64-84 58-68C70-50 70-30 60 6Z", Hex("3A2460"));
+            foreach (var side in (int[])[-1, 1]) canvas.Disc(side * 25, -42, 28, Hex("6A4C98"));
+            canvas.Eyes(0, -42, 23);
+            canvas.Body("M-8-32Q0-38 8-32Q6-20 0-14Q-6-20-8-32Z", Hex("C88A50"));
+        }
         else canvas.BackRowOwl(-28, -94, Hex("9A62C0"));
         canvas.BackRowBench();
         canvas.Thing("backpack", 66, -62, 96, turn: 4, shadow: 5);

@@ -356,15 +356,20 @@ sealed class PharaohDig : Place
             using (canvas.Inside(new SKRect(-120, -240, 120, crack - 3))) Pick();
             return;
         }
-        using (canvas.At(0, 4, -6))
+        using (canvas.At(14, 4, -4, 0.86f))
         {
             Pick();
-            WoolCap(canvas, -58, -140, 36, Coral, -112);
-            WoolCap(canvas, 58, -140, 36, Coral, 112);
+            WoolCap(canvas, -76, -142, 36, Coral, -122);
+            WoolCap(canvas, 76, -142, 36, Coral, 122);
         }
         PickaxeHeap(canvas, 0);
 
-        void Pick() => canvas.Thing("pick", 0, -112, 200, 45);
+        void Pick()
+        {
+            canvas.Rod(0, 0, 0, -196, 21, isWorn ? Wood : Hex("F08A3C"));
+            canvas.Body("M-86-134Q-50-190 0-192Q50-190 86-134Q42-158 0-158Q-42-158-86-134Z", isWorn ? Hex("9088A8") : Hex("5CC8F0"));
+            canvas.Box(Around(0, -176, 36, 42), 8, Gold.Lighter(0.5f), Gold, Clay);
+        }
     }
 
     static void PickaxeHeap(SKCanvas canvas, float x)

@@ -61,7 +61,7 @@ sealed class RainbowFair : Place
         TurningCabins(10, hub, rim, BigWheelArt.Cabins, new(-26, -8, 26, 36), SoupCup);
     }
 
-    public override SKPoint[] Feet => [new(222, 1500), new(850, 1500)];
+    public override SKPoint[] Feet => [new(210, 1500), new(850, 1500)];
 
     /// <summary>Its drawing starts from the middle of its foot.</summary>
     void Stand(int positionId, float x, float y, SKSize size, Action<SKCanvas, bool> draw) =>
@@ -83,7 +83,7 @@ sealed class RainbowFair : Place
     public override void DrawFestive(SKCanvas canvas)
     {
         foreach (var (i, (x, y, width)) in Table.Seats().Index())
-            if (i % 3 == 0)
+            if (i % 3 == 0 && y is < 1090 or > 1760) // between, people stand
                 PartyBalloon(canvas, x, y, width, SupperRainbowArt.Bands[i / 3 % 6]);
         Seat(canvas);
     }
@@ -210,7 +210,7 @@ sealed class RainbowFair : Place
     {
         foreach (var (i, (x, y, width)) in Table.Seats().Index())
         {
-            if (i % free == free - 1 || y is > 1090 and < 1490) continue; // there, spoons, present and people want to be seen
+            if (i % free == free - 1) continue;
             using var place = canvas.At(x, y + width * 0.2f, scale: width / 100);
             canvas.Body("M-13 0Q-14-20 0-20Q14-20 13 0Q0 6-13 0Z", SupperRainbowArt.Bands[i * 5 % 6].Lighter(0.15f));
             canvas.Thing(Guests[i * 7 % Guests.Length], 0, -26, 32, shadow: 2);

@@ -49,7 +49,9 @@ sealed class SandcastleCove : Place
     /// <summary>He has something to build again: a lantern for every guest, and strings of what the tide brought.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        canvas.ShellString(new(96, 330), new(600, 300), 70);
+        SKPoint[] pegs = [new(150, 306), new(620, 306)];
+        canvas.ShellString(pegs[0], pegs[1], 56);
+        foreach (var peg in pegs) canvas.Ball(peg.X, peg.Y, 13, Gold.Lighter(0.5f), Hex("C8703A"));
         foreach (var (x, y, width) in ((int, int, int)[])
             [(190, 1560, 70), (90, 1580, 54), (836, 1520, 64), (900, 1450, 56), (60, 1290, 56), (110, 1040, 40)])
             canvas.SandLantern(x, y, width);
@@ -226,8 +228,9 @@ sealed class SandcastleCove : Place
 
     static void RoyalKite(SKCanvas canvas, bool isWorn)
     {
-        canvas.Rod(816, 836, 816, 752, 11, Hex("D89A62"));
-        canvas.WaterRings(816, 838, 26);
+        canvas.WaterRings(816, 842, 40);
+        canvas.GrottoBoulder(816, 846, 66, Rock);
+        canvas.Rod(816, 812, 816, 752, 11, Hex("D89A62"));
         using var line = Svg(isWorn ? "M816 764Q850 800 838 740T800 720" : "M816 764Q846 640 800 530");
         canvas.ShapeLine(line, 3, White);
         using var place = isWorn ? canvas.At(820, 716, turn: 196, scale: 0.86f) : canvas.At(824, 430, turn: 14);
@@ -284,7 +287,7 @@ sealed class SandcastleCove : Place
         canvas.ShapeLine(castle, 3, White);
     }
 
-    /// <summary>The outer gate. Who knocks can hear the sea.</summary>
+    /// <summary>The outer gate. Who knocks can hear the sea. Before, only the knocker is left.</summary>
     static void DoorShell(SKCanvas canvas, bool isWorn)
     {
         using var place = canvas.At(500, 1086);
@@ -293,9 +296,14 @@ sealed class SandcastleCove : Place
         {
             using SKPath arch = Svg("M-80 0V-86A80 80 0 0 1 80-86V0Z"), gap = Svg("M-64 0V-84A64 64 0 0 1 64-84V0Z");
             canvas.SandWall(arch);
-            canvas.Shape(gap, Colors("FFF0B0 FFC56A E08A58"));
+            canvas.Shape(gap, Teal.Lighter(0.35f), Teal, Teal.Mix(Sunlight.Plum, 0.3f));
+            using (canvas.Inside(gap))
+                foreach (var plank in (int[])[-32, 0, 32]) canvas.Straight(plank, -150, plank, 0, 3, Sunlight.Plum.WithAlpha(80));
+            foreach (var hinge in (int[])[-112, -26]) canvas.Rod(-58, hinge, -14, hinge, 9, Gold);
+            canvas.Stand("spiral-shell@pink", -2, -40, 88);
+            canvas.Ball(48, -30, 9, Gold.Lighter(0.5f), Gold);
         }
-        canvas.Stand("spiral-shell@pink", 2, 2, 146, wornOut: isWorn);
+        else canvas.Stand("spiral-shell@pink", 2, 2, 146, wornOut: true);
         foreach (var side in new[] { -1, 1 })
         {
             canvas.SandTower(side * 80, 0, 42, isWorn ? 44 + side * 14 : 96);
@@ -376,8 +384,8 @@ sealed class SandcastleCove : Place
         {
             canvas.GroundShadow(4, -2, 78);
             using SKPath mound = Svg("M-84 0Q-70-88 2-90T84 0Q0 14-84 0Z"), shell = Svg("M-48-20L-28-62H30L52-20M-28-62L-36-78M30-62L42-76M0-62V-18");
-            canvas.SandWall(mound);
-            canvas.ShapeLine(shell, 4, SandTowerArt.Shaded.WithAlpha(110));
+            canvas.Body(mound, Hex("9A6A70")); // the tide has wetted it
+            canvas.ShapeLine(shell, 5, Hex("E8B8A0", 170));
             canvas.EyesInTheDark(-62, -16, 50);
             return;
         }

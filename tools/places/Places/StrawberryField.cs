@@ -270,7 +270,7 @@ sealed class StrawberryField : Place
             return;
         }
         canvas.Oval(0, -238, 17, 14, Hex("5A2A30"));
-        using (canvas.At(-70, -272, -6, 0.94f)) NightWatch(canvas);
+        using (canvas.At(-112, -262, -6, 0.74f)) NightWatch(canvas);
     }
 
     static void NightWatch(SKCanvas canvas)

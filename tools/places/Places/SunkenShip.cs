@@ -50,14 +50,16 @@ sealed class SunkenShip : Place
     /// </summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        Garland(canvas, new(72, 330), new(340, 300), 44);
-        Garland(canvas, new(570, 356), new(930, 300), 60);
+        Garland(canvas, new(118, 334), new(340, 300), 36);
+        Garland(canvas, new(570, 356), new(898, 316), 60);
         canvas.Oval(690, 1062, 62, 12, Night.WithAlpha(130), blur: 5);
         canvas.Thing("open-book", 684, 1032, 100, turn: -6);
         Drift(canvas, 684, 1074, 62);
-        canvas.LampFish(960, 560, 120, Rose, Gold);
         canvas.LampFish(800, 536, 96, Coral, Lime);
-        canvas.LampFish(86, 540, 84, Jade, Gold);
+        canvas.LampFish(950, 308, 120, Rose, Gold); // two hold the ends
+        canvas.Scale(-1, 1);
+        canvas.LampFish(-74, 326, 100, Jade, Gold);
+        canvas.Scale(-1, 1);
     }
 
     static void Garland(SKCanvas canvas, SKPoint from, SKPoint to, float sag)
@@ -221,11 +223,11 @@ sealed class SunkenShip : Place
         SKColor lit = Hex("FFD0A0"), shaded = Hex("B8704A");
         if (wornOut)
         {
-            using var asleep = canvas.Weathered(wornOut);
-            canvas.Rod(800, 1060, 786, 960, 15, Rust);
-            canvas.Thing("old-key", 846, 1018, 150, turn: 12);
-            Cord(canvas, "M872 984Q916 960 906 1000T898 1030");
-            canvas.Ball(896, 1046, 20, lit, shaded);
+            canvas.Oval(848, 1050, 76, 12, Night.WithAlpha(120), blur: 6);
+            Drift(canvas, 860, 1060, 60);
+            Cord(canvas, "M796 1036Q786 1064 762 1056");
+            canvas.Thing("old-key", 846, 1022, 156, turn: -130, filter: ColorChange.Mute(0.55f, 0.7f, 0.56f, 0.6f));
+            canvas.Ball(758, 1052, 17, lit.Mix(Night, 0.35f), shaded.Mix(Night, 0.35f));
         }
         else
         {
@@ -240,7 +242,7 @@ sealed class SunkenShip : Place
             canvas.Ball(896, 990, 18, lit, shaded);
             canvas.Box(Around(896, 990, 35, 10), 5, Coral.Lighter(0.3f), Coral.Mix(Night, 0.2f));
         }
-        Drift(canvas, wornOut ? 826 : 804, 1060, wornOut ? 56 : 40);
+        if (!wornOut) Drift(canvas, 804, 1060, 40);
     }
 
     static void Cord(SKCanvas canvas, string way)

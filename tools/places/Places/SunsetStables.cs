@@ -223,16 +223,11 @@ sealed class SunsetStables : Place
         canvas.Glow(-2, -14, 34, White, Hex("FFFBE0", 120), Hex("FFF6C0", 0));
     }
 
-    /// <summary>Zuri's magnet has found spoons, so far.</summary>
+    /// <summary>It brings the hay in, wherever the needle may be.</summary>
     static void Tractor(SKCanvas canvas, bool isWorn)
     {
-        canvas.GrandfathersTractor(778, 964, 250, Hex("3AA8B0"), isWorn);
-        if (isWorn) return;
-        canvas.Hay(872, 874, 96);
-        using var arm = Svg("M838 900V760Q838 730 870 730Q890 730 890 752");
-        canvas.Rod(arm, 13, Hex("2C7C8C"));
-        canvas.Thing("magnet", 890, 792, 84, shadow: 3);
-        foreach (var (x, turn) in ((int, int)[])[(872, 40), (908, 70)]) canvas.Thing("spoon", x, 846, 56, turn, shadow: 2);
+        canvas.GrandfathersTractor(778, 964, 250, Hex("3AA8B0"), isWorn, hasApples: false);
+        if (!isWorn) canvas.Hay(889, 884, 80);
     }
 
     /// <summary>Before, only the hay looks at you.</summary>

@@ -131,13 +131,7 @@ static class BreakfastSquareThingsArt
         Cookie(canvas, isBurnt);
         foreach (var side in new[] { -1, 1 }) canvas.Rod(side * 30, -52, side * 62, -4, 11, Wood);
         canvas.Box(new(-78, -42, 78, -24), 7, Wood.Lighter(0.35f), Wood);
-        if (!isBurnt)
-        {
-            canvas.Disc(50, -48, 30, Brass.Lighter(0.5f), Hex("F0A030"));
-            using var tick = Svg("M37-48L47-37L64-60");
-            canvas.ShapeLine(tick, 8, White);
-            return;
-        }
+        if (!isBurnt) return;
         using var crack = Svg("M-6-180L4-152L-14-130L6-108L-4-84");
         canvas.ShapeLine(crack, 5, Hex("2A1040"));
         canvas.Thing("hammer", 44, -62, 84, turn: 14);
@@ -207,7 +201,7 @@ static class BreakfastSquareThingsArt
     /// <summary>Under glass, where Bruno can see it, 160 wide and 196 high.</summary>
     public static void CakeForLater(this SKCanvas canvas, float x, float y, bool isEaten)
     {
-        using var place = canvas.At(x, y);
+        using var place = canvas.At(x, y, scale: 0.88f);
         canvas.Oval(5, -3, 62, 13, Sunlight.Plum.WithAlpha(90), blur: 6);
         using (canvas.Dusty(isEaten))
         {
@@ -220,7 +214,6 @@ static class BreakfastSquareThingsArt
         else StrawberryCake(canvas);
         using (canvas.At(66, -42, isEaten ? 24 : 0)) Dome(canvas, isEaten);
         if (isEaten) canvas.Thing("mouse", -30, -76, 88, shadow: 2); // has lifted it
-        else canvas.Thing("locked", 44, -38, 50, turn: 8, shadow: 2);
     }
 
     /// <summary>From its lower right end, on which it can tilt.</summary>

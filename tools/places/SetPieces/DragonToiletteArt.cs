@@ -90,8 +90,13 @@ static class DragonToiletteArt
         canvas.GroundShadow(0, 0, 70);
         canvas.Oval(0, -6, 70, 15, Gold.Mix(Shadow, 0.4f));
         canvas.Oval(-1, -10, 69, 13, Hex("FFE08A"));
+        if (!isLit)
+        {
+            MeltedCandle(canvas, wax);
+            return;
+        }
         canvas.Body("M-40-78C-38-118-14-112 0-104C14-112 38-118 40-78Z", wax.Lighter(0.2f));
-        if (isLit) canvas.Glow(0, -124, 84, Hex("FFF6B0"), Hex("FFC860", 130), Hex("FF9A60", 0));
+        canvas.Glow(0, -124, 84, Hex("FFF6B0"), Hex("FFC860", 130), Hex("FF9A60", 0));
         foreach (var (half, depth) in ((int, float)[])[(42, 0.3f), (33, 0), (23, 0.25f), (15, 0)])
             canvas.Oval(0, -70 - half / 3, half, half * 0.4f, wax.Mix(Shadow, depth));
         canvas.Rod(0, -84, 0, -100, 5, Hex("6A3450"));
@@ -105,9 +110,16 @@ static class DragonToiletteArt
             canvas.Body(petal, tone > 0 ? wax.Lighter(tone) : wax.Mix(Shadow, -tone));
             canvas.ShapeLine(petal, 2.5f, wax.Lighter(0.6f).WithAlpha(170));
         }
-        if (!isLit) return;
         using var flame = Svg("M0-150C-22-122-18-98 0-96C18-98 22-122 0-150Z");
         canvas.Shape(flame, Colors("FFB03C FFE060 FFFFF0"));
+    }
+
+    static void MeltedCandle(SKCanvas canvas, SKColor wax)
+    {
+        canvas.Body("M-50-14Q-56-34-36-36Q-34-60-14-54Q2-64 16-50Q36-52 36-32Q60-32 50-12Q40 4 30-8Q18 8 4-6Q-14 8-24-8Q-42 2-50-14Z", wax);
+        canvas.Oval(0, -48, 20, 6, wax.Mix(Shadow, 0.35f));
+        using var wick = Svg("M0-46Q2-66 16-68");
+        canvas.Rod(wick, 6, Hex("4A2840"));
     }
 
     /// <summary>Pearls along a line in SVG notation.</summary>

@@ -84,13 +84,14 @@ static class OnionKingArt
             using (canvas.At(3, 7)) canvas.ShapeLine(arm, 48, Sunlight.Plum.WithAlpha(110), blur: 5);
             canvas.ShapeLine(arm, 46, Stone.Mix(Sunlight.Plum, 0.16f));
             using (canvas.At(-3, -5)) canvas.ShapeLine(arm, 32, Stone.Lighter(0.14f), blur: 4);
-            canvas.Rod(side * 62, -112, side * 70, -68, 14, isBuried ? Stone : Turquoise);
         }
         foreach (var side in (int[])[-1, 1])
         {
-            using (canvas.At(side * 52, -146, side * 22)) Onion(canvas, 78);
-            canvas.Ball(side * 40, -108, 26, Stone);
+            if (isBuried) break;
+            canvas.Rod(side * -66, -74, side * 118, -190, 14, Turquoise);
+            using (canvas.At(side * 124, -208, side * 16)) Onion(canvas, 72);
         }
+        foreach (var side in (int[])[-1, 1]) canvas.Ball(side * 44, -108, 26, Stone);
     }
 
     static void Onion(SKCanvas canvas, float size)

@@ -57,14 +57,14 @@ static class SpoolLadyArt
             canvas.Ball(pin.X, pin.Y, 6, Gold.Lighter(0.5f), Gold.Darker(0.15f));
         }
         canvas.Box(Around(0, -298, 20, 22), 8, Copper, Line);
-        canvas.Ball(0, -326, 32, Copper, Line);
-        canvas.Ball(-2, -320, 26, Hex("D6FFE8"), Hex("58C0AC"));
-        foreach (var x in new[] { -17, 13 }) canvas.Oval(x, -312, 5, 3.5f, Hex("FFB088", 170), blur: 1.5f);
-        using SKPath smile = Svg("M-10-310Q-2-302 7-310"), lids = Svg("M-17-322Q-12-317-7-322M4-322Q9-317 14-322");
-        canvas.ShapeLine(smile, 3, Line);
-        if (isAsleep) canvas.ShapeLine(lids, 3, Line);
-        else foreach (var x in new[] { -12, 9 }) canvas.Oval(x, -321, 3.4f, 4.6f, Line);
-        using var band = Svg("M-30-334Q0-356 30-334");
+        canvas.Ball(0, -328, 39, Copper, Line);
+        canvas.Ball(-1, -321, 33, Hex("D6FFE8"), Hex("7CD8C0"));
+        foreach (var side in (int[])[-1, 1]) canvas.Oval(side * 21 - 1, -309, 7, 4.5f, Hex("FF9A88", 200), blur: 1.5f);
+        using SKPath smile = Svg("M-9-306Q-1-296 7-306"), lids = Svg("M-21-320Q-14-313-7-320M5-320Q12-313 19-320");
+        canvas.ShapeLine(smile, 3.5f, Hex("1C4A5C"));
+        if (isAsleep) canvas.ShapeLine(lids, 3.5f, Line);
+        else foreach (var x in new[] { -14, 12 }) canvas.BrightEye(x, -321, 9);
+        using var band = Svg("M-36-340Q0-366 36-340");
         canvas.BentRod(band, 10, Gold);
     }
 

@@ -14,7 +14,7 @@ static class SupperRainbowArt
         using var place = canvas.At(x, y, scale: radius / 240);
         foreach (var (i, band) in Bands.Index())
         {
-            using var line = Strokes.Line(18.6f, isPale ? Hex(i % 2 == 0 ? "D4DCF4" : "A4B0DC", 165) : band);
+            using var line = Strokes.Line(18.6f, isPale ? Hex(i % 2 == 0 ? "7880B4" : "5C649C", 235) : band);
             line.StrokeCap = SKStrokeCap.Butt;
             if (!isPale) line.Shader = Gradients.Down(-240, 0, [band.Lighter(0.28f), band, band]);
             var far = 231 - i * 18;
