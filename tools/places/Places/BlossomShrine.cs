@@ -86,7 +86,7 @@ sealed class BlossomShrine : Place
         using (canvas.At(-1, -1)) canvas.ShapeLine(thread, 5, Hex("FFE48A"));
         foreach (var (x, y, size) in ((int, int, int)[])
         [
-            (250, 716, 20), ((int)SunX + 10, (int)Lake + 38, 38), (330, 740, 24), (60, 750, 26), (290, 930, 46), (390, 960, 52), (90, 990, 60), (200, 1010, 62), (560, 1090, 66),
+            (250, 716, 20), ((int)SunX + 10, (int)Lake + 38, 38), (60, 750, 26), (270, 930, 46), (90, 990, 60), (200, 1010, 62),
         ])
             SwimmingLight(canvas, x, y, size);
         canvas.CherryPetals(new(-100, 1150, 1180, 2150), 260);

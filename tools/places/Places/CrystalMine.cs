@@ -400,10 +400,10 @@ sealed class CrystalMine : Place
             canvas.Oval(0, -34, 40, 9, Hex("8A2E86", 110), blur: 5);
         }
         using var leaning = canvas.At(0, isWorn ? 0 : -24, isWorn ? 8 : 14);
-        canvas.Rod(0, -6, 0, -136, 20, Wood);
+        canvas.Rod(0, -6, 0, -136, 20, isWorn ? Wood.Lighter(0.3f) : Wood);
         using var blade = Svg("M-86-104Q-62-150-12-162H12Q62-150 86-104Q46-124 14-124H-14Q-46-124-86-104Z");
-        if (isWorn) canvas.ShapeLine(blade, 7, White);
-        canvas.Body(blade, isWorn ? Hex("FFC8A0") : Hex("DCE6FF"));
+        if (isWorn) canvas.Shape(blade, White, Hex("FFE4C8")); // dull, but the ground is dark
+        else canvas.Body(blade, Hex("DCE6FF"));
         canvas.Box(new(-26, -170, 26, -114), 10, Iron);
         if (isWorn)
         {

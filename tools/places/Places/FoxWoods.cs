@@ -246,7 +246,7 @@ sealed class FoxWoods : Place
     {
         canvas.LogBench(isWorn);
         if (isWorn) return;
-        canvas.Thing("violin", -48, -78, 122, turn: -10, shadow: 5);
+        canvas.Thing("violin", -52, -56, 126, turn: -18, shadow: 7); // it leans on the log
     }
 
     static void Iggy(SKCanvas canvas, bool isWorn)

@@ -29,7 +29,7 @@ sealed class GardenHouse : Place
         Object(2, new(600, 384, 920, 750), (canvas, isAsleep) => canvas.GardenBigWheel(WheelX, WheelFoot, WheelRadius, isAsleep));
         Object(1, new(164, 415, 634, 865), House);
         Object(8, new(700, 770, 918, 1000), (canvas, isAsleep) => canvas.PartyTent(809, 990, 245, Lawn, isAsleep));
-        Object(5, new(498, 772, 714, 1050), (canvas, isAsleep) => canvas.Carousel(612, 1026, 184, isAsleep));
+        Object(5, new(510, 772, 710, 1030), (canvas, isAsleep) => canvas.Carousel(610, 1006, 168, isAsleep));
         Object(4, new(160, 885, 375, 1090), (canvas, isAsleep) => canvas.GardenSlide(263, 1080, 190, isAsleep));
         Object(3, new(380, 1010, 590, 1240), (canvas, isAsleep) => canvas.BirdFountain(485, 1222, 205, isAsleep));
         Object(6, new(690, 1090, 895, 1250), Swan);
@@ -64,7 +64,6 @@ sealed class GardenHouse : Place
         Light(3, canvas => canvas.Drift(new(820, 1410, 1000, 1460), 10, Summer[1]));
         Light(6, canvas =>
         {
-            canvas.Hover("lotus", 900, 1270, 64);
             canvas.Hover("lotus", 955, 1180, 48);
             canvas.FlowerBed(new(900, 1345), new(1035, 1364), 80, Deep, Colors("B98AF5 FFFFFF 8FB4FF"));
         });
@@ -87,7 +86,7 @@ sealed class GardenHouse : Place
     /// <summary>Everything blooms, birds and butterflies are back, and a gold thread shines at the gate.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        Bunches(canvas, Roses, (102, 390, 30), (188, 410, 22), (36, 474, 24), (160, 540, 34), (104, 602, 20), (236, 560, 18));
+        Bunches(canvas, Roses, (102, 390, 30), (188, 410, 22), (36, 474, 24), (160, 540, 34), (236, 560, 18));
         Bunches(canvas, Roses, (946, 800, 24), (1006, 792, 17), (1030, 840, 22));
         foreach (var left in new[] { -60, 750 }) canvas.Drift(new(left, 1850, left + 390, 2200), 24, Roses);
         foreach (var (x, y, size) in new[] { (610, 350, 0.66f), (700, 296, 0.5f) })

@@ -170,8 +170,8 @@ sealed class HoneyFarm : Place
     /// <summary>Jars of honey shine from tree to tree, blossoms lie on the lane, and the bees write a heart into the sky.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        canvas.JarLights(new(-20, 370), new(520, 435), 10, 5);
-        canvas.JarLights(new(670, 435), new(1100, 360), 40, 4);
+        canvas.JarLights(new(-60, 366), new(500, 432), 10, 4);
+        canvas.JarLights(new(690, 437), new(1140, 350), 40, 4);
         foreach (var (x, y) in new[] { (40, 980), (118, 996), (955, 1000), (1035, 984) }) canvas.HoneyLight(x, y, 56);
         HeartInTheSky(canvas);
         var chance = new Random(9);
@@ -305,7 +305,6 @@ sealed class HoneyFarm : Place
             return;
         }
         canvas.Glow(487, 1240, 130, Hex("FFE27A", 150));
-        canvas.Stand("glass-of-milk", 572, 1312, 74);
         using (canvas.At(487, 1318)) canvas.HoneyCrock(isEmpty: false);
         canvas.Stand("pancakes", 405, 1330, 84);
         canvas.Stand("croissant", 556, 1340, 70);

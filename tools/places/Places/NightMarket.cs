@@ -50,10 +50,10 @@ sealed class NightMarket : Place
         Stand(2, 752, 876, new(336, 330), NoodleTent);
         Stand(7, 256, 1010, new(180, 262), DartGame, wornTurn: -6);
         Stand(1, 436, 1028, new(180, 264), StreetLantern, wornTurn: 5, footing: 0.2f);
-        Stand(5, 684, 1064, new(150, 200), LuckyDumplings);
+        Stand(5, 684, 1056, new(150, 200), LuckyDumplings);
         Stand(3, 838, 1068, new(160, 170), MidnightNoodles);
         Stand(6, 284, 1254, new(240, 206), JaspersBags);
-        Stand(4, 780, 1260, new(220, 212), TheCritic);
+        Stand(4, 780, 1274, new(220, 212), TheCritic);
         var (hub, rim) = BigWheelArt.WheelAt(WheelX, WheelFoot, WheelRadius);
         TurningCabins(8, hub, rim, BigWheelArt.Cabins, new(-48, -30, 48, 78), (canvas, i) =>
         {
@@ -433,7 +433,7 @@ sealed class NightMarket : Place
         canvas.Box(new(-108, -58, 108, -40), 8, Bamboo.Lighter(0.3f), Wood);
         foreach (var (x, color) in new[] { (-52, Lacquer), (54, Jade) }) canvas.Box(Around(x, -64, 86, 20), 10, color.Lighter(0.35f), color);
         canvas.Scale(-1, 1); // she looks at whoever sits there
-        if (!isWorn) using (canvas.At(50, -72, scale: 0.88f)) canvas.CriticCat();
+        if (!isWorn) using (canvas.At(50, -72, scale: 0.82f)) canvas.CriticCat();
         else foreach (var x in new[] { -18, 18 })
         {
             canvas.Oval(x, -24, 12, 11, Hex("FFE85A"));

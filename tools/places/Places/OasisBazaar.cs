@@ -202,7 +202,7 @@ sealed class OasisBazaar : Place
     static void Carpets(SKCanvas canvas)
     {
         canvas.Kilim(LampX + 10, 1246, 330, -6, Crimson, Teal);
-        canvas.Kilim(816, 1494, 260, 6, Teal, Saffron);
+        canvas.Kilim(836, 1494, 222, 6, Teal, Saffron);
     }
 
     static void GateFloor(SKCanvas canvas)

@@ -313,8 +313,8 @@ sealed class SnowyInn : Place
         using var place = canvas.At(0, 40);
         if (isWorn)
         {
-            using (canvas.At(286, 1292)) canvas.DeerHead();
-            Firs(canvas, Needles, (218, 1418, 168), (336, 1418, 146), (276, 1420, 112));
+            using (canvas.At(268, 1292)) canvas.DeerHead();
+            Firs(canvas, Needles, (204, 1418, 168), (316, 1418, 146), (258, 1420, 112));
             return;
         }
         using var thawed = Svg("M166 1402Q166 1386 200 1384Q226 1370 262 1378Q300 1368 322 1382Q352 1386 350 1402Q354 1420 318 1420Q294 1432 258 1424Q222 1434 200 1420Q164 1420 166 1402Z");

@@ -21,7 +21,7 @@ static class CarouselArt
             canvas.CarouselHorse(isAsleep, Colors("FF8FB8 E23E86"));
             if (!isAsleep) Parasol(canvas);
         });
-        if (isAsleep) canvas.Climber("M-84 8Q-40-6 0-40Q14-80 0-126", 10, LeafageArt.Ivy);
+        if (isAsleep) canvas.Climber("M-54 2Q-30-6 0-40Q14-80 0-126", 10, LeafageArt.Ivy);
     }
 
     /// <summary>A painted horse, 190 wide, whose pole is at 0. A bare one has lost its colours and its balance.</summary>

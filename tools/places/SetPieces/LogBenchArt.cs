@@ -49,9 +49,12 @@ static class LogBenchArt
     static void Blanket(SKCanvas canvas)
     {
         using var blanket = Svg("M-8-86Q30-100 66-87Q78-56 74-22Q60-12 46-20Q30-10 14-20Q0-12-10-24Q-18-56-8-86Z");
-        canvas.Body(blanket, Hex("E8466A"));
+        using (canvas.At(5, 5)) canvas.ShapeLine(blanket, 8, Shadow.WithAlpha(110), blur: 4);
+        canvas.Shape(blanket, Hex("FF7A8E"), Hex("E8466A"), Hex("A02C5A"));
         using var clip = canvas.Inside(blanket);
         using var stripes = Svg("M-20-74Q30-88 84-74M-20-54Q30-68 84-54M-20-34Q30-48 84-34M6-96L2-10M30-96V-10M54-96L58-10");
         canvas.ShapeLine(stripes, 5, Hex("FFE0B0", 170));
+        canvas.Oval(30, -78, 40, 9, White.WithAlpha(90), blur: 4); // where it bends over the log
+        canvas.Box(new(-30, -44, 90, 0), 0, Shadow.Clear(), Shadow.WithAlpha(120));
     }
 }

@@ -84,6 +84,6 @@ static class PartyTentArt
                 canvas.Shape(stripe, Colors("FFD84A F09A28"));
             }
         });
-        canvas.Climber("M-124 4Q-70-6-50-40Q-30-80-16-90", 12, LeafageArt.Ivy);
+        canvas.Climber("M-92 2Q-64-10-50-40Q-30-80-16-90", 12, LeafageArt.Ivy);
     }
 }

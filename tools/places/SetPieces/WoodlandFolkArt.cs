@@ -50,8 +50,8 @@ static class WoodlandFolkArt
         canvas.Limb(tail, 46, fur);
         using (var way = Svg(tail))
         {
-            canvas.ShapeLine(way, 25, Cream);
-            canvas.ShapeLine(way, 11, stripe);
+            canvas.ShapeLine(way, 20, Cream.Mix(fur, 0.4f), blur: 2);
+            canvas.ShapeLine(way, 9, stripe);
         }
         foreach (var x in new[] { -18, 18 }) canvas.SoftOval(x, -5, 17, 8, fur, 5);
         canvas.Soft("M-36-10Q-42-72 0-76Q42-72 36-10Q0 4-36-10Z", fur, 9);
