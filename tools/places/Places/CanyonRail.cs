@@ -71,7 +71,7 @@ sealed class CanyonRail : Place
         NearBank(canvas);
     }
 
-    /// <summary>The new bridge, and tickets for everybody.</summary>
+    /// <summary>The new bridge, with the last two of its spoons for posts, and tickets for everybody.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
         Bridge(canvas);
@@ -97,7 +97,11 @@ sealed class CanyonRail : Place
             Across(side - 0.06f, side + 0.06f, Hex("B9A8D4"));
             Across(side - 0.03f, side + 0.02f, White);
         }
-        foreach (var side in new[] { -1, 1 }) Across(side - 0.08f, side + 0.08f, Turquoise, lower: -3);
+        foreach (var side in new[] { -1, 1 })
+        {
+            Across(side - 0.08f, side + 0.08f, Turquoise, lower: -3);
+            canvas.StandingSpoon(222 + side * 27, 665, 62, 0, Hex("E8E4FA"));
+        }
 
         static (SKPoint Middle, float Half) At(float share) =>
             (new(float.Lerp(222, 100, share), float.Lerp(663, 816, share)), float.Lerp(24, 78, share));

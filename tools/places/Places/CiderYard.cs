@@ -26,7 +26,7 @@ sealed class CiderYard : Place
         Object(4, new(360, 1036, 624, 1238), Pearl);
         Object(8, new(165, 1040, 360, 1280), Beatrix);
         Object(2, new(680, 1140, 890, 1335), PrizeApples);
-        Object(7, new(640, 1344, 905, 1522), LeafBlanket);
+        Object(7, new(618, 1376, 908, 1518), LeafBlanket);
         Light(2, ApplesOnTheWater);
         Smoke(6, 723, 682, radius: 17, height: 80);
         Glints(0, 56, (150, 1700), (610, 1660), (700, 1760), (240, 1800), (640, 1850));

@@ -25,8 +25,12 @@ static class DragonKnitArt
             along += MathF.Max(9.5f, middle.Y * middle.Y / 60000); // far rows would be thinner than a pixel
         }
         Shade(canvas, rows);
-        for (var i = rows.Count - 2; i >= 0; i--)
-            Row(canvas, rows[i + 1], rows[i], stripes[i / 2 % stripes.Length], Math.Clamp((rows[i].At(0).Y - 1340) / 900, 0, 0.7f));
+        for (var i = rows.Count - 2; i >= 0; i--) Ground(canvas, rows[i + 1], rows[i], WoolOf(i));
+        for (var i = rows.Count - 2; i >= 0; i--) Stitches(canvas, rows[i + 1], rows[i], WoolOf(i), DuskOf(i)); // they overlap the row behind
+
+        SKColor WoolOf(int row) => stripes[row / 2 % stripes.Length].Mix(Hex("7A2C80"), DuskOf(row));
+
+        float DuskOf(int row) => Math.Clamp((rows[row].At(0).Y - 1340) / 900, 0, 0.7f); // the nearest rows lie in the shade
     }
 
     /// <summary>The last row is still on the needle, which reaches across the whole picture; y is its middle.</summary>
@@ -64,18 +68,18 @@ static class DragonKnitArt
         canvas.ShapeLine(outline, 16, Sunlight.Plum.WithAlpha(120), blur: 11);
     }
 
-    /// <param name="dusk">The nearest rows lie in the shade.</param>
-    static void Row(SKCanvas canvas, KnitRow far, KnitRow near, SKColor wool, float dusk)
+    static float StitchOf(KnitRow row) => MathF.Abs(row.At(1).X - row.At(-1).X) / Columns;
+
+    static void Ground(SKCanvas canvas, KnitRow far, KnitRow near, SKColor wool)
     {
-        wool = wool.Mix(Hex("7A2C80"), dusk);
         using var ground = Outlines.Polygon(far.At(-1), far.At(1), near.At(1), near.At(-1));
-        var stitch = MathF.Abs(near.At(1).X - near.At(-1).X) / Columns;
-        if (stitch < 5)
-        {
-            canvas.RoundedShape(ground, 2, wool);
-            return;
-        }
-        canvas.RoundedShape(ground, 2, wool.Mix(Sunlight.Plum, 0.26f));
+        canvas.RoundedShape(ground, 2, StitchOf(near) < 5 ? wool : wool.Mix(Sunlight.Plum, 0.26f));
+    }
+
+    static void Stitches(SKCanvas canvas, KnitRow far, KnitRow near, SKColor wool, float dusk)
+    {
+        var stitch = StitchOf(near);
+        if (stitch < 5) return;
         using var builder = new SKPathBuilder();
         for (var column = 0; column < Columns; column++)
         {
