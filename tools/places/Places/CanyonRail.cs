@@ -25,7 +25,7 @@ sealed class CanyonRail : Place
     {
         EmptyTrack(7, new(FarTrainSplit, 538, 430, 646));
         EmptyTrack(8, new(200, 538, FarTrainSplit, 662));
-        Light(8, Footprints);
+        Light(8, Footprint);
         Object(1, new(555, 420, 920, 900), (canvas, isClosed) => canvas.AdobeStation(StationCorner.X, StationCorner.Y, isClosed));
         Object(2, new(385, 560, 535, 830), Cactus);
         Object(7, new(195, 740, 520, 1060), Diner);
@@ -284,17 +284,14 @@ sealed class CanyonRail : Place
     }
 
     /// <summary>Somebody came by in the night, and took great care.</summary>
-    static void Footprints(SKCanvas canvas)
+    static void Footprint(SKCanvas canvas)
     {
-        foreach (var (x, y, turn) in new[] { (508, 1366, 8), (656, 1258, -24) })
-        {
-            using var place = canvas.At(x, y);
-            canvas.Scale(0.9f, 0.45f);
-            canvas.RotateDegrees(turn);
-            foreach (var (lower, smaller, color) in new[] { (12, 0, Hex("FFDDAA")), (0, 0, Hex("C4505C")), (8, 6, Hex("E4745E")) })
-                foreach (var (toeX, toeY, half, length) in new[] { (0, 22, 38, 36), (-44, -36, 15, 26), (0, -56, 16, 30), (44, -36, 15, 26) })
-                    canvas.Oval(toeX, toeY + lower, half - smaller, length - smaller, color);
-        }
+        using var place = canvas.At(646, 1262);
+        canvas.Scale(0.9f, 0.45f);
+        canvas.RotateDegrees(-24);
+        foreach (var (lower, smaller, color) in new[] { (12, 0, Hex("FFDDAA")), (0, 0, Hex("C4505C")), (8, 6, Hex("E4745E")) })
+            foreach (var (toeX, toeY, half, length) in new[] { (0, 22, 38, 36), (-44, -36, 15, 26), (0, -56, 16, 30), (44, -36, 15, 26) })
+                canvas.Oval(toeX, toeY + lower, half - smaller, length - smaller, color);
     }
 
     static void Cactus(SKCanvas canvas, bool isThirsty)

@@ -234,7 +234,7 @@ sealed class JazzCorner : Place
         canvas.Oval(1010, 1346, 78, 18, StoneShade);
         canvas.Oval(1008, 1340, 78, 18, Hex("FFF2D8"));
         canvas.Thing("hot-beverage", 992, 1314, 66, turn: -9, shadow: 3);
-        canvas.Oval(608, 1458, 44, 9, Night.WithAlpha(190), blur: 4);
+        canvas.Oval(606, 1452, 42, 9, Night.WithAlpha(190), blur: 4);
         foreach (var (x, y) in new[] { (584, 1388), (618, 1390), (602, 1380) }) canvas.Thing("coin", x, y, 34);
         canvas.Thing("top-hat", 600, 1424, 84, turn: 180, shadow: 3);
     }

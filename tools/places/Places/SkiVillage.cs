@@ -343,8 +343,8 @@ sealed class SkiVillage : Place
             Mailbag(canvas, 654, 1066);
             return;
         }
-        canvas.Oval(590, 1080, 92, 12, Azure.WithAlpha(120), blur: 8);
-        using var place = canvas.At(594, 1064, turn: -12, scale: 0.82f);
+        canvas.Oval(602, 1084, 86, 12, Azure.WithAlpha(120), blur: 8);
+        using var place = canvas.At(606, 1070, turn: -12, scale: 0.76f);
         canvas.Cumulus(88, 12, 80);
         Snowboard(canvas);
         using (canvas.At(0, -14)) canvas.RacingSnail();

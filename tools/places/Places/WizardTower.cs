@@ -301,8 +301,7 @@ sealed class WizardTower : Place
         canvas.Oval(6, -2, 84, 13, Shadow.WithAlpha(140), blur: 6);
         if (isWorn)
         {
-            using var tipped = canvas.At(0, -70, turn: -104); // its legs gave way
-            canvas.Thing("alembic", 0, 0, 190);
+            SpiltFlask(canvas);
             return;
         }
         canvas.Thing("alembic", 0, -90, 206);
@@ -312,6 +311,22 @@ sealed class WizardTower : Place
             canvas.Disc(x, y, radius, Hex(color, 190), Hex(color, 70));
             canvas.OvalLine(x, y, radius, radius, 2, White.WithAlpha(190));
         }
+    }
+
+    /// <summary>It has rolled off its stand, and the last bubble is long gone.</summary>
+    static void SpiltFlask(SKCanvas canvas)
+    {
+        using var aside = canvas.At(12, 0, scale: 0.94f);
+        var iron = Hex("4A3A78");
+        foreach (var (top, foot) in ((int, int)[])[(-80, -90), (-38, -38), (2, 20)]) canvas.Rod(top, -88, foot, -4, 8, iron);
+        canvas.OvalLine(-38, -90, 46, 11, 8, iron);
+        canvas.Oval(66, -3, 40, 11, Hex("38F090"));
+        canvas.Body("M22-88Q62-66 98-28L84-10Q50-22 20-14Z", Hex("B8D8F8"));
+        canvas.Oval(91, -19, 6, 12, Hex("4A5C98"));
+        canvas.Disc(16, -50, 49, Hex("E8F8FF"), Hex("98C4EC"));
+        using (canvas.Inside(Around(16, -50, 92, 92), 46)) canvas.Oval(24, 0, 60, 22, Hex("38F090", 220));
+        canvas.OvalLine(16, -50, 47, 47, 4, White.WithAlpha(190));
+        canvas.Oval(0, -74, 16, 9, White.WithAlpha(220), blur: 3);
     }
 
     static void CrystalBall(SKCanvas canvas, bool isWorn)
