@@ -21,7 +21,7 @@ sealed class DragonGate : Place
     public DragonGate()
     {
         Put(1, 540, 852, 476, 484, (canvas, isWorn) => canvas.DragonFaceGate(isWorn));
-        Put(2, 250, 914, 160, 300, (canvas, isWorn) => canvas.DoormansBox(isWorn));
+        Put(2, 238, 914, 160, 284, (canvas, isWorn) => canvas.DoormansBox(isWorn));
         Put(3, 826, 914, 150, 236, (canvas, isWorn) => canvas.GemNightLight(isWorn));
         Put(5, 478, 1046, 134, 156, (canvas, isWorn) => canvas.SpareKey(isWorn));
         Put(9, 738, 1186, 330, 326, TildaAtHome);
@@ -30,7 +30,7 @@ sealed class DragonGate : Place
         Put(4, 240, 1440, 150, 240, (canvas, isWorn) => canvas.SwordsInStand(isWorn));
         Put(6, 814, 1440, 150, 200, (canvas, isWorn) => canvas.ForgottenShield(isWorn));
         Glimmer(7, 290, 1136, 62, Hex("FFE27A"));
-        Glimmer(2, 250, 720, 40, Hex("FFF6C0"), 0.4f);
+        Glimmer(2, 238, 736, 40, Hex("FFF6C0"), 0.4f);
         Glimmer(3, 826, 782, 60, Hex("B8F6FF"), 0.7f);
         Light(1, canvas =>
         {

@@ -158,10 +158,10 @@ static class DragonHouseholdArt
     public static void DoormansBox(this SKCanvas canvas, bool isInside)
     {
         canvas.Oval(6, -2, 46, 11, Shadow.WithAlpha(130), blur: 6);
-        canvas.Rod(0, -2, 0, -154, 17, Red);
+        canvas.Rod(0, -2, 0, -138, 17, Red);
         if (!isInside)
-            using (canvas.At(-48, 0, scale: 0.88f)) Doorman(canvas);
-        using var house = canvas.At(0, -34);
+            using (canvas.At(-50, 0, scale: 0.8f)) Doorman(canvas);
+        using var house = canvas.At(0, -18);
         canvas.Across("M-52-204H52V-104H-52Z", "FF9A70 F0583E B83450");
         canvas.Body("M-76-196Q-36-210 0-256Q36-210 76-196Q40-186 0-188T-76-196Z", Jade);
         canvas.Ball(0, -256, 9, Gold);
