@@ -77,11 +77,14 @@ sealed class CrystalMine : Place
     public override void DrawFestive(SKCanvas canvas)
     {
         foreach (var (i, stop) in LaneArt.Smooth(Track).Where((_, i) => i % 7 == 3).Index())
+        {
+            if (stop.Y is > 1090 and < 1570) continue; // people and the pickaxe stand there
             foreach (var side in new[] { -0.74f, 0.74f })
             {
                 Lamp(canvas, stop.X + side * stop.Width, stop.Y, stop.Width * 0.26f, Party[i % Party.Length]);
                 canvas.Stone(stop.X + side * stop.Width, stop.Y, stop.Width * 0.09f, Stone);
             }
+        }
         for (var i = 0; i < 15; i++)
         {
             float x = 36 + i * 72 + 16 * MathF.Sin(i * 5), end = 230 + 70 * MathF.Sin(i * 1.7f);

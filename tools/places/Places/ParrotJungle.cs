@@ -208,7 +208,7 @@ sealed class ParrotJungle : Place
         foreach (var (x, y, size) in ((int, int, int)[])[(470, 1560, 90), (520, 1740, 130), (600, 1900, 130), (450, 1470, 70)]) canvas.Fern(x, y, size, Hex("48B464"));
         canvas.Drift(new(430, 1580, 620, 1860), 19, Hibiscus, White, Hex("FFD24A"));
         canvas.Drift(new(940, 1100, 1080, 1240), 15, Hibiscus, Hex("FFE27A"));
-        canvas.Drift(new(680, 960, 960, 1030), 10, White, Hex("FFB0D0"));
+        canvas.Drift(new(664, 966, 764, 1030), 10, White, Hex("FFB0D0"));
         canvas.Ledge(275, 1476, 96, 40, Stone, Moss);
         canvas.Ledge(486, 1078, 106, 26, Stone, Moss);
         canvas.Rod(560, 836, 566, 960, 11, Bark);

@@ -308,7 +308,7 @@ sealed class PumpkinFair : Place
             canvas.Scale(-1.1f, 1.1f);
             canvas.FriendlyHorse(Hex("B8705C"), Colors("4A2E5C 5C3A6C 4A2E5C 6A4678 4A2E5C 5C3A6C"), Hex("3E2850"), Hex("F0C8B0"));
         }
-        Rug(canvas, 16, -146);
+        Rug(canvas, 16, -142);
         using var trace = Svg("M-22-114Q20-84 66-74");
         canvas.Rod(trace, 6, Hex("A84A4A"));
         using var collar = Svg("M-78-128Q-54-96-18-116");
@@ -319,7 +319,7 @@ sealed class PumpkinFair : Place
     static void Rug(SKCanvas canvas, float x, float y)
     {
         using var place = canvas.At(x, y);
-        canvas.Body("M-32 0Q0-7 34 0L38 52Q0 60-36 52Z", Tangerine);
+        canvas.Body("M-26-1Q0-6 28-1Q35 1 36 10L39 44Q38 53 30 54Q0 59-30 53Q-38 51-37 43L-33 8Q-32 0-26-1Z", Tangerine);
         using var hem = Svg("M-34 42Q0 50 36 42");
         canvas.ShapeLine(hem, 6, Cream);
     }

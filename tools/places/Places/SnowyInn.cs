@@ -324,7 +324,7 @@ sealed class SnowyInn : Place
         using (canvas.At(2, 4)) canvas.ShapeLine(thawed, 12, Hex("3C3A86", 120), blur: 4); // the snow's shade
         var random = new Random(3);
         for (var i = 0; i < 16; i++) canvas.GrassTuft(258 + 72 * MathF.Sin(i * 2.4f), 1394 + i * 1.5f, 15, Hex("56B070"), random);
-        using (canvas.At(256, 1404)) canvas.Deer(Red);
+        using (canvas.At(256, 1404, scale: 0.92f)) canvas.Deer(Red);
         foreach (var (x, y) in ((int, int)[])[(184, 1392), (262, 1404), (334, 1396)]) canvas.Thing("tulip", x, y, 36);
     }
 }
