@@ -7,7 +7,7 @@ public sealed class DigAmongStepsTests : DatedGame
 {
     bool hasMapGoneOn;
 
-    public DigAmongStepsTests() : base(new(2026, 12, 31, 10, 0, 0), level: 2)
+    public DigAmongStepsTests() : base(new(2026, 12, 19, 10, 0, 0), level: 2)
     {
         Player.NowLevel = DigPlayerData.UnlockLevel;
         GameManager.Scene.SetSceneType(SceneType.Game);

@@ -4,10 +4,10 @@ using Velmora.Game.Map;
 
 namespace Velmora.Tests;
 
-/// <summary>The dig in the whole game, from the start of a run on 31 December 2026.</summary>
+/// <summary>The dig in the whole game, from the start of a run on 19 December 2026.</summary>
 public sealed class DigGameTests : IDisposable
 {
-    readonly ShopGame game = new(new(2026, 12, 31, 10, 0, 0), level: 2);
+    readonly ShopGame game = new(new(2026, 12, 19, 10, 0, 0), level: 2);
 
     public DigGameTests()
     {

@@ -11,7 +11,7 @@ public class DigJourneyTests
     {
         using var game = new LevelGame(DigPlayerData.UnlockLevel);
         var (driver, saved) = (game.Driver, HiddenTempleManager.PlayerData);
-        driver.Stage.Clock.Skip(new DateTime(2026, 12, 31, 10, 0, 0) - driver.Stage.Clock.Now);
+        driver.Stage.Clock.Skip(new DateTime(2026, 12, 20, 10, 0, 0) - driver.Stage.Clock.Now);
         driver.Advance(2);
         Assert.True(HiddenTempleManager.Instance.StartActivity());
         saved.SubtractPickaxeNum(saved.PickaxeNum);

@@ -2,7 +2,7 @@ using Velmora.Game.Dig;
 
 namespace Velmora.Tests;
 
-public sealed class DigTour() : Tour(new(2026, 12, 31, 10, 0, 0), DigPlayerData.UnlockLevel - 1)
+public sealed class DigTour() : Tour(new(2026, 12, 19, 10, 0, 0), DigPlayerData.UnlockLevel - 1)
 {
     static HiddenTempleManager Manager => HiddenTempleManager.Instance;
 

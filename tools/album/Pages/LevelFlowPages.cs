@@ -16,7 +16,7 @@ public sealed class LevelFlowPages : AlbumPages
         new("flow-menu", driver => Menu(driver, 12)),
         new("flow-menu-unlock", driver => Menu(driver, 10)) { Seconds = 2 },
         new("flow-menu-hard", driver => Menu(driver, 30)),
-        new("flow-menu-superhard", driver => Menu(driver, 60, Dig)),
+        new("flow-menu-superhard", driver => Menu(driver, 60, Merge(MergeTheme.Cinderella) + Dig)),
         new("flow-menu-race-start", driver => Menu(driver, 52, Race)),
         new("flow-menu-race", driver =>
         {

@@ -53,16 +53,26 @@ static class CalendarMaker
     });
 
     /// <summary>
-    /// Dig, kitchen and beanstalk take turns without a gap. The kitchen has two turns early in the month: its last guests must have left
-    /// when the harvest kitchen opens.
+    /// Dig, kitchen and beanstalk take turns. The kitchen has two turns early in the month: its last guests must have left when the
+    /// harvest kitchen opens. The dig waits while the merge game has its mine, and a beanstalk that is left alone pauses every other turn.
     /// </summary>
     static IEnumerable<ActivityRoutineEventScheduleData> Turns()
     {
+        var mines = MergeMaker.PeriodsOf(MergeTheme.DigTreasure).ToList();
         var (previous, other) = (0, LadderMaker.BeanstalkID);
         foreach (var day in Every(start, TurnDays))
         {
-            var hasKitchen = previous != Kitchen && !HarvestWindow.IsOpen(day) && !HarvestWindow.IsOpen(day.AddDays(2 * TurnDays - 1));
-            previous = hasKitchen ? Kitchen : other = other == Dig ? LadderMaker.BeanstalkID : Dig;
+            var lastEnd = day.AddDays(2 * TurnDays);
+            var hasKitchen = previous != Kitchen && !HarvestWindow.IsOpen(day) && !HarvestWindow.IsOpen(lastEnd.AddDays(-1));
+            var hasDig = other != Dig && !mines.Exists(mine => mine.Start < lastEnd && day < mine.End);
+            if (hasKitchen) previous = Kitchen;
+            else if (hasDig) previous = other = Dig;
+            else if (previous != LadderMaker.BeanstalkID) previous = other = LadderMaker.BeanstalkID;
+            else
+            {
+                previous = 0;
+                continue;
+            }
             yield return new()
             {
                 ID = DayNumber(day),

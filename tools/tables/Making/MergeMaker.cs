@@ -8,6 +8,10 @@ namespace Velmora.Tables;
 static class MergeMaker
 {
     const int PeriodDays = 14;
+
+    /// <summary>The item table numbers tile skins from here.</summary>
+    const int FirstTileSkin = 20_000;
+
     const string Board = "PropDistributedMap", Offers = "MergeOfferData";
 
     static readonly DateTime FirstDay = new(2024, 12, 30), LastDay = new(2040, 12, 31);
@@ -33,7 +37,7 @@ static class MergeMaker
 
     public static void Make(Maker maker)
     {
-        maker.Tables.AddRows(DRMergeSchedule.Table, Periods());
+        maker.Tables.AddRows(DRMergeSchedule.Table, Periods().Select(MakePeriod));
         foreach (var theme in Themes)
         {
             foreach (var table in theme.Sources.SelectMany(source => maker.Read($"merge/{source}")).GroupBy(line => line["Table"]))
@@ -44,19 +48,24 @@ static class MergeMaker
         }
     }
 
-    static IEnumerable<object[]> Periods()
+    public static IEnumerable<(DateTime Start, DateTime End)> PeriodsOf(MergeTheme theme) =>
+        Periods().Where(period => period.Theme == theme).Select(period => (period.Start, period.Start.AddDays(PeriodDays)));
+
+    static IEnumerable<(DateTime Start, MergeTheme Theme)> Periods()
     {
         var turn = 0;
-        for (var (number, start) = (1, FirstDay); start < LastDay; number++, start = start.AddDays(PeriodDays))
-        {
-            var end = start.AddDays(PeriodDays);
-            var name = FeastFrom(start) ?? Rotation[turn++ % Rotation.Length];
-            var theme = Themes.Single(theme => theme.Name == name);
-            yield return
-            [
-                number, theme.Name, Cell.Write(start), Cell.Write(end), (int)theme.Name, theme.MaxPropId, theme.TileId, theme.TileRewardId,
-            ];
-        }
+        for (var start = FirstDay; start < LastDay; start = start.AddDays(PeriodDays))
+            yield return (start, FeastFrom(start) ?? Rotation[turn++ % Rotation.Length]);
+    }
+
+    static object[] MakePeriod((DateTime Start, MergeTheme Theme) period, int index)
+    {
+        var (name, _, maxPropId, tileId) = Themes.Single(theme => theme.Name == period.Theme);
+        var tileRewardId = tileId == 0 ? 0 : FirstTileSkin + tileId;
+        return
+        [
+            index + 1, name, Cell.Write(period.Start), Cell.Write(period.Start.AddDays(PeriodDays)), (int)name, maxPropId, tileId, tileRewardId,
+        ];
     }
 
     static MergeTheme? FeastFrom(DateTime start)
@@ -79,11 +88,5 @@ static class MergeMaker
         return [.. row, line["Product"] == "" ? 0 : (int)line.Name<ProductNameType>("Product")];
     }
 
-    sealed record Theme(MergeTheme Name, string[] Sources, int MaxPropId = 10112, int TileId = 0)
-    {
-        /// <summary>The item table numbers tile skins from here.</summary>
-        const int FirstTileSkin = 20_000;
-
-        public int TileRewardId => TileId == 0 ? 0 : FirstTileSkin + TileId;
-    }
+    sealed record Theme(MergeTheme Name, string[] Sources, int MaxPropId = 10112, int TileId = 0);
 }

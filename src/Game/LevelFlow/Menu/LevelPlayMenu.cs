@@ -52,7 +52,7 @@ public sealed class LevelPlayMenu : LevelPopup, ICustomOnEscapeBtnClicked
                             },
                         ],
                     },
-                    tagHolder = new Node { Anchor = Anchors.Top, Position = new(-400, -120) },
+                    tagHolder = new Node { Anchor = Anchors.Top, Position = new(-420, -92) },
                 ],
             },
             bannerHolder = new Node { Y = -745 },

@@ -20,9 +20,9 @@ sealed class LevelPlayMenu_HiddenTempleArea : Node
         [
             new Well(size.X, size.Y),
             new RichTextLocalize("Level.Pickaxe streak", Skin.Ivory.Text, 50) { Y = size.Y / 2 - 52, Size = new(540, 70) },
-            new Sprite("Sign[Glow]", 280, 280) { Position = new(-265, -35) },
-            new Sprite("TotalItemAtlas[Pickaxe]", 180, 180) { Position = new(-275, -30) },
-            count = new RichText(TextLooks.Gold, 84, $"{stage}") { Name = "Streak", Position = new(-205, -85) },
+            new Sprite("Sign[Glow]", 250, 250) { Position = new(-240, -56) },
+            new Sprite("TotalItemAtlas[Pickaxe]", 144, 144) { Position = new(-240, -56) }, // a tag may hang beside it
+            count = new RichText(TextLooks.Gold, 84, $"{stage}") { Name = "Streak", Position = new(-186, -92) },
             .. places.Select((place, i) => Step(place, i, Skin.Grey)),
             .. lights,
             new RulesButton(84) { Name = "Tip", Position = size / 2 - new Vector2(56), Clicked = streak.Explain },

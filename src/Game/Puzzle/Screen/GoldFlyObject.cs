@@ -7,7 +7,7 @@ sealed class GoldFlyObject : Node
 
     readonly Sprite coin;
 
-    public GoldFlyObject() => Add(coin = new Sprite("TotalItemAtlas[Coin]", 110, 110));
+    public GoldFlyObject() => Add(coin = new Sprite("ElementGuide[3]", 110, 110));
 
     public void OnShow(Vector2 target, Action arrived)
     {

@@ -78,7 +78,7 @@ public abstract class LevelCountBar : ResourceBar
     void Write(int current) => Text = string.Create(CultureInfo.InvariantCulture, $"{current}/{total}");
 }
 
-public sealed class GameGoldBar() : LevelCountBar("TotalItemAtlas[Coin]"), IItemFlyReceiver
+public sealed class GameGoldBar() : LevelCountBar("ElementGuide[3]"), IItemFlyReceiver
 {
     public ReceiverType ReceiverType => ReceiverType.Gold;
 

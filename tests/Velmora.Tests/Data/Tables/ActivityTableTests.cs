@@ -1,3 +1,6 @@
+using Velmora.Game.Dig;
+using Velmora.Game.Merge;
+
 namespace Velmora.Tests;
 
 public sealed class ActivityTableTests : IDisposable
@@ -166,15 +169,25 @@ public sealed class ActivityTableTests : IDisposable
     }
 
     [Fact]
-    public void TurnsAndPassesFollowWithoutAGap()
+    public void PassesFollowWithoutAGap()
     {
-        AssertNoGap(GameManager.DataTable.CreateDataTable<DTActivityRoutineEventScheduleData>().ReadNow().ScheduleDatas);
-        AssertNoGap(GameManager.DataTable.CreateDataTable<DTTilePassScheduleData>().ReadNow().TilePassSchedules);
+        var rows = GameManager.DataTable.CreateDataTable<DTTilePassScheduleData>().ReadNow().TilePassSchedules;
+        Assert.True(rows[0].StartTimeDT <= new DateTime(2025, 1, 1) && rows[^1].EndTimeDT >= new DateTime(2041, 1, 1));
+        Assert.All(rows.Zip(rows.Skip(1)), pair => Assert.Equal(pair.First.EndTimeDT, pair.Second.StartTimeDT));
+    }
 
-        static void AssertNoGap(IReadOnlyList<Schedule> rows)
-        {
-            Assert.True(rows[0].StartTimeDT <= new DateTime(2025, 1, 1) && rows[^1].EndTimeDT >= new DateTime(2041, 1, 1));
-            Assert.All(rows.Zip(rows.Skip(1)), pair => Assert.Equal(pair.First.EndTimeDT, pair.Second.StartTimeDT));
-        }
+    /// <summary>A run counts from its start: who joins at the last moment of a window digs on for as long again.</summary>
+    [Fact]
+    public void TheTempleNeverMeetsTheMine()
+    {
+        var turns = GameManager.DataTable.CreateDataTable<DTActivityRoutineEventScheduleData>().ReadNow().ScheduleDatas;
+        var mines = MergeManager.Schedule.Where(period => period.Theme == MergeTheme.DigTreasure).ToList();
+        var digs = turns.FindAll(turn => turn.ActivityID == HiddenTempleManager.Instance.ActivityID);
+        Assert.All(digs, dig =>
+            Assert.DoesNotContain(mines, mine => dig.StartTimeDT < mine.EndTime && dig.EndTimeDT.AddMinutes(dig.Time) > mine.StartTime));
+        Assert.All(turns.Zip(turns.Skip(1)), pair => // one turn at most is left out
+            Assert.InRange(pair.Second.StartTimeDT - pair.First.EndTimeDT, TimeSpan.Zero, TimeSpan.FromDays(3)));
+        Assert.All(digs.Zip(digs.Skip(1)), pair =>
+            Assert.InRange((pair.Second.StartTimeDT - pair.First.StartTimeDT).TotalDays, 6, 30));
     }
 }
