@@ -76,7 +76,7 @@ public sealed class DigGameTests : IDisposable
         Manager.EndActivity();
         Driver.Advance(1);
         Escape();
-        Driver.Stage.Clock.Skip(TimeSpan.FromDays(12));
+        Driver.Stage.Clock.Skip(TimeSpan.FromDays(25));
         RunPhase(Manager.ActivityStartProcess);
         Assert.Equal((3, 1), (Saved.PickaxeNum, Saved.CurrentStage));
         Press("Start", wait: 5);

@@ -85,10 +85,10 @@ public sealed class MergeRulesTests : IDisposable
         Assert.StartsWith("0,0:10101 0,1:10107", board.Describe());
 
         board.Drop((0, 1), (0, 2)); // a first eighth level throws out a star and a coin, and frees one square
-        Assert.Equal(20101, MergeManager.PlayerData.StoredProps[^1].PropId);
+        Assert.Equal(20103, MergeManager.PlayerData.StoredProps[^1].PropId);
         Assert.Null(board.WithdrawProp());
         board.Tap(board.At(4, 4)!);
-        Assert.Equal(20101, board.WithdrawProp()!.PropId);
+        Assert.Equal(20103, board.WithdrawProp()!.PropId);
     }
 
     [Fact]

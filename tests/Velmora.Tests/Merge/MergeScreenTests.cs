@@ -185,11 +185,11 @@ public class MergeScreenTests
         game.Tap(0, 0);
         Assert.Equal((coins, 10), (Owned(TotalItemData.Coin), Boxes));
         game.Tap(0, 0);
-        Assert.Equal(coins + 25, Owned(TotalItemData.Coin));
+        Assert.Equal(coins + 90, Owned(TotalItemData.Coin));
         game.Tap(0, 1);
         game.Tap(0, 1);
         game.CollectRewards();
-        Assert.Equal(coins + 325, GameManager.PlayerData.GetCurItemNum(TotalItemData.Coin));
+        Assert.Equal(coins + 390, GameManager.PlayerData.GetCurItemNum(TotalItemData.Coin));
     }
 
     [Fact]

@@ -6,8 +6,8 @@ public class MergeTableTests
 {
     /// <summary>Each case spoils one real table.</summary>
     [Theory]
-    [InlineData("ChestPropRewardData", "25_5", "25", "items and counts are not as many")]
-    [InlineData("MergeAdditionalOutput", "40101_20101", "40101_20109", "there is no thing 20109")]
+    [InlineData("ChestPropRewardData", "90_5", "90", "items and counts are not as many")]
+    [InlineData("MergeAdditionalOutput", "40101_20103", "40101_20109", "there is no thing 20109")]
     [InlineData("MergeAdditionalOutput", "\t2\t\t0\n", "", "level 2 has no row of outputs")]
     [InlineData("MergeOfferData", "\t18\t", "\t19\t", "there is no item 19")]
     [InlineData("MergeGenerateBubble", "\t\t10105\t", "\t\t10104\t", "10104 in a bubble has two prices")]
