@@ -29,6 +29,11 @@ public sealed class AdvertTheatre : IAdvertVenue
     /// <summary>A banner hangs, whether or not it is hidden just now.</summary>
     public bool HasBanner => banners.Count > 0;
 
+    /// <summary>One will hang as soon as a network has answered.</summary>
+    public static bool ExpectsBanner =>
+        Outside.Adverts is HouseAdverts { IsOpen: true } && Outside.Network.IsReachable && !GameManager.PlayerData.IsRemoveAds
+            && GameManager.PlayerData.NowLevel >= AdsCommon.BannerNeedLevel;
+
     /// <summary>The game that people play has adverts; one that a test or a tool drives has none until it asks.</summary>
     public static void Open() => ((HouseAdverts)Outside.Adverts).IsOpen = true;
 

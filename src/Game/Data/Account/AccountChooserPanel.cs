@@ -59,6 +59,7 @@ public sealed class AccountChooserPanel : PopupMenuForm
         name.Hint = GameManager.Localization.GetString("Setting.Enter your name");
         name.Text = accounts.Count > 0 ? "" : GameManager.PlayerData.PlayerName;
         nameWell.Active = name.Active = create.Active = Outside.SignIn is LocalSignIn; // a server has its own accounts
+        create.Text = accounts.Count > 0 ? "Account.New account" : "Common.Continue"; // alone, "new" sounds like starting over
         ShowWhetherNew();
         Fill();
         base.OnInit(group, completeAction, userData);

@@ -169,8 +169,8 @@ public sealed class StoryPanel : CenterForm, ICustomOnEscapeBtnClicked
         firstLine?.Kill();
         Zoom(CommonEventType.DecorationScaleDown);
         Tween.Sequence(this)
-            .Append(words.FadeTo(0, 0.2f))
-            .Join(words.ScaleTo(0, 0.2f))
+            .Append(words.FadeTo(0, 0.2f).SetEase(Ease.OutCubic)) // gone before one sees them shrink on a page that stays
+            .Join(words.ScaleTo(0, 0.2f).SetEase(Ease.InCubic))
             .Insert(0.1f, speaker.MoveXTo(-828, 0.3f))
             .Insert(0.2f, speaker.FadeTo(0, 0.2f))
             .Append(page.FadeTo(0, 0.15f))

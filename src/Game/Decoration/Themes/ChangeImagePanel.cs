@@ -151,6 +151,7 @@ public sealed class ChangeImagePanel : CenterForm
         if (isFirstTime) Player.RecordEverFocusedOnEventBGItemInChangeImagePanel(true);
         // at once: the drawer is still on its way, and the rows between needn't be drawn
         backgrounds.VerticalPosition = ThemeRules.ScrollTarget(ThemeRules.ChosenBackground, table.NonEventThemeList.Count, isFirstTime);
+        backgrounds.AlignToRow();
     }
 
     void ShowSkins()

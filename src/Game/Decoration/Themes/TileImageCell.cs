@@ -45,6 +45,18 @@ public sealed class TileImageCell : LoopCell
         };
     }
 
+    /// <summary>The new tiles leap one after the other, and the button that puts them on the board pops up.</summary>
+    void Celebrate()
+    {
+        GameManager.Sound.PlayAudio(nameof(SoundType.SFX_DecorationObjectFinished));
+        Add(StoryEffects.Sparkle()).Position = samples.Position;
+        foreach (var (i, tile) in samples.Children.Index())
+            Tween.Delay(i * 0.06f, () => tile.PunchPosition(new(0, 40), 0.4f, swings: 1), tile);
+        button.KillTweens();
+        button.Scale = 0;
+        button.ScaleTo(1, 0.4f).SetEase(Ease.OutBack);
+    }
+
     void OnClicked()
     {
         switch (ThemeRules.OfferOf(data))
@@ -53,7 +65,10 @@ public sealed class TileImageCell : LoopCell
                 GameManager.PlayerData.TileImageIndex = data.ID;
                 GameManager.Firebase.RecordMessageByEvent("Theme_Tile_Use", ("TileId", data.ID));
                 break;
-            case Offer.ForSale when !ThemeRules.TryBuySkin(data):
+            case Offer.ForSale when ThemeRules.TryBuySkin(data):
+                Celebrate();
+                break;
+            case Offer.ForSale:
                 GameManager.Firebase.RecordMessageByEvent("Coin_Not_Enough", ("EntranceID", ShortageEntrance));
                 GameManager.Purchase.OpenShop();
                 break;

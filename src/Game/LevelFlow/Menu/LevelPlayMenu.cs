@@ -46,9 +46,9 @@ public sealed class LevelPlayMenu : LevelPopup, ICustomOnEscapeBtnClicked
                         Children =
                         [
                             play = new CandyButton(600, 209) { Name = "Play", Clicked = Start, Face = { Stitched = true } },
-                            advert = new CandyButton(440, 209, Skin.Yellow, "Level.Free booster")
+                            advert = new CandyButton(380, 209, Skin.Yellow, "Level.Free booster")
                             {
-                                Name = "AdBoost", X = 209, Clicked = WatchAdvert, Face = { FontSize = 56 },
+                                Name = "AdBoost", X = 239, Clicked = WatchAdvert, Face = { FontSize = 56 },
                             },
                         ],
                     },
@@ -58,10 +58,11 @@ public sealed class LevelPlayMenu : LevelPopup, ICustomOnEscapeBtnClicked
             bannerHolder = new Node { Y = -745 },
             new ArrivingLives { Anchor = Anchors.Top, Position = new(42, -98) },
         ];
-        advert.Face.Add(new Sprite("Things[clapper-board]", 120, 120) { Position = new(178, 92), Rotation = -12 });
+        play.Add(new Node { X = 239, Size = new(98, 209), TakesTaps = true }); // the middle, where the finger is used to find it
+        advert.Face.Add(new Sprite("Things[clapper-board]", 120, 120) { Position = new(150, 92), Rotation = -12 });
         advert.Face.Add(new ObjectSwitchAnim
         {
-            Position = new(-166, 96), Children = [.. boosters.Select(booster => new Sprite(booster.Picture, 110, 110))],
+            Position = new(-138, 96), Children = [.. boosters.Select(booster => new Sprite(booster.Picture, 110, 110))],
         });
     }
 

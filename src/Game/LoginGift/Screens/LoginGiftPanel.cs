@@ -29,8 +29,8 @@ public sealed class LoginGiftPanel : PopupMenuForm, ICustomOnEscapeBtnClicked
                 Y = ButtonsY,
                 Children =
                 [
-                    twice = new AdvertButton(400, 164, "Advert.Double", "LoginGift") { X = -226, Ended = OnAdvertEnded },
-                    new CandyButton(440, 180, Skin.Green, "Common.Claim") { Name = "Claim", X = 214, Clicked = ClaimPlain },
+                    new CandyButton(440, 180, Skin.Green, "Common.Claim") { Name = "Claim", X = -214, Clicked = ClaimPlain },
+                    twice = new AdvertButton(400, 164, "Advert.Double", "LoginGift") { X = 226, Ended = OnAdvertEnded },
                 ],
             },
             comeBack = new RichTextLocalize("DailyBonus.Come back tomorrow", Skin.Pink.Text, 64) { Y = ButtonsY, Size = new(800, 170) },

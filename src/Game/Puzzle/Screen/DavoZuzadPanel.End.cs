@@ -86,6 +86,8 @@ public sealed partial class DavoZuzadPanel
     void IPuzzleShow.OnLost()
     {
         offers.Hide();
+        RefreshAddOneStepButton();
+        RemindOfProps(false);
         if (LevelTrial.Instance.End(isWon: false)) return;
         var isCalendar = ProcedureUtil.IsCalendarLevel;
         GameManager.Firebase.RecordMessageByEvent(
@@ -119,7 +121,11 @@ public sealed partial class DavoZuzadPanel
     {
         if (isPaid) LevelAttempt.Current.BoughtContinues++;
         LevelMusic.Play();
-        After(0, offers.Refresh); // the loss hid them
+        After(0, () => // the loss put them away
+        {
+            offers.Refresh();
+            RefreshAddOneStepButton();
+        });
         if (Clock is { } clock)
         {
             if (!clock.IsTimeOver || play.Bar.OpenCount >= play.TileCellNum) play.Continue(pull: ChangesScale);

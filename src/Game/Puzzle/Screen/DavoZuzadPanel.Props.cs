@@ -185,8 +185,15 @@ public sealed partial class DavoZuzadPanel
         ButtonOf(TotalItemData.Prop_Grab).SetState(play.Bar.OpenCount > 0);
     }
 
+    /// <summary>One more tile, and the player's own props are of no use any more.</summary>
+    void RemindOfProps(bool isInNeed)
+    {
+        foreach (var skill in skills) skill.Beckon(isInNeed && !GameManager.PlayerData.TurnOffTips);
+    }
+
     void RefreshAddOneStepButton() =>
-        bar.ExtraSlot.Refresh(GameManager.PlayerData.GetItemNum(TotalItemData.Prop_AddOneStep), GameManager.Ads.CheckRewardedAdIsLoaded());
+        bar.ExtraSlot.Refresh(
+            GameManager.PlayerData.GetItemNum(TotalItemData.Prop_AddOneStep), GameManager.Ads.CheckRewardedAdIsLoaded(), play.IsGameLose);
 
     void PressExtraSlot()
     {

@@ -268,6 +268,7 @@ public sealed partial class DavoZuzadPanel : IPuzzleShow
         holdingRow.Refresh(play.HoldingRow);
         SinkHeldTiles();
         RefreshSkillItemState();
+        RemindOfProps(play.IsNearlyFull && !play.IsGameWin && !play.IsGameLose);
         // the crane is new, and the bar shows what it is for
         if (skillFree == TotalItemData.Prop_Grab) ButtonOf(skillFree).PlayFingerAnim(play.Bar.OpenCount >= PuzzlePlay.ContinueTiles);
     }

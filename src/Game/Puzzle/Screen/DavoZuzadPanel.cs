@@ -148,6 +148,7 @@ public sealed partial class DavoZuzadPanel : CenterForm
         board.Clear();
         foreach (var word in praise.Children) word.Active = false;
         bar.Warn(false);
+        RemindOfProps(false);
         effects.DestroyChildren();
         ActivityParent.DestroyChildren();
         GameManager.ObjectPool.DestroyObjectPool(GoldFlyObject.Pool);

@@ -21,13 +21,14 @@ public sealed class ExtraSlotButton : DelayButton
         ];
     }
 
-    /// <summary>What a press will do: spend a stored one, show an advert, or offer a purchase.</summary>
-    public void Refresh(int stock, bool hasAdvert)
+    /// <summary>What a press will do: spend a stored one, show an advert, or offer a purchase. After a loss it does nothing.</summary>
+    public void Refresh(int stock, bool hasAdvert, bool isTooLate)
     {
-        count.Count = stock;
+        count.Count = isTooLate ? 0 : stock;
         advert.Active = stock < 1 && hasAdvert;
         plus.Active = !advert.Active;
         face.Skin = advert.Active ? Skin.Yellow : Skin.Green;
+        face.Look = isTooLate ? ButtonLook.Disabled : ButtonLook.Normal;
     }
 
     /// <summary>Swells, bursts and gives way to the slot below it.</summary>

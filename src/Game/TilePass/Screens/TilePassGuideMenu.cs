@@ -1,12 +1,14 @@
 namespace Velmora.Game.TilePass;
 
-/// <summary>Noor, the pilot, shows where the pass is activated. Only that place stays out of the dark.</summary>
+/// <summary>
+/// Noor, the pilot, shows where the pass is activated. That place and the way out stay out of the dark; a tap beside them is answer enough.
+/// </summary>
 sealed class TilePassGuideMenu : Node
 {
     const int AboveTheDark = 1;
 
     readonly GuideHand hand;
-    Node? lifted;
+    Node[] lifted = [];
 
     public TilePassGuideMenu()
     {
@@ -16,7 +18,7 @@ sealed class TilePassGuideMenu : Node
         words.SetParameterValue("1", "</color>", localize: false);
         Children =
         [
-            new Backdrop(),
+            new Backdrop { Clicked = Hide },
             new Sprite("Sign[Glow]", 640, 640) { Position = new(-300, 20) },
             new Sprite("People[Noor]", 440, 440) { Position = new(-300, 40) },
             new Sprite("Sign[Cloud]", 500, 200) { Position = new(-300, -180) },
@@ -25,20 +27,20 @@ sealed class TilePassGuideMenu : Node
         ];
     }
 
-    public void Show(Node target)
+    public void Show(Node target, Node wayOut)
     {
         (Active, Alpha) = (true, 0);
         this.FadeTo(1, 0.2f);
-        lifted = target;
-        target.SortOrder = AboveTheDark;
+        lifted = [target, wayOut];
+        foreach (var node in lifted) node.SortOrder = AboveTheDark;
         hand.CanvasPosition = target.CanvasPosition + new Vector2(10, -40);
         hand.Tap();
     }
 
     public void Hide()
     {
-        lifted?.SortOrder = null;
-        lifted = null;
+        foreach (var node in lifted) node.SortOrder = null;
+        lifted = [];
         hand.KillTweens();
         Active = false;
     }

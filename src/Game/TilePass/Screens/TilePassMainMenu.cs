@@ -16,7 +16,7 @@ public sealed class TilePassMainMenu : CenterForm, IItemFlyReceiver, ILifeFlyRec
     const float SumSeconds = 1;
     const int FuelIcons = 7;
 
-    readonly Node page, vipHead;
+    readonly Node page, vipHead, close;
     readonly ClockBar timeLeft;
     readonly FuelGauge gauge;
     readonly PassRoute route;
@@ -39,7 +39,7 @@ public sealed class TilePassMainMenu : CenterForm, IItemFlyReceiver, ILifeFlyRec
                 new Ribbon(620, 140, Skin.Pink, "TilePass.Title") { Y = 858 },
                 timeLeft = new ClockBar(56) { Y = 738 },
                 new RulesButton(96) { Position = new(-470, 884), Clicked = OnTipButtonClick },
-                new CloseButton { Name = "Close", Position = new(470, 884), Clicked = HideSelf },
+                close = new CloseButton { Name = "Close", Position = new(470, 884), Clicked = HideSelf },
                 gauge = new FuelGauge { Y = 630, Clicked = OnTipButtonClick },
                 new Plaque(1120, 150) { Y = HeadsY, Radius = 20, TakesTaps = true },
                 new RichTextLocalize("Common.Free", Skin.Blue.Text, 68) { Position = new(-HeadX, HeadsY), Size = new(380, 100) },
@@ -172,7 +172,7 @@ public sealed class TilePassMainMenu : CenterForm, IItemFlyReceiver, ILifeFlyRec
         gauge.Show(Pass.CurrentIndex, Pass.TotalTargetNum);
         if (reached > route.Passed) yield return route.FlyTo(reached);
         page.Interactable = route.CanDrag = true;
-        if (!Pass.ShowedGuide && !Pass.IsVIP && SeasonPass.IsRunning) guide.Show(vipHead);
+        if (!Pass.ShowedGuide && !Pass.IsVIP && SeasonPass.IsRunning) guide.Show(vipHead, close);
     }
 
     /// <summary>The fuel was counted with the purchase: these few drums only show it.</summary>

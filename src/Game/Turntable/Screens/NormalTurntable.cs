@@ -31,7 +31,7 @@ public sealed class NormalTurntable : PopupMenuForm, ICustomOnEscapeBtnClicked, 
                     new CoinBarManager { Position = new(-340, 872) },
                     new LifeBar(opensShop: false) { Position = new(20, 872) },
                     new CloseButton { Name = "Close", Position = new(466, 872), Clicked = OnClose },
-                    free = new CandyButton(470, 186, Skin.Yellow, "Turntable.Free spin")
+                    free = new CandyButton(470, 186, Skin.Green, "Turntable.Free spin")
                     {
                         Name = "FreeSpin", Position = new(-ButtonX, ButtonsY), Clicked = () => Spin(SpinKind.Free),
                     },
@@ -39,7 +39,7 @@ public sealed class NormalTurntable : PopupMenuForm, ICustomOnEscapeBtnClicked, 
                     {
                         Position = new(-ButtonX, ButtonsY), MayWatch = () => !IsBusy, Ended = OnAdvertEnded,
                     },
-                    coins = new PriceButton("Turntable.Spin", 470) { Name = "CoinSpin", Y = ButtonsY, Clicked = SpinForCoins },
+                    coins = new PriceButton("Turntable.Spin", 470, Skin.Blue) { Name = "CoinSpin", Y = ButtonsY, Clicked = SpinForCoins },
                 ],
             },
         ];

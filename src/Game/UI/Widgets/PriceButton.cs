@@ -10,7 +10,7 @@ public sealed class PriceButton : CandyButton
     readonly RichText number;
     int price;
 
-    public PriceButton(string text, float width = 600) : base(width, 186)
+    public PriceButton(string text, float width = 600, Skin? skin = null) : base(width, 186, skin)
     {
         Add(new Node
         {

@@ -110,6 +110,15 @@ public partial class ScrollArea : ScrollView
         return position;
     }
 
+    /// <summary>The row that is nearest to the window's upper edge moves there, so that none begins cut off.</summary>
+    public void AlignToRow()
+    {
+        var range = Content.Height - Height;
+        if (range <= 0 || Count == 0) return;
+        var top = columns.Select(column => column.Center - column.Height / 2).MinBy(edge => Math.Abs(edge - Content.Y));
+        VerticalPosition = Math.Clamp(1 - top / range, 0, 1);
+    }
+
     /// <summary>Finds every row's place. Rows on stage go there at once, or in so many seconds.</summary>
     public void Arrange(float seconds = 0)
     {
