@@ -49,6 +49,24 @@ public sealed class SeasonPassTests(Xunit.Abstractions.ITestOutputHelper output)
         Assert.Null(GameManager.Process.CurrentProcessName);
     }
 
+    /// <summary>It comes again as long as the player hasn't looked at the passes, but it never keeps anybody from the free side.</summary>
+    [Fact]
+    public void TheGuideToThePassesCanBeWavedAway()
+    {
+        Join(fuel: 15);
+        Pass.ShowedGuide = false;
+        Enter<TilePassEntrance>();
+        Driver.Advance(6);
+        game.Press("Close");
+        Assert.False(IsOpen<TilePassMainMenu>());
+
+        Enter<TilePassEntrance>();
+        Driver.Advance(1);
+        Driver.Tap(new Vector2(0, -600)); // beside everything
+        game.Press("Free1");
+        Assert.Equal((2, false), (Pass.CheckUnclaimedRewards(), Pass.ShowedGuide));
+    }
+
     [Fact]
     public void TheUpgradeAddsFuelButNoCoinsAndLeavingTheFlightLosesNothing()
     {

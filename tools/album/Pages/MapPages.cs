@@ -39,6 +39,12 @@ public sealed class MapPages : AlbumPages
         new("map-terms", driver => Open(driver, nameof(TermsPanel))),
         new("map-privacy", driver => Open(driver, nameof(PrivacyPanel))),
         new("map-rate", driver => Open(driver, nameof(RateUsMenu))),
+        new("map-rated", driver =>
+        {
+            Open(driver, nameof(RateUsMenu));
+            driver.Advance(1);
+            driver.Tap("Rate_Btn");
+        }) { Seconds = 0.8f },
         new("map-evaluation-first", driver => Open(driver, nameof(EvaluationMenu))),
         new("map-evaluation", driver =>
         {

@@ -59,6 +59,13 @@ public sealed class StoryPages : AlbumPages
         }),
         new("themes-scrolling", driver => ScrollThrough(Open(driver, nameof(ChangeImagePanel)))),
         new("themes-tiles", driver => Themes(driver, tap: "Tab1")),
+        new("themes-tiles-bought", driver =>
+        {
+            Themes(driver, tap: "Tab1");
+            GameManager.PlayerData.AddItemNum(TotalItemData.Coin, 1000);
+            driver.Advance(1);
+            driver.Tap("SkinButton");
+        }) { Seconds = 0.35f },
         new("themes-preview", driver =>
         {
             Themes(driver);

@@ -173,12 +173,15 @@ public sealed class ChangeImagePanel : CenterForm
     void OnCommonEvent(object? sender, GameEventArgs args)
     {
         if (args is not CommonEventArgs { Type: CommonEventType.ChangBGImageID or CommonEventType.ChangeTileIconID
-            or CommonEventType.BuyTileID })
+            or CommonEventType.BuyTileID } news)
         {
             return;
         }
         ShowChosen();
         RefreshLists();
+        if (news.Type != CommonEventType.BuyTileID) return;
+        var bought = BGModel.Instance.Data.HaveBuyTileIDs.Last();
+        skins.Descendants().OfType<TileImageCell>().FirstOrDefault(cell => cell.ActiveInTree && cell.SkinId == bought)?.Celebrate();
     }
 
     sealed class ThemeColumn(int theme) : ScrollColumn<BGThemeCell>(BGThemeCell.RowHeight)

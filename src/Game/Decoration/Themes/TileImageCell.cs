@@ -24,6 +24,8 @@ public sealed class TileImageCell : LoopCell
         eventLimitedMark = new RichTextLocalize("Decoration.Event only", Skin.Pink.Text, 42) { X = 328, Size = new(240, 150) },
     ];
 
+    public int SkinId => data.ID;
+
     public override void UpdateContent(int item)
     {
         data = ThemeRules.Skins.GetData(item);
@@ -46,7 +48,7 @@ public sealed class TileImageCell : LoopCell
     }
 
     /// <summary>The new tiles leap one after the other, and the button that puts them on the board pops up.</summary>
-    void Celebrate()
+    public void Celebrate()
     {
         GameManager.Sound.PlayAudio(nameof(SoundType.SFX_DecorationObjectFinished));
         Add(StoryEffects.Sparkle()).Position = samples.Position;
@@ -65,10 +67,7 @@ public sealed class TileImageCell : LoopCell
                 GameManager.PlayerData.TileImageIndex = data.ID;
                 GameManager.Firebase.RecordMessageByEvent("Theme_Tile_Use", ("TileId", data.ID));
                 break;
-            case Offer.ForSale when ThemeRules.TryBuySkin(data):
-                Celebrate();
-                break;
-            case Offer.ForSale:
+            case Offer.ForSale when !ThemeRules.TryBuySkin(data):
                 GameManager.Firebase.RecordMessageByEvent("Coin_Not_Enough", ("EntranceID", ShortageEntrance));
                 GameManager.Purchase.OpenShop();
                 break;

@@ -20,6 +20,8 @@ public static class GameLinks
         var address = Setting(Constant.RemoteConfig.Store_Page, $"market://details?id={AppDomain.CurrentDomain.FriendlyName}");
         Stage.Current.Desktop.OpenLink(address);
         GameManager.UI.ShowWeakHint("Shop.Thank you", Vector2.Zero); // lower, it would cover the level button
+        RewardEffects.Fountain(Stage.Current.Root, default);
+        GameManager.Sound.PlayAudio(nameof(SoundType.SFX_DecorationObjectFinished));
     }
 
     /// <summary>
