@@ -71,6 +71,15 @@ public sealed class KitchenPages : AlbumPages
             Lose(driver, kitchen);
             driver.Escape();
         }),
+        new($"{name}-failed", driver =>
+        {
+            Lose(driver, kitchen);
+            for (var i = 0; i < 2; i++)
+            {
+                driver.Escape();
+                driver.Advance(1);
+            }
+        }),
         new($"{name}-won", driver => Cook(driver, kitchen, play => play.Phase == KitchenPhase.Won)),
         new($"{name}-warning", driver =>
         {

@@ -63,7 +63,7 @@ public sealed record StalkLook(
         canvas.ClipRect(Around(0, 0, 220, StepHeight + 4));
         Stem(canvas, 1, -240, 240);
         Stem(canvas, -1, -240, 240);
-        using var front = canvas.Inside(Around(0, 0, 220, StepHeight / 2));
+        canvas.ClipRect(Around(0, 0, 220, StepHeight / 2)); // a soft edge would let the rim shine through as a hairline
         Stem(canvas, 1, -240, 240);
     }
 

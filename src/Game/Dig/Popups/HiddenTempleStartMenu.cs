@@ -37,6 +37,7 @@ public sealed class HiddenTempleStartMenu : TemplePopup
         (isPreviewMenu, hasStarted) = (userData is true, false);
         (Window.Active, Dark.Alpha) = (true, 1);
         (startButton.Active, previewButton.Active) = (!isPreviewMenu, isPreviewMenu);
+        startButton.Text = HiddenTempleManager.PlayerData.IsFirstRun ? "Common.Claim" : "Common.Start"; // first the way in is shown
         pickaxeNumText.Text = isPreviewMenu ? "" : $"x{HiddenTempleManager.StartingPickaxes}";
         words.SetTerm(isPreviewMenu ? "Dig.Preview" : "Dig.Start");
         words.SetParameterValue("level", $"{DigPlayerData.UnlockLevel}");

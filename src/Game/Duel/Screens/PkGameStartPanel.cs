@@ -62,6 +62,7 @@ public sealed class PkGameStartPanel : DuelTrack
     {
         GameManager.Event.Subscribe(CommonEventArgs.EventId, OnCommonEvent);
         Duel.SetLastOpenPkDateTime();
+        Duel.IsHaveAutoOpenPanel = true; // seen once, it needn't come by itself after a level
         ShowState();
         base.OnInit(group, completeAction, userData);
     }
@@ -69,6 +70,7 @@ public sealed class PkGameStartPanel : DuelTrack
     public override void OnShow(Action<UIForm>? showSuccessAction = null, object? userData = null)
     {
         base.OnShow(showSuccessAction, userData);
+        if (startBtn.Active) IgnoreFirstTaps(); // the last result's button lay in the same place, and a hurried tap would pay
         if (!isShowing) ShowGuide();
         isShowing = true;
     }
@@ -119,7 +121,7 @@ public sealed class PkGameStartPanel : DuelTrack
     {
         var (from, to, words) = (Duel.Data.LastRankNum, Duel.Data.CurRankNum, TakeGuide());
         btnParent.Active = words == null && from == to;
-        startBtn.Interactable = false; // it lies where the last result's button was, and a double tap would pay
+        startBtn.Interactable = false;
         ladder.Show(from, to, () =>
         {
             startBtn.Interactable = true;

@@ -118,7 +118,7 @@ public abstract class LosePage : ResultPage
         var window = Window(860, "Level.Failed");
         (window.Y, window.TakesTaps) = (130, false);
         window.Add(new KitchenVignette(Kind, "worry", hasCustomers: true) { Y = 95 });
-        window.Add(Words(Kind.Term(Kind.IsHarvest ? "DialogLose" : "FailOpen"), -250, 200));
+        window.Add(Words(Kind.Term("GuideLine"), -250, 200));
         Again.Y = Advert.Y = -470;
         tapToContinue = new RichTextLocalize("Common.Tap to continue", TextLooks.Gold, 54) { Y = -700, Size = new(900, 80) };
         Children = [new Backdrop { Name = "ToHub", Clicked = OnClose }, window, Again, Advert, tapToContinue, new TicketBar(manager)];

@@ -20,11 +20,12 @@ public sealed class PersonRankFinishedMenu : LeagueHall
         new Plaque(900, 150) { Y = 270, Children = [describeText = new RichTextLocalize("", TextLooks.Gold, 48) { Size = new(820, 120) }] },
         new CandyButton(520, 160, Skin.Green, "Common.Claim") { Name = "Claim", Y = -850, Clicked = Close },
         list = new LeagueList(930) { Y = -285 },
+        new CoinBarManager(opensShop: false) { Position = new(-370, 896) },
     ]);
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
-        hasShownAnim = false;
+        (hasShownAnim, Interactable) = (false, true);
         list.SetPanels();
         preRank.Show(Metal.Current);
         nowRank.Show(Metal.Of(League.RankLevel + 1));
@@ -51,15 +52,20 @@ public sealed class PersonRankFinishedMenu : LeagueHall
         base.OnReset();
     }
 
+    /// <summary>The hall stays until the prizes have landed: behind it the map would look as if it were free.</summary>
     protected override void Close()
     {
-        StepAside();
+        Interactable = false;
         if (League.SendRewards())
             RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.DefaultRewardPanel, autoGetReward: false, Welcome);
         else Welcome();
         MapSteps.Hud?.Entrance<PersonRankEntrance>()?.Refresh();
 
-        void Welcome() => LeadOn(nameof(PersonRankWelcomeMenu), PersonRankWelcomeMenu.EndSteps);
+        void Welcome()
+        {
+            StepAside();
+            LeadOn(nameof(PersonRankWelcomeMenu), PersonRankWelcomeMenu.EndSteps);
+        }
     }
 
     void ShowPromotion()

@@ -59,7 +59,7 @@ sealed class MergeOfferColumn : Card
 
     Node MakeButton()
     {
-        if (Offer.ProductID == 0) return new CandyButton(260, 136, Skin.Green, "Common.Free") { Clicked = TakeFree };
+        if (Offer.ProductID == 0) return new CandyButton(260, 136, Skin.Yellow, "Common.Free") { Clicked = TakeFree };
         var buy = new CommonBuyButton(260, 136) { Tapped = () => offers.RecordPressed(Offer) };
         buy.Init(offers.OrderFor(Offer), null, null);
         return buy;
