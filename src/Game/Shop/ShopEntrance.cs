@@ -1,8 +1,12 @@
 namespace Velmora.Game.Shop;
 
 /// <summary>An offer's button on the map. A purchase may bring it or take it away at any time.</summary>
-public abstract class ShopEntrance(string picture, Skin skin) : EntranceUIForm(picture, skin)
+public abstract class ShopEntrance : EntranceUIForm
 {
+    protected ShopEntrance(string picture, Skin skin) : base(picture, skin) => ShowAwning();
+
+    public override int Rank => 2;
+
     protected override CommonEventType[] CommonNews => [CommonEventType.IsRemovePopupAds, CommonEventType.RefreshPiggyBank];
 
     public sealed override void Refresh()

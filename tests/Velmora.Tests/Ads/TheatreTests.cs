@@ -42,6 +42,20 @@ public class TheatreTests
         Assert.Equal(BannerUnit.Height, foot.Y);
     }
 
+    [Fact]
+    public void EveryBannerKnowsItsFeatureAndATapLeadsThere()
+    {
+        using var game = new LevelGame(40);
+        game.Driver.Advance(1);
+        var entrances = MapTopPanelManager.Current!.Entrances.Select(entrance => entrance.GetType().Name);
+        Assert.Empty(Spot.All.Select(spot => spot.Entrance).Except(entrances));
+        var bill = game.Driver.Stage.Root.Add(BannerStrip.Bill(Spot.All[0]));
+        bill.Anchor = Anchors.Bottom;
+        game.Driver.Tap(bill.CanvasPosition + new Vector2(0, BannerUnit.Height / 2));
+        game.Driver.Advance(1);
+        Assert.True(GameManager.UI.HasUIForm("NormalTurntable"));
+    }
+
     [Theory]
     [InlineData("ConsentYes", "1", "GDPR_GRANTED")]
     [InlineData("ConsentNo", "0", "GDPR_DENIED")]

@@ -1,3 +1,5 @@
+using Velmora.Game.Map;
+
 namespace Velmora.Game.Ads;
 
 /// <summary>
@@ -30,7 +32,7 @@ public sealed class BannerStrip : Node, IBannerPlace
 
     public bool IsOnScreen => bill.ActiveInTree;
 
-    public static Node Bill(Spot spot) => new Still
+    public static Node Bill(Spot spot) => new Invitation(spot)
     {
         Size = new(Stage.CanvasWidth, BannerUnit.Height),
         Pivot = Anchors.Bottom,
@@ -81,5 +83,18 @@ public sealed class BannerStrip : Node, IBannerPlace
     {
         page = newPage;
         hasRoom = page?.UIFormName == ProcedureGame.Level || page?.Find<BannerRelatedObject>() != null;
+    }
+
+    sealed class Invitation(Spot spot) : Still, IPressable
+    {
+        /// <summary>From the map to what is praised, if it can be entered just now. Over a level a finger only came too low.</summary>
+        void IPressable.OnClick(Pointer pointer)
+        {
+            if (MapTopPanelManager.Current is not { ActiveInTree: true, Interactable: true } map || GameManager.Process.Count > 0) return;
+            var entrance = map.Entrances.FirstOrDefault(entrance => entrance.Active && entrance.GetType().Name == spot.Entrance);
+            if (entrance is not { Interactable: true }) return;
+            TapFeedback.Give(TapFeedback.ClickSound);
+            entrance.EntranceBtn.Clicked?.Invoke();
+        }
     }
 }

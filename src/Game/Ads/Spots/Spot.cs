@@ -4,35 +4,37 @@ using static Velmora.Game.Frame.Constant.GameConfig;
 namespace Velmora.Game.Ads;
 
 /// <summary>A little play about one of the game's own features: a hero, three props, three beats. Every one suits children.</summary>
+/// <param name="Entrance">The feature's button on the map.</param>
 /// <param name="Level">Where a player meets the feature.</param>
 /// <param name="Props">The pictures on the left, on the right and above the hero.</param>
-public sealed record Spot(string Name, int Level, string Backcloth, Skin Skin, string Hero, string[] Props, Beat[] Beats)
+public sealed record Spot(
+    string Name, string Entrance, int Level, string Backcloth, Skin Skin, string Hero, string[] Props, Beat[] Beats)
 {
     public static readonly IReadOnlyList<Spot> All =
     [
-        new("Wheel", UnlockNormalTurntableLevel, "BG_56", Skin.Pink, Large("unicorn"),
+        new("Wheel", "TurntableEntrance", UnlockNormalTurntableLevel, "BG_56", Skin.Pink, Large("unicorn"),
             [Thing("wrapped-gift"), Item("Coin3"), "Sign[Wheel]"], [Dance, Whirl, Juggle]),
-        new("Pass", UnlockTilePassLevel, "BG_46", Skin.Violet, "People[Orla]",
+        new("Pass", "TilePassEntrance", UnlockTilePassLevel, "BG_46", Skin.Violet, "People[Orla]",
             [Item("Chest2"), Item("Chest4"), Thing("crown")], [Fan, Dance, Prize]),
-        new("PiggyBank", UnlockRemoveAdsButtonLevel, "BG_16", Skin.Pink, Large("pig"),
+        new("PiggyBank", "PiggyBankEntrance", UnlockRemoveAdsButtonLevel, "BG_16", Skin.Pink, Large("pig"),
             [Item("Coin"), Item("Coin"), Item("Coin3")], [Feed, Hop, Prize]),
-        new("Cards", UnlockCardSetLevel, "BG_31", Skin.Blue, "People[Uma]",
+        new("Cards", "CardSetEntrance", UnlockCardSetLevel, "BG_31", Skin.Blue, "People[Uma]",
             [Item("CardPack2"), Item("CardPack3"), Item("CardPack5")], [Juggle, Fan, Prize]),
-        new("Kitchen", UnlockKitchenLevel, "BG_71", Skin.Red, "People[Hugo]",
+        new("Kitchen", "KitchenEntrance", UnlockKitchenLevel, "BG_71", Skin.Red, "People[Hugo]",
             [Thing("hamburger"), Thing("doughnut"), Thing("cooking")], [Whirl, Juggle, Dance]),
-        new("Harvest", UnlockHarvestKitchenLevel, "BG_11", Skin.Yellow, "People[Bruno]",
+        new("Harvest", "HarvestKitchenEntrance", UnlockHarvestKitchenLevel, "BG_11", Skin.Yellow, "People[Bruno]",
             [Thing("carrot"), Thing("ear-of-corn"), Thing("pie")], [Hop, Join, Feed]),
-        new("Merge", 21, "BG_21", Skin.Green, Large("rabbit"),
+        new("Merge", "MergeEntrance", 21, "BG_21", Skin.Green, Large("rabbit"),
             [Thing("seedling"), Thing("seedling"), Thing("tulip")], [Dance, Join, Hop]),
-        new("Dig", 55, "BG_36", Skin.Yellow, "People[Jasper]",
+        new("Dig", "HiddenTempleEntrance", 55, "BG_36", Skin.Yellow, "People[Jasper]",
             [Item("Pickaxe"), Thing("rock"), Thing("gem-stone")], [Strike, Prize, Hop]),
-        new("Duel", 34, "BG_6", Skin.Red, Large("tiger"),
+        new("Duel", "PkGameEntrance", 34, "BG_6", Skin.Red, Large("tiger"),
             [Thing("lion"), Thing("fox"), Thing("trophy")], [Clash, Leap, Prize]),
-        new("Balloon", UnlockBalloonRiseLevel, "BG_51", Skin.Blue, "People[Noor]",
+        new("Balloon", "BalloonRiseEntrance", UnlockBalloonRiseLevel, "BG_51", Skin.Blue, "People[Noor]",
             [Thing("balloon"), Thing("balloon"), Item("Chest3")], [Soar, Dance, Prize]),
-        new("Glacier", UnlockGlacierQuestLevel, "BG_26", Skin.Blue, "People[Pepe]",
+        new("Glacier", "GlacierQuestEntrance", UnlockGlacierQuestLevel, "BG_26", Skin.Blue, "People[Pepe]",
             [Thing("ice"), Thing("snowflake"), Item("Chest5")], [Skate, Leap, Prize]),
-        new("Frog", UnlockFrogJumpLevel, "BG_61", Skin.Green, Large("frog"),
+        new("Frog", "FrogJumpEntranceBtn", UnlockFrogJumpLevel, "BG_61", Skin.Green, Large("frog"),
             [Thing("lotus"), Thing("lotus"), Thing("wrapped-gift")], [Hop, Leap, Prize]),
     ];
 

@@ -51,7 +51,7 @@ public sealed class SuccessSaveDataPanel : PopupMenuForm, ICustomOnEscapeBtnClic
 
     static void TellSaved(CloudSaveResult result)
     {
-        if (result == CloudSaveResult.Done) GameManager.UI.ShowWeakHint("Settings.Data sync successful!");
+        if (result == CloudSaveResult.Done) GameManager.UI.ShowWeakHint("Settings.Data sync successful!", Vector2.Zero);
     }
 
     static void HideWaiting()

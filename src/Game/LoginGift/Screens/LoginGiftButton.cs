@@ -5,6 +5,8 @@ public sealed class LoginGiftButton : EntranceUIForm
 {
     public LoginGiftButton() : base("Things[wrapped-gift]", Skin.Red) => UIType = UIFormType.RightUI;
 
+    public override int Rank => 1;
+
     public override bool IsOnMap => GameManager.PlayerData.NowLevel >= Constant.GameConfig.UnlockLoginGiftLevel && GiftCycle.IsWaiting;
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)

@@ -60,7 +60,7 @@ sealed class EntranceColumn : Node
 
     float MiddleOf(int lane) => inwards * (FromEdge + lane * LaneWidth);
 
-    Shape Rail(int lane) => new(LaneWidth - 8, CrowdedStep, Palette.Hex("2C1A6B").WithAlpha(105))
+    Shape Rail(int lane) => new(LaneWidth - 8, CrowdedStep, SKColors.White.WithAlpha(90))
     {
         Pivot = Anchors.Top, Position = new(MiddleOf(lane), -4), Radius = 46, Active = false,
     };

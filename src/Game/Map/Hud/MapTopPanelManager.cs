@@ -32,7 +32,7 @@ public sealed class MapTopPanelManager : CenterForm, IItemFlyReceiver
 
     public MapTopPanelManager(IEnumerable<MapButtonForm> entrances)
     {
-        Entrances = [.. entrances];
+        Entrances = [.. entrances.OrderBy(entrance => entrance.Rank)];
         Children =
         [
             left = new EntranceColumn(Entrances.Where(entrance => entrance.UIType == UIFormType.LeftUI), isLeft: true),

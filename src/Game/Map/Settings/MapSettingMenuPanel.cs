@@ -40,7 +40,8 @@ public sealed class MapSettingMenuPanel : PopupMenuForm
                     ],
                 },
                 saveData = Wide(Skin.Green, "Settings.Save progress", "SaveData_Btn", SignIn),
-                account = Wide(Skin.Blue, "Settings.Account", "Account_Btn", () => Open(nameof(ConnectAccountPanel))),
+                account = Wide(Skin.Blue, "Settings.Account", "Account_Btn", () => Open(nameof(ConnectAccountPanel)),
+                    new Sprite("Sign[Tick]", 60, 60) { Position = new(-296, -22) }), // on the cloud: the game is safe there
                 new CandyButton(420, 126, Skin.Blue, "Settings.Support")
                 {
                     Name = "Email_Btn", Position = new(-Column, -476), Icon = "Things[envelope]", Clicked = GameLinks.WriteToSupport,
@@ -116,8 +117,11 @@ public sealed class MapSettingMenuPanel : PopupMenuForm
 
     static void Open(string form) => GameManager.UI.ShowUIForm(form);
 
-    static CandyButton Wide(Skin skin, string term, string name, Action clicked) =>
-        new(864, 156, skin, term) { Name = name, Y = -312, Icon = "Things[cloud]", Clicked = clicked, Face = { FontSize = 64 } };
+    static CandyButton Wide(Skin skin, string term, string name, Action clicked, params Node[] marks) =>
+        new(864, 156, skin, term)
+        {
+            Name = name, Y = -312, Icon = "Things[cloud]", Clicked = clicked, Face = { FontSize = 64 }, Children = marks,
+        };
 
     static CandyButton Small(string term, string name, Action clicked) =>
         new(278, 100, Skin.Violet, term) { Name = name, Clicked = clicked, Face = { FontSize = 34 } };

@@ -1,8 +1,12 @@
 namespace Velmora.Game.Merge;
 
 /// <summary>The way from the map to the merge game's offers, while any are left.</summary>
-public sealed class MergeOfferEntrance() : MergeMapButton("TotalItemAtlas[MergeEnergyBox]", Skin.Pink)
+public sealed class MergeOfferEntrance : MergeMapButton
 {
+    public MergeOfferEntrance() : base("TotalItemAtlas[MergeEnergyBox]", Skin.Pink) => ShowAwning();
+
+    public override int Rank => 2;
+
     public override bool IsOnMap => Manager.Activity is { HasStarted: true, IsOver: false, Offers.Current: not null };
 
     public override void OnButtonClick() => Manager.Activity?.Look.Show(nameof(MergeOfferMenu));

@@ -45,6 +45,11 @@ public abstract class MapButtonForm : UIForm
 
     public CandyButton EntranceBtn { get; }
 
+    /// <summary>
+    /// 0 for what stays, more for what comes and goes: below the others it moves none of them away from where fingers find it.
+    /// </summary>
+    public virtual int Rank => 0;
+
     /// <summary>The player has come far enough to see it; asked each time the map opens.</summary>
     public virtual bool IsOnMap => true;
 
@@ -70,6 +75,9 @@ public abstract class MapButtonForm : UIForm
         if (caption.Active) caption.Text = writeCaption();
         base.OnLanguageChanged();
     }
+
+    /// <summary>Tells a shop from a game.</summary>
+    protected void ShowAwning() => EntranceBtn.Add(new Sprite("Shop[SmallAwning]", 136, 38) { Y = 56 });
 
     /// <summary>Says so in place of what else stands below the picture, which goes on out of sight.</summary>
     protected void ShowOffline(bool isOffline)
