@@ -16,13 +16,16 @@ sealed class CandyMill : Place
     static readonly Ridge
         Horizon = new(712, 20, 1), HighEdge = new(842, 26, 5), MiddleEdge = new(1086, 30, 3.2f), LowEdge = new(1572, 30, 0.6f);
 
+    /// <summary>Where the horse stands, in the middle of the milk.</summary>
+    static readonly SKPoint Island = new(578, 1018);
+
     public CandyMill()
     {
         Object(1, new(400, 335, 880, 815), (canvas, isWorn) => canvas.SugarMill(640, 795, isWorn));
         Object(8, new(170, 575, 388, 828), Unicorn);
         Object(4, new(730, 715, 925, 1070), Lollipop);
         Object(2, new(165, 830, 405, 1080), Cake);
-        Object(7, new(480, 815, 690, 1060), Horse);
+        Object(7, new(480, 800, 690, 1035), Horse);
         Object(3, new(165, 1085, 385, 1260), Doughnut);
         Object(6, new(750, 1035, 910, 1275), StrawberrySwirl);
         Object(5, new(375, 1180, 625, 1440), Cupcake);
@@ -101,12 +104,13 @@ sealed class CandyMill : Place
     /// <summary>A slice of sponge with icing, in the middle of the milk.</summary>
     static void HorsesIsland(SKCanvas canvas)
     {
-        canvas.Oval(590, 1074, 152, 32, Hex("B8306C", 110), blur: 7);
-        canvas.OvalLine(586, 1068, 144, 29, 4, White.WithAlpha(170));
-        canvas.Oval(586, 1064, 132, 27, Hex("E8A060"));
-        canvas.Oval(586, 1058, 132, 27, Hex("FFD9A0"));
-        canvas.Oval(586, 1051, 134, 27, Hex("8CE0C8"));
-        canvas.Oval(582, 1048, 124, 22, Hex("D2F6DA"));
+        using var place = canvas.At(Island.X, Island.Y, scale: 0.9f);
+        canvas.Oval(6, 20, 152, 32, Hex("B8306C", 110), blur: 7);
+        canvas.OvalLine(2, 14, 144, 29, 4, White.WithAlpha(170));
+        canvas.Oval(2, 10, 132, 27, Hex("E8A060"));
+        canvas.Oval(2, 4, 132, 27, Hex("FFD9A0"));
+        canvas.Oval(2, -3, 134, 27, Hex("8CE0C8"));
+        canvas.Oval(-2, -6, 124, 22, Hex("D2F6DA"));
     }
 
     static void LowTerrace(SKCanvas canvas)
@@ -290,13 +294,14 @@ sealed class CandyMill : Place
     /// <summary>A carousel for one.</summary>
     static void Horse(SKCanvas canvas, bool isWorn)
     {
-        canvas.Oval(588, 1054, 104, 11, Hex("2C7C7C", 130), blur: 6);
+        using var place = canvas.At(Island.X, Island.Y, scale: 0.9f);
+        canvas.Oval(4, 0, 104, 11, Hex("2C7C7C", 130), blur: 6);
         using (canvas.Fading(isWorn))
         {
-            canvas.Macaron(584, 1054, 192, Lilac);
-            canvas.Parasol(584, 996, 152, Hex("FFB43E"), hasCloth: !isWorn, lean: 0, hasShadow: false);
+            canvas.Macaron(0, 0, 192, Lilac);
+            canvas.Parasol(0, -58, 152, Hex("FFB43E"), hasCloth: !isWorn, lean: 0, hasShadow: false);
         }
-        using var horse = canvas.At(584, 1036, scale: 0.78f);
+        using var horse = canvas.At(0, -18, scale: 0.78f);
         using var faded = canvas.Fading(isWorn);
         canvas.CarouselHorse(isWorn, Colors("8CF0DC 2FB4A8"));
     }

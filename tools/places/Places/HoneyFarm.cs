@@ -12,7 +12,7 @@ sealed class HoneyFarm : Place
 
     public HoneyFarm()
     {
-        Object(6, new(160, 520, 325, 672), Sheep);
+        Object(6, new(160, 520, 325, 692), Sheep);
         Object(1, new(380, 350, 845, 830), (canvas, isWorn) => canvas.StrawCottage(580, 815, isWorn));
         Object(2, new(200, 680, 400, 1010), Sunflower);
         Object(7, new(640, 770, 920, 985), Tractor);
@@ -213,9 +213,11 @@ sealed class HoneyFarm : Place
             canvas.WoollySheep();
             return;
         }
-        canvas.Leafage(Around(236, 628, 110, 64), 16, Grass);
-        canvas.Drift(Around(236, 620, 120, 60), 8, White);
-        canvas.EyesInTheDark(236, 634, 64);
+        canvas.Oval(240, 680, 76, 9, Shadow.WithAlpha(130), blur: 4);
+        canvas.Leafage(Around(236, 646, 122, 62), 16, Grass);
+        canvas.Drift(Around(236, 634, 120, 50), 8, White);
+        canvas.EyesInTheDark(236, 650, 64);
+        for (var x = 176; x <= 296; x += 12) canvas.GrassTuft(x, 686 - Math.Abs(x - 236) / 10, 20, Grass, new(x));
     }
 
     static void Tractor(SKCanvas canvas, bool isWorn)

@@ -20,7 +20,7 @@ sealed class MapleLane : Place
     public MapleLane()
     {
         Object(1, new(560, 380, 905, 695), Fading(Cottages));
-        Object(8, new(435, 596, 915, 972), Fading((canvas, isWorn) => canvas.SteamEngine(675, Rail, 480, Crimson, !isWorn)));
+        Object(8, new(466, 614, 916, 972), Fading((canvas, isWorn) => canvas.SteamEngine(692, Rail, 446, Crimson, !isWorn)));
         Object(7, new(300, 848, 452, 1054), Fading(Stationmaster));
         Object(3, new(162, 1050, 378, 1296), Fading((canvas, isWorn) => canvas.Fountain(270, 1286, 208, Gold[2], !isWorn)));
         Object(6, new(735, 1100, 915, 1352), Fading(Neighbour));
@@ -39,7 +39,7 @@ sealed class MapleLane : Place
     void Movements()
     {
         foreach (var (x, y, radius) in ((int, int, int)[])[(683, 482, 17), (859, 488, 17), (783, 464, 22)]) Smoke(1, x, y, radius, height: 70);
-        Smoke(8, 533, 664, radius: 44, height: 150);
+        Smoke(8, 560, 686, radius: 41, height: 150);
         foreach (var (x, start) in ((int, float)[])[(200, 0), (340, 0.4f), (270, 0.7f)]) Splash(3, x, 1236, 40, start);
         Moving(7, new(412, 872, 470, 960), Motion.Sway(new(AlfX + 65, Platform - 100), 8, 1.9f), canvas =>
         {
@@ -122,7 +122,7 @@ sealed class MapleLane : Place
         canvas.Forest(near with { Level = 690 }, 64, 1, Foliage, Haze.WithAlpha(40));
         canvas.Glow(Sun.X, Sun.Y + 40, 460, Hex("FFF3B4", 130), Hex("FFDF9A", 40), Hex("FFDF9A", 0));
         canvas.MapleTree(950, 700, 350, Foliage[1]);
-        canvas.MapleTree(555, 712, 240, Foliage[0]);
+        canvas.MapleTree(492, 712, 240, Foliage[0]);
         canvas.Hill(slope, Hex("E6C254"), Hex("8C9A46"));
         Shrubs(canvas, [(395, 770, 90, 2, Lemon), (1000, 780, 130, 2, Lemon), (440, 812, 70, 4, Aster), (930, 822, 90, 0, Rose)]);
         canvas.Fence(350, 1090, slope with { Level = 852 }, 46);
@@ -187,6 +187,7 @@ sealed class MapleLane : Place
     /// <summary>Wakes with its master, as the stable does with the neighbour.</summary>
     static void Station(SKCanvas canvas, bool isWorn)
     {
+        using var place = canvas.At(-58, 0);
         using var roof = Svg("M-80 780L-20 650H280L346 780Z");
         using var gable = Svg("M126 782V748L222 640L318 748V782Z");
         using var boards = Svg("M112 762L222 636L332 762");

@@ -44,7 +44,7 @@ static class JungleLeafArt
         {
             var rise = i / (float)rings;
             var radius = frond * (0.15f - 0.07f * rise);
-            canvas.Ball(float.Lerp(x, tip.X, rise * rise), float.Lerp(y - radius, tip.Y, rise), radius, bark.Lighter(0.25f), bark.Mix(Shadow, 0.5f));
+            canvas.Ball(float.Lerp(x, tip.X, rise * (2 - rise)), float.Lerp(y - radius, tip.Y, rise), radius, bark.Lighter(0.25f), bark.Mix(Shadow, 0.5f));
         }
         foreach (var turn in (int[])[-20, 24, -58, 62, -100, 104, -136, 132, 0])
         {

@@ -9,27 +9,16 @@ static class SteamEngineArt
     static readonly SKColor Iron = Hex("4A2F63"), Steel = Hex("D9CBE4");
     static readonly SKColor[] Brass = Colors("FFF3B4 FFCB4A C97A22");
 
-    /// <summary>(x, y) is on the rail, under the engine's middle. One that doesn't run coughs; the steam of one that does rises from
-    /// its chimney, 142 to the left and 290 up where the engine is 480 wide.</summary>
+    /// <summary>(x, y) is on the rail, under the engine's middle. Steam rises from its chimney, 142 to the left and 290 up where the
+    /// engine is 480 wide.</summary>
     public static void SteamEngine(this SKCanvas canvas, float x, float y, float width, SKColor paint, bool isRunning)
     {
         using var place = canvas.At(x, y, scale: width / 480);
         canvas.Oval(10, 0, 236, 12, Shadow.WithAlpha(150), blur: 8);
-        if (!isRunning) Cough(canvas);
         Frame(canvas, paint);
         Boiler(canvas, paint, isRunning);
         Cab(canvas, paint, isRunning);
         Kitchen(canvas, paint, isRunning);
-    }
-
-    static void Cough(SKCanvas canvas)
-    {
-        var (lit, shade) = (Hex("C4A4E4"), Hex("8460A8", 245));
-        foreach (var (x, y, radius) in ((int, int, int)[])[(-194, -360, 20), (-166, -340, 26), (-198, -328, 16)])
-        {
-            canvas.Disc(x, y, radius, lit, shade);
-            canvas.Glow(x - radius * 0.2f, y - radius * 0.25f, radius * 0.9f, lit, lit.WithAlpha(235), lit.Clear());
-        }
     }
 
     static void Frame(SKCanvas canvas, SKColor paint)
