@@ -21,23 +21,27 @@ sealed class DragonGate : Place
     public DragonGate()
     {
         Put(1, 540, 852, 476, 484, (canvas, isWorn) => canvas.DragonFaceGate(isWorn));
-        Put(2, 238, 914, 160, 284, (canvas, isWorn) => canvas.DoormansBox(isWorn));
+        Put(2, 256, 914, 192, 284, (canvas, isWorn) => canvas.DoormansBox(isWorn));
         Put(3, 826, 914, 150, 236, (canvas, isWorn) => canvas.GemNightLight(isWorn));
-        Put(5, 478, 1046, 134, 156, (canvas, isWorn) => canvas.SpareKey(isWorn));
-        Put(9, 738, 1186, 330, 326, TildaAtHome);
-        Put(7, 290, 1186, 220, 270, (canvas, isWorn) => canvas.DragonKettle(isWorn));
+        Put(5, 390, 996, 134, 156, (canvas, isWorn) => canvas.SpareKey(isWorn));
+        Put(9, 752, 1196, 330, 326, TildaAtHome);
+        Put(7, 272, 1194, 208, 246, (canvas, isWorn) =>
+        {
+            canvas.Scale(0.9f);
+            canvas.DragonKettle(isWorn);
+        });
         Put(8, 482, 1270, 190, 200, (canvas, isWorn) => canvas.OnlyCup(isWorn));
-        Put(4, 240, 1440, 150, 240, (canvas, isWorn) => canvas.SwordsInStand(isWorn));
+        Put(4, 240, 1452, 150, 240, (canvas, isWorn) => canvas.SwordsInStand(isWorn));
         Put(6, 814, 1440, 150, 200, (canvas, isWorn) => canvas.ForgottenShield(isWorn));
-        Glimmer(7, 290, 1136, 62, Hex("FFE27A"));
-        Glimmer(2, 238, 736, 40, Hex("FFF6C0"), 0.4f);
+        Glimmer(7, 272, 1150, 62, Hex("FFE27A"));
+        Glimmer(2, 256, 736, 40, Hex("FFF6C0"), 0.4f);
         Glimmer(3, 826, 782, 60, Hex("B8F6FF"), 0.7f);
         Light(1, canvas =>
         {
             Tongue(canvas);
             FloorLight(canvas, 540, 880, 210);
         });
-        Light(7, canvas => FloorLight(canvas, 290, 1170, 200));
+        Light(7, canvas => FloorLight(canvas, 272, 1180, 200));
         Light(9, GoodNightLights);
     }
 
@@ -210,13 +214,15 @@ sealed class DragonGate : Place
     /// <summary>Whoever opens such a mouth in such a friendly way has a tongue, too.</summary>
     static void Tongue(SKCanvas canvas)
     {
-        using var carpet = Svg("M474 852H606C618 960 560 1030 574 1130C590 1250 650 1360 652 1500" +
-            "Q646 1590 540 1590T428 1500C420 1360 470 1260 458 1130C446 1030 470 960 474 852Z");
-        using (canvas.At(6, 10)) canvas.ShapeLine(carpet, 8, Shadow.WithAlpha(110), blur: 7);
-        canvas.Shape(carpet, Hex("E03C58"), Hex("F8607C"), Hex("FF88A0"));
-        using var clip = canvas.Inside(carpet);
-        canvas.ShapeLine(carpet, 34, Hex("FFC860"));
-        canvas.ShapeLine(carpet, 20, Hex("E8486C"));
+        using SKPath tongue = Svg("M474 852H606C604 900 614 950 620 1000Q624 1068 558 1070T492 1004C490 950 476 900 474 852Z"),
+            fold = Svg("M541 860C542 920 552 970 556 1026");
+        using (canvas.At(6, 12)) canvas.ShapeLine(tongue, 10, Shadow.WithAlpha(120), blur: 8);
+        canvas.Shape(tongue, Hex("D8345C"), Hex("F8607C"), Hex("FF9CAC"));
+        using var clip = canvas.Inside(tongue);
+        canvas.ShapeLine(tongue, 26, Hex("C82C5C", 150), blur: 9);
+        canvas.ShapeLine(fold, 12, Hex("C02858", 170), blur: 3);
+        using (canvas.At(9, 0)) canvas.ShapeLine(fold, 5, Hex("FFC8D0", 170), blur: 2);
+        canvas.Oval(590, 1024, 11, 24, White.WithAlpha(130), blur: 6);
     }
 
     static void FloorLight(SKCanvas canvas, float x, float y, float half)
@@ -261,7 +267,8 @@ sealed class DragonGate : Place
             foreach (var side in (int[])[-1, 1]) canvas.Rod(44 + side * 26, -60, 40 - side * 36, -158, 8, Hex("FFD070"));
             return;
         }
-        using var seat = canvas.At(0, -26);
-        canvas.SittingDragon();
+        canvas.DragonYarn(-112, -64, 34, Hex("FFB04C"));
+        using var seat = canvas.At(4, -26, scale: 1.42f);
+        Creatures.Tilda(canvas);
     }
 }

@@ -10,7 +10,7 @@ sealed class PharaohDig : Place
     static readonly SKColor Lapis = Hex("2756CC"), Turquoise = Hex("2CC4B8"), Coral = Hex("F0605A"), Gold = Hex("FFC640");
     const string Dunes = "M-20 640Q160 600 330 652T700 650Q900 600 1100 646V2200H-20Z";
 
-    static readonly (int X, int Foot, int Half, int Height)[] Pyramids = [(846, 700, 250, 300), (208, 690, 150, 160)];
+    static readonly (int X, int Foot, int Half, int Height)[] Pyramids = [(846, 700, 250, 300), (92, 690, 140, 150)];
     static readonly (int X, int Y)[] Columns = [(44, 1640), (1030, 1760)];
     static readonly SKColor Clay = Hex("E8824E"), Wood = Hex("C07848"), Rose = Hex("E04A8C"), Linen = Hex("FFF0D4");
 
@@ -26,7 +26,7 @@ sealed class PharaohDig : Place
 
     public PharaohDig()
     {
-        Put(1, 268, 812, 226, 262, DiggersTent, 300);
+        Put(1, 272, 694, 226, 262, DiggersTent, 300);
         Put(5, 536, 980, 384, 506, (canvas, isWorn) => canvas.OnionKing(isWorn), 560, OnionKingArt.OnionKingDrift);
         Put(3, 812, 1052, 208, 250, ZazaTheCamel, 330);
         Put(4, 250, 1130, 172, 226, VeryOldJar, 350);
@@ -252,7 +252,7 @@ sealed class PharaohDig : Place
         canvas.GroundShadow(0, -2, 104);
         if (isWorn)
         {
-            FallenTent(canvas);
+            using (canvas.At(-10, 0, scale: 0.9f)) FallenTent(canvas);
             return;
         }
         canvas.Rod(0, -180, 0, -224, 9, Wood);

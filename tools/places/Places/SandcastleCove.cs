@@ -28,10 +28,10 @@ sealed class SandcastleCove : Place
         Object(1, new(640, 850, 916, 1166), StripedParasol);
         Object(3, new(514, 1104, 686, 1262), CoolWatermelon);
         Object(6, new(170, 1140, 326, 1302), BeachBall);
-        Object(8, new(732, 1186, 916, 1344), BeachTurtle);
+        Object(8, new(728, 1170, 920, 1318), BeachTurtle);
     }
 
-    public override SKPoint[] Feet => [new(380, 1512), new(660, 1512)];
+    public override SKPoint[] Feet => [new(380, 1512), new(626, 1512)];
 
     public override void DrawLand(SKCanvas canvas)
     {
@@ -287,28 +287,37 @@ sealed class SandcastleCove : Place
         canvas.ShapeLine(castle, 3, White);
     }
 
-    /// <summary>The outer gate. Who knocks can hear the sea. Before, only the knocker is left.</summary>
+    /// <summary>Who knocks at it can hear the sea.</summary>
     static void DoorShell(SKCanvas canvas, bool isWorn)
     {
         using var place = canvas.At(500, 1086);
-        canvas.GroundShadow(0, 0, 92);
-        if (!isWorn)
+        canvas.GroundShadow(0, 0, 98);
+        using var house = Svg(isWorn
+            ? "M-96 0Q-92-62-74-92L-58-80L-44-104L-22-84L0-96L22-66L48-70Q84-40 98 0Q0 14-96 0Z"
+            : "M-94 0Q-104-160 0-164Q104-160 94 0Q0 14-94 0Z");
+        canvas.SandWall(house);
+        if (isWorn)
         {
-            using SKPath arch = Svg("M-80 0V-86A80 80 0 0 1 80-86V0Z"), gap = Svg("M-64 0V-84A64 64 0 0 1 64-84V0Z");
-            canvas.SandWall(arch);
-            canvas.Shape(gap, Teal.Lighter(0.35f), Teal, Teal.Mix(Sunlight.Plum, 0.3f));
-            using (canvas.Inside(gap))
-                foreach (var plank in (int[])[-32, 0, 32]) canvas.Straight(plank, -150, plank, 0, 3, Sunlight.Plum.WithAlpha(80));
-            foreach (var hinge in (int[])[-112, -26]) canvas.Rod(-58, hinge, -14, hinge, 9, Gold);
-            canvas.Stand("spiral-shell@pink", -2, -40, 88);
-            canvas.Ball(48, -30, 9, Gold.Lighter(0.5f), Gold);
+            canvas.Body("M-78 4Q-80-70-32-72Q18-70 14 4Q-32 12-78 4Z", Hex("4A2A4C"));
+            canvas.EyesInTheDark(-34, -34, 66);
+            using var faded = canvas.Weathered(true);
+            using var fallen = canvas.At(56, 12, turn: 20);
+            canvas.Scallop(0, 0, 62, Hex("FF7CA8"));
+            using var crack = Svg("M-8-70L4-48L-8-30L4-12");
+            canvas.ShapeLine(crack, 4, Sunlight.Plum);
+            return;
         }
-        else canvas.Stand("spiral-shell@pink", 2, 2, 146, wornOut: true);
-        foreach (var side in new[] { -1, 1 })
+        canvas.Disc(0, -134, 17, Hex("FFF8DC"));
+        canvas.Disc(0, -134, 12, Hex("FFFBD0"), Hex("FFC040"));
+        canvas.Oval(0, -4, 84, 9, Sunlight.Plum.WithAlpha(120), blur: 4);
+        using (canvas.At(0, -2))
         {
-            canvas.SandTower(side * 80, 0, 42, isWorn ? 44 + side * 14 : 96);
-            if (!isWorn) canvas.DripSpire(side * 80, -94, 36, 44);
+            canvas.Scale(1, 1.28f);
+            canvas.Scallop(0, 0, 82, Hex("FF7CA8"));
         }
+        canvas.OvalLine(0, -44, 13, 14, 6, Gold.Mix(Sunlight.Plum, 0.2f));
+        canvas.Ball(0, -60, 8, Gold.Lighter(0.5f), Gold);
+        canvas.Box(new(-62, -6, 62, 8), 7, Gold.Lighter(0.6f), Rock);
     }
 
     static void StripedParasol(SKCanvas canvas, bool isWorn)
@@ -379,7 +388,7 @@ sealed class SandcastleCove : Place
     /// <summary>He left for lunch in spring.</summary>
     static void BeachTurtle(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(816, 1338);
+        using var place = canvas.At(818, 1312);
         if (isWorn)
         {
             canvas.GroundShadow(4, -2, 78);

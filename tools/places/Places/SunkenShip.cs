@@ -89,8 +89,13 @@ sealed class SunkenShip : Place
     {
         canvas.BasaltCeiling(x => Vault(x, 40), 46, Hex("0F3268"), Hex("2A8C9C"));
         canvas.BasaltCeiling(x => Vault(x, -40), 74, Hex("0C2858"), Hex("1C6E90"));
+        // towards the ground the water takes the columns away
+        canvas.Box(new(-20, 230, 1100, Far + 60), 0, Hex("24A09A", 0), Hex("34B8A2", 170), Hex("6CCCAC", 235), Hex("90DEB4"));
+        using (canvas.ThroughWater(Hex("2A8CA0", 120)))
+            foreach (var (x, height) in ((int, int)[])[(90, 250), (140, 330), (900, 330), (944, 420), (990, 300), (1040, 200)])
+                canvas.Kelp(x, Far + 20, height, Jade);
 
-        static float Vault(float x, float lower) => x is < 70 or > 960 ? 800 : 150 + lower + MathF.Pow(MathF.Abs(x - 480) / 440, 3) * 420;
+        static float Vault(float x, float lower) => 150 + lower + MathF.Pow(MathF.Abs(x - 500) / 440, 3) * 640;
     }
 
     static void Plateau(SKCanvas canvas)

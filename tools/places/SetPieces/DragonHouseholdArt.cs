@@ -18,13 +18,13 @@ static class DragonHouseholdArt
         using var kettle = canvas.At(0, -112, turn: isCold ? 9 : 0);
         using var bail = Svg("M-46-62Q-44-116 0-118Q44-116 46-62");
         canvas.BentRod(bail, 9, Hex("6A5A9C"));
-        canvas.Body("M44-20Q74-22 78-62L96-68Q98-8 48 6Z", Red);
+        canvas.Body("M-44-20Q-74-22-78-62L-96-68Q-98-8-48 6Z", Red);
         canvas.Body("M-40-66Q-74-44-66-10Q-60 16-30 18H30Q60 16 66-10Q74-44 40-66Z", Red);
         canvas.Oval(-38, -30, 9, 20, White.WithAlpha(130), blur: 5);
         canvas.Body("M-42-66Q0-92 42-66Q0-54-42-66Z", Red.Lighter(0.18f));
         canvas.Ball(0, -84, 9, Gold);
-        if (isCold) canvas.Cobweb(-44, -62, 62);
-        else canvas.Steam(92, -74, 62);
+        if (isCold) canvas.Cobweb(-8, -62, 62);
+        else canvas.Steam(-92, -74, 46);
     }
 
     /// <summary>Blue clouds on white, and gold where it was mended.</summary>
@@ -160,7 +160,7 @@ static class DragonHouseholdArt
         canvas.Oval(6, -2, 46, 11, Shadow.WithAlpha(130), blur: 6);
         canvas.Rod(0, -2, 0, -138, 17, Red);
         if (!isInside)
-            using (canvas.At(-50, 0, scale: 0.8f)) Doorman(canvas);
+            using (canvas.At(-44, 4)) Doorman(canvas);
         using var house = canvas.At(0, -18);
         canvas.Across("M-52-204H52V-104H-52Z", "FF9A70 F0583E B83450");
         canvas.Body("M-76-196Q-36-210 0-256Q36-210 76-196Q40-186 0-188T-76-196Z", Jade);
@@ -177,7 +177,7 @@ static class DragonHouseholdArt
     /// <summary>His wings are his livery.</summary>
     static void Doorman(SKCanvas canvas)
     {
-        SKColor fur = Hex("9A6ACF"), wing = Hex("5B3A9C"), ear = Hex("FFB0C8");
+        SKColor fur = Hex("BC8CF6"), wing = Hex("8A58DC"), ear = Hex("FFB0C8");
         canvas.Oval(2, -2, 44, 8, Shadow.WithAlpha(120), blur: 4);
         foreach (var side in (int[])[-1, 1])
         {
@@ -191,8 +191,7 @@ static class DragonHouseholdArt
         canvas.Ball(0, -88, 33, fur);
         foreach (var side in (int[])[-1, 1])
         {
-            canvas.Disc(side * 13, -92, 9, White);
-            canvas.Disc(side * 11, -91, 5, Hex("2A1640"));
+            canvas.BrightEye(side * 14, -92, 11);
             canvas.Box(Around(side * 6, -68, 5, 8), 2, White);
         }
         using var smile = Svg("M-12-75Q0-64 12-75");

@@ -12,7 +12,7 @@ static class OnionKingArt
     const string Headdress =
         "M-80-424C-58-490 58-490 80-424C100-374 128-296 164-220Q140-196 96-196H-96Q-140-196-164-220C-128-296-100-374-80-424Z";
 
-    static readonly SKColor Stone = Hex("FFCB94"), Gold = Hex("FFC640"), Lapis = Hex("2756CC"), Turquoise = Hex("2CC4B8"), Coral = Hex("F0605A");
+    static readonly SKColor Stone = Hex("FFD584"), Gold = Hex("FFC640"), Lapis = Hex("2756CC"), Turquoise = Hex("2CC4B8"), Coral = Hex("F0605A");
 
     public static void OnionKing(this SKCanvas canvas, bool isBuried)
     {
@@ -104,34 +104,26 @@ static class OnionKingArt
 
     static void Face(SKCanvas canvas, bool isBuried)
     {
-        canvas.Oval(8, -300, 88, 112, Sunlight.Plum.WithAlpha(110), blur: 10);
-        foreach (var side in (int[])[-1, 1]) canvas.Ball(side * 82, -312, 19, Stone);
-        canvas.Body("M-76-396Q0-426 76-396C88-330 80-262 48-222Q0-196-48-222C-80-262-88-330-76-396Z", Stone);
-        using SKPath band = Svg("M-78-392Q0-424 78-392"), smile = Svg("M-40-254Q0-218 40-254"),
-            brow = Svg("M-64-350Q-34-372-10-350M64-350Q34-372 10-350");
-        canvas.Rod(band, 20, isBuried ? Stone : Gold);
-        canvas.ShapeLine(brow, 11, isBuried ? Stone.Mix(Sunlight.Plum, 0.4f) : Lapis);
-        foreach (var side in (int[])[-1, 1]) Eye(canvas, side, isBuried && side < 0); // he has heard the spoons
-        canvas.Body("M-10-346C-12-310-30-284-24-272Q0-256 24-272C30-284 12-310 10-346Z", Stone.Lighter(0.12f));
+        canvas.Oval(8, -300, 100, 108, Sunlight.Plum.WithAlpha(110), blur: 10);
+        canvas.Body("M-94-322Q-96-408 0-408Q96-408 94-322Q92-250 46-222Q0-200-46-222Q-92-250-94-322Z", Stone);
+        canvas.Glow(-26, -350, 96, Hex("FFF8D0", 170));
         canvas.Body("M-17-212H17L22-150Q0-136-22-150Z", isBuried ? Stone : Lapis);
-        canvas.ShapeLine(smile, 8, Hex("8A3E4C"));
-        if (isBuried) return;
-        foreach (var side in (int[])[-1, 1]) canvas.Oval(side * 54, -268, 17, 12, Hex("FF6A5A", 130), blur: 6);
-        using (canvas.At(0, -424)) Onion(canvas, 74);
-    }
-
-    static void Eye(SKCanvas canvas, int side, bool isAsleep)
-    {
-        using var place = canvas.At(side * 38, -322);
-        canvas.Scale(side, 1);
-        using SKPath lid = Svg("M-24 3Q-2-31 24 0L40 6"), closed = Svg("M-22-4Q0 12 24-4");
-        if (!isAsleep)
+        foreach (var y in (int[])[-194, -172]) canvas.Straight(-17, y, 17, y, 6, isBuried ? Stone.Mix(Sunlight.Plum, 0.4f) : Gold);
+        using (canvas.At(0, -314, scale: 1.9f))
         {
-            canvas.Oval(0, -2, 21, 16, White);
-            canvas.Disc(-2, -2, 13, Hex("4A2A5C"));
-            canvas.Disc(-2 - 5 * side, -7, 5, White);
+            using var kohl = Svg("M34 0Q42 2 47-3M-34 0Q-42 2-47-3");
+            canvas.ShapeLine(kohl, 4, isBuried ? Stone.Mix(Sunlight.Plum, 0.5f) : Lapis);
+            canvas.Features(new(Turquoise)
+            {
+                EyeSize = 15, EyesApart = 21, Smile = 14, Laugh = isBuried ? 0 : 12, MouthY = 27, BrowWidth = 5, BrowTilt = 10,
+                Brows = isBuried ? Stone.Mix(Sunlight.Plum, 0.5f) : Lapis, IsWinking = isBuried, // he has heard the spoons
+                Cheeks = isBuried ? SKColors.Transparent : new Face(Turquoise).Cheeks,
+            });
         }
-        canvas.ShapeLine(isAsleep ? closed : lid, 7, isAsleep ? Stone.Mix(Sunlight.Plum, 0.6f) : Lapis.Mix(Shadow, 0.3f));
+        using var band = Svg("M-88-384Q0-426 88-384");
+        canvas.Rod(band, 20, isBuried ? Stone : Gold);
+        if (isBuried) return;
+        using (canvas.At(0, -424)) Onion(canvas, 74);
     }
 
     /// <summary>The dune that lies on him: only his head looks out.</summary>

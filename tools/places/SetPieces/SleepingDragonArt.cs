@@ -26,22 +26,6 @@ static class SleepingDragonArt
         Head(canvas, look, isWall);
     }
 
-    /// <summary>She sits up and is glad to see us; 290 wide and 320 high.</summary>
-    public static void SittingDragon(this SKCanvas canvas)
-    {
-        canvas.Oval(6, -6, 128, 15, Shadow.WithAlpha(130), blur: 8);
-        using (canvas.At(132, -150, turn: 24)) canvas.Body("M0 12C-44-18-28-54 0-34C28-54 44-18 0 12Z", Dragon.Mane);
-        Body(canvas, "M-44-190C-40-140-84-128-82-78C-80-44-20-42 30-44C96-46 92-92 126-132", Dragon, isWall: false);
-        foreach (var x in (int[])[-84, -28])
-        {
-            canvas.Oval(x, -13, 27, 17, Dragon.Skin.Mix(Shadow, 0.35f));
-            canvas.Oval(x - 1, -16, 26, 16, Dragon.Skin.Lighter(0.15f));
-            foreach (var claw in (int[])[-16, 0, 16]) canvas.Ball(x + claw, -5, 6, White, Dragon.Horn);
-        }
-        using var neck = canvas.At(-44, -166);
-        canvas.DragonBust();
-    }
-
     /// <summary>She looks in from below; (x, y) is her chin, and something must hide where her neck ends, 200 further down.</summary>
     public static void RisingDragon(this SKCanvas canvas, float x, float y, float scale, string neck = "M0-20V300")
     {
