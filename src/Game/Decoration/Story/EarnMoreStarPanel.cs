@@ -8,14 +8,13 @@ namespace Velmora.Game.Decoration;
 /// </summary>
 public sealed class EarnMoreStarPanel : PopupMenuForm
 {
-    readonly PopupWindow window;
     readonly RichTextLocalize info;
     readonly GuideHand finger;
 
     public EarnMoreStarPanel() => Children =
     [
         new Backdrop { Clicked = HideSelf },
-        window = new PopupWindow(980, 1000, "Decoration.Earn stars", ribbon: Skin.Yellow)
+        new PopupWindow(980, 1000, "Decoration.Earn stars", ribbon: Skin.Yellow)
         {
             Closed = HideSelf,
             Children =
@@ -45,7 +44,6 @@ public sealed class EarnMoreStarPanel : PopupMenuForm
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         var lackNum = userData as int? ?? 0;
-        window.Ribbon!.Text = lackNum > 0 ? "Decoration.Not enough stars" : "Decoration.Earn stars";
         info.SetParameterValue("value", lackNum.ToString(CultureInfo.InvariantCulture));
         info.Term = lackNum > 0 ? "Decoration.Stars missing" : "Decoration.Win levels";
         finger.Active = lackNum > 0 && !PlayerBehaviorModel.Instance.HasShownEarnMoreStarGuide();
