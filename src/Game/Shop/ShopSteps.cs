@@ -18,10 +18,11 @@ static class ShopSteps
         else RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.TilePassRewardPanel, false, () => End(step));
     }
 
+    /// <summary>It keeps until an arrival at which nothing else comes first.</summary>
     public static void OfferToRemoveAds()
     {
         var player = GameManager.PlayerData;
-        if (player.IsRemoveAds || !player.ShowRemoveAdsMenuWhenBackToMap)
+        if (player.IsRemoveAds || !player.ShowRemoveAdsMenuWhenBackToMap || HasGreeted)
         {
             End(ProcessType.ShowRemoveAdsMenuWhenBackToMap);
             return;

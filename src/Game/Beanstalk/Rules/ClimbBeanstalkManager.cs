@@ -118,7 +118,8 @@ public sealed class ClimbBeanstalkManager : ActivityManagerBase
         if (!CheckActivityHasStarted()) return;
         if (!ThisPhaseIsFinished)
         {
-            if (GameManager.PlayerData.IsFirstShowEveryday && IsUnlocked) BeanstalkSteps.QueueForm(nameof(ClimbBeanstalkWelcomeMenu));
+            var isGreeting = GameManager.PlayerData.IsFirstShowEveryday && IsUnlocked && !MapSteps.HasGreeted; // else at the next arrival
+            if (isGreeting) BeanstalkSteps.QueueForm(nameof(ClimbBeanstalkWelcomeMenu));
             return;
         }
         if (HasNextPhaseToEnter)

@@ -79,6 +79,14 @@ public sealed class LevelPlayBooster : DelayButton, IItemFlyReceiver
         endless.StartCountdown(Stage.Current.Clock.Now.AddMinutes(minutes));
     }
 
+    /// <summary>A choice outlives its level: whoever opens the next menu sees by a nod that it will be spent again.</summary>
+    public void RemindOfChoice()
+    {
+        if (!tick.Active) return;
+        this.KillTweens(complete: true);
+        Tween.Sequence(this).Interval(0.5f).Append(this.ScaleTo(1.14f, 0.15f)).Append(this.ScaleTo(1, 0.3f).SetEase(Ease.OutBack));
+    }
+
     public void Select()
     {
         choice.IsSelected = true;

@@ -64,6 +64,7 @@ public sealed class LevelPlayMenu : LevelPopup, ICustomOnEscapeBtnClicked
         {
             Position = new(-138, 96), Children = [.. boosters.Select(booster => new Sprite(booster.Picture, 110, 110))],
         });
+        advert.Face.Add(new Badge("?", 60, Skin.Blue) { Position = new(-60, 96) }); // chance picks one of them
     }
 
     protected override bool HoldsClock => false;
@@ -101,6 +102,7 @@ public sealed class LevelPlayMenu : LevelPopup, ICustomOnEscapeBtnClicked
         advert.Active = Player.NowLevel >= Constant.GameConfig.UnlockAdBoostLevel && GameManager.Ads.CheckRewardedAdIsLoaded();
         (play.X, play.Width) = advert.Active ? (-239, 380) : (0, 600);
         foreach (var booster in boosters) booster.Refresh();
+        if (type == LevelPlayType.Play) Array.ForEach(boosters, booster => booster.RemindOfChoice());
         base.OnShow(showSuccessAction, userData);
         if (type == LevelPlayType.Play && Interactable && Array.Find(boosters, booster => booster.WaitsForUnlock) is { } news) Unlock(news);
     }

@@ -7,12 +7,21 @@ sealed class GuideSpeaker : Node
 
     readonly Sprite figure;
     readonly SpeechBubble words;
+    readonly RichTextLocalize tapToContinue;
 
     public GuideSpeaker()
     {
         BlocksTaps = false;
-        Children = [figure = new Sprite { Size = new(340), Y = -50 }, words = new SpeechBubble("", 660) { Y = 70 }];
+        Children =
+        [
+            figure = new Sprite { Size = new(340), Y = -50 },
+            words = new SpeechBubble("", 660) { Y = 70 },
+            tapToContinue = new RichTextLocalize("Common.Tap to continue", TextLooks.Gold, 46) { Y = -100, Size = new(560, 70) },
+        ];
     }
+
+    /// <summary>The words stay until the player taps: a drag on the board would only close them.</summary>
+    public bool WaitsForTap { set => tapToContinue.Active = value; }
 
     /// <param name="subject">In the parent's space.</param>
     public void Say(string picture, string term, Vector2 subject, float subjectHeight)
@@ -21,6 +30,7 @@ sealed class GuideSpeaker : Node
         var distance = subjectHeight / 2 + Clearance;
         (figure.Key, figure.X) = (picture, side * FigureX);
         (words.Text, words.X, words.Tail) = (term, side * -160, side < 0 ? BubbleTail.BottomLeft : BubbleTail.BottomRight);
+        (WaitsForTap, tapToContinue.X) = (false, words.X + side * -40);
         this.KillTweens();
         Position = new(side * 600, Math.Clamp(subject.Y > 0 ? subject.Y - distance : subject.Y + distance, -680, 620));
         this.MoveXTo(0, SlideSeconds).SetEase(Ease.OutCubic);

@@ -70,7 +70,7 @@ public sealed class MergeGuideMenu : Node
     public void WaitForTap(float seconds)
     {
         mask.LetsThrough = _ => false;
-        Tween.Delay(seconds, () => mask.Missed = Complete, mask);
+        Tween.Delay(seconds, () => (mask.Missed, speaker.WaitsForTap) = (Complete, true), mask);
     }
 
     public void ShowArrowAnim(Vector2 tip)
