@@ -64,7 +64,7 @@ public sealed class LevelPlayMenu : LevelPopup, ICustomOnEscapeBtnClicked
         {
             Position = new(-138, 96), Children = [.. boosters.Select(booster => new Sprite(booster.Picture, 110, 110))],
         });
-        advert.Face.Add(new Badge("?", 60, Skin.Blue) { Position = new(-60, 96) }); // chance picks one of them
+        advert.Face.Add(new Badge("?", 50, Skin.Blue) { Position = new(-76, 70) }); // chance picks one of them
     }
 
     protected override bool HoldsClock => false;
