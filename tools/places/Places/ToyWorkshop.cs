@@ -91,7 +91,7 @@ sealed class ToyWorkshop : Place
     /// <summary>The sun shines into the rain, and all the buttons that were left over hang on threads.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        using (var house = Svg("M-60 1200V484L516-6H564L774 172V44H884V265L1140 484V1200Z"))
+        using (var house = Svg("M-60 1200V484L516-6H564L786 181V76H774V44H884V76H872V254L1140 484V1200Z"))
         using (new SKAutoCanvasRestore(canvas))
         {
             canvas.ClipPath(house, SKClipOperation.Difference, antialias: true);
@@ -371,15 +371,15 @@ sealed class ToyWorkshop : Place
     static void Train(SKCanvas canvas, bool wornOut)
     {
         using var dust = canvas.Dusty(wornOut);
-        using (canvas.At(470, 1450, wornOut ? -9 : 2.5f)) canvas.StandingToy("locomotive", 0, 6, 196);
+        using (canvas.At(470, 1450, wornOut ? -9 : 0)) canvas.StandingToy("locomotive", 0, 6, 196);
         ToastWagon(canvas, wornOut);
     }
 
     /// <summary>The toy train makes very small toast.</summary>
     static void ToastWagon(SKCanvas canvas, bool wornOut)
     {
-        canvas.Oval(652, 1448, 76, 8, Shadow.WithAlpha(130), blur: 5);
-        using var place = wornOut ? canvas.At(648, 1350, 174) : canvas.At(648, 1447, -4); // overturned, or along the bend
+        canvas.Oval(652, 1453, 76, 8, Shadow.WithAlpha(130), blur: 5);
+        using var place = wornOut ? canvas.At(648, 1350, 174) : canvas.At(648, 1455); // overturned, or on the rails
         if (!wornOut) canvas.Straight(-92, -32, -60, -32, 8, Brass[2]);
         if (!wornOut) foreach (var x in (float[])[-32, 4, 38]) Toast(canvas, x);
         canvas.Box(new(-70, -100, 70, -30), 14, Colors("7AD0F0 3A88D0 2A5AA0"));

@@ -7,6 +7,9 @@ namespace Velmora.Places;
 static class SunriseLotusArt
 {
     static readonly SKPath Petal = Svg("M0 0Q-27-20-24-46Q-18-66 0-78Q18-66 24-46Q27-20 0 0Z");
+    static readonly (int, float)[] FarPetals = [(-40, 0.94f), (40, 0.94f), (-20, 1), (20, 1), (0, 1.02f)];
+    static readonly (int, float)[] NearPetals =
+        [(-78, 0.86f), (78, 0.86f), (-56, 0.84f), (56, 0.84f), (-28, 0.8f), (28, 0.8f), (0, 0.74f)];
 
     /// <summary>A lotus that holds its flower above the water; (x, y) is where its stalk comes out.</summary>
     public static void SunriseLotus(this SKCanvas canvas, float x, float y, float height, SKColor color)
@@ -15,26 +18,32 @@ static class SunriseLotusArt
         canvas.Oval(4, 2, 26, 6, Hex("062838", 120), blur: 3);
         using var stalk = Svg("M0 0Q-12-70 0-130");
         canvas.Rod(stalk, 8, Hex("5CB068"));
-        foreach (var (turn, reach) in ((int, float)[])
-        [
-            (-40, 0.94f), (40, 0.94f), (-20, 1), (20, 1), (0, 1.02f),
-            (-78, 0.86f), (78, 0.86f), (-56, 0.84f), (56, 0.84f), (-28, 0.8f), (28, 0.8f), (0, 0.74f),
-        ])
+        using var head = canvas.At(0, -124);
+        Petals(canvas, color, [.. FarPetals, .. NearPetals]);
+    }
+
+    static void Petals(SKCanvas canvas, SKColor color, (int Turn, float Reach)[] petals)
+    {
+        foreach (var (turn, reach) in petals)
         {
-            using var turned = canvas.At(0, -124, turn, reach);
+            using var turned = canvas.At(0, 0, turn, reach);
             canvas.Shape(Petal, color, color.Lighter(0.5f + turn * -0.002f), Hex("FFF4D4"));
             canvas.Straight(0, -14, 0, -58, 1.4f, color.WithAlpha(90));
         }
     }
 
-    /// <summary>Its flower carries a flame.</summary>
+    /// <summary>A flower that lies on its leaf and holds a flame between its petals.</summary>
     public static void LotusLight(this SKCanvas canvas, float x, float y, float size)
     {
         using var place = canvas.At(x, y, scale: size / 100);
-        canvas.Glow(0, -70, 130, Hex("FFF8CC", 230), Hex("C4F8C4", 90), Hex("B0F4CC", 0));
-        canvas.LotusLeaf(0, 10, 170, Hex("3FA860"));
-        canvas.SunriseLotus(0, 90, 170, Hex("F46070"));
-        canvas.Body("M-14-90Q-20-110 0-140Q20-110 14-90Q0-78-14-90Z", Hex("FFE870"));
+        canvas.Glow(0, -50, 130, Hex("FFF8CC", 230), Hex("C4F8C4", 90), Hex("B0F4CC", 0));
+        canvas.LotusLeaf(0, 10, 190, Hex("3FA860"));
+        canvas.Oval(4, 12, 52, 11, Hex("062838", 120), blur: 4);
+        canvas.Scale(0.92f);
+        Petals(canvas, Hex("F46070"), FarPetals);
+        canvas.Body("M-17-48Q-24-84 0-122Q24-84 17-48Q0-34-17-48Z", Hex("FFC23E"));
+        canvas.Body("M-9-50Q-12-72 0-94Q12-72 9-50Q0-42-9-50Z", Hex("FFF8CC"));
+        Petals(canvas, Hex("F46070"), NearPetals);
     }
 
     /// <summary>Marigolds on a thread, head to head, with tassels of them.</summary>
