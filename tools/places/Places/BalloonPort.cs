@@ -49,7 +49,7 @@ sealed class BalloonPort : Place
         [
             ("strawberry", 330, 380, 120),
             ("cupcake", 980, 470, 150), ("shortcake", 470, 230, 104),
-            ("honey-pot", 142, 560, 116), ("pancakes", 1010, 700, 110), ("jack-o-lantern", 64, 830, 104), ("doughnut", 1006, 230, 110),
+            ("jack-o-lantern", 64, 830, 104), ("doughnut", 1006, 230, 110),
         ])
         {
             Basket(canvas, x, y, size);
@@ -106,10 +106,38 @@ sealed class BalloonPort : Place
         using var way = Svg("M0 95V290C0 420-50 470-30 560C10 700 107 850 107 980C107 1300-125 1600-125 1960C-125 2600-500 3200-500 3900");
         canvas.DragonKnit(540, Horizon, way, Colors(
             "D83E6C D83E6C E2506C EE6A6A F98A6C FFAA78 FFAA78 F98A6C EE6A6A E2506C D83E6C D83E6C FFE4BC FFE4BC"));
+        Threshold(canvas);
         Bank(canvas, 826, 200, "FFFBEA", "FFC09C", 424);
         Bank(canvas, 1130, 190, "FFF4EC", "B89AE0", 118, 960);
         Bank(canvas, 1440, 260, "F8E4F4", "8478D8", 10, 1076);
         UnfinishedEnd(canvas);
+    }
+
+    /// <summary>Stripes of felt and a heart, sewn on where the runway begins.</summary>
+    static void Threshold(SKCanvas canvas)
+    {
+        const float far = 1578, near = 1728;
+        foreach (var side in (int[])[-1, 1])
+            for (var from = 168; from < 480; from += 112)
+            {
+                using SKPath felt = Stripe(side * from, side * (from + 78), far, near), seam = Stripe(side * (from + 13), side * (from + 65), far + 12, near - 14);
+                Felt(canvas, felt, seam, Colors("FFF6DC FFE2B8"), Coral);
+            }
+        using var middle = canvas.At(540, 1650);
+        using SKPath heart = Svg("M0 74C-52 42-112 14-112-28C-112-66-36-82 0-44C36-82 112-66 112-28C112 14 52 42 0 74Z"), edge = new(heart);
+        edge.Transform(SKMatrix.CreateScale(0.82f, 0.8f));
+        Felt(canvas, heart, edge, Colors("FF7A8C E83A68"), Cream);
+
+        static SKPath Stripe(float left, float right, float top, float foot) => Polygon(At(left, top), At(right, top), At(right, foot), At(left, foot));
+
+        static SKPoint At(float aside, float y) => new(540 + aside * (y - Horizon) / 1000, y);
+    }
+
+    static void Felt(SKCanvas canvas, SKPath cloth, SKPath seam, SKColor[] colors, SKColor thread)
+    {
+        using (canvas.At(3, 8)) canvas.RoundedShape(cloth, 10, Sunlight.Plum.WithAlpha(120));
+        canvas.RoundedShape(cloth, 10, colors);
+        canvas.Stitch(seam, 4, thread);
     }
 
     static void UnfinishedEnd(SKCanvas canvas)

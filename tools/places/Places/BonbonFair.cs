@@ -419,6 +419,6 @@ sealed class BonbonFair : Place
         }
         using var poodle = canvas.At(0, -50);
         canvas.StarPoodle();
-        canvas.Thing("crown", 54, -234, 56, turn: 6);
+        canvas.Thing("crown", 64, -242, 52, turn: 6);
     }
 }

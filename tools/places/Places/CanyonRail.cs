@@ -40,10 +40,10 @@ sealed class CanyonRail : Place
             using var place = canvas.At(MareX + 78, MareFoot - 122, scale: MareSize);
             canvas.MaresTail(Plum);
         }, isBehind: true);
-        Moving(5, new(248, 1385, 332, 1480), Motion.Sway(new(InspectorX + 36, InspectorFoot - 44), 8, 1.7f), canvas =>
+        Moving(5, new(160, 1430, 250, 1500), Motion.Sway(new(InspectorX - 10, InspectorFoot - 20), 8, 1.7f), canvas =>
         {
             using var place = canvas.At(InspectorX, InspectorFoot);
-            canvas.Pincer(Violet, isRight: true);
+            canvas.Pincer(Violet, isNear: true);
         });
         Glints(0, 50, (240, 1850), (520, 1880), (700, 1850), (600, 1830));
     }
@@ -79,41 +79,17 @@ sealed class CanyonRail : Place
         TicketString(canvas, new(712, 452), new(1100, 300), 60);
     }
 
+    /// <summary>It takes the track over from the far rim, and swings round to the near one.</summary>
     static void Bridge(SKCanvas canvas)
     {
-        const int sleepers = 7;
-        using (var beam = Polygon(new(244, 662), new(178, 816), new(198, 816), new(250, 684)))
-            canvas.Shape(beam, Turquoise.Mix(Sunlight.Plum, 0.2f), Turquoise.Mix(Sunlight.Plum, 0.5f));
-        Across(-1, 1, Hex("FFE3B8"));
-        for (var i = 0; i <= sleepers; i++)
-        {
-            var share = MathF.Pow((i + 0.3f) / (sleepers + 0.6f), 1.4f);
-            var (middle, half) = At(share);
-            canvas.Rod(middle.X - half * 0.8f, middle.Y, middle.X + half * 0.8f, middle.Y + half * 0.05f, half * 0.17f, Hex("B87858"));
-        }
-        foreach (var side in new[] { -0.62f, 0.62f })
-        {
-            Across(side - 0.06f, side + 0.09f, Hex("5A2F5E"));
-            Across(side - 0.06f, side + 0.06f, Hex("B9A8D4"));
-            Across(side - 0.03f, side + 0.02f, White);
-        }
-        foreach (var side in new[] { -1, 1 })
-        {
-            Across(side - 0.08f, side + 0.08f, Turquoise, lower: -3);
-            canvas.StandingSpoon(222 + side * 27, 665, 62, 0, Hex("E8E4FA"));
-        }
-
-        static (SKPoint Middle, float Half) At(float share) =>
-            (new(float.Lerp(222, 100, share), float.Lerp(663, 816, share)), float.Lerp(24, 78, share));
-
-        void Across(float from, float to, SKColor color, float lower = 0)
-        {
-            var ((far, farHalf), (near, nearHalf)) = (At(0), At(1));
-            using var strip = Polygon(
-                new(far.X + from * farHalf, far.Y + lower * 0.3f), new(far.X + to * farHalf, far.Y + lower * 0.3f),
-                new(near.X + to * nearHalf, near.Y + lower), new(near.X + from * nearHalf, near.Y + lower));
-            canvas.Shape(strip, color);
-        }
+        const string way = "M222 663Q166 680 134 724Q102 770 100 818";
+        const float far = 0.46f;
+        canvas.TrackBed(way, far, 1, -1.7f, 1.7f, 20, Turquoise.Mix(Sunlight.Plum, 0.45f));
+        canvas.TrackBed(way, far, 1, -1.7f, 1.7f, 6, Turquoise);
+        canvas.TrackBed(way, far, 1, -1.5f, 1.5f, 2, Hex("FFE3B8"));
+        canvas.CornerwiseTrack("M400 606L222 663", 0.3f, far);
+        canvas.CornerwiseTrack(way, far, 1);
+        foreach (var (x, y) in new[] { (196, 652), (264, 666) }) canvas.StandingSpoon(x, y, 62, 0, Hex("E8E4FA"));
     }
 
     static void TicketString(SKCanvas canvas, SKPoint from, SKPoint to, float sag)
@@ -413,7 +389,7 @@ sealed class CanyonRail : Place
         }
         using var place = canvas.At(InspectorX, InspectorFoot);
         canvas.Inspector(Violet);
-        Cap(canvas, 0, -80);
+        Cap(canvas, -12, -78);
         canvas.Thing("ticket", -66, -110, 46, turn: 70, shadow: 2);
     }
 

@@ -266,7 +266,7 @@ sealed class JazzCorner : Place
     }
 
     /// <summary>She thinks that nobody sees her behind the theatre.</summary>
-    static void Tilda(SKCanvas canvas) => canvas.RisingDragon(874, 540, 0.92f, "M0-20Q0 40-60 110T-150 220");
+    static void Tilda(SKCanvas canvas) => canvas.RisingDragon(552, 482, 0.76f, "M0-20V240");
 
     static void RoofSinger(SKCanvas canvas, bool isWorn)
     {
@@ -279,7 +279,7 @@ sealed class JazzCorner : Place
             return;
         }
         canvas.Glow(0, -76, 124, Hex("FFFDE8", 250), Hex("FFF6C8", 200), Hex("FFF0B0", 0));
-        foreach (var (i, (x, y)) in new[] { (-88, -128), (-72, -186), (88, -172) }.Index()) canvas.JazzNote(x, y, 40, i, Cobalt);
+        foreach (var (i, (x, y)) in new[] { (-84, -176), (88, -172), (106, -112) }.Index()) canvas.JazzNote(x, y, 40, i, Cobalt);
         canvas.Scale(0.8f);
         canvas.SingingCat();
     }

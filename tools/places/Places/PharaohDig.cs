@@ -413,8 +413,8 @@ sealed class PharaohDig : Place
         using var place = canvas.At(0, 0, scale: 0.88f);
         var shell = Hex("A8506C");
         canvas.Inspector(shell);
-        canvas.Thing("broom", 78, -62, 84, 14, shadow: 2);
-        canvas.Pincer(shell, isRight: true);
+        canvas.Thing("broom", -68, -62, 116, -40, shadow: 2);
+        canvas.Pincer(shell, isNear: true);
         WoolCap(canvas, 12, -150, 40, Turquoise, -24);
     }
 

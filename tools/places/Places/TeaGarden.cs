@@ -31,7 +31,7 @@ sealed class TeaGarden : Place
             foreach (var (x, y, size) in ((int, int, float)[])[(58, 1126, 0.5f), (462, 1076, 0.3f), (128, 1176, 0.36f)]) LotusFlower(canvas, x, y, size);
         });
         Light(4, canvas => canvas.Oval(850, 1350, 130, 34, Hex("FFE08A", 150), blur: 22));
-        Light(6, canvas => canvas.CherryPetals(new(590, 800, 1000, 880), 90));
+        Light(6, canvas => canvas.CherryPetals(new(590, 806, 880, 880), 70));
         Object(6, new(612, 456, 922, 812), LateBlossom);
         Object(1, new(164, 410, 580, 862), (canvas, isWorn) => canvas.StrawHatTeaHouse(372, 858, isWorn));
         Filler(new(0, 780, 640, 880), canvas => canvas.MorningMist(270, 826, 350, 26, 190));
@@ -63,9 +63,21 @@ sealed class TeaGarden : Place
     {
         foreach (var hill in (TeaHill[])[Farthest, Right]) canvas.TeaFlowers(hill, foot: 712);
         foreach (var hill in (TeaHill[])[FrontLeft, FrontRight]) canvas.TeaFlowers(hill, SceneFrame.Bottom);
-        canvas.TeaBowl(900, 1512, 150, Hex("FF8A6A"), isFull: true);
-        canvas.Blossom(900, 1464, 19, White);
-        canvas.Steam(900, 1414, 46);
+        TeaBench(canvas, 900, 1512);
+    }
+
+    /// <summary>With a red cloth on it, as for every guest of honour.</summary>
+    static void TeaBench(SKCanvas canvas, float x, float y)
+    {
+        using var place = canvas.At(x, y);
+        canvas.GroundShadow(0, 2, 104);
+        foreach (var leg in (int[])[-82, 82]) canvas.Rod(leg, -4, leg, -40, 14, Hex("8A4E40"));
+        canvas.Body("M-104-52L-82-84H82L104-52V-22Q0-14-104-22Z", Hex("D8344A"));
+        canvas.Body("M-104-52L-82-84H82L104-52Z", Hex("F4566A"));
+        canvas.Straight(-102, -32, 102, -32, 4, Hex("FFD67A"));
+        canvas.TeaBowl(0, -58, 96, Hex("5CBFA8"), isFull: true);
+        canvas.Blossom(66, -66, 13, White);
+        canvas.Steam(0, -122, 40);
     }
 
     static void Sky(SKCanvas canvas)

@@ -169,7 +169,6 @@ sealed class VetsMeadow : Place
         using (canvas.Fading(isWorn))
         using (canvas.At(296, 838, isWorn ? -5 : 0)) canvas.Stand("ambulance", 0, 0, 245);
         if (!isWorn) return;
-        canvas.Thing("nest-with-eggs", 345, 668, 80, shadow: 2);
         using (canvas.At(258, 698, scale: 0.46f)) canvas.CheerfulBird(Hex("FF7A6A"));
         var chance = new Random(7);
         for (var x = 186; x < 410; x += 11) canvas.GrassTuft(x, 850, chance.Next(24, 60), Grass, chance);

@@ -50,7 +50,7 @@ static class AdobeStationArt
         using var place = canvas.At(top.X, top.Y);
         if (isClosed)
         {
-            canvas.Thing("nest-with-eggs", 6, -14, 76, shadow: 3);
+            canvas.Saguaro(4, 6, 76, isThirsty: false); // it has been closed for that long
             return;
         }
         canvas.Across("M-58 4Q-60-62 0-70Q60-62 58 4Q0 30-58 4Z", "7FE4D4 2CBDB4 158C98 0E5F7C");

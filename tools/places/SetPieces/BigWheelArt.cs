@@ -49,7 +49,7 @@ static class BigWheelArt
             if (!wornOut) (cabin ?? Tub)(canvas, i);
             else canvas.Rod(0, 0, 0, 6, 2.7f, Rust);
         }
-        if (wornOut) canvas.Thing("nest-with-eggs", 0, hub - 106, 42);
+        if (wornOut) canvas.Cobweb(-52, hub - 72, 62, turn: 8);
     }
 
     static void Legs(SKCanvas canvas, float hub, float spread, SKColor color)

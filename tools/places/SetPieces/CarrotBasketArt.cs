@@ -13,7 +13,7 @@ static class CarrotBasketArt
         using var place = canvas.At(x, y);
         canvas.Oval(6, -2, 104, 14, Shadow.WithAlpha(130), blur: 8);
         using (canvas.Dusty(isEmpty)) canvas.Oval(0, -98, 108, 22, Willow.Mix(Shadow, 0.55f));
-        if (isEmpty) canvas.Thing("carrot", 20, -108, 70, turn: 30);
+        if (isEmpty) Carrot(canvas, 16, -108, 70, turn: 64);
         else Heap(canvas);
         using var dust = canvas.Dusty(isEmpty);
         Wicker(canvas);
@@ -26,8 +26,23 @@ static class CarrotBasketArt
             for (var i = 0; i < count; i++)
             {
                 var aside = i - (count - 1) / 2f;
-                canvas.Thing("carrot", aside * apart, y + aside * aside * 5, size, turn: -45 + aside * 11, shadow: 5);
+                Carrot(canvas, aside * apart, y + aside * aside * 5, size, turn: aside * 11);
             }
+    }
+
+    /// <summary>(x, y) is its middle, its tip points down.</summary>
+    static void Carrot(SKCanvas canvas, float x, float y, float size, float turn)
+    {
+        using var place = canvas.At(x, y, turn, size / 112);
+        foreach (var (lean, length) in ((int, int)[])[(-44, 40), (44, 40), (-22, 50), (22, 50), (0, 56)])
+            using (canvas.At(0, -28, lean))
+                canvas.Soft($"M-4 0Q-15-{length * 0.4f}-11-{length * 0.7f}Q-9-{length} 0-{length}Q9-{length} 11-{length * 0.7f}Q15-{length * 0.4f} 4 0Z",
+                    Hex(lean % 4 == 0 ? "6CC83C" : "4CAE3C"), 4);
+        using (canvas.At(4, 5)) canvas.Oval(0, 0, 27, 36, Shadow.WithAlpha(90), blur: 5);
+        using var root = Svg("M0-36Q24-38 29-20Q30 18 5 62Q0 68-5 62Q-30 18-29-20Q-24-38 0-36Z");
+        canvas.Soft(root, Hex("FF8A2A"), 8);
+        foreach (var (from, to, up) in ((int, int, int)[])[(-26, -8, -8), (8, 25, 4), (-22, -6, 16), (2, 16, 28)])
+            canvas.Straight(from, up, to, up + 2, 3, Hex("D85A18", 170));
     }
 
     static void Wicker(SKCanvas canvas)

@@ -15,20 +15,24 @@ static class DogsOnShowArt
         foreach (var (foot, way) in new[] { (-30, "M-38-70L-30-12"), (46, "M40-80L46-12") }) Leg(canvas, foot, way, Skin.Mix(Sunlight.Plum, 0.2f));
         canvas.Soft("M-64-92Q-62-122-28-118L34-128Q62-120 58-86Q40-66 8-78Q-30-62-64-92Z", Skin, 10);
         foreach (var (foot, way) in new[] { (-56, "M-54-80L-56-12"), (22, "M24-86L22-12") }) Leg(canvas, foot, way, Skin);
-        Fluff(canvas, -50, -94, 28);
-        Fluff(canvas, 32, -112, 42);
-        using var head = canvas.At(-4, 22);
-        canvas.Limb("M44-128L56-170", 26, Skin);
-        canvas.Soft("M46-184Q52-208 82-204L122-198Q134-190 124-180L88-168Q52-160 46-184Z", Skin, 8);
-        canvas.SoftOval(126, -194, 8, 7, Ink, 3);
-        using var shut = Svg("M78-190Q86-182 95-188M95-188L101-192M90-184L95-179");
-        canvas.ShapeLine(shut, 4, Hex("5A1A4E"));
-        canvas.Oval(86, -176, 9, 5, Hex("FF5E92", 150), blur: 1.5f);
-        Fluff(canvas, 56, -212, 33);
-        Fluff(canvas, 42, -180, 21);
-        Fluff(canvas, 36, -156, 25);
-        canvas.Soft("M50-152Q62-142 78-152L80-142Q62-130 48-142Z", Hex("8A5CF0"), 4);
-        canvas.Ball(66, -136, 8, GoldThread);
+        Fluff(canvas, -46, -98, 35);
+        Fluff(canvas, 30, -108, 45);
+        Fluff(canvas, 48, -146, 27);
+        canvas.SoftOval(68, -169, 31, 29, Skin, 8);
+        canvas.SoftOval(92, -156, 19, 14, Skin.Lighter(0.25f), 5);
+        canvas.SoftOval(107, -162, 7.5f, 6.5f, Ink, 3);
+        using SKPath smile = Svg("M102-151Q94-143 82-149"), lashes = Svg("M64-175L56-179M66-180L60-186");
+        canvas.ShapeLine(smile, 3.5f, Hex("5A1A4E"));
+        canvas.ShapeLine(lashes, 3.5f, Ink);
+        foreach (var (x, half) in new[] { (72, 8.5f), (93, 6f) })
+        {
+            canvas.Oval(x, -171, half, 10.5f, Ink);
+            canvas.Disc(x - 2, -175, half * 0.42f, White);
+        }
+        canvas.Oval(66, -153, 9, 5.5f, Hex("FF5E92", 150), blur: 1.5f);
+        Fluff(canvas, 62, -209, 26);
+        Fluff(canvas, 35, -178, 16);
+        Fluff(canvas, 31, -154, 19);
     }
 
     /// <summary>From (-58, -104) on the poodle.</summary>

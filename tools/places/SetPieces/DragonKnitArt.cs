@@ -8,7 +8,7 @@ static class DragonKnitArt
     const int Columns = 18;
     const float EyeLevel = 143, Focus = 1100;
 
-    static readonly SKColor Light = Hex("FFE6B8");
+    static readonly SKColor Light = Hex("FFE6B8"), Dusk = Hex("A8206E");
 
     /// <summary>
     /// A scarf that lies flat and runs into the distance. The way is seen from above, with the eye at (0, 0), in hundredths of half
@@ -26,11 +26,12 @@ static class DragonKnitArt
         }
         Shade(canvas, rows);
         for (var i = rows.Count - 2; i >= 0; i--) Ground(canvas, rows[i + 1], rows[i], WoolOf(i));
-        for (var i = rows.Count - 2; i >= 0; i--) Stitches(canvas, rows[i + 1], rows[i], WoolOf(i), DuskOf(i)); // they overlap the row behind
+        for (var i = rows.Count - 2; i >= 0; i--)
+            Stitches(canvas, rows[i + 1], rows[i], WoolOf(i), DuskOf(i)); // they overlap the row behind
 
-        SKColor WoolOf(int row) => stripes[row / 2 % stripes.Length].Mix(Hex("7A2C80"), DuskOf(row));
+        SKColor WoolOf(int row) => stripes[row / 2 % stripes.Length].Mix(Dusk, DuskOf(row));
 
-        float DuskOf(int row) => Math.Clamp((rows[row].At(0).Y - 1340) / 900, 0, 0.7f); // the nearest rows lie in the shade
+        float DuskOf(int row) => Math.Clamp((rows[row].At(0).Y - 1340) / 1100, 0, 0.5f); // the nearest rows lie in the shade
     }
 
     /// <summary>The last row is still on the needle, which reaches across the whole picture; y is its middle.</summary>

@@ -48,8 +48,9 @@ static class FullHouseArt
         if (number % 5 < 2)
             foreach (var side in new[] { -1, 1 })
             {
-                canvas.Limb($"M{side * 40}-20L{side * 52}-78", 22, fur.Mix(Night, 0.2f));
-                canvas.SoftOval(side * 52, -84, 15, 15, fur, 2);
+                canvas.Limb($"M{side * 34}-14Q{side * 66}-34 {side * 55}-70", 27, fur.Mix(Night, 0.2f));
+                foreach (var toe in new[] { -11, 0, 11 }) canvas.SoftOval(side * 54 + toe, -93 + MathF.Abs(toe) * 0.4f, 7.5f, 9, fur, 2);
+                canvas.SoftOval(side * 54, -79, 18, 16, fur, 3);
             }
         if (!isHat) canvas.Soft(wears, fur.Mix(Night, 0.1f), 3);
         canvas.SoftOval(0, -22, 44, 38, fur.Mix(Night, 0.38f), 3);

@@ -42,8 +42,10 @@ static class RailFolkArt
         using var shut = Svg("M-104-214L-88-205L-104-196");
         canvas.ShapeLine(shut, 5.5f, Ink);
         canvas.Soft("M-78-172Q-60-156-38-164L-34-146Q-62-134-86-152Z", Hex("38B8D0"), 6); // his scarf
-        foreach (var (x, y, turn) in new[] { (-168, -180, 6), (-190, -194, 14), (-170, -156, -14), (-196, -168, -4), (-182, -134, -30) })
-            using (canvas.At(x, y, turn)) canvas.Soft("M13 0Q10 7 2 8Q-9 7-10 0Q-9-7 2-8Q10-7 13 0Z", Hex("8ADCFF"), 3);
+        foreach (var (x, y, size) in new[] { (-168, -172, 13), (-186, -166, 18), (-206, -174, 15), (-202, -154, 14) })
+            canvas.Oval(x, y, size * 1.3f, size, White.WithAlpha(150), blur: 5);
+        foreach (var (x, y, turn, size) in new[] { (-176, -194, 20, 0.8f), (-212, -196, 26, 1), (-196, -170, 4, 0.7f), (-228, -166, 0, 1), (-180, -146, -30, 0.8f), (-212, -138, -28, 0.9f) })
+            using (canvas.At(x, y, turn, size)) canvas.Soft("M15 0Q4 1-1 6Q-11 7-11 0Q-11-7-1-6Q4-1 15 0Z", Hex("A8E8FF"), 3);
     }
 
     /// <summary>From the mare's rump; the whole of it hangs on (90, -140) there.</summary>
@@ -58,36 +60,35 @@ static class RailFolkArt
         canvas.Soft($"M{foot.X - 12}-13H{foot.X + 11}L{foot.X + 14} 1H{foot.X - 16}Z", hoof, 4);
     }
 
-    /// <summary>A scorpion who looks at our tickets, 170 wide. The pincer that holds the punch is drawn apart.</summary>
+    /// <summary>A scorpion who looks at our tickets, 170 wide, on his way to the left. His near pincer is drawn apart.</summary>
     public static void Inspector(this SKCanvas canvas, SKColor shell)
     {
         var dark = shell.Mix(Sunlight.Plum, 0.28f);
-        canvas.GroundShadow(0, 0, 66);
-        foreach (var (x, y, size) in new[] { (30, -62, 17), (50, -84, 16), (58, -108, 15), (50, -130, 14), (32, -143, 13) })
-            canvas.SoftOval(x, y, size, size, dark.Lighter(0.08f), 6);
-        canvas.Soft("M24-156Q4-160-6-138Q8-142 22-132Q34-142 24-156Z", Hex("FFB43C"), 4);
-        foreach (var side in new[] { -1, 1 })
-            foreach (var (reach, rise) in new[] { (62, 30), (56, 16), (44, 4) })
-                canvas.Limb($"M{side * 26}-30L{side * reach * 0.8f} {-34 - rise * 0.5f}L{side * reach}-2", 9, dark);
-        canvas.Pincer(shell, isRight: false);
-        canvas.Soft("M-42-40Q-44-86 0-88Q44-86 42-40Q36-6 0-6Q-36-6-42-40Z", shell, 11);
-        foreach (var (y, half) in new[] { (-24, 26), (-14, 18) }) canvas.Straight(-half, y, half, y, 3.5f, dark.WithAlpha(150));
-        foreach (var x in new[] { -17, 17 })
+        canvas.GroundShadow(6, 0, 68);
+        foreach (var x in new[] { -12, 10, 32 }) canvas.Limb($"M{x}-22Q{x + 16}-32 {x + 15}-6", 8, dark.Mix(Sunlight.Plum, 0.25f));
+        foreach (var (x, y, size) in new[] { (63, -56, 16), (68, -80, 15), (62, -103, 14), (46, -121, 13), (28, -131, 12) })
+            canvas.SoftOval(x, y, size, size, shell.Lighter(0.06f), 6);
+        canvas.Soft("M24-145Q-2-148-9-119Q6-130 22-121Q32-133 24-145Z", Hex("FFB43C"), 4);
+        canvas.Pincer(shell, isNear: false);
+        foreach (var (x, half, height) in new[] { (55, 21, 19), (41, 25, 23), (23, 29, 26) }) canvas.SoftOval(x, -38, half, height, shell, 7);
+        foreach (var x in new[] { 4, 24, 44 }) canvas.Limb($"M{x}-22Q{x + 18}-36 {x + 18}-3", 8, dark);
+        canvas.SoftOval(-12, -52, 37, 32, shell, 10);
+        foreach (var x in new[] { -16, 14 })
         {
-            canvas.SoftOval(x, -58, 13, 14, White, 4);
-            canvas.Oval(x, -55, 6.5f, 8, Ink);
-            canvas.Disc(x - 2.5f, -59, 2.6f, White);
-            canvas.Oval(x * 1.75f, -40, 7, 5, Hex("FF8FB0", 170));
+            canvas.SoftOval(x - 14, -58, 13, 14, White, 4);
+            canvas.Oval(x - 16, -55, 7.5f, 9.5f, Ink);
+            canvas.Disc(x - 18.5f, -59, 3, White);
+            canvas.Oval(x * 1.5f - 14, -40, 7, 5, Hex("FF8FB0", 170));
         }
-        using var smile = Svg("M-10-39Q0-30 10-39");
+        using var smile = Svg("M-25-39Q-15-30-5-39");
         canvas.ShapeLine(smile, 4, Ink);
     }
 
-    public static void Pincer(this SKCanvas canvas, SKColor shell, bool isRight)
+    /// <summary>The far one is held up, the near one reaches forward from (-10, -20).</summary>
+    public static void Pincer(this SKCanvas canvas, SKColor shell, bool isNear)
     {
-        using var mirrored = new SKAutoCanvasRestore(canvas);
-        if (isRight) canvas.Scale(-1, 1);
-        canvas.Limb("M-36-44Q-58-40-64-58", 12, shell);
-        canvas.Soft("M-66-56Q-88-66-84-92Q-78-104-70-98Q-74-86-66-80Q-62-90-56-98Q-46-90-50-70Q-54-56-66-56Z", shell, 6);
+        canvas.Limb(isNear ? "M-10-20Q-26-6-42-15" : "M-42-36Q-62-36-64-56", 11, shell);
+        using var claw = isNear ? canvas.At(-39, -14, turn: -62, scale: 0.86f) : canvas.At(-64, -52, turn: -4);
+        canvas.Soft("M-7 2Q-21-12-18-32Q-15-51-3-59Q-8-44-2-35Q3-44 9-56Q19-44 16-28Q15-10 7 2Z", shell.Lighter(0.08f), 6);
     }
 }

@@ -25,7 +25,6 @@ static class VioletChateauArt
         {
             canvas.Climber("M-190 4Q-150-70-176-130Q-140-170-150-220", 17, LeafageArt.Ivy);
             canvas.Climber("M196 4Q170-60 190-120Q160-160 180-200", 14, LeafageArt.Ivy);
-            canvas.Thing("nest-with-eggs", 100, -262, 54);
         }
         else canvas.Climber("M-70 4Q-58-60-84-100Q-60-150-90-190", 15, Hex("7FBF4A"), VineyardArt.RipeGrape);
     }
