@@ -205,7 +205,7 @@ sealed class BakerySquare : Place
 
     /// <summary>Where somebody will eat.</summary>
     static IEnumerable<(SKPoint Spot, float Radius)> Covers =>
-        from y in Paces(0.05f) where y is < 930 or > 1250 and < 1560 from side in new[] { -0.66f, 0.66f } select (Spot(side, y), (y - Vanishing.Y) * 0.055f);
+        from y in Paces(0.05f) where y is < 930 or > 1450 and < 1560 from side in new[] { -0.66f, 0.66f } select (Spot(side, y), (y - Vanishing.Y) * 0.055f);
 
     static void Plates(SKCanvas canvas)
     {

@@ -137,6 +137,9 @@ sealed class BeautySalon : Place
 
     static void Dais(SKCanvas canvas)
     {
+        canvas.Oval(312, 1000, 188, 40, Shadow.WithAlpha(90), blur: 9);
+        foreach (var (inset, color) in ((int, SKColor)[])[(0, GoldThread), (7, Cream), (22, Ruby.Lighter(0.3f)), (28, Blush.Lighter(0.2f))])
+            canvas.Oval(306, 986, 184 - inset, 38 - inset * 0.5f, color); // the sofa's rug
         foreach (var (y, half) in ((int, int)[])[(942, 182), (920, 150)])
         {
             canvas.Oval(548, y + 18, half, half * 0.2f, Shadow.WithAlpha(90), blur: 9);

@@ -31,10 +31,14 @@ sealed class HarbourLights : Place
         Stand(6, WheelX, WheelFoot, new(264, 292), (canvas, isWorn) => canvas.BigWheel(0, 0, WheelRadius, isWorn, Hex("8A9CFF"), isTurning: true));
         Stand(4, 815, 1036, new(240, 404), (canvas, isWorn) => canvas.FullWindows(isWorn));
         Stand(9, 552, 1136, new(420, 250), LastStitch);
-        Stand(3, 782, 1228, new(276, 172), (canvas, isWorn) => canvas.CheckerCab("owl", isWorn));
+        Stand(3, 798, 1208, new(234, 146), (canvas, isWorn) =>
+        {
+            canvas.Scale(0.84f);
+            canvas.CheckerCab("owl", isWorn);
+        });
         Stand(1, 250, 1318, new(180, 300), LanternMast);
         Stand(2, 536, 1392, new(230, 214), NightFountain);
-        Stand(5, 850, 1400, new(176, 184), BoatKennel);
+        Stand(5, 856, 1408, new(176, 184), BoatKennel);
 
         var (hub, rim) = BigWheelArt.WheelAt(WheelX, WheelFoot, WheelRadius);
         TurningCabins(6, hub, rim, BigWheelArt.Cabins, new(-26, -16, 26, 36), Globe);
@@ -289,8 +293,8 @@ sealed class HarbourLights : Place
         if (!isWorn)
         {
             GoldSeam(canvas);
-            using (canvas.At(-82, -56, scale: 0.62f)) canvas.Person("Agatha", 0, 0);
-            foreach (var x in new[] { -22, 20, 60 }) canvas.Stand("baby-chick", x, -58, 44);
+            using (canvas.At(-86, -56, scale: 0.56f)) canvas.Person("Agatha", 0, 0);
+            foreach (var x in new[] { -10, 46 }) canvas.Stand("baby-chick", x, -56, 42);
         }
         using var needle = canvas.At(isWorn ? 138 : 116, isWorn ? -92 : -88, isWorn ? 14 : 24, 1.5f);
         canvas.Rod(0, 46, 0, -62, 8, Gold);

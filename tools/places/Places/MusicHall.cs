@@ -266,7 +266,7 @@ sealed class MusicHall : Place
         foreach (var half in (float[])[176, 120])
         {
             using var beam = Polygon(new(236, 372), new(252, 362), new(542 + half, 1256), new(542 - half, 1274));
-            using var light = Strokes.Fill(360, 1280, Hex("FFFDF0", 230), Hex("FFF4C8", 90), Hex("FFF0B8", 60), Hex("FFF0B8", 50));
+            using var light = Strokes.Fill(360, 1280, Hex("FFF0C0", 150), Hex("FFE49C", 40), Hex("FFE49C", 22), Hex("FFF0B8", 56));
             light.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 2.5f);
             canvas.DrawPath(beam, light);
             canvas.Oval(542, 1266, half, half * 0.24f, Hex("FFF6CC", 120), blur: 4);

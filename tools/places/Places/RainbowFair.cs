@@ -51,17 +51,17 @@ sealed class RainbowFair : Place
         Stand(1, 798, 888, new(230, 226), SupperTent);
         Stand(7, 618, 924, new(130, 210), DessertLollipop);
         Stand(2, 260, 1026, new(186, 206), SupperKitchenArt.LemonadeBowls);
-        Stand(6, 800, 1092, new(170, 196), RainbowHorse);
+        Stand(6, 800, 1082, new(170, 196), RainbowHorse);
         Stand(4, 560, 1160, new(130, 180), OrlasSpoons);
         Stand(3, 284, 1256, new(226, 214), SupperKitchenArt.PumpkinKettle);
-        Stand(8, 824, 1292, new(186, 200), Flora);
+        Stand(8, 816, 1264, new(186, 184), Flora);
         Stand(9, 518, 1410, new(136, 140), Present);
 
         var (hub, rim) = BigWheelArt.WheelAt(WheelX, WheelFoot, WheelRadius);
         TurningCabins(10, hub, rim, BigWheelArt.Cabins, new(-26, -8, 26, 36), SoupCup);
     }
 
-    public override SKPoint[] Feet => [new(210, 1500), new(850, 1500)];
+    public override SKPoint[] Feet => [new(210, 1500), new(850, 1516)];
 
     /// <summary>Its drawing starts from the middle of its foot.</summary>
     void Stand(int positionId, float x, float y, SKSize size, Action<SKCanvas, bool> draw) =>
@@ -321,7 +321,7 @@ sealed class RainbowFair : Place
             canvas.EyesInTheDark(-6, -34, 62);
             return;
         }
-        using (canvas.At(0, -6, scale: 0.73f)) canvas.Unicorn(SupperRainbowArt.Bands);
+        using (canvas.At(0, -6, scale: 0.68f)) canvas.Unicorn(SupperRainbowArt.Bands);
         canvas.FlowerBed(new(-92, 0), new(92, 0), 34, Hex("3E9A5A"), SupperRainbowArt.Bands);
     }
 

@@ -9,7 +9,6 @@ static class BreakfastSquareThingsArt
     static readonly SKColor Blue = Hex("2F6FD0"), Red = Hex("F0564E"), Wood = Hex("D98F55"), Brass = Hex("FFC94E");
     static readonly SKColor[] China = Colors("FFFFFF F4F6FF B9C4EA"), Stone = Colors("FFF8E8 EED6CC B294B8"), Sugar = Colors("FFFFFF DDF1FF");
 
-    static readonly SKColorFilter Burnt = ColorChange.Mute(0.25f, 0.4f, 0.34f, 0.42f), Fresh = ColorChange.Mute(1.15f, 1.04f, 1.04f, 0.86f);
     static readonly SKColorFilter Verdigris = ColorChange.Mute(0.12f, 0.62f, 0.86f, 0.86f);
 
     /// <summary>The square's monument, 190 wide and 236 high. Its gold comes back with some polish.</summary>
@@ -142,7 +141,20 @@ static class BreakfastSquareThingsArt
         using var restore = new SKAutoCanvasRestore(canvas);
         using var bite = Svg("M16-190A24 24 0 0 0 44-150A22 22 0 0 0 86-140L100-200Z");
         if (!isBurnt) canvas.ClipPath(bite, SKClipOperation.Difference, antialias: true);
-        canvas.Thing("cookie", 0, -104, 176, turn: 100, filter: isBurnt ? Burnt : Fresh);
+        SKColor dough = isBurnt ? Hex("4A3444") : Hex("F4B05C"), chocolate = isBurnt ? Hex("241624") : Hex("7A3A28");
+        canvas.Disc(4, -100, 86, dough.Mix(Sunlight.Plum, 0.45f));
+        canvas.Ball(0, -104, 85, dough.Lighter(0.25f), dough.Mix(Hex("C8642C"), isBurnt ? 0 : 0.35f));
+        foreach (var (x, y, size, turn) in ((int, int, int, int)[])
+        [
+            (-46, -142, 15, 20), (-8, -160, 13, -30), (-58, -96, 13, -10), (-16, -114, 17, 34), (26, -128, 13, -14), (56, -108, 14, 24),
+            (22, -84, 15, -32), (-34, -66, 14, 12), (54, -68, 12, 40), (4, -50, 12, -6),
+        ])
+        {
+            using var chip = canvas.At(x, y, turn, size / 15f);
+            canvas.Oval(2, 5, 17, 13, Sunlight.Plum.WithAlpha(110), blur: 3);
+            canvas.Body("M-16 6Q-12-16 0-17Q12-16 16 6Q0 14-16 6Z", chocolate);
+            canvas.Oval(-5, -7, 4, 3, White.WithAlpha(isBurnt ? (byte)50 : (byte)190), blur: 1);
+        }
     }
 
     /// <summary>Brings the bread, 262 wide and 206 high. Zuri repaired it, so it makes toast.</summary>
@@ -255,7 +267,7 @@ static class BreakfastSquareThingsArt
         {
             canvas.Oval(4, -46, 31, 22, Hex("6A3434"));
             using (canvas.At(38, -102, scale: 0.86f)) Inspector(canvas);
-            canvas.Thing("magnifying-glass-tilted-left", -52, -50, 92, turn: -6, shadow: 3);
+            canvas.Thing("magnifying-glass-tilted-left", -34, -146, 82, turn: -6, shadow: 3);
         }
         foreach (var (crumbX, crumbY, size) in new[] { (-76, -16, 6), (-52, -12, 4), (-22, -10, 5), (40, -11, 6), (74, -15, 5), (58, -7, 4) })
             canvas.Disc(crumbX, crumbY, size, Hex("FFDCA0"), Hex("C88450"));
