@@ -156,9 +156,21 @@ sealed class GrandLibrary : Place
         canvas.RoundedShape(top, 16, Colors("FFD08E E09A5E"));
         canvas.Moulding(new(324, 1098, 756, 1118), Wood);
         canvas.Glow(560, 1072, 150, Sun.WithAlpha(130));
-        canvas.Thing("feather", 338, 1018, 84, turn: -76);
+        Quill(canvas, 366, 1052);
         canvas.Box(new(350, 1046, 384, 1080), 9, Colors("5A7AC8 2A3A78"));
         canvas.Box(new(346, 1042, 388, 1052), 5, Brass);
+    }
+
+    /// <summary>Its nib is in the ink.</summary>
+    static void Quill(SKCanvas canvas, float x, float y)
+    {
+        using var place = canvas.At(x, y, turn: -16);
+        using var vane = Svg("M0-26C-26-40-32-84-6-128C2-118 4-112 4-104L12-112C28-80 22-44 0-26Z");
+        using var barbs = Svg("M0-44L-18-62M0-62L-20-82M0-80L-17-100M1-52L17-68M1-70L18-88");
+        using var shaft = Svg("M0 0Q4-60-4-122");
+        canvas.Shape(vane, Colors("FFFDF2 FF9AB8 D83A78"));
+        canvas.ShapeLine(barbs, 2.5f, Hex("A82A62", 130));
+        canvas.ShapeLine(shaft, 5, Hex("FFF0C0"));
     }
 
     /// <summary>From the scroll to whoever picks it up: the thread that the story is about.</summary>

@@ -19,9 +19,9 @@ sealed class LavenderHill : Place
     /// <summary>Where no lavender grows, because something else stands there.</summary>
     static readonly SKRect[] Clearings =
     [
-        Around(700, 770, 470, 70), Around(300, 940, 350, 130), Around(800, 1010, 300, 110), Around(545, 1060, 260, 90),
-        Around(295, 1190, 330, 120), Around(785, 1215, 340, 210), Around(540, 1440, 480, 190), Around(840, 1430, 240, 110),
-        Around(245, 1420, 230, 130),
+        Around(700, 770, 470, 70), Around(300, 940, 350, 130), Around(800, 1010, 300, 110), Around(545, 1100, 350, 170),
+        Around(295, 1190, 330, 120), Around(785, 1210, 390, 250), Around(540, 1440, 480, 190), Around(840, 1430, 240, 110),
+        Around(285, 1420, 340, 140),
     ];
 
     public LavenderHill()
@@ -55,8 +55,8 @@ sealed class LavenderHill : Place
         Distance(canvas);
         Fog(canvas);
         Hillside(canvas);
-        Aisle(canvas);
         Rows(canvas, isInBloom: false);
+        Aisle(canvas);
     }
 
     /// <summary>White cloth leads to the door, candles line it, and from the next hill hearts of paper rise into the evening.</summary>
@@ -208,26 +208,54 @@ sealed class LavenderHill : Place
 
     static void Rows(SKCanvas canvas, bool isInBloom)
     {
+        if (!isInBloom)
+        {
+            foreach (var (x, y, pitch) in Field()) canvas.LavenderCushion(x, y, pitch * 0.8f, Sage.Mix(Plum, Dusk(y)));
+            return;
+        }
+        VioletShade(canvas);
+        foreach (var (x, y, pitch) in Field()) canvas.LavenderMound(x, y, pitch * 0.8f, Florets(y));
+        using var hill = Hilltop();
+        using var clip = canvas.Inside(hill);
+        canvas.Glow(SunX, 740, 520, Hex("FFB4C0", 110));
+    }
+
+    /// <summary>Covers the earth between the rows, so that it doesn't show through the blossoms.</summary>
+    static void VioletShade(SKCanvas canvas)
+    {
+        using var aisle = Ribbon(0.62f);
+        using var field = canvas.At(0, 0);
+        canvas.ClipPath(aisle, SKClipOperation.Difference, antialias: true);
+        using var soft = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(5, 5) };
+        canvas.SaveLayer(soft);
+        foreach (var (x, y, pitch) in Field()) canvas.Oval(x + pitch * 0.06f, y, pitch * 0.52f, pitch * 0.2f, Florets(y)[0].Mix(Plum, 0.08f));
+        canvas.Restore();
+    }
+
+    static float Dusk(float y) => Math.Clamp((y - 1450) / 1100, 0, 1);
+
+    /// <summary>Paler than the wedding flowers, which have to stand out from them.</summary>
+    static SKColor[] Florets(float y)
+    {
+        var nearness = Math.Clamp((y - 1400) / 500, 0, 0.6f);
+        return [.. FarBloom.Zip(NearBloom, (far, near) => far.Mix(near, nearness).Mix(Plum, Dusk(y)))];
+    }
+
+    /// <summary>The foot of each cushion, from the farthest row to the nearest, and how far its row is from the next.</summary>
+    static IEnumerable<(float X, float Y, float Pitch)> Field()
+    {
         for (var y = 778f; y < SceneFrame.Bottom + 120; y += (y - Horizon) * 0.065f)
         {
             var pitch = Pitch(y);
-            var (nearness, dusk) = (Math.Clamp((y - 1400) / 300, 0, 1), Math.Clamp((y - 1450) / 1100, 0, 1));
-            var leaf = Sage.Mix(FarBloom[0], isInBloom ? 0.6f * (1 - nearness) : 0).Mix(Plum, dusk); // green between far blossoms would flicker
-            SKColor[] florets = isInBloom ? [.. FarBloom.Zip(NearBloom, (far, near) => far.Mix(near, nearness).Mix(Plum, dusk))] : [];
             foreach (var side in new[] { -1, 1 })
             {
                 for (var x = Middle(y) + side * pitch * 1.1f; x is > -80 and < 1160; x += side * pitch)
                 {
                     var foot = y + Drop(x);
-                    if (!Clearings.Any(clearing => IsInside(clearing, x, foot - pitch * 0.3f)))
-                        canvas.LavenderCushion(x, foot, pitch * 0.8f, leaf, florets);
+                    if (!Clearings.Any(clearing => IsInside(clearing, x, foot - pitch * 0.3f))) yield return (x, foot, pitch);
                 }
             }
         }
-        if (!isInBloom) return;
-        using var hill = Hilltop();
-        using var clip = canvas.Inside(hill);
-        canvas.Glow(SunX, 740, 520, Hex("FFB4C0", 110));
     }
 
     static bool IsInside(SKRect oval, float x, float y) =>

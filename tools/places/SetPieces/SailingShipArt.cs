@@ -20,7 +20,7 @@ static class SailingShipArt
 
     static void Sails(SKCanvas canvas, string emblem, SKColor color)
     {
-        using var jib = Svg("M14-318Q108-214 160-104Q92-80 14-96Q34-200 14-318Z");
+        using var jib = Svg("M10-318Q118-214 172-98Q92-58 10-66Q32-200 10-318Z");
         canvas.Shape(jib, color.Lighter(0.4f), color, color.Mix(Shadow, 0.12f));
         using (canvas.Inside(jib))
         {
