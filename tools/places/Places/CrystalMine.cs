@@ -87,7 +87,8 @@ sealed class CrystalMine : Place
         }
         for (var i = 0; i < 15; i++)
         {
-            float x = 36 + i * 72 + 16 * MathF.Sin(i * 5), end = 230 + 70 * MathF.Sin(i * 1.7f);
+            var top = i is 4 or 5 or 8 or 9 ? 130 : 230; // the crystal and the bat sing below
+            float x = 36 + i * 72 + 16 * MathF.Sin(i * 5), end = top + 70 * MathF.Sin(i * 1.7f);
             canvas.Straight(x, SceneFrame.Top, x, end, 3, White.WithAlpha(110));
             Lamp(canvas, x, end, 46, Party[i % Party.Length], turn: 180);
         }

@@ -225,7 +225,7 @@ sealed class FoxWoods : Place
         using var branch = canvas.At(0, -100);
         canvas.Straight(92, -12, 92, 20, 4, Hex("8A4E3C"));
         canvas.FoxWoodsLantern(92, 92, 74, !isWorn);
-        canvas.Thing("books", -92, -30, 80);
+        using (canvas.At(-98, 7, turn: -7)) canvas.BookPile(0, 0, 74, Colors("3E8EE0 E0487A 58BC5C"));
         if (isWorn)
         {
             canvas.Eyes(165, -80, 13);

@@ -164,12 +164,12 @@ sealed class GrandLibrary : Place
     /// <summary>Its nib is in the ink.</summary>
     static void Quill(SKCanvas canvas, float x, float y)
     {
-        using var place = canvas.At(x, y, turn: -16);
+        using var place = canvas.At(x, y, -16, 0.88f);
         using var vane = Svg("M0-26C-26-40-32-84-6-128C2-118 4-112 4-104L12-112C28-80 22-44 0-26Z");
         using var barbs = Svg("M0-44L-18-62M0-62L-20-82M0-80L-17-100M1-52L17-68M1-70L18-88");
         using var shaft = Svg("M0 0Q4-60-4-122");
-        canvas.Shape(vane, Colors("FFFDF2 FF9AB8 D83A78"));
-        canvas.ShapeLine(barbs, 2.5f, Hex("A82A62", 130));
+        canvas.Shape(vane, Colors("FFFFFF D4ECFF 7FA4F0"));
+        canvas.ShapeLine(barbs, 2.5f, Hex("4A62B8", 130));
         canvas.ShapeLine(shaft, 5, Hex("FFF0C0"));
     }
 
