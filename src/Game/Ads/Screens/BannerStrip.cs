@@ -92,9 +92,9 @@ public sealed class BannerStrip : Node, IBannerPlace
         {
             if (MapTopPanelManager.Current is not { ActiveInTree: true, Interactable: true } map || GameManager.Process.Count > 0) return;
             var entrance = map.Entrances.FirstOrDefault(entrance => entrance.Active && entrance.GetType().Name == spot.Entrance);
-            if (entrance is not { Interactable: true }) return;
             TapFeedback.Give(TapFeedback.ClickSound);
-            entrance.EntranceBtn.Clicked?.Invoke();
+            if (entrance is { Interactable: true }) entrance.EntranceBtn.Clicked?.Invoke();
+            else if (!this.IsMoving()) this.PunchPosition(new(0, 14), 0.3f, swings: 1); // its time is yet to come
         }
     }
 }
