@@ -368,8 +368,8 @@ sealed class CanyonRail : Place
             return;
         }
         canvas.Thing("womans-hat", 760, 1300, 66, turn: 12, shadow: 3);
-        foreach (var (x, y, turn) in new[] { (780, 1412, 20), (816, 1424, 60), (846, 1408, -10) })
-            canvas.Thing("carrot", x, y, 54, turn, shadow: 2);
+        foreach (var (x, y, turn) in new[] { (776, 1412, 65), (816, 1426, 105), (852, 1408, 35) })
+            canvas.Carrot(x, y, 50, turn);
     }
 
     static void HitchingRail(SKCanvas canvas)

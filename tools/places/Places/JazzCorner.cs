@@ -18,7 +18,7 @@ sealed class JazzCorner : Place
     static readonly (float X, float Y)[] PaintedNotes = [(74, 1748), (204, 1712), (880, 1766), (1000, 1726), (90, 2060), (980, 2080)];
 
     static readonly (float X, int Wire)[] Lanterns =
-        [(40, 2), (112, 4), (184, 1), (470, 3), (700, 4), (742, 1), (880, 3)];
+        [(40, 2), (112, 4), (184, 1), (470, 3), (700, 4), (880, 3)];
 
     /// <summary>What stands in the low sun: the middle of its foot, and its width.</summary>
     readonly List<(float X, float Foot, float Width)> standing = [(84, 1500, 50), (1010, 1460, 60)];

@@ -73,7 +73,7 @@ sealed class OldKitchen : Place
             using var place = canvas.At(54 + swag * 243, Edge + 40);
             using var line = Svg("M0 0Q121 84 243 0");
             canvas.ShapeLine(line, 5, GoldThread);
-            for (var i = 1; i < 8; i++) canvas.Thing("carrot", i * 30.4f, 24 + i * (8 - i) * 2.6f, 58, turn: -45, shadow: 4);
+            for (var i = 1; i < 8; i++) canvas.Carrot(i * 30.4f, 24 + i * (8 - i) * 2.6f, 48);
         }
         foreach (var (i, x) in new float[] { 112, 432, 540, 648, 968 }.Index()) canvas.SoupBowl(x, Edge + 6, 68, Preserves[i]);
     }

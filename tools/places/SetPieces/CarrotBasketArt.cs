@@ -13,7 +13,7 @@ static class CarrotBasketArt
         using var place = canvas.At(x, y);
         canvas.Oval(6, -2, 104, 14, Shadow.WithAlpha(130), blur: 8);
         using (canvas.Dusty(isEmpty)) canvas.Oval(0, -98, 108, 22, Willow.Mix(Shadow, 0.55f));
-        if (isEmpty) Carrot(canvas, 16, -108, 70, turn: 64);
+        if (isEmpty) canvas.Carrot(16, -108, 70, turn: 64);
         else Heap(canvas);
         using var dust = canvas.Dusty(isEmpty);
         Wicker(canvas);
@@ -26,12 +26,12 @@ static class CarrotBasketArt
             for (var i = 0; i < count; i++)
             {
                 var aside = i - (count - 1) / 2f;
-                Carrot(canvas, aside * apart, y + aside * aside * 5, size, turn: aside * 11);
+                canvas.Carrot(aside * apart, y + aside * aside * 5, size, turn: aside * 11);
             }
     }
 
     /// <summary>(x, y) is its middle, its tip points down.</summary>
-    static void Carrot(SKCanvas canvas, float x, float y, float size, float turn)
+    public static void Carrot(this SKCanvas canvas, float x, float y, float size, float turn = 0)
     {
         using var place = canvas.At(x, y, turn, size / 112);
         foreach (var (lean, length) in ((int, int)[])[(-44, 40), (44, 40), (-22, 50), (22, 50), (0, 56)])
