@@ -72,7 +72,7 @@ sealed class MapleLane : Place
     public override void DrawFestive(SKCanvas canvas)
     {
         canvas.LeafGarland(new(300, 212), new(1100, 330), 110, Foliage); // from the branch into the old maple, and on
-        canvas.LeafGarland(new(-20, 560), new(222, 640), 50, Foliage);
+        canvas.LeafGarland(new(-20, 560), new(164, 634), 44, Foliage);
         foreach (var (x, y, width) in ((int, int, int)[])
         [
             (40, 1066, 62), (100, 1070, 46), (175, 1650, 84), (240, 1690, 120), (700, 1740, 130), (785, 1760, 84),
