@@ -1,3 +1,5 @@
+using Velmora.Game.LevelFlow;
+
 namespace Velmora.Tests;
 
 /// <summary>What happens on the map before the player may tap.</summary>
@@ -36,6 +38,20 @@ public sealed class MapStepTests : IDisposable
         GameManager.PlayerData.ShowRemoveAdsMenuWhenBackToMap = true;
         var forms = Return().FindAll(form => form is "RemoveAdsMenu" or "LoginGiftPanel" or "AnimalPackMenu");
         Assert.Equal(["RemoveAdsMenu", "LoginGiftPanel", "AnimalPackMenu"], forms);
+    }
+
+    [Fact]
+    public void WhoHasOpenedALevelsMenuBetweenTwoStepsIsNotCalledBack()
+    {
+        Start(new(2026, 1, 5), level: 30);
+        GameManager.PlayerData.ShowRemoveAdsMenuWhenBackToMap = true;
+        LevelPlayMenu.Open();
+        driver.Advance(1);
+        MapSteps.Instance.Register(isColdStart: false);
+        GameManager.Process.ExecuteProcess();
+        driver.Advance(5);
+        Assert.Equal((0, true), (GameManager.Process.Count, GameManager.PlayerData.ShowRemoveAdsMenuWhenBackToMap));
+        Assert.True(GameManager.UI.GetUIForm<LevelPlayMenu>()!.ActiveInTree);
     }
 
     [Theory]

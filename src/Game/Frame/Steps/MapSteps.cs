@@ -217,9 +217,10 @@ public sealed class MapSteps
     static MapStep News(ProcessType step, int coldStart, int afterLevel, Action start) =>
         new(step, coldStart, afterLevel, () => StartUnless(CanWait(step), step, start));
 
+    /// <summary>Whoever has tapped their way into something between two steps isn't called back from it.</summary>
     static void StartUnless(bool waits, ProcessType step, Action start)
     {
-        if (waits) End(step);
+        if (waits || GameManager.UI.IsHasFormInGroup(nameof(UIFormType.PopupUI))) End(step);
         else start();
     }
 
