@@ -24,13 +24,7 @@ public sealed class PuzzlePages : AlbumPages
         }) { Seconds = 1, Size = (1920, 1080) },
         new("level-ice", driver => Open(driver, 11)),
         new("level-glue", driver => Open(driver, 21)),
-        new("level-gold", driver => Open(driver, 654, () =>
-        {
-            TilePassModel.Instance.EndTime = driver.Stage.Clock.Now.AddDays(3);
-            GoldCollectionModel.Instance.ShowedFirstMenu = true;
-            CommonModel.Instance.SetNewPlayerForGoldCollection(false);
-            GameManager.DataTable.Get<DTLevelID>().SetAsSpecialGoldTile(654);
-        })),
+        new("level-gold", driver => OpenGold(driver, isNew: false)),
         new("level-elements", ShowElements),
         new("level-nearly-full", driver => FillBar(driver, Open(driver, 90), 6)),
         new("level-held", driver =>
@@ -83,6 +77,14 @@ public sealed class PuzzlePages : AlbumPages
     }
 
     /// <summary>Starts the whole game at a level and goes in, with some of every prop.</summary>
+    internal static void OpenGold(StageDriver driver, bool isNew) => Open(driver, 654, () =>
+    {
+        TilePassModel.Instance.EndTime = driver.Stage.Clock.Now.AddDays(3);
+        GoldCollectionModel.Instance.ShowedFirstMenu = true;
+        CommonModel.Instance.SetNewPlayerForGoldCollection(isNew);
+        GameManager.DataTable.Get<DTLevelID>().SetAsSpecialGoldTile(654);
+    });
+
     internal static DavoZuzadPanel Open(StageDriver driver, int level, Action? prepare = null, float seconds = 3.2f)
     {
         ReachMap(driver);

@@ -19,6 +19,7 @@ public sealed class PuzzlePopupPages : AlbumPages
             driver.Advance(2);
         }),
         new("popup-new-element", driver => MeetElement(driver, 11)),
+        new("popup-new-gold", driver => PuzzlePages.OpenGold(driver, isNew: true)) { Seconds = 1 },
         new("popup-try-ice", driver => Try(driver, 11)),
         new("popup-try-glue", driver => Try(driver, 21)),
         new("popup-first-hard", driver => Show(driver, 30, nameof(GameFirstTryPanel), null)),
