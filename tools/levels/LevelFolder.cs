@@ -9,20 +9,28 @@ sealed class LevelFolder(string content)
 
     string Calendar => Path.Combine(content, "Assets", "DavoZuzad", "Res", "Level_Challenge_Dif");
 
+    string Finds => Path.Combine(content, "Levels", "finds.tsv");
+
+    string CalendarFinds => Path.Combine(content, "Levels", "calendar-finds.tsv");
+
     public void MakeAll()
     {
         var plans = Rhythm.Levels.ToList();
-        var maker = new LevelMaker(plans, seed: 1);
+        var finds = Find.Read(Finds);
+        var maker = new LevelMaker(plans, seed: 1, finds);
         foreach (var (level, board, data) in OpeningLevels.Read()) maker.Set(level, board, data);
         foreach (var (level, data) in Read(1, plans.Count).Where(level => level.Level.IsMadeByHand))
             maker.Set(level, BoardSketch.Of(data), data);
         var levels = maker.Make();
-        var calendarMaker = new LevelMaker([.. CalendarRhythm.Levels], seed: 2);
+        var calendarFinds = Find.Read(CalendarFinds);
+        var calendarMaker = new LevelMaker([.. CalendarRhythm.Levels], seed: 2, calendarFinds);
         calendarMaker.Avoid(levels);
         var calendar = calendarMaker.Make();
 
         Write(Levels, levels);
         Write(Calendar, calendar);
+        Find.Write(Finds, finds);
+        Find.Write(CalendarFinds, calendarFinds);
         List();
         Summarise();
     }

@@ -7,19 +7,14 @@ namespace Velmora.Levels;
 /// Makes a series of levels. For each a board is drawn that looks like no other, and played until it is as hard as planned and
 /// can be won in several deals. Where that fails, or two new boards look alike, another is drawn.
 /// </summary>
-sealed class LevelMaker(IReadOnlyList<LevelPlan> plans, int seed)
+/// <param name="finds">Where each board was found the last time: it begins there, and notes what it had to look for again.</param>
+sealed class LevelMaker(IReadOnlyList<LevelPlan> plans, int seed, Dictionary<int, Find> finds)
 {
     const int MostRounds = 50_000;
     const int MostSketches = 200_000;
 
     /// <summary>So many keep every core busy, though some boards take a thousand times as long as others.</summary>
     const int BoardsAtOnce = 2000;
-
-    /// <summary>Boards that are hard enough for a thoughtful player are rare: with each that isn't, a little less will do.</summary>
-    const double BoardsToLenience = 1000, MostLenience = 0.12;
-
-    /// <summary>Summits are few: ten times as many can be tried for each.</summary>
-    const int SummitPatience = 10;
 
     readonly BoardArtist artist = new();
     readonly Gallery gallery = new(plans.Count);
@@ -39,27 +34,35 @@ sealed class LevelMaker(IReadOnlyList<LevelPlan> plans, int seed)
         foreach (var level in others) gallery.Remember(BoardSketch.Of(level));
     }
 
+    IEnumerable<LevelPlan> Missing => plans.Where(plan => levels[plan.Level - 1] == null);
+
     public IReadOnlyList<DavoZuzad_LevelData> Make()
     {
+        var known = Missing.Where(plan => finds.ContainsKey(plan.Level)).AsParallel().AsOrdered().Select(DrawAgain).ToList();
+        known.ForEach(Keep);
         var round = 0;
-        while (plans.Where(plan => levels[plan.Level - 1] == null).ToList() is { Count: > 0 } missing)
+        while (Missing.ToList() is { Count: > 0 } missing)
         {
             if (round >= MostRounds) throw new InvalidOperationException($"No board was found for level {missing[0].Level}.");
             var tries = Math.Max(1, BoardsAtOnce / missing.Count);
             Console.WriteLine($"{missing.Count} levels to make, {tries} boards for each");
-            var made = TryAll(missing, round, tries);
-            foreach (var (plan, boards) in missing.Zip(made))
-                if (Array.Find(boards, board => board.Level != null) is { Level: { } level } first && gallery.TryHang(plan.Level, first.Board))
-                    levels[plan.Level - 1] = level;
+            foreach (var boards in TryAll(missing, round, tries)) Keep(Array.Find(boards, made => made?.Level != null));
             round += tries;
         }
         return levels!;
     }
 
-    /// <summary>For each level its boards, up to the first that succeeds; what comes after it may be missing.</summary>
-    (BoardSketch Board, DavoZuzad_LevelData? Level)[][] TryAll(List<LevelPlan> missing, int round, int tries)
+    void Keep(Made? made)
     {
-        var made = missing.ConvertAll(_ => new (BoardSketch Board, DavoZuzad_LevelData? Level)[tries]).ToArray();
+        if (made is not { Level: { } level, Plan.Level: var number } || !gallery.TryHang(number, made.Board)) return;
+        levels[number - 1] = level;
+        finds[number] = made.Find;
+    }
+
+    /// <summary>For each level its boards, up to the first that succeeds; what comes after it may be missing.</summary>
+    List<Made?[]> TryAll(List<LevelPlan> missing, int round, int tries)
+    {
+        var made = missing.ConvertAll(_ => new Made?[tries]);
         var order = Enumerable.Range(0, missing.Count * tries).Select(i => (Plan: i % missing.Count, Try: i / missing.Count));
         Parallel.ForEach(
             Partitioner.Create(order, EnumerablePartitionerOptions.NoBuffering),
@@ -67,23 +70,31 @@ sealed class LevelMaker(IReadOnlyList<LevelPlan> plans, int seed)
             next =>
             {
                 var boards = made[next.Plan];
-                if (!boards.Take(next.Try).Any(board => board.Level != null))
+                if (!boards.Take(next.Try).Any(board => board?.Level != null))
                     boards[next.Try] = Try(missing[next.Plan], round + next.Try);
             });
         return made;
     }
 
-    (BoardSketch Board, DavoZuzad_LevelData? Level) Try(LevelPlan plan, int round)
+    Made Try(LevelPlan plan, int round)
     {
-        var random = new Rng(seed + plan.Level * 7919 + round * 104729);
+        var random = RandomOf(plan, round);
         for (var sketch = 0; sketch < MostSketches; sketch++)
             if (artist.Draw(plan, random) is { } board && gallery.Admits(plan.Level, board))
-                return (board, Finish(plan with { Lenience = LenienceAt(plan, round) }, board, round));
+                return new(plan, new(round, sketch), board, Finish(plan, board, round));
         throw new InvalidOperationException($"No new board can be drawn for level {plan.Level}.");
     }
 
-    static double LenienceAt(LevelPlan plan, int round) =>
-        Math.Min(MostLenience, round / (BoardsToLenience * (plan.IsSummit ? SummitPatience : 1)));
+    /// <summary>Null where boards are no longer drawn as they were.</summary>
+    Made? DrawAgain(LevelPlan plan)
+    {
+        var find = finds[plan.Level];
+        var random = RandomOf(plan, find.Round);
+        for (var sketch = 0; sketch < find.Sketch; sketch++) artist.Draw(plan, random);
+        return artist.Draw(plan, random) is { } board ? new(plan, find, board, Finish(plan, board, find.Round)) : null;
+    }
+
+    Rng RandomOf(LevelPlan plan, int round) => new(seed + plan.Level * 7919 + round * 104729);
 
     /// <summary>Null when the board can't be made as hard as planned, or a deal can't be won.</summary>
     DavoZuzad_LevelData? Finish(LevelPlan plan, BoardSketch board, int round)
@@ -92,4 +103,7 @@ sealed class LevelMaker(IReadOnlyList<LevelPlan> plans, int seed)
         var level = board.ToLevel(plan.Class);
         return KindTuner.Tune(level, plan, random) && Judge.CanBeWon(level, plan.Level) ? level : null;
     }
+
+    /// <summary>A board that was drawn, and the level made of it, if it was good enough.</summary>
+    sealed record Made(LevelPlan Plan, Find Find, BoardSketch Board, DavoZuzad_LevelData? Level);
 }

@@ -27,7 +27,7 @@ static class Summary
             var felt = group.AsParallel().Select(entry => Judge.FeelOf(entry.Level, SeedOf(entry.Number), AttemptsToFeel)).ToList();
             Console.WriteLine(FormattableString.Invariant(
                 $"    with much thought {felt.Average(one => one.Wins) * 100:F1} %, {felt.Average(one => one.Close) * 100:F1} % close, ")
-                + FormattableString.Invariant($"squeezed at {felt.Average(one => one.Squeezed) * 100:F1} % of the taps"));
+                + FormattableString.Invariant($"{felt.Average(one => one.Fights) * 100:F1} % fights"));
             Console.WriteLine($"    {CountWith(AttachIds.Ice)} with ice, {CountWith(AttachIds.Glue)} with glue");
             Console.WriteLine($"    the hardest, {hardest.Number}: {hardest.Wins}");
 

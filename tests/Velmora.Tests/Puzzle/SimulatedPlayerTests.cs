@@ -69,7 +69,7 @@ public class SimulatedPlayerTests
     [Theory]
     [InlineData(403, 0.93, 1.0, 0.55)]
     [InlineData(405, 0.7, 0.86, 0.2)]
-    [InlineData(400, 0.34, 0.56, 0.04)]
+    [InlineData(400, 0.3, 0.48, 0.01)]
     public void LevelsAreAsHardAsTheyAreCalled(int first, double least, double most, double leastHasty)
     {
         var wins = Enumerable.Range(0, 20).Select(i => Judge.Wins(Level(first + i * 60), seed: 5, attempts: 10)).ToList();
@@ -86,6 +86,18 @@ public class SimulatedPlayerTests
         var levels = Enumerable.Range(0, 6).Select(i => Judge.FeelOf(Level(first + i * step), seed: 5, attempts: 60)).ToList();
         Assert.InRange(levels.Average(level => level.Wins), leastWins, mostWins);
         Assert.InRange(levels.Average(level => level.Close), leastClose, 1);
+    }
+
+    /// <summary>Who loses in the first minute calls it luck.</summary>
+    [Theory]
+    [InlineData(405)]
+    [InlineData(420)]
+    public void HardLevelsAreLostLate(int first)
+    {
+        var lost = Enumerable.Range(0, 20)
+            .SelectMany(i => Judge.PlayAttentively(Level(first + i * 60), seed: 5, attempts: 20))
+            .Where(attempt => !attempt.Won);
+        Assert.InRange(lost.Average(attempt => attempt.EndedEarly ? 1 : 0), 0, 0.15);
     }
 
     static DavoZuzad_LevelData Level(int number) => DavoZuzad_LevelData.FromJson(

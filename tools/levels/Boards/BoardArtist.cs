@@ -6,37 +6,50 @@ namespace Velmora.Levels;
 sealed class BoardArtist
 {
     const double Asymmetric = 0.06;
-    const double WithPiles = 0.14, HardWithPiles = 0.25;
-
-    /// <summary>Fewer open tiles leave no choice, more of them no question.</summary>
-    const int FewestOpen = 13, MostOpen = 32, FewestOpenOfHard = 7, MostOpenOfHard = 10;
-
-    /// <summary>Tiles of a picture on which a hard level's tall board can stand.</summary>
-    const int MostUnderTallBoards = 26;
 
     static readonly Layering[] Grounds = [Layering.Weave, Layering.Weave, Layering.Brick, Layering.Shingle];
-    static readonly Layering[] GentleTops =
-    [
-        Layering.Weave, Layering.Brick, Layering.Peak, Layering.Rim, Layering.Terraces, Layering.Wings, Layering.Caps, Layering.Towers,
-    ];
 
-    /// <summary>Straight up: a careful player reads through shifted layers, however tall they are.</summary>
-    static readonly Layering[] CruelTops = [Layering.Towers, Layering.Keep, Layering.Chimneys];
+    static readonly Build Normal = new(
+        [
+            Layering.Weave, Layering.Brick, Layering.Peak, Layering.Rim, Layering.Terraces, Layering.Wings, Layering.Caps, Layering.Towers,
+        ])
+    {
+        Full = (1, 4),
+        Height = (2, 7),
+        Open = (13, 32),
+        Piles = (0.14, 4, 6),
+    };
+
+    /// <summary>
+    /// Mostly straight up, since a careful player reads through shifted layers. They begin with as many open tiles as normal boards:
+    /// what people remember is a fight at the end.
+    /// </summary>
+    static readonly Build Hard = new([Layering.Towers, Layering.Keep, Layering.Chimneys, Layering.Chimneys])
+    {
+        Full = (1, 2),
+        Height = (8, 16),
+        Open = (12, 30),
+        Piles = (0.25, 5, 7),
+        MostOnTable = 38,
+    };
+
+    static readonly Build Heroic = Hard with { Tops = [Layering.Chimneys], Full = (1, 1), Piles = default };
 
     readonly PictureBook book = new();
 
     /// <summary>Null where the dice gave nothing that works.</summary>
     public BoardSketch? Draw(LevelPlan plan, Rng random)
     {
-        var picture = Vary(ChoosePicture(random), random);
-        if (plan.Class != TileLevelHardType.Normal && picture.Count > MostUnderTallBoards) return null;
-        var pile = plan.Class switch
+        var build = plan.Class switch
         {
-            TileLevelHardType.Normal => random.Chance(WithPiles) ? random.Next(4, 7) : 0,
-            TileLevelHardType.Hard => random.Chance(HardWithPiles) ? random.Next(5, 8) : 0,
-            _ => 0,
+            TileLevelHardType.Normal => Normal,
+            TileLevelHardType.Hard => Hard,
+            _ => Heroic,
         };
-        if (Stack(picture, plan, plan.Tiles - 2 * pile, random) is not { } board) return null;
+        var picture = Vary(ChoosePicture(random), random);
+        if (picture.Count > build.MostOnTable) return null;
+        var pile = random.Chance(build.Piles.Chance) ? random.Next(build.Piles.Lowest, build.Piles.Highest + 1) : 0;
+        if (Stack(picture, build, plan.Tiles - 2 * pile, random) is not { } board) return null;
         if (pile > 0 && !PileUp.Add(board, pile, random)) return null;
         return Dressing.Dress(board, plan, random) ? board : null;
     }
@@ -69,29 +82,42 @@ sealed class BoardArtist
     }
 
     /// <summary>Full layers first, then one of the finishing ways, until there are enough tiles.</summary>
-    static BoardSketch? Stack(Picture picture, LevelPlan plan, int tiles, Rng random)
+    static BoardSketch? Stack(Picture picture, Build build, int tiles, Rng random)
     {
-        var (fewest, most) = Height(plan.Class);
         var stack = new LayerStack(Area.Under(picture.Tiles), random);
-        var ground = random.Pick(Grounds);
-        var top = random.Pick(plan.Class == TileLevelHardType.Normal ? GentleTops : CruelTops);
-        var full = plan.Class == TileLevelHardType.Normal ? random.Next(1, 5) : random.Next(2, 4);
+        var (ground, top) = (random.Pick(Grounds), random.Pick(build.Tops));
+        var full = random.Next(build.Full.Fewest, build.Full.Most + 1);
         var board = new BoardSketch { Name = picture.Name, Style = $"{ground}, {top}" };
-        for (var layer = 0; board.Count < tiles && layer < most; layer++)
+        for (var layer = 0; board.Count < tiles && layer < build.Height.Most; layer++)
         {
             var laid = layer < full ? stack.Lay(ground, layer, 0) : stack.Lay(top, layer, layer - full + 1);
             if (laid.Count == 0) return null;
             board.Layers.Add([.. laid]);
         }
-        return board.Count >= tiles && board.TrimTo(tiles) && board.Layers.Count >= fewest && HasChoice(board, plan.Class) ? board : null;
+        return board.Count >= tiles && board.TrimTo(tiles) && board.Layers.Count >= build.Height.Fewest && HasChoice(board, build)
+            ? board
+            : null;
     }
 
-    static bool HasChoice(BoardSketch board, TileLevelHardType hardness)
+    /// <summary>Fewer open tiles leave no choice, more of them no question.</summary>
+    static bool HasChoice(BoardSketch board, Build build) =>
+        board.OpenCount is var open && open >= build.Open.Fewest && open <= build.Open.Most;
+
+    /// <summary>How the boards of a class are built.</summary>
+    /// <param name="Tops">The ways to finish one.</param>
+    sealed record Build(Layering[] Tops)
     {
-        var (fewest, most) = hardness == TileLevelHardType.Normal ? (FewestOpen, MostOpen) : (FewestOpenOfHard, MostOpenOfHard);
-        var open = board.OpenCount;
-        return open >= fewest && open <= most;
-    }
+        /// <summary>Layers that fill the whole picture.</summary>
+        public (int Fewest, int Most) Full { get; init; }
 
-    static (int Fewest, int Most) Height(TileLevelHardType hardness) => hardness == TileLevelHardType.Normal ? (2, 7) : (9, 14);
+        public (int Fewest, int Most) Height { get; init; }
+
+        public (int Fewest, int Most) Open { get; init; }
+
+        /// <summary>Fanned, beside the board.</summary>
+        public (double Chance, int Lowest, int Highest) Piles { get; init; }
+
+        /// <summary>Tiles of the picture: tall boards don't stand on wide ones.</summary>
+        public int MostOnTable { get; init; } = int.MaxValue;
+    }
 }

@@ -35,7 +35,7 @@ enum Layering
     /// <summary>The middle third goes straight up.</summary>
     Keep,
 
-    /// <summary>Single tiles go straight up.</summary>
+    /// <summary>A few piles of single tiles go up. They lean to and fro, so that now and then an edge of the next tile shows.</summary>
     Chimneys,
 }
 
@@ -49,16 +49,18 @@ sealed class LayerStack(Area picture, Rng random)
 
     readonly Spot origin = new(picture.Left, picture.Top);
     Area? blocks;
+    Chimneys? chimneys;
 
     /// <param name="layer">From 0, the picture itself.</param>
     /// <param name="since">Layers since this way of layering began, from 1.</param>
     public List<Spot> Lay(Layering layering, int layer, int since)
     {
+        if (layering == Layering.Chimneys) return (chimneys ??= Plant()).At(since);
         var shifts = layering switch
         {
             Layering.Brick => Sideways,
             Layering.Shingle => InTurn,
-            Layering.Towers or Layering.Keep or Layering.Chimneys => Unshifted,
+            Layering.Towers or Layering.Keep => Unshifted,
             _ => Diagonal,
         };
         return PartOf(layering, since).Tile(origin + shifts[layer % shifts.Length]);
@@ -70,11 +72,17 @@ sealed class LayerStack(Area picture, Rng random)
         Layering.Rim => picture.Without(picture.Shrink(3)),
         Layering.Terraces => picture.Shrink((since + 1) / 2 * 2),
         Layering.Caps or Layering.Towers => blocks ??= Area.Under(FindBlocks(Square, tilesWanted: 16)),
-        Layering.Chimneys => blocks ??= Area.Under(FindBlocks(tile => [tile], tilesWanted: random.Next(6, 11))),
         Layering.Wings => picture.Without(MiddleThird),
         Layering.Keep => MiddleThird,
         _ => picture,
     };
+
+    Chimneys Plant()
+    {
+        var feet = FindBlocks(tile => [tile, tile.Mirrored], tilesWanted: random.Next(4, 9));
+        // two beside the middle would lean into each other
+        return new([.. feet.Distinct().Where(foot => Math.Abs(foot.X - Spot.Middle) != 1)], random.Next(4, 9), random.Chance(0.4));
+    }
 
     Area MiddleThird => picture.Middle(margin: picture.Width / 3);
 

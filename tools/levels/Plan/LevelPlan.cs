@@ -20,11 +20,6 @@ record LevelPlan(int Level, TileLevelHardType Class, int Tiles, int Kinds, doubl
     /// <summary>Seconds to play it in; 0 for as long as one likes.</summary>
     public int Seconds { get; init; }
 
-    /// <summary>
-    /// People tell each other about it. It has as many kinds as planned or more, and keeps the bar full: both make it feel dangerous.
-    /// </summary>
+    /// <summary>People tell each other about it. It has as many kinds as planned or more, which makes it feel dangerous.</summary>
     public bool IsSummit { get; init; }
-
-    /// <summary>By how much it may try a thoughtful player less: more with each board that didn't try them enough.</summary>
-    public double Lenience { get; init; }
 }

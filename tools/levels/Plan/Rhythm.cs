@@ -46,9 +46,9 @@ static class Rhythm
         return ClassOf(level) switch
         {
             TileLevelHardType.Heroic when IsSummit(level) =>
-                new(level, TileLevelHardType.Heroic, Threes(Along(level, 84, 87, 90, 93)), 8, Wins: 0.31) { IsSummit = true },
+                new(level, TileLevelHardType.Heroic, Threes(Along(level, 87, 93, 99, 102)), 8, Wins: 0.25) { IsSummit = true },
             TileLevelHardType.Heroic =>
-                new(level, TileLevelHardType.Heroic, Threes(Along(level, 84, 87, 90, 93)), 7, Wins: 0.53),
+                new(level, TileLevelHardType.Heroic, Threes(Along(level, 87, 93, 99, 102)), 8, Wins: 0.42),
             TileLevelHardType.Hard =>
                 new(level, TileLevelHardType.Hard, Threes(Along(level, 66, 69, 72, 75)), 6, Wins: 0.8),
             _ => PlanNormal(level),

@@ -3,7 +3,7 @@ namespace Velmora.Levels;
 /// <summary>The place of a tile in half tiles from the upper left, 0 to 14 each way.</summary>
 readonly record struct Spot(int X, int Y)
 {
-    public const int Last = 14;
+    public const int Last = 14, Middle = Last / 2;
 
     public int Cell => X + 16 * Y;
 

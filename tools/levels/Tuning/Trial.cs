@@ -13,7 +13,8 @@ sealed class Trial(DavoZuzad_LevelData level, LevelPlan plan, int seed, int atte
     /// <summary>Whoever thinks before each tap plays so much slower, and more evenly.</summary>
     const int ThoughtfulShare = 3;
 
-    double? hasty, attentive;
+    double? hasty;
+    List<Attempt>? attentive;
 
     public static Trial First(DavoZuzad_LevelData level, LevelPlan plan) => new(level, plan, plan.Level * SeedsOfALevel, Judge.Attempts);
 
@@ -25,37 +26,46 @@ sealed class Trial(DavoZuzad_LevelData level, LevelPlan plan, int seed, int atte
         level, plan, plan.Level * SeedsOfALevel + Judge.Attempts, (plan.Class == TileLevelHardType.Heroic ? 12 : 3) * Judge.Attempts);
 
     /// <summary>Below 0 where it is too hard.</summary>
-    public double TooEasyBy => (plan.Class == TileLevelHardType.Normal ? (Hasty + Attentive) / 2 : Attentive) - plan.Wins;
+    public double TooEasyBy => (plan.Class == TileLevelHardType.Normal ? (Hasty + AttentiveWins) / 2 : AttentiveWins) - plan.Wins;
 
-    /// <summary>Near enough to the plan, not hopeless for the hasty player, and if called hard, no stroll for a thoughtful one.</summary>
+    /// <summary>
+    /// Near enough to the plan, not hopeless for the hasty player, and if called hard, lost late and no stroll for a thoughtful one.
+    /// </summary>
     public bool IsPassed => plan.Class switch
     {
-        TileLevelHardType.Heroic => IsWithin(0.06) && Hasty >= 0.04 && IsTrying(
-            mostWins: plan.Wins + 0.12, leastClose: 0.8, leastSqueezed: plan.IsSummit ? 0.35 : 0),
-        TileLevelHardType.Hard => IsWithin(0.06) && Hasty >= plan.Wins - 0.55 && IsTrying(mostWins: plan.Wins + 0.05, leastClose: 0.53),
+        TileLevelHardType.Heroic => IsWithin(0.05) && IsLostLate(0.88) && Hasty >= plan.Wins / 10 && IsTrying(
+            mostWins: plan.Wins + 0.04, leastClose: 0.8, leastFights: 0.55),
+        TileLevelHardType.Hard => IsWithin(0.06) && IsLostLate(0.8) && Hasty >= plan.Wins - 0.55 && IsTrying(
+            mostWins: plan.Wins + 0.06, leastClose: 0.5),
         _ => Hasty >= 0.5 && IsWithin(0.05),
     };
 
     double Hasty => hasty ??= Judge.HastyWins(level, seed, attempts);
 
-    double Attentive => attentive ??= Judge.AttentiveWins(level, seed, attempts);
+    List<Attempt> Attentive => attentive ??= [.. Judge.PlayAttentively(level, seed, attempts)];
+
+    double AttentiveWins => Attentive.Average(attempt => attempt.Won ? 1 : 0);
+
+    /// <summary>Who loses in the first minute calls it luck.</summary>
+    bool IsLostLate(double share) =>
+        Attentive.Count(attempt => attempt.EndedEarly) <= (1 - share) * Attentive.Count(attempt => !attempt.Won);
 
     /// <summary>
     /// Even somebody who thinks before each tap has to feel that a level is hard: by losing now and then, by often being one tap away
-    /// from it, and on a summit by a bar that is mostly full. The trial ends as soon as that is out of reach.
+    /// from it, and where it is called super hard by getting away from there. The trial ends as soon as that is out of reach.
     /// </summary>
-    bool IsTrying(double mostWins, double leastClose, double leastSqueezed = 0)
+    bool IsTrying(double mostWins, double leastClose, double leastFights = 0)
     {
         var all = attempts / ThoughtfulShare;
-        var (won, calm, squeezed) = (0, 0, 0.0);
+        var (won, calm, dull) = (0, 0, 0);
         foreach (var attempt in Judge.PlayThoughtfully(level, seed, all))
         {
             if (attempt.Won) won++;
             if (!attempt.WasClose) calm++;
-            squeezed += attempt.Squeezed;
-            if (won > (mostWins + plan.Lenience) * all || calm > (1 - leastClose + plan.Lenience) * all) return false;
+            if (!attempt.WasFight) dull++;
+            if (won > mostWins * all || calm > (1 - leastClose) * all || dull > (1 - leastFights) * all) return false;
         }
-        return squeezed >= leastSqueezed * all;
+        return true;
     }
 
     bool IsWithin(double tolerance) => Math.Abs(TooEasyBy) <= tolerance;

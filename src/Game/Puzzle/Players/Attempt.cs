@@ -2,11 +2,18 @@ namespace Velmora.Game.Puzzle;
 
 /// <summary>One level played from the first tap to its end.</summary>
 /// <param name="Room">The fewest slots that were free in the bar after any tap.</param>
-/// <param name="Squeezed">The share of the taps that left no more than three free.</param>
-readonly record struct Attempt(bool Won, float Cleared, int Room, float Squeezed, int GoldSaved)
+/// <param name="Brinks">How often the bar came down to its last free slot.</param>
+readonly record struct Attempt(bool Won, float Cleared, int Room, int Brinks, int GoldSaved)
 {
+    const float HalfTheBoard = 0.5f;
+
     /// <summary>Lost, or once a tap away from it.</summary>
     public bool WasClose => Room <= 1;
+
+    public bool EndedEarly => Cleared < HalfTheBoard;
+
+    /// <summary>Went on beyond half of the board, and got away from the brink at least once: what people remember, won or lost.</summary>
+    public bool WasFight => Brinks > 1 && !EndedEarly;
 }
 
 static class Deal

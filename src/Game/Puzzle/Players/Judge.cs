@@ -8,8 +8,8 @@ readonly record struct WinRates(double Hasty, double Attentive)
 
 /// <summary>What a level is to somebody who thinks before each tap.</summary>
 /// <param name="Close">The share of attempts that were lost, or once a tap away from it.</param>
-/// <param name="Squeezed">The share of the taps that left the bar more than half full: what makes a level feel dangerous.</param>
-readonly record struct Feel(double Wins, double Close, double Squeezed);
+/// <param name="Fights">The share that went on beyond half of the board, and got away from the brink at least once.</param>
+readonly record struct Feel(double Wins, double Close, double Fights);
 
 /// <summary>Plays a level to see how hard it is and whether every deal can be won.</summary>
 static class Judge
@@ -28,10 +28,13 @@ static class Judge
         new(HastyWins(level, seed, attempts), AttentiveWins(level, seed, attempts));
 
     public static double HastyWins(DavoZuzad_LevelData level, int seed, int attempts) =>
-        WinsOf(random => new CasualPlayer(random), level, seed, attempts);
+        Play(random => new CasualPlayer(random), level, seed, attempts).Average(attempt => attempt.Won ? 1 : 0);
 
     public static double AttentiveWins(DavoZuzad_LevelData level, int seed, int attempts) =>
-        WinsOf(random => new AttentivePlayer(random), level, seed, attempts);
+        PlayAttentively(level, seed, attempts).Average(attempt => attempt.Won ? 1 : 0);
+
+    public static IEnumerable<Attempt> PlayAttentively(DavoZuzad_LevelData level, int seed, int attempts) =>
+        Play(random => new AttentivePlayer(random), level, seed, attempts);
 
     public static Feel FeelOf(DavoZuzad_LevelData level, int seed, int attempts)
     {
@@ -39,7 +42,7 @@ static class Judge
         return new(
             played.Average(attempt => attempt.Won ? 1 : 0),
             played.Average(attempt => attempt.WasClose ? 1 : 0),
-            played.Average(attempt => attempt.Squeezed));
+            played.Average(attempt => attempt.WasFight ? 1 : 0));
     }
 
     /// <summary>As slow as they are telling: take no more of them than a verdict needs.</summary>
@@ -65,9 +68,6 @@ static class Judge
             : 1;
         return Enumerable.Range(seed, deals).All(deal => solver.Solve(() => Deal.Start(level, new Rng(deal)), deal) != null);
     }
-
-    static double WinsOf(Func<Rng, SimulatedPlayer> player, DavoZuzad_LevelData level, int seed, int attempts) =>
-        Play(player, level, seed, attempts).Average(attempt => attempt.Won ? 1 : 0);
 
     static IEnumerable<Attempt> Play(Func<Rng, SimulatedPlayer> player, DavoZuzad_LevelData level, int seed, int attempts) =>
         Enumerable.Range(seed, attempts)

@@ -6,16 +6,13 @@ abstract class SimulatedPlayer
     /// <summary>More than there are kinds of tiles.</summary>
     public const int Kinds = 32;
 
-    /// <summary>With no more free slots than these people begin to count them.</summary>
-    const int LittleRoom = 3;
-
     /// <summary>The hasty player for even attempts, the attentive one for odd ones.</summary>
     public static SimulatedPlayer InTurn(int attempt, Rng random) =>
         attempt % 2 == 0 ? new CasualPlayer(random) : new AttentivePlayer(random);
 
     public Attempt Play(PuzzlePlay play)
     {
-        int least = play.TileCellNum, taps = 0, squeezed = 0;
+        int least = play.TileCellNum, before = least, brinks = 0;
         while (!play.IsGameWin && !play.IsGameLose)
         {
             if (Choose(play) is not { } tile) break;
@@ -23,10 +20,10 @@ abstract class SimulatedPlayer
             play.Settle();
             var room = play.TileCellNum - play.Bar.OpenCount;
             least = Math.Min(least, room);
-            taps++;
-            if (room <= LittleRoom) squeezed++;
+            if (room == 1 && before > 1) brinks++;
+            before = room;
         }
-        return new(play.IsGameWin, play.ClearedShare, least, squeezed / (float)Math.Max(1, taps), play.GoldCount);
+        return new(play.IsGameWin, play.ClearedShare, least, brinks, play.GoldCount);
     }
 
     /// <summary>The tile to tap next; null when none can be tapped.</summary>
