@@ -41,17 +41,30 @@ public sealed class MapStepTests : IDisposable
     }
 
     [Fact]
-    public void WhoHasOpenedALevelsMenuBetweenTwoStepsIsNotCalledBack()
+    public void WhoHasOpenedALevelsMenuBetweenTwoStepsIsNotCalledBackButTheQuestionWhetherToQuitGivesWay()
     {
         Start(new(2026, 1, 5), level: 30);
+        driver.Stage.Clock.Skip(TimeSpan.FromDays(14)); // another merge game's turn
         GameManager.PlayerData.ShowRemoveAdsMenuWhenBackToMap = true;
         LevelPlayMenu.Open();
-        driver.Advance(1);
-        MapSteps.Instance.Register(isColdStart: false);
-        GameManager.Process.ExecuteProcess();
-        driver.Advance(5);
+        RunSteps();
         Assert.Equal((0, true), (GameManager.Process.Count, GameManager.PlayerData.ShowRemoveAdsMenuWhenBackToMap));
         Assert.True(GameManager.UI.GetUIForm<LevelPlayMenu>()!.ActiveInTree);
+
+        GameManager.UI.HideUIForm(nameof(LevelPlayMenu));
+        driver.Escape();
+        driver.Advance(1);
+        Assert.True(GameManager.UI.HasUIForm(nameof(TopSureQuitPanel)));
+        RunSteps();
+        Assert.Equal((true, false), (GameManager.Process.Count > 0, GameManager.UI.HasUIForm(nameof(TopSureQuitPanel))));
+
+        void RunSteps()
+        {
+            driver.Advance(1);
+            MapSteps.Instance.Register(isColdStart: false);
+            GameManager.Process.ExecuteProcess();
+            driver.Advance(5);
+        }
     }
 
     [Theory]

@@ -183,6 +183,10 @@ public sealed class MapSteps
 
     public static bool IsSet(DateTime time) => time > Constant.GameConfig.DateTimeMin;
 
+    /// <summary>Whoever has tapped their way into something between two steps isn't called back from it. The question whether to quit gives way.</summary>
+    static bool IsPlayerElsewhere() =>
+        GameManager.UI.GetUIGroup(UIFormType.PopupUI)?.CurrentUIForm is { ActiveInTree: true } and not TopSureQuitPanel;
+
     static bool IsAnythingShown() => RewardManager.Instance.IsShowing || IsPageShown();
 
     static bool IsPageShown() =>
@@ -217,17 +221,16 @@ public sealed class MapSteps
     static MapStep News(ProcessType step, int coldStart, int afterLevel, Action start) =>
         new(step, coldStart, afterLevel, () => StartUnless(CanWait(step), step, start));
 
-    /// <summary>Whoever has tapped their way into something between two steps isn't called back from it.</summary>
     static void StartUnless(bool waits, ProcessType step, Action start)
     {
-        if (waits || GameManager.UI.IsHasFormInGroup(nameof(UIFormType.PopupUI))) End(step);
+        if (waits || IsPlayerElsewhere()) End(step);
         else start();
     }
 
     /// <summary>An activity that wants a popup queues a step of its own right behind its phase.</summary>
     static MapStep Phase(ProcessType step, int priority, Action run) => new(step, priority, priority, () =>
     {
-        run();
+        if (!IsPlayerElsewhere()) run();
         End(step);
     });
 
