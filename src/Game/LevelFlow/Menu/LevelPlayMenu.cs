@@ -59,12 +59,13 @@ public sealed class LevelPlayMenu : LevelPopup, ICustomOnEscapeBtnClicked
             new ArrivingLives { Anchor = Anchors.Top, Position = new(42, -98) },
         ];
         play.Add(new Node { X = 239, Size = new(98, 209), TakesTaps = true }); // the middle, where the finger is used to find it
-        advert.Face.Add(new Sprite("Things[clapper-board]", 120, 120) { Position = new(150, 92), Rotation = -12 });
+        // all on the upper edge: in most languages the words below take two lines
+        advert.Face.Add(new Sprite("Things[clapper-board]", 110, 110) { Position = new(154, 118), Rotation = -12 });
         advert.Face.Add(new ObjectSwitchAnim
         {
-            Position = new(-138, 96), Children = [.. boosters.Select(booster => new Sprite(booster.Picture, 110, 110))],
+            Position = new(-146, 118), Children = [.. boosters.Select(booster => new Sprite(booster.Picture, 110, 110))],
         });
-        advert.Face.Add(new Badge("?", 50, Skin.Blue) { Position = new(-76, 70) }); // chance picks one of them
+        advert.Face.Add(new Badge("?", 50, Skin.Blue) { Position = new(-88, 108) }); // chance picks one of them
     }
 
     protected override bool HoldsClock => false;
