@@ -7,8 +7,8 @@ namespace Velmora.Tests;
 /// <summary>A keen player on a weekend comes home from won levels: whatever runs gets its tokens.</summary>
 public sealed class HomecomingTests : IDisposable
 {
-    /// <summary>By then the first greetings of all that runs are over.</summary>
-    const int FirstWins = 3;
+    /// <summary>By then the first greetings of all that runs are over, and no prize falls due at the next return.</summary>
+    const int FirstWins = 2;
 
     readonly LevelGame game = new(new StageOptions { Data = "", Now = Veteran.BusyDay, Seed = 1 });
 

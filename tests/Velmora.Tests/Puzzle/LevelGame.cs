@@ -12,6 +12,11 @@ sealed class LevelGame : IDisposable
         TotalItemType.Prop_Absorb, TotalItemType.Prop_Grab, TotalItemType.Prop_Back, TotalItemType.Prop_ChangePos,
     ];
 
+    readonly Rng luck = new(1);
+
+    /// <summary>Who has lost tries other ways: the same taps would end in the same full bar again and again.</summary>
+    float boldness;
+
     /// <param name="content">A folder with files that take the place of the game's own.</param>
     /// <param name="level">The player's; props that come earlier are known, and there are three of each.</param>
     /// <param name="changesScale">Undo, crane and continue act on the board.</param>
@@ -173,6 +178,7 @@ sealed class LevelGame : IDisposable
                 Driver.Advance(0.7f);
                 Driver.Tap("Continue");
                 Driver.AdvanceUntil(() => !Panel.IsGameLose, 5, "the level going on");
+                boldness += 5;
             }
             else
             {
@@ -231,6 +237,7 @@ sealed class LevelGame : IDisposable
         var missing = 3 - Play.Bar[tile.TileID].Count % 3;
         var open = Open().Count(other => other.TileID == tile.TileID);
         var freed = tile.Place?.Below.Count(below => below.IsCoveredOnce) ?? 0;
-        return (open >= missing && missing <= Play.TileCellNum - Play.Bar.OpenCount ? 100 - 20 * missing : 0) + freed * 5 + open;
+        return (open >= missing && missing <= Play.TileCellNum - Play.Bar.OpenCount ? 100 - 20 * missing : 0) + freed * 5 + open
+            + luck.Float() * boldness;
     }
 }
