@@ -38,7 +38,7 @@ sealed class HarbourLights : Place
         });
         Stand(1, 250, 1318, new(180, 300), LanternMast);
         Stand(2, 536, 1392, new(230, 214), NightFountain);
-        Stand(5, 856, 1408, new(176, 184), BoatKennel);
+        Stand(5, 846, 1408, new(184, 186), BoatKennel);
 
         var (hub, rim) = BigWheelArt.WheelAt(WheelX, WheelFoot, WheelRadius);
         TurningCabins(6, hub, rim, BigWheelArt.Cabins, new(-26, -16, 26, 36), Globe);
@@ -198,9 +198,8 @@ sealed class HarbourLights : Place
 
     static void Tilda(SKCanvas canvas)
     {
-        canvas.Oval(526, 994, 84, 16, Hex("1C2E86"));
-        using (canvas.Inside(new SKRect(386, 764, 666, 994))) canvas.RisingDragon(526, 944, 0.88f);
-        canvas.OvalLine(526, 992, 62, 9, 4, Hex("DCE8FF", 200));
+        using var place = canvas.At(530, 968, scale: 0.58f);
+        canvas.SwimmingDragon();
     }
 
     static void Square(SKCanvas canvas)
@@ -348,21 +347,39 @@ sealed class HarbourLights : Place
             canvas.TasselLantern(x, y, size, Paper, !isWorn);
     }
 
-    /// <summary>Half a boat is a whole house for a dog.</summary>
+    /// <summary>A boat that was turned over is a good roof for a dog.</summary>
     static void BoatKennel(SKCanvas canvas, bool isWorn)
     {
-        canvas.Oval(4, -4, 88, 13, Shadow.WithAlpha(150), blur: 6);
-        canvas.Across("M-66 0V-70Q-60-146 0-182Q60-146 66-70V0Z", "A8FFF0 3CC0B4 1F5A90");
-        canvas.Across("M-56 0V-70Q-50-134 0-166Q50-134 56-70V0Z", "FFFFFF FFE8D0 C89AB8");
-        canvas.Across("M-46 0V-68Q-40-122 0-148Q40-122 46-68V0Z", "4A3878 2E2258");
-        canvas.Rod(-48, -98, 48, -98, 11, Hex("E8906A")); // once a seat
+        canvas.Scale(0.95f);
+        canvas.Oval(4, -4, 92, 13, Shadow.WithAlpha(150), blur: 6);
+        canvas.Box(new(-70, -112, 70, 0), 5, isWorn ? Colors("C8A8A0 8A6880") : Colors("FFE9C8 F0A878 B4687C"));
+        foreach (var y in new[] { -84, -56, -28 }) canvas.Straight(-68, y, 68, y, 3, Hex("8A4668", 120));
+        canvas.Across("M-46 0V-62Q-44-108 0-108Q44-108 46-62V0Z", "FFFFFF FFE8D0 C89AB8");
+        canvas.Across("M-38 0V-62Q-36-100 0-100Q36-100 38-62V0Z", "4A3878 2E2258");
+        using (canvas.At(0, 0, isWorn ? 5 : 0)) BoatRoof(canvas, isWorn);
         if (isWorn)
         {
-            canvas.Eyes(0, -52, 13);
+            canvas.Eyes(0, -48, 13);
             return;
         }
-        canvas.Glow(0, -96, 52, Hex("FFE08A", 230), Hex("FFA850", 120), Hex("FFA850", 0));
-        using var dog = canvas.At(-4, -2, scale: 0.66f);
+        canvas.Glow(0, -60, 52, Hex("FFE08A", 230), Hex("FFA850", 120), Hex("FFA850", 0));
+        using var dog = canvas.At(-3, 2, scale: 0.56f);
         canvas.SpottedDog();
+    }
+
+    static void BoatRoof(SKCanvas canvas, bool isWorn)
+    {
+        using var hull = Svg("M-96-100Q-84-172-34-180H44Q84-172 96-100Q0-92-96-100Z");
+        canvas.Shape(hull, Colors("A8FFF0 3CC0B4 1F5A90"));
+        using (canvas.Inside(hull))
+            foreach (var y in new[] { -156, -132 })
+            {
+                using var plank = Svg($"M-100 {y}Q0 {y + 8} 100 {y}");
+                canvas.ShapeLine(plank, 3, Hex("1F5A90", 130));
+            }
+        using var rim = Svg("M-94-103Q0-94 94-103");
+        canvas.Rod(rim, 11, White);
+        canvas.Rod(-36, -181, 46, -181, 9, Hex("E8906A"));
+        if (isWorn) canvas.Across("M14-160L36-166L50-146L34-130L18-138Z", "4A3878 2E2258");
     }
 }

@@ -277,7 +277,7 @@ sealed class KoiPalace : Place
     /// <summary>Before, only her rings are there, and the glasses that she forgot: the one thing she ever did.</summary>
     static void Grandmother(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(516, 1236);
+        using var place = canvas.At(510, 1236, scale: 0.95f);
         foreach (var ring in (int[])[0, 1, 2]) canvas.OvalLine(50, 0, 110 + ring * 32, 10 + ring * 6, 3, White.WithAlpha((byte)(200 - ring * 55)));
         if (isWorn)
         {
@@ -285,27 +285,46 @@ sealed class KoiPalace : Place
             using (canvas.At(40, 42)) Glasses(canvas);
             return;
         }
-        canvas.Body("M176 4Q214-30 196-78Q160-92 146-140Q192-142 212-104Q232-148 276-140Q266-92 230-74Q236-28 222 6Z", Hex("FFF2E6"));
-        canvas.Body("M196-78Q160-92 146-140Q192-142 212-104Q232-148 276-140Q266-92 230-74Q212-62 196-78Z", CarpRed);
-        canvas.Body("M96-112Q132-160 166-134Q150-104 156-74Z", CarpRed);
-        canvas.Body("M20-118Q150-134 186 0Q120 14 20 4Z", Hex("FFF2E6"));
-        canvas.Body("M76-112Q140-100 162-56Q130-30 96-54Q64-84 76-112Z", CarpRed);
-        canvas.Ball(0, -146, 30, White, Hex("C9B0D0"));
-        canvas.Rod(-38, -162, 40, -134, 6, Gold);
-        canvas.Body("M-100 0Q-114-134 0-136Q114-134 100 0Q0 16-100 0Z", Hex("FFF6EC"));
-        canvas.Body("M-62-116Q-34-136 0-136Q44-136 68-110Q40-88 0-96Q-40-88-62-116Z", CarpRed);
+        FanTail(canvas);
+        canvas.Body("M8-128Q40-178 112-154Q98-132 118-92Z", CarpRed);
+        using (var body = Svg("M-84 4Q-122-22-108-70Q-88-136 0-138Q104-126 152-76Q172-58 200-56Q204-34 190-22Q172-8 160 4Q20 16-84 4Z"))
+        {
+            canvas.Body(body, Hex("FFF6EC"));
+            using var skin = canvas.Inside(body);
+            for (var row = 0; row < 5; row++)
+                for (var x = 104 + row % 2 * 9; x < 190; x += 18) canvas.OvalLine(x, -96 + row * 20, 11, 12, 2, Hex("D8A0A8", 90));
+            canvas.Oval(-2, -132, 66, 34, CarpRed);
+            canvas.Oval(112, -92, 42, 34, CarpRed);
+            canvas.Oval(182, -48, 20, 18, CarpRed);
+            canvas.Oval(40, 8, 150, 16, Hex("8C9CD8", 120), blur: 8);
+        }
+        canvas.Body("M92-40Q132-58 160-20Q150 2 128 4Q98-6 92-40Z", Hex("FFD8C8"));
+        foreach (var x in (int[])[112, 124, 136]) canvas.Straight(x - 8, -34, x + 4, -4, 2.5f, Hex("E88A80", 150));
+        canvas.Ball(-8, -150, 26, White, Hex("C9B0D0"));
+        canvas.Rod(-42, -164, 28, -140, 6, Gold);
+        Glasses(canvas);
         foreach (var side in (int[])[-1, 1])
         {
             canvas.Oval(side * 70, -36, 17, 10, Hex("FF8A8A", 130), blur: 4);
-            canvas.Disc(side * 36, -64, 11, Ink);
-            canvas.Disc(side * 36 - 4, -68, 4, White);
+            canvas.Oval(side * 36, -63, 14, 16, Ink);
+            canvas.Disc(side * 36 - 5, -70, 5.5f, White);
+            canvas.Disc(side * 36 + 5, -56, 2.6f, White.WithAlpha(220));
             using var whisker = Svg($"M{side * 28}-24Q{side * 70}-10 {side * 84}-22T{side * 124}-6");
             canvas.ShapeLine(whisker, 5, Hex("FFE0B8"));
         }
-        Glasses(canvas);
         using var smile = Svg("M-20-32Q0-10 20-32");
         canvas.ShapeLine(smile, 6, Hex("C04860"));
-        foreach (var (x, half) in ((int, int)[])[(0, 100), (134, 60), (200, 36)]) canvas.Oval(x, 5, half, 7, Hex("DFF8FF", 190), blur: 3);
+        foreach (var (x, half) in ((int, int)[])[(0, 104), (120, 66)]) canvas.Oval(x, 5, half, 7, Hex("DFF8FF", 190), blur: 3);
+    }
+
+    /// <summary>Thin as a veil, with rays.</summary>
+    static void FanTail(SKCanvas canvas)
+    {
+        using var fan = Svg("M184-44Q204-112 262-134Q256-112 244-98Q268-92 276-70Q256-62 246-54Q262-38 258-14Q212-8 184-36Z");
+        canvas.Shape(fan, Colors("FFFFFF FFD0C0 FF8A6A"));
+        using var clip = canvas.Inside(fan);
+        foreach (var (x, y) in ((int, int)[])[(240, -130), (256, -112), (262, -92), (276, -72), (264, -50), (258, -30), (236, -12)])
+            canvas.Straight(186, -42, x, y, 2.5f, Hex("E0604A", 140));
     }
 
     static void Glasses(SKCanvas canvas)

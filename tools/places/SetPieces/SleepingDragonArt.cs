@@ -34,6 +34,26 @@ static class SleepingDragonArt
         canvas.DragonBust();
     }
 
+    /// <summary>She swims, 400 wide and 330 high; the waterline is at y = 0.</summary>
+    public static void SwimmingDragon(this SKCanvas canvas)
+    {
+        canvas.Oval(20, 6, 210, 26, Hex("142878", 150), blur: 8);
+        using (canvas.Inside(new SKRect(-300, -400, 300, 4)))
+        {
+            using (canvas.At(0, 0, scale: 0.72f)) Body(canvas, "M252 70Q248-70 286-104", Dragon, isWall: false);
+            Body(canvas, "M34 60C44-70 148-70 158 60", Dragon, isWall: false);
+            Body(canvas, "M-60-150C-60-90-84-60-62 60", Dragon, isWall: false);
+            using var head = canvas.At(-60, -142);
+            canvas.DragonBust();
+        }
+        foreach (var (x, half) in new[] { (-70, 66), (96, 92), (182, 36) })
+        {
+            canvas.Oval(x, 5, half, 9, Hex("8FD4F4", 190), blur: 2);
+            canvas.Oval(x, 3, half * 0.86f, 4.5f, White.WithAlpha(230));
+            canvas.OvalLine(x, 9, half * 1.25f, 15, 3, Hex("BFE4FF", 120));
+        }
+    }
+
     /// <summary>Her head, awake, and the scarf round her neck.</summary>
     public static void DragonBust(this SKCanvas canvas)
     {
