@@ -312,8 +312,8 @@ sealed class PharaohDig : Place
         using var place = canvas.At(16, 0, scale: 0.76f);
         canvas.Scale(-1, 1);
         canvas.Camel(Hex("E0A05C"), isTwoHumped: true);
-        WoolCap(canvas, -57, -172, 56, Coral, -6);
-        WoolCap(canvas, 11, -172, 56, Turquoise, 5);
+        WoolCap(canvas, -67, -190, 42, Coral, -6);
+        WoolCap(canvas, 15, -190, 42, Turquoise, 5);
     }
 
     static void VeryOldJar(SKCanvas canvas, bool isWorn)
@@ -412,10 +412,19 @@ sealed class PharaohDig : Place
         if (isWorn) return;
         using var place = canvas.At(0, 0, scale: 0.88f);
         var shell = Hex("A8506C");
+        using (canvas.At(-64, -84, turn: -6)) Brush(canvas);
         canvas.Inspector(shell);
-        canvas.Thing("broom", -68, -62, 116, -40, shadow: 2);
-        canvas.Pincer(shell, isNear: true);
+        canvas.Pincer(shell.Lighter(0.16f), isNear: true);
         WoolCap(canvas, 12, -150, 40, Turquoise, -24);
+    }
+
+    /// <summary>For what must not be scratched.</summary>
+    static void Brush(SKCanvas canvas)
+    {
+        canvas.Rod(0, 20, 0, -44, 10, Turquoise);
+        canvas.Body("M-15-54Q-23-78-15-96Q0-88 15-96Q23-78 15-54Z", Linen);
+        foreach (var x in (int[])[-8, 0, 8]) canvas.Straight(x, -60, x * 1.3f, -86, 2, Clay.WithAlpha(150));
+        canvas.Box(new(-16, -58, 16, -42), 4, Hex("FFE070"), Hex("D8883A"));
     }
 
     static void Burrow(SKCanvas canvas)

@@ -101,18 +101,20 @@ static class ConcertInstrumentsArt
     public static void GreatMicrophone(this SKCanvas canvas, float x, float y, bool isUnplugged)
     {
         canvas.Oval(x + 4, y, 56, 10, Shadow.WithAlpha(150), blur: 6);
-        using (canvas.Dusty(isUnplugged))
+        var (foot, stand, band, grille) = isUnplugged
+            ? (Hex("5A3440"), Hex("9C5A44"), Colors("8A6A60 5A3C48"), "C07C58 9A5640 6E3C40 42283A")
+            : (Hex("6A4A88"), Chrome, Colors("FFF3C0 F0B040 A8602C"), "FFFFFF D4D6F2 9A90C8 5A4488");
+        canvas.Oval(x, y - 5, 50, 13, foot);
+        canvas.Oval(x, y - 10, 50, 13, stand);
+        using (canvas.At(x, y - 10, isUnplugged ? -9 : 0))
         {
-            canvas.Oval(x, y - 5, 50, 13, Hex("6A4A88"));
-            canvas.Oval(x, y - 10, 50, 13, Chrome);
-            using var place = canvas.At(x, y - 10, isUnplugged ? -9 : 0);
-            canvas.Rod(0, 0, 0, -190, 11, Chrome);
-            canvas.Ball(0, -110, 11, Gold);
+            canvas.Rod(0, 0, 0, -190, 11, stand);
+            canvas.Ball(0, -110, 11, isUnplugged ? band[0] : Gold);
             using var askew = canvas.At(0, -190, isUnplugged ? -28 : 8);
-            canvas.Across("M-44-62Q-44-106 0-106T44-62V-34Q44 4 0 4T-44-34Z", "FFFFFF D4D6F2 9A90C8 5A4488");
+            canvas.Across("M-44-62Q-44-106 0-106T44-62V-34Q44 4 0 4T-44-34Z", grille);
             foreach (var slot in (int[])[-30, -15, 0, 15, 30])
-                canvas.Straight(slot, -86 + MathF.Abs(slot) * 0.5f, slot, -16 - MathF.Abs(slot) * 0.4f, 7, Hex("4A3470"));
-            canvas.Box(Around(0, -50, 94, 15), 7, Colors("FFF3C0 F0B040 A8602C"));
+                canvas.Straight(slot, -86 + MathF.Abs(slot) * 0.5f, slot, -16 - MathF.Abs(slot) * 0.4f, 7, isUnplugged ? Hex("3A2030") : Hex("4A3470"));
+            canvas.Box(Around(0, -50, 94, 15), 7, band);
         }
         if (isUnplugged) canvas.Cobweb(x - 26, y - 184, 72, 20);
     }

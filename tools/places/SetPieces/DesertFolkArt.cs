@@ -11,7 +11,7 @@ static class DesertFolkArt
     /// <summary>A camel on (0, 0), 250 wide and 265 high, that looks at us as if it knew something. Its humps are 200 high.</summary>
     public static void Camel(this SKCanvas canvas, SKColor coat, bool isTwoHumped = false)
     {
-        (float X, float Radius)[] humps = isTwoHumped ? [(-56, 19), (10, 19)] : [(-28, 30)];
+        (float X, float Radius)[] humps = isTwoHumped ? [(-66, 23), (14, 23)] : [(-28, 30)];
         canvas.GroundShadow(0, 0, 112);
         canvas.Limb("M-96-126Q-118-108-110-80", 8, coat);
         canvas.SoftOval(-109, -74, 8, 13, coat.Mix(Shadow, 0.35f), 4);

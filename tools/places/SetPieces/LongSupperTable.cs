@@ -4,7 +4,8 @@ using static Velmora.Game.Art.Palette;
 namespace Velmora.Places;
 
 /// <summary>One table for everybody: it winds through the land towards the player, with a stool for each guest.</summary>
-sealed class LongSupperTable(LaneStop[] stops)
+/// <param name="centrepieces">Where something great stands on it: nobody sits or eats behind that.</param>
+sealed class LongSupperTable(LaneStop[] stops, SKRect[] centrepieces)
 {
     const float TopHeight = 0.2f, Row = 0.3f;
 
@@ -45,8 +46,8 @@ sealed class LongSupperTable(LaneStop[] stops)
         {
             if (stop.Y < next) continue;
             next = stop.Y + stop.Width * Row;
-            yield return stop with { X = stop.X - aside * stop.Width };
-            yield return stop with { X = stop.X + aside * stop.Width };
+            foreach (var x in (float[])[stop.X - aside * stop.Width, stop.X + aside * stop.Width])
+                if (!centrepieces.Any(area => area.Contains(x, stop.Y))) yield return stop with { X = x };
         }
     }
 
