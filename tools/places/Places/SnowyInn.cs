@@ -56,7 +56,6 @@ sealed class SnowyInn : Place
         canvas.SnowRoad(
             [new(346, 1000, 64), new(356, 1075, 84), new(470, 1180, 112), new(580, 1310, 150), new(560, 1490, 214), new(470, 1700, 290)],
             "F2C0DA CAA8E6 A08EE2 8072CE");
-        canvas.RailFence(66, Hex("A8705C"), new(-30, 1216), new(60, 1206), new(150, 1204), new(240, 1212), new(330, 1226));
         Foreground(canvas);
     }
 
