@@ -289,10 +289,16 @@ sealed class CoralCourt : Place
         foreach (var corner in (int[])[766, 908]) canvas.Ball(corner, 1368, 9, Amber.Lighter(0.5f), Hex("C8742A"));
         if (!wornOut) NoMusic(canvas, 884, 1226);
         using (canvas.At(834, 1354, scale: 1.1f)) canvas.SingingConch(Teal, isSilent: true);
-        using (wornOut ? canvas.At(900, 1384, turn: 96) : canvas.At(884, 1312, turn: 84))
-        {
-            canvas.Box(Around(0, 4, 42, 56), 9, Amber.Lighter(0.5f), Amber, Hex("C8642A"));
-            canvas.Box(Around(0, -22, 56, 20), 9, Pink.Lighter(0.4f), Pink, Hex("C83C78"));
-        }
+        if (wornOut) canvas.Oval(892, 1412, 36, 7, Deep.WithAlpha(120), blur: 5);
+        using (wornOut ? canvas.At(890, 1388, turn: 98, scale: 0.9f) : canvas.At(896, 1310, turn: 86)) Cork(canvas);
+    }
+
+    /// <summary>Its wide end is up.</summary>
+    static void Cork(SKCanvas canvas)
+    {
+        using var cork = Svg("M-30-20Q0-28 30-20L22 24Q0 34-22 24Z");
+        canvas.RoundedShape(cork, 6, Hex("F6CF96"), Hex("D09A5E"), Hex("A8693C"));
+        canvas.Oval(0, -20, 29, 8, Hex("FFE4B8"));
+        foreach (var (x, y) in new[] { (-16, -4), (6, -6), (17, 4), (-6, 8), (-14, 18), (8, 19) }) canvas.Oval(x, y, 4, 2.4f, Hex("8E5632", 170));
     }
 }
