@@ -132,7 +132,7 @@ sealed class LavenderHill : Place
     static void GroomsFields(SKCanvas canvas)
     {
         using var hill = Svg("M-60 690Q60 566 230 560Q420 566 600 720V900H-60Z");
-        canvas.Shape(hill, Colors("FFE9A0 F8CC92 E8AE9E"));
+        canvas.Shape(hill, Colors("E8EBA0 BCD88E A2C094"));
         canvas.CropField("M-60 690Q20 610 120 582L190 860H-60Z", new(190, 520), FarBloom[0], Hex("F0D490"));
         canvas.CropField("M372 590Q480 620 600 720V860H420Z", new(300, 500), FarBloom[0], Hex("F0D490"));
         using var lane = Svg("M322 588Q260 610 300 640T290 720T330 860H400Q330 760 344 710T340 640T336 588Z");
@@ -213,23 +213,21 @@ sealed class LavenderHill : Place
             foreach (var (x, y, pitch) in Field()) canvas.LavenderCushion(x, y, pitch * 0.8f, Sage.Mix(Plum, Dusk(y)));
             return;
         }
-        VioletShade(canvas);
-        foreach (var (x, y, pitch) in Field()) canvas.LavenderMound(x, y, pitch * 0.8f, Florets(y));
+        Meadow(canvas);
+        foreach (var (x, y, pitch) in Field()) canvas.LavenderCushion(x, y, pitch * 0.62f, Sage.Mix(Plum, Dusk(y)), Florets(y));
         using var hill = Hilltop();
         using var clip = canvas.Inside(hill);
         canvas.Glow(SunX, 740, 520, Hex("FFB4C0", 110));
     }
 
-    /// <summary>Covers the earth between the rows, so that it doesn't show through the blossoms.</summary>
-    static void VioletShade(SKCanvas canvas)
+    /// <summary>Grass grows between the rows and around all that stands there; only the way stays bare.</summary>
+    static void Meadow(SKCanvas canvas)
     {
-        using var aisle = Ribbon(0.62f);
+        using SKPath aisle = Ribbon(0.7f), hill = Hilltop();
         using var field = canvas.At(0, 0);
         canvas.ClipPath(aisle, SKClipOperation.Difference, antialias: true);
-        using var soft = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(5, 5) };
-        canvas.SaveLayer(soft);
-        foreach (var (x, y, pitch) in Field()) canvas.Oval(x + pitch * 0.06f, y, pitch * 0.52f, pitch * 0.2f, Florets(y)[0].Mix(Plum, 0.08f));
-        canvas.Restore();
+        canvas.Translate(0, 18); // the feet of the cypresses stay free
+        canvas.Shape(hill, Colors("D6E08A A4CC7C 7CB27C 5E8C86 4A5484"));
     }
 
     static float Dusk(float y) => Math.Clamp((y - 1450) / 1100, 0, 1);

@@ -21,19 +21,6 @@ static class LavenderCushionArt
         canvas.Shape(Dome, florets.Length > 0 ? [florets[1], florets[0], shade] : [leaf, shade]);
         canvas.Shape(Leaves[0], leaf, shade);
         if (florets.Length == 0) canvas.Shape(Leaves[1], leaf.Mix(Hex("FFF3B0"), 0.5f), leaf);
-        Bloom(canvas, width, florets);
-    }
-
-    /// <summary>One of a whole field in bloom: where leaves and shadows would flicker between the blossoms, it has none.</summary>
-    public static void LavenderMound(this SKCanvas canvas, float x, float y, float width, SKColor[] florets)
-    {
-        using var place = canvas.At(x, y, scale: width / 100);
-        canvas.Shape(Dome, florets[1], florets[0]);
-        Bloom(canvas, width, florets);
-    }
-
-    static void Bloom(SKCanvas canvas, float width, SKColor[] florets)
-    {
         var grown = width > Near ? NearFlorets : FarFlorets;
         for (var tone = 0; tone < florets.Length; tone++) canvas.Shape(grown[tone], florets[tone]);
     }
