@@ -37,15 +37,15 @@ sealed class HarbourLights : Place
             canvas.CheckerCab("owl", isWorn);
         });
         Stand(1, 250, 1318, new(180, 300), LanternMast);
-        Stand(2, 536, 1392, new(230, 214), NightFountain);
-        Stand(5, 846, 1408, new(184, 186), BoatKennel);
+        Stand(2, 524, 1392, new(230, 214), NightFountain);
+        Stand(5, 834, 1408, new(184, 186), BoatKennel);
 
         var (hub, rim) = BigWheelArt.WheelAt(WheelX, WheelFoot, WheelRadius);
         TurningCabins(6, hub, rim, BigWheelArt.Cabins, new(-26, -16, 26, 36), Globe);
         Glimmer(8, Lady.X + SpoolLadyArt.Torch.X, Lady.Y + SpoolLadyArt.Torch.Y, 38, Hex("FFF3B0"));
     }
 
-    public override SKPoint[] Feet => [new(346, 1512), new(716, 1512)];
+    public override SKPoint[] Feet => [new(340, 1512), new(700, 1512)];
 
     /// <summary>Its drawing starts from the middle of its foot.</summary>
     void Stand(int positionId, float x, float foot, SKSize size, Action<SKCanvas, bool> draw) =>
