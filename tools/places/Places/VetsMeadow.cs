@@ -23,7 +23,7 @@ sealed class VetsMeadow : Place
     {
         Object(1, new(440, 295, 908, 810), (canvas, isWorn) => canvas.AnimalClinic(676, 788, isWorn));
         Object(7, new(170, 630, 420, 850), Ambulance);
-        Object(8, new(378, 785, 600, 1039), Goat);
+        Object(8, new(366, 789, 592, 1043), Goat);
         Object(4, new(585, 815, 915, 1120), Horse);
         Light(4, HatInTheTree);
         Object(6, new(160, 838, 360, 1230), Cupboard);
@@ -177,7 +177,7 @@ sealed class VetsMeadow : Place
     /// <summary>She has eaten the appointment book, up to Thursday.</summary>
     static void Goat(SKCanvas canvas, bool isAway)
     {
-        using var place = canvas.At(0, -16);
+        using var place = canvas.At(-12, -12);
         canvas.Oval(490, 1046, 104, 12, Shadow.WithAlpha(110), blur: 6);
         canvas.Body("M384 1048Q376 1004 410 990Q440 976 482 982Q540 974 566 996Q596 1012 590 1048Q490 1060 384 1048Z", Hex("B9AED0"));
         canvas.Body("M520 1052Q520 1014 556 1010Q600 1014 600 1050Q560 1058 520 1052Z", Hex("A99CC8"));
@@ -201,14 +201,16 @@ sealed class VetsMeadow : Place
 
     static void Horse(SKCanvas canvas, bool isAway)
     {
-        using var place = canvas.At(794, 1112, scale: 0.96f);
-        using var faded = canvas.Fading(isAway);
         if (isAway)
         {
+            using var spot = canvas.At(794, 1112, scale: 0.96f);
+            using var faded = canvas.Fading(true);
             canvas.Hay(-52, -2, 220);
             canvas.Thing("bucket", 70, -40, 92, shadow: 4);
             return;
         }
+        using var place = canvas.At(711, 1092, scale: 0.86f);
+        canvas.Scale(-1, 1); // she turns away from the others to sneeze
         using (canvas.At(90, -140)) canvas.MaresTail(Hex("FFE0A0"));
         canvas.PatientMare(Hex("C8744A"), Hex("FFE0A0"), Hex("35C2B4"), hasCold: true);
     }
