@@ -60,12 +60,12 @@ sealed class GrapeTerrace : Place
         Object(6, new(175, 950, 420, 1130), Dog);
         Object(4, new(405, 905, 545, 1135), Cheese);
         Object(3, new(700, 950, 915, 1130), Basket);
-        Object(8, new(370, 1170, 720, 1450), Chair);
+        Object(8, new(370, 1170, 744, 1450), Chair);
         foreach (var (i, x) in new[] { 760, 838 }.Index()) Splash(7, x, 926, 34, i * 0.4f);
         Glimmer(8, 468, 1240, 34, Hex("FFF0A0"));
     }
 
-    public override SKPoint[] Feet => [new(268, 1500), new(812, 1500)];
+    public override SKPoint[] Feet => [new(262, 1500), new(828, 1500)];
 
     public override void DrawLand(SKCanvas canvas)
     {
@@ -325,21 +325,33 @@ sealed class GrapeTerrace : Place
             canvas.Cobweb(580, 1270, 60);
             return;
         }
-        canvas.ClothedTable(496, 1306, 250, Hex("B07FE0"));
-        foreach (var (x, y) in new[] { (430, 1316), (560, 1296) })
-        {
-            canvas.Oval(x + 2, y + 4, 36, 12, Plum.WithAlpha(80), blur: 2);
-            canvas.Oval(x, y, 36, 12, White);
-            canvas.Oval(x, y, 25, 8, Hex("F4DCE8"));
-        }
-        canvas.Thing("candle", 494, 1258, 86);
-        canvas.GrapeBunch(430, 1284, 51, VineyardArt.RipeGrape);
-        canvas.Thing("love-letter", 522, 1322, 58, turn: -8, shadow: 2);
-        canvas.Thing("spoon", 528, 1318, 56, turn: 30, shadow: 1);
-        canvas.Stand("chair", 650, 1444, 224);
-        canvas.Oval(650, 1364, 54, 14, Hex("A82E60"));
-        canvas.Oval(647, 1358, 52, 13, Hex("F0668A"));
-        canvas.Thing("red-heart", 650, 1252, 46, shadow: 2);
-        foreach (var (x, turn) in new[] { (618, 200), (630, 160), (670, 200), (682, 160) }) canvas.VineLeaf(x, 1240, 24, turn, Leaf);
+        canvas.ClothedTable(494, 1306, 244, Hex("B07FE0"));
+        canvas.Oval(532, 1312, 38, 12, Plum.WithAlpha(80), blur: 2);
+        canvas.Oval(530, 1308, 38, 12, White);
+        canvas.Oval(530, 1308, 26, 8, Hex("F4DCE8"));
+        canvas.GrapeBunch(530, 1280, 47, VineyardArt.RipeGrape);
+        canvas.Thing("candle", 470, 1252, 86);
+        canvas.Thing("love-letter", 428, 1306, 54, turn: -8, shadow: 2);
+        canvas.Thing("spoon", 582, 1306, 46, turn: 30, shadow: 1);
+        GuestsChair(canvas, 672, 1440);
+    }
+
+    /// <summary>From the side, turned to the table on its left.</summary>
+    static void GuestsChair(SKCanvas canvas, float x, float foot)
+    {
+        using var place = canvas.At(x, foot);
+        SKColor wood = Hex("9A5240"), far = Hex("74384A");
+        canvas.GroundShadow(0, -6, 58);
+        canvas.Rod(-24, -72, -28, -20, 12, far);
+        canvas.Rod(36, -72, 42, -20, 12, far);
+        canvas.Rod(22, -90, 34, -196, 12, far);
+        canvas.Body("M24-132L44-118L52-196Q54-212 44-218L38-222Q30-226 30-214Z", Hex("C8705A"));
+        canvas.Body("M-54-78Q-44-98-30-98H30Q46-96 46-84L42-70Q40-62 30-62H-46Q-58-64-54-78Z", wood);
+        canvas.Body("M-50-88Q-40-112-24-112H22Q36-110 34-98Q32-82 18-82H-40Q-54-80-50-88Z", Hex("F0668A"));
+        canvas.Rod(-44, -66, -48, 0, 13, wood);
+        canvas.Rod(36, -66, 44, 0, 13, wood);
+        canvas.Rod(40, -74, 56, -206, 13, wood);
+        foreach (var (leafX, turn) in new[] { (24, 200), (34, 160), (56, 200), (64, 160) }) canvas.VineLeaf(leafX, -212, 22, turn, Leaf);
+        canvas.Thing("red-heart", 45, -220, 42, shadow: 2);
     }
 }
