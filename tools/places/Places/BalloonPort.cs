@@ -24,7 +24,7 @@ sealed class BalloonPort : Place
         Object(1, new(512, 262, 916, 752), (canvas, isWorn) => canvas.BalloonHouse(714, 744, isWorn));
         Object(6, new(700, 780, 910, 1060), JustInCase);
         Object(2, new(168, 780, 400, 1096), TravelBalloon);
-        Object(4, new(400, 826, 660, 986), (canvas, isWorn) => canvas.SpoonPlane(540, 980, 220, isWorn));
+        Object(4, new(396, 806, 668, 990), (canvas, isWorn) => canvas.SpoonPlane(532, 980, 262, isWorn));
         Object(7, new(474, 1002, 630, 1276), (canvas, isWorn) => canvas.WeatherHouse(552, 1270, isWorn));
         Object(3, new(166, 1110, 420, 1412), WindFish);
         Object(5, new(680, 1110, 916, 1400), (canvas, isWorn) => canvas.TargetFountain(800, 1392, isWorn));

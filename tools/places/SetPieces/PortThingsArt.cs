@@ -47,35 +47,36 @@ static class PortThingsArt
     /// <summary>It looks to the right; its wheels stand at (x, y). Somebody has borrowed its propeller, and left a spoon.</summary>
     public static void SpoonPlane(this SKCanvas canvas, float x, float y, float width, bool isBroken)
     {
-        canvas.GroundShadow(x, y, width * 0.42f);
+        canvas.GroundShadow(x, y, width * 0.3f);
         using var place = canvas.At(x, y, scale: width / 250);
         using var faded = canvas.Weathered(isBroken);
-        canvas.Body("M-96-78L-122-134Q-92-140-66-92Z", Coral); // fin
-        canvas.Body("M-6-84L22-112H54L24-82Z", Coral.Mix(Sunlight.Plum, 0.2f)); // far wing
-        canvas.Rod(34, -50, 44, -20, 8, Cream);
-        canvas.Rod(-92, -62, -98, -22, 6, Cream);
-        canvas.Body("M-118-84Q-60-106 20-106Q92-108 104-76Q98-42 40-38Q-50-42-118-84Z", Hex("FFD25E"));
-        canvas.Body("M62-106Q98-104 104-76Q99-46 62-40Q76-74 62-106Z", Cream);
-        canvas.Body("M-26-104Q-16-138 14-138Q36-136 40-106Q8-98-26-104Z", Hex("7FD8EC"));
-        canvas.Straight(10, -137, 12, -104, 4, Cream);
-        canvas.Body("M-30-74Q6-84 42-74Q50-70 44-58L28-30Q16-12-16-14Q-62-14-58-32Z", Coral); // near wing
-        canvas.Body("M-57-34Q-16-24 30-34L28-30Q16-12-16-14Q-62-14-58-32Z", Cream);
-        using (var star = Star(-8, -52, 16, 0.5f)) canvas.RoundedShape(star, 4, Cream);
-        canvas.Body("M-118-86H-84L-104-66H-138Q-142-76-118-86Z", Coral);
-        foreach (var (wheelX, radius) in ((int, int)[])[(46, 17), (-98, 9)])
+        canvas.Body("M-9-104Q-8-150 0-156Q8-150 9-104Z", Coral); // fin
+        canvas.Body("M-52-112Q-56-124-44-124H44Q56-124 52-112Z", Coral.Mix(Sunlight.Plum, 0.16f));
+        foreach (var side in (int[])[-1, 1])
         {
-            canvas.Ball(wheelX, -radius, radius, Hex("5A4A8C"));
-            canvas.Disc(wheelX, -radius, radius * 0.45f, Cream);
+            canvas.Rod(side * 20, -44, side * 40, -16, 8, Cream);
+            canvas.Ball(side * 42, -16, 16, Hex("5A4A8C"));
+            canvas.Disc(side * 42, -16, 7, Cream);
+            using var wing = canvas.At(0, 0);
+            canvas.Scale(side, 1);
+            using var bent = canvas.At(24, -66, isBroken && side > 0 ? 17 : -4);
+            canvas.Body("M0-15Q60-19 92-14Q104-8 100 4Q96 12 84 12L0 17Z", Teal);
+            canvas.Body("M70-16Q84-16 92-14Q104-8 100 4Q96 12 84 12L68 13Z", Cream);
         }
-        if (isBroken) canvas.Thing("spoon", 112, -72, 84, turn: -45);
+        canvas.Body("M-27-100Q-26-138 0-138Q26-138 27-100Z", Hex("7FD8EC"));
+        canvas.Straight(0, -137, 0, -104, 4, Cream);
+        canvas.Ball(0, -72, 42, Hex("FFD25E"));
+        canvas.Ball(0, -70, 27, Cream);
+        if (isBroken) canvas.Thing("spoon", 4, -70, 84, turn: -20);
         else Propeller(canvas);
     }
 
     static void Propeller(SKCanvas canvas)
     {
-        canvas.Oval(110, -75, 12, 54, Hex("FFF6DC", 130), blur: 1.5f);
-        canvas.OvalLine(110, -75, 12, 54, 2.5f, White.WithAlpha(200));
-        canvas.Ball(110, -75, 10, Coral);
+        canvas.Disc(0, -70, 52, Hex("FFF6DC", 70));
+        using (canvas.At(0, -70, 28))
+            foreach (var side in (int[])[-1, 1]) canvas.Oval(0, side * 28, 8, 25, Hex("FFFAEC", 235));
+        canvas.Ball(0, -70, 11, Coral);
     }
 
     /// <summary>Who lives in it knows what the sky will do. (x, y) is the foot of its pole; it is 240 high.</summary>
