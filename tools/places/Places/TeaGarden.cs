@@ -152,11 +152,46 @@ sealed class TeaGarden : Place
             foreach (var (width, color) in ((int, SKColor)[])
                 [(150, Hex("8A9A5A", 60)), (96, Hex("7E8A50", 70)), (50, Hex("6A6A4A", 90)), (18, Plum.WithAlpha(80))])
                 canvas.ShapeLine(bed, width, color, blur: 2);
-            canvas.Oval(480, 1128, 196, 46, Hex("7C8A5A", 150), blur: 8);
-            canvas.Oval(476, 1126, 176, 36, Hex("9AD0B0"), blur: 2);
-            canvas.Oval(440, 1118, 110, 12, Hex("E6F8D2", 200), blur: 4);
+            CrackedMud(canvas);
+            using var sip = Svg("M300 1132C296 1104 352 1112 384 1094C430 1078 452 1100 496 1092C548 1078 600 1088 622 1108C660 1112 668 1138 632 1146"
+                + "C600 1150 590 1170 540 1164C500 1158 486 1176 436 1168C398 1172 380 1152 348 1154C322 1154 302 1148 300 1132Z");
+            canvas.ShapeLine(sip, 34, Hex("8A7454", 190), blur: 5);
+            canvas.Shape(sip, Hex("C8ECD0"), Hex("86C8B4"), Hex("5AA8A0"));
+            canvas.Oval(520, 1112, 64, 5, White.WithAlpha(150), blur: 2);
         }
         Shoreline(canvas, bed);
+        var chance = new Random(8);
+        foreach (var (x, y, size) in ((int, int, int)[])[(64, 936, 34), (98, 942, 20), (424, 938, 22), (70, 1130, 46), (116, 1140, 26)])
+            canvas.MossGardenRock(x, y, size);
+        foreach (var (x, y) in ((int, int)[])[(30, 940), (22, 1138), (640, 1128)])
+            for (var blade = -16; blade <= 16; blade += 8) canvas.GrassTuft(x + blade, y, chance.Next(34, 70), Hex("B89A4E"), chance);
+    }
+
+    static void CrackedMud(SKCanvas canvas)
+    {
+        var chance = new Random(4);
+        var corners = new SKPoint[11, 19];
+        for (var (row, y) = (0, 846f); row < 11; y += 24 + row * 3.4f, row++)
+        for (var i = 0; i < 19; i++)
+        {
+            float width = 44 + row * 4, height = 24 + row * 3.4f;
+            corners[row, i] = new(
+                300 + (i - 9) * width + chance.Between(-0.24f, 0.24f) * width,
+                y + ((i + row) % 2 == 0 ? 0.18f : -0.18f) * height + chance.Between(-0.16f, 0.16f) * height);
+        }
+        using var cracks = new SKPathBuilder();
+        for (var row = 0; row < 10; row++)
+        for (var i = 0; i < 18; i++)
+        {
+            cracks.MoveTo(corners[row, i]);
+            cracks.LineTo(corners[row, i + 1]);
+            if ((i + row) % 2 != 0) continue;
+            cracks.MoveTo(corners[row, i]);
+            cracks.LineTo(corners[row + 1, i]);
+        }
+        using var lines = cracks.Detach();
+        using (canvas.At(1, 3)) canvas.ShapeLine(lines, 4, Hex("FFF0CC", 110));
+        canvas.ShapeLine(lines, 5, Hex("6E4A42", 150));
     }
 
     static void FullPond(SKCanvas canvas)
