@@ -79,6 +79,8 @@ sealed class CanyonRail : Place
         TicketString(canvas, new(712, 452), new(1100, 300), 60);
     }
 
+    const string NearTrack = "M100 812Q84 880 150 925Q190 946 237 961L875 1167L1140 1253";
+
     /// <summary>It takes the track over from the far rim, and swings round to the near one.</summary>
     static void Bridge(SKCanvas canvas)
     {
@@ -89,6 +91,13 @@ sealed class CanyonRail : Place
         canvas.TrackBed(way, far, 1, -1.5f, 1.5f, 2, Hex("FFE3B8"));
         canvas.CornerwiseTrack("M400 606L222 663", 0.3f, far);
         canvas.CornerwiseTrack(way, far, 1);
+        foreach (var (x, y, half) in new[] { (42, 828, 54), (104, 832, 72), (164, 826, 46) })
+            canvas.Oval(x, y, half, 17, Hex("FFC18B"), blur: 4); // sand has blown over its end
+        using (canvas.At(0, 0))
+        {
+            canvas.ClipRect(new(0, 790, 260, 880));
+            canvas.CornerwiseTrack(NearTrack);
+        }
         foreach (var (x, y) in new[] { (196, 652), (264, 666) }) canvas.StandingSpoon(x, y, 62, 0, Hex("E8E4FA"));
     }
 
@@ -204,7 +213,7 @@ sealed class CanyonRail : Place
     static void Railway(SKCanvas canvas)
     {
         using (canvas.At(StationCorner.X, StationCorner.Y)) canvas.CornerwiseBlock(new(-330, -66, 44, 175), 0, 10, Hex("F7C8A0"));
-        canvas.CornerwiseTrack("M100 812Q84 880 150 925Q190 946 237 961L875 1167L1140 1253");
+        canvas.CornerwiseTrack(NearTrack);
     }
 
     /// <summary>Clay that the wind has swept, pebbles, and whatever grows on so little water.</summary>

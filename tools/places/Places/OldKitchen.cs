@@ -296,11 +296,11 @@ sealed class OldKitchen : Place
 
     static void Pan(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(238, 892);
+        using var place = canvas.At(236, 892, scale: 0.94f);
         var iron = wornOut ? Hex("A8705C") : Hex("5A4A8C");
-        using var handle = Svg("M50-6Q90-14 122-44");
-        canvas.Rod(handle, 15, iron);
         canvas.Body("M-70-10Q-62 20-40 22H40Q62 20 70-10Z", iron);
+        using var handle = Svg("M-46 8Q-62 22-70 52"); // towards the cook
+        canvas.Rod(handle, 15, iron);
         canvas.Oval(0, -12, 71, 24, iron.Lighter(0.35f));
         canvas.Oval(0, -10, 63, 19, iron.Mix(Shadow, 0.5f));
         if (wornOut)

@@ -4,10 +4,7 @@ using static Velmora.Game.Art.Palette;
 
 namespace Velmora.Places;
 
-/// <summary>
-/// A mountain at noon, and one ski run that winds from its summit to the player's feet. Somebody enormous has walked here,
-/// and has left a scarf behind.
-/// </summary>
+/// <summary>A mountain at noon, and one ski run that winds from its summit to the player's feet. Somebody enormous has walked here.</summary>
 sealed class SkiVillage : Place
 {
     static readonly SKColor Needles = Hex("1E9488"), Drift = Hex("E4F4FF"), Red = Hex("F2503C"), Blue = Hex("2E8CE8"), Gold = Hex("FFC23E");
@@ -99,7 +96,6 @@ sealed class SkiVillage : Place
         SKColor[] far = Colors("E6F6FF C2E2FC CDEBFF"), farShade = Colors("94C2F4 A4D0F8 C4E6FF");
         canvas.Peak(Peaks.Broad, 140, 500, 0.9f, far, farShade);
         canvas.Peak(Peaks.Broad, 960, 470, 1, far, farShade);
-        LostScarf(canvas);
         Massif(canvas, isLit: false);
     }
 
@@ -137,21 +133,6 @@ sealed class SkiVillage : Place
         canvas.Outline("M-34 6L-22-16L-10-10L4-34L8-10L-6 0L-16-4L-22 8Z", Hex("D0C4EC"), Hex("9A94D4"));
         canvas.Outline("M-24-14L-10-9L4-36L17-23L30-27L24-16L14-14L4-24L-8 0L-16-6Z", White);
         canvas.Oval(4, 9, 42, 6, Hex("D0E6FF", 230), blur: 4);
-    }
-
-    /// <summary>A far peak wears what somebody enormous has lost.</summary>
-    static void LostScarf(SKCanvas canvas)
-    {
-        for (var x = 944; x < 980; x += 8) canvas.Straight(x, 660, x - 1, 686, 5, Hex("FFE2A0"));
-        foreach (var way in (string[])["M962 592V668", "M838 540Q960 620 1084 540"])
-        {
-            using (canvas.At(5, 8)) canvas.Curve(way, 38, Azure.WithAlpha(70));
-            canvas.Curve(way, 38, Hex("F05A9E"));
-            using var stripes = Strokes.Line(38, Gold);
-            (stripes.StrokeCap, stripes.PathEffect) = (SKStrokeCap.Butt, SKPathEffect.CreateDash([11, 16], 0));
-            using var path = Svg(way);
-            canvas.DrawPath(path, stripes);
-        }
     }
 
     static void Forest(SKCanvas canvas)
