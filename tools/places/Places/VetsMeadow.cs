@@ -24,10 +24,10 @@ sealed class VetsMeadow : Place
         Object(1, new(440, 295, 908, 810), (canvas, isWorn) => canvas.AnimalClinic(676, 788, isWorn));
         Object(7, new(170, 630, 420, 850), Ambulance);
         Object(8, new(366, 789, 592, 1043), Goat);
-        Object(4, new(585, 815, 915, 1120), Horse);
+        Object(4, new(590, 800, 915, 1044), Horse);
         Light(4, HatInTheTree);
         Object(6, new(160, 838, 360, 1230), Cupboard);
-        Object(3, new(430, 1045, 634, 1262), GuideDog);
+        Object(3, new(474, 1038, 668, 1236), GuideDog);
         Object(5, new(640, 1210, 810, BenchSeat + 12), Cat);
         Object(2, new(806, 1330, 920, ChickFoot + 4), Chick);
         Movements();
@@ -203,13 +203,13 @@ sealed class VetsMeadow : Place
     {
         if (isAway)
         {
-            using var spot = canvas.At(794, 1112, scale: 0.96f);
+            using var spot = canvas.At(794, 1034, scale: 0.92f);
             using var faded = canvas.Fading(true);
             canvas.Hay(-52, -2, 220);
             canvas.Thing("bucket", 70, -40, 92, shadow: 4);
             return;
         }
-        using var place = canvas.At(711, 1092, scale: 0.86f);
+        using var place = canvas.At(714, 1022, scale: 0.82f);
         canvas.Scale(-1, 1); // she turns away from the others to sneeze
         using (canvas.At(90, -140)) canvas.MaresTail(Hex("FFE0A0"));
         canvas.PatientMare(Hex("C8744A"), Hex("FFE0A0"), Hex("35C2B4"), hasCold: true);
@@ -232,8 +232,8 @@ sealed class VetsMeadow : Place
 
     static void GuideDog(SKCanvas canvas, bool isAway)
     {
-        using (canvas.Fading(isAway)) Cushion(canvas, 530, 1256, 190, Hex("6C9CF0"));
-        using var seat = canvas.At(530, 1228, scale: 0.8f);
+        using (canvas.Fading(isAway)) Cushion(canvas, 564, 1230, 172, Hex("6C9CF0"));
+        using var seat = canvas.At(564, 1205, scale: 0.74f);
         if (!isAway)
         {
             canvas.BlackGuideDog();
