@@ -91,7 +91,12 @@ sealed class GardenHouse : Place
         foreach (var left in new[] { -60, 750 }) canvas.Drift(new(left, 1850, left + 390, 2200), 24, Roses);
         foreach (var (x, y, size) in new[] { (610, 350, 0.66f), (700, 296, 0.5f) })
             using (canvas.At(x, y, scale: size)) canvas.Dove();
-        foreach (var (x, y, size) in new[] { (110, 1330, 60), (850, 1430, 54) }) canvas.Thing("butterfly", x, y, size, -12, shadow: 6);
+        foreach (var (x, y, turn) in new[] { (96, 1300, 24), (850, 1420, -18) })
+        {
+            canvas.Oval(x + 8, y + 48, 22, 6, Shadow.WithAlpha(70), blur: 4);
+            using var butterfly = canvas.At(x, y, turn, 0.36f);
+            canvas.ButterflyWings();
+        }
         GoldThread(canvas);
     }
 

@@ -393,16 +393,7 @@ sealed class LavenderHill : Place
     static void BestMan(SKCanvas canvas, float x, float y)
     {
         using var place = canvas.At(x, y, turn: 5);
-        foreach (var side in new[] { -1, 1 })
-        {
-            using var wings = canvas.At(0, 0);
-            canvas.Scale(side, 1);
-            canvas.Body("M4 12C40 4 76 22 66 58C54 92 14 62 4 20Z", Hex("FF7A8E"));
-            canvas.Body("M4 10C10-40 62-84 84-62C100-40 74 16 4 18Z", Hex("FFB52E"));
-            canvas.Body("M22-2C30-34 60-60 70-48C78-34 56 2 22-2Z", Hex("FFE58A"));
-            canvas.Ball(44, 46, 11, Hex("FFE0D0"));
-        }
-        canvas.Body("M0-22C16-20 14 30 0 62C-14 30-16-20 0-22Z", Hex("5A3488"));
+        canvas.ButterflyWings();
         canvas.Ball(0, -30, 23, Hex("FFD2A8"));
         using (var smile = Svg("M-7-20Q0-13 7-20")) canvas.ShapeLine(smile, 3, Hex("7A3A52"));
         Gaze(canvas, 0, -31, 9);

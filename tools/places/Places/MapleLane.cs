@@ -163,7 +163,7 @@ sealed class MapleLane : Place
         canvas.Shrub(668, 1176, 130, Hex("7FA85A"), White);
         canvas.Box(new(0, 984, 1080, 1064), 0, Stone[0], Stone[1].Lighter(0.3f));
         for (var x = 20; x < 1080; x += 74) canvas.Straight(x, 996, x - 8, 1058, 2.5f, Stone[2].WithAlpha(90));
-        canvas.Box(new(0, 984, 1080, 993), 0, White);
+        canvas.Box(new(0, 984, 1080, 993), 0, Stone[0].Lighter(0.4f));
         canvas.Box(new(0, 1060, 1080, 1086), 0, Stone[1], Stone[2]);
         foreach (var step in new[] { 0, 1 }) canvas.Box(Around(540, 1074 + step * 18, 220 + step * 24, 20), 5, Stone);
     }

@@ -35,7 +35,7 @@ static class FoxArt
         using var face = Svg("M0-56Q56-56 64-14Q70 8 84 22Q58 50 0 50Q-58 50-84 22Q-70 8-64-14Q-56-56 0-56Z");
         canvas.Body(face, Coat.Lighter(0.06f));
         using (canvas.Inside(face))
-            foreach (var side in (int[])[-1, 1]) canvas.Body($"M{side * 2} 60V14Q{side * 16}-12 {side * 38} 4Q{side * 60} 16 {side * 90} 12V60Z", Cream);
+            canvas.Body("M-90 60V12Q-60 16-38 4Q-16-12 0 14Q16-12 38 4Q60 16 90 12V60Z", Cream);
         foreach (var side in (int[])[-1, 1])
         {
             canvas.Oval(side * 30, -8, 12, 15, Ink);
@@ -51,7 +51,7 @@ static class FoxArt
     /// <summary>It lies behind him, and wags.</summary>
     public static void FoxTail(this SKCanvas canvas)
     {
-        using var tail = Svg("M20-6Q116 14 120-66Q122-118 84-152Q56-120 62-84Q64-52 30-50Z");
+        using var tail = Svg("M20-6Q116 14 120-66Q122-118 84-152Q46-124 44-84Q42-52 30-50Z");
         canvas.Body(tail, Coat);
         using var clip = canvas.Inside(tail);
         canvas.Body("M40-170H140V-92L118-104L104-88L88-106L74-90L50-104Z", Cream);

@@ -80,7 +80,7 @@ static class HiccupVolcanoArt
         canvas.Oval(0, -157, 13, 7, Hex("FF7C94"));
     }
 
-    /// <summary>It couldn't finish the river.</summary>
+    /// <summary>It couldn't finish the river, which goes on behind the trees.</summary>
     static void Overflow(SKCanvas canvas)
     {
         using var stream = Svg("M46-338Q76-290 86-230T136-56H202Q144-150 126-236T80-342Z");
@@ -90,6 +90,7 @@ static class HiccupVolcanoArt
             using var gleam = Svg(way);
             canvas.ShapeLine(gleam, 5, White.WithAlpha(200));
         }
-        foreach (var (x, y) in ((int, int)[])[(138, -58), (196, -52), (158, -68), (178, -62)]) canvas.Ball(x, y, 16, White, Hex("A8E4F4"));
+        canvas.Oval(168, -62, 42, 15, White.WithAlpha(190), blur: 8);
+        canvas.Leafage(Around(170, -36, 124, 56), 17, Hex("58C070"));
     }
 }
