@@ -74,10 +74,16 @@ public sealed class Input
     public void PressKey(Key key, bool shift = false, bool control = false) => waiting.Enqueue(() => DoKey(key, shift, control));
 
     /// <summary>A button of this screen acts now. Where that closes the screen, a double tap ends there, and not on what lay below.</summary>
-    public void NoteTap(Node? screen) => lastTap = (screen, Pointer.PressedAt, stage.Clock.Time, stage.Clock.Frame);
+    public void NoteTap(Node? screen) => lastTap = (screen, Pointer.PressedAt, stage.Clock.UnscaledTime, stage.Clock.Frame);
 
     /// <summary>A button has acted in this frame. What it opens stands in the next.</summary>
     public bool HasActed => lastTap.Frame == stage.Clock.Frame;
+
+    /// <summary>A press here would be the second half of a double tap, whose first half a button has answered.</summary>
+    public bool IsDoubleTap(Vector2 point) =>
+        lastTap.Screen != null
+            && stage.Clock.UnscaledTime < lastTap.Time + DoubleTapSeconds
+            && Vector2.Distance(point, lastTap.Place) < DragDistance;
 
     /// <summary>From pixels of the window to the canvas.</summary>
     public Vector2 FromPixels(float x, float y)
@@ -151,10 +157,7 @@ public sealed class Input
     }
 
     /// <summary>Of one that was meant for a screen that is gone.</summary>
-    bool EndsDoubleTap(Vector2 point) =>
-        lastTap.Screen is { ActiveInTree: false }
-            && stage.Clock.Time < lastTap.Time + DoubleTapSeconds
-            && Vector2.Distance(point, lastTap.Place) < DragDistance;
+    bool EndsDoubleTap(Vector2 point) => lastTap.Screen is { ActiveInTree: false } && IsDoubleTap(point);
 
     void DoMove(Vector2 point)
     {

@@ -19,7 +19,8 @@ public sealed class EndlessChestTests() : DatedGame(new(2027, 1, 1, 10, 0, 0), l
         Enter<EndlessChestEntrance>();
         Tap("Open2");
         Tap("Open1", wait: 0.05f);
-        Tap("Open1", wait: 2);
+        Driver.Tap(Driver.Find("Open1").CanvasPosition);
+        Driver.Advance(2);
         Tap("Close", wait: 1);
         Assert.Equal((before.Coins + 100, 2), (Player.CoinNum, ChestChain.Current));
 

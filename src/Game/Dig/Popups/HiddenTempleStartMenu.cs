@@ -29,6 +29,7 @@ public sealed class HiddenTempleStartMenu : TemplePopup
         {
             Name = "Info", Anchor = Anchors.TopLeft, Position = new(44, -40), Clicked = HiddenTempleHowToPlayMenu.Open,
         });
+        Add(new Veil { While = () => hasStarted && entranceCopy == null });
         guide = Add(new Spotlight());
     }
 

@@ -95,6 +95,13 @@ public class RewardPanel : Node
         if (isOn) Tween.Delay(LongestBlock, () => clearBg.Active = false, clearBg);
     }
 
+    /// <summary>There is nothing left to tap in the panel itself: whoever taps it hastens the flight, also while the dark lingers.</summary>
+    public void VeilAll(bool isOn)
+    {
+        SetClearBgActive(isOn);
+        clearBg.SiblingIndex = int.MaxValue;
+    }
+
     /// <summary>The scene shouldn't show yet: another screen with a dark of its own opens next, or words would stand on its words.</summary>
     public void StayDark() => blackBg.IsLocked = true;
 

@@ -1,26 +1,73 @@
+using System.Collections;
+
 namespace Velmora.Game.UI;
 
 /// <summary>
 /// Can't be seen, and keeps taps from a screen while something is on its way there. Whoever taps all the same has seen enough: time
 /// flies until the veil is lifted, and brings home whatever is in the air, with all that it does when it lands.
 /// </summary>
-public sealed class Veil : Backdrop, IPressable
+public sealed class Veil : Node, IPressable
 {
-    const float Haste = 20;
-
-    /// <summary>The last frame that was hurried. Between two steps of the map the veil is gone for a moment, and the hurry lives on.</summary>
-    long hurriedFrame = long.MinValue;
-
-    public Veil() => Color = SKColors.Transparent;
-
-    void IPressable.OnPress(Pointer pointer) => hurriedFrame = Stage.Current.Clock.Frame;
-
-    protected override void OnUpdate()
+    public Veil()
     {
-        var clock = Stage.Current.Clock;
-        if (clock.Frame > hurriedFrame + 1) return;
-        (hurriedFrame, clock.Haste) = (clock.Frame, Haste);
+        Stretch = true;
+        TakesTaps = true;
     }
 
-    protected override void Draw(Brush brush) { }
+    public Action? Clicked { get; set; }
+
+    /// <summary>For a page that locks itself now and then: only meanwhile is it veiled.</summary>
+    public Func<bool>? While { get; init; }
+
+    public void OnClick(Pointer pointer) => Clicked?.Invoke();
+
+    public override bool Covers(Vector2 point) => While?.Invoke() ?? true;
+
+    protected override void OnEnable() => Stage.Current.Single<Hurry>();
+}
+
+/// <summary>A tap on a veil. It outlives that one: behind it another may wait, or between two steps of the map none for a moment.</summary>
+sealed class Hurry
+{
+    const float Haste = 20;
+    const int FramesBetweenVeils = 2;
+
+    Steps? steps;
+
+    public Hurry() => Input.AnyPress += OnPress;
+
+    static Input Input => Stage.Current.Input;
+
+    /// <summary>Also on a page that is switched off altogether. The second half of a double tap was meant for what the first one did.</summary>
+    void OnPress(Pointer pointer)
+    {
+        var place = pointer.Position;
+        if (Input.HitTest(place) is not Veil || Input.IsDoubleTap(place)) return;
+        steps?.Stop();
+        steps = GameManager.Instance.Run(Hasten(pointer, place, CrossBelow(place)));
+    }
+
+    static IEnumerator Hasten(Pointer pointer, Vector2 place, CloseButton? cross)
+    {
+        for (var calm = 0; calm <= FramesBetweenVeils; calm++)
+        {
+            if (Input.HitTest(place) is Veil) (Stage.Current.Clock.Haste, calm) = (Haste, -1);
+            yield return null;
+        }
+        if (cross is { ActiveInTree: true } && Input.Reaches(cross, place)) cross.OnClick(pointer);
+    }
+
+    /// <summary>Who taps the way out, and not just anywhere, gets out as soon as all is home: that can't cost anything.</summary>
+    static CloseButton? CrossBelow(Vector2 place)
+    {
+        List<Veil> lifted = [];
+        while (Input.HitTest(place) is Veil veil)
+        {
+            veil.BlocksTaps = false;
+            lifted.Add(veil);
+        }
+        var hit = Input.HitTest(place);
+        foreach (var veil in lifted) veil.BlocksTaps = true;
+        return hit?.SelfAndAncestors().OfType<CloseButton>().FirstOrDefault();
+    }
 }
