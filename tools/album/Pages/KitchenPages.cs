@@ -66,10 +66,13 @@ public sealed class KitchenPages : AlbumPages
             driver.Stepped += () => TapInTurn(driver, level, bot);
         }) { Seconds = 0.75f },
         new($"{name}-continue", driver => Lose(driver, kitchen)),
-        new($"{name}-lost", driver =>
+        new($"{name}-left", driver =>
         {
-            Lose(driver, kitchen);
-            driver.Escape();
+            Cook(driver, kitchen, play => play.Counter.Praise == 2);
+            driver.Tap("Leave");
+            driver.Advance(0.6f);
+            driver.Tap("Quit");
+            driver.Advance(1);
         }),
         new($"{name}-failed", driver =>
         {

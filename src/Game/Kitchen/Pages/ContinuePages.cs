@@ -9,7 +9,10 @@ namespace Velmora.Game.Kitchen;
 /// </summary>
 public abstract class ContinuePage : KitchenPopup
 {
-    const float SilenceSeconds = 2.5f, UpperY = -190, LowerY = -395;
+    /// <summary>The page after it has its own way on and its own way out in the same places.</summary>
+    public const float UpperY = -190, LowerY = -395;
+
+    const float SilenceSeconds = 2.5f;
 
     readonly Backdrop backdrop;
     readonly PopupWindow window;
@@ -19,6 +22,7 @@ public abstract class ContinuePage : KitchenPopup
     readonly PriceButton buyBtn;
     readonly AdvertButton watchAdsBtn;
     readonly CandyButton continueBtn, giveUpBtn;
+    KitchenPlay? play;
 
     protected ContinuePage(KitchenManagerBase manager) : base(manager)
     {
@@ -54,7 +58,7 @@ public abstract class ContinuePage : KitchenPopup
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
-        var play = (KitchenPlay)userData!;
+        play = (KitchenPlay)userData!;
         var (praise, total) = (play.Counter.Praise, play.Counter.Total);
         served.Text = $"{praise}/{total}";
         reason.Term = play.IsLost ? "Kitchen.ContinueText" : praise > 0 ? "Kitchen.QuitText" : "Kitchen.RuleServe";
@@ -142,7 +146,7 @@ public abstract class ContinuePage : KitchenPopup
     void GiveUp()
     {
         Manager.ActivityLevelLose();
-        HandOver(KitchenPage.GameLose);
+        HandOver(KitchenPage.GameLose, userData: play);
     }
 }
 

@@ -36,7 +36,7 @@ public abstract class KitchenPopup(KitchenManagerBase manager) : PopupMenuForm, 
     protected void Open(KitchenPage page) => GameManager.UI.ShowUIForm(Kind.Form(page));
 
     /// <summary>This page stays until the next one is there, so that nothing else shows in between.</summary>
-    protected void HandOver(KitchenPage page, Action? shown = null)
+    protected void HandOver(KitchenPage page, Action? shown = null, object? userData = null)
     {
         Interactable = false;
         GameManager.UI.ShowUIForm(Kind.Form(page), _ =>
@@ -44,7 +44,7 @@ public abstract class KitchenPopup(KitchenManagerBase manager) : PopupMenuForm, 
             IsHandingOver = true;
             HideSelf();
             shown?.Invoke();
-        }, HideSelf);
+        }, HideSelf, userData);
     }
 
     protected PopupWindow Window(float height, string title) => new(960, height, title, Kind.Velvet);

@@ -106,27 +106,35 @@ public abstract class WinPage : ResultPage
     protected override void RecordAnother(bool isPaid) => Manager.Record("Challenge_Next_Level", ("type", isPaid ? 1 : 2));
 }
 
+/// <summary>Its user data is the level, lost or left.</summary>
 public abstract class LosePage : ResultPage
 {
     /// <summary>A tap that was meant for the page before doesn't leave this one.</summary>
     const float DeafSeconds = 0.5f;
 
-    readonly RichTextLocalize tapToContinue;
+    readonly PopupWindow window;
+    readonly RichTextLocalize words, tapToContinue;
 
     protected LosePage(KitchenManagerBase manager) : base(manager, HubEntry.Loss, "Common.Retry", "KitchenGameRetryLevel")
     {
-        var window = Window(860, "Level.Failed");
-        (window.Y, window.TakesTaps) = (130, false);
-        window.Add(new KitchenVignette(Kind, "worry", hasCustomers: true) { Y = 95 });
-        window.Add(Words(Kind.Term("GuideLine"), -250, 200));
-        Again.Y = Advert.Y = -470;
-        tapToContinue = new RichTextLocalize("Common.Tap to continue", TextLooks.Gold, 54) { Y = -700, Size = new(900, 80) };
+        window = Window(960, "Level.Failed");
+        (window.Y, window.TakesTaps) = (135, false);
+        window.Add(new KitchenVignette(Kind, "worry", hasCustomers: true) { Y = 160 });
+        words = window.Add(Words("", -135, 130));
+        Again.Y = Advert.Y = ContinuePage.UpperY;
+        tapToContinue = new RichTextLocalize("Common.Tap to continue", TextLooks.Gold, 54)
+        {
+            Y = ContinuePage.LowerY - 35, Size = new(900, 80),
+        };
         Children = [new Backdrop { Name = "ToHub", Clicked = OnClose }, window, Again, Advert, tapToContinue, new TicketBar(manager)];
     }
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         base.OnInit(group, completeAction, userData);
+        var isLeft = userData is KitchenPlay { IsLost: false };
+        window.Ribbon!.Text = isLeft ? Kind.Term("Title") : "Level.Failed";
+        words.Term = isLeft ? "Kitchen.Left" : Kind.Term("GuideLine");
         GameManager.Sound.PlayUISound(nameof(SoundType.SFX_Kitchen_Match_Level_Failed));
         tapToContinue.Active = false;
         Tween.Delay(DeafSeconds, () => tapToContinue.Active = true, this);
