@@ -314,16 +314,12 @@ sealed class CanyonRail : Place
         using var place = canvas.At(255, 1332);
         canvas.Oval(22, 6, 82, 14, Sunlight.Plum.WithAlpha(120), blur: 7);
         using var faded = canvas.Weathered(isTumbling);
-        canvas.RedBoulder("M-72 0L-62-40L-34-66L-16-104L-7-128H7L20-100L40-62L66-36L76 0Z");
-        using (isTumbling ? canvas.At(12, -160, turn: 17) : canvas.At(0, -164, turn: -5))
+        canvas.RedBoulder("M-76 0L-70-30L-48-42L-34-70L-6-84L22-78L42-54L62-38L78-26L82 0Z");
+        using (isTumbling ? canvas.At(14, -142, turn: 19) : canvas.At(-2, -148, turn: -7))
         {
-            canvas.RedBoulder("M-82-8L-74-34L-34-44L18-42L60-36L84-10L56 18L14 38H-12L-56 20Z");
-            if (isTumbling) canvas.Cobweb(-30, -30, 50);
-            else
-            {
-                using (canvas.At(4, -62, 7)) canvas.RedBoulder("M-44-4L-30-22L8-26L40-16L46 4L10 22H-8Z");
-                canvas.FullCup(2, -82, 46);
-            }
+            canvas.RedBoulder("M-78-4L-68-34L-38-58L6-64L50-54L76-24L72 8L44 34L8 52H-12L-52 34Z");
+            if (isTumbling) canvas.Cobweb(-24, -40, 50);
+            else canvas.FullCup(6, -64, 52);
         }
         if (!isTumbling) return;
         foreach (var (foot, head, up) in new[] { (86, 76, 122), (-74, -50, 142) })

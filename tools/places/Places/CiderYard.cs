@@ -176,24 +176,22 @@ sealed class CiderYard : Place
         }
     }
 
-    /// <summary>Here somebody sat down. Bruno measured it: it is nine pumpkins wide.</summary>
+    /// <summary>Here somebody sat down. Bruno grows pumpkins in the dent: nine of them lie in it side by side.</summary>
     static void Dent(SKCanvas canvas)
     {
-        using var place = canvas.At(100, 1392);
-        canvas.Oval(0, 0, 106, 46, Hex("1E6A5C", 190), blur: 4);
-        canvas.Oval(3, 12, 94, 32, Hex("C6E080"), blur: 9);
-        for (var angle = 0; angle < 360; angle += 18)
-        {
-            var rim = OnCircle(0, 0, 1, angle);
-            canvas.GrassTuft(rim.X * 110, rim.Y * 47 + 5, 22, Grass, new(angle));
-        }
-        for (var x = -88; x <= 88; x += 22)
-        {
-            canvas.Oval(x + 3, 13, 11, 4, Plum.WithAlpha(120), blur: 2);
-            canvas.Straight(x, -4, x + 3, -11, 4, Hex("4E8E4A"));
-            canvas.Ball(x, 4, 10, Hex("FF8A2E"));
-            canvas.Oval(x, 4, 3, 9, Hex("FFC070", 130));
-        }
+        using var place = canvas.At(96, 1400);
+        canvas.Oval(0, 4, 112, 44, Hex("2E7A58", 120), blur: 12);
+        using var vine = Svg("M-110 12Q-70-26-30-2T40-8T104 14");
+        canvas.ShapeLine(vine, 5, Hex("4E8E4A"));
+        foreach (var (x, y, size, turn) in ((int, int, int, int)[])
+            [(-96, -18, 50, 20), (-52, -34, 54, 200), (-8, -36, 60, 90), (38, -32, 52, 300), (84, -16, 48, 40), (-74, 22, 42, 130), (64, 24, 46, 250)])
+            canvas.PumpkinLeaf(x, y, size, turn, Hex("5EA050"));
+        foreach (var (x, y, width) in ((int, int, int)[])
+            [(-70, -8, 40), (-20, -14, 54), (30, -10, 38), (72, 0, 50), (-98, 16, 46), (-44, 24, 58), (40, 26, 44), (4, 34, 34), (88, 36, 30)])
+            canvas.Pumpkin(x, y, width);
+        canvas.PumpkinLeaf(-74, 34, 38, 60, Hex("6EB058"));
+        canvas.PumpkinLeaf(62, 38, 34, 170, Hex("6EB058"));
+        canvas.PumpkinFlower(-14, 30, 22);
     }
 
     static void FallenLeaves(SKCanvas canvas)
@@ -231,12 +229,14 @@ sealed class CiderYard : Place
 
     static void ApplesOnTheWater(SKCanvas canvas)
     {
-        var chance = new Random(3);
-        for (var (y, radius) = (1040f, 15f); y < 1925; y += radius * 8, radius = 15 + (y - 1040) / 80)
+        foreach (var (y, across, size) in ((int, float, int)[])
+        [
+            (980, -0.2f, 12), (1012, 0.25f, 13), (1094, 0.1f, 15), (1196, -0.3f, 16), (1218, -0.02f, 17), (1262, 0.2f, 15), (1376, -0.26f, 19),
+            (1468, 0.02f, 20), (1500, -0.16f, 22), (1588, -0.36f, 21), (1642, -0.12f, 25), (1760, -0.44f, 27), (1800, -0.2f, 24), (1880, -0.66f, 30),
+        ])
         {
             var (x, _, width) = StreamAt(y);
-            var drift = MathF.Max(0, y - 1560) * 0.3f;
-            canvas.BobbingApple(x - drift + width * 0.26f * (chance.NextSingle() * 2 - 1), y, radius, chance.Next(20));
+            canvas.BobbingApple(x + width * across, y, size, y % 20);
         }
     }
 
@@ -327,9 +327,12 @@ sealed class CiderYard : Place
         canvas.Oval(0, -102, 67, 14, isFull ? Juice : Hex("2E4A86"));
         if (isFull)
         {
-            canvas.Oval(-10, -105, 42, 6, Juice.Lighter(0.6f));
-            using var spill = Svg("M20-90Q24-46 30-42T40-72Q46-54 50-58T58-98Z");
-            canvas.Shape(spill, Juice.Lighter(0.3f), Juice);
+            canvas.Oval(-12, -105, 46, 8, Juice.Lighter(0.55f));
+            foreach (var (x, y, size) in ((int, int, float)[])[(-46, -104, 5), (-36, -99, 3.5f), (52, -103, 4.5f), (40, -98, 3), (-12, -94, 3.5f)])
+                canvas.OvalLine(x, y, size, size * 0.6f, 1.8f, White.WithAlpha(220)); // fresh from the press
+            using var above = canvas.Inside(new SKRect(-80, -160, 80, -99));
+            canvas.CiderApple(-34, -108, 17, -14, Red);
+            canvas.CiderApple(38, -106, 14, 16, Hex("A8CC4A"));
         }
         else
         {

@@ -66,7 +66,7 @@ sealed class PearlReef : Place
         Foreground(canvas);
     }
 
-    /// <summary>Pearls shine on the shell's rim, and the stranger's towel is back: a ship's sail, washed and folded.</summary>
+    /// <summary>Pearls shine on the shell's rim, and the stranger's towels are back, washed and rolled.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
         for (var rib = -7; rib <= 7; rib++)
@@ -75,19 +75,22 @@ sealed class PearlReef : Place
             canvas.Glow(tip.X, tip.Y, 62, Hex("FFF4C8", 220), Hex("FFD9A0", 80), Hex("FFD9A0", 0));
             canvas.RoyalPearl(tip.X, tip.Y, 17);
         }
-        FoldedSail(canvas);
+        RolledTowels(canvas);
     }
 
-    static void FoldedSail(SKCanvas canvas)
+    static void RolledTowels(SKCanvas canvas)
     {
-        canvas.Oval(232, 1440, 82, 13, Plum.WithAlpha(110), blur: 8);
-        for (var fold = 0; fold < 4; fold++)
+        canvas.Oval(238, 1452, 92, 14, Plum.WithAlpha(120), blur: 8);
+        foreach (var (x, y, color) in ((int, int, SKColor)[])[(192, 1424, Mint), (252, 1426, Rose), (222, 1374, Hex("FFE9C8"))])
         {
-            var cloth = Around(226, 1428 - fold * 18, 146 - fold * 3, 21);
-            canvas.Box(cloth, 10, White, Hex("FFF0E0"), Hex("D8A8D8"));
-            foreach (var stripe in (int[])[184, 199]) canvas.Box(Around(stripe, cloth.MidY, 8, 20), 2, Rose, Hex("D86AA8"));
+            using var place = canvas.At(x, y);
+            using SKPath spiral = Svg("M-2 3Q4 4 5-2Q3-10-6-9Q-14-6-13 4Q-9 15 3 14Q17 11 17-4Q13-20-4-20Q-21-18-23 0"), roll = Svg("M0 0L36-20"), hem = Svg("M23-13L28-16");
+            canvas.ShapeLine(roll, 59, color.Mix(Plum, 0.24f));
+            using (canvas.At(-4, -5)) canvas.ShapeLine(roll, 48, color.Lighter(0.12f), blur: 6);
+            canvas.ShapeLine(hem, 59, White.WithAlpha(120));
+            canvas.Disc(0, 0, 29, color.Lighter(0.75f), color.Lighter(0.1f));
+            canvas.ShapeLine(spiral, 4, color.Mix(Plum, 0.32f));
         }
-        canvas.Thing("anchor", 250, 1404, 54);
     }
 
     static void Deep(SKCanvas canvas)
@@ -114,7 +117,7 @@ sealed class PearlReef : Place
     /// <summary>It leads around the fountain to the gate.</summary>
     static void Path(SKCanvas canvas)
     {
-        const string edges = "M563 1579Q560 1400 620 1302C770 1262 770 1144 660 1092C590 1050 650 900 520 768H380C390 900 470 1010 366 1084C236 1140 232 1262 376 1302Q350 1420 337 1579";
+        const string edges = "M563 1579Q560 1400 620 1302C770 1262 770 1144 660 1092C560 1050 590 900 500 768H388C384 900 448 1010 366 1084C236 1140 232 1262 376 1302Q350 1420 337 1579";
         using SKPath border = Svg(edges), way = Svg(edges + "Q350 1638 450 1638T563 1579Z");
         canvas.Shape(way, Colors("FFF9F0 FFF0EC FFE2E6 FCCFE2 F0B8DE"));
         canvas.PearlString(border, y => 4 + (y - 768) * 0.009f);
@@ -157,8 +160,8 @@ sealed class PearlReef : Place
 
     static void Castle(SKCanvas canvas, bool wornOut)
     {
-        using var faded = canvas.Weathered(wornOut);
-        canvas.PearlCastle(450, 774, 478, isLit: !wornOut);
+        using (canvas.Weathered(wornOut)) canvas.PearlCastle(450, 774, 478, isLit: !wornOut);
+        if (wornOut) canvas.Thing("snail", 452, 414, 118, shadow: 4); // it has moved in on the roof
     }
 
     /// <summary>Visitors follow him; without him they wait at the sign.</summary>
@@ -190,7 +193,7 @@ sealed class PearlReef : Place
     /// <summary>Since the water is cool again, he fits into his sentry box.</summary>
     static void Norbert(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(646, 946);
+        using var place = canvas.At(636, 938, scale: 0.9f);
         using var faded = canvas.Weathered(wornOut);
         SentryBox(canvas);
         if (wornOut) Bearskin(canvas, 0, -62, 12);
@@ -205,12 +208,19 @@ sealed class PearlReef : Place
     {
         const string walls = "M-62 0V-160H62V0Z";
         using SKPath box = Svg(walls), door = Svg("M-45 0V-100A45 45 0 0 1 45-100V0Z");
-        canvas.Oval(8, -2, 72, 12, Plum.WithAlpha(120), blur: 7);
+        canvas.Oval(14, 8, 92, 13, Plum.WithAlpha(130), blur: 8);
+        canvas.Soft("M-74-2L-56-20H98L84-2Z", White, 3);
+        canvas.Soft("M84-2L98-20V-6L84 12Z", Hex("A87CC8"), 2);
+        canvas.Box(new(-76, -3, 85, 12), 5, White, Hex("F0D4EC"), Hex("C79CE0"));
+        canvas.Soft("M61-164L83-178V-18L61-2Z", Hex("9A74C4"), 2); // its side, in the shade
+        for (var y = -152; y < -20; y += 38) canvas.Soft($"M61 {y}L83 {y - 15}V{y + 1}L61 {y + 16}Z", Hex("6E48A8"), 1);
         canvas.Across(walls, "FFFFFF FFF0EA D8B0E0");
         using (canvas.Inside(box))
             for (var stripe = -3; stripe < 6; stripe++) canvas.Straight(-70, stripe * -40, 70, stripe * -40 - 60, 15, Lilac.WithAlpha(190));
         canvas.ShapeLine(door, 9, Gold);
         canvas.Shape(door, Colors("4A2A86 6E48A8"));
+        using (canvas.At(17, -11)) canvas.Scallop(0, -154, 70, Amber.Mix(Plum, 0.25f));
+        canvas.Soft("M64-164L88-179V-164L64-148Z", Amber.Mix(Plum, 0.2f), 2);
         canvas.Scallop(0, -154, 72, Gold);
         canvas.Box(Around(0, -156, 134, 16), 8, Gold.Lighter(0.6f), Gold, Amber);
     }

@@ -8,14 +8,14 @@ namespace Velmora.Places;
 /// </summary>
 sealed class VetsMeadow : Place
 {
-    const float BenchSeat = 1386, ChickFoot = 1470;
+    const float BenchSeat = 1386, ChickFoot = 1484;
 
     static readonly SKColor Grass = Hex("6CC24E"), Mint = Hex("35C2B4"), Berry = Hex("F0445E"), Linen = Hex("FFF8EC");
 
     /// <summary>What is mown, from the clinic's doors to the gate.</summary>
     static readonly LaneStop[] Lawn =
     [
-        new(440, 770, 700), new(500, 860, 770), new(640, 980, 580), new(640, 1080, 590), new(480, 1185, 600), new(425, 1270, 500),
+        new(440, 770, 700), new(540, 860, 690), new(640, 980, 580), new(640, 1080, 590), new(480, 1185, 600), new(425, 1270, 500),
         new(540, 1380, 620), new(585, 1470, 660), new(480, 1610, 470), new(390, 1790, 420), new(560, 2000, 620),
     ];
 
@@ -29,9 +29,16 @@ sealed class VetsMeadow : Place
         Object(6, new(160, 838, 360, 1230), Cupboard);
         Object(3, new(474, 1038, 668, 1236), GuideDog);
         Object(5, new(640, 1210, 810, BenchSeat + 12), Cat);
-        Object(2, new(806, 1330, 920, ChickFoot + 4), Chick);
+        Object(2, new(776, 1320, 920, ChickFoot + 4), Chick);
         Movements();
     }
+
+    /// <summary>Where they wait: from the doors along the patients, and on as a path.</summary>
+    static readonly LaneStop[] Yard =
+    [
+        new(600, 772, 380), new(545, 796, 600), new(540, 850, 710), new(590, 930, 700), new(585, 1020, 730), new(556, 1120, 726), new(505, 1210, 630),
+        new(450, 1300, 480), new(420, 1400, 430), new(400, 1510, 450), new(390, 1620, 400), new(400, 1790, 390), new(470, 2000, 470),
+    ];
 
     public override SKPoint[] Feet { get; } = [new(262, 1495), new(500, 1510)];
 
@@ -49,12 +56,25 @@ sealed class VetsMeadow : Place
         Rainbow(canvas, new(455, 905), 640);
         Valley(canvas);
         Meadow(canvas);
+        Fences(canvas);
         using (canvas.At(706, 1450))
         {
             canvas.Scale(1, 1.5f);
             canvas.Bench(0, 0);
         }
         canvas.Box(new(0, 1540, 1080, SceneFrame.Bottom), 0, Shadow.Clear(), Shadow.WithAlpha(120));
+    }
+
+    /// <summary>Nobody runs away from the doctor.</summary>
+    static void Fences(SKCanvas canvas)
+    {
+        foreach (var (left, right, level, height) in new[] { (930, 1090, 838, 50), (-8, 156, 906, 56), (-20, 160, 1292, 84), (856, 1100, 1262, 82) })
+        {
+            Ridge ground = new(level, 6, 2);
+            canvas.Fence(left, right, ground, height);
+            var chance = new Random(level);
+            for (var x = left - 10; x < right + 16; x += 12) canvas.GrassTuft(x, ground.At(x) + 6, height * 0.34f, Grass, chance);
+        }
     }
 
     static void Sky(SKCanvas canvas)
@@ -102,13 +122,13 @@ sealed class VetsMeadow : Place
     {
         using var hill = Svg("M-90 850Q160 770 420 770T820 745T1170 800V2260H-90Z");
         canvas.Shape(hill, Colors("CDE866 86CE52 48AE58 2C8C60 1F7464"));
-        using var mown = Strip(1);
+        using var mown = Strip(Lawn, 1);
         using (canvas.Inside(hill))
         {
-            MownStripes(canvas);
             canvas.ShapeLine(hill, 16, Hex("FFFCC0", 200), blur: 4);
             foreach (var (x, y, half) in new[] { (130, 905, 190), (290, 950, 170), (90, 960, 210) }) // the tree's shade
                 canvas.Oval(x, y, half, half * 0.2f, Hex("1C6E6A", 70), blur: 16);
+            MownStripes(canvas);
         }
         canvas.PoppyMeadow(775, mown, Grass);
         foreach (var (x, y) in new[] { (96, 1290), (1010, 1190), (60, 1600), (985, 1560), (702, 1196), (962, 1010) })
@@ -119,14 +139,27 @@ sealed class VetsMeadow : Place
     {
         for (var (share, i) = (1f, 0); share > 0.1f; share -= 0.2f, i++)
         {
-            using var strip = Strip(share);
+            using var strip = Strip(Lawn, share);
             if (i == 0) canvas.ShapeLine(strip, 16, Hex("1E7A5C", 110), blur: 6);
             canvas.Shape(strip, i % 2 == 0 ? Colors("DCF27E B0E868 7CD066 48A862") : Colors("C8EA70 96DA5E 62BE5E 38925C"));
         }
+        PavedYard(canvas);
         using var way = Svg("M500 1980Q340 1800 480 1610Q620 1460 500 1350Q380 1250 500 1180Q680 1090 650 980Q620 880 540 805");
         canvas.Tracks(way, 13, Hex("1E7A5C", 90)); // somebody was early
         foreach (var (x, y, width) in new[] { (330, 1290, 130), (440, 1700, 330), (720, 1500, 120) })
             Puddle(canvas, x, y, width);
+    }
+
+    /// <summary>Its stones are still wet, so the sky shines in them.</summary>
+    static void PavedYard(SKCanvas canvas)
+    {
+        using var yard = Strip(Yard, 1);
+        canvas.Cobbles(yard, Hex("FFEBC8"), Hex("C49AA8"));
+        canvas.GrassFringe(yard, Grass);
+        using var clip = canvas.Inside(yard);
+        canvas.Glow(330, 930, 420, Hex("FFFBE0", 170), Hex("FFF6D0", 0));
+        foreach (var (x, y, half) in new[] { (720, 960, 150), (420, 1130, 120), (600, 1300, 110), (330, 1380, 110) })
+            canvas.Oval(x, y, half, half * 0.16f, Hex("A8D4FF", 120), blur: 10);
     }
 
     /// <summary>A piece of the sky on the ground.</summary>
@@ -141,10 +174,10 @@ sealed class VetsMeadow : Place
         canvas.OvalLine(34, 2, 15, 4.5f, 2.5f, White.WithAlpha(220));
     }
 
-    /// <summary>The lawn, or a share of its width.</summary>
-    static SKPath Strip(float share)
+    /// <summary>What lies along these stops, or a share of its width.</summary>
+    static SKPath Strip(LaneStop[] stops, float share)
     {
-        var line = LaneArt.Smooth(Lawn);
+        var line = LaneArt.Smooth(stops);
         var left = line.Select(stop => new SKPoint(stop.X - stop.Width * share / 2, stop.Y));
         var right = line.Select(stop => new SKPoint(stop.X + stop.Width * share / 2, stop.Y)).Reverse();
         return Polygon([.. left, .. right]);
@@ -281,17 +314,17 @@ sealed class VetsMeadow : Place
 
     static void Chick(SKCanvas canvas, bool isAway)
     {
-        using (canvas.Fading(isAway)) Cushion(canvas, 862, ChickFoot, 112, Mint);
+        using (canvas.Fading(isAway)) Cushion(canvas, 848, ChickFoot, 134, Mint);
         if (!isAway)
         {
-            using (canvas.At(862, ChickFoot - 26, scale: 0.8f)) canvas.FluffyChick();
-            canvas.Thing("droplet", 904, 1362, 22, 14); // so many people in white
+            using (canvas.At(848, ChickFoot - 31, scale: 1.04f)) canvas.FluffyChick();
+            canvas.Thing("droplet", 900, ChickFoot - 138, 26, 14); // so many people in white
             return;
         }
-        canvas.Hover("egg", 862, ChickFoot - 70, 100);
+        canvas.Hover("egg", 848, ChickFoot - 82, 122);
         foreach (var turn in new[] { 40, -50 })
         {
-            using var plaster = canvas.At(866, ChickFoot - 64, turn);
+            using var plaster = canvas.At(853, ChickFoot - 76, turn, 1.2f);
             canvas.Box(Around(0, 0, 46, 15), 7, Colors("FFD0B0 E89A80"));
         }
     }

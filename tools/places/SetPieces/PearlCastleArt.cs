@@ -10,7 +10,7 @@ static class PearlCastleArt
 
     static readonly SKColor Gold = Hex("FFC653"), Amber = Hex("D9803E"), Lilac = Hex("B98AF4"), Plum = Hex("4A2A86");
 
-    /// <summary>(x, y) is the foot of its stairs. Without its pearl, a snail lives on the roof.</summary>
+    /// <summary>(x, y) is the foot of its stairs. Its crown is bare as long as its pearl is away.</summary>
     public static void PearlCastle(this SKCanvas canvas, float x, float y, float height, bool isLit)
     {
         using var place = canvas.At(x, y, scale: height / 480);
@@ -41,7 +41,6 @@ static class PearlCastleArt
             canvas.Glow(-6, -352, 70, Hex("FFFBE0", 230), Hex("FFF0C0", 90), Hex("FFE0A0", 0));
             using (canvas.At(0, -424)) canvas.Thing("crown", 0, -16, 64);
         }
-        else canvas.Thing("snail", 6, -322, 92);
         for (var i = -2; i <= 2; i++)
         {
             using var claw = Svg($"M{i * 34 - 20}-262Q{i * 44 - 8}-300 {i * 46}-{322 - i * i * 4}Q{i * 40 + 10}-300 {i * 34 + 20}-262Z");

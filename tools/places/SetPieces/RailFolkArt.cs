@@ -42,9 +42,10 @@ static class RailFolkArt
         using var shut = Svg("M-104-214L-88-205L-104-196");
         canvas.ShapeLine(shut, 5.5f, Ink);
         canvas.Soft("M-78-172Q-60-156-38-164L-34-146Q-62-134-86-152Z", Hex("38B8D0"), 6); // his scarf
-        foreach (var (x, y, size) in new[] { (-168, -172, 13), (-186, -166, 18), (-206, -174, 15), (-202, -154, 14) })
-            canvas.Oval(x, y, size * 1.3f, size, White.WithAlpha(150), blur: 5);
-        foreach (var (x, y, turn, size) in new[] { (-176, -194, 20, 0.8f), (-212, -196, 26, 1), (-196, -170, 4, 0.7f), (-228, -166, 0, 1), (-180, -146, -30, 0.8f), (-212, -138, -28, 0.9f) })
+        foreach (var (x, y, size) in new[] { (-164, -172, 10), (-182, -182, 16), (-186, -160, 17), (-208, -190, 19), (-230, -172, 21), (-210, -152, 20) })
+            canvas.SoftOval(x, y, size, size * 0.9f, Hex("F4FBFF"), 6);
+        foreach (var (x, y, size) in new[] { (-186, -171, 15), (-208, -172, 20) }) canvas.Oval(x, y, size, size, White, blur: 3);
+        foreach (var (x, y, turn, size) in new[] { (-190, -208, 34, 0.9f), (-226, -216, 32, 1.1f), (-264, -186, 10, 1.2f), (-258, -152, -14, 1), (-226, -124, -34, 1.1f), (-190, -134, -40, 0.8f) })
             using (canvas.At(x, y, turn, size)) canvas.Soft("M15 0Q4 1-1 6Q-11 7-11 0Q-11-7-1-6Q4-1 15 0Z", Hex("A8E8FF"), 3);
     }
 

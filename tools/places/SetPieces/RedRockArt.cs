@@ -76,21 +76,40 @@ static class RedRockArt
         canvas.Shape(slab, color);
     }
 
-    /// <summary>A table mountain on its skirt of scree.</summary>
+    /// <summary>A table mountain on its skirt of scree: round like a drum, with a step on one side, and light on its top.</summary>
     public static void Butte(this SKCanvas canvas, float x, float foot, float width, float height, SKColor haze)
     {
-        var (half, top) = (width * 0.3f, foot - height);
-        var box = new SKRect(x - width, top - 20, x + width, foot + 2);
+        var (half, top, side) = (width * 0.29f, foot - height, (int)x % 80 == 0 ? -1 : 1);
+        var box = new SKRect(x - width, top - 40, x + width, foot + 2);
         canvas.SaveLayer(box, null);
-        var rim = RockyRim(x - half, x + half, width * 0.05f, at => top + height * 0.05f * MathF.Sin(at / width * 14));
-        canvas.RedCliff(rim, height * 0.72f, haze.Clear());
         using (canvas.At(x, foot))
         {
             canvas.Scale(width / 100, height / 100);
-            canvas.Body("M-31-40Q0-32 31-40Q38-10 64 1H-64Q-38-10-31-40Z", Hex("F58A60"));
+            canvas.Body("M-25-42H25Q36-10 72 1H-72Q-36-10-25-42Z", Hex("F08A62"));
+            foreach (var (from, to) in new[] { (-22, -46), (-13, -24), (2, 4), (12, 26), (22, 50) }) // gullies
+                canvas.Soft($"M{from}-34Q{from + (to - from) * 0.3f}-14 {to + 5} 2H{to - 4}Q{from + (to - from) * 0.2f}-14 {from}-34Z", Hex("C4566A", 110), 2);
         }
+        Drum(canvas, new(x + side * half * 0.42f, top + height * 0.3f), half * 0.74f, height * 0.42f);
+        Drum(canvas, new(x - side * half * 0.12f, top), half * 0.86f, height * 0.7f);
         StandingArt.Over(canvas, box, Gradients.Down(top, foot, [haze.WithAlpha((byte)(haze.Alpha / 2)), haze]));
         canvas.Restore();
+    }
+
+    static void Drum(SKCanvas canvas, SKPoint middle, float half, float height)
+    {
+        SKPoint[] rim = [.. Enumerable.Range(0, 73).Select(i => RimAt(180 - i * 2.5f))], back = [.. Enumerable.Range(0, 37).Select(i => RimAt(-i * 5))];
+        using (var body = Polygon([.. rim, new(middle.X + half * 1.1f, middle.Y + height * 1.2f), new(middle.X - half * 1.1f, middle.Y + height * 1.2f)]))
+        using (canvas.Inside(body)) canvas.RedCliff(rim, height, SKColors.Transparent);
+        using var top = Polygon([.. rim, .. back]);
+        canvas.Shape(top, Hex("FFE6B4"), Hex("FFBE8C"));
+        canvas.ShapeLine(top, 2.5f, Hex("FFF0CC"));
+
+        SKPoint RimAt(float degrees)
+        {
+            var turn = degrees * MathF.PI / 180;
+            var reach = half * (1 + 0.05f * MathF.Sin(turn * 5 + middle.X) + 0.035f * MathF.Sin(turn * 13));
+            return new(middle.X + reach * MathF.Cos(turn), middle.Y + reach * 0.2f * MathF.Sin(turn));
+        }
     }
 
     /// <summary>A loose rock with its layers, round from all sides.</summary>
