@@ -23,7 +23,7 @@ sealed class DragonGate : Place
         Put(1, 540, 852, 476, 484, (canvas, isWorn) => canvas.DragonFaceGate(isWorn));
         Put(2, 256, 914, 192, 284, (canvas, isWorn) => canvas.DoormansBox(isWorn));
         Put(3, 826, 914, 150, 236, (canvas, isWorn) => canvas.GemNightLight(isWorn));
-        Put(5, 390, 996, 134, 156, (canvas, isWorn) => canvas.SpareKey(isWorn));
+        Put(5, 386, 1014, 134, 156, (canvas, isWorn) => canvas.SpareKey(isWorn));
         Put(9, 752, 1196, 330, 326, TildaAtHome);
         Put(7, 272, 1194, 208, 246, (canvas, isWorn) =>
         {

@@ -286,18 +286,35 @@ sealed class HarbourLights : Place
     /// <summary>Tilda's scarf reaches across, if somebody sews it on.</summary>
     static void LastStitch(SKCanvas canvas, bool isWorn)
     {
-        foreach (var side in new[] { -1, 1 }) canvas.Rod(side * 172, -26, side * 172, -156, 26, Hex("E8906A"));
         if (!isWorn) Handrail(canvas);
-        canvas.Knitting(isWorn ? "M-176-108Q-118-92-96-14" : "M-180-82Q0-30 180-82", 74);
+        canvas.Knitting(isWorn ? "M-172-108Q-118-92-96-14" : "M-170-82Q0-30 170-82", 74);
+        foreach (var side in new[] { -1, 1 })
+        {
+            canvas.Rod(side * 172, -22, side * 172, -158, 30, Hex("E8906A"));
+            if (isWorn && side > 0) continue;
+            foreach (var (i, wool) in Colors("FF5C6C FFC84A 7C6CF0 FF94BC").Index()) // tied on
+                canvas.Rod(side * 172 - 13, -112 + i * 14, side * 172 + 13, -108 + i * 14, 14, wool);
+        }
         if (!isWorn)
         {
             GoldSeam(canvas);
             using (canvas.At(-86, -56, scale: 0.56f)) canvas.Person("Agatha", 0, 0);
             foreach (var x in new[] { -10, 46 }) canvas.Stand("baby-chick", x, -56, 42);
         }
-        using var needle = canvas.At(isWorn ? 138 : 116, isWorn ? -92 : -88, isWorn ? 14 : 24, 1.5f);
-        canvas.Rod(0, 46, 0, -62, 8, Gold);
-        canvas.OvalLine(0, -74, 6, 13, 5, Gold);
+        MorasNeedle(canvas, isWorn);
+    }
+
+    /// <summary>It has been a tent pole and a mast; now it sews again.</summary>
+    static void MorasNeedle(SKCanvas canvas, bool isWorn)
+    {
+        using var place = isWorn ? canvas.At(112, -2, 13) : canvas.At(66, -24, 31);
+        using SKPath needle = Svg("M0 0Q-7-60-8-150Q-9-186 0-190Q9-186 8-150Q7-60 0 0Z"), eye = Svg("M0-152V-176");
+        using (canvas.At(5, 4)) canvas.ShapeLine(needle, 4, Shadow.WithAlpha(60), blur: 4);
+        canvas.Across("M0 0Q-7-60-8-150Q-9-186 0-190Q9-186 8-150Q7-60 0 0Z", "FFFFFF DCE6FF 7C88C8");
+        canvas.ShapeLine(eye, 6.5f, Hex("2C2A70"));
+        using var thread = Svg(isWorn ? "M0-164Q-40-170-34-120T-50-60" : "M0-164Q40-176 46-130T30-60");
+        canvas.ShapeLine(thread, 9, Hex("FFC050", 90), blur: 4);
+        canvas.ShapeLine(thread, 5, Gold);
     }
 
     static void GoldSeam(SKCanvas canvas)

@@ -19,7 +19,7 @@ sealed class IcePalace : Place
     {
         Stand(2, 258, 806, new(176, 300), RareSnowflake);
         Stand(1, 632, 826, new(420, 480), (canvas, isWorn) => canvas.NorthernPalace(isLit: !isWorn), canvas => canvas.VelvetCord(150));
-        Stand(7, 244, 1004, new(150, 160), FrostyPresent);
+        Stand(7, 244, 1004, new(168, 196), FrostyPresent);
         Object(3, new(316, 812, 516, 1012), (canvas, isWorn) => canvas.OnPolishedIce(416, 1008, 150, () => Pepe(canvas, isWorn)));
         Object(6, new(692, 806, 912, 1050), (canvas, isWorn) => canvas.OnPolishedIce(802, 1046, 210, () => Deer(canvas, isWorn)));
         Stand(8, 566, 1296, new(320, 330), Fountain, RulesSign);
@@ -80,7 +80,11 @@ sealed class IcePalace : Place
         }
         (int, int)[] touched = [(196, 1440), (548, 1490), (900, 1440), (236, 1610), (430, 1580), (650, 1585), (840, 1640), (330, 1850), (700, 1850)];
         foreach (var (i, (x, y)) in touched.Index())
-            canvas.HandPrint(x, y, 17 + (y - 1400) * 0.03f, i * 47 % 60 - 30, Party[i % Party.Length].Mix(Aqua, 0.3f));
+        {
+            var (size, turn, color) = (17 + (y - 1400) * 0.03f, i * 47 % 60 - 30, Party[i % Party.Length]);
+            canvas.Oval(x, y - size * 0.4f, size * 2.4f, size * 1.6f, color.Lighter(0.4f).WithAlpha(150), blur: size * 0.6f);
+            canvas.HandPrint(x, y, size, turn, color.Lighter(0.55f));
+        }
     }
 
     static void Icebergs(SKCanvas canvas)
@@ -220,21 +224,51 @@ sealed class IcePalace : Place
         canvas.FrostStar(x - 1, y - 2, radius, radius * 0.09f, White, arms);
     }
 
+    /// <summary>Somebody in it would like to be hugged, and has frozen in.</summary>
     static void FrostyPresent(SKCanvas canvas, bool isWorn)
     {
-        canvas.Body("M-62-96H62L56-4Q0 4-56-4Z", Hex("7A54E0"));
-        foreach (var x in new[] { -36, 38 }) canvas.FrostStar(x, -44, 17, 3.5f, White);
-        canvas.Body("M-14-98H14V0H-14Z", Rose);
-        canvas.Body("M-70-116Q0-124 70-116V-90Q0-84-70-90Z", Hex("9A78F4"));
-        canvas.Body("M-15-120H15V-86H-15Z", Rose);
-        canvas.Body("M0-118Q-30-170-56-150Q-64-124 0-116ZM0-118Q30-170 56-150Q64-124 0-116Z", Rose);
-        canvas.Ball(0, -120, 12, Rose.Lighter(0.4f), Rose);
-        if (!isWorn) return;
-        var ice = new SKRect(-78, -160, 78, 2);
-        canvas.Box(ice, 20, Hex("F0FCFF", 80), Hex("8CBCE8", 60));
-        canvas.BoxLine(ice, 20, 5, White.WithAlpha(190));
-        canvas.Straight(-58, -138, -58, -70, 9, White.WithAlpha(200));
-        canvas.Straight(-58, -50, -58, -42, 9, White.WithAlpha(200));
+        if (isWorn)
+        {
+            using (canvas.At(-2, -16, 7, 0.8f))
+            {
+                PresentBox(canvas);
+                PresentLid(canvas);
+            }
+            IceBlock(canvas);
+            return;
+        }
+        canvas.Glow(0, -110, 90, Hex("FFF6C0", 220), Hex("FFF0B0", 0));
+        canvas.ButtonBear(0, -32, 116, hasBothEyes: true);
+        using (canvas.At(0, 0, scale: 0.9f)) PresentBox(canvas);
+        using var lifted = canvas.At(8, -74, 8, 0.74f); // it makes a fine hat
+        PresentLid(canvas);
+    }
+
+    static void PresentBox(SKCanvas canvas)
+    {
+        canvas.Body("M-62-84H62L56-4Q0 4-56-4Z", Hex("7A54E0"));
+        foreach (var x in new[] { -36, 38 }) canvas.FrostStar(x, -42, 17, 3.5f, White);
+        canvas.Body("M-14-84H14V0H-14Z", Rose);
+    }
+
+    static void PresentLid(SKCanvas canvas)
+    {
+        canvas.Body("M-70-110Q0-118 70-110V-84Q0-78-70-84Z", Hex("9A78F4"));
+        canvas.Body("M-15-114H15V-80H-15Z", Rose);
+        canvas.Body("M0-112Q-30-164-56-144Q-64-118 0-110ZM0-112Q30-164 56-144Q64-118 0-110Z", Rose);
+        canvas.Ball(0, -114, 12, Rose.Lighter(0.4f), Rose);
+    }
+
+    /// <summary>Thick and rough, with snow on top.</summary>
+    static void IceBlock(SKCanvas canvas)
+    {
+        using SKPath block = Svg("M-82 0L-84-70L-72-138L-30-164L44-160L76-128L84-56L80 0Q0 10-82 0Z"), side = Svg("M44-160L76-128L84-56L80 0L52 4L56-70L40-126Z"),
+            edges = Svg("M-72-138L-28-124L40-126L44-160M-28-124L-54-60L-50 2M40-126L56-70L52 4"), snow = Svg("M-78-130Q-74-168-30-172Q6-184 42-170Q80-160 80-124Q68-110 60-128Q48-134 42-116Q32-104 24-126Q4-134-8-122Q-18-100-28-124Q-42-134-50-116Q-62-102-78-130Z");
+        canvas.Shape(block, Hex("E8FAFF", 120), Hex("8CC4F0", 130), Hex("5C8CDC", 170));
+        canvas.Shape(side, Hex("5478D0", 120));
+        canvas.ShapeLine(edges, 3, White.WithAlpha(150));
+        canvas.ShapeLine(block, 4, White.WithAlpha(170));
+        canvas.RoundedShape(snow, 6, White, Hex("D0E6FA"));
     }
 
     /// <summary>Before, only his bell is there.</summary>
@@ -246,13 +280,11 @@ sealed class IcePalace : Place
             canvas.Thing("bellhop-bell", 0, -126, 84, shadow: 3);
             return;
         }
-        canvas.Thing("penguin", 18, -92, 196);
-        foreach (var x in (int[])[6, 30]) canvas.BrightEye(x, -127, 9.5f);
-        canvas.Outline("M18-96L-4-108V-84ZM18-96L40-108V-84Z", Rose, Hex("D03C80"));
-        canvas.Oval(-54, -74, 46, 8, Hex("E4ECF8"));
+        using var place = canvas.At(16, 0, scale: 1.24f);
+        canvas.Penguin(Hex("F0508C"));
         foreach (var (i, towel) in new[] { Rose, Amber, Mint }.Index())
-            canvas.Box(Around(-54, -86 - i * 18, 70 - i * 6, 18), 8, towel.Lighter(0.4f), towel);
-        canvas.Steam(-54, -136, 44);
+            canvas.Box(Around(-62, -88 - i * 13, 46 - i * 4, 14), 6, towel.Lighter(0.4f), towel);
+        canvas.Steam(-62, -124, 32);
     }
 
     /// <summary>Before, he has hidden in the snow, as well as one can with antlers.</summary>

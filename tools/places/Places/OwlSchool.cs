@@ -100,7 +100,7 @@ sealed class OwlSchool : Place
         var coats = Colors("C8804E 5C8CE0 E07AA8 8A6AC8");
         (int, int, int)[] perches = [(960, 1686, -12), (790, 1750, -22), (610, 1800, -8), (430, 1774, 16)];
         foreach (var (i, (x, y, turn)) in perches.Index())
-            using (canvas.At(x, y, turn, 0.62f)) canvas.BackRowOwl(0, 0, coats[i]);
+            using (canvas.At(x, y, turn, 0.62f)) canvas.BackRowOwl(0, 0, coats[i], isPerched: true);
     }
 
     static void Sky(SKCanvas canvas)

@@ -24,9 +24,9 @@ sealed class SandcastleCove : Place
         Object(5, new(225, 430, 695, 908), GrandSandcastle);
         Object(7, new(722, 342, 912, 820), RoyalKite);
         Object(4, new(168, 930, 356, 1110), ArchitectCrab);
-        Object(2, new(398, 916, 602, 1092), DoorShell);
+        Object(2, new(354, 976, 540, 1146), DoorShell);
         Object(1, new(640, 850, 916, 1166), StripedParasol);
-        Object(3, new(514, 1104, 686, 1262), CoolWatermelon);
+        Object(3, new(520, 1112, 692, 1270), CoolWatermelon);
         Object(6, new(170, 1140, 326, 1302), BeachBall);
         Object(8, new(728, 1170, 920, 1318), BeachTurtle);
     }
@@ -83,7 +83,7 @@ sealed class SandcastleCove : Place
         Stack(canvas, 720, 0.4f);
         using (var sea = SeaPaint()) canvas.DrawRect(0, Horizon, 1080, 400, sea);
         WaterArt.Glitter(canvas, new(150, Horizon, 950, 840), 70);
-        using var ship = canvas.At(884, 676, scale: 0.2f);
+        using var ship = canvas.At(896, 676, scale: 0.19f);
         canvas.Oval(0, 24, 170, 22, Hex("0D6E9E", 150), blur: 14);
         canvas.SailingShip(Coral, "cookie");
     });
@@ -190,7 +190,7 @@ sealed class SandcastleCove : Place
     /// <summary>Somebody large has come out of the sea, and has sat down.</summary>
     static void Tracks(SKCanvas canvas)
     {
-        foreach (var (x, y, size, turn) in ((int, int, int, int)[])[(480, 1556, 124, 4), (556, 1420, 112, 10), (470, 1316, 100, -8), (420, 1176, 86, 6)])
+        foreach (var (x, y, size, turn) in ((int, int, int, int)[])[(480, 1556, 124, 4), (556, 1420, 112, 10), (470, 1316, 100, -8)])
             canvas.GiantFootprint(x, y, size, turn, "FFF6D0 B8685C E8A674");
         foreach (var (x, y, radius) in ((int, int, int)[])[(170, 1500, 22), (820, 1450, 18), (700, 1180, 13), (120, 1200, 16)])
             canvas.Scallop(x, y, radius, Hex("FFA890"));
@@ -231,9 +231,9 @@ sealed class SandcastleCove : Place
         canvas.WaterRings(816, 842, 40);
         canvas.GrottoBoulder(816, 846, 66, Rock);
         canvas.Rod(816, 812, 816, 752, 11, Hex("D89A62"));
-        using var line = Svg(isWorn ? "M816 764Q850 800 838 740T800 720" : "M816 764Q846 640 800 530");
+        using var line = Svg(isWorn ? "M816 764Q858 800 850 750T836 700" : "M816 764Q846 640 800 530");
         canvas.ShapeLine(line, 3, White);
-        using var place = isWorn ? canvas.At(820, 716, turn: 196, scale: 0.86f) : canvas.At(824, 430, turn: 14);
+        using var place = isWorn ? canvas.At(796, 676, turn: 22, scale: 0.86f) : canvas.At(824, 430, turn: 14);
         using var faded = canvas.Weathered(isWorn);
         KiteCloth(canvas);
         if (isWorn) canvas.Thing("spider-web", -26, 0, 60);
@@ -290,12 +290,13 @@ sealed class SandcastleCove : Place
     /// <summary>Who knocks at it can hear the sea.</summary>
     static void DoorShell(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(500, 1086);
+        using var place = canvas.At(446, 1140, scale: 0.94f);
         canvas.GroundShadow(0, 0, 98);
         using var house = Svg(isWorn
             ? "M-96 0Q-92-62-74-92L-58-80L-44-104L-22-84L0-96L22-66L48-70Q84-40 98 0Q0 14-96 0Z"
             : "M-94 0Q-104-160 0-164Q104-160 94 0Q0 14-94 0Z");
-        canvas.SandWall(house);
+        canvas.Shape(house, Colors("FFFDF4 FFF3E0 E4B8B4")); // lime from shells
+        using (canvas.Inside(house)) SeaweedRoof(canvas, isWorn);
         if (isWorn)
         {
             canvas.Body("M-78 4Q-80-70-32-72Q18-70 14 4Q-32 12-78 4Z", Hex("4A2A4C"));
@@ -307,8 +308,6 @@ sealed class SandcastleCove : Place
             canvas.ShapeLine(crack, 4, Sunlight.Plum);
             return;
         }
-        canvas.Disc(0, -134, 17, Hex("FFF8DC"));
-        canvas.Disc(0, -134, 12, Hex("FFFBD0"), Hex("FFC040"));
         canvas.Oval(0, -4, 84, 9, Sunlight.Plum.WithAlpha(120), blur: 4);
         using (canvas.At(0, -2))
         {
@@ -318,6 +317,13 @@ sealed class SandcastleCove : Place
         canvas.OvalLine(0, -44, 13, 14, 6, Gold.Mix(Sunlight.Plum, 0.2f));
         canvas.Ball(0, -60, 8, Gold.Lighter(0.5f), Gold);
         canvas.Box(new(-62, -6, 62, 8), 7, Gold.Lighter(0.6f), Rock);
+    }
+
+    static void SeaweedRoof(SKCanvas canvas, bool isWorn)
+    {
+        using var faded = canvas.Weathered(isWorn);
+        for (var row = 0; row < 4; row++)
+            for (var i = 4; i >= -4; i--) canvas.Ball(i * 30 + row % 2 * 15, -104 - row * 22, 21, Teal.Mix(Hex("2C6CC0"), row * 0.08f));
     }
 
     static void StripedParasol(SKCanvas canvas, bool isWorn)
@@ -337,7 +343,7 @@ sealed class SandcastleCove : Place
 
     static void CoolWatermelon(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(600, 1232);
+        using var place = canvas.At(606, 1240);
         canvas.Oval(4, 8, 84, 24, Sunlight.Plum.WithAlpha(100), blur: 6);
         canvas.Oval(0, 0, 74, 22, isWorn ? Hex("C88A6C") : Hex("3CC4D0"));
         foreach (var (x, y) in ((int, int)[])[(-66, -4), (-36, -14), (38, -14), (66, -4)]) canvas.GrottoBoulder(x, y, 34, Rock);

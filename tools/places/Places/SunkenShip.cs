@@ -156,8 +156,9 @@ sealed class SunkenShip : Place
 
     static void Chain(SKCanvas canvas)
     {
-        using var chain = Svg("M630 600L652 776C790 850 720 950 560 1000S400 1030 320 1066S90 1150 130 1280S360 1480 540 1560S700 1760 760 2160V2700");
-        canvas.AnchorChain(chain, 560, 0.13f, Hex("C07A5A"));
+        using SKPath fromShip = Svg("M630 600L646 816"), toAnchor = Svg("M320 1066C230 1070 84 1140 130 1280S360 1480 540 1560S700 1760 760 2160V2700");
+        foreach (var chain in new[] { fromShip, toAnchor }) canvas.AnchorChain(chain, 560, 0.13f, Hex("C07A5A"));
+        Drift(canvas, 646, 806, 44); // what lies between has sunk into the sand
     }
 
     static void Growth(SKCanvas canvas)

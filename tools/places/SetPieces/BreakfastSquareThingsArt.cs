@@ -40,9 +40,15 @@ static class BreakfastSquareThingsArt
         using var faded = canvas.Dusty(isEmpty);
         Basin(canvas, "M-112-62Q-110-8-70 0H70Q110-8 112-62Z", 112, 24, isEmpty);
         using (var stem = Svg("M-24-60Q-8-84-12-124H12Q8-84 24-60Z")) canvas.Shape(stem, China);
-        if (!isEmpty) SugarFalls(canvas, "M-52-128Q-84-120-82-62", "M52-128Q84-120 82-62", "M-26-122Q-40-104-38-56", "M26-122Q40-104 38-56");
+        if (!isEmpty)
+        {
+            SugarFalls(canvas, "M-52-128Q-84-120-82-62", "M52-128Q84-120 82-62");
+            foreach (var (lumpX, lumpY, size) in new[] { (-58, -72, 34), (58, -72, 34), (-28, -82, 36), (30, -82, 36), (-44, -58, 36), (46, -58, 36), (0, -66, 40), (-16, -48, 34), (22, -48, 36) })
+                SugarLump(canvas, lumpX, lumpY, size);
+            foreach (var (sparkX, sparkY, size) in new[] { (-84, -104, 13), (92, -96, 16) }) canvas.Spark(sparkX, sparkY, size, White);
+        }
         Basin(canvas, "M-62-132Q-56-104-20-100H20Q56-104 62-132Z", 62, 13, isEmpty);
-        if (!isEmpty) SugarHill(canvas);
+        if (!isEmpty) foreach (var (lumpX, lumpY, size) in new[] { (-30, -140, 24), (22, -142, 26), (-6, -138, 27), (42, -134, 22) }) SugarLump(canvas, lumpX, lumpY, size);
         else foreach (var (antX, antY) in new[] { (-74, -70), (-30, -58), (26, -60) }) canvas.Thing("ant", antX, antY, 38);
         using var tipped = canvas.At(4, -186, isEmpty ? 0 : -24);
         Bowl(canvas, isEmpty);
@@ -72,14 +78,15 @@ static class BreakfastSquareThingsArt
         }
     }
 
-    static void SugarHill(SKCanvas canvas)
+    /// <summary>A cube that shows three of its sides.</summary>
+    static void SugarLump(SKCanvas canvas, float x, float y, float size)
     {
-        foreach (var (x, y, turn) in new[] { (-58, -72, 12), (4, -64, -14), (60, -70, 24), (-20, -54, 30) })
+        using var place = canvas.At(x, y, (x * 7 + y) % 17 - 8, size / 40);
+        foreach (var (side, color) in new[] { ("M-18-9L0 0V20L-18 11Z", "C8DCFA"), ("M18-9L0 0V20L18 11Z", "96B0E4"), ("M0-18L18-9L0 0L-18-9Z", "FFFFFF") })
         {
-            using var cube = canvas.At(x, y, turn);
-            canvas.Box(Around(0, 0, 22, 20), 4, Sugar[0], Hex("BCD0F0"));
+            using var face = Svg(side);
+            canvas.RoundedShape(face, 3, Hex(color));
         }
-        foreach (var (x, y, size) in new[] { (-84, -104, 13), (90, -96, 16), (-30, -88, 9), (46, -52, 10) }) canvas.Spark(x, y, size, White);
     }
 
     static void Bowl(SKCanvas canvas, bool isEmpty)
@@ -87,12 +94,9 @@ static class BreakfastSquareThingsArt
         foreach (var side in new[] { -1, 1 }) canvas.OvalLine(side * 42, 8, 14, 15, 8, Blue.Lighter(0.2f));
         canvas.Across("M-40-18Q-52 30-20 44H20Q52 30 40-18Z", "FFFFFF F0F4FF A9B6E4");
         using (var heart = Svg("M0 26L-16 8Q-20-4-10-6Q-3-7 0 2Q3-7 10-6Q20-4 16 8Z")) canvas.Shape(heart, Blue.Lighter(0.2f), Blue);
-        canvas.Oval(0, -18, 40, 9, isEmpty ? Hex("6E6088") : White);
+        canvas.Oval(0, -18, 40, 9, Hex("6E6088"));
         if (isEmpty) return;
-        using var pour = Svg("M-38-16Q-66-4-58 50");
-        canvas.ShapeLine(pour, 13, White);
-        canvas.Ball(8, -26, 20, White, Hex("CFE0FA"));
-        canvas.Ball(-14, -22, 14, White, Hex("CFE0FA"));
+        foreach (var (x, y, size) in new[] { (18, -26, 30), (-6, -30, 30), (8, -42, 30), (-26, -20, 28), (-46, -6, 25), (-50, 20, 22) }) SugarLump(canvas, x, y, size);
     }
 
     /// <summary>Large enough to wake a baker, 190 wide and 176 high.</summary>
@@ -170,7 +174,9 @@ static class BreakfastSquareThingsArt
         }
         else Wheel(canvas, -84, -38, 36);
         Wheel(canvas, 78, -48, 46);
-        canvas.Box(new(-124, -76, -34, -60), 5, Wood.Lighter(0.2f), Wood.Mix(Shadow, 0.2f));
+        using var carrier = Svg("M-18-60H-112M-84-60V-40M-24-102H-60"); // it holds the crate
+        canvas.BentRod(carrier, 11, Red);
+        canvas.Box(new(-126, -78, -26, -66), 5, Wood.Lighter(0.2f), Wood.Mix(Shadow, 0.2f));
         using var frame = Svg("M78-48L52-112L-18-62H30L78-48M30-62L52-112M-18-62L-30-148");
         canvas.BentRod(frame, 11, Red);
         canvas.Rod(52, -112, 48, -136, 9, Hex("C8D0E8"));

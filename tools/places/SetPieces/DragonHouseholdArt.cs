@@ -123,7 +123,7 @@ static class DragonHouseholdArt
         canvas.Rod(-64, -144, isRusty ? 52 : 64, isRusty ? -78 : -144, 15, Cobalt.Lighter(0.1f));
         if (!isRusty) canvas.Straight(0, -140, 0, -124, 5, Gold);
         if (!isRusty) canvas.Glow(0, -74, 66, Hex("FFF0A0", 190));
-        using var hanging = isRusty ? canvas.At(-66, -4, turn: -84) : canvas.At(0, -122);
+        using var hanging = isRusty ? canvas.At(-40, -4, turn: -84) : canvas.At(0, -122);
         var metal = isRusty ? Hex("B4806C") : Gold;
         using (canvas.At(0, 22)) canvas.Hoop(21, 15, metal);
         canvas.Rod(0, 46, 0, 102, 16, metal);
@@ -159,9 +159,13 @@ static class DragonHouseholdArt
     {
         canvas.Oval(6, -2, 46, 11, Shadow.WithAlpha(130), blur: 6);
         canvas.Rod(0, -2, 0, -138, 17, Red);
+        using (canvas.At(0, -18)) DoormansHouse(canvas, isInside);
         if (!isInside)
             using (canvas.At(-44, 4)) Doorman(canvas);
-        using var house = canvas.At(0, -18);
+    }
+
+    static void DoormansHouse(SKCanvas canvas, bool isInside)
+    {
         canvas.Across("M-52-204H52V-104H-52Z", "FF9A70 F0583E B83450");
         canvas.Body("M-76-196Q-36-210 0-256Q36-210 76-196Q40-186 0-188T-76-196Z", Jade);
         canvas.Ball(0, -256, 9, Gold);

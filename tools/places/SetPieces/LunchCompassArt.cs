@@ -21,15 +21,11 @@ static class LunchCompassArt
         using var dial = canvas.At(0, -148);
         canvas.Ball(0, 0, 74, Gold.Lighter(0.5f), Bronze);
         canvas.Disc(0, 0, 60, Hex("FFFDF2"), Hex("F8DFC0"));
-        using var rose = Star(0, 0, 40, 0.4f);
-        canvas.Shape(rose, Hex("9ADCD4"), Hex("5FB0C4"));
+        for (var turn = 0; turn < 360; turn += 45)
+            using (canvas.At(0, 0, turn)) canvas.Straight(0, -54, 0, turn % 90 == 0 ? -42 : -50, 5, Hex("5FB0C4"));
+        Needle(canvas, isBroken ? 150 : 42);
         if (isBroken) Crack(canvas);
-        else
-        {
-            Lunch(canvas);
-            SpinningNeedle(canvas);
-            canvas.Arc(50, 190, 70, 7, White.WithAlpha(190));
-        }
+        else canvas.Thing("pizza", 50, -54, 84, turn: 8, shadow: 4);
     }
 
     static void Crack(SKCanvas canvas)
@@ -38,22 +34,11 @@ static class LunchCompassArt
         canvas.ShapeLine(crack, 4, Night.WithAlpha(170));
     }
 
-    static void Lunch(SKCanvas canvas)
+    static void Needle(SKCanvas canvas, float turn)
     {
-        foreach (var (x, y, dish) in ((int, int, string)[])[(0, -41, "pizza"), (41, 0, "sandwich"), (0, 41, "pie"), (-41, 0, "curry-rice")])
-            canvas.Thing(dish, x, y, 34);
-    }
-
-    /// <summary>One sees where it was a moment ago.</summary>
-    static void SpinningNeedle(SKCanvas canvas)
-    {
-        for (var ago = 4; ago >= 0; ago--)
-        {
-            using var needle = canvas.At(0, 0, 34 - ago * 16);
-            var alpha = (byte)(ago == 0 ? 255 : 120 - ago * 25);
-            canvas.Body("M-7 0L0-50L7 0Z", Urgent.WithAlpha(alpha));
-            canvas.Body("M-7 0L0 50L7 0Z", Hex("3A4A9C", alpha));
-        }
-        canvas.Ball(0, 0, 8, White, Gold);
+        using var place = canvas.At(0, 0, turn);
+        canvas.Body("M-13 0L0-50L13 0Z", Urgent);
+        canvas.Body("M-13 0L0 50L13 0Z", Hex("3A4A9C"));
+        canvas.Ball(0, 0, 10, White, Gold);
     }
 }

@@ -85,15 +85,20 @@ static class NightSchoolThingsArt
     }
 
     /// <summary>An eager pupil, 150 high, who knows the answer.</summary>
-    public static void BackRowOwl(this SKCanvas canvas, float x, float y, SKColor feathers)
+    /// <param name="isPerched">All of it is seen, down to its feet.</param>
+    public static void BackRowOwl(this SKCanvas canvas, float x, float y, SKColor feathers, bool isPerched = false)
     {
         using var place = canvas.At(x, y);
         SKColor dark = feathers.Mix(Shadow, 0.3f), face = feathers.Lighter(0.72f);
         foreach (var (turn, length) in ((int, int)[])[(-58, 66), (-38, 84), (-18, 84)])
             using (canvas.At(-60, -72, turn)) canvas.Body($"M-15 20Q-20 {-length * 0.6f} 0 {-length}Q20 {-length * 0.6f} 15 20Z", feathers.Lighter(0.22f));
         foreach (var side in (int[])[-1, 1]) canvas.Body($"M{side * 20}-132Q{side * 44}-140 {side * 62}-168Q{side * 72}-130 {side * 58}-100Z", dark);
-        canvas.Body("M-62 10C-78-40-74-110-52-130Q0-158 52-130C74-110 78-40 62 10Z", feathers);
-        canvas.Body("M-40 10Q-50-56 0-58Q50-56 40 10Z", face);
+        var below = isPerched ? "Q50 40 0 40Q-50 40-62 10" : "";
+        if (isPerched) canvas.Oval(6, 42, 56, 12, Shadow.WithAlpha(130), blur: 7);
+        canvas.Body($"M-62 10C-78-40-74-110-52-130Q0-158 52-130C74-110 78-40 62 10{below}Z", feathers);
+        canvas.Body(isPerched ? "M-40 8Q-50-56 0-58Q50-56 40 8Q28 32 0 32Q-28 32-40 8Z" : "M-40 10Q-50-56 0-58Q50-56 40 10Z", face);
+        if (isPerched)
+            foreach (var foot in (int[])[-22, 22]) canvas.SoftOval(foot, 39, 16, 8, Hex("FFA040"), 4);
         foreach (var (row, count) in ((int, int)[])[(-34, 3), (-16, 4)])
             for (var i = 0; i < count; i++)
                 using (canvas.At(i * 20 - count * 10 + 10, row)) canvas.Arc(8, 20, 140, 3, feathers.WithAlpha(170));

@@ -170,7 +170,13 @@ static class SleepingDragonArt
         var wool = Colors("FF5C6C FFC84A FFF4DC 7C6CF0 FF94BC FFF4DC");
         using var line = Svg(way);
         using var measure = new SKPathMeasure(line);
-        using (canvas.At(3, 6)) canvas.ShapeLine(line, width, Shadow.WithAlpha(110), blur: 4);
+        using (var shade = Strokes.Line(width, Shadow.WithAlpha(110)))
+        using (canvas.At(3, 6))
+        {
+            shade.StrokeCap = SKStrokeCap.Butt;
+            shade.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 4);
+            canvas.DrawPath(line, shade);
+        }
         for (var walked = 0f; walked < measure.Length; walked += 4)
         {
             measure.GetPositionAndTangent(walked, out var spot, out var ahead);
