@@ -14,7 +14,7 @@ sealed class CoralCourt : Place
 
     static readonly SKColor Coral = Hex("FF7A66"), Pink = Hex("FF86B8"), Amber = Hex("FFB347"), Violet = Hex("A678F0"),
         Lime = Hex("B4E05A"), Weed = Hex("2FA67E"), Teal = Hex("2FBFB4"), Deep = Hex("2C1A6E"), Night = Hex("4A3CB4"),
-        Carpet = Hex("E8547C"), Bleached = Hex("FFF4F0");
+        Carpet = Hex("E8547C"), Dull = Hex("8A5C94");
 
     public CoralCourt()
     {
@@ -42,6 +42,7 @@ sealed class CoralCourt : Place
         canvas.ReefWall(new(-30, 640, 350, 850), 74, Coral, Amber, Pink);
         Floor(canvas);
         Terrace(canvas);
+        Way(canvas);
         using (canvas.OutOfTheBeams()) Stairs(canvas);
         Middle(canvas);
         canvas.Glow(450, 760, 1500, Night.Clear(), Night.Clear(), Night.WithAlpha(14), Night.WithAlpha(190));
@@ -52,7 +53,7 @@ sealed class CoralCourt : Place
     /// <summary>Jellyfish light the way, and the gold thread lies open to everybody: pulled tight, and nowhere cut.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        using var thread = Svg("M570 2200C560 1800 543 1560 543 1400S650 1040 630 890L654 722L656 700");
+        using var thread = Svg("M560 2200C660 2000 450 1860 530 1680S580 1440 545 1330S640 1040 630 890L654 722L656 700");
         using (canvas.At(3, 5)) canvas.ShapeLine(thread, 8, Deep.WithAlpha(110), blur: 3);
         canvas.ShapeLine(thread, 9, Hex("E8962E"));
         using (canvas.At(-1, -1)) canvas.ShapeLine(thread, 5, Hex("FFE48A"));
@@ -98,6 +99,10 @@ sealed class CoralCourt : Place
         canvas.Shape(sand, Colors("96DCD4 E4F0CE FCE8BE FAD0B8 E6A8C0 A884D0 5F6CCC 3A50B0"));
         canvas.Oval(150, FarSand + 4, 260, 20, Deep.WithAlpha(90), blur: 11);
         Dunes(canvas);
+    }
+
+    static void Way(SKCanvas canvas)
+    {
         Aisle(canvas);
         foreach (var mesh in (int[])[26, 40]) canvas.LightNet(FarSand + 10, 1600, mesh, Hex("FFFFF0", 66));
     }
@@ -125,8 +130,8 @@ sealed class CoralCourt : Place
     /// <summary>The way to justice is long, but soft.</summary>
     static void Aisle(SKCanvas canvas)
     {
-        using SKPath cloth = Svg("M584 890C596 1040 452 1170 446 1400S400 1800 310 2200H830C700 1800 640 1560 640 1400S736 1060 676 890Z"),
-            hems = Svg("M593 890C605 1040 466 1170 461 1400S418 1800 334 2200M806 2200C682 1800 625 1560 625 1400S723 1060 667 890");
+        using SKPath cloth = Svg("M584 878C596 1040 452 1170 446 1400S400 1800 310 2200H830C700 1800 640 1560 640 1400S736 1060 676 878Z"),
+            hems = Svg("M591 878C605 1040 466 1170 461 1400S418 1800 334 2200M806 2200C682 1800 625 1560 625 1400S723 1060 669 878");
         using (canvas.At(8, 10)) canvas.ShapeLine(cloth, 10, Deep.WithAlpha(90), blur: 8);
         canvas.Shape(cloth, Carpet.Lighter(0.2f), Carpet, Carpet.Mix(Night, 0.35f), Carpet.Mix(Night, 0.8f));
         canvas.ShapeLine(hems, 8, Hex("FFD98A"));
@@ -134,7 +139,7 @@ sealed class CoralCourt : Place
 
     static void Stairs(SKCanvas canvas)
     {
-        canvas.Oval(636, 896, 120, 12, Deep.WithAlpha(110), blur: 7);
+        Landing(canvas);
         for (var i = 0; i < 6; i++)
         {
             using var place = canvas.At(656 - i * 5, 722 + i * 29.5f);
@@ -144,7 +149,21 @@ sealed class CoralCourt : Place
             canvas.RoundedShape(tread, 4, Hex("F4CDBC"), Hex("FFF4E4"));
             canvas.Box(new(-rug, 2, rug, 20), 0, Carpet.Mix(Deep, 0.15f), Carpet.Mix(Deep, 0.4f));
             canvas.Shape(lying, Carpet, Carpet.Lighter(0.3f));
+            foreach (var side in (int[])[-1, 1]) canvas.Straight(side * (rug - 7), -10, side * (rug - 5), 18, 4 + i * 0.6f, Hex("FFD98A"));
         }
+    }
+
+    /// <summary>Where the stairs meet the sand.</summary>
+    static void Landing(SKCanvas canvas)
+    {
+        using SKPath whole = Svg("M508 880H752L774 918V930Q774 938 764 938H496Q486 938 486 930V918Z"), top = Svg("M508 880H752L774 918H486Z");
+        canvas.Oval(640, 938, 158, 12, Deep.WithAlpha(120), blur: 7);
+        canvas.Shape(whole, Hex("E2968E"), Hex("A8688E"));
+        canvas.Shape(top, Hex("F0C4B6"), Hex("FFF4E4"));
+        using var inside = canvas.Inside(whole);
+        canvas.Oval(630, 888, 128, 10, Deep.WithAlpha(90), blur: 5);
+        Aisle(canvas);
+        canvas.Box(new(486, 918, 774, 940), 0, Deep.WithAlpha(70));
     }
 
     /// <summary>They lie in the shade until light falls on them from the door.</summary>
@@ -171,7 +190,7 @@ sealed class CoralCourt : Place
         canvas.BrainCoral(970, 1000, 50, Lime);
         canvas.SeaAnemone(1020, 1130, 70, Pink);
         canvas.BrainCoral(50, 1120, 92, Amber);
-        canvas.SeaFan(20, 1330, 230, Pink);
+        canvas.SeaFan(-14, 1310, 210, Pink);
         canvas.SeaAnemone(116, 1380, 62, Lime);
         canvas.TubeSponge(1030, 1420, 210, Violet);
     }
@@ -220,11 +239,11 @@ sealed class CoralCourt : Place
     {
         if (!wornOut)
         {
-            canvas.OctopusJudge(385, 984, 300);
+            canvas.OctopusJudge(368, 984, 290);
             return;
         }
         using var bleached = canvas.Weathered(wornOut);
-        using var place = canvas.At(385, 984);
+        using var place = canvas.At(368, 984);
         canvas.JudgesBench();
         canvas.WigStand(-16, -112, 150);
         foreach (var (x, y, turn) in ((int, int, int)[])[(80, -122, 70), (-124, -12, -70), (128, -10, 100)])
@@ -248,24 +267,25 @@ sealed class CoralCourt : Place
     {
         using (canvas.Weathered(wornOut)) canvas.ShellPodium(800, 1164, 96, 40, Coral);
         if (wornOut) canvas.Stand("hourglass-done", 800, 1112, 92);
-        else
-        {
-            using (canvas.At(810, 1116)) canvas.SlowTurtle();
-            canvas.SpeechPuff(676, 1000, 66, picture: null, mirrored: true);
-        }
+        else using (canvas.At(810, 1116)) canvas.SlowTurtle();
     }
 
-    static void HeavyEvidence(SKCanvas canvas, bool wornOut)
-    {
-        using var bleached = canvas.Weathered(wornOut);
-        canvas.SunkenAnchor(580, 1240, 244, Hex("4C8BE0"), isBound: !wornOut);
-    }
+    static void HeavyEvidence(SKCanvas canvas, bool wornOut) =>
+        canvas.SunkenAnchor(580, 1240, 244, wornOut ? Hex("746A80") : Hex("4C8BE0"), isBound: !wornOut);
 
+    /// <summary>Nobody has sat here for long: one has sunk in, and weed grows on both.</summary>
     static void Benches(SKCanvas canvas, bool wornOut)
     {
+        if (!wornOut)
+        {
+            canvas.CoralBench(270, 1160, 176, Coral, Teal);
+            canvas.CoralBench(314, 1284, 220, Pink, Violet);
+            return;
+        }
         using var bleached = canvas.Weathered(wornOut);
-        canvas.CoralBench(270, 1160, 176, wornOut ? Bleached : Coral, wornOut ? null : Teal);
-        canvas.CoralBench(314, 1284, 220, wornOut ? Bleached : Pink, wornOut ? null : Violet);
+        using (canvas.At(276, 1162, turn: -9)) canvas.CoralBench(0, 0, 170, Dull, null);
+        using (canvas.At(314, 1288, turn: 8)) canvas.CoralBench(0, 0, 212, Dull, null);
+        foreach (var (x, y, height) in ((int, int, int)[])[(204, 1172, 110), (396, 1300, 150), (232, 1290, 76)]) canvas.Kelp(x, y, height, Weed);
     }
 
     static void NoMusic(SKCanvas canvas, float x, float y)

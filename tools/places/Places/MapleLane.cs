@@ -8,7 +8,7 @@ namespace Velmora.Places;
 /// </summary>
 sealed class MapleLane : Place
 {
-    const float Rail = 962, Platform = 1046, Porch = 1446, AlfX = 374;
+    const float Rail = 962, Platform = 1046, Yard = 1378, AlfX = 374;
 
     static readonly SKColorFilter Faded = ColorChange.Mute(0.36f, red: 0.82f, green: 0.75f, blue: 0.82f);
     static readonly SKPoint Sun = new(250, 410);
@@ -25,11 +25,15 @@ sealed class MapleLane : Place
         Object(3, new(162, 1050, 378, 1296), Fading((canvas, isWorn) => canvas.Fountain(270, 1286, 208, Gold[2], !isWorn)));
         Object(6, new(735, 1100, 915, 1352), Fading(Neighbour));
         Object(4, new(525, 1040, 695, 1258), Fading(Chipmunk));
-        Object(5, new(755, 1300, 905, 1450), Fading((canvas, isWorn) => canvas.PumpkinLantern(830, Porch, 146, !isWorn)));
+        Object(5, new(755, 1350, 905, 1512), Fading((canvas, isWorn) => canvas.PumpkinLantern(830, 1504, 146, !isWorn)));
         Object(2, new(381, 1136, 561, 1306), LeafPile);
         Movements();
         Light(7, canvas => Station(canvas, isWorn: false));
-        Light(6, canvas => Stable(canvas, isWorn: false));
+        Light(6, canvas =>
+        {
+            Stable(canvas, isWorn: false);
+            canvas.Glow(1004, 1410, 150, Hex("FFD070", 110), Hex("FFB060", 0)); // from its window, on the stones
+        });
     }
 
     public override SKPoint[] Feet { get; } = [new(285, 1514), new(560, 1514)];
@@ -155,7 +159,7 @@ sealed class MapleLane : Place
     {
         canvas.Hill(new(1060, 0, 0), Hex("C9B44C"), Hex("4E8250"), edge: 0);
         canvas.Meadow(1110, SceneFamilies.Named("Autumn") with { Ground = Colors("C9B44C 5E8E50") }, new Random(3));
-        using var street = Svg("M440 1080H640Q656 1190 716 1330Q768 1480 726 1620Q690 1800 830 2170H170"
+        using var street = Svg("M440 1080H640Q650 1250 690 1350H1140V1500Q900 1520 790 1560Q740 1580 726 1620Q690 1800 830 2170H170"
             + "Q160 1850 250 1660Q270 1560 170 1500Q70 1420 118 1310Q180 1216 330 1196Q428 1180 440 1080Z");
         canvas.Cobbles(street, Hex("F6D0AA"), Hex("96648E"));
         canvas.Glow(500, 1200, 480, Hex("FFE9A0", 120)); // the last sun, and dusk around it
@@ -227,17 +231,22 @@ sealed class MapleLane : Place
 
     static void Stable(SKCanvas canvas, bool isWorn)
     {
-        using var roof = Svg("M690 1096L742 990H1120V1096Z");
-        canvas.Planks(new(716, 1070, 1120, 1376), 14, Hex("DE9A62"), Hex("8E4E4C"));
-        canvas.Box(new(716, 1084, 1120, 1130), 0, Shadow.WithAlpha(110), Shadow.Clear());
+        using SKPath roof = Svg("M690 1096L742 990H1120V1096Z"), hip = Svg("M690 1098L656 1064L742 990Z"), side = Svg("M718 1080L684 1056V1338L718 1378Z"),
+            shade = Svg("M684 1336L718 1374H1120V1424H772Z");
+        canvas.ShapeLine(shade, 4, Shadow.WithAlpha(110), blur: 8);
+        canvas.Shape(shade, Shadow.WithAlpha(130), Shadow.Clear());
+        canvas.Shape(side, Colors("F2B070 D88A58 9A5450"));
+        foreach (var x in new[] { 695, 706 }) canvas.Straight(x, 1070, x, 1351 + (x - 695) * 1.2f, 2, Shadow.WithAlpha(70));
+        canvas.Planks(new(716, 1070, 1120, Yard), 14, Hex("DE9A62"), Hex("8E4E4C"));
+        canvas.Box(new(716, 1084, 1120, 1140), 0, Shadow.WithAlpha(130), Shadow.Clear());
+        canvas.Box(new(716, Yard - 16, 1120, Yard), 3, Stone[1], Stone[2]);
+        canvas.Box(new(712, 1084, 730, Yard), 4, Colors("FFD09A D08A5C 8E5650"));
+        canvas.Shingles(hip, 24, Terracotta.Lighter(0.24f));
         canvas.Shingles(roof, 30, Terracotta);
+        canvas.Straight(744, 990, 1120, 990, 8, Terracotta.Lighter(0.45f));
+        canvas.Straight(692, 1094, 742, 992, 7, Terracotta.Lighter(0.35f));
         WindowWithFlowers(canvas, 972, 1146, !isWorn);
-        canvas.Oval(910, Porch + 56, 240, 26, Shadow.WithAlpha(140), blur: 14);
-        for (var x = 716; x < 1110; x += 44) canvas.FoxWoodsStone(x, Porch + 42, 58 - x % 3 * 6, Stone[1]);
-        canvas.Planks(new(700, 1366, 1120, Porch + 6), 9, Hex("FFD9A4"), Hex("E0A26C"));
-        canvas.Box(new(700, Porch + 2, 1120, Porch + 32), 6, Colors("C07A58 7A4256"));
-        canvas.Fence(930, 1110, new(Porch, 0, 0), 96);
-        Shrubs(canvas, [(1050, (int)Porch + 66, 150, 0, Rose), (900, (int)Porch + 70, 130, 4, Aster), (760, (int)Porch + 66, 120, 1, Lemon)]);
+        Shrubs(canvas, [(1076, (int)Yard + 14, 130, 0, Rose), (968, (int)Yard + 16, 104, 4, Aster)]);
     }
 
     /// <summary>Each with its colour of <see cref="Foliage"/> and its blossoms.</summary>
@@ -352,7 +361,7 @@ sealed class MapleLane : Place
     /// <summary>Somebody looks out of the stump.</summary>
     static void Chipmunk(SKCanvas canvas, bool isAway)
     {
-        using var place = canvas.At(602, 1246);
+        using var place = canvas.At(590, 1250);
         using var stump = Svg("M-52-56Q-52-8-68 0Q-8 14 52 0Q36-8 36-56Z");
         canvas.Oval(0, 0, 66, 10, Shadow.WithAlpha(120), blur: 5);
         canvas.Shape(stump, Colors("D9986C 8A5450"));

@@ -18,9 +18,9 @@ sealed class OasisBazaar : Place
         Object(1, new(620, 465, 915, 870), (canvas, isWorn) => canvas.FeatherPalm(822, 866, 375, isWorn));
         Object(2, new(562, 775, 915, 1110), (canvas, isWorn) => canvas.TraderTent(740, 1100, Crimson, isWorn));
         Object(5, new(165, 925, 445, 1185), LuluTheCamel);
-        Object(6, new(430, 1035, 670, 1255), BrassLamp);
+        Object(6, new(430, 1035, 735, 1255), BrassLamp);
         Object(4, new(745, 1075, 905, 1300), CoolJar);
-        Object(3, new(740, 1305, 918, 1515), BottomlessBasket);
+        Object(3, new(700, 1305, 918, 1515), BottomlessBasket);
         Object(7, new(165, 1220, 350, 1405), SunnyLizard);
         Glints(0, 40, (250, 905), (520, 960), (420, 1020), (200, 985));
         Moving(6, new(425, 1015, 555, 1125), Motion.Bob(9, 2.1f), canvas =>
@@ -202,7 +202,7 @@ sealed class OasisBazaar : Place
     static void Carpets(SKCanvas canvas)
     {
         canvas.Kilim(LampX + 10, 1246, 330, -6, Crimson, Teal);
-        canvas.Kilim(836, 1494, 222, 6, Teal, Saffron);
+        canvas.Kilim(818, 1496, 250, 4, Teal, Saffron);
     }
 
     static void GateFloor(SKCanvas canvas)
@@ -313,10 +313,26 @@ sealed class OasisBazaar : Place
         if (!isWorn)
         {
             canvas.Spark(42, -112, 22, White);
+            SmallWish(canvas);
             return;
         }
         using var snores = Svg("M-84-164H-68L-84-146H-68M-112-194H-92L-112-172H-92");
         canvas.ShapeLine(snores, 5, White);
+    }
+
+    /// <summary>Somebody has already had a bite.</summary>
+    static void SmallWish(SKCanvas canvas)
+    {
+        using var place = canvas.At(138, -8);
+        canvas.Oval(4, 6, 36, 9, Sunlight.Plum.WithAlpha(110), blur: 4);
+        canvas.Oval(0, 0, 36, 12, Hex("2C9CA8"));
+        canvas.Oval(0, -3, 34, 10, Hex("FFF6E0"));
+        foreach (var (x, y) in new[] { (-6, -9), (5, -17) })
+        {
+            canvas.Oval(x, y, 22, 8, Hex("9A5238"));
+            canvas.Oval(x, y - 4, 22, 8, Hex("F0B468"));
+            foreach (var (aside, down) in new[] { (-11, -4), (0, -7), (9, -3) }) canvas.Oval(x + aside, y + down, 3, 1.8f, Hex("6A3028"));
+        }
     }
 
     static void Cushion(SKCanvas canvas, SKColor velvet)
@@ -339,28 +355,70 @@ sealed class OasisBazaar : Place
         using var smoke = Svg("M-114-142C-96-160-138-172-124-192C-112-208-78-206-70-190C-96-196-110-188-106-178C-100-166-104-150-122-138Z");
         canvas.ShapeLine(smoke, 10, Hex("FFFFFF", 90), blur: 6);
         canvas.Shape(smoke, Hex("FF7AC0"), Hex("A080F0"));
-        canvas.Thing("cookie", -62, -186, 50, shadow: 3);
+        foreach (var (x, y, size) in ((int, int, int)[])[(-58, -196, 11), (-132, -166, 8)]) canvas.Spark(x, y, size, White);
     }
 
     /// <summary>Boots come back in pairs.</summary>
     static void BottomlessBasket(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(830, 1505);
-        canvas.GroundShadow(0, 0, 78);
-        if (!isWorn) LostAndFound(canvas);
-        using (canvas.Weathered(isWorn)) Weave(canvas, isWorn);
-        canvas.Thing("hiking-boot", -50, -14, 58, shadow: 3);
-        if (!isWorn) canvas.Thing("hiking-boot", -22, -4, 58, shadow: 3);
+        using (canvas.At(838, 1500, scale: 0.94f))
+        {
+            canvas.GroundShadow(0, 0, 78);
+            if (!isWorn) LostAndFound(canvas);
+            using (canvas.Weathered(isWorn)) Weave(canvas, isWorn);
+            if (!isWorn) Scarf(canvas);
+        }
+        if (!isWorn) Boot(canvas, 758, 1496);
+        Boot(canvas, 738, 1508);
+    }
+
+    static void Boot(SKCanvas canvas, float x, float foot)
+    {
+        using var place = canvas.At(x, foot);
+        canvas.GroundShadow(-6, 0, 28);
+        canvas.Body("M-13-52Q2-57 16-52Q18-28 18-4H-38Q-42-26-12-28Z", Hex("D07C40"));
+        canvas.Body("M-42-8Q-10-4 20-8V2H-40Z", Hex("7A3C48"));
+        canvas.Box(new(-17, -60, 20, -47), 6, Hex("FFF0C8"), Hex("E8B078"));
+        foreach (var y in new[] { -40, -31 }) canvas.Straight(-13, y - 1, 0, y + 2, 3.5f, Crimson);
     }
 
     static void LostAndFound(SKCanvas canvas)
     {
-        foreach (var (lost, x, y, size, turn) in new[]
+        using (canvas.At(-46, -92, turn: -16))
         {
-            ("umbrella", -36, -146, 80, -24), ("teddy-bear", 34, -142, 84, 10), ("scarf", -4, -124, 62, 0),
-            ("compass", -50, -112, 46, 0), ("old-key", 62, -112, 50, 30),
-        })
-            canvas.Thing(lost, x, y, size, turn, shadow: 2);
+            using var crook = Svg("M0-60V-84Q0-100-13-100T-26-86");
+            canvas.Rod(crook, 8, Hex("D08A50"));
+            canvas.Body("M-16 10Q-18-30-5-66H5Q18-30 16 10Z", Hex("8A5CD0"));
+            foreach (var fold in new[] { -6, 5 }) canvas.Straight(fold, 8, fold * 0.3f, -56, 2.5f, Sunlight.Plum.WithAlpha(110));
+        }
+        using var bear = canvas.At(22, -112, turn: 8);
+        var fur = Hex("E09A5C");
+        canvas.Body("M-26 30Q-34-10 0-14T26 30Z", fur);
+        foreach (var side in new[] { -1, 1 })
+        {
+            canvas.Ball(side * 24, -60, 13, fur);
+            canvas.Disc(side * 23, -58, 7, Hex("FFC8A0"));
+        }
+        canvas.Ball(0, -36, 33, fur);
+        canvas.Oval(0, -26, 15, 12, Hex("FFE6C4"));
+        foreach (var side in new[] { -1, 1 })
+        {
+            canvas.Oval(side * 14, -41, 4.5f, 6, Ink);
+            canvas.Disc(side * 14 - 1.5f, -43.5f, 1.9f, White);
+        }
+        canvas.Oval(0, -31, 5, 3.6f, Ink);
+        using var smile = Svg("M-6-23Q0-17 6-23");
+        canvas.ShapeLine(smile, 2.6f, Ink);
+    }
+
+    /// <summary>It hangs out over the rim.</summary>
+    static void Scarf(SKCanvas canvas)
+    {
+        using var cloth = Svg("M34-104Q54-112 70-98Q66-60 70-30L38-26Q40-64 34-104Z");
+        canvas.Body(cloth, Crimson);
+        using (canvas.Inside(cloth))
+            foreach (var y in new[] { -84, -62, -40 }) canvas.Straight(30, y + 3, 76, y - 3, 8, Hex("FFE3B0"));
+        for (var x = 41; x < 70; x += 7) canvas.Straight(x, -28, x, -17, 3, Crimson.Lighter(0.2f));
     }
 
     static void Weave(SKCanvas canvas, bool isEmpty)

@@ -18,11 +18,11 @@ sealed class ParrotJungle : Place
 
     public ParrotJungle()
     {
-        Object(11, new(420, 270, 900, 670), (canvas, isWorn) => canvas.HiccupVolcano(660, 670, isWorn));
+        Object(11, new(464, 270, 920, 670), (canvas, isWorn) => canvas.HiccupVolcano(704, 670, isWorn));
         Light(11, Rainbow);
         Filler(new(0, 560, 1080, 800), BeforeVolcano);
         Object(1, new(166, 350, 436, 720), (canvas, isWorn) => canvas.TreetopHut(300, 680, isWorn));
-        Object(5, new(446, 486, 606, 826), (canvas, isWorn) => Shy(canvas, isWorn, 534, 718, JungleFolkArt.Macaw, JungleFolkArt.MacawTail));
+        Object(5, new(440, 530, 580, 806), (canvas, isWorn) => Shy(canvas, isWorn, 512, 716, JungleFolkArt.Macaw, JungleFolkArt.MacawTail, size: 0.76f));
         Object(6, new(250, 716, 420, 950), Tito);
         Object(3, new(640, 690, 916, 1036), Palm);
         Object(10, new(380, 876, 632, 1110), GiantsCup);
@@ -87,7 +87,7 @@ sealed class ParrotJungle : Place
     static void Rainbow(SKCanvas canvas)
     {
         canvas.SaveLayer();
-        using (canvas.At(660, 700))
+        using (canvas.At(690, 700))
             foreach (var (i, color) in Colors("FF6C8C FFA860 FFE870 7CE48C 5CC8F4 A08CF4").Index())
                 canvas.Arc(476 - i * 15, 190, 160, 15, color.WithAlpha(130));
         using var fading = new SKPaint { BlendMode = SKBlendMode.DstIn };
@@ -247,7 +247,7 @@ sealed class ParrotJungle : Place
 
     static void Tito(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(335, 736, turn: isWorn ? -4 : 6);
+        using var place = canvas.At(322, 738, turn: isWorn ? -4 : 6);
         foreach (var side in (int[])[-52, 52]) canvas.Rod(side, 0, side, 190, 6, Hex("A8C858"));
         canvas.Rod(-70, 194, 70, 194, 16, Bark);
         if (isWorn) canvas.Thing("banana", 0, 158, 70);
@@ -257,7 +257,7 @@ sealed class ParrotJungle : Place
     static void Palm(SKCanvas canvas, bool isWorn)
     {
         using var faded = canvas.Weathered(isWorn);
-        canvas.CoconutPalm(890, 1026, new(782, 804), 122, isWorn);
+        canvas.CoconutPalm(890, 1026, new(800, 800), 122, isWorn);
     }
 
     static void StoneGrandpa(SKCanvas canvas, bool isWorn)

@@ -280,7 +280,12 @@ sealed class SnowyInn : Place
             return;
         }
         canvas.Box(Around(0, -20, 32, 22), 7, Hex("FFE88A"), Hex("FF7A2E"));
-        canvas.Thing("pot-of-food", 0, -68, 64, shadow: 2);
+        canvas.Rod(13, -84, 30, -118, 6, Hex("E8A868")); // the ladle
+        canvas.Oval(0, -88, 32, 9, Hex("A8B4E8"));
+        canvas.Oval(0, -87, 27, 6.5f, Hex("FF9A4C"));
+        foreach (var (aside, color) in new[] { (-13, "FFE27A"), (2, "8CD070"), (14, "FFE27A") }) canvas.Oval(aside, -87, 4.5f, 2.6f, Hex(color));
+        canvas.Soft("M-32-88Q0-72 32-88Q36-58 22-47H-22Q-36-58-32-88Z", Hex("5C78D8"), 8);
+        foreach (var side in new[] { -1, 1 }) canvas.Limb($"M{side * 31}-76Q{side * 42}-74 {side * 33}-64", 5, Hex("44559E"));
     }
 
     /// <summary>In the cold he has lost his head, but not his hat.</summary>
@@ -296,8 +301,7 @@ sealed class SnowyInn : Place
         if (isWorn)
         {
             canvas.Snowed(() => canvas.Bench(795, 1270));
-            canvas.Thing("ice-skate", 776, 1224, 104, turn: -30, shadow: 3);
-            canvas.SnowHeap(784, 1286, 140, 42);
+            FrozenSkates(canvas);
             return;
         }
         canvas.Lamp(896, 1268, 150);
@@ -306,14 +310,32 @@ sealed class SnowyInn : Place
         foreach (var x in (int[])[764, 826]) canvas.Thing("ice-skate", x, 1180, 104, shadow: 3);
     }
 
-    /// <summary>Where it will stand, only its head looks over some young firs; then the snow has melted there.</summary>
+    /// <summary>Somebody left them out all winter.</summary>
+    static void FrozenSkates(SKCanvas canvas)
+    {
+        using var place = canvas.At(795, 1224);
+        using SKPath ice = Svg("M-74-4Q-84-44-72-84Q-66-104-40-102Q0-112 44-102Q74-104 76-78Q82-40 74-4Q40 6 0 2Q-44 8-74-4Z"),
+            gleams = Svg("M-62-58Q-62-88-40-90M60-30Q62-14 50-10"), cracks = Svg("M-6-98L2-74L-8-58M2-74L16-66");
+        canvas.RoundedShape(ice, 5, Hex("E4F8FF"), Hex("9CD0FA"), Hex("6C98E8"));
+        foreach (var x in (int[])[-31, 31]) canvas.Thing("ice-skate", x, -44, 88);
+        canvas.RoundedShape(ice, 5, Hex("E4F8FF", 70), Hex("78A8F4", 100));
+        using (canvas.Inside(ice)) canvas.ShapeLine(ice, 12, White.WithAlpha(120), blur: 3);
+        canvas.ShapeLine(gleams, 7, White.WithAlpha(230));
+        canvas.ShapeLine(cracks, 3, White.WithAlpha(200));
+        canvas.SnowHeap(4, -96, 118, 22);
+        foreach (var (x, length) in ((int, int)[])[(-58, 24), (-38, 38), (-14, 20), (18, 32), (44, 22), (62, 34)])
+            canvas.Body($"M{x - 6} 0H{x + 6}L{x} {length}Z", Hex("B4DCFC"));
+    }
+
+    /// <summary>Where it will stand, antlers and two eyes are seen in some young firs; then the snow has melted there.</summary>
     static void Deer(SKCanvas canvas, bool isWorn)
     {
         using var place = canvas.At(0, 40);
         if (isWorn)
         {
-            using (canvas.At(268, 1292)) canvas.DeerHead();
-            Firs(canvas, Needles, (204, 1418, 168), (316, 1418, 146), (258, 1420, 112));
+            using (canvas.Inside(new SKRect(180, 1140, 340, 1262))) using (canvas.At(260, 1304, scale: 1.15f)) canvas.DeerHead();
+            Firs(canvas, Needles, (206, 1412, 176), (316, 1412, 164), (260, 1424, 190));
+            canvas.EyesInTheDark(260, 1352, 66);
             return;
         }
         using var thawed = Svg("M166 1402Q166 1386 200 1384Q226 1370 262 1378Q300 1368 322 1382Q352 1386 350 1402Q354 1420 318 1420Q294 1432 258 1424Q222 1434 200 1420Q164 1420 166 1402Z");

@@ -17,7 +17,7 @@ static class CourtThingsArt
         {
             using (canvas.At(0, -226)) canvas.Hoop(18, 12, isBound ? Gold : iron);
             canvas.Rod(-56, -176, 56, -176, 20, Hex("C77B52"));
-            foreach (var end in (int[])[-60, 60]) canvas.Ball(end, -176, 14, Gold.Lighter(0.5f), Hex("C8742A"));
+            foreach (var end in (int[])[-60, 60]) canvas.Ball(end, -176, 14, isBound ? Gold : Hex("D8A878"));
             canvas.Rod(0, -204, 0, 0, 28, iron);
             using var arms = Svg("M-98-72Q-80 6 0 6T98-72");
             canvas.BentRod(arms, 28, iron);
@@ -36,7 +36,7 @@ static class CourtThingsArt
     /// <summary>Every court numbers its evidence.</summary>
     static void Label(SKCanvas canvas)
     {
-        using var place = canvas.At(34, -104, turn: 16);
+        using var place = canvas.At(28, -118, turn: 22, scale: 0.84f);
         canvas.Straight(0, 0, 24, 16, 4, Gold);
         using var card = Svg("M20 14L34 0H82V56H34L20 42Z");
         using (canvas.At(4, 7)) canvas.RoundedShape(card, 8, Deep.WithAlpha(70));
@@ -103,8 +103,8 @@ static class CourtThingsArt
         if (isAtWork) canvas.Thing("feather", 72, -112, 62, turn: 10);
     }
 
-    /// <summary>What somebody says, with its tip towards (x, y); a picture or, if there is none, a long silence.</summary>
-    public static void SpeechPuff(this SKCanvas canvas, float x, float y, float width, string? picture, bool mirrored = false)
+    /// <summary>What somebody says, with its tip towards (x, y).</summary>
+    public static void SpeechPuff(this SKCanvas canvas, float x, float y, float width, string picture, bool mirrored = false)
     {
         using var place = canvas.At(x, y, scale: width / 100);
         var side = mirrored ? -1 : 1;
@@ -113,7 +113,6 @@ static class CourtThingsArt
         canvas.BoxShadow(cloud, 34, 5, 5, 70);
         canvas.Shape(tip, Hex("E4F4F8"));
         canvas.Box(cloud, 34, White, Hex("E4F4F8"));
-        if (picture != null) canvas.Thing(picture, cloud.MidX, cloud.MidY, 56);
-        else for (var dot = -1; dot <= 1; dot++) canvas.Disc(cloud.MidX + dot * 22, cloud.MidY, 7, Hex("8A7CC8"));
+        canvas.Thing(picture, cloud.MidX, cloud.MidY, 56);
     }
 }

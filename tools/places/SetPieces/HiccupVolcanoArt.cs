@@ -57,7 +57,8 @@ static class HiccupVolcanoArt
     {
         foreach (var side in (int[])[-1, 1])
         {
-            canvas.Ball(side * 70, -170, 36, Hex("B48CA0"), Hex("786080"));
+            canvas.Oval(side * 66, -172, 34, 30, Hex("E07C98", 170), blur: 9);
+            canvas.Oval(side * 66 - 10, -184, 11, 8, White.WithAlpha(90), blur: 4);
             canvas.Ball(side * 36, -222, 25, White, Hex("E0D0F4"));
             canvas.Disc(side * 30, -220, 11, Night);
             canvas.Disc(side * 30 - 4, -225, 4, White);

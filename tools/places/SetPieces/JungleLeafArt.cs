@@ -49,7 +49,7 @@ static class JungleLeafArt
         foreach (var turn in (int[])[-20, 24, -58, 62, -100, 104, -136, 132, 0])
         {
             var (spread, droop) = isWithered ? (turn * 0.5f + MathF.CopySign(90, turn), 0.1f) : (turn * 0.84f, 0.55f);
-            var green = Hex("35B45C").Mix(Night, MathF.Abs(turn) / 500f);
+            var green = (isWithered ? Hex("FFC060") : Hex("35B45C")).Mix(Night, MathF.Abs(turn) / 500f);
             canvas.JungleLeaf(tip.X, tip.Y, frond * (isWithered ? 0.8f : 1), spread, MathF.CopySign(droop, turn), green, JungleLeafCut.Palm);
         }
         if (isWithered) return;
