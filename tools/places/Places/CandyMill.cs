@@ -121,7 +121,11 @@ sealed class CandyMill : Place
         canvas.MilkPool("M640 1195Q700 1170 790 1190Q800 1240 750 1300T726 1430T650 1590H470Q480 1530 580 1470T660 1330T640 1195Z");
         canvas.MilkFall(712, MiddleEdge.At(712), 1205, 122);
         canvas.CottonTree(24, 1400, 300, Lilac);
-        canvas.Thing("spoon", 392, 1232, 84, 52, shadow: 3); // nobody knows where they all come from
+        using (canvas.At(366, 1288)) // nobody knows where they all come from
+        {
+            canvas.Scale(1, 0.6f);
+            canvas.Thing("spoon", 0, 0, 76, turn: 24, shadow: 3);
+        }
         canvas.CottonTree(1062, 1400, 290, Hex("FFC38A"));
     }
 

@@ -308,11 +308,24 @@ sealed class CloudHarbour : Place
             Rotor(canvas, 794, 884);
         }
         canvas.GroundShadow(808, 1032, 80);
+        using (canvas.Fading(isWorn)) // the farther skid
+        {
+            foreach (var x in new[] { 786, 842 }) canvas.Rod(x - 4, 986, x + 8, 1012, 6, Hex("D8C8E0"));
+            canvas.Rod(738, 1014, 872, 1014, 9, Coral.Mix(Shadow, 0.25f));
+        }
         using var belowRotor = Svg("M690 902H864V860H930V1060H690Z");
         using (canvas.Fading(isWorn))
         using (canvas.Inside(belowRotor))
             canvas.Thing("helicopter", 808, 938, 214);
+        if (!isWorn) TailRotor(canvas, 883, 910);
         if (isWorn) canvas.Thing("umbrella", 812, 864, 104, turn: 6);
+    }
+
+    static void TailRotor(SKCanvas canvas, float x, float y)
+    {
+        foreach (var turn in new[] { 25, 115, 205, 295 })
+            using (canvas.At(x, y, turn)) canvas.Body("M-3 0L-5-21Q0-26 5-21L3 0Z", Hex("FFF0DC"));
+        canvas.Ball(x, y, 6, Hex("FFE89A"), Hex("E8902E"));
     }
 
     /// <summary>Two blades, seen a little from above.</summary>

@@ -20,10 +20,10 @@ sealed class CrystalMine : Place
         new(532, 1500, 236), new(520, 1780, 310),
     ];
 
-    /// <summary>Below the singing crystal, the hut with its two steps, the mushroom and the rock.</summary>
+    /// <summary>Below the singing crystal, the hut with its two steps and the mushroom.</summary>
     static readonly (float X, float Y, float Half, float Height)[] Ledges =
     [
-        (352, 770, 206, 46), (700, 946, -62, 24), (674, 968, 70, 24), (864, 890, -250, 60), (860, 1276, 190, 56), (176, 1244, -224, 56),
+        (352, 770, 206, 46), (700, 946, -62, 24), (674, 968, 70, 24), (864, 890, -250, 60), (860, 1276, 190, 56),
     ];
 
     public CrystalMine()
@@ -49,6 +49,7 @@ sealed class CrystalMine : Place
         {
             using var place = canvas.At(x, y);
             canvas.Oval(5, 0, size.Width * 0.46f, 8 + size.Width * 0.03f, Shadow.WithAlpha(130), blur: 7);
+            if (isWorn && size.Width < 200) canvas.Glow(0, size.Height * -0.45f, size.Width * 0.85f, Hex("F0E8FF", 235), Hex("D4C8FF", 170), Hex("B4A8FF", 0)); // or the dark swallows it
             using var dust = new SKPaint { ColorFilter = isWorn ? Unlit : null };
             canvas.SaveLayer(dust);
             if (isWorn) canvas.RotateDegrees(wornTurn);
@@ -68,6 +69,7 @@ sealed class CrystalMine : Place
         Pool(canvas);
         foreach (var (x, y, half, height) in Ledges) canvas.Ledge(x, y, half, height, Stone, Moss);
         canvas.Rails(Track, Hex("A08CDC"));
+        canvas.Ledge(156, 1244, -216, 56, Stone, Moss); // of the rock, up to the rails
         Gates(canvas);
         Foreground(canvas);
         Motes(canvas);
@@ -341,7 +343,7 @@ sealed class CrystalMine : Place
             canvas.Crystal(side * 48, -8, 36, 84, Lilac, side * 26);
             canvas.Crystal(side * 56, -4, 26, 48, Rose, side * 42);
         }
-        canvas.Glow(0, -104, 68, isWorn ? [Stone, DarkStone] : [White, Hex("C4FFF0"), Mint, Azure, Hex("4A4CC8")]);
+        canvas.Glow(0, -104, 68, isWorn ? [White, Stone.Lighter(0.3f), DarkStone] : [White, Hex("C4FFF0"), Mint, Azure, Hex("4A4CC8")]);
         canvas.Disc(0, -104, 68, White.Clear(), Lilac.WithAlpha(110));
         canvas.Oval(-26, -136, 20, 12, White.WithAlpha(210), blur: 2);
         using var cradle = Svg("M-64-66Q-76-10-46 0Q0 8 46 0Q76-10 64-66L44-44L26-50L8-32L-12-44L-28-34L-46-48Z");

@@ -131,7 +131,11 @@ sealed class GardenHouse : Place
         canvas.DragonYarn(566, 1492, 42, Hex("FFD84A"));
         foreach (var (x, y, size) in new[] { (548, 1462, 22), (440, 1310, 20), (352, 930, 14) }) canvas.Spark(x, y, size, White);
 
-        static SKPoint Winding(LaneStop stop, int i) => new(stop.X + stop.Width * 0.3f * MathF.Sin(i * 0.33f), stop.Y);
+        static SKPoint Winding(LaneStop stop, int i)
+        {
+            var atFountain = MathF.Max(0, 1 - MathF.Pow((stop.Y - 1120) / 170, 2)); // there it lies behind
+            return new(float.Lerp(stop.X + stop.Width * 0.3f * MathF.Sin(i * 0.33f), 496, MathF.Min(1, atFountain * 1.5f)), stop.Y);
+        }
     }
 
     static void Sky(SKCanvas canvas)

@@ -362,10 +362,16 @@ sealed class GrandLibrary : Place
             return;
         }
         using var place = canvas.At(540, 1066);
-        using var cushion = Svg("M-98-2Q-108-30-90-52Q-50-62-36-48Q0-28 36-48Q50-62 90-52Q108-30 98-2Q0 8-98-2Z");
+        using var cushion = Svg("M-100 0Q-90-28-102-56Q-50-70 0-66T102-56Q90-28 100 0Q50 8 0 6T-100 0Z");
         canvas.Shape(cushion, Colors("C8A0F8 8250C0 4E2A88"));
+        using (canvas.Inside(cushion))
+        {
+            canvas.Oval(4, -40, 62, 16, Hex("3A1C70", 130), blur: 8); // where he curls up
+            canvas.Oval(-40, -60, 50, 9, White.WithAlpha(90), blur: 5);
+        }
         canvas.ShapeLine(cushion, 4, GoldThread);
-        foreach (var x in (float[])[-96, 96]) canvas.Disc(x, -4, 10, Brass);
-        canvas.Thing("paw-prints", 0, -16, 36, turn: 20);
+        foreach (var x in (float[])[-101, 101])
+            foreach (var y in (float[])[-56, 0]) canvas.Disc(x, y, 9, Brass);
+        canvas.Thing("paw-prints", 0, -20, 34, turn: 20);
     }
 }

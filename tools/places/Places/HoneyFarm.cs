@@ -209,7 +209,7 @@ sealed class HoneyFarm : Place
     {
         if (!isWorn)
         {
-            using var place = canvas.At(236, 666, scale: 1.15f);
+            using var place = canvas.At(240, 664, scale: 0.84f);
             canvas.WoollySheep();
             return;
         }

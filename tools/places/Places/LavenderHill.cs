@@ -11,7 +11,7 @@ sealed class LavenderHill : Place
 {
     const float SunX = 235, SunY = 500, Horizon = 690;
 
-    static readonly SKColor Straw = Hex("E6C66E"), Sage = Hex("A3BE94"), Haze = Hex("FFD8B0", 20), Plum = Sunlight.Plum, Rose = Hex("E84A72");
+    static readonly SKColor Straw = Hex("E6C66E"), Grass = Hex("7CB872"), Sage = Hex("A3BE94"), Haze = Hex("FFD8B0", 20), Plum = Sunlight.Plum, Rose = Hex("E84A72");
     static readonly SKColor[] Roses = Colors("FF7FA6 FFF3E4 FFB8CE");
     static readonly SKColor[] FarBloom = Colors("C6ABE7 D1B8EC DEC8F0"), NearBloom = Colors("8056CE 9A70E0 B891F0");
     static readonly SKColor[] BridalBloom = Colors("7040C8 9A62E8 C898FA");
@@ -337,7 +337,7 @@ sealed class LavenderHill : Place
         using (canvas.At(278, 1204)) canvas.Bicycle(Rose);
         canvas.LavenderCushion(212, 1088, 56, Sage, NearBloom);
         canvas.Thing("basket", 212, 1096, 60);
-        for (var x = 190; x < 370; x += 15) canvas.GrassTuft(x, 1210, 20, Straw, new(x));
+        for (var x = 190; x < 370; x += 15) canvas.GrassTuft(x, 1210, 20, Grass, new(x));
     }
 
     static void Signpost(SKCanvas canvas, float x, float foot, float turn)
@@ -374,7 +374,7 @@ sealed class LavenderHill : Place
     static void Butterfly(SKCanvas canvas, bool isWaiting)
     {
         canvas.LavenderCushion(245, 1456, 104, Sage, isWaiting ? [] : NearBloom);
-        for (var x = 196; x < 300; x += 13) canvas.GrassTuft(x, 1468 - Math.Abs(x - 245) / 8, 25, Straw, new(x));
+        for (var x = 196; x < 300; x += 13) canvas.GrassTuft(x, 1468 - Math.Abs(x - 245) / 8, 25, isWaiting ? Straw : Grass, new(x));
         if (!isWaiting)
         {
             BestMan(canvas, 245, 1340);

@@ -246,9 +246,17 @@ sealed class SunnyPier : Place
         }
         Tide(canvas, "M976 680H570Q530 770 556 850T544 980T690 1102H976Z");
         using (canvas.At(792, 992, scale: 0.95f)) canvas.LeapingDolphin();
-        Ripples(canvas, 796, 990, 62, Hex("2A8ED8"));
-        foreach (var (x, y, size) in ((int, int, int)[])[(728, 976, 11), (842, 974, 12), (868, 946, 8), (752, 956, 6)])
-            canvas.Ball(x, y, size, White, Hex("8FE0F0"));
+        Splash(canvas, 852, 974);
+    }
+
+    /// <summary>Where a tail has just left the water.</summary>
+    static void Splash(SKCanvas canvas, float x, float y)
+    {
+        using var place = canvas.At(x, y);
+        foreach (var (half, alpha) in new[] { (58, 130), (38, 200) }) canvas.OvalLine(0, 0, half, half * 0.24f, 4, White.WithAlpha((byte)alpha));
+        canvas.Oval(0, -1, 32, 8, White.WithAlpha(220), blur: 3);
+        foreach (var (dropX, dropY, radius) in ((int, int, int)[])[(-18, -4, 9), (-5, -8, 11), (10, -5, 9), (21, -2, 6), (-34, -20, 5), (-14, -30, 6), (6, -42, 4), (26, -28, 5)])
+            canvas.Ball(dropX, dropY, radius, White, Hex("9CE4F4"));
     }
 
     static void Canoe(SKCanvas canvas, bool wornOut)

@@ -39,7 +39,7 @@ static class BirdFountainArt
     {
         foreach (var way in new[]
         {
-            "M-48-188Q-88-192-78-50", "M-50-126Q-56-122-50-50", "M-24-118Q-28-90-26-46",
+            "M-56-186Q-92-190-80-50", "M-50-126Q-56-122-50-50", "M-24-118Q-28-90-26-46",
             "M50-126Q74-118 76-50", "M24-118Q32-100 32-46",
         })
         {
@@ -54,7 +54,7 @@ static class BirdFountainArt
     static void Songbird(SKCanvas canvas, float x, float y, float size, SKColor[] coat)
     {
         using var place = canvas.At(x, y, scale: size);
-        using var beak = Svg("M-38-38L-58-28L-36-22Z");
+        using var beak = Svg("M-36-44L-66-28L-34-18Z");
         using var body = Svg("M-42-30Q-42-54-18-54Q6-54 10-32Q20-14 62-26Q54 6 22 14Q-6 24-26 8Q-42-6-42-30Z");
         using var wing = Svg("M-8-16Q14-24 46-8Q26 12 4 6Q-10 0-8-16Z");
         canvas.RoundedShape(beak, 3, Colors("FFD24A F2953C"));

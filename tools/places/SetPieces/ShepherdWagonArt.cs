@@ -45,10 +45,27 @@ static class ShepherdWagonArt
     {
         canvas.Box(new(-34, -154, 34, -46), 16, Cream, Hex("E2B9A0"));
         canvas.Box(new(-27, -147, 27, -46), 12, isWaiting ? Colors("5A4A7E 3E2A58") : Colors("FFF9C8 FFD25A FF9F4A"));
+        if (!isWaiting) using (canvas.At(0, -104)) Lamb(canvas);
         canvas.Planks(new(-27, -92, 27, -46), 4, Hex("C9A8F8"), Hex("7E5CC0"));
         if (isWaiting) return;
         for (var step = 0; step < 3; step++)
             canvas.Box(new(-30 - step * 3, -38 + step * 14, 30 + step * 3, -28 + step * 14), 4, Hex("FFD2A0"), Hex("B4708A"));
+    }
+
+    /// <summary>The smallest of the flock lives here too, and looks out over the half-door.</summary>
+    static void Lamb(SKCanvas canvas)
+    {
+        SKColor wool = Hex("FFFBF4"), shade = Hex("DCC4DC"), face = Hex("8A5A66");
+        foreach (var (x, y, radius) in ((int, int, int)[])[(-13, 6, 12), (13, 6, 12), (0, 10, 14)]) canvas.Ball(x, y, radius, wool, shade);
+        foreach (var side in (int[])[-1, 1]) canvas.Oval(side * 17, -9, 8, 4.5f, face);
+        canvas.Body("M-13-14Q0-22 13-14Q13 8 0 10T-13-14Z", face.Lighter(0.2f));
+        foreach (var (x, y) in ((int, int)[])[(-9, -17), (9, -17), (0, -21)]) canvas.Ball(x, y, 8, wool, shade);
+        foreach (var side in (int[])[-1, 1])
+        {
+            canvas.Oval(side * 6, -5, 3.6f, 4.4f, White);
+            canvas.Oval(side * 5.4f, -4.4f, 2.2f, 3, Ink);
+        }
+        canvas.Oval(0, 3, 3, 2, Hex("FFB0B8"));
     }
 
     static void Wheel(SKCanvas canvas, float x)

@@ -105,12 +105,18 @@ static class ShrineBuildings
             canvas.Rod(side * 66, -2, side * 57, -150, 17, Vermilion);
             canvas.Rod(side * 66, -2, side * 65, -18, 21, Plum);
         }
-        canvas.Rod(-82, -116, 82, -116, 12, Vermilion);
-        using var fallen = canvas.At(0, -146, isOld ? 7 : 0);
+        if (isOld) // one end has slipped into the water
+        {
+            canvas.Rod(-80, -116, 34, -28, 12, Vermilion);
+            canvas.Rod(58, -116, 84, -116, 12, Vermilion);
+        }
+        else canvas.Rod(-82, -116, 82, -116, 12, Vermilion);
+        using var fallen = canvas.At(0, -146, isOld ? 9 : 0);
         canvas.Box(new(-13, -8, 13, 34), 3, Gold, Hex("D07A3A"));
         canvas.Box(new(-9, -2, 9, 30), 2, Plum);
         canvas.Body("M-102-22Q0-2 102-22L98 2Q0 18-98 2Z", Vermilion);
         canvas.Body("M-114-38Q0-12 114-38L107-18Q0 2-107-18Z", Plum.Lighter(0.12f));
+        if (isOld) canvas.Climber("M-66 140Q-80 80-58 30T-84-14Q-40-34 6-8", 13, LeafageArt.Ivy);
     }
 
     /// <summary>An old light of mossy stone.</summary>
