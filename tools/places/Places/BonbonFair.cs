@@ -37,8 +37,8 @@ sealed class BonbonFair : Place
         Light(3, RingLight);
         Light(3, canvas => Seats(canvas, fullRows: 2)); // whoever hears of her comes
         Stand(8, WheelFoot.X, WheelFoot.Y, new(400, 410), BonbonWheel);
-        Stand(1, 400, 920, new(476, 476), (canvas, isWorn) => canvas.FairMarquee(0, 0, 470, Mint, !isWorn));
-        Stand(5, 632, 1004, new(140, 256), StripedLollipop, wornTurn: 9);
+        Stand(1, 400, 920, new(476, 476), (canvas, isWorn) => canvas.FairMarquee(0, 0, 470, Mint, !isWorn, isTorn: isWorn));
+        Stand(5, 560, 1002, new(140, 256), StripedLollipop, wornTurn: 9);
         Stand(4, 812, 1060, new(190, 260), PopcornCart);
         Stand(2, 284, 1128, new(236, 250), BonbonStand);
         Stand(7, 662, 1236, new(180, 214), DancingHorse);

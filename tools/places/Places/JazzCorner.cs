@@ -289,13 +289,14 @@ sealed class JazzCorner : Place
         canvas.Bench(0, 0);
         if (isWorn)
         {
-            canvas.Thing("seedling", -34, -152, 64);
-            canvas.Thing("saxophone", 10, -108, 150, turn: 14);
+            canvas.Thing("seedling", 10, -168, 68);
+            using var dented = canvas.At(-6, -48, turn: -16, scale: 0.9f);
+            canvas.JazzSaxophone();
             return;
         }
         canvas.Glow(-20, -112, 110, Hex("FFF3B0", 170), Hex("FFE08A", 70), Hex("FFE08A", 0));
-        canvas.Thing("saxophone", -24, -118, 158, shadow: 3);
-        using (canvas.At(52, -52, scale: 0.56f)) canvas.HungryMouse();
-        foreach (var (i, x) in new[] { -80, -44 }.Index()) canvas.JazzNote(x, -176 - i * 26, 36, i, Crimson);
+        using (canvas.At(-34, -52, scale: 0.92f)) canvas.JazzSaxophone();
+        using (canvas.At(70, -52, scale: 0.56f)) canvas.HungryMouse();
+        foreach (var (i, x) in new[] { 12, 54 }.Index()) canvas.JazzNote(x, -172 - i * 26, 36, i, Crimson);
     }
 }

@@ -230,18 +230,28 @@ sealed class LighthouseBay : Place
     {
         var wood = isWorn ? Hex("A08488") : Wood;
         using var rod = Svg(isWorn ? "M692 1160Q690 1070 650 1004" : "M692 1160Q676 1010 616 966");
-        canvas.Rod(rod, 10, wood);
+        canvas.Rod(rod, 14, wood);
         canvas.Stand("bucket", 690, 1192, 92, wornOut: isWorn);
         canvas.Ball(686, 1108, 12, Hex("FFF0D0"), Hex("8A6CA0"));
         if (isWorn)
         {
             using var broken = Svg("M650 1004Q622 1012 616 1068");
-            canvas.Rod(broken, 6, wood);
+            canvas.Rod(broken, 11, wood);
             canvas.Thing("spider-web", 642, 1046, 56);
             return;
         }
-        canvas.Straight(616, 966, 616, 1044, 3, White.WithAlpha(220));
-        canvas.OvalLine(616, 1054, 28, 6, 3, White.WithAlpha(200));
+        foreach (var (x, y) in new[] { (672, 1057), (648, 1002), (616, 966) }) canvas.Ball(x, y, 9, Hex("F0485C"));
+        canvas.Straight(616, 966, 616, 1012, 3, White.WithAlpha(220));
+        using var bite = canvas.At(618, 1046, turn: 8); // at last
+        canvas.Soft("M0 20Q-10 44-26 50Q-2 42 0 50Q2 42 26 50Q10 44 0 20Z", Hex("F07A3C"), 4);
+        canvas.Soft("M-18-8L-34 8L-14 14ZM18-8L34 8L14 14Z", Hex("F07A3C"), 4);
+        canvas.Soft("M0-36Q24-22 20 4Q14 26 0 30Q-14 26-20 4Q-24-22 0-36Z", Hex("FFC23E"), 7);
+        foreach (var x in new[] { -9, 9 })
+        {
+            canvas.Disc(x, -14, 7.5f, White);
+            canvas.Disc(x, -15, 4.5f, Ink);
+        }
+        canvas.Oval(0, -28, 4.5f, 4, Hex("8A3A4E"));
     }
 
     static void LuckyHook(SKCanvas canvas, bool isWorn)

@@ -201,7 +201,13 @@ sealed class OldKitchen : Place
             canvas.Box(Around(0, 0, 40, 40), 4, Colors("FFFFFF E0E8F4"));
             canvas.Spark(0, 0, 17, Hex("4A7AC8"));
         }
-        canvas.Box(new(60, 896, 310, 922), 8, Colors("7A6A9C 4A3A6C"));
+        canvas.Soft("M60 902L82 856H292L310 902Z", Hex("8474A8"), 5); // its plate, with two rings
+        foreach (var (x, half) in ((int, int)[])[(126, 34), (236, 52)])
+        {
+            canvas.Oval(x, 880, half, half * 0.26f, Hex("3A2C5C"));
+            canvas.OvalLine(x, 880, half * 0.66f, half * 0.17f, 3, Hex("7A6A9C"));
+        }
+        canvas.Box(new(58, 898, 312, 922), 8, Colors("8C7CB0 4A3A6C"));
     }
 
     static void RagRug(SKCanvas canvas)
@@ -296,10 +302,11 @@ sealed class OldKitchen : Place
 
     static void Pan(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(236, 892, scale: 0.94f);
+        using var place = canvas.At(238, 869, scale: 0.94f);
+        canvas.Oval(6, 21, 62, 9, Shadow.WithAlpha(130), blur: 4);
         var iron = wornOut ? Hex("A8705C") : Hex("5A4A8C");
         canvas.Body("M-70-10Q-62 20-40 22H40Q62 20 70-10Z", iron);
-        using var handle = Svg("M-46 8Q-62 22-70 52"); // towards the cook
+        using var handle = Svg("M62-2Q88-8 112-20");
         canvas.Rod(handle, 15, iron);
         canvas.Oval(0, -12, 71, 24, iron.Lighter(0.35f));
         canvas.Oval(0, -10, 63, 19, iron.Mix(Shadow, 0.5f));
@@ -324,12 +331,27 @@ sealed class OldKitchen : Place
         using (canvas.Dusty(wornOut))
         {
             canvas.Box(new(-82, -10, 82, 2), 5, Colors("F0B070 A8603C"));
-            canvas.Body("M-72-8Q-84-78 0-82Q84-78 72-8Q0 2-72-8Z", Hex("E8924A"));
-            using var cuts = Svg("M-40-60Q-26-40-30-20M-6-68Q8-46 2-20M28-64Q44-44 36-22");
+            canvas.Body(wornOut ? "M-72-8Q-84-78 0-82Q84-78 72-8Q0 2-72-8Z" : "M-30-8Q-54-78 16-82Q88-78 74-8Q20 2-30-8Z", Hex("E8924A"));
+            using var cuts = Svg("M-6-68Q8-46 2-20M28-64Q44-44 36-22" + (wornOut ? "M-40-60Q-26-40-30-20" : ""));
             canvas.ShapeLine(cuts, 11, Hex("FFE2A8"));
+            if (!wornOut)
+                foreach (var (x, turn, scale) in ((int, int, float)[])[(-26, 0, 1), (-52, -16, 0.94f)]) Slice(canvas, x, turn, scale);
         }
-        if (wornOut) canvas.Thing("hammer", 34, -76, 76, turn: -20, shadow: 3);
-        else canvas.Steam(0, -80, 44);
+        if (wornOut)
+        {
+            using var crack = Svg("M14-82L4-62L18-48L8-30");
+            canvas.ShapeLine(crack, 4, Hex("3A1C40"));
+            canvas.Thing("hammer", 22, -84, 124, turn: -20, shadow: 4);
+        }
+        else canvas.Steam(16, -80, 44);
+    }
+
+    /// <summary>Soft inside, and buttered.</summary>
+    static void Slice(SKCanvas canvas, float x, float turn, float scale)
+    {
+        using var place = canvas.At(x, -6, turn, scale);
+        canvas.Soft("M-18 0Q-24-34-22-52Q-16-72 4-70Q22-68 22-48Q22-22 16 0Q0 4-18 0Z", Hex("C8703A"), 5);
+        canvas.Soft("M-15-4Q-19-34-17-50Q-12-65 2-64Q16-62 16-46Q16-22 12-4Q0-1-15-4Z", Hex("FFEBC0"), 4);
     }
 
     static void Chair(SKCanvas canvas, bool wornOut) => canvas.RockingChair(302, 1292, wornOut);

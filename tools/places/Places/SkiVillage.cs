@@ -45,7 +45,7 @@ sealed class SkiVillage : Place
 
     void Movements()
     {
-        Moving(5, new(180, 380, 360, 606), Motion.Sway(new(270, 388), 3, 3.4f), canvas => canvas.EggGondola(270, 388, Gold, "fox", "owl"));
+        Moving(5, new(180, 380, 360, 606), Motion.Sway(new(270, 388), 3, 3.4f), canvas => canvas.EggGondola(270, 388, Gold, isBusy: true));
         Smoke(2, 401, 642, radius: 20, height: 90);
         Smoke(6, 300, 1250, radius: 15, height: 70);
         foreach (var (x, start) in ((float, float)[])[(FinishLeft, 0), (FinishRight, 0.5f)])
@@ -115,24 +115,17 @@ sealed class SkiVillage : Place
             canvas.Oval(0, 0, half, half * 0.2f, Hex("4C8CE8", 44), blur: 8);
             canvas.Oval(-8, -half * 0.22f, half, half * 0.14f, White.WithAlpha(130), blur: 6);
         }
-        foreach (var (x, y, size) in ((int, int, int)[])
-            [(408, 476, 46), (372, 520, -30), (676, 440, -62), (730, 500, 34), (776, 580, 66), (560, 344, 24), (840, 640, -40)])
-            Crag(canvas, x, y, size);
+        foreach (var (spur, light) in ((string, byte)[])
+        [
+            ("M704 376C730 430 716 470 760 516C800 556 790 600 850 660C800 590 850 560 800 500C770 466 744 440 704 376Z", 90),
+            ("M856 520C872 580 930 610 960 680C990 720 1040 760 1090 790V712C1010 660 920 600 856 520Z", 80),
+            ("M660 300C676 350 690 380 684 420C712 400 706 380 696 350Q680 310 660 300Z", 110),
+        ])
+            canvas.Outline(spur, White.WithAlpha(light), White.WithAlpha((byte)(light / 4)));
         canvas.Rope(new(-40, 330), new(420, 372), 30);
         canvas.Rope(new(420, 372), new(590, 306), 10);
         canvas.Pylon(420, 372, 90);
         canvas.Station(604, 318, 54, isLit);
-    }
-
-    /// <summary>Rock that is too steep for snow; with a negative size it is mirrored.</summary>
-    static void Crag(SKCanvas canvas, float x, float y, float size)
-    {
-        using var place = canvas.At(x, y);
-        canvas.Scale(size / 50, MathF.Abs(size) / 50);
-        canvas.Outline("M-34 6L-22-16L-10-10L4-34L16-22L28-26L42 8Q4 16-34 6Z", Hex("9A8CC8"), Hex("5C62B0"));
-        canvas.Outline("M-34 6L-22-16L-10-10L4-34L8-10L-6 0L-16-4L-22 8Z", Hex("D0C4EC"), Hex("9A94D4"));
-        canvas.Outline("M-24-14L-10-9L4-36L17-23L30-27L24-16L14-14L4-24L-8 0L-16-6Z", White);
-        canvas.Oval(4, 9, 42, 6, Hex("D0E6FF", 230), blur: 4);
     }
 
     static void Forest(SKCanvas canvas)

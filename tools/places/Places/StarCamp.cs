@@ -42,7 +42,7 @@ sealed class StarCamp : Place
     {
         Put(8, 325, 500, 298, 220, RingedPlanet);
         Put(1, 738, 752, 360, 416, Telescope, 400);
-        Put(6, 512, 828, 190, 110, MoonlightCanoe);
+        Put(6, 488, 838, 216, 124, MoonlightCanoe);
         Put(7, 276, 922, 222, 367, Rocket, 250);
         Put(2, 740, 1080, 356, 280, SecretCamp, 380);
         Put(3, 288, 1180, 252, 255, TentOfLostGloves, 270);
@@ -175,8 +175,11 @@ sealed class StarCamp : Place
         Crag(canvas);
         foreach (var (x, foot, height) in ((int, int, int)[])[(1068, 1330, 400), (980, 1210, 210), (30, 1330, 280)])
             canvas.Fir(x, foot, height, Needles);
-        foreach (var (x, y, size) in ((int, int, int)[])[(150, 1260, 90), (960, 1440, 120), (940, 1130, 80)])
-            canvas.Fern(x, y, size, Grass);
+        foreach (var (x, y, half) in ((int, int, int)[])[(134, 1240, 44), (966, 1420, 62), (1030, 1440, 50), (950, 1120, 40)])
+        {
+            canvas.Oval(x + 6, y + 2, half * 1.1f, half * 0.2f, Shadow.WithAlpha(110), blur: 6);
+            canvas.Leafage(new(x - half, y - half * 1.15f, x + half, y + 4), half * 0.42f, Grass.Mix(Needles, 0.4f));
+        }
     }
 
     static void Ground(SKCanvas canvas)
@@ -275,7 +278,7 @@ sealed class StarCamp : Place
 
     static void MoonlightCanoe(SKCanvas canvas, bool isWorn)
     {
-        canvas.Scale(0.84f);
+        canvas.Scale(0.97f);
         canvas.Oval(0, 0, isWorn ? 104 : 84, 9, Hex("0C3068", 150), blur: 4);
         if (!isWorn)
         {
@@ -284,7 +287,7 @@ sealed class StarCamp : Place
             return;
         }
         using (canvas.Inside(new SKRect(-130, -160, 130, 2)))
-        using (canvas.At(0, 20, turn: 11)) canvas.Canoe(200, Hex("FF6F66"), isHoled: true); // it has sunk, nearly
+        using (canvas.At(0, 12, turn: 9)) canvas.Canoe(200, Hex("FF6F66"), isHoled: true); // it has sunk, nearly
     }
 
     static void Rocket(SKCanvas canvas, bool isWorn)

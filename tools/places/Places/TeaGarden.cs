@@ -297,9 +297,12 @@ sealed class TeaGarden : Place
     {
         using var place = canvas.At(0, 0, turn, length);
         using var petal = Svg("M0 0C-32-28-28-74 0-102C28-74 32-28 0 0Z");
-        canvas.Shape(petal, Hex("FF5C9E"), Hex("FF9CC4"), Hex("FFE9EE"));
-        using var vein = Svg("M0-8V-84");
-        canvas.ShapeLine(vein, 2, White.WithAlpha(120));
+        using (canvas.At(3, 4)) canvas.Shape(petal, Hex("A82C78", 120), Hex("A82C78", 60));
+        canvas.Soft(petal, Hex("FF82B4"), 11);
+        using var clip = canvas.Inside(petal);
+        canvas.Oval(0, -8, 26, 40, Hex("FFF0D8", 210), blur: 12);
+        canvas.Oval(0, -104, 20, 22, Hex("F0408C", 190), blur: 9);
+        canvas.Oval(-8, -66, 5, 22, White.WithAlpha(150), blur: 4);
     }
 
     static void WhisperingBamboo(SKCanvas canvas, bool isWorn)

@@ -21,7 +21,7 @@ sealed class TempleTrail : Place
         Light(8, LitFloor);
         Object(1, new(340, 268, 790, 748), Temple);
         Object(2, new(776, 640, 910, 816), (canvas, isWorn) => Shaded(canvas, isWorn, () => canvas.RedHibiscus(842, 808, isWorn)));
-        Object(3, new(170, 692, 330, 892), (canvas, isWorn) => Shaded(canvas, isWorn, () => canvas.RainJar(250, 888, isWorn)));
+        Object(3, new(170, 612, 330, 892), (canvas, isWorn) => Shaded(canvas, isWorn, () => canvas.RainJar(250, 888, isWorn)));
         Object(4, new(630, 702, 778, 930), (canvas, isWorn) => Shaded(canvas, isWorn, () => canvas.StoneDoorman(704, 908, isWorn)));
         Object(6, new(166, 896, 416, 1040), Canoe);
         Object(7, new(170, 1040, 400, 1230), TigerOnHoliday);
@@ -275,7 +275,7 @@ sealed class TempleTrail : Place
         Shaded(canvas, isWorn, () =>
         {
             using var place = canvas.At(286, isWorn ? 1040 : 1026, isWorn ? -6 : 0);
-            canvas.Canoe(240, Hex("2468C8"), isWorn ? "lotus" : null);
+            canvas.Canoe(240, Hex("2468C8"), isHoled: isWorn);
             if (isWorn) return;
             for (var i = 0; i <= 16; i++)
             {

@@ -306,8 +306,15 @@ sealed class ToyWorkshop : Place
     {
         using var dust = canvas.Dusty(wornOut);
         using var thread = wornOut ? Svg("M616 556C560 600 680 600 620 630S560 640 640 660S690 720 590 716") : Svg($"M{YoYoX} 556V690");
-        if (wornOut) YoYoDisc(canvas, YoYoX, 690);
-        canvas.ShapeLine(thread, 4, Brass[0]);
+        canvas.ShapeLine(thread, wornOut ? 7 : 4, Brass[0]);
+        if (!wornOut) return;
+        foreach (var (x, y, turn, way) in new[] { (590, 700, -16, "M-60-60H6L-10-24L10-4L-8 20L4 60H-60Z"), (638, 714, 24, "M60-60H6L-10-24L10-4L-8 20L4 60H60Z") }) // it hit the bear
+        {
+            using var place = canvas.At(x, y, turn);
+            using var half = Svg(way);
+            using var clip = canvas.Inside(half);
+            YoYoDisc(canvas, 0, 0);
+        }
     }
 
     static void YoYoDisc(SKCanvas canvas, float x, float y)

@@ -26,7 +26,8 @@ sealed class WizardTower : Place
         Put(7, 240, 1502, 150, 178, CrystalBall);
         Glimmer(2, 798, 906, 60, Hex("FFF0A0"));
         Glimmer(7, 240, 1410, 50, Hex("F0D0FF"), 0.5f);
-        Smoke(4, 812, 1120, 14, 80);
+        foreach (var (x, y, radius, start) in ((int, int, int, float)[])[(900, 1204, 11, 0), (884, 1176, 8, 0.5f)])
+            Moving(4, Around(x, y, radius * 2 + 6, radius * 2 + 6), Motion.Rise(80, 4, start), canvas => Bubble(canvas, x, y, radius, "C8FFE0"));
         Light(1, StarsFromTheHat);
         Light(2, canvas => canvas.Glow(798, 910, 250, Hex("FFE08A", 190), Hex("FFB05C", 70), Hex("FFB05C", 0)));
     }
@@ -276,24 +277,30 @@ sealed class WizardTower : Place
         canvas.Oval(2, -195, 9, 13, Hex("FFFBE0"), blur: 3);
     }
 
-    /// <summary>One reads: three hundred spoons; and, in red, from the professor: come back.</summary>
+    /// <summary>How many spoons? All answers are right, and there is a prize.</summary>
     static void Exam(SKCanvas canvas, bool isWorn)
     {
-        foreach (var side in (int[])[-1, 1]) canvas.Rod(side * 70, 0, side * 70, -236, 11, Hex("A86478"));
-        var end = isWorn ? -130 : -36;
-        canvas.Across($"M-62-226H62V{end}H-62Z", "FFFBE4 FFEEC8 FFD8A8 E8A898");
+        foreach (var side in (int[])[-1, 1]) canvas.Rod(side * 74, 0, side * 74, -236, 11, Hex("A86478"));
+        var end = isWorn ? -130 : -30;
+        canvas.Across($"M-66-226H66V{end}H-66Z", "FFFEF4 FFF6DC FFE6C0 E8A898");
         foreach (var y in (int[])[-230, end])
         {
-            canvas.Rod(-86, y, 86, y, 13, Hex("C8506C"));
-            canvas.Rod(-60, y, 60, y, 24, Hex("FFE2B0"));
+            canvas.Rod(-90, y, 90, y, 13, Hex("C8506C"));
+            canvas.Rod(-64, y, 64, y, 24, Hex("FFE2B0"));
         }
         if (isWorn) canvas.Cobweb(-62, -216, 80);
-        using var clip = canvas.Inside(new SKRect(-62, -216, 62, end - 10)); // the rest is rolled up
-        for (var i = 0; i < 12; i++) canvas.StandingSpoon(-50 + i % 6 * 20, -176 + i / 6 * 36, 33, 0, Hex("9C8CC8"));
-        foreach (var (y, length) in ((int, int)[])[(-124, 96), (-112, 70)]) canvas.Straight(-46, y, -46 + length, y, 4, Hex("8A5C7C", 170));
-        using var praise = Svg("M-48-84q8-20 12 0t12-2t10 0t14-4t10 4t14-6");
-        canvas.ShapeLine(praise, 5, Urgent);
-        canvas.Thing("red-heart", 34, -68, 40, turn: 10);
+        using (canvas.Inside(new SKRect(-66, -216, 66, end - 10))) // the rest is rolled up
+            for (var question = 0; question < 4; question++)
+            {
+                var y = -194 + question * 38;
+                for (var i = 0; i <= question; i++) canvas.StandingSpoon(-50 + i * 14, y + 14, 31, 0, Hex("8C74C8"));
+                canvas.Box(Around(36, y, 28, 28), 6, Hex("8A5C7C"));
+                canvas.Box(Around(36, y, 21, 21), 4, White);
+                if (isWorn) continue;
+                using var tick = Svg($"M27 {y - 3}L36 {y + 8}L56 {y - 18}");
+                canvas.ShapeLine(tick, 8, Hex("1FAE72"));
+            }
+        if (!isWorn) canvas.PrizeRosette(58, -40, 27, Hex("F0486C"));
     }
 
     static void BubblingFlask(SKCanvas canvas, bool isWorn)
@@ -306,11 +313,14 @@ sealed class WizardTower : Place
         }
         canvas.Thing("alembic", 0, -90, 206);
         foreach (var (x, y, radius, color) in ((int, int, int, string)[])
-            [(92, -136, 8, "B8FFD0"), (84, -160, 13, "FFC0F0"), (98, -184, 9, "C8E8FF"), (66, -192, 11, "FFF0A0"), (84, -216, 8, "B8FFD0")])
-        {
-            canvas.Disc(x, y, radius, Hex(color, 190), Hex(color, 70));
-            canvas.OvalLine(x, y, radius, radius, 2, White.WithAlpha(190));
-        }
+            [(92, -136, 8, "B8FFD0"), (84, -160, 13, "FFC0F0"), (98, -184, 9, "C8E8FF"), (66, -192, 11, "FFF0A0")])
+            Bubble(canvas, x, y, radius, color);
+    }
+
+    static void Bubble(SKCanvas canvas, float x, float y, float radius, string color)
+    {
+        canvas.Disc(x, y, radius, Hex(color, 190), Hex(color, 70));
+        canvas.OvalLine(x, y, radius, radius, 2, White.WithAlpha(190));
     }
 
     /// <summary>It has rolled off its stand, and the last bubble is long gone.</summary>

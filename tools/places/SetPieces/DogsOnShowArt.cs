@@ -71,11 +71,12 @@ static class DogsOnShowArt
         using var coat = Svg("M-4-99H46Q62-92 58-62Q56-44 44-38H0Q-16-66-4-99Z");
         canvas.Soft(coat, Hex("FFCB62"), 8);
         using (canvas.Inside(coat))
-            for (var i = -6; i < 9; i++)
-            {
-                canvas.Straight(i * 17, -104, i * 17 + 40, -30, 4, Hex("C87830", 170));
-                canvas.Straight(i * 17 + 40, -104, i * 17, -30, 4, Hex("C87830", 170));
-            }
+            for (var row = 0; row < 7; row++)
+                for (var x = -20 + row % 2 * 10; x < 70; x += 20) // quilted
+                {
+                    using var pad = canvas.At(x + row * 0.8f, -100 + row * 10);
+                    canvas.Soft("M0-11L11 0L0 11L-11 0Z", Hex("FFC860").Mix(Hex("E08838"), row * 0.1f), 4);
+                }
         using (canvas.At(24, -92, 8)) canvas.SoftBox(new(-13, -10, 13, 8), 4, Hex("FFF3A0"), 4);
         using var head = canvas.At(-36, -108);
         canvas.SoftOval(0, 0, 43, 39, Caramel, 10);

@@ -11,7 +11,7 @@ static class FairMarqueeArt
     static readonly SKColor Cream = Hex("FFF4E0"), Plum = Sunlight.Plum, Dusk = Hex("9A2A74");
 
     /// <summary>(x, y) is the middle of its foot; it is as high as wide. Without a show its roof sags and its door is dark.</summary>
-    public static void FairMarquee(this SKCanvas canvas, float x, float y, float width, SKColor cloth, bool isOpen)
+    public static void FairMarquee(this SKCanvas canvas, float x, float y, float width, SKColor cloth, bool isOpen, bool isTorn = false)
     {
         using var place = canvas.At(x, y, scale: width / 460);
         canvas.Oval(10, 0, 220, 20, Plum.WithAlpha(150), blur: 10);
@@ -20,6 +20,19 @@ static class FairMarqueeArt
         var sag = isOpen ? 0 : 60;
         Roof(canvas, cloth, new(isOpen ? 0 : 26, -376 + sag), sag);
         if (isOpen) Crown(canvas, cloth);
+        if (isTorn) Tears(canvas, cloth);
+    }
+
+    /// <summary>The wind has been in it, and somebody nailed up the door.</summary>
+    static void Tears(SKCanvas canvas, SKColor cloth)
+    {
+        foreach (var hole in new[] { "M-62-222L-40-250L-26-234L-4-246L-12-210L-34-200L-52-208Z", "M62-234L84-230L106-206L88-196L66-206Z" })
+        {
+            using var tear = Svg(hole);
+            canvas.RoundedShape(tear, 3, Hex("2A1248"), Hex("4A2A68"));
+        }
+        using (var rag = Svg("M-62-222Q-72-190-60-162T-66-122L-46-132L-36-116Q-28-150-40-174T-34-200L-52-208Z")) canvas.RoundedShape(rag, 3, Cream, cloth.Mix(Plum, 0.2f));
+        foreach (var (from, to, y) in new[] { (-92, 88, -96), (-88, 94, -44) }) canvas.Rod(from, y, to, y + (y < -60 ? 26 : -22), 19, Hex("C08A62"));
     }
 
     static void Walls(SKCanvas canvas, SKColor cloth, bool isOpen)

@@ -20,10 +20,10 @@ static class FoxArt
             canvas.Box(Around(x, -9, 28, 22), 11, Sock.Lighter(0.2f), Sock);
         }
         using var head = canvas.At(0, -148, turn: 4);
-        Head(canvas);
+        canvas.FoxHead();
     }
 
-    static void Head(SKCanvas canvas)
+    public static void FoxHead(this SKCanvas canvas)
     {
         foreach (var side in (int[])[-1, 1])
         {

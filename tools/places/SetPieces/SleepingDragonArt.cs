@@ -13,7 +13,7 @@ static class SleepingDragonArt
     sealed record Look(SKColor Skin, SKColor Belly, SKColor Mane, SKColor Horn);
 
     static readonly Look Dragon = new(Hex("2FC49A"), Hex("FFD062"), Hex("F23D8C"), Hex("FFC23C")),
-        Wall = new(Hex("C8A0B4"), Hex("8C6C98"), Hex("7CBC30"), Hex("A86C60"));
+        Wall = new(Hex("8CBCA0"), Hex("5C8884"), Hex("7CBC30"), Hex("A86C60"));
 
     /// <summary>The middle of her foot is the origin; she is 480 wide, and what she lies round stands 124 above the origin.</summary>
     public static void SleepingDragon(this SKCanvas canvas, bool isWall)

@@ -70,8 +70,14 @@ static class StreetBandArt
         canvas.Oval(0, -2, 84, 10, Shadow.WithAlpha(130), blur: 6);
         Amplifier(canvas, isWorn);
         using var place = canvas.At(24, -4, 9, 0.88f);
-        canvas.Box(new(-8, -252, 8, -140), 3, Hex("A85A48"), Hex("5A2C48"));
-        canvas.Body("M-13-248L-17-288Q0-298 17-288L13-248Z", varnish);
+        if (isWorn) varnish = varnish.Mix(Hex("B88A70"), 0.8f);
+        canvas.Box(new(-8, isWorn ? -196 : -252, 8, -140), 3, Hex("A85A48"), Hex("5A2C48"));
+        using (isWorn ? canvas.At(-40, -176, turn: -146) : canvas.At(0, 0)) // its neck has come off
+        {
+            if (isWorn) canvas.Translate(0, 200);
+            if (isWorn) canvas.Box(new(-8, -252, 8, -204), 3, Hex("A85A48"), Hex("5A2C48"));
+            canvas.Body("M-13-248L-17-288Q0-298 17-288L13-248Z", varnish);
+        }
         canvas.Body(
             "M-12-170Q-48-178-46-142Q-44-122-38-110Q-64-92-62-58Q-58-8 0-8Q58-8 62-58Q64-92 38-110Q30-124 42-136Q50-152 32-156Q16-158 12-170Z",
             varnish);
@@ -84,8 +90,43 @@ static class StreetBandArt
         for (var x = -4.5f; x <= 5; x += 3)
             if (!isWorn) canvas.Straight(x * 1.3f, -56, x, -268, 1.3f, Hex("FFF6DC"));
         if (!isWorn) return;
-        using var loose = Svg("M-4-250Q-50-240-40-200T-70-170M4-250Q40-250 44-220T30-196");
-        canvas.ShapeLine(loose, 2.5f, Hex("E8DCE8"));
+        using SKPath loose = Svg("M-5-60Q-10-150-24-196T-40-176M5-60Q24-140 40-166T26-206T50-226"), hole = Svg("M8-44L34-56L46-38L36-20L16-16L20-30Z");
+        canvas.ShapeLine(loose, 3, Hex("F4E8D8"));
+        canvas.RoundedShape(hole, 3, Hex("3A2048"));
+    }
+
+    /// <summary>170 high, with its bell to the right; its bow is the origin.</summary>
+    public static void JazzSaxophone(this SKCanvas canvas)
+    {
+        SKColor gold = Hex("F8B23C"), deep = Hex("9A4A3A"), light = Hex("FFF6B8");
+        using var tube = Svg("M-50-160L-30-168Q-12-170-10-148L4-44Q8-16 28-16Q50-18 50-50V-62");
+        using var measure = new SKPathMeasure(tube);
+        canvas.Soft("M-74-146L-50-166L-44-152L-68-138Z", Hex("4A2A58"), 3);
+        for (var coat = 0; coat < 10; coat++)
+            for (var way = 0f; way < measure.Length; way += 2)
+            {
+                measure.GetPosition(way, out var spot);
+                var (radius, lit) = (5.5f + 13 * way / measure.Length, coat / 9f);
+                var color = lit < 0.5f ? deep.Mix(gold, lit * 2) : gold.Mix(light, lit * 2 - 1);
+                canvas.Disc(spot.X - radius * 0.34f * lit, spot.Y - radius * 0.2f * lit, radius * (1 - 0.84f * lit), color);
+            }
+        canvas.Across("M32-56Q32-78 12-98H92Q70-78 69-56Q50-48 32-56Z", "FFF0A0 FFC84A E88A2E 9A4A3A");
+        canvas.Oval(52, -98, 41, 13, light);
+        canvas.Oval(52, -97, 34, 9, Hex("8A3A3A"));
+        canvas.Oval(50, -94, 24, 5, Hex("E89A3A"));
+        canvas.Rod(4, -136, 17, -48, 4, Hex("FFE690"));
+        for (var i = 0; i < 6; i++)
+        {
+            var (x, y) = (-9 + i * 2.2f, -132 + i * 17);
+            canvas.Rod(x, y, x + 14, y + 1, 4, Hex("FFE690"));
+            canvas.Disc(x + 1, y + 2, 8.5f, deep);
+            canvas.Ball(x, y, 8, White, Hex("E8B8A0"));
+        }
+        foreach (var (x, y) in new[] { (28, -16), (50, -44) })
+        {
+            canvas.Disc(x + 1, y + 2, 11.5f, deep);
+            canvas.Ball(x, y, 11, light, Hex("E8963A"));
+        }
     }
 
     static void Amplifier(SKCanvas canvas, bool isWorn)

@@ -32,11 +32,10 @@ static class TempleGuestsArt
             canvas.Thing("spider-web", -14, -160, 46);
             return;
         }
-        canvas.Thing("lotus", 6, -174, 60, shadow: 3);
-        using var overflow = Svg("M-36-160Q-30-130-48-112T-58-60");
-        canvas.ShapeLine(overflow, 9, Hex("A4F0F4", 200));
-        canvas.ShapeLine(overflow, 3, White);
-        foreach (var drop in (int[])[-44, -24, -4]) canvas.Oval(-61, drop, 4, 7, Hex("B4F6FA"));
+        foreach (var (drop, fall) in new[] { (-30, -202), (-12, -184), (4, -206), (20, -188), (34, -204) }) // a small cloud of its own
+            canvas.Soft($"M{drop} {fall - 12}Q{drop + 9} {fall + 3} {drop} {fall + 6}Q{drop - 9} {fall + 3} {drop} {fall - 12}Z", Hex("58C8F4"), 2);
+        foreach (var (across, up, size) in new[] { (-38, -232, 21), (36, -232, 22), (-14, -248, 27), (16, -244, 25), (0, -230, 24) })
+            canvas.SoftOval(across, up, size, size * 0.86f, Hex("F4FAFF"), 7);
     }
 
     /// <summary>He lets everybody in. Without anybody to greet, he has dozed off under a nest.</summary>
