@@ -68,7 +68,7 @@ sealed class KoiPalace : Place
             PaperBird(canvas, spot.X, spot.Y + i % 2 * 30, 0.5f + i * 0.045f, i % 3 * 14 - 18);
         }
         foreach (var (x, y) in ((int, int)[])
-            [(440, 1052), (130, 1040), (890, 1010), (1030, 1600), (180, 1670)])
+            [(392, 1068), (130, 1040), (890, 1010), (1030, 1600), (180, 1670)])
             PaperBoat(canvas, x, y, size: (y - 400) / 850f);
     }
 

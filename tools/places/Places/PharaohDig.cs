@@ -454,8 +454,12 @@ sealed class PharaohDig : Place
                 canvas.Ball(stone.X, stone.Y, 13 + turn % 7, turn % 2 == 0 ? Linen : Clay.Lighter(0.4f));
             }
         }
-        if (isWorn) return;
         using var way = Svg("M-70-66Q-20-40 20-66T104-62");
+        if (isWorn)
+        {
+            DrawnWithAStick(canvas, way);
+            return;
+        }
         canvas.Stitch(way, 6, Coral);
         foreach (var (thing, x, y, size) in ((string, int, int, int)[])
         [
@@ -463,5 +467,15 @@ sealed class PharaohDig : Place
             ("evergreen-tree", 6, -86, 40), ("sailboat", 112, -76, 58), ("palm-tree", -30, -52, 44),
         ])
             canvas.Thing(thing, x, y, size, shadow: 2);
+    }
+
+    /// <summary>Nobody has found more of the map yet than where to look.</summary>
+    static void DrawnWithAStick(SKCanvas canvas, SKPath way)
+    {
+        using SKPath signs = Svg("M-50-112L-24-142L-4-114M-20-126L-6-140L14-114M-104-76V-96L-86-110L-68-96V-76Z"), cross = Svg("M88-76L118-52M118-76L88-52");
+        using (canvas.At(1, 3)) canvas.ShapeLine(signs, 5, Hex("FFE8B0", 160));
+        canvas.ShapeLine(signs, 5, Hex("8A4C48"));
+        canvas.Stitch(way, 6, Hex("8A4C48"));
+        canvas.ShapeLine(cross, 10, Coral);
     }
 }

@@ -130,8 +130,11 @@ sealed class RainbowFair : Place
             var y = 690 + 1400 * MathF.Pow(chance.NextSingle(), 1.3f);
             canvas.GrassTuft(chance.Next(1080), y, 7 + y * 0.01f, Hex("6CCC60").Mix(Deep, (y - 680) / 1600), chance);
         }
-        foreach (var (x, y, half) in new[] { (290, 810, 130), (798, 892, 150), (260, 1030, 120), (800, 1090, 112), (284, 1262, 140), (824, 1294, 120) })
-            canvas.Oval(x, y, half, half * 0.2f, Hex("F4F0A0", 130), blur: 10);
+        foreach (var (x, y, half) in new[] { (290, 804, 124), (798, 886, 130), (618, 922, 40), (260, 1024, 104), (800, 1080, 88), (284, 1254, 120), (816, 1262, 94) })
+        {
+            using var shadow = canvas.At(x + half * 0.4f, y - half * 0.02f, 4); // the sun stands low at the left
+            canvas.Oval(0, 0, half * 1.3f, half * 0.15f, Deep.Mix(Plum, 0.4f).WithAlpha(120), blur: 7);
+        }
         foreach (var (x, y, half) in new[] { (330, 720, 250), (760, 930, 260), (200, 1180, 300), (860, 1350, 280) })
             canvas.Oval(x, y, half, half * 0.13f, Hex("FFF6A0", 95), blur: 26);
     }

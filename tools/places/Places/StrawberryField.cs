@@ -441,10 +441,15 @@ sealed class StrawberryField : Place
     {
         using var place = canvas.At(x, y, scale: height / 100);
         canvas.GroundShadow(0, 0, 12);
-        using var cane = Svg("M0 0V-76Q2-98 22-98Q36-96 36-84");
+        using var cane = Svg("M0 0V-76Q2-98 22-98Q38-96 36-78");
         canvas.Rod(cane, 5, Wood);
-        canvas.Glow(34, -54, 80, Hex("FFE8A8"), Hex("FFA070", 130), Hex("FF9A7A", 0));
-        canvas.MoonBerry(34, -54, 46);
-        canvas.Glow(34, -52, 20, Hex("FFFBD0"), Hex("FFE080", 150), Hex("FFE080", 0));
+        using (var light = new SKPaint { BlendMode = SKBlendMode.Plus }) // leaves stay green in it
+        {
+            canvas.SaveLayer(light);
+            canvas.Glow(34, -50, 64, Hex("FFC870", 130), Hex("FFA050", 50), Hex("FFA050", 0));
+            canvas.Restore();
+        }
+        canvas.MoonBerry(34, -50, 48);
+        canvas.Glow(34, -48, 21, Hex("FFFBD0"), Hex("FFE080", 150), Hex("FFE080", 0));
     }
 }

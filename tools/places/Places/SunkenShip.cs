@@ -158,7 +158,7 @@ sealed class SunkenShip : Place
     {
         using SKPath fromShip = Svg("M630 600L646 816"), toAnchor = Svg("M320 1066C230 1070 84 1140 130 1280S360 1480 540 1560S700 1760 760 2160V2700");
         foreach (var chain in new[] { fromShip, toAnchor }) canvas.AnchorChain(chain, 560, 0.13f, Hex("C07A5A"));
-        Drift(canvas, 646, 806, 44); // what lies between has sunk into the sand
+        Drift(canvas, 632, 808, 32); // what lies between has sunk into the sand
     }
 
     static void Growth(SKCanvas canvas)

@@ -29,11 +29,11 @@ sealed class SunsetStables : Place
         Object(8, new(460, 822, 620, 985), Toffee);
         Object(4, new(165, 995, 320, 1235), EveningSunflower);
         Object(2, new(300, 965, 560, 1215), Horse);
-        Object(5, new(555, 972, 770, 1202), Fountain);
+        Object(5, new(539, 972, 754, 1202), Fountain);
         Object(3, new(760, 1062, 918, 1236), Apples);
         Object(7, new(660, 1255, 915, 1450), SunBench);
         Light(1, SunThroughTheGate);
-        Splash(5, 604, 1130, 40);
+        Splash(5, 588, 1130, 40);
         Glimmer(9, 336, 838, 30, White);
         Glimmer(6, 670, 870, 34, Hex("FFF0A0"), 0.3f);
     }
@@ -279,7 +279,7 @@ sealed class SunsetStables : Place
 
     static void Fountain(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(662, 1190);
+        using var place = canvas.At(646, 1190);
         canvas.GroundShadow(0, 0, 104);
         using var weathered = canvas.Weathered(isWorn);
         canvas.Box(new(14, -140, 82, -30), 12, Stone);
@@ -301,8 +301,8 @@ sealed class SunsetStables : Place
 
     static void Apples(SKCanvas canvas, bool isWorn)
     {
-        if (!isWorn) canvas.CiderAppleHeap(838, 1148, 138, 3, 22);
-        using (canvas.Fading(isWorn)) canvas.Stand("basket", 838, 1228, 158);
+        if (!isWorn) canvas.CiderAppleHeap(844, 1154, 126, 3, 20);
+        using (canvas.Fading(isWorn)) canvas.Stand("basket", 844, 1228, 146);
         if (isWorn) canvas.Cobweb(808, 1084, 54);
     }
 

@@ -116,9 +116,13 @@ static class DragonToiletteArt
 
     static void MeltedCandle(SKCanvas canvas, SKColor wax)
     {
-        canvas.Body("M-50-14Q-56-34-36-36Q-34-60-14-54Q2-64 16-50Q36-52 36-32Q60-32 50-12Q40 4 30-8Q18 8 4-6Q-14 8-24-8Q-42 2-50-14Z", wax);
-        canvas.Oval(0, -48, 20, 6, wax.Mix(Shadow, 0.35f));
-        using var wick = Svg("M0-46Q2-66 16-68");
+        foreach (var side in (int[])[-1, 1]) // petals that hang
+            canvas.Body($"M{side * 8}-12C{side * 20}-60 {side * 66}-66 {side * 74}-26Q{side * 66}-10 {side * 56}-16Q{side * 44} 0 {side * 8}-6Z", wax.Mix(Shadow, side > 0 ? 0.16f : 0));
+        canvas.Body("M-36-10V-78Q0-92 36-78V-10Q0 4-36-10Z", wax.Lighter(0.25f));
+        canvas.Body("M-38-80Q-36-58-30-40Q-24-32-20-46Q-16-60-10-48Q-6-14 2-16Q10-18 10-44Q16-58 20-44Q28-30 32-46L38-80Q0-64-38-80Z", wax.Lighter(0.55f)); // it has run down
+        canvas.Oval(0, -80, 38, 11, wax.Lighter(0.55f));
+        canvas.Oval(0, -79, 27, 7, wax.Mix(Shadow, 0.3f));
+        using var wick = Svg("M0-78Q-4-100 14-106");
         canvas.Rod(wick, 6, Hex("4A2840"));
     }
 
