@@ -22,10 +22,15 @@ sealed class HarbourLights : Place
     public HarbourLights()
     {
         Light(4, canvas => City(canvas, isAwake: true));
-        Light(8, TorchLight);
+        Light(7, canvas => Shimmer(canvas, 316, 724, 70, 130, Hex("FFC060")));
+        Light(8, canvas =>
+        {
+            TorchLight(canvas);
+            Shimmer(canvas, Lady.X, Lady.Y + 44, 180, 70, Hex("FFB850"));
+        });
         Light(9, ThreadToTheSea);
         Light(1, canvas => QuayLamps(canvas, isLit: true));
-        Light(1, canvas => canvas.Oval(254, 1332, 150, 36, Hex("FFB060", 150), blur: 22));
+        Light(1, canvas => canvas.Oval(254, 1344, 150, 36, Hex("FFB060", 150), blur: 22));
         Stand(7, 314, 712, new(300, 170), Liner);
         Stand(8, Lady.X, Lady.Y, new(190, 480), (canvas, isWorn) => canvas.SpoolLady(isWorn));
         Stand(6, WheelX, WheelFoot, new(264, 292), (canvas, isWorn) => canvas.BigWheel(0, 0, WheelRadius, isWorn, Hex("8A9CFF"), isTurning: true));
@@ -36,7 +41,7 @@ sealed class HarbourLights : Place
             canvas.Scale(0.84f);
             canvas.CheckerCab("owl", isWorn);
         });
-        Stand(1, 250, 1318, new(180, 300), LanternMast);
+        Stand(1, 250, 1330, new(180, 300), LanternMast);
         Stand(2, 524, 1392, new(230, 214), NightFountain);
         Stand(5, 834, 1408, new(184, 186), BoatKennel);
 
@@ -202,6 +207,19 @@ sealed class HarbourLights : Place
         canvas.SwimmingDragon();
     }
 
+    /// <summary>What a light leaves on the waves below it.</summary>
+    static void Shimmer(SKCanvas canvas, float x, float y, float depth, float half, SKColor color)
+    {
+        var chance = new Random((int)x);
+        canvas.Oval(x, y + depth * 0.4f, half, depth * 0.6f, color.WithAlpha(60), blur: 14);
+        for (var down = 0f; down < depth; down += 8)
+        {
+            var away = down / depth;
+            for (var i = 0; i < half / 30; i++)
+                canvas.Oval(x + chance.Between(-half, half) * (1 - away * 0.4f), y + down, chance.Between(6, 22), 1.6f + away, color.Lighter(0.2f).WithAlpha((byte)(230 * (1 - away))));
+        }
+    }
+
     static void Square(SKCanvas canvas)
     {
         using var ground = Svg(Shore);
@@ -334,6 +352,7 @@ sealed class HarbourLights : Place
 
     static void NightFountain(SKCanvas canvas, bool isWorn)
     {
+        canvas.Scale(0.93f);
         canvas.Oval(6, -4, 114, 14, Shadow.WithAlpha(130), blur: 7);
         canvas.Across("M-112-48Q-106-6-78 0H78Q106-6 112-48Z", "FFF0DC E0A8B8 6C4C9C");
         canvas.Oval(0, -48, 112, 23, Hex("FFF2E0"));

@@ -291,7 +291,8 @@ sealed class MusicHall : Place
         using var stand = Svg("M700 960V1020M700 1000L654 1042M700 1000L744 1042");
         canvas.BentRod(stand, 9, Hex("8A5A88"));
         if (wornOut) canvas.Thing("seedling", 652, 890, 84);
-        using (canvas.Dusty(wornOut)) canvas.Thing("saxophone", 698, 932, 206, turn: -6);
+        using (canvas.Dusty(wornOut))
+        using (canvas.At(704, 930)) canvas.Saxophone();
         if (!wornOut) canvas.Spark(664, 950, 22, White);
     }
 
@@ -303,7 +304,7 @@ sealed class MusicHall : Place
         using var dust = canvas.Dusty(wornOut);
         if (wornOut)
         {
-            canvas.Thing("trumpet", 40, -88, 210, turn: 30);
+            using (canvas.At(26, -74, -8)) canvas.Trumpet();
             canvas.Body("M-116-54H116L108-8Q106 0 96 0H-96Q-106 0-108-8Z", Hex("7A4488"));
             using var shut = canvas.At(-108, -54, turn: -7);
             canvas.Body("M0 0L8-52Q12-66 28-66H188Q204-66 208-52L216 0Z", Hex("8A5498"));
@@ -313,7 +314,7 @@ sealed class MusicHall : Place
         }
         canvas.Body("M-108-50L-98-166Q-96-180-80-180H80Q96-180 98-166L108-50Z", Hex("7A4488"));
         canvas.Body("M-94-50L-86-160Q-84-168-76-168H76Q84-168 86-160L94-50Z", Rose);
-        canvas.Thing("trumpet", 0, -104, 226, turn: 32, shadow: 6);
+        using (canvas.At(0, -88, -9)) canvas.Trumpet();
         canvas.Body("M-116-54H116L108-8Q106 0 96 0H-96Q-106 0-108-8Z", Hex("7A4488"));
         foreach (var clasp in (int[])[-64, 64]) canvas.Box(Around(clasp, -44, 22, 26), 5, Brass);
         canvas.Spark(84, -146, 28, White);

@@ -30,7 +30,7 @@ sealed class OwlSchool : Place
         Put(2, 336, 1120, 330, 215, SchoolBus, 300);
         Put(6, 606, 1170, 190, 194, TeachersApple, 260);
         Put(5, 456, 1268, 150, 150, BreakTimeBall);
-        Put(4, 262, 1396, 200, 260, InvitationPaints, 240);
+        Put(4, 258, 1390, 200, 260, InvitationPaints, 240);
         Put(8, 806, 1392, 226, 240, OwlInBackRow, 260);
         Light(1, LookOfSchool);
         Glimmer(6, 520, 1060, 40, Hex("FFE9A0"));
@@ -251,7 +251,7 @@ sealed class OwlSchool : Place
             canvas.Thing("love-letter", 0, -158, 118, turn: -4, shadow: 4);
         }
         canvas.Rod(-92, -88, 92, -88, 14, Hex("E09A5C"));
-        canvas.Thing("artist-palette", 18, -52, 116, turn: -8, shadow: 5);
+        canvas.Thing("artist-palette", 4, -52, 112, turn: -8, shadow: 5);
         canvas.ToyPaintPots(-84, 2, 36, isWorn ? Colors("A89CB8 A89CB8") : Colors("F0508C 2CB8B0"));
     }
 

@@ -24,7 +24,7 @@ sealed class SandcastleCove : Place
         Object(5, new(225, 430, 695, 908), GrandSandcastle);
         Object(7, new(722, 342, 912, 820), RoyalKite);
         Object(4, new(168, 930, 356, 1110), ArchitectCrab);
-        Object(2, new(354, 976, 540, 1146), DoorShell);
+        Object(2, new(368, 976, 554, 1146), DoorShell);
         Object(1, new(640, 850, 916, 1166), StripedParasol);
         Object(3, new(520, 1112, 692, 1270), CoolWatermelon);
         Object(6, new(170, 1140, 326, 1302), BeachBall);
@@ -261,14 +261,14 @@ sealed class SandcastleCove : Place
 
     static void ArchitectCrab(SKCanvas canvas, bool isWorn)
     {
-        using (canvas.Weathered(isWorn)) Plan(canvas, 316, 1080);
+        using (canvas.Weathered(isWorn)) Plan(canvas, 322, 1070);
         if (isWorn)
         {
             canvas.Oval(228, 1086, 62, 24, Hex("FFEBB8"));
             canvas.EyesInTheDark(228, 1078, 84);
             return;
         }
-        using var place = canvas.At(240, 1108);
+        using var place = canvas.At(234, 1112);
         canvas.Thing("pencil", -74, -128, 62, turn: 20, shadow: 2);
         canvas.RoundCrab(Hex("FF5A78"));
         canvas.CrabClaw(Hex("FF5A78"), isRight: true);
@@ -290,7 +290,7 @@ sealed class SandcastleCove : Place
     /// <summary>Who knocks at it can hear the sea.</summary>
     static void DoorShell(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(446, 1140, scale: 0.94f);
+        using var place = canvas.At(460, 1140, scale: 0.94f);
         canvas.GroundShadow(0, 0, 98);
         using var house = Svg(isWorn
             ? "M-96 0Q-92-62-74-92L-58-80L-44-104L-22-84L0-96L22-66L48-70Q84-40 98 0Q0 14-96 0Z"
@@ -343,7 +343,7 @@ sealed class SandcastleCove : Place
 
     static void CoolWatermelon(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(606, 1240);
+        using var place = canvas.At(610, 1244);
         canvas.Oval(4, 8, 84, 24, Sunlight.Plum.WithAlpha(100), blur: 6);
         canvas.Oval(0, 0, 74, 22, isWorn ? Hex("C88A6C") : Hex("3CC4D0"));
         foreach (var (x, y) in ((int, int)[])[(-66, -4), (-36, -14), (38, -14), (66, -4)]) canvas.GrottoBoulder(x, y, 34, Rock);

@@ -232,7 +232,7 @@ sealed class SunkenShip : Place
             canvas.Oval(848, 1050, 76, 12, Night.WithAlpha(120), blur: 6);
             Drift(canvas, 860, 1060, 60);
             Cord(canvas, "M796 1036Q786 1064 762 1056");
-            canvas.Thing("old-key", 846, 1022, 156, turn: -130, filter: ColorChange.Mute(0.55f, 0.7f, 0.56f, 0.6f));
+            using (canvas.At(786, 1022, turn: -84)) HelmKey(canvas, Hex("A8745C"));
             canvas.Ball(758, 1052, 17, lit.Mix(Night, 0.35f), shaded.Mix(Night, 0.35f));
         }
         else
@@ -244,11 +244,27 @@ sealed class SunkenShip : Place
             canvas.Glow(852, 980, 84, Hex("FFF4B0", 120));
             Cord(canvas, "M854 892V930");
             Cord(canvas, "M858 938Q896 940 896 976");
-            canvas.Thing("old-key", 854, 980, 146, turn: -45);
+            using (canvas.At(854, 922)) HelmKey(canvas, Gold);
             canvas.Ball(896, 990, 18, lit, shaded);
             canvas.Box(Around(896, 990, 35, 10), 5, Coral.Lighter(0.3f), Coral.Mix(Night, 0.2f));
         }
         if (!wornOut) Drift(canvas, 804, 1060, 40);
+    }
+
+    /// <summary>It hangs from (0, 0), 142 long.</summary>
+    static void HelmKey(SKCanvas canvas, SKColor metal)
+    {
+        for (var turn = 0; turn < 360; turn += 45)
+        {
+            var handle = OnCircle(0, 36, 36, turn + 22.5f);
+            canvas.Rod(0, 36, handle.X, handle.Y, 6, metal);
+            canvas.Ball(handle.X, handle.Y, 6.5f, metal);
+        }
+        using (canvas.At(0, 36)) canvas.Hoop(24, 10, metal);
+        canvas.Ball(0, 36, 9, metal);
+        foreach (var bit in (int[])[112, 131]) canvas.Rod(4, bit, 27, bit, 13, metal);
+        canvas.Rod(0, 70, 0, 136, 14, metal);
+        canvas.Rod(-10, 76, 10, 76, 10, metal);
     }
 
     static void Cord(SKCanvas canvas, string way)
