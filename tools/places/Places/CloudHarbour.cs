@@ -149,6 +149,8 @@ sealed class CloudHarbour : Place
             var y = 1150 + i * 9;
             canvas.GrassTuft(chance.Next(1080), y, 12 + y / 90, Hex("62C898").Mix(Hex("1E8088"), i / 64f), chance);
         }
+        canvas.Oval(560, 1430, 500, 130, Hex("F4FFB4", 110), blur: 60); // the sun finds a gap between the clouds
+        canvas.Oval(600, 1680, 420, 60, Hex("E4FFC0", 50), blur: 40);
         SteppingStone(canvas, 285, 1369, 150); // below the fountain
         for (var step = 0; step < 7; step++)
             SteppingStone(canvas, 552 + (step % 2 == 0 ? 10 : -16), 1314 + step * 48 + step * step * 3.4f, 44 + step * 7);

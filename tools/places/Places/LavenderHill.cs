@@ -413,7 +413,7 @@ sealed class LavenderHill : Place
         canvas.Thing("baguette-bread", 872, 1366, 96, turn: -20);
         canvas.Thing("bouquet", 806, 1372, 92, turn: 24);
         canvas.Thing("love-letter", 846, 1384, 62, turn: -10);
-        canvas.Stand("basket", 835, 1460, 146, Straw);
+        canvas.Stand("basket", 835, 1460, 146, Grass);
         canvas.Thing("ribbon", 835, 1428, 50, shadow: 2);
     }
 }

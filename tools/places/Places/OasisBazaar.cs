@@ -214,6 +214,7 @@ sealed class OasisBazaar : Place
             canvas.Concat(new SKMatrix(1, 0, 0, 0, 1, 0, 0, -0.001f, 1));
             canvas.EightStarTiles(new(-540, 45, 600, 360), 90, Hex("2C4F88"), Hex("B8688C"));
         }
+        LightThroughGate(canvas);
         canvas.Box(new(-20, Threshold - 12, 1100, Threshold + 18), 8, Hex("FFE0B4"), Hex("D07884"));
         foreach (var (x, y, width, spice) in ((int, int, int, string)[])
         [
@@ -222,6 +223,16 @@ sealed class OasisBazaar : Place
         ])
             canvas.SpiceSack(x, y, width, Hex(spice));
         canvas.Box(new(0, 1560, 1080, SceneFrame.Bottom), 0, Shadow.Clear(), Shadow.WithAlpha(130));
+    }
+
+    /// <summary>The low sun lays the gate's shape on its tiles.</summary>
+    static void LightThroughGate(SKCanvas canvas)
+    {
+        using var light = Svg("M150 1640H900Q1000 1790 1040 1900Q1130 2080 1010 2160Q760 2240 560 2130Q380 2020 330 1880Q250 1740 150 1640Z");
+        using var paint = Strokes.Fill(Threshold, 2150, Hex("FFDC80", 230), Hex("FFB070", 160), Hex("FFB890", 0));
+        paint.BlendMode = SKBlendMode.Overlay;
+        paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 9);
+        canvas.DrawPath(light, paint);
     }
 
     /// <summary>Until she comes, her saddle and her supper wait for her.</summary>

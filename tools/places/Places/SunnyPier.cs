@@ -55,7 +55,25 @@ sealed class SunnyPier : Place
         FarSea(canvas);
         canvas.Jetty(PierEnd, 1100, Deck, 884);
         canvas.Boardwalk(new(1050, 796, 34), new(1040, 1100, 54), new(950, 1480, 112), new(740, 1900, 180), new(690, 2180, 220));
+        PalmShade(canvas);
         Dunes(canvas);
+    }
+
+    /// <summary>Whoever looks at this beach stands under a palm.</summary>
+    static void PalmShade(SKCanvas canvas)
+    {
+        using var shade = new SKPaint { Color = White.WithAlpha(62), ImageFilter = SKImageFilter.CreateBlur(4, 2.5f) };
+        shade.ColorFilter = SKColorFilter.CreateBlendMode(Hex("7A3068"), SKBlendMode.SrcIn);
+        canvas.SaveLayer(shade);
+        using (canvas.At(430, 1745))
+        {
+            canvas.Scale(1, 0.6f);
+            using var trunk = Svg("M-520 190Q-240 90 0 0");
+            canvas.ShapeLine(trunk, 34, Shadow);
+            foreach (var turn in (int[])[-158, -106, -62, -20, 24, 66, 108, 154])
+                canvas.JungleLeaf(0, 0, 300, turn, MathF.CopySign(0.3f, turn), Shadow, new(HalfWidth: 0.1f, Depth: 0.6f, Lobes: 13));
+        }
+        canvas.Restore();
     }
 
     /// <summary>Everybody who owns a boat is out on the water.</summary>
