@@ -54,8 +54,8 @@ sealed class ParrotJungle : Place
     /// <summary>The jungle can stack its cups again.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        canvas.Climber("M110 130Q640 380 1130 90", 26, Leaf, Hibiscus, White, Hex("FFD04A"));
-        foreach (var (x, y, size) in ((int, int, float)[])[(676, 1640, 0.8f), (790, 1710, 1.1f)])
+        canvas.Climber("M110 120Q600 300 1130 30", 26, Leaf, Hibiscus, White, Hex("FFD04A"));
+        foreach (var (x, y, size) in ((int, int, float)[])[(716, 1634, 0.8f), (800, 1712, 1.1f)])
             CupTower(canvas, x, y, size);
     }
 
