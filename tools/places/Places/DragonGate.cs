@@ -136,6 +136,10 @@ sealed class DragonGate : Place
             canvas.Glow(240, 940, 700, Hex("FFF4C8", 130));
             canvas.Glow(1100, 1560, 620, Hex("8A5CC0", 120));
             canvas.Glow(-60, 1640, 420, Hex("8A5CC0", 80));
+            canvas.Box(new(0, 1240, 1080, 1640), 0, Hex("5A4AB8", 0), Hex("5A4AB8", 90)); // the evening comes up from the sea
+            foreach (var (x, y, half) in ((int, int, int)[])
+                [(540, 866, 290), (256, 926, 70), (930, 1000, 110), (970, 1080, 150), (980, 1250, 160), (80, 1330, 170), (130, 1500, 190), (950, 1530, 210)])
+                canvas.Oval(x, y, half, half * 0.2f, Hex("4C3CA4", 100), blur: 15); // below gate, lamps and trees
         }
         Inlay(canvas);
         foreach (var side in (int[])[-1, 1])

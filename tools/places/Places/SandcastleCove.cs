@@ -130,7 +130,11 @@ sealed class SandcastleCove : Place
             canvas.Oval(x, y, half, half * 0.09f, Hex("FFF6D0", 90), blur: 6);
             canvas.Oval(x + 20, y + half * 0.14f, half, half * 0.07f, Hex("D88060", 30), blur: 6);
         }
+        canvas.Glow(-80, 1240, 460, Hex("B0508C", 84), Hex("C86078", 40), Hex("C05A80", 0)); // the cave's own shade
+        canvas.Glow(120, 1640, 520, Hex("B85888", 66), Hex("C86078", 0));
+        canvas.Glow(960, 1440, 360, Hex("C86478", 56), Hex("C86078", 0));
         canvas.Oval(470, 960, 380, 130, Hex("FFFAD0", 170), blur: 40);
+        canvas.Oval(520, 1270, 300, 120, Hex("FFF6C8", 120), blur: 50);
         TideMarks(canvas);
         using var dry = Strokes.Fill(800, 1000, Hex("D89068"));
         Ditch(canvas, Hex("FFF3CC"), dry);

@@ -41,19 +41,26 @@ static class HarvestShowArt
     public static void PrizeCat(this SKCanvas canvas, float y)
     {
         using var place = canvas.At(4, y);
-        var fur = Hex("4E3A92");
-        canvas.Body("M-52 0Q-66-56-10-70Q58-76 70-28Q74 0 54 4H-40Z", fur);
-        using var tail = Svg("M62-14Q82 8 36 4H-8");
-        canvas.ShapeLine(tail, 18, fur.Mix(Plum, 0.5f));
-        using (canvas.At(-1, -2)) canvas.ShapeLine(tail, 13, fur.Lighter(0.16f));
-        canvas.Body("M-74-70L-72-108L-48-92H-26L-4-108L-2-70Z", fur);
-        canvas.Oval(-36, -52, 42, 33, Plum.WithAlpha(110), blur: 5);
-        canvas.Body("M-80-62Q-80-96-38-96T4-62Q4-28-38-28T-80-62Z", fur.Lighter(0.08f));
-        using var eyes = Svg("M-64-64Q-54-54-44-64M-32-64Q-22-54-12-64");
-        canvas.ShapeLine(eyes, 5, Hex("FFD94A"));
-        using var mouth = Svg("M-46-46Q-42-40-38-46Q-34-40-30-46");
-        canvas.ShapeLine(mouth, 3, Hex("FFC0D0"));
-        canvas.Oval(-38, -50, 5, 3.5f, Hex("FF8FA8"));
+        SKColor fur = Hex("54409E"), rosy = Hex("FF9CB8");
+        canvas.Soft("M-58 4Q-70-46-16-66Q44-88 78-44Q96-10 72 4Z", fur, 12);
+        foreach (var x in (int[])[-62, -32]) canvas.SoftOval(x, 0, 17, 9, fur.Lighter(0.3f), 4);
+        canvas.Limb("M74-12Q94 10 54 4T8 0", 18, fur.Lighter(0.12f));
+        canvas.SoftOval(8, 0, 11, 9, fur.Lighter(0.45f), 3);
+        canvas.Oval(-34, -46, 44, 34, Plum.WithAlpha(110), blur: 6);
+        foreach (var side in (int[])[-1, 1])
+        {
+            canvas.Soft($"M{side * 10 - 38}-84L{side * 38 - 38}-114L{side * 42 - 38}-62Z", fur, 5);
+            canvas.Soft($"M{side * 19 - 38}-84L{side * 34 - 38}-102L{side * 36 - 38}-72Z", rosy, 2);
+        }
+        canvas.Soft("M-84-56Q-84-94-38-94T8-56Q8-22-38-22T-84-56Z", fur.Lighter(0.06f), 11);
+        canvas.Oval(-38, -38, 22, 13, fur.Lighter(0.4f), blur: 3);
+        using SKPath eyes = Svg("M-68-60Q-58-49-48-60M-28-60Q-18-49-8-60"), mouth = Svg("M-47-40Q-42-33-38-40Q-34-33-29-40"),
+            whiskers = Svg("M-72-42L-94-46M-72-36L-92-34M-4-42L18-46M-4-36L16-34");
+        canvas.ShapeLine(eyes, 5.5f, Hex("FFD94A"));
+        canvas.ShapeLine(mouth, 3, Hex("2E1C5C"));
+        canvas.ShapeLine(whiskers, 2, White.WithAlpha(170));
+        foreach (var x in (int[])[-68, -8]) canvas.Oval(x, -44, 9, 6, rosy.WithAlpha(150), blur: 3);
+        canvas.Oval(-38, -45, 6, 4, rosy);
     }
 
     /// <summary>An apple pie with a lattice, or what is left of it.</summary>
