@@ -157,7 +157,10 @@ sealed class VetsMeadow : Place
         canvas.Cobbles(yard, Hex("FFEBC8"), Hex("C49AA8"));
         canvas.GrassFringe(yard, Grass);
         using var clip = canvas.Inside(yard);
-        canvas.Glow(330, 930, 420, Hex("FFFBE0", 170), Hex("FFF6D0", 0));
+        canvas.Glow(430, 1080, 460, Hex("FFF8D4", 130), Hex("FFF6D0", 0));
+        canvas.ShapeLine(yard, 44, Hex("8A4E84", 80), blur: 14);
+        canvas.Oval(250, 905, 170, 40, Hex("5A3E84", 90), blur: 18); // the tree's shade
+        using (var shade = Svg("M470 806H905L975 880Q760 900 560 850Z")) canvas.ShapeLine(shade, 30, Hex("5A3E84", 60), blur: 14);
         foreach (var (x, y, half) in new[] { (720, 960, 150), (420, 1130, 120), (600, 1300, 110), (330, 1380, 110) })
             canvas.Oval(x, y, half, half * 0.16f, Hex("A8D4FF", 120), blur: 10);
     }
@@ -167,7 +170,7 @@ sealed class VetsMeadow : Place
     {
         using var place = canvas.At(x, y, scale: width / 200);
         using var water = Svg("M-98 2C-92-26-46-16-20-26C20-38 60-26 72-14C110-10 104 18 66 20C30 34-10 22-44 26C-76 26-102 20-98 2Z");
-        canvas.ShapeLine(water, 9, Hex("2E8A50", 130), blur: 3);
+        canvas.ShapeLine(water, 9, Hex("7A5A8C", 120), blur: 3);
         canvas.Shape(water, Colors("6E86E0 9CC4FA DDF4FF"));
         using (canvas.Inside(water)) Rainbow(canvas, new(-10, -62), 84);
         canvas.OvalLine(34, 2, 34, 10, 2.5f, White.WithAlpha(190));
@@ -314,17 +317,17 @@ sealed class VetsMeadow : Place
 
     static void Chick(SKCanvas canvas, bool isAway)
     {
-        using (canvas.Fading(isAway)) Cushion(canvas, 848, ChickFoot, 134, Mint);
+        using (canvas.Fading(isAway)) Cushion(canvas, 853, ChickFoot, 134, Mint);
         if (!isAway)
         {
-            using (canvas.At(848, ChickFoot - 31, scale: 1.04f)) canvas.FluffyChick();
+            using (canvas.At(853, ChickFoot - 31, scale: 1.04f)) canvas.FluffyChick();
             canvas.Thing("droplet", 900, ChickFoot - 138, 26, 14); // so many people in white
             return;
         }
-        canvas.Hover("egg", 848, ChickFoot - 82, 122);
+        canvas.Hover("egg", 853, ChickFoot - 82, 122);
         foreach (var turn in new[] { 40, -50 })
         {
-            using var plaster = canvas.At(853, ChickFoot - 76, turn, 1.2f);
+            using var plaster = canvas.At(858, ChickFoot - 76, turn, 1.2f);
             canvas.Box(Around(0, 0, 46, 15), 7, Colors("FFD0B0 E89A80"));
         }
     }
