@@ -161,7 +161,9 @@ sealed class CanyonRail : Place
 
     static void Gorge(SKCanvas canvas)
     {
-        canvas.RedCliff(RockyRim(-40, 1120, 26, x => 668 - 0.02f * x + 10 * MathF.Sin(x / 90)), 200, Hex("8A7AD8", 200));
+        SKPoint[] rim = [.. Enumerable.Range(0, 240).Select(i => i * 5 - 40f).Select(x =>
+            new SKPoint(x, 676 - 0.02f * x + 12 * MathF.Sin(x / 90) + 7 * MathF.Sin(x / 31 + 1) + 2.4f * MathF.Sin(x / 9)))];
+        canvas.RedCliff(rim, 200, Hex("8A7AD8", 200));
         BridgeRuin(canvas);
     }
 

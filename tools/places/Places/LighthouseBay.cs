@@ -241,8 +241,8 @@ sealed class LighthouseBay : Place
             return;
         }
         foreach (var (x, y) in new[] { (672, 1057), (648, 1002), (616, 966) }) canvas.Ball(x, y, 9, Hex("F0485C"));
-        canvas.Straight(616, 966, 616, 1012, 3, White.WithAlpha(220));
-        using var bite = canvas.At(618, 1046, turn: 8); // at last
+        canvas.Straight(616, 966, 616, 1000, 3, White.WithAlpha(220));
+        using var bite = canvas.At(618, 1034, turn: 8); // at last
         canvas.Soft("M0 20Q-10 44-26 50Q-2 42 0 50Q2 42 26 50Q10 44 0 20Z", Hex("F07A3C"), 4);
         canvas.Soft("M-18-8L-34 8L-14 14ZM18-8L34 8L14 14Z", Hex("F07A3C"), 4);
         canvas.Soft("M0-36Q24-22 20 4Q14 26 0 30Q-14 26-20 4Q-24-22 0-36Z", Hex("FFC23E"), 7);

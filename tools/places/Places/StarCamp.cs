@@ -175,7 +175,7 @@ sealed class StarCamp : Place
         Crag(canvas);
         foreach (var (x, foot, height) in ((int, int, int)[])[(1068, 1330, 400), (980, 1210, 210), (30, 1330, 280)])
             canvas.Fir(x, foot, height, Needles);
-        foreach (var (x, y, half) in ((int, int, int)[])[(134, 1240, 44), (966, 1420, 62), (1030, 1440, 50), (950, 1120, 40)])
+        foreach (var (x, y, half) in ((int, int, int)[])[(104, 1266, 38), (966, 1420, 62), (1030, 1440, 50), (950, 1120, 40)])
         {
             canvas.Oval(x + 6, y + 2, half * 1.1f, half * 0.2f, Shadow.WithAlpha(110), blur: 6);
             canvas.Leafage(new(x - half, y - half * 1.15f, x + half, y + 4), half * 0.42f, Grass.Mix(Needles, 0.4f));
