@@ -316,10 +316,10 @@ sealed class CanyonRail : Place
         using var place = canvas.At(255, 1332);
         canvas.Oval(22, 6, 82, 14, Sunlight.Plum.WithAlpha(120), blur: 7);
         using var faded = canvas.Weathered(isTumbling);
-        canvas.RedBoulder("M-76 0L-70-30L-48-42L-34-70L-6-84L22-78L42-54L62-38L78-26L82 0Z");
+        canvas.RedBoulder("M-78 0Q-78-34-50-44Q-40-76-6-84Q30-84 42-54Q78-44 82 0Z");
         using (isTumbling ? canvas.At(14, -142, turn: 19) : canvas.At(-2, -148, turn: -7))
         {
-            canvas.RedBoulder("M-78-4L-68-34L-38-58L6-64L50-54L76-24L72 8L44 34L8 52H-12L-52 34Z");
+            canvas.RedBoulder("M-78-6Q-78-44-40-58Q6-70 48-56Q82-38 76-2Q62 36 10 52H-12Q-66 38-78-6Z");
             if (isTumbling) canvas.Cobweb(-24, -40, 50);
             else canvas.FullCup(6, -64, 52);
         }

@@ -119,7 +119,7 @@ sealed class TeaGarden : Place
             [new(880, 800, 950, 860), new(1040, 790, 1160, 900), new(-60, 770, 70, 850), new(950, 1100, 1140, 1230), new(-90, 1270, 90, 1390)])
             canvas.Leafage(mound, mound.Height * 0.17f, Jade);
         OpenGate(canvas);
-        canvas.MossGardenStones((506, 1306, 132), (552, 1406, 148), (524, 1520, 168));
+        SteppingStones(canvas, (506, 1306, 132), (552, 1406, 148), (524, 1520, 168));
         canvas.Drift(new(860, 1330, 1060, 1420), 12, White, Hex("FFE68A"));
         canvas.Drift(new(60, 1400, 260, 1450), 12, White, Hex("FFE68A"));
     }
@@ -226,7 +226,31 @@ sealed class TeaGarden : Place
             edge.GetPosition(way, out var spot);
             if (spot.X > -40) canvas.MossGardenRock(spot.X, spot.Y, chance.Next(26, 60) * spot.Y / 1100);
         }
-        canvas.MossGardenStones((372, 890, 62), (352, 940, 70), (384, 998, 80), (362, 1064, 92), (398, 1136, 104), (446, 1216, 118));
+        SteppingStones(canvas, (372, 890, 62), (352, 940, 70), (384, 998, 80), (362, 1064, 92), (398, 1136, 104), (446, 1216, 118));
+    }
+
+    /// <summary>Worn smooth, with moss where nobody steps.</summary>
+    static void SteppingStones(SKCanvas canvas, params (int X, int Y, int Size)[] stones)
+    {
+        canvas.MossGardenStones(stones);
+        foreach (var (x, y, size) in stones)
+        {
+            using var place = canvas.At(x, y, scale: size / 100f);
+            using var top = Svg("M-50 0A50 18 0 0 1 50 0A50 18 0 0 1-50 0Z");
+            using (canvas.Inside(top))
+            {
+                canvas.Oval(14, 9, 46, 13, Hex("8C6A94", 70), blur: 7);
+                canvas.Oval(-14, -8, 34, 8, Hex("FFF8EC", 210), blur: 5);
+                var chance = new Random(x + y);
+                for (var i = 0; i < 16; i++) canvas.Oval(chance.Next(-42, 43), chance.Next(-14, 15), chance.Between(1, 2.6f), 1, Hex("A88498", 130));
+            }
+            foreach (var (turn, half) in new[] { (160, 9), (196, 7), (138, 6), (20, 7) })
+            {
+                var edge = OnCircle(0, 0, 47, turn);
+                canvas.Oval(edge.X, edge.Y * 0.38f + 2, half, half * 0.44f, Hex("4E8E54"));
+                canvas.Oval(edge.X - 1, edge.Y * 0.38f, half * 0.7f, half * 0.26f, Hex("82BC62"));
+            }
+        }
     }
 
     static void Foreground(SKCanvas canvas)
@@ -253,7 +277,7 @@ sealed class TeaGarden : Place
 
     static void Teapot(SKCanvas canvas, bool isWorn)
     {
-        canvas.MossGardenStones((820, 1046, 190), (712, 1050, 110));
+        SteppingStones(canvas, (820, 1046, 190), (712, 1050, 110));
         canvas.GoldSeamTeapot(832, 1044, isWorn);
         if (!isWorn)
         {
