@@ -29,7 +29,7 @@ sealed class PlaceMaker(int number, string folder)
         AddVeil("Festive", PlacePartKind.Festive, 0, litLand, place.DrawFestive); // by then everything shines
         AddMovingParts(0, isBehind: false);
 
-        var buttons = ButtonPlaces.Find(place);
+        var buttons = ButtonPlaces.Find(number);
         for (var i = 0; i < place.Pieces.Count; i++)
         {
             var piece = place.Pieces[i];
@@ -100,6 +100,6 @@ sealed class PlaceMaker(int number, string folder)
         rows.Add("\t" + string.Join('\t', cells));
     }
 
-    static string Cell<T>(T value) =>
+    public static string Cell<T>(T value) =>
         value is float fraction ? fraction.ToString("0.##", CultureInfo.InvariantCulture) : $"{value}";
 }

@@ -4,6 +4,7 @@ using Velmora.Places;
 // dotnet run -c Release --project tools/places -- 3 [4 ...]: draws places of the story to out/places, as a player will see them
 // dotnet run -c Release --project tools/places -- cast: draws the people who look on there
 // dotnet run -c Release --project tools/places -- make people: makes the game's files of these
+// dotnet run -c Release --project tools/places -- make prices: lays out the price buttons anew, after the story's order has changed
 // dotnet run -c Release --project tools/places -- make [3 4 ...]: makes the game's files of these places, or of all
 RuntimeHelpers.RunModuleConstructor(typeof(GameManager).Module.ModuleHandle); // painters are there once the game is loaded
 if (args is ["cast"])
@@ -15,6 +16,11 @@ if (args is ["cast"])
 if (args is ["make", "people"])
 {
     Workshop.MakePeople();
+    return;
+}
+if (args is ["make", "prices"])
+{
+    Workshop.MakePrices();
     return;
 }
 var isMaking = args is ["make", ..];

@@ -14,6 +14,7 @@ static class Workshop
     {
         var driver = new StageDriver(new StageOptions { Content = Assets.FindContent(), Data = "" });
         GameManager.DataTable.CreateDataTable<DTIdleDialogue>().ReadNow();
+        GameManager.DataTable.CreateDataTable<DTDecorateItem>().ReadNow();
         return driver;
     }
 
@@ -37,6 +38,25 @@ static class Workshop
         var others = (File.Exists(table) ? File.ReadAllLines(table) : []).Where(row => !made.ContainsKey(AreaOf(row)));
         File.WriteAllLines(table, others.Concat(made.Values.SelectMany(rows => rows)).OrderBy(IdOf));
         Console.WriteLine($"{new DirectoryInfo(folder).GetFiles().Sum(file => file.Length) / 1_000_000.0:0.0} MB");
+    }
+
+    /// <summary>Lays out the price buttons anew, in the table only: no picture shows them.</summary>
+    public static void MakePrices()
+    {
+        const int idColumn = 1, kindColumn = 3, numberColumn = 4, buttonColumn = 6;
+        using var driver = OpenContent();
+        var table = Path.Combine(Assets.FindContent(), RowTables.FileOf(AreaPlan.Table));
+        var buttons = Enumerable.Range(1, StoryPlaces.Count).ToDictionary(area => area, ButtonPlaces.Find);
+        File.WriteAllLines(table, File.ReadAllLines(table).Select(Moved));
+
+        string Moved(string row)
+        {
+            var cells = row.Split('\t');
+            if (cells[kindColumn] != $"{PlacePartKind.Object}") return row;
+            var button = buttons[int.Parse(cells[idColumn]) / DRPlacePart.IdsOfAnArea][int.Parse(cells[numberColumn])];
+            (cells[buttonColumn], cells[buttonColumn + 1]) = (PlaceMaker.Cell(button.X), PlaceMaker.Cell(button.Y));
+            return string.Join('\t', cells);
+        }
     }
 
     public static void MakePeople()

@@ -18,14 +18,20 @@ public sealed class SceneTests : StoryGame
                 yield return $"{area}: not complete";
             SKRect[] people = [.. script.Characters.Select(row => ScenePlaces.CharacterBox(row.Foot))];
             SKRect[] buttons = [.. script.Objects.Select(row => ScenePlaces.Box(row.Piece.Button, ScenePlaces.ButtonSize))];
+            SKRect[] things = [.. script.Objects.Select(row => ScenePlaces.Box(row.Piece.Position, row.Piece.Size))];
             if (people[0].IntersectsWith(people[1])) yield return $"{area}: the people meet";
             foreach (var (i, places) in WaitingTogether(area).SelectMany(places => places.Select(i => (i, places))))
             {
                 if (people.Concat(places.Where(other => other != i).Select(other => buttons[other])).Any(buttons[i].IntersectsWith))
                     yield return $"{area}: button {i + 1} hides something";
+                foreach (var other in places.Where(other => other != i && Share(buttons[i], things[other]) > 0.4f))
+                    yield return $"{area}: button {i + 1} lies on {other + 1}, which waits too";
             }
         }
     }
+
+    /// <summary>How much of the second the first hides.</summary>
+    static float Share(SKRect one, SKRect other) => ScenePlaces.Overlap(one, other) / (other.Width * other.Height);
 
     [Fact]
     public void NoObjectIsHiddenBehindWhatStandsBeforeIt() => Expect.Nothing(
@@ -34,7 +40,7 @@ public sealed class SceneTests : StoryGame
         from piece in pieces.Index()
         from nearer in pieces.Skip(piece.Index + 1)
         let box = ScenePlaces.Box(piece.Item.Position, piece.Item.Size)
-        let hidden = ScenePlaces.Overlap(box, ScenePlaces.Box(nearer.Position, nearer.Size)) / (box.Width * box.Height)
+        let hidden = Share(ScenePlaces.Box(nearer.Position, nearer.Size), box)
         where piece.Item.PositionId > 0 && hidden > 0.45f
         select $"{area}: {hidden:P0} of object {piece.Item.PositionId} are hidden");
 
