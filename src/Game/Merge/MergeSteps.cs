@@ -12,7 +12,7 @@ static class MergeSteps
     public static void QueueStart(MergeActivityBase activity)
     {
         var (ui, look) = (GameManager.UI, activity.Look);
-        Queue(ProcessType.ShowMergeStartProcess, () => ui.ShowUIForm(look.NameOf(activity.StartForm), Announce, End));
+        Queue(ProcessType.ShowMergeStartProcess, () => ui.ShowUIForm(look.NameOf(activity.StartForm), Announce, End, userData: MergePopup.Opening));
 
         void Announce(UIForm popup)
         {

@@ -22,7 +22,15 @@ public abstract class SmallBoardPages(MergeTheme theme, string name) : MergeThem
 
 public sealed class PumpkinNightPages() : SmallBoardPages(MergeTheme.Halloween, "pumpkin");
 
-public sealed class MidnightBallPages() : SmallBoardPages(MergeTheme.Cinderella, "ball");
+public sealed class MidnightBallPages() : SmallBoardPages(MergeTheme.Cinderella, "ball")
+{
+    public override IEnumerable<Page> Pages =>
+    [
+        .. base.Pages,
+        new("merge-ball-opening", driver =>
+            GameManager.UI.ShowUIForm(Begin(driver).NameOf(nameof(MergeOfferMenu)), userData: MergePopup.Opening)),
+    ];
+}
 
 public sealed class WinterFeastPages() : SmallBoardPages(MergeTheme.Christmas, "feast")
 {

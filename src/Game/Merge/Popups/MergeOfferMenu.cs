@@ -2,23 +2,38 @@ using Velmora.Game.Activities;
 
 namespace Velmora.Game.Merge;
 
-/// <summary>The current offer and the next two. A taken one shrinks away, and the others move up.</summary>
+/// <summary>
+/// The current offer and the next two. A taken one shrinks away, and the others move up. Where a period opens with it, it also says
+/// what begins.
+/// </summary>
 public sealed class MergeOfferMenu : MergePopup
 {
     const int Shown = 3;
     const float FirstY = 40, Pitch = 286;
 
     readonly ClockBar clock;
-    readonly Node columns;
+    readonly Node columns, box, story, start;
 
-    public MergeOfferMenu(MergeLook look) : base(look, "Merge.Offers", 1500) => Hold(
-        Banner(new Sprite(look.Box, 260, 260) { Y = 10 }),
-        clock = new ClockBar(56) { Y = 246 },
-        columns = new Node());
+    public MergeOfferMenu(MergeLook look) : base(look, "Merge.Offers", 1500)
+    {
+        Hold(
+            Banner(
+                box = new Sprite(look.Box, 260, 260) { Y = 10 },
+                story = new Shape(780, 230, Palette.Shadow.WithAlpha(120))
+                {
+                    Y = 12, Radius = 40,
+                    Children = [new RichTextLocalize(look.Term("Merge.Start"), look.Skin.Text, 54) { Size = new(730, 210) }],
+                }),
+            clock = new ClockBar(56) { Y = 246 },
+            columns = new Node());
+        start = Add(new CandyButton(520, 150, Skin.Green, "Common.Start") { Name = "StartMerge", Y = -856, Clicked = OnClose });
+    }
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         base.OnInit(group, completeAction, userData);
+        story.Active = start.Active = userData == Opening;
+        box.Active = !story.Active;
         clock.CountTo(Activity);
         columns.DestroyChildren();
         Arrange();

@@ -3,11 +3,19 @@ namespace Velmora.Game.Merge;
 /// <summary>A popup in a theme's colours, with the way to the rules. The back key does what its close button does.</summary>
 public abstract class MergePopup : PopupMenuForm, ICustomOnEscapeBtnClicked
 {
+    /// <summary>
+    /// The user data of the first page of a new period. All ways from it lead past the rules to the board: it has no cross and no way
+    /// to the rules.
+    /// </summary>
+    public static readonly object Opening = new();
+
+    readonly RulesButton rules;
+
     protected MergePopup(MergeLook look, string title, float height)
     {
         Look = look;
         Children = [new Backdrop(), Window = new PopupWindow(940, height, look.Term(title), look.Velvet) { Closed = OnClose }];
-        Window.Add(new RulesButton(92)
+        rules = Window.Add(new RulesButton(92)
         {
             Anchor = Anchors.TopLeft, Position = new(64, -50), Clicked = () => look.Show(nameof(MergeHowToPlayMenu)),
         });
@@ -21,6 +29,12 @@ public abstract class MergePopup : PopupMenuForm, ICustomOnEscapeBtnClicked
     protected PopupWindow Window { get; }
 
     protected static MergeActivityBase Activity => MergeManager.Instance.Activity!;
+
+    public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
+    {
+        Window.CloseButton!.Active = rules.Active = userData != Opening;
+        base.OnInit(group, completeAction, userData);
+    }
 
     public override void OnClose()
     {
