@@ -20,9 +20,20 @@ sealed class Pace(double stepsPerSecond, bool followsScreen)
     /// <summary>No two clocks agree. Each time the screen has made it wait, the game's gives way by this share of a step.</summary>
     const double Leeway = 0.005;
 
-    readonly double step = (1 + (followsScreen ? Hair : 0)) / stepsPerSecond;
+    /// <summary>
+    /// Many systems say 60 and mean 59.94, and then pictures queue up after all. So where the screen has made the game wait for this many
+    /// in a row, the game takes over their beat, and rests until the driver has shown those that it has too many.
+    /// </summary>
+    const int PicturesToLearnFrom = 300, MostTooMany = 2;
+
+    /// <summary>No screen is slower than it says by a larger share. Then it is the machine that can't keep up.</summary>
+    const double LargestError = 0.005;
+
+    double step = (1 + (followsScreen ? Hair : 0)) / stepsPerSecond;
     double played; // the moment up to which the game has been played
     bool hasRested;
+    int waits; // in a row
+    double firstWait; // when it was over
 
     /// <param name="now">All moments are seconds of the same clock.</param>
     public int TakeSteps(double now)
@@ -33,7 +44,7 @@ sealed class Pace(double stepsPerSecond, bool followsScreen)
             played = now;
             return 1;
         }
-        var steps = (int)(behind / step + (followsScreen ? 0.5 : 0));
+        var steps = (int)Math.Max(0, behind / step + (followsScreen ? 0.5 : 0));
         played += steps * step;
         if (followsScreen && !hasRested) played += Math.Clamp(now - played, -Leeway * step, Leeway * step);
         return steps;
@@ -42,8 +53,21 @@ sealed class Pace(double stepsPerSecond, bool followsScreen)
     /// <summary>None where the screen has already made the game wait.</summary>
     public double SecondsToRest(double now)
     {
+        if (followsScreen && LearnSlowerBeat(now)) played += MostTooMany * step;
         var rest = played + step - now;
-        hasRested = rest > (followsScreen ? step / 2 : 0);
+        hasRested = rest > (followsScreen ? step / 4 : 0);
+        if (hasRested) waits = 0;
         return hasRested ? rest : 0;
+    }
+
+    bool LearnSlowerBeat(double now)
+    {
+        if (waits++ == 0) firstWait = now;
+        if (waits <= PicturesToLearnFrom) return false;
+        var beat = (now - firstWait) / PicturesToLearnFrom;
+        waits = 0;
+        if (beat < step || beat * stepsPerSecond > 1 + LargestError) return false;
+        step = beat * (1 + Hair);
+        return true;
     }
 }

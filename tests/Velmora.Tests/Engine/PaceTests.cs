@@ -4,12 +4,9 @@ public class PaceTests
 {
     const int Minutes = 5;
 
-    /// <summary>
-    /// A screen is never exactly as fast as it says, and drivers take one to three pictures before they make the game wait. In a screen
-    /// that is much slower than it says, pictures queue up.
-    /// </summary>
+    /// <summary>A screen is never exactly as fast as it says, and drivers take one to three pictures before they make the game wait.</summary>
     [Theory]
-    [InlineData(60, 60, 25), InlineData(75, 75.003, 25), InlineData(120, 119.99, 25), InlineData(144, 144.01, 25), InlineData(60, 59.94, 51)]
+    [InlineData(60, 60, 38), InlineData(60, 59.94, 38), InlineData(75, 75.003, 32), InlineData(120, 119.99, 22), InlineData(144, 144.01, 19)]
     public void EachPictureOfAScreenShowsOneStepMoreThanTheLast(double said, double real, int mostMillisecondsFromTapToPicture)
     {
         for (var room = 1; room <= 3; room++)
@@ -20,6 +17,10 @@ public class PaceTests
             Assert.InRange(play.Steps / said, Minutes * 60 * 0.995, Minutes * 60 * 1.005);
             Assert.InRange(play.LongestLag * 1000, 0, mostMillisecondsFromTapToPicture);
         }
+
+        var unbound = new Play(new Pace(said, followsScreen: false), real, room: 0);
+        while (unbound.Now < Minutes * 60) unbound.Frame();
+        Assert.InRange(unbound.LongestLag * 1000, 0, mostMillisecondsFromTapToPicture);
     }
 
     [Theory]
@@ -48,12 +49,16 @@ public class PaceTests
         }
     }
 
-    /// <summary>The window's loop, before a screen whose driver has room for so many pictures that wait.</summary>
+    /// <summary>
+    /// The window's loop, before a screen whose driver has room for so many pictures that wait. Where it has none, nobody waits, and the
+    /// screen takes the newest.
+    /// </summary>
     sealed class Play(Pace pace, double hertz, int room)
     {
         readonly Random random = new(1);
         readonly Queue<long> waiting = []; // the beats at which the screen will take them
         long taken;
+        double asked;
 
         public double Now { get; private set; }
 
@@ -61,7 +66,10 @@ public class PaceTests
 
         public int UnevenPictures { get; private set; }
 
-        /// <summary>From the moment at which the game asks for taps until the screen shows what they did.</summary>
+        /// <summary>
+        /// From a tap that the game has just missed until the screen shows what it did, once the game has had a minute to learn how fast
+        /// the screen really is.
+        /// </summary>
         public double LongestLag { get; private set; }
 
         public void Frame()
@@ -70,15 +78,13 @@ public class PaceTests
             if (steps > 0)
             {
                 Now += 0.001 + random.NextDouble() * 0.003; // the game's own work
-                var beat = Math.Max(taken + 1, (long)Math.Ceiling(Now * hertz));
-                if (Now > 2)
-                {
-                    if (beat != taken + 1 || steps != 1) UnevenPictures++;
-                    LongestLag = Math.Max(LongestLag, beat / hertz - start);
-                }
-                waiting.Enqueue(taken = beat);
+                var beat = Math.Max(room > 0 ? taken + 1 : 0, (long)Math.Ceiling(Now * hertz));
+                if (Now > 2 && (beat != taken + 1 || steps != 1)) UnevenPictures++;
+                if (Now > 60) LongestLag = Math.Max(LongestLag, beat / hertz - asked);
+                (taken, asked) = (beat, start);
+                waiting.Enqueue(beat);
                 while (waiting.Count > 0 && waiting.Peek() <= Now * hertz) waiting.Dequeue();
-                while (waiting.Count >= room) Now = Math.Max(Now, waiting.Dequeue() / hertz);
+                while (room > 0 && waiting.Count >= room) Now = Math.Max(Now, waiting.Dequeue() / hertz);
                 Steps += steps;
             }
             if (pace.SecondsToRest(Now) is > 0 and var rest) Now += rest + random.NextDouble() * 0.0005;
