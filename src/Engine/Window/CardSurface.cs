@@ -11,6 +11,9 @@ sealed unsafe class CardSurface : Surface
     const uint Rgba8 = 0x8058;
     const int OutlivesResets = 4, TellsOfResets = 1;
 
+    /// <summary>A card that loses frame after frame would never show one.</summary>
+    const int MostLostInARow = 3;
+
     /// <summary>A screen that is faster shows each picture more than once: nobody sees the difference, and the machine stays cool.</summary>
     const float FastestPace = 170;
 
@@ -18,6 +21,7 @@ sealed unsafe class CardSurface : Surface
 
     readonly FrameRecorder recorder = new();
     readonly List<SKRectI> changed = [];
+    readonly bool takesSoftware;
     readonly Func<string, nint, nint>? wrap;
     SDL_GLContextState* context;
     delegate* unmanaged<uint> resets;
@@ -25,11 +29,12 @@ sealed unsafe class CardSurface : Surface
     SKSurface? picture, window;
     Vector2 size;
     bool isStale, isLost, isWaiting;
+    int lostInARow;
 
-    CardSurface(SDL_Window* window, Func<string, nint, nint>? wrap)
+    CardSurface(SDL_Window* window, bool takesSoftware, Func<string, nint, nint>? wrap)
     {
         Window = window;
-        this.wrap = wrap;
+        (this.takesSoftware, this.wrap) = (takesSoftware, wrap);
     }
 
     public override string Name => "OpenGL";
@@ -38,10 +43,9 @@ sealed unsafe class CardSurface : Surface
     /// <param name="wrap">Gets the name and address of each function of the driver, and may put another in its place, to measure it.</param>
     public static CardSurface? TryOpen(SDL_Window* window, bool takesSoftware = false, Func<string, nint, nint>? wrap = null)
     {
-        var surface = new CardSurface(window, wrap);
+        var surface = new CardSurface(window, takesSoftware, wrap);
         int width, height;
-        if (surface.Connect() && (takesSoftware || !IsSoftware())
-            && SDL_GetWindowSizeInPixels(window, &width, &height) && surface.Fit(new(width, height))) return surface;
+        if (surface.Connect() && SDL_GetWindowSizeInPixels(window, &width, &height) && surface.Fit(new(width, height))) return surface;
         surface.Disconnect();
         return null;
     }
@@ -56,16 +60,20 @@ sealed unsafe class CardSurface : Surface
 
     public override bool Draw(Stage stage)
     {
-        if (isLost)
+        if (isLost || HasStartedAnew)
         {
+            isLost = true;
             Disconnect();
-            if (!Connect()) return false;
+            isLost = !Connect();
+            if (isLost) return false;
             FollowScreen();
         }
         if (!Fit(stage.WindowSize)) return false;
         if (Paint(stage)) Show();
-        if (resets != null && resets() != 0) isLost = stage.NeedsDraw = true;
-        return true;
+        isLost = HasStartedAnew;
+        stage.NeedsDraw |= isLost;
+        lostInARow = isLost ? lostInARow + 1 : 0;
+        return lostInARow < MostLostInARow;
     }
 
     /// <returns>False where nothing has changed.</returns>
@@ -142,7 +150,10 @@ sealed unsafe class CardSurface : Surface
         Finish();
     }
 
-    /// <returns>False where there is no OpenGL that can be drawn with.</returns>
+    /// <summary>The driver, and it has forgotten all that it was told.</summary>
+    bool HasStartedAnew => resets != null && resets() != 0;
+
+    /// <returns>False where there is no OpenGL, or only one that is slower than drawing without it.</returns>
     bool Connect()
     {
         // a driver that starts anew says so only to those who asked for it, and not every driver can be asked
@@ -156,8 +167,7 @@ sealed unsafe class CardSurface : Surface
             : wrap == null ? SDL_GL_GetProcAddress(name)
             : wrap(name, SDL_GL_GetProcAddress(name)));
         card = functions == null ? null : GRContext.CreateGl(functions);
-        isLost = false;
-        return card != null;
+        return card != null && (takesSoftware || !IsSoftware());
     }
 
     SDL_GLContextState* CreateContext(int flags, int notification)
@@ -175,6 +185,7 @@ sealed unsafe class CardSurface : Surface
         card?.Dispose();
         if (context != null) SDL_GL_DestroyContext(context);
         context = null;
+        resets = null;
         (picture, window, card, size) = (null, null, null, default);
     }
 

@@ -24,7 +24,8 @@ public sealed unsafe class GameWindow : IDesktop, IDisposable
     readonly Stopwatch watch = Stopwatch.StartNew();
     Surface surface;
     Pace pace;
-    bool isOpen = true;
+    DateTime lastLook;
+    bool isOpen = true, cardRefuses;
 
     /// <summary>Throws <see cref="NoDisplayException"/> where no window can be opened.</summary>
     /// <param name="takesAnyCard">Draws through OpenGL even where the processor plays the card, to try that way without one.</param>
@@ -78,26 +79,26 @@ public sealed unsafe class GameWindow : IDesktop, IDisposable
     public void Draw()
     {
         // nobody takes the pictures of such a window, and some drivers wait until somebody does
-        if ((SDL_GetWindowFlags(Window) & Unseen) == 0 && !surface.Draw(stage)) DrawWithoutCard();
+        if ((SDL_GetWindowFlags(Window) & Unseen) == 0) cardRefuses = !surface.Draw(stage);
     }
 
     /// <summary>Until the player closes the window.</summary>
     public void Run()
     {
-        var date = stage.Clock.UtcNow;
+        lastLook = stage.Clock.UtcNow;
         var self = GCHandle.Alloc(this);
         SDL_AddEventWatch(&OnHeld, GCHandle.ToIntPtr(self));
         while (isOpen)
         {
             TakeEvents();
-            if (stage.Clock.UtcNow - date > Sleep) surface.WakeUp();
-            date = stage.Clock.UtcNow;
+            LookForSleep();
             if (stage.IsPaused)
             {
                 SDL_WaitEventTimeout(null, 200);
                 continue;
             }
 
+            if (cardRefuses) DrawWithoutCard();
             GoOn();
             var rest = pace.SecondsToRest(watch.Elapsed.TotalSeconds);
             if (stage.IsDozing) SDL_WaitEventTimeout(null, (int)((rest + SecondsDozedThrough) * 1000) + 1);
@@ -108,18 +109,33 @@ public sealed unsafe class GameWindow : IDesktop, IDisposable
         stage.SayQuitting();
     }
 
+    void LookForSleep()
+    {
+        var now = stage.Clock.UtcNow;
+        if (now - lastLook > Sleep)
+        {
+            surface.WakeUp();
+            stage.NeedsDraw = true;
+        }
+        lastLook = now;
+    }
+
     void GoOn()
     {
         for (var steps = pace.TakeSteps(watch.Elapsed.TotalSeconds); steps > 0 && isOpen; steps--) stage.Step();
         if (stage.NeedsDraw) Draw();
     }
 
-    /// <summary>While the player holds the window by its title or an edge, Windows keeps the loop waiting: the game goes on from here.</summary>
+    /// <summary>
+    /// While the player holds the window by its title or an edge, Windows keeps the loop waiting: the game goes on from here. Where the
+    /// card refuses meanwhile, the game stands still: the window can't be replaced in the player's hand.
+    /// </summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static SDLBool OnHeld(nint window, SDL_Event* happened)
     {
         if (happened->Type != SDL_EventType.SDL_EVENT_WINDOW_EXPOSED || happened->window.data1 != 1) return true;
-        if (GCHandle.FromIntPtr(window).Target is not GameWindow { stage.IsPaused: false } held) return true;
+        if (GCHandle.FromIntPtr(window).Target is not GameWindow { stage.IsPaused: false, cardRefuses: false } held) return true;
+        held.LookForSleep();
         held.FitStage();
         held.GoOn();
         return true;
@@ -270,6 +286,7 @@ public sealed unsafe class GameWindow : IDesktop, IDisposable
         SetIcon();
         if (isTyping) StartTyping();
         refused.Dispose();
+        cardRefuses = false;
         pace = FollowScreen();
         FitStage();
     }
