@@ -75,11 +75,13 @@ public sealed unsafe class GameWindow : IDesktop, IDisposable
 
     SDL_Window* Window => surface.Window;
 
+    /// <summary>Nobody takes the pictures of a window that isn't, and some drivers wait until somebody does.</summary>
+    bool IsSeen => (SDL_GetWindowFlags(Window) & Unseen) == 0;
+
     /// <summary>Shows the stage as it is, without letting time pass.</summary>
     public void Draw()
     {
-        // nobody takes the pictures of such a window, and some drivers wait until somebody does
-        if ((SDL_GetWindowFlags(Window) & Unseen) == 0) cardRefuses = !surface.Draw(stage);
+        if (IsSeen) cardRefuses = !surface.Draw(stage);
     }
 
     /// <summary>Until the player closes the window.</summary>
@@ -98,7 +100,7 @@ public sealed unsafe class GameWindow : IDesktop, IDisposable
                 continue;
             }
 
-            if (cardRefuses) DrawWithoutCard();
+            if (cardRefuses && IsSeen) DrawWithoutCard();
             GoOn();
             var rest = pace.SecondsToRest(watch.Elapsed.TotalSeconds);
             if (stage.IsDozing) SDL_WaitEventTimeout(null, (int)((rest + SecondsDozedThrough) * 1000) + 1);
@@ -170,6 +172,7 @@ public sealed unsafe class GameWindow : IDesktop, IDisposable
         SDL_Event happened;
         while (SDL_PollEvent(&happened))
         {
+            if (IsOfReplacedWindow(happened)) continue;
             var input = stage.Input;
             switch ((SDL_EventType)happened.type)
             {
@@ -202,6 +205,11 @@ public sealed unsafe class GameWindow : IDesktop, IDisposable
             }
         }
     }
+
+    /// <summary>Its last words are that it is hidden or has lost the keyboard: the game would stand still in the new one.</summary>
+    bool IsOfReplacedWindow(SDL_Event happened) =>
+        (SDL_EventType)happened.type is >= SDL_EventType.SDL_EVENT_WINDOW_FIRST and <= SDL_EventType.SDL_EVENT_WINDOW_LAST
+            && happened.window.windowID != SDL_GetWindowID(Window);
 
     void TakeKey(SDL_KeyboardEvent press)
     {
@@ -279,10 +287,11 @@ public sealed unsafe class GameWindow : IDesktop, IDisposable
         int x, y, width, height;
         SDL_GetWindowPosition(Window, &x, &y);
         SDL_GetWindowSize(Window, &width, &height);
+        var state = SDL_GetWindowFlags(Window) & (SDL_WindowFlags.SDL_WINDOW_MAXIMIZED | SDL_WindowFlags.SDL_WINDOW_FULLSCREEN);
         var isTyping = SDL_TextInputActive(Window);
         var refused = surface;
-        surface = Surface.OpenWithoutCard(title, (width, height));
-        SDL_SetWindowPosition(Window, x, y);
+        surface = Surface.OpenWithoutCard(title, (width, height), state);
+        if (state == 0) SDL_SetWindowPosition(Window, x, y);
         SetIcon();
         if (isTyping) StartTyping();
         refused.Dispose();

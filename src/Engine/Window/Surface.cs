@@ -8,6 +8,11 @@ abstract unsafe class Surface : IDisposable
 {
     const SDL_WindowFlags Common = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
 
+    /// <summary>
+    /// In a smaller window nothing can be read. One of a single row is a picture hundreds of screens wide to the game, and takes seconds.
+    /// </summary>
+    static readonly (int Width, int Height) Least = (180, 320);
+
     public SDL_Window* Window { get; protected init; }
 
     public abstract string Name { get; }
@@ -34,8 +39,7 @@ abstract unsafe class Surface : IDisposable
         if (OperatingSystem.IsLinux()) SDL_setenv_unsafe("__GL_YIELD", "USLEEP", overwrite: 0);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
         var window = takesAnyCard || MayHaveCard
-            ? SDL_CreateWindow(
-                title, size.Width, size.Height, Common | SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_HIDDEN)
+            ? OpenWindow(title, size, SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_HIDDEN)
             : null;
         if (window != null)
         {
@@ -49,12 +53,20 @@ abstract unsafe class Surface : IDisposable
         return OpenWithoutCard(title, size);
     }
 
-    public static Surface OpenWithoutCard(string title, (int Width, int Height) size)
+    /// <param name="state">Whether it fills the screen.</param>
+    public static Surface OpenWithoutCard(string title, (int Width, int Height) size, SDL_WindowFlags state = 0)
     {
         // or the library puts a slower drawing layer of its own between
         SDL_SetHint("SDL_FRAMEBUFFER_ACCELERATION", "0");
-        var window = SDL_CreateWindow(title, size.Width, size.Height, Common);
+        var window = OpenWindow(title, size, state);
         return window != null ? new ProcessorSurface(window) : throw new NoDisplayException(SDL_GetError() ?? "no reason given");
+    }
+
+    static SDL_Window* OpenWindow(string title, (int Width, int Height) size, SDL_WindowFlags flags)
+    {
+        var window = SDL_CreateWindow(title, size.Width, size.Height, Common | flags);
+        if (window != null) SDL_SetWindowMinimumSize(window, Least.Width, Least.Height);
+        return window;
     }
 
     /// <summary>Finding out through OpenGL itself takes a third of a second where there is none.</summary>
