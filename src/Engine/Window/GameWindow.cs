@@ -30,12 +30,15 @@ public sealed unsafe class GameWindow : IDesktop, IDisposable
     /// <summary>Throws <see cref="NoDisplayException"/> where no window can be opened.</summary>
     /// <param name="takesAnyCard">Draws through OpenGL even where the processor plays the card, to try that way without one.</param>
     public GameWindow(Stage stage, string title, SKImage? icon = null, bool takesAnyCard = false)
+        : this(stage, title, icon, size => Surface.Open(title, size, takesAnyCard)) { }
+
+    internal GameWindow(Stage stage, string title, SKImage? icon, Func<(int Width, int Height), Surface> open)
     {
         (this.stage, this.title, this.icon) = (stage, title, icon);
         if (OperatingSystem.IsLinux()) SetTextToUnicode();
         SystemMemory.ReturnWhatIsFree();
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new NoDisplayException(SDL_GetError() ?? "no reason given");
-        surface = Surface.Open(title, StartSize(), takesAnyCard);
+        surface = open(StartSize());
         SetIcon();
         pace = FollowScreen();
         stage.Desktop = this;

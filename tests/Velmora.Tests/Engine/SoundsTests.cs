@@ -1,5 +1,6 @@
 namespace Velmora.Tests;
 
+[Collection(GameWindowTests.OneAtATime)]
 public class SoundsTests
 {
     [Fact]
