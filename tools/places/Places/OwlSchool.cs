@@ -149,7 +149,14 @@ sealed class OwlSchool : Place
             canvas.ShapeLine(line, 2 + i * 0.35f, Hex("B8C4FF", 80));
         }
         using var writing = Svg(Handwriting);
+        canvas.SaveLayer();
         canvas.DragonHandwriting(writing, 800);
+        using (var worn = Strokes.Fill(1180, 1600, White.WithAlpha(96), White)) // many feet have crossed it near the school
+        {
+            worn.BlendMode = SKBlendMode.DstIn;
+            canvas.DrawRect(0, 800, Stage.CanvasWidth, 1600, worn);
+        }
+        canvas.Restore();
         Doodle(canvas, 150, 1500, 110, -12, "M20-40A44 44 0 1 0 20 40A56 56 0 0 1 20-40Z"); // the moon
         Doodle(canvas, 930, 1760, 120, 10, "M0-46L12-14L46-12L20 10L30 44L0 24L-30 44L-20 10L-46-12L-12-14Z");
         Doodle(canvas, 130, 1830, 150, 14, "M-50 0Q-10-44 30 0Q-10 44-50 0M30 0L54-24V24ZM-30-6V-4"); // a fish

@@ -294,7 +294,7 @@ sealed class SandcastleCove : Place
     /// <summary>Who knocks at it can hear the sea.</summary>
     static void DoorShell(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(460, 1140, scale: 0.94f);
+        using var place = canvas.At(454, 1138, scale: 0.94f);
         canvas.GroundShadow(0, 0, 98);
         using var house = Svg(isWorn
             ? "M-96 0Q-92-62-74-92L-58-80L-44-104L-22-84L0-96L22-66L48-70Q84-40 98 0Q0 14-96 0Z"
@@ -306,7 +306,7 @@ sealed class SandcastleCove : Place
             canvas.Body("M-78 4Q-80-70-32-72Q18-70 14 4Q-32 12-78 4Z", Hex("4A2A4C"));
             canvas.EyesInTheDark(-34, -34, 66);
             using var faded = canvas.Weathered(true);
-            using var fallen = canvas.At(56, 12, turn: 20);
+            using var fallen = canvas.At(44, 12, turn: 20);
             canvas.Scallop(0, 0, 62, Hex("FF7CA8"));
             using var crack = Svg("M-8-70L4-48L-8-30L4-12");
             canvas.ShapeLine(crack, 4, Sunlight.Plum);
@@ -347,7 +347,7 @@ sealed class SandcastleCove : Place
 
     static void CoolWatermelon(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(610, 1244);
+        using var place = canvas.At(616, 1246);
         canvas.Oval(4, 8, 84, 24, Sunlight.Plum.WithAlpha(100), blur: 6);
         canvas.Oval(0, 0, 74, 22, isWorn ? Hex("C88A6C") : Hex("3CC4D0"));
         foreach (var (x, y) in ((int, int)[])[(-66, -4), (-36, -14), (38, -14), (66, -4)]) canvas.GrottoBoulder(x, y, 34, Rock);

@@ -157,8 +157,9 @@ sealed class SunkenShip : Place
     static void Chain(SKCanvas canvas)
     {
         using SKPath fromShip = Svg("M630 600L646 816"), toAnchor = Svg("M320 1066C230 1070 84 1140 130 1280S360 1480 540 1560S700 1760 760 2160V2700");
-        foreach (var chain in new[] { fromShip, toAnchor }) canvas.AnchorChain(chain, 560, 0.13f, Hex("C07A5A"));
-        Drift(canvas, 632, 808, 32); // what lies between has sunk into the sand
+        canvas.AnchorChain(toAnchor, 560, 0.13f, Hex("C07A5A"));
+        using var aboveSand = canvas.Inside(new SKRect(0, 0, Stage.CanvasWidth, 776)); // what lies between has sunk in
+        canvas.AnchorChain(fromShip, 560, 0.13f, Hex("C07A5A"));
     }
 
     static void Growth(SKCanvas canvas)
@@ -200,7 +201,7 @@ sealed class SunkenShip : Place
         canvas.Oval(440, 768, 210, 14, Night.WithAlpha(130), blur: 8);
         using (canvas.Weathered(wornOut)) canvas.MerryButton(404, 786, wornOut);
         if (wornOut) foreach (var (x, height) in ((int, int)[])[(240, 190), (270, 130), (530, 210), (566, 140)]) canvas.Kelp(x, 780, height, Jade);
-        foreach (var (x, y, half) in ((int, int, int)[])[(510, 780, 150), (300, 784, 140)]) Drift(canvas, x, y, half, light: wornOut ? 0 : 0.7f);
+        foreach (var (x, y, half) in ((int, int, int)[])[(510, 780, 150), (300, 784, 140), (638, 776, 36)]) Drift(canvas, x, y, half, light: wornOut ? 0 : 0.7f);
     }
 
     static void Tenant(SKCanvas canvas, bool wornOut)
