@@ -47,6 +47,7 @@ sealed class GardenHouse : Place
         UpperGarden(canvas);
         LowerGarden(canvas);
         Pond(canvas);
+        canvas.DappledShade(1520, 1720, Hex("C0B0E0"));
         Foreground(canvas);
     }
 

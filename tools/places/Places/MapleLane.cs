@@ -60,6 +60,7 @@ sealed class MapleLane : Place
         Valley(canvas);
         Railway(canvas);
         Square(canvas);
+        canvas.DappledShade(1540, 1740, Hex("D0B4DC"));
         FallenLeaves(canvas);
         Fading(Station)(canvas, true);
         Fading(Stable)(canvas, true);

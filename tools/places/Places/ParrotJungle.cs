@@ -48,6 +48,7 @@ sealed class ParrotJungle : Place
         RiverFromFall(canvas);
         Undergrowth(canvas);
         GreatTree(canvas);
+        canvas.DappledShade(1540, 1740, Hex("CCC4EE"));
         Foreground(canvas);
     }
 
