@@ -299,7 +299,7 @@ sealed class SandcastleCove : Place
         using var house = Svg(isWorn
             ? "M-96 0Q-92-62-74-92L-58-80L-44-104L-22-84L0-96L22-66L48-70Q84-40 98 0Q0 14-96 0Z"
             : "M-94 0Q-104-160 0-164Q104-160 94 0Q0 14-94 0Z");
-        canvas.Shape(house, Colors("FFFDF4 FFF3E0 E4B8B4")); // lime from shells
+        canvas.Shape(house, Colors(isWorn ? "E4D4CC CDB4B4 9A7890" : "FFFDF4 FFF3E0 E4B8B4")); // lime from shells
         using (canvas.Inside(house)) SeaweedRoof(canvas, isWorn);
         if (isWorn)
         {
