@@ -205,8 +205,7 @@ sealed class TempleTrail : Place
         foreach (var (x, y, width, height) in ((int, int, int, int)[])
             [(150, 760, 130, 60), (20, 780, 200, 150), (60, 880, 270, 130), (170, 916, 150, 60), (1040, 860, 330, 170), (930, 930, 200, 70)])
             canvas.Leafage(Around(x, y, width, height), 22, Leaf.Mix(DeepLeaf, 0.25f));
-        foreach (var (x, y, size) in ((int, int, int)[])
-            [(176, 940, 90), (80, 960, 120), (870, 950, 90), (1000, 970, 130), (360, 770, 44), (800, 800, 50)])
+        foreach (var (x, y, size) in ((int, int, int)[])[(176, 940, 90), (80, 960, 120), (1000, 970, 130)])
             canvas.Fern(x, y, size, Hex("6CC060"));
     }
 

@@ -32,7 +32,11 @@ static class FairMarqueeArt
             canvas.RoundedShape(tear, 3, Hex("2A1248"), Hex("4A2A68"));
         }
         using (var rag = Svg("M-62-222Q-72-190-60-162T-66-122L-46-132L-36-116Q-28-150-40-174T-34-200L-52-208Z")) canvas.RoundedShape(rag, 3, Cream, cloth.Mix(Plum, 0.2f));
-        foreach (var (from, to, y) in new[] { (-92, 88, -96), (-88, 94, -44) }) canvas.Rod(from, y, to, y + (y < -60 ? 26 : -22), 19, Hex("C08A62"));
+        foreach (var (left, right) in new[] { (-112, -82), (-34, -58) })
+        {
+            canvas.Soft($"M-98 {left - 11}L96 {right - 10}L94 {right + 12}L-94 {left + 12}Z", Hex("C08A62"), 4);
+            foreach (var (x, y) in new[] { (-84, left), (82, right) }) canvas.Disc(x, y, 4, Hex("5A3A58"));
+        }
     }
 
     static void Walls(SKCanvas canvas, SKColor cloth, bool isOpen)
