@@ -66,7 +66,7 @@ sealed unsafe class CardSurface : Surface
             Disconnect();
             isLost = !Connect();
             if (isLost) return false;
-            FollowScreen();
+            BeganAnew?.Invoke();
         }
         if (!Fit(stage.WindowSize)) return false;
         if (Paint(stage)) Show();
@@ -192,7 +192,7 @@ sealed unsafe class CardSurface : Surface
     /// <returns>False where the card has no room for a picture of that size.</returns>
     bool Fit(Vector2 pixels)
     {
-        if (size == pixels) return picture != null;
+        if (size == pixels) return picture != null && window != null;
         size = pixels;
         picture?.Dispose();
         window?.Dispose();
@@ -200,8 +200,7 @@ sealed unsafe class CardSurface : Surface
         picture = SKSurface.Create(card, budgeted: false, info);
         using var target = new GRBackendRenderTarget(info.Width, info.Height, 0, 8, new GRGlFramebufferInfo(0, Rgba8));
         window = SKSurface.Create(card, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
-        if (window == null) picture = null;
         isStale = true;
-        return picture != null;
+        return picture != null && window != null;
     }
 }

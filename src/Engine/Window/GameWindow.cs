@@ -39,6 +39,7 @@ public sealed unsafe class GameWindow : IDesktop, IDisposable
         SystemMemory.ReturnWhatIsFree();
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new NoDisplayException(SDL_GetError() ?? "no reason given");
         surface = open(StartSize());
+        surface.BeganAnew = () => pace = FollowScreen();
         SetIcon();
         pace = FollowScreen();
         stage.Desktop = this;

@@ -17,6 +17,9 @@ abstract unsafe class Surface : IDisposable
 
     public abstract string Name { get; }
 
+    /// <summary>Is called when the card has a new connection, which doesn't follow the screen yet.</summary>
+    public Action? BeganAnew { get; set; }
+
     /// <returns>False where this surface can't draw any more, and another has to take over.</returns>
     public abstract bool Draw(Stage stage);
 

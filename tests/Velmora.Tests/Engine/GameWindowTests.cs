@@ -12,6 +12,7 @@ public sealed unsafe class GameWindowTests : IDisposable
 
     readonly StageDriver driver = new();
     readonly Card card;
+    readonly SDL_WindowID cardsWindow;
     readonly GameWindow window;
 
     public GameWindowTests()
@@ -21,6 +22,7 @@ public sealed unsafe class GameWindowTests : IDisposable
         Card? opened = null;
         window = new(driver.Stage, "", icon: null, _ => opened = new());
         card = opened!;
+        cardsWindow = SDL_GetWindowID(card.Window);
     }
 
     [Fact]
@@ -41,12 +43,11 @@ public sealed unsafe class GameWindowTests : IDisposable
     [Fact]
     public void ACardThatRefusesLeavesTheWindowInThePlayersHandAndTheGameGoesOnWithoutIt()
     {
-        var old = SDL_GetWindowID(card.Window);
         var wasLeft = false;
         card.Exposed = () =>
         {
             card.Refuses = true;
-            Tell(SDL_EventType.SDL_EVENT_WINDOW_EXPOSED, old, isHeld: true);
+            Tell(SDL_EventType.SDL_EVENT_WINDOW_EXPOSED, cardsWindow, isHeld: true);
             wasLeft = !card.IsGone;
         };
         Assert.True(Play(Wait()));
@@ -54,10 +55,26 @@ public sealed unsafe class GameWindowTests : IDisposable
 
         IEnumerable<bool> Wait()
         {
-            Tell(SDL_EventType.SDL_EVENT_WINDOW_EXPOSED, old);
+            Tell(SDL_EventType.SDL_EVENT_WINDOW_EXPOSED, cardsWindow);
             while (window.DrawsWith != "processor") yield return true;
-            Tell(SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED, old);
+            Tell(SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED, cardsWindow);
             for (var frames = 20; frames > 0; frames--) yield return true;
+        }
+    }
+
+    [Fact]
+    public void TheGameTakesOverThePaceOfAnotherScreenAndOfANewConnection()
+    {
+        Assert.True(Play(Wait()));
+        Assert.Equal(60 / 75f, driver.Stage.Clock.Stride);
+
+        IEnumerable<bool> Wait()
+        {
+            card.PicturesPerSecond = 120;
+            Tell(SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_CHANGED, cardsWindow);
+            while (driver.Stage.Clock.Stride > 60 / 120f) yield return true;
+            card.PicturesPerSecond = 75;
+            card.BeganAnew!();
         }
     }
 
@@ -108,6 +125,8 @@ public sealed unsafe class GameWindowTests : IDisposable
 
         public int Beginnings { get; private set; }
 
+        public float PicturesPerSecond { get; set; } = 60;
+
         public override bool Draw(Stage stage)
         {
             if (Refuses) return false;
@@ -124,6 +143,8 @@ public sealed unsafe class GameWindowTests : IDisposable
         }
 
         public override void WakeUp() => Beginnings++;
+
+        public override float? FollowScreen() => PicturesPerSecond;
 
         public override void Dispose()
         {
