@@ -127,7 +127,7 @@ public sealed class ActivityComponent : FrameworkComponent, IActivityProcess
         var justEnded = Managers.FirstOrDefault(manager => manager.ActivityID == lastEndActivityId);
         var others = Managers.Where(manager => manager != justEnded).ToList();
         var pool = others.FindAll(manager => !opened.Contains(manager.ActivityID) && manager.CheckActivityCanStart());
-        if (pool.Count == 0) pool = others.FindAll(manager => opened.Contains(manager.ActivityID));
+        if (pool.Count == 0) pool = others.FindAll(manager => opened.Contains(manager.ActivityID) && manager.CheckActivityCanStart());
         return pool.Count > 0 ? Stage.Current.Random.Pick(pool) : justEnded;
     }
 

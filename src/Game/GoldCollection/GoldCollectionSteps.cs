@@ -45,19 +45,20 @@ static class GoldCollectionSteps
         {
             if (HasPassed(gold.EndTime) && GoldCollectionTaskManager.IsOpen)
             {
-                manager?.OnReset(); // to who was away the next step shows the new week, not that the old one is over
+                Reset(); // to who was away the next step shows the new week, not that the old one is over
                 End(step);
                 return;
             }
-            Show(step, nameof(GoldCollectionEndPanel), shown: () => gold.ShowedLastMenu = true);
+            // a week that is over can be told of later; one whose chests are all open must stop
+            if (HasPassed(gold.EndTime) && CanWait(step)) End(step);
+            else Show(step, nameof(GoldCollectionEndPanel), shown: () => gold.ShowedLastMenu = true);
         }
     }
 
     public static void ResetGoldCollection()
     {
         var gold = GoldCollectionModel.Instance;
-        if (HasPassed(gold.EndTime) && (gold.CurrentIndex < 1 || gold.ShowedLastMenu))
-            GameManager.Task.GoldCollectionTaskManager?.OnReset();
+        if (HasPassed(gold.EndTime) && (gold.CurrentIndex < 1 || gold.ShowedLastMenu)) Reset();
         End(ProcessType.ResetGoldCollectionData);
     }
 
@@ -70,5 +71,12 @@ static class GoldCollectionSteps
             button.ShowBarPopupAnim();
         }
         else End(ProcessType.ShowGoldCollectionReward);
+    }
+
+    /// <summary>A week that has begun counts from now on, also where its page comes at a later arrival.</summary>
+    static void Reset()
+    {
+        GameManager.Task.GoldCollectionTaskManager?.OnReset();
+        Hud?.Entrance<GoldCollectionEntrance>()?.Refresh();
     }
 }

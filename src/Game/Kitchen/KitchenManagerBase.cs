@@ -9,7 +9,9 @@ namespace Velmora.Game.Kitchen;
 /// </summary>
 public abstract partial class KitchenManagerBase(KitchenKind kind) : ActivityManagerBase
 {
-    const int FirstTickets = 5, NoRun = -1;
+    const int FirstTickets = 5, NoRun = -1, ReturnsBetweenReminders = 5;
+
+    int returnsToRest;
 
     public KitchenKind Kind => kind;
 
@@ -41,10 +43,13 @@ public abstract partial class KitchenManagerBase(KitchenKind kind) : ActivityMan
         IsInitialized && NowLevel >= Constant.GameConfig.UnlockKitchenButtonLevel && CheckHaveAsset()
             && (CheckActivityHasStarted() ? Now < EndTime : IsPreviewed());
 
-    /// <summary>A run that can't end yet, for want of a connection, is only announced to pay something.</summary>
+    /// <summary>
+    /// A run that can't end yet, for want of a connection, is only announced to pay something. To whom the door never opened,
+    /// nobody says goodbye.
+    /// </summary>
     public override void ActivityPreEndProcess()
     {
-        if (!CheckActivityHasStarted() || !CheckHaveAsset() || !CheckActivityCanEnd()) return;
+        if (!CheckActivityIsUnlock() || !CheckHaveAsset() || !CheckActivityCanEnd()) return;
         if (MayEndNow() || IsStageDue) ShowOnMap(kind.Step, KitchenPage.End);
     }
 
@@ -76,8 +81,11 @@ public abstract partial class KitchenManagerBase(KitchenKind kind) : ActivityMan
             Player.IsFirstShowEveryDay_Kitchen = false;
             ShowOnMap(kind.Step, KitchenPage.Welcome);
         }
-        else if (CheckActivityIsUnlock() && Now < EndTime && (HasNewsOfTickets() || Player.IsFirstShowEveryDay_Kitchen))
+        else if (returnsToRest > 0 && !Player.IsFirstShowEveryDay_Kitchen) returnsToRest--; // who was led in just now knows the way
+        else if (CheckActivityIsUnlock() && Now < EndTime && !CanWait(kind.Step)
+            && (HasNewsOfTickets() || Player.IsFirstShowEveryDay_Kitchen))
         {
+            returnsToRest = ReturnsBetweenReminders;
             RefreshChallengeNum();
             Player.IsFirstShowEveryDay_Kitchen = false;
             ShowOnMap(kind.Step, KitchenPage.Main);

@@ -57,7 +57,12 @@ static class ShopSteps
             && GameManager.Scene.SceneChangeType == SceneChangeType.GameToMap
             && (NowLevel - 1) % LevelPacks.CeremonyInterval == 0)
         {
-            Show(step, "CeremonyPackMenu");
+            Show(step, "CeremonyPackMenu"); // now or never
+            return;
+        }
+        if (CanWait(step))
+        {
+            End(step);
             return;
         }
         var season = PoppingPacks.Select(Seasons.Table.Find).FirstOrDefault(season => season?.StartTimeDT <= Now && Now < season.EndTimeDT);

@@ -46,6 +46,19 @@ public sealed class ActivityFrameTests : IDisposable
     }
 
     [Fact]
+    public void OneThatHasTwoTurnsRunningHasBothInOneLaunch()
+    {
+        Schedule((1, 1, "2027/01/01 00:00:00"), (2, 1, "2027/01/01 00:00:00"));
+        Frame.Managers = [new Trial(1), new Trial(2)];
+        Frame.Initialize();
+        Frame.AddOpenedActivities(2);
+        Frame.ActivityStartProcess();
+        Frame.ActivityEndProcess();
+        Frame.ActivityStartProcess();
+        Assert.Equal((1, 2), (Frame.GetCurActivityID(), Frame.GetCurPeriodID()));
+    }
+
+    [Fact]
     public void ABrokenActivityIsLoggedAndOneThatHasLeftFreesTheSlot()
     {
         var sound = new Trial(2);

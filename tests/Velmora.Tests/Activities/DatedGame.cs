@@ -29,11 +29,16 @@ public abstract partial class DatedGame : GameTest
 
     protected void WaitFor(string form) => Driver.AdvanceUntil(() => ShopGame.IsOpen(form), 20, form);
 
-    /// <summary>Closes what other steps of the map show before it.</summary>
+    /// <summary>Closes what other steps of the map show before it. After many of them it waits for another arrival.</summary>
     protected void PassPopupsUntil(string form)
     {
+        const int mostArrivals = 4;
         game.WaitsFor = form;
-        game.PassPopups(() => ShopGame.IsOpen(form));
+        for (var arrivals = 1; !ShopGame.IsOpen(form); arrivals++)
+        {
+            if (arrivals > 1) Arrive();
+            game.PassPopups(() => ShopGame.IsOpen(form) || arrivals < mostArrivals && ShopGame.IsAtRest);
+        }
         game.WaitsFor = null;
     }
 

@@ -49,6 +49,10 @@ public class TheatreTests
         game.Driver.Advance(1);
         var entrances = MapTopPanelManager.Current!.Entrances.Select(entrance => entrance.GetType().Name);
         Assert.Empty(Spot.All.Select(spot => spot.Entrance).Except(entrances));
+        var programme = new Programme(1);
+        Assert.All(Enumerable.Range(0, 100).Select(_ => programme.Next(40, AdvertTheatre.IsOpen)), spot => Assert.True(
+            MapTopPanelManager.Current!.Entrances.First(entrance => entrance.GetType().Name == spot.Entrance)
+                is EntranceUIForm { Active: true, IsLocked: false }, spot.Name));
         var bill = game.Driver.Stage.Root.Add(BannerStrip.Bill(Spot.All[0]));
         bill.Anchor = Anchors.Bottom;
         game.Driver.Tap(bill.CanvasPosition + new Vector2(0, BannerUnit.Height / 2));

@@ -13,7 +13,8 @@ public class BalloonRaceTests() : DatedGame(Saturday, level: 10)
     [Fact]
     public void AStageFromTheInvitationToTheChest()
     {
-        Return(Saturday, level: 48, until: nameof(BalloonRiseStartMenu));
+        Return(Saturday, level: 48);
+        Return(Saturday.AddHours(1), until: nameof(BalloonRiseStartMenu));
         Levels.Press("StartStage");
         Assert.InRange(Player.GetInfiniteLifeTime(), 59, 60);
         Collect();

@@ -22,6 +22,49 @@ public sealed class MapStepTests : IDisposable
     }
 
     [Fact]
+    public void WhoHasComeFarAtOnceIsTaughtOneThingAtATime()
+    {
+        driver = new(new StageOptions { Now = new(2026, 5, 4), Data = "", Seed = 1 });
+        GameManager.PlayerData.NowLevel = 129;
+        GameManager.StartGame();
+        var lessons = 0;
+        for (var arrivals = 0; lessons < 3; arrivals++)
+        {
+            Assert.InRange(arrivals, 0, 12);
+            var before = lessons;
+            if (arrivals > 0) BeginReturn();
+            driver.AdvanceUntil(() =>
+            {
+                driver.Advance(0.3f); // long enough to be seen
+                foreach (var type in new[] { UIFormType.PopupUI, UIFormType.GuideUI })
+                    GameManager.UI.HideUIForm(GameManager.UI.GetUIGroup(type)?.CurrentUIForm);
+                if (RewardManager.Instance.IsShowing) driver.Escape();
+                return GameManager.Procedure is { CurrentProcedure: ProcedureMap, ProcedureSkipType: ProcedureSkipType.None };
+            }, 60);
+            bool[] taught =
+            [
+                PlayerBehaviorModel.Instance.HasShownObjectiveGuide(), CardModel.Instance.ShowedPreviewPanel,
+                GameManager.Task.CalendarChallengeManager!.HasShowedCalendarChallengeGuide,
+            ];
+            CardModel.Instance.ShowedStartPanel |= taught[1]; // as its button does
+            lessons = taught.Count(isTaught => isTaught);
+            Assert.InRange(lessons - before, 0, 1);
+        }
+    }
+
+    [Fact]
+    public void WhatFollowsAPrizeWaitsForTheNextArrival()
+    {
+        var greetings = new Greetings();
+        Start(new(2026, 5, 4), level: 5);
+        greetings.Add(nameof(ProcessType.ShowDaliyGift));
+        greetings.LetMapBeSeen(0.3f);
+        Assert.False(greetings.AreMany);
+        greetings.LetMapBeSeen(0.5f);
+        Assert.True(greetings.AreMany && greetings.LetsWait(ProcessType.PersonRankStart));
+    }
+
+    [Fact]
     public void TheFiftiethLevelIsCelebratedWhenItWasWon()
     {
         Start(new(2026, 5, 4), level: 51);
@@ -172,10 +215,15 @@ public sealed class MapStepTests : IDisposable
     /// <summary>Comes back from a level.</summary>
     List<string> Return()
     {
+        BeginReturn();
+        return Steps();
+    }
+
+    static void BeginReturn()
+    {
         GameManager.Scene.SetSceneType(SceneType.Game);
         GameManager.Procedure.ProcedureSkipType = ProcedureSkipType.GameToMap;
         GameManager.Procedure.ChangeState<ProcedureMapPreload>();
-        return Steps();
     }
 
     /// <summary>The forms that the steps show, whether they are built yet or not; each popup is closed at once.</summary>

@@ -60,6 +60,7 @@ public sealed class GoldTests() : DatedGame(new(2027, 1, 18, 10, 0, 0), level: 3
         Assert.Equal((true, false), (Model.ShowedLastMenu, Entrance<GoldCollectionEntrance>().Active));
 
         game.Kill(TimeSpan.FromDays(7));
+        game.Kill(TimeSpan.FromHours(1)); // its page may have to wait
         Assert.Equal((1, 0, true, false), (Gold.CurrentIndex, Gold.TotalCollectNum, Model.ShowedFirstMenu, Model.ShowedLastMenu));
     }
 
@@ -68,6 +69,8 @@ public sealed class GoldTests() : DatedGame(new(2027, 1, 18, 10, 0, 0), level: 3
     {
         Join();
         game.Kill(TimeSpan.FromDays(7));
+        Assert.Equal((1, false), (Gold.CurrentIndex, Model.ShowedLastMenu));
+        game.Kill(TimeSpan.FromHours(1)); // its page may have to wait
         Assert.Equal((1, true, false), (Gold.CurrentIndex, Model.ShowedFirstMenu, Model.ShowedLastMenu));
     }
 
@@ -87,6 +90,7 @@ public sealed class GoldTests() : DatedGame(new(2027, 1, 18, 10, 0, 0), level: 3
         var coins = Player.CoinNum;
         Gold.Collect(Gold.DataTable.GoldCollectionStages[0].TargetNum);
         Return(MapSteps.Now.AddDays(4));
+        Return(MapSteps.Now.AddHours(1)); // the prize came first, the farewell waits
         Assert.Equal((coins + 40, true), (Player.CoinNum, Model.ShowedLastMenu));
     }
 

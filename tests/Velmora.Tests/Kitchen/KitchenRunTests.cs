@@ -285,13 +285,31 @@ public sealed class KitchenRunTests : KitchenGame
     }
 
     [Fact]
-    public void TheHubRemindsOnceOfAnEvenNumberOfLevels()
+    public void TheHubRemindsOfAnEvenNumberOfLevelsButNotAgainAtOnce()
     {
         Begin(isHarvest: false, tickets: 5);
         Arrive();
         Press(Main, "Close");
+        Player.AddItemNum(Manager.Kind.Ticket, 2 * Manager.Cost);
+        for (var arrival = 0; arrival < 5; arrival++)
+        {
+            Arrive();
+            Assert.True(IsMapFree);
+        }
         Arrive();
-        Assert.True(IsMapFree);
+        Press(Main, "Close");
+    }
+
+    [Theory]
+    [InlineData(34, false)]
+    [InlineData(35, true)]
+    public void TheFarewellIsForWhoCouldComeIn(int level, bool isSaid)
+    {
+        Begin(isHarvest: false);
+        Player.NowLevel = level;
+        SkipDays(17);
+        Arrive();
+        Assert.Equal(isSaid, Form(End) != null);
     }
 
     [Fact]

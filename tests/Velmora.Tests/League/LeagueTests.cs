@@ -106,6 +106,9 @@ public sealed class LeagueTests : IDisposable
             (GameManager.Process.CurrentProcessName, ann.League.RankLevel));
         ann.Game.Press("Close");
         Assert.Null(GameManager.Process.CurrentProcessName);
+        GameManager.Process.Register(ProcessType.PersonRankStart, 2, LeagueSteps.WelcomeToLeague);
+        GameManager.Process.ExecuteProcess();
+        Assert.Null(GameManager.Process.CurrentProcessName); // it has welcomed them just now
     }
 
     [Fact]

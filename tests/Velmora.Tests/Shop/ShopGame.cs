@@ -28,6 +28,9 @@ sealed class ShopGame : IDisposable
 
     public static LocalStore Store => (LocalStore)Outside.Store;
 
+    public static bool IsAtRest => LevelGame.IsOnMap && GameManager.Process.Count == 0 && !RewardManager.Instance.IsShowing
+        && !GameManager.UI.IsHasFormInGroup(nameof(UIFormType.PopupUI)) && !GameManager.UI.IsHasFormInGroup(nameof(UIFormType.GuideUI));
+
     bool IsAwaitedFormUp => WaitsFor != null && GameManager.UI.HasUIForm(WaitsFor);
 
     string DataFolder => Path.Combine(home, $"data{starts}");
@@ -130,7 +133,4 @@ sealed class ShopGame : IDisposable
         PassPopups(() => untilShown ? RewardManager.Instance.IsShowing : IsAtRest || IsAwaitedFormUp);
         Driver.Advance(0.5f);
     }
-
-    static bool IsAtRest => LevelGame.IsOnMap && GameManager.Process.Count == 0 && !RewardManager.Instance.IsShowing
-        && !GameManager.UI.IsHasFormInGroup(nameof(UIFormType.PopupUI)) && !GameManager.UI.IsHasFormInGroup(nameof(UIFormType.GuideUI));
 }

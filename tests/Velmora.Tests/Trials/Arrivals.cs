@@ -14,11 +14,12 @@ sealed class Arrivals
     /// <summary>Nobody taps before they have seen where they are.</summary>
     const float Reaction = 0.3f;
 
-    const int MostFeatures = 5, ManyFeatures = 4;
+    const int MostFeatures = 4, ManyFeatures = 3;
 
     readonly List<float> waits = [];
     readonly List<(DateTime Time, string[] Rooms)> greetings = [];
     readonly Dictionary<string, string> roomsBySteps = [];
+    readonly List<string> stepsSeen = [];
     double? cameAt;
     bool hasTapped, isGreeted;
 
@@ -34,6 +35,8 @@ sealed class Arrivals
         $"{greetings.Count} arrivals; features before the map: "
             + string.Join(", ", greetings.CountBy(greeting => greeting.Rooms.Length).OrderBy(count => count.Key)
                 .Select(count => $"{count.Key} at {count.Value}")),
+        "What came: " + string.Join(", ", stepsSeen.CountBy(step => step).OrderByDescending(count => count.Value)
+            .Select(count => $"{count.Key} {count.Value}")),
         $"{waits.Count} returns from won levels; with a tap the map answers after {waits.Order().ElementAtOrDefault(waits.Count / 2):0.00} s, "
             + $"at the latest after {waits.DefaultIfEmpty().Max():0.00} s",
         .. greetings.Where(greeting => greeting.Rooms.Length >= ManyFeatures).Select(Describe),
@@ -51,6 +54,7 @@ sealed class Arrivals
         else if (isGreeted)
         {
             greetings.Add((driver.Stage.Clock.Now, [.. roomsBySteps.Values.Distinct()]));
+            stepsSeen.AddRange(roomsBySteps.Keys);
             roomsBySteps.Clear();
             isGreeted = false;
         }

@@ -1,3 +1,5 @@
+using Velmora.Game.Map;
+
 namespace Velmora.Game.Ads;
 
 /// <summary>
@@ -34,6 +36,10 @@ public sealed class AdvertTheatre : IAdvertVenue
         Outside.Adverts is HouseAdverts { IsOpen: true } && Outside.Network.IsReachable && !GameManager.PlayerData.IsRemoveAds
             && GameManager.PlayerData.NowLevel >= AdsCommon.BannerNeedLevel;
 
+    /// <summary>The player may enter what the spot praises. A play may tell of what is to come, but a playbill is there to be tapped.</summary>
+    public static bool IsOpen(Spot spot) => GameManager.PlayerData.NowLevel >= spot.Level
+        && MapTopPanelManager.Current?.Entrances.Any(entrance => entrance.Active && entrance.GetType().Name == spot.Entrance) != false;
+
     /// <summary>The game that people play has adverts; one that a test or a tool drives has none until it asks.</summary>
     public static void Open() => ((HouseAdverts)Outside.Adverts).IsOpen = true;
 
@@ -41,12 +47,13 @@ public sealed class AdvertTheatre : IAdvertVenue
 
     public IBannerPlace HangBanner(bool refreshesItself)
     {
-        var banner = new BannerStrip(() => NextSpot(playbills), refreshesItself, takenDown: strip => banners.Remove(strip));
+        var banner = new BannerStrip(() => NextSpot(playbills, IsOpen), refreshesItself, takenDown: strip => banners.Remove(strip));
         banners.Add(banner);
         return Stage.Current.Root.Add(banner, GameManager.UI.GetUIGroup(UIFormType.TopUI)!.SiblingIndex);
     }
 
     public void AskConsent(Action<bool> answer) => AdvertConsentPanel.Ask(answer);
 
-    Spot NextSpot(Programme programme) => programme.Next(Purposes.StartsWith('1') ? GameManager.PlayerData.NowLevel : null);
+    Spot NextSpot(Programme programme, Predicate<Spot>? fits = null) =>
+        programme.Next(Purposes.StartsWith('1') ? GameManager.PlayerData.NowLevel : null, fits);
 }

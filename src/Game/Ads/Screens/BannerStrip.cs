@@ -15,6 +15,7 @@ public sealed class BannerStrip : Node, IBannerPlace
     readonly bool refreshesItself;
     readonly Action<BannerStrip> takenDown;
     readonly UIGroup pages = GameManager.UI.GetUIGroup(UIFormType.CenterUI)!;
+    Spot spot;
     Node bill;
     UIForm? page;
     bool hasRoom, hasRisen;
@@ -24,7 +25,8 @@ public sealed class BannerStrip : Node, IBannerPlace
     {
         (this.nextSpot, this.refreshesItself, this.takenDown) = (nextSpot, refreshesItself, takenDown);
         Anchor = Pivot = Anchors.Bottom;
-        bill = Add(Bill(nextSpot()));
+        spot = nextSpot();
+        bill = Add(Bill(spot));
         bill.Active = false;
     }
 
@@ -61,12 +63,7 @@ public sealed class BannerStrip : Node, IBannerPlace
     protected override void OnUpdate()
     {
         if (IsOnScreen) shownSeconds += Stage.Current.Clock.DeltaTime;
-        if (refreshesItself && shownSeconds >= RefreshSeconds)
-        {
-            shownSeconds = 0;
-            bill.Destroy();
-            bill = Add(Bill(nextSpot()));
-        }
+        if (refreshesItself && shownSeconds >= RefreshSeconds) ChangeBill();
         if (pages.CurrentUIForm != page) Enter(pages.CurrentUIForm);
         bill.Active = IsVisible && hasRoom && page!.ActiveInTree;
         if (bill.Active && !hasRisen) Rise();
@@ -79,9 +76,18 @@ public sealed class BannerStrip : Node, IBannerPlace
         bill.MoveYTo(0, RiseSeconds);
     }
 
+    void ChangeBill()
+    {
+        shownSeconds = 0;
+        spot = nextSpot();
+        bill.Destroy();
+        bill = Add(Bill(spot));
+    }
+
     void Enter(UIForm? newPage)
     {
         page = newPage;
+        if (page is MapTopPanelManager && !AdvertTheatre.IsOpen(spot)) ChangeBill(); // hung over a level, where nobody knew
         hasRoom = page?.UIFormName == ProcedureGame.Level || page?.Find<BannerRelatedObject>() != null;
     }
 

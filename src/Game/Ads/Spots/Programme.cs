@@ -9,10 +9,13 @@ public sealed class Programme(int seed)
     Spot? last;
 
     /// <param name="level">The player's, if they allow it: features that are near then come more often.</param>
-    public Spot Next(int? level)
+    /// <param name="fits">Leaves out all others, as long as it leaves any.</param>
+    public Spot Next(int? level, Predicate<Spot>? fits = null)
     {
-        List<Spot> lots = [.. Spot.All.Where(spot => spot != last).SelectMany(spot => Enumerable.Repeat(spot, Chances(spot)))];
-        return last = chance.Pick(lots);
+        var spots = Spot.All.Where(spot => fits?.Invoke(spot) != false).ToList();
+        if (spots.Count == 0) spots = [.. Spot.All];
+        if (spots.Count > 1) spots.RemoveAll(spot => spot == last);
+        return last = chance.Pick(spots.SelectMany(spot => Enumerable.Repeat(spot, Chances(spot))).ToList());
 
         int Chances(Spot spot) => level is { } now && Math.Abs(spot.Level - now) <= NearLevels ? ChancesOfNearOnes : 1;
     }

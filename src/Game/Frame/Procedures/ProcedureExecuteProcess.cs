@@ -32,6 +32,7 @@ public sealed class ProcedureExecuteProcess : MapProcedure
             steps.Watch(realElapseSeconds);
             return;
         }
+        steps.Settle();
         var isToLevel = GameManager.Procedure.ProcedureSkipType == ProcedureSkipType.MenuToGame;
         GameManager.Procedure.ProcedureSkipType = ProcedureSkipType.None;
         if (isToLevel) ChangeState<ProcedureGame>();

@@ -39,16 +39,16 @@ public sealed class MapSteps
         Page(ProcessType.ShowPkGame, 1, 1, DuelSteps.ShowDuel),
         new(ProcessType.CheckDecorationAreaCompleteReward, 5, Not, DecorationSteps.CompleteArea),
         new(ProcessType.OnePlusOneReissue, 0, 0, ShopSteps.PayOutGifts),
-        News(ProcessType.ShowActivityPackWhenBackToMap, 2, 2, ShopSteps.OfferPack),
+        Page(ProcessType.ShowActivityPackWhenBackToMap, 2, 2, ShopSteps.OfferPack),
         News(ProcessType.PersonRankStart, 2, 2, LeagueSteps.WelcomeToLeague),
         News(ProcessType.EndlessChestAutoOpen, 3, 3, EndlessChestSteps.OpenEndlessChest),
         Page(ProcessType.ShowDaliyGift, Not, 5, LoginGiftSteps.OfferLoginGift),
-        Page(ProcessType.ShowObjectiveGuide, 6, 6, ObjectiveSteps.GuideToBoard),
+        Lesson(ProcessType.ShowObjectiveGuide, 6, 6, ObjectiveSteps.GuideToBoard),
         News(ProcessType.ShowRemoveAdsMenuWhenBackToMap, Not, 11, ShopSteps.OfferToRemoveAds),
         Page(ProcessType.PersonRankFinish, 20, 20, LeagueSteps.ShowLeagueResult),
-        Page(ProcessType.ShowPersonRankChangeName, 21, 21, LeagueSteps.AskForLeagueName),
-        Page(ProcessType.ShowCalendarChallengeMenu, 22, 22, CalendarChallengeSteps.ShowCalendar),
-        Page(ProcessType.ShowCalendarChallengeGuide, 29, 29, CalendarChallengeSteps.GuideToCalendar),
+        News(ProcessType.ShowPersonRankChangeName, 21, 21, LeagueSteps.AskForLeagueName),
+        Return(ProcessType.ShowCalendarChallengeMenu, 22, 22, CalendarChallengeSteps.ShowCalendar),
+        Lesson(ProcessType.ShowCalendarChallengeGuide, 29, 29, CalendarChallengeSteps.GuideToCalendar),
         Page(ProcessType.GlacierQuest, 30, 30, GlacierSteps.ShowGlacierQuest),
         News(ProcessType.ShowGoldCollectionStartPanel, 19, 19, GoldCollectionSteps.StartGoldCollection),
         Page(ProcessType.ShowGoldCollectionEndPanel, 20, 20, GoldCollectionSteps.EndGoldCollection),
@@ -61,7 +61,7 @@ public sealed class MapSteps
         News(ProcessType.ShowPiggyBankMenuProcess, 30, 30, ShopSteps.OpenPiggyBank),
         new(ProcessType.BackPayCardPack, 100, 100, CardSteps.PayOutCardPacks),
         News(ProcessType.ShowCardSetPreviewPanel, 21, 21, CardSteps.PreviewCardSeason),
-        News(ProcessType.ShowCardSetStartPanel, 21, 21, CardSteps.StartCardSeason),
+        Lesson(ProcessType.ShowCardSetStartPanel, 21, 21, CardSteps.StartCardSeason),
         News(ProcessType.ShowCardSetCountDownPanel, 22, 22, CardSteps.CountDownCardSeason),
         Page(ProcessType.ShowCardSetEndPanel, 20, 20, CardSteps.EndCardSeason),
         Phase(ProcessType.ActivityAfterStartProcess, 38, () => GameManager.Activity.ActivityAfterStartProcess()),
@@ -134,13 +134,17 @@ public sealed class MapSteps
         }
     }
 
+    /// <summary>The arrival is over: what comes up from now on comes of its own accord.</summary>
+    public void Settle() => greetings.Clear();
+
     /// <summary>Ends a step that has kept the map waiting for a minute with nothing on screen, and says which.</summary>
     public void Watch(float realElapseSeconds)
     {
         var current = GameManager.Process.CurrentProcessName;
         watchedSeconds = current == watchedStep && !IsAnythingShown() ? watchedSeconds + realElapseSeconds : 0;
         watchedStep = current;
-        if (current != null && IsPageShown()) greetings.Add(current);
+        if (!IsPageShown()) greetings.LetMapBeSeen(realElapseSeconds);
+        else if (current != null) greetings.Add(current);
         if (current == null || watchedSeconds < Patience) return;
         Log.Warning($"The map's step {current} has run for a minute with nothing on screen");
         GameManager.Process.EndProcess(current);
@@ -213,6 +217,10 @@ public sealed class MapSteps
         }
     }
 
+    /// <summary>It leads back to where the player has come from.</summary>
+    static MapStep Return(ProcessType step, int coldStart, int afterLevel, Action start) =>
+        new(step, coldStart, afterLevel, () => StartUnless(waits: false, step, start));
+
     /// <summary>It shows something that the player should see, if not at this arrival, then at the next.</summary>
     static MapStep Page(ProcessType step, int coldStart, int afterLevel, Action start) =>
         new(step, coldStart, afterLevel, () => StartUnless(Instance.greetings.AreMany, step, start));
@@ -220,6 +228,10 @@ public sealed class MapSteps
     /// <summary>It pays nothing and only tells of something.</summary>
     static MapStep News(ProcessType step, int coldStart, int afterLevel, Action start) =>
         new(step, coldStart, afterLevel, () => StartUnless(CanWait(step), step, start));
+
+    /// <summary>It points something out, and only its own way leads on: one at an arrival, and nothing before it.</summary>
+    static MapStep Lesson(ProcessType step, int coldStart, int afterLevel, Action start) =>
+        new(step, coldStart, afterLevel, () => StartUnless(HasGreeted, step, start));
 
     static void StartUnless(bool waits, ProcessType step, Action start)
     {

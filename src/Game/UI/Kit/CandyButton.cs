@@ -63,17 +63,15 @@ public sealed class RulesButton : CandyButton
 /// <summary>Stands in for a welcome page's way on, until the player has reached the feature's level. A tap rattles its lock.</summary>
 public sealed class LockedButton : CandyButton
 {
-    readonly Sprite padlock;
-
-    public LockedButton(float width, float height, int level) : base(width, height, Skin.Grey, "Common.Level")
+    public LockedButton(float width, float height, int level) : base(width, height, Skin.Grey, "Theme.Unlock at Level {0}")
     {
-        (Name, Clicked) = ("Locked", Rattle);
+        (Name, Clicked, Icon) = ("Locked", Rattle, "Sign[Lock]");
         Face.Label!.SetParameterValue("level", $"{level}");
-        padlock = Add(new Sprite("Sign[Lock]", 120, 120) { Position = new(20 - width / 2, height * 0.3f) });
     }
 
     void Rattle()
     {
+        var padlock = Face.Find<Sprite>()!;
         padlock.KillTweens(complete: true);
         padlock.PunchRotation(24, 0.5f);
     }
