@@ -7,7 +7,7 @@ namespace Velmora.Places;
 static class BreakfastSquareThingsArt
 {
     static readonly SKColor Blue = Hex("2F6FD0"), Red = Hex("F0564E"), Wood = Hex("D98F55"), Brass = Hex("FFC94E");
-    static readonly SKColor[] China = Colors("FFFFFF F4F6FF B9C4EA"), Stone = Colors("FFF8E8 EED6CC B294B8"), Sugar = Colors("FFFFFF DDF1FF");
+    static readonly SKColor[] China = Colors("FFFFFF F4F6FF B9C4EA"), Stone = Colors("FFF8E8 EED6CC B294B8");
 
     static readonly SKColorFilter Verdigris = ColorChange.Mute(0.12f, 0.62f, 0.86f, 0.86f);
 
