@@ -298,7 +298,6 @@ sealed class CiderYard : Place
         }
         canvas.Box(new(-6, -140, 6, -100), 5, Juice.Lighter(0.5f), Juice.Lighter(0.2f));
         canvas.Oval(0, -101, 17, 5, Juice.Lighter(0.7f));
-        canvas.Spark(-88, -66, 22, White);
     }
 
     static void Barrel(SKCanvas canvas)
@@ -340,7 +339,14 @@ sealed class CiderYard : Place
             canvas.Shape(hole, Hex("1E2A56"));
         }
         canvas.ShapeLine(handle, 6, Hex("E8F2FF"));
-        canvas.Box(Around(0, -60, 46, 14), 7, Oak);
+        if (!isFull)
+        {
+            canvas.Box(Around(0, -60, 46, 14), 7, Oak);
+            return;
+        }
+        canvas.Disc(2, -36, 27, Oak[2]);
+        canvas.Disc(0, -38, 26, White, Linen[1]);
+        canvas.CiderApple(0, -36, 17, 0, Red);
     }
 
     /// <summary>She tastes behind a little curtain.</summary>
