@@ -23,7 +23,7 @@ sealed class OasisBazaar : Place
         Object(3, new(700, 1305, 918, 1515), BottomlessBasket);
         Object(7, new(165, 1220, 350, 1405), SunnyLizard);
         Glints(0, 40, (250, 905), (520, 960), (420, 1020), (200, 985));
-        Moving(6, new(425, 1015, 555, 1125), Motion.Bob(9, 2.1f), canvas =>
+        Moving(6, new(406, 1015, 555, 1125), Motion.Bob(9, 2.1f), canvas =>
         {
             using var place = canvas.At(LampX, 1244);
             Wish(canvas);

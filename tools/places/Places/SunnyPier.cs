@@ -62,16 +62,14 @@ sealed class SunnyPier : Place
     /// <summary>Whoever looks at this beach stands under a palm.</summary>
     static void PalmShade(SKCanvas canvas)
     {
-        using var shade = new SKPaint { Color = White.WithAlpha(62), ImageFilter = SKImageFilter.CreateBlur(4, 2.5f) };
+        using var shade = new SKPaint { Color = White.WithAlpha(58), ImageFilter = SKImageFilter.CreateBlur(2.5f, 1.5f) };
         shade.ColorFilter = SKColorFilter.CreateBlendMode(Hex("7A3068"), SKBlendMode.SrcIn);
         canvas.SaveLayer(shade);
-        using (canvas.At(430, 1745))
+        using (canvas.At(230, 1790))
         {
-            canvas.Scale(1, 0.6f);
-            using var trunk = Svg("M-520 190Q-240 90 0 0");
-            canvas.ShapeLine(trunk, 34, Shadow);
-            foreach (var turn in (int[])[-158, -106, -62, -20, 24, 66, 108, 154])
-                canvas.JungleLeaf(0, 0, 300, turn, MathF.CopySign(0.3f, turn), Shadow, new(HalfWidth: 0.1f, Depth: 0.6f, Lobes: 13));
+            canvas.Scale(1, 0.66f);
+            foreach (var turn in (int[])[-14, 22, 54, 84, 116])
+                canvas.JungleLeaf(0, 0, 430, turn, 0.22f, Shadow, new(HalfWidth: 0.1f, Depth: 0.85f, Lobes: 16));
         }
         canvas.Restore();
     }
