@@ -10,18 +10,22 @@ sealed class Mixer
 
     const int BlockFrames = 256;
     const int MostEffects = 24, MostOfOneName = 3;
-    const double SecondsApart = .05, LongestWait = .1, LongestRow = .5;
-    const float DuckedDecibels = -6, DuckSeconds = .08f, ReturnSeconds = .6f, GivingWaySeconds = .08f;
+    const double SecondsApart = .03, LongestWait = .1, LongestRow = .5;
+    const float DuckedDecibels = -4.5f, DuckSeconds = .08f, ReturnSeconds = .6f, GivingWaySeconds = .08f, CardSeconds = .01f;
 
     readonly Lock gate = new();
     readonly List<Voice> voices = new(64);
     readonly Dictionary<string, (double AskedAt, double StartsAt)> latest = [];
+    Fader whole = new(1);
     long mixedFrames;
     float duck;
     int lastId = Sounds.NoSoundId;
 
-    /// <summary>Sounds that were asked for and never began: too many of one name in the same frame, or of a group.</summary>
-    public int Refused { get; private set; }
+    /// <summary>Sounds that were left out beside three equal ones of the same frame: nobody could tell them apart.</summary>
+    public int Merged { get; private set; }
+
+    /// <summary>All others that were asked for and never heard, because there were too many.</summary>
+    public int Missed { get; private set; }
 
     /// <summary>
     /// Starts a sound and returns its number, or 0 when there are too many already. In a quick row the newest is always heard,
@@ -33,27 +37,30 @@ sealed class Mixer
         lock (gate)
         {
             int same = 0, together = 0, effects = 0;
-            Voice? oldest = null, weakest = null;
+            Voice? weakest = null;
             foreach (var voice in voices)
             {
-                if (voice.IsStopping) continue;
+                if (!voice.TakesPlace(now)) continue;
                 if (voice.Clip.Name == clip.Name)
                 {
                     same++;
                     if (voice.AskedAt == now) together++;
-                    oldest ??= voice;
                 }
                 if (voice.IsMusic) continue;
                 effects++;
                 if (weakest == null || voice.Priority < weakest.Priority) weakest = voice;
             }
-            if (together >= MostOfOneName) return Refuse();
-            if (same >= MostOfOneName) oldest!.Stop(GivingWaySeconds);
+            if (together >= MostOfOneName)
+            {
+                Merged++;
+                return 0;
+            }
+            if (same >= MostOfOneName) EndOldest(clip.Name, now, same - MostOfOneName + 1);
             else if (group != null && Count(group) >= group.Voices) return Refuse();
             else if (group?.IsMusic != true && effects >= MostEffects)
             {
                 if (!GivesWay(weakest!, options.Priority)) return Refuse();
-                weakest!.Stop(GivingWaySeconds);
+                GiveWay(weakest!);
             }
             voices.Add(new(++lastId, clip, group, options, now, wait: FindPlace(clip.Name, now)));
             return lastId;
@@ -80,6 +87,20 @@ sealed class Mixer
         lock (gate) Find(id)?.SetVolume(volume, seconds);
     }
 
+    /// <summary>All together, as before the card is put to rest: a wave that breaks off would click.</summary>
+    public void SetWhole(float volume)
+    {
+        lock (gate) whole.GoTo(volume, CardSeconds);
+    }
+
+    public bool IsSilent
+    {
+        get
+        {
+            lock (gate) return whole.Value == 0;
+        }
+    }
+
     public bool IsPlaying(int id)
     {
         lock (gate) return Find(id) != null;
@@ -89,6 +110,12 @@ sealed class Mixer
     public float PositionOf(int id)
     {
         lock (gate) return Find(id)?.Position ?? 0;
+    }
+
+    /// <summary>What remains of a sound; 0 once it is over, and a loop has no end.</summary>
+    public float SecondsLeftOf(int id)
+    {
+        lock (gate) return Find(id)?.SecondsLeft ?? 0;
     }
 
     /// <summary>The next samples, left and right in turn.</summary>
@@ -112,6 +139,7 @@ sealed class Mixer
                 foreach (var voice in voices)
                     if (!voice.IsMusic) voice.Mix(block, 1);
                 Limit(block);
+                FadeWhole(block);
                 voices.RemoveAll(static voice => voice.IsOver);
                 output = output[block.Length..];
                 mixedFrames += block.Length / 2;
@@ -144,9 +172,25 @@ sealed class Mixer
         return (int)Math.Round((start - soonest) * Rate);
     }
 
+    void EndOldest(string name, double now, int count)
+    {
+        foreach (var voice in voices)
+        {
+            if (voice.Clip.Name != name || !voice.TakesPlace(now)) continue;
+            GiveWay(voice);
+            if (--count == 0) return;
+        }
+    }
+
+    void GiveWay(Voice voice)
+    {
+        if (!voice.HasBegun) Missed++;
+        voice.Stop(GivingWaySeconds);
+    }
+
     int Refuse()
     {
-        Refused++;
+        Missed++;
         return 0;
     }
 
@@ -173,6 +217,15 @@ sealed class Mixer
             ? Math.Max(DuckedDecibels, duck + DuckedDecibels * seconds / DuckSeconds)
             : Math.Min(0, duck - DuckedDecibels * seconds / ReturnSeconds);
         return duck == 0 ? 1 : MathF.Pow(10, duck / 20);
+    }
+
+    void FadeWhole(Span<float> block)
+    {
+        var gain = whole.Value;
+        whole.Pass(block.Length / 2);
+        if (gain == 1 && whole.Value == 1) return;
+        var step = (whole.Value - gain) / block.Length;
+        foreach (ref var sample in block) sample *= gain += step;
     }
 
     /// <summary>Leaves ordinary loudness alone and bends what is louder, so that it never passes -1 dB.</summary>

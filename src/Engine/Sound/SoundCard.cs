@@ -25,6 +25,12 @@ sealed unsafe class SoundCard : ISoundCard
     /// </summary>
     const string FramesAhead = "2048";
 
+    /// <summary>What was mixed ahead is played by then.</summary>
+    const uint MillisecondsAhead = 50;
+
+    /// <summary>A card that asks for nothing any more isn't waited for.</summary>
+    const uint LongestMilliseconds = 300;
+
     readonly Mixer mixer;
     readonly float[] buffer = new float[4096];
     GCHandle self;
@@ -66,15 +72,32 @@ sealed unsafe class SoundCard : ISoundCard
         return null;
     }
 
-    public void Pause() => SDL_PauseAudioStreamDevice(stream);
+    public void Pause()
+    {
+        FallSilent();
+        SDL_PauseAudioStreamDevice(stream);
+    }
 
-    public void Resume() => SDL_ResumeAudioStreamDevice(stream);
+    public void Resume()
+    {
+        mixer.SetWhole(1);
+        SDL_ResumeAudioStreamDevice(stream);
+    }
 
     public void Dispose()
     {
+        if (!IsLost) FallSilent();
         SDL_DestroyAudioStream(stream);     // waits until the card's thread has left Fill
         self.Free();
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+    }
+
+    /// <summary>The window is hidden or closed at such a moment, and nobody misses a frame.</summary>
+    void FallSilent()
+    {
+        mixer.SetWhole(0);
+        for (var waited = 0u; !mixer.IsSilent && waited < LongestMilliseconds; waited += 10) SDL_Delay(10);
+        SDL_Delay(MillisecondsAhead);
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]

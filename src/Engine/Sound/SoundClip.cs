@@ -26,8 +26,8 @@ sealed class SoundClip(string name, int frames)
     /// <summary>Somebody decodes it, or has done so.</summary>
     public bool IsTaken { get; set; }
 
-    /// <summary>Music steps back for it. The file itself says so.</summary>
-    public bool IsFanfare { get; private set; }
+    /// <summary>Music steps back for so long, until a fanfare only rings out. The file itself says that it is one.</summary>
+    public int FanfareFrames { get; private set; }
 
     /// <summary>Finds out the length only: the last page of the file tells it.</summary>
     public static SoundClip Measure(string name, Stream file)
@@ -48,7 +48,7 @@ sealed class SoundClip(string name, int frames)
             using var reader = new VorbisReader(file);
             if (reader.SampleRate != Mixer.Rate || reader.Channels != 2)
                 throw new InvalidDataException($"it must be stereo at {Mixer.Rate} Hz");
-            IsFanfare = reader.Tags.GetTagSingle("FANFARE") != "";
+            if (reader.Tags.GetTagSingle("FANFARE") != "") FanfareFrames = Frames;
             samples = new short[Frames * 2];
             if (int.TryParse(reader.Tags.GetTagSingle("OVERLAP"), out var overlap)) Frames -= overlap;
             var buffer = new float[8192];
@@ -61,6 +61,7 @@ sealed class SoundClip(string name, int frames)
                 ready = Math.Min(filled / 2, Frames - 1);
             }
             Join(overlap);
+            if (FanfareFrames > 0) FanfareFrames = FindRingingOut();
             ready = Frames;     // a file that is cut off ends in silence
         }
         catch
@@ -68,6 +69,13 @@ sealed class SoundClip(string name, int frames)
             Frames = 0;
             throw;
         }
+    }
+
+    int FindRingingOut()
+    {
+        const int Share = 4;    // 12 dB
+        var loudest = samples.Max(sample => Math.Abs((int)sample));
+        return Array.FindLastIndex(samples, sample => Math.Abs((int)sample) > loudest / Share) / 2;
     }
 
     /// <summary>

@@ -62,7 +62,13 @@ public sealed class Sounds : IDisposable
         return mixer.PositionOf(id);
     }
 
-    /// <summary>What plays in the group stands still, and goes on from there afterwards.</summary>
+    public float SecondsLeftOf(int id)
+    {
+        SkipUnheard();
+        return mixer.SecondsLeftOf(id);
+    }
+
+    /// <summary>Music and loops of the group stand still, and go on from there afterwards. Other sounds fade out.</summary>
     public void SetPaused(SoundGroup group, bool isPaused)
     {
         SkipUnheard();
@@ -123,6 +129,7 @@ public sealed class Sounds : IDisposable
 
     internal void CloseCard()
     {
+        SkipUnheard();      // until now all was heard
         card?.Dispose();
         card = null;
     }

@@ -3,15 +3,18 @@ namespace Velmora.Engine;
 /// <summary>One sound that plays.</summary>
 sealed class Voice
 {
-    /// <summary>A pause, as for an advert, takes the sound back and brings it again.</summary>
-    const float PauseSeconds = .3f;
+    /// <summary>A pause, as for an advert, takes the sound back and brings it again; so does the player's switch.</summary>
+    const float WithdrawalSeconds = .35f;
+
+    /// <summary>By then a sound has begun, unless something holds it up.</summary>
+    const double LongestStart = .25;
 
     readonly SoundClip clip;
     readonly SoundGroup? group;
     readonly SoundOptions options;
     Fader fade, volume, presence;
     double position;
-    bool isPaused;
+    bool wasWithdrawn;
     float gain = -1;
 
     /// <param name="askedAt">The game's time when it was asked for, in seconds.</param>
@@ -28,8 +31,8 @@ sealed class Voice
         volume = new(options.Volume);
         fade = new(options.FadeIn > 0 ? 0 : 1);
         fade.GoTo(1, options.FadeIn);
-        isPaused = group?.IsPaused == true;
-        presence = new(isPaused ? 0 : 1);
+        wasWithdrawn = IsWithdrawn;
+        presence = new(wasWithdrawn ? 0 : 1);
     }
 
     public int Id { get; }
@@ -52,22 +55,30 @@ sealed class Voice
     /// <summary>Frames since it began; negative while it still waits for that.</summary>
     public long Age { get; private set; }
 
+    public bool HasBegun => Age > 0;
+
     /// <summary>Where it has come to, in seconds.</summary>
     public float Position => (float)(position / Mixer.Rate);
 
     /// <summary>Nothing of it can be heard yet; it begins, and fades in, once that changes.</summary>
-    public bool IsLoading => clip.Frames > 0 && clip.Ready <= position && clip.Ready < clip.Frames && Age <= 0;
+    public bool IsLoading => clip.Frames > 0 && clip.Ready <= position && clip.Ready < clip.Frames && !HasBegun;
 
-    double FramesLeft => options.Loop ? double.PositiveInfinity : (clip.Frames - position) / options.Pitch;
+    public float SecondsLeft => options.Loop ? float.PositiveInfinity : (float)((clip.Frames - position) / options.Pitch / Mixer.Rate);
 
-    /// <summary>Music comes back while a fanfare rings out.</summary>
-    public bool HoldsMusicDown =>
-        clip.IsFanfare && !IsStopping && group is not ({ Mute: true } or { IsPaused: true }) && FramesLeft > Mixer.Rate;
+    public bool HoldsMusicDown => position < clip.FanfareFrames && !IsStopping && !IsWithdrawn;
+
+    /// <summary>
+    /// When there are too many, it counts, and may have to end. Not while it is about to begin: it was asked for in an earlier frame,
+    /// and nobody has heard it yet.
+    /// </summary>
+    public bool TakesPlace(double now) => !IsStopping && (HasBegun || AskedAt == now || now - AskedAt > LongestStart);
+
+    bool IsWithdrawn => group is { IsPaused: true } or { Mute: true };
 
     public void Stop(float? seconds)
     {
         IsStopping = true;
-        IsOver = IsLoading || Age <= 0 || presence.Value == 0;
+        IsOver = IsLoading || !HasBegun || presence.Value == 0;
         fade.GoTo(0, seconds ?? options.FadeOut);
     }
 
@@ -79,11 +90,11 @@ sealed class Voice
         if (IsLoading || IsOver || StandsStill(output.Length / 2)) return;
         var late = (int)Math.Max(0, -Age);
         Age += output.Length / 2;
-        if (Age <= 0) return;
+        if (!HasBegun) return;
         output = output[(late * 2)..];
 
         Fade(output.Length / 2);
-        var target = group?.Mute == true ? 0 : fade.Value * volume.Value * presence.Value * (group?.Volume ?? 1) * outerGain;
+        var target = fade.Value * volume.Value * presence.Value * (group?.Volume ?? 1) * outerGain;
         if (gain < 0) gain = options.FadeIn > 0 ? 0 : target;
         var step = (target - gain) / (output.Length / 2);
         float left = Math.Min(1, 1 - options.Pan) / 32768, right = Math.Min(1, 1 + options.Pan) / 32768;
@@ -93,7 +104,11 @@ sealed class Voice
         {
             if (position >= frames && !Wrap()) break;
             var index = (int)position;
-            if (index >= ready) break;      // not decoded that far: it waits
+            if (index >= ready)     // not decoded that far: it waits, and fades in again
+            {
+                target = 0;
+                break;
+            }
             var part = (float)(position - index);
             var next = index + 1 < ready ? index + 1 : options.Loop && ready == frames ? 0 : index;
             gain += step;
@@ -111,6 +126,7 @@ sealed class Voice
         if (StandsStill(frames)) return;
         Age += frames;
         frames = (int)Math.Clamp(Age, 0, frames);
+        if (HasBegun) gain = 0;     // a card that appears meanwhile hears it rise, not break in
         Fade(frames);
         position += frames * (double)options.Pitch;
         if (position >= clip.Frames) Wrap();
@@ -123,16 +139,20 @@ sealed class Voice
         if (IsStopping && fade.Value == 0) IsOver = true;
     }
 
-    /// <summary>While its group pauses, and once that can't be heard any more.</summary>
+    /// <summary>While its group pauses, once that can't be heard any more. What is muted goes on.</summary>
     bool StandsStill(int frames)
     {
-        if (isPaused != (group?.IsPaused == true))
+        if (wasWithdrawn != IsWithdrawn)
         {
-            isPaused = !isPaused;
-            presence.GoTo(isPaused ? 0 : 1, PauseSeconds);
+            wasWithdrawn = !wasWithdrawn;
+            presence.GoTo(wasWithdrawn ? 0 : 1, WithdrawalSeconds);
         }
         presence.Pass(frames);
-        return isPaused && presence.Value == 0;
+        if (presence.Value > 0) return false;
+        var isPaused = group?.IsPaused == true;
+        // the second half of a fanfare, or of a fade, would be heard long after the first
+        IsOver |= IsStopping || isPaused && HasBegun && !options.Loop && !IsMusic;
+        return isPaused;
     }
 
     /// <summary>A loop goes on at its start to the exact frame; other sounds are over.</summary>

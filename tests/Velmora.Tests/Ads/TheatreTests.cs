@@ -15,15 +15,15 @@ public class TheatreTests
         using var game = new AdsGame().Loaded();
         var (driver, clock) = (game.Driver, game.Driver.Stage.Clock);
         game.Script.SkipsShows = false;
-        var sound = GameManager.Sound.PlaySound(nameof(SoundType.WIN), SoundComponent.Sound);
         Assert.True(isRewarded ? game.Ads.ShowRewardedAd("Test") : game.Ads.ShowInterstitialAd(null));
         driver.AdvanceUntil(IsPlaying);
+        Assert.True(GameManager.Sound.IsSuspended);
         var (gameTime, realTime) = (clock.Time, clock.UnscaledTime);
         driver.Advance(escapeAt);
         driver.Escape();
         driver.AdvanceUntil(() => !IsPlaying());
         Assert.Equal(endsAt, clock.UnscaledTime - realTime, 0.06);
-        Assert.Equal((gameTime, 1f, true), (clock.Time, clock.TimeScale, driver.Stage.Sound.IsPlaying(sound)));
+        Assert.Equal((gameTime, 1f, false), (clock.Time, clock.TimeScale, GameManager.Sound.IsSuspended));
         Assert.False(GameManager.UI.HasUIForm(nameof(TopSureQuitPanel)));
 
         bool IsPlaying() => driver.Stage.Root.Children.OfType<Performance>().Any();

@@ -45,12 +45,12 @@ public class MixerTests
         var click = Read("SFX_Click");
         for (var i = 0; i < 3; i++) Assert.NotEqual(0, mixer.Play(click, null, new(), 0));
         Assert.Equal(0, mixer.Play(click, null, new(), 0));
-        Assert.Equal(1, mixer.Refused);
+        Assert.Equal((1, 0), (mixer.Merged, mixer.Missed));
 
-        // by 50 ms, instead of starting as one
+        // by 30 ms, instead of starting as one
         var alone = new Mixer();
         alone.Play(click, null, new(), 0);
-        var (one, three, apart) = (Listen(alone, .2f), Listen(mixer, .2f), 2 * Second / 20);
+        var (one, three, apart) = (Listen(alone, .2f), Listen(mixer, .2f), 2 * Second * 3 / 100);
         Assert.Equal(one.Select((s, i) => s + At(i - apart) + At(i - 2 * apart)), three, Close);
         float At(int i) => i < 0 ? 0 : one[i];
 
@@ -80,6 +80,31 @@ public class MixerTests
         Assert.All(starts.Skip(3).Zip(starts.Skip(2)), pair => Assert.Equal(Apart, (pair.First - pair.Second) / 2.0 / Second, .005));
     }
 
+    /// <summary>Two a frame, four frames long: the first still wait for their turn when the last are asked for.</summary>
+    [Theory]
+    [InlineData(1 / 60f)]
+    [InlineData(2048f / Second)]
+    public void OfAHailOfEqualSoundsEachIsHeard(float gulp)
+    {
+        var bell = Read("SFX_itemget");
+        var alone = Hear(0, 1);
+        for (var i = 0; i < 8; i++) Assert.InRange(Hear(i, 8), alone * .5f, alone);
+
+        float Hear(int audible, int count)
+        {
+            var mixer = new Mixer();
+            var (heard, loudest) = (0f, 0f);
+            for (var i = 0; i < count; i++)
+            {
+                var now = i / 2 / 60.0;
+                for (; heard < now; heard += gulp) loudest = MathF.Max(loudest, Listen(mixer, gulp).Max(MathF.Abs));
+                Assert.NotEqual(0, mixer.Play(bell, null, new() { Volume = i == audible ? 1 : 0 }, now));
+            }
+            Assert.Equal((0, 0), (mixer.Merged, mixer.Missed));
+            return MathF.Max(loudest, Listen(mixer, 1).Max(MathF.Abs));
+        }
+    }
+
     [Fact]
     public void AmongTwoDozenTheLeastImportantGivesWay()
     {
@@ -88,7 +113,7 @@ public class MixerTests
 
         Assert.Equal(0, mixer.Play(Named("unimportant"), null, new(), 0));
         Assert.NotEqual(0, mixer.Play(Named("important"), null, new() { Priority = 2 }, 0));
-        Assert.False(mixer.IsPlaying(ids[7]));
+        Assert.Equal((false, 2), (mixer.IsPlaying(ids[7]), mixer.Missed));
         Assert.NotEqual(0, mixer.Play(Named("tune"), new("Music", 1) { IsMusic = true }, new(), 0));
 
         static SoundClip Named(string name) => new(name, Second);
@@ -126,7 +151,7 @@ public class MixerTests
         halted.Play(Read("WIN"), new("Halted", 1) { IsPaused = true }, new(), 0);
         float[] full = Listen(alone, 5), lowered = Listen(crowded, 5);
 
-        Assert.Equal(.501f, Loudest(lowered, 1) / Loudest(full, 1), .001f);
+        Assert.Equal(.596f, Loudest(lowered, 1) / Loudest(full, 1), .001f);
         Assert.Equal(full[(8 * Second)..], lowered[(8 * Second)..], Close);
         Assert.Equal(full, Listen(halted, 5), Close);
 

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Velmora.Tests;
 
 [Collection(GameWindowTests.OneAtATime)]
@@ -56,6 +58,40 @@ public class SoundsTests
             return driver.Errors.Any();
         }, TimeSpan.FromSeconds(20));
         Assert.Contains("Damaged", Assert.Single(driver.Errors));
+    }
+
+    /// <summary>What was heard last, when the window was hidden, is on a file that stands in for a card.</summary>
+    [Fact]
+    public void AHiddenWindowFallsSilentWithoutAClick()
+    {
+        using var driver = new StageDriver();
+        var file = Path.Combine(driver.Stage.DataFolder, "heard.raw");
+        SDL.SDL3.SDL_SetHint(SDL.SDL3.SDL_HINT_AUDIO_DRIVER, "disk"u8);
+        SDL.SDL3.SDL_SetHint(SDL.SDL3.SDL_HINT_AUDIO_DISK_OUTPUT_FILE, file);
+        driver.Stage.Sound.OpenCard();
+        driver.Stage.Sound.Play("SFX_Wheel_Bgm", options: new() { Start = 5 });
+        Thread.Sleep(300);
+        driver.Stage.SetPaused(true);
+        driver.Stage.Sound.CloseCard();
+
+        var heard = MemoryMarshal.Cast<byte, float>(File.ReadAllBytes(file)).ToArray();
+        var end = Array.FindLastIndex(heard, sample => sample != 0);
+        Assert.InRange(heard.Max(Math.Abs), .1f, 1);
+        Assert.InRange(heard[(end - 40)..end].Max(Math.Abs), 0, .02f);
+    }
+
+    [Fact]
+    public void WhatACardHasPlayedDoesNotPassAgainOnceItIsGone()
+    {
+        using var driver = new StageDriver();
+        var (sounds, ear) = (driver.Stage.Sound, new Ear(driver));
+        var tick = sounds.Play("BGM_Map");
+        driver.Advance(5);
+        ear.Hear(5);
+        sounds.CloseCard();
+        Assert.Equal(5, sounds.PositionOf(tick), .1f);
+        driver.Advance(3);
+        Assert.Equal(8, sounds.PositionOf(tick), .1f);
     }
 
     [Fact]
