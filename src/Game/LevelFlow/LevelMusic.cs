@@ -6,6 +6,9 @@ static class LevelMusic
     const string Hard = "BGM_Levels_Hard";
     const float FanfareSeconds = 1.8f;
 
+    /// <summary>Fanfares and coins are louder than tiles, and music keeps its distance from both.</summary>
+    const float ShareAmongFanfares = 1.2f;
+
     static string Ordinary => GameManager.PlayerData.HappyBgMusicName;
 
     static string Name =>
@@ -26,5 +29,5 @@ static class LevelMusic
     }
 
     /// <summary>Once the fanfare or the lament of a page is over.</summary>
-    public static void PlayOrdinaryAfter(float seconds) => GameManager.Sound.PlayMusicLater(Ordinary, seconds);
+    public static void PlayOrdinaryAfter(float seconds) => GameManager.Sound.PlayMusicLater(Ordinary, seconds, ShareAmongFanfares);
 }

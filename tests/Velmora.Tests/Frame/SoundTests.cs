@@ -92,6 +92,65 @@ public class SoundTests
         Assert.Equal("Glacier_Bgm", sound.CurrentBgMusicName);
     }
 
+    [Fact]
+    public void APieceThatBeginsDuringAnAdvertIsAsSoftAsTheOthers()
+    {
+        float soft = Hear(isAdvert: true), full = Hear(isAdvert: false);
+        Assert.Equal(.7f, soft / full, .001f);
+
+        static float Hear(bool isAdvert)
+        {
+            using var driver = new StageDriver();
+            var (ear, sound) = (new Ear(driver), GameManager.Sound);
+            if (isAdvert)
+            {
+                sound.IsSuspended = true;
+                sound.HumMusic();
+            }
+            sound.PlayMusic("Glacier_Bgm");
+            ear.Hear(2);
+            return ear.Hear(3);
+        }
+    }
+
+    [Fact]
+    public void AfterAnAdvertMusicAndLoopsGoOnButNoHalfFanfare()
+    {
+        using var driver = new StageDriver();
+        var sound = GameManager.Sound;
+        int? music = sound.PlayMusic("BGM_Map"), clock = sound.PlayAudio("FPX_Clock_Ticking", loop: true), fanfare = sound.PlayAudio("WIN");
+        driver.Advance(.5f);
+        sound.IsSuspended = true;
+        driver.Advance(1);
+        var stoodAt = driver.Stage.Sound.PositionOf(music!.Value);
+        driver.Advance(5);
+        sound.IsSuspended = false;
+        Assert.Equal((true, true, false), (IsPlaying(music), IsPlaying(clock), IsPlaying(fanfare)));
+        Assert.Equal(stoodAt, driver.Stage.Sound.PositionOf(music!.Value));
+    }
+
+    [Fact]
+    public void MusicComesAndGoesGentlyWithThePlayersSwitch()
+    {
+        using var driver = new StageDriver();
+        var (ear, sound, player) = (new Ear(driver), GameManager.Sound, GameManager.PlayerData);
+        sound.PlayMusic("SFX_Wheel_Bgm");
+        ear.Hear(2);
+        var full = ear.Hear(2);
+        player.MusicMuted = true;
+        sound.FollowSettings();
+        Assert.InRange(ear.Hear(.15f), full / 4, full);
+        Assert.InRange(ear.Hear(.15f), full / 100, full / 2);
+        ear.Hear(.1f);
+        Assert.Equal(0, ear.Hear(1));
+
+        player.MusicMuted = false;
+        sound.FollowSettings();
+        sound.PlayMusic("SFX_Wheel_Bgm");
+        Assert.InRange(ear.Hear(.2f), 0, full / 4);
+        Assert.InRange(ear.Hear(3), full / 2, full * 1.5f);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

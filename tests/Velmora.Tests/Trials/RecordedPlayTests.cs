@@ -1,4 +1,5 @@
 using Velmora.Game.Ads;
+using Velmora.Game.Decoration;
 using Velmora.Game.Puzzle;
 using Velmora.Game.Turntable;
 using static Velmora.Game.Kitchen.KitchenPage;
@@ -29,7 +30,12 @@ public sealed class RecordedPlayTests : KitchenGame
             Serve();
         }
         tape.Note("map");
-        Driver.Advance(isLong ? 40 : 5);
+        Driver.Advance(5);
+        if (isLong)
+        {
+            tape.Note("restoring");
+            Restore(things: 6);
+        }
         for (var i = 0; i < Levels && isLong; i++)
         {
             tape.Note($"level {Player.NowLevel}");
@@ -50,12 +56,34 @@ public sealed class RecordedPlayTests : KitchenGame
             tape.Note("rewards");
             ReceiveRewards();
             tape.Note("advert");
-            AdvertTheatre.Instance.Play(AdvertKind.Rewarded, () => { });
-            Driver.Advance(12);
+            var isOver = false;
+            AdvertTheatre.Instance.Play(AdvertKind.Rewarded, () => isOver = true);
+            Driver.AdvanceUntil(() => isOver);
             tape.Note("end");
         }
-        Assert.Equal(0, Driver.Stage.Sound.Mixer.Refused);
+        Assert.Equal(0, Driver.Stage.Sound.Mixer.Missed);
         Assert.All(tape.Music, loudest => Assert.InRange(loudest, 0.01f, 0.5f));
+    }
+
+    /// <summary>What the map is there for: stars become a piece of the story, and people talk about it.</summary>
+    void Restore(int things)
+    {
+        Player.AddItemNum(TotalItemData.Star, 40);
+        Driver.Tap("Help_Btn");
+        while (things > 0)
+        {
+            Driver.Advance(random.Float(1, 2));
+            if (IsOpen<StoryPanel>()) Driver.Tap("Next_Btn");
+            else if (GameManager.UI.GetUIForm<DecorationOperationPanel>() is { InAnim: false } panel
+                && panel.Descendants().OfType<UnlockDecorationItemBtn>().FirstOrDefault(button => button.ActiveInTree) is { } next)
+            {
+                Driver.Tap(next);
+                things--;
+            }
+        }
+        Driver.AdvanceUntil(() => GameManager.UI.GetUIForm<DecorationOperationPanel>() is { InAnim: false } && !IsOpen<StoryPanel>());
+        Driver.Escape();
+        Driver.AdvanceUntil(() => IsMapFree);
     }
 
     void Play()

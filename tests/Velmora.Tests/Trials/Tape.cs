@@ -84,10 +84,10 @@ sealed class Tape : ISoundCard
         foreach (var sample in musical.AsSpan(0, samples)) Music[^1] = MathF.Max(Music[^1], MathF.Abs(sample));
     }
 
-    /// <summary>Where the game itself has stopped its music, as for a fanfare, nobody misses it.</summary>
+    /// <summary>Where the game itself has stopped its music, as for a fanfare or an advert's jingle, nobody misses it.</summary>
     void NotePiece()
     {
-        var playing = GameManager.Sound.CurrentBgMusicName == null
+        var playing = GameManager.Sound.CurrentBgMusicName == null || GameManager.Sound.GetSoundGroup(SoundComponent.Music)!.IsPaused
             ? "silence"
             : driver.Stage.Sound.Played.LastOrDefault(sound => sound.Group == SoundComponent.Music).Name ?? piece;
         if (playing != piece) Write(pieces, piece = playing);

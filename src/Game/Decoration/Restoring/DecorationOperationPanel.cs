@@ -13,6 +13,9 @@ public sealed partial class DecorationOperationPanel : CenterForm, ICustomOnEsca
     [Flags]
     public enum InAnimReason { StarFlyTillShinningFly = 1, StoryPanel = 2, Guide = 4, AreaComplete = 8, OpenDecorationViewPanel = 16 }
 
+    /// <summary>People talk here, and the place has quiet sounds of its own.</summary>
+    const float MusicShare = 0.65f;
+
     readonly List<UnlockDecorationItemBtn> unlockBtnList = [];
     readonly Node unlockBtnRoot, foot;
     readonly ResourceBar starBar;
@@ -80,6 +83,7 @@ public sealed partial class DecorationOperationPanel : CenterForm, ICustomOnEsca
         if (!isJustOpened) return;
         isJustOpened = false;
         GameManager.Sound.PlayBgMusic(GameManager.PlayerData.BGMusicName);
+        GameManager.Sound.Background.Share = MusicShare;
         World?.Area?.SetSoundsMuted(false);
         RefreshDisplay();
     }
@@ -96,6 +100,7 @@ public sealed partial class DecorationOperationPanel : CenterForm, ICustomOnEsca
         GameManager.Event.Unsubscribe(ChangeDecorationAreaEventArgs.EventId, OnAreaChanged);
         GameManager.Event.Unsubscribe(CommonEventArgs.EventId, OnCommonEvent);
         Stage.Current.Input.AnyPress -= OnAnyPress;
+        GameManager.Sound.Background.Share = 1;
         World?.Area?.SetSoundsMuted(true);
         World?.Area?.ShowRestorable(false);
         foreach (var button in unlockBtnList) button.Hide();

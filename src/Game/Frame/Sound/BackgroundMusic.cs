@@ -8,6 +8,12 @@ sealed class BackgroundMusic(SoundComponent sound)
 
     const float FadeIn = 1;
 
+    /// <summary>Under an advert music only keeps silence away.</summary>
+    const float HummedShare = 0.7f;
+
+    /// <summary>The next piece begins while the last tone of the one before rings out: a breath, but no hole.</summary>
+    const float RingOut = 0.8f;
+
     /// <summary>Where players stay for hours, several pieces go by one name.</summary>
     readonly Dictionary<string, Medley> medleys = new()
     {
@@ -16,12 +22,25 @@ sealed class BackgroundMusic(SoundComponent sound)
     };
 
     int id;
-    float volume;
+    float volume, hummedShare = 1;
     string? lastName;
     bool isOnlyHummed;
     (string Name, float Volume, float Seconds)? next;
 
     public string? Name { get; private set; }
+
+    /// <summary>So much of its volume a place leaves to the music, whatever is played there.</summary>
+    public float Share
+    {
+        get;
+        set
+        {
+            field = value;
+            FollowVolume();
+        }
+    } = 1;
+
+    float Volume => volume * Share * hummedShare;
 
     static Sounds Player => Stage.Current.Sound;
 
@@ -44,18 +63,20 @@ sealed class BackgroundMusic(SoundComponent sound)
         End(fadeOut);
     }
 
-    /// <summary>Softly goes on, or begins again, what was heard last.</summary>
-    public void Hum(float newVolume)
+    /// <summary>Softly goes on, or begins again, what was heard last. Whatever begins meanwhile is as soft.</summary>
+    public void Hum()
     {
+        hummedShare = HummedShare;
         isOnlyHummed = Name == null;
-        if (!isOnlyHummed) Player.SetVolume(id, newVolume, FadeIn);
-        else if (lastName != null) Change(lastName, newVolume);
+        if (!isOnlyHummed) FollowVolume();
+        else if (lastName != null) Change(lastName, volume);
     }
 
     public void EndHumming()
     {
+        hummedShare = 1;
         if (isOnlyHummed) End(fadeOut: 0);
-        else if (Name != null) Player.SetVolume(id, volume, FadeIn);
+        else if (Name != null) FollowVolume();
         isOnlyHummed = false;
     }
 
@@ -66,8 +87,8 @@ sealed class BackgroundMusic(SoundComponent sound)
             if (coming.Seconds > seconds) next = coming with { Seconds = coming.Seconds - seconds };
             else Play(coming.Name, coming.Volume);
         }
-        // when a piece has rung out, another has its turn
-        if (Name == null || Medley.IsOnePiece || Player.IsPlaying(id)) return;
+        if (Name == null || Medley.IsOnePiece || Player.SecondsLeftOf(id) > RingOut) return;
+        sound.StopSound(id, RingOut);
         Medley.TakeTurn();
         Start(fadeIn: 0);
     }
@@ -76,13 +97,16 @@ sealed class BackgroundMusic(SoundComponent sound)
     {
         if (newName == Name)
         {
-            if (newVolume != volume) Player.SetVolume(id, volume = newVolume, FadeIn);
+            volume = newVolume;
+            FollowVolume();
             return 0;
         }
         End(fadeOut: 0);
         (Name, lastName, volume) = (newName, newName, newVolume);
         return Start(FadeIn);
     }
+
+    void FollowVolume() => Player.SetVolume(id, Volume, FadeIn);
 
     void End(float fadeOut)
     {
@@ -99,7 +123,7 @@ sealed class BackgroundMusic(SoundComponent sound)
         parameters.priority = 64;
         parameters.loop = Medley.IsOnePiece;
         parameters.time = Medley.Position;
-        parameters.volumeInSoundGroup = volume;
+        parameters.volumeInSoundGroup = Volume;
         return id = sound.PlaySound(Medley.Piece, SoundComponent.Music, parameters);
     }
 }

@@ -12,13 +12,10 @@ public sealed class SoundComponent : FrameworkComponent
     /// <summary>Answered for a sound that the player has muted; no real sound has this number.</summary>
     public const int MutedId = Sounds.NoSoundId;
 
-    /// <summary>Under an advert music only keeps silence away.</summary>
-    const float HumVolume = 0.8f;
-
     readonly SoundGroup[] groups =
     [
         // players hear music at 30 % by default: that is 6 to 10 dB below the effects, as tools/sounds measures
-        new(Music, 1) { IsMusic = true, Volume = 1.4f },
+        new(Music, 1) { IsMusic = true, Volume = 1.36f },
         // more than are ever heard at once: nothing new is dropped, the oldest gives way
         new(Sound, 32),
         new(UISound, 8),
@@ -57,7 +54,7 @@ public sealed class SoundComponent : FrameworkComponent
     {
         if (isMuteMusic) return;
         Player.SetPaused(groups[0], false);
-        Background.Hum(SoundExtension.FullVolume * HumVolume);
+        Background.Hum();
     }
 
     public override void Update(float elapseSeconds, float realElapseSeconds)

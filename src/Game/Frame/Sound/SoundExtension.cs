@@ -9,6 +9,9 @@ public static class SoundExtension
     /// <summary>All effects are tuned to one scale of five notes; a sound that is raised by these steps stays in it.</summary>
     static readonly int[] HalfTones = [0, 2, 5, 7, 12];
 
+    /// <summary>Stars and coins fly on the map: its music keeps up with them.</summary>
+    const float MapShare = 1.07f;
+
     internal static float FullVolume => GameManager.PlayerData.BgMusicVolume / 100f;
 
     extension(SoundComponent sound)
@@ -18,17 +21,18 @@ public static class SoundExtension
         {
             var player = GameManager.PlayerData;
             var isComplete = player.CheckTargetAreaIsComplete(player.DecorationAreaID);
-            return sound.PlayMusic(isComplete ? player.HappyBgMusicName : assetName);
+            return sound.PlayMusic(isComplete ? player.HappyBgMusicName : assetName, MapShare);
         }
 
         /// <summary>Changes the background music; a track that plays already goes on undisturbed.</summary>
-        public int? PlayMusic(string assetName) =>
-            sound.IsMuted(SoundComponent.Music) ? 0 : sound.Background.Play(assetName, FullVolume);
+        /// <param name="share">Of the volume that the player has chosen.</param>
+        public int? PlayMusic(string assetName, float share = 1) =>
+            sound.IsMuted(SoundComponent.Music) ? 0 : sound.Background.Play(assetName, FullVolume * share);
 
         /// <summary>Music for after a fanfare, unless other music is asked for before.</summary>
-        public void PlayMusicLater(string assetName, float seconds)
+        public void PlayMusicLater(string assetName, float seconds, float share = 1)
         {
-            if (!sound.IsMuted(SoundComponent.Music)) sound.Background.PlayLater(assetName, FullVolume, seconds);
+            if (!sound.IsMuted(SoundComponent.Music)) sound.Background.PlayLater(assetName, FullVolume * share, seconds);
         }
 
         public void StopMusic(float fadeOutSeconds) => sound.Background.Stop(fadeOutSeconds);
