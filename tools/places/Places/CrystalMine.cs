@@ -49,7 +49,11 @@ sealed class CrystalMine : Place
         {
             using var place = canvas.At(x, y);
             canvas.Oval(5, 0, size.Width * 0.46f, 8 + size.Width * 0.03f, Shadow.WithAlpha(130), blur: 7);
-            if (isWorn && size.Width < 200) canvas.Glow(0, size.Height * -0.45f, size.Width * 0.85f, Hex("F0E8FF", 235), Hex("D4C8FF", 170), Hex("B4A8FF", 0)); // or the dark swallows it
+            if (isWorn && size.Width < 200) // or the dark swallows it
+            {
+                var aside = wornTurn * 3;
+                canvas.Glow(aside, size.Height * -0.45f, size.Width * 0.62f + 24 - aside, Hex("E4D8FF", 160), Hex("D4C8FF", 130), Hex("B4A8FF", 0));
+            }
             using var dust = new SKPaint { ColorFilter = isWorn ? Unlit : null };
             canvas.SaveLayer(dust);
             if (isWorn) canvas.RotateDegrees(wornTurn);
@@ -408,7 +412,7 @@ sealed class CrystalMine : Place
         using var leaning = canvas.At(0, isWorn ? 0 : -24, isWorn ? 8 : 14);
         canvas.Rod(0, -6, 0, -136, 20, isWorn ? Wood.Lighter(0.3f) : Wood);
         using var blade = Svg("M-86-104Q-62-150-12-162H12Q62-150 86-104Q46-124 14-124H-14Q-46-124-86-104Z");
-        if (isWorn) canvas.Shape(blade, White, Hex("FFE4C8")); // dull, but the ground is dark
+        if (isWorn) canvas.Body(blade, Hex("7C6498"));
         else canvas.Body(blade, Hex("DCE6FF"));
         canvas.Box(new(-26, -170, 26, -114), 10, Iron);
         if (isWorn)
