@@ -78,7 +78,7 @@ sealed class Mixer
         lock (gate)
         {
             foreach (var voice in voices)
-                if (!onlyLoading || voice.IsLoading) voice.Stop(0);
+                if (!voice.IsStopping && (!onlyLoading || voice.IsLoading)) voice.Stop(0);
         }
     }
 
