@@ -6,7 +6,7 @@ namespace Velmora.Places;
 sealed class ButtonPlaces
 {
     const int Step = 20, Rounds = 6;
-    const float Forbidden = 1e6f, WorthOfWords = 1.7f, WorthOfSight = 4e5f, InTheWay = 0.1f;
+    const float Forbidden = 1e6f, WorthOfWords = 1.7f, WorthOfSight = 4e5f, WorthOfItself = 4e4f, InTheWay = 0.1f;
 
     readonly Place place;
     readonly PlacePiece[] objects;
@@ -45,13 +45,14 @@ sealed class ButtonPlaces
     float Cost(SKPoint spot, int index)
     {
         var box = ButtonBox(spot);
-        var cost = (spot - Best(silhouettes[index])).LengthSquared;
+        var cost = (spot - Best(silhouettes[index])).LengthSquared + silhouettes[index].ShareIn(box) * WorthOfItself;
         foreach (var foot in place.Feet) cost += Overlap(box, Person(foot)) * Forbidden + Overlap(box, SpeakingRoom(foot)) * WorthOfWords;
         for (var other = 0; other < objects.Length; other++)
         {
             if (other == index) continue;
-            if (!WaitTogether(items[index], items[other])) cost += Overlap(box, objects[other].Box) * InTheWay;
-            else cost += Overlap(box, ButtonBox(buttons[other])) * Forbidden + silhouettes[other].ShareIn(box) * WorthOfSight;
+            if (Needs(items[index], items[other])) cost += Overlap(box, objects[other].Box) * InTheWay;
+            else cost += silhouettes[other].ShareIn(box) * WorthOfSight;
+            if (WaitTogether(items[index], items[other])) cost += Overlap(box, ButtonBox(buttons[other])) * Forbidden;
         }
         return cost;
     }
@@ -115,7 +116,7 @@ sealed class ButtonPlaces
                 if (pixels.GetPixel(x, y).Alpha < Solid) continue;
                 var spot = new SKPoint(area.Left + (x + 0.5f) * Cell, area.Top + (y + 0.5f) * Cell);
                 var (aside, up) = ((spot.X - box.MidX) / box.Width, (spot.Y - box.MidY) / box.Height);
-                cells.Add((spot, Math.Clamp(1.2f - 2 * MathF.Sqrt(aside * aside + up * up), 0.2f, 1)));
+                cells.Add((spot, Math.Clamp(1.2f - 2 * MathF.Sqrt(aside * aside + up * up), 0.4f, 1)));
             }
             whole = cells.Sum(cell => cell.Weight);
             Box = cells.Count == 0 ? box : new(
