@@ -44,6 +44,8 @@ public sealed class AdvertButton : CandyButton
 
     bool IsReady => !IsCooling && GameManager.Ads.CheckRewardedAdIsLoaded();
 
+    protected override bool HasPrice => true;
+
     protected override void OnEnable()
     {
         base.OnEnable();

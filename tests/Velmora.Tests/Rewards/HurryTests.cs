@@ -32,11 +32,21 @@ public sealed class HurryTests() : MapGame(18)
         var coins = Player.CoinNum;
         game.Press("ClaimPrize", wait: 0.45f + after);
         var wheel = GameManager.UI.GetUIForm<NormalTurntable>()!;
-        Driver.Tap(wheel.Find(onTheCross ? "Close" : "CoinSpin")!.CanvasPosition);
-        Driver.Advance(AtOnce);
+        var place = wheel.Find(onTheCross ? "Close" : "CoinSpin")!.CanvasPosition;
+        for (var tap = 0; tap < (onTheCross ? 1 : 3); tap++)
+        {
+            Driver.Tap(place);
+            Driver.Advance(AtOnce);
+        }
 
         Assert.Equal((false, coins, $"{coins}"), (Rewards.IsShowing, Player.CoinNum, wheel.Find<CoinBarManager>()!.Text));
         Assert.Equal((!onTheCross, false), (IsOpen<NormalTurntable>(), wheel.IsBusy));
+        if (!onTheCross)
+        {
+            Driver.Advance(0.4f);
+            game.Press("CoinSpin");
+            Assert.True(wheel.IsBusy);
+        }
         Expect.NoErrors(Driver);
     }
 

@@ -33,6 +33,8 @@ public sealed class UnlockDecorationItemBtn : DelayButton
 
     public int StarCost { get; private set; }
 
+    protected override bool HasPrice => true;
+
     public void Show(DecorateItem item, Vector2 canvasPlace)
     {
         StarCost = item.Cost;

@@ -22,6 +22,8 @@ public sealed class TicketButton : CandyButton
     }
 
     public int Cost { set => cost.Text = $"-{value}"; }
+
+    protected override bool HasPrice => true;
 }
 
 /// <summary>The player's chef hats or baskets.</summary>

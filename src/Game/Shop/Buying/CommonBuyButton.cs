@@ -27,6 +27,8 @@ public sealed class CommonBuyButton : CandyButton
         Clicked = () => Buy(bought, failed);
     }
 
+    protected override bool HasPrice => true;
+
     void Buy(Action? bought, Action<PurchaseFailure>? failed)
     {
         Tapped?.Invoke();

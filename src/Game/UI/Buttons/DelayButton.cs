@@ -59,6 +59,7 @@ public class DelayButton : Node, IPressable
     public virtual void OnClick(Pointer pointer)
     {
         if (!Interactable || waiting is { IsAlive: true }) return;
+        if (HasPrice && Stage.Current.Single<Hurry>().GoesOn) return;
         if (DelayTime <= 0)
         {
             Act();
@@ -70,6 +71,9 @@ public class DelayButton : Node, IPressable
     }
 
     protected virtual bool IsSilent => false;
+
+    /// <summary>It takes coins, tickets, money or the time of an advert: never from a finger that only wants something over with.</summary>
+    protected virtual bool HasPrice => false;
 
     protected virtual void ShowButtonAnimate(bool hover)
     {

@@ -29,20 +29,27 @@ public sealed class Veil : Node, IPressable
 /// <summary>A tap on a veil. It outlives that one: behind it another may wait, or between two steps of the map none for a moment.</summary>
 sealed class Hurry
 {
-    const float Haste = 20;
+    const float Haste = 20, SecondsOfRest = 0.45f;
     const int FramesBetweenVeils = 2;
 
     Steps? steps;
+    double lastPress = double.MinValue;
 
     public Hurry() => Input.AnyPress += OnPress;
+
+    /// <summary>The last press came from a finger that hastened and hasn't rested since: it doesn't mean to pay for anything.</summary>
+    public bool GoesOn { get; private set; }
 
     static Input Input => Stage.Current.Input;
 
     /// <summary>Also on a page that is switched off altogether. The second half of a double tap was meant for what the first one did.</summary>
     void OnPress(Pointer pointer)
     {
-        var place = pointer.Position;
-        if (Input.HitTest(place) is not Veil || Input.IsDoubleTap(place)) return;
+        var (place, now) = (pointer.Position, Stage.Current.Clock.UnscaledTime);
+        var isVeiled = Input.HitTest(place) is Veil && !Input.IsDoubleTap(place);
+        GoesOn = isVeiled || now < lastPress + SecondsOfRest;
+        if (GoesOn) lastPress = now;
+        if (!isVeiled) return;
         steps?.Stop();
         steps = GameManager.Instance.Run(Hasten(pointer, place, CrossBelow(place)));
     }

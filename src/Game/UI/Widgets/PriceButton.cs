@@ -39,6 +39,8 @@ public sealed class PriceButton : CandyButton
         }
     }
 
+    protected override bool HasPrice => true;
+
     protected override void OnResized()
     {
         base.OnResized();
