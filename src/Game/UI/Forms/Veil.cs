@@ -29,7 +29,7 @@ public sealed class Veil : Node, IPressable
 /// <summary>A tap on a veil. It outlives that one: behind it another may wait, or between two steps of the map none for a moment.</summary>
 sealed class Hurry
 {
-    const float Haste = 20, SecondsOfRest = 0.45f;
+    const float Haste = 20, SecondsOfRest = 0.6f;
     const int FramesBetweenVeils = 2;
 
     Steps? steps;
