@@ -23,8 +23,8 @@ sealed class DragonGate : Place
         Put(1, 540, 852, 476, 484, (canvas, isWorn) => canvas.DragonFaceGate(isWorn));
         Put(2, 256, 914, 192, 284, (canvas, isWorn) => canvas.DoormansBox(isWorn));
         Put(3, 826, 914, 150, 236, (canvas, isWorn) => canvas.GemNightLight(isWorn));
-        Put(5, 386, 1014, 134, 156, (canvas, isWorn) => canvas.SpareKey(isWorn));
-        Put(9, 752, 1196, 330, 326, TildaAtHome);
+        Put(5, 378, 1014, 134, 156, (canvas, isWorn) => canvas.SpareKey(isWorn));
+        Put(9, 756, 1212, 330, 326, TildaAtHome);
         Put(7, 272, 1194, 208, 246, (canvas, isWorn) =>
         {
             canvas.Scale(0.9f);
@@ -38,7 +38,7 @@ sealed class DragonGate : Place
         Glimmer(3, 826, 782, 60, Hex("B8F6FF"), 0.7f);
         Light(1, canvas =>
         {
-            Tongue(canvas);
+            Carpet(canvas);
             FloorLight(canvas, 540, 880, 210);
         });
         Light(7, canvas => FloorLight(canvas, 272, 1180, 200));
@@ -215,18 +215,23 @@ sealed class DragonGate : Place
             }
     }
 
-    /// <summary>Whoever opens such a mouth in such a friendly way has a tongue, too.</summary>
-    static void Tongue(SKCanvas canvas)
+    /// <summary>Whoever opens such a mouth in such a friendly way puts out a carpet, too. Its end is still rolled up.</summary>
+    static void Carpet(SKCanvas canvas)
     {
-        using SKPath tongue = Svg("M474 852H606C604 900 614 950 620 1000Q624 1068 558 1070T492 1004C490 950 476 900 474 852Z"),
-            fold = Svg("M541 860C542 920 552 970 556 1026");
-        using (canvas.At(6, 12)) canvas.ShapeLine(tongue, 10, Shadow.WithAlpha(120), blur: 8);
-        canvas.Shape(tongue, Hex("D8345C"), Hex("F8607C"), Hex("FF9CAC"));
-        using var clip = canvas.Inside(tongue);
-        canvas.ShapeLine(tongue, 26, Hex("C82C5C", 150), blur: 9);
-        canvas.ShapeLine(fold, 12, Hex("C02858", 170), blur: 3);
-        using (canvas.At(9, 0)) canvas.ShapeLine(fold, 5, Hex("FFC8D0", 170), blur: 2);
-        canvas.Oval(590, 1024, 11, 24, White.WithAlpha(130), blur: 6);
+        using SKPath carpet = Svg("M480 852H600L626 1026H454Z"), border = Svg("M491 852L468 1026M589 852L612 1026");
+        using (canvas.At(7, 9)) canvas.ShapeLine(carpet, 9, Shadow.WithAlpha(110), blur: 8);
+        canvas.Shape(carpet, Hex("B82C54"), Hex("E8446A"), Hex("F8688A"));
+        using (canvas.Inside(carpet))
+        {
+            canvas.ShapeLine(border, 9, Hex("FFC548"));
+            for (var (y, size) = (872f, 22f); y < 1030; y += size * 1.5f, size *= 1.08f) canvas.BrushRings(540, y, size, size * 0.4f, 3.4f, Hex("FFE2A0", 210), 0.6f);
+            canvas.Box(new(440, 982, 640, 1026), 0, Shadow.Clear(), Shadow.WithAlpha(130));
+        }
+        canvas.Oval(546, 1052, 104, 10, Shadow.WithAlpha(140), blur: 6);
+        canvas.Box(new(448, 1004, 632, 1052), 23, Colors("FFA8B4 F0587C C02C5C 7C2458"));
+        foreach (var x in (int[])[467, 613]) canvas.Straight(x, 1006, x, 1050, 10, Hex("FFC548"));
+        canvas.Oval(629, 1028, 12, 23, Hex("FF94A8"));
+        foreach (var size in (int[])[17, 9]) canvas.OvalLine(629, 1028, size * 0.46f, size, 3, Hex("B02C5C"));
     }
 
     static void FloorLight(SKCanvas canvas, float x, float y, float half)

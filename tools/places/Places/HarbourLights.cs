@@ -17,7 +17,10 @@ sealed class HarbourLights : Place
     static readonly (int X, int Y, int Size)[] Rocks =
         [(-84, -4, 66), (80, -6, 74), (-30, -6, 110), (36, -6, 104), (-106, 10, 46), (-58, 12, 70), (4, 16, 84), (62, 13, 72), (108, 10, 40)];
 
-    const string Shore = "M-60 1000H338Q404 1002 404 1050Q404 1136 552 1136Q700 1136 700 1050Q700 1002 766 1000H1140V2200H-60Z";
+    const string Shore = "M-60 1000H322Q388 1002 388 1050V1140Q388 1194 448 1194H624Q684 1194 684 1140V1050Q684 1002 750 1000H1140V2200H-60Z";
+
+    /// <summary>The bridge's way over the water.</summary>
+    const string Deck = "M-204-70Q0-150 204-70";
 
     public HarbourLights()
     {
@@ -35,14 +38,14 @@ sealed class HarbourLights : Place
         Stand(8, Lady.X, Lady.Y, new(190, 480), (canvas, isWorn) => canvas.SpoolLady(isWorn));
         Stand(6, WheelX, WheelFoot, new(264, 292), (canvas, isWorn) => canvas.BigWheel(0, 0, WheelRadius, isWorn, Hex("8A9CFF"), isTurning: true));
         Stand(4, 815, 1036, new(240, 404), (canvas, isWorn) => canvas.FullWindows(isWorn));
-        Stand(9, 552, 1136, new(420, 250), LastStitch);
-        Stand(3, 798, 1208, new(234, 146), (canvas, isWorn) =>
+        Stand(9, 536, 1136, new(420, 250), LastStitch);
+        Stand(3, 804, 1210, new(230, 142), (canvas, isWorn) =>
         {
-            canvas.Scale(0.84f);
+            canvas.Scale(0.81f);
             canvas.CheckerCab("owl", isWorn);
         });
-        Stand(1, 250, 1330, new(180, 300), LanternMast);
-        Stand(2, 524, 1392, new(230, 214), NightFountain);
+        Stand(1, 246, 1330, new(172, 290), LanternMast);
+        Stand(2, 502, 1392, new(230, 214), NightFountain);
         Stand(5, 834, 1408, new(184, 186), BoatKennel);
 
         var (hub, rim) = BigWheelArt.WheelAt(WheelX, WheelFoot, WheelRadius);
@@ -50,7 +53,7 @@ sealed class HarbourLights : Place
         Glimmer(8, Lady.X + SpoolLadyArt.Torch.X, Lady.Y + SpoolLadyArt.Torch.Y, 38, Hex("FFF3B0"));
     }
 
-    public override SKPoint[] Feet => [new(340, 1512), new(700, 1512)];
+    public override SKPoint[] Feet => [new(326, 1512), new(676, 1512)];
 
     /// <summary>Its drawing starts from the middle of its foot.</summary>
     void Stand(int positionId, float x, float foot, SKSize size, Action<SKCanvas, bool> draw) =>
@@ -120,7 +123,7 @@ sealed class HarbourLights : Place
 
     static void Sea(SKCanvas canvas)
     {
-        canvas.Box(new(-20, Horizon, 1100, 1150), 0, Colors("F0A8B0 6C78D0 2C58B4 1C3A92 182A78"));
+        canvas.Box(new(-20, Horizon, 1100, 1210), 0, Colors("F0A8B0 6C78D0 2C58B4 1C3A92 1C2C80 24409C"));
         var chance = new Random(3);
         for (var i = 0; i < 190; i++)
         {
@@ -192,7 +195,7 @@ sealed class HarbourLights : Place
     static void ThreadToTheSea(SKCanvas canvas)
     {
         Tilda(canvas);
-        foreach (var (way, width) in new[] { ("M716 1000Q660 940 664 872", 7f), ("M664 872Q676 800 676 750", 5), ("M676 750Q672 690 696 652", 3) })
+        foreach (var (way, width) in new[] { ("M690 944Q664 930 664 872", 7f), ("M664 872Q676 800 676 750", 5), ("M676 750Q672 690 696 652", 3) })
         {
             using var thread = Svg(way);
             canvas.ShapeLine(thread, width * 3, Hex("FFC050", 120), blur: 6);
@@ -262,7 +265,7 @@ sealed class HarbourLights : Place
     /// <summary>It comes from a garden gate, 46 places away.</summary>
     static void GoldThread(SKCanvas canvas)
     {
-        using var way = Svg("M540 2180Q470 2000 590 1880Q740 1740 580 1620Q480 1560 500 1470Q450 1380 410 1330Q370 1240 382 1040");
+        using var way = Svg("M540 2180Q470 2000 590 1880Q740 1740 580 1620Q480 1560 500 1470Q450 1380 410 1330Q324 1230 340 1100");
         canvas.ShapeLine(way, 26, Hex("FFC050", 90), blur: 12);
         canvas.Stitch(way, 9, Gold);
     }
@@ -301,31 +304,52 @@ sealed class HarbourLights : Place
         canvas.Box(Around(0, -1, 10, 5), 2, Gold);
     }
 
-    /// <summary>Tilda's scarf reaches across, if somebody sews it on.</summary>
+    /// <summary>Tilda's scarf reaches from bank to bank, if somebody sews it on.</summary>
     static void LastStitch(SKCanvas canvas, bool isWorn)
     {
-        if (!isWorn) Handrail(canvas);
-        canvas.Knitting(isWorn ? "M-172-108Q-118-92-96-14" : "M-170-82Q0-30 170-82", 74);
-        foreach (var side in new[] { -1, 1 })
+        if (!isWorn)
         {
-            canvas.Rod(side * 172, -22, side * 172, -158, 30, Hex("E8906A"));
-            if (isWorn && side > 0) continue;
-            foreach (var (i, wool) in Colors("FF5C6C FFC84A 7C6CF0 FF94BC").Index()) // tied on
-                canvas.Rod(side * 172 - 13, -112 + i * 14, side * 172 + 13, -108 + i * 14, 14, wool);
+            Reflection(canvas);
+            Handrail(canvas);
         }
+        foreach (var side in new[] { -1, 1 }) BridgePost(canvas, side * 172, -100, 92);
+        canvas.Knitting(isWorn ? "M-204-70Q-132-92-112 4" : Deck, 70);
         if (!isWorn)
         {
             GoldSeam(canvas);
-            using (canvas.At(-86, -56, scale: 0.56f)) canvas.Person("Agatha", 0, 0);
-            foreach (var x in new[] { -10, 46 }) canvas.Stand("baby-chick", x, -56, 42);
+            using (canvas.At(-72, -100, scale: 0.56f)) canvas.Person("Agatha", 0, 0);
+            foreach (var x in new[] { 2, 52 }) canvas.Stand("baby-chick", x, -100, 42);
+        }
+        foreach (var side in new[] { -1, 1 })
+        {
+            BridgePost(canvas, side * 186, -26, 118);
+            if (isWorn && side > 0) continue;
+            foreach (var (i, wool) in Colors("FF5C6C FFC84A 7C6CF0 FF94BC").Index()) // tied on
+                canvas.Rod(side * 186 - 13, -86 + i * 13, side * 186 + 13, -82 + i * 13, 13, wool);
         }
         MorasNeedle(canvas, isWorn);
+    }
+
+    static void BridgePost(SKCanvas canvas, float x, float foot, float height)
+    {
+        canvas.Oval(x + 5, foot, 24, 7, Shadow.WithAlpha(130), blur: 4);
+        canvas.Rod(x, foot - 10, x, foot - height, 26, Hex("E8906A"));
+        canvas.Ball(x, foot - height - 8, 15, Gold.Lighter(0.4f), Gold.Mix(Paper, 0.4f));
+    }
+
+    /// <summary>The water below has all its colours once more.</summary>
+    static void Reflection(SKCanvas canvas)
+    {
+        canvas.Oval(0, -16, 140, 20, Night.WithAlpha(170), blur: 9);
+        var wool = Colors("FF5C6C FFC84A FFF4DC 7C6CF0 FF94BC");
+        for (var i = 0; i < 22; i++)
+            canvas.Oval(i * 83 % 250 - 125, -14 + i * 29 % 50, 20 - i % 4 * 3, 2.4f, wool[i % wool.Length].WithAlpha(150));
     }
 
     /// <summary>It has been a tent pole and a mast; now it sews again.</summary>
     static void MorasNeedle(SKCanvas canvas, bool isWorn)
     {
-        using var place = isWorn ? canvas.At(112, -2, 13) : canvas.At(66, -24, 31);
+        using var place = isWorn ? canvas.At(142, -26, 13) : canvas.At(68, -58, 31);
         using SKPath needle = Svg("M0 0Q-7-60-8-150Q-9-186 0-190Q9-186 8-150Q7-60 0 0Z"), eye = Svg("M0-152V-176");
         using (canvas.At(5, 4)) canvas.ShapeLine(needle, 4, Shadow.WithAlpha(60), blur: 4);
         canvas.Across("M0 0Q-7-60-8-150Q-9-186 0-190Q9-186 8-150Q7-60 0 0Z", "FFFFFF DCE6FF 7C88C8");
@@ -337,16 +361,17 @@ sealed class HarbourLights : Place
 
     static void GoldSeam(SKCanvas canvas)
     {
-        using SKPath seam = Svg("M-168-62Q0-10 168-62");
-        canvas.ShapeLine(seam, 26, Hex("FFD060", 130), blur: 6);
-        canvas.Stitch(seam, 11, Gold);
+        using SKPath edge = Svg("M-196-36Q0-114 196-36"), seam = Svg("M-192-50Q0-128 192-50");
+        canvas.BentRod(edge, 13, Hex("E8906A"));
+        canvas.ShapeLine(seam, 24, Hex("FFD060", 130), blur: 6);
+        canvas.Stitch(seam, 10, Gold);
     }
 
     /// <summary>So that nobody falls off the scarf.</summary>
     static void Handrail(SKCanvas canvas)
     {
-        for (var x = -140; x <= 140; x += 40) canvas.Straight(x, -84, x, -126 - x * x / 1200f, 5, Gold.Mix(Night, 0.25f));
-        using var rope = Svg("M-172-152Q0-100 172-152");
+        for (var x = -128; x <= 128; x += 32) canvas.Straight(x, -140 + x * x / 1000f, x, -184 + x * x / 1000f, 5, Gold.Mix(Night, 0.25f));
+        using var rope = Svg("M-172-160Q0-212 172-160");
         canvas.Rod(rope, 9, Gold);
     }
 
@@ -375,6 +400,7 @@ sealed class HarbourLights : Place
 
     static void LanternMast(SKCanvas canvas, bool isWorn)
     {
+        canvas.Scale(0.94f);
         canvas.Oval(4, -4, 44, 10, Shadow.WithAlpha(140), blur: 5);
         canvas.Rod(0, -8, 0, -284, 14, Hex("C8745A"));
         canvas.Rod(-66, -262, 66, -262, 10, Hex("C8745A"));

@@ -65,19 +65,9 @@ sealed class IcePalace : Place
         DiamondDust(canvas);
     }
 
-    /// <summary>Touching is allowed now: hands have left their prints, and warm towels hang ready.</summary>
+    /// <summary>Touching is allowed now: hands have left their prints.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        foreach (var x in (int[])[14, 926])
-        {
-            canvas.WarmTowels(new(x, 680), new(x + 142, 680), 6, Party);
-            foreach (var pole in (int[])[x, x + 142])
-            {
-                canvas.GroundShadow(pole, 852, 20);
-                canvas.Rod(pole, 850, pole, 664, 12, Rose);
-                canvas.Ball(pole, 660, 11, White, Amber);
-            }
-        }
         (int, int)[] touched = [(196, 1440), (548, 1490), (900, 1440), (236, 1610), (430, 1580), (650, 1585), (840, 1640), (330, 1850), (700, 1850)];
         foreach (var (i, (x, y)) in touched.Index())
         {
@@ -312,10 +302,11 @@ sealed class IcePalace : Place
         if (!isWorn) canvas.Thing("duck", -64, -104, 60);
     }
 
-    /// <summary>Don't touch, don't sneeze.</summary>
+    /// <summary>Don't touch, don't sneeze. Nobody dares to sweep the snow out, either.</summary>
     static void RulesSign(SKCanvas canvas)
     {
-        using var place = canvas.At(0, 46, turn: 3, scale: 0.84f);
+        using (canvas.At(0, -14, scale: 1.13f)) canvas.SnowInFountain();
+        using var place = canvas.At(104, 40, turn: 4, scale: 0.84f);
         canvas.Rod(0, 0, 0, -50, 11, Hex("C08048"));
         var board = Around(0, -108, 84, 128);
         canvas.Box(board, 14, Colors("FFFFFF DCE8F8"));

@@ -53,7 +53,7 @@ sealed class OwlSchool : Place
     /// <summary>Two beams, from the school's open eyes over the playground.</summary>
     static void LookOfSchool(SKCanvas canvas)
     {
-        using var soft = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(12, 12) };
+        using var soft = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(26, 26) };
         canvas.SaveLayer(soft);
         foreach (var outline in (string[])["M470 890H620L560 1600Q340 1660 60 1560Z", "M660 890H800L1040 1500Q900 1640 700 1620Z"])
         {
@@ -278,7 +278,7 @@ sealed class OwlSchool : Place
         if (isWorn)
         {
             using var shy = canvas.At(-34, -92);
-            canvas.Body("M-60 6C-70-30-70-50-58-68Q-64-84-62-100Q-44-88-32-80Q0-90 32-80Q44-88 62-100Q64-84 58-68C70-50 70-30 60 6Z", Hex("3A2460"));
+            canvas.Body("M-60 6C-70-30-70-50-58-68Q-64-84-62-100Q-44-88-32-80Q0-90 32-80Q44-88 62-100Q64-84 58-68C70-50 70-30 60 6V74H-60Z", Hex("3A2460"));
             foreach (var side in (int[])[-1, 1]) canvas.Disc(side * 25, -42, 28, Hex("6A4C98"));
             canvas.Eyes(0, -42, 23);
             canvas.Body("M-8-32Q0-38 8-32Q6-20 0-14Q-6-20-8-32Z", Hex("C88A50"));

@@ -13,8 +13,8 @@ sealed class RainbowFair : Place
 
     static readonly SKColor[] Leaves = Colors("4CB860 8CC850 FF8FC4");
 
-    static readonly string[] Guests =
-        ["rabbit-face", "cow-face", "mouse-face", "pig-face", "cat-face", "dog-face", "fox", "panda", "frog", "horse-face", "raccoon"];
+    /// <summary>Everybody whom the two kitchens have ever fed.</summary>
+    static readonly Cast.Bust[] Guests = [.. Cast.Diners.Values];
 
     static readonly string[] Sweets = ["shortcake", "custard", "pie", "cupcake", "doughnut", "pancakes"];
 
@@ -215,8 +215,8 @@ sealed class RainbowFair : Place
         {
             if (i % free == free - 1) continue;
             using var place = canvas.At(x, y + width * 0.2f, scale: width / 100);
-            canvas.Body("M-13 0Q-14-20 0-20Q14-20 13 0Q0 6-13 0Z", SupperRainbowArt.Bands[i * 5 % 6].Lighter(0.15f));
-            canvas.Thing(Guests[i * 7 % Guests.Length], 0, -26, 32, shadow: 2);
+            canvas.Oval(0, 1, 16, 5, Plum.WithAlpha(110), blur: 2);
+            using (canvas.At(0, -21)) canvas.Portrait(Guests[i * 7 % Guests.Length], 46);
         }
     }
 
@@ -252,7 +252,7 @@ sealed class RainbowFair : Place
     {
         var color = SupperRainbowArt.Bands[number % SupperRainbowArt.Bands.Length];
         canvas.Straight(0, 0, 0, 12, 2, Hex("FFF6E8"));
-        canvas.Thing(Guests[number], 0, 10, 17);
+        using (canvas.At(0, 6)) canvas.Portrait(Guests[number], 26);
         canvas.OvalLine(14, 18, 5, 4, 2.6f, color);
         canvas.Body("M-14 13H14Q14 28 5 28H-5Q-14 28-14 13Z", color);
     }

@@ -24,7 +24,7 @@ sealed class SandcastleCove : Place
         Object(5, new(225, 430, 695, 908), GrandSandcastle);
         Object(7, new(722, 342, 912, 820), RoyalKite);
         Object(4, new(168, 930, 356, 1110), ArchitectCrab);
-        Object(2, new(368, 976, 554, 1146), DoorShell);
+        Object(2, new(380, 968, 580, 1150), DoorShell);
         Object(1, new(640, 850, 916, 1166), StripedParasol);
         Object(3, new(520, 1112, 692, 1270), CoolWatermelon);
         Object(6, new(170, 1140, 326, 1302), BeachBall);
@@ -294,40 +294,56 @@ sealed class SandcastleCove : Place
     /// <summary>Who knocks at it can hear the sea.</summary>
     static void DoorShell(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(454, 1138, scale: 0.94f);
-        canvas.GroundShadow(0, 0, 98);
-        using var house = Svg(isWorn
-            ? "M-96 0Q-92-62-74-92L-58-80L-44-104L-22-84L0-96L22-66L48-70Q84-40 98 0Q0 14-96 0Z"
-            : "M-94 0Q-104-160 0-164Q104-160 94 0Q0 14-94 0Z");
-        canvas.Shape(house, Colors(isWorn ? "E4D4CC CDB4B4 9A7890" : "FFFDF4 FFF3E0 E4B8B4")); // lime from shells
-        using (canvas.Inside(house)) SeaweedRoof(canvas, isWorn);
-        if (isWorn)
-        {
-            canvas.Body("M-78 4Q-80-70-32-72Q18-70 14 4Q-32 12-78 4Z", Hex("4A2A4C"));
-            canvas.EyesInTheDark(-34, -34, 66);
-            using var faded = canvas.Weathered(true);
-            using var fallen = canvas.At(44, 12, turn: 20);
-            canvas.Scallop(0, 0, 62, Hex("FF7CA8"));
-            using var crack = Svg("M-8-70L4-48L-8-30L4-12");
-            canvas.ShapeLine(crack, 4, Sunlight.Plum);
-            return;
-        }
-        canvas.Oval(0, -4, 84, 9, Sunlight.Plum.WithAlpha(120), blur: 4);
-        using (canvas.At(0, -2))
-        {
-            canvas.Scale(1, 1.28f);
-            canvas.Scallop(0, 0, 82, Hex("FF7CA8"));
-        }
-        canvas.OvalLine(0, -44, 13, 14, 6, Gold.Mix(Sunlight.Plum, 0.2f));
-        canvas.Ball(0, -60, 8, Gold.Lighter(0.5f), Gold);
-        canvas.Box(new(-62, -6, 62, 8), 7, Gold.Lighter(0.6f), Rock);
+        using var place = canvas.At(476, 1136);
+        canvas.Oval(20, 2, 112, 17, Sunlight.Plum.WithAlpha(120), blur: 9);
+        if (isWorn) FallenShellHouse(canvas);
+        else ShellHouse(canvas);
     }
 
-    static void SeaweedRoof(SKCanvas canvas, bool isWorn)
+    /// <summary>Its front looks to the player, and its right side lies in the shade.</summary>
+    static void ShellHouse(SKCanvas canvas)
     {
-        using var faded = canvas.Weathered(isWorn);
-        for (var row = 0; row < 4; row++)
-            for (var i = 4; i >= -4; i--) canvas.Ball(i * 30 + row % 2 * 15, -104 - row * 22, 21, Teal.Mix(Hex("2C6CC0"), row * 0.08f));
+        using SKPath side = Svg("M40-88L88-100V-14L40 6Z"), roof = Svg("M-26-158Q20-176 40-172Q100-160 94-92L42-78Q44-140-26-158Z"),
+            front = Svg("M-92 6V-74Q-92-156-24-156T44-74V6Z"), arch = Svg("M-92 4V-74Q-92-156-24-156T44-74V4"),
+            frame = Svg("M-76 2V-62Q-76-132-24-132T28-62V2");
+        canvas.Shape(side, Hex("D89A90"), Hex("A8648C"));
+        canvas.Box(Around(66, -52, 20, 30), 9, Hex("FFF6C0"), Gold);
+        canvas.Shape(roof, Teal);
+        using (canvas.Inside(roof))
+            for (var row = 6; row >= 0; row--)
+                for (var i = 5; i >= 0; i--)
+                    canvas.Ball(-24 + i * 15 + row * 11, -170 + i * i * 3.2f - row * 2, 14, Teal.Lighter(0.3f - i * 0.06f), Teal.Mix(Hex("2C5CA8"), 0.35f + i * 0.09f));
+        canvas.Shape(front, Hex("FFFDF2"), Hex("FFE9CC"), Hex("F4BCA8"));
+        canvas.Shape(frame, Hex("7A3A68"), Hex("4A2450"));
+        using (canvas.At(-24, 0))
+        {
+            canvas.Scale(0.92f, 2.1f);
+            using (canvas.Inside(Around(0, -31, 104, 62))) canvas.Scallop(0, -2, 57, Hex("FF6FA0"));
+        }
+        canvas.BentRod(arch, 13, Hex("FFE2B0"));
+        canvas.BentRod(frame, 7, Gold);
+        for (var turn = 0; turn <= 180; turn += 30)
+            canvas.Ball(-24 - 68 * MathF.Cos(turn * MathF.PI / 180), -80 - 74 * MathF.Sin(turn * MathF.PI / 180), 8, White, Hex("F4B8C8"));
+        canvas.OvalLine(-24, -48, 12, 13, 5.5f, Gold.Mix(Sunlight.Plum, 0.25f));
+        canvas.Ball(-24, -62, 7.5f, Gold.Lighter(0.5f), Gold);
+        canvas.Box(new(-92, -4, 44, 14), 8, Hex("FFF0D0"), Rock);
+    }
+
+    static void FallenShellHouse(SKCanvas canvas)
+    {
+        using SKPath side = Svg("M40-66L62-74L70-58L88-62V-14L40 6Z"), front = Svg("M-92 6V-70L-76-98L-60-84L-42-112L-24-92L-4-104L14-72L44-66V6Z");
+        canvas.RoundedShape(side, 8, Hex("A88498"), Hex("7A5880"));
+        using (canvas.At(7, -4)) canvas.RoundedShape(front, 8, Hex("94748C")); // walls are thick
+        canvas.RoundedShape(front, 8, Hex("F4E8DC"), Hex("D8C0BC"), Hex("A88898"));
+        canvas.Across("M-74 6V-46Q-70-80-24-80T26-46V6Z", "5A3458 4A2A4C");
+        canvas.Body("M-112 12Q-96-14-70-8Q-40 2-8-4Q30-12 60 2Q92-8 112 12Q0 26-112 12Z", Hex("F4CC94"));
+        canvas.EyesInTheDark(-30, -42, 66);
+        using var faded = canvas.Weathered(true);
+        foreach (var (x, y) in ((int, int)[])[(74, 0), (96, 4), (86, -12)]) canvas.Ball(x, y, 13, Teal.Lighter(0.3f), Teal.Mix(Hex("2C5CA8"), 0.4f));
+        using var fallen = canvas.At(30, 14, turn: 24);
+        canvas.Scallop(0, 0, 62, Hex("FF7CA8"));
+        using var crack = Svg("M-8-70L4-48L-8-30L4-12");
+        canvas.ShapeLine(crack, 4, Sunlight.Plum);
     }
 
     static void StripedParasol(SKCanvas canvas, bool isWorn)

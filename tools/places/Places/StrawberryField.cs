@@ -425,9 +425,8 @@ sealed class StrawberryField : Place
     /// <summary>For one night, the moon wears its leaves, and berries shine along the rows.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        canvas.BerryCap(360, 222, 3.3f);
         foreach (var (x, y, height) in ((int, int, int)[])
-            [(84, 960, 120), (70, 1180, 150), (980, 1040, 130), (1000, 1240, 155), (960, 1450, 185), (345, 1700, 210), (715, 1730, 220)])
+            [(84, 960, 120), (70, 1180, 150), (996, 1030, 130), (1044, 1236, 150), (1054, 1440, 170), (345, 1700, 210), (715, 1730, 220)])
             BerryLantern(canvas, x, y, height);
         var random = new Random(3);
         for (var i = 0; i < 60; i++)
@@ -440,6 +439,7 @@ sealed class StrawberryField : Place
     static void BerryLantern(SKCanvas canvas, float x, float y, float height)
     {
         using var place = canvas.At(x, y, scale: height / 100);
+        if (x > 540) canvas.Scale(-1, 1); // they all bow to the path
         canvas.GroundShadow(0, 0, 12);
         using var cane = Svg("M0 0V-76Q2-98 22-98Q38-96 36-78");
         canvas.Rod(cane, 5, Wood);

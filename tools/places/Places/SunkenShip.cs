@@ -22,7 +22,7 @@ sealed class SunkenShip : Place
         Object(6, new(702, 604, 918, 860), Tenant);
         Object(2, new(165, 792, 425, 954), Railing);
         Object(3, new(462, 826, 662, 1060), Compass);
-        Object(4, new(722, 864, 870, 1076), CabinKey);
+        Object(4, new(690, 858, 884, 1076), CabinKey);
         Object(5, new(168, 1050, 440, 1312), Anchor);
         Object(8, new(464, 1082, 634, 1252), Shells);
         Object(7, new(650, 1082, 918, 1396), Otto);
@@ -52,9 +52,6 @@ sealed class SunkenShip : Place
     {
         Garland(canvas, new(118, 334), new(340, 300), 36);
         Garland(canvas, new(570, 356), new(898, 316), 60);
-        canvas.Oval(690, 1062, 62, 12, Night.WithAlpha(130), blur: 5);
-        canvas.Thing("open-book", 684, 1032, 100, turn: -6);
-        Drift(canvas, 684, 1074, 62);
         canvas.LampFish(800, 536, 96, Coral, Lime);
         canvas.LampFish(950, 308, 120, Rose, Gold); // two hold the ends
         canvas.Scale(-1, 1);
@@ -156,7 +153,7 @@ sealed class SunkenShip : Place
 
     static void Chain(SKCanvas canvas)
     {
-        using SKPath fromShip = Svg("M630 600L646 816"), toAnchor = Svg("M320 1066C230 1070 84 1140 130 1280S360 1480 540 1560S700 1760 760 2160V2700");
+        using SKPath fromShip = Svg("M630 600L646 816"), toAnchor = Svg("M320 1066C230 1070 84 1140 100 1300S270 1570 490 1610S720 1800 760 2160V2700");
         canvas.AnchorChain(toAnchor, 560, 0.13f, Hex("C07A5A"));
         using var aboveSand = canvas.Inside(new SKRect(0, 0, Stage.CanvasWidth, 776)); // what lies between has sunk in
         canvas.AnchorChain(fromShip, 560, 0.13f, Hex("C07A5A"));
@@ -238,18 +235,13 @@ sealed class SunkenShip : Place
         }
         else
         {
-            canvas.Oval(806, 1064, 40, 9, Night.WithAlpha(120), blur: 6);
-            canvas.Rod(800, 1062, 800, 876, 15, Rust);
-            canvas.Rod(792, 892, 866, 892, 12, Rust);
-            canvas.Ball(800, 870, 12, Gold);
-            canvas.Glow(852, 980, 84, Hex("FFF4B0", 120));
-            Cord(canvas, "M854 892V930");
-            Cord(canvas, "M858 938Q896 940 896 976");
-            using (canvas.At(854, 922)) HelmKey(canvas, Gold);
-            canvas.Ball(896, 990, 18, lit, shaded);
-            canvas.Box(Around(896, 990, 35, 10), 5, Coral.Lighter(0.3f), Coral.Mix(Night, 0.2f));
+            canvas.Oval(814, 1064, 46, 9, Night.WithAlpha(110), blur: 6);
+            canvas.Glow(808, 970, 104, Hex("FFF4B0", 150), Hex("FFF4B0", 0));
+            Cord(canvas, "M808 898V920");
+            using (canvas.At(808, 910, scale: 1.02f)) HelmKey(canvas, Gold);
+            canvas.Ball(808, 886, 20, lit, shaded);
+            canvas.Box(Around(808, 886, 39, 11), 5, Coral.Lighter(0.3f), Coral.Mix(Night, 0.2f));
         }
-        if (!wornOut) Drift(canvas, 804, 1060, 40);
     }
 
     /// <summary>It hangs from (0, 0), 142 long.</summary>

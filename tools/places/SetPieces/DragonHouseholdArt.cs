@@ -54,6 +54,8 @@ static class DragonHouseholdArt
             using var seam = Svg("M20-124L30-96L18-78L34-54L26-22");
             canvas.ShapeLine(seam, 4.5f, Gold);
         }
+        canvas.Box(new(-40, -32, 40, -15), 8, Cream, Cream.Mix(Shadow, 0.3f)); // its foot
+        canvas.Straight(-34, -24, 34, -24, 3, Cobalt);
         canvas.Oval(0, -124, 78, 17, White);
         canvas.Oval(0, -122, 69, 13, isFull ? Hex("F09A3C") : Hex("6A6C9C"));
         if (isFull) canvas.Oval(-16, -125, 38, 5, Hex("FFD07A"));

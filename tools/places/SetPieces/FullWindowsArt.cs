@@ -8,11 +8,7 @@ static class FullWindowsArt
 {
     const int Columns = 4, Floors = 5;
 
-    static readonly string[] Tenants =
-    [
-        "cat-face", "owl", "rabbit-face", "pig-face", "frog", "mouse-face", "potted-plant", "cow-face", "panda", "dog-face",
-        "tiger-face", "hamster", "chicken", "horse-face",
-    ];
+    static readonly Cast.Bust[] Tenants = [.. Cast.Diners.Values];
 
     public static void FullWindows(this SKCanvas canvas, bool isEmpty)
     {
@@ -36,7 +32,7 @@ static class FullWindowsArt
         if (isEmpty && number == 9) canvas.Eyes(0, 2, 6);
         if (isEmpty && number == 4) canvas.Thing("spider-web", 0, 0, 34);
         using (canvas.Inside(pane))
-            if (!isEmpty) canvas.Thing(Tenants[number * 5 % Tenants.Length], 0, 6, 27);
+            if (!isEmpty) canvas.Portrait(Tenants[number * 7 % Tenants.Length], 34);
         canvas.Box(Around(0, 20, 40, 7), 3, Colors("FFF4DC C888A0"));
     }
 

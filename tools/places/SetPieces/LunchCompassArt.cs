@@ -22,10 +22,14 @@ static class LunchCompassArt
         canvas.Ball(0, 0, 74, Gold.Lighter(0.5f), Bronze);
         canvas.Disc(0, 0, 60, Hex("FFFDF2"), Hex("F8DFC0"));
         for (var turn = 0; turn < 360; turn += 45)
-            using (canvas.At(0, 0, turn)) canvas.Straight(0, -54, 0, turn % 90 == 0 ? -42 : -50, 5, Hex("5FB0C4"));
+            using (canvas.At(0, 0, turn)) canvas.Disc(0, -52, turn % 90 == 0 ? 4 : 2.4f, Hex("5FB0C4"));
+        foreach (var (turns, length) in ((int[], int)[])[([45, 135, 225, 315], 28), ([0, 90, 180, 270], 42)])
+            foreach (var turn in turns)
+                using (canvas.At(0, 0, turn))
+                    foreach (var side in (int[])[-1, 1])
+                        canvas.Shape(Polygon(new(0, -length), new(side * 8, -9), new(0, 0)), Hex(side < 0 ? "B4DCE0" : "7CBCCC"));
         Needle(canvas, isBroken ? 150 : 42);
         if (isBroken) Crack(canvas);
-        else canvas.Thing("pizza", 50, -54, 84, turn: 8, shadow: 4);
     }
 
     static void Crack(SKCanvas canvas)
@@ -34,11 +38,19 @@ static class LunchCompassArt
         canvas.ShapeLine(crack, 4, Night.WithAlpha(170));
     }
 
+    /// <summary>A fork that was bitten into shape.</summary>
     static void Needle(SKCanvas canvas, float turn)
     {
         using var place = canvas.At(0, 0, turn);
-        canvas.Body("M-13 0L0-50L13 0Z", Urgent);
-        canvas.Body("M-13 0L0 50L13 0Z", Hex("3A4A9C"));
-        canvas.Ball(0, 0, 10, White, Gold);
+        using (canvas.At(3, 4)) Fork(Night.WithAlpha(60), Night.WithAlpha(60));
+        Fork(Urgent, Hex("3A4A9C"));
+        canvas.Ball(0, 0, 9, White, Gold);
+
+        void Fork(SKColor head, SKColor handle)
+        {
+            using SKPath tines = Svg("M-12-52V-36Q-12-22 0-22T12-36V-52M0-52V0"), grip = Svg("M0 0V48");
+            canvas.ShapeLine(grip, 9, handle);
+            canvas.ShapeLine(tines, 6.5f, head);
+        }
     }
 }

@@ -24,7 +24,9 @@ static class NightSchoolThingsArt
             canvas.Box(pane.Inset(-5), 17, Plum.Lighter(0.25f), Plum);
             canvas.Box(pane, 13, glass);
             using var clip = canvas.Inside(pane, 13);
-            if (!isGrounded) canvas.Thing("owl", x, -104, 56, turn: x % 7 * 2);
+            if (isGrounded) continue;
+            var feathers = Hex(x switch { -124 => "F08CB0", -68 => "5C8CE0", _ => "B8784C" });
+            using (canvas.At(x, -96, turn: x == -68 ? 6 : -4, scale: 0.3f)) canvas.BackRowOwl(0, 0, feathers, isEager: false);
         }
         canvas.Box(new(24, -150, 68, -36), 14, Plum.Lighter(0.3f), Plum);
         canvas.Box(new(31, -142, 61, -88), 9, glass);
@@ -85,21 +87,22 @@ static class NightSchoolThingsArt
     }
 
     /// <summary>An eager pupil, 150 high, who knows the answer.</summary>
-    /// <param name="isPerched">All of it is seen, down to its feet.</param>
-    public static void BackRowOwl(this SKCanvas canvas, float x, float y, SKColor feathers, bool isPerched = false)
+    /// <param name="isPerched">All of it is seen, down to its feet; otherwise it sits behind something.</param>
+    /// <param name="isEager">It puts its wing up.</param>
+    public static void BackRowOwl(this SKCanvas canvas, float x, float y, SKColor feathers, bool isPerched = false, bool isEager = true)
     {
         using var place = canvas.At(x, y);
         SKColor dark = feathers.Mix(Shadow, 0.3f), face = feathers.Lighter(0.72f);
-        foreach (var (turn, length) in ((int, int)[])[(-58, 66), (-38, 84), (-18, 84)])
+        if (isEager) foreach (var (turn, length) in ((int, int)[])[(-58, 66), (-38, 84), (-18, 84)])
             using (canvas.At(-60, -72, turn)) canvas.Body($"M-15 20Q-20 {-length * 0.6f} 0 {-length}Q20 {-length * 0.6f} 15 20Z", feathers.Lighter(0.22f));
         foreach (var side in (int[])[-1, 1]) canvas.Body($"M{side * 20}-132Q{side * 44}-140 {side * 62}-168Q{side * 72}-130 {side * 58}-100Z", dark);
-        var below = isPerched ? "Q50 40 0 40Q-50 40-62 10" : "";
+        var below = isPerched ? "Q50 40 0 40Q-50 40-62 10" : "Q62 50 52 76H-52Q-62 50-62 10";
         if (isPerched) canvas.Oval(6, 42, 56, 12, Shadow.WithAlpha(130), blur: 7);
         canvas.Body($"M-62 10C-78-40-74-110-52-130Q0-158 52-130C74-110 78-40 62 10{below}Z", feathers);
-        canvas.Body(isPerched ? "M-40 8Q-50-56 0-58Q50-56 40 8Q28 32 0 32Q-28 32-40 8Z" : "M-40 10Q-50-56 0-58Q50-56 40 10Z", face);
+        canvas.Body(isPerched ? "M-40 8Q-50-56 0-58Q50-56 40 8Q28 32 0 32Q-28 32-40 8Z" : "M-40 10Q-50-56 0-58Q50-56 40 10Q36 50 0 56Q-36 50-40 10Z", face);
         if (isPerched)
             foreach (var foot in (int[])[-22, 22]) canvas.SoftOval(foot, 39, 16, 8, Hex("FFA040"), 4);
-        foreach (var (row, count) in ((int, int)[])[(-34, 3), (-16, 4)])
+        foreach (var (row, count) in ((int, int)[])[(-34, 3), (-16, 4), (2, 3), (20, 4)])
             for (var i = 0; i < count; i++)
                 using (canvas.At(i * 20 - count * 10 + 10, row)) canvas.Arc(8, 20, 140, 3, feathers.WithAlpha(170));
         canvas.Body("M60-66C80-50 82-10 66 10C50-6 46-40 60-66Z", dark);

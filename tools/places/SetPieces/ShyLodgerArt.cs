@@ -24,7 +24,6 @@ static class ShyLodgerArt
         Roof(canvas);
         if (!isLetOut) return;
         FinThroughTheRoof(canvas);
-        canvas.Thing("broom", 92, -48, 104, turn: 14, shadow: 4);
     }
 
     static void Roof(SKCanvas canvas)

@@ -11,7 +11,9 @@ static class SneezeFountainArt
         "M0-196C-34-282-88-262-100-150", "M0-196C34-282 88-262 100-150", "M0-196C-14-306-52-290-58-150", "M0-196C14-306 52-290 58-150",
     ];
 
-    /// <summary>A fountain of ice, 280 wide and 290 high, drawn from the middle of its foot. Frozen, its water stands in the air.</summary>
+    static readonly SKColor[] Lights = Colors("FF8CC0 FFD060 8CF4C0 B49CFF");
+
+    /// <summary>A fountain of ice, 280 wide and 290 high, drawn from the middle of its foot. Frozen, it has sunk into the snow.</summary>
     public static void SneezeFountain(this SKCanvas canvas, bool isFrozen)
     {
         canvas.Across("M-62 0Q-40-14-36-40H36Q40-14 62 0Q0 14-62 0Z", "E8FFF8 7CD4E0 4A78C4");
@@ -39,10 +41,11 @@ static class SneezeFountainArt
     {
         canvas.Outline("M0-200C-34-282-88-262-100-150V-84H100V-150C88-262 34-282 0-200Z",
             White.WithAlpha(130), Hex("8CE4FC", 60), White.WithAlpha(110));
-        foreach (var jet in Jets)
+        foreach (var (i, x) in (((int[])[-84, -28, 30, 86])).Index()) canvas.Oval(x, -78, 34, 9, Lights[i], blur: 6);
+        foreach (var (jet, light) in Jets.Zip(Lights))
         {
             using var line = Svg(jet + "V-84");
-            foreach (var (aside, width, color) in new[] { (1, 19f, Hex("2C9CDC", 130)), (-1, 13, Hex("A8F0FC", 220)), (-4, 4, White) })
+            foreach (var (aside, width, color) in new[] { (1, 21f, light.WithAlpha(190)), (-1, 12, light.Lighter(0.6f)), (-4, 4, White) })
             {
                 using var place = canvas.At(aside, 0);
                 canvas.ShapeLine(line, width, color);
@@ -56,23 +59,21 @@ static class SneezeFountainArt
             canvas.Ball(MathF.Sin(i * 2.4f) * 112, -130 - i * 37 % 150, 3 + i % 3 * 1.6f, White, Hex("6CDCEC"));
     }
 
+    /// <summary>Of its water only a beard of ice is left, and snow has filled the bowls.</summary>
     static void Icicles(SKCanvas canvas)
     {
-        foreach (var jet in Jets)
+        for (var i = -4; i <= 4; i++)
         {
-            using var line = Svg(jet);
-            canvas.ShapeLine(line, 21, Hex("7C9CCC"));
-            canvas.ShapeLine(line, 14, Hex("C4DCF0"));
-            canvas.ShapeLine(line, 5, White);
-            var end = line.LastPoint;
-            canvas.Outline($"M{end.X - 10} {end.Y - 2}h20l-10 52Z", Colors("DCECF8 8CACD4"));
-            using var measure = new SKPathMeasure(line);
-            for (var way = 46f; way < measure.Length - 20; way += 22)
-            {
-                var drop = measure.GetPosition(way);
-                canvas.Outline($"M{drop.X - 5} {drop.Y + 4}h10l-5 {24 + way % 13}Z", Colors("E4F0FA 9CB8DC"));
-            }
+            var length = 74 - i * i * 3 - (i & 1) * 26;
+            canvas.Outline($"M{i * 9 - 7} -172h14L{i * 9 + 1} {-172 + length}Z", Colors("FFFFFF BCD8F0 7C9CCC"));
         }
-        canvas.SnowHeap(-70, -80, 70, 22);
+    }
+
+    /// <summary>What has fallen into the frozen fountain since.</summary>
+    public static void SnowInFountain(this SKCanvas canvas)
+    {
+        foreach (var (x, y, width, height) in ((int, int, int, int)[])
+            [(0, -176, 92, 44), (-66, -82, 130, 46), (62, -82, 140, 36), (0, -76, 236, 32), (-110, 6, 120, 26), (104, 8, 140, 34)])
+            canvas.SnowHeap(x, y, width, height);
     }
 }

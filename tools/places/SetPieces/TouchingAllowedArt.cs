@@ -28,23 +28,6 @@ static class TouchingAllowedArt
         foreach (var y in new[] { -7, -height }) canvas.Box(Around(0, y, half * 2, 16), 6, Colors("FFFFFF 9CDCF0"));
     }
 
-    /// <summary>Towels on a line, still steaming.</summary>
-    public static void WarmTowels(this SKCanvas canvas, SKPoint from, SKPoint to, float sag, SKColor[] colors)
-    {
-        using var rope = Svg($"M{from.X} {from.Y}Q{(from.X + to.X) / 2} {(from.Y + to.Y) / 2 + sag * 2} {to.X} {to.Y}");
-        canvas.ShapeLine(rope, 4, Hex("8C6CB0"));
-        using var measure = new SKPathMeasure(rope);
-        for (var (way, i) = (34f, 0); way < measure.Length - 40; way += 66, i++)
-        {
-            var peg = measure.GetPosition(way);
-            using var place = canvas.At(peg.X, peg.Y, turn: MathF.Sin(i * 2) * 5);
-            var color = colors[i % colors.Length];
-            canvas.Box(new(-24, -3, 24, 74), 5, color.Lighter(0.35f), color);
-            foreach (var y in new[] { 50, 60 }) canvas.Straight(-20, y, 20, y, 4, White.WithAlpha(210));
-            canvas.Steam(0, -4, 34);
-        }
-    }
-
     /// <summary>Somebody has touched the floor; size is half the width of the palm.</summary>
     public static void HandPrint(this SKCanvas canvas, float x, float y, float size, float turn, SKColor color)
     {
