@@ -11,7 +11,7 @@ namespace Velmora.Places;
 /// </summary>
 sealed class CanyonRail : Place
 {
-    const float FarTrainSplit = 312, MareX = 806, MareFoot = 1446, MareSize = 0.86f, InspectorX = 248, InspectorFoot = 1494;
+    const float FarTrainSplit = 312, MareX = 806, MareFoot = 1446, MareSize = 0.86f, InspectorX = 248, InspectorFoot = 1494, DinerX = 311, DinerY = 1013;
 
     static readonly SKPoint StationCorner = new(795, 888), Chimney = new(780, 872);
 
@@ -28,7 +28,7 @@ sealed class CanyonRail : Place
         Light(8, Footprint);
         Object(1, new(555, 420, 920, 900), (canvas, isClosed) => canvas.AdobeStation(StationCorner.X, StationCorner.Y, isClosed));
         Object(2, new(385, 560, 535, 830), Cactus);
-        Object(7, new(195, 740, 520, 1060), Diner);
+        Object(7, new(172, 732, 496, 1052), Diner);
         Object(8, new(478, 800, 905, 1200), Engine);
         Object(3, new(165, 1050, 345, 1345), BalancingRock);
         Object(4, new(375, 1110, 590, 1285), LuggageCart);
@@ -242,7 +242,7 @@ sealed class CanyonRail : Place
         [
             (930, 846, 80, 0), (1062, 880, 96, 1), (960, 1012, 62, 2), (1044, 1070, 90, 0), (88, 1122, 60, 1), (4, 1160, 92, 0),
             (1022, 1300, 96, 1), (950, 1340, 64, 2), (1060, 1420, 116, 0), (24, 1350, 100, 2), (104, 1400, 64, 0),
-            (330, 1090, 46, 2), (620, 1240, 44, 1),
+            (330, 1090, 46, 2),
         ]);
     }
 
@@ -273,11 +273,10 @@ sealed class CanyonRail : Place
     /// <summary>Somebody came by in the night, and took great care.</summary>
     static void Footprint(SKCanvas canvas)
     {
-        using var place = canvas.At(646, 1262);
-        canvas.Scale(0.9f, 0.45f);
-        canvas.RotateDegrees(-24);
-        foreach (var (lower, smaller, color) in new[] { (12, 0, Hex("FFDDAA")), (0, 0, Hex("C4505C")), (8, 6, Hex("E4745E")) })
-            foreach (var (toeX, toeY, half, length) in new[] { (0, 22, 38, 36), (-44, -36, 15, 26), (0, -56, 16, 30), (44, -36, 15, 26) })
+        using var place = canvas.At(108, 1262, turn: 12);
+        canvas.Scale(0.8f, 0.5f);
+        foreach (var (lower, smaller, color) in new[] { (7, 0, Hex("FFE6B8", 200)), (0, 0, Hex("B45A58")), (6, 3, Hex("DC8462")) })
+            foreach (var (toeX, toeY, half, length) in new[] { (0, 24, 36, 28), (-50, -22, 13, 20), (-19, -48, 14, 22), (19, -48, 14, 22), (50, -22, 13, 20) })
                 canvas.Oval(toeX, toeY + lower, half - smaller, length - smaller, color);
     }
 
@@ -300,8 +299,8 @@ sealed class CanyonRail : Place
 
     static void Diner(SKCanvas canvas, bool isAway)
     {
-        if (isAway) canvas.WaitingTable(335, 1021);
-        else canvas.CornerwiseDiner(335, 1021, Violet, isOpen: true);
+        if (isAway) canvas.WaitingTable(DinerX, DinerY);
+        else canvas.CornerwiseDiner(DinerX, DinerY, Violet, isOpen: true);
     }
 
     static void Engine(SKCanvas canvas, bool isAway)
@@ -314,17 +313,19 @@ sealed class CanyonRail : Place
     static void BalancingRock(SKCanvas canvas, bool isTumbling)
     {
         using var place = canvas.At(255, 1332);
-        canvas.Oval(22, 6, 82, 14, Sunlight.Plum.WithAlpha(120), blur: 7);
+        canvas.Oval(26, 2, 92, 17, Sunlight.Plum.WithAlpha(130), blur: 7);
         using var faded = canvas.Weathered(isTumbling);
-        canvas.RedBoulder("M-78 0Q-78-34-50-44Q-40-76-6-84Q30-84 42-54Q78-44 82 0Z");
-        using (isTumbling ? canvas.At(14, -142, turn: 19) : canvas.At(-2, -148, turn: -7))
+        canvas.StandingRock("M-66 0L-70-16L-56-22L-52-40L-40-46L-34-64L-24-84H24L30-66L38-60L42-42L62-36L66-18L80-12L78 2Q30 12 0 10T-66 0Z", 84, 84);
+        foreach (var (x, y, size) in new[] { (-76, 6, 11), (-56, 12, 7), (92, 4, 9) })
+            canvas.Oval(x, y, size * 1.2f, size * 0.7f, Hex("F09A78"));
+        using (isTumbling ? canvas.At(20, -78, turn: 17) : canvas.At(6, -78, turn: -8))
         {
-            canvas.RedBoulder("M-78-6Q-78-44-40-58Q6-70 48-56Q82-38 76-2Q62 36 10 52H-12Q-66 38-78-6Z");
-            if (isTumbling) canvas.Cobweb(-24, -40, 50);
-            else canvas.FullCup(6, -64, 52);
+            canvas.StandingRock("M-14 4L-36-8L-50-24L-72-30L-88-52L-84-76L-92-84L-84-112L-60-140H50L80-116L76-92L86-84L84-56L74-50L70-28L44-20L36-4L18 4Z", 84, 120);
+            if (isTumbling) canvas.Cobweb(-30, -104, 50);
+            else canvas.FullCup(-6, -120, 52);
         }
         if (!isTumbling) return;
-        foreach (var (foot, head, up) in new[] { (86, 76, 122), (-74, -50, 142) })
+        foreach (var (foot, head, up) in new[] { (90, 84, 122), (-78, -48, 128) })
             canvas.Rod(foot, 4, head, -up, 10, Hex("E0A468"));
     }
 

@@ -284,10 +284,10 @@ sealed class CiderYard : Place
     {
         using var place = canvas.At(285, 1024);
         canvas.GroundShadow(-34, 0, 72);
-        canvas.GroundShadow(82, -46, 60);
+        canvas.GroundShadow(92, -2, 62);
         using (canvas.Fading(isWorn))
         {
-            using (canvas.At(40, -46, scale: 0.84f)) Barrel(canvas);
+            using (canvas.At(84, -4)) Barrel(canvas);
             using var tipped = canvas.At(-36, 0, isWorn ? -9 : 0);
             Bucket(canvas, isFull: !isWorn);
         }
@@ -296,22 +296,23 @@ sealed class CiderYard : Place
             canvas.Thing("snail", -52, -124, 58);
             return;
         }
-        canvas.Box(new(-6, -140, 6, -100), 5, Juice.Lighter(0.5f), Juice.Lighter(0.2f));
-        canvas.Oval(0, -101, 17, 5, Juice.Lighter(0.7f));
     }
 
+    /// <summary>It lies in its cradle, with its round end to the front.</summary>
     static void Barrel(SKCanvas canvas)
     {
-        foreach (var x in new[] { 8, 86 }) canvas.Box(new(x - 12, -60, x + 12, 0), 5, Oak);
-        using var barrel = Svg("M-10-146Q48-184 106-146Q124-98 106-50Q48-14-10-50Q-26-98-10-146Z");
-        canvas.Shape(barrel, Colors("FFE0A8 E8A468 B4705A 7E4658"));
-        using (canvas.Inside(barrel))
-        {
-            for (var y = -150; y < -40; y += 18) canvas.Straight(-30, y, 130, y, 2.5f, Plum.WithAlpha(70));
-            foreach (var x in new[] { 8, 88 }) canvas.Box(new(x - 7, -180, x + 7, -10), 2, Colors("FFD9A8 E8875A 94485E"));
-        }
-        canvas.Box(new(-56, -124, -14, -110), 6, Gold);
-        canvas.Box(new(-40, -142, -30, -114), 5, Gold);
+        using var body = Svg("M-34-84Q-10-112 28-114Q62-96 62-58Q58-30 30-24L0-8Z");
+        using var hoops = Svg("M2-106Q46-88 40-22M24-114Q62-92 56-34");
+        canvas.Shape(body, Colors("F8C88E D08A5A 8A4E5A 6A3A56"));
+        using (canvas.Inside(body)) canvas.ShapeLine(hoops, 8, Hex("9A86B8"));
+        canvas.Disc(0, -54, 46, Colors("C4B4DC 8E7AAE 5E4A82"));
+        canvas.Disc(0, -54, 39, Colors("FFDCA4 E8A870 B4705A"));
+        using (canvas.Inside(Around(0, -54, 78, 78), 39))
+            foreach (var x in new[] { -24, -8, 8, 24 }) canvas.Straight(x, -96, x, -10, 2, Plum.WithAlpha(80));
+        canvas.CiderApple(0, -66, 13, 0, Red.Mix(Oak[2], 0.25f));
+        canvas.Box(new(-5, -38, 5, -20), 4, Gold);
+        canvas.Box(new(-12, -44, 12, -36), 4, Gold);
+        foreach (var side in new[] { -1, 1 }) canvas.Soft($"M{side * 46}-20L{side * 50} 4H{side * 10}Q{side * 30}-6 {side * 34}-24Z", Oak[1], 4);
     }
 
     /// <summary>While it has a hole, it holds nothing.</summary>
@@ -356,12 +357,14 @@ sealed class CiderYard : Place
         canvas.GroundShadow(0, 0, 108);
         using (canvas.Fading(isAway))
         {
+            canvas.Soft("M104-152L124-172V-20L104 0Z", Oak[2].Mix(Plum, 0.3f), 3);
             canvas.Box(new(-100, -150, 100, -6), 6, Hex("A8487E"), Hex("5A2A5E"));
             foreach (var x in new[] { -104, 104 }) canvas.Box(new(x - 5, -154, x + 5, 0), 4, Oak);
             for (var i = 0; i < 12; i++)
                 if (isAway || i is < 2 or > 9)
                     canvas.Box(new(i * 17 - 102, -148, i * 17 - 84, -10), 8, i % 2 == 0 ? Colors("FF9AA8 F0506A C03A68") : Linen);
-            canvas.Box(new(-114, -158, 114, -146), 6, Gold);
+            canvas.Soft("M-116-152L-96-178H130L114-152Z", Oak[1].Lighter(0.2f), 4);
+            canvas.Box(new(-116, -158, 116, -146), 6, Gold);
         }
         if (isAway) Snout(canvas, 0, -62);
         else Pig(canvas);
@@ -437,26 +440,35 @@ sealed class CiderYard : Place
             canvas.Thing("thread", 846, 1452, 84, shadow: 4);
             return;
         }
-        using var place = canvas.At(756, 1500); // spread out on the grass
-        canvas.Concat(new SKMatrix(1.04f, -0.34f, -20, 0.04f, 0.78f, 0, 0, 0, 1));
-        Quilt(canvas);
+        using var place = canvas.At(764, 1508);
+        canvas.GroundShadow(0, 0, 130);
+        foreach (var x in new[] { -116, 116 }) canvas.Rod(x, 0, x, -134, 13, Oak[1]);
+        canvas.Rod(-130, -128, 130, -128, 13, Oak[0]);
+        using (canvas.At(0, -126, scale: 0.86f)) Quilt(canvas);
     }
 
+    /// <summary>It hangs over a rail, by the middle of its upper edge.</summary>
     static void Quilt(SKCanvas canvas)
     {
-        using var hem = Svg("M-108-138Q-54-146 0-138T108-138Q114-104 108-70T108-2Q54 6 0-2T-108-2Q-114-36-108-70T-108-138Z");
-        using (canvas.At(5, 9)) canvas.ShapeLine(hem, 12, Plum.WithAlpha(130), blur: 5);
-        canvas.ShapeLine(hem, 12, Crimson[2]);
+        using var hem = Svg("M-108-8Q0-14 108-8Q112 60 116 124Q98 138 78 126T38 128T-2 126T-42 129T-80 126T-116 126Q-112 60-108-8Z");
+        using (canvas.At(7, 7)) canvas.Shape(hem, Plum.WithAlpha(70));
+        canvas.ShapeLine(hem, 11, Crimson[2].Mix(Plum, 0.2f));
         using var cloth = canvas.Inside(hem);
         for (var i = 0; i < 6; i++)
         {
-            var patch = Around(i % 3 * 74 - 74, i / 3 * 72 - 106, 74, 72);
+            var patch = Around(i % 3 * 78 - 78, i / 3 * 72 + 26, 78, 72);
             var (ground, leaf) = i % 2 == 0 ? (Hex("FFEBBC"), Crimson[i % 5]) : (Crimson[i % 5], Hex("FFE08A"));
             canvas.Box(patch, 0, ground.Lighter(0.15f), ground);
-            canvas.MapleLeaf(patch.MidX, patch.MidY + 2, 64, i * 14 - 34, leaf);
+            canvas.MapleLeaf(patch.MidX, patch.MidY + 3, 62, i * 14 - 34, leaf);
         }
-        using var seams = Svg("M-37-138V0M37-138V0M-108-70H108");
+        using var seams = Svg("M-39-10V140M39-10V140M-120 62H120");
         canvas.Stitch(seams, 3, Gold[0]);
-        foreach (var (x, y) in new[] { (-60, -30), (40, -104), (80, -26) }) canvas.Oval(x, y, 34, 12, Plum.WithAlpha(50), blur: 7); // it isn't quite flat
+        foreach (var (x, lean) in ((int, int)[])[(-98, -8), (-60, -4), (-20, -2), (20, 2), (60, 4), (98, 8)]) // its folds widen downwards
+        {
+            canvas.Oval(x + lean, 96, 8, 74, Plum.WithAlpha(110), blur: 5);
+            canvas.Oval(x + lean - 17, 92, 5, 66, White.WithAlpha(110), blur: 4);
+        }
+        canvas.Box(new(-120, -16, 120, 6), 8, White.WithAlpha(130), White.WithAlpha(0)); // over the rail
+        canvas.Box(new(-120, 4, 120, 22), 8, Plum.WithAlpha(70), Plum.WithAlpha(0));
     }
 }

@@ -9,7 +9,7 @@ namespace Velmora.Places;
 /// </summary>
 sealed class GrapeTerrace : Place
 {
-    const float Summit = 690;
+    const float Summit = 690, TableX = 494, TableTop = 1306;
 
     static readonly SKColor Honey = Hex("FFE0A8"), Plum = Sunlight.Plum;
     static readonly SKColor Leaf = Hex("6CBC40"), ThirstyLeaf = Hex("CDB25C");
@@ -108,7 +108,7 @@ sealed class GrapeTerrace : Place
 
     static void Candle(SKCanvas canvas, float x, float foot, float height)
     {
-        canvas.Glow(x, foot - height * 1.2f, height * 1.9f, Hex("FFD050", 220));
+        canvas.Glow(x, foot - height * 1.24f, height * 1.1f, Hex("FFF4B8", 210), Hex("FFE08A", 70), Hex("FFE08A", 0));
         canvas.Box(new(x - height * 0.24f, foot - height, x + height * 0.24f, foot), 4, Colors("FFFFFF FFE0C8"));
         canvas.Oval(x, foot - height * 1.24f, height * 0.16f, height * 0.28f, Hex("FF9A3C"));
         canvas.Oval(x, foot - height * 1.18f, height * 0.09f, height * 0.18f, Hex("FFFCD8"));
@@ -217,28 +217,47 @@ sealed class GrapeTerrace : Place
     /// <summary>They hang from a pergola at the edge of the valley.</summary>
     static void Pergola(SKCanvas canvas, bool isWaiting)
     {
+        const float beam = 616;
+        SKColor wood = Hex("C88E62"), far = wood.Mix(Plum, 0.3f);
         using (canvas.Weathered(isWaiting))
         {
-            foreach (var x in new[] { 200, 408 })
+            foreach (var (x, foot) in new[] { (232, 716), (414, 736) }) canvas.Rod(x, foot, x, beam - 32, 9, far);
+            foreach (var (x, foot) in new[] { (206, 738), (390, 762) })
             {
-                canvas.GroundShadow(x, Terraces[1].At(x) - 8, 20);
-                canvas.Rod(x, Terraces[1].At(x) - 8, x, 602, 13, Hex("C08A62"));
+                canvas.GroundShadow(x, foot, 20);
+                canvas.Rod(x, foot, x, beam, 14, wood);
             }
-            canvas.Rod(186, 604, 422, isWaiting ? 622 : 604, 13, Hex("C08A62"));
+            canvas.Rod(212, beam - 34, 430, beam - 34, 9, far);
+            for (var (x, i) = (200, 0); x <= 400; x += 33, i++)
+                if (!isWaiting || i is not (2 or 3 or 5)) canvas.Rod(x - 8, beam + 4, x + 34, beam - 46, 9, wood.Mix(Plum, 0.12f));
         }
-        using var stem = Svg("M408 786Q384 720 414 670Q396 620 350 596Q290 580 240 602");
-        canvas.BentRod(stem, 9, Hex("9A6A5C"));
+        if (!isWaiting)
+        {
+            canvas.VineRoof(212, 416, beam - 34, 34, Leaf);
+            foreach (var (x, height, kind) in new[] { (238, 72, 0), (276, 82, 1), (316, 72, 2), (354, 82, 1) })
+                canvas.GrapeBunch(x, beam + 4, height, Grapes[kind]);
+        }
+        using (canvas.Weathered(isWaiting))
+        {
+            canvas.Rod(184, beam, 412, isWaiting ? beam + 20 : beam, 13, wood);
+            foreach (var (x, side) in new[] { (206, 1), (390, -1) }) canvas.Rod(x, beam + 36, x + side * 30, beam + 6, 8, wood);
+        }
+        using var stem = Svg("M404 764Q380 730 396 700Q406 670 386 644Q380 620 398 596");
+        canvas.BentRod(stem, 6, Hex("8E5E58"));
         if (isWaiting)
         {
-            foreach (var (x, y, turn) in new[] { (250, 608, 170), (334, 600, 200), (398, 648, 140), (404, 716, 60) })
-                canvas.VineLeaf(x, y, 38, turn, Hex("D09A54"));
-            canvas.GrapeBunch(296, 614, 49, VineyardArt.SourGrape);
-            canvas.Cobweb(210, 614, 66);
+            foreach (var (x, y, turn) in new[] { (250, 618, 170), (346, 620, 200), (390, 656, 140), (400, 716, 60) })
+                canvas.VineLeaf(x, y, 34, turn, Hex("D09A54"));
+            canvas.GrapeBunch(296, 630, 49, VineyardArt.SourGrape);
+            canvas.Cobweb(216, 626, 60);
             return;
         }
-        foreach (var (x, height, kind) in new[] { (282, 104, 2), (336, 100, 0), (226, 100, 0), (388, 110, 2), (308, 148, 1) })
-            canvas.GrapeBunch(x, 606, height, Grapes[kind]);
-        canvas.VineRoof(192, 416, 602, 42, Leaf);
+        foreach (var (x, y, size, turn) in new[]
+        {
+            (196, 606, 30, 150), (222, 616, 26, 200), (258, 614, 28, 170), (297, 616, 26, 190), (335, 614, 28, 160), (376, 614, 28, 200),
+            (408, 606, 30, 215), (398, 664, 24, 120), (386, 716, 24, 250),
+        })
+            canvas.VineLeaf(x, y, size, turn, Leaf.Lighter(0.12f));
     }
 
     /// <summary>Whoever comes down from the castle's bakery needs good brakes.</summary>
@@ -319,13 +338,13 @@ sealed class GrapeTerrace : Place
     {
         if (isWaiting)
         {
-            using (canvas.Weathered(true)) canvas.JuiceBarrel(470, 1420, 120);
-            canvas.Thing("scroll", 466, 1270, 78, turn: -6, shadow: 2); // how to build a trap
-            canvas.Stand("chair", 630, 1440, 200, wornOut: true);
-            canvas.Cobweb(580, 1270, 60);
+            using (canvas.Weathered(true)) canvas.ClothedTable(TableX, TableTop, 244, Hex("B07FE0"));
+            canvas.Thing("scroll", 486, 1286, 78, turn: -6, shadow: 2); // how to build a trap
+            using (canvas.At(672, 1446, turn: 7)) canvas.Stand("chair", 0, 0, 200, wornOut: true);
+            canvas.Cobweb(630, 1280, 60);
             return;
         }
-        canvas.ClothedTable(494, 1306, 244, Hex("B07FE0"));
+        canvas.ClothedTable(TableX, TableTop, 244, Hex("B07FE0"));
         canvas.Oval(532, 1312, 38, 12, Plum.WithAlpha(80), blur: 2);
         canvas.Oval(530, 1308, 38, 12, White);
         canvas.Oval(530, 1308, 26, 8, Hex("F4DCE8"));

@@ -16,7 +16,7 @@ sealed class VetsMeadow : Place
     static readonly LaneStop[] Lawn =
     [
         new(440, 770, 700), new(540, 860, 690), new(640, 980, 580), new(640, 1080, 590), new(480, 1185, 600), new(425, 1270, 500),
-        new(540, 1380, 620), new(585, 1470, 660), new(480, 1610, 470), new(390, 1790, 420), new(560, 2000, 620),
+        new(556, 1380, 730), new(566, 1480, 740), new(560, 1545, 720), new(470, 1640, 470), new(390, 1790, 420), new(560, 2000, 620),
     ];
 
     public VetsMeadow()
@@ -37,7 +37,7 @@ sealed class VetsMeadow : Place
     static readonly LaneStop[] Yard =
     [
         new(600, 772, 380), new(545, 796, 600), new(540, 850, 710), new(590, 930, 700), new(585, 1020, 730), new(556, 1120, 726), new(505, 1210, 630),
-        new(450, 1300, 480), new(420, 1400, 430), new(400, 1510, 450), new(390, 1620, 400), new(400, 1790, 390), new(470, 2000, 470),
+        new(520, 1300, 660), new(550, 1385, 735), new(556, 1485, 745), new(530, 1540, 660), new(430, 1590, 470), new(400, 1790, 390), new(470, 2000, 470),
     ];
 
     public override SKPoint[] Feet { get; } = [new(262, 1495), new(500, 1510)];
@@ -161,8 +161,34 @@ sealed class VetsMeadow : Place
         canvas.ShapeLine(yard, 44, Hex("8A4E84", 80), blur: 14);
         canvas.Oval(250, 905, 170, 40, Hex("5A3E84", 90), blur: 18); // the tree's shade
         using (var shade = Svg("M470 806H905L975 880Q760 900 560 850Z")) canvas.ShapeLine(shade, 30, Hex("5A3E84", 60), blur: 14);
-        foreach (var (x, y, half) in new[] { (720, 960, 150), (420, 1130, 120), (600, 1300, 110), (330, 1380, 110) })
+        foreach (var (x, y, half) in new[] { (280, 1060, 90), (520, 1300, 110), (330, 1380, 110), (800, 1500, 90) })
             canvas.Oval(x, y, half, half * 0.16f, Hex("A8D4FF", 120), blur: 10);
+        BraidedRug(canvas, 625, 1108, 292);
+    }
+
+    /// <summary>It lies in the waiting room otherwise. Whoever sits around it waits together.</summary>
+    static void BraidedRug(SKCanvas canvas, float x, float y, float half)
+    {
+        const float flat = 0.43f;
+        SKColor[] braids = Colors("5CC4B8 FFF4E0 F6B8A8 FBDDB4 FFEBD0 F6B8A8 FBDDB4 FFEBD0 F6B8A8 FBDDB4");
+        using var place = canvas.At(x, y);
+        canvas.Scale(1, flat);
+        canvas.Oval(5, 16, half + 8, half + 8, Hex("5A3E84", 130), blur: 10);
+        canvas.Disc(0, 9, half, Mint.Mix(Shadow, 0.45f));
+        for (var i = 0; i < braids.Length; i++)
+        {
+            var (radius, width) = (half * (1 - i / (float)braids.Length), half / braids.Length);
+            canvas.Disc(0, 0, radius, braids[i].Mix(Shadow, 0.24f));
+            canvas.Disc(0, -1, radius - 3, braids[i]);
+            var strands = (int)(radius / 4.4f);
+            for (var strand = 0; strand < strands; strand++)
+            {
+                SKPoint outer = OnCircle(0, 0, radius - 4, strand * 360f / strands), inner = OnCircle(0, 0, radius - width + 2, (strand + 0.7f) * 360 / strands);
+                canvas.Straight(outer.X, outer.Y, inner.X, inner.Y, 3, braids[i].Mix(Shadow, 0.2f));
+            }
+        }
+        using var clip = canvas.Inside(Around(0, 0, half * 2, half * 2), half);
+        canvas.Glow(-half * 0.3f, -half * 0.4f, half * 1.5f, Hex("FFFCE0", 110), Hex("FFFCE0", 0), Hex("5A3E84", 90));
     }
 
     /// <summary>A piece of the sky on the ground.</summary>
@@ -193,7 +219,7 @@ sealed class VetsMeadow : Place
         foreach (var (i, (x, y, turn)) in new[]
         {
             (392, 330, -8), (312, 388, -16), (424, 436, 6), (350, 500, -4), (962, 352, 10), (1030, 430, 20), (945, 500, 4),
-            (90, 1120, -10), (60, 1230, -16), (140, 1010, -4), (1010, 1110, 10), (1040, 1220, 18), (960, 900, 6),
+            (90, 1120, -10), (60, 1230, -16), (140, 1010, -4), (1010, 1110, 10), (1040, 1220, 18), (1036, 985, 12),
         }.Index())
             canvas.GloveBalloon(x, y, 62, turn, rubber[i % rubber.Length]);
     }
@@ -214,14 +240,22 @@ sealed class VetsMeadow : Place
     static void Goat(SKCanvas canvas, bool isAway)
     {
         using var place = canvas.At(-12, -12);
-        canvas.Oval(490, 1046, 104, 12, Shadow.WithAlpha(110), blur: 6);
-        canvas.Body("M384 1048Q376 1004 410 990Q440 976 482 982Q540 974 566 996Q596 1012 590 1048Q490 1060 384 1048Z", Hex("B9AED0"));
-        canvas.Body("M520 1052Q520 1014 556 1010Q600 1014 600 1050Q560 1058 520 1052Z", Hex("A99CC8"));
-        canvas.Oval(472, 992, 62, 8, Hex("FFF8F0", 170), blur: 4);
-        canvas.Drift(400, 1050, 50, 8, 14, White, Grass);
+        WaitingRoomTable(canvas, 492, 1000);
         if (!isAway)
             using (canvas.At(456, 1000, scale: 0.76f)) canvas.HungryGoat();
         using (canvas.Fading(isAway)) EatenBook(canvas, isAway ? 486 : 544, 940, isAway ? 132 : 96);
+    }
+
+    /// <summary>A low one, for what one reads while one waits.</summary>
+    static void WaitingRoomTable(SKCanvas canvas, float x, float top)
+    {
+        SKColor wood = Hex("E8A468"), leg = Hex("A8624E");
+        canvas.Oval(x + 6, top + 52, 108, 15, Shadow.WithAlpha(120), blur: 6);
+        canvas.Rod(x, top + 10, x, top + 38, 13, leg.Mix(Shadow, 0.3f));
+        foreach (var side in new[] { -1, 1 }) canvas.Rod(x + side * 74, top + 8, x + side * 82, top + 50, 14, leg);
+        canvas.Oval(x, top + 11, 108, 23, leg.Mix(Shadow, 0.15f));
+        canvas.Oval(x, top, 108, 22, wood.Lighter(0.1f));
+        canvas.Oval(x - 6, top - 2, 94, 16, wood.Lighter(0.35f), blur: 5);
     }
 
     static void EatenBook(SKCanvas canvas, float x, float y, float size)

@@ -52,7 +52,7 @@ static class CiderAppleArt
     /// <summary>A candle in a hollow apple that floats.</summary>
     public static void AppleCandle(this SKCanvas canvas, float x, float y, float radius)
     {
-        canvas.Glow(x, y - radius * 0.6f, radius * 4, Hex("FFE48A", 210), Hex("FFB84A", 80), Hex("FFB84A", 0));
+        canvas.Glow(x, y - radius * 0.6f, radius * 2.8f, Hex("FFF8D8", 200), Hex("FFEFC4", 70), Hex("FFEFC4", 0));
         canvas.BobbingApple(x, y, radius, 0);
         canvas.Oval(x, y - radius * 0.7f, radius * 0.62f, radius * 0.24f, Hex("FFF3C0"));
         canvas.Oval(x, y - radius * 1.15f, radius * 0.2f, radius * 0.5f, Hex("FFB23E"));

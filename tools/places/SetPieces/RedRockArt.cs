@@ -36,7 +36,7 @@ static class RedRockArt
     static SKPoint At(SKPoint from, SKPoint to, float share) => new(float.Lerp(from.X, to.X, share), float.Lerp(from.Y, to.Y, share));
 
     /// <summary>The wall under a rim: lit where it looks to the left, shaded where it looks to the right. Its foot drowns in the haze.</summary>
-    public static void RedCliff(this SKCanvas canvas, SKPoint[] rim, float depth, SKColor haze)
+    public static void RedCliff(this SKCanvas canvas, SKPoint[] rim, float depth, SKColor haze, bool isStained = true)
     {
         var down = 0f;
         foreach (var (share, color) in Layers)
@@ -52,7 +52,7 @@ static class RedRockArt
             }
             down += thickness;
         }
-        Stains(canvas, rim, depth);
+        if (isStained) Stains(canvas, rim, depth);
     }
 
     /// <summary>Rain has run down here.</summary>
@@ -95,11 +95,11 @@ static class RedRockArt
         canvas.Restore();
     }
 
-    static void Drum(SKCanvas canvas, SKPoint middle, float half, float height)
+    static void Drum(SKCanvas canvas, SKPoint middle, float half, float height, bool isStained = true)
     {
         SKPoint[] rim = [.. Enumerable.Range(0, 73).Select(i => RimAt(180 - i * 2.5f))], back = [.. Enumerable.Range(0, 37).Select(i => RimAt(-i * 5))];
         using (var body = Polygon([.. rim, new(middle.X + half * 1.1f, middle.Y + height * 1.2f), new(middle.X - half * 1.1f, middle.Y + height * 1.2f)]))
-        using (canvas.Inside(body)) canvas.RedCliff(rim, height, SKColors.Transparent);
+        using (canvas.Inside(body)) canvas.RedCliff(rim, height, SKColors.Transparent, isStained);
         using var top = Polygon([.. rim, .. back]);
         canvas.Shape(top, Hex("FFE6B4"), Hex("FFBE8C"));
         canvas.ShapeLine(top, 2.5f, Hex("FFF0CC"));
@@ -110,6 +110,18 @@ static class RedRockArt
             var reach = half * (1 + 0.05f * MathF.Sin(turn * 5 + middle.X) + 0.035f * MathF.Sin(turn * 13));
             return new(middle.X + reach * MathF.Cos(turn), middle.Y + reach * 0.2f * MathF.Sin(turn));
         }
+    }
+
+    /// <summary>A piece that the wind has left of a cliff, on (0, 0): half as wide at its top, as high as given, no larger than its outline.</summary>
+    public static void StandingRock(this SKCanvas canvas, string outline, float half, float height)
+    {
+        using var corners = Svg(outline);
+        using var rounding = new SKPaint { Style = SKPaintStyle.StrokeAndFill, StrokeWidth = 6, StrokeJoin = SKStrokeJoin.Round };
+        using var rock = rounding.GetFillPath(corners)!;
+        using var clip = canvas.Inside(rock);
+        Drum(canvas, new(0, -height), half, height, isStained: false);
+        canvas.Box(new(-half * 1.2f, -height * 0.5f, half * 1.2f, 12), 0, Sunlight.Plum.WithAlpha(0), Sunlight.Plum.WithAlpha(110));
+        canvas.ShapeLine(rock, 4, Sunlight.Plum.WithAlpha(90), blur: 2);
     }
 
     /// <summary>A loose rock with its layers, round from all sides.</summary>
