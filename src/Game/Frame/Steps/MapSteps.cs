@@ -143,7 +143,7 @@ public sealed class MapSteps
         var current = GameManager.Process.CurrentProcessName;
         watchedSeconds = current == watchedStep && !IsAnythingShown() ? watchedSeconds + realElapseSeconds : 0;
         watchedStep = current;
-        if (!IsPageShown()) greetings.LetMapBeSeen(realElapseSeconds);
+        if (!IsPageShown() || GameManager.UI.GetUIForm<TopSureQuitPanel>() != null) greetings.LetMapBeSeen(realElapseSeconds);
         else if (current != null) greetings.Add(current);
         if (current == null || watchedSeconds < Patience) return;
         Log.Warning($"The map's step {current} has run for a minute with nothing on screen");
