@@ -14,7 +14,7 @@ sealed class BlossomShrine : Place
 
     const string TowerHill =
         "M396 862Q440 800 520 772Q600 738 700 742Q860 730 960 752L1120 730V1090Q1000 1100 900 1078" +
-        "Q760 1080 690 1050Q640 1010 652 958Q610 976 588 932Q552 946 522 904Q478 918 448 884Q412 890 396 862Z";
+        "Q760 1080 690 1050Q622 1016 630 962Q604 972 588 932Q552 946 522 904Q478 918 448 884Q412 890 396 862Z";
 
     static readonly SKColor Rose = Hex("F0689A"), Plum = ShrineBuildings.Plum;
 
@@ -46,7 +46,7 @@ sealed class BlossomShrine : Place
         Object(9, new(684, 800, 916, 1056), Bell);
         Object(1, new(162, 976, 390, 1256), FirstBlossom);
         Object(7, new(470, 1110, 630, 1256), Mochi);
-        Object(5, new(744, 1000, 912, 1264), WishingBamboo);
+        Object(5, new(750, 1050, 914, 1290), WishingBamboo);
         Object(2, new(415, 1310, 665, 1490), Tea);
         Glimmer(3, 254, 404, 70, Hex("FFE9A0"));
         Glints(0, 44, (250, 930), (400, 1010), (620, 960), (120, 960));
@@ -68,7 +68,7 @@ sealed class BlossomShrine : Place
         Sky(canvas);
         Water(canvas);
         canvas.MossGardenBank(TowerHill);
-        canvas.ShrineSteps(new(685, 754), new(651, 1040), count: 13);
+        canvas.ShrineWay("M700 750C712 790 724 806 712 846S662 900 666 950S686 1010 668 1054", 28, 66);
         canvas.MossGardenBank("M-60 830Q80 800 190 842Q280 862 250 886Q160 920-60 930Z");
         canvas.MossGardenBank("M-60 1076Q90 1030 230 1072Q320 1116 420 1146Q540 1176 650 1154Q760 1132 870 1150Q980 1166 1140 1142V1460H-60Z");
         RakedSand(canvas);
@@ -253,15 +253,14 @@ sealed class BlossomShrine : Place
     {
         using var place = canvas.At(550, 1246);
         canvas.GroundShadow(0, 0, 78);
-        canvas.Body("M-78-14Q-84-34-60-36Q0-44 60-36Q84-34 78-14Q84 4 60 4Q0 10-60 4Q-84 4-78-14Z", Hex("8A5CD0"));
-        canvas.Oval(0, -28, 56, 9, Hex("5E3AA0", 130), blur: 4);
+        canvas.VelvetCushion(76, Hex("8A5CD0"));
         if (isWorn) canvas.Thing("paw-prints", 0, -30, 44);
         else canvas.MochiCat();
     }
 
     static void WishingBamboo(SKCanvas canvas, bool isWorn) => Faded(canvas, isWorn, () =>
     {
-        using var place = canvas.At(828, 1260);
+        using var place = canvas.At(838, 1284, scale: 0.88f);
         canvas.GroundShadow(0, 0, 50);
         foreach (var (foot, tip, height) in ((int, int, int)[])[(-18, -48, 206), (20, 54, 196), (2, 6, 240)])
         {

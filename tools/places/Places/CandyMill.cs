@@ -314,8 +314,9 @@ sealed class CandyMill : Place
     static void Doughnut(SKCanvas canvas, bool isWorn)
     {
         canvas.Oval(282, 1250, 100, 9, Shadow.WithAlpha(120), blur: 5);
-        if (!isWorn) Cushion(canvas);
-        using var place = canvas.At(275, isWorn ? 1180 : 1158, isWorn ? -14 : 0, 0.94f);
+        if (!isWorn)
+            using (canvas.At(275, 1252)) canvas.VelvetCushion(98, Lilac);
+        using var place = canvas.At(275, isWorn ? 1180 : 1154, isWorn ? -14 : 0, 0.94f);
         using var dough = Svg("M-80 0A80 76 0 1 0 80 0A80 76 0 1 0-80 0ZM-20 26A20 17 0 1 1 20 26A20 17 0 1 1-20 26Z");
         canvas.Shape(dough, Colors(isWorn ? "FFF2D6 EBD0AC C8A090" : "FFE0A4 EFAE68 B86C4C")); // raw, or baked
         if (isWorn)
@@ -332,14 +333,6 @@ sealed class CandyMill : Place
         foreach (var (i, (x, y)) in new[] { (-58, -14), (-48, 22), (2, -60), (56, 14), (40, 40), (-22, 50), (62, -16), (-8, -42) }.Index())
             canvas.Straight(x - 4, y - 3, x + 4, y + 3, 6, Rainbow[i % Rainbow.Length]);
         FussyFace(canvas);
-    }
-
-    static void Cushion(SKCanvas canvas)
-    {
-        using var cushion = Svg("M182 1208Q275 1222 368 1208Q380 1230 368 1250Q275 1260 182 1250Q170 1230 182 1208Z");
-        canvas.RoundedShape(cushion, 12, Lilac.Lighter(0.4f), Lilac, Lilac.Mix(Shadow, 0.3f));
-        foreach (var x in new[] { 180, 370 })
-            foreach (var y in new[] { 1207, 1250 }) canvas.Ball(x, y, 8, Hex("FFF0A0"), Hex("E8963E"));
     }
 
     /// <summary>The hole is its mouth.</summary>
@@ -391,11 +384,16 @@ sealed class CandyMill : Place
         }
     }
 
-    /// <summary>The one with pickles: until Hugo dares to, they are in their jar and its case is empty.</summary>
+    /// <summary>The one with pickles: until Hugo dares to, they are in their jar, and it is plain.</summary>
     static void Cupcake(SKCanvas canvas, bool isWorn)
     {
         canvas.Oval(508, 1432, 84, 11, Shadow.WithAlpha(120), blur: 6);
-        if (isWorn) PickleJar(canvas, 500, 1400);
+        if (isWorn)
+        {
+            using (canvas.At(506, 1296, 5, 0.74f)) PickleJar(canvas);
+            using var stale = canvas.Fading(true);
+            PlainTop(canvas);
+        }
         else Pickles(canvas);
         using var faded = canvas.Fading(isWorn);
         using var paper = Svg(
@@ -412,6 +410,16 @@ sealed class CandyMill : Place
         }
         using var smile = Svg("M486 1402Q502 1416 518 1398");
         canvas.ShapeLine(smile, 5, Hex("24206A"));
+    }
+
+    /// <summary>It rose more on one side.</summary>
+    static void PlainTop(SKCanvas canvas)
+    {
+        canvas.Soft("M404 1352Q392 1326 414 1310Q424 1270 476 1272Q520 1250 556 1284Q592 1294 590 1322Q606 1340 594 1352Q500 1376 404 1352Z", Hex("E8AC6C"), 16);
+        foreach (var (x, y, half) in new[] { (448, 1302, 9), (498, 1290, 7), (470, 1328, 7), (536, 1318, 10), (562, 1300, 6) })
+            canvas.Oval(x, y, half, half * 0.6f, Hex("8A4A3C", 150), blur: 1);
+        using var crack = Svg("M462 1284L478 1298L474 1310L494 1320");
+        canvas.ShapeLine(crack, 5, Hex("7A4034", 190));
     }
 
     static void Pickles(SKCanvas canvas)
@@ -441,11 +449,11 @@ sealed class CandyMill : Place
             canvas.Ball(wartX, wartY, 3, Hex("C8F090"), Hex("4E9A3A"));
     }
 
-    static void PickleJar(SKCanvas canvas, float x, float foot)
+    static void PickleJar(SKCanvas canvas)
     {
-        foreach (var (side, turn) in new[] { (-24, -34), (2, -28), (26, -40) }) canvas.Thing("cucumber", x + side, foot - 62, 92, turn);
-        canvas.Box(new(x - 58, foot - 130, x + 58, foot), 22, Hex("E8FFF0", 150), Hex("9ADCA8", 110), Hex("5AA87A", 170));
-        canvas.Box(new(x - 46, foot - 112, x - 36, foot - 40), 5, White.WithAlpha(190));
-        canvas.Box(new(x - 52, foot - 152, x + 52, foot - 126), 9, Colors("FFD98A E89A4A"));
+        foreach (var (x, turn) in new[] { (-24, -34), (2, -28), (26, -40) }) canvas.Thing("cucumber", x, -62, 92, turn);
+        canvas.Box(new(-58, -130, 58, 0), 22, Hex("E8FFF0", 150), Hex("9ADCA8", 110), Hex("5AA87A", 170));
+        canvas.Box(new(-46, -112, -36, -40), 5, White.WithAlpha(190));
+        canvas.Box(new(-52, -152, 52, -126), 9, Colors("FFD98A E89A4A"));
     }
 }

@@ -404,10 +404,7 @@ sealed class CrystalMine : Place
         if (!isWorn)
         {
             canvas.Scale(0.88f);
-            canvas.Body("M-70-6Q-90 8-84-12Q-74-24-84-38Q-90-56-68-48Q0-60 68-48Q90-56 84-38Q74-24 84-12Q90 8 70-6Q0 10-70-6Z", Hex("F07AC4"));
-            foreach (var side in new[] { -1, 1 })
-                foreach (var y in new[] { -46, 0 }) canvas.Ball(side * 84, y, 7, Hex("FFF0A0"), Amber);
-            canvas.Oval(0, -34, 40, 9, Hex("8A2E86", 110), blur: 5);
+            canvas.VelvetCushion(88, Hex("F07AC4"));
         }
         using var leaning = canvas.At(0, isWorn ? 0 : -24, isWorn ? 8 : 14);
         canvas.Rod(0, -6, 0, -136, 20, isWorn ? Wood.Lighter(0.3f) : Wood);

@@ -350,24 +350,52 @@ sealed class LavenderHill : Place
         canvas.Body(HeartChapelArt.Heart, Hex("F0567E"));
     }
 
-    /// <summary>The wedding flowers, in a bed of their own: each row already wears its bow.</summary>
+    /// <summary>The wedding flowers, in a bed of their own behind a low wall. It follows the rows of the field; each row already wears its bow.</summary>
     static void Lavender(SKCanvas canvas, bool isWaiting)
     {
-        var (soil, leaf, florets) = isWaiting ? (Hex("9A6A62"), Hex("BCA888"), Colors("7E6A92 9E8AB2 BEAECC")) : (Hex("D89A6C"), Sage, BridalBloom);
-        using var bed = Svg("M712 1118Q720 1102 785 1102T858 1118Q904 1190 918 1268Q914 1298 785 1298T652 1268Q666 1190 712 1118Z");
-        canvas.Body(bed, soil);
-        if (isWaiting) canvas.GrassFringe(bed, Straw);
-        else canvas.Pebbles(bed, y => 13 + (y - 1100) * 0.04f);
-        for (var (i, y) = (0, 1136f); y < 1290; i++, y += (y - 1000) * 0.16f)
+        const float far = 1164, near = 1258, left = 1.24f, right = 3.3f, wall = 42;
+        var rows = new[] { 1.62f, 2.29f, 2.96f };
+        var stone = Hex("F4DCC4");
+        using (var shade = Polygon(On(left, far), On(right, far), On(right, near + wall), On(left, near + wall)))
+        using (canvas.At(12, 10)) canvas.ShapeLine(shade, 16, Plum.WithAlpha(110), blur: 9);
+        using (var soil = Polygon(On(left, far), On(right, far), On(right, near), On(left, near)))
         {
-            foreach (var row in new[] { -1, 0, 1 })
+            canvas.RoundedShape(soil, 12, isWaiting ? Colors("B48C78 8E6470") : Colors("B8805E 7C4A58"));
+            if (isWaiting) canvas.GrassFringe(soil, Straw);
+        }
+        using (canvas.Weathered(isWaiting))
+        {
+            var chance = new Random(5);
+            for (var x = On(left, far).X; x < On(right, far).X; x += 17) canvas.FieldStone(Around(x, far - 2, 19, 13), stone, chance);
+            foreach (var side in new[] { left, right })
+                for (var y = far + 8; y < near; y += Pitch(y) * 0.13f) canvas.FieldStone(Around(On(side, y).X, y, Pitch(y) * 0.21f, Pitch(y) * 0.17f), stone, chance);
+        }
+        for (var y = far + 16; y < near + 4; y += isWaiting ? 34 : Pitch(y) * 0.22f)
+        {
+            foreach (var (i, row) in rows.Index())
             {
-                var hasFaded = isWaiting && (i + row) % 3 != 0;
-                canvas.LavenderCushion(785 + row * (y - 800) * 0.175f, y, (y - 800) * (isWaiting ? 0.1f : 0.14f), leaf, hasFaded ? [] : florets);
+                var spot = On(row, y);
+                if (!isWaiting) canvas.LavenderCushion(spot.X, y, Pitch(y) * 0.68f, Sage, BridalBloom);
+                else if ((i + (int)y) % 3 != 0) canvas.LavenderCushion(spot.X, y, Pitch(y) * 0.42f, Hex("BCA888"), i == 1 ? Colors("7E6A92 9E8AB2 BEAECC") : []);
             }
         }
+        using (canvas.Weathered(isWaiting)) Front(canvas, On(left, near).X - 8, On(right, near).X + 8, near, stone);
         if (isWaiting) return;
-        foreach (var x in new[] { 703, 785, 867 }) canvas.Thing("ribbon", x, 1266, 42, shadow: 2);
+        foreach (var row in rows) canvas.Thing("ribbon", On(row, near).X, near + 16, 46, shadow: 2);
+
+        static SKPoint On(float row, float y) => new(Middle(y) + row * Pitch(y), y);
+    }
+
+    /// <summary>Two rows of stones, and a flat one on top wherever somebody may sit.</summary>
+    static void Front(SKCanvas canvas, float left, float right, float top, SKColor stone)
+    {
+        var chance = new Random(2);
+        foreach (var (y, height, count) in new[] { (top + 33, 17, 8), (top + 17, 17, 7), (top + 2, 15, 5) })
+        {
+            var width = (right - left) / count;
+            for (var i = 0; i < count; i++)
+                canvas.FieldStone(Around(left + (i + 0.5f) * width, y, width + 1, height + 1), height < 17 ? stone.Lighter(0.3f) : stone, chance);
+        }
     }
 
     /// <summary>The best man. He wears his bow tie from the beginning.</summary>

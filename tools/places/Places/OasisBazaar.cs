@@ -6,7 +6,7 @@ namespace Velmora.Places;
 /// <summary>One stands in the shade of the town's gate and looks out on the pool, the golden hour, and everything one ever lost.</summary>
 sealed class OasisBazaar : Place
 {
-    const float Horizon = 700, Threshold = 1640, LampX = 560;
+    const float Horizon = 700, Threshold = 1640, LampX = 572;
     const string Pool = "M150 872C230 826 470 826 600 846C700 862 690 940 640 980C560 1036 360 1050 250 1030C130 1010 80 920 150 872Z";
 
     static readonly SKColor Crimson = Hex("DC3F62"), Teal = Hex("1F9CA6"), Saffron = Hex("F7A531"), Clay = Hex("F5B494");
@@ -18,14 +18,14 @@ sealed class OasisBazaar : Place
         Object(1, new(620, 465, 915, 870), (canvas, isWorn) => canvas.FeatherPalm(822, 866, 375, isWorn));
         Object(2, new(562, 775, 915, 1110), (canvas, isWorn) => canvas.TraderTent(740, 1100, Crimson, isWorn));
         Object(5, new(165, 925, 445, 1185), LuluTheCamel);
-        Object(6, new(430, 1035, 735, 1255), BrassLamp);
+        Object(6, new(430, 1021, 735, 1241), BrassLamp);
         Object(4, new(745, 1075, 905, 1300), CoolJar);
         Object(3, new(700, 1305, 918, 1515), BottomlessBasket);
         Object(7, new(165, 1220, 350, 1405), SunnyLizard);
         Glints(0, 40, (250, 905), (520, 960), (420, 1020), (200, 985));
-        Moving(6, new(406, 1015, 555, 1125), Motion.Bob(9, 2.1f), canvas =>
+        Moving(6, new(418, 1001, 567, 1111), Motion.Bob(9, 2.1f), canvas =>
         {
-            using var place = canvas.At(LampX, 1244);
+            using var place = canvas.At(LampX, 1230);
             Wish(canvas);
         });
     }
@@ -69,10 +69,10 @@ sealed class OasisBazaar : Place
             canvas.Glow(x, y, 50, Hex("FFE07A", 220));
             canvas.Thing("diya-lamp", x, y, 44);
         }
-        using var judge = canvas.At(508, 1640, scale: 0.76f);
+        using var judge = canvas.At(540, 1770, scale: 0.86f);
         canvas.GroundShadow(0, 2, 100);
-        Cushion(canvas, Crimson);
-        canvas.Translate(0, -44);
+        canvas.VelvetCushion(104, Crimson);
+        canvas.Translate(0, -32);
         Creatures.Agatha(canvas);
     }
 
@@ -201,8 +201,8 @@ sealed class OasisBazaar : Place
 
     static void Carpets(SKCanvas canvas)
     {
-        canvas.Kilim(LampX + 10, 1246, 330, -6, Crimson, Teal);
-        canvas.Kilim(818, 1496, 250, 4, Teal, Saffron);
+        canvas.Kilim(LampX + 6, 1234, 296, -6, Crimson, Teal);
+        canvas.Kilim(834, 1498, 206, 4, Teal, Saffron);
     }
 
     static void GateFloor(SKCanvas canvas)
@@ -313,9 +313,9 @@ sealed class OasisBazaar : Place
     /// <summary>It grants small wishes, once it has slept enough.</summary>
     static void BrassLamp(SKCanvas canvas, bool isWorn)
     {
-        canvas.GroundShadow(LampX, 1246, 104);
-        using var place = canvas.At(LampX, 1244);
-        Cushion(canvas, Hex("8A5CD0"));
+        canvas.GroundShadow(LampX, 1232, 104);
+        using var place = canvas.At(LampX, 1230);
+        canvas.VelvetCushion(98, Hex("8A5CD0"));
         using (canvas.Weathered(isWorn)) Brassware(canvas, isWorn ? Hex("8AD0AC") : Hex("FFC23E"));
         using var face = Svg(isWorn
             ? "M-34-98Q-24-88-14-98M10-98Q20-88 30-98"
@@ -334,7 +334,7 @@ sealed class OasisBazaar : Place
     /// <summary>Somebody has already had a bite.</summary>
     static void SmallWish(SKCanvas canvas)
     {
-        using var place = canvas.At(138, -8);
+        using var place = canvas.At(126, -2, scale: 0.9f);
         canvas.Oval(4, 6, 36, 9, Sunlight.Plum.WithAlpha(110), blur: 4);
         canvas.Oval(0, 0, 36, 12, Hex("2C9CA8"));
         canvas.Oval(0, -3, 34, 10, Hex("FFF6E0"));
@@ -344,12 +344,6 @@ sealed class OasisBazaar : Place
             canvas.Oval(x, y - 4, 22, 8, Hex("F0B468"));
             foreach (var (aside, down) in new[] { (-11, -4), (0, -7), (9, -3) }) canvas.Oval(x + aside, y + down, 3, 1.8f, Hex("6A3028"));
         }
-    }
-
-    static void Cushion(SKCanvas canvas, SKColor velvet)
-    {
-        canvas.Body("M-92-18Q-108-56-78-50Q0-72 78-50Q108-56 92-18Q108 12 78 5Q0 16-78 5Q-108 12-92-18Z", velvet);
-        foreach (var side in new[] { -1, 1 }) canvas.BrassBead(side * 98, 2, 8);
     }
 
     static void Brassware(SKCanvas canvas, SKColor brass)
@@ -379,8 +373,8 @@ sealed class OasisBazaar : Place
             using (canvas.Weathered(isWorn)) Weave(canvas, isWorn);
             if (!isWorn) Scarf(canvas);
         }
-        if (!isWorn) Boot(canvas, 758, 1496);
-        Boot(canvas, 738, 1508);
+        if (!isWorn) Boot(canvas, 768, 1494);
+        Boot(canvas, 750, 1508);
     }
 
     static void Boot(SKCanvas canvas, float x, float foot)

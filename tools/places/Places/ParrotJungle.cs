@@ -193,7 +193,7 @@ sealed class ParrotJungle : Place
         canvas.GrassFringe(river, Leaf);
         foreach (var (x, y, size) in ((int, int, int)[])
         [
-            (240, 994, 34), (272, 998, 22), (446, 956, 30), (690, 1000, 38), (702, 1026, 24), (524, 1232, 60), (484, 1262, 40), (424, 1372, 54),
+            (240, 994, 34), (272, 998, 22), (446, 956, 30), (690, 1000, 38), (702, 1026, 24), (714, 936, 36), (706, 966, 24), (684, 1060, 46), (662, 1096, 30), (636, 1128, 50), (598, 1158, 34), (574, 1186, 46), (524, 1232, 60), (484, 1262, 40), (424, 1372, 54),
             (410, 1408, 74), (396, 1452, 44), (402, 1590, 66), (412, 1640, 96), (440, 1690, 60), (566, 1900, 90), (600, 1950, 130),
         ])
             canvas.FoxWoodsStone(x, y, size, Stone.Lighter(0.2f));
@@ -202,7 +202,7 @@ sealed class ParrotJungle : Place
 
     static void Undergrowth(SKCanvas canvas)
     {
-        foreach (var (x, y, size) in ((int, int, int)[])[(500, 916, 70), (440, 910, 90), (360, 916, 76), (736, 920, 80), (920, 930, 110), (1010, 950, 130)])
+        foreach (var (x, y, size) in ((int, int, int)[])[(500, 916, 70), (440, 910, 90), (360, 916, 76), (736, 920, 80), (728, 990, 60), (920, 930, 110), (1010, 950, 130)])
             canvas.Fern(x, y, size, Hex("58C45C"));
         foreach (var (x, y, length, turn) in ((int, int, int, int)[])[(1060, 1090, 190, -36), (1070, 1100, 200, -68), (1080, 1080, 190, -6)])
             canvas.JungleLeaf(x, y, length, turn, -0.3f, Leaf, JungleLeafCut.Monstera);

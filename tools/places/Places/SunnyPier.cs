@@ -54,7 +54,7 @@ sealed class SunnyPier : Place
         Flats(canvas);
         FarSea(canvas);
         canvas.Jetty(PierEnd, 1100, Deck, 884);
-        canvas.Boardwalk(new(1050, 796, 34), new(1040, 1100, 54), new(950, 1480, 112), new(740, 1900, 180), new(690, 2180, 220));
+        canvas.SandWay("M560 2260Q640 1900 760 1740T1180 1330", 0.118f, Horizon);
         PalmShade(canvas);
         Dunes(canvas);
     }
@@ -86,7 +86,7 @@ sealed class SunnyPier : Place
         canvas.Rod(980, Deck - 30, 980, 228, 11, Hex("FFF3E0"));
         canvas.SignalFlags(new(-30, 196), new(980, 234), 30); // above the wheel
         canvas.SignalFlags(new(980, 234), new(1130, 200), 10);
-        foreach (var (x, y, size) in ((int, int, int)[])[(985, 1150, 120), (890, 1420, 160)]) canvas.Lamp(x, y, size);
+        foreach (var (x, y, size) in ((int, int, int)[])[(1034, 1352, 130), (926, 1442, 160)]) canvas.Lamp(x, y, size);
     }
 
     static void Dinghy(SKCanvas canvas, float x, float y, float size, SKColor color)
@@ -201,7 +201,7 @@ sealed class SunnyPier : Place
         var chance = new Random(6);
         foreach (var (x, y, size) in ((int, int, int)[])
         [
-            (50, 880, 60), (10, 950, 80), (70, 1030, 70), (90, 1330, 90), (20, 1440, 120), (1070, 1360, 100), (230, 1620, 110),
+            (50, 880, 60), (10, 950, 80), (70, 1030, 70), (90, 1330, 90), (20, 1440, 120), (1066, 950, 76), (1010, 1010, 56), (1074, 1190, 110), (1000, 1236, 70), (230, 1620, 110),
         ])
             canvas.Tussock(x, y, size, chance);
         foreach (var (x, y, size) in ((int, int, int)[])

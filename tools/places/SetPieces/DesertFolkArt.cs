@@ -46,27 +46,32 @@ static class DesertFolkArt
         foreach (var toe in new[] { -5, 7 }) canvas.SoftOval(x + toe, -5, 10, 7, color, 4);
     }
 
+    /// <summary>It looks ahead, and at the player with one eye more than one would see.</summary>
     static void Head(SKCanvas canvas, SKColor coat)
     {
-        foreach (var side in new[] { -1, 1 })
+        foreach (var (x, y, turn) in new[] { (6, -46, 14), (-20, -40, -34) })
         {
-            using var ear = canvas.At(side * 30, -24, side * -32);
-            canvas.SoftOval(0, 0, 9, 14, coat, 4);
+            using var ear = canvas.At(x, y, turn);
+            canvas.Soft("M-8 8Q-11-14 0-21Q11-14 8 8Z", coat, 4);
+            canvas.Oval(0, -4, 3.4f, 8, Hex("FFB49A", 190), blur: 1);
         }
-        canvas.Soft("M-14-36Q-20-58-6-50Q-2-66 6-50Q20-58 14-36Z", coat.Mix(Shadow, 0.3f), 4);
-        canvas.Soft("M-29-12Q-30-42 0-43Q30-42 29-12Q26 4 0 6Q-26 4-29-12Z", coat, 9);
-        canvas.Soft("M-34 14Q-34-8 0-9Q34-8 34 14Q32 36 0 37Q-32 36-34 14Z", coat.Mix(Cream, 0.6f), 8);
-        foreach (var side in new[] { -1, 1 })
+        canvas.Soft("M-20-12Q-24-46 6-48Q26-48 33-32Q54-31 64-16Q71 0 62 13Q50 24 32 19Q12 17-4 17Q-20 10-20-12Z", coat, 9);
+        canvas.Soft("M36-27Q56-28 64-14Q71 1 61 13Q50 23 33 18Q22 2 36-27Z", coat.Mix(Cream, 0.6f), 7);
+        canvas.Soft("M-16-42Q-16-60-4-54Q2-68 10-54Q22-58 18-42Q2-36-16-42Z", coat.Mix(Shadow, 0.3f), 4);
+        foreach (var (x, half) in new[] { (29, 6), (7, 9) })
         {
-            canvas.Oval(side * 15, -17, 8, 9.5f, White);
-            canvas.Oval(side * 15 + 1, -14, 5, 6.5f, Ink);
-            using var lid = Svg($"M{side * 15 - 10}-16Q{side * 15}-32 {side * 15 + 10}-16Z");
-            canvas.Shape(lid, coat.Mix(Shadow, 0.22f));
-            canvas.Oval(side * 8, 6, 3, 4, Lips);
-            canvas.Oval(side * 25, 8, 7, 5, Hex("FF8F8A", 150), blur: 1);
+            canvas.Oval(x, -22, half, 11, White);
+            canvas.Oval(x + half * 0.25f, -19, half * 0.68f, 8, Ink);
+            canvas.Oval(x + half * 0.02f, -22, half * 0.26f, 2.8f, White);
+            using var lid = Svg($"M{x - half - 1.5f}-22Q{x}-41 {x + half + 1.5f}-22Q{x}-28 {x - half - 1.5f}-22Z");
+            canvas.Shape(lid, coat.Mix(Shadow, 0.28f));
         }
-        using var smile = Svg("M-17 19Q-6 28 0 20Q6 28 17 17");
-        canvas.ShapeLine(smile, 3.8f, Lips);
+        using SKPath lashes = Svg("M-3-24L-9-28M-1-29L-6-35"), smile = Svg("M66 2Q56 11 46 7Q36 13 26 2"), lip = Svg("M58-1Q55 3 55 8");
+        canvas.ShapeLine(lashes, 2.6f, Ink);
+        canvas.ShapeLine(smile, 3.6f, Lips);
+        canvas.ShapeLine(lip, 2.6f, Lips);
+        canvas.Oval(57, -13, 3, 4.2f, Lips);
+        canvas.Oval(12, 3, 9, 6, Hex("FF8F8A", 160), blur: 2);
     }
 
     /// <summary>A lizard, 180 wide, that lies on its belly on whatever is at y = 0, with its chin on its hands and its tail hanging down.</summary>

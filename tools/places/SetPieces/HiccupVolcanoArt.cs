@@ -84,14 +84,24 @@ static class HiccupVolcanoArt
     /// <summary>It couldn't finish the river, which goes on behind the trees.</summary>
     static void Overflow(SKCanvas canvas)
     {
-        using var stream = Svg("M46-338Q76-290 86-230T136-56H202Q144-150 126-236T80-342Z");
-        canvas.Shape(stream, Colors("4CC4F0 7CE0F4 E8FFFF"));
-        foreach (var way in (string[])["M62-334Q92-290 100-230T152-70", "M72-334Q106-280 116-220T174-90"])
+        using var stream = Svg("M28-330Q54-342 80-342Q94-296 113-240T176-56H96Q94-150 76-226T28-330Z");
+        using (canvas.At(-5, 2)) canvas.ShapeLine(stream, 9, Night.WithAlpha(80), blur: 4); // wet rock
+        canvas.Shape(stream, Colors("38B8E8 64D4F0 A8F0F4 F4FFFF"));
+        using (canvas.Inside(stream))
         {
-            using var gleam = Svg(way);
-            canvas.ShapeLine(gleam, 5, White.WithAlpha(200));
+            for (var i = 0; i < 17; i++)
+            {
+                float aside = i / 16f, start = i * 53 % 90 / 100f, end = start + 0.28f + i * 37 % 30 / 100f;
+                using var strand = Polyline([.. Enumerable.Range(0, 9).Select(step => Flow(aside, float.Lerp(start, end, step / 8f)))]);
+                canvas.ShapeLine(strand, 3 + i % 3 * 2.5f, i % 4 == 1 ? Hex("2C9CD0", 120) : White.WithAlpha(200));
+            }
         }
-        canvas.Oval(168, -62, 42, 15, White.WithAlpha(190), blur: 8);
-        canvas.Leafage(Around(170, -36, 124, 56), 17, Hex("58C070"));
+        for (var i = 0; i < 6; i++) canvas.Ball(35 + i * 9, -333 - i * 1.8f + i % 2 * 3, 5 + i % 3, White, Hex("A8ECF8")); // over the rim
+        canvas.Glow(140, -62, 76, White.WithAlpha(210), White.WithAlpha(0));
+        for (var i = 0; i < 11; i++) canvas.Ball(90 + i * 10, -56 - i * 31 % 15, 10 + i * 7 % 8, White, Hex("A4E8EC"));
+        foreach (var (x, width) in new[] { (104, 96), (192, 110) }) canvas.Leafage(Around(x, -26, width, 52), 16, Hex("58C070"));
+
+        static SKPoint Flow(float aside, float down) =>
+            new(float.Lerp(float.Lerp(34, 78, aside), float.Lerp(98, 172, aside), down), float.Lerp(-338, -56, down));
     }
 }

@@ -52,6 +52,69 @@ static class JettyArt
         }
     }
 
+    /// <summary>
+    /// A way of planks that lies on level sand. Its middle line, from the near end to the far one, and half its width, in the height
+    /// of the eyes above the ground, become a way on that ground; each plank is seen from there.
+    /// </summary>
+    public static void SandWay(this SKCanvas canvas, string middle, float half, float horizon)
+    {
+        const float middleOfView = 540, focus = 1500, pitch = 0.042f, thickness = 0.011f;
+        using var line = Svg(middle);
+        using var measure = new SKPathMeasure(line);
+        List<(SKPoint Spot, SKPoint Across)> joints = [];
+        var (last, walked) = (OnGround(0), pitch);
+        for (var share = 0f; share < 1; share += 0.001f)
+        {
+            var spot = OnGround(share);
+            var step = spot - last;
+            walked += step.Length;
+            last = spot;
+            if (walked < pitch) continue;
+            var ahead = OnGround(share + 0.002f) - spot;
+            joints.Add((spot, new(ahead.Y / ahead.Length * half, -ahead.X / ahead.Length * half)));
+            walked -= pitch;
+        }
+        using (var lying = Polygon([.. joints.Select(joint => Seen(joint.Spot - joint.Across)), .. joints.Select(joint => Seen(joint.Spot + joint.Across)).Reverse()]))
+        {
+            using (canvas.At(-7, 13)) canvas.ShapeLine(lying, 22, Hex("8E4A5E", 100), blur: 9);
+            canvas.Shape(lying, Wood.Mix(Shadow, 0.62f));
+        }
+        var chance = new Random(4);
+        for (var i = joints.Count - 1; i > 0; i--)
+        {
+            var (near, far) = (joints[i - 1], joints[i]);
+            float overhang = 1 + chance.Between(-0.05f, 0.05f), gap = 0.14f;
+            SKPoint[] corners =
+            [
+                Seen(Between(near.Spot - Scaled(near.Across, overhang), far.Spot - Scaled(far.Across, overhang), gap)),
+                Seen(Between(near.Spot + Scaled(near.Across, overhang), far.Spot + Scaled(far.Across, overhang), gap)),
+                Seen(Between(near.Spot + Scaled(near.Across, overhang), far.Spot + Scaled(far.Across, overhang), 1)),
+                Seen(Between(near.Spot - Scaled(near.Across, overhang), far.Spot - Scaled(far.Across, overhang), 1)),
+            ];
+            var (size, color) = (corners[0].Y - horizon, Wood.Lighter(0.02f + 0.3f * chance.NextSingle()));
+            using var board = Polygon(corners);
+            using (canvas.At(0, size * thickness)) canvas.RoundedShape(board, 2, color.Mix(Shadow, 0.6f));
+            canvas.RoundedShape(board, 2, color.Lighter(0.22f), color.Lighter(0.04f));
+            foreach (var side in new[] { -0.84f, 0.84f })
+            {
+                var nail = Seen(Between(near.Spot + Scaled(near.Across, side), far.Spot + Scaled(far.Across, side), 0.55f));
+                canvas.Oval(nail.X, nail.Y, size * 0.0036f, size * 0.0028f, Shadow.WithAlpha(130));
+            }
+        }
+
+        SKPoint OnGround(float share)
+        {
+            measure.GetPosition(measure.Length * share, out var spot);
+            return new((spot.X - middleOfView) / (spot.Y - horizon), focus / (spot.Y - horizon));
+        }
+
+        SKPoint Seen(SKPoint ground) => new(middleOfView + ground.X * focus / ground.Y, horizon + focus / ground.Y);
+
+        static SKPoint Scaled(SKPoint way, float share) => new(way.X * share, way.Y * share);
+
+        static SKPoint Between(SKPoint from, SKPoint to, float share) => from + Scaled(to - from, share);
+    }
+
     static void Plank(SKCanvas canvas, float half, float height, SKColor color, float length)
     {
         var board = Around(0, 0, half * length, height * 0.88f);

@@ -51,17 +51,45 @@ static class MossGardenArt
         canvas.Body("M-48-22Q-14-58 16-46Q32-40 40-26Q26-18 14-28Q4-10-10-24Q-22-2-34-16Q-46-8-48-22Z", Moss);
     }
 
-    /// <summary>Stone steps that lead up and away along a bend; both ends are the middle of a step.</summary>
-    public static void ShrineSteps(this SKCanvas canvas, SKPoint top, SKPoint foot, int count)
+    /// <summary>A way of gravel that winds up a mossy slope, with a low step wherever it gets steeper. Both ends are the middle of the way.</summary>
+    public static void ShrineWay(this SKCanvas canvas, string middle, float farWidth, float nearWidth)
     {
-        for (var i = 0; i < count; i++)
+        using var line = Svg(middle);
+        using var measure = new SKPathMeasure(line);
+        const int parts = 60;
+        var rims = Enumerable.Range(0, parts + 1).Select(i => Rim(i / (float)parts)).ToArray();
+        using var way = Polygon([.. rims.Select(rim => rim.Left), .. rims.Select(rim => rim.Right).Reverse()]);
+        using (canvas.At(3, 5)) canvas.ShapeLine(way, 12, Hex("2C6858", 130), blur: 5);
+        canvas.Shape(way, Hex("FFEFD6"), Hex("F2D6C4"), Hex("DDB8BC"));
+        var chance = new Random(7);
+        using (canvas.Inside(way))
         {
-            var near = i / (count - 1f);
-            float x = float.Lerp(top.X, foot.X, near) - 26 * MathF.Sin(near * 6), y = float.Lerp(top.Y, foot.Y, MathF.Pow(near, 1.2f));
-            float half = 29 + 17 * near, tread = 9 + 6 * near;
-            canvas.Oval(x + 8, y + tread * 1.4f, half + 6, tread, Plum.WithAlpha(90), blur: 5);
-            canvas.Box(new(x - half, y, x + half, y + tread * 1.9f), 6, Hex("C9A0B0"), Hex("8A6088"));
-            canvas.Box(new(x - half, y - 4, x + half, y + tread), 6, Hex("FFF6E4"), Hex("EBCFC8"));
+            canvas.ShapeLine(way, 12, Plum.WithAlpha(70), blur: 5);
+            for (var share = 0.07f; share < 0.97f; share += 0.085f + 0.035f * share)
+            {
+                var (left, right) = Rim(share);
+                var riser = 4 + 7 * share;
+                using var front = Svg($"M{left.X - 4} {left.Y}Q{(left.X + right.X) / 2} {(left.Y + right.Y) / 2 + riser * 0.9f} {right.X + 4} {right.Y}");
+                using (canvas.At(0, riser * 1.4f)) canvas.ShapeLine(front, riser * 1.3f, Plum.WithAlpha(80), blur: 3);
+                using (canvas.At(0, riser * 0.5f)) canvas.ShapeLine(front, riser, Hex("A07C98"));
+                canvas.ShapeLine(front, riser * 0.5f, Hex("FFF8EA"));
+            }
+        }
+        for (var i = 1; i < parts; i += 2)
+        {
+            foreach (var spot in new[] { rims[i].Left, rims[i].Right })
+            {
+                var size = (7 + 9f * i / parts) * chance.Between(0.8f, 1.3f);
+                if (chance.Next(3) == 0) canvas.GrassTuft(spot.X, spot.Y + size * 0.3f, size * 1.3f, Hex("5CA868"), chance);
+                else canvas.Ball(spot.X, spot.Y, size * 0.55f, Hex("D8C4D4"), Hex("8A6E9A"));
+            }
+        }
+
+        (SKPoint Left, SKPoint Right) Rim(float share)
+        {
+            measure.GetPosition(measure.Length * share, out var spot);
+            var half = float.Lerp(farWidth, nearWidth, spot.Y < line.Bounds.Top ? 0 : (spot.Y - line.Bounds.Top) / line.Bounds.Height) / 2;
+            return (new(spot.X - half, spot.Y), new(spot.X + half, spot.Y));
         }
     }
 

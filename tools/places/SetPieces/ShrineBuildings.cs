@@ -144,15 +144,24 @@ static class ShrineBuildings
         foreach (var post in (int[])[-54, 54]) canvas.Rod(post, -30, post, -160, 9, Vermilion.Mix(Plum, 0.45f));
         if (!isSilent) canvas.BoxGlow(new(-66, -150, 66, -26), 20, 14, Hex("FFD878", 230));
         canvas.Rod(0, -160, 0, -130, 7, Plum);
-        canvas.Body("M-42-34Q-38-50-37-84Q-36-132 0-134Q36-132 37-84Q38-50 42-34Q0-24-42-34Z", isSilent ? Hex("7FA898") : Hex("F2A93C"));
-        foreach (var band in (int[])[-100, -58])
+        Bell(canvas, isSilent);
+        foreach (var post in (int[])[-78, 78]) canvas.Rod(post, -14, post, -162, 13, Vermilion);
+        canvas.Rod(-90, -146, 90, -146, 9, Vermilion);
+        canvas.PetalRoof(0, -156, 232, 84, petals);
+    }
+
+    /// <summary>The moss in its mouth is what keeps it silent.</summary>
+    static void Bell(SKCanvas canvas, bool isSilent)
+    {
+        using var place = canvas.At(0, -20);
+        canvas.Scale(1.12f, 1.04f);
+        var bronze = isSilent ? Hex("B4DCC4") : Hex("F2A93C");
+        canvas.Body("M-42-16Q-38-32-37-66Q-36-114 0-116Q36-114 37-66Q38-32 42-16Q0-6-42-16Z", bronze);
+        foreach (var band in (int[])[-82, -40])
         {
             using var ring = Svg($"M-37 {band}Q0 {band + 9} 37 {band}");
             canvas.ShapeLine(ring, 4, isSilent ? Hex("5C8478") : Hex("FFE79A"));
         }
-        canvas.Body("M-47-40Q0-26 47-40L46-28Q0-14-46-28Z", isSilent ? Hex("6A9488") : Hex("FFC04E"));
-        foreach (var post in (int[])[-78, 78]) canvas.Rod(post, -14, post, -162, 13, Vermilion);
-        canvas.Rod(-90, -146, 90, -146, 9, Vermilion);
-        canvas.PetalRoof(0, -156, 232, 84, petals);
+        canvas.Body("M-47-22Q0-8 47-22L46-10Q0 4-46-10Z", bronze.Mix(isSilent ? Plum : Hex("FFE070"), 0.3f));
     }
 }
