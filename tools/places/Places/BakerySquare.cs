@@ -24,9 +24,9 @@ sealed class BakerySquare : Place
     {
         Object(1, new(355, 424, 825, 866), (canvas, isWorn) => canvas.LoafGableBakery(590, 862, isWorn));
         Object(2, new(720, 796, 914, 1034), (canvas, isWorn) => canvas.CroissantMonument(818, 1030, isWorn));
-        Object(6, new(172, 820, 412, 1070), (canvas, isWorn) => canvas.SugarBowlFountain(292, 1064, isWorn));
+        Object(6, new(172, 804, 412, 1054), (canvas, isWorn) => canvas.SugarBowlFountain(292, 1048, isWorn));
         Object(7, new(540, 866, 700, 1062), (canvas, isWorn) => canvas.CakeForLater(620, 1056, isWorn));
-        Object(4, new(170, 1060, 354, 1250), (canvas, isWorn) => canvas.TestCookie(262, 1246, isWorn));
+        Object(4, new(170, 1070, 354, 1260), (canvas, isWorn) => canvas.TestCookie(262, 1256, isWorn));
         Object(5, new(654, 1050, 918, 1260), (canvas, isWorn) => canvas.BreadBicycle(786, 1256, isWorn));
         Object(3, new(402, 1038, 596, 1218), (canvas, isWorn) => canvas.BakersCoffee(496, 1214, isWorn));
         Object(8, new(396, 1236, 600, 1432), (canvas, isWorn) => canvas.CrumbInspector(497, 1426, isWorn));

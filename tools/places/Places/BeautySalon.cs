@@ -27,7 +27,7 @@ sealed class BeautySalon : Place
         Object(7, SKRect.Create(162, 948, 180, 230), Bouquet);
         Object(5, SKRect.Create(420, 1030, 150, 160), Candle);
         Object(6, SKRect.Create(300, 1000, 140, 206), Lipstick);
-        Object(2, SKRect.Create(424, 1212, 232, 268), Margot);
+        Object(2, SKRect.Create(436, 1246, 232, 268), Margot);
         Light(3, ColouredLight);
         Glimmer(5, 495, 1056, 44, Hex("FFF0A0"));
         Moving(4, new(700, 930, 760, 1000), Motion.Bob(16, 3.4f), canvas => canvas.AirBubble(730, 966, 24));
@@ -345,7 +345,7 @@ sealed class BeautySalon : Place
     /// <summary>Before, her bow lies on her seat.</summary>
     static void Margot(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(540, 1468);
+        using var place = canvas.At(552, 1502);
         using (canvas.Weathered(wornOut))
         {
             canvas.GroundShadow(0, 0, 112);
@@ -355,7 +355,7 @@ sealed class BeautySalon : Place
         }
         if (!wornOut)
         {
-            using var silver = new SKPaint { ColorFilter = ColorChange.Mute(0.4f, 0.9f, 0.9f, 1.06f) };
+            using var silver = new SKPaint { ColorFilter = ColorChange.Mute(0.3f, 0.8f, 0.74f, 1f) };
             using var seat = canvas.At(-34, -60, scale: 0.78f);
             canvas.SaveLayer(silver);
             using (canvas.At(-58, -104)) canvas.PoodlesTail();

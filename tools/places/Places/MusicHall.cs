@@ -15,11 +15,10 @@ sealed class MusicHall : Place
 
     static readonly SKColor[] Specks = [Hex("FFF3C8", 170), Hex("FFC8DC", 140), Hex("B8FFE8", 140)];
 
-    static readonly string[] Guests =
-    [
-        "goat", "rabbit-face", "owl", "pig-face", "cat-face", "panda", "cow-face",
-        "fox", "mouse-face", "bear", "frog", "horse-face", "koala",
-    ];
+    static readonly Cast.Bust[] Guests = [.. Cast.Diners.Values];
+
+    /// <summary>The light is on the stage, and its instruments stand out against the stalls.</summary>
+    static readonly SKColorFilter InTheDark = ColorChange.Mute(0.55f, 0.84f, 0.56f, 0.76f);
 
     public MusicHall()
     {
@@ -69,11 +68,15 @@ sealed class MusicHall : Place
         using (InTheHall(canvas))
         {
             canvas.HorseshoeGuests(Eye, Guests);
+            using var dark = new SKPaint { ColorFilter = InTheDark };
+            canvas.SaveLayer(dark);
             ForEachSeat((seat, number) =>
             {
-                if (seat.Width > 30 && seat.Bottom < 910)
-                    canvas.Thing(Guests[number % Guests.Length], seat.MidX, seat.MidY - 12, seat.Width + 8);
+                if (seat.Width <= 30 || seat.Bottom > 910) return;
+                using var place = canvas.At(seat.MidX, seat.MidY - 12);
+                canvas.Portrait(Guests[number % Guests.Length], seat.Width * 1.3f);
             });
+            canvas.Restore();
             Limelight(canvas);
         }
         var chance = new Random(5);

@@ -255,9 +255,9 @@ sealed class PharaohDig : Place
             using (canvas.At(-10, 0, scale: 0.9f)) FallenTent(canvas);
             return;
         }
-        canvas.Rod(0, -180, 0, -224, 9, Wood);
-        canvas.Body("M-8-218H8L26-262Q0-252-26-262Z", Gold);
-        canvas.Rod(-9, -220, 9, -220, 8, Coral);
+        canvas.Rod(0, -180, 0, -256, 8, Wood);
+        canvas.Body("M2-258Q28-270 48-254T88-250L72-236L86-218Q60-222 44-216T2-222Z", Coral);
+        canvas.Ball(0, -262, 8, Gold.Lighter(0.4f), Gold);
         foreach (var side in (int[])[-1, 1]) canvas.Straight(side * 60, -96, side * 110, 2, 3, Linen);
         using SKPath cloth = Svg("M0-204Q26-130 90-84L100 0Q0 14-100 0L-90-84Q-26-130 0-204Z"),
             door = Svg("M0-112Q30-54 38 6Q0 13-38 6Q-30-54 0-112Z"),
@@ -311,9 +311,19 @@ sealed class PharaohDig : Place
         }
         using var place = canvas.At(16, 0, scale: 0.76f);
         canvas.Scale(-1, 1);
-        canvas.Camel(Hex("E0A05C"), isTwoHumped: true);
+        canvas.Camel(Hex("C8743C"), isTwoHumped: true);
+        SaddleCloth(canvas);
         WoolCap(canvas, -67, -190, 42, Coral, -6);
         WoolCap(canvas, 15, -190, 42, Turquoise, 5);
+    }
+
+    /// <summary>Between the humps.</summary>
+    static void SaddleCloth(SKCanvas canvas)
+    {
+        using var cloth = Svg("M-50-148Q-26-132-4-148L8-92Q-26-80-62-92Z");
+        canvas.Shape(cloth, Lapis.Lighter(0.35f), Lapis);
+        canvas.Stitch(cloth, 4, Gold);
+        for (var x = -58; x <= 6; x += 16) canvas.Ball(x, -84 - (x + 26) * (x + 26) / 170f, 6, Coral.Lighter(0.3f), Coral);
     }
 
     static void VeryOldJar(SKCanvas canvas, bool isWorn)

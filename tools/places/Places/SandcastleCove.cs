@@ -79,7 +79,6 @@ sealed class SandcastleCove : Place
         using (var sky = Strokes.Fill(360, Horizon, Colors("4CC0E8 9CE2EC E0F6DC FFF3C0"))) canvas.DrawRect(0, 300, 1080, 400, sky);
         canvas.Cumulus(800, Horizon + 4, 300);
         canvas.Cumulus(250, Horizon + 4, 240);
-        Stack(canvas, 900, 0.9f);
         Stack(canvas, 720, 0.4f);
         using (var sea = SeaPaint()) canvas.DrawRect(0, Horizon, 1080, 400, sea);
         WaterArt.Glitter(canvas, new(150, Horizon, 950, 840), 70);
@@ -118,7 +117,8 @@ sealed class SandcastleCove : Place
         using (canvas.Inside(open))
         {
             canvas.ShapeLine(beach, 90, Hex("D8FFF0", 150), blur: 18);
-            canvas.ShapeLine(beach, 18, White);
+            canvas.ShapeLine(beach, 34, White.WithAlpha(120), blur: 5);
+            canvas.ShapeLine(beach, 11, White);
         }
         canvas.Shape(beach, Colors("E89A66 FFD894 FFDFA0 FFD28C F8B474"));
         using var clip = canvas.Inside(beach);

@@ -63,8 +63,8 @@ static class BreakfastSquareThingsArt
             for (var x = -half; x <= half; x += half / 4) canvas.OvalLine(x, rim + depth * 1.7f, half / 8, depth * 0.42f, 4, Blue.WithAlpha(190));
         canvas.Oval(0, rim, half, depth, China[0]);
         canvas.OvalLine(0, rim, half - 2, depth - 1, 4, Blue);
-        canvas.Oval(0, rim + 2, half * 0.88f, depth * 0.74f, isEmpty ? Hex("8A7C9C") : Hex("CFE4FA"));
-        if (!isEmpty) canvas.Oval(-half * 0.1f, rim, half * 0.72f, depth * 0.5f, White, blur: 3);
+        canvas.Oval(0, rim + 2, half * 0.88f, depth * 0.74f, isEmpty ? Hex("8A7C9C") : Hex("E88A2C"));
+        if (!isEmpty) canvas.Oval(-half * 0.1f, rim, half * 0.72f, depth * 0.5f, Hex("FFD070"), blur: 3);
     }
 
     static void SugarFalls(SKCanvas canvas, params string[] ways)
@@ -72,9 +72,10 @@ static class BreakfastSquareThingsArt
         foreach (var way in ways)
         {
             using var fall = Svg(way);
-            canvas.ShapeLine(fall, 17, Hex("BFDCFA", 170));
-            canvas.ShapeLine(fall, 9, White);
-            canvas.Oval(fall.LastPoint.X, fall.LastPoint.Y, 20, 7, White);
+            canvas.ShapeLine(fall, 19, Hex("D8741C"));
+            canvas.ShapeLine(fall, 13, Hex("FFB440"));
+            using (canvas.At(-3, 0)) canvas.ShapeLine(fall, 4, Hex("FFF0B8"));
+            canvas.OvalLine(fall.LastPoint.X, fall.LastPoint.Y, 18, 6, 3, Hex("FFE8A0"));
         }
     }
 

@@ -23,11 +23,11 @@ static class HorseshoeHallArt
         });
 
     /// <summary>Who sits there leans over the parapet. The guests are pictures; every second box is theirs.</summary>
-    public static void HorseshoeGuests(this SKCanvas canvas, SKPoint eye, params string[] guests) =>
+    public static void HorseshoeGuests(this SKCanvas canvas, SKPoint eye, Cast.Bust[] guests) =>
         ForEachBox(canvas, eye, (tier, number) =>
         {
             var guest = number * 5 + tier * 7 + 100;
-            canvas.Thing(guests[guest % guests.Length], 50, -92, guest % 3 == 0 ? 62 : 70, turn: guest % 5 * 5 - 10);
+            using (canvas.At(50, -30, guest % 5 * 4 - 8, guest % 3 == 0 ? 0.46f : 0.5f)) guests[guest % guests.Length].Draw(canvas);
             Parapet(canvas, tier);
         });
 

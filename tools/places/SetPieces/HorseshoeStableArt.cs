@@ -99,6 +99,6 @@ static class HorseshoeStableArt
     {
         using var place = canvas.At(0, -378, isBent ? 38 : 0);
         canvas.Rod(0, 0, 0, -40, 7, Gold);
-        canvas.Thing("horse", 0, -60, 74, filter: ColorChange.Mute(0, 3.4f, 2.4f, 1f));
+        canvas.Thing("horse", 0, -64, 86, filter: ColorChange.Mute(0, 0.5f, 0.9f, 1.1f)); // dark, for the sun is behind it
     }
 }

@@ -7,7 +7,7 @@ namespace Velmora.Places;
 static class SoupGiantArt
 {
     static readonly SKColor Plum = Sunlight.Plum, Oak = Hex("C98252"), Iron = Hex("FFC24A");
-    static readonly SKColor[] Skin = Colors("FFDF86 FFA93C F8752A C8423E"), Quilt = Colors("C49AC8 86A4D0 E0B48A A88CCC A4C4AC");
+    static readonly SKColor[] Skin = Colors("FFDF86 FFA93C F8752A C8423E"), Quilt = Colors("94748C 68789C A8846C 7C6890 78907C");
 
     /// <summary>Its ribs from the outermost to the one in front: middle, half width, height.</summary>
     static readonly (int X, int Half, int Height)[] Ribs =
@@ -111,14 +111,17 @@ static class SoupGiantArt
         canvas.ShapeLine(cloth, 10, Plum.WithAlpha(130), blur: 6);
         canvas.Shape(cloth, Quilt[0], Quilt[3]);
         using var clip = canvas.Inside(cloth);
-        using (canvas.At(0, 4, scale: 1.06f)) Bulges(canvas, Colors("FFFFFF E6D8E6 B49CC8 8A74AC"), Plum.WithAlpha(130));
+        using (canvas.At(0, 4, scale: 1.06f)) Bulges(canvas, Colors("DCCCC8 B8A4AC 8A7490 5E4A70"), Plum.WithAlpha(130));
         var number = 0;
         for (var row = 0; row < 6; row++)
         for (var column = -4; column < 4; column++)
         {
             var patch = SKRect.Create(column * 64, -356 + row * 58, 62, 56);
             canvas.Box(patch, 5, Quilt[(number += 3) % 5].WithAlpha(150));
-            canvas.DashedBox(patch.Inset(5), 4, 1.6f, Hex("FFF6E8", 130));
+            canvas.DashedBox(patch.Inset(5), 4, 1.6f, Hex("FFF6E8", 110));
         }
+        canvas.Cobweb(112, -262, 120);
+        foreach (var way in (string[])["M-216-6C-236-90-160-110-176-190S-120-240-128-276", "M-170-4C-140-70-176-90-122-132", "M196-4C216-70 150-80 168-150"])
+            canvas.Climber(way, 22, LeafageArt.Ivy);
     }
 }
