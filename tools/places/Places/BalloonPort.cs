@@ -113,24 +113,20 @@ sealed class BalloonPort : Place
         UnfinishedEnd(canvas);
     }
 
-    /// <summary>Stripes of felt and a heart, sewn on where the runway begins.</summary>
+    /// <summary>Hearts of felt, sewn on where the runway begins.</summary>
     static void Threshold(SKCanvas canvas)
     {
-        const float far = 1578, near = 1728;
-        foreach (var side in (int[])[-1, 1])
-            for (var from = 168; from < 480; from += 112)
-            {
-                using SKPath felt = Stripe(side * from, side * (from + 78), far, near), seam = Stripe(side * (from + 13), side * (from + 65), far + 12, near - 14);
-                Felt(canvas, felt, seam, Colors("FFF6DC FFE2B8"), Coral);
-            }
-        using var middle = canvas.At(540, 1650);
-        using SKPath heart = Svg("M0 74C-52 42-112 14-112-28C-112-66-36-82 0-44C36-82 112-66 112-28C112 14 52 42 0 74Z"), edge = new(heart);
-        edge.Transform(SKMatrix.CreateScale(0.82f, 0.8f));
-        Felt(canvas, heart, edge, Colors("FF7A8C E83A68"), Cream);
-
-        static SKPath Stripe(float left, float right, float top, float foot) => Polygon(At(left, top), At(right, top), At(right, foot), At(left, foot));
-
-        static SKPoint At(float aside, float y) => new(540 + aside * (y - Horizon) / 1000, y);
+        foreach (var (x, y, scale, colors, thread) in new[]
+        {
+            (232, 1652, 0.62f, "FFF6DC FFE2B8", Coral), (848, 1652, 0.62f, "FFF6DC FFE2B8", Coral),
+            (70, 1668, 0.46f, "FFC07A F2884E", Cream), (1010, 1668, 0.46f, "FFC07A F2884E", Cream), (540, 1650, 1, "FF7A8C E83A68", Cream),
+        })
+        {
+            using var place = canvas.At(x, y, scale: scale);
+            using SKPath heart = Svg("M0 74C-52 42-112 14-112-28C-112-66-36-82 0-44C36-82 112-66 112-28C112 14 52 42 0 74Z"), seam = new(heart);
+            seam.Transform(SKMatrix.CreateScale(0.82f, 0.8f));
+            Felt(canvas, heart, seam, Colors(colors), thread);
+        }
     }
 
     static void Felt(SKCanvas canvas, SKPath cloth, SKPath seam, SKColor[] colors, SKColor thread)

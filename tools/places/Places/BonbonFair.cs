@@ -394,7 +394,11 @@ sealed class BonbonFair : Place
     /// <summary>It came early, to get this seat.</summary>
     static void Balloon(SKCanvas canvas)
     {
-        canvas.Thing("balloon", 4, -164, 176);
+        using var thread = Svg("M18-134Q10-116 22-100T14-64");
+        canvas.ShapeLine(thread, 3, Hex("FFE8F0"));
+        canvas.Body("M18-142L8-126H28Z", Hex("C81E48"));
+        canvas.Body("M18-248Q70-246 70-196Q66-154 18-138Q-30-154-34-196Q-34-246 18-248Z", Hex("F0284A"));
+        using (canvas.At(-8, -222, turn: 34)) canvas.Oval(0, 0, 9, 18, White.WithAlpha(200), blur: 2);
         using var face = Svg("M-6-196Q2-206 10-196M30-196Q38-206 46-196M8-178Q20-162 32-178");
         canvas.ShapeLine(face, 5, Hex("6A0A3C"));
     }

@@ -315,17 +315,18 @@ sealed class CanyonRail : Place
         using var place = canvas.At(255, 1332);
         canvas.Oval(26, 2, 92, 17, Sunlight.Plum.WithAlpha(130), blur: 7);
         using var faded = canvas.Weathered(isTumbling);
-        canvas.StandingRock("M-66 0L-70-16L-56-22L-52-40L-40-46L-34-64L-24-84H24L30-66L38-60L42-42L62-36L66-18L80-12L78 2Q30 12 0 10T-66 0Z", 84, 84);
-        foreach (var (x, y, size) in new[] { (-76, 6, 11), (-56, 12, 7), (92, 4, 9) })
-            canvas.Oval(x, y, size * 1.2f, size * 0.7f, Hex("F09A78"));
-        using (isTumbling ? canvas.At(20, -78, turn: 17) : canvas.At(6, -78, turn: -8))
+        canvas.StandingRock("M-82-2L-86-14L-70-18L-66-34L-52-40L-48-56H40L46-42L62-38L66-24L86-18L88-2Q40 12 0 10T-82-2Z", 96, 48);
+        foreach (var (x, y, size) in new[] { (-88, 6, 9), (-64, 13, 7), (92, 5, 8) }) canvas.Oval(x, y, size * 1.2f, size * 0.7f, Hex("F09A78"));
+        canvas.Oval(2, -46, 30, 6, Sunlight.Plum.WithAlpha(130), blur: 4);
+        using (canvas.At(-8, -47, turn: isTumbling ? 15 : 8)) // a giant, on tiptoe
         {
-            canvas.StandingRock("M-14 4L-36-8L-50-24L-72-30L-88-52L-84-76L-92-84L-84-112L-60-140H50L80-116L76-92L86-84L84-56L74-50L70-28L44-20L36-4L18 4Z", 84, 120);
-            if (isTumbling) canvas.Cobweb(-30, -104, 50);
-            else canvas.FullCup(-6, -120, 52);
+            canvas.StandingRock(
+                "M-12 3L-22-10L-42-14L-46-32L-62-38L-66-58L-82-64L-74-84L-78-92L-86-98L-80-126L-66-132L-68-148L-36-160H38L62-148L60-130L78-124L82-100L70-92L72-72L84-66L76-46L56-42L52-22L34-16L26-4L12 3Z", 94, 142);
+            if (isTumbling) canvas.Cobweb(-34, -130, 50);
+            else using (canvas.At(-2, -142, turn: -8)) canvas.FullCup(0, 0, 52);
         }
         if (!isTumbling) return;
-        foreach (var (foot, head, up) in new[] { (90, 84, 122), (-78, -48, 128) })
+        foreach (var (foot, head, up) in new[] { (94, 74, 128), (-84, -42, 110) })
             canvas.Rod(foot, 4, head, -up, 10, Hex("E0A468"));
     }
 

@@ -208,6 +208,10 @@ sealed class JazzCorner : Place
             var spot = OnCircle(0, 0, 216, turn);
             canvas.Disc(spot.X, spot.Y, 10, cream);
         }
+        canvas.Scale(1, 4);
+        using var cable = Svg("M-160 30C-110 56-70 22-14 22S34 46-14 46S-44 28 20 30T88 36"); // from the microphone to the loudspeaker
+        using (canvas.At(3, 4)) canvas.ShapeLine(cable, 6, StoneShade.WithAlpha(120), blur: 3);
+        canvas.ShapeLine(cable, 5, Hex("2A1C4A"));
     }
 
     static void Crossing(SKCanvas canvas, Func<int, SKColor?> light)

@@ -229,20 +229,20 @@ sealed class LighthouseBay : Place
     static void PatientRod(SKCanvas canvas, bool isWorn)
     {
         var wood = isWorn ? Hex("A08488") : Wood;
-        using var rod = Svg(isWorn ? "M692 1160Q690 1070 650 1004" : "M692 1160Q676 1010 616 966");
+        using var rod = Svg(isWorn ? "M704 1160Q702 1070 662 1004" : "M704 1160Q696 1010 642 960");
         canvas.Rod(rod, 14, wood);
-        canvas.Stand("bucket", 690, 1192, 92, wornOut: isWorn);
-        canvas.Ball(686, 1108, 12, Hex("FFF0D0"), Hex("8A6CA0"));
+        canvas.Stand("bucket", 702, 1192, 84, wornOut: isWorn);
+        canvas.Ball(699, 1114, 12, Hex("FFF0D0"), Hex("8A6CA0"));
         if (isWorn)
         {
-            using var broken = Svg("M650 1004Q622 1012 616 1068");
+            using var broken = Svg("M662 1004Q634 1012 628 1068");
             canvas.Rod(broken, 11, wood);
-            canvas.Thing("spider-web", 642, 1046, 56);
+            canvas.Thing("spider-web", 654, 1046, 56);
             return;
         }
-        foreach (var (x, y) in new[] { (672, 1057), (648, 1002), (616, 966) }) canvas.Ball(x, y, 9, Hex("F0485C"));
-        canvas.Straight(616, 966, 616, 1000, 3, White.WithAlpha(220));
-        using var bite = canvas.At(618, 1034, turn: 8); // at last
+        foreach (var (x, y) in new[] { (690, 1050), (671, 994), (642, 960) }) canvas.Ball(x, y, 9, Hex("F0485C"));
+        canvas.Straight(642, 960, 642, 994, 3, White.WithAlpha(220));
+        using var bite = canvas.At(642, 1026, turn: 8, scale: 0.94f); // at last
         canvas.Soft("M0 20Q-10 44-26 50Q-2 42 0 50Q2 42 26 50Q10 44 0 20Z", Hex("F07A3C"), 4);
         canvas.Soft("M-18-8L-34 8L-14 14ZM18-8L34 8L14 14Z", Hex("F07A3C"), 4);
         canvas.Soft("M0-36Q24-22 20 4Q14 26 0 30Q-14 26-20 4Q-24-22 0-36Z", Hex("FFC23E"), 7);
@@ -332,7 +332,7 @@ sealed class LighthouseBay : Place
 
     static void LordLobster(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(574, 1306);
+        using var place = canvas.At(566, 1310);
         canvas.Oval(5, 0, 82, 12, Shadow.WithAlpha(120), blur: 7);
         LobsterPot(canvas);
         if (isWorn)
@@ -344,7 +344,7 @@ sealed class LighthouseBay : Place
             }
             return;
         }
-        using var onTop = canvas.At(0, -66, scale: 0.9f);
+        using var onTop = canvas.At(0, -66, scale: 0.82f);
         canvas.NobleLobster();
         canvas.Thing("top-hat", 2, -140, 62, turn: -6);
     }

@@ -360,24 +360,42 @@ sealed class OldKitchen : Place
     {
         using var place = canvas.At(668, 1112, scale: 0.92f);
         canvas.Oval(6, 0, 84, 12, Shadow.WithAlpha(110), blur: 6);
-        if (wornOut) canvas.Thing("wilted-flower", 8, -168, 84);
         using (canvas.Dusty(wornOut))
         {
             var blue = Hex("3FA0D0");
             using var handle = Svg("M66-112Q114-120 98-72Q90-42 60-36");
             canvas.Rod(handle, 17, blue);
-            canvas.Body("M-60-30Q-92-40-90-84Q-92-108-108-116L-84-124Q-66-106-64-80Z", blue);
+            if (!wornOut) canvas.Body("M-60-30Q-92-40-90-84Q-92-108-108-116L-84-124Q-66-106-64-80Z", blue);
+            else canvas.Body("M-60-30Q-86-38-88-60L-78-66L-76-80L-64-80Z", blue);
             canvas.Body("M-52-4Q-86-30-82-76Q-76-134 0-136Q76-134 82-76Q86-30 52-4Q0 6-52-4Z", blue);
             foreach (var (x, y, radius) in ((int, int, int)[])[(-40, -70, 14), (6, -50, 17), (46, -84, 13), (-4, -104, 10), (44, -34, 9)])
                 canvas.Blossom(x, y, radius, White);
             canvas.Oval(-40, -108, 22, 12, White.WithAlpha(150), blur: 5);
-            if (!wornOut)
+            if (wornOut) BrokenTeapot(canvas, blue);
+            else
             {
                 canvas.Body("M-46-132Q-40-162 0-162T46-132Q0-122-46-132Z", blue.Lighter(0.2f));
                 canvas.Ball(0, -168, 13, Hex("FFE27A"), Hex("E8803A"));
             }
         }
         if (!wornOut) canvas.Steam(-96, -122, 60);
+    }
+
+    /// <summary>Its lid leans on it, its spout lies before it, and a piece of its side is gone.</summary>
+    static void BrokenTeapot(SKCanvas canvas, SKColor blue)
+    {
+        var dark = Hex("1E1840");
+        canvas.Oval(0, -131, 46, 9, dark);
+        using (var hole = Svg("M2-96L24-104L34-88L54-80L44-62L26-58L16-70L-4-74Z")) canvas.Shape(hole, dark, Hex("3A3064"));
+        using (var cracks = Svg("M2-96L-14-112L-10-128M-4-74L-22-62L-26-44L-42-36M26-58L30-40L20-26L28-10M54-80L68-88")) canvas.ShapeLine(cracks, 5, dark);
+        using (canvas.At(-74, -2, turn: -74))
+        {
+            canvas.Body("M-6 4Q-4-20 8-36L30-28Q20-10 20 8Z", blue.Lighter(0.1f));
+            canvas.Oval(19, -32, 11, 5, dark);
+        }
+        using var lid = canvas.At(58, -14, turn: 62);
+        canvas.Body("M-42 10Q-36-20 0-20T42 10Q0 20-42 10Z", blue.Lighter(0.25f));
+        canvas.Ball(0, -26, 12, Hex("FFE27A"), Hex("E8803A"));
     }
 
     static void Cake(SKCanvas canvas, bool wornOut)

@@ -286,8 +286,7 @@ sealed class StarCamp : Place
             canvas.FoxWoodsLantern(-62, -50, 56, true);
             return;
         }
-        using (canvas.Inside(new SKRect(-130, -160, 130, 2)))
-        using (canvas.At(0, 12, turn: 9)) canvas.Canoe(200, Hex("FF6F66"), isHoled: true); // it has sunk, nearly
+        canvas.SinkingCanoe(200, Hex("FF6F66"));
     }
 
     static void Rocket(SKCanvas canvas, bool isWorn)

@@ -176,22 +176,26 @@ sealed class TeaGarden : Place
         {
             float width = 44 + row * 4, height = 24 + row * 3.4f;
             corners[row, i] = new(
-                300 + (i - 9) * width + chance.Between(-0.24f, 0.24f) * width,
-                y + ((i + row) % 2 == 0 ? 0.18f : -0.18f) * height + chance.Between(-0.16f, 0.16f) * height);
+                300 + (i - 9) * width + chance.Between(-0.4f, 0.4f) * width,
+                y + ((i + row) % 2 == 0 ? 0.18f : -0.18f) * height + chance.Between(-0.34f, 0.34f) * height);
         }
-        using var cracks = new SKPathBuilder();
         for (var row = 0; row < 10; row++)
         for (var i = 0; i < 18; i++)
         {
-            cracks.MoveTo(corners[row, i]);
-            cracks.LineTo(corners[row, i + 1]);
-            if ((i + row) % 2 != 0) continue;
-            cracks.MoveTo(corners[row, i]);
-            cracks.LineTo(corners[row + 1, i]);
+            if (chance.Next(6) > 0) Crack(corners[row, i], corners[row, i + 1]);
+            if ((i + row) % 2 == 0) Crack(corners[row, i], corners[row + 1, i]);
         }
-        using var lines = cracks.Detach();
-        using (canvas.At(1, 3)) canvas.ShapeLine(lines, 4, Hex("FFF0CC", 110));
-        canvas.ShapeLine(lines, 5, Hex("6E4A42", 150));
+
+        void Crack(SKPoint from, SKPoint to) // wide where it began, and never straight
+        {
+            var reach = SKPoint.Distance(from, to) * 0.16f;
+            SKPoint Between(float share) => new(
+                float.Lerp(from.X, to.X, share) + chance.Between(-reach, reach), float.Lerp(from.Y, to.Y, share) + chance.Between(-reach, reach) * 0.7f);
+            using var line = Polyline([from, Between(0.3f), Between(0.65f), to]);
+            var width = chance.Between(2.2f, 7.5f);
+            using (canvas.At(1, width * 0.7f)) canvas.ShapeLine(line, 3, Hex("FFF0CC", 130));
+            canvas.ShapeLine(line, width, Hex("6E4A42", 150));
+        }
     }
 
     static void FullPond(SKCanvas canvas)

@@ -273,9 +273,13 @@ sealed class TempleTrail : Place
         using (canvas.Inside(new SKRect(136, 826, 436, 1020)))
         Shaded(canvas, isWorn, () =>
         {
-            using var place = canvas.At(286, isWorn ? 1040 : 1026, isWorn ? -6 : 0);
-            canvas.Canoe(240, Hex("2468C8"), isHoled: isWorn);
-            if (isWorn) return;
+            using var place = canvas.At(286, isWorn ? 1016 : 1026);
+            if (isWorn)
+            {
+                canvas.SinkingCanoe(240, Hex("2468C8"));
+                return;
+            }
+            canvas.Canoe(240, Hex("2468C8"));
             for (var i = 0; i <= 16; i++)
             {
                 var x = -112 + i * 14;

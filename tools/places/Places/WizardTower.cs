@@ -261,6 +261,8 @@ sealed class WizardTower : Place
         canvas.Oval(8, -2, 80, 14, Shadow.WithAlpha(150), blur: 6);
         canvas.Across("M-74-14Q0-2 74-14Q70 10 0 10Q-70 10-74-14Z", "FFE69A F0AC48 A85C4C");
         canvas.Oval(0, -15, 74, 12, Hex("FFDC88"));
+        using var burntDown = canvas.At(0, 0);
+        if (isWorn) canvas.Concat(new SKMatrix(1, 0.1f, 0, 0, 0.52f, -8, 0, 0, 1));
         canvas.Across("M-42-168H42V-26Q60-20 58-12Q0 4-60-10Q-58-22-42-28Z", "FFFBEC FFECD0 FFC8AC D87E94");
         canvas.Across("M-46-172Q0-190 46-172Q54-150 46-112Q38-98 32-114Q30-140 20-138Q12-134 12-92Q4-74-6-92Q-6-136-16-134Q-24-130-26-76" +
             "Q-36-58-44-78Q-52-140-46-172Z", "FFFFF6 FFF4DC FFD4B8 E89098");

@@ -5,6 +5,14 @@ namespace Velmora.Places;
 
 static class CanoeArt
 {
+    /// <summary>Only its bow still looks out of the water, which is at y = 0.</summary>
+    public static void SinkingCanoe(this SKCanvas canvas, float width, SKColor color)
+    {
+        using (canvas.Inside(new SKRect(-width, -width, width, 2)))
+        using (canvas.At(0, width * 0.2f, turn: 23)) canvas.Canoe(width, color, isHoled: true);
+        canvas.Rod(width * 0.22f, 8, width * 0.44f, 13, width * 0.03f, Hex("E8A75E")); // a piece of its paddle
+    }
+
     /// <summary>Its keel is the origin. Without somebody to paddle it, something may grow in it.</summary>
     /// <param name="isHoled">A piece of its side has broken out, and its paddle is in two.</param>
     public static void Canoe(this SKCanvas canvas, float width, SKColor color, string? plant = null, bool isHoled = false)

@@ -120,8 +120,8 @@ static class RedRockArt
         using var rock = rounding.GetFillPath(corners)!;
         using var clip = canvas.Inside(rock);
         Drum(canvas, new(0, -height), half, height, isStained: false);
-        canvas.Box(new(-half * 1.2f, -height * 0.5f, half * 1.2f, 12), 0, Sunlight.Plum.WithAlpha(0), Sunlight.Plum.WithAlpha(110));
-        canvas.ShapeLine(rock, 4, Sunlight.Plum.WithAlpha(90), blur: 2);
+        canvas.Box(new(-half * 1.2f, -height * 0.5f, half * 1.2f, 12), 0, Sunlight.Plum.WithAlpha(0), Sunlight.Plum.WithAlpha(80));
+        canvas.Glow(-half * 0.5f, -height * 0.8f, MathF.Max(half * 1.8f, height * 1.1f), Hex("FFF3C0", 70), Hex("FFF3C0", 0), Sunlight.Plum.WithAlpha(170));
     }
 
     /// <summary>A loose rock with its layers, round from all sides.</summary>

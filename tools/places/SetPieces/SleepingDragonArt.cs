@@ -8,7 +8,7 @@ namespace Velmora.Places;
 /// </summary>
 static class SleepingDragonArt
 {
-    const string Ring = "M-90-50C-30-48 30-46 96-50C216-60 214-184 96-200C50-206-20-206-90-200C-214-186-232-90-206-34";
+    const string Ring = "M-90-50C-30-48 30-46 96-50C216-60 214-184 96-200C50-206-20-206-84-198C-150-190-206-196-212-258";
 
     sealed record Look(SKColor Skin, SKColor Belly, SKColor Mane, SKColor Horn);
 
@@ -22,6 +22,7 @@ static class SleepingDragonArt
         canvas.Oval(10, -12, 226, 22, Shadow.WithAlpha(150), blur: 10);
         Body(canvas, Ring, look, isWall);
         if (!isWall) Scarf(canvas);
+        using (canvas.At(-212, -266, turn: -12)) canvas.Body("M0 14Q-34-8-28-30Q-14-46 0-28Q14-46 28-30Q34-8 0 14Z", look.Mane);
         using var place = canvas.At(-134, -16, scale: 1.08f);
         Head(canvas, look, isWall);
     }
