@@ -218,20 +218,20 @@ sealed class DragonGate : Place
     /// <summary>Whoever opens such a mouth in such a friendly way puts out a carpet, too. Its end is still rolled up.</summary>
     static void Carpet(SKCanvas canvas)
     {
-        using SKPath carpet = Svg("M480 852H600L626 1026H454Z"), border = Svg("M491 852L468 1026M589 852L612 1026");
+        using SKPath carpet = Svg("M480 852H600L622 996H458Z"), border = Svg("M491 852L471 996M589 852L609 996");
         using (canvas.At(7, 9)) canvas.ShapeLine(carpet, 9, Shadow.WithAlpha(110), blur: 8);
         canvas.Shape(carpet, Hex("B82C54"), Hex("E8446A"), Hex("F8688A"));
         using (canvas.Inside(carpet))
         {
             canvas.ShapeLine(border, 9, Hex("FFC548"));
-            for (var (y, size) = (872f, 22f); y < 1030; y += size * 1.5f, size *= 1.08f) canvas.BrushRings(540, y, size, size * 0.4f, 3.4f, Hex("FFE2A0", 210), 0.6f);
-            canvas.Box(new(440, 982, 640, 1026), 0, Shadow.Clear(), Shadow.WithAlpha(130));
+            for (var (y, size) = (872f, 22f); y < 990; y += size * 1.5f, size *= 1.08f) canvas.BrushRings(540, y, size, size * 0.4f, 3.4f, Hex("FFE2A0", 210), 0.6f);
+            canvas.Box(new(440, 954, 640, 996), 0, Shadow.Clear(), Shadow.WithAlpha(130));
         }
-        canvas.Oval(546, 1052, 104, 10, Shadow.WithAlpha(140), blur: 6);
-        canvas.Box(new(448, 1004, 632, 1052), 23, Colors("FFA8B4 F0587C C02C5C 7C2458"));
-        foreach (var x in (int[])[467, 613]) canvas.Straight(x, 1006, x, 1050, 10, Hex("FFC548"));
-        canvas.Oval(629, 1028, 12, 23, Hex("FF94A8"));
-        foreach (var size in (int[])[17, 9]) canvas.OvalLine(629, 1028, size * 0.46f, size, 3, Hex("B02C5C"));
+        canvas.Oval(546, 1020, 100, 10, Shadow.WithAlpha(140), blur: 6);
+        canvas.Box(new(452, 974, 628, 1020), 22, Colors("FFA8B4 F0587C C02C5C 7C2458"));
+        foreach (var x in (int[])[471, 609]) canvas.Straight(x, 976, x, 1018, 10, Hex("FFC548"));
+        canvas.Oval(625, 997, 11.5f, 22, Hex("FF94A8"));
+        foreach (var size in (int[])[16, 8]) canvas.OvalLine(625, 997, size * 0.46f, size, 3, Hex("B02C5C"));
     }
 
     static void FloorLight(SKCanvas canvas, float x, float y, float half)

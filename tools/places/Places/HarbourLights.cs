@@ -312,7 +312,7 @@ sealed class HarbourLights : Place
             Reflection(canvas);
             Handrail(canvas);
         }
-        foreach (var side in new[] { -1, 1 }) BridgePost(canvas, side * 172, -100, 92);
+        foreach (var side in new[] { -1, 1 }) BridgePost(canvas, side * 170, -104, 74, 20);
         canvas.Knitting(isWorn ? "M-204-70Q-132-92-112 4" : Deck, 70);
         if (!isWorn)
         {
@@ -322,7 +322,7 @@ sealed class HarbourLights : Place
         }
         foreach (var side in new[] { -1, 1 })
         {
-            BridgePost(canvas, side * 186, -26, 118);
+            BridgePost(canvas, side * 186, -26, 112, 26);
             if (isWorn && side > 0) continue;
             foreach (var (i, wool) in Colors("FF5C6C FFC84A 7C6CF0 FF94BC").Index()) // tied on
                 canvas.Rod(side * 186 - 13, -86 + i * 13, side * 186 + 13, -82 + i * 13, 13, wool);
@@ -330,11 +330,11 @@ sealed class HarbourLights : Place
         MorasNeedle(canvas, isWorn);
     }
 
-    static void BridgePost(SKCanvas canvas, float x, float foot, float height)
+    static void BridgePost(SKCanvas canvas, float x, float foot, float height, float width)
     {
         canvas.Oval(x + 5, foot, 24, 7, Shadow.WithAlpha(130), blur: 4);
-        canvas.Rod(x, foot - 10, x, foot - height, 26, Hex("E8906A"));
-        canvas.Ball(x, foot - height - 8, 15, Gold.Lighter(0.4f), Gold.Mix(Paper, 0.4f));
+        canvas.Rod(x, foot - 10, x, foot - height, width, Hex("E8906A"));
+        canvas.Ball(x, foot - height - 8, width * 0.58f, Gold.Lighter(0.4f), Gold.Mix(Paper, 0.4f));
     }
 
     /// <summary>The water below has all its colours once more.</summary>
@@ -371,7 +371,7 @@ sealed class HarbourLights : Place
     static void Handrail(SKCanvas canvas)
     {
         for (var x = -128; x <= 128; x += 32) canvas.Straight(x, -140 + x * x / 1000f, x, -184 + x * x / 1000f, 5, Gold.Mix(Night, 0.25f));
-        using var rope = Svg("M-172-160Q0-212 172-160");
+        using var rope = Svg("M-170-160Q0-212 170-160");
         canvas.Rod(rope, 9, Gold);
     }
 

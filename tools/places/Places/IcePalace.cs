@@ -306,7 +306,7 @@ sealed class IcePalace : Place
     static void RulesSign(SKCanvas canvas)
     {
         using (canvas.At(0, -14, scale: 1.13f)) canvas.SnowInFountain();
-        using var place = canvas.At(104, 40, turn: 4, scale: 0.84f);
+        using var place = canvas.At(46, 42, turn: 4, scale: 0.84f);
         canvas.Rod(0, 0, 0, -50, 11, Hex("C08048"));
         var board = Around(0, -108, 84, 128);
         canvas.Box(board, 14, Colors("FFFFFF DCE8F8"));

@@ -104,7 +104,7 @@ sealed class SandcastleCove : Place
         using (canvas.Inside(water))
         {
             using (var paint = SeaPaint()) canvas.DrawPath(water, paint);
-            canvas.LightNet(1590, 2200, 84, Hex("F4FFF0", 110));
+            canvas.LightNet(900, 2200, 84, Hex("F4FFF0", 110));
             canvas.ShapeLine(foot, 60, Hex("7A3A70", 120), blur: 16);
         }
         canvas.ShapeLine(foot, 5, Hex("F4FFF4", 170));

@@ -87,7 +87,7 @@ sealed class SunkenShip : Place
         canvas.BasaltCeiling(x => Vault(x, 40), 46, Hex("0F3268"), Hex("2A8C9C"));
         canvas.BasaltCeiling(x => Vault(x, -40), 74, Hex("0C2858"), Hex("1C6E90"));
         // towards the ground the water takes the columns away
-        canvas.Box(new(-20, 230, 1100, Far + 60), 0, Hex("24A09A", 0), Hex("34B8A2", 170), Hex("6CCCAC", 235), Hex("90DEB4"));
+        canvas.Box(new(-20, 230, 1100, Far + 60), 0, Hex("24A09A", 0), Hex("34B8A2", 222), Hex("6CCCAC", 250), Hex("90DEB4"));
         using (canvas.ThroughWater(Hex("2A8CA0", 120)))
             foreach (var (x, height) in ((int, int)[])[(90, 250), (140, 330), (900, 330), (944, 420), (990, 300), (1040, 200)])
                 canvas.Kelp(x, Far + 20, height, Jade);

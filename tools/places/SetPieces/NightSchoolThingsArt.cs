@@ -94,7 +94,7 @@ static class NightSchoolThingsArt
         using var place = canvas.At(x, y);
         SKColor dark = feathers.Mix(Shadow, 0.3f), face = feathers.Lighter(0.72f);
         if (isEager) foreach (var (turn, length) in ((int, int)[])[(-58, 66), (-38, 84), (-18, 84)])
-            using (canvas.At(-60, -72, turn)) canvas.Body($"M-15 20Q-20 {-length * 0.6f} 0 {-length}Q20 {-length * 0.6f} 15 20Z", feathers.Lighter(0.22f));
+            using (canvas.At(-60, -72, turn)) canvas.Body($"M-15 20Q-20 {-length * 0.6f} 0 {-length}Q20 {-length * 0.6f} 15 20Z", feathers.Lighter(0.06f));
         foreach (var side in (int[])[-1, 1]) canvas.Body($"M{side * 20}-132Q{side * 44}-140 {side * 62}-168Q{side * 72}-130 {side * 58}-100Z", dark);
         var below = isPerched ? "Q50 40 0 40Q-50 40-62 10" : "Q62 50 52 76H-52Q-62 50-62 10";
         if (isPerched) canvas.Oval(6, 42, 56, 12, Shadow.WithAlpha(130), blur: 7);
