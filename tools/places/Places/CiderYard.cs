@@ -122,6 +122,10 @@ sealed class CiderYard : Place
         canvas.Glow(470, 960, 330, Hex("FFFCE4", 190));
         foreach (var (x, y, width) in ((int, int, int)[])[(190, 1130, 120), (310, 1000, 90), (240, 1050, 130), (890, 1190, 150)])
             canvas.Oval(x, y, width, width * 0.24f, Plum.WithAlpha(34), blur: 10);
+        using var shadows = Svg("M230 874L300 918H700L640 868ZM330 1030L400 1058H500L420 1010ZM400 1234L470 1270H690L610 1226ZM680 1140L740 1174H930L880 1124Z");
+        using var shade = Strokes.Fill(860, 1280, Plum.WithAlpha(64), Plum.WithAlpha(64)); // the sun is low, behind the press
+        shade.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 7);
+        canvas.DrawPath(shadows, shade);
         using var ruts = Svg("M930 872Q620 880 560 1010T520 1260T390 1640M930 902Q690 920 624 1020T584 1260T500 1640");
         canvas.ShapeLine(ruts, 15, Hex("B0704E", 64), blur: 4);
         var chance = new Random(4);
@@ -353,7 +357,7 @@ sealed class CiderYard : Place
     /// <summary>She tastes behind a little curtain.</summary>
     static void Pearl(SKCanvas canvas, bool isAway)
     {
-        using var place = canvas.At(498, 1222, scale: 1.02f);
+        using var place = canvas.At(492, 1230, scale: 0.95f);
         canvas.GroundShadow(0, 0, 108);
         using (canvas.Fading(isAway))
         {
@@ -363,11 +367,24 @@ sealed class CiderYard : Place
             for (var i = 0; i < 12; i++)
                 if (isAway || i is < 2 or > 9)
                     canvas.Box(new(i * 17 - 102, -148, i * 17 - 84, -10), 8, i % 2 == 0 ? Colors("FF9AA8 F0506A C03A68") : Linen);
-            canvas.Soft("M-116-152L-96-178H130L114-152Z", Oak[1].Lighter(0.2f), 4);
-            canvas.Box(new(-116, -158, 116, -146), 6, Gold);
+            Awning(canvas);
         }
         if (isAway) Snout(canvas, 0, -62);
         else Pig(canvas);
+    }
+
+    static void Awning(SKCanvas canvas)
+    {
+        const int stripes = 9;
+        const float far = 226f / stripes, near = 240f / stripes;
+        canvas.Box(new(-112, -150, 112, -128), 8, Plum.WithAlpha(90), Plum.WithAlpha(0));
+        for (var i = 0; i < stripes; i++)
+        {
+            var (top, foot) = (i * far - 98, i * near - 120);
+            var color = i % 2 == 0 ? Teal : Linen[0];
+            canvas.Soft($"M{top}-186H{top + far}L{foot + near}-152V-144Q{foot + near / 2}-126 {foot}-144V-152Z", color, 2);
+        }
+        canvas.Box(new(-100, -190, 130, -183), 4, Gold);
     }
 
     static void Pig(SKCanvas canvas)

@@ -274,11 +274,17 @@ sealed class ToyWorkshop : Place
 
     static void Drum(SKCanvas canvas, bool wornOut)
     {
-        using (canvas.Dusty(wornOut)) canvas.StandingToy("drum", 740, 522, 150);
-        if (!wornOut) return;
+        if (!wornOut)
+        {
+            canvas.StandingToy("drum", 740, 522, 150);
+            return;
+        }
+        canvas.Oval(776, 520, 56, 7, Shadow.WithAlpha(110), blur: 5);
+        using var place = canvas.At(28, 6);
+        canvas.Concat(SKMatrix.CreateRotationDegrees(-58, 736, 468)); // nobody has marched for a long time
+        using (canvas.Dusty(true)) canvas.Thing("drum", 740, 447, 150);
         using var tear = Svg("M708 432L726 424L736 410L744 426L768 428L752 440L756 454L738 446L720 456L724 442Z");
         canvas.RoundedShape(tear, 6, Hex("4A2450"));
-        canvas.Cobweb(684, 450, 56);
     }
 
     /// <summary>Each is smaller than the one before. Without them, the board shows what belongs where.</summary>
