@@ -59,7 +59,7 @@ sealed class CoralCourt : Place
         using (canvas.At(-1, -1)) canvas.ShapeLine(thread, 5, Hex("FFE48A"));
         foreach (var (x, y, size, color) in ((int, int, int, SKColor)[])
         [
-            (470, 250, 62, Pink), (560, 196, 74, Amber), (668, 176, 84, Violet), (778, 200, 74, Pink), (870, 262, 62, Amber),
+            (404, 262, 56, Pink), (484, 196, 68, Amber), (588, 160, 82, Violet), (692, 200, 66, Pink),
             (950, 420, 90, Violet), (120, 330, 100, Pink), (395, 400, 60, Violet), (60, 860, 110, Amber), (1010, 880, 100, Pink),
         ])
             canvas.JellyLantern(x, y, size, color);
@@ -71,7 +71,7 @@ sealed class CoralCourt : Place
         canvas.Glow(Sun.X, Sun.Y, 900, Hex("FFFFF0"), Hex("D0FFF0", 170), Hex("8FF0E4", 60), Hex("8FF0E4", 0));
         canvas.LightNet(150, SceneFrame.Top - 700, 40, White.WithAlpha(120));
         canvas.Shoal(330, 300, 120, 17, Hex("4FC8DC"));
-        using var far = canvas.ThroughWater(Hex("2AA4CC", 160));
+        using var far = canvas.ThroughWater(Hex("2AA4CC", 96));
         canvas.Thing("whale", 880, 190, 250, turn: -8);
     }
 
@@ -305,8 +305,7 @@ sealed class CoralCourt : Place
     {
         using var bleached = canvas.Weathered(wornOut);
         canvas.Oval(842, 1384, 84, 14, Deep.WithAlpha(110), blur: 8);
-        canvas.Box(new(762, 1348, 912, 1388), 19, Violet.Lighter(0.35f), Violet, Violet.Mix(Deep, 0.4f));
-        foreach (var corner in (int[])[766, 908]) canvas.Ball(corner, 1368, 9, Amber.Lighter(0.5f), Hex("C8742A"));
+        using (canvas.At(838, 1386)) canvas.VelvetCushion(80, Violet);
         if (!wornOut) NoMusic(canvas, 884, 1226);
         using (canvas.At(834, 1354, scale: 1.1f)) canvas.SingingConch(Teal, isSilent: true);
         if (wornOut) canvas.Oval(892, 1412, 36, 7, Deep.WithAlpha(120), blur: 5);

@@ -270,10 +270,10 @@ sealed class GardenHouse : Place
     static void RoseArch(SKCanvas canvas)
     {
         SKColor shaded = Hex("2F8A64"), lit = Hex("46A85E");
-        canvas.Climber("M0 1180Q34 760 6 430Q-10 40 420-150", 62, shaded, Roses);
-        canvas.Climber("M1082 900Q1050 560 1076 330Q1070 20 760-130", 54, shaded, Roses);
-        canvas.Climber("M30 1500Q-14 1000 16 600Q30 30 590-170", 50, lit, Roses);
-        canvas.Climber("M1052 1500Q1096 1060 1062 720Q1050 500 1070 330Q1030 0 500-180", 46, lit, Roses);
+        canvas.Climber("M4 1240Q-34 1150 8 1060T4 880T8 700T6 430Q-10 40 420-150", 48, shaded, Roses);
+        canvas.Climber("M1082 1100Q1116 1010 1074 920T1078 740T1074 560T1076 330Q1070 20 760-130", 46, shaded, Roses);
+        canvas.Climber("M18 1500Q66 1430 20 1350T24 1200T20 1050T26 900T20 750T20 600Q30 30 590-170", 40, lit, Roses);
+        canvas.Climber("M1062 1500Q1014 1430 1060 1350T1056 1200T1060 1050T1054 900T1060 750T1062 560Q1064 430 1070 330Q1030 0 500-180", 38, lit, Roses);
     }
 
     /// <summary>Once she is back home, roses grow round her door.</summary>

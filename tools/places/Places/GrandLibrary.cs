@@ -19,7 +19,7 @@ sealed class GrandLibrary : Place
     {
         Object(7, SKRect.Create(636, 262, 198, 170), Clock);
         Object(1, Case.Inset(-10), SortedBooks);
-        Object(2, SKRect.Create(542, 412, 140, 480), Ladder);
+        Object(2, SKRect.Create(524, 412, 140, 480), Ladder);
         Object(3, SKRect.Create(162, 520, 150, 370), Lamp);
         Object(5, SKRect.Create(168, 764, 336, 214), Sofa);
         Object(6, SKRect.Create(735, 938, 180, 290), Globe);
@@ -253,19 +253,19 @@ sealed class GrandLibrary : Place
     static void Ladder(SKCanvas canvas, bool wornOut)
     {
         using var dust = canvas.Dusty(wornOut);
-        using var place = canvas.At(612, 884, wornOut ? 4 : 0);
+        using var place = canvas.At(594, 884, wornOut ? 4 : 0);
         for (var rung = 0; rung < 10; rung++)
         {
             if (wornOut && rung is 2 or 4 or 5 or 8) continue;
             using var loose = canvas.At(-40, -35 - rung * 44, wornOut && rung is 3 or 6 ? 52 : 0);
-            canvas.Box(new(-10 + rung * 1.5f, -7, 90 - rung * 1.5f, 7), 5, Colors("FFD79A C47A48"));
+            canvas.Box(new(-10 + rung * 1.5f, -7, 90 - rung * 1.5f, 7), 5, Colors("FFFBEE E8C8A8"));
         }
         foreach (var side in (int[])[-1, 1])
         {
             using var unbroken = canvas.At(0, 0);
             if (wornOut && side > 0) canvas.ClipPath(Break, SKClipOperation.Difference, antialias: true);
             using var rail = Polygon(new(side * 40, -462), new(side * 52, -462), new(side * 62, -14), new(side * 48, -14));
-            canvas.RoundedShape(rail, 6, Colors("FFD08C D88A50 9A5040"));
+            canvas.RoundedShape(rail, 6, Colors("FFFDF4 F8E6CC C8A8A0"));
             canvas.Box(Around(side * 46, -440, 22, 16), 5, Brass);
             canvas.Disc(side * 55, -8, 14, Brass);
             canvas.Disc(side * 55, -8, 5, Oak[2]);
@@ -362,16 +362,7 @@ sealed class GrandLibrary : Place
             return;
         }
         using var place = canvas.At(540, 1066);
-        using var cushion = Svg("M-100 0Q-90-28-102-56Q-50-70 0-66T102-56Q90-28 100 0Q50 8 0 6T-100 0Z");
-        canvas.Shape(cushion, Colors("C8A0F8 8250C0 4E2A88"));
-        using (canvas.Inside(cushion))
-        {
-            canvas.Oval(4, -40, 62, 16, Hex("3A1C70", 130), blur: 8); // where he curls up
-            canvas.Oval(-40, -60, 50, 9, White.WithAlpha(90), blur: 5);
-        }
-        canvas.ShapeLine(cushion, 4, GoldThread);
-        foreach (var x in (float[])[-101, 101])
-            foreach (var y in (float[])[-56, 0]) canvas.Disc(x, y, 9, Brass);
-        canvas.Thing("paw-prints", 0, -20, 34, turn: 20);
+        canvas.VelvetCushion(100, Hex("8A5CD0")); // where he curls up
+        canvas.Thing("paw-prints", 0, -34, 34, turn: 20);
     }
 }

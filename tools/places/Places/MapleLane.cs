@@ -380,17 +380,29 @@ sealed class MapleLane : Place
 
     static void LeafPile(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(196, -190);
-        if (!isWorn)
+        using var place = canvas.At(471, 1300);
+        var random = new Random(6);
+        if (isWorn) // the wind had it
         {
-            canvas.LeafPile(255, 1494, 142, 124, Gold);
-            foreach (var (x, y, size) in ((int, int, int)[])[(206, 1392, 14), (286, 1376, 18), (320, 1440, 12)])
-                canvas.Spark(x, y, size, White);
+            Rake(canvas, 34, -8, 64);
+            for (var i = 0; i < 26; i++)
+                canvas.MapleLeaf(random.Next(-82, 82), random.Next(-62, 6), random.Next(20, 34), random.Next(360), Hex("B08A88").Mix(Hex("6E5064"), random.NextSingle()));
             return;
         }
-        using var rake = Svg("M330 1478L270 1372L232 1350M240 1335L270 1372L253 1325M269 1321L270 1372L285 1323M246 1351L279 1334");
-        canvas.LeafPile(255, 1492, 160, 46, Colors("B8957E A07C74 86666E"));
+        Rake(canvas, -14, -22, -12);
+        canvas.LeafPile(-4, -4, 178, 100, Colors("FFF08A FFD84A FFB836 F58A36 E4573E"));
+        foreach (var (x, y) in ((int, int)[])[(-84, -8), (-62, 4), (-20, 8), (30, 6), (70, -2), (84, -22)])
+            canvas.MapleLeaf(x, y, 27, x * 7, Foliage[(x + 84) % 5]);
+        foreach (var (x, y, size) in ((int, int, int)[])[(-44, -78, 14), (10, -96, 18), (38, -48, 12)]) canvas.Spark(x, y, size, White);
+    }
+
+    /// <summary>It stands on its handle's end, or lies.</summary>
+    static void Rake(SKCanvas canvas, float x, float foot, float turn)
+    {
+        using var place = canvas.At(x, foot, turn);
+        using var rake = Svg("M0 0V-112M0-112L-32-142M0-112L-17-148M0-112V-151M0-112L17-148M0-112L32-142M-19-130Q0-138 19-130");
+        using (canvas.At(4, 4)) canvas.ShapeLine(rake, 8, Shadow.WithAlpha(80), blur: 3);
         canvas.ShapeLine(rake, 9, Hex("8A5048"));
-        canvas.ShapeLine(rake, 4, Hex("E8AE78"));
+        canvas.ShapeLine(rake, 4.5f, Hex("F0B880"));
     }
 }

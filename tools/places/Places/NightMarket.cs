@@ -226,10 +226,16 @@ sealed class NightMarket : Place
         foreach (var x in new[] { -84, 0, 84 }) Stool(canvas, x, isWorn && x == 0 ? 80 : 0);
     }
 
-    /// <summary>The noodles hang there to dry, as long as a fence.</summary>
+    /// <summary>The noodles hang there to dry, in loops.</summary>
     static void Kitchen(SKCanvas canvas)
     {
-        for (var x = -120; x < 30; x += 7) Noodle(canvas, x, $"M{x}-160Q{x - 5}-130 {x + 2}-{100 + x % 3 * 6}");
+        foreach (var x in new[] { -108, -68, -28, 12 })
+            for (var half = 15; half > 0; half -= 6)
+            {
+                using var loop = Svg($"M{x - half}-156V{-116 + half * 0.4f}Q{x}-{102 - half} {x + half} {-116 + half * 0.4f}V-156");
+                canvas.ShapeLine(loop, 7, Hex("B8603C"));
+                canvas.ShapeLine(loop, 4.4f, half % 4 == 1 ? Hex("FFD46A") : Hex("FFF4B8"));
+            }
         Steam(canvas, 80, -136);
         canvas.Box(new(46, -132, 126, -90), 12, Hex("B8D4E8"), Hex("5A6CA0"));
         canvas.Box(new(40, -138, 132, -126), 6, Hex("E4F4FF"), Hex("8CA4CC"));

@@ -338,13 +338,14 @@ sealed class SnowyInn : Place
             canvas.EyesInTheDark(260, 1352, 66);
             return;
         }
-        using var thawed = Svg("M166 1402Q166 1386 200 1384Q226 1370 262 1378Q300 1368 322 1382Q352 1386 350 1402Q354 1420 318 1420Q294 1432 258 1424Q222 1434 200 1420Q164 1420 166 1402Z");
-        canvas.ShapeLine(thawed, 10, White.WithAlpha(170), blur: 3);
-        canvas.Shape(thawed, Hex("5C9C84"), Hex("7CC68A"));
-        using (canvas.Inside(thawed))
-        using (canvas.At(2, 4)) canvas.ShapeLine(thawed, 12, Hex("3C3A86", 120), blur: 4); // the snow's shade
+        canvas.Oval(258, 1406, 92, 22, Hex("6C70B8", 130), blur: 9); // here the snow has thawed
+        canvas.Oval(258, 1404, 72, 13, Hex("5CA488", 220), blur: 7);
         var random = new Random(3);
-        for (var i = 0; i < 16; i++) canvas.GrassTuft(258 + 72 * MathF.Sin(i * 2.4f), 1394 + i * 1.5f, 15, Hex("56B070"), random);
+        for (var i = 0; i < 34; i++)
+        {
+            var (aside, down) = (MathF.Sin(i * 2.4f), i / 33f * 2 - 1);
+            canvas.GrassTuft(258 + 84 * aside * MathF.Sqrt(1 - down * down * 0.8f), 1405 + 17 * down, 13 + i % 3 * 3, Hex(i % 2 == 0 ? "56B070" : "8CCC84"), random);
+        }
         using (canvas.At(256, 1404, scale: 0.92f)) canvas.Deer(Red);
         foreach (var (x, y) in ((int, int)[])[(184, 1392), (262, 1404), (334, 1396)]) canvas.Thing("tulip", x, y, 36);
     }
