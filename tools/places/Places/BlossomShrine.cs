@@ -227,7 +227,7 @@ sealed class BlossomShrine : Place
         canvas.GroundShadow(190, 868, 26);
         canvas.Rod(188, 866, 188, 604, 11, Hex("E8A468"));
         canvas.Ball(188, 592, 15, Hex("FFF0A0"), Hex("E08A2C"));
-        foreach (var (y, size, color) in ((int, float, string)[])[(632, 2.1f, "4468D0"), (700, 1.75f, "F2503C"), (758, 1.35f, "F58AB4")])
+        foreach (var (y, size, color) in ((int, float, string)[])[(632, 2.1f, "4468D0"), (700, 1.75f, "F2503C"), (758, 1.18f, "F58AB4")])
             canvas.ClothCarp(196, y, size, Hex(color), isWorn);
     });
 

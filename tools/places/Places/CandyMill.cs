@@ -254,7 +254,7 @@ sealed class CandyMill : Place
     /// <summary>It waits as a sponge that didn't rise.</summary>
     static void Cake(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(285, 1062);
+        using var place = canvas.At(285, 1062, scale: 0.9f);
         canvas.Oval(10, 0, 70, 9, Shadow.WithAlpha(120), blur: 5);
         using var stand = Svg("M-50 4Q-44-10-14-14V-40H14V-14Q44-10 50 4Q0 14-50 4Z");
         canvas.Shape(stand, White, Hex("E4C8E8"));

@@ -105,10 +105,11 @@ sealed class FoxWoods : Place
         for (var i = 0; i < 40; i++) canvas.Firefly(random.Next(1080), random.Next(900, 1900), random.Next(4, 8));
         (int X, int Y, int Color)[] lanterns =
             [(196, 300, 0), (286, 236, 1), (420, 190, 2), (560, 226, 3), (680, 180, 0), (800, 250, 1), (880, 330, 2)];
-        foreach (var (x, y, color) in lanterns) canvas.PaperLantern(x, y, 62, colors[color]);
+        foreach (var (x, y, color) in lanterns)
+            using (canvas.Inside(new SKRect(x - 110, y - 116, x + 110, y + 110))) canvas.PaperLantern(x, y, 62, colors[color]);
         using var night = new SKPaint { ColorFilter = Night };
         canvas.SaveLayer(night);
-        foreach (var (x, y, _) in lanterns) canvas.Leaves(x, y - 244, 96, 96, 44, Hex("58BC5C"), isDense: false); // their threads come out of the crown
+        foreach (var (x, y, _) in lanterns) canvas.Leaves(x, y - 134, 84, 60, 46, Hex("58BC5C"), isDense: false); // their threads come out of the crown
         canvas.Restore();
     }
 

@@ -353,7 +353,7 @@ sealed class LavenderHill : Place
     /// <summary>The wedding flowers, in a bed of their own behind a low wall. It follows the rows of the field; each row already wears its bow.</summary>
     static void Lavender(SKCanvas canvas, bool isWaiting)
     {
-        const float far = 1164, near = 1258, left = 1.24f, right = 3.3f, wall = 42;
+        const float far = 1148, near = 1242, left = 1.24f, right = 3.3f, wall = 42;
         var rows = new[] { 1.62f, 2.29f, 2.96f };
         var stone = Hex("F4DCC4");
         using (var shade = Polygon(On(left, far), On(right, far), On(right, near + wall), On(left, near + wall)))

@@ -324,26 +324,10 @@ sealed class OasisBazaar : Place
         if (!isWorn)
         {
             canvas.Spark(42, -112, 22, White);
-            SmallWish(canvas);
             return;
         }
         using var snores = Svg("M-84-164H-68L-84-146H-68M-112-194H-92L-112-172H-92");
         canvas.ShapeLine(snores, 5, White);
-    }
-
-    /// <summary>Somebody has already had a bite.</summary>
-    static void SmallWish(SKCanvas canvas)
-    {
-        using var place = canvas.At(126, -2, scale: 0.9f);
-        canvas.Oval(4, 6, 36, 9, Sunlight.Plum.WithAlpha(110), blur: 4);
-        canvas.Oval(0, 0, 36, 12, Hex("2C9CA8"));
-        canvas.Oval(0, -3, 34, 10, Hex("FFF6E0"));
-        foreach (var (x, y) in new[] { (-6, -9), (5, -17) })
-        {
-            canvas.Oval(x, y, 22, 8, Hex("9A5238"));
-            canvas.Oval(x, y - 4, 22, 8, Hex("F0B468"));
-            foreach (var (aside, down) in new[] { (-11, -4), (0, -7), (9, -3) }) canvas.Oval(x + aside, y + down, 3, 1.8f, Hex("6A3028"));
-        }
     }
 
     static void Brassware(SKCanvas canvas, SKColor brass)

@@ -29,7 +29,7 @@ sealed class ParrotJungle : Place
         Object(8, new(708, 990, 926, 1262), StoneGrandpa);
         Object(9, new(484, 1040, 722, 1276), (canvas, isWorn) =>
             Shy(canvas, isWorn, 636, 1276, JungleFolkArt.Leopard, bush => bush.LeopardTail(-20, -34), size: 0.86f));
-        Object(2, new(162, 1066, 416, 1226), Canoe);
+        Object(2, new(162, 1082, 416, 1242), Canoe);
         Object(4, new(414, 1270, 560, 1424), CoconutDrum);
         Object(7, new(170, 1260, 380, 1500), BigHibiscus);
         Glints(0, 46, (90, 1000), (330, 1010), (120, 1240), (110, 1380), (60, 1560), (240, 1600));
@@ -271,6 +271,7 @@ sealed class ParrotJungle : Place
 
     static void Canoe(SKCanvas canvas, bool isWorn)
     {
+        using var place = canvas.At(0, 16);
         canvas.Oval(290, 1208, 118, 15, Hex("0C4C78", 140), blur: 7);
         using (canvas.Inside(new SKRect(146, 1026, isWorn ? 410 : 436, 1210)))
         using (canvas.At(isWorn ? 306 : 290, isWorn ? 1240 : 1218, turn: isWorn ? 24 : -2))

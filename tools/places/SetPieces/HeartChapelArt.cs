@@ -32,7 +32,7 @@ static class HeartChapelArt
         foreach (var x in new[] { 136, 190 }) Arch(canvas, x, -34, 24, 62, isWaiting ? Night : Glass);
         using var slope = Svg("M64-214H196L240-124H88Z");
         canvas.Shingles(slope, 19, Roof);
-        if (isWaiting) canvas.Oval(168, -164, 24, 15, Night[1]);
+        if (isWaiting) canvas.RoofHole(168, -164);
     }
 
     static void BellGable(SKCanvas canvas, bool isWaiting)

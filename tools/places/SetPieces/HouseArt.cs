@@ -33,20 +33,21 @@ static class HouseArt
         using var slope = Svg("M-38-172H52L112-80H30Z");
         using var boards = Svg("M-104-76L-38-168L28-76");
         canvas.Shingles(slope, 15, roof);
-        if (!isLivedIn) Hole(canvas);
+        if (!isLivedIn) canvas.RoofHole(50, -124);
         canvas.ShapeLine(boards, 17, roof.Mix(Shadow, 0.3f));
         using (canvas.At(-1, -3)) canvas.ShapeLine(boards, 11, roof.Lighter(0.3f));
     }
 
     /// <summary>Where the shingles have slid off, one sees the battens.</summary>
-    static void Hole(SKCanvas canvas)
+    public static void RoofHole(this SKCanvas canvas, float x, float y)
     {
-        using var hole = Svg("M24-128L32-143L44-138L50-146L64-140L74-126L68-118L76-108L56-104L48-110L36-104L32-116Z");
+        using var place = canvas.At(x, y);
+        using var hole = Svg("M-26-4L-18-19L-6-14L0-22L14-16L24-2L18 6L26 16L6 20L-2 14L-14 20L-18 8Z");
         canvas.Shape(hole, Hex("2E1A40"), Hex("5A3A60"));
         using (canvas.Inside(hole))
         {
-            foreach (var x in (int[])[34, 52, 70]) canvas.Straight(x - 8, -150, x + 10, -100, 4, Beam);
-            foreach (var y in (int[])[-134, -117]) canvas.Straight(20, y, 80, y, 3, Beam.Lighter(0.25f));
+            foreach (var rafter in (int[])[-16, 2, 20]) canvas.Straight(rafter - 8, -26, rafter + 10, 24, 4, Beam);
+            foreach (var batten in (int[])[-10, 7]) canvas.Straight(-30, batten, 30, batten, 3, Beam.Lighter(0.25f));
             using (canvas.At(2, 4)) canvas.ShapeLine(hole, 5, Hex("1E1030", 170), blur: 2);
         }
     }
