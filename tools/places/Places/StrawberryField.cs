@@ -17,6 +17,8 @@ sealed class StrawberryField : Place
         new(615, 1230, 176), new(570, 1390, 220), new(490, 1570, 270), new(520, 1780, 330),
     ])];
 
+    static readonly Face Friendly = new(Hex("A05A34")) { EyesApart = 15, EyeSize = 11.5f, BrowWidth = 0, Smile = 7, MouthY = 19 };
+
     static readonly SKPath Wing = Svg("M0 0C-34-24-30-84 0-84S34-24 0 0Z");
 
     /// <summary>Trodden ground, by its middle and half its width.</summary>
@@ -282,25 +284,12 @@ sealed class StrawberryField : Place
         using (canvas.Inside(body))
             foreach (var y in (int[])[20, 48]) canvas.Oval(0, y + 6, 52, 8, Hex("5A2E5A"));
         canvas.Ball(0, -24, 42, Hex("FFEC9A"), Hex("F0A030"));
-        Face(canvas, -16);
+        using (canvas.At(0, -17)) canvas.Features(Friendly);
         canvas.Body("M-42-36C-42-78-4-98 34-84C68-72 82-40 74-6C62-28 54-38 41-36Q0-58-42-36Z", Hex("4A6AF0"));
         foreach (var (x, y) in ((int, int)[])[(-18, -70), (12, -78), (36, -60), (58, -48)]) canvas.Spark(x, y, 9, Hex("FFE07A"));
         using var brim = Svg("M-39-37Q0-60 39-37");
         canvas.Rod(brim, 14, Cream);
         canvas.Ball(74, -2, 12, White, Hex("FFD0C0"));
-    }
-
-    /// <summary>Round eyes, red cheeks and a smile.</summary>
-    static void Face(SKCanvas canvas, float y)
-    {
-        foreach (var side in (int[])[-1, 1])
-        {
-            canvas.Oval(side * 15, y, 7.5f, 10.5f, Hex("3E1E4E"));
-            canvas.Disc(side * 15 - 2.5f, y - 4, 3, White);
-            canvas.Oval(side * 27, y + 13, 7, 4.5f, Hex("FF6A78", 140), blur: 1);
-        }
-        using var smile = Svg($"M-7 {y + 13}Q0 {y + 22} 7 {y + 13}");
-        canvas.ShapeLine(smile, 3, Hex("7A2E50"));
     }
 
     /// <summary>What pulls the harvest is one itself.</summary>
@@ -396,7 +385,7 @@ sealed class StrawberryField : Place
             canvas.Shape(Wing, Hex("FFB0B8"));
         }
         canvas.Ball(0, -114, 42, White, Hex("D0B8E8"));
-        Face(canvas, -116);
+        using (canvas.At(0, -117)) canvas.Features(Friendly);
         canvas.OvalLine(15, -116, 15, 15, 4, Hex("F0A830"));
         canvas.Oval(0, -105, 5, 3.5f, Hex("FF7A90"));
         canvas.Body("M0-72L-20-82V-60ZM0-72L20-82V-60Z", Hex("6A3CB0"));

@@ -197,9 +197,9 @@ static class DragonHouseholdArt
         canvas.Ball(0, -88, 33, fur);
         foreach (var side in (int[])[-1, 1])
         {
-            canvas.BrightEye(side * 14, -92, 11);
             canvas.Box(Around(side * 6, -68, 5, 8), 2, White);
         }
+        using (canvas.At(0, -93)) canvas.Features(new(Hex("F0A030")) { EyesApart = 13.5f, EyeSize = 13, BrowWidth = 0, Smile = 0 });
         using var smile = Svg("M-12-75Q0-64 12-75");
         canvas.ShapeLine(smile, 3.5f, Hex("2A1640"));
         canvas.Body("M-14-84L0-80L14-84L12-74Q0-78-12-74Z", fur.Lighter(0.1f));

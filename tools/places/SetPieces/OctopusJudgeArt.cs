@@ -56,17 +56,22 @@ static class OctopusJudgeArt
         using var head = Svg("M-54-96Q-48-130-66-158Q-92-276 0-280Q92-276 66-158Q48-130 54-96Z");
         canvas.Shape(head, Hex("FFC06A"), Skin, Blush);
         canvas.Glow(-24, -236, 60, Hex("FFF2C0", 170));
+        if (isOnHoliday)
+        {
+            using var face = canvas.At(0, -180, scale: 1.5f);
+            canvas.Features(new(Hex("8A5CE0")) { EyesApart = 17, EyeSize = 13, BrowWidth = 0, Smile = 12, MouthY = 24 });
+            return;
+        }
         foreach (var side in (int[])[-1, 1])
         {
             canvas.Oval(side * 44, -152, 13, 9, Hex("FF5E8E", 150), blur: 3);
             canvas.Oval(side * 25, -180, 18, 21, White);
             canvas.Oval(side * 21, -176, 9, 12, Ink);
             canvas.Disc(side * 21 - 3, -181, 3.4f, White);
-            if (!isOnHoliday) canvas.Straight(side * 42, -210, side * 12, -199, 9, Hex("C2386A"));
+            canvas.Straight(side * 42, -210, side * 12, -199, 9, Hex("C2386A"));
         }
-        using var mouth = Svg(isOnHoliday ? "M-20-146Q0-122 20-146" : "M-14-142Q0-150 14-141");
+        using var mouth = Svg("M-14-142Q0-150 14-141");
         canvas.ShapeLine(mouth, 5, Hex("8E1F5A"));
-        if (isOnHoliday) return;
         canvas.OvalLine(25, -179, 24, 26, 5, Gold);
         using var chain = Svg("M48-170Q66-140 50-112");
         canvas.ShapeLine(chain, 3, Gold);

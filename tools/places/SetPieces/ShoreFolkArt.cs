@@ -50,15 +50,8 @@ static class ShoreFolkArt
         canvas.Soft("M-68-30Q8-8 86-30Q92-14 76-12Q8 6-58-12Q-76-16-68-30Z", shell.Lighter(0.45f), 5);
         foreach (var way in new[] { "M58-18Q66 0 54 0", "M-48-18Q-52-2-66 0" }) canvas.Limb(way, 24, skin);
         canvas.SoftOval(-88, -78, 33, 29, skin, 9);
-        foreach (var (x, size) in new[] { (-103, 0.9f), (-80, 1) })
-        {
-            canvas.SoftOval(x, -86, 11 * size, 13 * size, White, 3);
-            canvas.Oval(x - 1, -84, 6.5f * size, 8.5f * size, Ink);
-            canvas.Disc(x - 3, -88, 2.8f, White);
-        }
-        canvas.Oval(-70, -70, 7, 4.5f, Hex("FF9A8A", 190));
-        using var smile = Svg("M-106-66Q-94-56-80-64");
-        canvas.ShapeLine(smile, 4, skin.Mix(Ink, 0.75f));
+        using var face = canvas.At(-91, -82);
+        canvas.Features(new(Hex("A06A28")) { EyesApart = 11.5f, EyeSize = 11, BrowWidth = 0, Smile = 9, MouthY = 19 });
     }
 
     /// <summary>A dolphin, 230 wide, in the middle of a leap to the left; (0, 0) is on the water below it.</summary>

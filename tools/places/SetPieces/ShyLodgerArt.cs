@@ -69,13 +69,10 @@ static class ShyLodgerArt
         using (canvas.Inside(head)) canvas.Oval(0, -6, 44, 46, Hex("FFF8F0"));
         foreach (var side in (int[])[-1, 1])
         {
-            canvas.Oval(side * 34, -48, 10, 7, Hex("FF8FA8", 170), blur: 3);
-            canvas.Oval(side * 25, -72, 12, 14, White);
-            canvas.Oval(side * 23, -70, 7.5f, 9.5f, Ink);
-            canvas.Disc(side * 23 - 3, -74, 3, White);
             using var gills = Svg($"M{side * 46}-40q{side * 6} 9 0 18M{side * 39}-36q{side * 6} 9 0 18");
             canvas.ShapeLine(gills, 3, Skin.Mix(Night, 0.45f));
         }
+        using (canvas.At(0, -72)) canvas.Features(new(Hex("3C78D8")) { EyesApart = 23, EyeSize = 15, BrowWidth = 0, Smile = 0 });
         using var mouth = Svg("M-26-36Q0-14 26-36Q0-30-26-36Z");
         canvas.RoundedShape(mouth, 4, Hex("8E2F5A"));
         foreach (var tooth in (int[])[-17, -7, 3, 12]) canvas.Body($"M{tooth}-{(tooth is -7 or 3 ? 30 : 32)}h8l-4 8Z", White);
