@@ -312,7 +312,7 @@ sealed class CanyonRail : Place
     /// <summary>It holds a full cup, that is how steady it is. Before, only a few sticks keep it up there.</summary>
     static void BalancingRock(SKCanvas canvas, bool isTumbling)
     {
-        using var place = canvas.At(255, 1332);
+        using var place = canvas.At(249, 1328);
         canvas.Oval(26, 2, 92, 17, Sunlight.Plum.WithAlpha(130), blur: 7);
         using var faded = canvas.Weathered(isTumbling);
         canvas.StandingRock("M-82-2L-86-14L-70-18L-66-34L-52-40L-48-56H40L46-42L62-38L66-24L86-18L88-2Q40 12 0 10T-82-2Z", 96, 48);
