@@ -98,8 +98,8 @@ sealed class Voice
         if (gain < 0) gain = options.FadeIn > 0 ? 0 : target;
         var step = (target - gain) / (output.Length / 2);
         float left = Math.Min(1, 1 - options.Pan) / 32768, right = Math.Min(1, 1 + options.Pan) / 32768;
-        var samples = clip.Samples;
         var (frames, ready) = (clip.Frames, clip.Ready);
+        var samples = clip.Samples;     // asked for last: they are there before any of them is ready
         for (var i = 0; i < output.Length; i += 2)
         {
             if (position >= frames && !Wrap()) break;

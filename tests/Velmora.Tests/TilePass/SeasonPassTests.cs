@@ -85,6 +85,17 @@ public sealed class SeasonPassTests(Xunit.Abstractions.ITestOutputHelper output)
     }
 
     [Fact]
+    public void ThePlaneIsHeardOnItsWholeWay()
+    {
+        Join(fuel: 15);
+        Enter<TilePassEntrance>();
+        Driver.AdvanceUntil(() => Heard("SFX_goldenpass_missioncomplete") > 0);
+        Assert.Equal((Pass.CurrentIndex - 1, true), (Heard("SE_ScrewPass_Move"), Pass.CurrentIndex > 2));
+
+        int Heard(string name) => Driver.Stage.Sound.Played.Count(sound => sound.Name == name);
+    }
+
+    [Fact]
     public void FuelFliesInAndThePassOpensWhenMuchWaits()
     {
         Join(fuel: 11);

@@ -23,6 +23,7 @@ public sealed class TempleGemSlot : Node
         gem.SetParent(this);
         gem.Position = Vector2.Zero;
         gem.ScaleTo(DigGem.SetScale, 0.24f).SetEase(Ease.OutBack);
+        GameManager.Sound.PlayAudio(nameof(SoundType.SFX_itemget));
         DigEffects.Play(Parent!, Position, DigEffects.Ring, DigEffects.Glint);
     }
 }

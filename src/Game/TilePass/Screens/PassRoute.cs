@@ -54,17 +54,17 @@ public sealed class PassRoute : ScrollArea
         yield return StretchFront(0);
 
         var seconds = (stage - Passed) * SecondsAStage;
-        GameManager.Sound.PlayAudio("SE_ScrewPass_Move");
         plane.MoveYTo(PlaneY(stage), seconds).SetEase(Ease.Linear);
         CenterTheTargetColumn(stage, seconds, Ease.Linear);
         while (Passed < stage)
         {
+            GameManager.Sound.PlayAudio("SE_ScrewPass_Move");
             var milestone = GetColumnLocalPosition(Passed + 1).Y;
             yield return Wait.Until(() => plane.Y <= milestone);
             Passed++;
             RefreshRewards();
+            yield return Wait.Until(() => plane.Y <= PlaneY(Passed) || !plane.IsMoving());
         }
-        yield return Wait.Until(() => !plane.IsMoving());
         GameManager.Sound.PlayAudio("SFX_goldenpass_missioncomplete");
         yield return StretchFront(1);
     }
