@@ -30,19 +30,24 @@ static class DeepSeaGlowArt
         using var place = canvas.At(x, y, turn: 4, scale: size / 200);
         using var rod = Svg("M-10-66Q-30-138-92-116");
         canvas.Glow(-96, -104, 130, light.WithAlpha(190), light.WithAlpha(60), light.Clear());
-        canvas.Body("M66-8Q118-70 128-44Q112-4 126 38Q112 62 66 12Z", color.Mix(Night, 0.2f));
-        canvas.Body("M-30-62Q10-112 52-74L40-40Z", color.Mix(Night, 0.2f));
+        canvas.Soft("M66-4Q100-66 132-58Q142-44 122-4Q144 36 130 54Q100 54 66 12Z", color.Mix(Hex("FF8FB4"), 0.35f), 9);
+        canvas.Soft("M-34-62Q-16-112 14-104Q22-116 42-98Q58-92 54-64L20-52Z", color.Mix(Hex("FF8FB4"), 0.35f), 8);
+        using SKPath rays = Svg("M84 0L120-42M88 4H118M84 8L118 42M-8-70L2-94M14-70L26-96M34-68L44-84");
+        canvas.ShapeLine(rays, 4, color.Mix(Night, 0.4f).WithAlpha(120));
         using var body = Svg("M-92 4Q-84-74 0-76Q78-72 86 0Q72 72-8 74Q-74 70-92 4Z");
-        canvas.Shape(body, color.Lighter(0.3f), color, color.Mix(Night, 0.5f));
-        using (canvas.Inside(body)) canvas.Glow(-84, -60, 110, light.WithAlpha(150));
+        canvas.Soft(body, color, 14);
+        using (canvas.Inside(body))
+        {
+            canvas.Oval(-30, 66, 74, 30, color.Lighter(0.6f).WithAlpha(190), blur: 10);
+            foreach (var (spotX, spotY, radius) in ((int, int, int)[])[(40, -34, 9), (60, -12, 7), (32, -8, 6), (54, 14, 5), (16, -46, 6)])
+                canvas.Disc(spotX, spotY, radius, light.WithAlpha(170));
+            canvas.Glow(-84, -60, 110, light.WithAlpha(150));
+        }
         canvas.ShapeLine(rod, 6, color.Lighter(0.2f));
         canvas.Ball(-96, -104, 17, White, light);
-        canvas.Oval(-36, -20, 20, 22, White);
-        canvas.Oval(-42, -18, 11, 14, Ink);
-        canvas.Disc(-46, -24, 4, White);
-        using SKPath smile = Svg("M-86 22Q-52 50-14 30"), fin = Svg("M12 10Q50 8 54 40Q26 46 12 10Z");
-        canvas.ShapeLine(smile, 6, color.Mix(Night, 0.65f));
-        canvas.Shape(fin, color.Lighter(0.35f), color);
+        canvas.Soft("M16 14Q54 10 60 44Q30 54 16 14Z", color.Lighter(0.25f), 6);
+        using var face = canvas.At(-35, -14, scale: 1.66f);
+        canvas.Features(new(Hex("3C9CD0")) { EyesApart = 13, EyeSize = 13, BrowWidth = 0, Smile = 11, MouthY = 23 });
     }
 
     /// <summary>Small lights that drift, within a box.</summary>
