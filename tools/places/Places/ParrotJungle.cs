@@ -180,7 +180,14 @@ sealed class ParrotJungle : Place
         canvas.Shape(river, Colors("D4FFE8 64E4D0 20B4BC 1088A4 0C6494 0C4C84"));
         using (canvas.Inside(river))
         {
-            using (canvas.At(-5, 9)) canvas.ShapeLine(river, 34, Hex("084468", 130), blur: 7); // the bank's shade
+            using (canvas.At(-5, 9)) // the bank's shade, but none where the fall's foam is bright
+            {
+                using var shade = Strokes.Fill(1060, 1300, Hex("084468", 0), Hex("084468", 130));
+                shade.Style = SKPaintStyle.Stroke;
+                shade.StrokeWidth = 34;
+                shade.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 7);
+                canvas.DrawPath(river, shade);
+            }
             canvas.Oval(130, 1060, 260, 46, Hex("0C5474", 120), blur: 18); // the great tree's shade
             var random = new Random(8);
             for (var i = 0; i < 230; i++)

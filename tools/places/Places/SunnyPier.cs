@@ -210,7 +210,7 @@ sealed class SunnyPier : Place
             (1000, 2060, 330), (40, 2200, 420),
         ])
             canvas.Shrub(x, y, size, Hex("C2E67C"), Hex("24796A"), "hibiscus", chance);
-        foreach (var (x, y, turn) in ((int, int, int)[])[(420, 1640, 10), (596, 1592, 40), (480, 1830, 60)]) Starfish(canvas, x, y, turn);
+        foreach (var (x, y, turn) in ((int, int, int)[])[(420, 1650, 10), (480, 1830, 60)]) Starfish(canvas, x, y, turn);
         for (var i = 0; i < 8; i++) Footprint(canvas, 724 - i * 58, 1590 + 22 * MathF.Sin(i * 0.7f) + i % 2 * 26);
     }
 

@@ -74,7 +74,7 @@ static class JettyArt
             joints.Add((spot, new(ahead.Y / ahead.Length * half, -ahead.X / ahead.Length * half)));
             walked -= pitch;
         }
-        using (var lying = Polygon([.. joints.Select(joint => Seen(joint.Spot - joint.Across)), .. joints.Select(joint => Seen(joint.Spot + joint.Across)).Reverse()]))
+        using (var lying = Polygon([.. joints.Select(joint => Seen(joint.Spot - Scaled(joint.Across, 0.93f))), .. joints.Select(joint => Seen(joint.Spot + Scaled(joint.Across, 0.93f))).Reverse()]))
         {
             using (canvas.At(-7, 13)) canvas.ShapeLine(lying, 22, Hex("8E4A5E", 100), blur: 9);
             canvas.Shape(lying, Wood.Mix(Shadow, 0.62f));
