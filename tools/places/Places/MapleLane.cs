@@ -390,9 +390,9 @@ sealed class MapleLane : Place
             return;
         }
         Rake(canvas, -14, -22, -12);
-        canvas.LeafPile(-4, -4, 178, 100, Colors("FFF08A FFD84A FFB836 F58A36 E4573E"));
-        foreach (var (x, y) in ((int, int)[])[(-84, -8), (-62, 4), (-20, 8), (30, 6), (70, -2), (84, -22)])
-            canvas.MapleLeaf(x, y, 27, x * 7, Foliage[(x + 84) % 5]);
+        canvas.LeafPile(4, -4, 154, 96, Colors("FFF08A FFD84A FFB836 F58A36 E4573E"));
+        foreach (var (x, y) in ((int, int)[])[(-72, -6), (-50, 5), (-14, 8), (32, 6), (70, -2), (82, -20)])
+            canvas.MapleLeaf(x, y, 27, x * 7, Foliage[(x + 72) % 5]);
         foreach (var (x, y, size) in ((int, int, int)[])[(-44, -78, 14), (10, -96, 18), (38, -48, 12)]) canvas.Spark(x, y, size, White);
     }
 

@@ -201,7 +201,7 @@ sealed class OasisBazaar : Place
 
     static void Carpets(SKCanvas canvas)
     {
-        canvas.Kilim(LampX + 6, 1234, 296, -6, Crimson, Teal);
+        canvas.Kilim(LampX, 1234, 272, -6, Crimson, Teal);
         canvas.Kilim(834, 1498, 206, 4, Teal, Saffron);
     }
 
@@ -430,6 +430,8 @@ sealed class OasisBazaar : Place
 
     static void SunnyLizard(SKCanvas canvas, bool isWorn)
     {
+        using var place = canvas.At(0, 0);
+        canvas.Scale(0.92f, 0.92f, 168, 1384);
         canvas.GroundShadow(255, 1398, 86);
         using (canvas.Weathered(isWorn)) Sandstone(canvas);
         if (isWorn)
