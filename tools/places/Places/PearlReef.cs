@@ -80,7 +80,8 @@ sealed class PearlReef : Place
 
     static void RolledTowels(SKCanvas canvas)
     {
-        canvas.Oval(238, 1452, 92, 14, Plum.WithAlpha(120), blur: 8);
+        using var aside = canvas.At(12, 0);
+        canvas.Oval(234, 1464, 92, 12, Plum.WithAlpha(120), blur: 8);
         foreach (var (x, y, color) in ((int, int, SKColor)[])[(192, 1424, Mint), (252, 1426, Rose), (222, 1374, Hex("FFE9C8"))])
         {
             using var place = canvas.At(x, y);
@@ -91,6 +92,15 @@ sealed class PearlReef : Place
             canvas.Disc(0, 0, 29, color.Lighter(0.75f), color.Lighter(0.1f));
             canvas.ShapeLine(spiral, 4, color.Mix(Plum, 0.32f));
         }
+        using var wicker = Svg("M146 1422H310L296 1462Q228 1470 160 1462Z");
+        canvas.Body(wicker, Hex("F2C078"));
+        using (canvas.Inside(wicker))
+            for (var i = 0; i < 36; i++)
+            {
+                float x = 146 + i % 12 * 15 + i / 12 % 2 * 7, y = 1434 + i / 12 * 12;
+                canvas.Straight(x, y, x + 8, y + 1, 6, Hex("B87A58", 150));
+            }
+        canvas.Rod(144, 1422, 312, 1422, 11, Hex("F8D08C"));
     }
 
     static void Deep(SKCanvas canvas)
