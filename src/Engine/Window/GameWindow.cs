@@ -294,7 +294,7 @@ public sealed unsafe class GameWindow : IDesktop, IDisposable
         var state = SDL_GetWindowFlags(Window) & (SDL_WindowFlags.SDL_WINDOW_MAXIMIZED | SDL_WindowFlags.SDL_WINDOW_FULLSCREEN);
         var isTyping = SDL_TextInputActive(Window);
         var refused = surface;
-        surface = Surface.OpenWithoutCard(title, (width, height), state);
+        surface = Surface.OpenWithoutCard(title, state == 0 ? (width, height) : StartSize(), state);
         if (state == 0) SDL_SetWindowPosition(Window, x, y);
         SetIcon();
         if (isTyping) StartTyping();

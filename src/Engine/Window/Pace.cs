@@ -46,6 +46,7 @@ sealed class Pace(double stepsPerSecond, bool followsScreen)
         }
         var steps = (int)Math.Max(0, behind / step + (followsScreen ? 0.5 : 0));
         played += steps * step;
+        if (steps != 1) waits = 0; // a hitch of the game's own says nothing about the screen
         if (followsScreen && !hasRested) played += Math.Clamp(now - played, -Leeway * step, Leeway * step);
         return steps;
     }

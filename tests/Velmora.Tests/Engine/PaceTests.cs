@@ -49,6 +49,18 @@ public class PaceTests
         }
     }
 
+    [Fact]
+    public void AHitchIsNotTakenForASlowerScreen()
+    {
+        var (pace, now) = (new Pace(60, followsScreen: true), 10.0);
+        for (var picture = 1; picture < 1000; picture++)
+        {
+            pace.TakeSteps(now);
+            now += (picture % 250 == 0 ? 2 : 1) / 60.0;
+            Assert.Equal(0, pace.SecondsToRest(now));
+        }
+    }
+
     /// <summary>
     /// The window's loop, before a screen whose driver has room for so many pictures that wait. Where it has none, nobody waits, and the
     /// screen takes the newest.
