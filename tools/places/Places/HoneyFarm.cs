@@ -6,7 +6,7 @@ namespace Velmora.Places;
 /// <summary>A hillside farm early in the morning. Its house wears a roof like a beehive, and breakfast waits on the lawn.</summary>
 sealed class HoneyFarm : Place
 {
-    const float CowX = 290, CowFoot = 1224, CowSize = 0.92f;
+    const float CowX = 290, CowFoot = 1238, CowSize = 0.84f;
 
     static readonly SKColor Grass = Hex("6DBB50"), Straw = Hex("F0B548"), Stone = Hex("EAD2AA");
 
@@ -31,10 +31,10 @@ sealed class HoneyFarm : Place
         Smoke(7, 750, 800, radius: 13, height: 50);
         Moving(3, new(650, 1000, 860, 1230), Motion.Bob(12, 1.6f), canvas =>
         {
-            using var place = canvas.At(738, 1112, -6, 0.86f);
+            using var place = canvas.At(724, 1130, -6, 0.8f);
             canvas.BusyBee();
         });
-        Moving(5, new(130, 1080, 215, 1190), Motion.Sway(new(199, 1092), 9, 2.2f), canvas =>
+        Moving(5, new(144, 1106, 222, 1208), Motion.Sway(new(207, 1117), 9, 2.2f), canvas =>
         {
             using var place = canvas.At(CowX, CowFoot, scale: CowSize);
             canvas.CowTail();
@@ -268,7 +268,7 @@ sealed class HoneyFarm : Place
     static void Bee(SKCanvas canvas, bool isWorn)
     {
         using (canvas.At(854, 1258, scale: 0.82f)) Hive(canvas, isWorn);
-        canvas.Oval(742, 1258, 42, 7, Shadow.WithAlpha(90), blur: 4);
+        canvas.Oval(730, 1258, 42, 7, Shadow.WithAlpha(90), blur: 4);
         if (!isWorn) return;
         using var faded = canvas.Fading(isWorn);
         using var place = canvas.At(742, 1232, -80);
