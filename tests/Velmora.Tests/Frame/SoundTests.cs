@@ -65,6 +65,16 @@ public class SoundTests
     }
 
     [Fact]
+    public void AShortSittingBeginsWithAnotherPieceThanTheLast()
+    {
+        using var driver = new StageDriver();
+        GameManager.PlayerData.NowLevel = 8;
+        GameManager.Sound.PlayMusic("BGM_Levels");
+        GameManager.Sound.PlayMusic("BGM_Map");
+        Assert.Equal(["BGM_Levels_4", "BGM_Map_2"], Names(driver));
+    }
+
+    [Fact]
     public void MusicThatComesLaterGivesWayAndAnAdvertHumsWhatWasHeardLast()
     {
         using var driver = new StageDriver();
@@ -123,7 +133,9 @@ public class SoundTests
         sound.IsSuspended = true;
         driver.Advance(1);
         var stoodAt = driver.Stage.Sound.PositionOf(music!.Value);
+        var tap = sound.PlayAudio("SFX_Click");
         driver.Advance(5);
+        Assert.False(IsPlaying(tap), "the advert's own button is heard at once");
         sound.IsSuspended = false;
         Assert.Equal((true, true, false), (IsPlaying(music), IsPlaying(clock), IsPlaying(fanfare)));
         Assert.Equal(stoodAt, driver.Stage.Sound.PositionOf(music!.Value));
@@ -177,7 +189,8 @@ public class SoundTests
         game.ReachMap();
         driver.Advance(3);
         var music = driver.Stage.Sound.Played.Last(played => played.Group == SoundComponent.Music);
-        Assert.Equal((map, map), (GameManager.Sound.CurrentBgMusicName, music.Name));
+        Assert.Equal(map, GameManager.Sound.CurrentBgMusicName);
+        Assert.StartsWith(map!, music.Name);
         Assert.True(driver.Stage.Sound.PositionOf(music.Id) > 10);
     }
 

@@ -15,12 +15,13 @@ sealed class BackgroundMusic(SoundComponent sound)
     const float RingOut = 0.8f;
 
     /// <summary>Where players stay for hours, several pieces go by one name.</summary>
-    readonly Dictionary<string, Medley> medleys = new()
+    static readonly Dictionary<string, string[]> pieces = new()
     {
-        ["BGM_Map"] = new("BGM_Map", "BGM_Map_2", "BGM_Map_3"),
-        ["BGM_Levels"] = new("BGM_Levels", "BGM_Levels_2", "BGM_Levels_3", "BGM_Levels_4"),
+        ["BGM_Map"] = ["BGM_Map", "BGM_Map_2", "BGM_Map_3"],
+        ["BGM_Levels"] = ["BGM_Levels", "BGM_Levels_2", "BGM_Levels_3", "BGM_Levels_4"],
     };
 
+    readonly Dictionary<string, Medley> medleys = [];
     int id;
     float volume, hummedShare = 1;
     string? lastName;
@@ -44,7 +45,10 @@ sealed class BackgroundMusic(SoundComponent sound)
 
     static Sounds Player => Stage.Current.Sound;
 
-    Medley Medley => medleys.TryGetValue(Name!, out var known) ? known : medleys[Name!] = new(Name!);
+    /// <summary>Who plays for a few minutes a day would always hear the same first piece: the level reached says which one it is.</summary>
+    Medley Medley => medleys.TryGetValue(Name!, out var known)
+        ? known
+        : medleys[Name!] = new(pieces.GetValueOrDefault(Name!, [Name!]), first: Math.Max(GameManager.PlayerData.NowLevel - 1, 0));
 
     /// <summary>Returns 0 for the track that plays already: it goes on undisturbed, at most louder or softer.</summary>
     public int Play(string newName, float newVolume)

@@ -4,9 +4,9 @@ namespace Velmora.Game.Frame;
 /// Pieces of music that take turns, or a single one that goes round. Whoever comes back hears the piece that was left, from where it
 /// was left.
 /// </summary>
-sealed class Medley(params string[] pieces)
+sealed class Medley(string[] pieces, int first)
 {
-    int turn;
+    int turn = first % pieces.Length;
 
     public bool IsOnePiece => pieces.Length == 1;
 

@@ -71,7 +71,8 @@ public sealed class SoundComponent : FrameworkComponent
         {
             if (groupName == Music ? isMuteMusic : isMuteSound) return MutedId;
             if (string.IsNullOrEmpty(assetName) || IsSoundForbidden(assetName) || GetSoundGroup(groupName) is not { } group) return 0;
-            return Player.Play(assetName, group, parameters?.ToOptions());
+            // a tap on an advert's own button is heard, though all else stands still
+            return Player.Play(assetName, group is { IsPaused: true, IsMusic: false } ? null : group, parameters?.ToOptions());
         }
         finally
         {
