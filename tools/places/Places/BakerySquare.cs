@@ -41,7 +41,7 @@ sealed class BakerySquare : Place
         FarTown(canvas);
         Square(canvas);
         Houses(canvas);
-        foreach (var (x, y) in new[] { (190, 968), (900, 944), (984, 1090), (72, 1180), (1046, 1330), (20, 1440) }) BayTree(canvas, x, y);
+        foreach (var (x, y) in new[] { (984, 1090), (72, 1180), (1046, 1330), (20, 1440) }) BayTree(canvas, x, y);
         Stools(canvas);
         Table(canvas);
         Plates(canvas);
@@ -51,8 +51,8 @@ sealed class BakerySquare : Place
     public override void DrawFestive(SKCanvas canvas)
     {
         canvas.Thing("rocket", 896, 240, 150);
-        foreach (var (i, (x, y)) in new[] { (742, 376), (668, 396), (594, 366), (520, 330), (440, 344), (364, 400), (286, 440), (204, 420) }.Index())
-            canvas.ButteredToast(x, y, 62 - i * 3, turn: i * 47);
+        foreach (var (i, (x, y)) in new[] { (748, 330), (684, 366), (622, 384), (566, 386) }.Index())
+            canvas.ButteredToast(x, y, 56 - i * 7, turn: 20 + i * 47);
         foreach (var (i, (spot, scale)) in Seats.Index())
         {
             using var seat = canvas.At(spot.X, spot.Y, scale: scale);

@@ -244,7 +244,11 @@ sealed class BeautySalon : Place
             return;
         }
         canvas.Glow(0, -210, 150, White, White.WithAlpha(0));
-        canvas.RisingDragon(0, -150, 1.2f);
+        using (canvas.At(0, -82, scale: 1.16f))
+        {
+            canvas.Scale(-1, 1);
+            Creatures.Tilda(canvas);
+        }
         using var streak = Svg("M-120-250L40-400H80L-120-190ZM-120-170L100-390V-376L-120-150Z");
         canvas.Shape(streak, White.WithAlpha(95));
         foreach (var (x, y, size) in ((int, int, int)[])[(-2, -352, 24), (70, -96, 18)]) canvas.Spark(x, y, size, White);

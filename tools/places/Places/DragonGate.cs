@@ -23,17 +23,25 @@ sealed class DragonGate : Place
         Put(1, 540, 852, 476, 484, (canvas, isWorn) => canvas.DragonFaceGate(isWorn));
         Put(2, 256, 914, 192, 284, (canvas, isWorn) => canvas.DoormansBox(isWorn));
         Put(3, 826, 914, 150, 236, (canvas, isWorn) => canvas.GemNightLight(isWorn));
-        Put(5, 378, 1014, 134, 156, (canvas, isWorn) => canvas.SpareKey(isWorn));
-        Put(9, 756, 1212, 330, 326, TildaAtHome);
-        Put(7, 272, 1194, 208, 246, (canvas, isWorn) =>
+        Put(5, 392, 978, 118, 136, (canvas, isWorn) =>
         {
-            canvas.Scale(0.9f);
+            canvas.Scale(0.86f);
+            canvas.SpareKey(isWorn);
+        });
+        Put(9, 756, 1212, 330, 326, TildaAtHome);
+        Put(7, 266, 1210, 190, 226, (canvas, isWorn) =>
+        {
+            canvas.Scale(0.82f);
             canvas.DragonKettle(isWorn);
         });
         Put(8, 482, 1270, 190, 200, (canvas, isWorn) => canvas.OnlyCup(isWorn));
-        Put(4, 240, 1452, 150, 240, (canvas, isWorn) => canvas.SwordsInStand(isWorn));
+        Put(4, 232, 1462, 136, 216, (canvas, isWorn) =>
+        {
+            canvas.Scale(0.9f);
+            canvas.SwordsInStand(isWorn);
+        });
         Put(6, 814, 1440, 150, 200, (canvas, isWorn) => canvas.ForgottenShield(isWorn));
-        Glimmer(7, 272, 1150, 62, Hex("FFE27A"));
+        Glimmer(7, 266, 1172, 56, Hex("FFE27A"));
         Glimmer(2, 256, 736, 40, Hex("FFF6C0"), 0.4f);
         Glimmer(3, 826, 782, 60, Hex("B8F6FF"), 0.7f);
         Light(1, canvas =>
@@ -41,7 +49,7 @@ sealed class DragonGate : Place
             Carpet(canvas);
             FloorLight(canvas, 540, 880, 210);
         });
-        Light(7, canvas => FloorLight(canvas, 272, 1180, 200));
+        Light(7, canvas => FloorLight(canvas, 266, 1196, 190));
         Light(9, GoodNightLights);
     }
 

@@ -318,7 +318,6 @@ sealed class HarbourLights : Place
         {
             GoldSeam(canvas);
             using (canvas.At(-72, -100, scale: 0.56f)) canvas.Person("Agatha", 0, 0);
-            foreach (var x in new[] { 2, 52 }) canvas.Stand("baby-chick", x, -100, 42);
         }
         foreach (var side in new[] { -1, 1 })
         {

@@ -161,8 +161,11 @@ sealed class IcePalace : Place
             canvas.NorthernPalace(isLit: true);
             canvas.Restore();
         }
+        using var shine = new SKPaint { BlendMode = SKBlendMode.Screen };
+        canvas.SaveLayer(shine);
         canvas.Oval(632, 880, 130, 50, Amber.WithAlpha(170), blur: 30);
-        canvas.Oval(618, 1030, 62, 210, Amber.WithAlpha(190), blur: 26);
+        canvas.Oval(624, 1000, 56, 180, Amber.WithAlpha(170), blur: 28);
+        canvas.Restore();
     }
 
     /// <summary>The light that the diamond has taken apart.</summary>

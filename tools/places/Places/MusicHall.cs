@@ -242,13 +242,20 @@ sealed class MusicHall : Place
     /// <summary>Each mirror throws a speck of light on curtain and boards, and the hall shows its gold.</summary>
     static void BallLight(SKCanvas canvas)
     {
-        for (var ring = 0; ring < 11; ring++)
-            for (var i = 0; i < 24; i++)
-            {
-                var speck = Specks[(i + ring) % Specks.Length];
-                var spot = OnCircle(Ball.X, Ball.Y, 380 + ring * 80 + ring * ring * 5, i * 15 + ring * 7.5f);
-                canvas.Glow(spot.X, spot.Y, 13 + ring * 1.8f, speck, speck, speck.WithAlpha(90), speck.Clear());
-            }
+        using (var light = new SKPaint { BlendMode = SKBlendMode.ColorDodge }) // folds and boards stay visible in it
+        {
+            canvas.SaveLayer(light);
+            for (var ring = 0; ring < 11; ring++)
+                for (var i = 0; i < 15; i++)
+                {
+                    var speck = Specks[(i + ring) % Specks.Length];
+                    var spot = OnCircle(Ball.X, Ball.Y, 380 + ring * 80 + ring * ring * 5, i * 24 + ring * 11f);
+                    using var place = canvas.At(spot.X, spot.Y, scale: 1 + ring * 0.14f);
+                    canvas.Scale(1, spot.Y < Hall.Bottom ? 1.6f : 0.6f); // long on the curtain, flat on the ground
+                    canvas.Glow(0, 0, 17, speck, speck.WithAlpha(110), speck.Clear());
+                }
+            canvas.Restore();
+        }
         using var hall = InTheHall(canvas);
         Auditorium(canvas);
         canvas.HorseshoeHall(Eye, isLit: true);

@@ -53,7 +53,7 @@ sealed class OwlSchool : Place
     /// <summary>Two beams, from the school's open eyes over the playground.</summary>
     static void LookOfSchool(SKCanvas canvas)
     {
-        using var soft = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(26, 26) };
+        using var soft = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(44, 44) };
         canvas.SaveLayer(soft);
         foreach (var outline in (string[])["M470 890H620L560 1600Q340 1660 60 1560Z", "M660 890H800L1040 1500Q900 1640 700 1620Z"])
         {

@@ -32,7 +32,7 @@ sealed class PharaohDig : Place
         Put(4, 250, 1130, 172, 226, VeryOldJar, 350);
         Put(2, 428, 1206, 204, 206, CarefulPickaxe, sand: canvas => PickaxeHeap(canvas, -62));
         Put(6, 640, 1206, 176, 186, BagOfOldButtons, 380);
-        Put(7, 826, 1240, 172, 176, CarefulScorpion, sand: Burrow);
+        Put(7, 826, 1240, 172, 176, CarefulScorpion, 340, Burrow);
         Put(8, 540, 1432, 350, 190, MapInTheSand, 420);
         foreach (var (i, (x, y)) in Columns.Index()) Glimmer(0, x, y - 44, 46, Hex("FFF0A0"), i * 0.4f);
     }

@@ -202,7 +202,12 @@ sealed class PumpkinFair : Place
 
     static void LanternsInThePatch(SKCanvas canvas)
     {
-        WarmLight(canvas, 845, 1470, 260);
+        using (var light = new SKPaint { BlendMode = SKBlendMode.Plus }) // blue leaves and a yellow veil would be olive
+        {
+            canvas.SaveLayer(light);
+            canvas.Glow(845, 1470, 250, Hex("FF9A4C", 130), Hex("F0703C", 60), Hex("F0703C", 0));
+            canvas.Restore();
+        }
         foreach (var pumpkin in Patch) InThePatch(canvas, pumpkin, isLit: true);
     }
 

@@ -24,9 +24,13 @@ sealed class RainbowFair : Place
 
     static readonly (float X, float Y, float Width, int Band)[] FlowerBeds =
     [
-        (470, 684, 170, 5), (770, 706, 170, 4), (930, 936, 150, 2), (100, 1112, 170, 2), (40, 1256, 180, 1), (1010, 1400, 190, 0),
-        (800, 1620, 180, 5), (110, 1760, 330, 5), (990, 1846, 330, 4), (60, 2050, 500, 2), (1020, 2000, 460, 2),
+        (460, 690, 130, 5), (946, 936, 150, 2), (92, 1122, 170, 2), (1016, 1400, 190, 0),
+        (110, 1760, 330, 5), (980, 1846, 330, 4), (60, 2050, 500, 2), (1020, 2000, 460, 2),
     ];
+
+    /// <summary>What grows wild has no edge: where parts of a bed lie, how wide they are and how pale, all by its width.</summary>
+    static readonly (float Across, float Down, float Share, float Light)[] Clumps =
+        [(0.26f, -0.1f, 0.34f, 0.75f), (-0.16f, -0.03f, 0.6f, 0.45f), (0.36f, 0.03f, 0.3f, 0.3f), (0.1f, 0.09f, 0.42f, 0.6f), (-0.46f, 0.08f, 0.16f, 0.7f)];
 
     static readonly SKPoint Bow = new(540, 584);
 
@@ -118,18 +122,13 @@ sealed class RainbowFair : Place
     static void Meadow(SKCanvas canvas)
     {
         canvas.Hill(new(644, 12, 2.4f), Hex("FFEFA0"), Hex("3FA85A"), edge: 4);
-        Trees(canvas, [(40, 800, 190, 0), (996, 770, 170, 1), (1070, 800, 210, 0)]);
+        Growth(canvas, 690, 800, (40, 800, 190, 0), (996, 770, 170, 1), (1070, 800, 210, 0));
         Rise(canvas, new(836, 34, 0.6f), Hex("DCEC68"), Hex("0E8A70"));
-        Trees(canvas, [(1040, 1010, 250, 2), (24, 1090, 260, 1)]);
+        Growth(canvas, 890, 1090, (1040, 1010, 250, 2), (24, 1090, 260, 1));
         Rise(canvas, new(1130, 36, 3.4f), Hex("8EDC6A"), Hex("0A5A74"));
-        Trees(canvas, [(1066, 1330, 290, 0)]);
+        Growth(canvas, 1190, 1500, (1066, 1330, 290, 0));
         Rise(canvas, new(1540, 34, 1.4f), Hex("38AC84"), Hex("143C70"));
-        var chance = new Random(8);
-        for (var i = 0; i < 220; i++)
-        {
-            var y = 690 + 1400 * MathF.Pow(chance.NextSingle(), 1.3f);
-            canvas.GrassTuft(chance.Next(1080), y, 7 + y * 0.01f, Hex("6CCC60").Mix(Deep, (y - 680) / 1600), chance);
-        }
+        Growth(canvas, 1600, (int)SceneFrame.Bottom);
         foreach (var (x, y, half) in new[] { (290, 804, 124), (798, 886, 130), (618, 922, 40), (260, 1024, 104), (800, 1080, 88), (284, 1254, 120), (816, 1262, 94) })
         {
             using var shadow = canvas.At(x + half * 0.4f, y - half * 0.02f, 4); // the sun stands low at the left
@@ -146,10 +145,19 @@ sealed class RainbowFair : Place
         canvas.Hill(ridge, lit, shaded, edge: 4);
     }
 
-    static void Trees(SKCanvas canvas, (int X, int Y, int Height, int Kind)[] trees)
+    /// <summary>The grass of one rise, and the trees that stand in it.</summary>
+    static void Growth(SKCanvas canvas, int from, int to, params (int X, int Y, int Height, int Kind)[] trees)
     {
-        foreach (var (x, y, height, kind) in trees) canvas.Tree(x, y, height, Leaves[kind]);
+        var chance = new Random(from);
+        for (var i = (to - from) / 7; i > 0; i--)
+        {
+            var y = chance.Next(from, to);
+            canvas.GrassTuft(chance.Next(1080), y, 7 + y * 0.01f, Grass(y), chance);
+        }
+        foreach (var (x, y, height, kind) in trees) canvas.Tree(x, y, height, Leaves[kind], grass: Grass(y));
     }
+
+    static SKColor Grass(float y) => Hex("6CCC60").Mix(Deep, (y - 680) / 1600);
 
     static void RainbowRunner(SKCanvas canvas)
     {
@@ -167,7 +175,9 @@ sealed class RainbowFair : Place
         foreach (var (x, y, width, band) in FlowerBeds)
         {
             var size = 3 + (y - 600) * 0.011f;
-            canvas.Drift(x, y, width, width * 0.24f, size, SupperRainbowArt.Bands[band].Lighter(0.45f), Hex("3EA05A"));
+            foreach (var (across, down, share, light) in Clumps)
+                canvas.Drift(x + across * width, y + down * width, width * share, width * share * 0.2f, size * (0.8f + share * 0.5f),
+                    SupperRainbowArt.Bands[band].Lighter(light), Grass(y));
         }
     }
 

@@ -33,7 +33,7 @@ sealed class StrawberryField : Place
         Object(8, new(150, 485, 420, 860), Bee);
         Object(1, new(412, 318, 868, 812), (canvas, isWorn) => canvas.BerryHouse(640, 796, isWorn));
         Object(7, new(645, 782, 915, 1000), Tractor);
-        Object(5, new(165, 815, 300, 1070), Tulip);
+        Object(5, new(165, 838, 290, 1076), Tulip);
         Object(6, new(312, 862, 470, 1095), CreamBucket);
         Object(2, new(165, 1090, 430, 1260), Strawberries);
         Object(4, new(670, 1008, 920, 1250), Rabbit);
@@ -207,22 +207,10 @@ sealed class StrawberryField : Place
     /// <summary>Tonight, the thief will leave footprints.</summary>
     static void Flour(SKCanvas canvas)
     {
-        using (canvas.At(412, 866, scale: 0.94f)) FlourSack(canvas);
         using var flour = Band(-0.24f, 0.22f);
         using var paint = Strokes.Fill(800, 1400, Hex("FFFBF0", 240), Hex("FFF8F0", 220), Hex("FFF0F4", 150), Hex("FFF0F8", 0));
         paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 9);
         canvas.DrawPath(flour, paint);
-    }
-
-    static void FlourSack(SKCanvas canvas)
-    {
-        canvas.GroundShadow(0, 0, 48);
-        canvas.Oval(0, -82, 30, 17, White);
-        canvas.Body("M-38-2C-52-44-42-66-32-82Q0-66 32-82C42-66 52-44 38-2Q0 8-38-2Z", Hex("D88A52"));
-        canvas.Oval(0, -34, 25, 30, Cream);
-        canvas.Straight(0, -12, 0, -54, 3, Wood);
-        for (var grain = 0; grain < 8; grain++)
-            using (canvas.At(0, -16 - grain / 2 * 10, grain % 2 * 84 - 42)) canvas.Oval(0, -9, 4, 8, Wood);
     }
 
     /// <summary>
@@ -298,11 +286,11 @@ sealed class StrawberryField : Place
         using var hood = it.At(-52, -104);
         it.Scale(1, 0.86f);
         it.MoonBerry(0, 0, 158, 90);
-    });
+    }, pipe: [Plum.Lighter(0.4f), Plum]);
 
     static void Tulip(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(232, 1062);
+        using var place = canvas.At(226, 1070, scale: 0.9f);
         canvas.GroundShadow(0, 0, 40);
         using var faded = canvas.Fading(isWorn);
         using var stem = Svg(isWorn ? "M0 0Q-14-90 2-142Q20-180 40-136" : "M0 0Q-8-60 0-130");
@@ -415,7 +403,7 @@ sealed class StrawberryField : Place
     public override void DrawFestive(SKCanvas canvas)
     {
         foreach (var (x, y, height) in ((int, int, int)[])
-            [(84, 960, 120), (70, 1180, 150), (996, 1030, 130), (1044, 1236, 150), (1054, 1440, 170), (345, 1700, 210), (715, 1730, 220)])
+            [(70, 1180, 150), (996, 1030, 130), (1044, 1236, 150), (1054, 1440, 170), (345, 1700, 210), (715, 1730, 220)])
             BerryLantern(canvas, x, y, height);
         var random = new Random(3);
         for (var i = 0; i < 60; i++)

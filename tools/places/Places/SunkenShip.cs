@@ -118,11 +118,11 @@ sealed class SunkenShip : Place
     static void Dunes(SKCanvas canvas)
     {
         for (var i = 0; i < 17; i++) Drift(canvas, i * 419 % 1080, 1030 + i * 31, 120 + i * 9);
-        for (var i = 0; i < 15; i++)
+        foreach (var (i, (x, y)) in new[] { (946, 1070), (60, 1050), (520, 1330), (884, 1470), (500, 1556) }.Index())
         {
-            using var place = canvas.At(i * 283 % 1060 + 10, 1036 + i * 35, turn: i * 50 % 24 - 12);
+            using var place = canvas.At(x, y, turn: i * 50 % 24 - 12);
             canvas.Scale(1, 0.56f);
-            canvas.SewnButton(0, 0, 13 + i * 1.3f, Buttons[i % Buttons.Length].Mix(Night, 0.16f));
+            canvas.SewnButton(0, 0, 16 + i * 3, Buttons[i % Buttons.Length].Mix(Night, 0.16f));
         }
     }
 
@@ -189,7 +189,7 @@ sealed class SunkenShip : Place
         using var heap = Svg($"M{x - half} {y + 8}Q{x - half * 0.7f} {y - half * 0.1f} {x - half * 0.4f} {y - half * 0.06f}T{x} {y - half * 0.12f}" +
             $"T{x + half * 0.5f} {y - half * 0.06f}T{x + half} {y + 8}Q{x} {y + 8 + half * 0.16f} {x - half} {y + 8}Z");
         var depth = (y - Far) / (Edge - Far) * (Sand.Length - 1);
-        var tone = Sand[(int)depth].Mix(Sand[(int)depth + 1], depth % 1).Mix(Hex("FFFFC4"), light);
+        var tone = Sand[(int)depth].Mix(Sand[(int)depth + 1], depth % 1).Mix(Hex("FFFFCA"), light);
         canvas.Shape(heap, tone.Lighter(0.5f), tone, tone, tone.Clear());
     }
 
@@ -198,7 +198,7 @@ sealed class SunkenShip : Place
         canvas.Oval(440, 768, 210, 14, Night.WithAlpha(130), blur: 8);
         using (canvas.Weathered(wornOut)) canvas.MerryButton(404, 786, wornOut);
         if (wornOut) foreach (var (x, height) in ((int, int)[])[(240, 190), (270, 130), (530, 210), (566, 140)]) canvas.Kelp(x, 780, height, Jade);
-        foreach (var (x, y, half) in ((int, int, int)[])[(510, 780, 150), (300, 784, 140), (638, 776, 36)]) Drift(canvas, x, y, half, light: wornOut ? 0 : 0.7f);
+        foreach (var (x, y, half) in ((int, int, int)[])[(510, 780, 150), (300, 784, 140), (638, 776, 36)]) Drift(canvas, x, y, half, light: wornOut ? 0 : 0.94f);
     }
 
     static void Tenant(SKCanvas canvas, bool wornOut)
@@ -301,10 +301,18 @@ sealed class SunkenShip : Place
             canvas.ShapeLine(fold, 5, Night.WithAlpha(80));
             return;
         }
-        canvas.SpiceSack(0, 0, 138, Rose);
-        foreach (var (x, y, turn, color) in ((int, int, int, SKColor)[])
-            [(-34, -92, -30, Aqua), (36, -94, 26, Gold), (0, -108, -4, Coral), (-22, -72, -16, Gold), (26, -72, 18, Rose), (72, 4, 40, Coral)])
-            using (canvas.At(x, y, turn)) canvas.Scallop(0, 0, x > 60 ? 30 : 44, color);
+        canvas.Oval(6, 0, 74, 11, Night.WithAlpha(110), blur: 6);
+        using SKPath cloth = Svg("M-54-90Q-62-66-66-40Q-72-10-66-2Q-74 6-62 6Q-30 2 0 4T62 6Q74 6 66-2Q72-10 66-40Q62-66 54-90Q44-70 0-70T-54-90Z"),
+            folds = Svg("M-42-66Q-54-40-48-16M42-66Q54-40 48-16M-58-4L-40-12M58-4L40-12"),
+            cuff = Svg("M-52-92Q-48-70 0-70T52-92");
+        canvas.Oval(0, -92, 54, 16, Hex("C89878"));
+        canvas.Oval(0, -90, 46, 12, Hex("6A4450"));
+        foreach (var (x, y, turn, color) in ((int, int, int, SKColor)[])[(-20, -84, -16, Aqua), (22, -84, 16, Gold), (0, -80, -2, Coral)])
+            using (canvas.At(x, y, turn)) canvas.Scallop(0, 0, 42, color);
+        canvas.Body(cloth, Hex("F6DCB4"));
+        canvas.ShapeLine(folds, 4, Hex("B07A5A", 120), blur: 1);
+        canvas.BentRod(cuff, 17, Hex("FFEFD2"));
+        using (canvas.At(0, -8)) canvas.Scallop(0, 0, 36, Rose); // it says what is in it
     }
 
     /// <summary>His luggage was here first.</summary>

@@ -11,7 +11,7 @@ sealed class SunsetStables : Place
     static readonly SKColor Plum = Sunlight.Plum, Straw = Hex("FFC85A"), Wood = Hex("C87A58");
     static readonly SKColor[] Stone = Colors("FFF0DC EBC4BE A878A8");
     static readonly SKColorFilter OfStone = SKColorFilter.CreateColorMatrix(
-        [0.3f, 0.35f, 0.1f, 0, 0.55f, 0.3f, 0.35f, 0.1f, 0, 0.44f, 0.25f, 0.3f, 0.15f, 0, 0.48f, 0, 0, 0, 1, 0]);
+        [0.4f, 0.45f, 0.1f, 0, 0.6f, 0.45f, 0.5f, 0.1f, 0, 0.46f, 0.45f, 0.5f, 0.15f, 0, 0.34f, 0, 0, 0, 1, 0]);
     static readonly SKColorFilter Silhouette = ColorChange.Mute(0.3f, 1.1f, 0.5f, 0.95f);
 
     /// <summary>Where clover grows in a corner, from the farthest to the nearest.</summary>
@@ -135,8 +135,8 @@ sealed class SunsetStables : Place
             var size = (y - 600) / 480;
             using var place = canvas.At(540 + 60 * MathF.Sin(y / 210) * size + (step % 2 * 2 - 1) * 19 * size, y);
             canvas.Scale(size, size * 0.62f);
-            using (canvas.At(0, 3)) canvas.ShapeLine(hoof, 7, Hex("FFC8A0", 110));
-            canvas.ShapeLine(hoof, 7, Hex("5A2260", 190));
+            using (canvas.At(0, 3)) canvas.ShapeLine(hoof, 7, Hex("FFC8A0", 60));
+            canvas.ShapeLine(hoof, 7, Hex("5A2260", 96));
         }
     }
 
@@ -181,16 +181,19 @@ sealed class SunsetStables : Place
         }
     }
 
-    /// <summary>It falls right across the yard.</summary>
+    /// <summary>It lies on the yard like a mat before a door.</summary>
     static void SunThroughTheGate(SKCanvas canvas)
     {
-        foreach (var (spread, alpha) in ((int, byte)[])[(150, 120), (90, 130), (40, 150)])
-        {
-            using var beam = Svg($"M476 796H604L{640 + spread} 1690H{440 - spread}Z");
-            using var paint = Strokes.Fill(796, 1690, Hex("FFF6B8", alpha), Hex("FFD880", (byte)(alpha * 0.7f)), Hex("FFB080", 0));
-            paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 9);
-            canvas.DrawPath(beam, paint);
-        }
+        using var warm = new SKPaint { BlendMode = SKBlendMode.Plus }; // mown rings and prints show through
+        canvas.SaveLayer(warm);
+        using (canvas.Inside(new SKRect(0, 800, Stage.CanvasWidth, 1400)))
+            foreach (var (half, alpha) in ((int, byte)[])[(330, 70), (210, 80)])
+            {
+                using var light = canvas.At(540, 806);
+                canvas.Scale(1, 0.8f);
+                canvas.Glow(0, 0, half, Hex("FFC060", alpha), Hex("FF9A50", (byte)(alpha * 0.5f)), Hex("FF8A50", 0));
+            }
+        canvas.Restore();
     }
 
     /// <summary>Agatha sits on what everybody looks for.</summary>
@@ -226,7 +229,7 @@ sealed class SunsetStables : Place
     /// <summary>It brings the hay in, wherever the needle may be.</summary>
     static void Tractor(SKCanvas canvas, bool isWorn)
     {
-        canvas.GrandfathersTractor(778, 964, 250, Hex("3AA8B0"), isWorn, hasApples: false);
+        canvas.GrandfathersTractor(778, 964, 250, Hex("3AA8B0"), isWorn, hasApples: false, pipe: [Plum.Lighter(0.4f), Plum]);
         if (!isWorn) canvas.Hay(889, 884, 80);
     }
 
@@ -291,6 +294,7 @@ sealed class SunsetStables : Place
         if (isWorn)
         {
             canvas.Thing("bucket", -52, -88, 80);
+            canvas.Climber("M92 0Q104-50 74-90Q26-116 58-160Q84-190 40-214", 17, LeafageArt.Ivy);
             return;
         }
         using var jet = Svg("M-12-148Q-56-146-58-62");

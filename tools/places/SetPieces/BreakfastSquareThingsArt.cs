@@ -43,13 +43,12 @@ static class BreakfastSquareThingsArt
         if (!isEmpty)
         {
             SugarFalls(canvas, "M-52-128Q-84-120-82-62", "M52-128Q84-120 82-62");
-            foreach (var (lumpX, lumpY, size) in new[] { (-58, -72, 34), (58, -72, 34), (-28, -82, 36), (30, -82, 36), (-44, -58, 36), (46, -58, 36), (0, -66, 40), (-16, -48, 34), (22, -48, 36) })
+            foreach (var (lumpX, lumpY, size) in new[] { (-36, -80, 42), (36, -80, 42), (0, -66, 46) })
                 SugarLump(canvas, lumpX, lumpY, size);
             foreach (var (sparkX, sparkY, size) in new[] { (-84, -104, 13), (92, -96, 16) }) canvas.Spark(sparkX, sparkY, size, White);
         }
         Basin(canvas, "M-62-132Q-56-104-20-100H20Q56-104 62-132Z", 62, 13, isEmpty);
-        if (!isEmpty) foreach (var (lumpX, lumpY, size) in new[] { (-30, -140, 24), (22, -142, 26), (-6, -138, 27), (42, -134, 22) }) SugarLump(canvas, lumpX, lumpY, size);
-        else foreach (var (antX, antY) in new[] { (-74, -70), (-30, -58), (26, -60) }) canvas.Thing("ant", antX, antY, 38);
+        if (isEmpty) foreach (var (antX, antY) in new[] { (-74, -70), (-30, -58), (26, -60) }) canvas.Thing("ant", antX, antY, 38);
         using var tipped = canvas.At(4, -186, isEmpty ? 0 : -24);
         Bowl(canvas, isEmpty);
     }
@@ -58,9 +57,9 @@ static class BreakfastSquareThingsArt
     {
         using var basin = Svg(outline);
         var rim = basin.Bounds.Top;
-        canvas.Shape(basin, China);
+        canvas.Shape(basin, Blue.Lighter(0.4f), Blue, Blue.Mix(Shadow, 0.35f)); // sugar is white enough
         using (canvas.Inside(basin))
-            for (var x = -half; x <= half; x += half / 4) canvas.OvalLine(x, rim + depth * 1.7f, half / 8, depth * 0.42f, 4, Blue.WithAlpha(190));
+            for (var x = -half; x <= half; x += half / 4) canvas.OvalLine(x, rim + depth * 1.7f, half / 8, depth * 0.42f, 4, White.WithAlpha(200));
         canvas.Oval(0, rim, half, depth, China[0]);
         canvas.OvalLine(0, rim, half - 2, depth - 1, 4, Blue);
         canvas.Oval(0, rim + 2, half * 0.88f, depth * 0.74f, isEmpty ? Hex("8A7C9C") : Hex("E88A2C"));
@@ -83,7 +82,7 @@ static class BreakfastSquareThingsArt
     static void SugarLump(SKCanvas canvas, float x, float y, float size)
     {
         using var place = canvas.At(x, y, (x * 7 + y) % 17 - 8, size / 40);
-        foreach (var (side, color) in new[] { ("M-18-9L0 0V20L-18 11Z", "C8DCFA"), ("M18-9L0 0V20L18 11Z", "96B0E4"), ("M0-18L18-9L0 0L-18-9Z", "FFFFFF") })
+        foreach (var (side, color) in new[] { ("M-18-9L0 0V20L-18 11Z", "FFE6CC"), ("M18-9L0 0V20L18 11Z", "DDAE98"), ("M0-18L18-9L0 0L-18-9Z", "FFFFFF") })
         {
             using var face = Svg(side);
             canvas.RoundedShape(face, 3, Hex(color));
@@ -97,7 +96,7 @@ static class BreakfastSquareThingsArt
         using (var heart = Svg("M0 26L-16 8Q-20-4-10-6Q-3-7 0 2Q3-7 10-6Q20-4 16 8Z")) canvas.Shape(heart, Blue.Lighter(0.2f), Blue);
         canvas.Oval(0, -18, 40, 9, Hex("6E6088"));
         if (isEmpty) return;
-        foreach (var (x, y, size) in new[] { (18, -26, 30), (-6, -30, 30), (8, -42, 30), (-26, -20, 28), (-46, -6, 25), (-50, 20, 22) }) SugarLump(canvas, x, y, size);
+        foreach (var (x, y, size) in new[] { (20, -26, 30), (-14, -28, 30), (4, -44, 30), (-60, -12, 24) }) SugarLump(canvas, x, y, size);
     }
 
     /// <summary>Large enough to wake a baker, 190 wide and 176 high.</summary>

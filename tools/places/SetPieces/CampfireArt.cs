@@ -6,7 +6,7 @@ namespace Velmora.Places;
 /// <summary>Logs in a ring of stones. (x, y) is the middle of the ring.</summary>
 static class CampfireArt
 {
-    public static void Campfire(this SKCanvas canvas, float x, float y, float width, bool isLit)
+    public static void Campfire(this SKCanvas canvas, float x, float y, float width, bool isLit, float flame = 1)
     {
         using var place = canvas.At(x, y, scale: width / 200);
         canvas.Oval(0, 4, 104, 34, Shadow.WithAlpha(110), blur: 8);
@@ -23,10 +23,14 @@ static class CampfireArt
         if (isLit)
         {
             canvas.Glow(0, -84, 150, Hex("FFB03E", 170));
-            Flames(canvas,
-            [
-                (1, "FF4A4A FF5A34 FF9A2E"), (0.84f, "FF7A34 FF8A2E FFB03A"), (0.66f, "FFAE3C FFC040 FFD65A"), (0.44f, "FFE27A FFF0A0 FFFFE8"),
-            ]);
+            using (canvas.At(0, 0))
+            {
+                canvas.Scale(1, flame);
+                Flames(canvas,
+                [
+                    (1, "FF4A4A FF5A34 FF9A2E"), (0.84f, "FF7A34 FF8A2E FFB03A"), (0.66f, "FFAE3C FFC040 FFD65A"), (0.44f, "FFE27A FFF0A0 FFFFE8"),
+                ]);
+            }
             Sparks(canvas);
         }
         else Smoke(canvas);

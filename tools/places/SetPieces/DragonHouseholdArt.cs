@@ -12,7 +12,7 @@ static class DragonHouseholdArt
     /// <summary>A kettle over its fire.</summary>
     public static void DragonKettle(this SKCanvas canvas, bool isCold)
     {
-        canvas.Campfire(0, -26, 200, !isCold);
+        canvas.Campfire(0, -26, 200, !isCold, flame: 0.52f); // it stays below the kettle
         foreach (var side in (int[])[-1, 1]) canvas.Rod(side * 96, -4, 0, -262, 11, Hex("8C5470"));
         canvas.Rod(0, -256, 0, -226, 5, Hex("6A5A8C"));
         using var kettle = canvas.At(0, -112, turn: isCold ? 9 : 0);

@@ -52,7 +52,7 @@ static class KohakuPalaceArt
         using var place = canvas.At(x, y, scale: 0.95f);
         Foundation(canvas);
         canvas.Box(new(-172, -186, 172, -82), 2, Hex("C9909C"), Plaster, Hex("F4D8C4"));
-        foreach (var middle in (int[])[-142, -94, 94, 142]) PaperWindow(canvas, Around(middle, -128, 36, 58), isShut, hasGuest: true);
+        foreach (var middle in (int[])[-142, -94, 94, 142]) PaperWindow(canvas, Around(middle, -128, 36, 58), isShut);
         foreach (var post in (int[])[-170, -118, -68, 68, 118, 170]) canvas.Rod(post, -180, post, -86, 9, Lacquer);
         Gate(canvas, isShut);
         if (isShut) canvas.EyesInTheDark(94, -128, 34);
@@ -93,28 +93,18 @@ static class KohakuPalaceArt
         canvas.Box(new(-half, foot - height, half, foot), 2, Hex("C9909C"), Plaster);
         var count = (int)(half / 30);
         for (var i = 0; i < count; i++)
-            PaperWindow(canvas, Around((i - (count - 1) / 2f) * 58, foot - height * 0.42f, 42, height * 0.5f), isShut, hasGuest: false);
+            PaperWindow(canvas, Around((i - (count - 1) / 2f) * 58, foot - height * 0.42f, 42, height * 0.5f), isShut);
         foreach (var side in (int[])[-1, 1]) canvas.Rod(side * half, foot - height, side * half, foot, 8, Lacquer);
         canvas.Rod(-half - 12, foot - 4, half + 12, foot - 4, 6, Lacquer);
     }
 
-    /// <summary>One sees by their shadows on the paper that everybody bows.</summary>
-    static void PaperWindow(SKCanvas canvas, SKRect window, bool isShut, bool hasGuest)
+    static void PaperWindow(SKCanvas canvas, SKRect window, bool isShut)
     {
         if (!isShut) canvas.BoxGlow(window, 3, 8, Hex("FFB03E", 210));
         canvas.Box(window, 3, isShut ? Colors("6E5084 4A3266") : Colors("FFFBD4 FFDC74 FFA648"));
-        if (hasGuest && !isShut) BowingGuest(canvas, window.MidX - 3, window.Bottom, 0.8f);
         var wood = Hex("A8443C", 190);
         foreach (var bar in (int[])[-10, 0, 10]) canvas.Straight(window.MidX + bar, window.Top, window.MidX + bar, window.Bottom, 1.8f, wood);
         canvas.Straight(window.Left, window.MidY, window.Right, window.MidY, 1.8f, wood);
-    }
-
-    static void BowingGuest(SKCanvas canvas, float x, float foot, float size)
-    {
-        using var place = canvas.At(x, foot);
-        canvas.Scale(size, MathF.Abs(size));
-        canvas.Body("M-12 0Q-16-30-2-35Q10-36 14-26Q4-20 6 0Z", Hex("F08A3C"));
-        canvas.Disc(15, -24, 7.5f, Hex("B4503C"));
     }
 
     static void Gate(SKCanvas canvas, bool isShut)
@@ -127,9 +117,9 @@ static class KohakuPalaceArt
             foreach (var side in (int[])[-1, 1]) canvas.Straight(side * 20, -84, side * 31, 5, 3, Gold);
         }
         canvas.Box(door, 4, isShut ? Colors("7A3A5A 542650") : Colors("FFF0A0 FFFDE4 FFD070"));
+        if (!isShut) canvas.TasselLantern(0, -160, 46, Hex("F0503E"));
         foreach (var side in (int[])[-1, 1])
         {
-            if (!isShut) BowingGuest(canvas, side * 37, -84, -side);
             using var wing = canvas.At(0, 0);
             canvas.Scale(side, 1);
             canvas.Body(isShut ? "M2-164H52V-84H2Z" : "M54-164L82-156V-78L54-84Z", Lacquer);

@@ -32,13 +32,13 @@ static class LeafageArt
 
     /// <summary>A tree of three crowns; (x, y) is the foot of its trunk.</summary>
     /// <param name="tuft">In hundredths of its height: a near tree shows finer leaves.</param>
-    public static void Tree(this SKCanvas canvas, float x, float y, float height, SKColor color, float tuft = 8)
+    public static void Tree(this SKCanvas canvas, float x, float y, float height, SKColor color, float tuft = 8, SKColor? grass = null)
     {
         canvas.GroundShadow(x, y, height * 0.2f);
         using var place = canvas.At(x, y, scale: height / 100);
         using var trunk = Svg("M-7 1Q-3-20-5-34L-20-52L-16-55L-2-42L3-62L8-60L6-40L22-52L24-48L8-28Q6-12 11 1Z");
         canvas.Shape(trunk, Colors("C9946C 8A5668"));
-        for (var i = -2; i < 3; i++) canvas.GrassTuft(i * 4, 2.5f, 7, color, new(i));
+        for (var i = -2; i < 3; i++) canvas.GrassTuft(i * 4, 2.5f, 7, grass ?? color, new(i));
         canvas.Leafage(new(-2, -70, 42, -38), tuft, color.Mix(Shade, 0.1f));
         canvas.Leafage(new(-42, -74, 0, -42), tuft, color);
         canvas.Leafage(new(-27, -100, 27, -56), tuft * 1.1f, color);

@@ -22,12 +22,13 @@ static class LunchCompassArt
         canvas.Ball(0, 0, 74, Gold.Lighter(0.5f), Bronze);
         canvas.Disc(0, 0, 60, Hex("FFFDF2"), Hex("F8DFC0"));
         for (var turn = 0; turn < 360; turn += 45)
-            using (canvas.At(0, 0, turn)) canvas.Disc(0, -52, turn % 90 == 0 ? 4 : 2.4f, Hex("5FB0C4"));
-        foreach (var (turns, length) in ((int[], int)[])[([45, 135, 225, 315], 28), ([0, 90, 180, 270], 42)])
+            if (turn > 0) using (canvas.At(0, 0, turn)) canvas.Disc(0, -53, turn % 90 == 0 ? 3.4f : 2, Hex("5FB0C4"));
+        using (var north = Svg("M-5-45V-57L5-45V-57")) canvas.ShapeLine(north, 4, Hex("2C5C94"));
+        foreach (var (turns, length) in ((int[], int)[])[([45, 135, 225, 315], 31), ([0, 90, 180, 270], 43)])
             foreach (var turn in turns)
                 using (canvas.At(0, 0, turn))
                     foreach (var side in (int[])[-1, 1])
-                        canvas.Shape(Polygon(new(0, -length), new(side * 8, -9), new(0, 0)), Hex(side < 0 ? "B4DCE0" : "7CBCCC"));
+                        canvas.Shape(Polygon(new(0, -length), new(side * 10, -10), new(0, 0)), Hex(side < 0 ? "8CD0DC" : "3A8EB4"));
         Needle(canvas, isBroken ? 150 : 42);
         if (isBroken) Crack(canvas);
     }

@@ -38,7 +38,7 @@ static class OrchardVehicleArt
     /// <param name="hood">Draws another one, from (-126, -136) to (14, -60).</param>
     public static void GrandfathersTractor(
         this SKCanvas canvas, float x, float y, float width, SKColor paint, bool isWorn, Action<SKCanvas>? hood = null, bool hasSmoke = true,
-        bool hasApples = true)
+        bool hasApples = true, SKColor[]? pipe = null)
     {
         using var place = canvas.At(x, y, scale: width / 290);
         canvas.GroundShadow(6, -2, 136);
@@ -47,7 +47,7 @@ static class OrchardVehicleArt
         Crate(canvas, isEmpty: isWorn || !hasApples);
         foreach (var (puffX, puffY, radius) in ((int, int, int)[])[(-60, -204, 12), (-46, -224, 17)])
             if (hasSmoke && !isWorn) canvas.Glow(puffX, puffY, radius, White, White.WithAlpha(190), White.Clear());
-        Engine(canvas, isWorn, hood ?? (it => Hood(it, paint)));
+        Engine(canvas, isWorn, pipe ?? Brass, hood ?? (it => Hood(it, paint)));
         Seat(canvas, paint);
         Tyre(canvas, -86, 36, paint);
         Tyre(canvas, 62, 62, paint);
@@ -62,11 +62,11 @@ static class OrchardVehicleArt
         canvas.Planks(new(92, -116, 164, -62), 4, Wood.Lighter(0.3f), Wood.Mix(Plum, 0.2f));
     }
 
-    static void Engine(SKCanvas canvas, bool isWorn, Action<SKCanvas> hood)
+    static void Engine(SKCanvas canvas, bool isWorn, SKColor[] pipe, Action<SKCanvas> hood)
     {
         canvas.Box(new(-104, -70, 70, -46), 8, Rubber.Lighter(0.2f), Rubber);
-        canvas.Box(new(-70, -186, -57, -126), 5, Brass);
-        canvas.Box(new(-76, -190, -51, -180), 5, Brass);
+        canvas.Box(new(-70, -186, -57, -126), 5, pipe);
+        canvas.Box(new(-76, -190, -51, -180), 5, pipe);
         hood(canvas);
         canvas.Box(new(-132, -122, -116, -66), 7, Cream, Hex("C99AA0"));
         if (!isWorn) canvas.Glow(-130, -112, 44, LampLight, Hex("FFD870", 120), Hex("FFD870", 0));
