@@ -21,7 +21,7 @@ sealed class BalloonPort : Place
     public BalloonPort()
     {
         Object(8, new(164, 520, 604, 770), WayHomeRainbow);
-        Object(1, new(512, 262, 916, 752), (canvas, isWorn) => canvas.BalloonHouse(714, 744, isWorn));
+        Object(1, new(512, 262, 916, 776), MooredHouse);
         Object(6, new(700, 780, 910, 1060), JustInCase);
         Object(2, new(168, 780, 400, 1096), TravelBalloon);
         Object(4, new(396, 806, 668, 990), (canvas, isWorn) => canvas.SpoonPlane(532, 980, 262, isWorn));
@@ -53,11 +53,11 @@ sealed class BalloonPort : Place
         ])
         {
             Basket(canvas, x, y, size);
-            canvas.Hover(dish, x, y, size);
+            canvas.Sunlit(Around(x, y, size, size), false, () => canvas.Hover(dish, x, y, size));
         }
         Basket(canvas, 88, 330, 150);
         canvas.Steam(88, 276, 60);
-        canvas.FullCup(88, 394, 122);
+        canvas.Sunlit(new(28, 276, 190, 396), false, () => canvas.FullCup(88, 394, 122));
     }
 
     /// <summary>It hangs below a dish of that size.</summary>
@@ -148,6 +148,13 @@ sealed class BalloonPort : Place
         canvas.DragonNeedle(1806, Hex("C2487E"));
     }
 
+    /// <summary>It has settled on the clouds like a hen.</summary>
+    static void MooredHouse(SKCanvas canvas, bool isWorn)
+    {
+        canvas.BalloonHouse(714, 744, isWorn);
+        foreach (var (x, width) in ((int, int)[])[(650, 130), (786, -150), (716, 110)]) canvas.Billow(x, 774, width, Hex("FFF8E4"), Hex("FFB89C"));
+    }
+
     /// <summary>As long as nobody finds home, it is only tacked on with a running stitch.</summary>
     static void WayHomeRainbow(SKCanvas canvas, bool isWorn)
     {
@@ -172,10 +179,16 @@ sealed class BalloonPort : Place
     {
         canvas.Billow(806, 1084, 220, Hex("FFF4EC"), Hex("B89AE0"));
         using var faded = canvas.Weathered(isWorn);
-        canvas.StrappedCase(804, isWorn ? 1030 : 1040, 88, Hex("D07A4A"));
-        using var parachute = canvas.At(isWorn ? 812 : 804, isWorn ? 960 : 986, turn: 5);
-        if (!isWorn) canvas.ParachuteLines();
-        else canvas.Scale(0.82f, -0.5f); // it has spilled out
+        if (isWorn)
+        {
+            using (canvas.At(772, 1036, turn: -9)) canvas.StrappedCase(0, 0, 104, Hex("D07A4A"));
+            using var spilled = canvas.At(828, 1046);
+            canvas.SpilledParachute();
+            return;
+        }
+        canvas.StrappedCase(804, 1040, 88, Hex("D07A4A"));
+        using var parachute = canvas.At(804, 986, turn: 5);
+        canvas.ParachuteLines();
         canvas.ParachuteCloth();
     }
 

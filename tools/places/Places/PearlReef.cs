@@ -21,7 +21,7 @@ sealed class PearlReef : Place
         Object(3, new(566, 712, 726, 956), Norbert);
         Object(2, new(690, 812, 915, 1025), ChoirShell);
         Object(7, new(176, 800, 424, 1010), StripedPage);
-        Object(5, new(380, 925, 620, 1242), Trident);
+        Object(5, new(362, 920, 640, 1272), Trident);
         Object(4, new(690, 1068, 912, 1250), ShyOyster);
         Object(6, new(164, 1058, 372, 1306), CourtPainter);
         Movements();
@@ -39,7 +39,7 @@ sealed class PearlReef : Place
         foreach (var (i, (x, y, size)) in new[] { (1030, 560, 17), (980, 420, 12), (60, 1380, 12), (146, 1380, 9), (930, 1380, 10) }.Index())
             Moving(0, Around(x, y, size * 2 + 8, size * 2 + 8), Motion.Rise(190, 6, i * 0.29f % 1), canvas => canvas.AirBubble(x, y, size));
         foreach (var (x, start) in ((int, float)[])[(470, 0), (530, 0.5f)])
-            Moving(5, Around(x, 1130, 36, 36), Motion.Rise(90, 3, start), canvas => canvas.AirBubble(x, 1130, 12));
+            Moving(5, Around(x, 1146, 36, 36), Motion.Rise(90, 3, start), canvas => canvas.AirBubble(x, 1146, 12));
         Moving(2, Around(884, 838, 70, 70), Motion.Bob(10, 1.1f), canvas =>
         {
             using var bright = SKColorFilter.CreateBlendMode(Hex("FFF6C8"), SKBlendMode.SrcIn);
@@ -54,7 +54,7 @@ sealed class PearlReef : Place
         canvas.Backcloth(-240, 900, Colors("D8B4F6 A884EA 7A5CD4 6A4CC4"));
         canvas.Glow(160, -120, 700, Hex("FFF6DC"), Hex("FFDCE8", 170), Hex("E8B8F8", 0));
         canvas.Shoal(840, 170, 110, 15, Hex("C9A4F6"));
-        using (canvas.At(Hinge.X, Hinge.Y)) canvas.GardenShell(545, Colors("4E2C9C 5E36B0 7A4CCC A074E6 D8A0EE FFC4DC FFF0CC"), 80);
+        using (canvas.At(Hinge.X, Hinge.Y)) canvas.GardenShell(545, Colors("3A2084 44268E 5230A4 6A40BC 8E5CD6 D08CE6 FFC4DC"), 80);
         canvas.Breath(1030, 720, 560, 9);
         Deep(canvas);
         Garden(canvas);
@@ -116,7 +116,7 @@ sealed class PearlReef : Place
     static void Garden(SKCanvas canvas)
     {
         foreach (var (down, colors, relief) in ((int, string, byte)[])
-            [(46, "8A58D4 8A58D4 C8746E FFC653", 90), (0, "FFF0E6 F6D4F0 DDB2F4 BE92EE A67AE2 F2CCEE", 56)])
+            [(46, "8A58D4 8A58D4 C8746E FFC653", 90), (0, "F6DCF4 DDB4F2 C294F0 A87EE6 946ADA E6BCEC", 64)])
         {
             using var lying = canvas.At(Hinge.X, Hinge.Y + down, turn: 180);
             canvas.Scale(1.35f, 0.98f);
@@ -164,7 +164,7 @@ sealed class PearlReef : Place
 
     static void PearlLight(SKCanvas canvas)
     {
-        canvas.Glow(450, 425, 270, Hex("FFF0C0", 240), Hex("FFC88E", 120), Hex("FF9CC8", 0));
+        canvas.Glow(450, 425, 210, Hex("FFE4A8", 170), Hex("FFA8A0", 70), Hex("FF9CC8", 0)); // no brighter than the walls, which stand out against it
         canvas.Glow(450, 800, 150, Hex("FFF0A8", 190), Hex("FFE0A0", 0));
     }
 
@@ -300,7 +300,7 @@ sealed class PearlReef : Place
     static void Trident(SKCanvas canvas, bool wornOut)
     {
         using var faded = canvas.Weathered(wornOut);
-        using var place = canvas.At(500, 1232);
+        using var place = canvas.At(500, 1260, scale: 1.14f);
         canvas.Oval(10, -8, 124, 20, Plum.WithAlpha(120), blur: 9);
         canvas.Across("M-40-4L-22-70H22L40-4Q0 10-40-4Z", "FFFFFF FFF0E4 C79CE0");
         canvas.Across("M-116-76Q-100-22 0-20T116-76Z", "FFFFFF FFE9EE F0C8EC A87CD0");

@@ -12,22 +12,15 @@ sealed class VetsMeadow : Place
 
     static readonly SKColor Grass = Hex("6CC24E"), Mint = Hex("35C2B4"), Berry = Hex("F0445E"), Linen = Hex("FFF8EC");
 
-    /// <summary>What is mown, from the clinic's doors to the gate.</summary>
-    static readonly LaneStop[] Lawn =
-    [
-        new(440, 770, 700), new(540, 860, 690), new(640, 980, 580), new(640, 1080, 590), new(480, 1185, 600), new(425, 1270, 500),
-        new(556, 1380, 730), new(566, 1480, 740), new(560, 1545, 720), new(470, 1640, 470), new(390, 1790, 420), new(560, 2000, 620),
-    ];
-
     public VetsMeadow()
     {
         Object(1, new(440, 295, 908, 810), (canvas, isWorn) => canvas.AnimalClinic(676, 788, isWorn));
         Object(7, new(170, 630, 420, 850), Ambulance);
-        Object(8, new(366, 789, 592, 1043), Goat);
+        Object(8, new(366, 800, 612, 1043), Goat);
         Object(4, new(590, 800, 915, 1044), Horse);
         Light(4, HatInTheTree);
         Object(6, new(160, 838, 360, 1230), Cupboard);
-        Object(3, new(474, 1038, 668, 1236), GuideDog);
+        Object(3, new(530, 1028, 772, 1222), GuideDog);
         Object(5, new(640, 1210, 810, BenchSeat + 12), Cat);
         Object(2, new(776, 1320, 920, ChickFoot + 4), Chick);
         Movements();
@@ -122,39 +115,24 @@ sealed class VetsMeadow : Place
     {
         using var hill = Svg("M-90 850Q160 770 420 770T820 745T1170 800V2260H-90Z");
         canvas.Shape(hill, Colors("CDE866 86CE52 48AE58 2C8C60 1F7464"));
-        using var mown = Strip(Lawn, 1);
+        using var mown = Strip(Yard);
         using (canvas.Inside(hill))
         {
             canvas.ShapeLine(hill, 16, Hex("FFFCC0", 200), blur: 4);
             foreach (var (x, y, half) in new[] { (130, 905, 190), (290, 950, 170), (90, 960, 210) }) // the tree's shade
                 canvas.Oval(x, y, half, half * 0.2f, Hex("1C6E6A", 70), blur: 16);
-            MownStripes(canvas);
+            PavedYard(canvas, mown);
+            foreach (var (x, y, width) in new[] { (440, 1700, 330), (330, 1290, 120) }) Puddle(canvas, x, y, width);
         }
         canvas.PoppyMeadow(775, mown, Grass);
         foreach (var (x, y) in new[] { (96, 1290), (1010, 1190), (60, 1600), (985, 1560), (702, 1196), (962, 1010) })
             canvas.Spark(x, y, y / 85, White); // drops
     }
 
-    static void MownStripes(SKCanvas canvas)
-    {
-        for (var (share, i) = (1f, 0); share > 0.1f; share -= 0.2f, i++)
-        {
-            using var strip = Strip(Lawn, share);
-            if (i == 0) canvas.ShapeLine(strip, 16, Hex("1E7A5C", 110), blur: 6);
-            canvas.Shape(strip, i % 2 == 0 ? Colors("DCF27E B0E868 7CD066 48A862") : Colors("C8EA70 96DA5E 62BE5E 38925C"));
-        }
-        PavedYard(canvas);
-        using var way = Svg("M500 1980Q340 1800 480 1610Q620 1460 500 1350Q380 1250 500 1180Q680 1090 650 980Q620 880 540 805");
-        canvas.Tracks(way, 13, Hex("1E7A5C", 90)); // somebody was early
-        foreach (var (x, y, width) in new[] { (330, 1290, 130), (440, 1700, 330), (720, 1500, 120) })
-            Puddle(canvas, x, y, width);
-    }
-
     /// <summary>Its stones are still wet, so the sky shines in them.</summary>
-    static void PavedYard(SKCanvas canvas)
+    static void PavedYard(SKCanvas canvas, SKPath yard)
     {
-        using var yard = Strip(Yard, 1);
-        canvas.Cobbles(yard, Hex("FFEBC8"), Hex("C49AA8"));
+        canvas.Cobbles(yard, Hex("FFEBC8"), Hex("D0AEB0"));
         canvas.GrassFringe(yard, Grass);
         using var clip = canvas.Inside(yard);
         canvas.Glow(430, 1080, 460, Hex("FFF8D4", 130), Hex("FFF6D0", 0));
@@ -170,7 +148,7 @@ sealed class VetsMeadow : Place
     static void BraidedRug(SKCanvas canvas, float x, float y, float half)
     {
         const float flat = 0.43f;
-        SKColor[] braids = Colors("5CC4B8 FFF4E0 F6B8A8 FBDDB4 FFEBD0 F6B8A8 FBDDB4 FFEBD0 F6B8A8 FBDDB4");
+        SKColor[] braids = Colors("5CC4B8 8ED8C8 C4E8D4 DDF0DC DDF0DC E8F4DE E8F4DE F2F8E2 F2F8E2 F8FAE6");
         using var place = canvas.At(x, y);
         canvas.Scale(1, flat);
         canvas.Oval(5, 16, half + 8, half + 8, Hex("5A3E84", 130), blur: 10);
@@ -178,13 +156,13 @@ sealed class VetsMeadow : Place
         for (var i = 0; i < braids.Length; i++)
         {
             var (radius, width) = (half * (1 - i / (float)braids.Length), half / braids.Length);
-            canvas.Disc(0, 0, radius, braids[i].Mix(Shadow, 0.24f));
+            canvas.Disc(0, 0, radius, braids[i].Mix(Shadow, 0.16f));
             canvas.Disc(0, -1, radius - 3, braids[i]);
             var strands = (int)(radius / 4.4f);
             for (var strand = 0; strand < strands; strand++)
             {
                 SKPoint outer = OnCircle(0, 0, radius - 4, strand * 360f / strands), inner = OnCircle(0, 0, radius - width + 2, (strand + 0.7f) * 360 / strands);
-                canvas.Straight(outer.X, outer.Y, inner.X, inner.Y, 3, braids[i].Mix(Shadow, 0.2f));
+                canvas.Straight(outer.X, outer.Y, inner.X, inner.Y, 3, braids[i].Mix(Shadow, 0.1f));
             }
         }
         using var clip = canvas.Inside(Around(0, 0, half * 2, half * 2), half);
@@ -203,12 +181,12 @@ sealed class VetsMeadow : Place
         canvas.OvalLine(34, 2, 15, 4.5f, 2.5f, White.WithAlpha(220));
     }
 
-    /// <summary>What lies along these stops, or a share of its width.</summary>
-    static SKPath Strip(LaneStop[] stops, float share)
+    /// <summary>What lies along these stops.</summary>
+    static SKPath Strip(LaneStop[] stops)
     {
         var line = LaneArt.Smooth(stops);
-        var left = line.Select(stop => new SKPoint(stop.X - stop.Width * share / 2, stop.Y));
-        var right = line.Select(stop => new SKPoint(stop.X + stop.Width * share / 2, stop.Y)).Reverse();
+        var left = line.Select(stop => new SKPoint(stop.X - stop.Width / 2, stop.Y));
+        var right = line.Select(stop => new SKPoint(stop.X + stop.Width / 2, stop.Y)).Reverse();
         return Polygon([.. left, .. right]);
     }
 
@@ -242,8 +220,8 @@ sealed class VetsMeadow : Place
         using var place = canvas.At(-12, -12);
         WaitingRoomTable(canvas, 492, 1000);
         if (!isAway)
-            using (canvas.At(456, 1000, scale: 0.76f)) canvas.HungryGoat();
-        using (canvas.Fading(isAway)) EatenBook(canvas, isAway ? 486 : 544, 940, isAway ? 132 : 96);
+            using (canvas.At(448, 1002, scale: 0.8f)) canvas.HungryGoat();
+        using (canvas.Fading(isAway)) EatenBook(canvas, isAway ? 486 : 566, isAway ? 940 : 954, isAway ? 132 : 88);
     }
 
     /// <summary>A low one, for what one reads while one waits.</summary>
@@ -297,21 +275,19 @@ sealed class VetsMeadow : Place
             canvas.Tracks(climb, 13, Hex("FFE9D8", 210)); // somebody went up
             return;
         }
-        using (canvas.At(262, 1040, scale: 0.7f)) canvas.SpottedDog();
+        using (canvas.At(258, 1042, scale: 0.86f)) canvas.PeekingDog();
     }
 
     static void GuideDog(SKCanvas canvas, bool isAway)
     {
-        using (canvas.Fading(isAway)) Cushion(canvas, 564, 1230, 172, Hex("6C9CF0"));
-        using var seat = canvas.At(564, 1205, scale: 0.74f);
         if (!isAway)
         {
-            canvas.BlackGuideDog();
+            using var lead = canvas.At(662, 1202, scale: 0.86f);
+            canvas.GuideDog();
             return;
         }
-        using (canvas.Fading(true))
-        using (canvas.At(-16, 46)) canvas.EmptyHarness();
-        canvas.Thing("bone", 34, -8, 76, 20, shadow: 4);
+        using (canvas.Fading(true)) Cushion(canvas, 650, 1206, 210, Hex("B8D4FF"));
+        canvas.Thing("bone", 650, 1150, 108, 12, shadow: 5);
     }
 
     static void Cushion(SKCanvas canvas, float x, float foot, float width, SKColor color)

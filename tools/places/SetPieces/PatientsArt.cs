@@ -3,7 +3,7 @@ using static Velmora.Game.Art.Palette;
 
 namespace Velmora.Places;
 
-/// <summary>The vet's patients sit, about 200 high, and look at us. The middle between their paws is the origin.</summary>
+/// <summary>The vet's patients, each in a place and a pose of its own. The middle between their paws is the origin.</summary>
 static class PatientsArt
 {
     static readonly SKColor Ink = Hex("3A1C40"), Rose = Hex("FF7A90"), Cream = Hex("FFF4E2"), Linen = Hex("FFFDF8");
@@ -20,44 +20,47 @@ static class PatientsArt
         canvas.Ball(0, -92, 9, Hex("FFC84A"));
     }
 
-    /// <summary>At work, in harness.</summary>
-    public static void BlackGuideDog(this SKCanvas canvas)
+    /// <summary>He lies on something high, 150 wide, with his chin on its edge and his paws over it.</summary>
+    public static void PeekingDog(this SKCanvas canvas)
     {
-        var coat = Hex("5A4A78");
-        HarnessHandle(canvas);
-        Tail(canvas, coat);
-        Seat(canvas, coat, coat.Lighter(0.2f), coat.Lighter(0.15f));
-        Harness(canvas);
-        DogHead(canvas, coat, Hex("44345E"), Hex("C8A0A8"), patch: coat);
+        SKColor coat = Hex("FFF3E4"), spot = Hex("A8583A");
+        canvas.Oval(14, -1, 84, 8, Sunlight.Plum.WithAlpha(110), blur: 4);
+        canvas.Limb("M78-22Q104-34 98-66", 17, coat);
+        canvas.Soft("M-40-2Q-50-70 14-72Q92-84 94-26Q94-2 78-2Z", coat, 12);
+        canvas.SoftOval(62, -46, 20, 17, spot, 5);
+        canvas.SoftOval(66, -16, 28, 16, coat, 8);
+        using (canvas.At(-14, 88, turn: -3)) DogHead(canvas, coat, spot, White, patch: spot);
+        foreach (var x in new[] { -62, 34 }) canvas.Soft($"M{x - 15}-14Q{x}-24 {x + 15}-14V16Q{x} 34 {x - 15} 16Z", coat.Lighter(0.3f), 8);
     }
 
-    /// <summary>Nobody is in it.</summary>
-    public static void EmptyHarness(this SKCanvas canvas)
+    /// <summary>On her feet and at work, on the way to the left. A stiff handle stands up from her harness.</summary>
+    public static void GuideDog(this SKCanvas canvas)
     {
-        HarnessHandle(canvas);
-        Harness(canvas);
-    }
-
-    static void HarnessHandle(SKCanvas canvas)
-    {
-        using SKPath handle = Svg("M30-84L104-148Q116-158 128-146L142-130Q150-120 140-108L48-34"), grip = Svg("M112-153Q120-155 128-146L142-130Q148-122 145-114");
-        canvas.Rod(handle, 10, Linen);
-        canvas.Rod(grip, 18, Hex("D83E56"));
-    }
-
-    static void Harness(SKCanvas canvas)
-    {
-        canvas.Body("M-36-104Q0-84 36-104L46-62Q0-40-46-62Z", Hex("FF5A5E"));
-        canvas.Thing("crescent-moon", 0, -70, 27);
+        SKColor coat = Hex("5A4A78"), far = coat.Mix(Sunlight.Plum, 0.45f), vest = Hex("FF5A5E"), steel = Hex("D4DCF4");
+        canvas.Oval(4, -1, 104, 9, Sunlight.Plum.WithAlpha(110), blur: 4);
+        foreach (var way in new[] { "M-30-70L-24-14", "M58-74L68-44L58-14" }) canvas.Limb(way, 23, far);
+        canvas.Limb("M84-106Q116-112 112-152", 17, coat);
+        using (var farBar = Svg("M-10-126L50-188")) canvas.Rod(farBar, 8, steel.Mix(Sunlight.Plum, 0.25f));
+        canvas.Soft("M-82-104Q-80-140-40-138Q8-128 52-138Q96-140 98-100Q96-66 64-64Q10-54-42-60Q-82-66-82-104Z", coat, 14);
+        foreach (var way in new[] { "M-54-76L-56-12", "M76-86L90-48L82-12" }) canvas.Limb(way, 25, coat);
+        foreach (var x in new[] { -62, 76 }) canvas.SoftOval(x, -9, 18, 10, coat.Lighter(0.15f), 5);
+        canvas.Soft("M-40-139Q-2-128 34-136Q44-98 34-60Q0-56-38-60Q-30-100-40-139Z", vest, 9);
+        canvas.Thing("crescent-moon", 0, -88, 32);
+        using SKPath nearBar = Svg("M14-112L80-174"), grip = Svg("M50-188L80-174");
+        canvas.Rod(nearBar, 9, steel);
+        canvas.Rod(grip, 14, Hex("3E4C94"));
+        canvas.Ball(14, -112, 9, Hex("FFC84A"));
+        using (canvas.At(-72, 0, turn: -5)) DogHead(canvas, coat, Hex("44345E"), Hex("C8A0A8"), patch: coat);
     }
 
     public static void BandagedCat(this SKCanvas canvas)
     {
         SKColor coat = Hex("FF9E45"), stripe = Hex("D4602A");
-        using (var tail = Svg("M44-16Q96-14 84-66Q78-84 88-98")) canvas.Rod(tail, 17, coat);
-        canvas.Rod(82, -70, 84, -86, 22, Linen);
-        Seat(canvas, coat, Cream, Cream);
-        using var place = canvas.At(0, -138);
+        canvas.Oval(6, -1, 84, 8, Sunlight.Plum.WithAlpha(110), blur: 4);
+        canvas.Soft("M-64-4Q-82-74 0-80Q82-74 68-4Q0 6-64-4Z", coat, 12);
+        canvas.Limb("M66-12Q84 16 40 10", 19, coat);
+        foreach (var x in new[] { -30, 8 }) canvas.SoftOval(x, -6, 22, 12, Cream, 5);
+        using var place = canvas.At(-6, -76, turn: -6);
         canvas.Twice(() =>
         {
             canvas.Body("M-54-6L-55-66Q-52-76-43-70L-8-44Z", coat);
@@ -76,11 +79,17 @@ static class PatientsArt
         Face(canvas, 27, 4, nose: 13, Rose);
     }
 
+    /// <summary>She stands, and bends to the right, where there is something to eat.</summary>
     public static void HungryGoat(this SKCanvas canvas)
     {
-        SKColor coat = Hex("FFF6EA"), horn = Hex("B08A78");
-        Seat(canvas, coat, White, Hex("7A5468"));
-        using var place = canvas.At(0, -134);
+        SKColor coat = Hex("FFF6EA"), horn = Hex("B08A78"), hoof = Hex("7A5468"), far = coat.Mix(Sunlight.Plum, 0.2f);
+        canvas.Oval(0, -1, 74, 7, Sunlight.Plum.WithAlpha(110), blur: 4);
+        foreach (var way in new[] { "M-36-64L-32-8", "M42-64L36-8" }) canvas.Limb(way, 17, far);
+        canvas.Soft("M-58-112Q-84-120-82-146Q-60-146-46-120Z", coat, 6);
+        canvas.Soft("M-70-92Q-72-130-36-128Q8-118 44-130Q78-128 76-90Q70-58 40-56Q0-46-42-56Q-68-62-70-92Z", coat, 12);
+        foreach (var way in new[] { "M-54-76L-54-8", "M60-76L58-8" }) canvas.Limb(way, 19, coat);
+        foreach (var x in new[] { -54, 58 }) canvas.Soft($"M{x - 10}-14H{x + 10}L{x + 12} 1H{x - 12}Z", hoof, 4);
+        using var place = canvas.At(54, -128, turn: 12, scale: 0.9f);
         canvas.Twice(() =>
         {
             using var curve = Svg("M-14-48Q-20-84-46-86");
