@@ -45,26 +45,17 @@ sealed class BalloonPort : Place
     /// <summary>All of Velmora comes to supper, and everybody brings something.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        foreach (var (dish, x, y, size) in ((string, int, int, int)[])
+        foreach (var (dish, x, y, size) in ((Action<SKCanvas>, int, int, int)[])
         [
-            ("strawberry", 330, 380, 120),
-            ("cupcake", 980, 470, 150), ("shortcake", 470, 230, 104),
-            ("jack-o-lantern", 64, 830, 104), ("doughnut", 1006, 230, 110),
+            (SupperBalloonsArt.Cup, 86, 330, 136), (SupperBalloonsArt.Strawberry, 336, 372, 116), (SupperBalloonsArt.Doughnut, 996, 226, 112),
+            (SupperBalloonsArt.Cupcake, 976, 480, 150), (SupperBalloonsArt.Gourd, 66, 830, 104),
         ])
         {
-            Basket(canvas, x, y, size);
-            canvas.Sunlit(Around(x, y, size, size), false, () => canvas.Hover(dish, x, y, size));
+            using var place = canvas.At(x, y, scale: size / 100f);
+            using (canvas.At(0, 82, scale: 0.67f)) canvas.BalloonBasket(44, 60);
+            dish(canvas);
         }
-        Basket(canvas, 88, 330, 150);
-        canvas.Steam(88, 276, 60);
-        canvas.Sunlit(new(28, 276, 190, 396), false, () => canvas.FullCup(88, 394, 122));
-    }
-
-    /// <summary>It hangs below a dish of that size.</summary>
-    static void Basket(SKCanvas canvas, float x, float y, float size)
-    {
-        using var place = canvas.At(x, y + size * 0.82f, scale: size / 150);
-        canvas.BalloonBasket(44, 60);
+        canvas.Steam(84, 274, 56);
     }
 
     static void Sky(SKCanvas canvas)
@@ -78,7 +69,7 @@ sealed class BalloonPort : Place
         foreach (var (x, y, width, cloth) in ((int, int, int, int)[])
         [
             (240, 360, 58, 1), (440, 420, 44, 2),
-            (60, 640, 46, 4), (470, 250, 36, 0), (960, 340, 40, 1),
+            (60, 640, 46, 4), (470, 250, 36, 0),
         ])
             canvas.FestivalBalloon(x, y, width, Cloths[cloth], Haze.WithAlpha((byte)(210 - width)));
     }

@@ -20,15 +20,15 @@ sealed class CiderYard : Place
     public CiderYard()
     {
         Object(1, new(205, 380, 645, 875), (canvas, isWorn) => canvas.ScrewPressHouse(420, 862, isWorn));
-        Object(6, new(640, 640, 915, 862), (canvas, isWorn) => canvas.GrandfathersTractor(776, 852, 250, Hex("FFC440"), isWorn, hasSmoke: false));
+        Object(6, new(660, 650, 915, 848), (canvas, isWorn) => canvas.GrandfathersTractor(794, 836, 222, Hex("FFC440"), isWorn, hasSmoke: false));
         Object(3, new(160, 850, 425, 1040), JuiceBucket);
-        Object(5, new(605, 885, 910, 1140), (canvas, isWorn) => canvas.OrchardCart(765, 1132, Teal, isWorn));
-        Object(4, new(360, 1036, 624, 1238), Pearl);
-        Object(8, new(165, 1040, 360, 1280), Beatrix);
+        Object(5, new(592, 836, 918, 1144), (canvas, isWorn) => canvas.OrchardCart(754, 1136, Teal, isWorn));
+        Object(4, new(322, 930, 594, 1250), Pearl);
+        Object(8, new(162, 1090, 334, 1284), Beatrix);
         Object(2, new(680, 1140, 890, 1335), PrizeApples);
         Object(7, new(618, 1376, 908, 1518), LeafBlanket);
         Light(2, ApplesOnTheWater);
-        Smoke(6, 723, 682, radius: 17, height: 80);
+        Smoke(6, 747, 685, radius: 15, height: 74);
         Glints(0, 56, (150, 1700), (610, 1660), (700, 1760), (240, 1800), (640, 1850));
         foreach (var (x, y, start) in ((int, int, float)[])[(622, 1730, 0), (742, 1690, 0.4f)])
             Moving(2, Around(x, y, 90, 90), Motion.Bob(9, 2.4f, start), canvas => canvas.BobbingApple(x, y, 17, x));
@@ -247,7 +247,7 @@ sealed class CiderYard : Place
     /// <summary>Agatha's sister has an office, and an eyeglass.</summary>
     static void Beatrix(SKCanvas canvas, bool isAway)
     {
-        using var place = canvas.At(250, 1264, scale: 0.92f);
+        using var place = canvas.At(236, 1276, scale: 0.76f);
         var window = Around(0, -112, 116, 112);
         canvas.GroundShadow(0, 0, 76);
         using (canvas.Fading(isAway))
@@ -286,12 +286,12 @@ sealed class CiderYard : Place
 
     static void JuiceBucket(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(285, 1024);
+        using var place = canvas.At(284, 1026, scale: 1.1f);
         canvas.GroundShadow(-34, 0, 72);
-        canvas.GroundShadow(92, -2, 62);
+        canvas.GroundShadow(74, -12, 58);
         using (canvas.Fading(isWorn))
         {
-            using (canvas.At(84, -4)) Barrel(canvas);
+            using (canvas.At(66, -14)) Barrel(canvas);
             using var tipped = canvas.At(-36, 0, isWorn ? -9 : 0);
             Bucket(canvas, isFull: !isWorn);
         }
@@ -357,34 +357,40 @@ sealed class CiderYard : Place
     /// <summary>She tastes behind a little curtain.</summary>
     static void Pearl(SKCanvas canvas, bool isAway)
     {
-        using var place = canvas.At(492, 1230, scale: 0.95f);
+        using var place = canvas.At(458, 1240, scale: 1.05f);
         canvas.GroundShadow(0, 0, 108);
         using (canvas.Fading(isAway))
         {
-            canvas.Soft("M104-152L124-172V-20L104 0Z", Oak[2].Mix(Plum, 0.3f), 3);
-            canvas.Box(new(-100, -150, 100, -6), 6, Hex("A8487E"), Hex("5A2A5E"));
-            foreach (var x in new[] { -104, 104 }) canvas.Box(new(x - 5, -154, x + 5, 0), 4, Oak);
+            canvas.Soft("M-102-156H102V-8Q0 18-102-8Z", Hex("7A3A6E"), 16);
             for (var i = 0; i < 12; i++)
                 if (isAway || i is < 2 or > 9)
-                    canvas.Box(new(i * 17 - 102, -148, i * 17 - 84, -10), 8, i % 2 == 0 ? Colors("FF9AA8 F0506A C03A68") : Linen);
-            Awning(canvas);
+                {
+                    float left = i * 17 - 102, foot = 4 - MathF.Abs(i - 5.5f) * 2.2f;
+                    canvas.Box(new(left, -152, left + 18, foot), 8, i % 2 == 0 ? Colors("FF9AA8 F0506A C03A68") : Linen);
+                }
+            TentRoof(canvas);
         }
         if (isAway) Snout(canvas, 0, -62);
         else Pig(canvas);
     }
 
-    static void Awning(SKCanvas canvas)
+    /// <summary>Round, with a valance, and an apple at its tip.</summary>
+    static void TentRoof(SKCanvas canvas)
     {
         const int stripes = 9;
-        const float far = 226f / stripes, near = 240f / stripes;
-        canvas.Box(new(-112, -150, 112, -128), 8, Plum.WithAlpha(90), Plum.WithAlpha(0));
+        static SKPoint Rim(float stripe) => new(-122 * MathF.Cos(MathF.PI * stripe / stripes), -154 + 20 * MathF.Sin(MathF.PI * stripe / stripes));
+        canvas.Box(new(-102, -150, 102, -104), 8, Plum.WithAlpha(110), Plum.WithAlpha(0));
+        using var cone = Svg("M0-268Q-34-196-122-154Q0-114 122-154Q34-196 0-268Z");
         for (var i = 0; i < stripes; i++)
         {
-            var (top, foot) = (i * far - 98, i * near - 120);
+            SKPoint left = Rim(i), middle = Rim(i + 0.5f), right = Rim(i + 1);
             var color = i % 2 == 0 ? Teal : Linen[0];
-            canvas.Soft($"M{top}-186H{top + far}L{foot + near}-152V-144Q{foot + near / 2}-126 {foot}-144V-152Z", color, 2);
+            canvas.Soft($"M{left.X} {left.Y - 2}L{right.X} {right.Y - 2}V{right.Y + 13}Q{middle.X} {middle.Y + 32} {left.X} {left.Y + 13}Z", color.Mix(Plum, 0.1f), 3);
+            using var stripe = Polygon(new(0, -280), new(right.X, right.Y + 3), new(left.X, left.Y + 3));
+            using (canvas.Inside(cone)) canvas.Shape(stripe, color.Lighter(0.2f), color);
         }
-        canvas.Box(new(-100, -190, 130, -183), 4, Gold);
+        using (canvas.Inside(cone)) canvas.Glow(-40, -200, 190, White.WithAlpha(90), White.Clear(), Plum.WithAlpha(150));
+        canvas.CiderApple(0, -274, 15, 0, Red);
     }
 
     static void Pig(SKCanvas canvas)
@@ -423,9 +429,9 @@ sealed class CiderYard : Place
 
     static void PrizeApples(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(785, 1326);
+        using var place = canvas.At(808, 1320, scale: 0.9f);
         canvas.GroundShadow(0, 0, 100);
-        foreach (var (x, height, radius) in ((int, int, int)[])[(-66, 52, 34), (66, 38, 30), (0, isWorn ? 24 : 80, 48)])
+        foreach (var (x, height, radius) in ((int, int, int)[])[(-74, 36, 27), (76, 26, 24), (0, isWorn ? 24 : 52, isWorn ? 44 : 62)])
         {
             using (canvas.Fading(isWorn))
             {
@@ -437,7 +443,7 @@ sealed class CiderYard : Place
             else canvas.CiderApple(x, -height - radius * 0.95f, radius, 0, Red);
         }
         if (isWorn) canvas.Thing("memo", 4, -86, 78, 8, shadow: 3);
-        else canvas.PrizeRosette(0, -54, 22, Teal);
+        else canvas.PrizeRosette(0, -34, 22, Teal);
     }
 
     static void JuiceGlass(SKCanvas canvas, float x, float y)
@@ -457,7 +463,8 @@ sealed class CiderYard : Place
             canvas.Thing("thread", 846, 1452, 84, shadow: 4);
             return;
         }
-        using var place = canvas.At(764, 1508);
+        using var place = canvas.At(770, 1506);
+        canvas.Skew(0, -0.13f); // it runs along the shore
         canvas.GroundShadow(0, 0, 130);
         foreach (var x in new[] { -116, 116 }) canvas.Rod(x, 0, x, -134, 13, Oak[1]);
         canvas.Rod(-130, -128, 130, -128, 13, Oak[0]);

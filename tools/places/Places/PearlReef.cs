@@ -116,7 +116,7 @@ sealed class PearlReef : Place
     static void Garden(SKCanvas canvas)
     {
         foreach (var (down, colors, relief) in ((int, string, byte)[])
-            [(46, "8A58D4 8A58D4 C8746E FFC653", 90), (0, "F6DCF4 DDB4F2 C294F0 A87EE6 946ADA E6BCEC", 64)])
+            [(46, "8A58D4 8A58D4 C8746E FFC653", 90), (0, "F6DCF4 DDB4F2 C294F0 A87EE6 946ADA E6BCEC", 110)])
         {
             using var lying = canvas.At(Hinge.X, Hinge.Y + down, turn: 180);
             canvas.Scale(1.35f, 0.98f);
@@ -204,14 +204,10 @@ sealed class PearlReef : Place
     static void Norbert(SKCanvas canvas, bool wornOut)
     {
         using var place = canvas.At(636, 938, scale: 0.9f);
-        using var faded = canvas.Weathered(wornOut);
-        SentryBox(canvas);
-        if (wornOut) Bearskin(canvas, 0, -62, 12);
-        else
-        {
-            canvas.CalmGuard();
-            Bearskin(canvas, 0, -108, -4);
-        }
+        using (canvas.Weathered(wornOut)) SentryBox(canvas);
+        if (!wornOut) canvas.CalmGuard();
+        using var hat = wornOut ? canvas.At(6, -14, turn: 8, scale: 1.25f) : canvas.At(0, -108, turn: -4);
+        Bearskin(canvas);
     }
 
     static void SentryBox(SKCanvas canvas)
@@ -235,9 +231,8 @@ sealed class PearlReef : Place
         canvas.Box(Around(0, -156, 134, 16), 8, Gold.Lighter(0.6f), Gold, Amber);
     }
 
-    static void Bearskin(SKCanvas canvas, float x, float y, float turn)
+    static void Bearskin(SKCanvas canvas)
     {
-        using var place = canvas.At(x, y, turn);
         canvas.Body("M-26 4Q-34-50 0-52T26 4Q0 12-26 4Z", Hex("7A48B8"));
         canvas.Box(Around(0, 3, 56, 9), 4, Gold.Lighter(0.5f), Gold);
     }

@@ -20,7 +20,7 @@ sealed class VetsMeadow : Place
         Object(4, new(590, 800, 915, 1044), Horse);
         Light(4, HatInTheTree);
         Object(6, new(160, 838, 360, 1230), Cupboard);
-        Object(3, new(530, 1028, 772, 1222), GuideDog);
+        Object(3, new(538, 1034, 782, 1228), GuideDog);
         Object(5, new(640, 1210, 810, BenchSeat + 12), Cat);
         Object(2, new(776, 1320, 920, ChickFoot + 4), Chick);
         Movements();
@@ -30,7 +30,7 @@ sealed class VetsMeadow : Place
     static readonly LaneStop[] Yard =
     [
         new(600, 772, 380), new(545, 796, 600), new(540, 850, 710), new(590, 930, 700), new(585, 1020, 730), new(556, 1120, 726), new(505, 1210, 630),
-        new(520, 1300, 660), new(550, 1385, 735), new(556, 1485, 745), new(530, 1540, 660), new(430, 1590, 470), new(400, 1790, 390), new(470, 2000, 470),
+        new(520, 1300, 660), new(550, 1385, 735), new(556, 1485, 745), new(552, 1545, 735), new(450, 1610, 520), new(400, 1790, 390), new(470, 2000, 470),
     ];
 
     public override SKPoint[] Feet { get; } = [new(262, 1495), new(500, 1510)];
@@ -282,7 +282,7 @@ sealed class VetsMeadow : Place
     {
         if (!isAway)
         {
-            using var lead = canvas.At(662, 1202, scale: 0.86f);
+            using var lead = canvas.At(672, 1208, scale: 0.86f);
             canvas.GuideDog();
             return;
         }

@@ -19,19 +19,39 @@ static class OrchardVehicleArt
         using var faded = canvas.Fading(isWorn);
         using (canvas.At(0, 0, isWorn ? 7 : 0))
         {
+            foreach (var pole in new[] { -80, 128 }) canvas.Box(new(pole - 4, -250, pole + 4, -110), 4, Wood, Wood.Mix(Plum, 0.5f)); // the farther ones
+            if (!isWorn) SpokedWheel(canvas, 62, -62, 46);
             foreach (var pole in new[] { -104, 104 }) canvas.Box(new(pole - 5, -222, pole + 5, -100), 4, Wood.Lighter(0.3f), Wood.Mix(Plum, 0.3f));
             if (!isWorn) canvas.CiderAppleHeap(0, -100, 214, 3, 21);
             canvas.Straight(-112, -98, -150, -112, 11, Wood.Mix(Plum, 0.2f));
             canvas.Straight(-98, -60, -98, -4, 12, Wood.Mix(Plum, 0.3f));
+            canvas.Soft("M124-112L150-132L136-66L112-48Z", paint.Mix(Plum, 0.45f), 3);
+            canvas.Soft("M132-126L156-142V-130L132-110Z", Wood, 2);
             using var chest = Svg("M-126-118H126L112-48H-112Z");
             canvas.RoundedShape(chest, 8, paint.Lighter(0.4f), paint, paint.Mix(Plum, 0.3f));
             canvas.Straight(-118, -84, 118, -84, 3, Plum.WithAlpha(70));
             canvas.Box(new(-134, -126, 134, -110), 7, Cream, Hex("E8B88C"));
             if (isWorn) canvas.Cobweb(-98, -216, 70);
-            else canvas.Awning(-128, 128, -250, 40, Red);
+            else
+            {
+                RoofCloth(canvas);
+                canvas.Awning(-128, 128, -250, 40, Red);
+            }
         }
         if (isWorn) using (canvas.At(84, -18, 64)) SpokedWheel(canvas, 0, 0, 46);
         else SpokedWheel(canvas, 38, -48, 48);
+    }
+
+    /// <summary>It slopes up to the farther poles, in the awning's stripes.</summary>
+    static void RoofCloth(SKCanvas canvas)
+    {
+        const int stripes = 11;
+        const float near = 256f / stripes, far = 236f / stripes;
+        for (var i = 0; i < stripes; i++)
+        {
+            var (left, top) = (i * near - 128, i * far - 92);
+            canvas.Soft($"M{left}-246L{top}-286H{top + far}L{left + near}-246Z", i % 2 == 0 ? Red.Lighter(0.22f) : Cream, 2);
+        }
     }
 
     /// <summary>It drives to the left; (x, y) is on the ground between its wheels.</summary>
