@@ -80,10 +80,7 @@ sealed class BlossomShrine : Place
     /// <summary>Paper lights swim on the lake, and the gold thread leads from the bell to where the sun goes.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        using var thread = Svg($"M696 1058Q660 1086 600 1080Q440 1060 330 960Q250 880 340 800Q420 750 {SunX + 10} {Lake + 34}");
-        canvas.ShapeLine(thread, 16, Hex("FFE27A", 170), blur: 8);
-        canvas.ShapeLine(thread, 9, Hex("E8962E"));
-        using (canvas.At(-1, -1)) canvas.ShapeLine(thread, 5, Hex("FFE48A"));
+        GoldThread(canvas);
         foreach (var (x, y, size) in ((int, int, int)[])
         [
             (250, 716, 20), ((int)SunX + 10, (int)Lake + 38, 38), (60, 750, 26), (270, 930, 46), (90, 990, 60), (200, 1010, 62),
@@ -91,6 +88,25 @@ sealed class BlossomShrine : Place
             SwimmingLight(canvas, x, y, size);
         canvas.CherryPetals(new(-100, 1150, 1180, 2150), 260);
         canvas.CherryPetals(new(100, 100, 1000, 760), 50);
+    }
+
+    /// <summary>In the water it becomes the sun's own way.</summary>
+    static void GoldThread(SKCanvas canvas)
+    {
+        using var thread = Svg("M696 1058Q660 1086 600 1078T486 1044");
+        using var measure = new SKPathMeasure(thread);
+        foreach (var (down, width, color) in new[] { (8, 4, Hex("1F5A78", 40)), (0, 3.6f, Hex("E8962E")), (-1, 2, Hex("FFF0A0")) })
+            for (var way = 0f; way < measure.Length; way++)
+            {
+                measure.GetPosition(way, out var spot);
+                canvas.Disc(spot.X, spot.Y + down, width * (1 - 0.7f * way / measure.Length), color);
+            }
+        for (var i = 0; i < 26; i++)
+        {
+            var near = 1 - i / 26f;
+            var x = float.Lerp(SunX + 10, 486, near) + 30 * near * MathF.Sin(i * 2.4f);
+            canvas.Oval(x, Lake + 8 + 338 * near * near, 8 + 20 * near, 1.5f + 2.5f * near, Hex(i % 3 == 0 ? "FFFBE0" : "FFD45E"));
+        }
     }
 
     static void SwimmingLight(SKCanvas canvas, float x, float y, float size)

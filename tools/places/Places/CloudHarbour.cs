@@ -22,7 +22,7 @@ sealed class CloudHarbour : Place
         Object(1, new(165, 270, 535, 750), (canvas, isWorn) => canvas.HarbourCastle(350, 742, isWorn));
         Light(1, HarbourLight);
         Object(2, new(520, 800, 680, 1090), MarkerBalloon);
-        Object(7, new(165, 800, 345, 1040), EdgarTheEagle);
+        Object(7, new(165, 800, 365, 1075), EdgarTheEagle);
         Object(6, new(700, 800, 916, 1050), HarbourHelicopter);
         Object(5, new(415, 1060, 555, 1258), PostDove);
         Object(4, new(170, 1100, 400, 1390), (canvas, isWorn) => canvas.RainFountain(285, 1372, 222, isWorn));
@@ -46,7 +46,7 @@ sealed class CloudHarbour : Place
         foreach (var (x, y, size, color) in ((int, int, float, string)[])
         [
             (612, 756, 0.46f, "FFD25A"), (930, 772, 0.56f, "5CD6CC"), (96, 776, 0.52f, "FF7A8A"), (700, 806, 0.62f, "FF8FC0"),
-            (210, 220, 0.9f, "7E92F2"), (850, 190, 1, "FFD25A"), (62, 920, 1, "7E92F2"), (1020, 910, 1, "FF7A8A"), (448, 1030, 1, "FFD25A"),
+            (210, 220, 0.9f, "7E92F2"), (850, 190, 1, "FFD25A"), (62, 920, 1, "7E92F2"), (1020, 910, 1, "FF7A8A"),
         ])
             CloudShip(canvas, x, y, size, Hex(color));
     }
@@ -90,7 +90,7 @@ sealed class CloudHarbour : Place
         Bank(canvas, 980, 330, "FFFAF4", "CC98D2", 70, 300, 500, 740, 960);
         Bank(canvas, 1090, 270, "FBF0FA", "B488D2", 420, 640);
         for (var step = 0; step < 6; step++)
-            canvas.SkyIsland(372 + 60 * MathF.Sin(step * 0.8f), 788 + step * 38, 54 + step * 9, 0.5f, Hex("FFE8D0"), Rock, Haze.Clear());
+            canvas.SkyIsland(376 + step * 9 + 26 * MathF.Sin(step * 1.3f), 790 + step * 44, 56 + step * 10, 0.5f, Hex("FFE8D0"), Rock, Haze.Clear());
     }
 
     static void Bank(SKCanvas canvas, float foot, float width, string lit, string shaded, params int[] places)
@@ -120,7 +120,6 @@ sealed class CloudHarbour : Place
         }
         canvas.ShapeLine(rim, 20, Hex("B878A0"));
         using (canvas.At(0, -5)) canvas.ShapeLine(rim, 15, Hex("FFF6E2"));
-        Mooring(canvas, 376, 1098, 448, 1030);
         Mooring(canvas, 946, 944, 1020, 910);
         Mooring(canvas, 140, 968, 62, 920);
         canvas.FruitTree(30, 1240, 300, Hex("5CC8A0"), Hex("FFC4D8"));
@@ -151,7 +150,7 @@ sealed class CloudHarbour : Place
         }
         canvas.Oval(560, 1430, 500, 130, Hex("F4FFB4", 110), blur: 60); // the sun finds a gap between the clouds
         canvas.Oval(600, 1680, 420, 60, Hex("E4FFC0", 50), blur: 40);
-        SteppingStone(canvas, 285, 1369, 150); // below the fountain
+        SteppingStone(canvas, 285, 1369, 130); // below the fountain
         for (var step = 0; step < 7; step++)
             SteppingStone(canvas, 552 + (step % 2 == 0 ? 10 : -16), 1314 + step * 48 + step * step * 3.4f, 44 + step * 7);
         Flowers(canvas);
@@ -287,11 +286,16 @@ sealed class CloudHarbour : Place
     {
         canvas.GroundShadow(250, 1034, 36);
         canvas.Rod(250, 1032, 250, 970, 20, Hex("C88A60"));
-        canvas.Thing("telescope", 322, 888, 80);
+        canvas.GroundShadow(318, 1064, 28);
+        using (canvas.At(318, 1024))
+        {
+            canvas.Scale(-1, 1); // out to the clouds
+            canvas.Thing("telescope", 0, 0, 82);
+        }
         if (!isWorn)
         {
             using var place = canvas.At(250, 926, scale: 0.95f);
-            canvas.Scale(-1, 1); // he waves where there is no telescope
+            canvas.Scale(-1, 1);
             canvas.HarbourEagle();
         }
         canvas.Body("M204 916H296L284 976Q250 988 216 976Z", Hex("E0A070"));
@@ -367,8 +371,8 @@ sealed class CloudHarbour : Place
 
     static void WindKite(SKCanvas canvas, bool isWorn)
     {
-        canvas.GroundShadow(764, 1402, 26);
-        canvas.Rod(764, 1400, 764, 1190, 12, Hex("FFF0DC"));
+        canvas.GroundShadow(764, 1354, 26);
+        canvas.Rod(764, 1352, 764, 1190, 12, Hex("FFF0DC"));
         canvas.Ball(764, 1186, 11, Hex("FFE89A"), Hex("E8902E"));
         using var faded = canvas.Fading(isWorn);
         using var line = Svg(isWorn ? "M764 1190Q780 1222 813 1210" : "M764 1190Q800 1216 836 1172");

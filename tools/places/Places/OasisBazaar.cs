@@ -332,11 +332,14 @@ sealed class OasisBazaar : Place
 
     static void Brassware(SKCanvas canvas, SKColor brass)
     {
-        canvas.OvalLine(70, -98, 20, 24, 10, brass.Mix(Crimson, 0.3f));
+        using var handle = Svg("M58-116Q92-138 106-110T62-76");
+        canvas.ShapeLine(handle, 16, brass.Mix(Crimson.Mix(Shadow, 0.5f), 0.7f));
+        canvas.ShapeLine(handle, 11, brass);
+        using (canvas.At(-1, -3)) canvas.ShapeLine(handle, 4, brass.Lighter(0.6f));
         canvas.Body("M-34-46H34L20-68H-20Z", brass.Mix(Crimson, 0.2f));
         canvas.Body("M72-98Q70-128 0-128Q-48-128-66-110Q-88-108-110-144L-126-136Q-116-82-62-70Q-30-54 14-60Q66-66 72-98Z", brass);
-        canvas.Body("M-36-126Q-32-152 2-154Q34-152 40-126Q0-116-36-126Z", brass.Mix(Crimson, 0.1f));
-        canvas.Ball(3, -160, 9, brass.Lighter(0.5f), brass.Mix(Crimson, 0.4f));
+        canvas.Body("M-36-126Q-32-152 2-154Q34-152 40-126Q0-116-36-126Z", Teal.Lighter(0.1f));
+        canvas.Ball(3, -160, 10, brass.Lighter(0.4f), brass.Mix(Crimson, 0.6f));
     }
 
     static void Wish(SKCanvas canvas)
@@ -354,7 +357,11 @@ sealed class OasisBazaar : Place
         {
             canvas.GroundShadow(0, 0, 78);
             if (!isWorn) LostAndFound(canvas);
-            using (canvas.Weathered(isWorn)) Weave(canvas, isWorn);
+            using (canvas.Weathered(isWorn))
+            {
+                if (isWorn) TornWeave(canvas);
+                else Weave(canvas, isEmpty: false);
+            }
             if (!isWorn) Scarf(canvas);
         }
         if (!isWorn) Boot(canvas, 768, 1494);
@@ -408,6 +415,21 @@ sealed class OasisBazaar : Place
         using (canvas.Inside(cloth))
             foreach (var y in new[] { -84, -62, -40 }) canvas.Straight(30, y + 3, 76, y - 3, 8, Hex("FFE3B0"));
         for (var x = 41; x < 70; x += 7) canvas.Straight(x, -28, x, -17, 3, Crimson.Lighter(0.2f));
+    }
+
+    /// <summary>Whatever one put in fell out again.</summary>
+    static void TornWeave(SKCanvas canvas)
+    {
+        using var hole = Svg("M-92-110L-50-104L-40-78L-18-66L-26-48L2-40L-10-22L6-6L-30 12H-20L-58-8L-66-40L-92-60Z");
+        canvas.Body("M-72-84Q0-60 78-96Q76-30 56-6Q0 8-54-6Q-70-30-72-84Z", Hex("5A3358"));
+        using (new SKAutoCanvasRestore(canvas))
+        {
+            canvas.ClipPath(hole, SKClipOperation.Difference, antialias: true);
+            Weave(canvas, isEmpty: true);
+        }
+        foreach (var (x, y, tipX, tipY) in ((int, int, int, int)[])
+            [(-40, -80, -66, -92), (-20, -64, -50, -66), (-24, -46, -60, -40), (0, -38, -30, -28), (-10, -22, -44, -14), (-48, -100, -74, -114)])
+            canvas.Rod(x, y, tipX, tipY, 6, Hex("F4C070"));
     }
 
     static void Weave(SKCanvas canvas, bool isEmpty)

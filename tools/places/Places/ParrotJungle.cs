@@ -30,7 +30,7 @@ sealed class ParrotJungle : Place
         Object(9, new(484, 1040, 722, 1276), (canvas, isWorn) =>
             Shy(canvas, isWorn, 636, 1276, JungleFolkArt.Leopard, bush => bush.LeopardTail(-20, -34), size: 0.86f));
         Object(2, new(162, 1082, 416, 1242), Canoe);
-        Object(4, new(414, 1270, 560, 1424), CoconutDrum);
+        Object(4, new(440, 1280, 590, 1420), CoconutDrum);
         Object(7, new(170, 1260, 380, 1500), BigHibiscus);
         Glints(0, 46, (90, 1000), (330, 1010), (120, 1240), (110, 1380), (60, 1560), (240, 1600));
         foreach (var (i, x) in new[] { 574, 618 }.Index()) Splash(0, x, 926, 50, i * 0.4f);
@@ -56,8 +56,7 @@ sealed class ParrotJungle : Place
     public override void DrawFestive(SKCanvas canvas)
     {
         canvas.Climber("M110 120Q600 300 1130 30", 26, Leaf, Hibiscus, White, Hex("FFD04A"));
-        foreach (var (x, y, size) in ((int, int, float)[])[(716, 1634, 0.8f), (800, 1712, 1.1f)])
-            CupTower(canvas, x, y, size);
+        CupTower(canvas, 730, 1672, 1);
     }
 
     static void CupTower(SKCanvas canvas, float x, float y, float size)
@@ -158,7 +157,7 @@ sealed class ParrotJungle : Place
 
     static void Clearing(SKCanvas canvas)
     {
-        using var trodden = Svg("M500 1300Q560 1180 740 1180T1010 1300Q1040 1430 930 1540Q860 1640 940 1800T1020 2200H700Q740 1900 690 1760T560 1560Q440 1460 500 1300Z");
+        using var trodden = Svg("M500 1300Q560 1180 740 1180T1010 1300Q1040 1430 930 1540Q860 1640 940 1800T1020 2200H700Q740 1900 690 1760T560 1560Q384 1430 500 1300Z");
         canvas.ShapeLine(trodden, 30, Hex("0C6458", 120), blur: 12);
         canvas.Shape(trodden, Colors("FFE6A4 F4C484 B87C68 7C5070"));
         var random = new Random(4);
@@ -303,18 +302,40 @@ sealed class ParrotJungle : Place
         for (var i = 0; i < 7; i++) canvas.Rod(-100 + i * 5, -14 - i * 24, -72 + i * 5, -14 - i * 24, 6, Hex("FFD07C"));
     }
 
+    /// <summary>Half a nut with a skin. Without one it lies in the sand, and a spider has moved in.</summary>
     static void CoconutDrum(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(486, 1412);
-        canvas.GroundShadow(0, 0, 60);
+        using var place = canvas.At(isWorn ? 500 : 516, 1404, scale: 0.9f);
+        canvas.GroundShadow(0, 0, 62);
         using var weathered = canvas.Weathered(isWorn);
-        canvas.Body("M-62-90Q-70-8 0 0Q70-8 62-90Z", Hex("A8603C"));
-        using var cords = Svg("M-56-86L-44-34L-32-82L-18-28L0-78L18-28L32-82L44-34L56-86");
-        canvas.ShapeLine(cords, 4, Hex("FFE0A8"));
-        canvas.Oval(0, -92, 66, 21, Hex("7C3C40"));
-        canvas.Oval(0, -95, 60, 17, isWorn ? Hex("3C2040") : Hex("FFF2D4"));
-        if (isWorn) canvas.Thing("spider-web", 10, -94, 60);
-        else foreach (var side in (int[])[-1, 1])
+        if (isWorn)
+        {
+            canvas.Rod(-40, 20, 12, 12, 8, Hex("F4C078"));
+            canvas.Translate(30, -44);
+            canvas.RotateDegrees(-74);
+            canvas.Translate(0, 46);
+        }
+        using SKPath shell = Svg("M-62-88Q-72-30-40-6Q0 10 40-6Q72-30 62-88Z"),
+            lacing = Svg("M-60-84L-48-56L-34-78L-18-52L0-74L18-52L34-78L48-56L60-84");
+        canvas.Body(shell, Hex("A8603C"));
+        using (canvas.Inside(shell))
+            for (var i = 0; i < 40; i++)
+            {
+                float x = -62 + i * 37 % 124, y = -70 + i * 23 % 66;
+                canvas.Straight(x, y, x * 0.88f, y + 15, 2.5f, i % 3 == 0 ? Hex("5E2C34", 150) : Hex("E8A870", 170));
+            }
+        foreach (var (x, y) in ((int, int)[])[(-15, -32), (15, -32), (0, -15)]) canvas.Oval(x, y, 7, 6, Hex("4A2030")); // every coconut has three eyes
+        if (!isWorn) canvas.ShapeLine(lacing, 4, Hex("FFE0A8"));
+        canvas.Oval(0, -90, 66, 22, Hex("7C3C40"));
+        canvas.Oval(0, -92, 62, 19, Hex("FFFAEC"));
+        if (isWorn)
+        {
+            canvas.Oval(0, -91, 49, 13, Hex("3C2040"));
+            canvas.Thing("spider-web", 6, -91, 54, turn: 74);
+            return;
+        }
+        canvas.Oval(0, -93, 55, 15, Hex("FFE9BE"));
+        foreach (var side in (int[])[-1, 1])
         {
             canvas.Rod(side * 8, -100, side * 46, -132, 8, Hex("F4C078"));
             canvas.Ball(side * 8, -102, 11, Hex("FF8CB4"), Hex("B8306C"));

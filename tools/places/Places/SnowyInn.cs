@@ -16,7 +16,7 @@ sealed class SnowyInn : Place
 
     public SnowyInn()
     {
-        Object(8, new(440, 300, 915, 780), CableCar);
+        Object(8, new(440, 300, 915, 850), CableCar);
         Object(1, new(165, 520, 643, 1000), Inn);
         Object(4, new(655, 760, 865, 1095), WinterTree);
         Object(2, new(552, 975, 750, 1140), LuggageSled);
@@ -160,20 +160,35 @@ sealed class SnowyInn : Place
         canvas.SnowHeap(x, foot + 3, height * 0.4f, height * 0.12f);
     }
 
+    /// <summary>The rope has snapped below the pylon, and some firs have caught the cabin.</summary>
     static void CableCar(SKCanvas canvas, bool isWorn)
     {
-        if (isWorn) canvas.Snowed(() => Lift(sag: 40));
-        else Lift(sag: 10);
+        if (!isWorn)
+        {
+            Lift();
+            return;
+        }
+        canvas.Snowed(() =>
+        {
+            Lift();
+            using var fallen = canvas.At(706, 600, turn: 19);
+            canvas.Cabin(0, 0, 124, isLit: false, Red);
+        });
+        Firs(canvas, FarNeedles, (662, 838, 150), (772, 806, 120), (712, 846, 164));
 
-        void Lift(float sag)
+        void Lift()
         {
             canvas.SnowHeap(486, 376, 100, 22);
             canvas.Station(478, 366, 62, !isWorn);
-            canvas.Rope(new(458, 338), new(640, 430), sag);
-            canvas.Rope(new(640, 430), new(792, 708), sag);
+            canvas.Rope(new(458, 338), new(640, 430), isWorn ? 40 : 10);
+            if (isWorn)
+            {
+                canvas.Curve("M640 430Q676 470 670 520T688 566", 4.5f, Hex("3A2C62"));
+                canvas.Curve("M806 716Q776 726 770 752", 4.5f, Hex("3A2C62"));
+            }
+            else canvas.Rope(new(640, 430), new(792, 714), sag: 10);
             canvas.Pylon(640, 430, 130);
-            canvas.Station(838, 776, 128, !isWorn);
-            if (isWorn) canvas.Cabin(706, 546 + sag, 124, isLit: false, Red);
+            canvas.ValleyStation(838, 776, 128, !isWorn);
         }
     }
 

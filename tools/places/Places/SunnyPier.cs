@@ -390,6 +390,7 @@ sealed class SunnyPier : Place
         canvas.SaveLayer(reach.Bounds.Inset(-30), null);
         Water(canvas, bay);
         using (canvas.At(0, -30)) canvas.ShapeLine(bay, 5, White.WithAlpha(130)); // the next wave
+        canvas.PostsInWater(PierEnd, 1100, 846);
         using (var mask = new SKPaint { BlendMode = SKBlendMode.DstIn })
         {
             canvas.SaveLayer(mask);

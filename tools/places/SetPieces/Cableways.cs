@@ -44,6 +44,24 @@ static class Cableways
         canvas.Box(new(-47, 24, 47, 37), 7, Colors("FFFFFF D0CCF8"));
     }
 
+    /// <summary>A station with an open hall at its left, where cabins come in below a wheel.</summary>
+    public static void ValleyStation(this SKCanvas canvas, float x, float foot, float width, bool isLit)
+    {
+        using var place = canvas.At(x, foot, scale: width / 100);
+        canvas.Oval(3, 0, 56, 7, Shadow.WithAlpha(100), blur: 4);
+        canvas.Box(new(-46, -64, 2, 0), 0, isLit ? Colors("FFD070 FFB45A E88450") : Colors("4E3E74 3A2C62"));
+        canvas.Box(new(-46, -64, 2, -50), 0, Shadow.WithAlpha(120), Shadow.Clear());
+        canvas.Oval(-24, -44, 19, 5.5f, Steel.Mix(Shadow, 0.3f));
+        canvas.Oval(-24, -46, 19, 5.5f, Steel.Lighter(0.3f));
+        canvas.Straight(-24, -60, -24, -46, 5, Steel);
+        canvas.Box(new(-4, -64, 46, 2), 3, Hex("C07C50"), Hex("7C4648"));
+        canvas.Rod(-45, -62, -45, -8, 6, Hex("A8684C"));
+        canvas.Box(new(-50, -16, 48, 3), 3, Hex("B4A4D0"), Hex("7E6CA4"));
+        canvas.Window(22, -38, 24, 22, isLit, Hex("F0C088"));
+        using var roof = Svg("M-62-60L-4-92L62-60");
+        canvas.RoundedShape(roof, 12, Colors("FFFFFF DCD8FC A9A4E6"));
+    }
+
     /// <summary>The rope runs around the wheel at its left.</summary>
     public static void Station(this SKCanvas canvas, float x, float foot, float width, bool isLit)
     {

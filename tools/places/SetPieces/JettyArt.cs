@@ -34,6 +34,19 @@ static class JettyArt
         return builder.Detach();
     }
 
+    /// <summary>What the water makes of its posts: they stand in foam, and on their heads.</summary>
+    public static void PostsInWater(this SKCanvas canvas, float left, float right, float water)
+    {
+        for (var x = left + 22; x < right; x += Pitch)
+            foreach (var (middle, foot, half) in new[] { (x + 24, water - 24, 8), (x, water, 12) })
+            {
+                for (var (y, wave) = (foot + 8, 0); y < foot + half * 5; y += 9, wave++)
+                    canvas.Oval(middle + (wave % 2 * 2 - 1) * 3, y, half * (1.1f - wave * 0.12f), 4.5f, Wood.Mix(Shadow, 0.45f).WithAlpha((byte)(150 - wave * 18)));
+                canvas.Oval(middle, foot + 1, half * 1.9f, half * 0.62f, White.WithAlpha(230));
+                canvas.OvalLine(middle, foot + 2, half * 2.9f, half * 0.95f, 2.5f, White.WithAlpha(150));
+            }
+    }
+
     /// <summary>Planks on the sand. Each point of the way has half its width as Z; it runs from the far end to the near one.</summary>
     public static void Boardwalk(this SKCanvas canvas, params SKPoint3[] way)
     {

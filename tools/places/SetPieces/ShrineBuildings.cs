@@ -50,9 +50,18 @@ static class ShrineBuildings
         for (var storey = 0; storey < 4; storey++)
         {
             var size = 1 - storey * 0.13f;
-            Storey(canvas, floor, size, isDoor: storey == 0, isLit);
-            canvas.PetalRoof(0, floor - 60 * size, 370 * size, 62 * size, petals);
+            using (canvas.At(storey * 3, floor, turn: isLit || storey < 3 ? 0 : 9))
+            {
+                Storey(canvas, 0, size, isDoor: storey == 0, isLit);
+                canvas.PetalRoof(0, -60 * size, 370 * size, 62 * size, petals);
+            }
             floor -= 114 * size;
+        }
+        if (!isLit)
+        {
+            canvas.RoofHole(74, -108);
+            canvas.RoofHole(-52, -210);
+            return;
         }
         canvas.Rod(0, floor + 8, 0, floor - 56, 8, Gold);
         for (var ring = 0; ring < 4; ring++) canvas.Box(Around(0, floor - ring * 12, 34 - ring * 6, 7), 4, Gold.Lighter(0.4f), Hex("D88A3C"));
