@@ -23,7 +23,7 @@ sealed class DragonGate : Place
         Put(1, 540, 852, 476, 484, (canvas, isWorn) => canvas.DragonFaceGate(isWorn));
         Put(2, 256, 914, 192, 284, (canvas, isWorn) => canvas.DoormansBox(isWorn));
         Put(3, 826, 914, 150, 236, (canvas, isWorn) => canvas.GemNightLight(isWorn));
-        Put(5, 392, 978, 118, 136, (canvas, isWorn) =>
+        Put(5, 380, 990, 118, 136, (canvas, isWorn) =>
         {
             canvas.Scale(0.86f);
             canvas.SpareKey(isWorn);

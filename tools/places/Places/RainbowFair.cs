@@ -288,6 +288,7 @@ sealed class RainbowFair : Place
 
     static void RainbowHorse(SKCanvas canvas, bool isWorn)
     {
+        canvas.Scale(0.92f);
         canvas.GroundShadow(0, -4, 84);
         using var weather = canvas.Weathered(isWorn);
         foreach (var (i, band) in SupperRainbowArt.Bands.Index()) canvas.Oval(0, -8 - i * 2.5f, 84 - i * 9, 16 - i * 2, band);
@@ -334,7 +335,7 @@ sealed class RainbowFair : Place
             canvas.EyesInTheDark(-6, -34, 62);
             return;
         }
-        using (canvas.At(0, -6, scale: 0.68f)) canvas.Unicorn(SupperRainbowArt.Bands);
+        using (canvas.At(0, -6, scale: 0.64f)) canvas.Unicorn(SupperRainbowArt.Bands);
         canvas.FlowerBed(new(-92, 0), new(92, 0), 34, Hex("3E9A5A"), SupperRainbowArt.Bands);
     }
 

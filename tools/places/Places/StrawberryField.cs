@@ -30,7 +30,7 @@ sealed class StrawberryField : Place
 
     public StrawberryField()
     {
-        Object(8, new(150, 485, 420, 860), Bee);
+        Object(8, new(215, 356, 420, 860), Bee);
         Object(1, new(412, 318, 868, 812), (canvas, isWorn) => canvas.BerryHouse(640, 796, isWorn));
         Object(7, new(645, 782, 915, 1000), Tractor);
         Object(5, new(165, 838, 290, 1076), Tulip);
@@ -260,7 +260,7 @@ sealed class StrawberryField : Place
             return;
         }
         canvas.Oval(0, -238, 17, 14, Hex("5A2A30"));
-        using (canvas.At(-112, -262, -6, 0.74f)) NightWatch(canvas);
+        using (canvas.At(-18, -422, -6, 0.74f)) NightWatch(canvas); // before the moon
     }
 
     static void NightWatch(SKCanvas canvas)

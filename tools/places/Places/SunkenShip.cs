@@ -50,7 +50,7 @@ sealed class SunkenShip : Place
     /// </summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        Garland(canvas, new(118, 334), new(340, 300), 36);
+        Garland(canvas, new(118, 334), new(306, 306), 30);
         Garland(canvas, new(570, 356), new(898, 316), 60);
         canvas.LampFish(800, 536, 96, Coral, Lime);
         canvas.LampFish(950, 308, 120, Rose, Gold); // two hold the ends

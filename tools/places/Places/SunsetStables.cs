@@ -25,17 +25,17 @@ sealed class SunsetStables : Place
     {
         Object(1, new(285, 320, 795, 815), (canvas, isWorn) => canvas.HorseshoeStable(540, 800, isWorn));
         Object(9, new(165, 690, 415, 985), Haystack);
-        Object(6, new(660, 708, 918, 974), Tractor);
+        Object(6, new(660, 718, 918, 984), Tractor);
         Object(8, new(460, 822, 620, 985), Toffee);
         Object(4, new(165, 995, 320, 1235), EveningSunflower);
-        Object(2, new(300, 965, 560, 1215), Horse);
-        Object(5, new(539, 972, 754, 1202), Fountain);
+        Object(2, new(300, 979, 560, 1229), Horse);
+        Object(5, new(539, 986, 754, 1216), Fountain);
         Object(3, new(760, 1062, 918, 1236), Apples);
         Object(7, new(660, 1255, 915, 1450), SunBench);
         Light(1, SunThroughTheGate);
-        Splash(5, 588, 1130, 40);
+        Splash(5, 588, 1144, 40);
         Glimmer(9, 336, 838, 30, White);
-        Glimmer(6, 670, 870, 34, Hex("FFF0A0"), 0.3f);
+        Glimmer(6, 670, 880, 34, Hex("FFF0A0"), 0.3f);
     }
 
     public override SKPoint[] Feet { get; } = [new(290, 1495), new(520, 1495)];
@@ -229,8 +229,8 @@ sealed class SunsetStables : Place
     /// <summary>It brings the hay in, wherever the needle may be.</summary>
     static void Tractor(SKCanvas canvas, bool isWorn)
     {
-        canvas.GrandfathersTractor(778, 964, 250, Hex("3AA8B0"), isWorn, hasApples: false, pipe: [Plum.Lighter(0.4f), Plum]);
-        if (!isWorn) canvas.Hay(889, 884, 80);
+        canvas.GrandfathersTractor(778, 974, 250, Hex("3AA8B0"), isWorn, hasApples: false, pipe: [Plum.Lighter(0.4f), Plum]);
+        if (!isWorn) canvas.Hay(889, 894, 80);
     }
 
     /// <summary>Before, only the hay looks at you.</summary>
@@ -254,6 +254,7 @@ sealed class SunsetStables : Place
 
     static void Horse(SKCanvas canvas, bool isWorn)
     {
+        using var yard = canvas.At(0, 14);
         canvas.GroundShadow(432, 1204, 108);
         if (isWorn)
         {
@@ -282,7 +283,7 @@ sealed class SunsetStables : Place
 
     static void Fountain(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(646, 1190);
+        using var place = canvas.At(646, 1204);
         canvas.GroundShadow(0, 0, 104);
         using var weathered = canvas.Weathered(isWorn);
         canvas.Box(new(14, -140, 82, -30), 12, Stone);
