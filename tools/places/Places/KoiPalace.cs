@@ -12,6 +12,9 @@ sealed class KoiPalace : Place
 {
     static readonly SKColor Plum = Hex("4A1A5A"), Lacquer = Hex("D8382E"), Gold = Hex("FFCE62"), Jade = Hex("3FA58C"), Deep = Hex("1C3F9C");
 
+    static readonly SKColorFilter Withered = SKColorFilter.CreateColorMatrix(
+        [0.3f, 0.9f, 0, 0, 0.04f, 0.1f, 0.78f, 0, 0, 0, 0, 0.3f, 0.4f, 0, 0, 0, 0, 0, 1, 0]);
+
     public KoiPalace()
     {
         Light(8, PalaceLight);
@@ -341,10 +344,14 @@ sealed class KoiPalace : Place
     static void BambooGreeting(SKCanvas canvas, bool isWorn)
     {
         using var faded = canvas.Weathered(isWorn);
-        using var place = canvas.At(250, 1450, isWorn ? -5 : 0);
+        using var place = canvas.At(250, 1450);
         canvas.GroundShadow(0, 0, 66);
+        if (isWorn)
+        {
+            canvas.Thing("pine-decoration", 0, -52, 150, turn: -82, filter: Withered); // last year's
+            return;
+        }
         canvas.Thing("pine-decoration", 0, -80, 182);
-        if (isWorn) return;
         canvas.Body("M0-28Q-14 10-34 18L-22-4Q-14-20 0-28Q14-20 22-4L34 18Q14 10 0-28Z", Lacquer);
         canvas.Body("M0-30Q-40-64-50-30Q-40 2 0-30Q40-64 50-30Q40 2 0-30Z", Lacquer);
         canvas.Ball(0, -30, 10, Hex("FFF0A0"), Hex("D88A3A"));

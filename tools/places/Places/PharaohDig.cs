@@ -14,6 +14,9 @@ sealed class PharaohDig : Place
     static readonly (int X, int Y)[] Columns = [(44, 1640), (1030, 1760)];
     static readonly SKColor Clay = Hex("E8824E"), Wood = Hex("C07848"), Rose = Hex("E04A8C"), Linen = Hex("FFF0D4");
 
+    /// <summary>For what would be blue before blue.</summary>
+    static readonly SKColorFilter Reddened = SKColorFilter.CreateColorMatrix([0, 0, 1, 0, 0, 0, 0.6f, 0, 0, 0, 0.6f, 0, 0, 0, 0, 0, 0, 0, 1, 0]);
+
     static readonly SKColorFilter Night = Moonlight(), Moonlit = ColorChange.Mute(0.55f, 0.74f, 0.72f, 0.98f);
 
     /// <summary>Every lamp shows the same land once more.</summary>
@@ -306,7 +309,7 @@ sealed class PharaohDig : Place
             canvas.Rod(-54, -124, 54, -132, 12, Wood);
             WoolCap(canvas, -44, -92, 54, Coral, 6);
             WoolCap(canvas, 44, -98, 54, Turquoise, -6);
-            canvas.Thing("bucket", 62, -26, 62, shadow: 2);
+            canvas.Thing("bucket", 62, -26, 62, shadow: 2, filter: Reddened);
             return;
         }
         using var place = canvas.At(16, 0, scale: 0.76f);

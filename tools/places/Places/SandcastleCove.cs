@@ -265,7 +265,7 @@ sealed class SandcastleCove : Place
 
     static void ArchitectCrab(SKCanvas canvas, bool isWorn)
     {
-        using (canvas.Weathered(isWorn)) Plan(canvas, 322, 1070);
+        using (canvas.Weathered(isWorn)) Plan(canvas, 322, 1070, isBegun: isWorn);
         if (isWorn)
         {
             canvas.Oval(228, 1086, 62, 24, Hex("FFEBB8"));
@@ -280,14 +280,17 @@ sealed class SandcastleCove : Place
         canvas.Soft("M-38-108Q0-116 38-108Q40-100 32-100Q0-106-32-100Q-40-100-38-108Z", Hex("FFDB70"), 3);
     }
 
-    /// <summary>It leans on two sticks.</summary>
-    static void Plan(SKCanvas canvas, float x, float foot)
+    /// <summary>It leans on two sticks. Before the architect comes, it has slipped, and shows one tower only.</summary>
+    static void Plan(SKCanvas canvas, float x, float foot, bool isBegun)
     {
         using var place = canvas.At(x, foot, turn: 5);
         canvas.GroundShadow(0, 0, 40);
         foreach (var side in new[] { -30, 30 }) canvas.Rod(side, 0, side * 0.7f, -150, 7, Hex("D89A62"));
+        using var slipped = isBegun ? canvas.At(14, 12, turn: -13) : canvas.At(0, 0);
         canvas.Box(Around(0, -96, 104, 88), 5, Hex("5AA0F4"), Hex("2E62C8"));
-        using var castle = Svg("M-38-62V-92H-24V-108L-16-122L-8-108V-100H8V-108L16-122L24-108V-92H38V-62ZM-7-62V-74A7 7 0 0 1 7-74V-62");
+        using var castle = Svg(isBegun
+            ? "M-38-62V-92H-24V-108L-16-122L-8-108V-96"
+            : "M-38-62V-92H-24V-108L-16-122L-8-108V-100H8V-108L16-122L24-108V-92H38V-62ZM-7-62V-74A7 7 0 0 1 7-74V-62");
         canvas.ShapeLine(castle, 3, White);
     }
 
