@@ -197,7 +197,7 @@ sealed class BonbonFair : Place
         for (var i = 0; i < 90; i++)
         {
             float rise = i / 90f, half = 96 * MathF.Pow(1 - rise, 0.8f), side = chance.Between(-1, 1);
-            canvas.Ball(side * half, -60 - rise * 310, 30 - rise * 12, Hex("9A4A96").Mix(Wine, 0.3f + side * 0.3f), Hex("321048"));
+            canvas.Ball(side * half, -30 - rise * 340, 30 - rise * 12, Hex("9A4A96").Mix(Wine, 0.3f + side * 0.3f), Hex("321048"));
         }
         if (!isLit) return;
         using var chain = Svg("M-92-70Q0-20 90-96Q60-130-70-160Q0-130 62-196Q30-220-46-250Q0-226 34-290Q10-320-8-372");

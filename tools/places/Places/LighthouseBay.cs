@@ -259,13 +259,17 @@ sealed class LighthouseBay : Place
         using var weathered = canvas.Weathered(isWorn);
         canvas.Oval(884, 1240, 50, 10, Shadow.WithAlpha(120), blur: 6);
         canvas.Rod(890, 1236, 890, 950, 20, Wood);
-        canvas.Rod(890, 1040, 836, 962, 11, Wood);
-        canvas.Rod(904, 958, 782, 958, 17, Wood);
+        if (isWorn) canvas.Rod(894, 968, 800, 1034, 17, Wood); // its arm has come down
+        else
+        {
+            canvas.Rod(890, 1040, 836, 962, 11, Wood);
+            canvas.Rod(904, 958, 782, 958, 17, Wood);
+            canvas.Straight(806, 964, 806, 1040, 5, Hex("FFE6C0"));
+        }
         canvas.Box(new(862, 1214, 916, 1244), 8, Hex("8AA0DC"), Hex("4A4C8E"));
-        canvas.Straight(806, 964, 806, isWorn ? 1030 : 1040, 5, Hex("FFE6C0"));
         if (isWorn)
         {
-            canvas.Thing("spider-web", 850, 1000, 70);
+            canvas.Thing("spider-web", 862, 1024, 62);
             using var lying = canvas.At(870, 1184, turn: 76, scale: 0.9f);
             Hook(canvas, Hex("B07C6C"));
             return;

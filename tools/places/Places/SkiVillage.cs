@@ -311,13 +311,14 @@ sealed class SkiVillage : Place
         if (isWorn)
         {
             using (canvas.Inside(new SKRect(480, 840, 700, 1064)))
-            using (canvas.At(570, 1000, turn: 78)) Snowboard(canvas);
-            canvas.SnowHeap(580, 1078, 150, 50);
-            Mailbag(canvas, 654, 1066);
+            using (canvas.At(540, 1000, turn: 78)) Snowboard(canvas);
+            using (canvas.At(574, 1076, turn: -16, scale: 0.8f)) canvas.SnailShell(); // nobody is looking out
+            canvas.SnowHeap(576, 1080, 170, 44);
+            Mailbag(canvas, 662, 1070);
             return;
         }
-        canvas.Oval(602, 1084, 86, 12, Azure.WithAlpha(120), blur: 8);
-        using var place = canvas.At(606, 1070, turn: -12, scale: 0.76f);
+        canvas.Oval(584, 1084, 86, 12, Azure.WithAlpha(120), blur: 8);
+        using var place = canvas.At(588, 1070, turn: -12, scale: 0.76f);
         canvas.Cumulus(88, 12, 80);
         Snowboard(canvas);
         using (canvas.At(0, -14)) canvas.RacingSnail();

@@ -45,7 +45,7 @@ sealed class StarCamp : Place
         Put(6, 488, 838, 216, 124, MoonlightCanoe);
         Put(7, 276, 922, 222, 367, Rocket, 250);
         Put(2, 740, 1080, 356, 280, SecretCamp, 380);
-        Put(3, 288, 1180, 252, 255, TentOfLostGloves, 270);
+        Put(3, 294, 1194, 252, 255, TentOfLostGloves, 270);
         Put(5, 510, 1176, 222, 250, CocoaFire, 600);
         Put(4, 800, 1354, 232, 258, Jasper, 300);
         Light(5, FireOnGround);

@@ -298,7 +298,8 @@ sealed class TeaGarden : Place
         else
         {
             canvas.Hay(252, 1044, 150);
-            canvas.Thing("feather", 256, 996, 70, turn: 20, shadow: 3);
+            using var white = SKColorFilter.CreateLighting(White, Hex("A08090"));
+            canvas.Thing("feather", 256, 984, 100, turn: 20, shadow: 4, filter: white);
         }
     }
 

@@ -384,7 +384,7 @@ sealed class ToyWorkshop : Place
     static void Train(SKCanvas canvas, bool wornOut)
     {
         using var dust = canvas.Dusty(wornOut);
-        using (canvas.At(470, 1450, wornOut ? -9 : 0)) canvas.StandingToy("locomotive", 0, 6, 196);
+        using (canvas.At(470, 1450, wornOut ? -9 : 2)) canvas.StandingToy("locomotive", 0, 6, 196);
         ToastWagon(canvas, wornOut);
     }
 
@@ -392,7 +392,7 @@ sealed class ToyWorkshop : Place
     static void ToastWagon(SKCanvas canvas, bool wornOut)
     {
         canvas.Oval(652, 1453, 76, 8, Shadow.WithAlpha(130), blur: 5);
-        using var place = wornOut ? canvas.At(648, 1350, 174) : canvas.At(648, 1455); // overturned, or on the rails
+        using var place = wornOut ? canvas.At(648, 1350, 174) : canvas.At(648, 1452, -4); // overturned, or in the curve
         if (!wornOut) canvas.Straight(-92, -32, -60, -32, 8, Brass[2]);
         if (!wornOut) foreach (var x in (float[])[-32, 4, 38]) Toast(canvas, x);
         canvas.Box(new(-70, -100, 70, -30), 14, Colors("7AD0F0 3A88D0 2A5AA0"));

@@ -241,7 +241,12 @@ sealed class WizardTower : Place
     static void StubbornWand(SKCanvas canvas, bool isWorn)
     {
         using var larger = canvas.At(0, 0, scale: 1.16f);
-        canvas.MossGardenRock(0, -26, 124);
+        canvas.Oval(8, -2, 92, 14, Shadow.WithAlpha(150), blur: 7);
+        canvas.Soft("M-70 4L-78-20L-60-52L-34-64L-14-82L26-78L50-52L70-38L78-4Q40 14 0 12T-70 4Z", Hex("9C88BC"), 15);
+        canvas.Soft("M20 10L8-30L26-50L50-52L70-38L78-4Q50 12 20 10Z", Hex("7C689E"), 8);
+        canvas.Soft("M-62-48L-34-64L-14-82L26-78L48-54L30-46L18-58L2-44L-14-58L-32-40L-44-50Z", Hex("8ACB62"), 6);
+        foreach (var (x, y, size) in ((int, int, int)[])[(-74, 4, 14), (-52, 11, 9), (72, 8, 11)]) canvas.SoftOval(x, y, size * 1.3f, size, Hex("8E7AB0"), 5);
+        canvas.Oval(0, -48, 15, 6, Shadow.WithAlpha(190), blur: 2);
         using var wand = Svg(isWorn ? "M0-50Q-4-110 24-130T66-104" : "M0-50L26-150");
         canvas.BentRod(wand, 15, Hex("8C4CC8"));
         if (isWorn)

@@ -13,7 +13,12 @@ static class BambooOrganArt
     {
         using var place = canvas.At(x, y);
         using var faded = canvas.Weathered(isSilent);
-        canvas.Oval(6, 0, 74, 13, Sunlight.Plum.WithAlpha(110), blur: 6);
+        if (isSilent) canvas.Oval(6, 0, 74, 13, Sunlight.Plum.WithAlpha(110), blur: 6);
+        else
+        {
+            canvas.Oval(0, 8, 58, 13, Hex("1E6A80", 130), blur: 6);
+            foreach (var half in (int[])[58, 84]) canvas.OvalLine(0, 4, half, half * 0.17f, 3, White.WithAlpha((byte)(280 - half * 2))); // it stands in the pond
+        }
         canvas.Body("M-44 2L-34-34H34L44 2Q0 12-44 2Z", Stone);
         canvas.Body("M-90-74Q-84-30-40-24H40Q84-30 90-74Z", Stone);
         canvas.Oval(0, -74, 90, 18, Stone.Lighter(0.5f));

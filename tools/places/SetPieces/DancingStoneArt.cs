@@ -51,7 +51,7 @@ static class DancingStoneArt
         for (var beat = 0; beat < beats; beat++)
         {
             var spot = OnCircle(0, 0, half * (beat % 2 == 0 ? 0.74f : 0.62f), beat * 360f / beats + 10);
-            canvas.BareFoot(spot.X, spot.Y, half / 5, beat * 360f / beats + 190, Hollow.WithAlpha(150));
+            canvas.BareFoot(spot.X, spot.Y, half / 5, beat * 360f / beats + 190, Hex("FFF4D4", 150)); // inlaid
         }
     }
 

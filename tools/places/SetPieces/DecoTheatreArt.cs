@@ -14,17 +14,24 @@ static class DecoTheatreArt
     {
         using var front = canvas.At(20, 0);
         canvas.Oval(10, 0, 206, 12, Shadow.WithAlpha(130), blur: 8);
-        Walls(canvas);
+        Walls(canvas, isClosed);
         Fan(canvas, isClosed);
         Doors(canvas, isClosed);
         Canopy(canvas, isClosed);
         Blade(canvas, isClosed);
     }
 
-    static void Walls(SKCanvas canvas)
+    static void Walls(SKCanvas canvas, bool isClosed)
     {
         using var side = Svg("M-188 0L-228-22V-340L-188-398Z");
         canvas.Shape(side, Hex("FFD9A0"), Hex("E89A78"), Hex("A85A78"));
+        canvas.Soft("M-188-22L-228-42V-22L-188 0Z", Hex("A85A78"), 3);
+        canvas.Soft("M-188-206L-228-196V-184L-188-192Z", Brass, 3);
+        using (var window = Svg("M-198-50L-219-59V-146Q-216-166-208-166T-198-148Z"))
+        {
+            canvas.ShapeLine(window, 8, Brass);
+            canvas.Shape(window, isClosed ? Dark : Glowing);
+        }
         foreach (var (half, top) in new[] { (54, 478), (100, 456), (146, 430), (190, 400) })
         {
             canvas.Box(new(-half, -top, half, 0), 6, Plaster.Lighter(0.3f), Plaster, Hex("F4B488"), Shade);

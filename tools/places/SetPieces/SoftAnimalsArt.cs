@@ -176,12 +176,10 @@ static class SoftAnimalsArt
     /// <summary>150 wide and 135 high; he looks to the left.</summary>
     public static void RacingSnail(this SKCanvas canvas)
     {
-        SKColor skin = Hex("FFC98A"), shell = Hex("C8643E");
+        var skin = Hex("FFC98A");
         canvas.Limb("M-72-84L-84-122M-48-86L-42-126", 9, skin);
         canvas.Soft("M82 0Q40-34-18-22Q-30-40-34-66Q-40-98-64-96Q-94-92-92-62Q-88-14-62 0Z", skin, 10);
-        canvas.SoftOval(24, -66, 58, 54, shell, 14);
-        using (var coil = Svg("M66-40Q40-18 8-30Q-22-46-12-80Q4-108 36-102Q62-92 56-66Q46-46 26-52Q12-62 22-76"))
-            canvas.ShapeLine(coil, 9, shell.Mix(Sunlight.Plum, 0.4f));
+        canvas.SnailShell();
         using var head = canvas.At(-62, -60);
         foreach (var x in new[] { -23, 21 })
         {
@@ -192,6 +190,15 @@ static class SoftAnimalsArt
         using var smile = Svg("M-18 0Q-6 14 10 0");
         canvas.ShapeLine(smile, 4, Dark);
         foreach (var x in new[] { -22, 14 }) canvas.Oval(x, -6, 7, 5, Rose.WithAlpha(150), blur: 2);
+    }
+
+    /// <summary>As the snail carries it, around (24, -66).</summary>
+    public static void SnailShell(this SKCanvas canvas)
+    {
+        var shell = Hex("C8643E");
+        canvas.SoftOval(24, -66, 58, 54, shell, 14);
+        using var coil = Svg("M66-40Q40-18 8-30Q-22-46-12-80Q4-108 36-102Q62-92 56-66Q46-46 26-52Q12-62 22-76");
+        canvas.ShapeLine(coil, 9, shell.Mix(Sunlight.Plum, 0.4f));
     }
 
     /// <summary>130 wide, around the origin.</summary>
