@@ -124,13 +124,19 @@ sealed class PearlReef : Place
         }
     }
 
-    /// <summary>It leads around the fountain to the gate.</summary>
+    /// <summary>It leads around the fountain to the gate, and to everybody who lives here.</summary>
     static void Path(SKCanvas canvas)
     {
         const string edges = "M563 1579Q560 1400 620 1302C770 1262 770 1144 660 1092C560 1050 590 900 500 768H388C384 900 448 1010 366 1084C236 1140 232 1262 376 1302Q350 1420 337 1579";
-        using SKPath border = Svg(edges), way = Svg(edges + "Q350 1638 450 1638T563 1579Z");
-        canvas.Shape(way, Colors("FFF9F0 FFF0EC FFE2E6 FCCFE2 F0B8DE"));
-        canvas.PearlString(border, y => 4 + (y - 768) * 0.009f);
+        using SKPath way = Svg(edges + "Q350 1638 450 1638T563 1579Z");
+        using var circles = new SKPathBuilder();
+        circles.AddOval(Around(540, 1004, 800, 116));
+        circles.AddOval(Around(534, 1262, 812, 164));
+        using var squares = circles.Detach();
+        using var whole = way.Op(squares, SKPathOp.Union);
+        canvas.Shape(whole, Colors("FFF9F0 FFF0EC FFE2E6 FCCFE2 F0B8DE"));
+        using var onFloor = canvas.Inside(new SKRect(0, 760, 1080, 1590));
+        canvas.PearlString(whole, y => 4 + (y - 768) * 0.009f);
     }
 
     static void Hedges(SKCanvas canvas)
