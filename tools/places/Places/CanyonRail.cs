@@ -79,7 +79,7 @@ sealed class CanyonRail : Place
         TicketString(canvas, new(712, 452), new(1100, 300), 60);
     }
 
-    const string NearTrack = "M100 812Q84 880 150 925Q190 946 237 961L875 1167L1140 1253";
+    const string NearTrack = "M90 812Q66 888 126 924Q146 936 176 941.3L875 1167L1140 1253";
 
     /// <summary>It takes the track over from the far rim, and swings round to the near one.</summary>
     static void Bridge(SKCanvas canvas)

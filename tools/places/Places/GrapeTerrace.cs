@@ -330,6 +330,16 @@ sealed class GrapeTerrace : Place
         }
         canvas.Thing("baguette-bread", 842, 1000, 110, turn: -20);
         canvas.Stand("basket", 806, 1120, 166);
+        using (var cloth = Svg("M790 1026H874L864 1062L842 1052L824 1082L804 1056Z"))
+        {
+            canvas.Soft(cloth, Hex("FFF6EC"), 6);
+            using var clip = canvas.Inside(cloth);
+            for (var i = 0; i < 6; i++)
+            {
+                canvas.Straight(790 + i * 18, 1020, 784 + i * 18, 1086, 9, Hex("F0506A", 130));
+                canvas.Straight(780, 1034 + i * 18, 880, 1034 + i * 18, 9, Hex("F0506A", 130));
+            }
+        }
         canvas.GrapeBunch(764, 1030, 62, VineyardArt.RipeGrape);
     }
 

@@ -125,7 +125,7 @@ sealed class VetsMeadow : Place
             foreach (var (x, y, width) in new[] { (440, 1700, 330), (330, 1290, 120) }) Puddle(canvas, x, y, width);
         }
         canvas.PoppyMeadow(775, mown, Grass);
-        foreach (var (x, y) in new[] { (96, 1290), (1010, 1190), (60, 1600), (985, 1560), (702, 1196), (962, 1010) })
+        foreach (var (x, y) in new[] { (96, 1290), (1010, 1190), (60, 1600), (985, 1560), (962, 1010) })
             canvas.Spark(x, y, y / 85, White); // drops
     }
 
@@ -286,8 +286,15 @@ sealed class VetsMeadow : Place
             canvas.GuideDog();
             return;
         }
-        using (canvas.Fading(true)) Cushion(canvas, 650, 1206, 210, Hex("B8D4FF"));
-        canvas.Thing("bone", 650, 1150, 108, 12, shadow: 5);
+        canvas.Oval(656, 1204, 116, 16, Shadow.WithAlpha(120), blur: 7);
+        using (canvas.Fading(true))
+        {
+            canvas.SoftOval(650, 1162, 112, 46, Hex("7C9CE8"), 18);
+            canvas.Oval(650, 1152, 80, 25, Hex("38488C"));
+            canvas.Oval(650, 1159, 74, 18, Hex("C4D4FF"));
+        }
+        canvas.Thing("crescent-moon", 650, 1188, 32); // it is embroidered with her name's picture
+        canvas.Thing("bone", 652, 1142, 92, 12, shadow: 5);
     }
 
     static void Cushion(SKCanvas canvas, float x, float foot, float width, SKColor color)
