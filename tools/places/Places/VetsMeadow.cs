@@ -20,7 +20,7 @@ sealed class VetsMeadow : Place
         Object(4, new(590, 800, 915, 1044), Horse);
         Light(4, HatInTheTree);
         Object(6, new(160, 838, 360, 1230), Cupboard);
-        Object(3, new(538, 1034, 782, 1228), GuideDog);
+        Object(3, new(538, 1040, 800, 1232), GuideDog);
         Object(5, new(640, 1210, 810, BenchSeat + 12), Cat);
         Object(2, new(776, 1320, 920, ChickFoot + 4), Chick);
         Movements();
@@ -282,7 +282,7 @@ sealed class VetsMeadow : Place
     {
         if (!isAway)
         {
-            using var lead = canvas.At(672, 1208, scale: 0.86f);
+            using var lead = canvas.At(694, 1212, scale: 0.84f);
             canvas.GuideDog();
             return;
         }
