@@ -28,8 +28,8 @@ sealed class GardenHouse : Place
     {
         Object(2, new(600, 384, 920, 750), (canvas, isAsleep) => canvas.GardenBigWheel(WheelX, WheelFoot, WheelRadius, isAsleep));
         Object(1, new(164, 415, 634, 865), House);
-        Object(8, new(700, 770, 918, 1000), (canvas, isAsleep) => canvas.PartyTent(809, 990, 245, Lawn, isAsleep));
-        Object(5, new(510, 772, 710, 1030), (canvas, isAsleep) => canvas.Carousel(610, 1006, 168, isAsleep));
+        Object(8, new(700, 770, 918, 1000), (canvas, isAsleep) => canvas.PartyTent(816, 990, 218, Lawn, isAsleep));
+        Object(5, new(510, 772, 710, 1030), (canvas, isAsleep) => canvas.Carousel(594, 1012, 162, isAsleep));
         Object(4, new(160, 885, 375, 1090), (canvas, isAsleep) => canvas.GardenSlide(263, 1080, 190, isAsleep));
         Object(3, new(380, 1010, 590, 1240), (canvas, isAsleep) => canvas.BirdFountain(485, 1222, 205, isAsleep));
         Object(6, new(690, 1090, 895, 1250), Swan);
@@ -73,7 +73,7 @@ sealed class GardenHouse : Place
     void Movements()
     {
         Smoke(1, 529, 408, radius: 32);
-        Moving(8, new(806, 758, 860, 800), Motion.Sway(new(809, 775), 7, 2.4f), canvas => canvas.PartyFlag(809, 990, 245));
+        Moving(8, new(813, 782, 864, 822), Motion.Sway(new(816, 799), 7, 2.4f), canvas => canvas.PartyFlag(816, 990, 218));
         foreach (var (x, y, start) in new[] { (405, 1176, 0), (434, 1176, 0.3f), (458, 1180, 0.6f), (518, 1180, 0.15f), (563, 1176, 0.45f) })
             Splash(3, x, y, 34, start);
         var (hub, rim) = GardenBigWheelArt.GardenWheelAt(WheelX, WheelFoot, WheelRadius);

@@ -69,7 +69,7 @@ sealed class LavenderHill : Place
         for (var y = 800f; y < 2100; y += (y - Horizon) * 0.03f)
             canvas.Blossom(Middle(y) + Pitch(y) * random.Between(-0.42f, 0.42f), y, Pitch(y) * 0.06f, Roses[random.Next(3)]);
         for (var y = 810f; y < 2100; y += (y - Horizon) * 0.22f)
-            foreach (var side in y is > 1300 and < 1510 ? [] : new[] { -1, 1 }) Candle(canvas, Middle(y) + side * Pitch(y) * 0.54f, y, Pitch(y) * 0.3f);
+            foreach (var side in y is > 1000 and < 1110 or > 1300 and < 1510 ? [] : new[] { -1, 1 }) Candle(canvas, Middle(y) + side * Pitch(y) * 0.54f, y, Pitch(y) * 0.3f);
         canvas.ClothedTable(540, 1640, 170, Hex("FFB8CE"));
         canvas.Stand("birthday-cake", 540, 1650, 130);
         foreach (var (x, y, size) in new[] { (840, 330, 0.74f), (910, 396, 0.56f) })

@@ -295,7 +295,7 @@ sealed class MapleLane : Place
         canvas.Shape(blaze, White, mane[0]);
         canvas.Oval(0, -28, 37, 25, Hex("FFDCC0"));
         foreach (var side in new[] { -1, 1 }) canvas.Oval(side * 15, -36, 4.5f, 6, coat[2]);
-        Face(canvas, -80, 23, smile);
+        using (canvas.Inside(head)) Face(canvas, -80, 23, smile);
         canvas.RoundedShape(forelock, 4, mane);
     }
 

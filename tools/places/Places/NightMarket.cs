@@ -392,7 +392,8 @@ sealed class NightMarket : Place
         canvas.Box(new(-112, -12, 112, 4), 7, Jade.Mix(Dusk, 0.2f), Dusk);
         if (!isWorn)
         {
-            canvas.Thing("umbrella", -56, -132, 96, turn: -14);
+            using var rosy = SKColorFilter.CreateColorMatrix([0, 0, 1.4f, 0, 0.1f, 0, 1.1f, 0, 0, 0.1f, 0.9f, 0, 0, 0, 0.1f, 0, 0, 0, 1, 0]);
+            canvas.Thing("umbrella", -56, -132, 96, turn: -14, filter: rosy); // violet, the wall would swallow it
             canvas.Thing("womans-hat", 66, -120, 92, turn: 12);
             canvas.Thing("gloves", 4, -146, 74);
         }

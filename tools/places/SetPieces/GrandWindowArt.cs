@@ -42,11 +42,11 @@ static class GrandWindowArt
                 new(left, top), new(right, top),
                 new(right + width * 0.45f + fall.X, top + height), new(left - width * 0.2f + fall.X, top + height));
             canvas.DrawPath(beam, paint);
-            for (var mote = 0; mote < 12; mote++)
+            for (var mote = 0; mote < 8; mote++)
             {
                 var share = 0.4f + 0.5f * chance.NextSingle();
                 var x = left + fall.X * share + width * chance.NextSingle();
-                canvas.Disc(x, top + height * share, 1.5f + 2.5f * chance.NextSingle(), White);
+                canvas.Glow(x, top + height * share, 5 + 6 * chance.NextSingle(), light.Lighter(0.5f).WithAlpha(170), light.Clear());
             }
         }
     }

@@ -22,7 +22,7 @@ static class OldTractorArt
     static void Bodywork(SKCanvas canvas, bool isWorn)
     {
         var paint = isWorn ? Colors("B48670 8C5C50 64424A") : Colors("FF8A6A EE3E50 B0244E");
-        foreach (var x in new[] { 4, 94 }) canvas.Straight(x, -84, x + 2, isWorn && x > 50 ? -128 : -172, 8, isWorn ? Hex("6E4C50") : Hex("FFE9C0"));
+        foreach (var x in new[] { 4, 94 }) canvas.Straight(x, -84, x + 2, isWorn && x > 50 ? -128 : isWorn ? -172 : -152, 8, isWorn ? Hex("6E4C50") : Hex("FFE9C0"));
         canvas.Box(new(40, -122, 54, -76), 6, Hex("6A3E48"));
         canvas.Straight(8, -96, 26, -118, 6, Hex("5A3040"));
         canvas.Straight(-50, -108, -50, -152, 11, isWorn ? Hex("6E4C50") : Hex("8A6A80"));
@@ -38,7 +38,7 @@ static class OldTractorArt
             return;
         }
         canvas.Glow(-112, -88, 42, Hex("FFF3A8", 190));
-        canvas.Box(new(-22, -192, 120, -166), 13, Colors("FFF0A0 FFC23E E88A26"));
+        canvas.Box(new(-30, -178, 112, -146), 13, Colors("FFF0A0 FFC23E E88A26"));
     }
 
     static void Wheel(SKCanvas canvas, float x, float y, float radius, bool isWorn)
