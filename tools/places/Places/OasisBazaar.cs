@@ -323,7 +323,7 @@ sealed class OasisBazaar : Place
         canvas.ShapeLine(face, 5, Hex("7A3A2E"));
         if (!isWorn)
         {
-            canvas.Spark(42, -112, 22, White);
+            canvas.Spark(-62, -104, 20, White);
             return;
         }
         using var snores = Svg("M-84-164H-68L-84-146H-68M-112-194H-92L-112-172H-92");

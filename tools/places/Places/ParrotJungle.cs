@@ -30,7 +30,7 @@ sealed class ParrotJungle : Place
         Object(9, new(484, 1040, 722, 1276), (canvas, isWorn) =>
             Shy(canvas, isWorn, 636, 1276, JungleFolkArt.Leopard, bush => bush.LeopardTail(-20, -34), size: 0.86f));
         Object(2, new(162, 1082, 416, 1242), Canoe);
-        Object(4, new(440, 1280, 590, 1420), CoconutDrum);
+        Object(4, new(435, 1276, 580, 1420), CoconutDrum);
         Object(7, new(170, 1260, 380, 1500), BigHibiscus);
         Glints(0, 46, (90, 1000), (330, 1010), (120, 1240), (110, 1380), (60, 1560), (240, 1600));
         foreach (var (i, x) in new[] { 574, 618 }.Index()) Splash(0, x, 926, 50, i * 0.4f);
