@@ -12,7 +12,7 @@ sealed class HoneyFarm : Place
 
     public HoneyFarm()
     {
-        Object(6, new(160, 520, 325, 692), Sheep);
+        Object(6, new(160, 520, 345, 692), Sheep);
         Object(1, new(380, 350, 845, 830), (canvas, isWorn) => canvas.StrawCottage(580, 815, isWorn));
         Object(2, new(200, 680, 400, 1010), Sunflower);
         Object(7, new(640, 770, 920, 985), Tractor);
@@ -209,7 +209,7 @@ sealed class HoneyFarm : Place
     {
         if (!isWorn)
         {
-            using var place = canvas.At(240, 664, scale: 0.84f);
+            using var place = canvas.At(252, 668, scale: 1.06f);
             canvas.WoollySheep();
             return;
         }
