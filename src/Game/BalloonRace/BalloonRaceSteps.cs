@@ -9,15 +9,9 @@ static class BalloonRaceSteps
 
     public static void InviteToBalloonRace()
     {
-        var model = BalloonRiseModel.Instance;
-        var isDue = IsOnline && Race.CheckIsOpen && Race.Stage == 0 && !model.PoppedStartMenu;
-        if (!isDue || SystemInfoManager.CheckIsSpecialDeviceCloseLowPriorityPop())
-        {
-            End(ProcessType.ShowBalloonRiseStartMenu);
-            return;
-        }
-        model.PoppedStartMenu = true;
-        Show(ProcessType.ShowBalloonRiseStartMenu, nameof(BalloonRiseStartMenu));
+        var isDue = IsOnline && Race.CheckIsOpen && Race.Stage == 0 && !BalloonRiseModel.Instance.PoppedStartMenu;
+        if (!isDue || SystemInfoManager.CheckIsSpecialDeviceCloseLowPriorityPop()) End(ProcessType.ShowBalloonRiseStartMenu);
+        else Show(ProcessType.ShowBalloonRiseStartMenu, nameof(BalloonRiseStartMenu));
     }
 
     public static void ShowBalloonRaceResult()

@@ -9,14 +9,10 @@ static class EndlessChestSteps
 
     public static void OpenEndlessChest()
     {
-        var chest = EndlessChestModel.Instance;
-        if (ChestChain.Offer == null || chest.Data.IsAutoOpenPanel || SystemInfoManager.CheckIsSpecialDeviceCloseLowPriorityPop())
-        {
+        var isKnown = EndlessChestModel.Instance.Data.IsAutoOpenPanel;
+        if (ChestChain.Offer == null || isKnown || SystemInfoManager.CheckIsSpecialDeviceCloseLowPriorityPop())
             End(ProcessType.EndlessChestAutoOpen);
-            return;
-        }
-        chest.RecordAutoOpen();
-        Show(ProcessType.EndlessChestAutoOpen, nameof(EndlessChestPanel));
+        else Show(ProcessType.EndlessChestAutoOpen, nameof(EndlessChestPanel));
     }
 
     /// <summary>Free rewards that the last chain of chests still owes.</summary>

@@ -20,15 +20,7 @@ static class GoldCollectionSteps
             End(step);
             return;
         }
-        Show(step, nameof(GoldCollectionStartPanel), shown: () =>
-        {
-            // these levels introduce something new, and gold on top would be too much
-            if (NowLevel is not (Constant.GameConfig.UnlockElementIceLevel or Constant.GameConfig.UnlockElementGlueLevel
-                or Constant.GameConfig.UnlockElementFireworksLevel))
-                GameManager.DataTable.Get<DTLevelID>().SetAsSpecialGoldTile(NowLevel);
-            gold.ShowedFirstMenu = true;
-            GameManager.Firebase.RecordMessageByEvent("Lucky_Collect_Activity_Open");
-        });
+        Show(step, nameof(GoldCollectionStartPanel), shown: () => GameManager.Task.GoldCollectionTaskManager?.Open());
     }
 
     /// <summary>The bar is gone with the week: what the last level has completed is paid here.</summary>

@@ -81,15 +81,21 @@ public abstract partial class KitchenManagerBase(KitchenKind kind) : ActivityMan
             Player.IsFirstShowEveryDay_Kitchen = false;
             ShowOnMap(kind.Step, KitchenPage.Welcome);
         }
-        else if (returnsToRest > 0 && !Player.IsFirstShowEveryDay_Kitchen) returnsToRest--; // who was led in just now knows the way
+        else if (returnsToRest > 0 && !Player.IsFirstShowEveryDay_Kitchen) returnsToRest--;
         else if (CheckActivityIsUnlock() && Now < EndTime && !CanWait(kind.Step)
             && (HasNewsOfTickets() || Player.IsFirstShowEveryDay_Kitchen))
         {
-            returnsToRest = ReturnsBetweenReminders;
-            RefreshChallengeNum();
-            Player.IsFirstShowEveryDay_Kitchen = false;
+            NoteVisit();
             ShowOnMap(kind.Step, KitchenPage.Main);
         }
+    }
+
+    /// <summary>Who has just been in isn't led there again for a while.</summary>
+    public void NoteVisit()
+    {
+        returnsToRest = ReturnsBetweenReminders;
+        RefreshChallengeNum();
+        Player.IsFirstShowEveryDay_Kitchen = false;
     }
 
     /// <summary>Whatever is still due is paid first, however the run came to end.</summary>

@@ -43,9 +43,11 @@ static class ShopSteps
             End(ProcessType.ShowPiggyBankMenuProcess);
             return;
         }
-        if (IsColdStart) bank.Data.DateTimeUTC = Now;
-        else bank.Data.IsMapShowPigPanel = false;
-        bank.SaveToLocal();
+        if (IsColdStart)
+        {
+            bank.Data.DateTimeUTC = Now;
+            bank.SaveToLocal();
+        }
         Show(ProcessType.ShowPiggyBankMenuProcess, "PiggyBankMenu");
     }
 

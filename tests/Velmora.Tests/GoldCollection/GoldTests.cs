@@ -34,6 +34,23 @@ public sealed class GoldTests() : DatedGame(new(2027, 1, 18, 10, 0, 0), level: 3
         Assert.Equal(nameof(ProcessType.ShowGoldCollectionStartPanel), GameManager.Process.CurrentProcessName);
     }
 
+    [Fact]
+    public void WhoWalksInHasMetTheMineAndFindsGoldAtOnce()
+    {
+        Player.NowLevel = 42;
+        Entrance<GoldCollectionEntrance>().Refresh();
+        Enter<GoldCollectionEntrance>();
+        Assert.True(ShopGame.IsOpen(nameof(GoldCollectionMenu)) && DTLevelUtil.IsSpecialGoldTile(42));
+        Driver.Escape();
+        Driver.Advance(1);
+        Driver.Stepped += () => Assert.False(ShopGame.IsOpen(nameof(GoldCollectionStartPanel)));
+        for (var arrivals = 0; arrivals < 3; arrivals++)
+        {
+            Arrive();
+            game.ComeToRest();
+        }
+    }
+
     [Theory]
     [InlineData(2, 0, 0, "2 / 3", null)]
     [InlineData(4, 40, 0, "1 / 4", RewardPanelType.DefaultRewardPanel)]

@@ -59,6 +59,19 @@ public sealed class GoldCollectionTaskManager : RewardTaskManager<RewardTask>
         if (CurrentTask?.Index != CurrentIndex) AcceptTask();
     }
 
+    /// <summary>The player has met the mine, on its first page or by walking in: from now on levels have gold.</summary>
+    public void Open()
+    {
+        if (Model.ShowedFirstMenu || CurrentIndex < 1) return;
+        // these levels introduce something new, and gold on top would be too much
+        var level = GameManager.PlayerData.NowLevel;
+        if (level is not (Constant.GameConfig.UnlockElementIceLevel or Constant.GameConfig.UnlockElementGlueLevel
+            or Constant.GameConfig.UnlockElementFireworksLevel))
+            GameManager.DataTable.Get<DTLevelID>().SetAsSpecialGoldTile(level);
+        Model.ShowedFirstMenu = true;
+        GameManager.Firebase.RecordMessageByEvent("Lucky_Collect_Activity_Open");
+    }
+
     public override void OnReset()
     {
         (CurrentTask, table) = (null, null);

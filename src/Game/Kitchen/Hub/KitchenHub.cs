@@ -83,6 +83,7 @@ public abstract class KitchenHub : KitchenPopup, IItemFlyReceiver
     {
         base.OnInit(group, completeAction, userData);
         (hasBegun, Interactable, HasControls) = (false, false, true);
+        Manager.NoteVisit();
         GameManager.Sound.PlayMusic(Kind.Music);
         GameManager.Event.Subscribe(CommonEventArgs.EventId, OnCommonEvent);
         RewardManager.Instance.RegisterItemFlyReceiver(this);

@@ -15,7 +15,11 @@ public sealed class ObjectiveEntrance : EntranceUIForm
         ShowCaption("Objective.Title");
     }
 
-    public override void OnButtonClick() => GameManager.UI.ShowUIForm(nameof(ObjectivePanel));
+    public override void OnButtonClick()
+    {
+        PlayerBehaviorModel.Instance.RecordObjectiveGuide(); // who has found it needn't be led to it
+        GameManager.UI.ShowUIForm(nameof(ObjectivePanel));
+    }
 
     public override void Refresh()
     {

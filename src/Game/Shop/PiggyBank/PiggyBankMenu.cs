@@ -64,6 +64,7 @@ public sealed class PiggyBankMenu : OfferMenu
         var order = ShopOrders.PiggyBank(Bank.PiggyBankProductNameType, Bank.Data.PigTotalCoins);
         buy.Init(order, OnBought);
 
+        Bank.Data.IsMapShowPigPanel = false; // who has looked in needn't be shown that it is full
         var lastFill = MathF.Min(Bank.Data.RecordLastBankSliderValue, Bank.CurSliderNum);
         Bank.RecordLastSliderValue();
         status = 0;
