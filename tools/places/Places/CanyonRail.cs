@@ -84,19 +84,16 @@ sealed class CanyonRail : Place
     /// <summary>It takes the track over from the far rim, and swings round to the near one.</summary>
     static void Bridge(SKCanvas canvas)
     {
-        const string way = "M222 663Q166 680 134 724Q102 770 100 818";
-        const float far = 0.46f;
-        canvas.TrackBed(way, far, 1, -1.7f, 1.7f, 20, Turquoise.Mix(Sunlight.Plum, 0.45f));
-        canvas.TrackBed(way, far, 1, -1.7f, 1.7f, 6, Turquoise);
-        canvas.TrackBed(way, far, 1, -1.5f, 1.5f, 2, Hex("FFE3B8"));
-        canvas.CornerwiseTrack("M400 606L222 663", 0.3f, far);
-        canvas.CornerwiseTrack(way, far, 1);
-        foreach (var (x, y, half) in new[] { (42, 828, 54), (104, 832, 72), (164, 826, 46) })
-            canvas.Oval(x, y, half, 17, Hex("FFC18B"), blur: 4); // sand has blown over its end
+        const string way = "M90 812C107 759 160 684 222 663";
+        const float far = 0.3f;
+        using var gap = Svg("M-60 600H400V780L176 802L170 817L18 808L-60 800Z"); // as far as the first sleeper on the near rim
         using (canvas.At(0, 0))
         {
-            canvas.ClipRect(new(0, 790, 260, 880));
-            canvas.CornerwiseTrack(NearTrack);
+            canvas.ClipPath(gap); // with a hard edge, so that no seam shows in the rails
+            canvas.TrackBed(way, 1, far, -1.7f, 1.7f, 20, Turquoise.Mix(Sunlight.Plum, 0.45f));
+            canvas.TrackBed(way, 1, far, -1.7f, 1.7f, 6, Turquoise);
+            canvas.TrackBed(way, 1, far, -1.5f, 1.5f, 2, Hex("FFE3B8"));
+            canvas.CornerwiseTrack(way, 1, far);
         }
         foreach (var (x, y) in new[] { (196, 652), (264, 666) }) canvas.StandingSpoon(x, y, 62, 0, Hex("E8E4FA"));
     }

@@ -17,6 +17,8 @@ sealed class CiderYard : Place
         new(1024, 1040, 124), new(1016, 1200, 156), new(1040, 1360, 210), new(1066, 1560, 330),
     ]).TakeWhile(stop => stop.Y < 1900)];
 
+    const string MeadowEdge = "M-90 720Q200 660 480 700T1170 690V2300H-90Z";
+
     public CiderYard()
     {
         Object(1, new(205, 380, 645, 875), (canvas, isWorn) => canvas.ScrewPressHouse(420, 862, isWorn));
@@ -42,9 +44,15 @@ sealed class CiderYard : Place
     {
         Sky(canvas);
         Orchard(canvas);
-        Meadow(canvas);
-        Yard(canvas);
-        Water(canvas);
+        using (var meadow = Svg(MeadowEdge))
+        {
+            Meadow(canvas, meadow);
+            Yard(canvas);
+            meadow.Transform(SKMatrix.CreateTranslation(0, -5));
+            using var clip = canvas.At(0, 0);
+            canvas.ClipPath(meadow); // with a hard edge, so that no seam shows in the water
+            Water(canvas);
+        }
         Landing(canvas);
         FallenLeaves(canvas);
         Dent(canvas);
@@ -68,6 +76,7 @@ sealed class CiderYard : Place
     {
         canvas.Hill(new(440, 44, 4.4f), Hex("E8A8A8"), Hex("F6D0B0"), edge: 4);
         canvas.Hill(new(486, 36, 2.6f), Hex("F0C47A"), Hex("C8C070"), edge: 4);
+        Water(canvas); // the trees hide where it comes from
         var chance = new Random(7);
         for (var row = 0; row < 7; row++)
         {
@@ -75,7 +84,7 @@ sealed class CiderYard : Place
             Ridge ground = new(500 + row * 14 + row * row * 3.6f, 36 - row * 3, 2.6f);
             for (var x = row % 2 * size * 0.6f - 20; x < 1120; x += size * 1.12f)
             {
-                if (MathF.Abs(x - StreamAt(ground.At(x)).X) < size * 0.62f) continue;
+                if (row > 2 && MathF.Abs(x - StreamAt(ground.At(x)).X) < size * 0.62f) continue;
                 var leaves = Crimson[chance.Next(Crimson.Length)].Mix(Hex("FFC8A8"), Math.Max(0, 0.42f - row * 0.07f));
                 Tree(canvas, x + chance.Next(-4, 5), ground.At(x), size * chance.Next(90, 112) / 100f, leaves);
             }
@@ -93,9 +102,8 @@ sealed class CiderYard : Place
             canvas.Crown(crownX, crownY, half, half * 0.9f, leaves, tufts);
     }
 
-    static void Meadow(SKCanvas canvas)
+    static void Meadow(SKCanvas canvas, SKPath meadow)
     {
-        using var meadow = Svg("M-90 720Q200 660 480 700T1170 690V2300H-90Z");
         canvas.Shape(meadow, Colors("F2E48A C6D672 86BE70 569A74 3A7676"));
         using var clip = canvas.Inside(meadow);
         canvas.ShapeLine(meadow, 14, Hex("FFF8C0", 200), blur: 4);
@@ -142,12 +150,14 @@ sealed class CiderYard : Place
     static void Water(SKCanvas canvas)
     {
         using var pond = Svg("M-80 1640Q160 1566 430 1586Q860 1650 960 1440H1180V2060Q700 2130-80 2040Z");
-        using var shore = Banks(1.2f);
+        using var shore = Banks(1.24f);
+        using var rim = Banks(1.06f);
         using var stream = Banks(1);
         using var water = stream.Op(pond, SKPathOp.Union);
         canvas.ShapeLine(pond, 30, Hex("F6E2B0"));
         canvas.Shape(shore, Hex("FFF0C4"), Hex("F0D4A0"));
-        canvas.ShapeLine(water, 7, Hex("3E7E88", 170), blur: 3);
+        canvas.ShapeLine(pond, 6, Hex("3E7E88", 170));
+        canvas.Shape(rim, Hex("3E7E88", 170));
         canvas.Shape(water, Colors("E4F8DC A4E8D6 58C2C2 2E90A8 205E88"));
         using var clip = canvas.Inside(water);
         canvas.Glow(200, 1600, 460, Hex("FFF6CC", 150));

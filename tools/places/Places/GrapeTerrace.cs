@@ -350,8 +350,8 @@ sealed class GrapeTerrace : Place
         {
             using (canvas.Weathered(true)) canvas.ClothedTable(TableX, TableTop, 244, Hex("B07FE0"));
             canvas.Thing("scroll", 486, 1286, 78, turn: -6, shadow: 2); // how to build a trap
-            using (canvas.At(672, 1446, turn: 7)) canvas.Stand("chair", 0, 0, 200, wornOut: true);
-            canvas.Cobweb(630, 1280, 60);
+            using (canvas.Weathered(true)) GuestsChair(canvas, 672, 1440, isBroken: true);
+            canvas.Cobweb(674, 1348, 58, turn: 180);
             return;
         }
         canvas.ClothedTable(TableX, TableTop, 244, Hex("B07FE0"));
@@ -362,24 +362,30 @@ sealed class GrapeTerrace : Place
         canvas.Thing("candle", 470, 1252, 86);
         canvas.Thing("love-letter", 428, 1306, 54, turn: -8, shadow: 2);
         canvas.Thing("spoon", 582, 1306, 46, turn: 30, shadow: 1);
-        GuestsChair(canvas, 672, 1440);
+        GuestsChair(canvas, 672, 1440, isBroken: false);
     }
 
     /// <summary>From the side, turned to the table on its left.</summary>
-    static void GuestsChair(SKCanvas canvas, float x, float foot)
+    static void GuestsChair(SKCanvas canvas, float x, float foot, bool isBroken)
     {
         using var place = canvas.At(x, foot);
         SKColor wood = Hex("9A5240"), far = Hex("74384A");
         canvas.GroundShadow(0, -6, 58);
+        if (isBroken) // one of its legs lies before it
+        {
+            canvas.Rod(-66, 14, -8, 20, 13, wood);
+            canvas.RotateDegrees(-9, 44, 0);
+        }
         canvas.Rod(-24, -72, -28, -20, 12, far);
         canvas.Rod(36, -72, 42, -20, 12, far);
         canvas.Rod(22, -90, 34, -196, 12, far);
         canvas.Body("M24-132L44-118L52-196Q54-212 44-218L38-222Q30-226 30-214Z", Hex("C8705A"));
         canvas.Body("M-54-78Q-44-98-30-98H30Q46-96 46-84L42-70Q40-62 30-62H-46Q-58-64-54-78Z", wood);
-        canvas.Body("M-50-88Q-40-112-24-112H22Q36-110 34-98Q32-82 18-82H-40Q-54-80-50-88Z", Hex("F0668A"));
-        canvas.Rod(-44, -66, -48, 0, 13, wood);
+        if (!isBroken) canvas.Body("M-50-88Q-40-112-24-112H22Q36-110 34-98Q32-82 18-82H-40Q-54-80-50-88Z", Hex("F0668A"));
+        if (!isBroken) canvas.Rod(-44, -66, -48, 0, 13, wood);
         canvas.Rod(36, -66, 44, 0, 13, wood);
         canvas.Rod(40, -74, 56, -206, 13, wood);
+        if (isBroken) return;
         foreach (var (leafX, turn) in new[] { (24, 200), (34, 160), (56, 200), (64, 160) }) canvas.VineLeaf(leafX, -212, 22, turn, Leaf);
         canvas.Thing("red-heart", 45, -220, 42, shadow: 2);
     }

@@ -119,6 +119,21 @@ sealed class JazzCorner : Place
         canvas.Box(new(100, 880, 560, 912), 0, Stone.Lighter(0.5f), Stone);
     }
 
+    /// <summary>The ware stands on velvet, under a lamp, behind glass.</summary>
+    static void ShopWindow(SKCanvas canvas, SKRect pane, string ware)
+    {
+        using var inside = canvas.Inside(pane, 4);
+        canvas.Box(pane, 0, Colors("FFD88A F0985C B0506A"));
+        for (var x = pane.Left + 5; x < pane.Right; x += 13) canvas.Oval(x, pane.MidY, 3, 70, Hex("8A2A58", 80), blur: 3); // a curtain
+        canvas.Glow(pane.MidX, pane.Top + 14, 86, Hex("FFF0B0", 240), Hex("FFC860", 130), Hex("FFB050", 0));
+        canvas.Box(new(pane.Left, pane.Bottom - 16, pane.Right, pane.Bottom), 0, Colors("FFD890 C87848"));
+        canvas.Box(Around(pane.MidX, pane.Bottom - 17, 66, 18), 6, Colors("F0587A A82858"));
+        canvas.Oval(pane.MidX, pane.Bottom - 25, 30, 4, Hex("4A1440", 150), blur: 3);
+        canvas.Thing(ware, pane.MidX, pane.Bottom - 54, 74, shadow: 3);
+        using var gleam = Svg($"M{pane.Left + 8} {pane.Bottom}L{pane.Left + 58} {pane.Top}H{pane.Left + 74}L{pane.Left + 24} {pane.Bottom}Z");
+        canvas.Shape(gleam, White.WithAlpha(46));
+    }
+
     static void Neighbours(SKCanvas canvas)
     {
         var chance = new Random(8);
@@ -133,7 +148,8 @@ sealed class JazzCorner : Place
         canvas.Box(new(904, 236, 1160, 262), 5, Petrol.Lighter(0.5f), Petrol);
         canvas.FireEscape(986, 340, 800);
         canvas.CityShops(new(914, 800, 1150, 960), 2);
-        foreach (var (ware, x) in new[] { ("trumpet", 972), ("violin", 1062) }) canvas.Thing(ware, x, 904, 74, shadow: 3);
+        ShopWindow(canvas, new(923, 836, 1023, 951), "trumpet");
+        ShopWindow(canvas, new(1041, 836, 1141, 951), "violin");
         canvas.Glow(Eye.X, 690, 430, Hex("FFFADC", 210), Hex("FFD888", 110), Hex("FFB060", 0));
     }
 

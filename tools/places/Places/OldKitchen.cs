@@ -113,8 +113,8 @@ sealed class OldKitchen : Place
         })
             canvas.Thing(name, x, y, size, turn, shadow: 4);
         canvas.BookPile(900, Loft, 120, Colors("4A8AB8 D0606A E8A84A"));
-        canvas.Pumpkin(222, Loft, 118);
-        canvas.Pumpkin(318, Loft + 2, 84);
+        canvas.Pumpkin(328, Loft, 108);
+        canvas.Pumpkin(234, Loft + 2, 78);
     }
 
     static void Kitchen(SKCanvas canvas)

@@ -119,17 +119,23 @@ sealed class TeaGarden : Place
             [new(880, 800, 950, 860), new(1040, 790, 1160, 900), new(-60, 770, 70, 850), new(950, 1100, 1140, 1230), new(-90, 1270, 90, 1390)])
             canvas.Leafage(mound, mound.Height * 0.17f, Jade);
         OpenGate(canvas);
+        SteppingStones(canvas, (968, 952, 62), (926, 990, 76));
         SteppingStones(canvas, (506, 1306, 132), (552, 1406, 148), (524, 1520, 168));
         canvas.Drift(new(860, 1330, 1060, 1420), 12, White, Hex("FFE68A"));
         canvas.Drift(new(60, 1400, 260, 1450), 12, White, Hex("FFE68A"));
     }
 
-    /// <summary>Gates like that, says Hana.</summary>
+    /// <summary>Gates like that, says Hana. A path leads through it, up to the tea.</summary>
     static void OpenGate(SKCanvas canvas)
     {
         using var place = canvas.At(996, 908);
         var wood = Hex("B06A4E");
-        canvas.MorningMist(0, -50, 70, 64, 255);
+        using (var path = Svg("M-44 2Q-46-18-20-36Q4-54-14-76Q-24-90-4-106H3Q-8-92 4-78Q28-54 14-34Q10-18 44 2Q30 16 0 16T-44 2Z"))
+        {
+            canvas.ShapeLine(path, 7, Hex("3E9460", 130), blur: 3);
+            canvas.Shape(path, Hex("FFF8DC"), Hex("F6DFAE"), Hex("E0BA8A"));
+            canvas.GrassFringe(path, Moss);
+        }
         canvas.GroundShadow(0, 2, 74);
         foreach (var side in (int[])[-1, 1])
         {
@@ -138,8 +144,10 @@ sealed class TeaGarden : Place
             foreach (var plank in (int[])[64, 78]) canvas.Straight(side * plank, -88 + (plank - 50) * 0.3f, side * plank, (plank - 50) * 0.4f - 6, 2.5f, wood);
             canvas.Rod(side * 50, 0, side * 50, -124, 13, wood);
         }
-        canvas.Body("M-96-112Q-102-128-84-134Q-60-152-52-172Q0-182 52-172Q60-152 84-134Q102-128 96-112Q0-126-96-112Z", Hex("D8A85E"));
-        canvas.Body("M-60-168Q0-186 60-168Q66-182 54-186Q0-198-54-186Q-66-182-60-168Z", Moss);
+        canvas.Rod(-58, -116, 58, -116, 9, wood);
+        canvas.Translate(0, -32);
+        canvas.Scale(0.5f, 0.42f);
+        canvas.StrawHatRoof();
     }
 
     /// <summary>The guest left it like a cup: with rings, and a last sip.</summary>

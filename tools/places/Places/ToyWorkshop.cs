@@ -302,7 +302,7 @@ sealed class ToyWorkshop : Place
         using var shade = SKColorFilter.CreateBlendMode(Hex("8A4A5C", 190), SKBlendMode.SrcIn);
         using var outline = new SKPaint { ColorFilter = wornOut ? shade : null };
         canvas.SaveLayer(outline);
-        foreach (var (i, (x, size, color)) in new[] { (204, 1, "F4485E"), (268, 0.86f, "2FA8E0"), (326, 0.7f, "FFB02E"), (374, 0.52f, "2CB88C"), (408, 0.36f, "B46AE8"), (432, 0.22f, "F4485E") }.Index())
+        foreach (var (i, (x, size, color)) in new[] { (202, 0.92f, "F4485E"), (286, 0.82f, "2FA8E0"), (338, 0.68f, "FFB02E"), (376, 0.52f, "2CB88C"), (408, 0.36f, "B46AE8"), (434, 0.22f, "F4485E") }.Index())
             using (canvas.At(x, 657, turn: 8 - i % 3 * 8, scale: size)) canvas.ToyTool(i, Hex(color));
         canvas.Restore();
         if (wornOut) canvas.Cobweb(174, 588, 70);

@@ -44,7 +44,10 @@ static class AnimalClinicArt
         canvas.Climber("M78-46H200", 10, Leaf, Colors("FF6F7E FFFFFF FFD65A"));
         using var steep = Svg("M10-318H196L224-166H66Z");
         using var flat = Svg("M-60-400H172L198-314H30Z");
+        canvas.Box(new(60, -172, 206, -126), 0, Sunlight.Plum.WithAlpha(130), Sunlight.Plum.Clear());
         canvas.Shingles(steep, 25, Mint.Mix(Sunlight.Plum, 0.1f));
+        foreach (var (y, width, color) in new[] { (-161, 15, Mint.Mix(Sunlight.Plum, 0.4f)), (-163, 10, Mint.Lighter(0.1f)), (-166, 3, Mint.Lighter(0.6f)) })
+            canvas.Straight(70, y, 222, y, width, color);
         canvas.Shingles(flat, 25, Mint.Lighter(0.14f));
         if (isClosed) canvas.Oval(132, -246, 30, 20, Hex("3A2048")); // a hole
     }

@@ -8,10 +8,10 @@ static class PumpkinArt
     static readonly SKColor[] Skin = Colors("FFD27A FF9A3A EE6A2C A83A4E");
 
     /// <summary>(x, y) is the middle of its foot.</summary>
-    public static void Pumpkin(this SKCanvas canvas, float x, float y, float width)
+    public static void Pumpkin(this SKCanvas canvas, float x, float y, float width, bool isInTheAir = false)
     {
         using var place = canvas.At(x, y, scale: width / 160);
-        canvas.Oval(8, -3, 80, 11, Shadow.WithAlpha(130), blur: 6);
+        if (!isInTheAir) canvas.Oval(8, -3, 80, 11, Shadow.WithAlpha(130), blur: 6);
         using (var stem = Svg("M-9-108Q-6-132-22-142L-6-150Q12-136 12-108Z")) canvas.Shape(stem, Colors("C9D86A 5E8A4A"));
         foreach (var (rib, halfWidth) in ((int, int)[])[(-52, 28), (52, 28), (-30, 32), (30, 32), (0, 32)])
         {

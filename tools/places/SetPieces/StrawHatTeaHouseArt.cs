@@ -18,7 +18,7 @@ static class StrawHatTeaHouseArt
         RoundWindow(canvas, isWorn);
         Door(canvas, isWorn);
         foreach (var post in (int[])[-144, -8, 144]) canvas.Rod(post, -216, post, -94, 13, Wood);
-        Roof(canvas);
+        canvas.StrawHatRoof();
         if (isWorn) Hole(canvas);
         else foreach (var (iris, color) in Colors("9A7CF0 FFFFFF B99CF8 9A7CF0 FFFFFF").Index())
             canvas.Blossom(-56 + iris * 28, -424 - iris % 2 * 9, 12, color);
@@ -62,7 +62,8 @@ static class StrawHatTeaHouseArt
         }
     }
 
-    static void Roof(SKCanvas canvas)
+    /// <summary>As it lies on the tea house, 416 wide: its eaves are 190 above the place's middle.</summary>
+    public static void StrawHatRoof(this SKCanvas canvas)
     {
         using var hat = Svg(
             "M-208-204Q-214-226-186-238Q-104-292-66-398Q0-412 66-398Q104-292 186-238Q214-226 208-204" +

@@ -35,11 +35,7 @@ static class SupperBalloonsArt
             using (canvas.At(0, -46, turn)) canvas.Soft("M-9 0Q-11 20 0 30Q11 20 9 0Z", Hex("6CC060"), 7);
     }
 
-    public static void Gourd(SKCanvas canvas)
-    {
-        using var air = canvas.Inside(new SKRect(-80, -90, 80, 43)); // no ground to cast a shadow on
-        canvas.Pumpkin(0, 46, 108);
-    }
+    public static void Gourd(SKCanvas canvas) => canvas.Pumpkin(0, 46, 108, isInTheAir: true);
 
     public static void Doughnut(SKCanvas canvas)
     {
