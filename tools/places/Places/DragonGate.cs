@@ -9,7 +9,7 @@ namespace Velmora.Places;
 /// </summary>
 sealed class DragonGate : Place
 {
-    static readonly SKColor Cobalt = Hex("3C62D4"), Deep = Hex("3440A8"), Milk = Hex("FFF4E2"), Needles = Hex("2C8C98");
+    static readonly SKColor Cobalt = Hex("3C62D4"), Deep = Hex("3440A8"), Milk = Hex("FFF4E2"), Needles = Hex("2C8C98"), Jade = Hex("2CB69C");
 
     /// <summary>On the hills, by the middle of their feet.</summary>
     static readonly (int X, int Y, float Size)[] Houses =
@@ -23,9 +23,9 @@ sealed class DragonGate : Place
         Put(1, 540, 852, 476, 484, (canvas, isWorn) => canvas.DragonFaceGate(isWorn));
         Put(2, 256, 914, 192, 284, (canvas, isWorn) => canvas.DoormansBox(isWorn));
         Put(3, 826, 914, 150, 236, (canvas, isWorn) => canvas.GemNightLight(isWorn));
-        Put(5, 380, 990, 118, 136, (canvas, isWorn) =>
+        Put(5, 364, 1022, 128, 146, (canvas, isWorn) =>
         {
-            canvas.Scale(0.86f);
+            canvas.Scale(0.92f);
             canvas.SpareKey(isWorn);
         });
         Put(9, 756, 1212, 330, 326, TildaAtHome);
@@ -150,8 +150,7 @@ sealed class DragonGate : Place
                 canvas.Oval(x, y, half, half * 0.2f, Hex("4C3CA4", 100), blur: 15); // below gate, lamps and trees
         }
         Inlay(canvas);
-        foreach (var side in (int[])[-1, 1])
-            for (var i = 0; i < 5; i++) Battlement(canvas, 540 + side * (352 + i * 66), 1618 - i * 9);
+        foreach (var side in (int[])[-1, 1]) Parapet(canvas, side);
         Gardens(canvas);
         canvas.CherryPetals(new(120, 1580, 960, 2150), 44);
     }
@@ -189,10 +188,24 @@ sealed class DragonGate : Place
         }
     }
 
-    static void Battlement(SKCanvas canvas, float x, float foot)
+    /// <summary>A low wall of painted porcelain along the edge, from its pillar beside the steps outwards.</summary>
+    static void Parapet(SKCanvas canvas, int side)
     {
-        canvas.Box(new(x - 27, foot - 58, x + 27, foot + 10), 12, Hex("FFF4E4"), Hex("E4D4EC"), Hex("9C98DC"));
-        canvas.Ball(x, foot - 58, 28, Hex("2CB69C"));
+        using var place = canvas.At(540, 0);
+        canvas.Scale(side, 1);
+        using SKPath wall = Svg("M330 1566L580 1534V1622L330 1656Z"), coping = Svg("M330 1564L580 1532"), plinth = Svg("M330 1650L580 1616");
+        using (canvas.At(0, -14)) canvas.ShapeLine(coping, 30, Shadow.WithAlpha(90), blur: 12);
+        canvas.Shape(wall, Hex("FFF4E6"), Hex("E6DCF4"), Hex("B4B0E4"));
+        for (var i = 0; i < 4; i++) canvas.BrushRings(402 + i * 52, 1600 - i * 6.8f, 21, 7, 4, Cobalt.WithAlpha(170));
+        canvas.Rod(plinth, 17, Hex("8C8CDC"));
+        canvas.Rod(coping, 20, Hex("FFF0DC"));
+        for (var i = 0; i < 4; i++) canvas.Ball(408 + i * 58, 1536 - i * 7.4f, 19, Jade);
+        canvas.Box(new(314, 1548, 370, 1664), 8, Hex("FFF8EC"), Hex("E8DCF2"), Hex("A8A4E0"));
+        canvas.BrushRings(342, 1606, 20, 7, 4, Cobalt.WithAlpha(190));
+        canvas.Rod(312, 1660, 372, 1660, 18, Hex("8C8CDC"));
+        canvas.Rod(312, 1550, 372, 1550, 20, Hex("FFF0DC"));
+        canvas.Rod(330, 1536, 354, 1536, 12, Hex("FFC548"));
+        canvas.Ball(342, 1508, 29, Jade);
     }
 
     /// <summary>What grows where nobody needs to walk.</summary>

@@ -13,7 +13,7 @@ sealed class IcePalace : Place
 
     static readonly SKColor[] Party = [Rose, Amber, Mint, Hex("A88CFF")];
 
-    static readonly SKColorFilter Frozen = ColorChange.Mute(0.45f, 0.72f, 0.82f, 1f), UnderIce = ColorChange.Mute(0.5f, 0.2f, 0.42f, 0.72f);
+    static readonly SKColorFilter Frozen = ColorChange.Mute(0.66f, 0.78f, 0.82f, 1f);
 
     public IcePalace()
     {
@@ -108,10 +108,42 @@ sealed class IcePalace : Place
         canvas.Oval(540, Shore, 640, 5, White.WithAlpha(200), blur: 4);
         foreach (var (x, y, half) in new[] { (420, 1250, 120), (700, 1500, 170), (960, 1700, 140) }) Gleam(x, y, half, Mint);
         foreach (var (x, y, half) in new[] { (900, 1150, 110), (180, 1560, 150) }) Gleam(x, y, half, Rose);
-        canvas.Thing("whale", 520, 1720, 420, turn: -10, filter: UnderIce);
+        WhaleUnderIce(canvas, 520, 1730);
         canvas.IceCracks(Shore, Hex("F0FFFA"));
 
         void Gleam(float x, float y, float half, SKColor color) => canvas.Oval(x, y, half, half * 2.4f, color.WithAlpha(70), blur: 50);
+    }
+
+    /// <summary>Somebody large has come to listen; its breath has frozen into white coins.</summary>
+    static void WhaleUnderIce(SKCanvas canvas, float x, float y)
+    {
+        using var place = canvas.At(x, y, turn: -5);
+        using SKPath body = Svg("M-250 4C-252-88-150-124-44-116C62-108 122-58 214-92Q226-78 220-62C180 20 96 78-24 96C-150 112-244 76-250 4Z"),
+            flukes = Svg("M206-70C204-108 176-134 140-144C186-164 222-146 234-116C246-148 284-166 324-146C300-124 268-88 226-66Z"),
+            fin = Svg("M-84 56C-72 108-30 148 20 150C26 116-2 74-36 48Z"), smile = Svg("M-240 26C-214 50-184 46-164 28"),
+            grooves = Svg("M-222 62C-160 54-90 60-30 84M-190 82C-150 74-110 78-70 92");
+        using var depth = new SKPaint { Color = White.WithAlpha(205), ImageFilter = SKImageFilter.CreateBlur(1.6f, 1.6f) };
+        canvas.Oval(-10, 10, 290, 130, Hex("4CC4E4", 70), blur: 46);
+        canvas.SaveLayer(depth);
+        canvas.Shape(flukes, Hex("3C94D4"), Hex("2460AC"));
+        canvas.Shape(body, Hex("6CC8EC"), Hex("3C90D0"), Hex("2C68B4"));
+        using (canvas.Inside(body))
+        {
+            canvas.Oval(-130, 112, 190, 62, Hex("B4ECF4", 190), blur: 20);
+            canvas.Oval(-120, -104, 110, 18, White.WithAlpha(110), blur: 14);
+            canvas.ShapeLine(grooves, 4, Hex("2C74BC", 120), blur: 1);
+        }
+        canvas.Shape(fin, Hex("4CA4DC"), Hex("2460A8"));
+        canvas.ShapeLine(smile, 6, Hex("143C84"));
+        canvas.Oval(-146, -4, 16, 20, Hex("102C6C"));
+        canvas.Disc(-151, -12, 6.5f, White);
+        canvas.Oval(-118, 24, 20, 11, Hex("FF9CC8", 150), blur: 5);
+        canvas.Restore();
+        foreach (var (aside, up, half) in ((int, int, int)[])[(-104, -152, 17), (-66, -172, 11), (-126, -184, 8), (-84, -200, 6)])
+        {
+            canvas.Oval(aside, up, half, half * 0.55f, White.WithAlpha(90));
+            canvas.OvalLine(aside, up, half, half * 0.55f, 2.5f, White.WithAlpha(190));
+        }
     }
 
     /// <summary>Steps of snow that lead up to the palace.</summary>
@@ -198,10 +230,12 @@ sealed class IcePalace : Place
         canvas.IcePlinth(56, 92);
         if (isWorn)
         {
-            Flake(canvas, 0, -160, 46, arms: 4);
             using var jar = Svg("M-66-100V-186Q-64-262 0-264Q64-262 66-186V-100Z");
-            canvas.Shape(jar, White.WithAlpha(120), Hex("9CC8F0", 90));
-            canvas.ShapeLine(jar, 5, White.WithAlpha(220));
+            canvas.Shape(jar, Hex("5C4CC0", 230), Hex("2C2480", 240));
+            using var gleam = Svg("M-48-120V-186Q-46-226-24-240");
+            canvas.ShapeLine(gleam, 9, White.WithAlpha(130));
+            Flake(canvas, 4, -172, 52, arms: 4);
+            canvas.ShapeLine(jar, 6, White);
             canvas.Ball(0, -274, 11, White, Hex("8CB0DC"));
             return;
         }
@@ -222,7 +256,7 @@ sealed class IcePalace : Place
     {
         if (isWorn)
         {
-            using (canvas.At(-2, -16, 7, 0.8f))
+            using (canvas.At(-4, -10, 7, 0.88f))
             {
                 PresentBox(canvas);
                 PresentLid(canvas);
@@ -257,8 +291,8 @@ sealed class IcePalace : Place
     {
         using SKPath block = Svg("M-82 0L-84-70L-72-138L-30-164L44-160L76-128L84-56L80 0Q0 10-82 0Z"), side = Svg("M44-160L76-128L84-56L80 0L52 4L56-70L40-126Z"),
             edges = Svg("M-72-138L-28-124L40-126L44-160M-28-124L-54-60L-50 2M40-126L56-70L52 4"), snow = Svg("M-78-130Q-74-168-30-172Q6-184 42-170Q80-160 80-124Q68-110 60-128Q48-134 42-116Q32-104 24-126Q4-134-8-122Q-18-100-28-124Q-42-134-50-116Q-62-102-78-130Z");
-        canvas.Shape(block, Hex("E8FAFF", 120), Hex("8CC4F0", 130), Hex("5C8CDC", 170));
-        canvas.Shape(side, Hex("5478D0", 120));
+        canvas.Shape(block, Hex("E8FAFF", 60), Hex("8CC4F0", 60), Hex("3C5CC4", 120));
+        canvas.Shape(side, Hex("3C4CB4", 120));
         canvas.ShapeLine(edges, 3, White.WithAlpha(150));
         canvas.ShapeLine(block, 4, White.WithAlpha(170));
         canvas.RoundedShape(snow, 6, White, Hex("D0E6FA"));

@@ -10,7 +10,7 @@ namespace Velmora.Places;
 sealed class OwlSchool : Place
 {
     /// <summary>For what still sleeps.</summary>
-    static readonly SKColorFilter Moonlight = ColorChange.Mute(0.55f, 0.74f, 0.72f, 0.98f);
+    static readonly SKColorFilter Moonlight = ColorChange.Mute(0.7f, 0.86f, 0.78f, 0.86f);
 
     static readonly SKColor Slate = Hex("5660B8"), Leaf = Hex("FFC04E"), Lamplight = Hex("FFDCA0"), Afterglow = Hex("FF8CB0");
 
@@ -241,9 +241,10 @@ sealed class OwlSchool : Place
     {
         using var place = canvas.At(0, 0, scale: 0.88f);
         canvas.NightSchoolDesk();
-        if (isWorn) canvas.LastNightsApple(0, -100, 84);
-        else canvas.Thing("red-apple", 0, -152, 122, shadow: 5);
-        canvas.FoxWoodsLantern(-78, -100, 64, !isWorn);
+        canvas.Oval(14, -105, 44, 8, Shadow.WithAlpha(120), blur: 4);
+        if (isWorn) canvas.LastNightsApple(10, -104, 84);
+        else canvas.Thing("red-apple", 10, -156, 116);
+        canvas.FoxWoodsLantern(-70, -104, 64, !isWorn);
     }
 
     static void InvitationPaints(SKCanvas canvas, bool isWorn)
@@ -270,21 +271,21 @@ sealed class OwlSchool : Place
         canvas.Thing("soccer-ball", 0, -70, 146);
     }
 
-    /// <summary>Seen from behind; but an owl can turn its head.</summary>
+    /// <summary>It knows the answer. Before, somebody behind the bench isn't sure.</summary>
     static void OwlInBackRow(SKCanvas canvas, bool isWorn)
     {
         using var place = canvas.At(0, 0, scale: 0.94f);
         canvas.Oval(8, 0, 124, 13, Shadow.WithAlpha(150), blur: 7);
         if (isWorn)
         {
-            using var shy = canvas.At(-34, -92);
+            using var shy = canvas.At(-34, -126);
             canvas.Body("M-60 6C-70-30-70-50-58-68Q-64-84-62-100Q-44-88-32-80Q0-90 32-80Q44-88 62-100Q64-84 58-68C70-50 70-30 60 6V74H-60Z", Hex("3A2460"));
             foreach (var side in (int[])[-1, 1]) canvas.Disc(side * 25, -42, 28, Hex("6A4C98"));
             canvas.Eyes(0, -42, 23);
             canvas.Body("M-8-32Q0-38 8-32Q6-20 0-14Q-6-20-8-32Z", Hex("C88A50"));
         }
-        else canvas.BackRowOwl(-28, -94, Hex("9A62C0"));
         canvas.BackRowBench();
-        canvas.Thing("backpack", 66, -62, 96, turn: 4, shadow: 5);
+        if (!isWorn) canvas.BackRowOwl(-30, -98, Hex("9A62C0"), isPerched: true);
+        canvas.Thing("backpack", 70, -100, 92, turn: 4, shadow: 5);
     }
 }

@@ -422,13 +422,19 @@ sealed class PharaohDig : Place
 
     static void CarefulScorpion(SKCanvas canvas, bool isWorn)
     {
-        if (isWorn) return;
+        if (isWorn)
+        {
+            WoolCap(canvas, -6, -72, 62, Coral, -8); // on whoever sits below
+            using var stuck = canvas.At(62, -56, turn: 18, scale: 0.9f);
+            Brush(canvas);
+            return;
+        }
         using var place = canvas.At(0, 0, scale: 0.88f);
         var shell = Hex("A8506C");
         using (canvas.At(-64, -84, turn: -6)) Brush(canvas);
         canvas.Inspector(shell);
         canvas.Pincer(shell.Lighter(0.16f), isNear: true);
-        WoolCap(canvas, 12, -150, 40, Turquoise, -24);
+        WoolCap(canvas, 12, -150, 40, Coral, -24);
     }
 
     /// <summary>For what must not be scratched.</summary>

@@ -50,8 +50,9 @@ sealed class SunkenShip : Place
     /// </summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        Garland(canvas, new(118, 334), new(306, 306), 30);
-        Garland(canvas, new(570, 356), new(898, 316), 60);
+        Garland(canvas, new(118, 334), new(338, 303), 30);
+        Garland(canvas, new(552, 362), new(898, 316), 60);
+        foreach (var (x, y) in ((int, int)[])[(338, 303), (552, 362)]) canvas.Ball(x, y, 9, Gold); // tied to the mastheads
         canvas.LampFish(800, 536, 96, Coral, Lime);
         canvas.LampFish(950, 308, 120, Rose, Gold); // two hold the ends
         canvas.Scale(-1, 1);

@@ -10,8 +10,6 @@ sealed class SunsetStables : Place
 
     static readonly SKColor Plum = Sunlight.Plum, Straw = Hex("FFC85A"), Wood = Hex("C87A58");
     static readonly SKColor[] Stone = Colors("FFF0DC EBC4BE A878A8");
-    static readonly SKColorFilter OfStone = SKColorFilter.CreateColorMatrix(
-        [0.4f, 0.45f, 0.1f, 0, 0.6f, 0.45f, 0.5f, 0.1f, 0, 0.46f, 0.45f, 0.5f, 0.15f, 0, 0.34f, 0, 0, 0, 1, 0]);
     static readonly SKColorFilter Silhouette = ColorChange.Mute(0.3f, 1.1f, 0.5f, 0.95f);
 
     /// <summary>Where clover grows in a corner, from the farthest to the nearest.</summary>
@@ -33,7 +31,7 @@ sealed class SunsetStables : Place
         Object(3, new(760, 1062, 918, 1236), Apples);
         Object(7, new(660, 1255, 915, 1450), SunBench);
         Light(1, SunThroughTheGate);
-        Splash(5, 588, 1144, 40);
+        foreach (var x in (int[])[580, 712]) Splash(5, x, 1144, 34);
         Glimmer(9, 336, 838, 30, White);
         Glimmer(6, 670, 880, 34, Hex("FFF0A0"), 0.3f);
     }
@@ -286,22 +284,40 @@ sealed class SunsetStables : Place
         using var place = canvas.At(646, 1204);
         canvas.GroundShadow(0, 0, 104);
         using var weathered = canvas.Weathered(isWorn);
-        canvas.Box(new(14, -140, 82, -30), 12, Stone);
-        canvas.Thing("horse-face", 42, -160, 116, filter: OfStone);
+        canvas.Box(new(-30, -128, 30, -30), 10, Stone);
+        canvas.Box(new(-40, -126, 40, -110), 7, Stone);
+        StoneHorse(canvas);
         canvas.Box(new(-102, -68, 102, 0), 26, Stone);
         canvas.GoldenHorseshoe(0, -8, 0.2f);
         canvas.Oval(0, -62, 98, 17, Stone[0]);
         canvas.Oval(0, -60, 86, 12, isWorn ? Hex("8A6A90") : Hex("3AA6D0"));
         if (isWorn)
         {
-            canvas.Thing("bucket", -52, -88, 80);
-            canvas.Climber("M92 0Q104-50 74-90Q26-116 58-160Q84-190 40-214", 17, LeafageArt.Ivy);
+            canvas.Thing("bucket", -62, -88, 80);
+            canvas.Climber("M92 0Q104-50 64-80Q-10-104 26-134Q56-160 20-204", 17, LeafageArt.Ivy);
             return;
         }
-        using var jet = Svg("M-12-148Q-56-146-58-62");
-        canvas.ShapeLine(jet, 17, Hex("7FDDF4", 170));
-        canvas.ShapeLine(jet, 7, White.WithAlpha(230));
-        canvas.OvalLine(-58, -60, 22, 6, 3, White);
+        foreach (var side in (int[])[-1, 1])
+        {
+            using var jet = Svg($"M{side * 44}-98Q{side * 64}-98 {side * 66}-62");
+            canvas.ShapeLine(jet, 15, Hex("7FDDF4", 190));
+            canvas.ShapeLine(jet, 6, White.WithAlpha(230));
+            canvas.OvalLine(side * 66, -60, 19, 5, 3, White);
+            canvas.Rod(side * 28, -98, side * 44, -98, 12, Straw);
+        }
+    }
+
+    /// <summary>As friendly as those who drink here.</summary>
+    static void StoneHorse(SKCanvas canvas)
+    {
+        SKColor marble = Hex("FFE6DA"), locks = Hex("E8C4D4");
+        using var stone = new SKPaint { ColorFilter = ColorChange.Mute(0.35f, 1.06f, 0.99f, 0.97f) };
+        using var place = canvas.At(0, -152, scale: 0.94f);
+        canvas.SaveLayer(stone);
+        foreach (var side in (int[])[-1, 1])
+            for (var i = 0; i < 3; i++) canvas.Limb($"M{side * 18} {i * 14 - 50}Q{side * 46} {i * 14 - 44} {side * (40 - i * 3)} {i * 14 + 4}", 13, locks.Mix(marble, i * 0.3f));
+        canvas.FriendlyHorseHead(marble, [locks, marble, locks, marble], marble.Lighter(0.6f));
+        canvas.Restore();
     }
 
     static void Apples(SKCanvas canvas, bool isWorn)

@@ -125,8 +125,8 @@ static class DragonHouseholdArt
         canvas.Rod(-64, -144, isRusty ? 52 : 64, isRusty ? -78 : -144, 15, Cobalt.Lighter(0.1f));
         if (!isRusty) canvas.Straight(0, -140, 0, -124, 5, Gold);
         if (!isRusty) canvas.Glow(0, -74, 66, Hex("FFF0A0", 190));
-        using var hanging = isRusty ? canvas.At(-40, -4, turn: -84) : canvas.At(0, -122);
-        var metal = isRusty ? Hex("B4806C") : Gold;
+        using var hanging = isRusty ? canvas.At(-54, -14, turn: -82, scale: 1.3f) : canvas.At(0, -122);
+        var metal = isRusty ? Hex("E8743C") : Gold;
         using (canvas.At(0, 22)) canvas.Hoop(21, 15, metal);
         canvas.Rod(0, 46, 0, 102, 16, metal);
         foreach (var bit in (int[])[78, 97]) canvas.Rod(4, bit, 25, bit, 13, metal);

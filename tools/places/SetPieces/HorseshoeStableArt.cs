@@ -7,7 +7,6 @@ namespace Velmora.Places;
 static class HorseshoeStableArt
 {
     static readonly SKColor Berry = Hex("D8405A"), Gold = Hex("FFC244"), Teal = Hex("2C8C9C"), Cream = Hex("FFEFD2"), Dark = Hex("4A2350");
-    static readonly SKColorFilter Grey = ColorChange.Mute(0.25f, 1.9f, 1.75f, 1.75f), Chestnut = ColorChange.Mute(1.2f, 1.7f, 1.35f, 0.9f);
     static readonly SKPath Shoe = Svg("M-64-4C-92-44-100-84-100-118A100 100 0 0 1 100-118C100-84 92-44 64-4");
 
     /// <summary>(x, y) is the middle of its threshold. It is 500 wide and 460 high.</summary>
@@ -50,13 +49,23 @@ static class HorseshoeStableArt
         canvas.Shape(opening, isEmpty ? Colors("5A3A70 3A2250") : Colors("FFF3B0 FFC45C E8804A"));
         using (canvas.Inside(opening))
             if (isEmpty) canvas.Cobweb(156, -126, 60);
-            else canvas.Thing("horse-face", 198, -84, 100, filter: side < 0 ? Grey : Chestnut);
+            else if (side < 0) Neighbour(canvas, Hex("D4C8E4"), Colors("8A78B4 A494CC 8A78B4 B8A8DC"), Hex("FFE4E0"));
+            else Neighbour(canvas, Hex("BC6844"), Colors("FFD890 F4BC68 FFD890 FFE8B4"), Hex("F0C0A0"));
         canvas.Planks(new(150, -58, 234, 0), 5, Teal.Lighter(0.3f), Teal);
         canvas.Straight(156, -52, 228, -6, 7, Cream);
         canvas.Straight(228, -52, 156, -6, 7, Cream);
         canvas.BoxLine(new(152, -56, 232, -3), 3, 7, Cream);
         using var roof = Svg("M118-232L216-190L258-140L118-150Z");
         canvas.Shingles(roof, 19, Teal);
+    }
+
+    /// <summary>Ears, eyes and a smile over the half-door.</summary>
+    static void Neighbour(SKCanvas canvas, SKColor coat, SKColor[] mane, SKColor muzzle)
+    {
+        using var place = canvas.At(192, -84, scale: 0.72f);
+        canvas.Soft("M-26-30Q-44 20-48 60H48Q44 20 26-30Z", coat.Mix(Sunlight.Plum, 0.25f), 6);
+        foreach (var (i, color) in mane.Index()) canvas.Limb($"M{22 + i * 3} {i * 16 - 40}Q{42 + i} {i * 16 - 20} {36 + i} {i * 14}", 12, color);
+        canvas.FriendlyHorseHead(coat, mane, muzzle);
     }
 
     static void Gable(SKCanvas canvas, bool isDark)

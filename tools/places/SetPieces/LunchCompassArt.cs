@@ -24,18 +24,23 @@ static class LunchCompassArt
         for (var turn = 0; turn < 360; turn += 45)
             if (turn > 0) using (canvas.At(0, 0, turn)) canvas.Disc(0, -53, turn % 90 == 0 ? 3.4f : 2, Hex("5FB0C4"));
         using (var north = Svg("M-5-45V-57L5-45V-57")) canvas.ShapeLine(north, 4, Hex("2C5C94"));
+        if (isBroken)
+        {
+            Crack(canvas);
+            Needle(canvas, 196);
+            return;
+        }
         foreach (var (turns, length) in ((int[], int)[])[([45, 135, 225, 315], 31), ([0, 90, 180, 270], 43)])
             foreach (var turn in turns)
                 using (canvas.At(0, 0, turn))
                     foreach (var side in (int[])[-1, 1])
                         canvas.Shape(Polygon(new(0, -length), new(side * 10, -10), new(0, 0)), Hex(side < 0 ? "8CD0DC" : "3A8EB4"));
-        Needle(canvas, isBroken ? 150 : 42);
-        if (isBroken) Crack(canvas);
+        Needle(canvas, 42);
     }
 
     static void Crack(SKCanvas canvas)
     {
-        using var crack = Svg("M-46-30L-14-8L-20 14L12 24L20 52M-14-8L16-34");
+        using var crack = Svg("M-52-28L-18-14L-8-30L22-12L54-26M-18-14L-28 10L-50 20");
         canvas.ShapeLine(crack, 4, Night.WithAlpha(170));
     }
 

@@ -81,9 +81,13 @@ static class NightSchoolThingsArt
     /// <summary>An old school bench, seen from behind, 240 wide and 150 high; who sits on it is drawn first.</summary>
     public static void BackRowBench(this SKCanvas canvas)
     {
-        foreach (var x in (int[])[-104, 104]) canvas.Rod(x, -6, x, -128, 18, Wood.Mix(Shadow, 0.15f));
-        foreach (var y in (int[])[-112, -72]) canvas.Box(new(-120, y, 120, y + 32), 10, Wood.Lighter(0.35f), Wood, Wood.Mix(Shadow, 0.25f));
-        canvas.Box(new(-116, -32, 116, -14), 8, Wood, Wood.Mix(Shadow, 0.4f));
+        foreach (var x in (int[])[-92, 92]) canvas.Rod(x, -16, x, -150, 15, Wood.Mix(Shadow, 0.3f));
+        foreach (var y in (int[])[-150, -112]) canvas.Box(new(-108, y, 108, y + 29), 10, Wood.Lighter(0.35f), Wood, Wood.Mix(Shadow, 0.25f));
+        foreach (var x in (int[])[-104, 104]) canvas.Rod(x, -4, x, -40, 19, Wood.Mix(Shadow, 0.15f));
+        using SKPath seat = Svg("M-104-78H104L122-46H-122Z"), boards = Svg("M-110-67H110M-116-56H116");
+        canvas.RoundedShape(seat, 6, Wood.Mix(Shadow, 0.2f), Wood.Lighter(0.35f), Wood.Lighter(0.5f));
+        canvas.ShapeLine(boards, 2.5f, Wood.Mix(Shadow, 0.35f));
+        canvas.Box(new(-124, -48, 124, -28), 8, Wood.Lighter(0.2f), Wood.Mix(Shadow, 0.35f));
     }
 
     /// <summary>An eager pupil, 150 high, who knows the answer.</summary>
@@ -122,13 +126,20 @@ static class NightSchoolThingsArt
     public static void NightSchoolDesk(this SKCanvas canvas)
     {
         canvas.Oval(8, 2, 112, 13, Shadow.WithAlpha(150), blur: 7);
-        canvas.Box(new(-92, -86, 92, 4), 10, Wood, Wood.Mix(Shadow, 0.4f));
-        foreach (var x in (int[])[-84, 6])
+        canvas.Box(new(-80, -80, 80, -14), 4, Wood.Mix(Shadow, 0.72f), Wood.Mix(Shadow, 0.5f)); // where the teacher's feet are
+        foreach (var x in (int[])[-96, 32])
         {
-            canvas.Box(SKRect.Create(x, -72, 78, 62), 8, Wood.Lighter(0.3f), Wood.Mix(Shadow, 0.12f));
-            canvas.Ball(x + 39, -42, 7, GoldThread);
+            canvas.Box(SKRect.Create(x, -84, 64, 88), 8, Wood.Lighter(0.1f), Wood.Mix(Shadow, 0.35f));
+            foreach (var y in (int[])[-70, -34])
+            {
+                canvas.Box(SKRect.Create(x + 7, y, 50, 30), 6, Wood.Lighter(0.45f), Wood);
+                canvas.Ball(x + 32, y + 15, 5.5f, GoldThread);
+            }
         }
-        canvas.Box(new(-106, -102, 106, -80), 10, Wood.Lighter(0.5f), Wood);
+        canvas.Oval(0, -78, 92, 7, Shadow.WithAlpha(120), blur: 5);
+        using var top = Svg("M-88-124H88L108-90H-108Z");
+        canvas.RoundedShape(top, 7, Wood.Lighter(0.2f), Wood.Lighter(0.5f), Wood.Lighter(0.65f));
+        canvas.Box(new(-110, -93, 110, -77), 7, Wood.Lighter(0.35f), Wood.Mix(Shadow, 0.2f));
     }
 
     /// <summary>Thick books on top of each other, the lowest first; their pages look to the right.</summary>

@@ -12,14 +12,14 @@ static class OnionKingArt
     const string Headdress =
         "M-80-424C-58-490 58-490 80-424C100-374 128-296 164-220Q140-196 96-196H-96Q-140-196-164-220C-128-296-100-374-80-424Z";
 
-    static readonly SKColor Stone = Hex("FFD584"), Gold = Hex("FFC640"), Lapis = Hex("2756CC"), Turquoise = Hex("2CC4B8"), Coral = Hex("F0605A");
+    static readonly SKColor Stone = Hex("FFD584"), Gold = Hex("FFC640"), Lapis = Hex("2756CC"), Turquoise = Hex("2CC4B8"), Coral = Hex("F0605A"), Robe = Hex("3C6CD8");
 
     public static void OnionKing(this SKCanvas canvas, bool isBuried)
     {
         canvas.GroundShadow(0, -2, 186);
         Plinth(canvas);
         Cloth(canvas, isBuried);
-        canvas.Body("M-176-54C-188-160-150-212-92-216H92C150-212 188-160 176-54Z", Stone);
+        canvas.Body("M-176-54C-188-160-150-212-92-216H92C150-212 188-160 176-54Z", isBuried ? Stone : Robe);
         Collar(canvas, isBuried);
         Lappets(canvas, isBuried);
         Arms(canvas, isBuried);
@@ -57,11 +57,6 @@ static class OnionKingArt
             canvas.Arc(radius, 0, 180, 22, tone.Mix(Sunlight.Plum, 0.25f));
             canvas.Arc(radius - 2, 0, 180, 16, tone);
         }
-        for (var turn = 12; turn < 180 && !isBuried; turn += 13)
-        {
-            var bead = OnCircle(0, 0, 148, turn);
-            canvas.SewnButton(bead.X, bead.Y * 0.72f - 222, 10, turn % 2 == 0 ? Coral : Gold);
-        }
     }
 
     static void Lappets(SKCanvas canvas, bool isBuried)
@@ -78,20 +73,22 @@ static class OnionKingArt
     /// <summary>Others hold a crook and a flail.</summary>
     static void Arms(SKCanvas canvas, bool isBuried)
     {
+        var sleeve = isBuried ? Stone.Mix(Sunlight.Plum, 0.16f) : Robe;
         foreach (var side in (int[])[-1, 1])
         {
-            using var arm = Svg($"M{side * 146}-140Q{side * 152}-78 {side * 104}-80L{side * -30}-108");
-            using (canvas.At(3, 7)) canvas.ShapeLine(arm, 48, Sunlight.Plum.WithAlpha(110), blur: 5);
-            canvas.ShapeLine(arm, 46, Stone.Mix(Sunlight.Plum, 0.16f));
-            using (canvas.At(-3, -5)) canvas.ShapeLine(arm, 32, Stone.Lighter(0.14f), blur: 4);
+            using var arm = Svg($"M{side * 146}-146Q{side * 156}-84 {side * 104}-84L{side * 62}-98");
+            using (canvas.At(3, 7)) canvas.ShapeLine(arm, 50, Sunlight.Plum.WithAlpha(130), blur: 5);
+            canvas.ShapeLine(arm, 48, sleeve.Mix(Sunlight.Plum, 0.2f));
+            using (canvas.At(-3, -6)) canvas.ShapeLine(arm, 32, sleeve.Lighter(0.16f), blur: 5);
+            canvas.Rod(side * 66, -120, side * 58, -76, 15, isBuried ? Stone : Gold);
         }
+        if (isBuried) return;
+        using (canvas.At(0, -122)) Onion(canvas, 88);
         foreach (var side in (int[])[-1, 1])
         {
-            if (isBuried) break;
-            canvas.Rod(side * -66, -74, side * 118, -190, 14, Turquoise);
-            using (canvas.At(side * 124, -208, side * 16)) Onion(canvas, 72);
+            canvas.Ball(side * 42, -96, 21, Stone);
+            foreach (var (x, y, up) in ((int, int, int)[])[(36, -112, 122), (38, -99, 106), (36, -86, 90)]) canvas.Rod(side * x, y, side * 19, -up + 4, 12, Stone);
         }
-        foreach (var side in (int[])[-1, 1]) canvas.Ball(side * 44, -108, 26, Stone);
     }
 
     static void Onion(SKCanvas canvas, float size)
@@ -107,8 +104,6 @@ static class OnionKingArt
         canvas.Oval(8, -300, 100, 108, Sunlight.Plum.WithAlpha(110), blur: 10);
         canvas.Body("M-94-322Q-96-408 0-408Q96-408 94-322Q92-250 46-222Q0-200-46-222Q-92-250-94-322Z", Stone);
         canvas.Glow(-26, -350, 96, Hex("FFF8D0", 170));
-        canvas.Body("M-17-212H17L22-150Q0-136-22-150Z", isBuried ? Stone : Lapis);
-        foreach (var y in (int[])[-194, -172]) canvas.Straight(-17, y, 17, y, 6, isBuried ? Stone.Mix(Sunlight.Plum, 0.4f) : Gold);
         using (canvas.At(0, -314, scale: 1.9f))
         {
             using var kohl = Svg("M34 0Q42 2 47-3M-34 0Q-42 2-47-3");

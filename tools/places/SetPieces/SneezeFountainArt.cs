@@ -45,11 +45,12 @@ static class SneezeFountainArt
         foreach (var (jet, light) in Jets.Zip(Lights))
         {
             using var line = Svg(jet + "V-84");
-            foreach (var (aside, width, color) in new[] { (1, 21f, light.WithAlpha(190)), (-1, 12, light.Lighter(0.6f)), (-4, 4, White) })
+            foreach (var (aside, width, color) in new[] { (2, 20f, light.Mix(Hex("58C4EC"), 0.4f).WithAlpha(150)), (0, 14, light.Lighter(0.4f).WithAlpha(210)), (-5, 2.5f, White), (3, 2, White.WithAlpha(150)) })
             {
                 using var place = canvas.At(aside, 0);
-                canvas.ShapeLine(line, width, color);
+                canvas.ShapeLine(line, width, color, blur: width > 10 ? 1.5f : 0.5f);
             }
+            Drops(canvas, line, light);
             var foot = line.LastPoint;
             for (var foam = -16; foam <= 16; foam += 8)
                 canvas.Ball(foot.X + foam, foot.Y - 3 - foam * foam % 5, 7 - MathF.Abs(foam) * 0.15f, White, Hex("A4ECFC"));
@@ -57,6 +58,17 @@ static class SneezeFountainArt
         }
         for (var i = 0; i < 16; i++)
             canvas.Ball(MathF.Sin(i * 2.4f) * 112, -130 - i * 37 % 150, 3 + i % 3 * 1.6f, White, Hex("6CDCEC"));
+    }
+
+    /// <summary>They leave the jet on its way down.</summary>
+    static void Drops(SKCanvas canvas, SKPath jet, SKColor light)
+    {
+        using var measure = new SKPathMeasure(jet);
+        for (var i = 0; i < 7; i++)
+        {
+            var spot = measure.GetPosition(measure.Length * (0.34f + (i * 0.09f + i * i % 3 * 0.02f)));
+            canvas.Ball(spot.X + (i % 3 == 1 ? -1 : 1) * (9 + i * 5 % 8), spot.Y, 2 + i * 3 % 4, White, light.Mix(Hex("58C4EC"), 0.5f));
+        }
     }
 
     /// <summary>Of its water only a beard of ice is left, and snow has filled the bowls.</summary>

@@ -36,10 +36,11 @@ static class UnicornArt
         foreach (var (i, color) in mane.Index())
             canvas.Limb($"M{30 - i * 3}-{206 - i * 13}Q{4 - i * 2}-{186 - i * 14} {12 + i}-{158 - i * 13}", 15, color);
         using var head = canvas.At(56, -168);
-        Head(canvas, coat, mane, muzzle, hasHorn);
+        canvas.FriendlyHorseHead(coat, mane, muzzle, hasHorn);
     }
 
-    static void Head(SKCanvas canvas, SKColor coat, SKColor[] mane, SKColor muzzle, bool hasHorn)
+    /// <summary>It looks at you, 66 wide and 112 high; between its cheeks is the origin.</summary>
+    public static void FriendlyHorseHead(this SKCanvas canvas, SKColor coat, SKColor[] mane, SKColor muzzle, bool hasHorn = false)
     {
         if (hasHorn)
         {
