@@ -28,6 +28,13 @@ sealed class BlossomShrine : Place
         (6, 24, [new(-60, 770, 130, 900)]),
     ];
 
+    /// <summary>Where a crown grows along a bough, and not from its foot.</summary>
+    static readonly Dictionary<SKRect, SKPoint[]> Boughs = new()
+    {
+        [new(-140, 40, 190, 300)] = [new(34, 346), new(112, 260)],
+        [new(860, -110, 1160, 110)] = [new(880, 34), new(1120, -26)],
+    };
+
     static readonly (int PositionId, SKRect Box)[] Bushes = [(2, new(-170, 1640, 180, 2220)), (7, new(900, 1640, 1250, 2220))];
 
     static readonly (float X, float Y, float Size)[] Rocks = [(300, 1740, 150), (800, 1660, 100), (410, 1790, 70)];
@@ -49,7 +56,7 @@ sealed class BlossomShrine : Place
         Object(5, new(750, 1050, 914, 1290), WishingBamboo);
         Object(2, new(415, 1310, 665, 1490), Tea);
         Glimmer(3, 254, 404, 70, Hex("FFE9A0"));
-        Glints(0, 44, (250, 930), (400, 1010), (620, 960), (120, 960));
+        Glints(0, 44, (340, 888), (400, 1010), (620, 960)); // clear of the swimming lights
         Smoke(2, 540, 1330, 12, 70);
     }
 
@@ -198,7 +205,7 @@ sealed class BlossomShrine : Place
         foreach (var (x, y, height) in ((int, int, int)[])[(938, 742, 90), (1046, 742, 90), (34, 890, 80), (1036, 1090, 120)])
             canvas.Rod(x, y, x + 6, y - height, height * 0.18f, LateCherryArt.Bark);
         foreach (var (_, puff, crowns) in Trees)
-            foreach (var crown in crowns) canvas.CherryBuds(crown, puff);
+            foreach (var crown in crowns) canvas.CherryBuds(crown, puff, Boughs.GetValueOrDefault(crown));
         canvas.CherryWood("M1140-90Q1000 10 850 30L852 40Q1010 50 1140 0Z");
         foreach (var (_, bush) in Bushes) canvas.Leafage(bush, 34, DeepMoss);
         foreach (var mound in (SKRect[])

@@ -49,11 +49,9 @@ sealed class CrystalMine : Place
         {
             using var place = canvas.At(x, y);
             canvas.Oval(5, 0, size.Width * 0.46f, 8 + size.Width * 0.03f, Shadow.WithAlpha(130), blur: 7);
-            if (isWorn && size.Width < 200) // or the dark swallows it
-            {
-                var aside = wornTurn * 3;
-                canvas.Glow(aside, size.Height * -0.45f, size.Width * 0.62f + 24 - aside, Hex("E4D8FF", 160), Hex("D4C8FF", 130), Hex("B4A8FF", 0));
-            }
+            using var rim = new SKPaint();
+            if (isWorn && size.Width < 200) rim.ImageFilter = SKImageFilter.CreateDropShadow(-1.5f, -2.5f, 2, 2, Hex("E4D8FF")); // or the dark swallows it
+            canvas.SaveLayer(rim);
             using var dust = new SKPaint { ColorFilter = isWorn ? Unlit : null };
             canvas.SaveLayer(dust);
             if (isWorn) canvas.RotateDegrees(wornTurn);

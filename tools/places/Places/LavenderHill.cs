@@ -259,7 +259,7 @@ sealed class LavenderHill : Place
     static bool IsInside(SKRect oval, float x, float y) =>
         MathF.Pow((x - oval.MidX) / oval.Width, 2) + MathF.Pow((y - oval.MidY) / oval.Height, 2) < 0.25f;
 
-    /// <summary>Her wreath hangs ready, with some of her wool on the stake; she has tried the bouquet.</summary>
+    /// <summary>Her wreath hangs ready on the gate, with some of her wool.</summary>
     static void FlowerGirl(SKCanvas canvas, bool isWaiting)
     {
         if (!isWaiting)
@@ -269,12 +269,21 @@ sealed class LavenderHill : Place
             return;
         }
         using var old = canvas.Weathered(true);
-        canvas.GroundShadow(552, 1076, 40);
-        canvas.Rod(550, 1074, 546, 930, 12, Hex("B9805A"));
-        Wreath(canvas, 546, 968, 36, 40, 11);
-        foreach (var (x, y) in new[] { (540, 1022), (553, 1016), (560, 1027), (548, 1032) }) canvas.Ball(x, y, 11, White, Hex("D8C8E8"));
-        canvas.Thing("bouquet", 596, 1048, 84, turn: 62, shadow: 3);
-        foreach (var (x, y) in new[] { (486, 1076), (506, 1064), (478, 1052), (498, 1040) }) canvas.Oval(x, y, 6, 4, Hex("A8687A", 170));
+        Gate(canvas, 550, 1076);
+    }
+
+    /// <summary>It keeps the way to the chapel shut.</summary>
+    static void Gate(SKCanvas canvas, float x, float foot)
+    {
+        var wood = Hex("C99468");
+        using var place = canvas.At(x, foot);
+        canvas.GroundShadow(0, 0, 86);
+        foreach (var (y, tilt) in new[] { (-34, 0), (-68, 12) }) canvas.Rod(-66, y, 66, y + tilt, 11, wood.Mix(Plum, 0.2f));
+        foreach (var (aside, height) in new[] { (-40, 88), (-14, 96), (12, 92), (38, 80) }) canvas.Rod(aside, -10, aside, -height, 15, wood.Lighter(0.15f));
+        foreach (var (side, height) in new[] { (-1, 124), (1, 112) }) canvas.Rod(side * 68, -4, side * 68, -height, 18, wood);
+        foreach (var (tuftX, tuftY, size) in new[] { (-26, -62, 12), (-14, -70, 14), (0, -62, 12), (44, -30, 10), (54, -36, 11) }) canvas.Ball(tuftX, tuftY, size, White, Hex("D8C8E8"));
+        using var crown = canvas.At(-68, -112, -14);
+        Wreath(canvas, 0, 0, 28, 8, 10);
     }
 
     static void Sheep(SKCanvas canvas, float x, float foot)
@@ -350,40 +359,42 @@ sealed class LavenderHill : Place
         canvas.Body(HeartChapelArt.Heart, Hex("F0567E"));
     }
 
-    /// <summary>The wedding flowers, in a bed of their own behind a low wall. It follows the rows of the field; each row already wears its bow.</summary>
+    /// <summary>The wedding flowers, in a bed of their own behind a low wall; each row already wears its bow.</summary>
     static void Lavender(SKCanvas canvas, bool isWaiting)
     {
-        const float far = 1148, near = 1242, left = 1.24f, right = 3.3f, wall = 42;
-        var rows = new[] { 1.62f, 2.29f, 2.96f };
+        const float middle = 776, far = 1150, near = 1242, wall = 42;
+        var rows = new[] { -0.58f, 0, 0.58f };
         var stone = Hex("F4DCC4");
-        using (var shade = Polygon(On(left, far), On(right, far), On(right, near + wall), On(left, near + wall)))
-        using (canvas.At(12, 10)) canvas.ShapeLine(shade, 16, Plum.WithAlpha(110), blur: 9);
-        using (var soil = Polygon(On(left, far), On(right, far), On(right, near), On(left, near)))
+        using (var shade = Polygon(On(-1, far), On(1, far), On(1, near + wall), On(-1, near + wall)))
+        using (canvas.At(10, 8)) canvas.ShapeLine(shade, 14, Plum.WithAlpha(110), blur: 8);
+        using (var soil = Polygon(On(-1, far), On(1, far), On(1, near), On(-1, near)))
         {
             canvas.RoundedShape(soil, 12, isWaiting ? Colors("B48C78 8E6470") : Colors("B8805E 7C4A58"));
             if (isWaiting) canvas.GrassFringe(soil, Straw);
         }
+        var chance = new Random(5);
         using (canvas.Weathered(isWaiting))
-        {
-            var chance = new Random(5);
-            for (var x = On(left, far).X; x < On(right, far).X; x += 17) canvas.FieldStone(Around(x, far - 2, 19, 13), stone, chance);
-            foreach (var side in new[] { left, right })
-                for (var y = far + 8; y < near; y += Pitch(y) * 0.13f) canvas.FieldStone(Around(On(side, y).X, y, Pitch(y) * 0.21f, Pitch(y) * 0.17f), stone, chance);
-        }
-        for (var y = far + 16; y < near + 4; y += isWaiting ? 34 : Pitch(y) * 0.22f)
+            for (var across = -0.92f; across < 0.95f; across += 0.184f) canvas.FieldStone(Around(On(across, far).X, far - 2, 20, 14), stone, chance);
+        for (var y = far + 20; y < near + 4; y += isWaiting ? 34 : 17)
         {
             foreach (var (i, row) in rows.Index())
             {
-                var spot = On(row, y);
-                if (!isWaiting) canvas.LavenderCushion(spot.X, y, Pitch(y) * 0.68f, Sage, BridalBloom);
-                else if ((i + (int)y) % 3 != 0) canvas.LavenderCushion(spot.X, y, Pitch(y) * 0.42f, Hex("BCA888"), i == 1 ? Colors("7E6A92 9E8AB2 BEAECC") : []);
+                if (!isWaiting) canvas.LavenderCushion(On(row, y).X, y, Half(y) * 0.56f, Sage, BridalBloom);
+                else if ((i + (int)y) % 3 != 0) canvas.LavenderCushion(On(row, y).X, y, 42, Hex("BCA888"), i == 1 ? Colors("7E6A92 9E8AB2 BEAECC") : []);
             }
         }
-        using (canvas.Weathered(isWaiting)) Front(canvas, On(left, near).X - 8, On(right, near).X + 8, near, stone);
+        using (canvas.Weathered(isWaiting))
+        {
+            foreach (var side in new[] { -1, 1 })
+                for (var y = far + 4; y < near; y += 15) canvas.FieldStone(Around(On(side, y).X, y, 20, 17), stone, chance);
+            Front(canvas, On(-1, near).X - 10, On(1, near).X + 10, near, stone);
+        }
         if (isWaiting) return;
         foreach (var row in rows) canvas.Thing("ribbon", On(row, near).X, near + 16, 46, shadow: 2);
 
-        static SKPoint On(float row, float y) => new(Middle(y) + row * Pitch(y), y);
+        static float Half(float y) => 102 + (y - far) * 0.12f;
+
+        static SKPoint On(float across, float y) => new(middle + across * Half(y), y);
     }
 
     /// <summary>Two rows of stones, and a flat one on top wherever somebody may sit.</summary>

@@ -268,9 +268,13 @@ sealed class NightMarket : Place
 
     static void Stool(SKCanvas canvas, float x, float turn)
     {
-        using var place = canvas.At(x, turn == 0 ? 0 : -12, turn);
-        foreach (var side in new[] { -1, 1 }) canvas.Rod(side * 12, -40, side * 17, 4, 6, Wood);
-        canvas.Box(Around(0, -44, 50, 15), 7, Lacquer.Lighter(0.4f), Lacquer);
+        canvas.Oval(x + 4, 20, 32, 7, Shadow.WithAlpha(130), blur: 4);
+        using var place = canvas.At(x, turn == 0 ? 18 : 6, turn);
+        foreach (var side in new[] { -1, 1 }) canvas.Rod(side * 9, -44, side * 11, -7, 5, Wood.Mix(Shadow, 0.45f));
+        foreach (var side in new[] { -1, 1 }) canvas.Rod(side * 17, -44, side * 22, 0, 7, Wood.Lighter(0.15f));
+        canvas.Oval(0, -42, 29, 11, Lacquer.Mix(Shadow, 0.35f));
+        canvas.Oval(0, -49, 29, 11, Lacquer.Lighter(0.35f));
+        canvas.Oval(-4, -51, 18, 5, White.WithAlpha(80));
     }
 
     static void DartGame(SKCanvas canvas, bool isWorn)

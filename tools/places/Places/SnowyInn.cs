@@ -37,7 +37,7 @@ sealed class SnowyInn : Place
     {
         Smoke(1, 471, 572, radius: 30, color: Hex("FFE6F0"));
         Smoke(3, 374, 1000, radius: 13, height: 46);
-        Moving(8, new(636, 540, 776, 690), Motion.Sway(new(706, 556), 3.5f, 3.2f), canvas => canvas.Cabin(706, 556, 124, isLit: true, Red));
+        Moving(8, new(648, 546, 788, 696), Motion.Sway(new(718, 562), 3.5f, 3.2f), canvas => canvas.Cabin(718, 562, 124, isLit: true, Red));
         foreach (var (i, (x, y)) in new[] { (730, 998), (790, 1006), (742, 948) }.Index())
             Moving(4, Around(x, y, 44, 44), Motion.Flicker(0.9f, 2.2f, i * 0.37f % 1), canvas => canvas.Glow(x, y, 22, White.WithAlpha(230)));
     }
@@ -92,7 +92,19 @@ sealed class SnowyInn : Place
         canvas.Peak(Peaks.Broad, 930, 380, 1.15f, lit, shaded);
         canvas.Peak(Peaks.Broad, 130, 470, 0.9f, lit, shaded);
         canvas.Peak(Peaks.High, 452, 290, 1, Colors("FFF0DC FFC4C0 D89CD2"), Colors("9474CA 7A66C0 8870C4"));
+        Crag(canvas);
         canvas.Box(new(0, 600, 1080, 900), 0, Hex("A884D0", 0), Hex("A884D0", 200));
+    }
+
+    /// <summary>A crag before the high mountain, whose flat top carries the pylon.</summary>
+    static void Crag(SKCanvas canvas)
+    {
+        using SKPath rock = Svg("M616 500H682L696 530L704 574L738 620L752 680L800 780H520L560 690L574 626L598 588L604 536Z"),
+            lit = Svg("M616 500H648L638 544L654 590L630 640L640 700L616 780H520L560 690L574 626L598 588L604 536Z"),
+            snow = Svg("M608 506Q612 490 630 492H672Q688 492 690 510L694 536L682 518L676 552L664 520L652 534L642 516L630 560L620 522L606 542Z");
+        canvas.Shape(rock, Colors("7460BC 6C5AB6 8068C0"));
+        canvas.Shape(lit, Colors("D4B4E0 AC90D4 8C74C8"));
+        canvas.Shape(snow, Colors("FFFFFF E4D8FA"));
     }
 
     static void Forest(SKCanvas canvas)
@@ -180,14 +192,16 @@ sealed class SnowyInn : Place
         {
             canvas.SnowHeap(486, 376, 100, 22);
             canvas.Station(478, 366, 62, !isWorn);
-            canvas.Rope(new(458, 338), new(640, 430), isWorn ? 40 : 10);
             if (isWorn)
             {
-                canvas.Curve("M640 430Q676 470 670 520T688 566", 4.5f, Hex("3A2C62"));
+                canvas.Curve("M668 383Q704 420 696 480T712 560", 4.5f, Hex("3A2C62"));
                 canvas.Curve("M806 716Q776 726 770 752", 4.5f, Hex("3A2C62"));
             }
-            else canvas.Rope(new(640, 430), new(792, 714), sag: 10);
-            canvas.Pylon(640, 430, 130);
+            else canvas.Rope(new(668, 383), new(792, 714), sag: 10);
+            canvas.Pylon(648, 394, 100);
+            foreach (var x in (int[])[632, 664]) canvas.Ball(x, 388, 7, Hex("A898D0"), Hex("4A3A74"));
+            canvas.Rope(new(458, 338), new(630, 381), isWorn ? 34 : 10);
+            canvas.Rope(new(630, 381), new(668, 383), sag: -2);
             canvas.ValleyStation(838, 776, 128, !isWorn);
         }
     }

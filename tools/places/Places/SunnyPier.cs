@@ -9,10 +9,13 @@ namespace Velmora.Places;
 /// </summary>
 sealed class SunnyPier : Place
 {
-    const float Horizon = 560, Deck = 776, PierEnd = 446, WheelX = 680, WheelRadius = 184, CrabX = 250, CrabFoot = 1508;
+    const float Horizon = 560, Deck = 776, HighWater = 846, PierEnd = 446, WheelX = 680, WheelRadius = 184, CrabX = 250, CrabFoot = 1508;
 
     /// <summary>Wet sand while the sea is late, water when it has come.</summary>
     const string Bay = "M-40 680V802Q122 802 134 880Q144 1000 340 1062T640 1120Q806 1102 898 1000Q925 856 1120 850V680Z";
+
+    /// <summary>What never dries.</summary>
+    const string Sea = "M-40 500H1120V852Q1010 862 962 890Q900 858 830 856T600 850T330 812Q200 802 122 846Q96 804-40 806Z";
 
     static readonly SKColor[] SeaColors = Colors("A9E6F2 43B5E4 1F9FD4 22B6CE 5AD6CC A8EED6");
 
@@ -53,25 +56,9 @@ sealed class SunnyPier : Place
         Beach(canvas);
         Flats(canvas);
         FarSea(canvas);
-        canvas.Jetty(PierEnd, 1100, Deck, 884);
+        Pier(canvas);
         canvas.SandWay("M560 2260Q640 1900 760 1740T1180 1330", 0.118f, Horizon);
-        PalmShade(canvas);
         Dunes(canvas);
-    }
-
-    /// <summary>Whoever looks at this beach stands under a palm.</summary>
-    static void PalmShade(SKCanvas canvas)
-    {
-        using var shade = new SKPaint { Color = White.WithAlpha(58), ImageFilter = SKImageFilter.CreateBlur(2.5f, 1.5f) };
-        shade.ColorFilter = SKColorFilter.CreateBlendMode(Hex("7A3068"), SKBlendMode.SrcIn);
-        canvas.SaveLayer(shade);
-        using (canvas.At(230, 1790))
-        {
-            canvas.Scale(1, 0.66f);
-            foreach (var turn in (int[])[-14, 22, 54, 84, 116])
-                canvas.JungleLeaf(0, 0, 430, turn, 0.22f, Shadow, new(HalfWidth: 0.1f, Depth: 0.85f, Lobes: 16));
-        }
-        canvas.Restore();
     }
 
     /// <summary>Everybody who owns a boat is out on the water.</summary>
@@ -180,9 +167,25 @@ sealed class SunnyPier : Place
     static void FarSea(SKCanvas canvas)
     {
         using var view = canvas.Inside(new SKRect(0, Horizon, 1080, 900));
-        using var sea = Svg("M-40 500H1120V852Q1010 862 962 890Q900 858 830 856T600 850T330 812Q200 802 122 846Q96 804-40 806Z");
+        using var sea = Svg(Sea);
         Water(canvas, sea);
         canvas.Glow(130, Horizon, 220, Hex("FFFBEA", 200));
+    }
+
+    /// <summary>Its last posts stand where the sea never leaves.</summary>
+    static void Pier(SKCanvas canvas)
+    {
+        using SKPath sea = Svg(Sea), dry = JettyArt.JettyAbove(PierEnd, 1100, Deck, HighWater), below = Polygon(new(946, 824), new(1100, 824), new(1100, 910), new(946, 910));
+        using (var drowned = below.Op(dry, SKPathOp.Difference))
+        using (canvas.At(0, 0))
+        {
+            canvas.ClipPath(drowned, SKClipOperation.Difference, antialias: true);
+            canvas.Jetty(PierEnd, 1100, Deck, 884);
+        }
+        using var view = canvas.Inside(below);
+        canvas.ClipPath(sea, antialias: true);
+        canvas.ClipPath(dry, SKClipOperation.Difference, antialias: true);
+        canvas.PostsInWater(PierEnd, 1100, HighWater);
     }
 
     /// <summary>All water has its colour from its distance, so that its pieces become one.</summary>
@@ -384,13 +387,13 @@ sealed class SunnyPier : Place
     static void Tide(SKCanvas canvas, string part)
     {
         using SKPath bay = Svg(Bay), reach = Svg(part);
-        using var jetty = JettyArt.JettyAbove(PierEnd, 1100, Deck, 846);
+        using var jetty = JettyArt.JettyAbove(PierEnd, 1100, Deck, HighWater);
         using var behindJetty = new SKAutoCanvasRestore(canvas);
         canvas.ClipPath(jetty, SKClipOperation.Difference, antialias: true);
         canvas.SaveLayer(reach.Bounds.Inset(-30), null);
         Water(canvas, bay);
         using (canvas.At(0, -30)) canvas.ShapeLine(bay, 5, White.WithAlpha(130)); // the next wave
-        canvas.PostsInWater(PierEnd, 1100, 846);
+        canvas.PostsInWater(PierEnd, 1100, HighWater);
         using (var mask = new SKPaint { BlendMode = SKBlendMode.DstIn })
         {
             canvas.SaveLayer(mask);

@@ -33,15 +33,23 @@ static class LateCherryArt
         }
     }
 
-    /// <summary>What a cloud of blossom looks like while it is still choosing what to wear.</summary>
-    public static void CherryBuds(this SKCanvas canvas, SKRect cloud, float puff)
+    /// <summary>
+    /// What a cloud of blossom looks like while it is still choosing what to wear. Its twigs grow from its foot, or all along a
+    /// bough, from left to right.
+    /// </summary>
+    public static void CherryBuds(this SKCanvas canvas, SKRect cloud, float puff, SKPoint[]? bough = null)
     {
+        bough ??= [new(cloud.MidX, cloud.Bottom), new(cloud.MidX, cloud.Bottom)];
         var chance = new Random((int)(cloud.Left * 3 + cloud.Top));
         for (var i = 0; i < cloud.Width * cloud.Height / (puff * puff) * 1.6f; i++)
         {
             var spot = OnCircle(0, 0, MathF.Sqrt(chance.NextSingle()), chance.Next(360));
             float x = cloud.MidX + spot.X * cloud.Width / 2, y = cloud.MidY + spot.Y * cloud.Height / 2;
-            if (i % 6 == 0) canvas.Straight(cloud.MidX, cloud.Bottom, x, y, puff * 0.11f, Bark);
+            if (i % 6 == 0)
+            {
+                var along = 0.5f + spot.X * 0.35f;
+                canvas.Straight(float.Lerp(bough[0].X, bough[1].X, along), float.Lerp(bough[0].Y, bough[1].Y, along), x, y, puff * 0.11f, Bark);
+            }
             using var leaf = canvas.At(x, y, chance.Next(-70, 70), puff / 100);
             canvas.Oval(0, 0, 20, 44, Hex("6FA67E").Mix(Hex("C9DC94"), chance.NextSingle()));
             if (i % 4 == 0) canvas.Ball(14, -34, 17, Hex("F3A3B4"), Hex("A8507E"));
