@@ -118,22 +118,22 @@ sealed class IcePalace : Place
     static void WhaleUnderIce(SKCanvas canvas, float x, float y)
     {
         using var place = canvas.At(x, y, turn: -5);
-        using SKPath body = Svg("M-250 4C-252-88-150-124-44-116C62-108 122-58 214-92Q226-78 220-62C180 20 96 78-24 96C-150 112-244 76-250 4Z"),
+        using SKPath body = Svg("M-250 4C-252-88-150-124-44-116C62-108 122-66 210-94Q228-84 222-70C164-36 112 72-24 96C-150 112-244 76-250 4Z"),
             flukes = Svg("M206-70C204-108 176-134 140-144C186-164 222-146 234-116C246-148 284-166 324-146C300-124 268-88 226-66Z"),
             fin = Svg("M-84 56C-72 108-30 148 20 150C26 116-2 74-36 48Z"), smile = Svg("M-240 26C-214 50-184 46-164 28"),
             grooves = Svg("M-222 62C-160 54-90 60-30 84M-190 82C-150 74-110 78-70 92");
-        using var depth = new SKPaint { Color = White.WithAlpha(205), ImageFilter = SKImageFilter.CreateBlur(1.6f, 1.6f) };
+        using var depth = new SKPaint { Color = White.WithAlpha(225), ImageFilter = SKImageFilter.CreateBlur(1.6f, 1.6f) };
         canvas.Oval(-10, 10, 290, 130, Hex("4CC4E4", 70), blur: 46);
         canvas.SaveLayer(depth);
-        canvas.Shape(flukes, Hex("3C94D4"), Hex("2460AC"));
-        canvas.Shape(body, Hex("6CC8EC"), Hex("3C90D0"), Hex("2C68B4"));
+        canvas.Shape(flukes, Hex("2468B8"), Hex("3488D0"));
+        canvas.Shape(body, Hex("3488D0"), Hex("3480CC"), Hex("2458A8"));
         using (canvas.Inside(body))
         {
             canvas.Oval(-130, 112, 190, 62, Hex("B4ECF4", 190), blur: 20);
-            canvas.Oval(-120, -104, 110, 18, White.WithAlpha(110), blur: 14);
+            canvas.Oval(-110, -92, 130, 24, Hex("8CDCF8", 170), blur: 16);
             canvas.ShapeLine(grooves, 4, Hex("2C74BC", 120), blur: 1);
         }
-        canvas.Shape(fin, Hex("4CA4DC"), Hex("2460A8"));
+        canvas.Shape(fin, Hex("3C90D4"), Hex("1C4C9C"));
         canvas.ShapeLine(smile, 6, Hex("143C84"));
         canvas.Oval(-146, -4, 16, 20, Hex("102C6C"));
         canvas.Disc(-151, -12, 6.5f, White);

@@ -314,8 +314,10 @@ sealed class SunsetStables : Place
         using var stone = new SKPaint { ColorFilter = ColorChange.Mute(0.35f, 1.06f, 0.99f, 0.97f) };
         using var place = canvas.At(0, -152, scale: 0.94f);
         canvas.SaveLayer(stone);
+        canvas.Soft("M-28-40H28Q32 10 46 30H-46Q-32 10-28-40Z", locks, 6);
         foreach (var side in (int[])[-1, 1])
-            for (var i = 0; i < 3; i++) canvas.Limb($"M{side * 18} {i * 14 - 50}Q{side * 46} {i * 14 - 44} {side * (40 - i * 3)} {i * 14 + 4}", 13, locks.Mix(marble, i * 0.3f));
+            for (var i = 0; i < 4; i++) // waves, as a comb left them
+                canvas.Limb($"M{side * 16} {i * 9 - 52}C{side * 50} {i * 12 - 52} {side * (28 + i * 3)} {i * 12 - 20} {side * (50 - i * 3)} {i * 12 - 10}", 12, locks.Mix(marble, i % 2 * 0.6f));
         canvas.FriendlyHorseHead(marble, [locks, marble, locks, marble], marble.Lighter(0.6f));
         canvas.Restore();
     }

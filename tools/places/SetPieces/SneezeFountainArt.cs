@@ -45,10 +45,10 @@ static class SneezeFountainArt
         foreach (var (jet, light) in Jets.Zip(Lights))
         {
             using var line = Svg(jet + "V-84");
-            foreach (var (aside, width, color) in new[] { (2, 20f, light.Mix(Hex("58C4EC"), 0.4f).WithAlpha(150)), (0, 14, light.Lighter(0.4f).WithAlpha(210)), (-5, 2.5f, White), (3, 2, White.WithAlpha(150)) })
+            foreach (var (aside, width, color) in new[] { (1, 18f, Hex("3C9CD0", 150)), (0, 14, light.Mix(Hex("C8F4FF"), 0.5f).WithAlpha(225)), (-5, 2.5f, White), (3, 2, White.WithAlpha(150)) })
             {
                 using var place = canvas.At(aside, 0);
-                canvas.ShapeLine(line, width, color, blur: width > 10 ? 1.5f : 0.5f);
+                canvas.ShapeLine(line, width, color, blur: 0.5f);
             }
             Drops(canvas, line, light);
             var foot = line.LastPoint;
