@@ -90,7 +90,7 @@ sealed class BlossomShrine : Place
         GoldThread(canvas);
         foreach (var (x, y, size) in ((int, int, int)[])
         [
-            (250, 716, 20), ((int)SunX + 10, (int)Lake + 38, 38), (60, 750, 26), (270, 930, 46), (90, 990, 60), (200, 1010, 62),
+            (250, 716, 20), ((int)SunX + 10, (int)Lake + 38, 38), (60, 750, 26), (270, 930, 46), (40, 975, 60), (184, 968, 62),
         ])
             SwimmingLight(canvas, x, y, size);
         canvas.CherryPetals(new(-100, 1150, 1180, 2150), 260);

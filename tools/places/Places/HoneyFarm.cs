@@ -269,7 +269,14 @@ sealed class HoneyFarm : Place
     {
         using (canvas.At(854, 1258, scale: 0.82f)) Hive(canvas, isWorn);
         canvas.Oval(730, 1258, 42, 7, Shadow.WithAlpha(90), blur: 4);
-        if (!isWorn) return;
+        if (!isWorn)
+        {
+            using var flight = Strokes.Line(6, White.WithAlpha(230));
+            flight.PathEffect = SKPathEffect.CreateDash([1, 13], 0);
+            using var home = Svg("M836 1206C806 1240 762 1226 770 1196S806 1176 806 1146");
+            canvas.DrawPath(home, flight);
+            return;
+        }
         using var faded = canvas.Fading(isWorn);
         using var place = canvas.At(742, 1232, -80);
         canvas.HoneyPail(isEmpty: true);
