@@ -98,6 +98,15 @@ public abstract partial class KitchenManagerBase(KitchenKind kind) : ActivityMan
         Player.IsFirstShowEveryDay_Kitchen = false;
     }
 
+    /// <summary>The time is up before the player's eyes: no entrance with tickets in it goes without a word.</summary>
+    public void SayGoodbye()
+    {
+        if (!CheckActivityIsUnlock() || !HasPassed(EndTime) || !MayEndNow()) return; // or the next arrival says it
+        EndActivity();
+        ShowOnMap(kind.Step, KitchenPage.End);
+        GameManager.Process.ExecuteProcess();
+    }
+
     /// <summary>Whatever is still due is paid first, however the run came to end.</summary>
     public virtual void EndActivity()
     {

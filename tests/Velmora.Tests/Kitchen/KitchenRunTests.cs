@@ -312,6 +312,23 @@ public sealed class KitchenRunTests : KitchenGame
         Assert.Equal(isSaid, Form(End) != null);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AKitchenThatClosesBeforeThePlayersEyesSaysGoodbyeAtOnceAndOnce(bool isHarvest)
+    {
+        Begin(isHarvest, tickets: 5);
+        Model.PraiseNum = Manager.Tasks[0].TargetPraise;
+        var coins = Player.CoinNum;
+        Driver.Stage.Clock.Skip(Manager.EndTime - MapSteps.Now);
+        Press(End, "OK");
+        Collect();
+        Driver.AdvanceUntil(() => IsMapFree);
+        Assert.True(Player.CoinNum > coins);
+        Arrive();
+        Assert.Null(Form(End));
+    }
+
     [Fact]
     public void APeriodThatWasPlayedLeavesTheSlotToOthers()
     {

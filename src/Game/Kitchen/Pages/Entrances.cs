@@ -24,7 +24,7 @@ public abstract class KitchenEntranceBase : EntranceUIForm
     {
         Active = IsOnMap;
         if (!Active) return;
-        ShowTime(manager.EndTime, () => Active = false);
+        ShowTime(manager.EndTime, OnCountdownOver);
         if (manager.CheckActivityIsUnlock())
         {
             OnUnlocked();
@@ -42,6 +42,12 @@ public abstract class KitchenEntranceBase : EntranceUIForm
         var tickets = manager.WonTickets;
         manager.WonTickets = 0;
         if (Active) FlyTokens(manager.Kind.TicketPicture, tickets, started: null, landed: Refresh);
+    }
+
+    void OnCountdownOver()
+    {
+        Active = false;
+        MapSteps.OnceMapIsFree(manager.SayGoodbye);
     }
 }
 
