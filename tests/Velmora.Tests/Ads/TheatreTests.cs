@@ -60,6 +60,35 @@ public class TheatreTests
         Assert.True(GameManager.UI.HasUIForm("NormalTurntable"));
     }
 
+    [Fact]
+    public void APlayPraisesOnlyWhatIsOpenAsItSaysAndWhereThePlayerIsNotAlready()
+    {
+        using var game = new LevelGame(40);
+        Assert.Contains("Wheel", Played());
+        GameManager.UI.ShowUIForm("NormalTurntable");
+        game.Driver.Advance(1);
+        Assert.DoesNotContain("Wheel", Played());
+        GameManager.UI.HideUIForm("NormalTurntable");
+
+        game.Enter();
+        Assert.Null(MapTopPanelManager.Current);
+        AdsModel.Instance.SetRemoveAds(true); // the bank takes the place of that offer
+        Assert.Contains("PiggyBank", Played());
+        PiggyBankModel.Instance.Data.PigTotalCoins = PiggyBankModel.Instance.PiggyBankDataByCurLevel[^1];
+        Assert.DoesNotContain("PiggyBank", Played());
+        Assert.DoesNotContain("Kitchen", Played()); // closed on that day
+
+        SortedSet<string> Played() => [.. Enumerable.Range(0, 60).Select(_ =>
+        {
+            AdvertTheatre.Instance.Play(AdvertKind.Interstitial, () => { });
+            var play = game.Driver.Stage.Root.Find<Performance>()!;
+            play.Destroy();
+            game.Driver.Stage.Clock.TimeScale = 1;
+            Assert.InRange(play.Spot.Level, 0, 40);
+            return play.Spot.Name;
+        })];
+    }
+
     [Theory]
     [InlineData("ConsentYes", "1", "GDPR_GRANTED")]
     [InlineData("ConsentNo", "0", "GDPR_DENIED")]

@@ -13,6 +13,9 @@ public sealed class AdvertTheatre : IAdvertVenue
     readonly Programme plays = new(Seed), playbills = new(Seed + 1);
     readonly List<BannerStrip> banners = [];
 
+    /// <summary>To be asked where there is no map.</summary>
+    IReadOnlyList<MapButtonForm>? entrances;
+
     public static AdvertTheatre Instance => Stage.Current.Single<AdvertTheatre>();
 
     /// <summary>For chance that leaves the game's own alone, and still repeats in a game that starts on a given date.</summary>
@@ -36,14 +39,18 @@ public sealed class AdvertTheatre : IAdvertVenue
         Outside.Adverts is HouseAdverts { IsOpen: true } && Outside.Network.IsReachable && !GameManager.PlayerData.IsRemoveAds
             && GameManager.PlayerData.NowLevel >= AdsCommon.BannerNeedLevel;
 
-    /// <summary>The player may enter what the spot praises. A play may tell of what is to come, but a playbill is there to be tapped.</summary>
-    public static bool IsOpen(Spot spot) => GameManager.PlayerData.NowLevel >= spot.Level
-        && MapTopPanelManager.Current?.Entrances.Any(entrance => entrance.Active && entrance.GetType().Name == spot.Entrance) != false;
+    IReadOnlyList<MapButtonForm> Entrances =>
+        MapTopPanelManager.Current?.Entrances ?? (entrances ??= [.. Features.All.SelectMany(feature => feature.MakeEntrances())]);
+
+    /// <summary>The player may enter what the spot praises, and finds it as it says.</summary>
+    public static bool IsOpen(Spot spot) => GameManager.PlayerData.NowLevel >= spot.Level && spot.Holds()
+        && Instance.EntranceTo(spot) is { IsOnMap: true } entrance && (entrance.Active || MapTopPanelManager.Current == null);
 
     /// <summary>The game that people play has adverts; one that a test or a tool drives has none until it asks.</summary>
     public static void Open() => ((HouseAdverts)Outside.Adverts).IsOpen = true;
 
-    public void Play(AdvertKind kind, Action closed) => Stage.Current.Root.Add(new Performance(NextSpot(plays), kind, closed));
+    public void Play(AdvertKind kind, Action closed) => Stage.Current.Root.Add(new Performance(
+        NextSpot(plays, spot => IsOpen(spot) && !IsInside(spot)), kind, closed));
 
     public IBannerPlace HangBanner(bool refreshesItself)
     {
@@ -54,6 +61,12 @@ public sealed class AdvertTheatre : IAdvertVenue
 
     public void AskConsent(Action<bool> answer) => AdvertConsentPanel.Ask(answer);
 
-    Spot NextSpot(Programme programme, Predicate<Spot>? fits = null) =>
+    MapButtonForm? EntranceTo(Spot spot) => Entrances.FirstOrDefault(entrance => entrance.GetType().Name == spot.Entrance);
+
+    /// <summary>A page of the same feature is open: its player needn't be told of it.</summary>
+    bool IsInside(Spot spot) => GameManager.UI.GetAllLoadedUIForms()
+        .Any(form => form.ActiveInTree && form.GetType().Namespace == EntranceTo(spot)?.GetType().Namespace);
+
+    Spot NextSpot(Programme programme, Predicate<Spot> fits) =>
         programme.Next(Purposes.StartsWith('1') ? GameManager.PlayerData.NowLevel : null, fits);
 }

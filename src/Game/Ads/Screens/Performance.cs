@@ -11,7 +11,6 @@ public sealed class Performance : Clip
     const string Jingle = "SFX_Advert_Jingle";
     const float JingleSeconds = 2.6f;
 
-    readonly Spot spot;
     readonly Action closed;
     readonly float length, closableAt;
     readonly Node[] scenery;
@@ -26,7 +25,7 @@ public sealed class Performance : Clip
 
     public Performance(Spot spot, AdvertKind kind, Action closed)
     {
-        (this.spot, this.closed) = (spot, closed);
+        (Spot, this.closed) = (spot, closed);
         var isRewarded = kind is AdvertKind.Rewarded or AdvertKind.NativeRewarded;
         (length, closableAt) = isRewarded ? (RewardedSeconds, RewardedSeconds) : (InterstitialSeconds, ClosableAfter);
         cast = kind is AdvertKind.Interstitial or AdvertKind.Rewarded ? new Cast(spot, hasStrings: true) : null;
@@ -57,6 +56,8 @@ public sealed class Performance : Clip
             curtain = new TheatreCurtain(),
         ];
     }
+
+    public Spot Spot { get; }
 
     float End => Math.Min(length, leftAt + TheatreCurtain.Seconds ?? length);
 
@@ -109,8 +110,8 @@ public sealed class Performance : Clip
             players.Pose(Beats.Bow, Beats.Part(time, bowAt, End));
             return;
         }
-        var beats = Beats.Part(time, FirstBeat, length - BowSeconds) * spot.Beats.Length;
-        players.Pose(spot.Beats[(int)beats % spot.Beats.Length], beats % 1);
+        var beats = Beats.Part(time, FirstBeat, length - BowSeconds) * Spot.Beats.Length;
+        players.Pose(Spot.Beats[(int)beats % Spot.Beats.Length], beats % 1);
     }
 
     void Leave()

@@ -17,9 +17,12 @@ public sealed record Spot(
         new("Pass", "TilePassEntrance", UnlockTilePassLevel, "BG_46", Skin.Violet, "People[Orla]",
             [Item("Chest2"), Item("Chest4"), Thing("crown")], [Fan, Dance, Prize]),
         new("PiggyBank", "PiggyBankEntrance", UnlockRemoveAdsButtonLevel, "BG_16", Skin.Pink, Large("pig"),
-            [Item("Coin"), Item("Coin"), Item("Coin3")], [Feed, Hop, Prize]),
+            [Item("Coin"), Item("Coin"), Item("Coin3")], [Feed, Hop, Prize]) { Holds = () => !PiggyBankModel.Instance.IsPiggyBankFull },
         new("Cards", "CardSetEntrance", UnlockCardSetLevel, "BG_31", Skin.Blue, "People[Uma]",
-            [Item("CardPack2"), Item("CardPack3"), Item("CardPack5")], [Juggle, Fan, Prize]),
+            [Item("CardPack2"), Item("CardPack3"), Item("CardPack5")], [Juggle, Fan, Prize])
+        {
+            Holds = () => CardModel.Instance.IsInCardActivity,
+        },
         new("Kitchen", "KitchenEntrance", UnlockKitchenLevel, "BG_71", Skin.Red, "People[Hugo]",
             [Thing("hamburger"), Thing("doughnut"), Thing("cooking")], [Whirl, Juggle, Dance]),
         new("Harvest", "HarvestKitchenEntrance", UnlockHarvestKitchenLevel, "BG_11", Skin.Yellow, "People[Bruno]",
@@ -37,6 +40,9 @@ public sealed record Spot(
         new("Frog", "FrogJumpEntranceBtn", UnlockFrogJumpLevel, "BG_61", Skin.Green, Large("frog"),
             [Thing("lotus"), Thing("lotus"), Thing("wrapped-gift")], [Hop, Leap, Prize]),
     ];
+
+    /// <summary>What it says is true for this player now, if the feature's button is on their map.</summary>
+    public Func<bool> Holds { get; private init; } = () => true;
 
     public string Headline => $"Advert.{Name}.Title";
 
