@@ -25,6 +25,12 @@ public sealed class PuzzlePages : AlbumPages
         new("level-ice", driver => Open(driver, 11)),
         new("level-glue", driver => Open(driver, 21)),
         new("level-gold", driver => OpenGold(driver, isNew: false)),
+        new("level-gold-crumbled", driver => // one was taken in time
+        {
+            var panel = OpenGold(driver, isNew: false);
+            Tap(driver, panel, panel.Play.Board.Tiles.First(tile => tile is { IsBeCover: false, AttachLogic: AttachLogic_3 }));
+            TapAny(driver, panel, 4);
+        }),
         new("level-elements", ShowElements),
         new("level-nearly-full", driver => FillBar(driver, Open(driver, 90), 6)),
         new("level-held", driver =>
@@ -77,7 +83,7 @@ public sealed class PuzzlePages : AlbumPages
     }
 
     /// <summary>Starts the whole game at a level and goes in, with some of every prop.</summary>
-    internal static void OpenGold(StageDriver driver, bool isNew) => Open(driver, 654, () =>
+    internal static DavoZuzadPanel OpenGold(StageDriver driver, bool isNew) => Open(driver, 654, () =>
     {
         TilePassModel.Instance.EndTime = driver.Stage.Clock.Now.AddDays(3);
         GoldCollectionModel.Instance.ShowedFirstMenu = true;

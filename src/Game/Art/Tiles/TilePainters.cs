@@ -50,7 +50,8 @@ static class TilePainters
 
     static void Draw(SKCanvas canvas, TileSkin skin, int kind, bool covered)
     {
-        if (kind == TileSkin.GoldKind) canvas.DrawGoldTile(0, 0, 0, covered);
+        if (kind == TileSkin.GoldKind && covered) canvas.DrawGoldTile(0, 0, 0, covered);
+        else if (kind == TileSkin.GoldKind) canvas.DrawSpentGoldTile(); // as long as there is gold it lies over this
         else if (kind == TileSkin.FireworkKind) canvas.DrawFireworkTile(0, 0, covered);
         else if (kind < 2) canvas.DrawOpenTile(0, 0, kind - TileSkin.FirstKind, covered);
         else canvas.DrawTile(skin.PictureOf(kind), 0, 0, skin, covered: covered);

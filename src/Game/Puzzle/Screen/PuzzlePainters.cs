@@ -38,7 +38,7 @@ static class PuzzlePainters
             canvas.DrawTile("doughnut", 67, 0);
             canvas.DrawGlue(0, 36);
         }, scale: 1.4f);
-        Add(3, canvas => canvas.DrawGoldTile(0, 0, 1));
+        Add(3, canvas => canvas.DrawGoldTile(0, 0, 0));
         foreach (var id in new[] { 5, 6 })
         {
             Add(id, canvas =>
