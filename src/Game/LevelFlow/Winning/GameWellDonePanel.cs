@@ -36,7 +36,7 @@ public sealed class GameWellDonePanel : PopupMenuForm, IHasHomeButton, IItemFlyR
                     Y = -725,
                     Children =
                     [
-                        advert = new MultiplyButton { Name = "Multiply", X = -215, Clicked = WatchAdvert },
+                        advert = new MultiplyButton { Name = "Multiply", X = 215, Clicked = WatchAdvert },
                         home = new CandyButton(620, 200) { Name = "Home", Clicked = OnHomeButtonClick, Face = { Stitched = true } },
                     ],
                 },
@@ -145,7 +145,7 @@ public sealed class GameWellDonePanel : PopupMenuForm, IHasHomeButton, IItemFlyR
     void OfferAdvert(bool isOffered)
     {
         advert.Active = advert.Usable = isOffered;
-        (home.X, home.Width) = isOffered ? (290, 390) : (0, 620);
+        (home.X, home.Width) = isOffered ? (-290, 390) : (0, 620);
     }
 
     void WatchAdvert()

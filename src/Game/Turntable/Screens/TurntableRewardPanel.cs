@@ -23,7 +23,7 @@ public sealed class TurntableRewardPanel : RewardPanel
             Children =
             [
                 claim = new CandyButton(440, 176, Skin.Green, "Common.Claim") { Name = "ClaimPrize", Clicked = OnBackKey },
-                twice = new AdvertButton(440, 176, "Advert.Double", "DoubleTurntableReward") { X = ButtonX, Ended = Double },
+                twice = new AdvertButton(440, 176, "Advert.Double", "DoubleTurntableReward") { Ended = Double },
             ],
         });
     }
@@ -46,7 +46,8 @@ public sealed class TurntableRewardPanel : RewardPanel
             rewardArea.OnShow(() =>
             {
                 twice.Active = GameManager.Ads.CheckRewardedAdIsLoaded();
-                claim.X = twice.Active ? -ButtonX : 0;
+                twice.X = FontBook.Current.IsReadFromRight ? -ButtonX : ButtonX; // this layer isn't mirrored as the screens are
+                claim.X = twice.Active ? -twice.X : 0;
                 PopIn(buttons);
                 onShowComplete();
             });
