@@ -18,7 +18,7 @@ public abstract class KitchenHub : KitchenPopup, IItemFlyReceiver
     readonly TicketBar tickets;
     readonly TicketButton playButton;
     readonly CandyButton finishButton;
-    readonly Node place, controls;
+    readonly Node place, desk, controls;
     bool hasBegun;
 
     protected KitchenHub(KitchenManagerBase manager, float praiseWidth) : base(manager)
@@ -29,6 +29,7 @@ public abstract class KitchenHub : KitchenPopup, IItemFlyReceiver
             new SceneCover(),
             Scenes.Show(Kind.Part("Hub")),
             place = new Node { Stretch = true, KeepsSides = true },
+            desk = new Node { Stretch = true },
             new Ribbon(700, 150, Kind.Skin, Kind.Term("Title")) { Y = 715 },
             clockBar = new ClockBar(60) { Y = 612 },
             tickets = new TicketBar(manager),
@@ -149,9 +150,11 @@ public abstract class KitchenHub : KitchenPopup, IItemFlyReceiver
     }
 
     /// <summary>Puts what is the kitchen's own between its scene and its buttons.</summary>
-    protected void Furnish(Node[] parts)
+    /// <param name="toRead">Runs in the direction of reading.</param>
+    protected void Furnish(Node[] scenery, params Node[] toRead)
     {
-        foreach (var part in parts) place.Add(part);
+        foreach (var part in scenery) place.Add(part);
+        foreach (var part in toRead) desk.Add(part);
     }
 
     /// <summary>Shows the stage that is current now, with so much praise.</summary>

@@ -24,10 +24,8 @@ public sealed class KitchenMainMenu : KitchenHub
             host = new HostFigure(Kind) { Position = new(-250, SillY + 25) },
             phone = new Sprite("Things[telephone-receiver]", 190, 190) { X = -410, Rotation = -30, Active = false },
             new Sprite("KitchenCommon[Sill]") { Y = SillY },
-            Praise,
-            prizes = new Row { Position = new(350, -200), Spacing = 20 },
-            rail = new OrderRail(Manager.Tasks) { Y = -470 },
-        ]);
+        ],
+        Praise, prizes = new Row { Position = new(350, -200), Spacing = 20 }, rail = new OrderRail(Manager.Tasks) { Y = -470 });
         okButton = Add(new CandyButton(400, 160, Skin.Green, "Common.OK") { Name = "OK", Y = -800, Active = false });
     }
 

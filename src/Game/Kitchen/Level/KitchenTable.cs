@@ -21,6 +21,7 @@ public sealed class KitchenTable : Node
     public KitchenTable(KitchenKind kind, KitchenPlay play, CoinBarManager coinBar)
     {
         (this.kind, this.play, this.coinBar) = (kind, play, coinBar);
+        KeepsSides = true; // as the board of an ordinary level
         Children =
         [
             queue = new Node { Y = CounterY },
