@@ -169,12 +169,15 @@ sealed class BalloonPort : Place
     static void JustInCase(SKCanvas canvas, bool isWorn)
     {
         canvas.Billow(806, 1084, 220, Hex("FFF4EC"), Hex("B89AE0"));
-        using var faded = canvas.Weathered(isWorn);
         if (isWorn)
         {
-            using (canvas.At(772, 1036, turn: -9)) canvas.StrappedCase(0, 0, 104, Hex("D07A4A"));
-            using var spilled = canvas.At(828, 1046);
-            canvas.SpilledParachute();
+            using (canvas.Weathered(true))
+            {
+                using (canvas.At(782, 1030, turn: -9)) canvas.StrappedCase(0, 0, 104, Hex("D07A4A"));
+                using (canvas.At(824, 1034)) canvas.SpilledParachute();
+            }
+            foreach (var (x, foot, width) in ((int, int, int)[])[(766, 1092, 110), (866, 1088, 96), (828, 1100, 124)]) // they have sunk into it
+                canvas.Billow(x, foot, width, Hex("FFF4EC"), Hex("B89AE0"));
             return;
         }
         canvas.StrappedCase(804, 1040, 88, Hex("D07A4A"));

@@ -292,10 +292,14 @@ sealed class LighthouseBay : Place
     {
         using var place = canvas.At(262, 1442);
         canvas.Oval(4, 0, 88, 13, Shadow.WithAlpha(120), blur: 7);
-        if (!isWorn) for (var i = 0; i < 3; i++) Coil(canvas, i, 180, 180);
+        if (!isWorn)
+        {
+            canvas.Oval(0, -22, 74, 22, Hex("6A3C5C"));
+            for (var i = 0; i < 3; i++) Coil(canvas, i, -1);
+        }
         using (canvas.At(0, isWorn ? 2 : -16, turn: isWorn ? -18 : -7)) Anchor(canvas, isWorn ? Hex("B08078") : Hex("5C9CF0"));
         if (isWorn) return;
-        for (var i = 0; i < 3; i++) Coil(canvas, i, 0, 180);
+        for (var i = 0; i < 3; i++) Coil(canvas, i, 1);
         using (canvas.At(-16, -152, turn: -7)) NightCap(canvas);
         foreach (var (x, y, size) in ((int, int, float)[])[(50, -128, 0.8f), (66, -158, 1.2f)])
         {
@@ -305,12 +309,18 @@ sealed class LighthouseBay : Place
         }
     }
 
-    /// <summary>One turn of the rope it sleeps in.</summary>
-    static void Coil(SKCanvas canvas, int turn, float from, float sweep)
+    /// <summary>Half a turn of the rope it sleeps in, in front of it (1) or behind (-1).</summary>
+    static void Coil(SKCanvas canvas, int turn, int side)
     {
-        using var flat = canvas.At(0, -6 - turn * 10);
-        canvas.Scale(1, 0.2f);
-        canvas.Arc(78 - turn * 4, from, sweep, 15, Hex("FFE0A4").Mix(Hex("C07C5E"), 0.6f - turn * 0.28f));
+        float half = 76 - turn * 3, y = -14 - turn * 12;
+        using var rope = Svg($"M{-half} {y}C{-half} {y + side * 23} {half} {y + side * 23} {half} {y}");
+        canvas.Rod(rope, 16, Hex("F6CC8C").Mix(Hex("B87460"), side < 0 ? 0.5f : 0.3f - turn * 0.15f));
+        using var way = new SKPathMeasure(rope);
+        for (var along = 5f; along < way.Length; along += 10)
+        {
+            way.GetPosition(along, out var strand);
+            canvas.Straight(strand.X - 3, strand.Y + 5, strand.X + 3, strand.Y - 5, 2, Hex("8A4A50", 130));
+        }
     }
 
     static void Anchor(SKCanvas canvas, SKColor iron)

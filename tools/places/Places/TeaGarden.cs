@@ -16,6 +16,14 @@ sealed class TeaGarden : Place
 
     static readonly SKColor Jade = Hex("5DB57E"), Moss = Hex("9CD06C"), Mist = Hex("F6FFEE"), Plum = Sunlight.Plum;
 
+    /// <summary>What the late cherry has instead of blossom.</summary>
+    static readonly string[] Twigs =
+    [
+        "M-92-172Q-122-176-146-206", "M-90-172Q-112-204-108-244", "M-66-162Q-74-200-62-236",
+        "M-20-240Q-56-256-84-296", "M-21-244Q-40-290-34-336", "M-20-244Q4-286 22-330", "M-14-216Q24-240 48-284",
+        "M88-218Q92-250 84-286", "M88-218Q118-232 132-268", "M76-196Q112-190 140-212", "M50-160Q82-154 108-166",
+    ];
+
     static readonly TeaHill
         Farthest = new(300, 520, 5, 7, 12, Hex("A9D9A8")),
         Right = new(930, 560, 9, 11, 12, Hex("7CC688")),
@@ -280,11 +288,15 @@ sealed class TeaGarden : Place
         canvas.CherryWood(
             "M-30 4Q4-50-14-104Q-46-150-96-166L-92-180Q-40-170-6-134Q0-190-28-246L-14-250Q20-200 20-148Q52-180 84-224L96-216Q74-150 32-108Q10-50 36 4Z");
         canvas.RootedInMoss(40);
+        if (isWorn)
+        {
+            foreach (var twig in Twigs) canvas.BuddingTwig(twig);
+            foreach (var side in (int[])[-9, 9]) canvas.Straight(-62, -164, -62 + side, -112, 4, Hex("FFE6B0"));
+            canvas.Thing("alarm-clock", -62, -88, 70, shadow: 4);
+            return;
+        }
         SKRect[] crowns = [Around(-84, -186, 130, 84), Around(72, -212, 130, 96), Around(22, -150, 100, 56), Around(-14, -272, 170, 104)];
-        foreach (var crown in crowns)
-            if (isWorn) canvas.CherryBuds(crown, 26);
-            else canvas.CherryCloud(crown, 24);
-        if (isWorn) canvas.Thing("alarm-clock", -62, -118, 70, turn: -8, shadow: 4);
+        foreach (var crown in crowns) canvas.CherryCloud(crown, 24);
     }
 
     static void Teapot(SKCanvas canvas, bool isWorn)
@@ -293,11 +305,14 @@ sealed class TeaGarden : Place
         canvas.GoldSeamTeapot(832, 1044, isWorn);
         if (!isWorn)
         {
-            using var tea = Svg("M716 912C694 896 690 940 698 1000");
-            canvas.ShapeLine(tea, 12, GoldSeamTeapotArt.Tea);
-            canvas.ShapeLine(tea, 4, Hex("F6FFB0"));
+            canvas.TeaBowl(700, 1052, 74, Hex("F4F0E4"), isFull: true);
+            using SKPath tea = Svg("M703 917L724 907Q712 922 708 950Q705 980 705 1007H695Q694 966 697 940Q699 922 703 917Z"), glint = Svg("M708 920Q701 944 700 996");
+            canvas.Shape(tea, Hex("D6EC7C"), GoldSeamTeapotArt.Tea);
+            canvas.ShapeLine(glint, 2.5f, Hex("FBFFD8", 220));
+            canvas.OvalLine(700, 1007, 15, 3.5f, 2.5f, Hex("F6FFB0"));
+            return;
         }
-        canvas.TeaBowl(712, 1052, 74, Hex("F4F0E4"), !isWorn);
+        canvas.TeaBowl(700, 1052, 74, Hex("F4F0E4"), isFull: false);
     }
 
     static void Swan(SKCanvas canvas, bool isWorn)

@@ -264,7 +264,15 @@ sealed class VetsMeadow : Place
     }
 
     /// <summary>Where the sneeze carried the doctor's hat.</summary>
-    static void HatInTheTree(SKCanvas canvas) => canvas.Thing("womans-hat", 232, 420, 104, -16, shadow: 6);
+    static void HatInTheTree(SKCanvas canvas)
+    {
+        using SKPath branch = Svg("M226 458Q272 440 304 388"), twig = Svg("M262 440Q300 444 334 428");
+        canvas.Rod(twig, 7, Hex("A8684E"));
+        canvas.Rod(branch, 12, Hex("A8684E"));
+        foreach (var (x, y, turn) in ((int, int, int)[])[(234, 452, -70), (232, 456, -130), (246, 448, 150), (290, 441, 150), (312, 438, 40), (334, 428, 76), (318, 436, 130)])
+            using (canvas.At(x, y, turn)) canvas.Soft("M0 4Q-15-16 0-36Q15-16 0 4Z", Hex("6CBF5A"), 4);
+        canvas.Thing("womans-hat", 298, 392, 100, -16, shadow: 4);
+    }
 
     static void Cupboard(SKCanvas canvas, bool isAway)
     {

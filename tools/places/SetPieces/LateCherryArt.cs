@@ -56,6 +56,23 @@ static class LateCherryArt
         }
     }
 
+    /// <summary>A thin branch with young leaves to both sides and a bud at its tip.</summary>
+    public static void BuddingTwig(this SKCanvas canvas, string line)
+    {
+        using var twig = Svg(line);
+        canvas.Rod(twig, 5, Bark);
+        using var way = new SKPathMeasure(twig);
+        var side = 1;
+        for (var along = 20f; along < way.Length; along += 11, side = -side)
+        {
+            way.GetPositionAndTangent(along, out var spot, out var ahead);
+            using var leaf = canvas.At(spot.X, spot.Y, MathF.Atan2(ahead.Y, ahead.X) * 180 / MathF.PI + 90 + side * 52);
+            canvas.Soft("M0 2Q-9-10 0-25Q9-10 0 2Z", Hex("6FA67E").Mix(Hex("C9DC94"), along / way.Length), 3);
+        }
+        var tip = twig.LastPoint;
+        canvas.Ball(tip.X, tip.Y, 7, Hex("F3A3B4"), Hex("A8507E"));
+    }
+
     /// <summary>A tapering, knotty branch along the outline.</summary>
     public static void CherryWood(this SKCanvas canvas, string outline)
     {

@@ -25,10 +25,11 @@ static class PatientsArt
     {
         SKColor coat = Hex("FFF3E4"), spot = Hex("A8583A");
         canvas.Oval(14, -1, 84, 8, Sunlight.Plum.WithAlpha(110), blur: 4);
-        canvas.Limb("M78-22Q104-34 98-66", 17, coat);
-        canvas.Soft("M-40-2Q-50-70 14-72Q92-84 94-26Q94-2 78-2Z", coat, 12);
-        canvas.SoftOval(62, -46, 20, 17, spot, 5);
-        canvas.SoftOval(66, -16, 28, 16, coat, 8);
+        canvas.Limb("M80-22Q108-36 102-70", 17, spot);
+        canvas.Ball(102, -74, 10, White, coat);
+        canvas.Soft("M-40-2Q-50-70 14-72Q92-84 94-26Q94-2 78-2Z", spot, 12);
+        canvas.SoftOval(68, -30, 27, 28, spot.Lighter(0.14f), 8);
+        canvas.SoftOval(62, -10, 26, 11, coat, 6);
         using (canvas.At(-14, 88, turn: -3)) DogHead(canvas, coat, spot, White, patch: spot);
         foreach (var x in new[] { -62, 34 }) canvas.Soft($"M{x - 15}-14Q{x}-24 {x + 15}-14V16Q{x} 34 {x - 15} 16Z", coat.Lighter(0.3f), 8);
     }
