@@ -199,15 +199,20 @@ sealed class GrapeTerrace : Place
                 if (MathF.Abs(x - steps.X) > steps.Width * 0.8f + terrace.Vines * 0.4f)
                     Vine(x, MathF.Max(upper.At(x) + upper.Wall, terrace.Back(x)) + 12, terrace.Vines, terrace.Grape);
 
-        foreach (var (y, height) in new[] { (1770, 150), (1890, 180), (2030, 210), (2190, 240) })
+        foreach (var (i, (y, height)) in new[] { (1770, 150), (1890, 180), (2030, 210), (2190, 240) }.Index())
+        {
+            float top = y - height * 0.86f; // what is behind a row lies in its shade
+            using var shade = Svg($"M-40 {top - 57}Q540 {top + 57} 1120 {top - 57}");
+            if (i > 0) canvas.ShapeLine(shade, height * 0.5f, Hex("24443A", 190), blur: 16);
             for (var x = y % 100 - 90f; x < 1160; x += height * 0.66f)
-                Vine(x, y - MathF.Pow((x - 540) / 540, 2) * 50, height, Grapes[1]);
+                Vine(x, y - MathF.Pow((x - 540) / 540, 2) * 50, height, Grapes[(i + 1) % 3]);
+        }
         canvas.Box(new(0, 1600, 1080, SceneFrame.Bottom), 0, Hex("1F4A6A", 0), Hex("1F4A6A", 110), Hex("3A2468", 190)); // their shade
         foreach (var (i, (x, y, height)) in NearestBunches.Index())
         {
-            canvas.GrapeBunch(x, y, isRipe ? height : height * 0.6f, isRipe ? Grapes[i / 2 % 3] : VineyardArt.SourGrape);
             foreach (var side in new[] { -1, 1 })
-                canvas.VineLeaf(x + side * height * 0.1f, y + 10, height * 0.5f, side * 104 - 16, leaves.Mix(Plum, 0.16f));
+                canvas.VineLeaf(x + side * height * 0.04f, y + 10, height * 0.56f, side * 74 - 8, leaves.Mix(Plum, 0.16f));
+            canvas.GrapeBunch(x, y, isRipe ? height : height * 0.6f, isRipe ? Grapes[i / 2 % 3] : VineyardArt.SourGrape);
         }
 
         void Vine(float x, float y, float height, SKColor grape) =>

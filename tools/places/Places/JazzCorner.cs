@@ -244,6 +244,19 @@ sealed class JazzCorner : Place
         canvas.PianoCrossing(new(540, 1612), 220, 0.2f, light);
     }
 
+    static void Coffee(SKCanvas canvas, float x, float y)
+    {
+        using var place = canvas.At(x, y);
+        canvas.Oval(3, 3, 37, 9, Night.WithAlpha(90), blur: 3);
+        canvas.Oval(0, 0, 35, 8, Hex("2FA8A8"));
+        canvas.Oval(0, -2, 32, 6.5f, Hex("8CE0D4"));
+        canvas.OvalLine(26, -23, 9, 10, 5, Hex("2FA8A8"));
+        canvas.Body("M-26-42Q-25-8-11-2H11Q25-8 26-42Z", Hex("3CBDB8"));
+        canvas.Oval(0, -42, 26, 6.5f, Hex("D8FFF4"));
+        canvas.Oval(0, -41, 21.5f, 4.5f, Hex("6A3A34"));
+        canvas.Steam(0, -52, 44);
+    }
+
     /// <summary>Beside the stage: a lamp, and a coffee that is about to dance.</summary>
     static void Foreground(SKCanvas canvas)
     {
@@ -253,7 +266,7 @@ sealed class JazzCorner : Place
         canvas.Oval(1010, 1460, 40, 9, Petrol.Mix(Night, 0.5f));
         canvas.Oval(1010, 1346, 78, 18, StoneShade);
         canvas.Oval(1008, 1340, 78, 18, Hex("FFF2D8"));
-        canvas.Thing("hot-beverage", 992, 1314, 66, turn: -9, shadow: 3);
+        Coffee(canvas, 996, 1340);
         canvas.Oval(606, 1452, 42, 9, Night.WithAlpha(190), blur: 4);
         foreach (var (x, y) in new[] { (584, 1388), (618, 1390), (602, 1380) }) canvas.Thing("coin", x, y, 34);
         canvas.Thing("top-hat", 600, 1424, 84, turn: 180, shadow: 3);
@@ -292,10 +305,14 @@ sealed class JazzCorner : Place
     {
         if (isWorn)
         {
-            canvas.Body("M-58-84L-84-98L-70-62L-50-70H50L70-62L84-98L58-84Z", Hex("E8A878"));
-            canvas.Box(new(-56, -84, 56, 0), 4, Hex("FFCB98"), Hex("B8745C"));
-            canvas.Box(new(-40, -62, 40, -8), 12, Hex("3A2450"));
-            canvas.Eyes(0, -34, 17);
+            canvas.Box(new(-62, -92, 62, 0), 4, Hex("FFCB98"), Hex("B8745C"));
+            foreach (var side in (int[])[-1, 1]) canvas.Body($"M{side * 62}-92L{side * 88}-58L{side * 80}-52L{side * 62}-70Z", Hex("E8A878")); // its lid hangs open
+            canvas.Soft("M-38-8Q-50-36-40-84L-18-64H18L40-84Q50-36 38-8Q0 0-38-8Z", Hex("3A2450"), 2);
+            canvas.Eyes(0, -40, 15);
+            canvas.Soft("M-5-24H5L0-18Z", Hex("FF9AA8"), 1);
+            foreach (var side in (int[])[-1, 1])
+            foreach (var tilt in (int[])[-4, 4])
+                canvas.Straight(side * 12, -18, side * 36, -18 + tilt, 2, Hex("FFE6C8"));
             return;
         }
         canvas.Glow(0, -76, 124, Hex("FFFDE8", 250), Hex("FFF6C8", 200), Hex("FFF0B0", 0));

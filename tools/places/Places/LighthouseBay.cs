@@ -258,14 +258,17 @@ sealed class LighthouseBay : Place
     {
         using var weathered = canvas.Weathered(isWorn);
         canvas.Oval(884, 1240, 50, 10, Shadow.WithAlpha(120), blur: 6);
-        canvas.Rod(890, 1236, 890, 950, 20, Wood);
-        if (isWorn) canvas.Rod(894, 968, 800, 1034, 17, Wood); // its arm has come down
+        Beam(canvas, new(890, 1236), new(890, 944), 24);
+        if (isWorn) Beam(canvas, new(894, 968), new(800, 1034), 19); // its arm has come down
         else
         {
-            canvas.Rod(890, 1040, 836, 962, 11, Wood);
-            canvas.Rod(904, 958, 782, 958, 17, Wood);
-            canvas.Straight(806, 964, 806, 1040, 5, Hex("FFE6C0"));
+            Beam(canvas, new(890, 1046), new(834, 964), 14);
+            Beam(canvas, new(908, 958), new(780, 958), 20);
+            canvas.Straight(806, 958, 806, 1040, 5, Hex("FFE6C0"));
+            Lashing(canvas, 806, 958, 12, 24, 90);
+            Lashing(canvas, 890, 958, 26, 28, 0);
         }
+        Lashing(canvas, 890, 1050, 26, 24, 0);
         canvas.Box(new(862, 1214, 916, 1244), 8, Hex("8AA0DC"), Hex("4A4C8E"));
         if (isWorn)
         {
@@ -278,6 +281,25 @@ sealed class LighthouseBay : Place
         using (canvas.At(806, 1050)) Hook(canvas, Gold);
         canvas.Thing("four-leaf-clover", 806, 1046, 54, turn: 10, shadow: 3);
         canvas.Spark(780, 1150, 22, White);
+    }
+
+    /// <summary>Squared timber, with its grain and a lit edge.</summary>
+    static void Beam(SKCanvas canvas, SKPoint from, SKPoint to, float width)
+    {
+        var way = to - from;
+        using var place = canvas.At(from.X, from.Y, MathF.Atan2(way.Y, way.X) * 180 / MathF.PI);
+        var length = way.Length;
+        canvas.Box(new(0, -width / 2, length, width / 2), 4, Wood.Lighter(0.2f), Wood, Wood.Mix(Shadow, 0.45f));
+        canvas.Straight(4, -width * 0.36f, length - 4, -width * 0.36f, 2.5f, Hex("FFE0B4", 170));
+        for (var x = 8f; x < length - 30; x += 37) canvas.Straight(x, width * (x % 2 < 1 ? 0.02f : 0.2f), x + 24, width * 0.1f, 1.8f, Shadow.WithAlpha(110));
+    }
+
+    /// <summary>Rope, wound around a beam of that width.</summary>
+    static void Lashing(SKCanvas canvas, float x, float y, float width, float height, float turn)
+    {
+        using var place = canvas.At(x, y, turn);
+        for (var rise = -height / 2 + 3; rise < height / 2; rise += 6)
+            canvas.Rod(-width / 2, rise + 1.5f, width / 2, rise - 1.5f, 6, Hex("F6CC8C"));
     }
 
     static void Hook(SKCanvas canvas, SKColor color)

@@ -211,8 +211,13 @@ sealed class PearlReef : Place
     {
         using var place = canvas.At(636, 938, scale: 0.9f);
         using (canvas.Weathered(wornOut)) SentryBox(canvas);
-        if (!wornOut) canvas.CalmGuard();
-        using var hat = wornOut ? canvas.At(6, -14, turn: 8, scale: 1.25f) : canvas.At(0, -108, turn: -4);
+        using var inside = wornOut ? canvas.At(6, -14, turn: 8, scale: 1.25f) : canvas.At(0, -5, scale: 0.78f);
+        if (!wornOut)
+        {
+            canvas.Oval(0, 0, 44, 7, Plum.WithAlpha(190), blur: 4);
+            canvas.CalmGuard();
+            canvas.Translate(0, -106);
+        }
         Bearskin(canvas);
     }
 
