@@ -13,7 +13,7 @@ sealed class MusicHall : Place
     static readonly SKColor Velvet = Hex("12907E"), Rose = Hex("D83A58");
     static readonly SKColor[] Brass = Colors("FFF0B0 F0B04A A8622C");
 
-    static readonly SKColor[] Specks = [Hex("FFF3C8", 170), Hex("FFC8DC", 140), Hex("B8FFE8", 140)];
+    static readonly SKColor[] Specks = [Hex("FFC030", 235), Hex("FF4890", 235), Hex("30D8E8", 225), Hex("9068FF", 235)];
 
     static readonly Cast.Bust[] Guests = [.. Cast.Diners.Values];
 
@@ -242,7 +242,7 @@ sealed class MusicHall : Place
     /// <summary>Each mirror throws a speck of light on curtain and boards, and the hall shows its gold.</summary>
     static void BallLight(SKCanvas canvas)
     {
-        using (var light = new SKPaint { BlendMode = SKBlendMode.ColorDodge }) // folds and boards stay visible in it
+        using (var light = new SKPaint { BlendMode = SKBlendMode.Screen }) // folds and boards stay visible in it
         {
             canvas.SaveLayer(light);
             for (var ring = 0; ring < 11; ring++)
@@ -252,7 +252,8 @@ sealed class MusicHall : Place
                     var spot = OnCircle(Ball.X, Ball.Y, 380 + ring * 80 + ring * ring * 5, i * 24 + ring * 11f);
                     using var place = canvas.At(spot.X, spot.Y, scale: 1 + ring * 0.14f);
                     canvas.Scale(1, spot.Y < Hall.Bottom ? 1.6f : 0.6f); // long on the curtain, flat on the ground
-                    canvas.Glow(0, 0, 17, speck, speck.WithAlpha(110), speck.Clear());
+                    canvas.Glow(0, 0, 19, speck.WithAlpha(90), speck.Clear());
+                    canvas.Box(Around(0, 0, 15, 15), 4, speck.Lighter(0.1f), speck); // as square as its mirror
                 }
             canvas.Restore();
         }

@@ -42,7 +42,7 @@ sealed class PharaohDig : Place
 
     public override SKPoint[] Feet => [new(266, 1510), new(814, 1510)];
 
-    /// <param name="sand">Lies before it until it is found, and is as blue as the rest of the night.</param>
+    /// <param name="sand">Lies before it until it is found, and is as violet as the rest of the night.</param>
     void Put(int id, float x, float foot, float width, float height, Action<SKCanvas, bool> draw, float reach = 0, Action<SKCanvas>? sand = null)
     {
         if (reach > 0)
@@ -117,10 +117,10 @@ sealed class PharaohDig : Place
         }
     }
 
-    /// <summary>Whatever colour it has by day, shade turns to indigo, sand to lapis and every edge to silver.</summary>
+    /// <summary>Whatever colour it has by day, shade turns to indigo, sand to lilac and every edge to silver.</summary>
     static SKColorFilter Moonlight()
     {
-        var (blues, shares) = (Colors("10104A 262A86 2E4CB8 3F78D8 6CB0EC D4F2FF"), new[] { 0, 0.36f, 0.56f, 0.72f, 0.86f, 1 });
+        var (blues, shares) = (Colors("1A1450 3A2E82 5A4BA6 8272C2 B0A0DE F0E6FF"), new[] { 0, 0.36f, 0.56f, 0.72f, 0.86f, 1 });
         byte[][] tables = [[.. Enumerable.Range(0, 256).Select(i => (byte)i)], new byte[256], new byte[256], new byte[256]];
         for (var i = 0; i < 256; i++)
         {

@@ -235,12 +235,30 @@ sealed class SandcastleCove : Place
         canvas.WaterRings(816, 842, 40);
         canvas.GrottoBoulder(816, 846, 66, Rock);
         canvas.Rod(816, 812, 816, 752, 11, Hex("D89A62"));
-        using var line = Svg(isWorn ? "M816 764Q858 800 850 750T836 700" : "M816 764Q846 640 800 530");
+        if (isWorn)
+        {
+            FallenKite(canvas);
+            return;
+        }
+        using var line = Svg("M816 764Q846 640 800 530");
         canvas.ShapeLine(line, 3, White);
-        using var place = isWorn ? canvas.At(796, 676, turn: 22, scale: 0.86f) : canvas.At(824, 430, turn: 14);
-        using var faded = canvas.Weathered(isWorn);
+        using var place = canvas.At(824, 430, turn: 14);
         KiteCloth(canvas);
-        if (isWorn) canvas.Thing("spider-web", -26, 0, 60);
+    }
+
+    /// <summary>It leans on its post, with one corner in the sea.</summary>
+    static void FallenKite(SKCanvas canvas)
+    {
+        canvas.WaterRings(740, 832, 24);
+        using (canvas.Inside(new SKRect(680, 600, 940, 832)))
+        using (canvas.At(794, 764, turn: 40, scale: 0.9f))
+        using (canvas.Weathered(true))
+        {
+            KiteCloth(canvas);
+            canvas.Thing("spider-web", -26, 0, 60);
+        }
+        using var line = Svg("M818 758Q850 770 856 800T884 836");
+        canvas.ShapeLine(line, 3, White);
     }
 
     static void KiteCloth(SKCanvas canvas)

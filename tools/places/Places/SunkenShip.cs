@@ -119,6 +119,8 @@ sealed class SunkenShip : Place
     static void Dunes(SKCanvas canvas)
     {
         for (var i = 0; i < 17; i++) Drift(canvas, i * 419 % 1080, 1030 + i * 31, 120 + i * 9);
+        using (var floor = Svg($"M-20 996H1100V{Edge + 80}H-20Z"))
+        using (canvas.Inside(floor)) canvas.LightNet(985, Edge + 160, 78, Hex("E4FFDC", 120));
         foreach (var (i, (x, y)) in new[] { (946, 1070), (60, 1050), (520, 1330), (884, 1470), (500, 1556) }.Index())
         {
             using var place = canvas.At(x, y, turn: i * 50 % 24 - 12);

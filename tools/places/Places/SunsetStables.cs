@@ -260,7 +260,7 @@ sealed class SunsetStables : Place
             return;
         }
         using var place = canvas.At(432, 1208);
-        canvas.FriendlyHorse(Hex("D8824A"), Colors("7A3A3C 8E4640 7A3A3C 9C5044 7A3A3C 8E4640"), Hex("5A2E44"), Hex("F4C49C"));
+        canvas.FriendlyHorse(Hex("FFD48C"), Colors("8E4640 A85A48 8E4640 B8664C 8E4640 A85A48"), Hex("5A2E44"), Hex("FFF0D8"));
         canvas.Thing("sunflower", 84, -216, 44);
     }
 

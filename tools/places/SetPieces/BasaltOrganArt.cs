@@ -24,8 +24,20 @@ static class BasaltOrganArt
         {
             var foot = end(x) + jitter * width * 1.2f;
             Pipe(canvas, new(x - half, SceneFrame.Top - 40, x + half, foot), dark.Mix(lit, jitter * 0.2f), lit);
-            Cap(canvas, x, foot, half, lit, lit.Lighter(0.16f));
+            Tip(canvas, x, foot, half, lit);
         }
+    }
+
+    /// <summary>Each of its three faces runs out in a slant of its own.</summary>
+    static void Tip(SKCanvas canvas, float x, float y, float half, SKColor stone)
+    {
+        float top = y - half * 0.3f, end = y + half * 1.3f, edge = half * 0.48f;
+        using SKPath left = Polygon(new(x - half, top), new(x - edge, top), new(x - half * 0.1f, end), new(x - half, y + half * 0.2f)),
+            front = Polygon(new(x - edge - 1, top), new(x + edge + 1, top), new(x + half * 0.2f, end - half * 0.16f), new(x - half * 0.1f, end)),
+            right = Polygon(new(x + edge, top), new(x + half, top), new(x + half, y), new(x + half * 0.2f, end - half * 0.16f));
+        canvas.Shape(left, stone.Mix(White, 0.05f), stone.Lighter(0.22f));
+        canvas.Shape(right, stone.Mix(Shadow, 0.13f), stone.Mix(Shadow, 0.3f));
+        canvas.Shape(front, stone, stone.Mix(Shadow, 0.12f));
     }
 
     static void Cap(SKCanvas canvas, float x, float y, float half, SKColor far, SKColor near)

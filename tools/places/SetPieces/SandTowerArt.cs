@@ -114,7 +114,7 @@ static class SandTowerArt
             var color = glass[i % glass.Length];
             if (i % 2 == 0) canvas.Glow(spot.X, spot.Y + 16, 44, color.Lighter(0.4f).WithAlpha(190));
             if (i % 2 == 0) canvas.Ball(spot.X, spot.Y + 15, 12, White, color);
-            else using (canvas.At(spot.X, spot.Y, 180)) canvas.Scallop(0, -30, 26, color);
+            else using (canvas.At(spot.X, spot.Y, 180)) canvas.Scallop(0, 0, 26, color);
         }
     }
 }

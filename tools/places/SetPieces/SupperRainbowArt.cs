@@ -8,6 +8,9 @@ static class SupperRainbowArt
 {
     public static readonly SKColor[] Bands = Colors("FF5468 FF9440 FFD640 5FD870 38B8F4 9468F0");
 
+    /// <summary>So many degrees above its right foot it leaves the circle, and begins to pour.</summary>
+    const float Pouring = 30;
+
     /// <summary>(x, y) is the middle between its feet. Before supper it has run out of colours.</summary>
     public static void SupperRainbow(this SKCanvas canvas, float x, float y, float radius, bool isPale)
     {
@@ -18,7 +21,7 @@ static class SupperRainbowArt
             line.StrokeCap = SKStrokeCap.Butt;
             if (!isPale) line.Shader = Gradients.Down(-240, 0, [band.Lighter(0.28f), band, band]);
             var far = 231 - i * 18;
-            canvas.DrawArc(new(-far, -far, far, far), 180, 180, false, line);
+            canvas.DrawArc(new(-far, -far, far, far), 180, isPale ? 180 : 180.5f - Pouring, false, line);
         }
         if (isPale) return;
         canvas.Arc(232, 200, 76, 5, White.WithAlpha(170));
@@ -31,10 +34,20 @@ static class SupperRainbowArt
         var band = radius * 0.075f;
         foreach (var (i, color) in Bands.Index())
         {
-            float right = middle.X + radius - i * band, left = right - band - 1;
-            float farRight = to.X + width * (0.5f - i / 6f), farLeft = farRight - width / 6 - 0.5f, bend = (middle.Y + to.Y) / 2;
-            using var strip = Svg($"M{left} {middle.Y}C{left} {bend} {farLeft} {bend} {farLeft} {to.Y}H{farRight}C{farRight} {bend} {right} {bend} {right} {middle.Y}Z");
+            var farRight = to.X + width * (0.5f - i / 6f);
+            var (outer, inner) = (Edge(radius - i * band + 0.3f, farRight), Edge(radius - (i + 1) * band - 0.3f, farRight - width / 6 - 0.5f));
+            using var strip = Svg($"M{outer[0].X} {outer[0].Y}C{outer[1].X} {outer[1].Y} {outer[2].X} {outer[2].Y} {outer[3].X} {outer[3].Y}" +
+                $"H{inner[3].X}C{inner[2].X} {inner[2].Y} {inner[1].X} {inner[1].Y} {inner[0].X} {inner[0].Y}Z");
             canvas.Shape(strip, color, color.Lighter(0.12f));
+        }
+
+        // leaves the circle in its own direction, and bends on evenly towards the table
+        SKPoint[] Edge(float far, float foot)
+        {
+            var (sin, cos) = MathF.SinCos(Pouring * MathF.PI / 180);
+            SKPoint from = new(middle.X + far * cos, middle.Y - far * sin), end = new(foot, to.Y);
+            var reach = SKPoint.Distance(from, end) * 0.42f;
+            return [from, new(from.X + reach * sin, from.Y + reach * cos), new(foot + reach * sin, to.Y - reach * cos), end];
         }
     }
 
