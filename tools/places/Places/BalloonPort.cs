@@ -176,7 +176,7 @@ sealed class BalloonPort : Place
                 using (canvas.At(782, 1030, turn: -9)) canvas.StrappedCase(0, 0, 104, Hex("D07A4A"));
                 using (canvas.At(824, 1034)) canvas.SpilledParachute();
             }
-            foreach (var (x, foot, width) in ((int, int, int)[])[(766, 1092, 110), (866, 1088, 96), (828, 1100, 124)]) // they have sunk into it
+            foreach (var (x, foot, width) in ((int, int, int)[])[(784, 1092, 104), (866, 1088, 96), (828, 1100, 124)]) // they have sunk into it
                 canvas.Billow(x, foot, width, Hex("FFF4EC"), Hex("B89AE0"));
             return;
         }

@@ -306,8 +306,8 @@ sealed class TeaGarden : Place
         if (!isWorn)
         {
             canvas.TeaBowl(700, 1052, 74, Hex("F4F0E4"), isFull: true);
-            using SKPath tea = Svg("M703 917L724 907Q712 922 708 950Q705 980 705 1007H695Q694 966 697 940Q699 922 703 917Z"), glint = Svg("M708 920Q701 944 700 996");
-            canvas.Shape(tea, Hex("D6EC7C"), GoldSeamTeapotArt.Tea);
+            using SKPath tea = Svg("M702 920Q710 903 725 908Q712 922 708 950Q705 980 705 1007H695Q694 966 697 940Q699 922 703 917Z"), glint = Svg("M708 920Q701 944 700 996");
+            canvas.Shape(tea, Hex("A9CC3C"), Hex("8DB42C"), GoldSeamTeapotArt.Tea);
             canvas.ShapeLine(glint, 2.5f, Hex("FBFFD8", 220));
             canvas.OvalLine(700, 1007, 15, 3.5f, 2.5f, Hex("F6FFB0"));
             return;

@@ -48,8 +48,9 @@ static class PortThingsArt
     public static void SpilledParachute(this SKCanvas canvas)
     {
         using SKPath heap = Svg("M-78 10Q-88-6-62-14Q-50-40-24-30Q-4-56 22-38Q48-48 58-22Q86-16 78 4Q84 20 54 18Q30 32 8 20Q-18 34-38 20Q-66 28-78 10Z"),
-            lines = Svg("M-20 12Q-60 54-84 22T-50 6M10 16Q-10 50-46 36T-70 8");
+            lines = Svg("M-52-78Q-88-44-60 0M-52-78Q-58-44-40-14M-52-78Q-24-56-18-20");
         canvas.Oval(4, 18, 82, 12, Sunlight.Plum.WithAlpha(110), blur: 6);
+        canvas.ShapeLine(lines, 3, Cream);
         canvas.Shape(heap, Cream, Cream.Mix(Sunlight.Plum, 0.2f));
         using (canvas.Inside(heap))
         {
@@ -57,7 +58,6 @@ static class PortThingsArt
                 canvas.Soft(fold, Hex("FFB52E"), 10);
             canvas.ShapeLine(heap, 12, Sunlight.Plum.WithAlpha(80), blur: 5);
         }
-        canvas.ShapeLine(lines, 3, Cream);
     }
 
     /// <summary>It looks to the right; its wheels stand at (x, y). Somebody has borrowed its propeller, and left a spoon.</summary>
