@@ -31,7 +31,10 @@ sealed class BlossomShrine : Place
     /// <summary>Where a crown grows along a bough, and not from its foot.</summary>
     static readonly Dictionary<SKRect, SKPoint[]> Boughs = new()
     {
-        [new(-140, 40, 190, 300)] = [new(34, 346), new(112, 260)],
+        [new(-120, -240, 520, -20)] = [new(190, 215), new(400, 135), new(560, 55)],
+        [new(-140, 40, 190, 300)] = [new(10, 400), new(112, 265), new(190, 215)],
+        [new(120, -40, 420, 150)] = [new(190, 215), new(400, 135)],
+        [new(340, -90, 660, 80)] = [new(400, 135), new(560, 55), new(690, -30)],
         [new(860, -110, 1160, 110)] = [new(880, 34), new(1120, -26)],
     };
 
@@ -100,7 +103,7 @@ sealed class BlossomShrine : Place
     /// <summary>In the water it becomes the sun's own way.</summary>
     static void GoldThread(SKCanvas canvas)
     {
-        using var thread = Svg("M696 1058Q660 1086 600 1078T486 1044");
+        using var thread = Svg("M696 1058Q660 1086 600 1078T486 1024Q440 980 470 930T452 812Q432 770 442 698");
         using var measure = new SKPathMeasure(thread);
         foreach (var (down, width, color) in new[] { (8, 4, Hex("1F5A78", 40)), (0, 3.6f, Hex("E8962E")), (-1, 2, Hex("FFF0A0")) })
             for (var way = 0f; way < measure.Length; way++)

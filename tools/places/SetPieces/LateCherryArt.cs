@@ -39,18 +39,18 @@ static class LateCherryArt
     /// </summary>
     public static void CherryBuds(this SKCanvas canvas, SKRect cloud, float puff, SKPoint[]? bough = null)
     {
-        bough ??= [new(cloud.MidX, cloud.Bottom), new(cloud.MidX, cloud.Bottom)];
+        bough ??= [new(cloud.MidX, cloud.Bottom + puff * 0.2f)];
         var chance = new Random((int)(cloud.Left * 3 + cloud.Top));
-        for (var i = 0; i < cloud.Width * cloud.Height / (puff * puff) * 1.6f; i++)
+        var leaves = new SKPoint[(int)(cloud.Width * cloud.Height / (puff * puff) * 1.6f)];
+        foreach (ref var leaf in leaves.AsSpan())
         {
             var spot = OnCircle(0, 0, MathF.Sqrt(chance.NextSingle()), chance.Next(360));
-            float x = cloud.MidX + spot.X * cloud.Width / 2, y = cloud.MidY + spot.Y * cloud.Height / 2;
-            if (i % 6 == 0)
-            {
-                var along = 0.5f + spot.X * 0.35f;
-                canvas.Straight(float.Lerp(bough[0].X, bough[1].X, along), float.Lerp(bough[0].Y, bough[1].Y, along), x, y, puff * 0.11f, Bark);
-            }
-            using var leaf = canvas.At(x, y, chance.Next(-70, 70), puff / 100);
+            leaf = new(cloud.MidX + spot.X * cloud.Width / 2, cloud.MidY + spot.Y * cloud.Height / 2);
+        }
+        Twigs(canvas, leaves, puff, bough);
+        foreach (var (i, spot) in leaves.Index())
+        {
+            using var leaf = canvas.At(spot.X, spot.Y, chance.Next(-70, 70), puff / 100);
             canvas.Oval(0, 0, 20, 44, Hex("6FA67E").Mix(Hex("C9DC94"), chance.NextSingle()));
             if (i % 4 == 0) canvas.Ball(14, -34, 17, Hex("F3A3B4"), Hex("A8507E"));
         }
@@ -71,6 +71,33 @@ static class LateCherryArt
         }
         var tip = twig.LastPoint;
         canvas.Ball(tip.X, tip.Y, 7, Hex("F3A3B4"), Hex("A8507E"));
+    }
+
+    /// <summary>Every twig forks off the nearest older one, first sideways, then up to the light, and gets thinner on its way.</summary>
+    static void Twigs(SKCanvas canvas, SKPoint[] leaves, float puff, SKPoint[] bough)
+    {
+        var wood = new List<(SKPoint Spot, float Width)>();
+        for (var i = 0; i <= 6; i++)
+        {
+            var along = i / 6f * (bough.Length - 1);
+            SKPoint from = bough[(int)along], to = bough[Math.Min((int)along + 1, bough.Length - 1)];
+            wood.Add((new(float.Lerp(from.X, to.X, along % 1), float.Lerp(from.Y, to.Y, along % 1)), puff * 0.26f));
+        }
+        var old = wood.ToArray();
+        foreach (var tip in leaves.Where((_, i) => i % 3 == 0).OrderBy(leaf => old.Min(part => SKPoint.Distance(part.Spot, leaf))))
+        {
+            var (root, width) = wood.MinBy(part => SKPoint.Distance(part.Spot, tip) - part.Width * 2);
+            var bend = new SKPoint(float.Lerp(root.X, tip.X, 0.7f), float.Lerp(root.Y, tip.Y, 0.25f));
+            for (var way = 0.1f; way <= 1; way += 0.1f)
+            {
+                float rest = 1 - way, thick = width * (0.85f - 0.3f * way);
+                var spot = new SKPoint(
+                    rest * rest * root.X + 2 * rest * way * bend.X + way * way * tip.X, rest * rest * root.Y + 2 * rest * way * bend.Y + way * way * tip.Y);
+                var before = way < 0.15f ? root : wood[^1].Spot;
+                canvas.Straight(before.X, before.Y, spot.X, spot.Y, Math.Max(thick, puff * 0.05f), Bark);
+                wood.Add((spot, thick));
+            }
+        }
     }
 
     /// <summary>A tapering, knotty branch along the outline.</summary>
