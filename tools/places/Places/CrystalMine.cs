@@ -12,7 +12,7 @@ sealed class CrystalMine : Place
     static readonly SKColor[] Iron = Colors("8E78D0 4A3478"), Moss = Colors("7CF0B8 2AA898"), Roof = Colors("E8587A FF9A7A");
     static readonly SKColor[] Party = [Rose, Amber, Mint, Azure];
 
-    static readonly SKColorFilter Unlit = ColorChange.Mute(0.35f, 0.70f, 0.62f, 0.84f);
+    static readonly SKColorFilter Unlit = ColorChange.Mute(0.35f, 0.70f, 0.62f, 0.84f), Dim = ColorChange.Mute(0.35f, 0.92f, 0.84f, 1.04f);
 
     static readonly LaneStop[] Track =
     [
@@ -49,10 +49,9 @@ sealed class CrystalMine : Place
         {
             using var place = canvas.At(x, y);
             canvas.Oval(5, 0, size.Width * 0.46f, 8 + size.Width * 0.03f, Shadow.WithAlpha(130), blur: 7);
-            using var rim = new SKPaint();
-            if (isWorn && size.Width < 200) rim.ImageFilter = SKImageFilter.CreateDropShadow(-1.5f, -2.5f, 2, 2, Hex("E4D8FF")); // or the dark swallows it
-            canvas.SaveLayer(rim);
-            using var dust = new SKPaint { ColorFilter = isWorn ? Unlit : null };
+            var isSmall = size.Width < 200; // the dark would swallow it
+            if (isWorn && isSmall) canvas.Glow(0, -size.Height * 0.48f, size.Width * 0.66f, Hex("B8A8FF", 110), Hex("A898FF", 60), Hex("A090F4", 0));
+            using var dust = new SKPaint { ColorFilter = !isWorn ? null : isSmall ? Dim : Unlit };
             canvas.SaveLayer(dust);
             if (isWorn) canvas.RotateDegrees(wornTurn);
             draw(canvas, isWorn);

@@ -24,9 +24,9 @@ sealed class MapleLane : Place
         Object(7, new(300, 848, 452, 1054), Fading(Stationmaster));
         Object(3, new(162, 1050, 378, 1296), Fading((canvas, isWorn) => canvas.Fountain(270, 1286, 208, Gold[2], !isWorn)));
         Object(6, new(735, 1100, 915, 1352), Fading(Neighbour));
-        Object(4, new(525, 1040, 695, 1258), Fading(Chipmunk));
+        Object(4, new(505, 1040, 655, 1258), Fading(Chipmunk));
         Object(5, new(755, 1350, 905, 1512), Fading((canvas, isWorn) => canvas.PumpkinLantern(830, 1504, 146, !isWorn)));
-        Object(2, new(381, 1136, 561, 1306), LeafPile);
+        Object(2, new(376, 1180, 536, 1306), LeafPile);
         Movements();
         Light(7, canvas => Station(canvas, isWorn: false));
         Light(6, canvas =>
@@ -165,7 +165,6 @@ sealed class MapleLane : Place
         canvas.Cobbles(street, Hex("F6D0AA"), Hex("96648E"));
         canvas.Glow(500, 1200, 480, Hex("FFE9A0", 120)); // the last sun, and dusk around it
         canvas.Glow(500, 560, 1700, Dusk.Clear(), Dusk.Clear(), Dusk.WithAlpha(50), Dusk.WithAlpha(140));
-        canvas.Shrub(668, 1176, 130, Hex("7FA85A"), White);
         canvas.Box(new(0, 984, 1080, 1064), 0, Stone[0], Stone[1].Lighter(0.3f));
         for (var x = 20; x < 1080; x += 74) canvas.Straight(x, 996, x - 8, 1058, 2.5f, Stone[2].WithAlpha(90));
         canvas.Box(new(0, 984, 1080, 993), 0, Stone[0].Lighter(0.4f));
@@ -362,7 +361,8 @@ sealed class MapleLane : Place
     /// <summary>Somebody looks out of the stump.</summary>
     static void Chipmunk(SKCanvas canvas, bool isAway)
     {
-        using var place = canvas.At(590, 1250);
+        using var place = canvas.At(586, 1250);
+        canvas.Scale(-0.88f, 0.88f); // the tail has no room beside the stable
         using var stump = Svg("M-52-56Q-52-8-68 0Q-8 14 52 0Q36-8 36-56Z");
         canvas.Oval(0, 0, 66, 10, Shadow.WithAlpha(120), blur: 5);
         canvas.Shape(stump, Colors("D9986C 8A5450"));
@@ -380,23 +380,19 @@ sealed class MapleLane : Place
 
     static void LeafPile(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(471, 1300);
-        var random = new Random(6);
-        if (isWorn) // the wind had it
+        using var place = canvas.At(450, 1300, scale: 0.86f);
+        if (isWorn) // sodden and trodden flat
         {
-            Rake(canvas, 34, -8, 64);
-            for (var i = 0; i < 26; i++)
-                canvas.MapleLeaf(random.Next(-82, 82), random.Next(-62, 6), random.Next(20, 34), random.Next(360), Hex("B08A88").Mix(Hex("6E5064"), random.NextSingle()));
+            canvas.LeafPile(0, -4, 156, 52, Colors("B89A94 A08088 8A6A7C 745870 5E4660"));
+            Rake(canvas, 94, -16, -74);
             return;
         }
-        Rake(canvas, -14, -22, -12);
         canvas.LeafPile(4, -4, 154, 96, Colors("FFF08A FFD84A FFB836 F58A36 E4573E"));
         foreach (var (x, y) in ((int, int)[])[(-72, -6), (-50, 5), (-14, 8), (32, 6), (70, -2), (82, -20)])
             canvas.MapleLeaf(x, y, 27, x * 7, Foliage[(x + 72) % 5]);
         foreach (var (x, y, size) in ((int, int, int)[])[(-44, -78, 14), (10, -96, 18), (38, -48, 12)]) canvas.Spark(x, y, size, White);
     }
 
-    /// <summary>It stands on its handle's end, or lies.</summary>
     static void Rake(SKCanvas canvas, float x, float foot, float turn)
     {
         using var place = canvas.At(x, foot, turn);

@@ -47,11 +47,11 @@ sealed class NightMarket : Place
     public NightMarket()
     {
         Stand(8, WheelX, WheelFoot, new(446, 458), MoonWheel);
-        Stand(2, 752, 876, new(336, 330), NoodleTent);
+        Stand(2, 752, 860, new(336, 330), NoodleTent);
         Stand(7, 256, 1010, new(180, 262), DartGame, wornTurn: -6);
         Stand(1, 436, 1028, new(180, 264), StreetLantern, wornTurn: 5, footing: 0.2f);
-        Stand(5, 684, 1056, new(150, 200), LuckyDumplings);
-        Stand(3, 838, 1068, new(160, 170), MidnightNoodles);
+        Stand(5, 668, 1054, new(136, 178), LuckyDumplings);
+        Stand(3, 838, 1076, new(160, 170), MidnightNoodles);
         Stand(6, 284, 1254, new(240, 206), JaspersBags);
         Stand(4, 780, 1274, new(220, 212), TheCritic);
         var (hub, rim) = BigWheelArt.WheelAt(WheelX, WheelFoot, WheelRadius);
@@ -223,7 +223,7 @@ sealed class NightMarket : Place
         canvas.Box(new(-160, -96, 160, -78), 8, Bamboo.Lighter(0.3f), Bamboo);
         TentRoof(canvas, isWorn);
         foreach (var x in new[] { -146, 146 }) canvas.TasselLantern(x, -170, 70, Lacquer, !isWorn);
-        foreach (var x in new[] { -84, 0, 84 }) Stool(canvas, x, isWorn && x == 0 ? 80 : 0);
+        foreach (var x in isWorn ? [-84, 84] : new[] { -84, 0, 84 }) Stool(canvas, x);
     }
 
     /// <summary>The noodles hang there to dry, in loops.</summary>
@@ -266,10 +266,10 @@ sealed class NightMarket : Place
         canvas.Shape(hole, Shadow, Hex("5A3058"));
     }
 
-    static void Stool(SKCanvas canvas, float x, float turn)
+    static void Stool(SKCanvas canvas, float x)
     {
         canvas.Oval(x + 4, 20, 32, 7, Shadow.WithAlpha(130), blur: 4);
-        using var place = canvas.At(x, turn == 0 ? 18 : 6, turn);
+        using var place = canvas.At(x, 18);
         foreach (var side in new[] { -1, 1 }) canvas.Rod(side * 9, -44, side * 11, -7, 5, Wood.Mix(Shadow, 0.45f));
         foreach (var side in new[] { -1, 1 }) canvas.Rod(side * 17, -44, side * 22, 0, 7, Wood.Lighter(0.15f));
         canvas.Oval(0, -42, 29, 11, Lacquer.Mix(Shadow, 0.35f));
@@ -320,6 +320,7 @@ sealed class NightMarket : Place
 
     static void LuckyDumplings(SKCanvas canvas, bool isWorn)
     {
+        canvas.Scale(0.88f);
         canvas.Box(new(-58, -58, 58, 0), 18, Hex("E08A6A"), Hex("8A4060"));
         canvas.Box(new(-26, -42, 26, -12), 12, isWorn ? [Shadow] : Colors("FFF4B0 FF9A3A"));
         for (var tier = 0; tier < 2; tier++)

@@ -24,7 +24,7 @@ sealed class ParrotJungle : Place
         Object(1, new(166, 350, 436, 720), (canvas, isWorn) => canvas.TreetopHut(300, 680, isWorn));
         Object(5, new(440, 530, 580, 806), (canvas, isWorn) => Shy(canvas, isWorn, 512, 716, JungleFolkArt.Macaw, JungleFolkArt.MacawTail, size: 0.76f));
         Object(6, new(250, 716, 420, 950), Tito);
-        Object(3, new(640, 690, 916, 1036), Palm);
+        Object(3, new(660, 690, 916, 1004), Palm);
         Object(10, new(380, 876, 632, 1110), GiantsCup);
         Object(8, new(708, 990, 926, 1262), StoneGrandpa);
         Object(9, new(484, 1040, 722, 1276), (canvas, isWorn) =>
@@ -264,7 +264,7 @@ sealed class ParrotJungle : Place
     static void Palm(SKCanvas canvas, bool isWorn)
     {
         using var faded = canvas.Weathered(isWorn);
-        canvas.CoconutPalm(890, 1026, new(800, 800), 122, isWorn);
+        canvas.CoconutPalm(742, 988, new(790, 800), 122, isWorn);
     }
 
     static void StoneGrandpa(SKCanvas canvas, bool isWorn)
