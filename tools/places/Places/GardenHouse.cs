@@ -54,7 +54,9 @@ sealed class GardenHouse : Place
     /// <summary>The garden is only green at first: what wakes up makes the plants around it bloom.</summary>
     void Blossoms()
     {
-        Light(1, canvas => Bunches(canvas, [White, Roses[1]], (66, 408, 34), (150, 372, 24), (212, 452, 28), (112, 500, 22), (56, 556, 30), (206, 602, 24)));
+        Light(1, canvas => Bunches(canvas, [White, Roses[1]], 
+            (66, 408, 21), (150, 372, 17), (212, 452, 20), (112, 500, 18), (56, 556, 20), (206, 602, 16), (104, 362, 12), (186, 408, 13),
+            (128, 434, 15), (40, 470, 14), (170, 512, 14), (232, 528, 13), (88, 596, 14), (146, 574, 16), (20, 520, 12), (76, 462, 11)));
         Light(4, canvas => canvas.FlowerBed(new(52, 951), new(250, 956), 60, Leaf, Summer));
         Light(8, canvas => canvas.FlowerBed(new(660, 944), new(1030, 960), 56, Leaf, Summer));
         Light(7, canvas =>
@@ -134,8 +136,8 @@ sealed class GardenHouse : Place
 
         static SKPoint Winding(LaneStop stop, int i)
         {
-            var atFountain = MathF.Max(0, 1 - MathF.Pow((stop.Y - 1120) / 170, 2)); // there it lies behind
-            return new(float.Lerp(stop.X + stop.Width * 0.3f * MathF.Sin(i * 0.33f), 496, MathF.Min(1, atFountain * 1.5f)), stop.Y);
+            var atFountain = MathF.Max(0, 1 - MathF.Pow((stop.Y - 1125) / 172, 2)); // it goes round that
+            return new(float.Lerp(stop.X + stop.Width * 0.3f * MathF.Sin(i * 0.33f), 376 + 12 * MathF.Sin(i * 0.6f), MathF.Min(1, atFountain * 1.5f)), stop.Y);
         }
     }
 

@@ -37,7 +37,7 @@ sealed class SnowyInn : Place
     {
         Smoke(1, 471, 572, radius: 30, color: Hex("FFE6F0"));
         Smoke(3, 374, 1000, radius: 13, height: 46);
-        Moving(8, new(648, 546, 788, 696), Motion.Sway(new(718, 562), 3.5f, 3.2f), canvas => canvas.Cabin(718, 562, 124, isLit: true, Red));
+        Moving(8, new(624, 556, 764, 706), Motion.Sway(new(694, 572), 3.5f, 3.2f), canvas => canvas.Cabin(694, 572, 124, isLit: true, Red));
         foreach (var (i, (x, y)) in new[] { (730, 998), (790, 1006), (742, 948) }.Index())
             Moving(4, Around(x, y, 44, 44), Motion.Flicker(0.9f, 2.2f, i * 0.37f % 1), canvas => canvas.Glow(x, y, 22, White.WithAlpha(230)));
     }
@@ -194,14 +194,18 @@ sealed class SnowyInn : Place
             canvas.Station(478, 366, 62, !isWorn);
             if (isWorn)
             {
-                canvas.Curve("M668 383Q704 420 696 480T712 560", 4.5f, Hex("3A2C62"));
+                canvas.Curve("M594 423Q628 442 624 500T640 572", 4.5f, Hex("3A2C62"));
                 canvas.Curve("M806 716Q776 726 770 752", 4.5f, Hex("3A2C62"));
             }
-            else canvas.Rope(new(668, 383), new(792, 714), sag: 10);
-            canvas.Pylon(648, 394, 100);
-            foreach (var x in (int[])[632, 664]) canvas.Ball(x, 388, 7, Hex("A898D0"), Hex("4A3A74"));
-            canvas.Rope(new(458, 338), new(630, 381), isWorn ? 34 : 10);
-            canvas.Rope(new(630, 381), new(668, 383), sag: -2);
+            else // the cabin's weight pulls it down
+            {
+                canvas.Rope(new(594, 423), new(694, 572), sag: 3);
+                canvas.Rope(new(694, 572), new(806, 704), sag: 3);
+            }
+            canvas.Pylon(574, 434, 100);
+            foreach (var x in (int[])[558, 590]) canvas.Ball(x, 428, 7, Hex("A898D0"), Hex("4A3A74"));
+            canvas.Rope(new(458, 338), new(556, 421), isWorn ? 26 : 6);
+            canvas.Rope(new(556, 421), new(594, 423), sag: -2);
             canvas.ValleyStation(838, 776, 128, !isWorn);
         }
     }

@@ -30,7 +30,17 @@ static class CourtThingsArt
         }
         if (isBound) Label(canvas);
         using var sand = Svg("M-132 12Q-92-24-50-20T20-30T84-18T140 12Q60 30 0 28T-132 12Z");
-        canvas.Shape(sand, ground?.Lighter(0.3f) ?? Hex("FFF6DA"), ground ?? Hex("F3D9B0"));
+        var (lit, shaded) = (ground?.Lighter(0.3f) ?? Hex("FFF6DA"), ground ?? Hex("F3D9B0"));
+        canvas.Shape(sand, lit, shaded);
+        if (ground is { Alpha: 0 }) return;
+        canvas.ShapeLine(sand, 13, shaded, blur: 5); // it thins out
+        canvas.Oval(-8, -10, 70, 8, lit, blur: 5);
+        var chance = new Random(5);
+        for (var i = 0; i < 60; i++)
+        {
+            var grain = OnCircle(0, 0, chance.Between(0.75f, 1.3f), chance.Next(180));
+            canvas.Disc(grain.X * 130, 10 + MathF.Abs(grain.Y) * 24, chance.Between(1, 2.4f), lit.Mix(shaded, chance.NextSingle()));
+        }
     }
 
     /// <summary>Every court numbers its evidence.</summary>
