@@ -99,6 +99,7 @@ sealed class SnowyInn : Place
     /// <summary>A crag before the high mountain, whose flat top carries the pylon.</summary>
     static void Crag(SKCanvas canvas)
     {
+        using var place = canvas.At(-74, 38);
         using SKPath rock = Svg("M616 500H682L696 530L704 574L738 620L752 680L800 780H520L560 690L574 626L598 588L604 536Z"),
             lit = Svg("M616 500H648L638 544L654 590L630 640L640 700L616 780H520L560 690L574 626L598 588L604 536Z"),
             snow = Svg("M608 508Q612 490 630 492H672Q688 492 692 512Q684 524 676 512Q668 534 656 514Q646 526 636 514Q624 532 608 508Z");
