@@ -175,7 +175,7 @@ sealed class LevelGame : IDisposable
             if (Panel.IsGameLose)
             {
                 Driver.AdvanceUntil(() => GameManager.UI.HasUIForm(nameof(ShopBuyItemPanel)), 5, "the offer to continue");
-                Driver.Advance(0.7f);
+                Driver.Advance(1.1f);
                 Driver.Tap("Continue");
                 Driver.AdvanceUntil(() => !Panel.IsGameLose, 5, "the level going on");
                 boldness += 5;

@@ -46,7 +46,7 @@ public class LevelPopupTests
         for (var taps = 0; taps < 8; taps++)
         {
             game.Driver.Tap("Continue");
-            game.Driver.Advance(0.3f);
+            game.Driver.Advance(0.5f);
         }
         Assert.Equal(coins, GameManager.PlayerData.CoinNum);
         game.Driver.Advance(0.3f);

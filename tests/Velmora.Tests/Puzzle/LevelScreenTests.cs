@@ -36,7 +36,7 @@ public class LevelScreenTests
         void Lose(string price)
         {
             while (!game.Panel.IsGameLose) game.FillBar(1);
-            game.Driver.Advance(1);
+            game.Driver.Advance(1.3f);
             Assert.True(game.Driver.Shows(price));
         }
     }

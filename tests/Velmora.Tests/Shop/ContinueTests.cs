@@ -299,6 +299,6 @@ public sealed class ContinueTests : IDisposable
     {
         for (var i = 0; i < 60 && game.IsPlaying; i++) game.Move(badly: true);
         Driver.AdvanceUntil(() => IsOpen(nameof(ShopBuyItemPanel)), 5, "the offer to continue");
-        Driver.Advance(0.6f);
+        Driver.Advance(1.1f);
     }
 }

@@ -73,7 +73,7 @@ public abstract class ContinuePage : KitchenPopup
             Manager.Record("Challenge_Show_Continue", ("stage", Manager.Model.TaskId), ("num", total - praise));
         GameManager.Event.Subscribe(CommonEventArgs.EventId, OnCommonEvent);
         base.OnInit(group, completeAction, userData);
-        if (play.IsLost) IgnoreFirstTaps();
+        if (play.IsLost) IgnoreFirstTaps(within: SecondsToNoticeInGame);
     }
 
     public override void OnReset()

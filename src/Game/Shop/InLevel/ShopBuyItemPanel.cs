@@ -72,7 +72,7 @@ public sealed class ShopBuyItemPanel : LevelPopup, ICustomOnEscapeBtnClicked
         GameManager.Event.Subscribe(RewardAdEarnedRewardEventArgs.EventId, OnAdvertEnded);
         GameManager.Event.Subscribe(CommonEventArgs.EventId, OnCommonEvent);
         ContinueEvents.Offered(Level);
-        IgnoreFirstTaps();
+        IgnoreFirstTaps(within: SecondsToNoticeInGame);
         base.OnInit(group, completeAction, userData);
     }
 

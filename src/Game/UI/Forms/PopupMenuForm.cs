@@ -9,8 +9,11 @@ public abstract class PopupMenuForm : UIForm
     /// <summary>So long a finger that is tapping goes on before it knows of a new page.</summary>
     const float SecondsToNotice = 0.6f;
 
+    /// <summary>In the midst of a game it is already on its way to the next tile.</summary>
+    protected const float SecondsToNoticeInGame = 1;
+
     /// <summary>A finger that taps on after that hasn't looked yet; one that rested so long means what it taps.</summary>
-    const float SecondsOfRest = 0.45f;
+    const float SecondsOfRest = 0.6f;
 
     protected PopupMenuForm() => UIType = UIFormType.PopupUI;
 
@@ -62,10 +65,10 @@ public abstract class PopupMenuForm : UIForm
 
     /// <summary>For a page that opens by itself where the player is tapping: the next taps aren't meant for its buttons.</summary>
     /// <param name="noticed">Runs when taps count.</param>
-    protected void IgnoreFirstTaps(Action? noticed = null)
+    protected void IgnoreFirstTaps(Action? noticed = null, float within = SecondsToNotice)
     {
         Interactable = false;
-        Tween.Delay(SecondsToNotice, TakeTapsOnceRested, this);
+        Tween.Delay(within, TakeTapsOnceRested, this);
 
         void TakeTapsOnceRested()
         {
