@@ -1,9 +1,9 @@
 namespace Velmora.Levels;
 
-/// <summary>The drawn pictures: outlines, things and signs.</summary>
+/// <summary>The drawn pictures: outlines, things, signs, and the strongholds of the super-hard levels.</summary>
 sealed class PictureBook
 {
-    static readonly string[] Chapters = ["outlines", "things", "signs"];
+    static readonly string[] Chapters = ["outlines", "things", "signs", "strongholds"];
 
     readonly Dictionary<string, List<Picture>> chapters = Chapters.ToDictionary(chapter => chapter, Read);
 

@@ -1,0 +1,92 @@
+namespace Velmora.Levels;
+
+/// <summary>
+/// A small picture whose layers step half a tile, so that corners of what lies below show everywhere, and towers that grow out of it.
+/// Only a few tiles are open at any time.
+/// </summary>
+static class Fortress
+{
+    const int MostLayers = 16;
+
+    static readonly Layering[] Grounds = [Layering.Brick, Layering.Brick, Layering.Shingle, Layering.Weave];
+
+    /// <summary>Ground plans of towers, in tiles; slender ones most often.</summary>
+    static readonly (int Wide, int Deep)[] Plans =
+        [(1, 1), (1, 1), (1, 1), (2, 1), (1, 2), (2, 2), (1, 3), (3, 1), (3, 2), (2, 3), (1, 4), (4, 1)];
+
+    /// <summary>
+    /// Where a tower stands: straight up, to and fro, or around. It steps aside once or twice at most: whoever sees the next tile at
+    /// every step wins easily.
+    /// </summary>
+    static readonly Spot[][] Leans =
+    [
+        [new(0, 0)], [new(0, 0), new(1, 0)], [new(0, 0), new(0, 1)], [new(0, 0), new(1, 1)], [new(0, 0), new(1, 0), new(1, 1), new(0, 1)],
+    ];
+
+    public static BoardSketch? Draw(Picture picture, int tiles, Rng random)
+    {
+        var ground = random.Pick(Grounds);
+        var full = random.Chance(0.75) ? 2 : 3;
+        var stack = new LayerStack(Area.Under(picture.Tiles), random);
+        var layers = new List<HashSet<Spot>>();
+        for (var layer = 0; layer < full; layer++)
+        {
+            var laid = stack.Lay(ground, layer, layer);
+            if (laid.Count == 0) return null;
+            layers.Add([.. laid]);
+        }
+
+        var lean = random.Pick(Leans);
+        var stride = random.Next(6, 11);
+        var towers = Plant(layers[^1], random.Next(2, 7), isStraight: lean.Length == 1, random);
+        var shortOnes = random.Chance(0.3) ? random.Next(3, 7) : MostLayers;
+        if (towers.Count == 0) return null;
+        for (var i = 0; layers.Sum(layer => layer.Count) < tiles; i++)
+        {
+            if (layers.Count >= MostLayers) return null;
+            var step = lean[i / stride % lean.Length];
+            var standing = towers.Where((_, number) => number == 0 || i < shortOnes);
+            var layer = standing.SelectMany(tower => tower.At(step)).ToHashSet();
+            if (layer.Any(spot => spot.X is < 0 or > Spot.Last || spot.Y is < 0 or > Spot.Last)) return null;
+            layers.Add(layer);
+        }
+        var board = new BoardSketch
+        {
+            Name = picture.Name,
+            Style = $"{ground} {full}, {towers.Sum(tower => tower.Tiles.Count)} in {towers.Count}, {Array.IndexOf(Leans, lean)}/{stride}",
+            Layers = layers,
+        };
+        return board.TrimTo(tiles) ? board : null;
+    }
+
+    /// <summary>Towers on the uppermost layer, in mirrored pairs, far enough apart to lean.</summary>
+    static List<Tower> Plant(HashSet<Spot> floor, int tilesWanted, bool isStraight, Rng random)
+    {
+        var towers = new List<Tower>();
+        var gap = isStraight ? 2 : 3;
+        for (var attempt = 0; attempt < 60 && towers.Sum(tower => tower.Tiles.Count) < tilesWanted; attempt++)
+        {
+            var (wide, deep) = random.Pick(Plans);
+            var corner = random.Pick([.. floor]);
+            List<Spot> block =
+                [.. from y in Enumerable.Range(0, deep) from x in Enumerable.Range(0, wide) select corner.Move(2 * x, 2 * y)];
+            List<Spot> whole = [.. block.Concat(block.Select(spot => spot.Mirrored)).Distinct()];
+            if (!whole.TrueForAll(floor.Contains) || whole.Count + towers.Sum(tower => tower.Tiles.Count) > tilesWanted + 2) continue;
+            if (whole.Exists(spot => towers.Exists(tower => tower.Tiles.Exists(other => IsNear(spot, other, gap))))) continue;
+            var isMiddle = block.Exists(spot => block.Exists(other => IsNear(spot, other.Mirrored, gap)));
+            towers.Add(new(whole, isMiddle));
+        }
+        return towers;
+    }
+
+    static bool IsNear(Spot a, Spot b, int gap) => Math.Abs(a.X - b.X) < gap && Math.Abs(a.Y - b.Y) < gap;
+
+    /// <param name="IsMiddle">Its halves touch: it leans as one, up and down.</param>
+    sealed record Tower(List<Spot> Tiles, bool IsMiddle)
+    {
+        public IEnumerable<Spot> At(Spot step) => Tiles.Select(tile =>
+            IsMiddle ? tile.Move(0, Math.Max(step.X, step.Y))
+            : tile.X < Spot.Middle ? tile + step
+            : tile.Move(-step.X, step.Y));
+    }
+}
