@@ -69,7 +69,7 @@ public class SimulatedPlayerTests
     [Theory]
     [InlineData(403, 0.93, 1.0, 0.55)]
     [InlineData(405, 0.7, 0.86, 0.2)]
-    [InlineData(400, 0.3, 0.48, 0.01)]
+    [InlineData(400, 0.25, 0.45, 0)]
     public void LevelsAreAsHardAsTheyAreCalled(int first, double least, double most, double leastHasty)
     {
         var wins = Enumerable.Range(0, 20).Select(i => Judge.Wins(Level(first + i * 60), seed: 5, attempts: 10)).ToList();

@@ -6,7 +6,11 @@ namespace Velmora.Levels;
 /// </summary>
 static class Fortress
 {
-    const int MostLayers = 16;
+    const int FewestOnTable = 18, MostOnTable = 32;
+    const int FewestLayers = 13, MostLayers = 16;
+
+    /// <summary>Tight from the first tap: with more of them at hand, people call a level hard, not super hard.</summary>
+    const int FewestOpen = 9, MostOpen = 13;
 
     static readonly Layering[] Grounds = [Layering.Brick, Layering.Brick, Layering.Shingle, Layering.Weave];
 
@@ -25,6 +29,7 @@ static class Fortress
 
     public static BoardSketch? Draw(Picture picture, int tiles, Rng random)
     {
+        if (!picture.IsSymmetric || picture.Count is < FewestOnTable or > MostOnTable) return null;
         var ground = random.Pick(Grounds);
         var full = random.Chance(0.75) ? 2 : 3;
         var stack = new LayerStack(Area.Under(picture.Tiles), random);
@@ -56,7 +61,7 @@ static class Fortress
             Style = $"{ground} {full}, {towers.Sum(tower => tower.Tiles.Count)} in {towers.Count}, {Array.IndexOf(Leans, lean)}/{stride}",
             Layers = layers,
         };
-        return board.TrimTo(tiles) ? board : null;
+        return board.TrimTo(tiles) && layers.Count >= FewestLayers && board.OpenCount is >= FewestOpen and <= MostOpen ? board : null;
     }
 
     /// <summary>Towers on the uppermost layer, in mirrored pairs, far enough apart to lean.</summary>

@@ -48,7 +48,7 @@ static class Rhythm
             TileLevelHardType.Heroic when IsSummit(level) =>
                 new(level, TileLevelHardType.Heroic, Threes(Along(level, 87, 93, 99, 102)), 8, Wins: 0.25) { IsSummit = true },
             TileLevelHardType.Heroic =>
-                new(level, TileLevelHardType.Heroic, Threes(Along(level, 87, 93, 99, 102)), 8, Wins: 0.42),
+                new(level, TileLevelHardType.Heroic, Threes(Along(level, 87, 93, 99, 102)), 8, Wins: 0.36),
             TileLevelHardType.Hard =>
                 new(level, TileLevelHardType.Hard, Threes(Along(level, 66, 69, 72, 75)), 6, Wins: 0.8),
             _ => PlanNormal(level),

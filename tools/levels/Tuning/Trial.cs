@@ -13,6 +13,8 @@ sealed class Trial(DavoZuzad_LevelData level, LevelPlan plan, int seed, int atte
     /// <summary>Whoever thinks before each tap plays so much slower, and more evenly.</summary>
     const int ThoughtfulShare = 3;
 
+    const int Glance = 20;
+
     double? hasty;
     List<Attempt>? attentive;
 
@@ -33,8 +35,8 @@ sealed class Trial(DavoZuzad_LevelData level, LevelPlan plan, int seed, int atte
     /// </summary>
     public bool IsPassed => plan.Class switch
     {
-        TileLevelHardType.Heroic => IsWithin(0.05) && IsLostLate(0.88) && Hasty >= plan.Wins / 10 && IsTrying(
-            mostWins: plan.Wins + 0.04, leastClose: 0.8, leastFights: 0.55),
+        TileLevelHardType.Heroic => !IsStroll && IsWithin(0.06) && IsLostLate(0.8) && Hasty > 0 && IsTrying(
+            mostWins: plan.Wins + 0.08, leastClose: 0.8, leastFights: 0.55),
         TileLevelHardType.Hard => IsWithin(0.06) && IsLostLate(0.8) && Hasty >= plan.Wins - 0.55 && IsTrying(
             mostWins: plan.Wins + 0.06, leastClose: 0.5),
         _ => Hasty >= 0.5 && IsWithin(0.05),
@@ -45,6 +47,9 @@ sealed class Trial(DavoZuzad_LevelData level, LevelPlan plan, int seed, int atte
     List<Attempt> Attentive => attentive ??= [.. Judge.PlayAttentively(level, seed, attempts)];
 
     double AttentiveWins => Attentive.Average(attempt => attempt.Won ? 1 : 0);
+
+    /// <summary>Most boards that stop an attentive player don't stop a thoughtful one: a few attempts tell, and spare hundreds.</summary>
+    bool IsStroll => Judge.PlayThoughtfully(level, seed, Glance).Count(attempt => attempt.Won) > (plan.Wins + 0.12) * Glance;
 
     /// <summary>Who loses in the first minute calls it luck.</summary>
     bool IsLostLate(double share) =>
