@@ -8,7 +8,7 @@ static class LevelMaker
     const int LastRewardLevel = 10_000;
 
     /// <summary>Who has come so far plays many levels a day, and the calendar's gifts no longer keep them in props.</summary>
-    const int PropInEveryChestFrom = 500, TwoPropsInHalfTheSmallChestsFrom = 1000, TwoPropsInAllSmallChestsFrom = 3500;
+    const int PropInEveryChestFrom = 300, TwoPropsInHalfTheSmallChestsFrom = 300, TwoPropsInAllSmallChestsFrom = 2000;
 
     public static void Make(Maker maker)
     {
