@@ -64,8 +64,11 @@ public sealed class AdvertTheatre : IAdvertVenue
     MapButtonForm? EntranceTo(Spot spot) => Entrances.FirstOrDefault(entrance => entrance.GetType().Name == spot.Entrance);
 
     /// <summary>A page of the same feature is open: its player needn't be told of it.</summary>
-    bool IsInside(Spot spot) => GameManager.UI.GetAllLoadedUIForms()
-        .Any(form => form.ActiveInTree && form.GetType().Namespace == EntranceTo(spot)?.GetType().Namespace);
+    bool IsInside(Spot spot)
+    {
+        var feature = EntranceTo(spot)?.GetType().Namespace;
+        return GameManager.UI.GetAllLoadedUIForms().Any(form => form.ActiveInTree && form.GetType().Namespace == feature);
+    }
 
     Spot NextSpot(Programme programme, Predicate<Spot> fits) =>
         programme.Next(Purposes.StartsWith('1') ? GameManager.PlayerData.NowLevel : null, fits);
