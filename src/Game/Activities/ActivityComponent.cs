@@ -125,10 +125,9 @@ public sealed class ActivityComponent : FrameworkComponent, IActivityProcess
     {
         var opened = GetOpenedActivities();
         var justEnded = Managers.FirstOrDefault(manager => manager.ActivityID == lastEndActivityId);
-        var others = Managers.Where(manager => manager != justEnded).ToList();
-        var pool = others.FindAll(manager => !opened.Contains(manager.ActivityID) && manager.CheckActivityCanStart());
-        if (pool.Count == 0) pool = others.FindAll(manager => opened.Contains(manager.ActivityID) && manager.CheckActivityCanStart());
-        return pool.Count > 0 ? Stage.Current.Random.Pick(pool) : justEnded;
+        var ready = Managers.Where(manager => manager != justEnded && manager.CheckActivityCanStart()).ToList();
+        var fresh = ready.FindAll(manager => !opened.Contains(manager.ActivityID));
+        return ready.Count > 0 ? Stage.Current.Random.Pick(fresh.Count > 0 ? fresh : ready) : justEnded;
     }
 
     /// <summary>One that fails is logged, and the others still hear.</summary>

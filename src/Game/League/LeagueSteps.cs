@@ -15,7 +15,6 @@ static class LeagueSteps
             End(ProcessType.PersonRankStart);
             return;
         }
-        league.HasShownTodayWelcome = true;
         Show(ProcessType.PersonRankStart, nameof(PersonRankWelcomeMenu));
         GameManager.Firebase.RecordMessageByEvent("PersonRank_Start");
     }

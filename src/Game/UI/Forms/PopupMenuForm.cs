@@ -13,7 +13,7 @@ public abstract class PopupMenuForm : UIForm
     protected const float SecondsToNoticeInGame = 1;
 
     /// <summary>A finger that taps on after that hasn't looked yet; one that rested so long means what it taps.</summary>
-    const float SecondsOfRest = 0.6f;
+    internal const float SecondsOfRest = 0.6f;
 
     protected PopupMenuForm() => UIType = UIFormType.PopupUI;
 

@@ -29,7 +29,7 @@ public sealed class Veil : Node, IPressable
 /// <summary>A tap on a veil. It outlives that one: behind it another may wait, or between two steps of the map none for a moment.</summary>
 sealed class Hurry
 {
-    const float Haste = 20, SecondsOfRest = 0.6f;
+    const float Haste = 20;
     const int FramesBetweenVeils = 2;
 
     Steps? steps;
@@ -47,7 +47,7 @@ sealed class Hurry
     {
         var (place, now) = (pointer.Position, Stage.Current.Clock.UnscaledTime);
         var isVeiled = Input.HitTest(place) is Veil && !Input.IsDoubleTap(place);
-        GoesOn = isVeiled || now < lastPress + SecondsOfRest;
+        GoesOn = isVeiled || now < lastPress + PopupMenuForm.SecondsOfRest;
         if (GoesOn) lastPress = now;
         if (!isVeiled) return;
         steps?.Stop();
