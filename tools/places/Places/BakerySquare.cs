@@ -188,7 +188,7 @@ sealed class BakerySquare : Place
 
     /// <summary>Where the helpers sit. Farther on, other things stand beside the table.</summary>
     static IEnumerable<(SKPoint Spot, float Scale)> Seats =>
-        from y in Paces(0.075f) where y is > 880 and < 925
+        from y in Paces(0.075f) where y is > 925 and < 960
         from side in new[] { -1.22f, 1.22f } select (Spot(side, y), (y - Vanishing.Y) / 1000);
 
     static void Stools(SKCanvas canvas)

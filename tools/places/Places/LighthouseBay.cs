@@ -258,21 +258,22 @@ sealed class LighthouseBay : Place
     {
         using var weathered = canvas.Weathered(isWorn);
         canvas.Oval(884, 1240, 50, 10, Shadow.WithAlpha(120), blur: 6);
-        Beam(canvas, new(890, 1236), new(890, 944), 24);
-        if (isWorn) Beam(canvas, new(894, 968), new(800, 1034), 19); // its arm has come down
+        Beam(canvas, new(890, 1236), new(890, 1010), 24);
+        if (isWorn) Beam(canvas, new(894, 1030), new(800, 1096), 19); // its arm has come down
         else
         {
-            Beam(canvas, new(890, 1046), new(834, 964), 14);
-            Beam(canvas, new(908, 958), new(780, 958), 20);
-            canvas.Straight(806, 958, 806, 1040, 5, Hex("FFE6C0"));
-            Lashing(canvas, 806, 958, 12, 24, 90);
-            Lashing(canvas, 890, 958, 26, 28, 0);
+            canvas.Straight(890, 1018, 824, 962, 5, Hex("FFE6C0"));
+            Beam(canvas, new(896, 1140), new(818, 950), 20);
+            canvas.Straight(806, 962, 806, 1040, 5, Hex("FFE6C0"));
+            canvas.Disc(824, 962, 20, Gold, Gold.Mix(Shadow, 0.4f));
+            canvas.Disc(824, 962, 7, Wood.Mix(Shadow, 0.4f));
+            Lashing(canvas, 890, 1022, 26, 18, 0);
         }
-        Lashing(canvas, 890, 1050, 26, 24, 0);
+        Lashing(canvas, 890, 1130, 26, 24, 0);
         canvas.Box(new(862, 1214, 916, 1244), 8, Hex("8AA0DC"), Hex("4A4C8E"));
         if (isWorn)
         {
-            canvas.Thing("spider-web", 862, 1024, 62);
+            canvas.Thing("spider-web", 862, 1086, 62);
             using var lying = canvas.At(870, 1184, turn: 76, scale: 0.9f);
             Hook(canvas, Hex("B07C6C"));
             return;

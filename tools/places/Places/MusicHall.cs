@@ -250,6 +250,7 @@ sealed class MusicHall : Place
                 {
                     var speck = Specks[(i + ring) % Specks.Length];
                     var spot = OnCircle(Ball.X, Ball.Y, 380 + ring * 80 + ring * ring * 5, i * 24 + ring * 11f);
+                    if (new SKRect(680, 1270, 930, 1350).Contains(spot)) continue; // half of it would look out from under the dog's cushion
                     using var place = canvas.At(spot.X, spot.Y, scale: 1 + ring * 0.14f);
                     canvas.Scale(1, spot.Y < Hall.Bottom ? 1.6f : 0.6f); // long on the curtain, flat on the ground
                     canvas.Glow(0, 0, 19, speck.WithAlpha(90), speck.Clear());
