@@ -55,7 +55,11 @@ sealed class KoiPalace : Place
         Landing(canvas);
         canvas.GoldLeafCloud(new(900, 1640, 1400, 1740), new(980, 1700, 1400, 1830));
         canvas.ScreenIrises(60, 2010, 340, 4);
-        canvas.ScreenIrises(1030, 2000, 310, 3);
+        using (canvas.At(1090, 0))
+        {
+            canvas.Scale(-1, 1); // its leaves lean towards the water as well
+            canvas.ScreenIrises(60, 2000, 310, 4);
+        }
         canvas.GoldLeafCloud(new(-300, 1960, 300, 2070), new(-300, 2020, 420, 2300));
         canvas.GoldLeafCloud(new(900, 1960, 1400, 2060), new(1000, 2000, 1400, 2300));
     }
