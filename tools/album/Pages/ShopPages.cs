@@ -41,6 +41,7 @@ public sealed class ShopPages : AlbumPages
             PiggyBankModel.Instance.Data.PigTotalCoins = 1400;
             GameManager.Event.Fire(null, CommonEventArgs.Create(CommonEventType.RefreshPiggyBank));
         }),
+        new("shop-stickers", ShowStickers),
         .. Enum.GetValues<SeasonalPack>().Select(pack => new Page($"pack-{pack.ToString().ToLowerInvariant()}", driver =>
         {
             ReachMap(driver);
@@ -53,6 +54,29 @@ public sealed class ShopPages : AlbumPages
         new("pack-support-hard", driver => Show(driver, "HardLevelSupportPackMenu")),
         new("pack-support-super-hard", driver => Show(driver, "SuperhardLevelSupportPackMenu")),
     ];
+
+    /// <summary>Whatever may be for sale on the map, as large as it is there and half as large.</summary>
+    static void ShowStickers(StageDriver driver)
+    {
+        ReachMap(driver);
+        var sheet = driver.Stage.Root.Add(new Shape(1080, 1920, Palette.Colors("BDE9FF DDF3E4 FFEBD0")));
+        (string Goods, StickerCut Cut, Skin Dye)[] sales =
+        [
+            .. Enum.GetValues<MergeTheme>().Skip(1).Select(theme =>
+                (EngineUtility.GetSpriteKey($"{TotalItemType.MergeEnergyBox}_{theme}"), StickerCut.Tag, Skin.Green)),
+            ("Things[sandwich]", StickerCut.Cloth, Skin.Red),
+            ("Shop[NoAds]", StickerCut.Stop, Skin.Violet),
+            .. Enum.GetValues<SeasonalPack>().Select(PackLook.Of).Select(look => (look.HeroKey, StickerCut.Burst, look.Skin)),
+        ];
+        foreach (var scale in new[] { 1, 0.5f })
+        {
+            for (var i = 0; i < sales.Length; i++)
+            {
+                var place = new Vector2(i % 6 * 160 - 400, (scale < 1 ? -400 : 560) - i / 6 * 170) * new Vector2(scale == 1 ? 1 : 0.6f, 1);
+                sheet.Add(new Sample(sales[i].Goods, sales[i].Cut, sales[i].Dye) { Position = place, Scale = scale });
+            }
+        }
+    }
 
     static ScrollView Unfold(StageDriver driver)
     {
@@ -70,5 +94,10 @@ public sealed class ShopPages : AlbumPages
         before?.Invoke();
         GameManager.UI.ShowUIForm(form);
         driver.Advance(0.6f);
+    }
+
+    sealed class Sample : MapButtonForm
+    {
+        public Sample(string goods, StickerCut cut, Skin dye) : base("", dye) => ShowGoods(goods, cut, dye);
     }
 }

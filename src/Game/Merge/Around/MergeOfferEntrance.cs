@@ -1,10 +1,8 @@
 namespace Velmora.Game.Merge;
 
 /// <summary>The way from the map to the merge game's offers, while any are left.</summary>
-public sealed class MergeOfferEntrance : MergeMapButton
+public sealed class MergeOfferEntrance() : MergeMapButton("", Skin.Pink)
 {
-    public MergeOfferEntrance() : base("TotalItemAtlas[MergeEnergyBox]", Skin.Pink) => ShowAwning();
-
     public override int Rank => 2;
 
     public override bool IsOnMap => Manager.Activity is { HasStarted: true, IsOver: false, Offers.Current: not null };
@@ -13,7 +11,7 @@ public sealed class MergeOfferEntrance : MergeMapButton
 
     protected override void Show(MergeActivityBase activity)
     {
-        EntranceBtn.Icon = activity.Look.Box;
+        ShowGoods(activity.Look.Box, StickerCut.Tag, Skin.Green);
         SetWarningSign(activity.Offers.Current is { ProductID: 0 });
         ShowTime(activity.EndTime, Refresh);
     }

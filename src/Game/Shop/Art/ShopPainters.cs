@@ -45,7 +45,6 @@ static class ShopPainters
             using var clip = canvas.Inside(new SKRect(-540, -130, 540, 160));
             canvas.Awning();
         }, margin: 40);
-        Pictures.Add("Shop[SmallAwning]", 136, 38, StallArt.SmallAwning, margin: 8);
         Pictures.Add("Shop[Shelf]", Stage.CanvasWidth, 70, StallArt.Shelf);
     }
 

@@ -38,22 +38,6 @@ static class StallArt
         foreach (var x in new[] { -490, -170, 170, 490 }) canvas.Disc(x, 6, 5, Hex("6B3A1C"));
     }
 
-    /// <summary>The same cloth over a small button: here something is sold.</summary>
-    public static void SmallAwning(this SKCanvas canvas)
-    {
-        const int stripes = 5;
-        const float lower = 25.6f, upper = 23;
-        for (var i = 0; i < stripes; i++)
-        {
-            var from = i - stripes / 2f;
-            var cloth = i % 2 == 0 ? Colors("E8436A FF6F7E") : Colors("F6E3D6 FFFFFF");
-            using var stripe = Svg(FormattableString.Invariant(
-                $"M{from * upper} -16h{upper}L{(from + 1) * lower} 4c0 16 {-lower} 16 {-lower} 0z"));
-            canvas.ShapeLine(stripe, 6, Hex("7E1238"));
-            canvas.Shape(stripe, cloth);
-        }
-    }
-
     /// <summary>Striped cloth that widens towards the player and ends in scallops.</summary>
     public static void Awning(this SKCanvas canvas)
     {

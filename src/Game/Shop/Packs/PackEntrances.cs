@@ -1,9 +1,9 @@
 namespace Velmora.Game.Shop;
 
 /// <summary>
-/// The one button for all seasons, with the hero of the pack that is on sale. The season's own colour belongs to its merge game.
+/// The one button for all seasons, with the hero and the dye of the pack that is on sale.
 /// </summary>
-public sealed class SeasonPackEntrance() : ShopEntrance("", Skin.Yellow)
+public sealed class SeasonPackEntrance() : ShopEntrance("", StickerCut.Burst, Skin.Yellow)
 {
     PackSeason? season;
 
@@ -14,7 +14,8 @@ public sealed class SeasonPackEntrance() : ShopEntrance("", Skin.Yellow)
     protected override void ShowOffer()
     {
         season = Seasons.OnSale!;
-        EntranceBtn.Icon = PackLook.Of(season.Pack).HeroKey;
+        var look = PackLook.Of(season.Pack);
+        ShowGoods(look.HeroKey, StickerCut.Burst, look.Skin);
         ShowTime(season.EndTimeDT, () =>
         {
             Hide();
@@ -30,7 +31,7 @@ public sealed class SeasonPackEntrance() : ShopEntrance("", Skin.Yellow)
 }
 
 /// <summary>The picnic, from Friday to Sunday. Not its basket: that is the harvest's sign on the map.</summary>
-public sealed class WeekendPicnicPackEntrance() : ShopEntrance("Things[sandwich]", Skin.Green)
+public sealed class WeekendPicnicPackEntrance() : ShopEntrance("Things[sandwich]", StickerCut.Cloth, Skin.Red)
 {
     public override bool IsOnMap => WeekendPicnic.IsOnSale;
 

@@ -6,7 +6,7 @@ namespace Velmora.Game.UI;
 /// </summary>
 public abstract class MapButtonForm : UIForm
 {
-    const float Side = 124, BelowY = -68;
+    const float Side = 124, BelowY = -68, GoodsSide = 118;
 
     readonly Node below;
     readonly ObjectShaker warningSign;
@@ -14,6 +14,8 @@ public abstract class MapButtonForm : UIForm
     readonly Sprite padlock;
     readonly Skin skin;
     Func<string> writeCaption = () => "";
+    SaleSticker? sticker;
+    Sprite? goods;
 
     protected MapButtonForm(string picture, Skin skin)
     {
@@ -76,8 +78,18 @@ public abstract class MapButtonForm : UIForm
         base.OnLanguageChanged();
     }
 
-    /// <summary>Tells a shop from a game.</summary>
-    protected void ShowAwning() => EntranceBtn.Add(new Sprite("Shop[SmallAwning]", 136, 38) { Y = 56 });
+    /// <summary>Tells a sale from a game: instead of the square, a sticker of its own with the goods before it.</summary>
+    /// <param name="goods">Its picture; empty when the button brings its own.</param>
+    protected void ShowGoods(string goods, StickerCut cut, Skin dye)
+    {
+        if (sticker == null)
+        {
+            EntranceBtn.Face.Active = false;
+            sticker = EntranceBtn.Add(new SaleSticker(cut, dye), 0);
+            this.goods = EntranceBtn.Add(new Sprite("", GoodsSide, GoodsSide) { Y = 6 }, 1);
+        }
+        (sticker.Skin, this.goods!.Key) = (dye, goods);
+    }
 
     /// <summary>Says so in place of what else stands below the picture, which goes on out of sight.</summary>
     protected void ShowOffline(bool isOffline)
