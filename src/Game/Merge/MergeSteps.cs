@@ -3,12 +3,15 @@ namespace Velmora.Game.Merge;
 /// <summary>The merge game's turns on the map: a period's start and end, and the board that opens by itself.</summary>
 static class MergeSteps
 {
-    const string RestKey = "MergeGameToMapTime";
+    const string RestKey = "MergeGameToMapTime", UnseenKey = "Merge.UnseenPeriod";
     const int BoxesThatOpenBoard = 30, RestingReturns = 2;
 
     static ProcessComponent Process => GameManager.Process;
 
-    /// <summary>The announcement, then the rules over the board, then the first guide. The step ends with the board.</summary>
+    /// <summary>
+    /// The announcement, then the rules over the board, then the first guide. The step ends with the board. Who stays on the map gets
+    /// the rest when they first go in.
+    /// </summary>
     public static void QueueStart(MergeActivityBase activity)
     {
         var (ui, look) = (GameManager.UI, activity.Look);
@@ -16,16 +19,25 @@ static class MergeSteps
 
         void Announce(UIForm popup)
         {
+            MergePlayerData.SetInt(UnseenKey, activity.PeriodId);
             popup.SetHideAction(End);
-            ((MergePopup)popup).Next = ShowBoard;
+            ((MergePopup)popup).Next = () => Enter(activity);
         }
+    }
 
-        void ShowBoard() => ui.ShowUIForm(look.BoardName, board => ShowRules((MergeMainMenuBase)board), End, userData: true);
+    /// <summary>Opens the board; for the first time in a period, under the rules.</summary>
+    public static void Enter(MergeActivityBase activity)
+    {
+        var (ui, look) = (GameManager.UI, activity.Look);
+        if (ui.HasUIForm(look.BoardName)) return;
+        if (IsUnseen(activity)) ui.ShowUIForm(look.BoardName, board => ShowRules((MergeMainMenuBase)board), End, userData: true);
+        else ui.ShowUIForm(look.BoardName);
 
-        void ShowRules(MergeMainMenuBase board) =>
+        void ShowRules(MergeMainMenuBase board)
+        {
+            MergePlayerData.SetInt(UnseenKey, 0);
             ui.ShowUIForm(look.NameOf(nameof(MergeHowToPlayMenu)), form => form.SetHideCompleteAction(board.Introduce), board.Introduce);
-
-        static void End() => Process.EndProcess(ProcessType.ShowMergeStartProcess);
+        }
     }
 
     /// <summary>The entrance's countdown asks from outside the queue: then it begins at once.</summary>
@@ -71,7 +83,7 @@ static class MergeSteps
         if (GameManager.Scene.SceneChangeType != SceneChangeType.GameToMap || GameManager.Network.CheckInternetIsNotReachable()) return;
         if (SystemInfoManager.IsSuperLowMemorySize || SystemInfoManager.CheckIsSpecialDeviceCloseLowPriorityPop()) return;
         if (MapSteps.CanWait(ProcessType.AutoShowMergeProcess)) return;
-        if (MergeManager.PlayerData.MergeEnergyBoxNum < BoxesThatOpenBoard) return;
+        if (MergeManager.PlayerData.MergeEnergyBoxNum < BoxesThatOpenBoard || IsUnseen(activity)) return;
 
         var rest = GameManager.DataNode.GetData(RestKey, 0);
         if (rest > 0) GameManager.DataNode.SetData(RestKey, rest - 1);
@@ -92,6 +104,10 @@ static class MergeSteps
         Process.EndProcess(ProcessType.AutoShowMergeProcess);
         Process.EndProcess(ProcessType.ShowMergeStartProcess);
     }
+
+    static bool IsUnseen(MergeActivityBase activity) => Stage.Current.Settings.GetInt(UnseenKey) == activity.PeriodId;
+
+    static void End() => Process.EndProcess(ProcessType.ShowMergeStartProcess);
 
     static void Queue(ProcessType step, Action start) => Process.RegisterAfter(Process.CurrentProcessName ?? "", step, start);
 }

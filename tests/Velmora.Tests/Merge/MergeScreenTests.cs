@@ -314,6 +314,27 @@ public class MergeScreenTests
         Assert.Empty(new Settlement(Activity).Rewards);
     }
 
+    [Theory]
+    [InlineData(MergeTheme.StPatricks, Guide_TapBox)]
+    [InlineData(MergeTheme.Cinderella, Guide_TapBox)]
+    public void WhoClosesTheAnnouncementStaysOnTheMapAndIsTaughtWhenTheyGoIn(MergeTheme theme, GuideTriggerType first)
+    {
+        using var game = new MergeGame(isStarted: false, theme: theme);
+        game.Run(ProcessType.ActivityStartProcess, MergeManager.Instance.ActivityStartProcess);
+        game.Press("Close");
+        Assert.Null(Screen);
+        Assert.Null(GameManager.Process.CurrentProcessName);
+
+        game.Press(game.Driver.Stage.Root.Find<MergeEntrance>()!.EntranceBtn);
+        game.Driver.Advance(1);
+        Assert.True(Shows<MergeHowToPlayMenu>());
+        game.TapAnywhere();
+        Assert.Equal(first, Teaching);
+        game.Escape();
+        game.Press(game.Driver.Stage.Root.Find<MergeEntrance>()!.EntranceBtn);
+        Assert.True(Screen != null && !Shows<MergeHowToPlayMenu>());
+    }
+
     [Fact]
     public void TheBackKeyLeadsThroughTheEndStep()
     {

@@ -16,5 +16,8 @@ static class EventSkins
     /// <summary>The event that gives it runs now.</summary>
     public static bool IsToBeWon(int skin) => MergeManager.Instance.Activity is { HasStarted: true } activity && activity.TileId == skin;
 
-    public static void OpenEvent() => MergeManager.Instance.Activity?.Look.Show(nameof(MergeMainMenu));
+    public static void OpenEvent()
+    {
+        if (MergeManager.Instance.Activity is { } activity) MergeSteps.Enter(activity);
+    }
 }

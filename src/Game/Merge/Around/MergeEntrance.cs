@@ -17,7 +17,12 @@ public sealed class MergeEntrance : MergeMapButton, IItemFlyReceiver
 
     public Node GetReceiverSceneObject => this;
 
-    public override void OnButtonClick() => Manager.Activity?.Look.Show(IsLocked ? nameof(MergeStartMenu) : nameof(MergeMainMenu));
+    public override void OnButtonClick()
+    {
+        if (Manager.Activity is not { } activity) return;
+        if (IsLocked) activity.Look.Show(nameof(MergeStartMenu));
+        else MergeSteps.Enter(activity);
+    }
 
     /// <summary>The boxes of won levels are the player's from the moment they start to fly.</summary>
     public override void FlyReward() => FlyTokens(

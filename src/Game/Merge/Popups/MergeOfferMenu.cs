@@ -26,7 +26,7 @@ public sealed class MergeOfferMenu : MergePopup
                 }),
             clock = new ClockBar(56) { Y = 246 },
             columns = new Node());
-        start = Add(new CandyButton(520, 150, Skin.Green, "Common.Start") { Name = "StartMerge", Y = -856, Clicked = OnClose });
+        start = Add(new CandyButton(520, 150, Skin.Green, "Common.Start") { Name = "StartMerge", Y = -856, Clicked = GoOn });
     }
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
@@ -60,7 +60,7 @@ public sealed class MergeOfferMenu : MergePopup
             column.ScaleTo(0, 0.3f).SetDelay(0.2f).OnComplete(column.Destroy);
         }
         GameManager.Sound.PlayAudio(nameof(SoundType.SFX_DecorationObjectFinished));
-        Tween.Delay(coming.Count > 0 ? 0.4f : 1, coming.Count > 0 ? Arrange : OnClose, columns);
+        Tween.Delay(coming.Count > 0 ? 0.4f : 1, coming.Count > 0 ? Arrange : GoOn, columns);
     }
 
     /// <summary>Brings every coming offer to its place; new ones grow there.</summary>

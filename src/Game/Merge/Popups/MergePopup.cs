@@ -4,8 +4,7 @@ namespace Velmora.Game.Merge;
 public abstract class MergePopup : PopupMenuForm, ICustomOnEscapeBtnClicked
 {
     /// <summary>
-    /// The user data of the first page of a new period. All ways from it lead past the rules to the board: it has no cross and no way
-    /// to the rules.
+    /// The user data of the first page of a new period. Its button leads past the rules to the board, its cross back to the map.
     /// </summary>
     public static readonly object Opening = new();
 
@@ -21,7 +20,7 @@ public abstract class MergePopup : PopupMenuForm, ICustomOnEscapeBtnClicked
         });
     }
 
-    /// <summary>What closing it leads to, this once.</summary>
+    /// <summary>What its main button leads to, this once.</summary>
     public Action? Next { get; set; }
 
     protected MergeLook Look { get; }
@@ -32,15 +31,11 @@ public abstract class MergePopup : PopupMenuForm, ICustomOnEscapeBtnClicked
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
-        Window.CloseButton!.Active = rules.Active = userData != Opening;
+        rules.Active = userData != Opening;
         base.OnInit(group, completeAction, userData);
     }
 
-    public override void OnClose()
-    {
-        if (Next != null) LeadTo(Next);
-        else HideSelf();
-    }
+    public override void OnClose() => HideSelf();
 
     public override void OnReset()
     {
@@ -49,6 +44,12 @@ public abstract class MergePopup : PopupMenuForm, ICustomOnEscapeBtnClicked
     }
 
     public virtual void OnEscapeBtnClicked() => OnClose();
+
+    protected void GoOn()
+    {
+        if (Next != null) LeadTo(Next);
+        else OnClose();
+    }
 
     protected RichTextLocalize Paragraph(string term, float y) =>
         new(Look.Term(term), TextLooks.Reading, 48) { Y = y, Size = new(780, 190), Reading = true };
