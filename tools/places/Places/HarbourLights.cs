@@ -8,7 +8,7 @@ sealed class HarbourLights : Place
 {
     const float Horizon = 650;
 
-    const float WheelX = 276, WheelFoot = 1026, WheelRadius = 116;
+    const float WheelX = 268, WheelFoot = 964, WheelRadius = 110;
 
     static readonly SKPoint Lady = new(566, 744);
     static readonly SKColor Night = Hex("1A2470"), Gold = Hex("FFCB5A"), Paper = Hex("F4485A");
@@ -17,43 +17,43 @@ sealed class HarbourLights : Place
     static readonly (int X, int Y, int Size)[] Rocks =
         [(-84, -4, 66), (80, -6, 74), (-30, -6, 110), (36, -6, 104), (-106, 10, 46), (-58, 12, 70), (4, 16, 84), (62, 13, 72), (108, 10, 40)];
 
-    const string Shore = "M-60 1000H322Q388 1002 388 1050V1140Q388 1194 448 1194H624Q684 1194 684 1140V1050Q684 1002 750 1000H1140V2200H-60Z";
-
-    /// <summary>The bridge's way over the water.</summary>
-    const string Deck = "M-204-70Q0-150 204-70";
+    /// <summary>Two lands and the bay between them: the last gap.</summary>
+    const string FarLand = "M-60 886H1140V1016Q800 1046 540 1040T-60 1050Z", NearLand = "M-60 1300C160 1300 300 1236 540 1236S900 1232 1140 1196V2200H-60Z";
 
     public HarbourLights()
     {
         Light(4, canvas => City(canvas, isAwake: true));
+        Light(4, canvas => Shimmer(canvas, 808, 1072, 110, 120, Gold));
+        Light(6, canvas => Shimmer(canvas, WheelX, 1076, 130, 110, Hex("FF9AB8")));
         Light(7, canvas => Shimmer(canvas, 316, 724, 70, 130, Hex("FFC060")));
         Light(8, canvas =>
         {
             TorchLight(canvas);
-            Shimmer(canvas, Lady.X, Lady.Y + 44, 180, 70, Hex("FFB850"));
+            Shimmer(canvas, Lady.X, Lady.Y + 44, 92, 70, Hex("FFB850"));
         });
         Light(9, ThreadToTheSea);
         Light(1, canvas => QuayLamps(canvas, isLit: true));
-        Light(1, canvas => canvas.Oval(254, 1344, 150, 36, Hex("FFB060", 150), blur: 22));
-        Stand(7, 314, 712, new(300, 170), Liner);
+        Light(1, canvas => canvas.Oval(254, 1424, 150, 36, Hex("FFB060", 150), blur: 22));
+        Stand(7, 314, 684, new(300, 170), Liner);
         Stand(8, Lady.X, Lady.Y, new(190, 480), (canvas, isWorn) => canvas.SpoolLady(isWorn));
-        Stand(6, WheelX, WheelFoot, new(264, 292), (canvas, isWorn) => canvas.BigWheel(0, 0, WheelRadius, isWorn, Hex("8A9CFF"), isTurning: true));
-        Stand(4, 815, 1036, new(240, 404), (canvas, isWorn) => canvas.FullWindows(isWorn));
-        Stand(9, 536, 1136, new(420, 250), LastStitch);
-        Stand(3, 804, 1210, new(230, 142), (canvas, isWorn) =>
+        Stand(6, WheelX, WheelFoot, new(252, 278), (canvas, isWorn) => canvas.BigWheel(0, 0, WheelRadius, isWorn, Hex("8A9CFF"), isTurning: true));
+        Stand(4, 808, 952, new(240, 404), (canvas, isWorn) => canvas.FullWindows(isWorn));
+        Stand(3, 800, 1028, new(176, 110), (canvas, isWorn) =>
         {
-            canvas.Scale(0.81f);
+            canvas.Scale(0.62f);
             canvas.CheckerCab("owl", isWorn);
         });
-        Stand(1, 246, 1330, new(172, 290), LanternMast);
-        Stand(2, 502, 1392, new(230, 214), NightFountain);
-        Stand(5, 834, 1408, new(184, 186), BoatKennel);
+        Stand(2, 826, 1190, new(168, 156), NightFountain);
+        Stand(9, 540, 1330, new(370, 360), LastStitch);
+        Stand(1, 246, 1420, new(172, 290), LanternMast);
+        Stand(5, 828, 1420, new(184, 186), BoatKennel);
 
         var (hub, rim) = BigWheelArt.WheelAt(WheelX, WheelFoot, WheelRadius);
         TurningCabins(6, hub, rim, BigWheelArt.Cabins, new(-26, -16, 26, 36), Globe);
         Glimmer(8, Lady.X + SpoolLadyArt.Torch.X, Lady.Y + SpoolLadyArt.Torch.Y, 38, Hex("FFF3B0"));
     }
 
-    public override SKPoint[] Feet => [new(326, 1512), new(676, 1512)];
+    public override SKPoint[] Feet => [new(390, 1516), new(660, 1516)];
 
     /// <summary>Its drawing starts from the middle of its foot.</summary>
     void Stand(int positionId, float x, float foot, SKSize size, Action<SKCanvas, bool> draw) =>
@@ -91,9 +91,8 @@ sealed class HarbourLights : Place
         var chance = new Random(6);
         for (var i = 0; i < 26; i++)
         {
-            float x = chance.Next(20, 1060), y = chance.Next(700, 985);
-            if (x is > 350 and < 740) continue; // Tilda's face is there, and the thread
-            canvas.SkyLantern(x, y, (y - 560) * 0.1f);
+            var y = chance.Next(330, 860);
+            canvas.SkyLantern(i * 397 % 1080, y, 10 + (y - 330) * 0.05f);
         }
     }
 
@@ -123,13 +122,15 @@ sealed class HarbourLights : Place
 
     static void Sea(SKCanvas canvas)
     {
-        canvas.Box(new(-20, Horizon, 1100, 1210), 0, Colors("F0A8B0 6C78D0 2C58B4 1C3A92 1C2C80 24409C"));
+        canvas.Box(new(-20, Horizon, 1100, 1330), 0, Colors("F0A8B0 6C78D0 2C58B4 2450A8 2C68C0 3C8CD0 58B4DC"));
         var chance = new Random(3);
         for (var i = 0; i < 190; i++)
         {
             var near = chance.NextSingle() * chance.NextSingle();
-            canvas.Oval(chance.Next(1080), Horizon + 6 + near * 440, 10 + near * 50, 1.2f + near * 2.6f, i % 3 == 0 ? Hex("FFC8A8", 130) : Hex("8AB0FF", 80));
+            canvas.Oval(chance.Next(1080), Horizon + 6 + near * 620, 10 + near * 50, 1.2f + near * 2.6f, i % 3 == 0 ? Hex("FFC8A8", 130) : Hex("8AB0FF", 80));
         }
+        for (var y = 1076; y < 1300; y += 5) // waves in the bay
+            canvas.Oval(chance.Next(1080), y, chance.Between(26, 80), 2.4f, Hex("A8E4FF", (byte)chance.Next(50, 130)));
     }
 
     /// <summary>It holds the bay in its arm. Once one house has found its people, all the others light up.</summary>
@@ -139,7 +140,7 @@ sealed class HarbourLights : Place
         Row(Hex("9C88D4"), -30, 150, 668, 40, 90);
         Row(Hex("8478CC"), 640, 1080, 690, 70, 330);
         Row(Hex("5258B8"), 850, 1080, 830, 300, 440);
-        Row(Hex("343A94"), 925, 1080, 992, 400, 580);
+        Row(Hex("343A94"), 925, 1080, 900, 330, 500);
 
         void Row(SKColor color, int from, int to, float foot, float low, float high)
         {
@@ -195,18 +196,18 @@ sealed class HarbourLights : Place
     static void ThreadToTheSea(SKCanvas canvas)
     {
         Tilda(canvas);
-        foreach (var (way, width) in new[] { ("M690 944Q664 930 664 872", 7f), ("M664 872Q676 800 676 750", 5), ("M676 750Q672 690 696 652", 3) })
+        foreach (var (way, width) in new[] { ("M496 950Q480 900 440 870", 7f), ("M440 870Q392 820 436 752", 5), ("M436 752Q480 700 484 652", 3) })
         {
             using var thread = Svg(way);
             canvas.ShapeLine(thread, width * 3, Hex("FFC050", 120), blur: 6);
             canvas.Stitch(thread, width, Gold);
         }
-        canvas.Spark(696, 652, 20, Hex("FFF6D0"));
+        canvas.Spark(484, 652, 20, Hex("FFF6D0"));
     }
 
     static void Tilda(SKCanvas canvas)
     {
-        using var place = canvas.At(530, 968, scale: 0.58f);
+        using var place = canvas.At(404, 1186, scale: 0.62f);
         canvas.SwimmingDragon();
     }
 
@@ -225,26 +226,31 @@ sealed class HarbourLights : Place
 
     static void Square(SKCanvas canvas)
     {
-        using var ground = Svg(Shore);
+        using SKPath far = Svg(FarLand), near = Svg(NearLand), ground = Svg(FarLand + NearLand);
+        using (canvas.At(0, 34)) canvas.ShapeLine(far, 10, Hex("BFE4FF", 170), blur: 3);
+        using (canvas.At(0, 30)) canvas.Shape(far, Hex("5A4AA0"), Hex("3A2C80"));
         canvas.Cobbles(ground, Hex("EFC4E4"), Hex("7C68D8"));
         using (canvas.Inside(ground))
         {
-            canvas.Shape(ground, Hex("7A58D0", 70), Hex("6A48C0", 95), Hex("4A38B0", 140), Hex("1E2074", 200));
             CompassRose(canvas);
-            foreach (var (x, y) in new[] { (540, 1360), (70, 1500), (1016, 1500) }) canvas.Oval(x, y, 260, 80, Hex("FFC080", 110), blur: 45);
+            canvas.Shape(ground, Hex("7A58D0", 50), Hex("6A48C0", 90), Hex("4A38B0", 140), Hex("1E2074", 200));
+            canvas.Oval(824, 956, 136, 13, Night.WithAlpha(130), blur: 8); // below the house
+            foreach (var (x, y) in new[] { (540, 1400), (70, 1500), (1016, 1500) }) canvas.Oval(x, y, 260, 80, Hex("FFC080", 110), blur: 45);
         }
-        canvas.ShapeLine(ground, 17, Hex("5A4AA0"));
-        using (canvas.At(-1, -4)) canvas.ShapeLine(ground, 11, Hex("F4CFC8"));
+        foreach (var land in new[] { far, near })
+        {
+            canvas.ShapeLine(land, 17, Hex("5A4AA0"));
+            using (canvas.At(-1, -4)) canvas.ShapeLine(land, 11, Hex("F4CFC8"));
+        }
     }
 
     static void QuayLamps(SKCanvas canvas, bool isLit)
     {
         for (var x = 20; x < 1080; x += 65)
         {
-            if (x is > 370 and < 736) continue; // that's the gap
-            if (isLit) canvas.Glow(x, 962, 40, Hex("FFD080", 200), Hex("FF8A60", 90), Hex("FF7A60", 0));
-            else canvas.Rod(x, 1002, x, 974, 8, Hex("7A68B8"));
-            canvas.Ball(x, 962, 11, isLit ? Hex("FFFBD8") : Hex("8C7CB8"), isLit ? Hex("FF8A4A") : Hex("4A3C80"));
+            if (isLit) canvas.Glow(x, 848, 36, Hex("FFD080", 200), Hex("FF8A60", 90), Hex("FF7A60", 0));
+            else canvas.Rod(x, 886, x, 860, 7, Hex("7A68B8"));
+            canvas.Ball(x, 848, 10, isLit ? Hex("FFFBD8") : Hex("8C7CB8"), isLit ? Hex("FF8A4A") : Hex("4A3C80"));
         }
     }
 
@@ -265,7 +271,7 @@ sealed class HarbourLights : Place
     /// <summary>It comes from a garden gate, 46 places away.</summary>
     static void GoldThread(SKCanvas canvas)
     {
-        using var way = Svg("M540 2180Q470 2000 590 1880Q740 1740 580 1620Q480 1560 500 1470Q450 1380 410 1330Q324 1230 340 1100");
+        using var way = Svg("M540 2180Q470 2000 590 1880Q740 1740 580 1620Q500 1560 530 1470Q550 1400 540 1320");
         canvas.ShapeLine(way, 26, Hex("FFC050", 90), blur: 12);
         canvas.Stitch(way, 9, Gold);
     }
@@ -304,80 +310,69 @@ sealed class HarbourLights : Place
         canvas.Box(Around(0, -1, 10, 5), 2, Gold);
     }
 
-    /// <summary>Tilda's scarf reaches from bank to bank, if somebody sews it on.</summary>
+    /// <summary>Tilda's scarf reaches from land to land, if somebody sews it on.</summary>
     static void LastStitch(SKCanvas canvas, bool isWorn)
     {
-        if (!isWorn)
+        canvas.Translate(-540, -1330);
+        if (isWorn) RolledScarf(canvas);
+        else
         {
-            Reflection(canvas);
-            Handrail(canvas);
+            using var way = Svg("M0 790C0 900 90 980 60 1140S-80 1400 -70 1660");
+            canvas.DragonKnit(540, 643, way, [.. DragonKnitArt.Wool.SelectMany(wool => new[] { wool, wool })], eyeLevel: 440, arch: 46);
+            GoldSeam(canvas, 398, 682, 1238, 12);
+            GoldSeam(canvas, 438, 556, 946, 7);
+            using (canvas.At(560, 1106, scale: 0.6f)) canvas.Person("Agatha", 0, 0);
         }
-        foreach (var side in new[] { -1, 1 }) BridgePost(canvas, side * 170, -104, 74, 20);
-        canvas.Knitting(isWorn ? "M-204-70Q-132-92-112 4" : Deck, 70);
-        if (!isWorn)
-        {
-            GoldSeam(canvas);
-            using (canvas.At(-72, -100, scale: 0.56f)) canvas.Person("Agatha", 0, 0);
-        }
-        foreach (var side in new[] { -1, 1 })
-        {
-            BridgePost(canvas, side * 186, -26, 112, 26);
-            if (isWorn && side > 0) continue;
-            foreach (var (i, wool) in Colors("FF5C6C FFC84A 7C6CF0 FF94BC").Index()) // tied on
-                canvas.Rod(side * 186 - 13, -86 + i * 13, side * 186 + 13, -82 + i * 13, 13, wool);
-        }
-        MorasNeedle(canvas, isWorn);
+        MorasNeedle(canvas, 706, 1306, 6);
     }
 
-    static void BridgePost(SKCanvas canvas, float x, float foot, float height, float width)
+    static void GoldSeam(SKCanvas canvas, float from, float to, float y, float width)
     {
-        canvas.Oval(x + 5, foot, 24, 7, Shadow.WithAlpha(130), blur: 4);
-        canvas.Rod(x, foot - 10, x, foot - height, width, Hex("E8906A"));
-        canvas.Ball(x, foot - height - 8, width * 0.58f, Gold.Lighter(0.4f), Gold.Mix(Paper, 0.4f));
+        using var seam = Svg($"M{from} {y}H{to}");
+        canvas.ShapeLine(seam, width * 2.4f, Hex("FFD060", 130), blur: width * 0.6f);
+        canvas.Stitch(seam, width, Gold);
     }
 
-    /// <summary>The water below has all its colours once more.</summary>
-    static void Reflection(SKCanvas canvas)
+    /// <summary>As long as the land has its gap, it's only a very large scarf.</summary>
+    static void RolledScarf(SKCanvas canvas)
     {
-        canvas.Oval(0, -16, 140, 20, Night.WithAlpha(170), blur: 9);
-        var wool = Colors("FF5C6C FFC84A FFF4DC 7C6CF0 FF94BC");
-        for (var i = 0; i < 22; i++)
-            canvas.Oval(i * 83 % 250 - 125, -14 + i * 29 % 50, 20 - i % 4 * 3, 2.4f, wool[i % wool.Length].WithAlpha(150));
+        using var place = canvas.At(536, 1292);
+        canvas.Oval(6, 4, 140, 18, Shadow.WithAlpha(150), blur: 7);
+        for (var x = -92; x <= 100; x += 16) canvas.Rod(x, -6, x + x % 3 * 2, 22, 9, DragonKnitArt.Wool[(x + 92) / 16 % 6]);
+        using var roll = Svg("M-92-116H100Q130-58 100 0H-92Z");
+        using (canvas.Inside(roll))
+        {
+            canvas.Knitting("M0-118V4", 240);
+            canvas.Shape(roll, White.WithAlpha(120), White.WithAlpha(0), Shadow.WithAlpha(60), Shadow.WithAlpha(170));
+        }
+        for (var turn = 0; turn < 7; turn++)
+        {
+            var share = 1 - turn / 7f;
+            canvas.Oval(-92, -58, 40 * share, 58 * share, Shadow.WithAlpha(150));
+            canvas.Oval(-93, -59, 40 * share - 2, 58 * share - 2.5f, DragonKnitArt.Wool[turn % 6]);
+        }
     }
 
     /// <summary>It has been a tent pole and a mast; now it sews again.</summary>
-    static void MorasNeedle(SKCanvas canvas, bool isWorn)
+    static void MorasNeedle(SKCanvas canvas, float x, float y, float turn)
     {
-        using var place = isWorn ? canvas.At(142, -26, 13) : canvas.At(68, -58, 31);
+        using var place = canvas.At(x, y, turn);
         using SKPath needle = Svg("M0 0Q-7-60-8-150Q-9-186 0-190Q9-186 8-150Q7-60 0 0Z"), eye = Svg("M0-152V-176");
         using (canvas.At(5, 4)) canvas.ShapeLine(needle, 4, Shadow.WithAlpha(60), blur: 4);
         canvas.Across("M0 0Q-7-60-8-150Q-9-186 0-190Q9-186 8-150Q7-60 0 0Z", "FFFFFF DCE6FF 7C88C8");
         canvas.ShapeLine(eye, 6.5f, Hex("2C2A70"));
-        using var thread = Svg(isWorn ? "M0-164Q-40-170-34-120T-50-60" : "M0-164Q40-176 46-130T30-60");
+        using var thread = Svg("M0-164Q-40-170-34-120T-50-60");
         canvas.ShapeLine(thread, 9, Hex("FFC050", 90), blur: 4);
         canvas.ShapeLine(thread, 5, Gold);
     }
 
-    static void GoldSeam(SKCanvas canvas)
-    {
-        using SKPath edge = Svg("M-196-36Q0-114 196-36"), seam = Svg("M-192-50Q0-128 192-50");
-        canvas.BentRod(edge, 13, Hex("E8906A"));
-        canvas.ShapeLine(seam, 24, Hex("FFD060", 130), blur: 6);
-        canvas.Stitch(seam, 10, Gold);
-    }
-
-    /// <summary>So that nobody falls off the scarf.</summary>
-    static void Handrail(SKCanvas canvas)
-    {
-        for (var x = -128; x <= 128; x += 32) canvas.Straight(x, -140 + x * x / 1000f, x, -184 + x * x / 1000f, 5, Gold.Mix(Night, 0.25f));
-        using var rope = Svg("M-170-160Q0-212 170-160");
-        canvas.Rod(rope, 9, Gold);
-    }
-
     static void NightFountain(SKCanvas canvas, bool isWorn)
     {
-        canvas.Scale(0.93f);
-        canvas.Oval(6, -4, 114, 14, Shadow.WithAlpha(130), blur: 7);
+        canvas.Scale(0.68f);
+        canvas.Oval(4, 2, 116, 13, Night.WithAlpha(150), blur: 6);
+        canvas.Across("M-48-30H48L56 2Q0 16-56 2Z", "F0CCD0 B888B0 5C4890"); // it stands in the bay
+        canvas.OvalLine(0, 5, 84, 11, 4, Hex("D8F4FF", 190));
+        canvas.Translate(0, -18);
         canvas.Across("M-112-48Q-106-6-78 0H78Q106-6 112-48Z", "FFF0DC E0A8B8 6C4C9C");
         canvas.Oval(0, -48, 112, 23, Hex("FFF2E0"));
         canvas.Oval(0, -46, 99, 17, isWorn ? Hex("7A6090") : Hex("2FB4E0"));

@@ -8,23 +8,33 @@ static class DragonKnitArt
     const int Columns = 18;
     const float EyeLevel = 143, Focus = 1100;
 
+    /// <summary>The colours that Tilda knits with.</summary>
+    public static readonly SKColor[] Wool = Colors("FF5C6C FFC84A FFF4DC 7C6CF0 FF94BC FFF4DC");
+
     static readonly SKColor Light = Hex("FFE6B8"), Dusk = Hex("A8206E");
 
     /// <summary>
     /// A scarf that lies flat and runs into the distance. The way is seen from above, with the eye at (0, 0), in hundredths of half
     /// the scarf's breadth, and begins at the nearest row. (x, horizon) is the point straight ahead.
     /// </summary>
-    public static void DragonKnit(this SKCanvas canvas, float x, float horizon, SKPath way, SKColor[] stripes)
+    /// <param name="eyeLevel">The higher the eye, the narrower the scarf looks.</param>
+    /// <param name="arch">How high its middle rises, as that of a bridge; its near end then has a fringe.</param>
+    public static void DragonKnit(this SKCanvas canvas, float x, float horizon, SKPath way, SKColor[] stripes, float eyeLevel = EyeLevel, float arch = 0)
     {
         using var measure = new SKPathMeasure(way);
         var rows = new List<KnitRow>();
         for (var along = 0f; along < measure.Length;)
         {
             measure.GetPositionAndTangent(along, out var middle, out var ahead);
-            rows.Add(new(x, horizon, middle, ahead));
+            rows.Add(new(x, horizon, eyeLevel - arch * MathF.Sin(along / measure.Length * MathF.PI), middle, ahead));
             along += MathF.Max(9.5f, middle.Y * middle.Y / 60000); // far rows would be thinner than a pixel
         }
-        Shade(canvas, rows);
+        Shade(canvas, [.. rows.TakeWhile(row => row.Middle.Y < 4.9f * eyeLevel)]);
+        if (arch > 0)
+        {
+            Below(canvas, [.. rows.Select(row => row with { EyeLevel = eyeLevel })]);
+            Fringe(canvas, rows[0], stripes);
+        }
         for (var i = rows.Count - 2; i >= 0; i--) Ground(canvas, rows[i + 1], rows[i], WoolOf(i));
         for (var i = rows.Count - 2; i >= 0; i--)
             Stitches(canvas, rows[i + 1], rows[i], WoolOf(i), DuskOf(i)); // they overlap the row behind
@@ -61,12 +71,33 @@ static class DragonKnitArt
         canvas.Glow(x - radius * 0.4f, y - radius * 0.5f, radius * 1.7f, Hex("FFF2D0", 110), Hex("FFF2D0", 0), Sunlight.Plum.WithAlpha(150));
     }
 
-    static void Shade(SKCanvas canvas, List<KnitRow> rows)
+    /// <summary>The shadow that an arch leaves on what it crosses.</summary>
+    static void Below(SKCanvas canvas, KnitRow[] flat)
     {
-        var near = rows.TakeWhile(row => row.Middle.Y < 700).ToArray();
-        using var outline = Outlines.Polygon([.. near.Select(row => row.At(-1)), .. near.Reverse().Select(row => row.At(1))]);
+        using var outline = Outline(flat);
+        using var aside = canvas.At(12, 6);
+        canvas.Shape(outline, Sunlight.Plum.WithAlpha(120));
+        canvas.ShapeLine(outline, 12, Sunlight.Plum.WithAlpha(70), blur: 6);
+    }
+
+    static SKPath Outline(KnitRow[] rows) =>
+        Outlines.Polygon([.. rows.Select(row => row.At(-1)), .. rows.Reverse().Select(row => row.At(1))]);
+
+    static void Shade(SKCanvas canvas, KnitRow[] near)
+    {
+        using var outline = Outline(near);
         using var lower = canvas.At(0, 22);
         canvas.ShapeLine(outline, 16, Sunlight.Plum.WithAlpha(120), blur: 11);
+    }
+
+    static void Fringe(SKCanvas canvas, KnitRow end, SKColor[] wool)
+    {
+        const int tassels = 15;
+        for (var i = 0; i < tassels; i++)
+        {
+            var knot = end.At((i + 0.5f) * 2 / tassels - 1);
+            canvas.Rod(knot.X, knot.Y, knot.X + i % 3 * 3 - 3, knot.Y + 30 + i * 7 % 4 * 2, StitchOf(end) * 0.72f, wool[i % wool.Length]);
+        }
     }
 
     static float StitchOf(KnitRow row) => MathF.Abs(row.At(1).X - row.At(-1).X) / Columns;
@@ -100,7 +131,7 @@ static class DragonKnitArt
     }
 
     /// <summary>Where one row lies on the ground, and how it is seen.</summary>
-    readonly record struct KnitRow(float X, float Horizon, SKPoint Middle, SKPoint Ahead)
+    readonly record struct KnitRow(float X, float Horizon, float EyeLevel, SKPoint Middle, SKPoint Ahead)
     {
         /// <param name="side">-1 is its left end, 1 its right one.</param>
         public SKPoint At(float side)

@@ -168,7 +168,7 @@ static class SleepingDragonArt
     /// <summary>A striped scarf along a line in SVG notation.</summary>
     public static void Knitting(this SKCanvas canvas, string way, float width)
     {
-        var wool = Colors("FF5C6C FFC84A FFF4DC 7C6CF0 FF94BC FFF4DC");
+        var wool = DragonKnitArt.Wool;
         using var line = Svg(way);
         using var measure = new SKPathMeasure(line);
         using (var shade = Strokes.Line(width, Shadow.WithAlpha(110)))
