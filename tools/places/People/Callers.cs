@@ -120,7 +120,7 @@ static class Callers
     public static void Margot(SKCanvas canvas)
     {
         SKColor wool = Hex("F2E6FC"), skin = Hex("CDB6EA");
-        Curls(canvas, 0, -48, 52, 34, wool);
+        canvas.Curls(0, -48, 52, 34, wool);
         canvas.Soft("M-34-84Q0-62 34-84L36-70Q0-46-36-70Z", Silk, 5);
         canvas.SoftOval(0, -58, 8, 9, GoldThread, 4);
         using var head = canvas.AtHead(turn: -5, y: -118);
@@ -131,15 +131,15 @@ static class Callers
             EyesApart = 21, Brows = Hex("8A5CA8"), BrowWidth = 3.5f, BrowTilt = -6, Smile = 11, Smirk = -9, MouthY = 28, HasLashes = true,
         });
         canvas.SoftOval(0, 16, 8.5f, 6, Hex("4A2050"), 3);
-        canvas.Twice(() => Curls(canvas, -53, 12, 19, 31, wool));
-        Curls(canvas, 0, -50, 40, 27, wool);
+        canvas.Twice(() => canvas.Curls(-53, 12, 19, 31, wool));
+        canvas.Curls(0, -50, 40, 27, wool);
         using var crown = canvas.At(6, -74, turn: 8);
         canvas.Soft("M-23 0L-28-27L-12-14L0-34L12-14L28-27L23 0Q0 8-23 0Z", GoldThread, 5);
         foreach (var x in (int[])[-12, 0, 12]) canvas.SoftOval(x, -4, 3.5f, 4, Red, 2);
     }
 
     /// <summary>Wool that was cut into a ball.</summary>
-    static void Curls(SKCanvas canvas, float x, float y, float halfWidth, float halfHeight, SKColor wool)
+    public static void Curls(this SKCanvas canvas, float x, float y, float halfWidth, float halfHeight, SKColor wool)
     {
         canvas.Oval(x, y, halfWidth, halfHeight, wool);
         foreach (var (share, count) in ((float, int)[])[(0.88f, 11), (0.45f, 6), (0, 1)])

@@ -206,6 +206,7 @@ sealed class BeautySalon : Place
         canvas.ScentFlacon(76, 1826, 260, heart, Ruby);
         canvas.ScentFlacon(896, 1784, 200, round, Honey);
         canvas.ScentFlacon(1010, 1832, 290, tall, Hex("9A6AD8"));
+        canvas.Box(new(0, 1500, 1080, SceneFrame.Bottom), 0, Hex("5A2468", 0), Hex("5A2468", 70), Hex("5A2468", 90)); // so near, they would outshine the hall
     }
 
     static void Mirror(SKCanvas canvas, bool wornOut)
@@ -346,26 +347,18 @@ sealed class BeautySalon : Place
         canvas.TallLipstick(352, 1200, Ruby, wornOut);
     }
 
-    /// <summary>Before, her bow lies on her seat.</summary>
+    /// <summary>Before, her crown keeps her seat free.</summary>
     static void Margot(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(552, 1502);
+        using var place = canvas.At(552, 1500);
         using (canvas.Weathered(wornOut))
         {
-            canvas.GroundShadow(0, 0, 112);
-            canvas.Across("M-104-62Q-116-26-100 0Q0 18 100 0Q116-26 104-62Z", "5AD0B0 238A78 154E68");
-            canvas.Oval(0, -62, 106, 24, Jade.Lighter(0.25f));
-            for (var x = -90; x <= 90; x += 12) canvas.Rod(x, 6 - x * x / 900, x, 14 - x * x / 900, 8, Gold);
+            canvas.GroundShadow(0, 0, 108);
+            canvas.VelvetCushion(102, Ruby);
+            if (wornOut) canvas.Thing("crown", 0, -64, 80, turn: -14, shadow: 3);
         }
-        if (!wornOut)
-        {
-            using var silver = new SKPaint { ColorFilter = ColorChange.Mute(0.3f, 0.8f, 0.74f, 1f) };
-            using var seat = canvas.At(-34, -60, scale: 0.78f);
-            canvas.SaveLayer(silver);
-            using (canvas.At(-58, -104)) canvas.PoodlesTail();
-            canvas.StarPoodle();
-            canvas.Restore();
-        }
-        canvas.Thing("ribbon", wornOut ? 0 : 4, wornOut ? -82 : -227, wornOut ? 84 : 50, turn: -12, shadow: 3);
+        if (wornOut) return;
+        using var seat = canvas.At(0, -36, scale: 0.82f);
+        canvas.SittingMargot();
     }
 }

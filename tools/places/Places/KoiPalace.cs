@@ -28,7 +28,7 @@ sealed class KoiPalace : Place
         Object(1, new(184, 786, 396, 1020), MoonFountain);
         Object(3, new(524, 772, 796, 1040), WaterGate);
         Object(2, new(172, 1068, 380, 1230), Lotus);
-        Object(7, new(392, 1056, 784, 1262), Grandmother);
+        Object(7, new(386, 1040, 792, 1262), Grandmother);
         Object(4, new(172, 1276, 328, 1462), BambooGreeting);
         Object(5, new(760, 1136, 918, 1466), FishLantern);
         Glimmer(5, 826, 1250, 60, Hex("FFE9A0"));
@@ -118,11 +118,10 @@ sealed class KoiPalace : Place
         }
         foreach (var (way, width, coat) in ((string, int, string)[])
         [
-            ("M446 872Q526 930 474 1000", 44, "FFF8EC F4512E"), ("M838 812Q900 850 850 950", 46, "FFF0C0 FF9A3A"),
             ("M60 740Q170 850 60 1000", 84, "FFF0C0 FF9A3A"),
             ("M1000 1070Q1070 1180 1046 1400", 96, "FFF8EC 4456B8"), ("M96 1180Q180 1240 150 1400", 84, "FFF8EC 4456B8"),
         ])
-            canvas.GreatCarp(way, width, Colors(coat), Hex("7FE4F0", 46));
+            canvas.GreatCarp(way, width, Colors(coat), Hex("5CB4E0", 76));
     }
 
     static void PalaceLight(SKCanvas canvas)
@@ -284,54 +283,28 @@ sealed class KoiPalace : Place
     /// <summary>Before, only her rings are there, and the glasses that she forgot: the one thing she ever did.</summary>
     static void Grandmother(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(510, 1236, scale: 0.95f);
-        foreach (var ring in (int[])[0, 1, 2]) canvas.OvalLine(50, 0, 110 + ring * 32, 10 + ring * 6, 3, White.WithAlpha((byte)(200 - ring * 55)));
+        using var place = canvas.At(566, 1218, scale: 0.9f);
+        foreach (var ring in (int[])[0, 1, 2]) canvas.OvalLine(20, 0, 110 + ring * 32, 10 + ring * 6, 3, White.WithAlpha((byte)(200 - ring * 55)));
         if (isWorn)
         {
-            canvas.LotusLeaf(40, -8, 150, Jade);
-            using (canvas.At(40, 42)) Glasses(canvas);
+            canvas.LotusLeaf(20, -8, 150, Jade);
+            using (canvas.At(20, 42)) Glasses(canvas);
             return;
         }
-        FanTail(canvas);
-        canvas.Body("M8-128Q40-178 112-154Q98-132 118-92Z", CarpRed);
-        using (var body = Svg("M-84 4Q-122-22-108-70Q-88-136 0-138Q104-126 152-76Q172-58 200-56Q204-34 190-22Q172-8 160 4Q20 16-84 4Z"))
-        {
-            canvas.Body(body, Hex("FFF6EC"));
-            using var skin = canvas.Inside(body);
-            for (var row = 0; row < 5; row++)
-                for (var x = 104 + row % 2 * 9; x < 190; x += 18) canvas.OvalLine(x, -96 + row * 20, 11, 12, 2, Hex("D8A0A8", 90));
-            canvas.Oval(-2, -132, 66, 34, CarpRed);
-            canvas.Oval(112, -92, 42, 34, CarpRed);
-            canvas.Oval(182, -48, 20, 18, CarpRed);
-            canvas.Oval(40, 8, 150, 16, Hex("8C9CD8", 120), blur: 8);
-        }
-        canvas.Body("M92-40Q132-58 160-20Q150 2 128 4Q98-6 92-40Z", Hex("FFD8C8"));
-        foreach (var x in (int[])[112, 124, 136]) canvas.Straight(x - 8, -34, x + 4, -4, 2.5f, Hex("E88A80", 150));
-        canvas.Ball(-8, -150, 26, White, Hex("C9B0D0"));
-        canvas.Rod(-42, -164, 28, -140, 6, Gold);
-        Glasses(canvas);
+        canvas.CarpFromTheSide("M-180-82C-110-50-40-10 40-24S124-62 152-100", 132);
+        using var head = canvas.At(-108, -70, turn: 8, scale: 1.12f);
+        canvas.Ball(34, -60, 22, White, Hex("C9B0D0"));
+        canvas.Rod(6, -74, 62, -54, 5, Gold);
+        using (canvas.At(-22, 60)) Glasses(canvas);
         foreach (var side in (int[])[-1, 1])
         {
-            canvas.Oval(side * 70, -36, 17, 10, Hex("FF8A8A", 130), blur: 4);
-            canvas.Oval(side * 36, -63, 14, 16, Ink);
-            canvas.Disc(side * 36 - 5, -70, 5.5f, White);
-            canvas.Disc(side * 36 + 5, -56, 2.6f, White.WithAlpha(220));
-            using var whisker = Svg($"M{side * 28}-24Q{side * 70}-10 {side * 84}-22T{side * 124}-6");
-            canvas.ShapeLine(whisker, 5, Hex("FFE0B8"));
+            canvas.Oval(side * 36 - 22, -4, 14, 16, Ink);
+            canvas.Disc(side * 36 - 27, -10, 5.5f, White);
+            canvas.Disc(side * 36 - 17, 4, 2.6f, White.WithAlpha(220));
         }
-        using var smile = Svg("M-20-32Q0-10 20-32");
-        canvas.ShapeLine(smile, 6, Hex("C04860"));
-        foreach (var (x, half) in ((int, int)[])[(0, 104), (120, 66)]) canvas.Oval(x, 5, half, 7, Hex("DFF8FF", 190), blur: 3);
-    }
-
-    /// <summary>Thin as a veil, with rays.</summary>
-    static void FanTail(SKCanvas canvas)
-    {
-        using var fan = Svg("M184-44Q204-112 262-134Q256-112 244-98Q268-92 276-70Q256-62 246-54Q262-38 258-14Q212-8 184-36Z");
-        canvas.Shape(fan, Colors("FFFFFF FFD0C0 FF8A6A"));
-        using var clip = canvas.Inside(fan);
-        foreach (var (x, y) in ((int, int)[])[(240, -130), (256, -112), (262, -92), (276, -72), (264, -50), (258, -30), (236, -12)])
-            canvas.Straight(186, -42, x, y, 2.5f, Hex("E0604A", 140));
+        using SKPath smile = Svg("M-48 26Q-30 42-10 28"), whiskers = Svg("M-52 28Q-70 40-64 62M-4 30Q10 44 2 64");
+        canvas.ShapeLine(whiskers, 5, Hex("FFD9A0"));
+        canvas.ShapeLine(smile, 5, Hex("C04860"));
     }
 
     static void Glasses(SKCanvas canvas)

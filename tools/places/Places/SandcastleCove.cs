@@ -24,9 +24,9 @@ sealed class SandcastleCove : Place
         Object(5, new(225, 430, 695, 908), GrandSandcastle);
         Object(7, new(722, 342, 912, 820), RoyalKite);
         Object(4, new(168, 930, 356, 1110), ArchitectCrab);
-        Object(2, new(380, 968, 580, 1150), DoorShell);
+        Object(2, new(372, 900, 632, 1130), DoorShell);
         Object(1, new(640, 850, 916, 1166), StripedParasol);
-        Object(3, new(520, 1112, 692, 1270), CoolWatermelon);
+        Object(3, new(492, 1116, 664, 1274), CoolWatermelon);
         Object(6, new(170, 1140, 326, 1302), BeachBall);
         Object(8, new(728, 1170, 920, 1318), BeachTurtle);
     }
@@ -53,7 +53,7 @@ sealed class SandcastleCove : Place
         canvas.ShellString(pegs[0], pegs[1], 56);
         foreach (var peg in pegs) canvas.Ball(peg.X, peg.Y, 13, Gold.Lighter(0.5f), Hex("C8703A"));
         foreach (var (x, y, width) in ((int, int, int)[])
-            [(190, 1560, 70), (90, 1580, 54), (836, 1520, 64), (900, 1450, 56), (60, 1290, 56), (110, 1040, 40)])
+            [(190, 1560, 70), (90, 1580, 54), (836, 1520, 64), (900, 1450, 56), (60, 1290, 56)])
             canvas.SandLantern(x, y, width);
     }
 
@@ -312,59 +312,38 @@ sealed class SandcastleCove : Place
         canvas.ShapeLine(castle, 3, White);
     }
 
-    /// <summary>Who knocks at it can hear the sea.</summary>
+    /// <summary>The castle's front door. Who knocks at it can hear the sea.</summary>
     static void DoorShell(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(476, 1136);
-        canvas.Oval(20, 2, 112, 17, Sunlight.Plum.WithAlpha(120), blur: 9);
-        if (isWorn) FallenShellHouse(canvas);
-        else ShellHouse(canvas);
-    }
-
-    /// <summary>Its front looks to the player, and its right side lies in the shade.</summary>
-    static void ShellHouse(SKCanvas canvas)
-    {
-        using SKPath side = Svg("M40-88L88-100V-14L40 6Z"), roof = Svg("M-26-158Q20-176 40-172Q100-160 94-92L42-78Q44-140-26-158Z"),
-            front = Svg("M-92 6V-74Q-92-156-24-156T44-74V6Z"), arch = Svg("M-92 4V-74Q-92-156-24-156T44-74V4"),
-            frame = Svg("M-76 2V-62Q-76-132-24-132T28-62V2");
-        canvas.Shape(side, Hex("D89A90"), Hex("A8648C"));
-        canvas.Box(Around(66, -52, 20, 30), 9, Hex("FFF6C0"), Gold);
-        canvas.Shape(roof, Teal);
-        using (canvas.Inside(roof))
-            for (var row = 6; row >= 0; row--)
-                for (var i = 5; i >= 0; i--)
-                    canvas.Ball(-24 + i * 15 + row * 11, -170 + i * i * 3.2f - row * 2, 14, Teal.Lighter(0.3f - i * 0.06f), Teal.Mix(Hex("2C5CA8"), 0.35f + i * 0.09f));
-        canvas.Shape(front, Hex("FFFDF2"), Hex("FFE9CC"), Hex("F4BCA8"));
-        canvas.Shape(frame, Hex("7A3A68"), Hex("4A2450"));
-        using (canvas.At(-24, 0))
+        using var place = canvas.At(500, 1120);
+        canvas.Oval(12, 0, 138, 18, Sunlight.Plum.WithAlpha(120), blur: 9);
+        if (isWorn)
         {
-            canvas.Scale(0.92f, 2.1f);
-            using (canvas.Inside(Around(0, -31, 104, 62))) canvas.Scallop(0, -2, 57, Hex("FF6FA0"));
+            using (canvas.At(-98, -2, -7)) canvas.SandTower(0, 0, 52, 74);
+            using var heap = Svg("M44 4Q50-30 76-34Q92-62 108-36Q134-26 140 4Q90 14 44 4Z");
+            canvas.SandWall(heap);
+            using var faded = canvas.Weathered(true);
+            using var fallen = canvas.At(4, 2, turn: 24, scale: 0.86f);
+            canvas.GreatScallop(Coral);
+            using var crack = Svg("M-30-140L-8-104L-26-76L0-44");
+            canvas.ShapeLine(crack, 6, Sunlight.Plum);
+            return;
         }
-        canvas.BentRod(arch, 13, Hex("FFE2B0"));
-        canvas.BentRod(frame, 7, Gold);
-        for (var turn = 0; turn <= 180; turn += 30)
-            canvas.Ball(-24 - 68 * MathF.Cos(turn * MathF.PI / 180), -80 - 74 * MathF.Sin(turn * MathF.PI / 180), 8, White, Hex("F4B8C8"));
-        canvas.OvalLine(-24, -48, 12, 13, 5.5f, Gold.Mix(Sunlight.Plum, 0.25f));
-        canvas.Ball(-24, -62, 7.5f, Gold.Lighter(0.5f), Gold);
-        canvas.Box(new(-92, -4, 44, 14), 8, Hex("FFF0D0"), Rock);
-    }
-
-    static void FallenShellHouse(SKCanvas canvas)
-    {
-        using SKPath side = Svg("M40-66L62-74L70-58L88-62V-14L40 6Z"), front = Svg("M-92 6V-70L-76-98L-60-84L-42-112L-24-92L-4-104L14-72L44-66V6Z");
-        canvas.RoundedShape(side, 8, Hex("A88498"), Hex("7A5880"));
-        using (canvas.At(7, -4)) canvas.RoundedShape(front, 8, Hex("94748C")); // walls are thick
-        canvas.RoundedShape(front, 8, Hex("F4E8DC"), Hex("D8C0BC"), Hex("A88898"));
-        canvas.Across("M-74 6V-46Q-70-80-24-80T26-46V6Z", "5A3458 4A2A4C");
-        canvas.Body("M-112 12Q-96-14-70-8Q-40 2-8-4Q30-12 60 2Q92-8 112 12Q0 26-112 12Z", Hex("F4CC94"));
-        canvas.EyesInTheDark(-30, -42, 66);
-        using var faded = canvas.Weathered(true);
-        foreach (var (x, y) in ((int, int)[])[(74, 0), (96, 4), (86, -12)]) canvas.Ball(x, y, 13, Teal.Lighter(0.3f), Teal.Mix(Hex("2C5CA8"), 0.4f));
-        using var fallen = canvas.At(30, 14, turn: 24);
-        canvas.Scallop(0, 0, 62, Hex("FF7CA8"));
-        using var crack = Svg("M-8-70L4-48L-8-30L4-12");
-        canvas.ShapeLine(crack, 4, Sunlight.Plum);
+        for (var step = 0; step < 7; step++) // driftwood over the moat
+        {
+            float y = -206 + step * 15, half = 42 + step * 3, x = -34 + step * 4;
+            canvas.Straight(x - half + 5, y + 8, x + half + 5, y + 8, 13, Sunlight.Plum.WithAlpha(90));
+            canvas.Rod(x - half, y + step % 2 * 2, x + half, y - step % 2 * 2, 13, step % 3 == 1 ? Hex("D8A070") : Hex("E8B47C"));
+        }
+        foreach (var side in (int[])[-1, 1])
+        {
+            canvas.SandTower(side * 102, 0, 50, 104);
+            canvas.DripSpire(side * 102, -100, 40, 38);
+        }
+        canvas.GreatScallop(Hex("FF6C90"));
+        canvas.OvalLine(0, -52, 15, 17, 7, Gold.Mix(Sunlight.Plum, 0.3f));
+        canvas.OvalLine(-1, -53, 15, 17, 4, Gold.Lighter(0.3f));
+        canvas.Ball(0, -70, 9, Gold.Lighter(0.6f), Gold.Mix(Sunlight.Plum, 0.2f));
     }
 
     static void StripedParasol(SKCanvas canvas, bool isWorn)
@@ -384,7 +363,7 @@ sealed class SandcastleCove : Place
 
     static void CoolWatermelon(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(616, 1246);
+        using var place = canvas.At(588, 1250);
         canvas.Oval(4, 8, 84, 24, Sunlight.Plum.WithAlpha(100), blur: 6);
         canvas.Oval(0, 0, 74, 22, isWorn ? Hex("C88A6C") : Hex("3CC4D0"));
         foreach (var (x, y) in ((int, int)[])[(-66, -4), (-36, -14), (38, -14), (66, -4)]) canvas.GrottoBoulder(x, y, 34, Rock);

@@ -42,6 +42,28 @@ static class DogsOnShowArt
         Fluff(canvas, -23, -48, 22);
     }
 
+    /// <summary>Margot herself, as she receives: 180 wide and 280 high, with her paws on (0, 0).</summary>
+    public static void SittingMargot(this SKCanvas canvas)
+    {
+        SKColor wool = Hex("F2E6FC"), skin = Hex("CDB6EA");
+        canvas.GroundShadow(0, 0, 74);
+        canvas.Limb("M40-16Q74-18 78-48", 11, skin);
+        canvas.Curls(82, -64, 15, 14, wool);
+        foreach (var side in (int[])[-1, 1])
+        {
+            canvas.Curls(side * 38, -26, 19, 15, wool);
+            canvas.SoftOval(side * 46, -5, 19, 9, skin, 5);
+        }
+        foreach (var x in (int[])[-15, 15])
+        {
+            canvas.Limb($"M{x}-70V-10", 18, skin);
+            canvas.SoftOval(x, -4, 16, 9, skin.Lighter(0.2f), 5);
+            canvas.Curls(x, -24, 9, 7, wool);
+        }
+        using var chest = canvas.At(0, -46);
+        Callers.Margot(canvas);
+    }
+
     static void Leg(SKCanvas canvas, float foot, string way, SKColor skin)
     {
         canvas.Limb(way, 17, skin);

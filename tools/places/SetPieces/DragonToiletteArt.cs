@@ -83,7 +83,7 @@ static class DragonToiletteArt
         canvas.Straight(-15, -62, -15, -10, 6, White.WithAlpha(150));
     }
 
-    /// <summary>A candle poured in the shape of a rose, on a golden dish.</summary>
+    /// <summary>A tall candle on a golden dish, with a rose of wax at its foot.</summary>
     public static void RoseCandle(this SKCanvas canvas, float x, float y, SKColor wax, bool isLit)
     {
         using var place = canvas.At(x, y);
@@ -95,23 +95,30 @@ static class DragonToiletteArt
             MeltedCandle(canvas, wax);
             return;
         }
-        canvas.Body("M-40-78C-38-118-14-112 0-104C14-112 38-118 40-78Z", wax.Lighter(0.2f));
-        canvas.Glow(0, -124, 84, Hex("FFF6B0"), Hex("FFC860", 130), Hex("FF9A60", 0));
-        foreach (var (half, depth) in ((int, float)[])[(42, 0.3f), (33, 0), (23, 0.25f), (15, 0)])
-            canvas.Oval(0, -70 - half / 3, half, half * 0.4f, wax.Mix(Shadow, depth));
-        canvas.Rod(0, -84, 0, -100, 5, Hex("6A3450"));
-        foreach (var (outline, tone) in new[]
-        {
-            ("M-2-8C-84-6-84-76-40-102C-44-70-26-50-2-8Z", 0.12f), ("M2-8C84-6 84-76 40-102C44-70 26-50 2-8Z", -0.12f),
-            ("M0-4C-58-12-62-62-34-86Q-14-66 24-62C20-34 14-16 0-4Z", 0.3f), ("M0-4C-10-40 10-64 36-84C64-56 46-10 0-4Z", 0.05f),
-        })
-        {
-            using var petal = Svg(outline);
-            canvas.Body(petal, tone > 0 ? wax.Lighter(tone) : wax.Mix(Shadow, -tone));
-            canvas.ShapeLine(petal, 2.5f, wax.Lighter(0.6f).WithAlpha(170));
-        }
-        using var flame = Svg("M0-150C-22-122-18-98 0-96C18-98 22-122 0-150Z");
-        canvas.Shape(flame, Colors("FFB03C FFE060 FFFFF0"));
+        canvas.Glow(0, -136, 80, Hex("FFF6B0"), Hex("FFC860", 130), Hex("FF9A60", 0));
+        canvas.Across("M-33-12V-100H33V-12Q0 2-33-12Z", "FFF6F0 FFD4D4 FF9CB0 C85A8C");
+        canvas.Body("M-35-102V-74Q-30-62-25-74Q-21-88-16-76V-52Q-10-42-5-54V-76Q2-86 8-74Q14-64 19-76Q24-84 27-70Q33-60 35-74V-102Z", Hex("FFE4E0")); // it runs
+        canvas.Oval(0, -102, 35, 10, Hex("FFF8F0"));
+        canvas.Oval(0, -101, 26, 6.5f, Hex("FFC48A"));
+        canvas.Rod(0, -100, 0, -114, 5, Hex("6A3450"));
+        using (var flame = Svg("M2-164C-26-130-20-106 0-104C20-106 22-132 2-164Z")) canvas.Shape(flame, Colors("FF9A3C FFD04C FFFBE0"));
+        canvas.Oval(0, -118, 6, 11, White, blur: 2);
+        foreach (var side in (int[])[-1, 1]) canvas.Body($"M{side * 10}-14Q{side * 34}-44 {side * 58}-20Q{side * 36}-2 {side * 10}-14Z", Hex("4CB87A"));
+        WaxRose(canvas, 0, -30, 29, wax.Mix(Hex("E0305C"), 0.6f));
+    }
+
+    /// <summary>Petal on petal, from the outer ones to the bud.</summary>
+    static void WaxRose(SKCanvas canvas, float x, float y, float size, SKColor color)
+    {
+        foreach (var (count, reach, radius, tone) in ((int, float, float, float)[])[(5, 0.5f, 0.58f, 0), (4, 0.27f, 0.46f, 0.16f), (3, 0.1f, 0.33f, 0.05f)])
+            for (var i = 0; i < count; i++)
+            {
+                var petal = OnCircle(x, y, size * reach, i * 360f / count - 60 + count * 20);
+                canvas.Disc(petal.X + 1, petal.Y + 1.6f, size * radius, color.Mix(Shadow, 0.42f));
+                canvas.Ball(petal.X, petal.Y, size * radius, color.Lighter(0.4f + tone), color.Mix(Shadow, 0.1f));
+            }
+        using var bud = canvas.At(x, y, scale: size / 100);
+        canvas.Arc(17, 200, 250, 9, color.Mix(Shadow, 0.4f));
     }
 
     static void MeltedCandle(SKCanvas canvas, SKColor wax)

@@ -32,6 +32,40 @@ static class GreatCarpArt
         canvas.Restore();
     }
 
+    /// <summary>
+    /// One that shows its side, on its way from its mouth at the left to its tail: white, with red and black in round patches. Its head,
+    /// which reaches to a third of it, has no face yet.
+    /// </summary>
+    public static void CarpFromTheSide(this SKCanvas canvas, string way, float width)
+    {
+        using var line = Svg(way);
+        using var spine = new SKPathMeasure(line);
+        using var body = Outline(spine, width);
+        using SKPath fork = Svg("M-34 0Q22-12 58-74Q94-104 138-98Q112-62 76-4Q108 52 128 92Q84 92 54 62Q20 12-34 0Z"),
+            back = Svg("M-70 14Q-58-40-14-50Q46-40 96 10Q20 22-70 14Z"), fin = Svg("M-14-8Q-22 40 18 74Q54 84 76 66Q66 30 26-8Z");
+        SKColor veil = Hex("FF9C84"), ink = Hex("33264E");
+        using (canvas.At(width * 0.1f, width * 0.4f)) canvas.ShapeLine(line, width * 0.5f, Hex("0C1A58", 120), blur: width * 0.14f);
+        using (On(canvas, spine, 0.97f, 0, width * 0.62f)) Fin(canvas, fork, veil);
+        using (On(canvas, spine, 0.5f, -0.4f, width)) Fin(canvas, back, veil);
+        using (On(canvas, spine, 0.62f, 0.3f, width * 0.54f)) Fin(canvas, fin, veil);
+        canvas.Shape(body, Hex("FFFCF6"), Hex("FFF0E4"));
+        using (canvas.Inside(body))
+        {
+            foreach (var (along, aside, length, half, color) in ((float, float, int, int, SKColor)[])
+                [(0.12f, -0.46f, 30, 24, CarpRed), (0.4f, -0.28f, 40, 31, CarpRed), (0.7f, -0.12f, 27, 24, CarpRed), (0.97f, 0, 15, 24, CarpRed),
+                (0.56f, 0.16f, 14, 13, ink), (0.56f, -0.36f, 12, 9, ink), (0.84f, 0.02f, 10, 8, ink)])
+                using (On(canvas, spine, along, aside, width)) canvas.Oval(0, 0, length, half, color);
+            var step = width * 0.1f / spine.Length;
+            for (var row = 0; 0.34f + row * step < 0.97f; row++)
+                for (var i = -4; i <= 4; i++)
+                    using (On(canvas, spine, 0.34f + row * step, (i + row % 2 * 0.5f) * 0.14f * (1 - 0.5f * row * step), width))
+                        canvas.Arc(9, 110, 140, 1.8f, Plum.WithAlpha(70));
+            using (canvas.At(-width * 0.02f, -width * 0.14f)) canvas.ShapeLine(body, width * 0.14f, Plum.WithAlpha(70), blur: width * 0.07f);
+            using (canvas.At(0, width * 0.05f)) canvas.ShapeLine(body, width * 0.05f, White.WithAlpha(190), blur: width * 0.02f);
+        }
+        using (On(canvas, spine, 0.38f, 0.2f, width * 0.68f)) Fin(canvas, fin, veil);
+    }
+
     static SKPath Outline(SKPathMeasure spine, float width)
     {
         float[] steps = [.. Enumerable.Range(0, 49).Select(i => MathF.Pow(i / 48f, 1.4f))];

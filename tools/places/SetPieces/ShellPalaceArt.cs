@@ -66,6 +66,30 @@ static class ShellPalaceArt
         foreach (var ring in (int[])[52, 74, 90]) canvas.Arc(ring, 186, 168, 2.4f, White.WithAlpha(75));
     }
 
+    /// <summary>As large as a door, 180 wide and 165 high. It stands on its hinge at (0, 0), with a broad rib for each finger of a giant.</summary>
+    public static void GreatScallop(this SKCanvas canvas, SKColor color)
+    {
+        foreach (var side in (int[])[-1, 1])
+        {
+            using var ear = Svg($"M0 2H{side * 48}L{side * 42}-32L0-40Z");
+            canvas.RoundedShape(ear, 6, color.Lighter(0.35f), color.Mix(Plum, side > 0 ? 0.25f : 0.1f));
+        }
+        for (var i = 4; i >= 0; i--)
+            foreach (var side in i == 0 ? (int[])[1] : [1, -1])
+            {
+                float length = 158 - 3 * i * i, half = length * 0.125f;
+                using var turned = canvas.At(0, 0, side * i * 13.5f);
+                using var rib = Svg($"M-4 4L{-half} {half - length}A{half} {half} 0 0 1 {half} {half - length}L4 4Z");
+                var tone = color.Mix(Plum, side > 0 ? 0.04f * i : 0);
+                canvas.ShapeLine(rib, 5, tone.Mix(Plum, 0.45f));
+                canvas.Shape(rib, Pearl, tone.Lighter(0.55f), tone.Lighter(0.15f), tone, tone.Mix(Plum, 0.2f));
+                using var inside = canvas.Inside(rib);
+                canvas.Straight(-half * 0.45f, half - length, -2, -10, half * 0.4f, White.WithAlpha(120));
+                canvas.Straight(half * 0.95f, half - length, 4, -10, half * 0.5f, Plum.WithAlpha(60));
+            }
+        foreach (var ring in (int[])[74, 104, 130]) canvas.Arc(ring, 214, 112, 3, White.WithAlpha(90));
+    }
+
     /// <summary>A pearl that shines in its open shell.</summary>
     public static void ClamLamp(this SKCanvas canvas, float x, float y, float width)
     {
