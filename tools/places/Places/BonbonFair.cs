@@ -20,10 +20,10 @@ sealed class BonbonFair : Place
 
     const float WheelRadius = 166;
 
-    static readonly SKPoint RingMiddle = new(522, 1262), WheelFoot = new(732, 838);
+    static readonly SKPoint RingMiddle = new(522, 1262), WheelFoot = new(732, 826);
 
     static readonly (float X, float Y, float Height)[] Firs =
-        [(92, 1090, 250), (1010, 1120, 260), (24, 1260, 340), (1064, 1300, 360), (70, 1440, 400), (1026, 1460, 360)];
+        [(56, 1130, 270), (1042, 1150, 280), (46, 1460, 410), (1036, 1476, 390)];
 
     const string Track =
         "M-60 640C0 600 30 400 130 400C240 400 250 700 400 700C560 700 540 560 640 560C760 560 800 300 930 300C1040 300 1060 480 1140 560";
@@ -37,13 +37,13 @@ sealed class BonbonFair : Place
         Light(3, RingLight);
         Light(3, canvas => Seats(canvas, fullRows: 2)); // whoever hears of her comes
         Stand(8, WheelFoot.X, WheelFoot.Y, new(400, 410), BonbonWheel);
-        Stand(1, 400, 920, new(476, 476), (canvas, isWorn) => canvas.FairMarquee(0, 0, 470, Mint, !isWorn, isTorn: isWorn));
-        Stand(5, 560, 1002, new(140, 256), StripedLollipop, wornTurn: 9);
-        Stand(4, 812, 1060, new(190, 260), PopcornCart);
-        Stand(2, 284, 1128, new(236, 250), BonbonStand);
-        Stand(7, 662, 1236, new(180, 214), DancingHorse);
+        Stand(1, 400, 880, new(476, 476), (canvas, isWorn) => canvas.FairMarquee(0, 0, 470, Mint, !isWorn, isTorn: isWorn));
+        Stand(5, 606, 1012, new(140, 256), StripedLollipop, wornTurn: -9);
+        Stand(4, 802, 1080, new(218, 290), PopcornCart, scale: 1.14f);
+        Stand(2, 296, 1142, new(264, 280), BonbonStand, scale: 1.1f);
+        Stand(7, 670, 1240, new(180, 214), DancingHorse);
         Stand(6, 848, 1316, new(140, 250), FrontRowBalloon, guest: LimpBalloon);
-        Stand(3, 448, 1322, new(210, 290), Margot);
+        Stand(3, 464, 1326, new(210, 290), Margot);
         Movements();
     }
 
@@ -58,18 +58,18 @@ sealed class BonbonFair : Place
             canvas.Scale(size);
             Gondola(canvas, i);
         });
-        foreach (var (i, (x, y)) in new[] { (768, 880), (804, 876), (842, 884), (862, 900) }.Index())
+        foreach (var (i, (x, y)) in new[] { (752, 876), (793, 870), (836, 880), (859, 898) }.Index())
             Moving(4, Around(x, y, 34, 34), Motion.Bob(16, 0.7f, i * 0.27f % 1), canvas => Kernel(canvas, x, y, 8));
-        Moving(3, new(340, 1090, 402, 1180), Motion.Sway(new(390, 1168), 12, 0.8f), canvas =>
+        Moving(3, new(356, 1094, 418, 1184), Motion.Sway(new(406, 1172), 12, 0.8f), canvas =>
         {
-            using var place = canvas.At(390, 1168);
+            using var place = canvas.At(406, 1172);
             canvas.PoodlesTail();
         }, isBehind: true);
     }
 
     /// <summary>Its drawing starts from the middle of its foot.</summary>
     /// <param name="guest">Waits there until then, and is as fresh as ever.</param>
-    void Stand(int positionId, float x, float y, SKSize size, Action<SKCanvas, bool> draw, float wornTurn = 0, Action<SKCanvas>? guest = null)
+    void Stand(int positionId, float x, float y, SKSize size, Action<SKCanvas, bool> draw, float wornTurn = 0, float scale = 1, Action<SKCanvas>? guest = null)
     {
         Light(positionId, canvas =>
             canvas.Oval(x, y + 10, size.Width * 0.75f, size.Width * 0.24f, Hex("FFB880", 120), blur: size.Width * 0.12f));
@@ -80,6 +80,7 @@ sealed class BonbonFair : Place
             using (canvas.Weathered(isWorn))
             {
                 if (isWorn) canvas.RotateDegrees(wornTurn);
+                canvas.Scale(scale);
                 draw(canvas, isWorn);
             }
             if (isWorn) guest?.Invoke(canvas);
@@ -191,17 +192,17 @@ sealed class BonbonFair : Place
     static void Fir(SKCanvas canvas, float x, float y, float height, bool isLit)
     {
         using var place = canvas.At(x, y, scale: height / 400);
-        var chance = new Random((int)x);
-        canvas.Oval(10, 0, 100, 16, Wine.WithAlpha(170), blur: 10);
-        canvas.Rod(0, -8, 0, -60, 20, Hex("6A3064"));
-        for (var i = 0; i < 90; i++)
-        {
-            float rise = i / 90f, half = 96 * MathF.Pow(1 - rise, 0.8f), side = chance.Between(-1, 1);
-            canvas.Ball(side * half, -30 - rise * 340, 30 - rise * 12, Hex("9A4A96").Mix(Wine, 0.3f + side * 0.3f), Hex("321048"));
-        }
+        canvas.Scale(0.8f, 1);
+        canvas.Fir(0, 0, 400, Hex("5A2478"));
         if (!isLit) return;
-        using var chain = Svg("M-92-70Q0-20 90-96Q60-130-70-160Q0-130 62-196Q30-220-46-250Q0-226 34-290Q10-320-8-372");
-        canvas.FairBulbs(chain, 30, 5, Lamp, Papers[0].Lighter(0.4f), Papers[1].Lighter(0.4f));
+        foreach (var (tier, color) in new[] { Lamp, Papers[0].Lighter(0.4f), Papers[1].Lighter(0.4f), Lamp, Papers[3].Lighter(0.4f) }.Index())
+        {
+            float up = 44 + tier * 64, half = 124 - tier * 20;
+            using var chain = Svg($"M{-half} {-up - 8}Q0 {36 - up} {half} {-up - 8}");
+            canvas.FairBulbs(chain, 36, 6, color);
+        }
+        canvas.Glow(0, -410, 80, Hex("FFF0B0", 190), Lamp.WithAlpha(90), Lamp.Clear());
+        canvas.WrappedBonbon(0, -410, 104, -24, Papers[(int)height / 10 % Papers.Length], Cream);
     }
 
     static void Ring(SKCanvas canvas)
@@ -249,17 +250,17 @@ sealed class BonbonFair : Place
     {
         foreach (var turn in new[] { -54, -27, 3, 30, 57 })
         {
-            using var place = canvas.At(394, 580, turn);
+            using var place = canvas.At(394, 540, turn);
             foreach (var (half, alpha) in new[] { (84, 60), (56, 60) })
             {
                 using var beam = Svg($"M-8 0L{-half}-900H{half}L8 0Z");
                 canvas.Shape(beam, Hex("FFE0A0", 0), Hex("FFD8A0", (byte)(alpha / 3)), Hex("FFE8B0", (byte)alpha));
             }
         }
-        canvas.Glow(394, 720, 400, Hex("FFD070", 150), Hex("FF9A70", 70), Hex("FF9A70", 0));
-        canvas.Oval(424, 1030, 130, 130, Hex("FFDC90", 200), blur: 36);
-        canvas.FairBulbCable(new(394, 500), new(-20, 560), 50, 6, Papers);
-        canvas.FairBulbCable(new(394, 500), new(1100, 420), 70, 6, Papers);
+        canvas.Glow(394, 680, 400, Hex("FFD070", 150), Hex("FF9A70", 70), Hex("FF9A70", 0));
+        canvas.Oval(424, 1000, 130, 130, Hex("FFDC90", 200), blur: 36);
+        canvas.FairBulbCable(new(394, 460), new(-20, 560), 50, 6, Papers);
+        canvas.FairBulbCable(new(394, 460), new(1100, 420), 70, 6, Papers);
     }
 
     static void BonbonWheel(SKCanvas canvas, bool isWorn) => 
@@ -336,7 +337,7 @@ sealed class BonbonFair : Place
     {
         canvas.CandyCane(0, -20, isWorn ? 50 : 114, 14, Mint, hasHook: false);
         canvas.Gumdrop(0, 0, 74, Violet);
-        using var place = isWorn ? canvas.At(42, -50, 30, 0.86f) : canvas.At(0, -184);
+        using var place = isWorn ? canvas.At(-42, -50, -30, 0.86f) : canvas.At(0, -184);
         if (isWorn)
         {
             using var bites = new SKPathBuilder();

@@ -11,7 +11,7 @@ namespace Velmora.Places;
 /// </summary>
 sealed class CanyonRail : Place
 {
-    const float FarTrainSplit = 312, MareX = 806, MareFoot = 1446, MareSize = 0.86f, InspectorX = 248, InspectorFoot = 1494, DinerX = 311, DinerY = 1013;
+    const float FarTrainSplit = 312, MareX = 792, MareFoot = 1404, MareSize = 0.96f, InspectorX = 248, InspectorFoot = 1494, DinerX = 311, DinerY = 1013;
 
     static readonly SKPoint StationCorner = new(795, 888), Chimney = new(780, 872);
 
@@ -32,12 +32,12 @@ sealed class CanyonRail : Place
         Object(8, new(478, 800, 905, 1200), Engine);
         Object(3, new(165, 1050, 345, 1345), BalancingRock);
         Object(4, new(375, 1110, 590, 1285), LuggageCart);
-        Object(6, new(680, 1200, 910, 1450), Juno);
+        Object(6, new(664, 1116, 920, 1410), Juno);
         Object(5, new(165, 1340, 330, 1505), TicketInspector);
         Smoke(8, Chimney.X, Chimney.Y, radius: 42, height: 150);
-        Moving(6, new(850, 1290, 940, 1420), Motion.Sway(new(MareX + 78, MareFoot - 122), 9, 1.4f), canvas =>
+        Moving(6, new(840, 1230, 940, 1374), Motion.Sway(new(MareX + 87, MareFoot - 136), 9, 1.4f), canvas =>
         {
-            using var place = canvas.At(MareX + 78, MareFoot - 122, scale: MareSize);
+            using var place = canvas.At(MareX + 87, MareFoot - 136, scale: MareSize);
             canvas.MaresTail(Plum);
         }, isBehind: true);
         Moving(5, new(160, 1430, 250, 1500), Motion.Sway(new(InspectorX - 10, InspectorFoot - 20), 8, 1.7f), canvas =>
@@ -55,7 +55,7 @@ sealed class CanyonRail : Place
         FarPlain(canvas);
     });
 
-    public override SKPoint[] Feet => [new(410, 1510), new(605, 1510)];
+    public override SKPoint[] Feet => [new(440, 1510), new(636, 1510)];
 
     public override void DrawLand(SKCanvas canvas)
     {
@@ -79,22 +79,16 @@ sealed class CanyonRail : Place
         TicketString(canvas, new(712, 452), new(1100, 300), 60);
     }
 
-    const string NearTrack = "M90 812Q66 888 126 924Q146 936 176 941.3L875 1167L1140 1253";
+    const string NearTrack = "M-80 858L875 1167L1140 1253";
 
-    /// <summary>It takes the track over from the far rim, and swings round to the near one.</summary>
+    /// <summary>It takes the track over from the far rim; the line swings round to the near one behind the next rocks.</summary>
     static void Bridge(SKCanvas canvas)
     {
-        const string way = "M90 812C107 759 160 684 222 663";
-        const float far = 0.3f;
-        using var gap = Svg("M-60 600H400V780L176 802L170 817L18 808L-60 800Z"); // as far as the first sleeper on the near rim
-        using (canvas.At(0, 0))
-        {
-            canvas.ClipPath(gap); // with a hard edge, so that no seam shows in the rails
-            canvas.TrackBed(way, 1, far, -1.7f, 1.7f, 20, Turquoise.Mix(Sunlight.Plum, 0.45f));
-            canvas.TrackBed(way, 1, far, -1.7f, 1.7f, 6, Turquoise);
-            canvas.TrackBed(way, 1, far, -1.5f, 1.5f, 2, Hex("FFE3B8"));
-            canvas.CornerwiseTrack(way, 1, far);
-        }
+        const string way = "M-90 800C-20 745 110 698 222 663";
+        const float near = 0.8f, far = 0.3f;
+        foreach (var (half, lower, color) in new[] { (1.7f, 20, Turquoise.Mix(Sunlight.Plum, 0.45f)), (1.7f, 6, Turquoise), (1.5f, 2, Hex("FFE3B8")) })
+            canvas.TrackBed(way, near, far, -half, half, lower, color);
+        canvas.CornerwiseTrack(way, near, far);
         foreach (var (x, y) in new[] { (196, 652), (264, 666) }) canvas.StandingSpoon(x, y, 62, 0, Hex("E8E4FA"));
     }
 
@@ -167,7 +161,7 @@ sealed class CanyonRail : Place
     /// <summary>Its piers still stand in the mist.</summary>
     static void BridgeRuin(SKCanvas canvas)
     {
-        foreach (var (x, top, height) in new[] { (206, 684, 130), (172, 716, 120), (136, 756, 90) })
+        foreach (var (x, top, height) in new[] { (186, 678, 130), (124, 698, 130), (44, 730, 130) })
         {
             using var place = canvas.At(x, top);
             foreach (var side in new[] { -1, 1 }) canvas.Rod(side * 14, 0, side * 24, height, 8, Hex("A8707A"));
@@ -373,15 +367,15 @@ sealed class CanyonRail : Place
             canvas.Thing("womans-hat", -76, -262, 78, turn: -8, shadow: 3);
             return;
         }
-        canvas.Thing("womans-hat", 760, 1300, 66, turn: 12, shadow: 3);
-        foreach (var (x, y, turn) in new[] { (776, 1412, 65), (816, 1426, 105), (852, 1408, 35) })
+        canvas.Thing("womans-hat", 746, 1254, 66, turn: 12, shadow: 3);
+        foreach (var (x, y, turn) in new[] { (760, 1370, 65), (800, 1384, 105), (838, 1366, 35) })
             canvas.Carrot(x, y, 50, turn);
     }
 
     static void HitchingRail(SKCanvas canvas)
     {
-        foreach (var x in new[] { 706, 890 }) canvas.Rod(x, 1414, x, 1310, 15, Hex("C98A62"));
-        canvas.Rod(692, 1330, 904, 1330, 13, Hex("D99A6C"));
+        foreach (var x in new[] { 688, 884 }) canvas.Rod(x, 1372, x, 1262, 15, Hex("C98A62"));
+        canvas.Rod(674, 1284, 898, 1284, 13, Hex("D99A6C"));
     }
 
     static void TicketInspector(SKCanvas canvas, bool isAway)
