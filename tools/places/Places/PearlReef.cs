@@ -17,17 +17,17 @@ sealed class PearlReef : Place
     {
         Light(1, PearlLight);
         Object(1, new(225, 278, 675, 778), Castle);
-        Object(8, new(688, 470, 915, 812), Guide);
-        Object(3, new(566, 712, 726, 956), Norbert);
-        Object(2, new(690, 812, 915, 1025), ChoirShell);
-        Object(7, new(176, 800, 424, 1010), StripedPage);
+        Object(8, new(688, 440, 918, 812), Guide);
+        Object(3, new(626, 722, 836, 1008), Norbert);
+        Object(7, new(164, 770, 450, 1014), StripedPage);
         Object(5, new(362, 920, 640, 1272), Trident);
-        Object(4, new(690, 1068, 912, 1250), ShyOyster);
+        Object(2, new(682, 990, 918, 1276), ChoirShell);
         Object(6, new(164, 1058, 372, 1306), CourtPainter);
+        Object(4, new(722, 1300, 918, 1466), ShyOyster);
         Movements();
     }
 
-    public override SKPoint[] Feet => [new(432, 1508), new(664, 1508)];
+    public override SKPoint[] Feet => [new(404, 1508), new(612, 1508)];
 
     void Movements()
     {
@@ -40,10 +40,10 @@ sealed class PearlReef : Place
             Moving(0, Around(x, y, size * 2 + 8, size * 2 + 8), Motion.Rise(190, 6, i * 0.29f % 1), canvas => canvas.AirBubble(x, y, size));
         foreach (var (x, start) in ((int, float)[])[(470, 0), (530, 0.5f)])
             Moving(5, Around(x, 1146, 36, 36), Motion.Rise(90, 3, start), canvas => canvas.AirBubble(x, 1146, 12));
-        Moving(2, Around(884, 838, 70, 70), Motion.Bob(10, 1.1f), canvas =>
+        Moving(2, Around(892, 1020, 70, 70), Motion.Bob(10, 1.1f), canvas =>
         {
-            using var bright = SKColorFilter.CreateBlendMode(Hex("FFF6C8"), SKBlendMode.SrcIn);
-            canvas.Thing("musical-notes", 884, 838, 60, turn: 8, filter: bright);
+            using var violet = SKColorFilter.CreateBlendMode(Hex("8A5AE0"), SKBlendMode.SrcIn);
+            canvas.Thing("musical-notes", 892, 1020, 60, turn: 8, filter: violet);
         });
     }
 
@@ -148,7 +148,7 @@ sealed class PearlReef : Place
         canvas.ClippedCoral(50, 1190, 270, Rose, 1);
         canvas.ClippedCoral(1014, 1250, 290, Rose, 1);
         foreach (var (x, y, half, color) in ((int, int, int, SKColor)[])
-            [(950, 1392, 54, Gold), (1030, 1420, 66, Rose), (880, 1424, 50, Rose), (962, 1458, 70, Mint), (36, 1330, 56, Gold)])
+            [(1040, 1400, 60, Gold), (1064, 1452, 70, Rose), (36, 1330, 56, Gold)])
             canvas.SeaAnemone(x, y, half, color);
     }
 
@@ -187,14 +187,14 @@ sealed class PearlReef : Place
         using (canvas.At(836, 806, turn: wornOut ? 9 : 0))
         {
             canvas.Oval(4, 0, 26, 6, Plum.WithAlpha(110), blur: 4);
-            canvas.Rod(0, 0, 0, -170, 13, Gold);
-            canvas.RoyalPearl(0, -180, 15);
-            Board(canvas, -134, -1, "castle", wornOut ? 24 : 0);
-            Board(canvas, -72, 1, "spiral-shell", wornOut ? -15 : 0);
+            canvas.Rod(0, 0, 0, -204, 13, Gold);
+            canvas.RoyalPearl(0, -214, 15);
+            Board(canvas, -168, -1, "castle", wornOut ? 24 : 0);
+            Board(canvas, -106, 1, "spiral-shell", wornOut ? -15 : 0);
         }
         if (!wornOut)
-            using (canvas.At(790, 640, turn: -14, scale: 0.84f)) canvas.LeapingDolphin(isInWater: true);
-        foreach (var (x, y) in wornOut ? ((int, int)[])[(728, 770), (768, 748), (796, 782)] : [(722, 668), (694, 696), (726, 724)])
+            using (canvas.At(796, 590, turn: -14, scale: 0.96f)) canvas.LeapingDolphin(isInWater: true);
+        foreach (var (x, y) in wornOut ? ((int, int)[])[(728, 770), (768, 748), (796, 782)] : [(724, 634), (698, 664), (732, 692)])
             canvas.Thing("fish", x, y, 42);
     }
 
@@ -209,7 +209,7 @@ sealed class PearlReef : Place
     /// <summary>Since the water is cool again, he fits into his sentry box.</summary>
     static void Norbert(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(636, 938, scale: 0.9f);
+        using var place = canvas.At(718, 992, scale: 1.14f);
         using (canvas.Weathered(wornOut)) SentryBox(canvas);
         using var inside = wornOut ? canvas.At(6, -14, turn: 8, scale: 1.25f) : canvas.At(0, -5, scale: 0.78f);
         if (!wornOut)
@@ -252,16 +252,16 @@ sealed class PearlReef : Place
     static void ChoirShell(SKCanvas canvas, bool wornOut)
     {
         using var faded = canvas.Weathered(wornOut);
-        canvas.ShellPodium(812, 1014, 104, 26, Lilac);
-        using (canvas.At(812, wornOut ? 1000 : 972, wornOut ? 64 : 0, 1.08f)) canvas.SingingConch(Hex("FFB04E"), wornOut);
-        foreach (var (x, y, color) in ((int, int, SKColor)[])[(742, 988, Rose), (884, 988, Mint), (812, 1008, Gold)])
-            canvas.BashfulOyster(x, y, 84, color, isOpen: !wornOut, isSinging: true);
+        canvas.ShellPodium(800, 1262, 114, 28, Lilac);
+        using (canvas.At(800, wornOut ? 1236 : 1196, wornOut ? 64 : 0, wornOut ? 1.2f : 1.3f)) canvas.SingingConch(Hex("FFB04E"), wornOut);
+        foreach (var (x, y, color) in ((int, int, SKColor)[])[(732, 1238, Rose), (868, 1238, Mint), (800, 1264, Gold)])
+            canvas.BashfulOyster(x, y, 98, color, isOpen: !wornOut, isSinging: true);
     }
 
     /// <summary>He announces everybody.</summary>
     static void StripedPage(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(268, 1000);
+        using var place = canvas.At(272, 1004, scale: 1.14f);
         using (canvas.Weathered(wornOut))
         {
             canvas.ShellPodium(0, 0, 74, 24, Rose);
@@ -320,7 +320,7 @@ sealed class PearlReef : Place
     static void ShyOyster(SKCanvas canvas, bool wornOut)
     {
         using var faded = canvas.Weathered(wornOut);
-        canvas.BashfulOyster(800, 1244, 204, Rose, isOpen: !wornOut);
+        canvas.BashfulOyster(820, 1460, 194, Rose, isOpen: !wornOut);
     }
 
     /// <summary>All that anybody has seen of the stranger.</summary>

@@ -36,24 +36,28 @@ sealed class TeaGarden : Place
         Light(1, canvas => canvas.LampReflection(390, 866, Hex("FFD070", 170)));
         Light(3, canvas =>
         {
-            foreach (var (x, y, size) in ((int, int, float)[])[(58, 1126, 0.5f), (462, 1076, 0.3f), (128, 1176, 0.36f)]) LotusFlower(canvas, x, y, size);
+            foreach (var (x, y, size) in ((int, int, float)[])[(66, 1130, 0.52f), (458, 1078, 0.3f)]) LotusFlower(canvas, x, y, size);
         });
-        Light(4, canvas => canvas.Oval(850, 1350, 130, 34, Hex("FFE08A", 150), blur: 22));
+        Light(4, canvas =>
+        {
+            canvas.Oval(846, 1434, 150, 38, Hex("FFE08A", 150), blur: 22);
+            canvas.Glow(838, 1276, 210, Hex("FFD890", 170), Hex("FFB070", 70), Hex("FFB070", 0));
+        });
         Light(6, canvas => canvas.CherryPetals(new(590, 806, 880, 880), 70));
         Object(6, new(612, 456, 922, 812), LateBlossom);
         Object(1, new(164, 410, 580, 862), (canvas, isWorn) => canvas.StrawHatTeaHouse(372, 858, isWorn));
         Filler(new(0, 780, 640, 880), canvas => canvas.MorningMist(270, 826, 350, 26, 190));
         Object(5, new(452, 806, 640, 1056), (canvas, isWorn) => canvas.BambooOrgan(548, 1042, isWorn));
         Object(2, new(672, 840, 918, 1060), Teapot);
-        Object(8, new(172, 900, 332, 1050), Swan);
+        Object(8, new(164, 880, 344, 1036), Swan);
         Object(3, new(548, 1062, 746, 1222), PinkLotus);
-        Object(7, new(164, 1040, 330, 1290), WhisperingBamboo);
-        Object(4, new(758, 1116, 918, 1356), WelcomeLantern);
-        Glimmer(4, 836, 1212, 60, Hex("FFE9A0"));
+        Object(7, new(164, 1018, 356, 1344), WhisperingBamboo);
+        Object(4, new(772, 1128, 920, 1440), WelcomeLantern);
+        Glimmer(4, 838, 1250, 72, Hex("FFE9A0"));
         Glints(5, 44, (90, 930), (270, 1080), (430, 920), (120, 1180));
     }
 
-    public override SKPoint[] Feet => [new(400, 1490), new(690, 1490)];
+    public override SKPoint[] Feet => [new(424, 1496), new(664, 1496)];
 
     public override SceneAir Air => SceneAir.Petals;
 
@@ -71,7 +75,7 @@ sealed class TeaGarden : Place
     {
         foreach (var hill in (TeaHill[])[Farthest, Right]) canvas.TeaFlowers(hill, foot: 712);
         foreach (var hill in (TeaHill[])[FrontLeft, FrontRight]) canvas.TeaFlowers(hill, SceneFrame.Bottom);
-        TeaBench(canvas, 900, 1512);
+        TeaBench(canvas, 178, 1512);
     }
 
     /// <summary>With a red cloth on it, as for every guest of honour.</summary>
@@ -129,7 +133,7 @@ sealed class TeaGarden : Place
         OpenGate(canvas);
         SteppingStones(canvas, (968, 952, 62), (926, 990, 76));
         SteppingStones(canvas, (506, 1306, 132), (552, 1406, 148), (524, 1520, 168));
-        canvas.Drift(new(860, 1330, 1060, 1420), 12, White, Hex("FFE68A"));
+        canvas.Drift(new(940, 1370, 1080, 1450), 12, White, Hex("FFE68A"));
         canvas.Drift(new(60, 1400, 260, 1450), 12, White, Hex("FFE68A"));
     }
 
@@ -232,7 +236,7 @@ sealed class TeaGarden : Place
             canvas.MorningMist(600, 900, 260, 16, 190);
         }
         Shoreline(canvas, water);
-        foreach (var (x, y, size) in ((int, int, int)[])[(60, 1130, 120), (130, 1180, 86), (460, 1080, 70), (520, 1180, 60), (40, 980, 70)])
+        foreach (var (x, y, size) in ((int, int, int)[])[(60, 1130, 120), (460, 1080, 70), (520, 1180, 60), (40, 980, 70)])
             canvas.LotusLeaf(x, y, size, Hex("5DBB7C"));
     }
 
@@ -317,12 +321,12 @@ sealed class TeaGarden : Place
 
     static void Swan(SKCanvas canvas, bool isWorn)
     {
-        if (!isWorn) canvas.RoseSwan(252, 1036, 158);
+        if (!isWorn) canvas.RoseSwan(254, 1020, 172);
         else
         {
-            canvas.Hay(252, 1044, 150);
+            canvas.Hay(252, 1026, 160);
             using var white = SKColorFilter.CreateLighting(White, Hex("A08090"));
-            canvas.Thing("feather", 256, 984, 100, turn: 20, shadow: 4, filter: white);
+            canvas.Thing("feather", 256, 964, 100, turn: 20, shadow: 4, filter: white);
         }
     }
 
@@ -359,6 +363,8 @@ sealed class TeaGarden : Place
 
     static void WhisperingBamboo(SKCanvas canvas, bool isWorn)
     {
+        using var place = canvas.At(252, 1338, scale: 1.3f);
+        canvas.Translate(-247, -1284);
         using var faded = canvas.Weathered(isWorn);
         canvas.GroundShadow(247, 1284, 66);
         var lean = isWorn ? -20 : 44;
@@ -374,11 +380,12 @@ sealed class TeaGarden : Place
 
     static void WelcomeLantern(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(0, 56);
+        using var place = canvas.At(898, 1436, scale: 1.2f);
+        canvas.Translate(-892, -1294);
         canvas.GroundShadow(892, 1294, 30);
         canvas.Rod(892, 1292, 892, 1076, 15, Hex("B06A4E"));
         canvas.Rod(808, 1090, 912, 1090, 11, Hex("B06A4E"));
         using var faded = canvas.Weathered(isWorn);
-        canvas.TasselLantern(842, 1094, 140, ShrineBuildings.Vermilion, !isWorn);
+        canvas.TasselLantern(842, 1094, 140, ShrineBuildings.Vermilion, !isWorn, glow: 62);
     }
 }

@@ -9,10 +9,10 @@ static class TasselLanternArt
     static readonly SKColor[] Gold = Colors("FFE9A0 E09A3A");
 
     /// <summary>It hangs from (x, y). Without light its paper is torn.</summary>
-    public static void TasselLantern(this SKCanvas canvas, float x, float y, float height, SKColor color, bool isLit = true)
+    public static void TasselLantern(this SKCanvas canvas, float x, float y, float height, SKColor color, bool isLit = true, float glow = 96)
     {
         using var place = canvas.At(x, y, scale: height / 100);
-        if (isLit) canvas.Glow(0, 48, 96, Hex("FFE29A", 190), color.WithAlpha(80), color.Clear());
+        if (isLit) canvas.Glow(0, 48, glow, Hex("FFE29A", 190), color.WithAlpha(80), color.Clear());
         canvas.Straight(0, 0, 0, 90, 3, Gold[1]);
         canvas.Straight(0, 84, 0, 100, 7, color.Mix(Shadow, 0.2f));
         using (canvas.At(0, 48))
