@@ -4,7 +4,7 @@ using static Velmora.Game.Art.Palette;
 namespace Velmora.Places;
 
 /// <summary>
-/// A land like a cake, in the pink light of the evening: strawberry milk falls from terrace to terrace, and a mill spins sugar into clouds.
+/// A land like a cake, on a clear morning: strawberry milk falls from terrace to terrace, and a mill spins sugar into clouds.
 /// </summary>
 sealed class CandyMill : Place
 {
@@ -16,12 +16,20 @@ sealed class CandyMill : Place
     static readonly Ridge
         Horizon = new(712, 20, 1), HighEdge = new(842, 26, 5), MiddleEdge = new(1086, 30, 3.2f), LowEdge = new(1572, 30, 0.6f);
 
+    const float MillSize = 1.14f;
+
+    static readonly SKPoint Mill = new(632, 798);
+
     /// <summary>Where the horse stands, in the middle of the milk.</summary>
     static readonly SKPoint Island = new(578, 1018);
 
     public CandyMill()
     {
-        Object(1, new(400, 335, 880, 815), (canvas, isWorn) => canvas.SugarMill(640, 795, isWorn));
+        Object(1, new(372, 262, 876, 818), (canvas, isWorn) =>
+        {
+            using var place = MillYard(canvas);
+            canvas.SugarMill(0, 0, isWorn);
+        });
         Object(8, new(170, 575, 388, 828), Unicorn);
         Object(4, new(730, 715, 925, 1070), Lollipop);
         Object(2, new(165, 830, 405, 1080), Cake);
@@ -29,15 +37,17 @@ sealed class CandyMill : Place
         Object(3, new(165, 1085, 385, 1260), Doughnut);
         Object(6, new(750, 1035, 910, 1275), StrawberrySwirl);
         Object(5, new(375, 1180, 625, 1440), Cupcake);
-        SKPoint hub = new(640, 795 + SugarMillArt.Hub);
-        Moving(1, Around(hub.X, hub.Y, 374, 374), Motion.Turn(hub, 45), canvas =>
+        SKPoint hub = new(Mill.X, Mill.Y + MillSize * SugarMillArt.Hub);
+        Moving(1, Around(hub.X, hub.Y, 374 * MillSize, 374 * MillSize), Motion.Turn(hub, 45), canvas =>
         {
-            using var place = canvas.At(640, 795);
+            using var place = MillYard(canvas);
             canvas.SugarSails(isWorn: false);
         });
     }
 
     public override SKPoint[] Feet { get; } = [new(262, 1512), new(822, 1512)];
+
+    static SKAutoCanvasRestore MillYard(SKCanvas canvas) => canvas.At(Mill.X, Mill.Y, scale: MillSize);
 
     public override void DrawLand(SKCanvas canvas)
     {
@@ -51,7 +61,7 @@ sealed class CandyMill : Place
 
     static void Sky(SKCanvas canvas)
     {
-        canvas.Backcloth(-100, 720, Colors("8F74EA D288E4 FF9FC4 FFC4BC FFE9C0"));
+        canvas.Backcloth(-100, 720, Colors("3C8CE8 6CB8F6 A8DCF8 DCF2F0 FFF2CC"));
         canvas.Rays(190, 560, 1000, 12, Hex("FFF3C0", 60));
         canvas.Glow(190, 560, 620, Hex("FFF6C8", 230), Hex("FFE2A0", 90), Hex("FFE2A0", 0));
         canvas.Disc(190, 560, 62, Hex("FFFCE6"));
@@ -75,7 +85,7 @@ sealed class CandyMill : Place
             canvas.Ball(x, 700, radius, color.Lighter(0.3f), color.Mix(Lilac, 0.5f));
             canvas.IcingSwirl(x, 704 - radius * 0.86f, radius * 0.9f, radius * 0.5f, Hex("FFF4EC"), 2);
         }
-        canvas.Box(new(0, 520, 1080, 740), 0, Hex("FFD9C4", 20), Hex("FFE0C8", 150));
+        canvas.Box(new(0, 520, 1080, 740), 0, Hex("E8F6F4", 20), Hex("FFF2DC", 150));
     }
 
     static void HighTerrace(SKCanvas canvas)

@@ -8,7 +8,7 @@ namespace Velmora.Places;
 /// </summary>
 sealed class MapleLane : Place
 {
-    const float Rail = 962, Platform = 1046, Yard = 1378, AlfX = 374;
+    const float Rail = 962, Platform = 1046, AlfX = 374, StableX = 760, StableFoot = 1314;
 
     static readonly SKColorFilter Faded = ColorChange.Mute(0.36f, red: 0.82f, green: 0.75f, blue: 0.82f);
     static readonly SKPoint Sun = new(250, 410);
@@ -23,20 +23,20 @@ sealed class MapleLane : Place
         Object(8, new(466, 614, 916, 972), Fading((canvas, isWorn) => canvas.SteamEngine(692, Rail, 446, Crimson, !isWorn)));
         Object(7, new(300, 848, 452, 1054), Fading(Stationmaster));
         Object(3, new(162, 1050, 378, 1296), Fading((canvas, isWorn) => canvas.Fountain(270, 1286, 208, Gold[2], !isWorn)));
-        Object(6, new(735, 1100, 915, 1352), Fading(Neighbour));
-        Object(4, new(505, 1040, 655, 1258), Fading(Chipmunk));
-        Object(5, new(755, 1350, 905, 1512), Fading((canvas, isWorn) => canvas.PumpkinLantern(830, 1504, 146, !isWorn)));
-        Object(2, new(376, 1180, 536, 1306), LeafPile);
+        Object(6, new(682, 1102, 838, 1312), Fading(Neighbour));
+        Object(4, new(500, 1024, 656, 1246), Fading(Chipmunk));
+        Object(5, new(724, 1308, 916, 1516), Fading((canvas, isWorn) => canvas.PumpkinLantern(820, 1508, 188, !isWorn)));
+        Object(2, new(376, 1160, 580, 1304), LeafPile);
         Movements();
         Light(7, canvas => Station(canvas, isWorn: false));
         Light(6, canvas =>
         {
             Stable(canvas, isWorn: false);
-            canvas.Glow(1004, 1410, 150, Hex("FFD070", 110), Hex("FFB060", 0)); // from its window, on the stones
+            canvas.Glow(StableX, StableFoot + 20, 150, Hex("FFD070", 110), Hex("FFB060", 0)); // from its lamp, on the stones
         });
     }
 
-    public override SKPoint[] Feet { get; } = [new(285, 1514), new(560, 1514)];
+    public override SKPoint[] Feet { get; } = [new(270, 1514), new(500, 1514)];
 
     public override SceneAir Air => SceneAir.Leaves;
 
@@ -229,24 +229,30 @@ sealed class MapleLane : Place
         canvas.Box(SKRect.Create(left - 8, top + 100, 80, 20), 5, Terracotta, Terracotta.Mix(Shadow, 0.35f));
     }
 
+    /// <summary>A red barn, whose gable looks into the square.</summary>
     static void Stable(SKCanvas canvas, bool isWorn)
     {
-        using SKPath roof = Svg("M690 1096L742 990H1120V1096Z"), hip = Svg("M690 1098L656 1064L742 990Z"), side = Svg("M718 1080L684 1056V1338L718 1378Z"),
-            shade = Svg("M684 1336L718 1374H1120V1424H772Z");
-        canvas.ShapeLine(shade, 4, Shadow.WithAlpha(110), blur: 8);
-        canvas.Shape(shade, Shadow.WithAlpha(130), Shadow.Clear());
-        canvas.Shape(side, Colors("F2B070 D88A58 9A5450"));
-        foreach (var x in new[] { 695, 706 }) canvas.Straight(x, 1070, x, 1351 + (x - 695) * 1.2f, 2, Shadow.WithAlpha(70));
-        canvas.Planks(new(716, 1070, 1120, Yard), 14, Hex("DE9A62"), Hex("8E4E4C"));
-        canvas.Box(new(716, 1084, 1120, 1140), 0, Shadow.WithAlpha(130), Shadow.Clear());
-        canvas.Box(new(716, Yard - 16, 1120, Yard), 3, Stone[1], Stone[2]);
-        canvas.Box(new(712, 1084, 730, Yard), 4, Colors("FFD09A D08A5C 8E5650"));
-        canvas.Shingles(hip, 24, Terracotta.Lighter(0.24f));
-        canvas.Shingles(roof, 30, Terracotta);
-        canvas.Straight(744, 990, 1120, 990, 8, Terracotta.Lighter(0.45f));
-        canvas.Straight(692, 1094, 742, 992, 7, Terracotta.Lighter(0.35f));
-        WindowWithFlowers(canvas, 972, 1146, !isWorn);
-        Shrubs(canvas, [(1076, (int)Yard + 14, 130, 0, Rose), (968, (int)Yard + 16, 104, 4, Aster)]);
+        SKColor red = Hex("E0604C"), trim = Hex("FFF0D2");
+        using var place = canvas.At(StableX, StableFoot);
+        using SKPath front = Svg("M-98 0V-222L-66-282L0-316L66-282L98-222V0Z"), side = Svg("M98 0V-222L190-236V-20Z"),
+            upper = Svg("M0-318L66-284L158-298L92-330Z"), lower = Svg("M66-284L106-212L202-226L158-298Z"), edge = Svg("M-106-210L-66-284L0-318L66-284L106-210"),
+            loft = Svg("M-26-226V-252A26 26 0 0 1 26-252V-226Z"), shade = Svg("M-90 0H98L190-20L262 16L160 44H-20Z");
+        canvas.ShapeLine(shade, 4, Shadow.WithAlpha(90), blur: 8);
+        canvas.Shape(shade, Shadow.WithAlpha(130), Shadow.WithAlpha(30));
+        canvas.Shape(side, red.Mix(Shadow, 0.36f), red.Mix(Shadow, 0.56f));
+        for (var x = 112; x < 190; x += 15) canvas.Straight(x, -226 - (x - 98) * 0.15f, x, -(x - 98) * 0.21f, 2.5f, Shadow.WithAlpha(80));
+        canvas.Shingles(upper, 17, Slate.Mix(Shadow, 0.12f));
+        canvas.Shingles(lower, 19, Slate.Mix(Shadow, 0.28f));
+        using (canvas.Inside(front)) canvas.Planks(new(-100, -320, 100, 0), 12, red.Lighter(0.1f), red.Mix(Shadow, 0.3f));
+        using (canvas.Inside(front)) canvas.ShapeLine(edge, 44, Shadow.WithAlpha(90), blur: 7);
+        canvas.ShapeLine(loft, 10, trim);
+        canvas.Shape(loft, isWorn ? Colors("5A3A5C 3A2448") : Colors("C8803C FFC850"));
+        if (!isWorn) canvas.Hay(0, -222, 56);
+        canvas.ShapeLine(edge, 17, trim.Mix(Shadow, 0.3f));
+        using (canvas.At(-1, -4)) canvas.ShapeLine(edge, 11, trim);
+        foreach (var x in new[] { -93, 93 }) canvas.Box(Around(x, -106, 11, 212), 3, trim, trim.Mix(Shadow, 0.3f));
+        foreach (var (x, y, half, height) in ((int, int, int, int)[])[(210, 16, 40, 52), (262, 34, 44, 56), (238, -32, 36, 46)])
+            using (canvas.At(x, y)) canvas.ShowBale(half, height);
     }
 
     /// <summary>Each with its colour of <see cref="Foliage"/> and its blossoms.</summary>
@@ -344,16 +350,17 @@ sealed class MapleLane : Place
     /// <summary>Her nose is already outside.</summary>
     static void Neighbour(SKCanvas canvas, bool isAway)
     {
-        SKRect whole = new(745, 1110, 905, 1352), upper = whole with { Bottom = 1258 }, lower = whole with { Top = 1258 };
+        using var place = canvas.At(StableX, StableFoot - 4, scale: 0.84f);
+        SKRect whole = new(-80, -242, 80, 0), upper = whole with { Bottom = -94 }, lower = whole with { Top = -94 };
         SKColor top = Hex("74C8B8"), bottom = Hex("3E8F94");
-        canvas.Box(whole.Inset(-9), 8, Colors("FFE3B4 B9744E"));
+        canvas.Box(whole.Inset(-9), 8, Colors("FFF0D2 C99A74"));
         canvas.Box(whole, 4, Colors("6A3A66 B0645E"));
         if (isAway) canvas.Planks(upper, 5, top, bottom);
-        else using (canvas.Inside(whole)) Horse(canvas, 825, 1262);
+        else using (canvas.Inside(whole)) Horse(canvas, 0, -90);
         canvas.Planks(lower, 5, top, bottom);
-        canvas.Box(new(739, 1253, 911, 1269), 5, Colors("FFE9C0 C98A5C"));
+        canvas.Box(new(-86, -99, 86, -83), 5, Colors("FFE9C0 C98A5C"));
         if (!isAway) return;
-        using var horseshoe = Svg("M801 1212Q775 1150 825 1146Q875 1150 849 1212");
+        using var horseshoe = Svg("M-24-140Q-50-202 0-206Q50-202 24-140");
         canvas.ShapeLine(horseshoe, 20, Hex("7A4A3A"));
         canvas.ShapeLine(horseshoe, 13, Hex("FFD27A"));
     }
@@ -361,8 +368,8 @@ sealed class MapleLane : Place
     /// <summary>Somebody looks out of the stump.</summary>
     static void Chipmunk(SKCanvas canvas, bool isAway)
     {
-        using var place = canvas.At(586, 1250);
-        canvas.Scale(-0.88f, 0.88f); // the tail has no room beside the stable
+        using var place = canvas.At(590, 1240);
+        canvas.Scale(-0.92f, 0.92f); // the tail has no room beside the stable
         using var stump = Svg("M-52-56Q-52-8-68 0Q-8 14 52 0Q36-8 36-56Z");
         canvas.Oval(0, 0, 66, 10, Shadow.WithAlpha(120), blur: 5);
         canvas.Shape(stump, Colors("D9986C 8A5450"));
@@ -380,7 +387,7 @@ sealed class MapleLane : Place
 
     static void LeafPile(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(450, 1300, scale: 0.86f);
+        using var place = canvas.At(474, 1298, scale: 1.26f);
         if (isWorn) // sodden and trodden flat
         {
             canvas.LeafPile(0, -4, 156, 52, Colors("B89A94 A08088 8A6A7C 745870 5E4660"));
