@@ -9,8 +9,9 @@ namespace Velmora.Places;
 sealed class CandyMill : Place
 {
     static readonly SKColor
-        Pink = Hex("FF8FB8"), Cream = Hex("FFF3E2"), Cherry = Hex("F0547E"), Lilac = Hex("B79AF0"), Honey = Hex("FFC24E");
+        Pink = Hex("FF8FB8"), Cream = Hex("FFF3E2"), Cherry = Hex("F0547E"), Lilac = Hex("B79AF0"), Honey = Hex("FFC24E"), Chocolate = Hex("7A3E34");
 
+    static readonly SKColor[] Sugar = Colors("FFFFFF FFE04A 5AD0FF");
     static readonly SKColor[] Rainbow = Colors("FF6F91 FFB45A FFE27A 6FD8B4 6FB4FF B58CF5");
 
     static readonly Ridge
@@ -32,11 +33,11 @@ sealed class CandyMill : Place
         });
         Object(8, new(170, 575, 388, 828), Unicorn);
         Object(4, new(730, 715, 925, 1070), Lollipop);
-        Object(2, new(165, 830, 405, 1080), Cake);
+        Object(2, new(162, 850, 405, 1080), Cake);
         Object(7, new(480, 800, 690, 1035), Horse);
         Object(3, new(165, 1085, 385, 1260), Doughnut);
         Object(6, new(750, 1035, 910, 1275), StrawberrySwirl);
-        Object(5, new(375, 1180, 625, 1440), Cupcake);
+        Object(5, new(370, 1155, 630, 1442), Cupcake);
         SKPoint hub = new(Mill.X, Mill.Y + MillSize * SugarMillArt.Hub);
         Moving(1, Around(hub.X, hub.Y, 374 * MillSize, 374 * MillSize), Motion.Turn(hub, 45), canvas =>
         {
@@ -63,7 +64,7 @@ sealed class CandyMill : Place
     {
         canvas.Backcloth(-100, 720, Colors("3C8CE8 6CB8F6 A8DCF8 DCF2F0 FFF2CC"));
         canvas.Rays(190, 560, 1000, 12, Hex("FFF3C0", 60));
-        canvas.Glow(190, 560, 620, Hex("FFF6C8", 230), Hex("FFE2A0", 90), Hex("FFE2A0", 0));
+        canvas.Glow(190, 560, 620, Hex("FFFBE0", 250), Hex("FFF0B0", 130), Hex("FFF0B0", 0));
         canvas.Disc(190, 560, 62, Hex("FFFCE6"));
         foreach (var (x, y, size) in new[] { (960, 150, 110), (150, 60, 130), (480, 250, 62), (60, 380, 60), (620, -110, 130) })
             Cloud(canvas, x, y, size);
@@ -107,8 +108,6 @@ sealed class CandyMill : Place
         canvas.MilkFall(449, HighEdge.At(449), 950, 92);
         HorsesIsland(canvas);
         canvas.CottonTree(1022, 1060, 210, Pink);
-        canvas.Gumdrop(60, 1050, 90, Honey);
-        canvas.Gumdrop(125, 1066, 62, Cherry);
     }
 
     /// <summary>A slice of sponge with icing, in the middle of the milk.</summary>
@@ -264,34 +263,34 @@ sealed class CandyMill : Place
     /// <summary>It waits as a sponge that didn't rise.</summary>
     static void Cake(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(285, 1062, scale: 0.9f);
-        canvas.Oval(10, 0, 70, 9, Shadow.WithAlpha(120), blur: 5);
-        using var stand = Svg("M-50 4Q-44-10-14-14V-40H14V-14Q44-10 50 4Q0 14-50 4Z");
-        canvas.Shape(stand, White, Hex("E4C8E8"));
-        canvas.Box(new(-112, -48, 112, -32), 8, White, Hex("DDBCE4"));
+        using var place = canvas.At(283, 1066);
+        canvas.Oval(12, 2, 122, 13, Shadow.WithAlpha(130), blur: 6);
+        canvas.Oval(0, -4, 120, 14, Hex("C8A4DC"));
+        canvas.Oval(0, -8, 120, 14, White);
         if (isWorn)
         {
             using (canvas.Fading(isWorn))
             {
-                using (canvas.At(-6, -48, -4)) Layer(canvas, 0, 170, 44, null);
-                foreach (var (x, y, half) in new[] { (-50, -86, 24), (34, -94, 30) }) canvas.Oval(x, y, half, 6, Hex("5A3040", 170), blur: 3); // burnt
+                using var sponge = Svg("M-98-12V-62Q-96-92-66-82Q-30-52 4-62Q40-84 74-98Q100-100 98-70V-12Q0 4-98-12Z");
+                canvas.Shape(sponge, Colors("E8B070 B87848 8A5040"));
+                canvas.Box(new(-96, -42, 96, -33), 0, Hex("C85070"));
+                foreach (var (x, y, half) in new[] { (-72, -76, 16), (70, -90, 22) }) canvas.Oval(x, y, half, 6, Hex("4A2838", 190), blur: 3); // burnt
             }
-            canvas.Stand("candle", 10, -92, 60, wornOut: true);
+            using var leaning = canvas.At(8, -58, turn: 16);
+            canvas.Stand("candle", 0, 0, 74, wornOut: true);
             return;
         }
-        Layer(canvas, -48, 196, 74, Pink);
-        Layer(canvas, -120, 130, 56, Cream);
-        for (var x = -84; x <= 84; x += 28) canvas.IcingSwirl(x, -42, 28, 22, Cream, 2);
-        foreach (var x in new[] { -36, 0, 36 }) canvas.CakeCandle(x, -175, 30, Hex("4FC3DC"));
-        foreach (var x in new[] { -80, 80 }) canvas.Thing("strawberry", x, -141, 38);
+        Layer(canvas, -10, 208, 82, Chocolate);
+        Layer(canvas, -90, 130, 60, Chocolate);
+        for (var x = -96; x <= 96; x += 24) canvas.IcingSwirl(x, -6, 25, 22, Hex("FF8FB8"), 2);
+        foreach (var x in new[] { -36, 0, 36 }) canvas.CakeCandle(x, -151, 32, Hex("4FC3DC"));
+        foreach (var x in new[] { -82, 82 }) canvas.Thing("strawberry", x, -110, 42);
     }
 
-    static void Layer(SKCanvas canvas, float foot, float width, float height, SKColor? icing)
+    static void Layer(SKCanvas canvas, float foot, float width, float height, SKColor icing)
     {
         var box = new SKRect(-width / 2, foot - height, width / 2, foot);
-        canvas.Box(box, 12, Colors("FFDDA0 F2B06A C47A52"));
-        canvas.Box(new(box.Left, foot - height * 0.4f, box.Right, foot - height * 0.3f), 0, Hex("E8447A"));
-        if (icing is not { } color) return;
+        canvas.Box(box, 12, Colors("FFFDF4 FFF0DC E8C4BC"));
         using var coat = new SKPathBuilder();
         coat.AddRoundRect(new(box.Left - 4, box.Top - 5, box.Right + 4, box.Top + height * 0.36f), 13, 13);
         var drips = 7;
@@ -301,8 +300,8 @@ sealed class CandyMill : Place
             coat.AddRoundRect(new(x, box.Top, x + (width + 8) / drips, box.Top + height * (0.45f + i * 5 % 3 * 0.13f)), 12, 12);
         }
         using var iced = coat.Detach();
-        canvas.Shape(iced, color.Lighter(0.5f), color, color.Mix(Hex("A0306E"), 0.25f));
-        canvas.Oval(-width * 0.24f, box.Top + 7, width * 0.18f, 4, White.WithAlpha(200), blur: 1);
+        canvas.Shape(iced, icing.Lighter(0.25f), icing);
+        canvas.Oval(-width * 0.24f, box.Top + 7, width * 0.18f, 4, White.WithAlpha(170), blur: 1);
     }
 
     /// <summary>A carousel for one.</summary>
@@ -338,10 +337,10 @@ sealed class CandyMill : Place
         }
         using var icing = Svg("M-73-6C-75-46-42-71 0-71S75-46 73-6C75 22 60 20 55 36S34 44 26 56S-2 50-12 60S-36 48-43 40S-71 24-73-6Z" +
             "M-25 25A25 22 0 1 0 25 25A25 22 0 1 0-25 25Z");
-        canvas.Shape(icing, Colors("B8744C 8A4A3C 6A3038"));
-        canvas.Oval(-34, -56, 22, 6, White.WithAlpha(130), blur: 3);
+        canvas.Shape(icing, Colors("FFA0CC F25C9C C4387C"));
+        canvas.Oval(-34, -56, 24, 6, White.WithAlpha(190), blur: 2);
         foreach (var (i, (x, y)) in new[] { (-58, -14), (-48, 22), (2, -60), (56, 14), (40, 40), (-22, 50), (62, -16), (-8, -42) }.Index())
-            canvas.Straight(x - 4, y - 3, x + 4, y + 3, 6, Rainbow[i % Rainbow.Length]);
+            canvas.Straight(x - 5, y - 4 + i % 3 * 4, x + 5, y + 4 - i % 3 * 4, 7, Sugar[i % Sugar.Length]);
         FussyFace(canvas);
     }
 
@@ -355,7 +354,7 @@ sealed class CandyMill : Place
             canvas.Disc(side + 1, -15, 3, White);
         }
         using var lids = Svg("M-46-18A16 16 0 0 1-14-18ZM14-18A16 16 0 0 1 46-18Z");
-        canvas.Shape(lids, Hex("8A4A3C"));
+        canvas.Shape(lids, Hex("D8488C"));
         canvas.OvalLine(30, -16, 19, 19, 5, Hex("FFD25A"));
         using var brows = Svg("M-46-40L-18-34M14-46Q32-56 48-42");
         canvas.ShapeLine(brows, 6, Hex("4A2030"));
@@ -397,6 +396,7 @@ sealed class CandyMill : Place
     /// <summary>The one with pickles: until Hugo dares to, they are in their jar, and it is plain.</summary>
     static void Cupcake(SKCanvas canvas, bool isWorn)
     {
+        using var place = canvas.At(-50, -146, scale: 1.1f);
         canvas.Oval(508, 1432, 84, 11, Shadow.WithAlpha(120), blur: 6);
         if (isWorn)
         {

@@ -26,17 +26,17 @@ sealed class ParrotJungle : Place
         Object(6, new(250, 716, 420, 950), Tito);
         Object(3, new(660, 690, 916, 1004), Palm);
         Object(10, new(380, 876, 632, 1110), GiantsCup);
-        Object(8, new(708, 990, 926, 1262), StoneGrandpa);
-        Object(9, new(484, 1040, 722, 1276), (canvas, isWorn) =>
-            Shy(canvas, isWorn, 636, 1276, JungleFolkArt.Leopard, bush => bush.LeopardTail(-20, -34), size: 0.86f));
+        Object(4, new(792, 870, 918, 1012), CoconutDrum);
+        Object(8, new(708, 1024, 926, 1296), StoneGrandpa);
+        Object(9, new(440, 1040, 690, 1290), (canvas, isWorn) =>
+            Shy(canvas, isWorn, 590, 1276, JungleFolkArt.Leopard, bush => bush.LeopardTail(-20, -34), size: 0.94f));
         Object(2, new(162, 1082, 416, 1242), Canoe);
-        Object(4, new(435, 1276, 580, 1420), CoconutDrum);
         Object(7, new(170, 1260, 380, 1500), BigHibiscus);
         Glints(0, 46, (90, 1000), (330, 1010), (120, 1240), (110, 1380), (60, 1560), (240, 1600));
         foreach (var (i, x) in new[] { 574, 618 }.Index()) Splash(0, x, 926, 50, i * 0.4f);
     }
 
-    public override SKPoint[] Feet => [new(648, 1516), new(846, 1516)];
+    public override SKPoint[] Feet => [new(600, 1516), new(820, 1516)];
 
     public override void DrawLand(SKCanvas canvas)
     {
@@ -52,25 +52,36 @@ sealed class ParrotJungle : Place
         Foreground(canvas);
     }
 
-    /// <summary>The jungle can stack its cups again.</summary>
+    /// <summary>Nothing jumps any more: everybody who had flown away comes home.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
         canvas.Climber("M110 120Q600 300 1130 30", 26, Leaf, Hibiscus, White, Hex("FFD04A"));
-        CupTower(canvas, 730, 1672, 1);
+        foreach (var (x, y, size, turn, coat) in ((int, int, float, int, string)[])
+            [(520, 330, 0.6f, -4, "3C8CF4"), (400, 296, 0.84f, -12, "FF5A4E"), (884, 270, 0.94f, 4, "FFC43C"), (1010, 352, 0.66f, 8, "38C880"), (960, 470, 0.5f, 10, "FF5A4E")])
+            using (canvas.At(x, y, turn, size)) FlyingParrot(canvas, Hex(coat));
     }
 
-    static void CupTower(SKCanvas canvas, float x, float y, float size)
+    /// <summary>To the left, with its wings up; 190 wide.</summary>
+    static void FlyingParrot(SKCanvas canvas, SKColor coat)
     {
-        using var place = canvas.At(x, y, scale: size);
-        using var cup = Svg("M-24-34H24Q24 0 10 0H-10Q-24 0-24-34Z");
-        canvas.GroundShadow(0, 0, 84);
-        SKColor[] glazes = [Hibiscus, Hex("FFC23E"), Hex("3CC4D0"), Hex("FF7F5C"), Hex("9C7CF0"), Hex("FFF6E8")];
-        for (var i = 0; i < glazes.Length; i++)
+        SKColor[] feathers = [Hex("FFD848"), Hex("3CC878"), Hex("2C7CF0")];
+        Wing(-16, coat.Mix(Shadow, 0.25f));
+        foreach (var (turn, color) in ((int, SKColor)[])[(9, feathers[2]), (-7, feathers[0]), (1, coat)])
+            using (canvas.At(34, 6, turn)) canvas.Body("M0-9Q60-10 96 4Q56 12 0 9Z", color);
+        canvas.Body("M-62-8Q-50-34-22-26Q20-22 44 0Q30 20-6 20Q-50 20-62-8Z", coat);
+        canvas.Body("M-52-16Q-82-18-80 14Q-66 4-52 4Z", Hex("FFD890"));
+        canvas.Oval(-46, -6, 11, 10, Hex("FFF6E4"));
+        canvas.Disc(-46, -8, 5, Hex("2A1840"));
+        Wing(14, coat);
+
+        void Wing(float x, SKColor color)
         {
-            var (row, column) = i < 3 ? (0, i) : i < 5 ? (1, i - 3) : (2, 0);
-            using var stacked = canvas.At((column - 1 + row * 0.5f) * 54, row * -36);
-            canvas.Body(cup, glazes[i]);
-            canvas.Oval(0, -34, 24, 5, glazes[i].Lighter(0.6f));
+            using var place = canvas.At(x, -8, x > 0 ? 14 : -16);
+            foreach (var (i, feather) in ((SKColor[])[feathers[2], feathers[1], feathers[0], color]).Index())
+            {
+                using var layer = canvas.At(0, 0, scale: 1 - i * 0.19f);
+                canvas.Body("M-22 6Q-34-50 8-104Q20-112 26-96L36-92Q42-88 38-76L44-66Q48-58 40-48Q36-10 22 8Q0 14-22 6Z", feather);
+            }
         }
     }
 
@@ -269,7 +280,7 @@ sealed class ParrotJungle : Place
 
     static void StoneGrandpa(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(isWorn ? 808 : 822, isWorn ? 1252 : 1240, turn: isWorn ? 9 : 0);
+        using var place = canvas.At(isWorn ? 808 : 822, isWorn ? 1286 : 1272, turn: isWorn ? 9 : 0);
         canvas.StoneGrandpa(isWorn);
         if (isWorn) canvas.Climber("M84-6Q20-50 60-110T-40-200", 24, LeafageArt.Ivy);
         else foreach (var (x, size) in ((int, int)[])[(-40, 58), (4, 66), (52, 86)]) canvas.Thing("hibiscus", x, -200, size, turn: x, shadow: 4);
@@ -305,7 +316,7 @@ sealed class ParrotJungle : Place
     /// <summary>Half a nut with a skin. Without one it lies in the sand, and a spider has moved in.</summary>
     static void CoconutDrum(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(isWorn ? 500 : 516, 1404, scale: 0.9f);
+        using var place = canvas.At(isWorn ? 846 : 856, 1002, scale: 0.84f);
         canvas.GroundShadow(0, 0, 62);
         using var weathered = canvas.Weathered(isWorn);
         if (isWorn)
