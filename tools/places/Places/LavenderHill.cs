@@ -20,8 +20,7 @@ sealed class LavenderHill : Place
     static readonly SKRect[] Clearings =
     [
         Around(700, 770, 470, 70), Around(300, 940, 350, 130), Around(800, 1010, 300, 110), Around(545, 1100, 350, 170),
-        Around(295, 1190, 330, 120), Around(785, 1210, 390, 250), Around(540, 1440, 480, 190), Around(840, 1430, 240, 110),
-        Around(285, 1420, 340, 140),
+        Around(295, 1165, 330, 120), Around(806, 1410, 320, 210), Around(828, 1170, 250, 230), Around(540, 1440, 480, 190), Around(250, 1420, 290, 190),
     ];
 
     public LavenderHill()
@@ -34,10 +33,10 @@ sealed class LavenderHill : Place
         Object(5, new(165, 680, 440, 980), (canvas, isWaiting) => canvas.ShepherdWagon(302, 968, Hex("58BDB2"), isWaiting));
         Object(4, new(685, 820, 915, 1045), (canvas, isWaiting) => canvas.SpoutFountain(800, 1030, !isWaiting));
         Object(2, new(450, 890, 650, 1130), FlowerGirl);
-        Object(3, new(165, 1030, 420, 1220), Bicycle);
-        Object(1, new(648, 1060, 922, 1302), Lavender);
-        Object(7, new(160, 1235, 330, 1465), Butterfly);
-        Object(6, new(755, 1300, 915, 1470), Basket);
+        Object(3, new(165, 1000, 420, 1190), Bicycle);
+        Object(1, new(684, 1210, 922, 1484), Lavender);
+        Object(7, new(740, 1060, 916, 1260), Butterfly);
+        Object(6, new(162, 1290, 340, 1480), Basket);
         foreach (var (i, x) in new[] { 766, 834 }.Index()) Splash(4, x, 996, 34, i * 0.4f);
         Glimmer(8, 640, 700, 70, Hex("FFE9A0"));
         Smoke(5, 362, 690, 16, 80);
@@ -47,7 +46,7 @@ sealed class LavenderHill : Place
     void Shine(int positionId, float x, float y, float half) => Light(positionId, canvas =>
         canvas.Oval(x, y, half * 0.75f, half * 0.13f, Hex("FFC03A", 170), blur: half * 0.08f));
 
-    public override SKPoint[] Feet => [new(430, 1500), new(650, 1500)];
+    public override SKPoint[] Feet => [new(424, 1504), new(614, 1504)];
 
     public override void DrawLand(SKCanvas canvas)
     {
@@ -70,10 +69,33 @@ sealed class LavenderHill : Place
             canvas.Blossom(Middle(y) + Pitch(y) * random.Between(-0.42f, 0.42f), y, Pitch(y) * 0.06f, Roses[random.Next(3)]);
         for (var y = 810f; y < 2100; y += (y - Horizon) * 0.22f)
             foreach (var side in y is > 1000 and < 1110 or > 1300 and < 1510 ? [] : new[] { -1, 1 }) Candle(canvas, Middle(y) + side * Pitch(y) * 0.54f, y, Pitch(y) * 0.3f);
-        canvas.ClothedTable(540, 1640, 170, Hex("FFB8CE"));
-        canvas.Stand("birthday-cake", 540, 1650, 130);
+        canvas.ClothedTable(540, 1740, 250, Hex("FFB8CE"));
+        WeddingCake(canvas, 540, 1750);
         foreach (var (x, y, size) in new[] { (840, 330, 0.74f), (910, 396, 0.56f) })
             using (canvas.At(x, y, scale: size)) canvas.Dove();
+    }
+
+    /// <summary>Three tiers; they have waited long enough for all of them.</summary>
+    static void WeddingCake(SKCanvas canvas, float x, float foot)
+    {
+        using var place = canvas.At(x, foot);
+        canvas.Oval(8, 2, 104, 18, Plum.WithAlpha(100), blur: 5);
+        canvas.Oval(0, 0, 106, 18, Hex("FFD98A"));
+        foreach (var (y, half, height) in ((int, int, int)[])[(-2, 88, 74), (-74, 62, 62), (-134, 38, 52)])
+        {
+            using var tier = Svg($"M{-half} {y - height}V{y - 8}Q0 {y + 18} {half} {y - 8}V{y - height}Z");
+            canvas.Shape(tier, Hex("FFFDF6"), Hex("FFF0EA"), Hex("E8C4D4"));
+            using (canvas.Inside(tier)) canvas.Box(new(half * 0.4f, y - height, half, y + 12), 0, Hex("B070A8", 40));
+            canvas.Oval(0, y - height, half, half * 0.17f, White);
+            using var swag = Svg(string.Concat(Enumerable.Range(0, 4).Select(i => $"M{-half + i * half / 2f} {y - height + 14 + (i is 0 ? 0 : 7)}q{half / 4f} 26 {half / 2f} {(i is 0 ? 7 : i is 3 ? -7 : 0)}")));
+            canvas.ShapeLine(swag, 6, Hex("FFA8C0"));
+            for (var i = -3; i <= 3; i++) canvas.Blossom(i * half / 3f, y - 4 + 9 * (1 - i * i / 9f), 9, Roses[(i + 3) % 3]);
+        }
+        foreach (var (side, color) in ((int, SKColor)[])[(-1, Rose), (1, Hex("FF8FB0"))])
+        {
+            using var heart = canvas.At(side * 15, -210, side * 12, 0.36f);
+            canvas.Body(HeartChapelArt.Heart, color);
+        }
     }
 
     static void Candle(SKCanvas canvas, float x, float foot, float height)
@@ -333,6 +355,7 @@ sealed class LavenderHill : Place
     /// <summary>The signpost explains why it took so long.</summary>
     static void Bicycle(SKCanvas canvas, bool isWaiting)
     {
+        using var place = canvas.At(14, -24);
         using (canvas.Weathered(isWaiting)) Signpost(canvas, 396, 1204, isWaiting ? 82 : -8);
         if (isWaiting)
         {
@@ -359,69 +382,71 @@ sealed class LavenderHill : Place
         canvas.Body(HeartChapelArt.Heart, Hex("F0567E"));
     }
 
-    /// <summary>The wedding flowers, in a bed of their own behind a low wall; each row already wears its bow.</summary>
+    /// <summary>When the rows bloom, the wedding flowers stand ready on their cart.</summary>
     static void Lavender(SKCanvas canvas, bool isWaiting)
     {
-        const float middle = 776, far = 1150, near = 1242, wall = 42;
-        var rows = new[] { -0.58f, 0, 0.58f };
-        var stone = Hex("F4DCC4");
-        using (var shade = Polygon(On(-1, far), On(1, far), On(1, near + wall), On(-1, near + wall)))
-        using (canvas.At(10, 8)) canvas.ShapeLine(shade, 14, Plum.WithAlpha(110), blur: 8);
-        using (var soil = Polygon(On(-1, far), On(1, far), On(1, near), On(-1, near)))
+        using var place = canvas.At(806, 1472);
+        canvas.GroundShadow(0, 0, 118);
+        if (isWaiting)
         {
-            canvas.RoundedShape(soil, 12, isWaiting ? Colors("B48C78 8E6470") : Colors("B8805E 7C4A58"));
-            if (isWaiting) canvas.GrassFringe(soil, Straw);
-        }
-        var chance = new Random(5);
-        using (canvas.Weathered(isWaiting))
-            for (var across = -0.92f; across < 0.95f; across += 0.184f) canvas.FieldStone(Around(On(across, far).X, far - 2, 20, 14), stone, chance);
-        for (var y = far + 20; y < near + 4; y += isWaiting ? 34 : 17)
-        {
-            foreach (var (i, row) in rows.Index())
+            foreach (var (x, y, width) in ((int, int, int)[])[(-56, -122, 62), (10, -108, 50), (62, -94, 58)]) canvas.LavenderCushion(x, y, width, Hex("BCA888"));
+            using (canvas.Weathered(true))
             {
-                if (!isWaiting) canvas.LavenderCushion(On(row, y).X, y, Half(y) * 0.56f, Sage, BridalBloom);
-                else if ((i + (int)y) % 3 != 0) canvas.LavenderCushion(On(row, y).X, y, 42, Hex("BCA888"), i == 1 ? Colors("7E6A92 9E8AB2 BEAECC") : []);
+                using (canvas.At(4, -4, turn: 13)) Cart(canvas, hasWheel: false);
+                using var lost = canvas.At(-78, -18, turn: 8);
+                canvas.Scale(1, 0.5f);
+                Wheel(canvas);
             }
+            canvas.Cobweb(66, -60, 60);
+            return;
         }
-        using (canvas.Weathered(isWaiting))
-        {
-            foreach (var side in new[] { -1, 1 })
-                for (var y = far + 4; y < near; y += 15) canvas.FieldStone(Around(On(side, y).X, y, 20, 17), stone, chance);
-            Front(canvas, On(-1, near).X - 10, On(1, near).X + 10, near, stone);
-        }
-        if (isWaiting) return;
-        foreach (var row in rows) canvas.Thing("ribbon", On(row, near).X, near + 16, 46, shadow: 2);
-
-        static float Half(float y) => 102 + (y - far) * 0.12f;
-
-        static SKPoint On(float across, float y) => new(middle + across * Half(y), y);
+        foreach (var (x, y, width) in ((int, int, int)[])[(2, -182, 112), (-48, -148, 116), (52, -148, 116), (-70, -104, 96), (70, -104, 96), (0, -102, 118)])
+            canvas.LavenderCushion(x, y, width, Sage, BridalBloom);
+        Cart(canvas, hasWheel: true);
+        canvas.Thing("ribbon", 22, -84, 66, shadow: 2);
+        for (var x = -100; x < 110; x += 16) canvas.GrassTuft(x, 4, 20, Grass, new(x + 200));
     }
 
-    /// <summary>Two rows of stones, and a flat one on top wherever somebody may sit.</summary>
-    static void Front(SKCanvas canvas, float left, float right, float top, SKColor stone)
+    /// <summary>Painted white for the day; it stands on (0, 0).</summary>
+    static void Cart(SKCanvas canvas, bool hasWheel)
     {
-        var chance = new Random(2);
-        foreach (var (y, height, count) in new[] { (top + 33, 17, 8), (top + 17, 17, 7), (top + 2, 15, 5) })
+        SKColor paint = Hex("FFF3E0"), wood = Hex("C08058");
+        canvas.Rod(72, -56, 84, 0, 12, wood);
+        canvas.Rod(60, -104, 116, -124, 11, wood);
+        using var tub = Svg("M-108-122H108L88-48H-88Z");
+        canvas.RoundedShape(tub, 8, paint, paint.Mix(Rose, 0.14f), paint.Mix(Plum, 0.34f));
+        using (canvas.Inside(tub))
+            foreach (var y in (int[])[-98, -74]) canvas.Straight(-110, y, 110, y, 3, Plum.WithAlpha(80));
+        canvas.Box(new(-114, -128, 114, -112), 7, White, paint.Mix(Plum, 0.2f));
+        if (!hasWheel) return;
+        using var hub = canvas.At(-48, -44);
+        Wheel(canvas);
+    }
+
+    static void Wheel(SKCanvas canvas)
+    {
+        var wood = Hex("D0905C");
+        for (var turn = 0; turn < 180; turn += 45)
         {
-            var width = (right - left) / count;
-            for (var i = 0; i < count; i++)
-                canvas.FieldStone(Around(left + (i + 0.5f) * width, y, width + 1, height + 1), height < 17 ? stone.Lighter(0.3f) : stone, chance);
+            var spoke = OnCircle(0, 0, 38, turn);
+            canvas.Rod(-spoke.X, -spoke.Y, spoke.X, spoke.Y, 7, wood);
         }
+        canvas.OvalLine(0, 0, 39, 39, 11, wood.Mix(Plum, 0.45f));
+        canvas.OvalLine(-1, -1, 39, 39, 6, wood.Lighter(0.3f));
+        canvas.Ball(0, 0, 11, Hex("FFE0A0"), wood);
     }
 
     /// <summary>The best man. He wears his bow tie from the beginning.</summary>
     static void Butterfly(SKCanvas canvas, bool isWaiting)
     {
-        canvas.LavenderCushion(245, 1456, 104, Sage, isWaiting ? [] : NearBloom);
-        for (var x = 196; x < 300; x += 13) canvas.GrassTuft(x, 1468 - Math.Abs(x - 245) / 8, 25, isWaiting ? Straw : Grass, new(x));
         if (!isWaiting)
         {
-            BestMan(canvas, 245, 1340);
+            BestMan(canvas, 828, 1164);
             return;
         }
-        using var stem = Svg("M232 1430Q200 1300 232 1274Q262 1262 262 1292");
+        using var stem = Svg("M802 1272Q776 1120 806 1090Q838 1078 838 1108");
         canvas.ShapeLine(stem, 7, Hex("6E9E78"));
-        using var cocoon = canvas.At(262, 1288, turn: 4);
+        using var cocoon = canvas.At(838, 1104, turn: 4);
         using var silk = Svg("M0 0C-40 20-38 80 0 122C38 80 40 20 0 0Z");
         canvas.Body(silk, Hex("FF8A9E"));
         using (canvas.Inside(silk))
@@ -440,8 +465,10 @@ sealed class LavenderHill : Place
         canvas.Thing("ribbon", 0, 2, 40);
     }
 
+    /// <summary>Lunch for two.</summary>
     static void Basket(SKCanvas canvas, bool isWaiting)
     {
+        using var place = canvas.At(-590, 0);
         if (isWaiting)
         {
             canvas.Thing("love-letter", 850, 1384, 66, turn: 12); // never sent
@@ -449,10 +476,21 @@ sealed class LavenderHill : Place
             canvas.Cobweb(796, 1344, 60);
             return;
         }
-        canvas.Thing("baguette-bread", 872, 1366, 96, turn: -20);
-        canvas.Thing("bouquet", 806, 1372, 92, turn: 24);
-        canvas.Thing("love-letter", 846, 1384, 62, turn: -10);
-        canvas.Stand("basket", 835, 1460, 146, Grass);
-        canvas.Thing("ribbon", 835, 1428, 50, shadow: 2);
+        Cloth(canvas);
+        canvas.Thing("baguette-bread", 876, 1354, 104, turn: -20);
+        canvas.Thing("bouquet", 804, 1362, 100, turn: 24);
+        canvas.Thing("love-letter", 846, 1378, 66, turn: -10);
+        canvas.Stand("basket", 835, 1460, 158, Grass);
+        canvas.Thing("ribbon", 835, 1426, 54, shadow: 2);
+    }
+
+    static void Cloth(SKCanvas canvas)
+    {
+        using var cloth = Svg("M770 1418L906 1418L930 1478Q836 1488 748 1478Z");
+        canvas.ShapeLine(cloth, 8, Plum.WithAlpha(90), blur: 5);
+        canvas.Shape(cloth, White, Hex("FFE6E8"));
+        using var inside = canvas.Inside(cloth);
+        for (var i = -5; i <= 5; i++) canvas.Straight(838 + i * 17, 1410, 838 + i * 22, 1490, 9, Rose.WithAlpha(110));
+        foreach (var y in (int[])[1426, 1443, 1462, 1482]) canvas.Box(new(740, y - 5, 940, y + 4), 0, Rose.WithAlpha(110));
     }
 }

@@ -19,10 +19,10 @@ sealed class SnowyInn : Place
         Object(8, new(440, 300, 915, 850), CableCar);
         Object(1, new(165, 520, 643, 1000), Inn);
         Object(4, new(655, 760, 865, 1095), WinterTree);
-        Object(2, new(552, 975, 750, 1140), LuggageSled);
-        Object(3, new(335, 960, 545, 1115), Porter);
-        Object(5, new(163, 975, 335, 1160), QuietGuest);
-        Object(6, new(700, 1110, 910, 1280), LostSkates);
+        Object(2, new(574, 982, 776, 1152), LuggageSled);
+        Object(3, new(366, 925, 566, 1128), Porter);
+        Object(5, new(162, 975, 335, 1190), QuietGuest);
+        Object(6, new(710, 1136, 920, 1306), LostSkates);
         Object(7, new(165, 1205, 390, 1465), Deer);
         Movements();
     }
@@ -36,7 +36,6 @@ sealed class SnowyInn : Place
     void Movements()
     {
         Smoke(1, 471, 572, radius: 30, color: Hex("FFE6F0"));
-        Smoke(3, 374, 1000, radius: 13, height: 46);
         Moving(8, new(624, 556, 764, 706), Motion.Sway(new(694, 572), 3.5f, 3.2f), canvas => canvas.Cabin(694, 572, 124, isLit: true, Red));
         foreach (var (i, (x, y)) in new[] { (730, 998), (790, 1006), (742, 948) }.Index())
             Moving(4, Around(x, y, 44, 44), Motion.Flicker(0.9f, 2.2f, i * 0.37f % 1), canvas => canvas.Glow(x, y, 22, White.WithAlpha(230)));
@@ -59,22 +58,15 @@ sealed class SnowyInn : Place
         Foreground(canvas);
     }
 
-    /// <summary>Skiers come down the mountain with torches, and candles in blocks of ice line the road and the pond.</summary>
+    /// <summary>Skiers come down the mountain with torches, all firs along the road are lit, and the sky has its own lights.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
+        canvas.Aurora("M-60 330Q160 150 420 240T820 190T1140 250", 290, Colors("B070FF 58D8F0 70FFB8"));
         for (var down = 0f; down < 1; down += 0.022f)
             canvas.Bulb(468 - 190 * down + 90 * down * MathF.Sin(down * 15), 384 + 266 * down, 3 + 2 * down, Hex("FFB040"));
-        foreach (var (x, y, size) in ((int, int, int)[])
-        [
-            (430, 1120, 22), (400, 1215, 26), (560, 1200, 26), (480, 1290, 30), (752, 1316, 32), (286, 1740, 54), (670, 1750, 56), (960, 1256, 26), (800, 1440, 36), (880, 1530, 42),
-        ])
-        {
-            canvas.Glow(x, y, size * 2.6f, Hex("FFB060", 170));
-            canvas.Oval(x + size * 0.2f, y + size * 0.12f, size * 0.95f, size * 0.3f, Hex("4A3AA0", 130), blur: size * 0.1f);
-            canvas.Oval(x, y + size * 0.04f, size * 0.8f, size * 0.24f, Hex("ECE6FF"));
-            canvas.Box(Around(x, y - size / 2, size * 0.9f, size * 1.1f), size * 0.24f, Colors("FFFFFF D8ECFF 9CBCFF"));
-            canvas.Glow(x, y - size * 0.4f, size * 0.5f, Hex("FFF8C0"), Hex("FFB850", 200), Hex("FFB850", 0));
-        }
+        foreach (var (x, foot, height) in ((int, int, int)[])[(30, 1330, 420), (1060, 1240, 380), (-10, 1640, 520), (1090, 1800, 560), (90, 1830, 340), (960, 1900, 300)])
+            Candles(canvas, x, foot, height);
+        foreach (var (x, y, half) in ((int, int, int)[])[(860, 1400, 70), (980, 1330, 90), (960, 1450, 100)]) canvas.Glow(x, y, half, Hex("FFD890", 150)); // in the ice
     }
 
     static void Sky(SKCanvas canvas)
@@ -143,7 +135,7 @@ sealed class SnowyInn : Place
 
     static void Foreground(SKCanvas canvas)
     {
-        foreach (var (x, y, height) in ((int, int, int)[])[(606, 1226, 76), (744, 1590, 130), (330, 1640, 140)]) Pole(canvas, x, y, height);
+        foreach (var (x, y, height) in ((int, int, int)[])[(744, 1590, 130), (330, 1640, 140)]) Pole(canvas, x, y, height);
         foreach (var (x, y, size) in ((int, int, int)[])[(226, 1580, 110), (840, 1640, 120), (160, 1606, 80), (760, 1960, 170), (220, 2070, 190)])
         {
             canvas.Shrub(x, y, size * 1.2f, Hex("2E8A86"), Red);
@@ -236,23 +228,29 @@ sealed class SnowyInn : Place
         }
         canvas.Glow(760, 930, 158, Hex("FFB080", 130));
         canvas.Fir(760, 1075, 300, Hex("2E9A60"), Drift);
-        foreach (var (tier, lights) in new[] { 7, 6, 5, 4, 2 }.Index())
-        {
-            for (var i = 0; i < lights; i++)
-            {
-                var across = 2f * i / (lights - 1) - 1;
-                float x = 760 + across * (88 - tier * 14), y = 1046 - tier * 48 + 8 * MathF.Cos(across * 1.5f);
-                canvas.Bulb(x, y, 6, Baubles[(tier + i) % Baubles.Length]);
-            }
-        }
+        Candles(canvas, 760, 1075, 300);
         canvas.Glow(760, 782, 70, Hex("FFF0A0", 210));
         canvas.Thing("star", 760, 784, 62);
         canvas.Stand("wrapped-gift", 818, 1092, 62);
     }
 
+    /// <summary>On a fir of this height.</summary>
+    static void Candles(SKCanvas canvas, float x, float foot, float height)
+    {
+        using var place = canvas.At(x, foot, scale: height / 300);
+        foreach (var (tier, lights) in new[] { 7, 6, 5, 4, 2 }.Index())
+        {
+            for (var i = 0; i < lights; i++)
+            {
+                var across = 2f * i / (lights - 1) - 1;
+                canvas.Bulb(across * (88 - tier * 14), -29 - tier * 48 + 8 * MathF.Cos(across * 1.5f), 6, Baubles[(tier + i) % Baubles.Length]);
+            }
+        }
+    }
+
     static void LuggageSled(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(16, 0);
+        using var place = canvas.At(36, 10);
         if (isWorn)
         {
             canvas.GroundShadow(650, 1130, 80);
@@ -285,53 +283,57 @@ sealed class SnowyInn : Place
         canvas.Box(new(-74, -46, 88, -34), 5, wood, Hex("B8704C"));
     }
 
-    /// <summary>Until he comes with soup, the bell waits beside a cold stove.</summary>
+    /// <summary>Until he comes for the luggage, one rings for him.</summary>
     static void Porter(SKCanvas canvas, bool isWorn)
     {
-        Stove(canvas, 374, 1104, isCold: isWorn);
+        using var place = canvas.At(448, 1120, scale: 1.14f);
         if (isWorn)
         {
-            canvas.Thing("bellhop-bell", 486, 1088, 56, shadow: 3);
+            Desk(canvas);
             return;
         }
-        using var place = canvas.At(496, 1110, scale: 0.96f);
-        canvas.Penguin(Red);
-        canvas.Thing("steaming-bowl", -60, -98, 44);
-        canvas.SoftBox(Around(2, -148, 40, 24), 7, Red, 5);
-        canvas.SoftBox(Around(2, -139, 43, 7), 3, GoldThread, 2);
+        canvas.Penguin(Red, hasTray: false);
+        canvas.SoftBox(Around(2, -151, 44, 28), 7, Red, 6);
+        canvas.SoftBox(Around(2, -140, 48, 8), 3, GoldThread, 2);
+        canvas.Ball(2, -167, 5, GoldThread.Lighter(0.4f), GoldThread);
+        Suitcase(canvas, 66, 2);
     }
 
-    static void Stove(SKCanvas canvas, float x, float foot, bool isCold)
+    static void Desk(SKCanvas canvas)
+    {
+        canvas.GroundShadow(0, 0, 58);
+        canvas.Snowed(() =>
+        {
+            canvas.Planks(new(-44, -56, 44, 0), 5, Hex("C07A58"), Hex("8A4A48"));
+            canvas.Box(new(-54, -66, 54, -52), 5, Hex("E0A070"), Hex("A8604C"));
+        });
+        canvas.SnowHeap(-30, -66, 44, 14);
+        canvas.Thing("bellhop-bell", 8, -88, 64, shadow: 3);
+        canvas.SnowHeap(-26, 6, 90, 20);
+    }
+
+    static void Suitcase(SKCanvas canvas, float x, float foot)
     {
         using var place = canvas.At(x, foot);
-        if (!isCold) canvas.Glow(0, -20, 74, Hex("FF9A50", 170));
-        canvas.Oval(0, 0, 36, 7, Shadow.WithAlpha(110), blur: 4);
-        canvas.Box(Around(0, -24, 56, 46), 9, Hex("6A548E"), Hex("3A2860"));
-        if (isCold)
-        {
-            canvas.Box(Around(0, -20, 32, 22), 7, Shadow, Hex("4A3870"));
-            canvas.Body("M-36-42Q-40-60-18-64Q0-82 20-64Q40-60 36-42Q0-34-36-42Z", Hex("E8E4FC"));
-            return;
-        }
-        canvas.Box(Around(0, -20, 32, 22), 7, Hex("FFE88A"), Hex("FF7A2E"));
-        canvas.Rod(13, -84, 30, -118, 6, Hex("E8A868")); // the ladle
-        canvas.Oval(0, -88, 32, 9, Hex("A8B4E8"));
-        canvas.Oval(0, -87, 27, 6.5f, Hex("FF9A4C"));
-        foreach (var (aside, color) in new[] { (-13, "FFE27A"), (2, "8CD070"), (14, "FFE27A") }) canvas.Oval(aside, -87, 4.5f, 2.6f, Hex(color));
-        canvas.Soft("M-32-88Q0-72 32-88Q36-58 22-47H-22Q-36-58-32-88Z", Hex("5C78D8"), 8);
-        foreach (var side in new[] { -1, 1 }) canvas.Limb($"M{side * 31}-76Q{side * 42}-74 {side * 33}-64", 5, Hex("44559E"));
+        canvas.GroundShadow(0, 0, 36);
+        using var handle = Svg("M-11-46V-56Q-11-62 0-62T11-56V-46");
+        canvas.ShapeLine(handle, 6, Hex("7A4034"));
+        canvas.SoftBox(new(-34, -48, 34, 0), 8, Hex("3EB4B8"), 8);
+        foreach (var side in (int[])[-1, 1]) canvas.Box(Around(side * 20, -24, 8, 48), 2, Hex("FFE0A0"), Hex("D89A58"));
+        using var heart = canvas.At(0, -24, scale: 0.12f);
+        canvas.Body(HeartChapelArt.Heart, Hex("FF7A94"));
     }
 
     /// <summary>In the cold he has lost his head, but not his hat.</summary>
     static void QuietGuest(SKCanvas canvas, bool isWorn)
     {
-        if (isWorn) canvas.SnowHeap(238, 1156, 170, 30);
-        using (canvas.At(242, 1150)) canvas.Snowman(Hex("3E8CF0"), isWorn);
-        if (!isWorn) canvas.Stand("backpack", 316, 1162, 62);
+        if (isWorn) canvas.SnowHeap(242, 1186, 170, 30);
+        using (canvas.At(246, 1178, scale: 1.04f)) canvas.Snowman(Hex("3E8CF0"), isWorn);
     }
 
     static void LostSkates(SKCanvas canvas, bool isWorn)
     {
+        using var place = canvas.At(10, 26);
         if (isWorn)
         {
             canvas.Snowed(() => canvas.Bench(795, 1270));

@@ -8,8 +8,8 @@ static class WinterFolkArt
 {
     static readonly SKColor Coat = Hex("D8935A"), Cream = Hex("FFEED8"), Antler = Hex("8A5A4A");
 
-    /// <summary>A penguin in a waistcoat, 145 high to the top of his head, who carries a tray at (-58, -76).</summary>
-    public static void Penguin(this SKCanvas canvas, SKColor waistcoat)
+    /// <summary>A penguin in a waistcoat, 145 high to the top of his head, who carries a tray at (-58, -76), or salutes.</summary>
+    public static void Penguin(this SKCanvas canvas, SKColor waistcoat, bool hasTray = true)
     {
         SKColor feathers = Hex("4E2C98"), orange = Hex("FF8A3C");
         canvas.GroundShadow(2, 0, 50);
@@ -29,6 +29,11 @@ static class WinterFolkArt
         }
         foreach (var side in new[] { -1, 1 }) canvas.Soft($"M0-78L{side * 15}-87V-69Z", Hex("2E1C5C"), 4);
         canvas.Disc(0, -78, 4, GoldThread);
+        if (!hasTray)
+        {
+            canvas.Limb("M-34-74Q-70-78-52-124", 17, feathers);
+            return;
+        }
         canvas.Limb("M-34-76Q-52-60-58-70", 17, feathers);
         canvas.SoftOval(-60, -77, 30, 6, Hex("DCD6EA"), 4);
     }
