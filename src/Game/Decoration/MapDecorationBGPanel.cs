@@ -6,7 +6,7 @@ namespace Velmora.Game.Decoration;
 /// </summary>
 public sealed class MapDecorationBGPanel : SceneForm
 {
-    const float IdleSeconds = 60, Zoom = 1.2f, ZoomSeconds = 0.6f;
+    const float IdleSeconds = 60, ZoomSeconds = 0.6f;
 
     /// <summary>Comes with the game, and stands in for an area that isn't there.</summary>
     const int FirstArea = 1;
@@ -20,6 +20,7 @@ public sealed class MapDecorationBGPanel : SceneForm
     readonly Chatter chatter = new();
     float accumulatedTime;
     int awaitedArea;
+    DecorationObject? newest;
 
     public MapDecorationBGPanel()
     {
@@ -34,6 +35,11 @@ public sealed class MapDecorationBGPanel : SceneForm
 
     /// <summary>Nothing lies over the scene: what lives in it may move.</summary>
     public bool IsWatched { get; private set; }
+
+    /// <summary>For the dialogue that follows what was restored last.</summary>
+    public DialogueView DialogueView => newest == null
+        ? DialogueView.Plain
+        : DialogueView.Of(newest.Position * new Vector2(FontBook.Current.IsReadFromRight ? -1 : 1, 1), newest.Height, Size / Scale);
 
     static DecorationModel Model => DecorationModel.Instance;
 
@@ -66,7 +72,7 @@ public sealed class MapDecorationBGPanel : SceneForm
         GameManager.Event.Unsubscribe(CommonEventArgs.EventId, OnCommonEvent);
         Stage.Current.Input.AnyPress -= OnAnyPress;
         decorationAreaRoot.KillTweens();
-        decorationAreaRoot.Scale = 1;
+        (decorationAreaRoot.Scale, decorationAreaRoot.Position) = (1, Vector2.Zero);
         ForgetArea(); // another game may come from the cloud before the map is back
         base.OnRelease();
     }
@@ -91,6 +97,7 @@ public sealed class MapDecorationBGPanel : SceneForm
         }
         var item = Model.GetTargetDecorationItem(Area.AreaId, position)!;
         GameManager.Event.Fire(this, StarNumRefreshEventArgs.Create());
+        newest = target;
         target.ShowUpgradeAnim(() =>
         {
             restored();
@@ -138,7 +145,7 @@ public sealed class MapDecorationBGPanel : SceneForm
     {
         dialogBubble.Hide();
         Area?.Destroy();
-        Area = null;
+        (Area, newest) = (null, null);
     }
 
     /// <summary>Also what stood in for it.</summary>
@@ -175,10 +182,11 @@ public sealed class MapDecorationBGPanel : SceneForm
     /// <summary>The decorating screen has a bubble of its own, before its buttons.</summary>
     void Say(ClickToPlayDialog speaker, string term)
     {
-        List<SKRect> others = [.. Area!.Characters.Where(one => one != speaker).Select(one => one.Box)];
+        List<SKRect> keepFree = [.. Area!.Characters.Where(one => one != speaker).Select(one => one.Box)];
+        if (newest != null) keepFree.Add(ScenePlaces.Box(newest.Position, newest.Size));
         if (GameManager.UI.GetUIForm<DecorationOperationPanel>() is { Active: true } panel)
-            panel.PlayDialogBubble(term, speaker.Box, others);
-        else dialogBubble.ShowTalk(term, speaker.Box, others);
+            panel.PlayDialogBubble(term, speaker.Box, keepFree);
+        else dialogBubble.ShowTalk(term, speaker.Box, keepFree);
     }
 
     void OnAnyPress(Pointer pointer) => accumulatedTime = 0;
@@ -197,7 +205,9 @@ public sealed class MapDecorationBGPanel : SceneForm
     {
         dialogBubble.Hide();
         decorationAreaRoot.KillTweens();
-        decorationAreaRoot.ScaleTo(isForDialogue ? Zoom : 1, ZoomSeconds);
+        decorationAreaRoot.ScaleTo(isForDialogue ? DialogueView.Zoom : 1, ZoomSeconds);
+        decorationAreaRoot.MoveTo(isForDialogue ? DialogueView.Shift : Vector2.Zero, ZoomSeconds);
+        if (!isForDialogue) newest = null;
         foreach (var character in Area?.Characters ?? []) character.SetAway(isForDialogue);
     }
 

@@ -24,6 +24,28 @@ public sealed class RestoringTests : StoryGame
     }
 
     [Fact]
+    public void WhatWasJustRestoredIsLookedAtUntilATapAndNobodySpeaksBeforeIt()
+    {
+        JumpTo(20, restored: 3);
+        Player.AddItemNum(TotalItemData.Star, 9);
+        Open<DecorationOperationPanel>();
+        Tap("Unlock4", 0);
+        var anchor = Scene.Objects[3];
+        Driver.AdvanceUntil(() => anchor.IsRestored);
+        Driver.Advance(2);
+        Assert.False(IsOpen<StoryPanel>());
+
+        Driver.Tap(Vector2.Zero);
+        Driver.Advance(2);
+        var (page, avatar) = (Driver.Stage.Root.Find<StoryPanel>()!.Find<PopupWindow>()!, Driver.Find("Avator_Image"));
+        Assert.InRange(anchor.CanvasPosition.Y, page.CanvasPosition.Y + page.Height / 2 + anchor.Height / 2, 800);
+        Assert.InRange(anchor.CanvasPosition.X, -500, avatar.CanvasPosition.X - 300);
+        Listen();
+        Driver.Advance(0.6f);
+        Assert.Equal(Vector2.Zero, Scene.Parent!.Position);
+    }
+
+    [Fact]
     public void StarAndObjectAreSavedAtTheTapAndMeanwhileNothingElseIsTaken()
     {
         JumpTo(1, restored: 1);

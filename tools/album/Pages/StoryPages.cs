@@ -33,6 +33,7 @@ public sealed class StoryPages : AlbumPages
             GameManager.UI.ShowUIForm(nameof(DecorationViewPanel));
         }) { Seconds = 0.7f },
         new("story-dialogue", driver => Open(driver, nameof(DecorationOperationPanel))) { Seconds = 5 },
+        new("story-dialogue-aside", driver => Decorate(driver, area: 20, restored: 3, tap: "Unlock4")) { Seconds = 6.5f },
         new("story-decorating", driver => Decorate(driver, area: 1, restored: 1)),
         new("story-remark", driver => Decorate(driver, area: 46, restored: 3, tap: "Character1")),
         new("story-chest", driver => Decorate(driver, area: 5, restored: 4, tap: "chestButton")),

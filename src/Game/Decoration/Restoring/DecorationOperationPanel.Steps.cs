@@ -6,8 +6,11 @@ partial class DecorationOperationPanel
     const int StoryPriority = 80, GuidePriority = 60, CompletionPriority = 20;
     const float GuideDelay = 0.3f;
 
-    Tween? guideStart;
-    bool isGuideQueued;
+    /// <summary>So long nobody speaks before what has just been restored; with its show that makes two seconds.</summary>
+    const float LookSeconds = 1.6f;
+
+    Tween? guideStart, look;
+    bool isGuideQueued, isSomethingNew;
 
     static ProcessComponent Process => GameManager.Process;
 
@@ -33,6 +36,11 @@ partial class DecorationOperationPanel
     void EndSteps()
     {
         if (Process.Unregister(ProcessType.DecorationUpdateProgressBar)) Model.inAreaCompleteAnim = false;
+        if (look is { IsAlive: true })
+        {
+            look.Kill();
+            Process.EndProcess(ProcessType.ShowStoryPanel);
+        }
         EndGuideStep();
     }
 
@@ -44,7 +52,11 @@ partial class DecorationOperationPanel
             return;
         }
         RegisterInAnimReason(InAnimReason.StoryPanel);
-        GameManager.UI.ShowUIForm(nameof(StoryPanel), form => form.SetHideAction(Told), Told, moment);
+        if (isSomethingNew) look = Tween.Delay(LookSeconds, Begin, this);
+        else Begin();
+        isSomethingNew = false;
+
+        void Begin() => GameManager.UI.ShowUIForm(nameof(StoryPanel), form => form.SetHideAction(Told), Told, moment);
 
         void Told()
         {

@@ -17,7 +17,7 @@ public sealed class DecorationObject : Node
     {
         (this.area, this.row, this.light) = (area, row, light);
         Name = $"Object{row.Piece.PositionId}";
-        Position = row.Piece.Position;
+        (Position, Size) = (row.Piece.Position, row.Piece.Size);
         IsRestored = type > 0;
         piece = Add(MakePiece());
         light?.Active = IsRestored;

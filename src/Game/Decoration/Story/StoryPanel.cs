@@ -5,7 +5,7 @@ namespace Velmora.Game.Decoration;
 /// </summary>
 public sealed class StoryPanel : CenterForm, ICustomOnEscapeBtnClicked
 {
-    const float FirstLineDelay = 0.7f, OffScreen = 600, SpeakerX = -328, DotPitch = 40;
+    const float FirstLineDelay = 0.7f, OffScreen = 600, SpeakerX = 328, AvatarX = 130, NameX = 220, DotPitch = 40;
     const float LettersPerSecond = 20, SignsPerSecond = 10;
     const float SpeakerY = 584, SwimmingY = 632;
 
@@ -20,7 +20,7 @@ public sealed class StoryPanel : CenterForm, ICustomOnEscapeBtnClicked
     readonly RichTextLocalize contentText;
     readonly DelayButton nextBtn, nextArea;
     List<HelpData> lines = [];
-    int storyIndex;
+    int storyIndex, side;
     Tween? entry, typing, firstLine;
     bool isFinishing;
 
@@ -33,7 +33,7 @@ public sealed class StoryPanel : CenterForm, ICustomOnEscapeBtnClicked
             Anchor = Anchors.Bottom,
             Children =
             [
-                avatarImage = new Sprite { Name = "Avator_Image", Size = new(640, 640), Pivot = Anchors.Bottom, Position = new(130, 0) },
+                avatarImage = new Sprite { Name = "Avator_Image", Size = new(640, 640), Pivot = Anchors.Bottom, },
             ],
         },
         page = new PopupWindow(1000, 480) { Anchor = Anchors.Bottom, Y = 400, TakesTaps = false },
@@ -42,7 +42,7 @@ public sealed class StoryPanel : CenterForm, ICustomOnEscapeBtnClicked
             Anchor = Anchors.Bottom, Y = 400,
             Children =
             [
-                nameRibbon = new Ribbon(400, 110, Skin.Pink) { Position = new(-220, 232), Tail = 50 },
+                nameRibbon = new Ribbon(400, 110, Skin.Pink) { Y = 232, Tail = 50 },
                 contentText = new RichTextLocalize("", TextLooks.Reading, 56)
                 {
                     Name = "Content_Text", Reading = true, Size = new(870, 250), Y = 6,
@@ -72,6 +72,8 @@ public sealed class StoryPanel : CenterForm, ICustomOnEscapeBtnClicked
         nextBtn.Active = nextArea.Active = true;
         contentText.Active = false;
         contentText.Align = GameManager.Localization.Language == Language.Arabic ? TextAlign.Right : TextAlign.Left;
+        side = (GameManager.UI.GetUIForm<MapDecorationBGPanel>()?.DialogueView ?? DialogueView.Plain).Side;
+        (avatarImage.X, nameRibbon.X) = (-side * AvatarX, side * NameX);
         speaker.Y = moment.ChapterID == ReefArea ? SwimmingY : SpeakerY;
         avatarImage.Key = "";
         ShowSpeaker(lines[0]);
@@ -84,7 +86,7 @@ public sealed class StoryPanel : CenterForm, ICustomOnEscapeBtnClicked
         top.Y = OffScreen;
         bottom.Y = -OffScreen * 2;
         page.Alpha = 0;
-        speaker.X = -788;
+        speaker.X = side * 788;
         speaker.Alpha = 0;
         words.Scale = 0;
         words.Alpha = 0;
@@ -92,7 +94,7 @@ public sealed class StoryPanel : CenterForm, ICustomOnEscapeBtnClicked
             .Append(top.MoveYTo(0, 0.5f).SetEase(Ease.InOutSine))
             .Join(bottom.MoveYTo(0, 0.5f).SetEase(Ease.InOutSine))
             .Append(page.FadeTo(1, 0.2f))
-            .Append(speaker.MoveXTo(SpeakerX, 0.4f).SetEase(Ease.InOutSine))
+            .Append(speaker.MoveXTo(side * SpeakerX, 0.4f).SetEase(Ease.InOutSine))
             .Join(speaker.FadeTo(1, 0.15f))
             .Join(words.FadeTo(1, 0.2f).SetEase(Ease.OutSine))
             .Join(words.ScaleTo(1, 0.6f).SetDelay(0.1f).SetEase(Ease.OutSine));
@@ -171,7 +173,7 @@ public sealed class StoryPanel : CenterForm, ICustomOnEscapeBtnClicked
         Tween.Sequence(this)
             .Append(words.FadeTo(0, 0.2f).SetEase(Ease.OutCubic)) // gone before one sees them shrink on a page that stays
             .Join(words.ScaleTo(0, 0.2f).SetEase(Ease.InCubic))
-            .Insert(0.1f, speaker.MoveXTo(-828, 0.3f))
+            .Insert(0.1f, speaker.MoveXTo(side * 828, 0.3f))
             .Insert(0.2f, speaker.FadeTo(0, 0.2f))
             .Append(page.FadeTo(0, 0.15f))
             .Append(bottom.MoveYTo(-OffScreen * 2, 0.4f))
