@@ -23,25 +23,25 @@ sealed class DragonGate : Place
         Put(1, 540, 852, 476, 484, (canvas, isWorn) => canvas.DragonFaceGate(isWorn));
         Put(2, 256, 914, 192, 284, (canvas, isWorn) => canvas.DoormansBox(isWorn));
         Put(3, 826, 914, 150, 236, (canvas, isWorn) => canvas.GemNightLight(isWorn));
-        Put(5, 364, 1022, 128, 146, (canvas, isWorn) =>
+        Put(5, 356, 1016, 128, 146, (canvas, isWorn) =>
         {
             canvas.Scale(0.92f);
             canvas.SpareKey(isWorn);
         });
-        Put(9, 756, 1212, 330, 326, TildaAtHome);
-        Put(7, 266, 1210, 190, 226, (canvas, isWorn) =>
+        Put(9, 738, 1240, 330, 326, TildaAtHome);
+        Put(7, 256, 1228, 190, 226, (canvas, isWorn) =>
         {
             canvas.Scale(0.82f);
             canvas.DragonKettle(isWorn);
         });
-        Put(8, 482, 1270, 190, 200, (canvas, isWorn) => canvas.OnlyCup(isWorn));
-        Put(4, 232, 1462, 136, 216, (canvas, isWorn) =>
+        Put(8, 462, 1276, 190, 200, (canvas, isWorn) => canvas.OnlyCup(isWorn));
+        Put(6, 250, 1450, 150, 200, (canvas, isWorn) => canvas.ForgottenShield(isWorn));
+        Put(4, 376, 1490, 136, 216, (canvas, isWorn) =>
         {
             canvas.Scale(0.9f);
             canvas.SwordsInStand(isWorn);
         });
-        Put(6, 814, 1440, 150, 200, (canvas, isWorn) => canvas.ForgottenShield(isWorn));
-        Glimmer(7, 266, 1172, 56, Hex("FFE27A"));
+        Glimmer(7, 256, 1190, 56, Hex("FFE27A"));
         Glimmer(2, 256, 736, 40, Hex("FFF6C0"), 0.4f);
         Glimmer(3, 826, 782, 60, Hex("B8F6FF"), 0.7f);
         Light(1, canvas =>
@@ -49,11 +49,11 @@ sealed class DragonGate : Place
             Carpet(canvas);
             FloorLight(canvas, 540, 880, 210);
         });
-        Light(7, canvas => FloorLight(canvas, 266, 1196, 190));
+        Light(7, canvas => FloorLight(canvas, 256, 1214, 190));
         Light(9, GoodNightLights);
     }
 
-    public override SKPoint[] Feet => [new(396, 1512), new(634, 1512)];
+    public override SKPoint[] Feet => [new(556, 1512), new(772, 1512)];
 
     /// <summary>Its drawing starts from the middle of its foot.</summary>
     void Put(int id, float x, float foot, float width, float height, Action<SKCanvas, bool> draw) =>
@@ -74,27 +74,29 @@ sealed class DragonGate : Place
         Courtyard(canvas);
     }
 
-    /// <summary>Eleven visitors, eleven coats.</summary>
+    /// <summary>Eleven visitors, eleven coats, and only one stand for them.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        CoatLine(canvas, new(-20, 470), new(398, 574), 5);
-        CoatLine(canvas, new(1100, 420), new(682, 574), 6);
         foreach (var (x, y, height) in ((int, int, int)[])
             [(90, 250, 74), (560, 250, 44), (480, 120, 60), (900, 230, 84), (800, 110, 48), (70, 70, 60), (640, 60, 40)])
             canvas.SkyLantern(x, y, height, x % 13 - 6);
+        FullCoatStand(canvas, 966, 1222);
     }
 
-    static void CoatLine(SKCanvas canvas, SKPoint from, SKPoint to, int count)
+    static void FullCoatStand(SKCanvas canvas, float x, float foot)
     {
-        var cloths = Colors("F0587C FFB93C 3C78D8 2CB69C 7C5CD0 FF8A5C");
-        using var line = Svg($"M{from.X} {from.Y}Q{(from.X + to.X) / 2} {(from.Y + to.Y) / 2 + 50} {to.X} {to.Y}");
-        using var measure = new SKPathMeasure(line);
-        canvas.Rod(line, 6, Hex("FFC548"));
-        for (var i = 0; i < count; i++)
+        var cloths = Colors("7C5CD0 3C78D8 F0587C 2CB69C FFB93C FF8A5C");
+        using var place = canvas.At(x, foot, turn: 3);
+        canvas.Oval(8, 0, 62, 12, Shadow.WithAlpha(130), blur: 7);
+        canvas.Rod(0, -4, 0, -232, 12, Hex("A8606C"));
+        foreach (var side in (int[])[-1, 1]) canvas.Rod(0, -14, side * 38, 0, 10, Hex("A8606C"));
+        for (var i = 0; i < 11; i++)
         {
-            measure.GetPosition(measure.Length * (i + 0.75f) / (count + 1.2f), out var spot);
-            canvas.HookedCoat(spot.X, spot.Y, 86, cloths[i]);
+            var side = (i * 7 % 11 - 5) / 5f;
+            using var coat = canvas.At(side * 40, -214 + MathF.Abs(side) * 20 + i * 3, turn: side * -9);
+            canvas.HookedCoat(0, 0, 128, cloths[i % cloths.Length].Mix(Deep, 0.3f - i * 0.03f));
         }
+        canvas.Ball(0, -238, 11, Hex("FFC548"));
     }
 
     static void Sky(SKCanvas canvas)
@@ -180,12 +182,7 @@ sealed class DragonGate : Place
     {
         const float flatness = 0.66f;
         foreach (var (half, width) in ((int, int)[])[(396, 12), (372, 4), (206, 4), (186, 10)])
-            canvas.OvalLine(540, 1240, half, half * flatness, width, Cobalt.WithAlpha(80));
-        for (var turn = 0; turn < 360; turn += 18)
-        {
-            var spot = OnCircle(0, 0, 290, turn);
-            canvas.BrushRings(540 + spot.X, 1240 + spot.Y * flatness, 40, 13, 5, Cobalt.WithAlpha(56), flatness);
-        }
+            canvas.OvalLine(540, 1240, half, half * flatness, width, Cobalt.WithAlpha(60));
     }
 
     /// <summary>A low wall of painted porcelain along the edge, from its pillar beside the steps outwards.</summary>
@@ -215,7 +212,7 @@ sealed class DragonGate : Place
         foreach (var (x, y, width) in ((int, int, int)[])[(20, 930, 150), (116, 920, 90), (966, 920, 90), (1054, 936, 170)])
             canvas.Shrub(x, y, width, Hex("5CC4A4"), Hex("2C6C98"), "cherry-blossom", chance);
         canvas.CloudPine("M1050 1380C1100 1240 960 1180 1020 1040S1030 860 990 760", 34, Needles,
-            (1010, 730, 110), (1050, 890, 100), (970, 1010, 66), (1060, 1150, 96));
+            (1010, 730, 110), (1050, 890, 100), (1060, 1150, 96));
         canvas.CloudPine("M30 1440C-20 1340 90 1290 50 1180", 28, Needles, (56, 1160, 92), (20, 1290, 80));
         foreach (var (x, y, width) in ((int, int, int)[])[(40, 1460, 200), (1040, 1410, 220), (1062, 1500, 130), (24, 1540, 120)])
             canvas.Shrub(x, y, width, Hex("5CC4A4"), Hex("2C6C98"), "cherry-blossom", chance);
