@@ -31,10 +31,10 @@ sealed class JazzCorner : Place
         Stand(5, 706, 484, new(180, 180), RoofSinger);
         Stand(6, 686, 962, new(430, 478), (canvas, isWorn) => canvas.DecoTheatre(isWorn));
         Stand(4, 306, 1142, new(276, 170), (canvas, isWorn) => canvas.CheckerCab("dog-face", isWorn));
-        Stand(1, 676, 1206, new(230, 210), (canvas, isWorn) => canvas.StreetDrums(isWorn));
-        Stand(7, 512, 1262, new(130, 250), (canvas, isWorn) => canvas.ChromeMicrophone(isWorn));
-        Stand(2, 824, 1302, new(170, 262), (canvas, isWorn) => canvas.JazzGuitar(Cobalt, isWorn));
-        Stand(3, 270, 1366, new(200, 200), LonelySaxophone);
+        Stand(1, 672, 1212, new(268, 244), (canvas, isWorn) => canvas.StreetDrums(isWorn), scale: 1.16f);
+        Stand(7, 512, 1272, new(144, 276), (canvas, isWorn) => canvas.ChromeMicrophone(isWorn), scale: 1.1f);
+        Stand(2, 822, 1310, new(192, 296), (canvas, isWorn) => canvas.JazzGuitar(Cobalt, isWorn), scale: 1.13f);
+        Stand(3, 286, 1396, new(240, 240), LonelySaxophone, scale: 1.2f);
 
         var (hub, rim) = BigWheelArt.WheelAt(318, 884, 142);
         TurningCabins(8, hub, rim, BigWheelArt.Cabins, new(-29, -22, 29, 48), (canvas, i) =>
@@ -44,15 +44,15 @@ sealed class JazzCorner : Place
         });
     }
 
-    public override SKPoint[] Feet => [new(460, 1510), new(740, 1510)];
+    public override SKPoint[] Feet => [new(486, 1514), new(740, 1514)];
 
     /// <summary>Its drawing starts from the middle of its foot.</summary>
-    void Stand(int positionId, float x, float foot, SKSize size, Action<SKCanvas, bool> draw)
+    void Stand(int positionId, float x, float foot, SKSize size, Action<SKCanvas, bool> draw, float scale = 1)
     {
         if (foot > Eye.Y) standing.Add((x, foot, size.Width * 0.8f));
         Object(positionId, new(x - size.Width / 2, foot - size.Height, x + size.Width / 2, foot), (canvas, isWorn) =>
         {
-            using var place = canvas.At(x, foot);
+            using var place = canvas.At(x, foot, scale: scale);
             using var weather = canvas.Weathered(isWorn);
             draw(canvas, isWorn);
         });
@@ -214,8 +214,8 @@ sealed class JazzCorner : Place
     /// <summary>The only stage that fits under an arm.</summary>
     static void Carpet(SKCanvas canvas)
     {
-        using var place = canvas.At(676, 1236);
-        canvas.Scale(1, 0.25f);
+        using var place = canvas.At(672, 1246);
+        canvas.Scale(1.08f, 0.27f);
         SKColor wool = Crimson.Mix(StoneShade, 0.25f), cream = Hex("FFE0B0");
         foreach (var (radius, color) in new[] { (246, Brass), (236, wool), (196, cream), (186, Petrol), (150, wool) })
             canvas.Disc(0, 0, radius, color.Lighter(0.15f), color);
@@ -224,7 +224,7 @@ sealed class JazzCorner : Place
             var spot = OnCircle(0, 0, 216, turn);
             canvas.Disc(spot.X, spot.Y, 10, cream);
         }
-        canvas.Scale(1, 4);
+        canvas.Scale(1, 3.9f);
         using var cable = Svg("M-160 30C-110 56-70 22-14 22S34 46-14 46S-44 28 20 30T88 36"); // from the microphone to the loudspeaker
         using (canvas.At(3, 4)) canvas.ShapeLine(cable, 6, StoneShade.WithAlpha(120), blur: 3);
         canvas.ShapeLine(cable, 5, Hex("2A1C4A"));
@@ -267,9 +267,9 @@ sealed class JazzCorner : Place
         canvas.Oval(1010, 1346, 78, 18, StoneShade);
         canvas.Oval(1008, 1340, 78, 18, Hex("FFF2D8"));
         Coffee(canvas, 996, 1340);
-        canvas.Oval(606, 1452, 42, 9, Night.WithAlpha(190), blur: 4);
-        foreach (var (x, y) in new[] { (584, 1388), (618, 1390), (602, 1380) }) canvas.Thing("coin", x, y, 34);
-        canvas.Thing("top-hat", 600, 1424, 84, turn: 180, shadow: 3);
+        canvas.Oval(618, 1452, 42, 9, Night.WithAlpha(190), blur: 4);
+        foreach (var (x, y) in new[] { (596, 1388), (630, 1390), (614, 1380) }) canvas.Thing("coin", x, y, 34);
+        canvas.Thing("top-hat", 612, 1424, 84, turn: 180, shadow: 3);
     }
 
     /// <summary>Five wires over the street: whoever sits down on them becomes a tune.</summary>

@@ -21,14 +21,14 @@ sealed class LighthouseBay : Place
         Object(7, new(172, 590, 436, 790), KnockingWhale);
         Object(6, new(176, 820, 600, 1080), BayFerry);
         Object(3, new(590, 950, 724, 1196), PatientRod);
-        Object(2, new(734, 930, 916, 1250), LuckyHook);
-        Object(4, new(358, 1110, 490, 1300), RingBuoy);
-        Object(5, new(484, 1070, 664, 1314), LordLobster);
-        Object(1, new(172, 1240, 350, 1452), SleepyAnchor);
+                Object(4, new(322, 1084, 448, 1286), RingBuoy);
+        Object(5, new(438, 1032, 660, 1328), LordLobster);
+        Object(2, new(724, 938, 920, 1342), LuckyHook);
+        Object(1, new(164, 1214, 372, 1466), SleepyAnchor);
         Movements();
     }
 
-    public override SKPoint[] Feet => [new(480, 1520), new(712, 1520)];
+    public override SKPoint[] Feet => [new(480, 1520), new(706, 1520)];
 
     void Movements()
     {
@@ -256,6 +256,8 @@ sealed class LighthouseBay : Place
 
     static void LuckyHook(SKCanvas canvas, bool isWorn)
     {
+        using var place = canvas.At(888, 1330, scale: 1.26f);
+        canvas.Translate(-890, -1236);
         using var weathered = canvas.Weathered(isWorn);
         canvas.Oval(884, 1240, 50, 10, Shadow.WithAlpha(120), blur: 6);
         Beam(canvas, new(890, 1236), new(890, 1010), 24);
@@ -313,7 +315,7 @@ sealed class LighthouseBay : Place
 
     static void SleepyAnchor(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(262, 1442);
+        using var place = canvas.At(262, 1454, scale: 1.18f);
         canvas.Oval(4, 0, 88, 13, Shadow.WithAlpha(120), blur: 7);
         if (!isWorn)
         {
@@ -369,7 +371,7 @@ sealed class LighthouseBay : Place
 
     static void LordLobster(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(566, 1310);
+        using var place = canvas.At(550, 1322, scale: 1.22f);
         canvas.Oval(5, 0, 82, 12, Shadow.WithAlpha(120), blur: 7);
         LobsterPot(canvas);
         if (isWorn)
@@ -401,7 +403,7 @@ sealed class LighthouseBay : Place
 
     static void RingBuoy(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(424, 1292);
+        using var place = canvas.At(384, 1276, scale: 1.08f);
         canvas.Oval(4, 0, 50, 9, Shadow.WithAlpha(120), blur: 6);
         using var weathered = canvas.Weathered(isWorn);
         canvas.Rod(0, 0, 0, -160, 16, Hex("FFF3E0"));
