@@ -21,16 +21,16 @@ sealed class CiderYard : Place
 
     public CiderYard()
     {
-        Object(1, new(205, 380, 645, 875), (canvas, isWorn) => canvas.ScrewPressHouse(420, 862, isWorn));
-        Object(6, new(660, 650, 915, 848), (canvas, isWorn) => canvas.GrandfathersTractor(794, 836, 222, Hex("FFC440"), isWorn, hasSmoke: false));
-        Object(3, new(160, 850, 425, 1040), JuiceBucket);
-        Object(5, new(592, 836, 918, 1144), (canvas, isWorn) => canvas.OrchardCart(754, 1136, Teal, isWorn));
-        Object(4, new(322, 930, 594, 1250), Pearl);
-        Object(8, new(162, 1090, 334, 1284), Beatrix);
-        Object(2, new(680, 1140, 890, 1335), PrizeApples);
+        Object(1, new(205, 332, 645, 827), (canvas, isWorn) => canvas.ScrewPressHouse(420, 814, isWorn));
+        Object(6, new(660, 616, 915, 814), (canvas, isWorn) => canvas.GrandfathersTractor(794, 802, 222, Hex("FFC440"), isWorn, hasSmoke: false));
+        Object(3, new(160, 812, 425, 1002), JuiceBucket);
+        Object(5, new(592, 812, 918, 1120), (canvas, isWorn) => canvas.OrchardCart(754, 1112, Teal, isWorn));
+        Object(4, new(352, 926, 624, 1246), Pearl);
+        Object(8, new(160, 1080, 346, 1288), Beatrix);
+        Object(2, new(676, 1122, 910, 1335), PrizeApples);
         Object(7, new(618, 1376, 908, 1518), LeafBlanket);
         Light(2, ApplesOnTheWater);
-        Smoke(6, 747, 685, radius: 15, height: 74);
+        Smoke(6, 747, 651, radius: 15, height: 74);
         Glints(0, 56, (150, 1700), (610, 1660), (700, 1760), (240, 1800), (640, 1850));
         foreach (var (x, y, start) in ((int, int, float)[])[(622, 1730, 0), (742, 1690, 0.4f)])
             Moving(2, Around(x, y, 90, 90), Motion.Bob(9, 2.4f, start), canvas => canvas.BobbingApple(x, y, 17, x));
@@ -120,8 +120,8 @@ sealed class CiderYard : Place
     static void Yard(SKCanvas canvas)
     {
         using var yard = Svg("""
-            M215 868Q420 838 640 830Q800 800 915 846Q966 900 915 1000Q905 1130 800 1172Q668 1220 655 1300Q640 1430 690 1600
-            H210Q240 1440 330 1330Q380 1230 270 1170Q150 1110 160 1000Q165 900 215 868Z
+            M215 822Q420 794 640 790Q800 764 915 808Q966 870 915 980Q905 1130 800 1172Q668 1220 655 1300Q640 1430 690 1600
+            H210Q240 1440 330 1330Q380 1230 270 1170Q150 1110 160 1000Q165 860 215 822Z
             """);
         canvas.ShapeLine(yard, 30, Hex("3E8E5C", 130), blur: 9);
         canvas.Shape(yard, Colors("FFF2CE FBDDA8 F0C594 DDA688"));
@@ -130,11 +130,11 @@ sealed class CiderYard : Place
         canvas.Glow(470, 960, 330, Hex("FFFCE4", 190));
         foreach (var (x, y, width) in ((int, int, int)[])[(190, 1130, 120), (310, 1000, 90), (240, 1050, 130), (890, 1190, 150)])
             canvas.Oval(x, y, width, width * 0.24f, Plum.WithAlpha(34), blur: 10);
-        using var shadows = Svg("M230 874L300 918H700L640 868ZM330 1030L400 1058H500L420 1010ZM400 1234L470 1270H690L610 1226ZM680 1140L740 1174H930L880 1124Z");
+        using var shadows = Svg("M230 826L300 870H700L640 820ZM330 992L400 1020H500L420 972ZM424 1230L494 1266H714L634 1222ZM680 1104L740 1138H930L880 1088Z");
         using var shade = Strokes.Fill(860, 1280, Plum.WithAlpha(64), Plum.WithAlpha(64)); // the sun is low, behind the press
         shade.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 7);
         canvas.DrawPath(shadows, shade);
-        using var ruts = Svg("M930 872Q620 880 560 1010T520 1260T390 1640M930 902Q690 920 624 1020T584 1260T500 1640");
+        using var ruts = Svg("M930 838Q620 846 560 1010T520 1260T390 1640M930 868Q690 886 624 1020T584 1260T500 1640");
         canvas.ShapeLine(ruts, 15, Hex("B0704E", 64), blur: 4);
         var chance = new Random(4);
         for (var i = 0; i < 120; i++)
@@ -234,8 +234,8 @@ sealed class CiderYard : Place
     /// <summary>Apple rings dry on strings, and candles drift on the pond in hollow apples.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        canvas.AppleRings(new(-20, 640), new(300, 450), 90);
-        canvas.AppleRings(new(500, 450), new(1100, 560), 110);
+        canvas.AppleRings(new(-20, 600), new(300, 402), 90);
+        canvas.AppleRings(new(500, 402), new(1100, 540), 110);
         foreach (var (x, y, size) in ((int, int, int)[])
             [(60, 1700, 24), (190, 1660, 20), (250, 1780, 30), (90, 1850, 34), (640, 1680, 24), (700, 1800, 32), (600, 1930, 36), (200, 1960, 38)])
             canvas.AppleCandle(x, y, size);
@@ -257,7 +257,7 @@ sealed class CiderYard : Place
     /// <summary>Agatha's sister has an office, and an eyeglass.</summary>
     static void Beatrix(SKCanvas canvas, bool isAway)
     {
-        using var place = canvas.At(236, 1276, scale: 0.76f);
+        using var place = canvas.At(238, 1280, scale: 0.86f);
         var window = Around(0, -112, 116, 112);
         canvas.GroundShadow(0, 0, 76);
         using (canvas.Fading(isAway))
@@ -296,7 +296,7 @@ sealed class CiderYard : Place
 
     static void JuiceBucket(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(284, 1026, scale: 1.1f);
+        using var place = canvas.At(284, 988, scale: 1.1f);
         canvas.GroundShadow(-34, 0, 72);
         canvas.GroundShadow(74, -12, 58);
         using (canvas.Fading(isWorn))
@@ -367,7 +367,7 @@ sealed class CiderYard : Place
     /// <summary>She tastes behind a little curtain.</summary>
     static void Pearl(SKCanvas canvas, bool isAway)
     {
-        using var place = canvas.At(458, 1240, scale: 1.05f);
+        using var place = canvas.At(488, 1236, scale: 1.05f);
         canvas.GroundShadow(0, 0, 108);
         using (canvas.Fading(isAway))
         {
@@ -439,7 +439,7 @@ sealed class CiderYard : Place
 
     static void PrizeApples(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(808, 1320, scale: 0.9f);
+        using var place = canvas.At(796, 1322, scale: 1);
         canvas.GroundShadow(0, 0, 100);
         foreach (var (x, height, radius) in ((int, int, int)[])[(-74, 36, 27), (76, 26, 24), (0, isWorn ? 24 : 52, isWorn ? 44 : 62)])
         {
