@@ -17,10 +17,10 @@ sealed class VetsMeadow : Place
         Object(1, new(440, 295, 908, 810), (canvas, isWorn) => canvas.AnimalClinic(676, 788, isWorn));
         Object(7, new(170, 630, 420, 850), Ambulance);
         Object(8, new(366, 800, 612, 1043), Goat);
-        Object(4, new(590, 800, 915, 1044), Horse);
+        Object(4, new(602, 780, 918, 1024), Horse);
         Light(4, HatInTheTree);
         Object(6, new(160, 838, 360, 1230), Cupboard);
-        Object(3, new(538, 1040, 800, 1232), GuideDog);
+        Object(3, new(506, 1000, 824, 1246), GuideDog);
         Object(5, new(640, 1210, 810, BenchSeat + 12), Cat);
         Object(2, new(776, 1320, 920, ChickFoot + 4), Chick);
         Movements();
@@ -251,13 +251,13 @@ sealed class VetsMeadow : Place
     {
         if (isAway)
         {
-            using var spot = canvas.At(794, 1034, scale: 0.92f);
+            using var spot = canvas.At(794, 1014, scale: 0.92f);
             using var faded = canvas.Fading(true);
             canvas.Hay(-52, -2, 220);
             canvas.Thing("bucket", 70, -40, 92, shadow: 4);
             return;
         }
-        using var place = canvas.At(714, 1022, scale: 0.82f);
+        using var place = canvas.At(726, 1002, scale: 0.82f);
         canvas.Scale(-1, 1); // she turns away from the others to sneeze
         using (canvas.At(90, -140)) canvas.MaresTail(Hex("FFE0A0"));
         canvas.PatientMare(Hex("C8744A"), Hex("FFE0A0"), Hex("35C2B4"), hasCold: true);
@@ -290,10 +290,12 @@ sealed class VetsMeadow : Place
     {
         if (!isAway)
         {
-            using var lead = canvas.At(694, 1212, scale: 0.84f);
+            using var lead = canvas.At(694, 1226, scale: 1.02f);
             canvas.GuideDog();
             return;
         }
+        using var larger = canvas.At(662, 1226, scale: 1.16f);
+        canvas.Translate(-650, -1212);
         canvas.Oval(656, 1204, 116, 16, Shadow.WithAlpha(120), blur: 7);
         using (canvas.Fading(true))
         {

@@ -23,7 +23,7 @@ static class PoppyMeadowArt
             if (mown.Contains(x, y + 4)) continue;
             var size = float.Lerp(9, 74, nearness) * chance.Between(0.75f, 1.2f);
             canvas.GrassTuft(x, y, size * 1.35f, grass.Mix(Hex("1C6E6A"), 0.5f * nearness), chance);
-            if (i % 3 > 0) continue;
+            if (i % (nearness < 0.3f ? 3 : 5) > 0) continue; // near ones are few: they are as large as a patient's head
             var drift = MathF.Sin(x / 150 + y / 90) + MathF.Sin(x / 67 - y / 140) + chance.Between(-0.5f, 0.5f);
             if (drift > -0.1f) canvas.Poppy(x, y, size, chance.Next(-12, 13));
             else canvas.MeadowDaisy(x, y, size, drift < -1 ? Hex("6C8CFF") : White);
