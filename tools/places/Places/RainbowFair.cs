@@ -6,7 +6,8 @@ namespace Velmora.Places;
 /// <summary>A meadow on a dragon's roof, just after the rain. Everybody sits at one table, and the rainbow is its runner.</summary>
 sealed class RainbowFair : Place
 {
-    const float WheelX = 290, WheelFoot = 802, WheelRadius = 104;
+    const float BowRadius = 266;
+    const float WheelX = 292, WheelFoot = 826, WheelRadius = 114;
 
     static readonly SKColor Deep = Hex("12786A"), Gold = Hex("FFC548");
     static readonly SKColor Soup = Hex("FF9A30"), Lemonade = Hex("FFE04A"), Plum = Sunlight.Plum;
@@ -24,7 +25,7 @@ sealed class RainbowFair : Place
 
     static readonly (float X, float Y, float Width, int Band)[] FlowerBeds =
     [
-        (460, 690, 130, 5), (946, 936, 150, 2), (92, 1122, 170, 2), (1016, 1400, 190, 0),
+        (970, 1176, 200, 5), (1000, 1226, 250, 4), (990, 1284, 220, 2), (1010, 1346, 220, 0), (60, 1400, 170, 2),
         (110, 1760, 330, 5), (980, 1846, 330, 4), (60, 2050, 500, 2), (1020, 2000, 460, 2),
     ];
 
@@ -32,13 +33,13 @@ sealed class RainbowFair : Place
     static readonly (float Across, float Down, float Share, float Light)[] Clumps =
         [(0.26f, -0.1f, 0.34f, 0.75f), (-0.16f, -0.03f, 0.6f, 0.45f), (0.36f, 0.03f, 0.3f, 0.3f), (0.1f, 0.09f, 0.42f, 0.6f), (-0.46f, 0.08f, 0.16f, 0.7f)];
 
-    static readonly SKPoint Bow = new(540, 584);
+    static readonly SKPoint Bow = new(584, 584);
 
     static readonly LongSupperTable Table = new(
     [
         new(694, 652, 50), new(590, 700, 54), new(480, 768, 62), new(432, 860, 80), new(474, 960, 102),
         new(548, 1080, 130), new(566, 1200, 156), new(530, 1340, 190), new(510, 1500, 236), new(530, 1700, 310), new(540, 1900, 390),
-    ], [new(440, 970, 600, 1000), new(470, 1000, 684, 1180), new(430, 1276, 616, 1428)]);
+    ], [new(440, 970, 600, 1000), new(470, 1000, 684, 1180), new(430, 1276, 616, 1428), new(360, 1180, 470, 1250)]);
 
     public RainbowFair()
     {
@@ -48,17 +49,25 @@ sealed class RainbowFair : Place
         Light(4, canvas => Serve(canvas, Spoon));
         Light(2, canvas => Serve(canvas, Glass));
         Light(7, Desserts);
-        Light(5, canvas => Seat(canvas, free: 3));
-        Object(11, new(300, 334, 780, 656), Rainbow);
-        Stand(5, 850, 652, new(136, 206), GuestBalloon);
-        Stand(10, WheelX, WheelFoot + 4, new(248, 262), FairWheel);
-        Stand(1, 798, 888, new(230, 226), SupperTent);
-        Stand(7, 618, 924, new(130, 210), DessertLollipop);
-        Stand(2, 260, 1026, new(186, 206), SupperKitchenArt.LemonadeBowls);
-        Stand(6, 800, 1082, new(170, 196), RainbowHorse);
+        Light(5, Seat);
+        Object(11, new(318, 318, 850, 656), Rainbow);
+        Stand(5, 580, 654, new(124, 178), GuestBalloon);
+        Stand(10, WheelX, WheelFoot + 4, new(264, 284), FairWheel);
+        Stand(1, 782, 936, new(276, 276), SupperTent);
+        Stand(7, 622, 966, new(130, 210), DessertLollipop);
+        Stand(2, 240, 1000, new(160, 178), (canvas, isWorn) =>
+        {
+            canvas.Scale(0.86f);
+            canvas.LemonadeBowls(isWorn);
+        });
+        Stand(6, 800, 1102, new(170, 196), RainbowHorse);
         Stand(4, 560, 1160, new(130, 180), OrlasSpoons);
-        Stand(3, 284, 1256, new(226, 214), SupperKitchenArt.PumpkinKettle);
-        Stand(8, 816, 1264, new(186, 184), Flora);
+        Stand(3, 296, 1240, new(262, 248), (canvas, isWorn) =>
+        {
+            canvas.Scale(1.16f);
+            canvas.PumpkinKettle(isWorn);
+        });
+        Stand(8, 816, 1290, new(186, 184), Flora);
         Stand(9, 518, 1410, new(136, 140), Present);
 
         var (hub, rim) = BigWheelArt.WheelAt(WheelX, WheelFoot, WheelRadius);
@@ -86,10 +95,12 @@ sealed class RainbowFair : Place
     /// <summary>Four thousand guests, and each got a balloon.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        foreach (var (i, (x, y, width)) in Table.Seats().Index())
-            if (i % 3 == 0 && y is < 1090 or > 1760) // between, people stand
-                PartyBalloon(canvas, x, y, width, SupperRainbowArt.Bands[i / 3 % 6]);
-        Seat(canvas);
+        var chance = new Random(4);
+        for (var i = 0; i < 34; i++)
+        {
+            var (x, y) = (i * 331 % 1080, 60 + i * 16); // the highest are the farthest
+            PartyBalloon(canvas, x, y, chance.Next(90, 130) + i * 3, SupperRainbowArt.Bands[i % 6]);
+        }
     }
 
     static void PartyBalloon(SKCanvas canvas, float x, float y, float size, SKColor color)
@@ -122,20 +133,37 @@ sealed class RainbowFair : Place
     static void Meadow(SKCanvas canvas)
     {
         canvas.Hill(new(644, 12, 2.4f), Hex("FFEFA0"), Hex("3FA85A"), edge: 4);
-        Growth(canvas, 690, 800, (40, 800, 190, 0), (996, 770, 170, 1), (1070, 800, 210, 0));
-        Rise(canvas, new(836, 34, 0.6f), Hex("DCEC68"), Hex("0E8A70"));
-        Growth(canvas, 890, 1090, (1040, 1010, 250, 2), (24, 1090, 260, 1));
+        Growth(canvas, 690, 800, (70, 770, 150, 0), (16, 800, 200, 1), (1010, 766, 160, 1), (1066, 792, 200, 0));
+        Rise(canvas, new(866, 34, 0.6f), Hex("DCEC68"), Hex("0E8A70"));
+        Growth(canvas, 890, 1090, (1050, 1040, 260, 2));
+        Trodden(canvas, "M500 1010C560 986 590 950 650 936S860 920 910 946S960 980 930 1004C900 1024 940 1060 920 1094S800 1130 720 1112S700 1060 650 1046S560 1060 520 1052Z");
         Rise(canvas, new(1130, 36, 3.4f), Hex("8EDC6A"), Hex("0A5A74"));
-        Growth(canvas, 1190, 1500, (1066, 1330, 290, 0));
+        Growth(canvas, 1190, 1500, (-10, 1230, 280, 0));
+        Trodden(canvas, "M456 1178C420 1184 400 1194 380 1200S250 1178 180 1208S110 1268 190 1278S360 1288 410 1268S440 1228 470 1224Z");
         Rise(canvas, new(1540, 34, 1.4f), Hex("38AC84"), Hex("143C70"));
         Growth(canvas, 1600, (int)SceneFrame.Bottom);
-        foreach (var (x, y, half) in new[] { (290, 804, 124), (798, 886, 130), (618, 922, 40), (260, 1024, 104), (800, 1080, 88), (284, 1254, 120), (816, 1262, 94) })
+        foreach (var (x, y, half) in new[] { (292, 830, 130), (782, 932, 150), (622, 964, 40), (240, 998, 90), (800, 1100, 88), (296, 1238, 134), (816, 1288, 94) })
         {
-            using var shadow = canvas.At(x + half * 0.4f, y - half * 0.02f, 4); // the sun stands low at the left
-            canvas.Oval(0, 0, half * 1.3f, half * 0.15f, Deep.Mix(Plum, 0.4f).WithAlpha(120), blur: 7);
+            using var shadow = canvas.At(x + half * 0.7f, y + half * 0.06f, 5); // the sun stands low at the left
+            canvas.Oval(0, 0, half * 1.5f, half * 0.16f, Deep.Mix(Plum, 0.4f).WithAlpha(130), blur: 7);
         }
-        foreach (var (x, y, half) in new[] { (330, 720, 250), (760, 930, 260), (200, 1180, 300), (860, 1350, 280) })
+        foreach (var (x, y, half) in new[] { (330, 720, 250), (760, 900, 260), (200, 1180, 300), (860, 1350, 280) })
             canvas.Oval(x, y, half, half * 0.13f, Hex("FFF6A0", 95), blur: 26);
+    }
+
+    /// <summary>Where everybody walks, no grass is left.</summary>
+    static void Trodden(SKCanvas canvas, string outline)
+    {
+        using var ground = Svg(outline);
+        using var edge = new SKPathMeasure(ground);
+        canvas.ShapeLine(ground, 16, Hex("F0DC90", 130), blur: 7);
+        canvas.Shape(ground, Hex("FFEFB4"), Hex("E8C084"));
+        var chance = new Random(outline.Length);
+        for (var along = 0f; along < edge.Length; along += chance.Next(8, 26))
+        {
+            edge.GetPosition(along, out var spot);
+            canvas.GrassTuft(spot.X, spot.Y + 3, chance.Next(9, 17), Grass(spot.Y), chance);
+        }
     }
 
     /// <summary>The land dips before it rises again.</summary>
@@ -148,8 +176,8 @@ sealed class RainbowFair : Place
     /// <summary>The grass of one rise, and the trees that stand in it.</summary>
     static void Growth(SKCanvas canvas, int from, int to, params (int X, int Y, int Height, int Kind)[] trees)
     {
-        var chance = new Random(from);
-        for (var i = (to - from) / 7; i > 0; i--)
+        var chance = new Random(from + 2);
+        for (var i = (to - from) / 12; i > 0; i--)
         {
             var y = chance.Next(from, to);
             canvas.GrassTuft(chance.Next(1080), y, 7 + y * 0.01f, Grass(y), chance);
@@ -161,7 +189,7 @@ sealed class RainbowFair : Place
 
     static void RainbowRunner(SKCanvas canvas)
     {
-        canvas.SecondRainbow(Bow.X, Bow.Y, 350, 13);
+        canvas.SecondRainbow(Bow.X, Bow.Y, 376, 13);
         canvas.Glow(Bow.X, Bow.Y, 330, Hex("FFF2B8", 150), Hex("FFE9A0", 0));
         foreach (var (i, band) in SupperRainbowArt.Bands.Index())
         {
@@ -218,12 +246,10 @@ sealed class RainbowFair : Place
                 canvas.Thing(Sweets[i / 6 % Sweets.Length], x + width * 0.35f, y, width * 0.26f, shadow: width * 0.03f);
     }
 
-    /// <summary>One in so many seats is still free.</summary>
-    static void Seat(SKCanvas canvas, int free = int.MaxValue)
+    static void Seat(SKCanvas canvas)
     {
         foreach (var (i, (x, y, width)) in Table.Seats().Index())
         {
-            if (i % free == free - 1) continue;
             using var place = canvas.At(x, y + width * 0.2f, scale: width / 100);
             canvas.Oval(0, 1, 16, 5, Plum.WithAlpha(110), blur: 2);
             using (canvas.At(0, -21)) canvas.Portrait(Guests[i * 7 % Guests.Length], 46);
@@ -232,21 +258,21 @@ sealed class RainbowFair : Place
 
     static void Rainbow(SKCanvas canvas, bool isWorn)
     {
-        canvas.SupperRainbow(Bow.X, Bow.Y, 240, isWorn);
-        if (!isWorn) canvas.PourRainbow(Bow, 240, new(694, 654), 50 * 0.36f);
+        canvas.SupperRainbow(Bow.X, Bow.Y, BowRadius, isWorn);
+        if (!isWorn) canvas.PourRainbow(Bow, BowRadius, new(694, 654), 50 * 0.36f);
         var (lit, shaded) = isWorn ? (Hex("A8B0D4"), Hex("4A5488")) : (Hex("FFFDF0"), Hex("D8A8D0"));
-        canvas.Billow(362, 648, 280, lit, shaded);
-        if (isWorn) canvas.Billow(726, 642, 230, lit, shaded);
+        canvas.Billow(386, 650, 280, lit, shaded);
+        if (isWorn) canvas.Billow(784, 644, 240, lit, shaded);
     }
 
     static void GuestBalloon(SKCanvas canvas, bool isWorn)
     {
         if (!isWorn)
         {
-            canvas.FestivalBalloon(0, 0, 134, SupperRainbowArt.Bands);
+            canvas.FestivalBalloon(0, 0, 116, Colors("FF5468 FFF4E0 FFB838 FFF4E0 FF5468"));
             return;
         }
-        using var place = canvas.At(-16, 0, scale: 1.35f);
+        using var place = canvas.At(-10, 0, scale: 1.1f);
         using var weather = canvas.Weathered(true);
         canvas.GroundShadow(0, 0, 66);
         foreach (var (i, share) in ((float[])[1, 0.74f, 0.44f, 0.18f]).Index())
@@ -270,10 +296,10 @@ sealed class RainbowFair : Place
     static void SupperTent(SKCanvas canvas, bool isWorn)
     {
         using var weather = canvas.Weathered(isWorn);
-        canvas.FairMarquee(0, -6, 214, Hex("F2506C"), !isWorn);
+        canvas.FairMarquee(0, -6, 262, Hex("F2506C"), !isWorn);
         if (isWorn) return;
-        canvas.Ball(0, -98, 25, Hex("FFFBE0"), Hex("F0B860"));
-        canvas.Thing("steaming-bowl", 0, -99, 40);
+        canvas.Ball(0, -119, 30, Hex("FFFBE0"), Hex("F0B860"));
+        canvas.Thing("steaming-bowl", 0, -120, 48);
     }
 
     static void DessertLollipop(SKCanvas canvas, bool isWorn)

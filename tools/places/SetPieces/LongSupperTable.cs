@@ -3,8 +3,8 @@ using static Velmora.Game.Art.Palette;
 
 namespace Velmora.Places;
 
-/// <summary>One table for everybody: it winds through the land towards the player, with a stool for each guest.</summary>
-/// <param name="centrepieces">Where something great stands on it: nobody sits or eats behind that.</param>
+/// <summary>One table for everybody: it winds through the land towards the player, with a bench on either side.</summary>
+/// <param name="centrepieces">Where something great stands on it: nobody sits or eats behind that, nor in the smoke.</param>
 sealed class LongSupperTable(LaneStop[] stops, SKRect[] centrepieces)
 {
     const float TopHeight = 0.2f, Row = 0.3f;
@@ -17,7 +17,9 @@ sealed class LongSupperTable(LaneStop[] stops, SKRect[] centrepieces)
     {
         using (var shadow = Ribbon(-0.62f, 0.7f, down: 0.36f))
             canvas.ShapeLine(shadow, 14, Sunlight.Plum.WithAlpha(70), blur: 12);
-        foreach (var (x, y, width) in Seats()) Stool(canvas, x, y, width);
+        foreach (var part in Benches())
+            foreach (var side in (int[])[-1, 1])
+                Bench(canvas, part, side);
         using var hanging = Ribbon(-0.55f, 0.55f, down: TopHeight);
         using var top = Ribbon(-0.5f, 0.5f);
         canvas.Shape(hanging, Fold.Lighter(0.25f), Fold);
@@ -27,7 +29,9 @@ sealed class LongSupperTable(LaneStop[] stops, SKRect[] centrepieces)
     }
 
     /// <summary>A strip along the table between two shares of its width, from -0.5 to 0.5.</summary>
-    public SKPath Ribbon(float left, float right, float down = 0)
+    public SKPath Ribbon(float left, float right, float down = 0) => Ribbon(line, left, right, down);
+
+    static SKPath Ribbon(List<LaneStop> line, float left, float right, float down)
     {
         var there = line.Select(stop => new SKPoint(stop.X + left * stop.Width, stop.Y + down * stop.Width));
         var back = line.Select(stop => new SKPoint(stop.X + right * stop.Width, stop.Y + down * stop.Width)).Reverse();
@@ -35,30 +39,50 @@ sealed class LongSupperTable(LaneStop[] stops, SKRect[] centrepieces)
     }
 
     /// <summary>The middle of each plate, and the table's width there, from the farthest to the nearest.</summary>
-    public IEnumerable<LaneStop> Covers() => BothSides(0.35f);
+    public IEnumerable<LaneStop> Covers() => BothSides(0.35f, leavesRoom: false);
 
-    public IEnumerable<LaneStop> Seats() => BothSides(0.74f);
+    /// <summary>Everybody leaves some room for a friend, and sits across from it.</summary>
+    public IEnumerable<LaneStop> Seats() => BothSides(0.75f, leavesRoom: true);
 
-    IEnumerable<LaneStop> BothSides(float aside)
+    IEnumerable<LaneStop> BothSides(float aside, bool leavesRoom)
     {
-        var next = line[0].Y;
+        var (next, row) = (line[0].Y, 0);
         foreach (var stop in line)
         {
             if (stop.Y < next) continue;
             next = stop.Y + stop.Width * Row;
-            foreach (var x in (float[])[stop.X - aside * stop.Width, stop.X + aside * stop.Width])
-                if (!centrepieces.Any(area => area.Contains(x, stop.Y))) yield return stop with { X = x };
+            row++;
+            foreach (var side in (int[])[0, 1])
+            {
+                var x = stop.X + (side * 2 - 1) * aside * stop.Width;
+                if (leavesRoom && (row + side) % 2 == 0 || centrepieces.Any(area => area.Contains(x, stop.Y))) continue;
+                yield return stop with { X = x };
+            }
         }
     }
 
-    static void Stool(SKCanvas canvas, float x, float y, float width)
+    /// <summary>Each is somewhat longer than the table is wide, and then there's a gap to climb through.</summary>
+    IEnumerable<List<LaneStop>> Benches()
     {
-        using var place = canvas.At(x, y + width * 0.2f, scale: width / 100);
-        canvas.Oval(3, 13, 17, 6, Sunlight.Plum.WithAlpha(110), blur: 3);
-        foreach (var side in (int[])[-9, 0, 9]) canvas.Rod(side, 0, side * 1.2f, 13, 3.5f, Hex("C07A50"));
-        canvas.Oval(0, 2, 16, 7, Hex("A8456E"));
-        canvas.Oval(0, -1, 16, 7, Hex("FF8F7A"));
-        canvas.Oval(-3, -3, 9, 3, Hex("FFD0A8", 170), blur: 1);
+        var next = line[0].Y;
+        while (line.Where(stop => stop.Y >= next).ToList() is { Count: > 1 } rest)
+        {
+            var length = rest[0].Width * 0.95f;
+            yield return rest.TakeWhile(stop => stop.Y < next + length).ToList();
+            next += length * 1.16f;
+        }
+    }
+
+    static void Bench(SKCanvas canvas, List<LaneStop> part, int side)
+    {
+        float inner = side * 0.67f, outer = side * 0.84f;
+        using SKPath shadow = Ribbon(part, inner, outer + 0.12f, 0.36f), edge = Ribbon(part, inner, outer, 0.25f), seat = Ribbon(part, inner, outer, 0.19f);
+        canvas.ShapeLine(shadow, part[0].Width * 0.06f, Sunlight.Plum.WithAlpha(100), blur: part[0].Width * 0.05f);
+        foreach (var stop in (LaneStop[])[part[0], part[^1]])
+            foreach (var x in (float[])[inner, outer])
+                canvas.Rod(stop.X + x * stop.Width, stop.Y + 0.24f * stop.Width, stop.X + x * stop.Width, stop.Y + 0.34f * stop.Width, stop.Width * 0.03f, Hex("B06A50"));
+        canvas.RoundedShape(edge, part[0].Width * 0.03f, Hex("B06A50"));
+        canvas.RoundedShape(seat, part[0].Width * 0.03f, Hex("FFD8A0"), Hex("EBA070"));
     }
 
     static void Plate(SKCanvas canvas, float x, float y, float width)
