@@ -62,9 +62,9 @@ sealed class CandyMill : Place
 
     static void Sky(SKCanvas canvas)
     {
-        canvas.Backcloth(-100, 720, Colors("3C8CE8 6CB8F6 A8DCF8 DCF2F0 FFF2CC"));
+        canvas.Backcloth(-100, 720, Colors("3A8AEC 6CBAF8 B0E0FA F2ECF4 FFE6D2"));
         canvas.Rays(190, 560, 1000, 12, Hex("FFF3C0", 60));
-        canvas.Glow(190, 560, 620, Hex("FFFBE0", 250), Hex("FFF0B0", 130), Hex("FFF0B0", 0));
+        canvas.Glow(190, 560, 620, Hex("FFFDF0", 250), Hex("FFF0CC", 130), Hex("FFF0CC", 0));
         canvas.Disc(190, 560, 62, Hex("FFFCE6"));
         foreach (var (x, y, size) in new[] { (960, 150, 110), (150, 60, 130), (480, 250, 62), (60, 380, 60), (620, -110, 130) })
             Cloud(canvas, x, y, size);
@@ -86,7 +86,7 @@ sealed class CandyMill : Place
             canvas.Ball(x, 700, radius, color.Lighter(0.3f), color.Mix(Lilac, 0.5f));
             canvas.IcingSwirl(x, 704 - radius * 0.86f, radius * 0.9f, radius * 0.5f, Hex("FFF4EC"), 2);
         }
-        canvas.Box(new(0, 520, 1080, 740), 0, Hex("E8F6F4", 20), Hex("FFF2DC", 150));
+        canvas.Box(new(0, 520, 1080, 740), 0, Hex("F4EEF6", 20), Hex("FFF0E2", 150));
     }
 
     static void HighTerrace(SKCanvas canvas)

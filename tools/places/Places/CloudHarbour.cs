@@ -375,9 +375,9 @@ sealed class CloudHarbour : Place
         canvas.Rod(764, 1352, 764, 1190, 12, Hex("FFF0DC"));
         canvas.Ball(764, 1186, 11, Hex("FFE89A"), Hex("E8902E"));
         using var faded = canvas.Fading(isWorn);
-        using var line = Svg(isWorn ? "M764 1190Q780 1222 813 1210" : "M764 1190Q800 1216 836 1172");
+        using var line = Svg(isWorn ? "M764 1190Q780 1222 813 1210" : "M764 1190Q794 1236 832 1196");
         canvas.ShapeLine(line, 3, Hex("FFF6E6"));
-        using var kite = canvas.At(isWorn ? 830 : 842, isWorn ? 1276 : 1164, isWorn ? -14 : 24, isWorn ? 0.85f : 1);
+        using var kite = canvas.At(isWorn ? 830 : 846, isWorn ? 1270 : 1190, isWorn ? -14 : -6, isWorn ? 1 : 1.24f);
         Tail(canvas);
         Cloth(canvas, "M0-80L-54-16H0Z", Hex("FF7A8A"));
         Cloth(canvas, "M-54-16L0 80V-16Z", Hex("5CD6CC"));

@@ -186,13 +186,9 @@ sealed class CoralCourt : Place
         }
         canvas.Kelp(56, 1040, 800, Weed);
         canvas.Kelp(8, 1080, 620, Weed);
-        canvas.Staghorn(1050, 990, 240, Coral);
-        canvas.BrainCoral(970, 1000, 50, Lime);
-        canvas.SeaAnemone(1020, 1130, 70, Pink);
-        canvas.BrainCoral(50, 1120, 92, Amber);
-        canvas.SeaFan(-14, 1310, 210, Pink);
-        canvas.SeaAnemone(116, 1380, 62, Lime);
-        canvas.TubeSponge(1030, 1420, 210, Violet);
+        canvas.Staghorn(1066, 980, 230, Hex("7C9CE8"));
+        canvas.BrainCoral(30, 1120, 92, Amber);
+        canvas.SeaAnemone(1050, 1290, 76, Pink);
     }
 
     static void Foreground(SKCanvas canvas)

@@ -20,7 +20,7 @@ sealed class LavenderHill : Place
     static readonly SKRect[] Clearings =
     [
         Around(700, 770, 470, 70), Around(300, 940, 350, 130), Around(800, 1010, 300, 110), Around(545, 1100, 350, 170),
-        Around(295, 1165, 330, 120), Around(806, 1410, 320, 210), Around(828, 1170, 250, 230), Around(540, 1440, 480, 190), Around(250, 1420, 290, 190),
+        Around(295, 1165, 330, 120), Around(806, 1376, 320, 210), Around(828, 1140, 250, 210), Around(540, 1440, 480, 190), Around(250, 1370, 290, 190),
     ];
 
     public LavenderHill()
@@ -34,9 +34,9 @@ sealed class LavenderHill : Place
         Object(4, new(685, 820, 915, 1045), (canvas, isWaiting) => canvas.SpoutFountain(800, 1030, !isWaiting));
         Object(2, new(450, 890, 650, 1130), FlowerGirl);
         Object(3, new(165, 1000, 420, 1190), Bicycle);
-        Object(1, new(684, 1210, 922, 1484), Lavender);
-        Object(7, new(740, 1060, 916, 1260), Butterfly);
-        Object(6, new(162, 1290, 340, 1480), Basket);
+        Object(1, new(684, 1172, 922, 1446), Lavender);
+        Object(7, new(750, 1034, 920, 1236), Butterfly);
+        Object(6, new(160, 1234, 340, 1430), Basket);
         foreach (var (i, x) in new[] { 766, 834 }.Index()) Splash(4, x, 996, 34, i * 0.4f);
         Glimmer(8, 640, 700, 70, Hex("FFE9A0"));
         Smoke(5, 362, 690, 16, 80);
@@ -46,7 +46,7 @@ sealed class LavenderHill : Place
     void Shine(int positionId, float x, float y, float half) => Light(positionId, canvas =>
         canvas.Oval(x, y, half * 0.75f, half * 0.13f, Hex("FFC03A", 170), blur: half * 0.08f));
 
-    public override SKPoint[] Feet => [new(424, 1504), new(614, 1504)];
+    public override SKPoint[] Feet => [new(412, 1504), new(602, 1504)];
 
     public override void DrawLand(SKCanvas canvas)
     {
@@ -385,7 +385,7 @@ sealed class LavenderHill : Place
     /// <summary>When the rows bloom, the wedding flowers stand ready on their cart.</summary>
     static void Lavender(SKCanvas canvas, bool isWaiting)
     {
-        using var place = canvas.At(806, 1472);
+        using var place = canvas.At(806, 1434);
         canvas.GroundShadow(0, 0, 118);
         if (isWaiting)
         {
@@ -441,12 +441,12 @@ sealed class LavenderHill : Place
     {
         if (!isWaiting)
         {
-            BestMan(canvas, 828, 1164);
+            BestMan(canvas, 836, 1136);
             return;
         }
-        using var stem = Svg("M802 1272Q776 1120 806 1090Q838 1078 838 1108");
+        using var stem = Svg("M802 1236Q776 1094 806 1064Q838 1052 838 1082");
         canvas.ShapeLine(stem, 7, Hex("6E9E78"));
-        using var cocoon = canvas.At(838, 1104, turn: 4);
+        using var cocoon = canvas.At(838, 1078, turn: 4);
         using var silk = Svg("M0 0C-40 20-38 80 0 122C38 80 40 20 0 0Z");
         canvas.Body(silk, Hex("FF8A9E"));
         using (canvas.Inside(silk))
@@ -468,7 +468,7 @@ sealed class LavenderHill : Place
     /// <summary>Lunch for two.</summary>
     static void Basket(SKCanvas canvas, bool isWaiting)
     {
-        using var place = canvas.At(-590, 0);
+        using var place = canvas.At(-590, -56);
         if (isWaiting)
         {
             canvas.Thing("love-letter", 850, 1384, 66, turn: 12); // never sent

@@ -243,7 +243,7 @@ sealed class MapleLane : Place
         for (var x = 112; x < 190; x += 15) canvas.Straight(x, -226 - (x - 98) * 0.15f, x, -(x - 98) * 0.21f, 2.5f, Shadow.WithAlpha(80));
         canvas.Shingles(upper, 17, Slate.Mix(Shadow, 0.12f));
         canvas.Shingles(lower, 19, Slate.Mix(Shadow, 0.28f));
-        using (canvas.Inside(front)) canvas.Planks(new(-100, -320, 100, 0), 12, red.Lighter(0.1f), red.Mix(Shadow, 0.3f));
+        using (canvas.Inside(front)) canvas.Planks(new(-100, -320, 100, 0), 12, red.Lighter(0.18f), red.Mix(Shadow, 0.16f));
         using (canvas.Inside(front)) canvas.ShapeLine(edge, 44, Shadow.WithAlpha(90), blur: 7);
         canvas.ShapeLine(loft, 10, trim);
         canvas.Shape(loft, isWorn ? Colors("5A3A5C 3A2448") : Colors("C8803C FFC850"));
@@ -387,7 +387,7 @@ sealed class MapleLane : Place
 
     static void LeafPile(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(474, 1298, scale: 1.26f);
+        using var place = canvas.At(474, 1292, scale: 1.24f);
         if (isWorn) // sodden and trodden flat
         {
             canvas.LeafPile(0, -4, 156, 52, Colors("B89A94 A08088 8A6A7C 745870 5E4660"));

@@ -29,7 +29,7 @@ sealed class ParrotJungle : Place
         Object(4, new(792, 870, 918, 1012), CoconutDrum);
         Object(8, new(708, 1024, 926, 1296), StoneGrandpa);
         Object(9, new(440, 1040, 690, 1290), (canvas, isWorn) =>
-            Shy(canvas, isWorn, 590, 1276, JungleFolkArt.Leopard, bush => bush.LeopardTail(-20, -34), size: 0.94f));
+            Shy(canvas, isWorn, 590, 1282, JungleFolkArt.Leopard, bush => bush.LeopardTail(-20, -34), size: 0.88f));
         Object(2, new(162, 1082, 416, 1242), Canoe);
         Object(7, new(170, 1260, 380, 1500), BigHibiscus);
         Glints(0, 46, (90, 1000), (330, 1010), (120, 1240), (110, 1380), (60, 1560), (240, 1600));
