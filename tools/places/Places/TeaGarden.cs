@@ -283,6 +283,7 @@ sealed class TeaGarden : Place
         canvas.MorningMist(420, 1760, 600, 90, 110);
         canvas.TeaRows(FrontRight);
         canvas.MorningMist(100, 1640, 420, 34, 130);
+        canvas.Box(new(0, 1600, 1080, SceneFrame.Bottom), 0, Hex("0E5470", 0), Hex("0E5470", 120), Hex("123E66", 170)); // the sun isn't over the hill yet
     }
 
     static void LateBlossom(SKCanvas canvas, bool isWorn)
