@@ -29,7 +29,7 @@ sealed class BakerySquare : Place
         Object(4, new(170, 1070, 354, 1260), (canvas, isWorn) => canvas.TestCookie(262, 1256, isWorn));
         Object(5, new(654, 1050, 918, 1260), (canvas, isWorn) => canvas.BreadBicycle(786, 1256, isWorn));
         Object(3, new(402, 1038, 596, 1218), (canvas, isWorn) => canvas.BakersCoffee(496, 1214, isWorn));
-        Object(8, new(396, 1236, 600, 1432), (canvas, isWorn) => canvas.CrumbInspector(497, 1426, isWorn));
+        Object(8, new(396, 1228, 600, 1462), (canvas, isWorn) => canvas.CrumbInspector(497, 1456, isWorn));
         Light(1, Toast);
     }
 
@@ -205,14 +205,14 @@ sealed class BakerySquare : Place
 
     /// <summary>Where somebody will eat.</summary>
     static IEnumerable<(SKPoint Spot, float Radius)> Covers =>
-        from y in Paces(0.05f) where y is < 930 or > 1450 and < 1560 from side in new[] { -0.66f, 0.66f } select (Spot(side, y), (y - Vanishing.Y) * 0.055f);
+        from y in Paces(0.05f) where y < 930 from side in new[] { -0.66f, 0.66f } select (Spot(side, y), (y - Vanishing.Y) * 0.055f);
 
     static void Plates(SKCanvas canvas)
     {
         foreach (var (spot, radius) in Covers) Plate(canvas, spot, radius);
         Plate(canvas, Own, 190);
-        foreach (var (thing, x, y, size) in new[] { ("honey-pot", 236, 1778, 190), ("teapot", 856, 1770, 220), ("egg", 330, 1890, 104), ("strawberry", 740, 1896, 96), ("tangerine", 130, 1910, 130) })
-            canvas.Thing(thing, x, y, size, shadow: 10);
+        Cutlery(canvas);
+        canvas.Box(new(0, 1480, 1080, SceneFrame.Bottom), 0, Hex("4A3A90", 0), Hex("4A3A90", 80), Hex("4A3A90", 100)); // so near, white cloth would outshine the square
     }
 
     static void Plate(SKCanvas canvas, SKPoint spot, float radius)
@@ -225,11 +225,29 @@ sealed class BakerySquare : Place
         canvas.Oval(0, 3, 68, 26, Hex("E6ECFA"));
     }
 
+    static void Cutlery(SKCanvas canvas)
+    {
+        var silver = Hex("C8D0EC");
+        using (canvas.At(Own.X + 262, Own.Y + 50, turn: 6))
+        {
+            canvas.Scale(1, 0.8f);
+            canvas.Oval(8, -40, 14, 120, Sunlight.Plum.WithAlpha(80), blur: 7);
+            canvas.Body("M-13-40V-120Q-8-170 14-176V-40Z", silver);
+            canvas.Rod(0, -34, 0, 66, 20, Blue);
+        }
+        using var fork = canvas.At(Own.X - 262, Own.Y + 50, turn: -6);
+        canvas.Scale(1, 0.8f);
+        canvas.Oval(8, -40, 14, 120, Sunlight.Plum.WithAlpha(80), blur: 7);
+        foreach (var x in new[] { -18, -6, 6, 18 }) canvas.Rod(x, -120, x, -172, 7, silver);
+        canvas.Body("M-22-124H22Q24-84 6-74V-30H-6V-74Q-24-84-22-124Z", silver);
+        canvas.Rod(0, -34, 0, 66, 20, Blue);
+    }
+
     /// <summary>As soon as the bakery is open, there is some on every plate.</summary>
     static void Toast(SKCanvas canvas)
     {
         canvas.Oval(600, 890, 230, 34, Hex("FFD860", 170), blur: 18);
         foreach (var (spot, radius) in Covers) canvas.ButteredToast(spot.X, spot.Y - radius * 0.3f, radius * 1.1f);
-        canvas.ButteredToast(Own.X - 30, Own.Y - 50, 190, turn: -8);
+        canvas.ButteredToast(Own.X - 10, Own.Y - 34, 150, turn: -8);
     }
 }

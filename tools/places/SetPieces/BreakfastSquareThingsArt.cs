@@ -256,24 +256,27 @@ static class BreakfastSquareThingsArt
         foreach (var (x, y) in new[] { (-34, -118), (34, -118), (0, -128) }) canvas.Thing("strawberry", x, y, 42, shadow: 2);
     }
 
-    /// <summary>He checks the loaf from inside too, 200 wide and 180 high.</summary>
+    /// <summary>He checks the loaf from inside too, 200 wide and 230 high.</summary>
     public static void CrumbInspector(this SKCanvas canvas, float x, float y, bool isInside)
     {
         using var place = canvas.At(x, y);
         canvas.Oval(6, -2, 96, 18, Sunlight.Plum.WithAlpha(90), blur: 6);
         canvas.Box(new(-98, -18, 98, 4), 10, Wood.Lighter(0.5f), Wood);
-        canvas.Body("M-64-14Q-86-22-82-58Q-86-108-30-112H34Q92-108 84-58Q88-20 70-14Z", Hex("E8A04E"));
-        foreach (var cut in new[] { -38, 2, 42 })
+        using (canvas.At(0, -12))
         {
-            using var slash = Svg($"M{cut - 12}-100Q{cut + 14}-92 {cut + 10}-70");
-            canvas.ShapeLine(slash, 13, Hex("FFE2A8"));
+            if (!isInside) canvas.Scale(0.94f, 0.66f);
+            canvas.Body("M-64-2Q-86-10-82-46Q-86-96-30-100H34Q92-96 84-46Q88-8 70-2Z", Hex("E8A04E"));
+            foreach (var cut in new[] { -38, 2, 42 })
+            {
+                using var slash = Svg($"M{cut - 12}-88Q{cut + 14}-80 {cut + 10}-58");
+                canvas.ShapeLine(slash, 13, Hex("FFE2A8"));
+            }
         }
         if (isInside) canvas.EyesInTheDark(4, -46, 84);
         else
         {
-            canvas.Oval(4, -46, 31, 22, Hex("6A3434"));
-            using (canvas.At(38, -102, scale: 0.86f)) Inspector(canvas);
-            canvas.Thing("magnifying-glass-tilted-left", -34, -146, 82, turn: -6, shadow: 3);
+            using (canvas.At(20, -68, scale: 1.24f)) Inspector(canvas);
+            canvas.Thing("magnifying-glass-tilted-left", -66, -92, 92, turn: -6, shadow: 3);
         }
         foreach (var (crumbX, crumbY, size) in new[] { (-76, -16, 6), (-52, -12, 4), (-22, -10, 5), (40, -11, 6), (74, -15, 5), (58, -7, 4) })
             canvas.Disc(crumbX, crumbY, size, Hex("FFDCA0"), Hex("C88450"));
