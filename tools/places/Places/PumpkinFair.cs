@@ -15,8 +15,7 @@ sealed class PumpkinFair : Place
     /// <summary>The small pumpkins of the patch in front. One candle lights them all.</summary>
     static readonly (int X, int Y, int Width)[] Patch =
     [
-        (92, 1622, 124), (955, 1604, 104), (352, 1716, 92), (842, 1764, 152), (566, 1846, 118),
-        (168, 1868, 176), (1010, 1960, 150), (420, 2050, 200), (800, 2090, 170),
+        (92, 1640, 132), (972, 1630, 112), (846, 1790, 176), (214, 1850, 214), (1010, 2010, 150), (480, 2080, 200), (800, 2130, 170),
     ];
 
     public PumpkinFair()
@@ -26,8 +25,8 @@ sealed class PumpkinFair : Place
         Object(4, new(425, 555, 910, 1025), (canvas, isWorn) => canvas.SoupGiant(668, 1012, isWorn));
         Object(5, new(170, 770, 440, 1020), WagonHorse);
         Object(2, new(168, 1050, 360, 1370), ProudCorn);
-        Object(6, new(345, 1020, 535, 1208), CatOnCushion);
-        Object(7, new(560, 1060, 760, 1240), ApplePie);
+        Object(6, new(348, 998, 568, 1216), CatOnCushion);
+        Object(7, new(584, 1038, 792, 1246), ApplePie);
         Object(3, new(775, 1120, 915, 1470), HarvestCandle);
         Light(1, canvas => WarmLight(canvas, 294, 650, 150));
         Light(8, canvas => WarmLight(canvas, 772, 560, 200));
@@ -341,7 +340,7 @@ sealed class PumpkinFair : Place
 
     static void CatOnCushion(SKCanvas canvas, bool isAway)
     {
-        using var place = canvas.At(440, 1204);
+        using var place = canvas.At(454, 1212, scale: 1.16f);
         canvas.ShowBale(92, 44);
         using (canvas.Weathered(isAway)) canvas.PrizeCushion(-42, isAway ? 0.6f : 1);
         if (isAway) canvas.Thing("mouse", 4, -92, 66);
@@ -350,7 +349,7 @@ sealed class PumpkinFair : Place
 
     static void ApplePie(SKCanvas canvas, bool isEaten)
     {
-        using var place = canvas.At(662, 1236);
+        using var place = canvas.At(688, 1240, scale: 1.14f);
         canvas.GroundShadow(0, 0, 66);
         canvas.Body("M-62-60L-54-2Q0 8 54-2L62-60Z", Oak[1]);
         foreach (var x in (int[])[-34, 0, 34]) canvas.Straight(x * 1.06f, -58, x, 2, 2.5f, Plum.WithAlpha(90));

@@ -22,11 +22,11 @@ static class PumpkinPatchArt
                 new(0, 14), 60, [color.Mix(Light, 0.42f), color, color.Mix(Night, 0.36f)], SKShaderTileMode.Clamp);
             canvas.DrawPath(leaf, paint);
         }
-        canvas.ShapeLine(leaf, 1.6f, color.Mix(Light, 0.55f).WithAlpha(170));
+        canvas.ShapeLine(leaf, 1.6f, color.Mix(Light, 0.4f).WithAlpha(70));
         for (var lobe = 0; lobe < 5; lobe++)
         {
             var tip = Edge(lobe * 72 - 90);
-            canvas.Straight(0, 16, tip.X * 0.86f, tip.Y * 0.86f, 1.8f, Light.WithAlpha(150));
+            canvas.Straight(0, 16, tip.X * 0.86f, tip.Y * 0.86f, 1.8f, Light.WithAlpha(64));
         }
     }
 
