@@ -28,15 +28,15 @@ sealed class OwlSchool : Place
         Put(7, 270, 900, 250, 290, HomeworkTelescope);
         Put(3, 808, 1086, 190, 260, SpellingBooks, 240);
         Put(2, 336, 1120, 330, 215, SchoolBus, 300);
-        Put(6, 606, 1170, 190, 194, TeachersApple, 260);
+        Put(6, 614, 1176, 190, 194, TeachersApple, 260);
         Put(5, 456, 1268, 150, 150, BreakTimeBall);
         Put(4, 258, 1390, 200, 260, InvitationPaints, 240);
         Put(8, 806, 1392, 226, 240, OwlInBackRow, 260);
         Light(1, LookOfSchool);
-        Glimmer(6, 520, 1060, 40, Hex("FFE9A0"));
+        Glimmer(6, 528, 1066, 40, Hex("FFE9A0"));
     }
 
-    public override SKPoint[] Feet => [new(402, 1508), new(592, 1508)];
+    public override SKPoint[] Feet => [new(414, 1508), new(604, 1508)];
 
     void Put(int id, float x, float foot, float width, float height, Action<SKCanvas, bool> draw, float reach = 0)
     {
@@ -151,7 +151,7 @@ sealed class OwlSchool : Place
         using var writing = Svg(Handwriting);
         canvas.SaveLayer();
         canvas.DragonHandwriting(writing, 800);
-        using (var worn = Strokes.Fill(1180, 1600, White.WithAlpha(96), White)) // many feet have crossed it near the school
+        using (var worn = Strokes.Fill(1290, 1590, White.WithAlpha(26), White.WithAlpha(60), White)) // many feet have crossed it near the school
         {
             worn.BlendMode = SKBlendMode.DstIn;
             canvas.DrawRect(0, 800, Stage.CanvasWidth, 1600, worn);
