@@ -81,7 +81,7 @@ sealed class MusicHall : Place
         }
         var chance = new Random(5);
         for (var i = 0; i < 26; i++)
-            canvas.Thing("rose", chance.Next(150, 930), chance.Next(1310, 1840), chance.Next(46, 84), chance.Next(360), shadow: 4);
+            canvas.Thing("rose", chance.Next(150, 930), chance.Next(1540, 1860), chance.Next(46, 84), chance.Next(360), shadow: 4);
     }
 
     static SKAutoCanvasRestore InTheHall(SKCanvas canvas)
@@ -130,7 +130,7 @@ sealed class MusicHall : Place
     {
         using var boards = Svg($"{StageEdge}V{SceneFrame.Bottom}H0Z");
         using var clip = canvas.Inside(boards);
-        canvas.DeepFloor(new(540, 200), 890, Colors("F2AC66 C87850 7A3E52 46264E"));
+        canvas.DeepFloor(new(540, 200), 890, Colors("B87058 94505A 6A3458 40204C"));
     }
 
     /// <summary>A carpet for shy musicians: who walks on it has already played a tune.</summary>
@@ -171,7 +171,9 @@ sealed class MusicHall : Place
         foreach (var (x, y, turn) in ((float, float, float)[])
             [(226, 1640, -14), (836, 1606, 18), (792, 1764, -8), (206, 1880, 24), (880, 2040, 12)])
         {
-            using var place = canvas.At(x, y, turn);
+            using var place = canvas.At(x, y);
+            canvas.Scale(1, 0.72f); // they lie on the boards
+            canvas.RotateDegrees(turn);
             canvas.BoxShadow(Around(0, 0, 116, 88), 4, 5, 6, 130);
             canvas.Box(Around(0, 0, 116, 88), 4, Colors("FFF6E0 F0CDB8"));
             for (var line = -28; line <= 28; line += 8)
