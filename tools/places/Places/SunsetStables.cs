@@ -22,21 +22,21 @@ sealed class SunsetStables : Place
     public SunsetStables()
     {
         Object(1, new(285, 320, 795, 815), (canvas, isWorn) => canvas.HorseshoeStable(540, 800, isWorn));
-        Object(9, new(165, 690, 415, 985), Haystack);
         Object(6, new(660, 718, 918, 984), Tractor);
-        Object(8, new(460, 822, 620, 985), Toffee);
-        Object(4, new(165, 995, 320, 1235), EveningSunflower);
-        Object(2, new(300, 979, 560, 1229), Horse);
-        Object(5, new(539, 986, 754, 1216), Fountain);
-        Object(3, new(760, 1062, 918, 1236), Apples);
-        Object(7, new(660, 1255, 915, 1450), SunBench);
+        Object(4, new(162, 704, 312, 944), EveningSunflower);
+        Object(3, new(284, 816, 410, 956), Apples);
+        Object(9, new(364, 848, 728, 1246), Haystack);
+        Object(2, new(160, 1000, 396, 1250), Horse);
+        Object(5, new(700, 1006, 915, 1236), Fountain);
+        Object(8, new(548, 1122, 686, 1274), Toffee);
+        Object(7, new(674, 1276, 918, 1470), SunBench);
         Light(1, SunThroughTheGate);
-        foreach (var x in (int[])[580, 712]) Splash(5, x, 1144, 34);
-        Glimmer(9, 336, 838, 30, White);
+        foreach (var side in (int[])[-1, 1]) Splash(5, 807 + side * 66, 1164, 34);
+        Glimmer(9, 634, 1010, 40, White);
         Glimmer(6, 670, 880, 34, Hex("FFF0A0"), 0.3f);
     }
 
-    public override SKPoint[] Feet { get; } = [new(290, 1495), new(520, 1495)];
+    public override SKPoint[] Feet { get; } = [new(256, 1506), new(490, 1506)];
 
     public override void DrawLand(SKCanvas canvas)
     {
@@ -93,7 +93,7 @@ sealed class SunsetStables : Place
         {
             var light = Hex("FFF0A0", 70).Mix(Hex("FF4A86", 60), Math.Min(1, radius / 1700));
             canvas.OvalLine(0, 0, radius, radius, radius * 0.085f, ring % 2 == 0 ? light : Hex("A83A70", 44));
-            HayRow(canvas, radius * 1.08f);
+            if (ring % 2 == 0) HayRow(canvas, radius * 1.08f);
         }
     }
 
@@ -194,30 +194,31 @@ sealed class SunsetStables : Place
         canvas.Restore();
     }
 
-    /// <summary>Agatha sits on what everybody looks for.</summary>
+    /// <summary>Agatha sits on what everybody looks for, and the sun sets behind her.</summary>
     static void Haystack(SKCanvas canvas, bool isWorn)
     {
+        using var place = canvas.At(546, 1236, scale: 1.42f);
         if (isWorn)
         {
             using (canvas.Weathered(true))
             {
-                canvas.Rod(284, 960, 304, 760, 12, Wood);
-                canvas.Hay(284, 975, 236);
+                canvas.Rod(0, -15, 20, -215, 9, Wood);
+                canvas.Hay(0, 0, 244);
             }
-            canvas.Thing("bird", 306, 738, 60);
+            canvas.Thing("bird", 22, -230, 42);
             return;
         }
-        canvas.GroundShadow(286, 976, 118);
-        canvas.Person("Agatha", 270, 884);
-        canvas.Hay(281, 892, 130);
-        canvas.Hay(283, 934, 190);
-        canvas.Hay(284, 975, 236);
+        canvas.GroundShadow(2, 1, 118);
+        using (canvas.At(-8, -96, scale: 0.9f)) canvas.Person("Agatha", 0, 0);
+        canvas.Hay(-3, -83, 130);
+        canvas.Hay(-1, -41, 190);
+        canvas.Hay(0, 0, 244);
         Needle(canvas);
     }
 
     static void Needle(SKCanvas canvas)
     {
-        using var place = canvas.At(338, 852, 40);
+        using var place = canvas.At(58, -128, 40, 1.1f);
         canvas.Rod(0, -50, 0, 46, 8, Hex("DCE8FF"));
         canvas.Oval(0, -46, 8, 15, Hex("DCE8FF"));
         canvas.Oval(0, -46, 3, 9, Plum);
@@ -234,17 +235,18 @@ sealed class SunsetStables : Place
     /// <summary>Before, only the hay looks at you.</summary>
     static void Toffee(SKCanvas canvas, bool isWorn)
     {
-        canvas.Hay(540, 974, 150);
-        if (isWorn) canvas.EyesInTheDark(540, 940, 62);
+        canvas.Hay(617, 1266, 140);
+        if (isWorn) canvas.EyesInTheDark(617, 1234, 60);
         else
         {
-            using var place = canvas.At(540, 946, scale: 0.68f);
+            using var place = canvas.At(617, 1242, scale: 0.66f);
             canvas.SpottedDog();
         }
     }
 
     static void EveningSunflower(SKCanvas canvas, bool isWorn)
     {
+        using var place = canvas.At(-14, -292);
         if (!isWorn) canvas.Glow(250, 1060, 66, Hex("FFF0A0"), Hex("FFD060", 120), Hex("FFD060", 0));
         using var weathered = canvas.Weathered(isWorn);
         canvas.Sunflower(250, 1228, 226, isWorn);
@@ -252,7 +254,7 @@ sealed class SunsetStables : Place
 
     static void Horse(SKCanvas canvas, bool isWorn)
     {
-        using var yard = canvas.At(0, 14);
+        using var yard = canvas.At(-154, 32);
         canvas.GroundShadow(432, 1204, 108);
         if (isWorn)
         {
@@ -281,7 +283,7 @@ sealed class SunsetStables : Place
 
     static void Fountain(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(646, 1204);
+        using var place = canvas.At(807, 1224);
         canvas.GroundShadow(0, 0, 104);
         using var weathered = canvas.Weathered(isWorn);
         canvas.Box(new(-30, -128, 30, -30), 10, Stone);
@@ -324,6 +326,7 @@ sealed class SunsetStables : Place
 
     static void Apples(SKCanvas canvas, bool isWorn)
     {
+        using var place = canvas.At(-328, -36, scale: 0.8f);
         if (!isWorn) canvas.CiderAppleHeap(844, 1154, 126, 3, 20);
         using (canvas.Fading(isWorn)) canvas.Stand("basket", 844, 1228, 146);
         if (isWorn) canvas.Cobweb(808, 1084, 54);
@@ -332,7 +335,7 @@ sealed class SunsetStables : Place
     /// <summary>Its back is a sun of wood; the real one is watched from the other side.</summary>
     static void SunBench(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(788, 1440);
+        using var place = canvas.At(796, 1460);
         canvas.GroundShadow(0, 0, 118);
         using var weathered = canvas.Weathered(isWorn);
         foreach (var x in new[] { -96, 96 }) canvas.Rod(x, -4, x, -70, 17, Wood);
