@@ -21,10 +21,10 @@ sealed class SunkenShip : Place
         Object(1, new(182, 266, 662, 782), Ship);
         Object(6, new(702, 604, 918, 860), Tenant);
         Object(2, new(165, 792, 425, 954), Railing);
-        Object(3, new(462, 826, 662, 1060), Compass);
-        Object(4, new(690, 858, 884, 1076), CabinKey);
+        Object(8, new(786, 804, 918, 936), Shells);
+        Object(4, new(648, 838, 812, 1056), CabinKey);
+        Object(3, new(400, 876, 640, 1158), Compass);
         Object(5, new(168, 1050, 440, 1312), Anchor);
-        Object(8, new(464, 1082, 634, 1252), Shells);
         Object(7, new(650, 1082, 918, 1396), Otto);
         Glimmer(0, 140, 1720, 44, Hex("FFF6C0"));
         Glimmer(6, 244, 632, 54, Hex("FFE08A"), 0.5f);
@@ -120,8 +120,8 @@ sealed class SunkenShip : Place
     {
         for (var i = 0; i < 17; i++) Drift(canvas, i * 419 % 1080, 1030 + i * 31, 120 + i * 9);
         using (var floor = Svg($"M-20 996H1100V{Edge + 80}H-20Z"))
-        using (canvas.Inside(floor)) canvas.LightNet(985, Edge + 160, 78, Hex("E4FFDC", 120));
-        foreach (var (i, (x, y)) in new[] { (946, 1070), (60, 1050), (520, 1330), (884, 1470), (500, 1556) }.Index())
+        using (canvas.Inside(floor)) canvas.LightNet(985, Edge + 160, 78, Hex("E4FFDC", 84));
+        foreach (var (i, (x, y)) in new[] { (60, 1050), (884, 1470), (500, 1556) }.Index())
         {
             using var place = canvas.At(x, y, turn: i * 50 % 24 - 12);
             canvas.Scale(1, 0.56f);
@@ -220,13 +220,14 @@ sealed class SunkenShip : Place
     static void Compass(SKCanvas canvas, bool wornOut)
     {
         using var asleep = canvas.Weathered(wornOut);
-        canvas.LunchCompass(562, 1050, isBroken: wornOut);
+        using var place = canvas.At(520, 1146, scale: 1.2f);
+        canvas.LunchCompass(0, 0, isBroken: wornOut);
     }
 
     /// <summary>A captain's key has a cork, so that it never sinks deeper than he does.</summary>
     static void CabinKey(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(-48, 0);
+        using var place = canvas.At(-84, -20);
         SKColor lit = Hex("FFD0A0"), shaded = Hex("B8704A");
         if (wornOut)
         {
@@ -293,7 +294,7 @@ sealed class SunkenShip : Place
     static void Shells(SKCanvas canvas, bool wornOut)
     {
         using var asleep = canvas.Weathered(wornOut);
-        using var place = canvas.At(548, 1244);
+        using var place = canvas.At(852, 928, scale: 0.8f);
         if (wornOut)
         {
             canvas.Oval(4, 0, 78, 11, Night.WithAlpha(110), blur: 6);
