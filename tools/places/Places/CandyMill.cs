@@ -65,7 +65,7 @@ sealed class CandyMill : Place
         canvas.Backcloth(-100, 720, Colors("3A8AEC 6CBAF8 B0E0FA F2ECF4 FFE6D2"));
         canvas.Rays(190, 560, 1000, 12, Hex("FFF3C0", 60));
         canvas.Glow(190, 560, 620, Hex("FFFDF0", 250), Hex("FFF0CC", 130), Hex("FFF0CC", 0));
-        canvas.Disc(190, 560, 62, Hex("FFFCE6"));
+        canvas.Disc(190, 560, 62, Hex("FFFBE0"), Hex("FFEBB4"));
         foreach (var (x, y, size) in new[] { (960, 150, 110), (150, 60, 130), (480, 250, 62), (60, 380, 60), (620, -110, 130) })
             Cloud(canvas, x, y, size);
     }
@@ -400,7 +400,7 @@ sealed class CandyMill : Place
         canvas.Oval(508, 1432, 84, 11, Shadow.WithAlpha(120), blur: 6);
         if (isWorn)
         {
-            using (canvas.At(506, 1296, 5, 0.74f)) PickleJar(canvas);
+            using (canvas.At(506, 1312, 5, 0.76f)) PickleJar(canvas);
             using var stale = canvas.Fading(true);
             PlainTop(canvas);
         }
@@ -462,8 +462,8 @@ sealed class CandyMill : Place
     static void PickleJar(SKCanvas canvas)
     {
         foreach (var (x, turn) in new[] { (-24, -34), (2, -28), (26, -40) }) canvas.Thing("cucumber", x, -62, 92, turn);
-        canvas.Box(new(-58, -130, 58, 0), 22, Hex("E8FFF0", 150), Hex("9ADCA8", 110), Hex("5AA87A", 170));
+        canvas.Box(new(-58, -130, 58, 0), 22, Hex("F4FFF0", 210), Hex("B8E8A0", 170), Hex("5A9C5A", 200));
         canvas.Box(new(-46, -112, -36, -40), 5, White.WithAlpha(190));
-        canvas.Box(new(-52, -152, 52, -126), 9, Colors("FFD98A E89A4A"));
+        canvas.Box(new(-52, -152, 52, -126), 9, Colors("FF7A6A C83A4A"));
     }
 }

@@ -57,7 +57,7 @@ sealed class ParrotJungle : Place
     {
         canvas.Climber("M110 120Q600 300 1130 30", 26, Leaf, Hibiscus, White, Hex("FFD04A"));
         foreach (var (x, y, size, turn, coat) in ((int, int, float, int, string)[])
-            [(520, 330, 0.6f, -4, "3C8CF4"), (400, 296, 0.84f, -12, "FF5A4E"), (884, 270, 0.94f, 4, "FFC43C"), (1010, 352, 0.66f, 8, "38C880"), (960, 470, 0.5f, 10, "FF5A4E")])
+            [(566, 360, 0.56f, -4, "3C8CF4"), (400, 296, 0.84f, -12, "FF5A4E"), (884, 270, 0.94f, 4, "FFC43C"), (1010, 352, 0.66f, 8, "38C880"), (960, 470, 0.5f, 10, "FF5A4E")])
             using (canvas.At(x, y, turn, size)) FlyingParrot(canvas, Hex(coat));
     }
 
@@ -68,10 +68,13 @@ sealed class ParrotJungle : Place
         Wing(-16, coat.Mix(Shadow, 0.25f));
         foreach (var (turn, color) in ((int, SKColor)[])[(9, feathers[2]), (-7, feathers[0]), (1, coat)])
             using (canvas.At(34, 6, turn)) canvas.Body("M0-9Q60-10 96 4Q56 12 0 9Z", color);
-        canvas.Body("M-62-8Q-50-34-22-26Q20-22 44 0Q30 20-6 20Q-50 20-62-8Z", coat);
-        canvas.Body("M-52-16Q-82-18-80 14Q-66 4-52 4Z", Hex("FFD890"));
-        canvas.Oval(-46, -6, 11, 10, Hex("FFF6E4"));
-        canvas.Disc(-46, -8, 5, Hex("2A1840"));
+        canvas.Body("M-56 2Q-30-28 6-20Q30-14 46 0Q30 22-6 22Q-40 22-56 2Z", coat);
+        canvas.Body("M-70 8Q-66 22-52 16L-54 4Z", Hex("3A2450"));
+        canvas.Ball(-46, -10, 23, coat.Lighter(0.2f), coat);
+        canvas.Oval(-54, -6, 13, 12, Hex("FFF6E4"));
+        canvas.Body("M-58-20Q-88-18-82 16Q-74 4-56 4Q-50-10-58-20Z", Hex("FFE2A0"));
+        canvas.Disc(-47, -13, 6, Hex("2A1840"));
+        canvas.Disc(-49, -15, 2.2f, White);
         Wing(14, coat);
 
         void Wing(float x, SKColor color)
