@@ -28,18 +28,22 @@ sealed class LavenderHill : Place
         Light(4, NextHill);
         Light(1, canvas => Rows(canvas, isInBloom: true));
         Shine(8, 640, 806, 150);
-        Shine(5, 302, 985, 120);
+        Shine(5, 318, 994, 136);
         Object(8, new(515, 300, 912, 800), (canvas, isWaiting) => canvas.HeartChapel(640, 776, 1.1f, isWaiting));
-        Object(5, new(165, 680, 440, 980), (canvas, isWaiting) => canvas.ShepherdWagon(302, 968, Hex("58BDB2"), isWaiting));
+        Object(5, new(160, 636, 474, 988), (canvas, isWaiting) =>
+        {
+            using var place = canvas.At(318, 976, scale: 1.14f);
+            canvas.ShepherdWagon(0, 0, Hex("58BDB2"), isWaiting);
+        });
         Object(4, new(685, 820, 915, 1045), (canvas, isWaiting) => canvas.SpoutFountain(800, 1030, !isWaiting));
-        Object(2, new(450, 890, 650, 1130), FlowerGirl);
-        Object(3, new(165, 1000, 420, 1190), Bicycle);
+        Object(2, new(460, 900, 664, 1140), FlowerGirl);
+        Object(3, new(162, 1030, 414, 1216), Bicycle);
         Object(1, new(684, 1172, 922, 1446), Lavender);
         Object(7, new(750, 1034, 920, 1236), Butterfly);
-        Object(6, new(160, 1234, 340, 1430), Basket);
+        Object(6, new(160, 1260, 340, 1456), Basket);
         foreach (var (i, x) in new[] { 766, 834 }.Index()) Splash(4, x, 996, 34, i * 0.4f);
         Glimmer(8, 640, 700, 70, Hex("FFE9A0"));
-        Smoke(5, 362, 690, 16, 80);
+        Smoke(5, 386, 659, 18, 80);
     }
 
     /// <summary>What falls out of a door and its windows.</summary>
@@ -287,11 +291,11 @@ sealed class LavenderHill : Place
         if (!isWaiting)
         {
             for (var i = 0; i < 14; i++) canvas.Oval(476 + i * 61 % 134, 1084 + i * 23 % 40, 8, 5, Roses[i % 3]);
-            Sheep(canvas, 552, 1076);
+            Sheep(canvas, 566, 1096);
             return;
         }
         using var old = canvas.Weathered(true);
-        Gate(canvas, 550, 1076);
+        Gate(canvas, 556, 1086);
     }
 
     /// <summary>It keeps the way to the chapel shut.</summary>
@@ -355,7 +359,7 @@ sealed class LavenderHill : Place
     /// <summary>The signpost explains why it took so long.</summary>
     static void Bicycle(SKCanvas canvas, bool isWaiting)
     {
-        using var place = canvas.At(14, -24);
+        using var place = canvas.At(-6, 2);
         using (canvas.Weathered(isWaiting)) Signpost(canvas, 396, 1204, isWaiting ? 82 : -8);
         if (isWaiting)
         {
@@ -468,7 +472,7 @@ sealed class LavenderHill : Place
     /// <summary>Lunch for two.</summary>
     static void Basket(SKCanvas canvas, bool isWaiting)
     {
-        using var place = canvas.At(-590, -56);
+        using var place = canvas.At(-590, -30);
         if (isWaiting)
         {
             canvas.Thing("love-letter", 850, 1384, 66, turn: 12); // never sent
