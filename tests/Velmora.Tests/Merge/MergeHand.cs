@@ -36,8 +36,8 @@ sealed class MergeHand(MergeGame game)
             case MergeGiveUpMenu question:
                 Tap(question.Find("GiveUpBoard"));
                 break;
-            case MergePopup:
-                Driver.Escape();
+            case MergePopup popup:
+                if (!Tap(popup.Find("StartMerge"))) Driver.Escape();
                 break;
         }
         Driver.Advance(0.2f);

@@ -42,7 +42,7 @@ public class SeasonTests
         using var game = new MergeGame(isStarted: false, theme: theme);
         game.Run(ProcessType.ActivityStartProcess, MergeManager.Instance.ActivityStartProcess);
         Assert.Equal(theme == MergeTheme.Cinderella, Shows<MergeOfferMenu>());
-        game.Escape();
+        game.Press("StartMerge");
         game.Driver.Advance(1);
         game.TapAnywhere();
         game.Press("Supply");
