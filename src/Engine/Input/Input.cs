@@ -141,6 +141,7 @@ public sealed class Input
 
     void DoPress(Vector2 point)
     {
+        if (Pointer.IsDown) LetGo();
         Pointer.Position = Pointer.PressedAt = point;
         Pointer.PressedTime = stage.Clock.Time;
         Pointer.Delta = Vector2.Zero;
@@ -188,6 +189,14 @@ public sealed class Input
         if (Pointer.IsDragging) (dragged as IDraggable)?.OnDragEnd(Pointer);
         dragged = null;
         if (isMeant && target is { ActiveInTree: true }) ((IPressable)target).OnClick(Pointer);
+    }
+
+    /// <summary>A second finger, or a mouse beside it, takes over: what the first one held would wait for its release for ever.</summary>
+    void LetGo()
+    {
+        Unpress();
+        if (Pointer.IsDragging) (dragged as IDraggable)?.OnDragEnd(Pointer);
+        dragged = null;
     }
 
     void Unpress()

@@ -37,6 +37,17 @@ public class LevelContentTests
         if (play.Board.Tiles.Count(tile => tile.AttachID > 0) != attached) yield return "glue without a partner, or ice that can't break";
         if (play.Board.Tiles.GroupBy(tile => tile.TileID).Any(kind => kind.Count() % 3 != 0))
             yield return "a kind that doesn't come in threes";
+        if (play.Board.Places.FirstOrDefault(IsHiddenWhileOpen) is { } hidden)
+            yield return $"an open tile out of sight at {hidden.Layer}, {hidden.MapID}";
+
+        // piles lean and rise over tiles that they don't cover: those must show their middle all the same
+        bool IsHiddenWhileOpen(TilePlace place) => play.Board.Places
+            .Where(other => other.Layer > place.Layer && LiesOverMiddle(BoardView.PlaceOf(other) - BoardView.PlaceOf(place)))
+            .Except(place.Above)
+            .Any(other => !place.Above.Any(above => above.Above.Contains(other))); // else it leaves before this one opens
+
+        static bool LiesOverMiddle(Vector2 distance) =>
+            Vector2.Abs(distance) is { X: < TileArt.CellWidth / 2, Y: < TileArt.CellHeight / 2 };
     }
 
     [Fact]

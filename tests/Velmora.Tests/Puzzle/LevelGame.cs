@@ -212,6 +212,23 @@ sealed class LevelGame : IDisposable
         foreach (var tile in Play.Bar.Tiles) Check(tile, Panel.Find<SlotBarView>()!.SlotPlace(slot++), "BarTiles", isOpen: false);
     }
 
+    /// <summary>
+    /// The middle of every open tile is the finger's, whatever falls, flies or parts around it. Of a pile in the holding row, that is the
+    /// topmost.
+    /// </summary>
+    public void CheckReach()
+    {
+        if (!IsPlaying || !Panel.Interactable || Introduction != null) return;
+        if (GameManager.UI.IsHasFormInGroup(nameof(UIFormType.PopupUI))) return;
+        Expect.Nothing(
+            from tile in Play.ReachableTiles
+            let view = View(tile)
+            where view.Interactable
+            let hit = Driver.Stage.Input.HitTest(view.CanvasPosition)
+            where hit?.IsBelow(view) != true
+            select $"The tile at {tile.Layer}, {tile.MapID} lies under {hit?.Name}");
+    }
+
     bool CanPress(Node node) => node.ActiveInTree && node.SelfAndAncestors().All(above => above.Interactable)
         && Driver.Stage.Input.HitTest(node.CanvasPosition)?.SelfAndAncestors().Contains(node) == true;
 

@@ -132,6 +132,7 @@ public class LevelScreenTests
         foreach (var prop in game.Props) GameManager.PlayerData.AddItemNum(prop, 100);
         ProcedureUtil.ProcedureMapToGame();
         game.Driver.AdvanceUntil(() => GameManager.UI.HasUIForm(nameof(DavoZuzadPanel)) && game.Panel.Active, 10, "the level");
+        game.Play.PlaceFireworks();
         var random = new Rng(level);
         for (var move = 0; move < 150 && GameManager.UI.GetUIForm<DavoZuzadPanel>() is { IsGameWin: false }; move++)
         {
@@ -139,7 +140,11 @@ public class LevelScreenTests
             if (GameManager.UI.HasUIForm(nameof(ShopBuyItemPanel))) game.Driver.Tap("Continue");
             else if (random.Chance(0.12)) game.Driver.Tap(random.Pick(game.Panel.SkillList).CanvasPosition);
             else if (tiles.Count > 0) game.Driver.Tap(game.View(random.Pick(tiles)).CanvasPosition);
-            game.Driver.Advance(random.Float(0, 0.3f));
+            for (var frames = random.Next(18); frames > 0; frames--)
+            {
+                game.Driver.AdvanceFrames();
+                game.CheckReach();
+            }
             if (random.Chance(0.1)) game.Rest();
             if (random.Chance(0.1)) game.CheckPlaces();
         }
@@ -207,6 +212,25 @@ public class LevelScreenTests
         input.Release(tile.CanvasPosition + new Vector2(tile.Width * tiles, 0));
         game.Driver.AdvanceFrames(2);
         Assert.Equal(taken, game.Play.Bar.Count);
+    }
+
+    /// <summary>A finger on the screen, and a hand on the mouse.</summary>
+    [Fact]
+    public void ATileThatIsHeldLiesDownWhenAnotherHandTakesTheNext()
+    {
+        using var game = new LevelGame(level: 90);
+        game.Enter();
+        var input = game.Driver.Stage.Input;
+        var tiles = game.Play.Board.Tiles.Where(tile => tile is { IsBeCover: false, AttachLogic: null }).Take(2).Select(game.View).ToList();
+        foreach (var tile in tiles)
+        {
+            input.Press(tile.CanvasPosition);
+            game.Driver.Advance(0.3f);
+        }
+        foreach (var tile in tiles.AsEnumerable().Reverse()) input.Release(tile.CanvasPosition);
+        game.Driver.Advance(1);
+        Assert.Equal((1, 1), (game.Play.Bar.Count, tiles[0].Picture.Scale));
+        game.CheckReach();
     }
 
     [Fact]

@@ -91,6 +91,19 @@ public class PuzzleAttachmentTests
     }
 
     [Fact]
+    public void WhereverAShuffleLaysThemCrumbledGoldLooksSpentAndOtherGoldWhole()
+    {
+        var level = new SmallLevel("1: 0=17_3 4=17_3 100=2 102=3 104=4 106=5 \n 2: 0=6 32=7");
+        var (whole, spent) = (level[1, 0], level[1, 4]);
+        level.Tap(2, 3, 4, 5);
+        for (var i = 0; i < 20; i++)
+        {
+            Assert.Equal((false, true), (whole.IsSpentGold, spent.IsSpentGold));
+            level.Play.Shuffle();
+        }
+    }
+
+    [Fact]
     public void CurtainsTurnWithEveryTapAndOpenWhenOnlyTheyAreLeft()
     {
         var level = new SmallLevel("1: 0=2_5 4=3_6 100=4 104=5");

@@ -30,6 +30,8 @@ public sealed class PuzzlePages : AlbumPages
             var panel = OpenGold(driver, isNew: false);
             Tap(driver, panel, panel.Play.Board.Tiles.First(tile => tile is { IsBeCover: false, AttachLogic: AttachLogic_3 }));
             TapAny(driver, panel, 4);
+            driver.Tap(nameof(TotalItemType.Prop_ChangePos)); // some of the others lie covered now
+            driver.Advance(2);
         }),
         new("level-elements", ShowElements),
         new("level-nearly-full", driver => FillBar(driver, Open(driver, 90), 6)),

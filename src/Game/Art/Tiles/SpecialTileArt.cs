@@ -29,14 +29,16 @@ static class SpecialTileArt
         }, covered: covered);
 
     /// <summary>Its coin has flown or crumbled away: what is left is matched like any other tile, and worth nothing.</summary>
-    public static void DrawSpentGoldTile(this SKCanvas canvas) => canvas.DrawBlankTile(0, 0, Hex("F0DCA8"), Hex("B0823C"), _ =>
-    {
-        canvas.Box(new(-49, -50, 49, 38), 20, Colors("E6C986 CFA55C"));
-        canvas.BoxLine(new(-49, -50, 49, 38), 20, 3, Hex("9A6E2E"));
-        canvas.Disc(0, -4, 37, Hex("F8E6B8")); // the lit lower edge
-        canvas.Disc(0, -7, 37, Colors("6B4A24 94703C"));
-        foreach (var (x, y, size) in new[] { (-15, 14, 5f), (-4, 19, 3.5f), (9, 15, 6), (19, 8, 3) }) canvas.Disc(x, y, size, Hex("FFC52E"));
-    });
+    public static void DrawSpentGoldTile(this SKCanvas canvas, bool covered) =>
+        canvas.DrawBlankTile(0, 0, Hex("F0DCA8"), Hex("B0823C"), _ =>
+        {
+            canvas.Box(new(-49, -50, 49, 38), 20, Colors("E6C986 CFA55C"));
+            canvas.BoxLine(new(-49, -50, 49, 38), 20, 3, Hex("9A6E2E"));
+            canvas.Disc(0, -4, 37, Hex("F8E6B8")); // the lit lower edge
+            canvas.Disc(0, -7, 37, Colors("6B4A24 94703C"));
+            foreach (var (x, y, size) in new[] { (-15, 14, 5f), (-4, 19, 3.5f), (9, 15, 6), (19, 8, 3) })
+                canvas.Disc(x, y, size, Hex("FFC52E"));
+        }, covered: covered);
 
     public static void DrawFireworkTile(this SKCanvas canvas, float x, float y, bool covered = false) =>
         canvas.DrawBlankTile(x, y, Hex("5B3BC4"), Hex("3B1F96"), _ =>

@@ -35,7 +35,12 @@ static class TilePainters
                 $"GoldAttachment[{stage + 1}]", TileArt.CellWidth, TileArt.CellHeight, canvas => canvas.DrawGoldTile(0, 0, worn),
                 ShadowReach);
         }
+        AddSpentGold("SpentGold", covered: false);
+        AddSpentGold("SpentGold_Covered", covered: true);
     }
+
+    static void AddSpentGold(string name, bool covered) => Pictures.Add(
+        $"Tile[{name}]", TileArt.CellWidth, TileArt.CellHeight, canvas => canvas.DrawSpentGoldTile(covered), ShadowReach);
 
     static void AddTile(TileSkin skin, int kind)
     {
@@ -50,8 +55,7 @@ static class TilePainters
 
     static void Draw(SKCanvas canvas, TileSkin skin, int kind, bool covered)
     {
-        if (kind == TileSkin.GoldKind && covered) canvas.DrawGoldTile(0, 0, 0, covered);
-        else if (kind == TileSkin.GoldKind) canvas.DrawSpentGoldTile(); // as long as there is gold it lies over this
+        if (kind == TileSkin.GoldKind) canvas.DrawGoldTile(0, 0, 0, covered);
         else if (kind == TileSkin.FireworkKind) canvas.DrawFireworkTile(0, 0, covered);
         else if (kind < 2) canvas.DrawOpenTile(0, 0, kind - TileSkin.FirstKind, covered);
         else canvas.DrawTile(skin.PictureOf(kind), 0, 0, skin, covered: covered);

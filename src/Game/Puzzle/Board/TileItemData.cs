@@ -23,6 +23,10 @@ public sealed class TileItemData(int tileID)
     /// <summary>Shown dark: covered itself, or glued to a covered tile.</summary>
     public bool IsDark => IsBeCover || AttachLogic is AttachLogic_2 { Partner.IsBeCover: true };
 
+    /// <summary>Its gold was taken or has crumbled away.</summary>
+    public bool IsSpentGold =>
+        TileID == DavoZuzadUtil.GoldTileID && AttachLogic is not AttachLogic_3 { AttachState: < AttachLogic_3.Gone };
+
     /// <summary>Claimed by a prop, a firework or a parting pair, which will remove it soon: taps and searches pass it over.</summary>
     public bool IsDestroyed { get; internal set; }
 

@@ -44,6 +44,7 @@ public sealed class AttachView(TileItem tile)
         tile.DisableAnim = tile.DisableButtonAnim = false;
         if (sprite != null) sprite.Active = false;
         if (curtain != null) curtain.Active = false;
+        if (tile.Data.IsSpentGold) tile.SetImage();
     }
 
     public void SetDark(bool isDark)

@@ -43,11 +43,8 @@ public sealed class BoardView : Node
     /// <summary>Puts a view that came back among the others so that layers above still lie above it.</summary>
     public void PutBack(TileItem view)
     {
-        var place = view.Data.Place!;
         view.SetParent(this);
-        view.SiblingIndex = Children.OfType<TileItem>()
-            .Count(other =>
-                other != view && other.Data.Place is { } its && (its.Layer, its.MapID).CompareTo((place.Layer, place.MapID)) < 0);
+        Sort(); // a finger may have left the open tiles in another order
     }
 
     /// <summary>Sorts all views by their places, after many have moved.</summary>

@@ -89,6 +89,7 @@ public sealed partial class DavoZuzadPanel
         var aim = target.Marks.Add(new Sprite("Tile[Chosen]", target.Width, target.Height) { Scale = 2, Alpha = 0 });
         aim.ScaleTo(1, 0.15f).SetEase(Ease.OutBack).SetDelay(delay * 0.4f);
         aim.FadeTo(1, 0.1f).SetDelay(delay * 0.4f);
+        target.LetTapsThrough();
         target.SiblingIndex = int.MaxValue;
         target.SetDark(false);
         var side = start.X < 0 ? -1 : 1;

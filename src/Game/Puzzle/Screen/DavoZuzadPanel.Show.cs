@@ -146,7 +146,7 @@ public sealed partial class DavoZuzadPanel : IPuzzleShow
         static void Part(TileItem view, int side)
         {
             view.Land();
-            view.Interactable = false;
+            view.LetTapsThrough();
             view.SiblingIndex = int.MaxValue;
             var place = view.Position;
             Tween.Sequence(view)
@@ -159,7 +159,7 @@ public sealed partial class DavoZuzadPanel : IPuzzleShow
     {
         var view = board[tile];
         view.Land();
-        view.Interactable = false;
+        view.LetTapsThrough();
         view.SiblingIndex = int.MaxValue;
         view.PlayPropAbsorbAnim(seconds);
     }

@@ -114,14 +114,14 @@ public sealed class TileItem : TileDelayButton
         shade.FadeTo(0, LightSeconds).OnComplete(() => shade.Active = false);
     }
 
-    /// <summary>It answers the finger when it lies open and nobody has claimed it.</summary>
+    /// <summary>It answers the finger when it lies open. As long as it falls, or is claimed, the finger means what lies under it.</summary>
     public void RefreshClickState()
     {
-        BlocksTaps = true;
-        Interactable = fall is not { IsAlive: true } && !Data.IsBeCover && !Data.IsDestroyed;
+        BlocksTaps = fall is not { IsAlive: true } && !Data.IsDestroyed;
+        Interactable = BlocksTaps && !Data.IsBeCover;
     }
 
-    /// <summary>On its way into the bar, or bursting, it must not catch the tap on the next tile.</summary>
+    /// <summary>On its way into the bar, torn loose or bursting, it must not catch the tap on the next tile.</summary>
     public void LetTapsThrough() => Interactable = BlocksTaps = false;
 
     /// <summary>Waits for its turn, then falls into place: lower rows first, left to right, higher layers later.</summary>
@@ -129,13 +129,13 @@ public sealed class TileItem : TileDelayButton
     {
         int row = CellGrid.RowOf(Data.MapID), column = CellGrid.ColumnOf(Data.MapID);
         var delay = MathF.Min(0.02f * (16 - row), 2) + MathF.Min(0.04f * column, 1) + MathF.Min(0.06f * Data.Layer, 1);
-        Interactable = false;
         Position = target + new Vector2(0, 1800);
         fall = this.MoveTo(target, 0.8f).SetEase(Ease.OutCubic).SetDelay(delay).OnComplete(() =>
         {
             RefreshClickState();
             Attachment.Refresh();
         });
+        RefreshClickState();
     }
 
     /// <summary>Is where it falls, at once: something else moves it now.</summary>
@@ -223,5 +223,7 @@ public sealed class TileItem : TileDelayButton
         PlayImageAnim(false);
     }
 
-    string KeyOf(bool covered) => DavoZuzadUtil.GetTileSprite(skin, Data.TileID, covered);
+    string KeyOf(bool covered) =>
+        Data.IsSpentGold ? covered ? "Tile[SpentGold_Covered]" : "Tile[SpentGold]"
+        : DavoZuzadUtil.GetTileSprite(skin, Data.TileID, covered);
 }
