@@ -291,7 +291,7 @@ sealed class KoiPalace : Place
             using (canvas.At(20, 42)) Glasses(canvas);
             return;
         }
-        canvas.CarpFromTheSide("M-180-82C-110-50-40-10 40-24S124-62 152-100", 132);
+        canvas.CarpFromTheSide("M-180-82C-110-50-40-10 40-24S126-48 158-80", 132);
         using var head = canvas.At(-108, -70, turn: 8, scale: 1.12f);
         canvas.Ball(34, -60, 22, White, Hex("C9B0D0"));
         canvas.Rod(6, -74, 62, -54, 5, Gold);

@@ -45,7 +45,7 @@ static class GreatCarpArt
             back = Svg("M-70 14Q-58-40-14-50Q46-40 96 10Q20 22-70 14Z"), fin = Svg("M-14-8Q-22 40 18 74Q54 84 76 66Q66 30 26-8Z");
         SKColor veil = Hex("FF9C84"), ink = Hex("33264E");
         using (canvas.At(width * 0.1f, width * 0.4f)) canvas.ShapeLine(line, width * 0.5f, Hex("0C1A58", 120), blur: width * 0.14f);
-        using (On(canvas, spine, 0.97f, 0, width * 0.62f)) Fin(canvas, fork, veil);
+        using (On(canvas, spine, 0.97f, 0, width * 0.54f)) Fin(canvas, fork, veil);
         using (On(canvas, spine, 0.5f, -0.4f, width)) Fin(canvas, back, veil);
         using (On(canvas, spine, 0.62f, 0.3f, width * 0.54f)) Fin(canvas, fin, veil);
         canvas.Shape(body, Hex("FFFCF6"), Hex("FFF0E4"));
@@ -59,7 +59,7 @@ static class GreatCarpArt
             for (var row = 0; 0.34f + row * step < 0.97f; row++)
                 for (var i = -4; i <= 4; i++)
                     using (On(canvas, spine, 0.34f + row * step, (i + row % 2 * 0.5f) * 0.14f * (1 - 0.5f * row * step), width))
-                        canvas.Arc(9, 110, 140, 1.8f, Plum.WithAlpha(70));
+                        canvas.Arc(9, 110, 140, 1.8f, Plum.WithAlpha(44));
             using (canvas.At(-width * 0.02f, -width * 0.14f)) canvas.ShapeLine(body, width * 0.14f, Plum.WithAlpha(70), blur: width * 0.07f);
             using (canvas.At(0, width * 0.05f)) canvas.ShapeLine(body, width * 0.05f, White.WithAlpha(190), blur: width * 0.02f);
         }
