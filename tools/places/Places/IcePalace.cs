@@ -109,7 +109,7 @@ sealed class IcePalace : Place
         foreach (var (x, y, half) in new[] { (420, 1250, 120), (700, 1500, 170), (960, 1700, 140) }) Gleam(x, y, half, Mint);
         foreach (var (x, y, half) in new[] { (900, 1150, 110), (180, 1560, 150) }) Gleam(x, y, half, Rose);
         WhaleUnderIce(canvas, 520, 1730);
-        canvas.IceCracks(Shore, Hex("F0FFFA"));
+        canvas.IceCracks(Shore, Hex("9CE0EC"));
 
         void Gleam(float x, float y, float half, SKColor color) => canvas.Oval(x, y, half, half * 2.4f, color.WithAlpha(70), blur: 50);
     }

@@ -33,9 +33,9 @@ sealed class PharaohDig : Place
         Put(5, 536, 980, 384, 506, (canvas, isWorn) => canvas.OnionKing(isWorn), 560, OnionKingArt.OnionKingDrift);
         Put(3, 812, 1052, 208, 250, ZazaTheCamel, 330);
         Put(4, 250, 1130, 172, 226, VeryOldJar, 350);
-        Put(2, 428, 1206, 204, 206, CarefulPickaxe, sand: canvas => PickaxeHeap(canvas, -62));
-        Put(6, 640, 1206, 176, 186, BagOfOldButtons, 380);
-        Put(7, 826, 1240, 172, 176, CarefulScorpion, 340, Burrow);
+        Put(2, 410, 1220, 204, 206, CarefulPickaxe, sand: canvas => PickaxeHeap(canvas, -62));
+        Put(6, 676, 1190, 176, 186, BagOfOldButtons, 380);
+        Put(7, 832, 1262, 172, 176, CarefulScorpion, 340, Burrow);
         Put(8, 540, 1432, 350, 190, MapInTheSand, 420);
         foreach (var (i, (x, y)) in Columns.Index()) Glimmer(0, x, y - 44, 46, Hex("FFF0A0"), i * 0.4f);
     }
@@ -183,7 +183,7 @@ sealed class PharaohDig : Place
     /// <summary>The walls tell how Velmora was sewn.</summary>
     static void Story(SKCanvas canvas)
     {
-        using var paint = SKColorFilter.CreateBlendMode(Hex("9A4658"), SKBlendMode.SrcIn);
+        using var paint = SKColorFilter.CreateBlendMode(Hex("9A4658", 130), SKBlendMode.SrcIn);
         string[] signs = ["thread", "sewing-needle", "onion", "cat", "ship", "owl", "scarf", "basket", "swan", "key"];
         for (var step = 0; step < Terraces; step++)
             for (var i = -8; i <= 8; i++)
