@@ -336,7 +336,7 @@ sealed class HarbourLights : Place
     /// <summary>As long as the land has its gap, it's only a very large scarf.</summary>
     static void RolledScarf(SKCanvas canvas)
     {
-        using var place = canvas.At(536, 1292);
+        using var place = canvas.At(536, 1278);
         canvas.Oval(6, 4, 140, 18, Shadow.WithAlpha(150), blur: 7);
         for (var x = -92; x <= 100; x += 16) canvas.Rod(x, -6, x + x % 3 * 2, 22, 9, DragonKnitArt.Wool[(x + 92) / 16 % 6]);
         using var roll = Svg("M-92-116H100Q130-58 100 0H-92Z");
