@@ -88,6 +88,18 @@ static class Cast
         });
     }
 
+    /// <summary>Somebody whole astride a bench, whose seat is at (0, 0). Whoever comes after the rain wears such boots.</summary>
+    public static void Astride(this SKCanvas canvas, Bust bust, SKColor boots) => canvas.Rimmed(figure =>
+    {
+        using (figure.At(0, 16)) bust.Draw(figure);
+        figure.Twice(() =>
+        {
+            figure.Limb("M-18-12Q-46-24-49 4", 27, boots.Mix(Palette.Shadow, 0.5f));
+            figure.Soft("M-63 4H-34L-35 46H-72Q-76 28-62 28Z", boots, 8);
+            figure.SoftBox(Around(-49, 5, 36, 11), 5, boots.Lighter(0.45f), 4);
+        });
+    });
+
     static void Rimmed(this SKCanvas canvas, Action<SKCanvas> draw)
     {
         using var rim = new SKPaint { ImageFilter = Rim };

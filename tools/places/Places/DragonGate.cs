@@ -80,13 +80,13 @@ sealed class DragonGate : Place
         foreach (var (x, y, height) in ((int, int, int)[])
             [(90, 250, 74), (560, 250, 44), (480, 120, 60), (900, 230, 84), (800, 110, 48), (70, 70, 60), (640, 60, 40)])
             canvas.SkyLantern(x, y, height, x % 13 - 6);
-        FullCoatStand(canvas, 966, 1222);
+        FullCoatStand(canvas, 916, 1092);
     }
 
     static void FullCoatStand(SKCanvas canvas, float x, float foot)
     {
         var cloths = Colors("7C5CD0 3C78D8 F0587C 2CB69C FFB93C FF8A5C");
-        using var place = canvas.At(x, foot, turn: 3);
+        using var place = canvas.At(x, foot, scale: 0.7f);
         canvas.Oval(8, 0, 62, 12, Shadow.WithAlpha(130), blur: 7);
         canvas.Rod(0, -4, 0, -232, 12, Hex("A8606C"));
         foreach (var side in (int[])[-1, 1]) canvas.Rod(0, -14, side * 38, 0, 10, Hex("A8606C"));

@@ -251,8 +251,9 @@ sealed class RainbowFair : Place
         foreach (var (i, (x, y, width)) in Table.Seats().Index())
         {
             using var place = canvas.At(x, y + width * 0.2f, scale: width / 100);
-            canvas.Oval(0, 1, 16, 5, Plum.WithAlpha(110), blur: 2);
-            using (canvas.At(0, -21)) canvas.Portrait(Guests[i * 7 % Guests.Length], 46);
+            canvas.Oval(0, 13, 22, 4, Plum.WithAlpha(110), blur: 2);
+            canvas.Scale(0.24f);
+            canvas.Astride(Guests[i * 7 % Guests.Length], SupperRainbowArt.Bands[i % 6]);
         }
     }
 
@@ -358,11 +359,23 @@ sealed class RainbowFair : Place
         {
             canvas.Leafage(new(50, -92, 96, -20), 14, Hex("8A9A70"));
             canvas.Leafage(new(-92, -46, 92, 2), 14, Hex("8A9A70"));
-            canvas.EyesInTheDark(-6, -34, 62);
+            HornInTheBush(canvas);
             return;
         }
         using (canvas.At(0, -6, scale: 0.64f)) canvas.Unicorn(SupperRainbowArt.Bands);
         canvas.FlowerBed(new(-92, 0), new(92, 0), 34, Hex("3E9A5A"), SupperRainbowArt.Bands);
+    }
+
+    /// <summary>She believes that nobody can see her.</summary>
+    static void HornInTheBush(SKCanvas canvas)
+    {
+        using var place = canvas.At(-20, -58, turn: -12, scale: 1.3f);
+        for (var i = 5; i >= 0; i--) canvas.Ball(12 + i * 9, i * i * 1.3f - 4, 12, SupperRainbowArt.Bands[i].Lighter(0.3f), SupperRainbowArt.Bands[i]);
+        using var horn = Svg("M-11 4L0-74L11 4Q0 10-11 4Z");
+        canvas.Body(horn, Gold);
+        using (canvas.Inside(horn))
+            foreach (var y in (int[])[-6, -22, -37, -51]) canvas.Straight(-14, y + 5, 14, y - 5, 3.4f, Hex("D8782C"));
+        canvas.Leafage(new(-44, 6, 34, 32), 12, Hex("8A9A70"));
     }
 
     static void Present(SKCanvas canvas, bool isWorn)

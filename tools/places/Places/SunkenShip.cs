@@ -144,7 +144,7 @@ sealed class SunkenShip : Place
     /// <summary>"Parked", he always said, and he was right.</summary>
     static void ParkingBay(SKCanvas canvas)
     {
-        using var lines = Svg("M196 764L118 900M664 764L716 900");
+        using var lines = Svg("M196 764L150 844M664 764L694 836");
         canvas.ShapeLine(lines, 15, Hex("FDFFF4", 230));
         canvas.Rod(112, 836, 112, 640, 11, Hex("B8D8E0"));
         using var sign = canvas.At(112, 640);
@@ -224,10 +224,13 @@ sealed class SunkenShip : Place
         canvas.LunchCompass(0, 0, isBroken: wornOut);
     }
 
-    /// <summary>A captain's key has a cork, so that it never sinks deeper than he does.</summary>
+    /// <summary>A captain's key has a cork, so that it never sinks deeper than he does. It hangs on a crook of coral.</summary>
     static void CabinKey(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(-84, -20);
+        using var place = canvas.At(-84, 0);
+        using var crook = Svg("M760 1060Q748 980 756 914Q764 856 796 856Q812 858 809 876");
+        canvas.Oval(774, 1060, 34, 8, Night.WithAlpha(110), blur: 5);
+        canvas.Rod(crook, 14, wornOut ? Hex("D8C8DC") : Rose);
         SKColor lit = Hex("FFD0A0"), shaded = Hex("B8704A");
         if (wornOut)
         {
@@ -299,7 +302,8 @@ sealed class SunkenShip : Place
         {
             canvas.Oval(4, 0, 78, 11, Night.WithAlpha(110), blur: 6);
             canvas.Body("M-58-64Q-88-8-56 2Q0 12 52 2Q82-8 62-56Z", Hex("D8A27C"));
-            using (canvas.At(0, -60, turn: 4)) canvas.EyesInTheDark(0, 0, 112);
+            canvas.Oval(0, -60, 56, 36, Night);
+            canvas.Thing("receipt", 6, -84, 74, turn: 9); // there's only the bill
             using SKPath rim = Svg("M-60-62C-56-112 58-110 62-54Q0-14-60-62Z"), fold = Svg("M-34-26Q-44-10-30-4M30-24Q44-12 34-2");
             canvas.BentRod(rim, 15, Hex("F2C89C"));
             canvas.ShapeLine(fold, 5, Night.WithAlpha(80));

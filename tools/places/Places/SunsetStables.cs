@@ -25,11 +25,11 @@ sealed class SunsetStables : Place
         Object(6, new(660, 718, 918, 984), Tractor);
         Object(4, new(162, 704, 312, 944), EveningSunflower);
         Object(3, new(284, 816, 410, 956), Apples);
-        Object(9, new(364, 848, 728, 1246), Haystack);
+        Object(9, new(378, 874, 716, 1246), Haystack);
         Object(2, new(160, 1000, 396, 1250), Horse);
         Object(5, new(700, 1006, 915, 1236), Fountain);
-        Object(8, new(548, 1122, 686, 1274), Toffee);
         Object(7, new(674, 1276, 918, 1470), SunBench);
+        Object(8, new(794, 1290, 918, 1412), Toffee);
         Light(1, SunThroughTheGate);
         foreach (var side in (int[])[-1, 1]) Splash(5, 807 + side * 66, 1164, 34);
         Glimmer(9, 634, 1010, 40, White);
@@ -197,7 +197,7 @@ sealed class SunsetStables : Place
     /// <summary>Agatha sits on what everybody looks for, and the sun sets behind her.</summary>
     static void Haystack(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(546, 1236, scale: 1.42f);
+        using var place = canvas.At(546, 1236, scale: 1.32f);
         if (isWorn)
         {
             using (canvas.Weathered(true))
@@ -218,30 +218,33 @@ sealed class SunsetStables : Place
 
     static void Needle(SKCanvas canvas)
     {
-        using var place = canvas.At(58, -128, 40, 1.1f);
-        canvas.Rod(0, -50, 0, 46, 8, Hex("DCE8FF"));
-        canvas.Oval(0, -46, 8, 15, Hex("DCE8FF"));
-        canvas.Oval(0, -46, 3, 9, Plum);
-        canvas.Glow(-2, -14, 34, White, Hex("FFFBE0", 120), Hex("FFF6C0", 0));
+        using var place = canvas.At(66, -128, 34, 1.2f);
+        canvas.Glow(0, -20, 54, White.WithAlpha(210), Hex("FFFBE0", 110), Hex("FFF6C0", 0));
+        using SKPath steel = Svg("M-5-52Q0-66 5-52L3 50H-3Z"), thread = Svg("M0-48C34-70 44-34 28-18S34 22 54 8");
+        canvas.Body(steel, Hex("DCE8FF"));
+        canvas.Straight(0, -53, 0, -40, 3.4f, Plum);
+        canvas.ShapeLine(thread, 3.4f, Hex("E8285C"));
     }
 
     /// <summary>It brings the hay in, wherever the needle may be.</summary>
     static void Tractor(SKCanvas canvas, bool isWorn)
     {
-        canvas.GrandfathersTractor(778, 974, 250, Hex("3AA8B0"), isWorn, hasApples: false, pipe: [Plum.Lighter(0.4f), Plum]);
+        canvas.GrandfathersTractor(778, 974, 250, Hex("3AA8B0"), isWorn, hasApples: false, lodger: "womans-hat", pipe: [Plum.Lighter(0.4f), Plum]);
         if (!isWorn) canvas.Hay(889, 894, 80);
     }
 
-    /// <summary>Before, only the hay looks at you.</summary>
+    /// <summary>His place is on the right. Before he comes, his blanket and a bone keep it free.</summary>
     static void Toffee(SKCanvas canvas, bool isWorn)
     {
-        canvas.Hay(617, 1266, 140);
-        if (isWorn) canvas.EyesInTheDark(617, 1234, 60);
-        else
+        using var place = canvas.At(860, 1406, scale: 0.6f);
+        if (!isWorn)
         {
-            using var place = canvas.At(617, 1242, scale: 0.66f);
             canvas.SpottedDog();
+            return;
         }
+        canvas.Body("M-64-26Q0-38 64-26L68 24Q34 34 0 26T-68 24Z", Hex("4A8CE0"));
+        foreach (var x in (int[])[-44, 44]) canvas.Straight(x, -27, x * 1.06f, 24, 8, Hex("FFE2A0"));
+        canvas.Thing("bone", 0, -34, 104, turn: 8);
     }
 
     static void EveningSunflower(SKCanvas canvas, bool isWorn)
@@ -351,11 +354,8 @@ sealed class SunsetStables : Place
         canvas.Body(heart, Straw);
         canvas.Box(new(-122, -66, 122, -40), 9, Wood.Lighter(0.45f), Wood, Wood.Mix(Plum, 0.4f));
         if (isWorn) canvas.Cobweb(-90, -120, 70);
-        else foreach (var (x, color) in ((int, string)[])[(-76, "F0568A"), (76, "3AA8B0")]) Cushion(canvas, x, Hex(color));
+        else canvas.Body("M-108-110Q-76-100-44-110Q-51-86-42-60Q-76-68-110-60Q-101-86-108-110Z", Hex("F0568A"));
     }
-
-    static void Cushion(SKCanvas canvas, float x, SKColor color) =>
-        canvas.Body($"M{x - 32}-110Q{x}-100 {x + 32}-110Q{x + 25}-86 {x + 34}-60Q{x}-68 {x - 34}-60Q{x - 25}-86 {x - 32}-110Z", color);
 
     /// <summary>Four thousand spoons have to hang somewhere.</summary>
     public override void DrawFestive(SKCanvas canvas)

@@ -6,7 +6,7 @@ namespace Velmora.Places;
 /// <summary>Logs in a ring of stones. (x, y) is the middle of the ring.</summary>
 static class CampfireArt
 {
-    public static void Campfire(this SKCanvas canvas, float x, float y, float width, bool isLit, float flame = 1)
+    public static void Campfire(this SKCanvas canvas, float x, float y, float width, bool isLit, float flame = 1, bool isLongOut = false)
     {
         using var place = canvas.At(x, y, scale: width / 200);
         canvas.Oval(0, 4, 104, 34, Shadow.WithAlpha(110), blur: 8);
@@ -33,7 +33,7 @@ static class CampfireArt
             }
             Sparks(canvas);
         }
-        else Smoke(canvas);
+        else if (!isLongOut) Smoke(canvas);
         Stones(canvas, [(-92, 4), (-58, 18), (-20, 25), (20, 25), (58, 18), (92, 4)]);
     }
 

@@ -45,17 +45,18 @@ static class DragonHouseholdArt
 
     static void Cup(SKCanvas canvas, bool isFull)
     {
-        using var cup = Svg("M-78-124Q-76-52-36-30V-22H36V-30Q76-52 78-124Z");
+        canvas.Body("M-36-40L-42-17Q0-6 42-17L36-40Z", Cream.Mix(Shadow, 0.14f)); // its foot
+        using var cup = Svg("M-78-124Q-78-62-46-40Q-24-27 0-27Q24-27 46-40Q78-62 78-124Z");
         canvas.Body(cup, Cream);
         using (canvas.Inside(cup))
         {
-            foreach (var (x, y, radius) in ((int, int, int)[])[(-46, -70, 22), (0, -56, 25), (46, -72, 22), (-22, -34, 18), (26, -34, 18)])
-                canvas.BrushRings(x, y, radius, 7, 3.4f, Cobalt);
-            using var seam = Svg("M20-124L30-96L18-78L34-54L26-22");
+            using var band = Svg("M-70-52Q0-26 70-52");
+            canvas.ShapeLine(band, 4, Cobalt);
+            foreach (var (x, y, radius) in ((int, int, int)[])[(-48, -78, 17), (0, -70, 23), (48, -78, 17)])
+                canvas.BrushRings(x, y, radius, 7, 3.6f, Cobalt);
+            using var seam = Svg("M26-124L34-100L25-84L37-58L27-26");
             canvas.ShapeLine(seam, 4.5f, Gold);
         }
-        canvas.Box(new(-40, -32, 40, -15), 8, Cream, Cream.Mix(Shadow, 0.3f)); // its foot
-        canvas.Straight(-34, -24, 34, -24, 3, Cobalt);
         canvas.Oval(0, -124, 78, 17, White);
         canvas.Oval(0, -122, 69, 13, isFull ? Hex("F09A3C") : Hex("6A6C9C"));
         if (isFull) canvas.Oval(-16, -125, 38, 5, Hex("FFD07A"));

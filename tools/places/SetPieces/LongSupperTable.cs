@@ -42,7 +42,12 @@ sealed class LongSupperTable(LaneStop[] stops, SKRect[] centrepieces)
     public IEnumerable<LaneStop> Covers() => BothSides(0.35f, leavesRoom: false);
 
     /// <summary>Everybody leaves some room for a friend, and sits across from it.</summary>
-    public IEnumerable<LaneStop> Seats() => BothSides(0.75f, leavesRoom: true);
+    public IEnumerable<LaneStop> Seats()
+    {
+        var benches = Benches().ToList();
+        return BothSides(0.755f, leavesRoom: true)
+            .Where(seat => benches.Any(part => seat.Y > part[0].Y + seat.Width * 0.06f && seat.Y < part[^1].Y - seat.Width * 0.06f));
+    }
 
     IEnumerable<LaneStop> BothSides(float aside, bool leavesRoom)
     {

@@ -99,7 +99,9 @@ static class MerryButtonArt
             for (var i = 0; i < 7; i++) canvas.Straight(-120, -190 + i * 30, 120, -190 + i * 30, 3, Night.WithAlpha(60));
             canvas.ShapeLine(board, 30, Night.WithAlpha(90), blur: 12);
         }
-        canvas.BentRod(board, 12, Gold);
+        using SKPath keel = Svg("M97-206Q116-122 62-54Q28-8 0 2Q-28-8-62-54Q-116-122-97-206"), crown = Svg("M-97-206L-104-296Q0-356 104-296L97-206");
+        canvas.BentRod(keel, 6, Hull.Mix(Night, 0.3f)); // only her upper works are gilded
+        canvas.BentRod(crown, 12, Gold);
         canvas.Box(new(-9, -52, 9, 2), 6, Timber.Lighter(0.2f), Timber.Mix(Night, 0.5f));
         Gallery(canvas, isAsleep);
         ButtonWindow(canvas, isAsleep);

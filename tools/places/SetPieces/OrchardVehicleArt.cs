@@ -55,14 +55,15 @@ static class OrchardVehicleArt
     }
 
     /// <summary>It drives to the left; (x, y) is on the ground between its wheels.</summary>
+    /// <param name="lodger">What has found a place on the pipe by the time it's worn.</param>
     /// <param name="hood">Draws another one, from (-126, -136) to (14, -60).</param>
     public static void GrandfathersTractor(
         this SKCanvas canvas, float x, float y, float width, SKColor paint, bool isWorn, Action<SKCanvas>? hood = null, bool hasSmoke = true,
-        bool hasApples = true, SKColor[]? pipe = null)
+        bool hasApples = true, SKColor[]? pipe = null, string lodger = "nest-with-eggs")
     {
         using var place = canvas.At(x, y, scale: width / 290);
         canvas.GroundShadow(6, -2, 136);
-        if (isWorn) canvas.Thing("nest-with-eggs", -62, -208, 66);
+        if (isWorn) canvas.Thing(lodger, -62, -208, 66);
         using var faded = canvas.Fading(isWorn);
         Crate(canvas, isEmpty: isWorn || !hasApples);
         foreach (var (puffX, puffY, radius) in ((int, int, int)[])[(-60, -204, 12), (-46, -224, 17)])

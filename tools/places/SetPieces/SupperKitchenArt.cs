@@ -11,7 +11,7 @@ static class SupperKitchenArt
     /// <summary>One pumpkin, and the soup that was made of it: 220 wide and 210 high.</summary>
     public static void PumpkinKettle(this SKCanvas canvas, bool isCold)
     {
-        canvas.Campfire(0, -8, 190, isLit: false);
+        canvas.Campfire(0, -8, 190, isLit: false, isLongOut: true);
         using var weather = canvas.Weathered(isCold);
         using (canvas.Inside(new SKRect(-140, -136, 140, 20))) canvas.Pumpkin(0, -24, 196);
         canvas.Oval(0, -136, 90, 20, Hex("FFD48A"));
@@ -50,11 +50,23 @@ static class SupperKitchenArt
             canvas.Body("M-50-132Q-46-92-10-90Q0-82 10-90Q46-92 50-132Z", Lemon);
             LemonSlice(canvas, 0, -132, 50);
         }
-        if (isDry) canvas.Thing("nest-with-eggs", 0, -148, 70);
+        if (isDry) StackedCups(canvas, 0, -128);
         else
         {
             foreach (var side in (int[])[-1, 1]) Jet(canvas, side);
             foreach (var (x, y) in ((int, int)[])[(-40, -52), (34, -50), (2, -46)]) LemonSlice(canvas, x, y, 13);
+        }
+    }
+
+    /// <summary>Upside down, for there has been nothing to pour for so long.</summary>
+    static void StackedCups(SKCanvas canvas, float x, float y)
+    {
+        using var place = canvas.At(x, y, turn: 7);
+        for (var i = 0; i < 5; i++)
+        {
+            using var cup = canvas.At(i % 2 * 2 - 1, i * -12);
+            canvas.Body("M-23 0L-16-38H16L23 0Q0 7-23 0Z", i % 2 == 0 ? Hex("FF6E86") : Hex("FFF4EA"));
+            canvas.Rod(-22, 0, 22, 0, 4, Hex("FFFBF4"));
         }
     }
 
