@@ -103,7 +103,7 @@ sealed class BlossomShrine : Place
     /// <summary>In the water it becomes the sun's own way.</summary>
     static void GoldThread(SKCanvas canvas)
     {
-        using var thread = Svg("M696 1058Q660 1086 600 1078T486 1024Q440 980 470 930T452 812Q432 770 442 698");
+        using var thread = Svg("M770 1030Q720 1040 690 1060Q650 1086 600 1078T486 1024Q440 980 470 930T452 812Q432 770 442 698");
         using var measure = new SKPathMeasure(thread);
         foreach (var (down, width, color) in new[] { (8, 4, Hex("1F5A78", 40)), (0, 3.6f, Hex("E8962E")), (-1, 2, Hex("FFF0A0")) })
             for (var way = 0f; way < measure.Length; way++)
@@ -228,9 +228,6 @@ sealed class BlossomShrine : Place
             canvas.Thing("nest-with-eggs", 799, 1012, 62, shadow: 2);
             return;
         }
-        using var thread = Svg("M799 1014Q794 1044 766 1036T728 1042T696 1058");
-        canvas.ShapeLine(thread, 9, Hex("FFE27A", 170), blur: 4);
-        canvas.ShapeLine(thread, 4, Hex("FFF0A0"));
         canvas.Spark(783, 950, 24, White);
     }
 

@@ -22,7 +22,9 @@ sealed class CandyMill : Place
     static readonly SKPoint Mill = new(632, 798);
 
     /// <summary>Where the horse stands, in the middle of the milk.</summary>
-    static readonly SKPoint Island = new(578, 1018);
+    static readonly SKPoint Island = new(578, 1026);
+
+    const float IslandSize = 0.82f;
 
     public CandyMill()
     {
@@ -36,7 +38,7 @@ sealed class CandyMill : Place
         Object(2, new(162, 850, 405, 1080), Cake);
         Object(7, new(480, 800, 690, 1035), Horse);
         Object(3, new(165, 1085, 385, 1260), Doughnut);
-        Object(6, new(750, 1035, 910, 1275), StrawberrySwirl);
+        Object(6, new(750, 1047, 910, 1287), StrawberrySwirl);
         Object(5, new(370, 1155, 630, 1442), Cupcake);
         SKPoint hub = new(Mill.X, Mill.Y + MillSize * SugarMillArt.Hub);
         Moving(1, Around(hub.X, hub.Y, 374 * MillSize, 374 * MillSize), Motion.Turn(hub, 45), canvas =>
@@ -113,7 +115,7 @@ sealed class CandyMill : Place
     /// <summary>A slice of sponge with icing, in the middle of the milk.</summary>
     static void HorsesIsland(SKCanvas canvas)
     {
-        using var place = canvas.At(Island.X, Island.Y, scale: 0.9f);
+        using var place = canvas.At(Island.X, Island.Y, scale: IslandSize);
         canvas.Oval(6, 20, 152, 32, Hex("B8306C", 110), blur: 7);
         canvas.OvalLine(2, 14, 144, 29, 4, White.WithAlpha(170));
         canvas.Oval(2, 10, 132, 27, Hex("E8A060"));
@@ -239,17 +241,17 @@ sealed class CandyMill : Place
 
     static void Lollipop(SKCanvas canvas, bool isWorn)
     {
-        canvas.Oval(842, 1062, 50, 8, Shadow.WithAlpha(110), blur: 5);
+        canvas.Oval(842, 1054, 50, 8, Shadow.WithAlpha(110), blur: 5);
         using (canvas.Fading(isWorn))
         {
-            canvas.CandyCane(828, 1056, 200, 18, Cherry, hasHook: false);
-            using var disc = canvas.At(828, 818, isWorn ? 12 : 0);
+            canvas.CandyCane(828, 1048, 152, 17, Cherry, hasHook: false);
+            using var disc = canvas.At(832, 872, isWorn ? 12 : 0, 0.9f);
             using var bite = Svg("M110-110V-20Q70-6 62-36Q30-28 34-60Q4-70 24-110Z");
             if (isWorn) canvas.ClipPath(bite, SKClipOperation.Difference, antialias: true);
             canvas.SwirlDisc(95, Rainbow);
         }
-        if (isWorn) canvas.Thing("spider-web", 795, 890, 80);
-        else Bow(canvas, 828, 936);
+        if (isWorn) canvas.Thing("spider-web", 800, 936, 70);
+        else Bow(canvas, 828, 972);
     }
 
     static void Bow(SKCanvas canvas, float x, float y)
@@ -307,7 +309,7 @@ sealed class CandyMill : Place
     /// <summary>A carousel for one.</summary>
     static void Horse(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(Island.X, Island.Y, scale: 0.9f);
+        using var place = canvas.At(Island.X, Island.Y, scale: IslandSize);
         canvas.Oval(4, 0, 104, 11, Hex("2C7C7C", 130), blur: 6);
         using (canvas.Fading(isWorn))
         {
@@ -362,7 +364,7 @@ sealed class CandyMill : Place
 
     static void StrawberrySwirl(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(6, 18);
+        using var place = canvas.At(6, 30);
         canvas.Oval(832, 1250, 52, 8, Shadow.WithAlpha(120), blur: 5);
         if (isWorn)
         {

@@ -229,10 +229,10 @@ sealed class CloudHarbour : Place
         const float band = 9.5f;
         using (canvas.At(700, 684))
         {
-            using var veil = new SKPaint { Color = White.WithAlpha(isWorn ? (byte)120 : (byte)235) };
+            using var veil = new SKPaint { Color = White.WithAlpha(isWorn ? (byte)210 : (byte)235) };
             canvas.SaveLayer(veil);
             foreach (var (i, color) in Colors("FF6478 FF9A52 FFDB5A 7CDD84 4CC4EE 6E92F2 BC84EE").Index())
-                canvas.Arc(184 - i * band, 180, 180, band + 1, isWorn ? Hex("F4E6F4").Mix(Hex("A89CC8"), i % 2 * 0.5f) : color);
+                canvas.Arc(184 - i * band, 180, 180, band + 1, isWorn ? Hex("CFC6DC").Mix(Hex("7C7298"), i % 2 * 0.7f) : color);
             canvas.Restore();
         }
         canvas.Billow(545, 716, 124, Hex("FFFBF0"), Hex("F0B4C8"));

@@ -136,8 +136,8 @@ sealed class GardenHouse : Place
 
         static SKPoint Winding(LaneStop stop, int i)
         {
-            var atFountain = MathF.Max(0, 1 - MathF.Pow((stop.Y - 1125) / 172, 2)); // it goes round that
-            return new(float.Lerp(stop.X + stop.Width * 0.3f * MathF.Sin(i * 0.33f), 376 + 12 * MathF.Sin(i * 0.6f), MathF.Min(1, atFountain * 1.5f)), stop.Y);
+            var atFountain = MathF.Max(0, 1 - MathF.Pow((stop.Y - 1160) / 170, 2)); // it passes behind that
+            return new(float.Lerp(stop.X + stop.Width * 0.24f * MathF.Sin(i * 0.33f), 485, MathF.Min(1, atFountain * 1.6f)), stop.Y);
         }
     }
 
@@ -297,7 +297,7 @@ sealed class GardenHouse : Place
     static void Swan(SKCanvas canvas, bool isAsleep)
     {
         if (isAsleep) canvas.WaterRings(785, 1230, 100);
-        else canvas.RoseSwan(795, 1232, 176, isBlushing: true);
+        else canvas.RoseSwan(792, 1226, 142, isBlushing: true);
     }
 
     static void Rabbit(SKCanvas canvas, bool isAsleep)

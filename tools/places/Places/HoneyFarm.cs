@@ -12,7 +12,7 @@ sealed class HoneyFarm : Place
 
     public HoneyFarm()
     {
-        Object(6, new(160, 520, 345, 692), Sheep);
+        Object(6, new(162, 575, 300, 684), Sheep);
         Object(1, new(380, 350, 845, 830), (canvas, isWorn) => canvas.StrawCottage(580, 815, isWorn));
         Object(2, new(200, 680, 400, 1010), Sunflower);
         Object(7, new(640, 770, 920, 985), Tractor);
@@ -197,9 +197,9 @@ sealed class HoneyFarm : Place
 
     static void Sunflower(SKCanvas canvas, bool isWorn)
     {
-        using (canvas.Fading(isWorn)) canvas.Sunflower(300, 1005, 325, isWorn);
+        using (canvas.Fading(isWorn)) canvas.Sunflower(300, 1005, 314, isWorn);
         if (isWorn) return;
-        using var face = canvas.At(300, 766, -6);
+        using var face = canvas.At(300, 774, -6);
         using var lines = Svg("M-28-10Q-18 4-8-10M8-10Q18 4 28-10M-11 13Q0 25 11 13");
         canvas.ShapeLine(lines, 6, Hex("FFF0C0"));
         foreach (var side in new[] { -30, 30 }) canvas.Oval(side, 9, 8, 6, Hex("FF8A6E", 210));
@@ -207,12 +207,13 @@ sealed class HoneyFarm : Place
 
     static void Sheep(SKCanvas canvas, bool isWorn)
     {
+        using var place = canvas.At(226, 674, scale: 0.76f);
         if (!isWorn)
         {
-            using var place = canvas.At(252, 668, scale: 1.06f);
             canvas.WoollySheep();
             return;
         }
+        canvas.Translate(-236, -682);
         canvas.Oval(240, 680, 76, 9, Shadow.WithAlpha(130), blur: 4);
         canvas.Leafage(Around(236, 646, 122, 62), 16, Grass);
         canvas.Drift(Around(236, 634, 120, 50), 8, White);
@@ -314,9 +315,9 @@ sealed class HoneyFarm : Place
             return;
         }
         canvas.Glow(487, 1240, 130, Hex("FFE27A", 150));
-        using (canvas.At(487, 1318)) canvas.HoneyCrock(isEmpty: false);
-        canvas.Stand("pancakes", 405, 1330, 84);
-        canvas.Stand("croissant", 556, 1340, 70);
+        using (canvas.At(487, 1314, scale: 0.88f)) canvas.HoneyCrock(isEmpty: false);
+        canvas.Stand("pancakes", 412, 1324, 72);
+        canvas.Stand("croissant", 556, 1328, 60);
         canvas.Spark(436, 1216, 20, White);
     }
 }

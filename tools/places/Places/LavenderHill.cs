@@ -35,13 +35,13 @@ sealed class LavenderHill : Place
             using var place = canvas.At(318, 976, scale: 1.14f);
             canvas.ShepherdWagon(0, 0, Hex("58BDB2"), isWaiting);
         });
-        Object(4, new(685, 820, 915, 1045), (canvas, isWaiting) => canvas.SpoutFountain(800, 1030, !isWaiting));
+        Object(4, new(685, 804, 915, 1029), (canvas, isWaiting) => canvas.SpoutFountain(800, 1014, !isWaiting));
         Object(2, new(460, 900, 664, 1140), FlowerGirl);
         Object(3, new(162, 1030, 414, 1216), Bicycle);
-        Object(1, new(684, 1172, 922, 1446), Lavender);
+        Object(1, new(684, 1226, 926, 1446), Lavender);
         Object(7, new(750, 1034, 920, 1236), Butterfly);
         Object(6, new(160, 1260, 340, 1456), Basket);
-        foreach (var (i, x) in new[] { 766, 834 }.Index()) Splash(4, x, 996, 34, i * 0.4f);
+        foreach (var (i, x) in new[] { 766, 834 }.Index()) Splash(4, x, 980, 34, i * 0.4f);
         Glimmer(8, 640, 700, 70, Hex("FFE9A0"));
         Smoke(5, 386, 659, 18, 80);
     }
@@ -316,7 +316,12 @@ sealed class LavenderHill : Place
     {
         canvas.GroundShadow(x, foot, 76);
         using var place = canvas.At(x, foot);
-        foreach (var leg in new[] { -30, -6, 34, 56 }) canvas.Rod(leg, -6, leg, -50, 18, Hex("B8747C"));
+        foreach (var (aside, up, tone) in ((int, int, float)[])[(-8, -7, 0.3f), (36, -7, 0.3f), (-28, 0, 0), (54, 0, 0)])
+        {
+            using var leg = canvas.At(aside, up);
+            canvas.Body("M-12-56L-6-16L-8-4H7L6-16L12-56Z", Hex("E8B0A4").Mix(Plum, tone));
+            canvas.Body("M-7-10H7L10 0H-10Z", Hex("7A4A5E"));
+        }
         for (var i = 0; i < 12; i++)
         {
             var tuft = OnCircle(0, 0, 1, i * 30 + 15);
@@ -386,58 +391,43 @@ sealed class LavenderHill : Place
         canvas.Body(HeartChapelArt.Heart, Hex("F0567E"));
     }
 
-    /// <summary>When the rows bloom, the wedding flowers stand ready on their cart.</summary>
+    /// <summary>The bride's own three, for her wedding; all the others bloom with them.</summary>
     static void Lavender(SKCanvas canvas, bool isWaiting)
     {
         using var place = canvas.At(806, 1434);
-        canvas.GroundShadow(0, 0, 118);
-        if (isWaiting)
+        using var weathered = canvas.Weathered(isWaiting);
+        foreach (var (y, half) in new[] { (-140, 82), (-72, 95), (0, 110) })
         {
-            foreach (var (x, y, width) in ((int, int, int)[])[(-56, -122, 62), (10, -108, 50), (62, -94, 58)]) canvas.LavenderCushion(x, y, width, Hex("BCA888"));
-            using (canvas.Weathered(true))
-            {
-                using (canvas.At(4, -4, turn: 13)) Cart(canvas, hasWheel: false);
-                using var lost = canvas.At(-78, -18, turn: 8);
-                canvas.Scale(1, 0.5f);
-                Wheel(canvas);
-            }
-            canvas.Cobweb(66, -60, 60);
-            return;
+            using var row = canvas.At(0, y);
+            BridalRow(canvas, half, isWaiting);
         }
-        foreach (var (x, y, width) in ((int, int, int)[])[(2, -182, 112), (-48, -148, 116), (52, -148, 116), (-70, -104, 96), (70, -104, 96), (0, -102, 118)])
-            canvas.LavenderCushion(x, y, width, Sage, BridalBloom);
-        Cart(canvas, hasWheel: true);
-        canvas.Thing("ribbon", 22, -84, 66, shadow: 2);
-        for (var x = -100; x < 110; x += 16) canvas.GrassTuft(x, 4, 20, Grass, new(x + 200));
     }
 
-    /// <summary>Painted white for the day; it stands on (0, 0).</summary>
-    static void Cart(SKCanvas canvas, bool hasWheel)
+    /// <summary>A bank of good earth between two white posts, with a ribbon along it.</summary>
+    static void BridalRow(SKCanvas canvas, float half, bool isWaiting)
     {
-        SKColor paint = Hex("FFF3E0"), wood = Hex("C08058");
-        canvas.Rod(72, -56, 84, 0, 12, wood);
-        canvas.Rod(60, -104, 116, -124, 11, wood);
-        using var tub = Svg("M-108-122H108L88-48H-88Z");
-        canvas.RoundedShape(tub, 8, paint, paint.Mix(Rose, 0.14f), paint.Mix(Plum, 0.34f));
-        using (canvas.Inside(tub))
-            foreach (var y in (int[])[-98, -74]) canvas.Straight(-110, y, 110, y, 3, Plum.WithAlpha(80));
-        canvas.Box(new(-114, -128, 114, -112), 7, White, paint.Mix(Plum, 0.2f));
-        if (!hasWheel) return;
-        using var hub = canvas.At(-48, -44);
-        Wheel(canvas);
-    }
-
-    static void Wheel(SKCanvas canvas)
-    {
-        var wood = Hex("D0905C");
-        for (var turn = 0; turn < 180; turn += 45)
+        canvas.Oval(6, 2, half + 8, 12, Plum.WithAlpha(120), blur: 6);
+        canvas.Body($"M{-half} 0Q{-half}-30 {28 - half}-32H{half - 28}Q{half}-30 {half} 0Q0 12 {-half} 0Z", Hex("B87458"));
+        const int bushes = 4;
+        for (var i = 0; i < bushes; i++)
         {
-            var spoke = OnCircle(0, 0, 38, turn);
-            canvas.Rod(-spoke.X, -spoke.Y, spoke.X, spoke.Y, 7, wood);
+            var x = (i - (bushes - 1) / 2f) * half * 0.46f;
+            using var bush = canvas.At(x, -20, scale: 0.68f);
+            if (!isWaiting) canvas.LavenderCushion(0, 0, half * 1.15f, Sage, BridalBloom);
+            else if (i != half % bushes) canvas.LavenderCushion(0, 0, half * 0.55f, Hex("BCA888"));
         }
-        canvas.OvalLine(0, 0, 39, 39, 11, wood.Mix(Plum, 0.45f));
-        canvas.OvalLine(-1, -1, 39, 39, 6, wood.Lighter(0.3f));
-        canvas.Ball(0, 0, 11, Hex("FFE0A0"), wood);
+        foreach (var side in new[] { -1, 1 })
+        {
+            using var post = canvas.At(side * half, 2, isWaiting && side > 0 ? 34 : 0);
+            canvas.Rod(0, 0, 0, -50, 11, Hex("FFF3E0"));
+            canvas.Ball(0, -54, 9, White, Hex("E8C4D4"));
+        }
+        if (isWaiting) return;
+        using var ribbon = Svg($"M{-half}-38Q{-half / 2} 4 0-18Q{half / 2} 4 {half}-38");
+        using (canvas.At(2, 4)) canvas.ShapeLine(ribbon, 8, Plum.WithAlpha(90), blur: 3);
+        canvas.ShapeLine(ribbon, 7, Rose);
+        canvas.ShapeLine(ribbon, 2, Hex("FF9AB4"));
+        canvas.Thing("ribbon", 0, -14, half * 0.42f, shadow: 2);
     }
 
     /// <summary>The best man. He wears his bow tie from the beginning.</summary>
@@ -445,7 +435,8 @@ sealed class LavenderHill : Place
     {
         if (!isWaiting)
         {
-            BestMan(canvas, 836, 1136);
+            canvas.Oval(820, 1212, 46, 6, Plum.WithAlpha(80), blur: 4);
+            BestMan(canvas, 820, 1122);
             return;
         }
         using var stem = Svg("M802 1236Q776 1094 806 1064Q838 1052 838 1082");
@@ -494,7 +485,6 @@ sealed class LavenderHill : Place
         canvas.ShapeLine(cloth, 8, Plum.WithAlpha(90), blur: 5);
         canvas.Shape(cloth, White, Hex("FFE6E8"));
         using var inside = canvas.Inside(cloth);
-        for (var i = -5; i <= 5; i++) canvas.Straight(838 + i * 17, 1410, 838 + i * 22, 1490, 9, Rose.WithAlpha(110));
-        foreach (var y in (int[])[1426, 1443, 1462, 1482]) canvas.Box(new(740, y - 5, 940, y + 4), 0, Rose.WithAlpha(110));
+        for (var i = -6; i <= 6; i++) canvas.Disc(838 + i * 15, 1480 - i * i * 0.12f, 7, Hex("FFB8CE")); // lace
     }
 }

@@ -8,7 +8,7 @@ namespace Velmora.Places;
 /// </summary>
 sealed class MapleLane : Place
 {
-    const float Rail = 962, Platform = 1046, AlfX = 374, StableX = 760, StableFoot = 1314;
+    const float Rail = 962, Platform = 1046, AlfX = 374, StableX = 800, StableFoot = 1314, StableSize = 0.94f;
 
     static readonly SKColorFilter Faded = ColorChange.Mute(0.36f, red: 0.82f, green: 0.75f, blue: 0.82f);
     static readonly SKPoint Sun = new(250, 410);
@@ -23,16 +23,15 @@ sealed class MapleLane : Place
         Object(8, new(466, 614, 916, 972), Fading((canvas, isWorn) => canvas.SteamEngine(692, Rail, 446, Crimson, !isWorn)));
         Object(7, new(300, 848, 452, 1054), Fading(Stationmaster));
         Object(3, new(162, 1050, 378, 1296), Fading((canvas, isWorn) => canvas.Fountain(270, 1286, 208, Gold[2], !isWorn)));
-        Object(6, new(682, 1102, 838, 1312), Fading(Neighbour));
-        Object(4, new(500, 1024, 656, 1246), Fading(Chipmunk));
+        Object(6, new(726, 1112, 874, 1312), Fading(Neighbour));
+        Object(4, new(530, 1024, 690, 1246), Fading(Chipmunk));
         Object(5, new(724, 1308, 916, 1516), Fading((canvas, isWorn) => canvas.PumpkinLantern(820, 1508, 188, !isWorn)));
         Object(2, new(376, 1160, 580, 1304), LeafPile);
         Movements();
-        Light(7, canvas => Station(canvas, isWorn: false));
         Light(6, canvas =>
         {
             Stable(canvas, isWorn: false);
-            canvas.Glow(StableX, StableFoot + 20, 150, Hex("FFD070", 110), Hex("FFB060", 0)); // from its lamp, on the stones
+            canvas.Oval(StableX, StableFoot + 24, 90, 16, Hex("FFD070", 120), blur: 12); // from its lamp, on the stones
         });
     }
 
@@ -62,7 +61,7 @@ sealed class MapleLane : Place
         Square(canvas);
         canvas.DappledShade(1540, 1740, Hex("D0B4DC"));
         FallenLeaves(canvas);
-        Fading(Station)(canvas, true);
+        Station(canvas);
         Fading(Stable)(canvas, true);
         Shrubs(canvas,
         [
@@ -160,8 +159,8 @@ sealed class MapleLane : Place
     {
         canvas.Hill(new(1060, 0, 0), Hex("C9B44C"), Hex("4E8250"), edge: 0);
         canvas.Meadow(1110, SceneFamilies.Named("Autumn") with { Ground = Colors("C9B44C 5E8E50") }, new Random(3));
-        using var street = Svg("M440 1080H640Q650 1250 690 1350H1140V1500Q900 1520 790 1560Q740 1580 726 1620Q690 1800 830 2170H170"
-            + "Q160 1850 250 1660Q270 1560 170 1500Q70 1420 118 1310Q180 1216 330 1196Q428 1180 440 1080Z");
+        using var street = Svg("M404 1080H604Q630 1250 690 1350H1140V1500Q900 1520 790 1560Q740 1580 726 1620Q690 1800 830 2170H170"
+            + "Q160 1850 250 1660Q270 1560 170 1500Q70 1420 118 1310Q180 1216 330 1196Q404 1180 404 1080Z");
         canvas.Cobbles(street, Hex("F6D0AA"), Hex("96648E"));
         canvas.Glow(500, 1200, 480, Hex("FFE9A0", 120)); // the last sun, and dusk around it
         canvas.Glow(500, 560, 1700, Dusk.Clear(), Dusk.Clear(), Dusk.WithAlpha(50), Dusk.WithAlpha(140));
@@ -169,7 +168,7 @@ sealed class MapleLane : Place
         for (var x = 20; x < 1080; x += 74) canvas.Straight(x, 996, x - 8, 1058, 2.5f, Stone[2].WithAlpha(90));
         canvas.Box(new(0, 984, 1080, 993), 0, Stone[0].Lighter(0.4f));
         canvas.Box(new(0, 1060, 1080, 1086), 0, Stone[1], Stone[2]);
-        foreach (var step in new[] { 0, 1 }) canvas.Box(Around(540, 1074 + step * 18, 220 + step * 24, 20), 5, Stone);
+        foreach (var step in new[] { 0, 1 }) canvas.Box(Around(504, 1074 + step * 18, 200 + step * 24, 20), 5, Stone);
     }
 
     /// <summary>The wind has gathered them in drifts.</summary>
@@ -188,8 +187,7 @@ sealed class MapleLane : Place
         }
     }
 
-    /// <summary>Wakes with its master, as the stable does with the neighbour.</summary>
-    static void Station(SKCanvas canvas, bool isWorn)
+    static void Station(SKCanvas canvas)
     {
         using var place = canvas.At(-58, 0);
         using var roof = Svg("M-80 780L-20 650H280L346 780Z");
@@ -206,9 +204,9 @@ sealed class MapleLane : Place
         canvas.ShapeLine(boards, 20, Slate.Mix(Shadow, 0.35f));
         using (canvas.At(-1, -4)) canvas.ShapeLine(boards, 13, Slate.Lighter(0.35f));
         Clock(canvas, 222, 738);
-        foreach (var x in new[] { -44, 44 }) WindowWithFlowers(canvas, x, 846, !isWorn);
+        foreach (var x in new[] { -44, 44 }) WindowWithFlowers(canvas, x, 846);
         canvas.ShapeLine(door, 12, Beam);
-        canvas.Shape(door, isWorn ? Colors("8A5A6A 5A3A5C") : Colors("FFF4B8 FFC860 F2904A"));
+        canvas.Shape(door, Colors("FFF4B8 FFC860 F2904A"));
         canvas.Straight(222, 900, 222, Platform, 7, Beam);
         canvas.Awning(140, 336, 816, 44, Crimson);
     }
@@ -222,23 +220,23 @@ sealed class MapleLane : Place
         canvas.ShapeLine(marks, 5, Ink);
     }
 
-    static void WindowWithFlowers(SKCanvas canvas, float left, float top, bool isLit)
+    static void WindowWithFlowers(SKCanvas canvas, float left, float top)
     {
-        canvas.Window(SKRect.Create(left, top, 64, 92), isLit);
+        canvas.Window(SKRect.Create(left, top, 64, 92), isLit: true);
         canvas.Shrub(left + 32, top + 112, 78, Hex("7FA85A"), Rose);
         canvas.Box(SKRect.Create(left - 8, top + 100, 80, 20), 5, Terracotta, Terracotta.Mix(Shadow, 0.35f));
     }
 
-    /// <summary>A red barn, whose gable looks into the square.</summary>
+    /// <summary>A red barn, whose gable looks into the square. It wakes with the neighbour.</summary>
     static void Stable(SKCanvas canvas, bool isWorn)
     {
         SKColor red = Hex("E0604C"), trim = Hex("FFF0D2");
-        using var place = canvas.At(StableX, StableFoot);
+        using var place = canvas.At(StableX, StableFoot, scale: StableSize);
         using SKPath front = Svg("M-98 0V-222L-66-282L0-316L66-282L98-222V0Z"), side = Svg("M98 0V-222L190-236V-20Z"),
             upper = Svg("M0-318L66-284L158-298L92-330Z"), lower = Svg("M66-284L106-212L202-226L158-298Z"), edge = Svg("M-106-210L-66-284L0-318L66-284L106-210"),
-            loft = Svg("M-26-226V-252A26 26 0 0 1 26-252V-226Z"), shade = Svg("M-90 0H98L190-20L262 16L160 44H-20Z");
-        canvas.ShapeLine(shade, 4, Shadow.WithAlpha(90), blur: 8);
-        canvas.Shape(shade, Shadow.WithAlpha(130), Shadow.WithAlpha(30));
+            loft = Svg("M-26-226V-252A26 26 0 0 1 26-252V-226Z"), foot = Svg("M-98 1H98L190-19");
+        canvas.Oval(70, 2, 176, 17, Shadow.WithAlpha(110), blur: 11);
+        canvas.ShapeLine(foot, 9, Shadow.WithAlpha(170), blur: 3);
         canvas.Shape(side, red.Mix(Shadow, 0.36f), red.Mix(Shadow, 0.56f));
         for (var x = 112; x < 190; x += 15) canvas.Straight(x, -226 - (x - 98) * 0.15f, x, -(x - 98) * 0.21f, 2.5f, Shadow.WithAlpha(80));
         canvas.Shingles(upper, 17, Slate.Mix(Shadow, 0.12f));
@@ -251,7 +249,7 @@ sealed class MapleLane : Place
         canvas.ShapeLine(edge, 17, trim.Mix(Shadow, 0.3f));
         using (canvas.At(-1, -4)) canvas.ShapeLine(edge, 11, trim);
         foreach (var x in new[] { -93, 93 }) canvas.Box(Around(x, -106, 11, 212), 3, trim, trim.Mix(Shadow, 0.3f));
-        foreach (var (x, y, half, height) in ((int, int, int, int)[])[(210, 16, 40, 52), (262, 34, 44, 56), (238, -32, 36, 46)])
+        foreach (var (x, y, half, height) in ((int, int, int, int)[])[(206, 12, 36, 48), (252, 28, 38, 50), (230, -34, 32, 42)])
             using (canvas.At(x, y)) canvas.ShowBale(half, height);
     }
 
@@ -350,7 +348,7 @@ sealed class MapleLane : Place
     /// <summary>Her nose is already outside.</summary>
     static void Neighbour(SKCanvas canvas, bool isAway)
     {
-        using var place = canvas.At(StableX, StableFoot - 4, scale: 0.84f);
+        using var place = canvas.At(StableX, StableFoot - 4, scale: 0.84f * StableSize);
         SKRect whole = new(-80, -242, 80, 0), upper = whole with { Bottom = -94 }, lower = whole with { Top = -94 };
         SKColor top = Hex("74C8B8"), bottom = Hex("3E8F94");
         canvas.Box(whole.Inset(-9), 8, Colors("FFF0D2 C99A74"));
@@ -368,7 +366,7 @@ sealed class MapleLane : Place
     /// <summary>Somebody looks out of the stump.</summary>
     static void Chipmunk(SKCanvas canvas, bool isAway)
     {
-        using var place = canvas.At(590, 1240);
+        using var place = canvas.At(626, 1240);
         canvas.Scale(-0.92f, 0.92f); // the tail has no room beside the stable
         using var stump = Svg("M-52-56Q-52-8-68 0Q-8 14 52 0Q36-8 36-56Z");
         canvas.Oval(0, 0, 66, 10, Shadow.WithAlpha(120), blur: 5);
@@ -387,7 +385,7 @@ sealed class MapleLane : Place
 
     static void LeafPile(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(474, 1292, scale: 1.24f);
+        using var place = canvas.At(466, 1294, scale: 1.2f);
         if (isWorn) // sodden and trodden flat
         {
             canvas.LeafPile(0, -4, 156, 52, Colors("B89A94 A08088 8A6A7C 745870 5E4660"));

@@ -441,15 +441,26 @@ sealed class NightMarket : Place
     static void TheCritic(SKCanvas canvas, bool isWorn)
     {
         foreach (var side in new[] { -1, 1 }) canvas.Rod(side * 88, -40, side * 94, -2, 12, Wood);
-        canvas.BoxGlow(new(-78, -44, 78, -8), 16, isWorn ? 5 : 12, isWorn ? Shadow : Shadow.WithAlpha(110));
+        canvas.BoxGlow(new(-78, -44, 78, -8), 16, 12, Shadow.WithAlpha(110));
         canvas.Box(new(-108, -58, 108, -40), 8, Bamboo.Lighter(0.3f), Wood);
         foreach (var (x, color) in new[] { (-52, Lacquer), (54, Jade) }) canvas.Box(Around(x, -64, 86, 20), 10, color.Lighter(0.35f), color);
         canvas.Scale(-1, 1); // she looks at whoever sits there
         if (!isWorn) using (canvas.At(50, -72, scale: 0.82f)) canvas.CriticCat();
-        else foreach (var x in new[] { -18, 18 })
+        else using (canvas.At(50, -72)) CatsCarton(canvas);
+    }
+
+    /// <summary>No cat can pass one by.</summary>
+    static void CatsCarton(SKCanvas canvas)
+    {
+        SKColor card = Hex("E8B078");
+        canvas.Body("M-46-70L-64-96L-26-92L-20-70ZM46-70L66-92L28-94L20-70Z", card.Lighter(0.3f));
+        canvas.Body("M-34-74Q-38-100-32-112Q-20-104-13-90Q0-94 13-90Q20-104 32-112Q38-100 34-74Z", Hex("3A2450")); // her ears
+        canvas.Box(new(-48, -78, 48, 0), 5, card.Lighter(0.25f), card, card.Mix(Shadow, 0.3f));
+        canvas.Box(new(-36, -60, 36, -26), 15, Hex("24143C"));
+        foreach (var x in new[] { -15, 15 })
         {
-            canvas.Oval(x, -24, 12, 11, Hex("FFE85A"));
-            canvas.Oval(x, -24, 4, 10, Shadow);
+            canvas.Oval(x, -43, 11, 12, Hex("FFE85A"));
+            canvas.Oval(x, -43, 3.5f, 10, Shadow);
         }
     }
 }

@@ -29,10 +29,10 @@ sealed class ParrotJungle : Place
         Object(4, new(792, 870, 918, 1012), CoconutDrum);
         Object(8, new(708, 1024, 926, 1296), StoneGrandpa);
         Object(9, new(440, 1040, 690, 1290), (canvas, isWorn) =>
-            Shy(canvas, isWorn, 590, 1282, JungleFolkArt.Leopard, bush => bush.LeopardTail(-20, -34), size: 0.88f));
+            Shy(canvas, isWorn, 602, 1290, JungleFolkArt.Leopard, bush => bush.LeopardTail(-20, -34), size: 0.82f));
         Object(2, new(162, 1082, 416, 1242), Canoe);
         Object(7, new(170, 1260, 380, 1500), BigHibiscus);
-        Glints(0, 46, (90, 1000), (330, 1010), (120, 1240), (110, 1380), (60, 1560), (240, 1600));
+        Glints(0, 46, (150, 1130), (330, 1010), (120, 1240), (110, 1380), (60, 1560), (240, 1600));
         foreach (var (i, x) in new[] { 574, 618 }.Index()) Splash(0, x, 926, 50, i * 0.4f);
     }
 
@@ -240,7 +240,7 @@ sealed class ParrotJungle : Place
     {
         canvas.Trunk(50, 1010, 190, 1400, Bark);
         foreach (var (x, y, size) in ((int, int, int)[])[(214, 1024, 70), (20, 1070, 130), (110, 1060, 90)]) canvas.Fern(x, y, size, Leaf);
-        canvas.Climber("M150 1000Q60 860 120 700T40 380T110 60", 30, Leaf, Hibiscus, Hex("FFD0E0"));
+        canvas.Climber("M96 1010Q20 880 76 740T46 400T110 60", 30, Leaf, Hibiscus, Hex("FFD0E0"));
         foreach (var (x, y, width, height) in ((int, int, int, int)[])[(180, -110, 640, 330), (20, 60, 330, 260)])
             canvas.Leafage(Around(x, y, width, height), 44, DeepLeaf);
         foreach (var (x, y, turn) in ((int, int, int)[])[(40, 120, 150), (140, 70, 130), (230, 0, 166), (330, -30, 118), (440, -70, 140)])

@@ -17,7 +17,7 @@ static class RainFountainArt
         {
             Basin(canvas, isDry);
             canvas.Rod(0, -62, 0, -228, 13, Gold);
-            if (!isDry) Rain(canvas, -34, 0.8f);
+            if (!isDry) Rain(canvas);
             using (canvas.At(0, isDry ? -176 : -178, turn: isDry ? 7 : 0))
             {
                 canvas.Scale(1, isDry ? -1 : 1);
@@ -25,7 +25,6 @@ static class RainFountainArt
             }
         }
         if (isDry) canvas.Thing("nest-with-eggs", -2, -188, 74);
-        else Rain(canvas, -44, 1);
     }
 
     static void Basin(SKCanvas canvas, bool isDry)
@@ -47,15 +46,20 @@ static class RainFountainArt
         canvas.Rod(0, -98, 0, -112, 7, Gold);
     }
 
-    /// <summary>One thread of water from each tip of the umbrella.</summary>
-    static void Rain(SKCanvas canvas, float foot, float spread)
+    /// <summary>It pours from the umbrella's hem in drops, and spreads a little on its way.</summary>
+    static void Rain(SKCanvas canvas)
     {
-        foreach (var tip in (int[])[-96, -64, -32, 0, 32, 64, 96])
+        using (var veil = Svg("M-92-178H92L100-62Q0-34-100-62Z")) canvas.Shape(veil, Hex("8CE0F8", 40), Hex("C8F4FF", 130));
+        for (var thread = -4; thread <= 4; thread++)
         {
-            float x = tip * spread, end = foot - MathF.Abs(tip) * 0.2f;
-            canvas.Straight(x, -170, x, end, 7, Hex("5CC8F0", 150));
-            canvas.Straight(x - 1, -168, x - 1, end - 8, 2.6f, White.WithAlpha(230));
-            canvas.OvalLine(x, end, 11, 3.6f, 2.4f, White.WithAlpha(220));
+            float top = thread * 22, foot = thread * 23.5f, end = thread % 2 == 0 ? -50 - thread * thread * 0.7f : -70;
+            for (float y = -182 + thread * thread * 17 % 26; y < end - 8; y += 31)
+            {
+                float X(float height) => float.Lerp(top, foot, (height + 180) / 130);
+                canvas.Straight(X(y), y, X(y + 15), y + 15, 7, Hex("5CC4F0"));
+                canvas.Straight(X(y), y, X(y + 15), y + 15, 3.6f, White);
+            }
+            canvas.OvalLine(foot, end, 12, 3.6f, 2, White.WithAlpha(190));
         }
     }
 }

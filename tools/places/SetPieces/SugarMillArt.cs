@@ -9,7 +9,7 @@ static class SugarMillArt
     /// <summary>Where its sails turn.</summary>
     public const float Hub = -268;
 
-    static readonly SKColor Cherry = Hex("F0547E"), Wafer = Hex("F2B45C"), Frame = Hex("B0603E");
+    static readonly SKColor Cherry = Hex("F0547E"), Wafer = Hex("F2B45C"), Frame = Hex("B0603E"), Icing = Hex("4FC3DC");
 
     /// <summary>(x, y) is its doorstep. It is 400 wide and 470 high. Only a worn one has its sails here: the others turn.</summary>
     public static void SugarMill(this SKCanvas canvas, float x, float y, bool isWorn)
@@ -19,7 +19,8 @@ static class SugarMillArt
         using (canvas.Fading(isWorn))
         {
             Tower(canvas);
-            canvas.IcingSwirl(0, -262, 178, 124, Hex("4FC3DC"), 3);
+            canvas.Body("M-76-284H76Q92-250 74-236Q62-226 56-240Q48-252 40-238Q30-208 14-230Q2-246-10-232Q-22-216-34-234Q-44-248-54-230Q-70-214-78-238Q-88-256-76-284Z", Icing);
+            canvas.IcingSwirl(0, -262, 178, 124, Icing, 3);
             if (!isWorn) canvas.Ball(4, -398, 17, Hex("FF9AA8"), Hex("C81E50"));
             for (var dot = -102; dot <= 102; dot += 17) canvas.IcingSwirl(dot, 17 - dot * dot / 900f, 22, 17, Hex("FFF3E2"), 2);
             Door(canvas, isWorn);
