@@ -22,7 +22,7 @@ sealed class CoralCourt : Place
         Object(1, new(425, 262, 890, 708), Courthouse);
         Object(7, new(160, 380, 410, 690), GossipFish);
         Object(3, new(174, 670, 596, 990), JudgeOtto);
-        Object(8, new(700, 790, 905, 960), Clerk);
+        Object(8, new(728, 790, 920, 960), Clerk);
         Object(5, new(650, 962, 912, 1170), SlowWitness);
         Object(2, new(446, 985, 720, 1268), HeavyEvidence);
         Object(4, new(176, 1015, 432, 1296), Benches);
@@ -250,13 +250,13 @@ sealed class CoralCourt : Place
     {
         if (!wornOut)
         {
-            using var place = canvas.At(800, 930, scale: 1.05f);
+            using var place = canvas.At(828, 930, scale: 0.98f);
             canvas.RoundCrab(Hex("FF5C86"));
             canvas.CrabClaw(Hex("FF5C86"), isRight: true);
         }
         using var bleached = canvas.Weathered(wornOut);
-        canvas.ClerksDesk(800, 966, 172, isAtWork: !wornOut);
-        if (wornOut) canvas.EyesInTheDark(800, 938, 70);
+        canvas.ClerksDesk(828, 966, 160, isAtWork: !wornOut);
+        if (wornOut) canvas.EyesInTheDark(828, 938, 66);
     }
 
     static void SlowWitness(SKCanvas canvas, bool wornOut)

@@ -32,10 +32,10 @@ sealed class CrystalMine : Place
         Object(8, new(640, 300, 870, 480), Viola);
         Stand(1, 768, 896, new(290, 310), Hut);
         Stand(2, 425, 1080, new(226, 230), Cart, wornTurn: -9);
-        Stand(6, 770, 1090, new(150, 176), RoundCrystal);
+        Stand(6, 752, 1064, new(150, 176), RoundCrystal);
         Stand(4, 265, 1246, new(200, 170), GrumblingRock);
         Stand(5, 846, 1284, new(150, 210), LampMushroom, wornTurn: 6);
-        Stand(3, 652, 1240, new(176, 190), Pickaxe, wornTurn: 10);
+        Stand(3, 650, 1258, new(176, 190), Pickaxe, wornTurn: 10);
         Glimmer(7, 292, 428, 60, White);
         Glimmer(5, 838, 1150, 70, Hex("FFF0B0"), 0.4f);
         Glints(0, 46, (90, 880), (200, 910), (150, 950));
@@ -224,7 +224,7 @@ sealed class CrystalMine : Place
         {
             using var crack = Svg("M12-432L-8-392L26-348L-10-290L20-238L4-196M26-348L56-316M-10-290L-44-264");
             canvas.ShapeLine(crack, 6, Shadow.WithAlpha(190));
-            canvas.Thing("spider-web", 118, -210, 130);
+            canvas.Cobweb(58, -330, 150, turn: 14);
             return;
         }
         Note(canvas, -140, -400, 30, -10);
@@ -344,9 +344,11 @@ sealed class CrystalMine : Place
             canvas.Crystal(side * 48, -8, 36, 84, Lilac, side * 26);
             canvas.Crystal(side * 56, -4, 26, 48, Rose, side * 42);
         }
-        canvas.Glow(0, -104, 68, isWorn ? [White, Stone.Lighter(0.3f), DarkStone] : [White, Hex("C4FFF0"), Mint, Azure, Hex("4A4CC8")]);
+        canvas.Glow(0, -104, 68, isWorn ? [Hex("E4D4CC"), Hex("A8949C"), Hex("5C4A64")] : [White, Hex("C4FFF0"), Mint, Azure, Hex("4A4CC8")]);
         canvas.Disc(0, -104, 68, White.Clear(), Lilac.WithAlpha(110));
-        canvas.Oval(-26, -136, 20, 12, White.WithAlpha(210), blur: 2);
+        canvas.Oval(-26, -136, 20, 12, White.WithAlpha(isWorn ? (byte)90 : (byte)210), blur: 2);
+        using (var crack = Svg("M18-170L4-142L24-122L8-98L22-76M24-122L46-112M4-142L-14-132"))
+            if (isWorn) canvas.ShapeLine(crack, 5, Shadow.WithAlpha(190));
         using var cradle = Svg("M-64-66Q-76-10-46 0Q0 8 46 0Q76-10 64-66L44-44L26-50L8-32L-12-44L-28-34L-46-48Z");
         canvas.RoundedShape(cradle, 6, Stone.Lighter(0.4f), Stone, DarkStone);
         if (!isWorn) foreach (var (x, y, size) in new[] { (14, -96, 20), (-22, -84, 12), (30, -128, 11) }) canvas.Spark(x, y, size, White);
@@ -411,7 +413,7 @@ sealed class CrystalMine : Place
         canvas.Box(new(-26, -170, 26, -114), 10, Iron);
         if (isWorn)
         {
-            canvas.Thing("spider-web", 40, -98, 76);
+            canvas.Cobweb(10, -118, 84);
             return;
         }
         using var smile = Svg("M-15-146Q-10-153-5-146M5-146Q10-153 15-146M-8-134Q0-126 8-134");

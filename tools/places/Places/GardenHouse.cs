@@ -109,12 +109,13 @@ sealed class GardenHouse : Place
         foreach (var (x, y, radius) in bunches)
         {
             var chance = new Random((int)(x + y));
+            var dusk = Math.Clamp((y - 420) / 500, 0, 0.35f); // below it is in the crown's own shade
             canvas.Oval(x + 3, y + radius * 0.3f, radius, radius * 0.8f, Hex("1D3D78", 90), blur: radius * 0.2f);
             for (var i = 7; i >= 0; i--)
             {
                 var spot = OnCircle(x, y, radius * MathF.Sqrt(i / 7f), i * 137.5f + chance.Next(-30, 30));
                 using var place = canvas.At(spot.X, spot.Y, chance.Next(72));
-                canvas.Blossom(0, 0, radius * (0.56f - i * 0.045f), petals[chance.Next(petals.Length)]);
+                canvas.Blossom(0, 0, radius * (0.56f - i * 0.045f), petals[chance.Next(petals.Length)].Mix(Hex("5C78C0"), dusk));
             }
         }
     }

@@ -394,9 +394,9 @@ sealed class LavenderHill : Place
     /// <summary>The bride's own three, for her wedding; all the others bloom with them.</summary>
     static void Lavender(SKCanvas canvas, bool isWaiting)
     {
-        using var place = canvas.At(806, 1434);
+        using var place = canvas.At(810, 1434);
         using var weathered = canvas.Weathered(isWaiting);
-        foreach (var (y, half) in new[] { (-140, 82), (-72, 95), (0, 110) })
+        foreach (var (y, half) in new[] { (-140, 82), (-72, 94), (0, 106) })
         {
             using var row = canvas.At(0, y);
             BridalRow(canvas, half, isWaiting);

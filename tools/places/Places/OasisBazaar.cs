@@ -18,14 +18,14 @@ sealed class OasisBazaar : Place
         Object(1, new(620, 465, 915, 870), (canvas, isWorn) => canvas.FeatherPalm(822, 866, 375, isWorn));
         Object(2, new(562, 775, 915, 1110), (canvas, isWorn) => canvas.TraderTent(740, 1100, Crimson, isWorn));
         Object(5, new(165, 925, 445, 1185), LuluTheCamel);
-        Object(6, new(430, 1021, 735, 1241), BrassLamp);
-        Object(4, new(745, 1075, 905, 1300), CoolJar);
+        Object(6, new(430, 1037, 735, 1257), BrassLamp);
+        Object(4, new(762, 1087, 920, 1312), CoolJar);
         Object(3, new(700, 1305, 918, 1515), BottomlessBasket);
         Object(7, new(165, 1220, 350, 1405), SunnyLizard);
         Glints(0, 40, (250, 905), (520, 960), (420, 1020), (200, 985));
-        Moving(6, new(418, 1001, 567, 1111), Motion.Bob(9, 2.1f), canvas =>
+        Moving(6, new(418, 1017, 567, 1127), Motion.Bob(9, 2.1f), canvas =>
         {
-            using var place = canvas.At(LampX, 1230);
+            using var place = canvas.At(LampX, 1246);
             Wish(canvas);
         });
     }
@@ -201,7 +201,7 @@ sealed class OasisBazaar : Place
 
     static void Carpets(SKCanvas canvas)
     {
-        canvas.Kilim(LampX, 1234, 272, -6, Crimson, Teal);
+        canvas.Kilim(LampX, 1250, 272, -6, Crimson, Teal);
         canvas.Kilim(834, 1498, 206, 4, Teal, Saffron);
     }
 
@@ -271,7 +271,7 @@ sealed class OasisBazaar : Place
     /// <summary>Sand runs out of it, until it holds snow in the desert.</summary>
     static void CoolJar(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(824, 1292);
+        using var place = canvas.At(840, 1304);
         canvas.GroundShadow(0, 0, 50);
         using (canvas.Weathered(isWorn))
         {
@@ -313,8 +313,8 @@ sealed class OasisBazaar : Place
     /// <summary>It grants small wishes, once it has slept enough.</summary>
     static void BrassLamp(SKCanvas canvas, bool isWorn)
     {
-        canvas.GroundShadow(LampX, 1232, 104);
-        using var place = canvas.At(LampX, 1230);
+        canvas.GroundShadow(LampX, 1248, 104);
+        using var place = canvas.At(LampX, 1246);
         canvas.VelvetCushion(98, Hex("8A5CD0"));
         using (canvas.Weathered(isWorn)) Brassware(canvas, isWorn ? Hex("8AD0AC") : Hex("FFC23E"));
         using var face = Svg(isWorn

@@ -20,7 +20,7 @@ sealed class SnowyInn : Place
         Object(1, new(165, 520, 643, 1000), Inn);
         Object(4, new(655, 760, 865, 1095), WinterTree);
         Object(2, new(574, 982, 776, 1152), LuggageSled);
-        Object(3, new(366, 925, 566, 1128), Porter);
+        Object(3, new(366, 985, 566, 1188), Porter);
         Object(5, new(162, 975, 335, 1190), QuietGuest);
         Object(6, new(710, 1136, 920, 1306), LostSkates);
         Object(7, new(165, 1205, 390, 1465), Deer);
@@ -286,7 +286,7 @@ sealed class SnowyInn : Place
     /// <summary>Until he comes for the luggage, one rings for him.</summary>
     static void Porter(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(448, 1120, scale: 1.14f);
+        using var place = canvas.At(448, 1180, scale: 1.14f);
         if (isWorn)
         {
             Desk(canvas);

@@ -376,8 +376,9 @@ sealed class SunnyPier : Place
     static void LazySpot(SKCanvas canvas, bool wornOut)
     {
         using var faded = canvas.Weathered(wornOut);
-        canvas.Parasol(775, 1350, 210, Coral, hasCloth: !wornOut);
-        canvas.DeckChair(812, 1382, 126, Teal, hasCloth: !wornOut);
+        canvas.Parasol(750, 1350, 210, Coral, hasCloth: !wornOut);
+        Sandbank(canvas, 750, 1353, 30);
+        canvas.DeckChair(846, 1388, 122, Teal, hasCloth: !wornOut);
     }
 
     /// <summary>

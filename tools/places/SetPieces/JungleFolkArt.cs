@@ -35,7 +35,8 @@ static class JungleFolkArt
         using var tail = Svg("M0 0Q-76 20-72-46T-104-108");
         canvas.Rod(tail, 21, Fur);
         Rosettes(canvas, 6, (-34, 6), (-62, -10), (-71, -38), (-76, -64), (-86, -84));
-        canvas.Ball(-104, -110, 13, Rosette.Lighter(0.2f), Night);
+        using var tip = Svg("M-84-78Q-92-98-104-108");
+        canvas.Rod(tip, 22, Rosette);
     }
 
     static void LeopardFace(SKCanvas canvas)
