@@ -32,8 +32,8 @@ sealed class CiderYard : Place
         Light(2, ApplesOnTheWater);
         Smoke(6, 747, 651, radius: 15, height: 74);
         Glints(0, 56, (150, 1700), (610, 1660), (700, 1760), (240, 1800), (640, 1850));
-        foreach (var (x, y, start) in ((int, int, float)[])[(622, 1730, 0), (742, 1690, 0.4f)])
-            Moving(2, Around(x, y, 90, 90), Motion.Bob(9, 2.4f, start), canvas => canvas.BobbingApple(x, y, 17, x));
+        foreach (var (x, y, start) in ((int, int, float)[])[(762, 1752, 0), (1010, 1712, 0.4f)])
+            Moving(2, Around(x, y, 90, 90), Motion.Bob(9, 2.4f, start), canvas => canvas.BobbingApple(x, y, 22, x));
     }
 
     public override SKPoint[] Feet { get; } = [new(285, 1512), new(520, 1512)];
@@ -53,7 +53,7 @@ sealed class CiderYard : Place
             canvas.ClipPath(meadow); // with a hard edge, so that no seam shows in the water
             Water(canvas);
         }
-        Landing(canvas);
+        canvas.Landing(new(424, 1572, 70), new(424, 1880, 118)); // from here one fishes the apples out
         FallenLeaves(canvas);
         Dent(canvas);
         Frame(canvas);
@@ -177,19 +177,6 @@ sealed class CiderYard : Place
         return Polygon([.. left, .. right]);
     }
 
-    /// <summary>From here one fishes the apples out.</summary>
-    static void Landing(SKCanvas canvas)
-    {
-        using var shade = Svg("M470 1640L480 1860");
-        canvas.ShapeLine(shade, 150, Hex("0E4A6E", 130), blur: 12);
-        canvas.Boardwalk(new(440, 1566, 74), new(420, 1700, 92), new(420, 1880, 116));
-        foreach (var (x, y, size) in ((int, int, int)[])[(328, 1700, 22), (512, 1700, 22), (304, 1878, 28), (536, 1878, 28)])
-        {
-            canvas.Box(new(x - size / 2, y - size * 2, x + size / 2, y + size), size * 0.4f, Oak);
-            canvas.Oval(x, y - size * 1.8f, size * 0.5f, size * 0.22f, Oak[0].Lighter(0.4f));
-        }
-    }
-
     /// <summary>Here somebody sat down. Bruno grows pumpkins in the dent: nine of them lie in it side by side.</summary>
     static void Dent(SKCanvas canvas)
     {
@@ -241,17 +228,13 @@ sealed class CiderYard : Place
             canvas.AppleCandle(x, y, size);
     }
 
+    /// <summary>They come from the orchard in drifts, and gather where the pond is still.</summary>
     static void ApplesOnTheWater(SKCanvas canvas)
     {
-        foreach (var (y, across, size) in ((int, float, int)[])
-        [
-            (980, -0.2f, 12), (1012, 0.25f, 13), (1094, 0.1f, 15), (1196, -0.3f, 16), (1218, -0.02f, 17), (1262, 0.2f, 15), (1376, -0.26f, 19),
-            (1468, 0.02f, 20), (1500, -0.16f, 22), (1588, -0.36f, 21), (1642, -0.12f, 25), (1760, -0.44f, 27), (1800, -0.2f, 24), (1880, -0.66f, 30),
-        ])
-        {
-            var (x, _, width) = StreamAt(y);
-            canvas.BobbingApple(x + width * across, y, size, y % 20);
-        }
+        foreach (var (middleX, middleY, size, count) in ((int, int, int, int)[])
+            [(1040, 905, 10, 3), (1012, 1085, 13, 4), (1022, 1290, 16, 5), (1010, 1500, 20, 5), (880, 1740, 27, 9)])
+            foreach (var (i, spot) in Enumerable.Range(0, count).Select(i => OnCircle(0, 0, size * 1.35f * MathF.Sqrt(i), i * 137.5f)).OrderBy(spot => spot.Y).Index())
+                canvas.BobbingApple(middleX + spot.X * 1.3f, middleY + spot.Y * 0.62f, size * (0.86f + i * 5 % 4 * 0.07f), i * 7 + size);
     }
 
     /// <summary>Agatha's sister has an office, and an eyeglass.</summary>

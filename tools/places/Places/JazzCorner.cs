@@ -31,8 +31,8 @@ sealed class JazzCorner : Place
         Stand(5, 706, 484, new(180, 180), RoofSinger);
         Stand(6, 686, 962, new(430, 478), (canvas, isWorn) => canvas.DecoTheatre(isWorn));
         Stand(4, 306, 1142, new(276, 170), (canvas, isWorn) => canvas.CheckerCab("dog-face", isWorn));
-        Stand(1, 672, 1212, new(268, 244), (canvas, isWorn) => canvas.StreetDrums(isWorn), scale: 1.16f);
-        Stand(7, 512, 1272, new(144, 276), (canvas, isWorn) => canvas.ChromeMicrophone(isWorn), scale: 1.1f);
+        Stand(1, 680, 1212, new(268, 244), (canvas, isWorn) => canvas.StreetDrums(isWorn), scale: 1.16f);
+        Stand(7, 508, 1272, new(144, 276), (canvas, isWorn) => canvas.ChromeMicrophone(isWorn), scale: 1.1f);
         Stand(2, 822, 1310, new(192, 296), (canvas, isWorn) => canvas.JazzGuitar(Cobalt, isWorn), scale: 1.13f);
         Stand(3, 286, 1396, new(240, 240), LonelySaxophone, scale: 1.2f);
 
@@ -66,8 +66,8 @@ sealed class JazzCorner : Place
         Road(canvas);
         Pavement(canvas);
         Neighbours(canvas);
-        Crossing(canvas, _ => null);
-        canvas.Box(new(0, 880, 1080, SceneFrame.Bottom), 0, Hex("2A1C6A", 0), Hex("2A1C6A", 110), Hex("1A1458", 140));
+        canvas.Box(new(0, 880, 1080, 1586), 0, Hex("2A1C6A", 0), Hex("2A1C6A", 96));
+        Crossing(canvas);
         Foreground(canvas);
         Wires(canvas);
     }
@@ -75,8 +75,7 @@ sealed class JazzCorner : Place
     /// <summary>The tune rises from the street and sits down on the wires.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        Crossing(canvas, i => i % 2 == 0 ? Tones[i / 2 % 3] : null);
-        foreach (var (i, (x, y)) in PaintedNotes.Index()) canvas.JazzNote(x, y - 30, y * 0.08f, i, Tones[i % 3]);
+        Crossing(canvas, isPlaying: true);
         foreach (var (i, (x, wire)) in Lanterns.Index()) canvas.JazzNote(x, WireAt(x, wire) - 20, 92, i, Tones[i % 3]);
     }
 
@@ -230,18 +229,43 @@ sealed class JazzCorner : Place
         canvas.ShapeLine(cable, 5, Hex("2A1C4A"));
     }
 
-    static void Crossing(SKCanvas canvas, Func<int, SKColor?> light)
+    /// <summary>When it is played, the notes leave the street, and only their shadows stay.</summary>
+    static void Crossing(SKCanvas canvas, bool isPlaying = false)
     {
-        canvas.Box(new(-40, 1586, 1120, SceneFrame.Bottom + 40), 0, Hex("6C6A9C"), Hex("3E4A84"), Hex("232C64"));
-        foreach (var y in Stave) canvas.Straight(-20, y, 1100, y, 5, Paint);
+        canvas.Box(new(-40, 1586, 1120, SceneFrame.Bottom + 40), 0, Colors("8A5C94 5C4C92 3A3C80 262A66"));
+        WetAsphalt(canvas);
+        foreach (var (i, y) in Stave.Index()) canvas.Straight(-20, y, 1100, y, 4 + i, Paint.WithAlpha(190));
         foreach (var (i, (x, y)) in PaintedNotes.Index())
         {
+            if (isPlaying)
+            {
+                canvas.Oval(x + 6, y + 46, 46, 9, Night.WithAlpha(150), blur: 6);
+                canvas.JazzNote(x, y - 30, y * 0.08f, i, Tones[i % 3]);
+                continue;
+            }
             using var place = canvas.At(x, y);
             canvas.Scale(1.1f, 0.8f);
             using var note = JazzNoteArt.Outline(i);
-            canvas.RoundedShape(note, 8, Paint);
+            canvas.RoundedShape(note, 8, Hex("FFE2C8"), Paint);
         }
-        canvas.PianoCrossing(new(540, 1612), 220, 0.2f, light);
+        canvas.Box(new(296, 1604, 784, SceneFrame.Bottom), 8, Night.WithAlpha(0), Night.WithAlpha(60));
+        canvas.PianoCrossing(new(540, 1612), 220, 0.2f, i => isPlaying && i % 2 == 0 ? Tones[i / 2 % 3] : null);
+        if (!isPlaying) canvas.Box(new(0, 1586, 1080, SceneFrame.Bottom), 0, Hex("3A2470", 60), Hex("1A1458", 130));
+    }
+
+    /// <summary>The street has just been washed: sun, lamp and windows lie in it once more.</summary>
+    static void WetAsphalt(SKCanvas canvas)
+    {
+        var chance = new Random(17);
+        for (var i = 0; i < 900; i++)
+        {
+            float y = chance.Next(1592, (int)SceneFrame.Bottom), size = (y - 1300) / 300;
+            canvas.Oval(chance.Next(1080), y, size * 1.6f, size * 0.7f, i % 3 == 0 ? Hex("FFD0B8", 60) : Night.WithAlpha(70));
+        }
+        foreach (var (x, width, color) in ((int, int, SKColor)[])
+            [(84, 80, Hex("FFE2A0")), (230, 34, Hex("FFB070")), (318, 90, Hex("FFC890")), (800, 30, Hex("6FE0D8")), (870, 46, Hex("FFB070")), (1010, 60, Hex("FFD08A"))])
+            for (var (y, wave) = (1598f, 0); y < SceneFrame.Bottom; y += 9 + wave * 0.7f, wave++)
+                canvas.Oval(x + chance.Next(-8, 9), y, width * chance.Between(0.4f, 1), 3 + wave * 0.2f, color.WithAlpha((byte)Math.Max(0, 130 - wave * 4)), blur: 3);
     }
 
     static void Coffee(SKCanvas canvas, float x, float y)

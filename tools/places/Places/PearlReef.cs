@@ -80,7 +80,7 @@ sealed class PearlReef : Place
 
     static void RolledTowels(SKCanvas canvas)
     {
-        using var aside = canvas.At(12, 0);
+        using var aside = canvas.At(-110, 20);
         canvas.Oval(234, 1464, 92, 12, Plum.WithAlpha(120), blur: 8);
         foreach (var (x, y, color) in ((int, int, SKColor)[])[(192, 1424, Mint), (252, 1426, Rose), (222, 1374, Hex("FFE9C8"))])
         {
@@ -116,7 +116,7 @@ sealed class PearlReef : Place
     static void Garden(SKCanvas canvas)
     {
         foreach (var (down, colors, relief) in ((int, string, byte)[])
-            [(46, "8A58D4 8A58D4 C8746E FFC653", 90), (0, "F6DCF4 DDB4F2 C294F0 A87EE6 946ADA E6BCEC", 110)])
+            [(46, "8A58D4 8A58D4 C8746E FFC653", 90), (0, "D8B4EE B284E4 8E62D2 7650C2 6642B2 B48CDC", 110)])
         {
             using var lying = canvas.At(Hinge.X, Hinge.Y + down, turn: 180);
             canvas.Scale(1.35f, 0.98f);
@@ -134,7 +134,7 @@ sealed class PearlReef : Place
         circles.AddOval(Around(534, 1262, 812, 164));
         using var squares = circles.Detach();
         using var whole = way.Op(squares, SKPathOp.Union);
-        canvas.Shape(whole, Colors("FFF9F0 FFF0EC FFE2E6 FCCFE2 F0B8DE"));
+        canvas.Shape(whole, Colors("FFF9F0 FFF4EA FFEDE4 FFE2E0 F4CCE0"));
         using var onFloor = canvas.Inside(new SKRect(0, 760, 1080, 1590));
         canvas.PearlString(whole, y => 4 + (y - 768) * 0.009f);
     }
@@ -152,13 +152,10 @@ sealed class PearlReef : Place
             canvas.SeaAnemone(x, y, half, color);
     }
 
-    /// <summary>The judge is looking for his glasses, and the stranger has forgotten the soap.</summary>
+    /// <summary>The judge is looking for his glasses.</summary>
     static void LostProperty(SKCanvas canvas)
     {
         canvas.Thing("glasses", 1000, 1060, 96);
-        canvas.Oval(100, 1456, 50, 9, Plum.WithAlpha(110), blur: 6);
-        canvas.Box(Around(96, 1434, 92, 44), 20, Hex("FFE0EE"), Rose, Hex("D070B0"));
-        canvas.BathFoam(104, 1408, 50, 16);
     }
 
     static void Foreground(SKCanvas canvas)
@@ -188,9 +185,11 @@ sealed class PearlReef : Place
         {
             canvas.Oval(4, 0, 26, 6, Plum.WithAlpha(110), blur: 4);
             canvas.Rod(0, 0, 0, -204, 13, Gold);
-            canvas.RoyalPearl(0, -214, 15);
-            Board(canvas, -168, -1, "castle", wornOut ? 24 : 0);
-            Board(canvas, -106, 1, "spiral-shell", wornOut ? -15 : 0);
+            Board(canvas, -110, -1, "castle", wornOut ? 24 : 0);
+            using var badge = canvas.At(0, -196, wornOut ? 28 : 0);
+            canvas.Ball(0, 0, 50, Gold, Amber);
+            canvas.Disc(0, 0, 41, White, Hex("D8E8FF"));
+            canvas.Thing("dolphin", 0, 1, 68);
         }
         if (!wornOut)
             using (canvas.At(796, 590, turn: -14, scale: 0.96f)) canvas.LeapingDolphin(isInWater: true);
@@ -254,8 +253,8 @@ sealed class PearlReef : Place
         using var faded = canvas.Weathered(wornOut);
         canvas.ShellPodium(800, 1262, 114, 28, Lilac);
         using (canvas.At(800, wornOut ? 1236 : 1196, wornOut ? 64 : 0, wornOut ? 1.2f : 1.3f)) canvas.SingingConch(Hex("FFB04E"), wornOut);
-        foreach (var (x, y, color) in ((int, int, SKColor)[])[(732, 1238, Rose), (868, 1238, Mint), (800, 1264, Gold)])
-            canvas.BashfulOyster(x, y, 98, color, isOpen: !wornOut, isSinging: true);
+        foreach (var (x, y, size, color) in ((int, int, float, SKColor)[])[(874, 1254, 0.62f, Mint), (728, 1266, 0.78f, Hex("FF7EA8"))])
+            using (canvas.At(x, y, wornOut ? -70 : 0, size)) canvas.SingingConch(color, wornOut);
     }
 
     /// <summary>He announces everybody.</summary>

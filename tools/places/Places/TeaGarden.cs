@@ -16,6 +16,16 @@ sealed class TeaGarden : Place
 
     static readonly SKColor Jade = Hex("5DB57E"), Moss = Hex("9CD06C"), Mist = Hex("F6FFEE"), Plum = Sunlight.Plum;
 
+    static readonly SKColor[] Wishes = Colors("FF7A5E FFFFFF FFD24E FF8FB8 6FC8F0");
+
+    /// <summary>From the bamboo around the sun, and over the mountains.</summary>
+    static readonly (int X, int Y, int Size, int Turn)[] CranesAt =
+    [
+        (70, 720, 62, -52), (96, 560, 70, -58), (60, 410, 78, -46), (150, 250, 86, -30), (310, 150, 96, -14), (450, 250, 74, -8),
+        (500, 92, 104, -6), (650, 210, 80, 2), (710, 70, 96, -4), (850, 180, 104, 6), (1000, 90, 88, -6),
+        (300, 1760, 150, -8), (770, 1800, 170, 4),
+    ];
+
     /// <summary>What the late cherry has instead of blossom.</summary>
     static readonly string[] Twigs =
     [
@@ -70,11 +80,13 @@ sealed class TeaGarden : Place
         Foreground(canvas);
     }
 
-    /// <summary>The tea is in flower, and the largest cup waits for tonight's guest.</summary>
+    /// <summary>The tea is in flower, the wishes have folded themselves and fly, and the largest cup waits for tonight's guest.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
         foreach (var hill in (TeaHill[])[Farthest, Right]) canvas.TeaFlowers(hill, foot: 712);
         foreach (var hill in (TeaHill[])[FrontLeft, FrontRight]) canvas.TeaFlowers(hill, SceneFrame.Bottom);
+        foreach (var (x, y, size, _) in CranesAt.Where(crane => crane.Y > 1600)) canvas.Oval(x + 10, y + size * 0.36f, size * 0.6f, size * 0.13f, Hex("0E4A50", 150), blur: 9);
+        foreach (var (i, (x, y, size, turn)) in CranesAt.Index()) canvas.PaperCrane(x, y, size, turn, Wishes[i % Wishes.Length]);
         TeaBench(canvas, 178, 1512);
     }
 
@@ -368,10 +380,9 @@ sealed class TeaGarden : Place
         canvas.Translate(-247, -1284);
         using var faded = canvas.Weathered(isWorn);
         canvas.GroundShadow(247, 1284, 66);
-        var lean = isWorn ? -20 : 44;
-        canvas.BentBamboo(206, 1284, lean, 218, 15, Hex("6CD07A"));
-        canvas.BentBamboo(290, 1284, -lean, 200, 15, Hex("8ADB62"));
-        if (!isWorn) foreach (var (i, color) in Colors("FF7A5E FFFFFF FFD24E FF8FB8 FFFFFF").Index())
+        foreach (var (x, lean, height) in ((int, int, int)[])[(226, -30, 190), (272, 34, 176), (248, 4, 210)])
+            canvas.BentBamboo(x, 1284, isWorn ? lean * 1.6f : lean, height, 13, isWorn ? Hex("E0B85A") : Hex("A4DE4E"), isWorn);
+        if (!isWorn) foreach (var (i, color) in Wishes.Index())
         {
             using var wish = canvas.At(196 + i * 26, 1126 + i * 23 % 40, 12 - i * 6);
             canvas.Box(new(-8, 0, 9, 54), 2, Plum.WithAlpha(80));

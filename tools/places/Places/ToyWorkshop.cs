@@ -52,7 +52,7 @@ sealed class ToyWorkshop : Place
                 Toys(canvas, id);
             });
         Smoke(6, 441, 1290, radius: 15, height: 70);
-        Moving(2, Around(YoYoX, 664, 110, 110), Motion.Bob(38, 1.3f), canvas => YoYoDisc(canvas, YoYoX, 664));
+        Moving(2, Around(YoYoX, 642, 140, 140), Motion.Bob(38, 1.3f), canvas => YoYoDisc(canvas, YoYoX, 642));
         Moving(7, new(450, 1040, 500, 1130), Motion.Sway(new(Puppy.X + 64, Puppy.Y - 78), 16, 0.5f), canvas =>
         {
             using var place = canvas.At(Puppy.X + 64, Puppy.Y - 78);
@@ -136,9 +136,11 @@ sealed class ToyWorkshop : Place
         const float end = SceneFrame.Bottom + 60;
         using var yard = Polygon(new(-60, Ground), new(1140, Ground), new(1140, end), new(-60, end));
         canvas.Cobbles(yard, Hex("7F92C8"), Hex("3A3A78"));
+        canvas.CobbledStreet(new(0, Deck + 20, 1080, SceneFrame.Bottom), new(540, 1000), Hex("7F92C8"), Hex("3A3A78"));
         using (canvas.Shining()) canvas.Glow(540, Deck, 560, Hex("8A5A28"), Hex("3A2410"), Hex("000000"));
         foreach (var (x, y, half) in ((float, float, float)[])[(300, 1800, 230), (860, 1900, 180), (380, 2090, 250)])
             Puddle(canvas, x, y, half);
+        canvas.Box(new(0, Deck + 30, 1080, Deck + 120), 0, Hex("1E1A58", 190), Hex("1E1A58", 0)); // the house keeps it dry
         foreach (var x in (float[])[0, 1080])
             foreach (var (y, size) in ((float, float)[])[(1130, 120), (1200, 170)]) canvas.Bush(x, y, size, Hex("3E8A84"), Hex("F0A0B8"));
     }
@@ -147,7 +149,8 @@ sealed class ToyWorkshop : Place
     {
         using var place = canvas.At(x, y, scale: half / 100);
         using var water = Svg("M-100 0C-100-22-60-24-30-22S30-34 60-24S104-14 100 2S60 22 30 20S-20 32-50 24S-100 18-100 0Z");
-        canvas.Shape(water, Colors("6A84CC 9CB2E8 C4D0F4"));
+        canvas.ShapeLine(water, 7, Hex("2A2A6A", 130), blur: 2);
+        canvas.Shape(water, Colors("5A74C4 90A8E4 C4D0F4"));
         using var clip = canvas.Inside(water);
         canvas.Oval(8, -8, 34, 9, Hex("FFD08A", 190), blur: 9);
         foreach (var (line, width) in ((float, float)[])[(-14, 20), (-7, 30), (1, 16), (9, 24)])
@@ -160,6 +163,7 @@ sealed class ToyWorkshop : Place
     {
         using var place = canvas.At(x, y, -3);
         canvas.Oval(0, 4, 74, 10, Hex("4A5AA0", 130), blur: 4);
+        canvas.Shape(Svg("M-48 6H48L70 26H-66Z"), Hex("FFF6EA", 120), Hex("FFF6EA", 0)); // the water shows it once more
         canvas.Body("M-34-30L0-92L34-30Z", Hex("FFE8D8"));
         canvas.Body("M-84-46L-40-28H40L84-46L50 4H-50Z", Hex("FFF6EA"));
         canvas.Body("M-84-46L-40-28H0L-50 4Z", Hex("FFFFFF"));
@@ -311,10 +315,10 @@ sealed class ToyWorkshop : Place
     static void YoYo(SKCanvas canvas, bool wornOut)
     {
         using var dust = canvas.Dusty(wornOut);
-        using var thread = wornOut ? Svg("M616 556C560 600 680 600 620 630S560 640 640 660S690 720 590 716") : Svg($"M{YoYoX} 556V690");
+        using var thread = wornOut ? Svg("M616 556C560 600 680 600 620 630S560 640 640 660S690 720 590 716") : Svg($"M{YoYoX} 556V660");
         canvas.ShapeLine(thread, wornOut ? 7 : 4, Brass[0]);
         if (!wornOut) return;
-        foreach (var (x, y, turn, way) in new[] { (590, 700, -16, "M-60-60H6L-10-24L10-4L-8 20L4 60H-60Z"), (638, 714, 24, "M60-60H6L-10-24L10-4L-8 20L4 60H60Z") }) // it hit the bear
+        foreach (var (x, y, turn, way) in new[] { (590, 690, -16, "M-70-70H6L-10-24L10-4L-8 20L4 70H-70Z"), (640, 704, 24, "M70-70H6L-10-24L10-4L-8 20L4 70H70Z") }) // it hit the bear
         {
             using var place = canvas.At(x, y, turn);
             using var half = Svg(way);
@@ -325,7 +329,7 @@ sealed class ToyWorkshop : Place
 
     static void YoYoDisc(SKCanvas canvas, float x, float y)
     {
-        using var place = canvas.At(x, y);
+        using var place = canvas.At(x, y, scale: 1.26f);
         canvas.SoftOval(5, 2, 47, 47, Hex("5A34B0"), 6);
         canvas.SoftOval(-2, 0, 46, 46, Hex("9A6CF0"), 8);
         canvas.OvalLine(-2, 0, 34, 34, 4, Hex("FFD86A"));

@@ -37,7 +37,7 @@ sealed class VetsMeadow : Place
 
     void Movements()
     {
-        Glimmer(7, 262, 682, 44, Hex("FF8A96"));
+        Glimmer(7, 262, 660, 34, Hex("FFB49A"));
         foreach (var (x, size, start) in ((int, int, float)[])[(178, 30, 0), (190, 22, 0.5f)]) // he purrs
             Moving(6, Around(x, 930, size + 8, size + 8), Motion.Rise(70, 3, start), canvas => canvas.Thing("pink-heart", x, 930, size, -12), isBehind: true);
         Glints(0, 34, (410, 1692), (500, 1712), (318, 1286));
@@ -66,7 +66,8 @@ sealed class VetsMeadow : Place
             Ridge ground = new(level, 6, 2);
             canvas.Fence(left, right, ground, height);
             var chance = new Random(level);
-            for (var x = left - 10; x < right + 16; x += 12) canvas.GrassTuft(x, ground.At(x) + 6, height * 0.34f, Grass, chance);
+            for (var x = left - 10; x < right + 16; x += 6) // no two grow on one line, or the meadow would end there
+                canvas.GrassTuft(x, ground.At(x) + 4 + chance.Next(height / 4), height * 0.36f, Grass.Mix(Hex("1C6E6A"), (level - 775) / 2900f), chance);
         }
     }
 
@@ -205,9 +206,20 @@ sealed class VetsMeadow : Place
     static void Ambulance(SKCanvas canvas, bool isWorn)
     {
         using var place = canvas.At(14, 34, scale: 0.94f);
-        if (!isWorn) canvas.Glow(264, 689, 46, Hex("FFE0E0"), Hex("FF5A6A", 170), Hex("FF5A6A", 0));
+        canvas.Oval(302, 838, 116, 13, Shadow.WithAlpha(150), blur: 7);
+        foreach (var wheel in (int[])[240, 354]) canvas.Oval(wheel + 4, 838, 32, 7, Shadow.WithAlpha(170), blur: 3);
         using (canvas.Fading(isWorn))
-        using (canvas.At(296, 838, isWorn ? -5 : 0)) canvas.Stand("ambulance", 0, 0, 245);
+        using (canvas.At(296, 838, isWorn ? -5 : 0))
+        {
+            canvas.Stand("ambulance", 0, 0, 245);
+            canvas.Body("M-50-143V-158Q-50-176-32-176T-14-158V-143Z", Hex("FF4A5A"));
+            canvas.Box(new(-56, -148, -8, -138), 4, Linen, Hex("C8B4D8"));
+        }
+        if (!isWorn)
+        {
+            canvas.Glow(264, 676, 50, Hex("FFE0C0", 110), Hex("FF8A7A", 70), Hex("FF6A6A", 0));
+            canvas.Oval(258, 672, 5, 8, White.WithAlpha(230), blur: 1);
+        }
         if (!isWorn) return;
         using (canvas.At(258, 698, scale: 0.46f)) canvas.CheerfulBird(Hex("FF7A6A"));
         var chance = new Random(7);
@@ -221,7 +233,29 @@ sealed class VetsMeadow : Place
         WaitingRoomTable(canvas, 492, 1000);
         if (!isAway)
             using (canvas.At(448, 1002, scale: 0.8f)) canvas.HungryGoat();
-        using (canvas.Fading(isAway)) EatenBook(canvas, isAway ? 486 : 566, isAway ? 940 : 954, isAway ? 132 : 88);
+        if (isAway) XRay(canvas, 488, 990);
+        else EatenBook(canvas, 566, 954, 88);
+    }
+
+    /// <summary>It shows where Thursday is.</summary>
+    static void XRay(SKCanvas canvas, float x, float y)
+    {
+        using var place = canvas.At(x, y, -3);
+        canvas.Oval(4, 0, 100, 9, Shadow.WithAlpha(130), blur: 5);
+        using (canvas.Fading(true)) canvas.SoftBox(new(-98, -182, 98, 0), 12, Linen, 8);
+        SKRect film = new(-86, -170, 86, -12);
+        canvas.Box(film, 6, Hex("40508E"), Hex("1C2250"));
+        using var clip = canvas.Inside(film, 6);
+        using var rays = SKColorFilter.CreateColorMatrix(
+            [0.2f, 0, 0, 0, 0.5f, 0, 0.2f, 0, 0, 0.66f, 0, 0, 0.1f, 0, 0.84f, 0.4f, 0.5f, 0.3f, 0, -0.32f]);
+        using (var paint = new SKPaint { ColorFilter = rays })
+        using (new SKAutoCanvasRestore(canvas))
+        {
+            canvas.SaveLayer(paint);
+            using var goat = canvas.At(-14, -22, scale: 0.64f);
+            canvas.HungryGoat();
+        }
+        EatenBook(canvas, -14, -78, 40);
     }
 
     /// <summary>A low one, for what one reads while one waits.</summary>

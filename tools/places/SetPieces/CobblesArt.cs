@@ -1,3 +1,5 @@
+using static Velmora.Game.Art.Outlines;
+
 namespace Velmora.Places;
 
 static class CobblesArt
@@ -21,5 +23,28 @@ static class CobblesArt
                 canvas.Box(box, height * 0.46f, stone.Lighter(0.25f), stone, stone.Mix(shade, 0.18f));
             }
         }
+    }
+
+    /// <summary>A street before the player's feet: its stones run to a point in the distance, and lie flatter towards it.</summary>
+    public static void CobbledStreet(this SKCanvas canvas, SKRect area, SKPoint distance, SKColor color, SKColor shade)
+    {
+        var random = new Random(12);
+        canvas.Box(area, 0, color.Mix(shade, 0.55f), color.Mix(shade, 0.7f));
+        using var clip = canvas.Inside(area);
+        for (var (y, height) = (area.Top - 8, 0f); y < area.Bottom; y += height)
+        {
+            var down = y - distance.Y;
+            height = down * down / 19000;
+            var (gap, end) = (height * 0.31f, (area.Width / 2 + 90) / down);
+            for (float from = -end, to; from < end; from = to)
+            {
+                to = from + 0.06f + 0.05f * random.NextSingle();
+                using var top = Polygon(Seam(from, y + gap, gap), Seam(to, y + gap, -gap), Seam(to, y + height - gap, -gap), Seam(from, y + height - gap, gap));
+                var stone = color.Mix(shade, 0.26f * random.NextSingle());
+                canvas.RoundedShape(top, height * 0.5f, stone.Lighter(0.3f), stone, stone.Mix(shade, 0.24f));
+            }
+        }
+
+        SKPoint Seam(float number, float y, float aside) => new(distance.X + number * (y - distance.Y) + aside, y);
     }
 }

@@ -54,14 +54,14 @@ static class StreetBandArt
         canvas.Oval(0, -8, 40, 10, Hex("6A6A98"));
         canvas.Oval(-2, -11, 38, 8, Hex("DCE0F4"));
         canvas.Rod(0, -12, 0, -142, 9, Hex("C4C8E4"));
-        using var place = canvas.At(0, -138, isWorn ? 38 : -8);
+        using var place = canvas.At(0, -138, isWorn ? -24 : -8);
         if (!isWorn) canvas.Glow(0, -54, 84, Hex("FFFBE0", 200), Hex("FFE8A0", 80), Hex("FFE8A0", 0));
         canvas.Box(new(-12, -14, 12, 8), 5, Colors("DCE0F4 7C80AC"));
         canvas.Box(new(-41, -112, 41, -2), 38, Colors("FFFFFF CCD4EC 7478A8"));
         canvas.Box(new(-32, -103, 32, -11), 30, Hex("4A4478"), Hex("2A2250"));
         for (var x = -24; x <= 24; x += 12) canvas.Rod(x, -98 + MathF.Abs(x) * 0.6f, x, -16 - MathF.Abs(x) * 0.6f, 6, Hex("D4D8F0"));
         canvas.Box(new(-42, -66, 42, -48), 6, isWorn ? Colors("A08A98 6A5878") : [Crimson.Lighter(0.4f), Crimson]);
-        if (isWorn) canvas.Thing("spider-web", 22, -88, 60);
+        if (isWorn) canvas.Thing("spider-web", -22, -88, 60);
     }
 
     /// <summary>It leans on its amplifier.</summary>

@@ -70,15 +70,21 @@ static class TeaHillArt
         canvas.Shape(leaves, color);
     }
 
-    /// <summary>Tea blooms white, with gold in the middle, where nobody has picked it, down to the foot of the hill.</summary>
+    /// <summary>Tea blooms white, with gold in the middle, where nobody has picked it, down to the foot of the hill: in tufts, half in the leaves.</summary>
     public static void TeaFlowers(this SKCanvas canvas, TeaHill hill, float foot)
     {
         var chance = new Random((int)hill.X);
         for (var row = 0; row < hill.Rows; row++)
         {
-            var size = hill.SizeOf(row);
-            for (var x = size * chance.Between(0, 8); x < 1080; x += size * chance.Between(3, 14))
-                if (hill.At(x, row) < foot) canvas.Blossom(x, hill.At(x, row) - size * chance.Between(0.4f, 1.1f), size * 0.42f, White);
+            var (size, radius) = (hill.SizeOf(row), 3 + hill.SizeOf(row) * 0.17f);
+            for (var x = size * chance.Between(0, 6); x < 1080; x += size * chance.Between(2.4f, 7))
+                if (hill.At(x, row) < foot)
+                    foreach (var (aside, down, share) in ((float, float, float)[])[(-1.5f, 0.5f, 0.7f), (1.3f, 0.7f, 0.8f), (0, 0, 1)])
+                    {
+                        var (flowerX, flowerY) = (x + aside * radius, hill.At(x, row) - size * 0.66f + down * radius);
+                        canvas.Oval(flowerX + 2, flowerY + radius * 0.5f, radius * share, radius * share * 0.8f, Shade.WithAlpha(120), blur: 2);
+                        canvas.Blossom(flowerX, flowerY, radius * share, Milk);
+                    }
         }
     }
 
