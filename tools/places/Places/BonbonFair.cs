@@ -279,7 +279,7 @@ sealed class BonbonFair : Place
     {
         canvas.Box(new(-92, -156, 92, -4), 8, isWorn ? Dark : Lit);
         if (isWorn) canvas.Cobweb(-88, -150, 60);
-        else foreach (var (i, x) in new[] { -62, -21, 21, 62 }.Index()) Jar(canvas, x, Papers[i]);
+        else foreach (var (i, x) in new[] { -58, 0, 58 }.Index()) Jar(canvas, x, i);
         foreach (var x in new[] { -98, 98 }) canvas.CandyCane(x, -14, 162, 13, Raspberry, hasHook: false);
         canvas.Box(new(-108, -80, 108, -2), 12, Cream, Hex("F2B8B0"));
         for (var x = -86; x <= 86; x += 43) canvas.Box(Around(x, -38, 33, 52), 10, Mint.Lighter(0.35f), Mint);
@@ -287,11 +287,22 @@ sealed class BonbonFair : Place
         canvas.WrappedBonbon(isWorn ? -10 : 0, isWorn ? -172 : -194, 236, isWorn ? 14 : 0, Raspberry, Hex("FFD2DC"));
     }
 
-    static void Jar(SKCanvas canvas, float x, SKColor color)
+    /// <summary>Bonbons in paper, lollipops, or sugar canes.</summary>
+    static void Jar(SKCanvas canvas, float x, int sort)
     {
-        foreach (var (aside, up) in new[] { (-8, 98), (8, 98), (0, 110), (-7, 120), (8, 121) }) canvas.Ball(x + aside, -up, 9, color);
-        canvas.Box(new(x - 18, -134, x + 18, -90), 9, White.WithAlpha(120), White.WithAlpha(30));
-        canvas.Box(new(x - 14, -142, x + 14, -132), 4, Raspberry);
+        if (sort == 1)
+            foreach (var (i, aside) in new[] { -13, 13, 0 }.Index())
+            {
+                canvas.Straight(x + aside * 0.4f, -92, x + aside, -112, 4, White);
+                canvas.Ball(x + aside, -116 + i / 2 * 8, 11, Papers[i]);
+                canvas.OvalLine(x + aside, -116 + i / 2 * 8, 5, 5, 2.5f, White.WithAlpha(210));
+            }
+        else if (sort == 0)
+            foreach (var (i, (aside, up, turn)) in new[] { (-6, 121, 24), (7, 111, -20), (-3, 99, 8) }.Index())
+                canvas.WrappedBonbon(x + aside, -up, 38, turn, Papers[i], Cream);
+        else foreach (var (aside, foot) in new[] { (-12, -94), (2, -92), (14, -95) }) canvas.CandyCane(x + aside, foot, 34, 6, Raspberry);
+        canvas.Box(new(x - 24, -128, x + 24, -88), 10, White.WithAlpha(90), White.WithAlpha(20));
+        canvas.BoxLine(new(x - 24, -128, x + 24, -88), 10, 2.5f, White.WithAlpha(170));
     }
 
     static void PopcornCart(SKCanvas canvas, bool isWorn)

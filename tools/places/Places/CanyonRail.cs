@@ -34,7 +34,7 @@ sealed class CanyonRail : Place
         Object(4, new(375, 1110, 590, 1285), LuggageCart);
         Object(6, new(664, 1116, 920, 1410), Juno);
         Object(5, new(165, 1340, 330, 1505), TicketInspector);
-        Smoke(8, Chimney.X, Chimney.Y, radius: 42, height: 150);
+        Smoke(8, Chimney.X, Chimney.Y + 24, radius: 34, height: 150);
         Moving(6, new(840, 1230, 940, 1374), Motion.Sway(new(MareX + 87, MareFoot - 136), 9, 1.4f), canvas =>
         {
             using var place = canvas.At(MareX + 87, MareFoot - 136, scale: MareSize);

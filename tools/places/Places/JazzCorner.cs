@@ -250,7 +250,7 @@ sealed class JazzCorner : Place
         }
         canvas.Box(new(296, 1604, 784, SceneFrame.Bottom), 8, Night.WithAlpha(0), Night.WithAlpha(60));
         canvas.PianoCrossing(new(540, 1612), 220, 0.2f, i => isPlaying && i % 2 == 0 ? Tones[i / 2 % 3] : null);
-        if (!isPlaying) canvas.Box(new(0, 1586, 1080, SceneFrame.Bottom), 0, Hex("3A2470", 60), Hex("1A1458", 130));
+        if (!isPlaying) canvas.Box(new(0, 1586, 1080, SceneFrame.Bottom), 0, Hex("3A2470", 20), Hex("1A1458", 110));
     }
 
     /// <summary>The street has just been washed: sun, lamp and windows lie in it once more.</summary>

@@ -20,7 +20,7 @@ sealed class LighthouseBay : Place
         Object(8, new(438, 290, 918, 770), Lighthouse);
         Object(7, new(172, 590, 436, 790), KnockingWhale);
         Object(6, new(176, 820, 600, 1080), BayFerry);
-        Object(3, new(590, 950, 724, 1196), PatientRod);
+        Object(3, new(574, 896, 744, 1198), PatientRod);
                 Object(4, new(322, 1084, 448, 1286), RingBuoy);
         Object(5, new(438, 1032, 660, 1328), LordLobster);
         Object(2, new(724, 938, 920, 1342), LuckyHook);
@@ -228,6 +228,8 @@ sealed class LighthouseBay : Place
 
     static void PatientRod(SKCanvas canvas, bool isWorn)
     {
+        using var place = canvas.At(704, 1192, scale: 1.22f);
+        canvas.Translate(-702, -1192);
         var wood = isWorn ? Hex("A08488") : Wood;
         using var rod = Svg(isWorn ? "M704 1160Q702 1070 662 1004" : "M704 1160Q696 1010 642 960");
         canvas.Rod(rod, 14, wood);

@@ -158,7 +158,7 @@ sealed class OldKitchen : Place
         canvas.Planks(new(958, 660, 1000, 908), 3, Door.Lighter(0.3f), Door.Mix(Shadow, 0.2f)); // the upper half stands open
     }
 
-    /// <summary>Granny's evening: beans, cat, two tugs. It is found behind the teapot.</summary>
+    /// <summary>Granny's evening: beans, cat, two tugs at the yarn. It is found behind the teapot.</summary>
     static void List(SKCanvas canvas)
     {
         using var place = canvas.At(Chimney, 668, turn: -3, scale: 0.9f);
@@ -167,8 +167,7 @@ sealed class OldKitchen : Place
         canvas.Ball(0, -50, 7, Hex("FF8A8A"), Hex("B02A50"));
         canvas.Thing("beans", -18, -26, 34);
         canvas.Thing("black-cat", -18, 6, 34);
-        using var tugs = Svg("M-32 40Q-24 28-16 38T0 38");
-        canvas.ShapeLine(tugs, 5, Hex("E89A2A"));
+        canvas.Thing("yarn", -18, 38, 34);
         foreach (var y in (float[])[-26, 6, 38])
         {
             using var tick = Svg($"M14 {y}L22 {y + 8}L36 {y - 10}");
@@ -277,9 +276,12 @@ sealed class OldKitchen : Place
         using var hole = Svg("M-38 0V-80A38 38 0 0 1 38-80V0Z");
         canvas.RoundedShape(hole, 16, Wood.Lighter(0.4f), Wood);
         canvas.Shape(hole, wornOut ? Colors("1E1038 3A2058") : Colors("FFF6C0 FFD45A FF9A3C"));
-        canvas.Box(new(50, -32, 82, 2), 4, Colors("F06A8A B03A68")); // a reel of thread is a table
-        foreach (var y in (float[])[-34, 0]) canvas.Box(Around(66, y, 48, 8), 4, Colors("FFD8A0 C07A4A"));
-        canvas.Thing("cheese-wedge", 146, -36, 94, shadow: 3);
+        using (canvas.Weathered(wornOut))
+        {
+            canvas.Box(new(50, -32, 82, 2), 4, Colors("F06A8A B03A68")); // a reel of thread is a table
+            foreach (var y in (float[])[-34, 0]) canvas.Box(Around(66, y, 48, 8), 4, Colors("FFD8A0 C07A4A"));
+            canvas.Thing("cheese-wedge", 146, -36, 94, shadow: 3);
+        }
         if (wornOut)
         {
             canvas.Eyes(0, -50, 15);

@@ -215,7 +215,7 @@ sealed class SkiVillage : Place
         canvas.SkiRun(Run, isGroomed: false);
         Footprints(
             canvas, (700, 706, 62, -50), (606, 676, 56, -60), (556, 608, 50, -50), (478, 560, 44, -20), (512, 490, 38, 10), (520, 430, 32, 30));
-        SKColor shade = Hex("3C3E96", 130);
+        SKColor shade = Hex("2E6CE0", 104);
         StandingArt.Over(canvas, SlopeBox.Inset(-60), SKShader.CreateRadialGradient(
             new(SlopeBox.MidX, 430), 270, [shade, shade.WithAlpha(100), shade.Clear()], SKShaderTileMode.Clamp));
         canvas.Cumulus(622, 400, 300, Hex("F4F0FF"), Hex("A0A6E0"));

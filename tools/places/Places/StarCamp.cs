@@ -95,9 +95,12 @@ sealed class StarCamp : Place
     /// <summary>Umbrellas bring lanterns down from the sky, where the stars show what else was lost.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        Constellation(canvas, 590, 206, "0 20,-60 20,-44 -24,0 -44,44 -24,60 20,0 20,0 74,20 84,32 70"); // an umbrella
-        Constellation(canvas, 900, 170, "-24 50,-28 -10,-14 -48,14 -48,26 -6,48 -22,58 -4,28 50,-24 50"); // a mitten
-        Constellation(canvas, 150, 190, "0 -56,36 -10,0 46,-36 -10,0 -56,0 46,20 70,4 92,26 110"); // a kite
+        Constellation(canvas, 572, 206, "0 14,-64 20,-46 -28,0 -50,46 -28,64 20,0 14,0 74,20 84,32 70",
+            "M-64 20Q-66-48 0-50T64 20Q46 2 32 17Q16 0 0 14Q-16 0-32 17Q-46 2-64 20Z"); // an umbrella
+        Constellation(canvas, 892, 170, "-28 30,-30 -14,-2 -54,26 -14,54 -22,50 4,28 30,-28 30,-30 58,30 58,28 30",
+            "M-28 30Q-36 0-30-20Q-24-54-2-54T26-12Q36-36 52-26Q66-12 28 30ZM-34 34H34V58H-34Z"); // a mitten
+        Constellation(canvas, 150, 180, "0 -60,42 -14,0 46,-42 -14,0 -60,0 46,20 70,4 92,26 110",
+            "M0-60L42-14L0 46L-42-14ZM20 70L2 62V80ZM20 70L38 62V80ZM4 92L-14 84V102ZM4 92L22 84V102Z"); // a kite
         foreach (var (x, y, size, turn, color) in ((int, int, int, int, string)[])
         [
             (330, 130, 96, -8, "FFB43C"), (700, 120, 110, 7, "F0588C"), (70, 470, 110, 10, "4C8CF0"),
@@ -106,9 +109,11 @@ sealed class StarCamp : Place
             FlyingUmbrella(canvas, x, y, size, turn, Hex(color));
     }
 
-    static void Constellation(SKCanvas canvas, float x, float y, string stars)
+    static void Constellation(SKCanvas canvas, float x, float y, string stars, string shape)
     {
-        using var place = canvas.At(x, y);
+        using var place = canvas.At(x, y, scale: 1.16f);
+        using var body = Svg(shape);
+        canvas.RoundedShape(body, 5, Hex("E8FFFF", 150), Hex("BFD8FF", 80));
         using var figure = Svg("M" + stars.Replace(',', 'L'));
         canvas.ShapeLine(figure, 2.4f, Hex("FFF4C8", 150));
         foreach (var star in figure.Points) canvas.Spark(star.X, star.Y, 13, Hex("FFF8D8"));
@@ -286,7 +291,7 @@ sealed class StarCamp : Place
             canvas.FoxWoodsLantern(-62, -50, 56, true);
             return;
         }
-        canvas.SinkingCanoe(200, Hex("FF6F66"));
+        canvas.SinkingCanoe(244, Hex("FFA090"));
     }
 
     static void Rocket(SKCanvas canvas, bool isWorn)

@@ -61,7 +61,7 @@ sealed class TeaGarden : Place
         Object(2, new(672, 840, 918, 1060), Teapot);
         Object(8, new(164, 880, 344, 1036), Swan);
         Object(3, new(548, 1062, 746, 1222), PinkLotus);
-        Object(7, new(164, 1018, 356, 1344), WhisperingBamboo);
+        Object(7, new(164, 1018, 376, 1344), WhisperingBamboo);
         Object(4, new(772, 1128, 920, 1440), WelcomeLantern);
         Glimmer(4, 838, 1250, 72, Hex("FFE9A0"));
         Glints(5, 44, (90, 930), (270, 1080), (430, 920), (120, 1180));
@@ -85,7 +85,8 @@ sealed class TeaGarden : Place
     {
         foreach (var hill in (TeaHill[])[Farthest, Right]) canvas.TeaFlowers(hill, foot: 712);
         foreach (var hill in (TeaHill[])[FrontLeft, FrontRight]) canvas.TeaFlowers(hill, SceneFrame.Bottom);
-        foreach (var (x, y, size, _) in CranesAt.Where(crane => crane.Y > 1600)) canvas.Oval(x + 10, y + size * 0.36f, size * 0.6f, size * 0.13f, Hex("0E4A50", 150), blur: 9);
+        foreach (var (x, y, size, _) in CranesAt.Where(crane => crane.Y > 1600))
+            canvas.Oval(x + 10, y + size * 0.36f, size * 0.6f, size * 0.13f, Hex("0E4A50", 150), blur: 9);
         foreach (var (i, (x, y, size, turn)) in CranesAt.Index()) canvas.PaperCrane(x, y, size, turn, Wishes[i % Wishes.Length]);
         TeaBench(canvas, 178, 1512);
     }
@@ -376,11 +377,11 @@ sealed class TeaGarden : Place
 
     static void WhisperingBamboo(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(252, 1338, scale: 1.3f);
+        using var place = canvas.At(262, 1338, scale: 1.26f);
         canvas.Translate(-247, -1284);
         using var faded = canvas.Weathered(isWorn);
         canvas.GroundShadow(247, 1284, 66);
-        foreach (var (x, lean, height) in ((int, int, int)[])[(226, -30, 190), (272, 34, 176), (248, 4, 210)])
+        foreach (var (x, lean, height) in ((int, int, int)[])[(224, -34, 178), (272, 30, 164), (248, 2, 212)])
             canvas.BentBamboo(x, 1284, isWorn ? lean * 1.6f : lean, height, 13, isWorn ? Hex("E0B85A") : Hex("A4DE4E"), isWorn);
         if (!isWorn) foreach (var (i, color) in Wishes.Index())
         {

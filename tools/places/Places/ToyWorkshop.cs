@@ -318,7 +318,8 @@ sealed class ToyWorkshop : Place
         using var thread = wornOut ? Svg("M616 556C560 600 680 600 620 630S560 640 640 660S690 720 590 716") : Svg($"M{YoYoX} 556V660");
         canvas.ShapeLine(thread, wornOut ? 7 : 4, Brass[0]);
         if (!wornOut) return;
-        foreach (var (x, y, turn, way) in new[] { (590, 690, -16, "M-70-70H6L-10-24L10-4L-8 20L4 70H-70Z"), (640, 704, 24, "M70-70H6L-10-24L10-4L-8 20L4 70H70Z") }) // it hit the bear
+        foreach (var (x, y, turn, way) in new[] // it hit the bear
+            { (590, 690, -16, "M-70-70H6L-10-24L10-4L-8 20L4 70H-70Z"), (640, 704, 24, "M70-70H6L-10-24L10-4L-8 20L4 70H70Z") })
         {
             using var place = canvas.At(x, y, turn);
             using var half = Svg(way);

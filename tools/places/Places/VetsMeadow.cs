@@ -217,7 +217,7 @@ sealed class VetsMeadow : Place
         }
         if (!isWorn)
         {
-            canvas.Glow(264, 676, 50, Hex("FFE0C0", 110), Hex("FF8A7A", 70), Hex("FF6A6A", 0));
+            canvas.Glow(264, 676, 50, Hex("FFD0B0", 60), Hex("FF7A6A", 60), Hex("FF6A6A", 0));
             canvas.Oval(258, 672, 5, 8, White.WithAlpha(230), blur: 1);
         }
         if (!isWorn) return;

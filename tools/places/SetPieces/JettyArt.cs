@@ -47,53 +47,43 @@ static class JettyArt
             }
     }
 
-    /// <summary>It leads from the shore over the water to the player, between posts with ropes. Far and near have half its width as Z.</summary>
+    /// <summary>It leads from the shore over the water to the player, between posts with ropes. Its ends have half its width as Z.</summary>
     public static void Landing(this SKCanvas canvas, SKPoint3 far, SKPoint3 near)
     {
-        var chance = new Random(4);
         using (var shade = Polygon(new(far.X, far.Y + 50), new(far.X + far.Z + 40, far.Y + 50), new(near.X + near.Z + 60, near.Y + 40), new(near.X, near.Y + 40)))
-        using (canvas.At(0, 0)) canvas.ShapeLine(shade, 14, Shadow.WithAlpha(90), blur: 12);
+            canvas.ShapeLine(shade, 14, Shadow.WithAlpha(90), blur: 12);
+        foreach (var (x, y, half) in new[] { At(0.48f), At(0.98f) })
+            foreach (var side in new[] { -1.08f, 1.08f })
+                canvas.OvalLine(x + side * half, y + half * 0.24f, half * 0.24f, half * 0.08f, 2.5f, White.WithAlpha(150));
         using (var under = Polygon(new(far.X - far.Z, far.Y), new(far.X + far.Z, far.Y), new(near.X + near.Z, near.Y), new(near.X - near.Z, near.Y)))
             canvas.Shape(under, Wood.Mix(Shadow, 0.62f));
+        var chance = new Random(4);
         for (var y = far.Y; y < near.Y;)
         {
-            var half = HalfAt(y);
-            using (canvas.At(far.X + (near.X - far.X) * Share(y), y + half * 0.1f))
+            var (x, _, half) = At((y - far.Y) / (near.Y - far.Y));
+            using (canvas.At(x, y + half * 0.1f))
                 Plank(canvas, half, half * 0.22f, Wood.Lighter(0.12f + 0.2f * chance.NextSingle()), 2 + 0.03f * chance.NextSingle());
             y += half * 0.22f;
         }
         foreach (var side in new[] { -1, 1 })
         {
-            SKPoint? last = null;
-            foreach (var share in new[] { 0.08f, 0.48f, 0.98f })
+            (float X, float Y, float Width)[] posts = [.. new[] { 0.08f, 0.48f, 0.98f }.Select(At).Select(at => (at.X + side * at.Half * 1.08f, at.Y, at.Half * 0.2f))];
+            foreach (var (from, to) in posts.Zip(posts.Skip(1)))
             {
-                var y = float.Lerp(far.Y, near.Y, share);
-                var (half, width) = (HalfAt(y), HalfAt(y) * 0.2f);
-                var x = far.X + (near.X - far.X) * share + side * (half + width * 0.4f);
-                SKPoint knot = new(x, y - width * 1.9f);
-                if (last is { } from)
-                {
-                    using var rope = Svg($"M{from.X} {from.Y}Q{(from.X + x) / 2} {(from.Y + knot.Y) / 2 + half * 0.34f} {x} {knot.Y}");
-                    canvas.ShapeLine(rope, width * 0.3f, Wood.Mix(Shadow, 0.4f));
-                    using (canvas.At(-1, -1)) canvas.ShapeLine(rope, width * 0.17f, Hex("FFE6B8"));
-                }
-                last = knot;
+                using var rope = Svg($"M{from.X} {from.Y - from.Width * 1.9f}Q{(from.X + to.X) / 2} {(from.Y + to.Y) / 2} {to.X} {to.Y - to.Width * 1.9f}");
+                canvas.ShapeLine(rope, to.Width * 0.3f, Wood.Mix(Shadow, 0.4f));
+                using (canvas.At(-1, -1)) canvas.ShapeLine(rope, to.Width * 0.17f, Hex("FFE6B8"));
             }
-            foreach (var share in new[] { 0.08f, 0.48f, 0.98f })
+            foreach (var (x, y, width) in posts)
             {
-                var y = float.Lerp(far.Y, near.Y, share);
-                var (half, width) = (HalfAt(y), HalfAt(y) * 0.2f);
-                var x = far.X + (near.X - far.X) * share + side * (half + width * 0.4f);
-                if (share > 0.1f) canvas.OvalLine(x, y + width * 1.2f, width * 1.2f, width * 0.4f, 2.5f, White.WithAlpha(150));
                 canvas.Rod(x, y - width * 2.2f, x, y + width, width, Wood);
                 canvas.Oval(x, y - width * 2.5f, width * 0.42f, width * 0.2f, Wood.Lighter(0.6f));
                 canvas.Box(Around(x, y - width * 1.9f, width * 1.12f, width * 0.42f), width * 0.2f, Hex("FFE6B8"), Wood.Mix(Shadow, 0.2f));
             }
         }
 
-        float Share(float y) => (y - far.Y) / (near.Y - far.Y);
-
-        float HalfAt(float y) => float.Lerp(far.Z, near.Z, Share(y));
+        (float X, float Y, float Half) At(float share) =>
+            (float.Lerp(far.X, near.X, share), float.Lerp(far.Y, near.Y, share), float.Lerp(far.Z, near.Z, share));
     }
 
     /// <summary>
