@@ -203,13 +203,8 @@ sealed class BakerySquare : Place
         }
     }
 
-    /// <summary>Where somebody will eat.</summary>
-    static IEnumerable<(SKPoint Spot, float Radius)> Covers =>
-        from y in Paces(0.05f) where y < 930 from side in new[] { -0.66f, 0.66f } select (Spot(side, y), (y - Vanishing.Y) * 0.055f);
-
     static void Plates(SKCanvas canvas)
     {
-        foreach (var (spot, radius) in Covers) Plate(canvas, spot, radius);
         Plate(canvas, Own, 190);
         Cutlery(canvas);
         canvas.Box(new(0, 1480, 1080, SceneFrame.Bottom), 0, Hex("4A3A90", 0), Hex("4A3A90", 80), Hex("4A3A90", 100)); // so near, white cloth would outshine the square
@@ -243,11 +238,10 @@ sealed class BakerySquare : Place
         canvas.Rod(0, -34, 0, 66, 20, Blue);
     }
 
-    /// <summary>As soon as the bakery is open, there is some on every plate.</summary>
+    /// <summary>As soon as the bakery is open, there is some on your plate.</summary>
     static void Toast(SKCanvas canvas)
     {
         canvas.Oval(600, 890, 230, 34, Hex("FFD860", 170), blur: 18);
-        foreach (var (spot, radius) in Covers) canvas.ButteredToast(spot.X, spot.Y - radius * 0.3f, radius * 1.1f);
         canvas.ButteredToast(Own.X - 10, Own.Y - 34, 150, turn: -8);
     }
 }

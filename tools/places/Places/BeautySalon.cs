@@ -273,8 +273,10 @@ sealed class BeautySalon : Place
             return;
         }
         canvas.Sofa(0, 0, Honey, wornOut: false);
-        using var cushion = canvas.At(-84, -104, 14);
-        canvas.Box(Around(0, 0, 70, 64), 20, Roses[1], Roses[0], Ruby);
+        canvas.Oval(-64, -94, 46, 7, Ruby.Mix(Shadow, 0.5f).WithAlpha(130), blur: 5);
+        using var cushion = canvas.At(-66, -126, 9);
+        canvas.Soft("M-46-38Q0-26 46-38Q34 0 46 36Q0 28-46 36Q-34 0-46-38Z", Roses[0], 9);
+        canvas.Ball(0, -1, 6, Roses[1], Ruby);
     }
 
     /// <summary>Before, only its hoops are there.</summary>

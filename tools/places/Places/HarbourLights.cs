@@ -196,13 +196,12 @@ sealed class HarbourLights : Place
     static void ThreadToTheSea(SKCanvas canvas)
     {
         Tilda(canvas);
-        foreach (var (way, width) in new[] { ("M496 950Q480 900 440 870", 7f), ("M440 870Q392 820 436 752", 5), ("M436 752Q480 700 484 652", 3) })
+        foreach (var (way, width) in new[] { ("M496 950Q480 900 440 870", 7f), ("M440 870Q392 820 436 752", 5), ("M436 752Q462 706 560 712", 4) }) // behind the lady, and on
         {
             using var thread = Svg(way);
             canvas.ShapeLine(thread, width * 3, Hex("FFC050", 120), blur: 6);
             canvas.Stitch(thread, width, Gold);
         }
-        canvas.Spark(484, 652, 20, Hex("FFF6D0"));
     }
 
     static void Tilda(SKCanvas canvas)
@@ -323,7 +322,7 @@ sealed class HarbourLights : Place
             GoldSeam(canvas, 438, 556, 946, 7);
             using (canvas.At(560, 1106, scale: 0.6f)) canvas.Person("Agatha", 0, 0);
         }
-        MorasNeedle(canvas, 706, 1306, 6);
+        MorasNeedle(canvas, isWorn ? 618 : 658, isWorn ? 1216 : 1262, 30);
     }
 
     static void GoldSeam(SKCanvas canvas, float from, float to, float y, float width)
@@ -357,6 +356,7 @@ sealed class HarbourLights : Place
     static void MorasNeedle(SKCanvas canvas, float x, float y, float turn)
     {
         using var place = canvas.At(x, y, turn);
+        using var cloth = canvas.Inside(new SKRect(-60, -240, 60, -34)); // its point is in the wool
         using SKPath needle = Svg("M0 0Q-7-60-8-150Q-9-186 0-190Q9-186 8-150Q7-60 0 0Z"), eye = Svg("M0-152V-176");
         using (canvas.At(5, 4)) canvas.ShapeLine(needle, 4, Shadow.WithAlpha(60), blur: 4);
         canvas.Across("M0 0Q-7-60-8-150Q-9-186 0-190Q9-186 8-150Q7-60 0 0Z", "FFFFFF DCE6FF 7C88C8");
@@ -379,7 +379,8 @@ sealed class HarbourLights : Place
         if (isWorn)
         {
             canvas.Across("M-14-46L-9-104H9L14-46Z", "FFF0DC E0A8B8 6C4C9C");
-            canvas.Thing("nest-with-eggs", 0, -120, 76);
+            canvas.Across("M-50-108L-34-76H34L50-108Z", "FFFFFF E4E0F8 A89CD0"); // a paper boat that waits for the tide
+            canvas.Across("M-26-106L0-158L26-106Z", "FFFFFF F0ECFF B8ACDC");
             return;
         }
         foreach (var (i, x) in new[] { -66, 0, 66 }.Index()) canvas.Oval(x, -46, 34, 10, Glass[i], blur: 7);

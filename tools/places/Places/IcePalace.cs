@@ -68,7 +68,7 @@ sealed class IcePalace : Place
     /// <summary>Touching is allowed now: hands have left their prints.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        (int, int)[] touched = [(196, 1440), (548, 1490), (900, 1440), (236, 1610), (430, 1580), (650, 1585), (840, 1640), (330, 1850), (700, 1850)];
+        (int, int)[] touched = [(196, 1440), (548, 1490), (900, 1440), (236, 1610), (650, 1585), (840, 1640), (330, 1850), (700, 1850)];
         foreach (var (i, (x, y)) in touched.Index())
         {
             var (size, turn, color) = (17 + (y - 1400) * 0.03f, i * 47 % 60 - 30, Party[i % Party.Length]);

@@ -118,10 +118,10 @@ sealed class KoiPalace : Place
         }
         foreach (var (way, width, coat) in ((string, int, string)[])
         [
-            ("M60 740Q170 850 60 1000", 84, "FFF0C0 FF9A3A"),
+            ("M60 740Q170 850 60 1000", 84, "FFFFFF FF5A2A"),
             ("M1000 1070Q1070 1180 1046 1400", 96, "FFF8EC 4456B8"), ("M96 1180Q180 1240 150 1400", 84, "FFF8EC 4456B8"),
         ])
-            canvas.GreatCarp(way, width, Colors(coat), Hex("5CB4E0", 76));
+            canvas.GreatCarp(way, width, Colors(coat), Hex("5CB4E0", 34));
     }
 
     static void PalaceLight(SKCanvas canvas)
@@ -221,7 +221,9 @@ sealed class KoiPalace : Place
         }
         if (isWorn)
         {
-            canvas.Thing("nest-with-eggs", 14, -96, 70);
+            canvas.Soft("M-70-180Q-62-250 6-256Q74-254 74-176Q62-206 40-212Q-8-190-44-152Z", Hex("5A78D8"), 9); // a moon sleeps by day
+            canvas.Limb("M-72-176Q-34-196-8-226", 17, Hex("FFF4E0"));
+            canvas.Ball(74, -170, 15, White, Hex("E8D8E8"));
             return;
         }
         foreach (var way in (string[])["M34-210Q64-196 60-64", "M30-208Q48-180 42-72"])

@@ -88,7 +88,7 @@ sealed class PharaohDig : Place
             canvas.ShapeLine(figure, 3, Hex("DCEBFF", 150));
             foreach (var star in figure.Points.Distinct()) canvas.Spark(star.X, star.Y, 13 + star.X % 9, Hex("FFFBE0"));
         }
-        for (var i = -6; i <= 6; i++)
+        foreach (var i in (int[])[-6, 3, 4, 5, 6]) // between them stand the tent and the king
         {
             var spot = OnStep(0, i * 0.16f, 0);
             canvas.Glow(spot.X, spot.Y - 14, 46, Hex("FFE07A", 200));

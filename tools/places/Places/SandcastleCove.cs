@@ -159,8 +159,13 @@ sealed class SandcastleCove : Place
             banks = Svg("M176 822Q140 856 150 904Q184 1006 460 1006Q720 1006 786 930M732 866Q734 888 718 904Q660 958 460 958Q240 956 210 896Q204 860 228 826");
         bed.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 5); // its ends dissolve in the sea
         canvas.DrawPath(way, bed);
+        canvas.SaveLayer();
         canvas.ShapeLine(banks, 24, rim.WithAlpha(90), blur: 7);
         canvas.ShapeLine(banks, 9, rim);
+        using var washedAway = new SKPaint { BlendMode = SKBlendMode.DstOut, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 14) };
+        canvas.DrawOval(196, 816, 74, 36, washedAway);
+        canvas.DrawOval(768, 884, 62, 44, washedAway);
+        canvas.Restore();
     }
 
     /// <summary>The tide has come in, and goes round.</summary>
@@ -287,13 +292,20 @@ sealed class SandcastleCove : Place
         if (isWorn)
         {
             canvas.Oval(228, 1086, 62, 24, Hex("FFEBB8"));
-            canvas.EyesInTheDark(228, 1078, 84);
+            canvas.Oval(228, 1080, 46, 17, Hex("6A3450"));
+            using var lid = canvas.At(240, 1236, turn: -7, scale: 1.5f); // nobody else shall have his hole
+            Helmet(canvas);
             return;
         }
         using var place = canvas.At(234, 1112);
         canvas.Thing("pencil", -74, -128, 62, turn: 20, shadow: 2);
         canvas.RoundCrab(Hex("FF5A78"));
         canvas.CrabClaw(Hex("FF5A78"), isRight: true);
+        Helmet(canvas);
+    }
+
+    static void Helmet(SKCanvas canvas)
+    {
         canvas.Soft("M-30-108Q-28-136 0-138Q28-136 30-108Q0-100-30-108Z", Hex("FFC93E"), 7);
         canvas.Soft("M-38-108Q0-116 38-108Q40-100 32-100Q0-106-32-100Q-40-100-38-108Z", Hex("FFDB70"), 3);
     }

@@ -286,7 +286,7 @@ sealed class StrawberryField : Place
         using var hood = it.At(-52, -104);
         it.Scale(1, 0.86f);
         it.MoonBerry(0, 0, 158, 90);
-    }, pipe: [Plum.Lighter(0.4f), Plum]);
+    }, pipe: [Plum.Lighter(0.4f), Plum], lodger: "snail");
 
     static void Tulip(SKCanvas canvas, bool isWorn)
     {
@@ -334,13 +334,22 @@ sealed class StrawberryField : Place
     {
         using var place = canvas.At(298, 1248, scale: 1.1f);
         canvas.GroundShadow(0, -4, 122);
-        using var faded = canvas.Fading(isWorn);
+        if (isWorn) using (canvas.Fading(true)) Plant(canvas, true);
+        else Plant(canvas, false);
+        if (!isWorn) canvas.Spark(-34, -92, 18, White);
+        else canvas.Thing("bug", 8, -62, 84, turn: -12);
+    }
+
+    static void Plant(SKCanvas canvas, bool isWorn)
+    {
         foreach (var (x, y, size, turn) in ((int, int, int, int)[])
             [(-60, -70, 92, -62), (64, -70, 92, 62), (-34, -84, 94, -28), (40, -84, 94, 30), (0, -74, 96, 0)])
             canvas.BerryLeaf(x, isWorn ? y + 24 : y, size, turn, isWorn ? Hex("E8B070") : Leaf);
         foreach (var (x, y, size, turn) in ((int, int, int, int)[])[(-82, -46, 88, 24), (84, -44, 84, -26), (0, -56, 116, 4)])
-            canvas.MoonBerry(x, isWorn ? y + 16 : y, size, turn, isWorn);
-        if (!isWorn) canvas.Spark(-34, -92, 18, White);
+            canvas.MoonBerry(x, isWorn ? y + 12 : y, isWorn ? size * 0.9f : size, turn);
+        if (!isWorn) return;
+        foreach (var (x, y, half) in ((int, int, int)[])[(-94, -24, 9), (-72, -40, 6), (94, -40, 7), (76, -14, 10), (24, -42, 15), (-14, -14, 7)])
+            canvas.Oval(x, y, half, half * 0.7f, Hex("3A1838"));
     }
 
     /// <summary>A count who counts. Before he comes out, the board is empty.</summary>

@@ -108,6 +108,7 @@ static class BreakfastSquareThingsArt
         canvas.Oval(0, -10, 90, 21, China[2]);
         canvas.Oval(0, -15, 90, 20, China[0]);
         canvas.OvalLine(0, -15, 80, 16, 4, Blue);
+        using var tipped = isEmpty ? canvas.At(66, -55, turn: -74) : null;
         canvas.OvalLine(64, -70, 25, 28, 14, China[2]);
         canvas.OvalLine(63, -72, 25, 28, 8, China[0]);
         canvas.Across("M-66-122Q-68-40-36-18Q0-8 36-18Q68-40 66-122Z", "FFFFFF F2F5FF 9FAEE0");

@@ -32,7 +32,10 @@ static class ConcertInstrumentsArt
         }
         if (isTorn)
         {
-            canvas.EyesInTheDark(10, -160, 84);
+            using var tear = Svg("M-62-162L-34-170L-18-182L4-172L34-180L42-166L74-160L40-152L26-140L2-149L-24-140L-30-154Z");
+            canvas.Shape(tear, Hex("2A1C40"), Hex("5A3050"));
+            canvas.Rod(12, -158, 58, -238, 9, Hex("E8A060")); // somebody played with all his heart
+            canvas.Ball(60, -242, 13, Cream);
             return;
         }
         foreach (var side in (int[])[-1, 1])

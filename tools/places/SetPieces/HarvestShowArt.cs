@@ -72,7 +72,7 @@ static class HarvestShowArt
         using var filling = new SKPathBuilder();
         filling.AddOval(new(-78, -72, 78, -26));
         using var inside = filling.Detach();
-        canvas.Shape(inside, isEaten ? Colors("8A9CC8 C8D4F0") : Colors("FFB04A E8502E"));
+        canvas.Shape(inside, isEaten ? Colors("8A9CC8 C8D4F0") : Colors("FFF4B8 F0C050"));
         if (isEaten) return;
         using (canvas.Inside(inside))
             for (var x = -150; x < 150; x += 34)
@@ -85,5 +85,6 @@ static class HarvestShowArt
             var rim = OnCircle(0, 0, 1, turn);
             canvas.Ball(rim.X * 83, rim.Y * 26 - 49, 10, Hex("FFE6A8"), Hex("D8803C"));
         }
+        canvas.Thing("red-apple", 0, -76, 62, shadow: 4); // nobody shall take it for pumpkin
     }
 }

@@ -14,10 +14,11 @@ static class HummingDogArt
         using var place = canvas.At(x, y);
         canvas.Limb("M62-20Q112-24 102-72", 19, Fur);
         canvas.Soft("M-42-4Q-54-84-36-128H22Q52-110 68-70Q92-4 60 0H-30Z", Fur, 14);
+        canvas.SoftOval(50, -8, 27, 11, Fur.Mix(Ear, 0.14f), 5); // his hind foot
         canvas.Soft("M12-4Q4-60 42-62Q84-56 76-10Q72 2 56 2H20Z", Fur.Lighter(0.08f), 9);
         canvas.Soft("M-42-112Q-54-70-36-44Q-12-56-6-108Z", Milk, 7);
         foreach (var (shoulder, paw) in ((int, int)[])[(2, 2), (-26, -30)]) canvas.Limb($"M{shoulder}-66L{paw}-10", 23, Fur);
-        foreach (var paw in (int[])[0, -34, 40]) canvas.SoftOval(paw - 4, -7, 19, 12, Milk, 5);
+        foreach (var paw in (int[])[0, -34]) canvas.SoftOval(paw - 4, -7, 19, 12, Milk, 5);
         canvas.Soft("M-44-130Q-8-116 28-132L30-116Q-8-100-42-114Z", Hex("1FA89C"), 5);
         canvas.Ball(-18, -104, 10, Hex("FFC84A"));
         using var head = canvas.At(-10, -144, 34);

@@ -7,25 +7,15 @@ namespace Velmora.Places;
 static class MoonBerryArt
 {
     static readonly SKPath Flesh = Svg("M0-42C32-52 52-30 45-2C38 25 17 48 0 51C-17 48-38 25-45-2C-52-30-32-52 0-42Z");
-    static readonly SKPath Bites = Svg("M70-12Q32-20 24 8Q2 4 0 26Q-16 24-20 60V80H70Z");
     static readonly SKPath Sepal = Svg("M-7-2C-16 10-13 28 3 40C13 26 15 10 7-2Z");
     static readonly Growth[] Plants = [Grow(3), Grow(8), Grow(14)];
 
-    /// <summary>(x, y) is its middle, size its height. Of an eaten one two bites are missing.</summary>
-    public static void MoonBerry(this SKCanvas canvas, float x, float y, float size, float turn = 0, bool isEaten = false)
+    /// <summary>(x, y) is its middle, size its height.</summary>
+    public static void MoonBerry(this SKCanvas canvas, float x, float y, float size, float turn = 0)
     {
         using var place = canvas.At(x, y, turn, size / 106);
-        if (isEaten) BittenFlesh(canvas);
-        else BerryFlesh(canvas);
-        canvas.BerryCap(0, -41, 1);
-    }
-
-    static void BittenFlesh(SKCanvas canvas)
-    {
-        using var rest = canvas.Inside(Flesh);
-        canvas.ClipPath(Bites, SKClipOperation.Difference, antialias: true);
         BerryFlesh(canvas);
-        canvas.ShapeLine(Bites, 16, Hex("FFF0D8"));
+        canvas.BerryCap(0, -41, 1);
     }
 
     static void BerryFlesh(SKCanvas canvas)

@@ -25,7 +25,11 @@ static class NorthernPalaceArt
         foreach (var (x, y) in new[] { (-106, -140), (106, -140), (-170, -72), (170, -72), (-86, -32), (86, -32) })
             Window(canvas, x, y, 11, 46, isLit);
         Porch(canvas, isLit);
-        if (!isLit) return;
+        if (!isLit)
+        {
+            canvas.Outline("M-196 8Q-204-44-150-54Q-116-104-66-66Q-34-92 10-58Q50-96 98-48Q176-66 196 8Q0 26-196 8Z", Colors("FFFFFF DCF4FA 8CC0EC"));
+            return;
+        }
         Scarf(canvas);
         BobbleHat(canvas, -170, -200, Rose, Snowy);
         BobbleHat(canvas, 170, -200, Amber, Rose);
@@ -38,6 +42,11 @@ static class NorthernPalaceArt
         for (var i = -3; i <= 3; i++)
             canvas.Outline($"M{i * half * 0.35f - 5} 0h10l-5 {16 + i * i % 4 * 7}Z", Colors("FFFFFF A8ECF4"));
         var (edges, roof) = (Edges(half * 1.26f), wall - tip);
+        if (!isLit && x is 0 or 170) // the frost has broken their tips
+        {
+            using var stump = Svg($"M-200 60V{roof * 0.4f}L{half * -0.5f} {roof * 0.52f}L{half * -0.2f} {roof * 0.34f}L{half * 0.1f} {roof * 0.56f}L{half * 0.5f} {roof * 0.3f}L200 {roof * 0.4f}V60Z");
+            canvas.ClipPath(stump, antialias: true);
+        }
         for (var side = 0; side < 3; side++)
         {
             using var face = Polygon(new(0, roof), new(edges[side], side % 2 * 7), new(edges[side + 1], (side + 1) % 2 * 7));

@@ -82,7 +82,6 @@ static class SoupGiantArt
 
     static void Wagon(SKCanvas canvas)
     {
-        foreach (var side in (int[])[-96, 180]) canvas.OvalLine(side, -38, 30, 32, 11, Plum.Lighter(0.12f));
         canvas.Box(new(-218, -92, 218, -50), 9, Oak.Mix(Plum, 0.5f));
     }
 
