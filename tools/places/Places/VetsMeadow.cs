@@ -247,7 +247,7 @@ sealed class VetsMeadow : Place
         canvas.Box(film, 6, Hex("40508E"), Hex("1C2250"));
         using var clip = canvas.Inside(film, 6);
         using var rays = SKColorFilter.CreateColorMatrix(
-            [0.2f, 0, 0, 0, 0.5f, 0, 0.2f, 0, 0, 0.66f, 0, 0, 0.1f, 0, 0.84f, 0.4f, 0.5f, 0.3f, 0, -0.32f]);
+            [0.24f, 0.3f, 0.1f, 0, 0, 0.32f, 0.38f, 0.12f, 0, 0, 0.24f, 0.34f, 0.12f, 0, 0.26f, 0, 0, 0, 0.94f, 0]);
         using (var paint = new SKPaint { ColorFilter = rays })
         using (new SKAutoCanvasRestore(canvas))
         {
