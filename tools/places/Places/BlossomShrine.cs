@@ -290,11 +290,11 @@ sealed class BlossomShrine : Place
             for (var joint = 0; joint < 6; joint++)
             {
                 float from = joint / 6f, to = (joint + 0.94f) / 6;
-                canvas.Rod(float.Lerp(foot, tip, from * from), -height * from, float.Lerp(foot, tip, to * to), -height * to, 13 - joint, Hex("7CC85A"));
+                canvas.Rod(float.Lerp(foot, tip, from * from), -height * from, float.Lerp(foot, tip, to * to), -height * to, 13 - joint, isWorn ? Hex("E8C47C") : Hex("7CC85A"));
             }
         }
         foreach (var (x, y) in ((int, int)[])[(-50, -182), (54, -172), (4, -218), (-30, -122), (38, -112)])
-            canvas.Leaves(x, y, 62, 40, 26, Hex("58B85E"));
+            canvas.Leaves(x, y, 62, 40, 26, isWorn ? Hex("D8A860") : Hex("58B85E"));
         canvas.RootedInMoss(38);
         if (isWorn) Wish(canvas, 30, -150, Hex("FFE28A"));
         else foreach (var (i, color) in Colors("FF6FA0 FFD24E 57B8F0 FFFFFF B98AF5 FF8A4E 6FD8B0").Index())

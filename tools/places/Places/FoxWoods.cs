@@ -249,7 +249,7 @@ sealed class FoxWoods : Place
     {
         canvas.LogBench(isWorn);
         if (isWorn) return;
-        canvas.Thing("violin", -52, -56, 126, turn: -18, shadow: 7); // it leans on the log
+        canvas.Thing("violin", -52, -56, 134, turn: -18, shadow: 7, filter: SKColorFilter.CreateLighting(White, Hex("50300C"))); // it leans on the log
     }
 
     static void Iggy(SKCanvas canvas, bool isWorn)

@@ -203,7 +203,8 @@ sealed class GrandLibrary : Place
     {
         using (canvas.Dusty(wornOut))
         {
-            using var place = canvas.At(735, 430);
+            if (wornOut) canvas.Box(new(778, 408, 836, 425), 4, Hex("F08A9C"), Hex("A8405C")); // a book is in its way
+            using var place = canvas.At(735, wornOut ? 422 : 430, wornOut ? -8 : 0);
             using var body = Svg("M-92-6V-22Q-62-28-58-70V-84A58 58 0 0 1 58-84V-70Q62-28 92-22V-6Z");
             canvas.BoxShadow(new(-60, -140, 60, -10), 50, 6, 12, 130);
             canvas.Shape(body, Colors("D08058 9A4A44 5A2A40"));

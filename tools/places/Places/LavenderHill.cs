@@ -20,7 +20,7 @@ sealed class LavenderHill : Place
     static readonly SKRect[] Clearings =
     [
         Around(700, 770, 470, 70), Around(300, 940, 350, 130), Around(800, 1010, 300, 110), Around(545, 1100, 350, 170),
-        Around(295, 1165, 330, 120), Around(806, 1376, 320, 210), Around(828, 1140, 250, 210), Around(540, 1440, 480, 190), Around(250, 1370, 290, 190),
+        Around(295, 1165, 330, 120), Around(812, 1340, 330, 310), Around(828, 1140, 250, 210), Around(540, 1440, 480, 190), Around(250, 1370, 290, 190),
     ];
 
     public LavenderHill()
@@ -396,38 +396,31 @@ sealed class LavenderHill : Place
     {
         using var place = canvas.At(810, 1434);
         using var weathered = canvas.Weathered(isWaiting);
-        foreach (var (y, half) in new[] { (-140, 82), (-72, 94), (0, 106) })
+        foreach (var (y, half) in new[] { (-148, 82), (-78, 93), (0, 104) })
         {
             using var row = canvas.At(0, y);
             BridalRow(canvas, half, isWaiting);
         }
     }
 
-    /// <summary>A bank of good earth between two white posts, with a ribbon along it.</summary>
+    /// <summary>A bank of good earth between two white posts.</summary>
     static void BridalRow(SKCanvas canvas, float half, bool isWaiting)
     {
-        canvas.Oval(6, 2, half + 8, 12, Plum.WithAlpha(120), blur: 6);
-        canvas.Body($"M{-half} 0Q{-half}-30 {28 - half}-32H{half - 28}Q{half}-30 {half} 0Q0 12 {-half} 0Z", Hex("B87458"));
-        const int bushes = 4;
-        for (var i = 0; i < bushes; i++)
+        canvas.Oval(4, 2, half + 6, 9, Plum.WithAlpha(120), blur: 5);
+        canvas.Body($"M{-half} 0Q{-half}-22 {20 - half}-24H{half - 20}Q{half}-22 {half} 0Q0 9 {-half} 0Z", Hex("B87458"));
+        for (var i = -2; i <= 2; i++)
         {
-            var x = (i - (bushes - 1) / 2f) * half * 0.46f;
-            using var bush = canvas.At(x, -20, scale: 0.68f);
-            if (!isWaiting) canvas.LavenderCushion(0, 0, half * 1.15f, Sage, BridalBloom);
-            else if (i != half % bushes) canvas.LavenderCushion(0, 0, half * 0.55f, Hex("BCA888"));
+            using var bush = canvas.At(i * half * 0.36f, -12, scale: 0.57f);
+            if (!isWaiting) canvas.LavenderCushion(0, 0, half * 1.1f, Sage, BridalBloom);
+            else if (i != half % 3) canvas.LavenderCushion(0, 0, half * 0.6f, Hex("BCA888"));
         }
         foreach (var side in new[] { -1, 1 })
         {
-            using var post = canvas.At(side * half, 2, isWaiting && side > 0 ? 34 : 0);
-            canvas.Rod(0, 0, 0, -50, 11, Hex("FFF3E0"));
-            canvas.Ball(0, -54, 9, White, Hex("E8C4D4"));
+            using var post = canvas.At(side * half, 4, isWaiting && side > 0 ? 34 : 0);
+            canvas.Rod(0, 0, 0, -46, 10, Hex("FFF3E0"));
+            canvas.Ball(0, -49, 8, White, Hex("E8C4D4"));
+            if (!isWaiting) canvas.Thing("ribbon", 0, -28, half * 0.34f, shadow: 2);
         }
-        if (isWaiting) return;
-        using var ribbon = Svg($"M{-half}-38Q{-half / 2} 4 0-18Q{half / 2} 4 {half}-38");
-        using (canvas.At(2, 4)) canvas.ShapeLine(ribbon, 8, Plum.WithAlpha(90), blur: 3);
-        canvas.ShapeLine(ribbon, 7, Rose);
-        canvas.ShapeLine(ribbon, 2, Hex("FF9AB4"));
-        canvas.Thing("ribbon", 0, -14, half * 0.42f, shadow: 2);
     }
 
     /// <summary>The best man. He wears his bow tie from the beginning.</summary>
@@ -466,16 +459,16 @@ sealed class LavenderHill : Place
         using var place = canvas.At(-590, -30);
         if (isWaiting)
         {
-            canvas.Thing("love-letter", 850, 1384, 66, turn: 12); // never sent
-            using (canvas.Weathered(true)) canvas.Stand("basket", 835, 1460, 146, Straw);
-            canvas.Cobweb(796, 1344, 60);
+            canvas.GroundShadow(838, 1458, 74);
+            using (canvas.Weathered(true)) canvas.Thing("basket", 824, 1398, 140, turn: -76);
+            canvas.Thing("love-letter", 892, 1446, 62, turn: 12, shadow: 2); // never sent
             return;
         }
         Cloth(canvas);
         canvas.Thing("baguette-bread", 876, 1354, 104, turn: -20);
         canvas.Thing("bouquet", 804, 1362, 100, turn: 24);
         canvas.Thing("love-letter", 846, 1378, 66, turn: -10);
-        canvas.Stand("basket", 835, 1460, 158, Grass);
+        canvas.Stand("basket", 835, 1460, 158);
         canvas.Thing("ribbon", 835, 1426, 54, shadow: 2);
     }
 
