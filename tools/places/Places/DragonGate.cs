@@ -36,7 +36,7 @@ sealed class DragonGate : Place
         });
         Put(8, 462, 1276, 190, 200, (canvas, isWorn) => canvas.OnlyCup(isWorn));
         Put(6, 250, 1450, 150, 200, (canvas, isWorn) => canvas.ForgottenShield(isWorn));
-        Put(4, 376, 1490, 136, 216, (canvas, isWorn) =>
+        Put(4, 388, 1490, 136, 216, (canvas, isWorn) =>
         {
             canvas.Scale(0.9f);
             canvas.SwordsInStand(isWorn);

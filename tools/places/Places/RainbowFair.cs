@@ -248,6 +248,9 @@ sealed class RainbowFair : Place
 
     static void Seat(SKCanvas canvas)
     {
+        using var besideTable = canvas.At(0, 0);
+        foreach (var (half, down) in ((float, float)[])[(0.5f, 0), (0.55f, 0.2f)]) // a boot may well be below it
+            using (var cloth = Table.Ribbon(-half, half, down)) canvas.ClipPath(cloth, SKClipOperation.Difference, antialias: true);
         foreach (var (i, (x, y, width)) in Table.Seats().Index())
         {
             using var place = canvas.At(x, y + width * 0.2f, scale: width / 100);

@@ -233,7 +233,7 @@ sealed class SunsetStables : Place
         if (!isWorn) canvas.Hay(889, 894, 80);
     }
 
-    /// <summary>His place is on the right. Before he comes, his blanket and a bone keep it free.</summary>
+    /// <summary>His place is on the right. Before he comes, his blanket and a boot that he likes to chew keep it free.</summary>
     static void Toffee(SKCanvas canvas, bool isWorn)
     {
         using var place = canvas.At(860, 1406, scale: 0.6f);
@@ -244,7 +244,7 @@ sealed class SunsetStables : Place
         }
         canvas.Body("M-64-26Q0-38 64-26L68 24Q34 34 0 26T-68 24Z", Hex("4A8CE0"));
         foreach (var x in (int[])[-44, 44]) canvas.Straight(x, -27, x * 1.06f, 24, 8, Hex("FFE2A0"));
-        canvas.Thing("bone", 0, -34, 104, turn: 8);
+        canvas.Thing("hiking-boot", 2, -58, 96, turn: -8);
     }
 
     static void EveningSunflower(SKCanvas canvas, bool isWorn)
