@@ -9,6 +9,21 @@ namespace Velmora.Tests;
 public class LevelPopupTests
 {
     [Fact]
+    public void WhoNeverStopsTappingGetsPastWhatIsNew()
+    {
+        using var game = new LevelGame(level: 21);
+        ProcedureUtil.ProcedureMapToGame();
+        game.Driver.AdvanceUntil(() => GameManager.UI.HasUIForm(nameof(ElementUnlockPanel)), 10, "the news");
+        var ok = GameManager.UI.GetUIForm<ElementUnlockPanel>()!.Find("OK")!;
+        for (var taps = 0; taps < 8 && ok.ActiveInTree; taps++)
+        {
+            game.Driver.Tap(ok.CanvasPosition);
+            game.Driver.Advance(0.3f);
+        }
+        Assert.False(ok.ActiveInTree);
+    }
+
+    [Fact]
     public void APauseKeepsTheLevelAndTakesTheWishesOfThePlayer()
     {
         using var game = new LevelGame(level: 12);
