@@ -3,7 +3,7 @@ namespace Velmora.Game.Merge;
 /// <summary>The merge game's turns on the map: a period's start and end, and the board that opens by itself.</summary>
 static class MergeSteps
 {
-    const string RestKey = "MergeGameToMapTime", UnseenKey = "Merge.UnseenPeriod";
+    const string RestKey = "MergeGameToMapTime", UnseenKey = "MergeUnseenPeriod";
     const int BoxesThatOpenBoard = 30, RestingReturns = 2;
 
     static ProcessComponent Process => GameManager.Process;
