@@ -159,7 +159,7 @@ sealed class MapleLane : Place
     {
         canvas.Hill(new(1060, 0, 0), Hex("C9B44C"), Hex("4E8250"), edge: 0);
         canvas.Meadow(1110, SceneFamilies.Named("Autumn") with { Ground = Colors("C9B44C 5E8E50") }, new Random(3));
-        using var street = Svg("M404 1080H604Q630 1250 690 1350H1140V1500Q900 1520 790 1560Q740 1580 726 1620Q690 1800 830 2170H170"
+        using var street = Svg("M404 1080H604Q616 1240 690 1300Q760 1330 900 1332T1140 1356V1500Q900 1520 790 1560Q740 1580 726 1620Q690 1800 830 2170H170"
             + "Q160 1850 250 1660Q270 1560 170 1500Q70 1420 118 1310Q180 1216 330 1196Q404 1180 404 1080Z");
         canvas.Cobbles(street, Hex("F6D0AA"), Hex("96648E"));
         canvas.Glow(500, 1200, 480, Hex("FFE9A0", 120)); // the last sun, and dusk around it
@@ -385,7 +385,7 @@ sealed class MapleLane : Place
 
     static void LeafPile(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(466, 1294, scale: 1.2f);
+        using var place = canvas.At(464, 1280, scale: 1.16f);
         if (isWorn) // sodden and trodden flat
         {
             canvas.LeafPile(0, -4, 156, 52, Colors("B89A94 A08088 8A6A7C 745870 5E4660"));
