@@ -87,7 +87,7 @@ public sealed class DecorationAreaCompleteMenu : PopupMenuForm, ICustomOnEscapeB
             .CallAt(RatingFrom, () => rays.Active = starRoot.Active = true)
             .Insert(EncoreAt, hoop.PunchRotation(5, 0.7f));
         for (var time = FireworksFrom; time < FireworksUntil; time += FireworkPause) show.CallAt(time, Fire);
-        IgnoreFirstTaps(() => tapToContinue.Active = true); // who taps through the last dialogue goes on for a while
+        IgnoreFirstTaps(() => tapToContinue.Active = true, atMost: 3); // who taps through the last dialogue goes on for a while
     }
 
     void Fire()
