@@ -88,16 +88,23 @@ static class Cast
         });
     }
 
-    /// <summary>Somebody whole astride a bench, whose seat is at (0, 0). Whoever comes after the rain wears such boots.</summary>
-    public static void Astride(this SKCanvas canvas, Bust bust, SKColor boots) => canvas.Rimmed(figure =>
+    /// <summary>Somebody on a bench, whose seat is at (0, 0), with the knees towards a table. Whoever comes after the rain wears such boots.</summary>
+    /// <param name="side">1 if the table is at the right, -1 at the left.</param>
+    public static void AtTable(this SKCanvas canvas, Bust bust, SKColor boots, int side) => canvas.Rimmed(figure =>
     {
-        using (figure.At(0, 16)) bust.Draw(figure);
-        figure.Twice(() =>
+        var trousers = boots.Mix(Palette.Shadow, 0.5f);
+        Leg(46, -14, trousers.Mix(Palette.Shadow, 0.3f));
+        using (figure.At(0, 14, turn: side * 5)) bust.Draw(figure);
+        Leg(34, -4, trousers);
+
+        void Leg(float knee, float y, SKColor cloth)
         {
-            figure.Limb("M-18-12Q-46-24-49 4", 27, boots.Mix(Palette.Shadow, 0.5f));
-            figure.Soft("M-63 4H-34L-35 46H-72Q-76 28-62 28Z", boots, 8);
-            figure.SoftBox(Around(-49, 5, 36, 11), 5, boots.Lighter(0.45f), 4);
-        });
+            using var place = figure.At(0, y);
+            figure.Scale(side, 1);
+            figure.Limb($"M-8 0Q{knee * 0.6f}-10 {knee + 12} 0V24", 29, cloth);
+            figure.Soft($"M{knee - 2} 18H{knee + 27}V40Q{knee + 44} 42 {knee + 44} 58H{knee - 2}Z", boots, 8);
+            figure.SoftBox(Around(knee + 12, 20, 36, 11), 5, boots.Lighter(0.45f), 4);
+        }
     });
 
     static void Rimmed(this SKCanvas canvas, Action<SKCanvas> draw)

@@ -35,8 +35,8 @@ sealed class DragonGate : Place
             canvas.DragonKettle(isWorn);
         });
         Put(8, 462, 1276, 190, 200, (canvas, isWorn) => canvas.OnlyCup(isWorn));
-        Put(6, 250, 1450, 150, 200, (canvas, isWorn) => canvas.ForgottenShield(isWorn));
-        Put(4, 388, 1490, 136, 216, (canvas, isWorn) =>
+        Put(6, 238, 1440, 150, 200, (canvas, isWorn) => canvas.ForgottenShield(isWorn));
+        Put(4, 398, 1490, 136, 216, (canvas, isWorn) =>
         {
             canvas.Scale(0.9f);
             canvas.SwordsInStand(isWorn);
@@ -53,7 +53,7 @@ sealed class DragonGate : Place
         Light(9, GoodNightLights);
     }
 
-    public override SKPoint[] Feet => [new(556, 1512), new(772, 1512)];
+    public override SKPoint[] Feet => [new(598, 1512), new(792, 1512)];
 
     /// <summary>Its drawing starts from the middle of its foot.</summary>
     void Put(int id, float x, float foot, float width, float height, Action<SKCanvas, bool> draw) =>
@@ -74,29 +74,12 @@ sealed class DragonGate : Place
         Courtyard(canvas);
     }
 
-    /// <summary>Eleven visitors, eleven coats, and only one stand for them.</summary>
+    /// <summary>Whoever comes to visit lets a lantern fly.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
         foreach (var (x, y, height) in ((int, int, int)[])
             [(90, 250, 74), (560, 250, 44), (480, 120, 60), (900, 230, 84), (800, 110, 48), (70, 70, 60), (640, 60, 40)])
             canvas.SkyLantern(x, y, height, x % 13 - 6);
-        FullCoatStand(canvas, 916, 1092);
-    }
-
-    static void FullCoatStand(SKCanvas canvas, float x, float foot)
-    {
-        var cloths = Colors("7C5CD0 3C78D8 F0587C 2CB69C FFB93C FF8A5C");
-        using var place = canvas.At(x, foot, scale: 0.7f);
-        canvas.Oval(8, 0, 62, 12, Shadow.WithAlpha(130), blur: 7);
-        canvas.Rod(0, -4, 0, -232, 12, Hex("A8606C"));
-        foreach (var side in (int[])[-1, 1]) canvas.Rod(0, -14, side * 38, 0, 10, Hex("A8606C"));
-        for (var i = 0; i < 11; i++)
-        {
-            var side = (i * 7 % 11 - 5) / 5f;
-            using var coat = canvas.At(side * 40, -214 + MathF.Abs(side) * 20 + i * 3, turn: side * -9);
-            canvas.HookedCoat(0, 0, 128, cloths[i % cloths.Length].Mix(Deep, 0.3f - i * 0.03f));
-        }
-        canvas.Ball(0, -238, 11, Hex("FFC548"));
     }
 
     static void Sky(SKCanvas canvas)
@@ -146,7 +129,7 @@ sealed class DragonGate : Place
             canvas.Glow(240, 940, 700, Hex("FFF4C8", 130));
             canvas.Glow(1100, 1560, 620, Hex("8A5CC0", 120));
             canvas.Glow(-60, 1640, 420, Hex("8A5CC0", 80));
-            canvas.Box(new(0, 1240, 1080, 1640), 0, Hex("5A4AB8", 0), Hex("5A4AB8", 90)); // the evening comes up from the sea
+            canvas.Box(new(0, 1240, 1080, 1640), 0, Hex("5A4AB8", 0), Hex("4A3CB0", 150)); // the evening comes up from the sea
             foreach (var (x, y, half) in ((int, int, int)[])
                 [(540, 866, 290), (256, 926, 70), (930, 1000, 110), (970, 1080, 150), (980, 1250, 160), (80, 1330, 170), (130, 1500, 190), (950, 1530, 210)])
                 canvas.Oval(x, y, half, half * 0.2f, Hex("4C3CA4", 100), blur: 15); // below gate, lamps and trees

@@ -6,7 +6,7 @@ namespace Velmora.Places;
 /// <summary>The last bay of the land. The gold thread leads over the square, the scarf and the sea, to whoever has just tugged.</summary>
 sealed class HarbourLights : Place
 {
-    const float Horizon = 650;
+    const float Horizon = 650, Quay = 876;
 
     const float WheelX = 268, WheelFoot = 964, WheelRadius = 110;
 
@@ -22,7 +22,11 @@ sealed class HarbourLights : Place
 
     public HarbourLights()
     {
-        Light(4, canvas => City(canvas, isAwake: true));
+        Light(4, canvas =>
+        {
+            using (canvas.Inside(new SKRect(0, 0, Stage.CanvasWidth, Quay))) City(canvas, isAwake: true);
+            QuayLamps(canvas, isLit: false, from: 605); // they stand before it
+        });
         Light(4, canvas => Shimmer(canvas, 808, 1072, 110, 120, Gold));
         Light(6, canvas => Shimmer(canvas, WheelX, 1076, 130, 110, Hex("FF9AB8")));
         Light(7, canvas => Shimmer(canvas, 316, 724, 70, 130, Hex("FFC060")));
@@ -32,6 +36,12 @@ sealed class HarbourLights : Place
             Shimmer(canvas, Lady.X, Lady.Y + 44, 92, 70, Hex("FFB850"));
         });
         Light(9, ThreadToTheSea);
+        Light(9, canvas =>
+        {
+            using var near = Svg(NearLand);
+            using var inside = canvas.Inside(near);
+            canvas.Oval(540, 1480, 430, 170, Hex("FFB070", 120), blur: 70); // the whole square is warm now
+        });
         Light(1, canvas => QuayLamps(canvas, isLit: true));
         Light(1, canvas => canvas.Oval(254, 1424, 150, 36, Hex("FFB060", 150), blur: 22));
         Stand(7, 314, 684, new(300, 170), Liner);
@@ -43,10 +53,10 @@ sealed class HarbourLights : Place
             canvas.Scale(0.62f);
             canvas.CheckerCab("owl", isWorn);
         });
-        Stand(2, 826, 1190, new(168, 156), NightFountain);
+        Stand(2, 834, 1204, new(172, 168), NightFountain);
         Stand(9, 540, 1330, new(370, 360), LastStitch);
         Stand(1, 246, 1420, new(172, 290), LanternMast);
-        Stand(5, 828, 1420, new(184, 186), BoatKennel);
+        Stand(5, 832, 1450, new(184, 186), BoatKennel);
 
         var (hub, rim) = BigWheelArt.WheelAt(WheelX, WheelFoot, WheelRadius);
         TurningCabins(6, hub, rim, BigWheelArt.Cabins, new(-26, -16, 26, 36), Globe);
@@ -243,9 +253,9 @@ sealed class HarbourLights : Place
         }
     }
 
-    static void QuayLamps(SKCanvas canvas, bool isLit)
+    static void QuayLamps(SKCanvas canvas, bool isLit, int from = 20)
     {
-        for (var x = 20; x < 1080; x += 65)
+        for (var x = from; x < 1080; x += 65)
         {
             if (isLit) canvas.Glow(x, 848, 36, Hex("FFD080", 200), Hex("FF8A60", 90), Hex("FF7A60", 0));
             else canvas.Rod(x, 886, x, 860, 7, Hex("7A68B8"));
@@ -368,13 +378,13 @@ sealed class HarbourLights : Place
 
     static void NightFountain(SKCanvas canvas, bool isWorn)
     {
-        canvas.Scale(0.68f);
+        canvas.Scale(0.76f);
         canvas.Oval(4, 2, 116, 13, Night.WithAlpha(150), blur: 6);
         canvas.Across("M-48-30H48L56 2Q0 16-56 2Z", "F0CCD0 B888B0 5C4890"); // it stands in the bay
         canvas.OvalLine(0, 5, 84, 11, 4, Hex("D8F4FF", 190));
         canvas.Translate(0, -18);
-        canvas.Across("M-112-48Q-106-6-78 0H78Q106-6 112-48Z", "FFF0DC E0A8B8 6C4C9C");
-        canvas.Oval(0, -48, 112, 23, Hex("FFF2E0"));
+        canvas.Across("M-112-48Q-106-6-78 0H78Q106-6 112-48Z", "FFD0A8 F0708C 7C3C94");
+        canvas.Oval(0, -48, 112, 23, Hex("FFE8A8"));
         canvas.Oval(0, -46, 99, 17, isWorn ? Hex("7A6090") : Hex("2FB4E0"));
         if (isWorn)
         {

@@ -252,8 +252,9 @@ sealed class OwlSchool : Place
         canvas.Oval(6, 2, 100, 12, Shadow.WithAlpha(140), blur: 7);
         canvas.Rod(0, -240, 10, -10, 12, Hex("A86A50"));
         foreach (var foot in (int[])[-80, 84]) canvas.Rod(foot * 0.2f, -250, foot, -2, 14, Hex("E09A5C"));
-        canvas.Box(new(-84, -224, 84, -92), 8, White, Hex("FFE8C8"));
-        if (!isWorn)
+        using (canvas.At(0, -92, isWorn ? -7 : 0)) canvas.Box(new(-84, -132, 84, 0), 8, White, Hex("FFE8C8"));
+        if (isWorn) TornLetter(canvas);
+        else
         {
             canvas.Box(new(-76, -216, 76, -100), 5, Colors("5C8CF0 C480F8 FF8CA8 FFD070"));
             canvas.Thing("love-letter", 0, -158, 118, turn: -4, shadow: 4);
@@ -263,12 +264,26 @@ sealed class OwlSchool : Place
         canvas.ToyPaintPots(-84, 2, 36, isWorn ? Colors("A89CB8 A89CB8") : Colors("F0508C 2CB8B0"));
     }
 
+    /// <summary>The first try went through the canvas.</summary>
+    static void TornLetter(SKCanvas canvas)
+    {
+        using SKPath hole = Svg("M-58-206L-24-196L-6-172L26-160L34-132L60-112L22-116L2-134L-26-142L-34-168Z"),
+            flaps = Svg("M-34-168L-26-142L2-134L-30-114Q-50-132-34-168ZM-6-172L26-160L34-132Q56-160 38-182Q14-190-6-172Z");
+        canvas.RoundedShape(hole, 3, Hex("3A2C6C"), Hex("5A4890"));
+        canvas.Shape(flaps, White, Hex("E8D0C0"));
+    }
+
     static void BreakTimeBall(SKCanvas canvas, bool isWorn)
     {
-        canvas.Oval(6, 0, 70, 10, Shadow.WithAlpha(150), blur: 6);
-        using var flat = canvas.At(0, 0);
-        if (isWorn) canvas.Scale(1.1f, 0.5f);
-        canvas.Thing("soccer-ball", 0, -70, 146);
+        canvas.Oval(10, -2, 72, 11, Shadow.WithAlpha(170), blur: 6);
+        using var onGround = canvas.Inside(new SKRect(-110, -170, 110, 4));
+        if (isWorn)
+        {
+            canvas.Scale(1.16f, 0.84f);
+            canvas.Thing("soccer-ball", 0, -24, 146); // its lower half has given way
+            canvas.Oval(14, -66, 34, 12, Shadow.WithAlpha(190), blur: 5);
+        }
+        else canvas.Thing("soccer-ball", 0, -58, 146);
     }
 
     /// <summary>It knows the answer. Before, somebody behind the bench isn't sure.</summary>

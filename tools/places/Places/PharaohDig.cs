@@ -17,7 +17,10 @@ sealed class PharaohDig : Place
     /// <summary>For what would be blue before blue.</summary>
     static readonly SKColorFilter Reddened = SKColorFilter.CreateColorMatrix([0, 0, 1, 0, 0, 0, 0.6f, 0, 0, 0, 0.6f, 0, 0, 0, 0, 0, 0, 0, 1, 0]);
 
-    static readonly SKColorFilter Night = Moonlight(), Moonlit = ColorChange.Mute(0.55f, 0.74f, 0.72f, 0.98f);
+    static readonly SKColorFilter Night = Moonlight(), Moonlit = ColorChange.Mute(0.72f, 0.9f, 0.8f, 0.94f);
+
+    /// <summary>The moon stands at the left.</summary>
+    static readonly SKImageFilter SilverEdge = SKImageFilter.CreateDropShadow(-3, -3, 1, 1, Hex("F4F0FF", 210));
 
     /// <summary>Every lamp shows the same land once more.</summary>
     static readonly Lazy<SKPicture> ByDaylight = new(() =>
@@ -33,7 +36,7 @@ sealed class PharaohDig : Place
         Put(5, 536, 980, 384, 506, (canvas, isWorn) => canvas.OnionKing(isWorn), 560, OnionKingArt.OnionKingDrift);
         Put(3, 812, 1052, 208, 250, ZazaTheCamel, 330);
         Put(4, 250, 1130, 172, 226, VeryOldJar, 350);
-        Put(2, 410, 1220, 204, 206, CarefulPickaxe, sand: canvas => PickaxeHeap(canvas, -62));
+        Put(2, 478, 1222, 204, 206, CarefulPickaxe, sand: canvas => PickaxeHeap(canvas, -62));
         Put(6, 676, 1190, 176, 186, BagOfOldButtons, 380);
         Put(7, 832, 1262, 172, 176, CarefulScorpion, 340, Burrow);
         Put(8, 540, 1432, 350, 190, MapInTheSand, 420);
@@ -50,7 +53,7 @@ sealed class PharaohDig : Place
         var box = new SKRect(x - width / 2, foot - height, x + width / 2, foot + 14);
         Object(id, box, (canvas, isWorn) =>
         {
-            using var look = new SKPaint { ColorFilter = isWorn ? Moonlit : null };
+            using var look = new SKPaint { ColorFilter = isWorn ? Moonlit : null, ImageFilter = isWorn ? SilverEdge : null };
             canvas.SaveLayer(box.Inset(-60), look);
             using (canvas.At(x, foot)) draw(canvas, isWorn);
             canvas.Restore();
@@ -379,7 +382,7 @@ sealed class PharaohDig : Place
 
         void Pick()
         {
-            canvas.Rod(0, 0, 0, -196, 21, isWorn ? Wood : Hex("F08A3C"));
+            canvas.Rod(0, isWorn ? 0 : -22, 0, -196, 21, isWorn ? Wood : Hex("F08A3C"));
             canvas.Body("M-86-134Q-50-190 0-192Q50-190 86-134Q42-158 0-158Q-42-158-86-134Z", isWorn ? Hex("9088A8") : Hex("5CC8F0"));
             canvas.Box(Around(0, -176, 36, 42), 8, Gold.Lighter(0.5f), Gold, Clay);
         }
@@ -388,7 +391,9 @@ sealed class PharaohDig : Place
     static void PickaxeHeap(SKCanvas canvas, float x)
     {
         using var place = canvas.At(x, 0);
-        canvas.Body("M-58 8Q-30-32 0-34Q34-30 60 8Q0 16-58 8Z", Hex("FFC468"));
+        using var heap = Svg("M-92 10Q-62 4-44-14Q-26-38-4-38Q18-40 34-20Q54 2 92 10Q0 20-92 10Z");
+        canvas.Shape(heap, Hex("FFF0BC"), Hex("FFD084"), Hex("F4AC62"), Hex("F4AC62", 0));
+        foreach (var (grain, y, size) in ((int, int, int)[])[(-62, 6, 6), (70, 4, 7), (50, 10, 4), (-84, 12, 4)]) canvas.Ball(grain, y, size, Hex("FFE4A4"), Hex("D88A54"));
     }
 
     static void BagOfOldButtons(SKCanvas canvas, bool isWorn)

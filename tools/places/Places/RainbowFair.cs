@@ -251,12 +251,12 @@ sealed class RainbowFair : Place
         using var besideTable = canvas.At(0, 0);
         foreach (var (half, down) in ((float, float)[])[(0.5f, 0), (0.55f, 0.2f)]) // a boot may well be below it
             using (var cloth = Table.Ribbon(-half, half, down)) canvas.ClipPath(cloth, SKClipOperation.Difference, antialias: true);
-        foreach (var (i, (x, y, width)) in Table.Seats().Index())
+        foreach (var (i, ((x, y, width), side)) in Table.Seats().Index())
         {
             using var place = canvas.At(x, y + width * 0.2f, scale: width / 100);
-            canvas.Oval(0, 13, 22, 4, Plum.WithAlpha(110), blur: 2);
+            canvas.Oval(0, 3, 11, 5, Plum.WithAlpha(150), blur: 2.4f);
             canvas.Scale(0.24f);
-            canvas.Astride(Guests[i * 7 % Guests.Length], SupperRainbowArt.Bands[i % 6]);
+            canvas.AtTable(Guests[i * 7 % Guests.Length], SupperRainbowArt.Bands[i % 6], side);
         }
     }
 

@@ -21,7 +21,7 @@ sealed class SunkenShip : Place
         Object(1, new(182, 266, 662, 782), Ship);
         Object(6, new(702, 604, 918, 860), Tenant);
         Object(2, new(165, 792, 425, 954), Railing);
-        Object(8, new(786, 804, 918, 936), Shells);
+        Object(8, new(760, 912, 920, 1052), Shells);
         Object(4, new(648, 838, 812, 1056), CabinKey);
         Object(3, new(400, 876, 640, 1158), Compass);
         Object(5, new(168, 1050, 440, 1312), Anchor);
@@ -171,7 +171,7 @@ sealed class SunkenShip : Place
         }
         foreach (var (x, y, height, color) in ((int, int, int, SKColor)[])
         [
-            (60, 960, 150, Lime), (1010, 980, 190, Aqua), (960, 1010, 110, Rose), (40, 1400, 190, Aqua), (1030, 1410, 210, Lime),
+            (60, 960, 150, Lime), (1010, 980, 190, Aqua), (984, 1020, 120, Rose), (40, 1400, 190, Aqua), (1030, 1410, 210, Lime),
             (40, 1600, 190, Rose), (1040, 1600, 210, Aqua),
         ])
             canvas.GlowReeds(x, y, height, color);
@@ -237,7 +237,7 @@ sealed class SunkenShip : Place
             canvas.Oval(848, 1050, 76, 12, Night.WithAlpha(120), blur: 6);
             Drift(canvas, 860, 1060, 60);
             Cord(canvas, "M796 1036Q786 1064 762 1056");
-            using (canvas.At(786, 1022, turn: -84)) HelmKey(canvas, Hex("A8745C"));
+            using (canvas.At(766, 1028, turn: -84, scale: 0.82f)) HelmKey(canvas, Hex("A8745C"));
             canvas.Ball(758, 1052, 17, lit.Mix(Night, 0.35f), shaded.Mix(Night, 0.35f));
         }
         else
@@ -277,7 +277,7 @@ sealed class SunkenShip : Place
     {
         if (!wornOut) canvas.Glow(300, 1190, 150, Hex("FFF3C0", 170), Hex("FFE08A", 0));
         using (canvas.Weathered(wornOut))
-            canvas.SunkenAnchor(300, 1290, 230, wornOut ? Rust : Hex("FFF4E2"), isBound: false, ground: SKColors.Transparent);
+            canvas.SunkenAnchor(300, 1290, 230, wornOut ? Rust : Hex("FFC23C"), isBound: false, ground: SKColors.Transparent);
         if (!wornOut) Bow(canvas, 300, 1140);
         Drift(canvas, 296, 1292, 126);
     }
@@ -297,7 +297,7 @@ sealed class SunkenShip : Place
     static void Shells(SKCanvas canvas, bool wornOut)
     {
         using var asleep = canvas.Weathered(wornOut);
-        using var place = canvas.At(852, 928, scale: 0.8f);
+        using var place = canvas.At(850, 1040, scale: 0.96f);
         if (wornOut)
         {
             canvas.Oval(4, 0, 78, 11, Night.WithAlpha(110), blur: 6);

@@ -39,17 +39,18 @@ sealed class LongSupperTable(LaneStop[] stops, SKRect[] centrepieces)
     }
 
     /// <summary>The middle of each plate, and the table's width there, from the farthest to the nearest.</summary>
-    public IEnumerable<LaneStop> Covers() => BothSides(0.35f, leavesRoom: false);
+    public IEnumerable<LaneStop> Covers() => BothSides(0.35f, leavesRoom: false).Select(cover => cover.Stop);
 
     /// <summary>Everybody leaves some room for a friend, and sits across from it.</summary>
-    public IEnumerable<LaneStop> Seats()
+    public IEnumerable<(LaneStop Seat, int TowardsTable)> Seats()
     {
         var benches = Benches().ToList();
         return BothSides(0.755f, leavesRoom: true)
-            .Where(seat => benches.Any(part => seat.Y > part[0].Y + seat.Width * 0.06f && seat.Y < part[^1].Y - seat.Width * 0.06f));
+            .Where(seat => benches.Any(part => seat.Stop.Y > part[0].Y + seat.Stop.Width * 0.06f && seat.Stop.Y < part[^1].Y - seat.Stop.Width * 0.06f))
+            .Select(seat => (seat.Stop, -seat.Side));
     }
 
-    IEnumerable<LaneStop> BothSides(float aside, bool leavesRoom)
+    IEnumerable<(LaneStop Stop, int Side)> BothSides(float aside, bool leavesRoom)
     {
         var (next, row) = (line[0].Y, 0);
         foreach (var stop in line)
@@ -57,11 +58,11 @@ sealed class LongSupperTable(LaneStop[] stops, SKRect[] centrepieces)
             if (stop.Y < next) continue;
             next = stop.Y + stop.Width * Row;
             row++;
-            foreach (var side in (int[])[0, 1])
+            foreach (var side in (int[])[-1, 1])
             {
-                var x = stop.X + (side * 2 - 1) * aside * stop.Width;
-                if (leavesRoom && (row + side) % 2 == 0 || centrepieces.Any(area => area.Contains(x, stop.Y))) continue;
-                yield return stop with { X = x };
+                var x = stop.X + side * aside * stop.Width;
+                if (leavesRoom && (row + (side + 1) / 2) % 2 == 0 || centrepieces.Any(area => area.Contains(x, stop.Y))) continue;
+                yield return (stop with { X = x }, side);
             }
         }
     }
@@ -87,7 +88,7 @@ sealed class LongSupperTable(LaneStop[] stops, SKRect[] centrepieces)
             foreach (var x in (float[])[inner, outer])
                 canvas.Rod(stop.X + x * stop.Width, stop.Y + 0.24f * stop.Width, stop.X + x * stop.Width, stop.Y + 0.34f * stop.Width, stop.Width * 0.03f, Hex("B06A50"));
         canvas.RoundedShape(edge, part[0].Width * 0.03f, Hex("B06A50"));
-        canvas.RoundedShape(seat, part[0].Width * 0.03f, Hex("FFD8A0"), Hex("EBA070"));
+        canvas.RoundedShape(seat, part[0].Width * 0.03f, Hex("F8C08A"), Hex("EBA070"));
     }
 
     static void Plate(SKCanvas canvas, float x, float y, float width)

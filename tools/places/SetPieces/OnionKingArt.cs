@@ -19,7 +19,7 @@ static class OnionKingArt
         canvas.GroundShadow(0, -2, 186);
         Plinth(canvas);
         Cloth(canvas, isBuried);
-        canvas.Body("M-176-54C-188-160-150-212-92-216H92C150-212 188-160 176-54Z", isBuried ? Stone : Robe);
+        canvas.Body("M-176-54C-188-160-150-200-92-204H92C150-200 188-160 176-54Z", isBuried ? Stone : Robe);
         Collar(canvas, isBuried);
         Lappets(canvas, isBuried);
         Arms(canvas, isBuried);
@@ -52,7 +52,7 @@ static class OnionKingArt
         foreach (var (radius, color) in rows)
         {
             var tone = isBuried ? Stone.Mix(Sunlight.Plum, radius / 600f) : color;
-            using var place = canvas.At(0, -222);
+            using var place = canvas.At(0, -208);
             canvas.Scale(1, 0.72f);
             canvas.Arc(radius, 0, 180, 22, tone.Mix(Sunlight.Plum, 0.25f));
             canvas.Arc(radius - 2, 0, 180, 16, tone);
@@ -83,7 +83,7 @@ static class OnionKingArt
             canvas.Rod(side * 66, -120, side * 58, -76, 15, isBuried ? Stone : Gold);
         }
         if (isBuried) return;
-        using (canvas.At(0, -122)) Onion(canvas, 88);
+        using (canvas.At(0, -112)) Onion(canvas, 78);
         foreach (var side in (int[])[-1, 1])
         {
             canvas.Ball(side * 42, -96, 21, Stone);
@@ -99,12 +99,29 @@ static class OnionKingArt
         canvas.Thing("onion", 0, 0, 112);
     }
 
+    /// <summary>Whoever rules wears one, and ties it on.</summary>
+    static void Beard(SKCanvas canvas, bool isBuried)
+    {
+        using var beard = Svg("M-14-236L-20-176Q0-164 20-176L14-236Z");
+        canvas.RoundedShape(beard, 6, isBuried ? [Stone.Lighter(0.2f), Stone.Mix(Sunlight.Plum, 0.3f)] : [Gold.Lighter(0.4f), Gold, Hex("D8862E")]);
+        using var clip = canvas.Inside(beard);
+        for (var y = -222; y < -170; y += 17) canvas.Straight(-24, y, 24, y, 7, isBuried ? Stone.Mix(Sunlight.Plum, 0.4f) : Lapis);
+    }
+
     static void Face(SKCanvas canvas, bool isBuried)
     {
-        canvas.Oval(8, -300, 100, 108, Sunlight.Plum.WithAlpha(110), blur: 10);
-        canvas.Body("M-94-322Q-96-408 0-408Q96-408 94-322Q92-250 46-222Q0-200-46-222Q-92-250-94-322Z", Stone);
-        canvas.Glow(-26, -350, 96, Hex("FFF8D0", 170));
-        using (canvas.At(0, -314, scale: 1.9f))
+        canvas.Oval(0, -318, 108, 96, Sunlight.Plum.WithAlpha(170), blur: 12); // the cloth stands off his head
+        canvas.Body("M-42-262L-50-196Q0-166 50-196L42-262Z", Stone.Mix(Sunlight.Plum, 0.2f));
+        canvas.Oval(0, -232, 62, 17, Sunlight.Plum.WithAlpha(150), blur: 7);
+        foreach (var side in (int[])[-1, 1])
+        {
+            canvas.Ball(side * 92, -326, 21, Stone.Mix(Sunlight.Plum, 0.1f));
+            canvas.Ball(side * 92, -300, 9, isBuried ? Stone : Turquoise);
+        }
+        canvas.Body("M-88-344Q-90-410 0-410Q90-410 88-344Q90-286 66-256Q40-230 0-230Q-40-230-66-256Q-90-286-88-344Z", Stone);
+        canvas.Glow(-26, -356, 92, Hex("FFF8D0", 170));
+        Beard(canvas, isBuried);
+        using (canvas.At(0, -326, scale: 1.84f))
         {
             using var kohl = Svg("M34 0Q42 2 47-3M-34 0Q-42 2-47-3");
             canvas.ShapeLine(kohl, 4, isBuried ? Stone.Mix(Sunlight.Plum, 0.5f) : Lapis);

@@ -21,9 +21,19 @@ static class ShyLodgerArt
         if (isLetOut) using (canvas.Inside(new SKRect(-140, -260, 140, -42))) canvas.ShySharksHead(0, -36, 126);
         else canvas.EyesInTheDark(4, -84, 74);
         Sill(canvas, isLetOut);
+        Chimney(canvas, isLetOut);
         Roof(canvas);
         if (!isLetOut) return;
         FinThroughTheRoof(canvas);
+    }
+
+    /// <summary>Somebody lives here, and has put the kettle on.</summary>
+    static void Chimney(SKCanvas canvas, bool isLetOut)
+    {
+        canvas.Box(new(-78, -262, -46, -196), 4, Hex("FFB48C"), Hex("C8604C"));
+        canvas.Box(new(-84, -270, -40, -254), 5, Wood.Lighter(0.4f), Wood);
+        if (!isLetOut) return;
+        foreach (var (x, y, size) in ((int, int, int)[])[(-62, -282, 8), (-50, -298, 6)]) canvas.OvalLine(x, y, size, size, 3, Hex("E8FFFA", 220));
     }
 
     static void Roof(SKCanvas canvas)
@@ -57,6 +67,14 @@ static class ShyLodgerArt
         {
             using var fin = Svg($"M{side * 66}-66Q{side * 62}-34 {side * 30}-30Q{side * 26}-54 {side * 48}-74Z");
             canvas.Shape(fin, Skin.Lighter(0.3f), Skin.Mix(Night, 0.2f));
+            using var curtain = Svg($"M{side * 68}-150H{side * 18}Q{side * 30}-112 {side * 60}-96L{side * 68}-92Z");
+            canvas.Shape(curtain, Hex("FFF6E4"), Hex("FF8C84"));
+        }
+        canvas.Box(new(-66, -34, 66, -12), 6, Hex("FF9C74"), Hex("C85A58"));
+        for (var x = -54; x <= 54; x += 27)
+        {
+            canvas.Ball(x, -38, 10, Hex("8CE4B0"), Boat.Mix(Night, 0.2f));
+            canvas.Blossom(x, -43, 8, x % 2 == 0 ? Hex("FF94B8") : Hex("FFE680"));
         }
     }
 

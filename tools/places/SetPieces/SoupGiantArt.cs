@@ -13,6 +13,9 @@ static class SoupGiantArt
     static readonly (int X, int Half, int Height)[] Ribs =
         [(-176, 54, 236), (176, 54, 236), (-134, 68, 284), (134, 68, 284), (-73, 74, 314), (73, 74, 314), (0, 72, 324)];
 
+    /// <summary>Where one rib ends and the next begins, from the left edge to the right.</summary>
+    static readonly float[] Seams = [-1, -0.76f, -0.46f, -0.15f, 0.15f, 0.46f, 0.76f, 1];
+
     /// <summary>(x, y) is the ground below its middle; it is 470 wide. As long as it is a secret, it hides below all of Bruno's quilts.</summary>
     public static void SoupGiant(this SKCanvas canvas, float x, float y, bool isSecret)
     {
@@ -101,6 +104,25 @@ static class SoupGiantArt
         foreach (var x in (int[])[-16, 16]) canvas.Rod(x, 0, x, -226, 8, Hex("FFD99A"));
     }
 
+    /// <summary>One patch of the quilts, smaller by a share on each side.</summary>
+    static SKPath Patch(int column, int row, float inset)
+    {
+        float left = float.Lerp(Seams[column], Seams[column + 1], inset), right = float.Lerp(Seams[column + 1], Seams[column], inset);
+        float[] steps = [0, 0.25f, 0.5f, 0.75f, 1];
+        var (top, bottom) = (row + inset, row + 1 - inset);
+        return Polygon([
+            .. steps.Select(share => OnPumpkin(float.Lerp(left, right, share), top)), .. steps.Select(share => OnPumpkin(right, float.Lerp(top, bottom, share))),
+            .. steps.Select(share => OnPumpkin(float.Lerp(right, left, share), bottom)), .. steps.Select(share => OnPumpkin(left, float.Lerp(bottom, top, share))),
+        ]);
+    }
+
+    /// <summary>How its skin bends away: across from -1 to 1, down in rows of patches from 0 to 6.</summary>
+    static SKPoint OnPumpkin(float across, float row)
+    {
+        var bulge = MathF.Sin((0.2f + row / 6 * 0.66f) * MathF.PI);
+        return new(across * 252 * bulge, -364 + row * 58 + across * across * 66 * (1 - row / 6));
+    }
+
     static void Quilts(SKCanvas canvas)
     {
         using var cloth = Svg("""
@@ -113,11 +135,17 @@ static class SoupGiantArt
         using (canvas.At(0, 4, scale: 1.06f)) Bulges(canvas, Colors("DCCCC8 B8A4AC 8A7490 5E4A70"), Plum.WithAlpha(130));
         var number = 0;
         for (var row = 0; row < 6; row++)
-        for (var column = -4; column < 4; column++)
+        for (var column = 0; column < Seams.Length - 1; column++)
         {
-            var patch = SKRect.Create(column * 64, -356 + row * 58, 62, 56);
-            canvas.Box(patch, 5, Quilt[(number += 3) % 5].WithAlpha(150));
-            canvas.DashedBox(patch.Inset(5), 4, 1.6f, Hex("FFF6E8", 110));
+            using SKPath patch = Patch(column, row, 0.02f), hem = Patch(column, row, 0.1f);
+            canvas.Shape(patch, Quilt[(number += 3) % 5].WithAlpha(165));
+            canvas.Stitch(hem, 1.8f, Hex("FFF6E8", 130));
+        }
+        foreach (var seam in Seams) // the cloth sinks in between the ribs
+        {
+            using var groove = Polyline([.. Enumerable.Range(0, 13).Select(i => OnPumpkin(seam, i / 2f))]);
+            canvas.ShapeLine(groove, 15, Plum.WithAlpha(120), blur: 6);
+            using (canvas.At(-13, 0)) canvas.ShapeLine(groove, 8, Hex("FFF6E8", 60), blur: 4);
         }
         canvas.Cobweb(112, -262, 120);
         foreach (var way in (string[])["M-216-6C-236-90-160-110-176-190S-120-240-128-276", "M-170-4C-140-70-176-90-122-132", "M196-4C216-70 150-80 168-150"])
