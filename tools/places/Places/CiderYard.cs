@@ -224,7 +224,7 @@ sealed class CiderYard : Place
         canvas.AppleRings(new(-20, 600), new(300, 402), 90);
         canvas.AppleRings(new(500, 402), new(1100, 540), 110);
         foreach (var (x, y, size) in ((int, int, int)[])
-            [(60, 1700, 24), (190, 1660, 20), (250, 1780, 30), (90, 1850, 34), (640, 1680, 24), (700, 1800, 32), (600, 1930, 36), (200, 1960, 38)])
+            [(60, 1700, 24), (190, 1660, 20), (250, 1780, 30), (90, 1850, 34), (640, 1680, 24), (604, 1790, 32), (640, 1910, 36), (200, 1960, 38)])
             canvas.AppleCandle(x, y, size);
     }
 
@@ -232,9 +232,31 @@ sealed class CiderYard : Place
     static void ApplesOnTheWater(SKCanvas canvas)
     {
         foreach (var (middleX, middleY, size, count) in ((int, int, int, int)[])
-            [(1040, 905, 10, 3), (1012, 1085, 13, 4), (1022, 1290, 16, 5), (1010, 1500, 20, 5), (880, 1740, 27, 9)])
+            [(1040, 905, 10, 3), (1012, 1085, 13, 4), (1022, 1290, 16, 5), (1010, 1500, 20, 5)])
             foreach (var (i, spot) in Enumerable.Range(0, count).Select(i => OnCircle(0, 0, size * 1.35f * MathF.Sqrt(i), i * 137.5f)).OrderBy(spot => spot.Y).Index())
                 canvas.BobbingApple(middleX + spot.X * 1.3f, middleY + spot.Y * 0.62f, size * (0.86f + i * 5 % 4 * 0.07f), i * 7 + size);
+        AppleBoat(canvas, 866, 1770);
+    }
+
+    /// <summary>It waits where the stream brings them.</summary>
+    static void AppleBoat(SKCanvas canvas, float x, float y)
+    {
+        using var place = canvas.At(x, y, -2, 1.15f);
+        canvas.Oval(8, 20, 150, 20, Hex("0E4A6E", 130), blur: 8);
+        canvas.Soft("M-142-58Q0-96 142-58Q100-10 0-8T-142-58Z", Oak[2].Mix(Plum, 0.3f), 6);
+        canvas.Rod(-30, -70, 168, -116, 9, Oak[1]);
+        foreach (var (i, (appleX, appleY)) in new[]
+        {
+            (-34, -92), (8, -98), (48, -90), (-78, -66), (-40, -70), (0, -72), (40, -70), (80, -64), (-60, -44), (-20, -46), (20, -46), (60, -44),
+        }.Index())
+            canvas.CiderApple(appleX, appleY, 24, i * 37 % 50 - 25, i % 5 == 2 ? Hex("A8CC4A") : i % 3 == 1 ? Hex("F4704A") : Red);
+        using SKPath hull = Svg("M-146-62Q-80-20 0-18T146-62Q134 2 92 22H-92Q-134 2-146-62Z"), rim = Svg("M-146-62Q-80-20 0-18T146-62"), strake = Svg("M-134-30Q-70 6 0 6T134-30");
+        canvas.Soft(hull, Teal, 12);
+        using (canvas.Inside(hull)) canvas.ShapeLine(strake, 8, Linen[0]);
+        canvas.ShapeLine(rim, 12, Oak[1]);
+        using (canvas.At(0, -2)) canvas.ShapeLine(rim, 5, Oak[0].Lighter(0.3f));
+        using var ripple = Svg("M-118 22Q0 38 118 22");
+        canvas.ShapeLine(ripple, 4, White.WithAlpha(190));
     }
 
     /// <summary>Agatha's sister has an office, and an eyeglass.</summary>
@@ -327,9 +349,11 @@ sealed class CiderYard : Place
             canvas.Oval(-12, -105, 46, 8, Juice.Lighter(0.55f));
             foreach (var (x, y, size) in ((int, int, float)[])[(-46, -104, 5), (-36, -99, 3.5f), (52, -103, 4.5f), (40, -98, 3), (-12, -94, 3.5f)])
                 canvas.OvalLine(x, y, size, size * 0.6f, 1.8f, White.WithAlpha(220)); // fresh from the press
+            const string straw = "M14-100L36-166L70-178";
+            canvas.Limb(straw, 15, White);
+            canvas.Rings(straw, 15, Red, 9, 11);
             using var above = canvas.Inside(new SKRect(-80, -160, 80, -99));
             canvas.CiderApple(-34, -108, 17, -14, Red);
-            canvas.CiderApple(38, -106, 14, 16, Hex("A8CC4A"));
         }
         else
         {

@@ -17,7 +17,7 @@ sealed class PearlReef : Place
     {
         Light(1, PearlLight);
         Object(1, new(225, 278, 675, 778), Castle);
-        Object(8, new(688, 440, 918, 812), Guide);
+        Object(8, new(688, 418, 918, 812), Guide);
         Object(3, new(626, 722, 836, 1008), Norbert);
         Object(7, new(164, 770, 450, 1014), StripedPage);
         Object(5, new(362, 920, 640, 1272), Trident);
@@ -54,12 +54,12 @@ sealed class PearlReef : Place
         canvas.Backcloth(-240, 900, Colors("D8B4F6 A884EA 7A5CD4 6A4CC4"));
         canvas.Glow(160, -120, 700, Hex("FFF6DC"), Hex("FFDCE8", 170), Hex("E8B8F8", 0));
         canvas.Shoal(840, 170, 110, 15, Hex("C9A4F6"));
-        using (canvas.At(Hinge.X, Hinge.Y)) canvas.GardenShell(545, Colors("3A2084 44268E 5230A4 6A40BC 8E5CD6 D08CE6 FFC4DC"), 80);
+        using (canvas.At(Hinge.X, Hinge.Y)) canvas.GardenShell(545, Colors("16205E 1B2C74 22448E 2C68A6 44A0BC 8CD8CC FFE0D0"), 80);
         canvas.Breath(1030, 720, 560, 9);
         Deep(canvas);
         Garden(canvas);
         Path(canvas);
-        canvas.LightNet(800, 1640, 32, White.WithAlpha(46));
+        canvas.LightNet(800, 1640, 32, White.WithAlpha(26));
         Hedges(canvas);
         LostProperty(canvas);
         canvas.SeaBeams(new(120, -330), 1750, Hex("FFE2C0", 34), (48, 7), (60, 5), (70, 8), (82, 5));
@@ -116,7 +116,7 @@ sealed class PearlReef : Place
     static void Garden(SKCanvas canvas)
     {
         foreach (var (down, colors, relief) in ((int, string, byte)[])
-            [(46, "8A58D4 8A58D4 C8746E FFC653", 90), (0, "D8B4EE B284E4 8E62D2 7650C2 6642B2 B48CDC", 110)])
+            [(46, "8A58D4 8A58D4 C8746E FFC653", 90), (0, "8C66CC 8660C8 7C56C2 7450BC 6A48B4 A884D8", 84)])
         {
             using var lying = canvas.At(Hinge.X, Hinge.Y + down, turn: 180);
             canvas.Scale(1.35f, 0.98f);
@@ -134,7 +134,7 @@ sealed class PearlReef : Place
         circles.AddOval(Around(534, 1262, 812, 164));
         using var squares = circles.Detach();
         using var whole = way.Op(squares, SKPathOp.Union);
-        canvas.Shape(whole, Colors("FFF9F0 FFF4EA FFEDE4 FFE2E0 F4CCE0"));
+        canvas.Shape(whole, Colors("F6D8C0 F8DCC8 F6D2C8 EEC0CC D8A4D0"));
         using var onFloor = canvas.Inside(new SKRect(0, 760, 1080, 1590));
         canvas.PearlString(whole, y => 4 + (y - 768) * 0.009f);
     }
@@ -181,7 +181,7 @@ sealed class PearlReef : Place
     static void Guide(SKCanvas canvas, bool wornOut)
     {
         using (canvas.Weathered(wornOut))
-        using (canvas.At(836, 806, turn: wornOut ? 9 : 0))
+        using (canvas.At(846, 806, turn: wornOut ? 9 : 0, scale: 0.86f))
         {
             canvas.Oval(4, 0, 26, 6, Plum.WithAlpha(110), blur: 4);
             canvas.Rod(0, 0, 0, -204, 13, Gold);
@@ -192,8 +192,12 @@ sealed class PearlReef : Place
             canvas.Thing("dolphin", 0, 1, 68);
         }
         if (!wornOut)
-            using (canvas.At(796, 590, turn: -14, scale: 0.96f)) canvas.LeapingDolphin(isInWater: true);
-        foreach (var (x, y) in wornOut ? ((int, int)[])[(728, 770), (768, 748), (796, 782)] : [(724, 634), (698, 664), (732, 692)])
+        {
+            canvas.Rod(756, 612, 716, 430, 8, Gold); // as guides do, so that nobody is lost
+            canvas.Soft("M716 430Q740 416 758 430T798 430L790 478Q772 486 756 474T726 478Z", Hex("FF5A78"), 6);
+            using (canvas.At(800, 624, turn: -14, scale: 1.02f)) canvas.LeapingDolphin(isInWater: true);
+        }
+        foreach (var (x, y) in wornOut ? ((int, int)[])[(728, 770), (768, 748), (796, 782)] : [(730, 648), (702, 676), (736, 704)])
             canvas.Thing("fish", x, y, 42);
     }
 

@@ -234,7 +234,7 @@ sealed class TeaGarden : Place
     static void FullPond(SKCanvas canvas)
     {
         using var water = Svg(Shore);
-        canvas.Shape(water, Hex("E6F8D2"), Hex("9ADCC0"), Hex("4FB4A8"), Hex("2F9098"));
+        canvas.Shape(water, Hex("B4E8D0"), Hex("82D0BE"), Hex("4FB4A8"), Hex("2F9098"));
         using (canvas.Inside(water))
         {
             canvas.Oval(366, 880, 190, 46, Hex("7A6A5E", 120), blur: 16);
@@ -246,7 +246,6 @@ sealed class TeaGarden : Place
                 canvas.Oval(chance.Next(-20, 780), 856 + near * 380, half, 1.5f + 2 * near, Mist.WithAlpha((byte)chance.Next(70, 190)));
             }
             canvas.MorningMist(120, 880, 330, 22, 210);
-            canvas.MorningMist(600, 900, 260, 16, 190);
         }
         Shoreline(canvas, water);
         foreach (var (x, y, size) in ((int, int, int)[])[(60, 1130, 120), (460, 1080, 70), (520, 1180, 60), (40, 980, 70)])
@@ -255,6 +254,9 @@ sealed class TeaGarden : Place
 
     static void Shoreline(SKCanvas canvas, SKPath shore)
     {
+        using (canvas.At(0, 5)) canvas.ShapeLine(shore, 24, Hex("2C7A56", 130), blur: 5);
+        canvas.ShapeLine(shore, 15, Hex("D6C496"));
+        using (canvas.At(-1, -3)) canvas.ShapeLine(shore, 6, Hex("FBF0CC"));
         using (canvas.Inside(shore)) using (canvas.At(0, 10)) canvas.ShapeLine(shore, 18, Hex("1B5A66", 90), blur: 6);
         using var edge = new SKPathMeasure(shore);
         var chance = new Random(11);

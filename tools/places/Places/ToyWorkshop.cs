@@ -95,7 +95,7 @@ sealed class ToyWorkshop : Place
         using (new SKAutoCanvasRestore(canvas))
         {
             canvas.ClipPath(house, SKClipOperation.Difference, antialias: true);
-            foreach (var (i, color) in Buttons.Index()) canvas.OvalLine(540, 470, 512 - i * 17, 512 - i * 17, 18, color.WithAlpha(150));
+            canvas.Rainbow(new(540, 640), 660);
         }
         ButtonThread(canvas, new(70, 484), new(516, 104), 12);
         ButtonThread(canvas, new(564, 104), new(1010, 484), 12);

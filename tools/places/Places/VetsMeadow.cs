@@ -8,7 +8,7 @@ namespace Velmora.Places;
 /// </summary>
 sealed class VetsMeadow : Place
 {
-    const float BenchSeat = 1386, ChickFoot = 1484;
+    const float BenchSeat = 1254;
 
     static readonly SKColor Grass = Hex("6CC24E"), Mint = Hex("35C2B4"), Berry = Hex("F0445E"), Linen = Hex("FFF8EC");
 
@@ -16,43 +16,50 @@ sealed class VetsMeadow : Place
     {
         Object(1, new(440, 295, 908, 810), (canvas, isWorn) => canvas.AnimalClinic(676, 788, isWorn));
         Object(7, new(170, 630, 420, 850), Ambulance);
-        Object(8, new(366, 800, 612, 1043), Goat);
-        Object(4, new(602, 780, 918, 1024), Horse);
+        Object(8, new(170, 850, 416, 1093), Goat);
+        Object(4, new(462, 802, 920, 1098), Horse);
         Light(4, HatInTheTree);
-        Object(6, new(160, 838, 360, 1230), Cupboard);
-        Object(3, new(506, 1000, 824, 1246), GuideDog);
-        Object(5, new(640, 1210, 810, BenchSeat + 12), Cat);
-        Object(2, new(776, 1320, 920, ChickFoot + 4), Chick);
+        Object(5, new(632, 1104, 782, BenchSeat + 12), Cat);
+        Object(2, new(788, 1112, 914, BenchSeat + 6), Chick);
+        Object(6, new(160, 1096, 344, 1400), Cupboard);
+        Object(3, new(690, 1312, 918, 1496), GuideDog);
         Movements();
     }
 
-    /// <summary>Where they wait: from the doors along the patients, and on as a path.</summary>
+    /// <summary>Where they wait: the large ones by the large door, the small ones on a bench, and the way between them stays free.</summary>
     static readonly LaneStop[] Yard =
     [
         new(600, 772, 380), new(545, 796, 600), new(540, 850, 710), new(590, 930, 700), new(585, 1020, 730), new(556, 1120, 726), new(505, 1210, 630),
-        new(520, 1300, 660), new(550, 1385, 735), new(556, 1485, 745), new(552, 1545, 735), new(450, 1610, 520), new(400, 1790, 390), new(470, 2000, 470),
+        new(550, 1300, 720), new(580, 1385, 800), new(586, 1470, 806), new(560, 1545, 740), new(450, 1610, 520), new(400, 1790, 390), new(470, 2000, 470),
     ];
 
-    public override SKPoint[] Feet { get; } = [new(262, 1495), new(500, 1510)];
+    /// <summary>From the brook to the door.</summary>
+    static readonly LaneStop[] Way =
+    [
+        new(675, 786, 112), new(640, 850, 128), new(540, 960, 150), new(476, 1080, 172), new(474, 1220, 196), new(500, 1380, 216),
+        new(506, 1540, 236), new(452, 1680, 248), new(432, 1830, 280), new(470, 2000, 330), new(500, 2180, 360),
+    ];
+
+    public override SKPoint[] Feet { get; } = [new(408, 1504), new(600, 1514)];
 
     void Movements()
     {
         Glimmer(7, 262, 660, 34, Hex("FFB49A"));
         foreach (var (x, size, start) in ((int, int, float)[])[(178, 30, 0), (190, 22, 0.5f)]) // he purrs
-            Moving(6, Around(x, 930, size + 8, size + 8), Motion.Rise(70, 3, start), canvas => canvas.Thing("pink-heart", x, 930, size, -12), isBehind: true);
-        Glints(0, 34, (410, 1692), (500, 1712), (318, 1286));
+            Moving(6, Around(x, 1150, size + 8, size + 8), Motion.Rise(70, 3, start), canvas => canvas.Thing("pink-heart", x, 1150, size, -12), isBehind: true);
+        Glints(0, 40, (90, 1722), (760, 1738), (930, 1700));
     }
 
     public override void DrawLand(SKCanvas canvas)
     {
         Sky(canvas);
-        Rainbow(canvas, new(455, 905), 640);
+        canvas.Rainbow(new(455, 905), 640);
         Valley(canvas);
         Meadow(canvas);
         Fences(canvas);
-        using (canvas.At(706, 1450))
+        using (canvas.At(772, 1313))
         {
-            canvas.Scale(1, 1.5f);
+            canvas.Scale(1.5f, 1.4f);
             canvas.Bench(0, 0);
         }
         canvas.Box(new(0, 1540, 1080, SceneFrame.Bottom), 0, Shadow.Clear(), Shadow.WithAlpha(120));
@@ -91,17 +98,6 @@ sealed class VetsMeadow : Place
         canvas.Cumulus(290, 655, 250);
     }
 
-    static void Rainbow(SKCanvas canvas, SKPoint middle, float radius)
-    {
-        const float inner = 0.84f;
-        var colors = Colors("B48CFF 7FA0FF 6FE0E8 8CF08C FFF27A FFB45E FF6A6A").Select(color => color.WithAlpha(190)).ToArray();
-        var places = Enumerable.Range(0, colors.Length).Select(i => float.Lerp(inner + 0.02f, 0.98f, i / (colors.Length - 1f)));
-        using var paint = new SKPaint { IsAntialias = true };
-        paint.Shader = SKShader.CreateRadialGradient(
-            middle, radius, [colors[0].Clear(), .. colors, colors[^1].Clear()], [inner, .. places, 1], SKShaderTileMode.Clamp);
-        canvas.DrawCircle(middle, radius, paint);
-    }
-
     static void Valley(SKCanvas canvas)
     {
         Ridge wood = new(672, 22, 4);
@@ -123,10 +119,15 @@ sealed class VetsMeadow : Place
             foreach (var (x, y, half) in new[] { (130, 905, 190), (290, 950, 170), (90, 960, 210) }) // the tree's shade
                 canvas.Oval(x, y, half, half * 0.2f, Hex("1C6E6A", 70), blur: 16);
             PavedYard(canvas, mown);
-            foreach (var (x, y, width) in new[] { (440, 1700, 330), (330, 1290, 120) }) Puddle(canvas, x, y, width);
         }
-        canvas.PoppyMeadow(775, mown, Grass);
-        foreach (var (x, y) in new[] { (96, 1290), (1010, 1190), (60, 1600), (985, 1560), (962, 1010) })
+        using var brook = Svg("M-60 1690Q120 1650 300 1676T640 1690T900 1660T1140 1640V1752Q1000 1752 900 1780T620 1800T320 1790T-60 1800Z");
+        using var free = mown.Op(brook, SKPathOp.Union);
+        Water(canvas, brook);
+        canvas.PoppyMeadow(775, free, Grass);
+        Footbridge(canvas);
+        foreach (var (x, y, size) in new[] { (710, 1752, 1.4f), (816, 1744, 0.88f), (890, 1738, 0.82f), (958, 1730, 0.78f) }) // a family that needs no doctor today
+            using (canvas.At(x, y, scale: size)) Duck(canvas, size > 1 ? White : Hex("FFEA6A"));
+        foreach (var (x, y) in new[] { (96, 1290), (1010, 1190), (60, 1560), (985, 1560), (962, 1010) })
             canvas.Spark(x, y, y / 85, White); // drops
     }
 
@@ -142,7 +143,44 @@ sealed class VetsMeadow : Place
         using (var shade = Svg("M470 806H905L975 880Q760 900 560 850Z")) canvas.ShapeLine(shade, 30, Hex("5A3E84", 60), blur: 14);
         foreach (var (x, y, half) in new[] { (280, 1060, 90), (520, 1300, 110), (330, 1380, 110), (800, 1500, 90) })
             canvas.Oval(x, y, half, half * 0.16f, Hex("A8D4FF", 120), blur: 10);
-        BraidedRug(canvas, 625, 1108, 292);
+        PawWay(canvas);
+        BraidedRug(canvas, 808, 1428, 164);
+    }
+
+    /// <summary>Whoever can't read finds the door, too.</summary>
+    static void PawWay(SKCanvas canvas)
+    {
+        using var way = Strip(Way);
+        canvas.Shape(way, Hex("FFFBEA", 150), Hex("FFF4DC", 130));
+        foreach (var side in new[] { -1, 1 })
+        {
+            using var edge = Polyline([.. LaneArt.Smooth(Way).Select(stop => new SKPoint(stop.X + side * stop.Width / 2, stop.Y))]);
+            using var measure = new SKPathMeasure(edge);
+            for (var along = 0f; along < measure.Length;)
+            {
+                measure.GetPosition(along, out var spot);
+                var half = 6 + (spot.Y - 780) * 0.011f;
+                canvas.Oval(spot.X + 1, spot.Y + half * 0.4f, half, half * 0.7f, Hex("7A4E84", 120), blur: 2);
+                canvas.Oval(spot.X, spot.Y, half, half * 0.66f, Mint.Mix(Hex("3E8C9A"), 0.3f));
+                canvas.Oval(spot.X - 1, spot.Y - half * 0.14f, half * 0.8f, half * 0.44f, Hex("A4E8DC"));
+                along += half * 2.5f;
+            }
+        }
+        foreach (var (i, (x, y, turn)) in new[]
+        {
+            (640, 872, 42), (556, 930, 44), (528, 1000, 30), (460, 1058, 20), (498, 1140, 4), (450, 1222, -2), (516, 1310, -8), (462, 1400, -8),
+        }.Index())
+        {
+            using var print = canvas.At(x, y);
+            var size = 0.5f + i * 0.075f;
+            canvas.Scale(size, size * 0.6f);
+            canvas.RotateDegrees(turn);
+            foreach (var (down, color) in new[] { (4, White.WithAlpha(220)), (0, Hex("F08E98")) })
+            {
+                canvas.Oval(0, 10 + down, 24, 19, color);
+                foreach (var (toe, up) in new[] { (-28, -12), (-10, -26), (10, -26), (28, -12) }) canvas.Oval(toe, up + down, 8.5f, 11, color);
+            }
+        }
     }
 
     /// <summary>It lies in the waiting room otherwise. Whoever sits around it waits together.</summary>
@@ -170,16 +208,52 @@ sealed class VetsMeadow : Place
         canvas.Glow(-half * 0.3f, -half * 0.4f, half * 1.5f, Hex("FFFCE0", 110), Hex("FFFCE0", 0), Hex("5A3E84", 90));
     }
 
-    /// <summary>A piece of the sky on the ground.</summary>
-    static void Puddle(SKCanvas canvas, float x, float y, float width)
+    static void Water(SKCanvas canvas, SKPath brook)
     {
-        using var place = canvas.At(x, y, scale: width / 200);
-        using var water = Svg("M-98 2C-92-26-46-16-20-26C20-38 60-26 72-14C110-10 104 18 66 20C30 34-10 22-44 26C-76 26-102 20-98 2Z");
-        canvas.ShapeLine(water, 9, Hex("7A5A8C", 120), blur: 3);
-        canvas.Shape(water, Colors("6E86E0 9CC4FA DDF4FF"));
-        using (canvas.Inside(water)) Rainbow(canvas, new(-10, -62), 84);
-        canvas.OvalLine(34, 2, 34, 10, 2.5f, White.WithAlpha(190));
-        canvas.OvalLine(34, 2, 15, 4.5f, 2.5f, White.WithAlpha(220));
+        canvas.ShapeLine(brook, 22, Hex("2C6E58", 150), blur: 5);
+        canvas.ShapeLine(brook, 12, Hex("E4D2A4"));
+        canvas.Shape(brook, Colors("6E8EE8 8CC0F8 B4E4FF 78B4EC"));
+        using (canvas.Inside(brook))
+        {
+            using (canvas.At(0, 14)) canvas.ShapeLine(brook, 26, Hex("2E4C9C", 110), blur: 8);
+            var chance = new Random(12);
+            for (var i = 0; i < 44; i++)
+                canvas.Oval(chance.Next(1080), chance.Next(1660, 1800), chance.Next(14, 54), 2.4f, White.WithAlpha((byte)chance.Next(60, 170)));
+        }
+        canvas.GrassFringe(brook, Grass);
+    }
+
+    static void Footbridge(SKCanvas canvas)
+    {
+        const int boards = 8;
+        for (var i = 0; i < boards; i++)
+        {
+            float y = 1660 + i * 20, x = float.Lerp(448, 434, i / (boards - 1f)), half = 142 + i * 4;
+            canvas.Oval(x + 8, y + 16, half, 9, Hex("1E2E6C", 90), blur: 5);
+            canvas.SoftBox(new(x - half, y - 10, x + half, y + 11), 6, Hex("FFD09A").Mix(Hex("E4A070"), i % 3 * 0.4f), 5);
+        }
+        foreach (var side in new[] { -1, 1 })
+        {
+            SKPoint far = new(448 + side * 136, 1662), near = new(434 + side * 164, 1806);
+            using var rope = Svg(FormattableString.Invariant($"M{far.X} {far.Y - 52}Q{(far.X + near.X) / 2} {(far.Y + near.Y) / 2 - 30} {near.X} {near.Y - 64}"));
+            canvas.Rod(far.X, far.Y, far.X, far.Y - 58, 15, Hex("E4A070"));
+            canvas.Rod(rope, 7, Hex("FFF0D0"));
+            canvas.Rod(near.X, near.Y, near.X, near.Y - 72, 18, Hex("E4A070"));
+        }
+    }
+
+    /// <summary>She swims to the left; the water line is at 0.</summary>
+    static void Duck(SKCanvas canvas, SKColor down)
+    {
+        canvas.Oval(4, 5, 40, 7, Hex("2E4C9C", 120), blur: 3);
+        canvas.Soft("M-30-4Q-34-28-8-30Q16-30 38-44Q44-16 28 0Q0 8-22 2Z", down, 5);
+        canvas.Soft("M-2-22Q20-26 28-18Q20-2 2-6Q-8-12-2-22Z", down.Mix(Hex("F0B060"), 0.14f), 3);
+        canvas.Soft("M-42-44L-60-38Q-60-30-42-32Z", Hex("FF9A3C"), 4);
+        canvas.SoftOval(-26, -44, 20, 19, down, 4);
+        canvas.Oval(-33, -47, 4, 5, Hex("3A1C40"));
+        canvas.Disc(-34.4f, -49, 1.6f, White);
+        canvas.Oval(-26, -38, 5, 3, Hex("FF7A90", 130), blur: 1);
+        canvas.OvalLine(0, 4, 50, 7, 2, White.WithAlpha(150));
     }
 
     /// <summary>What lies along these stops.</summary>
@@ -229,7 +303,7 @@ sealed class VetsMeadow : Place
     /// <summary>She has eaten the appointment book, up to Thursday.</summary>
     static void Goat(SKCanvas canvas, bool isAway)
     {
-        using var place = canvas.At(-12, -12);
+        using var place = canvas.At(-204, 38);
         WaitingRoomTable(canvas, 492, 1000);
         if (!isAway)
             using (canvas.At(448, 1002, scale: 0.8f)) canvas.HungryGoat();
@@ -285,14 +359,13 @@ sealed class VetsMeadow : Place
     {
         if (isAway)
         {
-            using var spot = canvas.At(794, 1014, scale: 0.92f);
+            using var spot = canvas.At(776, 1084, scale: 1.16f);
             using var faded = canvas.Fading(true);
-            canvas.Hay(-52, -2, 220);
-            canvas.Thing("bucket", 70, -40, 92, shadow: 4);
+            canvas.Hay(-40, -2, 230);
+            canvas.Thing("bucket", -170, -40, 92, shadow: 4);
             return;
         }
-        using var place = canvas.At(726, 1002, scale: 0.82f);
-        canvas.Scale(-1, 1); // she turns away from the others to sneeze
+        using var place = canvas.At(764, 1090, scale: 1.08f);
         using (canvas.At(90, -140)) canvas.MaresTail(Hex("FFE0A0"));
         canvas.PatientMare(Hex("C8744A"), Hex("FFE0A0"), Hex("35C2B4"), hasCold: true);
     }
@@ -310,25 +383,25 @@ sealed class VetsMeadow : Place
 
     static void Cupboard(SKCanvas canvas, bool isAway)
     {
-        using (canvas.At(262, 1226, scale: 0.88f)) canvas.MedicineCupboard(isStocked: !isAway);
+        using (canvas.At(250, 1396, scale: 0.86f)) canvas.MedicineCupboard(isStocked: !isAway);
         if (isAway)
         {
-            using var climb = Svg("M236 1220Q300 1130 254 1040");
+            using var climb = Svg("M226 1390Q288 1302 242 1214");
             canvas.Tracks(climb, 13, Hex("FFE9D8", 210)); // somebody went up
             return;
         }
-        using (canvas.At(258, 1042, scale: 0.86f)) canvas.PeekingDog();
+        using (canvas.At(246, 1216, scale: 0.84f)) canvas.PeekingDog();
     }
 
     static void GuideDog(SKCanvas canvas, bool isAway)
     {
         if (!isAway)
         {
-            using var lead = canvas.At(694, 1226, scale: 1.02f);
+            using var lead = canvas.At(828, 1486, scale: 0.78f);
             canvas.GuideDog();
             return;
         }
-        using var larger = canvas.At(662, 1226, scale: 1.16f);
+        using var larger = canvas.At(808, 1478, scale: 0.92f);
         canvas.Translate(-650, -1212);
         canvas.Oval(656, 1204, 116, 16, Shadow.WithAlpha(120), blur: 7);
         using (canvas.Fading(true))
@@ -351,15 +424,15 @@ sealed class VetsMeadow : Place
 
     static void Cat(SKCanvas canvas, bool isAway)
     {
-        Basket(canvas, 706, isAway);
+        Basket(canvas, 708, isAway);
         if (!isAway)
-            using (canvas.At(704, BenchSeat, scale: 0.82f)) canvas.BandagedCat();
+            using (canvas.At(706, BenchSeat, scale: 0.8f)) canvas.BandagedCat();
     }
 
     /// <summary>Whoever is inside doesn't want to come out.</summary>
     static void Basket(SKCanvas canvas, float x, bool isShut)
     {
-        using var place = canvas.At(x, BenchSeat);
+        using var place = canvas.At(x, BenchSeat, scale: 0.96f);
         using (canvas.Fading(isShut))
         {
             using var handle = Svg("M-30-112Q-28-142 0-142T30-112");
@@ -378,17 +451,18 @@ sealed class VetsMeadow : Place
 
     static void Chick(SKCanvas canvas, bool isAway)
     {
-        using (canvas.Fading(isAway)) Cushion(canvas, 853, ChickFoot, 134, Mint);
+        using var place = canvas.At(850, BenchSeat, scale: 0.84f);
+        using (canvas.Fading(isAway)) Cushion(canvas, 0, 0, 124, Mint);
         if (!isAway)
         {
-            using (canvas.At(853, ChickFoot - 31, scale: 1.04f)) canvas.FluffyChick();
-            canvas.Thing("droplet", 900, ChickFoot - 138, 26, 14); // so many people in white
+            using (canvas.At(0, -31, scale: 0.94f)) canvas.FluffyChick();
+            canvas.Thing("droplet", 46, -128, 26, 14); // so many people in white
             return;
         }
-        canvas.Hover("egg", 853, ChickFoot - 82, 122);
+        canvas.Hover("egg", 0, -82, 112);
         foreach (var turn in new[] { 40, -50 })
         {
-            using var plaster = canvas.At(858, ChickFoot - 76, turn, 1.2f);
+            using var plaster = canvas.At(5, -76, turn, 1.2f);
             canvas.Box(Around(0, 0, 46, 15), 7, Colors("FFD0B0 E89A80"));
         }
     }

@@ -52,8 +52,8 @@ static class BambooOrganArt
     {
         var side = pipe % 2 == 0 ? -1 : 1;
         using var water = Svg($"M0 {-height - 6}C{side * 4} {-height - 40} {side * 26} {-height - 30} {side * 28} -2");
-        canvas.ShapeLine(water, 11, Hex("8FE6E4", 210));
-        canvas.ShapeLine(water, 4, White);
+        canvas.ShapeLine(water, 10, Hex("D4F2F4", 150), blur: 1.5f);
+        canvas.ShapeLine(water, 4.5f, White.WithAlpha(230));
         canvas.OvalLine(side * 28, 0, 13, 4, 2.5f, White);
     }
 

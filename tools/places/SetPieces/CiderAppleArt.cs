@@ -66,7 +66,8 @@ static class CiderAppleArt
         SKPoint[] knots = [.. Enumerable.Range(0, count + 1).Select(i => i / (float)count).Select(share =>
             new SKPoint(float.Lerp(from.X, to.X, share), float.Lerp(from.Y, to.Y, share) + sag * 4 * share * (1 - share)))];
         using var thread = Polyline(knots);
-        canvas.ShapeLine(thread, 4, Hex("A8604E"));
+        using (canvas.At(2, 5)) canvas.ShapeLine(thread, 7, Hex("5A1E4A", 120), blur: 2);
+        canvas.ShapeLine(thread, 7, Hex("FFE9BE"));
         foreach (var (i, knot) in knots[1..^1].Index())
         {
             using var place = canvas.At(knot.X, knot.Y + 12, i * 47);

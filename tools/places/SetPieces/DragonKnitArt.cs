@@ -123,7 +123,12 @@ static class DragonKnitArt
             }
         }
         using var wools = builder.Detach();
-        canvas.ShapeLine(wools, stitch * 0.44f, wool);
+        if (wool is { Red: > 220, Green: > 200, Blue: > 150 }) // nothing is lighter than cream, so its stitches need a shade
+        {
+            canvas.ShapeLine(wools, stitch * 0.46f, wool.Mix(Hex("C8605A"), 0.42f));
+            using (canvas.At(-stitch * 0.04f, -stitch * 0.05f)) canvas.ShapeLine(wools, stitch * 0.3f, wool);
+        }
+        else canvas.ShapeLine(wools, stitch * 0.44f, wool);
         using (canvas.At(-stitch * 0.05f, -stitch * 0.06f))
             canvas.ShapeLine(wools, stitch * 0.2f, wool.Mix(Light, 0.26f - dusk * 0.22f));
         foreach (var side in (int[])[-1, 1])

@@ -39,12 +39,13 @@ static class PatientsArt
     {
         SKColor coat = Hex("5A4A78"), far = coat.Mix(Sunlight.Plum, 0.45f), vest = Hex("FF5A5E"), steel = Hex("D4DCF4");
         canvas.Oval(4, -1, 104, 9, Sunlight.Plum.WithAlpha(110), blur: 4);
-        foreach (var way in new[] { "M-30-70L-24-14", "M58-74L68-44L58-14" }) canvas.Limb(way, 23, far);
+        Leg(canvas, -26, far);
+        HindLeg(canvas, 58, far);
         canvas.Limb("M84-106Q116-112 112-152", 17, coat);
         using (var farBar = Svg("M-10-126L50-188")) canvas.Rod(farBar, 8, steel.Mix(Sunlight.Plum, 0.25f));
         canvas.Soft("M-82-104Q-80-140-40-138Q8-128 52-138Q96-140 98-100Q96-66 64-64Q10-54-42-60Q-82-66-82-104Z", coat, 14);
-        foreach (var way in new[] { "M-54-76L-56-12", "M76-86L90-48L82-12" }) canvas.Limb(way, 25, coat);
-        foreach (var x in new[] { -62, 76 }) canvas.SoftOval(x, -9, 18, 10, coat.Lighter(0.15f), 5);
+        Leg(canvas, -56, coat);
+        HindLeg(canvas, 78, coat);
         canvas.Soft("M-40-139Q-2-128 34-136Q44-98 34-60Q0-56-38-60Q-30-100-40-139Z", vest, 9);
         canvas.Thing("crescent-moon", 0, -88, 32);
         using SKPath nearBar = Svg("M14-112L80-174"), grip = Svg("M50-188L80-174");
@@ -85,11 +86,10 @@ static class PatientsArt
     {
         SKColor coat = Hex("FFF6EA"), horn = Hex("B08A78"), hoof = Hex("7A5468"), far = coat.Mix(Sunlight.Plum, 0.2f);
         canvas.Oval(0, -1, 74, 7, Sunlight.Plum.WithAlpha(110), blur: 4);
-        foreach (var way in new[] { "M-36-64L-32-8", "M42-64L36-8" }) canvas.Limb(way, 17, far);
+        foreach (var (x, way) in new[] { (-32, 1), (38, -1) }) GoatLeg(canvas, x, way, far, hoof.Mix(Sunlight.Plum, 0.2f));
         canvas.Soft("M-58-112Q-84-120-82-146Q-60-146-46-120Z", coat, 6);
         canvas.Soft("M-70-92Q-72-130-36-128Q8-118 44-130Q78-128 76-90Q70-58 40-56Q0-46-42-56Q-68-62-70-92Z", coat, 12);
-        foreach (var way in new[] { "M-54-76L-54-8", "M60-76L58-8" }) canvas.Limb(way, 19, coat);
-        foreach (var x in new[] { -54, 58 }) canvas.Soft($"M{x - 10}-14H{x + 10}L{x + 12} 1H{x - 12}Z", hoof, 4);
+        foreach (var (x, way) in new[] { (-54, 1), (58, -1) }) GoatLeg(canvas, x, way, coat, hoof);
         using var place = canvas.At(54, -128, turn: 12, scale: 0.9f);
         canvas.Twice(() =>
         {
@@ -103,6 +103,30 @@ static class PatientsArt
         foreach (var (x, y) in new[] { (-14, -54), (14, -54), (0, -46) }) canvas.Ball(x, y, 14, White);
         canvas.Oval(0, 22, 24, 17, Hex("FFD2C8"));
         Face(canvas, 22, -14, nose: 14, Hex("C8607A"));
+    }
+
+    /// <summary>Broad at the shoulder, slim above the paw.</summary>
+    static void Leg(SKCanvas canvas, float x, SKColor coat)
+    {
+        using var place = canvas.At(x, 0);
+        canvas.Soft("M-20-92Q0-108 20-90Q20-60 11-40Q8-26 11-8H-11Q-9-26-13-42Q-24-64-20-92Z", coat, 8);
+        canvas.Soft("M-22-3Q-24-20-6-20Q12-20 13-6Q13 1 4 1H-16Q-22 1-22-3Z", coat.Lighter(0.14f), 5);
+    }
+
+    /// <summary>With a round thigh, and a heel that points backwards.</summary>
+    static void HindLeg(SKCanvas canvas, float x, SKColor coat)
+    {
+        using var place = canvas.At(x, 0);
+        canvas.Soft("M-26-84Q-18-112 10-108Q34-98 26-68Q22-54 24-42Q22-24 12-6H-10Q-2-22 0-36Q-26-54-26-84Z", coat, 9);
+        canvas.Soft("M-22-3Q-24-19-6-19Q14-20 14-6Q14 1 4 1H-16Q-22 1-22-3Z", coat.Lighter(0.14f), 5);
+    }
+
+    static void GoatLeg(SKCanvas canvas, float x, int way, SKColor coat, SKColor hoof)
+    {
+        using var place = canvas.At(x, 0);
+        canvas.Scale(way, 1);
+        canvas.Soft("M-18-82Q4-104 22-80Q20-58 8-46Q12-34 7-8H-8Q-6-26-9-40Q-20-56-18-82Z", coat, 7);
+        canvas.Soft("M-9-13H8L12 1H-11Z", hoof, 4);
     }
 
     static void Seat(SKCanvas canvas, SKColor coat, SKColor chest, SKColor paw)

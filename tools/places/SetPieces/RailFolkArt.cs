@@ -55,9 +55,12 @@ static class RailFolkArt
 
     static void Leg(SKCanvas canvas, string way, SKColor coat, SKColor hoof)
     {
-        canvas.Limb(way, 21, coat);
         using var leg = Svg(way);
-        var foot = leg.LastPoint;
+        SKPoint hip = leg.GetPoint(0), knee = leg.GetPoint(1), foot = leg.LastPoint;
+        canvas.Soft( // strong above, slim below the knee
+            FormattableString.Invariant($"M{hip.X - 20} {hip.Y - 6}Q{hip.X} {hip.Y - 22} {hip.X + 19} {hip.Y - 4}Q{hip.X + 18} {knee.Y - 16} {knee.X + 10} {knee.Y}")
+            + FormattableString.Invariant($"Q{knee.X + 7} {knee.Y + 16} {foot.X + 9} {foot.Y - 2}H{foot.X - 9}Q{knee.X - 9} {knee.Y + 18} {knee.X - 11} {knee.Y}Q{hip.X - 22} {knee.Y - 14} {hip.X - 20} {hip.Y - 6}Z"),
+            coat, 8);
         canvas.Soft($"M{foot.X - 12}-13H{foot.X + 11}L{foot.X + 14} 1H{foot.X - 16}Z", hoof, 4);
     }
 
