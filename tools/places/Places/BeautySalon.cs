@@ -321,7 +321,7 @@ sealed class BeautySalon : Place
 
     static void Bouquet(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(246, 1172, scale: 1.12f);
+        using var place = canvas.At(238, 1172, scale: 1.04f);
         using var worn = canvas.Weathered(wornOut);
         canvas.GroundShadow(0, 0, 44);
         (int X, int Y, int Size)[] flowers = wornOut ? [(-66, -70, 16), (60, -60, 15), (-30, -126, 14)]
@@ -339,14 +339,15 @@ sealed class BeautySalon : Place
 
     static void Candle(SKCanvas canvas, bool wornOut)
     {
-        using var worn = canvas.Weathered(wornOut);
-        canvas.RoseCandle(494, 1188, Hex("FF8AA0"), !wornOut);
+        using var worn = canvas.Dusty(wornOut);
+        canvas.RoseCandle(502, 1186, Hex("FF8AA0"), !wornOut);
     }
 
     static void Lipstick(SKCanvas canvas, bool wornOut)
     {
-        using var worn = canvas.Weathered(wornOut);
-        canvas.TallLipstick(352, 1200, Ruby, wornOut);
+        using var worn = canvas.Dusty(wornOut);
+        using var place = canvas.At(364, 1202, scale: 0.88f);
+        canvas.TallLipstick(0, 0, Ruby, wornOut);
     }
 
     /// <summary>Before, her crown keeps her seat free.</summary>

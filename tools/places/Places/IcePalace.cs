@@ -65,7 +65,7 @@ sealed class IcePalace : Place
         DiamondDust(canvas);
     }
 
-    /// <summary>Touching is allowed now: hands have left their prints.</summary>
+    /// <summary>Touching is allowed now: mittens have left their prints.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
         (int, int)[] touched = [(196, 1440), (548, 1490), (900, 1440), (236, 1610), (650, 1585), (840, 1640), (330, 1850), (700, 1850)];
@@ -73,7 +73,7 @@ sealed class IcePalace : Place
         {
             var (size, turn, color) = (17 + (y - 1400) * 0.03f, i * 47 % 60 - 30, Party[i % Party.Length]);
             canvas.Oval(x, y - size * 0.4f, size * 2.4f, size * 1.6f, color.Lighter(0.4f).WithAlpha(150), blur: size * 0.6f);
-            canvas.HandPrint(x, y, size, turn, color.Lighter(0.55f));
+            canvas.MittenPrint(x, y, size, turn, color.Lighter(0.6f).WithAlpha(170));
         }
     }
 

@@ -295,8 +295,9 @@ sealed class KoiPalace : Place
         }
         canvas.CarpFromTheSide("M-180-82C-110-50-40-10 40-24S126-48 158-80", 132);
         using var head = canvas.At(-108, -70, turn: 8, scale: 1.12f);
-        canvas.Ball(34, -60, 22, White, Hex("C9B0D0"));
-        canvas.Rod(6, -74, 62, -54, 5, Gold);
+        canvas.Ball(-16, -66, 23, White, Hex("C9B0D0"));
+        canvas.Rod(-48, -76, 16, -66, 5, Gold);
+        canvas.Body("M-66-22Q-62-56-16-58Q34-56 44-14Q20-38-16-36T-66-22Z", Hex("F4ECFA")); // her hair
         using (canvas.At(-22, 60)) Glasses(canvas);
         foreach (var side in (int[])[-1, 1])
         {

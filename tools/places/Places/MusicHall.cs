@@ -361,16 +361,21 @@ sealed class MusicHall : Place
         canvas.Disc(0, -150, 62, Colors("F06A7A C02A50 7A1C48"));
         canvas.Body("M-74-72Q-76-96 0-96T74-72Q78-50 62-50H-62Q-78-50-74-72Z", Rose);
         canvas.Box(new(-72, -56, 72, -44), 6, Brass);
-        if (wornOut) Blanket(canvas);
-        else using (canvas.At(0, -70, scale: 0.84f)) canvas.OldViolin(0, 0, -4);
+        using (canvas.Weathered(wornOut))
+        {
+            using (canvas.At(0, -70, scale: 0.84f)) canvas.OldViolin(0, 0, -4);
+            if (wornOut) Blanket(canvas);
+        }
     }
 
+    /// <summary>Only its neck looks out.</summary>
     static void Blanket(SKCanvas canvas)
     {
+        canvas.Scale(1, 0.76f);
         using var blanket = Svg(
             "M4-262Q-34-262-44-206Q-84-170-88-110Q-96-50-84-16Q-62-30-44-14Q-22-28 0-12"
             + "Q22-28 46-14Q66-30 86-18Q98-60 88-112Q82-176 46-206Q38-262 4-262Z");
-        canvas.Body(blanket, Hex("F08A3A"));
+        canvas.Body(blanket, Hex("D87A48"));
         using var clip = canvas.Inside(blanket);
         using var folds = Svg("M-8-262Q-70-140-50 0M4-262Q-14-130-2 0M16-262Q70-140 50 0");
         canvas.ShapeLine(folds, 9, Hex("A8402C", 120), blur: 4);

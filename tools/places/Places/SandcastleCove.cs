@@ -347,6 +347,7 @@ sealed class SandcastleCove : Place
             canvas.Straight(x - half + 5, y + 8, x + half + 5, y + 8, 13, Sunlight.Plum.WithAlpha(90));
             canvas.Rod(x - half, y + step % 2 * 2, x + half, y - step % 2 * 2, 13, step % 3 == 1 ? Hex("D8A070") : Hex("E8B47C"));
         }
+        using (var wall = Svg("M-128 4V-72H-112V-86H-90V-72H-68V-88H68V-72H90V-86H112V-72H128V4Z")) canvas.SandWall(wall);
         foreach (var side in (int[])[-1, 1])
         {
             canvas.SandTower(side * 102, 0, 50, 104);

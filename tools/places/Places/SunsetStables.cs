@@ -209,7 +209,7 @@ sealed class SunsetStables : Place
             return;
         }
         canvas.GroundShadow(2, 1, 118);
-        using (canvas.At(-8, -96, scale: 0.9f)) canvas.Person("Agatha", 0, 0);
+        using (canvas.At(-6, -112, scale: 0.68f)) canvas.Person("Agatha", 0, 0);
         canvas.Hay(-3, -83, 130);
         canvas.Hay(-1, -41, 190);
         canvas.Hay(0, 0, 244);

@@ -9,7 +9,7 @@ static class BreakfastSquareThingsArt
     static readonly SKColor Blue = Hex("2F6FD0"), Red = Hex("F0564E"), Wood = Hex("D98F55"), Brass = Hex("FFC94E");
     static readonly SKColor[] China = Colors("FFFFFF F4F6FF B9C4EA"), Stone = Colors("FFF8E8 EED6CC B294B8");
 
-    static readonly SKColorFilter Verdigris = ColorChange.Mute(0.12f, 0.62f, 0.86f, 0.86f);
+    static readonly SKColorFilter Tarnish = ColorChange.Mute(0.5f, 0.66f, 0.62f, 0.8f);
 
     /// <summary>The square's monument, 190 wide and 236 high. Its gold comes back with some polish.</summary>
     public static void CroissantMonument(this SKCanvas canvas, float x, float y, bool isTarnished)
@@ -23,7 +23,7 @@ static class BreakfastSquareThingsArt
         using (var wheat = Svg("M-26-58H26M-14-58L-20-66M-14-58L-20-50M0-58L-6-66M0-58L-6-50M14-58L8-66M14-58L8-50"))
             canvas.ShapeLine(wheat, 4, Hex("9A5A2C"));
         if (!isTarnished) canvas.Glow(0, -172, 92, Hex("FFF0A0", 230), Hex("FFE07A", 110), Hex("FFE07A", 0));
-        canvas.Thing("croissant", 0, -170, 150, turn: isTarnished ? 58 : 38, filter: isTarnished ? Verdigris : null);
+        canvas.Thing("croissant", 0, -170, 150, turn: isTarnished ? 58 : 38, filter: isTarnished ? Tarnish : null);
         if (isTarnished)
         {
             canvas.Cobweb(-52, -206, 50);
@@ -278,6 +278,7 @@ static class BreakfastSquareThingsArt
         {
             using (canvas.At(20, -68, scale: 1.24f)) Inspector(canvas);
             canvas.Thing("magnifying-glass-tilted-left", -66, -92, 92, turn: -6, shadow: 3);
+            canvas.Soft("M2-126Q-34-112-50-66Q-44-48-26-56Q10-76 14-106Q14-122 2-126Z", Hex("E84A80"), 7); // the wing that holds it
         }
         foreach (var (crumbX, crumbY, size) in new[] { (-76, -16, 6), (-52, -12, 4), (-22, -10, 5), (40, -11, 6), (74, -15, 5), (58, -7, 4) })
             canvas.Disc(crumbX, crumbY, size, Hex("FFDCA0"), Hex("C88450"));

@@ -29,15 +29,13 @@ static class TouchingAllowedArt
     }
 
     /// <summary>Somebody has touched the floor; size is half the width of the palm.</summary>
-    public static void HandPrint(this SKCanvas canvas, float x, float y, float size, float turn, SKColor color)
+    public static void MittenPrint(this SKCanvas canvas, float x, float y, float size, float turn, SKColor color)
     {
         using var place = canvas.At(x, y, turn, size / 17);
         canvas.Scale(1, 0.7f);
-        canvas.Oval(0, 0, 17, 16, color);
-        foreach (var (finger, length) in new[] { (-150, 26), (-112, 33), (-88, 35), (-64, 33), (-20, 27) })
-        {
-            var tip = OnCircle(0, 0, length, finger);
-            canvas.Straight(tip.X * 0.4f, tip.Y * 0.4f, tip.X, tip.Y, 9, color);
-        }
+        using var mitten = Svg("M-15 18Q-19-6-16-22Q-12-40 2-40Q16-38 17-20V-8Q24-20 31-15Q36-8 26 4L15 18Z");
+        canvas.ShapeLine(mitten, 4, color);
+        canvas.Shape(mitten, color);
+        canvas.Straight(-14, 27, 14, 27, 8, color);
     }
 }
