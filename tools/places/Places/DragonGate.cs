@@ -36,9 +36,9 @@ sealed class DragonGate : Place
         });
         Put(8, 462, 1276, 190, 200, (canvas, isWorn) => canvas.OnlyCup(isWorn));
         Put(6, 238, 1440, 150, 200, (canvas, isWorn) => canvas.ForgottenShield(isWorn));
-        Put(4, 398, 1490, 136, 216, (canvas, isWorn) =>
+        Put(4, 390, 1488, 136, 216, (canvas, isWorn) =>
         {
-            canvas.Scale(0.9f);
+            canvas.Scale(0.84f);
             canvas.SwordsInStand(isWorn);
         });
         Glimmer(7, 256, 1190, 56, Hex("FFE27A"));

@@ -382,7 +382,7 @@ sealed class PharaohDig : Place
 
         void Pick()
         {
-            canvas.Rod(0, isWorn ? 0 : -22, 0, -196, 21, isWorn ? Wood : Hex("F08A3C"));
+            canvas.Rod(0, -22, 0, -196, 21, isWorn ? Wood : Hex("F08A3C"));
             canvas.Body("M-86-134Q-50-190 0-192Q50-190 86-134Q42-158 0-158Q-42-158-86-134Z", isWorn ? Hex("9088A8") : Hex("5CC8F0"));
             canvas.Box(Around(0, -176, 36, 42), 8, Gold.Lighter(0.5f), Gold, Clay);
         }
