@@ -10,11 +10,15 @@ public sealed class Input
     const float DragDistance = 24;
     const float DoubleTapSeconds = 0.4f;
 
+    /// <summary>A finger on its way to a button of a screen that goes by itself arrives at most so late, and so far from its middle.</summary>
+    const float LateSeconds = 0.5f, LateDistance = 90;
+
     readonly Stage stage;
     readonly Queue<Action> waiting = new();
     Node? pressed, dragged, rightPressed;
     ITextTarget? focus;
-    (Node? Screen, Vector2 Place, double Time, long Frame) lastTap;
+    (Node? Screen, Vector2 Place, double Until, float Reach, long Frame) lastTap;
+    bool isIgnored;
 
     internal Input(Stage stage) => this.stage = stage;
 
@@ -74,7 +78,15 @@ public sealed class Input
     public void PressKey(Key key, bool shift = false, bool control = false) => waiting.Enqueue(() => DoKey(key, shift, control));
 
     /// <summary>A button of this screen acts now. Where that closes the screen, a double tap ends there, and not on what lay below.</summary>
-    public void NoteTap(Node? screen) => lastTap = (screen, Pointer.PressedAt, stage.Clock.UnscaledTime, stage.Clock.Frame);
+    public void NoteTap(Node? screen) =>
+        lastTap = (screen, Pointer.PressedAt, stage.Clock.UnscaledTime + DoubleTapSeconds, DragDistance, stage.Clock.Frame);
+
+    /// <summary>A screen goes by itself. A tap meant for its button at this place may come too late, and ends there as well.</summary>
+    public void NoteLeaving(Node screen, Vector2 place) =>
+        lastTap = (screen, place, stage.Clock.UnscaledTime + LateSeconds, LateDistance, stage.Clock.Frame);
+
+    /// <summary>The press that <see cref="AnyPress"/> tells of was meant for something else, and presses nothing.</summary>
+    public void IgnorePress() => isIgnored = true;
 
     /// <summary>A button has acted in this frame. What it opens stands in the next.</summary>
     public bool HasActed => lastTap.Frame == stage.Clock.Frame;
@@ -82,8 +94,8 @@ public sealed class Input
     /// <summary>A press here would be the second half of a double tap, whose first half a button has answered.</summary>
     public bool IsDoubleTap(Vector2 point) =>
         lastTap.Screen != null
-            && stage.Clock.UnscaledTime < lastTap.Time + DoubleTapSeconds
-            && Vector2.Distance(point, lastTap.Place) < DragDistance;
+            && stage.Clock.UnscaledTime < lastTap.Until
+            && Vector2.Distance(point, lastTap.Place) < lastTap.Reach;
 
     /// <summary>From pixels of the window to the canvas.</summary>
     public Vector2 FromPixels(float x, float y)
@@ -146,11 +158,12 @@ public sealed class Input
         Pointer.PressedTime = stage.Clock.Time;
         Pointer.Delta = Vector2.Zero;
         (Pointer.IsDown, Pointer.IsDragging) = (true, false);
+        isIgnored = false;
         AnyPress?.Invoke(Pointer);
 
         var hit = HitTest(point);
         if (focus != null && hit != focus as Node) Focus = null;
-        if (EndsDoubleTap(point)) hit = null;
+        if (isIgnored || EndsDoubleTap(point)) hit = null;
         pressed = Asked<IPressable>(hit) as Node;
         dragged = Asked<IDraggable>(hit) as Node;
         if (dragged is IDraggable target && target.OnTouch(Pointer)) pressed = null;

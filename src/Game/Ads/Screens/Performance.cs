@@ -11,6 +11,9 @@ public sealed class Performance : Clip
     const string Jingle = "SFX_Advert_Jingle";
     const float JingleSeconds = 2.6f;
 
+    /// <summary>Of the cross.</summary>
+    public static readonly Vector2 WayOut = new(445, 860);
+
     readonly Action closed;
     readonly float length, closableAt;
     readonly Node[] scenery;
@@ -51,8 +54,8 @@ public sealed class Performance : Clip
         Children =
         [
             .. scenery,
-            ring = new CountdownRing { X = 445, Y = 860 },
-            close = new CloseButton(116) { Name = "CloseAdvert", X = 445, Y = 860, DelayTime = 0, Clicked = Leave, Active = false },
+            ring = new CountdownRing { Position = WayOut },
+            close = new CloseButton(116) { Name = "CloseAdvert", Position = WayOut, DelayTime = 0, Clicked = Leave, Active = false },
             curtain = new TheatreCurtain(),
         ];
     }

@@ -26,6 +26,7 @@ public sealed partial class GameUIComponent : FrameworkComponent
             AddUIGroup(Stage.Current.Root.Add(group));
         }
         backKey = new(this);
+        Stage.Current.Single<Aim>();
     }
 
     public float AutoReleaseInterval { get => manager.AutoReleaseInterval; set => manager.AutoReleaseInterval = value; }

@@ -19,6 +19,20 @@ public sealed class Veil : Node, IPressable
     /// <summary>For a page that locks itself now and then: only meanwhile is it veiled.</summary>
     public Func<bool>? While { get; init; }
 
+    /// <summary>What a finger would press here if nothing were veiled.</summary>
+    public static Node? HitBelow(Vector2 place)
+    {
+        List<Veil> lifted = [];
+        while (Stage.Current.Input.HitTest(place) is Veil veil)
+        {
+            veil.BlocksTaps = false;
+            lifted.Add(veil);
+        }
+        var hit = Stage.Current.Input.HitTest(place);
+        foreach (var veil in lifted) veil.BlocksTaps = true;
+        return hit;
+    }
+
     public void OnClick(Pointer pointer) => Clicked?.Invoke();
 
     public override bool Covers(Vector2 point) => While?.Invoke() ?? true;
@@ -65,16 +79,6 @@ sealed class Hurry
     }
 
     /// <summary>Who taps the way out, and not just anywhere, gets out as soon as all is home: that can't cost anything.</summary>
-    static CloseButton? CrossBelow(Vector2 place)
-    {
-        List<Veil> lifted = [];
-        while (Input.HitTest(place) is Veil veil)
-        {
-            veil.BlocksTaps = false;
-            lifted.Add(veil);
-        }
-        var hit = Input.HitTest(place);
-        foreach (var veil in lifted) veil.BlocksTaps = true;
-        return hit?.SelfAndAncestors().OfType<CloseButton>().FirstOrDefault();
-    }
+    static CloseButton? CrossBelow(Vector2 place) =>
+        Veil.HitBelow(place)?.SelfAndAncestors().OfType<CloseButton>().FirstOrDefault();
 }

@@ -1,0 +1,39 @@
+namespace Velmora.Tests;
+
+/// <summary>A hurried finger, and the next page that opens under it.</summary>
+public sealed class AimTests
+{
+    [Theory]
+    [InlineData("Home", "Chapters", 3, 0.2f, 0, false)]
+    [InlineData("Home", "Chapters", 3, 0.3f, 0, false)]
+    [InlineData("Home", "Chapters", 8, 0.3f, 0, true)] // whoever never rests is heard after a while
+    [InlineData("Home", "Chapters", 1, 0.5f, 0, true)]
+    [InlineData("Home", "Chapters", 1, 0.2f, 100, true)] // it has looked for another place
+    [InlineData("Give up", "Give up", 2, 0.25f, 0, true)]
+    public void AFingerThatTapsOnInOnePlacePressesOnlyWhatSaysTheSame(
+        string first, string next, int taps, float apart, float away, bool isPressed)
+    {
+        using var game = new FormStage();
+        var pressed = new List<string>();
+        game.Show<NextPage>(page => page.Fill(next, () => pressed.Add(next)));
+        game.Show<FirstPage>(page => page.Fill(first, () => GameManager.UI.HideUIForm(page)));
+        game.Driver.Tap(Vector2.Zero);
+        for (var tap = 0; tap < taps; tap++)
+        {
+            game.Driver.Advance(apart);
+            game.Driver.Tap(new Vector2(away, 0));
+        }
+        game.Driver.Advance(0.1f);
+        Assert.Equal(isPressed, pressed.Count > 0);
+    }
+
+    abstract class Page : CenterForm
+    {
+        public void Fill(string words, Action clicked) =>
+            Add(new DelayButton { Size = new(400, 200), Clicked = clicked, Children = [new RichText { Text = words }] });
+    }
+
+    sealed class FirstPage : Page;
+
+    sealed class NextPage : Page;
+}
