@@ -193,7 +193,7 @@ public class TheatreTests
     [Fact]
     public void SpotsNeverRepeatAndNearOnesComeMoreOftenIfAllowed()
     {
-        Assert.True(Frogs(level: 12) > 1.5 * Frogs(level: null));
+        Assert.True(Frogs(level: 10) > 1.5 * Frogs(level: null));
 
         static int Frogs(int? level)
         {

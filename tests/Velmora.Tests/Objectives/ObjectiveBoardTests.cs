@@ -47,6 +47,23 @@ public sealed class ObjectiveBoardTests() : MapGame(24)
     }
 
     [Fact]
+    public void QuickTapsInOnePlaceTakeOneRewardAfterTheOther()
+    {
+        GameManager.Objective.ChangeObjectiveProgress(ObjectiveType.Pass_Levels, 20);
+        Enter<ObjectiveEntrance>();
+        game.Press("AllTime", wait: 1.5f);
+        var waiting = GameManager.Objective.CountCompleted(isAllTime: true);
+        Assert.InRange(waiting, 2, 5);
+        var place = Driver.Find("Claim").CanvasPosition;
+        for (var tap = 0; tap < 2; tap++)
+        {
+            Driver.Tap(place);
+            Driver.Advance(0.2f);
+        }
+        Assert.Equal(waiting - 2, GameManager.Objective.CountCompleted(isAllTime: true));
+    }
+
+    [Fact]
     public void ABoardLeftOpenOvernightShowsTheNewDay()
     {
         GameManager.Objective.ChangeObjectiveProgress(ObjectiveType.Pass_Levels, 3);

@@ -12,13 +12,13 @@ public sealed class AdsPages : AlbumPages
             new Page($"advert-show-{spot.Name.ToLowerInvariant()}", Play(spot, AdvertKind.Rewarded)) { Seconds = 3.9f }),
         .. Spot.All.Select(spot =>
             new Page($"advert-poster-{spot.Name.ToLowerInvariant()}", Play(spot, AdvertKind.NativeInterstitial)) { Seconds = 3 }),
-        new("advert-bow", Play(Spot.All[10], AdvertKind.Interstitial)) { Seconds = 4.72f },
-        new("advert-tall-window", Play(Spot.All[7], AdvertKind.Rewarded)) { Seconds = 1.6f, Size = (1080, 2400) },
+        new("advert-bow", Play(Spot.All[9], AdvertKind.Interstitial)) { Seconds = 4.72f },
+        new("advert-tall-window", Play(Spot.All[6], AdvertKind.Rewarded)) { Seconds = 1.6f, Size = (1080, 2400) },
         new("advert-banners", driver =>
         {
             ReachMap(driver);
             driver.Stage.Root.Add(new Backdrop());
-            for (var i = 0; i < Spot.All.Count; i++) driver.Stage.Root.Add(BannerStrip.Bill(Spot.All[i])).Y = 780 - i * 150;
+            for (var i = 0; i < Spot.All.Count; i++) driver.Stage.Root.Add(BannerStrip.Bill(Spot.All[i])).Y = 790 - i * 108;
         }),
         new("advert-curtain", driver =>
         {

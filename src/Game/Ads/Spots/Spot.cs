@@ -1,3 +1,4 @@
+using Velmora.Game.Merge;
 using static Velmora.Game.Ads.Beats;
 using static Velmora.Game.Frame.Constant.GameConfig;
 
@@ -27,8 +28,6 @@ public sealed record Spot(
             [Thing("hamburger"), Thing("doughnut"), Thing("cooking")], [Whirl, Juggle, Dance]),
         new("Harvest", "HarvestKitchenEntrance", UnlockHarvestKitchenLevel, "BG_11", Skin.Yellow, "People[Bruno]",
             [Thing("carrot"), Thing("ear-of-corn"), Thing("pie")], [Hop, Join, Feed]),
-        new("Merge", "MergeEntrance", 21, "BG_21", Skin.Green, Large("rabbit"),
-            [Thing("seedling"), Thing("seedling"), Thing("tulip")], [Dance, Join, Hop]),
         new("Dig", "HiddenTempleEntrance", 55, "BG_36", Skin.Yellow, "People[Jasper]",
             [Item("Pickaxe"), Thing("rock"), Thing("gem-stone")], [Strike, Prize, Hop]),
         new("Duel", "PkGameEntrance", 34, "BG_6", Skin.Red, Large("tiger"),
@@ -39,14 +38,29 @@ public sealed record Spot(
             [Thing("ice"), Thing("snowflake"), Item("Chest5")], [Skate, Leap, Prize]),
         new("Frog", "FrogJumpEntranceBtn", UnlockFrogJumpLevel, "BG_61", Skin.Green, Large("frog"),
             [Thing("lotus"), Thing("lotus"), Thing("wrapped-gift")], [Hop, Leap, Prize]),
+        Merge(MergeTheme.DigTreasure, "BG_36", Skin.Yellow, "mammoth", "bone", "t-rex"),
+        Merge(MergeTheme.Halloween, "BG_31", Skin.Violet, "ghost", "candy", "jack-o-lantern"),
+        Merge(MergeTheme.Christmas, "BG_26", Skin.Red, "deer", "bell", "christmas-tree"),
+        Merge(MergeTheme.LoveGiftBattle, "BG_21", Skin.Pink, "teddy-bear", "rose", "bouquet"),
+        Merge(MergeTheme.StPatricks, "BG_21", Skin.Green, "rabbit", "shamrock", "four-leaf-clover"),
+        Merge(MergeTheme.Cinderella, "BG_31", Skin.Blue, "peacock", "ribbon", "dress"),
     ];
 
     /// <summary>What it says is true for this player now, if the feature's button is on their map.</summary>
     public Func<bool> Holds { get; private init; } = () => true;
 
-    public string Headline => $"Advert.{Name}.Title";
+    public string Headline => $"Advert.{Words}.Title";
 
-    public string Sentence => $"Advert.{Name}.Text";
+    public string Sentence => $"Advert.{Words}.Text";
+
+    string Words { get; init; } = Name;
+
+    /// <summary>The merge game is another place in each of its themes, and shows what is merged there.</summary>
+    static Spot Merge(MergeTheme theme, string backcloth, Skin skin, string hero, string thing, string made) => new(
+        $"Merge{theme}", "MergeEntrance", 21, backcloth, skin, Large(hero), [Thing(thing), Thing(thing), Thing(made)], [Dance, Join, Hop])
+    {
+        Holds = () => MergeManager.Instance.Theme == theme, Words = "Merge",
+    };
 
     static string Large(string name) => $"ThingsLarge[{name}]";
 

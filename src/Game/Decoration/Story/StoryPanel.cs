@@ -36,12 +36,12 @@ public sealed class StoryPanel : CenterForm, ICustomOnEscapeBtnClicked
                 avatarImage = new Sprite { Name = "Avator_Image", Size = new(640, 640), Pivot = Anchors.Bottom, },
             ],
         },
-        page = new PopupWindow(1000, 480) { Anchor = Anchors.Bottom, Y = 400, TakesTaps = false },
         words = new Node
         {
             Anchor = Anchors.Bottom, Y = 400,
             Children =
             [
+                page = new PopupWindow(1000, 480) { TakesTaps = false }, // it grows with what stands on it
                 nameRibbon = new Ribbon(400, 110, Skin.Pink) { Y = 232, Tail = 50 },
                 contentText = new RichTextLocalize("", TextLooks.Reading, 56)
                 {
@@ -171,7 +171,7 @@ public sealed class StoryPanel : CenterForm, ICustomOnEscapeBtnClicked
         firstLine?.Kill();
         Zoom(CommonEventType.DecorationScaleDown);
         Tween.Sequence(this)
-            .Append(words.FadeTo(0, 0.2f).SetEase(Ease.OutCubic)) // gone before one sees them shrink on a page that stays
+            .Append(words.FadeTo(0, 0.2f).SetEase(Ease.OutCubic))
             .Join(words.ScaleTo(0, 0.2f).SetEase(Ease.InCubic))
             .Insert(0.1f, speaker.MoveXTo(side * 828, 0.3f))
             .Insert(0.2f, speaker.FadeTo(0, 0.2f))

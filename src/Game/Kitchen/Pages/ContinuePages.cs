@@ -59,9 +59,8 @@ public abstract class ContinuePage : KitchenPopup
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         play = (KitchenPlay)userData!;
-        var (praise, total) = (play.Counter.Praise, play.Counter.Total);
-        served.Text = $"{praise}/{total}";
-        reason.Term = play.IsLost ? "Kitchen.ContinueText" : praise > 0 ? "Kitchen.QuitText" : "Kitchen.RuleServe";
+        play.Counter.Leaving += OnCustomerLeaving;
+        ShowServed(play);
         (buyBtn.Active, buyBtn.Price, continueBtn.Active) = (play.IsLost, Manager.ContinuePrice, !play.IsLost);
         OfferAdvert(play.IsLost && Manager.CanWatchAdsContinue && GameManager.Ads.CheckRewardedAdIsLoaded()
             && GameManager.Ads.CheckRewardAdCanShow());
@@ -70,7 +69,7 @@ public abstract class ContinuePage : KitchenPopup
         if (play.IsLost) Mourn();
         Kind.Vibrate(EVibatorType.VeryShort);
         if (Manager is { ContinueOfCoinNum: 0, CanWatchAdsContinue: true })
-            Manager.Record("Challenge_Show_Continue", ("stage", Manager.Model.TaskId), ("num", total - praise));
+            Manager.Record("Challenge_Show_Continue", ("stage", Manager.Model.TaskId), ("num", play.Counter.Total - play.Counter.Praise));
         GameManager.Event.Subscribe(CommonEventArgs.EventId, OnCommonEvent);
         base.OnInit(group, completeAction, userData);
         if (play.IsLost) IgnoreFirstTaps(within: SecondsToNoticeInGame);
@@ -79,6 +78,7 @@ public abstract class ContinuePage : KitchenPopup
     public override void OnReset()
     {
         GameManager.Event.Unsubscribe(CommonEventArgs.EventId, OnCommonEvent);
+        if (play != null) play.Counter.Leaving -= OnCustomerLeaving;
         base.OnReset();
     }
 
@@ -86,6 +86,16 @@ public abstract class ContinuePage : KitchenPopup
     public override void OnClose()
     {
         if (window.CloseButton!.ActiveInTree) GiveUp();
+    }
+
+    /// <summary>Who was served before the pause still goes home in it.</summary>
+    void OnCustomerLeaving(Customer customer, float seconds) => ShowServed(play!);
+
+    void ShowServed(KitchenPlay level)
+    {
+        var (praise, total) = (level.Counter.Praise, level.Counter.Total);
+        served.Text = $"{praise}/{total}";
+        reason.Term = level.IsLost ? "Kitchen.ContinueText" : praise > 0 ? "Kitchen.QuitText" : "Kitchen.RuleServe";
     }
 
     void Mourn()

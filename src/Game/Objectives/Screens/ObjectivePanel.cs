@@ -106,7 +106,10 @@ public sealed class ObjectivePanel : CenterForm
         Arrange(fresh);
     }
 
-    ObjectiveColumn Pin(ObjectiveData goal) => list.Content.Add(new ObjectiveColumn(goal, isAllTime) { Screen = this, Folding = CloseGap });
+    ObjectiveColumn Pin(ObjectiveData goal) => list.Content.Add(new ObjectiveColumn(goal, isAllTime)
+    {
+        Screen = this, Folding = CloseGap, TappedOn = () => notes.Find(note => note.CanBeClaimed)?.Claim(),
+    });
 
     void CloseGap(ObjectiveColumn note)
     {

@@ -9,7 +9,7 @@ sealed class Aim
     const float SecondsOfRest = 0.45f, Nearby = 60;
 
     /// <summary>Whoever taps one button for so long means it after all.</summary>
-    const float Patience = 1.5f;
+    const float Patience = 2;
 
     (UIForm? Screen, string Words)? meant;
     Vector2 lastPlace;

@@ -2,10 +2,13 @@ using System.Collections;
 
 namespace Velmora.Game.Cards;
 
-/// <summary>The album inside a pack show: it opens for the cards, and a strip beside it tells of a set that they complete.</summary>
+/// <summary>
+/// The album inside a pack show, on the side where its entrance is on the map: it opens for the cards, and a strip beside it tells of a
+/// set that they complete.
+/// </summary>
 sealed class FakeEntrance : Node
 {
-    const float StripIn = -80, StripOut = 450;
+    const float StripIn = 80, StripOut = -450;
 
     readonly BookFigure book;
     readonly Node? strip;
@@ -37,7 +40,7 @@ sealed class FakeEntrance : Node
         if (strip == null || isStripOut) return;
         isStripOut = true;
         Tween.Sequence(strip)
-            .Append(strip.MoveXTo(StripOut + 40, 0.2f))
+            .Append(strip.MoveXTo(StripOut - 40, 0.2f))
             .Join(strip.ScaleTo(1, 0.2f))
             .Call(() =>
             {

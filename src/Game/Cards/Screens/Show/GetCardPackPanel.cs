@@ -97,7 +97,7 @@ public sealed class GetCardPackPanel : UIForm, ICustomOnEscapeBtnClicked
         var album = CardAlbum.Current;
         var drawn = CardUtil.OpenCardPack(grade);
         GameManager.Event.Fire(this, CardChangeEventArgs.Create());
-        entrance = scene.Add(new FakeEntrance(album, CardModel.Instance.NewCompletedCardSet) { Position = new(-290, 690) });
+        entrance = scene.Add(new FakeEntrance(album, CardModel.Instance.NewCompletedCardSet) { Position = new(290, 690) });
         CardModel.Instance.NewCompletedCardSet = 0;
         cards.AddRange(drawn.Select(card => scene.Add(new SkeletonCardItem(album, card) { Position = PackPlace, Active = false })));
         pack = scene.Add(new PackFigure(grade) { Scale = PackScale, Active = false });
