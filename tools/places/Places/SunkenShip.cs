@@ -181,8 +181,9 @@ sealed class SunkenShip : Place
     {
         using var light = new SKPaint { BlendMode = SKBlendMode.Plus };
         canvas.SaveLayer(light);
-        canvas.Glow(360, 640, 520, Hex("FF9A40", 96), Hex("FF9A40", 36), Hex("FF9A40", 0));
-        canvas.Oval(350, 840, 330, 50, Hex("FF9A50", 46), blur: 24);
+        canvas.Glow(380, 600, 560, Hex("FFA850", 130), Hex("FF9A40", 48), Hex("FF9A40", 0));
+        canvas.Rays(380, 540, 470, 14, Hex("FFD890", 44)); // all of the deep sees that she is lit again
+        canvas.Oval(400, 840, 350, 56, Hex("FF9A50", 80), blur: 26);
         canvas.Restore();
     }
 

@@ -16,7 +16,11 @@ static class NightSchoolThingsArt
         foreach (var x in (int[])[-96, 94])
             if (isGrounded) canvas.Rod(x - 34, -14, x + 30, -14, 30, Wood.Mix(Shadow, 0.2f));
         canvas.Body("M-160-48V-146Q-160-200-110-200H80Q116-200 126-158L136-118Q164-112 164-82V-48Q164-30 146-30H-142Q-160-30-160-48Z", Sunflower);
+        foreach (var (tip, lean) in ((int, int)[])[(48, -10), (104, 12)]) canvas.Body($"M{tip - 18}-200Q{tip - 10 + lean}-226 {tip + lean}-232Q{tip + 16}-216 {tip + 16}-190Z", Hex("E08A3C")); // an owl's ears
         canvas.Body("M-160-160Q-158-208-110-208H80Q114-208 126-160Z", Paper);
+        foreach (var y in (int[])[-56, -46]) canvas.Straight(-158, y, 162, y, 3, Hex("A8502C", 150));
+        canvas.Straight(-158, -160, 126, -160, 5, Hex("C87828"));
+        canvas.Oval(-20, -197, 96, 5, White.WithAlpha(190), blur: 3);
         canvas.Box(new(-160, -78, 164, -64), 4, Plum.Lighter(0.25f), Plum);
         foreach (var x in (int[])[-124, -68, -12])
         {
@@ -31,7 +35,12 @@ static class NightSchoolThingsArt
         canvas.Box(new(24, -150, 68, -36), 14, Plum.Lighter(0.3f), Plum);
         canvas.Box(new(31, -142, 61, -88), 9, glass);
         using var windscreen = Svg("M82-148H106Q114-148 118-130L122-104H82Z");
+        canvas.ShapeLine(windscreen, 9, Plum);
         canvas.Shape(windscreen, glass);
+        foreach (var x in (int[])[-130, -74, -18, 40, 92]) canvas.Straight(x - 6, x > 20 ? -116 : -104, x + 6, -138, 5, White.WithAlpha(isGrounded ? (byte)50 : (byte)130));
+        canvas.Ball(60, -74, 4, Sunflower.Lighter(0.5f), Sunflower);
+        foreach (var (x, color) in ((int, string)[])[(-142, "FF5468"), (-122, "FFA02C")]) canvas.Ball(x, -172, 7, isGrounded ? Hex("8C7C98") : Hex(color));
+        foreach (var side in (int[])[-156, 156]) canvas.Rod(side - 14, -34, side + 14, -34, 13, Hex("D8D4F0"));
         if (!isGrounded)
         {
             canvas.Glow(152, -86, 44, Hex("FFF0A0"));
