@@ -112,9 +112,11 @@ sealed class BonbonFair : Place
         for (var ray = 0; ray < 18; ray++)
         {
             var far = reach * (ray % 2 == 0 ? 1 : 0.74f);
-            SKPoint from = OnCircle(x, y, far * 0.55f, ray * 20), to = OnCircle(x, y, far, ray * 20);
-            canvas.Straight(from.X, from.Y, to.X, to.Y, 5, color.Lighter(0.4f));
-            canvas.Disc(to.X, to.Y, 6, White, color.Lighter(0.6f));
+            using var place = canvas.At(x, y, ray * 20);
+            using var trail = Svg(FormattableString.Invariant($"M0 {-far * 0.3f}L-5.5 {-far}Q0 {-far - 9} 5.5 {-far}Z"));
+            canvas.Shape(trail, White, color.Lighter(0.5f), color, color.Clear());
+            canvas.Glow(0, -far, 19, Hex("FFFFFF", 230), color.Lighter(0.5f).WithAlpha(130), color.Clear());
+            canvas.Spark(0, -far * (ray % 2 == 0 ? 1.16f : 1.3f), 7, color.Lighter(0.7f));
         }
         canvas.WrappedBonbon(x, y, reach * 0.8f, -20, color, Cream);
     }

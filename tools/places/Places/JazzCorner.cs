@@ -65,11 +65,11 @@ sealed class JazzCorner : Place
         River(canvas);
         Road(canvas);
         Pavement(canvas);
+        Wires(canvas);
         Neighbours(canvas);
         canvas.Box(new(0, 880, 1080, 1586), 0, Hex("2A1C6A", 0), Hex("2A1C6A", 96));
         Crossing(canvas);
         Foreground(canvas);
-        Wires(canvas);
     }
 
     /// <summary>The tune rises from the street and sits down on the wires.</summary>
@@ -302,11 +302,10 @@ sealed class JazzCorner : Place
         for (var wire = 0; wire < 5; wire++)
         {
             using var line = Polyline([.. Enumerable.Range(-1, 57).Select(i => new SKPoint(i * 20, WireAt(i * 20, wire)))]);
-            canvas.ShapeLine(line, 3, Night.WithAlpha(170));
+            canvas.ShapeLine(line, 3.5f, Hex("A08CDC", 190));
         }
-        using var dusk = ColorChange.Mute(0.5f, 0.5f, 0.42f, 0.62f);
-        foreach (var (x, wire) in new[] { (250, 3), (322, 2), (394, 4), (560, 1), (632, 2), (800, 3) })
-            canvas.Thing("bird", x, WireAt(x, wire) - 17, 40, filter: dusk);
+        foreach (var (i, (x, wire)) in new[] { (250, 3), (322, 2), (394, 4), (560, 1), (632, 2), (800, 3) }.Index())
+            using (canvas.At(x, WireAt(x, wire) + 1, scale: 0.46f)) canvas.CheerfulBird(Colors("6C84E8 E87CB0 F0A04E")[i % 3]);
     }
 
     static float WireAt(float x, int wire) => 90 + wire * 30 - 0.06f * x + 60 * MathF.Sin(x / 1080 * MathF.PI);

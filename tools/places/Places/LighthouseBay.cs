@@ -19,10 +19,10 @@ sealed class LighthouseBay : Place
     {
         Object(8, new(438, 290, 918, 770), Lighthouse);
         Object(7, new(172, 590, 436, 790), KnockingWhale);
-        Object(6, new(176, 820, 600, 1080), BayFerry);
+        Object(6, new(176, 840, 566, 1080), BayFerry);
         Object(3, new(574, 896, 744, 1198), PatientRod);
-                Object(4, new(322, 1084, 448, 1286), RingBuoy);
-        Object(5, new(438, 1032, 660, 1328), LordLobster);
+        Object(4, new(322, 1084, 448, 1286), RingBuoy);
+        Object(5, new(450, 1064, 646, 1328), LordLobster);
         Object(2, new(724, 938, 920, 1342), LuckyHook);
         Object(1, new(164, 1214, 372, 1466), SleepyAnchor);
         Movements();
@@ -38,7 +38,7 @@ sealed class LighthouseBay : Place
             using var place = canvas.At(Wanda.X - 14, Wanda.Y - 112);
             canvas.WhaleSpout();
         }, isBehind: true);
-        Smoke(6, 312, 826, radius: 17, height: 56);
+        Smoke(6, 305, 850, radius: 16, height: 52);
         Moving(3, Around(616, 1046, 30, 30), Motion.Bob(7, 1.7f), canvas => canvas.Disc(616, 1046, 11, White, White, Coral, Coral));
         Glints(0, 54, (60, 660), (440, 640), (110, 860), (640, 880), (240, 1770), (560, 1830), (760, 1760));
     }
@@ -217,6 +217,8 @@ sealed class LighthouseBay : Place
 
     static void BayFerry(SKCanvas canvas, bool isWorn)
     {
+        using var place = canvas.At(370, 1066, scale: 0.9f);
+        canvas.Translate(-384, -1066);
         canvas.Oval(388, 1068, 190, 18, Hex("0C2E5C", 150), blur: 8);
         if (!isWorn) for (var x = 260; x < 500; x += 42) canvas.Oval(x, 1082, 10, 14, Hex("FFD070", 170), blur: 4);
         using (canvas.Inside(new SKRect(100, 700, 660, 1066)))
@@ -373,7 +375,7 @@ sealed class LighthouseBay : Place
 
     static void LordLobster(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(550, 1322, scale: 1.22f);
+        using var place = canvas.At(548, 1322, scale: 1.08f);
         canvas.Oval(5, 0, 82, 12, Shadow.WithAlpha(120), blur: 7);
         LobsterPot(canvas);
         if (isWorn)

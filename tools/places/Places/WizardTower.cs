@@ -21,7 +21,7 @@ sealed class WizardTower : Place
         Put(6, 248, 846, 170, 290, ProfessorUma);
         Put(5, 446, 1108, 166, 226, StubbornWand);
         Put(2, 798, 1124, 160, 260, DrippingCandle);
-        Put(3, 262, 1296, 190, 262, Exam);
+        Put(3, 262, 1316, 190, 262, Exam);
         Put(4, 812, 1356, 200, 240, BubblingFlask);
         Put(7, 240, 1502, 150, 178, CrystalBall);
         Glimmer(2, 798, 906, 60, Hex("FFF0A0"));
@@ -287,7 +287,12 @@ sealed class WizardTower : Place
     /// <summary>How many spoons? All answers are right, and there is a prize.</summary>
     static void Exam(SKCanvas canvas, bool isWorn)
     {
-        foreach (var side in (int[])[-1, 1]) canvas.Rod(side * 74, 0, side * 74, -236, 11, Hex("A86478"));
+        canvas.Oval(8, 0, 96, 11, Shadow.WithAlpha(130), blur: 6);
+        foreach (var side in (int[])[-1, 1])
+        {
+            canvas.Rod(side * 74, -4, side * 74, -236, 11, Hex("A86478"));
+            canvas.Rod(side * 74 - 15, 0, side * 74 + 15, 0, 13, Hex("A86478"));
+        }
         var end = isWorn ? -130 : -30;
         canvas.Across($"M-66-226H66V{end}H-66Z", "FFFEF4 FFF6DC FFE6C0 E8A898");
         foreach (var y in (int[])[-230, end])

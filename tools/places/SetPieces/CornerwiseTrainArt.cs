@@ -288,7 +288,8 @@ static class CornerwiseTrainArt
         for (var at = 0f; at < measure.Length; at += 6)
         {
             measure.GetPositionAndTangent(at, out var spot, out var ahead);
-            var near = float.Lerp(size, endSize, at / measure.Length);
+            var left = 1 - at / measure.Length; // the end runs on into the next track, so it hardly narrows any more
+            var near = float.Lerp(endSize, size, left * left);
             yield return (at, spot, AcrossOf(ahead, 50 * near), near);
         }
     }

@@ -6,8 +6,10 @@ namespace Velmora.Places;
 /// <summary>Rows of velvet seats in the open air, as those see them who sit farther back.</summary>
 static class FullHouseArt
 {
+    static readonly SKColor StageLight = Hex("FFD59A", 220);
+
     static readonly SKColor Velvet = Hex("D22C66"), Night = Hex("35104A");
-    static readonly SKColor[] Furs = Colors("FFA45C B88AF0 FFE0C0 7C9CF4 C0C4EC B8745C");
+    static readonly SKColor[] Furs = Colors("FFA45C B482FF FFCC94 6C94FF 74CCD4 D07858");
 
     static readonly string[] Ears =
     [
@@ -42,20 +44,22 @@ static class FullHouseArt
     /// <summary>Seen from behind, with the light of the stage on top; some clap.</summary>
     static void Guest(SKCanvas canvas, int number)
     {
-        var fur = Furs[number % Furs.Length].Mix(Night, 0.12f);
+        var fur = Furs[number % Furs.Length].Mix(Night, 0.34f);
         var (wears, isHat) = (Ears[number % Ears.Length], number % Ears.Length == Ears.Length - 1);
-        using var raised = canvas.At(0, -10);
+        using var raised = canvas.At(0, -22);
         if (number % 5 < 2)
             foreach (var side in new[] { -1, 1 })
             {
-                canvas.Limb($"M{side * 34}-14Q{side * 66}-34 {side * 55}-70", 27, fur.Mix(Night, 0.2f));
-                foreach (var toe in new[] { -11, 0, 11 }) canvas.SoftOval(side * 54 + toe, -93 + MathF.Abs(toe) * 0.4f, 7.5f, 9, fur, 2);
-                canvas.SoftOval(side * 54, -79, 18, 16, fur, 3);
+                canvas.Limb($"M{side * 24}-36Q{side * 54}-40 {side * 54}-78", 21, fur);
+                canvas.SoftOval(side * 54, -84, 14, 13, fur, 3);
+                using var lit = Svg($"M{side * 54 - 9}-91Q{side * 54}-101 {side * 54 + 9}-91");
+                canvas.ShapeLine(lit, 4, StageLight);
             }
         if (!isHat) canvas.Soft(wears, fur.Mix(Night, 0.1f), 3);
-        canvas.SoftOval(0, -22, 44, 38, fur.Mix(Night, 0.38f), 3);
+        canvas.SoftOval(0, -20, 48, 38, fur.Mix(Night, 0.24f), 3);
         canvas.SoftOval(0, -58, 38, 35, fur, 4);
-        canvas.Oval(0, -78, 24, 11, Hex("FFF6DC", 150), blur: 7);
+        using var rim = Svg("M-28-76Q-18-91 0-91T28-76");
+        canvas.ShapeLine(rim, 5, StageLight, blur: 1);
         if (isHat) canvas.Soft(wears, fur.Mix(Velvet, 0.55f), 3);
     }
 }

@@ -92,31 +92,34 @@ static class SoftAnimalsArt
     {
         var blue = Hex("3A72F0");
         canvas.GroundShadow(0, 0, 36);
-        foreach (var (count, reach, size) in new[] { (11, 142, 1.1f), (10, 104, 0.86f) })
-            for (var i = 0; i < count; i++) TailFeather(canvas, (i - (count - 1) / 2f) * 19.5f, reach, size);
+        foreach (var (count, reach, size, color) in new[] { (11, 142, 1.1f, "149A78"), (10, 104, 0.86f, "2CC88C") })
+            for (var i = 0; i < count; i++) TailFeather(canvas, (i - (count - 1) / 2f) * 19.5f, reach, size, Hex(color));
+        foreach (var (count, reach, color) in new[] { (9, 74, "1E9CB4"), (8, 58, "2E84DC"), (7, 42, "3A72F0") }) // it grows out of her back
+            for (var i = 0; i < count; i++)
+                using (canvas.At(0, -62, (i - (count - 1) / 2f) * 25)) canvas.Soft($"M-9 0Q-19 {-reach + 8} 0 {-reach - 10}Q19 {-reach + 8} 9 0Z", Hex(color), 5);
         canvas.Limb("M-12-36V-4H-24", 7, Beak);
         canvas.Limb("M12-36L30-24L20-10H34", 7, Beak);
-        canvas.Soft("M-38-58Q-36-92-18-108H18Q36-92 38-58Q34-24 0-24Q-34-24-38-58Z", blue, 11);
-        canvas.SoftOval(0, -54, 21, 24, Hex("6CC8FF"), 7);
-        canvas.Twice(() => canvas.Soft("M-32-82Q-62-64-54-34Q-36-36-26-58Z", Hex("2A4EC0"), 7));
-        canvas.Twice(() => canvas.Soft("M0-98L-23-109V-87Z", Hex("F0384C"), 4));
-        foreach (var (x, y) in new[] { (-17, -172), (0, -180), (17, -172) })
+        canvas.Soft("M-36-52Q-34-80-20-98Q-14-112-15-134H15Q14-112 20-98Q34-80 36-52Q32-22 0-22Q-32-22-36-52Z", blue, 11);
+        canvas.SoftOval(0, -50, 20, 22, Hex("6CC8FF"), 7);
+        canvas.Twice(() => canvas.Soft("M-30-76Q-58-60-50-30Q-34-32-25-54Z", Hex("2A4EC0"), 7));
+        canvas.Twice(() => canvas.Soft("M0-104L-21-114V-94Z", Hex("F0384C"), 4));
+        foreach (var (x, y) in new[] { (-18, -188), (0, -197), (18, -188) })
         {
-            canvas.Straight(x * 0.3f, -146, x, y, 4, blue);
+            canvas.Straight(x * 0.3f, -160, x, y, 4, blue);
             canvas.SoftOval(x, y, 7, 7, Hex("FFD84E"), 3);
         }
-        canvas.SoftOval(0, -128, 33, 30, blue, 9);
-        using var head = canvas.At(0, -128);
+        canvas.SoftOval(0, -144, 29, 27, blue, 9);
+        using var head = canvas.At(0, -144, scale: 0.92f);
         canvas.OpenEyes(15, -3, 9);
         canvas.Soft("M-10 3Q0-3 10 3L0 20Z", Beak, 4);
     }
 
-    static void TailFeather(SKCanvas canvas, float turn, float reach, float size)
+    static void TailFeather(SKCanvas canvas, float turn, float reach, float size, SKColor color)
     {
         using var place = canvas.At(0, -64, turn);
-        canvas.Soft($"M0 0Q{-26 * size} {-reach * 0.6f} {-24 * size} {-reach}Q0 {-reach - 34 * size} {24 * size} {-reach}Q{26 * size} {-reach * 0.6f} 0 0Z", Hex("22BC86"), 9);
-        foreach (var (half, color) in new[] { (16, "FFDC56"), (11, "24C8D0"), (6, "2C3CA8") })
-            canvas.Oval(0, -reach + 2 + (16 - half) * 0.4f, half * size, half * size * 1.15f, Hex(color));
+        canvas.Soft($"M0 0Q{-26 * size} {-reach * 0.6f} {-24 * size} {-reach}Q0 {-reach - 34 * size} {24 * size} {-reach}Q{26 * size} {-reach * 0.6f} 0 0Z", color, 9);
+        foreach (var (half, ring) in new[] { (16, "FFDC56"), (11, "24C8D0"), (6, "2C3CA8") })
+            canvas.Oval(0, -reach + 2 + (16 - half) * 0.4f, half * size, half * size * 1.15f, Hex(ring));
     }
 
     /// <summary>110 wide and 100 high; it points to the sky.</summary>

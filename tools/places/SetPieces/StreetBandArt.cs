@@ -53,8 +53,9 @@ static class StreetBandArt
         canvas.Oval(2, -4, 48, 9, Shadow.WithAlpha(130), blur: 5);
         canvas.Oval(0, -8, 40, 10, Hex("6A6A98"));
         canvas.Oval(-2, -11, 38, 8, Hex("DCE0F4"));
-        canvas.Rod(0, -12, 0, -142, 9, Hex("C4C8E4"));
-        using var place = canvas.At(0, -138, isWorn ? -24 : -8);
+        var height = isWorn ? 62 : 138; // its stand has sunk
+        canvas.Rod(0, -12, 0, -height - 4, 9, Hex("C4C8E4"));
+        using var place = canvas.At(0, -height, isWorn ? -16 : -8);
         if (!isWorn) canvas.Glow(0, -54, 84, Hex("FFFBE0", 200), Hex("FFE8A0", 80), Hex("FFE8A0", 0));
         canvas.Box(new(-12, -14, 12, 8), 5, Colors("DCE0F4 7C80AC"));
         canvas.Box(new(-41, -112, 41, -2), 38, Colors("FFFFFF CCD4EC 7478A8"));
@@ -70,7 +71,7 @@ static class StreetBandArt
         canvas.Oval(0, -2, 84, 10, Shadow.WithAlpha(130), blur: 6);
         Amplifier(canvas, isWorn);
         using var place = canvas.At(24, -4, 9, 0.88f);
-        if (isWorn) varnish = varnish.Mix(Hex("B88A70"), 0.8f);
+        if (isWorn) varnish = varnish.Mix(Hex("B88A70"), 0.2f);
         canvas.Box(new(-8, isWorn ? -196 : -252, 8, -140), 3, Hex("A85A48"), Hex("5A2C48"));
         using (isWorn ? canvas.At(-40, -176, turn: -146) : canvas.At(0, 0)) // its neck has come off
         {
