@@ -34,7 +34,7 @@ sealed class OldKitchen : Place
         Glimmer(7, 454, 1030, 90, Hex("FFD870"));
         Smoke(7, 440, 852, 16, 90);
         Smoke(6, 570, 940, 10, 60);
-        Light(5, canvas => canvas.Glow(670, 440, 180, Hex("FFD070", 190), Hex("FFB050", 0)));
+        Light(5, AtticLight);
         Light(7, FireLight);
         Light(6, List);
     }
@@ -46,7 +46,7 @@ sealed class OldKitchen : Place
     public override void DrawLand(SKCanvas canvas)
     {
         Evening(canvas);
-        Attic(canvas);
+        Attic(canvas, isLit: false);
         Kitchen(canvas);
         canvas.Box(Room, 0, Hex("38186C", 175), Hex("5A2080", 125), Hex("62207A", 120));
         canvas.Glow(834, 860, 330, Hex("FF9A90", 90), Hex("FF9A90", 0));
@@ -86,7 +86,7 @@ sealed class OldKitchen : Place
         canvas.Thing("crescent-moon", 880, 110, 120, turn: -20);
     }
 
-    static void Attic(SKCanvas canvas)
+    static void Attic(SKCanvas canvas, bool isLit)
     {
         canvas.Brickwork(new(Chimney - 58, -130, Chimney + 58, 300));
         canvas.Moulding(Around(Chimney, -136, 144, 30), Hex("D87A5A"));
@@ -97,6 +97,8 @@ sealed class OldKitchen : Place
             canvas.Brickwork(new(Chimney - 64, 0, Chimney + 64, Loft));
             canvas.Box(new(0, 0, 1080, Loft), 0, Hex("3A2070", 170), Hex("4A2468", 60));
             Stores(canvas);
+            if (isLit) canvas.Glow(670, 440, 420, Hex("FFD070", 150), Hex("FFA050", 70), Hex("FFA050", 0));
+            else canvas.Box(new(0, 0, 1080, Loft), 0, Hex("24185C", 130));
         }
         canvas.Thatch(roof, 104);
         canvas.StrawDome(540, 112, 74, 104, 5, Hex("F2B85A"));
@@ -255,6 +257,13 @@ sealed class OldKitchen : Place
             canvas.Brickwork(wall);
         }
         canvas.Rod(openings, 16, Clay.Lighter(0.2f));
+    }
+
+    /// <summary>Somebody small has come home, and the whole attic is warm.</summary>
+    static void AtticLight(SKCanvas canvas)
+    {
+        using var room = canvas.Inside(new SKRect(56, 20, 1024, Loft));
+        Attic(canvas, isLit: true);
     }
 
     /// <summary>The same kitchen without the dusk.</summary>

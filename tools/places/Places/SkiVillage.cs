@@ -184,8 +184,17 @@ sealed class SkiVillage : Place
             var x = stop.X + stop.Width * (random.NextSingle() - 0.5f) * 0.76f;
             var radius = stop.Width * (0.02f + 0.06f * random.NextSingle());
             canvas.Oval(x + radius, stop.Y + radius * 0.7f, radius * 1.3f, radius * 0.4f, Azure.WithAlpha(120), blur: radius * 0.2f);
-            canvas.Ball(x + radius * 1.1f, stop.Y + radius * 0.4f, radius * 0.5f, White, Hex("7CA4EE"));
+            using (var track = Svg(FormattableString.Invariant($"M{x} {stop.Y}q{radius * random.Between(-1.4f, 1.4f)} {-radius * 2} {radius * random.Between(-1, 1)} {-radius * random.Between(3, 5.5f)}")))
+            {
+                canvas.ShapeLine(track, radius * 0.9f, Azure.WithAlpha(56), blur: radius * 0.2f); // where it has rolled
+                using (canvas.At(radius * 0.14f, 0)) canvas.ShapeLine(track, radius * 0.4f, White.WithAlpha(110), blur: radius * 0.16f);
+            }
             canvas.Ball(x, stop.Y, radius, White, Hex("7CA4EE"));
+            for (var crumb = random.Next(4); crumb > 0; crumb--)
+            {
+                var (aside, size) = (random.Between(-2.6f, 2.6f), random.Between(0.14f, 0.34f));
+                canvas.Ball(x + radius * aside, stop.Y + radius * random.Between(0.5f, 1.3f), radius * size, White, Hex("7CA4EE"));
+            }
         }
     }
 

@@ -224,7 +224,11 @@ sealed class StarCamp : Place
             ])
                 canvas.Body(facet, Rock.Mix(Shadow, 0.18f));
         canvas.Body("M612 1076Q574 860 700 826Q860 806 900 880Q940 980 916 1076Z", Hex("5A3468"));
-        canvas.StoneStairs([new(1000, 750, 74), new(1024, 850, 92), new(1006, 960, 116), new(974, 1100, 150)], Rock.Lighter(0.2f));
+        canvas.StoneStairs([new(1000, 750, 74), new(1024, 850, 92), new(1006, 960, 116), new(974, 1100, 150)], Hex("D8A49C"));
+        var moss = new Random(2);
+        for (var y = 770; y < 1090; y += 26)
+            foreach (var side in new[] { -1, 1 })
+                canvas.GrassTuft(1012 - MathF.Max(0, y - 900) * 0.18f + side * (36 + (y - 750) * 0.11f), y + 8, moss.Next(14, 34), Hex("5CB450"), moss);
         canvas.Body("M1160 680Q1000 690 930 726Q800 706 690 728Q584 736 572 792Q590 820 612 794Q630 812 652 786Q690 812 724 780" +
             "Q762 806 806 780Q846 806 884 778Q906 800 944 776L958 742Q1040 760 1050 730L1160 740Z", Grass);
         var random = new Random(6);

@@ -30,13 +30,22 @@ static class WoollyTentArt
         }
     }
 
-    /// <summary>Its pole has come through, and the rest has sunk down around it.</summary>
+    /// <summary>One more storm, and it lies flat.</summary>
     static void Fallen(SKCanvas canvas)
     {
-        canvas.Rod(-34, -6, 34, -196, 11, Hex("D08C54"));
-        Cloth(canvas, "M14-142Q34-84 66-74Q104-58 116-8Q0 24-116-6Q-112-52-76-58Q-40-64-14-104Q-2-140 14-142Z");
-        canvas.Body("M-34-50Q-8-34 14 10Q-20 16-62 10Q-58-24-34-50Z", Hex("3A2458"));
-        canvas.Ball(-92, 0, 20, Wool[1]);
+        using (new SKAutoCanvasRestore(canvas))
+        {
+            canvas.Skew(-0.4f, 0);
+            canvas.Scale(1, 0.76f);
+            foreach (var foot in (int[])[-30, 26]) canvas.Rod(foot, -180, foot * -0.7f, -262, 11, Hex("D08C54")); // its poles show
+            Cloth(canvas, "M0-232Q12-150 44-118Q62-56 106-10Q0 26-106-10Q-78-46-70-92Q-22-136 0-232Z");
+            canvas.Body("M-8-132Q22-60 42 8Q0 18-58 8Q-30-60-8-132Z", Wool[4].Mix(Shadow, 0.4f));
+            canvas.Soft("M-8-112Q14-50 30 8Q0 15-46 8Q-24-50-8-112Z", Hex("3A2458"), 4);
+            canvas.Cobweb(-34, -60, 50);
+        }
+        using var loose = Svg("M60-150Q112-96 96-40T124 0");
+        canvas.ShapeLine(loose, 4, Hex("F8E0B8"));
+        canvas.Ball(-108, -6, 20, Wool[1]);
     }
 
     static void Cloth(SKCanvas canvas, string outline)
