@@ -14,7 +14,7 @@ public sealed class StoryPanel : CenterForm, ICustomOnEscapeBtnClicked
 
     static readonly Skin[] NameSkins = [Skin.Pink, Skin.Blue, Skin.Yellow, Skin.Green];
 
-    readonly Node top, bottom, page, speaker, words, dots;
+    readonly Node top, bottom, page, speaker, trimmings, dots;
     readonly Sprite avatarImage;
     readonly Ribbon nameRibbon;
     readonly RichTextLocalize contentText;
@@ -36,17 +36,23 @@ public sealed class StoryPanel : CenterForm, ICustomOnEscapeBtnClicked
                 avatarImage = new Sprite { Name = "Avator_Image", Size = new(640, 640), Pivot = Anchors.Bottom, },
             ],
         },
-        words = new Node
+        page = new PopupWindow(1000, 480)
         {
-            Anchor = Anchors.Bottom, Y = 400,
+            Anchor = Anchors.Bottom, Y = 400, TakesTaps = false,
             Children =
             [
-                page = new PopupWindow(1000, 480) { TakesTaps = false }, // it grows with what stands on it
-                nameRibbon = new Ribbon(400, 110, Skin.Pink) { Y = 232, Tail = 50 },
                 contentText = new RichTextLocalize("", TextLooks.Reading, 56)
                 {
                     Name = "Content_Text", Reading = true, Size = new(870, 250), Y = 6,
                 },
+            ],
+        },
+        trimmings = new Node
+        {
+            Anchor = Anchors.Bottom, Y = 400,
+            Children =
+            [
+                nameRibbon = new Ribbon(400, 110, Skin.Pink) { Y = 232, Tail = 50 },
                 dots = new Node { Position = new(-420, -166) },
                 nextBtn = new SymbolButton(Symbol.Next, Skin.Green, 150) { Name = "Next_Btn", Position = new(404, -196), Clicked = Next },
             ],
@@ -88,16 +94,16 @@ public sealed class StoryPanel : CenterForm, ICustomOnEscapeBtnClicked
         page.Alpha = 0;
         speaker.X = side * 788;
         speaker.Alpha = 0;
-        words.Scale = 0;
-        words.Alpha = 0;
+        trimmings.Alpha = 0;
+        ScaleTrimmings(0);
         entry = Tween.Sequence(this)
             .Append(top.MoveYTo(0, 0.5f).SetEase(Ease.InOutSine))
             .Join(bottom.MoveYTo(0, 0.5f).SetEase(Ease.InOutSine))
             .Append(page.FadeTo(1, 0.2f))
             .Append(speaker.MoveXTo(side * SpeakerX, 0.4f).SetEase(Ease.InOutSine))
             .Join(speaker.FadeTo(1, 0.15f))
-            .Join(words.FadeTo(1, 0.2f).SetEase(Ease.OutSine))
-            .Join(words.ScaleTo(1, 0.6f).SetDelay(0.1f).SetEase(Ease.OutSine));
+            .Join(trimmings.FadeTo(1, 0.2f).SetEase(Ease.OutSine))
+            .Join(Tween.Value(0, 1, 0.6f, ScaleTrimmings, this).SetDelay(0.1f).SetEase(Ease.OutSine));
         firstLine = Tween.Delay(FirstLineDelay, TypeLine, this);
         base.OnShowInit(showInitSuccessAction, userData);
     }
@@ -113,6 +119,12 @@ public sealed class StoryPanel : CenterForm, ICustomOnEscapeBtnClicked
     public void OnEscapeBtnClicked() => Finish();
 
     static void Zoom(CommonEventType way) => GameManager.Event.Fire(null, CommonEventArgs.Create(way));
+
+    /// <summary>Each in its own place.</summary>
+    void ScaleTrimmings(float scale)
+    {
+        foreach (var part in trimmings.Children) part.Scale = scale;
+    }
 
     void Next()
     {
@@ -171,8 +183,8 @@ public sealed class StoryPanel : CenterForm, ICustomOnEscapeBtnClicked
         firstLine?.Kill();
         Zoom(CommonEventType.DecorationScaleDown);
         Tween.Sequence(this)
-            .Append(words.FadeTo(0, 0.2f).SetEase(Ease.OutCubic))
-            .Join(words.ScaleTo(0, 0.2f).SetEase(Ease.InCubic))
+            .Append(trimmings.FadeTo(0, 0.2f).SetEase(Ease.OutCubic))
+            .Join(Tween.Value(1, 0, 0.2f, ScaleTrimmings, this).SetEase(Ease.InCubic))
             .Insert(0.1f, speaker.MoveXTo(side * 828, 0.3f))
             .Insert(0.2f, speaker.FadeTo(0, 0.2f))
             .Append(page.FadeTo(0, 0.15f))
