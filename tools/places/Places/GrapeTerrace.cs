@@ -85,7 +85,7 @@ sealed class GrapeTerrace : Place
             for (var x = MathF.Max(terrace.Left, 0) + 30; x < terrace.Right; x += terrace.Wall * 2.1f)
             {
                 var foot = terrace.At(x) + 4;
-                if (Pieces.Any(piece => piece.Box.Inset(-16).Contains(x, foot - 10)) || Feet.Any(person => MathF.Abs(person.X - x) < 100 && foot > person.Y)) continue;
+                if (Pieces.Any(piece => piece.Box.Inset(-34).Contains(x, foot - 10)) || Feet.Any(person => MathF.Abs(person.X - x) < 100 && foot > person.Y)) continue;
                 foreach (var (aside, size) in new[] { (-0.2f, 0.26f), (0.16f, 0.24f), (0, 0.4f) })
                     Candle(canvas, x + aside * terrace.Wall, foot, terrace.Wall * size);
             }

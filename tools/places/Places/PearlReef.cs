@@ -233,10 +233,10 @@ sealed class PearlReef : Place
         canvas.Soft("M84-2L98-20V-6L84 12Z", Hex("A87CC8"), 2);
         canvas.Box(new(-76, -3, 85, 12), 5, White, Hex("F0D4EC"), Hex("C79CE0"));
         canvas.Soft("M61-164L83-178V-18L61-2Z", Hex("9A74C4"), 2); // its side, in the shade
-        for (var y = -152; y < -20; y += 38) canvas.Soft($"M61 {y}L83 {y - 15}V{y + 1}L61 {y + 16}Z", Hex("6E48A8"), 1);
+        for (var y = -152; y < -20; y += 38) canvas.Soft($"M61 {y}L83 {y - 15}V{y + 1}L61 {y + 16}Z", Hex("B8406E"), 1);
         canvas.Across(walls, "FFFFFF FFF0EA D8B0E0");
         using (canvas.Inside(box))
-            for (var stripe = -3; stripe < 6; stripe++) canvas.Straight(-70, stripe * -40, 70, stripe * -40 - 60, 15, Lilac.WithAlpha(190));
+            for (var stripe = -3; stripe < 6; stripe++) canvas.Straight(-70, stripe * -40, 70, stripe * -40 - 60, 15, Hex("FF6E86"));
         canvas.ShapeLine(door, 9, Gold);
         canvas.Shape(door, Colors("4A2A86 6E48A8"));
         using (canvas.At(17, -11)) canvas.Scallop(0, -154, 70, Amber.Mix(Plum, 0.25f));
@@ -247,7 +247,7 @@ sealed class PearlReef : Place
 
     static void Bearskin(SKCanvas canvas)
     {
-        canvas.Body("M-26 4Q-34-50 0-52T26 4Q0 12-26 4Z", Hex("7A48B8"));
+        canvas.Body("M-26 4Q-34-50 0-52T26 4Q0 12-26 4Z", Hex("F0506E"));
         canvas.Box(Around(0, 3, 56, 9), 4, Gold.Lighter(0.5f), Gold);
     }
 

@@ -91,9 +91,10 @@ sealed class ToyWorkshop : Place
     /// <summary>The sun shines into the rain, and all the buttons that were left over hang on threads.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        using (var house = Svg("M-60 1200V484L516-6H564L786 181V76H774V44H884V76H872V254L1140 484V1200Z"))
+        using (var house = Svg("M-60 520V484L516-6H564L786 181V76H774V44H884V76H872V254L1140 484V520Z"))
         using (new SKAutoCanvasRestore(canvas))
         {
+            canvas.ClipRect(new(0, SceneFrame.Top, 1080, Eaves.Y));
             canvas.ClipPath(house, SKClipOperation.Difference, antialias: true);
             canvas.Rainbow(new(540, 640), 660);
         }

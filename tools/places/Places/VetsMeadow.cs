@@ -47,7 +47,7 @@ sealed class VetsMeadow : Place
         Glimmer(7, 262, 660, 34, Hex("FFB49A"));
         foreach (var (x, size, start) in ((int, int, float)[])[(178, 30, 0), (190, 22, 0.5f)]) // he purrs
             Moving(6, Around(x, 1150, size + 8, size + 8), Motion.Rise(70, 3, start), canvas => canvas.Thing("pink-heart", x, 1150, size, -12), isBehind: true);
-        Glints(0, 40, (90, 1722), (760, 1738), (930, 1700));
+        Glints(0, 40, (236, 1694), (216, 1732), (1046, 1676));
     }
 
     public override void DrawLand(SKCanvas canvas)

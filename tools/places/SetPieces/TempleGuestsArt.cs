@@ -76,7 +76,7 @@ static class TempleGuestsArt
             canvas.JungleLeaf(0, 0, 86, isThirsty ? turn * 1.1f : turn, MathF.CopySign(0.3f, turn), Leaf, JungleLeafCut.Banana);
         using var stalk = Svg(isThirsty ? "M0 0Q-20-110 24-116Q48-114 44-84" : "M0 0Q-6-46 0-96");
         canvas.Rod(stalk, 10, Leaf);
-        if (isThirsty) RedBloom(canvas, 44, -72, 0.4f, 176);
+        if (isThirsty) RedBloom(canvas, 40, -72, 0.56f, 176);
         else foreach (var (right, down, size, turn) in ((int, int, float, int)[])[(-44, -48, 0.38f, -30), (46, -37, 0.35f, 40), (2, -103, 0.8f, 8)])
             RedBloom(canvas, right, down, size, turn);
     }
