@@ -15,7 +15,7 @@ sealed class CandyMill : Place
     static readonly SKColor[] Rainbow = Colors("FF6F91 FFB45A FFE27A 6FD8B4 6FB4FF B58CF5");
 
     static readonly Ridge
-        Horizon = new(712, 20, 1), HighEdge = new(842, 26, 5), MiddleEdge = new(1086, 30, 3.2f), LowEdge = new(1572, 30, 0.6f);
+        Horizon = new(712, 20, 1), HighEdge = new(842, 26, 5), MiddleEdge = new(1096, 10, 3.2f), LowEdge = new(1572, 30, 0.6f);
 
     const float MillSize = 1.14f;
 
@@ -35,11 +35,13 @@ sealed class CandyMill : Place
         });
         Object(8, new(170, 575, 388, 828), Unicorn);
         Object(4, new(730, 715, 925, 1070), Lollipop);
-        Object(2, new(162, 850, 405, 1080), Cake);
+        Object(2, new(162, 834, 405, 1064), Cake);
         Object(7, new(480, 800, 690, 1035), Horse);
-        Object(3, new(165, 1085, 385, 1260), Doughnut);
+        Object(3, new(165, 1099, 385, 1276), Doughnut);
         Object(6, new(750, 1047, 910, 1287), StrawberrySwirl);
         Object(5, new(370, 1155, 630, 1442), Cupcake);
+        Light(1, canvas => canvas.Oval(632, 812, 150, 18, Hex("FFE07A", 210), blur: 10));
+        Light(2, canvas => canvas.Oval(288, 1056, 170, 22, Hex("FFF0A0", 210), blur: 10));
         SKPoint hub = new(Mill.X, Mill.Y + MillSize * SugarMillArt.Hub);
         Moving(1, Around(hub.X, hub.Y, 374 * MillSize, 374 * MillSize), Motion.Turn(hub, 45), canvas =>
         {
@@ -132,7 +134,7 @@ sealed class CandyMill : Place
         canvas.MilkPool("M640 1195Q700 1170 790 1190Q800 1240 750 1300T726 1430T650 1590H470Q480 1530 580 1470T660 1330T640 1195Z");
         canvas.MilkFall(712, MiddleEdge.At(712), 1205, 122);
         canvas.CottonTree(24, 1400, 300, Lilac);
-        using (canvas.At(366, 1288)) // nobody knows where they all come from
+        using (canvas.At(424, 1512)) // nobody knows where they all come from
         {
             canvas.Scale(1, 0.6f);
             canvas.Thing("spoon", 0, 0, 76, turn: 24, shadow: 3);
@@ -265,7 +267,7 @@ sealed class CandyMill : Place
     /// <summary>It waits as a sponge that didn't rise.</summary>
     static void Cake(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(283, 1066);
+        using var place = canvas.At(283, 1050);
         canvas.Oval(12, 2, 122, 13, Shadow.WithAlpha(130), blur: 6);
         canvas.Oval(0, -4, 120, 14, Hex("C8A4DC"));
         canvas.Oval(0, -8, 120, 14, White);
@@ -324,10 +326,11 @@ sealed class CandyMill : Place
     /// <summary>Nothing is good enough for it, not even the cushion.</summary>
     static void Doughnut(SKCanvas canvas, bool isWorn)
     {
-        canvas.Oval(282, 1250, 100, 9, Shadow.WithAlpha(120), blur: 5);
-        if (!isWorn)
-            using (canvas.At(275, 1252)) canvas.VelvetCushion(98, Lilac);
-        using var place = canvas.At(275, isWorn ? 1180 : 1154, isWorn ? -14 : 0, 0.94f);
+        using var floor = canvas.At(275, 1268);
+        canvas.Oval(7, -2, 104, 12, Shadow.WithAlpha(130), blur: 5);
+        if (isWorn) BakingTray(canvas);
+        else canvas.VelvetCushion(98, Lilac);
+        using var place = canvas.At(0, isWorn ? -76 : -98, isWorn ? -14 : 0, 0.94f);
         using var dough = Svg("M-80 0A80 76 0 1 0 80 0A80 76 0 1 0-80 0ZM-20 26A20 17 0 1 1 20 26A20 17 0 1 1-20 26Z");
         canvas.Shape(dough, Colors(isWorn ? "FFF2D6 EBD0AC C8A090" : "FFE0A4 EFAE68 B86C4C")); // raw, or baked
         if (isWorn)
@@ -344,6 +347,15 @@ sealed class CandyMill : Place
         foreach (var (i, (x, y)) in new[] { (-58, -14), (-48, 22), (2, -60), (56, 14), (40, 40), (-22, 50), (62, -16), (-8, -42) }.Index())
             canvas.Straight(x - 5, y - 4 + i % 3 * 4, x + 5, y + 4 - i % 3 * 4, 7, Sugar[i % Sugar.Length]);
         FussyFace(canvas);
+    }
+
+    /// <summary>It never went into the oven.</summary>
+    static void BakingTray(SKCanvas canvas)
+    {
+        canvas.Oval(0, -3, 104, 17, Hex("6A5A7C"));
+        canvas.Oval(0, -8, 104, 17, Hex("B8A8C4"));
+        canvas.Oval(0, -8, 92, 13, Hex("85769A"));
+        canvas.Oval(4, -6, 52, 8, Shadow.WithAlpha(150), blur: 4);
     }
 
     /// <summary>The hole is its mouth.</summary>

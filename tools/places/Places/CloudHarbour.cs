@@ -8,7 +8,7 @@ sealed class CloudHarbour : Place
 {
     /// <summary>Where the quay ends and the clouds begin.</summary>
     const string Rim = "M-60 1014C60 966 180 950 272 985C376 1026 360 1130 452 1166C520 1190 596 1186 650 1154"
-        + "C722 1108 680 1014 790 968C870 936 1000 936 1140 966";
+        + "C700 1124 610 1040 790 968C870 936 1000 936 1140 966";
 
     /// <summary>Its near edge, over the open sky.</summary>
     const string Front = "V1764Q1096 1818 1040 1772Q1000 1800 950 1774Q900 1836 850 1776Q790 1806 730 1778Q690 1828 640 1776Q560 1810 500 1774"
@@ -21,6 +21,7 @@ sealed class CloudHarbour : Place
         Object(8, new(484, 470, 916, 720), NimbosRainbow);
         Object(1, new(165, 270, 535, 750), (canvas, isWorn) => canvas.HarbourCastle(350, 742, isWorn));
         Light(1, HarbourLight);
+        Light(6, LandingLights);
         Object(2, new(520, 800, 680, 1090), MarkerBalloon);
         Object(7, new(165, 800, 365, 1075), EdgarTheEagle);
         Object(6, new(700, 800, 916, 1050), HarbourHelicopter);
@@ -117,6 +118,7 @@ sealed class CloudHarbour : Place
         {
             Lawn(canvas);
             Promenade(canvas, rim);
+            LandingPlace(canvas);
         }
         canvas.ShapeLine(rim, 20, Hex("B878A0"));
         using (canvas.At(0, -5)) canvas.ShapeLine(rim, 15, Hex("FFF6E2"));
@@ -200,6 +202,31 @@ sealed class CloudHarbour : Place
             }
     }
 
+    /// <summary>Here the promenade widens to a round terrace.</summary>
+    static void LandingPlace(SKCanvas canvas)
+    {
+        canvas.Oval(814, 1050, 130, 52, Hex("1E7A80", 120), blur: 5);
+        canvas.Oval(812, 1042, 128, 52, Hex("C88FA8"));
+        canvas.Oval(812, 1037, 128, 52, Hex("FBD8C4"));
+        canvas.Oval(812, 1036, 110, 42, Paving);
+        for (var turn = 0; turn < 360; turn += 20)
+        {
+            var ray = OnCircle(0, 0, 1, turn);
+            canvas.Straight(812 + ray.X * 110, 1036 + ray.Y * 42, 812 + ray.X * 128, 1037 + ray.Y * 52, 3, Hex("D8A0B0"));
+        }
+    }
+
+    static void LandingLights(SKCanvas canvas)
+    {
+        canvas.Oval(812, 1038, 120, 46, Hex("FFE27A", 150), blur: 12);
+        for (var turn = 0; turn < 360; turn += 40)
+        {
+            var ray = OnCircle(0, 0, 1, turn);
+            canvas.Glow(812 + ray.X * 119, 1036 + ray.Y * 47, 20, Hex("FFC23A", 230));
+            canvas.Oval(812 + ray.X * 119, 1035 + ray.Y * 47, 6, 4, Hex("FFFBD8"));
+        }
+    }
+
     /// <summary>A cloud that has come home lies on its rope.</summary>
     static void Mooring(SKCanvas canvas, float x, float y, float cloudX, float cloudY)
     {
@@ -221,6 +248,8 @@ sealed class CloudHarbour : Place
         paint.Shader = SKShader.CreateLinearGradient(
             new(352, 0), new(1040, 0), [Hex("FFFAEE", 220), Hex("FFFAEE", 0)], SKShaderTileMode.Clamp);
         canvas.DrawPath(beam, paint);
+        canvas.Oval(356, 762, 130, 16, Hex("FFD25A", 190), blur: 9); // out of the gate, and down the steps
+        foreach (var (x, y) in new[] { (376, 792), (408, 836), (405, 880), (387, 924) }) canvas.Oval(x, y, 30, 5, Hex("FFF0A0", 220), blur: 3);
     }
 
     /// <summary>Nobody has painted it while Nimbo is sad.</summary>
@@ -242,7 +271,7 @@ sealed class CloudHarbour : Place
     /// <summary>It marks where the deep clouds begin.</summary>
     static void MarkerBalloon(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(600, 1060);
+        using var place = canvas.At(588, 1060);
         using (canvas.Fading(isWorn))
         {
             if (isWorn) LimpBalloon(canvas);
@@ -307,8 +336,7 @@ sealed class CloudHarbour : Place
     /// <summary>Somebody has borrowed the rotor, and left an umbrella.</summary>
     static void HarbourHelicopter(SKCanvas canvas, bool isWorn)
     {
-        canvas.Oval(808, 1034, 106, 24, Hex("E8606A"));
-        canvas.Oval(808, 1031, 92, 18, Hex("FFF6E6"));
+        canvas.OvalLine(812, 1036, 92, 32, 8, isWorn ? Hex("C09098", 150) : Hex("F0606C")); // painted on the slabs
         if (!isWorn)
         {
             Rotor(canvas, 794, 884);

@@ -4,7 +4,7 @@ using static Velmora.Game.Art.Palette;
 namespace Velmora.Places;
 
 /// <summary>
-/// Orla stands at the gate of her grandmother's garden, on the first morning. The path leads round the fountain to the door.
+/// Orla stands at the gate of her grandmother's garden, on the first morning. The path leads past the fountain to the door.
 /// Velmora is sewn: the fields behind the house are patches of cloth.
 /// </summary>
 sealed class GardenHouse : Place
@@ -17,11 +17,11 @@ sealed class GardenHouse : Place
 
     static readonly Ridge Fields = new(606, 26, 2.2f);
 
-    /// <summary>From the door round the fountain to the gate.</summary>
+    /// <summary>From the door past the fountain to the gate.</summary>
     static readonly List<LaneStop> PathLine = LaneArt.Smooth(
     [
-        new(333, 862, 78), new(350, 930, 84), new(440, 1050, 96), new(485, 1200, 130),
-        new(455, 1340, 155), new(520, 1500, 180), new(560, 1660, 225), new(520, 1900, 290),
+        new(333, 862, 78), new(352, 930, 84), new(456, 1040, 96), new(576, 1160, 108),
+        new(598, 1260, 124), new(552, 1390, 156), new(524, 1500, 182), new(560, 1660, 225), new(520, 1900, 290),
     ]);
 
     public GardenHouse()
@@ -31,7 +31,7 @@ sealed class GardenHouse : Place
         Object(8, new(700, 770, 918, 1000), (canvas, isAsleep) => canvas.PartyTent(816, 990, 218, Lawn, isAsleep));
         Object(5, new(510, 772, 710, 1030), (canvas, isAsleep) => canvas.Carousel(594, 1012, 162, isAsleep));
         Object(4, new(160, 885, 375, 1090), (canvas, isAsleep) => canvas.GardenSlide(263, 1080, 190, isAsleep));
-        Object(3, new(380, 1010, 590, 1240), (canvas, isAsleep) => canvas.BirdFountain(485, 1222, 205, isAsleep));
+        Object(3, new(338, 1026, 542, 1240), (canvas, isAsleep) => canvas.BirdFountain(440, 1226, 192, isAsleep));
         Object(6, new(690, 1090, 895, 1250), Swan);
         Object(7, new(165, 1118, 330, 1270), Rabbit);
         Blossoms();
@@ -57,8 +57,14 @@ sealed class GardenHouse : Place
         Light(1, canvas => Bunches(canvas, [White, Roses[1]], 
             (66, 408, 21), (150, 372, 17), (212, 452, 20), (112, 500, 18), (56, 556, 20), (206, 602, 16), (104, 362, 12), (186, 408, 13),
             (128, 434, 15), (40, 470, 14), (170, 512, 14), (232, 528, 13), (88, 596, 14), (146, 574, 16), (20, 520, 12), (76, 462, 11)));
+        Light(1, SweptPath);
+        Light(5, canvas => canvas.Oval(596, 1018, 136, 22, Hex("FFF6A0", 190), blur: 12));
         Light(4, canvas => canvas.FlowerBed(new(52, 951), new(250, 956), 60, Leaf, Summer));
-        Light(8, canvas => canvas.FlowerBed(new(660, 944), new(1030, 960), 56, Leaf, Summer));
+        Light(8, canvas =>
+        {
+            canvas.FlowerBed(new(660, 944), new(1030, 960), 56, Leaf, Summer);
+            canvas.Oval(816, 1004, 150, 22, Hex("FFE07A", 190), blur: 12);
+        });
         Light(7, canvas =>
         {
             canvas.Drift(new(170, 1166, 290, 1190), 7, White);
@@ -72,11 +78,23 @@ sealed class GardenHouse : Place
         });
     }
 
+    /// <summary>Somebody lives here again, and the sun lies on the stones.</summary>
+    static void SweptPath(SKCanvas canvas)
+    {
+        using (canvas.At(0, 0))
+        {
+            canvas.ClipRect(new(0, 840, 1080, 1500));
+            Path(canvas);
+        }
+        foreach (var stop in PathLine.Where(stop => stop.Y is > 880 and < 1420))
+            canvas.Oval(stop.X, stop.Y, stop.Width * 0.3f, stop.Width * 0.2f, Hex("FFF3B0", 34), blur: 8);
+    }
+
     void Movements()
     {
         Smoke(1, 529, 408, radius: 32);
         Moving(8, new(813, 782, 864, 822), Motion.Sway(new(816, 799), 7, 2.4f), canvas => canvas.PartyFlag(816, 990, 218));
-        foreach (var (x, y, start) in new[] { (405, 1176, 0), (434, 1176, 0.3f), (458, 1180, 0.6f), (518, 1180, 0.15f), (563, 1176, 0.45f) })
+        foreach (var (x, y, start) in new[] { (365, 1183, 0), (392, 1183, 0.3f), (415, 1187, 0.6f), (471, 1187, 0.15f), (513, 1183, 0.45f) })
             Splash(3, x, y, 34, start);
         var (hub, rim) = GardenBigWheelArt.GardenWheelAt(WheelX, WheelFoot, WheelRadius);
         TurningCabins(2, hub, rim, GardenBigWheelArt.Gondolas, new(-38, -16, 38, 72), (canvas, i) =>
@@ -110,12 +128,12 @@ sealed class GardenHouse : Place
         {
             var chance = new Random((int)(x + y));
             var dusk = Math.Clamp((y - 420) / 500, 0, 0.35f); // below it is in the crown's own shade
-            canvas.Oval(x + 3, y + radius * 0.3f, radius, radius * 0.8f, Hex("1D3D78", 90), blur: radius * 0.2f);
+            canvas.Oval(x + 3, y + radius * 0.3f, radius, radius * 0.8f, Hex("1D5D58", 90), blur: radius * 0.2f);
             for (var i = 7; i >= 0; i--)
             {
                 var spot = OnCircle(x, y, radius * MathF.Sqrt(i / 7f), i * 137.5f + chance.Next(-30, 30));
                 using var place = canvas.At(spot.X, spot.Y, chance.Next(72));
-                canvas.Blossom(0, 0, radius * (0.56f - i * 0.045f), petals[chance.Next(petals.Length)].Mix(Hex("5C78C0"), dusk));
+                canvas.Blossom(0, 0, radius * (0.56f - i * 0.045f), petals[chance.Next(petals.Length)].Mix(Hex("F0649C"), dusk));
             }
         }
     }
@@ -123,8 +141,8 @@ sealed class GardenHouse : Place
     /// <summary>It winds along the path from the door, and ends in a ball that somebody left at the gate.</summary>
     static void GoldThread(SKCanvas canvas)
     {
-        SKPoint[] way = [.. PathLine.TakeWhile(stop => stop.Y < 1440).Select(Winding)];
-        using var end = Svg($"M{way[^1].X} {way[^1].Y}Q420 1530 500 1550T590 1510");
+        SKPoint[] way = [.. PathLine.TakeWhile(stop => stop.Y < 1400).Select(Winding)];
+        using var end = Svg($"M{way[^1].X} {way[^1].Y}C{way[^1].X} 1450 440 1480 466 1530S560 1560 590 1510");
         foreach (var (color, share) in new[] { (Hex("C9762C"), 1), (Hex("FFD24A"), 0.7f), (Hex("FFF6B8"), 0.25f) })
         {
             for (var i = 1; i < way.Length; i++)
@@ -133,13 +151,9 @@ sealed class GardenHouse : Place
         }
         canvas.GroundShadow(566, 1530, 46);
         canvas.DragonYarn(566, 1492, 42, Hex("FFD84A"));
-        foreach (var (x, y, size) in new[] { (548, 1462, 22), (440, 1310, 20), (352, 930, 14) }) canvas.Spark(x, y, size, White);
+        foreach (var (x, y, size) in new[] { (548, 1462, 22), (612, 1216, 20), (352, 930, 14) }) canvas.Spark(x, y, size, White);
 
-        static SKPoint Winding(LaneStop stop, int i)
-        {
-            var atFountain = MathF.Max(0, 1 - MathF.Pow((stop.Y - 1160) / 170, 2)); // it passes behind that
-            return new(float.Lerp(stop.X + stop.Width * 0.24f * MathF.Sin(i * 0.33f), 485, MathF.Min(1, atFountain * 1.6f)), stop.Y);
-        }
+        static SKPoint Winding(LaneStop stop, int i) => new(stop.X + stop.Width * 0.24f * MathF.Sin(i * 0.33f), stop.Y);
     }
 
     static void Sky(SKCanvas canvas)
@@ -198,6 +212,7 @@ sealed class GardenHouse : Place
         canvas.FlowerBed(new(660, 944), new(1090, 962), 56, Leaf);
         SunAndShade(canvas);
         Path(canvas);
+        Weeds(canvas);
         SandPit(canvas);
         Burrow(canvas);
     }
@@ -237,10 +252,23 @@ sealed class GardenHouse : Place
         var right = PathLine.Select(stop => new SKPoint(stop.X + stop.Width / 2, stop.Y)).Reverse();
         using var lane = Polygon([.. left, .. right]);
         using var builder = new SKPathBuilder();
-        builder.AddOval(Around(485, 1222, 330, 124));
+        builder.AddOval(Around(450, 1230, 250, 96));
         using var square = builder.Detach();
         using var paved = lane.Op(square, SKPathOp.Union);
         canvas.Cobbles(paved, farEnd: 862);
+    }
+
+    /// <summary>Nobody has walked here for years.</summary>
+    static void Weeds(SKCanvas canvas)
+    {
+        var chance = new Random(6);
+        for (var i = 2; PathLine[i].Y < 1490; i += 2)
+        {
+            var stop = PathLine[i];
+            var x = stop.X + stop.Width * (i % 4 == 0 ? chance.Between(-0.44f, -0.1f) : chance.Between(0.1f, 0.44f));
+            canvas.Oval(x, stop.Y, stop.Width * 0.2f, stop.Width * 0.06f, Hex("5FA85C", 110), blur: 3);
+            canvas.GrassTuft(x, stop.Y + 3, stop.Width * 0.17f, Leaf, chance);
+        }
     }
 
     static void Pond(SKCanvas canvas)

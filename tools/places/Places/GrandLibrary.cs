@@ -19,6 +19,12 @@ sealed class GrandLibrary : Place
     {
         Object(7, SKRect.Create(636, 262, 198, 170), Clock);
         Object(1, Case.Inset(-10), SortedBooks);
+        Light(1, canvas => canvas.Oval(727, 902, 200, 24, Hex("FFC860", 170), blur: 12)); // polished boards shine back
+        Light(3, canvas =>
+        {
+            canvas.Glow(232, 600, 300, Hex("FFD870", 150), Hex("FFC860", 0));
+            canvas.Oval(250, 900, 170, 26, Hex("FFD870", 170), blur: 14);
+        });
         Object(2, SKRect.Create(524, 412, 140, 480), Ladder);
         Object(3, SKRect.Create(162, 520, 150, 370), Lamp);
         Object(5, SKRect.Create(168, 764, 336, 214), Sofa);
@@ -65,7 +71,7 @@ sealed class GrandLibrary : Place
             canvas.FlyingBook(x, y, size, turn, Rainbow[i % Rainbow.Length]);
     }
 
-    static void Light(SKCanvas canvas) => canvas.Sunbeams(Window, new(300, 500), Sunlight);
+    static void Light(SKCanvas canvas, float share = 1) => canvas.Sunbeams(Window, new(300, 500), SKColors.Black.Mix(Sunlight, share));
 
     static SKColor QuietBinding(float place) => Quiet[(int)(place * 97) % Quiet.Length];
 
@@ -245,7 +251,7 @@ sealed class GrandLibrary : Place
             canvas.Cobweb(Case.Left + 16, Case.Top + 24, 120);
             canvas.Cobweb(Case.Right - 16, Case.Top + 110, 90, 90);
         }
-        using (canvas.Inside(Case)) Light(canvas);
+        using (canvas.Inside(Case)) Light(canvas, wornOut ? 0.7f : 0.22f); // its own colours shine
     }
 
     /// <summary>Where one of the ladder's rails has snapped.</summary>
@@ -259,14 +265,14 @@ sealed class GrandLibrary : Place
         {
             if (wornOut && rung is 2 or 4 or 5 or 8) continue;
             using var loose = canvas.At(-40, -35 - rung * 44, wornOut && rung is 3 or 6 ? 52 : 0);
-            canvas.Box(new(-10 + rung * 1.5f, -7, 90 - rung * 1.5f, 7), 5, Colors("FFFBEE E8C8A8"));
+            canvas.Box(new(-10 + rung * 1.5f, -7, 90 - rung * 1.5f, 7), 5, Colors("FFDFA0 C8845A"));
         }
         foreach (var side in (int[])[-1, 1])
         {
             using var unbroken = canvas.At(0, 0);
             if (wornOut && side > 0) canvas.ClipPath(Break, SKClipOperation.Difference, antialias: true);
             using var rail = Polygon(new(side * 40, -462), new(side * 52, -462), new(side * 62, -14), new(side * 48, -14));
-            canvas.RoundedShape(rail, 6, Colors("FFFDF4 F8E6CC C8A8A0"));
+            canvas.RoundedShape(rail, 6, Colors("FFE8B0 E8A868 A8664C"));
             canvas.Box(Around(side * 46, -440, 22, 16), 5, Brass);
             canvas.Disc(side * 55, -8, 14, Brass);
             canvas.Disc(side * 55, -8, 5, Oak[2]);

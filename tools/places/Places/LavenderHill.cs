@@ -394,33 +394,34 @@ sealed class LavenderHill : Place
     /// <summary>The bride's own three, for her wedding; all the others bloom with them.</summary>
     static void Lavender(SKCanvas canvas, bool isWaiting)
     {
-        using var place = canvas.At(810, 1434);
         using var weathered = canvas.Weathered(isWaiting);
-        foreach (var (y, half) in new[] { (-148, 82), (-78, 93), (0, 104) })
-        {
-            using var row = canvas.At(0, y);
-            BridalRow(canvas, half, isWaiting);
-        }
+        foreach (var row in new[] { 1.54f, 2.02f, 2.5f }) BridalRow(canvas, row, isWaiting);
     }
 
-    /// <summary>A bank of good earth between two white posts.</summary>
-    static void BridalRow(SKCanvas canvas, float half, bool isWaiting)
+    /// <summary>A bank of good earth that runs to the chapel like all the others; its number is its distance from the aisle.</summary>
+    static void BridalRow(SKCanvas canvas, float row, bool isWaiting)
     {
-        canvas.Oval(4, 2, half + 6, 9, Plum.WithAlpha(120), blur: 5);
-        canvas.Body($"M{-half} 0Q{-half}-22 {20 - half}-24H{half - 20}Q{half}-22 {half} 0Q0 9 {-half} 0Z", Hex("B87458"));
-        for (var i = -2; i <= 2; i++)
+        const float far = 1262, near = 1452;
+        foreach (var (aside, share, clod) in new[] { (0.05f, 0.22f, Plum.WithAlpha(110)), (0, 0.2f, Hex("9A5E50")), (-0.02f, 0.15f, Hex("C48A68")), (-0.05f, 0.08f, Hex("E4B088")) })
+            for (var y = far - 12; y <= near + 6; y += 7)
+            {
+                var spot = Edge(y, aside + 0.015f * MathF.Sin(y * row));
+                canvas.Oval(spot.X, y - share * 12, Pitch(y) * share, Pitch(y) * share * 0.42f, clod);
+            }
+        for (var y = far; y <= near; y += Pitch(y) * 0.2f)
         {
-            using var bush = canvas.At(i * half * 0.36f, -12, scale: 0.57f);
-            if (!isWaiting) canvas.LavenderCushion(0, 0, half * 1.1f, Sage, BridalBloom);
-            else if (i != half % 3) canvas.LavenderCushion(0, 0, half * 0.6f, Hex("BCA888"));
+            var foot = Edge(y, 0);
+            if (!isWaiting) canvas.LavenderCushion(foot.X, y, Pitch(y) * 0.46f, Sage, BridalBloom);
+            else if ((int)(y * row) % 3 != 0) canvas.LavenderCushion(foot.X, y, Pitch(y) * 0.2f, Hex("CDB894"));
         }
-        foreach (var side in new[] { -1, 1 })
-        {
-            using var post = canvas.At(side * half, 4, isWaiting && side > 0 ? 34 : 0);
-            canvas.Rod(0, 0, 0, -46, 10, Hex("FFF3E0"));
-            canvas.Ball(0, -49, 8, White, Hex("E8C4D4"));
-            if (!isWaiting) canvas.Thing("ribbon", 0, -28, half * 0.34f, shadow: 2);
-        }
+        var end = Edge(near + 12, 0);
+        using var post = canvas.At(end.X, end.Y, isWaiting ? 40 * row - 80 : 0);
+        canvas.GroundShadow(0, 0, 14);
+        canvas.Rod(0, 0, 0, -44, 11, Hex("FFF3E0"));
+        canvas.Ball(0, -48, 9, White, Hex("E8C4D4"));
+        if (!isWaiting) canvas.Thing("ribbon", 0, -22, 62, shadow: 2);
+
+        SKPoint Edge(float y, float aside) => new(Middle(y) + Pitch(y) * (row + aside), y);
     }
 
     /// <summary>The best man. He wears his bow tie from the beginning.</summary>
@@ -432,8 +433,10 @@ sealed class LavenderHill : Place
             BestMan(canvas, 820, 1122);
             return;
         }
-        using var stem = Svg("M802 1236Q776 1094 806 1064Q838 1052 838 1082");
+        canvas.GroundShadow(806, 1234, 40);
+        using var stem = Svg("M802 1230Q776 1094 806 1064Q838 1052 838 1082");
         canvas.ShapeLine(stem, 7, Hex("6E9E78"));
+        canvas.LavenderCushion(802, 1236, 76, Sage);
         using var cocoon = canvas.At(838, 1078, turn: 4);
         using var silk = Svg("M0 0C-40 20-38 80 0 122C38 80 40 20 0 0Z");
         canvas.Body(silk, Hex("FF8A9E"));

@@ -25,9 +25,11 @@ sealed class MapleLane : Place
         Object(3, new(162, 1050, 378, 1296), Fading((canvas, isWorn) => canvas.Fountain(270, 1286, 208, Gold[2], !isWorn)));
         Object(6, new(726, 1112, 874, 1312), Fading(Neighbour));
         Object(4, new(530, 1024, 690, 1246), Fading(Chipmunk));
+        Object(2, new(570, 1284, 760, 1488), LeafPile);
         Object(5, new(724, 1308, 916, 1516), Fading((canvas, isWorn) => canvas.PumpkinLantern(820, 1508, 188, !isWorn)));
-        Object(2, new(376, 1160, 580, 1304), LeafPile);
         Movements();
+        Light(5, canvas => canvas.Oval(800, 1514, 160, 26, Hex("FFB83A", 170), blur: 14));
+        Light(8, canvas => canvas.Oval(700, 1010, 250, 18, Hex("FFD060", 120), blur: 10));
         Light(6, canvas =>
         {
             Stable(canvas, isWorn: false);
@@ -35,7 +37,7 @@ sealed class MapleLane : Place
         });
     }
 
-    public override SKPoint[] Feet { get; } = [new(270, 1514), new(500, 1514)];
+    public override SKPoint[] Feet { get; } = [new(252, 1514), new(454, 1514)];
 
     public override SceneAir Air => SceneAir.Leaves;
 
@@ -385,11 +387,11 @@ sealed class MapleLane : Place
 
     static void LeafPile(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(464, 1280, scale: 1.16f);
-        if (isWorn) // sodden and trodden flat
+        using var place = canvas.At(660, 1466, scale: 1.16f);
+        if (isWorn) // sodden, and the rake forgotten in it
         {
-            canvas.LeafPile(0, -4, 156, 52, Colors("B89A94 A08088 8A6A7C 745870 5E4660"));
-            Rake(canvas, 94, -16, -74);
+            Rake(canvas, -14, -18, 12);
+            canvas.LeafPile(0, -4, 156, 56, Colors("C0A08A A8846E 8E6A62 785458 5E4450"));
             return;
         }
         canvas.LeafPile(4, -4, 154, 96, Colors("FFF08A FFD84A FFB836 F58A36 E4573E"));
