@@ -210,6 +210,7 @@ public class TheatreTests
     {
         using var game = new AdsGame(1);
         var texts = Texts.Read(game.Driver.Stage.Assets, "en");
+        Assert.All(Enum.GetValues<MergeTheme>()[1..], theme => Assert.Contains(Spot.All, spot => spot.Name == $"Merge{theme}"));
         Assert.All(Spot.All, spot =>
         {
             Assert.All([spot.Backcloth, spot.Hero, .. spot.Props], key => Assert.True(Pictures.Has(key), key));

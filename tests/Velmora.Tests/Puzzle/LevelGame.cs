@@ -229,7 +229,11 @@ sealed class LevelGame : IDisposable
             select $"The tile at {tile.Layer}, {tile.MapID} lies under {hit?.Name}");
     }
 
-    bool CanPress(Node node) => node.ActiveInTree && node.SelfAndAncestors().All(above => above.Interactable)
+    /// <summary>The page has stood long enough for a player to see what is on it.</summary>
+    public static bool IsSeen(Node node) =>
+        node.SelfAndAncestors().OfType<UIForm>().All(form => form.ShownAt + 0.25 <= Stage.Current.Clock.UnscaledTime);
+
+    bool CanPress(Node node) => node.ActiveInTree && IsSeen(node) && node.SelfAndAncestors().All(above => above.Interactable)
         && Driver.Stage.Input.HitTest(node.CanvasPosition)?.SelfAndAncestors().Contains(node) == true;
 
     void Check(TileItemData tile, Vector2 place, string parent, bool isOpen)

@@ -27,6 +27,27 @@ public sealed class AimTests
         Assert.Equal(isPressed, pressed.Count > 0);
     }
 
+    [Theory]
+    [InlineData(false, 0.1f, false)]
+    [InlineData(false, 0.3f, true)]
+    [InlineData(true, 0.1f, true)]
+    public void ATapOnAPageThatHasJustComeByItselfWasMeantForWhatLayThere(bool isAwaited, float after, bool isPressed)
+    {
+        using var game = new FormStage();
+        var isNextPressed = false;
+        game.Show<NextPage>(page => page.Fill("Claim", () => isNextPressed = true));
+        GameManager.UI.HideUIForm(nameof(NextPage));
+        game.Show<FirstPage>(page => page.Fill("Level 8", () => { }));
+        game.Driver.Advance(2);
+        if (isAwaited) game.Driver.Tap(new Vector2(-150, 0));
+        GameManager.UI.ShowUIForm(nameof(NextPage));
+        game.Driver.AdvanceFrames(2);
+        game.Driver.Advance(after);
+        game.Driver.Tap(new Vector2(150, 0));
+        game.Driver.Advance(0.1f);
+        Assert.Equal(isPressed, isNextPressed);
+    }
+
     abstract class Page : CenterForm
     {
         public void Fill(string words, Action clicked) =>

@@ -37,6 +37,9 @@ public abstract class UIForm : Node
     /// <summary>Fully shown; a popup: its scale-in has reached its last step.</summary>
     public bool IsAvailable { get; protected set; }
 
+    /// <summary>When it last came up, in real seconds of the game.</summary>
+    public double ShownAt { get; set; }
+
     /// <summary>The back key treats base screens and forced steps apart.</summary>
     public virtual bool IsGuide => false;
 

@@ -106,6 +106,7 @@ public sealed class UIManager
 
         void Show(UIForm form)
         {
+            form.ShownAt = Stage.Current.Clock.UnscaledTime;
             form.OnShowInit();
             form.Active = true;
             form.UIGroup?.Refresh(false);
