@@ -62,25 +62,34 @@ public sealed class CustomerView : Node
         Figure.JumpTo(Vector2.Zero, 16, seconds, jumps: (int)(seconds * 6));
     }
 
+    /// <summary>A dish as what it takes, three of its food, and how many of it are wanted.</summary>
     sealed class OrderLine : Node
     {
+        const float FoodSize = 84;
+
+        static readonly Vector2[] Places = [new(0, 31), new(-35, -27), new(35, -27)];
+
         readonly Badge count;
         readonly Sprite tick;
 
         public OrderLine(string food, int wanted) => Children =
         [
-            Icon = new Sprite(food, 122, 122)
+            Icon = new Node
             {
-                Y = 6, Children = [count = new Badge($"{wanted}", 58, Skin.Blue) { Position = new(44, -42) }],
+                Children =
+                [
+                    .. Places.Select(place => new Sprite(food, FoodSize, FoodSize) { Position = place }),
+                    count = new Badge(Times(wanted), 52, Skin.Blue) { Position = new(56, 50) },
+                ],
             },
             tick = new Sprite("Sign[Tick]", 110, 110) { Scale = 0 },
         ];
 
-        public Sprite Icon { get; }
+        public Node Icon { get; }
 
         public void Bump(int left)
         {
-            count.Count = left;
+            count.Text = Times(left);
             Tween.Sequence(Icon)
                 .Append(Icon.ScaleTo(1.3f, 0.1f).SetEase(Ease.InOutCubic))
                 .Append(Icon.ScaleTo(1, 0.1f).SetEase(Ease.InCubic));
@@ -92,5 +101,7 @@ public sealed class CustomerView : Node
             Icon.ScaleTo(0, TickSeconds).SetEase(Ease.InBack);
             tick.ScaleTo(1, TickSeconds).SetDelay(TickSeconds).SetEase(Ease.OutBack);
         }
+
+        static string Times(int dishes) => $"x{dishes}";
     }
 }

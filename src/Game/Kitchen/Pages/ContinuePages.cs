@@ -95,7 +95,9 @@ public abstract class ContinuePage : KitchenPopup
     {
         var (praise, total) = (level.Counter.Praise, level.Counter.Total);
         served.Text = $"{praise}/{total}";
-        reason.Term = level.IsLost ? "Kitchen.ContinueText" : praise > 0 ? "Kitchen.QuitText" : "Kitchen.RuleServe";
+        reason.Term = level.Phase == KitchenPhase.LostByBar ? "Kitchen.TrayFull"
+            : level.IsLost ? "Kitchen.BeltFull"
+            : praise > 0 ? "Kitchen.QuitText" : "Kitchen.RuleServe";
     }
 
     void Mourn()
