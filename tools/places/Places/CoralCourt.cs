@@ -228,7 +228,7 @@ sealed class CoralCourt : Place
             canvas.Scale(-0.9f, 0.9f);
             canvas.ChattyFish(Pink, Violet);
         }
-        canvas.SpeechPuff(294, 458, 90, "raccoon", mirrored: true);
+        canvas.SpeechPuff(294, 458, 90, inside => inside.JaspersFace(), mirrored: true);
     }
 
     static void JudgeOtto(SKCanvas canvas, bool wornOut)
@@ -266,8 +266,12 @@ sealed class CoralCourt : Place
         else using (canvas.At(810, 1116)) canvas.SlowTurtle();
     }
 
-    static void HeavyEvidence(SKCanvas canvas, bool wornOut) =>
+    static void HeavyEvidence(SKCanvas canvas, bool wornOut)
+    {
         canvas.SunkenAnchor(580, 1240, 244, wornOut ? Hex("746A80") : Hex("4C8BE0"), isBound: !wornOut);
+        if (!wornOut) return;
+        foreach (var (x, y, height) in ((int, int, int)[])[(596, 1226, 190), (510, 1240, 116), (652, 1244, 92)]) canvas.Kelp(x, y, height, Weed);
+    }
 
     /// <summary>Nobody has sat here for long: one has sunk in, and weed grows on both.</summary>
     static void Benches(SKCanvas canvas, bool wornOut)

@@ -16,7 +16,7 @@ sealed class CrystalMine : Place
 
     static readonly LaneStop[] Track =
     [
-        new(612, 742, 26), new(600, 790, 50), new(555, 870, 78), new(455, 970, 124), new(425, 1076, 166), new(490, 1280, 204),
+        new(612, 742, 28), new(604, 790, 58), new(568, 870, 98), new(496, 970, 136), new(444, 1076, 168), new(484, 1280, 204),
         new(532, 1500, 236), new(520, 1780, 310),
     ];
 

@@ -106,7 +106,11 @@ sealed class FoxWoods : Place
         (int X, int Y, int Color)[] lanterns =
             [(196, 300, 0), (286, 236, 1), (420, 190, 2), (560, 226, 3), (680, 180, 0), (800, 250, 1), (880, 330, 2)];
         foreach (var (x, y, color) in lanterns)
-            using (canvas.Inside(new SKRect(x - 110, y - 116, x + 110, y + 110))) canvas.PaperLantern(x, y, 62, colors[color]);
+            using (canvas.Inside(new SKRect(x - 110, y - 116, x + 110, y + 110)))
+            {
+                canvas.PaperLantern(x, y, 62, colors[color]);
+                canvas.Straight(x, y - 130, x, y - 30, 3.5f, Hex("E8C89A")); // its cord shines in its light
+            }
         using var night = new SKPaint { ColorFilter = Night };
         canvas.SaveLayer(night);
         foreach (var (x, y, _) in lanterns) canvas.Leaves(x, y - 134, 84, 60, 46, Hex("58BC5C"), isDense: false); // their threads come out of the crown
@@ -241,8 +245,22 @@ sealed class FoxWoods : Place
     static void GlowingMushrooms(SKCanvas canvas, bool isWorn)
     {
         var color = isWorn ? Hex("A88C9C") : Hex("22B4EC");
-        foreach (var (x, y, size, turn) in ((int, int, int, int)[])[(-56, -22, 80, -14), (64, -14, 100, 14), (0, 0, 186, 0)])
-            canvas.Toadstool(x, y, size, isWorn ? turn + 12 : turn, color, glows: !isWorn);
+        if (!isWorn)
+        {
+            foreach (var (x, y, size, turn) in ((int, int, int, int)[])[(-56, -22, 80, -14), (64, -14, 100, 14), (0, 0, 186, 0)])
+                canvas.Toadstool(x, y, size, turn, color, glows: true);
+            return;
+        }
+        canvas.Toadstool(-66, -16, 80, -74, color, glows: false); // fallen over
+        using (canvas.At(0, 0))
+        {
+            using var bites = new SKPathBuilder();
+            foreach (var (x, y, radius) in ((int, int, int)[])[(78, -150, 30), (50, -172, 24), (96, -112, 26)]) bites.AddCircle(x, y, radius);
+            using var eaten = bites.Detach();
+            canvas.ClipPath(eaten, SKClipOperation.Difference, antialias: true);
+            canvas.Toadstool(0, 0, 186, 12, color, glows: false);
+        }
+        canvas.Stand("snail", 72, 2, 62); // it had supper
     }
 
     static void SittingLog(SKCanvas canvas, bool isWorn)

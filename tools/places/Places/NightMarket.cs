@@ -315,7 +315,8 @@ sealed class NightMarket : Place
         canvas.Rod(-8, -20, -8, -260, 13, Lacquer);
         canvas.Rod(-34, -250, 54, -250, 10, Lacquer);
         canvas.Rod(-8, -212, 16, -246, 7, Lacquer);
-        canvas.TasselLantern(32, -246, 114, Lacquer, !isWorn);
+        using var fallen = isWorn ? canvas.At(-24, -40, turn: 82) : canvas.At(32, -246);
+        canvas.TasselLantern(0, 0, 114, Lacquer, !isWorn);
     }
 
     static void LuckyDumplings(SKCanvas canvas, bool isWorn)

@@ -23,7 +23,7 @@ sealed class OasisBazaar : Place
         Object(3, new(700, 1305, 918, 1515), BottomlessBasket);
         Object(7, new(165, 1220, 350, 1405), SunnyLizard);
         Glints(0, 40, (250, 905), (520, 960), (420, 1020), (200, 985));
-        Moving(6, new(418, 1017, 567, 1127), Motion.Bob(9, 2.1f), canvas =>
+        Moving(6, new(404, 930, 567, 1127), Motion.Bob(9, 2.1f), canvas =>
         {
             using var place = canvas.At(LampX, 1246);
             Wish(canvas);
@@ -342,12 +342,16 @@ sealed class OasisBazaar : Place
         canvas.Ball(3, -160, 10, brass.Lighter(0.4f), brass.Mix(Crimson, 0.6f));
     }
 
+    /// <summary>"And what may it be?"</summary>
     static void Wish(SKCanvas canvas)
     {
-        using var smoke = Svg("M-114-142C-96-160-138-172-124-192C-112-208-78-206-70-190C-96-196-110-188-106-178C-100-166-104-150-122-138Z");
+        using var rising = canvas.At(-118, -140, turn: 13, scale: 0.86f);
+        canvas.Translate(118, 140);
+        using var smoke = Svg("M-112-140C-78-166-106-188-86-208C-66-226-42-238-46-266C-52-302-112-310-138-280C-156-256-140-226-114-230" +
+            "C-94-234-90-258-108-262C-104-248-122-240-126-256C-128-276-98-284-88-264C-80-244-112-226-122-204C-132-180-106-164-122-138Z");
         canvas.ShapeLine(smoke, 10, Hex("FFFFFF", 90), blur: 6);
         canvas.Shape(smoke, Hex("FF7AC0"), Hex("A080F0"));
-        foreach (var (x, y, size) in ((int, int, int)[])[(-58, -196, 11), (-132, -166, 8)]) canvas.Spark(x, y, size, White);
+        foreach (var (x, y, size) in ((int, int, int)[])[(-44, -214, 13), (-146, -200, 10), (-60, -300, 9)]) canvas.Spark(x, y, size, White);
     }
 
     /// <summary>Boots come back in pairs.</summary>

@@ -157,15 +157,23 @@ sealed class ParrotJungle : Place
             canvas.Leafage(Around(x, y, width, width * 0.3f + 50), 17 + width * 0.04f, Leaf.Mix(x % 3 == 0 ? Hex("78C840") : DeepLeaf, 0.25f));
         foreach (var (x, length) in ((int, int)[])[(470, 60), (730, 90), (880, 70), (950, 110), (1040, 80)])
             canvas.Climber($"M{x} 750q-12 {length / 2} 6 {length}", 16, Leaf.Mix(DeepLeaf, 0.3f));
-        const string branchLine = "M132 800Q170 738 300 726T640 700Q570 746 420 752T226 798Q166 830 132 940Z";
+        const string branchLine = "M92 870Q150 740 300 726T640 700Q570 746 420 752T226 798Q156 836 92 960Z";
+        SKRect area = new(80, 680, 660, 980);
+        canvas.SaveLayer(area, null);
         using var branch = Svg(branchLine);
         canvas.Across(branchLine, "9C5848 B87450 D8976A C88058");
         using (canvas.Inside(branch))
         {
-            using SKPath moss = Svg("M150 770Q200 736 300 724T640 698"), underside = Svg("M640 706Q570 752 420 756T226 802Q166 834 132 944");
+            using SKPath moss = Svg("M150 770Q200 736 300 724T640 698"), underside = Svg("M640 706Q570 752 420 756T226 802Q156 840 92 964");
             canvas.ShapeLine(underside, 24, Shadow.WithAlpha(90), blur: 7);
             canvas.ShapeLine(moss, 17, Hex("B0D850", 230));
         }
+        using (var grown = new SKPaint { BlendMode = SKBlendMode.DstIn }) // together with the trunk
+        {
+            grown.Shader = SKShader.CreateLinearGradient(new(100, 0), new(150, 0), [White.Clear(), White], SKShaderTileMode.Clamp);
+            canvas.DrawRect(area, grown);
+        }
+        canvas.Restore();
         foreach (var turn in (int[])[62, 100, 136]) canvas.JungleLeaf(618, 706, 92, turn, 0.2f, Leaf, JungleLeafCut.Banana);
     }
 

@@ -375,12 +375,19 @@ sealed class SnowyInn : Place
             return;
         }
         canvas.Oval(258, 1406, 92, 22, Hex("6C70B8", 130), blur: 9); // here the snow has thawed
-        canvas.Oval(258, 1404, 72, 13, Hex("5CA488", 220), blur: 7);
+        canvas.Oval(258, 1404, 96, 20, Hex("8CB0C0", 200), blur: 9);
+        canvas.Oval(258, 1404, 70, 12, Hex("5CA488", 220), blur: 7);
         var random = new Random(3);
         for (var i = 0; i < 34; i++)
         {
             var (aside, down) = (MathF.Sin(i * 2.4f), i / 33f * 2 - 1);
-            canvas.GrassTuft(258 + 84 * aside * MathF.Sqrt(1 - down * down * 0.8f), 1405 + 17 * down, 13 + i % 3 * 3, Hex(i % 2 == 0 ? "56B070" : "8CCC84"), random);
+            canvas.GrassTuft(258 + 84 * aside * MathF.Sqrt(1 - down * down * 0.8f), 1405 + 17 * down, (13 + i % 3 * 3) * (1 - 0.5f * aside * aside), Hex(i % 2 == 0 ? "56B070" : "8CCC84"), random);
+        }
+        for (var i = 0; i < 15; i++) // the last snow lies over its rim
+        {
+            var rim = OnCircle(0, 0, 1, i * 12 + 6);
+            canvas.Oval(258 + rim.X * 96, 1404 + MathF.Abs(rim.Y) * 19, 15 + i % 3 * 4, 5 + i % 2, Hex("A79BE6", 235), blur: 2);
+            canvas.Oval(256 + rim.X * 96, 1402 + MathF.Abs(rim.Y) * 19, 10 + i % 3 * 3, 3, Hex("D8D0FA", 200), blur: 1.5f);
         }
         using (canvas.At(256, 1404, scale: 0.92f)) canvas.Deer(Red);
         foreach (var (x, y) in ((int, int)[])[(184, 1392), (262, 1404), (334, 1396)]) canvas.Thing("tulip", x, y, 36);

@@ -9,7 +9,7 @@ namespace Velmora.Places;
 /// </summary>
 sealed class SunnyPier : Place
 {
-    const float Horizon = 560, Deck = 776, HighWater = 846, PierEnd = 446, WheelX = 680, WheelRadius = 184, CrabX = 250, CrabFoot = 1508;
+    const float Horizon = 560, Deck = 776, HighWater = 846, PierEnd = 446, WheelX = 680, WheelFoot = Deck - 34, WheelRadius = 184, CrabX = 250, CrabFoot = 1508;
 
     /// <summary>Wet sand while the sea is late, water when it has come.</summary>
     const string Bay = "M-40 680V802Q122 802 134 880Q144 1000 340 1062T640 1120Q806 1102 898 1000Q925 856 1120 850V680Z";
@@ -23,7 +23,7 @@ sealed class SunnyPier : Place
 
     public SunnyPier()
     {
-        Object(6, new(470, 306, 890, 786), PierWheel);
+        Object(6, new(470, 288, 890, 786), PierWheel);
         Object(8, new(163, 560, 545, 1010), BraveBiscuit);
         Object(7, new(578, 830, 918, 1040), Dolphin);
         Object(5, new(428, 975, 712, 1125), Canoe);
@@ -39,7 +39,7 @@ sealed class SunnyPier : Place
     void Movements()
     {
         const float size = WheelRadius / 100 * 1.12f;
-        var (hub, rim) = BigWheelArt.WheelAt(WheelX, Deck - 12, WheelRadius);
+        var (hub, rim) = BigWheelArt.WheelAt(WheelX, WheelFoot, WheelRadius);
         TurningCabins(6, hub, rim, BigWheelArt.Cabins, new(-18 * size, -14 * size, 18 * size, 30 * size), (canvas, i) =>
         {
             canvas.Scale(size);
@@ -241,7 +241,13 @@ sealed class SunnyPier : Place
     static void PierWheel(SKCanvas canvas, bool wornOut)
     {
         if (!wornOut) foreach (var x in new[] { 466, 900 }) canvas.Lamp(x, Deck - 26, 150);
-        canvas.BigWheel(WheelX, Deck - 12, WheelRadius, wornOut, isTurning: true);
+        canvas.BigWheel(WheelX, WheelFoot, WheelRadius, wornOut, isTurning: true);
+        foreach (var side in new[] { -136, 136 }) // so that its tubs pass above the planks
+        {
+            canvas.GroundShadow(WheelX + side, Deck - 8, 28);
+            canvas.Box(new(WheelX + side - 24, WheelFoot - 14, WheelX + side + 24, Deck - 8), 6, wornOut ? Colors("B8A6A8 7C6878") : Colors("FF9A8A E0505C"));
+            canvas.Box(new(WheelX + side - 28, WheelFoot - 18, WheelX + side + 28, WheelFoot - 6), 5, wornOut ? Colors("CCBCBC A08C94") : Colors("FFF6E8 F0CFA8"));
+        }
     }
 
     static void BraveBiscuit(SKCanvas canvas, bool wornOut)

@@ -114,7 +114,7 @@ static class CourtThingsArt
     }
 
     /// <summary>What somebody says, with its tip towards (x, y).</summary>
-    public static void SpeechPuff(this SKCanvas canvas, float x, float y, float width, string picture, bool mirrored = false)
+    public static void SpeechPuff(this SKCanvas canvas, float x, float y, float width, Action<SKCanvas> draw, bool mirrored = false)
     {
         using var place = canvas.At(x, y, scale: width / 100);
         var side = mirrored ? -1 : 1;
@@ -123,6 +123,7 @@ static class CourtThingsArt
         canvas.BoxShadow(cloud, 34, 5, 5, 70);
         canvas.Shape(tip, Hex("E4F4F8"));
         canvas.Box(cloud, 34, White, Hex("E4F4F8"));
-        canvas.Thing(picture, cloud.MidX, cloud.MidY, 56);
+        using var thought = canvas.At(cloud.MidX, cloud.MidY + 2, scale: 0.44f);
+        draw(canvas);
     }
 }

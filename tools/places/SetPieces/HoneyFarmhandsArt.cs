@@ -163,8 +163,9 @@ static class HoneyFarmhandsArt
         canvas.Box(new(-56, -140, 56, -120), 10, Colors("8CF0DC 2AA8B4"));
         if (isEmpty)
         {
-            using var crack = Svg("M-30-120L-18-98L-34-82L-22-58M40-118L50-92L38-74");
-            canvas.ShapeLine(crack, 4, Hex("2A2040"));
+            using var cracks = Svg("M-40-122L-25-102L-33-88L-15-74L-20-54L-25-72L-44-86L-34-101ZM-33-88L-52-78L-34-84ZM32-122L50-98L42-84L58-62L36-82L42-97Z");
+            using (canvas.At(1.5f, 2)) canvas.Shape(cracks, White.WithAlpha(120)); // its glaze has an edge
+            canvas.Shape(cracks, Hex("1C4A66"));
             return;
         }
         using var honey = Svg("M-50-138Q0-160 50-138Q64-128 54-112Q44-84 36-112Q26-126 18-108Q8-78-4-110Q-14-126-24-110Q-34-64-46-110Q-64-126-50-138Z");
