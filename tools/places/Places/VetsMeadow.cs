@@ -18,7 +18,7 @@ sealed class VetsMeadow : Place
         Object(7, new(170, 630, 420, 850), Ambulance);
         Object(8, new(170, 850, 416, 1093), Goat);
         Object(4, new(462, 802, 920, 1098), Horse);
-        Light(4, HatInTheTree);
+        Light(4, Sneezed);
         Object(5, new(632, 1104, 782, BenchSeat + 12), Cat);
         Object(2, new(788, 1112, 914, BenchSeat + 6), Chick);
         Object(6, new(160, 1096, 344, 1400), Cupboard);
@@ -53,16 +53,25 @@ sealed class VetsMeadow : Place
     public override void DrawLand(SKCanvas canvas)
     {
         Sky(canvas);
-        canvas.Rainbow(new(455, 905), 640);
         Valley(canvas);
         Meadow(canvas);
         Fences(canvas);
+        foreach (var (x, foot, half, length) in new[] { (290, 1068, 92, 90), (242, 1390, 72, 130), (772, 1312, 124, 66) }) SunShadow(canvas, x, foot, half, length);
         using (canvas.At(772, 1313))
         {
             canvas.Scale(1.5f, 1.4f);
-            canvas.Bench(0, 0);
+            canvas.Bench(0, 0, showsSeat: true);
         }
         canvas.Box(new(0, 1540, 1080, SceneFrame.Bottom), 0, Shadow.Clear(), Shadow.WithAlpha(120));
+    }
+
+    /// <summary>The sun is low, up on the left.</summary>
+    static void SunShadow(SKCanvas canvas, float x, float foot, float half, float length)
+    {
+        using var shadow = Polygon([new(x - half, foot - 10), new(x + half, foot - 10), new(x + half + length, foot + length * 0.42f), new(x - half + length, foot + length * 0.42f)]);
+        using var paint = new SKPaint { IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 9) };
+        paint.Shader = SKShader.CreateLinearGradient(new(x, foot), new(x + length, foot + length * 0.42f), [Hex("6A3E8C", 120), Hex("6A3E8C", 30)], SKShaderTileMode.Clamp);
+        canvas.DrawPath(shadow, paint);
     }
 
     /// <summary>Nobody runs away from the doctor.</summary>
@@ -365,9 +374,20 @@ sealed class VetsMeadow : Place
             canvas.Thing("bucket", -170, -40, 92, shadow: 4);
             return;
         }
-        using var place = canvas.At(764, 1090, scale: 1.08f);
+        using var place = canvas.At(776, 1092, scale: 1.2f);
         using (canvas.At(90, -140)) canvas.MaresTail(Hex("FFE0A0"));
         canvas.PatientMare(Hex("C8744A"), Hex("FFE0A0"), Hex("35C2B4"), hasCold: true);
+    }
+
+    /// <summary>The sun shines through it: a rainbow from her nose to the last cloud.</summary>
+    static void Sneezed(SKCanvas canvas)
+    {
+        const string way = "M548 912C430 960 424 800 418 690C408 520 350 400 470 290C610 160 860 170 1130 250";
+        canvas.BlownRainbow(way, 26, 156);
+        foreach (var (x, y, half, color) in ((int, int, int, string)[])[(430, 1010, 150, "FF8FB8"), (520, 1090, 170, "FFE27A"), (420, 1180, 150, "7FE8D8"), (560, 1240, 150, "A99BFF")])
+            canvas.Oval(x, y, half, half * 0.36f, Hex(color, 150), blur: 34);
+        SunShadow(canvas, 776, 1080, 96, 120);
+        HatInTheTree(canvas);
     }
 
     /// <summary>Where the sneeze carried the doctor's hat.</summary>
@@ -383,7 +403,7 @@ sealed class VetsMeadow : Place
 
     static void Cupboard(SKCanvas canvas, bool isAway)
     {
-        using (canvas.At(250, 1396, scale: 0.86f)) canvas.MedicineCupboard(isStocked: !isAway);
+        using (canvas.At(242, 1396, scale: 0.86f)) canvas.MedicineCupboard(isStocked: !isAway);
         if (isAway)
         {
             using var climb = Svg("M226 1390Q288 1302 242 1214");

@@ -8,18 +8,21 @@ static class MedicineCupboardArt
     static readonly SKColor Lacquer = Hex("F7E9DC");
     static readonly SKColor[] Potions = Colors("FF6F7E FFC23E 4FC8E8 9A7CF0 5FCB7A");
 
-    /// <summary>A cupboard with two glass doors, 168 wide and 214 high. The origin is the middle of its foot.</summary>
+    /// <summary>A cupboard with two glass doors, 200 wide and 232 high. The origin is the middle of its foot.</summary>
     public static void MedicineCupboard(this SKCanvas canvas, bool isStocked)
     {
         canvas.GroundShadow(0, -2, 86);
-        canvas.Sunlit(new(-90, -216, 90, 4), !isStocked, () =>
+        canvas.Sunlit(new(-90, -234, 112, 4), !isStocked, () =>
         {
             foreach (var x in new[] { -66, 66 }) canvas.Box(Around(x, -8, 18, 20), 5, Colors("C98A6A 7A4A5A"));
+            canvas.Soft("M76-206L100-222V-30L76-12Z", Lacquer.Mix(Sunlight.Plum, 0.34f), 4); // its side, in the shade
             canvas.Box(new(-80, -206, 80, -12), 10, Lacquer.Lighter(0.6f), Lacquer, Lacquer.Mix(Sunlight.Plum, 0.16f));
             foreach (var left in new[] { -70, 4 }) Shelves(canvas, new(left, -190, left + 66, -68), isStocked);
             canvas.Box(new(-70, -58, 70, -22), 6, Colors("55D2C4 2A9AA0"));
             canvas.Box(Around(0, -42, 34, 8), 4, Colors("FFF3A0 E09A2C"));
-            canvas.Box(new(-88, -216, 88, -198), 8, Colors("FFFFFF E8C8BC"));
+            canvas.Soft("M-88-206L-64-232H110L88-206Z", Lacquer.Lighter(0.5f), 4);
+            canvas.Soft("M86-206L110-232V-222L86-194Z", Lacquer.Mix(Sunlight.Plum, 0.3f), 2);
+            canvas.Box(new(-88, -208, 88, -194), 5, Colors("FFFFFF E8C8BC"));
         });
         if (!isStocked) canvas.Cobweb(-66, -186, 62);
     }

@@ -39,14 +39,21 @@ static class PatientsArt
     {
         SKColor coat = Hex("5A4A78"), far = coat.Mix(Sunlight.Plum, 0.45f), vest = Hex("FF5A5E"), steel = Hex("D4DCF4");
         canvas.Oval(4, -1, 104, 9, Sunlight.Plum.WithAlpha(110), blur: 4);
-        Leg(canvas, -26, far);
-        HindLeg(canvas, 58, far);
+        using (var farLegs = JointedBodyArt.Coat(
+            [(-14, -84, 22), (-18, -46, 13), (-20, -22, 11)], [(42, -84, 24), (48, -56, 14), (58, -44, 10), (50, -20, 10)]))
+            canvas.Soft(farLegs, far, 7);
+        foreach (var x in new[] { -20, 49 }) Paw(canvas, x, -9, far);
         canvas.Limb("M84-106Q116-112 112-152", 17, coat);
         using (var farBar = Svg("M-10-126L50-188")) canvas.Rod(farBar, 8, steel.Mix(Sunlight.Plum, 0.25f));
-        canvas.Soft("M-82-104Q-80-140-40-138Q8-128 52-138Q96-140 98-100Q96-66 64-64Q10-54-42-60Q-82-66-82-104Z", coat, 14);
-        Leg(canvas, -56, coat);
-        HindLeg(canvas, 78, coat);
-        canvas.Soft("M-40-139Q-2-128 34-136Q44-98 34-60Q0-56-38-60Q-30-100-40-139Z", vest, 9);
+        using (var body = JointedBodyArt.Coat(
+            [(-48, -136, 27), (-42, -102, 36), (10, -96, 32), (66, -104, 34)],
+            [(-50, -92, 25), (-56, -50, 14), (-58, -14, 12)], [(70, -94, 30), (80, -58, 16), (92, -44, 11), (82, -14, 11)]))
+        {
+            canvas.Soft(body, coat, 12);
+            using var clip = canvas.Inside(body);
+            canvas.Soft("M-36-146Q-2-128 38-146Q46-98 36-50Q0-58-34-50Q-26-100-36-146Z", vest, 9);
+        }
+        foreach (var x in new[] { -58, 82 }) Paw(canvas, x, 0, coat);
         canvas.Thing("crescent-moon", 0, -88, 32);
         using SKPath nearBar = Svg("M14-112L80-174"), grip = Svg("M50-188L80-174");
         canvas.Rod(nearBar, 9, steel);
@@ -86,10 +93,16 @@ static class PatientsArt
     {
         SKColor coat = Hex("FFF6EA"), horn = Hex("B08A78"), hoof = Hex("7A5468"), far = coat.Mix(Sunlight.Plum, 0.2f);
         canvas.Oval(0, -1, 74, 7, Sunlight.Plum.WithAlpha(110), blur: 4);
-        foreach (var (x, way) in new[] { (-32, 1), (38, -1) }) GoatLeg(canvas, x, way, far, hoof.Mix(Sunlight.Plum, 0.2f));
+        using (var farLegs = JointedBodyArt.Coat(
+            [(-22, -80, 20), (-24, -54, 11), (-32, -42, 8), (-27, -20, 6.5f)], [(58, -80, 19), (64, -54, 10), (63, -40, 8), (66, -20, 6.5f)]))
+            canvas.Soft(farLegs, far, 5);
+        foreach (var x in new[] { -27, 66 }) canvas.Hoof(x, -8, 0, hoof.Mix(Sunlight.Plum, 0.2f));
         canvas.Soft("M-58-112Q-84-120-82-146Q-60-146-46-120Z", coat, 6);
-        canvas.Soft("M-70-92Q-72-130-36-128Q8-118 44-130Q78-128 76-90Q70-58 40-56Q0-46-42-56Q-68-62-70-92Z", coat, 12);
-        foreach (var (x, way) in new[] { (-54, 1), (58, -1) }) GoatLeg(canvas, x, way, coat, hoof);
+        using (var body = JointedBodyArt.Coat(
+            [(-42, -96, 29), (0, -88, 30), (40, -96, 30), (52, -120, 22)],
+            [(-44, -88, 26), (-52, -54, 12), (-62, -42, 8.5f), (-56, -12, 7)], [(38, -88, 22), (40, -52, 11), (39, -40, 9), (39, -12, 7)]))
+            canvas.Soft(body, coat, 10);
+        foreach (var x in new[] { -56, 39 }) canvas.Hoof(x, 1, 0, hoof);
         using var place = canvas.At(54, -128, turn: 12, scale: 0.9f);
         canvas.Twice(() =>
         {
@@ -105,28 +118,10 @@ static class PatientsArt
         Face(canvas, 22, -14, nose: 14, Hex("C8607A"));
     }
 
-    /// <summary>Broad at the shoulder, slim above the paw.</summary>
-    static void Leg(SKCanvas canvas, float x, SKColor coat)
+    static void Paw(SKCanvas canvas, float x, float foot, SKColor coat)
     {
-        using var place = canvas.At(x, 0);
-        canvas.Soft("M-20-92Q0-108 20-90Q20-60 11-40Q8-26 11-8H-11Q-9-26-13-42Q-24-64-20-92Z", coat, 8);
+        using var place = canvas.At(x, foot);
         canvas.Soft("M-22-3Q-24-20-6-20Q12-20 13-6Q13 1 4 1H-16Q-22 1-22-3Z", coat.Lighter(0.14f), 5);
-    }
-
-    /// <summary>With a round thigh, and a heel that points backwards.</summary>
-    static void HindLeg(SKCanvas canvas, float x, SKColor coat)
-    {
-        using var place = canvas.At(x, 0);
-        canvas.Soft("M-26-84Q-18-112 10-108Q34-98 26-68Q22-54 24-42Q22-24 12-6H-10Q-2-22 0-36Q-26-54-26-84Z", coat, 9);
-        canvas.Soft("M-22-3Q-24-19-6-19Q14-20 14-6Q14 1 4 1H-16Q-22 1-22-3Z", coat.Lighter(0.14f), 5);
-    }
-
-    static void GoatLeg(SKCanvas canvas, float x, int way, SKColor coat, SKColor hoof)
-    {
-        using var place = canvas.At(x, 0);
-        canvas.Scale(way, 1);
-        canvas.Soft("M-18-82Q4-104 22-80Q20-58 8-46Q12-34 7-8H-8Q-6-26-9-40Q-20-56-18-82Z", coat, 7);
-        canvas.Soft("M-9-13H8L12 1H-11Z", hoof, 4);
     }
 
     static void Seat(SKCanvas canvas, SKColor coat, SKColor chest, SKColor paw)

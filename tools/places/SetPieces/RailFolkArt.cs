@@ -6,63 +6,121 @@ namespace Velmora.Places;
 /// <summary>Who waits for a train in the canyon. The ground between their feet is the origin.</summary>
 static class RailFolkArt
 {
-    /// <summary>She looks to the left, 240 wide and 250 high. Her tail is drawn apart: it chases flies.</summary>
+    /// <summary>She comes towards us from the right, 230 wide and 270 high. Her tail is drawn apart: it chases flies.</summary>
+    /// <param name="hasCold">She wears a blanket and a scarf instead of a saddle, and sneezes to the left.</param>
     public static void PatientMare(this SKCanvas canvas, SKColor coat, SKColor mane, SKColor saddle, bool hasCold = false)
     {
-        SKColor far = coat.Mix(Sunlight.Plum, 0.24f), hoof = Hex("7A4468");
-        canvas.GroundShadow(4, 0, 96);
-        foreach (var way in new[] { "M-40-92L-48-50L-40-8", "M62-96L74-52L62-8" }) Leg(canvas, way, far, hoof);
-        canvas.Soft("M-74-118Q-76-160-36-160Q10-146 50-162Q92-164 92-118Q90-82 62-80Q0-62-46-80Q-70-90-74-118Z", coat, 13);
-        foreach (var way in new[] { "M-56-100L-62-52L-62-8", "M76-104L84-54L86-8" }) Leg(canvas, way, coat, hoof);
-        canvas.Soft("M-12-162Q12-152 36-163Q44-122 26-104Q8-98-8-106Q-22-130-12-162Z", saddle, 8);
-        canvas.Soft("M-14-166Q0-150 14-151Q28-152 38-168Q46-150 30-142Q10-134-8-142Q-22-152-14-166Z", Hex("B0486A"), 6);
-        foreach (var (x, y, size) in new[] { (-28, -164, 15), (-34, -184, 17), (-44, -206, 18), (-58, -226, 18) }) canvas.SoftOval(x, y, size, size, mane, 6);
-        canvas.Soft("M-74-108Q-86-160-92-196Q-88-232-64-234Q-46-214-36-178Q-26-150-30-118Q-50-98-74-108Z", coat, 12);
-        foreach (var x in new[] { -84, -64 }) canvas.Soft($"M{x - 9}-228Q{x - 8}-256 {x + 2}-262Q{x + 13}-250 {x + 10}-226Z", coat, 5);
-        canvas.Soft("M-58-216Q-60-240-84-240Q-104-238-112-214L-142-186Q-154-168-140-158Q-126-150-108-162Q-78-170-64-188Z", coat, 11);
-        canvas.Soft("M-122-200L-142-186Q-154-168-140-158Q-126-150-110-162Q-104-184-122-200Z", Hex("FFC8B4"), 6);
-        foreach (var (x, y, size) in new[] { (-78, -240, 15), (-94, -234, 13) }) canvas.SoftOval(x, y, size, size, mane, 5);
-        canvas.Oval(-137, -176, 3.5f, 5, hoof);
-        canvas.Oval(-84, -188, 10, 6, Hex("FF7A90", 130), blur: 2);
+        SKColor far = coat.Mix(Sunlight.Plum, 0.26f), hoof = Hex("7A4468");
+        canvas.GroundShadow(12, -4, 100);
+        using (var farLegs = JointedBodyArt.Coat(
+            [(-56, -104, 24), (-68, -66, 12), (-68, -52, 11), (-72, -22, 8)], [(50, -100, 24), (42, -68, 13), (52, -52, 10), (46, -24, 8)]))
+            canvas.Soft(farLegs, far, 7);
+        canvas.Hoof(-73, -9, 0, hoof.Mix(Sunlight.Plum, 0.25f));
+        canvas.Hoof(45, -11, 0, hoof.Mix(Sunlight.Plum, 0.25f));
+        using (var body = JointedBodyArt.Coat(
+            [(66, -116, 32), (22, -106, 33), (-34, -112, 38), (-50, -146, 28), (-64, -184, 22)],
+            [(-30, -100, 27), (-32, -64, 14), (-31, -50, 12), (-34, -12, 9)],
+            [(70, -108, 32), (76, -68, 16), (88, -50, 11.5f), (82, -12, 9)]))
+        {
+            canvas.Soft(body, coat, 12);
+            using var clip = canvas.Inside(body);
+            canvas.Oval(20, -72, 46, 13, far.WithAlpha(170), blur: 9);
+            canvas.Oval(-56, -116, 13, 24, White.WithAlpha(60), blur: 8); // her chest, towards the light
+            canvas.Oval(72, -132, 22, 10, White.WithAlpha(70), blur: 7);
+            canvas.Oval(-52, -150, 30, 12, far.WithAlpha(150), blur: 9);
+            Cover(canvas, saddle, hasCold);
+        }
+        canvas.Hoof(-35, 3, 0, hoof);
+        canvas.Hoof(82, 3, 0, hoof);
+        if (!hasCold) canvas.Soft("M-10-148Q0-162 12-146Q28-138 42-152Q54-142 38-130Q16-122-4-130Q-16-138-10-148Z", Hex("B0486A"), 6);
+        for (var i = 0; i < 6; i++) // down her neck, lock by lock
+            canvas.Limb($"M{-54 + i * 5} {-218 + i * 14}Q{-22 + i * 4} {-214 + i * 14} {-24 + i * 4} {-184 + i * 13}", 17, mane.Mix(Sunlight.Plum, i % 2 * 0.12f));
+        if (hasCold) Scarf(canvas);
+        using var head = canvas.At(-80, -200);
+        MaresHead(canvas, coat, mane, hoof, hasCold);
+    }
+
+    static void Cover(SKCanvas canvas, SKColor cloth, bool isBlanket)
+    {
+        if (!isBlanket)
+        {
+            canvas.Soft("M-6-150Q16-138 42-150Q50-116 34-98Q14-90-2-98Q-14-122-6-150Z", cloth, 8);
+            return;
+        }
+        using var blanket = Svg("M-12-156Q30-132 78-156Q90-112 76-88Q34-70-6-84Q-20-116-12-156Z");
+        canvas.Soft(blanket, cloth, 9);
+        using var clip = canvas.Inside(blanket);
+        foreach (var (x, width) in new[] { (8, 9), (28, 5), (48, 9), (68, 5) })
+        {
+            using var stripe = Svg($"M{x}-160Q{x + 9}-116 {x + 1}-70");
+            canvas.ShapeLine(stripe, width, Hex("FFF2CC", 210));
+        }
+        using var hem = Svg("M-10-92Q34-78 82-96");
+        canvas.ShapeLine(hem, 6, Hex("FFD25A"));
+    }
+
+    static void Scarf(SKCanvas canvas)
+    {
+        var wool = Hex("FF6A7E");
+        canvas.Soft("M-40-150Q-26-128-34-96L-56-98Q-60-126-58-148Z", wool, 6);
+        canvas.Soft("M-92-162Q-64-142-26-160Q-18-146-28-134Q-62-120-88-138Q-98-150-92-162Z", wool, 7);
+        foreach (var x in new[] { -52, -46, -40 }) canvas.Straight(x, -98, x, -89, 4, wool.Lighter(0.4f));
+    }
+
+    /// <summary>Turned to us by half. Its middle lies between the eyes.</summary>
+    static void MaresHead(SKCanvas canvas, SKColor coat, SKColor mane, SKColor hoof, bool hasCold)
+    {
+        foreach (var (x, turn, size) in new[] { (-16, -14, 0.9f), (20, 16, 1f) })
+        {
+            using var ear = canvas.At(x, -24, turn, size);
+            canvas.Soft("M-13 4Q-17-26 0-44Q17-26 13 4Z", coat, 5);
+            canvas.Soft("M-6 0Q-9-20 0-33Q8-20 6 0Z", Hex("FFB0A8"), 3);
+        }
+        using var skull = JointedBodyArt.Coat([(4, -4, 32), (-16, 22, 24), (-28, 40, 23)]);
+        canvas.Soft(skull, coat, 10);
+        using (canvas.Inside(skull))
+        {
+            canvas.Soft("M-18-40Q0-34-6-8Q-12 14-20 24L-36 20Q-26-10-18-40Z", White, 3);
+            canvas.SoftOval(-32, 46, 31, 22, Hex("FFD2BE"), 7);
+        }
+        canvas.Oval(-42, 39, 3.6f, 5, hoof);
+        canvas.Oval(-22, 41, 3.6f, 5, hoof);
+        canvas.Oval(16, 17, 10, 7, Hex("FF7A90", 130), blur: 2);
+        foreach (var (i, (x, y)) in new[] { (22, -16), (10, -12), (-4, -16) }.Index())
+            canvas.Limb($"M6-40Q{x + 2}-{36 - i} {x} {y}", 13, mane.Mix(Sunlight.Plum, i % 2 * 0.12f));
         if (hasCold)
         {
             Sneeze(canvas);
             return;
         }
-        canvas.Oval(-93, -205, 8, 10, Ink);
-        canvas.Disc(-96, -209, 3.4f, White);
-        using var smile = Svg("M-132-163Q-118-160-112-172M-82-212L-74-218");
-        canvas.ShapeLine(smile, 4, hoof);
+        foreach (var (x, y, half) in new[] { (13, -1, 9.5f), (-25, -3, 7f) })
+        {
+            canvas.Oval(x, y, half, 11.5f, Ink);
+            canvas.Disc(x - 2.6f, y - 4.4f, 3.8f, White);
+            canvas.Disc(x + 2.4f, y + 5, 1.8f, White.WithAlpha(200));
+        }
+        using SKPath smile = Svg("M-44 53Q-30 62-16 51"), lash = Svg("M22-7L29-12M23-2L31-4");
+        canvas.ShapeLine(smile, 3.6f, hoof);
+        canvas.ShapeLine(lash, 3, Ink);
     }
 
     static void Sneeze(SKCanvas canvas)
     {
-        canvas.Oval(-136, -178, 15, 13, Hex("FF3A52", 200), blur: 4);
-        canvas.SoftOval(-122, -158, 9, 8, Hex("8C1E48"), 3);
-        using var shut = Svg("M-104-214L-88-205L-104-196");
+        canvas.Oval(-33, 37, 22, 14, Hex("FF3A52", 190), blur: 5);
+        canvas.SoftOval(-38, 56, 10, 8, Hex("8C1E48"), 3);
+        using var shut = Svg("M21-10L6 0L21 9M-31-10L-19-1L-31 7");
         canvas.ShapeLine(shut, 5.5f, Ink);
-        canvas.Soft("M-78-172Q-60-156-38-164L-34-146Q-62-134-86-152Z", Hex("38B8D0"), 6); // his scarf
-        foreach (var (x, y, size) in new[] { (-164, -172, 10), (-182, -182, 16), (-186, -160, 17), (-208, -190, 19), (-230, -172, 21), (-210, -152, 20) })
+        using var away = canvas.At(92, 216);
+        foreach (var (x, y, size) in new[] { (-152, -158, 9), (-170, -164, 15), (-174, -144, 16), (-196, -172, 19), (-220, -156, 22), (-198, -134, 20) })
             canvas.SoftOval(x, y, size, size * 0.9f, Hex("F4FBFF"), 6);
-        foreach (var (x, y, size) in new[] { (-186, -171, 15), (-208, -172, 20) }) canvas.Oval(x, y, size, size, White, blur: 3);
-        foreach (var (x, y, turn, size) in new[] { (-190, -208, 34, 0.9f), (-226, -216, 32, 1.1f), (-264, -186, 10, 1.2f), (-258, -152, -14, 1), (-226, -124, -34, 1.1f), (-190, -134, -40, 0.8f) })
+        foreach (var (x, y, size) in new[] { (-174, -154, 15), (-198, -154, 21) }) canvas.Oval(x, y, size, size, White, blur: 3);
+        foreach (var (x, y, turn, size) in new[] { (-180, -192, 34, 0.9f), (-216, -200, 32, 1.1f), (-254, -170, 10, 1.2f), (-248, -134, -14, 1), (-216, -106, -34, 1.1f), (-180, -116, -40, 0.8f) })
             using (canvas.At(x, y, turn, size)) canvas.Soft("M15 0Q4 1-1 6Q-11 7-11 0Q-11-7-1-6Q4-1 15 0Z", Hex("A8E8FF"), 3);
     }
 
     /// <summary>From the mare's rump; the whole of it hangs on (90, -140) there.</summary>
     public static void MaresTail(this SKCanvas canvas, SKColor mane) =>
         canvas.Soft("M-6-10Q26-24 40 8Q52 42 34 76Q30 90 16 86Q22 60 12 34Q4 10-8 8Z", mane, 8);
-
-    static void Leg(SKCanvas canvas, string way, SKColor coat, SKColor hoof)
-    {
-        using var leg = Svg(way);
-        SKPoint hip = leg.GetPoint(0), knee = leg.GetPoint(1), foot = leg.LastPoint;
-        canvas.Soft( // strong above, slim below the knee
-            FormattableString.Invariant($"M{hip.X - 20} {hip.Y - 6}Q{hip.X} {hip.Y - 22} {hip.X + 19} {hip.Y - 4}Q{hip.X + 18} {knee.Y - 16} {knee.X + 10} {knee.Y}")
-            + FormattableString.Invariant($"Q{knee.X + 7} {knee.Y + 16} {foot.X + 9} {foot.Y - 2}H{foot.X - 9}Q{knee.X - 9} {knee.Y + 18} {knee.X - 11} {knee.Y}Q{hip.X - 22} {knee.Y - 14} {hip.X - 20} {hip.Y - 6}Z"),
-            coat, 8);
-        canvas.Soft($"M{foot.X - 12}-13H{foot.X + 11}L{foot.X + 14} 1H{foot.X - 16}Z", hoof, 4);
-    }
 
     /// <summary>A scorpion who looks at our tickets, 170 wide, on his way to the left. His near pincer is drawn apart.</summary>
     public static void Inspector(this SKCanvas canvas, SKColor shell)
