@@ -18,6 +18,8 @@ sealed record Face(SKColor Iris)
 
     public bool IsWinking { get; init; }
 
+    public bool IsAsleep { get; init; }
+
     public SKColor Brows { get; init; } = Hex("3A2038");
 
     /// <summary>0 for none.</summary>
@@ -84,7 +86,8 @@ static class Faces
             canvas.Oval(side * (face.EyesApart + 10), 17, 9, 6, face.Cheeks, blur: 2.5f);
             using (canvas.At(side * face.EyesApart, 1))
             {
-                if (face.IsWinking && side > 0) canvas.Wink(face);
+                if (face.IsAsleep) canvas.Scale(1, -1);
+                if (face.IsAsleep || face.IsWinking && side > 0) canvas.Wink(face);
                 else canvas.Eye(face, side);
             }
             if (face.BrowWidth == 0) continue;

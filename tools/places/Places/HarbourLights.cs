@@ -10,18 +10,23 @@ sealed class HarbourLights : Place
 
     const float WheelX = 268, WheelFoot = 964, WheelRadius = 110;
 
-    static readonly SKPoint Lady = new(566, 744);
+    static readonly SKPoint Lady = new(566, 834);
     static readonly SKColor Night = Hex("1A2470"), Gold = Hex("FFCB5A"), Paper = Hex("F4485A");
+    static readonly SKColorFilter Dark = SKColorFilter.CreateLighting(Hex("8C98D8"), SKColors.Black), Golden = SKColorFilter.CreateLighting(Hex("FFF4F0"), Hex("22100A"));
     static readonly SKColor[] Glass = Colors("FF7A9A FFD05A 5AE0D0 FF9A5A A88AFF");
 
     static readonly (int X, int Y, int Size)[] Rocks =
-        [(-84, -4, 66), (80, -6, 74), (-30, -6, 110), (36, -6, 104), (-106, 10, 46), (-58, 12, 70), (4, 16, 84), (62, 13, 72), (108, 10, 40)];
+        [(-96, -8, 66), (92, -10, 74), (-34, -10, 110), (40, -10, 104), (-122, 2, 46), (-68, 4, 70), (4, 6, 84), (72, 4, 72), (124, 2, 40)];
+
+    /// <summary>What stands on the square throws one away from the torch: its foot, and half its width.</summary>
+    static readonly (int X, int Y, int Half)[] Shadows = [(246, 1420, 12), (832, 1450, 74), (390, 1516, 44), (660, 1516, 40), (64, 1496, 16), (1020, 1496, 16)];
 
     /// <summary>Two lands and the bay between them: the last gap.</summary>
     const string FarLand = "M-60 886H1140V1016Q800 1046 540 1040T-60 1050Z", NearLand = "M-60 1300C160 1300 300 1236 540 1236S900 1232 1140 1196V2200H-60Z";
 
     public HarbourLights()
     {
+        Light(8, TorchLight);
         Light(4, canvas =>
         {
             using (canvas.Inside(new SKRect(0, 0, Stage.CanvasWidth, Quay))) City(canvas, isAwake: true);
@@ -30,11 +35,6 @@ sealed class HarbourLights : Place
         Light(4, canvas => Shimmer(canvas, 808, 1072, 110, 120, Gold));
         Light(6, canvas => Shimmer(canvas, WheelX, 1076, 130, 110, Hex("FF9AB8")));
         Light(7, canvas => Shimmer(canvas, 316, 724, 70, 130, Hex("FFC060")));
-        Light(8, canvas =>
-        {
-            TorchLight(canvas);
-            Shimmer(canvas, Lady.X, Lady.Y + 44, 92, 70, Hex("FFB850"));
-        });
         Light(9, ThreadToTheSea);
         Light(9, canvas =>
         {
@@ -45,9 +45,13 @@ sealed class HarbourLights : Place
         Light(1, canvas => QuayLamps(canvas, isLit: true));
         Light(1, canvas => canvas.Oval(254, 1424, 150, 36, Hex("FFB060", 150), blur: 22));
         Stand(7, 314, 684, new(300, 170), Liner);
-        Stand(8, Lady.X, Lady.Y, new(190, 480), (canvas, isWorn) => canvas.SpoolLady(isWorn));
+        Stand(8, Lady.X, Lady.Y, new(250, 572), (canvas, isWorn) => canvas.SpoolLady(isWorn));
         Stand(6, WheelX, WheelFoot, new(252, 278), (canvas, isWorn) => canvas.BigWheel(0, 0, WheelRadius, isWorn, Hex("8A9CFF"), isTurning: true));
-        Stand(4, 808, 952, new(240, 404), (canvas, isWorn) => canvas.FullWindows(isWorn));
+        Stand(4, 816, 950, new(216, 364), (canvas, isWorn) =>
+        {
+            canvas.Scale(0.9f);
+            canvas.FullWindows(isWorn);
+        });
         Stand(3, 800, 1028, new(176, 110), (canvas, isWorn) =>
         {
             canvas.Scale(0.62f);
@@ -78,14 +82,29 @@ sealed class HarbourLights : Place
 
     public override void DrawLand(SKCanvas canvas)
     {
+        using var night = new SKPaint { ColorFilter = Dark };
+        canvas.SaveLayer(night);
+        Bay(canvas);
+        canvas.Restore();
+        Front(canvas);
+    }
+
+    /// <summary>What stays as it is, whoever lights a torch.</summary>
+    static void Front(SKCanvas canvas)
+    {
+        QuayLamps(canvas, isLit: false);
+        GoldThread(canvas);
+        Foreground(canvas);
+    }
+
+    /// <summary>All on which light can fall.</summary>
+    static void Bay(SKCanvas canvas)
+    {
         Sky(canvas);
         Sea(canvas);
         City(canvas, isAwake: false);
         Island(canvas);
         Square(canvas);
-        QuayLamps(canvas, isLit: false);
-        GoldThread(canvas);
-        Foreground(canvas);
     }
 
     /// <summary>Every window of Velmora sends a light out to sea, and the sky is stitched up too.</summary>
@@ -93,17 +112,35 @@ sealed class HarbourLights : Place
     {
         using var heart = Svg(HeartChapelArt.Heart);
         using (canvas.At(210, 190, -8, 2.1f)) canvas.Stitch(heart, 4, Gold);
-        foreach (var (i, (x, y, size)) in new[] { (750, 200, 120), (930, 350, 84), (70, 390, 84), (610, 80, 84) }.Index())
-        {
-            canvas.Rays(x, y, size, 18, Glass[i].Lighter(0.3f));
-            canvas.Spark(x, y, size * 0.4f, White);
-        }
+        foreach (var (i, (x, y, size)) in new[] { (800, 190, 190), (960, 420, 120), (90, 420, 130), (560, 60, 120) }.Index())
+            Firework(canvas, x, y, size, Glass[i], Glass[(i + 1) % Glass.Length]);
         var chance = new Random(6);
         for (var i = 0; i < 26; i++)
         {
             var y = chance.Next(330, 860);
             canvas.SkyLantern(i * 397 % 1080, y, 10 + (y - 330) * 0.05f);
         }
+    }
+
+    /// <summary>Two shells in one: sparks fly out, slow down, and begin to fall.</summary>
+    static void Firework(SKCanvas canvas, float x, float y, float size, SKColor outer, SKColor inner)
+    {
+        canvas.Glow(x, y, size * 1.1f, outer.Lighter(0.3f).WithAlpha(130), outer.WithAlpha(60), outer.Clear());
+        var chance = new Random((int)x);
+        foreach (var (reach, count, color) in new[] { (1f, 26, outer), (0.6f, 17, inner) })
+            for (var i = 0; i < count; i++)
+            {
+                var far = size * reach * chance.Between(0.84f, 1.04f);
+                SKPoint start = OnCircle(x, y, far * 0.2f, i * 360f / count), bend = OnCircle(x, y, far * 0.72f, i * 360f / count), end = OnCircle(x, y, far, i * 360f / count);
+                end.Y += far * 0.14f;
+                using var trail = Svg($"M{start.X} {start.Y}Q{bend.X} {bend.Y} {end.X} {end.Y}");
+                using var line = Strokes.Line(size * 0.026f, White);
+                line.Shader = SKShader.CreateRadialGradient(new(x, y), far, [color.Clear(), color.WithAlpha(200), color.Lighter(0.5f)], SKShaderTileMode.Clamp);
+                canvas.DrawPath(trail, line);
+                canvas.Glow(end.X, end.Y, size * 0.07f, color.Lighter(0.3f), color.Clear());
+                canvas.Disc(end.X, end.Y, size * 0.022f, Hex("FFFEF0"));
+            }
+        canvas.Glow(x, y, size * 0.22f, White, inner.Lighter(0.4f).WithAlpha(160), inner.Clear());
     }
 
     static void Sky(SKCanvas canvas)
@@ -118,6 +155,7 @@ sealed class HarbourLights : Place
             canvas.Disc(x, y, size, White.WithAlpha((byte)chance.Next(90, 230)));
         }
         NeedleStars(canvas);
+        foreach (var (x, y, width) in new[] { (90, 600, 260), (420, 640, 300), (700, 620, 280), (250, 655, 340) }) canvas.Billow(x, y, width, Hex("F8C4DC"), Hex("8468C8"));
     }
 
     /// <summary>The constellation under which the land was sewn.</summary>
@@ -187,10 +225,26 @@ sealed class HarbourLights : Place
         foreach (var (x, y, size) in Rocks) canvas.FoxWoodsStone(Lady.X + x, Lady.Y + y, size, Hex("A88CCC"));
     }
 
-    /// <summary>The torch shows the ship its way.</summary>
+    /// <summary>One torch, and it's no longer night: the bay has its colours back, and the ship finds its way.</summary>
     static void TorchLight(SKCanvas canvas)
     {
         float x = Lady.X + SpoolLadyArt.Torch.X, y = Lady.Y + SpoolLadyArt.Torch.Y;
+        using (var light = new SKPaint { ColorFilter = Golden })
+        using (var fade = new SKPaint { BlendMode = SKBlendMode.DstIn })
+        {
+            canvas.SaveLayer(light);
+            Bay(canvas);
+            fade.Shader = SKShader.CreateRadialGradient(new(Lady.X, 760), 1000, [White, White.Clear()], [0.5f, 1], SKShaderTileMode.Clamp);
+            canvas.DrawPaint(fade);
+            canvas.Restore();
+        }
+        using (var warm = new SKPaint { BlendMode = SKBlendMode.Screen })
+        using (canvas.Inside(new SKRect(-20, SceneFrame.Top, 1100, Horizon)))
+        {
+            canvas.SaveLayer(warm);
+            canvas.Glow(x, y, 620, Hex("FFD080"), Hex("FF8A70", 190), Hex("E0508C", 90), Hex("A040A0", 0));
+            canvas.Restore();
+        }
         foreach (var (upper, lower, alpha) in new[] { (440, 690, 120), (500, 640, 150) })
         {
             using var beam = Polygon(new(x, y - 7), new(x, y + 7), new(-80, lower), new(-80, upper));
@@ -198,15 +252,26 @@ sealed class HarbourLights : Place
             paint.Shader = SKShader.CreateLinearGradient(new(x, y), new(-20, 560), [Hex("FFE9A0", (byte)alpha), Hex("FFC070", 0)], SKShaderTileMode.Clamp);
             canvas.DrawPath(beam, paint);
         }
-        canvas.Rays(x, y, 330, 12, Hex("FFE9A8", 70));
-        canvas.Glow(x, y, 280, Hex("FFE9A8", 200), Hex("FFC070", 90), Hex("FF9A70", 0));
+        canvas.Rays(x, y, 420, 14, Hex("FFE9A8", 80));
+        canvas.Glow(x, y, 300, Hex("FFE9A8", 200), Hex("FFC070", 90), Hex("FF9A70", 0));
+        Shimmer(canvas, Lady.X, Horizon + 8, 190, 210, Hex("FFB850"));
+        Shimmer(canvas, Lady.X, 1066, 170, 250, Hex("FFB850"));
+        foreach (var (footX, footY, half) in Shadows)
+        {
+            var away = (footX - Lady.X) * 0.34f;
+            using var shadow = Polygon(new(footX - half, footY - 4), new(footX + half, footY - 4), new(footX + half * 1.3f + away, footY + 130), new(footX - half * 1.3f + away, footY + 130));
+            using var paint = new SKPaint { IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 7) };
+            paint.Shader = SKShader.CreateLinearGradient(new(footX, footY), new(footX, footY + 130), [Hex("3A2080", 150), Hex("3A2080", 0)], SKShaderTileMode.Clamp);
+            canvas.DrawPath(shadow, paint);
+        }
+        Front(canvas);
     }
 
     /// <summary>Tilda holds the end. The third tug came from the horizon.</summary>
     static void ThreadToTheSea(SKCanvas canvas)
     {
         Tilda(canvas);
-        foreach (var (way, width) in new[] { ("M496 950Q480 900 440 870", 7f), ("M440 870Q392 820 436 752", 5), ("M436 752Q462 706 560 712", 4) }) // behind the lady, and on
+        foreach (var (way, width) in new[] { ("M496 950Q470 890 506 846", 7f), ("M470 826C410 720 240 780 130 726S-20 690-40 688", 5) }) // to the lady's spool, and on
         {
             using var thread = Svg(way);
             canvas.ShapeLine(thread, width * 3, Hex("FFC050", 120), blur: 6);
@@ -291,7 +356,7 @@ sealed class HarbourLights : Place
         canvas.GlobeLamp(64, 1500, 0.9f);
         canvas.GlobeLamp(1020, 1500, 0.9f);
         var chance = new Random(9);
-        using var night = new SKPaint { ColorFilter = ColorChange.Mute(1, 0.88f, 0.74f, 0.98f) };
+        using var night = new SKPaint { ColorFilter = ColorChange.Mute(1, 0.66f, 0.56f, 0.88f) };
         canvas.SaveLayer(night);
         foreach (var side in new[] { -1, 1 })
         {
