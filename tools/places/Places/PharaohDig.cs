@@ -8,6 +8,7 @@ namespace Velmora.Places;
 sealed class PharaohDig : Place
 {
     static readonly SKColor Lapis = Hex("2756CC"), Turquoise = Hex("2CC4B8"), Coral = Hex("F0605A"), Gold = Hex("FFC640");
+    const float KingSize = 1.3f;
     const string Dunes = "M-20 640Q160 600 330 652T700 650Q900 600 1100 646V2200H-20Z";
 
     static readonly (int X, int Foot, int Half, int Height)[] Pyramids = [(846, 700, 250, 300), (92, 690, 140, 150)];
@@ -32,14 +33,16 @@ sealed class PharaohDig : Place
 
     public PharaohDig()
     {
-        Put(1, 272, 694, 226, 262, DiggersTent, 300);
-        Put(5, 536, 980, 384, 506, (canvas, isWorn) => canvas.OnionKing(isWorn), 560, OnionKingArt.OnionKingDrift);
+        Put(1, 258, 690, 196, 228, (canvas, isWorn) => { using (canvas.At(0, 0, scale: 0.86f)) DiggersTent(canvas, isWorn); }, 300);
+        Put(5, 540, 990, 500, 660, (canvas, isWorn) => Large(canvas, () => canvas.OnionKing(isWorn)), sand: canvas => Large(canvas, canvas.OnionKingDrift));
         Put(3, 812, 1052, 208, 250, ZazaTheCamel, 330);
         Put(4, 250, 1130, 172, 226, VeryOldJar, 350);
         Put(2, 478, 1222, 204, 206, CarefulPickaxe, sand: canvas => PickaxeHeap(canvas, -62));
         Put(6, 676, 1190, 176, 186, BagOfOldButtons, 380);
         Put(7, 832, 1262, 172, 176, CarefulScorpion, 340, Burrow);
         Put(8, 540, 1432, 350, 190, MapInTheSand, 420);
+        Light(5, KingsLight);
+        Glimmer(5, 540, 990 + OnionKingArt.Lamp.Y * KingSize, 52, Hex("FFFBE0"));
         foreach (var (i, (x, y)) in Columns.Index()) Glimmer(0, x, y - 44, 46, Hex("FFF0A0"), i * 0.4f);
     }
 
@@ -65,6 +68,32 @@ sealed class PharaohDig : Place
         });
     }
 
+    static void Large(SKCanvas canvas, Action draw)
+    {
+        using var place = canvas.At(0, 0, scale: KingSize);
+        draw();
+    }
+
+    /// <summary>The onion in his hands is the sun of this place: it turns the whole dig to gold, and whatever stands there throws a long shadow.</summary>
+    static void KingsLight(SKCanvas canvas)
+    {
+        Lamplight(canvas, 540, 860, 760);
+        using var light = new SKPaint { BlendMode = SKBlendMode.Plus };
+        canvas.SaveLayer(light);
+        canvas.Rays(540, 620, 620, 16, Hex("FFC860", 60));
+        canvas.Glow(540, 1060, 420, Hex("FF9050", 60), Hex("FF8040", 30), Hex("FF8040", 0));
+        canvas.Restore();
+        foreach (var (x, y, half) in ((int, int, int)[])[(250, 1126, 56), (478, 1218, 40), (676, 1186, 62), (826, 1050, 56), (832, 1258, 62), (266, 1508, 40), (814, 1508, 40)])
+        {
+            var way = new SKPoint(x - 540, (y - 820) * 0.9f);
+            var far = new SKPoint(x + way.X * 0.55f, y + way.Y * 0.42f);
+            using var shadow = Polygon(new(x - half, y), new(x + half, y), new(far.X + half * 1.3f, far.Y), new(far.X - half * 1.3f, far.Y));
+            using var paint = Strokes.Fill(y, far.Y, Hex("8A2E5C", 150), Hex("8A2E5C", 0));
+            paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 9);
+            canvas.DrawPath(shadow, paint);
+        }
+    }
+
     /// <summary>Blue and gold would make grey where they meet: rose lies between them.</summary>
     static void Lamplight(SKCanvas canvas, float x, float y, float reach)
     {
@@ -82,16 +111,16 @@ sealed class PharaohDig : Place
     /// <summary>The stars know where the needle went, and a little lamp burns for everything that was found.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        using SKPath needle = Svg("M372 432L482 372L600 308L640 252L672 268L652 306L600 308"),
+        using SKPath needle = Svg("M384 318L482 282L600 232L640 180L672 196L652 230L600 232"),
             ship = Svg("M850 300L910 306L984 300L956 344L880 344L850 300M910 306L912 206L980 274"),
-            thread = Svg("M656 268C720 160 760 360 800 290S830 230 850 296");
+            thread = Svg("M660 190C720 110 760 330 800 270S830 230 850 296");
         canvas.Stitch(thread, 5, Hex("FFF0C0"));
         foreach (var figure in new[] { needle, ship })
         {
             canvas.ShapeLine(figure, 3, Hex("DCEBFF", 150));
             foreach (var star in figure.Points.Distinct()) canvas.Spark(star.X, star.Y, 13 + star.X % 9, Hex("FFFBE0"));
         }
-        foreach (var i in (int[])[-6, 3, 4, 5, 6]) // between them stand the tent and the king
+        foreach (var i in (int[])[-6, 4, 5, 6]) // between them stand the tent and the king
         {
             var spot = OnStep(0, i * 0.16f, 0);
             canvas.Glow(spot.X, spot.Y - 14, 46, Hex("FFE07A", 200));
@@ -199,10 +228,10 @@ sealed class PharaohDig : Place
     /// <summary>Mora lent everything to everybody, and here it is.</summary>
     static void Finds(SKCanvas canvas)
     {
-        string[] finds = ["alarm-clock", "womans-boot", "top-hat", "teddy-bear"];
+        string[] finds = ["womans-boot", "top-hat", "teddy-bear"];
         for (var i = 0; i < finds.Length; i++)
         {
-            var spot = OnStep(1, 0.47f + i * 0.143f, 0);
+            var spot = OnStep(1, 0.63f + i * 0.13f, 0);
             canvas.GroundShadow(spot.X, spot.Y - 4, 20);
             canvas.Thing(finds[i], spot.X, spot.Y - 27, 58);
         }

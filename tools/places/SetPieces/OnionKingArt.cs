@@ -9,22 +9,31 @@ namespace Velmora.Places;
 /// </summary>
 static class OnionKingArt
 {
-    const string Headdress =
-        "M-80-424C-58-490 58-490 80-424C100-374 128-296 164-220Q140-196 96-196H-96Q-140-196-164-220C-128-296-100-374-80-424Z";
-
     static readonly SKColor Stone = Hex("FFD584"), Gold = Hex("FFC640"), Lapis = Hex("2756CC"), Turquoise = Hex("2CC4B8"), Coral = Hex("F0605A"), Robe = Hex("3C6CD8");
+
+    /// <summary>Where the onion in his hands shines from.</summary>
+    public static readonly SKPoint Lamp = new(0, -122);
 
     public static void OnionKing(this SKCanvas canvas, bool isBuried)
     {
         canvas.GroundShadow(0, -2, 186);
         Plinth(canvas);
-        Cloth(canvas, isBuried);
-        canvas.Body("M-176-54C-188-160-150-200-92-204H92C150-200 188-160 176-54Z", isBuried ? Stone : Robe);
+        canvas.Ribbed("M-86-430C-40-470 40-470 86-430C108-350 138-290 172-214Q140-186 92-190H-92Q-140-186-172-214C-138-290-108-350-86-430Z", isBuried);
+        canvas.Oval(0, -230, 120, 40, Sunlight.Plum.WithAlpha(150), blur: 14);
+        canvas.Body("M-178-54C-192-150-160-196-92-206Q0-222 92-206C160-196 192-150 178-54Z", isBuried ? Stone : Robe);
         Collar(canvas, isBuried);
-        Lappets(canvas, isBuried);
-        Arms(canvas, isBuried);
+        canvas.Body("M-40-262L-46-204Q0-176 46-204L40-262Z", isBuried ? Stone.Mix(Sunlight.Plum, 0.24f) : Hex("DC8A50"));
+        canvas.Twice(() => canvas.Ribbed("M62-286Q112-264 122-210Q122-152 108-114Q84-100 62-112Q66-180 46-236Z", isBuried));
         Face(canvas, isBuried);
-        if (isBuried) canvas.Thing("nest-with-eggs", -4, -476, 84, shadow: 3);
+        canvas.Ribbed("M-104-340C-116-440-66-484 0-484S116-440 104-340Q98-330 90-342Q74-384 0-388Q-74-384-90-342Q-98-330-104-340Z", isBuried);
+        using var band = Svg("M-96-342Q-78-390 0-394Q78-390 96-342");
+        canvas.Rod(band, 17, isBuried ? Stone : Gold.Lighter(0.2f));
+        if (isBuried) canvas.Thing("nest-with-eggs", -4, -490, 84, shadow: 3);
+        else
+        {
+            using (canvas.At(0, -418, scale: 0.56f)) ShiningOnion(canvas);
+            Hands(canvas);
+        }
     }
 
     static void Plinth(SKCanvas canvas)
@@ -36,106 +45,87 @@ static class OnionKingArt
         for (var i = 0; i < story.Length; i++) canvas.Thing(story[i], (i - 3) * 50, -25, 38, filter: carved);
     }
 
-    static void Cloth(SKCanvas canvas, bool isBuried)
+    /// <summary>A part of his headcloth. All its ribs go around his face.</summary>
+    static void Ribbed(this SKCanvas canvas, string outline, bool isBuried)
     {
-        using var cloth = Svg(Headdress);
+        using var cloth = Svg(outline);
+        canvas.ShapeLine(cloth, 7, Sunlight.Plum.WithAlpha(90), blur: 3);
         canvas.Body(cloth, isBuried ? Stone : Gold);
         using var clip = canvas.Inside(cloth);
-        for (var radius = 100; radius < 270; radius += 27)
-            canvas.OvalLine(0, -320, radius * 0.92f, radius * 1.12f, isBuried ? 4 : 14, isBuried ? Stone.Mix(Sunlight.Plum, 0.4f) : Lapis);
-        canvas.Glow(-70, -440, 330, Hex("FFF3C0", 120), Hex("FFF3C0", 0), Sunlight.Plum.WithAlpha(150));
+        for (var radius = 60; radius < 330; radius += 27)
+            canvas.OvalLine(0, -330, radius * 0.94f, radius * 1.1f, isBuried ? 4 : 13, isBuried ? Stone.Mix(Sunlight.Plum, 0.4f) : Lapis);
+        canvas.Glow(-70, -440, 380, Hex("FFF3C0", 110), Hex("FFF3C0", 0), Hex("A83A50", 110));
+        canvas.ShapeLine(cloth, 12, Hex("8A2E5C", 80), blur: 6);
     }
 
     static void Collar(SKCanvas canvas, bool isBuried)
     {
-        var rows = new[] { (148, Turquoise), (126, Coral), (104, Gold) };
-        foreach (var (radius, color) in rows)
+        foreach (var (radius, color) in new[] { (160, Turquoise), (138, Coral), (116, Gold), (94, Turquoise), (72, Coral), (50, Gold) })
         {
             var tone = isBuried ? Stone.Mix(Sunlight.Plum, radius / 600f) : color;
-            using var place = canvas.At(0, -208);
+            using var place = canvas.At(0, -210);
             canvas.Scale(1, 0.72f);
             canvas.Arc(radius, 0, 180, 22, tone.Mix(Sunlight.Plum, 0.25f));
             canvas.Arc(radius - 2, 0, 180, 16, tone);
         }
     }
 
-    static void Lappets(SKCanvas canvas, bool isBuried)
+    static void Face(SKCanvas canvas, bool isBuried)
     {
-        foreach (var side in (int[])[-1, 1])
+        canvas.Oval(0, -304, 112, 92, Sunlight.Plum.WithAlpha(150), blur: 12); // the cloth stands off his head
+        var lines = isBuried ? Stone.Mix(Sunlight.Plum, 0.5f) : Lapis;
+        using var place = canvas.At(0, -318, scale: 1.94f);
+        canvas.Head(isBuried ? Stone : Hex("F6B878"), new(Turquoise)
         {
-            using var lappet = Svg($"M{side * 62}-250L{side * 98}-236L{side * 88}-128H{side * 44}Z");
-            canvas.RoundedShape(lappet, 6, isBuried ? [Stone] : [Gold.Lighter(0.3f), Gold, Hex("D8862E")]);
-            using var clip = canvas.Inside(lappet);
-            for (var y = -240; y < -120 && !isBuried; y += 22) canvas.Straight(side * 30, y, side * 110, y + 4, 9, Lapis);
-        }
+            EyeSize = 14, EyesApart = 20.5f, Smile = 12, Laugh = isBuried ? 0 : 11, BrowWidth = 4.6f, BrowTilt = 10, Brows = lines,
+            IsWinking = isBuried, // he has heard the spoons
+            Cheeks = isBuried ? SKColors.Transparent : new Face(Turquoise).Cheeks,
+        }, makeUp: () => canvas.Twice(() =>
+        {
+            using var kohl = Svg("M26 12Q38 8 46-1");
+            canvas.ShapeLine(kohl, 4, lines);
+        }));
+        if (!isBuried) canvas.Twice(() => canvas.Ball(47, 21, 5.5f, Turquoise));
     }
 
     /// <summary>Others hold a crook and a flail.</summary>
-    static void Arms(SKCanvas canvas, bool isBuried)
+    static void Hands(SKCanvas canvas)
     {
-        var sleeve = isBuried ? Stone.Mix(Sunlight.Plum, 0.16f) : Robe;
-        foreach (var side in (int[])[-1, 1])
+        canvas.Twice(() =>
         {
-            using var arm = Svg($"M{side * 146}-146Q{side * 156}-84 {side * 104}-84L{side * 62}-98");
-            using (canvas.At(3, 7)) canvas.ShapeLine(arm, 50, Sunlight.Plum.WithAlpha(130), blur: 5);
-            canvas.ShapeLine(arm, 48, sleeve.Mix(Sunlight.Plum, 0.2f));
-            using (canvas.At(-3, -6)) canvas.ShapeLine(arm, 32, sleeve.Lighter(0.16f), blur: 5);
-            canvas.Rod(side * 66, -120, side * 58, -76, 15, isBuried ? Stone : Gold);
-        }
-        if (isBuried) return;
-        using (canvas.At(0, -112)) Onion(canvas, 78);
-        foreach (var side in (int[])[-1, 1])
+            canvas.Oval(112, -84, 66, 30, Sunlight.Plum.WithAlpha(120), blur: 9);
+            canvas.Soft("M146-172Q186-160 184-104Q182-62 140-58L82-60Q70-84 84-112L128-118Q126-150 146-172Z", Robe.Lighter(0.12f), 14);
+            using var fold = Svg("M130-116Q146-112 152-98");
+            canvas.ShapeLine(fold, 5, Sunlight.Plum.WithAlpha(90), blur: 1.5f);
+        });
+        using var light = new SKPaint { BlendMode = SKBlendMode.Plus };
+        canvas.SaveLayer(light);
+        canvas.Glow(Lamp.X, Lamp.Y, 140, Hex("FFA040", 150), Hex("FF8030", 70), Hex("FF7030", 0));
+        canvas.Restore();
+        using (canvas.At(Lamp.X, Lamp.Y, scale: 1.12f)) ShiningOnion(canvas);
+        var skin = Hex("EE9E5E");
+        canvas.Twice(() =>
         {
-            canvas.Ball(side * 42, -96, 21, Stone);
-            foreach (var (x, y, up) in ((int, int, int)[])[(36, -112, 122), (38, -99, 106), (36, -86, 90)]) canvas.Rod(side * x, y, side * 19, -up + 4, 12, Stone);
-        }
+            canvas.Soft("M88-112Q70-116 60-100Q42-74 6-74Q-4-68 4-58Q44-48 84-62Q98-88 88-112Z", skin, 8);
+            canvas.Limb("M74-96Q70-118 56-128", 17, skin.Lighter(0.1f));
+            using var fingers = Svg("M8-67Q36-66 56-80M16-60Q44-58 62-70");
+            canvas.ShapeLine(fingers, 2.6f, Hex("8A3038", 200));
+            canvas.Rod(86, -116, 90, -60, 15, Gold);
+        });
     }
 
-    static void Onion(SKCanvas canvas, float size)
+    /// <summary>Light comes through its skins.</summary>
+    static void ShiningOnion(SKCanvas canvas)
     {
-        using var place = canvas.At(0, 0, scale: size / 100);
-        using var green = Svg("M0-40Q-6-76-36-92M0-40Q0-84 4-104M0-40Q10-76 38-84");
-        canvas.Rod(green, 13, Hex("5CC85A"));
-        canvas.Thing("onion", 0, 0, 112);
-    }
-
-    /// <summary>Whoever rules wears one, and ties it on.</summary>
-    static void Beard(SKCanvas canvas, bool isBuried)
-    {
-        using var beard = Svg("M-14-236L-20-176Q0-164 20-176L14-236Z");
-        canvas.RoundedShape(beard, 6, isBuried ? [Stone.Lighter(0.2f), Stone.Mix(Sunlight.Plum, 0.3f)] : [Gold.Lighter(0.4f), Gold, Hex("D8862E")]);
-        using var clip = canvas.Inside(beard);
-        for (var y = -222; y < -170; y += 17) canvas.Straight(-24, y, 24, y, 7, isBuried ? Stone.Mix(Sunlight.Plum, 0.4f) : Lapis);
-    }
-
-    static void Face(SKCanvas canvas, bool isBuried)
-    {
-        canvas.Oval(0, -318, 108, 96, Sunlight.Plum.WithAlpha(170), blur: 12); // the cloth stands off his head
-        canvas.Body("M-42-262L-50-196Q0-166 50-196L42-262Z", Stone.Mix(Sunlight.Plum, 0.2f));
-        canvas.Oval(0, -232, 62, 17, Sunlight.Plum.WithAlpha(150), blur: 7);
-        foreach (var side in (int[])[-1, 1])
-        {
-            canvas.Ball(side * 92, -326, 21, Stone.Mix(Sunlight.Plum, 0.1f));
-            canvas.Ball(side * 92, -300, 9, isBuried ? Stone : Turquoise);
-        }
-        canvas.Body("M-88-344Q-90-410 0-410Q90-410 88-344Q90-286 66-256Q40-230 0-230Q-40-230-66-256Q-90-286-88-344Z", Stone);
-        canvas.Glow(-26, -356, 92, Hex("FFF8D0", 170));
-        Beard(canvas, isBuried);
-        using (canvas.At(0, -326, scale: 1.84f))
-        {
-            using var kohl = Svg("M34 0Q42 2 47-3M-34 0Q-42 2-47-3");
-            canvas.ShapeLine(kohl, 4, isBuried ? Stone.Mix(Sunlight.Plum, 0.5f) : Lapis);
-            canvas.Features(new(Turquoise)
-            {
-                EyeSize = 15, EyesApart = 21, Smile = 14, Laugh = isBuried ? 0 : 12, MouthY = 27, BrowWidth = 5, BrowTilt = 10,
-                Brows = isBuried ? Stone.Mix(Sunlight.Plum, 0.5f) : Lapis, IsWinking = isBuried, // he has heard the spoons
-                Cheeks = isBuried ? SKColors.Transparent : new Face(Turquoise).Cheeks,
-            });
-        }
-        using var band = Svg("M-88-384Q0-426 88-384");
-        canvas.Rod(band, 20, isBuried ? Stone : Gold);
-        if (isBuried) return;
-        using (canvas.At(0, -424)) Onion(canvas, 74);
+        using SKPath green = Svg("M0-54Q-8-84-30-96M0-54Q-2-92 6-108M0-54Q10-80 32-88"), ribs = Svg("M0-66C-16-40-46-30-40 10Q-34 38-4 50M0-66C-6-36-18-20-16 10Q-14 36 0 50M0-66C16-40 46-30 40 10Q34 38 4 50M0-66C6-36 18-20 16 10Q14 36 0 50"),
+            bulb = Svg("M0-70C8-46 62-42 62 4C62 38 32 52 0 52S-62 38-62 4C-62-42-8-46 0-70Z");
+        canvas.Rod(green, 12, Hex("5CC85A"));
+        canvas.ShapeLine(bulb, 6, Hex("C85A28"));
+        canvas.Shape(bulb, Colors("FFC850 FFA83A F0782E"));
+        using var clip = canvas.Inside(bulb);
+        canvas.Glow(0, 4, 62, White, Hex("FFF4A8", 235), Hex("FFD050", 0));
+        canvas.ShapeLine(ribs, 3.4f, Hex("E07A2A", 150));
+        canvas.Oval(-34, -12, 8, 17, White.WithAlpha(210), blur: 3);
     }
 
     /// <summary>The dune that lies on him: only his head looks out.</summary>
