@@ -41,6 +41,10 @@ sealed class CandyMill : Place
         Object(6, new(750, 1047, 910, 1287), StrawberrySwirl);
         Object(5, new(370, 1155, 630, 1442), Cupcake);
         Light(1, canvas => canvas.Oval(632, 812, 150, 18, Hex("FFE07A", 210), blur: 10));
+        Sweets(8, (184, 834, 24), (392, 836, 28), (372, 842, 17));
+        Sweets(4, (866, 1064, 28), (890, 1070, 18), (796, 1066, 20));
+        Sweets(5, (378, 1464, 36), (404, 1474, 24));
+        Sweets(6, (902, 1298, 32), (926, 1306, 21));
         Light(2, canvas => canvas.Oval(288, 1056, 170, 22, Hex("FFF0A0", 210), blur: 10));
         SKPoint hub = new(Mill.X, Mill.Y + MillSize * SugarMillArt.Hub);
         Moving(1, Around(hub.X, hub.Y, 374 * MillSize, 374 * MillSize), Motion.Turn(hub, 45), canvas =>
@@ -49,6 +53,12 @@ sealed class CandyMill : Place
             canvas.SugarSails(isWorn: false);
         });
     }
+
+    /// <summary>They grow where somebody is at home again.</summary>
+    void Sweets(int positionId, params (int X, int Y, int Size)[] drops) => Light(positionId, canvas =>
+    {
+        foreach (var (x, y, size) in drops) canvas.Gumdrop(x, y, size, Rainbow[(x + size) % Rainbow.Length]);
+    });
 
     public override SKPoint[] Feet { get; } = [new(262, 1512), new(822, 1512)];
 

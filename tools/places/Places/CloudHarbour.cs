@@ -15,6 +15,7 @@ sealed class CloudHarbour : Place
         + "Q450 1834 396 1776Q350 1804 300 1778Q240 1824 190 1774Q130 1806 80 1776Q20 1828-60 1768Z";
 
     static readonly SKColor Grass = Hex("7FD6A0"), Rock = Hex("D79AB4"), Haze = Hex("FFD9CC"), Coral = Hex("FF6F6A"), Paving = Hex("FFEBD6");
+    static readonly SKColor[] Petals = Colors("FFB0D0 FFFFFF C8A8FF");
 
     public CloudHarbour()
     {
@@ -22,6 +23,13 @@ sealed class CloudHarbour : Place
         Object(1, new(165, 270, 535, 750), (canvas, isWorn) => canvas.HarbourCastle(350, 742, isWorn));
         Light(1, HarbourLight);
         Light(6, LandingLights);
+        Light(4, canvas => Flowers(canvas, Petals)); // rain at last
+        Light(3, canvas =>
+        {
+            foreach (var (x, y, size, turn) in ((int, int, int, int)[])
+                [(250, 1440, 40, 30), (340, 1600, 34, 50), (690, 1610, 36, 44), (800, 1500, 30, 30), (880, 1440, 26, 20), (690, 1290, 30, 36), (640, 1220, 24, 24), (430, 1650, 40, 20)])
+                canvas.DandelionSeed(x, y, size, turn);
+        });
         Object(2, new(520, 800, 680, 1090), MarkerBalloon);
         Object(7, new(165, 800, 365, 1075), EdgarTheEagle);
         Object(6, new(700, 800, 916, 1050), HarbourHelicopter);
@@ -32,7 +40,7 @@ sealed class CloudHarbour : Place
         foreach (var (i, x) in new[] { 226, 344 }.Index()) Splash(4, x, 1326, 34, i * 0.4f);
     }
 
-    public override SKPoint[] Feet => [new(474, 1508), new(674, 1508)];
+    public override SKPoint[] Feet => [new(490, 1508), new(684, 1508)];
 
     public override void DrawLand(SKCanvas canvas)
     {
@@ -156,21 +164,21 @@ sealed class CloudHarbour : Place
         for (var step = 0; step < 7; step++)
             SteppingStone(canvas, 552 + (step % 2 == 0 ? 10 : -16), 1314 + step * 48 + step * step * 3.4f, 44 + step * 7);
         Flowers(canvas);
-    }
-
-    static void Flowers(SKCanvas canvas)
-    {
-        var petals = Colors("FFB0D0 FFFFFF C8A8FF");
-        canvas.Drift(new(170, 1440, 420, 1500), 8, petals);
-        canvas.Drift(new(690, 1470, 950, 1530), 8, petals);
-        canvas.FlowerBed(new(-30, 1752), new(330, 1772), 92, Hex("2E9C8C"), petals);
-        canvas.FlowerBed(new(770, 1776), new(1110, 1750), 92, Hex("2E9C8C"), petals);
         foreach (var (x, y, height, lean) in ((int, int, int, int)[])
             [(150, 1650, 200, 30), (60, 1720, 330, 50), (20, 1735, 200, 40), (930, 1650, 170, 26), (1000, 1730, 310, 40), (1060, 1740, 200, 20)])
             canvas.Dandelion(x, y, height, lean);
-        foreach (var (x, y, size, turn) in ((int, int, int, int)[])
-            [(250, 1440, 40, 30), (340, 1600, 34, 50), (690, 1610, 36, 44), (800, 1500, 30, 30), (880, 1440, 26, 20)])
-            canvas.DandelionSeed(x, y, size, turn);
+    }
+
+    /// <summary>In dry years they are only green.</summary>
+    static void Flowers(SKCanvas canvas, params SKColor[] petals)
+    {
+        if (petals.Length > 0)
+        {
+            canvas.Drift(new(170, 1440, 420, 1500), 8, petals);
+            canvas.Drift(new(690, 1470, 950, 1530), 8, petals);
+        }
+        canvas.FlowerBed(new(-30, 1752), new(330, 1772), 92, Hex("2E9C8C"), petals);
+        canvas.FlowerBed(new(764, 1760), new(1110, 1748), 92, Hex("2E9C8C"), petals);
     }
 
     static void SteppingStone(SKCanvas canvas, float x, float y, float half)
