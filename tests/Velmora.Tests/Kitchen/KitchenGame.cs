@@ -102,11 +102,13 @@ public abstract class KitchenGame() : MapGame(level: 40)
     }
 
     /// <summary>The bot taps the tiles on the screen, and faster than people do, until a page follows the level.</summary>
-    protected void Cook()
+    protected void Cook() => CookUntil(() => Level.Play.Phase == KitchenPhase.Won);
+
+    protected void CookUntil(Func<bool> isEnough)
     {
         Await(KitchenPage.Game);
         var bot = new KitchenBot(Level.Play, new(1));
-        for (var taps = 0; Level.Play.Phase != KitchenPhase.Won; taps++)
+        for (var taps = 0; !isEnough(); taps++)
         {
             Assert.True(taps < 2000 && !Level.Play.IsLost);
             Driver.Advance(0.3f);

@@ -86,6 +86,20 @@ public sealed class KitchenRunTests : KitchenGame
     }
 
     [Fact]
+    public void TheQuestionBeforeLeavingCountsWhoGoesHomeMeanwhile()
+    {
+        Begin(isHarvest: true);
+        EnterHub();
+        Press(Main, "Cook");
+        CookUntil(() => Level.Play.Counter.Customers.Any(guest => guest.IsServed));
+        Driver.Escape();
+        Await(GameContinue);
+        Assert.Equal(0, Level.Play.Counter.Praise);
+        Driver.AdvanceUntil(() => Level.Play.Counter.Praise == 1, 5);
+        Assert.Contains(Form(GameContinue)!.Descendants().OfType<IShowsText>(), text => text.ShownText == "1/6");
+    }
+
+    [Fact]
     public void AnAdvertPaysForAHarvestLevelButNotForTwoInARow()
     {
         Begin(isHarvest: true);
