@@ -4,7 +4,8 @@ using static Velmora.Game.Art.Palette;
 namespace Velmora.Places;
 
 /// <summary>
-/// The sea's royal garden lies in an open shell, and since somebody's bath there is foam all around it.
+/// The sea's royal garden lies in an open shell, and since somebody's bath there is foam all around it. It's night down here:
+/// the palace's pearl is the moon.
 /// </summary>
 sealed class PearlReef : Place
 {
@@ -13,10 +14,23 @@ sealed class PearlReef : Place
     static readonly SKColor Gold = Hex("FFC653"), Amber = Hex("D9803E"), Lilac = Hex("B98AF4"), Rose = Hex("FF9CC8"), Mint = Hex("52CFC0"),
         Plum = Hex("4A2A86"), Verdigris = Hex("5FA89A");
 
+    /// <summary>Every light shows the same land once more.</summary>
+    static readonly Lazy<SKPicture> ByMoonlight = new(() =>
+    {
+        using var recorder = new SKPictureRecorder();
+        Land(recorder.BeginRecording(new(0, SceneFrame.Top, 1080, SceneFrame.Bottom), useRTree: true));
+        return recorder.EndRecording();
+    });
+
+    static readonly SKPoint Pearl = new(450, 424);
+
     public PearlReef()
     {
         Light(1, PearlLight);
-        Object(1, new(225, 278, 675, 778), Castle);
+        foreach (var (id, x, y, reach, color) in ((int, int, int, int, string)[])
+            [(3, 730, 1000, 230, "FFC0D0"), (7, 270, 1000, 230, "FFF0B0"), (5, 500, 1240, 330, "FFECB8"), (2, 800, 1250, 250, "FFE0C0"), (6, 250, 1290, 230, "FFC8F0"), (4, 820, 1450, 250, "FFE0E8")])
+            Light(id, canvas => canvas.Reveal(x, y, reach, Hex(color), ByMoonlight.Value));
+        Object(1, new(225, 262, 675, 778), Castle);
         Object(8, new(688, 418, 918, 812), Guide);
         Object(3, new(626, 722, 836, 1008), Norbert);
         Object(7, new(164, 770, 450, 1014), StripedPage);
@@ -51,6 +65,12 @@ sealed class PearlReef : Place
 
     public override void DrawLand(SKCanvas canvas)
     {
+        using var night = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("8C86D2"), Hex("06061C")) };
+        canvas.DrawPicture(ByMoonlight.Value, night);
+    }
+
+    static void Land(SKCanvas canvas)
+    {
         canvas.Backcloth(-240, 900, Colors("D8B4F6 A884EA 7A5CD4 6A4CC4"));
         canvas.Glow(160, -120, 700, Hex("FFF6DC"), Hex("FFDCE8", 170), Hex("E8B8F8", 0));
         canvas.Shoal(840, 170, 110, 15, Hex("C9A4F6"));
@@ -66,9 +86,10 @@ sealed class PearlReef : Place
         Foreground(canvas);
     }
 
-    /// <summary>Pearls shine on the shell's rim, and the stranger's towels are back, washed and rolled.</summary>
+    /// <summary>Pearls shine on the shell's rim, the foam glows, and the stranger's towels are back, washed and rolled.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
+        canvas.Reveal(540, 1700, 640, White, ByMoonlight.Value);
         for (var rib = -7; rib <= 7; rib++)
         {
             var tip = OnCircle(Hinge.X, Hinge.Y, 566, rib * 11.1f - 90);
@@ -116,7 +137,7 @@ sealed class PearlReef : Place
     static void Garden(SKCanvas canvas)
     {
         foreach (var (down, colors, relief) in ((int, string, byte)[])
-            [(46, "8A58D4 8A58D4 C8746E FFC653", 90), (0, "8C66CC 8660C8 7C56C2 7450BC 6A48B4 A884D8", 84)])
+            [(46, "8A58D4 8A58D4 C46AC0 FFB4DC", 90), (0, "8C66CC 8660C8 7C56C2 7450BC 6A48B4 A884D8", 84)])
         {
             using var lying = canvas.At(Hinge.X, Hinge.Y + down, turn: 180);
             canvas.Scale(1.35f, 0.98f);
@@ -135,8 +156,8 @@ sealed class PearlReef : Place
         using var squares = circles.Detach();
         using var whole = way.Op(squares, SKPathOp.Union);
         canvas.Shape(whole, Colors("F6D8C0 F8DCC8 F6D2C8 EEC0CC D8A4D0"));
-        using var onFloor = canvas.Inside(new SKRect(0, 760, 1080, 1590));
-        canvas.PearlString(whole, y => 4 + (y - 768) * 0.009f);
+        using (canvas.Inside(new SKRect(0, 760, 1080, 1700))) canvas.PearlString(whole, y => 4 + (y - 768) * 0.009f, nearest: 1552);
+        foreach (var x in (int[])[338, 562]) canvas.RoyalPearl(x, 1572, 19);
     }
 
     static void Hedges(SKCanvas canvas)
@@ -148,7 +169,7 @@ sealed class PearlReef : Place
         canvas.ClippedCoral(50, 1190, 270, Rose, 1);
         canvas.ClippedCoral(1014, 1250, 290, Rose, 1);
         foreach (var (x, y, half, color) in ((int, int, int, SKColor)[])
-            [(1040, 1400, 60, Gold), (1064, 1452, 70, Rose), (36, 1330, 56, Gold)])
+            [(1040, 1400, 60, Mint), (1064, 1452, 70, Rose), (36, 1330, 56, Mint)])
             canvas.SeaAnemone(x, y, half, color);
     }
 
@@ -167,8 +188,10 @@ sealed class PearlReef : Place
 
     static void PearlLight(SKCanvas canvas)
     {
-        canvas.Glow(450, 425, 210, Hex("FFE4A8", 170), Hex("FFA8A0", 70), Hex("FF9CC8", 0)); // no brighter than the walls, which stand out against it
-        canvas.Glow(450, 800, 150, Hex("FFF0A8", 190), Hex("FFE0A0", 0));
+        canvas.Reveal(Pearl.X, Pearl.Y, 1180, Hex("FFF8EC"), ByMoonlight.Value);
+        canvas.Rays(Pearl.X, Pearl.Y, 620, 22, Hex("FFF4C8", 76));
+        canvas.Glow(Pearl.X, Pearl.Y, 300, Hex("FFF6E4", 200), Hex("FFE0EA", 70), Hex("FF9CC8", 0));
+        canvas.Glow(450, 800, 150, Hex("FFF0A8", 130), Hex("FFE0A0", 0));
     }
 
     static void Castle(SKCanvas canvas, bool wornOut)
@@ -177,36 +200,45 @@ sealed class PearlReef : Place
         if (wornOut) canvas.Thing("snail", 452, 414, 118, shadow: 4); // it has moved in on the roof
     }
 
-    /// <summary>Visitors follow him; without him they wait at the sign.</summary>
+    /// <summary>Visitors follow him; without him they wait at his picture, which has lost its tail.</summary>
     static void Guide(SKCanvas canvas, bool wornOut)
     {
-        using (canvas.Weathered(wornOut))
-        using (canvas.At(846, 806, turn: wornOut ? 9 : 0, scale: 0.86f))
+        using (canvas.At(872, 806, scale: 1.2f))
         {
-            canvas.Oval(4, 0, 26, 6, Plum.WithAlpha(110), blur: 4);
-            canvas.Rod(0, 0, 0, -204, 13, Gold);
-            Board(canvas, -110, -1, "castle", wornOut ? 24 : 0);
-            using var badge = canvas.At(0, -196, wornOut ? 28 : 0);
-            canvas.Ball(0, 0, 50, Gold, Amber);
-            canvas.Disc(0, 0, 41, White, Hex("D8E8FF"));
-            canvas.Thing("dolphin", 0, 1, 68);
+            if (wornOut) WoodenDolphin(canvas);
+            else
+            {
+                canvas.Rod(-62, -96, -82, -286, 7, Gold); // as guides do, so that nobody is lost
+                canvas.Soft("M-82-284Q-106-298-124-284T-152-284L-146-240Q-130-232-116-242T-78-242Z", Hex("FF5A78"), 6);
+                canvas.Thing("castle", -114, -263, 30);
+                canvas.Soft("M-30-134Q-66-138-78-116Q-76-102-58-104Q-42-100-28-104Z", Hex("2E86DC"), 6);
+                canvas.GuidingDolphin(Hex("3E9CF2"));
+                using var cap = canvas.At(-16, -206, turn: 8, scale: 0.74f);
+                canvas.PeakedCap(Hex("FF5A78"), Plum);
+            }
         }
-        if (!wornOut)
-        {
-            canvas.Rod(756, 612, 716, 430, 8, Gold); // as guides do, so that nobody is lost
-            canvas.Soft("M716 430Q740 416 758 430T798 430L790 478Q772 486 756 474T726 478Z", Hex("FF5A78"), 6);
-            using (canvas.At(800, 624, turn: -14, scale: 1.02f)) canvas.LeapingDolphin(isInWater: true);
-        }
-        foreach (var (x, y) in wornOut ? ((int, int)[])[(728, 770), (768, 748), (796, 782)] : [(730, 648), (702, 676), (736, 704)])
-            canvas.Thing("fish", x, y, 42);
+        foreach (var (x, y) in ((int, int)[])[(716, 652), (696, 690), (738, 694)]) canvas.Thing("fish", x, y, 40);
     }
 
-    static void Board(SKCanvas canvas, float y, int side, string picture, float turn)
+    static void WoodenDolphin(SKCanvas canvas)
     {
-        using var place = canvas.At(0, y, turn, scale: 1.35f);
-        using var board = Svg($"M{side * -30}-18H{side * 42}L{side * 60} 0L{side * 42} 18H{side * -30}Z");
-        canvas.RoundedShape(board, 6, White, Hex("F4D8EE"), Hex("C79CE0"));
-        canvas.Thing(picture, side * 8, 0, 38);
+        using var faded = canvas.Weathered(true);
+        canvas.GroundShadow(4, 0, 40);
+        canvas.Rod(0, 0, -4, -120, 13, Amber);
+        using (canvas.At(0, -10, turn: 9))
+        {
+            using var body = ShoreFolkArt.DolphinsBody();
+            using var broken = Svg("M-140-280H90V-92L40-76L24-92L6-72L-8-90L-30-70L-140-90Z");
+            using var rest = canvas.Inside(broken);
+            using (canvas.At(5, 4)) canvas.Shape(body, Amber.Mix(Plum, 0.4f));
+            canvas.Soft("M22-168Q62-160 74-116Q48-118 30-104Z", Hex("4C9CE0"), 4);
+            canvas.Soft(body, Hex("6CB4F0"), 5);
+            canvas.Oval(-30, -200, 9, 11, Plum);
+            using var smile = Svg("M-86-172Q-62-160-42-170");
+            canvas.ShapeLine(smile, 4, Plum);
+        }
+        using var tail = canvas.At(22, -4, turn: 24, scale: 0.8f);
+        canvas.Soft("M4-24Q-14-34-44-18Q-52-6-40 0Q-14-8 2-4Q20-8 46 0Q58-8 48-20Q22-34 4-24Z", Hex("6CB4F0"), 5);
     }
 
     /// <summary>Since the water is cool again, he fits into his sentry box.</summary>
@@ -268,7 +300,7 @@ sealed class PearlReef : Place
         using (canvas.Weathered(wornOut))
         {
             canvas.ShellPodium(0, 0, 74, 24, Rose);
-            using var lying = wornOut ? canvas.At(-34, -36, turn: -52) : canvas.At(52, -106, turn: -14);
+            using var lying = wornOut ? canvas.At(-34, -36, turn: -52) : canvas.At(60, -100, turn: -14);
             Fanfare(canvas);
         }
         if (!wornOut) StripedFish(canvas, -8, -106);
@@ -288,9 +320,13 @@ sealed class PearlReef : Place
                 using var band = Svg($"M{stripe}-60Q{stripe + 16} 0 {stripe} 60");
                 canvas.ShapeLine(band, 13, Hex("FFE48E"));
             }
-        canvas.Oval(-32, -10, 11, 13, White);
-        canvas.Oval(-35, -9, 6, 8, Plum);
-        canvas.Oval(-30, 14, 8, 5, Hex("FF6E9E", 150), blur: 2);
+        canvas.Oval(-24, -14, 13, 15, White);
+        canvas.Oval(-28, -13, 7.5f, 10, Plum);
+        canvas.Disc(-30, -17, 3, White);
+        canvas.SoftOval(-42, 13, 15, 14, Hex("7CC4FF"), 5); // his cheeks are full of air
+        canvas.Oval(-38, 15, 9, 6, Hex("FF6E9E", 170), blur: 2);
+        foreach (var lip in (int[])[1, 14]) canvas.SoftOval(-62, lip, 9, 7, Hex("FF7A94"), 4);
+        canvas.Limb("M-26 32Q-62 44-88 12", 13, Hex("3C94E4"));
         canvas.Body("M-30-38Q-30-74 6-72Q46-68 38-40Q2-56-30-38Z", Hex("8C5CDC"));
         using var white = SKColorFilter.CreateLighting(White, Hex("A08090"));
         canvas.Thing("feather", 28, -80, 50, turn: 24, filter: white);

@@ -10,6 +10,9 @@ sealed class VetsMeadow : Place
 {
     const float BenchSeat = 1254;
 
+    /// <summary>On the ambulance.</summary>
+    static readonly SKPoint Lamp = new(343, 716);
+
     static readonly SKColor Grass = Hex("6CC24E"), Mint = Hex("35C2B4"), Berry = Hex("F0445E"), Linen = Hex("FFF8EC");
 
     public VetsMeadow()
@@ -44,7 +47,7 @@ sealed class VetsMeadow : Place
 
     void Movements()
     {
-        Glimmer(7, 262, 660, 34, Hex("FFB49A"));
+        Glimmer(7, Lamp.X, Lamp.Y, 34, Hex("FFB49A"));
         foreach (var (x, size, start) in ((int, int, float)[])[(178, 30, 0), (190, 22, 0.5f)]) // he purrs
             Moving(6, Around(x, 1150, size + 8, size + 8), Motion.Rise(70, 3, start), canvas => canvas.Thing("pink-heart", x, 1150, size, -12), isBehind: true);
         Glints(0, 40, (236, 1694), (216, 1732), (1046, 1676));
@@ -280,7 +283,7 @@ sealed class VetsMeadow : Place
         SKColor[] rubber = Colors("5FE0D0 FF8FB0 FFD45A 8FB4FF FF9A7A");
         foreach (var (i, (x, y, turn)) in new[]
         {
-            (392, 330, -8), (488, 262, 10), (424, 436, 6), (350, 500, -4), (962, 352, 10), (1030, 430, 20), (945, 500, 4),
+            (292, 240, -8), (196, 160, 10), (104, 236, 6), (560, 300, -4), (962, 352, 10), (1030, 430, 20), (945, 500, 4),
             (90, 1120, -10), (60, 1230, -16), (140, 1010, -4), (1010, 1110, 10), (1040, 1220, 18), (1036, 985, 12),
         }.Index())
             canvas.GloveBalloon(x, y, 62, turn, rubber[i % rubber.Length]);
@@ -288,25 +291,17 @@ sealed class VetsMeadow : Place
 
     static void Ambulance(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(14, 34, scale: 0.94f);
-        canvas.Oval(302, 838, 116, 13, Shadow.WithAlpha(150), blur: 7);
-        foreach (var wheel in (int[])[240, 354]) canvas.Oval(wheel + 4, 838, 32, 7, Shadow.WithAlpha(170), blur: 3);
-        using (canvas.Fading(isWorn))
-        using (canvas.At(296, 838, isWorn ? -5 : 0))
-        {
-            canvas.Stand("ambulance", 0, 0, 245);
-            canvas.Body("M-50-143V-158Q-50-176-32-176T-14-158V-143Z", Hex("FF4A5A"));
-            canvas.Box(new(-56, -148, -8, -138), 4, Linen, Hex("C8B4D8"));
-        }
+        using (canvas.At(182, 796, isWorn ? -4 : 0, 1.06f))
+        using (canvas.Fading(isWorn)) canvas.CornerwiseAmbulance(isWorn);
         if (!isWorn)
         {
-            canvas.Glow(264, 676, 50, Hex("FFD0B0", 60), Hex("FF7A6A", 60), Hex("FF6A6A", 0));
-            canvas.Oval(258, 672, 5, 8, White.WithAlpha(230), blur: 1);
+            canvas.Glow(Lamp.X, Lamp.Y, 50, Hex("FFE0B0", 150), Hex("FF8A6A", 80), Hex("FF6A6A", 0));
+            canvas.Oval(Lamp.X - 4, Lamp.Y - 4, 5, 7, White.WithAlpha(230), blur: 1);
+            return;
         }
-        if (!isWorn) return;
-        using (canvas.At(258, 698, scale: 0.46f)) canvas.CheerfulBird(Hex("FF7A6A"));
+        using (canvas.At(Lamp.X, Lamp.Y - 4, scale: 0.46f)) canvas.CheerfulBird(Hex("FF7A6A"));
         var chance = new Random(7);
-        for (var x = 186; x < 410; x += 11) canvas.GrassTuft(x, 850, chance.Next(24, 60), Grass, chance);
+        for (var x = 176; x < 400; x += 11) canvas.GrassTuft(x, 812 + Math.Min(x - 176, 150) * 0.28f, chance.Next(24, 56), Grass, chance);
     }
 
     /// <summary>She has eaten the appointment book, up to Thursday.</summary>

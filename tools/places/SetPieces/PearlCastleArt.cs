@@ -36,10 +36,10 @@ static class PearlCastleArt
     {
         if (isLit)
         {
-            canvas.Glow(0, -346, 130, Hex("FFF6D8"), Hex("FFF0C0"), Hex("FFDE98", 150), Hex("FFC890", 0));
-            canvas.RoyalPearl(0, -346, 78);
-            canvas.Glow(-6, -352, 70, Hex("FFFBE0", 230), Hex("FFF0C0", 90), Hex("FFE0A0", 0));
-            using (canvas.At(0, -424)) canvas.Thing("crown", 0, -16, 64);
+            canvas.Glow(0, -352, 176, Hex("FFF6D8"), Hex("FFF0C0"), Hex("FFDE98", 150), Hex("FFC890", 0));
+            canvas.RoyalPearl(0, -352, 98);
+canvas.Glow(-6, -358, 104, Hex("FFFFF8"), Hex("FFF8DC", 220), Hex("FFEFC8", 110), Hex("FFE8C0", 0));
+            using (canvas.At(0, -448)) canvas.Thing("crown", 0, -16, 70);
         }
         for (var i = -2; i <= 2; i++)
         {

@@ -17,17 +17,18 @@ static class RoyalPearlArt
         canvas.Oval(x - radius * 0.34f, y - radius * 0.42f, radius * 0.24f, radius * 0.16f, White);
     }
 
-    /// <summary>Pearls along a way; their radius depends on their height in the picture.</summary>
-    public static void PearlString(this SKCanvas canvas, SKPath way, Func<float, float> radiusAt)
+    /// <summary>Pearls along a way; their radius depends on their height in the picture, and none lies nearer than that.</summary>
+    public static void PearlString(this SKCanvas canvas, SKPath way, Func<float, float> radiusAt, float nearest = float.MaxValue)
     {
         using var measure = new SKPathMeasure(way);
         for (var walked = 0f; walked < measure.Length;)
         {
             measure.GetPosition(walked, out var spot);
             var radius = radiusAt(spot.Y);
+            walked += radius * 2.2f;
+            if (spot.Y > nearest) continue;
             canvas.Oval(spot.X + radius * 0.3f, spot.Y + radius * 0.7f, radius, radius * 0.6f, Plum.WithAlpha(90));
             canvas.Ball(spot.X, spot.Y, radius, White, Hex("C49CE0"));
-            walked += radius * 2.2f;
         }
     }
 

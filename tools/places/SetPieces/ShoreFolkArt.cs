@@ -55,10 +55,10 @@ static class ShoreFolkArt
     }
 
     /// <summary>A dolphin, 230 wide, in the middle of a leap to the left; (0, 0) is on the water below it.</summary>
-    public static void LeapingDolphin(this SKCanvas canvas, bool isInWater = false)
+    public static void LeapingDolphin(this SKCanvas canvas)
     {
         var skin = Hex("3E9CF2");
-        if (!isInWater) canvas.Oval(4, 0, 84, 11, Hex("0D5E9E", 110), blur: 7);
+        canvas.Oval(4, 0, 84, 11, Hex("0D5E9E", 110), blur: 7);
         canvas.Soft("M86-70Q112-84 128-66Q112-60 104-50Q108-34 92-20Q76-34 82-60Z", skin, 7);
         canvas.Soft("M4-138Q18-172 50-172Q40-150 46-122Z", skin, 7);
         canvas.Soft("""
@@ -71,6 +71,31 @@ static class ShoreFolkArt
         canvas.Disc(-58, -89, 2.2f, White);
         canvas.Oval(-64, -72, 8, 5, Hex("FF9CC0", 150), blur: 1.5f);
     }
+
+    /// <summary>A dolphin who shows visitors around, 170 wide and 270 high; he stands on his tail and looks to the left.</summary>
+    public static void GuidingDolphin(this SKCanvas canvas, SKColor skin)
+    {
+        canvas.GroundShadow(-4, 0, 50);
+        canvas.Soft("M4-24Q-14-34-44-18Q-52-6-40 0Q-14-8 2-4Q20-8 46 0Q58-8 48-20Q22-34 4-24Z", skin, 6);
+        canvas.Soft("M22-168Q62-160 74-116Q48-118 30-104Z", skin, 7);
+        using (var body = DolphinsBody())
+        {
+            canvas.Soft(body, skin, 14);
+            using var clip = canvas.Inside(body);
+            canvas.Soft("M-110-166Q-66-170-44-168Q-22-150-18-108Q-12-56 4-16L-60-20L-120-120Z", Hex("F2FBFF"), 6);
+            canvas.Oval(6, -206, 18, 9, White.WithAlpha(90), blur: 6);
+        }
+        using (var smile = Svg("M-86-172Q-62-160-42-170Q-34-174-32-182")) canvas.ShapeLine(smile, 4, Ink.WithAlpha(200));
+        canvas.Oval(-30, -200, 9.5f, 12, Ink);
+        canvas.Disc(-33, -205, 4, White);
+        canvas.Disc(-27.5f, -194, 2, White.WithAlpha(200));
+        canvas.Oval(-18, -180, 10, 6.5f, Hex("FF8FB8", 170), blur: 2);
+        canvas.Soft("M-8-140Q14-142 22-116Q26-88 8-74Q-8-90-14-112Z", skin.Lighter(0.06f), 7);
+    }
+
+    /// <summary>His body without fins, for whoever saws him out of wood.</summary>
+    public static SKPath DolphinsBody() => JointedBodyArt.Coat(
+        [(2, -16, 7), (10, -50, 16), (6, -100, 32), (-8, -150, 39), (-18, -194, 38)], [(-34, -188, 25), (-80, -178, 10)]);
 
     /// <summary>A conch, 150 wide, that lies on (0, 0). Awake, it sings at the top of its voice.</summary>
     public static void SingingConch(this SKCanvas canvas, SKColor color, bool isSilent)
