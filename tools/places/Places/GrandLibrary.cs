@@ -20,6 +20,7 @@ sealed class GrandLibrary : Place
         Object(7, SKRect.Create(636, 262, 198, 170), Clock);
         Object(1, Case.Inset(-10), SortedBooks);
         Light(1, canvas => canvas.Oval(727, 902, 200, 24, Hex("FFC860", 170), blur: 12)); // polished boards shine back
+        Light(8, ShiningThread);
         Light(3, canvas =>
         {
             canvas.Glow(232, 600, 300, Hex("FFD870", 150), Hex("FFC860", 0));
@@ -179,10 +180,23 @@ sealed class GrandLibrary : Place
         canvas.ShapeLine(shaft, 5, Hex("FFF0C0"));
     }
 
+    const string ThreadLine = "M540 1160Q560 1240 600 1280C660 1340 470 1350 500 1420S690 1470 640 1560S400 1580 300 1612";
+
+    /// <summary>Once the scroll is open, one sees where it leads.</summary>
+    static void ShiningThread(SKCanvas canvas)
+    {
+        using var thread = Svg(ThreadLine);
+        canvas.Glow(262, 1590, 130, Hex("FFE08A", 190), Hex("FFD060", 0));
+        canvas.ShapeLine(thread, 46, Hex("FFC84A", 110), blur: 14);
+        canvas.ShapeLine(thread, 20, Hex("FFE9A0", 170), blur: 5);
+        Thread(canvas);
+        foreach (var (x, y, size) in ((int, int, int)[])[(608, 1292, 24), (494, 1404, 30), (648, 1530, 26), (240, 1562, 30)]) canvas.Spark(x, y, size, White);
+    }
+
     /// <summary>From the scroll to whoever picks it up: the thread that the story is about.</summary>
     static void Thread(SKCanvas canvas)
     {
-        using var thread = Svg("M540 1160Q560 1240 600 1280C660 1340 470 1350 500 1420S690 1470 640 1560S400 1580 300 1612");
+        using var thread = Svg(ThreadLine);
         using (canvas.At(3, 7)) canvas.ShapeLine(thread, 8, Shadow.WithAlpha(110), blur: 3);
         canvas.ShapeLine(thread, 8, Hex("D88A2A"));
         using (canvas.At(-1, -2)) canvas.ShapeLine(thread, 4, Hex("FFE9A0"));
