@@ -52,6 +52,11 @@ public sealed class KitchenPages : AlbumPages
             Seconds = 7,
         },
         new($"{name}-hub", driver => Open(driver, kitchen, KitchenPage.Main)) { Seconds = 0.3f },
+        new($"{name}-hub-short", driver =>
+            Open(driver, kitchen, KitchenPage.Main, _ => GameManager.PlayerData.UseItem(kitchen().Kind.Ticket, kitchen().Tickets - 1)))
+        {
+            Seconds = 0.3f,
+        },
         new($"{name}-payout", driver => Open(driver, kitchen, KitchenPage.Main, _ => kitchen().ActivityLevelWin(16))) { Seconds = 4 },
         new($"{name}-more", driver => Open(driver, kitchen, KitchenPage.GetMore)),
         new($"{name}-guide", driver => Open(driver, kitchen, KitchenPage.Game, model => model.IsShowGameGuide = true)) { Seconds = 1.5f },

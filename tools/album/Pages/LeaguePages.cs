@@ -25,12 +25,16 @@ public sealed class LeaguePages : AlbumPages
         new("league-crystal", driver => Open(driver, nameof(PersonRankMenu), wins: 90, PersonRankLevel.Supreme)) { Seconds = 2 },
         new("league-tall", driver => Open(driver, nameof(PersonRankMenu), wins: 14, PersonRankLevel.Gold)) { Seconds = 2, Size = (1080, 2640) },
         new("league-scroll", Scroll),
-        new("league-promoted", driver =>
+        new("league-promoted", driver => Finish(driver, wins: 60)) { Seconds = 2.6f },
+        new("league-stayed", driver => Finish(driver, wins: 2)) { Seconds = 2.6f },
+        new("league-paid", driver =>
         {
-            Join(driver, wins: 60, hoursLeft: 70);
-            driver.Stage.Clock.Skip(TimeSpan.FromHours(70)); // the others catch up with the whole term
-            MapSteps.Hud!.Entrance<PersonRankEntrance>()!.OnButtonClick();
-        }) { Seconds = 2.6f },
+            Finish(driver, wins: 2);
+            driver.Advance(1);
+            driver.Tap("Claim");
+            driver.Advance(1.5f);
+            driver.Escape();
+        }) { Seconds = 0.9f },
         new("league-rules", driver => Open(driver, nameof(PersonRankRules), wins: 0)) { Seconds = 2 },
         new("league-lose", driver =>
         {
@@ -46,6 +50,13 @@ public sealed class LeaguePages : AlbumPages
     ];
 
     static PersonRankModel League => PersonRankModel.Instance;
+
+    static void Finish(StageDriver driver, int wins)
+    {
+        Join(driver, wins, hoursLeft: 70);
+        driver.Stage.Clock.Skip(TimeSpan.FromHours(70)); // the others catch up with the whole term
+        MapSteps.Hud!.Entrance<PersonRankEntrance>()!.OnButtonClick();
+    }
 
     static void Join(StageDriver driver, int wins, PersonRankLevel league = PersonRankLevel.Bronze, int hoursLeft = 9)
     {

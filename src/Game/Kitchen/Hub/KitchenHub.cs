@@ -144,7 +144,7 @@ public abstract class KitchenHub : KitchenPopup, IItemFlyReceiver
     {
         GameManager.Sound.PlayAudio(nameof(SoundType.SFX_itemget));
         Kind.Vibrate(EVibatorType.VeryShort);
-        tickets.Refresh();
+        ShowTickets();
         if (type == Kind.Ticket) tickets.Punch();
         else playButton.PunchScale(-0.1f, 0.2f, swings: 1);
     }
@@ -161,7 +161,7 @@ public abstract class KitchenHub : KitchenPopup, IItemFlyReceiver
     protected virtual void ShowStage(int praise)
     {
         var task = Manager.GetCurrentTaskDatas();
-        playButton.Cost = Manager.Cost;
+        ShowTickets();
         playButton.Active = Praise.Active = task != null;
         finishButton.Active = task == null;
         if (task != null) Praise.Show(praise, task.TargetPraise);
@@ -228,6 +228,12 @@ public abstract class KitchenHub : KitchenPopup, IItemFlyReceiver
         }
     }
 
+    void ShowTickets()
+    {
+        tickets.Refresh();
+        playButton.Show(Manager.Cost, Manager.CanOpenGame);
+    }
+
     void StartLevel()
     {
         if (!Manager.PayChallenge())
@@ -242,6 +248,6 @@ public abstract class KitchenHub : KitchenPopup, IItemFlyReceiver
 
     void OnCommonEvent(object? sender, GameEventArgs args)
     {
-        if (((CommonEventArgs)args).Type == CommonEventType.KitchenBuyPackageComplete) tickets.Refresh();
+        if (((CommonEventArgs)args).Type == CommonEventType.KitchenBuyPackageComplete) ShowTickets();
     }
 }

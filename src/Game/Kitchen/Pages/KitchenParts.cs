@@ -1,29 +1,36 @@
 namespace Velmora.Game.Kitchen;
 
-/// <summary>The button that starts a level, with the tickets that it takes.</summary>
+/// <summary>The button that starts a level, with the tickets that it takes. Where they don't suffice it leads to more.</summary>
 public sealed class TicketButton : CandyButton
 {
+    readonly string deed;
+    readonly RichTextLocalize label;
     readonly RichText cost;
 
     public TicketButton(KitchenKind kind, string deed, float width = 600) : base(width, 190)
     {
-        Name = "Cook";
+        (Name, this.deed) = ("Cook", deed);
         Face.Stitched = true;
         Add(new Node
         {
             Position = Face.FaceCenter,
             Children =
             [
-                new RichTextLocalize(deed, Skin.Text, 70) { Y = 32, Size = new(width - 90, 84) },
+                label = new RichTextLocalize(deed, Skin.Text, 70) { Y = 32, Size = new(width - 90, 84) },
                 new Sprite(kind.TicketPicture, 76, 76) { Position = new(-52, -38) },
                 cost = new RichText(Skin.Text, 58) { Position = new(42, -40) },
             ],
         });
     }
 
-    public int Cost { set => cost.Text = $"-{value}"; }
-
     protected override bool HasPrice => true;
+
+    public void Show(int tickets, bool suffices)
+    {
+        Skin = suffices ? Skin.Green : Skin.Blue;
+        (label.Term, label.Look) = (suffices ? deed : "Kitchen.GetMore", Skin.Text);
+        (cost.Text, cost.Look) = ($"-{tickets}", suffices ? Skin.Text : Skin.Red.Text);
+    }
 }
 
 /// <summary>The player's chef hats or baskets.</summary>

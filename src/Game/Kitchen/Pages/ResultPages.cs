@@ -25,7 +25,8 @@ public abstract class ResultPage : KitchenPopup
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         Manager.HubEntry = entry;
-        (Again.Cost, Again.Active) = (Manager.Cost, OffersAnother && Manager.CanOpenGame);
+        Again.Show(Manager.Cost, suffices: true);
+        Again.Active = OffersAnother && Manager.CanOpenGame;
         Advert.Active = OffersAnother && !Again.Active && Manager.OffersAdvert();
         GameManager.Sound.StopMusic(0);
         GameManager.Sound.PlayMusicLater(Kind.Music, FanfareSeconds);

@@ -3,12 +3,13 @@ namespace Velmora.Game.League;
 /// <summary>Closes a term: the final ranks, and whether the player moves up. Leaving it pays, and leads into the next term.</summary>
 public sealed class PersonRankFinishedMenu : LeagueHall
 {
-    const float MedalY = 690, Aside = 230;
+    const float MedalY = 620, Aside = 250;
 
     readonly LeagueList list;
     readonly LeagueMedal preRank, nowRank;
     readonly Sprite arrow;
     readonly RichTextLocalize describeText;
+    readonly CandyButton claimButton;
     bool hasShownAnim;
 
     public PersonRankFinishedMenu() => Furnish(
@@ -16,16 +17,15 @@ public sealed class PersonRankFinishedMenu : LeagueHall
         preRank = new LeagueMedal { Y = MedalY },
         nowRank = new LeagueMedal { Position = new(Aside, MedalY) },
         arrow = new Sprite("LeaderBoard[Up]", 120, 120),
-        Placed(Title, y: 420),
         new Plaque(900, 150) { Y = 270, Children = [describeText = new RichTextLocalize("", TextLooks.Gold, 48) { Size = new(820, 120) }] },
-        new CandyButton(520, 160, Skin.Green, "Common.Claim") { Name = "Claim", Y = -850, Clicked = Close },
+        claimButton = new CandyButton(520, 160, Skin.Green, "Common.Claim") { Name = "Claim", Y = -850, Clicked = Close },
         list = new LeagueList(930) { Y = -285 },
         new CoinBarManager(opensShop: false) { Position = new(-370, 896) },
     ]);
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
-        (hasShownAnim, Interactable) = (false, true);
+        (hasShownAnim, Interactable, claimButton.Active) = (false, true, true);
         list.SetPanels();
         preRank.Show(Metal.Current);
         nowRank.Show(Metal.Of(League.RankLevel + 1));
@@ -55,7 +55,7 @@ public sealed class PersonRankFinishedMenu : LeagueHall
     /// <summary>The hall stays until the prizes have landed: behind it the map would look as if it were free.</summary>
     protected override void Close()
     {
-        Interactable = false;
+        Interactable = claimButton.Active = false;
         if (League.SendRewards())
             RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.DefaultRewardPanel, autoGetReward: false, Welcome);
         else Welcome();
@@ -86,8 +86,8 @@ public sealed class PersonRankFinishedMenu : LeagueHall
 
         public LeagueMedal() => Children =
             [
-                shield = new Sprite(Metal.Bronze.Medal) { Y = 20 },
-                name = new RichTextLocalize("", TextLook.White, 56) { Y = -150, Size = new(320, 70) },
+                shield = new Sprite(Metal.Bronze.Medal) { Y = 30, Scale = 1.2f },
+                name = new RichTextLocalize("", TextLook.White, 84) { Y = -190, Size = new(460, 110) },
             ];
 
         public void Show(Metal metal) => (shield.Key, name.Term, name.Look) = (metal.Medal, metal.Term, metal.Skin.Text);
