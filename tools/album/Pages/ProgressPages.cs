@@ -17,6 +17,12 @@ public sealed class ProgressPages : AlbumPages
     [
         new("progress-map", driver => Arrive(driver)),
         new("progress-calendar", driver => OpenCalendar(driver, finished: 9, isJustWon: false)),
+        new("progress-calendar-done", driver =>
+        {
+            Arrive(driver);
+            CalendarChallengeFeature.Calendar.FinishBackTo(CalendarChallengeFeature.Calendar.LastDay);
+            GameManager.UI.ShowUIForm(nameof(CalendarChallengeMenu));
+        }),
         new("progress-calendar-flight", driver => OpenCalendar(driver, finished: 7)) { Seconds = 1.25f },
         new("progress-calendar-box", driver => OpenCalendar(driver, finished: 7)) { Seconds = 3.1f },
         new("progress-calendar-chest", driver => OpenCalendar(driver, finished: 14)) { Seconds = 5.5f },

@@ -11,6 +11,7 @@ public sealed class DayPlayButton : CandyButton
     readonly RichTextLocalize action;
     readonly RichText date;
     readonly Node words, price, advert;
+    readonly ClockBar tomorrow;
     DateTime? awaitedDay;
 
     public DayPlayButton() : base(680, 210, Skin.Green)
@@ -20,8 +21,9 @@ public sealed class DayPlayButton : CandyButton
         {
             Children =
             [
-                action = new RichTextLocalize("Common.Play", Skin.Green.Text, 76) { Size = new(400, 90), Wrap = false },
+                action = new RichTextLocalize("Common.Play", Skin.Green.Text, 76) { Y = 42, Size = new(400, 90), Wrap = false },
                 date = new RichText(Skin.Green.Text, 46) { Y = -26, Size = new(400, 56), Wrap = false },
+                tomorrow = new ClockBar(58) { Y = -28 },
             ],
         });
         price = Face.Add(new Sprite("TotalItemAtlas[Coin]", 104, 104) { Position = new(165, Face.FaceCenter.Y) });
@@ -56,7 +58,9 @@ public sealed class DayPlayButton : CandyButton
         (price.Active, advert.Active) = (state == ButtonState.NeedCoins, state == ButtonState.NeedAds);
         words.X = price.Active || advert.Active ? -100 : 0;
         action.Look = date.Look = Usable ? Skin.Green.Text : Skin.Grey.Text;
-        (action.Term, action.Y) = isAllDone ? ("Story.ComingSoon", Face.FaceCenter.Y) : ("Common.Play", 42);
+        action.Term = isAllDone ? "Story.ComingSoon" : "Common.Play";
+        if (isAllDone) tomorrow.StartCountdown(CalendarChallengeManager.Today.AddDays(1));
+        tomorrow.Active = isAllDone;
         date.Text = isAllDone ? "" : CalendarChallengeManager.GetShortDateString(Day);
     }
 
