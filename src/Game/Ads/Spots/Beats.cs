@@ -105,15 +105,6 @@ public static class Beats
         else Prize(cast, Part(time, Meeting, 1));
     }
 
-    public static void Clash(Cast cast, float time)
-    {
-        var (close, apart) = (Held(time), 105 + 190 * (1 - Hops(time, 3)));
-        Draw(cast.Left, new(-apart, 70), close);
-        Draw(cast.Right, new(apart, 70), close);
-        cast.Left.Rotation = -16 * Hops(time, 3);
-        cast.Right.Rotation = 16 * Hops(time, 3);
-    }
-
     /// <summary>The tool on the left goes to work on the thing on the right.</summary>
     public static void Strike(Cast cast, float time)
     {

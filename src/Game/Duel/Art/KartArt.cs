@@ -12,6 +12,7 @@ static class KartArt
     {
         Pictures.Add("Duel[KartBlue]", 460, 240, canvas => Kart(canvas, Skin.Blue), margin: 24);
         Pictures.Add("Duel[KartRed]", 460, 240, canvas => Kart(canvas, Skin.Red), margin: 24);
+        Pictures.Add("Duel[Racer]", 480, 480, Racer, margin: 24);
         Pictures.Add("Duel[Pit]", 220, 190, canvas => Pit(canvas, Skin.Violet, isLit: false), margin: 30);
         Pictures.Add("Duel[PitLit]", 220, 190, canvas => Pit(canvas, Skin.Yellow, isLit: true), margin: 30);
         Pictures.Add("Duel[Versus]", 300, 300, Versus, margin: 30);
@@ -67,6 +68,14 @@ static class KartArt
         canvas.GoldStar(0, 45, 20);
         Wheel(canvas, -122, 58, 58);
         Wheel(canvas, 128, 68, 48);
+    }
+
+    /// <summary>The mechanic at the wheel herself.</summary>
+    static void Racer(SKCanvas canvas)
+    {
+        canvas.Portrait("Zuri", -25, -15, 350);
+        using var ground = canvas.At(0, 118);
+        Kart(canvas, Skin.Blue);
     }
 
     static void Part(SKCanvas canvas, Skin skin, string outline)
