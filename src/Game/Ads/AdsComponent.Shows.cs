@@ -49,16 +49,12 @@ partial class AdsComponent
         return false;
     }
 
-    /// <summary>The next break would bring an advert.</summary>
-    public bool IsBreakFilled => IsInterstitialDue && !IsShowing && CheckInterstitialAdIsLoaded();
-
-    static bool IsInterstitialDue => Player.NowLevel > AdsCommon.InterstitialNeedLevel;
-
     /// <summary>Goes on after the advert, or at once where there is none.</summary>
     public bool ShowInterstitialAd(Action? finishAction)
     {
-        if (IsInterstitialDue && !IsRemovePopupAds) RecordInterstitialMoment();
-        if (!IsBreakFilled)
+        var isDue = Player.NowLevel > AdsCommon.InterstitialNeedLevel;
+        if (isDue && !IsRemovePopupAds) RecordInterstitialMoment();
+        if (!isDue || IsShowing || !CheckInterstitialAdIsLoaded())
         {
             EngineUtility.InvokeSafely(finishAction);
             return false;

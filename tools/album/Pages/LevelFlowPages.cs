@@ -1,4 +1,3 @@
-using Velmora.Platform;
 using Velmora.Game.Ads;
 using Velmora.Game.Beanstalk;
 using Velmora.Game.Dig;
@@ -37,7 +36,6 @@ public sealed class LevelFlowPages : AlbumPages
         new("flow-roulette", driver => Over(driver, 34, nameof(AdShowBoostPanel), TotalItemType.FireworkBoost)) { Seconds = 0.38f },
         new("flow-victory-whirl", driver => Win(driver, 12, nameof(GameWinPanel))) { Seconds = 0.72f },
         new("flow-victory", driver => Win(driver, 12, nameof(GameWinPanel))) { Seconds = 2.55f },
-        new("flow-victory-advert", driver => Win(driver, 12, nameof(GameWinPanel), phone => phone.FillAdverts(AdvertKind.Interstitial))) { Seconds = 2.9f },
         new("flow-welldone-leap", driver => Win(driver, 3, nameof(GameWellDonePanel))) { Seconds = 2.05f },
         new("flow-welldone-hurried", driver =>
         {

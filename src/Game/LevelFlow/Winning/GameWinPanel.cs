@@ -2,13 +2,10 @@ using Velmora.Game.Puzzle;
 
 namespace Velmora.Game.LevelFlow;
 
-/// <summary>
-/// The moment of the win: the player's tiles whirl up into one great star, and fireworks rise. A tap shortens it. Its user data is the
-/// <see cref="LevelResult"/>, which it names where an advert comes before the page that does: nobody should watch one without knowing.
-/// </summary>
+/// <summary>The moment of the win: the player's tiles whirl up into one great star, and fireworks rise. A tap shortens it.</summary>
 public sealed class GameWinPanel : PopupMenuForm
 {
-    const float ClipSeconds = 2.4f, ReadingSeconds = 2, RestSeconds = 0.5f;
+    const float ClipSeconds = 2.4f, RestSeconds = 0.5f;
 
     readonly Node scene;
     Action? finishAction;
@@ -34,10 +31,9 @@ public sealed class GameWinPanel : PopupMenuForm
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         (isComplete, finishAction) = (false, null);
-        var prize = GameManager.Ads.IsBreakFilled ? userData as LevelResult : null;
-        scene.Add(new VictoryScene(DavoZuzadUtil.CurTileImageIndex, prize));
+        scene.Add(new VictoryScene(DavoZuzadUtil.CurTileImageIndex));
         audioId = GameManager.Sound.PlayAudio(nameof(SoundType.WIN_Complete));
-        Tween.Delay(ClipSeconds + (prize == null ? 0 : ReadingSeconds) + RestSeconds, Close, this);
+        Tween.Delay(ClipSeconds + RestSeconds, Close, this);
         base.OnInit(group, completeAction, userData);
     }
 

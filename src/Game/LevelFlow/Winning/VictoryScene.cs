@@ -18,8 +18,7 @@ public sealed class VictoryScene : Node
     readonly Sprite glow, star;
     readonly Node title, tapText;
 
-    /// <param name="prize">Is named below the star.</param>
-    public VictoryScene(int skin, LevelResult? prize = null)
+    public VictoryScene(int skin)
     {
         KeepsSides = true;
         Children =
@@ -41,28 +40,6 @@ public sealed class VictoryScene : Node
             .CallAt(FireworksAt, Salvo)
             .Insert(FireworksAt, tapText.ScaleTo(1.1f, 0.2f))
             .Insert(FireworksAt + 0.2f, tapText.ScaleTo(1, 0.2f));
-        if (prize != null) ShowPrize(prize);
-    }
-
-    /// <summary>What the win has brought pops up, and the fireworks go on for as long as that is read.</summary>
-    void ShowPrize(LevelResult prize)
-    {
-        const float At = StarComplete + 0.4f;
-        var row = Add(new Node
-        {
-            Y = -470, Scale = 0,
-            Children =
-            [
-                .. Amount("TotalItemAtlas[Star]", LevelHardness.Multiplier(prize.Hardness), -190, gap: 100),
-                .. Amount("TotalItemAtlas[Coin]", LevelPayout.CoinsOf(prize), 45, gap: 135),
-            ],
-        });
-        Tween.Sequence(this).Insert(At, row.ScaleTo(1, 0.35f).SetEase(Ease.OutBack)).CallAt(FireworksAt + 1.4f, Salvo);
-
-        static Node[] Amount(string picture, int amount, float x, float gap) =>
-        [
-            new Sprite(picture, 130, 130) { X = x }, new RichText(TextLooks.Gold, 110, $"{amount}") { X = x + gap, Size = new(160, 130) },
-        ];
     }
 
     /// <summary>Along a spiral whose middle rises to the star.</summary>
