@@ -15,19 +15,37 @@ sealed class SunkenShip : Place
 
     static readonly SKColor[] Buttons = [Coral, Gold, Aqua, Rose, Lime], Sand = Colors("CDECB0 A8E2AA 86D2AA 6CBCB4 649EC0 6480BE");
 
+    /// <summary>Without a lamp the deep is blue, and only what glows by itself has a colour.</summary>
+    static readonly SKColorFilter Deep = SKColorFilter.CreateColorMatrix(
+        [0.16f, 0.06f, 0, 0, 0, 0.04f, 0.4f, 0, 0, 0, 0, 0.16f, 0.46f, 0, 0.09f, 0, 0, 0, 1, 0]);
+
+    static readonly SKColorFilter Unlit = SKColorFilter.CreateColorMatrix([0.74f, 0, 0, 0, 0, 0, 0.84f, 0, 0, 0.02f, 0, 0, 1, 0, 0.1f, 0, 0, 0, 1, 0]);
+
+    static readonly SKImageFilter PaleEdge = SKImageFilter.CreateDropShadow(-2, -3, 1, 1, Hex("9CF0E8", 170));
+
+    /// <summary>Every lamp shows the same ground once more.</summary>
+    static readonly Lazy<SKPicture> ByLamplight = new(() =>
+    {
+        using var recorder = new SKPictureRecorder();
+        var canvas = recorder.BeginRecording(new(0, SceneFrame.Top, 1080, SceneFrame.Bottom), useRTree: true);
+        Ground(canvas);
+        Growth(canvas);
+        return recorder.EndRecording();
+    });
+
     public SunkenShip()
     {
         Light(1, ShipsLight);
-        Object(1, new(182, 266, 662, 782), Ship);
-        Object(6, new(702, 604, 918, 860), Tenant);
-        Object(2, new(165, 792, 425, 954), Railing);
-        Object(8, new(760, 912, 920, 1052), Shells);
-        Object(4, new(648, 838, 812, 1056), CabinKey);
-        Object(3, new(400, 876, 640, 1158), Compass);
-        Object(5, new(168, 1050, 440, 1312), Anchor);
-        Object(7, new(650, 1082, 918, 1396), Otto);
+        Put(1, new(162, 262, 742, 880), Ship, sand: [(560, 880, 176), (306, 884, 160), (712, 874, 36)]);
+        Put(6, new(702, 664, 918, 920), Tenant, 300, Rose);
+        Put(2, new(165, 858, 425, 1020), Railing, 260, Coral);
+        Put(8, new(760, 940, 920, 1080), Shells, 260, Rose);
+        Put(4, new(640, 886, 770, 1096), CabinKey, 260, Gold);
+        Put(3, new(424, 924, 624, 1160), Compass, 300, Gold);
+        Put(5, new(168, 1060, 440, 1322), Anchor, 400, Gold, (296, 1302, 126));
+        Put(7, new(650, 1092, 918, 1406), Otto, 440, Coral);
         Glimmer(0, 140, 1720, 44, Hex("FFF6C0"));
-        Glimmer(6, 244, 632, 54, Hex("FFE08A"), 0.5f);
+        Glimmer(1, 298, 714, 54, Hex("FFE08A"), 0.5f);
     }
 
     public override SKPoint[] Feet => [new(404, 1508), new(606, 1512)];
@@ -36,13 +54,48 @@ sealed class SunkenShip : Place
 
     public override void DrawLand(SKCanvas canvas)
     {
+        using var deep = new SKPaint { ColorFilter = Deep };
+        canvas.SaveLayer(deep);
+        Ground(canvas);
+        canvas.Restore();
+        canvas.SeaBeams(new(150, -420), 1500, Hex("A8FFE4", 40), (62, 7), (74, 9));
+        Growth(canvas);
+    }
+
+    static void Ground(SKCanvas canvas)
+    {
         Depth(canvas);
         Garage(canvas);
         Plateau(canvas);
         Abyss(canvas);
         Chain(canvas);
-        canvas.SeaBeams(new(150, -420), 1500, Hex("A8FFE4", 50), (62, 7), (74, 9));
-        Growth(canvas);
+    }
+
+    /// <param name="reach">How far its own light shows the ground.</param>
+    /// <param name="sand">Has drifted around its foot.</param>
+    void Put(int id, SKRect box, Action<SKCanvas, bool> draw, float reach = 0, SKColor glow = default, params (int X, int Y, int Half)[] sand)
+    {
+        if (reach > 0)
+            Light(id, canvas =>
+            {
+                canvas.Reveal(box.MidX, box.Bottom - 40, reach, White, ByLamplight.Value);
+                using var light = new SKPaint { BlendMode = SKBlendMode.Plus };
+                canvas.SaveLayer(light);
+                canvas.Oval(box.MidX, box.Bottom - 6, box.Width * 0.72f, box.Width * 0.24f, glow.WithAlpha(64), blur: 22);
+                canvas.Restore();
+            });
+        Object(id, box, (canvas, isWorn) =>
+        {
+            using var look = new SKPaint { ColorFilter = isWorn ? Unlit : null, ImageFilter = isWorn ? PaleEdge : null };
+            canvas.SaveLayer(box.Inset(-90), look);
+            draw(canvas, isWorn);
+            canvas.Restore();
+            look.ColorFilter = isWorn ? Deep : null;
+            look.ImageFilter = null;
+            canvas.SaveLayer(box.Inset(-90), look);
+            foreach (var (x, y, half) in sand) Drift(canvas, x, y, half, light: id == 1 ? 0.94f : 0.5f);
+            canvas.Restore();
+        });
     }
 
     /// <summary>
@@ -50,9 +103,9 @@ sealed class SunkenShip : Place
     /// </summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        Garland(canvas, new(118, 334), new(338, 303), 30);
-        Garland(canvas, new(552, 362), new(898, 316), 60);
-        foreach (var (x, y) in ((int, int)[])[(338, 303), (552, 362)]) canvas.Ball(x, y, 9, Gold); // tied to the mastheads
+        Garland(canvas, new(118, 334), new(350, 312), 30);
+        Garland(canvas, new(610, 378), new(898, 316), 56);
+        foreach (var (x, y) in ((int, int)[])[(350, 312), (610, 378)]) canvas.Ball(x, y, 9, Gold); // tied to the mastheads
         canvas.LampFish(800, 536, 96, Coral, Lime);
         canvas.LampFish(950, 308, 120, Rose, Gold); // two hold the ends
         canvas.Scale(-1, 1);
@@ -99,7 +152,7 @@ sealed class SunkenShip : Place
     static void Plateau(SKCanvas canvas)
     {
         using var sand = Strokes.Fill(Far, Edge, Sand);
-        using SKPath far = Svg($"M-20 {Far}Q260 {Far - 30} 560 {Far}T1100 {Far - 20}V980H-20Z");
+        using SKPath far = Svg($"M-20 {Far}Q260 {Far - 30} 560 {Far}T1100 {Far - 20}V1030H-20Z");
         canvas.DrawPath(far, sand);
         ParkingBay(canvas);
         canvas.BasaltSteps(x => Brink(x) - 16, 60, 38, Hex("4CB0A4"), Hex("2A7C98"));
@@ -113,7 +166,7 @@ sealed class SunkenShip : Place
         Dunes(canvas);
     }
 
-    static float Brink(float x) => 950 + MathF.Sin(x / 150) * 16;
+    static float Brink(float x) => 1000 + MathF.Sin(x / 150) * 16;
 
     /// <summary>A part of her cargo went ashore.</summary>
     static void Dunes(SKCanvas canvas)
@@ -127,6 +180,11 @@ sealed class SunkenShip : Place
             canvas.Scale(1, 0.56f);
             canvas.SewnButton(0, 0, 16 + i * 3, Buttons[i % Buttons.Length].Mix(Night, 0.16f));
         }
+        foreach (var (x, y, radius, color) in ((int, int, int, SKColor)[])[(50, 1204, 48, Gold), (1006, 1200, 52, Coral), (944, 1556, 58, Gold), (132, 1570, 56, Coral)])
+        {
+            canvas.SewnButton(x, y - radius * 0.84f, radius, color.Mix(Night, 0.12f));
+            Drift(canvas, x, y, radius * 1.4f);
+        }
     }
 
     /// <summary>Below lies the deep, and it isn't lonely.</summary>
@@ -136,18 +194,15 @@ sealed class SunkenShip : Place
         canvas.DrawRect(-20, Edge + 80, 1120, 800, deep);
         canvas.BasaltSteps(x => Edge - 14 + MathF.Sin(x / 170) * 20, 260, 84, Hex("2E78A4"), Hex("16306A"));
         canvas.BasaltSteps(x => Edge + 92 + MathF.Sin(x / 140 + 2) * 40, 330, 104, Hex("22568E"), Hex("141F54"));
-        canvas.SeaSparks(new(0, Edge + 60, 1080, 2160), 60, Aqua);
-        canvas.SeaSparks(new(0, -200, 1080, 300), 34, Lime);
-        canvas.LampFish(230, 1830, 200, Hex("7A5CC8"), Hex("FFE48A"));
     }
 
     /// <summary>"Parked", he always said, and he was right.</summary>
     static void ParkingBay(SKCanvas canvas)
     {
-        using var lines = Svg("M196 764L150 844M664 764L694 836");
-        canvas.ShapeLine(lines, 15, Hex("FDFFF4", 230));
-        canvas.Rod(112, 836, 112, 640, 11, Hex("B8D8E0"));
-        using var sign = canvas.At(112, 640);
+        using var lines = Svg("M-40 786H1120M176 786L92 960M1040 786L1180 960");
+        canvas.ShapeLine(lines, 13, Hex("FDFFF4", 230));
+        canvas.Rod(84, 880, 84, 650, 11, Hex("B8D8E0"));
+        using var sign = canvas.At(84, 650);
         canvas.Box(Around(0, 0, 92, 92), 20, White, Hex("CFEAF0"));
         canvas.Box(Around(0, 0, 78, 78), 14, Hex("4FA4F4"), Hex("2A62C8"));
         using var letter = Svg("M-14 28V-26H2Q20-26 20-10T2 6H-12");
@@ -156,34 +211,32 @@ sealed class SunkenShip : Place
 
     static void Chain(SKCanvas canvas)
     {
-        using SKPath fromShip = Svg("M630 600L646 816"), toAnchor = Svg("M320 1066C230 1070 84 1140 100 1300S270 1570 490 1610S720 1800 760 2160V2700");
+        using var toAnchor = Svg("M320 1066C230 1070 84 1140 100 1300S270 1570 490 1610S720 1800 760 2160V2700");
         canvas.AnchorChain(toAnchor, 560, 0.13f, Hex("C07A5A"));
-        using var aboveSand = canvas.Inside(new SKRect(0, 0, Stage.CanvasWidth, 776)); // what lies between has sunk in
-        canvas.AnchorChain(fromShip, 560, 0.13f, Hex("C07A5A"));
     }
 
     static void Growth(SKCanvas canvas)
     {
-        foreach (var (x, y, radius, color) in ((int, int, int, SKColor)[])[(50, 1204, 48, Gold), (1006, 1200, 52, Coral), (944, 1556, 58, Gold), (132, 1570, 56, Coral)])
-        {
-            canvas.SewnButton(x, y - radius * 0.84f, radius, color.Mix(Night, 0.12f));
-            Drift(canvas, x, y, radius * 1.4f);
-        }
         foreach (var (x, y, height, color) in ((int, int, int, SKColor)[])
         [
             (60, 960, 150, Lime), (1010, 980, 190, Aqua), (984, 1020, 120, Rose), (40, 1400, 190, Aqua), (1030, 1410, 210, Lime),
             (40, 1600, 190, Rose), (1040, 1600, 210, Aqua),
         ])
             canvas.GlowReeds(x, y, height, color);
+        canvas.SeaSparks(new(0, Edge + 60, 1080, 2160), 60, Aqua);
+        canvas.SeaSparks(new(0, -200, 1080, 300), 34, Lime);
+        canvas.LampFish(230, 1830, 200, Hex("7A5CC8"), Hex("FFE48A"));
     }
 
+    /// <summary>All of the deep sees that she is lit again.</summary>
     static void ShipsLight(SKCanvas canvas)
     {
+        canvas.Reveal(450, 680, 760, White, ByLamplight.Value);
         using var light = new SKPaint { BlendMode = SKBlendMode.Plus };
         canvas.SaveLayer(light);
-        canvas.Glow(380, 600, 560, Hex("FFA850", 130), Hex("FF9A40", 48), Hex("FF9A40", 0));
-        canvas.Rays(380, 540, 470, 14, Hex("FFD890", 44)); // all of the deep sees that she is lit again
-        canvas.Oval(400, 840, 350, 56, Hex("FF9A50", 80), blur: 26);
+        canvas.Glow(450, 640, 600, Hex("FFA850", 120), Hex("FF9A40", 48), Hex("FF9A40", 0));
+        canvas.Rays(450, 600, 560, 14, Hex("FFD890", 50));
+        canvas.Oval(450, 930, 380, 60, Hex("FF9A50", 80), blur: 26);
         canvas.Restore();
     }
 
@@ -199,57 +252,51 @@ sealed class SunkenShip : Place
 
     static void Ship(SKCanvas canvas, bool wornOut)
     {
-        canvas.Oval(440, 768, 210, 14, Night.WithAlpha(130), blur: 8);
-        using (canvas.Weathered(wornOut)) canvas.MerryButton(404, 786, wornOut);
-        if (wornOut) foreach (var (x, height) in ((int, int)[])[(240, 190), (270, 130), (530, 210), (566, 140)]) canvas.Kelp(x, 780, height, Jade);
-        foreach (var (x, y, half) in ((int, int, int)[])[(510, 780, 150), (300, 784, 140), (638, 776, 36)]) Drift(canvas, x, y, half, light: wornOut ? 0 : 0.94f);
+        canvas.Oval(460, 868, 250, 16, Night.WithAlpha(130), blur: 8);
+        using (canvas.Weathered(wornOut))
+        using (canvas.At(430, 886, scale: 1.2f)) canvas.MerryButton(0, 0, wornOut);
+        if (wornOut) foreach (var (x, height) in ((int, int)[])[(230, 220), (266, 150), (590, 250), (632, 160)]) canvas.Kelp(x, 880, height, Jade);
     }
 
     static void Tenant(SKCanvas canvas, bool wornOut)
     {
         using var asleep = canvas.Weathered(wornOut);
-        using var place = canvas.At(808, 852, scale: 0.86f);
+        using var place = canvas.At(808, 912, scale: 0.86f);
         canvas.CaptainsCabin(0, 0, !wornOut);
     }
 
     static void Railing(SKCanvas canvas, bool wornOut)
     {
         using var asleep = canvas.Weathered(wornOut);
-        canvas.CoralBalustrade(295, 940, isBroken: wornOut, Coral, Rose);
+        canvas.CoralBalustrade(295, 1008, isBroken: wornOut, Coral, Rose);
     }
 
     static void Compass(SKCanvas canvas, bool wornOut)
     {
         using var asleep = canvas.Weathered(wornOut);
-        using var place = canvas.At(520, 1146, scale: 1.2f);
+        using var place = canvas.At(524, 1150);
         canvas.LunchCompass(0, 0, isBroken: wornOut);
     }
 
-    /// <summary>A captain's key has a cork, so that it never sinks deeper than he does. It hangs on a crook of coral.</summary>
+    /// <summary>A captain's key has a cork, so that it never sinks deeper than he does. It hangs in a frame like a ship's bell.</summary>
     static void CabinKey(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(-84, 0);
-        using var crook = Svg("M760 1060Q748 980 756 914Q764 856 796 856Q812 858 809 876");
-        canvas.Oval(774, 1060, 34, 8, Night.WithAlpha(110), blur: 5);
-        canvas.Rod(crook, 14, wornOut ? Hex("D8C8DC") : Rose);
-        SKColor lit = Hex("FFD0A0"), shaded = Hex("B8704A");
+        using var place = canvas.At(705, 1086);
+        canvas.Oval(0, 0, 66, 9, Night.WithAlpha(120), blur: 6);
+        var wood = Hex("B8704A");
+        canvas.Rod(-48, 0, -44, -180, 15, wood);
+        if (wornOut) canvas.Rod(48, 0, 46, -84, 15, wood);
+        else canvas.Rod(48, 0, 44, -180, 15, wood);
         if (wornOut)
         {
-            canvas.Oval(848, 1050, 76, 12, Night.WithAlpha(120), blur: 6);
-            Drift(canvas, 860, 1060, 60);
-            Cord(canvas, "M796 1036Q786 1064 762 1056");
-            using (canvas.At(766, 1028, turn: -84, scale: 0.82f)) HelmKey(canvas, Hex("A8745C"));
-            canvas.Ball(758, 1052, 17, lit.Mix(Night, 0.35f), shaded.Mix(Night, 0.35f));
+            canvas.Rod(-58, -178, 54, -82, 14, wood);
+            using (canvas.At(-26, -8, turn: -84, scale: 0.7f)) HelmKey(canvas, Hex("C08A5C"));
+            return;
         }
-        else
-        {
-            canvas.Oval(814, 1064, 46, 9, Night.WithAlpha(110), blur: 6);
-            canvas.Glow(808, 970, 104, Hex("FFF4B0", 150), Hex("FFF4B0", 0));
-            Cord(canvas, "M808 898V920");
-            using (canvas.At(808, 910, scale: 1.02f)) HelmKey(canvas, Gold);
-            canvas.Ball(808, 886, 20, lit, shaded);
-            canvas.Box(Around(808, 886, 39, 11), 5, Coral.Lighter(0.3f), Coral.Mix(Night, 0.2f));
-        }
+        canvas.Rod(-62, -182, 62, -182, 17, wood.Lighter(0.15f));
+        canvas.Glow(0, -90, 90, Hex("FFF4B0", 150), Hex("FFF4B0", 0));
+        Cord(canvas, "M0-180V-150");
+        using (canvas.At(0, -160, scale: 0.98f)) HelmKey(canvas, Gold);
     }
 
     /// <summary>It hangs from (0, 0), 142 long.</summary>
@@ -276,11 +323,10 @@ sealed class SunkenShip : Place
 
     static void Anchor(SKCanvas canvas, bool wornOut)
     {
-        if (!wornOut) canvas.Glow(300, 1190, 150, Hex("FFF3C0", 170), Hex("FFE08A", 0));
+        if (!wornOut) canvas.Glow(300, 1200, 150, Hex("FFF3C0", 170), Hex("FFE08A", 0));
         using (canvas.Weathered(wornOut))
-            canvas.SunkenAnchor(300, 1290, 230, wornOut ? Rust : Hex("FFC23C"), isBound: false, ground: SKColors.Transparent);
-        if (!wornOut) Bow(canvas, 300, 1140);
-        Drift(canvas, 296, 1292, 126);
+            canvas.SunkenAnchor(300, 1300, 230, wornOut ? Rust : Hex("FFC23C"), isBound: false, ground: SKColors.Transparent);
+        if (!wornOut) Bow(canvas, 300, 1150);
     }
 
     static void Bow(SKCanvas canvas, float x, float y)
@@ -298,22 +344,21 @@ sealed class SunkenShip : Place
     static void Shells(SKCanvas canvas, bool wornOut)
     {
         using var asleep = canvas.Weathered(wornOut);
-        using var place = canvas.At(850, 1040, scale: 0.96f);
-        if (wornOut)
-        {
-            canvas.Oval(4, 0, 78, 11, Night.WithAlpha(110), blur: 6);
-            canvas.Body("M-58-64Q-88-8-56 2Q0 12 52 2Q82-8 62-56Z", Hex("D8A27C"));
-            canvas.Oval(0, -60, 56, 36, Night);
-            canvas.Thing("receipt", 6, -84, 74, turn: 9); // there's only the bill
-            using SKPath rim = Svg("M-60-62C-56-112 58-110 62-54Q0-14-60-62Z"), fold = Svg("M-34-26Q-44-10-30-4M30-24Q44-12 34-2");
-            canvas.BentRod(rim, 15, Hex("F2C89C"));
-            canvas.ShapeLine(fold, 5, Night.WithAlpha(80));
-            return;
-        }
+        using var place = canvas.At(850, 1068, scale: 0.96f);
         canvas.Oval(6, 0, 74, 11, Night.WithAlpha(110), blur: 6);
         using SKPath cloth = Svg("M-54-90Q-62-66-66-40Q-72-10-66-2Q-74 6-62 6Q-30 2 0 4T62 6Q74 6 66-2Q72-10 66-40Q62-66 54-90Q44-70 0-70T-54-90Z"),
             folds = Svg("M-42-66Q-54-40-48-16M42-66Q54-40 48-16M-58-4L-40-12M58-4L40-12"),
             cuff = Svg("M-52-92Q-48-70 0-70T52-92");
+        if (wornOut)
+        {
+            canvas.Scale(1.06f, 0.72f); // it has sunk together
+            canvas.Oval(0, -92, 52, 24, Night);
+            using (canvas.At(4, -118, turn: 9)) canvas.Thing("receipt", 0, 0, 82); // there's only the bill
+            canvas.Body(cloth, Hex("F6DCB4"));
+            canvas.ShapeLine(folds, 5, Night.WithAlpha(110), blur: 1);
+            canvas.BentRod(cuff, 17, Hex("FFEFD2"));
+            return;
+        }
         canvas.Oval(0, -92, 54, 16, Hex("C89878"));
         canvas.Oval(0, -90, 46, 12, Hex("6A4450"));
         foreach (var (x, y, turn, color) in ((int, int, int, SKColor)[])[(-20, -84, -16, Aqua), (22, -84, 16, Gold), (0, -80, -2, Coral)])
@@ -329,10 +374,10 @@ sealed class SunkenShip : Place
     {
         using (canvas.Weathered(wornOut))
         {
-            canvas.Parasol(786, 1376, 240, Coral, hasCloth: !wornOut, lean: 4);
-            if (wornOut) canvas.StrappedCase(790, 1386, 140, Coral);
+            canvas.Parasol(786, 1386, 240, Coral, hasCloth: !wornOut, lean: 4);
+            if (wornOut) canvas.StrappedCase(790, 1396, 140, Coral);
         }
-        if (wornOut) canvas.Thing("sunglasses", 790, 1276, 84, shadow: 3);
-        else canvas.OttoOnHoliday(786, 1388, 228);
+        if (wornOut) canvas.Thing("sunglasses", 790, 1286, 84, shadow: 3);
+        else canvas.OttoOnHoliday(786, 1398, 228);
     }
 }

@@ -70,7 +70,7 @@ static class MerryButtonArt
                 canvas.ShapeLine(seam, 3, Night.WithAlpha(80));
                 using (canvas.At(0, 4)) canvas.ShapeLine(seam, 2, White.WithAlpha(34));
             }
-            canvas.Oval(-14, -130, 46, 190, Night.WithAlpha(110), blur: 18);
+            canvas.Oval(-14, -130, 40, 190, Night.WithAlpha(50), blur: 18);
         }
         using SKPath rail = Svg("M-8-300L54-290L58-256L116-246L120-212Q156-202 184-210L190-242L250-252"), belt = Svg("M0-202Q120-146 246-192");
         canvas.BentRod(belt, 11, Gold);
@@ -97,9 +97,11 @@ static class MerryButtonArt
         using (canvas.Inside(board))
         {
             for (var i = 0; i < 7; i++) canvas.Straight(-120, -190 + i * 30, 120, -190 + i * 30, 3, Night.WithAlpha(60));
-            canvas.ShapeLine(board, 30, Night.WithAlpha(90), blur: 12);
+            canvas.ShapeLine(board, 30, Night.WithAlpha(60), blur: 12);
+            using var turned = new SKPaint { Shader = SKShader.CreateLinearGradient(new(10, 0), new(112, 0), [Night.Clear(), Night.WithAlpha(90)], SKShaderTileMode.Clamp) };
+            canvas.DrawRect(-120, -206, 240, 220, turned); // here her planks go round to her side
         }
-        using SKPath keel = Svg("M97-206Q116-122 62-54Q28-8 0 2Q-28-8-62-54Q-116-122-97-206"), crown = Svg("M-97-206L-104-296Q0-356 104-296L97-206");
+        using SKPath keel = Svg("M0 2Q-28-8-62-54Q-116-122-97-206"), crown = Svg("M-97-206L-104-296Q0-356 104-296L97-206");
         canvas.BentRod(keel, 6, Hull.Mix(Night, 0.3f)); // only her upper works are gilded
         canvas.BentRod(crown, 12, Gold);
         canvas.Box(new(-9, -52, 9, 2), 6, Timber.Lighter(0.2f), Timber.Mix(Night, 0.5f));
