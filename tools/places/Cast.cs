@@ -88,23 +88,15 @@ static class Cast
         });
     }
 
-    /// <summary>Somebody on a bench, whose seat is at (0, 0), with the knees towards a table. Whoever comes after the rain wears such boots.</summary>
+    /// <summary>Somebody on a bench, whose seat is at (0, 0), with the knees below a table.</summary>
     /// <param name="side">1 if the table is at the right, -1 at the left.</param>
-    public static void AtTable(this SKCanvas canvas, Bust bust, SKColor boots, int side) => canvas.Rimmed(figure =>
+    public static void AtTable(this SKCanvas canvas, Bust bust, SKColor trousers, int side) => canvas.Rimmed(figure =>
     {
-        var trousers = boots.Mix(Palette.Shadow, 0.5f);
-        Leg(46, -14, trousers.Mix(Palette.Shadow, 0.3f));
-        using (figure.At(0, 14, turn: side * 5)) bust.Draw(figure);
-        Leg(34, -4, trousers);
-
-        void Leg(float knee, float y, SKColor cloth)
-        {
-            using var place = figure.At(0, y);
-            figure.Scale(side, 1);
-            figure.Limb($"M-8 0Q{knee * 0.6f}-10 {knee + 12} 0V24", 29, cloth);
-            figure.Soft($"M{knee - 2} 18H{knee + 27}V40Q{knee + 44} 42 {knee + 44} 58H{knee - 2}Z", boots, 8);
-            figure.SoftBox(Around(knee + 12, 20, 36, 11), 5, boots.Lighter(0.45f), 4);
-        }
+        using (figure.At(0, 14, turn: side * 6)) bust.Draw(figure);
+        figure.Scale(side, 1);
+        figure.Soft("M-38-10Q0 4 36-14L150-10V20Q60 18 20 27Q-40 34-42 8Z", trousers.Mix(Palette.Shadow, 0.45f), 11);
+        using var knees = Svg("M14 6Q60-2 150 4");
+        figure.ShapeLine(knees, 3, Palette.Shadow.WithAlpha(90), blur: 1.5f);
     });
 
     static void Rimmed(this SKCanvas canvas, Action<SKCanvas> draw)

@@ -47,7 +47,7 @@ sealed class HarbourLights : Place
         Stand(7, 314, 684, new(300, 170), Liner);
         Stand(8, Lady.X, Lady.Y, new(250, 572), (canvas, isWorn) => canvas.SpoolLady(isWorn));
         Stand(6, WheelX, WheelFoot, new(252, 278), (canvas, isWorn) => canvas.BigWheel(0, 0, WheelRadius, isWorn, Hex("8A9CFF"), isTurning: true));
-        Stand(4, 816, 950, new(216, 364), (canvas, isWorn) =>
+        Stand(4, 811, 950, new(216, 364), (canvas, isWorn) =>
         {
             canvas.Scale(0.9f);
             canvas.FullWindows(isWorn);

@@ -6,12 +6,16 @@ namespace Velmora.Places;
 /// <summary>A meadow on a dragon's roof, just after the rain. Everybody sits at one table, and the rainbow is its runner.</summary>
 sealed class RainbowFair : Place
 {
-    const float BowRadius = 266;
+    /// <summary>How much of the table's width the rainbow takes.</summary>
+    const float Runner = 0.44f;
+
+    const float BowRadius = 254;
     const float WheelX = 292, WheelFoot = 826, WheelRadius = 114;
 
     static readonly SKColor Deep = Hex("12786A"), Gold = Hex("FFC548");
     static readonly SKColor Soup = Hex("FF9A30"), Lemonade = Hex("FFE04A"), Plum = Sunlight.Plum;
 
+    static readonly SKColor[] Cloth = Colors("FF5468 FFF4E0 FFB838 FFF4E0 FF5468");
     static readonly SKColor[] Leaves = Colors("4CB860 8CC850 FF8FC4");
 
     /// <summary>Everybody whom the two kitchens have ever fed.</summary>
@@ -25,19 +29,18 @@ sealed class RainbowFair : Place
 
     static readonly (float X, float Y, float Width, int Band)[] FlowerBeds =
     [
-        (970, 1176, 200, 5), (1000, 1226, 250, 4), (990, 1284, 220, 2), (1010, 1346, 220, 0), (60, 1400, 170, 2),
-        (110, 1760, 330, 5), (980, 1846, 330, 4), (60, 2050, 500, 2), (1020, 2000, 460, 2),
+        (970, 1176, 200, 5), (1000, 1226, 250, 4), (990, 1284, 220, 2), (60, 1400, 170, 2),
     ];
 
     /// <summary>What grows wild has no edge: where parts of a bed lie, how wide they are and how pale, all by its width.</summary>
     static readonly (float Across, float Down, float Share, float Light)[] Clumps =
         [(0.26f, -0.1f, 0.34f, 0.75f), (-0.16f, -0.03f, 0.6f, 0.45f), (0.36f, 0.03f, 0.3f, 0.3f), (0.1f, 0.09f, 0.42f, 0.6f), (-0.46f, 0.08f, 0.16f, 0.7f)];
 
-    static readonly SKPoint Bow = new(584, 584);
+    static readonly SKPoint Bow = new(504, 600);
 
     static readonly LongSupperTable Table = new(
     [
-        new(694, 652, 50), new(590, 700, 54), new(480, 768, 62), new(432, 860, 80), new(474, 960, 102),
+        new(758, 650, 94), new(744, 676, 88), new(670, 714, 82), new(540, 760, 76), new(446, 810, 80), new(422, 872, 90), new(470, 966, 108),
         new(548, 1080, 130), new(566, 1200, 156), new(530, 1340, 190), new(510, 1500, 236), new(530, 1700, 310), new(540, 1900, 390),
     ], [new(440, 970, 600, 1000), new(470, 1000, 684, 1180), new(430, 1276, 616, 1428), new(360, 1180, 470, 1250)]);
 
@@ -50,10 +53,10 @@ sealed class RainbowFair : Place
         Light(2, canvas => Serve(canvas, Glass));
         Light(7, Desserts);
         Light(5, Seat);
-        Object(11, new(318, 318, 850, 656), Rainbow);
-        Stand(5, 580, 654, new(124, 178), GuestBalloon);
+        Object(11, new(164, 272, 830, 656), Rainbow);
+        Stand(5, 536, 668, new(170, 236), GuestBalloon);
         Stand(10, WheelX, WheelFoot + 4, new(264, 284), FairWheel);
-        Stand(1, 782, 936, new(276, 276), SupperTent);
+        Stand(1, 794, 950, new(250, 250), SupperTent);
         Stand(7, 622, 966, new(130, 210), DessertLollipop);
         Stand(2, 240, 1000, new(160, 178), (canvas, isWorn) =>
         {
@@ -84,12 +87,32 @@ sealed class RainbowFair : Place
             draw(canvas, isWorn);
         });
 
+    /// <summary>It has only just stopped raining.</summary>
     public override void DrawLand(SKCanvas canvas)
     {
-        Sky(canvas);
+        foreach (var (light, draw) in new (SKColor, Action<SKCanvas>)[] { (Hex("8EB4E4"), land => Land(land, isSunny: false)), (Hex("CCCCEC"), Table.DrawBare) })
+        {
+            using var rainy = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(light, SKColors.Black) };
+            canvas.SaveLayer(rainy);
+            draw(canvas);
+            canvas.Restore();
+        }
+        Roses(canvas);
+    }
+
+    static void Land(SKCanvas canvas, bool isSunny)
+    {
+        Sky(canvas, isSunny);
         Distance(canvas);
         Meadow(canvas);
-        Table.DrawBare(canvas);
+    }
+
+    /// <summary>Nearer than all light.</summary>
+    static void Roses(SKCanvas canvas)
+    {
+        var chance = new Random(46);
+        foreach (var (x, y, width) in new[] { (30, 1800, 330), (1050, 1790, 340), (-20, 1930, 420), (1100, 1930, 430), (190, 1960, 280), (900, 1970, 280) })
+            canvas.Shrub(x, y, width, Hex("2E9A8C"), Hex("163A6C"), "rose", chance);
     }
 
     /// <summary>Four thousand guests, and each got a balloon.</summary>
@@ -112,14 +135,14 @@ sealed class RainbowFair : Place
         canvas.Oval(0, -79, 3, 4, White.WithAlpha(170), blur: 1);
     }
 
-    static void Sky(SKCanvas canvas)
+    static void Sky(SKCanvas canvas, bool isSunny)
     {
         canvas.Backcloth(-200, 680, Colors("1C2C66 274288 3A66A8 6AA0D4 C4DCF0 FFE6DC"));
-        canvas.Glow(-20, 360, 620, Hex("FFF2B8"), Hex("FFD0A0", 200), Hex("F49AB0", 90), Hex("C88AD0", 0));
+        if (isSunny) canvas.Glow(-20, 360, 620, Hex("FFF2B8"), Hex("FFD0A0", 200), Hex("F49AB0", 90), Hex("C88AD0", 0));
         foreach (var (x, y, width) in new[] { (900, 150, 620), (420, 30, 560), (1040, 330, 380), (60, -60, 520) })
             canvas.Billow(x, y, width, Hex("8C9CD8"), Hex("2C3A74"));
         foreach (var (x, y, width) in new[] { (20, 330, 330), (200, 250, 220) })
-            canvas.Billow(x, y, width, Hex("FFF2C4"), Hex("8C88C0"));
+            canvas.Billow(x, y, width, Hex(isSunny ? "FFF2C4" : "A8B4E4"), Hex(isSunny ? "8C88C0" : "3A4888"));
     }
 
     static void Distance(SKCanvas canvas)
@@ -187,15 +210,33 @@ sealed class RainbowFair : Place
 
     static SKColor Grass(float y) => Hex("6CCC60").Mix(Deep, (y - 680) / 1600);
 
+    /// <summary>It brings the sun, runs down the whole table, and colours the grass on both sides.</summary>
     static void RainbowRunner(SKCanvas canvas)
     {
-        canvas.SecondRainbow(Bow.X, Bow.Y, 376, 13);
-        canvas.Glow(Bow.X, Bow.Y, 330, Hex("FFF2B8", 150), Hex("FFE9A0", 0));
+        using (var fade = new SKPaint { BlendMode = SKBlendMode.DstIn })
+        {
+            canvas.SaveLayer();
+            Land(canvas, isSunny: true);
+            fade.Shader = SKShader.CreateRadialGradient(new(540, 640), 1240, [White, White.Clear()], [0.6f, 1], SKShaderTileMode.Clamp);
+            canvas.DrawPaint(fade);
+            canvas.Restore();
+        }
+        canvas.SecondRainbow(Bow.X, Bow.Y, 440, 15);
+        canvas.Glow(Bow.X, Bow.Y, 420, Hex("FFF2B8", 170), Hex("FFE9A0", 0));
+        using (var light = new SKPaint { BlendMode = SKBlendMode.Screen, ImageFilter = SKImageFilter.CreateBlur(34, 20) })
+        using (var beside = Table.Ribbon(-1.2f, 1.2f))
+        {
+            canvas.SaveLayer(light);
+            canvas.Shape(beside, Hex("78D020", 90));
+            canvas.Restore();
+        }
+        Table.DrawBare(canvas);
         foreach (var (i, band) in SupperRainbowArt.Bands.Index())
         {
-            using var strip = Table.Ribbon(0.18f - i * 0.06f, 0.12f - i * 0.06f);
+            using var strip = Table.Ribbon(Runner * (0.5f - i / 6f), Runner * (0.5f - (i + 1) / 6f));
             canvas.Shape(strip, band.Lighter(0.12f));
         }
+        Roses(canvas);
     }
 
     static void FlorasFlowers(SKCanvas canvas)
@@ -242,14 +283,14 @@ sealed class RainbowFair : Place
     static void Desserts(SKCanvas canvas)
     {
         foreach (var (i, (x, y, width)) in Table.Covers().Index())
-            if (i % 6 == 2)
+            if (i % 6 == 4)
                 canvas.Thing(Sweets[i / 6 % Sweets.Length], x + width * 0.35f, y, width * 0.26f, shadow: width * 0.03f);
     }
 
     static void Seat(SKCanvas canvas)
     {
         using var besideTable = canvas.At(0, 0);
-        foreach (var (half, down) in ((float, float)[])[(0.5f, 0), (0.55f, 0.2f)]) // a boot may well be below it
+        foreach (var (half, down) in ((float, float)[])[(0.5f, 0), (0.55f, 0.2f)]) // their knees are below it
             using (var cloth = Table.Ribbon(-half, half, down)) canvas.ClipPath(cloth, SKClipOperation.Difference, antialias: true);
         foreach (var (i, ((x, y, width), side)) in Table.Seats().Index())
         {
@@ -262,26 +303,26 @@ sealed class RainbowFair : Place
 
     static void Rainbow(SKCanvas canvas, bool isWorn)
     {
-        canvas.SupperRainbow(Bow.X, Bow.Y, BowRadius, isWorn);
-        if (!isWorn) canvas.PourRainbow(Bow, BowRadius, new(694, 654), 50 * 0.36f);
+        canvas.SupperRainbow(Bow.X, Bow.Y, BowRadius, 152, 94 * Runner, 652 - Bow.Y, isWorn);
         var (lit, shaded) = isWorn ? (Hex("A8B0D4"), Hex("4A5488")) : (Hex("FFFDF0"), Hex("D8A8D0"));
-        canvas.Billow(386, 650, 280, lit, shaded);
-        if (isWorn) canvas.Billow(784, 644, 240, lit, shaded);
+        canvas.Billow(330, 652, 240, lit, shaded);
+        canvas.Billow(222, 656, 190, lit, shaded);
+        if (isWorn) canvas.Billow(720, 652, 230, lit, shaded);
     }
 
     static void GuestBalloon(SKCanvas canvas, bool isWorn)
     {
         if (!isWorn)
         {
-            canvas.FestivalBalloon(0, 0, 116, Colors("FF5468 FFF4E0 FFB838 FFF4E0 FF5468"));
+            canvas.FestivalBalloon(0, 0, 154, Cloth);
             return;
         }
-        using var place = canvas.At(-10, 0, scale: 1.1f);
         using var weather = canvas.Weathered(true);
-        canvas.GroundShadow(0, 0, 66);
-        foreach (var (i, share) in ((float[])[1, 0.74f, 0.44f, 0.18f]).Index())
-            canvas.Body($"M{-66 * share} 0Q{-78 * share}-46 {-44 * share}-54Q{-30 * share}-92 0-78Q{30 * share}-100 {48 * share}-62Q{76 * share}-48 {66 * share} 0Q0 10 {-66 * share} 0Z", SupperRainbowArt.Bands[i]);
-        using (canvas.At(28, -2, turn: 18)) canvas.BalloonBasket(64, ropes: 34);
+        canvas.GroundShadow(0, 0, 96);
+        using (canvas.At(-78, -6, turn: 62)) canvas.BalloonBasket(52, ropes: 34);
+        using var lying = canvas.At(-36, -40, turn: 84, scale: 0.6f);
+        canvas.Scale(0.56f, 1); // most of its air is gone
+        canvas.BalloonCloth(Cloth, isLit: false);
     }
 
     static void FairWheel(SKCanvas canvas, bool isWorn) =>
@@ -300,6 +341,7 @@ sealed class RainbowFair : Place
     static void SupperTent(SKCanvas canvas, bool isWorn)
     {
         using var weather = canvas.Weathered(isWorn);
+        canvas.Scale(0.9f);
         canvas.FairMarquee(0, -6, 262, Hex("F2506C"), !isWorn);
         if (isWorn) return;
         canvas.Ball(0, -119, 30, Hex("FFFBE0"), Hex("F0B860"));

@@ -24,7 +24,7 @@ static class FestivalBalloonArt
     }
 
     /// <summary>Its gores, from the outermost pair to the one in the middle, take the colours in turn.</summary>
-    public static void BalloonCloth(this SKCanvas canvas, SKColor[] cloth)
+    public static void BalloonCloth(this SKCanvas canvas, SKColor[] cloth, bool isLit = true)
     {
         using var whole = Svg(Envelope);
         foreach (var (i, share) in ((float[])[1, 0.93f, 0.77f, 0.54f, 0.2f]).Index())
@@ -36,7 +36,7 @@ static class FestivalBalloonArt
         }
         using var clip = canvas.Inside(whole);
         canvas.Glow(-42, -176, 220, Hex("FFFBE8", 190), Hex("FFF2C8", 30), Hex("8A2A78", 60), Hex("6A2A80", 170));
-        canvas.Glow(0, 6, 130, Hex("FFF2A8", 235), Hex("FFC45E", 120), Hex("FFB050", 0)); // its burner
+        if (isLit) canvas.Glow(0, 6, 130, Hex("FFF2A8", 235), Hex("FFC45E", 120), Hex("FFB050", 0)); // its burner
     }
 
     /// <summary>It stands on (0, 0), and hangs on four ropes.</summary>

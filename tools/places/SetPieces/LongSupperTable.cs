@@ -39,33 +39,33 @@ sealed class LongSupperTable(LaneStop[] stops, SKRect[] centrepieces)
     }
 
     /// <summary>The middle of each plate, and the table's width there, from the farthest to the nearest.</summary>
-    public IEnumerable<LaneStop> Covers() => BothSides(0.35f, leavesRoom: false).Select(cover => cover.Stop);
-
-    /// <summary>Everybody leaves some room for a friend, and sits across from it.</summary>
-    public IEnumerable<(LaneStop Seat, int TowardsTable)> Seats()
+    public IEnumerable<LaneStop> Covers()
     {
-        var benches = Benches().ToList();
-        return BothSides(0.755f, leavesRoom: true)
-            .Where(seat => benches.Any(part => seat.Stop.Y > part[0].Y + seat.Stop.Width * 0.06f && seat.Stop.Y < part[^1].Y - seat.Stop.Width * 0.06f))
-            .Select(seat => (seat.Stop, -seat.Side));
-    }
-
-    IEnumerable<(LaneStop Stop, int Side)> BothSides(float aside, bool leavesRoom)
-    {
-        var (next, row) = (line[0].Y, 0);
+        var next = line[0].Y;
         foreach (var stop in line)
         {
             if (stop.Y < next) continue;
             next = stop.Y + stop.Width * Row;
-            row++;
             foreach (var side in (int[])[-1, 1])
-            {
-                var x = stop.X + side * aside * stop.Width;
-                if (leavesRoom && (row + (side + 1) / 2) % 2 == 0 || centrepieces.Any(area => area.Contains(x, stop.Y))) continue;
-                yield return (stop with { X = x }, side);
-            }
+                if (stop with { X = stop.X + side * 0.35f * stop.Width } is var cover && IsFree(cover))
+                    yield return cover;
         }
     }
+
+    /// <summary>Shoulder to shoulder, from the farthest to the nearest.</summary>
+    public IEnumerable<(LaneStop Seat, int TowardsTable)> Seats() =>
+        from part in Benches()
+        from share in (float[])[0.12f, 0.44f, 0.76f]
+        let stop = part.MinBy(stop => MathF.Abs(stop.Y - float.Lerp(part[0].Y, part[^1].Y, share)))
+        from side in (int[])[-1, 1]
+        let seat = stop with { X = stop.X + side * 0.74f * stop.Width }
+        where IsFree(seat) && !Hides(seat.X, seat.Y - seat.Width * 0.3f)
+        select (seat, -side);
+
+    /// <summary>Where it runs across, who sits before it would have no face.</summary>
+    bool Hides(float x, float y) => line.MinBy(stop => MathF.Abs(stop.Y - y)) is var stop && MathF.Abs(stop.X - x) < stop.Width * 0.5f;
+
+    bool IsFree(LaneStop stop) => !centrepieces.Any(area => area.Contains(stop.X, stop.Y));
 
     /// <summary>Each is somewhat longer than the table is wide, and then there's a gap to climb through.</summary>
     IEnumerable<List<LaneStop>> Benches()

@@ -8,46 +8,40 @@ static class SupperRainbowArt
 {
     public static readonly SKColor[] Bands = Colors("FF5468 FF9440 FFD640 5FD870 38B8F4 9468F0");
 
-    /// <summary>So many degrees above its right foot it leaves the circle, and begins to pour.</summary>
-    const float Pouring = 30;
-
-    /// <summary>(x, y) is the middle between its feet. Before supper it has run out of colours.</summary>
-    public static void SupperRainbow(this SKCanvas canvas, float x, float y, float radius, bool isPale)
+    /// <summary>
+    /// From the clouds over (x, y) to the table, where it's as narrow as what it becomes there. Before supper it has run out of colours.
+    /// </summary>
+    /// <param name="radius">Of its middle line.</param>
+    /// <param name="down">How far below (x, y) its right foot stands.</param>
+    public static void SupperRainbow(this SKCanvas canvas, float x, float y, float radius, float from, float to, float down, bool isPale)
     {
-        using var place = canvas.At(x, y, scale: radius / 240);
+        canvas.SaveLayer();
         foreach (var (i, band) in Bands.Index())
         {
-            using var line = Strokes.Line(18.6f, isPale ? Hex(i % 2 == 0 ? "7880B4" : "5C649C", 235) : band);
-            line.StrokeCap = SKStrokeCap.Butt;
-            if (!isPale) line.Shader = Gradients.Down(-240, 0, [band.Lighter(0.28f), band, band]);
-            var far = 231 - i * 18;
-            canvas.DrawArc(new(-far, -far, far, far), 180, isPale ? 180 : 180.5f - Pouring, false, line);
+            using var strip = Polygon([.. Edge(i - 0.06f), .. Edge(i + 1.06f).Reverse()]);
+            if (isPale) canvas.Shape(strip, Hex(i % 2 == 0 ? "7880B4" : "5C649C", 235));
+            else canvas.Shape(strip, band.Lighter(0.34f), band.Lighter(0.06f), band);
         }
-        if (isPale) return;
-        canvas.Arc(232, 200, 76, 5, White.WithAlpha(170));
-        canvas.Glow(-110, -190, 240, Hex("FFFBE0", 90));
-    }
-
-    /// <summary>Its right foot runs down to a point, and grows as narrow as what it becomes there.</summary>
-    public static void PourRainbow(this SKCanvas canvas, SKPoint middle, float radius, SKPoint to, float width)
-    {
-        var band = radius * 0.075f;
-        foreach (var (i, color) in Bands.Index())
+        if (!isPale)
         {
-            var farRight = to.X + width * (0.5f - i / 6f);
-            var (outer, inner) = (Edge(radius - i * band + 0.3f, farRight), Edge(radius - (i + 1) * band - 0.3f, farRight - width / 6 - 0.5f));
-            using var strip = Svg($"M{outer[0].X} {outer[0].Y}C{outer[1].X} {outer[1].Y} {outer[2].X} {outer[2].Y} {outer[3].X} {outer[3].Y}" +
-                $"H{inner[3].X}C{inner[2].X} {inner[2].Y} {inner[1].X} {inner[1].Y} {inner[0].X} {inner[0].Y}Z");
-            canvas.Shape(strip, color, color.Lighter(0.12f));
+            using var shine = Polyline([.. Edge(0.32f).Skip(14).Take(36)]);
+            canvas.ShapeLine(shine, 6, White.WithAlpha(180));
         }
+        using var fade = new SKPaint { BlendMode = SKBlendMode.DstIn };
+        fade.Shader = Gradients.Down(y - 40, y + down, [White, White.Clear()]);
+        canvas.DrawRect(new(x - radius - from, y - 40, x, y + down + 2), fade); // its left foot is lost in the clouds
+        canvas.Restore();
 
-        // leaves the circle in its own direction, and bends on evenly towards the table
-        SKPoint[] Edge(float far, float foot)
+        IEnumerable<SKPoint> Edge(float band)
         {
-            var (sin, cos) = MathF.SinCos(Pouring * MathF.PI / 180);
-            SKPoint from = new(middle.X + far * cos, middle.Y - far * sin), end = new(foot, to.Y);
-            var reach = SKPoint.Distance(from, end) * 0.42f;
-            return [from, new(from.X + reach * sin, from.Y + reach * cos), new(foot + reach * sin, to.Y - reach * cos), end];
+            const int steps = 90;
+            yield return new(x - radius - from * (0.5f - band / 6), y + down);
+            for (var i = 0; i <= steps; i++)
+            {
+                var width = float.Lerp(from, to, MathF.Pow(i / (float)steps, 2));
+                yield return OnCircle(x, y, radius + width * (0.5f - band / 6), 180 + i * 180f / steps);
+            }
+            yield return new(x + radius + to * (0.5f - band / 6), y + down);
         }
     }
 
