@@ -85,6 +85,24 @@ public sealed class KitchenRunTests : KitchenGame
         Assert.Equal((0, 1, 900), (Manager.Tickets, Model.FailedNum, Manager.ContinuePrice));
     }
 
+    [Theory]
+    [InlineData(true, "Kitchen.TrayFull")]
+    [InlineData(false, "Kitchen.BeltFull")]
+    public void ALostLevelSaysWhatIsFull(bool fillsTray, string reason)
+    {
+        Begin(isHarvest: false, tickets: 5);
+        EnterHub();
+        StartLevel();
+        var play = Level.Play;
+        while (fillsTray && !play.IsLost)
+            Assert.Contains(play.Belt.Columns.SelectMany(column => column).Where(IsNoThird).ToList(), play.Tap);
+        Driver.AdvanceUntil(() => play.IsLost, 60);
+        Await(GameContinue);
+        Assert.True(Says(GameContinue, reason));
+
+        bool IsNoThird(FoodTile tile) => play.Bar.Tiles.Count(held => held.Kind == tile.Kind) < 2;
+    }
+
     [Fact]
     public void TheQuestionBeforeLeavingCountsWhoGoesHomeMeanwhile()
     {
@@ -271,6 +289,7 @@ public sealed class KitchenRunTests : KitchenGame
         Begin(isHarvest, tickets: -1);
         Player.IsFirstShowEveryDay_Kitchen = true;
         Arrive();
+        Assert.True(Says(Main, "Kitchen.GetMore"));
         Press(Main, "Cook");
         Press(GetMore, "PlayLevel");
         Assert.NotNull(GameManager.UI.GetUIForm<LevelPlayMenu>()!.Find<LevelTag>());
@@ -352,4 +371,7 @@ public sealed class KitchenRunTests : KitchenGame
         Manager.ActivityStartProcess();
         Assert.Equal(0, GameManager.Activity.GetCurActivityID());
     }
+
+    bool Says(KitchenPage page, string term) =>
+        Form(page)!.Descendants().OfType<RichTextLocalize>().Any(text => text.ActiveInTree && text.Term == term);
 }
