@@ -17,6 +17,15 @@ sealed class CiderYard : Place
         new(1024, 1040, 124), new(1016, 1200, 156), new(1040, 1360, 210), new(1066, 1560, 330),
     ]).TakeWhile(stop => stop.Y < 1900)];
 
+    /// <summary>From the press to the pond, past everybody who is thirsty.</summary>
+    static readonly LaneStop[] Channel = [.. LaneArt.Smooth(
+    [
+        new(634, 790, 20), new(654, 830, 24), new(628, 900, 30), new(590, 980, 34), new(606, 1080, 40), new(652, 1170, 46), new(658, 1260, 50),
+        new(630, 1350, 56), new(612, 1450, 62), new(626, 1550, 72), new(660, 1640, 96), new(690, 1700, 130),
+    ])];
+
+    const string Pond = "M-80 1640Q160 1566 430 1586Q860 1650 960 1440H1180V2060Q700 2130-80 2040Z";
+
     const string MeadowEdge = "M-90 720Q200 660 480 700T1170 690V2300H-90Z";
 
     public CiderYard()
@@ -29,10 +38,12 @@ sealed class CiderYard : Place
         Object(8, new(160, 1080, 346, 1288), Beatrix);
         Object(2, new(676, 1122, 910, 1335), PrizeApples);
         Object(7, new(618, 1376, 908, 1518), LeafBlanket);
+        Light(1, FreshJuice);
         Light(2, ApplesOnTheWater);
         Smoke(6, 747, 651, radius: 15, height: 74);
+        Glints(1, 20, (646, 862), (600, 1040), (655, 1215), (640, 1320), (616, 1460));
         Glints(0, 56, (150, 1700), (610, 1660), (700, 1760), (240, 1800), (640, 1850));
-        foreach (var (x, y, start) in ((int, int, float)[])[(762, 1752, 0), (1010, 1712, 0.4f)])
+        foreach (var (x, y, start) in ((int, int, float)[])[(664, 1856, 0), (1030, 1868, 0.4f)])
             Moving(2, Around(x, y, 90, 90), Motion.Bob(9, 2.4f, start), canvas => canvas.BobbingApple(x, y, 22, x));
     }
 
@@ -51,9 +62,10 @@ sealed class CiderYard : Place
             meadow.Transform(SKMatrix.CreateTranslation(0, -5));
             using var clip = canvas.At(0, 0);
             canvas.ClipPath(meadow); // with a hard edge, so that no seam shows in the water
+            DryChannel(canvas);
             Water(canvas);
         }
-        canvas.Landing(new(424, 1572, 70), new(424, 1880, 118)); // from here one fishes the apples out
+        Jetty(canvas);
         FallenLeaves(canvas);
         Dent(canvas);
         Frame(canvas);
@@ -145,14 +157,17 @@ sealed class CiderYard : Place
         }
     }
 
+    /// <summary>From here one fishes the apples out.</summary>
+    static void Jetty(SKCanvas canvas) => canvas.Landing(new(424, 1572, 70), new(424, 1880, 118));
+
     static LaneStop StreamAt(float y) => Stream.MinBy(stop => MathF.Abs(stop.Y - y));
 
     static void Water(SKCanvas canvas)
     {
-        using var pond = Svg("M-80 1640Q160 1566 430 1586Q860 1650 960 1440H1180V2060Q700 2130-80 2040Z");
-        using var shore = Banks(1.24f);
-        using var rim = Banks(1.06f);
-        using var stream = Banks(1);
+        using var pond = Svg(Pond);
+        using var shore = Banks(Stream, 1.24f);
+        using var rim = Banks(Stream, 1.06f);
+        using var stream = Banks(Stream);
         using var water = stream.Op(pond, SKPathOp.Union);
         canvas.ShapeLine(pond, 30, Hex("F6E2B0"));
         canvas.Shape(shore, Hex("FFF0C4"), Hex("F0D4A0"));
@@ -169,11 +184,56 @@ sealed class CiderYard : Place
         }
     }
 
-    /// <summary>The outline of the stream, or of something as much wider.</summary>
-    static SKPath Banks(float wider)
+    /// <summary>It is lined with stones. Nothing runs in it while the press is broken.</summary>
+    static void DryChannel(SKCanvas canvas)
     {
-        var left = Stream.Select(stop => new SKPoint(stop.X - stop.Width / 2 * wider, stop.Y));
-        var right = Stream.Select(stop => new SKPoint(stop.X + stop.Width / 2 * wider, stop.Y)).Reverse();
+        using SKPath rim = Banks(Channel, 1.5f), bed = Banks(Channel);
+        using (canvas.At(4, 6)) canvas.ShapeLine(rim, 8, Plum.WithAlpha(60), blur: 6);
+        canvas.Shape(rim, Hex("C89470"), Hex("9A6A60"));
+        canvas.Shape(bed, Hex("8A5A50"), Hex("6E4654"));
+        var chance = new Random(3);
+        foreach (var side in (int[])[-1, 1])
+            for (var y = 796f; y < 1590;)
+            {
+                var stop = Channel.MinBy(stop => MathF.Abs(stop.Y - y));
+                var half = stop.Width * chance.Between(0.2f, 0.27f);
+                canvas.SoftOval(stop.X + side * stop.Width * 0.64f, y, half, half * 0.72f, Hex("FFE6C8").Mix(Hex("C8A0B0"), chance.NextSingle() * 0.7f), 4);
+                y += half * 1.5f;
+            }
+    }
+
+    /// <summary>The best in years: it runs all the way down to the pond.</summary>
+    static void FreshJuice(SKCanvas canvas)
+    {
+        using SKPath juice = Banks(Channel), line = Polyline([.. Channel.Where(stop => stop.Y < 1600).Select(stop => new SKPoint(stop.X, stop.Y))]);
+        canvas.ShapeLine(line, 120, Hex("FFD060", 90), blur: 34);
+        using (var pond = Svg(Pond))
+        using (canvas.Inside(pond))
+        using (canvas.At(690, 1650))
+        {
+            canvas.Scale(1, 0.36f);
+            canvas.Glow(0, 0, 380, Hex("FFC83E"), Hex("FFBE42", 235), Hex("FFC85A", 130), Hex("FFD070", 0));
+            foreach (var (from, radius) in ((int, int)[])[(10, 120), (60, 180), (-20, 240), (100, 270), (20, 310)])
+                canvas.Arc(radius, from, 64, 9, Hex("FFF4B8", 170));
+        }
+        Jetty(canvas);
+        using (canvas.Inside(new SKRect(0, 780, 1080, 1632))) canvas.Shape(juice, Hex("FFE06A"), Juice, Hex("FF9A2A"), Juice);
+        var clip = canvas.Inside(juice);
+        foreach (var (aside, width, color) in ((float, float, SKColor)[])[(-0.3f, 7, Hex("FFF6B8", 220)), (0.05f, 4, Hex("FFF0A0", 190)), (0.36f, 8, Hex("E8701E", 120))])
+        {
+            using var current = Polyline([.. Channel.Where(stop => stop.Y < 1622).Select(stop => new SKPoint(stop.X + stop.Width * (aside + 0.07f * MathF.Sin(stop.Y / 26)), stop.Y))]);
+            canvas.ShapeLine(current, width, color, blur: 1.5f);
+        }
+        clip.Dispose();
+        foreach (var (x, y, half) in ((int, int, int)[])[(622, 1626, 17), (700, 1630, 18), (644, 1634, 20), (678, 1636, 22), (660, 1642, 18), (716, 1640, 10), (606, 1636, 10)])
+            canvas.SoftOval(x, y, half, half * 0.55f, Hex("FFF2C0"), 5); // it foams where it meets the pond
+    }
+
+    /// <summary>The outline of a stream, or of something as much wider.</summary>
+    static SKPath Banks(LaneStop[] stream, float wider = 1)
+    {
+        var left = stream.Select(stop => new SKPoint(stop.X - stop.Width / 2 * wider, stop.Y));
+        var right = stream.Select(stop => new SKPoint(stop.X + stop.Width / 2 * wider, stop.Y)).Reverse();
         return Polygon([.. left, .. right]);
     }
 

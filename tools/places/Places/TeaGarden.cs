@@ -4,12 +4,12 @@ using static Velmora.Game.Art.Palette;
 namespace Velmora.Places;
 
 /// <summary>
-/// A valley of tea before breakfast. Stepping stones lead over the pond to the tea house; the mist has not left yet, but the guest has,
-/// and the pond is as empty as a cup. It fills again when the fountain sings.
+/// A valley of tea by moonlight. Stepping stones lead over the pond to the tea house; the guest has left, and the pond is as empty as a cup.
+/// It fills again when the fountain sings, and a lantern tells whoever is shy that the gate is open.
 /// </summary>
 sealed class TeaGarden : Place
 {
-    const float SunX = 236, SunY = 296;
+    const float MoonX = 236, MoonY = 276;
 
     const string Shore =
         "M-80 880Q120 820 330 836Q520 826 620 858Q700 880 668 944Q640 1010 716 1076Q800 1130 750 1190Q700 1250 540 1236Q380 1226 300 1256Q160 1290-80 1250Z";
@@ -40,8 +40,18 @@ sealed class TeaGarden : Place
         FrontLeft = new(60, 1600, 4, 38, 10, Hex("3C9C74")),
         FrontRight = new(920, 1640, 5, 46, 9, Hex("46A870"));
 
+    /// <summary>Every light shows the same land once more.</summary>
+    static readonly Lazy<SKPicture> ByDaylight = new(() =>
+    {
+        using var recorder = new SKPictureRecorder();
+        Land(recorder.BeginRecording(new(0, SceneFrame.Top, 1080, SceneFrame.Bottom), useRTree: true));
+        return recorder.EndRecording();
+    });
+
     public TeaGarden()
     {
+        foreach (var (id, x, y, reach) in ((int, int, int, int)[])[(1, 390, 900, 470), (6, 770, 800, 270), (2, 830, 1030, 260), (4, 838, 1360, 620), (4, 1000, 890, 240)])
+            Light(id, canvas => canvas.Reveal(x, y, reach, Hex("FFECC8"), ByDaylight.Value));
         Light(5, FullPond);
         Light(1, canvas => canvas.LampReflection(390, 866, Hex("FFD070", 170)));
         Light(3, canvas =>
@@ -51,7 +61,7 @@ sealed class TeaGarden : Place
         Light(4, canvas =>
         {
             canvas.Oval(846, 1434, 150, 38, Hex("FFE08A", 150), blur: 22);
-            canvas.Glow(838, 1276, 210, Hex("FFD890", 170), Hex("FFB070", 70), Hex("FFB070", 0));
+            canvas.Glow(838, 1276, 260, Hex("FFD890", 190), Hex("FFB070", 80), Hex("FFB070", 0));
         });
         Light(6, canvas => canvas.CherryPetals(new(590, 806, 880, 880), 70));
         Object(6, new(612, 456, 922, 812), LateBlossom);
@@ -73,6 +83,17 @@ sealed class TeaGarden : Place
 
     public override void DrawLand(SKCanvas canvas)
     {
+        using var night = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("5C84C4"), Hex("060A24")) };
+        canvas.DrawPicture(ByDaylight.Value, night);
+        var chance = new Random(6);
+        for (var i = 0; i < 60; i++) canvas.Disc(chance.Next(1080), chance.Next(-200, 260), chance.Between(1, 2.8f), Hex("FFF8DC", (byte)chance.Next(90, 230)));
+        canvas.Glow(MoonX, MoonY, 330, Hex("FFF6D0", 170), Hex("D8F0E0", 70), Hex("D8F0E0", 0));
+        canvas.Disc(MoonX, MoonY, 78, Hex("FFFEF0"), Hex("FFEDB4"));
+        foreach (var (x, y, half) in ((int, int, int)[])[(-30, -18, 13), (24, 10, 18), (-12, 34, 10), (30, -36, 8)]) canvas.Disc(MoonX + x, MoonY + y, half, Hex("EED8A0", 150));
+    }
+
+    static void Land(SKCanvas canvas)
+    {
         Sky(canvas);
         Hills(canvas);
         Garden(canvas);
@@ -83,6 +104,7 @@ sealed class TeaGarden : Place
     /// <summary>The tea is in flower, the wishes have folded themselves and fly, and the largest cup waits for tonight's guest.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
+        canvas.Reveal(540, 1760, 620, Hex("F4F0FF"), ByDaylight.Value);
         foreach (var hill in (TeaHill[])[Farthest, Right]) canvas.TeaFlowers(hill, foot: 712);
         foreach (var hill in (TeaHill[])[FrontLeft, FrontRight]) canvas.TeaFlowers(hill, SceneFrame.Bottom);
         foreach (var (x, y, size, _) in CranesAt.Where(crane => crane.Y > 1600))
@@ -108,9 +130,8 @@ sealed class TeaGarden : Place
     static void Sky(SKCanvas canvas)
     {
         canvas.Backcloth(-160, 620, Colors("3E9A94 7CC4AE C6E8C2 FFF6D2 FFF0C4"));
-        canvas.Rays(SunX, SunY, 1000, 12, Hex("FFFBDC", 56));
-        canvas.Glow(SunX, SunY, 480, Hex("FFFDE6", 240), Hex("FFF4B8", 120), Hex("FFF4B8", 0));
-        canvas.Disc(SunX, SunY, 70, Hex("FFFFF6"), Hex("FFEDA8"));
+        canvas.Rays(MoonX, MoonY, 1000, 12, Hex("FFFBDC", 56));
+        canvas.Glow(MoonX, MoonY, 480, Hex("FFFDE6", 240), Hex("FFF4B8", 120), Hex("FFF4B8", 0));
         foreach (var (x, y, width, height, color) in ((int, int, int, int, string)[])
             [(620, 270, 250, 360, "A5DCBC"), (810, 120, 330, 520, "8ACBB0"), (1020, 210, 320, 460, "6DB8A0"), (40, 340, 300, 320, "8CCBAE")])
             canvas.MistPeak(x, y, width, height, Hex(color));

@@ -40,7 +40,7 @@ static class GoldSeamTeapotArt
         using (canvas.At(-62, 2, 100)) Spout(canvas);
     }
 
-    static void Spout(SKCanvas canvas) => canvas.Body("M6 12Q-40 4-54-62L-32-72Q-26-38 12-34Z", Glaze);
+    static void Spout(SKCanvas canvas) => canvas.Soft("M30 44Q-22 40-36-4Q-42-40-58-58Q-50-74-30-74Q-24-48-10-40Q6-34 30-46Z", Glaze, 8);
 
     /// <summary>A bowl without a handle; (x, y) is the middle of its foot.</summary>
     public static void TeaBowl(this SKCanvas canvas, float x, float y, float width, SKColor glaze, bool isFull)
