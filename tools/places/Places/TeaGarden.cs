@@ -62,6 +62,7 @@ sealed class TeaGarden : Place
         {
             canvas.Oval(846, 1434, 150, 38, Hex("FFE08A", 150), blur: 22);
             canvas.Glow(838, 1276, 260, Hex("FFD890", 190), Hex("FFB070", 80), Hex("FFB070", 0));
+            SmallLanterns(canvas);
         });
         Light(6, canvas => canvas.CherryPetals(new(590, 806, 880, 880), 70));
         Object(6, new(612, 456, 922, 812), LateBlossom);
@@ -105,6 +106,7 @@ sealed class TeaGarden : Place
     public override void DrawFestive(SKCanvas canvas)
     {
         canvas.Reveal(540, 1760, 620, Hex("F4F0FF"), ByDaylight.Value);
+        SmallLanterns(canvas);
         foreach (var hill in (TeaHill[])[Farthest, Right]) canvas.TeaFlowers(hill, foot: 712);
         foreach (var hill in (TeaHill[])[FrontLeft, FrontRight]) canvas.TeaFlowers(hill, SceneFrame.Bottom);
         foreach (var (x, y, size, _) in CranesAt.Where(crane => crane.Y > 1600))
@@ -412,6 +414,25 @@ sealed class TeaGarden : Place
             canvas.Box(new(-8, 0, 9, 54), 2, Plum.WithAlpha(80));
             canvas.Box(new(-9, -2, 8, 51), 2, color.Lighter(0.3f), color);
         }
+    }
+
+    /// <summary>They stand all along the way, so that nobody who comes at night has to ask.</summary>
+    static void SmallLanterns(SKCanvas canvas)
+    {
+        foreach (var (x, y) in ((int, int)[])
+            [(1050, 950), (1040, 1066), (894, 1092), (1046, 1290), (40, 1440), (960, 1520), (110, 1552), (770, 1566), (300, 1586), (662, 1600), (392, 1612)])
+            SmallLantern(canvas, x, y, y / 1500f);
+    }
+
+    static void SmallLantern(SKCanvas canvas, float x, float y, float size)
+    {
+        using var place = canvas.At(x, y, scale: size);
+        canvas.Oval(0, 2, 62, 19, Hex("FFD880", 130), blur: 10);
+        canvas.Rod(0, 0, 0, -46, 5, Hex("9A5A48"));
+        canvas.Glow(0, -56, 58, Hex("FFE49A", 200), Hex("FFB060", 80), Hex("FFB060", 0));
+        canvas.SoftOval(0, -56, 17, 18, Hex("FF8A5A"), 5);
+        canvas.Glow(0, -54, 15, Hex("FFFBD8"), Hex("FFE08A", 200), Hex("FFC060", 0));
+        foreach (var cap in (int[])[-73, -39]) canvas.Box(Around(0, cap, 17, 5), 2, Hex("8A3A40"));
     }
 
     static void WelcomeLantern(SKCanvas canvas, bool isWorn)
