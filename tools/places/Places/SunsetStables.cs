@@ -6,7 +6,7 @@ namespace Velmora.Places;
 /// <summary>The last light of a day of haymaking. The mown rings lie around the stable as if the sun had dropped into the field.</summary>
 sealed class SunsetStables : Place
 {
-    const float RingsY = 760, Flatness = 0.5f;
+    const float RingsY = 800, Flatness = 0.5f;
 
     static readonly SKColor Plum = Sunlight.Plum, Straw = Hex("FFC85A"), Wood = Hex("C87A58");
     static readonly SKColor[] Stone = Colors("FFF0DC EBC4BE A878A8");
@@ -19,33 +19,74 @@ sealed class SunsetStables : Place
         (150, 1976, 28), (284, 2010, 6), (30, 2060, 14), (200, 2110, -18), (90, 2170, 30), (310, 2160, -6),
     ];
 
+    /// <summary>As long as the stable is shut, it keeps the sun to itself.</summary>
+    static readonly SKColorFilter DuskyField = SKColorFilter.CreateColorMatrix(
+            [0.42f, 0.08f, 0, 0, 0, 0.04f, 0.32f, 0, 0, 0.02f, 0.2f, 0.12f, 0.4f, 0, 0.13f, 0, 0, 0, 1, 0]),
+        DuskySky = SKColorFilter.CreateColorMatrix([0.86f, 0, 0, 0, 0, 0, 0.5f, 0, 0, 0.02f, 0.22f, 0, 0.5f, 0, 0.1f, 0, 0, 0, 1, 0]),
+        Dusky = SKColorFilter.CreateColorMatrix([0.96f, 0, 0, 0, 0.02f, 0, 0.84f, 0, 0, 0.01f, 0, 0, 1, 0, 0.1f, 0, 0, 0, 1, 0]);
+
+    static readonly SKImageFilter RosyEdge = SKImageFilter.CreateDropShadow(0, -3, 1, 1, Hex("FFB8D0", 190));
+
+    static readonly Lazy<SKPicture> InTheSun = new(() =>
+    {
+        using var recorder = new SKPictureRecorder();
+        var canvas = recorder.BeginRecording(new(0, SceneFrame.Top, 1080, SceneFrame.Bottom), useRTree: true);
+        Distance(canvas);
+        Ground(canvas);
+        return recorder.EndRecording();
+    });
+
     public SunsetStables()
     {
-        Object(1, new(285, 320, 795, 815), (canvas, isWorn) => canvas.HorseshoeStable(540, 800, isWorn));
-        Object(6, new(660, 718, 918, 984), Tractor);
-        Object(4, new(162, 704, 312, 944), EveningSunflower);
-        Object(3, new(284, 816, 410, 956), Apples);
-        Object(9, new(378, 874, 716, 1246), Haystack);
-        Object(2, new(160, 1000, 396, 1250), Horse);
-        Object(5, new(700, 1006, 915, 1236), Fountain);
-        Object(7, new(674, 1276, 918, 1470), SunBench);
-        Object(8, new(794, 1290, 918, 1412), Toffee);
+        Put(1, new(230, 262, 850, 866), Stable);
+        Put(6, new(660, 744, 918, 1010), Tractor);
+        Put(4, new(162, 748, 312, 988), EveningSunflower);
+        Put(3, new(284, 850, 410, 990), Apples);
+        Put(9, new(392, 984, 700, 1246), Haystack);
+        Put(2, new(160, 976, 396, 1250), Horse);
+        Put(5, new(700, 1006, 915, 1236), Fountain);
+        Put(7, new(598, 1318, 794, 1472), SunBench);
+        Put(8, new(786, 1330, 918, 1478), Toffee);
         Light(1, SunThroughTheGate);
         foreach (var side in (int[])[-1, 1]) Splash(5, 807 + side * 66, 1164, 34);
-        Glimmer(9, 634, 1010, 40, White);
-        Glimmer(6, 670, 880, 34, Hex("FFF0A0"), 0.3f);
+        Glimmer(9, 672, 1034, 40, White);
+        Glimmer(6, 670, 906, 34, Hex("FFF0A0"), 0.3f);
     }
+
+    void Put(int id, SKRect box, Action<SKCanvas, bool> draw) => Object(id, box, (canvas, isWorn) =>
+    {
+        using var look = new SKPaint { ColorFilter = isWorn ? Dusky : null, ImageFilter = isWorn ? RosyEdge : null };
+        canvas.SaveLayer(box.Inset(-100), look);
+        draw(canvas, isWorn);
+        canvas.Restore();
+    });
 
     public override SKPoint[] Feet { get; } = [new(256, 1506), new(490, 1506)];
 
     public override void DrawLand(SKCanvas canvas)
     {
+        using var dusk = new SKPaint { ColorFilter = DuskySky };
+        canvas.SaveLayer(dusk);
+        Distance(canvas);
+        canvas.Restore();
+        dusk.ColorFilter = DuskyField;
+        canvas.SaveLayer(dusk);
+        Ground(canvas);
+        canvas.Restore();
+    }
+
+    static void Distance(SKCanvas canvas)
+    {
         Sky(canvas);
         FarHills(canvas);
+    }
+
+    static void Ground(SKCanvas canvas)
+    {
         Field(canvas);
         ShadowOfStable(canvas);
         foreach (var side in new[] { -1, 1 }) Paddock(canvas, side);
-        foreach (var (x, y, size) in ((int, int, int)[])[(60, 880, 84), (1000, 850, 76), (1030, 1120, 120), (40, 1250, 140)])
+        foreach (var (x, y, size) in ((int, int, int)[])[(50, 930, 84), (1014, 900, 76), (1030, 1130, 120), (40, 1250, 140)])
             RoundBale(canvas, x, y, size);
         CloverCorners(canvas);
     }
@@ -56,9 +97,9 @@ sealed class SunsetStables : Place
         var chance = new Random(5);
         for (var star = 0; star < 46; star++)
             canvas.Glow(chance.Next(1080), SceneFrame.Top + chance.Next(400), chance.Next(3, 8), White, Hex("FFE0F0", 0));
-        foreach (var (radius, alpha) in ((int, byte)[])[(620, 34), (500, 44), (395, 60)]) canvas.Disc(540, 500, radius, Hex("FFB060", alpha));
+        foreach (var (radius, alpha) in ((int, byte)[])[(680, 34), (560, 44), (445, 60)]) canvas.Disc(540, 500, radius, Hex("FFB060", alpha));
         canvas.Glow(540, 500, 560, Hex("FFE090", 220), Hex("FF9A60", 120), Hex("FF7A68", 0));
-        canvas.Disc(540, 500, 300, Colors("FFF8C8 FFE27A FFB04A FF7A50"));
+        canvas.Disc(540, 490, 350, Colors("FFF8C8 FFE27A FFB04A FF7A50"));
         foreach (var (x, foot, width) in ((int, int, int)[])[(40, 640, 360), (1050, 630, 400), (250, 640, 190)])
             canvas.Cumulus(x, foot, width, Hex("FFD0A0"), Hex("D0507E"));
         foreach (var (x, y, half) in ((int, int, int)[])
@@ -74,9 +115,9 @@ sealed class SunsetStables : Place
     {
         canvas.Hill(new(600, 30, 1.2f), Hex("D8587A"), Hex("8A3A82"), edge: 5);
         Ridge crest = new(644, 26, 3.4f);
-        canvas.Hill(crest, Hex("B8487E"), Hex("6E2F78"), edge: 5);
         foreach (var (x, size) in ((int, int)[])[(66, 70), (142, 84), (228, 74), (872, 78), (962, 66)])
-            canvas.Thing("horse", x, crest.At(x) - size * 0.42f, size, filter: Silhouette);
+            canvas.Thing("horse", x, crest.At(x) - size * 0.28f, size, filter: Silhouette);
+        canvas.Hill(crest, Hex("B8487E"), Hex("6E2F78"), edge: 5); // they run behind it
     }
 
     /// <summary>Mown in rings, and raked where the hay still lies.</summary>
@@ -141,15 +182,15 @@ sealed class SunsetStables : Place
     /// <summary>The sun stands behind it.</summary>
     static void ShadowOfStable(SKCanvas canvas)
     {
-        using var shadow = Svg("M300 800H780L930 1230H150Z");
-        using var paint = Strokes.Fill(800, 1230, Hex("8A2F6A", 165), Hex("8A2F6A", 90), Hex("8A2F6A", 0));
+        using var shadow = Svg("M232 850H848L1010 1420H70Z");
+        using var paint = Strokes.Fill(850, 1420, Hex("8A2F6A", 175), Hex("8A2F6A", 120), Hex("8A2F6A", 0));
         paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 12);
         canvas.DrawPath(shadow, paint);
     }
 
     static void Paddock(SKCanvas canvas, int side)
     {
-        var posts = Enumerable.Range(0, 5).Select(i => new SKPoint(540 + side * (250 + i * 82), 790 - i * i * 1.5f)).ToArray();
+        var posts = Enumerable.Range(0, 5).Select(i => new SKPoint(540 + side * (316 + i * 82), 836 - i * i * 1.5f)).ToArray();
         foreach (var (from, to) in posts.Zip(posts.Skip(1)))
             foreach (var up in new[] { 18, 42 }) canvas.Rod(from.X, from.Y - up, to.X, to.Y - up, 8, Wood);
         foreach (var post in posts) canvas.Rod(post.X, post.Y, post.X, post.Y - 56, 13, Wood);
@@ -179,25 +220,29 @@ sealed class SunsetStables : Place
         }
     }
 
-    /// <summary>It lies on the yard like a mat before a door.</summary>
+    /// <summary>The sun shines right through the stable and lays a horseshoe of light on the yard.</summary>
     static void SunThroughTheGate(SKCanvas canvas)
     {
-        using var warm = new SKPaint { BlendMode = SKBlendMode.Plus }; // mown rings and prints show through
+        canvas.Reveal(540, 760, 1500, White, InTheSun.Value);
+        using var shoe = Svg("M462 862C330 1000 186 1120 186 1276C186 1420 340 1496 540 1496S894 1420 894 1276C894 1120 750 1000 618 862");
+        using (canvas.Inside(new SKRect(0, 852, Stage.CanvasWidth, 1600))) canvas.ShapeLine(shoe, 62, Hex("7A2468", 150), blur: 5);
+        using var warm = new SKPaint { BlendMode = SKBlendMode.Plus, ImageFilter = SKImageFilter.CreateBlur(5, 5) }; // mown rings and prints show through
         canvas.SaveLayer(warm);
-        using (canvas.Inside(new SKRect(0, 800, Stage.CanvasWidth, 1400)))
-            foreach (var (half, alpha) in ((int, byte)[])[(330, 70), (210, 80)])
-            {
-                using var light = canvas.At(540, 806);
-                canvas.Scale(1, 0.8f);
-                canvas.Glow(0, 0, half, Hex("FFC060", alpha), Hex("FF9A50", (byte)(alpha * 0.5f)), Hex("FF8A50", 0));
-            }
+        canvas.Shape(shoe, Hex("FFC860", 190), Hex("FFB050", 130), Hex("FFA050", 120));
         canvas.Restore();
+        canvas.Oval(546, 1280, 150, 60, Hex("A8386A", 110), blur: 20);
+    }
+
+    static void Stable(SKCanvas canvas, bool isWorn)
+    {
+        using var place = canvas.At(540, 850, scale: 1.2f);
+        canvas.HorseshoeStable(0, 0, isWorn);
     }
 
     /// <summary>Agatha sits on what everybody looks for, and the sun sets behind her.</summary>
     static void Haystack(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(546, 1236, scale: 1.32f);
+        using var place = canvas.At(546, 1236, scale: 1.16f);
         if (isWorn)
         {
             using (canvas.Weathered(true))
@@ -209,7 +254,7 @@ sealed class SunsetStables : Place
             return;
         }
         canvas.GroundShadow(2, 1, 118);
-        using (canvas.At(-6, -112, scale: 0.68f)) canvas.Person("Agatha", 0, 0);
+        using (canvas.At(-8, -112, scale: 0.58f)) canvas.Person("Agatha", 0, 0);
         canvas.Hay(-3, -83, 130);
         canvas.Hay(-1, -41, 190);
         canvas.Hay(0, 0, 244);
@@ -218,38 +263,59 @@ sealed class SunsetStables : Place
 
     static void Needle(SKCanvas canvas)
     {
-        using var place = canvas.At(66, -128, 34, 1.2f);
-        canvas.Glow(0, -20, 54, White.WithAlpha(210), Hex("FFFBE0", 110), Hex("FFF6C0", 0));
-        using SKPath steel = Svg("M-5-52Q0-66 5-52L3 50H-3Z"), thread = Svg("M0-48C34-70 44-34 28-18S34 22 54 8");
+        using var place = canvas.At(62, -96, 32, 1.1f);
+        canvas.Glow(0, -64, 60, White.WithAlpha(220), Hex("FFFBE0", 110), Hex("FFF6C0", 0));
+        using SKPath steel = Svg("M-5.5-84Q0-98 5.5-84L3 50H-3Z"), thread = Svg("M0-80C34-102 48-62 30-44S34-2 54-14");
         canvas.Body(steel, Hex("DCE8FF"));
-        canvas.Straight(0, -53, 0, -40, 3.4f, Plum);
+        canvas.Straight(0, -85, 0, -70, 3.2f, Plum);
+        canvas.Spark(-2, -46, 20, White);
         canvas.ShapeLine(thread, 3.4f, Hex("E8285C"));
     }
 
     /// <summary>It brings the hay in, wherever the needle may be.</summary>
     static void Tractor(SKCanvas canvas, bool isWorn)
     {
-        canvas.GrandfathersTractor(778, 974, 250, Hex("3AA8B0"), isWorn, hasApples: false, lodger: "womans-hat", pipe: [Plum.Lighter(0.4f), Plum]);
-        if (!isWorn) canvas.Hay(889, 894, 80);
+        canvas.GrandfathersTractor(778, 1000, 250, Hex("3AA8B0"), isWorn, it => HorsesHood(it, isWorn), hasApples: false, lodger: "womans-hat", pipe: [Plum.Lighter(0.4f), Plum]);
+        if (!isWorn) canvas.Hay(884, 920, 96);
     }
 
-    /// <summary>His place is on the right. Before he comes, his blanket and a boot that he likes to chew keep it free.</summary>
+    /// <summary>It has lived among horses for so long.</summary>
+    static void HorsesHood(SKCanvas canvas, bool isAsleep)
+    {
+        var paint = Hex("3AA8B0");
+        canvas.Soft("M-104-132Q-108-164-94-168Q-80-156-80-130Z", paint.Lighter(0.15f), 5);
+        using var hood = Svg("M-126-74V-112Q-126-136-100-136H14V-60H-112Q-126-60-126-74Z");
+        canvas.Shape(hood, paint.Lighter(0.5f), paint.Lighter(0.1f), paint, paint.Mix(Plum, 0.35f));
+        for (var i = 0; i < 5; i++) canvas.Limb($"M{i * 16 - 66}-138Q{i * 16 - 44}-132 {i * 16 - 46}-106", 13, Straw.Mix(Wood, i % 2 * 0.4f));
+        if (isAsleep)
+        {
+            using var lid = Svg("M-100-104Q-90-94-80-104");
+            canvas.ShapeLine(lid, 5, Plum);
+        }
+        else canvas.BrightEye(-90, -106, 10);
+        using var smile = Svg("M-114-78Q-100-66-84-76");
+        canvas.ShapeLine(smile, 4, Plum);
+    }
+
+    /// <summary>Before he comes, there are his cushion, his bowl and what he likes best.</summary>
     static void Toffee(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(860, 1406, scale: 0.6f);
         if (!isWorn)
         {
+            using var place = canvas.At(852, 1470, scale: 0.7f);
             canvas.SpottedDog();
             return;
         }
-        canvas.Body("M-64-26Q0-38 64-26L68 24Q34 34 0 26T-68 24Z", Hex("4A8CE0"));
-        foreach (var x in (int[])[-44, 44]) canvas.Straight(x, -27, x * 1.06f, 24, 8, Hex("FFE2A0"));
-        canvas.Thing("hiking-boot", 2, -58, 96, turn: -8);
+        canvas.GroundShadow(850, 1468, 62);
+        canvas.Thing("bone", 850, 1408, 96, turn: -14);
+        canvas.Body("M798 1426H902L914 1466Q850 1478 786 1466Z", Hex("4A8CE0"));
+        canvas.Oval(850, 1426, 52, 9, Hex("2A4A9A"));
+        canvas.Thing("paw-prints", 850, 1450, 36);
     }
 
     static void EveningSunflower(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(-14, -292);
+        using var place = canvas.At(-14, -248);
         if (!isWorn) canvas.Glow(250, 1060, 66, Hex("FFF0A0"), Hex("FFD060", 120), Hex("FFD060", 0));
         using var weathered = canvas.Weathered(isWorn);
         canvas.Sunflower(250, 1228, 226, isWorn);
@@ -265,7 +331,7 @@ sealed class SunsetStables : Place
             return;
         }
         using var place = canvas.At(432, 1208);
-        canvas.FriendlyHorse(Hex("FFD48C"), Colors("8E4640 A85A48 8E4640 B8664C 8E4640 A85A48"), Hex("5A2E44"), Hex("FFF0D8"));
+        canvas.FriendlyHorse(Hex("F6AC52"), Colors("8E4640 A85A48 8E4640 B8664C 8E4640 A85A48"), Hex("5A2E44"), Hex("FFF0D8"));
         canvas.Thing("sunflower", 84, -216, 44);
     }
 
@@ -329,7 +395,7 @@ sealed class SunsetStables : Place
 
     static void Apples(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(-328, -36, scale: 0.8f);
+        using var place = canvas.At(-328, -2, scale: 0.8f);
         if (!isWorn) canvas.CiderAppleHeap(844, 1154, 126, 3, 20);
         using (canvas.Fading(isWorn)) canvas.Stand("basket", 844, 1228, 146);
         if (isWorn) canvas.Cobweb(808, 1084, 54);
@@ -338,7 +404,7 @@ sealed class SunsetStables : Place
     /// <summary>Its back is a sun of wood; the real one is watched from the other side.</summary>
     static void SunBench(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(796, 1460);
+        using var place = canvas.At(696, 1462, scale: 0.78f);
         canvas.GroundShadow(0, 0, 118);
         using var weathered = canvas.Weathered(isWorn);
         foreach (var x in new[] { -96, 96 }) canvas.Rod(x, -4, x, -70, 17, Wood);
