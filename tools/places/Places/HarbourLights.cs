@@ -40,10 +40,10 @@ sealed class HarbourLights : Place
         {
             using var near = Svg(NearLand);
             using var inside = canvas.Inside(near);
-            canvas.Oval(540, 1480, 430, 170, Hex("FFB070", 120), blur: 70); // the whole square is warm now
+            canvas.Oval(540, 1470, 430, 160, Hex("FF8CB4", 130), blur: 70); // the whole square is warm now
         });
         Light(1, canvas => QuayLamps(canvas, isLit: true));
-        Light(1, canvas => canvas.Oval(254, 1424, 150, 36, Hex("FFB060", 150), blur: 22));
+        Light(1, canvas => canvas.Oval(254, 1424, 150, 36, Hex("FF7C90", 170), blur: 22));
         Stand(7, 314, 684, new(300, 170), Liner);
         Stand(8, Lady.X, Lady.Y, new(250, 572), (canvas, isWorn) => canvas.SpoolLady(isWorn));
         Stand(6, WheelX, WheelFoot, new(252, 278), (canvas, isWorn) => canvas.BigWheel(0, 0, WheelRadius, isWorn, Hex("8A9CFF"), isTurning: true));
@@ -92,6 +92,7 @@ sealed class HarbourLights : Place
     /// <summary>What stays as it is, whoever lights a torch.</summary>
     static void Front(SKCanvas canvas)
     {
+        NeedleStars(canvas);
         QuayLamps(canvas, isLit: false);
         GoldThread(canvas);
         Foreground(canvas);
@@ -154,7 +155,6 @@ sealed class HarbourLights : Place
             float x = chance.Next(1080), y = chance.Next(-240, 520), size = chance.Between(1, 3.2f);
             canvas.Disc(x, y, size, White.WithAlpha((byte)chance.Next(90, 230)));
         }
-        NeedleStars(canvas);
         foreach (var (x, y, width) in new[] { (90, 600, 260), (420, 640, 300), (700, 620, 280), (250, 655, 340) }) canvas.Billow(x, y, width, Hex("F8C4DC"), Hex("8468C8"));
     }
 
@@ -309,7 +309,7 @@ sealed class HarbourLights : Place
             CompassRose(canvas);
             canvas.Shape(ground, Hex("7A58D0", 50), Hex("6A48C0", 90), Hex("4A38B0", 140), Hex("1E2074", 200));
             canvas.Oval(824, 956, 136, 13, Night.WithAlpha(130), blur: 8); // below the house
-            foreach (var (x, y) in new[] { (540, 1400), (70, 1500), (1016, 1500) }) canvas.Oval(x, y, 260, 80, Hex("FFC080", 110), blur: 45);
+            foreach (var (x, y) in new[] { (540, 1400), (70, 1500), (1016, 1500) }) canvas.Oval(x, y, 260, 80, Hex("FF9CC4", 110), blur: 45);
         }
         foreach (var land in new[] { far, near })
         {

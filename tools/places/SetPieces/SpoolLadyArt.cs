@@ -32,6 +32,9 @@ static class SpoolLadyArt
         canvas.Soft("M26-194Q52-188 68-158Q84-126 70-104Q58-98 46-112Q50-136 34-158Z", Copper.Lighter(0.2f), 9);
         if (!isAsleep) Thread(canvas);
         Grip(canvas, 34, -104);
+        if (isAsleep) return;
+        foreach (var edge in (string[])["M-50-282Q-62-244-56-204", "M-98-234Q-99-188-77-150", "M-43-264Q-44-240-30-226", "M-50-108Q-62-62-84-8", "M-98-290Q-88-250-80-240"])
+            canvas.Gloss(edge, 6, 210); // her own torch shines on her
     }
 
     static void Pedestal(SKCanvas canvas, bool isAsleep)
