@@ -21,10 +21,10 @@ sealed class SandcastleCove : Place
     {
         Light(5, Moat);
         Glints(0, 46, (260, 660), (880, 700), (800, 740), (420, 1720), (760, 1800), (560, 1640));
-        Object(5, new(225, 430, 695, 908), GrandSandcastle);
+        Object(5, new(202, 338, 742, 934), GrandSandcastle);
         Object(7, new(722, 342, 912, 820), RoyalKite);
-        Object(4, new(168, 930, 356, 1110), ArchitectCrab);
-        Object(2, new(372, 900, 632, 1130), DoorShell);
+        Object(2, new(378, 778, 610, 1058), DoorShell);
+        Object(4, new(168, 954, 356, 1134), ArchitectCrab);
         Object(1, new(640, 850, 916, 1166), StripedParasol);
         Object(3, new(492, 1116, 664, 1274), CoolWatermelon);
         Object(6, new(170, 1140, 326, 1302), BeachBall);
@@ -152,9 +152,18 @@ sealed class SandcastleCove : Place
         }
     }
 
+    static SKAutoCanvasRestore AtMoat(SKCanvas canvas)
+    {
+        var place = canvas.At(472, 880);
+        canvas.Scale(1.06f, 1.15f);
+        canvas.Translate(-460, -880);
+        return place;
+    }
+
     /// <summary>Around the castle, from the sea to the sea. Without the tide it is dry.</summary>
     static void Ditch(SKCanvas canvas, SKColor rim, SKPaint bed)
     {
+        using var place = AtMoat(canvas);
         using SKPath way = Svg("M196 792Q140 850 150 904Q184 1006 460 1006Q720 1006 790 934L800 896L738 868Q734 886 718 904Q660 958 460 958Q240 956 210 896Q204 850 240 792Z"),
             banks = Svg("M176 822Q140 856 150 904Q184 1006 460 1006Q720 1006 786 930M732 866Q734 888 718 904Q660 958 460 958Q240 956 210 896Q204 860 228 826");
         bed.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 5); // its ends dissolve in the sea
@@ -172,6 +181,7 @@ sealed class SandcastleCove : Place
     static void Moat(SKCanvas canvas)
     {
         using (var sea = SeaPaint()) Ditch(canvas, White, sea);
+        using var place = AtMoat(canvas);
         foreach (var (x, y) in ((int, int)[])[(206, 806), (786, 884)]) canvas.Oval(x, y, 50, 24, Hex("9CF0E4", 150), blur: 14);
         foreach (var (x, y, half) in ((int, int, int)[])[(270, 978, 30), (370, 988, 24), (580, 984, 34), (690, 956, 22), (182, 896, 10)])
             canvas.Straight(x - half, y, x + half, y, 4, White.WithAlpha(190));
@@ -231,8 +241,9 @@ sealed class SandcastleCove : Place
 
     static void GrandSandcastle(SKCanvas canvas, bool isWorn)
     {
-        if (isWorn) canvas.SatOnCastle(460, 900);
-        else canvas.CrabsCastle(460, 900);
+        using var place = canvas.At(472, 903, scale: 1.15f);
+        if (isWorn) canvas.SatOnCastle(0, 0);
+        else canvas.CrabsCastle(0, 0);
     }
 
     static void RoyalKite(SKCanvas canvas, bool isWorn)
@@ -288,6 +299,7 @@ sealed class SandcastleCove : Place
 
     static void ArchitectCrab(SKCanvas canvas, bool isWorn)
     {
+        using var lower = canvas.At(0, 24);
         using (canvas.Weathered(isWorn)) Plan(canvas, 322, 1070, isBegun: isWorn);
         if (isWorn)
         {
@@ -327,43 +339,32 @@ sealed class SandcastleCove : Place
     /// <summary>The castle's front door. Who knocks at it can hear the sea.</summary>
     static void DoorShell(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(500, 1120);
-        canvas.Oval(12, 0, 138, 18, Sunlight.Plum.WithAlpha(120), blur: 9);
-        if (isWorn)
+        using var place = canvas.At(472, 922);
+        for (var step = 0; step < 8; step++) // driftwood over the moat
         {
-            using (canvas.At(-98, -2, -7)) canvas.SandTower(0, 0, 52, 74);
-            using var heap = Svg("M44 4Q50-30 76-34Q92-62 108-36Q134-26 140 4Q90 14 44 4Z");
-            canvas.SandWall(heap);
-            using var faded = canvas.Weathered(true);
-            using var fallen = canvas.At(4, 2, turn: 24, scale: 0.86f);
-            canvas.GreatScallop(Coral);
-            using var crack = Svg("M-30-140L-8-104L-26-76L0-44");
-            canvas.ShapeLine(crack, 6, Sunlight.Plum);
-            return;
+            if (isWorn && step is not (1 or 2 or 6)) continue;
+            float y = 14 + step * 16, half = 48 + step * 3.4f;
+            using var plank = canvas.At(0, y, turn: isWorn ? step * 5 - 12 : step % 3 - 1);
+            canvas.Straight(5 - half, 8, half + 5, 8, 14, Sunlight.Plum.WithAlpha(90));
+            canvas.Rod(-half, 0, half, 0, 14, step % 3 == 1 ? Hex("D8A070") : Hex("E8B47C"));
         }
-        for (var step = 0; step < 7; step++) // driftwood over the moat
-        {
-            float y = -206 + step * 15, half = 42 + step * 3, x = -34 + step * 4;
-            canvas.Straight(x - half + 5, y + 8, x + half + 5, y + 8, 13, Sunlight.Plum.WithAlpha(90));
-            canvas.Rod(x - half, y + step % 2 * 2, x + half, y - step % 2 * 2, 13, step % 3 == 1 ? Hex("D8A070") : Hex("E8B47C"));
-        }
-        using (var wall = Svg("M-128 4V-72H-112V-86H-90V-72H-68V-88H68V-72H90V-86H112V-72H128V4Z")) canvas.SandWall(wall);
-        foreach (var side in (int[])[-1, 1])
-        {
-            canvas.SandTower(side * 102, 0, 50, 104);
-            canvas.DripSpire(side * 102, -100, 40, 38);
-        }
-        canvas.GreatScallop(Hex("FF6C90"));
-        canvas.OvalLine(0, -52, 15, 17, 7, Gold.Mix(Sunlight.Plum, 0.3f));
-        canvas.OvalLine(-1, -53, 15, 17, 4, Gold.Lighter(0.3f));
-        canvas.Ball(0, -70, 9, Gold.Lighter(0.6f), Gold.Mix(Sunlight.Plum, 0.2f));
+        if (isWorn) canvas.Oval(64, 104, 76, 14, Sunlight.Plum.WithAlpha(120), blur: 7);
+        using var faded = canvas.Weathered(isWorn);
+        using var fallen = isWorn ? canvas.At(52, 102, turn: 24, scale: 0.8f) : canvas.At(0, 0, scale: 0.8f);
+        canvas.GreatScallop(isWorn ? Coral : Hex("FF6C90"));
+        canvas.OvalLine(0, -52, 15, 17, 8, Gold.Mix(Sunlight.Plum, 0.3f));
+        canvas.OvalLine(-1, -53, 15, 17, 5, Gold.Lighter(0.3f));
+        canvas.Ball(0, -70, 10, Gold.Lighter(0.6f), Gold.Mix(Sunlight.Plum, 0.2f));
+        if (!isWorn) return;
+        using var crack = Svg("M-30-140L-8-104L-26-76L-12-60");
+        canvas.ShapeLine(crack, 6, Sunlight.Plum);
     }
 
     static void StripedParasol(SKCanvas canvas, bool isWorn)
     {
         using var faded = canvas.Weathered(isWorn);
         Towel(canvas);
-        canvas.Parasol(764, 1156, 244, Hex("8A62EE"), hasCloth: !isWorn);
+        canvas.Parasol(786, 1160, 244, Hex("8A62EE"), hasCloth: !isWorn);
     }
 
     static void Towel(SKCanvas canvas)
