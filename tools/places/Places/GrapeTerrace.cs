@@ -272,15 +272,15 @@ sealed class GrapeTerrace : Place
         if (isWaiting)
         {
             using (canvas.Weathered(true))
-            using (canvas.At(0, 0, turn: 9)) canvas.Stand("bicycle", 0, 0, 205);
+            using (canvas.At(0, 0, turn: 9)) canvas.Bicycle(Hex("F0445E"), isWorn: true);
             canvas.Climber("M-96 4Q-56-56-6-36Q54-26 74-96Q74-136 54-156", 22, LeafageArt.Ivy);
             return;
         }
-        foreach (var (x, turn) in new[] { (-82, -62), (-64, -48), (-48, -36) }) canvas.Thing("baguette-bread", x, -124, 64, turn);
-        canvas.Stand("bicycle", 0, 0, 210);
-        canvas.Rod(-66, -76, -55, -34, 6, Hex("8A90A8")); // its carrier
-        canvas.Rod(-92, -74, -32, -74, 7, Hex("8A90A8"));
-        canvas.Thing("basket", -62, -103, 62, shadow: 2);
+        foreach (var (x, turn) in new[] { (-92, -62), (-74, -48), (-58, -36) }) canvas.Thing("baguette-bread", x, -134, 64, turn);
+        canvas.GroundShadow(0, 0, 92);
+        canvas.Bicycle(Hex("F0445E"));
+        canvas.Rod(-42, -100, -78, -88, 6, Hex("5A3450"));
+        canvas.Thing("basket", -70, -114, 62, shadow: 2);
     }
 
     /// <summary>He lives in a barrel, and has found what he was named after.</summary>
@@ -370,28 +370,37 @@ sealed class GrapeTerrace : Place
         GuestsChair(canvas, 672, 1440, isBroken: false);
     }
 
-    /// <summary>From the side, turned to the table on its left.</summary>
+    /// <summary>The largest heart that fits into a chair's back. It is turned to us: sit down.</summary>
     static void GuestsChair(SKCanvas canvas, float x, float foot, bool isBroken)
     {
         using var place = canvas.At(x, foot);
-        SKColor wood = Hex("9A5240"), far = Hex("74384A");
-        canvas.GroundShadow(0, -6, 58);
+        SKColor wood = Hex("B8684A"), far = Hex("7E4048");
+        canvas.GroundShadow(2, -8, 62);
         if (isBroken) // one of its legs lies before it
         {
-            canvas.Rod(-66, 14, -8, 20, 13, wood);
-            canvas.RotateDegrees(-9, 44, 0);
+            canvas.Rod(-62, 12, -6, 18, 13, wood);
+            canvas.RotateDegrees(-9, 34, 0);
         }
-        canvas.Rod(-24, -72, -28, -20, 12, far);
-        canvas.Rod(36, -72, 42, -20, 12, far);
-        canvas.Rod(22, -90, 34, -196, 12, far);
-        canvas.Body("M24-132L44-118L52-196Q54-212 44-218L38-222Q30-226 30-214Z", Hex("C8705A"));
-        canvas.Body("M-54-78Q-44-98-30-98H30Q46-96 46-84L42-70Q40-62 30-62H-46Q-58-64-54-78Z", wood);
-        if (!isBroken) canvas.Body("M-50-88Q-40-112-24-112H22Q36-110 34-98Q32-82 18-82H-40Q-54-80-50-88Z", Hex("F0668A"));
-        if (!isBroken) canvas.Rod(-44, -66, -48, 0, 13, wood);
-        canvas.Rod(36, -66, 44, 0, 13, wood);
-        canvas.Rod(40, -74, 56, -206, 13, wood);
+        foreach (var (leg, top) in new[] { (-30, -84), (46, -80) }) canvas.Rod(leg, top, leg, -22, 12, far);
+        using (var arch = Svg("M-32-92L-38-176Q-40-234 8-238Q58-234 56-172L50-88"))
+        {
+            if (!isBroken) foreach (var bar in (int[])[-16, 9, 34]) canvas.Rod(bar, -100, bar, -222, 7, far.Mix(wood, 0.4f));
+            else canvas.Rod(34, -100, 36, -222, 7, far);
+            canvas.Rod(arch, 14, wood);
+        }
+        canvas.Rod(-32, -120, 50, -116, 9, wood);
+        if (!isBroken) canvas.Thing("red-heart", 9, -174, 66, shadow: 3);
+        canvas.Soft("M38-70L54-102V-86L38-54Z", far, 2);
+        canvas.Soft("M-58-76L38-70V-54L-58-60Z", wood, 3);
+        canvas.Soft("M-58-76L-34-108L54-102L38-70Z", wood.Lighter(0.3f), 4);
+        if (!isBroken)
+        {
+            canvas.Soft("M-50-80Q-54-92-34-114Q10-120 46-110Q52-100 34-76Q-10-66-50-80Z", Hex("F0668A"), 9);
+            canvas.Rod(-49, -62, -51, 0, 13, wood);
+        }
+        canvas.Rod(31, -58, 33, 4, 13, wood);
         if (isBroken) return;
-        foreach (var (leafX, turn) in new[] { (24, 200), (34, 160), (56, 200), (64, 160) }) canvas.VineLeaf(leafX, -212, 22, turn, Leaf);
-        canvas.Thing("red-heart", 45, -220, 42, shadow: 2);
+        foreach (var (leafX, leafY, turn) in new[] { (-40, -186, 250), (-32, -212, 290), (-10, -236, 330), (10, -242, 20), (32, -234, 50), (50, -212, 80), (57, -184, 110) })
+            canvas.VineLeaf(leafX, leafY, 25, turn, Leaf);
     }
 }

@@ -50,21 +50,31 @@ sealed class TeaGarden : Place
 
     public TeaGarden()
     {
-        foreach (var (id, x, y, reach) in ((int, int, int, int)[])[(1, 390, 900, 470), (6, 770, 800, 270), (2, 830, 1030, 260), (4, 838, 1360, 620), (4, 1000, 890, 240)])
-            Light(id, canvas => canvas.Reveal(x, y, reach, Hex("FFECC8"), ByDaylight.Value));
-        Light(5, FullPond);
-        Light(1, canvas => canvas.LampReflection(390, 866, Hex("FFD070", 170)));
-        Light(3, canvas =>
-        {
-            foreach (var (x, y, size) in ((int, int, float)[])[(66, 1130, 0.52f), (458, 1078, 0.3f)]) LotusFlower(canvas, x, y, size);
-        });
+        // the game lays them over each other in this order: what shows the empty pond comes before the full one
+        Light(1, canvas => Reveal(canvas, 390, 900, 470));
+        Light(2, canvas => Reveal(canvas, 830, 1030, 260));
         Light(4, canvas =>
         {
+            Reveal(canvas, 838, 1360, 620);
+            Reveal(canvas, 1000, 890, 240);
             canvas.Oval(846, 1434, 150, 38, Hex("FFE08A", 150), blur: 22);
             canvas.Glow(838, 1276, 260, Hex("FFD890", 190), Hex("FFB070", 80), Hex("FFB070", 0));
             SmallLanterns(canvas);
         });
-        Light(6, canvas => canvas.CherryPetals(new(590, 806, 880, 880), 70));
+        Light(6, canvas =>
+        {
+            Reveal(canvas, 770, 800, 270);
+            canvas.CherryPetals(new(590, 806, 880, 880), 70);
+        });
+        Light(5, canvas =>
+        {
+            FullPond(canvas);
+            canvas.LampReflection(390, 866, Hex("FFD070", 170));
+        });
+        Light(3, canvas =>
+        {
+            foreach (var (x, y, size) in ((int, int, float)[])[(66, 1130, 0.52f), (458, 1078, 0.3f)]) LotusFlower(canvas, x, y, size);
+        });
         Object(6, new(612, 456, 922, 812), LateBlossom);
         Object(1, new(164, 410, 580, 862), (canvas, isWorn) => canvas.StrawHatTeaHouse(372, 858, isWorn));
         Filler(new(0, 780, 640, 880), canvas => canvas.MorningMist(270, 826, 350, 26, 190));
@@ -77,6 +87,8 @@ sealed class TeaGarden : Place
         Glimmer(4, 838, 1250, 72, Hex("FFE9A0"));
         Glints(5, 44, (90, 930), (270, 1080), (430, 920), (120, 1180));
     }
+
+    static void Reveal(SKCanvas canvas, float x, float y, float reach) => canvas.Reveal(x, y, reach, Hex("FFECC8"), ByDaylight.Value);
 
     public override SKPoint[] Feet => [new(424, 1496), new(664, 1496)];
 
@@ -420,7 +432,7 @@ sealed class TeaGarden : Place
     static void SmallLanterns(SKCanvas canvas)
     {
         foreach (var (x, y) in ((int, int)[])
-            [(1050, 950), (1040, 1066), (894, 1092), (1046, 1290), (40, 1440), (960, 1520), (110, 1552), (770, 1566), (300, 1586), (662, 1600), (392, 1612)])
+            [(1050, 950), (1040, 1066), (1046, 1290), (40, 1440), (960, 1520), (110, 1552), (770, 1566), (300, 1586), (662, 1600), (392, 1612)])
             SmallLantern(canvas, x, y, y / 1500f);
     }
 

@@ -33,7 +33,6 @@ static class BicycleArt
     static void Wheel(SKCanvas canvas, SKPoint hub)
     {
         using var place = canvas.At(hub.X, hub.Y);
-        canvas.Disc(0, 0, 32, White.WithAlpha(90));
         for (var turn = 0; turn < 180; turn += 30)
         {
             var rim = OnCircle(0, 0, 31, turn);

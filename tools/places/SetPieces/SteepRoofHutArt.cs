@@ -24,7 +24,12 @@ static class SteepRoofHutArt
 
     static void Roof(SKCanvas canvas, SKColor color)
     {
-        canvas.Box(new(60, -336, 92, -200), 4, Hex("E8D4E0"), Hex("A88AB0")); // chimney
+        canvas.Box(new(58, -336, 94, -200), 4, Hex("C86A5E"), Hex("8A4668")); // chimney
+        for (var row = 0; row < 7; row++)
+        {
+            canvas.Straight(60, -318 + row * 12, 92, -318 + row * 12, 2, Hex("F4B8A4", 170));
+            foreach (var joint in (int[])[68, 86]) canvas.Straight(joint + row % 2 * 8 - 4, -318 + row * 12, joint + row % 2 * 8 - 4, -307 + row * 12, 2, Hex("F4B8A4", 130));
+        }
         canvas.Box(new(53, -346, 99, -330), 7, Colors("FFFFFF CFE2FF"));
         using var slope = Svg("M-34-300L72-284L176-6L84 0Z");
         canvas.RoundedShape(slope, 8, color, color.Mix(Shadow, 0.3f));
