@@ -319,9 +319,9 @@ sealed class RainbowFair : Place
         }
         using var weather = canvas.Weathered(true);
         canvas.GroundShadow(0, 0, 96);
-        using (canvas.At(-78, -6, turn: 62)) canvas.BalloonBasket(52, ropes: 34);
-        using var lying = canvas.At(-36, -40, turn: 84, scale: 0.6f);
-        canvas.Scale(0.56f, 1); // most of its air is gone
+        using (canvas.At(-84, -10, turn: 74)) canvas.BalloonBasket(52, ropes: 34);
+        using var lying = canvas.At(-38, -24, turn: 91, scale: 0.62f);
+        canvas.Scale(0.42f, 1); // most of its air is gone
         canvas.BalloonCloth(Cloth, isLit: false);
     }
 

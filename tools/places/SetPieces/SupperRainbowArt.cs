@@ -29,7 +29,7 @@ static class SupperRainbowArt
         }
         using var fade = new SKPaint { BlendMode = SKBlendMode.DstIn };
         fade.Shader = Gradients.Down(y - 40, y + down, [White, White.Clear()]);
-        canvas.DrawRect(new(x - radius - from, y - 40, x, y + down + 2), fade); // its left foot is lost in the clouds
+        canvas.DrawRect(new(x - radius - from, y - 40, isPale ? x + radius + from : x, y + down + 2), fade); // what doesn't reach the table is lost in the clouds
         canvas.Restore();
 
         IEnumerable<SKPoint> Edge(float band)
