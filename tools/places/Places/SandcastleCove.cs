@@ -49,8 +49,8 @@ sealed class SandcastleCove : Place
     /// <summary>He has something to build again: a lantern for every guest, and strings of what the tide brought.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        SKPoint[] pegs = [new(150, 306), new(620, 306)];
-        canvas.ShellString(pegs[0], pegs[1], 56);
+        SKPoint[] pegs = [new(150, 256), new(620, 256)];
+        canvas.ShellString(pegs[0], pegs[1], 50);
         foreach (var peg in pegs) canvas.Ball(peg.X, peg.Y, 13, Gold.Lighter(0.5f), Hex("C8703A"));
         foreach (var (x, y, width) in ((int, int, int)[])
             [(190, 1560, 70), (90, 1580, 54), (836, 1520, 64), (900, 1450, 56), (60, 1290, 56)])

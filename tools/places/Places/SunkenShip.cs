@@ -35,7 +35,6 @@ sealed class SunkenShip : Place
 
     public SunkenShip()
     {
-        Light(1, ShipsLight);
         Put(1, new(162, 262, 742, 880), Ship, sand: [(560, 880, 176), (306, 884, 160), (712, 874, 36)]);
         Put(6, new(702, 664, 918, 920), Tenant, 300, Rose);
         Put(2, new(165, 858, 425, 1020), Railing, 260, Coral);
@@ -44,6 +43,7 @@ sealed class SunkenShip : Place
         Put(3, new(424, 924, 624, 1160), Compass, 300, Gold);
         Put(5, new(168, 1060, 440, 1322), Anchor, 400, Gold, (296, 1302, 126));
         Put(7, new(650, 1092, 918, 1406), Otto, 440, Coral);
+        Light(1, ShipsLight);
         Glimmer(0, 140, 1720, 44, Hex("FFF6C0"));
         Glimmer(1, 298, 714, 54, Hex("FFE08A"), 0.5f);
     }
@@ -236,7 +236,14 @@ sealed class SunkenShip : Place
         canvas.SaveLayer(light);
         canvas.Glow(450, 640, 600, Hex("FFA850", 120), Hex("FF9A40", 48), Hex("FF9A40", 0));
         canvas.Rays(450, 600, 560, 14, Hex("FFD890", 50));
-        canvas.Oval(450, 930, 380, 60, Hex("FF9A50", 80), blur: 26);
+        canvas.Oval(450, 940, 420, 90, Hex("FF8A40", 90), blur: 34);
+        foreach (var (x, width) in ((int, int)[])[(300, 66), (560, 44), (640, 36)]) // out of her windows
+        {
+            using var beam = Polygon(new(x - width, 900), new(x + width, 900), new(x + width * 2.6f + (x - 450) * 0.3f, 1500), new(x - width * 2.6f + (x - 450) * 0.3f, 1500));
+            using var paint = Strokes.Fill(900, 1500, Hex("FFC060", 110), Hex("FFA050", 50), Hex("FFA050", 0));
+            paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 12);
+            canvas.DrawPath(beam, paint);
+        }
         canvas.Restore();
     }
 
