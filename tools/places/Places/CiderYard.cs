@@ -20,7 +20,7 @@ sealed class CiderYard : Place
     /// <summary>From the press to the pond, past everybody who is thirsty.</summary>
     static readonly LaneStop[] Channel = [.. LaneArt.Smooth(
     [
-        new(634, 790, 20), new(654, 830, 24), new(628, 900, 30), new(590, 980, 34), new(606, 1080, 40), new(652, 1170, 46), new(658, 1260, 50),
+        new(621, 806, 16), new(650, 842, 24), new(628, 900, 30), new(590, 980, 34), new(606, 1080, 40), new(652, 1170, 46), new(658, 1260, 50),
         new(630, 1350, 56), new(612, 1450, 62), new(626, 1550, 72), new(660, 1640, 96), new(690, 1700, 130),
     ])];
 
@@ -41,7 +41,7 @@ sealed class CiderYard : Place
         Light(1, FreshJuice);
         Light(2, ApplesOnTheWater);
         Smoke(6, 747, 651, radius: 15, height: 74);
-        Glints(1, 20, (646, 862), (600, 1040), (655, 1215), (640, 1320), (616, 1460));
+        Glints(1, 10, (646, 862), (600, 1040), (655, 1215), (640, 1320), (616, 1460));
         Glints(0, 56, (150, 1700), (610, 1660), (700, 1760), (240, 1800), (640, 1850));
         foreach (var (x, y, start) in ((int, int, float)[])[(664, 1856, 0), (1030, 1868, 0.4f)])
             Moving(2, Around(x, y, 90, 90), Motion.Bob(9, 2.4f, start), canvas => canvas.BobbingApple(x, y, 22, x));

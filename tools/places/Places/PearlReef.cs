@@ -1,5 +1,6 @@
 using static Velmora.Game.Art.Outlines;
 using static Velmora.Game.Art.Palette;
+using static Velmora.Places.NightRevealArt;
 
 namespace Velmora.Places;
 
@@ -30,14 +31,14 @@ sealed class PearlReef : Place
         foreach (var (id, x, y, reach, color) in ((int, int, int, int, string)[])
             [(3, 730, 1000, 230, "FFC0D0"), (7, 270, 1000, 230, "FFF0B0"), (5, 500, 1240, 330, "FFECB8"), (2, 800, 1250, 250, "FFE0C0"), (6, 250, 1290, 230, "FFC8F0"), (4, 820, 1450, 250, "FFE0E8")])
             Light(id, canvas => canvas.Reveal(x, y, reach, Hex(color), ByMoonlight.Value));
-        Object(1, new(225, 262, 675, 778), Castle);
-        Object(8, new(688, 418, 918, 812), Guide);
-        Object(3, new(626, 722, 836, 1008), Norbert);
-        Object(7, new(164, 770, 450, 1014), StripedPage);
-        Object(5, new(362, 920, 640, 1272), Trident);
-        Object(2, new(682, 990, 918, 1276), ChoirShell);
-        Object(6, new(164, 1058, 372, 1306), CourtPainter);
-        Object(4, new(722, 1300, 918, 1466), ShyOyster);
+        Object(1, new(225, 262, 675, 778), InTheDark(Castle));
+        Object(8, new(688, 418, 918, 812), InTheDark(Guide));
+        Object(3, new(626, 722, 836, 1008), InTheDark(Norbert));
+        Object(7, new(164, 770, 450, 1014), InTheDark(StripedPage));
+        Object(5, new(362, 920, 640, 1272), InTheDark(Trident));
+        Object(2, new(682, 990, 918, 1276), InTheDark(ChoirShell));
+        Object(6, new(164, 1058, 372, 1306), InTheDark(CourtPainter));
+        Object(4, new(722, 1300, 918, 1466), InTheDark(ShyOyster));
         Movements();
     }
 

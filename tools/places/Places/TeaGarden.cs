@@ -1,5 +1,6 @@
 using static Velmora.Game.Art.Outlines;
 using static Velmora.Game.Art.Palette;
+using static Velmora.Places.NightRevealArt;
 
 namespace Velmora.Places;
 
@@ -75,15 +76,15 @@ sealed class TeaGarden : Place
         {
             foreach (var (x, y, size) in ((int, int, float)[])[(66, 1130, 0.52f), (458, 1078, 0.3f)]) LotusFlower(canvas, x, y, size);
         });
-        Object(6, new(612, 456, 922, 812), LateBlossom);
-        Object(1, new(164, 410, 580, 862), (canvas, isWorn) => canvas.StrawHatTeaHouse(372, 858, isWorn));
-        Filler(new(0, 780, 640, 880), canvas => canvas.MorningMist(270, 826, 350, 26, 190));
-        Object(5, new(452, 806, 640, 1056), (canvas, isWorn) => canvas.BambooOrgan(548, 1042, isWorn));
-        Object(2, new(672, 840, 918, 1060), Teapot);
-        Object(8, new(164, 880, 344, 1036), Swan);
-        Object(3, new(548, 1062, 746, 1222), PinkLotus);
-        Object(7, new(164, 1018, 376, 1344), WhisperingBamboo);
-        Object(4, new(772, 1128, 920, 1440), WelcomeLantern);
+        Object(6, new(612, 456, 922, 812), InTheDark(LateBlossom));
+        Object(1, new(164, 410, 580, 862), InTheDark((canvas, isWorn) => canvas.StrawHatTeaHouse(372, 858, isWorn)));
+        Filler(new(0, 780, 640, 880), canvas => canvas.MorningMist(270, 826, 350, 26, 80));
+        Object(5, new(452, 806, 640, 1056), InTheDark((canvas, isWorn) => canvas.BambooOrgan(548, 1042, isWorn)));
+        Object(2, new(672, 840, 918, 1060), InTheDark(Teapot));
+        Object(8, new(164, 880, 344, 1036), InTheDark(Swan));
+        Object(3, new(548, 1062, 746, 1222), InTheDark(PinkLotus));
+        Object(7, new(164, 1018, 376, 1344), InTheDark(WhisperingBamboo));
+        Object(4, new(772, 1128, 920, 1440), InTheDark(WelcomeLantern));
         Glimmer(4, 838, 1250, 72, Hex("FFE9A0"));
         Glints(5, 44, (90, 930), (270, 1080), (430, 920), (120, 1180));
     }

@@ -5,6 +5,15 @@ namespace Velmora.Places;
 
 static class NightRevealArt
 {
+    /// <summary>As long as a thing waits, it stands in the dark like the land around it.</summary>
+    public static Action<SKCanvas, bool> InTheDark(Action<SKCanvas, bool> draw) => (canvas, isWorn) =>
+    {
+        using var night = new SKPaint { ColorFilter = isWorn ? SKColorFilter.CreateLighting(Hex("C0C8F4"), SKColors.Black) : null };
+        canvas.SaveLayer(night);
+        draw(canvas, isWorn);
+        canvas.Restore();
+    };
+
     /// <summary>A lamp at (x, y) takes the night away from the land around it, which was painted by daylight.</summary>
     public static void Reveal(this SKCanvas canvas, float x, float y, float reach, SKColor light, SKPicture land)
     {
