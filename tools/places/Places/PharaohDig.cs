@@ -37,8 +37,8 @@ sealed class PharaohDig : Place
         Put(5, 540, 990, 500, 660, (canvas, isWorn) => Large(canvas, () => canvas.OnionKing(isWorn)), sand: canvas => Large(canvas, canvas.OnionKingDrift));
         Put(3, 812, 1052, 208, 250, ZazaTheCamel, 330);
         Put(4, 250, 1130, 172, 226, VeryOldJar, 350);
-        Put(2, 478, 1222, 204, 206, CarefulPickaxe, sand: canvas => PickaxeHeap(canvas, -62));
-        Put(6, 676, 1190, 176, 186, BagOfOldButtons, 380);
+        Put(2, 456, 1222, 204, 206, CarefulPickaxe, sand: canvas => PickaxeHeap(canvas, -62));
+        Put(6, 654, 1190, 176, 186, BagOfOldButtons, 380);
         Put(7, 832, 1262, 172, 176, CarefulScorpion, 340, Burrow);
         Put(8, 540, 1432, 350, 190, MapInTheSand, 420);
         Light(5, KingsLight);
@@ -83,7 +83,7 @@ sealed class PharaohDig : Place
         canvas.Rays(540, 620, 620, 16, Hex("FFC860", 60));
         canvas.Glow(540, 1060, 420, Hex("FF9050", 60), Hex("FF8040", 30), Hex("FF8040", 0));
         canvas.Restore();
-        foreach (var (x, y, half) in ((int, int, int)[])[(250, 1126, 56), (478, 1218, 40), (676, 1186, 62), (826, 1050, 56), (832, 1258, 62), (266, 1508, 40), (814, 1508, 40)])
+        foreach (var (x, y, half) in ((int, int, int)[])[(250, 1126, 56), (456, 1218, 40), (654, 1186, 62), (826, 1050, 56), (832, 1258, 62), (266, 1508, 40), (814, 1508, 40)])
         {
             var way = new SKPoint(x - 540, (y - 820) * 0.9f);
             var far = new SKPoint(x + way.X * 0.55f, y + way.Y * 0.42f);
