@@ -66,7 +66,7 @@ sealed class PearlReef : Place
 
     public override void DrawLand(SKCanvas canvas)
     {
-        using var night = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("8C86D2"), Hex("06061C")) };
+        using var night = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("80A2DC"), Hex("04081C")) };
         canvas.DrawPicture(ByMoonlight.Value, night);
     }
 
@@ -190,8 +190,8 @@ sealed class PearlReef : Place
     static void PearlLight(SKCanvas canvas)
     {
         canvas.Reveal(Pearl.X, Pearl.Y, 1180, Hex("FFF8EC"), ByMoonlight.Value);
-        canvas.Rays(Pearl.X, Pearl.Y, 620, 22, Hex("FFF4C8", 76));
-        canvas.Glow(Pearl.X, Pearl.Y, 300, Hex("FFF6E4", 200), Hex("FFE0EA", 70), Hex("FF9CC8", 0));
+        canvas.Rays(Pearl.X, Pearl.Y, 620, 22, Hex("FFF4C8", 60));
+        canvas.Glow(Pearl.X, Pearl.Y, 280, Hex("FFF6E4", 150), Hex("FFE8EA", 50), Hex("FF9CC8", 0));
         canvas.Glow(450, 800, 150, Hex("FFF0A8", 130), Hex("FFE0A0", 0));
     }
 
@@ -204,7 +204,7 @@ sealed class PearlReef : Place
     /// <summary>Visitors follow him; without him they wait at his picture, which has lost its tail.</summary>
     static void Guide(SKCanvas canvas, bool wornOut)
     {
-        using (canvas.At(872, 806, scale: 1.2f))
+        using (canvas.At(852, 808, scale: 1.13f))
         {
             if (wornOut) WoodenDolphin(canvas);
             else
@@ -232,7 +232,7 @@ sealed class PearlReef : Place
             using var broken = Svg("M-140-280H90V-92L40-76L24-92L6-72L-8-90L-30-70L-140-90Z");
             using var rest = canvas.Inside(broken);
             using (canvas.At(5, 4)) canvas.Shape(body, Amber.Mix(Plum, 0.4f));
-            canvas.Soft("M22-168Q62-160 74-116Q48-118 30-104Z", Hex("4C9CE0"), 4);
+            canvas.Soft("M20-166Q52-158 60-118Q42-120 28-106Z", Hex("4C9CE0"), 4);
             canvas.Soft(body, Hex("6CB4F0"), 5);
             canvas.Oval(-30, -200, 9, 11, Plum);
             using var smile = Svg("M-86-172Q-62-160-42-170");

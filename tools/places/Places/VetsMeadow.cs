@@ -369,7 +369,7 @@ sealed class VetsMeadow : Place
             canvas.Thing("bucket", -170, -40, 92, shadow: 4);
             return;
         }
-        using var place = canvas.At(776, 1092, scale: 1.2f);
+        using var place = canvas.At(760, 1092, scale: 1.18f);
         using (canvas.At(90, -140)) canvas.MaresTail(Hex("FFE0A0"));
         canvas.PatientMare(Hex("C8744A"), Hex("FFE0A0"), Hex("35C2B4"), hasCold: true);
     }
@@ -377,11 +377,11 @@ sealed class VetsMeadow : Place
     /// <summary>The sun shines through it: a rainbow from her nose to the last cloud.</summary>
     static void Sneezed(SKCanvas canvas)
     {
-        const string way = "M548 912C430 960 424 800 418 690C408 520 350 400 470 290C610 160 860 170 1130 250";
+        const string way = "M534 914C424 958 424 800 418 690C408 520 350 400 470 290C610 160 860 170 1130 250";
         canvas.BlownRainbow(way, 26, 156);
         foreach (var (x, y, half, color) in ((int, int, int, string)[])[(430, 1010, 150, "FF8FB8"), (520, 1090, 170, "FFE27A"), (420, 1180, 150, "7FE8D8"), (560, 1240, 150, "A99BFF")])
             canvas.Oval(x, y, half, half * 0.36f, Hex(color, 150), blur: 34);
-        SunShadow(canvas, 776, 1080, 96, 120);
+        SunShadow(canvas, 760, 1080, 96, 120);
         HatInTheTree(canvas);
     }
 

@@ -77,7 +77,7 @@ static class ShoreFolkArt
     {
         canvas.GroundShadow(-4, 0, 50);
         canvas.Soft("M4-24Q-14-34-44-18Q-52-6-40 0Q-14-8 2-4Q20-8 46 0Q58-8 48-20Q22-34 4-24Z", skin, 6);
-        canvas.Soft("M22-168Q62-160 74-116Q48-118 30-104Z", skin, 7);
+        canvas.Soft("M20-166Q52-158 60-118Q42-120 28-106Z", skin, 7);
         using (var body = DolphinsBody())
         {
             canvas.Soft(body, skin, 14);
