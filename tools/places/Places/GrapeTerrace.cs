@@ -4,12 +4,15 @@ using static Velmora.Game.Art.Palette;
 namespace Velmora.Places;
 
 /// <summary>
-/// A hill of vines above a river, late on a summer day. Steps lead from one terrace to the next, from the castle down to a table
-/// where somebody is expected.
+/// A hill of vines above a river, at night, until its oldest vine bears again: one bunch as large as a house, and it shines over the
+/// whole valley. Steps lead from the castle down to a table where somebody is expected.
 /// </summary>
 sealed class GrapeTerrace : Place
 {
     const float Summit = 690, TableX = 494, TableTop = 1306;
+
+    /// <summary>In the middle of the bunch that shines.</summary>
+    static readonly SKPoint Lamp = new(302, 540);
 
     static readonly SKColor Honey = Hex("FFE0A8"), Plum = Sunlight.Plum;
     static readonly SKColor Leaf = Hex("6CBC40"), ThirstyLeaf = Hex("CDB25C");
@@ -48,34 +51,89 @@ sealed class GrapeTerrace : Place
         (60, 1890, 230), (1010, 1900, 240), (300, 2000, 200), (780, 1990, 200),
     ];
 
+    static readonly Lazy<SKPicture> Thirsty = new(() => Recorded(canvas => Hill(canvas, isRipe: false))), Ripe = new(() => Recorded(canvas => Hill(canvas, isRipe: true))),
+        Evening = new(() => Recorded(Sky));
+
+    static readonly SKColorFilter Night = SKColorFilter.CreateLighting(Hex("6A74C8"), Hex("0C0A34")), Dusk = SKColorFilter.CreateLighting(Hex("D0C6EE"), Hex("0C0A28"));
+
     public GrapeTerrace()
     {
-        Light(1, canvas => Vines(canvas, isRipe: true));
-        foreach (var (x, y, height) in new[] { (1016, 918, 270), (46, 1062, 270) })
-            Filler(Around(x, y - height / 2, height, height), canvas => canvas.Tree(x, y, height, Hex("4FA458")));
-        Object(2, new(430, 256, 870, 712), (canvas, isWaiting) => canvas.VioletChateau(650, 700, isWaiting));
-        Object(1, new(175, 560, 432, 800), Pergola);
-        Object(5, new(262, 770, 490, 948), Bicycle);
-        Object(7, new(690, 740, 910, 962), (canvas, isWaiting) => canvas.WaterSteps(800, 952, !isWaiting));
-        Object(6, new(175, 950, 420, 1130), Dog);
-        Object(4, new(405, 905, 545, 1135), Cheese);
-        Object(3, new(700, 950, 915, 1130), Basket);
-        Object(8, new(370, 1170, 744, 1450), Chair);
+        Light(1, GrapeLight);
+        Light(2, canvas => canvas.Oval(690, 730, 230, 40, Hex("FFE08A", 110), blur: 22)); // from its arcade
+        Light(8, canvas =>
+        {
+            canvas.Reveal(520, 1400, 560, Hex("FFF0D0"), Ripe.Value); // a candle is enough for a table
+            Shadows(canvas, (262, 1500, 46), (828, 1500, 46), (494, 1400, 96), (668, 1440, 44));
+        });
+        Put(2, new(430, 256, 870, 712), (canvas, isWaiting) => canvas.VioletChateau(650, 700, isWaiting));
+        Put(1, new(165, 320, 446, 800), (canvas, isWaiting) => canvas.LampVine(Lamp.X, 796, isWaiting));
+        Put(5, new(262, 770, 490, 948), Bicycle);
+        Put(7, new(690, 740, 910, 962), (canvas, isWaiting) => canvas.WaterSteps(800, 952, !isWaiting));
+        Put(6, new(175, 950, 420, 1130), Dog);
+        Put(4, new(405, 905, 545, 1135), Cheese);
+        Put(3, new(700, 950, 915, 1130), Basket);
+        Put(8, new(370, 1170, 744, 1450), Chair);
         foreach (var (i, x) in new[] { 760, 838 }.Index()) Splash(7, x, 926, 34, i * 0.4f);
+        Glimmer(1, Lamp.X, Lamp.Y, 70, Hex("FFF0A0", 130));
         Glimmer(8, 468, 1240, 34, Hex("FFF0A0"));
     }
 
+    /// <summary>As long as it waits, night lies on it too.</summary>
+    void Put(int positionId, SKRect box, Action<SKCanvas, bool> draw) => Object(positionId, box, (canvas, isWaiting) =>
+    {
+        using var look = new SKPaint { ColorFilter = isWaiting ? Dusk : null };
+        canvas.SaveLayer(look);
+        draw(canvas, isWaiting);
+        canvas.Restore();
+    });
+
+    static readonly (int X, int Y, int Size)[] Clouds = [(960, 300, 380), (330, 220, 250), (120, 80, 300), (760, 40, 300)];
+
     public override SKPoint[] Feet => [new(262, 1500), new(828, 1500)];
+
+    static SKPicture Recorded(Action<SKCanvas> draw)
+    {
+        using var recorder = new SKPictureRecorder();
+        draw(recorder.BeginRecording(new(0, SceneFrame.Top, 1080, SceneFrame.Bottom), useRTree: true));
+        return recorder.EndRecording();
+    }
 
     public override void DrawLand(SKCanvas canvas)
     {
-        Sky(canvas);
+        NightSky(canvas);
+        ByNight(canvas, Thirsty.Value);
+    }
+
+    static void ByNight(SKCanvas canvas, SKPicture land)
+    {
+        using var night = new SKPaint { ColorFilter = Night };
+        canvas.DrawPicture(land, night);
+    }
+
+    static void Hill(SKCanvas canvas, bool isRipe)
+    {
         Valley(canvas);
         canvas.Box(new(0, 1500, 1080, SceneFrame.Bottom), 0, Colors("8FB860 3F7A5C 3A4470 3A2858"));
         for (var i = Terraces.Length - 1; i >= 0; i--) Ground(canvas, Terraces[i]);
         DiningFloor(canvas);
-        Vines(canvas, isRipe: false);
+        Vines(canvas, isRipe);
         foreach (var ((x, width), terrace) in Steps.Zip(Terraces)) Stairs(canvas, x, terrace.At(x), width, terrace.Wall);
+        foreach (var (x, y, height) in new[] { (1016, 918, 270), (46, 1062, 270) }) canvas.Tree(x, y, height, Hex("48A070"));
+    }
+
+    /// <summary>It brings the evening back, with all its colours, and ripens every other vine.</summary>
+    static void GrapeLight(SKCanvas canvas)
+    {
+        ByNight(canvas, Ripe.Value);
+        canvas.Reveal(Lamp.X + 160, Lamp.Y, 1340, White, Evening.Value);
+        canvas.Reveal(Lamp.X + 190, Lamp.Y + 160, 1640, White, Ripe.Value);
+        canvas.Glow(Lamp.X, Lamp.Y, 400, Hex("FFF4B0", 230), Hex("FFD080", 110), Hex("FFA080", 36), Hex("FF9080", 0));
+        Shadows(canvas, (376, 936, 80), (800, 950, 96), (806, 1120, 70), (262, 1500, 46), (828, 1500, 46));
+    }
+
+    static void Shadows(SKCanvas canvas, params (int X, int Y, int Half)[] feet)
+    {
+        foreach (var (x, y, half) in feet) canvas.LongShadow(x, y, half, (x - Lamp.X) * 0.26f, 130);
     }
 
     /// <summary>The grapes shine like lamps, and a candle stands on every wall: she'll come at night.</summary>
@@ -89,7 +147,7 @@ sealed class GrapeTerrace : Place
                 foreach (var (aside, size) in new[] { (-0.2f, 0.26f), (0.16f, 0.24f), (0, 0.4f) })
                     Candle(canvas, x + aside * terrace.Wall, foot, terrace.Wall * size);
             }
-        JarGlow(canvas, "M-20 330Q250 520 522 318");
+        JarGlow(canvas, "M-20 170Q240 330 522 318");
         JarGlow(canvas, "M826 384Q960 470 1100 330");
     }
 
@@ -125,13 +183,21 @@ sealed class GrapeTerrace : Place
         }
     }
 
+    static void NightSky(SKCanvas canvas)
+    {
+        canvas.Backcloth(SceneFrame.Top, 520, Colors("14164C 1C2168 3A3C9C 7A5CBC C884B8"));
+        var chance = new Random(28);
+        for (var i = 0; i < 110; i++) canvas.Disc(chance.Next(1080), chance.Next(-240, 400), chance.Between(1, 3), Hex("FFF8E0", (byte)chance.Next(90, 230)));
+        canvas.Glow(500, 176, 240, Hex("FFF0D8", 150), Hex("D8B8F0", 60), Hex("D8B8F0", 0));
+        canvas.Disc(500, 176, 50, Hex("FFFEF0"), Hex("FFE8C0"));
+        foreach (var (x, y, size) in Clouds) canvas.Cumulus(x, y, size, Hex("8C84D8"), Hex("4A48A4"));
+    }
+
     static void Sky(SKCanvas canvas)
     {
-        canvas.Backcloth(-100, 500, Colors("E98A94 F9AE84 FFD298 FFF2C8"));
-        canvas.Rays(-160, -300, 1700, 22, Hex("FFF6C8", 90));
-        canvas.Glow(60, 300, 620, Hex("FFFBE0", 230), Hex("FFF0B8", 100), Hex("FFF0B8", 0));
-        foreach (var (x, y, size) in new[] { (960, 300, 380), (330, 220, 250), (120, 80, 300), (760, 40, 300) })
-            canvas.Cumulus(x, y, size, shaded: Hex("F2A8A0"));
+        canvas.Backcloth(-100, 500, Colors("E0649C FF8478 FFB070 FFDC8C FFF4C0"));
+        canvas.Rays(Lamp.X, Lamp.Y, 1300, 18, Hex("FFF6C8", 110));
+        foreach (var (x, y, size) in Clouds) canvas.Cumulus(x, y, size, shaded: Hex("F2A0B0"));
     }
 
     static void Valley(SKCanvas canvas)
@@ -217,52 +283,6 @@ sealed class GrapeTerrace : Place
 
         void Vine(float x, float y, float height, SKColor grape) =>
             canvas.VineStock(x, y, height, leaves.Mix(Plum, x / 7000), isRipe ? grape : null);
-    }
-
-    /// <summary>They hang from a pergola at the edge of the valley.</summary>
-    static void Pergola(SKCanvas canvas, bool isWaiting)
-    {
-        const float beam = 616;
-        SKColor wood = Hex("C88E62"), far = wood.Mix(Plum, 0.3f);
-        using (canvas.Weathered(isWaiting))
-        {
-            foreach (var (x, foot) in new[] { (232, 716), (414, 736) }) canvas.Rod(x, foot, x, beam - 32, 9, far);
-            foreach (var (x, foot) in new[] { (206, 738), (390, 762) })
-            {
-                canvas.GroundShadow(x, foot, 20);
-                canvas.Rod(x, foot, x, beam, 14, wood);
-            }
-            canvas.Rod(212, beam - 34, 430, beam - 34, 9, far);
-            for (var (x, i) = (200, 0); x <= 400; x += 33, i++)
-                if (!isWaiting || i is not (2 or 3 or 5)) canvas.Rod(x - 8, beam + 4, x + 34, beam - 46, 9, wood.Mix(Plum, 0.12f));
-        }
-        if (!isWaiting)
-        {
-            canvas.VineRoof(212, 416, beam - 34, 34, Leaf);
-            foreach (var (x, height, kind) in new[] { (238, 72, 0), (276, 82, 1), (316, 72, 2), (354, 82, 1) })
-                canvas.GrapeBunch(x, beam + 4, height, Grapes[kind]);
-        }
-        using (canvas.Weathered(isWaiting))
-        {
-            canvas.Rod(184, beam, 412, isWaiting ? beam + 20 : beam, 13, wood);
-            foreach (var (x, side) in new[] { (206, 1), (390, -1) }) canvas.Rod(x, beam + 36, x + side * 30, beam + 6, 8, wood);
-        }
-        using var stem = Svg("M404 764Q380 730 396 700Q406 670 386 644Q380 620 398 596");
-        canvas.BentRod(stem, 6, Hex("8E5E58"));
-        if (isWaiting)
-        {
-            foreach (var (x, y, turn) in new[] { (250, 618, 170), (346, 620, 200), (390, 656, 140), (400, 716, 60) })
-                canvas.VineLeaf(x, y, 34, turn, Hex("D09A54"));
-            canvas.GrapeBunch(296, 630, 49, VineyardArt.SourGrape);
-            canvas.Cobweb(216, 626, 60);
-            return;
-        }
-        foreach (var (x, y, size, turn) in new[]
-        {
-            (196, 606, 30, 150), (222, 616, 26, 200), (258, 614, 28, 170), (297, 616, 26, 190), (335, 614, 28, 160), (376, 614, 28, 200),
-            (408, 606, 30, 215), (398, 664, 24, 120), (386, 716, 24, 250),
-        })
-            canvas.VineLeaf(x, y, size, turn, Leaf.Lighter(0.12f));
     }
 
     /// <summary>Whoever comes down from the castle's bakery needs good brakes.</summary>

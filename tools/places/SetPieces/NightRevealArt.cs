@@ -27,4 +27,13 @@ static class NightRevealArt
         canvas.DrawPaint(fade);
         canvas.Restore();
     }
+
+    /// <summary>What stands on (x, y) throws it towards us, away from a low light.</summary>
+    public static void LongShadow(this SKCanvas canvas, float x, float y, float half, float aside, float length)
+    {
+        using var shadow = Polygon(new(x - half, y - 4), new(x + half, y - 4), new(x + half * 1.25f + aside, y + length), new(x - half * 1.25f + aside, y + length));
+        using var paint = Strokes.Fill(y, y + length, Hex("5A2C84", 140), Hex("5A2C84", 0));
+        paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 8);
+        canvas.DrawPath(shadow, paint);
+    }
 }

@@ -62,21 +62,6 @@ static class VineyardArt
         }
     }
 
-    /// <summary>A crown of leaves along a beam, from which the largest bunches hang.</summary>
-    public static void VineRoof(this SKCanvas canvas, float left, float right, float y, float leaf, SKColor color)
-    {
-        var random = new Random((int)left);
-        var count = (int)((right - left) / leaf * 7);
-        for (var i = 0; i < count; i++)
-        {
-            var rise = i / (float)count;
-            var lean = i * 0.618f % 1; // neighbours never follow each other
-            var x = float.Lerp(left, right, lean);
-            var tone = color.Mix(Shade, 0.45f * (1 - rise) + lean * 0.15f).Mix(Sun, rise * (1 - lean) * 0.4f);
-            canvas.VineLeaf(x, y + leaf * (0.35f - 0.8f * rise), leaf * random.Between(0.7f, 1.15f), 180 + random.Next(-80, 80) * (1 + rise), tone);
-        }
-    }
-
     /// <summary>It stands on (x, y), and is 1.15 times as high as wide.</summary>
     public static void JuiceBarrel(this SKCanvas canvas, float x, float y, float width)
     {
