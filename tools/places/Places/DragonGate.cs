@@ -4,26 +4,49 @@ using static Velmora.Game.Art.Palette;
 namespace Velmora.Places;
 
 /// <summary>
-/// The last door of the land, in the evening, where a wall like a dragon's back ends. All of it looks as if it were painted on Tilda's
-/// only cup, blue on cream; the moon is its saucer, and everything warm is hers.
+/// The last door of the land, where a wall like a dragon's back ends in a head. It sleeps in a night as blue as the pattern of Tilda's
+/// only cup; once it wakes, everything warm comes out of its mouth.
 /// </summary>
 sealed class DragonGate : Place
 {
     static readonly SKColor Cobalt = Hex("3C62D4"), Deep = Hex("3440A8"), Milk = Hex("FFF4E2"), Needles = Hex("2C8C98"), Jade = Hex("2CB69C");
 
+    const float GateFoot = 886, GateSize = 1.2f;
+
+    static readonly SKPoint Moon = new(540, 400);
+
+    static readonly SKColorFilter Night = SKColorFilter.CreateLighting(Hex("7884D0"), Hex("04041C")),
+        Dusk = SKColorFilter.CreateLighting(Hex("F0C8EC"), Hex("0C0410")), Golden = SKColorFilter.CreateLighting(Hex("FFF0C4"), Hex("1C0C00"));
+
+    /// <summary>What stands in the courtyard throws one away from the door: its foot, and half its width.</summary>
+    static readonly (int X, int Y, int Half)[] Shadows =
+        [(252, 946, 30), (842, 942, 36), (372, 1016, 36), (256, 1222, 70), (462, 1272, 62), (738, 1240, 130), (226, 1436, 50), (372, 1484, 36), (598, 1510, 40), (792, 1510, 44)];
+
     /// <summary>On the hills, by the middle of their feet.</summary>
     static readonly (int X, int Y, float Size)[] Houses =
     [
-        (250, 590, 0.8f), (34, 616, 0.9f), (70, 632, 1), (286, 700, 1.2f), (252, 676, 1),
-        (858, 574, 0.8f), (1050, 630, 0.9f), (826, 640, 1), (862, 656, 1.1f), (1014, 610, 0.8f),
+        (112, 548, 0.7f), (158, 530, 0.7f), (204, 552, 0.8f), (240, 580, 0.9f),
+        (858, 574, 0.8f), (906, 556, 0.7f), (826, 640, 1), (862, 656, 1.1f), (900, 630, 0.9f),
     ];
 
     public DragonGate()
     {
-        Put(1, 540, 852, 476, 484, (canvas, isWorn) => canvas.DragonFaceGate(isWorn));
-        Put(2, 256, 914, 192, 284, (canvas, isWorn) => canvas.DoormansBox(isWorn));
-        Put(3, 826, 914, 150, 236, (canvas, isWorn) => canvas.GemNightLight(isWorn));
-        Put(5, 356, 1016, 128, 146, (canvas, isWorn) =>
+        Put(1, 540, GateFoot, 566, 616, (canvas, isWorn) =>
+        {
+            canvas.Scale(GateSize);
+            canvas.DragonFaceGate(isWorn);
+        });
+        Put(2, 252, 950, 174, 256, (canvas, isWorn) =>
+        {
+            canvas.Scale(0.9f);
+            canvas.DoormansBox(isWorn);
+        });
+        Put(3, 842, 946, 136, 214, (canvas, isWorn) =>
+        {
+            canvas.Scale(0.9f);
+            canvas.GemNightLight(isWorn);
+        });
+        Put(5, 372, 1020, 128, 146, (canvas, isWorn) =>
         {
             canvas.Scale(0.92f);
             canvas.SpareKey(isWorn);
@@ -35,20 +58,20 @@ sealed class DragonGate : Place
             canvas.DragonKettle(isWorn);
         });
         Put(8, 462, 1276, 190, 200, (canvas, isWorn) => canvas.OnlyCup(isWorn));
-        Put(6, 238, 1440, 150, 200, (canvas, isWorn) => canvas.ForgottenShield(isWorn));
-        Put(4, 390, 1488, 136, 216, (canvas, isWorn) =>
+        Put(6, 234, 1440, 142, 190, (canvas, isWorn) =>
         {
-            canvas.Scale(0.84f);
+            canvas.Scale(0.94f);
+            canvas.ForgottenShield(isWorn);
+        });
+        Put(4, 376, 1488, 124, 196, (canvas, isWorn) =>
+        {
+            canvas.Scale(0.76f);
             canvas.SwordsInStand(isWorn);
         });
         Glimmer(7, 256, 1190, 56, Hex("FFE27A"));
-        Glimmer(2, 256, 736, 40, Hex("FFF6C0"), 0.4f);
-        Glimmer(3, 826, 782, 60, Hex("B8F6FF"), 0.7f);
-        Light(1, canvas =>
-        {
-            Carpet(canvas);
-            FloorLight(canvas, 540, 880, 210);
-        });
+        Glimmer(2, 252, 790, 38, Hex("FFF6C0"), 0.4f);
+        Glimmer(3, 842, 827, 54, Hex("B8F6FF"), 0.7f);
+        Light(1, GateLight);
         Light(7, canvas => FloorLight(canvas, 256, 1214, 190));
         Light(9, GoodNightLights);
     }
@@ -68,10 +91,71 @@ sealed class DragonGate : Place
 
     public override void DrawLand(SKCanvas canvas)
     {
-        Sky(canvas);
-        FarHills(canvas);
+        Sky(canvas, isAwake: false);
+        using var night = new SKPaint { ColorFilter = Night };
+        canvas.SaveLayer(night);
+        Ground(canvas, isAwake: false);
+        canvas.Restore();
+        canvas.Oval(540, 1000, 330, 90, Hex("C8DCFF", 90), blur: 60); // the moon's
+        GardenLamps(canvas);
+    }
+
+    /// <summary>Somebody always leaves two on.</summary>
+    static void GardenLamps(SKCanvas canvas)
+    {
+        foreach (var x in (int[])[198, 882])
+        {
+            canvas.Glow(x, 1508, 190, Hex("FFB060", 150), Hex("FF8C70", 60), Hex("FF8C70", 0));
+            canvas.Ball(x, 1508, 29, Hex("FFF6C0"), Hex("FFC04C"));
+        }
+    }
+
+    static void Ground(SKCanvas canvas, bool isAwake)
+    {
+        FarHills(canvas, isAwake);
         NearHills(canvas);
         Courtyard(canvas);
+    }
+
+    /// <summary>The head wakes, the lamps go on along its back, and its open mouth lays a broad path of gold down to whoever comes.</summary>
+    static void GateLight(SKCanvas canvas)
+    {
+        using (var dusk = new SKPaint { ColorFilter = Dusk })
+        using (var fade = new SKPaint { BlendMode = SKBlendMode.DstIn })
+        {
+            canvas.SaveLayer(null);
+            Sky(canvas, isAwake: true);
+            canvas.SaveLayer(dusk);
+            Ground(canvas, isAwake: true);
+            canvas.Restore();
+            fade.Shader = SKShader.CreateRadialGradient(new(540, 880), 1220, [White, White.Clear()], [0.62f, 1], SKShaderTileMode.Clamp);
+            canvas.DrawPaint(fade);
+            canvas.Restore();
+        }
+        using (var golden = new SKPaint { ColorFilter = Golden })
+        using (var beam = new SKPaint { BlendMode = SKBlendMode.DstIn })
+        {
+            using var path = Svg("M470 850H610C700 1000 800 1200 880 1560L980 2140H100L200 1560C280 1200 380 1000 470 850Z");
+            canvas.SaveLayer(golden);
+            Courtyard(canvas);
+            canvas.SaveLayer(beam);
+            using var shape = Strokes.Fill(1500, 2140, White, White.Clear());
+            shape.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 22);
+            canvas.DrawPath(path, shape);
+            canvas.Restore();
+            canvas.Restore();
+        }
+        FloorLight(canvas, 540, 920, 420);
+        foreach (var (x, y, half) in Shadows)
+        {
+            SKPoint far = new(x + (x - 540) * 0.5f, y + (y - 800) * 0.36f);
+            using var shadow = Polygon(new(x - half, y), new(x + half, y), new(far.X + half * 1.3f, far.Y), new(far.X - half * 1.3f, far.Y));
+            using var paint = Strokes.Fill(y, far.Y, Hex("5A2C90", 140), Hex("5A2C90", 0));
+            paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 8);
+            canvas.DrawPath(shadow, paint);
+        }
+        GardenLamps(canvas);
+        using (canvas.At(0, GateFoot - 852)) Carpet(canvas);
     }
 
     /// <summary>Whoever comes to visit lets a lantern fly.</summary>
@@ -82,30 +166,33 @@ sealed class DragonGate : Place
             canvas.SkyLantern(x, y, height, x % 13 - 6);
     }
 
-    static void Sky(SKCanvas canvas)
+    /// <summary>The moon is the cup's saucer, and hangs behind the sleeper's head.</summary>
+    static void Sky(SKCanvas canvas, bool isAwake)
     {
-        canvas.Backcloth(-240, 880, Colors("1E2C8C 2C48B4 5478DC A4B8F4 F0D8EC FFDCC4"));
-        canvas.Glow(366, 410, 460, Hex("FFF0C0", 220), Hex("FFE8C8", 90), Hex("FFE8D0", 0));
-        canvas.Disc(366, 410, 196, Hex("FFFFF4"), Hex("FFF2C4"), Hex("FFD0A0"));
-        canvas.BrushRings(366, 410, 176, 34, 5, Hex("F0B070", 80));
+        canvas.Backcloth(-240, 880, isAwake ? Colors("2C3CB4 5C54D0 A868D8 F488C0 FFB494 FFE0A0") : Colors("0E1450 16207C 2438A4 4460CC 7C8CE4 A8A8F0"));
+        if (isAwake) canvas.Rays(Moon.X, Moon.Y, 900, 20, Hex("FFE08C", 120));
+        var light = isAwake ? Hex("FFEAA8") : Hex("A8C4FF");
+        canvas.Glow(Moon.X, Moon.Y, 560, light.WithAlpha(200), light.WithAlpha(80), light.Clear());
+        canvas.Disc(Moon.X, Moon.Y, 280, isAwake ? Colors("FFFFF4 FFF2C4 FFCC8C") : Colors("F0F4FF C8D4FC 8CA4EC"));
+        canvas.BrushRings(Moon.X, Moon.Y, 258, 40, 5, isAwake ? Hex("F0A060", 90) : Hex("5478D8", 90));
         for (var i = 0; i < 46; i++) canvas.Disc(i * 397 % 1080, i * 211 % 520 - 230, 1.6f + i % 3, Hex("FFF4E0", 190));
         foreach (var (x, y, size) in ((int, int, float)[])
-            [(180, 330, 0.9f), (930, 340, 0.9f), (300, 110, 0.7f), (980, 60, 1.1f), (60, -130, 1.1f), (600, -120, 0.9f)])
+            [(150, 330, 0.9f), (940, 330, 0.9f), (250, 90, 0.7f), (980, 60, 1.1f), (60, -130, 1.1f), (600, -120, 0.9f)])
             canvas.PorcelainCloud(x, y, size);
-        foreach (var (x, y, size, turn) in ((int, int, int, int)[])[(760, 290, 74, -8), (684, 240, 58, 6)]) canvas.Thing("dove", x, y, size, turn);
+        foreach (var (x, y, size, turn) in ((int, int, int, int)[])[(880, 200, 74, -8), (800, 150, 58, 6)]) canvas.Thing("dove", x, y, size, turn);
     }
 
-    static void FarHills(SKCanvas canvas)
+    static void FarHills(SKCanvas canvas, bool isAwake)
     {
         foreach (var (x, y, width) in ((int, int, int)[])
             [(180, 480, 330), (930, 470, 360), (430, 560, 280), (640, 590, 240), (10, 560, 300), (1060, 580, 320), (300, 600, 300), (810, 610, 300)])
             canvas.PorcelainHill(x, y, width, 300, Cobalt.Mix(Hex("B8B4F0"), 0.72f - (y - 470) / 340f));
-        canvas.DragonSpineWall([new(178, 484, 7), new(120, 540, 10), new(206, 600, 14), new(90, 664, 19)], Milk.WithAlpha(90));
-        canvas.DragonSpineWall([new(930, 474, 7), new(990, 540, 11), new(900, 600, 15), new(1010, 670, 21)], Milk.WithAlpha(90));
         Village(canvas);
         foreach (var (x, y, width) in ((int, int, int)[])[(30, 690, 380), (1030, 700, 380), (330, 730, 320), (760, 730, 300)])
             canvas.PorcelainHill(x, y, width, 300, Cobalt);
-        canvas.DragonSpineWall([new(40, 694, 24), new(120, 760, 32), new(30, 830, 44), new(90, 900, 60)], Milk.WithAlpha(30));
+        canvas.DragonBack("M-80 840C60 820 30 720 90 640S250 640 300 850", 66, 100, isAwake);
+        canvas.DragonBack("M1090 800C1130 660 1010 640 960 560S900 470 960 430", 62, 16, isAwake);
+        if (isAwake) canvas.Thing("pink-heart", 972, 410, 84, turn: 20);
     }
 
     static void NearHills(SKCanvas canvas)

@@ -5,7 +5,7 @@ namespace Velmora.Places;
 
 /// <summary>
 /// A gatehouse that looks like whoever lives in it: two round windows, horns on the ridge, and a mouth that says "Come in".
-/// The middle of its foot is the origin; it is 470 wide and 480 high.
+/// The middle of its foot is the origin; it is 480 wide and 512 high.
 /// </summary>
 static class DragonFaceGateArt
 {
@@ -16,17 +16,47 @@ static class DragonFaceGateArt
         canvas.Oval(10, 0, 226, 20, Shadow.WithAlpha(130), blur: 9);
         Foot(canvas);
         Mouth(canvas, isAsleep);
+        Mane(canvas);
         Roof(canvas, -184, 1, isAsleep);
-        canvas.Across("M-126-346H126V-262H-126Z", "FF8A62 F2523E E04440 A02A56");
+        canvas.Across("M-142-386H142V-262H-142Z", "FF8A62 F2523E E04440 A02A56");
         foreach (var side in (int[])[-1, 1])
         {
-            canvas.Rod(side * 118, -346, side * 118, -264, 15, Red);
-            Eye(canvas, side * 62, -302, isAsleep);
+            canvas.Rod(side * 136, -386, side * 136, -264, 15, Red);
+            using var place = canvas.At(side * 70, -320, scale: 1.36f);
+            Eye(canvas, 0, 0, isAsleep);
         }
-        canvas.Box(Around(0, -300, 30, 58), 8, Gold.Lighter(0.4f), Gold.Mix(Shadow, 0.2f));
-        canvas.Box(Around(0, -300, 20, 46), 5, Hex("3C4CB0"), Hex("2C2C80"));
-        Roof(canvas, -352, 0.76f, isAsleep);
-        Horns(canvas);
+        Roof(canvas, -390, 0.8f, isAsleep);
+        using (canvas.At(0, -38)) Horns(canvas);
+        Snout(canvas);
+    }
+
+    /// <summary>Rosy curls below the upper roof, like Tilda's own.</summary>
+    static void Mane(SKCanvas canvas)
+    {
+        foreach (var side in (int[])[-1, 1])
+            foreach (var (x, y, radius) in ((int, int, int)[])[(152, -400, 30), (186, -374, 32), (198, -332, 34), (184, -290, 36)])
+            {
+                canvas.Ball(side * x, y, radius, Hex("FF7CA4"));
+                canvas.BrushRings(side * x, y, radius - 11, 10, 4, Hex("C83C80", 150));
+            }
+    }
+
+    static void Snout(SKCanvas canvas)
+    {
+        using var snout = Svg("M-98-190Q-104-246-52-250Q-26-252 0-240Q26-252 52-250Q104-246 98-190Q70-158 0-160Q-70-158-98-190Z");
+        foreach (var side in (int[])[-1, 1])
+        {
+            using var whisker = Svg($"M{side * 84}-190C{side * 120}-146 {side * 156}-196 {side * 190}-164S{side * 232}-104 {side * 206}-100");
+            using (canvas.At(3, 7)) canvas.ShapeLine(whisker, 10, Shadow.WithAlpha(110), blur: 4);
+            canvas.BentRod(whisker, 10, Gold);
+        }
+        using (canvas.At(0, 8)) canvas.Shape(snout, Shadow.WithAlpha(120));
+        canvas.Body(snout, Jade.Lighter(0.14f));
+        foreach (var side in (int[])[-1, 1])
+        {
+            using (canvas.At(side * 34, -212, turn: side * 24)) canvas.Oval(0, 0, 13, 9, Hex("0E5468"));
+            canvas.Oval(side * 72, -190, 16, 9, Hex("FF8CB0", 170), blur: 4);
+        }
     }
 
     static void Foot(SKCanvas canvas)
@@ -100,10 +130,10 @@ static class DragonFaceGateArt
             canvas.ShapeLine(lid, 5, Hex("1C2C58"));
             return;
         }
-        canvas.Disc(x, y + 4, 18, Hex("3C3C98"), Hex("241C58"));
-        canvas.Disc(x - 6, y - 3, 6, White);
-        using var brow = Svg($"M{x - 38} {y - 6}A38 38 0 0 1 {x + 38} {y - 6}Q{x} {y - 36} {x - 38} {y - 6}Z");
-        canvas.Shape(brow, Red.Lighter(0.3f), Red.Mix(Shadow, 0.2f));
+        canvas.Disc(x, y + 1, 22, Hex("241C58"), Hex("5A3CB8"), Hex("A878F0"));
+        canvas.Disc(x, y + 1, 13, Hex("1C1448"));
+        canvas.Disc(x - 8, y - 8, 8, White);
+        canvas.Disc(x + 8, y + 9, 4, White.WithAlpha(220));
     }
 
     static void Roof(SKCanvas canvas, float y, float scale, bool isWorn)

@@ -123,8 +123,9 @@ static class DragonHouseholdArt
     {
         canvas.Oval(4, -2, 56, 10, Shadow.WithAlpha(120), blur: 5);
         foreach (var side in (int[])[-1, 1]) canvas.Rod(side * 46, -2, side * 46, -140, 12, Cobalt);
-        canvas.Rod(-64, -144, isRusty ? 52 : 64, isRusty ? -78 : -144, 15, Cobalt.Lighter(0.1f));
-        if (!isRusty) canvas.Straight(0, -140, 0, -124, 5, Gold);
+        canvas.Rod(-64, -144, 64, -144, 15, Cobalt.Lighter(0.1f));
+        canvas.Straight(0, -140, 0, isRusty ? -112 : -124, 5, Gold);
+        if (isRusty) canvas.Cobweb(-40, -138, 56);
         if (!isRusty) canvas.Glow(0, -74, 66, Hex("FFF0A0", 190));
         using var hanging = isRusty ? canvas.At(-54, -14, turn: -82, scale: 1.3f) : canvas.At(0, -122);
         var metal = isRusty ? Hex("E8743C") : Gold;

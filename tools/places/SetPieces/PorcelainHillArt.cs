@@ -44,34 +44,21 @@ static class PorcelainHillArt
         canvas.Box(new(-90, 24, 100, 44), 10, White.WithAlpha(230), Milk.WithAlpha(150));
     }
 
-    /// <summary>A wall to walk on, from the farthest stop to the nearest, with battlements like a dragon's spine.</summary>
-    public static void DragonSpineWall(this SKCanvas canvas, LaneStop[] stops, SKColor haze)
+    /// <summary>A wall like a dragon's back, or the back itself; it runs behind the land, from a thick end to a thin one.</summary>
+    public static void DragonBack(this SKCanvas canvas, string way, float thick, float thin, bool isAwake)
     {
-        for (var i = 0; i < stops.Length - 1; i++)
+        using var line = Svg(way);
+        using var measure = new SKPathMeasure(line);
+        var (scales, spine) = isAwake ? (Colors("B8FFE0 3CE4B4 1C94A0"), Hex("FF8CAC")) : (Colors("FFFFFF F4ECFF A4A4E0"), Hex("D4CCF4"));
+        var joint = 0;
+        for (var walked = measure.Length; walked > 0; walked -= float.Lerp(thick, thin, walked / measure.Length) * 0.24f)
         {
-            LaneStop from = stops[i], to = stops[i + 1];
-            var steps = (int)(new SKPoint(to.X - from.X, to.Y - from.Y).Length / 3) + 1;
-            for (var step = 0; step < steps; step++)
-            {
-                var share = step / (float)steps;
-                var width = float.Lerp(from.Width, to.Width, share);
-                var place = new SKPoint(float.Lerp(from.X, to.X, Ease(share)), float.Lerp(from.Y, to.Y, share));
-                WallPiece(canvas, place, width, step % Math.Max(3, (int)(width / 7)) == 0, haze);
-            }
+            var width = float.Lerp(thick, thin, walked / measure.Length);
+            measure.GetPositionAndTangent(walked, out var spot, out var ahead);
+            if (joint++ % 2 == 0) canvas.Ball(spot.X + ahead.Y * width * 0.54f, spot.Y - ahead.X * width * 0.54f, width * 0.2f, spine);
+            canvas.Disc(spot.X, spot.Y + 2, width / 2 + 1, Shadow.WithAlpha(110));
+            canvas.Disc(spot.X, spot.Y, width / 2, scales);
         }
-
-        static float Ease(float share) => share * share * (3 - 2 * share);
-    }
-
-    static void WallPiece(SKCanvas canvas, SKPoint place, float width, bool hasSpine, SKColor haze)
-    {
-        var (x, y) = (place.X, place.Y);
-        SKColor lit = Hex("FFF6E4").Mix(haze, haze.Alpha / 255f), shaded = Hex("5C6CC4").Mix(haze, haze.Alpha / 255f);
-        canvas.Box(new(x - width / 2, y, x + width / 2, y + width * 0.9f), width * 0.1f, lit.Mix(shaded, 0.24f), shaded);
-        canvas.Box(new(x - width / 2, y - 2, x + width / 2, y + width * 0.16f), 2, lit);
-        if (!hasSpine) return;
-        foreach (var side in (int[])[-1, 1])
-            canvas.Ball(x + side * width * 0.44f, y - width * 0.06f, width * 0.15f, Hex("2CB69C").Mix(haze, haze.Alpha / 300f));
     }
 
     /// <summary>A pine with its needles in flat clouds; each is given by its middle and half its width.</summary>
