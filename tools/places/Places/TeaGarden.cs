@@ -118,8 +118,6 @@ sealed class TeaGarden : Place
     /// <summary>The tea is in flower, the wishes have folded themselves and fly, and the largest cup waits for tonight's guest.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        canvas.Reveal(540, 1760, 620, Hex("F4F0FF"), ByDaylight.Value);
-        SmallLanterns(canvas);
         foreach (var hill in (TeaHill[])[Farthest, Right]) canvas.TeaFlowers(hill, foot: 712);
         foreach (var hill in (TeaHill[])[FrontLeft, FrontRight]) canvas.TeaFlowers(hill, SceneFrame.Bottom);
         foreach (var (x, y, size, _) in CranesAt.Where(crane => crane.Y > 1600))
@@ -433,7 +431,7 @@ sealed class TeaGarden : Place
     static void SmallLanterns(SKCanvas canvas)
     {
         foreach (var (x, y) in ((int, int)[])
-            [(1050, 950), (1040, 1066), (1046, 1290), (40, 1440), (960, 1520), (110, 1552), (770, 1566), (300, 1586), (662, 1600), (392, 1612)])
+            [(1050, 950), (1040, 1066), (1046, 1290), (40, 1440), (960, 1520), (120, 1598), (770, 1566), (300, 1586), (662, 1600), (392, 1612)])
             SmallLantern(canvas, x, y, y / 1500f);
     }
 
