@@ -310,6 +310,13 @@ sealed class BlossomShrine : Place
         canvas.Straight(0, 10, 0, 42, 2.5f, Plum.WithAlpha(130));
     }
 
+    /// <summary>Three dumplings on a stick, which leans on the cup.</summary>
+    static void Dango(SKCanvas canvas)
+    {
+        canvas.Rod(-96, -66, -58, -160, 6, Hex("E0A868"));
+        foreach (var (x, y, color) in new[] { (-84, -94, Hex("8ACB62")), (-74, -119, Hex("FFF4E0")), (-64, -144, Hex("FF9CBC")) }) canvas.Ball(x, y, 16, color);
+    }
+
     static void Tea(SKCanvas canvas, bool isWorn) => Faded(canvas, isWorn, () =>
     {
         using var place = canvas.At(540, 1484);
@@ -317,7 +324,7 @@ sealed class BlossomShrine : Place
         foreach (var x in (int[])[-84, 84]) canvas.Rod(x, -34, x, -4, 16, Plum);
         canvas.Body("M-116-52Q-116-64-96-64H96Q116-64 116-52Q116-34 96-34H-96Q-116-34-116-52Z", ShrineBuildings.Vermilion);
         canvas.Thing("teapot", 76, -98, 86, shadow: 3);
-        if (!isWorn) canvas.Thing("dango", -80, -72, 84, turn: -40, shadow: 3);
+        if (!isWorn) Dango(canvas);
         using var cup = canvas.At(isWorn ? -70 : 0, isWorn ? -104 : -58, isWorn ? 86 : 0);
         canvas.Body("M-46-84H46Q46-14 20-8V0H-20V-8Q-46-14-46-84Z", Hex("8FD8D0"));
         canvas.Oval(0, -84, 46, 10, Hex("E4FFF6"));

@@ -21,10 +21,8 @@ sealed class CandyMill : Place
 
     static readonly SKPoint Mill = new(632, 798);
 
-    /// <summary>Where the horse stands, in the middle of the milk.</summary>
-    static readonly SKPoint Island = new(578, 1026);
-
-    const float IslandSize = 0.82f;
+    /// <summary>Where the horse stands, above the milk.</summary>
+    static readonly SKPoint Roundabout = new(622, 1020);
 
     public CandyMill()
     {
@@ -33,10 +31,10 @@ sealed class CandyMill : Place
             using var place = MillYard(canvas);
             canvas.SugarMill(0, 0, isWorn);
         });
-        Object(8, new(170, 575, 388, 828), Unicorn);
+        Object(8, new(165, 535, 425, 828), Unicorn);
         Object(4, new(730, 715, 925, 1070), Lollipop);
         Object(2, new(162, 834, 405, 1064), Cake);
-        Object(7, new(480, 800, 690, 1035), Horse);
+        Object(7, new(516, 815, 728, 1044), Horse);
         Object(3, new(165, 1099, 385, 1276), Doughnut);
         Object(6, new(750, 1047, 910, 1287), StrawberrySwirl);
         Object(5, new(370, 1155, 630, 1442), Cupcake);
@@ -105,8 +103,8 @@ sealed class CandyMill : Place
 
     static void HighTerrace(SKCanvas canvas)
     {
-        canvas.CakeTerrace(Horizon, HighEdge, 84, Colors("EEFCDC C4F2D2 92E2C8"));
-        Sprinkles(canvas, 740, 840, 60);
+        canvas.CakeTerrace(Horizon, HighEdge, 84, Colors("EEFCDC C4F2D2 92E2C8"), drip: 0.5f);
+        Sprinkles(canvas, 740, 840, 16);
         canvas.MilkPool("M452 707C436 714 436 722 462 732C492 744 470 762 440 790Q412 816 403 846H497Q500 826 520 796" +
             "C548 758 520 738 488 728C462 720 462 714 468 707Z");
         canvas.CottonTree(70, 800, 230, Pink);
@@ -115,32 +113,19 @@ sealed class CandyMill : Place
 
     static void MiddleTerrace(SKCanvas canvas)
     {
-        canvas.CakeTerrace(HighEdge with { Level = HighEdge.Level + 84 }, MiddleEdge, 90, Colors("D2F6DA A4E8CE 78D4C2"));
-        Piping(canvas, HighEdge, 84, 30);
-        Sprinkles(canvas, 960, 1080, 90);
-        canvas.MilkPool("M370 985Q370 938 470 930T690 950Q750 985 778 1040T786 1095H646Q640 1076 560 1074Q380 1060 370 985Z");
+        canvas.CakeTerrace(HighEdge with { Level = HighEdge.Level + 84 }, MiddleEdge, 90, Colors("D2F6DA A4E8CE 78D4C2"), drip: 0.5f);
+        CreamSeam(canvas, HighEdge, 84, 12);
+        Sprinkles(canvas, 960, 1080, 20);
+        canvas.MilkPool("M372 985Q372 938 450 934Q528 936 522 984Q520 1046 600 1052H700Q776 1054 786 1095H646Q640 1090 560 1088Q380 1072 372 985Z");
         canvas.MilkFall(449, HighEdge.At(449), 950, 92);
-        HorsesIsland(canvas);
         canvas.CottonTree(1022, 1060, 210, Pink);
-    }
-
-    /// <summary>A slice of sponge with icing, in the middle of the milk.</summary>
-    static void HorsesIsland(SKCanvas canvas)
-    {
-        using var place = canvas.At(Island.X, Island.Y, scale: IslandSize);
-        canvas.Oval(6, 20, 152, 32, Hex("B8306C", 110), blur: 7);
-        canvas.OvalLine(2, 14, 144, 29, 4, White.WithAlpha(170));
-        canvas.Oval(2, 10, 132, 27, Hex("E8A060"));
-        canvas.Oval(2, 4, 132, 27, Hex("FFD9A0"));
-        canvas.Oval(2, -3, 134, 27, Hex("8CE0C8"));
-        canvas.Oval(-2, -6, 124, 22, Hex("D2F6DA"));
     }
 
     static void LowTerrace(SKCanvas canvas)
     {
         canvas.CakeTerrace(MiddleEdge with { Level = MiddleEdge.Level + 90 }, LowEdge, 110, Colors("C6F2D6 94E2CA 62C8BC 4AB4B4"));
-        Piping(canvas, MiddleEdge, 90, 38);
-        Sprinkles(canvas, 1230, 1570, 130);
+        CreamSeam(canvas, MiddleEdge, 90, 15);
+        Sprinkles(canvas, 1230, 1570, 34);
         canvas.MilkPool("M640 1195Q700 1170 790 1190Q800 1240 750 1300T726 1430T650 1590H470Q480 1530 580 1470T660 1330T640 1195Z");
         canvas.MilkFall(712, MiddleEdge.At(712), 1205, 122);
         canvas.CottonTree(24, 1400, 300, Lilac);
@@ -172,6 +157,15 @@ sealed class CandyMill : Place
         canvas.Gumdrop(1060, 1880, 190, Lilac.Mix(Ink, 0.2f));
         canvas.Gumdrop(920, 1880, 110, Honey);
         foreach (var x in new[] { 30, 1050 }) canvas.IcingSwirl(x, 2160, 340, 190, Cream);
+    }
+
+    /// <summary>Smooth, where other things stand before it.</summary>
+    static void CreamSeam(SKCanvas canvas, Ridge edge, float face, float width)
+    {
+        using var seam = Svg("M" + string.Join("L", Enumerable.Range(-1, 57).Select(i => $"{i * 20} {edge.At(i * 20) + face}")));
+        using (canvas.At(0, width * 0.4f)) canvas.ShapeLine(seam, width, Hex("7A2C4A", 90), blur: 3);
+        canvas.ShapeLine(seam, width, Hex("F4D2C4"));
+        using (canvas.At(0, width * -0.15f)) canvas.ShapeLine(seam, width * 0.6f, Cream);
     }
 
     /// <summary>Dots of cream along the foot of a terrace.</summary>
@@ -220,8 +214,7 @@ sealed class CandyMill : Place
         using (canvas.Fading(isWorn)) Fence(canvas, isWorn);
         if (!isWorn)
         {
-            canvas.Glow(290, 690, 110, White.WithAlpha(120));
-            using var place = canvas.At(290, 826, scale: 0.94f);
+            using var place = canvas.At(286, 826, scale: 0.98f);
             canvas.Unicorn(Rainbow);
             return;
         }
@@ -318,17 +311,18 @@ sealed class CandyMill : Place
         canvas.Oval(-width * 0.24f, box.Top + 7, width * 0.18f, 4, White.WithAlpha(170), blur: 1);
     }
 
-    /// <summary>A carousel for one.</summary>
+    /// <summary>A carousel for one, on a biscuit.</summary>
     static void Horse(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(Island.X, Island.Y, scale: IslandSize);
-        canvas.Oval(4, 0, 104, 11, Hex("2C7C7C", 130), blur: 6);
+        using var place = canvas.At(Roundabout.X, Roundabout.Y);
+        canvas.Oval(8, 8, 108, 20, Hex("2C7C7C", 130), blur: 6);
         using (canvas.Fading(isWorn))
         {
-            canvas.Macaron(0, 0, 192, Lilac);
-            canvas.Parasol(0, -58, 152, Hex("FFB43E"), hasCloth: !isWorn, lean: 0, hasShadow: false);
+            foreach (var (down, half, color) in new[] { (8, 102, Hex("D08848")), (2, 102, Hex("FFD9A0")), (-5, 98, Lilac), (-9, 94, Lilac.Lighter(0.5f)) })
+                canvas.Oval(0, down, half, half * 0.18f, color);
+            canvas.Parasol(0, -14, 160, Hex("FFB43E"), hasCloth: !isWorn, lean: 0, hasShadow: false);
         }
-        using var horse = canvas.At(0, -18, scale: 0.78f);
+        using var horse = canvas.At(0, -10, scale: 0.86f);
         using var faded = canvas.Fading(isWorn);
         canvas.CarouselHorse(isWorn, Colors("8CF0DC 2FB4A8"));
     }

@@ -217,9 +217,12 @@ sealed class CoralCourt : Place
         using (canvas.Weathered(wornOut)) canvas.TubeSponge(282, 690, 116, Violet);
         if (wornOut)
         {
-            canvas.EyesInTheDark(265, 575, 40);
-            canvas.EyesInTheDark(311, 595, 34);
-            canvas.Breath(286, 540, 120);
+            canvas.EyesInTheDark(256, 574, 62);
+            canvas.EyesInTheDark(322, 598, 54);
+            canvas.SpeechPuff(300, 540, 96, inside =>
+            {
+                foreach (var x in new[] { -52, 0, 52 }) inside.Disc(x, 0, 18, Hex("8C7CB4"));
+            }, mirrored: true);
             return;
         }
         using (canvas.At(346, 506, turn: -4)) canvas.ChattyFish(Hex("4C9CFF"), Amber);

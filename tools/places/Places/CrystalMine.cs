@@ -31,7 +31,7 @@ sealed class CrystalMine : Place
         Stand(7, 354, 772, new(374, 480), SingingCrystal);
         Object(8, new(640, 300, 870, 480), Viola);
         Stand(1, 768, 896, new(290, 310), Hut);
-        Stand(2, 425, 1080, new(226, 230), Cart, wornTurn: -9);
+        Stand(2, 445, 1080, new(226, 230), Cart, wornTurn: -9);
         Stand(6, 752, 1064, new(150, 176), RoundCrystal);
         Stand(4, 265, 1246, new(200, 170), GrumblingRock);
         Stand(5, 846, 1284, new(150, 210), LampMushroom, wornTurn: 6);
@@ -406,11 +406,10 @@ sealed class CrystalMine : Place
             canvas.VelvetCushion(88, Hex("F07AC4"));
         }
         using var leaning = canvas.At(0, isWorn ? 0 : -24, isWorn ? 8 : 14);
-        canvas.Rod(0, -6, 0, -136, 20, isWorn ? Wood.Lighter(0.3f) : Wood);
+        canvas.Rod(0, -6, 0, -136, 20, isWorn ? Wood.Lighter(0.45f) : Wood);
         using var blade = Svg("M-86-104Q-62-150-12-162H12Q62-150 86-104Q46-124 14-124H-14Q-46-124-86-104Z");
-        if (isWorn) canvas.Body(blade, Hex("7C6498"));
-        else canvas.Body(blade, Hex("DCE6FF"));
-        canvas.Box(new(-26, -170, 26, -114), 10, Iron);
+        canvas.Body(blade, isWorn ? Hex("DCD0F0") : Hex("DCE6FF"));
+        canvas.Box(new(-26, -170, 26, -114), 10, isWorn ? [Iron[0].Lighter(0.35f), Iron[0]] : Iron);
         if (isWorn)
         {
             canvas.Cobweb(10, -118, 84);

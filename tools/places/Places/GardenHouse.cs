@@ -30,8 +30,8 @@ sealed class GardenHouse : Place
         Object(1, new(164, 415, 634, 865), House);
         Object(8, new(700, 770, 918, 1000), (canvas, isAsleep) => canvas.PartyTent(816, 990, 218, Lawn, isAsleep));
         Object(5, new(510, 772, 710, 1030), (canvas, isAsleep) => canvas.Carousel(594, 1012, 162, isAsleep));
-        Object(4, new(160, 885, 375, 1090), (canvas, isAsleep) => canvas.GardenSlide(263, 1080, 190, isAsleep));
-        Object(3, new(338, 1026, 542, 1240), (canvas, isAsleep) => canvas.BirdFountain(440, 1226, 192, isAsleep));
+        Object(4, new(160, 858, 350, 1054), (canvas, isAsleep) => canvas.GardenSlide(252, 1044, 178, isAsleep));
+        Object(3, new(346, 1040, 550, 1254), (canvas, isAsleep) => canvas.BirdFountain(448, 1240, 192, isAsleep));
         Object(6, new(690, 1090, 895, 1250), Swan);
         Object(7, new(165, 1118, 330, 1270), Rabbit);
         Blossoms();
@@ -94,7 +94,7 @@ sealed class GardenHouse : Place
     {
         Smoke(1, 529, 408, radius: 32);
         Moving(8, new(813, 782, 864, 822), Motion.Sway(new(816, 799), 7, 2.4f), canvas => canvas.PartyFlag(816, 990, 218));
-        foreach (var (x, y, start) in new[] { (365, 1183, 0), (392, 1183, 0.3f), (415, 1187, 0.6f), (471, 1187, 0.15f), (513, 1183, 0.45f) })
+        foreach (var (x, y, start) in new[] { (377, 1197, 0), (400, 1197, 0.3f), (423, 1201, 0.6f), (479, 1201, 0.15f), (521, 1197, 0.45f) })
             Splash(3, x, y, 34, start);
         var (hub, rim) = GardenBigWheelArt.GardenWheelAt(WheelX, WheelFoot, WheelRadius);
         TurningCabins(2, hub, rim, GardenBigWheelArt.Gondolas, new(-38, -16, 38, 72), (canvas, i) =>
@@ -150,7 +150,7 @@ sealed class GardenHouse : Place
             canvas.ShapeLine(end, 8 * share, color);
         }
         canvas.GroundShadow(566, 1530, 46);
-        canvas.DragonYarn(566, 1492, 42, Hex("FFD84A"));
+        canvas.DragonYarn(566, 1492, 42, Hex("FFD84A"), shade: Hex("D0661C"));
         foreach (var (x, y, size) in new[] { (548, 1462, 22), (612, 1216, 20), (352, 930, 14) }) canvas.Spark(x, y, size, White);
 
         static SKPoint Winding(LaneStop stop, int i) => new(stop.X + stop.Width * 0.24f * MathF.Sin(i * 0.33f), stop.Y);
@@ -231,7 +231,7 @@ sealed class GardenHouse : Place
 
     static void SandPit(SKCanvas canvas)
     {
-        using var pit = Svg("M146 1080Q156 1046 266 1048Q380 1048 386 1080Q380 1112 266 1112Q152 1112 146 1080Z");
+        using var pit = Svg("M140 1044Q150 1013 248 1015Q348 1015 354 1044Q348 1074 248 1074Q146 1074 140 1044Z");
         canvas.Shape(pit, Hex("EFC384"), Hex("FFE9B4"));
         canvas.Pebbles(pit, _ => 17);
     }

@@ -336,16 +336,19 @@ sealed class GrandLibrary : Place
     {
         using var place = canvas.At(540, 1076);
         if (!wornOut) Parchment(canvas);
-        using var dust = canvas.Dusty(wornOut);
-        var roll = Around(0, 0, 256, 38);
+        using var fallen = canvas.At(0, wornOut ? 20 : 0);
+        var roll = Around(0, 0, 256, wornOut ? 50 : 38);
         canvas.BoxShadow(roll, 18, 6, 6);
         foreach (var side in (int[])[-1, 1])
         {
             canvas.Box(Around(side * 136, 0, 34, 16), 6, Oak);
             canvas.Disc(side * 150, 0, 11, Brass);
         }
-        canvas.Box(roll, 19, Colors("FFF4D0 EFC488 A8704C"));
+        canvas.Box(roll, 19, Colors(wornOut ? "F6E8C8 D8B888 8E6450" : "FFF4D0 EFC488 A8704C"));
         if (!wornOut) return;
+        foreach (var side in (int[])[-1, 1])
+            foreach (var (half, color) in new[] { (13, Hex("8E6450")), (10, Hex("FFF2D4")), (6.5f, Hex("A87858")), (4, Hex("FFF2D4")) })
+                canvas.Oval(side * 122, 0, half, half * 1.9f, color); // its paper is wound many times
         using var ribbon = Svg("M-12-19H12L16 30L40 118L22 106L8 120L-2 40L-16 112L-30 98L-46 106L-16 30Z");
         canvas.Shape(ribbon, Colors("F0607A A02A50"));
         canvas.Disc(0, 24, 24, Colors("E8506A 8A2040"));

@@ -14,7 +14,10 @@ sealed class LavenderHill : Place
     static readonly SKColor Straw = Hex("E6C66E"), Grass = Hex("7CB872"), Sage = Hex("A3BE94"), Haze = Hex("FFD8B0", 20), Plum = Sunlight.Plum, Rose = Hex("E84A72");
     static readonly SKColor[] Roses = Colors("FF7FA6 FFF3E4 FFB8CE");
     static readonly SKColor[] FarBloom = Colors("C6ABE7 D1B8EC DEC8F0"), NearBloom = Colors("8056CE 9A70E0 B891F0");
-    static readonly SKColor[] BridalBloom = Colors("7040C8 9A62E8 C898FA");
+    static readonly SKColor[] BridalBloom = Colors("6A34CC 9A54EE D8A0FF");
+    static readonly float[] BridalRows = [1.32f, 2.08f, 2.84f];
+
+    const float BridalFar = 1260, BridalNear = 1394;
 
     /// <summary>Where no lavender grows, because something else stands there.</summary>
     static readonly SKRect[] Clearings =
@@ -89,7 +92,9 @@ sealed class LavenderHill : Place
         {
             using var tier = Svg($"M{-half} {y - height}V{y - 8}Q0 {y + 18} {half} {y - 8}V{y - height}Z");
             canvas.Shape(tier, Hex("FFFDF6"), Hex("FFF0EA"), Hex("E8C4D4"));
-            using (canvas.Inside(tier)) canvas.Box(new(half * 0.4f, y - height, half, y + 12), 0, Hex("B070A8", 40));
+            using (canvas.Inside(tier))
+            using (canvas.At(0, 0, turn: -90)) // round: the shade grows from left to right
+                canvas.Box(new(-y - 12, -half, height - y, half), 0, Hex("E8A8C8", 70), White.Clear(), White.Clear(), Hex("C080B4", 60), Hex("A060A4", 150));
             canvas.Oval(0, y - height, half, half * 0.17f, White);
             using var swag = Svg(string.Concat(Enumerable.Range(0, 4).Select(i => $"M{-half + i * half / 2f} {y - height + 14 + (i is 0 ? 0 : 7)}q{half / 4f} 26 {half / 2f} {(i is 0 ? 7 : i is 3 ? -7 : 0)}")));
             canvas.ShapeLine(swag, 6, Hex("FFA8C0"));
@@ -394,35 +399,65 @@ sealed class LavenderHill : Place
     /// <summary>The bride's own three, for her wedding; all the others bloom with them.</summary>
     static void Lavender(SKCanvas canvas, bool isWaiting)
     {
-        using var weathered = canvas.Weathered(isWaiting);
-        foreach (var row in new[] { 1.54f, 2.02f, 2.5f }) BridalRow(canvas, row, isWaiting);
-    }
-
-    /// <summary>A bank of good earth that runs to the chapel like all the others; its number is its distance from the aisle.</summary>
-    static void BridalRow(SKCanvas canvas, float row, bool isWaiting)
-    {
-        const float far = 1262, near = 1452;
-        foreach (var (aside, share, clod) in new[] { (0.05f, 0.22f, Plum.WithAlpha(110)), (0, 0.2f, Hex("9A5E50")), (-0.02f, 0.15f, Hex("C48A68")), (-0.05f, 0.08f, Hex("E4B088")) })
-            for (var y = far - 12; y <= near + 6; y += 7)
-            {
-                var spot = Edge(y, aside + 0.015f * MathF.Sin(y * row));
-                canvas.Oval(spot.X, y - share * 12, Pitch(y) * share, Pitch(y) * share * 0.42f, clod);
-            }
-        for (var y = far; y <= near; y += Pitch(y) * 0.2f)
+        foreach (var row in BridalRows)
         {
-            var foot = Edge(y, 0);
-            if (!isWaiting) canvas.LavenderCushion(foot.X, y, Pitch(y) * 0.46f, Sage, BridalBloom);
-            else if ((int)(y * row) % 3 != 0) canvas.LavenderCushion(foot.X, y, Pitch(y) * 0.2f, Hex("CDB894"));
+            Earth(canvas, row);
+            for (var y = BridalFar; !isWaiting && y <= BridalNear; y += Pitch(y) * 0.3f)
+                using (canvas.At(InRow(row, y).X, y, scale: 0.5f)) // finer flowers than all the others have
+                    canvas.LavenderCushion(0, 0, Pitch(y) * 1.24f, Sage, BridalBloom);
         }
-        var end = Edge(near + 12, 0);
-        using var post = canvas.At(end.X, end.Y, isWaiting ? 40 * row - 80 : 0);
-        canvas.GroundShadow(0, 0, 14);
-        canvas.Rod(0, 0, 0, -44, 11, Hex("FFF3E0"));
-        canvas.Ball(0, -48, 9, White, Hex("E8C4D4"));
-        if (!isWaiting) canvas.Thing("ribbon", 0, -22, 62, shadow: 2);
-
-        SKPoint Edge(float y, float aside) => new(Middle(y) + Pitch(y) * (row + aside), y);
+        SKPoint[] posts = [.. BridalRows.Select(row => InRow(row, BridalNear + 20))];
+        foreach (var (i, post) in posts.Index())
+        {
+            using var place = canvas.At(post.X, post.Y, isWaiting ? i * 17 - 14 : 0);
+            canvas.GroundShadow(0, 0, 14);
+            canvas.Rod(0, 0, 0, -52, 11, Hex("FFF3E0"));
+            canvas.Ball(0, -56, 9, White, Hex("E8C4D4"));
+        }
+        if (isWaiting) return;
+        foreach (var (from, to) in posts.Zip(posts.Skip(1)))
+        {
+            using var ribbon = Svg($"M{from.X} {from.Y - 40}Q{(from.X + to.X) / 2} {from.Y - 4} {to.X} {to.Y - 40}");
+            using (canvas.At(1, 3)) canvas.ShapeLine(ribbon, 8, Plum.WithAlpha(90));
+            canvas.ShapeLine(ribbon, 7, Hex("FFFBF6"));
+        }
+        foreach (var post in posts) WhiteBow(canvas, post.X, post.Y - 38);
     }
+
+    static void WhiteBow(SKCanvas canvas, float x, float y)
+    {
+        using var place = canvas.At(x, y, scale: 0.56f);
+        using var ribbon = Svg("M0 0Q-30-40-52-15T0 0L-34 64L-14 56L0 0L14 56L34 64L0 0Q50 25 52-15T0 0Z");
+        using (canvas.At(3, 5)) canvas.ShapeLine(ribbon, 7, Plum.WithAlpha(90), blur: 2);
+        canvas.RoundedShape(ribbon, 8, White, Hex("FFE4EE"), Hex("F0B8D0"));
+        canvas.Ball(0, 0, 12, White, Hex("F4B4CC"));
+    }
+
+    /// <summary>A bank of good earth that runs to the chapel like all the others.</summary>
+    static void Earth(SKCanvas canvas, float row)
+    {
+        var random = new Random((int)(row * 100));
+        SKColor soil = Hex("8E5A48");
+        using var bank = Polygon([InRow(row - 0.2f, BridalFar - 8), InRow(row + 0.2f, BridalFar - 8), InRow(row + 0.2f, BridalNear), InRow(row - 0.2f, BridalNear)]);
+        using (canvas.At(8, 5)) canvas.ShapeLine(bank, 24, Plum.WithAlpha(120), blur: 4);
+        canvas.RoundedShape(bank, 22, soil, soil.Mix(Plum, 0.2f));
+        for (var y = BridalFar - 10; y < BridalNear + 10; y += 5)
+            foreach (var side in new[] { -0.27f, 0.27f }) Clod(y, side, 0.06f, side < 0 ? Hex("A87058") : soil.Mix(Plum, 0.3f));
+        var (far, near) = (InRow(row - 0.06f, BridalFar - 8), InRow(row - 0.06f, BridalNear - 6));
+        canvas.Straight(far.X, far.Y, near.X, near.Y, 26, Hex("B47C5E"));
+        for (var y = BridalFar - 12; y < BridalNear + 4; y += 3) Clod(y, random.Between(-0.2f, 0.16f), 0.055f, Hex("C08A68").Mix(soil, random.NextSingle()));
+
+        void Clod(float y, float aside, float share, SKColor color)
+        {
+            var spot = InRow(row + aside * random.Between(0.85f, 1.1f), y);
+            var size = Pitch(y) * share * random.Between(0.6f, 1.2f);
+            canvas.Oval(spot.X, spot.Y, size * 1.3f, size, color.Mix(Plum, 0.25f));
+            canvas.Oval(spot.X - size * 0.15f, spot.Y - size * 0.25f, size * 1.1f, size * 0.75f, color);
+        }
+    }
+
+    /// <summary>A row's number is its distance from the middle of the way.</summary>
+    static SKPoint InRow(float row, float y) => new(Middle(y) + Pitch(y) * row, y);
 
     /// <summary>The best man. He wears his bow tie from the beginning.</summary>
     static void Butterfly(SKCanvas canvas, bool isWaiting)

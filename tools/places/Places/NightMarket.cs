@@ -50,8 +50,8 @@ sealed class NightMarket : Place
         Stand(2, 752, 860, new(336, 330), NoodleTent);
         Stand(7, 256, 1010, new(180, 262), DartGame, wornTurn: -6);
         Stand(1, 436, 1028, new(180, 264), StreetLantern, wornTurn: 5, footing: 0.2f);
-        Stand(5, 668, 1054, new(136, 178), LuckyDumplings);
-        Stand(3, 838, 1076, new(160, 170), MidnightNoodles);
+        Stand(5, 682, 1060, new(136, 178), LuckyDumplings);
+        Stand(3, 844, 1080, new(160, 170), MidnightNoodles);
         Stand(6, 284, 1254, new(240, 206), JaspersBags);
         Stand(4, 780, 1274, new(220, 212), TheCritic);
         var (hub, rim) = BigWheelArt.WheelAt(WheelX, WheelFoot, WheelRadius);
@@ -340,7 +340,8 @@ sealed class NightMarket : Place
         }
         canvas.Oval(0, -134, 64, 15, Hex("9A5A4A"));
         foreach (var (x, y) in new[] { (-22, -148), (24, -148), (-42, -134), (42, -134), (0, -132) }) Dumpling(canvas, x, y);
-        Steam(canvas, 4, -176);
+        using var above = canvas.At(2, -170, scale: 0.72f);
+        Steam(canvas, 0, 0);
     }
 
     static void Steam(SKCanvas canvas, float x, float y)

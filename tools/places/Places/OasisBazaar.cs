@@ -7,7 +7,7 @@ namespace Velmora.Places;
 sealed class OasisBazaar : Place
 {
     const float Horizon = 700, Threshold = 1640, LampX = 572;
-    const string Pool = "M150 872C230 826 470 826 600 846C700 862 690 940 640 980C560 1036 360 1050 250 1030C130 1010 80 920 150 872Z";
+    const string Pool = "M150 872C220 828 400 826 480 844C558 862 552 940 512 980C450 1036 330 1050 240 1030C130 1010 80 920 150 872Z";
 
     static readonly SKColor Crimson = Hex("DC3F62"), Teal = Hex("1F9CA6"), Saffron = Hex("F7A531"), Clay = Hex("F5B494");
 
@@ -22,7 +22,7 @@ sealed class OasisBazaar : Place
         Object(4, new(762, 1087, 920, 1312), CoolJar);
         Object(3, new(700, 1305, 918, 1515), BottomlessBasket);
         Object(7, new(165, 1220, 350, 1405), SunnyLizard);
-        Glints(0, 40, (250, 905), (520, 960), (420, 1020), (200, 985));
+        Glints(0, 40, (250, 905), (480, 950), (400, 1010), (200, 985));
         Moving(6, new(404, 930, 567, 1127), Motion.Bob(9, 2.1f), canvas =>
         {
             using var place = canvas.At(LampX, 1246);
@@ -64,7 +64,7 @@ sealed class OasisBazaar : Place
             canvas.Kilim(x, y, width, turn, Crimson, Teal);
             canvas.Thing(rider, x, y - width * 0.2f, width * 0.42f, shadow: 2);
         }
-        foreach (var (x, y) in new[] { (256, 878), (352, 866), (450, 880), (540, 922) })
+        foreach (var (x, y) in new[] { (250, 878), (330, 866), (410, 882), (360, 930) })
         {
             canvas.Glow(x, y, 50, Hex("FFE07A", 220));
             canvas.Thing("diya-lamp", x, y, 44);
@@ -165,7 +165,7 @@ sealed class OasisBazaar : Place
         using var clip = canvas.Inside(pool);
         canvas.ShapeLine(pool, 24, Hex("0A4E7C", 120), blur: 7);
         WaterArt.Glitter(canvas, pool.Bounds, 40);
-        foreach (var (x, y) in new[] { (610, 915), (560, 1000), (196, 905) })
+        foreach (var (x, y) in new[] { (486, 900), (196, 905) })
         {
             canvas.Oval(x, y + 12, 40, 11, Hex("2E9E6E"));
             canvas.Thing("lotus", x, y - 4, 48);

@@ -370,6 +370,8 @@ sealed class SunnyPier : Place
     {
         using (canvas.Weathered(wornOut))
         {
+            canvas.Disc(285, 1082, 78, Hex("FFF4DC")); // a sign, before which vanilla shows
+            canvas.Disc(285, 1082, 69, Teal.Lighter(0.15f), Teal);
             using (canvas.Inside(new SKRect(180, wornOut ? 1104 : 900, 400, 1340))) canvas.Thing("soft-ice-cream", 285, 1084, 150);
             canvas.MarketStall(285, 1340, 205, Teal, isOpen: !wornOut);
         }

@@ -9,12 +9,13 @@ static class CakeLandArt
     static readonly SKColor Sponge = Hex("F6C27C"), Crumb = Hex("B8683C"), Milk = Hex("FFB4CE");
 
     /// <summary>One layer of the cake: its top lies between two ridges, and its icing runs down over its face.</summary>
-    public static void CakeTerrace(this SKCanvas canvas, Ridge back, Ridge front, float face, SKColor[] icing)
+    /// <param name="drip">How far it runs: behind other things less is calmer.</param>
+    public static void CakeTerrace(this SKCanvas canvas, Ridge back, Ridge front, float face, SKColor[] icing, float drip = 1)
     {
         Face(canvas, front, face);
         var chance = new Random((int)front.Level);
         List<SKPoint> tips = [];
-        using var top = Iced(back, front, face * 0.62f, tips, chance);
+        using var top = Iced(back, front, face * 0.62f, drip, tips, chance);
         using (canvas.At(5, 11)) canvas.ShapeLine(top, 12, Hex("7A2C4A", 110), blur: 6);
         canvas.Shape(top, icing);
         using var clip = canvas.Inside(top);
@@ -50,7 +51,7 @@ static class CakeLandArt
         return Polygon([.. upper, .. lower.Reverse()]);
     }
 
-    static SKPath Iced(Ridge back, Ridge front, float longest, List<SKPoint> tips, Random chance)
+    static SKPath Iced(Ridge back, Ridge front, float longest, float drip, List<SKPoint> tips, Random chance)
     {
         using var builder = new SKPathBuilder();
         builder.MoveTo(-80, back.At(-80));
@@ -58,7 +59,7 @@ static class CakeLandArt
         for (var right = 1160f; right > -80;)
         {
             var width = longest * (0.7f + 0.6f * chance.NextSingle());
-            var length = longest * (0.3f + 0.95f * MathF.Pow(chance.NextSingle(), 1.6f)); // few are long
+            var length = drip * longest * (0.3f + 0.95f * MathF.Pow(chance.NextSingle(), 1.6f)); // few are long
             float left = right - width, drop = front.At(right - width / 2) + length;
             tips.Add(new(right - width / 2, drop));
             builder.LineTo(right, front.At(right));

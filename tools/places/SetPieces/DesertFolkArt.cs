@@ -74,23 +74,44 @@ static class DesertFolkArt
         canvas.Oval(12, 3, 9, 6, Hex("FF8F8A", 160), blur: 2);
     }
 
-    /// <summary>A lizard, 180 wide, that lies on its belly on whatever is at y = 0, with its chin on its hands and its tail hanging down.</summary>
+    /// <summary>A lizard, 190 wide and 90 high, that lies on whatever is at y = 0, holds its nose into the sun and lets its tail hang down.</summary>
     public static void BaskingLizard(this SKCanvas canvas, SKColor skin)
     {
-        canvas.Limb("M44-14Q92-16 88 34Q86 66 66 70Q50 68 58 54", 17, skin);
-        canvas.Limb("M34-14Q62-2 52 14", 13, skin);
-        canvas.Soft("M-44-8Q-40-46 6-42Q58-42 66-14Q56 4 6 2Q-34 4-44-8Z", skin, 11);
-        for (var i = 0; i < 5; i++) canvas.Soft($"M{-10 + i * 15}-41L{-2 + i * 15}-{54 - i * 2}L{6 + i * 15}-{41 - i * 2}Z", Hex("FFB84A"), 3);
-        foreach (var x in new[] { -74, -16 }) canvas.Limb($"M-44-6Q{x}-2 {x} 10", 12, skin);
-        canvas.Soft("M-88-28Q-86-64-46-64Q-6-64-4-28Q-8 0-46 1Q-84 0-88-28Z", skin, 11);
-        canvas.Soft("M-84-20Q-46-2-8-20Q-12 0-46 1Q-80 0-84-20Z", Hex("FFF0A8"), 5);
-        using var smile = Svg("M-70-20Q-46-6-22-20");
-        canvas.ShapeLine(smile, 4, Hex("1E6A5A"));
-        canvas.Straight(-78, -44, -14, -44, 5, Hex("3A2458"));
-        foreach (var x in new[] { -62, -30 })
+        SKColor shaded = skin.Mix(Shadow, 0.35f), cream = Hex("FFF0A8"), glass = Hex("3A2458"), gold = Hex("FFB84A");
+        foreach (var (x, y, turn) in new[] { (-36, -80, -28), (-24, -64, -34), (-12, -50, -24), (4, -44, -6), (20, -40, 4), (36, -34, 14), (52, -27, 22) })
+            using (canvas.At(x, y, turn)) canvas.Soft("M-9 6L1-14L9 6Z", gold, 3);
+        Leg(canvas, shaded, (-14, -14, 9), (-2, -2, 7), (-10, 5, 5.5f));
+        using (var body = JointedBodyArt.Coat(
+            [(-28, -22, 17), (4, -22, 21), (36, -17, 17), (64, -10, 13), (84, 10, 10.5f), (88, 36, 8.5f), (79, 58, 7), (63, 62, 5.5f), (56, 51, 4.5f)],
+            [(-24, -24, 18), (-38, -44, 14), (-46, -60, 16)],
+            [(-48, -64, 21), (-64, -62, 18), (-92, -58, 11)]))
         {
-            canvas.SoftBox(Around(x, -40, 28, 21), 9, Hex("3A2458"), 4);
-            canvas.Straight(x - 6, -44, x - 1, -47, 3.5f, White.WithAlpha(190));
+            canvas.Soft(body, skin, 9);
+            using var clip = canvas.Inside(body);
+            using SKPath throat = Svg("M-106-52Q-80-44-56-48Q-36-34-24-12Q10 4 46 2V20H-60Z"), smile = Svg("M-104-53Q-78-44-54-50Q-48-53-46-59");
+            canvas.Shape(throat, cream, cream.Mix(gold, 0.5f));
+            canvas.ShapeLine(smile, 3.6f, Hex("1E6A5A"));
+            foreach (var (x, y, size) in new[] { (-6, -34, 6), (12, -28, 7.5f), (30, -27, 6), (47, -18, 5), (-30, -54, 4.5f), (70, -8, 4) })
+                canvas.Oval(x, y, size, size * 0.8f, shaded.WithAlpha(150));
         }
+        Leg(canvas, skin, (32, -14, 14), (16, -6, 9), (28, 6, 7));
+        Leg(canvas, skin, (-28, -16, 11), (-38, -2, 8), (-52, 5, 6.5f));
+        canvas.Oval(-98, -62, 2, 2.6f, Hex("1E6A5A"));
+        canvas.Oval(-50, -56, 7, 5, Hex("FF8F8A", 170), blur: 1.5f);
+        canvas.Straight(-84, -74, -34, -70, 4.5f, glass);
+        foreach (var (x, width) in new[] { (-83, 15), (-59, 27) })
+        {
+            canvas.SoftBox(Around(x, -69, width, 20), 7.5f, glass, 4);
+            canvas.Straight(x - width * 0.22f, -71, x + width * 0.02f, -75, 3.2f, White.WithAlpha(210));
+        }
+    }
+
+    /// <summary>From the hip to a foot with three toes, which point to the left.</summary>
+    static void Leg(SKCanvas canvas, SKColor skin, params (float X, float Y, float Radius)[] joints)
+    {
+        var (x, y, size) = joints[^1];
+        foreach (var toe in new[] { -0.7f, 0.1f, 0.9f }) canvas.SoftOval(x - size * (1.5f - toe * toe * 0.4f), y + toe * size * 0.8f, size * 0.75f, size * 0.42f, skin, 2.5f);
+        using var leg = JointedBodyArt.Coat(joints);
+        canvas.Soft(leg, skin, 5);
     }
 }

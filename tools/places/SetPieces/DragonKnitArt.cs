@@ -53,9 +53,10 @@ static class DragonKnitArt
             canvas.Rod(x - 13, y - 34 - x * 0.01f, x + 9, y + 20 - x * 0.02f, 44, wool);
     }
 
-    public static void DragonYarn(this SKCanvas canvas, float x, float y, float radius, SKColor wool)
+    public static void DragonYarn(this SKCanvas canvas, float x, float y, float radius, SKColor wool, SKColor? shade = null)
     {
-        canvas.Ball(x, y, radius, wool.Lighter(0.2f), wool.Mix(Sunlight.Plum, 0.6f));
+        var dark = shade ?? Sunlight.Plum;
+        canvas.Ball(x, y, radius, wool.Lighter(0.2f), wool.Mix(dark, 0.6f));
         using var ball = new SKPathBuilder();
         ball.AddCircle(x, y, radius);
         using var outline = ball.Detach();
@@ -65,10 +66,10 @@ static class DragonKnitArt
                 for (var strand = 0; strand < 6; strand++)
                 {
                     using var thread = canvas.At(0, radius * (0.98f - strand * 0.17f));
-                    canvas.OvalLine(0, 0, radius * 1.1f, radius * 0.5f, radius * 0.15f, wool.Mix(Sunlight.Plum, 0.3f));
+                    canvas.OvalLine(0, 0, radius * 1.1f, radius * 0.5f, radius * 0.15f, wool.Mix(dark, 0.3f));
                     canvas.OvalLine(-2, -3, radius * 1.1f, radius * 0.5f, radius * 0.1f, wool.Mix(Light, 0.1f + strand * 0.05f));
                 }
-        canvas.Glow(x - radius * 0.4f, y - radius * 0.5f, radius * 1.7f, Hex("FFF2D0", 110), Hex("FFF2D0", 0), Sunlight.Plum.WithAlpha(150));
+        canvas.Glow(x - radius * 0.4f, y - radius * 0.5f, radius * 1.7f, Hex("FFF2D0", 110), Hex("FFF2D0", 0), dark.WithAlpha(150));
     }
 
     /// <summary>The shadow that an arch leaves on what it crosses.</summary>
