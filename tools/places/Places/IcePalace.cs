@@ -4,7 +4,10 @@ using static Velmora.Game.Art.Palette;
 
 namespace Velmora.Places;
 
-/// <summary>A palace on a lake of clear ice, where nobody dared to touch anything until somebody sneezed.</summary>
+/// <summary>
+/// A palace on a lake of clear ice, where nobody dared to touch anything until somebody sneezed. It is winter's long night until its
+/// windows are lit: then the light runs out through every crack of the ice, and whoever sleeps below it wakes up.
+/// </summary>
 sealed class IcePalace : Place
 {
     const float Shore = 770;
@@ -13,12 +16,21 @@ sealed class IcePalace : Place
 
     static readonly SKColor[] Party = [Rose, Amber, Mint, Hex("A88CFF")];
 
+    static readonly SKPoint Palace = new(612, 850);
+    const float PalaceSize = 1.22f;
+
+    static readonly SKColorFilter Night = SKColorFilter.CreateLighting(Hex("5870C0"), Hex("060420"));
+
     static readonly SKColorFilter Frozen = ColorChange.Mute(0.66f, 0.78f, 0.82f, 1f);
 
     public IcePalace()
     {
-        Stand(2, 258, 806, new(176, 300), RareSnowflake);
-        Stand(1, 632, 826, new(420, 480), (canvas, isWorn) => canvas.NorthernPalace(isLit: !isWorn), canvas => canvas.VelvetCord(150));
+        Stand(2, 250, 826, new(176, 300), RareSnowflake);
+        Stand(1, Palace.X, Palace.Y, new(500, 586), (canvas, isWorn) =>
+        {
+            canvas.Scale(PalaceSize);
+            canvas.NorthernPalace(isLit: !isWorn);
+        }, canvas => canvas.VelvetCord(170));
         Stand(7, 244, 1004, new(168, 196), FrostyPresent);
         Object(3, new(316, 812, 516, 1012), (canvas, isWorn) => canvas.OnPolishedIce(416, 1008, 150, () => Pepe(canvas, isWorn)));
         Object(6, new(692, 806, 912, 1050), (canvas, isWorn) => canvas.OnPolishedIce(802, 1046, 210, () => Deer(canvas, isWorn)));
@@ -28,7 +40,7 @@ sealed class IcePalace : Place
         Light(1, PalaceLight);
         foreach (var (i, x) in ((int[])[470, 660]).Index()) Splash(8, x, 1190, 40, i * 0.4f);
         Glimmer(4, 226, 1096, 44, White, 0.2f);
-        Glimmer(1, 632, 356, 40, Hex("FFF0A0"), 0.6f);
+        Glimmer(1, Palace.X, Palace.Y - 470 * PalaceSize, 46, Hex("FFF0A0"), 0.6f);
         Light(4, Spectrum);
         Light(5, SkatedLoops);
     }
@@ -54,15 +66,31 @@ sealed class IcePalace : Place
 
     public override void DrawLand(SKCanvas canvas)
     {
-        canvas.Backcloth(0, Shore, Colors("1C6CB4 3CA4D0 84DCDC D4F4D4 FFE8B8 FFC4B0"));
-        (int, int, int, int)[] clouds = [(170, 150, 520, -8), (930, 110, 560, 6), (560, 40, 300, 3), (260, -110, 480, 6), (860, -160, 420, -6)];
-        foreach (var (x, y, size, turn) in clouds) canvas.PearlCloud(x, y, size, turn);
-        canvas.Glow(632, 520, 420, Hex("FFF8DC"), Hex("FFF0C0", 130), Hex("FFF0C0", 0));
+        canvas.Backcloth(0, Shore, Colors("0A1040 141C68 283C9C 4C60C4 8488D8 D0A8DC"));
+        canvas.Glow(Palace.X, 600, 420, Hex("9CC8FF", 130), Hex("7CA0F0", 60), Hex("7CA0F0", 0));
+        using var night = new SKPaint { ColorFilter = Night };
+        canvas.SaveLayer(night);
+        Ground(canvas, isAwake: false);
+        canvas.Restore();
+        DiamondDust(canvas);
+    }
+
+    static void Ground(SKCanvas canvas, bool isAwake)
+    {
         Icebergs(canvas);
-        Lake(canvas);
+        Lake(canvas, isAwake);
         Terrace(canvas);
         Foreground(canvas);
-        DiamondDust(canvas);
+    }
+
+    static void Morning(SKCanvas canvas)
+    {
+        canvas.Backcloth(0, Shore, Colors("1C5CB4 3CA0D4 84DCDC E4F4C0 FFDC94 FFA8A0"));
+        canvas.Rays(Palace.X, 520, 900, 18, Hex("FFF4C0", 130));
+        (int, int, int, int)[] clouds = [(170, 150, 520, -8), (930, 110, 560, 6), (560, 40, 300, 3), (260, -110, 480, 6), (860, -160, 420, -6)];
+        foreach (var (x, y, size, turn) in clouds) canvas.PearlCloud(x, y, size, turn);
+        canvas.Glow(Palace.X, 520, 480, Hex("FFF8DC"), Hex("FFF0C0", 130), Hex("FFF0C0", 0));
+        canvas.IceHalo(Palace.X, 520, 400, 210);
     }
 
     /// <summary>Touching is allowed now: mittens have left their prints.</summary>
@@ -100,22 +128,22 @@ sealed class IcePalace : Place
         canvas.Restore();
     }
 
-    static void Lake(SKCanvas canvas)
+    static void Lake(SKCanvas canvas, bool isAwake)
     {
-        using var ice = Strokes.Fill(Shore, 1900, Colors("FFF0DC B4F0E0 4CC8D4 2494C4 1A5CA4 142C70"));
+        using var ice = Strokes.Fill(Shore, 1900, isAwake ? Colors("FFF4D0 FFD8B8 FFACC8 A89CE8 3C7CD0 143C88") : Colors("FFF0DC B4F0E0 4CC8D4 2494C4 1A5CA4 142C70"));
         canvas.DrawRect(0, Shore, Stage.CanvasWidth, SceneFrame.Bottom - Shore, ice);
         MirroredIcebergs(canvas);
         canvas.Oval(540, Shore, 640, 5, White.WithAlpha(200), blur: 4);
         foreach (var (x, y, half) in new[] { (420, 1250, 120), (700, 1500, 170), (960, 1700, 140) }) Gleam(x, y, half, Mint);
         foreach (var (x, y, half) in new[] { (900, 1150, 110), (180, 1560, 150) }) Gleam(x, y, half, Rose);
-        WhaleUnderIce(canvas, 520, 1730);
-        canvas.IceCracks(Shore, Hex("9CE0EC"));
+        WhaleUnderIce(canvas, 520, 1730, isAwake);
+        canvas.IceCracks(Shore, isAwake ? Hex("FFFCE8") : Hex("9CE0EC"));
 
         void Gleam(float x, float y, float half, SKColor color) => canvas.Oval(x, y, half, half * 2.4f, color.WithAlpha(70), blur: 50);
     }
 
     /// <summary>Somebody large has come to listen; its breath has frozen into white coins.</summary>
-    static void WhaleUnderIce(SKCanvas canvas, float x, float y)
+    static void WhaleUnderIce(SKCanvas canvas, float x, float y, bool isAwake)
     {
         using var place = canvas.At(x, y, turn: -5);
         using SKPath body = Svg("M-250 4C-252-88-150-124-44-116C62-108 122-66 210-94Q228-84 222-70C164-36 112 72-24 96C-150 112-244 76-250 4Z"),
@@ -123,7 +151,7 @@ sealed class IcePalace : Place
             fin = Svg("M-84 56C-72 108-30 148 20 150C26 116-2 74-36 48Z"), smile = Svg("M-240 26C-214 50-184 46-164 28"),
             grooves = Svg("M-222 62C-160 54-90 60-30 84M-190 82C-150 74-110 78-70 92");
         using var depth = new SKPaint { Color = White.WithAlpha(225), ImageFilter = SKImageFilter.CreateBlur(1.6f, 1.6f) };
-        canvas.Oval(-10, 10, 290, 130, Hex("4CC4E4", 70), blur: 46);
+        canvas.Oval(-10, 10, 290, 130, isAwake ? Hex("7CF4F0", 170) : Hex("4CC4E4", 70), blur: 46);
         canvas.SaveLayer(depth);
         canvas.Shape(flukes, Hex("2468B8"), Hex("3488D0"));
         canvas.Shape(body, Hex("3488D0"), Hex("3480CC"), Hex("2458A8"));
@@ -135,8 +163,17 @@ sealed class IcePalace : Place
         }
         canvas.Shape(fin, Hex("3C90D4"), Hex("1C4C9C"));
         canvas.ShapeLine(smile, 6, Hex("143C84"));
-        canvas.Oval(-146, -4, 16, 20, Hex("102C6C"));
-        canvas.Disc(-151, -12, 6.5f, White);
+        if (isAwake)
+        {
+            canvas.Oval(-146, -4, 19, 24, Hex("102C6C"));
+            canvas.Disc(-152, -13, 8, White);
+            canvas.Disc(-140, 7, 4, White);
+        }
+        else
+        {
+            using var lid = Svg("M-168-4Q-148 16-126 0");
+            canvas.ShapeLine(lid, 6, Hex("102C6C"));
+        }
         canvas.Oval(-118, 24, 20, 11, Hex("FF9CC8", 150), blur: 5);
         canvas.Restore();
         foreach (var (aside, up, half) in ((int, int, int)[])[(-104, -152, 17), (-66, -172, 11), (-126, -184, 8), (-84, -200, 6)])
@@ -151,14 +188,14 @@ sealed class IcePalace : Place
     {
         for (var step = 0; step < 3; step++)
         {
-            float half = 320 - step * 34, y = 846 - step * 12, height = 36 - step * 5;
-            canvas.Oval(640, y + 14, half, height, Hex("5CA0DC"));
-            canvas.Oval(634, y + 9, half, height, Hex("A4E4F0"));
-            canvas.Oval(632, y, half, height, Hex("F4FFFC"));
-            canvas.Oval(600, y + height * 0.4f, half * 0.6f, height * 0.4f, Hex("FFE8D8", 200), blur: 6);
+            float half = 370 - step * 36, y = 872 - step * 12, height = 36 - step * 5;
+            canvas.Oval(Palace.X + 8, y + 14, half, height, Hex("5CA0DC"));
+            canvas.Oval(Palace.X + 2, y + 9, half, height, Hex("A4E4F0"));
+            canvas.Oval(Palace.X, y, half, height, Hex("F4FFFC"));
+            canvas.Oval(Palace.X - 32, y + height * 0.4f, half * 0.6f, height * 0.4f, Hex("FFE8D8", 200), blur: 6);
         }
-        foreach (var (x, width, height) in new[] { (392, 70, 90), (360, 50, 48), (876, 76, 110), (912, 54, 56) })
-            canvas.IceSlab(x, 836, width, height, (x - 632) * 0.03f, Mint.Mix(Aqua, 0.5f));
+        foreach (var (x, width, height) in new[] { (322, 70, 90), (290, 50, 48), (876, 76, 110), (912, 54, 56) })
+            canvas.IceSlab(x, 852, width, height, (x - Palace.X) * 0.03f, Mint.Mix(Aqua, 0.5f));
     }
 
     static void Foreground(SKCanvas canvas)
@@ -181,11 +218,18 @@ sealed class IcePalace : Place
             canvas.Spark(random.Next(1080), random.Next(80, 1850), random.Next(3, i % 9 == 0 ? 20 : 9), White.WithAlpha(220));
     }
 
-    /// <summary>A halo in the sky, the palace once more in the ice, and a carpet of light from its open door.</summary>
+    /// <summary>Morning comes out of its windows: a halo in the sky, all its colours on the ice, and a carpet of light from the open door.</summary>
     static void PalaceLight(SKCanvas canvas)
     {
-        using (canvas.Inside(new SKRect(0, 0, Stage.CanvasWidth, Shore))) canvas.IceHalo(632, 520, 330);
-        using (canvas.At(632, 858))
+        using var near = new SKPaint { BlendMode = SKBlendMode.DstIn };
+        near.Shader = SKShader.CreateRadialGradient(new(Palace.X, 900), 1260, [White, White.Clear()], [0.6f, 1], SKShaderTileMode.Clamp);
+        canvas.SaveLayer(null);
+        Morning(canvas);
+        Ground(canvas, isAwake: true);
+        canvas.DrawPaint(near);
+        canvas.Restore();
+        DiamondDust(canvas);
+        using (canvas.At(Palace.X, Palace.Y + 32, scale: PalaceSize))
         {
             canvas.Scale(1, -0.92f);
             using var mirror = new SKPaint { Color = White.WithAlpha(90), ImageFilter = SKImageFilter.CreateBlur(5, 2) };
@@ -195,8 +239,11 @@ sealed class IcePalace : Place
         }
         using var shine = new SKPaint { BlendMode = SKBlendMode.Screen };
         canvas.SaveLayer(shine);
-        canvas.Oval(632, 880, 130, 50, Amber.WithAlpha(170), blur: 30);
-        canvas.Oval(624, 1000, 56, 180, Amber.WithAlpha(170), blur: 28);
+        canvas.Oval(Palace.X, Palace.Y + 50, 250, 60, Amber.WithAlpha(190), blur: 34);
+        using var carpet = Svg($"M{Palace.X - 40} 860H{Palace.X + 40}L{Palace.X + 190} 1560H{Palace.X - 250}Z");
+        using var light = Strokes.Fill(860, 1560, Amber.WithAlpha(230), Rose.WithAlpha(110), Rose.Clear());
+        light.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 24);
+        canvas.DrawPath(carpet, light);
         canvas.Restore();
     }
 
@@ -350,8 +397,8 @@ sealed class IcePalace : Place
         canvas.BoxLine(board, 14, 7, Hex("F0508C"));
         foreach (var (picture, y) in new[] { ("waving-hand", -136), ("wind-face", -80) })
         {
-            canvas.Thing(picture, 0, y, 50);
-            canvas.Straight(-22, y + 20, 22, y - 20, 7, Hex("F0305C"));
+            canvas.Thing(picture, 0, y, 58);
+            canvas.Straight(-26, y + 24, 26, y - 24, 5, Hex("F0305C"));
         }
     }
 
