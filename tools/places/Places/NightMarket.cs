@@ -50,7 +50,7 @@ sealed class NightMarket : Place
         Stand(2, 752, 860, new(336, 330), NoodleTent);
         Stand(7, 256, 1010, new(180, 262), DartGame, wornTurn: -6);
         Stand(1, 436, 1028, new(180, 264), StreetLantern, wornTurn: 5, footing: 0.2f);
-        Stand(5, 682, 1060, new(136, 178), LuckyDumplings);
+        Stand(5, 694, 1060, new(126, 164), LuckyDumplings);
         Stand(3, 844, 1080, new(160, 170), MidnightNoodles);
         Stand(6, 284, 1254, new(240, 206), JaspersBags);
         Stand(4, 780, 1274, new(220, 212), TheCritic);
@@ -321,7 +321,7 @@ sealed class NightMarket : Place
 
     static void LuckyDumplings(SKCanvas canvas, bool isWorn)
     {
-        canvas.Scale(0.88f);
+        canvas.Scale(0.8f);
         canvas.Box(new(-58, -58, 58, 0), 18, Hex("E08A6A"), Hex("8A4060"));
         canvas.Box(new(-26, -42, 26, -12), 12, isWorn ? [Shadow] : Colors("FFF4B0 FF9A3A"));
         for (var tier = 0; tier < 2; tier++)
