@@ -3,43 +3,85 @@ using static Velmora.Game.Art.Palette;
 
 namespace Velmora.Places;
 
-/// <summary>A balloon festival at sunrise. Tilda's scarf lies on the clouds, and is the only runway long enough for everybody.</summary>
+/// <summary>
+/// The sun is a balloon here, and somebody lives in it: once it wakes, it's morning. Tilda's scarf lies on the clouds, and is the only
+/// runway long enough for everybody.
+/// </summary>
 sealed class BalloonPort : Place
 {
     const float Horizon = 722;
 
-    /// <summary>It rises at the far end of the scarf, and the rainbow stands around it.</summary>
-    static readonly SKPoint Sun = new(384, 690);
+    static readonly SKPoint Sun = new(686, 440), Rainbow = new(352, 734);
+
+    static readonly Lazy<SKPicture> DaySky = new(() => NightRevealArt.Recorded(Sky)), DayClouds = new(() => NightRevealArt.Recorded(canvas =>
+    {
+        CloudSea(canvas);
+        Scarf(canvas);
+    }));
+
+    /// <summary>The lamps along the runway, by their foot and height.</summary>
+    static readonly (int X, int Y, int Height)[] Lamps = [(64, 1404, 92), (1012, 1404, 92), (136, 1262, 70), (936, 1270, 70), (846, 1140, 54), (720, 1034, 42)];
 
     static readonly SKColor Haze = Hex("BCDCF8"), Cream = Hex("FFF0D4"), Coral = Hex("F4586A"), Teal = Hex("2FA6B8");
 
     static readonly SKColor[] TravelCloth = Colors("7A6CE0 FFC85A");
+
+    static readonly SKColor[] Bow = Colors("FF5C78 FF9248 FFD848 6CD88A 40BCEC 6A88F0 B474EC");
 
     static readonly SKColor[][] Cloths =
         [[Coral, Cream], TravelCloth, [Teal, Cream, Hex("FF8A5C")], [Hex("FFB43E"), Hex("FFF0D4"), Hex("E85A9A")], [Hex("4A8CE8"), Cream]];
 
     public BalloonPort()
     {
-        Object(8, new(164, 520, 604, 770), WayHomeRainbow);
-        Object(1, new(512, 262, 916, 776), MooredHouse);
-        Object(6, new(700, 780, 910, 1060), JustInCase);
-        Object(2, new(168, 780, 400, 1096), TravelBalloon);
-        Object(4, new(396, 806, 668, 990), (canvas, isWorn) => canvas.SpoonPlane(532, 980, 262, isWorn));
-        Object(7, new(474, 1002, 630, 1276), (canvas, isWorn) => canvas.WeatherHouse(552, 1270, isWorn));
-        Object(3, new(166, 1110, 420, 1412), WindFish);
-        Object(5, new(680, 1110, 916, 1400), (canvas, isWorn) => canvas.TargetFountain(800, 1392, isWorn));
+        Light(1, Morning);
+        Light(4, canvas => RunwayLamps(canvas, isLit: true));
+        Light(8, canvas => canvas.Glow(Rainbow.X, Rainbow.Y - 60, 330, Hex("FFFFFF", 190), Hex("FFF6FF", 120), Hex("FFE0F0", 0)));
+        Object(8, new(164, 520, 544, 770), NightRevealArt.ByNight(WayHomeRainbow));
+        Object(1, new(454, 268, 918, 780), NightRevealArt.ByNight(MooredHouse));
+        Object(6, new(700, 780, 910, 1060), NightRevealArt.ByNight(JustInCase));
+        Object(2, new(168, 780, 400, 1096), NightRevealArt.ByNight(TravelBalloon));
+        Object(4, new(396, 806, 668, 990), NightRevealArt.ByNight((canvas, isWorn) => canvas.SpoonPlane(532, 980, 262, isWorn)));
+        Object(7, new(474, 1002, 630, 1276), NightRevealArt.ByNight((canvas, isWorn) => canvas.WeatherHouse(552, 1270, isWorn)));
+        Object(3, new(166, 1110, 420, 1412), NightRevealArt.ByNight(WindFish));
+        Object(5, new(680, 1110, 916, 1400), NightRevealArt.ByNight((canvas, isWorn) => canvas.TargetFountain(800, 1392, isWorn)));
         foreach (var (i, x) in new[] { 762, 838 }.Index()) Splash(5, x, 1316, 36, i * 0.4f);
         foreach (var (i, (x, y)) in new[] { (226, 236), (790, 196) }.Index())
-            Moving(0, Around(x, y - 40, 76, 110), Motion.Bob(14, 6, i * 0.5f), canvas => canvas.FestivalBalloon(x, y, 62, Cloths[i], Haze.WithAlpha(110)));
+            Moving(1, Around(x, y - 40, 76, 110), Motion.Bob(14, 6, i * 0.5f), canvas => canvas.FestivalBalloon(x, y, 62, Cloths[i], Haze.WithAlpha(110)));
     }
 
     public override SKPoint[] Feet => [new(412, 1508), new(622, 1508)];
 
     public override void DrawLand(SKCanvas canvas)
     {
-        Sky(canvas);
-        CloudSea(canvas);
-        Scarf(canvas);
+        using var night = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("6C6CBC"), Hex("120C3C")) };
+        canvas.DrawPicture(DaySky.Value, night);
+        canvas.Backcloth(SceneFrame.Top, Horizon + 60, [Hex("120C48", 190), Hex("1C1460", 130), Hex("5A38A8", 80), Hex("C070C8", 140), Hex("FF9CB0", 170)]);
+        var chance = new Random(30);
+        for (var i = 0; i < 120; i++) canvas.Disc(chance.Next(1080), chance.Next(-240, 600), chance.Between(1, 3), Hex("FFF8E0", (byte)chance.Next(90, 230)));
+        canvas.DrawPicture(DayClouds.Value, night);
+        RunwayLamps(canvas, isLit: false);
+    }
+
+    static void Morning(SKCanvas canvas)
+    {
+        canvas.Reveal(Sun.X - 110, Sun.Y, 1500, White, DaySky.Value);
+        canvas.Rays(Sun.X, Sun.Y, 1100, 18, Hex("FFF2B0", 120));
+        canvas.Glow(Sun.X, Sun.Y, 560, Hex("FFF6B8"), Hex("FFE08A", 190), Hex("FFC080", 80), Hex("FFB080", 0));
+        canvas.Reveal(Sun.X - 110, Sun.Y + 400, 1960, White, DayClouds.Value);
+        canvas.Glow(Sun.X, 780, 400, Hex("FFE9A0", 150), Hex("FFD090", 60), Hex("FFC080", 0));
+        foreach (var (x, y, half) in ((int, int, int)[])[(412, 1506, 46), (622, 1506, 42), (552, 1268, 22), (188, 1400, 12), (800, 1390, 104), (532, 978, 60)])
+            canvas.LongShadow(x, y, half, (x - Sun.X) * 0.3f, 130);
+        RunwayLamps(canvas, isLit: false);
+    }
+
+    static void RunwayLamps(SKCanvas canvas, bool isLit)
+    {
+        foreach (var (x, y, height) in Lamps)
+        {
+            if (isLit) canvas.Glow(x, y - height * 0.7f, height * 1.1f, Hex("FFF2A0", 220), Hex("FFC060", 100), Hex("FFB050", 0));
+            canvas.Rod(x, y, x, y - height * 0.5f, height * 0.1f, Hex("8A5AA8"));
+            canvas.Ball(x, y - height * 0.7f, height * 0.24f, isLit ? Hex("FFFDE0") : Hex("A89CD8"), isLit ? Hex("FFB43E") : Hex("5A4CA0"));
+        }
     }
 
     /// <summary>All of Velmora comes to supper, and everybody brings something.</summary>
@@ -48,7 +90,7 @@ sealed class BalloonPort : Place
         foreach (var (dish, x, y, size) in ((Action<SKCanvas>, int, int, int)[])
         [
             (SupperBalloonsArt.Cup, 86, 330, 136), (SupperBalloonsArt.Strawberry, 336, 372, 116), (SupperBalloonsArt.Doughnut, 996, 226, 112),
-            (SupperBalloonsArt.Cupcake, 976, 480, 150), (SupperBalloonsArt.Gourd, 66, 830, 104),
+            (SupperBalloonsArt.Cupcake, 996, 610, 140), (SupperBalloonsArt.Gourd, 66, 830, 104),
         ])
         {
             using var place = canvas.At(x, y, scale: size / 100f);
@@ -61,9 +103,6 @@ sealed class BalloonPort : Place
     static void Sky(SKCanvas canvas)
     {
         canvas.Backcloth(-100, 760, Colors("2A6AD4 3E8CE8 6CB4F4 A6D8FA DCF0FC FFF6DC"));
-        canvas.Rays(Sun.X, Sun.Y, 1300, 15, Hex("FFF6C8", 70));
-        canvas.Glow(Sun.X, Sun.Y, 620, Hex("FFF6C0", 230), Hex("FFE8A0", 110), Hex("FFE6A0", 0));
-        canvas.Glow(Sun.X, Sun.Y, 120, Hex("FFFFF0"), Hex("FFFFF0"), Hex("FFF0A0", 150), Hex("FFE890", 0));
         foreach (var (x, foot, width) in ((int, int, int)[])[(150, 260, 360), (980, 190, 420), (560, 90, 240)])
             canvas.Billow(x, foot, width, Hex("FFFFFF"), Hex("9CB4EC"));
         foreach (var (x, y, width, cloth) in ((int, int, int, int)[])
@@ -110,7 +149,7 @@ sealed class BalloonPort : Place
         foreach (var (x, y, scale, colors, thread) in new[]
         {
             (232, 1652, 0.62f, "FFF6DC FFE2B8", Coral), (848, 1652, 0.62f, "FFF6DC FFE2B8", Coral),
-            (70, 1668, 0.46f, "FFC07A F2884E", Cream), (1010, 1668, 0.46f, "FFC07A F2884E", Cream), (540, 1650, 1, "FF7A8C E83A68", Cream),
+            (540, 1650, 1, "FF7A8C E83A68", Cream),
         })
         {
             using var place = canvas.At(x, y, scale: scale);
@@ -139,22 +178,29 @@ sealed class BalloonPort : Place
         canvas.DragonNeedle(1806, Hex("C2487E"));
     }
 
+    /// <summary>The cloud on which something rests: the lower, the more violet.</summary>
+    static void Settled(SKCanvas canvas, float x, float foot, float width, bool isWorn)
+    {
+        var shaded = foot < 900 ? Hex("FFB89C") : Hex("B89AE0");
+        canvas.Billow(x, foot, width, isWorn ? Hex("C4B4EC") : Hex("FFF8E8"), isWorn ? Hex("8C78CC") : shaded);
+    }
+
     /// <summary>It has settled on the clouds like a hen.</summary>
     static void MooredHouse(SKCanvas canvas, bool isWorn)
     {
-        canvas.BalloonHouse(714, 744, isWorn);
-        foreach (var (x, width) in ((int, int)[])[(650, 130), (786, -150), (716, 110)]) canvas.Billow(x, 774, width, Hex("FFF8E4"), Hex("FFB89C"));
+        canvas.BalloonHouse(Sun.X, 762, isWorn);
+        foreach (var (x, width) in ((int, int)[])[(618, 130), (762, -150), (688, 110)]) Settled(canvas, x, 790, width, isWorn);
     }
 
     /// <summary>As long as nobody finds home, it is only tacked on with a running stitch.</summary>
     static void WayHomeRainbow(SKCanvas canvas, bool isWorn)
     {
-        using (canvas.At(Sun.X, Sun.Y + 44))
-            foreach (var (i, color) in Colors("FF5C78 FF9248 FFD848 6CD88A 40BCEC 6A88F0 B474EC").Index())
+        using (canvas.At(Rainbow.X, Rainbow.Y))
+            foreach (var (i, color) in Bow.Index())
                 if (!isWorn) canvas.Arc(180 - i * 10, 187, 166, 11, color);
                 else if (i % 3 == 0) Seam(canvas, 176 - i * 9, color.Mix(Hex("B09CC0"), 0.5f));
-        foreach (var x in (int[])[220, 536]) canvas.Billow(x, 772, 176, Hex("FFFBEA"), Hex("FFB49A"));
-        if (isWorn) canvas.Thing("thread", 552, 712, 64, turn: 12);
+        foreach (var x in (int[])[186, 502]) Settled(canvas, x, 772, 176, isWorn);
+        if (isWorn) canvas.Thing("thread", 518, 712, 64, turn: 12);
     }
 
     static void Seam(SKCanvas canvas, float radius, SKColor thread)
@@ -168,7 +214,7 @@ sealed class BalloonPort : Place
     /// <summary>A case that brings its own parachute, once somebody has packed it properly.</summary>
     static void JustInCase(SKCanvas canvas, bool isWorn)
     {
-        canvas.Billow(806, 1084, 220, Hex("FFF4EC"), Hex("B89AE0"));
+        Settled(canvas, 806, 1084, 220, isWorn);
         if (isWorn)
         {
             using (canvas.Weathered(true))
@@ -177,7 +223,7 @@ sealed class BalloonPort : Place
                 using (canvas.At(824, 1034)) canvas.SpilledParachute();
             }
             foreach (var (x, foot, width) in ((int, int, int)[])[(784, 1092, 104), (866, 1088, 96), (828, 1100, 124)]) // they have sunk into it
-                canvas.Billow(x, foot, width, Hex("FFF4EC"), Hex("B89AE0"));
+                Settled(canvas, x, foot, width, isWorn);
             return;
         }
         canvas.StrappedCase(804, 1040, 88, Hex("D07A4A"));

@@ -51,10 +51,10 @@ sealed class GrapeTerrace : Place
         (60, 1890, 230), (1010, 1900, 240), (300, 2000, 200), (780, 1990, 200),
     ];
 
-    static readonly Lazy<SKPicture> Thirsty = new(() => Recorded(canvas => Hill(canvas, isRipe: false))), Ripe = new(() => Recorded(canvas => Hill(canvas, isRipe: true))),
-        Evening = new(() => Recorded(Sky));
+    static readonly Lazy<SKPicture> Thirsty = new(() => NightRevealArt.Recorded(canvas => Hill(canvas, isRipe: false))), Ripe = new(() => NightRevealArt.Recorded(canvas => Hill(canvas, isRipe: true))),
+        Evening = new(() => NightRevealArt.Recorded(Sky));
 
-    static readonly SKColorFilter Night = SKColorFilter.CreateLighting(Hex("6A74C8"), Hex("0C0A34")), Dusk = SKColorFilter.CreateLighting(Hex("D0C6EE"), Hex("0C0A28"));
+    static readonly SKColorFilter Night = SKColorFilter.CreateLighting(Hex("6A74C8"), Hex("0C0A34"));
 
     public GrapeTerrace()
     {
@@ -65,38 +65,22 @@ sealed class GrapeTerrace : Place
             canvas.Reveal(520, 1400, 560, Hex("FFF0D0"), Ripe.Value); // a candle is enough for a table
             Shadows(canvas, (262, 1500, 46), (828, 1500, 46), (494, 1400, 96), (668, 1440, 44));
         });
-        Put(2, new(430, 256, 870, 712), (canvas, isWaiting) => canvas.VioletChateau(650, 700, isWaiting));
-        Put(1, new(165, 320, 446, 800), (canvas, isWaiting) => canvas.LampVine(Lamp.X, 796, isWaiting));
-        Put(5, new(262, 770, 490, 948), Bicycle);
-        Put(7, new(690, 740, 910, 962), (canvas, isWaiting) => canvas.WaterSteps(800, 952, !isWaiting));
-        Put(6, new(175, 950, 420, 1130), Dog);
-        Put(4, new(405, 905, 545, 1135), Cheese);
-        Put(3, new(700, 950, 915, 1130), Basket);
-        Put(8, new(370, 1170, 744, 1450), Chair);
+        Object(2, new(430, 256, 870, 712), NightRevealArt.ByNight((canvas, isWaiting) => canvas.VioletChateau(650, 700, isWaiting)));
+        Object(1, new(165, 320, 446, 800), NightRevealArt.ByNight((canvas, isWaiting) => canvas.LampVine(Lamp.X, 796, isWaiting)));
+        Object(5, new(262, 770, 490, 948), NightRevealArt.ByNight(Bicycle));
+        Object(7, new(690, 740, 910, 962), NightRevealArt.ByNight((canvas, isWaiting) => canvas.WaterSteps(800, 952, !isWaiting)));
+        Object(6, new(175, 950, 420, 1130), NightRevealArt.ByNight(Dog));
+        Object(4, new(405, 905, 545, 1135), NightRevealArt.ByNight(Cheese));
+        Object(3, new(700, 950, 915, 1130), NightRevealArt.ByNight(Basket));
+        Object(8, new(370, 1170, 744, 1450), NightRevealArt.ByNight(Chair));
         foreach (var (i, x) in new[] { 760, 838 }.Index()) Splash(7, x, 926, 34, i * 0.4f);
         Glimmer(1, Lamp.X, Lamp.Y, 70, Hex("FFF0A0", 130));
         Glimmer(8, 468, 1240, 34, Hex("FFF0A0"));
     }
 
-    /// <summary>As long as it waits, night lies on it too.</summary>
-    void Put(int positionId, SKRect box, Action<SKCanvas, bool> draw) => Object(positionId, box, (canvas, isWaiting) =>
-    {
-        using var look = new SKPaint { ColorFilter = isWaiting ? Dusk : null };
-        canvas.SaveLayer(look);
-        draw(canvas, isWaiting);
-        canvas.Restore();
-    });
-
     static readonly (int X, int Y, int Size)[] Clouds = [(960, 300, 380), (330, 220, 250), (120, 80, 300), (760, 40, 300)];
 
     public override SKPoint[] Feet => [new(262, 1500), new(828, 1500)];
-
-    static SKPicture Recorded(Action<SKCanvas> draw)
-    {
-        using var recorder = new SKPictureRecorder();
-        draw(recorder.BeginRecording(new(0, SceneFrame.Top, 1080, SceneFrame.Bottom), useRTree: true));
-        return recorder.EndRecording();
-    }
 
     public override void DrawLand(SKCanvas canvas)
     {

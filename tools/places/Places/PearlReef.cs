@@ -16,12 +16,7 @@ sealed class PearlReef : Place
         Plum = Hex("4A2A86"), Verdigris = Hex("5FA89A");
 
     /// <summary>Every light shows the same land once more.</summary>
-    static readonly Lazy<SKPicture> ByMoonlight = new(() =>
-    {
-        using var recorder = new SKPictureRecorder();
-        Land(recorder.BeginRecording(new(0, SceneFrame.Top, 1080, SceneFrame.Bottom), useRTree: true));
-        return recorder.EndRecording();
-    });
+    static readonly Lazy<SKPicture> ByMoonlight = new(() => NightRevealArt.Recorded(Land));
 
     static readonly SKPoint Pearl = new(450, 424);
 

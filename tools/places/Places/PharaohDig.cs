@@ -24,12 +24,7 @@ sealed class PharaohDig : Place
     static readonly SKImageFilter SilverEdge = SKImageFilter.CreateDropShadow(-3, -3, 1, 1, Hex("F4F0FF", 210));
 
     /// <summary>Every lamp shows the same land once more.</summary>
-    static readonly Lazy<SKPicture> ByDaylight = new(() =>
-    {
-        using var recorder = new SKPictureRecorder();
-        Ground(recorder.BeginRecording(new(0, SceneFrame.Top, 1080, SceneFrame.Bottom), useRTree: true));
-        return recorder.EndRecording();
-    });
+    static readonly Lazy<SKPicture> ByDaylight = new(() => NightRevealArt.Recorded(Ground));
 
     public PharaohDig()
     {

@@ -21,12 +21,7 @@ sealed class StarCamp : Place
     static readonly SKColor Grass = Hex("86CC5C"), Needles = Hex("3E9A6C"), Rock = Hex("C8A49C"), Sand = Hex("F8CCA0");
 
     /// <summary>Every light shows the same land once more.</summary>
-    static readonly Lazy<SKPicture> ByDaylight = new(() =>
-    {
-        using var recorder = new SKPictureRecorder();
-        Headland(recorder.BeginRecording(new(0, SceneFrame.Top, 1080, SceneFrame.Bottom), useRTree: true));
-        return recorder.EndRecording();
-    });
+    static readonly Lazy<SKPicture> ByDaylight = new(() => NightRevealArt.Recorded(Headland));
 
     const string Shore =
         "M1160 760C900 790 760 850 600 872C420 900 250 860 130 918C20 980 70 1080 92 1160C110 1260 20 1330 40 1430" +

@@ -24,14 +24,11 @@ sealed class SunkenShip : Place
     static readonly SKImageFilter PaleEdge = SKImageFilter.CreateDropShadow(-2, -3, 1, 1, Hex("9CF0E8", 170));
 
     /// <summary>Every lamp shows the same ground once more.</summary>
-    static readonly Lazy<SKPicture> ByLamplight = new(() =>
+    static readonly Lazy<SKPicture> ByLamplight = new(() => NightRevealArt.Recorded(canvas =>
     {
-        using var recorder = new SKPictureRecorder();
-        var canvas = recorder.BeginRecording(new(0, SceneFrame.Top, 1080, SceneFrame.Bottom), useRTree: true);
         Ground(canvas);
         Growth(canvas);
-        return recorder.EndRecording();
-    });
+    }));
 
     public SunkenShip()
     {

@@ -27,14 +27,11 @@ sealed class SunsetStables : Place
 
     static readonly SKImageFilter RosyEdge = SKImageFilter.CreateDropShadow(0, -3, 1, 1, Hex("FFB8D0", 190));
 
-    static readonly Lazy<SKPicture> InTheSun = new(() =>
+    static readonly Lazy<SKPicture> InTheSun = new(() => NightRevealArt.Recorded(canvas =>
     {
-        using var recorder = new SKPictureRecorder();
-        var canvas = recorder.BeginRecording(new(0, SceneFrame.Top, 1080, SceneFrame.Bottom), useRTree: true);
         Distance(canvas);
         Ground(canvas);
-        return recorder.EndRecording();
-    });
+    }));
 
     public SunsetStables()
     {

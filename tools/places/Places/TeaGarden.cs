@@ -42,12 +42,7 @@ sealed class TeaGarden : Place
         FrontRight = new(920, 1640, 5, 46, 9, Hex("46A870"));
 
     /// <summary>Every light shows the same land once more.</summary>
-    static readonly Lazy<SKPicture> ByDaylight = new(() =>
-    {
-        using var recorder = new SKPictureRecorder();
-        Land(recorder.BeginRecording(new(0, SceneFrame.Top, 1080, SceneFrame.Bottom), useRTree: true));
-        return recorder.EndRecording();
-    });
+    static readonly Lazy<SKPicture> ByDaylight = new(() => NightRevealArt.Recorded(Land));
 
     public TeaGarden()
     {

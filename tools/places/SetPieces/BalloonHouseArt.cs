@@ -3,12 +3,14 @@ using static Velmora.Game.Art.Palette;
 
 namespace Velmora.Places;
 
-/// <summary>A balloon that somebody lives in: bedrooms under its cloth, the kitchen in its basket.</summary>
+/// <summary>The sun, which is a balloon that somebody lives in: bedrooms under its cloth, the kitchen in its basket.</summary>
 static class BalloonHouseArt
 {
-    static readonly SKColor Cream = Hex("FFF0D4"), Wood = Hex("B4664A"), Coral = Hex("F4586A");
+    static readonly SKColor Cream = Hex("FFF0D4"), Wood = Hex("B4664A");
 
-    /// <summary>(x, y) is the middle of its doorstep; it is 400 wide and 480 high.</summary>
+    static readonly Face Expression = new(Hex("F08A2C")) { EyesApart = 22, Smile = 14, MouthY = 25, Brows = Hex("D0603C"), HasLashes = true, Cheeks = Hex("FF5C60", 130) };
+
+    /// <summary>(x, y) is the middle of its doorstep; it is 460 wide and 490 high.</summary>
     public static void BalloonHouse(this SKCanvas canvas, float x, float y, bool isWorn)
     {
         using var place = canvas.At(x, y);
@@ -21,22 +23,35 @@ static class BalloonHouseArt
         Kitchen(canvas, isLit: !isWorn);
         using (canvas.At(0, -146, turn: isWorn ? 5 : 0))
         {
+            if (!isWorn) Beams(canvas);
             using (canvas.At(0, 0))
             {
-                canvas.Scale(1.9f, isWorn ? 1.26f : 1.4f);
-                canvas.BalloonCloth([Coral, Hex("FFF0D4"), Hex("2FA6B8"), Hex("FFF0D4"), Coral]);
+                canvas.Scale(2, isWorn ? 1.24f : 1.36f);
+                canvas.BalloonCloth(Colors("FF7A5C FFB03C FFC84A FFD860 FFE070"), isLit: !isWorn);
             }
             Bedrooms(canvas, isLit: !isWorn);
-            Balcony(canvas);
+            using (canvas.At(0, isWorn ? -186 : -214, scale: 2.7f)) canvas.Features(Expression with { IsAsleep = isWorn, Laugh = isWorn ? 0 : 14 });
+            using (canvas.At(0, 52, scale: 0.84f)) Balcony(canvas);
             if (isWorn) Patches(canvas);
         }
     }
 
+    /// <summary>Of cloth, sewn on all around.</summary>
+    static void Beams(SKCanvas canvas)
+    {
+        for (var turn = -204; turn <= 24; turn += 19)
+        {
+            SKPoint left = OnEllipse(turn - 7.5f, 0.97f), right = OnEllipse(turn + 7.5f, 0.97f), tip = OnEllipse(turn, 1.12f);
+            using var beam = Polygon(left, tip, right);
+            canvas.RoundedShape(beam, 8, turn % 2 == 0 ? Colors("FFE680 FFB43E") : Colors("FFB070 FF7A5C"));
+        }
+
+        static SKPoint OnEllipse(float turn, float share) => new(208 * share * MathF.Cos(turn * MathF.PI / 180), -176 + 146 * share * MathF.Sin(turn * MathF.PI / 180));
+    }
+
     static void Bedrooms(SKCanvas canvas, bool isLit)
     {
-        foreach (var (x, y, width) in ((int, int, int)[])
-            [(-128, -196, 26), (-70, -186, 38), (0, -182, 46), (70, -186, 38), (128, -196, 26)])
-            canvas.CottageWindow(x, y, width, 60, isLit, Wood);
+        foreach (var x in (int[])[-156, 156]) canvas.CottageWindow(x, -150, 30, 56, isLit, Wood);
     }
 
     /// <summary>All around the balloon, where it is widest.</summary>
@@ -77,7 +92,7 @@ static class BalloonHouseArt
     static void Patches(SKCanvas canvas)
     {
         foreach (var (x, y, turn, color) in ((int, int, int, string)[])
-            [(-74, -262, -12, "E8C878"), (78, -258, 14, "9CB8E0"), (30, -72, 8, "E8A8B8")])
+            [(-4, -262, -8, "9CB8E0"), (30, -30, 8, "E8A8B8")])
             using (canvas.At(x, y, turn))
             {
                 canvas.Box(Around(0, 0, 44, 38), 6, Hex(color));

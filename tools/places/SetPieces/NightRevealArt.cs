@@ -5,6 +5,8 @@ namespace Velmora.Places;
 
 static class NightRevealArt
 {
+    static readonly SKColorFilter Dusk = SKColorFilter.CreateLighting(Hex("D0C6EE"), Hex("0C0A28"));
+
     /// <summary>As long as a thing waits, it stands in the dark like the land around it.</summary>
     public static Action<SKCanvas, bool> InTheDark(Action<SKCanvas, bool> draw) => (canvas, isWorn) =>
     {
@@ -36,4 +38,21 @@ static class NightRevealArt
         paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 8);
         canvas.DrawPath(shadow, paint);
     }
+
+    /// <summary>A land that its lights show once more, each in its own colour.</summary>
+    public static SKPicture Recorded(Action<SKCanvas> land)
+    {
+        using var recorder = new SKPictureRecorder();
+        land(recorder.BeginRecording(new(0, SceneFrame.Top, 1080, SceneFrame.Bottom), useRTree: true));
+        return recorder.EndRecording();
+    }
+
+    /// <summary>As long as an object waits, night lies on it as on the land around it.</summary>
+    public static Action<SKCanvas, bool> ByNight(Action<SKCanvas, bool> draw) => (canvas, isWaiting) =>
+    {
+        using var look = new SKPaint { ColorFilter = isWaiting ? Dusk : null };
+        canvas.SaveLayer(look);
+        draw(canvas, isWaiting);
+        canvas.Restore();
+    };
 }

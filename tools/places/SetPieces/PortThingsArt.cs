@@ -89,7 +89,7 @@ static class PortThingsArt
 
     static void Propeller(SKCanvas canvas)
     {
-        canvas.Disc(0, -70, 52, Hex("FFF6DC", 70));
+        canvas.OvalLine(0, -70, 50, 50, 3, Hex("FFF6DC", 90));
         using (canvas.At(0, -70, 28))
             foreach (var side in (int[])[-1, 1]) canvas.Oval(0, side * 28, 8, 25, Hex("FFFAEC", 235));
         canvas.Ball(0, -70, 11, Coral);
