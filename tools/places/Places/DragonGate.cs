@@ -120,18 +120,14 @@ sealed class DragonGate : Place
     /// <summary>The head wakes, the lamps go on along its back, and its open mouth lays a broad path of gold down to whoever comes.</summary>
     static void GateLight(SKCanvas canvas)
     {
-        using (var dusk = new SKPaint { ColorFilter = Dusk })
-        using (var fade = new SKPaint { BlendMode = SKBlendMode.DstIn })
+        canvas.ShownBy(new(540, 880), 1220, () =>
         {
-            canvas.SaveLayer(null);
+            using var dusk = new SKPaint { ColorFilter = Dusk };
             Sky(canvas, isAwake: true);
             canvas.SaveLayer(dusk);
             Ground(canvas, isAwake: true);
             canvas.Restore();
-            fade.Shader = SKShader.CreateRadialGradient(new(540, 880), 1220, [White, White.Clear()], [0.62f, 1], SKShaderTileMode.Clamp);
-            canvas.DrawPaint(fade);
-            canvas.Restore();
-        }
+        });
         using (var golden = new SKPaint { ColorFilter = Golden })
         using (var beam = new SKPaint { BlendMode = SKBlendMode.DstIn })
         {
@@ -146,14 +142,7 @@ sealed class DragonGate : Place
             canvas.Restore();
         }
         FloorLight(canvas, 540, 920, 420);
-        foreach (var (x, y, half) in Shadows)
-        {
-            SKPoint far = new(x + (x - 540) * 0.5f, y + (y - 800) * 0.36f);
-            using var shadow = Polygon(new(x - half, y), new(x + half, y), new(far.X + half * 1.3f, far.Y), new(far.X - half * 1.3f, far.Y));
-            using var paint = Strokes.Fill(y, far.Y, Hex("5A2C90", 140), Hex("5A2C90", 0));
-            paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 8);
-            canvas.DrawPath(shadow, paint);
-        }
+        foreach (var (x, y, half) in Shadows) canvas.LongShadow(new(540, 800), x, y, half, Hex("5A2C90", 140));
         GardenLamps(canvas);
         using (canvas.At(0, GateFoot - 852)) Carpet(canvas);
     }

@@ -221,13 +221,11 @@ sealed class IcePalace : Place
     /// <summary>Morning comes out of its windows: a halo in the sky, all its colours on the ice, and a carpet of light from the open door.</summary>
     static void PalaceLight(SKCanvas canvas)
     {
-        using var near = new SKPaint { BlendMode = SKBlendMode.DstIn };
-        near.Shader = SKShader.CreateRadialGradient(new(Palace.X, 900), 1260, [White, White.Clear()], [0.6f, 1], SKShaderTileMode.Clamp);
-        canvas.SaveLayer(null);
-        Morning(canvas);
-        Ground(canvas, isAwake: true);
-        canvas.DrawPaint(near);
-        canvas.Restore();
+        canvas.ShownBy(new(Palace.X, 900), 1260, () =>
+        {
+            Morning(canvas);
+            Ground(canvas, isAwake: true);
+        });
         DiamondDust(canvas);
         using (canvas.At(Palace.X, Palace.Y + 32, scale: PalaceSize))
         {

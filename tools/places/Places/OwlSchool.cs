@@ -12,6 +12,16 @@ sealed class OwlSchool : Place
     /// <summary>For what still sleeps.</summary>
     static readonly SKColorFilter Moonlight = ColorChange.Mute(0.7f, 0.86f, 0.78f, 0.86f);
 
+    /// <summary>The land's, as long as the school sleeps.</summary>
+    static readonly SKColorFilter Night = SKColorFilter.CreateLighting(Hex("7C84B4"), Hex("040418"));
+
+    static readonly SKPoint School = new(606, 888);
+    const float SchoolSize = 1.24f;
+
+    /// <summary>What stands on the playground throws one away from the school: its foot, and half its width.</summary>
+    static readonly (int X, int Y, int Half)[] Shadows =
+        [(270, 926, 70), (826, 1090, 80), (336, 1116, 130), (614, 1172, 80), (456, 1264, 56), (258, 1386, 80), (806, 1388, 104), (414, 1506, 42), (604, 1506, 40)];
+
     static readonly SKColor Slate = Hex("5660B8"), Leaf = Hex("FFC04E"), Lamplight = Hex("FFDCA0"), Afterglow = Hex("FF8CB0");
 
     const string Playground =
@@ -24,8 +34,12 @@ sealed class OwlSchool : Place
 
     public OwlSchool()
     {
-        Put(1, 640, 880, 430, 480, (canvas, isWorn) => canvas.OwlSchoolhouse(0, 0, isWorn));
-        Put(7, 270, 900, 250, 290, HomeworkTelescope);
+        Put(1, School.X, School.Y, 534, 596, (canvas, isWorn) =>
+        {
+            canvas.Scale(SchoolSize);
+            canvas.OwlSchoolhouse(0, 0, isWorn);
+        });
+        Put(7, 270, 930, 220, 290, HomeworkTelescope);
         Put(3, 808, 1086, 190, 260, SpellingBooks, 240);
         Put(2, 336, 1120, 330, 215, SchoolBus, 300);
         Put(6, 614, 1176, 190, 194, TeachersApple, 260);
@@ -50,17 +64,26 @@ sealed class OwlSchool : Place
         });
     }
 
-    /// <summary>Two beams, from the school's open eyes over the playground.</summary>
+    /// <summary>Its eyes open, and the night is over: two beams lie on the playground, and the evening has its colours back.</summary>
     static void LookOfSchool(SKCanvas canvas)
     {
-        using var soft = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(44, 44) };
-        canvas.SaveLayer(soft);
-        foreach (var outline in (string[])["M470 890H620L560 1600Q340 1660 60 1560Z", "M660 890H800L1040 1500Q900 1640 700 1620Z"])
+        canvas.ShownBy(new(School.X, 900), 1240, () =>
         {
-            using var beam = Svg(outline);
-            canvas.Shape(beam, Hex("FFE0A0", 140), Hex("FFC0B8", 80), Hex("FFC8B8", 0));
+            Sky(canvas, isAwake: true);
+            Ground(canvas);
+        });
+        using (var soft = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(20, 20) })
+        {
+            canvas.SaveLayer(soft);
+            foreach (var outline in (string[])["M440 880H600L520 1640Q300 1720 20 1620Z", "M620 880H780L1070 1600Q880 1720 660 1660Z"])
+            {
+                using var beam = Svg(outline);
+                canvas.Shape(beam, Hex("FFE494", 250), Hex("FFB87C", 225), Hex("FF86A0", 150), Hex("D868C0", 0));
+            }
+            canvas.Restore();
         }
-        canvas.Restore();
+        foreach (var (x, y, half) in Shadows) canvas.LongShadow(new(School.X, 780), x, y, half, Hex("3C2480", 120));
+        Tilda(canvas);
     }
 
     /// <summary>What a lamp shows of the ground.</summary>
@@ -75,7 +98,15 @@ sealed class OwlSchool : Place
 
     public override void DrawLand(SKCanvas canvas)
     {
-        Sky(canvas);
+        Sky(canvas, isAwake: false);
+        using var night = new SKPaint { ColorFilter = Night };
+        canvas.SaveLayer(night);
+        Ground(canvas);
+        canvas.Restore();
+    }
+
+    static void Ground(SKCanvas canvas)
+    {
         Woods(canvas);
         Hill(canvas);
         foreach (var (x, y, height) in ((int, int, int)[])[(1010, 1000, 620), (130, 1010, 760), (44, 1150, 1050), (1060, 1230, 900)])
@@ -88,7 +119,7 @@ sealed class OwlSchool : Place
     {
         foreach (var (x, y, size, turn) in ((int, int, int, int)[])
         [
-            (120, 190, 96, 4), (400, 180, 88, -4), (560, 290, 70, 6),
+            (120, 190, 96, 4), (400, 180, 88, -4), (540, 90, 70, 6),
             (660, 150, 104, -10), (900, 250, 120, 6), (980, 90, 80, 0),
         ])
         {
@@ -103,19 +134,24 @@ sealed class OwlSchool : Place
             using (canvas.At(x, y, turn, 0.62f)) canvas.BackRowOwl(0, 0, coats[i], isPerched: true);
     }
 
-    static void Sky(SKCanvas canvas)
+    static void Sky(SKCanvas canvas, bool isAwake)
     {
-        canvas.Backcloth(-240, 860, Colors("141248 2A2474 5C3C98 B85C94 FF9E7C FFD08A"));
+        canvas.Backcloth(-240, 860, isAwake ? Colors("1C1860 3C2C94 8448B4 E4609C FF9C6C FFDC84") : Colors("080C34 10185C 1C2C84 3448A8 5C68C8 9088D8"));
         var random = new Random(37);
         for (var i = 0; i < 120; i++)
             canvas.Disc(random.Next(1080), random.Next(-240, 480), 1.2f + 2.2f * random.NextSingle(), White.WithAlpha((byte)random.Next(90, 230)));
         foreach (var (x, y, size) in ((int, int, int)[])
             [(700, 90, 20), (880, 180, 26), (560, 180, 15), (300, 60, 18), (780, 330, 14), (1010, 60, 16), (480, -90, 20)])
             canvas.Spark(x, y, size, Hex("FFF4D0"));
-        canvas.Glow(430, 760, 700, Hex("FFE09A", 230), Hex("FFB070", 110), Hex("FFB070", 0));
-        canvas.Glow(300, 350, 150, Hex("FFF4D0", 130), Hex("FFF4D0", 0));
-        using var crescent = Svg("M300 268A84 84 0 1 0 372 392A70 70 0 1 1 300 268Z");
+        if (isAwake)
+        {
+            canvas.Rays(School.X, 560, 900, 20, Hex("FFE08C", 110));
+            canvas.Glow(School.X, 660, 720, Hex("FFE89A", 240), Hex("FFB070", 120), Hex("FFB070", 0));
+        }
+        canvas.Glow(250, 316, 150, Hex("FFF4D0", 130), Hex("FFF4D0", 0));
+        using var crescent = Svg("M250 234A84 84 0 1 0 322 358A70 70 0 1 1 250 234Z");
         canvas.Shape(crescent, Hex("FFFDF0"), Hex("FFD98A"));
+        if (!isAwake) return;
         foreach (var (x, y, width) in ((int, int, int)[])[(240, 690, 210), (560, 640, 150), (860, 560, 180), (120, 420, 130), (960, 430, 110)])
             canvas.Oval(x, y, width, 10, Hex("FFC8B0", 120), blur: 7);
     }
@@ -252,10 +288,10 @@ sealed class OwlSchool : Place
         canvas.Oval(6, 2, 100, 12, Shadow.WithAlpha(140), blur: 7);
         canvas.Rod(0, -240, 10, -10, 12, Hex("A86A50"));
         foreach (var foot in (int[])[-80, 84]) canvas.Rod(foot * 0.2f, -250, foot, -2, 14, Hex("E09A5C"));
-        using (canvas.At(0, -92, isWorn ? -7 : 0)) canvas.Box(new(-84, -132, 84, 0), 8, White, Hex("FFE8C8"));
         if (isWorn) TornLetter(canvas);
         else
         {
+            canvas.Box(new(-84, -224, 84, -92), 8, White, Hex("FFE8C8"));
             canvas.Box(new(-76, -216, 76, -100), 5, Colors("5C8CF0 C480F8 FF8CA8 FFD070"));
             canvas.Thing("love-letter", 0, -158, 118, turn: -4, shadow: 4);
         }
@@ -264,13 +300,19 @@ sealed class OwlSchool : Place
         canvas.ToyPaintPots(-84, 2, 36, isWorn ? Colors("A89CB8 A89CB8") : Colors("F0508C 2CB8B0"));
     }
 
-    /// <summary>The first try went through the canvas.</summary>
+    /// <summary>Whoever painted it first wasn't content.</summary>
     static void TornLetter(SKCanvas canvas)
     {
-        using SKPath hole = Svg("M-58-206L-24-196L-6-172L26-160L34-132L60-112L22-116L2-134L-26-142L-34-168Z"),
-            flaps = Svg("M-34-168L-26-142L2-134L-30-114Q-50-132-34-168ZM-6-172L26-160L34-132Q56-160 38-182Q14-190-6-172Z");
-        canvas.RoundedShape(hole, 3, Hex("3A2C6C"), Hex("5A4890"));
-        canvas.Shape(flaps, White, Hex("E8D0C0"));
+        using var place = canvas.At(0, -92, turn: -7);
+        using SKPath left = Svg("M-100-150H6L-8-118L14-100L2-76L30-62L26-40L54-36L62-16L100-14V20H-100Z"),
+            flap = Svg("M2-76L30-62L26-40L54-36L62-16L84-14L76 26L44 14L34 34L10-4Z");
+        using (canvas.Inside(left))
+        {
+            canvas.Box(new(-84, -132, 84, 0), 8, White, Hex("E8D8D0"));
+            canvas.Thing("love-letter", -8, -66, 118, turn: -4);
+        }
+        canvas.ShapeLine(flap, 5, Shadow.WithAlpha(120), blur: 4);
+        canvas.RoundedShape(flap, 3, Hex("FFF8EC"), Hex("D8C0C0"));
     }
 
     static void BreakTimeBall(SKCanvas canvas, bool isWorn)
@@ -281,7 +323,8 @@ sealed class OwlSchool : Place
         {
             canvas.Scale(1.16f, 0.84f);
             canvas.Thing("soccer-ball", 0, -24, 146); // its lower half has given way
-            canvas.Oval(14, -66, 34, 12, Shadow.WithAlpha(190), blur: 5);
+            using var dent = Svg("M-34-58Q4-34 40-56");
+            canvas.ShapeLine(dent, 9, Shadow.WithAlpha(150), blur: 2);
         }
         else canvas.Thing("soccer-ball", 0, -58, 146);
     }

@@ -78,15 +78,7 @@ sealed class PharaohDig : Place
         canvas.Rays(540, 620, 620, 16, Hex("FFC860", 60));
         canvas.Glow(540, 1060, 420, Hex("FF9050", 60), Hex("FF8040", 30), Hex("FF8040", 0));
         canvas.Restore();
-        foreach (var (x, y, half) in ((int, int, int)[])[(250, 1126, 56), (456, 1218, 40), (654, 1186, 62), (826, 1050, 56), (832, 1258, 62), (266, 1508, 40), (814, 1508, 40)])
-        {
-            var way = new SKPoint(x - 540, (y - 820) * 0.9f);
-            var far = new SKPoint(x + way.X * 0.55f, y + way.Y * 0.42f);
-            using var shadow = Polygon(new(x - half, y), new(x + half, y), new(far.X + half * 1.3f, far.Y), new(far.X - half * 1.3f, far.Y));
-            using var paint = Strokes.Fill(y, far.Y, Hex("8A2E5C", 150), Hex("8A2E5C", 0));
-            paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 9);
-            canvas.DrawPath(shadow, paint);
-        }
+        foreach (var (x, y, half) in ((int, int, int)[])[(250, 1126, 56), (456, 1218, 40), (654, 1186, 62), (826, 1050, 56), (832, 1258, 62), (266, 1508, 40), (814, 1508, 40)]) canvas.LongShadow(new(540, 820), x, y, half, Hex("8A2E5C", 150));
     }
 
     /// <summary>Blue and gold would make grey where they meet: rose lies between them.</summary>
