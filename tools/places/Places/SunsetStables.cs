@@ -25,6 +25,16 @@ sealed class SunsetStables : Place
         DuskySky = SKColorFilter.CreateColorMatrix([0.86f, 0, 0, 0, 0, 0, 0.5f, 0, 0, 0.02f, 0.22f, 0, 0.5f, 0, 0.1f, 0, 0, 0, 1, 0]),
         Dusky = SKColorFilter.CreateColorMatrix([0.96f, 0, 0, 0, 0.02f, 0, 0.84f, 0, 0, 0.01f, 0, 0, 1, 0, 0.1f, 0, 0, 0, 1, 0]);
 
+    /// <summary>Where the light in the gate seems to come from.</summary>
+    static readonly SKPoint Sun = new(540, 690);
+
+    /// <summary>What the light meets on the yard: its foot, half its width, and how far its shadow reaches.</summary>
+    static readonly (int X, int Y, int Half, int Length)[] Standing =
+    [
+        (236, 974, 30, 220), (347, 980, 46, 130), (778, 990, 96, 170), (278, 1232, 66, 210), (546, 1228, 96, 190), (807, 1216, 80, 170),
+        (696, 1456, 84, 130), (852, 1464, 44, 150), (256, 1500, 48, 190), (490, 1500, 48, 190),
+    ];
+
     static readonly SKImageFilter RosyEdge = SKImageFilter.CreateDropShadow(0, -3, 1, 1, Hex("FFB8D0", 190));
 
     static readonly Lazy<SKPicture> InTheSun = new(() => NightRevealArt.Recorded(canvas =>
@@ -217,17 +227,41 @@ sealed class SunsetStables : Place
         }
     }
 
-    /// <summary>The sun shines right through the stable and lays a horseshoe of light on the yard.</summary>
+    /// <summary>The sun shines right through the stable: its light falls out of the gate, wider and wider, with the iron's shadow around it.</summary>
     static void SunThroughTheGate(SKCanvas canvas)
     {
         canvas.Reveal(540, 760, 1500, White, InTheSun.Value);
-        using var shoe = Svg("M462 862C330 1000 186 1120 186 1276C186 1420 340 1496 540 1496S894 1420 894 1276C894 1120 750 1000 618 862");
-        using (canvas.Inside(new SKRect(0, 852, Stage.CanvasWidth, 1600))) canvas.ShapeLine(shoe, 62, Hex("7A2468", 150), blur: 5);
-        using var warm = new SKPaint { BlendMode = SKBlendMode.Plus, ImageFilter = SKImageFilter.CreateBlur(5, 5) }; // mown rings and prints show through
+        using var yard = canvas.Inside(new SKRect(-90, 846, 1170, SceneFrame.Bottom));
+        using (var iron = Svg("M478 850C400 1010 150 1150 130 1330C120 1500 330 1590 540 1590S960 1500 950 1330C930 1150 680 1010 602 850"))
+            canvas.ShapeLine(iron, 110, Hex("6A2070", 120), blur: 34);
+        Beam(canvas);
+        foreach (var (x, y, half, length) in Standing) LongShadow(canvas, x, y, half, length);
+    }
+
+    /// <summary>Its edges are the softer the farther it has come.</summary>
+    static void Beam(SKCanvas canvas)
+    {
+        using var warm = new SKPaint { BlendMode = SKBlendMode.Plus }; // mown rings and prints show through
         canvas.SaveLayer(warm);
-        canvas.Shape(shoe, Hex("FFC860", 190), Hex("FFB050", 130), Hex("FFA050", 120));
+        var gold = Hex("FFB440");
+        using var rays = new SKPaint();
+        (float Turn, byte Alpha)[] fan = [(54, 0), (63, 110), (70, 200), (76, 170), (82, 225), (90, 200), (97, 230), (104, 170), (110, 200), (117, 110), (126, 0)];
+        rays.Shader = SKShader.CreateSweepGradient(Sun, [.. fan.Select(ray => gold.WithAlpha(ray.Alpha))], [.. fan.Select(ray => ray.Turn / 360)]);
+        canvas.DrawPaint(rays);
+        using var fade = new SKPaint { BlendMode = SKBlendMode.DstIn };
+        fade.Shader = SKShader.CreateRadialGradient(Sun, 1130, [White, White.WithAlpha(225), White.WithAlpha(160), White.Clear()], [0.14f, 0.45f, 0.7f, 1], SKShaderTileMode.Clamp);
+        canvas.DrawPaint(fade);
         canvas.Restore();
-        canvas.Oval(546, 1280, 150, 60, Hex("A8386A", 110), blur: 20);
+    }
+
+    static void LongShadow(SKCanvas canvas, float x, float y, float half, float length)
+    {
+        var away = new SKPoint(x - Sun.X, y - Sun.Y);
+        using var place = canvas.At(x, y, MathF.Atan2(-away.X, away.Y) * 180 / MathF.PI);
+        using var shadow = Svg($"M{-half} 0Q0 {-half * 0.3f} {half} 0L{half * 1.25f} {length}H{-half * 1.25f}Z");
+        using var paint = Strokes.Fill(0, length, Hex("8A2A6A", 165), Hex("9A346C", 80), Hex("9A346C", 0));
+        paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 9);
+        canvas.DrawPath(shadow, paint);
     }
 
     static void Stable(SKCanvas canvas, bool isWorn)
