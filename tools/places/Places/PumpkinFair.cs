@@ -18,24 +18,47 @@ sealed class PumpkinFair : Place
         (92, 1640, 132), (972, 1630, 112), (846, 1790, 176), (214, 1850, 214), (1010, 2010, 150), (480, 2080, 200), (800, 2130, 170),
     ];
 
+    /// <summary>Until the giant shines there's only the moon.</summary>
+    static readonly SKColorFilter MoonlitSky = SKColorFilter.CreateColorMatrix(
+            [0.5f, 0, 0, 0, 0, 0, 0.56f, 0, 0, 0.02f, 0, 0, 0.74f, 0, 0.06f, 0, 0, 0, 1, 0]),
+        MoonlitLand = SKColorFilter.CreateColorMatrix(
+            [0.3f, 0.05f, 0, 0, -0.02f, 0.04f, 0.46f, 0.04f, 0, -0.01f, 0.14f, 0.28f, 0.44f, 0, 0.13f, 0, 0, 0, 1, 0]);
+
+    static readonly Lazy<SKPicture> ByLanternLight = new(() => NightRevealArt.Recorded(canvas =>
+    {
+        Sky(canvas);
+        Moon(canvas);
+        Clouds(canvas);
+        Ground(canvas);
+    }));
+
+    /// <summary>The smile of the giant.</summary>
+    static readonly SKPoint Smile = new(640, 880);
+
+    /// <summary>What stands in its light: its foot, half its width, and how far its shadow reaches.</summary>
+    static readonly (int X, int Y, int Half, int Length)[] Standing =
+        [(454, 1208, 92, 150), (688, 1234, 60, 150), (264, 1358, 72, 130), (846, 1460, 58, 130), (430, 1490, 48, 170), (655, 1490, 48, 170)];
+
     public PumpkinFair()
     {
-        Object(8, new(630, 285, 915, 600), (canvas, isWorn) => canvas.BigWheel(772, 594, 116, isWorn, middle: WheelFlower, isTurning: true));
-        Object(1, new(165, 400, 425, 668), JudgesTent);
-        Object(4, new(425, 555, 910, 1025), (canvas, isWorn) => canvas.SoupGiant(668, 1012, isWorn));
-        Object(5, new(170, 770, 440, 1020), WagonHorse);
-        Object(2, new(168, 1050, 360, 1370), ProudCorn);
-        Object(6, new(348, 998, 568, 1216), CatOnCushion);
-        Object(7, new(584, 1038, 792, 1246), ApplePie);
-        Object(3, new(775, 1120, 915, 1470), HarvestCandle);
+        Put(8, new(630, 285, 915, 600), (canvas, isWorn) => canvas.BigWheel(772, 594, 116, isWorn, middle: WheelFlower, isTurning: true));
+        Put(1, new(165, 400, 425, 668), JudgesTent);
+        Put(4, new(362, 480, 918, 1030), Giant);
+        Put(5, new(162, 770, 410, 1030), WagonHorse);
+        Put(2, new(168, 1050, 360, 1370), ProudCorn);
+        Put(6, new(348, 1006, 568, 1224), CatOnCushion);
+        Put(7, new(584, 1038, 792, 1246), ApplePie);
+        Put(3, new(775, 1120, 915, 1470), HarvestCandle);
+        Light(4, GiantsLight);
         Light(1, canvas => WarmLight(canvas, 294, 650, 150));
         Light(8, canvas => WarmLight(canvas, 772, 560, 200));
-        Light(4, canvas => WarmLight(canvas, 668, 1050, 360));
         Light(3, LanternsInThePatch);
         var (hub, rim) = BigWheelArt.WheelAt(772, 594, 116);
         TurningCabins(8, hub, rim, BigWheelArt.Cabins, new(-26, -16, 26, 36), PumpkinCabin);
         Glimmer(3, 845, 1180, 56, Hex("FFF0A0"));
     }
+
+    void Put(int id, SKRect box, Action<SKCanvas, bool> draw) => Object(id, box, NightRevealArt.InTheDark(draw, Hex("A4B0F0")));
 
     public override SKPoint[] Feet { get; } = [new(430, 1495), new(655, 1495)];
 
@@ -43,7 +66,20 @@ sealed class PumpkinFair : Place
 
     public override void DrawLand(SKCanvas canvas)
     {
+        using var night = new SKPaint { ColorFilter = MoonlitSky };
+        canvas.SaveLayer(night);
         Sky(canvas);
+        canvas.Restore();
+        Moon(canvas);
+        night.ColorFilter = MoonlitLand;
+        canvas.SaveLayer(night);
+        Clouds(canvas);
+        Ground(canvas);
+        canvas.Restore();
+    }
+
+    static void Ground(SKCanvas canvas)
+    {
         Hills(canvas);
         PumpkinField(canvas);
         Square(canvas);
@@ -53,12 +89,36 @@ sealed class PumpkinFair : Place
         Dusk(canvas);
     }
 
+    static void Giant(SKCanvas canvas, bool isWorn)
+    {
+        using var place = canvas.At(640, 1022, scale: 1.17f);
+        canvas.SoupGiant(0, 0, isWorn);
+    }
+
+    /// <summary>A lantern as large as a house: the whole fair is bright from it.</summary>
+    static void GiantsLight(SKCanvas canvas)
+    {
+        canvas.Reveal(Smile.X, Smile.Y, 1050, White, ByLanternLight.Value);
+        using (var halo = new SKPaint { BlendMode = SKBlendMode.Plus })
+        {
+            canvas.SaveLayer(halo);
+            canvas.Glow(610, 740, 520, Hex("FF6020", 130), Hex("FF4A20", 60), Hex("FF4020", 0));
+            canvas.Restore();
+        }
+        canvas.LightFan(Smile, 880, Hex("F06018"),
+            (20, 0), (34, 90), (44, 50), (56, 180), (66, 100), (78, 190), (90, 130), (102, 190), (114, 100), (124, 180), (136, 50), (146, 90), (160, 0));
+        foreach (var (x, y, half, length) in Standing) canvas.LongShadow(Smile, x, y, half, length, Hex("93304E"));
+    }
+
     static void Sky(SKCanvas canvas)
     {
-        canvas.Backcloth(-240, 545, Colors("0E1A58 162E84 2450B8 5C96EE B8C6FA FFC8B8 FF9E6A"));
+        canvas.Backcloth(-240, 545, Colors("0C1450 142474 2A3EA8 5C54C8 B06CC8 FF8E90 FFB45C"));
         var chance = new Random(5);
         for (var i = 0; i < 60; i++) canvas.Disc(chance.Next(1080), chance.Next(-220, 260), 1 + chance.NextSingle() * 2, Cream.WithAlpha(170));
-        Moon(canvas);
+    }
+
+    static void Clouds(SKCanvas canvas)
+    {
         foreach (var (x, y, half) in ((int, int, int)[])
             [(330, 448, 190), (590, 420, 130), (930, 330, 210), (70, 300, 170), (800, 200, 130), (180, 180, 90)])
             Streak(canvas, x, y, half);
@@ -120,15 +180,15 @@ sealed class PumpkinFair : Place
             Q780 1590 930 1490Q1040 1380 1020 1180Q1010 1010 940 940Q800 800 560 792Q400 780 250 812Z
             """);
         canvas.ShapeLine(floor, 30, Hex("1E5A6E", 120), blur: 10);
-        canvas.Shape(floor, Colors("FFE9B4 FFD48C F8B874 E89A6C C07474"));
+        canvas.Shape(floor, Colors("FFD68A FFBE68 F49A54 D87450 A05468"));
         canvas.GrassFringe(floor, Maize[0]);
         using var road = Svg("""
             M462 592Q520 614 506 640Q478 668 440 690Q398 724 420 764Q420 800 330 850
             H640Q520 790 492 756Q470 724 500 696Q548 662 540 636Q530 608 476 592Z
             """);
-        canvas.Shape(road, Colors("F4DCA8 FFE9B4"));
+        canvas.Shape(road, Colors("F4C888 FFD68A"));
         using var clip = canvas.Inside(floor);
-        canvas.Glow(300, 960, 420, Hex("FFF4CC", 130));
+        canvas.Glow(300, 960, 420, Hex("FFE4A0", 80));
         using var ruts = Svg("M900 1020Q500 1050 250 1030T-60 1100M900 990Q500 1016 250 996T-60 1060");
         canvas.ShapeLine(ruts, 13, Hex("8A4A50", 80), blur: 4);
         var chance = new Random(3);
@@ -294,7 +354,7 @@ sealed class PumpkinFair : Place
 
     static void WagonHorse(SKCanvas canvas, bool isAway)
     {
-        using var place = canvas.At(300, 1010);
+        using var place = canvas.At(266, 1016);
         if (isAway)
         {
             canvas.Hay(72, 0, 96);
@@ -340,7 +400,7 @@ sealed class PumpkinFair : Place
 
     static void CatOnCushion(SKCanvas canvas, bool isAway)
     {
-        using var place = canvas.At(454, 1212, scale: 1.16f);
+        using var place = canvas.At(454, 1220, scale: 1.16f);
         canvas.ShowBale(92, 44);
         using (canvas.Weathered(isAway)) canvas.PrizeCushion(-42, isAway ? 0.6f : 1);
         if (isAway) canvas.Thing("mouse", 4, -92, 66);

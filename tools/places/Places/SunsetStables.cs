@@ -234,34 +234,9 @@ sealed class SunsetStables : Place
         using var yard = canvas.Inside(new SKRect(-90, 846, 1170, SceneFrame.Bottom));
         using (var iron = Svg("M478 850C400 1010 150 1150 130 1330C120 1500 330 1590 540 1590S960 1500 950 1330C930 1150 680 1010 602 850"))
             canvas.ShapeLine(iron, 110, Hex("6A2070", 120), blur: 34);
-        Beam(canvas);
-        foreach (var (x, y, half, length) in Standing) LongShadow(canvas, x, y, half, length);
-    }
-
-    /// <summary>Its edges are the softer the farther it has come.</summary>
-    static void Beam(SKCanvas canvas)
-    {
-        using var warm = new SKPaint { BlendMode = SKBlendMode.Plus }; // mown rings and prints show through
-        canvas.SaveLayer(warm);
-        var gold = Hex("FFB440");
-        using var rays = new SKPaint();
-        (float Turn, byte Alpha)[] fan = [(54, 0), (63, 110), (70, 200), (76, 170), (82, 225), (90, 200), (97, 230), (104, 170), (110, 200), (117, 110), (126, 0)];
-        rays.Shader = SKShader.CreateSweepGradient(Sun, [.. fan.Select(ray => gold.WithAlpha(ray.Alpha))], [.. fan.Select(ray => ray.Turn / 360)]);
-        canvas.DrawPaint(rays);
-        using var fade = new SKPaint { BlendMode = SKBlendMode.DstIn };
-        fade.Shader = SKShader.CreateRadialGradient(Sun, 1130, [White, White.WithAlpha(225), White.WithAlpha(160), White.Clear()], [0.14f, 0.45f, 0.7f, 1], SKShaderTileMode.Clamp);
-        canvas.DrawPaint(fade);
-        canvas.Restore();
-    }
-
-    static void LongShadow(SKCanvas canvas, float x, float y, float half, float length)
-    {
-        var away = new SKPoint(x - Sun.X, y - Sun.Y);
-        using var place = canvas.At(x, y, MathF.Atan2(-away.X, away.Y) * 180 / MathF.PI);
-        using var shadow = Svg($"M{-half} 0Q0 {-half * 0.3f} {half} 0L{half * 1.25f} {length}H{-half * 1.25f}Z");
-        using var paint = Strokes.Fill(0, length, Hex("8A2A6A", 165), Hex("9A346C", 80), Hex("9A346C", 0));
-        paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 9);
-        canvas.DrawPath(shadow, paint);
+        canvas.LightFan(Sun, 1130, Hex("FFB440"),
+            (54, 0), (63, 110), (70, 200), (76, 170), (82, 225), (90, 200), (97, 230), (104, 170), (110, 200), (117, 110), (126, 0));
+        foreach (var (x, y, half, length) in Standing) canvas.LongShadow(Sun, x, y, half, length, Hex("8A2A6A"));
     }
 
     static void Stable(SKCanvas canvas, bool isWorn)

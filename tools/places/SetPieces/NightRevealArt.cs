@@ -8,9 +8,9 @@ static class NightRevealArt
     static readonly SKColorFilter Dusk = SKColorFilter.CreateLighting(Hex("D0C6EE"), Hex("0C0A28"));
 
     /// <summary>As long as a thing waits, it stands in the dark like the land around it.</summary>
-    public static Action<SKCanvas, bool> InTheDark(Action<SKCanvas, bool> draw) => (canvas, isWorn) =>
+    public static Action<SKCanvas, bool> InTheDark(Action<SKCanvas, bool> draw, SKColor? dark = null) => (canvas, isWorn) =>
     {
-        using var night = new SKPaint { ColorFilter = isWorn ? SKColorFilter.CreateLighting(Hex("C0C8F4"), SKColors.Black) : null };
+        using var night = new SKPaint { ColorFilter = isWorn ? SKColorFilter.CreateLighting(dark ?? Hex("C0C8F4"), SKColors.Black) : null };
         canvas.SaveLayer(night);
         draw(canvas, isWorn);
         canvas.Restore();
@@ -55,4 +55,30 @@ static class NightRevealArt
         draw(canvas, isWaiting);
         canvas.Restore();
     };
+
+    /// <summary>Light that falls out of an opening: its edges are the softer the farther it has come.</summary>
+    /// <param name="rays">How strong it is in each direction, clockwise from the right.</param>
+    public static void LightFan(this SKCanvas canvas, SKPoint from, float reach, SKColor light, params (float Turn, byte Alpha)[] rays)
+    {
+        using var warm = new SKPaint { BlendMode = SKBlendMode.Plus }; // what lies on the ground shows through
+        canvas.SaveLayer(warm);
+        using var fan = new SKPaint();
+        fan.Shader = SKShader.CreateSweepGradient(from, [.. rays.Select(ray => light.WithAlpha(ray.Alpha))], [.. rays.Select(ray => ray.Turn / 360)]);
+        canvas.DrawPaint(fan);
+        using var fade = new SKPaint { BlendMode = SKBlendMode.DstIn };
+        fade.Shader = SKShader.CreateRadialGradient(from, reach,
+            [White, White.WithAlpha(225), White.WithAlpha(160), White.Clear()], [0.14f, 0.45f, 0.7f, 1], SKShaderTileMode.Clamp);
+        canvas.DrawPaint(fade);
+        canvas.Restore();
+    }
+
+    /// <summary>What a thing throws on the ground, away from the light. (x, y) is its foot.</summary>
+    public static void LongShadow(this SKCanvas canvas, SKPoint light, float x, float y, float half, float length, SKColor color)
+    {
+        using var place = canvas.At(x, y, MathF.Atan2(light.X - x, y - light.Y) * 180 / MathF.PI);
+        using var shadow = Svg($"M{-half} 0Q0 {-half * 0.3f} {half} 0L{half * 1.25f} {length}H{-half * 1.25f}Z");
+        using var paint = Strokes.Fill(0, length, color.WithAlpha(165), color.WithAlpha(80), color.Clear());
+        paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 9);
+        canvas.DrawPath(shadow, paint);
+    }
 }

@@ -43,7 +43,7 @@ static class SoupGiantArt
         using var body = outline.Detach();
         using var clip = canvas.Inside(body);
         Bulges(canvas, Skin, Hex("8E2440", 150));
-        if (!isSecret) canvas.Glow(0, -100, 200, Hex("FFD850", 130), Hex("FF9A2C", 60), Hex("FF9A2C", 0));
+        if (!isSecret) canvas.Glow(0, -120, 220, Hex("FFE060", 190), Hex("FFB028", 90), Hex("FF9A2C", 0)); // a light as large as a room burns in it
         StandingArt.Over(canvas, body.Bounds, SKShader.CreateLinearGradient(
             new(-190, -300), new(230, 0), [Hex("FFF2B0", 60), Hex("FFF2B0", 0), Plum.WithAlpha(150)], SKShaderTileMode.Clamp));
     }
@@ -66,7 +66,7 @@ static class SoupGiantArt
         canvas.Shape(stem, Colors("DCE88A 86B060 3E7A62"));
         using var ridges = Svg("M-12-312Q-2-350-14-382Q-22-394-42-394M14-312Q8-350 0-380");
         canvas.ShapeLine(ridges, 4, Hex("2E6A5C", 120));
-        using var tendril = Svg("M30-322Q76-372 98-340T74-322Q66-342 88-346");
+        using var tendril = Svg("M30-312Q62-346 80-322T60-306Q54-322 72-324");
         canvas.Rod(tendril, 6, Hex("8CC05A"));
         canvas.PumpkinLeaf(-62, -316, 92, -20, Hex("4FA86A"));
     }
@@ -76,9 +76,9 @@ static class SoupGiantArt
     {
         using var eyes = Svg("M-122-186Q-86-144-50-186M122-186Q86-144 50-186");
         using var mouth = Svg("M-66-118Q-40-104-22-102L-18-84H4L8-101Q44-104 66-118Q54-56 0-54Q-54-56-66-118Z");
-        canvas.ShapeLine(mouth, 26, Hex("FFD24A", 150), blur: 12);
+        foreach (var opening in (SKPath[])[mouth, eyes]) canvas.ShapeLine(opening, 44, Hex("FFF08A", 190), blur: 13);
         canvas.ShapeLine(mouth, 10, Hex("B63C28"));
-        canvas.Shape(mouth, Colors("FFFCCB FFE468 FFB62E"));
+        canvas.Shape(mouth, Colors("FFFFF0 FFF6A0 FFD850"));
         foreach (var (width, color) in ((int, SKColor)[])[(22, Hex("B63C28")), (12, Hex("FFF3A0"))]) canvas.ShapeLine(eyes, width, color);
         foreach (var side in (int[])[-1, 1]) canvas.Oval(side * 140, -136, 27, 17, Hex("FF4F5E", 120), blur: 8);
     }
