@@ -133,7 +133,7 @@ sealed class DragonGate : Place
         {
             using var path = Svg("M470 850H610C700 1000 800 1200 880 1560L980 2140H100L200 1560C280 1200 380 1000 470 850Z");
             canvas.SaveLayer(golden);
-            Courtyard(canvas);
+            Courtyard(canvas, isGolden: true);
             canvas.SaveLayer(beam);
             using var shape = Strokes.Fill(1500, 2140, White, White.Clear());
             shape.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 22);
@@ -142,7 +142,8 @@ sealed class DragonGate : Place
             canvas.Restore();
         }
         FloorLight(canvas, 540, 920, 420);
-        foreach (var (x, y, half) in Shadows) canvas.LongShadow(new(540, 800), x, y, half, Hex("5A2C90", 140));
+        foreach (var (x, y, half) in Shadows)
+            canvas.LongShadow(new(540, 800), x, y, half, Hex("5A2C90", 140));
         GardenLamps(canvas);
         using (canvas.At(0, GateFoot - 852)) Carpet(canvas);
     }
@@ -194,18 +195,21 @@ sealed class DragonGate : Place
             canvas.PorcelainHill(x, y, width, 330, Cobalt.Mix(i is 2 or 5 ? Hex("2C9CB0") : Deep, i / 8f));
     }
 
-    static void Courtyard(SKCanvas canvas)
+    static void Courtyard(SKCanvas canvas, bool isGolden = false)
     {
         using var floor = Svg("M-20 910Q540 800 1100 910V1560Q540 1690-20 1560Z");
         Rampart(canvas);
-        canvas.Shape(floor, Hex("FFDCC0"), Hex("FFF0DC"), Hex("F8E0E0"), Hex("D8CCEC"));
+        canvas.Shape(floor, isGolden ? Colors("FFE8A8 FFE4A4 FFD49C FFC49C") : Colors("FFDCC0 FFF0DC F8E0E0 D8CCEC"));
         using (canvas.Inside(floor))
         {
             Paving(canvas);
             canvas.Glow(240, 940, 700, Hex("FFF4C8", 130));
-            canvas.Glow(1100, 1560, 620, Hex("8A5CC0", 120));
-            canvas.Glow(-60, 1640, 420, Hex("8A5CC0", 80));
-            canvas.Box(new(0, 1240, 1080, 1640), 0, Hex("5A4AB8", 0), Hex("4A3CB0", 150)); // the evening comes up from the sea
+            if (!isGolden)
+            {
+                canvas.Glow(1100, 1560, 620, Hex("8A5CC0", 120));
+                canvas.Glow(-60, 1640, 420, Hex("8A5CC0", 80));
+                canvas.Box(new(0, 1240, 1080, 1640), 0, Hex("5A4AB8", 0), Hex("4A3CB0", 150)); // the evening comes up from the sea
+            }
             foreach (var (x, y, half) in ((int, int, int)[])
                 [(540, 866, 290), (256, 926, 70), (930, 1000, 110), (970, 1080, 150), (980, 1250, 160), (80, 1330, 170), (130, 1500, 190), (950, 1530, 210)])
                 canvas.Oval(x, y, half, half * 0.2f, Hex("4C3CA4", 100), blur: 15); // below gate, lamps and trees

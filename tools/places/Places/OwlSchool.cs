@@ -82,7 +82,8 @@ sealed class OwlSchool : Place
             }
             canvas.Restore();
         }
-        foreach (var (x, y, half) in Shadows) canvas.LongShadow(new(School.X, 780), x, y, half, Hex("3C2480", 120));
+        foreach (var (x, y, half) in Shadows)
+            canvas.LongShadow(new(School.X, 780), x, y, half, Hex("3C2480", 120));
         Tilda(canvas);
     }
 

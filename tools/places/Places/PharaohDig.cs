@@ -78,7 +78,8 @@ sealed class PharaohDig : Place
         canvas.Rays(540, 620, 620, 16, Hex("FFC860", 60));
         canvas.Glow(540, 1060, 420, Hex("FF9050", 60), Hex("FF8040", 30), Hex("FF8040", 0));
         canvas.Restore();
-        foreach (var (x, y, half) in ((int, int, int)[])[(250, 1126, 56), (456, 1218, 40), (654, 1186, 62), (826, 1050, 56), (832, 1258, 62), (266, 1508, 40), (814, 1508, 40)]) canvas.LongShadow(new(540, 820), x, y, half, Hex("8A2E5C", 150));
+        foreach (var (x, y, half) in ((int, int, int)[])[(250, 1126, 56), (456, 1218, 40), (654, 1186, 62), (826, 1050, 56), (832, 1258, 62), (266, 1508, 40), (814, 1508, 40)])
+            canvas.LongShadow(new(540, 820), x, y, half, Hex("8A2E5C", 150));
     }
 
     /// <summary>Blue and gold would make grey where they meet: rose lies between them.</summary>
