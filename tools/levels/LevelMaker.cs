@@ -17,7 +17,7 @@ sealed class LevelMaker(IReadOnlyList<LevelPlan> plans, int seed, Dictionary<int
     const int BoardsAtOnce = 2000;
 
     readonly BoardArtist artist = new();
-    readonly Gallery gallery = new(plans.Count);
+    readonly Gallery gallery = new(plans);
     readonly DavoZuzad_LevelData?[] levels = new DavoZuzad_LevelData?[plans.Count];
 
     /// <summary>Levels made by hand keep their place in the gallery, and those from the editor the class they were given there.</summary>

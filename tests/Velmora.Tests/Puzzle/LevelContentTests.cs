@@ -71,6 +71,19 @@ public class LevelContentTests
             .Select(same => string.Join(" and ", same)));
     }
 
+    /// <summary>They are what people remember, so they would know a picture again. The level tool also turns away similar ones.</summary>
+    [Fact]
+    public void SuperHardLevelsDontShareAPictureWithinFiveHundred()
+    {
+        var pictures = Enumerable.Range(30, 1871).Select(level => (Level: level, Data: Read("Level", level)))
+            .Where(level => level.Data.TileLevelHardType == TileLevelHardType.Heroic)
+            .Select(level => (level.Level, OnTheTable: string.Join(' ', level.Data.AllLayerTileDict[1].Keys.Order())))
+            .GroupBy(level => level.OnTheTable, level => level.Level);
+        Expect.Nothing(pictures.SelectMany(same => same.Zip(same.Skip(1)))
+            .Where(pair => pair.Second - pair.First <= 500)
+            .Select(pair => $"{pair.First} and {pair.Second}"));
+    }
+
     /// <summary>The same wherever the board lies and whichever way it is turned over.</summary>
     static string Shape(DavoZuzad_LevelData level)
     {

@@ -18,14 +18,14 @@ static class Fortress
     static readonly (int Wide, int Deep)[] Plans =
         [(1, 1), (1, 1), (1, 1), (2, 1), (1, 2), (2, 2), (1, 3), (3, 1), (3, 2), (2, 3), (1, 4), (4, 1)];
 
+    /// <summary>So many layers of a tower go straight up before it leans.</summary>
+    const int ShortestShaft = 9, LongestShaft = 13;
+
     /// <summary>
-    /// Where a tower stands: straight up, to and fro, or around. It steps aside once or twice at most: whoever sees the next tile at
-    /// every step wins easily.
+    /// Where a tower goes on above its shaft: straight up, or half a tile aside. It leans once at most: at every step the next tile
+    /// shows, and whoever thinks before each tap wins by it.
     /// </summary>
-    static readonly Spot[][] Leans =
-    [
-        [new(0, 0)], [new(0, 0), new(1, 0)], [new(0, 0), new(0, 1)], [new(0, 0), new(1, 1)], [new(0, 0), new(1, 0), new(1, 1), new(0, 1)],
-    ];
+    static readonly Spot[] Leans = [new(0, 0), new(1, 0), new(0, 1), new(1, 1)];
 
     public static BoardSketch? Draw(Picture picture, int tiles, Rng random)
     {
@@ -42,14 +42,14 @@ static class Fortress
         }
 
         var lean = random.Pick(Leans);
-        var stride = random.Next(6, 11);
-        var towers = Plant(layers[^1], random.Next(2, 7), isStraight: lean.Length == 1, random);
+        var shaft = random.Next(ShortestShaft, LongestShaft + 1);
+        var towers = Plant(layers[^1], random.Next(2, 7), isStraight: lean == default, random);
         var shortOnes = random.Chance(0.3) ? random.Next(3, 7) : MostLayers;
         if (towers.Count == 0) return null;
         for (var i = 0; layers.Sum(layer => layer.Count) < tiles; i++)
         {
             if (layers.Count >= MostLayers) return null;
-            var step = lean[i / stride % lean.Length];
+            var step = i < shaft ? default : lean;
             var standing = towers.Where((_, number) => number == 0 || i < shortOnes);
             var layer = standing.SelectMany(tower => tower.At(step)).ToHashSet();
             if (layer.Any(spot => spot.X is < 0 or > Spot.Last || spot.Y is < 0 or > Spot.Last)) return null;
@@ -58,7 +58,7 @@ static class Fortress
         var board = new BoardSketch
         {
             Name = picture.Name,
-            Style = $"{ground} {full}, {towers.Sum(tower => tower.Tiles.Count)} in {towers.Count}, {Array.IndexOf(Leans, lean)}/{stride}",
+            Style = $"{ground} {full}, {towers.Sum(tower => tower.Tiles.Count)} in {towers.Count}, {lean.X}{lean.Y}/{shaft}",
             Layers = layers,
         };
         return board.TrimTo(tiles) && layers.Count >= FewestLayers && board.OpenCount is >= FewestOpen and <= MostOpen ? board : null;

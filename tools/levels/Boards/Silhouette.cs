@@ -1,0 +1,25 @@
+using Velmora.Game.Puzzle;
+
+namespace Velmora.Levels;
+
+/// <summary>What a board covers of the table: the picture that people see first, and remember.</summary>
+sealed class Silhouette(BoardSketch board)
+{
+    /// <summary>Two that share more of their area pass for the same picture.</summary>
+    const double TooAlike = 0.8;
+
+    /// <summary>In half tiles: a row more at one edge moves all the others, since a picture lies in the middle.</summary>
+    static readonly int[] Shifts = [0, -1, 1];
+
+    readonly TileSet[] shifted = [.. Shifts.Select(shift => CoveredBy(board.Layers[0], shift))];
+
+    public bool IsLike(Silhouette other) =>
+        shifted.Any(mine => (mine & other.shifted[0]).Count >= TooAlike * (mine | other.shifted[0]).Count);
+
+    static TileSet CoveredBy(IEnumerable<Spot> tiles, int shift) => (
+        from tile in tiles
+        from square in new[] { tile, tile.Move(1, 0), tile.Move(0, 1), tile.Move(1, 1) }
+        let moved = square.Move(0, shift)
+        where moved.Y is >= 0 and < Area.Size
+        select TileSet.Of(moved.Cell)).Aggregate(default(TileSet), (all, square) => all | square);
+}
