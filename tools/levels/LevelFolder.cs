@@ -16,21 +16,17 @@ sealed class LevelFolder(string content)
     public void MakeAll()
     {
         var plans = Rhythm.Levels.ToList();
-        var finds = Find.Read(Finds);
-        var maker = new LevelMaker(plans, seed: 1, finds);
+        var maker = new LevelMaker(plans, seed: 1, Finds);
         foreach (var (level, board, data) in OpeningLevels.Read()) maker.Set(level, board, data);
         foreach (var (level, data) in Read(1, plans.Count).Where(level => level.Level.IsMadeByHand))
             maker.Set(level, BoardSketch.Of(data), data);
         var levels = maker.Make();
-        var calendarFinds = Find.Read(CalendarFinds);
-        var calendarMaker = new LevelMaker([.. CalendarRhythm.Levels], seed: 2, calendarFinds);
+        var calendarMaker = new LevelMaker([.. CalendarRhythm.Levels], seed: 2, CalendarFinds);
         calendarMaker.Avoid(levels);
         var calendar = calendarMaker.Make();
 
         Write(Levels, levels);
         Write(Calendar, calendar);
-        Find.Write(Finds, finds);
-        Find.Write(CalendarFinds, calendarFinds);
         List();
         Summarise();
     }

@@ -7,8 +7,11 @@ namespace Velmora.Levels;
 /// Makes a series of levels. For each a board is drawn that looks like no other, and played until it is as hard as planned and
 /// can be won in several deals. Where that fails, or two new boards look alike, another is drawn.
 /// </summary>
-/// <param name="finds">Where each board was found the last time: it begins there, and notes what it had to look for again.</param>
-sealed class LevelMaker(IReadOnlyList<LevelPlan> plans, int seed, Dictionary<int, Find> finds)
+/// <param name="findsFile">
+/// Where each board was found the last time: it begins there, and notes at once what it had to look for again. A long search can be
+/// stopped and started again.
+/// </param>
+sealed class LevelMaker(IReadOnlyList<LevelPlan> plans, int seed, string findsFile)
 {
     const int MostRounds = 50_000;
     const int MostSketches = 200_000;
@@ -16,6 +19,7 @@ sealed class LevelMaker(IReadOnlyList<LevelPlan> plans, int seed, Dictionary<int
     /// <summary>So many keep every core busy, though some boards take a thousand times as long as others.</summary>
     const int BoardsAtOnce = 2000;
 
+    readonly Dictionary<int, Find> finds = Find.Read(findsFile);
     readonly BoardArtist artist = new();
     readonly Gallery gallery = new(plans);
     readonly DavoZuzad_LevelData?[] levels = new DavoZuzad_LevelData?[plans.Count];
@@ -47,6 +51,7 @@ sealed class LevelMaker(IReadOnlyList<LevelPlan> plans, int seed, Dictionary<int
             var tries = Math.Max(1, BoardsAtOnce / missing.Count);
             Console.WriteLine($"{missing.Count} levels to make, {tries} boards for each");
             foreach (var boards in TryAll(missing, round, tries)) Keep(Array.Find(boards, made => made?.Level != null));
+            Find.Write(findsFile, finds);
             round += tries;
         }
         return levels!;

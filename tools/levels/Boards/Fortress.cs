@@ -12,7 +12,8 @@ static class Fortress
     /// <summary>Tight from the first tap: with more of them at hand, people call a level hard, not super hard.</summary>
     const int FewestOpen = 9, MostOpen = 13;
 
-    static readonly Layering[] Grounds = [Layering.Brick, Layering.Brick, Layering.Shingle, Layering.Weave];
+    /// <summary>Not woven: such boards are more often lost early, and won by whoever thinks.</summary>
+    static readonly Layering[] Grounds = [Layering.Brick, Layering.Brick, Layering.Shingle];
 
     /// <summary>Ground plans of towers, in tiles; slender ones most often.</summary>
     static readonly (int Wide, int Deep)[] Plans =

@@ -25,7 +25,7 @@ sealed class Trial(DavoZuzad_LevelData level, LevelPlan plan, int seed, int atte
     /// more, and nobody would win.
     /// </summary>
     public static Trial Second(DavoZuzad_LevelData level, LevelPlan plan) => new(
-        level, plan, plan.Level * SeedsOfALevel + Judge.Attempts, (plan.Class == TileLevelHardType.Heroic ? 12 : 3) * Judge.Attempts);
+        level, plan, plan.Level * SeedsOfALevel + Judge.Attempts, (plan.Class == TileLevelHardType.Heroic ? 20 : 3) * Judge.Attempts);
 
     /// <summary>Below 0 where it is too hard.</summary>
     public double TooEasyBy => (plan.Class == TileLevelHardType.Normal ? (Hasty + AttentiveWins) / 2 : AttentiveWins) - plan.Wins;
@@ -35,8 +35,8 @@ sealed class Trial(DavoZuzad_LevelData level, LevelPlan plan, int seed, int atte
     /// </summary>
     public bool IsPassed => plan.Class switch
     {
-        TileLevelHardType.Heroic => !IsStroll && IsWithin(0.06) && IsLostLate(0.8) && Hasty > 0 && IsTrying(
-            mostWins: plan.Wins + 0.08, leastClose: 0.8, leastFights: 0.55),
+        TileLevelHardType.Heroic => !IsStroll && IsWithin(0.06) && IsLostLate(0.9) && Hasty > 0 && IsTrying(
+            mostWins: plan.Wins + 0.06, leastClose: 0.8, leastFights: 0.5, leastLate: 0.9),
         TileLevelHardType.Hard => IsWithin(0.06) && IsLostLate(0.8) && Hasty >= plan.Wins - 0.55 && IsTrying(
             mostWins: plan.Wins + 0.06, leastClose: 0.5),
         _ => Hasty >= 0.5 && IsWithin(0.05),
@@ -59,18 +59,19 @@ sealed class Trial(DavoZuzad_LevelData level, LevelPlan plan, int seed, int atte
     /// Even somebody who thinks before each tap has to feel that a level is hard: by losing now and then, by often being one tap away
     /// from it, and where it is called super hard by getting away from there. The trial ends as soon as that is out of reach.
     /// </summary>
-    bool IsTrying(double mostWins, double leastClose, double leastFights = 0)
+    bool IsTrying(double mostWins, double leastClose, double leastFights = 0, double leastLate = 0)
     {
         var all = attempts / ThoughtfulShare;
-        var (won, calm, dull) = (0, 0, 0);
+        var (won, calm, dull, early) = (0, 0, 0, 0);
         foreach (var attempt in Judge.PlayThoughtfully(level, seed, all))
         {
             if (attempt.Won) won++;
             if (!attempt.WasClose) calm++;
             if (!attempt.WasFight) dull++;
+            if (attempt.EndedEarly) early++;
             if (won > mostWins * all || calm > (1 - leastClose) * all || dull > (1 - leastFights) * all) return false;
         }
-        return true;
+        return early <= (1 - leastLate) * (all - won);
     }
 
     bool IsWithin(double tolerance) => Math.Abs(TooEasyBy) <= tolerance;
