@@ -20,25 +20,65 @@ sealed class BakerySquare : Place
 
     static readonly SKColor[] Coats = Colors("FF7C7C 5AB4F0 FFC44E 6CCB8C B48CF0");
 
+    /// <summary>Before the first loaf is out it's hardly day.</summary>
+    static readonly SKColorFilter BeforeSunrise = SKColorFilter.CreateColorMatrix(
+            [0.4f, 0.06f, 0, 0, 0, 0.05f, 0.44f, 0.05f, 0, -0.01f, 0.1f, 0.2f, 0.46f, 0, 0.13f, 0, 0, 0, 1, 0]),
+        PaleSky = SKColorFilter.CreateColorMatrix([0.84f, 0, 0, 0, -0.02f, 0, 0.64f, 0, 0, -0.06f, 0, 0.1f, 0.5f, 0, 0.24f, 0, 0, 0, 1, 0]);
+
+    static readonly Lazy<SKPicture> ByDay = new(() => NightRevealArt.Recorded(canvas =>
+    {
+        Distance(canvas);
+        Town(canvas);
+    }));
+
+    /// <summary>The shop's window and the oven beside it.</summary>
+    static readonly SKPoint Shop = new(580, 740);
+
+    /// <summary>What stands in their light: its foot, half its width, and how far its shadow reaches.</summary>
+    static readonly (int X, int Y, int Half, int Length)[] Standing =
+        [(292, 1040, 96, 130), (818, 1026, 80, 130), (262, 1250, 62, 150), (786, 1250, 96, 120), (250, 1494, 48, 190), (812, 1494, 48, 190)];
+
     public BakerySquare()
     {
-        Object(1, new(355, 424, 825, 866), (canvas, isWorn) => canvas.LoafGableBakery(590, 862, isWorn));
-        Object(2, new(720, 796, 914, 1034), (canvas, isWorn) => canvas.CroissantMonument(818, 1030, isWorn));
-        Object(6, new(172, 804, 412, 1054), (canvas, isWorn) => canvas.SugarBowlFountain(292, 1048, isWorn));
-        Object(7, new(540, 866, 700, 1062), (canvas, isWorn) => canvas.CakeForLater(620, 1056, isWorn));
-        Object(4, new(170, 1070, 354, 1260), (canvas, isWorn) => canvas.TestCookie(262, 1256, isWorn));
-        Object(5, new(654, 1050, 918, 1260), (canvas, isWorn) => canvas.BreadBicycle(786, 1256, isWorn));
-        Object(3, new(402, 1038, 596, 1218), (canvas, isWorn) => canvas.BakersCoffee(496, 1214, isWorn));
-        Object(8, new(396, 1228, 600, 1462), (canvas, isWorn) => canvas.CrumbInspector(497, 1456, isWorn));
+        Put(1, new(324, 366, 856, 870), (canvas, isWorn) =>
+        {
+            using var place = canvas.At(590, 864, scale: 1.13f);
+            canvas.LoafGableBakery(0, 0, isWorn);
+        });
+        Put(2, new(720, 796, 914, 1034), (canvas, isWorn) => canvas.CroissantMonument(818, 1030, isWorn));
+        Put(6, new(172, 804, 412, 1054), (canvas, isWorn) => canvas.SugarBowlFountain(292, 1048, isWorn));
+        Put(7, new(540, 866, 700, 1062), (canvas, isWorn) => canvas.CakeForLater(620, 1056, isWorn));
+        Put(4, new(170, 1070, 354, 1260), (canvas, isWorn) => canvas.TestCookie(262, 1256, isWorn));
+        Put(5, new(654, 1050, 918, 1260), (canvas, isWorn) => canvas.BreadBicycle(786, 1256, isWorn));
+        Put(3, new(402, 1038, 596, 1218), (canvas, isWorn) => canvas.BakersCoffee(496, 1214, isWorn));
+        Put(8, new(396, 1228, 600, 1462), (canvas, isWorn) => canvas.CrumbInspector(497, 1456, isWorn));
         Light(1, Toast);
     }
+
+    void Put(int id, SKRect box, Action<SKCanvas, bool> draw) => Object(id, box, NightRevealArt.InTheDark(draw));
 
     public override SKPoint[] Feet => [new(250, 1500), new(812, 1500)];
 
     public override void DrawLand(SKCanvas canvas)
     {
+        using var dawn = new SKPaint { ColorFilter = PaleSky };
+        canvas.SaveLayer(dawn);
+        Distance(canvas);
+        canvas.Restore();
+        dawn.ColorFilter = BeforeSunrise;
+        canvas.SaveLayer(dawn);
+        Town(canvas);
+        canvas.Restore();
+    }
+
+    static void Distance(SKCanvas canvas)
+    {
         Morning(canvas);
         FarTown(canvas);
+    }
+
+    static void Town(SKCanvas canvas)
+    {
         Square(canvas);
         Houses(canvas);
         foreach (var (x, y) in new[] { (984, 1090), (72, 1180), (1046, 1330), (20, 1440) }) BayTree(canvas, x, y);
@@ -51,7 +91,7 @@ sealed class BakerySquare : Place
     public override void DrawFestive(SKCanvas canvas)
     {
         canvas.Thing("rocket", 896, 240, 150);
-        foreach (var (i, (x, y)) in new[] { (748, 330), (684, 366), (622, 384), (566, 386) }.Index())
+        foreach (var (i, (x, y)) in new[] { (762, 300), (700, 318), (642, 318), (590, 304) }.Index())
             canvas.ButteredToast(x, y, 56 - i * 7, turn: 20 + i * 47);
         foreach (var (i, (spot, scale)) in Seats.Index())
         {
@@ -86,7 +126,7 @@ sealed class BakerySquare : Place
 
     static void ClockTower(SKCanvas canvas)
     {
-        using var place = canvas.At(800, 800);
+        using var place = canvas.At(826, 800);
         canvas.Across("M-44 0V-330H44V0Z", "FFF3DC F3C79E B98698");
         canvas.Box(new(-52, -344, 52, -326), 5, Hex("FFF8E8"), Hex("D9A98A"));
         canvas.Across("M-50-344Q-20-390-12-440L0-490L12-440Q20-390 50-344Z", "7CA8F0 2F6FD0 2A3E8C");
@@ -238,10 +278,22 @@ sealed class BakerySquare : Place
         canvas.Rod(0, -34, 0, 66, 20, Blue);
     }
 
-    /// <summary>As soon as the bakery is open, there is some on your plate.</summary>
+    /// <summary>As soon as the bakery is open the day begins, its light runs down the table, and there is toast on your plate.</summary>
     static void Toast(SKCanvas canvas)
     {
-        canvas.Oval(600, 890, 230, 34, Hex("FFD860", 170), blur: 18);
+        canvas.Reveal(Shop.X, Shop.Y, 1700, White, ByDay.Value);
+        using (var street = Svg($"M276 862H856L1170 1218V{SceneFrame.Bottom}H-90V1214Z"))
+        using (canvas.Inside(street))
+        {
+            foreach (var drop in (float[])[0, 0.04f, 0.08f, 0.12f]) // white cloth is bright enough
+            {
+                using var table = Cloth(-1, 1, drop);
+                canvas.ClipPath(table, SKClipOperation.Difference, antialias: true);
+            }
+            canvas.LightFan(Shop, 1100, Hex("D85410"),
+                (14, 0), (30, 110), (42, 60), (54, 150), (68, 100), (84, 170), (96, 170), (112, 100), (126, 150), (138, 60), (150, 110), (166, 0));
+            foreach (var (x, y, half, length) in Standing) canvas.LongShadow(Shop, x, y, half, length, Hex("7A4A90"));
+        }
         canvas.ButteredToast(Own.X - 10, Own.Y - 34, 150, turn: -8);
     }
 }
