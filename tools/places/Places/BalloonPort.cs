@@ -36,14 +36,14 @@ sealed class BalloonPort : Place
         Light(1, Morning);
         Light(4, canvas => RunwayLamps(canvas, isLit: true));
         Light(8, canvas => canvas.Glow(Rainbow.X, Rainbow.Y - 60, 330, Hex("FFFFFF", 190), Hex("FFF6FF", 120), Hex("FFE0F0", 0)));
-        Object(8, new(164, 520, 544, 770), NightRevealArt.ByNight(WayHomeRainbow));
-        Object(1, new(454, 268, 918, 780), NightRevealArt.ByNight(MooredHouse));
-        Object(6, new(700, 780, 910, 1060), NightRevealArt.ByNight(JustInCase));
-        Object(2, new(168, 780, 400, 1096), NightRevealArt.ByNight(TravelBalloon));
-        Object(4, new(396, 806, 668, 990), NightRevealArt.ByNight((canvas, isWorn) => canvas.SpoonPlane(532, 980, 262, isWorn)));
-        Object(7, new(474, 1002, 630, 1276), NightRevealArt.ByNight((canvas, isWorn) => canvas.WeatherHouse(552, 1270, isWorn)));
-        Object(3, new(166, 1110, 420, 1412), NightRevealArt.ByNight(WindFish));
-        Object(5, new(680, 1110, 916, 1400), NightRevealArt.ByNight((canvas, isWorn) => canvas.TargetFountain(800, 1392, isWorn)));
+        Object(8, new(164, 520, 544, 770), NightRevealArt.InTheDark(WayHomeRainbow));
+        Object(1, new(454, 268, 918, 780), NightRevealArt.InTheDark(MooredHouse));
+        Object(6, new(700, 780, 910, 1060), NightRevealArt.InTheDark(JustInCase));
+        Object(2, new(168, 780, 400, 1096), NightRevealArt.InTheDark(TravelBalloon));
+        Object(4, new(396, 806, 668, 990), NightRevealArt.InTheDark((canvas, isWorn) => canvas.SpoonPlane(532, 980, 262, isWorn)));
+        Object(7, new(474, 1002, 630, 1276), NightRevealArt.InTheDark((canvas, isWorn) => canvas.WeatherHouse(552, 1270, isWorn)));
+        Object(3, new(166, 1110, 420, 1412), NightRevealArt.InTheDark(WindFish));
+        Object(5, new(680, 1110, 916, 1400), NightRevealArt.InTheDark((canvas, isWorn) => canvas.TargetFountain(800, 1392, isWorn)));
         foreach (var (i, x) in new[] { 762, 838 }.Index()) Splash(5, x, 1316, 36, i * 0.4f);
         foreach (var (i, (x, y)) in new[] { (226, 236), (790, 196) }.Index())
             Moving(1, Around(x, y - 40, 76, 110), Motion.Bob(14, 6, i * 0.5f), canvas => canvas.FestivalBalloon(x, y, 62, Cloths[i], Haze.WithAlpha(110)));
@@ -70,7 +70,7 @@ sealed class BalloonPort : Place
         canvas.Reveal(Sun.X - 110, Sun.Y + 400, 1960, White, DayClouds.Value);
         canvas.Glow(Sun.X, 780, 400, Hex("FFE9A0", 150), Hex("FFD090", 60), Hex("FFC080", 0));
         foreach (var (x, y, half) in ((int, int, int)[])[(412, 1506, 46), (622, 1506, 42), (552, 1268, 22), (188, 1400, 12), (800, 1390, 104), (532, 978, 60)])
-            canvas.LongShadow(x, y, half, (x - Sun.X) * 0.3f, 130);
+            canvas.LongShadow(Sun, x, y, half, 130, Hex("5A2C84"));
         RunwayLamps(canvas, isLit: false);
     }
 

@@ -65,14 +65,14 @@ sealed class GrapeTerrace : Place
             canvas.Reveal(520, 1400, 560, Hex("FFF0D0"), Ripe.Value); // a candle is enough for a table
             Shadows(canvas, (262, 1500, 46), (828, 1500, 46), (494, 1400, 96), (668, 1440, 44));
         });
-        Object(2, new(430, 256, 870, 712), NightRevealArt.ByNight((canvas, isWaiting) => canvas.VioletChateau(650, 700, isWaiting)));
-        Object(1, new(165, 320, 446, 800), NightRevealArt.ByNight((canvas, isWaiting) => canvas.LampVine(Lamp.X, 796, isWaiting)));
-        Object(5, new(262, 770, 490, 948), NightRevealArt.ByNight(Bicycle));
-        Object(7, new(690, 740, 910, 962), NightRevealArt.ByNight((canvas, isWaiting) => canvas.WaterSteps(800, 952, !isWaiting)));
-        Object(6, new(175, 950, 420, 1130), NightRevealArt.ByNight(Dog));
-        Object(4, new(405, 905, 545, 1135), NightRevealArt.ByNight(Cheese));
-        Object(3, new(700, 950, 915, 1130), NightRevealArt.ByNight(Basket));
-        Object(8, new(370, 1170, 744, 1450), NightRevealArt.ByNight(Chair));
+        Object(2, new(430, 256, 870, 712), NightRevealArt.InTheDark((canvas, isWaiting) => canvas.VioletChateau(650, 700, isWaiting)));
+        Object(1, new(165, 320, 446, 800), NightRevealArt.InTheDark((canvas, isWaiting) => canvas.LampVine(Lamp.X, 796, isWaiting)));
+        Object(5, new(262, 770, 490, 948), NightRevealArt.InTheDark(Bicycle));
+        Object(7, new(690, 740, 910, 962), NightRevealArt.InTheDark((canvas, isWaiting) => canvas.WaterSteps(800, 952, !isWaiting)));
+        Object(6, new(175, 950, 420, 1130), NightRevealArt.InTheDark(Dog));
+        Object(4, new(405, 905, 545, 1135), NightRevealArt.InTheDark(Cheese));
+        Object(3, new(700, 950, 915, 1130), NightRevealArt.InTheDark(Basket));
+        Object(8, new(370, 1170, 744, 1450), NightRevealArt.InTheDark(Chair));
         foreach (var (i, x) in new[] { 760, 838 }.Index()) Splash(7, x, 926, 34, i * 0.4f);
         Glimmer(1, Lamp.X, Lamp.Y, 70, Hex("FFF0A0", 130));
         Glimmer(8, 468, 1240, 34, Hex("FFF0A0"));
@@ -117,7 +117,7 @@ sealed class GrapeTerrace : Place
 
     static void Shadows(SKCanvas canvas, params (int X, int Y, int Half)[] feet)
     {
-        foreach (var (x, y, half) in feet) canvas.LongShadow(x, y, half, (x - Lamp.X) * 0.26f, 130);
+        foreach (var (x, y, half) in feet) canvas.LongShadow(Lamp, x, y, half, 130, Hex("5A2C84"));
     }
 
     /// <summary>The grapes shine like lamps, and a candle stands on every wall: she'll come at night.</summary>

@@ -3,15 +3,30 @@ using static Velmora.Game.Art.Palette;
 
 namespace Velmora.Places;
 
-/// <summary>A workshop that is a dolls' house itself: from the rain, one sees into all of its warm rooms.</summary>
+/// <summary>
+/// A workshop that is a dolls' house itself. It's a rainy night, and one sees into all of its rooms; the largest toy in it has a heart
+/// that shines as far as the street.
+/// </summary>
 sealed class ToyWorkshop : Place
 {
     const float Left = 62, Right = 1018, Partition = 500, Attic = 530, Upper = 856, Ground = 1190, Deck = 1610, YoYoX = 610;
 
     static readonly SKPoint Ridge = new(540, 50), Eaves = new(20, 500), Puppy = new(402, 1180);
     static readonly SKColor Red = Hex("E8455E"), Beam = Hex("F2C08A"), Dusk = Hex("3A2468", 64);
-    static readonly SKColor[] Brass = Colors("FFF0A8 F0B048 B0682C"), Rain = Colors("34508C 5C7CB8 98B4D8 D8D4DC");
+    static readonly SKColor[] Brass = Colors("FFF0A8 F0B048 B0682C"), Rain = Colors("34508C 5C7CB8 8CA4DC C0B4EC"), Night = Colors("28408C 4460B0 7C90D0 B0B4E0");
     static readonly SKColor[] Buttons = Colors("F0506E FFC23E 5CC98A 4FA8F0 A070E0");
+
+    static readonly SKPoint Heart = new(716, 1066);
+
+    static readonly string House = $"M540 74L{Right} 488V{Ground}H{Left}V488Z";
+
+    static readonly Lazy<SKPicture> ByLamplight = new(() => NightRevealArt.Recorded(Land)), ByHeartlight = new(() => NightRevealArt.Recorded(canvas =>
+    {
+        Land(canvas);
+        using var front = canvas.Inside(new SKRect(0, Ground, 1080, SceneFrame.Bottom));
+        using (canvas.Shining()) canvas.Glow(Heart.X - 60, 1240, 560, Colors("4C3014 261808 000000"));
+        using (canvas.Shining()) canvas.Glow(540, 1790, 480, Colors("704028 382018 000000"));
+    }));
 
     /// <summary>Each room's lamp, and the object that it belongs to.</summary>
     static readonly (int PositionId, SKRect Room, float X, float Cord)[] Lamps =
@@ -32,25 +47,33 @@ sealed class ToyWorkshop : Place
 
     public ToyWorkshop()
     {
-        Object(4, SKRect.Create(250, 330, 400, 196), FiveSisters);
-        Object(3, SKRect.Create(665, 372, 150, 156), Drum);
-        Object(1, SKRect.Create(164, 578, 292, 158), TinyTools);
-        Object(2, SKRect.Create(540, 560, 140, 200), YoYo);
-        Object(5, SKRect.Create(516, 745, 404, 445), Bear);
-        Object(8, SKRect.Create(160, 1020, 150, 168), Present);
-        Object(7, SKRect.Create(318, 1020, 170, 170), Dog);
-        Object(6, SKRect.Create(360, 1235, 370, 215), Train);
+        Object(4, SKRect.Create(250, 330, 400, 196), NightRevealArt.InTheDark(FiveSisters));
+        Object(3, SKRect.Create(665, 372, 150, 156), NightRevealArt.InTheDark(Drum));
+        Object(1, SKRect.Create(164, 578, 292, 158), NightRevealArt.InTheDark(TinyTools));
+        Object(2, SKRect.Create(540, 560, 140, 200), NightRevealArt.InTheDark(YoYo));
+        Object(5, SKRect.Create(516, 745, 404, 445), NightRevealArt.InTheDark(Bear));
+        Object(8, SKRect.Create(160, 1020, 150, 168), NightRevealArt.InTheDark(Present));
+        Object(7, SKRect.Create(318, 1020, 170, 170), NightRevealArt.InTheDark(Dog));
+        Object(6, SKRect.Create(360, 1235, 370, 215), NightRevealArt.InTheDark(Train));
+        Light(5, HeartLight);
         Light(6, canvas => Toys(canvas, 6));
         foreach (var (id, room, lamp, cord) in Lamps)
             Light(id, canvas =>
             {
-                using var house = Polygon(new(540, 74), new(Right, 488), new(Right, Ground), new(Left, Ground), new(Left, 488));
-                using SKAutoCanvasRestore inRoom = canvas.Inside(room), underRoof = canvas.Inside(house);
+                if (id == 4) RoofLight(canvas);
+                using var house = Svg(House);
+                using SKAutoCanvasRestore inRoom = canvas.Inside(id == 4 ? new(Left, 0, Right, room.Bottom) : room), underRoof = canvas.Inside(house);
+                canvas.DrawPicture(ByLamplight.Value);
                 using (canvas.Shining())
                     canvas.Glow(lamp, room.Top + cord + 40, (room.Width + room.Height) * 0.62f, Colors("886A44 544228 000000"));
+                if (id == 4) AtticWindow(canvas);
+                if (id == 8) NookWindow(canvas);
+                if (id == 5)
+                    using (canvas.Shining()) canvas.Glow(Heart.X, Heart.Y - 90, 430, Colors("905030 502818 000000"));
                 canvas.DollLamp(lamp, room.Top, cord, isLit: true);
                 Toys(canvas, id);
             });
+        Glimmer(5, Heart.X, Heart.Y, 60, Hex("FFF0A0", 170));
         Smoke(6, 441, 1290, radius: 15, height: 70);
         Moving(2, Around(YoYoX, 642, 140, 140), Motion.Bob(38, 1.3f), canvas => YoYoDisc(canvas, YoYoX, 642));
         Moving(7, new(450, 1040, 500, 1130), Motion.Sway(new(Puppy.X + 64, Puppy.Y - 78), 16, 0.5f), canvas =>
@@ -71,6 +94,38 @@ sealed class ToyWorkshop : Place
 
     public override void DrawLand(SKCanvas canvas)
     {
+        using var night = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("7272B4"), Hex("0E0A34")) };
+        canvas.DrawPicture(ByLamplight.Value, night);
+    }
+
+    /// <summary>It shines out of the house; the other rooms wait for their own lamps.</summary>
+    static void HeartLight(SKCanvas canvas)
+    {
+        using (new SKAutoCanvasRestore(canvas))
+        {
+            foreach (var (id, room, _, _) in Lamps)
+                if (id is 1 or 8) canvas.ClipRect(room, SKClipOperation.Difference);
+            using var attic = Polygon(new(540, 74), new(Right, 488), new(Right, Attic - 8), new(Left, Attic - 8), new(Left, 488));
+            canvas.ClipPath(attic, SKClipOperation.Difference, antialias: true);
+            canvas.Reveal(Heart.X - 60, Heart.Y + 60, 1600, White, ByHeartlight.Value);
+        }
+        foreach (var (x, y, half) in ((int, int, int)[])[(252, 1510, 46), (828, 1510, 46), (466, 1446, 70), (652, 1446, 62)])
+            canvas.LongShadow(Heart, x, y, half, 96, Hex("5A2C84"));
+    }
+
+    /// <summary>Five sisters under a lamp: one sees the red roof from afar.</summary>
+    static void RoofLight(SKCanvas canvas)
+    {
+        using var above = canvas.Inside(new SKRect(0, SceneFrame.Top, 1080, Attic - 8));
+        canvas.Reveal(540, 360, 760, Hex("FFF0E0"), ByLamplight.Value);
+    }
+
+    static void AtticWindow(SKCanvas canvas) => canvas.GardenWindow(Around(540, 206, 124, 124), 62, isLit: false, Night);
+
+    static void NookWindow(SKCanvas canvas) => canvas.GardenWindow(new(124, 900, 250, 1000), 14, isLit: false, Night);
+
+    static void Land(SKCanvas canvas)
+    {
         RainySky(canvas);
         Yard(canvas);
         AtticRoom(canvas);
@@ -88,15 +143,13 @@ sealed class ToyWorkshop : Place
         Foreground(canvas);
     }
 
-    /// <summary>The sun shines into the rain, and all the buttons that were left over hang on threads.</summary>
+    /// <summary>All the buttons that were left over hang on threads, and some have become stars.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        using (var house = Svg("M-60 520V484L516-6H564L786 181V76H774V44H884V76H872V254L1140 484V520Z"))
-        using (new SKAutoCanvasRestore(canvas))
+        foreach (var (i, (x, y, size)) in new[] { (64, 96, 27), (196, 44, 20), (128, 226, 22), (36, 350, 18), (350, 92, 17), (1014, 90, 27), (946, 204, 20), (1044, 300, 23), (690, 40, 19) }.Index())
         {
-            canvas.ClipRect(new(0, SceneFrame.Top, 1080, Eaves.Y));
-            canvas.ClipPath(house, SKClipOperation.Difference, antialias: true);
-            canvas.Rainbow(new(540, 640), 660);
+            canvas.Glow(x, y, size * 2.2f, Hex("FFFFFF", 210), Hex("C8D4FF", 110), Hex("B0C0FF", 0));
+            canvas.SewnButton(x, y, size, Buttons[i % Buttons.Length]);
         }
         ButtonThread(canvas, new(70, 484), new(516, 104), 12);
         ButtonThread(canvas, new(564, 104), new(1010, 484), 12);
@@ -177,7 +230,7 @@ sealed class ToyWorkshop : Place
         canvas.DollRoom(new(Left, -40, Right, Attic), Hex("F6BE78"), _ => { });
         canvas.Box(new(Left, 0, Right, Attic), 0, Hex("8A2A5A", 60));
         canvas.Rod(250, 300, 830, 300, 22, Beam);
-        canvas.GardenWindow(Around(540, 206, 124, 124), 62, isLit: false, Rain);
+        AtticWindow(canvas);
         Toys(canvas, 4, ToyPaintArt.BareWood);
     }
 
@@ -207,7 +260,7 @@ sealed class ToyWorkshop : Place
     /// <summary>Where one gets warm and only looks.</summary>
     static void Nook(SKCanvas canvas)
     {
-        canvas.GardenWindow(new(124, 900, 250, 1000), 14, isLit: false, Rain);
+        NookWindow(canvas);
         canvas.ToyShelf(344, 462, 966);
         Toys(canvas, 8, ToyPaintArt.BareWood);
     }

@@ -22,7 +22,7 @@ static class ButtonBearArt
         Plush(canvas, 0, -130, 134, 130, 0, Fur);
         Plush(canvas, 0, -118, 84, 88, 0, Cream);
         foreach (var side in (int[])[-1, 1]) Leg(canvas, side);
-        Patch(canvas);
+        HeartLamp(canvas, isLit: hasBothEyes);
         using (canvas.At(0, -232, hasBothEyes ? 0 : 7))
         {
             Head(canvas);
@@ -66,12 +66,18 @@ static class ButtonBearArt
         if (side < 0) canvas.Stitch(seam, 5, Seam);
     }
 
-    static void Patch(SKCanvas canvas)
+    /// <summary>He is a night light, too.</summary>
+    static void HeartLamp(SKCanvas canvas, bool isLit)
     {
-        using var place = canvas.At(-40, -132, -10);
-        canvas.Box(Around(0, 0, 58, 52), 9, Colors("7ACCF0 3E8CD0"));
-        using var hem = Svg("M-23-20H23V20H-23Z");
-        canvas.Stitch(hem, 4, White);
+        using var place = canvas.At(0, -120, isLit ? 0 : 8);
+        using SKPath heart = Svg("M0 48C-34 26-62 6-62-20C-62-46-20-54 0-26C20-54 62-46 62-20C62 6 34 26 0 48Z"), hem = new(heart);
+        hem.Transform(SKMatrix.CreateScale(1.12f, 1.12f));
+        if (isLit) canvas.Glow(0, -4, 128, Hex("FFF0A0", 240), Hex("FFC860", 130), Hex("FFB050", 0));
+        canvas.RoundedShape(hem, 8, Hex("B83A50"));
+        canvas.RoundedShape(heart, 8, isLit ? Colors("FF9A8C FF5C7C E83A70") : Colors("A890B8 7A6494"));
+        if (isLit) canvas.Glow(0, -8, 44, Hex("FFFCE0"), Hex("FFE890", 200), Hex("FFB070", 0));
+        canvas.Stitch(hem, 3.5f, Cream);
+        using (canvas.At(-32, -26, turn: -28)) canvas.Oval(0, 0, 13, 6, White.WithAlpha(isLit ? (byte)230 : (byte)90));
     }
 
     static void Head(SKCanvas canvas)

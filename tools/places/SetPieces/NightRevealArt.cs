@@ -5,8 +5,6 @@ namespace Velmora.Places;
 
 static class NightRevealArt
 {
-    static readonly SKColorFilter Dusk = SKColorFilter.CreateLighting(Hex("D0C6EE"), Hex("0C0A28"));
-
     /// <summary>As long as a thing waits, it stands in the dark like the land around it.</summary>
     public static Action<SKCanvas, bool> InTheDark(Action<SKCanvas, bool> draw, SKColor? dark = null) => (canvas, isWorn) =>
     {
@@ -30,15 +28,6 @@ static class NightRevealArt
         canvas.Restore();
     }
 
-    /// <summary>What stands on (x, y) throws it towards us, away from a low light.</summary>
-    public static void LongShadow(this SKCanvas canvas, float x, float y, float half, float aside, float length)
-    {
-        using var shadow = Polygon(new(x - half, y - 4), new(x + half, y - 4), new(x + half * 1.25f + aside, y + length), new(x - half * 1.25f + aside, y + length));
-        using var paint = Strokes.Fill(y, y + length, Hex("5A2C84", 140), Hex("5A2C84", 0));
-        paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 8);
-        canvas.DrawPath(shadow, paint);
-    }
-
     /// <summary>A land that its lights show once more, each in its own colour.</summary>
     public static SKPicture Recorded(Action<SKCanvas> land)
     {
@@ -46,15 +35,6 @@ static class NightRevealArt
         land(recorder.BeginRecording(new(0, SceneFrame.Top, 1080, SceneFrame.Bottom), useRTree: true));
         return recorder.EndRecording();
     }
-
-    /// <summary>As long as an object waits, night lies on it as on the land around it.</summary>
-    public static Action<SKCanvas, bool> ByNight(Action<SKCanvas, bool> draw) => (canvas, isWaiting) =>
-    {
-        using var look = new SKPaint { ColorFilter = isWaiting ? Dusk : null };
-        canvas.SaveLayer(look);
-        draw(canvas, isWaiting);
-        canvas.Restore();
-    };
 
     /// <summary>Light that falls out of an opening: its edges are the softer the farther it has come.</summary>
     /// <param name="rays">How strong it is in each direction, clockwise from the right.</param>
