@@ -105,8 +105,8 @@ sealed class PumpkinFair : Place
             canvas.Glow(610, 740, 520, Hex("FF6020", 130), Hex("FF4A20", 60), Hex("FF4020", 0));
             canvas.Restore();
         }
-        canvas.LightFan(Smile, 880, Hex("F06018"),
-            (20, 0), (34, 90), (44, 50), (56, 180), (66, 100), (78, 190), (90, 130), (102, 190), (114, 100), (124, 180), (136, 50), (146, 90), (160, 0));
+        canvas.LightFan(Smile, 780, Hex("F06018"),
+            (36, 0), (48, 130), (57, 180), (67, 100), (78, 200), (90, 130), (102, 200), (113, 100), (123, 180), (132, 130), (144, 0));
         foreach (var (x, y, half, length) in Standing) canvas.LongShadow(Smile, x, y, half, length, Hex("93304E"));
     }
 
@@ -264,7 +264,7 @@ sealed class PumpkinFair : Place
         using (var light = new SKPaint { BlendMode = SKBlendMode.Plus }) // blue leaves and a yellow veil would be olive
         {
             canvas.SaveLayer(light);
-            canvas.Glow(845, 1470, 250, Hex("FF9A4C", 130), Hex("F0703C", 60), Hex("F0703C", 0));
+            canvas.Glow(845, 1440, 170, Hex("FF9A4C", 130), Hex("F0703C", 60), Hex("F0703C", 0));
             canvas.Restore();
         }
         foreach (var pumpkin in Patch) InThePatch(canvas, pumpkin, isLit: true);
