@@ -4,65 +4,109 @@ using static Velmora.Game.Art.Palette;
 namespace Velmora.Places;
 
 /// <summary>
-/// A wedding that is forty years late, on a summer evening. The rows of lavender lead to the chapel like pews along an aisle; the
-/// bridegroom lives on the next hill, behind the fog.
+/// A wedding that is forty years late. The rows of lavender lead to the chapel like pews along an aisle; the bridegroom lives on the next
+/// hill, behind the fog. Once the chapel opens, the evening sun stands right behind it, and its light runs down the aisle.
 /// </summary>
 sealed class LavenderHill : Place
 {
-    const float SunX = 235, SunY = 500, Horizon = 690;
+    const float Horizon = 690;
+
+    static readonly SKPoint Sun = new(640, 476), Door = new(640, 772);
+
+    static readonly Lazy<SKPicture> GreyFields = new(() => NightRevealArt.Recorded(canvas =>
+    {
+        Fog(canvas);
+        Hillside(canvas);
+        Rows(canvas, isInBloom: false);
+        Aisle(canvas);
+    })), WeddingEvening = new(() => NightRevealArt.Recorded(canvas =>
+    {
+        Sky(canvas, isSunny: true);
+        Distance(canvas);
+        Hillside(canvas);
+        Aisle(canvas);
+        NextHill(canvas);
+        Rows(canvas, isInBloom: true);
+    }));
+
+    static readonly SKColorFilter Gloom = SKColorFilter.CreateLighting(Hex("9890CC"), Hex("0E0A24")), Grey = SKColorFilter.CreateColorMatrix(
+        [0.4f, 0.18f, 0.05f, 0, 0.02f, 0.12f, 0.44f, 0.06f, 0, 0.02f, 0.1f, 0.24f, 0.36f, 0, 0.13f, 0, 0, 0, 1, 0]);
 
     static readonly SKColor Straw = Hex("E6C66E"), Grass = Hex("7CB872"), Sage = Hex("A3BE94"), Haze = Hex("FFD8B0", 20), Plum = Sunlight.Plum, Rose = Hex("E84A72");
     static readonly SKColor[] Roses = Colors("FF7FA6 FFF3E4 FFB8CE");
-    static readonly SKColor[] FarBloom = Colors("C6ABE7 D1B8EC DEC8F0"), NearBloom = Colors("8056CE 9A70E0 B891F0");
+    static readonly SKColor[] FarBloom = Colors("B290E6 C4A2EE DABCF6"), NearBloom = Colors("8056CE 9A70E0 B891F0");
     static readonly SKColor[] BridalBloom = Colors("6A34CC 9A54EE D8A0FF");
-    static readonly float[] BridalRows = [1.32f, 2.08f, 2.84f];
+    static readonly float[] BridalRows = [FirstRow, FirstRow + 1];
 
-    const float BridalFar = 1260, BridalNear = 1394;
+    const float FirstRow = 1.4f, BridalFar = 1296, BridalNear = 1418;
 
     /// <summary>Where no lavender grows, because something else stands there.</summary>
     static readonly SKRect[] Clearings =
     [
         Around(700, 770, 470, 70), Around(300, 940, 350, 130), Around(800, 1010, 300, 110), Around(545, 1100, 350, 170),
-        Around(295, 1165, 330, 120), Around(812, 1340, 330, 310), Around(828, 1140, 250, 210), Around(540, 1440, 480, 190), Around(250, 1370, 290, 190),
+        Around(295, 1165, 330, 120), Around(760, 1335, 300, 320), Around(775, 1140, 330, 250), Around(540, 1440, 480, 190), Around(250, 1370, 290, 190),
     ];
 
     public LavenderHill()
     {
-        Light(4, NextHill);
-        Light(1, canvas => Rows(canvas, isInBloom: true));
-        Shine(8, 640, 806, 150);
-        Shine(5, 318, 994, 136);
-        Object(8, new(515, 300, 912, 800), (canvas, isWaiting) => canvas.HeartChapel(640, 776, 1.1f, isWaiting));
-        Object(5, new(160, 636, 474, 988), (canvas, isWaiting) =>
+        Light(1, canvas => InTheGloom(canvas, () => Rows(canvas, isInBloom: true)));
+        Light(4, canvas =>
+        {
+            InTheGloom(canvas, () => NextHill(canvas));
+            canvas.Glow(330, 570, 90, Hex("FFE9A0", 230), Hex("FFC860", 90), Hex("FFB050", 0));
+        });
+        Light(5, canvas => canvas.Oval(318, 994, 102, 18, Hex("FFC03A", 170), blur: 11));
+        Light(8, Wedding);
+        Put(8, new(515, 300, 912, 800), (canvas, isWaiting) => canvas.HeartChapel(640, 776, 1.1f, isWaiting));
+        Put(5, new(160, 636, 474, 988), (canvas, isWaiting) =>
         {
             using var place = canvas.At(318, 976, scale: 1.14f);
             canvas.ShepherdWagon(0, 0, Hex("58BDB2"), isWaiting);
         });
-        Object(4, new(685, 804, 915, 1029), (canvas, isWaiting) => canvas.SpoutFountain(800, 1014, !isWaiting));
-        Object(2, new(460, 900, 664, 1140), FlowerGirl);
-        Object(3, new(162, 1030, 414, 1216), Bicycle);
-        Object(1, new(684, 1226, 926, 1446), Lavender);
-        Object(7, new(750, 1034, 920, 1236), Butterfly);
-        Object(6, new(160, 1260, 340, 1456), Basket);
+        Put(4, new(685, 804, 915, 1029), (canvas, isWaiting) => canvas.SpoutFountain(800, 1014, !isWaiting));
+        Put(2, new(460, 900, 664, 1140), FlowerGirl);
+        Put(3, new(162, 1030, 414, 1216), Bicycle);
+        Put(1, new(684, 1226, 926, 1446), Lavender);
+        Put(7, new(684, 1018, 920, 1236), Butterfly);
+        Put(6, new(160, 1260, 340, 1456), Basket);
         foreach (var (i, x) in new[] { 766, 834 }.Index()) Splash(4, x, 980, 34, i * 0.4f);
         Glimmer(8, 640, 700, 70, Hex("FFE9A0"));
         Smoke(5, 386, 659, 18, 80);
     }
 
-    /// <summary>What falls out of a door and its windows.</summary>
-    void Shine(int positionId, float x, float y, float half) => Light(positionId, canvas =>
-        canvas.Oval(x, y, half * 0.75f, half * 0.13f, Hex("FFC03A", 170), blur: half * 0.08f));
+    void Put(int id, SKRect box, Action<SKCanvas, bool> draw) => Object(id, box, NightRevealArt.InTheDark(draw));
+
+    static void InTheGloom(SKCanvas canvas, Action draw)
+    {
+        using var gloom = new SKPaint { ColorFilter = Gloom };
+        canvas.SaveLayer(gloom);
+        draw();
+        canvas.Restore();
+    }
+
+    /// <summary>It takes the grey from the fields, and leaves the nearest flowers in their evening shade.</summary>
+    static void Wedding(SKCanvas canvas)
+    {
+        canvas.Reveal(Sun.X, Sun.Y + 200, 2100, White, WeddingEvening.Value);
+        canvas.Glow(Door.X, Door.Y + 20, 420, Hex("FFE9A0", 170), Hex("FFC880", 70), Hex("FFB080", 0));
+        foreach (var (x, y, half) in ((int, int, int)[])
+            [(318, 984, 80), (800, 1020, 84), (566, 1098, 66), (278, 1206, 90), (250, 1452, 70), (412, 1506, 46), (602, 1506, 46)])
+            canvas.LongShadow(Sun, x, y, half, 100, Hex("5A3490"));
+        canvas.LightFan(Door, 1150, Hex("FFA468"), (70, 0), (94, 50), (101, 96), (108, 80), (132, 0));
+    }
 
     public override SKPoint[] Feet => [new(412, 1504), new(602, 1504)];
 
     public override void DrawLand(SKCanvas canvas)
     {
-        Sky(canvas);
-        Distance(canvas);
-        Fog(canvas);
-        Hillside(canvas);
-        Rows(canvas, isInBloom: false);
-        Aisle(canvas);
+        InTheGloom(canvas, () =>
+        {
+            Sky(canvas, isSunny: false);
+            Distance(canvas);
+        });
+        canvas.Backcloth(SceneFrame.Top, 870, [Hex("2C1C90", 150), Hex("4A2CA0", 120), Hex("9A50C0", 90), Hex("FF8CB0", 130), Hex("FFB8A0", 170)]);
+        using var grey = new SKPaint { ColorFilter = Grey };
+        canvas.DrawPicture(GreyFields.Value, grey);
     }
 
     /// <summary>White cloth leads to the door, candles line it, and from the next hill hearts of paper rise into the evening.</summary>
@@ -70,12 +114,12 @@ sealed class LavenderHill : Place
     {
         foreach (var (x, y, size) in new[] { (452, 470, 24), (402, 400, 34), (118, 420, 30), (320, 300, 46), (60, 250, 58), (500, 210, 60), (190, 150, 76) })
             PaperHeart(canvas, x, y, size);
-        using (var cloth = Ribbon(0.36f)) canvas.Shape(cloth, Hex("FFFDF6"), Hex("FFE9EE"), Hex("E0B8DC"));
+        using (var cloth = Ribbon(0.44f)) canvas.Shape(cloth, Hex("FFFDF6"), Hex("FFE9EE"), Hex("E0B8DC"));
         var random = new Random(9);
         for (var y = 800f; y < 2100; y += (y - Horizon) * 0.03f)
-            canvas.Blossom(Middle(y) + Pitch(y) * random.Between(-0.42f, 0.42f), y, Pitch(y) * 0.06f, Roses[random.Next(3)]);
+            canvas.Blossom(Middle(y) + Pitch(y) * random.Between(-0.5f, 0.5f), y, Pitch(y) * 0.06f, Roses[random.Next(3)]);
         for (var y = 810f; y < 2100; y += (y - Horizon) * 0.22f)
-            foreach (var side in y is > 1000 and < 1110 or > 1300 and < 1510 ? [] : new[] { -1, 1 }) Candle(canvas, Middle(y) + side * Pitch(y) * 0.54f, y, Pitch(y) * 0.3f);
+            foreach (var side in y is > 1000 and < 1110 or > 1300 and < 1510 ? [] : new[] { -1, 1 }) Candle(canvas, Middle(y) + side * Pitch(y) * 0.64f, y, Pitch(y) * 0.3f);
         canvas.ClothedTable(540, 1740, 250, Hex("FFB8CE"));
         WeddingCake(canvas, 540, 1750);
         foreach (var (x, y, size) in new[] { (840, 330, 0.74f), (910, 396, 0.56f) })
@@ -126,12 +170,15 @@ sealed class LavenderHill : Place
         canvas.Oval(0, 22, 16, 20, Hex("FFFCE0"), blur: 8);
     }
 
-    static void Sky(SKCanvas canvas)
+    static void Sky(SKCanvas canvas, bool isSunny)
     {
         canvas.Backcloth(-80, 720, Colors("1F8FB0 58BFC4 BFE6C8 FFEDB4 FFC894 FFAE94"));
-        canvas.Rays(SunX, SunY, 1100, 15, Hex("FFF6C8", 60));
-        canvas.Glow(SunX, SunY, 460, Hex("FFFBD0", 240), Hex("FFE08A", 110), Hex("FFE08A", 0));
-        canvas.Disc(SunX, SunY, 84, Hex("FFFEEC"), Hex("FFF0A8"));
+        if (isSunny)
+        {
+            canvas.Rays(Sun.X, Sun.Y, 1200, 18, Hex("FFF6C8", 110));
+            canvas.Glow(Sun.X, Sun.Y, 620, Hex("FFEFA0"), Hex("FFCC70", 210), Hex("FFA478", 110), Hex("FF9480", 0));
+            canvas.Disc(Sun.X, Sun.Y, 226, Hex("FFFEEC"), Hex("FFDC74"));
+        }
         foreach (var (x, y, size) in new[] { (960, 420, 360), (470, 330, 200), (60, 210, 330), (800, 60, 380) })
             canvas.Cumulus(x, y, size, shaded: Hex("FFA8A8"));
     }
@@ -204,7 +251,7 @@ sealed class LavenderHill : Place
 
     static void Aisle(SKCanvas canvas)
     {
-        using var aisle = Ribbon(0.62f);
+        using var aisle = Ribbon(0.74f);
         canvas.ShapeLine(aisle, 22, Hex("B8865A", 110), blur: 8);
         canvas.Shape(aisle, Colors("FFF8DC FFE8C4 F4C8B0 B98AA4"));
         using var clip = canvas.Inside(aisle);
@@ -248,13 +295,13 @@ sealed class LavenderHill : Place
         foreach (var (x, y, pitch) in Field()) canvas.LavenderCushion(x, y, pitch * 0.62f, Sage.Mix(Plum, Dusk(y)), Florets(y));
         using var hill = Hilltop();
         using var clip = canvas.Inside(hill);
-        canvas.Glow(SunX, 740, 520, Hex("FFB4C0", 110));
+        canvas.Glow(Sun.X, 740, 520, Hex("FFB4C0", 110));
     }
 
     /// <summary>Grass grows between the rows and around all that stands there; only the way stays bare.</summary>
     static void Meadow(SKCanvas canvas)
     {
-        using SKPath aisle = Ribbon(0.7f), hill = Hilltop();
+        using SKPath aisle = Ribbon(0.82f), hill = Hilltop();
         using var field = canvas.At(0, 0);
         canvas.ClipPath(aisle, SKClipOperation.Difference, antialias: true);
         canvas.Translate(0, 18); // the feet of the cypresses stay free
@@ -278,7 +325,7 @@ sealed class LavenderHill : Place
             var pitch = Pitch(y);
             foreach (var side in new[] { -1, 1 })
             {
-                for (var x = Middle(y) + side * pitch * 1.1f; x is > -80 and < 1160; x += side * pitch)
+                for (var x = Middle(y) + side * pitch * FirstRow; x is > -80 and < 1160; x += side * pitch)
                 {
                     var foot = y + Drop(x);
                     if (!Clearings.Any(clearing => IsInside(clearing, x, foot - pitch * 0.3f))) yield return (x, foot, pitch);
@@ -396,7 +443,7 @@ sealed class LavenderHill : Place
         canvas.Body(HeartChapelArt.Heart, Hex("F0567E"));
     }
 
-    /// <summary>The bride's own three, for her wedding; all the others bloom with them.</summary>
+    /// <summary>The bride's own two, for her wedding; all the others bloom with them.</summary>
     static void Lavender(SKCanvas canvas, bool isWaiting)
     {
         foreach (var row in BridalRows)
@@ -404,7 +451,7 @@ sealed class LavenderHill : Place
             Earth(canvas, row);
             for (var y = BridalFar; !isWaiting && y <= BridalNear; y += Pitch(y) * 0.3f)
                 using (canvas.At(InRow(row, y).X, y, scale: 0.5f)) // finer flowers than all the others have
-                    canvas.LavenderCushion(0, 0, Pitch(y) * 1.24f, Sage, BridalBloom);
+                    canvas.LavenderCushion(0, 0, Pitch(y) * 1.5f, Sage, BridalBloom);
         }
         SKPoint[] posts = [.. BridalRows.Select(row => InRow(row, BridalNear + 20))];
         foreach (var (i, post) in posts.Index())
@@ -464,8 +511,9 @@ sealed class LavenderHill : Place
     {
         if (!isWaiting)
         {
-            canvas.Oval(820, 1212, 46, 6, Plum.WithAlpha(80), blur: 4);
-            BestMan(canvas, 820, 1122);
+            canvas.Oval(802, 1218, 50, 7, Plum.WithAlpha(90), blur: 5);
+            using var place = canvas.At(802, 1127, turn: 4, scale: 0.86f);
+            canvas.BestMan();
             return;
         }
         canvas.GroundShadow(806, 1234, 40);
@@ -478,17 +526,6 @@ sealed class LavenderHill : Place
         using (canvas.Inside(silk))
             foreach (var y in new[] { 16, 62, 80, 97 }) canvas.Straight(-40, y + 5, 40, y - 5, 4, Hex("C8486E", 150));
         canvas.Thing("ribbon", 0, 34, 44, shadow: 2);
-    }
-
-    static void BestMan(SKCanvas canvas, float x, float y)
-    {
-        using var place = canvas.At(x, y, turn: 5);
-        canvas.ButterflyWings();
-        canvas.Ball(0, -30, 23, Hex("FFD2A8"));
-        using (var smile = Svg("M-7-20Q0-13 7-20")) canvas.ShapeLine(smile, 3, Hex("7A3A52"));
-        Gaze(canvas, 0, -31, 9);
-        canvas.Thing("top-hat", 2, -64, 46, turn: 4);
-        canvas.Thing("ribbon", 0, 2, 40);
     }
 
     /// <summary>Lunch for two.</summary>
