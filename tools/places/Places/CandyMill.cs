@@ -454,27 +454,43 @@ sealed class CandyMill : Place
     {
         using var cape = Svg("M430 1330Q392 1380 384 1432Q410 1420 430 1432L500 1340L570 1432Q590 1420 616 1432Q608 1380 570 1330Z");
         canvas.RoundedShape(cape, 6, Cherry, Cherry.Mix(Shadow, 0.35f));
-        canvas.IcingSwirl(500, 1358, 190, 140, Hex("FFE9A8"), 3);
-        foreach (var (x, y, turn) in new[] { (438, 1316, -20), (512, 1324, 8), (566, 1298, 24), (470, 1272, -12), (530, 1262, 16) })
-        {
-            using var slice = canvas.At(x, y, turn);
-            canvas.Oval(2, 4, 21, 18, Shadow.WithAlpha(70), blur: 3);
-            canvas.Oval(0, 0, 21, 18, Hex("4E9A3A"));
-            canvas.Oval(0, -1, 17, 14, Hex("D4F08A"));
-            foreach (var seed in Enumerable.Range(0, 6).Select(i => OnCircle(0, -1, 8, i * 60)))
-                canvas.Disc(seed.X, seed.Y, 2, Hex("8ABF4A"));
-        }
-        BravePickle(canvas, 502, 1222);
+        canvas.IcingSwirl(500, 1358, 190, 140, Hex("FFC2DC"), 3);
+        foreach (var (i, (x, y)) in new[] { (424, 1334), (470, 1338), (556, 1330), (590, 1312), (446, 1290), (506, 1298), (552, 1282), (480, 1252), (528, 1246) }.Index())
+            using (canvas.At(x, y, i * 50)) canvas.Straight(-5, 0, 5, 0, 5.5f, Sugar[i % Sugar.Length]);
+        foreach (var (x, y, turn) in new[] { (446, 1314, -16), (512, 1322, 6), (562, 1300, 20) }) PickleSlice(canvas, x, y, turn);
+        BravePickle(canvas, 502, 1216);
     }
 
+    /// <summary>Crisp and juicy, like a slice of lime.</summary>
+    static void PickleSlice(SKCanvas canvas, float x, float y, float turn)
+    {
+        using var slice = canvas.At(x, y, turn);
+        canvas.Disc(2, 5, 23, Hex("A83A78", 110));
+        canvas.Disc(0, 0, 23, Hex("6FD24A"), Hex("2E9E4A"));
+        canvas.Disc(0, 0, 18.5f, Hex("FAFFD8"), Hex("D2F590"));
+        for (var part = 0; part < 6; part++)
+        {
+            using var seed = canvas.At(0, 0, part * 60);
+            canvas.Oval(0, -10, 3, 5, Hex("8EDB58"));
+        }
+        canvas.Oval(-8, -13, 6, 2.6f, White.WithAlpha(220));
+    }
+
+    /// <summary>Where others have a cherry.</summary>
     static void BravePickle(SKCanvas canvas, float x, float y)
     {
-        using var place = canvas.At(x, y, turn: 14);
-        canvas.Oval(-4, 32, 20, 6, Hex("B8703C", 120), blur: 4);
-        canvas.Body("M-15 30Q-26-4-14-30Q0-46 14-30Q24-4 15 30Q0 42-15 30Z", Hex("6CC04A"));
-        canvas.Oval(-8, -10, 3.5f, 16, White.WithAlpha(130), blur: 2);
-        foreach (var (wartX, wartY) in new[] { (4, -28), (12, -10), (-2, -4), (8, 10), (-10, 16), (3, 26) })
-            canvas.Ball(wartX, wartY, 3, Hex("C8F090"), Hex("4E9A3A"));
+        using var place = canvas.At(x, y, turn: 12);
+        canvas.Oval(-4, 34, 24, 7, Hex("B83A78", 130), blur: 4);
+        canvas.Soft("M-19 28Q-28-4-17-30Q0-48 17-30Q28-4 19 28Q0 44-19 28Z", Hex("62D048"), 7);
+        foreach (var (bumpX, bumpY) in new[] { (9, -30), (16, -12), (15, 18), (-13, 22), (2, 29) }) canvas.Disc(bumpX, bumpY, 2.6f, Hex("B6F57C"));
+        canvas.Oval(-12, -18, 4, 11, White.WithAlpha(200), blur: 1);
+        foreach (var side in new[] { -8, 8 })
+        {
+            canvas.Oval(side, -4, 4, 5.4f, Hex("1E4A3A"));
+            canvas.Disc(side - 1.2f, -6, 1.6f, White);
+        }
+        using var smile = Svg("M-6 7Q0 14 6 7");
+        canvas.ShapeLine(smile, 3, Hex("1E4A3A"));
     }
 
     static void PickleJar(SKCanvas canvas)

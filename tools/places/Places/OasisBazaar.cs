@@ -6,7 +6,7 @@ namespace Velmora.Places;
 /// <summary>One stands in the shade of the town's gate and looks out on the pool, the golden hour, and everything one ever lost.</summary>
 sealed class OasisBazaar : Place
 {
-    const float Horizon = 700, Threshold = 1640, LampX = 572;
+    const float Horizon = 700, Threshold = 1640, LampX = 592;
     const string Pool = "M150 872C220 828 400 826 480 844C558 862 552 940 512 980C450 1036 330 1050 240 1030C130 1010 80 920 150 872Z";
 
     static readonly SKColor Crimson = Hex("DC3F62"), Teal = Hex("1F9CA6"), Saffron = Hex("F7A531"), Clay = Hex("F5B494");
@@ -64,7 +64,7 @@ sealed class OasisBazaar : Place
             canvas.Kilim(x, y, width, turn, Crimson, Teal);
             canvas.Thing(rider, x, y - width * 0.2f, width * 0.42f, shadow: 2);
         }
-        foreach (var (x, y) in new[] { (250, 878), (330, 866), (410, 882), (360, 930) })
+        foreach (var (x, y) in new[] { (246, 886), (326, 862), (286, 930) })
         {
             canvas.Glow(x, y, 50, Hex("FFE07A", 220));
             canvas.Thing("diya-lamp", x, y, 44);
@@ -279,14 +279,13 @@ sealed class OasisBazaar : Place
             using var jar = Svg("M-34-176H34Q34-150 24-138Q76-108 66-52Q56-6 26 0H-26Q-56-6-66-52Q-76-108-24-138Q-34-150-34-176Z");
             canvas.Body(jar, isWorn ? Clay : Hex("27B4BE"));
             using var clip = canvas.Inside(jar);
-            canvas.Box(new(-80, -98, 80, -56), 0, Hex("FFF0D0"));
-            for (var x = -70; x < 80; x += 28)
-                using (canvas.At(x, -77, 45)) canvas.Box(Around(0, 0, 19, 19), 2, Crimson);
+            foreach (var y in new[] { -118, -24 }) canvas.Straight(-80, y, 80, y, 8, Hex("FFF0D0"));
+            Snowflake(canvas, 0, -71, 36);
             canvas.Oval(60, -60, 34, 90, Sunlight.Plum.WithAlpha(100), blur: 12);
             canvas.Oval(-36, -96, 9, 30, White.WithAlpha(170), blur: 4);
         }
         if (isWorn) SandRunsOut(canvas);
-        else Frost(canvas);
+        else Ice(canvas);
     }
 
     static void SandRunsOut(SKCanvas canvas)
@@ -298,15 +297,31 @@ sealed class OasisBazaar : Place
         canvas.Shape(heap, Hex("FFE2A4"), Hex("F0A070"));
     }
 
-    static void Frost(SKCanvas canvas)
+    /// <summary>Cubes up to the brim, and icicles below it.</summary>
+    static void Ice(SKCanvas canvas)
     {
-        using var snow = Svg("M-42-172Q-44-196-14-194Q0-210 18-196Q44-196 42-172" +
-            "Q38-152 30-168Q22-138 12-166Q2-146-6-168Q-18-134-26-166Q-38-154-42-172Z");
-        canvas.Shape(snow, White, Hex("C4ECFF"));
-        foreach (var (x, y) in new[] { (-44, -44), (-20, -30), (14, -44), (40, -34), (-8, -116) })
+        foreach (var (x, y, size, turn) in ((int, int, int, int)[])[(2, -214, 33, 12), (-24, -190, 36, -14), (23, -188, 35, 22)]) IceCube(canvas, x, y, size, turn);
+        using var frost = Svg("M-40-178Q0-186 40-178Q42-168 36-166L31-140L25-165L17-164L11-148L5-164H-3L-10-130L-17-164L-24-165L-30-146L-36-166Q-42-168-40-178Z");
+        canvas.Shape(frost, White, Hex("A8E4FF"));
+    }
+
+    static void IceCube(SKCanvas canvas, float x, float y, float size, float turn)
+    {
+        using var place = canvas.At(x, y, turn, size / 40);
+        canvas.Box(Around(0, 0, 42, 42), 8, Hex("F0FCFF"), Hex("8ADCFF"), Hex("3E9EE8"));
+        canvas.Box(Around(-2, -2, 28, 28), 6, Hex("7ACBF8"), Hex("D8F6FF"));
+        canvas.BoxLine(Around(0, 0, 42, 42), 8, 3, White);
+        canvas.Straight(-12, 4, 2, -12, 5, White);
+    }
+
+    /// <summary>Painted on its belly.</summary>
+    static void Snowflake(SKCanvas canvas, float x, float y, float radius)
+    {
+        for (var turn = 0; turn < 360; turn += 60)
         {
-            canvas.Oval(x, y, 5, 8, Hex("E4FBFF"));
-            canvas.Oval(x + 1, y + 2, 3, 4, Hex("7AD0F0"));
+            using var arm = canvas.At(x, y, turn, radius / 30);
+            using var twig = Svg("M0 0V-28M-8-25L0-17L8-25M-7-14L0-7L7-14");
+            canvas.ShapeLine(twig, 4.5f, White);
         }
     }
 
@@ -345,13 +360,10 @@ sealed class OasisBazaar : Place
     /// <summary>"And what may it be?"</summary>
     static void Wish(SKCanvas canvas)
     {
-        using var rising = canvas.At(-118, -140, turn: 13, scale: 0.86f);
-        canvas.Translate(118, 140);
-        using var smoke = Svg("M-112-140C-78-166-106-188-86-208C-66-226-42-238-46-266C-52-302-112-310-138-280C-156-256-140-226-114-230" +
-            "C-94-234-90-258-108-262C-104-248-122-240-126-256C-128-276-98-284-88-264C-80-244-112-226-122-204C-132-180-106-164-122-138Z");
-        canvas.ShapeLine(smoke, 10, Hex("FFFFFF", 90), blur: 6);
-        canvas.Shape(smoke, Hex("FF7AC0"), Hex("A080F0"));
-        foreach (var (x, y, size) in ((int, int, int)[])[(-44, -214, 13), (-146, -200, 10), (-60, -300, 9)]) canvas.Spark(x, y, size, White);
+        using var smoke = Svg("M-112-140C-88-152-122-172-104-190C-92-202-74-200-70-214C-60-196-72-186-84-178C-100-166-84-150-122-138Z");
+        canvas.Shape(smoke, Hex("FF8AC8"), Hex("A080F0"));
+        using (canvas.At(-66, -240, 10, 0.36f)) canvas.Body(HeartChapelArt.Heart, Hex("FF6FB4"));
+        foreach (var (x, y, size) in ((int, int, int)[])[(-26, -206, 12), (-112, -214, 9), (-30, -272, 9)]) canvas.Spark(x, y, size, White);
     }
 
     /// <summary>Boots come back in pairs.</summary>

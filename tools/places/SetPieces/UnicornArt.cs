@@ -19,54 +19,56 @@ static class UnicornArt
             canvas.Soft(farLegs, coat.Mix(shade, 0.6f), 4);
         foreach (var x in new[] { -15, 33 }) canvas.Hoof(x, 0, 0, Gold.Mix(Sunlight.Plum, 0.2f));
         using (var body = JointedBodyArt.Coat(
-            [(-38, -98, 30), (-4, -92, 27), (32, -98, 29), (46, -128, 22), (52, -168, 17)],
+            [(-38, -98, 30), (-4, -92, 27), (32, -98, 30), (44, -126, 27)],
             [(-42, -92, 26), (-38, -62, 14), (-51, -38, 8), (-46, -12, 7)],
             [(44, -90, 22), (68, -66, 11), (76, -54, 8.5f), (68, -33, 7)]))
         {
             canvas.Soft(body, coat, 7);
             using var clip = canvas.Inside(body);
             canvas.Oval(2, -62, 40, 12, shade.WithAlpha(190), blur: 5);
-            canvas.Oval(66, -150, 16, 17, shade.WithAlpha(190), blur: 4); // below the chin
+            canvas.Oval(52, -112, 30, 12, shade.WithAlpha(170), blur: 5); // below the chin
         }
         using (canvas.At(-42, -98, scale: 0.17f)) canvas.Body(HeartChapelArt.Heart, Hex("FF6FA6"));
         canvas.Hoof(-45, 2, 0, Gold);
         canvas.Hoof(63, -20, 26, Gold);
-        using var head = canvas.At(58, -186, 4);
+        using var head = canvas.At(50, -164, 4);
         UnicornHead(canvas, coat, shade, mane);
     }
 
-    /// <summary>It looks ahead, and at the player.</summary>
+    /// <summary>A round head that has turned to us; between its eyes is the origin.</summary>
     static void UnicornHead(SKCanvas canvas, SKColor coat, SKColor shade, SKColor[] mane)
     {
-        SKColor lips = Hex("C8508C"), ink = Hex("3E1E66"), rose = Hex("FF9CC2");
-        canvas.Soft("M16-44Q18-74 32-78Q40-60 30-40Z", coat.Mix(shade, 0.35f), 4);
+        SKColor lips = Hex("B8487E"), ink = Hex("3A1C5E"), rose = Hex("FF9CC2");
         foreach (var (i, color) in mane.Index().Reverse())
-            Lock(canvas, new(-12 - i * 2, -46 + i * 12), new(-66 + i * 4, -54 + i * 15), new(-26 + i, 2 + i * 13), new(-70 + i * 5, 22 + i * 14), 12, color);
-        canvas.Soft("M-30-10Q-36-54 4-56Q30-56 41-34Q58-20 69-4Q80 16 64 27Q48 34 30 24Q12 30-8 25Q-30 16-30-10Z", coat, 7);
-        canvas.Soft("M52-21Q62-13 69-4Q80 16 64 27Q52 32 39 28Q33 2 52-21Z", Hex("FFC4DA"), 5);
-        using (canvas.At(17, -50, 15))
+            Lock(canvas, new(-14 - i * 3, -34 + i * 8), new(-78 + i * 4, -50 + i * 13), new(-40 + i, 14 + i * 11), new(-88 + i * 8, 38 + i * 10), 13, color);
+        canvas.Twice(() =>
         {
-            canvas.Shape("M-10 2L0-72L10 2Q0 7-10 2Z", Hex("FFF0A0"), Gold, Hex("F09A3C"));
-            using var grooves = Svg("M-9-4Q2-4 9-14M-7-20Q2-20 7-30M-5-36Q1-36 5-45M-3-51Q1-51 3-57");
+            canvas.Soft("M17-36Q18-66 37-74Q50-56 41-26Z", coat, 4);
+            canvas.Soft("M25-38Q26-56 36-63Q42-50 37-32Z", rose, 3);
+        });
+        canvas.Soft("M0-49C34-49 51-30 51-4C51 14 42 24 31 31C23 44 12 47 0 47S-23 44-31 31C-42 24-51 14-51-4C-51-30-34-49 0-49Z", coat, 6);
+        canvas.SoftOval(0, 30, 23, 14, Hex("FFDCE8"), 4);
+        canvas.Shape("M-11-36L3-100L13-36Q1-30-11-36Z", Hex("FFF0A0"), Gold, Hex("F09A3C"));
+        using (var grooves = Svg("M-9-43Q4-42 11-52M-6-57Q3-56 9-66M-3-71Q3-70 7-79"))
             canvas.ShapeLine(grooves, 3, Hex("D8742E"));
-        }
-        canvas.Soft("M-26-36Q-34-68-18-80Q0-70-2-44Z", coat, 4);
-        canvas.Shape("M-20-44Q-24-62-16-70Q-6-62-8-48Z", rose, Hex("FFC4DA"));
-        foreach (var (x, half) in new[] { (36, 6), (8, 10.5f) })
+        canvas.Twice(() =>
         {
-            canvas.Oval(x, -14, half, 14, ink);
-            canvas.Oval(x + half * 0.1f, -8, half * 0.7f, 7, Hex("A05CF0"));
-            canvas.Oval(x - half * 0.2f, -20, half * 0.42f, 4.6f, White);
-            canvas.Oval(x + half * 0.4f, -8, half * 0.2f, 2.2f, White);
+            canvas.Oval(24, -2, 12.5f, 15.5f, ink);
+            canvas.Oval(24, 5, 9, 7, Hex("A266F4"));
+            using var lashes = Svg("M33-13L42-19M36-6L45-9");
+            canvas.ShapeLine(lashes, 3.4f, ink);
+            canvas.Oval(39, 18, 8, 5, rose.WithAlpha(200), blur: 1);
+            canvas.Oval(8, 24, 2, 2.6f, lips);
+        });
+        foreach (var x in new[] { -24, 24 })
+        {
+            canvas.Oval(x - 4, -8, 5, 5.6f, White);
+            canvas.Disc(x + 5, 5, 2.4f, White);
         }
-        using SKPath lashes = Svg("M0-24L-8-31M-3-18L-12-22M40-25L45-32"), smile = Svg("M66 17Q50 22 34 10Q32 7 33 3");
-        canvas.ShapeLine(lashes, 3.4f, ink);
-        canvas.ShapeLine(smile, 3.6f, lips);
-        canvas.Oval(6, 9, 9, 6, rose.WithAlpha(190), blur: 1);
-        canvas.Oval(58, -3, 2.8f, 3.8f, lips);
-        canvas.Thing("strawberry", 72, 25, 34, turn: -30, shadow: 2);
+        using (var smile = Svg("M-11 32Q0 41 11 32")) canvas.ShapeLine(smile, 3.4f, lips);
+        canvas.Thing("strawberry", 18, 42, 32, turn: -24, shadow: 2);
         foreach (var (i, color) in mane.Take(3).Index())
-            Lock(canvas, new(8 - i * 3, -58), new(22 - i * 16, -60), new(6 - i * 11, -44), new(28 - i * 17, -30 - i * 2), 9, color);
+            Lock(canvas, new(2 - i * 5, -49), new(-8 - i * 12, -56), new(-12 - i * 11, -38), new(-17 - i * 13, -22 + i * 3), 9, color);
     }
 
     /// <summary>Of hair: it swings from its root to its tip, and is broadest in its middle.</summary>
