@@ -4,12 +4,15 @@ using static Velmora.Game.Art.Palette;
 namespace Velmora.Places;
 
 /// <summary>
-/// A land like a cake, on a clear morning: strawberry milk falls from terrace to terrace, and a mill spins sugar into clouds.
+/// A land like a cake, asleep under a biscuit moon. Once its mill turns, it spins morning as well as sugar, and the strawberry milk that
+/// falls from terrace to terrace carries the light down to the lake.
 /// </summary>
 sealed class CandyMill : Place
 {
     static readonly SKColor
         Pink = Hex("FF8FB8"), Cream = Hex("FFF3E2"), Cherry = Hex("F0547E"), Lilac = Hex("B79AF0"), Honey = Hex("FFC24E"), Chocolate = Hex("7A3E34");
+
+    static readonly SKColor Moonlight = Hex("E4D8FF");
 
     static readonly SKColor[] Sugar = Colors("FFFFFF FFE04A 5AD0FF");
     static readonly SKColor[] Rainbow = Colors("FF6F91 FFB45A FFE27A 6FD8B4 6FB4FF B58CF5");
@@ -17,35 +20,51 @@ sealed class CandyMill : Place
     static readonly Ridge
         Horizon = new(712, 20, 1), HighEdge = new(842, 26, 5), MiddleEdge = new(1096, 10, 3.2f), LowEdge = new(1572, 30, 0.6f);
 
-    const float MillSize = 1.14f;
+    const float MillSize = 1.2f;
 
-    static readonly SKPoint Mill = new(632, 798);
+    static readonly SKPoint Mill = new(632, 800), Hub = new(Mill.X, Mill.Y + MillSize * SugarMillArt.Hub);
+
+    /// <summary>From the mill down to the lake.</summary>
+    static readonly string[] Milk =
+    [
+        "M452 707C436 714 436 722 462 732C492 744 470 762 440 790Q412 816 403 846H497Q500 826 520 796C548 758 520 738 488 728C462 720 462 714 468 707Z",
+        "M372 985Q372 938 450 934Q528 936 522 984Q520 1046 600 1052H700Q776 1054 786 1095H646Q640 1090 560 1088Q380 1072 372 985Z",
+        "M640 1195Q700 1170 790 1190Q800 1240 750 1300T726 1430T650 1590H470Q480 1530 580 1470T660 1330T640 1195Z",
+    ];
+
+    static readonly Lazy<SKPicture> DaySky = new(() => NightRevealArt.Recorded(Sky)), DayLand = new(() => NightRevealArt.Recorded(canvas =>
+    {
+        Mountains(canvas);
+        HighTerrace(canvas);
+        MiddleTerrace(canvas);
+        LowTerrace(canvas);
+        Lake(canvas);
+    }));
 
     /// <summary>Where the horse stands, above the milk.</summary>
-    static readonly SKPoint Roundabout = new(622, 1020);
+    static readonly SKPoint Roundabout = new(622, 1032);
 
     public CandyMill()
     {
-        Object(1, new(372, 262, 876, 818), (canvas, isWorn) =>
+        Light(1, Morning);
+        Object(1, new(400, 262, 864, 822), NightRevealArt.InTheDark((canvas, isWorn) =>
         {
             using var place = MillYard(canvas);
             canvas.SugarMill(0, 0, isWorn);
-        });
-        Object(8, new(165, 535, 425, 828), Unicorn);
-        Object(4, new(730, 715, 925, 1070), Lollipop);
-        Object(2, new(162, 834, 405, 1064), Cake);
-        Object(7, new(516, 815, 728, 1044), Horse);
-        Object(3, new(165, 1099, 385, 1276), Doughnut);
-        Object(6, new(750, 1047, 910, 1287), StrawberrySwirl);
-        Object(5, new(370, 1155, 630, 1442), Cupcake);
-        Light(1, canvas => canvas.Oval(632, 812, 150, 18, Hex("FFE07A", 210), blur: 10));
+        }, Moonlight));
+        Object(8, new(165, 535, 425, 828), NightRevealArt.InTheDark(Unicorn, Moonlight));
+        Object(4, new(752, 824, 920, 1070), NightRevealArt.InTheDark(Lollipop, Moonlight));
+        Object(2, new(162, 834, 405, 1064), NightRevealArt.InTheDark(Cake, Moonlight));
+        Object(7, new(516, 826, 728, 1056), NightRevealArt.InTheDark(Horse, Moonlight));
+        Object(3, new(165, 1099, 385, 1276), NightRevealArt.InTheDark(Doughnut, Moonlight));
+        Object(6, new(750, 1047, 910, 1287), NightRevealArt.InTheDark(StrawberrySwirl, Moonlight));
+        Object(5, new(370, 1155, 630, 1442), NightRevealArt.InTheDark(Cupcake, Moonlight));
         Sweets(8, (184, 834, 24), (392, 836, 28), (372, 842, 17));
         Sweets(4, (866, 1064, 28), (890, 1070, 18), (796, 1066, 20));
         Sweets(5, (378, 1464, 36), (404, 1474, 24));
         Sweets(6, (902, 1298, 32), (926, 1306, 21));
         Light(2, canvas => canvas.Oval(288, 1056, 170, 22, Hex("FFF0A0", 210), blur: 10));
-        SKPoint hub = new(Mill.X, Mill.Y + MillSize * SugarMillArt.Hub);
-        Moving(1, Around(hub.X, hub.Y, 374 * MillSize, 374 * MillSize), Motion.Turn(hub, 45), canvas =>
+        Moving(1, Around(Hub.X, Hub.Y, 374 * MillSize, 374 * MillSize), Motion.Turn(Hub, 45), canvas =>
         {
             using var place = MillYard(canvas);
             canvas.SugarSails(isWorn: false);
@@ -64,22 +83,70 @@ sealed class CandyMill : Place
 
     public override void DrawLand(SKCanvas canvas)
     {
-        Sky(canvas);
-        Mountains(canvas);
-        HighTerrace(canvas);
-        MiddleTerrace(canvas);
-        LowTerrace(canvas);
-        Lake(canvas);
+        using var night = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("9068B8"), Hex("200A48")) };
+        canvas.DrawPicture(DaySky.Value, night);
+        canvas.Backcloth(SceneFrame.Top, 760, [Hex("1A1058", 235), Hex("2E1A78", 190), Hex("6A36A8", 130), Hex("D868B8", 150), Hex("FF9CC0", 170)]);
+        var chance = new Random(7);
+        for (var i = 0; i < 110; i++) canvas.Disc(chance.Next(1080), chance.Next(-240, 560), chance.Between(1, 3), Hex("FFF4E0", (byte)chance.Next(90, 230)));
+        BiscuitMoon(canvas);
+        canvas.DrawPicture(DayLand.Value, night);
+    }
+
+    /// <summary>It wanes because somebody nibbles at it.</summary>
+    static void BiscuitMoon(SKCanvas canvas)
+    {
+        canvas.Glow(212, 380, 210, Hex("FFE8C0", 110), Hex("FFC8D8", 0));
+        using var place = canvas.At(212, 380, -12);
+        using (new SKAutoCanvasRestore(canvas))
+        {
+            using var bites = Svg("M90-90V90H14A19 19 0 0 1 20 46A20 20 0 0 1 10 8A21 21 0 0 1 14-34A18 18 0 0 1 22-70V-90Z");
+            canvas.ClipPath(bites, SKClipOperation.Difference, antialias: true);
+            canvas.Ball(0, 0, 66, Hex("FFF2CC"), Hex("EDB878"));
+            foreach (var (x, y) in new[] { (-34, -22), (-8, -40), (-12, 6), (-42, 18), (-16, 42) }) canvas.Ball(x, y, 6, Hex("A8684C"), Hex("6E3A3C"));
+        }
+        foreach (var (x, y, size) in new[] { (44, 30, 5), (56, 56, 3), (38, 62, 4) }) canvas.Disc(x, y, size, Hex("F4CC94"));
+    }
+
+    static void Morning(SKCanvas canvas)
+    {
+        canvas.Reveal(Hub.X, Hub.Y, 1500, White, DaySky.Value);
+        canvas.Rays(Hub.X, Hub.Y, 1100, 16, Hex("FFF0A8", 130));
+        canvas.Glow(Hub.X, Hub.Y, 600, Hex("FFFBD0"), Hex("FFE694", 200), Hex("FFC89A", 90), Hex("FFC0A8", 0));
+        Clouds(canvas); // before the rays
+        canvas.Reveal(Hub.X, 900, 2600, White, DayLand.Value);
+        canvas.Glow(Mill.X, Mill.Y, 420, Hex("FFF0A0", 190), Hex("FFE08A", 80), Hex("FFD890", 0));
+        MilkLight(canvas);
+        foreach (var (x, y, half, length) in ((int, int, int, int)[])
+            [(262, 1510, 40, 90), (822, 1510, 40, 90), (505, 1430, 84, 130), (275, 1264, 84, 120), (283, 1054, 100, 50), (846, 1056, 16, 60), (831, 1278, 30, 120)])
+            canvas.LongShadow(Hub, x, y, half, length, Hex("1E5A94"));
+    }
+
+    /// <summary>The milk shines on its banks: golden at the mill, and rosy down at the lake.</summary>
+    static void MilkLight(SKCanvas canvas)
+    {
+        using var shining = new SKPaint { BlendMode = SKBlendMode.Screen };
+        canvas.SaveLayer(shining);
+        foreach (var (i, outline) in Milk.Index())
+        {
+            using var pool = Svg(outline);
+            using var banks = new SKAutoCanvasRestore(canvas);
+            canvas.ClipPath(pool, SKClipOperation.Difference, antialias: true);
+            canvas.ShapeLine(pool, 110, Hex("FFC870").Mix(Hex("FF5C9C"), i * 0.5f).WithAlpha(140), blur: 24);
+            canvas.ShapeLine(pool, 12, Hex("FFF6C0"), blur: 3);
+        }
+        canvas.Restore();
+        canvas.Glow(560, 1730, 330, Hex("FFF0D0", 170), Hex("FFC0D0", 80), Hex("FFB0CC", 0));
     }
 
     static void Sky(SKCanvas canvas)
     {
         canvas.Backcloth(-100, 720, Colors("3A8AEC 6CBAF8 B0E0FA F2ECF4 FFE6D2"));
-        canvas.Rays(190, 560, 1000, 12, Hex("FFF3C0", 60));
-        canvas.Glow(190, 560, 620, Hex("FFFDF0", 250), Hex("FFF0CC", 130), Hex("FFF0CC", 0));
-        canvas.Disc(190, 560, 62, Hex("FFFBE0"), Hex("FFEBB4"));
-        foreach (var (x, y, size) in new[] { (960, 150, 110), (150, 60, 130), (480, 250, 62), (60, 380, 60), (620, -110, 130) })
-            Cloud(canvas, x, y, size);
+        Clouds(canvas);
+    }
+
+    static void Clouds(SKCanvas canvas)
+    {
+        foreach (var (x, y, size) in new[] { (960, 150, 110), (150, 60, 130), (60, 380, 60), (620, -110, 130) }) Cloud(canvas, x, y, size);
     }
 
     static void Cloud(SKCanvas canvas, float x, float y, float size)
@@ -105,8 +172,7 @@ sealed class CandyMill : Place
     {
         canvas.CakeTerrace(Horizon, HighEdge, 84, Colors("EEFCDC C4F2D2 92E2C8"), drip: 0.5f);
         Sprinkles(canvas, 740, 840, 16);
-        canvas.MilkPool("M452 707C436 714 436 722 462 732C492 744 470 762 440 790Q412 816 403 846H497Q500 826 520 796" +
-            "C548 758 520 738 488 728C462 720 462 714 468 707Z");
+        canvas.MilkPool(Milk[0]);
         canvas.CottonTree(70, 800, 230, Pink);
         canvas.CottonTree(985, 800, 270, Lilac);
     }
@@ -116,7 +182,7 @@ sealed class CandyMill : Place
         canvas.CakeTerrace(HighEdge with { Level = HighEdge.Level + 84 }, MiddleEdge, 90, Colors("D2F6DA A4E8CE 78D4C2"), drip: 0.5f);
         CreamSeam(canvas, HighEdge, 84, 12);
         Sprinkles(canvas, 960, 1080, 20);
-        canvas.MilkPool("M372 985Q372 938 450 934Q528 936 522 984Q520 1046 600 1052H700Q776 1054 786 1095H646Q640 1090 560 1088Q380 1072 372 985Z");
+        canvas.MilkPool(Milk[1]);
         canvas.MilkFall(449, HighEdge.At(449), 950, 92);
         canvas.CottonTree(1022, 1060, 210, Pink);
     }
@@ -126,7 +192,7 @@ sealed class CandyMill : Place
         canvas.CakeTerrace(MiddleEdge with { Level = MiddleEdge.Level + 90 }, LowEdge, 110, Colors("C6F2D6 94E2CA 62C8BC 4AB4B4"));
         CreamSeam(canvas, MiddleEdge, 90, 15);
         Sprinkles(canvas, 1230, 1570, 34);
-        canvas.MilkPool("M640 1195Q700 1170 790 1190Q800 1240 750 1300T726 1430T650 1590H470Q480 1530 580 1470T660 1330T640 1195Z");
+        canvas.MilkPool(Milk[2]);
         canvas.MilkFall(712, MiddleEdge.At(712), 1205, 122);
         canvas.CottonTree(24, 1400, 300, Lilac);
         using (canvas.At(424, 1512)) // nobody knows where they all come from
@@ -190,7 +256,6 @@ sealed class CandyMill : Place
     public override void DrawFestive(SKCanvas canvas)
     {
         SugarRainbow(canvas);
-        Cloud(canvas, 480, 250, 62); // before it
         foreach (var (edge, height) in new[] { (HighEdge, 40), (MiddleEdge, 54) })
             for (var x = height * 0.6f; x < 1080; x += height * 2.1f)
                 if (x is < 160 or > 880) canvas.CakeCandle(x, edge.At(x), height, Rainbow[(int)x % Rainbow.Length]);
@@ -246,17 +311,17 @@ sealed class CandyMill : Place
 
     static void Lollipop(SKCanvas canvas, bool isWorn)
     {
-        canvas.Oval(842, 1054, 50, 8, Shadow.WithAlpha(110), blur: 5);
+        canvas.Oval(846, 1060, 50, 8, Shadow.WithAlpha(110), blur: 5);
         using (canvas.Fading(isWorn))
         {
-            canvas.CandyCane(828, 1048, 152, 17, Cherry, hasHook: false);
-            using var disc = canvas.At(832, 872, isWorn ? 12 : 0, 0.9f);
+            canvas.CandyCane(834, 1054, 132, 17, Cherry, hasHook: false);
+            using var disc = canvas.At(838, 908, isWorn ? 12 : 0, 0.82f);
             using var bite = Svg("M110-110V-20Q70-6 62-36Q30-28 34-60Q4-70 24-110Z");
             if (isWorn) canvas.ClipPath(bite, SKClipOperation.Difference, antialias: true);
             canvas.SwirlDisc(95, Rainbow);
         }
-        if (isWorn) canvas.Thing("spider-web", 800, 936, 70);
-        else Bow(canvas, 828, 972);
+        if (isWorn) canvas.Thing("spider-web", 806, 962, 64);
+        else Bow(canvas, 834, 996);
     }
 
     static void Bow(SKCanvas canvas, float x, float y)
@@ -455,7 +520,7 @@ sealed class CandyMill : Place
         using var cape = Svg("M430 1330Q392 1380 384 1432Q410 1420 430 1432L500 1340L570 1432Q590 1420 616 1432Q608 1380 570 1330Z");
         canvas.RoundedShape(cape, 6, Cherry, Cherry.Mix(Shadow, 0.35f));
         canvas.IcingSwirl(500, 1358, 190, 140, Hex("FFC2DC"), 3);
-        foreach (var (i, (x, y)) in new[] { (424, 1334), (470, 1338), (556, 1330), (590, 1312), (446, 1290), (506, 1298), (552, 1282), (480, 1252), (528, 1246) }.Index())
+        foreach (var (i, (x, y)) in new[] { (430, 1342), (476, 1338), (550, 1336), (574, 1338), (446, 1284), (506, 1298), (552, 1282), (480, 1252), (528, 1246) }.Index())
             using (canvas.At(x, y, i * 50)) canvas.Straight(-5, 0, 5, 0, 5.5f, Sugar[i % Sugar.Length]);
         foreach (var (x, y, turn) in new[] { (446, 1314, -16), (512, 1322, 6), (562, 1300, 20) }) PickleSlice(canvas, x, y, turn);
         BravePickle(canvas, 502, 1216);

@@ -3,25 +3,53 @@ using static Velmora.Game.Art.Palette;
 
 namespace Velmora.Places;
 
-/// <summary>One stands in the shade of the town's gate and looks out on the pool, the golden hour, and everything one ever lost.</summary>
+/// <summary>
+/// One stands in the shade of the town's gate and looks out on the pool, the bazaar, and everything one ever lost. Night has come early:
+/// the sun of this town is its golden dome.
+/// </summary>
 sealed class OasisBazaar : Place
 {
-    const float Horizon = 700, Threshold = 1640, LampX = 592;
+    const float Horizon = 700, Threshold = 1640, LampX = 592, DomeSize = 1.1f;
     const string Pool = "M150 872C220 828 400 826 480 844C558 862 552 940 512 980C450 1036 330 1050 240 1030C130 1010 80 920 150 872Z";
 
     static readonly SKColor Crimson = Hex("DC3F62"), Teal = Hex("1F9CA6"), Saffron = Hex("F7A531"), Clay = Hex("F5B494");
 
+    static readonly SKPoint Dome = new(445, 440);
+
+    static readonly Lazy<SKPicture> GoldenSky = new(() => NightRevealArt.Recorded(Sky)), GoldenLand = new(() => NightRevealArt.Recorded(canvas =>
+    {
+        Dunes(canvas);
+        Town(canvas);
+        Square(canvas);
+        Water(canvas);
+        Greenery(canvas);
+        Carpets(canvas);
+    })), Gate = new(() => NightRevealArt.Recorded(canvas =>
+    {
+        using (canvas.At(540, 0))
+        {
+            canvas.Scale(1.14f, 1); // one stands close to it
+            canvas.Translate(-540, 0);
+            canvas.HorseshoeGate(Threshold);
+        }
+        GateFloor(canvas);
+    }));
+
     public OasisBazaar()
     {
-        Light(8, DomeInWater);
-        Object(8, new(222, 322, 668, 808), (canvas, isWorn) => canvas.StorkDome(445, 806, isWorn));
-        Object(1, new(620, 465, 915, 870), (canvas, isWorn) => canvas.FeatherPalm(822, 866, 375, isWorn));
-        Object(2, new(562, 775, 915, 1110), (canvas, isWorn) => canvas.TraderTent(740, 1100, Crimson, isWorn));
-        Object(5, new(165, 925, 445, 1185), LuluTheCamel);
-        Object(6, new(430, 1037, 735, 1257), BrassLamp);
-        Object(4, new(762, 1087, 920, 1312), CoolJar);
-        Object(3, new(700, 1305, 918, 1515), BottomlessBasket);
-        Object(7, new(165, 1220, 350, 1405), SunnyLizard);
+        Light(8, GoldenHour);
+        Object(8, new(206, 278, 684, 812), NightRevealArt.InTheDark((canvas, isWorn) =>
+        {
+            using var place = canvas.At(445, 806, scale: DomeSize);
+            canvas.StorkDome(0, 0, isWorn);
+        }));
+        Object(1, new(620, 465, 915, 870), NightRevealArt.InTheDark((canvas, isWorn) => canvas.FeatherPalm(822, 866, 375, isWorn)));
+        Object(2, new(562, 775, 915, 1110), NightRevealArt.InTheDark((canvas, isWorn) => canvas.TraderTent(740, 1100, Crimson, isWorn)));
+        Object(5, new(165, 925, 445, 1185), NightRevealArt.InTheDark(LuluTheCamel));
+        Object(6, new(430, 1037, 735, 1257), NightRevealArt.InTheDark(BrassLamp));
+        Object(4, new(780, 1088, 920, 1312), NightRevealArt.InTheDark(CoolJar));
+        Object(3, new(700, 1305, 918, 1515), NightRevealArt.InTheDark(BottomlessBasket));
+        Object(7, new(165, 1220, 350, 1405), NightRevealArt.InTheDark(SunnyLizard));
         Glints(0, 40, (250, 905), (480, 950), (400, 1010), (200, 985));
         Moving(6, new(404, 930, 567, 1127), Motion.Bob(9, 2.1f), canvas =>
         {
@@ -34,32 +62,43 @@ sealed class OasisBazaar : Place
 
     public override void DrawLand(SKCanvas canvas)
     {
-        Sky(canvas);
-        Dunes(canvas);
-        Town(canvas);
-        Square(canvas);
-        Water(canvas);
-        Greenery(canvas);
-        Carpets(canvas);
-        using (canvas.At(540, 0))
+        using var night = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("6E7CB0"), Hex("0C1040")) };
+        canvas.Backcloth(SceneFrame.Top, 720, Colors("0A1248 142470 1E4A94 3A86A8 8AA8B8"));
+        var chance = new Random(8);
+        for (var i = 0; i < 90; i++) canvas.Disc(chance.Next(1080), chance.Next(60, 560), chance.Between(1, 3), Hex("FFF8E0", (byte)chance.Next(90, 230)));
+        canvas.DrawPicture(GoldenLand.Value, night);
+        canvas.DrawPicture(Gate.Value, night);
+    }
+
+    static void GoldenHour(SKCanvas canvas)
+    {
+        canvas.Reveal(Dome.X, Dome.Y, 1500, White, GoldenSky.Value);
+        canvas.Rays(Dome.X, Dome.Y, 900, 18, Hex("FFE8B0", 90));
+        canvas.Glow(Dome.X, Dome.Y, 420, Hex("FFFCE4"), Hex("FFF0B0", 230), Hex("FFC880", 80), Hex("FFB080", 0));
+        canvas.Reveal(Dome.X, 860, 2200, White, GoldenLand.Value);
+        using (new SKAutoCanvasRestore(canvas))
         {
-            canvas.Scale(1.14f, 1); // one stands close to it
-            canvas.Translate(-540, 0);
-            canvas.HorseshoeGate(Threshold);
+            using var pool = Svg(Pool);
+            canvas.ClipPath(pool, SKClipOperation.Difference, antialias: true);
+            canvas.Glow(Dome.X, 850, 560, Hex("FFF0A0", 190), Hex("FFDC80", 90), Hex("FFD080", 0));
         }
-        GateFloor(canvas);
+        DomeInWater(canvas);
+        foreach (var (x, y, half) in ((int, int, int)[])
+            [(410, 1510, 42), (604, 1510, 42), (296, 1176, 84), (592, 1244, 86), (850, 1302, 38), (838, 1498, 62), (240, 1394, 74), (740, 1098, 140)])
+            canvas.LongShadow(Dome, x, y, half, Hex("8A2468", 120));
+        canvas.Reveal(540, 700, 2600, White, Gate.Value);
     }
 
     /// <summary>Carpets fly again, lamps swim on the pool, and Agatha sits in judgement.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        SKPoint top = new(445, 318), left = new(34, 352), right = new(1006, 262);
+        SKPoint top = new(445, 284), left = new(34, 352), right = new(1006, 262);
         foreach (var hook in new[] { left, right })
         {
             canvas.LanternString(hook, top, 26, 50, [Crimson, Hex("8A5CD0"), Teal]); // from the gate to the dome's tip
             canvas.BrassBead(hook.X, hook.Y, 11);
         }
-        foreach (var (x, y, width, turn, rider) in new[] { (656, 232, 160, -8, "teddy-bear"), (336, 268, 124, 6, "teapot") })
+        foreach (var (x, y, width, turn, rider) in new[] { (636, 222, 140, -8, "teddy-bear"), (366, 232, 110, 6, "teapot") })
         {
             canvas.Kilim(x, y, width, turn, Crimson, Teal);
             canvas.Thing(rider, x, y - width * 0.2f, width * 0.42f, shadow: 2);
@@ -78,9 +117,7 @@ sealed class OasisBazaar : Place
 
     static void Sky(SKCanvas canvas)
     {
-        canvas.Backcloth(0, Horizon, Colors("0E7088 27A3AE 86D2C0 FFE2A0 FFB57E FF8C7E"));
-        canvas.Glow(190, 540, 460, Hex("FFF6C0", 230), Hex("FFDC8A", 110), Hex("FFC47A", 0));
-        canvas.Disc(190, 540, 50, Hex("FFFEEE"));
+        canvas.Backcloth(0, Horizon, Colors("2A369C 5A44BC A458C0 E86CA8 FF9C88 FFD08C"));
         foreach (var (x, y, half) in new[] { (760, 290, 210), (880, 322, 150), (300, 270, 170) })
             canvas.Oval(x, y, half, 8, Hex("FFDCC8", 170), blur: 6);
     }
@@ -128,7 +165,6 @@ sealed class OasisBazaar : Place
         using var square = Svg("M-20 804Q300 790 560 800T1100 806V2200H-20Z");
         canvas.Shape(square, Colors("FFD79A FFBE84 F2926E C8607E 8A3C7C"));
         using var clip = canvas.Inside(square);
-        canvas.Glow(190, 830, 560, Hex("FFF0B0", 170));
         foreach (var (x, y, half) in new[] { (520, 1120, 200), (300, 1290, 240), (840, 1330, 260), (420, 1590, 320), (900, 1560, 240) })
         {
             canvas.Oval(x, y, half, half * 0.1f, Hex("FFF0B8", 80), blur: 14);
@@ -190,7 +226,7 @@ sealed class OasisBazaar : Place
         canvas.SaveLayer(soft);
         using (canvas.At(445, 826))
         {
-            canvas.Scale(1, -0.42f);
+            canvas.Scale(DomeSize, -0.42f * DomeSize);
             canvas.StorkDome(0, 0, isWorn: false);
         }
         using var sinking = Strokes.Fill(850, 975, White.WithAlpha(225), White.Clear());
@@ -271,7 +307,7 @@ sealed class OasisBazaar : Place
     /// <summary>Sand runs out of it, until it holds snow in the desert.</summary>
     static void CoolJar(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(840, 1304);
+        using var place = canvas.At(850, 1304, scale: 0.9f);
         canvas.GroundShadow(0, 0, 50);
         using (canvas.Weathered(isWorn))
         {

@@ -47,7 +47,7 @@ static class UnicornArt
             canvas.Soft("M25-38Q26-56 36-63Q42-50 37-32Z", rose, 3);
         });
         canvas.Soft("M0-49C34-49 51-30 51-4C51 14 42 24 31 31C23 44 12 47 0 47S-23 44-31 31C-42 24-51 14-51-4C-51-30-34-49 0-49Z", coat, 6);
-        canvas.SoftOval(0, 30, 23, 14, Hex("FFDCE8"), 4);
+        canvas.SoftOval(0, 31, 21, 12, Hex("FFEAF2"), 3);
         canvas.Shape("M-11-36L3-100L13-36Q1-30-11-36Z", Hex("FFF0A0"), Gold, Hex("F09A3C"));
         using (var grooves = Svg("M-9-43Q4-42 11-52M-6-57Q3-56 9-66M-3-71Q3-70 7-79"))
             canvas.ShapeLine(grooves, 3, Hex("D8742E"));
@@ -58,7 +58,7 @@ static class UnicornArt
             using var lashes = Svg("M33-13L42-19M36-6L45-9");
             canvas.ShapeLine(lashes, 3.4f, ink);
             canvas.Oval(39, 18, 8, 5, rose.WithAlpha(200), blur: 1);
-            canvas.Oval(8, 24, 2, 2.6f, lips);
+            canvas.Oval(7, 26, 1.6f, 2, lips);
         });
         foreach (var x in new[] { -24, 24 })
         {
