@@ -212,12 +212,12 @@ sealed class CiderYard : Place
         using (canvas.At(690, 1650))
         {
             canvas.Scale(1, 0.36f);
-            canvas.Glow(0, 0, 380, Hex("FFC83E"), Hex("FFBE42", 235), Hex("FFC85A", 130), Hex("FFD070", 0));
-            foreach (var (from, radius) in ((int, int)[])[(10, 120), (60, 180), (-20, 240), (100, 270), (20, 310)])
-                canvas.Arc(radius, from, 64, 9, Hex("FFF4B8", 170));
+            canvas.Glow(0, 0, 330, Hex("FFCE48"), Hex("FFE07A", 240), Hex("E4F4B8", 170), Hex("A8ECD4", 70), Hex("8CE4D0", 0)); // it grows pale, not brown
+            foreach (var (from, radius) in ((int, int)[])[(20, 90), (70, 140), (8, 180), (96, 210), (30, 250)])
+                canvas.Arc(radius, from, 60, 8, Hex("FFFBE0", 190));
         }
         Jetty(canvas);
-        using (canvas.Inside(new SKRect(0, 780, 1080, 1632))) canvas.Shape(juice, Hex("FFE06A"), Juice, Hex("FF9A2A"), Juice);
+        using (canvas.Inside(new SKRect(0, 780, 1080, 1632))) canvas.Shape(juice, Hex("FFE06A"), Juice, Hex("FF9A2A"), Hex("FFCE48"));
         var clip = canvas.Inside(juice);
         foreach (var (aside, width, color) in ((float, float, SKColor)[])[(-0.3f, 7, Hex("FFF6B8", 220)), (0.05f, 4, Hex("FFF0A0", 190)), (0.36f, 8, Hex("E8701E", 120))])
         {
@@ -225,8 +225,14 @@ sealed class CiderYard : Place
             canvas.ShapeLine(current, width, color, blur: 1.5f);
         }
         clip.Dispose();
-        foreach (var (x, y, half) in ((int, int, int)[])[(622, 1626, 17), (700, 1630, 18), (644, 1634, 20), (678, 1636, 22), (660, 1642, 18), (716, 1640, 10), (606, 1636, 10)])
-            canvas.SoftOval(x, y, half, half * 0.55f, Hex("FFF2C0"), 5); // it foams where it meets the pond
+        canvas.Oval(660, 1636, 70, 17, Hex("FFF6CC", 220), blur: 7); // it foams where it meets the pond
+        var chance = new Random(5);
+        for (var i = 0; i < 46; i++)
+        {
+            var spot = OnCircle(0, 0, 74 * MathF.Sqrt(chance.NextSingle()), chance.Next(360));
+            var half = chance.Between(4, 13) * (1 - spot.Length / 110);
+            canvas.Oval(660 + spot.X, 1638 + spot.Y * 0.28f, half * 1.3f, half * 0.7f, Hex("FFFDF0", 225), blur: 1.2f);
+        }
     }
 
     /// <summary>The outline of a stream, or of something as much wider.</summary>

@@ -53,6 +53,7 @@ sealed class TeaGarden : Place
         {
             Reveal(canvas, 838, 1360, 620);
             Reveal(canvas, 1000, 890, 240);
+            Reveal(canvas, 170, 1450, 640); // the small ones stand on both sides
             canvas.Oval(846, 1434, 150, 38, Hex("FFE08A", 150), blur: 22);
             canvas.Glow(838, 1276, 260, Hex("FFD890", 190), Hex("FFB070", 80), Hex("FFB070", 0));
             SmallLanterns(canvas);

@@ -47,14 +47,14 @@ sealed class ToyWorkshop : Place
 
     public ToyWorkshop()
     {
-        Object(4, SKRect.Create(250, 330, 400, 196), NightRevealArt.InTheDark(FiveSisters));
-        Object(3, SKRect.Create(665, 372, 150, 156), NightRevealArt.InTheDark(Drum));
-        Object(1, SKRect.Create(164, 578, 292, 158), NightRevealArt.InTheDark(TinyTools));
-        Object(2, SKRect.Create(540, 560, 140, 200), NightRevealArt.InTheDark(YoYo));
-        Object(5, SKRect.Create(516, 745, 404, 445), NightRevealArt.InTheDark(Bear));
-        Object(8, SKRect.Create(160, 1020, 150, 168), NightRevealArt.InTheDark(Present));
-        Object(7, SKRect.Create(318, 1020, 170, 170), NightRevealArt.InTheDark(Dog));
-        Object(6, SKRect.Create(360, 1235, 370, 215), NightRevealArt.InTheDark(Train));
+        Object(4, SKRect.Create(250, 330, 400, 196), InStreetlight(FiveSisters));
+        Object(3, SKRect.Create(665, 372, 150, 156), InStreetlight(Drum));
+        Object(1, SKRect.Create(164, 578, 292, 158), InStreetlight(TinyTools));
+        Object(2, SKRect.Create(540, 560, 140, 200), InStreetlight(YoYo));
+        Object(5, SKRect.Create(516, 745, 404, 445), InStreetlight(Bear));
+        Object(8, SKRect.Create(160, 1020, 150, 168), InStreetlight(Present));
+        Object(7, SKRect.Create(318, 1020, 170, 170), InStreetlight(Dog));
+        Object(6, SKRect.Create(360, 1235, 370, 215), InStreetlight(Train));
         Light(5, HeartLight);
         Light(6, canvas => Toys(canvas, 6));
         foreach (var (id, room, lamp, cord) in Lamps)
@@ -84,6 +84,8 @@ sealed class ToyWorkshop : Place
         Moving(0, new(190, 1690, 382, 1806), Motion.Bob(7, 2.6f), canvas => PaperBoat(canvas, 286, 1796));
     }
 
+    static Action<SKCanvas, bool> InStreetlight(Action<SKCanvas, bool> draw) => NightRevealArt.InTheDark(draw, Hex("F0F0FF"));
+
     static void Toys(SKCanvas canvas, int positionId, SKColorFilter? wood = null)
     {
         foreach (var (_, picture, x, y, size) in UnfinishedToys.Where(toy => toy.PositionId == positionId))
@@ -94,8 +96,9 @@ sealed class ToyWorkshop : Place
 
     public override void DrawLand(SKCanvas canvas)
     {
-        using var night = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("7272B4"), Hex("0E0A34")) };
+        using var night = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("5C5C9C"), Hex("080828")) };
         canvas.DrawPicture(ByLamplight.Value, night);
+        canvas.Reveal(540, 1500, 700, Hex("A0A4DC"), ByLamplight.Value); // the street lamp, across the road
     }
 
     /// <summary>It shines out of the house; the other rooms wait for their own lamps.</summary>
@@ -109,7 +112,7 @@ sealed class ToyWorkshop : Place
             canvas.ClipPath(attic, SKClipOperation.Difference, antialias: true);
             canvas.Reveal(Heart.X - 60, Heart.Y + 60, 1600, White, ByHeartlight.Value);
         }
-        foreach (var (x, y, half) in ((int, int, int)[])[(252, 1510, 46), (828, 1510, 46), (466, 1446, 70), (652, 1446, 62)])
+        foreach (var (x, y, half) in ((int, int, int)[])[(252, 1510, 46), (828, 1510, 46)])
             canvas.LongShadow(Heart, x, y, half, 96, Hex("5A2C84"));
     }
 
@@ -443,15 +446,21 @@ sealed class ToyWorkshop : Place
     static void Train(SKCanvas canvas, bool wornOut)
     {
         using var dust = canvas.Dusty(wornOut);
-        using (canvas.At(470, 1450, wornOut ? -9 : 2)) canvas.StandingToy("locomotive", 0, 6, 196);
+        if (!wornOut)
+            foreach (var (x, half) in ((int, int)[])[(468, 104), (648, 84)])
+            {
+                canvas.Oval(x, 1452, half, 17, Hex("5A2448", 120), blur: 8);
+                canvas.Oval(x, 1456, half * 0.88f, 6, Hex("3A1440", 190), blur: 3); // right under the wheels
+            }
+        using (canvas.At(470, 1450, wornOut ? -9 : 0)) canvas.StandingToy("locomotive", 0, wornOut ? 6 : 3, 196);
         ToastWagon(canvas, wornOut);
     }
 
     /// <summary>The toy train makes very small toast.</summary>
     static void ToastWagon(SKCanvas canvas, bool wornOut)
     {
-        canvas.Oval(652, 1453, 76, 8, Shadow.WithAlpha(130), blur: 5);
-        using var place = wornOut ? canvas.At(648, 1350, 174) : canvas.At(648, 1452, -4); // overturned, or in the curve
+        if (wornOut) canvas.Oval(652, 1453, 76, 8, Shadow.WithAlpha(130), blur: 5);
+        using var place = wornOut ? canvas.At(648, 1350, 174) : canvas.At(648, 1453); // overturned, or on the rail
         if (!wornOut) canvas.Straight(-92, -32, -60, -32, 8, Brass[2]);
         if (!wornOut) foreach (var x in (float[])[-32, 4, 38]) Toast(canvas, x);
         canvas.Box(new(-70, -100, 70, -30), 14, Colors("7AD0F0 3A88D0 2A5AA0"));

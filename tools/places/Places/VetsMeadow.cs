@@ -283,8 +283,7 @@ sealed class VetsMeadow : Place
         SKColor[] rubber = Colors("5FE0D0 FF8FB0 FFD45A 8FB4FF FF9A7A");
         foreach (var (i, (x, y, turn)) in new[]
         {
-            (292, 240, -8), (196, 160, 10), (104, 236, 6), (560, 300, -4), (962, 352, 10), (1030, 430, 20), (945, 500, 4),
-            (90, 1120, -10), (60, 1230, -16), (140, 1010, -4), (1010, 1110, 10), (1040, 1220, 18), (1036, 985, 12),
+            (196, 160, 10), (104, 236, 6), (962, 372, 10), (1030, 450, 20), (60, 1210, -16), (1036, 1110, 12),
         }.Index())
             canvas.GloveBalloon(x, y, 62, turn, rubber[i % rubber.Length]);
     }
@@ -377,7 +376,7 @@ sealed class VetsMeadow : Place
     /// <summary>The sun shines through it: a rainbow from her nose to the last cloud.</summary>
     static void Sneezed(SKCanvas canvas)
     {
-        const string way = "M534 914C424 958 424 800 418 690C408 520 350 400 470 290C610 160 860 170 1130 250";
+        const string way = "M534 914C452 890 424 760 424 620C424 372 604 176 830 176S1050 204 1130 240";
         canvas.BlownRainbow(way, 26, 156);
         foreach (var (x, y, half, color) in ((int, int, int, string)[])[(430, 1010, 150, "FF8FB8"), (520, 1090, 170, "FFE27A"), (420, 1180, 150, "7FE8D8"), (560, 1240, 150, "A99BFF")])
             canvas.Oval(x, y, half, half * 0.36f, Hex(color, 150), blur: 34);

@@ -22,6 +22,9 @@ static class DeepSeaGlowArt
             canvas.Glow(root + lean, y - tall, height * 0.2f, light.WithAlpha(150));
             canvas.Ball(root + lean, y - tall, height * 0.05f, White, light);
         }
+        foreach (var (aside, down, half) in ((float, float, float)[])
+            [(-0.25f, -0.01f, 0.075f), (0.24f, -0.015f, 0.085f), (-0.02f, 0, 0.1f), (-0.15f, 0.02f, 0.1f), (0.14f, 0.025f, 0.11f), (0, 0.045f, 0.06f)])
+            canvas.SoftOval(x + aside * height, y + down * height, half * height, half * height * 0.62f, Hex("2A6C94").Mix(light, 0.12f), height * 0.03f); // it grows among stones
     }
 
     /// <summary>A round fish with a lamp of her own. She looks to the left.</summary>

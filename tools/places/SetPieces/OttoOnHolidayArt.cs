@@ -21,10 +21,10 @@ static class OttoOnHolidayArt
             canvas.Thing("sunglasses", 0, -232, 104);
         }
         HalfARing(canvas, isNear: true);
-        canvas.Thing("tropical-drink", -110, -158, 104, turn: -8);
+        canvas.Thing("tropical-drink", -104, -160, 108, turn: -8);
         canvas.Thing("folding-hand-fan", 132, -152, 108, turn: 4);
         foreach (var way in (string[])
-            ["M-44-74C-92-46-124-66-128-104Q-128-125-98-119", "M44-74C92-46 152-66 158-104Q158-126 128-122", "M-28-64C-50-44-66-40-68-6", "M28-64C50-44 66-40 70-6"])
+            ["M-44-74C-92-46-134-62-136-104Q-136-134-108-134Q-90-134-84-142", "M44-74C92-46 152-66 158-104Q158-126 128-122", "M-28-64C-50-44-66-40-68-6", "M28-64C50-44 66-40 70-6"])
         {
             using var arm = Svg(way);
             canvas.OttosArm(arm);
