@@ -83,7 +83,7 @@ sealed class CandyMill : Place
 
     public override void DrawLand(SKCanvas canvas)
     {
-        using var night = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("9068B8"), Hex("200A48")) };
+        using var night = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("8064B0"), Hex("1C0C48")) };
         canvas.DrawPicture(DaySky.Value, night);
         canvas.Backcloth(SceneFrame.Top, 760, [Hex("1A1058", 235), Hex("2E1A78", 190), Hex("6A36A8", 130), Hex("D868B8", 150), Hex("FF9CC0", 170)]);
         var chance = new Random(7);
@@ -109,15 +109,20 @@ sealed class CandyMill : Place
 
     static void Morning(SKCanvas canvas)
     {
-        canvas.Reveal(Hub.X, Hub.Y, 1500, White, DaySky.Value);
-        canvas.Rays(Hub.X, Hub.Y, 1100, 16, Hex("FFF0A8", 130));
-        canvas.Glow(Hub.X, Hub.Y, 600, Hex("FFFBD0"), Hex("FFE694", 200), Hex("FFC89A", 90), Hex("FFC0A8", 0));
+        canvas.Reveal(Hub.X, Hub.Y, 2200, White, DaySky.Value);
+        canvas.Rays(Hub.X, Hub.Y, 1100, 16, Hex("FFFAE4", 130));
+        canvas.Glow(Hub.X, Hub.Y, 600, Hex("FFFAC8"), Hex("FFE690", 225), Hex("FFCCA8", 130), Hex("FFC4C0", 0));
         Clouds(canvas); // before the rays
         canvas.Reveal(Hub.X, 900, 2600, White, DayLand.Value);
-        canvas.Glow(Mill.X, Mill.Y, 420, Hex("FFF0A0", 190), Hex("FFE08A", 80), Hex("FFD890", 0));
+        using (new SKAutoCanvasRestore(canvas))
+        {
+            using SKPath high = Svg(Milk[0]), middle = Svg(Milk[1]), fall = Svg("M402 842H496L500 950H398Z");
+            foreach (var milk in new[] { high, middle, fall }) canvas.ClipPath(milk, SKClipOperation.Difference, antialias: true); // it stays pink
+            canvas.Glow(Mill.X, Mill.Y, 420, Hex("FFEE90", 170), Hex("FFE08A", 60), Hex("FFD890", 0));
+        }
         MilkLight(canvas);
         foreach (var (x, y, half, length) in ((int, int, int, int)[])
-            [(262, 1510, 40, 90), (822, 1510, 40, 90), (505, 1430, 84, 130), (275, 1264, 84, 120), (283, 1054, 100, 50), (846, 1056, 16, 60), (831, 1278, 30, 120)])
+            [(262, 1510, 40, 90), (822, 1510, 40, 90), (505, 1430, 84, 130), (275, 1264, 84, 120), (846, 1056, 16, 60), (831, 1278, 30, 120)])
             canvas.LongShadow(Hub, x, y, half, length, Hex("1E5A94"));
     }
 

@@ -233,6 +233,12 @@ sealed class OasisBazaar : Place
         sinking.BlendMode = SKBlendMode.DstIn;
         canvas.DrawRect(pool.Bounds.Inset(-20), sinking);
         canvas.Restore();
+        var chance = new Random(3);
+        for (var y = 868; y < 1030; y += 7) // gold on the ripples
+        {
+            float x = 445 + chance.Between(-70, 50), half = chance.Between(8, 30);
+            canvas.Oval(x, y, half, 2.4f, Hex("FFE68A", 230));
+        }
     }
 
     static void Carpets(SKCanvas canvas)
