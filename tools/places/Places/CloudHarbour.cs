@@ -3,7 +3,10 @@ using static Velmora.Game.Art.Palette;
 
 namespace Velmora.Places;
 
-/// <summary>A quay among islands in the sky at sunrise. Clouds are its ships: they lie at the bollards like boats.</summary>
+/// <summary>
+/// A quay among islands in the sky. Clouds are its ships: they lie at the bollards like boats, and wait for the castle's lamp to turn a
+/// stormy dusk into morning.
+/// </summary>
 sealed class CloudHarbour : Place
 {
     /// <summary>Where the quay ends and the clouds begin.</summary>
@@ -11,16 +14,24 @@ sealed class CloudHarbour : Place
         + "C700 1124 610 1040 790 968C870 936 1000 936 1140 966";
 
     /// <summary>Its near edge, over the open sky.</summary>
-    const string Front = "V1764Q1096 1818 1040 1772Q1000 1800 950 1774Q900 1836 850 1776Q790 1806 730 1778Q690 1828 640 1776Q560 1810 500 1774"
-        + "Q450 1834 396 1776Q350 1804 300 1778Q240 1824 190 1774Q130 1806 80 1776Q20 1828-60 1768Z";
+    const string Front = "V1654Q1096 1708 1040 1662Q1000 1690 950 1664Q900 1726 850 1666Q790 1696 730 1668Q690 1718 640 1666Q560 1700 500 1664"
+        + "Q450 1724 396 1666Q350 1694 300 1668Q240 1714 190 1664Q130 1696 80 1666Q20 1718-60 1658Z";
+
+    static readonly SKPoint Lamp = new(350, 362);
+
+    static readonly Lazy<SKPicture> MorningSky = new(() => NightRevealArt.Recorded(Sky)), MorningLand = new(() => NightRevealArt.Recorded(canvas =>
+    {
+        CloudSea(canvas);
+        Quay(canvas);
+    }));
 
     static readonly SKColor Grass = Hex("7FD6A0"), Rock = Hex("D79AB4"), Haze = Hex("FFD9CC"), Coral = Hex("FF6F6A"), Paving = Hex("FFEBD6");
     static readonly SKColor[] Petals = Colors("FFB0D0 FFFFFF C8A8FF");
 
     public CloudHarbour()
     {
-        Object(8, new(484, 470, 916, 720), NimbosRainbow);
-        Object(1, new(165, 270, 535, 750), (canvas, isWorn) => canvas.HarbourCastle(350, 742, isWorn));
+        Put(8, new(484, 470, 916, 720), NimbosRainbow);
+        Put(1, new(165, 270, 535, 750), (canvas, isWorn) => canvas.HarbourCastle(350, 742, isWorn));
         Light(1, HarbourLight);
         Light(6, LandingLights);
         Light(4, canvas => Flowers(canvas, Petals)); // rain at last
@@ -30,23 +41,44 @@ sealed class CloudHarbour : Place
                 [(250, 1440, 40, 30), (340, 1600, 34, 50), (690, 1610, 36, 44), (800, 1500, 30, 30), (880, 1440, 26, 20), (690, 1290, 30, 36), (640, 1220, 24, 24), (430, 1650, 40, 20)])
                 canvas.DandelionSeed(x, y, size, turn);
         });
-        Object(2, new(520, 800, 680, 1090), MarkerBalloon);
-        Object(7, new(165, 800, 365, 1075), EdgarTheEagle);
-        Object(6, new(700, 800, 916, 1050), HarbourHelicopter);
-        Object(5, new(415, 1060, 555, 1258), PostDove);
-        Object(4, new(170, 1100, 400, 1390), (canvas, isWorn) => canvas.RainFountain(285, 1372, 222, isWorn));
-        Object(3, new(735, 1080, 915, 1410), WindKite);
+        Put(2, new(456, 728, 696, 1090), MarkerBalloon);
+        Put(7, new(165, 800, 365, 1075), EdgarTheEagle);
+        Put(6, new(700, 800, 916, 1050), HarbourHelicopter);
+        Put(5, new(415, 1060, 555, 1258), PostDove);
+        Put(4, new(170, 1100, 400, 1390), (canvas, isWorn) => canvas.RainFountain(285, 1372, 222, isWorn));
+        Put(3, new(735, 1080, 915, 1410), WindKite);
         Glimmer(1, 350, 330, 54, Hex("FFF0A0"));
         foreach (var (i, x) in new[] { 226, 344 }.Index()) Splash(4, x, 1326, 34, i * 0.4f);
     }
 
     public override SKPoint[] Feet => [new(490, 1508), new(684, 1508)];
 
+    void Put(int id, SKRect box, Action<SKCanvas, bool> draw) => Object(id, box, NightRevealArt.InTheDark(draw));
+
     public override void DrawLand(SKCanvas canvas)
     {
-        Sky(canvas);
-        CloudSea(canvas);
-        Quay(canvas);
+        using var storm = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("8490BC"), Hex("0C0A2C")) };
+        canvas.DrawPicture(MorningSky.Value, storm);
+        Storm(canvas);
+        canvas.DrawPicture(MorningLand.Value, storm);
+    }
+
+    static void Storm(SKCanvas canvas)
+    {
+        canvas.Backcloth(SceneFrame.Top, 900, [Hex("14104C", 200), Hex("2A2478", 170), Hex("5A40A8", 120), Hex("B868C0", 130), Hex("FF98A8", 130)]);
+        foreach (var (x, foot, width) in ((int, int, int)[])[(620, 90, -560), (120, 230, 500), (930, 290, 540)])
+            canvas.Billow(x, foot, width, Hex("8A80D0"), Hex("3A3290"));
+        using (var flash = Svg("M828 270L778 372H816L784 468L872 342H830L862 270Z"))
+        {
+            canvas.Glow(824, 360, 190, Hex("FFF0B0", 130), Hex("E0A0FF", 60), Hex("C080FF", 0));
+            canvas.Shape(flash, Hex("FFFDE0"), Hex("FFD860"));
+        }
+        var chance = new Random(13);
+        for (var i = 0; i < 90; i++)
+        {
+            float x = chance.Next(1120), y = chance.Next(240, 720), length = chance.Between(20, 44);
+            canvas.Straight(x, y, x - length * 0.3f, y + length, 3, Hex("C4D0FF", 90));
+        }
     }
 
     /// <summary>The clouds wake up at their moorings, and set sail with all the others.</summary>
@@ -56,6 +88,7 @@ sealed class CloudHarbour : Place
         [
             (612, 756, 0.46f, "FFD25A"), (930, 772, 0.56f, "5CD6CC"), (96, 776, 0.52f, "FF7A8A"), (700, 806, 0.62f, "FF8FC0"),
             (210, 220, 0.9f, "7E92F2"), (850, 190, 1, "FFD25A"), (62, 920, 1, "7E92F2"), (1020, 910, 1, "FF7A8A"),
+            (196, 1836, 1.75f, "FFD25A"), (890, 1826, 1.6f, "5CD6CC"),
         ])
             CloudShip(canvas, x, y, size, Hex(color));
     }
@@ -121,7 +154,7 @@ sealed class CloudHarbour : Place
         using var rim = Svg(Rim);
         using var land = Svg(Rim + Front);
         Cliff(canvas);
-        canvas.Shape(land, Colors("B4EAB0 86DAA2 4ABB98 2C9A92 227E88"));
+        canvas.Shape(land, Colors("CDF0A4 98DC90 5CC48A 36A48C 26828A"));
         using (canvas.Inside(land))
         {
             Lawn(canvas);
@@ -132,6 +165,8 @@ sealed class CloudHarbour : Place
         using (canvas.At(0, -5)) canvas.ShapeLine(rim, 15, Hex("FFF6E2"));
         Mooring(canvas, 946, 944, 1020, 910);
         Mooring(canvas, 140, 968, 62, 920);
+        Mooring(canvas, 348, 1652, 196, 1836, 216);
+        Mooring(canvas, 760, 1650, 890, 1826, 198);
         canvas.FruitTree(30, 1240, 300, Hex("5CC8A0"), Hex("FFC4D8"));
         canvas.FruitTree(1056, 1260, 290, Hex("5CC8A0"), Hex("FFC4D8"));
     }
@@ -139,12 +174,12 @@ sealed class CloudHarbour : Place
     /// <summary>The quay floats as well: below its front there are clouds again.</summary>
     static void Cliff(SKCanvas canvas)
     {
-        using (var depths = Strokes.Fill(1700, SceneFrame.Bottom, Colors("B58AD2 7C9CE0 4FB4D8")))
-            canvas.DrawRect(0, 1600, 1080, SceneFrame.Bottom - 1600, depths);
+        using (var depths = Strokes.Fill(1600, SceneFrame.Bottom, Colors("B58AD2 7C9CE0 4FB4D8")))
+            canvas.DrawRect(0, 1500, 1080, SceneFrame.Bottom - 1500, depths);
         for (var x = 40; x < 1100; x += 200)
-            canvas.SkyIsland(x, 1750, 330, 0.8f + x % 3 * 0.08f, Hex("227E88"), Rock.Mix(Sunlight.Plum, 0.15f), Haze.Clear());
+            canvas.SkyIsland(x, 1640, 330, 0.8f + x % 3 * 0.08f, Hex("227E88"), Rock.Mix(Sunlight.Plum, 0.15f), Haze.Clear());
         foreach (var (x, foot, width) in ((int, int, int)[])
-            [(40, 2020, 400), (540, 2080, 460), (1050, 2010, 420), (300, 2190, 560), (800, 2200, 600)])
+            [(20, 1880, 380), (560, 1910, 400), (1070, 1870, 400), (300, 1990, 500), (830, 2000, 520), (40, 2120, 520), (560, 2140, 560), (1060, 2130, 480), (300, 2270, 600), (840, 2280, 600)])
             canvas.Billow(x, foot, width, Hex("FFF2F6"), Hex("B68CD6"));
     }
 
@@ -161,11 +196,11 @@ sealed class CloudHarbour : Place
         canvas.Oval(560, 1430, 500, 130, Hex("F4FFB4", 110), blur: 60); // the sun finds a gap between the clouds
         canvas.Oval(600, 1680, 420, 60, Hex("E4FFC0", 50), blur: 40);
         SteppingStone(canvas, 285, 1369, 130); // below the fountain
-        for (var step = 0; step < 7; step++)
+        for (var step = 0; step < 6; step++)
             SteppingStone(canvas, 552 + (step % 2 == 0 ? 10 : -16), 1314 + step * 48 + step * step * 3.4f, 44 + step * 7);
         Flowers(canvas);
         foreach (var (x, y, height, lean) in ((int, int, int, int)[])
-            [(150, 1650, 200, 30), (60, 1720, 330, 50), (20, 1735, 200, 40), (930, 1650, 170, 26), (1000, 1730, 310, 40), (1060, 1740, 200, 20)])
+            [(150, 1560, 180, 30), (60, 1616, 300, 50), (20, 1626, 180, 40), (930, 1556, 160, 26), (1000, 1620, 290, 40), (1060, 1630, 180, 20)])
             canvas.Dandelion(x, y, height, lean);
     }
 
@@ -177,8 +212,8 @@ sealed class CloudHarbour : Place
             canvas.Drift(new(170, 1440, 420, 1500), 8, petals);
             canvas.Drift(new(690, 1470, 950, 1530), 8, petals);
         }
-        canvas.FlowerBed(new(-30, 1752), new(330, 1772), 92, Hex("2E9C8C"), petals);
-        canvas.FlowerBed(new(764, 1760), new(1110, 1748), 92, Hex("2E9C8C"), petals);
+        canvas.FlowerBed(new(-30, 1642), new(310, 1660), 92, Hex("2E9C8C"), petals);
+        canvas.FlowerBed(new(796, 1652), new(1110, 1638), 92, Hex("2E9C8C"), petals);
     }
 
     static void SteppingStone(SKCanvas canvas, float x, float y, float half)
@@ -236,25 +271,30 @@ sealed class CloudHarbour : Place
     }
 
     /// <summary>A cloud that has come home lies on its rope.</summary>
-    static void Mooring(SKCanvas canvas, float x, float y, float cloudX, float cloudY)
+    static void Mooring(SKCanvas canvas, float x, float y, float cloudX, float cloudY, float cloudWidth = 124)
     {
         using var rope = Svg($"M{x} {y - 12}Q{(x + cloudX) / 2} {y + 6} {cloudX} {cloudY - 10}");
         canvas.ShapeLine(rope, 6, Hex("9A6A5A"));
         canvas.ShapeLine(rope, 3, Hex("FFE0B0"));
-        canvas.SleepingCloud(cloudX, cloudY, 124);
+        canvas.SleepingCloud(cloudX, cloudY, cloudWidth);
         canvas.Oval(x + 6, y + 8, 24, 8, Sunlight.Plum.WithAlpha(110), blur: 4);
         canvas.Body($"M{x - 13} {y + 8}V{y - 20}H{x + 13}V{y + 8}Q{x} {y + 15} {x - 13} {y + 8}Z", Hex("5E78D8"));
         canvas.Oval(x, y - 22, 20, 9, Hex("3E50A8"));
         canvas.Oval(x - 1, y - 25, 19, 8, Hex("9CB4FF"));
     }
 
-    /// <summary>From the castle's lamp across the sky.</summary>
+    /// <summary>The castle's lamp drives the storm away, and its beam stays in the sky.</summary>
     static void HarbourLight(SKCanvas canvas)
     {
-        using var beam = Polygon(new(352, 356), new(1080, 196), new(1080, 356), new(352, 370));
+        canvas.Reveal(Lamp.X, Lamp.Y, 1900, White, MorningSky.Value);
+        canvas.Rays(Lamp.X, Lamp.Y, 1200, 16, Hex("FFF2B8", 120));
+        canvas.Glow(Lamp.X, Lamp.Y, 560, Hex("FFF8C8"), Hex("FFE48A", 180), Hex("FFC890", 80), Hex("FFB890", 0));
+        canvas.Reveal(Lamp.X + 100, Lamp.Y + 500, 2100, White, MorningLand.Value);
+        foreach (var (x, y, half) in ((int, int, int)[])[(490, 1508, 44), (684, 1508, 44), (285, 1386, 104), (485, 1252, 30), (764, 1354, 14)])
+            canvas.LongShadow(Lamp, x, y, half, 120, Hex("1A6270"));
+        using var beam = Polygon(new(Lamp.X, Lamp.Y - 10), new(1100, 150), new(1100, 400), new(Lamp.X, Lamp.Y + 12));
         using var paint = new SKPaint { IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 6) };
-        paint.Shader = SKShader.CreateLinearGradient(
-            new(352, 0), new(1040, 0), [Hex("FFFAEE", 220), Hex("FFFAEE", 0)], SKShaderTileMode.Clamp);
+        paint.Shader = SKShader.CreateLinearGradient(new(Lamp.X, 0), new(1080, 0), [Hex("FFFBE0", 240), Hex("FFF4C0", 40)], SKShaderTileMode.Clamp);
         canvas.DrawPath(beam, paint);
         canvas.Oval(356, 762, 130, 16, Hex("FFD25A", 190), blur: 9); // out of the gate, and down the steps
         foreach (var (x, y) in new[] { (376, 792), (408, 836), (405, 880), (387, 924) }) canvas.Oval(x, y, 30, 5, Hex("FFF0A0", 220), blur: 3);
@@ -279,7 +319,7 @@ sealed class CloudHarbour : Place
     /// <summary>It marks where the deep clouds begin.</summary>
     static void MarkerBalloon(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(588, 1060);
+        using var place = canvas.At(576, 1044, scale: 1.34f);
         using (canvas.Fading(isWorn))
         {
             if (isWorn) LimpBalloon(canvas);
@@ -289,11 +329,13 @@ sealed class CloudHarbour : Place
                 Balloon(canvas, -158, 76);
                 foreach (var x in (int[])[-1, 1]) canvas.Straight(x * 20, -88, x * 14, -28, 4, Hex("A8605A"));
             }
+            using var basket = canvas.At(isWorn ? 28 : 0, isWorn ? -2 : 0, isWorn ? 14 : 0);
             canvas.Body("M-40-30H40L30 14Q0 26-30 14Z", Hex("FFF4E4"));
             canvas.Body("M-38-18H38L35-2Q0 8-35-2Z", Coral);
             canvas.Oval(0, -30, 40, 10, Coral.Lighter(0.25f));
+            if (isWorn) canvas.Oval(0, -29, 34, 7, Hex("5A2A50"));
         }
-        canvas.Billow(0, 62, 150, Hex("FFFBF6"), Hex("C79AD8"));
+        canvas.Billow(0, 56, 140, Hex("FFFBF6"), Hex("C79AD8"));
     }
 
     static void Balloon(SKCanvas canvas, float y, float radius)
@@ -308,14 +350,12 @@ sealed class CloudHarbour : Place
             White.WithAlpha(150), White.Clear(), Sunlight.Plum.WithAlpha(60), Sunlight.Plum.WithAlpha(170));
     }
 
+    /// <summary>It has run out of breath, and lies on its cloud.</summary>
     static void LimpBalloon(SKCanvas canvas)
     {
-        canvas.Rod(0, -30, 0, -170, 7, Hex("E8D4C0"));
-        using var place = canvas.At(-6, -164, turn: 186);
-        canvas.Scale(0.62f, 0.8f);
-        Balloon(canvas, -84, 76);
-        foreach (var turn in (int[])[-40, 50])
-            using (canvas.At(14, -84, turn)) canvas.Box(Around(0, 0, 52, 16), 8, Hex("FFF0DC"));
+        using var place = canvas.At(22, -34, turn: -66);
+        canvas.Scale(0.54f, 0.56f);
+        canvas.BalloonCloth([Coral, Hex("FFF4E4")], isLit: false);
     }
 
     /// <summary>The harbour's lookout. Until he comes, his telescope looks at the sky alone.</summary>
