@@ -31,7 +31,7 @@ sealed class CloudHarbour : Place
     public CloudHarbour()
     {
         Put(8, new(484, 470, 916, 720), NimbosRainbow);
-        Put(1, new(165, 270, 535, 750), (canvas, isWorn) => canvas.HarbourCastle(350, 742, isWorn));
+        Put(1, new(165, 264, 535, 750), (canvas, isWorn) => canvas.HarbourCastle(350, 742, isWorn));
         Light(1, HarbourLight);
         Light(6, LandingLights);
         Light(4, canvas => Flowers(canvas, Petals)); // rain at last
@@ -47,7 +47,7 @@ sealed class CloudHarbour : Place
         Put(5, new(415, 1060, 555, 1258), PostDove);
         Put(4, new(170, 1100, 400, 1390), (canvas, isWorn) => canvas.RainFountain(285, 1372, 222, isWorn));
         Put(3, new(735, 1080, 915, 1410), WindKite);
-        Glimmer(1, 350, 330, 54, Hex("FFF0A0"));
+        Glimmer(1, Lamp.X, Lamp.Y - 4, 50, Hex("FFFFF0"));
         foreach (var (i, x) in new[] { 226, 344 }.Index()) Splash(4, x, 1326, 34, i * 0.4f);
     }
 
@@ -288,10 +288,10 @@ sealed class CloudHarbour : Place
     {
         canvas.Reveal(Lamp.X, Lamp.Y, 1900, White, MorningSky.Value);
         canvas.Rays(Lamp.X, Lamp.Y, 1200, 16, Hex("FFF2B8", 120));
-        canvas.Glow(Lamp.X, Lamp.Y, 560, Hex("FFF8C8"), Hex("FFE48A", 180), Hex("FFC890", 80), Hex("FFB890", 0));
+        canvas.Glow(Lamp.X, Lamp.Y, 520, Hex("FFD868"), Hex("FFCC6C", 210), Hex("FFB880", 100), Hex("FFB090", 0));
         canvas.Reveal(Lamp.X + 100, Lamp.Y + 500, 2100, White, MorningLand.Value);
-        foreach (var (x, y, half) in ((int, int, int)[])[(490, 1508, 44), (684, 1508, 44), (285, 1386, 104), (485, 1252, 30), (764, 1354, 14)])
-            canvas.LongShadow(Lamp, x, y, half, 120, Hex("1A6270"));
+        foreach (var (x, y, half) in ((int, int, int)[])[(490, 1508, 44), (684, 1508, 44), (764, 1354, 14)])
+            canvas.LongShadow(Lamp, x, y, half, 96, Hex("2A7A80"));
         using var beam = Polygon(new(Lamp.X, Lamp.Y - 10), new(1100, 150), new(1100, 400), new(Lamp.X, Lamp.Y + 12));
         using var paint = new SKPaint { IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 6) };
         paint.Shader = SKShader.CreateLinearGradient(new(Lamp.X, 0), new(1080, 0), [Hex("FFFBE0", 240), Hex("FFF4C0", 40)], SKShaderTileMode.Clamp);

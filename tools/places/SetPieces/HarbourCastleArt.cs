@@ -70,9 +70,11 @@ static class HarbourCastleArt
             foreach (var y in (int[])[-310, -226])
                 canvas.Body($"M-70 {y}Q0 {y + 18} 70 {y}V{y + 40}Q0 {y + 58}-70 {y + 40}Z", Roof);
         canvas.LitWindow(Around(0, -246, 20, 32), 10, !isWorn);
-        if (!isWorn) canvas.Glow(0, -380, 104, Hex("FFF6C0"), Hex("FFE58A", 110), Hex("FFE58A", 0));
-        canvas.Box(Around(0, -378, 46, 50), 6, isWorn ? Colors("6A5A88 4A3A68") : Colors("FFFFF0 FFE070"));
-        foreach (var x in (int[])[-23, 0, 23]) canvas.Rod(x, -352, x, -404, 4, Gold);
+        using var lantern = canvas.At(0, -342, scale: 1.13f);
+        canvas.Translate(0, 342);
+        if (!isWorn) canvas.Glow(0, -380, 104, Hex("FFFBE0"), Hex("FFF0A0", 130), Hex("FFE58A", 0));
+        canvas.Box(Around(0, -378, 50, 50), 6, isWorn ? Colors("6A5A88 4A3A68") : Colors("FFFFFF FFF6B0"));
+        foreach (var x in (int[])[-23, 0, 23]) canvas.Rod(x, -352, x, -404, 4, Hex("E88A2E"));
         canvas.Body("M-52-356Q0-344 52-356L46-340Q0-328-46-340Z", Wall);
         canvas.Body("M-36-402Q-30-440 0-448Q30-440 36-402Q0-392-36-402Z", Roof);
         canvas.Ball(0, -452, 7, Gold.Lighter(0.5f), Gold.Mix(Shadow, 0.2f));
