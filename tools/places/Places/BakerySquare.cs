@@ -14,11 +14,10 @@ sealed class BakerySquare : Place
     static readonly SKPoint Own = new(540, 1740);
 
     static readonly SKColor Blue = Hex("2F6FD0"), Butter = Hex("FFD873"), Paving = Hex("F3D3AE"), Shade = Hex("7C78BE");
-    static readonly string[] Helpers = "rabbit-face dog-face panda cat-face frog bear mouse-face fox tiger-face koala pig-face owl cow-face".Split(' ');
     static readonly SKColor[] Fronts = Colors("F7B25A 8CCFC8 F58A7A FFE09A 8FC4F0 FFD27A A5D8B0");
     static readonly SKColor[] China = Colors("FFFFFF D5DCF4");
 
-    static readonly SKColor[] Coats = Colors("FF7C7C 5AB4F0 FFC44E 6CCB8C B48CF0");
+    static readonly SKColor[] Coats = Colors("FF6C7C 4A9CF0");
 
     /// <summary>Before the first loaf is out it's hardly day.</summary>
     static readonly SKColorFilter BeforeSunrise = SKColorFilter.CreateColorMatrix(
@@ -96,8 +95,8 @@ sealed class BakerySquare : Place
         foreach (var (i, (spot, scale)) in Seats.Index())
         {
             using var seat = canvas.At(spot.X, spot.Y, scale: scale);
-            canvas.Body("M-44 4Q-50-62 0-64Q50-62 44 4Q0 22-44 4Z", Coats[i % Coats.Length]);
-            canvas.Thing(Helpers[i % Helpers.Length], 0, -96, 118, shadow: 3);
+            canvas.Scale(i % 2 == 0 ? 1.6f : -1.6f, 1.6f);
+            canvas.CheerfulBird(Coats[i % Coats.Length]); // they show each other the rocket
         }
     }
 

@@ -17,18 +17,31 @@ sealed class BeautySalon : Place
     static readonly SKColor[] Sky = Colors("62C4DC A0E0E0 FFF2CC FFC8AC"), Glass = Colors("F56A98 35B98C 2C6FA8");
     static readonly SKColor[] Roses = Colors("FF7A9C FFC2C8 FFF0DC F4508A");
 
+    /// <summary>Nobody needs light in a salon that is shut.</summary>
+    static readonly SKColorFilter Evening = SKColorFilter.CreateColorMatrix(
+        [0.5f, 0.04f, 0, 0, -0.02f, 0.02f, 0.46f, 0.02f, 0, -0.03f, 0.06f, 0.1f, 0.56f, 0, 0.06f, 0, 0, 0, 1, 0]);
+
+    static readonly SKColor[] Buds = Colors("8CB07A A8C08A");
+
+    static readonly Lazy<SKPicture> ByBulbs = new(() => NightRevealArt.Recorded(canvas => Hall(canvas, isInBloom: true)));
+
     public BeautySalon()
     {
-        Object(3, SKRect.Create(384, 450, 312, 486), Mirror);
-        Object(1, SKRect.Create(160, 808, 290, 190), Sofa);
-        Object(8, SKRect.Create(694, 640, 204, 330), Dress);
-        Object(4, SKRect.Create(586, 964, 330, 310), Bath);
-        Filler(SKRect.Create(140, 1140, 450, 170), Table);
-        Object(7, SKRect.Create(162, 948, 180, 230), Bouquet);
-        Object(5, SKRect.Create(420, 1030, 150, 160), Candle);
-        Object(6, SKRect.Create(300, 1000, 140, 206), Lipstick);
-        Object(2, SKRect.Create(436, 1246, 232, 268), Margot);
-        Light(3, ColouredLight);
+        Put(3, SKRect.Create(384, 450, 312, 486), Mirror);
+        Put(1, SKRect.Create(160, 808, 290, 190), Sofa);
+        Put(8, SKRect.Create(694, 640, 204, 330), Dress);
+        Put(4, SKRect.Create(586, 964, 330, 310), Bath);
+        Put(7, SKRect.Create(162, 948, 180, 230), Bouquet);
+        Put(5, SKRect.Create(420, 1030, 150, 160), Candle);
+        Put(6, SKRect.Create(300, 1000, 140, 206), Lipstick);
+        Put(2, SKRect.Create(436, 1246, 232, 268), Margot);
+        Light(3, canvas =>
+        {
+            canvas.Reveal(540, 720, 2600, White, ByBulbs.Value);
+            using (canvas.Shining()) canvas.Glow(540, 720, 620, Hex("4A2C10"), Hex("201408"), Hex("000000"));
+            ColouredLight(canvas);
+            Table(canvas);
+        });
         Glimmer(5, 495, 1056, 44, Hex("FFF0A0"));
         Moving(4, new(700, 930, 760, 1000), Motion.Bob(16, 3.4f), canvas => canvas.AirBubble(730, 966, 24));
         Light(5, canvas => canvas.Glow(495, 1080, 150, Hex("FFD880", 170), Hex("FFB070", 0)));
@@ -36,7 +49,21 @@ sealed class BeautySalon : Place
 
     public override SKPoint[] Feet => [new(270, 1505), new(812, 1505)];
 
+    void Put(int id, SKRect box, Action<SKCanvas, bool> draw) => Object(id, box, NightRevealArt.InTheDark(draw, Hex("C4B8E8")));
+
     public override void DrawLand(SKCanvas canvas)
+    {
+        using var evening = new SKPaint { ColorFilter = Evening };
+        canvas.SaveLayer(evening);
+        Hall(canvas, isInBloom: false);
+        canvas.Restore();
+        using var window = Svg($"M140 {Eye.Y + Floor}V{Eye.Y}A{Radius} {Radius} 0 0 1 940 {Eye.Y}V{Eye.Y + Floor}Z");
+        using var clip = canvas.Inside(window);
+        canvas.Reveal(Eye.X, 700, 620, Hex("F4A4B4"), ByBulbs.Value); // the sun has just gone down behind the roofs
+    }
+
+    /// <summary>The ivy opens its flowers for the mirror's bulbs.</summary>
+    static void Hall(SKCanvas canvas, bool isInBloom)
     {
         canvas.Backcloth(60, Eye.Y + Floor, Sky);
         canvas.Glow(330, 400, 420, Hex("FFFDE8"), Hex("FFF3C0", 130), Hex("FFE8B0", 0));
@@ -54,9 +81,10 @@ sealed class BeautySalon : Place
             PomPomTree(canvas, 540 + side * 444, 1010);
             LeafyPot(canvas, 540 + side * 532, 1190);
         }
-        canvas.Climber("M86 660V560A454 454 0 0 1 420 122", 34, Leaf, Roses);
-        canvas.Climber("M994 640V560A454 454 0 0 0 900 282", 30, Leaf, Roses);
+        canvas.Climber("M86 660V560A454 454 0 0 1 420 122", 34, Leaf, isInBloom ? Roses : Buds);
+        canvas.Climber("M994 640V560A454 454 0 0 0 900 282", 30, Leaf, isInBloom ? Roses : Buds);
         DressingTable(canvas);
+        Table(canvas);
     }
 
     /// <summary>The bath was a success, and the hall wears its jewels.</summary>

@@ -111,9 +111,9 @@ sealed class HarbourLights : Place
     /// <summary>Every window of Velmora sends a light out to sea, and the sky is stitched up too.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        using var heart = Svg(HeartChapelArt.Heart);
-        using (canvas.At(210, 190, -8, 2.1f)) canvas.Stitch(heart, 4, Gold);
-        foreach (var (i, (x, y, size)) in new[] { (800, 190, 190), (960, 420, 120), (90, 420, 130), (560, 60, 120) }.Index())
+        using var heart = Svg("M0 48C-18 28-60 4-60-26C-60-48-46-60-30-60C-14-60-4-50 0-36C4-50 14-60 30-60C46-60 60-48 60-26C60 4 18 28 0 48Z");
+        using (canvas.At(210, 190, scale: 2.1f)) canvas.Stitch(heart, 4, Gold);
+        foreach (var (i, (x, y, size)) in new[] { (600, 110, 170), (730, 440, 100), (90, 440, 130) }.Index())
             Firework(canvas, x, y, size, Glass[i], Glass[(i + 1) % Glass.Length]);
         var chance = new Random(6);
         for (var i = 0; i < 26; i++)

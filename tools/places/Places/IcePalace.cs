@@ -233,6 +233,9 @@ sealed class IcePalace : Place
             using var mirror = new SKPaint { Color = White.WithAlpha(90), ImageFilter = SKImageFilter.CreateBlur(5, 2) };
             canvas.SaveLayer(mirror);
             canvas.NorthernPalace(isLit: true);
+            using var fade = new SKPaint { BlendMode = SKBlendMode.DstIn }; // its towers would only stain the ice
+            fade.Shader = Gradients.Down(-300 / PalaceSize, -130 / PalaceSize, [White.Clear(), White]);
+            canvas.DrawPaint(fade);
             canvas.Restore();
         }
         using var shine = new SKPaint { BlendMode = SKBlendMode.Screen };

@@ -293,7 +293,13 @@ sealed class KoiPalace : Place
             using (canvas.At(20, 42)) Glasses(canvas);
             return;
         }
+        canvas.SaveLayer();
         canvas.CarpFromTheSide("M-180-82C-110-50-40-10 40-24S126-48 158-80", 132);
+        StandingArt.Over(canvas, new(-260, 8, 260, 100), Gradients.Down(8, 56, [Hex("3C9CD0", 150), Hex("2464B0", 235)])); // she lies in the water
+        canvas.Restore();
+        using (canvas.Inside(new SKRect(-300, 8, 300, 80)))
+            foreach (var (i, half) in ((int[])[128, 172, 216]).Index())
+                canvas.OvalLine(-6, 8, half, 14 + i * 9, 4, White.WithAlpha((byte)(220 - i * 60)));
         using var head = canvas.At(-108, -70, turn: 8, scale: 1.12f);
         canvas.Ball(-16, -66, 23, White, Hex("C9B0D0"));
         canvas.Rod(-48, -76, 16, -66, 5, Gold);

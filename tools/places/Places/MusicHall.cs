@@ -280,11 +280,13 @@ sealed class MusicHall : Place
         foreach (var half in (float[])[176, 120])
         {
             using var beam = Polygon(new(236, 372), new(252, 362), new(542 + half, 1256), new(542 - half, 1274));
-            using var light = Strokes.Fill(360, 1280, Hex("FFF0C0", 150), Hex("FFE49C", 40), Hex("FFE49C", 22), Hex("FFF0B8", 56));
+            using var light = Strokes.Fill(360, 1280, Hex("FFF0C0", 150), Hex("FFE49C", 40), Hex("FFE49C", 22), Hex("FFE49C", 14));
             light.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 2.5f);
             canvas.DrawPath(beam, light);
-            canvas.Oval(542, 1266, half, half * 0.24f, Hex("FFF6CC", 120), blur: 4);
         }
+        using (canvas.Shining()) // it brightens the boards, and leaves them their colour
+            foreach (var half in (float[])[176, 120])
+                canvas.Oval(542, 1266, half, half * 0.24f, Hex("38341C"), blur: 12);
         canvas.Glow(243, 367, 56, White, Hex("FFF0B0", 150), Hex("FFE090", 0));
     }
 

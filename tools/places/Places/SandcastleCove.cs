@@ -15,6 +15,7 @@ sealed class SandcastleCove : Place
     const string Beach = "M-60 880Q60 806 240 822T560 806Q700 806 736 856Q760 934 850 928Q926 930 936 1020T980 1210Q1016 1400 900 1490T600 1590T250 1596T-60 1640Z";
 
     static readonly SKColor[] Sea = Colors("1B9AC8 22B4CC 4CD2CC 3CC4CC 2AB0C8 44C6CA 8CE6D2 B4F0DA 7CDCD0 3CB8C4 2A9CB8");
+    static readonly SKColor[] Pennants = Colors("FF6B5E 1FB5B0 8A5CE8 FF6B5E FFC94A");
     static readonly SKColor Coral = Hex("FF6B5E"), Teal = Hex("1FB5B0"), Gold = Hex("FFC94A"), Rock = Hex("F0A068");
 
     public SandcastleCove()
@@ -49,12 +50,11 @@ sealed class SandcastleCove : Place
     /// <summary>He has something to build again: a lantern for every guest, and strings of what the tide brought.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        SKPoint[] pegs = [new(150, 256), new(620, 256)];
-        canvas.ShellString(pegs[0], pegs[1], 50);
+        SKPoint[] pegs = [new(118, 236), new(668, 236)];
+        canvas.ShellString(pegs[0], pegs[1], 62);
         foreach (var peg in pegs) canvas.Ball(peg.X, peg.Y, 13, Gold.Lighter(0.5f), Hex("C8703A"));
-        foreach (var (x, y, width) in ((int, int, int)[])
-            [(190, 1560, 70), (90, 1580, 54), (836, 1520, 64), (900, 1450, 56), (60, 1290, 56)])
-            canvas.SandLantern(x, y, width);
+        foreach (var (shape, (x, y, width)) in new[] { (64, 1290, 66), (912, 1436, 70), (212, 1570, 74), (822, 1530, 78), (84, 1580, 66) }.Index())
+            canvas.SandLantern(x, y, width, shape, Pennants[shape]);
     }
 
     static void Roof(SKCanvas canvas)

@@ -387,7 +387,7 @@ sealed class SunsetStables : Place
     /// <summary>As friendly as those who drink here.</summary>
     static void StoneHorse(SKCanvas canvas)
     {
-        SKColor marble = Hex("FFE6DA"), locks = Hex("E8C4D4");
+        SKColor marble = Hex("E4DCE4"), locks = Hex("BCAEC4");
         using var stone = new SKPaint { ColorFilter = ColorChange.Mute(0.35f, 1.06f, 0.99f, 0.97f) };
         using var place = canvas.At(0, -152, scale: 0.94f);
         canvas.SaveLayer(stone);
@@ -395,7 +395,7 @@ sealed class SunsetStables : Place
         foreach (var side in (int[])[-1, 1])
             for (var i = 0; i < 4; i++) // waves, as a comb left them
                 canvas.Limb($"M{side * 16} {i * 9 - 52}C{side * 50} {i * 12 - 52} {side * (28 + i * 3)} {i * 12 - 20} {side * (50 - i * 3)} {i * 12 - 10}", 12, locks.Mix(marble, i % 2 * 0.6f));
-        canvas.FriendlyHorseHead(marble, [locks, marble, locks, marble], marble.Lighter(0.6f));
+        canvas.FriendlyHorseHead(marble, [locks, marble, locks, marble], marble.Lighter(0.25f), isCarved: true);
         canvas.Restore();
     }
 

@@ -11,6 +11,10 @@ static class BreakfastSquareThingsArt
 
     static readonly SKColorFilter Tarnish = ColorChange.Mute(0.5f, 0.66f, 0.62f, 0.8f);
 
+    /// <summary>Dark crust becomes amber, light crust almost white: gold shines more than bread.</summary>
+    static readonly SKColorFilter Gilding = SKColorFilter.CreateColorMatrix(
+        [0.3f, 0.5f, 0.1f, 0, 0.4f, 0.55f, 1.05f, 0.15f, 0, -0.42f, 0.45f, 0.9f, 0.2f, 0, -0.78f, 0, 0, 0, 1, 0]);
+
     /// <summary>The square's monument, 190 wide and 236 high. Its gold comes back with some polish.</summary>
     public static void CroissantMonument(this SKCanvas canvas, float x, float y, bool isTarnished)
     {
@@ -23,7 +27,7 @@ static class BreakfastSquareThingsArt
         using (var wheat = Svg("M-26-58H26M-14-58L-20-66M-14-58L-20-50M0-58L-6-66M0-58L-6-50M14-58L8-66M14-58L8-50"))
             canvas.ShapeLine(wheat, 4, Hex("9A5A2C"));
         if (!isTarnished) canvas.Glow(0, -172, 92, Hex("FFF0A0", 230), Hex("FFE07A", 110), Hex("FFE07A", 0));
-        canvas.Thing("croissant", 0, -170, 150, turn: isTarnished ? 58 : 38, filter: isTarnished ? Tarnish : null);
+        canvas.Thing("croissant", 0, -170, 150, turn: isTarnished ? 58 : 38, filter: isTarnished ? Tarnish : Gilding);
         if (isTarnished)
         {
             canvas.Cobweb(-52, -206, 50);

@@ -52,10 +52,19 @@ static class DragonFaceGateArt
         }
         using (canvas.At(0, 8)) canvas.Shape(snout, Shadow.WithAlpha(120));
         canvas.Body(snout, Jade.Lighter(0.14f));
+        using (canvas.Inside(snout))
+        {
+            using var chin = Svg("M-100-196Q-84-178-62-182Q-30-190 0-178Q30-190 62-182Q84-178 100-196V-150H-100Z");
+            canvas.Shape(chin, Hex("FFE9B0"), Hex("E8B878"));
+            canvas.Oval(0, -242, 60, 9, White.WithAlpha(90), blur: 5);
+        }
+        using SKPath mouth = Svg("M-88-204Q-84-180-62-182Q-30-190 0-178Q30-190 62-182Q84-180 88-204"), groove = Svg("M0-198V-179");
+        canvas.ShapeLine(mouth, 6, Hex("0E5468"));
+        canvas.ShapeLine(groove, 4, Hex("0E5468", 150));
         foreach (var side in (int[])[-1, 1])
         {
             using (canvas.At(side * 34, -212, turn: side * 24)) canvas.Oval(0, 0, 13, 9, Hex("0E5468"));
-            canvas.Oval(side * 72, -190, 16, 9, Hex("FF8CB0", 170), blur: 4);
+            canvas.Oval(side * 70, -206, 15, 9, Hex("FF8CB0", 170), blur: 4);
         }
     }
 

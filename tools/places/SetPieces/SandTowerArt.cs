@@ -91,14 +91,55 @@ static class SandTowerArt
         canvas.Shape(cloth, color.Lighter(0.35f), color, color.Mix(Sunlight.Plum, 0.2f));
     }
 
-    /// <summary>A small tower with a candle in it.</summary>
-    public static void SandLantern(this SKCanvas canvas, float x, float foot, float width)
+    /// <summary>A small castle with a candle in it. Every guest builds another one: there are five shapes.</summary>
+    public static void SandLantern(this SKCanvas canvas, float x, float foot, float width, int shape, SKColor pennant)
     {
-        canvas.GroundShadow(x, foot, width * 0.55f);
-        canvas.SandTower(x, foot, width, width * 1.1f);
-        canvas.SandWindow(x, foot - width * 0.16f, width * 0.3f, width * 0.5f, isLit: true);
-        canvas.Glow(x, foot - width * 0.4f, width * 1.1f, Hex("FFE07A", 150));
-        canvas.SandPennant(x, foot - width * 1.1f, width * 0.6f, Hex("FF6B5E"));
+        using var place = canvas.At(x, foot, scale: width / 100);
+        canvas.GroundShadow(0, 0, 70);
+        var top = shape switch { 0 => Bucketful(canvas), 1 => Gatehouse(canvas), 2 => Layers(canvas), 3 => Drips(canvas), _ => Igloo(canvas) };
+        canvas.SandWindow(0, shape == 2 ? -10 : -14, 30, shape is 2 or 4 ? 38 : 50, isLit: true);
+        canvas.Glow(0, -40, 100, Hex("FFE07A", 150));
+        canvas.SandPennant(0, top, 60, pennant);
+    }
+
+    static float Bucketful(SKCanvas canvas)
+    {
+        canvas.SandTower(0, 0, 100, 110);
+        return -110;
+    }
+
+    static float Gatehouse(SKCanvas canvas)
+    {
+        using var wall = Svg("M-60 0V-76Q0-66 60-76V0Q0 14-60 0Z");
+        SandWall(canvas, wall);
+        canvas.SandTower(-62, 4, 54, 120);
+        canvas.SandTower(62, 4, 54, 92);
+        return -72;
+    }
+
+    static float Layers(SKCanvas canvas)
+    {
+        canvas.SandTower(0, 0, 140, 56);
+        canvas.SandTower(0, -56, 92, 48);
+        canvas.SandTower(0, -104, 54, 44);
+        return -148;
+    }
+
+    static float Drips(SKCanvas canvas)
+    {
+        canvas.DripSpire(-52, 2, 56, 84);
+        canvas.DripSpire(50, 2, 60, 104);
+        canvas.DripSpire(0, 6, 96, 176);
+        return -170;
+    }
+
+    static float Igloo(SKCanvas canvas)
+    {
+        using var dome = Svg("M-70 0Q-74-100 0-102Q74-100 70 0Q0 18-70 0Z");
+        SandWall(canvas, dome);
+        foreach (var (x, y, turn) in ((int, int, int)[])[(-46, -44, -30), (46, -44, 30), (-24, -78, -16), (24, -78, 16)])
+            using (canvas.At(x, y, turn)) canvas.Scallop(0, 0, 28, Hex("FF9CA8"));
+        return -98;
     }
 
     /// <summary>Shells and glass from the sea on a line, with light in them.</summary>
@@ -106,15 +147,16 @@ static class SandTowerArt
     {
         var glass = Colors("35D0C4 FF7C6C FFD25A B58CF0");
         using var line = Svg($"M{from.X} {from.Y}Q{(from.X + to.X) / 2} {(from.Y + to.Y) / 2 + sag * 2} {to.X} {to.Y}");
-        canvas.ShapeLine(line, 4, Hex("FFF3D0"));
+        using (canvas.At(6, 34)) canvas.ShapeLine(line, 46, Hex("8A3A50", 130), blur: 13); // or it would sink into the rock
+        canvas.ShapeLine(line, 7, Hex("FFF8E4"));
         using var length = new SKPathMeasure(line);
-        for (var i = 0; i * 46 < length.Length - 20; i++)
+        for (var i = 0; i * 62 < length.Length - 24; i++)
         {
-            length.GetPosition(20 + i * 46, out var spot);
+            length.GetPosition(26 + i * 62, out var spot);
             var color = glass[i % glass.Length];
-            if (i % 2 == 0) canvas.Glow(spot.X, spot.Y + 16, 44, color.Lighter(0.4f).WithAlpha(190));
-            if (i % 2 == 0) canvas.Ball(spot.X, spot.Y + 15, 12, White, color);
-            else using (canvas.At(spot.X, spot.Y, 180)) canvas.Scallop(0, 0, 26, color);
+            if (i % 2 == 0) canvas.Glow(spot.X, spot.Y + 24, 64, color.Lighter(0.4f).WithAlpha(190));
+            if (i % 2 == 0) canvas.Ball(spot.X, spot.Y + 23, 20, White, color);
+            else using (canvas.At(spot.X, spot.Y, 180)) canvas.Scallop(0, 0, 46, color);
         }
     }
 }

@@ -125,17 +125,25 @@ static class UnicornArt
     }
 
     /// <summary>It looks at you, 66 wide and 112 high; between its cheeks is the origin.</summary>
-    public static void FriendlyHorseHead(this SKCanvas canvas, SKColor coat, SKColor[] mane, SKColor muzzle)
+    public static void FriendlyHorseHead(this SKCanvas canvas, SKColor coat, SKColor[] mane, SKColor muzzle, bool isCarved = false)
     {
         foreach (var side in new[] { -1, 1 })
         {
             canvas.Soft($"M{side * 14}-46Q{side * 20}-74 {side * 32}-72Q{side * 38}-54 {side * 28}-34Z", coat, 5);
-            canvas.Soft($"M{side * 20}-48Q{side * 24}-62 {side * 30}-62Q{side * 32}-52 {side * 27}-42Z", Hex("FFB4D0"), 3);
+            canvas.Soft($"M{side * 20}-48Q{side * 24}-62 {side * 30}-62Q{side * 32}-52 {side * 27}-42Z", isCarved ? coat.Mix(Shadow, 0.25f) : Hex("FFB4D0"), 3);
         }
         canvas.Soft("M-31-18Q-33-52 0-53Q33-52 31-18Q27 4 30 20Q28 40 0 40Q-28 40-30 20Q-27 4-31-18Z", coat, 10);
         canvas.Soft("M-30 20Q-26 6 0 6Q26 6 30 20Q28 40 0 40Q-28 40-30 20Z", muzzle, 6);
         foreach (var side in new[] { -1, 1 })
         {
+            if (isCarved)
+            {
+                using var lid = Svg($"M{side * 8}-17Q{side * 17}-4 {side * 26}-17");
+                canvas.Oval(side * 17, -18, 10, 8, coat.Lighter(0.4f), blur: 2);
+                canvas.ShapeLine(lid, 4, coat.Mix(Shadow, 0.5f));
+                canvas.Oval(side * 11, 18, 3.5f, 4.5f, coat.Mix(Shadow, 0.5f));
+                continue;
+            }
             canvas.Oval(side * 17, -16, 7.5f, 9.5f, Hex("4A2E7A"));
             canvas.Disc(side * 17 - 2.4f, -19.5f, 3, White);
             canvas.Oval(side * 25, 0, 7, 5, Hex("FF8FB8", 150), blur: 1);
@@ -143,7 +151,7 @@ static class UnicornArt
             using var lash = Svg($"M{side * 23}-21L{side * 29}-26M{side * 24}-16L{side * 31}-18");
             canvas.ShapeLine(lash, 3, Hex("4A2E7A"));
         }
-        using (var smile = Svg("M-9 28Q0 35 9 28")) canvas.ShapeLine(smile, 3.5f, Hex("C86A94"));
+        using (var smile = Svg("M-9 28Q0 35 9 28")) canvas.ShapeLine(smile, 3.5f, isCarved ? coat.Mix(Shadow, 0.5f) : Hex("C86A94"));
         foreach (var (i, color) in mane.Take(4).Index())
             canvas.Limb($"M{-4 + i * 3}-54Q{-22 + i * 8}-{48 - i} {-24 + i * 11}-{30 - i * 2}", 11, color);
     }
