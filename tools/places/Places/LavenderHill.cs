@@ -90,8 +90,8 @@ sealed class LavenderHill : Place
         canvas.Reveal(Sun.X, Sun.Y + 200, 2100, White, WeddingEvening.Value);
         canvas.Glow(Door.X, Door.Y + 20, 420, Hex("FFE9A0", 170), Hex("FFC880", 70), Hex("FFB080", 0));
         foreach (var (x, y, half) in ((int, int, int)[])
-            [(318, 984, 80), (800, 1020, 84), (566, 1098, 66), (278, 1206, 90), (250, 1452, 70), (402, 1506, 46), (592, 1506, 46)])
-            canvas.LongShadow(Sun, x, y, half, 100, Hex("5A3490"));
+            [(566, 1098, 66), (278, 1206, 90), (250, 1452, 70), (402, 1506, 46), (592, 1506, 46)])
+            canvas.LongShadow(Sun, x, y, half, 100, Hex("7450A4"));
         using SKPath aisle = Ribbon(0.7f);
         using var light = Strokes.Fill(Door.Y, 1560, Hex("FFF0A0", 240), Hex("FFD27C", 170), Hex("FFB070", 0));
         light.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 10);
