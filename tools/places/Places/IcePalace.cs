@@ -357,8 +357,7 @@ sealed class IcePalace : Place
         }
         using var place = canvas.At(16, 0, scale: 1.24f);
         canvas.Penguin(Hex("F0508C"));
-        foreach (var (i, towel) in new[] { Rose, Amber, Mint }.Index())
-            canvas.Box(Around(-62, -88 - i * 13, 46 - i * 4, 14), 6, towel.Lighter(0.4f), towel);
+        canvas.TeaBowl(-62, -81, 54, Rose, isFull: true); // he has kept the soup warm
         canvas.Steam(-62, -124, 32);
     }
 
