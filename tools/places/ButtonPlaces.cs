@@ -20,7 +20,7 @@ sealed class ButtonPlaces
         objects = [.. place.Pieces.Where(piece => piece.PositionId > 0).OrderBy(piece => piece.PositionId)];
         silhouettes = [.. objects.Select(piece => new Silhouette(piece))];
         items = GameManager.DataTable.Get<DTDecorateItem>().GetDecorateItems(number);
-        buttons = [.. silhouettes.Select(Best)];
+        buttons = [.. objects.Zip(silhouettes, (piece, thing) => piece.Price ?? Best(thing))];
     }
 
     /// <returns>Their middles on the place's canvas, by the objects' numbers.</returns>
@@ -37,7 +37,10 @@ sealed class ButtonPlaces
         for (var round = 0; round < Rounds; round++)
         {
             var before = buttons.ToArray();
-            for (var i = 0; i < objects.Length; i++) buttons[i] = Around(silhouettes[i]).MinBy(spot => Cost(spot, i));
+            for (var i = 0; i < objects.Length; i++)
+            {
+                if (objects[i].Price == null) buttons[i] = Around(silhouettes[i]).MinBy(spot => Cost(spot, i));
+            }
             if (before.SequenceEqual(buttons)) return;
         }
     }

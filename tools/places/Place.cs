@@ -41,7 +41,9 @@ abstract class Place
 
     /// <summary>An object of the story, by its number there. Things are added from the farthest to the nearest.</summary>
     /// <param name="draw">The second value says that the object still waits to be restored.</param>
-    protected void Object(int positionId, SKRect box, Action<SKCanvas, bool> draw) => pieces.Add(new(positionId, box, draw));
+    /// <param name="price">The middle of its price button, where it mustn't be left to the layout.</param>
+    protected void Object(int positionId, SKRect box, Action<SKCanvas, bool> draw, SKPoint? price = null) =>
+        pieces.Add(new(positionId, box, draw) { Price = price });
 
     /// <summary>Something else that may stand before an object.</summary>
     protected void Filler(SKRect box, Action<SKCanvas> draw) => pieces.Add(new(0, box, (canvas, _) => draw(canvas)));
@@ -116,6 +118,8 @@ abstract class Place
 /// <param name="PositionId">The object's number in the story, from 1; 0 for what only stands before one.</param>
 sealed record PlacePiece(int PositionId, SKRect Box, Action<SKCanvas, bool> Draw)
 {
+    public SKPoint? Price { get; init; }
+
     /// <summary>Shadows and glows may reach beyond the box.</summary>
     public SKRect Area => Box.Inset(-(30 + Box.Width * 0.12f));
 }

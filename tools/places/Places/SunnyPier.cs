@@ -27,7 +27,7 @@ sealed class SunnyPier : Place
         Object(8, new(163, 560, 545, 1010), BraveBiscuit);
         Object(7, new(578, 830, 918, 1040), Dolphin);
         Object(5, new(428, 975, 712, 1125), Canoe);
-        Object(2, new(440, 1130, 640, 1300), SingingShell);
+        Object(2, new(440, 1130, 640, 1300), SingingShell, price: new(625, 1092)); // else it points at the canoe
         Object(3, new(165, 1015, 405, 1345), VanillaCone);
         Object(1, new(670, 1110, 916, 1390), LazySpot);
         Object(4, new(165, 1350, 345, 1515), Crab);
