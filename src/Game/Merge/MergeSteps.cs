@@ -90,10 +90,12 @@ static class MergeSteps
         else Queue(ProcessType.AutoShowMergeProcess, () => MapSteps.Show(ProcessType.AutoShowMergeProcess, activity.Look.BoardName));
     }
 
+    public static bool HasBoardOpenedByItself => Process.CurrentProcessName == nameof(ProcessType.AutoShowMergeProcess);
+
     /// <summary>Who closes such a board without opening a box is left in peace for a while.</summary>
     public static void RestIfBoardOpenedByItself()
     {
-        if (Process.CurrentProcessName == nameof(ProcessType.AutoShowMergeProcess)) GameManager.DataNode.SetData(RestKey, RestingReturns);
+        if (HasBoardOpenedByItself) GameManager.DataNode.SetData(RestKey, RestingReturns);
     }
 
     /// <summary>Who leaves a new period's board with many boxes isn't led straight back by the step that comes next.</summary>

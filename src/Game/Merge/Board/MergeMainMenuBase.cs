@@ -8,6 +8,8 @@ namespace Velmora.Game.Merge;
 /// </summary>
 public abstract class MergeMainMenuBase : UIForm, ICustomOnEscapeBtnClicked
 {
+    const float SecondsToNotice = 1.5f, SecondsOfRest = 1;
+
     readonly ClockBar clock;
     readonly ItemPromptBox chestPromptBox;
     readonly BubbleOperationBox bubbleBox;
@@ -94,6 +96,7 @@ public abstract class MergeMainMenuBase : UIForm, ICustomOnEscapeBtnClicked
     public override void OnShow(Action<UIForm>? showSuccessAction = null, object? userData = null)
     {
         if (userData == null) boardRoot.PunchScale(0.03f, 0.32f, swings: 2);
+        if (MergeSteps.HasBoardOpenedByItself) KeepFromHurriedFinger();
         GameManager.Sound.PlayMusic(Look.Music);
         base.OnShow(showSuccessAction, userData);
     }
@@ -287,6 +290,13 @@ public abstract class MergeMainMenuBase : UIForm, ICustomOnEscapeBtnClicked
         HideBoxes();
         boardRoot.DestroyChildren();
         effectRoot.DestroyChildren();
+    }
+
+    /// <summary>It lies where the next level's button is expected: that tap opens no box and digs nowhere. The cross answers at once.</summary>
+    void KeepFromHurriedFinger()
+    {
+        boardRoot.TakeTapsOnceRested(SecondsToNotice, SecondsOfRest);
+        Furniture.TakeTapsOnceRested(SecondsToNotice, SecondsOfRest);
     }
 
     void OnCountChanged(object? sender, GameEventArgs args) => RefreshCounts();

@@ -66,24 +66,8 @@ public abstract class PopupMenuForm : UIForm
     /// <summary>For a page that opens by itself where the player is tapping: the next taps aren't meant for its buttons.</summary>
     /// <param name="noticed">Runs when taps count.</param>
     /// <param name="atMost">Where no tap costs anything, even a finger that never rests is heard after so many seconds.</param>
-    protected void IgnoreFirstTaps(Action? noticed = null, float within = SecondsToNotice, float atMost = float.PositiveInfinity)
-    {
-        Interactable = false;
-        var shownAt = Stage.Current.Clock.Time;
-        Tween.Delay(within, TakeTapsOnceRested, this);
-
-        void TakeTapsOnceRested()
-        {
-            var rested = (float)(Stage.Current.Clock.Time - Stage.Current.Input.Pointer.PressedTime);
-            if (rested < SecondsOfRest && Stage.Current.Clock.Time - shownAt < atMost)
-            {
-                Tween.Delay(SecondsOfRest - rested, TakeTapsOnceRested, this);
-                return;
-            }
-            Interactable = true;
-            noticed?.Invoke();
-        }
-    }
+    protected void IgnoreFirstTaps(Action? noticed = null, float within = SecondsToNotice, float atMost = float.PositiveInfinity) =>
+        this.TakeTapsOnceRested(within, SecondsOfRest, noticed, atMost);
 
     bool IsBehindAnother => UIGroup?.CurrentUIForm is { } current && current != this && current.GetType().Name != LoadingForm;
 

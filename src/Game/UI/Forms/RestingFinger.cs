@@ -1,0 +1,26 @@
+namespace Velmora.Game.UI;
+
+static class RestingFinger
+{
+    /// <summary>It came by itself where the player is tapping: taps count for it once the finger has rested.</summary>
+    /// <param name="within">So long they don't count in any case.</param>
+    public static void TakeTapsOnceRested(
+        this Node part, float within, float secondsOfRest, Action? noticed = null, float atMost = float.PositiveInfinity)
+    {
+        part.Interactable = false;
+        var shownAt = Stage.Current.Clock.Time;
+        Tween.Delay(within, Look, part);
+
+        void Look()
+        {
+            var rested = (float)(Stage.Current.Clock.Time - Stage.Current.Input.Pointer.PressedTime);
+            if (rested < secondsOfRest && Stage.Current.Clock.Time - shownAt < atMost)
+            {
+                Tween.Delay(secondsOfRest - rested, Look, part);
+                return;
+            }
+            part.Interactable = true;
+            noticed?.Invoke();
+        }
+    }
+}
