@@ -26,7 +26,7 @@ public sealed class VictoryScene : Node
             glow = new Sprite("Sign[Glow]", 1100, 1100) { Position = Middle, Alpha = 0 },
             star = new Sprite("TotalItemAtlas[Star]", 620, 620) { Position = Middle, Scale = 0, Rotation = 144 },
             title = new RichTextLocalize("Win.Victory", TextLooks.Gold, 170) { Y = -290, Size = new(980, 240), Scale = 0 },
-            tapText = new RichTextLocalize("Common.Tap to continue", Skin.Violet.Text, 52) { Y = -640, Size = new(900, 80), Scale = 0 },
+            tapText = new RichTextLocalize("Common.Tap to continue", Skin.Violet.Text, 52) { Y = -735, Size = new(900, 80), Scale = 0 },
         ];
         for (var i = 0; i < TileCount; i++) Whirl(DavoZuzadUtil.GetTileSprite(skin, FirstKind + i % KindCount), i);
         Tween.Sequence(this)
