@@ -11,7 +11,7 @@ public sealed class AdvertButton : CandyButton
     public AdvertButton(float width, float height, string caption, string placement) : base(width, height, Skin.Yellow, caption)
     {
         (this.caption, this.placement) = (caption, placement);
-        Name = placement;
+        (Name, HasPrice) = (placement, true);
         Icon = "Things[clapper-board]";
         Face.FontSize = height * 0.36f;
         Clicked = Watch;
@@ -43,8 +43,6 @@ public sealed class AdvertButton : CandyButton
     bool IsCooling => Stage.Current.Clock.Now <= ReadyTime;
 
     bool IsReady => !IsCooling && GameManager.Ads.CheckRewardedAdIsLoaded();
-
-    protected override bool HasPrice => true;
 
     protected override void OnEnable()
     {

@@ -82,7 +82,7 @@ public sealed class DigTour() : Tour(new(2026, 12, 19, 10, 0, 0), DigPlayerData.
         {
             Tap(grid, wait: 0.1f);
             if (GameManager.UI.GetUIForm<HiddenTempleAccessMenu>() is not { } shortage) continue;
-            Driver.Advance(0.7f);
+            Driver.Advance(1.3f);
             game.Buy(shortage.Find("Buy")!);
         }
     }

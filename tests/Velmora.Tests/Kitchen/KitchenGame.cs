@@ -73,7 +73,7 @@ public abstract class KitchenGame() : MapGame(level: 40)
     protected void Press(KitchenPage page, string button)
     {
         Await(page);
-        Driver.AdvanceUntil(() => Form(page)!.Interactable && LevelGame.IsSeen(Form(page)!));
+        Driver.AdvanceUntil(() => Form(page)!.Interactable && LevelGame.IsSeen(Form(page)!.Find(button)!));
         Driver.Tap(Form(page)!.Find(button)!);
         Driver.Advance(0.6f);
     }

@@ -86,6 +86,32 @@ public sealed class KitchenRunTests : KitchenGame
     }
 
     [Theory]
+    [InlineData(0.15f)]
+    [InlineData(0.5f)]
+    [InlineData(0.7f)]
+    [InlineData(1)]
+    public void WhoTapsOnForDishesDoesNotPayToContinue(float apart)
+    {
+        Begin(isHarvest: false, tickets: 5);
+        Player.AddItemNum(TotalItemData.Coin, 1000 - Player.CoinNum);
+        EnterHub();
+        StartLevel();
+        Driver.AdvanceUntil(() => Level.Play.IsLost, 60);
+        var place = new Vector2(-100, -200);
+        for (float time = 0; time < 8; time += apart) TapOn();
+        Assert.Equal((true, 1000), (Level.Play.IsLost, Player.CoinNum));
+        Driver.Advance(1.5f);
+        Press(GameContinue, "BuyContinue");
+        Assert.Equal(100, Player.CoinNum);
+
+        void TapOn()
+        {
+            Driver.Advance(apart);
+            Driver.Tap(Form(GameContinue)?.Find("BuyContinue")?.CanvasPosition ?? place);
+        }
+    }
+
+    [Theory]
     [InlineData(true, "Kitchen.TrayFull")]
     [InlineData(false, "Kitchen.BeltFull")]
     public void ALostLevelSaysWhatIsFull(bool fillsTray, string reason)

@@ -19,6 +19,20 @@ public sealed class TapFeedbackTests
         game.Driver.Advance(0.2f);
         Assert.Equal((sounds, vibrations), (game.Driver.Stage.Sound.Played.Count(), device.Vibrations.Count));
     }
+
+    [Fact]
+    public void AButtonThatGivesWayStaysUnderAFingerAtItsEdge()
+    {
+        using var game = new FormStage();
+        var clicks = 0;
+        game.Driver.Stage.Root.Add(new DelayButton { Size = new(200, 200), Clicked = () => clicks++ });
+        game.Driver.Stage.Input.Press(new(0, 97));
+        game.Driver.Advance(0.2f);
+        game.Driver.Stage.Input.Release(new(0, 97));
+        game.Driver.Advance(0.2f);
+        Assert.Equal(1, clicks);
+    }
+
     [Theory]
     [InlineData(BtnAnimType.Big, 1.3f)]
     [InlineData(BtnAnimType.Small, 0.88f)]

@@ -11,7 +11,7 @@ public sealed class UnlockDecorationItemBtn : DelayButton
     public UnlockDecorationItemBtn(int index, Action<UnlockDecorationItemBtn> clicked)
     {
         Index = index;
-        Name = $"Unlock{index + 1}";
+        (Name, HasPrice) = ($"Unlock{index + 1}", true);
         Size = ScenePlaces.ButtonSize;
         Active = false;
         Clicked = () => clicked(this);
@@ -32,8 +32,6 @@ public sealed class UnlockDecorationItemBtn : DelayButton
     public int Index { get; }
 
     public int StarCost { get; private set; }
-
-    protected override bool HasPrice => true;
 
     public void Show(DecorateItem item, Vector2 canvasPlace)
     {

@@ -31,7 +31,7 @@ public sealed class PkGameStartPanel : DuelTrack
                 [
                     startBtn = new CandyButton(640, 180, Skin.Green)
                     {
-                        Name = "Start", Clicked = Start,
+                        Name = "Start", HasPrice = true, Clicked = Start,
                         Children =
                         [
                             new RichTextLocalize("Common.Start", Skin.Green.Text, 72)

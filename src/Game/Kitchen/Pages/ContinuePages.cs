@@ -9,8 +9,10 @@ namespace Velmora.Game.Kitchen;
 /// </summary>
 public abstract class ContinuePage : KitchenPopup
 {
-    /// <summary>The page after it has its own way on and its own way out in the same places.</summary>
-    public const float UpperY = -190, LowerY = -395;
+    const float WindowY = 60;
+
+    /// <summary>Over the tray: where dishes lie, a finger may still be on its way to one.</summary>
+    const float ButtonsY = -790 - WindowY;
 
     const float SilenceSeconds = 2.5f;
 
@@ -29,14 +31,14 @@ public abstract class ContinuePage : KitchenPopup
         Children =
         [
             backdrop = new Backdrop { Name = "Peek", Clicked = () => Peek(window!.Active) },
-            window = Window(1120, "Settings.Are You Sure?"),
+            window = Window(720, "Settings.Are You Sure?"),
             coins = new OwnedCoins { Position = new(-345, -62) },
             tip = new RichTextLocalize("", TextLooks.Gold, 48) { Y = -650, Size = new(960, 70) },
         ];
-        window.Closed = GiveUp;
+        (window.Y, window.Closed) = (WindowY, GiveUp);
         window.Add(new Well(820, 480)
         {
-            Y = 190,
+            Y = -10,
             Children =
             [
                 new Sprite("KitchenCommon[Praise]", 190, 190) { Position = new(-170, 95) },
@@ -44,15 +46,21 @@ public abstract class ContinuePage : KitchenPopup
                 reason = Words("", -115, 190),
             ],
         });
-        buyBtn = window.Add(new PriceButton("Common.Continue") { Name = "BuyContinue", Y = UpperY, Clicked = Buy });
-        continueBtn = window.Add(new CandyButton(600, 186, Skin.Green, "Common.Continue")
+        buyBtn = window.Add(new PriceButton("Common.Continue", 520)
         {
-            Name = "Continue", Y = UpperY, Clicked = Resume,
+            Name = "BuyContinue", Position = new(-256, ButtonsY), Clicked = Buy,
         });
-        giveUpBtn = window.Add(new CandyButton(520, 150, Skin.Red, "Lose.Quit") { Name = "Quit", Y = LowerY, Clicked = GiveUp });
-        watchAdsBtn = window.Add(new AdvertButton(600, 160, "Common.Free", nameof(KitchenGameContinueMenu))
+        continueBtn = window.Add(new CandyButton(520, 186, Skin.Green, "Common.Continue")
         {
-            Y = LowerY, Started = OnAdvertStarted, Ended = OnAdvertEnded,
+            Name = "Continue", Position = new(-256, ButtonsY), Clicked = Resume,
+        });
+        giveUpBtn = window.Add(new CandyButton(470, 186, Skin.Red, "Lose.Quit")
+        {
+            Name = "Quit", Position = new(271, ButtonsY), Clicked = GiveUp,
+        });
+        watchAdsBtn = window.Add(new AdvertButton(470, 186, "Common.Free", nameof(KitchenGameContinueMenu))
+        {
+            Position = new(271, ButtonsY), Started = OnAdvertStarted, Ended = OnAdvertEnded,
         });
     }
 

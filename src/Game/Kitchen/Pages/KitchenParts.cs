@@ -9,7 +9,7 @@ public sealed class TicketButton : CandyButton
 
     public TicketButton(KitchenKind kind, string deed, float width = 600) : base(width, 190)
     {
-        (Name, this.deed) = ("Cook", deed);
+        (Name, this.deed, HasPrice) = ("Cook", deed, true);
         Face.Stitched = true;
         Add(new Node
         {
@@ -22,8 +22,6 @@ public sealed class TicketButton : CandyButton
             ],
         });
     }
-
-    protected override bool HasPrice => true;
 
     public void Show(int tickets, bool suffices)
     {

@@ -123,11 +123,8 @@ public abstract class LosePage : ResultPage
         (window.Y, window.TakesTaps) = (135, false);
         window.Add(new KitchenVignette(Kind, "worry", hasCustomers: true) { Y = 160 });
         words = window.Add(Words("", -135, 130));
-        Again.Y = Advert.Y = ContinuePage.UpperY;
-        tapToContinue = new RichTextLocalize("Common.Tap to continue", TextLooks.Gold, 54)
-        {
-            Y = ContinuePage.LowerY - 35, Size = new(900, 80),
-        };
+        Again.Y = Advert.Y = -190;
+        tapToContinue = new RichTextLocalize("Common.Tap to continue", TextLooks.Gold, 54) { Y = -430, Size = new(900, 80) };
         Children = [new Backdrop { Name = "ToHub", Clicked = OnClose }, window, Again, Advert, tapToContinue, new TicketBar(manager)];
     }
 

@@ -35,7 +35,7 @@ public sealed class GameWellDonePanel : PopupMenuForm, IHasHomeButton, IItemFlyR
                 {
                     Children =
                     [
-                        advert = new MultiplyButton { Name = "Multiply", Y = -518, Clicked = WatchAdvert },
+                        advert = new MultiplyButton { Name = "Multiply", HasPrice = true, Y = -518, Clicked = WatchAdvert },
                         home = new CandyButton(620, 200)
                         {
                             Name = "Home", Y = -735, Clicked = OnHomeButtonClick, Face = { Stitched = true }, // where the finger taps on
@@ -173,8 +173,6 @@ public sealed class GameWellDonePanel : PopupMenuForm, IHasHomeButton, IItemFlyR
             coins = new RichText(Skin.Yellow.Text, 88) { Position = new(126, 10), Size = new(220, 110) },
             times = new Badge("", 84, Skin.Pink) { Position = new(225, 70), Rotation = -8 },
         ];
-
-        protected override bool HasPrice => true;
 
         public void Show(int multiple, int total) => (times.Text, coins.Text) = ($"x{multiple}", $"{total}");
     }

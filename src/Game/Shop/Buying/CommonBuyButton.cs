@@ -7,7 +7,7 @@ public sealed class CommonBuyButton : CandyButton
 {
     public CommonBuyButton(float width, float height) : base(width, height, Skin.Green, "Shop.Buy")
     {
-        Name = "Buy";
+        (Name, HasPrice) = ("Buy", true);
         Face.FontSize = MathF.Min(height * 0.46f, width * 0.17f);
     }
 
@@ -26,8 +26,6 @@ public sealed class CommonBuyButton : CandyButton
         Usable = true;
         Clicked = () => Buy(bought, failed);
     }
-
-    protected override bool HasPrice => true;
 
     void Buy(Action? bought, Action<PurchaseFailure>? failed)
     {

@@ -29,7 +29,7 @@ public sealed class ShopBuyItemPanel : LevelPopup, ICustomOnEscapeBtnClicked
                 buy = new PriceButton("Game.Play on") { Name = "Continue", Y = -285, Clicked = Pay },
                 watch = new CandyButton(340, 186, Skin.Yellow, "Common.Free")
                 {
-                    Name = "Watch", Position = new(210, -285), Icon = "Things[clapper-board]", Clicked = Watch,
+                    Name = "Watch", HasPrice = true, Position = new(210, -285), Icon = "Things[clapper-board]", Clicked = Watch,
                 },
                 banner = new PurchaseBanner { Y = -690 },
                 new CandyButton(470, 120, Skin.Blue, "Shop.See board")

@@ -13,6 +13,7 @@ public class DelayButton : Node, IPressable
 
     Node? body;
     Tween? waiting;
+    bool isHeld;
 
     public DelayButton() => TakesTaps = true;
 
@@ -23,6 +24,9 @@ public class DelayButton : Node, IPressable
     public float DelayTime { get; set; } = 0.05f;
 
     public string Sound { get; set; } = TapFeedback.ClickSound;
+
+    /// <summary>It takes coins, tickets, money or the time of an advert: never from a finger that only wants something over with.</summary>
+    public bool HasPrice { get; init; }
 
     public BtnAnimType BtnAnimType { get; set; }
 
@@ -35,6 +39,7 @@ public class DelayButton : Node, IPressable
     {
         Clicked = null;
         waiting?.Kill();
+        isHeld = false;
         Body.KillTweens();
         Body.Scale = 1;
         Interactable = true;
@@ -46,8 +51,12 @@ public class DelayButton : Node, IPressable
         if (!this.IsMoving()) this.PunchScale(0.35f, 0.5f);
     }
 
+    /// <summary>A button that shrinks under a finger at its edge doesn't slip away from it.</summary>
+    public override bool Covers(Vector2 point) => base.Covers(isHeld ? point * Vector2.Min(ScaleXY, Vector2.One) : point);
+
     public virtual void OnPress(Pointer pointer)
     {
+        isHeld = true;
         if (Interactable) ShowButtonAnimate(hover: true);
     }
 
@@ -72,9 +81,6 @@ public class DelayButton : Node, IPressable
 
     protected virtual bool IsSilent => false;
 
-    /// <summary>It takes coins, tickets, money or the time of an advert: never from a finger that only wants something over with.</summary>
-    protected virtual bool HasPrice => false;
-
     protected virtual void ShowButtonAnimate(bool hover)
     {
         Body.KillTweens();
@@ -93,6 +99,7 @@ public class DelayButton : Node, IPressable
 
     void Act()
     {
+        isHeld = false;
         TapFeedback.Give(IsSilent ? "" : Sound);
         Stage.Current.Input.NoteTap(this.SelfAndAncestors().OfType<UIForm>().FirstOrDefault());
         Clicked?.Invoke();

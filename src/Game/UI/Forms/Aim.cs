@@ -3,7 +3,8 @@ namespace Velmora.Game.UI;
 /// <summary>
 /// What a tapping finger means. One that taps on in one place hasn't looked up: a button of another page that has come under it
 /// meanwhile isn't pressed, unless it says what the last one said. So many pages can be left by as many quick taps. Nor is a
-/// button pressed on a page that has come by itself before anybody could see it.
+/// button pressed on a page that has come by itself before anybody could see it; and what costs something there, only by a finger
+/// that has rested.
 /// </summary>
 sealed class Aim
 {
@@ -12,15 +13,21 @@ sealed class Aim
     /// <summary>A page that follows a tap by less than the second was awaited.</summary>
     const float SecondsToSee = 0.25f, SecondsToAnswer = 1.5f;
 
+    /// <summary>Who hunts tiles rests no longer between two of them.</summary>
+    const float SecondsToDecide = 1.2f;
+
     /// <summary>Whoever taps one button for so long means it after all.</summary>
     const float Patience = 2;
 
     Goal? meant;
     Vector2 lastPlace;
-    double lastPress = double.MinValue, lastAnswer = double.MinValue;
+    double lastPress = double.MinValue, lastAnswer = double.MinValue, lastDecision = double.MinValue;
     (DelayButton? Button, double Since) refused;
 
     public Aim() => Input.AnyPress += OnPress;
+
+    /// <summary>A page that comes up now was asked for.</summary>
+    public bool HasJustAnswered => Now <= lastAnswer + SecondsToAnswer;
 
     static Input Input => Stage.Current.Input;
 
@@ -30,20 +37,31 @@ sealed class Aim
     {
         var place = pointer.Position;
         var tapsOn = Now < lastPress + SecondsOfRest && Vector2.Distance(place, lastPlace) < Nearby;
+        if (Now >= lastPress + SecondsToDecide) lastDecision = Now;
         (lastPlace, lastPress) = (place, Now);
         if (!tapsOn) (meant, refused) = (null, default);
         if (Veil.HitBelow(place)?.SelfAndAncestors().OfType<DelayButton>().FirstOrDefault() is not { } button) return;
 
         var found = Goal.Of(button);
         if (Input.HitTest(place) is Veil) meant ??= found; // it can be seen, and chosen, before it can be pressed
-        else if ((meant == null ? IsSeen(found.Page) : found.IsLike(meant)) || IsInsistedOn(button)) (meant, lastAnswer) = (found, Now);
+        else if (button.HasPrice && !IsDecidedOn(found.Page)) Input.IgnorePress();
+        else if ((meant == null ? IsSeen(found.Page) : found.IsLike(meant)) || IsInsistedOn(button)) Answer(button, found);
         else Input.IgnorePress();
     }
 
-    bool IsSeen(UIForm? page) => page == null || Now >= page.ShownAt + SecondsToSee || lastAnswer >= page.ShownAt - SecondsToAnswer;
+    void Answer(DelayButton button, Goal found)
+    {
+        meant = found;
+        if (button is not TileDelayButton) lastAnswer = Now; // nobody taps a tile for the page that may follow
+    }
+
+    bool IsSeen(UIForm? page) => page == null || page.IsAwaited || Now >= page.ShownAt + SecondsToSee;
+
+    bool IsDecidedOn(UIForm? page) => page == null || page.IsAwaited || lastDecision >= page.ShownAt + SecondsToSee;
 
     bool IsInsistedOn(DelayButton button)
     {
+        if (button.HasPrice) return false;
         if (refused.Button != button) refused = (button, Now);
         return Now >= refused.Since + Patience;
     }

@@ -40,6 +40,9 @@ public abstract class UIForm : Node
     /// <summary>When it last came up, in real seconds of the game.</summary>
     public double ShownAt { get; set; }
 
+    /// <summary>It came up as the answer to a button, not by itself.</summary>
+    public bool IsAwaited { get; set; }
+
     /// <summary>The back key treats base screens and forced steps apart.</summary>
     public virtual bool IsGuide => false;
 

@@ -106,7 +106,7 @@ public sealed class UIManager
 
         void Show(UIForm form)
         {
-            form.ShownAt = Stage.Current.Clock.UnscaledTime;
+            (form.ShownAt, form.IsAwaited) = (Stage.Current.Clock.UnscaledTime, Stage.Current.Single<Aim>().HasJustAnswered);
             form.OnShowInit();
             form.Active = true;
             form.UIGroup?.Refresh(false);

@@ -12,6 +12,7 @@ public sealed class PriceButton : CandyButton
 
     public PriceButton(string text, float width = 600, Skin? skin = null) : base(width, 186, skin)
     {
+        HasPrice = true;
         Add(new Node
         {
             Position = Face.FaceCenter,
@@ -38,8 +39,6 @@ public sealed class PriceButton : CandyButton
             (coin.X, number.X) = (-half - 4, 38);
         }
     }
-
-    protected override bool HasPrice => true;
 
     protected override void OnResized()
     {
