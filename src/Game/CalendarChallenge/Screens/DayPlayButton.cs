@@ -56,7 +56,8 @@ public sealed class DayPlayButton : CandyButton
         var isAllDone = state == ButtonState.Locked && Calendar.GetNearestUncompletedLevel() == null;
         Usable = state != ButtonState.Locked;
         (price.Active, advert.Active) = (state == ButtonState.NeedCoins, state == ButtonState.NeedAds);
-        words.X = price.Active || advert.Active ? -100 : 0;
+        HasPrice = price.Active || advert.Active;
+        words.X = HasPrice ? -100 : 0;
         action.Look = date.Look = Usable ? Skin.Green.Text : Skin.Grey.Text;
         action.Term = isAllDone ? "Story.ComingSoon" : "Common.Play";
         if (isAllDone) tomorrow.StartCountdown(CalendarChallengeManager.Today.AddDays(1));

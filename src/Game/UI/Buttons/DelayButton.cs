@@ -26,7 +26,7 @@ public class DelayButton : Node, IPressable
     public string Sound { get; set; } = TapFeedback.ClickSound;
 
     /// <summary>It takes coins, tickets, money or the time of an advert: never from a finger that only wants something over with.</summary>
-    public bool HasPrice { get; init; }
+    public bool HasPrice { get; set; }
 
     public BtnAnimType BtnAnimType { get; set; }
 
