@@ -48,6 +48,23 @@ public sealed class AimTests
         Assert.Equal(isPressed, isNextPressed);
     }
 
+    [Theory]
+    [InlineData(0.6f, 0)]
+    [InlineData(1.3f, 1)]
+    public void AFingerThatTapsOnThroughPagesPaysNothing(float apart, int paid)
+    {
+        using var game = new FormStage();
+        var pays = 0;
+        game.Show<NextPage>(page => page.Add(new DelayButton { HasPrice = true, Size = new(400, 200), Clicked = () => pays++ }));
+        game.Show<FirstPage>(page => page.Add(new Backdrop { Clicked = () => GameManager.UI.HideUIForm(page) }));
+        for (var tap = 0; tap < 5 && pays == 0; tap++)
+        {
+            game.Driver.Tap(Vector2.Zero);
+            game.Driver.Advance(apart);
+        }
+        Assert.Equal(paid, pays);
+    }
+
     abstract class Page : CenterForm
     {
         public void Fill(string words, Action clicked) =>

@@ -4,7 +4,7 @@ namespace Velmora.Game.UI;
 /// What a tapping finger means. One that taps on in one place hasn't looked up: a button of another page that has come under it
 /// meanwhile isn't pressed, unless it says what the last one said. So many pages can be left by as many quick taps. Nor is a
 /// button pressed on a page that has come by itself before anybody could see it; and what costs something there, only by a finger
-/// that has rested.
+/// that has rested, and nowhere by one that has tapped on until the price came under it.
 /// </summary>
 sealed class Aim
 {
@@ -19,7 +19,7 @@ sealed class Aim
     /// <summary>Whoever taps one button for so long means it after all.</summary>
     const float Patience = 2;
 
-    Goal? meant;
+    Goal? meant, began;
     Vector2 lastPlace;
     double lastPress = double.MinValue, lastAnswer = double.MinValue, lastDecision = double.MinValue;
     (DelayButton? Button, double Since) refused;
@@ -36,15 +36,17 @@ sealed class Aim
     void OnPress(Pointer pointer)
     {
         var place = pointer.Position;
-        var tapsOn = Now < lastPress + SecondsOfRest && Vector2.Distance(place, lastPlace) < Nearby;
+        var rested = Vector2.Distance(place, lastPlace) < Nearby ? Now - lastPress : double.MaxValue;
         if (Now >= lastPress + SecondsToDecide) lastDecision = Now;
         (lastPlace, lastPress) = (place, Now);
-        if (!tapsOn) (meant, refused) = (null, default);
+        if (rested >= SecondsOfRest) (meant, refused) = (null, default);
+        if (rested >= SecondsToDecide) began = null;
         if (Veil.HitBelow(place)?.SelfAndAncestors().OfType<DelayButton>().FirstOrDefault() is not { } button) return;
 
         var found = Goal.Of(button);
+        if (rested >= SecondsToDecide) began = found;
         if (Input.HitTest(place) is Veil) meant ??= found; // it can be seen, and chosen, before it can be pressed
-        else if (button.HasPrice && !IsDecidedOn(found.Page)) Input.IgnorePress();
+        else if (button.HasPrice && !(IsDecidedOn(found.Page) && found.IsSameAs(began))) Input.IgnorePress();
         else if ((meant == null ? IsSeen(found.Page) : found.IsLike(meant)) || IsInsistedOn(button)) Answer(button, found);
         else Input.IgnorePress();
     }
@@ -66,11 +68,14 @@ sealed class Aim
         return Now >= refused.Since + Patience;
     }
 
-    sealed record Goal(UIForm? Page, string Words)
+    sealed record Goal(DelayButton Button, UIForm? Page, string Words)
     {
         public static Goal Of(DelayButton button) => new(
+            button,
             button.SelfAndAncestors().OfType<UIForm>().FirstOrDefault(),
             button.Descendants().OfType<IShowsText>().Select(text => text.ShownText).FirstOrDefault(words => words != "") ?? button.Name);
+
+        public bool IsSameAs(Goal? other) => Button == other?.Button || Words == other?.Words;
 
         public bool IsLike(Goal other) => Page == other.Page || Words == other.Words;
     }
