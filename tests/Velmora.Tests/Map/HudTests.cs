@@ -51,6 +51,7 @@ public sealed class HudTests() : MapGame(level: 9)
         game.Press("Rate_Btn");
         Assert.StartsWith("market://details?id=", Assert.Single(((NoDesktop)Driver.Stage.Desktop).OpenedLinks));
         Assert.NotEqual(nameof(ProcessType.ShowRate), GameManager.Process.CurrentProcessName);
+        Assert.True(Player.IsEffectiveDisplayRate()); // and so never comes back
     }
 
     [Theory]
