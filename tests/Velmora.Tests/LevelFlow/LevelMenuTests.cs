@@ -144,7 +144,7 @@ public class LevelMenuTests
         game.Driver.Stage.Clock.Skip(TimeSpan.FromDays(5)); // to Saturday
         for (var stage = 0; stage < 2; stage++)
         {
-            game.Press("LevelButton");
+            game.Press("LevelButton", wait: 1.5f); // it lies in the same place
             game.Press("StartRace");
             Assert.True(BalloonRiseModel.Instance.IsStageRunning);
             game.Press("Close");

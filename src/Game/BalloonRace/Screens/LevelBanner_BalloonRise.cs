@@ -37,7 +37,10 @@ public sealed class LevelBanner_BalloonRise : LevelBannerBase
         [
             new Sprite(BalloonArt.Whole(2), 133, 210) { Position = new(-380, 14), Rotation = 10 },
             new Sprite(BalloonArt.Whole(1), 89, 140) { Position = new(-275, -14), Rotation = -10 },
-            new CandyButton(360, 130, Skin.Green, "Common.Start") { Name = "StartRace", Y = -10, Clicked = Start },
+            new CandyButton(360, 130, Skin.Green, "Common.Start")
+            {
+                Name = "StartRace", HasPrice = true, Y = -10, Clicked = Start, // its gift runs out from then on
+            },
             invitation.HasGift ? LifeGift() : new Sprite(BalloonArt.Chest(invitation.Stage), 170, 150) { X = 350 },
         ];
         foreach (var part in parts) content.Add(part);

@@ -24,8 +24,11 @@ public abstract class NewThemePanel : PopupMenuForm, ICustomOnEscapeBtnClicked
             Y = -470,
             Children =
             [
-                new CandyButton(560, 170, Skin.Green, "Decoration.Use") { Name = "Use_Btn", Y = 50, Clicked = () => Answer(Use) },
-                new CandyButton(440, 124, Skin.Blue, "Common.Collect") { Name = "Collect_Btn", Y = -130, Clicked = OnEscapeBtnClicked },
+                new CandyButton(560, 170, Skin.Green, "Decoration.Use") { Name = "Use_Btn", Y = -45, Clicked = () => Answer(Use) },
+                new CandyButton(480, 150, Skin.Blue, "Common.Collect")
+                {
+                    Name = "Collect_Btn", Y = -265, Clicked = OnEscapeBtnClicked, // where the finger taps on
+                },
             ],
         },
         Card = new Shape(490, 620, SKColors.White, Palette.GoldThread)
