@@ -47,6 +47,16 @@ static class Faces
 {
     static readonly SKColor Dark = Hex("32163C");
 
+    [ThreadStatic] static SKPoint glance;
+
+    /// <summary>Whoever is drawn meanwhile turns to somebody else: a share of an eye's size to the right and down.</summary>
+    public static void Glancing(SKPoint towards, Action draw)
+    {
+        glance = towards;
+        try { draw(); }
+        finally { glance = default; }
+    }
+
     /// <summary>A human head without its hair.</summary>
     /// <param name="jaw">How much wider the chin is.</param>
     /// <param name="makeUp">What is painted on the skin, below the eyes.</param>
@@ -61,7 +71,7 @@ static class Faces
         canvas.Soft($"M-47-4Q-48-46 0-46Q48-46 47-4Q46 {cheek} {corner} 33Q{chin} 41 0 41Q{-chin} 41 {-corner} 33Q-46 {cheek}-47-4Z", skin, 9);
         canvas.Glow(-8, -4, 44, Hex("FFE2B8", 120));
         makeUp?.Invoke();
-        using var place = canvas.At(0, 3);
+        using var place = canvas.At(glance.X * 26, 3 + glance.Y * 10);
         canvas.Features(face);
         canvas.Oval(0.5f, 15, 5, 3.6f, skin.Mix(Hex("A02850"), 0.36f));
         canvas.Oval(-0.5f, 13.6f, 3.6f, 2.2f, skin.Mix(White, 0.35f), blur: 0.8f);
@@ -112,7 +122,7 @@ static class Faces
         using var ball = Svg("M-10.5 1Q-10.5-12 0-12Q10.5-12 10.5 1Q10 12 0 12Q-10 12-10.5 1Z");
         canvas.Shape(ball, Hex("E4DCF4"), White);
         using (canvas.Inside(ball))
-        using (canvas.At(face.Gaze.X * 12 - side * 0.8f, face.Gaze.Y * 12 + 0.5f))
+        using (canvas.At((face.Gaze.X + glance.X) * 12 - side * 0.8f, (face.Gaze.Y + glance.Y) * 12 + 0.5f))
         {
             canvas.Oval(0, 0, 8.6f, 10.6f, Dark);
             canvas.Oval(0, 3.4f, 6.9f, 6.6f, face.Iris, blur: 0.8f);

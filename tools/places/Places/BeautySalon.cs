@@ -312,6 +312,7 @@ sealed class BeautySalon : Place
     {
         using var place = canvas.At(796, 962);
         canvas.GroundShadow(0, 0, 76);
+        canvas.Oval(8, 2, 88, 13, Shadow.WithAlpha(120), blur: 6);
         canvas.Rod(0, -4, 0, -200, 10, Gold);
         canvas.Body("M-44 0Q-30-18 0-20Q30-18 44 0Q0 8-44 0Z", Gold);
         canvas.Ball(0, -304, 12, Hex("FFF0B8"), Gold);
@@ -327,9 +328,12 @@ sealed class BeautySalon : Place
         using var flounce = Svg(
             "M30-10C50 60 100 110 98 162A17 15 0 0 1 66 168A17 15 0 0 1 33 172A17 15 0 0 1 0 174" +
             "A17 15 0 0 1-33 172A17 15 0 0 1-66 168A17 15 0 0 1-98 162C-100 110-50 60-30-10Z");
+        canvas.Oval(0, -46, 88, 11, Ruby.Mix(Shadow, 0.6f)); // the stand comes out of its lining
+        canvas.Rod(0, -4, 0, -44, 10, Gold);
         foreach (var size in (float[])[1, 0.8f, 0.6f])
         {
             using var layer = canvas.At(0, -186, scale: size);
+            canvas.Scale(1, 0.82f);
             canvas.ShapeLine(flounce, 10, Hex("8A1450", 90), blur: 6);
             canvas.Body(flounce, Ruby.Lighter(0.3f - size * 0.25f), slant: 0);
         }

@@ -297,7 +297,8 @@ sealed class RainbowFair : Place
             using var place = canvas.At(x, y + width * 0.2f, scale: width / 100);
             canvas.Oval(0, 3, 11, 5, Plum.WithAlpha(150), blur: 2.4f);
             canvas.Scale(0.24f);
-            canvas.AtTable(Guests[i * 7 % Guests.Length], SupperRainbowArt.Bands[i % 6], side);
+            var towards = (i / 2 % 3) switch { 0 => new SKPoint(side * 0.42f, 0.16f), 1 => new(side * 0.36f, -0.14f), _ => default }; // soup, friends, and you
+            Faces.Glancing(towards, () => canvas.AtTable(Guests[i * 7 % Guests.Length], SupperRainbowArt.Bands[i % 6], side));
         }
     }
 

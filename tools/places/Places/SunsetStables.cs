@@ -23,7 +23,8 @@ sealed class SunsetStables : Place
     static readonly SKColorFilter DuskyField = SKColorFilter.CreateColorMatrix(
             [0.42f, 0.08f, 0, 0, 0, 0.04f, 0.32f, 0, 0, 0.02f, 0.2f, 0.12f, 0.4f, 0, 0.13f, 0, 0, 0, 1, 0]),
         DuskySky = SKColorFilter.CreateColorMatrix([0.86f, 0, 0, 0, 0, 0, 0.5f, 0, 0, 0.02f, 0.22f, 0, 0.5f, 0, 0.1f, 0, 0, 0, 1, 0]),
-        Dusky = SKColorFilter.CreateColorMatrix([0.96f, 0, 0, 0, 0.02f, 0, 0.84f, 0, 0, 0.01f, 0, 0, 1, 0, 0.1f, 0, 0, 0, 1, 0]);
+        Dusky = SKColorFilter.CreateColorMatrix([0.96f, 0, 0, 0, 0.02f, 0, 0.84f, 0, 0, 0.01f, 0, 0, 1, 0, 0.1f, 0, 0, 0, 1, 0]),
+        AfterglowOnYard = SKColorFilter.CreateColorMatrix([1.26f, 0, 0, 0, 0.02f, 0, 1.14f, 0, 0, 0.01f, 0, 0, 1.08f, 0, 0.1f, 0, 0, 0, 1, 0]);
 
     /// <summary>Where the light in the gate seems to come from.</summary>
     static readonly SKPoint Sun = new(540, 690);
@@ -62,7 +63,7 @@ sealed class SunsetStables : Place
 
     void Put(int id, SKRect box, Action<SKCanvas, bool> draw) => Object(id, box, (canvas, isWorn) =>
     {
-        using var look = new SKPaint { ColorFilter = isWorn ? Dusky : null, ImageFilter = isWorn ? RosyEdge : null };
+        using var look = new SKPaint { ColorFilter = !isWorn ? null : id == 1 ? Dusky : AfterglowOnYard, ImageFilter = isWorn ? RosyEdge : null };
         canvas.SaveLayer(box.Inset(-100), look);
         draw(canvas, isWorn);
         canvas.Restore();

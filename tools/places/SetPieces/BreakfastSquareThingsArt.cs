@@ -280,30 +280,11 @@ static class BreakfastSquareThingsArt
         if (isInside) canvas.EyesInTheDark(4, -46, 84);
         else
         {
-            using (canvas.At(20, -68, scale: 1.24f)) Inspector(canvas);
-            canvas.Thing("magnifying-glass-tilted-left", -66, -92, 92, turn: -6, shadow: 3);
-            canvas.Soft("M2-126Q-34-112-50-66Q-44-48-26-56Q10-76 14-106Q14-122 2-126Z", Hex("E84A80"), 7); // the wing that holds it
+            using var loaf = canvas.At(22, -66, scale: 1.24f);
+            canvas.InspectingBird(Hex("FF5C8C"), Hex("B8743E"), () => canvas.Thing("magnifying-glass-tilted-left", -70, -20, 74, turn: -6, shadow: 3));
         }
         foreach (var (crumbX, crumbY, size) in new[] { (-76, -16, 6), (-52, -12, 4), (-22, -10, 5), (40, -11, 6), (74, -15, 5), (58, -7, 4) })
             canvas.Disc(crumbX, crumbY, size, Hex("FFDCA0"), Hex("C88450"));
-    }
-
-    /// <summary>A bird with a detective's cap.</summary>
-    static void Inspector(SKCanvas canvas)
-    {
-        SKColor coat = Hex("FF5C8C"), cap = Hex("B8743E");
-        foreach (var x in new[] { -8, 14 }) canvas.Limb($"M{x}-14V0", 5, Hex("FFB040"));
-        canvas.Soft("M30-36Q66-46 84-74Q90-34 50-14Z", coat.Mix(Sunlight.Plum, 0.25f), 6);
-        canvas.Soft("M-44-58Q-44-102-2-102Q38-100 46-56Q48-12 4-10Q-42-14-44-58Z", coat, 12);
-        canvas.Oval(-14, -34, 24, 20, coat.Lighter(0.6f), blur: 3);
-        canvas.Soft("M6-60Q44-64 58-34Q34-16 16-28Q2-40 6-60Z", coat.Mix(Sunlight.Plum, 0.15f), 6);
-        canvas.Soft("M-40-74Q-60-72-66-60Q-50-54-38-56Z", Hex("FFC03C"), 4);
-        canvas.SoftOval(-18, -74, 13, 14, White, 3);
-        canvas.Oval(-21, -73, 7.5f, 9, Ink);
-        canvas.Disc(-24, -77, 3, White);
-        canvas.Soft("M-38-88Q-34-122 0-122Q34-120 38-86Q0-98-38-88Z", cap, 7);
-        canvas.Soft("M-58-84Q-44-100-20-94L-22-86Q-44-82-58-84Z", cap.Mix(Sunlight.Plum, 0.2f), 4);
-        canvas.Disc(0, -122, 5, Hex("FFD890"));
     }
 
     /// <summary>A slice with butter that melts, as it lies on a plate. Size is its width.</summary>

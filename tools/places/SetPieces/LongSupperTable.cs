@@ -52,10 +52,10 @@ sealed class LongSupperTable(LaneStop[] stops, SKRect[] centrepieces)
         }
     }
 
-    /// <summary>Shoulder to shoulder, from the farthest to the nearest.</summary>
+    /// <summary>Two on each bench, from the farthest to the nearest.</summary>
     public IEnumerable<(LaneStop Seat, int TowardsTable)> Seats() =>
         from part in Benches()
-        from share in (float[])[0.12f, 0.44f, 0.76f]
+        from share in (float[])[0.18f, 0.66f]
         let stop = part.MinBy(stop => MathF.Abs(stop.Y - float.Lerp(part[0].Y, part[^1].Y, share)))
         from side in (int[])[-1, 1]
         let seat = stop with { X = stop.X + side * 0.74f * stop.Width }
@@ -81,7 +81,7 @@ sealed class LongSupperTable(LaneStop[] stops, SKRect[] centrepieces)
 
     static void Bench(SKCanvas canvas, List<LaneStop> part, int side)
     {
-        float inner = side * 0.67f, outer = side * 0.84f;
+        float inner = side * 0.67f, outer = side * 0.93f;
         using SKPath shadow = Ribbon(part, inner, outer + 0.12f, 0.36f), edge = Ribbon(part, inner, outer, 0.25f), seat = Ribbon(part, inner, outer, 0.19f);
         canvas.ShapeLine(shadow, part[0].Width * 0.06f, Sunlight.Plum.WithAlpha(100), blur: part[0].Width * 0.05f);
         foreach (var stop in (LaneStop[])[part[0], part[^1]])

@@ -16,7 +16,6 @@ static class NightSchoolThingsArt
         foreach (var x in (int[])[-96, 94])
             if (isGrounded) canvas.Rod(x - 34, -14, x + 30, -14, 30, Wood.Mix(Shadow, 0.2f));
         canvas.Body("M-160-48V-146Q-160-200-110-200H80Q116-200 126-158L136-118Q164-112 164-82V-48Q164-30 146-30H-142Q-160-30-160-48Z", Sunflower);
-        foreach (var (tip, lean) in ((int, int)[])[(48, -10), (104, 12)]) canvas.Body($"M{tip - 18}-200Q{tip - 10 + lean}-226 {tip + lean}-232Q{tip + 16}-216 {tip + 16}-190Z", Hex("E08A3C")); // an owl's ears
         canvas.Body("M-160-160Q-158-208-110-208H80Q114-208 126-160Z", Paper);
         foreach (var y in (int[])[-56, -46]) canvas.Straight(-158, y, 162, y, 3, Hex("A8502C", 150));
         canvas.Straight(-158, -160, 126, -160, 5, Hex("C87828"));

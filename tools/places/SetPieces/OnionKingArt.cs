@@ -25,6 +25,7 @@ static class OnionKingArt
         canvas.Body("M-40-262L-46-204Q0-176 46-204L40-262Z", isBuried ? Stone.Mix(Sunlight.Plum, 0.24f) : Hex("DC8A50"));
         canvas.Twice(() => canvas.Ribbed("M62-286Q112-264 122-210Q122-152 108-114Q84-100 62-112Q66-180 46-236Z", isBuried));
         Face(canvas, isBuried);
+        Beard(canvas, isBuried);
         canvas.Ribbed("M-104-340C-116-440-66-484 0-484S116-440 104-340Q98-330 90-342Q74-384 0-388Q-74-384-90-342Q-98-330-104-340Z", isBuried);
         using var band = Svg("M-96-342Q-78-390 0-394Q78-390 96-342");
         canvas.Rod(band, 17, isBuried ? Stone : Gold.Lighter(0.2f));
@@ -85,7 +86,16 @@ static class OnionKingArt
             using var kohl = Svg("M26 12Q38 8 46-1");
             canvas.ShapeLine(kohl, 4, lines);
         }));
-        if (!isBuried) canvas.Twice(() => canvas.Ball(47, 21, 5.5f, Turquoise));
+    }
+
+    /// <summary>Every king ties one on.</summary>
+    static void Beard(SKCanvas canvas, bool isBuried)
+    {
+        using SKPath beard = Svg("M-11-248Q0-243 11-248L17-212Q16-204 0-203Q-16-204-17-212Z"), bands = Svg("M-18-235Q0-230 18-235M-19-220Q0-215 19-220");
+        canvas.ShapeLine(beard, 4, isBuried ? Stone.Mix(Sunlight.Plum, 0.5f) : Hex("6E2444"));
+        canvas.Body(beard, isBuried ? Stone : Gold);
+        using var clip = canvas.Inside(beard);
+        canvas.ShapeLine(bands, 6, isBuried ? Stone.Mix(Sunlight.Plum, 0.4f) : Lapis);
     }
 
     /// <summary>Others hold a crook and a flail.</summary>
@@ -98,28 +108,44 @@ static class OnionKingArt
             using var fold = Svg("M130-116Q146-112 152-98");
             canvas.ShapeLine(fold, 5, Sunlight.Plum.WithAlpha(90), blur: 1.5f);
         });
+        SandAtHisFeet(canvas);
         using var light = new SKPaint { BlendMode = SKBlendMode.Plus };
         canvas.SaveLayer(light);
         canvas.Glow(Lamp.X, Lamp.Y, 140, Hex("FFA040", 150), Hex("FF8030", 70), Hex("FF7030", 0));
         canvas.Restore();
-        using (canvas.At(Lamp.X, Lamp.Y, scale: 1.12f)) ShiningOnion(canvas);
-        var skin = Hex("EE9E5E");
-        canvas.Twice(() =>
-        {
-            canvas.Soft("M88-112Q70-116 60-100Q42-74 6-74Q-4-68 4-58Q44-48 84-62Q98-88 88-112Z", skin, 8);
-            canvas.Limb("M74-96Q70-118 56-128", 17, skin.Lighter(0.1f));
-            using var fingers = Svg("M8-67Q36-66 56-80M16-60Q44-58 62-70");
-            canvas.ShapeLine(fingers, 2.6f, Hex("8A3038", 200));
-            canvas.Rod(86, -116, 90, -60, 15, Gold);
-        });
+        using (canvas.At(Lamp.X, Lamp.Y, scale: 1.12f)) ShiningOnion(canvas, leaves: 0.5f);
+        canvas.Twice(() => Hand(canvas));
+    }
+
+    /// <summary>Darker than the onion, and with a line around it.</summary>
+    static void Hand(SKCanvas canvas)
+    {
+        SKColor skin = Hex("D07C56"), line = Hex("6E2444");
+        using SKPath fingers = Svg("M84-106H52M84-88H42M84-70H48M84-110Q80-130 67-141"), between = Svg("M66-97H38M66-79H38"),
+            shine = Svg("M74-111H52M70-93H43M74-75H49M78-122Q75-132 67-140");
+        canvas.ShapeLine(fingers, 25, line);
+        canvas.ShapeLine(fingers, 19, skin);
+        canvas.ShapeLine(between, 3, line);
+        canvas.ShapeLine(shine, 4, Hex("F4B088", 200), blur: 0.6f);
+        canvas.Rod(88, -118, 92, -58, 19, Gold);
+    }
+
+    /// <summary>What is left of the dune: he sits in it.</summary>
+    static void SandAtHisFeet(SKCanvas canvas)
+    {
+        using SKPath heap = Svg("M-206-40C-200-84-176-100-146-92S-84-62-40-62S48-56 84-72S134-100 158-92S202-76 206-40C192-30 168-50 140-46S104-40 76-46S20-50-10-45S-60-42-90-48S-140-42-160-46S-194-30-206-40Z"),
+            ripples = Svg("M-176-66Q-150-80-122-64T-62-50M104-66Q138-84 176-62M-20-52Q24-44 66-56");
+        canvas.ShapeLine(heap, 9, Sunlight.Plum.WithAlpha(110), blur: 6);
+        canvas.Shape(heap, Colors("FFF2C4 FFDC98 F6B878 DC9468"));
+        canvas.ShapeLine(ripples, 4, Hex("C87C5C", 110), blur: 1);
     }
 
     /// <summary>Light comes through its skins.</summary>
-    static void ShiningOnion(SKCanvas canvas)
+    static void ShiningOnion(SKCanvas canvas, float leaves = 1)
     {
         using SKPath green = Svg("M0-54Q-8-84-30-96M0-54Q-2-92 6-108M0-54Q10-80 32-88"), ribs = Svg("M0-66C-16-40-46-30-40 10Q-34 38-4 50M0-66C-6-36-18-20-16 10Q-14 36 0 50M0-66C16-40 46-30 40 10Q34 38 4 50M0-66C6-36 18-20 16 10Q14 36 0 50"),
             bulb = Svg("M0-70C8-46 62-42 62 4C62 38 32 52 0 52S-62 38-62 4C-62-42-8-46 0-70Z");
-        canvas.Rod(green, 12, Hex("5CC85A"));
+        using (canvas.At(0, -54 * (1 - leaves), scale: leaves)) canvas.Rod(green, 12 / leaves, Hex("5CC85A"));
         canvas.ShapeLine(bulb, 6, Hex("C85A28"));
         canvas.Shape(bulb, Colors("FFC850 FFA83A F0782E"));
         using var clip = canvas.Inside(bulb);
