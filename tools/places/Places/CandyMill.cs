@@ -89,7 +89,33 @@ sealed class CandyMill : Place
         var chance = new Random(7);
         for (var i = 0; i < 110; i++) canvas.Disc(chance.Next(1080), chance.Next(-240, 560), chance.Between(1, 3), Hex("FFF4E0", (byte)chance.Next(90, 230)));
         BiscuitMoon(canvas);
-        canvas.DrawPicture(DayLand.Value, night);
+        using var dusk = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("946CA0"), Hex("060E3C")) };
+        canvas.DrawPicture(DayLand.Value, dusk);
+        MoonlitMilk(canvas);
+    }
+
+    /// <summary>It keeps a little of its pink, so that one sees by night where it runs.</summary>
+    static void MoonlitMilk(SKCanvas canvas)
+    {
+        using var pale = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("9474A4"), Hex("200C34")) };
+        canvas.SaveLayer(pale);
+        canvas.DrawPicture(DayLand.Value);
+        using var onlyMilk = new SKPaint { BlendMode = SKBlendMode.DstIn };
+        canvas.SaveLayer(onlyMilk);
+        foreach (var outline in Milk)
+        {
+            using var pool = Svg(outline);
+            canvas.Shape(pool, White);
+        }
+        foreach (var (x, top, foot, half) in ((int, int, int, int)[])[(449, 850, 950, 50), (712, 1096, 1205, 66), (560, 1572, 1715, 98)])
+        {
+            canvas.Box(new(x - half, top, x + half, foot), 0, White);
+            canvas.Oval(x, foot, half * 1.4f, half * 0.3f, White, blur: 6);
+        }
+        canvas.Box(new(0, 1670, 1080, 1710), 0, White.Clear(), White);
+        canvas.Box(new(0, 1710, 1080, SceneFrame.Bottom), 0, White);
+        canvas.Restore();
+        canvas.Restore();
     }
 
     /// <summary>It wanes because somebody nibbles at it.</summary>
@@ -337,7 +363,7 @@ sealed class CandyMill : Place
         canvas.Ball(0, 0, 11, Cherry.Lighter(0.5f), Cherry);
     }
 
-    /// <summary>It waits as a sponge that didn't rise.</summary>
+    /// <summary>It waits as one that fell in on itself.</summary>
     static void Cake(SKCanvas canvas, bool isWorn)
     {
         using var place = canvas.At(283, 1050);
@@ -346,15 +372,8 @@ sealed class CandyMill : Place
         canvas.Oval(0, -8, 120, 14, White);
         if (isWorn)
         {
-            using (canvas.Fading(isWorn))
-            {
-                using var sponge = Svg("M-98-12V-62Q-96-92-66-82Q-30-52 4-62Q40-84 74-98Q100-100 98-70V-12Q0 4-98-12Z");
-                canvas.Shape(sponge, Colors("E8B070 B87848 8A5040"));
-                canvas.Box(new(-96, -42, 96, -33), 0, Hex("C85070"));
-                foreach (var (x, y, half) in new[] { (-72, -76, 16), (70, -90, 22) }) canvas.Oval(x, y, half, 6, Hex("4A2838", 190), blur: 3); // burnt
-            }
-            using var leaning = canvas.At(8, -58, turn: 16);
-            canvas.Stand("candle", 0, 0, 74, wornOut: true);
+            using var stale = canvas.Weathered(isWorn);
+            SunkenCake(canvas);
             return;
         }
         Layer(canvas, -10, 208, 82, Chocolate);
@@ -362,6 +381,30 @@ sealed class CandyMill : Place
         for (var x = -96; x <= 96; x += 24) canvas.IcingSwirl(x, -6, 25, 22, Hex("FF8FB8"), 2);
         foreach (var x in new[] { -36, 0, 36 }) canvas.CakeCandle(x, -151, 32, Hex("4FC3DC"));
         foreach (var x in new[] { -82, 82 }) canvas.Thing("strawberry", x, -110, 42);
+    }
+
+    /// <summary>Its upper layer has slid into the lower one, with the last candle on it.</summary>
+    static void SunkenCake(SKCanvas canvas)
+    {
+        using (canvas.At(2, -46, turn: 17))
+        {
+            Layer(canvas, 0, 108, 58, Chocolate);
+            using SKPath candle = Svg("M-6-60Q-8-82 6-92T14-116"), wick = Svg("M14-118Q15-126 21-129");
+            canvas.ShapeLine(wick, 4, Ink);
+            canvas.ShapeLine(candle, 13, Hex("3A9CC0"));
+            using (canvas.At(-2, 0)) canvas.ShapeLine(candle, 6, Hex("B4F0FF"));
+        }
+        using SKPath front = Svg("M-102-12V-72Q-100-92-80-88Q-46-82-22-52Q6-34 32-54Q58-84 82-82Q102-80 102-62V-12Q0 4-102-12Z"),
+            icing = Svg("M-98-64Q-98-88-78-84Q-46-78-22-48Q6-30 32-50Q58-80 82-78Q98-76 98-58");
+        canvas.Shape(front, Colors("FFFDF4 FFF0DC E8C4BC"));
+        canvas.ShapeLine(icing, 17, Chocolate);
+        foreach (var (x, y, length) in ((int, int, int)[])[(-96, -66, 28), (-74, -80, 20), (-48, -68, 34), (-18, -44, 12), (12, -40, 20), (42, -60, 16), (68, -76, 36), (95, -62, 22)])
+            canvas.Straight(x, y, x, y + length, 17, Chocolate);
+        using (canvas.At(-2, -4)) canvas.ShapeLine(icing, 4, Chocolate.Lighter(0.4f));
+        foreach (var x in (int[])[-96, -72, -48, 24, 72, 96]) canvas.IcingSwirl(x, -6, 25, 22, Cream, 2);
+        using (canvas.At(-72, -88, turn: -12)) canvas.IcingSwirl(0, 0, 46, 38, Cream, 2);
+        foreach (var (x, y, size) in ((int, int, int)[])[(-20, -4, 8), (-6, 1, 5), (46, 0, 7), (56, -6, 4), (4, -7, 6), (-112, 6, 5), (112, 8, 6), (98, 11, 4)])
+            canvas.Ball(x, y, size, Hex("FFD08A"), Hex("B8703C"));
     }
 
     static void Layer(SKCanvas canvas, float foot, float width, float height, SKColor icing)
