@@ -25,7 +25,7 @@ sealed class CloudHarbour : Place
         Quay(canvas);
     }));
 
-    static readonly SKColor Grass = Hex("7FD6A0"), Rock = Hex("D79AB4"), Haze = Hex("FFD9CC"), Coral = Hex("FF6F6A"), Paving = Hex("FFEBD6");
+    static readonly SKColor Grass = Hex("7FD6A0"), Rock = Hex("D79AB4"), Haze = Hex("FFD9CC"), Coral = Hex("FF6F6A"), Paving = Hex("FFEBD6"), Blade = Hex("4C5CB8");
     static readonly SKColor[] Petals = Colors("FFB0D0 FFFFFF C8A8FF");
 
     public CloudHarbour()
@@ -68,10 +68,11 @@ sealed class CloudHarbour : Place
         canvas.Backcloth(SceneFrame.Top, 900, [Hex("14104C", 200), Hex("2A2478", 170), Hex("5A40A8", 120), Hex("B868C0", 130), Hex("FF98A8", 130)]);
         foreach (var (x, foot, width) in ((int, int, int)[])[(620, 90, -560), (120, 230, 500), (930, 290, 540)])
             canvas.Billow(x, foot, width, Hex("8A80D0"), Hex("3A3290"));
-        using (var flash = Svg("M828 270L778 372H816L784 468L872 342H830L862 270Z"))
+        using (var flash = Svg("M838 300L816 346L834 354L808 396L820 402L802 440M834 354L860 368L868 392"))
         {
-            canvas.Glow(824, 360, 190, Hex("FFF0B0", 130), Hex("E0A0FF", 60), Hex("C080FF", 0));
-            canvas.Shape(flash, Hex("FFFDE0"), Hex("FFD860"));
+            canvas.Glow(824, 360, 170, Hex("FFE8D0", 110), Hex("E0A0FF", 60), Hex("C080FF", 0));
+            canvas.ShapeLine(flash, 12, Hex("FFD8F0", 130), blur: 6);
+            canvas.ShapeLine(flash, 4, Hex("FFF4E0", 220), blur: 1);
         }
         var chance = new Random(13);
         for (var i = 0; i < 90; i++)
@@ -406,7 +407,7 @@ sealed class CloudHarbour : Place
     static void TailRotor(SKCanvas canvas, float x, float y)
     {
         foreach (var turn in new[] { 25, 115, 205, 295 })
-            using (canvas.At(x, y, turn)) canvas.Body("M-3 0L-5-21Q0-26 5-21L3 0Z", Hex("FFF0DC"));
+            using (canvas.At(x, y, turn)) canvas.Body("M-3 0L-5-21Q0-26 5-21L3 0Z", Blade);
         canvas.Ball(x, y, 6, Hex("FFE89A"), Hex("E8902E"));
     }
 
@@ -419,8 +420,8 @@ sealed class CloudHarbour : Place
             using (canvas.At(0, 0, turn: -7))
             {
                 canvas.Scale(side, side);
-                canvas.Body("M0-5L92-11Q104-4 94 5L0 5Z", Hex("FFF0DC"));
-                canvas.Body("M74-10L92-11Q104-4 94 5L76 5Z", Coral);
+                canvas.Body("M0-6L92-12Q104-4 94 6L0 6Z", Blade);
+                canvas.Body("M74-11L92-12Q104-4 94 6L76 6Z", Hex("FFC23E"));
             }
         canvas.Ball(0, -2, 10, Hex("FFE89A"), Hex("E8902E"));
     }

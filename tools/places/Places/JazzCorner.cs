@@ -40,6 +40,7 @@ sealed class JazzCorner : Place
         TurningCabins(8, hub, rim, BigWheelArt.Cabins, new(-29, -22, 29, 48), (canvas, i) =>
         {
             canvas.Scale(1.59f);
+            canvas.Oval(3, 14, 16, 12, Shadow.WithAlpha(60), blur: 3);
             canvas.Tub(i);
         });
     }

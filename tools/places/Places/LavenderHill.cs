@@ -30,7 +30,7 @@ sealed class LavenderHill : Place
     }));
 
     static readonly SKColorFilter Gloom = SKColorFilter.CreateLighting(Hex("9890CC"), Hex("0E0A24")), Grey = SKColorFilter.CreateColorMatrix(
-        [0.4f, 0.18f, 0.05f, 0, 0.02f, 0.12f, 0.44f, 0.06f, 0, 0.02f, 0.1f, 0.24f, 0.36f, 0, 0.13f, 0, 0, 0, 1, 0]);
+        [0.6f, 0.2f, 0.04f, 0, -0.09f, 0.12f, 0.62f, 0.06f, 0, -0.09f, 0.08f, 0.26f, 0.54f, 0, 0.04f, 0, 0, 0, 1, 0]);
 
     static readonly SKColor Straw = Hex("E6C66E"), Grass = Hex("7CB872"), Sage = Hex("A3BE94"), Haze = Hex("FFD8B0", 20), Plum = Sunlight.Plum, Rose = Hex("E84A72");
     static readonly SKColor[] Roses = Colors("FF7FA6 FFF3E4 FFB8CE");

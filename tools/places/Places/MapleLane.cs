@@ -25,10 +25,10 @@ sealed class MapleLane : Place
         Object(3, new(162, 1050, 378, 1296), Fading((canvas, isWorn) => canvas.Fountain(270, 1286, 208, Gold[2], !isWorn)));
         Object(6, new(726, 1112, 874, 1312), Fading(Neighbour));
         Object(4, new(530, 1024, 690, 1246), Fading(Chipmunk));
-        Object(2, new(570, 1284, 760, 1488), LeafPile);
-        Object(5, new(724, 1308, 916, 1516), Fading((canvas, isWorn) => canvas.PumpkinLantern(820, 1508, 188, !isWorn)));
+        Object(2, new(548, 1284, 728, 1488), LeafPile);
+        Object(5, new(744, 1328, 918, 1516), Fading((canvas, isWorn) => canvas.PumpkinLantern(832, 1508, 168, !isWorn)));
         Movements();
-        Light(5, canvas => canvas.Oval(800, 1514, 160, 26, Hex("FFB83A", 170), blur: 14));
+        Light(5, canvas => canvas.Oval(832, 1514, 132, 24, Hex("FFB83A", 170), blur: 14));
         Light(8, canvas => canvas.Oval(700, 1010, 250, 18, Hex("FFD060", 120), blur: 10));
         Light(6, canvas =>
         {
@@ -387,7 +387,7 @@ sealed class MapleLane : Place
 
     static void LeafPile(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(660, 1466, scale: 1.16f);
+        using var place = canvas.At(638, 1466, scale: 0.96f);
         if (isWorn) // sodden, and the rake forgotten in it
         {
             Rake(canvas, -14, -18, 12);

@@ -394,7 +394,10 @@ sealed class OasisBazaar : Place
         canvas.ShapeLine(handle, 11, brass);
         using (canvas.At(-1, -3)) canvas.ShapeLine(handle, 4, brass.Lighter(0.6f));
         canvas.Body("M-34-46H34L20-68H-20Z", brass.Mix(Crimson, 0.2f));
-        canvas.Body("M72-98Q70-128 0-128Q-48-128-66-110Q-88-108-110-144L-126-136Q-116-82-62-70Q-30-54 14-60Q66-66 72-98Z", brass);
+        using var belly = Svg("M72-98Q70-128 0-128Q-48-128-66-110Q-88-108-106-146L-130-136Q-118-80-62-70Q-30-54 14-60Q66-66 72-98Z");
+        canvas.ShapeLine(belly, 6, brass.Mix(Crimson.Mix(Shadow, 0.5f), 0.75f)); // else its spout is lost before the sand
+        canvas.Body(belly, brass);
+        using (canvas.At(-118, -141, turn: -23)) canvas.Oval(0, 0, 15, 6, brass.Mix(Crimson.Mix(Shadow, 0.6f), 0.85f));
         canvas.Body("M-36-126Q-32-152 2-154Q34-152 40-126Q0-116-36-126Z", Teal.Lighter(0.1f));
         canvas.Ball(3, -160, 10, brass.Lighter(0.4f), brass.Mix(Crimson, 0.6f));
     }

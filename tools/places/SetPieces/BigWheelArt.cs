@@ -85,7 +85,6 @@ static class BigWheelArt
     public static void Tub(this SKCanvas canvas, int number)
     {
         var color = Roofs[number % Roofs.Length];
-        canvas.Oval(3, 14, 16, 12, Shadow.WithAlpha(60), blur: 3);
         canvas.Box(new(-12, 2, 12, 18), 3, Hex("FFE6B0"), Hex("FFC98A"));
         canvas.Thing(Riders[number * 3 % Riders.Length], 0, 11, 16);
         foreach (var side in new[] { -11, 11 }) canvas.Rod(side, 3, side, 18, 2.2f, Hex("FFF6E8"));

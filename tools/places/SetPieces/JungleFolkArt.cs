@@ -32,11 +32,15 @@ static class JungleFolkArt
     public static void LeopardTail(this SKCanvas canvas, float x, float y)
     {
         using var place = canvas.At(x, y);
-        using var tail = Svg("M0 0Q-76 20-72-46T-104-108");
-        canvas.Rod(tail, 21, Fur);
-        Rosettes(canvas, 6, (-34, 6), (-62, -10), (-71, -38), (-76, -64), (-86, -84));
-        using var tip = Svg("M-84-78Q-92-98-104-108");
-        canvas.Rod(tip, 22, Rosette);
+        using SKPath tail = Svg("M0 0Q-66 18-72-34Q-74-84-98-96Q-126-104-130-78Q-130-62-114-60"), tip = Svg("M-130-80Q-130-62-114-60");
+        canvas.Rod(tail, 17, Fur);
+        using (var rings = Strokes.Line(17, Rosette))
+        {
+            rings.StrokeCap = SKStrokeCap.Butt;
+            rings.PathEffect = SKPathEffect.CreateDash([5, 16], 0);
+            canvas.DrawPath(tail, rings);
+        }
+        canvas.Rod(tip, 18, Rosette);
     }
 
     static void LeopardFace(SKCanvas canvas)
