@@ -19,8 +19,8 @@ sealed class BalloonPort : Place
         Scarf(canvas);
     }));
 
-    /// <summary>The lamps along the runway, by their foot and height.</summary>
-    static readonly (int X, int Y, int Height)[] Lamps = [(64, 1404, 92), (1012, 1404, 92), (136, 1262, 70), (936, 1270, 70), (846, 1140, 54), (720, 1034, 42)];
+    /// <summary>The lamps on the edge of the runway, by their foot and height.</summary>
+    static readonly (int X, int Y, int Height)[] Lamps = [(684, 1008, 42), (780, 1106, 52), (146, 1280, 70), (940, 1292, 70), (34, 1458, 92), (1044, 1458, 92)];
 
     static readonly SKColor Haze = Hex("BCDCF8"), Cream = Hex("FFF0D4"), Coral = Hex("F4586A"), Teal = Hex("2FA6B8");
 
@@ -79,6 +79,8 @@ sealed class BalloonPort : Place
         foreach (var (x, y, height) in Lamps)
         {
             if (isLit) canvas.Glow(x, y - height * 0.7f, height * 1.1f, Hex("FFF2A0", 220), Hex("FFC060", 100), Hex("FFB050", 0));
+            canvas.Oval(x + height * 0.06f, y + height * 0.03f, height * 0.24f, height * 0.09f, Sunlight.Plum.WithAlpha(130), blur: height * 0.04f);
+            canvas.SoftOval(x, y, height * 0.17f, height * 0.08f, Hex("8A5AA8"), 3);
             canvas.Rod(x, y, x, y - height * 0.5f, height * 0.1f, Hex("8A5AA8"));
             canvas.Ball(x, y - height * 0.7f, height * 0.24f, isLit ? Hex("FFFDE0") : Hex("A89CD8"), isLit ? Hex("FFB43E") : Hex("5A4CA0"));
         }

@@ -78,6 +78,8 @@ sealed class GrapeTerrace : Place
         Glimmer(8, 468, 1240, 34, Hex("FFF0A0"));
     }
 
+    static readonly (int X, int Y, int Height)[] Trees = [(1016, 918, 270), (46, 1062, 270)];
+
     static readonly (int X, int Y, int Size)[] Clouds = [(960, 300, 380), (330, 220, 250), (120, 80, 300), (760, 40, 300)];
 
     public override SKPoint[] Feet => [new(262, 1500), new(828, 1500)];
@@ -102,7 +104,7 @@ sealed class GrapeTerrace : Place
         DiningFloor(canvas);
         Vines(canvas, isRipe);
         foreach (var ((x, width), terrace) in Steps.Zip(Terraces)) Stairs(canvas, x, terrace.At(x), width, terrace.Wall);
-        foreach (var (x, y, height) in new[] { (1016, 918, 270), (46, 1062, 270) }) canvas.Tree(x, y, height, Hex("48A070"));
+        foreach (var (x, y, height) in Trees) canvas.Tree(x, y, height, Hex("48A070"));
     }
 
     /// <summary>It brings the evening back, with all its colours, and ripens every other vine.</summary>
@@ -120,17 +122,26 @@ sealed class GrapeTerrace : Place
         foreach (var (x, y, half) in feet) canvas.LongShadow(Lamp, x, y, half, 130, Hex("5A2C84"));
     }
 
-    /// <summary>The grapes shine like lamps, and a candle stands on every wall: she'll come at night.</summary>
+    /// <summary>The grapes shine like lamps, and candles stand on every wall and beside the steps: she'll come at night.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
         foreach (var terrace in Terraces)
             for (var x = MathF.Max(terrace.Left, 0) + 30; x < terrace.Right; x += terrace.Wall * 2.1f)
             {
-                var foot = terrace.At(x) + 4;
+                var foot = terrace.At(x) + 12;
                 if (Pieces.Any(piece => piece.Box.Inset(-34).Contains(x, foot - 10)) || Feet.Any(person => MathF.Abs(person.X - x) < 100 && foot > person.Y)) continue;
+                if (Trees.Any(tree => MathF.Abs(tree.X - x) < 150 && foot > tree.Y - tree.Height && foot < tree.Y + 40)) continue;
+                if (Steps.Zip(Terraces).Any(flight => flight.Second == terrace && MathF.Abs(flight.First.X - x) < flight.First.Width)) continue;
                 foreach (var (aside, size) in new[] { (-0.2f, 0.26f), (0.16f, 0.24f), (0, 0.4f) })
                     Candle(canvas, x + aside * terrace.Wall, foot, terrace.Wall * size);
             }
+        foreach (var ((x, width), terrace) in Steps.Zip(Terraces))
+            foreach (var side in new[] { -1, 1 })
+                foreach (var step in new[] { 0, 2 })
+                {
+                    float rise = 15 + width * 0.06f, foot = terrace.At(x) + 4 + step * rise;
+                    Candle(canvas, x + side * width * (0.41f + step * 0.016f), foot, width * (0.2f + step * 0.02f));
+                }
         JarGlow(canvas, "M-20 170Q240 330 522 318");
         JarGlow(canvas, "M826 384Q960 470 1100 330");
     }

@@ -264,19 +264,22 @@ sealed class LighthouseBay : Place
         canvas.Translate(-890, -1236);
         using var weathered = canvas.Weathered(isWorn);
         canvas.Oval(884, 1240, 50, 10, Shadow.WithAlpha(120), blur: 6);
-        Beam(canvas, new(890, 1236), new(890, 1010), 24);
-        if (isWorn) Beam(canvas, new(894, 1030), new(800, 1096), 19); // its arm has come down
+        Beam(canvas, new(890, 1236), new(890, 996), 34);
+        if (isWorn) Beam(canvas, new(894, 1030), new(800, 1096), 27); // its arm has come down
         else
         {
-            canvas.Straight(890, 1018, 824, 962, 5, Hex("FFE6C0"));
-            Beam(canvas, new(896, 1140), new(818, 950), 20);
-            canvas.Straight(806, 962, 806, 1040, 5, Hex("FFE6C0"));
-            canvas.Disc(824, 962, 20, Gold, Gold.Mix(Shadow, 0.4f));
-            canvas.Disc(824, 962, 7, Wood.Mix(Shadow, 0.4f));
-            Lashing(canvas, 890, 1022, 26, 18, 0);
+            canvas.Rod(890, 1010, 824, 956, 8, Hex("FFE6C0"));
+            Beam(canvas, new(896, 1144), new(818, 946), 30);
+            canvas.Rod(802, 962, 802, 1044, 7, Hex("FFE6C0"));
+            canvas.Rod(838, 974, 862, 1176, 6, Hex("FFE6C0"));
+            canvas.Disc(824, 960, 26, Gold, Gold.Mix(Shadow, 0.4f));
+            canvas.Disc(824, 960, 15, Gold.Lighter(0.4f), Gold);
+            canvas.Disc(824, 960, 7, Wood.Mix(Shadow, 0.4f));
+            Lashing(canvas, 890, 1014, 38, 24, 0);
         }
-        Lashing(canvas, 890, 1130, 26, 24, 0);
-        canvas.Box(new(862, 1214, 916, 1244), 8, Hex("8AA0DC"), Hex("4A4C8E"));
+        Lashing(canvas, 890, 1136, 38, 24, 0);
+        if (!isWorn) Winch(canvas, 876, 1182);
+        canvas.Box(new(854, 1210, 916, 1246), 8, Hex("8AA0DC"), Hex("4A4C8E"));
         if (isWorn)
         {
             canvas.Thing("spider-web", 862, 1086, 62);
@@ -285,9 +288,19 @@ sealed class LighthouseBay : Place
             return;
         }
         canvas.Glow(806, 1110, 90, Hex("FFE080", 150));
-        using (canvas.At(806, 1050)) Hook(canvas, Gold);
-        canvas.Thing("four-leaf-clover", 806, 1046, 54, turn: 10, shadow: 3);
-        canvas.Spark(780, 1150, 22, White);
+        using (canvas.At(802, 1050, scale: 0.86f)) Hook(canvas, Gold);
+        canvas.Thing("four-leaf-clover", 802, 1046, 54, turn: 10, shadow: 3);
+        canvas.Spark(826, 1134, 15, White);
+    }
+
+    /// <summary>A drum of rope, and its crank.</summary>
+    static void Winch(SKCanvas canvas, float x, float y)
+    {
+        canvas.Disc(x, y, 22, Hex("F6CC8C"), Hex("B87858"));
+        canvas.OvalLine(x, y, 15, 15, 3, Hex("A86C50"));
+        canvas.Rod(x, y, x - 22, y + 16, 7, Hex("8AA0DC"));
+        canvas.Ball(x - 22, y + 16, 7, Coral.Lighter(0.3f), Coral);
+        canvas.Disc(x, y, 6, Hex("8AA0DC"), Hex("4A4C8E"));
     }
 
     /// <summary>Squared timber, with its grain and a lit edge.</summary>

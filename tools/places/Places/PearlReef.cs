@@ -199,16 +199,19 @@ sealed class PearlReef : Place
     /// <summary>Visitors follow him; without him they wait at his picture, which has lost its tail.</summary>
     static void Guide(SKCanvas canvas, bool wornOut)
     {
-        using (canvas.At(852, 808, scale: 1.13f))
+        using (canvas.At(842, 800, scale: 1.13f))
         {
             if (wornOut) WoodenDolphin(canvas);
             else
             {
-                canvas.Rod(-62, -96, -82, -286, 7, Gold); // as guides do, so that nobody is lost
-                canvas.Soft("M-82-284Q-106-298-124-284T-152-284L-146-240Q-130-232-116-242T-78-242Z", Hex("FF5A78"), 6);
-                canvas.Thing("castle", -114, -263, 30);
-                canvas.Soft("M-30-134Q-66-138-78-116Q-76-102-58-104Q-42-100-28-104Z", Hex("2E86DC"), 6);
                 canvas.GuidingDolphin(Hex("3E9CF2"));
+                canvas.Rod(-66, -70, -133, -304, 7, Gold); // as guides do, so that nobody is lost
+                using (canvas.At(-132, -300, turn: -14))
+                {
+                    canvas.Soft("M0 0Q20-14 38 0T70 0L74 44Q56 52 40 42T2 42Z", Hex("FF5A78"), 6);
+                    canvas.Thing("castle", 37, 21, 30);
+                }
+                canvas.GuidesFin(Hex("3E9CF2"));
                 using var cap = canvas.At(-16, -206, turn: 8, scale: 0.74f);
                 canvas.PeakedCap(Hex("FF5A78"), Plum);
             }

@@ -47,13 +47,17 @@ sealed class TeaGarden : Place
     public TeaGarden()
     {
         // the game lays them over each other in this order: what shows the empty pond comes before the full one
-        Light(1, canvas => Reveal(canvas, 390, 900, 470));
+        Light(1, canvas =>
+        {
+            LitMist(canvas);
+            Reveal(canvas, 390, 900, 470);
+        });
         Light(2, canvas => Reveal(canvas, 830, 1030, 260));
         Light(4, canvas =>
         {
-            Reveal(canvas, 838, 1360, 620);
+            Reveal(canvas, 800, 1330, 500);
             Reveal(canvas, 1000, 890, 240);
-            Reveal(canvas, 170, 1450, 640); // the small ones stand on both sides
+            Reveal(canvas, 250, 1450, 480); // the small ones stand on both sides
             canvas.Oval(846, 1434, 150, 38, Hex("FFE08A", 150), blur: 22);
             canvas.Glow(838, 1276, 260, Hex("FFD890", 190), Hex("FFB070", 80), Hex("FFB070", 0));
             SmallLanterns(canvas);
@@ -85,7 +89,18 @@ sealed class TeaGarden : Place
         Glints(5, 44, (90, 930), (270, 1080), (430, 920), (120, 1180));
     }
 
-    static void Reveal(SKCanvas canvas, float x, float y, float reach) => canvas.Reveal(x, y, reach, Hex("FFECC8"), ByDaylight.Value);
+    static void Reveal(SKCanvas canvas, float x, float y, float reach) => canvas.Reveal(x, y, reach, Hex("FFE4B0"), ByDaylight.Value);
+
+    /// <summary>Over the hills, the lamps below colour the night.</summary>
+    static void LitMist(SKCanvas canvas)
+    {
+        using var lit = new SKPaint { BlendMode = SKBlendMode.Screen };
+        canvas.SaveLayer(lit);
+        canvas.Translate(540, 580);
+        canvas.Scale(1, 0.36f);
+        canvas.Glow(0, 0, 820, Hex("FFA060", 170), Hex("F87C78", 120), Hex("C85C98", 50), Hex("C85C98", 0));
+        canvas.Restore();
+    }
 
     public override SKPoint[] Feet => [new(424, 1496), new(664, 1496)];
 
@@ -367,7 +382,7 @@ sealed class TeaGarden : Place
 
     static void Swan(SKCanvas canvas, bool isWorn)
     {
-        if (!isWorn) canvas.RoseSwan(254, 1020, 172);
+        if (!isWorn) canvas.RoseSwan(254, 1020, 172, isPlumed: true);
         else
         {
             canvas.Hay(252, 1026, 160);

@@ -311,7 +311,14 @@ sealed class VetsMeadow : Place
         if (!isAway)
             using (canvas.At(448, 1002, scale: 0.8f)) canvas.HungryGoat();
         if (isAway) XRay(canvas, 488, 990);
-        else EatenBook(canvas, 566, 954, 88);
+        else
+        {
+            SKColor wood = Hex("E8A468");
+            canvas.Oval(558, 1008, 40, 6, Shadow.WithAlpha(120), blur: 4);
+            canvas.Rod(558, 934, 558, 1000, 9, wood.Mix(Shadow, 0.3f)); // its stand
+            EatenBook(canvas, 558, 961, 78, turn: 0);
+            canvas.SoftBox(new(522, 992, 592, 1006), 5, wood, 3);
+        }
     }
 
     /// <summary>It shows where Thursday is.</summary>
@@ -347,9 +354,9 @@ sealed class VetsMeadow : Place
         canvas.Oval(x - 6, top - 2, 94, 16, wood.Lighter(0.35f), blur: 5);
     }
 
-    static void EatenBook(SKCanvas canvas, float x, float y, float size)
+    static void EatenBook(SKCanvas canvas, float x, float y, float size, float turn = 9)
     {
-        using var place = canvas.At(x, y, 9, size / 100);
+        using var place = canvas.At(x, y, turn, size / 100);
         using var bites = new SKPathBuilder();
         foreach (var (biteX, biteY, radius) in new[] { (48, 10, 14), (46, -14, 17), (36, -38, 21), (6, -50, 12) })
             bites.AddCircle(biteX, biteY, radius);

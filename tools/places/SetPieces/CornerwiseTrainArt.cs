@@ -135,6 +135,12 @@ static class CornerwiseTrainArt
             canvas.Box(new(-166, -111, 168, -104), 2, Brass);
             for (var window = -150; window < 150; window += 104) DinnerWindow(canvas, window, isOpen);
         }
+        if (isOpen)
+            for (var window = -150; window < 150; window += 104)
+            {
+                var table = Spot(window + 43, 0, 120);
+                canvas.FullCup(table.X, table.Y, 21); // it stands upright, whatever the wall does
+            }
         using (canvas.OnShortSide(168))
         {
             canvas.Box(new(0, -106, 110, -50), 2, paint.Mix(Sunlight.Plum, 0.3f), paint.Mix(Sunlight.Plum, 0.5f));
@@ -144,7 +150,7 @@ static class CornerwiseTrainArt
         Roof(canvas, -178, 180, 196, paint.Lighter(0.55f), paint.Lighter(0.1f), paint.Mix(Sunlight.Plum, 0.35f));
     }
 
-    /// <summary>Curtains, and a cup that is still full.</summary>
+    /// <summary>Curtains, and a table with a white cloth.</summary>
     static void DinnerWindow(SKCanvas canvas, float left, bool isOpen)
     {
         const float width = 88;
@@ -154,7 +160,7 @@ static class CornerwiseTrainArt
         if (!isOpen) return;
         using var clip = canvas.Inside(box, 8);
         using var place = canvas.At(left, -180);
-        canvas.FullCup(44, 65, 34);
+        canvas.Box(new(0, 56, 88, 66), 0, White, Hex("E4C8E0"));
         canvas.Body("M0 0H34Q28 26 0 40Z", Cherry);
         canvas.Body("M88 0H54Q60 26 88 40Z", Cherry);
     }

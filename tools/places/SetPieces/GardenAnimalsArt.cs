@@ -6,13 +6,14 @@ namespace Velmora.Places;
 static class GardenAnimalsArt
 {
     /// <summary>A swan with roses in its feathers; (x, y) is the middle of its water line.</summary>
-    public static void RoseSwan(this SKCanvas canvas, float x, float y, float width, bool isBlushing = false)
+    public static void RoseSwan(this SKCanvas canvas, float x, float y, float width, bool isBlushing = false, bool isPlumed = false)
     {
         using var place = canvas.At(x, y, scale: width / 200);
         canvas.Oval(6, 6, 104, 17, Hex("0D3E78", 90), blur: 5);
         canvas.Sunlit(new(-110, -170, 110, 10), isAsleep: false, () =>
         {
-            SwanBody(canvas);
+            if (isPlumed) SwanPlumage(canvas);
+            else SwanBody(canvas);
             SwanHead(canvas, isBlushing);
         });
         canvas.OvalLine(4, 3, 102, 15, 4, White.WithAlpha(150));
@@ -32,6 +33,27 @@ static class GardenAnimalsArt
         }
         using var quills = Svg("M2-54Q46-52 84-80M-4-38Q36-30 64-50");
         canvas.ShapeLine(quills, 4, Hex("CDB8E8"));
+    }
+
+    /// <summary>Feather by feather, the long ones below.</summary>
+    static void SwanPlumage(SKCanvas canvas)
+    {
+        canvas.Soft("M-78-14Q-84-64-36-70Q10-70 50-64Q84-66 100-84Q104-44 82-20Q62 6 4 6Q-64 8-78-14Z", Hex("F4E4F8"), 16);
+        using var feather = Svg("M0 0C-17-18-17-58 0-84C17-58 17-18 0 0Z");
+        foreach (var (x, y, turn, length) in new[]
+        {
+            (-2, -46, 46, 1.34f), (0, -42, 56, 1.4f), (2, -36, 66, 1.36f), (2, -30, 76, 1.26f), (0, -22, 86, 1.1f),
+            (-26, -46, 44, 1), (-26, -40, 58, 1.06f), (-26, -33, 72, 1.04f), (-26, -26, 86, 0.94f),
+            (-42, -42, 52, 0.66f), (-42, -34, 70, 0.7f), (-42, -27, 88, 0.64f),
+        })
+        {
+            using var place = canvas.At(x, y, turn, length);
+            using (canvas.At(3, 2)) canvas.Shape(feather, Hex("8A5CB8", 110), Hex("8A5CB8", 50));
+            canvas.Soft(feather, Hex("FFF6FA"), 8);
+            using var clip = canvas.Inside(feather);
+            canvas.Oval(0, -4, 18, 26, Hex("E4B4E0", 190), blur: 9);
+            canvas.Oval(-4, -62, 4, 16, White, blur: 3);
+        }
     }
 
     static void SwanHead(SKCanvas canvas, bool isBlushing)

@@ -72,17 +72,17 @@ static class ShoreFolkArt
         canvas.Oval(-64, -72, 8, 5, Hex("FF9CC0", 150), blur: 1.5f);
     }
 
-    /// <summary>A dolphin who shows visitors around, 170 wide and 270 high; he stands on his tail and looks to the left.</summary>
+    /// <summary>A dolphin who shows visitors around, 170 wide and 270 high; he stands in the water and looks to the left. The fin that holds something is drawn apart.</summary>
     public static void GuidingDolphin(this SKCanvas canvas, SKColor skin)
     {
-        canvas.GroundShadow(-4, 0, 50);
-        canvas.Soft("M4-24Q-14-34-44-18Q-52-6-40 0Q-14-8 2-4Q20-8 46 0Q58-8 48-20Q22-34 4-24Z", skin, 6);
+        canvas.GroundShadow(14, 10, 44);
+        using (canvas.At(47, -21, turn: -44, scale: 0.84f)) canvas.Soft("M4-24Q-14-34-44-18Q-52-6-40 0Q-14-8 2-4Q20-8 46 0Q58-8 48-20Q22-34 4-24Z", skin, 6);
         canvas.Soft("M20-166Q52-158 60-118Q42-120 28-106Z", skin, 7);
         using (var body = DolphinsBody())
         {
             canvas.Soft(body, skin, 14);
             using var clip = canvas.Inside(body);
-            canvas.Soft("M-110-166Q-66-170-44-168Q-22-150-18-108Q-12-56 4-16L-60-20L-120-120Z", Hex("F2FBFF"), 6);
+            canvas.Soft("M-110-166Q-66-170-44-168Q-22-150-16-112Q-8-68 22-40L6-20L-60-20L-120-120Z", Hex("F2FBFF"), 6);
             canvas.Oval(6, -206, 18, 9, White.WithAlpha(90), blur: 6);
         }
         using (var smile = Svg("M-86-172Q-62-160-42-170Q-34-174-32-182")) canvas.ShapeLine(smile, 4, Ink.WithAlpha(200));
@@ -90,12 +90,19 @@ static class ShoreFolkArt
         canvas.Disc(-33, -205, 4, White);
         canvas.Disc(-27.5f, -194, 2, White.WithAlpha(200));
         canvas.Oval(-18, -180, 10, 6.5f, Hex("FF8FB8", 170), blur: 2);
-        canvas.Soft("M-8-140Q14-142 22-116Q26-88 8-74Q-8-90-14-112Z", skin.Lighter(0.06f), 7);
+    }
+
+    /// <summary>Around a pole at (-78, -112).</summary>
+    public static void GuidesFin(this SKCanvas canvas, SKColor skin)
+    {
+        canvas.Soft("M18-144Q32-118 8-102Q-24-88-70-97Q-96-98-97-112Q-94-125-74-124Q-36-122-12-144Q6-158 18-144Z", skin.Lighter(0.1f), 8);
+        using var fold = Svg("M-88-111Q-78-105-66-109");
+        canvas.ShapeLine(fold, 3, skin.Mix(Sunlight.Plum, 0.4f));
     }
 
     /// <summary>His body without fins, for whoever saws him out of wood.</summary>
     public static SKPath DolphinsBody() => JointedBodyArt.Coat(
-        [(2, -16, 7), (10, -50, 16), (6, -100, 32), (-8, -150, 39), (-18, -194, 38)], [(-34, -188, 25), (-80, -178, 10)]);
+        [(36, -38, 7), (28, -52, 12), (15, -78, 22), (3, -110, 33), (-8, -150, 39), (-18, -194, 38)], [(-34, -188, 25), (-80, -178, 10)]);
 
     /// <summary>A conch, 150 wide, that lies on (0, 0). Awake, it sings at the top of its voice.</summary>
     public static void SingingConch(this SKCanvas canvas, SKColor color, bool isSilent)
