@@ -216,7 +216,7 @@ sealed class PearlReef : Place
                 canvas.PeakedCap(Hex("FF5A78"), Plum);
             }
         }
-        foreach (var (x, y) in ((int, int)[])[(716, 652), (696, 690), (738, 694)]) canvas.Thing("fish", x, y, 40);
+        foreach (var (x, y) in ((int, int)[])[(708, 632), (682, 664), (708, 698)]) canvas.Thing("fish", x, y, 36);
     }
 
     static void WoodenDolphin(SKCanvas canvas)

@@ -50,6 +50,7 @@ sealed class TeaGarden : Place
         Light(1, canvas =>
         {
             LitMist(canvas);
+            Reveal(canvas, 540, 790, 560);
             Reveal(canvas, 390, 900, 470);
         });
         Light(2, canvas => Reveal(canvas, 830, 1030, 260));
@@ -96,8 +97,8 @@ sealed class TeaGarden : Place
     {
         using var lit = new SKPaint { BlendMode = SKBlendMode.Screen };
         canvas.SaveLayer(lit);
-        canvas.Translate(540, 580);
-        canvas.Scale(1, 0.36f);
+        canvas.Translate(540, 530);
+        canvas.Scale(1, 0.27f);
         canvas.Glow(0, 0, 820, Hex("FFA060", 170), Hex("F87C78", 120), Hex("C85C98", 50), Hex("C85C98", 0));
         canvas.Restore();
     }
