@@ -21,6 +21,9 @@ public static class DigSteps
     /// <summary>Whichever step leads here, it ends when the screen closes.</summary>
     public static void OpenScreen() => GameManager.UI.ShowUIForm(nameof(HiddenTempleMainMenu), _ => MapSteps.HideMask(), OnScreenClosed);
 
+    internal static bool HasScreenOpenedByItself =>
+        GameManager.Process.CurrentProcessName is nameof(ShowHiddenTempleLastChance) or nameof(ShowHiddenTempleEndProcess);
+
     internal static void QueueStart()
     {
         // this return doesn't count: who leaves the screen with the pack's pickaxes isn't sent back in

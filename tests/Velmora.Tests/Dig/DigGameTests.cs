@@ -145,6 +145,9 @@ public sealed class DigGameTests : IDisposable
         {
             RunPhase(Manager.ActivityAfterStartProcess);
             if (!IsOpen<HiddenTempleMainMenu>()) return false;
+            var pickaxes = Saved.PickaxeNum;
+            Driver.Tap(Board.GridAt(new(1, 2))!.CanvasPosition); // meant for the next level's button
+            Assert.Equal(pickaxes, Saved.PickaxeNum);
             Escape();
             return true;
         }

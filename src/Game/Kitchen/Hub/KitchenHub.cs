@@ -231,7 +231,7 @@ public abstract class KitchenHub : KitchenPopup, IItemFlyReceiver
     void ShowTickets()
     {
         tickets.Refresh();
-        playButton.Show(Manager.Cost, Manager.CanOpenGame);
+        playButton.Show(Manager.Cost, Manager.Tickets, Manager.CanOpenGame);
     }
 
     void StartLevel()

@@ -23,11 +23,11 @@ public sealed class TicketButton : CandyButton
         });
     }
 
-    public void Show(int tickets, bool suffices)
+    public void Show(int tickets, int owned, bool suffices)
     {
         Skin = suffices ? Skin.Green : Skin.Blue;
         (label.Term, label.Look) = (suffices ? deed : "Kitchen.GetMore", Skin.Text);
-        (cost.Text, cost.Look) = ($"-{tickets}", suffices ? Skin.Text : Skin.Red.Text);
+        (cost.Text, cost.Look) = (suffices ? $"-{tickets}" : $"{owned}/{tickets}", suffices ? Skin.Text : Skin.Red.Text);
     }
 }
 

@@ -25,7 +25,7 @@ public abstract class ResultPage : KitchenPopup
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         Manager.HubEntry = entry;
-        Again.Show(Manager.Cost, suffices: true);
+        Again.Show(Manager.Cost, Manager.Tickets, suffices: true);
         Again.Active = OffersAnother && Manager.CanOpenGame;
         Advert.Active = OffersAnother && !Again.Active && Manager.OffersAdvert();
         GameManager.Sound.StopMusic(0);
