@@ -163,8 +163,8 @@ public sealed class Input
 
         var hit = HitTest(point);
         if (focus != null && hit != focus as Node) Focus = null;
-        if (isIgnored || EndsDoubleTap(point)) hit = null;
-        pressed = Asked<IPressable>(hit) as Node;
+        if (EndsDoubleTap(point)) hit = null;
+        pressed = isIgnored ? null : Asked<IPressable>(hit) as Node; // it may still be the start of a drag
         dragged = Asked<IDraggable>(hit) as Node;
         if (dragged is IDraggable target && target.OnTouch(Pointer)) pressed = null;
         (pressed as IPressable)?.OnPress(Pointer);

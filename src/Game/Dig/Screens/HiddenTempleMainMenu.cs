@@ -13,8 +13,6 @@ public sealed class HiddenTempleMainMenu : CenterForm, IItemFlyReceiver, ICustom
 
     const string BannerRequest = "HiddenTemple";
 
-    const float SecondsToNotice = 1.5f, SecondsOfRest = 1;
-
     static readonly DigSquare GuideSquare = new(1, 2);
 
     readonly Node ruin = new() { KeepsSides = true };
@@ -75,7 +73,7 @@ public sealed class HiddenTempleMainMenu : CenterForm, IItemFlyReceiver, ICustom
     public override void OnShow(Action<UIForm>? showSuccessAction = null, object? userData = null)
     {
         if (!IsBuilt) Build(); // another full screen has covered it
-        if (DigSteps.HasScreenOpenedByItself) ruin.TakeTapsOnceRested(SecondsToNotice, SecondsOfRest); // the next level's button was there
+        if (DigSteps.HasScreenOpenedByItself) ruin.KeepFromHurriedFinger();
         base.OnShow(showSuccessAction, userData);
         if (IsFinished) return;
         Greet();

@@ -97,7 +97,7 @@ public abstract class WinPage : ResultPage
         base.OnInit(group, completeAction, userData);
         praiseNumText.Text = $"x {Manager.Model.PraiseNum - Manager.Model.OldPraiseNum}";
         (okButton.X, okButton.Skin) = Again.Active || Advert.Active ? (-286, Skin.Blue) : (0, Skin.Green);
-        IgnoreFirstTaps(); // another level costs tickets, and its button lies where the tiles were
+        IgnoreFirstTaps(atMost: 2); // another level costs tickets, and its button lies where the tiles were
         GameManager.Sound.PlayUISound(nameof(SoundType.SFX_Kitchen_Match_Level_Success));
         Kind.Vibrate(EVibatorType.VeryShort);
         praise.Scale = 0;

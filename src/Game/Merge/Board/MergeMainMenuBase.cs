@@ -8,8 +8,6 @@ namespace Velmora.Game.Merge;
 /// </summary>
 public abstract class MergeMainMenuBase : UIForm, ICustomOnEscapeBtnClicked
 {
-    const float SecondsToNotice = 1.5f, SecondsOfRest = 1;
-
     readonly ClockBar clock;
     readonly ItemPromptBox chestPromptBox;
     readonly BubbleOperationBox bubbleBox;
@@ -96,7 +94,11 @@ public abstract class MergeMainMenuBase : UIForm, ICustomOnEscapeBtnClicked
     public override void OnShow(Action<UIForm>? showSuccessAction = null, object? userData = null)
     {
         if (userData == null) boardRoot.PunchScale(0.03f, 0.32f, swings: 2);
-        if (MergeSteps.HasBoardOpenedByItself) KeepFromHurriedFinger();
+        if (MergeSteps.HasBoardOpenedByItself)
+        {
+            boardRoot.KeepFromHurriedFinger();
+            Furniture.KeepFromHurriedFinger(); // the cross answers at once
+        }
         GameManager.Sound.PlayMusic(Look.Music);
         base.OnShow(showSuccessAction, userData);
     }
@@ -290,13 +292,6 @@ public abstract class MergeMainMenuBase : UIForm, ICustomOnEscapeBtnClicked
         HideBoxes();
         boardRoot.DestroyChildren();
         effectRoot.DestroyChildren();
-    }
-
-    /// <summary>It lies where the next level's button is expected: that tap opens no box and digs nowhere. The cross answers at once.</summary>
-    void KeepFromHurriedFinger()
-    {
-        boardRoot.TakeTapsOnceRested(SecondsToNotice, SecondsOfRest);
-        Furniture.TakeTapsOnceRested(SecondsToNotice, SecondsOfRest);
     }
 
     void OnCountChanged(object? sender, GameEventArgs args) => RefreshCounts();

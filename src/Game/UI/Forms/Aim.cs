@@ -20,6 +20,7 @@ sealed class Aim
     const float Patience = 2;
 
     Goal? meant, began;
+    UIForm? beganOn;
     Vector2 lastPlace;
     double lastPress = double.MinValue, lastAnswer = double.MinValue, lastDecision = double.MinValue;
     (DelayButton? Button, double Since) refused;
@@ -40,13 +41,14 @@ sealed class Aim
         if (Now >= lastPress + SecondsToDecide) lastDecision = Now;
         (lastPlace, lastPress) = (place, Now);
         if (rested >= SecondsOfRest) (meant, refused) = (null, default);
-        if (rested >= SecondsToDecide) began = null;
-        if (Veil.HitBelow(place)?.SelfAndAncestors().OfType<DelayButton>().FirstOrDefault() is not { } button) return;
+        var hit = Veil.HitBelow(place);
+        if (rested >= SecondsToDecide) (began, beganOn) = (null, PageOf(hit));
+        if (hit?.SelfAndAncestors().OfType<DelayButton>().FirstOrDefault() is not { } button) return;
 
         var found = Goal.Of(button);
         if (rested >= SecondsToDecide) began = found;
         if (Input.HitTest(place) is Veil) meant ??= found; // it can be seen, and chosen, before it can be pressed
-        else if (button.HasPrice && !(IsDecidedOn(found.Page) && found.IsSameAs(began))) Input.IgnorePress();
+        else if (button.HasPrice && !(IsDecidedOn(found.Page) && HasBegunOn(found))) Input.IgnorePress();
         else if ((meant == null ? IsSeen(found.Page) : found.IsLike(meant)) || IsInsistedOn(button)) Answer(button, found);
         else Input.IgnorePress();
     }
@@ -61,6 +63,11 @@ sealed class Aim
 
     bool IsDecidedOn(UIForm? page) => page == null || page.IsAwaited || lastDecision >= page.ShownAt + SecondsToSee;
 
+    /// <summary>Or beside it, on the same page: it hasn't come under the finger since.</summary>
+    bool HasBegunOn(Goal found) => found.IsSameAs(began) || began == null && found.Page != null && found.Page == beganOn;
+
+    static UIForm? PageOf(Node? part) => part?.SelfAndAncestors().OfType<UIForm>().FirstOrDefault();
+
     bool IsInsistedOn(DelayButton button)
     {
         if (button.HasPrice) return false;
@@ -72,7 +79,7 @@ sealed class Aim
     {
         public static Goal Of(DelayButton button) => new(
             button,
-            button.SelfAndAncestors().OfType<UIForm>().FirstOrDefault(),
+            PageOf(button),
             button.Descendants().OfType<IShowsText>().Select(text => text.ShownText).FirstOrDefault(words => words != "") ?? button.Name);
 
         public bool IsSameAs(Goal? other) => Button == other?.Button || Words == other?.Words;

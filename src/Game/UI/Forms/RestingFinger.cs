@@ -2,6 +2,9 @@ namespace Velmora.Game.UI;
 
 static class RestingFinger
 {
+    /// <summary>A board that comes by itself lies where the next level's button is expected: that tap opens no box and digs nowhere.</summary>
+    public static void KeepFromHurriedFinger(this Node board) => board.TakeTapsOnceRested(within: 1.5f, secondsOfRest: 1, atMost: 4);
+
     /// <summary>It came by itself where the player is tapping: taps count for it once the finger has rested.</summary>
     /// <param name="within">So long they don't count in any case.</param>
     public static void TakeTapsOnceRested(
