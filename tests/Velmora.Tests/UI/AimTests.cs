@@ -65,6 +65,37 @@ public sealed class AimTests
         Assert.Equal(paid, pays);
     }
 
+    [Fact]
+    public void AFingerThatMissedAPriceStillPaysAndOneThatFlicksOnScrolls()
+    {
+        using var game = new FormStage();
+        var (pays, list) = (0, new ScrollView { Size = new(1000, 1500) });
+        game.Show<NextPage>(page =>
+        {
+            for (var i = 0; i < 40; i++)
+                list.Content.Add(new DelayButton { HasPrice = true, Anchor = Anchors.Top, Size = new(400, 150), Y = -80 - i * 160, Clicked = () => pays++ });
+            list.Content.Size = new(1000, 6400);
+            page.Add(list);
+        });
+        game.Driver.Advance(3);
+        for (var flick = 0; flick < 4; flick++)
+        {
+            var before = list.Content.Y;
+            game.Driver.Drag(new(0, -200), Vector2.Zero, 0.4f);
+            game.Driver.Advance(0.5f);
+            Assert.NotEqual(before, list.Content.Y);
+        }
+        Assert.Equal(0, pays);
+
+        game.Driver.Advance(2);
+        var button = list.Content.Children.OfType<DelayButton>().MinBy(button => Math.Abs(button.CanvasPosition.Y))!.CanvasPosition;
+        game.Driver.Tap(button + new Vector2(215, 0));
+        game.Driver.Advance(0.7f);
+        game.Driver.Tap(button + new Vector2(180, 0));
+        game.Driver.Advance(0.3f);
+        Assert.Equal(1, pays);
+    }
+
     abstract class Page : CenterForm
     {
         public void Fill(string words, Action clicked) =>
