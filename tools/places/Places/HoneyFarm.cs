@@ -3,189 +3,223 @@ using static Velmora.Game.Art.Palette;
 
 namespace Velmora.Places;
 
-/// <summary>A hillside farm early in the morning. Its house wears a roof like a beehive, and breakfast waits on the lawn.</summary>
+/// <summary>
+/// A farm that bees have laid out: six-sided meadows, and honeycomb where the land steps down. It's the blue hour before dawn; the
+/// morning begins behind the farmhouse as soon as its lamps are lit.
+/// </summary>
 sealed class HoneyFarm : Place
 {
-    const float CowX = 290, CowFoot = 1238, CowSize = 0.84f;
+    const float CowX = 780, CowFoot = 1404, CowSize = 0.96f, HouseX = 560, HouseFoot = 872, HouseSize = 1.31f;
 
-    static readonly SKColor Grass = Hex("6DBB50"), Straw = Hex("F0B548"), Stone = Hex("EAD2AA");
+    static readonly SKColor Grass = Hex("8CC84A"), Straw = Hex("F0B548");
+    static readonly SKPoint Dawn = new(560, 560);
+
+    static readonly CombTerrace Yard = Terrace(545, 872, 92, "E4EC6E 94CA48") with { Half = 470, Depth = 136 },
+        Breakfast = Terrace(560, 1196, 88, "F0EE86 B4D450");
+
+    /// <summary>From the farthest to the nearest: neighbours fit, but each lies at its own height.</summary>
+    static readonly CombTerrace[] Terraces =
+    [
+        Terrace(-70, 830, 90, "D0E060 86C04A"), Terrace(1160, 840, 90, "D0E060 86C04A"), Yard,
+        Terrace(110, 1054, 96, "DCEC6A 7EC246"), Terrace(1010, 1078, 74, "E6DC74 A8C850"), Breakfast,
+        Terrace(110, 1336, 70, "BCA0E8 7E5CC0"), Terrace(1010, 1344, 84, "CCE862 6CBA48"), Terrace(560, 1474, 84, "C4E45E 62B446"),
+        Terrace(110, 1606, 80, "7CC24C 46984E"), Terrace(1010, 1616, 80, "A88CE0 6E4CB4"),
+    ];
+
+    /// <summary>What is left of all colours before the sun is up.</summary>
+    static readonly SKColorFilter BeforeDawn = SKColorFilter.CreateColorMatrix(
+        [0.3f, 0.08f, 0, 0, 0, 0.06f, 0.42f, 0.06f, 0, 0.01f, 0.12f, 0.24f, 0.36f, 0, 0.14f, 0, 0, 0, 1, 0]);
+
+    static readonly Lazy<SKPicture> ByMorning = new(() => NightRevealArt.Recorded(canvas =>
+    {
+        MorningSky(canvas);
+        Farm(canvas);
+    }));
+
+    /// <summary>What the sun behind the house finds in its way: its foot, half its width, and how far its shadow reaches.</summary>
+    static readonly (int X, int Y, int Half, int Length)[] Standing =
+    [
+        (560, 880, 170, 110), (262, 955, 22, 120), (455, 996, 36, 90), (790, 1126, 110, 90), (252, 1126, 66, 110), (560, 1246, 90, 130),
+        (776, 1404, 92, 110), (690, 1446, 56, 100), (288, 1480, 48, 140), (486, 1510, 48, 140),
+    ];
 
     public HoneyFarm()
     {
-        Object(6, new(162, 575, 300, 684), Sheep);
-        Object(1, new(380, 350, 845, 830), (canvas, isWorn) => canvas.StrawCottage(580, 815, isWorn));
-        Object(2, new(200, 680, 400, 1010), Sunflower);
-        Object(7, new(640, 770, 920, 985), Tractor);
-        Object(8, new(395, 835, 580, 1025), Rooster);
-        Object(5, new(165, 1000, 430, 1240), Cow);
-        Object(3, new(660, 1030, 920, 1265), Bee);
-        Object(4, new(350, 1125, 625, 1430), HoneyPot);
+        Put(1, new(255, 260, 915, 890), (canvas, isWorn) =>
+        {
+            using var place = canvas.At(HouseX, HouseFoot, scale: HouseSize);
+            canvas.StrawCottage(0, 0, isWorn);
+        });
+        Put(2, new(162, 560, 360, 962), Sunflower);
+        Put(8, new(372, 820, 548, 1006), Rooster);
+        Put(7, new(645, 912, 918, 1136), Tractor);
+        Put(3, new(162, 900, 455, 1140), Bee);
+        Put(4, new(420, 985, 700, 1262), HoneyPot);
+        Put(5, new(650, 1184, 900, 1412), Cow);
+        Put(6, new(618, 1336, 766, 1456), Sheep);
+        Light(1, Morning);
+        Light(3, canvas =>
+        {
+            foreach (var terrace in Terraces.Where(terrace => terrace.Y < 1500)) // the nearer ones hide some of it
+                using (canvas.At(0, 0))
+                {
+                    foreach (var nearer in Terraces.SkipWhile(other => other != terrace).Skip(1))
+                        using (var top = Polygon(nearer.Corners())) canvas.ClipPath(top, SKClipOperation.Difference, antialias: true);
+                    canvas.HoneyInComb(terrace);
+                }
+        });
+        Light(4, SpiltHoney);
         Movements();
     }
 
-    public override SKPoint[] Feet { get; } = [new(262, 1515), new(800, 1515)];
+    void Put(int id, SKRect box, Action<SKCanvas, bool> draw) => Object(id, box, NightRevealArt.InTheDark(draw, Hex("C4CCF6")));
+
+    static CombTerrace Terrace(float x, float y, float drop, string grass) => new(x, y, 300, 98, drop, Colors(grass)[0], Colors(grass)[1]);
+
+    public override SKPoint[] Feet { get; } = [new(288, 1482), new(486, 1512)];
 
     void Movements()
     {
-        Smoke(1, 681, 352, radius: 30);
-        Smoke(7, 750, 800, radius: 13, height: 50);
-        Moving(3, new(650, 1000, 860, 1230), Motion.Bob(12, 1.6f), canvas =>
+        Smoke(1, 692, 270, radius: 30);
+        Smoke(7, 733, 942, radius: 15, height: 56);
+        Moving(3, new(270, 930, 480, 1140), Motion.Bob(12, 1.6f), canvas =>
         {
-            using var place = canvas.At(724, 1130, -6, 0.8f);
+            using var place = canvas.At(388, 1040, 6, 0.8f);
+            canvas.Scale(-1, 1);
             canvas.BusyBee();
         });
-        Moving(5, new(144, 1106, 222, 1208), Motion.Sway(new(207, 1117), 9, 2.2f), canvas =>
+        Moving(5, new(640, 1260, 720, 1380), Motion.Sway(new(CowX - 90, CowFoot - 126), 9, 2.2f), canvas =>
         {
             using var place = canvas.At(CowX, CowFoot, scale: CowSize);
             canvas.CowTail();
         }, isBehind: true);
-        foreach (var (x, y, start) in new[] { (700, 1580, 0), (628, 1592, 0.3f), (556, 1600, 0.6f) })
+        foreach (var (x, y, start) in new[] { (584, 1540, 0), (640, 1552, 0.3f), (700, 1536, 0.6f) })
             Moving(0, new(x - 40, y - 75, x + 40, y + 12), Motion.Bob(7, 0.8f, start), canvas => canvas.Stand("baby-chick", x, y, 62));
     }
 
     public override void DrawLand(SKCanvas canvas)
     {
-        Sky(canvas);
-        Distance(canvas);
-        Hillside(canvas);
-        Lane(canvas);
-        Wall(canvas);
-        Lawn(canvas);
-        Foreground(canvas);
-        Pollen(canvas);
-    }
-
-    static void Sky(SKCanvas canvas)
-    {
-        canvas.Backcloth(-60, 640, Colors("3F8FF2 84C6FF EFE2F8 FFE2C8 FFCF8C"));
-        canvas.Rays(250, 520, 900, 13, Hex("FFF3B0", 70));
-        canvas.Glow(250, 520, 430, Hex("FFF3B8", 230), Hex("FFE08A", 90), Hex("FFE08A", 0));
-        canvas.Disc(250, 500, 66, Hex("FFFDE8"));
-        foreach (var (x, y, size) in ((float, float, float)[])[(920, 260, 330), (470, 150, 250), (90, 90, 320), (760, -90, 420)])
-            canvas.Billow(x, y + size * 0.2f, size, Hex("FFFDF4"), Hex("B9C4F4"));
-    }
-
-    static void Distance(SKCanvas canvas)
-    {
-        canvas.Hill(new(520, 40, 2), Hex("B4C6F0"), Hex("D8DCF0"), edge: 3);
-        canvas.Hill(new(580, 26, 5), Hex("A8D8B8"), Hex("B8E09A"), edge: 4);
-        canvas.CropField("M-20 580Q120 560 230 585L420 720H-20Z", new(200, 540), Hex("B79AE8"), Hex("A8D49A"));
-        canvas.CropField("M905 580Q1000 560 1100 572V800H700Q850 700 905 580Z", new(900, 520), Hex("FFD76A"), Hex("B4D888"));
-    }
-
-    static void Hillside(SKCanvas canvas)
-    {
-        using var hill = Svg("M-90 630Q160 600 330 700T700 780T1170 720V2260H-90Z");
-        canvas.Shape(hill, Colors("CDEA74 93D25A 62B956 3F9E5A 2C8259"));
-        using (canvas.Inside(hill))
-        {
-            Blades(canvas);
-            canvas.ShapeLine(hill, 16, Hex("FFF8B0", 200), blur: 4);
-            canvas.Glow(250, 560, 620, Hex("FFF3A0", 130));
-            foreach (var (x, y, width) in ((float, float, float)[])[(900, 1290, 300), (160, 1350, 330), (980, 900, 200), (420, 1560, 400)])
-                canvas.Oval(x, y, width, width * 0.16f, Hex("F6FF9C", 60), blur: 24);
-        }
-        canvas.FruitTree(1010, 880, 390, Hex("7CC552"), Hex("F0506A"));
-        canvas.FruitTree(55, 900, 270, Hex("84C84E"), Hex("F0506A"));
-    }
-
-    static void Blades(SKCanvas canvas)
-    {
-        var chance = new Random(8);
-        for (var i = 0; i < 900; i++)
-        {
-            float y = chance.Next(680, 2160), x = chance.Next(1080), height = y / 110;
-            canvas.Straight(x, y, x + chance.Next(-4, 5), y - height, height * 0.2f, i % 3 == 0 ? Hex("1E7A5C", 50) : Hex("EFFF9C", 60));
-        }
-    }
-
-    static void Lane(SKCanvas canvas)
-    {
-        using var lane = Svg("""
-            M530 830Q620 810 720 843C860 850 985 880 975 945C960 1000 860 1008 780 1012Q650 1020 628 1100
-            C650 1200 725 1240 745 1330C770 1430 740 1530 690 1680C640 1850 620 2050 640 2200H150
-            C180 2100 250 1950 380 1750C470 1600 632 1440 628 1330C625 1240 560 1180 525 1100Q515 1010 450 965Q420 870 530 830Z
-            """);
-        canvas.ShapeLine(lane, 26, Hex("3E8E4C", 150), blur: 7);
-        canvas.Shape(lane, Colors("FFEBB4 F5D390 E6B878 CF9468"));
-        Tracks(canvas, lane);
-        canvas.GrassFringe(lane, Grass);
-        canvas.Hay(962, 935, 170);
-    }
-
-    static void Tracks(SKCanvas canvas, SKPath lane)
-    {
-        using var clip = canvas.Inside(lane);
-        using var ruts = Svg("""
-            M760 985Q570 1000 552 1100C590 1200 655 1250 660 1340C665 1450 520 1640 440 1790S320 2040 280 2200
-            M880 985Q640 1010 604 1100C640 1210 708 1260 712 1340C718 1460 640 1600 590 1790S520 2050 510 2200
-            """);
-        canvas.ShapeLine(ruts, 18, Hex("A8683C", 80), blur: 4);
-        var chance = new Random(4);
-        for (var i = 0; i < 130; i++)
-        {
-            float x = chance.Next(150, 980), y = chance.Next(850, 2160), size = 3 + y / 260 * chance.NextSingle();
-            canvas.Oval(x + 1, y + 2, size * 1.5f, size, Hex("9A5E4A", 90));
-            canvas.Oval(x, y, size * 1.4f, size * 0.85f, Hex("FFF3D0", 220));
-        }
-    }
-
-    static void Wall(SKCanvas canvas)
-    {
-        canvas.StoneWall(new(-40, 1040), new(475, 1105), 78, 14, Stone);
-        canvas.StoneWall(new(690, 1105), new(1120, 1035), 78, 14, Stone);
-        canvas.StonePillar(480, 1118, 76, 108, Stone);
-        canvas.StonePillar(695, 1118, 76, 108, Stone);
-    }
-
-    static void Lawn(SKCanvas canvas)
-    {
-        foreach (var (x, y) in new[] { (470, 1168), (215, 1290), (60, 1330), (395, 1500), (130, 1460), (800, 1262) })
-            canvas.Drift(x, y, 74, 20, 12, White, Grass);
-        canvas.Drift(60, 1150, 200, 40, 15, Hex("FFD65A"), Grass);
-        canvas.Drift(1000, 1150, 190, 44, 15, White, Grass);
-        for (var (y, height) = (1290f, 72f); y < SceneFrame.Bottom; y += height * 0.95f, height *= 1.12f)
-            canvas.Lavender(1070 - height * 0.5f, y, 90 + height * 1.9f, height, Grass.Mix(Hex("1E7A5C"), 0.5f));
-    }
-
-    /// <summary>Large flowers frame the picture; below them it grows dark, so that buttons stand out.</summary>
-    static void Foreground(SKCanvas canvas)
-    {
-        canvas.Drift(150, 1590, 330, 110, 26, White, Grass);
-        canvas.Drift(330, 1690, 250, 90, 30, Hex("FF8A6E"), Grass);
-        foreach (var (x, y) in new[] { (10, 2000), (170, 2100), (-10, 2270) }) canvas.Sunflower(x, y, 430);
-        canvas.Box(new(0, 1560, 1080, SceneFrame.Bottom), 0, Shadow.Clear(), Shadow.WithAlpha(110));
-    }
-
-    static void Pollen(SKCanvas canvas)
-    {
+        canvas.Backcloth(-240, 700, Colors("141C5A 22387E 3E62A8 6E96C8 B4C0DC E8B8B8"));
         var chance = new Random(12);
-        for (var i = 0; i < 60; i++)
+        for (var i = 0; i < 70; i++) canvas.Disc(chance.Next(1080), chance.Next(-220, 430), 1 + chance.NextSingle() * 2.2f, White.WithAlpha(190));
+        canvas.Glow(Dawn.X, 700, 620, Hex("FFC89A", 120), Hex("F0A0B0", 50), Hex("F0A0B0", 0));
+        using var blue = new SKPaint { ColorFilter = BeforeDawn };
+        canvas.SaveLayer(blue);
+        Farm(canvas);
+        canvas.Restore();
+        for (var i = 0; i < 90; i++) // dew
         {
-            var size = chance.Next(7, 17);
-            canvas.Glow(chance.Next(1080), chance.Next(560, 1560), size, Hex("FFFBD8", 240), Hex("FFE98A", 120), Hex("FFE98A", 0));
+            float x = chance.Next(1080), y = chance.Next(860, 1900);
+            canvas.Glow(x, y, 9, Hex("E0F4FF", 200), Hex("A8D8FF", 60), Hex("A8D8FF", 0));
+        }
+    }
+
+    static void Morning(SKCanvas canvas)
+    {
+        canvas.Reveal(Dawn.X, Dawn.Y, 2200, White, ByMorning.Value);
+        using (var halo = new SKPaint { BlendMode = SKBlendMode.Plus })
+        {
+            canvas.SaveLayer(halo);
+            canvas.Glow(Dawn.X, Dawn.Y, 620, Hex("FF9A20", 110), Hex("FF8A20", 50), Hex("FF8020", 0));
+            canvas.Restore();
+        }
+        foreach (var (x, y, half, length) in Standing) canvas.LongShadow(Dawn, x, y, half, length, Hex("5E4A6E"));
+    }
+
+    static void MorningSky(SKCanvas canvas)
+    {
+        canvas.Backcloth(-240, 700, Colors("E86E4A F4944A FFB84E FFD070 FFE49A FFF0C0"));
+        canvas.Rays(Dawn.X, Dawn.Y, 1100, 17, Hex("FFF6C0", 90));
+        canvas.Glow(Dawn.X, Dawn.Y, 500, Hex("FFFBD8"), Hex("FFF0A8", 130), Hex("FFE08A", 0));
+        foreach (var (x, y, size) in ((float, float, float)[])[(960, 330, 330), (130, 250, 300), (60, 480, 220), (700, 40, 340), (240, -40, 300)])
+            canvas.Billow(x, y, size, Hex("FFFBE8"), Hex("F8A88E"));
+    }
+
+    static void Farm(SKCanvas canvas)
+    {
+        canvas.Hill(new(560, 56, 2), Hex("D08AA8"), Hex("F0B49A"), edge: 3);
+        canvas.Hill(new(660, 26, 5), Hex("C4B078"), Hex("B4D470"), edge: 4);
+        canvas.CropField("M-20 660Q120 640 260 690L380 860H-20Z", new(200, 620), Hex("B79AE8"), Hex("C8D884"));
+        canvas.CropField("M865 680Q1000 640 1100 650V880H700Q830 760 865 680Z", new(900, 600), Hex("FFD24A"), Hex("D8D078"));
+        canvas.FruitTree(60, 872, 330, Hex("8CC84A"), Hex("F0506A"));
+        canvas.FruitTree(1030, 862, 350, Hex("84C24A"), Hex("F0506A"));
+        foreach (var terrace in Terraces)
+        {
+            canvas.CombTerrace(terrace);
+            Growth(canvas, terrace);
+        }
+        for (var (y, height) = (1690f, 96f); y < SceneFrame.Bottom + 60; y += height * 0.72f, height *= 1.1f)
+            canvas.Lavender(540, y, 1240, height, Grass.Mix(Hex("1E7A5C"), 0.6f));
+        foreach (var (x, y, size) in ((int, int, int)[])[(30, 2010, 470), (232, 2130, 400), (1050, 2060, 440)]) canvas.Sunflower(x, y, size);
+        canvas.Box(new(0, 1580, 1080, SceneFrame.Bottom), 0, Hex("32205E", 0), Hex("32205E", 130), Hex("32205E", 200));
+    }
+
+    /// <summary>What the farm grows on each of its meadows.</summary>
+    static void Growth(SKCanvas canvas, CombTerrace terrace)
+    {
+        var chance = new Random((int)(terrace.X + terrace.Y));
+        using var field = Polygon(terrace.Corners(34));
+        var isLavender = terrace.Near.Blue > terrace.Near.Green;
+        if (isLavender)
+            for (var y = terrace.Y - terrace.Depth + 52; y < terrace.Y + terrace.Depth + 6; y += 34)
+            {
+                var half = terrace.Half * (1 - 0.5f * MathF.Abs(y - 16 - terrace.Y) / terrace.Depth) - 40;
+                canvas.Lavender(terrace.X, y, half * 2, 54 + terrace.Y / 40, Grass.Mix(Hex("1E7A5C"), 0.5f));
+            }
+        else
+        {
+            using (canvas.Inside(field)) canvas.Oval(terrace.X, terrace.Y - terrace.Depth * 0.3f, terrace.Half * 0.7f, terrace.Depth * 0.4f, Hex("FBFF9A", 110), blur: 26);
+            for (var i = 0; i < 110; i++)
+            {
+                float x = terrace.X + chance.Between(-1, 1) * terrace.Half, y = terrace.Y + chance.Between(-1, 1) * terrace.Depth;
+                if (!field.Contains(x, y)) continue;
+                if (i % 5 == 0) canvas.Flower(x, y, 13 + terrace.Y / 200, i % 3 == 0 ? Hex("FFE27A") : White);
+                else canvas.GrassTuft(x, y, 20 + terrace.Y / 90, terrace.Near.Mix(Hex("1E7A4C"), 0.12f), chance);
+            }
+        }
+        if (terrace == Yard) SteppingStones(canvas);
+    }
+
+    /// <summary>There was more in the pot than one expects.</summary>
+    static void SpiltHoney(SKCanvas canvas)
+    {
+        using var pool = Svg("M350 1216Q380 1160 470 1164T640 1158T776 1206Q770 1250 706 1262Q700 1284 690 1300V1352Q676 1372 662 1352V1306Q640 1290 610 1292V1376Q590 1402 570 1376V1300Q520 1284 500 1296V1334Q486 1352 472 1334V1290Q440 1262 400 1262T350 1216Z");
+        using (canvas.At(0, 8)) canvas.ShapeLine(pool, 12, Hex("9A5A20", 110), blur: 6);
+        canvas.Shape(pool, Colors("FFF3A0 FFCF48 F8A528 E8861E"));
+        using var clip = canvas.Inside(pool);
+        canvas.ShapeLine(pool, 12, Hex("FFF6B8", 200), blur: 4);
+        foreach (var (x, y, half) in ((int, int, int)[])[(430, 1196, 40), (690, 1190, 46), (600, 1274, 60), (460, 1250, 26)]) canvas.Oval(x, y, half, 6, White.WithAlpha(190), blur: 2);
+    }
+
+    /// <summary>From the door to the breakfast.</summary>
+    static void SteppingStones(SKCanvas canvas)
+    {
+        foreach (var (x, y, half) in ((int, int, int)[])[(560, 900, 50), (598, 938, 54), (566, 980, 60)])
+        {
+            using var stone = Polygon(new CombTerrace(x, y, half, half * 0.33f, 0, default, default).Corners());
+            using (canvas.At(0, 7)) canvas.RoundedShape(stone, 6, Hex("A8663C"));
+            canvas.RoundedShape(stone, 6, Colors("FFF3C0 F4C468"));
         }
     }
 
     /// <summary>Jars of honey shine from tree to tree, blossoms lie on the lane, and the bees write a heart into the sky.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        canvas.JarLights(new(-60, 366), new(500, 432), 10, 4);
-        canvas.JarLights(new(690, 437), new(1140, 350), 40, 4);
-        foreach (var (x, y) in new[] { (40, 980), (118, 996), (955, 1000), (1035, 984) }) canvas.HoneyLight(x, y, 56);
+        canvas.JarLights(new(-60, 366), new(420, 452), 10, 4);
+        canvas.JarLights(new(720, 437), new(1140, 350), 40, 4);
         HeartInTheSky(canvas);
         var chance = new Random(9);
         for (var i = 0; i < 44; i++)
         {
             var y = chance.Next(860, 1900);
-            using var petal = canvas.At(chance.Next(430, 800), y, chance.Next(180), y / 1200f);
+            using var petal = canvas.At(chance.Next(250, 860), y, chance.Next(180), y / 1200f);
             canvas.Oval(0, 0, 9, 5, i % 3 == 0 ? White : Hex("FF9EBE"));
         }
     }
 
     static void HeartInTheSky(SKCanvas canvas)
     {
-        using var place = canvas.At(0, -30);
+        using var place = canvas.At(-140, -100);
         using var heart = Svg("M420 330C380 270 330 300 345 345S400 400 420 420C450 395 500 370 500 330S450 270 420 330");
         using var flight = Strokes.Line(8, White);
         flight.PathEffect = SKPathEffect.CreateDash([2, 18], 0);
@@ -197,9 +231,9 @@ sealed class HoneyFarm : Place
 
     static void Sunflower(SKCanvas canvas, bool isWorn)
     {
-        using (canvas.Fading(isWorn)) canvas.Sunflower(300, 1005, 314, isWorn);
+        using (canvas.Fading(isWorn)) canvas.Sunflower(262, 960, 380, isWorn);
         if (isWorn) return;
-        using var face = canvas.At(300, 774, -6);
+        using var face = canvas.At(262, 680, -6, 1.2f);
         using var lines = Svg("M-28-10Q-18 4-8-10M8-10Q18 4 28-10M-11 13Q0 25 11 13");
         canvas.ShapeLine(lines, 6, Hex("FFF0C0"));
         foreach (var side in new[] { -30, 30 }) canvas.Oval(side, 9, 8, 6, Hex("FF8A6E", 210));
@@ -207,7 +241,7 @@ sealed class HoneyFarm : Place
 
     static void Sheep(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(226, 674, scale: 0.76f);
+        using var place = canvas.At(690, 1448, scale: 0.98f);
         if (!isWorn)
         {
             canvas.WoollySheep();
@@ -223,18 +257,18 @@ sealed class HoneyFarm : Place
 
     static void Tractor(SKCanvas canvas, bool isWorn)
     {
-        using (canvas.At(800, 970)) canvas.OldTractor(isWorn);
+        using (canvas.At(784, 1128, scale: 1.12f)) canvas.OldTractor(isWorn);
         if (!isWorn) return;
-        canvas.Stand("bird", 731, 845, 58); // on the exhaust
-        canvas.Drift(810, 958, 170, 22, 14, White, Hex("6A9A3E"));
+        canvas.Stand("bird", 707, 988, 64); // on the exhaust
+        canvas.Drift(796, 1116, 190, 22, 14, White, Hex("6A9A3E"));
     }
 
     /// <summary>Until he is back, an alarm clock does his work.</summary>
     static void Rooster(SKCanvas canvas, bool isWorn)
     {
-        canvas.Oval(487, 1016, 36, 5, Shadow.WithAlpha(120), blur: 2);
+        canvas.Oval(460, 1001, 36, 5, Shadow.WithAlpha(120), blur: 2);
         using var faded = canvas.Fading(isWorn);
-        using var place = canvas.At(482, 1018);
+        using var place = canvas.At(455, 1003);
         if (isWorn) canvas.Hover("alarm-clock", 0, -64, 145);
         else canvas.CrowingRooster();
     }
@@ -245,10 +279,10 @@ sealed class HoneyFarm : Place
         {
             using (canvas.Fading(isWorn))
             {
-                canvas.Hay(290, 1235, 230);
-                canvas.Stand("bucket", 388, 1240, 84);
+                canvas.Hay(780, CowFoot, 230);
+                canvas.Stand("bucket", 868, CowFoot + 4, 84);
             }
-            StrawHat(canvas, 298, 1138, 6);
+            StrawHat(canvas, 788, CowFoot - 97, 6);
             return;
         }
         using var place = canvas.At(CowX, CowFoot, scale: CowSize);
@@ -268,18 +302,18 @@ sealed class HoneyFarm : Place
 
     static void Bee(SKCanvas canvas, bool isWorn)
     {
-        using (canvas.At(854, 1258, scale: 0.82f)) Hive(canvas, isWorn);
-        canvas.Oval(730, 1258, 42, 7, Shadow.WithAlpha(90), blur: 4);
+        using (canvas.At(250, 1130, scale: 1.08f)) Hive(canvas, isWorn);
+        canvas.Oval(390, 1136, 42, 7, Shadow.WithAlpha(90), blur: 4);
         if (!isWorn)
         {
             using var flight = Strokes.Line(6, White.WithAlpha(230));
             flight.PathEffect = SKPathEffect.CreateDash([1, 13], 0);
-            using var home = Svg("M836 1206C806 1240 762 1226 770 1196S806 1176 806 1146");
+            using var home = Svg("M272 1058C300 1100 336 1090 330 1066");
             canvas.DrawPath(home, flight);
             return;
         }
         using var faded = canvas.Fading(isWorn);
-        using var place = canvas.At(742, 1232, -80);
+        using var place = canvas.At(390, 1108, -80);
         canvas.HoneyPail(isEmpty: true);
     }
 
@@ -305,19 +339,17 @@ sealed class HoneyFarm : Place
 
     static void HoneyPot(SKCanvas canvas, bool isWorn)
     {
-        using (canvas.Fading(isWorn)) canvas.ClothedTable(487, 1312, 255, Hex("F0566A"));
         if (isWorn)
         {
             using (canvas.Fading(isWorn))
-            using (canvas.At(424, 1262, 82, 0.92f)) canvas.HoneyCrock(isEmpty: true);
-            canvas.Oval(590, 1322, 13, 7, Hex("FFB42E")); // the last drop
-            canvas.Oval(586, 1319, 4, 2, White);
+            using (canvas.At(476, 1170, 82, 1.42f)) canvas.HoneyCrock(isEmpty: true);
+            canvas.Oval(680, 1246, 17, 9, Hex("FFB42E")); // the last drop
+            canvas.Oval(675, 1243, 5, 3, White);
             return;
         }
-        canvas.Glow(487, 1240, 130, Hex("FFE27A", 150));
-        using (canvas.At(487, 1314, scale: 0.88f)) canvas.HoneyCrock(isEmpty: false);
-        canvas.Stand("pancakes", 412, 1324, 72);
-        canvas.Stand("croissant", 556, 1328, 60);
-        canvas.Spark(436, 1216, 20, White);
+        canvas.Glow(560, 1130, 170, Hex("FFE27A", 170));
+        using (canvas.At(560, 1250, scale: 1.42f)) canvas.HoneyCrock(isEmpty: false);
+        canvas.Stand("pancakes", 464, 1262, 100);
+        canvas.Spark(476, 1100, 26, White);
     }
 }

@@ -6,7 +6,7 @@ namespace Velmora.Places;
 /// <summary>A round house under a roof like a beehive, with a smaller one at its side.</summary>
 static class StrawCottageArt
 {
-    static readonly SKColor Straw = Hex("F0B548"), Stone = Hex("EAD2AA"), Wood = Hex("A8683C"), Leaves = Hex("6DBB50");
+    static readonly SKColor Straw = Hex("F8BE4E"), Stone = Hex("EAD2AA"), Wood = Hex("A8683C"), Leaves = Hex("6DBB50");
 
     /// <summary>(x, y) is its doorstep. It is 455 wide and 475 high.</summary>
     public static void StrawCottage(this SKCanvas canvas, float x, float y, bool isWorn)
@@ -24,6 +24,7 @@ static class StrawCottageArt
             foreach (var side in new[] { -91, 91 }) canvas.CottageWindow(side, -70, 50, 66, !isWorn, Wood);
             canvas.StrawDome(0, -168, 205, 268, 9, Straw);
             if (isWorn) HolesInRoof(canvas);
+            if (!isWorn) Honey(canvas);
             canvas.CottageWindow(0, -236, 56, 64, !isWorn, Wood);
             foreach (var side in new[] { -102, 106 })
             {
@@ -57,6 +58,18 @@ static class StrawCottageArt
             using var cell = Polygon([.. Enumerable.Range(0, 6).Select(i => OnCircle(x, y, 10.5f, i * 60 + 30))]);
             canvas.RoundedShape(cell, 3, Colors("FFF3A8 FFB63A"));
         }
+    }
+
+    /// <summary>Whoever lives like a bee has some left over: it runs down from the top.</summary>
+    static void Honey(SKCanvas canvas)
+    {
+        using var honey = Svg("M-26-436Q0-450 26-436Q34-414 66-404Q104-396 106-372Q110-330 98-328Q86-328 84-356Q80-374 66-370Q56-366 58-336Q58-318 47-318T36-338Q36-362 18-362Q0-362-2-340Q-4-326-14-328T-24-350Q-26-368-42-364Q-54-360-54-314Q-54-286-67-286T-80-314Q-80-352-90-352Q-98-350-98-336Q-100-326-107-328Q-116-332-110-370Q-104-396-66-404Q-34-414-26-436Z");
+        using (canvas.At(3, 8)) canvas.ShapeLine(honey, 6, Hex("7A3A2A", 120), blur: 5);
+        canvas.Shape(honey, Colors("FFF6B0 FFD24A FFB42E F08E1E"));
+        using var clip = canvas.Inside(honey);
+        using (canvas.At(-3, -4)) canvas.ShapeLine(honey, 6, Hex("E07A1A", 120), blur: 4);
+        foreach (var (x, y, half, turn) in ((int, int, int, int)[])[(-70, -388, 26, -22), (0, -424, 14, 0), (-67, -306, 4, 90), (47, -336, 4, 90)])
+            using (canvas.At(x, y, turn)) canvas.Oval(0, 0, half, 5, White.WithAlpha(210), blur: 1);
     }
 
     static void HolesInRoof(SKCanvas canvas)
