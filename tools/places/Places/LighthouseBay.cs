@@ -1,56 +1,119 @@
 using Velmora.Game.Dig;
 using static Velmora.Game.Art.Outlines;
 using static Velmora.Game.Art.Palette;
+using static Velmora.Places.NightRevealArt;
 
 namespace Velmora.Places;
 
-/// <summary>A harbour after sunset, seen from a boat that comes home. Its quay bends around the bay and up to the lighthouse.</summary>
+/// <summary>A harbour in the fog. Its lighthouse is as tall as the land is wide, and its light finds whoever is out there.</summary>
 sealed class LighthouseBay : Place
 {
-    const float Horizon = 560;
+    const float Horizon = 640, TowerSize = 1.62f;
 
-    static readonly SKPoint Wanda = new(300, 748), LampSpot = new(690, 380);
+    static readonly SKPoint Tower = new(626, 1066), Lamp = new(626, 444), Wanda = new(346, 1004);
 
     static readonly SKColor Stone = Hex("FFBF9A"), ShadedStone = Hex("864C8A");
-    static readonly SKColor Wood = Hex("D8925E"), Gold = Hex("FFC24A"), Coral = Hex("FF6F66");
+    static readonly SKColor Wood = Hex("D8925E"), Gold = Hex("FFC24A"), Coral = Hex("FF6F66"), Night = Hex("86A2C8");
     static readonly SKColor[] Moss = Colors("B4DC8C 3A9484");
+
+    /// <summary>What stands on the quay throws one away from the lamp: its foot, and half its width.</summary>
+    static readonly (int X, int Y, int Half)[] Shadows = [(256, 1288, 34), (446, 1292, 26), (806, 1462, 110), (650, 1496, 60), (250, 1516, 38), (450, 1516, 38)];
 
     public LighthouseBay()
     {
-        Object(8, new(438, 290, 918, 770), Lighthouse);
-        Object(7, new(172, 590, 436, 790), KnockingWhale);
-        Object(6, new(176, 840, 566, 1080), BayFerry);
-        Object(3, new(574, 896, 744, 1198), PatientRod);
-        Object(4, new(322, 1084, 448, 1286), RingBuoy);
-        Object(5, new(450, 1064, 646, 1328), LordLobster);
-        Object(2, new(724, 938, 920, 1342), LuckyHook);
-        Object(1, new(164, 1214, 372, 1466), SleepyAnchor);
+        Light(8, FarLight);
+        Object(6, new(166, 558, 456, 760), InTheDark(BayFerry, Night));
+        Object(8, new(500, 292, 918, 1070), InTheDark(Lighthouse, Night));
+        Object(7, new(166, 800, 488, 1020), InTheDark(KnockingWhale, Night));
+        Object(3, new(166, 1020, 296, 1296), InTheDark(PatientRod, Night));
+        Object(2, new(310, 1036, 480, 1304), InTheDark(LuckyHook, Night));
+        Object(5, new(672, 1060, 880, 1312), InTheDark(LordLobster, Night));
+        Object(1, new(546, 1246, 760, 1506), InTheDark(SleepyAnchor, Night));
+        Object(4, new(760, 1356, 916, 1516), InTheDark(RingBuoy, Night));
         Movements();
     }
 
-    public override SKPoint[] Feet => [new(480, 1520), new(706, 1520)];
+    public override SKPoint[] Feet => [new(250, 1515), new(450, 1515)];
 
     void Movements()
     {
-        Glimmer(8, LampSpot.X, LampSpot.Y, 74, Hex("FFF6C8"));
-        Moving(7, new(238, 552, 334, 642), Motion.Breathe(new(Wanda.X - 14, Wanda.Y - 112), 0.2f, 1.2f), canvas =>
+        Glimmer(8, Lamp.X, Lamp.Y, 110, Hex("FFF6C8"));
+        Moving(7, new(302, 774, 422, 880), Motion.Breathe(new(363, 866), 0.2f, 1.2f), canvas =>
         {
-            using var place = canvas.At(Wanda.X - 14, Wanda.Y - 112);
+            using var place = canvas.At(363, 866, scale: 1.2f);
             canvas.WhaleSpout();
         }, isBehind: true);
-        Smoke(6, 305, 850, radius: 16, height: 52);
-        Moving(3, Around(616, 1046, 30, 30), Motion.Bob(7, 1.7f), canvas => canvas.Disc(616, 1046, 11, White, White, Coral, Coral));
-        Glints(0, 54, (60, 660), (440, 640), (110, 860), (640, 880), (240, 1770), (560, 1830), (760, 1760));
+        Smoke(6, 258, 592, radius: 13, height: 46);
+        Glints(0, 54, (60, 860), (120, 1140), (240, 1770), (560, 1830), (760, 1760));
     }
 
     public override void DrawLand(SKCanvas canvas)
     {
+        using (var night = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("6488B0"), SKColors.Black) })
+        {
+            canvas.SaveLayer(night);
+            Harbour(canvas);
+            Foreground(canvas);
+            canvas.Restore();
+        }
+        Fog(canvas);
+    }
+
+    static void Harbour(SKCanvas canvas)
+    {
         Sky(canvas);
         Sea(canvas);
-        Islet(canvas, 930, 800, -170, 60);
-        Quay(canvas);
         Crag(canvas);
+        Wharf(canvas);
+        Crate(canvas, new(690, 1316, 910, 1466), Hex("2A9C9C"));
+    }
+
+    static void Fog(SKCanvas canvas)
+    {
+        foreach (var (x, y, half, alpha) in new[] { (200, 560, 560, 90), (860, 640, 460, 110), (120, 720, 420, 120), (420, 850, 480, 100), (60, 990, 380, 100), (980, 950, 360, 110), (340, 1150, 420, 90), (900, 1130, 320, 80) })
+            canvas.Oval(x, y, half, half * 0.13f, Hex("A8CCD8", (byte)alpha), blur: 34);
+    }
+
+    /// <summary>It takes the fog away. Its beam lies over the sea as far as to whoever comes home.</summary>
+    static void FarLight(SKCanvas canvas)
+    {
+        using (var fade = new SKPaint { BlendMode = SKBlendMode.DstIn })
+        {
+            canvas.SaveLayer();
+            Harbour(canvas);
+            fade.Shader = SKShader.CreateRadialGradient(new(Tower.X, 900), 1150, [White, White.Clear()], [0.55f, 1], SKShaderTileMode.Clamp);
+            canvas.DrawPaint(fade);
+            canvas.Restore();
+        }
+        using (var warm = new SKPaint { BlendMode = SKBlendMode.Screen })
+        {
+            canvas.SaveLayer(warm);
+            canvas.Glow(Lamp.X, Lamp.Y, 560, Hex("FFC860"), Hex("F89048", 170), Hex("C85060", 60), Hex("A04070", 0));
+            canvas.Restore();
+        }
+        Shine(canvas, new(-90, 440), new(-90, 960), 245);
+        Shine(canvas, new(1180, 350), new(1180, 560), 200);
+        foreach (var (x, y, half) in Shadows) canvas.LongShadow(new SKPoint(Lamp.X, 900), x, y, half, 150, Hex("3A2060"));
         Foreground(canvas);
+    }
+
+    /// <summary>In its beam, sky and sea are of pure gold.</summary>
+    static void Shine(SKCanvas canvas, SKPoint upper, SKPoint lower, byte alpha)
+    {
+        using var gold = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix(
+            [0.3f, 0.5f, 0.1f, 0, 0.6f, 0.3f, 0.5f, 0.1f, 0, 0.38f, 0.16f, 0.3f, 0.06f, 0, 0.14f, 0, 0, 0, 1, 0]) };
+        using var beam = Polygon(new(Lamp.X, Lamp.Y - 26), upper, lower, new(Lamp.X, Lamp.Y + 26));
+        using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
+        using var edge = new SKPaint { IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 5) };
+        edge.Shader = SKShader.CreateLinearGradient(Lamp, new(upper.X, (upper.Y + lower.Y) / 2),
+            [White.WithAlpha(alpha), White.WithAlpha((byte)(alpha * 0.9f)), White.WithAlpha((byte)(alpha * 0.55f))], SKShaderTileMode.Clamp);
+        canvas.SaveLayer(gold);
+        Sky(canvas);
+        Sea(canvas);
+        canvas.SaveLayer(within);
+        canvas.DrawPath(beam, edge);
+        canvas.Restore();
+        canvas.Restore();
     }
 
     /// <summary>Little lights sail out to greet whoever is on the way.</summary>
@@ -58,11 +121,11 @@ sealed class LighthouseBay : Place
     {
         foreach (var (x, y, size) in ((int, int, float)[])
         [
-            (60, 640, 0.4f), (440, 650, 0.4f), (130, 800, 0.6f), (90, 980, 0.9f), (680, 900, 0.7f), (730, 1010, 0.8f),
-            (920, 1610, 1.3f), (760, 1800, 1.6f), (200, 1720, 1.4f), (560, 1880, 1.9f),
+            (70, 840, 0.5f), (500, 800, 0.45f), (100, 1130, 0.8f), (36, 960, 0.6f), (470, 700, 0.3f),
+            (920, 1700, 1.3f), (740, 1800, 1.6f), (200, 1720, 1.4f), (560, 1880, 1.9f),
         ])
             PaperBoat(canvas, x, y, size);
-        foreach (var (x, y, size) in ((int, int, int)[])[(880, 900, 110), (1000, 1120, 170), (960, 1400, 220), (70, 1606, 250)])
+        foreach (var (x, y, size) in ((int, int, int)[])[(1010, 1330, 230), (40, 1480, 250)])
             canvas.Lamp(x, y, size);
     }
 
@@ -78,43 +141,27 @@ sealed class LighthouseBay : Place
 
     static void Sky(SKCanvas canvas)
     {
-        canvas.Backcloth(-100, Horizon + 10, Colors("0E2058 163C80 2A5CA4 5E70BC B07CB8 F690A0 FFC490"));
+        canvas.Backcloth(-240, Horizon + 10, Colors("081238 0C2460 104080 165C98 2080A4 3C9CAC F4B890"));
         var random = new Random(3);
-        for (var i = 0; i < 70; i++)
-            canvas.Disc(random.Next(1080), random.Next(-240, 330), random.Between(1, 3), White.WithAlpha((byte)random.Next(90, 230)));
-        canvas.Glow(190, 170, 190, Hex("A8B8FF", 120), Hex("8C9CF0", 40), Hex("7088E0", 0));
-        canvas.Thing("crescent-moon", 190, 170, 104, turn: 30);
-        canvas.Glow(250, Horizon, 330, Hex("FFF3C0", 230), Hex("FFC890", 100), Hex("FFB080", 0));
-        foreach (var (x, y, half) in new[] { (70, 410, 230), (380, 466, 190), (980, 330, 220), (270, 300, 130), (1010, 460, 200) })
-            Streak(canvas, x, y, half);
-        foreach (var (x, foot, width) in new[] { (1000, 560, 330), (90, 566, 260) })
-            canvas.Cumulus(x, foot, width, Hex("FFBCAC"), Hex("A078B8"));
-        using var far = Svg("M-20 566V520Q80 480 190 516T420 566Z");
-        using var near = Svg("M560 568Q700 528 820 520T1100 470V568Z");
-        canvas.Shape(far, Hex("A870A0"), Hex("E0909A"));
-        canvas.Shape(near, Hex("80609E"), Hex("C07C98"));
-    }
-
-    /// <summary>A cloud that the sun still reaches from below.</summary>
-    static void Streak(SKCanvas canvas, float x, float y, float half)
-    {
-        canvas.Oval(x, y, half, half * 0.07f, Hex("9A74B8", 150), blur: 9);
-        canvas.Oval(x + half * 0.1f, y + half * 0.05f, half * 0.8f, half * 0.04f, Hex("FFB8A0", 210), blur: 5);
+        for (var i = 0; i < 90; i++)
+            canvas.Disc(random.Next(1080), random.Next(-240, 420), random.Between(1, 3.4f), White.WithAlpha((byte)random.Next(90, 230)));
+        foreach (var (x, foot, width) in new[] { (980, 640, 420), (60, 646, 330), (360, 650, 240) })
+            canvas.Billow(x, foot, width, Hex("FFDCA8"), Hex("3E7CA4"));
     }
 
     static void Sea(SKCanvas canvas)
     {
-        using (var paint = Strokes.Fill(Horizon, 1900, Colors("FFC898 D890A4 6A8CB4 2A80A4 1B6C94 155888 12487A 103C6C")))
+        using (var paint = Strokes.Fill(Horizon, 1900, Colors("D8B494 3C98A8 1C80A0 186C9C 14588C 124A7C 10406C 0E3460")))
             canvas.DrawRect(0, Horizon, Stage.CanvasWidth, SceneFrame.Bottom - Horizon, paint);
         var random = new Random(11);
-        for (var y = 880; y < SceneFrame.Bottom; y += 46)
+        for (var y = 800; y < SceneFrame.Bottom; y += 46)
             canvas.Oval(random.Next(1080), y, y * 0.2f, y * 0.016f, Hex("4CC4D0", 60), blur: 12);
         for (var i = 0; i < 420; i++)
         {
             var nearness = i / 420f;
             float x = random.Next(1080), y = Horizon + 6 + 1600 * nearness * nearness, half = 10 + nearness * random.Next(25, 80);
-            var isGolden = MathF.Abs(x - 250) < (90 + 300 * nearness) * random.NextSingle();
-            var color = isGolden ? Hex("FFDFA0", 220) : Hex("FFE0DC", 80).Mix(Hex("6CD0DC", 100), nearness);
+            var isGolden = MathF.Abs(x - 200) < (90 + 300 * nearness) * random.NextSingle();
+            var color = isGolden ? Hex("FFE49C", 220) : Hex("C8F4F0", 80).Mix(Hex("6CD0DC", 100), nearness);
             canvas.Oval(x, y, half, 1.6f + 3 * nearness, color);
         }
     }
@@ -125,20 +172,35 @@ sealed class LighthouseBay : Place
         canvas.Ledge(x, y, half, height, Stone, Moss);
     }
 
-    static void Quay(SKCanvas canvas)
+    /// <summary>Its boards lead to the light.</summary>
+    static void Wharf(SKCanvas canvas)
     {
-        using var bay = Svg("M700 800Q838 826 848 930Q850 1050 690 1092Q480 1140-60 1106");
-        using var sea = Svg("M800 780Q1040 900 1036 1180Q1010 1510 640 1586Q300 1650-60 1590");
-        canvas.Quay(bay, sea, Horizon, Stone, ShadedStone);
-        canvas.Oval(260, 1240, 380, 100, Hex("FFD496", 120), blur: 50);
-        canvas.Oval(860, 1350, 130, 150, Hex("4A2C78", 90), blur: 50);
-        var random = new Random(9);
-        foreach (var (x, y, size) in new[] { (700, 1110, 40), (996, 1240, 60), (956, 1010, 40), (30, 1566, 80), (480, 1592, 64) })
-            canvas.Tussock(x, y, size, random);
-        foreach (var (x, y) in new[] { (40, 1196), (120, 1210), (76, 1146) })
-            using (canvas.At(x, y, scale: 0.8f)) LobsterPot(canvas);
-        foreach (var (x, y, size) in new[] { (872, 900, 0.4f), (1012, 1050, 0.7f), (1000, 1330, 1), (862, 1506, 1.2f), (180, 1620, 1.3f) })
+        const string farEdge = "M-60 1262Q180 1262 420 1234T780 1160T1140 1130", nearEdge = "Q540 1650-60 1590";
+        using SKPath top = Svg($"{farEdge}V1590{nearEdge}Z"), front = Svg($"M1140 1586{nearEdge}V1650Q540 1712 1140 1650Z"), far = Svg(farEdge), near = Svg($"M1140 1590{nearEdge}");
+        for (var x = 60; x < 1080; x += 190)
+        {
+            canvas.Oval(x, 1762, 46, 10, Hex("9CE0E0", 120), blur: 3);
+            canvas.Rod(x, 1620, x, 1758, 36, Hex("9A5A50"));
+        }
+        canvas.Shape(front, Hex("A8605A"), Hex("4A2A58"));
+        using (canvas.Inside(top)) canvas.DeepFloor(new(Tower.X, 560), 1130, Colors("FFC08A E89468 C06E5C 8A4A5C"));
+        canvas.ShapeLine(far, 20, Hex("7A3E50"));
+        using (canvas.At(-1, -4)) canvas.ShapeLine(far, 12, Hex("FFD0A0"));
+        canvas.ShapeLine(near, 22, Hex("8A4A54"));
+        using (canvas.At(-1, -4)) canvas.ShapeLine(near, 13, Hex("FFC498"));
+        foreach (var (x, y, size) in new[] { (80, 1290, 0.8f), (1010, 1506, 1.3f), (180, 1620, 1.3f) })
             Bollard(canvas, x, y, size);
+    }
+
+    static void Crate(SKCanvas canvas, SKRect box, SKColor paint)
+    {
+        canvas.Oval(box.MidX + 8, box.Bottom, box.Width * 0.55f, 16, Shadow.WithAlpha(140), blur: 8);
+        using var lid = Polygon(new(box.Left + 18, box.Top - 26), new(box.Right - 18, box.Top - 26), new(box.Right, box.Top), new(box.Left, box.Top));
+        canvas.Shape(lid, paint.Lighter(0.5f), paint.Lighter(0.2f));
+        const int boards = 4;
+        for (var i = 0; i < boards; i++)
+            canvas.Box(new(box.Left, box.Top + i * box.Height / boards, box.Right, box.Top + (i + 1) * box.Height / boards - 3), 4, paint.Lighter(0.1f), paint.Mix(Shadow, 0.2f));
+        foreach (var x in new[] { box.Left + 13, box.Right - 13 }) canvas.Box(new(x - 14, box.Top - 3, x + 14, box.Bottom + 2), 5, paint.Lighter(0.35f), paint.Mix(Shadow, 0.15f));
     }
 
     static void Bollard(SKCanvas canvas, float x, float y, float size)
@@ -152,17 +214,17 @@ sealed class LighthouseBay : Place
     /// <summary>What the lighthouse stands on, and the steps up to it.</summary>
     static void Crag(SKCanvas canvas)
     {
-        Islet(canvas, 500, 796, 90, 40);
-        Islet(canvas, 690, 772, 240, 76);
+        Islet(canvas, 452, 1120, 90, 60);
+        Islet(canvas, 800, 1062, 350, 150);
         var random = new Random(2);
-        foreach (var (x, y, size) in new[] { (478, 776, 60), (880, 768, 74), (838, 756, 44) }) Thrift(canvas, x, y, size, random);
-        using var flight = Polygon(new(761, 781), new(819, 781), new(897, 876), new(815, 876));
+        foreach (var (x, y, size) in new[] { (452, 1110, 70), (960, 1060, 130), (1050, 1050, 90), (484, 1076, 50) }) Thrift(canvas, x, y, size, random);
+        using var flight = Polygon(new(590, 1084), new(662, 1084), new(690, 1200), new(574, 1200));
         canvas.Shape(flight, ShadedStone, ShadedStone.Mix(Shadow, 0.3f));
         for (var i = 0; i < 7; i++)
         {
-            var step = Around(790 + i * 11, 788 + i * 13, 58 + i * 4, 14);
+            var step = Around(626 + i, 1090 + i * 17, 74 + i * 7, 18);
             canvas.Box(step, 2, Stone.Mix(ShadedStone, 0.35f), Stone.Mix(ShadedStone, 0.6f));
-            canvas.Box(step with { Bottom = step.Top + 7 }, 3, Stone.Lighter(0.5f), Stone.Lighter(0.2f));
+            canvas.Box(step with { Bottom = step.Top + 9 }, 3, Stone.Lighter(0.5f), Stone.Lighter(0.2f));
         }
     }
 
@@ -175,7 +237,7 @@ sealed class LighthouseBay : Place
         canvas.Ledge(1050, 1780, -200, 110, Stone.Mix(ShadedStone, 0.4f), Moss);
         canvas.Ledge(0, 1860, 180, 110, Stone.Mix(ShadedStone, 0.4f), Moss);
         foreach (var (x, y, size) in new[] { (1000, 1780, 170), (60, 1850, 170) }) Thrift(canvas, x, y, size, random);
-        using var rope = Svg("M862 1490Q800 1740 520 1752");
+        using var rope = Svg("M1004 1484Q940 1740 520 1752");
         canvas.Rod(rope, 7, Hex("F0C890"));
         canvas.Oval(400, 1796, 160, 22, Hex("0A2850", 170), blur: 9);
         using (canvas.At(400, 1800, turn: -3)) canvas.Canoe(290, Hex("35B8B0"));
@@ -183,28 +245,29 @@ sealed class LighthouseBay : Place
 
     static void Lighthouse(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(690, 766);
-        if (!isWorn) canvas.Oval(-30, 4, 190, 20, Hex("FFE08A", 190), blur: 14);
-        canvas.Oval(10, 4, 100, 12, Shadow.WithAlpha(120), blur: 8);
-        using (canvas.Weathered(isWorn)) canvas.Lighthouse(!isWorn);
+        using var place = canvas.At(Tower.X, Tower.Y, scale: TowerSize);
+        canvas.Oval(60, 4, 150, 12, Shadow.WithAlpha(120), blur: 8);
+        using (canvas.Weathered(isWorn)) canvas.Lighthouse(!isWorn, cottage: 190, hasBeams: false);
     }
 
+    /// <summary>She looks up to the tallest whale in the world.</summary>
     static void KnockingWhale(SKCanvas canvas, bool isWorn)
     {
+        using var place = canvas.At(Wanda.X, Wanda.Y);
+        canvas.Scale(-1.2f, 1.2f);
         if (isWorn)
         {
-            using var below = Svg("M196 742C204 712 330 708 366 732L404 716L394 740L410 764L368 752C330 776 200 776 196 742Z");
+            using var below = Svg("M-104 2C-96-28 30-32 66-8L104-24L94 0L110 24L68 12C30 36-104 36-104 2Z");
             using var deep = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(4, 4) };
             canvas.SaveLayer(deep);
             canvas.Shape(below, Hex("3A5CA8", 190), Hex("2A3C88", 220));
             canvas.Restore();
-            canvas.WaterRings(262, 736, 132);
+            canvas.WaterRings(-38, -4, 132);
             return;
         }
-        canvas.Oval(Wanda.X, Wanda.Y + 2, 104, 14, Hex("2A5C98", 130), blur: 7);
-        using (canvas.Inside(new SKRect(140, 560, 460, Wanda.Y)))
-        using (canvas.At(Wanda.X, Wanda.Y)) canvas.CuriousWhale();
-        Foam(canvas, Wanda.X - 6, Wanda.Y, 112);
+        canvas.Oval(0, 2, 112, 14, Hex("0C3A6C", 150), blur: 7);
+        using (canvas.Inside(new SKRect(-160, -188, 160, 0))) canvas.CuriousWhale();
+        Foam(canvas, -6, 0, 112);
     }
 
     static void Foam(SKCanvas canvas, float x, float y, float half)
@@ -217,7 +280,7 @@ sealed class LighthouseBay : Place
 
     static void BayFerry(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(370, 1066, scale: 0.9f);
+        using var place = canvas.At(310, 750, scale: 0.68f);
         canvas.Translate(-384, -1066);
         canvas.Oval(388, 1068, 190, 18, Hex("0C2E5C", 150), blur: 8);
         if (!isWorn) for (var x = 260; x < 500; x += 42) canvas.Oval(x, 1082, 10, 14, Hex("FFD070", 170), blur: 4);
@@ -230,7 +293,7 @@ sealed class LighthouseBay : Place
 
     static void PatientRod(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(704, 1192, scale: 1.22f);
+        using var place = canvas.At(254, 1290, scale: 1.08f);
         canvas.Translate(-702, -1192);
         var wood = isWorn ? Hex("A08488") : Wood;
         using var rod = Svg(isWorn ? "M704 1160Q702 1070 662 1004" : "M704 1160Q696 1010 642 960");
@@ -260,7 +323,7 @@ sealed class LighthouseBay : Place
 
     static void LuckyHook(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(888, 1330, scale: 1.26f);
+        using var place = canvas.At(446, 1296, scale: 1.02f);
         canvas.Translate(-890, -1236);
         using var weathered = canvas.Weathered(isWorn);
         canvas.Oval(884, 1240, 50, 10, Shadow.WithAlpha(120), blur: 6);
@@ -332,7 +395,7 @@ sealed class LighthouseBay : Place
 
     static void SleepyAnchor(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(262, 1454, scale: 1.18f);
+        using var place = canvas.At(652, 1496, scale: 1.22f);
         canvas.Oval(4, 0, 88, 13, Shadow.WithAlpha(120), blur: 7);
         if (!isWorn)
         {
@@ -388,7 +451,7 @@ sealed class LighthouseBay : Place
 
     static void LordLobster(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(548, 1322, scale: 1.08f);
+        using var place = canvas.At(780, 1306, scale: 1.12f);
         canvas.Oval(5, 0, 82, 12, Shadow.WithAlpha(120), blur: 7);
         LobsterPot(canvas);
         if (isWorn)
@@ -418,18 +481,17 @@ sealed class LighthouseBay : Place
         canvas.Rod(pot, 9, Wood);
     }
 
+    /// <summary>It leans on the crate. Before, it has lost a piece, and its air.</summary>
     static void RingBuoy(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(384, 1276, scale: 1.08f);
-        canvas.Oval(4, 0, 50, 9, Shadow.WithAlpha(120), blur: 6);
+        using var place = canvas.At(838, 1510);
+        canvas.Oval(4, -2, 70, 11, Shadow.WithAlpha(140), blur: 6);
         using var weathered = canvas.Weathered(isWorn);
-        canvas.Rod(0, 0, 0, -160, 16, Hex("FFF3E0"));
-        using var roof = Svg("M-48-150L0-174L48-150Z");
-        canvas.RoundedShape(roof, 8, Hex("7FE0D4"), Hex("2E9CA4"));
-        using var ring = isWorn ? canvas.At(26, -16, turn: 24) : canvas.At(0, -84);
-        if (isWorn) canvas.Scale(1, 0.4f); // it has fallen down
-        canvas.Hoop(42, 25, Hex("FFF6EA"));
-        for (var i = 0; i < 4; i++) canvas.Arc(42, i * 90 + 34, isWorn && i == 2 ? 4 : 22, 25, Coral);
-        canvas.OvalLine(0, 0, 57, 57, 4, Hex("F0C890"));
+        canvas.Translate(0, isWorn ? -34 : -72);
+        canvas.RotateDegrees(isWorn ? 6 : 10);
+        if (isWorn) canvas.Scale(1, 0.46f);
+        canvas.Hoop(50, 34, Hex("FFF6EA"));
+        for (var i = 0; i < 4; i++) canvas.Arc(50, i * 90 + 32, isWorn && i == 2 ? 8 : 26, 34, Coral);
+        canvas.OvalLine(0, 0, 70, 70, 5, Hex("F0C890"));
     }
 }

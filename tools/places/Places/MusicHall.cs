@@ -3,56 +3,112 @@ using static Velmora.Game.Art.Palette;
 
 namespace Velmora.Places;
 
-/// <summary>A music hall as its musicians see it: behind the footlights wait the golden boxes, and Bruno has to turn round.</summary>
+/// <summary>
+/// A music hall as its musicians see it. The orchestra has its place on steps of piano keys, below a mirror ball as large as a house,
+/// and behind the footlights wait the golden boxes: Bruno has to turn round.
+/// </summary>
 sealed class MusicHall : Place
 {
     const string StageEdge = "M0 950Q540 860 1080 950";
 
-    static readonly SKPoint Eye = new(540, 740), Ball = new(540, 432);
+    const float BallRadius = 206, Rise = 62;
+
+    static readonly SKPoint Eye = new(540, 740), Ball = new(540, 502);
     static readonly SKRect Hall = new(0, SceneFrame.Top, 1080, 950);
     static readonly SKColor Velvet = Hex("12907E"), Rose = Hex("D83A58");
     static readonly SKColor[] Brass = Colors("FFF0B0 F0B04A A8622C");
 
     static readonly SKColor[] Specks = [Hex("FFC030", 235), Hex("FF4890", 235), Hex("30D8E8", 225), Hex("9068FF", 235)];
 
+    /// <summary>From the lowest to the highest: the height of its middle, and its half axes.</summary>
+    static readonly (float Y, float Wide, float Deep)[] Steps = [(1186, 506, 146), (1084, 384, 104), (986, 216, 56)];
+
+    /// <summary>Everybody has a light of his own: what it falls on, where that stands, and half its width.</summary>
+    static readonly (int PositionId, float X, float Y, float Half, string Color)[] Cones =
+    [
+        (1, 288, 1112, 130, "FF9A30"), (3, 826, 1104, 100, "30D8C0"), (6, 476, 1022, 96, "FFE070"), (5, 628, 1030, 62, "FF70C8"),
+        (2, 300, 1272, 130, "FF4878"), (4, 548, 1312, 104, "4C9CFF"), (7, 794, 1276, 126, "A070FF"),
+    ];
+
     static readonly Cast.Bust[] Guests = [.. Cast.Diners.Values];
 
     /// <summary>The light is on the stage, and its instruments stand out against the stalls.</summary>
     static readonly SKColorFilter InTheDark = ColorChange.Mute(0.55f, 0.84f, 0.56f, 0.76f);
 
+    /// <summary>The hall has its gold back, and leaves the brightest light to the stage.</summary>
+    static readonly SKColorFilter Evening = SKColorFilter.CreateLighting(Hex("F0BC9C"), SKColors.Black);
+
     public MusicHall()
     {
         Light(8, BallLight);
+        foreach (var (positionId, x, y, half, color) in Cones)
+            Light(positionId, canvas => canvas.Oval(x, y - 6, half * 1.1f, half * 0.3f, Hex(color, 150), blur: 12));
         Light(5, FootlightGlow);
-        Light(6, Limelight);
-        Object(8, SKRect.Create(370, 256, 340, 340), MirrorBall);
-        Object(5, SKRect.Create(446, 650, 170, 316), (canvas, wornOut) => canvas.GreatMicrophone(540, 950, wornOut));
-        Object(1, SKRect.Create(166, 816, 254, 246), (canvas, wornOut) => canvas.KettleDrum(292, 1052, wornOut));
-        Object(4, SKRect.Create(606, 846, 180, 206), Saxophone);
-        Object(3, SKRect.Create(768, 748, 148, 336), (canvas, wornOut) => canvas.ConcertGuitar(838, 1074, wornOut));
-        Object(2, SKRect.Create(168, 1056, 244, 204), Trumpet);
-        Object(7, SKRect.Create(656, 1104, 262, 240), (canvas, wornOut) =>
-        {
-            using var nearer = canvas.At(0, 70);
-            Dog(canvas, wornOut);
-        });
-        Object(6, SKRect.Create(446, 968, 190, 310), Violin);
-        foreach (var (i, (x, y)) in new[] { (486, 390), (622, 456), (540, 530) }.Index()) Glimmer(8, x, y, 40, White, i * 0.3f);
+        Object(8, Around(Ball.X, Ball.Y - 16, 430, 452), MirrorBall);
+        Object(6, new(386, 738, 566, 1030), Violin);
+        Object(5, new(560, 742, 706, 1044), (canvas, wornOut) => canvas.GreatMicrophone(628, 1034, wornOut));
+        Object(1, new(164, 848, 420, 1120), (canvas, wornOut) => canvas.KettleDrum(290, 1112, wornOut));
+        Object(3, new(752, 774, 900, 1110), (canvas, wornOut) => canvas.ConcertGuitar(826, 1104, wornOut));
+        Object(2, new(180, 1096, 424, 1284), Trumpet);
+        Object(4, new(456, 1110, 642, 1320), Saxophone);
+        Object(7, new(646, 1038, 914, 1290), Dog);
+        foreach (var (i, (x, y)) in new[] { (464, 432), (650, 540), (540, 640) }.Index()) Glimmer(8, x, y, 52, White, i * 0.3f);
     }
 
-    public override SKPoint[] Feet => [new(318, 1505), new(616, 1512)];
+    public override SKPoint[] Feet => [new(400, 1515), new(680, 1515)];
 
     public override void DrawLand(SKCanvas canvas)
     {
+        using var dusk = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("8478B4"), SKColors.Black) };
+        canvas.SaveLayer(dusk);
         Auditorium(canvas);
-        canvas.Box(Hall, 0, Hex("3A1E6A", 170), Hex("4A1E62", 130), Hex("5A1E4A", 140));
+        canvas.Box(Hall, 0, Hex("3A1E6A", 120), Hex("4A1E62", 90), Hex("5A1E4A", 100));
+        Front(canvas);
+        canvas.Restore();
+    }
+
+    static void Front(SKCanvas canvas)
+    {
         Stage(canvas);
-        KeyboardRunner(canvas);
         Footlights(canvas);
+        foreach (var step in Steps) KeyStep(canvas, step.Y, step.Wide, step.Deep);
         Sheets(canvas);
         foreach (var side in (int[])[-1, 1]) GreatCurtain(canvas, side);
         canvas.Box(new(0, SceneFrame.Top, 1080, 420), 0, Shadow.WithAlpha(130), Shadow.Clear());
-        canvas.Box(new(0, 1330, 1080, SceneFrame.Bottom), 0, Shadow.Clear(), Shadow.WithAlpha(120), Shadow.WithAlpha(150));
+        canvas.Box(new(0, 1430, 1080, SceneFrame.Bottom), 0, Shadow.Clear(), Shadow.WithAlpha(120), Shadow.WithAlpha(150));
+    }
+
+    /// <summary>Who walks up has already played a tune.</summary>
+    static void KeyStep(SKCanvas canvas, float y, float wide, float deep)
+    {
+        canvas.Oval(540, y + Rise + 14, wide * 1.04f, deep * 1.08f, Shadow.WithAlpha(170), blur: 14);
+        var keys = (int)(wide / 9);
+        for (var key = 0; key < keys; key++)
+        {
+            var shade = MathF.Abs(key + 0.5f - keys * 0.42f) / keys;
+            Key(key + 0.04f, key + 0.96f, Rise, Hex("FFF6E4").Mix(Hex("7A4A90"), shade * 1.3f), Hex("F0C8B8").Mix(Hex("5A3078"), shade * 1.3f));
+        }
+        for (var key = 1; key < keys; key++)
+            if (key % 7 is not (0 or 3)) Key(key - 0.28f, key + 0.28f, Rise * 0.6f, Hex("5A3470"), Hex("2C1448"));
+        canvas.Oval(540, y, wide + 5, deep + 4, Brass[2]);
+        canvas.Oval(540, y - 4, wide + 4, deep + 3, Brass[0]);
+        using var top = Svg($"M{540 - wide} {y - 2}A{wide} {deep} 0 0 1 {540 + wide} {y - 2}A{wide} {deep} 0 0 1 {540 - wide} {y - 2}Z");
+        canvas.Shape(top, Hex("1C5C84"), Hex("2C8CA0"));
+        using var inside = canvas.Inside(top);
+        canvas.Oval(540 - wide * 0.3f, y + deep * 0.66f, wide * 0.5f, deep * 0.2f, White.WithAlpha(70), blur: 14);
+
+        void Key(float from, float to, float height, SKColor upper, SKColor lower)
+        {
+            SKPoint left = At(to), right = At(from);
+            using var front = Polygon(left, right, new(right.X, right.Y + height), new(left.X, left.Y + height));
+            canvas.RoundedShape(front, 2, upper, lower);
+        }
+
+        SKPoint At(float key)
+        {
+            var (sin, cos) = MathF.SinCos(key / keys * MathF.PI);
+            return new(540 + wide * cos, y + deep * sin);
+        }
     }
 
     static void Auditorium(SKCanvas canvas)
@@ -67,7 +123,10 @@ sealed class MusicHall : Place
     {
         using (InTheHall(canvas))
         {
+            using var evening = new SKPaint { ColorFilter = Evening };
+            canvas.SaveLayer(evening);
             canvas.HorseshoeGuests(Eye, Guests);
+            canvas.Restore();
             using var dark = new SKPaint { ColorFilter = InTheDark };
             canvas.SaveLayer(dark);
             ForEachSeat((seat, number) =>
@@ -77,7 +136,8 @@ sealed class MusicHall : Place
                 canvas.Portrait(Guests[number % Guests.Length], seat.Width * 1.3f);
             });
             canvas.Restore();
-            Limelight(canvas);
+            using var aboveStage = canvas.Inside(new SKRect(0, 640, 1080, 896));
+            Beams(canvas);
         }
         var chance = new Random(5);
         for (var i = 0; i < 26; i++)
@@ -92,9 +152,9 @@ sealed class MusicHall : Place
 
     static void Ceiling(SKCanvas canvas)
     {
-        canvas.Box(Hall, 0, Colors("1F7C98 4FB8B8 C8E8C0 FFE2A8"));
-        canvas.Billow(430, 190, 230, Hex("FFF6E4"), Hex("F0B0B8"));
-        canvas.Billow(670, 110, -200, Hex("FFF6E4"), Hex("F0B0B8"));
+        canvas.Box(Hall, 0, Colors("101C58 2A3C98 7058B8 FFB08A"));
+        var stars = new Random(2);
+        for (var i = 0; i < 40; i++) canvas.Disc(stars.Next(200, 880), stars.Next(-240, 300), stars.Between(1.5f, 4), Hex("FFF6D8"));
         for (var i = -8; i <= 8; i++)
         {
             float top = 540 + i * 14, foot = 540 + i * 130;
@@ -131,38 +191,6 @@ sealed class MusicHall : Place
         using var boards = Svg($"{StageEdge}V{SceneFrame.Bottom}H0Z");
         using var clip = canvas.Inside(boards);
         canvas.DeepFloor(new(540, 200), 890, Colors("B87058 94505A 6A3458 40204C"));
-    }
-
-    /// <summary>A carpet for shy musicians: who walks on it has already played a tune.</summary>
-    static void KeyboardRunner(SKCanvas canvas)
-    {
-        const int keys = 26;
-        for (var key = 0; key < keys; key++)
-        {
-            var dusk = key / 30f;
-            Piece(key, key + 1, -1.12f, 1.12f, Hex("0F6A66").Mix(Shadow, dusk / 2));
-            Piece(key, key + 0.95f, -1, 1, Hex("FFF3DC").Mix(Hex("C08AA0"), dusk), Hex("FFE2BC").Mix(Hex("A87090"), dusk));
-        }
-        for (var key = 1; key < keys; key++)
-            if (key % 7 is not (0 or 3))
-                Piece(key - 0.3f, key + 0.3f, -1, 0.1f, Hex("6A3A78"), Hex("3A1850"));
-
-        void Piece(float from, float to, float left, float right, params SKColor[] colors)
-        {
-            SKPoint3 far = Way(from), near = Way(to);
-            using var piece = Polygon(
-                new(far.X + far.Z * left, far.Y), new(far.X + far.Z * right, far.Y),
-                new(near.X + near.Z * right, near.Y), new(near.X + near.Z * left, near.Y));
-            canvas.RoundedShape(piece, 2, colors);
-        }
-
-        // Z is half its width there
-        static SKPoint3 Way(float key)
-        {
-            var down = key / keys;
-            var y = 948 + 1230 * MathF.Pow(down, 1.5f);
-            return new(540 + 46 * MathF.Sin(down * 6), y, 40 + (y - 948) * 0.145f);
-        }
     }
 
     /// <summary>They are all from different songs.</summary>
@@ -241,30 +269,51 @@ sealed class MusicHall : Place
         canvas.BentRod(hem, 14, Brass[1]);
     }
 
-    /// <summary>Each mirror throws a speck of light on curtain and boards, and the hall shows its gold.</summary>
+    /// <summary>Each mirror throws a speck of light on curtain and boards, each musician gets a light, and the hall shows its gold.</summary>
     static void BallLight(SKCanvas canvas)
     {
-        using (var light = new SKPaint { BlendMode = SKBlendMode.Screen }) // folds and boards stay visible in it
+        using (var evening = new SKPaint { ColorFilter = Evening })
         {
-            canvas.SaveLayer(light);
-            for (var ring = 0; ring < 11; ring++)
-                for (var i = 0; i < 15; i++)
-                {
-                    var speck = Specks[(i + ring) % Specks.Length];
-                    var spot = OnCircle(Ball.X, Ball.Y, 380 + ring * 80 + ring * ring * 5, i * 24 + ring * 11f);
-                    if (new SKRect(680, 1270, 930, 1350).Contains(spot)) continue; // half of it would look out from under the dog's cushion
-                    using var place = canvas.At(spot.X, spot.Y, scale: 1 + ring * 0.14f);
-                    canvas.Scale(1, spot.Y < Hall.Bottom ? 1.6f : 0.6f); // long on the curtain, flat on the ground
-                    canvas.Glow(0, 0, 19, speck.WithAlpha(90), speck.Clear());
-                    canvas.Box(Around(0, 0, 15, 15), 4, speck.Lighter(0.1f), speck); // as square as its mirror
-                }
+            canvas.SaveLayer(evening);
+            Auditorium(canvas);
+            canvas.HorseshoeHall(Eye, isLit: true);
             canvas.Restore();
         }
-        using var hall = InTheHall(canvas);
-        Auditorium(canvas);
-        canvas.HorseshoeHall(Eye, isLit: true);
-        canvas.Glow(Ball.X, Ball.Y, 420, Hex("FFF0C0", 150), Hex("FFD890", 70), Hex("FFD090", 0));
-        Footlights(canvas);
+        Front(canvas);
+        Beams(canvas);
+    }
+
+    static void Beams(SKCanvas canvas)
+    {
+        using var light = new SKPaint { BlendMode = SKBlendMode.Screen }; // folds and boards stay visible in it
+        canvas.SaveLayer(light);
+        canvas.Glow(Ball.X, Ball.Y, 480, Hex("FFD8B0", 120), Hex("FFA0A0", 60), Hex("E070C0", 0));
+        for (var ring = 0; ring < 14; ring++)
+            for (var i = 0; i < 20; i++)
+            {
+                var speck = Specks[(i + ring) % Specks.Length];
+                var spot = OnCircle(Ball.X, Ball.Y, 270 + ring * 64 + ring * ring * 4, i * 18 + ring * 9f);
+                if (Steps.Any(step => MathF.Abs(spot.X - 540) < step.Wide && spot.Y > 900 && spot.Y < 1400)) continue; // the musicians have lights of their own
+                using var place = canvas.At(spot.X, spot.Y, scale: 1 + ring * 0.13f);
+                canvas.Scale(1, spot.Y < Hall.Bottom ? 1.4f : 0.6f); // long on the curtain, flat on the ground
+                canvas.Glow(0, 0, 24, speck.WithAlpha(120), speck.Clear());
+                canvas.Oval(0, 0, 9, 9, speck.Lighter(0.15f), blur: 1.2f);
+            }
+        canvas.Restore();
+        foreach (var (_, x, y, half, color) in Cones) Cone(canvas, x, y, half, Hex(color));
+    }
+
+    static void Cone(SKCanvas canvas, float x, float y, float half, SKColor color)
+    {
+        using var light = new SKPaint { BlendMode = SKBlendMode.Screen };
+        canvas.SaveLayer(light);
+        var from = Ball.X + (x - Ball.X) * 0.52f;
+        using var beam = Svg($"M{from - 14} {Ball.Y + 60}H{from + 14}L{x + half} {y}A{half} {half * 0.26f} 0 0 1 {x - half} {y}Z");
+        using var paint = Strokes.Fill(Ball.Y + 160, y, color.WithAlpha(190), color.WithAlpha(130), color.WithAlpha(110));
+        paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 5);
+        canvas.DrawPath(beam, paint);
+        canvas.Oval(x, y, half, half * 0.26f, color.WithAlpha(220), blur: 6);
+        canvas.Restore();
     }
 
     static void FootlightGlow(SKCanvas canvas) => ForEachFootlight(canvas, () =>
@@ -274,35 +323,20 @@ sealed class MusicHall : Place
         canvas.Disc(0, -7, 11, White, Hex("FFF0B0"));
     });
 
-    /// <summary>From a box high up, to where somebody has his eyes shut.</summary>
-    static void Limelight(SKCanvas canvas)
-    {
-        foreach (var half in (float[])[176, 120])
-        {
-            using var beam = Polygon(new(236, 372), new(252, 362), new(542 + half, 1256), new(542 - half, 1274));
-            using var light = Strokes.Fill(360, 1280, Hex("FFF0C0", 150), Hex("FFE49C", 40), Hex("FFE49C", 22), Hex("FFE49C", 14));
-            light.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 2.5f);
-            canvas.DrawPath(beam, light);
-        }
-        using (canvas.Shining()) // it brightens the boards, and leaves them their colour
-            foreach (var half in (float[])[176, 120])
-                canvas.Oval(542, 1266, half, half * 0.24f, Hex("38341C"), blur: 12);
-        canvas.Glow(243, 367, 56, White, Hex("FFF0B0", 150), Hex("FFE090", 0));
-    }
-
     static void MirrorBall(SKCanvas canvas, bool wornOut)
     {
-        if (!wornOut) canvas.Glow(Ball.X, Ball.Y, 196, Hex("FFF3D0", 230), Hex("FFD0E0", 110), Hex("FFC0E0", 0));
-        canvas.GreatMirrorBall(Ball.X, Ball.Y, 148, wornOut);
-        if (wornOut) canvas.Cobweb(450, 350, 130, 10);
+        if (!wornOut) canvas.Glow(Ball.X, Ball.Y, 250, Hex("FFF3D0", 230), Hex("FFD0E0", 110), Hex("FFC0E0", 0));
+        canvas.GreatMirrorBall(Ball.X, Ball.Y, BallRadius, wornOut);
+        if (wornOut) canvas.Cobweb(414, 386, 180, 10);
         else
-            foreach (var (x, y, size) in ((float, float, float)[])[(482, 374, 50), (612, 452, 30), (548, 526, 24)])
+            foreach (var (x, y, size) in ((float, float, float)[])[(460, 420, 68), (642, 530, 42), (552, 634, 32)])
                 canvas.Spark(x, y, size, White);
     }
 
     /// <summary>Before, a seedling has moved in.</summary>
     static void Saxophone(SKCanvas canvas, bool wornOut)
     {
+        using var nearer = canvas.At(-152, 272);
         canvas.Oval(700, 1042, 62, 10, Shadow.WithAlpha(150), blur: 6);
         using var stand = Svg("M700 960V1020M700 1000L654 1042M700 1000L744 1042");
         canvas.BentRod(stand, 9, Hex("8A5A88"));
@@ -315,7 +349,7 @@ sealed class MusicHall : Place
     /// <summary>It lies in its case, on velvet.</summary>
     static void Trumpet(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(290, 1250);
+        using var place = canvas.At(300, 1280);
         canvas.Oval(6, -2, 122, 14, Shadow.WithAlpha(150), blur: 8);
         using var dust = canvas.Dusty(wornOut);
         if (wornOut)
@@ -338,6 +372,7 @@ sealed class MusicHall : Place
 
     static void Dog(SKCanvas canvas, bool wornOut)
     {
+        using var place = canvas.At(-14, 14);
         canvas.Oval(812, 1262, 106, 14, Shadow.WithAlpha(150), blur: 8);
         canvas.Body(
             "M714 1242Q696 1208 734 1216Q808 1200 882 1216Q920 1208 904 1242Q918 1274 882 1265Q808 1274 734 1265Q700 1274 714 1242Z",
@@ -356,7 +391,7 @@ sealed class MusicHall : Place
     /// <summary>Before, it is a pumpkin. A very thin one, with strings.</summary>
     static void Violin(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(540, 1272);
+        using var place = canvas.At(476, 1022, scale: 0.92f);
         canvas.Oval(6, 0, 84, 14, Shadow.WithAlpha(150), blur: 7);
         foreach (var leg in (int[])[-58, 58]) canvas.Rod(leg * 0.8f, -60, leg, -4, 12, Brass[1]);
         canvas.Disc(0, -150, 74, Brass);

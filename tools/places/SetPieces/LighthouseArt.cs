@@ -10,10 +10,12 @@ static class LighthouseArt
 
     static readonly SKColor Red = Hex("F0525A"), Iron = Hex("3C4E86"), Plum = Hex("6A3A72");
 
-    public static void Lighthouse(this SKCanvas canvas, bool isLit)
+    /// <param name="cottage">How far its cottage stands from its place at the left.</param>
+    /// <param name="hasBeams">Where the light falls on a whole land, that land shows it.</param>
+    public static void Lighthouse(this SKCanvas canvas, bool isLit, float cottage = 0, bool hasBeams = true)
     {
-        if (isLit) Beams(canvas);
-        Cottage(canvas, isLit);
+        if (isLit && hasBeams) Beams(canvas);
+        using (canvas.At(cottage, 0)) Cottage(canvas, isLit);
         Tower(canvas, isLit);
         LampRoom(canvas, isLit);
         if (isLit) canvas.Glow(0, Lamp, 120, White, Hex("FFF3B0", 170), Hex("FFD060", 60), Hex("FFC050", 0));
