@@ -101,7 +101,7 @@ sealed class LighthouseBay : Place
     static void Shine(SKCanvas canvas, SKPoint upper, SKPoint lower, byte alpha)
     {
         using var gold = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix(
-            [0.3f, 0.5f, 0.1f, 0, 0.6f, 0.3f, 0.5f, 0.1f, 0, 0.38f, 0.16f, 0.3f, 0.06f, 0, 0.14f, 0, 0, 0, 1, 0]) };
+            [0.3f, 0.5f, 0.1f, 0, 0.6f, 0.25f, 0.42f, 0.08f, 0, 0.36f, 0.2f, 0.34f, 0.06f, 0, 0.14f, 0, 0, 0, 1, 0]) };
         using var beam = Polygon(new(Lamp.X, Lamp.Y - 26), upper, lower, new(Lamp.X, Lamp.Y + 26));
         using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
         using var edge = new SKPaint { IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 5) };
