@@ -4,56 +4,58 @@ using static Velmora.Game.Art.Palette;
 
 namespace Velmora.Places;
 
-/// <summary>A hall of crystals deep in the mountain, and the rails on which the echo is still on its way.</summary>
+/// <summary>
+/// The mine is the inside of one single agate: its rings are the walls, the steps and what's left of an old song. All of it is dark
+/// until the great crystal sings again, and its light breaks on every edge.
+/// </summary>
 sealed class CrystalMine : Place
 {
     static readonly SKColor Rose = Hex("FF74C8"), Mint = Hex("46DCC8"), Azure = Hex("5A9CFF"), Lilac = Hex("A67CFF"), Amber = Hex("FFC04A");
     static readonly SKColor Stone = Hex("B4A6EC"), DarkStone = Hex("5A429E"), Wood = Hex("E0A067"), DarkWood = Hex("7A4050");
     static readonly SKColor[] Iron = Colors("8E78D0 4A3478"), Moss = Colors("7CF0B8 2AA898"), Roof = Colors("E8587A FF9A7A");
-    static readonly SKColor[] Party = [Rose, Amber, Mint, Azure];
+    static readonly SKColor[] Party = [Rose, Amber, Mint, Azure], Layers = Colors("FFE4EE FF9CC4 B478E8 4CC8D0 3E6CC8 5A3AA4");
 
-    static readonly SKColorFilter Unlit = ColorChange.Mute(0.35f, 0.70f, 0.62f, 0.84f), Dim = ColorChange.Mute(0.35f, 0.92f, 0.84f, 1.04f);
+    static readonly SKColorFilter Unlit = ColorChange.Mute(0.35f, 0.62f, 0.64f, 0.92f), Dim = ColorChange.Mute(0.35f, 0.84f, 0.84f, 1.08f);
 
-    static readonly LaneStop[] Track =
-    [
-        new(612, 742, 28), new(604, 790, 58), new(568, 870, 98), new(496, 970, 136), new(444, 1076, 168), new(484, 1280, 204),
-        new(532, 1500, 236), new(520, 1780, 310),
-    ];
+    /// <summary>From the far end of the mine past the great crystal.</summary>
+    const string Track = "M-70 938C120 936 260 968 420 1024C560 1072 640 1096 760 1136C900 1184 1010 1250 1150 1330";
 
-    /// <summary>Below the singing crystal, the hut with its two steps and the mushroom.</summary>
-    static readonly (float X, float Y, float Half, float Height)[] Ledges =
-    [
-        (352, 770, 206, 46), (700, 946, -62, 24), (674, 968, 70, 24), (864, 890, -250, 60), (860, 1276, 190, 56),
-    ];
+    static readonly SKPoint Heart = new(424, 560);
+
+    static readonly Lazy<SKPicture> BySong = new(() => NightRevealArt.Recorded(Hall));
 
     public CrystalMine()
     {
-        Stand(7, 354, 772, new(374, 480), SingingCrystal);
-        Object(8, new(640, 300, 870, 480), Viola);
-        Stand(1, 768, 896, new(290, 310), Hut);
-        Stand(2, 445, 1080, new(226, 230), Cart, wornTurn: -9);
-        Stand(6, 752, 1064, new(150, 176), RoundCrystal);
-        Stand(4, 265, 1246, new(200, 170), GrumblingRock);
-        Stand(5, 846, 1284, new(150, 210), LampMushroom, wornTurn: 6);
-        Stand(3, 650, 1258, new(176, 190), Pickaxe, wornTurn: 10);
-        Glimmer(7, 292, 428, 60, White);
-        Glimmer(5, 838, 1150, 70, Hex("FFF0B0"), 0.4f);
-        Glints(0, 46, (90, 880), (200, 910), (150, 950));
+        Light(7, Song);
+        foreach (var (id, x, y, reach, color) in ((int, int, int, int, string)[])
+            [(1, 770, 830, 270, "FFE0A8"), (2, 560, 1010, 210, "FFD8B0"), (5, 226, 1130, 250, "FFE8A0"), (6, 800, 1330, 260, "B0F4FF")])
+            Light(id, canvas => canvas.Reveal(x, y, reach, Hex(color), BySong.Value));
+        Stand(7, 424, 878, new(500, 616), SingingCrystal, scale: 1.29f);
+        Object(8, new(684, 300, 914, 480), Viola);
+        Stand(1, 774, 934, new(290, 310), Hut);
+        Object(2, new(424, 850, 700, 1120), Cart);
+        Stand(3, 838, 1130, new(164, 180), Pickaxe, wornTurn: 10);
+        Stand(5, 236, 1212, new(150, 210), LampMushroom, wornTurn: 6);
+        Stand(4, 330, 1290, new(236, 200), GrumblingRock, scale: 1.16f);
+        Stand(6, 804, 1420, new(210, 246), RoundCrystal, scale: 1.4f);
+        Glimmer(7, 340, 470, 70, White);
+        Glimmer(5, 228, 1078, 70, Hex("FFF0B0"), 0.4f);
     }
 
-    public override SKPoint[] Feet => [new(296, 1500), new(768, 1500)];
+    public override SKPoint[] Feet => [new(366, 1506), new(566, 1506)];
 
     /// <summary>Its drawing starts from the middle of its foot. While it waits it has neither light nor colour.</summary>
-    void Stand(int positionId, float x, float y, SKSize size, Action<SKCanvas, bool> draw, float wornTurn = 0) =>
+    void Stand(int positionId, float x, float y, SKSize size, Action<SKCanvas, bool> draw, float wornTurn = 0, float scale = 1) =>
         Object(positionId, new(x - size.Width / 2, y - size.Height, x + size.Width / 2, y), (canvas, isWorn) =>
         {
             using var place = canvas.At(x, y);
             canvas.Oval(5, 0, size.Width * 0.46f, 8 + size.Width * 0.03f, Shadow.WithAlpha(130), blur: 7);
-            var isSmall = size.Width < 200; // the dark would swallow it
-            if (isWorn && isSmall) canvas.Glow(0, -size.Height * 0.48f, size.Width * 0.66f, Hex("B8A8FF", 110), Hex("A898FF", 60), Hex("A090F4", 0));
+            var isSmall = size.Width < 240; // the dark would swallow it
+            if (isWorn && isSmall) canvas.Glow(0, -size.Height * 0.48f, size.Width * 0.66f, Hex("8CA0FF", 90), Hex("7C90F8", 50), Hex("7080F4", 0));
             using var dust = new SKPaint { ColorFilter = !isWorn ? null : isSmall ? Dim : Unlit };
             canvas.SaveLayer(dust);
             if (isWorn) canvas.RotateDegrees(wornTurn);
+            canvas.Scale(scale);
             draw(canvas, isWorn);
         });
 
@@ -61,33 +63,91 @@ sealed class CrystalMine : Place
 
     public override void DrawLand(SKCanvas canvas)
     {
-        Deep(canvas);
-        canvas.Hill(new(745, 10, 1), Hex("B4C8FA"), Hex("6A5CC8"), edge: 5);
-        foreach (var (x, size) in new[] { (40, 190), (140, 120), (950, 230), (1050, 150) })
-            canvas.Crystals(x, 796, size, Hex("98A8FA"), Hex("B09CF8"));
-        canvas.Hill(new(806, 12, 3), Hex("A498F0"), Hex("5036A4"));
-        Ground(canvas);
-        Pool(canvas);
-        foreach (var (x, y, half, height) in Ledges) canvas.Ledge(x, y, half, height, Stone, Moss);
-        canvas.Rails(Track, Hex("A08CDC"));
-        canvas.Ledge(156, 1244, -216, 56, Stone, Moss); // of the rock, up to the rails
-        Gates(canvas);
-        Foreground(canvas);
+        using var night = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("5C70B4"), Hex("060A24")) };
+        canvas.DrawPicture(BySong.Value, night);
         Motes(canvas);
     }
 
-    /// <summary>The echo arrives at last, and the mine has lit lamps for it all along the rails.</summary>
+    /// <summary>The mine as the song shows it.</summary>
+    static void Hall(SKCanvas canvas)
+    {
+        canvas.Backcloth(SceneFrame.Top, 1200, Colors("2A1470 3C2088 4A2A98"));
+        canvas.AgateWall(520, 600, 700, 720, 5,
+            (1.06f, Hex("3A2088")), (1, Hex("5A36B0")), (0.96f, Hex("C85CB8")), (0.935f, Hex("FFB0D0")), (0.915f, Hex("7C4CC8")), (0.87f, Hex("4A4CC0")),
+            (0.84f, Hex("3CA8D0")), (0.815f, Hex("A8F0E4")), (0.8f, Hex("4468D0")), (0.75f, Hex("9C5CD0")), (0.725f, Hex("FFC8DC")), (0.71f, Hex("6A40B8")));
+        using (canvas.At(0, 0))
+        {
+            canvas.Glow(440, 620, 640, Hex("E4FFF4"), Hex("8CF0E8"), Hex("3CB4E0"), Hex("2C6CD0", 220), Hex("4438A8", 0));
+            canvas.Crystals(130, 900, 230, Hex("98A8FA"), Hex("B09CF8"));
+            canvas.Crystals(930, 880, 250, Hex("98C8FA"), Hex("B09CF8"));
+        }
+        canvas.QuartzLining(520, 600, 512, 526, 5, 170, Lilac, Hex("FF9CD4"), Hex("9CB4FF"), Hex("D0A8FF"));
+        Roost(canvas);
+        Lake(canvas);
+        canvas.AgateStep(500, 1500, 900, 170, 110, 7, Hex("B08CF0"), Layers);
+        canvas.AgateStep(560, 1110, 780, 196, 96, 4, Hex("E4A4EC"), Layers);
+        canvas.CornerwiseTrack(Track);
+        canvas.AgateStep(800, 915, 250, 50, 60, 3, Hex("D0A0F0"), Layers);
+        canvas.AgateStep(410, 868, 330, 58, 74, 1, Hex("FFB4E0"), Layers);
+        canvas.AgateStep(838, 1128, 112, 26, 30, 9, Hex("D0A0F0"), Layers);
+        canvas.AgateStep(806, 1412, 170, 40, 44, 6, Hex("B4B0F4"), Layers);
+        foreach (var (x, y, size, color) in ((int, int, int, SKColor)[])
+            [(60, 1216, 74, Mint), (116, 1240, 46, Rose), (486, 1262, 44, Mint), (990, 1070, 80, Azure), (946, 1090, 44, Amber), (230, 1400, 50, Azure), (960, 1480, 70, Rose), (470, 1620, 60, Mint), (530, 1634, 40, Rose), (110, 1010, 40, Amber)])
+            canvas.Crystals(x, y, size, color, color.Lighter(0.3f), Lilac);
+        Foreground(canvas);
+    }
+
+    /// <summary>Light in all colours, from the crystal into every corner, and the shadows of all that stands in its way.</summary>
+    static void Song(SKCanvas canvas)
+    {
+        canvas.Reveal(Heart.X, Heart.Y, 1900, Hex("FFF4FA"), BySong.Value);
+        canvas.Glow(Heart.X, Heart.Y, 420, White, Hex("F0FFFC", 170), Hex("E0FFFA", 60), Hex("E0FFFA", 0));
+        using (canvas.At(430, 900))
+        {
+            canvas.Scale(1, 0.34f);
+            canvas.Glow(0, 0, 700, Hex("FF8CCC", 190), Hex("FF7CC8", 110), Hex("FF74C8", 0));
+        }
+        foreach (var (x, y, half, length) in ((int, int, int, int)[])
+            [(774, 940, 120, 90), (560, 1108, 100, 130), (838, 1134, 50, 80), (236, 1214, 40, 110), (330, 1292, 110, 150), (804, 1424, 110, 130), (366, 1508, 46, 130), (566, 1508, 46, 130)])
+            canvas.LongShadow(Heart, x, y, half, length, Hex("4A2098"));
+        using var bright = new SKPaint { BlendMode = SKBlendMode.Plus };
+        canvas.SaveLayer(bright);
+        foreach (var (x, y, size) in ((int, int, int)[])
+            [(46, 330, 120), (170, 70, 110), (1040, 700, 110), (96, 1056, 90), (640, 1262, 90), (1010, 1130, 80), (150, 1420, 100)])
+            Spectrum(canvas, x, y, size, isLying: y > 900);
+        canvas.Restore();
+    }
+
+    /// <summary>A patch of light that an edge of the crystal has taken apart.</summary>
+    static void Spectrum(SKCanvas canvas, float x, float y, float size, bool isLying)
+    {
+        using var place = canvas.At(x, y);
+        canvas.Scale(1, isLying ? 0.4f : 1);
+        canvas.RotateDegrees(MathF.Atan2(y - Heart.Y, x - Heart.X) * 180 / MathF.PI);
+        foreach (var (i, color) in Colors("FF4A8C FF9C4A F0E05A 4CF0A4 4AA4FF A45AFF").Index())
+        {
+            using var stripe = Svg($"M{i * 14 - 42}-{34 + i * 3}H{i * 14 - 28}V{34 + i * 3}H{i * 14 - 42}Z");
+            using var sized = canvas.At(0, 0, scale: size / 84);
+            using var paint = new SKPaint { Color = color.WithAlpha(66), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 3) };
+            canvas.DrawPath(stripe, paint);
+        }
+    }
+
+    /// <summary>It has come down from the mountain, and mirrors what shines above.</summary>
+    static void Lake(SKCanvas canvas)
+    {
+        canvas.Box(new(-20, 1500, 1100, SceneFrame.Bottom + 20), 0, Colors("3CB4D8 2C7CCC 2444A0 1A2474"));
+        var random = new Random(4);
+        for (var i = 0; i < 70; i++)
+        {
+            float y = 1730 + i * 6, x = i % 2 == 0 ? 430 + random.Next(-150, 150) : random.Next(1080);
+            canvas.Oval(x, y, random.Next(14, 70), 2.5f, (i % 2 == 0 ? Hex("FFA8DC") : Hex("A8FFF4")).WithAlpha((byte)random.Next(80, 200)));
+        }
+    }
+
+    /// <summary>The echo arrives at last, and the mine has lit lamps for it.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        foreach (var (i, stop) in LaneArt.Smooth(Track).Where((_, i) => i % 7 == 3).Index())
-        {
-            if (stop.Y is > 1090 and < 1570) continue; // people and the pickaxe stand there
-            foreach (var side in new[] { -0.74f, 0.74f })
-            {
-                Lamp(canvas, stop.X + side * stop.Width, stop.Y, stop.Width * 0.26f, Party[i % Party.Length]);
-                canvas.Stone(stop.X + side * stop.Width, stop.Y, stop.Width * 0.09f, Stone);
-            }
-        }
         for (var i = 0; i < 15; i++)
         {
             var top = i is 4 or 5 or 8 or 9 ? 130 : 230; // the crystal and the bat sing below
@@ -104,67 +164,16 @@ sealed class CrystalMine : Place
         canvas.Crystal(0, 0, height * 0.5f, height, color.Lighter(0.2f));
     }
 
-    /// <summary>Hall behind hall, each paler than the one before.</summary>
-    static void Deep(SKCanvas canvas)
-    {
-        canvas.Backcloth(260, 800, Colors("8CA8F4 A8E4F4 E4FFF2"));
-        canvas.Rock(new(590, 400, 330, 4), Hex("8A94EC"), Hex("B4D4FA"), White);
-        canvas.Crystals(500, 770, 190, Hex("B4CCFF"), Hex("CDBEFF"));
-        canvas.Crystals(730, 760, 230, Hex("B4E8F8"), Hex("C4CCFF"));
-        canvas.Rock(new(560, 230, 520, 8), Hex("5A48BE"), Hex("8C8CEC"), Hex("BFE8FF"));
-        Roost(canvas);
-        foreach (var (x, turn, half) in new[] { (150, 8, 46), (240, -6, 60), (330, -17, 40) })
-        {
-            using var daylight = canvas.At(x, 380, turn);
-            canvas.Oval(0, 0, half, 520, Hex("E0E4FF", 70), blur: 26);
-        }
-        foreach (var (x, y, turn, size) in new[] { (60, 280, 146, 210), (1020, 270, 216, 240) })
-        {
-            using var overhead = canvas.At(x, y, turn);
-            canvas.Crystals(0, 0, size, Lilac, Azure, Lilac.Mix(DarkStone, 0.4f));
-        }
-        canvas.Rock(new(540, 80, 600, 15), Hex("2C1866"), Hex("5E40B0"), Hex("9C8CF0"));
-    }
-
     /// <summary>A hanging rock with a hollow.</summary>
     static void Roost(SKCanvas canvas)
     {
-        using var rock = Svg("M600 60Q668 190 678 330Q690 440 744 486Q764 520 778 480Q832 430 838 330Q850 190 930 60Z");
-        using var lit = Svg("M600 60Q668 190 678 330Q690 440 744 486Q712 400 716 300Q716 180 680 60Z");
+        using var move = canvas.At(34, 0);
+        using var rock = Svg("M480-300Q640-60 664 160Q672 400 744 486Q764 520 778 480Q846 400 856 160Q890-60 1040-300Z");
+        using var lit = Svg("M480-300Q640-60 664 160Q672 400 744 486Q706 380 710 200Q706-20 600-300Z");
         canvas.RoundedShape(rock, 8, Hex("3C2484"), Hex("6A50C0"), Hex("9C90F0"));
-        canvas.Shape(lit, Hex("B4B0FF", 0), Hex("B4B0FF", 120));
-        canvas.Oval(762, 352, 56, 50, Hex("A89CF4"));
+        canvas.Shape(lit, Hex("FFB0E0", 0), Hex("FFB0E0", 150));
+        foreach (var (i, color) in Colors("7C4CC8 4CC8D0 FFC8DC B478E8 FFE4EE").Index()) canvas.Oval(762, 352, 92 - i * 9, 84 - i * 8, color);
         canvas.Oval(766, 356, 51, 46, Hex("2A1258"));
-    }
-
-    /// <summary>Timber frames along the rails, each with its lamp, until the deep swallows them.</summary>
-    static void Gates(SKCanvas canvas)
-    {
-        foreach (var (x, y, scale, haze) in new[] { (611, 748, 0.34f, 0.5f), (603, 776, 0.62f, 0.25f), (584, 822, 1f, 0f) })
-        {
-            using var place = canvas.At(x, y, scale: scale);
-            SKColor light = Wood.Mix(Hex("C4DCFF"), haze), dark = DarkWood.Mix(Hex("9CB4F4"), haze);
-            foreach (var side in new[] { -1, 1 })
-            {
-                canvas.Oval(side * 62, 2, 22, 6, Shadow.WithAlpha(90), blur: 3);
-                canvas.Box(Around(side * 62, -66, 20, 136), 5, light, dark);
-                canvas.Straight(side * 56, -104, side * 30, -134, 9, dark);
-            }
-            canvas.Box(Around(0, -142, 164, 22), 6, light.Lighter(0.2f), dark);
-            canvas.Lantern(-24, -132, 40, isLit: true);
-        }
-    }
-
-    static void Ground(SKCanvas canvas)
-    {
-        var random = new Random(12);
-        for (var i = 0; i < 90; i++)
-        {
-            float x = random.Next(-20, 1100), y = 830 + i * 15, half = (14 + i * 0.3f) * random.Between(0.5f, 1.4f);
-            if (i % 3 == 0) canvas.Oval(x, y, half * 5, half, (i % 2 == 0 ? Stone : Moss[1]).WithAlpha(70), blur: half * 0.6f);
-            canvas.Stone(x, y, half, Stone.Mix(DarkStone, 0.3f + i / 140f).Mix(Moss[1], i % 4 * 0.14f));
-            if (i % 9 == 0) canvas.Crystals(x < 540 ? x * 0.25f : 810 + x * 0.25f, y, half * 3, i % 2 == 0 ? Mint : Rose, Lilac);
-        }
     }
 
     /// <summary>Dust that shines in the light of the crystals.</summary>
@@ -175,51 +184,30 @@ sealed class CrystalMine : Place
             canvas.Glow(random.Next(1080), random.Next(150, 1900), random.Next(5, 15), White, Mint.WithAlpha(90), Mint.Clear());
     }
 
-    static void Pool(SKCanvas canvas)
-    {
-        using var water = Svg("M-60 836Q60 800 190 812Q330 816 322 866Q316 912 250 930Q240 990 90 1004Q0 1014-60 1010Z");
-        canvas.ShapeLine(water, 44, DarkStone.WithAlpha(150), blur: 8);
-        canvas.Shape(water, Hex("C4FFF0"), Hex("4CCCE4"), Hex("2A86D0"));
-        using (canvas.Inside(water))
-        {
-            canvas.ShapeLine(water, 40, Hex("1A4CA0", 110), blur: 8);
-            WaterArt.Glitter(canvas, water.Bounds, 22);
-        }
-        var random = new Random(4);
-        using var bank = new SKPathMeasure(water);
-        for (var along = 0f; along < bank.Length; along += random.Next(16, 40))
-        {
-            var spot = bank.GetPosition(along);
-            canvas.Stone(spot.X, spot.Y, random.Next(14, 34), Stone.Mix(DarkStone, random.Between(0, 0.5f)));
-        }
-    }
-
     /// <summary>In the shade, so that the eye moves on into the hall.</summary>
     static void Foreground(SKCanvas canvas)
     {
         foreach (var x in new[] { -40, 1120 }) canvas.Oval(x, 1840, 330, 560, Shadow.WithAlpha(130), blur: 90);
         SKColor[] cool = [Lilac.Mix(DarkStone, 0.5f), Azure.Mix(DarkStone, 0.4f), Lilac.Mix(DarkStone, 0.2f), Mint.Mix(DarkStone, 0.4f)];
-        foreach (var (x, y, size) in new[] { (30, 1590, 340), (1056, 1560, 320), (950, 1830, 200), (130, 1880, 230), (1010, 2120, 300) })
+        foreach (var (x, y, size) in new[] { (30, 1690, 340), (1056, 1660, 320), (950, 1880, 200), (130, 1930, 230), (1010, 2120, 300) })
             canvas.Crystals(x, y, size, cool);
     }
 
     static void SingingCrystal(SKCanvas canvas, bool isWorn)
     {
-        if (!isWorn)
-        {
-            canvas.Glow(0, -244, 250, White.WithAlpha(210), Rose.WithAlpha(150), Rose.Clear());
-            canvas.Rays(0, -244, 250, 14, White.WithAlpha(150));
-            foreach (var radius in new[] { 140, 185, 228 })
-                canvas.OvalLine(0, -244, radius, radius, 5, White.WithAlpha((byte)(250 - radius)));
-            canvas.Oval(0, 0, 190, 30, Rose.WithAlpha(170), blur: 12);
-        }
         canvas.Crystal(-94, 0, 90, 250, Azure, -19);
         canvas.Crystal(96, 0, 90, 280, Lilac, 20);
         canvas.Crystal(-4, 4, 190, 480, Rose, 1);
-        if (!isWorn) canvas.Oval(-30, -180, 30, 130, White.WithAlpha(110), blur: 20);
+        if (!isWorn)
+        {
+            canvas.Oval(-12, -250, 34, 120, Hex("FFF0FA", 150), blur: 24);
+            foreach (var (x, y, half, high, turn) in ((int, int, int, int, int)[])[(34, -300, 9, 60, 12), (-46, -150, 7, 70, -8), (40, -130, 6, 44, 16)])
+                using (canvas.At(x, y, turn)) canvas.Oval(0, 0, half, high, White.WithAlpha(130), blur: 3);
+        }
         canvas.Crystal(-64, 4, 70, 170, Mint, -12);
         canvas.Crystal(66, 4, 64, 140, Rose, 12);
-        for (var x = -120; x < 130; x += 30) canvas.Stone(x, 6 + x % 4 * 2, 20 + x % 7 * 2, Stone.Mix(isWorn ? DarkStone : Rose, 0.3f));
+        foreach (var (x, size, color) in ((int, int, SKColor)[])[(-132, 66, Lilac), (-24, 80, Azure), (118, 70, Mint)])
+            canvas.Crystals(x, 10, size, color, Rose, color.Lighter(0.3f));
         if (isWorn)
         {
             using var crack = Svg("M12-432L-8-392L26-348L-10-290L20-238L4-196M26-348L56-316M-10-290L-44-264");
@@ -245,6 +233,7 @@ sealed class CrystalMine : Place
     /// <summary>Until she dares to come out, only her eyes are seen.</summary>
     static void Viola(SKCanvas canvas, bool isWorn)
     {
+        using var roost = canvas.At(34, 0);
         if (isWorn)
         {
             foreach (var x in new[] { 746, 782 })
@@ -306,34 +295,40 @@ sealed class CrystalMine : Place
         canvas.ShapeLine(gable, 16, Roof[1]);
     }
 
-    /// <summary>Seen from its front and a little from above, as the rails are.</summary>
+    /// <summary>It has stopped halfway, with all that the miners found.</summary>
     static void Cart(SKCanvas canvas, bool isWorn)
     {
-        foreach (var (x, y, half) in ((int, int, int)[])[(-46, -34, 15), (60, -34, 15), (-56, -18, 21), (58, -18, 21)])
-        {
-            canvas.Box(Around(x, y, half, half * 2.3f), half * 0.4f, Iron[0], Iron[1], Shadow);
-            canvas.Box(Around(x - half * 0.2f, y, half * 0.3f, half * 1.9f), 3, Stone, Iron[0]);
-        }
-        canvas.Box(new(-78, -44, 80, -26), 7, Iron);
-        foreach (var x in new[] { -34, 36 }) canvas.Ball(x, -32, 12, Stone, Iron[1]);
-        using SKPath inside = Svg("M-62-200H90L100-146H-100Z"), side = Svg("M100-146L90-200L104-186L86-70L72-44Z");
-        canvas.RoundedShape(side, 5, Wood.Mix(DarkWood, 0.5f), DarkWood);
-        canvas.RoundedShape(inside, 8, Shadow, DarkWood);
-        using var rim = Svg("M-96-146L-62-200H90L100-146");
-        canvas.ShapeLine(rim, 13, Iron[1]);
-        using (canvas.At(-1, -3)) canvas.ShapeLine(rim, 6, Iron[0]);
+        using var dust = new SKPaint { ColorFilter = isWorn ? Dim : null };
+        canvas.SaveLayer(dust);
+        using var place = canvas.At(540, 1084, isWorn ? -7 : 0, 1.06f);
+        canvas.CornerwiseShadow(new(-112, 0, 108, 96));
+        canvas.CornerwiseBlock(new(-112, 10, 108, 90), 30, 48, Iron[1]);
+        using (canvas.OnLongSide(2))
+            foreach (var x in new[] { -66, 62 })
+            {
+                canvas.Disc(x, -30, 31, Iron[0].Lighter(0.3f), Iron[1]);
+                canvas.Disc(x, -30, 21, Iron[1], Shadow);
+                canvas.Disc(x, -30, 9, Amber.Lighter(0.4f), Amber);
+            }
+        canvas.CornerwiseBlock(new(-108, 0, 104, 100), 50, 136, Wood);
+        using (var hollow = Polygon(CornerwiseArt.Spot(-96, 10, 136), CornerwiseArt.Spot(92, 10, 136), CornerwiseArt.Spot(92, 90, 136), CornerwiseArt.Spot(-96, 90, 136)))
+            canvas.Shape(hollow, DarkWood, Shadow);
         if (!isWorn)
+            foreach (var (along, away, height, turn, color) in ((int, int, int, int, SKColor)[])
+                [(-70, 84, 92, -18, Azure), (-10, 84, 126, -4, Mint), (50, 84, 104, 12, Lilac), (86, 70, 74, 26, Rose), (-84, 40, 78, -26, Rose), (-36, 44, 100, -10, Amber), (24, 40, 92, 8, Rose), (70, 30, 70, 20, Azure), (-4, 16, 56, -6, Mint)])
+            {
+                var spot = CornerwiseArt.Spot(along, away, 124);
+                canvas.Crystal(spot.X, spot.Y, height * 0.48f, height, color, turn);
+            }
+        using (canvas.OnLongSide())
         {
-            foreach (var (x, y, size, color, other) in new[]
-                { (-34, -164, 84, Azure, Lilac), (56, -164, 84, Amber, Rose), (10, -160, 100, Mint, Azure), (-54, -136, 76, Amber, Mint), (62, -136, 76, Lilac, Azure), (4, -132, 84, Rose, Amber) })
-                canvas.Crystals(x, y, size, color, other);
+            foreach (var y in new[] { -78, -106 }) canvas.Straight(-106, y, 102, y, 4, Hex("8A4A48", 120));
+            foreach (var x in new[] { -100, 0, 96 }) canvas.Box(new(x - 8, -138, x + 8, -48), 3, Iron);
+            canvas.Box(new(-112, -144, 108, -128), 6, Iron[0].Lighter(0.2f), Iron[1]);
         }
-        using var tub = Svg("M-100-146H100L76-42Q0-32-76-42Z");
-        canvas.RoundedShape(tub, 8, Hex("FFC88A"), Wood, Hex("B06A54"));
-        foreach (var x in new[] { -60, -20, 20, 60 }) canvas.Straight(x, -140, x * 0.76f, -42, 4, Hex("8A4A48", 110));
-        foreach (var x in new[] { -1, 1 }) canvas.Straight(x * 92, -140, x * 72, -46, 14, Iron[1]);
-        canvas.Box(new(-108, -156, 108, -134), 9, Iron);
-        canvas.Lantern(0, -118, 62, !isWorn);
+        using (canvas.OnShortSide(104)) canvas.Box(new(-4, -144, 104, -128), 6, Iron);
+        var lamp = CornerwiseArt.Spot(52, -6, 118);
+        canvas.Lantern(lamp.X, lamp.Y, 60, !isWorn);
     }
 
     static void RoundCrystal(SKCanvas canvas, bool isWorn)
