@@ -5,12 +5,12 @@ using static Velmora.Places.NightRevealArt;
 namespace Velmora.Places;
 
 /// <summary>
-/// The sea's royal garden lies in an open shell, and since somebody's bath there is foam all around it. It's night down here:
+/// The sea's royal court lives on shells, and since somebody's bath there is foam between them. It's night down here:
 /// the palace's pearl is the moon.
 /// </summary>
 sealed class PearlReef : Place
 {
-    static readonly SKPoint Hinge = new(450, 770), Painter = new(212, 1302);
+    static readonly SKPoint Hinge = new(440, 826), Painter = new(210, 1346);
 
     static readonly SKColor Gold = Hex("FFC653"), Amber = Hex("D9803E"), Lilac = Hex("B98AF4"), Rose = Hex("FF9CC8"), Mint = Hex("52CFC0"),
         Plum = Hex("4A2A86"), Verdigris = Hex("5FA89A");
@@ -18,42 +18,42 @@ sealed class PearlReef : Place
     /// <summary>Every light shows the same land once more.</summary>
     static readonly Lazy<SKPicture> ByMoonlight = new(() => NightRevealArt.Recorded(Land));
 
-    static readonly SKPoint Pearl = new(450, 424);
+    static readonly SKPoint Pearl = new(440, 450);
 
     public PearlReef()
     {
         Light(1, PearlLight);
         foreach (var (id, x, y, reach, color) in ((int, int, int, int, string)[])
-            [(3, 730, 1000, 230, "FFC0D0"), (7, 270, 1000, 230, "FFF0B0"), (5, 500, 1240, 330, "FFECB8"), (2, 800, 1250, 250, "FFE0C0"), (6, 250, 1290, 230, "FFC8F0"), (4, 820, 1450, 250, "FFE0E8")])
+            [(3, 710, 980, 230, "FFC0D0"), (7, 270, 1010, 230, "FFF0B0"), (5, 490, 1210, 330, "FFECB8"), (2, 790, 1300, 250, "FFE0C0"), (6, 250, 1270, 230, "FFC8F0"), (4, 250, 1450, 230, "FFE0E8")])
             Light(id, canvas => canvas.Reveal(x, y, reach, Hex(color), ByMoonlight.Value));
-        Object(1, new(225, 262, 675, 778), InTheDark(Castle));
-        Object(8, new(688, 418, 918, 812), InTheDark(Guide));
-        Object(3, new(626, 722, 836, 1008), InTheDark(Norbert));
-        Object(7, new(164, 770, 450, 1014), InTheDark(StripedPage));
-        Object(5, new(362, 920, 640, 1272), InTheDark(Trident));
-        Object(2, new(682, 990, 918, 1276), InTheDark(ChoirShell));
-        Object(6, new(164, 1058, 372, 1306), InTheDark(CourtPainter));
-        Object(4, new(722, 1300, 918, 1466), InTheDark(ShyOyster));
+        Object(1, new(162, 262, 718, 884), InTheDark(Castle));
+        Object(8, new(694, 468, 918, 862), InTheDark(Guide));
+        Object(3, new(622, 764, 832, 1050), InTheDark(Norbert));
+        Object(7, new(162, 794, 420, 1038), InTheDark(StripedPage));
+        Object(5, new(352, 926, 630, 1278), InTheDark(Trident));
+        Object(2, new(672, 1136, 920, 1432), InTheDark(ChoirShell));
+        Object(6, new(162, 1102, 370, 1350), InTheDark(CourtPainter));
+        Object(4, new(160, 1370, 330, 1514), InTheDark(ShyOyster));
         Movements();
     }
 
-    public override SKPoint[] Feet => [new(404, 1508), new(612, 1508)];
+    public override SKPoint[] Feet => [new(422, 1512), new(614, 1512)];
 
     void Movements()
     {
-        Moving(6, new(226, 1150, 300, 1268), Motion.Sway(new(Painter.X + 26, Painter.Y - 48), 9, 1.3f), canvas =>
+        Moving(6, new(222, 1192, 300, 1312), Motion.Sway(new(Painter.X + 26, Painter.Y - 48), 9, 1.3f), canvas =>
         {
             using var place = canvas.At(Painter.X + 26, Painter.Y - 48);
             canvas.PaintingArm();
         });
         foreach (var (i, (x, y, size)) in new[] { (1030, 560, 17), (980, 420, 12), (60, 1380, 12), (146, 1380, 9), (930, 1380, 10) }.Index())
             Moving(0, Around(x, y, size * 2 + 8, size * 2 + 8), Motion.Rise(190, 6, i * 0.29f % 1), canvas => canvas.AirBubble(x, y, size));
-        foreach (var (x, start) in ((int, float)[])[(470, 0), (530, 0.5f)])
-            Moving(5, Around(x, 1146, 36, 36), Motion.Rise(90, 3, start), canvas => canvas.AirBubble(x, 1146, 12));
-        Moving(2, Around(892, 1020, 70, 70), Motion.Bob(10, 1.1f), canvas =>
+        foreach (var (x, start) in ((int, float)[])[(460, 0), (520, 0.5f)])
+            Moving(5, Around(x, 1152, 36, 36), Motion.Rise(90, 3, start), canvas => canvas.AirBubble(x, 1152, 12));
+        Moving(2, Around(890, 1140, 70, 70), Motion.Bob(10, 1.1f), canvas =>
         {
-            using var violet = SKColorFilter.CreateBlendMode(Hex("8A5AE0"), SKBlendMode.SrcIn);
-            canvas.Thing("musical-notes", 892, 1020, 60, turn: 8, filter: violet);
+            using var violet = SKColorFilter.CreateBlendMode(Hex("FFF0B0"), SKBlendMode.SrcIn);
+            canvas.Thing("musical-notes", 890, 1140, 60, turn: 8, filter: violet);
         });
     }
 
@@ -67,19 +67,27 @@ sealed class PearlReef : Place
 
     static void Land(SKCanvas canvas)
     {
-        canvas.Backcloth(-240, 900, Colors("D8B4F6 A884EA 7A5CD4 6A4CC4"));
-        canvas.Glow(160, -120, 700, Hex("FFF6DC"), Hex("FFDCE8", 170), Hex("E8B8F8", 0));
-        canvas.Shoal(840, 170, 110, 15, Hex("C9A4F6"));
-        using (canvas.At(Hinge.X, Hinge.Y)) canvas.GardenShell(545, Colors("16205E 1B2C74 22448E 2C68A6 44A0BC 8CD8CC FFE0D0"), 80);
+        canvas.Backcloth(-240, 900, Colors("9CD4F0 5CA4E4 4478D4 3C5CC0"));
+        canvas.Glow(160, -160, 800, Hex("E8FFFA"), Hex("A8ECF8", 190), Hex("7CC4F0", 0));
+        canvas.Shoal(900, 150, 110, 15, Hex("A4D8F4"));
+        using (canvas.At(Hinge.X, Hinge.Y)) canvas.GardenShell(640, Colors("141C5C 182C7C 1C4498 2470B0 30A0BC 70D8CC FFDCC8"), 80);
         canvas.Breath(1030, 720, 560, 9);
         Deep(canvas);
+        Terraces(canvas);
         Garden(canvas);
-        Path(canvas);
-        canvas.LightNet(800, 1640, 32, White.WithAlpha(26));
-        Hedges(canvas);
         LostProperty(canvas);
-        canvas.SeaBeams(new(120, -330), 1750, Hex("FFE2C0", 34), (48, 7), (60, 5), (70, 8), (82, 5));
+        canvas.SeaBeams(new(120, -330), 1750, Hex("E0FFF4", 34), (48, 7), (60, 5), (70, 8), (82, 5));
         Foreground(canvas);
+    }
+
+    /// <summary>They climb to the palace by turns, each a shell of another sea.</summary>
+    static void Terraces(SKCanvas canvas)
+    {
+        canvas.ShellTerrace(500, 1200, 700, 420, 44, "8C5CCC A874D8 C88CE0 E8A8E4", Hex("FFC0DC"));
+        canvas.ShellTerrace(830, 1210, 320, 250, 34, "6450C8 7C68DC 9C88EC B8A8F4", Hex("FFD0E8"));
+        canvas.ShellTerrace(290, 1040, 410, 320, 40, "2C9CC8 3CB4D0 64D0D4 A4F0E0", Hex("FFE4D0"));
+        canvas.ShellTerrace(800, 890, 340, 220, 34, "E89888 F4B494 FCD0A8 FFE8C8", Hex("FFF4E0"));
+        canvas.ShellTerrace(440, 790, 470, 176, 34, "D868A8 F088B8 FCA8C4 FFC8D4", Hex("FFF0E4"));
     }
 
     /// <summary>Pearls shine on the shell's rim, the foam glows, and the stranger's towels are back, washed and rolled.</summary>
@@ -88,7 +96,7 @@ sealed class PearlReef : Place
         canvas.Reveal(540, 1700, 640, White, ByMoonlight.Value);
         for (var rib = -7; rib <= 7; rib++)
         {
-            var tip = OnCircle(Hinge.X, Hinge.Y, 566, rib * 11.1f - 90);
+            var tip = OnCircle(Hinge.X, Hinge.Y, 662, rib * 11.1f - 90);
             canvas.Glow(tip.X, tip.Y, 62, Hex("FFF4C8", 220), Hex("FFD9A0", 80), Hex("FFD9A0", 0));
             canvas.RoyalPearl(tip.X, tip.Y, 17);
         }
@@ -97,7 +105,7 @@ sealed class PearlReef : Place
 
     static void RolledTowels(SKCanvas canvas)
     {
-        using var aside = canvas.At(-110, 20);
+        using var aside = canvas.At(690, 110);
         canvas.Oval(234, 1464, 92, 12, Plum.WithAlpha(120), blur: 8);
         foreach (var (x, y, color) in ((int, int, SKColor)[])[(192, 1424, Mint), (252, 1426, Rose), (222, 1374, Hex("FFE9C8"))])
         {
@@ -122,57 +130,31 @@ sealed class PearlReef : Place
 
     static void Deep(SKCanvas canvas)
     {
-        canvas.Box(new(-20, 1300, 1100, 2200), 0, Colors("A98BEA 7C62D6 5442B4 3A2C90"));
-        using (canvas.ThroughWater(Hex("5442B4", 140)))
+        canvas.Box(new(-20, 800, 1100, 2200), 0, Colors("3C60C4 3450B4 2E3CA0 2A2C88"));
+        using (canvas.ThroughWater(Hex("3442B4", 140)))
             foreach (var (x, height, color) in ((int, int, SKColor)[])[(250, 420, Rose), (330, 300, Lilac), (740, 360, Lilac), (840, 500, Rose)])
                 canvas.Kelp(x, 2190, height, color);
-        foreach (var (x, y, half) in ((int, int, int)[])[(60, 1640, 190), (1020, 1590, 210), (350, 1730, 170), (556, 1700, 110), (760, 1710, 180)])
+        foreach (var (x, y, half) in ((int, int, int)[])
+            [(40, 1010, 120), (960, 1200, 170), (1040, 1590, 190), (60, 1640, 190), (350, 1730, 170), (556, 1700, 110), (760, 1710, 180), (120, 1440, 150), (560, 1180, 160)])
             canvas.BathFoam(x, y, half);
     }
 
+    /// <summary>It grows where the shells meet, and leaves their middle free.</summary>
     static void Garden(SKCanvas canvas)
     {
-        foreach (var (down, colors, relief) in ((int, string, byte)[])
-            [(46, "8A58D4 8A58D4 C46AC0 FFB4DC", 90), (0, "8C66CC 8660C8 7C56C2 7450BC 6A48B4 A884D8", 84)])
-        {
-            using var lying = canvas.At(Hinge.X, Hinge.Y + down, turn: 180);
-            canvas.Scale(1.35f, 0.98f);
-            canvas.GardenShell(860, Colors(colors), relief);
-        }
-    }
-
-    /// <summary>It leads around the fountain to the gate, and to everybody who lives here.</summary>
-    static void Path(SKCanvas canvas)
-    {
-        const string edges = "M563 1579Q560 1400 620 1302C770 1262 770 1144 660 1092C560 1050 590 900 500 768H388C384 900 448 1010 366 1084C236 1140 232 1262 376 1302Q350 1420 337 1579";
-        using SKPath way = Svg(edges + "Q350 1638 450 1638T563 1579Z");
-        using var circles = new SKPathBuilder();
-        circles.AddOval(Around(540, 1004, 800, 116));
-        circles.AddOval(Around(534, 1262, 812, 164));
-        using var squares = circles.Detach();
-        using var whole = way.Op(squares, SKPathOp.Union);
-        canvas.Shape(whole, Colors("F6D8C0 F8DCC8 F6D2C8 EEC0CC D8A4D0"));
-        using (canvas.Inside(new SKRect(0, 760, 1080, 1700))) canvas.PearlString(whole, y => 4 + (y - 768) * 0.009f, nearest: 1552);
-        foreach (var x in (int[])[338, 562]) canvas.RoyalPearl(x, 1572, 19);
-    }
-
-    static void Hedges(SKCanvas canvas)
-    {
-        for (var x = 10; x < 1090; x += 42)
-            if (x is < 220 or > 680) canvas.PolypBall(x, 782 + x % 5, 30, x / 42 % 4 == 0 ? Rose : Mint);
-        canvas.ClippedCoral(96, 900, 190, Mint, 3);
-        canvas.ClippedCoral(1000, 930, 230, Mint, 3);
-        canvas.ClippedCoral(50, 1190, 270, Rose, 1);
-        canvas.ClippedCoral(1014, 1250, 290, Rose, 1);
-        foreach (var (x, y, half, color) in ((int, int, int, SKColor)[])
-            [(1040, 1400, 60, Mint), (1064, 1452, 70, Rose), (36, 1330, 56, Mint)])
-            canvas.SeaAnemone(x, y, half, color);
+        foreach (var (x, y, radius, color) in ((int, int, int, SKColor)[])
+            [(1064, 806, 44, Mint), (1010, 822, 34, Rose), (962, 826, 24, Mint), (1076, 866, 36, Rose), (-2, 800, 40, Rose), (44, 812, 26, Mint), (1060, 1236, 36, Mint), (14, 1352, 40, Rose), (66, 1376, 24, Mint)])
+            canvas.PolypBall(x, y, radius, color);
+        canvas.ClippedCoral(1006, 1000, 190, Mint, 3);
+        canvas.ClippedCoral(66, 1170, 250, Rose, 1);
+        canvas.ClippedCoral(1024, 1420, 210, Rose, 2);
+        canvas.SeaAnemone(60, 1470, 60, Mint);
     }
 
     /// <summary>The judge is looking for his glasses.</summary>
     static void LostProperty(SKCanvas canvas)
     {
-        canvas.Thing("glasses", 1000, 1060, 96);
+        canvas.Thing("glasses", 640, 1600, 80);
     }
 
     static void Foreground(SKCanvas canvas)
@@ -184,22 +166,29 @@ sealed class PearlReef : Place
 
     static void PearlLight(SKCanvas canvas)
     {
-        canvas.Reveal(Pearl.X, Pearl.Y, 1180, Hex("FFF8EC"), ByMoonlight.Value);
-        canvas.Rays(Pearl.X, Pearl.Y, 620, 22, Hex("FFF4C8", 60));
-        canvas.Glow(Pearl.X, Pearl.Y, 280, Hex("FFF6E4", 150), Hex("FFE8EA", 50), Hex("FF9CC8", 0));
-        canvas.Glow(450, 800, 150, Hex("FFF0A8", 130), Hex("FFE0A0", 0));
+        canvas.Reveal(Pearl.X, Pearl.Y, 1800, Hex("FFF8EC"), ByMoonlight.Value);
+        canvas.Rays(Pearl.X, Pearl.Y, 700, 22, Hex("FFF4C8", 60));
+        using (var bright = new SKPaint { BlendMode = SKBlendMode.Plus })
+        {
+            canvas.SaveLayer(bright);
+            canvas.Glow(Pearl.X, Pearl.Y, 560, Hex("FFB478", 120), Hex("F89878", 74), Hex("E87C8C", 26), Hex("E87C8C", 0));
+            canvas.Restore();
+        }
+        foreach (var (x, y, half, length) in ((int, int, int, int)[])
+            [(840, 864, 60, 70), (724, 1042, 80, 110), (262, 1032, 70, 100), (490, 1270, 90, 130), (800, 1424, 100, 120), (300, 1344, 60, 120), (422, 1512, 46, 130), (614, 1512, 46, 130), (244, 1508, 70, 120)])
+            canvas.LongShadow(Pearl, x, y, half, length, Hex("3440A4"));
     }
 
     static void Castle(SKCanvas canvas, bool wornOut)
     {
-        using (canvas.Weathered(wornOut)) canvas.PearlCastle(450, 774, 478, isLit: !wornOut);
-        if (wornOut) canvas.Thing("snail", 452, 414, 118, shadow: 4); // it has moved in on the roof
+        using (canvas.Weathered(wornOut)) canvas.PearlCastle(440, 884, 482, isLit: !wornOut);
+        if (wornOut) canvas.Thing("snail", 446, 534, 150, shadow: 4); // it has moved in on the roof
     }
 
     /// <summary>Visitors follow him; without him they wait at his picture, which has lost its tail.</summary>
     static void Guide(SKCanvas canvas, bool wornOut)
     {
-        using (canvas.At(842, 800, scale: 1.13f))
+        using (canvas.At(848, 850, scale: 1.13f))
         {
             if (wornOut) WoodenDolphin(canvas);
             else
@@ -216,7 +205,7 @@ sealed class PearlReef : Place
                 canvas.PeakedCap(Hex("FF5A78"), Plum);
             }
         }
-        foreach (var (x, y) in ((int, int)[])[(708, 632), (682, 664), (708, 698)]) canvas.Thing("fish", x, y, 36);
+        foreach (var (x, y) in ((int, int)[])[(900, 470), (874, 500), (906, 530)]) canvas.Thing("fish", x, y, 36);
     }
 
     static void WoodenDolphin(SKCanvas canvas)
@@ -243,7 +232,7 @@ sealed class PearlReef : Place
     /// <summary>Since the water is cool again, he fits into his sentry box.</summary>
     static void Norbert(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(718, 992, scale: 1.14f);
+        using var place = canvas.At(714, 1034, scale: 1.14f);
         using (canvas.Weathered(wornOut)) SentryBox(canvas);
         using var inside = wornOut ? canvas.At(6, -14, turn: 8, scale: 1.25f) : canvas.At(0, -5, scale: 0.78f);
         if (!wornOut)
@@ -286,16 +275,17 @@ sealed class PearlReef : Place
     static void ChoirShell(SKCanvas canvas, bool wornOut)
     {
         using var faded = canvas.Weathered(wornOut);
+        using var place = canvas.At(-26, 80, scale: 1.05f);
         canvas.ShellPodium(800, 1262, 114, 28, Lilac);
         using (canvas.At(800, wornOut ? 1236 : 1196, wornOut ? 64 : 0, wornOut ? 1.2f : 1.3f)) canvas.SingingConch(Hex("FFB04E"), wornOut);
-        foreach (var (x, y, size, color) in ((int, int, float, SKColor)[])[(874, 1254, 0.62f, Mint), (728, 1266, 0.78f, Hex("FF7EA8"))])
+        foreach (var (x, y, size, color) in ((int, int, float, SKColor)[])[(874, 1254, 0.62f, Mint), (742, 1270, 0.74f, Hex("FF7EA8"))])
             using (canvas.At(x, y, wornOut ? -70 : 0, size)) canvas.SingingConch(color, wornOut);
     }
 
     /// <summary>He announces everybody.</summary>
     static void StripedPage(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(272, 1004, scale: 1.14f);
+        using var place = canvas.At(262, 1028, scale: 1.14f);
         using (canvas.Weathered(wornOut))
         {
             canvas.ShellPodium(0, 0, 74, 24, Rose);
@@ -344,7 +334,7 @@ sealed class PearlReef : Place
     static void Trident(SKCanvas canvas, bool wornOut)
     {
         using var faded = canvas.Weathered(wornOut);
-        using var place = canvas.At(500, 1260, scale: 1.14f);
+        using var place = canvas.At(490, 1266, scale: 1.14f);
         canvas.Oval(10, -8, 124, 20, Plum.WithAlpha(120), blur: 9);
         canvas.Across("M-40-4L-22-70H22L40-4Q0 10-40-4Z", "FFFFFF FFF0E4 C79CE0");
         canvas.Across("M-116-76Q-100-22 0-20T116-76Z", "FFFFFF FFE9EE F0C8EC A87CD0");
@@ -358,7 +348,7 @@ sealed class PearlReef : Place
     static void ShyOyster(SKCanvas canvas, bool wornOut)
     {
         using var faded = canvas.Weathered(wornOut);
-        canvas.BashfulOyster(820, 1460, 194, Rose, isOpen: !wornOut);
+        canvas.BashfulOyster(244, 1508, 168, Rose, isOpen: !wornOut);
     }
 
     /// <summary>All that anybody has seen of the stranger.</summary>
@@ -372,7 +362,7 @@ sealed class PearlReef : Place
     static void CourtPainter(SKCanvas canvas, bool wornOut)
     {
         using (canvas.Weathered(wornOut))
-        using (canvas.At(308, 1300))
+        using (canvas.At(308, 1344))
         {
             canvas.Oval(0, -2, 60, 10, Plum.WithAlpha(110), blur: 6);
             foreach (var leg in (int[])[-44, 44]) canvas.Rod(leg, 0, leg * 0.2f, -226, 10, Amber);
@@ -383,7 +373,7 @@ sealed class PearlReef : Place
         }
         if (wornOut)
         {
-            canvas.Thing("artist-palette", 206, 1270, 78);
+            canvas.Thing("artist-palette", 206, 1314, 78);
             return;
         }
         using var painter = canvas.At(Painter.X, Painter.Y);

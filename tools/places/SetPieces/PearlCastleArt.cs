@@ -14,14 +14,17 @@ static class PearlCastleArt
     public static void PearlCastle(this SKCanvas canvas, float x, float y, float height, bool isLit)
     {
         using var place = canvas.At(x, y, scale: height / 480);
-        canvas.Oval(10, -22, 236, 26, Plum.WithAlpha(120), blur: 10);
-        foreach (var side in (int[])[-1, 1]) canvas.SpiralTower(side * 118, -130, 262, Gold.Mix(Hex("FFB0A0"), 0.3f), isLit);
-        if (isLit) foreach (var side in (int[])[-1, 1]) canvas.Breath(side * 118, -392, 70, 4);
+        canvas.Oval(10, -14, 310, 26, Plum.WithAlpha(120), blur: 10);
+        foreach (var side in (int[])[-1, 1]) canvas.SpiralTower(side * 172, -130, 300, Gold.Mix(Hex("FFB0A0"), 0.3f), isLit);
+        if (isLit) foreach (var side in (int[])[-1, 1]) canvas.Breath(side * 172, -430, 70, 4);
         Crown(canvas, isLit);
         Tiled(canvas, "M-104-40V-262H104V-40Z");
         Cornice(canvas, 0, -262, 232);
         foreach (var window in (int[])[-62, 0, 62]) Arch(canvas, window, -176, 15, 34, isLit);
-        foreach (var side in (int[])[-1, 1]) Tower(canvas, side * 172, isLit);
+        Tiled(canvas, "M-240-8V-90H240V-8Z");
+        Cornice(canvas, 0, -92, 490);
+        foreach (var side in (int[])[-1, 1]) Arch(canvas, side * 196, -34, 11, 22, isLit);
+        foreach (var side in (int[])[-1, 1]) Tower(canvas, side * 250, isLit);
         Tiled(canvas, "M-142-8V-126H142V-8Z");
         Cornice(canvas, 0, -128, 300);
         foreach (var side in (int[])[-1, 1]) Banner(canvas, side * 98);
@@ -36,16 +39,23 @@ static class PearlCastleArt
     {
         if (isLit)
         {
-            canvas.Glow(0, -352, 176, Hex("FFF6D8"), Hex("FFF0C0"), Hex("FFDE98", 150), Hex("FFC890", 0));
-            canvas.RoyalPearl(0, -352, 98);
-canvas.Glow(-6, -358, 104, Hex("FFFFF8"), Hex("FFF8DC", 220), Hex("FFEFC8", 110), Hex("FFE8C0", 0));
-            using (canvas.At(0, -448)) canvas.Thing("crown", 0, -16, 70);
+            canvas.Glow(0, -400, 250, Hex("FFF6D8"), Hex("FFF0C0"), Hex("FFDE98", 150), Hex("FFC890", 0));
+            canvas.RoyalPearl(0, -400, 152);
+            foreach (var (turn, color) in new[] { (40, Hex("FFA8D0")), (80, Hex("FFD088")), (130, Hex("8CF0E0")), (165, Hex("B49CFF")), (10, Hex("B49CFF")) })
+            {
+                var sheen = OnCircle(0, -400, 104, turn);
+                canvas.Glow(sheen.X, sheen.Y, 62, color.WithAlpha(130), color.Clear());
+            }
+            canvas.Glow(-24, -430, 150, White, Hex("FFFEF4", 240), Hex("FFF8E0", 130), Hex("FFF4D0", 0));
+            canvas.Spark(-62, -476, 44, White);
+            canvas.Thing("crown", 0, -570, 104);
         }
         for (var i = -2; i <= 2; i++)
         {
-            using var claw = Svg($"M{i * 34 - 20}-262Q{i * 44 - 8}-300 {i * 46}-{322 - i * i * 4}Q{i * 40 + 10}-300 {i * 34 + 20}-262Z");
+            var tip = -322 - i * i * 12;
+            using var claw = Svg($"M{i * 40 - 22}-262Q{i * 58 - 10}-290 {i * 62} {tip}Q{i * 52 + 12}-290 {i * 40 + 22}-262Z");
             canvas.Body(claw, Gold);
-            canvas.Ball(i * 46, -322 + i * i * 4, 7, White, Gold);
+            canvas.Ball(i * 62, tip, 9, White, Gold);
         }
     }
 

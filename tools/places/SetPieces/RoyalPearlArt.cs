@@ -32,6 +32,23 @@ static class RoyalPearlArt
         }
     }
 
+    /// <summary>A scallop that lies as a terrace: (x, y) is its hinge, the farthest point. Its lip is thick enough to sit on.</summary>
+    public static void ShellTerrace(this SKCanvas canvas, float x, float y, float half, float deep, float lip, string colors, SKColor rim)
+    {
+        const int layers = 6;
+        canvas.Oval(x + 12, y + deep * 0.55f + lip + 10, half * 0.98f, deep * 0.52f, Hex("2A2C94", 150), blur: 22);
+        var hollow = Hex(colors[..6]);
+        canvas.Oval(x, y + 3, half, deep * 0.24f, rim.Lighter(0.3f));
+        canvas.Oval(x, y + 8, half * 0.985f, deep * 0.23f, hollow.Lighter(0.14f));
+        for (var i = layers; i >= 0; i--)
+        {
+            using var lying = canvas.At(x, y + lip * i / layers, turn: 180);
+            canvas.Scale(half / 500 * (1 - 0.006f * i), deep / 500);
+            var tone = rim.Mix(Plum, 0.12f * i);
+            canvas.GardenShell(500, i == 0 ? [.. Colors(colors), rim.Lighter(0.5f)] : [tone, tone], i == 0 ? (byte)84 : (byte)60);
+        }
+    }
+
     /// <summary>One half of a scallop as large as a garden, with its hinge at (0, 0); the colours run from there to its rim.</summary>
     public static void GardenShell(this SKCanvas canvas, float radius, SKColor[] colors, byte relief)
     {
