@@ -4,68 +4,86 @@ using static Velmora.Game.Art.Palette;
 namespace Velmora.Places;
 
 /// <summary>
-/// The shower has just passed, and the sun lies on the meadow before a dark sky. The waiting room is full, so the patients wait outside.
+/// It rains on whoever waits, until the vet's largest patient sneezes the whole shower over the hills. The waiting room was full long ago,
+/// so a bandage has been rolled out around her, and everybody queues on it.
 /// </summary>
 sealed class VetsMeadow : Place
 {
     const float BenchSeat = 1254;
 
+    /// <summary>Of the mare, whose colds are as large as she is.</summary>
+    static readonly SKPoint Hooves = new(640, 1112), Nose = new(318, 806);
+
     /// <summary>On the ambulance.</summary>
-    static readonly SKPoint Lamp = new(343, 716);
+    static readonly SKPoint Lamp = new(294, 628);
 
     static readonly SKColor Grass = Hex("6CC24E"), Mint = Hex("35C2B4"), Berry = Hex("F0445E"), Linen = Hex("FFF8EC");
 
-    public VetsMeadow()
-    {
-        Object(1, new(440, 295, 908, 810), (canvas, isWorn) => canvas.AnimalClinic(676, 788, isWorn));
-        Object(7, new(170, 630, 420, 850), Ambulance);
-        Object(8, new(170, 850, 416, 1093), Goat);
-        Object(4, new(462, 802, 920, 1098), Horse);
-        Light(4, Sneezed);
-        Object(5, new(632, 1104, 782, BenchSeat + 12), Cat);
-        Object(2, new(788, 1112, 914, BenchSeat + 6), Chick);
-        Object(6, new(160, 1096, 344, 1400), Cupboard);
-        Object(3, new(690, 1312, 918, 1496), GuideDog);
-        Movements();
-    }
-
-    /// <summary>Where they wait: the large ones by the large door, the small ones on a bench, and the way between them stays free.</summary>
-    static readonly LaneStop[] Yard =
-    [
-        new(600, 772, 380), new(545, 796, 600), new(540, 850, 710), new(590, 930, 700), new(585, 1020, 730), new(556, 1120, 726), new(505, 1210, 630),
-        new(550, 1300, 720), new(580, 1385, 800), new(586, 1470, 806), new(560, 1545, 740), new(450, 1610, 520), new(400, 1790, 390), new(470, 2000, 470),
-    ];
-
-    /// <summary>From the brook to the door.</summary>
-    static readonly LaneStop[] Way =
-    [
-        new(675, 786, 112), new(640, 850, 128), new(540, 960, 150), new(476, 1080, 172), new(474, 1220, 196), new(500, 1380, 216),
-        new(506, 1540, 236), new(452, 1680, 248), new(432, 1830, 280), new(470, 2000, 330), new(500, 2180, 360),
-    ];
-
-    public override SKPoint[] Feet { get; } = [new(408, 1504), new(600, 1514)];
-
-    void Movements()
-    {
-        Glimmer(7, Lamp.X, Lamp.Y, 34, Hex("FFB49A"));
-        foreach (var (x, size, start) in ((int, int, float)[])[(178, 30, 0), (190, 22, 0.5f)]) // he purrs
-            Moving(6, Around(x, 1150, size + 8, size + 8), Motion.Rise(70, 3, start), canvas => canvas.Thing("pink-heart", x, 1150, size, -12), isBehind: true);
-        Glints(0, 40, (236, 1694), (216, 1732), (1046, 1676));
-    }
-
-    public override void DrawLand(SKCanvas canvas)
+    static readonly Lazy<SKPicture> SunnyLand = new(() => NightRevealArt.Recorded(canvas =>
     {
         Sky(canvas);
         Valley(canvas);
         Meadow(canvas);
         Fences(canvas);
-        foreach (var (x, foot, half, length) in new[] { (290, 1068, 92, 90), (242, 1390, 72, 130), (772, 1312, 124, 66) }) SunShadow(canvas, x, foot, half, length);
-        using (canvas.At(772, 1313))
+    }));
+
+    public VetsMeadow()
+    {
+        Wait(1, new(520, 290, 918, 740), (canvas, isWorn) => { using var far = canvas.At(718, 728, scale: 0.9f); canvas.AnimalClinic(0, 0, isWorn); });
+        Light(1, canvas => canvas.Glow(690, 760, 260, Hex("FFE6A0", 190), Hex("FFD080", 90), Hex("FFC070", 0)));
+        Light(4, Sneezed);
+        Wait(7, new(166, 560, 366, 730), Ambulance);
+        Wait(4, new(180, 530, 918, 1124), Horse);
+        Wait(8, new(170, 870, 416, 1113), Goat);
+        Wait(5, new(632, 1104, 782, BenchSeat + 12), Cat);
+        Wait(2, new(788, 1112, 914, BenchSeat + 6), Chick);
+        Wait(6, new(160, 1096, 344, 1400), Cupboard);
+        Wait(3, new(690, 1312, 918, 1496), GuideDog);
+        Movements();
+    }
+
+    void Wait(int positionId, SKRect box, Action<SKCanvas, bool> draw) => Object(positionId, box, NightRevealArt.InTheDark(draw, Hex("B8C8E4")));
+
+    public override SKPoint[] Feet { get; } = [new(408, 1504), new(600, 1514)];
+
+    void Movements()
+    {
+        Glimmer(7, Lamp.X, Lamp.Y, 30, Hex("FFB49A"));
+        foreach (var (x, size, start) in ((int, int, float)[])[(178, 30, 0), (190, 22, 0.5f)]) // he purrs
+            Moving(6, Around(x, 1150, size + 8, size + 8), Motion.Rise(70, 3, start), canvas => canvas.Thing("pink-heart", x, 1150, size, -12), isBehind: true);
+        Glints(0, 40, (236, 1794), (616, 1812), (1046, 1796));
+    }
+
+    /// <summary>As long as it rains.</summary>
+    public override void DrawLand(SKCanvas canvas)
+    {
+        using (var rain = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("587CA4"), Hex("0A1430")) }) canvas.DrawPicture(SunnyLand.Value, rain);
+        Shower(canvas);
+        Bench(canvas);
+    }
+
+    static void Bench(SKCanvas canvas)
+    {
+        using var place = canvas.At(772, 1313);
+        canvas.Scale(1.5f, 1.4f);
+        canvas.Bench(0, 0, showsSeat: true);
+    }
+
+    static void Shower(SKCanvas canvas)
+    {
+        canvas.Backcloth(SceneFrame.Top, 640, [Hex("1E3058"), Hex("2C4674", 240), Hex("4A6C98", 190), Hex("7CA0BC", 0)]);
+        foreach (var (x, foot, width) in new[]
         {
-            canvas.Scale(1.5f, 1.4f);
-            canvas.Bench(0, 0, showsSeat: true);
+            (120, 130, 560), (560, 60, 640), (1000, 150, 560), (330, 280, 520), (800, 300, 480), (40, 400, 420), (1080, 440, 420), (460, 450, 380),
+        })
+            canvas.Cumulus(x, foot, width, Hex("8AA4CC"), Hex("2E4674"));
+        var chance = new Random(5);
+        for (var i = 0; i < 420; i++)
+        {
+            float x = chance.Next(-20, 1120), y = chance.Next(300, 1900), near = y / 1900;
+            canvas.Straight(x, y, x - 18 * near - 4, y + 70 * near + 16, 1.5f + 2 * near, Hex("D4ECFF", (byte)chance.Next(40, 110)));
+            if (i % 4 == 0 && y > 900) canvas.OvalLine(x - 22, y + 84, 6 + 12 * near, 2 + 4 * near, 2, Hex("D4ECFF", 90)); // it splashes
         }
-        canvas.Box(new(0, 1540, 1080, SceneFrame.Bottom), 0, Shadow.Clear(), Shadow.WithAlpha(120));
     }
 
     /// <summary>The sun is low, up on the left.</summary>
@@ -122,76 +140,90 @@ sealed class VetsMeadow : Place
 
     static void Meadow(SKCanvas canvas)
     {
-        using var hill = Svg("M-90 850Q160 770 420 770T820 745T1170 800V2260H-90Z");
-        canvas.Shape(hill, Colors("CDE866 86CE52 48AE58 2C8C60 1F7464"));
-        using var mown = Strip(Yard);
+        using var hill = Svg("M-90 800Q160 730 420 728T820 715T1170 770V2260H-90Z");
+        canvas.Shape(hill, Colors("D8EE6C 8ED654 4CB25C 2C8C60 1A6A6C"));
+        using SKPath queue = Queue(1), trodden = Queue(1.14f);
         using (canvas.Inside(hill))
         {
             canvas.ShapeLine(hill, 16, Hex("FFFCC0", 200), blur: 4);
-            foreach (var (x, y, half) in new[] { (130, 905, 190), (290, 950, 170), (90, 960, 210) }) // the tree's shade
-                canvas.Oval(x, y, half, half * 0.2f, Hex("1C6E6A", 70), blur: 16);
-            PavedYard(canvas, mown);
+            canvas.Oval(660, 1120, 360, 120, Hex("F2F49A", 150), blur: 50); // where she stands
+            canvas.Oval(90, 930, 210, 40, Hex("1C6E6A", 70), blur: 16); // the tree's shade
         }
-        using var brook = Svg("M-60 1690Q120 1650 300 1676T640 1690T900 1660T1140 1640V1752Q1000 1752 900 1780T620 1800T320 1790T-60 1800Z");
-        using var free = mown.Op(brook, SKPathOp.Union);
+        using var brook = Svg("M-60 1790Q120 1750 300 1776T640 1790T900 1760T1140 1740V1852Q1000 1852 900 1880T620 1900T320 1890T-60 1900Z");
+        using var free = trodden.Op(brook, SKPathOp.Union);
         Water(canvas, brook);
-        canvas.PoppyMeadow(775, free, Grass);
-        Footbridge(canvas);
-        foreach (var (x, y, size) in new[] { (710, 1752, 1.4f), (816, 1744, 0.88f), (890, 1738, 0.82f), (958, 1730, 0.78f) }) // a family that needs no doctor today
+        canvas.PoppyMeadow(735, free, Grass, calm: 0.95f);
+        Bandage(canvas, queue);
+        BandageRoll(canvas);
+        foreach (var (x, y, size) in new[] { (210, 1852, 1.4f), (316, 1844, 0.88f), (390, 1838, 0.82f), (458, 1830, 0.78f) }) // a family that needs no doctor today
             using (canvas.At(x, y, scale: size)) Duck(canvas, size > 1 ? White : Hex("FFEA6A"));
-        foreach (var (x, y) in new[] { (96, 1290), (1010, 1190), (60, 1560), (985, 1560), (962, 1010) })
-            canvas.Spark(x, y, y / 85, White); // drops
-    }
-
-    /// <summary>Its stones are still wet, so the sky shines in them.</summary>
-    static void PavedYard(SKCanvas canvas, SKPath yard)
-    {
-        canvas.Cobbles(yard, Hex("FFEBC8"), Hex("D0AEB0"));
-        canvas.GrassFringe(yard, Grass);
-        using var clip = canvas.Inside(yard);
-        canvas.Glow(430, 1080, 460, Hex("FFF8D4", 130), Hex("FFF6D0", 0));
-        canvas.ShapeLine(yard, 44, Hex("8A4E84", 80), blur: 14);
-        canvas.Oval(250, 905, 170, 40, Hex("5A3E84", 90), blur: 18); // the tree's shade
-        using (var shade = Svg("M470 806H905L975 880Q760 900 560 850Z")) canvas.ShapeLine(shade, 30, Hex("5A3E84", 60), blur: 14);
-        foreach (var (x, y, half) in new[] { (280, 1060, 90), (520, 1300, 110), (330, 1380, 110), (800, 1500, 90) })
-            canvas.Oval(x, y, half, half * 0.16f, Hex("A8D4FF", 120), blur: 10);
-        PawWay(canvas);
         BraidedRug(canvas, 808, 1428, 164);
     }
 
-    /// <summary>Whoever can't read finds the door, too.</summary>
-    static void PawWay(SKCanvas canvas)
+    /// <summary>From the clinic's door around the mare, and on to the brook.</summary>
+    static SKPath Queue(float wider)
     {
-        using var way = Strip(Way);
-        canvas.Shape(way, Hex("FFFBEA", 150), Hex("FFF4DC", 130));
-        foreach (var side in new[] { -1, 1 })
+        var (left, right) = QueueEdges(wider);
+        return Polygon([.. left, .. right.Reverse()]);
+    }
+
+    static (SKPoint[] Left, SKPoint[] Right) QueueEdges(float wider)
+    {
+        const int steps = 120;
+        const float flat = 0.46f;
+        using var line = Svg("M668 730C540 744 236 752 196 900C150 1080 330 1190 520 1320C700 1440 800 1520 816 1650");
+        using var measure = new SKPathMeasure(line);
+        var (left, right) = (new SKPoint[steps], new SKPoint[steps]);
+        for (var i = 0; i < steps; i++)
         {
-            using var edge = Polyline([.. LaneArt.Smooth(Way).Select(stop => new SKPoint(stop.X + side * stop.Width / 2, stop.Y))]);
-            using var measure = new SKPathMeasure(edge);
-            for (var along = 0f; along < measure.Length;)
+            measure.GetPositionAndTangent(measure.Length * i / (steps - 1), out var spot, out var ahead);
+            SKPoint aside = new(-ahead.Y / flat, ahead.X);
+            var half = wider * float.Lerp(40, 330, MathF.Pow((spot.Y - 730) / 960, 0.8f)) / aside.Length;
+            left[i] = new(spot.X + aside.X * half, spot.Y + aside.Y * half * flat);
+            right[i] = new(spot.X - aside.X * half, spot.Y - aside.Y * half * flat);
+        }
+        return (left, right);
+    }
+
+    /// <summary>Soft, dry, and long enough for everybody.</summary>
+    static void Bandage(SKCanvas canvas, SKPath queue)
+    {
+        using (canvas.At(5, 16)) canvas.ShapeLine(queue, 14, Hex("1C4A5E", 130), blur: 9);
+        using (canvas.At(2, 9)) canvas.Shape(queue, Hex("C89AA8"));
+        canvas.Shape(queue, Colors("FFFDF0 FFF4E0 F8E4D8 E8CCD4"));
+        using (canvas.Inside(queue))
+        {
+            foreach (var share in new[] { 0.8f, 0.7f }) Thread(share, 9, Mint.WithAlpha(share > 0.75f ? (byte)230 : (byte)130));
+            for (var share = 0.6f; share > 0.05f; share -= 0.1f) Thread(share, 2, Hex("B88A98", 70));
+            var (left, right) = QueueEdges(1);
+            for (var i = 0; i < left.Length; i++) canvas.Straight(left[i].X, left[i].Y, right[i].X, right[i].Y, 2, Hex("B88A98", 46)); // its weave
+        }
+
+        void Thread(float share, float width, SKColor color)
+        {
+            var (left, right) = QueueEdges(share);
+            foreach (var edge in new[] { left, right })
             {
-                measure.GetPosition(along, out var spot);
-                var half = 6 + (spot.Y - 780) * 0.011f;
-                canvas.Oval(spot.X + 1, spot.Y + half * 0.4f, half, half * 0.7f, Hex("7A4E84", 120), blur: 2);
-                canvas.Oval(spot.X, spot.Y, half, half * 0.66f, Mint.Mix(Hex("3E8C9A"), 0.3f));
-                canvas.Oval(spot.X - 1, spot.Y - half * 0.14f, half * 0.8f, half * 0.44f, Hex("A4E8DC"));
-                along += half * 2.5f;
+                using var line = Polyline(edge);
+                canvas.ShapeLine(line, width, color);
             }
         }
-        foreach (var (i, (x, y, turn)) in new[]
+    }
+
+    /// <summary>There is more, should anybody else catch a cold.</summary>
+    static void BandageRoll(SKCanvas canvas)
+    {
+        const float left = 508, top = 1560, bottom = 1760, middle = (top + bottom) / 2, half = (bottom - top) / 2;
+        canvas.Oval(800, bottom - 4, 340, 26, Hex("143C50", 170), blur: 14);
+        canvas.Box(new(left, top, 1200, bottom), 0, Colors("FFFFF6 FFF8E8 F4DCD4 C8A0B4 8A6A98"));
+        foreach (var (x, width, alpha) in new[] { (556, 20, 230), (590, 16, 130) }) canvas.Box(new(x, top, x + width, bottom), 0, Mint.WithAlpha((byte)alpha), Mint.Mix(Shadow, 0.4f).WithAlpha((byte)alpha));
+        for (var x = left + 120; x < 1090; x += 22) canvas.Straight(x, top, x, bottom, 2, Hex("B88A98", 60));
+        using (canvas.At(left, middle))
         {
-            (640, 872, 42), (556, 930, 44), (528, 1000, 30), (460, 1058, 20), (498, 1140, 4), (450, 1222, -2), (516, 1310, -8), (462, 1400, -8),
-        }.Index())
-        {
-            using var print = canvas.At(x, y);
-            var size = 0.5f + i * 0.075f;
-            canvas.Scale(size, size * 0.6f);
-            canvas.RotateDegrees(turn);
-            foreach (var (down, color) in new[] { (4, White.WithAlpha(220)), (0, Hex("F08E98")) })
-            {
-                canvas.Oval(0, 10 + down, 24, 19, color);
-                foreach (var (toe, up) in new[] { (-28, -12), (-10, -26), (10, -26), (28, -12) }) canvas.Oval(toe, up + down, 8.5f, 11, color);
-            }
+            canvas.Scale(0.42f, 1);
+            canvas.Disc(0, 0, half, Hex("FFFDF2"), Hex("E8C8CC"));
+            for (var radius = half - 8; radius > 22; radius -= 9) canvas.OvalLine(2, 0, radius, radius, 2.6f, Hex("B07E98", 150));
+            canvas.Disc(0, 0, 18, Hex("8A5A84"), Hex("5A3A6C"));
         }
     }
 
@@ -230,28 +262,9 @@ sealed class VetsMeadow : Place
             using (canvas.At(0, 14)) canvas.ShapeLine(brook, 26, Hex("2E4C9C", 110), blur: 8);
             var chance = new Random(12);
             for (var i = 0; i < 44; i++)
-                canvas.Oval(chance.Next(1080), chance.Next(1660, 1800), chance.Next(14, 54), 2.4f, White.WithAlpha((byte)chance.Next(60, 170)));
+                canvas.Oval(chance.Next(1080), chance.Next(1760, 1900), chance.Next(14, 54), 2.4f, White.WithAlpha((byte)chance.Next(60, 170)));
         }
         canvas.GrassFringe(brook, Grass);
-    }
-
-    static void Footbridge(SKCanvas canvas)
-    {
-        const int boards = 8;
-        for (var i = 0; i < boards; i++)
-        {
-            float y = 1660 + i * 20, x = float.Lerp(448, 434, i / (boards - 1f)), half = 142 + i * 4;
-            canvas.Oval(x + 8, y + 16, half, 9, Hex("1E2E6C", 90), blur: 5);
-            canvas.SoftBox(new(x - half, y - 10, x + half, y + 11), 6, Hex("FFD09A").Mix(Hex("E4A070"), i % 3 * 0.4f), 5);
-        }
-        foreach (var side in new[] { -1, 1 })
-        {
-            SKPoint far = new(448 + side * 136, 1662), near = new(434 + side * 164, 1806);
-            using var rope = Svg(FormattableString.Invariant($"M{far.X} {far.Y - 52}Q{(far.X + near.X) / 2} {(far.Y + near.Y) / 2 - 30} {near.X} {near.Y - 64}"));
-            canvas.Rod(far.X, far.Y, far.X, far.Y - 58, 15, Hex("E4A070"));
-            canvas.Rod(rope, 7, Hex("FFF0D0"));
-            canvas.Rod(near.X, near.Y, near.X, near.Y - 72, 18, Hex("E4A070"));
-        }
     }
 
     /// <summary>She swims to the left; the water line is at 0.</summary>
@@ -268,15 +281,6 @@ sealed class VetsMeadow : Place
         canvas.OvalLine(0, 4, 50, 7, 2, White.WithAlpha(150));
     }
 
-    /// <summary>What lies along these stops.</summary>
-    static SKPath Strip(LaneStop[] stops)
-    {
-        var line = LaneArt.Smooth(stops);
-        var left = line.Select(stop => new SKPoint(stop.X - stop.Width / 2, stop.Y));
-        var right = line.Select(stop => new SKPoint(stop.X + stop.Width / 2, stop.Y)).Reverse();
-        return Polygon([.. left, .. right]);
-    }
-
     /// <summary>Every brave patient gets a glove with a face.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
@@ -290,7 +294,7 @@ sealed class VetsMeadow : Place
 
     static void Ambulance(SKCanvas canvas, bool isWorn)
     {
-        using (canvas.At(182, 796, isWorn ? -4 : 0, 1.06f))
+        using (canvas.At(172, 690, isWorn ? -4 : 0, 0.8f))
         using (canvas.Fading(isWorn)) canvas.CornerwiseAmbulance(isWorn);
         if (!isWorn)
         {
@@ -300,16 +304,16 @@ sealed class VetsMeadow : Place
         }
         using (canvas.At(Lamp.X, Lamp.Y - 4, scale: 0.46f)) canvas.CheerfulBird(Hex("FF7A6A"));
         var chance = new Random(7);
-        for (var x = 176; x < 400; x += 11) canvas.GrassTuft(x, 812 + Math.Min(x - 176, 150) * 0.28f, chance.Next(24, 56), Grass, chance);
+        for (var x = 172; x < 350; x += 9) canvas.GrassTuft(x, 702 + Math.Min(x - 172, 120) * 0.28f, chance.Next(20, 44), Grass, chance);
     }
 
     /// <summary>She has eaten the appointment book, up to Thursday.</summary>
     static void Goat(SKCanvas canvas, bool isAway)
     {
-        using var place = canvas.At(-204, 38);
+        using var place = canvas.At(-204, 58);
         WaitingRoomTable(canvas, 492, 1000);
         if (!isAway)
-            using (canvas.At(448, 1002, scale: 0.8f)) canvas.HungryGoat();
+            using (canvas.At(448, 1002, scale: 0.74f)) canvas.HungryGoat();
         if (isAway) XRay(canvas, 488, 990);
         else
         {
@@ -369,25 +373,25 @@ sealed class VetsMeadow : Place
     {
         if (isAway)
         {
-            using var spot = canvas.At(776, 1084, scale: 1.16f);
+            using var spot = canvas.At(690, 1100, scale: 1.9f);
             using var faded = canvas.Fading(true);
-            canvas.Hay(-40, -2, 230);
-            canvas.Thing("bucket", -170, -40, 92, shadow: 4);
+            foreach (var (x, foot, width) in new[] { (-60, -66, 150), (30, -60, 170), (-20, -96, 120), (-90, -18, 170), (60, -14, 190), (-10, 0, 200) }) canvas.Hay(x, foot, width);
+            canvas.Thing("bucket", -190, -40, 92, shadow: 4);
             return;
         }
-        using var place = canvas.At(760, 1092, scale: 1.18f);
+        using var place = canvas.At(Hooves.X, Hooves.Y, scale: 2.1f);
         using (canvas.At(90, -140)) canvas.MaresTail(Hex("FFE0A0"));
         canvas.PatientMare(Hex("C8744A"), Hex("FFE0A0"), Hex("35C2B4"), hasCold: true);
     }
 
-    /// <summary>The sun shines through it: a rainbow from her nose to the last cloud.</summary>
+    /// <summary>The sun comes out at once, and shines through it: a rainbow from her nose over the whole meadow.</summary>
     static void Sneezed(SKCanvas canvas)
     {
-        const string way = "M534 914C452 890 424 760 424 620C424 372 604 176 830 176S1050 204 1130 240";
-        canvas.BlownRainbow(way, 26, 156);
-        foreach (var (x, y, half, color) in ((int, int, int, string)[])[(430, 1010, 150, "FF8FB8"), (520, 1090, 170, "FFE27A"), (420, 1180, 150, "7FE8D8"), (560, 1240, 150, "A99BFF")])
-            canvas.Oval(x, y, half, half * 0.36f, Hex(color, 150), blur: 34);
-        SunShadow(canvas, 760, 1080, 96, 120);
+        canvas.DrawPicture(SunnyLand.Value);
+        canvas.BlownRainbow("M300 812C150 800 74 650 92 470C122 226 420 96 690 104S1050 240 1190 420", 30, 180);
+        Bench(canvas);
+        foreach (var (x, foot, half, length) in new[] { (560, 1112, 40, 190), (800, 1112, 50, 190), (290, 1100, 92, 90), (242, 1392, 72, 130), (772, 1312, 124, 66), (408, 1504, 50, 110), (600, 1512, 50, 110) })
+            SunShadow(canvas, x, foot, half, length);
         HatInTheTree(canvas);
     }
 

@@ -12,7 +12,8 @@ static class PoppyMeadowArt
     /// Poppies, daisies and cornflowers in drifts, from the horizon to below the picture, with grass between them.
     /// None grow where it is mown.
     /// </summary>
-    public static void PoppyMeadow(this SKCanvas canvas, float horizon, SKPath mown, SKColor grass)
+    /// <param name="calm">The more, the more plain grass lies between the drifts.</param>
+    public static void PoppyMeadow(this SKCanvas canvas, float horizon, SKPath mown, SKColor grass, float calm = 0)
     {
         const int count = 2000;
         var chance = new Random(19);
@@ -25,9 +26,10 @@ static class PoppyMeadowArt
             var size = float.Lerp(9, 74, nearness) * chance.Between(0.75f, 1.2f);
             canvas.GrassTuft(x, y, size * 1.35f, grass.Mix(Hex("1C6E6A"), 0.5f * nearness), chance);
             if (i % (nearness < 0.3f ? 3 : 5) > 0) continue; // near ones are few: they are as large as a patient's head
+            var drift = MathF.Sin(x / 150 + y / 90) + MathF.Sin(x / 67 - y / 140) + chance.Between(-0.5f, 0.5f);
+            if (MathF.Abs(drift + 0.4f) < calm) continue;
             if (near.Any(other => SKPoint.Distance(other, new(x, y)) < size * 1.5f)) continue; // each head is seen whole
             if (size > 26) near.Add(new(x, y));
-            var drift = MathF.Sin(x / 150 + y / 90) + MathF.Sin(x / 67 - y / 140) + chance.Between(-0.5f, 0.5f);
             if (drift > -0.1f) canvas.Poppy(x, y, size, chance.Next(-12, 13));
             else canvas.MeadowDaisy(x, y, size, drift < -1 ? Hex("6C8CFF") : White);
         }

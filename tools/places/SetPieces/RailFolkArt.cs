@@ -110,11 +110,11 @@ static class RailFolkArt
         canvas.SoftOval(-38, 56, 10, 8, Hex("8C1E48"), 3);
         using var shut = Svg("M21-10L6 0L21 9M-31-10L-19-1L-31 7");
         canvas.ShapeLine(shut, 5.5f, Ink);
-        using var away = canvas.At(92, 216);
-        foreach (var (x, y, size) in new[] { (-152, -158, 9), (-170, -164, 15), (-174, -144, 16), (-196, -172, 19), (-220, -156, 22), (-198, -134, 20) })
+        using var away = canvas.At(92, 206);
+        foreach (var (x, y, size) in new[] { (-152, -158, 9), (-170, -164, 15), (-174, -144, 16), (-194, -170, 17), (-194, -136, 18) })
             canvas.SoftOval(x, y, size, size * 0.9f, Hex("F4FBFF"), 6);
         foreach (var (x, y, size) in new[] { (-174, -154, 15), (-198, -154, 21) }) canvas.Oval(x, y, size, size, White, blur: 3);
-        foreach (var (x, y, turn, size) in new[] { (-180, -192, 34, 0.9f), (-216, -200, 32, 1.1f), (-254, -170, 10, 1.2f), (-248, -134, -14, 1), (-216, -106, -34, 1.1f), (-180, -116, -40, 0.8f) })
+        foreach (var (x, y, turn, size) in new[] { (-180, -192, 34, 0.9f), (-206, -194, 32, 1), (-206, -112, -34, 1), (-180, -116, -40, 0.8f) })
             using (canvas.At(x, y, turn, size)) canvas.Soft("M15 0Q4 1-1 6Q-11 7-11 0Q-11-7-1-6Q4-1 15 0Z", Hex("A8E8FF"), 3);
     }
 
