@@ -5,11 +5,21 @@ using static Velmora.Game.Art.Palette;
 
 namespace Velmora.Places;
 
-/// <summary>The last corner before the river, while the sun sets behind the wheel. Even the zebra crossing can be played.</summary>
+/// <summary>
+/// The last corner before the river, after a shower in the night. The stage is a record as large as the street, and once the theatre
+/// shines, its light plays all over the wet stones. Even the zebra crossing can be played.
+/// </summary>
 sealed class JazzCorner : Place
 {
-    static readonly SKPoint Eye = new(318, 850);
+    static readonly SKPoint Eye = new(318, 850), Moon = new(250, 560);
+
+    /// <summary>The theatre's foot, and the middle of the record before it.</summary>
+    static readonly SKPoint Corner = new(658, 1046), Record = new(556, 1284);
+
+    const float RecordHalf = 462, RecordFlat = 0.36f;
+
     static readonly SKColor Stone = Hex("FFC78C"), StoneShade = Hex("B0606A"), Cobalt = Hex("3F7BF0"), Paint = Hex("CDBACB");
+    static readonly SKColor Pink = Hex("FF4FA0"), Gold = Hex("FFC24A"), Aqua = Hex("2FE0DC");
     static readonly SKColor[] Tones = Colors("FFD24A 3CD0C0 FF7FA0");
 
     /// <summary>Five lines along the street, where others have lanes.</summary>
@@ -20,26 +30,33 @@ sealed class JazzCorner : Place
     static readonly (float X, int Wire)[] Lanterns =
         [(40, 2), (112, 4), (184, 1), (470, 3), (700, 4), (880, 3)];
 
-    /// <summary>What stands in the low sun: the middle of its foot, and its width.</summary>
-    readonly List<(float X, float Foot, float Width)> standing = [(84, 1500, 50), (1010, 1460, 60)];
+    static readonly Lazy<SKPicture> Street = new(() => NightRevealArt.Recorded(canvas =>
+    {
+        Road(canvas);
+        Pavement(canvas);
+        Crossing(canvas);
+    }));
+
+    /// <summary>What stands in the theatre's light: the middle of its foot, and its width.</summary>
+    readonly List<(float X, float Foot, float Width)> standing = [(486, 1514, 90), (740, 1514, 90)];
 
     public JazzCorner()
     {
-        Stand(8, 318, 884, new(300, 330), JazzWheel);
-        Light(6, canvas => canvas.Oval(706, 984, 190, 26, Hex("FFF0A8", 220), blur: 14));
+        Stand(8, 286, 900, new(252, 276), JazzWheel);
+        Light(6, PremiereNight);
         Light(6, Tilda);
-        Stand(5, 706, 484, new(180, 180), RoofSinger);
-        Stand(6, 686, 962, new(430, 478), (canvas, isWorn) => canvas.DecoTheatre(isWorn));
-        Stand(4, 306, 1142, new(276, 170), (canvas, isWorn) => canvas.CheckerCab("dog-face", isWorn));
-        Stand(1, 680, 1212, new(268, 244), (canvas, isWorn) => canvas.StreetDrums(isWorn), scale: 1.16f);
-        Stand(7, 508, 1272, new(144, 276), (canvas, isWorn) => canvas.ChromeMicrophone(isWorn), scale: 1.1f);
-        Stand(2, 822, 1310, new(192, 296), (canvas, isWorn) => canvas.JazzGuitar(Cobalt, isWorn), scale: 1.13f);
-        Stand(3, 286, 1396, new(240, 240), LonelySaxophone, scale: 1.2f);
+        Stand(5, Corner.X + 24, 474, new(240, 210), RoofSinger, scale: 1.16f);
+        Stand(6, Corner.X, Corner.Y, new(520, 580), (canvas, isWorn) => canvas.DecoTheatre(isWorn), scale: 1.2f);
+        Stand(4, 292, 1098, new(250, 156), (canvas, isWorn) => canvas.CheckerCab("dog-face", isWorn), scale: 0.92f);
+        Stand(1, 640, 1250, new(330, 300), (canvas, isWorn) => canvas.StreetDrums(isWorn), scale: 1.42f);
+        Stand(7, 452, 1296, new(150, 290), (canvas, isWorn) => canvas.ChromeMicrophone(isWorn), scale: 1.16f);
+        Stand(2, 826, 1330, new(192, 296), (canvas, isWorn) => canvas.JazzGuitar(Cobalt, isWorn), scale: 1.13f);
+        Stand(3, 280, 1396, new(240, 240), LonelySaxophone, scale: 1.2f);
 
-        var (hub, rim) = BigWheelArt.WheelAt(318, 884, 142);
-        TurningCabins(8, hub, rim, BigWheelArt.Cabins, new(-29, -22, 29, 48), (canvas, i) =>
+        var (hub, rim) = BigWheelArt.WheelAt(286, 900, 114);
+        TurningCabins(8, hub, rim, BigWheelArt.Cabins, new(-25, -19, 25, 42), (canvas, i) =>
         {
-            canvas.Scale(1.59f);
+            canvas.Scale(1.28f);
             canvas.Oval(3, 14, 16, 12, Shadow.WithAlpha(60), blur: 3);
             canvas.Tub(i);
         });
@@ -47,16 +64,18 @@ sealed class JazzCorner : Place
 
     public override SKPoint[] Feet => [new(486, 1514), new(740, 1514)];
 
+    public override SKColor LightOnPeople => Hex("ECE4FF");
+
     /// <summary>Its drawing starts from the middle of its foot.</summary>
     void Stand(int positionId, float x, float foot, SKSize size, Action<SKCanvas, bool> draw, float scale = 1)
     {
-        if (foot > Eye.Y) standing.Add((x, foot, size.Width * 0.8f));
-        Object(positionId, new(x - size.Width / 2, foot - size.Height, x + size.Width / 2, foot), (canvas, isWorn) =>
+        if (foot > Corner.Y) standing.Add((x, foot, size.Width * 0.8f));
+        Object(positionId, new(x - size.Width / 2, foot - size.Height, x + size.Width / 2, foot), NightRevealArt.InTheDark((canvas, isWorn) =>
         {
             using var place = canvas.At(x, foot, scale: scale);
             using var weather = canvas.Weathered(isWorn);
             draw(canvas, isWorn);
-        });
+        }, Hex("A8B4F0")));
     }
 
     public override void DrawLand(SKCanvas canvas)
@@ -64,13 +83,51 @@ sealed class JazzCorner : Place
         Sky(canvas);
         Skyline(canvas);
         River(canvas);
-        Road(canvas);
-        Pavement(canvas);
-        Wires(canvas);
         Neighbours(canvas);
-        canvas.Box(new(0, 880, 1080, 1586), 0, Hex("2A1C6A", 0), Hex("2A1C6A", 96));
-        Crossing(canvas);
+        Wires(canvas);
+        using (var night = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("4A6C98"), Hex("080C30")) }) canvas.DrawPicture(Street.Value, night);
         Foreground(canvas);
+    }
+
+    /// <summary>Everybody who passes is in the play: gold comes out of the doors, pink and turquoise from the signs above.</summary>
+    void PremiereNight(SKCanvas canvas)
+    {
+        SKPoint doors = new(Corner.X + 20, Corner.Y - 60);
+        using (canvas.At(0, 0)) // two beams look for the stars
+        {
+            foreach (var (x, turn, color) in new[] { (Corner.X - 150, -24, Aqua), (Corner.X + 210, 16, Pink), (Corner.X + 30, -4, Gold) }) Beam(canvas, x, 560, turn, color);
+        }
+        canvas.Glow(Corner.X + 40, 720, 470, Hex("FF9A80", 190), Hex("F0609A", 110), Hex("C050B0", 0));
+        using (var ground = Svg("M-60 912H1140V2260H-60Z"))
+        using (canvas.Inside(ground))
+        {
+            canvas.Reveal(doors.X - 380, doors.Y + 190, 560, Hex("FF86C8"), Street.Value);
+            canvas.Reveal(doors.X + 400, doors.Y + 220, 560, Hex("70F0F4"), Street.Value);
+            canvas.Reveal(doors.X - 40, doors.Y + 190, 640, Hex("FFF8EC"), Street.Value);
+            canvas.LightFan(doors, 760, Gold, (0, 0), (30, 30), (62, 80), (90, 110), (118, 80), (150, 30), (180, 0), (360, 0));
+            Reflections(canvas);
+            foreach (var (x, foot, width) in standing) canvas.LongShadow(doors, x, foot, width / 2, 130, Hex("3A1258"));
+        }
+        Foreground(canvas);
+    }
+
+    static void Beam(SKCanvas canvas, float x, float foot, float turn, SKColor color)
+    {
+        using var place = canvas.At(x, foot, turn);
+        using var beam = Svg("M-10 0L-90-900H90L10 0Z");
+        using var paint = Strokes.Fill(-860, 0, color.WithAlpha(0), color.WithAlpha(70), color.WithAlpha(150));
+        paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 10);
+        canvas.DrawPath(beam, paint);
+    }
+
+    /// <summary>All bulbs and signs hang once more in the wet stones, upside down.</summary>
+    static void Reflections(SKCanvas canvas)
+    {
+        var chance = new Random(23);
+        foreach (var (x, width, color) in ((int, int, SKColor)[])
+            [(60, 40, Pink), (150, 60, Pink), (380, 44, Gold), (930, 60, Aqua), (1020, 44, Aqua), (560, 50, Gold), (700, 56, Gold)])
+            for (var (y, wave) = (1130f, 0); y < 1580; y += 12 + wave * 0.5f, wave++)
+                canvas.Oval(x + chance.Next(-8, 9), y, width * chance.Between(0.4f, 1), 3 + wave * 0.12f, color.Lighter(0.3f).WithAlpha((byte)Math.Max(0, 84 - wave * 2)), blur: 3);
     }
 
     /// <summary>The tune rises from the street and sits down on the wires.</summary>
@@ -82,16 +139,17 @@ sealed class JazzCorner : Place
 
     static void Sky(SKCanvas canvas)
     {
-        canvas.Backcloth(-200, Eye.Y, Colors("10103E 1E1C66 3C2C8C 7A3E9C C8568C FF9A7A"));
+        canvas.Backcloth(-200, Eye.Y, Colors("080C30 0E1A54 173878 1E6C98 48A8B4 A4E0CC"));
         var chance = new Random(31);
         for (var i = 0; i < 110; i++)
-            canvas.Disc(chance.Next(1080), chance.Next(-240, 420), 1.2f + 2 * chance.NextSingle(), White.WithAlpha((byte)chance.Next(90, 230)));
-        canvas.Glow(Eye.X, 690, 520, Hex("FFE0C0", 200), Hex("FF9AA0", 110), Hex("FF8AA0", 0));
-        canvas.Disc(Eye.X, 690, 186, Colors("FFFFF4 FFF0D0 FFD0A8"));
+            canvas.Disc(chance.Next(1080), chance.Next(-240, 520), 1.2f + 2 * chance.NextSingle(), White.WithAlpha((byte)chance.Next(90, 230)));
+        canvas.Glow(Moon.X, Moon.Y, 420, Hex("D8FFF0", 190), Hex("80D8D8", 90), Hex("60C0D0", 0));
+        canvas.Disc(Moon.X, Moon.Y, 150, Colors("FFFFF4 FFF4CC F4E0A8"));
+        foreach (var (x, y, size) in new[] { (196, 500, 24), (306, 600, 30), (286, 470, 14), (190, 620, 16) }) canvas.Disc(x, y, size, Hex("E4CC90", 110));
         foreach (var (x, y, half) in new[] { (760, 250, 260), (360, 330, 200), (940, 400, 200), (180, 130, 230), (700, 40, 300) })
         {
-            canvas.Oval(x, y, half, half * 0.07f, Hex("5A3A9A", 120), blur: 8);
-            canvas.Oval(x - half * 0.1f, y + half * 0.06f, half * 0.8f, half * 0.04f, Hex("E88AB0", 130), blur: 5);
+            canvas.Oval(x, y, half, half * 0.07f, Hex("0E1A54", 140), blur: 8);
+            canvas.Oval(x - half * 0.1f, y + half * 0.06f, half * 0.8f, half * 0.04f, Hex("5CB0C8", 110), blur: 5);
         }
     }
 
@@ -99,7 +157,7 @@ sealed class JazzCorner : Place
     static void Skyline(SKCanvas canvas)
     {
         var chance = new Random(12);
-        foreach (var (color, height) in new[] { (Hex("8A58A8"), 330), (Hex("5A3C8C"), 210) })
+        foreach (var (color, height) in new[] { (Hex("3E88A8"), 330), (Hex("24508C"), 210) })
             for (var x = 130; x < 1000; x += chance.Next(44, 76))
             {
                 var top = Eye.Y - height * chance.Between(0.45f, 1) * (0.6f + 0.4f * MathF.Abs(x - Eye.X) / 500);
@@ -110,13 +168,13 @@ sealed class JazzCorner : Place
     /// <summary>The river, and the terrace before it.</summary>
     static void River(SKCanvas canvas)
     {
-        canvas.Box(new(100, Eye.Y, 1000, 912), 0, Hex("E888A0"), Hex("5A3C94"));
+        canvas.Box(new(100, Eye.Y, 1000, 912), 0, Hex("7CD0CC"), Hex("1E4880"));
         var chance = new Random(4);
         for (var i = 0; i < 60; i++)
-            canvas.Oval(chance.Next(150, 520), chance.Next(853, 876), chance.Next(8, 34), 1.8f, i % 2 == 0 ? White : Hex("C85878", 150));
+            canvas.Oval(chance.Next(150, 520), chance.Next(853, 876), chance.Next(8, 34), 1.8f, i % 2 == 0 ? White : Hex("2A6C98", 150));
         for (var x = 150; x < 500; x += 15) canvas.Straight(x, 862, x, 884, 3, Petrol);
         canvas.Straight(140, 861, 500, 861, 5, Petrol.Lighter(0.2f));
-        canvas.Box(new(100, 880, 560, 912), 0, Stone.Lighter(0.5f), Stone);
+        canvas.Box(new(100, 880, 560, 912), 0, Hex("5C84B8"), Hex("3C5494"));
     }
 
     /// <summary>The ware stands on velvet, under a lamp, behind glass.</summary>
@@ -150,7 +208,6 @@ sealed class JazzCorner : Place
         canvas.CityShops(new(914, 800, 1150, 960), 2);
         ShopWindow(canvas, new(923, 836, 1023, 951), "trumpet");
         ShopWindow(canvas, new(1041, 836, 1141, 951), "violin");
-        canvas.Glow(Eye.X, 690, 430, Hex("FFFADC", 210), Hex("FFD888", 110), Hex("FFB060", 0));
     }
 
     /// <summary>It comes from the river and leaves to the left.</summary>
@@ -166,21 +223,16 @@ sealed class JazzCorner : Place
         canvas.DrawPath(lane, dashes);
     }
 
-    void Pavement(SKCanvas canvas)
+    static void Pavement(SKCanvas canvas)
     {
         const string corner = "M440 904Q486 1090 390 1160Q310 1214-60 1222";
         using SKPath ground = Svg(corner + "V1570H1140V904Z"), kerb = Svg(corner + "M-60 1570H1140");
         using (canvas.At(0, 16)) canvas.Shape(ground, StoneShade, StoneShade.Mix(Night, 0.5f));
         canvas.Shape(ground, Stone.Mix(StoneShade, 0.5f));
-        using (canvas.Inside(ground))
-        {
-            Slabs(canvas);
-            canvas.Oval(470, 1090, 420, 150, Hex("FFE29A", 120), blur: 60);
-            Carpet(canvas);
-            foreach (var (x, foot, width) in standing) LongShadow(canvas, x, foot, width / 2);
-        }
+        using (canvas.Inside(ground)) Slabs(canvas);
         canvas.ShapeLine(kerb, 14, Stone.Mix(StoneShade, 0.2f));
         using (canvas.At(-1, -3)) canvas.ShapeLine(kerb, 7, Stone.Lighter(0.6f));
+        RecordStage(canvas);
     }
 
     static void Slabs(SKCanvas canvas)
@@ -200,34 +252,45 @@ sealed class JazzCorner : Place
         static SKPoint Seam(float number, float y) => new(Eye.X + number * 40 * (y - Eye.Y) / 200, y);
     }
 
-    static void LongShadow(SKCanvas canvas, float x, float foot, float half)
+    /// <summary>A long-playing record: whoever plays on it plays for long.</summary>
+    static void RecordStage(SKCanvas canvas)
     {
-        const float length = 0.55f;
-        SKPoint From(float side) => new(x + side, foot - 4);
-        SKPoint To(float side) => new(x + side + (x + side - Eye.X) * length, foot + (foot - Eye.Y) * length);
-        using var shadow = Polygon(From(-half), From(half), To(half), To(-half));
-        using var paint = Strokes.Fill(foot, shadow.Bounds.Bottom, Hex("6A2C68", 115), Hex("6A2C68", 0));
-        paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 7);
-        canvas.DrawPath(shadow, paint);
+        const float thickness = 26;
+        using var place = canvas.At(Record.X, Record.Y);
+        using (canvas.At(10, thickness + 14))
+        {
+            canvas.Scale(1, RecordFlat);
+            canvas.Oval(0, 0, RecordHalf + 10, RecordHalf + 14, Hex("2A0E48", 190), blur: 26);
+        }
+        using (canvas.At(0, thickness))
+        {
+            canvas.Scale(1, RecordFlat);
+            canvas.Disc(0, 0, RecordHalf, Hex("1A1038"));
+        }
+        canvas.Box(new(-RecordHalf, 0, RecordHalf, thickness), 0, Hex("3A2A68"), Hex("1A1038"));
+        using (canvas.At(0, thickness - 5)) Rim(canvas, 5, Gold);
+        canvas.Scale(1, RecordFlat);
+        canvas.Disc(0, 0, RecordHalf, Hex("54409C"), Hex("2A1C66"), Hex("3E2A7C"));
+        for (var radius = 196f; radius < RecordHalf - 14; radius += 11)
+            canvas.OvalLine(0, 0, radius, radius, (int)radius % 5 == 0 ? 5 : 2.6f, Hex("A890E0", 100));
+        foreach (var (turn, sweep, color) in new[] { (196, 26, Aqua), (318, 26, Pink), (20, 22, Aqua), (138, 22, Pink), (78, 24, Gold) }) // its grooves break the light
+            for (var radius = 206f; radius < RecordHalf - 20; radius += 13)
+                canvas.Arc(radius, turn - radius * 0.02f, sweep, 10, color.WithAlpha(100));
+        canvas.OvalLine(0, 0, RecordHalf - 5, RecordHalf - 5, 8, Hex("C0A8F0"));
+        canvas.Disc(0, 0, 186, Hex("FF8A6A"), Crimson);
+        canvas.OvalLine(0, 0, 168, 168, 7, Hex("FFE0A0"));
+        for (var turn = 0; turn < 360; turn += 30)
+        {
+            var spot = OnCircle(0, 0, 140, turn);
+            using var star = Star(spot.X, spot.Y, 17, 0.5f);
+            canvas.Shape(star, Hex("FFE0A0"));
+        }
     }
 
-    /// <summary>The only stage that fits under an arm.</summary>
-    static void Carpet(SKCanvas canvas)
+    static void Rim(SKCanvas canvas, float width, SKColor color)
     {
-        using var place = canvas.At(672, 1246);
-        canvas.Scale(1.08f, 0.27f);
-        SKColor wool = Crimson.Mix(StoneShade, 0.25f), cream = Hex("FFE0B0");
-        foreach (var (radius, color) in new[] { (246, Brass), (236, wool), (196, cream), (186, Petrol), (150, wool) })
-            canvas.Disc(0, 0, radius, color.Lighter(0.15f), color);
-        for (var turn = 0; turn < 360; turn += 20)
-        {
-            var spot = OnCircle(0, 0, 216, turn);
-            canvas.Disc(spot.X, spot.Y, 10, cream);
-        }
-        canvas.Scale(1, 3.9f);
-        using var cable = Svg("M-160 30C-110 56-70 22-14 22S34 46-14 46S-44 28 20 30T88 36"); // from the microphone to the loudspeaker
-        using (canvas.At(3, 4)) canvas.ShapeLine(cable, 6, StoneShade.WithAlpha(120), blur: 3);
-        canvas.ShapeLine(cable, 5, Hex("2A1C4A"));
+        using var line = Svg(FormattableString.Invariant($"M{-RecordHalf} 0A{RecordHalf} {RecordHalf * RecordFlat} 0 0 0 {RecordHalf} 0"));
+        canvas.ShapeLine(line, width, color);
     }
 
     /// <summary>When it is played, the notes leave the street, and only their shadows stay.</summary>
@@ -311,9 +374,9 @@ sealed class JazzCorner : Place
 
     static float WireAt(float x, int wire) => 90 + wire * 30 - 0.06f * x + 60 * MathF.Sin(x / 1080 * MathF.PI);
 
-    static void JazzWheel(SKCanvas canvas, bool isWorn) => canvas.BigWheel(0, 0, 142, isWorn, Hex("3C9CA8"), Record, isTurning: true);
+    static void JazzWheel(SKCanvas canvas, bool isWorn) => canvas.BigWheel(0, 0, 114, isWorn, Hex("3C9CA8"), WheelRecord, isTurning: true);
 
-    static void Record(SKCanvas canvas, bool isWorn)
+    static void WheelRecord(SKCanvas canvas, bool isWorn)
     {
         canvas.Ball(0, 0, 56, Hex("5A4A80"), Hex("22163E"));
         for (var radius = 26; radius < 54; radius += 6) canvas.OvalLine(0, 0, radius, radius, 1.4f, Hex("9A88C0", 120));
@@ -323,7 +386,7 @@ sealed class JazzCorner : Place
     }
 
     /// <summary>She thinks that nobody sees her behind the theatre.</summary>
-    static void Tilda(SKCanvas canvas) => canvas.RisingDragon(552, 482, 0.76f, "M0-20V240");
+    static void Tilda(SKCanvas canvas) => canvas.RisingDragon(522, 552, 0.86f, "M0-20V240");
 
     static void RoofSinger(SKCanvas canvas, bool isWorn)
     {
