@@ -3,7 +3,9 @@ using static Velmora.Game.Art.Palette;
 
 namespace Velmora.Places;
 
-/// <summary>A cool morning in October, below an orchard that has turned red. Its apples come to the press by water.</summary>
+/// <summary>
+/// A foggy morning in October, until the press runs again: then its juice falls from barrel to barrel, and all of the yard is golden.
+/// </summary>
 sealed class CiderYard : Place
 {
     static readonly SKColor[] Crimson = Colors("E8344A F0563E D02850 F47A44 C8305E"), Gold = Colors("FFF0B0 F4B850 A8604E");
@@ -17,12 +19,18 @@ sealed class CiderYard : Place
         new(1024, 1040, 124), new(1016, 1200, 156), new(1040, 1360, 210), new(1066, 1560, 330),
     ]).TakeWhile(stop => stop.Y < 1900)];
 
-    /// <summary>From the press to the pond, past everybody who is thirsty.</summary>
-    static readonly LaneStop[] Channel = [.. LaneArt.Smooth(
+    /// <summary>Half barrels, each as large as a yard, from the press down to the pond.</summary>
+    static readonly Tub[] Tubs = [new(450, 880, 350, 72, 62), new(560, 1075, 420, 108, 70), new(470, 1345, 520, 200, 84)];
+
+    /// <summary>Where the juice runs on each of them. In between it falls.</summary>
+    static readonly string[] Gutters =
     [
-        new(621, 806, 16), new(650, 842, 24), new(628, 900, 30), new(590, 980, 34), new(606, 1080, 40), new(652, 1170, 46), new(658, 1260, 50),
-        new(630, 1350, 56), new(612, 1450, 62), new(626, 1550, 72), new(660, 1640, 96), new(690, 1700, 130),
-    ])];
+        "M742 900C736 936 640 908 568 928Q540 936 540 949", "M540 1013C536 1060 640 1080 642 1181", "M642 1250C646 1310 586 1340 592 1410Q596 1480 612 1538",
+    ];
+
+    static readonly SKPoint Sun = new(120, 330);
+
+    static readonly Lazy<SKPicture> Morning = new(() => NightRevealArt.Recorded(ByDay));
 
     const string Pond = "M-80 1640Q160 1566 430 1586Q860 1650 960 1440H1180V2060Q700 2130-80 2040Z";
 
@@ -30,41 +38,52 @@ sealed class CiderYard : Place
 
     public CiderYard()
     {
-        Object(1, new(205, 332, 645, 827), (canvas, isWorn) => canvas.ScrewPressHouse(420, 814, isWorn));
-        Object(6, new(660, 616, 915, 814), (canvas, isWorn) => canvas.GrandfathersTractor(794, 802, 222, Hex("FFC440"), isWorn, hasSmoke: false));
-        Object(3, new(160, 812, 425, 1002), JuiceBucket);
-        Object(5, new(592, 812, 918, 1120), (canvas, isWorn) => canvas.OrchardCart(754, 1112, Teal, isWorn));
-        Object(4, new(352, 926, 624, 1246), Pearl);
-        Object(8, new(160, 1080, 346, 1288), Beatrix);
-        Object(2, new(676, 1122, 910, 1335), PrizeApples);
-        Object(7, new(618, 1376, 908, 1518), LeafBlanket);
+        Wait(1, new(198, 284, 742, 930), (canvas, isWorn) => { using var near = canvas.At(450, 908, scale: 1.3f); canvas.ScrewPressHouse(0, 0, isWorn); });
+        Wait(6, new(716, 704, 918, 876), (canvas, isWorn) => canvas.GrandfathersTractor(822, 866, 186, Hex("FFC440"), isWorn, hasSmoke: false));
+        Wait(4, new(176, 886, 394, 1146), Pearl);
+        Wait(8, new(396, 986, 556, 1170), Beatrix);
+        Wait(5, new(664, 900, 918, 1150), (canvas, isWorn) => { using var far = canvas.At(790, 1142, scale: 0.78f); canvas.OrchardCart(0, 0, Teal, isWorn); });
+        Wait(3, new(172, 1112, 398, 1296), JuiceBucket);
+        Wait(2, new(690, 1096, 916, 1340), PrizeApples);
+        Wait(7, new(640, 1376, 916, 1518), LeafBlanket);
         Light(1, FreshJuice);
         Light(2, ApplesOnTheWater);
-        Smoke(6, 747, 651, radius: 15, height: 74);
-        Glints(1, 10, (646, 862), (600, 1040), (655, 1215), (640, 1320), (616, 1460));
+        Smoke(6, 783, 738, radius: 13, height: 64);
+        Glints(1, 10, (560, 1052), (628, 1116), (636, 1290), (580, 1370), (588, 1460));
         Glints(0, 56, (150, 1700), (610, 1660), (700, 1760), (240, 1800), (640, 1850));
         foreach (var (x, y, start) in ((int, int, float)[])[(664, 1856, 0), (1030, 1868, 0.4f)])
             Moving(2, Around(x, y, 90, 90), Motion.Bob(9, 2.4f, start), canvas => canvas.BobbingApple(x, y, 22, x));
     }
 
-    public override SKPoint[] Feet { get; } = [new(285, 1512), new(520, 1512)];
+    void Wait(int positionId, SKRect box, Action<SKCanvas, bool> draw) => Object(positionId, box, NightRevealArt.InTheDark(draw, Hex("C4D0DC")));
+
+    public override SKPoint[] Feet { get; } = [new(250, 1508), new(446, 1512)];
 
     public override SceneAir Air => SceneAir.Leaves;
 
     public override void DrawLand(SKCanvas canvas)
+    {
+        using var dull = new SKPaint { ColorFilter = ColorChange.Mute(0.5f, 0.44f, 0.55f, 0.66f) };
+        canvas.DrawPicture(Morning.Value, dull);
+        canvas.Backcloth(300, 900, [Hex("A8C0CC", 0), Hex("A8C0CC", 200), Hex("9CB8C4", 130), Hex("9CB8C4", 0)]); // the orchard is lost in it
+        foreach (var (x, y, half) in new[] { (180, 690, 420), (800, 740, 460), (60, 1040, 260), (1040, 960, 240), (960, 1640, 420), (100, 1720, 380) })
+            canvas.Oval(x, y, half, half * 0.12f, Hex("C4D8E0", 130), blur: 26);
+    }
+
+    static void ByDay(SKCanvas canvas)
     {
         Sky(canvas);
         Orchard(canvas);
         using (var meadow = Svg(MeadowEdge))
         {
             Meadow(canvas, meadow);
-            Yard(canvas);
             meadow.Transform(SKMatrix.CreateTranslation(0, -5));
             using var clip = canvas.At(0, 0);
             canvas.ClipPath(meadow); // with a hard edge, so that no seam shows in the water
-            DryChannel(canvas);
             Water(canvas);
         }
+        foreach (var tub in Tubs) HalfBarrel(canvas, tub);
+        foreach (var i in Enumerable.Range(0, Gutters.Length)) Gutter(canvas, i);
         Jetty(canvas);
         FallenLeaves(canvas);
         Dent(canvas);
@@ -128,37 +147,47 @@ sealed class CiderYard : Place
         }
     }
 
-    /// <summary>Trodden by wheels and by nine kinds of feet.</summary>
-    static void Yard(SKCanvas canvas)
+    /// <summary>Its middle, how far its rim reaches, and how high it is.</summary>
+    sealed record Tub(float X, float Y, float Wide, float Deep, float High)
     {
-        using var yard = Svg("""
-            M215 822Q420 794 640 790Q800 764 915 808Q966 870 915 980Q905 1130 800 1172Q668 1220 655 1300Q640 1430 690 1600
-            H210Q240 1440 330 1330Q380 1230 270 1170Q150 1110 160 1000Q165 860 215 822Z
-            """);
-        canvas.ShapeLine(yard, 30, Hex("3E8E5C", 130), blur: 9);
-        canvas.Shape(yard, Colors("FFF2CE FBDDA8 F0C594 DDA688"));
-        canvas.GrassFringe(yard, Grass);
-        using var clip = canvas.Inside(yard);
-        canvas.Glow(470, 960, 330, Hex("FFFCE4", 190));
-        foreach (var (x, y, width) in ((int, int, int)[])[(190, 1130, 120), (310, 1000, 90), (240, 1050, 130), (890, 1190, 150)])
-            canvas.Oval(x, y, width, width * 0.24f, Plum.WithAlpha(34), blur: 10);
-        using var shadows = Svg("M230 826L300 870H700L640 820ZM330 992L400 1020H500L420 972ZM424 1230L494 1266H714L634 1222ZM680 1104L740 1138H930L880 1088Z");
-        using var shade = Strokes.Fill(860, 1280, Plum.WithAlpha(64), Plum.WithAlpha(64)); // the sun is low, behind the press
-        shade.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 7);
-        canvas.DrawPath(shadows, shade);
-        using var ruts = Svg("M930 838Q620 846 560 1010T520 1260T390 1640M930 868Q690 886 624 1020T584 1260T500 1640");
-        canvas.ShapeLine(ruts, 15, Hex("B0704E", 64), blur: 4);
-        var chance = new Random(4);
-        for (var i = 0; i < 120; i++)
+        public SKPoint Rim(float turn) => new(X + Wide * MathF.Cos(turn), Y + Deep * MathF.Sin(turn));
+
+        /// <summary>Where something falls over its edge.</summary>
+        public float Edge(float x) => Y + Deep * MathF.Sqrt(1 - (x - X) * (x - X) / (Wide * Wide));
+    }
+
+    static void HalfBarrel(SKCanvas canvas, Tub tub)
+    {
+        canvas.Oval(tub.X + 26, tub.Y + tub.High + 16, tub.Wide * 1.02f, tub.Deep * 1.04f, Plum.WithAlpha(150), blur: 16);
+        const int staves = 46;
+        for (var i = 0; i < staves; i++)
         {
-            float x = chance.Next(170, 920), y = chance.Next(860, 1600), size = 3 + y / 300 * chance.NextSingle();
-            canvas.Oval(x + 1, y + 2, size * 1.5f, size, Hex("9A5E4A", 90));
-            canvas.Oval(x, y, size * 1.4f, size * 0.85f, Hex("FFF6DC", 230));
+            float from = MathF.PI * i / staves, to = MathF.PI * (i + 1.04f) / staves, shade = 0.5f + 0.5f * MathF.Cos(from);
+            SKPoint left = tub.Rim(to), right = tub.Rim(from);
+            using var stave = Polygon(left, right, new(right.X, right.Y + tub.High), new(left.X, left.Y + tub.High));
+            var tone = Oak[0].Mix(Oak[1], 0.3f + i % 3 * 0.2f).Mix(Plum, shade * 0.5f);
+            canvas.Shape(stave, tone.Lighter(0.15f), tone, tone.Mix(Plum, 0.35f));
+            canvas.Straight(right.X, right.Y, right.X, right.Y + tub.High, 2, Plum.WithAlpha(110));
         }
+        foreach (var share in new[] { 0.3f, 0.8f })
+        {
+            using var hoop = Polyline([.. Enumerable.Range(0, 61).Select(i => tub.Rim(MathF.PI * i / 60)).Select(spot => new SKPoint(spot.X, spot.Y + tub.High * share))]);
+            using (canvas.At(0, 4)) canvas.ShapeLine(hoop, tub.High * 0.16f, Plum.WithAlpha(130), blur: 2);
+            canvas.ShapeLine(hoop, tub.High * 0.16f, Hex("D0785A"));
+            using (canvas.At(0, -tub.High * 0.04f)) canvas.ShapeLine(hoop, tub.High * 0.04f, Hex("FFD9A8"));
+        }
+        using var place = canvas.At(tub.X, tub.Y);
+        canvas.Scale(1, tub.Deep / tub.Wide);
+        canvas.Disc(0, 0, tub.Wide, Oak[0].Lighter(0.35f), Oak[0]);
+        canvas.Disc(0, 0, tub.Wide - 17, Hex("B87858"), Hex("E8B078"));
+        canvas.Disc(0, 6, tub.Wide - 21, Hex("F0D08C"), Hex("FFE8B4"), Hex("F4CC90"));
+        using var lid = canvas.Inside(Around(0, 6, tub.Wide * 2 - 42, tub.Wide * 2 - 42), tub.Wide - 21);
+        for (var y = -tub.Wide; y < tub.Wide; y += 74) canvas.Straight(-tub.Wide, y, tub.Wide, y, 5, Hex("B87858", 120)); // its boards
+        canvas.Glow(-tub.Wide * 0.4f, -tub.Wide * 0.4f, tub.Wide * 1.2f, Hex("FFFCDC", 150), Hex("FFFCDC", 0));
     }
 
     /// <summary>From here one fishes the apples out.</summary>
-    static void Jetty(SKCanvas canvas) => canvas.Landing(new(424, 1572, 70), new(424, 1880, 118));
+    static void Jetty(SKCanvas canvas) => canvas.Landing(new(380, 1600, 74), new(380, 1900, 118));
 
     static LaneStop StreamAt(float y) => Stream.MinBy(stop => MathF.Abs(stop.Y - y));
 
@@ -184,54 +213,67 @@ sealed class CiderYard : Place
         }
     }
 
-    /// <summary>It is lined with stones. Nothing runs in it while the press is broken.</summary>
-    static void DryChannel(SKCanvas canvas)
+    static SKPath Run(int tub, float wider) => LaneArt.Edges(Gutters[tub], 0.4f, y => wider * float.Lerp(22, 54, (y - 890) / 650)).Strip();
+
+    /// <summary>It falls from the end of one gutter to the beginning of the next.</summary>
+    static SKRect Fall(int tub)
     {
-        using SKPath rim = Banks(Channel, 1.5f), bed = Banks(Channel);
-        using (canvas.At(4, 6)) canvas.ShapeLine(rim, 8, Plum.WithAlpha(60), blur: 6);
-        canvas.Shape(rim, Hex("C89470"), Hex("9A6A60"));
-        canvas.Shape(bed, Hex("8A5A50"), Hex("6E4654"));
-        var chance = new Random(3);
-        foreach (var side in (int[])[-1, 1])
-            for (var y = 796f; y < 1590;)
-            {
-                var stop = Channel.MinBy(stop => MathF.Abs(stop.Y - y));
-                var half = stop.Width * chance.Between(0.2f, 0.27f);
-                canvas.SoftOval(stop.X + side * stop.Width * 0.64f, y, half, half * 0.72f, Hex("FFE6C8").Mix(Hex("C8A0B0"), chance.NextSingle() * 0.7f), 4);
-                y += half * 1.5f;
-            }
+        var (x, half) = (new[] { 540, 642, 612 }[tub], new[] { 26, 37, 50 }[tub]);
+        return new(x - half, Tubs[tub].Edge(x) - 4, x + half, Tubs[tub].Edge(x) + Tubs[tub].High + 8);
     }
 
-    /// <summary>The best in years: it runs all the way down to the pond.</summary>
+    /// <summary>Cut into the boards. Nothing runs in it while the press is broken.</summary>
+    static void Gutter(SKCanvas canvas, int tub)
+    {
+        using SKPath rim = Run(tub, 1.34f), bed = Run(tub, 1);
+        canvas.Shape(rim, Hex("FFE4B4"), Hex("E0A878"));
+        canvas.Shape(bed, Hex("7A4A54"), Hex("94605A"));
+        var fall = Fall(tub);
+        canvas.Box(fall.Inset(-6) with { Top = fall.Top + 2 }, 6, Hex("FFE4B4"), Hex("B87858"));
+        canvas.Box(fall, 4, Hex("7A4A54"), Hex("5A3450"));
+    }
+
+    /// <summary>The best in years: it falls from barrel to barrel, down to the pond, and everything shines.</summary>
     static void FreshJuice(SKCanvas canvas)
     {
-        using SKPath juice = Banks(Channel), line = Polyline([.. Channel.Where(stop => stop.Y < 1600).Select(stop => new SKPoint(stop.X, stop.Y))]);
-        canvas.ShapeLine(line, 120, Hex("FFD060", 90), blur: 34);
+        canvas.DrawPicture(Morning.Value);
+        canvas.Glow(450, 760, 700, Hex("FFE08A", 150), Hex("FFC860", 80), Hex("FFB050", 0));
+        foreach (var (x, y, half) in new[] { (822, 864, 80), (285, 1138, 92), (464, 1162, 60), (790, 1140, 110), (278, 1282, 100), (796, 1332, 100), (776, 1510, 110), (250, 1508, 46), (446, 1512, 46) })
+            canvas.LongShadow(Sun, x, y, half, 90, Plum);
         using (var pond = Svg(Pond))
         using (canvas.Inside(pond))
-        using (canvas.At(690, 1650))
+        using (canvas.At(624, 1640))
         {
             canvas.Scale(1, 0.36f);
-            canvas.Glow(0, 0, 330, Hex("FFCE48"), Hex("FFE07A", 240), Hex("E4F4B8", 170), Hex("A8ECD4", 70), Hex("8CE4D0", 0)); // it grows pale, not brown
+            canvas.Glow(0, 0, 380, Hex("FFCE48"), Hex("FFE07A", 240), Hex("E4F4B8", 170), Hex("A8ECD4", 70), Hex("8CE4D0", 0)); // it grows pale, not brown
             foreach (var (from, radius) in ((int, int)[])[(20, 90), (70, 140), (8, 180), (96, 210), (30, 250)])
                 canvas.Arc(radius, from, 60, 8, Hex("FFFBE0", 190));
         }
         Jetty(canvas);
-        using (canvas.Inside(new SKRect(0, 780, 1080, 1632))) canvas.Shape(juice, Hex("FFE06A"), Juice, Hex("FF9A2A"), Hex("FFCE48"));
-        var clip = canvas.Inside(juice);
-        foreach (var (aside, width, color) in ((float, float, SKColor)[])[(-0.3f, 7, Hex("FFF6B8", 220)), (0.05f, 4, Hex("FFF0A0", 190)), (0.36f, 8, Hex("E8701E", 120))])
+        for (var i = 0; i < Tubs.Length; i++) Pour(canvas, i);
+    }
+
+    static void Pour(SKCanvas canvas, int tub)
+    {
+        using SKPath juice = Run(tub, 1.06f);
+        canvas.ShapeLine(juice, 60, Hex("FFC040", 120), blur: 26);
+        canvas.Shape(juice, Hex("FFE06A"), Juice, Hex("FFB030"));
+        using (canvas.Inside(juice))
+            foreach (var (share, width, color) in ((float, float, SKColor)[])[(0.72f, 7, Hex("FFF6B8", 220)), (0.3f, 4, Hex("FFF0A0", 200)), (0.05f, 6, Hex("E8701E", 90))])
+            {
+                using var current = Polyline(LaneArt.Edges(Gutters[tub], 0.4f, y => share * float.Lerp(22, 54, (y - 890) / 650)).Left);
+                canvas.ShapeLine(current, width, color, blur: 1.5f);
+            }
+        var fall = Fall(tub);
+        canvas.Glow(fall.MidX, fall.MidY, fall.Width * 2.4f, Hex("FFD860", 170), Hex("FFC040", 80), Hex("FFB030", 0));
+        canvas.Box(fall, 8, Hex("FFE880"), Juice, Hex("FF9A2A"), Hex("FFD050"));
+        var chance = new Random(tub);
+        for (var x = fall.Left + 5; x < fall.Right - 2; x += 7) canvas.Straight(x, fall.Top + chance.Next(2, 14), x, fall.Bottom - chance.Next(4, 26), 3, Hex("FFFAD0", (byte)chance.Next(110, 230)));
+        for (var i = 0; i < 40; i++) // it foams where it lands
         {
-            using var current = Polyline([.. Channel.Where(stop => stop.Y < 1622).Select(stop => new SKPoint(stop.X + stop.Width * (aside + 0.07f * MathF.Sin(stop.Y / 26)), stop.Y))]);
-            canvas.ShapeLine(current, width, color, blur: 1.5f);
-        }
-        clip.Dispose();
-        canvas.Oval(660, 1636, 70, 17, Hex("FFF6CC", 220), blur: 7); // it foams where it meets the pond
-        var chance = new Random(5);
-        for (var i = 0; i < 46; i++)
-        {
-            var spot = OnCircle(0, 0, 74 * MathF.Sqrt(chance.NextSingle()), chance.Next(360));
-            var half = chance.Between(4, 13) * (1 - spot.Length / 110);
-            canvas.Oval(660 + spot.X, 1638 + spot.Y * 0.28f, half * 1.3f, half * 0.7f, Hex("FFFDF0", 225), blur: 1.2f);
+            var spot = OnCircle(0, 0, fall.Width * 0.85f * MathF.Sqrt(chance.NextSingle()), chance.Next(360));
+            var half = fall.Width * chance.Between(0.06f, 0.16f);
+            canvas.Oval(fall.MidX + spot.X, fall.Bottom + spot.Y * 0.26f, half * 1.3f, half * 0.7f, Hex("FFFDF0", 225), blur: 1.2f);
         }
     }
 
@@ -328,7 +370,7 @@ sealed class CiderYard : Place
     /// <summary>Agatha's sister has an office, and an eyeglass.</summary>
     static void Beatrix(SKCanvas canvas, bool isAway)
     {
-        using var place = canvas.At(238, 1280, scale: 0.86f);
+        using var place = canvas.At(464, 1164, scale: 0.74f);
         var window = Around(0, -112, 116, 112);
         canvas.GroundShadow(0, 0, 76);
         using (canvas.Fading(isAway))
@@ -367,7 +409,7 @@ sealed class CiderYard : Place
 
     static void JuiceBucket(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(284, 988, scale: 1.1f);
+        using var place = canvas.At(278, 1284, scale: 0.94f);
         canvas.GroundShadow(-34, 0, 72);
         canvas.GroundShadow(74, -12, 58);
         using (canvas.Fading(isWorn))
@@ -440,7 +482,7 @@ sealed class CiderYard : Place
     /// <summary>She tastes behind a little curtain.</summary>
     static void Pearl(SKCanvas canvas, bool isAway)
     {
-        using var place = canvas.At(488, 1236, scale: 1.05f);
+        using var place = canvas.At(285, 1138, scale: 0.88f);
         canvas.GroundShadow(0, 0, 108);
         using (canvas.Fading(isAway))
         {
@@ -512,9 +554,9 @@ sealed class CiderYard : Place
 
     static void PrizeApples(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(796, 1322, scale: 1);
+        using var place = canvas.At(800, 1332);
         canvas.GroundShadow(0, 0, 100);
-        foreach (var (x, height, radius) in ((int, int, int)[])[(-74, 36, 27), (76, 26, 24), (0, isWorn ? 24 : 52, isWorn ? 44 : 62)])
+        foreach (var (x, height, radius) in ((int, int, int)[])[(-74, 36, 27), (76, 26, 24), (0, isWorn ? 24 : 46, isWorn ? 50 : 74)])
         {
             using (canvas.Fading(isWorn))
             {
@@ -546,7 +588,7 @@ sealed class CiderYard : Place
             canvas.Thing("thread", 846, 1452, 84, shadow: 4);
             return;
         }
-        using var place = canvas.At(770, 1506);
+        using var place = canvas.At(782, 1506, scale: 0.96f);
         canvas.Skew(0, -0.13f); // it runs along the shore
         canvas.GroundShadow(0, 0, 130);
         foreach (var x in new[] { -116, 116 }) canvas.Rod(x, 0, x, -134, 13, Oak[1]);

@@ -142,7 +142,7 @@ sealed class VetsMeadow : Place
     {
         using var hill = Svg("M-90 800Q160 730 420 728T820 715T1170 770V2260H-90Z");
         canvas.Shape(hill, Colors("D8EE6C 8ED654 4CB25C 2C8C60 1A6A6C"));
-        using SKPath queue = Queue(1), trodden = Queue(1.14f);
+        using SKPath queue = Queue(1).Strip(), trodden = Queue(1.14f).Strip();
         using (canvas.Inside(hill))
         {
             canvas.ShapeLine(hill, 16, Hex("FFFCC0", 200), blur: 4);
@@ -161,29 +161,9 @@ sealed class VetsMeadow : Place
     }
 
     /// <summary>From the clinic's door around the mare, and on to the brook.</summary>
-    static SKPath Queue(float wider)
-    {
-        var (left, right) = QueueEdges(wider);
-        return Polygon([.. left, .. right.Reverse()]);
-    }
-
-    static (SKPoint[] Left, SKPoint[] Right) QueueEdges(float wider)
-    {
-        const int steps = 120;
-        const float flat = 0.46f;
-        using var line = Svg("M668 730C540 744 236 752 196 900C150 1080 330 1190 520 1320C700 1440 800 1520 816 1650");
-        using var measure = new SKPathMeasure(line);
-        var (left, right) = (new SKPoint[steps], new SKPoint[steps]);
-        for (var i = 0; i < steps; i++)
-        {
-            measure.GetPositionAndTangent(measure.Length * i / (steps - 1), out var spot, out var ahead);
-            SKPoint aside = new(-ahead.Y / flat, ahead.X);
-            var half = wider * float.Lerp(40, 330, MathF.Pow((spot.Y - 730) / 960, 0.8f)) / aside.Length;
-            left[i] = new(spot.X + aside.X * half, spot.Y + aside.Y * half * flat);
-            right[i] = new(spot.X - aside.X * half, spot.Y - aside.Y * half * flat);
-        }
-        return (left, right);
-    }
+    static (SKPoint[] Left, SKPoint[] Right) Queue(float wider) => LaneArt.Edges(
+        "M668 730C540 744 236 752 196 900C150 1080 330 1190 520 1320C700 1440 800 1520 816 1650",
+        flat: 0.46f, y => wider * float.Lerp(40, 330, MathF.Pow((y - 730) / 960, 0.8f)));
 
     /// <summary>Soft, dry, and long enough for everybody.</summary>
     static void Bandage(SKCanvas canvas, SKPath queue)
@@ -195,13 +175,13 @@ sealed class VetsMeadow : Place
         {
             foreach (var share in new[] { 0.8f, 0.7f }) Thread(share, 9, Mint.WithAlpha(share > 0.75f ? (byte)230 : (byte)130));
             for (var share = 0.6f; share > 0.05f; share -= 0.1f) Thread(share, 2, Hex("B88A98", 70));
-            var (left, right) = QueueEdges(1);
+            var (left, right) = Queue(1);
             for (var i = 0; i < left.Length; i++) canvas.Straight(left[i].X, left[i].Y, right[i].X, right[i].Y, 2, Hex("B88A98", 46)); // its weave
         }
 
         void Thread(float share, float width, SKColor color)
         {
-            var (left, right) = QueueEdges(share);
+            var (left, right) = Queue(share);
             foreach (var edge in new[] { left, right })
             {
                 using var line = Polyline(edge);

@@ -69,6 +69,29 @@ static class LaneArt
         return line;
     }
 
+    /// <summary>Both edges of what lies flat on the ground along any way, also across the picture.</summary>
+    /// <param name="flat">How much of its depth one sees.</param>
+    /// <param name="half">Half its width, by y.</param>
+    public static (SKPoint[] Left, SKPoint[] Right) Edges(string way, float flat, Func<float, float> half)
+    {
+        const int steps = 120;
+        using var line = Svg(way);
+        using var measure = new SKPathMeasure(line);
+        var (left, right) = (new SKPoint[steps], new SKPoint[steps]);
+        for (var i = 0; i < steps; i++)
+        {
+            measure.GetPositionAndTangent(measure.Length * i / (steps - 1), out var spot, out var ahead);
+            SKPoint aside = new(-ahead.Y / flat, ahead.X);
+            var reach = half(spot.Y) / aside.Length;
+            left[i] = new(spot.X + aside.X * reach, spot.Y + aside.Y * reach * flat);
+            right[i] = new(spot.X - aside.X * reach, spot.Y - aside.Y * reach * flat);
+        }
+        return (left, right);
+    }
+
+    /// <summary>What lies between these edges.</summary>
+    public static SKPath Strip(this (SKPoint[] Left, SKPoint[] Right) edges) => Polygon([.. edges.Left, .. edges.Right.Reverse()]);
+
     static float Bend(float before, float from, float to, float after, float t) =>
         0.5f * (2 * from + (to - before) * t
             + (2 * before - 5 * from + 4 * to - after) * t * t
