@@ -88,6 +88,7 @@ sealed class CiderYard : Place
         FallenLeaves(canvas);
         Dent(canvas);
         Frame(canvas);
+        canvas.Box(new(0, 1600, 1080, SceneFrame.Bottom), 0, Hex("2A1C5C", 0), Hex("2A1C5C", 130));
     }
 
     static void Sky(SKCanvas canvas)
@@ -180,7 +181,7 @@ sealed class CiderYard : Place
         canvas.Scale(1, tub.Deep / tub.Wide);
         canvas.Disc(0, 0, tub.Wide, Oak[0].Lighter(0.35f), Oak[0]);
         canvas.Disc(0, 0, tub.Wide - 17, Hex("B87858"), Hex("E8B078"));
-        canvas.Disc(0, 6, tub.Wide - 21, Hex("F0D08C"), Hex("FFE8B4"), Hex("F4CC90"));
+        canvas.Disc(0, 6, tub.Wide - 21, Hex("EEB874"), Hex("FFDCA0"), Hex("EEB07C"));
         using var lid = canvas.Inside(Around(0, 6, tub.Wide * 2 - 42, tub.Wide * 2 - 42), tub.Wide - 21);
         for (var y = -tub.Wide; y < tub.Wide; y += 74) canvas.Straight(-tub.Wide, y, tub.Wide, y, 5, Hex("B87858", 120)); // its boards
         canvas.Glow(-tub.Wide * 0.4f, -tub.Wide * 0.4f, tub.Wide * 1.2f, Hex("FFFCDC", 150), Hex("FFFCDC", 0));
@@ -237,7 +238,7 @@ sealed class CiderYard : Place
     static void FreshJuice(SKCanvas canvas)
     {
         canvas.DrawPicture(Morning.Value);
-        canvas.Glow(450, 760, 700, Hex("FFE08A", 150), Hex("FFC860", 80), Hex("FFB050", 0));
+        canvas.Glow(450, 760, 700, Hex("FFD070", 110), Hex("FFB850", 60), Hex("FFB050", 0));
         foreach (var (x, y, half) in new[] { (822, 864, 80), (285, 1138, 92), (464, 1162, 60), (790, 1140, 110), (278, 1282, 100), (796, 1332, 100), (776, 1510, 110), (250, 1508, 46), (446, 1512, 46) })
             canvas.LongShadow(Sun, x, y, half, 90, Plum);
         using (var pond = Svg(Pond))
@@ -266,14 +267,20 @@ sealed class CiderYard : Place
             }
         var fall = Fall(tub);
         canvas.Glow(fall.MidX, fall.MidY, fall.Width * 2.4f, Hex("FFD860", 170), Hex("FFC040", 80), Hex("FFB030", 0));
-        canvas.Box(fall, 8, Hex("FFE880"), Juice, Hex("FF9A2A"), Hex("FFD050"));
+        using (var sheet = Svg(FormattableString.Invariant(
+            $"M{fall.Left} {fall.Top - 6}Q{fall.MidX} {fall.Top - 12} {fall.Right} {fall.Top - 6}Q{fall.Right + 7} {fall.MidY} {fall.Right + 6} {fall.Bottom}H{fall.Left - 6}Q{fall.Left - 7} {fall.MidY} {fall.Left} {fall.Top - 6}Z")))
+        {
+            canvas.Shape(sheet, Hex("FFB030"), Hex("FFE680"), Juice, Hex("FF9420"), Hex("FFC040"));
+            using var inside = canvas.Inside(sheet);
+            foreach (var (share, width, color) in ((float, float, SKColor)[])[(0.1f, 0.12f, Hex("FFF8C0", 200)), (0.34f, 0.05f, Hex("FFF8C0", 150)), (0.56f, 0.14f, Hex("FFF0A0", 110)), (0.78f, 0.08f, Hex("E8701E", 110)), (0.95f, 0.1f, Hex("E8701E", 150))])
+                canvas.Straight(fall.Left + share * fall.Width, fall.Top + 2, fall.Left + (share * 1.1f - 0.05f) * fall.Width, fall.Bottom, fall.Width * width, color);
+        }
         var chance = new Random(tub);
-        for (var x = fall.Left + 5; x < fall.Right - 2; x += 7) canvas.Straight(x, fall.Top + chance.Next(2, 14), x, fall.Bottom - chance.Next(4, 26), 3, Hex("FFFAD0", (byte)chance.Next(110, 230)));
-        for (var i = 0; i < 40; i++) // it foams where it lands
+        for (var i = 0; i < 70; i++) // it foams where it lands
         {
             var spot = OnCircle(0, 0, fall.Width * 0.85f * MathF.Sqrt(chance.NextSingle()), chance.Next(360));
-            var half = fall.Width * chance.Between(0.06f, 0.16f);
-            canvas.Oval(fall.MidX + spot.X, fall.Bottom + spot.Y * 0.26f, half * 1.3f, half * 0.7f, Hex("FFFDF0", 225), blur: 1.2f);
+            var half = (1 - spot.Length / fall.Width) * fall.Width * chance.Between(0.05f, 0.15f);
+            canvas.Oval(fall.MidX + spot.X, fall.Bottom + spot.Y * 0.24f, half * 1.2f, half * 0.8f, Hex("FFFBE4", 235), blur: 0.8f);
         }
     }
 
@@ -409,7 +416,7 @@ sealed class CiderYard : Place
 
     static void JuiceBucket(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(278, 1284, scale: 0.94f);
+        using var place = canvas.At(274, 1288, scale: 0.88f);
         canvas.GroundShadow(-34, 0, 72);
         canvas.GroundShadow(74, -12, 58);
         using (canvas.Fading(isWorn))

@@ -97,11 +97,11 @@ sealed class JazzCorner : Place
         {
             foreach (var (x, turn, color) in new[] { (Corner.X - 150, -24, Aqua), (Corner.X + 210, 16, Pink), (Corner.X + 30, -4, Gold) }) Beam(canvas, x, 560, turn, color);
         }
-        canvas.Glow(Corner.X + 40, 720, 470, Hex("FF9A80", 190), Hex("F0609A", 110), Hex("C050B0", 0));
+        canvas.Glow(Corner.X + 40, 720, 470, Hex("FF9A80", 150), Hex("F0609A", 70), Hex("C050B0", 0));
         using (var ground = Svg("M-60 912H1140V2260H-60Z"))
         using (canvas.Inside(ground))
         {
-            canvas.Reveal(doors.X - 380, doors.Y + 190, 560, Hex("FF86C8"), Street.Value);
+            canvas.Reveal(doors.X - 380, doors.Y + 190, 560, Hex("FF78C4"), Street.Value);
             canvas.Reveal(doors.X + 400, doors.Y + 220, 560, Hex("70F0F4"), Street.Value);
             canvas.Reveal(doors.X - 40, doors.Y + 190, 640, Hex("FFF8EC"), Street.Value);
             canvas.LightFan(doors, 760, Gold, (0, 0), (30, 30), (62, 80), (90, 110), (118, 80), (150, 30), (180, 0), (360, 0));
@@ -127,7 +127,7 @@ sealed class JazzCorner : Place
         foreach (var (x, width, color) in ((int, int, SKColor)[])
             [(60, 40, Pink), (150, 60, Pink), (380, 44, Gold), (930, 60, Aqua), (1020, 44, Aqua), (560, 50, Gold), (700, 56, Gold)])
             for (var (y, wave) = (1130f, 0); y < 1580; y += 12 + wave * 0.5f, wave++)
-                canvas.Oval(x + chance.Next(-8, 9), y, width * chance.Between(0.4f, 1), 3 + wave * 0.12f, color.Lighter(0.3f).WithAlpha((byte)Math.Max(0, 84 - wave * 2)), blur: 3);
+                canvas.Oval(x + chance.Next(-8, 9), y, width * chance.Between(0.4f, 1), 3 + wave * 0.12f, color.Lighter(0.3f).WithAlpha((byte)Math.Max(0, 130 - wave * 3)), blur: 3);
     }
 
     /// <summary>The tune rises from the street and sits down on the wires.</summary>
@@ -386,7 +386,7 @@ sealed class JazzCorner : Place
     }
 
     /// <summary>She thinks that nobody sees her behind the theatre.</summary>
-    static void Tilda(SKCanvas canvas) => canvas.RisingDragon(522, 552, 0.86f, "M0-20V240");
+    static void Tilda(SKCanvas canvas) => canvas.RisingDragon(512, 524, 0.86f, "M0-20V240");
 
     static void RoofSinger(SKCanvas canvas, bool isWorn)
     {

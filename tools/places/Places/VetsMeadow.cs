@@ -25,6 +25,7 @@ sealed class VetsMeadow : Place
         Valley(canvas);
         Meadow(canvas);
         Fences(canvas);
+        canvas.Box(new(0, 1540, 1080, SceneFrame.Bottom), 0, Hex("123C5C", 0), Hex("123C5C", 100));
     }));
 
     public VetsMeadow()
@@ -91,14 +92,14 @@ sealed class VetsMeadow : Place
     {
         using var shadow = Polygon([new(x - half, foot - 10), new(x + half, foot - 10), new(x + half + length, foot + length * 0.42f), new(x - half + length, foot + length * 0.42f)]);
         using var paint = new SKPaint { IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 9) };
-        paint.Shader = SKShader.CreateLinearGradient(new(x, foot), new(x + length, foot + length * 0.42f), [Hex("6A3E8C", 120), Hex("6A3E8C", 30)], SKShaderTileMode.Clamp);
+        paint.Shader = SKShader.CreateLinearGradient(new(x, foot), new(x + length, foot + length * 0.42f), [Hex("5A3484", 150), Hex("5A3484", 20)], SKShaderTileMode.Clamp);
         canvas.DrawPath(shadow, paint);
     }
 
     /// <summary>Nobody runs away from the doctor.</summary>
     static void Fences(SKCanvas canvas)
     {
-        foreach (var (left, right, level, height) in new[] { (930, 1090, 838, 50), (-8, 156, 906, 56), (-20, 160, 1292, 84), (856, 1100, 1262, 82) })
+        foreach (var (left, right, level, height) in new[] { (930, 1090, 838, 50), (-8, 34, 906, 56), (-20, 160, 1292, 84), (856, 1100, 1262, 82) })
         {
             Ridge ground = new(level, 6, 2);
             canvas.Fence(left, right, ground, height);
@@ -355,7 +356,7 @@ sealed class VetsMeadow : Place
         {
             using var spot = canvas.At(690, 1100, scale: 1.9f);
             using var faded = canvas.Fading(true);
-            foreach (var (x, foot, width) in new[] { (-60, -66, 150), (30, -60, 170), (-20, -96, 120), (-90, -18, 170), (60, -14, 190), (-10, 0, 200) }) canvas.Hay(x, foot, width);
+            foreach (var (x, foot, width) in new[] { (-30, -96, 130), (-70, -52, 160), (24, -50, 180), (-104, -4, 150), (70, -2, 170), (-20, 0, 210) }) canvas.Hay(x, foot, width);
             canvas.Thing("bucket", -190, -40, 92, shadow: 4);
             return;
         }
@@ -368,6 +369,13 @@ sealed class VetsMeadow : Place
     static void Sneezed(SKCanvas canvas)
     {
         canvas.DrawPicture(SunnyLand.Value);
+        canvas.LightFan(new(-60, 420), 1500, Hex("FFD070"), (0, 0), (20, 12), (36, 44), (50, 12), (64, 46), (78, 8), (100, 0), (360, 0));
+        using (var queue = Queue(0.96f).Strip())
+        using (canvas.Inside(queue))
+            foreach (var (x, y, half, color) in ((int, int, int, string)[]) // the rainbow lies on it once more
+                [(210, 820, 110, "FF8FB0"), (170, 930, 130, "FFC878"), (230, 1060, 170, "FFF07A"), (400, 1190, 200, "8CE8C0"), (580, 1320, 220, "8CC8FF"), (740, 1470, 260, "C4A0FF")])
+                canvas.Oval(x, y, half, half * 0.5f, Hex(color, 130), blur: 36);
+        canvas.Oval(790, 1136, 290, 40, Hex("3A4A7C", 120), blur: 18);
         canvas.BlownRainbow("M300 812C150 800 74 650 92 470C122 226 420 96 690 104S1050 240 1190 420", 30, 180);
         Bench(canvas);
         foreach (var (x, foot, half, length) in new[] { (560, 1112, 40, 190), (800, 1112, 50, 190), (290, 1100, 92, 90), (242, 1392, 72, 130), (772, 1312, 124, 66), (408, 1504, 50, 110), (600, 1512, 50, 110) })

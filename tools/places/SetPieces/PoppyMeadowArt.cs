@@ -18,21 +18,30 @@ static class PoppyMeadowArt
         const int count = 2000;
         var chance = new Random(19);
         List<SKPoint> near = [];
+        List<Action> blossoms = []; // few ones are seen whole
         for (var i = 0; i < count; i++)
         {
             var nearness = MathF.Pow(i / (float)count, 1.9f);
             float x = chance.Next(-20, 1100), y = float.Lerp(horizon, SceneFrame.Bottom + 60, nearness);
             if (mown.Contains(x, y + 4)) continue;
             var size = float.Lerp(9, 74, nearness) * chance.Between(0.75f, 1.2f);
-            canvas.GrassTuft(x, y, size * 1.35f, grass.Mix(Hex("1C6E6A"), 0.5f * nearness), chance);
+            if (calm == 0 || i % 5 < 2 || size > 34) canvas.GrassTuft(x, y, size * 1.35f, grass.Mix(Hex("1C6E6A"), 0.5f * nearness), chance);
             if (i % (nearness < 0.3f ? 3 : 5) > 0) continue; // near ones are few: they are as large as a patient's head
             var drift = MathF.Sin(x / 150 + y / 90) + MathF.Sin(x / 67 - y / 140) + chance.Between(-0.5f, 0.5f);
             if (MathF.Abs(drift + 0.4f) < calm) continue;
             if (near.Any(other => SKPoint.Distance(other, new(x, y)) < size * 1.5f)) continue; // each head is seen whole
             if (size > 26) near.Add(new(x, y));
-            if (drift > -0.1f) canvas.Poppy(x, y, size, chance.Next(-12, 13));
-            else canvas.MeadowDaisy(x, y, size, drift < -1 ? Hex("6C8CFF") : White);
+            var lean = drift > -0.1f ? chance.Next(-12, 13) : 0;
+            if (calm > 0) blossoms.Add(Blossom);
+            else Blossom();
+
+            void Blossom()
+            {
+                if (drift > -0.1f) canvas.Poppy(x, y, size, lean);
+                else canvas.MeadowDaisy(x, y, size, drift < -1 ? Hex("6C8CFF") : White);
+            }
         }
+        foreach (var draw in blossoms) draw();
     }
 
     /// <summary>Size is the width of its blossom; (x, y) is its foot.</summary>

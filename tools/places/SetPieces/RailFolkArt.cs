@@ -28,6 +28,11 @@ static class RailFolkArt
             canvas.Oval(-56, -116, 13, 24, White.WithAlpha(60), blur: 8); // her chest, towards the light
             canvas.Oval(72, -132, 22, 10, White.WithAlpha(70), blur: 7);
             canvas.Oval(-52, -150, 30, 12, far.WithAlpha(150), blur: 9);
+            if (hasCold) // white socks, and dapples where the blanket ends
+            {
+                foreach (var (x, y) in new[] { (-33, -16), (84, -16) }) canvas.SoftOval(x, y, 18, 17, Hex("FFF6E8"), 5);
+                foreach (var (x, y, size) in new[] { (88, -112, 5), (80, -96, 4), (94, -94, 3), (-38, -92, 4), (-50, -104, 5), (-28, -84, 3) }) canvas.Oval(x, y, size, size, Hex("FFE0B8", 110), blur: 1);
+            }
             Cover(canvas, saddle, hasCold);
         }
         canvas.Hoof(-35, 3, 0, hoof);
@@ -114,7 +119,7 @@ static class RailFolkArt
         foreach (var (x, y, size) in new[] { (-152, -158, 9), (-170, -164, 15), (-174, -144, 16), (-194, -170, 17), (-194, -136, 18) })
             canvas.SoftOval(x, y, size, size * 0.9f, Hex("F4FBFF"), 6);
         foreach (var (x, y, size) in new[] { (-174, -154, 15), (-198, -154, 21) }) canvas.Oval(x, y, size, size, White, blur: 3);
-        foreach (var (x, y, turn, size) in new[] { (-180, -192, 34, 0.9f), (-206, -194, 32, 1), (-206, -112, -34, 1), (-180, -116, -40, 0.8f) })
+        foreach (var (x, y, turn, size) in new[] { (-218, -150, 0, 0.8f), (-208, -112, -34, 1), (-180, -112, -40, 0.8f) })
             using (canvas.At(x, y, turn, size)) canvas.Soft("M15 0Q4 1-1 6Q-11 7-11 0Q-11-7-1-6Q4-1 15 0Z", Hex("A8E8FF"), 3);
     }
 

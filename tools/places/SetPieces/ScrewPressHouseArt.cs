@@ -8,7 +8,7 @@ static class ScrewPressHouseArt
 {
     const float Radius = 158, Eaves = -236;
 
-    static readonly SKColor Wood = Hex("E89858"), Teal = Hex("2FA8A0"), Stone = Hex("F2DCC0"), Juice = Hex("FFB62E");
+    static readonly SKColor Wood = Hex("EC8C48"), Teal = Hex("2FA8A0"), Stone = Hex("F2DCC0"), Juice = Hex("FFB62E");
     static readonly SKColor[] Copper = Colors("FFD9A8 E8875A 94485E"), Night = Colors("5A4680 34205A");
 
     /// <summary>It is 430 wide and 480 high; (x, y) is its doorstep.</summary>
@@ -55,6 +55,12 @@ static class ScrewPressHouseArt
             var tone = Wood.Mix(Hex("FFF0C0"), Math.Max(0, -sin * 0.45f + 0.12f)).Mix(Sunlight.Plum, Math.Max(0, sin * 0.45f));
             var half = Radius * 0.085f * cos + 0.6f;
             canvas.Box(new(Radius * sin - half, Eaves, Radius * sin + half, -34), 4, tone.Mix(Sunlight.Plum, 0.25f), tone, tone, tone.Mix(Sunlight.Plum, 0.15f));
+        }
+        using (var round = new SKPaint())
+        {
+            round.Shader = SKShader.CreateLinearGradient(new(-Radius, 0), new(Radius, 0),
+                [Sunlight.Plum.WithAlpha(70), Hex("FFF0B0", 60), Hex("FFF0B0", 0), Sunlight.Plum.WithAlpha(60), Sunlight.Plum.WithAlpha(170)], [0, 0.2f, 0.45f, 0.7f, 1], SKShaderTileMode.Clamp);
+            canvas.DrawRect(-Radius, Eaves, 2 * Radius, -34 - Eaves, round);
         }
         foreach (var y in new[] { -196, -88 })
         {
