@@ -46,6 +46,7 @@ public sealed class DigGameTests : IDisposable
 
         Saved.SubtractPickaxeNum(9);
         Press("Grid_0_0");
+        Driver.Advance(1);
         game.Buy(GameManager.UI.GetUIForm<HiddenTempleAccessMenu>()!.Find("Buy")!);
         Assert.Equal("40", Board.Find<ResourceBar>()!.Text);
 

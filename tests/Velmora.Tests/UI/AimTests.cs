@@ -28,20 +28,23 @@ public sealed class AimTests
     }
 
     [Theory]
-    [InlineData(false, 0.1f, false)]
-    [InlineData(false, 0.3f, true)]
-    [InlineData(true, 0.1f, true)]
-    public void ATapOnAPageThatHasJustComeByItselfWasMeantForWhatLayThere(bool isAwaited, float after, bool isPressed)
+    [InlineData(true, false, 0.1f, true)]
+    [InlineData(false, false, 0.1f, false)]
+    [InlineData(false, false, 0.3f, true)]
+    [InlineData(true, true, 0.1f, true)]
+    [InlineData(false, true, 0.3f, false)]
+    [InlineData(false, true, 1.3f, true)]
+    public void ATapOnAPageThatHasJustComeByItselfWasMeantForWhatLayThere(bool isCalled, bool hasPrice, float after, bool isPressed)
     {
         using var game = new FormStage();
         var isNextPressed = false;
-        game.Show<NextPage>(page => page.Fill("Claim", () => isNextPressed = true));
+        game.Show<NextPage>(page => page.Fill("Claim", () => isNextPressed = true, hasPrice));
         GameManager.UI.HideUIForm(nameof(NextPage));
-        game.Show<FirstPage>(page => page.Fill("Level 8", () => { }));
+        void Come() => GameManager.UI.ShowUIForm(nameof(NextPage));
+        game.Show<FirstPage>(page => page.Fill("Level 8", isCalled ? Come : () => Tween.Delay(0.5f, Come)));
         game.Driver.Advance(2);
-        if (isAwaited) game.Driver.Tap(new Vector2(-150, 0));
-        GameManager.UI.ShowUIForm(nameof(NextPage));
-        game.Driver.AdvanceFrames(2);
+        game.Driver.Tap(new Vector2(-150, 0));
+        game.Driver.AdvanceUntil(() => GameManager.UI.GetUIForm<NextPage>() is { Active: true }, 1, "the next page");
         game.Driver.Advance(after);
         game.Driver.Tap(new Vector2(150, 0));
         game.Driver.Advance(0.1f);
@@ -96,10 +99,31 @@ public sealed class AimTests
         Assert.Equal(1, pays);
     }
 
+    [Fact]
+    public void APageThatClosesBeforeTheFingerHasRestedIsNotDeafNextTime()
+    {
+        using var game = new FormStage();
+        var presses = 0;
+        var page = game.Show<NextPage>(page => page.Fill("Start", () => presses++));
+        page.TakeTapsOnceRested(within: 0.6f, secondsOfRest: 0.6f);
+        game.Driver.Advance(0.3f);
+        game.Driver.Tap(Vector2.Zero);
+        page.KillTweens();
+        GameManager.UI.HideUIForm(page);
+        game.Driver.Advance(0.1f);
+        Assert.Equal(0, presses);
+
+        GameManager.UI.ShowUIForm(nameof(NextPage));
+        game.Driver.Advance(2);
+        game.Driver.Tap(Vector2.Zero);
+        game.Driver.Advance(0.1f);
+        Assert.Equal(1, presses);
+    }
+
     abstract class Page : CenterForm
     {
-        public void Fill(string words, Action clicked) =>
-            Add(new DelayButton { Size = new(400, 200), Clicked = clicked, Children = [new RichText { Text = words }] });
+        public void Fill(string words, Action clicked, bool hasPrice = false) =>
+            Add(new DelayButton { HasPrice = hasPrice, Size = new(400, 200), Clicked = clicked, Children = [new RichText { Text = words }] });
     }
 
     sealed class FirstPage : Page;

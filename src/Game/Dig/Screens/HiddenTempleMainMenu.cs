@@ -67,13 +67,13 @@ public sealed class HiddenTempleMainMenu : CenterForm, IItemFlyReceiver, ICustom
         // in the next frame, when the map is back for whoever comes next
         SetHideCompleteAction(() => GameManager.Task.AddDelayTriggerTask(0, DigSteps.OnScreenClosed));
         Build();
+        if (DigSteps.HasScreenOpenedByItself) ruin.KeepFromHurriedFinger();
         base.OnInit(group, completeAction, userData);
     }
 
     public override void OnShow(Action<UIForm>? showSuccessAction = null, object? userData = null)
     {
         if (!IsBuilt) Build(); // another full screen has covered it
-        if (DigSteps.HasScreenOpenedByItself) ruin.KeepFromHurriedFinger();
         base.OnShow(showSuccessAction, userData);
         if (IsFinished) return;
         Greet();

@@ -84,6 +84,11 @@ public abstract class MergeMainMenuBase : UIForm, ICustomOnEscapeBtnClicked
             throw new InvalidOperationException($"No period of {Look.Theme} runs.");
         Close();
         Open(activity);
+        if (MergeSteps.HasBoardOpenedByItself)
+        {
+            boardRoot.KeepFromHurriedFinger();
+            Furniture.KeepFromHurriedFinger(); // the cross answers at once
+        }
         RefreshCounts();
         clock.CountTo(activity, over: RefreshCounts);
         MergeModel.Instance.RecordEnterActivity();
@@ -94,11 +99,6 @@ public abstract class MergeMainMenuBase : UIForm, ICustomOnEscapeBtnClicked
     public override void OnShow(Action<UIForm>? showSuccessAction = null, object? userData = null)
     {
         if (userData == null) boardRoot.PunchScale(0.03f, 0.32f, swings: 2);
-        if (MergeSteps.HasBoardOpenedByItself)
-        {
-            boardRoot.KeepFromHurriedFinger();
-            Furniture.KeepFromHurriedFinger(); // the cross answers at once
-        }
         GameManager.Sound.PlayMusic(Look.Music);
         base.OnShow(showSuccessAction, userData);
     }

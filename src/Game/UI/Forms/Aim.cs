@@ -10,8 +10,8 @@ sealed class Aim
 {
     const float SecondsOfRest = 0.45f, Nearby = 60;
 
-    /// <summary>A page that follows a tap by less than the second was awaited.</summary>
-    const float SecondsToSee = 0.25f, SecondsToAnswer = 1.5f;
+    /// <summary>Nobody has seen a page sooner that came by itself.</summary>
+    const float SecondsToSee = 0.25f;
 
     /// <summary>Who hunts tiles rests no longer between two of them.</summary>
     const float SecondsToDecide = 1.2f;
@@ -22,13 +22,10 @@ sealed class Aim
     Goal? meant, began;
     UIForm? beganOn;
     Vector2 lastPlace;
-    double lastPress = double.MinValue, lastAnswer = double.MinValue, lastDecision = double.MinValue;
+    double lastPress = double.MinValue, lastDecision = double.MinValue;
     (DelayButton? Button, double Since) refused;
 
     public Aim() => Input.AnyPress += OnPress;
-
-    /// <summary>A page that comes up now was asked for.</summary>
-    public bool HasJustAnswered => Now <= lastAnswer + SecondsToAnswer;
 
     static Input Input => Stage.Current.Input;
 
@@ -49,14 +46,8 @@ sealed class Aim
         if (rested >= SecondsToDecide) began = found;
         if (Input.HitTest(place) is Veil) meant ??= found; // it can be seen, and chosen, before it can be pressed
         else if (button.HasPrice && !(IsDecidedOn(found.Page) && HasBegunOn(found))) Input.IgnorePress();
-        else if ((meant == null ? IsSeen(found.Page) : found.IsLike(meant)) || IsInsistedOn(button)) Answer(button, found);
+        else if ((meant == null ? IsSeen(found.Page) : found.IsLike(meant)) || IsInsistedOn(button)) meant = found;
         else Input.IgnorePress();
-    }
-
-    void Answer(DelayButton button, Goal found)
-    {
-        meant = found;
-        if (button is not TileDelayButton) lastAnswer = Now; // nobody taps a tile for the page that may follow
     }
 
     bool IsSeen(UIForm? page) => page == null || page.IsAwaited || Now >= page.ShownAt + SecondsToSee;

@@ -12,14 +12,20 @@ static class RestingFinger
     {
         part.Interactable = false;
         var shownAt = Stage.Current.Clock.Time;
-        Tween.Delay(within, Look, part);
+        Wait(within);
+
+        void Wait(float seconds)
+        {
+            var wait = Tween.Delay(seconds, Look, part);
+            wait.OnKill(() => part.Interactable |= !wait.IsComplete); // its page has closed, and may come again
+        }
 
         void Look()
         {
             var rested = (float)(Stage.Current.Clock.Time - Stage.Current.Input.Pointer.PressedTime);
             if (rested < secondsOfRest && Stage.Current.Clock.Time - shownAt < atMost)
             {
-                Tween.Delay(secondsOfRest - rested, Look, part);
+                Wait(secondsOfRest - rested);
                 return;
             }
             part.Interactable = true;

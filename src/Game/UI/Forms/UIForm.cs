@@ -40,7 +40,7 @@ public abstract class UIForm : Node
     /// <summary>When it last came up, in real seconds of the game.</summary>
     public double ShownAt { get; set; }
 
-    /// <summary>It came up as the answer to a button, not by itself.</summary>
+    /// <summary>The very button that was tapped has called it: it didn't come by itself, nor after others.</summary>
     public bool IsAwaited { get; set; }
 
     /// <summary>The back key treats base screens and forced steps apart.</summary>
