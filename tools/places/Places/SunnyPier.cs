@@ -4,37 +4,66 @@ using static Velmora.Game.Art.Palette;
 namespace Velmora.Places;
 
 /// <summary>
-/// A bay at low tide, and a pier over dry sand. The land never changes, so the sea comes with the things: each brings its own
-/// piece of it, and together they fill the bay.
+/// A bay whose tide is nine years late, under clouds that wait with it. With the first parasol the sun comes out, and with the
+/// Brave Biscuit the sea.
 /// </summary>
 sealed class SunnyPier : Place
 {
-    const float Horizon = 560, Deck = 776, HighWater = 846, PierEnd = 446, WheelX = 680, WheelFoot = Deck - 34, WheelRadius = 184, CrabX = 250, CrabFoot = 1508;
+    const float Horizon = 560, Deck = 776, HighWater = 846, PierEnd = 556, WheelX = 792, WheelFoot = Deck - 34, WheelRadius = 112, CrabX = 596, CrabFoot = 1296, ShipX = 456, ShipY = 930, ShipSize = 1.82f;
 
     /// <summary>Wet sand while the sea is late, water when it has come.</summary>
-    const string Bay = "M-40 680V802Q122 802 134 880Q144 1000 340 1062T640 1120Q806 1102 898 1000Q925 856 1120 850V680Z";
+    const string Bay = "M-40 500H1120V1110Q960 1100 800 1138T560 1194T260 1180T-40 1212Z";
 
     /// <summary>What never dries.</summary>
-    const string Sea = "M-40 500H1120V852Q1010 862 962 890Q900 858 830 856T600 850T330 812Q200 802 122 846Q96 804-40 806Z";
+    const string Sea = "M-40 500H1120V838Q1010 850 962 862Q900 840 830 842T600 850T330 826Q200 812 122 842T-40 836Z";
 
-    static readonly SKColor[] SeaColors = Colors("A9E6F2 43B5E4 1F9FD4 22B6CE 5AD6CC A8EED6");
+    static readonly SKColor[] SeaColors = Colors("B4ECF6 4CC0EE 1C9CDE 16A4D8 2EC4D2 7CE4D2 C4F4DC");
 
     static readonly SKColor Coral = Hex("FF6F5E"), Teal = Hex("35BDB4"), Sand = Hex("FBDD9E");
 
+    static readonly SKPoint Sun = new(130, 130);
+
+    static readonly SKColorFilter Overcast = SKColorFilter.CreateColorMatrix(
+        [0.46f, 0.14f, 0, 0, -0.06f, 0.1f, 0.56f, 0.04f, 0, -0.04f, 0.1f, 0.28f, 0.44f, 0, 0.03f, 0, 0, 0, 1, 0]);
+
+    static readonly Lazy<SKPicture> LowTide = new(() => Bright(isHigh: false)), HighTide = new(() => Bright(isHigh: true));
+
+    /// <summary>What stands in the sun: its foot, half its width, and how far its shadow reaches.</summary>
+    static readonly (int X, int Y, int Half, int Length)[] Standing =
+        [(800, 1272, 96, 90), (596, 1296, 54, 70), (300, 1440, 70, 60), (240, 1508, 56, 50), (545, 1512, 46, 110), (745, 1512, 46, 110)];
+
     public SunnyPier()
     {
-        Object(6, new(470, 288, 890, 786), PierWheel);
-        Object(8, new(163, 560, 545, 1010), BraveBiscuit);
-        Object(7, new(578, 830, 918, 1040), Dolphin);
-        Object(5, new(428, 975, 712, 1125), Canoe);
-        Object(2, new(440, 1130, 640, 1300), SingingShell, price: new(625, 1092)); // else it points at the canoe
-        Object(3, new(165, 1015, 405, 1345), VanillaCone);
-        Object(1, new(670, 1110, 916, 1390), LazySpot);
-        Object(4, new(165, 1350, 345, 1515), Crab);
+        Put(6, new(646, 470, 918, 786), PierWheel);
+        Put(8, new(163, 262, 812, 1010), BraveBiscuit);
+        Put(3, new(676, 886, 918, 1280), VanillaCone);
+        Put(7, new(166, 1000, 404, 1176), Dolphin);
+        Put(5, new(440, 1028, 684, 1150), Canoe);
+        Put(4, new(512, 1148, 692, 1304), Crab);
+        Put(1, new(164, 1140, 452, 1486), LazySpot);
+        Put(2, new(164, 1392, 324, 1518), SingingShell);
+        Light(1, canvas =>
+        {
+            canvas.DrawPicture(LowTide.Value);
+            Shadows(canvas);
+        });
+        Light(8, canvas =>
+        {
+            using var sea = canvas.Inside(new SKRect(0, Horizon - 4, 1080, SceneFrame.Bottom));
+            canvas.DrawPicture(HighTide.Value);
+            Shadows(canvas);
+        });
         Movements();
     }
 
-    public override SKPoint[] Feet => [new(475, 1512), new(668, 1512)];
+    void Put(int id, SKRect box, Action<SKCanvas, bool> draw) => Object(id, box, NightRevealArt.InTheDark(draw, Hex("DCE2F0")));
+
+    static void Shadows(SKCanvas canvas)
+    {
+        foreach (var (x, y, half, length) in Standing) canvas.LongShadow(Sun, x, y, half, length, Hex("8E4A5E"));
+    }
+
+    public override SKPoint[] Feet => [new(545, 1512), new(745, 1512)];
 
     void Movements()
     {
@@ -45,35 +74,74 @@ sealed class SunnyPier : Place
             canvas.Scale(size);
             canvas.Tub(i);
         });
-        Glints(0, 46, (70, 640), (230, 606), (420, 690), (980, 640), (1030, 606), (360, 590));
-        Moving(4, new(284, 1326, 388, 1470), Motion.Sway(new(CrabX + 44, CrabFoot - 54), 9, 1.6f), GreenFlag);
+        Glints(0, 46, (70, 640), (230, 606), (980, 640), (1030, 606));
+        Glints(8, 60, (90, 930), (60, 1040), (130, 1110), (830, 900));
+        Moving(4, new(630, 1114, 734, 1258), Motion.Sway(new(CrabX + 44, CrabFoot - 54), 9, 1.6f), GreenFlag);
     }
 
     public override void DrawLand(SKCanvas canvas)
     {
+        canvas.Backcloth(-240, Horizon + 40, Colors("3A4E6E 50688C 7890AC A4B8C4 E4DCC0"));
+        foreach (var (x, foot, width) in ((int, int, int)[])[(200, 120, 620), (820, 60, 700), (500, 270, 560), (1000, 330, 520), (60, 390, 460), (640, 470, 420), (250, 540, 340)])
+            canvas.Billow(x, foot, width, Hex("C4CEDC"), Hex("566A8C"));
+        using var grey = new SKPaint { ColorFilter = Overcast };
+        canvas.SaveLayer(grey);
+        Coast(canvas, isHigh: false);
+        canvas.Restore();
+    }
+
+    static SKPicture Bright(bool isHigh) => NightRevealArt.Recorded(canvas =>
+    {
         Sky(canvas);
+        Coast(canvas, isHigh);
+    });
+
+    static void Coast(SKCanvas canvas, bool isHigh)
+    {
         Headland(canvas);
         Beach(canvas);
-        Flats(canvas);
-        FarSea(canvas);
-        Pier(canvas);
-        canvas.SandWay("M560 2260Q640 1900 760 1740T1180 1330", 0.118f, Horizon);
+        if (!isHigh) Flats(canvas);
+        using (var view = canvas.Inside(new SKRect(0, Horizon, 1080, 1300)))
+        {
+            using var water = Svg(isHigh ? Bay : Sea);
+            Water(canvas, water, isHigh);
+        }
+        Pier(canvas, isHigh);
+        BoardWalk(canvas, isHigh);
+        PalmShadow(canvas);
         Dunes(canvas);
+        using (var shade = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("8CB8C8"), SKColors.Black) })
+        {
+            canvas.SaveLayer(shade);
+            canvas.FeatherPalm(1150, 860, 840, isThirsty: false); // close to the eye
+            canvas.Restore();
+        }
+    }
+
+    /// <summary>Another palm stands where one doesn't see it.</summary>
+    static void PalmShadow(SKCanvas canvas)
+    {
+        using var shade = new SKPaint
+        {
+            ColorFilter = SKColorFilter.CreateBlendMode(Hex("8A3E6E", 84), SKBlendMode.SrcIn), ImageFilter = SKImageFilter.CreateBlur(3, 2),
+        };
+        canvas.SaveLayer(shade);
+        foreach (var (x, y, size) in ((int, int, float)[])[(500, 1690, 2.4f), (930, 1560, 1.3f)])
+            using (canvas.At(x, y, turn: -14))
+            {
+                canvas.Scale(1, 0.5f);
+                canvas.PalmCrown(0, 0, size);
+            }
+        canvas.Restore();
     }
 
     /// <summary>Everybody who owns a boat is out on the water.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
         foreach (var (x, y, size, color) in ((int, int, float, string)[])
-        [
-            (60, 618, 0.5f, "FFB84A"), (470, 606, 0.4f, "FF8FB4"), (985, 604, 0.45f, "35BDB4"), (130, 676, 0.8f, "6F8CF0"),
-            (1020, 668, 0.7f, "FF6F5E"), (420, 650, 0.6f, "FFD23E"),
-        ])
+            [(60, 618, 0.5f, "FFB84A"), (985, 604, 0.45f, "35BDB4"), (120, 690, 0.8f, "6F8CF0"), (1030, 676, 0.7f, "FF6F5E"), (250, 636, 0.5f, "FF8FB4")])
             Dinghy(canvas, x, y, size, Hex(color));
-        canvas.Rod(980, Deck - 30, 980, 228, 11, Hex("FFF3E0"));
-        canvas.SignalFlags(new(-30, 196), new(980, 234), 30); // above the wheel
-        canvas.SignalFlags(new(980, 234), new(1130, 200), 10);
-        foreach (var (x, y, size) in ((int, int, int)[])[(1034, 1352, 130), (926, 1442, 160)]) canvas.Lamp(x, y, size);
+        canvas.SignalFlags(new(-30, 150), new(990, 236), 34); // from the shore to the palm, above the ship
     }
 
     static void Dinghy(SKCanvas canvas, float x, float y, float size, SKColor color)
@@ -91,8 +159,8 @@ sealed class SunnyPier : Place
     {
         canvas.Backcloth(-60, Horizon + 40, Colors("2478E6 3E9CF2 78CDF8 BCE9F6 FFE6C8"));
         canvas.Glow(130, 130, 760, Hex("FFFFFF", 230), Hex("FFF6EA", 110), Hex("FFE9D8", 0));
-        foreach (var (x, foot, width) in ((int, int, int)[])[(1010, 330, 380), (250, 340, 260), (1010, 590, 400), (470, 584, 260)])
-            canvas.Cumulus(x, foot, width);
+        foreach (var (x, foot, width) in ((int, int, int)[])[(1000, 330, 400), (250, 330, 230), (1020, 580, 420), (40, 600, 300), (560, 120, 260)])
+            canvas.Billow(x, foot, width, White, Hex("B4CCF4"));
         foreach (var (x, y, size) in ((int, int, float)[])[(330, 392, 1), (396, 350, 0.7f), (280, 344, 0.55f)]) Gull(canvas, x, y, size);
     }
 
@@ -137,24 +205,27 @@ sealed class SunnyPier : Place
         }
     }
 
+    /// <summary>Ripples, puddles, and what the sea has forgotten.</summary>
     static void Flats(SKCanvas canvas)
     {
+        using var view = canvas.Inside(new SKRect(0, 780, 1080, 1300));
         using var bay = Svg(Bay);
         canvas.ShapeLine(bay, 60, Hex("D99A7C", 120), blur: 14);
         canvas.ShapeLine(bay, 12, Hex("FFF6DC", 200), blur: 2);
-        canvas.Shape(bay, Colors("D09A88 DDAA8C EDC29A"));
+        using (var wet = Strokes.Fill(800, 1200, Colors("B88A86 D0A088 E4B896"))) canvas.DrawPath(bay, wet);
         using var clip = canvas.Inside(bay);
         canvas.ShapeLine(bay, 40, Hex("8E5468", 90), blur: 12);
         var chance = new Random(5);
-        for (var i = 0; i < 130; i++)
+        for (var i = 0; i < 260; i++)
         {
-            var nearness = i / 130f;
-            float x = chance.Next(1080), y = 815 + 300 * nearness, half = 20 + 40 * nearness;
-            canvas.Oval(x, y, half, 2 + 2 * nearness, Hex("FFF0D0", 90));
-            canvas.Oval(x + 6, y + 5 + 2 * nearness, half, 2 + 2 * nearness, Hex("8E5468", 50));
+            var nearness = i / 260f;
+            float x = chance.Next(1080), y = 830 + 370 * nearness, half = 24 + 56 * nearness;
+            canvas.Oval(x, y, half, 2 + 3 * nearness, Hex("FFF0D0", 100));
+            canvas.Oval(x + 6, y + 5 + 3 * nearness, half, 2 + 3 * nearness, Hex("8E5468", 60));
         }
-        foreach (var (x, y, half) in ((int, int, int)[])[(610, 905, 70), (840, 1040, 60), (240, 1020, 46), (440, 1056, 40)])
+        foreach (var (x, y, half) in ((int, int, int)[])[(110, 930, 90), (60, 1080, 110), (880, 905, 60), (400, 1150, 70), (700, 1110, 60), (640, 1010, 50)])
             Puddle(canvas, x, y, half);
+        foreach (var (x, y, turn) in ((int, int, int)[])[(160, 1010, 20), (480, 1090, 50)]) Starfish(canvas, x, y, turn);
     }
 
     static void Puddle(SKCanvas canvas, float x, float y, float half)
@@ -164,39 +235,56 @@ sealed class SunnyPier : Place
         canvas.Oval(x - half * 0.2f, y - half * 0.06f, half * 0.6f, half * 0.1f, Hex("D8F6F4"));
     }
 
-    static void FarSea(SKCanvas canvas)
-    {
-        using var view = canvas.Inside(new SKRect(0, Horizon, 1080, 900));
-        using var sea = Svg(Sea);
-        Water(canvas, sea);
-        canvas.Glow(130, Horizon, 220, Hex("FFFBEA", 200));
-    }
-
     /// <summary>Its last posts stand where the sea never leaves.</summary>
-    static void Pier(SKCanvas canvas)
+    static void Pier(SKCanvas canvas, bool isHigh)
     {
-        using SKPath sea = Svg(Sea), dry = JettyArt.JettyAbove(PierEnd, 1100, Deck, HighWater), below = Polygon(new(946, 824), new(1100, 824), new(1100, 910), new(946, 910));
-        using (var drowned = below.Op(dry, SKPathOp.Difference))
-        using (canvas.At(0, 0))
+        if (!isHigh)
         {
-            canvas.ClipPath(drowned, SKClipOperation.Difference, antialias: true);
             canvas.Jetty(PierEnd, 1100, Deck, 884);
+            return;
         }
-        using var view = canvas.Inside(below);
-        canvas.ClipPath(sea, antialias: true);
-        canvas.ClipPath(dry, SKClipOperation.Difference, antialias: true);
         canvas.PostsInWater(PierEnd, 1100, HighWater);
+        using var dry = JettyArt.JettyAbove(PierEnd, 1100, Deck, HighWater);
+        using var above = canvas.Inside(dry);
+        canvas.Jetty(PierEnd, 1100, Deck, 884);
     }
 
-    /// <summary>All water has its colour from its distance, so that its pieces become one.</summary>
-    static void Water(SKCanvas canvas, SKPath water)
+    /// <summary>From the pier to the player's feet.</summary>
+    static void BoardWalk(SKCanvas canvas, bool isHigh)
     {
-        canvas.ShapeLine(water, 30, Hex("9A5F6E", 70), blur: 6);
-        canvas.ShapeLine(water, 13, Hex("FFFFFF", 240));
-        using (var paint = Strokes.Fill(Horizon, 1130, SeaColors)) canvas.DrawPath(water, paint);
+        foreach (var (x, y) in ((int, int)[])[(905, 880), (880, 930), (850, 990), (812, 1056), (768, 1130)])
+        {
+            var (width, length) = ((y - Horizon) * 0.05f, (y - Horizon) * (isHigh ? 0.1f : 0.19f));
+            canvas.Rod(x, y, x, y + length, width, Hex("A8705A"));
+            if (isHigh) canvas.OvalLine(x, y + length, width * 1.3f, width * 0.4f, 3, White.WithAlpha(200));
+            else canvas.Oval(x, y + length, width, width * 0.3f, Hex("6A4458", 150), blur: 3);
+        }
+        canvas.SandWay("M150 2260Q700 1440 1010 800", 0.18f, Horizon);
+    }
+
+    /// <summary>All water has its colour from its distance.</summary>
+    static void Water(SKCanvas canvas, SKPath water, bool isHigh)
+    {
+        canvas.ShapeLine(water, 34, Hex("9A5F6E", 80), blur: 7);
+        canvas.ShapeLine(water, 15, Hex("FFFFFF", 240));
+        using (var paint = Strokes.Fill(Horizon, 1200, SeaColors)) canvas.DrawPath(water, paint);
         using var clip = canvas.Inside(water);
-        canvas.ShapeLine(water, 50, Hex("D8FFF0", 120), blur: 11);
-        WaterArt.Glitter(canvas, water.Bounds, (int)(water.Bounds.Width * water.Bounds.Height / 6000));
+        canvas.ShapeLine(water, 60, Hex("E4FFF4", 130), blur: 12);
+        if (isHigh)
+        {
+            canvas.LightNet(940, 1230, 40, Hex("E8FFF0", 110));
+            using (canvas.At(0, -34)) canvas.ShapeLine(water, 6, White.WithAlpha(150)); // the next wave
+        }
+        var chance = new Random(7);
+        for (var i = 0; i < 420; i++) // the sun lies on it in a thousand pieces
+        {
+            var nearness = MathF.Pow(chance.NextSingle(), 1.3f);
+            var y = Horizon + 8 + 620 * nearness;
+            var aside = (chance.NextSingle() + chance.NextSingle() + chance.NextSingle() - 1.5f) / 1.5f;
+            var x = i % 3 == 0 ? chance.Next(1080) : 150 + nearness * 60 + aside * (150 + 320 * nearness);
+            canvas.Oval(x, y, 5 + 20 * nearness * chance.Between(0.4f, 1.3f), 1.3f + 2.4f * nearness, Hex("FFFDEC").WithAlpha((byte)chance.Next(110, 245)));
+        }
+        canvas.Glow(130, Horizon, 260, Hex("FFFBEA", 210));
     }
 
     static void Dunes(SKCanvas canvas)
@@ -204,7 +292,7 @@ sealed class SunnyPier : Place
         var chance = new Random(6);
         foreach (var (x, y, size) in ((int, int, int)[])
         [
-            (50, 880, 60), (10, 950, 80), (70, 1030, 70), (90, 1330, 90), (20, 1440, 120), (1066, 950, 76), (1010, 1010, 56), (1074, 1190, 110), (1000, 1236, 70), (230, 1620, 110),
+            (40, 1290, 90), (110, 1350, 80), (20, 1440, 130), (1060, 1200, 100), (1010, 1270, 90), (1070, 1350, 130), (970, 1420, 80), (230, 1620, 110),
         ])
             canvas.Tussock(x, y, size, chance);
         foreach (var (x, y, size) in ((int, int, int)[])
@@ -213,8 +301,8 @@ sealed class SunnyPier : Place
             (1000, 2060, 330), (40, 2200, 420),
         ])
             canvas.Shrub(x, y, size, Hex("C2E67C"), Hex("24796A"), "hibiscus", chance);
-        foreach (var (x, y, turn) in ((int, int, int)[])[(420, 1650, 10), (480, 1830, 60)]) Starfish(canvas, x, y, turn);
-        for (var i = 0; i < 8; i++) Footprint(canvas, 724 - i * 58, 1590 + 22 * MathF.Sin(i * 0.7f) + i % 2 * 26);
+        foreach (var (x, y, turn) in ((int, int, int)[])[(890, 1640, 10), (806, 1790, 60)]) Starfish(canvas, x, y, turn);
+        for (var i = 0; i < 5; i++) Footprint(canvas, 1060 - i * 58, 1500 + 22 * MathF.Sin(i * 0.7f) + i % 2 * 26);
     }
 
     static void Footprint(SKCanvas canvas, float x, float y)
@@ -240,38 +328,51 @@ sealed class SunnyPier : Place
 
     static void PierWheel(SKCanvas canvas, bool wornOut)
     {
-        if (!wornOut) foreach (var x in new[] { 466, 900 }) canvas.Lamp(x, Deck - 26, 150);
         canvas.BigWheel(WheelX, WheelFoot, WheelRadius, wornOut, isTurning: true);
-        foreach (var side in new[] { -136, 136 }) // so that its tubs pass above the planks
+        foreach (var side in new[] { -83, 83 }) // so that its tubs pass above the planks
         {
-            canvas.GroundShadow(WheelX + side, Deck - 8, 28);
-            canvas.Box(new(WheelX + side - 24, WheelFoot - 14, WheelX + side + 24, Deck - 8), 6, wornOut ? Colors("B8A6A8 7C6878") : Colors("FF9A8A E0505C"));
-            canvas.Box(new(WheelX + side - 28, WheelFoot - 18, WheelX + side + 28, WheelFoot - 6), 5, wornOut ? Colors("CCBCBC A08C94") : Colors("FFF6E8 F0CFA8"));
+            canvas.GroundShadow(WheelX + side, Deck - 8, 20);
+            canvas.Box(new(WheelX + side - 18, WheelFoot - 12, WheelX + side + 18, Deck - 8), 5, wornOut ? Colors("B8A6A8 7C6878") : Colors("FF9A8A E0505C"));
+            canvas.Box(new(WheelX + side - 21, WheelFoot - 15, WheelX + side + 21, WheelFoot - 5), 4, wornOut ? Colors("CCBCBC A08C94") : Colors("FFF6E8 F0CFA8"));
         }
     }
 
     static void BraveBiscuit(SKCanvas canvas, bool wornOut)
     {
-        if (wornOut) Sandbank(canvas, 345, 972, 215);
-        else Tide(canvas, "M118 680H600Q620 780 598 870T560 1010T430 1076H112Q80 900 118 680Z");
-        using var place = canvas.At(wornOut ? 356 : 340, wornOut ? 944 : 950, turn: wornOut ? -11 : 2, scale: 1.02f);
-        using (canvas.Inside(new SKRect(-250, -420, 250, wornOut ? 60 : 28)))
+        if (wornOut) Sandbank(canvas, ShipX + 10, 1000, 290);
+        using var place = canvas.At(wornOut ? ShipX + 40 : ShipX, wornOut ? ShipY - 4 : ShipY, turn: wornOut ? -9 : 1.5f, scale: ShipSize);
+        using (canvas.Inside(new SKRect(-250, -420, 250, wornOut ? 60 : 30)))
         using (canvas.Weathered(wornOut))
-            canvas.SailingShip(Coral, wornOut ? null : "cookie");
-        if (!wornOut) Ripples(canvas, 4, 28, 136, Coral);
+            canvas.SailingShip(Coral, wornOut ? null : "cookie", isNear: true);
+        if (!wornOut) Ripples(canvas, 4, 30, 136, Coral);
+    }
+
+    /// <summary>As long as the sea is late, it has left at least this much.</summary>
+    static void Pool(SKCanvas canvas, float x, float y, float half)
+    {
+        const float flatness = 0.3f;
+        canvas.SaveLayer(Around(x, y, half * 2.2f, half * 2.2f * flatness), null);
+        canvas.DrawPicture(HighTide.Value);
+        using (var fade = new SKPaint { BlendMode = SKBlendMode.DstIn })
+        {
+            fade.Shader = SKShader.CreateRadialGradient(new(0, 0), half, [White, White, White.Clear()], [0, 0.86f, 1], SKShaderTileMode.Clamp, SKMatrix.CreateScaleTranslation(1, flatness, x, y));
+            canvas.DrawPaint(fade);
+        }
+        canvas.Restore();
+        canvas.OvalLine(x, y, half * 0.84f, half * 0.84f * flatness, 3.5f, White.WithAlpha(150));
     }
 
     static void Dolphin(SKCanvas canvas, bool wornOut)
     {
         if (wornOut)
         {
-            Puddle(canvas, 770, 984, 116);
-            canvas.WaterRings(770, 992, 84);
+            Puddle(canvas, 285, 1130, 112);
+            canvas.WaterRings(285, 1138, 84);
             return;
         }
-        Tide(canvas, "M976 680H570Q530 770 556 850T544 980T690 1102H976Z");
-        using (canvas.At(792, 992, scale: 0.95f)) canvas.LeapingDolphin();
-        Splash(canvas, 852, 974);
+        Pool(canvas, 290, 1128, 134);
+        using (canvas.At(285, 1146)) canvas.LeapingDolphin();
+        Splash(canvas, 348, 1128);
     }
 
     /// <summary>Where a tail has just left the water.</summary>
@@ -286,11 +387,11 @@ sealed class SunnyPier : Place
 
     static void Canoe(SKCanvas canvas, bool wornOut)
     {
-        if (wornOut) Sandbank(canvas, 565, 1084, 140);
-        else Tide(canvas, "M376 1060Q420 990 560 992T762 1040V1150H376Z");
-        using var place = canvas.At(wornOut ? 565 : 548, 1094, turn: wornOut ? 7 : -2);
+        if (wornOut) Sandbank(canvas, 562, 1116, 136);
+        else Pool(canvas, 562, 1112, 136);
+        using var place = canvas.At(562, 1126, turn: wornOut ? 7 : -2);
         using (canvas.Inside(new SKRect(-200, -200, 200, wornOut ? 10 : -8)))
-            canvas.Canoe(230, wornOut ? Hex("B8968C") : Hex("FFB03E"), wornOut ? "seedling" : null, isHoled: wornOut);
+            canvas.Canoe(226, wornOut ? Hex("B8968C") : Hex("FFB03E"), wornOut ? "seedling" : null, isHoled: wornOut);
         if (!wornOut) Ripples(canvas, 0, -8, 92, Hex("FFB03E"));
     }
 
@@ -351,10 +452,10 @@ sealed class SunnyPier : Place
     static void SingingShell(SKCanvas canvas, bool wornOut)
     {
         using (canvas.Weathered(wornOut))
-        using (canvas.At(548, 1290)) canvas.SingingConch(Hex("FF8FBE"), wornOut);
-        if (wornOut) Sandbank(canvas, 550, 1290, 82);
+        using (canvas.At(242, 1510)) canvas.SingingConch(Hex("FF8FBE"), wornOut);
+        if (wornOut) Sandbank(canvas, 244, 1510, 82);
         else
-            foreach (var (x, y, color) in ((int, int, string)[])[(540, 1146, "FF5E8E"), (600, 1160, "8A5CF0"), (636, 1196, "2E8CE8")])
+            foreach (var (x, y, color) in ((int, int, string)[])[(250, 1372, "FF5E8E"), (308, 1386, "8A5CF0"), (338, 1424, "2E8CE8")])
                 Note(canvas, x, y, Hex(color));
     }
 
@@ -368,6 +469,8 @@ sealed class SunnyPier : Place
 
     static void VanillaCone(SKCanvas canvas, bool wornOut)
     {
+        using var place = canvas.At(796, 1276, scale: 1.13f);
+        canvas.Translate(-285, -1340);
         using (canvas.Weathered(wornOut))
         {
             canvas.Disc(285, 1082, 78, Hex("FFF4DC")); // a sign, before which vanilla shows
@@ -384,34 +487,9 @@ sealed class SunnyPier : Place
     static void LazySpot(SKCanvas canvas, bool wornOut)
     {
         using var faded = canvas.Weathered(wornOut);
-        canvas.Parasol(750, 1350, 210, Coral, hasCloth: !wornOut);
-        Sandbank(canvas, 750, 1353, 30);
-        canvas.DeckChair(846, 1388, 122, Teal, hasCloth: !wornOut);
-    }
-
-    /// <summary>
-    /// The sea has come into this part of the bay. Its rims are soft, so that neighbouring parts become one. It must end within
-    /// the picture of the thing that brings it: its box, and the margin that <see cref="AreaPiece"/> adds.
-    /// </summary>
-    static void Tide(SKCanvas canvas, string part)
-    {
-        using SKPath bay = Svg(Bay), reach = Svg(part);
-        using var jetty = JettyArt.JettyAbove(PierEnd, 1100, Deck, HighWater);
-        using var behindJetty = new SKAutoCanvasRestore(canvas);
-        canvas.ClipPath(jetty, SKClipOperation.Difference, antialias: true);
-        canvas.SaveLayer(reach.Bounds.Inset(-30), null);
-        Water(canvas, bay);
-        using (canvas.At(0, -30)) canvas.ShapeLine(bay, 5, White.WithAlpha(130)); // the next wave
-        canvas.PostsInWater(PierEnd, 1100, HighWater);
-        using (var mask = new SKPaint { BlendMode = SKBlendMode.DstIn })
-        {
-            canvas.SaveLayer(mask);
-            using var inside = Strokes.Fill(730, 798, White.Clear(), White);
-            inside.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 8);
-            canvas.DrawPath(reach, inside);
-            canvas.Restore();
-        }
-        canvas.Restore();
+        canvas.Parasol(276, 1448, 258, Coral, hasCloth: !wornOut);
+        Sandbank(canvas, 270, 1449, 32);
+        canvas.DeckChair(376, 1482, 126, Teal, hasCloth: !wornOut);
     }
 
     static void Sandbank(SKCanvas canvas, float x, float y, float half)
