@@ -12,12 +12,12 @@ sealed class SunnyPier : Place
     const float Horizon = 560, Deck = 776, HighWater = 846, PierEnd = 556, WheelX = 792, WheelFoot = Deck - 34, WheelRadius = 112, CrabX = 596, CrabFoot = 1296, ShipX = 456, ShipY = 930, ShipSize = 1.82f;
 
     /// <summary>Wet sand while the sea is late, water when it has come.</summary>
-    const string Bay = "M-40 500H1120V1110Q960 1100 800 1138T560 1194T260 1180T-40 1212Z";
+    const string Bay = "M-40 500H1120V2260H-40V1760Q150 1700 320 1630T520 1420Q560 1352 700 1344V1232Q560 1220 420 1196T-40 1204Z";
 
     /// <summary>What never dries.</summary>
     const string Sea = "M-40 500H1120V838Q1010 850 962 862Q900 840 830 842T600 850T330 826Q200 812 122 842T-40 836Z";
 
-    static readonly SKColor[] SeaColors = Colors("B4ECF6 4CC0EE 1C9CDE 16A4D8 2EC4D2 7CE4D2 C4F4DC");
+    static readonly SKColor[] SeaColors = Colors("B4ECF6 44BCEE 1C9CDE 22B0D8 5AD6D2 9CECD6 84E6D8 4CCCD0 2CA4C4 2080B0 1A5E94");
 
     static readonly SKColor Coral = Hex("FF6F5E"), Teal = Hex("35BDB4"), Sand = Hex("FBDD9E");
 
@@ -101,7 +101,7 @@ sealed class SunnyPier : Place
         Headland(canvas);
         Beach(canvas);
         if (!isHigh) Flats(canvas);
-        using (var view = canvas.Inside(new SKRect(0, Horizon, 1080, 1300)))
+        using (var view = canvas.Inside(new SKRect(0, Horizon, 1080, SceneFrame.Bottom)))
         {
             using var water = Svg(isHigh ? Bay : Sea);
             Water(canvas, water, isHigh);
@@ -123,7 +123,7 @@ sealed class SunnyPier : Place
     {
         using var shade = new SKPaint
         {
-            ColorFilter = SKColorFilter.CreateBlendMode(Hex("8A3E6E", 84), SKBlendMode.SrcIn), ImageFilter = SKImageFilter.CreateBlur(3, 2),
+            ColorFilter = SKColorFilter.CreateBlendMode(Hex("8A3E6E", 62), SKBlendMode.SrcIn), ImageFilter = SKImageFilter.CreateBlur(3, 2),
         };
         canvas.SaveLayer(shade);
         foreach (var (x, y, size) in ((int, int, float)[])[(500, 1690, 2.4f), (930, 1560, 1.3f)])
@@ -208,24 +208,24 @@ sealed class SunnyPier : Place
     /// <summary>Ripples, puddles, and what the sea has forgotten.</summary>
     static void Flats(SKCanvas canvas)
     {
-        using var view = canvas.Inside(new SKRect(0, 780, 1080, 1300));
+        using var view = canvas.Inside(new SKRect(0, 780, 1080, SceneFrame.Bottom));
         using var bay = Svg(Bay);
         canvas.ShapeLine(bay, 60, Hex("D99A7C", 120), blur: 14);
         canvas.ShapeLine(bay, 12, Hex("FFF6DC", 200), blur: 2);
-        using (var wet = Strokes.Fill(800, 1200, Colors("B88A86 D0A088 E4B896"))) canvas.DrawPath(bay, wet);
+        using (var wet = Strokes.Fill(800, 2100, Colors("B88A86 D8A88C E4B896 D29A86 9A6478"))) canvas.DrawPath(bay, wet);
         using var clip = canvas.Inside(bay);
         canvas.ShapeLine(bay, 40, Hex("8E5468", 90), blur: 12);
         var chance = new Random(5);
-        for (var i = 0; i < 260; i++)
+        for (var i = 0; i < 420; i++)
         {
-            var nearness = i / 260f;
-            float x = chance.Next(1080), y = 830 + 370 * nearness, half = 24 + 56 * nearness;
+            var nearness = MathF.Pow(i / 420f, 1.4f) * 2.6f;
+            float x = chance.Next(1080), y = 830 + 480 * nearness, half = 24 + 56 * nearness;
             canvas.Oval(x, y, half, 2 + 3 * nearness, Hex("FFF0D0", 100));
             canvas.Oval(x + 6, y + 5 + 3 * nearness, half, 2 + 3 * nearness, Hex("8E5468", 60));
         }
-        foreach (var (x, y, half) in ((int, int, int)[])[(110, 930, 90), (60, 1080, 110), (880, 905, 60), (400, 1150, 70), (700, 1110, 60), (640, 1010, 50)])
+        foreach (var (x, y, half) in ((int, int, int)[])[(110, 930, 90), (60, 1080, 110), (880, 905, 60), (400, 1150, 70), (700, 1110, 60), (640, 1010, 50), (980, 1160, 80), (960, 1420, 130), (330, 1790, 150), (880, 1720, 130)])
             Puddle(canvas, x, y, half);
-        foreach (var (x, y, turn) in ((int, int, int)[])[(160, 1010, 20), (480, 1090, 50)]) Starfish(canvas, x, y, turn);
+        foreach (var (x, y, turn) in ((int, int, int)[])[(160, 1010, 20), (480, 1090, 50), (1010, 1290, 0), (900, 1570, 30)]) Starfish(canvas, x, y, turn);
     }
 
     static void Puddle(SKCanvas canvas, float x, float y, float half)
@@ -249,17 +249,32 @@ sealed class SunnyPier : Place
         canvas.Jetty(PierEnd, 1100, Deck, 884);
     }
 
-    /// <summary>From the pier to the player's feet.</summary>
+    /// <summary>From the pier to the player's feet, on posts that have waited for the water, too.</summary>
     static void BoardWalk(SKCanvas canvas, bool isHigh)
     {
-        foreach (var (x, y) in ((int, int)[])[(905, 880), (880, 930), (850, 990), (812, 1056), (768, 1130)])
+        SKPoint far = new(1010, 800), bend = new(700, 1440), near = new(150, 2260);
+        for (var share = 0.1f; share < 1; share += 0.13f - share * 0.03f)
         {
-            var (width, length) = ((y - Horizon) * 0.05f, (y - Horizon) * (isHigh ? 0.1f : 0.19f));
-            canvas.Rod(x, y, x, y + length, width, Hex("A8705A"));
-            if (isHigh) canvas.OvalLine(x, y + length, width * 1.3f, width * 0.4f, 3, White.WithAlpha(200));
-            else canvas.Oval(x, y + length, width, width * 0.3f, Hex("6A4458", 150), blur: 3);
+            var (a, b, c) = ((1 - share) * (1 - share), 2 * share * (1 - share), share * share);
+            float y = far.Y * a + bend.Y * b + near.Y * c, size = y - Horizon, x = far.X * a + bend.X * b + near.X * c + size * 0.165f;
+            float width = size * 0.045f, foot = y + size * (isHigh ? 0.09f : 0.16f);
+            canvas.Oval(x + width, foot, width * 2, width * 0.5f, Shadow.WithAlpha(70), blur: 6);
+            canvas.Rod(x, y - size * 0.05f, x, foot, width, Hex("A8705A"));
+            if (!isHigh) continue;
+            canvas.OvalLine(x, foot, width * 1.2f, width * 0.4f, 3.5f, White.WithAlpha(220));
+            canvas.OvalLine(x, foot + 2, width * 2, width * 0.7f, 2.5f, White.WithAlpha(120));
         }
-        canvas.SandWay("M150 2260Q700 1440 1010 800", 0.18f, Horizon);
+        canvas.SandWay($"M{near.X} {near.Y}Q{bend.X} {bend.Y} {far.X} {far.Y}", 0.18f, Horizon);
+    }
+
+    static void Fish(SKCanvas canvas, float x, float y, float size, float turn, SKColor color)
+    {
+        using var place = canvas.At(x, y, turn, size);
+        canvas.Oval(8, 26, 30, 8, Hex("0D5E8E", 90), blur: 6);
+        using var fish = Svg("M-34 0Q-14-18 14-8L34-18Q28 0 34 16L14 7Q-14 16-34 0Z");
+        canvas.RoundedShape(fish, 5, color.Lighter(0.4f), color, color.Mix(Hex("1A7AA8"), 0.4f));
+        canvas.ShapeLine(fish, 2, White.WithAlpha(90));
+        canvas.Disc(-20, -3, 3.4f, Ink);
     }
 
     /// <summary>All water has its colour from its distance.</summary>
@@ -267,15 +282,19 @@ sealed class SunnyPier : Place
     {
         canvas.ShapeLine(water, 34, Hex("9A5F6E", 80), blur: 7);
         canvas.ShapeLine(water, 15, Hex("FFFFFF", 240));
-        using (var paint = Strokes.Fill(Horizon, 1200, SeaColors)) canvas.DrawPath(water, paint);
+        using (var paint = Strokes.Fill(Horizon, 2000, SeaColors)) canvas.DrawPath(water, paint);
         using var clip = canvas.Inside(water);
         canvas.ShapeLine(water, 60, Hex("E4FFF4", 130), blur: 12);
         if (isHigh)
         {
-            canvas.LightNet(940, 1230, 40, Hex("E8FFF0", 110));
-            using (canvas.At(0, -34)) canvas.ShapeLine(water, 6, White.WithAlpha(150)); // the next wave
+            canvas.LightNet(940, 2200, 40, Hex("E8FFF0", 110));
+            foreach (var (x, y, size, turn, color) in ((int, int, float, int, string)[])
+                [(930, 1420, 1, 12, "FF9A4E"), (1000, 1476, 0.8f, 20, "FFD23E"), (880, 1500, 0.7f, 4, "FF7A8E"), (300, 1800, 1.2f, -10, "FF9A4E")])
+                Fish(canvas, x, y, size, turn, Hex(color));
         }
         var chance = new Random(7);
+        for (var i = 0; i < (isHigh ? 60 : 0); i++) // as far as the player's feet
+            canvas.Oval(chance.Next(1080), chance.Next(1250, 2000), chance.Next(14, 40), 4, White.WithAlpha((byte)chance.Next(80, 190)));
         for (var i = 0; i < 420; i++) // the sun lies on it in a thousand pieces
         {
             var nearness = MathF.Pow(chance.NextSingle(), 1.3f);
@@ -292,7 +311,7 @@ sealed class SunnyPier : Place
         var chance = new Random(6);
         foreach (var (x, y, size) in ((int, int, int)[])
         [
-            (40, 1290, 90), (110, 1350, 80), (20, 1440, 130), (1060, 1200, 100), (1010, 1270, 90), (1070, 1350, 130), (970, 1420, 80), (230, 1620, 110),
+            (40, 1290, 90), (110, 1350, 80), (20, 1440, 130), (150, 1560, 110),
         ])
             canvas.Tussock(x, y, size, chance);
         foreach (var (x, y, size) in ((int, int, int)[])
@@ -301,8 +320,7 @@ sealed class SunnyPier : Place
             (1000, 2060, 330), (40, 2200, 420),
         ])
             canvas.Shrub(x, y, size, Hex("C2E67C"), Hex("24796A"), "hibiscus", chance);
-        foreach (var (x, y, turn) in ((int, int, int)[])[(890, 1640, 10), (806, 1790, 60)]) Starfish(canvas, x, y, turn);
-        for (var i = 0; i < 5; i++) Footprint(canvas, 1060 - i * 58, 1500 + 22 * MathF.Sin(i * 0.7f) + i % 2 * 26);
+for (var i = 0; i < 4; i++) Footprint(canvas, 560 - i * 58, 1376 + i * 14 + i % 2 * 16);
     }
 
     static void Footprint(SKCanvas canvas, float x, float y)
