@@ -3,14 +3,10 @@ using static Velmora.Game.Art.Palette;
 
 namespace Velmora.Places;
 
-/// <summary>A meadow on a dragon's roof, just after the rain. Everybody sits at one table, and the rainbow is its runner.</summary>
+/// <summary>A meadow on a dragon's roof, just after the rain. Everybody sits at one table, and both its ends rise into the sky as a rainbow.</summary>
 sealed class RainbowFair : Place
 {
-    /// <summary>How much of the table's width the rainbow takes.</summary>
-    const float Runner = 0.44f;
-
-    const float BowRadius = 254;
-    const float WheelX = 292, WheelFoot = 826, WheelRadius = 114;
+    const float WheelX = 388, WheelFoot = 962, WheelRadius = 128;
 
     static readonly SKColor Deep = Hex("12786A"), Gold = Hex("FFC548");
     static readonly SKColor Soup = Hex("FF9A30"), Lemonade = Hex("FFE04A"), Plum = Sunlight.Plum;
@@ -29,20 +25,15 @@ sealed class RainbowFair : Place
 
     static readonly (float X, float Y, float Width, int Band)[] FlowerBeds =
     [
-        (970, 1176, 200, 5), (1000, 1226, 250, 4), (990, 1284, 220, 2), (60, 1400, 170, 2),
+        (800, 1470, 240, 5), (900, 1530, 260, 4), (700, 1540, 220, 2), (540, 990, 200, 2), (60, 1180, 130, 5), (1030, 1200, 130, 4),
     ];
 
     /// <summary>What grows wild has no edge: where parts of a bed lie, how wide they are and how pale, all by its width.</summary>
     static readonly (float Across, float Down, float Share, float Light)[] Clumps =
         [(0.26f, -0.1f, 0.34f, 0.75f), (-0.16f, -0.03f, 0.6f, 0.45f), (0.36f, 0.03f, 0.3f, 0.3f), (0.1f, 0.09f, 0.42f, 0.6f), (-0.46f, 0.08f, 0.16f, 0.7f)];
 
-    static readonly SKPoint Bow = new(504, 600);
-
-    static readonly LongSupperTable Table = new(
-    [
-        new(758, 650, 94), new(744, 676, 88), new(670, 714, 82), new(540, 760, 76), new(446, 810, 80), new(422, 872, 90), new(470, 966, 108),
-        new(548, 1080, 130), new(566, 1200, 156), new(530, 1340, 190), new(510, 1500, 236), new(530, 1700, 310), new(540, 1900, 390),
-    ], [new(440, 970, 600, 1000), new(470, 1000, 684, 1180), new(430, 1276, 616, 1428), new(360, 1180, 470, 1250)]);
+    /// <summary>Who sits at the far side, by where along the table.</summary>
+    static readonly int[] Seats = [122, 58, 105, 75, 90];
 
     public RainbowFair()
     {
@@ -53,31 +44,27 @@ sealed class RainbowFair : Place
         Light(2, canvas => Serve(canvas, Glass));
         Light(7, Desserts);
         Light(5, Seat);
-        Object(11, new(164, 272, 830, 656), Rainbow);
-        Stand(5, 536, 668, new(170, 236), GuestBalloon);
-        Stand(10, WheelX, WheelFoot + 4, new(264, 284), FairWheel);
-        Stand(1, 794, 950, new(250, 250), SupperTent);
-        Stand(7, 622, 966, new(130, 210), DessertLollipop);
-        Stand(2, 240, 1000, new(160, 178), (canvas, isWorn) =>
+        Object(11, new(164, 264, 916, 902), (canvas, isWorn) => canvas.SupperRainbow(isWorn));
+        Stand(5, 540, 656, new(200, 290), GuestBalloon);
+        Stand(10, WheelX, WheelFoot + 4, new(290, 316), FairWheel);
+        Stand(1, 682, 976, new(250, 250), SupperTent);
+        Stand(6, 546, 1016, new(170, 196), RainbowHorse);
+        Stand(7, 852, 1030, new(130, 210), DessertLollipop);
+        Stand(3, 276, 1166, new(226, 224), (canvas, isWorn) =>
         {
-            canvas.Scale(0.86f);
-            canvas.LemonadeBowls(isWorn);
-        });
-        Stand(6, 800, 1102, new(170, 196), RainbowHorse);
-        Stand(4, 560, 1160, new(130, 180), OrlasSpoons);
-        Stand(3, 296, 1240, new(262, 248), (canvas, isWorn) =>
-        {
-            canvas.Scale(1.16f);
+            canvas.Scale(0.94f);
             canvas.PumpkinKettle(isWorn);
         });
-        Stand(8, 816, 1290, new(186, 184), Flora);
-        Stand(9, 518, 1410, new(136, 140), Present);
+        Stand(2, 812, 1176, new(184, 200), (canvas, isWorn) => canvas.LemonadeBowls(isWorn));
+        Stand(4, 352, 1264, new(130, 180), OrlasSpoons);
+        Stand(9, 730, 1270, new(136, 140), Present);
+        Stand(8, 800, 1506, new(186, 184), Flora);
 
         var (hub, rim) = BigWheelArt.WheelAt(WheelX, WheelFoot, WheelRadius);
         TurningCabins(10, hub, rim, BigWheelArt.Cabins, new(-26, -8, 26, 36), SoupCup);
     }
 
-    public override SKPoint[] Feet => [new(210, 1500), new(850, 1516)];
+    public override SKPoint[] Feet => [new(330, 1515), new(570, 1515)];
 
     /// <summary>Its drawing starts from the middle of its foot.</summary>
     void Stand(int positionId, float x, float y, SKSize size, Action<SKCanvas, bool> draw) =>
@@ -90,7 +77,7 @@ sealed class RainbowFair : Place
     /// <summary>It has only just stopped raining.</summary>
     public override void DrawLand(SKCanvas canvas)
     {
-        foreach (var (light, draw) in new (SKColor, Action<SKCanvas>)[] { (Hex("8EB4E4"), land => Land(land, isSunny: false)), (Hex("CCCCEC"), Table.DrawBare) })
+        foreach (var (light, draw) in new (SKColor, Action<SKCanvas>)[] { (Hex("7EA0D8"), land => Land(land, isSunny: false)), (Hex("BCC0E8"), table => LaidTable(table, isPale: true)) })
         {
             using var rainy = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(light, SKColors.Black) };
             canvas.SaveLayer(rainy);
@@ -104,14 +91,14 @@ sealed class RainbowFair : Place
     {
         Sky(canvas, isSunny);
         Distance(canvas);
-        Meadow(canvas);
+        Meadow(canvas, isSunny);
     }
 
     /// <summary>Nearer than all light.</summary>
     static void Roses(SKCanvas canvas)
     {
         var chance = new Random(46);
-        foreach (var (x, y, width) in new[] { (30, 1800, 330), (1050, 1790, 340), (-20, 1930, 420), (1100, 1930, 430), (190, 1960, 280), (900, 1970, 280) })
+        foreach (var (x, y, width) in new[] { (30, 1800, 330), (1050, 1790, 340), (380, 1960, 330), (700, 1970, 330), (-20, 1930, 420), (1100, 1930, 430), (190, 1960, 280), (900, 1970, 280) })
             canvas.Shrub(x, y, width, Hex("2E9A8C"), Hex("163A6C"), "rose", chance);
     }
 
@@ -153,40 +140,48 @@ sealed class RainbowFair : Place
         for (var x = -20; x < 1140; x += 150) canvas.Billow(x, 690 + x % 4 * 10, 300, Hex("FFF6DC"), Hex("C8A8D0"));
     }
 
-    static void Meadow(SKCanvas canvas)
+    static void Meadow(SKCanvas canvas, bool isSunny)
     {
         canvas.Hill(new(644, 12, 2.4f), Hex("FFEFA0"), Hex("3FA85A"), edge: 4);
+        TulipFields(canvas, isSunny);
         Growth(canvas, 690, 800, (70, 770, 150, 0), (16, 800, 200, 1), (1010, 766, 160, 1), (1066, 792, 200, 0));
         Rise(canvas, new(866, 34, 0.6f), Hex("DCEC68"), Hex("0E8A70"));
         Growth(canvas, 890, 1090, (1050, 1040, 260, 2));
-        Trodden(canvas, "M500 1010C560 986 590 950 650 936S860 920 910 946S960 980 930 1004C900 1024 940 1060 920 1094S800 1130 720 1112S700 1060 650 1046S560 1060 520 1052Z");
         Rise(canvas, new(1130, 36, 3.4f), Hex("8EDC6A"), Hex("0A5A74"));
         Growth(canvas, 1190, 1500, (-10, 1230, 280, 0));
-        Trodden(canvas, "M456 1178C420 1184 400 1194 380 1200S250 1178 180 1208S110 1268 190 1278S360 1288 410 1268S440 1228 470 1224Z");
         Rise(canvas, new(1540, 34, 1.4f), Hex("38AC84"), Hex("143C70"));
         Growth(canvas, 1600, (int)SceneFrame.Bottom);
-        foreach (var (x, y, half) in new[] { (292, 830, 130), (782, 932, 150), (622, 964, 40), (240, 998, 90), (800, 1100, 88), (296, 1238, 134), (816, 1288, 94) })
+        foreach (var (x, y, half) in new[] { (390, 964, 140), (690, 980, 130) })
         {
             using var shadow = canvas.At(x + half * 0.7f, y + half * 0.06f, 5); // the sun stands low at the left
             canvas.Oval(0, 0, half * 1.5f, half * 0.16f, Deep.Mix(Plum, 0.4f).WithAlpha(130), blur: 7);
         }
-        foreach (var (x, y, half) in new[] { (330, 720, 250), (760, 900, 260), (200, 1180, 300), (860, 1350, 280) })
+        foreach (var (x, y, half) in new[] { (540, 1040, 300), (330, 720, 250), (760, 900, 260), (200, 1180, 300), (860, 1350, 280) })
             canvas.Oval(x, y, half, half * 0.13f, Hex("FFF6A0", 95), blur: 26);
     }
 
-    /// <summary>Where everybody walks, no grass is left.</summary>
-    static void Trodden(SKCanvas canvas, string outline)
+    /// <summary>They wait for somebody who brings them their colours.</summary>
+    static void TulipFields(SKCanvas canvas, bool isInBloom)
     {
-        using var ground = Svg(outline);
-        using var edge = new SKPathMeasure(ground);
-        canvas.ShapeLine(ground, 16, Hex("F0DC90", 130), blur: 7);
-        canvas.Shape(ground, Hex("FFEFB4"), Hex("E8C084"));
-        var chance = new Random(outline.Length);
-        for (var along = 0f; along < edge.Length; along += chance.Next(8, 26))
+        const float top = 704, foot = 884;
+        var chance = new Random(8);
+        for (var field = -13; field <= 13; field++)
         {
-            edge.GetPosition(along, out var spot);
-            canvas.GrassTuft(spot.X, spot.Y + 3, chance.Next(9, 17), Grass(spot.Y), chance);
+            var band = SupperRainbowArt.Bands[(field + 24) % 6];
+            using var ground = Polygon(At(field, top), At(field + 0.9f, top), At(field + 0.9f, foot), At(field, foot));
+            canvas.Shape(ground, (isInBloom ? band : Deep).WithAlpha(70), (isInBloom ? band : Deep).WithAlpha(120));
+            for (float y = top, step; y < foot; y += step)
+            {
+                step = 5 + (y - top) * 0.05f;
+                for (var i = 0.12f; i < 0.9f; i += 0.19f)
+                {
+                    var spot = At(field + i, y + chance.Between(-1, 1));
+                    canvas.Oval(spot.X, spot.Y, step * 0.62f, step * 0.5f, isInBloom ? band.Lighter(chance.Between(0, 0.45f)) : Grass(y).Mix(Deep, 0.3f));
+                }
+            }
         }
+
+        static SKPoint At(float field, float y) => new(540 + field * (34 + (y - top) * 0.62f), y + 5 * MathF.Sin(field * 0.5f));
     }
 
     /// <summary>The land dips before it rises again.</summary>
@@ -217,25 +212,13 @@ sealed class RainbowFair : Place
         {
             canvas.SaveLayer();
             Land(canvas, isSunny: true);
-            fade.Shader = SKShader.CreateRadialGradient(new(540, 640), 1240, [White, White.Clear()], [0.6f, 1], SKShaderTileMode.Clamp);
+            fade.Shader = SKShader.CreateRadialGradient(new(540, 640), 1340, [White, White.Clear()], [0.6f, 1], SKShaderTileMode.Clamp);
             canvas.DrawPaint(fade);
             canvas.Restore();
         }
-        canvas.SecondRainbow(Bow.X, Bow.Y, 440, 15);
-        canvas.Glow(Bow.X, Bow.Y, 420, Hex("FFF2B8", 170), Hex("FFE9A0", 0));
-        using (var light = new SKPaint { BlendMode = SKBlendMode.Screen, ImageFilter = SKImageFilter.CreateBlur(34, 20) })
-        using (var beside = Table.Ribbon(-1.2f, 1.2f))
-        {
-            canvas.SaveLayer(light);
-            canvas.Shape(beside, Hex("78D020", 90));
-            canvas.Restore();
-        }
-        Table.DrawBare(canvas);
-        foreach (var (i, band) in SupperRainbowArt.Bands.Index())
-        {
-            using var strip = Table.Ribbon(Runner * (0.5f - i / 6f), Runner * (0.5f - (i + 1) / 6f));
-            canvas.Shape(strip, band.Lighter(0.12f));
-        }
+        canvas.SecondRainbow(540, SupperRainbowArt.Shoulder, 470, 16);
+        canvas.Glow(540, SupperRainbowArt.Shoulder, 420, Hex("FFF2B8", 150), Hex("FFE9A0", 0));
+        LaidTable(canvas, isPale: false);
         Roses(canvas);
     }
 
@@ -250,13 +233,31 @@ sealed class RainbowFair : Place
         }
     }
 
+    /// <summary>Where one eats: nobody does behind what stands on the table.</summary>
+    static IEnumerable<SKPoint> Covers() =>
+        [.. Seats.Select(along => SupperRainbowArt.Table(along, 0.84f)), .. new[] { 140, 122, 106, 90, 74, 58, 40 }.Select(along => SupperRainbowArt.Table(along, 0.13f))];
+
     static void Serve(SKCanvas canvas, Action<SKCanvas> dish)
     {
-        foreach (var (x, y, width) in Table.Covers())
+        foreach (var spot in Covers())
         {
-            using var place = canvas.At(x, y, scale: width / 100);
+            using var place = canvas.At(spot.X, spot.Y, scale: 2.3f);
             dish(canvas);
         }
+    }
+
+    static void LaidTable(SKCanvas canvas, bool isPale)
+    {
+        canvas.SupperTable();
+        canvas.RainbowRunner(isPale);
+        Serve(canvas, Plate);
+    }
+
+    static void Plate(SKCanvas canvas)
+    {
+        canvas.Oval(1, 2, 12, 6.6f, Plum.WithAlpha(70), blur: 1);
+        canvas.Oval(0, 0, 11.5f, 6, White);
+        canvas.Oval(0, 0.4f, 7.6f, 3.7f, Hex("DDE6F6"));
     }
 
     static void Bowl(SKCanvas canvas)
@@ -282,40 +283,39 @@ sealed class RainbowFair : Place
 
     static void Desserts(SKCanvas canvas)
     {
-        foreach (var (i, (x, y, width)) in Table.Covers().Index())
-            if (i % 6 == 4)
-                canvas.Thing(Sweets[i / 6 % Sweets.Length], x + width * 0.35f, y, width * 0.26f, shadow: width * 0.03f);
-    }
-
-    static void Seat(SKCanvas canvas)
-    {
-        using var besideTable = canvas.At(0, 0);
-        foreach (var (half, down) in ((float, float)[])[(0.5f, 0), (0.55f, 0.2f)]) // their knees are below it
-            using (var cloth = Table.Ribbon(-half, half, down)) canvas.ClipPath(cloth, SKClipOperation.Difference, antialias: true);
-        foreach (var (i, ((x, y, width), side)) in Table.Seats().Index())
+        foreach (var (i, along) in new[] { 105, 90, 75 }.Index())
         {
-            using var place = canvas.At(x, y + width * 0.2f, scale: width / 100);
-            canvas.Oval(0, 3, 11, 5, Plum.WithAlpha(150), blur: 2.4f);
-            canvas.Scale(0.24f);
-            var towards = (i / 2 % 3) switch { 0 => new SKPoint(side * 0.42f, 0.16f), 1 => new(side * 0.36f, -0.14f), _ => default }; // soup, friends, and you
-            Faces.Glancing(towards, () => canvas.AtTable(Guests[i * 7 % Guests.Length], SupperRainbowArt.Bands[i % 6], side));
+            var spot = SupperRainbowArt.Table(along, 0.5f);
+            canvas.Thing(Sweets[i], spot.X, spot.Y - 14, 62, shadow: 5);
         }
     }
 
-    static void Rainbow(SKCanvas canvas, bool isWorn)
+    /// <summary>Some look at us over the table, and some can't wait.</summary>
+    static void Seat(SKCanvas canvas)
     {
-        canvas.SupperRainbow(Bow.X, Bow.Y, BowRadius, 152, 94 * Runner, 652 - Bow.Y, isWorn);
-        var (lit, shaded) = isWorn ? (Hex("A8B0D4"), Hex("4A5488")) : (Hex("FFFDF0"), Hex("D8A8D0"));
-        canvas.Billow(330, 652, 240, lit, shaded);
-        canvas.Billow(222, 656, 190, lit, shaded);
-        if (isWorn) canvas.Billow(720, 652, 230, lit, shaded);
+        using (canvas.At(0, 0))
+        {
+            using var table = SupperRainbowArt.TableStrip(0, 1, down: 92);
+            canvas.ClipPath(table, SKClipOperation.Difference, antialias: true);
+            foreach (var (i, along) in Seats.Index())
+            {
+                var spot = SupperRainbowArt.Table(along, 1);
+                using var place = canvas.At(spot.X, spot.Y - 50);
+                Faces.Glancing(i % 2 == 0 ? default : new((i - 2) * -0.3f, 0.1f), () => canvas.Portrait(Guests[i * 4 % Guests.Length], 146));
+            }
+        }
+        foreach (var (x, y, coat, fur, ears) in new[] { (120, 1470, "FF7A9A", "FFF2E4", 62), (968, 1476, "5AB8F0", "C88A5C", 17) })
+        {
+            using var place = canvas.At(x, y, scale: 1.16f);
+            canvas.GuestFromBehind(Hex(coat), Hex(fur), ears);
+        }
     }
 
     static void GuestBalloon(SKCanvas canvas, bool isWorn)
     {
         if (!isWorn)
         {
-            canvas.FestivalBalloon(0, 0, 154, Cloth);
+            canvas.FestivalBalloon(0, 0, 186, Cloth);
             return;
         }
         using var weather = canvas.Weathered(true);
