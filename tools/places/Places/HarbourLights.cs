@@ -6,68 +6,61 @@ namespace Velmora.Places;
 /// <summary>The last bay of the land. The gold thread leads over the square, the scarf and the sea, to whoever has just tugged.</summary>
 sealed class HarbourLights : Place
 {
-    const float Horizon = 650, Quay = 876;
+    const float Horizon = 800;
 
-    const float WheelX = 268, WheelFoot = 964, WheelRadius = 110;
+    const float WheelX = 292, WheelFoot = 1112, WheelRadius = 122, LadySize = 1.5f;
 
-    static readonly SKPoint Lady = new(566, 834);
+    static readonly SKPoint Lady = new(552, 1136), Torch = new(Lady.X + SpoolLadyArt.Torch.X * LadySize, Lady.Y + SpoolLadyArt.Torch.Y * LadySize);
     static readonly SKColor Night = Hex("1A2470"), Gold = Hex("FFCB5A"), Paper = Hex("F4485A");
     static readonly SKColorFilter Dark = SKColorFilter.CreateLighting(Hex("8C98D8"), SKColors.Black), Golden = SKColorFilter.CreateLighting(Hex("FFF4F0"), Hex("22100A"));
     static readonly SKColor[] Glass = Colors("FF7A9A FFD05A 5AE0D0 FF9A5A A88AFF");
 
-    static readonly (int X, int Y, int Size)[] Rocks =
-        [(-96, -8, 66), (92, -10, 74), (-34, -10, 110), (40, -10, 104), (-122, 2, 46), (-68, 4, 70), (4, 6, 84), (72, 4, 72), (124, 2, 40)];
-
-    /// <summary>What stands on the square throws one away from the torch: its foot, and half its width.</summary>
-    static readonly (int X, int Y, int Half)[] Shadows = [(246, 1420, 12), (832, 1450, 74), (390, 1516, 44), (660, 1516, 40), (64, 1496, 16), (1020, 1496, 16)];
-
-    /// <summary>Two lands and the bay between them: the last gap.</summary>
-    const string FarLand = "M-60 886H1140V1016Q800 1046 540 1040T-60 1050Z", NearLand = "M-60 1300C160 1300 300 1236 540 1236S900 1232 1140 1196V2200H-60Z";
+    /// <summary>What stands on the cloth throws one away from the torch: its foot, and half its width.</summary>
+    static readonly (int X, int Y, int Half)[] Shadows =
+        [(832, 1444, 12), (264, 1400, 70), (440, 1512, 40), (658, 1512, 40), (292, 1112, 80), (816, 1170, 100), (552, 1136, 130), (338, 1246, 74)];
 
     public HarbourLights()
     {
         Light(8, TorchLight);
-        Light(4, canvas =>
-        {
-            using (canvas.Inside(new SKRect(0, 0, Stage.CanvasWidth, Quay))) City(canvas, isAwake: true);
-            QuayLamps(canvas, isLit: false, from: 605); // they stand before it
-        });
-        Light(4, canvas => Shimmer(canvas, 808, 1072, 110, 120, Gold));
-        Light(6, canvas => Shimmer(canvas, WheelX, 1076, 130, 110, Hex("FF9AB8")));
-        Light(7, canvas => Shimmer(canvas, 316, 724, 70, 130, Hex("FFC060")));
-        Light(9, ThreadToTheSea);
+        Light(4, canvas => City(canvas, isAwake: true));
         Light(9, canvas =>
         {
-            using var near = Svg(NearLand);
-            using var inside = canvas.Inside(near);
-            canvas.Oval(540, 1470, 430, 160, Hex("FF8CB4", 130), blur: 70); // the whole square is warm now
+            canvas.SewnQuilt();
+            canvas.Glow(Lady.X, 1240, 460, Hex("FFE8A8", 90), Hex("FFC080", 0));
+            CastShadows(canvas);
+            GoldThread(canvas);
+            ThreadToTheSea(canvas);
         });
-        Light(1, canvas => QuayLamps(canvas, isLit: true));
-        Light(1, canvas => canvas.Oval(254, 1424, 150, 36, Hex("FF7C90", 170), blur: 22));
-        Stand(7, 314, 684, new(300, 170), Liner);
-        Stand(8, Lady.X, Lady.Y, new(250, 572), (canvas, isWorn) => canvas.SpoolLady(isWorn));
-        Stand(6, WheelX, WheelFoot, new(252, 278), (canvas, isWorn) => canvas.BigWheel(0, 0, WheelRadius, isWorn, Hex("8A9CFF"), isTurning: true));
-        Stand(4, 811, 950, new(216, 364), (canvas, isWorn) =>
+        Light(1, canvas => HoopLamps(canvas, isLit: true));
+        Light(1, canvas => canvas.Oval(836, 1446, 150, 36, Hex("FF7C90", 170), blur: 22));
+        Stand(7, 306, 836, new(280, 160), Liner);
+        Stand(8, Lady.X, Lady.Y, new(372, 870), (canvas, isWorn) =>
+        {
+            canvas.Scale(LadySize);
+            canvas.SpoolLady(isWorn);
+        });
+        Stand(6, WheelX, WheelFoot, new(268, 304), (canvas, isWorn) => canvas.BigWheel(0, 0, WheelRadius, isWorn, Hex("8A9CFF"), isTurning: true));
+        Stand(4, 812, 1086, new(216, 364), (canvas, isWorn) =>
         {
             canvas.Scale(0.9f);
             canvas.FullWindows(isWorn);
         });
-        Stand(3, 800, 1028, new(176, 110), (canvas, isWorn) =>
+        Stand(3, 786, 1172, new(176, 110), (canvas, isWorn) =>
         {
             canvas.Scale(0.62f);
             canvas.CheckerCab("owl", isWorn);
         });
-        Stand(2, 834, 1204, new(172, 168), NightFountain);
-        Stand(9, 540, 1330, new(370, 360), LastStitch);
-        Stand(1, 246, 1420, new(172, 290), LanternMast);
-        Stand(5, 832, 1450, new(184, 186), BoatKennel);
+        Stand(9, 540, 1330, new(370, 200), LastStitch);
+        Stand(5, 338, 1246, new(184, 186), BoatKennel);
+        Stand(2, 264, 1400, new(204, 200), NightFountain);
+        Stand(1, 832, 1444, new(172, 290), LanternMast);
 
         var (hub, rim) = BigWheelArt.WheelAt(WheelX, WheelFoot, WheelRadius);
         TurningCabins(6, hub, rim, BigWheelArt.Cabins, new(-26, -16, 26, 36), Globe);
-        Glimmer(8, Lady.X + SpoolLadyArt.Torch.X, Lady.Y + SpoolLadyArt.Torch.Y, 38, Hex("FFF3B0"));
+        Glimmer(8, Torch.X, Torch.Y, 54, Hex("FFF3B0"));
     }
 
-    public override SKPoint[] Feet => [new(390, 1516), new(660, 1516)];
+    public override SKPoint[] Feet => [new(440, 1512), new(658, 1512)];
 
     /// <summary>Its drawing starts from the middle of its foot.</summary>
     void Stand(int positionId, float x, float foot, SKSize size, Action<SKCanvas, bool> draw) =>
@@ -93,7 +86,7 @@ sealed class HarbourLights : Place
     static void Front(SKCanvas canvas)
     {
         NeedleStars(canvas);
-        QuayLamps(canvas, isLit: false);
+        HoopLamps(canvas, isLit: false);
         GoldThread(canvas);
         Foreground(canvas);
     }
@@ -104,23 +97,57 @@ sealed class HarbourLights : Place
         Sky(canvas);
         Sea(canvas);
         City(canvas, isAwake: false);
-        Island(canvas);
-        Square(canvas);
+        canvas.QuiltHoop();
     }
 
-    /// <summary>Every window of Velmora sends a light out to sea, and the sky is stitched up too.</summary>
+    /// <summary>Strings of light from her crown to every side, a heart in the sky, and a light on the water for each place of the story.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
         using var heart = Svg("M0 48C-18 28-60 4-60-26C-60-48-46-60-30-60C-14-60-4-50 0-36C4-50 14-60 30-60C46-60 60-48 60-26C60 4 18 28 0 48Z");
-        using (canvas.At(210, 190, scale: 2.1f)) canvas.Stitch(heart, 4, Gold);
-        foreach (var (i, (x, y, size)) in new[] { (600, 110, 170), (730, 440, 100), (90, 440, 130) }.Index())
+        using (canvas.At(190, 150, -8, 1.8f)) canvas.Stitch(heart, 4, Gold);
+        foreach (var (i, (x, y, size)) in new[] { (640, 130, 190), (900, 420, 140), (110, 500, 140), (420, 40, 90) }.Index())
             Firework(canvas, x, y, size, Glass[i], Glass[(i + 1) % Glass.Length]);
         var chance = new Random(6);
-        for (var i = 0; i < 26; i++)
+        for (var i = 0; i < 22; i++)
         {
-            var y = chance.Next(330, 860);
+            var y = chance.Next(330, 800);
             canvas.SkyLantern(i * 397 % 1080, y, 10 + (y - 330) * 0.05f);
         }
+        foreach (var (x, y) in new[] { (20, 1180), (110, 1050), (240, 970), (850, 970), (975, 1050), (1060, 1180) }) LightString(canvas, new(Lady.X, 580), new(x, y));
+        foreach (var (i, (x, y)) in new[]
+            { (110, 1640), (330, 1712), (760, 1692), (960, 1630), (440, 1796), (706, 1830), (284, 1850), (800, 1760), (520, 1690) }.Index())
+            FloatingLight(canvas, x, y, (y - 900) / 800f, Glass[i % Glass.Length]);
+    }
+
+    static void LightString(SKCanvas canvas, SKPoint from, SKPoint to)
+    {
+        using var line = Svg($"M{from.X} {from.Y}Q{(from.X + to.X * 2) / 3} {to.Y - 40} {to.X} {to.Y}");
+        canvas.ShapeLine(line, 2.5f, Hex("FFE0A0", 170));
+        using var measure = new SKPathMeasure(line);
+        for (var (along, i) = (60f, 0); along < measure.Length; along += 34, i++)
+        {
+            measure.GetPosition(along, out var spot);
+            var color = Glass[i % Glass.Length];
+            canvas.Glow(spot.X, spot.Y + 5, 20, color.WithAlpha(190), color.Clear());
+            canvas.Ball(spot.X, spot.Y + 5, 6.5f, Hex("FFFDE8"), color);
+        }
+    }
+
+    /// <summary>A paper boat with a flame in it, and what the water shows of it.</summary>
+    static void FloatingLight(SKCanvas canvas, float x, float y, float size, SKColor paper)
+    {
+        using var place = canvas.At(x, y, scale: size);
+        canvas.Oval(0, 44, 12, 46, Hex("FFD070", 120), blur: 8);
+        canvas.Glow(0, -14, 90, Hex("FFE090", 190), Hex("FFA860", 70), Hex("FFA860", 0));
+        canvas.Oval(0, 6, 44, 9, Hex("FFF0C0", 150), blur: 3);
+        canvas.Glow(0, -16, 22, Hex("FFFDE8"), Hex("FFE080", 220), Hex("FFB050", 0));
+        foreach (var side in new[] { -1, 1 })
+        {
+            using var petal = Svg($"M0 8Q{side * 30} 10 {side * 42}-20Q{side * 14}-18 0 8Z");
+            canvas.Shape(petal, paper.Lighter(0.6f), paper);
+        }
+        using var front = Svg("M-26 4Q-10-12 0-22Q10-12 26 4Q0 16-26 4Z");
+        canvas.Shape(front, paper.Lighter(0.7f), paper.Lighter(0.1f));
     }
 
     /// <summary>Two shells in one: sparks fly out, slow down, and begin to fall.</summary>
@@ -146,7 +173,7 @@ sealed class HarbourLights : Place
 
     static void Sky(SKCanvas canvas)
     {
-        canvas.Backcloth(-240, Horizon, Colors("0E1450 18237A 2C46A8 5A6CD0 B886D0 FFB89A"));
+        canvas.Backcloth(-240, Horizon, Colors("0A1046 142274 2446A4 5C68BC EE9490 FFCE8C"));
         foreach (var (x, y, half) in new[] { (160, 60, 330), (560, -60, 360), (930, -170, 300) })
             using (canvas.At(x, y, -17)) canvas.Oval(0, 0, half, 62, Hex("9C8CFF", 70), blur: 38);
         var chance = new Random(47);
@@ -170,25 +197,25 @@ sealed class HarbourLights : Place
 
     static void Sea(SKCanvas canvas)
     {
-        canvas.Box(new(-20, Horizon, 1100, 1330), 0, Colors("F0A8B0 6C78D0 2C58B4 2450A8 2C68C0 3C8CD0 58B4DC"));
+        canvas.Box(new(-20, Horizon, 1100, SceneFrame.Bottom), 0, Colors("F0A8B0 6C78D0 2C58B4 2450A8 2C68C0 2A70C4 1E4C9C 183880"));
         var chance = new Random(3);
-        for (var i = 0; i < 190; i++)
+        for (var i = 0; i < 420; i++)
         {
-            var near = chance.NextSingle() * chance.NextSingle();
-            canvas.Oval(chance.Next(1080), Horizon + 6 + near * 620, 10 + near * 50, 1.2f + near * 2.6f, i % 3 == 0 ? Hex("FFC8A8", 130) : Hex("8AB0FF", 80));
+            var near = chance.NextSingle();
+            canvas.Oval(chance.Next(1080), Horizon + 6 + near * near * 1300, 10 + near * 70, 1.2f + near * 3.4f, i % 3 == 0 ? Hex("FFC8A8", 110) : Hex("8AC0FF", 80));
         }
-        for (var y = 1076; y < 1300; y += 5) // waves in the bay
-            canvas.Oval(chance.Next(1080), y, chance.Between(26, 80), 2.4f, Hex("A8E4FF", (byte)chance.Next(50, 130)));
     }
 
     /// <summary>It holds the bay in its arm. Once one house has found its people, all the others light up.</summary>
     static void City(SKCanvas canvas, bool isAwake)
     {
         var chance = new Random(22);
-        Row(Hex("9C88D4"), -30, 150, 668, 40, 90);
-        Row(Hex("8478CC"), 640, 1080, 690, 70, 330);
-        Row(Hex("5258B8"), 850, 1080, 830, 300, 440);
-        Row(Hex("343A94"), 925, 1080, 900, 330, 500);
+        Row(Hex("9C88D4"), -30, 190, 818, 40, 90);
+        Row(Hex("8478CC"), 640, 1080, 840, 70, 380);
+        Row(Hex("5258B8"), 800, 1080, 910, 240, 500);
+        Row(Hex("343A94"), 930, 1080, 960, 280, 510);
+        using var quay = Svg("M640 842L800 908H910L950 962H1100V986H930L890 930H790L630 852Z");
+        canvas.Shape(quay, Hex("A890D8"), Hex("5A4CA8"));
 
         void Row(SKColor color, int from, int to, float foot, float low, float high)
         {
@@ -219,22 +246,15 @@ sealed class HarbourLights : Place
         canvas.Shape(shape, color.Lighter(0.3f), color);
     }
 
-    static void Island(SKCanvas canvas)
-    {
-        canvas.Oval(Lady.X, Lady.Y + 18, 138, 24, Hex("BFE4FF", 150), blur: 5);
-        foreach (var (x, y, size) in Rocks) canvas.FoxWoodsStone(Lady.X + x, Lady.Y + y, size, Hex("A88CCC"));
-    }
-
     /// <summary>One torch, and it's no longer night: the bay has its colours back, and the ship finds its way.</summary>
     static void TorchLight(SKCanvas canvas)
     {
-        float x = Lady.X + SpoolLadyArt.Torch.X, y = Lady.Y + SpoolLadyArt.Torch.Y;
         using (var light = new SKPaint { ColorFilter = Golden })
         using (var fade = new SKPaint { BlendMode = SKBlendMode.DstIn })
         {
             canvas.SaveLayer(light);
             Bay(canvas);
-            fade.Shader = SKShader.CreateRadialGradient(new(Lady.X, 760), 1000, [White, White.Clear()], [0.5f, 1], SKShaderTileMode.Clamp);
+            fade.Shader = SKShader.CreateRadialGradient(new(Lady.X, 960), 1100, [White, White.Clear()], [0.5f, 1], SKShaderTileMode.Clamp);
             canvas.DrawPaint(fade);
             canvas.Restore();
         }
@@ -242,36 +262,27 @@ sealed class HarbourLights : Place
         using (canvas.Inside(new SKRect(-20, SceneFrame.Top, 1100, Horizon)))
         {
             canvas.SaveLayer(warm);
-            canvas.Glow(x, y, 620, Hex("FFD080"), Hex("FF8A70", 190), Hex("E0508C", 90), Hex("A040A0", 0));
+            canvas.Glow(Torch.X, Torch.Y, 700, Hex("FFC860"), Hex("E87838", 200), Hex("A83840", 110), Hex("601840", 0));
             canvas.Restore();
         }
-        foreach (var (upper, lower, alpha) in new[] { (440, 690, 120), (500, 640, 150) })
-        {
-            using var beam = Polygon(new(x, y - 7), new(x, y + 7), new(-80, lower), new(-80, upper));
-            using var paint = new SKPaint { IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 10) };
-            paint.Shader = SKShader.CreateLinearGradient(new(x, y), new(-20, 560), [Hex("FFE9A0", (byte)alpha), Hex("FFC070", 0)], SKShaderTileMode.Clamp);
-            canvas.DrawPath(beam, paint);
-        }
-        canvas.Rays(x, y, 420, 14, Hex("FFE9A8", 80));
-        canvas.Glow(x, y, 300, Hex("FFE9A8", 200), Hex("FFC070", 90), Hex("FF9A70", 0));
-        Shimmer(canvas, Lady.X, Horizon + 8, 190, 210, Hex("FFB850"));
-        Shimmer(canvas, Lady.X, 1066, 170, 250, Hex("FFB850"));
-        foreach (var (footX, footY, half) in Shadows)
-        {
-            var away = (footX - Lady.X) * 0.34f;
-            using var shadow = Polygon(new(footX - half, footY - 4), new(footX + half, footY - 4), new(footX + half * 1.3f + away, footY + 130), new(footX - half * 1.3f + away, footY + 130));
-            using var paint = new SKPaint { IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 7) };
-            paint.Shader = SKShader.CreateLinearGradient(new(footX, footY), new(footX, footY + 130), [Hex("3A2080", 150), Hex("3A2080", 0)], SKShaderTileMode.Clamp);
-            canvas.DrawPath(shadow, paint);
-        }
+        canvas.Rays(Torch.X, Torch.Y, 520, 16, Hex("FFE9A8", 70));
+        canvas.Glow(Torch.X, Torch.Y, 340, Hex("FFE9A8", 200), Hex("FFC070", 90), Hex("FF9A70", 0));
+        Shimmer(canvas, 540, 1640, 300, 330, Hex("FFB850"));
+        Shimmer(canvas, 300, 862, 90, 150, Hex("FFC060"));
+        canvas.Glow(Lady.X, 1240, 420, Hex("FFE0A0", 120), Hex("FFC080", 0));
+        CastShadows(canvas);
         Front(canvas);
+    }
+
+    static void CastShadows(SKCanvas canvas)
+    {
+        foreach (var (x, y, half) in Shadows) canvas.LongShadow(new(Lady.X, 700), x, y - 4, half, 130, Hex("8A3088"));
     }
 
     /// <summary>Tilda holds the end. The third tug came from the horizon.</summary>
     static void ThreadToTheSea(SKCanvas canvas)
     {
-        Tilda(canvas);
-        foreach (var (way, width) in new[] { ("M496 950Q470 890 506 846", 7f), ("M470 826C410 720 240 780 130 726S-20 690-40 688", 5) }) // to the lady's spool, and on
+        foreach (var (way, width) in new[] { ("M470 1000C380 900 250 940 130 880S-20 840-40 838", 6f) })
         {
             using var thread = Svg(way);
             canvas.ShapeLine(thread, width * 3, Hex("FFC050", 120), blur: 6);
@@ -289,7 +300,12 @@ sealed class HarbourLights : Place
     static void Shimmer(SKCanvas canvas, float x, float y, float depth, float half, SKColor color)
     {
         var chance = new Random((int)x);
-        canvas.Oval(x, y + depth * 0.4f, half, depth * 0.6f, color.WithAlpha(60), blur: 14);
+        using (var warm = new SKPaint { BlendMode = SKBlendMode.Plus })
+        {
+            canvas.SaveLayer(warm);
+            canvas.Oval(x, y + depth * 0.4f, half, depth * 0.6f, color.WithAlpha(50), blur: half * 0.2f);
+            canvas.Restore();
+        }
         for (var down = 0f; down < depth; down += 8)
         {
             var away = down / depth;
@@ -298,54 +314,23 @@ sealed class HarbourLights : Place
         }
     }
 
-    static void Square(SKCanvas canvas)
+    /// <summary>All around the frame, like pins.</summary>
+    static void HoopLamps(SKCanvas canvas, bool isLit)
     {
-        using SKPath far = Svg(FarLand), near = Svg(NearLand), ground = Svg(FarLand + NearLand);
-        using (canvas.At(0, 34)) canvas.ShapeLine(far, 10, Hex("BFE4FF", 170), blur: 3);
-        using (canvas.At(0, 30)) canvas.Shape(far, Hex("5A4AA0"), Hex("3A2C80"));
-        canvas.Cobbles(ground, Hex("EFC4E4"), Hex("7C68D8"));
-        using (canvas.Inside(ground))
+        for (var turn = 0; turn < 360; turn += 12)
         {
-            CompassRose(canvas);
-            canvas.Shape(ground, Hex("7A58D0", 50), Hex("6A48C0", 90), Hex("4A38B0", 140), Hex("1E2074", 200));
-            canvas.Oval(824, 956, 136, 13, Night.WithAlpha(130), blur: 8); // below the house
-            foreach (var (x, y) in new[] { (540, 1400), (70, 1500), (1016, 1500) }) canvas.Oval(x, y, 260, 80, Hex("FF9CC4", 110), blur: 45);
+            var spot = OnCircle(0, 0, QuiltHoopArt.HalfWidth + 16, turn);
+            float x = QuiltHoopArt.X + spot.X, y = QuiltHoopArt.Y + spot.Y * QuiltHoopArt.Flatness, size = 0.8f + spot.Y / 1400;
+            if (isLit) canvas.Glow(x, y - 26 * size, 46 * size, Hex("FFE090", 220), Hex("FF9A60", 90), Hex("FF7A60", 0));
+            else canvas.Rod(x, y, x, y - 20 * size, 7 * size, Hex("7A68B8"));
+            canvas.Ball(x, y - 28 * size, 12 * size, isLit ? Hex("FFFBD8") : Hex("8C7CB8"), isLit ? Hex("FF9A4A") : Hex("4A3C80"));
         }
-        foreach (var land in new[] { far, near })
-        {
-            canvas.ShapeLine(land, 17, Hex("5A4AA0"));
-            using (canvas.At(-1, -4)) canvas.ShapeLine(land, 11, Hex("F4CFC8"));
-        }
-    }
-
-    static void QuayLamps(SKCanvas canvas, bool isLit, int from = 20)
-    {
-        for (var x = from; x < 1080; x += 65)
-        {
-            if (isLit) canvas.Glow(x, 848, 36, Hex("FFD080", 200), Hex("FF8A60", 90), Hex("FF7A60", 0));
-            else canvas.Rod(x, 886, x, 860, 7, Hex("7A68B8"));
-            canvas.Ball(x, 848, 10, isLit ? Hex("FFFBD8") : Hex("8C7CB8"), isLit ? Hex("FF8A4A") : Hex("4A3C80"));
-        }
-    }
-
-    static void CompassRose(SKCanvas canvas)
-    {
-        using var flat = canvas.At(540, 1752);
-        canvas.Scale(1, 0.44f);
-        foreach (var (radius, color) in new[] { (318, Hex("E8B48C")), (306, Hex("2C3C9C")), (262, Hex("E8B48C")), (252, Hex("5A4CB8")) }) canvas.Disc(0, 0, radius, color);
-        foreach (var turn in new[] { 45, 135, 225, 315, 0, 90, 180, 270 })
-            using (canvas.At(0, 0, turn))
-                foreach (var side in new[] { -1, 1 })
-                {
-                    using var half = Polygon(new(0, turn % 90 == 0 ? -290 : -210), new(side * 46, -46), new(0, 0));
-                    canvas.Shape(half, side < 0 ? Hex("F2CCB4") : turn % 90 == 0 ? Hex("D04A84") : Hex("2F8CB4"));
-                }
     }
 
     /// <summary>It comes from a garden gate, 46 places away.</summary>
     static void GoldThread(SKCanvas canvas)
     {
-        using var way = Svg("M540 2180Q470 2000 590 1880Q740 1740 580 1620Q500 1560 530 1470Q550 1400 540 1320");
+        using var way = Svg("M540 2180Q470 2000 590 1880Q740 1760 580 1640Q500 1570 526 1480Q546 1400 540 1320");
         canvas.ShapeLine(way, 26, Hex("FFC050", 90), blur: 12);
         canvas.Stitch(way, 9, Gold);
     }
@@ -353,8 +338,6 @@ sealed class HarbourLights : Place
     /// <summary>The last place ends where the first one began: at the garden gate.</summary>
     static void Foreground(SKCanvas canvas)
     {
-        canvas.GlobeLamp(64, 1500, 0.9f);
-        canvas.GlobeLamp(1020, 1500, 0.9f);
         var chance = new Random(9);
         using var night = new SKPaint { ColorFilter = ColorChange.Mute(1, 0.66f, 0.56f, 0.88f) };
         canvas.SaveLayer(night);
@@ -391,20 +374,14 @@ sealed class HarbourLights : Place
         if (isWorn) RolledScarf(canvas);
         else
         {
-            using var way = Svg("M0 790C0 900 90 980 60 1140S-80 1400 -70 1660");
-            canvas.DragonKnit(540, 643, way, [.. DragonKnitArt.Wool.SelectMany(wool => new[] { wool, wool })], eyeLevel: 440, arch: 46);
-            GoldSeam(canvas, 398, 682, 1238, 12);
-            GoldSeam(canvas, 438, 556, 946, 7);
-            using (canvas.At(560, 1106, scale: 0.6f)) canvas.Person("Agatha", 0, 0);
+            using var way = Svg("M-6 560C20 700-30 860 10 1000");
+            canvas.DragonKnit(540, 932, way, [.. DragonKnitArt.Wool.SelectMany(wool => new[] { wool, wool })], eyeLevel: 212, arch: 16);
+            using var seam = Svg("M466 1142Q500 1196 540 1236T540 1330");
+            canvas.ShapeLine(seam, 18, Hex("D0406C", 90), blur: 6);
+            canvas.Stitch(seam, 9, Gold);
+            using (canvas.At(604, 1222, scale: 0.5f)) canvas.Person("Agatha", 0, 0);
         }
         MorasNeedle(canvas, isWorn ? 618 : 658, isWorn ? 1216 : 1262, 30);
-    }
-
-    static void GoldSeam(SKCanvas canvas, float from, float to, float y, float width)
-    {
-        using var seam = Svg($"M{from} {y}H{to}");
-        canvas.ShapeLine(seam, width * 2.4f, Hex("FFD060", 130), blur: width * 0.6f);
-        canvas.Stitch(seam, width, Gold);
     }
 
     /// <summary>As long as the land has its gap, it's only a very large scarf.</summary>
@@ -445,8 +422,7 @@ sealed class HarbourLights : Place
     {
         canvas.Scale(0.76f);
         canvas.Oval(4, 2, 116, 13, Night.WithAlpha(150), blur: 6);
-        canvas.Across("M-48-30H48L56 2Q0 16-56 2Z", "F0CCD0 B888B0 5C4890"); // it stands in the bay
-        canvas.OvalLine(0, 5, 84, 11, 4, Hex("D8F4FF", 190));
+        canvas.Across("M-48-30H48L56 2Q0 16-56 2Z", "F0CCD0 B888B0 5C4890");
         canvas.Translate(0, -18);
         canvas.Across("M-112-48Q-106-6-78 0H78Q106-6 112-48Z", "FFD0A8 F0708C 7C3C94");
         canvas.Oval(0, -48, 112, 23, Hex("FFE8A8"));
