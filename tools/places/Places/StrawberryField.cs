@@ -1,63 +1,98 @@
 using static Velmora.Game.Art.Outlines;
 using static Velmora.Game.Art.Palette;
+using static Velmora.Places.NightRevealArt;
 
 namespace Velmora.Places;
 
-/// <summary>A midsummer night under the strawberry moon. Somebody has spread flour on the path, and the bee has a lantern.</summary>
+/// <summary>A midsummer night under the strawberry moon, in a valley where the plants are as large as trees. Somebody has spread flour on the path, and the bee has a lantern.</summary>
 sealed class StrawberryField : Place
 {
     const float MoonRadius = 262;
 
     static readonly SKColor Plum = Sunlight.Plum, Cream = Hex("FFF4E2"), Wood = Hex("D8966A"), Red = Hex("F0324E"), Leaf = Hex("58B868");
 
-    /// <summary>All rows run beside it.</summary>
+    const float HouseX = 572, HouseFoot = 884, HouseSize = 1.3f;
+
+    static readonly SKPoint Hearth = new(HouseX, 760);
+
     static readonly LaneStop[] Trail = [.. LaneArt.Smooth(
     [
-        new(640, 800, 56), new(575, 850, 70), new(480, 920, 92), new(470, 1010, 118), new(560, 1110, 146),
-        new(615, 1230, 176), new(570, 1390, 220), new(490, 1570, 270), new(520, 1780, 330),
+        new(572, 878, 120), new(560, 930, 122), new(500, 1000, 126), new(505, 1090, 146), new(580, 1190, 170),
+        new(590, 1290, 200), new(530, 1400, 240), new(500, 1570, 290), new(530, 1780, 340),
     ])];
 
     static readonly Face Friendly = new(Hex("A05A34")) { EyesApart = 15, EyeSize = 11.5f, BrowWidth = 0, Smile = 7, MouthY = 19 };
 
     static readonly SKPath Wing = Svg("M0 0C-34-24-30-84 0-84S34-24 0 0Z");
 
-    /// <summary>Trodden ground, by its middle and half its width.</summary>
-    static readonly (int X, int Y, int Half)[] Clearings =
+    /// <summary>A leaf for each thing: where its stalk ends, how long it is, and where it points.</summary>
+    static readonly (int X, int Y, int Length, int Turn)[] Platforms =
     [
-        (640, 800, 250), (322, 852, 110), (425, 838, 90), (775, 985, 150), (215, 1060, 70), (390, 1085, 90),
-        (455, 1190, 120), (300, 1240, 150), (800, 1235, 130), (275, 1490, 110), (815, 1490, 110),
+        (170, 930, 120, 30), (870, 950, 170, 150), (190, 1110, 260, 44), (900, 1150, 240, 140), (560, 1330, 260, 90),
     ];
+
+    /// <summary>The field as the house's windows show it.</summary>
+    static readonly Lazy<SKPicture> ByLamplight = new(() => Recorded(Field));
 
     public StrawberryField()
     {
-        Object(8, new(215, 356, 420, 860), Bee);
-        Object(1, new(412, 318, 868, 812), (canvas, isWorn) => canvas.BerryHouse(640, 796, isWorn));
-        Object(7, new(645, 782, 915, 1000), Tractor);
-        Object(5, new(165, 838, 290, 1076), Tulip);
-        Object(6, new(312, 862, 470, 1095), CreamBucket);
-        Object(2, new(165, 1090, 430, 1260), Strawberries);
-        Object(4, new(670, 1008, 920, 1250), Rabbit);
-        Object(3, new(475, 1225, 690, 1440), Basket);
-        Light(1, canvas => canvas.Oval(640, 824, 230, 30, Hex("FFD060", 170), blur: 18));
+        Light(1, WindowLight);
+        Object(8, new(160, 440, 345, 950), Asleep(Bee));
+        Object(1, new(272, 270, 872, 904), Asleep((canvas, isWorn) =>
+        {
+            using var place = canvas.At(HouseX, HouseFoot, scale: HouseSize);
+            canvas.BerryHouse(0, 0, isWorn);
+        }));
+        Object(7, new(668, 800, 920, 1010), Asleep(Tractor));
+        Object(5, new(305, 754, 430, 992), Asleep(Tulip));
+        Object(2, new(165, 1010, 470, 1220), Asleep(Strawberries));
+        Object(4, new(680, 1008, 920, 1250), Asleep(Rabbit));
+        Object(6, new(352, 1190, 510, 1423), Asleep(CreamBucket));
+        Object(3, new(455, 1190, 700, 1420), Asleep(Basket));
         Light(6, Flour);
-        Glimmer(8, 398, 628, 46, Hex("FFE9A0"));
-        Glimmer(7, 672, 856, 34, Hex("FFF0A0"), 0.5f);
+        Glimmer(8, 302, 712, 46, Hex("FFE9A0"));
+        Glimmer(7, 689, 908, 34, Hex("FFF0A0"), 0.5f);
         Light(8, BootPrints);
     }
 
-    public override SKPoint[] Feet { get; } = [new(275, 1495), new(815, 1495)];
+    static Action<SKCanvas, bool> Asleep(Action<SKCanvas, bool> draw) => InTheDark(draw, Hex("E4E6FF"));
+
+    public override SKPoint[] Feet { get; } = [new(262, 1500), new(818, 1500)];
 
     public override void DrawLand(SKCanvas canvas)
     {
         Sky(canvas);
         Moon(canvas);
         Distance(canvas);
-        Straw(canvas);
+        using var night = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("6C80C8"), Hex("080A30")) };
+        canvas.DrawPicture(ByLamplight.Value, night);
+    }
+
+    static void Field(SKCanvas canvas)
+    {
+        Ground(canvas);
         Lane(canvas);
-        Rows(canvas);
-        Moonlight(canvas);
+        Leaves(canvas);
+        WildBerries(canvas);
+        Valley(canvas);
         Foreground(canvas);
-        canvas.Box(new(0, 1500, 1080, SceneFrame.Bottom), 0, Hex("1E1858", 0), Hex("1E1858", 130));
+        canvas.Box(new(0, 1500, 1080, SceneFrame.Bottom), 0, Hex("1E1858", 0), Hex("1E1858", 110));
+    }
+
+    /// <summary>A house in which somebody is at home lights all the rows that lead to it.</summary>
+    static void WindowLight(SKCanvas canvas)
+    {
+        canvas.Reveal(Hearth.X, 980, 880, Hex("FFDEB0"), ByLamplight.Value);
+        using (var warm = new SKPaint { BlendMode = SKBlendMode.Plus })
+        {
+            canvas.SaveLayer(warm);
+            using (canvas.Inside(new SKRect(0, 880, 1080, 1900))) canvas.Glow(HouseX, 900, 620, Hex("FF7038", 110), Hex("F04838", 50), Hex("E03040", 0));
+            canvas.Restore();
+        }
+        canvas.LightFan(new(HouseX, 840), 760, Hex("FF9A50"), (0, 0), (20, 50), (34, 10), (50, 70), (64, 14), (82, 110), (98, 110), (116, 14), (130, 70), (146, 10), (160, 50), (180, 0), (360, 0));
+        foreach (var (x, y, half) in ((int, int, int)[])
+            [(226, 946, 30), (366, 986, 26), (792, 1000, 96), (312, 1204, 120), (744, 1236, 56), (862, 1236, 12), (434, 1408, 50), (578, 1408, 80), (262, 1498, 40), (818, 1498, 40)])
+            canvas.LongShadow(Hearth, x, y - 4, half, 60 + y * 0.07f, Hex("1C1450"));
     }
 
     static void Sky(SKCanvas canvas)
@@ -107,24 +142,15 @@ sealed class StrawberryField : Place
         }
     }
 
-    /// <summary>It keeps the berries clean; without it they would only be berries.</summary>
-    static void Straw(SKCanvas canvas)
+    static void Ground(SKCanvas canvas)
     {
-        using var field = Svg("M-90 866Q250 788 640 782T1170 846V2300H-90Z");
-        canvas.Shape(field, Colors("FFE2B8 F4BEA0 C88CA0 8E64A4 5A4490"));
-        using (canvas.Inside(field))
-        {
-            canvas.ShapeLine(field, 14, Hex("FFF6D0", 210), blur: 4);
-            canvas.Glow(420, 800, 560, Hex("FFF0C8", 150));
-        }
-        var random = new Random(7);
-        for (var i = 0; i < 900; i++)
-        {
-            float y = random.Next(870, 1900), x = random.Next(1080), length = (y - 700) / 36, lean = random.Between(-1, 1);
-            canvas.Straight(x, y, x + length, y + length * lean * 0.5f, length * 0.13f, i % 3 == 0 ? Hex("9A5878", 80) : Hex("FFEFC8", 120));
-        }
-        foreach (var (x, y, width) in ((int, int, int)[])[(1010, 826, 104), (1066, 842, 116), (958, 832, 76), (60, 866, 104), (122, 868, 70)])
-            canvas.Hay(x, y, width);
+        using var field = Svg("M-90 906Q250 858 572 866T1170 890V2300H-90Z");
+        canvas.Shape(field, Colors("FFE0A8 F0B088 C07C80 7A4C78 4C3468"));
+        canvas.ShapeLine(field, 12, Hex("FFF2C0", 190), blur: 4);
+        SKColor[] greens = Colors("2E7E78 48A078 7CC480 C4E492");
+        for (var (row, y) = (0, 884f); row < 4; row++, y += 16 + row * 5)
+            for (var x = -20 + row % 2 * 20; x < 1120; x += 40 + row * 6)
+                if (Math.Abs(x - HouseX) > 90) canvas.BerryPlant(x, y + MathF.Pow((x - 560) / 560f, 2) * 14, 44 + row * 8, row + (int)MathF.Abs(x) / 20, greens, Red);
     }
 
     static void Lane(SKCanvas canvas)
@@ -157,36 +183,64 @@ sealed class StrawberryField : Place
         .. Trail.Reverse().Select(stop => new SKPoint(stop.X + stop.Width * right, stop.Y)),
     ]);
 
-    static void Rows(SKCanvas canvas)
+    /// <summary>Row over row, all of them with their tips towards whoever comes; the lane stays free.</summary>
+    static void Leaves(SKCanvas canvas)
     {
-        SKColor[] moonlit = Colors("84BCA0 98CCA4 ACD8AC C4E4B4"), dark = Colors("16305E 1E5274 2E7886 5EB09A");
         var random = new Random(4);
-        for (var (y, width) = (806f, 15f); y < SceneFrame.Bottom + 80; y += width * 0.46f, width = 15 + (y - 806) * 0.11f)
+        for (var (y, length) = (944f, 76f); y < SceneFrame.Bottom + 60; y += length * 0.34f, length = 76 + (y - 944) * 0.34f)
         {
-            var (middle, _, lane) = Trail.MinBy(stop => MathF.Abs(stop.Y - y));
-            var night = Math.Clamp((y - 800) / 1100, 0, 1);
-            SKColor[] greens = [.. moonlit.Zip(dark, (lit, shaded) => lit.Mix(shaded, night * night))];
-            SKColor? berry = y > 1560 ? Red.Mix(Plum, 0.3f) : null; // farther up, the things are what's red
-            for (var row = 0; row < 24; row++)
+            var (middle, _, lane) = Trail.MinBy(stop => MathF.Abs(stop.Y - y - length * 0.3f));
+            for (var i = 0; i < 9; i++)
                 foreach (var side in (int[])[-1, 1])
                 {
-                    var x = middle + side * (lane * 0.5f + width * (0.62f + row * 1.42f));
-                    var down = MathF.Pow((x - 640) / 640, 2) * 64 * (1 - night); // the field is a hill
-                    if (x < -90 || x > 1170 || IsTrodden(x, y + down)) continue;
-                    canvas.BerryPlant(x + random.Next(-2, 3), y + down, width * 1.12f, random.Next(3), greens, berry);
+                    var x = middle + side * (lane * 0.5f + length * (0.62f + i * 1.15f + random.Between(-0.14f, 0.14f)));
+                    if (x < -length || x > 1080 + length) continue;
+                    var color = Hex("74D468").Mix(Hex("34AC7C"), random.NextSingle());
+                    canvas.GiantLeaf(x, y, length, 90 + random.Next(-34, 34), color);
+                    if (IsTaken(x, y)) continue;
+                    if (random.Next(4) == 0) canvas.MoonBerry(x + length * 0.3f, y + length * 0.2f, length * 0.5f, random.Next(-30, 30));
+                    else if (random.Next(4) == 0) canvas.Blossom(x, y + length * 0.1f, length * 0.17f, White);
                 }
+            foreach (var (platformX, platformY, size, turn) in Platforms)
+                if (platformY >= y && platformY < y + length * 0.34f) canvas.GiantLeaf(platformX, platformY, size, turn, Hex("9CE468"));
         }
     }
 
-    static bool IsTrodden(float x, float y) => Clearings.Any(spot =>
-        MathF.Pow((x - spot.X) / spot.Half, 2) + MathF.Pow((y - spot.Y) / (spot.Half * 0.42f), 2) < 1);
-
-    /// <summary>It lies on the hill, and leaves the hollows to the night.</summary>
-    static void Moonlight(SKCanvas canvas)
+    /// <summary>What the rabbits have missed.</summary>
+    static void WildBerries(SKCanvas canvas)
     {
-        canvas.Glow(380, 880, 520, Hex("FFE0C4", 70));
-        foreach (var (x, y, half) in ((int, int, int)[])[(1010, 1130, 260), (60, 1380, 230), (900, 1560, 300), (120, 1000, 120), (760, 1120, 130)])
-            canvas.Oval(x, y, half, half * 0.24f, Hex("241C6A", 66), blur: 34);
+        foreach (var (x, y, size, turn) in ((int, int, int, int)[])
+            [(446, 1040, 50, -24), (410, 1012, 40, 16), (640, 1068, 52, 20), (664, 1262, 74, 24), (706, 1284, 60, -16), (176, 1290, 72, 14), (896, 1318, 78, -20), (946, 1290, 60, 24), (640, 1560, 100, -12), (150, 1600, 110, 20)])
+        {
+            canvas.Oval(x + 5, y + size * 0.4f, size * 0.5f, size * 0.16f, Hex("0C2450", 130), blur: 5);
+            canvas.MoonBerry(x, y, size, turn);
+        }
+        foreach (var (x, y, radius) in ((int, int, int)[])[(470, 1076, 13), (668, 1040, 13), (630, 1290, 18), (220, 1316, 19), (760, 1300, 17), (930, 1380, 22)]) canvas.Blossom(x, y, radius, White);
+    }
+
+    /// <summary>What grows beside somebody's feet would seem to be theirs.</summary>
+    static bool IsTaken(float x, float y) => x is > 90 and < 990 && y is > 960 and < 1560;
+
+    /// <summary>Plants as high as trees stand on both sides, and bow under what they bear.</summary>
+    static void Valley(SKCanvas canvas)
+    {
+        foreach (var side in (int[])[-1, 1])
+        {
+            using var place = canvas.At(540, 0);
+            canvas.Scale(side, 1);
+            foreach (var (x, y, length, turn) in ((int, int, int, int)[])[(610, 560, 190, -150), (620, 820, 200, 170), (630, 1060, 200, -170), (610, 700, 170, -110), (620, 940, 170, 140)])
+                canvas.GiantLeaf(x, y, length, turn, Hex("48A878"), flatness: 0.94f);
+            foreach (var stalk in (string[])["M600 1120C560 900 540 640 500 620Q470 616 462 656", "M610 1260C570 1080 540 900 506 886Q478 884 470 918"])
+            {
+                using var way = Svg(stalk);
+                canvas.Rod(way, 13, Hex("A0C860"));
+            }
+            foreach (var (x, y, size, turn) in ((int, int, int, int)[])[(462, 720, 150, 10), (470, 972, 128, -8)])
+            {
+                canvas.Oval(x + 8, y + 10, size * 0.4f, size * 0.44f, Hex("1E1858", 110), blur: 12);
+                canvas.MoonBerry(x, y, size, turn);
+            }
+        }
     }
 
     /// <summary>So near that one could pick them.</summary>
@@ -246,7 +300,7 @@ sealed class StrawberryField : Place
     /// <summary>Her tower overlooks the field; she wears a nightcap, but she doesn't sleep.</summary>
     static void Bee(SKCanvas canvas, bool isAway)
     {
-        using var place = canvas.At(322, 852);
+        using var place = canvas.At(226, 946);
         canvas.GroundShadow(0, 0, 46);
         foreach (var side in (int[])[-1, 1]) canvas.Rod(side * 30, 0, side * 19, -190, 10, Wood);
         for (var rung = -24; rung > -180; rung -= 26) canvas.Rod(-28, rung, 28, rung, 6, Wood.Lighter(0.2f));
@@ -281,7 +335,7 @@ sealed class StrawberryField : Place
     }
 
     /// <summary>What pulls the harvest is one itself.</summary>
-    static void Tractor(SKCanvas canvas, bool isWorn) => canvas.GrandfathersTractor(778, 985, 250, Hex("58C088"), isWorn, it =>
+    static void Tractor(SKCanvas canvas, bool isWorn) => canvas.GrandfathersTractor(792, 1000, 236, Hex("58C088"), isWorn, it =>
     {
         using var hood = it.At(-52, -104);
         it.Scale(1, 0.86f);
@@ -290,7 +344,7 @@ sealed class StrawberryField : Place
 
     static void Tulip(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(226, 1070, scale: 0.9f);
+        using var place = canvas.At(366, 986, scale: 0.9f);
         canvas.GroundShadow(0, 0, 40);
         using var faded = canvas.Fading(isWorn);
         using var stem = Svg(isWorn ? "M0 0Q-14-90 2-142Q20-180 40-136" : "M0 0Q-8-60 0-130");
@@ -313,6 +367,7 @@ sealed class StrawberryField : Place
 
     static void CreamBucket(SKCanvas canvas, bool isWorn)
     {
+        canvas.Translate(40, 326);
         if (isWorn)
         {
             canvas.GroundShadow(394, 1084, 60);
@@ -332,7 +387,7 @@ sealed class StrawberryField : Place
 
     static void Strawberries(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(298, 1248, scale: 1.1f);
+        using var place = canvas.At(312, 1206, scale: 1.26f);
         canvas.GroundShadow(0, -4, 122);
         if (isWorn) using (canvas.Fading(true)) Plant(canvas, true);
         else Plant(canvas, false);
@@ -403,6 +458,7 @@ sealed class StrawberryField : Place
 
     static void Basket(SKCanvas canvas, bool isWorn)
     {
+        canvas.Translate(-5, -22);
         if (!isWorn) canvas.BerryHeap(583, 1318, 190, 3, 58);
         using (canvas.Fading(isWorn)) canvas.Stand("basket", 583, 1432, 215);
         if (isWorn) canvas.Cobweb(540, 1236, 70);

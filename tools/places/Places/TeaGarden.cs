@@ -13,9 +13,9 @@ sealed class TeaGarden : Place
     const float MoonX = 236, MoonY = 276;
 
     const string Shore =
-        "M-80 880Q120 820 330 836Q520 826 620 858Q700 880 668 944Q640 1010 716 1076Q800 1130 750 1190Q700 1250 540 1236Q380 1226 300 1256Q160 1290-80 1250Z";
+        "M-80 960Q120 880 400 884Q640 878 700 940Q740 1000 680 1060Q630 1120 706 1190Q790 1260 700 1330Q600 1380 420 1366Q260 1350 140 1330Q20 1310-80 1330Z";
 
-    static readonly SKColor Jade = Hex("5DB57E"), Moss = Hex("9CD06C"), Mist = Hex("F6FFEE"), Plum = Sunlight.Plum;
+    static readonly SKColor Jade = Hex("5DB57E"), Green = Hex("9CD06C"), Mist = Hex("F6FFEE"), Plum = Sunlight.Plum;
 
     static readonly SKColor[] Wishes = Colors("FF7A5E FFFFFF FFD24E FF8FB8 6FC8F0");
 
@@ -24,7 +24,6 @@ sealed class TeaGarden : Place
     [
         (70, 720, 62, -52), (96, 560, 70, -58), (60, 410, 78, -46), (150, 250, 86, -30), (310, 150, 96, -14), (450, 250, 74, -8),
         (500, 92, 104, -6), (650, 210, 80, 2), (710, 70, 96, -4), (850, 180, 104, 6), (1000, 90, 88, -6),
-        (300, 1760, 150, -8), (770, 1800, 170, 4),
     ];
 
     /// <summary>What the late cherry has instead of blossom.</summary>
@@ -50,44 +49,50 @@ sealed class TeaGarden : Place
         Light(1, canvas =>
         {
             LitMist(canvas);
-            Reveal(canvas, 540, 790, 560);
-            Reveal(canvas, 390, 900, 470);
+            Reveal(canvas, 470, 800, 620);
+            Reveal(canvas, 470, 1040, 760);
+            canvas.Reveal(540, 1700, 760, Hex("FFF0D4"), ByDaylight.Value); // porcelain shines far
+            foreach (var (x, y, half) in ((int, int, int)[])[(790, 1150, 120), (262, 1420, 60), (890, 1458, 20), (440, 1504, 40), (672, 1504, 40)])
+                canvas.LongShadow(new(446, 800), x, y, half, 80, Hex("1C5A5A"));
         });
-        Light(2, canvas => Reveal(canvas, 830, 1030, 260));
+        Light(2, canvas => Reveal(canvas, 800, 1130, 360));
         Light(4, canvas =>
         {
-            Reveal(canvas, 800, 1330, 500);
-            Reveal(canvas, 1000, 890, 240);
-            Reveal(canvas, 250, 1450, 480); // the small ones stand on both sides
-            canvas.Oval(846, 1434, 150, 38, Hex("FFE08A", 150), blur: 22);
-            canvas.Glow(838, 1276, 260, Hex("FFD890", 190), Hex("FFB070", 80), Hex("FFB070", 0));
+            foreach (var (x, reach) in ((int, int)[])[(800, 660), (260, 600)]) // the small ones stand on both sides
+                canvas.Reveal(x, 1440, reach, Hex("FFF2DA"), ByDaylight.Value);
+            canvas.Oval(846, 1458, 150, 38, Hex("FFE08A", 150), blur: 22);
+            canvas.Glow(838, 1300, 260, Hex("FFD890", 190), Hex("FFB070", 80), Hex("FFB070", 0));
             SmallLanterns(canvas);
         });
         Light(6, canvas =>
         {
-            Reveal(canvas, 770, 800, 270);
-            canvas.CherryPetals(new(590, 806, 880, 880), 70);
+            Reveal(canvas, 800, 800, 300);
+            canvas.CherryPetals(new(620, 850, 920, 960), 70);
         });
         Light(5, canvas =>
         {
             FullPond(canvas);
-            canvas.LampReflection(390, 866, Hex("FFD070", 170));
+            canvas.LampReflection(364, 972, Hex("FFE48C", 210));
         });
         Light(3, canvas =>
         {
-            foreach (var (x, y, size) in ((int, int, float)[])[(66, 1130, 0.52f), (458, 1078, 0.3f)]) LotusFlower(canvas, x, y, size);
+            foreach (var (x, y, size) in ((int, int, float)[])[(66, 1130, 0.52f), (350, 1290, 0.4f)]) LotusFlower(canvas, x, y, size);
         });
-        Object(6, new(612, 456, 922, 812), InTheDark(LateBlossom));
-        Object(1, new(164, 410, 580, 862), InTheDark((canvas, isWorn) => canvas.StrawHatTeaHouse(372, 858, isWorn)));
-        Filler(new(0, 780, 640, 880), canvas => canvas.MorningMist(270, 826, 350, 26, 80));
-        Object(5, new(452, 806, 640, 1056), InTheDark((canvas, isWorn) => canvas.BambooOrgan(548, 1042, isWorn)));
-        Object(2, new(672, 840, 918, 1060), InTheDark(Teapot));
-        Object(8, new(164, 880, 344, 1036), InTheDark(Swan));
-        Object(3, new(548, 1062, 746, 1222), InTheDark(PinkLotus));
-        Object(7, new(164, 1018, 376, 1344), InTheDark(WhisperingBamboo));
-        Object(4, new(772, 1128, 920, 1440), InTheDark(WelcomeLantern));
-        Glimmer(4, 838, 1250, 72, Hex("FFE9A0"));
-        Glints(5, 44, (90, 930), (270, 1080), (430, 920), (120, 1180));
+        Object(6, new(650, 520, 920, 886), InTheDark(LateBlossom));
+        Object(1, new(160, 346, 736, 968), InTheDark((canvas, isWorn) =>
+        {
+            using var place = canvas.At(446, 964, scale: 1.36f);
+            canvas.StrawHatTeaHouse(0, 0, isWorn);
+        }));
+        Filler(new(60, 870, 800, 980), canvas => canvas.MorningMist(420, 930, 380, 26, 80));
+        Object(2, new(590, 846, 920, 1156), InTheDark(Teapot));
+        Object(5, new(384, 936, 566, 1180), InTheDark((canvas, isWorn) => canvas.BambooOrgan(476, 1172, isWorn)));
+        Object(8, new(164, 960, 364, 1140), InTheDark(Swan));
+        Object(3, new(490, 1140, 690, 1300), InTheDark(PinkLotus));
+        Object(7, new(164, 1100, 376, 1426), InTheDark(WhisperingBamboo));
+        Object(4, new(772, 1150, 920, 1462), InTheDark(WelcomeLantern));
+        Glimmer(4, 838, 1272, 72, Hex("FFE9A0"));
+        Glints(5, 44, (90, 1000), (330, 1200), (560, 1000), (120, 1220));
     }
 
     static void Reveal(SKCanvas canvas, float x, float y, float reach) => canvas.Reveal(x, y, reach, Hex("FFE4B0"), ByDaylight.Value);
@@ -103,7 +108,7 @@ sealed class TeaGarden : Place
         canvas.Restore();
     }
 
-    public override SKPoint[] Feet => [new(424, 1496), new(664, 1496)];
+    public override SKPoint[] Feet => [new(440, 1506), new(672, 1506)];
 
     public override SceneAir Air => SceneAir.Petals;
 
@@ -123,33 +128,26 @@ sealed class TeaGarden : Place
         Sky(canvas);
         Hills(canvas);
         Garden(canvas);
-        EmptyPond(canvas);
         Foreground(canvas);
+        canvas.GardenBowl();
+        using (canvas.Inside(GardenBowlArt.Inside))
+        {
+            Moss(canvas);
+            EmptyPond(canvas);
+        }
+        canvas.BowlRim();
     }
 
     /// <summary>The tea is in flower, the wishes have folded themselves and fly, and the largest cup waits for tonight's guest.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
         foreach (var hill in (TeaHill[])[Farthest, Right]) canvas.TeaFlowers(hill, foot: 712);
-        foreach (var hill in (TeaHill[])[FrontLeft, FrontRight]) canvas.TeaFlowers(hill, SceneFrame.Bottom);
-        foreach (var (x, y, size, _) in CranesAt.Where(crane => crane.Y > 1600))
-            canvas.Oval(x + 10, y + size * 0.36f, size * 0.6f, size * 0.13f, Hex("0E4A50", 150), blur: 9);
+        using (new SKAutoCanvasRestore(canvas))
+        {
+            canvas.ClipPath(GardenBowlArt.Outline, SKClipOperation.Difference, antialias: true);
+            foreach (var hill in (TeaHill[])[FrontLeft, FrontRight]) canvas.TeaFlowers(hill, SceneFrame.Bottom);
+        }
         foreach (var (i, (x, y, size, turn)) in CranesAt.Index()) canvas.PaperCrane(x, y, size, turn, Wishes[i % Wishes.Length]);
-        TeaBench(canvas, 178, 1512);
-    }
-
-    /// <summary>With a red cloth on it, as for every guest of honour.</summary>
-    static void TeaBench(SKCanvas canvas, float x, float y)
-    {
-        using var place = canvas.At(x, y);
-        canvas.GroundShadow(0, 2, 104);
-        foreach (var leg in (int[])[-82, 82]) canvas.Rod(leg, -4, leg, -40, 14, Hex("8A4E40"));
-        canvas.Body("M-104-52L-82-84H82L104-52V-22Q0-14-104-22Z", Hex("D8344A"));
-        canvas.Body("M-104-52L-82-84H82L104-52Z", Hex("F4566A"));
-        canvas.Straight(-102, -32, 102, -32, 4, Hex("FFD67A"));
-        canvas.TeaBowl(0, -58, 96, Hex("5CBFA8"), isFull: true);
-        canvas.Blossom(66, -66, 13, White);
-        canvas.Steam(0, -122, 40);
     }
 
     static void Sky(SKCanvas canvas)
@@ -177,7 +175,7 @@ sealed class TeaGarden : Place
     static void Garden(SKCanvas canvas)
     {
         using var lawn = Svg("M-80 850Q200 800 420 812Q700 820 860 800Q1000 790 1160 820V2240H-80Z");
-        canvas.Shape(lawn, Hex("DDF2A6"), Moss, Hex("55B07C"), Hex("2F8A72"));
+        canvas.Shape(lawn, Hex("DDF2A6"), Green, Hex("55B07C"), Hex("2F8A72"));
         canvas.MorningMist(760, 812, 620, 26, 220);
         var chance = new Random(27);
         for (var i = 0; i < 70; i++)
@@ -190,10 +188,23 @@ sealed class TeaGarden : Place
             [new(880, 800, 950, 860), new(1040, 790, 1160, 900), new(-60, 770, 70, 850), new(950, 1100, 1140, 1230), new(-90, 1270, 90, 1390)])
             canvas.Leafage(mound, mound.Height * 0.17f, Jade);
         OpenGate(canvas);
-        SteppingStones(canvas, (968, 952, 62), (926, 990, 76));
-        SteppingStones(canvas, (506, 1306, 132), (552, 1406, 148), (524, 1520, 168));
-        canvas.Drift(new(940, 1370, 1080, 1450), 12, White, Hex("FFE68A"));
-        canvas.Drift(new(60, 1400, 260, 1450), 12, White, Hex("FFE68A"));
+    }
+
+    /// <summary>What grows in the bowl.</summary>
+    static void Moss(SKCanvas canvas)
+    {
+        canvas.Box(new(-60, 840, 1140, 1580), 0, Hex("C8E88C"), Green, Hex("6CC07C"), Hex("4CA87C"));
+        var chance = new Random(27);
+        for (var i = 0; i < 70; i++)
+        {
+            float x = chance.Next(1080), y = 880 + i * 10, half = chance.Next(40, 110);
+            canvas.Oval(x, y, half, half * 0.2f, i % 2 == 0 ? Hex("F6FFB4", 100) : Hex("1F7A70", 50), blur: 8);
+            canvas.GrassTuft(chance.Next(1080), y, 14 + i * 0.2f, Hex("5DB868"), chance);
+        }
+        foreach (var mound in (SKRect[])[new(950, 960, 1140, 1090), new(980, 1130, 1180, 1270), new(-60, 1330, 90, 1440), new(880, 880, 980, 950)]) canvas.Leafage(mound, mound.Height * 0.17f, Jade);
+        SteppingStones(canvas, (556, 1424, 130), (560, 1516, 170));
+        canvas.Drift(new(700, 1360, 800, 1420), 9, White, Hex("FFE68A"));
+        canvas.Drift(new(230, 1440, 350, 1490), 9, White, Hex("FFE68A"));
     }
 
     /// <summary>Gates like that, says Hana. A path leads through it, up to the tea.</summary>
@@ -205,7 +216,7 @@ sealed class TeaGarden : Place
         {
             canvas.ShapeLine(path, 7, Hex("3E9460", 130), blur: 3);
             canvas.Shape(path, Hex("FFF8DC"), Hex("F6DFAE"), Hex("E0BA8A"));
-            canvas.GrassFringe(path, Moss);
+            canvas.GrassFringe(path, Green);
         }
         canvas.GroundShadow(0, 2, 74);
         foreach (var side in (int[])[-1, 1])
@@ -279,11 +290,12 @@ sealed class TeaGarden : Place
 
     static void FullPond(SKCanvas canvas)
     {
+        using var bowl = canvas.Inside(GardenBowlArt.Inside);
         using var water = Svg(Shore);
         canvas.Shape(water, Hex("B4E8D0"), Hex("82D0BE"), Hex("4FB4A8"), Hex("2F9098"));
         using (canvas.Inside(water))
         {
-            canvas.Oval(366, 880, 190, 46, Hex("7A6A5E", 120), blur: 16);
+            canvas.Oval(440, 960, 240, 56, Hex("7A6A5E", 120), blur: 16);
             var chance = new Random(5);
             for (var i = 0; i < 60; i++)
             {
@@ -311,7 +323,7 @@ sealed class TeaGarden : Place
             edge.GetPosition(way, out var spot);
             if (spot.X > -40) canvas.MossGardenRock(spot.X, spot.Y, chance.Next(26, 60) * spot.Y / 1100);
         }
-        SteppingStones(canvas, (372, 890, 62), (352, 940, 70), (384, 998, 80), (362, 1064, 92), (398, 1136, 104), (446, 1216, 118));
+        SteppingStones(canvas, (462, 986, 92), (380, 1226, 90), (470, 1300, 104), (556, 1370, 118));
     }
 
     /// <summary>Worn smooth, with moss where nobody steps.</summary>
@@ -349,7 +361,7 @@ sealed class TeaGarden : Place
 
     static void LateBlossom(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(770, 806);
+        using var place = canvas.At(790, 880);
         canvas.GroundShadow(0, 0, 70);
         canvas.CherryWood(
             "M-30 4Q4-50-14-104Q-46-150-96-166L-92-180Q-40-170-6-134Q0-190-28-246L-14-250Q20-200 20-148Q52-180 84-224L96-216Q74-150 32-108Q10-50 36 4Z");
@@ -365,27 +377,25 @@ sealed class TeaGarden : Place
         foreach (var crown in crowns) canvas.CherryCloud(crown, 24);
     }
 
+    /// <summary>It pours as long as somebody is thirsty.</summary>
     static void Teapot(SKCanvas canvas, bool isWorn)
     {
-        SteppingStones(canvas, (820, 1046, 190), (712, 1050, 110));
-        canvas.GoldSeamTeapot(832, 1044, isWorn);
-        if (!isWorn)
-        {
-            canvas.TeaBowl(700, 1052, 74, Hex("F4F0E4"), isFull: true);
-            using SKPath tea = Svg("M702 920Q710 903 725 908Q712 922 708 950Q705 980 705 1007H695Q694 966 697 940Q699 922 703 917Z"), glint = Svg("M708 920Q701 944 700 996");
-            canvas.Shape(tea, Hex("A9CC3C"), Hex("8DB42C"), GoldSeamTeapotArt.Tea);
-            canvas.ShapeLine(glint, 2.5f, Hex("FBFFD8", 220));
-            canvas.OvalLine(700, 1007, 15, 3.5f, 2.5f, Hex("F6FFB0"));
-            return;
-        }
-        canvas.TeaBowl(700, 1052, 74, Hex("F4F0E4"), isFull: false);
+        using var place = canvas.At(790, 1146, scale: 1.42f);
+        SteppingStones(canvas, (0, 2, 190));
+        canvas.GoldSeamTeapot(0, 0, isWorn);
+        if (isWorn) return;
+        using SKPath tea = Svg("M-130-124Q-122-141-107-136Q-120-122-124-94Q-127-64-127 4H-137Q-138-78-135-104Q-133-120-129-125Z"), glint = Svg("M-124-128Q-131-103-132-8");
+        canvas.Shape(tea, Hex("C8E45C"), Hex("A4CC40"), GoldSeamTeapotArt.Tea);
+        canvas.ShapeLine(glint, 2.5f, Hex("FBFFD8", 220));
+        foreach (var (half, alpha) in ((int, int)[])[(40, 110), (27, 170), (14, 255)]) canvas.OvalLine(-132, 4, half, half * 0.24f, 3, Hex("F6FFB0", (byte)alpha));
     }
 
     static void Swan(SKCanvas canvas, bool isWorn)
     {
-        if (!isWorn) canvas.RoseSwan(254, 1020, 172, isPlumed: true);
+        if (!isWorn) canvas.RoseSwan(262, 1124, 196, isPlumed: true);
         else
         {
+            canvas.Translate(10, 104);
             canvas.Hay(252, 1026, 160);
             using var white = SKColorFilter.CreateLighting(White, Hex("A08090"));
             canvas.Thing("feather", 256, 964, 100, turn: 20, shadow: 4, filter: white);
@@ -394,7 +404,7 @@ sealed class TeaGarden : Place
 
     static void PinkLotus(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(646, 1190);
+        using var place = canvas.At(590, 1272);
         using var faded = canvas.Weathered(isWorn);
         canvas.LotusLeaf(-34, 8, 110, Hex("58B878"));
         canvas.LotusLeaf(46, 10, 96, Hex("7CCB7A"));
@@ -425,7 +435,7 @@ sealed class TeaGarden : Place
 
     static void WhisperingBamboo(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(262, 1338, scale: 1.26f);
+        using var place = canvas.At(262, 1420, scale: 1.26f);
         canvas.Translate(-247, -1284);
         using var faded = canvas.Weathered(isWorn);
         canvas.GroundShadow(247, 1284, 66);
@@ -443,7 +453,7 @@ sealed class TeaGarden : Place
     static void SmallLanterns(SKCanvas canvas)
     {
         foreach (var (x, y) in ((int, int)[])
-            [(1050, 950), (1040, 1066), (1046, 1290), (40, 1440), (960, 1520), (120, 1598), (770, 1566), (300, 1586), (662, 1600), (392, 1612)])
+            [(966, 1000), (1056, 1110), (1040, 1330), (40, 1370), (930, 1470), (150, 1474), (800, 1534), (310, 1546), (560, 1566)])
             SmallLantern(canvas, x, y, y / 1500f);
     }
 
@@ -460,7 +470,7 @@ sealed class TeaGarden : Place
 
     static void WelcomeLantern(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(898, 1436, scale: 1.2f);
+        using var place = canvas.At(898, 1458, scale: 1.2f);
         canvas.Translate(-892, -1294);
         canvas.GroundShadow(892, 1294, 30);
         canvas.Rod(892, 1292, 892, 1076, 15, Hex("B06A4E"));
