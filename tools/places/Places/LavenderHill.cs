@@ -4,14 +4,14 @@ using static Velmora.Game.Art.Palette;
 namespace Velmora.Places;
 
 /// <summary>
-/// A wedding that is forty years late. The rows of lavender lead to the chapel like pews along an aisle; the bridegroom lives on the next
-/// hill, behind the fog. Once the chapel opens, the evening sun stands right behind it, and its light runs down the aisle.
+/// A wedding that is forty years late. The chapel stands in a sea of lavender; the bridegroom lives on the next hill, behind the fog.
+/// Once it opens, the evening sun stands right behind it, and its light runs down the aisle over every wave.
 /// </summary>
 sealed class LavenderHill : Place
 {
     const float Horizon = 690;
 
-    static readonly SKPoint Sun = new(640, 476), Door = new(640, 772);
+    static readonly SKPoint Sun = new(560, 500), Door = new(560, 896);
 
     static readonly Lazy<SKPicture> GreyFields = new(() => NightRevealArt.Recorded(canvas =>
     {
@@ -35,16 +35,13 @@ sealed class LavenderHill : Place
     static readonly SKColor Straw = Hex("E6C66E"), Grass = Hex("7CB872"), Sage = Hex("A3BE94"), Haze = Hex("FFD8B0", 20), Plum = Sunlight.Plum, Rose = Hex("E84A72");
     static readonly SKColor[] Roses = Colors("FF7FA6 FFF3E4 FFB8CE");
     static readonly SKColor[] FarBloom = Colors("B290E6 C4A2EE DABCF6"), NearBloom = Colors("8056CE 9A70E0 B891F0");
-    static readonly SKColor[] BridalBloom = Colors("6A34CC 9A54EE D8A0FF");
-    static readonly float[] BridalRows = [FirstRow, FirstRow + 1];
-
-    const float FirstRow = 1.4f, BridalFar = 1296, BridalNear = 1418;
+    static readonly SKColor[] BridalBloom = Colors("6A24C8 A044F0 E89CFF");
 
     /// <summary>Where no lavender grows, because something else stands there.</summary>
     static readonly SKRect[] Clearings =
     [
-        Around(700, 770, 470, 70), Around(300, 940, 350, 130), Around(800, 1010, 300, 110), Around(545, 1100, 350, 170),
-        Around(295, 1165, 330, 120), Around(760, 1335, 300, 320), Around(775, 1140, 330, 250), Around(540, 1440, 480, 190), Around(250, 1370, 290, 190),
+        Around(640, 880, 600, 60), Around(318, 1040, 350, 110), Around(800, 1080, 290, 100), Around(400, 1160, 290, 110),
+        Around(640, 1130, 260, 130), Around(910, 1480, 460, 240), Around(500, 1450, 480, 180), Around(270, 1400, 300, 170),
     ];
 
     public LavenderHill()
@@ -53,26 +50,32 @@ sealed class LavenderHill : Place
         Light(4, canvas =>
         {
             InTheGloom(canvas, () => NextHill(canvas));
-            canvas.Glow(330, 570, 90, Hex("FFE9A0", 230), Hex("FFC860", 90), Hex("FFB050", 0));
+            canvas.Glow(244, 590, 90, Hex("FFE9A0", 230), Hex("FFC860", 90), Hex("FFB050", 0));
         });
-        Light(5, canvas => canvas.Oval(318, 994, 102, 18, Hex("FFC03A", 170), blur: 11));
+        Light(5, canvas => canvas.Oval(318, 1080, 102, 18, Hex("FFC03A", 170), blur: 11));
         Light(8, Wedding);
-        Put(8, new(515, 300, 912, 800), (canvas, isWaiting) => canvas.HeartChapel(640, 776, 1.1f, isWaiting));
-        Put(5, new(160, 636, 474, 988), (canvas, isWaiting) =>
+        Put(8, new(390, 268, 918, 900), (canvas, isWaiting) => canvas.HeartChapel(560, 892, 1.44f, isWaiting));
+        Put(5, new(160, 722, 474, 1074), (canvas, isWaiting) =>
         {
-            using var place = canvas.At(318, 976, scale: 1.14f);
+            using var place = canvas.At(318, 1062, scale: 1.14f);
             canvas.ShepherdWagon(0, 0, Hex("58BDB2"), isWaiting);
         });
-        Put(4, new(685, 804, 915, 1029), (canvas, isWaiting) => canvas.SpoutFountain(800, 1014, !isWaiting));
-        Put(2, new(460, 900, 664, 1140), FlowerGirl);
-        Put(3, new(162, 1030, 414, 1216), Bicycle);
-        Put(1, new(684, 1226, 926, 1446), Lavender);
-        Put(7, new(684, 1018, 920, 1236), Butterfly);
-        Put(6, new(160, 1260, 340, 1456), Basket);
-        foreach (var (i, x) in new[] { 766, 834 }.Index()) Splash(4, x, 980, 34, i * 0.4f);
-        Glimmer(8, 640, 700, 70, Hex("FFE9A0"));
-        Smoke(5, 386, 659, 18, 80);
+        Put(4, new(690, 880, 920, 1105), (canvas, isWaiting) => canvas.SpoutFountain(805, 1090, !isWaiting));
+        Put(2, new(494, 964, 698, 1204), Moved(34, 64, FlowerGirl));
+        Put(3, new(234, 1022, 486, 1208), Moved(72, -8, Bicycle));
+        Put(1, new(160, 1290, 366, 1504), Lavender);
+        Put(7, new(640, 1086, 876, 1304), Moved(-44, 68, Butterfly));
+        Put(6, new(740, 1276, 920, 1472), Moved(580, 16, Basket));
+        foreach (var (i, x) in new[] { 766, 834 }.Index()) Splash(4, x, 1056, 34, i * 0.4f);
+        Glimmer(8, 560, 800, 90, Hex("FFE9A0"));
+        Smoke(5, 386, 745, 18, 80);
     }
+
+    static Action<SKCanvas, bool> Moved(float right, float down, Action<SKCanvas, bool> draw) => (canvas, isWaiting) =>
+    {
+        using var place = canvas.At(right, down);
+        draw(canvas, isWaiting);
+    };
 
     void Put(int id, SKRect box, Action<SKCanvas, bool> draw) => Object(id, box, NightRevealArt.InTheDark(draw));
 
@@ -90,15 +93,15 @@ sealed class LavenderHill : Place
         canvas.Reveal(Sun.X, Sun.Y + 200, 2100, White, WeddingEvening.Value);
         canvas.Glow(Door.X, Door.Y + 20, 420, Hex("FFE9A0", 170), Hex("FFC880", 70), Hex("FFB080", 0));
         foreach (var (x, y, half) in ((int, int, int)[])
-            [(566, 1098, 66), (278, 1206, 90), (250, 1452, 70), (402, 1506, 46), (592, 1506, 46)])
-            canvas.LongShadow(Sun, x, y, half, 100, Hex("7450A4"));
+            [(318, 1070, 130), (600, 1158, 66), (805, 1096, 100), (334, 1200, 64), (910, 1660, 170), (270, 1496, 90), (444, 1508, 46), (636, 1508, 46)])
+            canvas.LongShadow(Sun, x, y, half, 140, Hex("5C3A9C"));
         using SKPath aisle = Ribbon(0.7f);
         using var light = Strokes.Fill(Door.Y, 1560, Hex("FFF0A0", 240), Hex("FFD27C", 170), Hex("FFB070", 0));
         light.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 10);
         canvas.DrawPath(aisle, light);
     }
 
-    public override SKPoint[] Feet => [new(402, 1504), new(592, 1504)];
+    public override SKPoint[] Feet => [new(444, 1508), new(636, 1508)];
 
     public override void DrawLand(SKCanvas canvas)
     {
@@ -107,7 +110,7 @@ sealed class LavenderHill : Place
             Sky(canvas, isSunny: false);
             Distance(canvas);
         });
-        canvas.Backcloth(SceneFrame.Top, 870, [Hex("2C1C90", 150), Hex("4A2CA0", 120), Hex("9A50C0", 90), Hex("FF8CB0", 130), Hex("FFB8A0", 170)]);
+        canvas.Backcloth(SceneFrame.Top, 1020, [Hex("2C1C90", 150), Hex("4A2CA0", 120), Hex("9A50C0", 90), Hex("FF8CB0", 130), Hex("FFB8A0", 170)]);
         using var grey = new SKPaint { ColorFilter = Grey };
         canvas.DrawPicture(GreyFields.Value, grey);
     }
@@ -119,12 +122,11 @@ sealed class LavenderHill : Place
             PaperHeart(canvas, x, y, size);
         using (var cloth = Ribbon(0.44f)) canvas.Shape(cloth, Hex("FFFDF6"), Hex("FFE9EE"), Hex("E0B8DC"));
         var random = new Random(9);
-        for (var y = 800f; y < 2100; y += (y - Horizon) * 0.03f)
+        for (var y = Door.Y + 20; y < 2100; y += (y - Horizon) * 0.03f)
             canvas.Blossom(Middle(y) + Pitch(y) * random.Between(-0.5f, 0.5f), y, Pitch(y) * 0.06f, Roses[random.Next(3)]);
-        for (var y = 810f; y < 2100; y += (y - Horizon) * 0.22f)
+        for (var y = Door.Y + 24; y < 2100; y += (y - Horizon) * 0.22f)
             foreach (var side in y is > 1000 and < 1110 or > 1300 and < 1510 ? [] : new[] { -1, 1 }) Candle(canvas, Middle(y) + side * Pitch(y) * 0.64f, y, Pitch(y) * 0.3f);
-        canvas.ClothedTable(540, 1740, 250, Hex("FFB8CE"));
-        WeddingCake(canvas, 540, 1750);
+        WeddingCake(canvas, 1000, 1440);
         foreach (var (x, y, size) in new[] { (840, 330, 0.74f), (910, 396, 0.56f) })
             using (canvas.At(x, y, scale: size)) canvas.Dove();
     }
@@ -175,12 +177,12 @@ sealed class LavenderHill : Place
 
     static void Sky(SKCanvas canvas, bool isSunny)
     {
-        canvas.Backcloth(-80, 720, Colors("1F8FB0 58BFC4 BFE6C8 FFEDB4 FFC894 FFAE94"));
+        canvas.Backcloth(-80, 720, Colors("7468D8 B084EC F0A0DC FFC8B8 FFD49C FFB48C"));
         if (isSunny)
         {
             canvas.Rays(Sun.X, Sun.Y, 1200, 18, Hex("FFF6C8", 110));
-            canvas.Glow(Sun.X, Sun.Y, 620, Hex("FFEFA0"), Hex("FFCC70", 210), Hex("FFA478", 110), Hex("FF9480", 0));
-            canvas.Disc(Sun.X, Sun.Y, 226, Hex("FFFEEC"), Hex("FFDC74"));
+            canvas.Glow(Sun.X, Sun.Y, 760, Hex("FFEFA0"), Hex("FFCC70", 210), Hex("FFA478", 110), Hex("FF9480", 0));
+            canvas.Disc(Sun.X, Sun.Y, 330, Hex("FFFEEC"), Hex("FFDC74"));
         }
         foreach (var (x, y, size) in new[] { (960, 420, 360), (470, 330, 200), (60, 210, 330), (800, 60, 380) })
             canvas.Cumulus(x, y, size, shaded: Hex("FFA8A8"));
@@ -205,6 +207,7 @@ sealed class LavenderHill : Place
         using (canvas.At(0, 0))
         {
             canvas.ClipPath(ours, SKClipOperation.Difference, antialias: true);
+            canvas.Translate(-86, 30);
             GroomsFields(canvas);
         }
         Cypresses(canvas);
@@ -212,9 +215,9 @@ sealed class LavenderHill : Place
 
     static void GroomsFields(SKCanvas canvas)
     {
-        using var hill = Svg("M-60 690Q60 566 230 560Q420 566 600 720V900H-60Z");
+        using var hill = Svg("M-60 690Q60 566 230 560Q420 566 600 720V1100H-60Z");
         canvas.Shape(hill, Colors("E8EBA0 BCD88E A2C094"));
-        canvas.CropField("M-60 690Q20 610 120 582L190 860H-60Z", new(190, 520), FarBloom[0], Hex("F0D490"));
+        canvas.CropField("M-60 690Q20 610 120 582L230 1000H-60Z", new(190, 520), FarBloom[0], Hex("F0D490"));
         canvas.CropField("M372 590Q480 620 600 720V860H420Z", new(300, 500), FarBloom[0], Hex("F0D490"));
         using var lane = Svg("M322 588Q260 610 300 640T290 720T330 860H400Q330 760 344 710T340 640T336 588Z");
         canvas.Shape(lane, Hex("FFF8DC"), Hex("FFE8C4"));
@@ -222,18 +225,19 @@ sealed class LavenderHill : Place
         canvas.Cottage(330, 590, 74, Hex("F07C6C"), isLivedIn: true);
         foreach (var (x, y, height) in new[] { (268, 584, 70), (286, 586, 52), (386, 598, 62) }) canvas.EveningCypress(x, y, height, Hex("FFD8B0", 110));
         canvas.Glow(300, 560, 170, Hex("FFEDC0", 130), Hex("FFEDC0", 0));
-        foreach (var (x, half) in new[] { (90, 260), (400, 220) }) canvas.Oval(x, 790, half, 34, Hex("FFF6EE", 190), blur: 18);
+        foreach (var (x, half) in new[] { (120, 300), (400, 220) }) canvas.Oval(x, 860, half, 34, Hex("FFF6EE", 190), blur: 18);
     }
 
-    static float Drop(float x) => 0.00016f * (x - 690) * (x - 690);
+    static float Drop(float x) => 0.00032f * (x - Door.X) * (x - Door.X);
 
-    static float Middle(float y) => 520 + 120 * MathF.Exp((770 - y) / 190);
+    /// <summary>The way to the chapel swings out over the waves.</summary>
+    static float Middle(float y) => Door.X + (y - Horizon) * 0.2f * MathF.Sin(3 * MathF.Log((y - Horizon) / (Door.Y - Horizon)));
 
-    static float Pitch(float y) => (y - Horizon) * 0.19f;
+    static float Pitch(float y) => (y - Horizon) * 0.17f;
 
     static SKPath Hilltop()
     {
-        var edge = Enumerable.Range(-4, 64).Select(i => new SKPoint(i * 20, 758 + Drop(i * 20)));
+        var edge = Enumerable.Range(-4, 64).Select(i => new SKPoint(i * 20, Door.Y - 14 + Drop(i * 20)));
         return Polygon([.. edge, new(1200, SceneFrame.Bottom + 60), new(-80, SceneFrame.Bottom + 60)]);
     }
 
@@ -242,14 +246,14 @@ sealed class LavenderHill : Place
         using var hill = Hilltop();
         canvas.Shape(hill, Colors("FFEDA0 F0CC7C D9A878 A87490 6A4484"));
         canvas.ShapeLine(hill, 10, Hex("FFF8C8", 200), blur: 3);
-        foreach (var (x, height) in new[] { (948, 300), (1000, 230), (1052, 280) }) canvas.EveningCypress(x, 772 + Drop(x), height, Haze);
+        foreach (var (x, height) in new[] { (958, 360), (1010, 270), (1062, 420) }) canvas.EveningCypress(x, Door.Y + Drop(x), height, Haze);
         Cypresses(canvas);
     }
 
     /// <summary>They stand before the next hill.</summary>
     static void Cypresses(SKCanvas canvas)
     {
-        foreach (var (x, height) in new[] { (462, 200), (500, 270) }) canvas.EveningCypress(x, 772 + Drop(x), height, Haze);
+        foreach (var (x, height) in new[] { (346, 230), (384, 330) }) canvas.EveningCypress(x, Door.Y + Drop(x), height, Haze);
     }
 
     static void Aisle(SKCanvas canvas)
@@ -259,7 +263,7 @@ sealed class LavenderHill : Place
         canvas.Shape(aisle, Colors("FFF8DC FFE8C4 F4C8B0 B98AA4"));
         using var clip = canvas.Inside(aisle);
         var random = new Random(3);
-        for (var y = 790f; y < SceneFrame.Bottom; y += (y - Horizon) * 0.012f)
+        for (var y = Door.Y + 14; y < SceneFrame.Bottom; y += (y - Horizon) * 0.012f)
         {
             var size = Pitch(y) * random.Between(0.02f, 0.05f);
             var x = Middle(y) + Pitch(y) * random.Between(-0.6f, 0.6f);
@@ -281,7 +285,7 @@ sealed class LavenderHill : Place
     /// <summary>Along the way to the chapel; its width is a share of that between two rows.</summary>
     static SKPath Ribbon(float share)
     {
-        var ys = Enumerable.Range(0, 75).Select(i => 772f + i * 20).ToArray();
+        var ys = Enumerable.Range(0, 100).Select(i => Door.Y + i * 14).ToArray();
         var left = ys.Select(y => new SKPoint(Middle(y) - Pitch(y) * share, y));
         var right = ys.Select(y => new SKPoint(Middle(y) + Pitch(y) * share, y)).Reverse();
         return Polygon([.. left, .. right]);
@@ -289,16 +293,13 @@ sealed class LavenderHill : Place
 
     static void Rows(SKCanvas canvas, bool isInBloom)
     {
-        if (!isInBloom)
+        if (isInBloom) Meadow(canvas);
+        foreach (var (x, y, width, rise) in Field())
         {
-            foreach (var (x, y, pitch) in Field()) canvas.LavenderCushion(x, y, pitch * 0.8f, Sage.Mix(Plum, Dusk(y)));
-            return;
+            var leaf = Sage.Mix(Plum, Dusk(y) + 0.16f * (1 - rise));
+            canvas.LavenderCushion(x, y, width, leaf, isInBloom ? Florets(y, rise) : []);
         }
-        Meadow(canvas);
-        foreach (var (x, y, pitch) in Field()) canvas.LavenderCushion(x, y, pitch * 0.62f, Sage.Mix(Plum, Dusk(y)), Florets(y));
-        using var hill = Hilltop();
-        using var clip = canvas.Inside(hill);
-        canvas.Glow(Sun.X, 740, 520, Hex("FFB4C0", 110));
+        canvas.ClothedTable(910, 1436, 410, Hex("FFB8CE"));
     }
 
     /// <summary>Grass grows between the rows and around all that stands there; only the way stays bare.</summary>
@@ -311,28 +312,30 @@ sealed class LavenderHill : Place
         canvas.Shape(hill, Colors("D6E08A A4CC7C 7CB27C 5E8C86 4A5484"));
     }
 
-    static float Dusk(float y) => Math.Clamp((y - 1450) / 1100, 0, 1);
+    static float Dusk(float y) => Math.Clamp((y - 1480) / 800, 0, 1);
 
-    /// <summary>Paler than the wedding flowers, which have to stand out from them.</summary>
-    static SKColor[] Florets(float y)
+    /// <summary>The crests of the waves are in the sun, and between them it is evening already.</summary>
+    static SKColor[] Florets(float y, float rise)
     {
-        var nearness = Math.Clamp((y - 1400) / 500, 0, 0.6f);
-        return [.. FarBloom.Zip(NearBloom, (far, near) => far.Mix(near, nearness).Mix(Plum, Dusk(y)))];
+        var nearness = Math.Clamp((y - 1000) / 700, 0, 1);
+        var shaded = Math.Clamp(1 - rise * 1.5f, 0, 1);
+        return [.. FarBloom.Zip(NearBloom, (far, near) =>
+            near.Mix(Hex("4A2AA0"), 0.6f * shaded).Mix(far.Mix(Hex("FFC4BC"), 0.6f * rise), rise * rise * (1 - nearness * 0.3f)).Mix(Plum, Dusk(y) * 0.7f))];
     }
 
-    /// <summary>The foot of each cushion, from the farthest row to the nearest, and how far its row is from the next.</summary>
-    static IEnumerable<(float X, float Y, float Pitch)> Field()
+    /// <summary>The foot of each cushion, from the farthest row to the nearest, its width, and how high on its wave it stands.</summary>
+    static IEnumerable<(float X, float Y, float Width, float Rise)> Field()
     {
-        for (var y = 778f; y < SceneFrame.Bottom + 120; y += (y - Horizon) * 0.065f)
+        using var aisle = Ribbon(0.86f);
+        for (var y = Door.Y + 6; y < SceneFrame.Bottom + 160; y += (y - Horizon) * 0.075f)
         {
-            var pitch = Pitch(y);
-            foreach (var side in new[] { -1, 1 })
+            var width = (y - Horizon) * 0.105f;
+            for (var x = -60f; x < 1140; x += width * 0.66f)
             {
-                for (var x = Middle(y) + side * pitch * FirstRow; x is > -80 and < 1160; x += side * pitch)
-                {
-                    var foot = y + Drop(x);
-                    if (!Clearings.Any(clearing => IsInside(clearing, x, foot - pitch * 0.3f))) yield return (x, foot, pitch);
-                }
+                var (wave, phase) = ((y - Horizon) * 0.125f, x / 190 - 6.4f * MathF.Log(y - Horizon));
+                var foot = y + Drop(x) * 0.8f + wave * MathF.Sin(phase);
+                if (!aisle.Contains(x, foot - width * 0.2f) && !Clearings.Any(clearing => IsInside(clearing, x, foot - width * 0.3f)))
+                    yield return (x, foot, width, 0.5f - 0.5f * MathF.Sin(phase));
             }
         }
     }
@@ -446,32 +449,37 @@ sealed class LavenderHill : Place
         canvas.Body(HeartChapelArt.Heart, Hex("F0567E"));
     }
 
-    /// <summary>The bride's own two, for her wedding; all the others bloom with them.</summary>
+    /// <summary>The bride's own three, for her wedding; all the others bloom with them.</summary>
     static void Lavender(SKCanvas canvas, bool isWaiting)
     {
-        foreach (var row in BridalRows)
+        using var place = canvas.At(262, 1490);
+        using (var bed = Svg("M-76-166Q0-178 76-166Q92-80 102-2Q0 14-102-2Q-92-80-76-166Z"))
         {
-            Earth(canvas, row);
-            for (var y = BridalFar; !isWaiting && y <= BridalNear; y += Pitch(y) * 0.3f)
-                using (canvas.At(InRow(row, y).X, y, scale: 0.5f)) // finer flowers than all the others have
-                    canvas.LavenderCushion(0, 0, Pitch(y) * 1.5f, Sage, BridalBloom);
+            using (canvas.At(6, 6)) canvas.ShapeLine(bed, 20, Plum.WithAlpha(110), blur: 6);
+            canvas.RoundedShape(bed, 14, Hex("A8705A"), Hex("7A4A48"));
         }
-        SKPoint[] posts = [.. BridalRows.Select(row => InRow(row, BridalNear + 20))];
-        foreach (var (i, post) in posts.Index())
+        for (var row = 2; row >= 0; row--)
         {
-            using var place = canvas.At(post.X, post.Y, isWaiting ? i * 17 - 14 : 0);
+            float half = 96 - row * 7, y = row * -60 - 16;
+            Earth(canvas, y, half);
+            for (var i = 0; !isWaiting && i < 5; i++)
+            {
+                var aside = i is 0 or 4 ? 0.78f : i is 1 or 3 ? 0.4f : 0; // those in the middle are the nearest
+                using var cushion = canvas.At((i < 2 ? -aside : aside) * half, y + 10 - aside * 12, scale: 0.36f - row * 0.02f);
+                canvas.LavenderCushion(0, 0, 190, Sage, BridalBloom); // finer flowers than all the others have
+            }
+        }
+        foreach (var (i, x) in new[] { -90, 0, 90 }.Index())
+        {
+            using var post = canvas.At(x, i == 1 ? 8 : -4, isWaiting ? i * 17 - 20 : 0);
             canvas.GroundShadow(0, 0, 14);
-            canvas.Rod(0, 0, 0, -52, 11, Hex("FFF3E0"));
-            canvas.Ball(0, -56, 9, White, Hex("E8C4D4"));
+            canvas.Rod(0, 0, 0, -46, 11, Hex("FFF3E0"));
         }
         if (isWaiting) return;
-        foreach (var (from, to) in posts.Zip(posts.Skip(1)))
-        {
-            using var ribbon = Svg($"M{from.X} {from.Y - 40}Q{(from.X + to.X) / 2} {from.Y - 4} {to.X} {to.Y - 40}");
-            using (canvas.At(1, 3)) canvas.ShapeLine(ribbon, 8, Plum.WithAlpha(90));
-            canvas.ShapeLine(ribbon, 7, Hex("FFFBF6"));
-        }
-        foreach (var post in posts) WhiteBow(canvas, post.X, post.Y - 38);
+        using var ribbon = Svg("M-90-44Q-46-6 0-32Q46-6 90-44");
+        using (canvas.At(1, 3)) canvas.ShapeLine(ribbon, 8, Plum.WithAlpha(90));
+        canvas.ShapeLine(ribbon, 7, Hex("FFFBF6"));
+        foreach (var (x, y) in new[] { (-90, -42), (0, -30), (90, -42) }) WhiteBow(canvas, x, y);
     }
 
     static void WhiteBow(SKCanvas canvas, float x, float y)
@@ -483,31 +491,22 @@ sealed class LavenderHill : Place
         canvas.Ball(0, 0, 12, White, Hex("F4B4CC"));
     }
 
-    /// <summary>A bank of good earth that runs to the chapel like all the others.</summary>
-    static void Earth(SKCanvas canvas, float row)
+    /// <summary>A bank of good earth.</summary>
+    static void Earth(SKCanvas canvas, float y, float half)
     {
-        var random = new Random((int)(row * 100));
+        var random = new Random((int)half);
         SKColor soil = Hex("8E5A48");
-        using var bank = Polygon([InRow(row - 0.2f, BridalFar - 8), InRow(row + 0.2f, BridalFar - 8), InRow(row + 0.2f, BridalNear), InRow(row - 0.2f, BridalNear)]);
-        using (canvas.At(8, 5)) canvas.ShapeLine(bank, 24, Plum.WithAlpha(120), blur: 4);
-        canvas.RoundedShape(bank, 22, soil, soil.Mix(Plum, 0.2f));
-        for (var y = BridalFar - 10; y < BridalNear + 10; y += 5)
-            foreach (var side in new[] { -0.27f, 0.27f }) Clod(y, side, 0.06f, side < 0 ? Hex("A87058") : soil.Mix(Plum, 0.3f));
-        var (far, near) = (InRow(row - 0.06f, BridalFar - 8), InRow(row - 0.06f, BridalNear - 6));
-        canvas.Straight(far.X, far.Y, near.X, near.Y, 26, Hex("B47C5E"));
-        for (var y = BridalFar - 12; y < BridalNear + 4; y += 3) Clod(y, random.Between(-0.2f, 0.16f), 0.055f, Hex("C08A68").Mix(soil, random.NextSingle()));
-
-        void Clod(float y, float aside, float share, SKColor color)
+        canvas.Oval(6, y + 10, half + 8, 24, Plum.WithAlpha(120), blur: 5);
+        canvas.Oval(0, y + 4, half, 21, soil.Mix(Plum, 0.25f));
+        canvas.Oval(0, y - 2, half - 3, 17, soil);
+        for (var i = 0; i < 60; i++)
         {
-            var spot = InRow(row + aside * random.Between(0.85f, 1.1f), y);
-            var size = Pitch(y) * share * random.Between(0.6f, 1.2f);
-            canvas.Oval(spot.X, spot.Y, size * 1.3f, size, color.Mix(Plum, 0.25f));
-            canvas.Oval(spot.X - size * 0.15f, spot.Y - size * 0.25f, size * 1.1f, size * 0.75f, color);
+            var spot = OnCircle(0, 0, MathF.Sqrt(random.NextSingle()), random.Next(360));
+            var size = random.Between(5, 10);
+            canvas.Oval(spot.X * half * 0.95f, y + spot.Y * 16, size * 1.3f, size * 0.8f, soil.Mix(Plum, 0.2f));
+            canvas.Oval(spot.X * half * 0.95f - 1, y + spot.Y * 16 - 2, size * 1.1f, size * 0.6f, Hex("C08A68").Mix(soil, random.NextSingle()));
         }
     }
-
-    /// <summary>A row's number is its distance from the middle of the way.</summary>
-    static SKPoint InRow(float row, float y) => new(Middle(y) + Pitch(y) * row, y);
 
     /// <summary>The best man. He wears his bow tie from the beginning.</summary>
     static void Butterfly(SKCanvas canvas, bool isWaiting)
