@@ -4,50 +4,85 @@ using static Velmora.Game.Art.Palette;
 namespace Velmora.Places;
 
 /// <summary>
-/// The sea's court of justice, seen from its sandy floor: the sun comes down through the waves, and everything that waits is bleached.
+/// The sea's court of justice: everybody sits in a half circle around the evidence, and the judge is larger than all of them. No
+/// sunbeam finds its way down before he is back.
 /// </summary>
 sealed class CoralCourt : Place
 {
-    const float FarSand = 800;
+    const float FarSand = 830, Middle = 540;
 
-    static readonly SKPoint Sun = new(210, -190);
+    static readonly SKPoint Sun = new(470, -260), Bench = new(Middle, 1014);
 
     static readonly SKColor Coral = Hex("FF7A66"), Pink = Hex("FF86B8"), Amber = Hex("FFB347"), Violet = Hex("A678F0"),
         Lime = Hex("B4E05A"), Weed = Hex("2FA67E"), Teal = Hex("2FBFB4"), Deep = Hex("2C1A6E"), Night = Hex("4A3CB4"),
-        Carpet = Hex("E8547C"), Dull = Hex("8A5C94");
+        Carpet = Hex("E8547C"), Dull = Hex("B08AB4");
+
+    static readonly Lazy<SKPicture> SunnySea = new(() => NightRevealArt.Recorded(canvas =>
+    {
+        OpenSea(canvas);
+        FarTown(canvas);
+        Reef(canvas);
+        Floor(canvas);
+        Arena(canvas);
+        Aisle(canvas);
+        foreach (var mesh in (int[])[26, 40]) canvas.LightNet(FarSand + 10, 1600, mesh, Hex("FFFFF0", 66));
+        canvas.Glow(450, 760, 1500, Night.Clear(), Night.Clear(), Night.WithAlpha(14), Night.WithAlpha(190));
+        Foreground(canvas);
+    }));
 
     public CoralCourt()
     {
-        Light(1, LitStairs);
-        Object(1, new(425, 262, 890, 708), Courthouse);
-        Object(7, new(160, 380, 410, 690), GossipFish);
-        Object(3, new(174, 670, 596, 990), JudgeOtto);
-        Object(8, new(728, 790, 920, 960), Clerk);
-        Object(5, new(650, 962, 912, 1170), SlowWitness);
-        Object(2, new(446, 985, 720, 1268), HeavyEvidence);
-        Object(4, new(176, 1015, 432, 1296), Benches);
-        Object(6, new(755, 1200, 915, 1390), ShellOfSilence);
+        Light(1, canvas => canvas.Reveal(Middle, 640, 620, Hex("FFE8D0"), SunnySea.Value));
+        Light(3, SunOnTheJudge);
+        Object(1, new(205, 262, 875, 890), InTheDeep((canvas, wornOut) =>
+            canvas.Sunlit(new(205, 262, 875, 890), wornOut, () => canvas.ShellCourthouse(Middle, 884, 652, wornOut))));
+        Object(3, new(205, 500, 880, 1024), InTheDeep(JudgeOtto));
+        Object(8, new(722, 905, 918, 1086), InTheDeep(Clerk));
+        Object(7, new(160, 835, 400, 1090), InTheDeep(GossipFish));
+        Object(5, new(660, 1070, 918, 1290), InTheDeep(SlowWitness));
+        Object(2, new(400, 1040, 660, 1280), InTheDeep(HeavyEvidence));
+        Object(4, new(160, 1040, 420, 1300), InTheDeep(Benches));
+        Object(6, new(450, 1285, 640, 1468), InTheDeep(ShellOfSilence));
         foreach (var (i, (x, y, radius)) in new[] { (130, 1260, 12), (960, 980, 14), (690, 560, 9), (250, 640, 10) }.Index())
             Moving(0, Around(x, y, radius * 2.4f, radius * 2.4f), Motion.Rise(260, 9, i * 0.27f), canvas => canvas.AirBubble(x, y, radius));
     }
 
-    public override SKPoint[] Feet => [new(430, 1512), new(640, 1512)];
+    public override SKPoint[] Feet => [new(330, 1512), new(760, 1512)];
 
     public override SceneAir Air => SceneAir.Underwater;
 
+    public override int Landmark => 3;
+
+    static Action<SKCanvas, bool> InTheDeep(Action<SKCanvas, bool> draw) => NightRevealArt.InTheDark(draw, Hex("CCE0F4"));
+
     public override void DrawLand(SKCanvas canvas)
     {
-        OpenSea(canvas);
-        FarTown(canvas);
-        canvas.ReefWall(new(-30, 640, 350, 850), 74, Coral, Amber, Pink);
-        Floor(canvas);
-        Terrace(canvas);
-        Way(canvas);
-        using (canvas.OutOfTheBeams()) Stairs(canvas);
-        Middle(canvas);
-        canvas.Glow(450, 760, 1500, Night.Clear(), Night.Clear(), Night.WithAlpha(14), Night.WithAlpha(190));
-        canvas.SeaBeams(Sun, 1700, Hex("8FFFE8", 48), (36, 5), (47, 8), (60, 6), (71, 9), (84, 5));
-        Foreground(canvas);
+        using var deep = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("40749C"), Hex("080E3C")) };
+        canvas.DrawPicture(SunnySea.Value, deep);
+        canvas.Glow(Middle, 900, 1500, Shadow.Clear(), Shadow.Clear(), Shadow.WithAlpha(110));
+        Beams(canvas, Hex("A8D8FF", 20));
+        PearlLamps(canvas);
+    }
+
+    static void Beams(SKCanvas canvas, SKColor light) =>
+        canvas.SeaBeams(new(500, -900), 2700, light, (73, 3), (79, 4), (86, 7), (93.5f, 5), (100, 4), (106, 3));
+
+    /// <summary>They shine by night too.</summary>
+    static void PearlLamps(SKCanvas canvas)
+    {
+        canvas.ClamLamp(330, 1700, 130);
+        canvas.ClamLamp(758, 1690, 120);
+    }
+
+    /// <summary>It falls from above on him, and past him on all who came.</summary>
+    static void SunOnTheJudge(SKCanvas canvas)
+    {
+        canvas.Reveal(Middle, 700, 2800, White, SunnySea.Value);
+        Beams(canvas, Hex("A8FFE8", 64));
+        canvas.Glow(Middle, 1030, 520, Hex("FFF4B8", 60), Hex("FFF0B0", 30), Hex("FFF0B0", 0));
+        foreach (var (x, y, half) in new[] { (Middle, 1018, 200), (280, 1150, 80), (300, 1284, 100), (796, 1280, 110), (530, 1262, 100), (548, 1458, 70), (330, 1512, 42), (760, 1512, 42) })
+            canvas.LongShadow(new(Middle - 100, 500), x, y, half, Deep.WithAlpha(90));
+        PearlLamps(canvas);
     }
 
     /// <summary>Jellyfish light the way, and the gold thread lies open to everybody: pulled tight, and nowhere cut.</summary>
@@ -93,112 +128,76 @@ sealed class CoralCourt : Place
         }
     }
 
+    /// <summary>Its boulders stand around the court like boxes in a theatre.</summary>
+    static void Reef(SKCanvas canvas)
+    {
+        using (canvas.ThroughWater(Hex("4FBCD0", 90)))
+        {
+            canvas.SeaFan(990, 800, 280, Violet);
+            canvas.Staghorn(900, 800, 200, Pink);
+            canvas.Kelp(126, 900, 560, Weed.Lighter(0.2f));
+            canvas.SeaFan(200, 820, 200, Coral);
+        }
+        canvas.ReefWall(new(-40, 740, 250, 960), 84, Coral, Amber, Pink);
+        canvas.ReefWall(new(830, 740, 1120, 960), 84, Pink, Violet, Lime);
+    }
+
     static void Floor(SKCanvas canvas)
     {
-        using var sand = Svg($"M-20 {FarSand}Q240 {FarSand - 26} 540 {FarSand}T1100 {FarSand}V2200H-20Z");
-        canvas.Shape(sand, Colors("96DCD4 E4F0CE FCE8BE FAD0B8 E6A8C0 A884D0 5F6CCC 3A50B0"));
-        canvas.Oval(150, FarSand + 4, 260, 20, Deep.WithAlpha(90), blur: 11);
-        Dunes(canvas);
-    }
-
-    static void Way(SKCanvas canvas)
-    {
-        Aisle(canvas);
-        foreach (var mesh in (int[])[26, 40]) canvas.LightNet(FarSand + 10, 1600, mesh, Hex("FFFFF0", 66));
-    }
-
-    static void Dunes(SKCanvas canvas)
-    {
-        for (var i = 0; i < 12; i++)
+        using var sand = Svg($"M-20 960Q160 {FarSand} 540 {FarSand}T1100 960V2200H-20Z");
+        canvas.ShapeLine(sand, 16, Deep.WithAlpha(80), blur: 9);
+        canvas.Shape(sand, Colors("96DCD4 F4F0CE FCE8BE FAD0B8 E6A8C0 A884D0 5F6CCC 3A50B0"));
+        for (var i = 0; i < 6; i++)
         {
-            float x = i * 397 % 1080, y = 930 + i * 62, half = 150 + i * 8;
+            float x = i * 397 % 1080, y = 1330 + i * 62, half = 150 + i * 8;
             canvas.Oval(x, y, half, half * 0.12f, Hex("FFFBE0", 120), blur: 12);
             canvas.Oval(x + 40, y + half * 0.2f, half, half * 0.1f, Hex("B0708E", 44), blur: 12);
         }
     }
 
-    /// <summary>The court stands higher than everybody else.</summary>
-    static void Terrace(SKCanvas canvas)
+    /// <summary>Rings of shell, and a round dais for the court itself.</summary>
+    static void Arena(SKCanvas canvas)
     {
-        canvas.Oval(760, 890, 390, 40, Deep.WithAlpha(110), blur: 16);
-        canvas.ReefWall(new(410, 742, 1110, 880), 66, Pink, Amber, Lime, Coral);
-        using var top = Svg("M404 724Q420 668 560 656H860Q960 652 1120 590V750Q1040 742 980 758T850 752T720 760T580 754T470 758Q396 756 404 724Z");
-        using (canvas.At(0, 10)) canvas.ShapeLine(top, 8, Deep.WithAlpha(90), blur: 6);
-        canvas.Shape(top, Hex("B4E4D4"), Hex("F6E0BC"), Hex("E6B8A8"));
+        (float Half, SKColor Color)[] rings = [(566, Hex("D87888")), (552, Hex("FFC8AC")), (440, Hex("2FA8AC")), (428, Hex("86DCCC")), (392, Hex("2FA8AC")), (382, Hex("FFD2A8"))];
+        canvas.Oval(Middle, 1172, 580, 236, Deep.WithAlpha(110), blur: 14);
+        foreach (var (half, color) in rings) canvas.Oval(Middle, 1150, half, half * 0.4f, color);
+        for (var i = 0; i < 44; i++)
+        {
+            var spot = OnCircle(0, 0, 496, i * 360 / 44f);
+            canvas.Oval(Middle + spot.X + 1, 1153 + spot.Y * 0.4f, 15, 7, Hex("C87890"));
+            canvas.Oval(Middle + spot.X, 1150 + spot.Y * 0.4f, 14, 6.5f, i % 2 == 0 ? Pink.Lighter(0.2f) : Teal.Lighter(0.3f));
+        }
+        foreach (var (y, half, thick) in new[] { (1006, 400, 30), (972, 362, 30) })
+        {
+            canvas.Oval(Middle + 8, y + thick + 10, half, half * 0.23f, Deep.WithAlpha(110), blur: 10);
+            canvas.Oval(Middle, y + thick, half, half * 0.22f, Hex("C8748C"));
+            canvas.Oval(Middle, y + thick - 7, half, half * 0.22f, Hex("EEA29C"));
+            canvas.Oval(Middle, y, half, half * 0.22f, Hex("FFDCBC"));
+        }
     }
 
     /// <summary>The way to justice is long, but soft.</summary>
     static void Aisle(SKCanvas canvas)
     {
-        using SKPath cloth = Svg("M584 878C596 1040 452 1170 446 1400S400 1800 310 2200H830C700 1800 640 1560 640 1400S736 1060 676 878Z"),
-            hems = Svg("M591 878C605 1040 466 1170 461 1400S418 1800 334 2200M806 2200C682 1800 625 1560 625 1400S723 1060 669 878");
+        using SKPath cloth = Svg("M452 1030C440 1180 420 1300 396 1440S330 1800 240 2200H880C760 1800 700 1560 680 1440S640 1180 628 1030Z"),
+            hems = Svg("M464 1040C452 1180 434 1300 411 1440S348 1800 264 2200M856 2200C742 1800 685 1560 665 1440S628 1180 616 1040");
         using (canvas.At(8, 10)) canvas.ShapeLine(cloth, 10, Deep.WithAlpha(90), blur: 8);
         canvas.Shape(cloth, Carpet.Lighter(0.2f), Carpet, Carpet.Mix(Night, 0.35f), Carpet.Mix(Night, 0.8f));
         canvas.ShapeLine(hems, 8, Hex("FFD98A"));
     }
 
-    static void Stairs(SKCanvas canvas)
-    {
-        Landing(canvas);
-        for (var i = 0; i < 6; i++)
-        {
-            using var place = canvas.At(656 - i * 5, 722 + i * 29.5f);
-            float half = 84 + i * 6, rug = 29 + i * 3.2f;
-            using SKPath tread = Svg($"M{6 - half}-12H{half - 6}L{half} 2H{-half}Z"), lying = Svg($"M{4 - rug}-13H{rug - 4}L{rug} 3H{-rug}Z");
-            canvas.Box(new(-half, 0, half, 20), 3, Hex("E2968E"), Hex("A8688E"));
-            canvas.RoundedShape(tread, 4, Hex("F4CDBC"), Hex("FFF4E4"));
-            canvas.Box(new(-rug, 2, rug, 20), 0, Carpet.Mix(Deep, 0.15f), Carpet.Mix(Deep, 0.4f));
-            canvas.Shape(lying, Carpet, Carpet.Lighter(0.3f));
-            foreach (var side in (int[])[-1, 1]) canvas.Straight(side * (rug - 7), -10, side * (rug - 5), 18, 4 + i * 0.6f, Hex("FFD98A"));
-        }
-    }
-
-    /// <summary>Where the stairs meet the sand.</summary>
-    static void Landing(SKCanvas canvas)
-    {
-        using SKPath whole = Svg("M508 880H752L774 918V930Q774 938 764 938H496Q486 938 486 930V918Z"), top = Svg("M508 880H752L774 918H486Z");
-        canvas.Oval(640, 938, 158, 12, Deep.WithAlpha(120), blur: 7);
-        canvas.Shape(whole, Hex("E2968E"), Hex("A8688E"));
-        canvas.Shape(top, Hex("F0C4B6"), Hex("FFF4E4"));
-        using var inside = canvas.Inside(whole);
-        canvas.Oval(630, 888, 128, 10, Deep.WithAlpha(90), blur: 5);
-        Aisle(canvas);
-        canvas.Box(new(486, 918, 774, 940), 0, Deep.WithAlpha(70));
-    }
-
-    /// <summary>They lie in the shade until light falls on them from the door.</summary>
-    static void LitStairs(SKCanvas canvas)
-    {
-        using var lit = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(White, Hex("38220C")) };
-        canvas.SaveLayer(lit);
-        Stairs(canvas);
-        canvas.Restore();
-    }
-
-    static void Middle(SKCanvas canvas)
-    {
-        using (canvas.ThroughWater(Hex("4FBCD0", 90)))
-        {
-            canvas.SeaFan(1000, 740, 220, Violet);
-            canvas.Staghorn(936, 724, 120, Pink);
-            canvas.SeaFan(436, 740, 90, Pink);
-            canvas.Kelp(126, 1000, 560, Weed.Lighter(0.2f));
-        }
-        canvas.Kelp(56, 1040, 800, Weed);
-        canvas.Kelp(8, 1080, 620, Weed);
-        canvas.Staghorn(1066, 980, 230, Hex("7C9CE8"));
-        canvas.BrainCoral(30, 1120, 92, Amber);
-        canvas.SeaAnemone(1050, 1290, 76, Pink);
-    }
-
     static void Foreground(SKCanvas canvas)
     {
+        canvas.Kelp(36, 1120, 860, Weed);
+        canvas.Kelp(-4, 1140, 620, Weed);
+        canvas.Staghorn(1076, 1080, 250, Hex("7C9CE8"));
+        canvas.BrainCoral(20, 1160, 84, Amber);
+        canvas.SeaAnemone(1060, 1330, 76, Pink);
         canvas.SeaFan(1040, 1800, 320, Teal);
         canvas.Staghorn(40, 1800, 320, Coral);
         canvas.BrainCoral(210, 1800, 84, Violet);
         canvas.SeaAnemone(880, 1830, 80, Lime);
-        canvas.ClamLamp(330, 1700, 130);
-        canvas.ClamLamp(758, 1690, 120);
+        PearlLamps(canvas);
         using var shade = canvas.OutOfTheBeams();
         canvas.SeaFan(270, 2010, 230, Pink);
         canvas.TubeSponge(90, 2050, 320, Violet);
@@ -208,12 +207,10 @@ sealed class CoralCourt : Place
         canvas.TubeSponge(760, 2160, 200, Coral);
     }
 
-    static void Courthouse(SKCanvas canvas, bool wornOut) =>
-        canvas.Sunlit(new(425, 262, 890, 708), wornOut, () => canvas.ShellCourthouse(656, 706, 452, wornOut));
-
     /// <summary>Two whisper; everybody hears it. Until they come, their house looks out for them.</summary>
     static void GossipFish(SKCanvas canvas, bool wornOut)
     {
+        using var place = canvas.At(37, 520, scale: 0.78f);
         using (canvas.Weathered(wornOut)) canvas.TubeSponge(282, 690, 116, Violet);
         if (wornOut)
         {
@@ -231,26 +228,27 @@ sealed class CoralCourt : Place
             canvas.Scale(-0.9f, 0.9f);
             canvas.ChattyFish(Pink, Violet);
         }
-        canvas.SpeechPuff(294, 458, 90, inside => inside.JaspersFace(), mirrored: true);
+        canvas.SpeechPuff(254, 462, 88, inside => inside.JaspersFace(), mirrored: true);
     }
 
     static void JudgeOtto(SKCanvas canvas, bool wornOut)
     {
         if (!wornOut)
         {
-            canvas.OctopusJudge(368, 984, 290);
+            canvas.OctopusJudge(Bench.X, Bench.Y, 465);
             return;
         }
         using var bleached = canvas.Weathered(wornOut);
-        using var place = canvas.At(368, 984);
+        using var place = canvas.At(Bench.X, Bench.Y, scale: 1.55f);
         canvas.JudgesBench();
         canvas.WigStand(-16, -112, 150);
-        foreach (var (x, y, turn) in ((int, int, int)[])[(80, -122, 70), (-124, -12, -70), (128, -10, 100)])
+        foreach (var (x, y, turn) in ((int, int, int)[])[(80, -122, 70), (-84, -124, -78), (128, -10, 100)])
             using (canvas.At(x, y, turn)) canvas.Gavel(50);
     }
 
     static void Clerk(SKCanvas canvas, bool wornOut)
     {
+        using var moved = canvas.At(-10, 116);
         if (!wornOut)
         {
             using var place = canvas.At(828, 930, scale: 0.98f);
@@ -264,29 +262,30 @@ sealed class CoralCourt : Place
 
     static void SlowWitness(SKCanvas canvas, bool wornOut)
     {
-        using (canvas.Weathered(wornOut)) canvas.ShellPodium(800, 1164, 96, 40, Coral);
-        if (wornOut) canvas.Stand("hourglass-done", 800, 1112, 92);
-        else using (canvas.At(810, 1116)) canvas.SlowTurtle();
+        using (canvas.Weathered(wornOut)) canvas.ShellPodium(796, 1276, 112, 46, Coral);
+        if (wornOut) canvas.Stand("hourglass-done", 796, 1216, 104);
+        else using (canvas.At(800, 1222, scale: 1.12f)) canvas.SlowTurtle();
     }
 
     static void HeavyEvidence(SKCanvas canvas, bool wornOut)
     {
-        canvas.SunkenAnchor(580, 1240, 244, wornOut ? Hex("746A80") : Hex("4C8BE0"), isBound: !wornOut);
+        canvas.SunkenAnchor(526, 1250, 220, wornOut ? Hex("746A80") : Hex("4C8BE0"), isBound: !wornOut);
         if (!wornOut) return;
-        foreach (var (x, y, height) in ((int, int, int)[])[(596, 1226, 190), (510, 1240, 116), (652, 1244, 92)]) canvas.Kelp(x, y, height, Weed);
+        foreach (var (x, y, height) in ((int, int, int)[])[(542, 1242, 180), (460, 1256, 110), (600, 1258, 90)]) canvas.Kelp(x, y, height, Weed);
     }
 
     /// <summary>Nobody has sat here for long: one has sunk in, and weed grows on both.</summary>
     static void Benches(SKCanvas canvas, bool wornOut)
     {
+        using var moved = canvas.At(-24, 4);
         if (!wornOut)
         {
-            canvas.CoralBench(270, 1160, 176, Coral, Teal);
+            canvas.CoralBench(258, 1190, 164, Coral, Teal);
             canvas.CoralBench(314, 1284, 220, Pink, Violet);
             return;
         }
         using var bleached = canvas.Weathered(wornOut);
-        using (canvas.At(276, 1162, turn: -9)) canvas.CoralBench(0, 0, 170, Dull, null);
+        using (canvas.At(262, 1192, turn: -9)) canvas.CoralBench(0, 0, 160, Dull, null);
         using (canvas.At(314, 1288, turn: 8)) canvas.CoralBench(0, 0, 212, Dull, null);
         foreach (var (x, y, height) in ((int, int, int)[])[(204, 1172, 110), (396, 1300, 150), (232, 1290, 76)]) canvas.Kelp(x, y, height, Weed);
     }
@@ -306,6 +305,7 @@ sealed class CoralCourt : Place
     /// <summary>Whoever listens to it hears nothing, as long as the cork is in.</summary>
     static void ShellOfSilence(SKCanvas canvas, bool wornOut)
     {
+        using var moved = canvas.At(-294, 72);
         using var bleached = canvas.Weathered(wornOut);
         canvas.Oval(842, 1384, 84, 14, Deep.WithAlpha(110), blur: 8);
         using (canvas.At(838, 1386)) canvas.VelvetCushion(80, Violet);

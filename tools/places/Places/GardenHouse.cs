@@ -4,77 +4,112 @@ using static Velmora.Game.Art.Palette;
 namespace Velmora.Places;
 
 /// <summary>
-/// Orla stands at the gate of her grandmother's garden, on the first morning. The path leads past the fountain to the door.
-/// Velmora is sewn: the fields behind the house are patches of cloth.
+/// Orla stands at the gate of her grandmother's garden, before the first morning: it comes once the house is awake.
+/// Velmora is sewn: the fields behind the house are patches of cloth, and so is the lawn for parties.
 /// </summary>
 sealed class GardenHouse : Place
 {
-    const float SunX = 170, SunY = 360, WheelX = 760, WheelFoot = 742, WheelRadius = 138;
+    const float WheelX = 782, WheelFoot = 652, WheelRadius = 118;
+
+    const string Shore = """
+        M604 1262Q600 1176 700 1150Q860 1128 1120 1140
+        V1400Q1020 1400 960 1366Q880 1350 800 1346Q640 1340 604 1262Z
+        """;
+
+    static readonly SKPoint Sun = new(150, 452);
 
     static readonly SceneFamily Meadow = SceneFamilies.All.Single(family => family.Name == "Meadow");
     static readonly SKColor Leaf = Hex("63C05C"), Deep = Hex("45AE78"), Lawn = Hex("A6DC62");
     static readonly SKColor[] Roses = Colors("FF6F9E FFB8CE FFF3E4"), Summer = Colors("FF6F9E FFD24E B98AF5 FFFFFF FF9A5A");
 
-    static readonly Ridge Fields = new(606, 26, 2.2f);
+    static readonly Ridge Fields = new(606, 26, 2.2f), PartyWall = new(1092, 8, 0.6f);
 
     /// <summary>From the door past the fountain to the gate.</summary>
     static readonly List<LaneStop> PathLine = LaneArt.Smooth(
     [
-        new(333, 862, 78), new(352, 930, 84), new(456, 1040, 96), new(576, 1160, 108),
-        new(598, 1260, 124), new(552, 1390, 156), new(524, 1500, 182), new(560, 1660, 225), new(520, 1900, 290),
+        new(366, 912, 104), new(362, 980, 106), new(368, 1060, 108), new(400, 1160, 116),
+        new(452, 1270, 134), new(508, 1390, 160), new(540, 1500, 186), new(552, 1660, 225), new(530, 1900, 290),
     ]);
+
+    static readonly Lazy<SKPicture> MorningSky = new(() => NightRevealArt.Recorded(Sky)), MorningLand = new(() => NightRevealArt.Recorded(canvas =>
+    {
+        Distance(canvas);
+        UpperGarden(canvas);
+        LowerGarden(canvas);
+        PartyLawn(canvas);
+        Pond(canvas);
+        canvas.DappledShade(1520, 1720, Hex("C0B0E0"));
+    })), Frame = new(() => NightRevealArt.Recorded(Foreground));
 
     public GardenHouse()
     {
-        Object(2, new(600, 384, 920, 750), (canvas, isAsleep) => canvas.GardenBigWheel(WheelX, WheelFoot, WheelRadius, isAsleep));
-        Object(1, new(164, 415, 634, 865), House);
-        Object(8, new(700, 770, 918, 1000), (canvas, isAsleep) => canvas.PartyTent(816, 990, 218, Lawn, isAsleep));
-        Object(5, new(510, 772, 710, 1030), (canvas, isAsleep) => canvas.Carousel(594, 1012, 162, isAsleep));
-        Object(4, new(160, 858, 350, 1054), (canvas, isAsleep) => canvas.GardenSlide(252, 1044, 178, isAsleep));
-        Object(3, new(346, 1040, 550, 1254), (canvas, isAsleep) => canvas.BirdFountain(448, 1240, 192, isAsleep));
-        Object(6, new(690, 1090, 895, 1250), Swan);
-        Object(7, new(165, 1118, 330, 1270), Rabbit);
+        Object(2, new(640, 350, 920, 660), InTheDusk((canvas, isAsleep) => canvas.GardenBigWheel(WheelX, WheelFoot, WheelRadius, isAsleep)));
+        Object(1, new(160, 290, 775, 915), InTheDusk((canvas, isAsleep) => canvas.Cottage(455, 905, 1.35f, isAsleep)));
+        Object(8, new(705, 785, 920, 1000), InTheDusk((canvas, isAsleep) => canvas.PartyTent(814, 990, 222, Lawn, isAsleep)));
+        Object(5, new(560, 830, 740, 1084), InTheDusk((canvas, isAsleep) => canvas.Carousel(650, 1062, 172, isAsleep)));
+        Object(4, new(160, 885, 374, 1100), InTheDusk((canvas, isAsleep) => canvas.GardenSlide(262, 1092, 200, isAsleep)));
+        Object(3, new(350, 965, 590, 1262), InTheDusk((canvas, isAsleep) => canvas.BirdFountain(474, 1246, 226, isAsleep)));
+        Object(6, new(670, 1130, 905, 1316), InTheDusk(Swan));
+        Object(7, new(165, 1120, 330, 1300), Rabbit);
         Blossoms();
         Movements();
     }
 
-    public override SKPoint[] Feet => [new(352, 1515), new(722, 1515)];
+    public override SKPoint[] Feet => [new(340, 1515), new(740, 1515)];
 
+    public override int Landmark => 1;
+
+    static Action<SKCanvas, bool> InTheDusk(Action<SKCanvas, bool> draw) => NightRevealArt.InTheDark(draw, Hex("DCD8FF"));
+
+    /// <summary>Before sunrise, with mist over the fields and the pond.</summary>
     public override void DrawLand(SKCanvas canvas)
     {
-        Sky(canvas);
-        Distance(canvas);
-        UpperGarden(canvas);
-        LowerGarden(canvas);
-        Pond(canvas);
-        canvas.DappledShade(1520, 1720, Hex("C0B0E0"));
-        Foreground(canvas);
+        canvas.Backcloth(SceneFrame.Top, 640, Colors("26358E 4A56B4 8C78C8 DC94BC FFBE9E"));
+        var chance = new Random(8);
+        for (var i = 0; i < 60; i++) canvas.Disc(chance.Next(1080), chance.Next(-200, 380), chance.Between(1, 3), White.WithAlpha((byte)chance.Next(90, 230)));
+        canvas.Glow(850, 236, 190, Hex("FFF0E0", 120), Hex("FFF0E0", 0));
+        canvas.Body("M866 180A58 58 0 1 0 908 262A50 50 0 0 1 866 180Z", Hex("FFF2D0"));
+        using var dusk = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("8494D0"), Hex("14143C")) };
+        canvas.DrawPicture(MorningLand.Value, dusk);
+        foreach (var (x, y, half) in new[] { (220, 640, 300), (860, 676, 320), (820, 1170, 260), (180, 1120, 220), (520, 1330, 240) })
+            canvas.Oval(x, y, half, half * 0.1f, Hex("E4DCFF", 110), blur: 16);
+        using (var pond = Svg(Shore)) canvas.Shape(pond, Hex("FFB4C4", 190), Hex("C890D8", 90), Hex("6070D0", 0)); // the sky is brighter than the land
+        canvas.DrawPicture(Frame.Value, dusk);
+    }
+
+    /// <summary>The sun comes up beside the roof, and everything throws its shadow.</summary>
+    static void Morning(SKCanvas canvas)
+    {
+        canvas.Reveal(Sun.X, Sun.Y, 3600, White, MorningSky.Value);
+        canvas.Reveal(Sun.X, Sun.Y, 3000, White, MorningLand.Value);
+        canvas.Glow(Sun.X, Sun.Y, 700, Hex("FFE9A0", 200), Hex("FFD880", 80), Hex("FFD080", 0));
+        canvas.Glow(Sun.X, Sun.Y, 130, Hex("FFFDE8"), Hex("FFF6C0", 190), Hex("FFE9A0", 0));
+        canvas.Disc(Sun.X, Sun.Y, 62, Colors("FFFFF8 FFF6C8"));
+        SweptPath(canvas);
+        canvas.LightFan(Sun, 1300, Hex("FFE08A"), (0, 0), (46, 0), (56, 34), (62, 8), (69, 44), (75, 8), (82, 40), (88, 8), (96, 30), (104, 0), (360, 0));
+        foreach (var (x, y, half) in new[] { (262, 1092, 74), (474, 1254, 92), (650, 1068, 70), (814, 996, 84), (258, 1298, 40), (340, 1515, 42), (740, 1515, 42) })
+            canvas.LongShadow(Sun, x, y, half, Hex("2A4A88", 110));
+        canvas.Reveal(Sun.X, Sun.Y, 2700, White, Frame.Value);
     }
 
     /// <summary>The garden is only green at first: what wakes up makes the plants around it bloom.</summary>
     void Blossoms()
     {
-        Light(1, canvas => Bunches(canvas, [White, Roses[1]], 
-            (66, 408, 21), (150, 372, 17), (212, 452, 20), (112, 500, 18), (56, 556, 20), (206, 602, 16), (104, 362, 12), (186, 408, 13),
-            (128, 434, 15), (40, 470, 14), (170, 512, 14), (232, 528, 13), (88, 596, 14), (146, 574, 16), (20, 520, 12), (76, 462, 11)));
-        Light(1, SweptPath);
-        Light(5, canvas => canvas.Oval(596, 1018, 136, 22, Hex("FFF6A0", 190), blur: 12));
-        Light(4, canvas => canvas.FlowerBed(new(52, 951), new(250, 956), 60, Leaf, Summer));
-        Light(8, canvas =>
+        Light(1, Morning);
+        Light(1, canvas =>
         {
-            canvas.FlowerBed(new(660, 944), new(1030, 960), 56, Leaf, Summer);
-            canvas.Oval(816, 1004, 150, 22, Hex("FFE07A", 190), blur: 12);
+            canvas.FlowerBed(new(-20, 962), new(180, 968), 84, Leaf, Summer);
+            canvas.FlowerBed(new(430, 960), new(560, 966), 62, Leaf, Roses);
         });
-        Light(7, canvas =>
-        {
-            canvas.Drift(new(170, 1166, 290, 1190), 7, White);
-            canvas.Drift(new(40, 1300, 270, 1370), 10, White);
-        });
-        Light(3, canvas => canvas.Drift(new(820, 1410, 1000, 1460), 10, Summer[1]));
+        Light(5, canvas => canvas.Oval(652, 1068, 130, 22, Hex("FFF6A0", 170), blur: 12));
+        Light(4, canvas => canvas.FlowerBed(new(30, 1120), new(170, 1136), 70, Leaf, Summer));
+        Light(8, canvas => canvas.FlowerBed(new(900, 960), new(1080, 980), 84, Leaf, Summer));
+        Light(7, canvas => canvas.Drift(new(40, 1330, 240, 1400), 11, White));
+        Light(3, canvas => canvas.FlowerBed(new(590, 1140), new(1090, 1150), 44, Deep, Roses));
         Light(6, canvas =>
         {
-            canvas.Hover("lotus", 955, 1180, 48);
-            canvas.FlowerBed(new(900, 1345), new(1035, 1364), 80, Deep, Colors("B98AF5 FFFFFF 8FB4FF"));
+            canvas.Hover("lotus", 955, 1220, 56);
+            canvas.FlowerBed(new(880, 1390), new(1045, 1404), 90, Deep, Colors("B98AF5 FFFFFF 8FB4FF"));
         });
     }
 
@@ -83,19 +118,20 @@ sealed class GardenHouse : Place
     {
         using (canvas.At(0, 0))
         {
-            canvas.ClipRect(new(0, 840, 1080, 1500));
+            canvas.ClipRect(new(0, 890, 1080, 1500));
             Path(canvas);
         }
-        foreach (var stop in PathLine.Where(stop => stop.Y is > 880 and < 1420))
+        foreach (var stop in PathLine.Where(stop => stop.Y is > 920 and < 1420))
             canvas.Oval(stop.X, stop.Y, stop.Width * 0.3f, stop.Width * 0.2f, Hex("FFF3B0", 34), blur: 8);
     }
 
     void Movements()
     {
-        Smoke(1, 529, 408, radius: 32);
-        Moving(8, new(813, 782, 864, 822), Motion.Sway(new(816, 799), 7, 2.4f), canvas => canvas.PartyFlag(816, 990, 218));
-        foreach (var (x, y, start) in new[] { (377, 1197, 0), (400, 1197, 0.3f), (423, 1201, 0.6f), (479, 1201, 0.15f), (521, 1197, 0.45f) })
-            Splash(3, x, y, 34, start);
+        Smoke(1, 630, 312, radius: 38);
+        Moving(8, new(811, 778, 866, 820), Motion.Sway(new(814, 796), 7, 2.4f), canvas => canvas.PartyFlag(814, 990, 222));
+        foreach (var (x, y, start) in new[] { (391, 1195, 0), (418, 1195, 0.3f), (445, 1200, 0.6f), (510, 1200, 0.15f), (560, 1195, 0.45f) })
+            Splash(3, x, y, 38, start);
+        Glints(0, 46, (690, 1210), (930, 1290), (860, 1190), (640, 1270));
         var (hub, rim) = GardenBigWheelArt.GardenWheelAt(WheelX, WheelFoot, WheelRadius);
         TurningCabins(2, hub, rim, GardenBigWheelArt.Gondolas, new(-38, -16, 38, 72), (canvas, i) =>
         {
@@ -107,12 +143,11 @@ sealed class GardenHouse : Place
     /// <summary>Everything blooms, birds and butterflies are back, and a gold thread shines at the gate.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        Bunches(canvas, Roses, (102, 390, 30), (188, 410, 22), (36, 474, 24), (160, 540, 34), (236, 560, 18));
-        Bunches(canvas, Roses, (946, 800, 24), (1006, 792, 17), (1030, 840, 22));
         foreach (var left in new[] { -60, 750 }) canvas.Drift(new(left, 1850, left + 390, 2200), 24, Roses);
-        foreach (var (x, y, size) in new[] { (610, 350, 0.66f), (700, 296, 0.5f) })
+        Bunches(canvas, Roses, (1006, 640, 30), (946, 700, 24), (1040, 730, 26), (980, 770, 20));
+        foreach (var (x, y, size) in new[] { (330, 300, 0.66f), (236, 236, 0.5f) })
             using (canvas.At(x, y, scale: size)) canvas.Dove();
-        foreach (var (x, y, turn) in new[] { (96, 1300, 24), (850, 1420, -18) })
+        foreach (var (x, y, turn) in new[] { (96, 1300, 24), (880, 1440, -18) })
         {
             canvas.Oval(x + 8, y + 48, 22, 6, Shadow.WithAlpha(70), blur: 4);
             using var butterfly = canvas.At(x, y, turn, 0.36f);
@@ -151,18 +186,17 @@ sealed class GardenHouse : Place
         }
         canvas.GroundShadow(566, 1530, 46);
         canvas.DragonYarn(566, 1492, 42, Hex("FFD84A"), shade: Hex("D0661C"));
-        foreach (var (x, y, size) in new[] { (548, 1462, 22), (612, 1216, 20), (352, 930, 14) }) canvas.Spark(x, y, size, White);
+        foreach (var (x, y, size) in new[] { (548, 1462, 22), (408, 1160, 20), (366, 950, 14) }) canvas.Spark(x, y, size, White);
 
         static SKPoint Winding(LaneStop stop, int i) => new(stop.X + stop.Width * 0.24f * MathF.Sin(i * 0.33f), stop.Y);
     }
 
     static void Sky(SKCanvas canvas)
     {
-        canvas.Backcloth(-100, 640, Colors("3466E4 55A4F6 9AD8F8 FFEBC4 FFCB9C"));
-        canvas.Rays(SunX, SunY, 1100, 13, Hex("FFF6C8", 50));
-        canvas.Glow(SunX, SunY, 520, Hex("FFFBE0", 230), Hex("FFE9A0", 90), Hex("FFE9A0", 0));
-        foreach (var (x, foot, width) in new[] { (700, 560, 420), (1010, 570, -560), (860, 300, 330), (330, 190, -250) })
-            canvas.Billow(x, foot, width, Hex("FFFDF4"), Hex("B9C4F4"));
+        canvas.Backcloth(-100, 660, Colors("3A78EC 5EB0F8 A6E0F8 FFF0C0 FFCE8E"));
+        canvas.Rays(Sun.X, Sun.Y, 1200, 15, Hex("FFF6C8", 70));
+        foreach (var (x, foot, width) in new[] { (1010, 330, -380), (560, 250, 300), (930, 560, 420), (60, 330, 240) })
+            canvas.Billow(x, foot, width, Hex("FFFBEA"), Hex("C4B8F0"));
     }
 
     static void Distance(SKCanvas canvas)
@@ -196,20 +230,18 @@ sealed class GardenHouse : Place
 
     static void UpperGarden(SKCanvas canvas)
     {
-        canvas.Rays(SunX, SunY, 1000, 13, Hex("FFF6C8", 40));
-        canvas.Hill(new(790, 18, 1.1f), Hex("B6E56E"), Hex("5FBE66"));
-        canvas.Tree(110, 850, 500, Leaf, tuft: 5);
-        canvas.Tree(1050, 800, 340, Deep, tuft: 5.5f);
-        canvas.Leafage(new(600, 770, 760, 850), 14, Leaf);
-        canvas.Leafage(new(880, 780, 1100, 870), 15, Deep);
+        canvas.Hill(new(800, 18, 1.1f), Hex("B6E56E"), Hex("5FBE66"));
+        canvas.Tree(1010, 900, 380, Deep, tuft: 5.5f);
+        canvas.Leafage(new(-40, 780, 190, 890), 16, Leaf);
+        canvas.Leafage(new(700, 790, 860, 900), 15, Leaf);
     }
 
+    /// <summary>The house stands on a terrace of its own.</summary>
     static void LowerGarden(SKCanvas canvas)
     {
-        canvas.DryWall(-20, 1100, new(884, 16, 1.1f), 50, Leaf);
-        canvas.Hill(new(938, 16, 1.1f), Hex("B6E56A"), Hex("4DB868"), edge: 4);
-        canvas.FlowerBed(new(-10, 950), new(250, 956), 60, Leaf);
-        canvas.FlowerBed(new(660, 944), new(1090, 962), 56, Leaf);
+        canvas.DryWall(-20, 1100, new(932, 10, 1.1f), 56, Leaf);
+        canvas.Hill(new(990, 12, 1.1f), Hex("B6E56A"), Hex("4DB868"), edge: 4);
+        canvas.FlowerBed(new(-20, 962), new(180, 968), 84, Leaf);
         SunAndShade(canvas);
         Path(canvas);
         Weeds(canvas);
@@ -217,33 +249,57 @@ sealed class GardenHouse : Place
         Burrow(canvas);
     }
 
-    /// <summary>The tree and the house throw long shadows, and between them the morning lies on the grass.</summary>
+    /// <summary>Whoever sews a land has cloth left over for a picnic.</summary>
+    static void PartyLawn(SKCanvas canvas)
+    {
+        const int rows = 3, columns = 6;
+        var cloths = Colors("FFB8C8 FFE9A0 B8E0FF D4C0FF FFD0A0 C4F0C0");
+        canvas.Oval(820, 1096, 330, 24, Hex("1F6F7A", 120), blur: 10);
+        for (var row = 0; row < rows; row++)
+            for (var column = 0; column < columns; column++)
+            {
+                using var patch = Polygon(Corner(column, row), Corner(column + 1, row), Corner(column + 1, row + 1), Corner(column, row + 1));
+                var cloth = cloths[(column + row * 4) % cloths.Length];
+                canvas.Shape(patch, cloth.Lighter(0.25f), cloth);
+                canvas.Stitch(patch, 3.5f, Hex("FFFBE6", 230));
+            }
+
+        static SKPoint Corner(int column, int row)
+        {
+            var near = row / (float)rows;
+            return new(800 + (column - columns / 2f) * (84 + 16 * near), 972 + 118 * MathF.Pow(near, 1.2f));
+        }
+    }
+
+    /// <summary>The house throws a long shadow, and beside it the morning lies on the grass.</summary>
     static void SunAndShade(SKCanvas canvas)
     {
         canvas.Box(new(-20, 1350, 1100, SceneFrame.Bottom), 0, Hex("1F6F7A", 0), Hex("1F6F7A", 110), Hex("1F5F7A", 190));
-        foreach (var (x, y, half) in new[] { (90, 1030, 170), (560, 985, 130), (860, 1060, 250), (120, 1240, 150), (600, 1330, 260) })
-            canvas.Oval(x, y, half, half * 0.16f, Hex("1F6F7A", 60), blur: 14);
-        foreach (var (x, y, half) in new[] { (300, 985, 170), (720, 1030, 130), (330, 1160, 190), (170, 1420, 190), (860, 1460, 210) })
+        foreach (var (x, y, half) in new[] { (90, 1180, 150), (270, 1400, 240), (860, 1440, 210) })
             canvas.Oval(x, y, half, half * 0.15f, Hex("FBFF9C", 120), blur: 16);
         var random = new Random(4);
-        for (var i = 0; i < 60; i++) canvas.GrassTuft(random.Next(1080), 1000 + i * 12, 14 + i * 0.3f, Leaf, random);
+        for (var i = 0; i < 60; i++) canvas.GrassTuft(random.Next(1080), 1020 + i * 12, 14 + i * 0.3f, Leaf, random);
     }
 
     static void SandPit(SKCanvas canvas)
     {
-        using var pit = Svg("M140 1044Q150 1013 248 1015Q348 1015 354 1044Q348 1074 248 1074Q146 1074 140 1044Z");
-        canvas.Shape(pit, Hex("EFC384"), Hex("FFE9B4"));
-        canvas.Pebbles(pit, _ => 17);
+        using (canvas.At(0, 46))
+        {
+            using var pit = Svg("M140 1044Q150 1013 248 1015Q348 1015 354 1044Q348 1074 248 1074Q146 1074 140 1044Z");
+            canvas.Shape(pit, Hex("EFC384"), Hex("FFE9B4"));
+            canvas.Pebbles(pit, _ => 17);
+        }
     }
 
     static void Burrow(SKCanvas canvas)
     {
-        using var mound = Svg("M106 1256Q160 1220 180 1180Q225 1140 275 1180Q300 1220 356 1256Q230 1270 106 1256Z");
+        using var down = canvas.At(-14, 30);
+        using var mound = Svg("M66 1256Q130 1220 170 1170Q225 1130 275 1170Q300 1220 356 1256Q230 1270 66 1256Z");
         canvas.GroundShadow(236, 1250, 140);
         canvas.Shape(mound, Hex("E2FA92"), Hex("8ED668"), Hex("55B85C"));
         canvas.Oval(215, 1222, 42, 31, Hex("A87452"));
         canvas.Oval(217, 1225, 36, 26, Hex("4A2440"));
-        for (var x = 110; x < 350; x += 16) canvas.GrassTuft(x, 1262, 17, Leaf, new(x));
+        for (var x = 80; x < 350; x += 16) canvas.GrassTuft(x, 1262, 17, Leaf, new(x));
     }
 
     static void Path(SKCanvas canvas)
@@ -252,10 +308,10 @@ sealed class GardenHouse : Place
         var right = PathLine.Select(stop => new SKPoint(stop.X + stop.Width / 2, stop.Y)).Reverse();
         using var lane = Polygon([.. left, .. right]);
         using var builder = new SKPathBuilder();
-        builder.AddOval(Around(450, 1230, 250, 96));
+        builder.AddOval(Around(474, 1246, 300, 112));
         using var square = builder.Detach();
         using var paved = lane.Op(square, SKPathOp.Union);
-        canvas.Cobbles(paved, farEnd: 862);
+        canvas.Cobbles(paved, farEnd: 912);
     }
 
     /// <summary>Nobody has walked here for years.</summary>
@@ -271,16 +327,15 @@ sealed class GardenHouse : Place
         }
     }
 
+    /// <summary>The terrace's wall stands in it, and the fountain feeds it.</summary>
     static void Pond(SKCanvas canvas)
     {
-        const string shore = """
-            M668 1190Q660 1120 800 1108Q900 1100 980 1126Q1050 1140 1120 1120
-            V1350Q1020 1350 940 1318Q860 1330 790 1310Q680 1290 668 1190Z
-            """;
-        canvas.Water(shore, Meadow);
-        using var bank = Svg(shore);
-        canvas.Pebbles(bank, y => 26 + (y - 1100) * 0.04f);
-        canvas.FlowerBed(new(900, 1345), new(1090, 1370), 80, Deep);
+        canvas.Water(Shore, Meadow);
+        using var bank = Svg(Shore);
+        canvas.Pebbles(bank, y => 26 + (y - 1140) * 0.04f);
+        canvas.DryWall(566, 1100, PartyWall, 62, Leaf);
+        canvas.FlowerBed(new(590, 1140), new(1090, 1150), 44, Deep);
+        canvas.FlowerBed(new(880, 1390), new(1090, 1410), 90, Deep);
     }
 
     static void Foreground(SKCanvas canvas)
@@ -307,35 +362,19 @@ sealed class GardenHouse : Place
         canvas.Climber("M1062 1500Q1014 1430 1060 1350T1056 1200T1060 1050T1054 900T1060 750T1062 560Q1064 430 1070 330Q1030 0 500-180", 38, lit, Roses);
     }
 
-    /// <summary>Once she is back home, roses grow round her door.</summary>
-    static void House(SKCanvas canvas, bool isAsleep)
-    {
-        canvas.Cottage(399, 855, isAsleep);
-        if (isAsleep) return;
-        canvas.Climber("M274 856Q266 800 276 764Q290 712 333 710Q376 712 390 764Q400 800 392 856", 14, Leaf, Roses);
-        for (var i = 0; i < 8; i++)
-        {
-            var bloom = OnCircle(333, 778, 17, i * 45);
-            canvas.Blossom(bloom.X, bloom.Y, 9, Summer[i % 4]);
-        }
-        canvas.Glow(425, 776, 42, Hex("FFE38A", 190));
-        canvas.Box(new(415, 758, 435, 792), 6, Colors("FFFBD8 FFC552"));
-        canvas.Box(new(411, 751, 439, 760), 4, Colors("B98AF5 6B43C8"));
-    }
-
     static void Swan(SKCanvas canvas, bool isAsleep)
     {
-        if (isAsleep) canvas.WaterRings(785, 1230, 100);
-        else canvas.RoseSwan(792, 1226, 142, isBlushing: true);
+        if (isAsleep) canvas.WaterRings(806, 1284, 130);
+        else canvas.RoseSwan(816, 1284, 182, isBlushing: true);
     }
 
     static void Rabbit(SKCanvas canvas, bool isAsleep)
     {
-        if (!isAsleep) canvas.DaisyRabbit(274, 1264, 142);
-        else foreach (var x in new[] { 204, 230 })
+        if (!isAsleep) canvas.DaisyRabbit(262, 1298, 172);
+        else foreach (var x in new[] { 190, 216 })
         {
-            canvas.Oval(x, 1224, 8, 9, White);
-            canvas.Oval(x + 1, 1225, 4, 6, Ink);
+            canvas.Oval(x, 1254, 8, 9, White);
+            canvas.Oval(x + 1, 1255, 4, 6, Ink);
         }
     }
 }

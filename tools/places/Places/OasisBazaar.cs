@@ -4,23 +4,28 @@ using static Velmora.Game.Art.Palette;
 namespace Velmora.Places;
 
 /// <summary>
-/// One stands in the shade of the town's gate and looks out on the pool, the bazaar, and everything one ever lost. Night has come early:
-/// the sun of this town is its golden dome.
+/// One stands in the shade of the town's gate and looks up the stairs of the water, where the traders sit as close as they can to the
+/// palace. The sun of this town is its golden dome.
 /// </summary>
 sealed class OasisBazaar : Place
 {
-    const float Horizon = 700, Threshold = 1640, LampX = 592, DomeSize = 1.1f;
-    const string Pool = "M150 872C220 828 400 826 480 844C558 862 552 940 512 980C450 1036 330 1050 240 1030C130 1010 80 920 150 872Z";
+    const float Horizon = 700, Threshold = 1640, DomeSize = 1.42f;
+
+    const int LampX = 648, LampFoot = 1300, DomeX = 450, DomeFoot = 962;
+
+    const string Pool = "M236 1306C240 1262 330 1254 410 1254S576 1264 580 1306S500 1362 408 1362S232 1350 236 1306Z";
 
     static readonly SKColor Crimson = Hex("DC3F62"), Teal = Hex("1F9CA6"), Saffron = Hex("F7A531"), Clay = Hex("F5B494");
 
-    static readonly SKPoint Dome = new(445, 440);
+    static readonly SKColorFilter Night = ColorChange.Mute(0.55f, 0.26f, 0.56f, 0.80f);
+
+    static readonly SKPoint Dome = new(DomeX, 446);
 
     static readonly Lazy<SKPicture> GoldenSky = new(() => NightRevealArt.Recorded(Sky)), GoldenLand = new(() => NightRevealArt.Recorded(canvas =>
     {
         Dunes(canvas);
         Town(canvas);
-        Square(canvas);
+        Stairs(canvas);
         Water(canvas);
         Greenery(canvas);
         Carpets(canvas);
@@ -37,33 +42,54 @@ sealed class OasisBazaar : Place
 
     public OasisBazaar()
     {
+        foreach (var (id, x, y, reach) in new[] { (1, 800, 900, 330), (2, 752, 1100, 400), (3, 830, 1450, 330), (4, 858, 1150, 280), (5, 280, 1110, 400), (6, LampX, 1250, 440), (7, 260, 1350, 320) })
+            Light(id, canvas =>
+            {
+                canvas.Reveal(x, y, reach, Hex("FFDCB0"), GoldenLand.Value); // whoever trades by night has a light
+                using var night = new SKPaint { ColorFilter = Night };
+                canvas.DrawPicture(Gate.Value, night); // it ends at the gate
+            });
         Light(8, GoldenHour);
-        Object(8, new(206, 278, 684, 812), NightRevealArt.InTheDark((canvas, isWorn) =>
+        Object(8, new(160, 262, 765, 972), InMoonlight((canvas, isWorn) =>
         {
-            using var place = canvas.At(445, 806, scale: DomeSize);
+            using var place = canvas.At(DomeX, DomeFoot, scale: DomeSize);
             canvas.StorkDome(0, 0, isWorn);
         }));
-        Object(1, new(620, 465, 915, 870), NightRevealArt.InTheDark((canvas, isWorn) => canvas.FeatherPalm(822, 866, 375, isWorn)));
-        Object(2, new(562, 775, 915, 1110), NightRevealArt.InTheDark((canvas, isWorn) => canvas.TraderTent(740, 1100, Crimson, isWorn)));
-        Object(5, new(165, 925, 445, 1185), NightRevealArt.InTheDark(LuluTheCamel));
-        Object(6, new(430, 1037, 735, 1257), NightRevealArt.InTheDark(BrassLamp));
-        Object(4, new(780, 1088, 920, 1312), NightRevealArt.InTheDark(CoolJar));
-        Object(3, new(700, 1305, 918, 1515), NightRevealArt.InTheDark(BottomlessBasket));
-        Object(7, new(165, 1220, 350, 1405), NightRevealArt.InTheDark(SunnyLizard));
-        Glints(0, 40, (250, 905), (480, 950), (400, 1010), (200, 985));
-        Moving(6, new(404, 930, 567, 1127), Motion.Bob(9, 2.1f), canvas =>
+        Object(1, new(640, 585, 918, 1000), InMoonlight((canvas, isWorn) => canvas.FeatherPalm(838, 996, 385, isWorn)));
+        Object(2, new(575, 845, 918, 1182), InMoonlight((canvas, isWorn) => canvas.TraderTent(746, 1172, Crimson, isWorn)));
+        Object(5, new(160, 905, 430, 1185), InMoonlight((canvas, isWorn) =>
         {
-            using var place = canvas.At(LampX, 1246);
+            using var moved = canvas.At(-20, -8);
+            LuluTheCamel(canvas, isWorn);
+        }));
+        Object(4, new(790, 1005, 920, 1215), InMoonlight((canvas, isWorn) =>
+        {
+            using var moved = canvas.At(8, -98);
+            CoolJar(canvas, isWorn);
+        }));
+        Object(6, new(490, 1070, 790, 1312), InMoonlight(BrassLamp));
+        Object(7, new(165, 1220, 350, 1405), InMoonlight(SunnyLizard));
+        Object(3, new(700, 1305, 918, 1515), InMoonlight(BottomlessBasket));
+        Glints(0, 40, (330, 1290), (470, 1330), (420, 1300), (450, 1130));
+        Splash(0, 448, 1044, 70);
+        Splash(0, 442, 1264, 96, 0.4f);
+        Moving(6, new(464, 985, 627, 1182), Motion.Bob(9, 2.1f), canvas =>
+        {
+            using var place = canvas.At(LampX, LampFoot - 2, scale: 1.12f);
             Wish(canvas);
         });
     }
 
     public override SKPoint[] Feet => [new(410, 1512), new(604, 1512)];
 
+    public override int Landmark => 8;
+
+    static Action<SKCanvas, bool> InMoonlight(Action<SKCanvas, bool> draw) => NightRevealArt.InTheDark(draw, Hex("BCDCE8"));
+
     public override void DrawLand(SKCanvas canvas)
     {
-        using var night = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("6E7CB0"), Hex("0C1040")) };
-        canvas.Backcloth(SceneFrame.Top, 720, Colors("0A1248 142470 1E4A94 3A86A8 8AA8B8"));
+        using var night = new SKPaint { ColorFilter = Night };
+        canvas.Backcloth(SceneFrame.Top, 720, Colors("061C3C 0C3A5C 1E6C80 5CB0A4 B8DCB4"));
         var chance = new Random(8);
         for (var i = 0; i < 90; i++) canvas.Disc(chance.Next(1080), chance.Next(60, 560), chance.Between(1, 3), Hex("FFF8E0", (byte)chance.Next(90, 230)));
         canvas.DrawPicture(GoldenLand.Value, night);
@@ -74,17 +100,12 @@ sealed class OasisBazaar : Place
     {
         canvas.Reveal(Dome.X, Dome.Y, 1500, White, GoldenSky.Value);
         canvas.Rays(Dome.X, Dome.Y, 900, 18, Hex("FFE8B0", 90));
-        canvas.Glow(Dome.X, Dome.Y, 420, Hex("FFFCE4"), Hex("FFF0B0", 230), Hex("FFC880", 80), Hex("FFB080", 0));
-        canvas.Reveal(Dome.X, 860, 2200, White, GoldenLand.Value);
-        using (new SKAutoCanvasRestore(canvas))
-        {
-            using var pool = Svg(Pool);
-            canvas.ClipPath(pool, SKClipOperation.Difference, antialias: true);
-            canvas.Glow(Dome.X, 850, 560, Hex("FFF0A0", 190), Hex("FFDC80", 90), Hex("FFD080", 0));
-        }
+        canvas.Glow(Dome.X, Dome.Y, 480, Hex("FFFCE4"), Hex("FFF0B0", 230), Hex("FFC880", 80), Hex("FFB080", 0));
+        canvas.Reveal(Dome.X, 900, 2200, White, GoldenLand.Value);
+        canvas.Glow(Dome.X, 980, 460, Hex("FFF0A0", 110), Hex("FFDC80", 50), Hex("FFD080", 0));
         DomeInWater(canvas);
         foreach (var (x, y, half) in ((int, int, int)[])
-            [(410, 1510, 42), (604, 1510, 42), (296, 1176, 84), (592, 1244, 86), (850, 1302, 38), (838, 1498, 62), (240, 1394, 74), (740, 1098, 140)])
+            [(410, 1510, 42), (604, 1510, 42), (276, 1168, 84), (LampX, 1298, 100), (858, 1204, 38), (838, 1498, 62), (240, 1394, 74), (746, 1170, 140)])
             canvas.LongShadow(Dome, x, y, half, Hex("8A2468", 120));
         canvas.Reveal(540, 700, 2600, White, Gate.Value);
     }
@@ -92,18 +113,18 @@ sealed class OasisBazaar : Place
     /// <summary>Carpets fly again, lamps swim on the pool, and Agatha sits in judgement.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        SKPoint top = new(445, 284), left = new(34, 352), right = new(1006, 262);
+        SKPoint top = new(450, 264), left = new(34, 352), right = new(1006, 262);
         foreach (var hook in new[] { left, right })
         {
             canvas.LanternString(hook, top, 26, 50, [Crimson, Hex("8A5CD0"), Teal]); // from the gate to the dome's tip
             canvas.BrassBead(hook.X, hook.Y, 11);
         }
-        foreach (var (x, y, width, turn, rider) in new[] { (636, 222, 140, -8, "teddy-bear"), (366, 232, 110, 6, "teapot") })
+        foreach (var (x, y, width, turn, rider) in new[] { (690, 236, 150, -8, "teddy-bear"), (270, 250, 116, 6, "teapot") })
         {
             canvas.Kilim(x, y, width, turn, Crimson, Teal);
             canvas.Thing(rider, x, y - width * 0.2f, width * 0.42f, shadow: 2);
         }
-        foreach (var (x, y) in new[] { (246, 886), (326, 862), (286, 930) })
+        foreach (var (x, y) in new[] { (370, 1286), (500, 1292), (548, 1320) })
         {
             canvas.Glow(x, y, 50, Hex("FFE07A", 220));
             canvas.Thing("diya-lamp", x, y, 44);
@@ -131,17 +152,16 @@ sealed class OasisBazaar : Place
         canvas.Shape(far, Colors("FFD2A0 F9A08C E87C84"));
         canvas.Shape(shade, Hex("CC6E90"), Hex("E8848A"));
         using var caravan = SKColorFilter.CreateBlendMode(Hex("9A4A80"), SKBlendMode.SrcIn);
-        foreach (var (x, y) in new[] { (700, 417), (748, 397), (796, 379) }) canvas.Thing("camel", x, y, 42, filter: caravan);
+        foreach (var (x, y) in new[] { (790, 384), (838, 372), (886, 366) }) canvas.Thing("camel", x, y, 42, filter: caravan);
         canvas.Shape(near, Colors("FFD9A0 F59484"));
     }
 
     static void Town(SKCanvas canvas)
     {
-        foreach (var (x, height) in new[] { (165, 230), (640, 190), (960, 240) }) canvas.FeatherPalm(x, 800, height, isThirsty: false);
+        foreach (var (x, foot, height) in new[] { (110, 880, 330), (1000, 860, 330) }) canvas.FeatherPalm(x, foot, height, isThirsty: false);
         foreach (var (x, foot, width, height, cloth) in ((int, int, int, int, SKColor)[])
         [
-            (120, 800, 130, 150, Teal), (960, 800, 170, 170, Saffron), (228, 806, 110, 96, Crimson),
-            (690, 806, 120, 120, Teal), (820, 812, 150, 90, Crimson),
+            (60, 880, 200, 200, Teal), (800, 850, 170, 170, Teal), (990, 882, 230, 280, Saffron), (870, 884, 180, 130, Crimson), (140, 884, 170, 100, Crimson),
         ])
             House(canvas, x, foot, width, height, cloth);
     }
@@ -160,60 +180,75 @@ sealed class OasisBazaar : Place
             canvas.Box(SKRect.Create(awning.Left + awning.Width * share, awning.Top, awning.Width * 0.14f, 26), 0, Hex("FFF0D0"));
     }
 
-    static void Square(SKCanvas canvas)
+    /// <summary>From the palace down to the gate, each step as broad as a market.</summary>
+    static void Stairs(SKCanvas canvas)
     {
-        using var square = Svg("M-20 804Q300 790 560 800T1100 806V2200H-20Z");
-        canvas.Shape(square, Colors("FFD79A FFBE84 F2926E C8607E 8A3C7C"));
-        using var clip = canvas.Inside(square);
-        foreach (var (x, y, half) in new[] { (520, 1120, 200), (300, 1290, 240), (840, 1330, 260), (420, 1590, 320), (900, 1560, 240) })
+        using var square = Svg("M-20 858Q540 848 1100 858V2200H-20Z");
+        canvas.Shape(square, Colors("FFDCA4 FFC890 F8A47C E07C80 B85484 8A3C7C"));
+        Step(canvas, 958, 1062, 40, 38);
+        Step(canvas, 1146, 1262, 62, 58);
+        foreach (var (x, y, half) in new[] { (300, 1430, 240), (840, 1400, 260), (420, 1590, 320), (900, 1560, 240) })
         {
             canvas.Oval(x, y, half, half * 0.1f, Hex("FFF0B8", 80), blur: 14);
             canvas.Oval(x + 40, y + half * 0.16f, half, half * 0.08f, Hex("A8406A", 40), blur: 12);
         }
-        Hoofprints(canvas);
     }
 
-    /// <summary>Lulu has been to the gate again, to see who comes.</summary>
-    static void Hoofprints(SKCanvas canvas)
+    /// <summary>Its front is tiled, and bends towards whoever comes.</summary>
+    static void Step(SKCanvas canvas, float side, float middle, float height, float tile)
     {
-        using var walk = Svg("M760 1630C620 1520 560 1560 530 1440C500 1330 400 1330 330 1200");
-        using var way = new SKPathMeasure(walk);
-        for (var i = 0; i < 16; i++)
-        {
-            way.GetPositionAndTangent(way.Length * i / 16, out var spot, out var ahead);
-            using var print = canvas.At(spot.X, spot.Y, float.RadiansToDegrees(MathF.Atan2(ahead.Y, ahead.X)), spot.Y / 1500);
-            foreach (var toe in new[] { -6, 6 }) canvas.Oval(0, toe + i % 2 * 26, 11, 5, Hex("A8405E", 120));
-        }
+        using SKPath front = Svg($"M-20 {side}Q540 {middle} 1100 {side}V{side + height}Q540 {middle + height} -20 {side + height}Z"),
+            edge = Svg($"M-20 {side}Q540 {middle} 1100 {side}"), foot = Svg($"M-20 {side + height}Q540 {middle + height} 1100 {side + height}");
+        using (canvas.At(0, 12)) canvas.ShapeLine(foot, 30, Sunlight.Plum.WithAlpha(120), blur: 9);
+        canvas.Shape(front, Teal);
+        using (canvas.Inside(front)) canvas.EightStarTiles(new(-20, side - 8, 1100, middle + height), tile, Teal, Hex("FFE3A8"));
+        canvas.Shape(front, Sunlight.Plum.WithAlpha(10), Sunlight.Plum.WithAlpha(80));
+        canvas.ShapeLine(foot, 5, Sunlight.Plum.WithAlpha(130));
+        canvas.ShapeLine(edge, 16, Hex("E8A080"));
+        using (canvas.At(0, -3)) canvas.ShapeLine(edge, 10, Hex("FFF2D4"));
     }
 
+    /// <summary>It comes out of the palace, and falls from step to step into the pool.</summary>
     static void Water(SKCanvas canvas)
     {
-        using var pool = Svg(Pool);
-        using (canvas.At(4, 16)) canvas.ShapeLine(pool, 46, Sunlight.Plum.WithAlpha(100), blur: 6);
-        using (canvas.At(0, 10)) canvas.ShapeLine(pool, 44, Hex("C87878"));
-        canvas.ShapeLine(pool, 44, Hex("FFEBCB"));
-        using var tiles = Strokes.Line(22, Teal);
-        tiles.StrokeCap = SKStrokeCap.Butt;
-        tiles.PathEffect = SKPathEffect.CreateDash([20, 14], 0);
-        canvas.ShapeLine(pool, 26, Hex("F7C98E"));
-        canvas.DrawPath(pool, tiles);
-        canvas.Shape(pool, Colors("D8F2CE 48C8C4 128CA4 0E6C94"));
+        using SKPath pool = Svg(Pool), upper = Svg("M414 962H486L494 1014H404Z"), lower = Svg("M402 1046H496L510 1210H380Z");
+        Basin(canvas, upper, 14);
+        Basin(canvas, lower, 18);
+        Basin(canvas, pool, 30);
+        Fall(canvas, 404, 494, 1010, 400, 498, 1052);
+        Fall(canvas, 380, 510, 1202, 374, 516, 1272);
         using var clip = canvas.Inside(pool);
-        canvas.ShapeLine(pool, 24, Hex("0A4E7C", 120), blur: 7);
-        WaterArt.Glitter(canvas, pool.Bounds, 40);
-        foreach (var (x, y) in new[] { (486, 900), (196, 905) })
-        {
-            canvas.Oval(x, y + 12, 40, 11, Hex("2E9E6E"));
-            canvas.Thing("lotus", x, y - 4, 48);
-        }
+        WaterArt.Glitter(canvas, pool.Bounds, 30);
+    }
+
+    static void Basin(SKCanvas canvas, SKPath water, float rim)
+    {
+        using (canvas.At(3, rim * 0.4f)) canvas.ShapeLine(water, rim * 2, Sunlight.Plum.WithAlpha(100), blur: 5);
+        using (canvas.At(0, rim * 0.25f)) canvas.ShapeLine(water, rim * 1.8f, Hex("C87878"));
+        canvas.ShapeLine(water, rim * 1.8f, Hex("FFEBCB"));
+        using var tiles = Strokes.Line(rim * 0.8f, Teal);
+        tiles.StrokeCap = SKStrokeCap.Butt;
+        tiles.PathEffect = SKPathEffect.CreateDash([rim * 0.7f, rim * 0.5f], 0);
+        canvas.DrawPath(water, tiles);
+        canvas.Shape(water, Colors("9CE8F0 38BCD4 1286B4"));
+        using var clip = canvas.Inside(water);
+        canvas.ShapeLine(water, rim * 0.7f, Hex("0A4E7C", 110), blur: 5);
+    }
+
+    static void Fall(SKCanvas canvas, float left, float right, float top, float footLeft, float footRight, float foot)
+    {
+        using var fall = Polygon(new(left, top), new(right, top), new(footRight, foot), new(footLeft, foot));
+        canvas.Shape(fall, Hex("D8FFF4"), Hex("7ADCE0"), Hex("E8FFFA"));
+        for (var i = 1; i < 8; i++)
+            canvas.Straight(float.Lerp(left, right, i / 8f), top + 3, float.Lerp(footLeft, footRight, i / 8f), foot - i * 5 % 12, 3 + i % 3, White.WithAlpha(190));
     }
 
     static void Greenery(SKCanvas canvas)
     {
         var chance = new Random(5);
-        foreach (var (x, y, size) in new[] { (178, 862, 60), (236, 836, 50), (915, 905, 70), (150, 1190, 90), (935, 1230, 80) })
+        foreach (var (x, y, size) in new[] { (196, 1290, 60), (590, 1270, 56), (940, 1290, 80), (120, 1200, 80) })
             canvas.Tussock(x, y, size, chance);
-        foreach (var (x, y, width) in new[] { (130, 900, 120), (930, 985, 150), (128, 1070, 140) })
+        foreach (var (x, y, width) in new[] { (120, 1010, 150), (960, 1010, 170), (110, 1280, 130) })
             canvas.Shrub(x, y, width, Hex("9ADB6A"), Hex("1E8A6E"), "hibiscus", chance);
     }
 
@@ -224,26 +259,23 @@ sealed class OasisBazaar : Place
         using var clip = canvas.Inside(pool);
         using var soft = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(3, 1) };
         canvas.SaveLayer(soft);
-        using (canvas.At(445, 826))
+        using (canvas.At(DomeX - 30, 1140))
         {
-            canvas.Scale(DomeSize, -0.42f * DomeSize);
+            canvas.Scale(1, -0.46f);
             canvas.StorkDome(0, 0, isWorn: false);
         }
-        using var sinking = Strokes.Fill(850, 975, White.WithAlpha(225), White.Clear());
-        sinking.BlendMode = SKBlendMode.DstIn;
-        canvas.DrawRect(pool.Bounds.Inset(-20), sinking);
         canvas.Restore();
         var chance = new Random(3);
-        for (var y = 868; y < 1030; y += 7) // gold on the ripples
+        for (var y = 1262; y < 1356; y += 8) // gold on the ripples
         {
-            float x = 445 + chance.Between(-70, 50), half = chance.Between(8, 30);
+            float x = 420 + chance.Between(-80, 60), half = chance.Between(8, 30);
             canvas.Oval(x, y, half, 2.4f, Hex("FFE68A", 230));
         }
     }
 
     static void Carpets(SKCanvas canvas)
     {
-        canvas.Kilim(LampX, 1250, 272, -6, Crimson, Teal);
+        canvas.Kilim(LampX + 4, LampFoot + 4, 300, -4, Crimson, Teal);
         canvas.Kilim(834, 1498, 206, 4, Teal, Saffron);
     }
 
@@ -370,8 +402,8 @@ sealed class OasisBazaar : Place
     /// <summary>It grants small wishes, once it has slept enough.</summary>
     static void BrassLamp(SKCanvas canvas, bool isWorn)
     {
-        canvas.GroundShadow(LampX, 1248, 104);
-        using var place = canvas.At(LampX, 1246);
+        canvas.GroundShadow(LampX, LampFoot, 110);
+        using var place = canvas.At(LampX, LampFoot - 2, scale: 1.12f);
         canvas.VelvetCushion(98, Hex("8A5CD0"));
         using (canvas.Weathered(isWorn)) Brassware(canvas, isWorn ? Hex("8AD0AC") : Hex("FFC23E"));
         using var face = Svg(isWorn

@@ -3,17 +3,17 @@ using static Velmora.Game.Art.Palette;
 
 namespace Velmora.Places;
 
-/// <summary>A grandmother's cottage, 470 wide and 440 high. Its right roof is broad enough to lie on.</summary>
+/// <summary>A grandmother's cottage, 470 wide and 440 high at its own scale. Asleep, it snores.</summary>
 static class CottageArt
 {
     static readonly SKColor[] Plaster = Colors("FFF7DE FBE0B8 EDB99C"), Tiles = Colors("FF9E6E F45A58 DC4680");
     static readonly SKColor[] Roses = Colors("FF5F94 FFB3CC");
     static readonly SKColor Leaf = Hex("5FC05C");
 
-    public static void Cottage(this SKCanvas canvas, float x, float y, bool isAsleep)
+    public static void Cottage(this SKCanvas canvas, float x, float y, float scale, bool isAsleep)
     {
-        canvas.GroundShadow(x, y, 225);
-        using var place = canvas.At(x, y);
+        using var place = canvas.At(x, y, scale: scale);
+        canvas.GroundShadow(0, 0, 225);
         canvas.Sunlit(new(-240, -460, 240, 20), isAsleep, () =>
         {
             canvas.Box(new(108, -428, 152, -300), 4, Colors("F3B49A C07890"));
@@ -22,11 +22,46 @@ static class CottageArt
             canvas.GardenWindow(new(78, -112, 158, -44), 10, !isAsleep);
             Shutters(canvas, isAsleep);
             MainRoof(canvas, isAsleep);
+            Dormer(canvas, isAsleep);
             Gable(canvas, isAsleep);
             Door(canvas, isAsleep);
         });
-        if (isAsleep) Overgrowth(canvas);
-        else Flowers(canvas);
+        if (isAsleep)
+        {
+            Overgrowth(canvas);
+            using var snores = Svg("M172-452H190L172-432H190M198-492H222L198-466H222");
+            canvas.ShapeLine(snores, 6, White.WithAlpha(230));
+            return;
+        }
+        canvas.StandingSpoon(52, -330, 76, 8, Hex("FFD86A")); // magic always leaves one
+        Flowers(canvas);
+        RosyDoor(canvas);
+    }
+
+    /// <summary>Somebody sleeps under the roof, behind a window of her own.</summary>
+    static void Dormer(SKCanvas canvas, bool isAsleep)
+    {
+        using var place = canvas.At(98, -196);
+        using SKPath front = Svg("M-34 24V-26Q-22-54 0-66Q22-54 34-26V24Z"), eaves = Svg("M-50-14Q-22-42 0-82Q22-42 50-14");
+        canvas.Shape(front, Plaster);
+        using (canvas.At(0, 8)) canvas.ShapeLine(eaves, 14, Sunlight.Plum.WithAlpha(90), blur: 4);
+        canvas.ShapeLine(eaves, 19, Tiles[2].Mix(Sunlight.Plum, 0.35f));
+        using (canvas.At(-1, -3)) canvas.ShapeLine(eaves, 12, Tiles[1].Lighter(0.12f));
+        canvas.GardenWindow(new(-17, -30, 17, 14), 15, !isAsleep);
+        canvas.Box(new(-32, 20, 32, 32), 5, Colors("B79CFF 7C52D6"));
+    }
+
+    static void RosyDoor(SKCanvas canvas)
+    {
+        canvas.Climber("M-125 1Q-133-55-123-91Q-109-143-66-145Q-23-143-9-91Q1-55-7 1", 14, Leaf, Hex("FF6F9E"), Hex("FFB8CE"), Hex("FFF3E4"));
+        for (var i = 0; i < 8; i++)
+        {
+            var bloom = OnCircle(-66, -77, 17, i * 45);
+            canvas.Blossom(bloom.X, bloom.Y, 9, Colors("FF6F9E FFD24E B98AF5 FFFFFF")[i % 4]);
+        }
+        canvas.Glow(26, -79, 42, Hex("FFE38A", 190));
+        canvas.Box(new(16, -97, 36, -63), 6, Colors("FFFBD8 FFC552"));
+        canvas.Box(new(12, -104, 40, -95), 4, Colors("B98AF5 6B43C8"));
     }
 
     /// <summary>As violet as the door. Asleep, one of them hangs by a single hinge.</summary>
@@ -92,6 +127,7 @@ static class CottageArt
         canvas.FlowerBed(new(6, 8), new(214, 8), 44, Leaf, Colors("FFFFFF FFD65A B98AF5"));
         canvas.Climber("M198 0Q214-90 196-140Q150-168 96-148", 17, Leaf, Roses);
         canvas.Climber("M72-36H164", 10, Leaf, Colors("FF6F8E FFFFFF FFD65A"));
+        canvas.Climber("M68-170H128", 8, Leaf, Colors("FFFFFF FFD65A"));
     }
 
     static void Overgrowth(SKCanvas canvas)
