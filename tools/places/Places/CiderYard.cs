@@ -38,11 +38,11 @@ sealed class CiderYard : Place
 
     public CiderYard()
     {
-        Wait(1, new(198, 284, 742, 930), (canvas, isWorn) => { using var near = canvas.At(450, 908, scale: 1.3f); canvas.ScrewPressHouse(0, 0, isWorn); });
+        Wait(1, new(198, 284, 742, 930), PressHouse);
         Wait(6, new(716, 704, 918, 876), (canvas, isWorn) => canvas.GrandfathersTractor(822, 866, 186, Hex("FFC440"), isWorn, hasSmoke: false));
         Wait(4, new(176, 886, 394, 1146), Pearl);
         Wait(8, new(396, 986, 556, 1170), Beatrix);
-        Wait(5, new(664, 900, 918, 1150), (canvas, isWorn) => { using var far = canvas.At(790, 1142, scale: 0.78f); canvas.OrchardCart(0, 0, Teal, isWorn); });
+        Wait(5, new(664, 900, 918, 1150), Cart);
         Wait(3, new(172, 1112, 398, 1296), JuiceBucket);
         Wait(2, new(690, 1096, 916, 1340), PrizeApples);
         Wait(7, new(640, 1376, 916, 1518), LeafBlanket);
@@ -83,7 +83,7 @@ sealed class CiderYard : Place
             Water(canvas);
         }
         foreach (var tub in Tubs) HalfBarrel(canvas, tub);
-        foreach (var i in Enumerable.Range(0, Gutters.Length)) Gutter(canvas, i);
+        for (var i = 0; i < Tubs.Length; i++) Gutter(canvas, i);
         Jetty(canvas);
         FallenLeaves(canvas);
         Dent(canvas);
@@ -219,7 +219,7 @@ sealed class CiderYard : Place
     /// <summary>It falls from the end of one gutter to the beginning of the next.</summary>
     static SKRect Fall(int tub)
     {
-        var (x, half) = (new[] { 540, 642, 612 }[tub], new[] { 26, 37, 50 }[tub]);
+        var (x, half) = (new[] { 540, 642, 612 }[tub], new[] { 27, 38, 57 }[tub]);
         return new(x - half, Tubs[tub].Edge(x) - 4, x + half, Tubs[tub].Edge(x) + Tubs[tub].High + 8);
     }
 
@@ -240,7 +240,7 @@ sealed class CiderYard : Place
         canvas.DrawPicture(Morning.Value);
         canvas.Glow(450, 760, 700, Hex("FFD070", 110), Hex("FFB850", 60), Hex("FFB050", 0));
         foreach (var (x, y, half) in new[] { (822, 864, 80), (285, 1138, 92), (464, 1162, 60), (790, 1140, 110), (278, 1282, 100), (796, 1332, 100), (776, 1510, 110), (250, 1508, 46), (446, 1512, 46) })
-            canvas.LongShadow(Sun, x, y, half, 90, Plum);
+            canvas.LongShadow(Sun, x, y, half, 90, Hex("8A4A6C"));
         using (var pond = Svg(Pond))
         using (canvas.Inside(pond))
         using (canvas.At(624, 1640))
@@ -372,6 +372,18 @@ sealed class CiderYard : Place
         using (canvas.At(0, -2)) canvas.ShapeLine(rim, 5, Oak[0].Lighter(0.3f));
         using var ripple = Svg("M-118 22Q0 38 118 22");
         canvas.ShapeLine(ripple, 4, White.WithAlpha(190));
+    }
+
+    static void PressHouse(SKCanvas canvas, bool isWorn)
+    {
+        using var place = canvas.At(450, 908, scale: 1.3f);
+        canvas.ScrewPressHouse(0, 0, isWorn);
+    }
+
+    static void Cart(SKCanvas canvas, bool isWorn)
+    {
+        using var place = canvas.At(790, 1142, scale: 0.78f);
+        canvas.OrchardCart(0, 0, Teal, isWorn);
     }
 
     /// <summary>Agatha's sister has an office, and an eyeglass.</summary>

@@ -83,9 +83,9 @@ sealed class JazzCorner : Place
         Sky(canvas);
         Skyline(canvas);
         River(canvas);
+        using (var night = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("4A6C98"), Hex("080C30")) }) canvas.DrawPicture(Street.Value, night);
         Neighbours(canvas);
         Wires(canvas);
-        using (var night = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("4A6C98"), Hex("080C30")) }) canvas.DrawPicture(Street.Value, night);
         Foreground(canvas);
     }
 
@@ -93,10 +93,7 @@ sealed class JazzCorner : Place
     void PremiereNight(SKCanvas canvas)
     {
         SKPoint doors = new(Corner.X + 20, Corner.Y - 60);
-        using (canvas.At(0, 0)) // two beams look for the stars
-        {
-            foreach (var (x, turn, color) in new[] { (Corner.X - 150, -24, Aqua), (Corner.X + 210, 16, Pink), (Corner.X + 30, -4, Gold) }) Beam(canvas, x, 560, turn, color);
-        }
+        foreach (var (x, turn, color) in new[] { (Corner.X - 150, -24, Aqua), (Corner.X + 210, 16, Pink), (Corner.X + 30, -4, Gold) }) Beam(canvas, x, 560, turn, color);
         canvas.Glow(Corner.X + 40, 720, 470, Hex("FF9A80", 150), Hex("F0609A", 70), Hex("C050B0", 0));
         using (var ground = Svg("M-60 912H1140V2260H-60Z"))
         using (canvas.Inside(ground))
@@ -105,9 +102,14 @@ sealed class JazzCorner : Place
             canvas.Reveal(doors.X + 400, doors.Y + 220, 560, Hex("70F0F4"), Street.Value);
             canvas.Reveal(doors.X - 40, doors.Y + 190, 640, Hex("FFF8EC"), Street.Value);
             canvas.LightFan(doors, 760, Gold, (0, 0), (30, 30), (62, 80), (90, 110), (118, 80), (150, 30), (180, 0), (360, 0));
+            canvas.Glow(1040, 1150, 380, Aqua.WithAlpha(130), Aqua.WithAlpha(70), Aqua.Clear());
+            canvas.Glow(40, 1180, 420, Pink.WithAlpha(130), Pink.WithAlpha(70), Pink.Clear());
             Reflections(canvas);
             foreach (var (x, foot, width) in standing) canvas.LongShadow(doors, x, foot, width / 2, 130, Hex("3A1258"));
         }
+        Neighbours(canvas);
+        canvas.Glow(940, 880, 260, Hex("FF70B0", 110), Hex("F0609A", 50), Hex("C050B0", 0));
+        Wires(canvas);
         Foreground(canvas);
     }
 

@@ -9,10 +9,11 @@ namespace Velmora.Places;
 /// </summary>
 sealed class VetsMeadow : Place
 {
-    const float BenchSeat = 1254;
+    /// <summary>Under the mare one keeps dry.</summary>
+    static readonly SKPoint Seat = new(694, 1192);
 
     /// <summary>Of the mare, whose colds are as large as she is.</summary>
-    static readonly SKPoint Hooves = new(640, 1112), Nose = new(318, 806);
+    static readonly SKPoint Hooves = new(640, 1112);
 
     /// <summary>On the ambulance.</summary>
     static readonly SKPoint Lamp = new(294, 628);
@@ -30,22 +31,24 @@ sealed class VetsMeadow : Place
 
     public VetsMeadow()
     {
-        Wait(1, new(520, 290, 918, 740), (canvas, isWorn) => { using var far = canvas.At(718, 728, scale: 0.9f); canvas.AnimalClinic(0, 0, isWorn); });
+        Wait(1, new(520, 290, 918, 740), Clinic);
         Light(1, canvas => canvas.Glow(690, 760, 260, Hex("FFE6A0", 190), Hex("FFD080", 90), Hex("FFC070", 0)));
         Light(4, Sneezed);
         Wait(7, new(166, 560, 366, 730), Ambulance);
         Wait(4, new(180, 530, 918, 1124), Horse);
         Wait(8, new(170, 870, 416, 1113), Goat);
-        Wait(5, new(632, 1104, 782, BenchSeat + 12), Cat);
-        Wait(2, new(788, 1112, 914, BenchSeat + 6), Chick);
+        Wait(5, new(Seat.X - 140, Seat.Y - 150, Seat.X + 10, Seat.Y + 12), Cat);
+        Wait(2, new(Seat.X + 16, Seat.Y - 142, Seat.X + 142, Seat.Y + 6), Chick);
         Wait(6, new(160, 1096, 344, 1400), Cupboard);
-        Wait(3, new(690, 1312, 918, 1496), GuideDog);
+        Wait(3, new(696, 1310, 918, 1498), GuideDog);
         Movements();
     }
 
     void Wait(int positionId, SKRect box, Action<SKCanvas, bool> draw) => Object(positionId, box, NightRevealArt.InTheDark(draw, Hex("B8C8E4")));
 
     public override SKPoint[] Feet { get; } = [new(408, 1504), new(600, 1514)];
+
+    public override int Landmark => 1;
 
     void Movements()
     {
@@ -65,7 +68,7 @@ sealed class VetsMeadow : Place
 
     static void Bench(SKCanvas canvas)
     {
-        using var place = canvas.At(772, 1313);
+        using var place = canvas.At(Seat.X, Seat.Y + 59);
         canvas.Scale(1.5f, 1.4f);
         canvas.Bench(0, 0, showsSeat: true);
     }
@@ -151,9 +154,11 @@ sealed class VetsMeadow : Place
             canvas.Oval(90, 930, 210, 40, Hex("1C6E6A", 70), blur: 16); // the tree's shade
         }
         using var brook = Svg("M-60 1790Q120 1750 300 1776T640 1790T900 1760T1140 1740V1852Q1000 1852 900 1880T620 1900T320 1890T-60 1900Z");
-        using var free = trodden.Op(brook, SKPathOp.Union);
+        using var grazed = Svg("M420 900H880V1280H420ZM300 1420H500V1580H300Z"); // nothing grows behind whoever stands there
+        using SKPath still = trodden.Op(grazed, SKPathOp.Union), free = still.Op(brook, SKPathOp.Union);
         Water(canvas, brook);
-        canvas.PoppyMeadow(735, free, Grass, calm: 0.95f);
+        canvas.PoppyMeadow(735, free, Grass, calm: 1.15f);
+        foreach (var x in new[] { 186, 222, 252 }) canvas.GrassTuft(x, 1690, 84, Grass.Mix(Hex("1C6E6A"), 0.3f), new(x));
         Bandage(canvas, queue);
         BandageRoll(canvas);
         foreach (var (x, y, size) in new[] { (210, 1852, 1.4f), (316, 1844, 0.88f), (390, 1838, 0.82f), (458, 1830, 0.78f) }) // a family that needs no doctor today
@@ -273,6 +278,12 @@ sealed class VetsMeadow : Place
             canvas.GloveBalloon(x, y, 62, turn, rubber[i % rubber.Length]);
     }
 
+    static void Clinic(SKCanvas canvas, bool isWorn)
+    {
+        using var place = canvas.At(718, 728, scale: 0.9f);
+        canvas.AnimalClinic(0, 0, isWorn);
+    }
+
     static void Ambulance(SKCanvas canvas, bool isWorn)
     {
         using (canvas.At(172, 690, isWorn ? -4 : 0, 0.8f))
@@ -378,7 +389,7 @@ sealed class VetsMeadow : Place
         canvas.Oval(790, 1136, 290, 40, Hex("3A4A7C", 120), blur: 18);
         canvas.BlownRainbow("M300 812C150 800 74 650 92 470C122 226 420 96 690 104S1050 240 1190 420", 30, 180);
         Bench(canvas);
-        foreach (var (x, foot, half, length) in new[] { (560, 1112, 40, 190), (800, 1112, 50, 190), (290, 1100, 92, 90), (242, 1392, 72, 130), (772, 1312, 124, 66), (408, 1504, 50, 110), (600, 1512, 50, 110) })
+        foreach (var (x, foot, half, length) in new[] { (560, 1112, 40, 190), (800, 1112, 50, 190), (290, 1100, 92, 90), (242, 1392, 72, 130), (Seat.X, Seat.Y + 58, 124, 66), (408, 1504, 50, 110), (600, 1512, 50, 110) })
             SunShadow(canvas, x, foot, half, length);
         HatInTheTree(canvas);
     }
@@ -410,7 +421,7 @@ sealed class VetsMeadow : Place
     {
         if (!isAway)
         {
-            using var lead = canvas.At(828, 1486, scale: 0.78f);
+            using var lead = canvas.At(824, 1488, scale: 0.84f);
             canvas.GuideDog();
             return;
         }
@@ -437,15 +448,15 @@ sealed class VetsMeadow : Place
 
     static void Cat(SKCanvas canvas, bool isAway)
     {
-        Basket(canvas, 708, isAway);
+        Basket(canvas, Seat.X - 64, isAway);
         if (!isAway)
-            using (canvas.At(706, BenchSeat, scale: 0.8f)) canvas.BandagedCat();
+            using (canvas.At(Seat.X - 66, Seat.Y, scale: 0.8f)) canvas.BandagedCat();
     }
 
     /// <summary>Whoever is inside doesn't want to come out.</summary>
     static void Basket(SKCanvas canvas, float x, bool isShut)
     {
-        using var place = canvas.At(x, BenchSeat, scale: 0.96f);
+        using var place = canvas.At(x, Seat.Y, scale: 0.96f);
         using (canvas.Fading(isShut))
         {
             using var handle = Svg("M-30-112Q-28-142 0-142T30-112");
@@ -464,7 +475,7 @@ sealed class VetsMeadow : Place
 
     static void Chick(SKCanvas canvas, bool isAway)
     {
-        using var place = canvas.At(850, BenchSeat, scale: 0.84f);
+        using var place = canvas.At(Seat.X + 78, Seat.Y, scale: 0.84f);
         using (canvas.Fading(isAway)) Cushion(canvas, 0, 0, 124, Mint);
         if (!isAway)
         {
