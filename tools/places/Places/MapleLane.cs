@@ -4,51 +4,83 @@ using static Velmora.Game.Art.Palette;
 namespace Velmora.Places;
 
 /// <summary>
-/// A village square in the low sun of an autumn afternoon. Its street leads up to the platform, where the Maple Express stands.
+/// The end of the line, deep in an autumn fog. Whatever is restored drives some of it away; when the Maple Express comes home, its lamp
+/// and its steam light the whole evening.
 /// </summary>
 sealed class MapleLane : Place
 {
-    const float Rail = 962, Platform = 1046, AlfX = 374, StableX = 800, StableFoot = 1314, StableSize = 0.94f;
+    const float EngineX = 402, EngineFoot = 1098, EngineSize = 1.14f, AlfX = 664, AlfFoot = 1196, StableX = 742, StableFoot = 1012, StableSize = 0.88f;
 
     static readonly SKColorFilter Faded = ColorChange.Mute(0.36f, red: 0.82f, green: 0.75f, blue: 0.82f);
-    static readonly SKPoint Sun = new(250, 410);
+
+    /// <summary>What the fog leaves of all colours near the eye; farther away it's a veil.</summary>
+    static readonly SKColorFilter InFog = SKColorFilter.CreateColorMatrix(
+        [0.26f, 0.18f, 0.04f, 0, 0.1f, 0.14f, 0.32f, 0.06f, 0, 0.14f, 0.12f, 0.2f, 0.26f, 0, 0.24f, 0, 0, 0, 1, 0]);
+
+    static readonly SKPoint Sun = new(250, 470), Lamp = new(EngineX, 1000);
     static readonly SKColor Crimson = Hex("E2384E"), Terracotta = Hex("EE7448"), Slate = Hex("4C9AA6"), Haze = Hex("FFC79A", 80);
-    static readonly SKColor Dusk = Hex("471468"), Beam = Hex("A8624C"), Aster = Hex("B98AF0"), Rose = Hex("FF8FB0"), Lemon = Hex("FFE27A");
+    static readonly SKColor Aster = Hex("B98AF0"), Rose = Hex("FF8FB0"), Lemon = Hex("FFE27A");
     static readonly SKColor[] Foliage = Colors("FFC23E F58A36 E4573E F7A63A D8B048"), Gold = Colors("FFEB8A FFD84A FFC236 FFA834 F08A38");
-    static readonly SKColor[] Stone = Colors("FFE6C4 DDAA9E 8E5E88"), Plaster = Colors("FFF3D4 FFD9A6 E8A684");
+
+    /// <summary>Round steps lead down from the end of the rails, each with its half width, its depth and its height.</summary>
+    static readonly (float Half, float Depth, float Rise)[] Steps = [(2100, 850, 44), (1500, 640, 40), (1040, 476, 34), (720, 344, 30), (470, 214, 26)];
+
+    static readonly Lazy<SKPicture> ByEvening = new(() => NightRevealArt.Recorded(Evening));
+
+    /// <summary>What stands in the engine's light: its foot, half its width, and how far its shadow reaches.</summary>
+    static readonly (int X, int Y, int Half, int Length)[] Standing =
+        [(664, 1196, 50, 150), (830, 1290, 70, 120), (470, 1290, 44, 150), (285, 1390, 92, 130), (352, 1512, 74, 140), (556, 1512, 46, 170), (752, 1512, 46, 170)];
 
     public MapleLane()
     {
-        Object(1, new(560, 380, 905, 695), Fading(Cottages));
-        Object(8, new(466, 614, 916, 972), Fading((canvas, isWorn) => canvas.SteamEngine(692, Rail, 446, Crimson, !isWorn)));
-        Object(7, new(300, 848, 452, 1054), Fading(Stationmaster));
-        Object(3, new(162, 1050, 378, 1296), Fading((canvas, isWorn) => canvas.Fountain(270, 1286, 208, Gold[2], !isWorn)));
-        Object(6, new(726, 1112, 874, 1312), Fading(Neighbour));
-        Object(4, new(530, 1024, 690, 1246), Fading(Chipmunk));
-        Object(2, new(548, 1284, 728, 1488), LeafPile);
-        Object(5, new(744, 1328, 918, 1516), Fading((canvas, isWorn) => canvas.PumpkinLantern(832, 1508, 168, !isWorn)));
+        Put(1, new(622, 376, 918, 646), Cottages, 770, 520, 330);
+        Put(8, new(165, 290, 700, 1104), (canvas, isWorn) => canvas.OncomingEngine(EngineX, EngineFoot, EngineSize, Crimson, !isWorn));
+        Put(6, new(652, 726, 918, 1030), Neighbour, 780, 900, 330);
+        Put(7, new(572, 996, 760, 1206), Stationmaster, 664, 1100, 260);
+        Put(3, new(742, 1090, 918, 1300), (canvas, isWorn) => canvas.Fountain(826, 1292, 184, Gold[2], !isWorn), 830, 1200, 280);
+        Put(4, new(380, 1086, 540, 1300), Chipmunk, 460, 1200, 260);
+        Put(2, new(165, 1238, 402, 1412), LeafPile, 285, 1330, 300);
+        Put(5, new(252, 1330, 452, 1518), (canvas, isWorn) => canvas.PumpkinLantern(352, 1510, 190, !isWorn), 352, 1440, 340);
+        Light(8, Arrival);
         Movements();
-        Light(5, canvas => canvas.Oval(832, 1514, 132, 24, Hex("FFB83A", 170), blur: 14));
-        Light(8, canvas => canvas.Oval(700, 1010, 250, 18, Hex("FFD060", 120), blur: 10));
-        Light(6, canvas =>
-        {
-            Stable(canvas, isWorn: false);
-            canvas.Oval(StableX, StableFoot + 24, 90, 16, Hex("FFD070", 120), blur: 12); // from its lamp, on the stones
-        });
     }
 
-    public override SKPoint[] Feet { get; } = [new(252, 1514), new(454, 1514)];
+    /// <summary>It drives the fog away around (x, y).</summary>
+    void Put(int id, SKRect box, Action<SKCanvas, bool> draw, float x = 0, float y = 0, float reach = 0)
+    {
+        Object(id, box, NightRevealArt.InTheDark(Fading(draw), Hex("D4DCF0")));
+        if (reach > 0) Light(id, canvas => canvas.Reveal(x, y, reach, White, ByEvening.Value));
+    }
+
+    static void Arrival(SKCanvas canvas)
+    {
+        canvas.Reveal(500, 900, 3400, White, ByEvening.Value);
+        foreach (var (x, y, width) in ((int, int, int)[])[(70, 250, 420), (190, 300, 330), (300, 345, 240)]) canvas.Billow(x, y, width, Hex("FFF8E0"), Hex("F8A486"));
+        Branch(canvas); // its steam stays behind
+        using (var halo = new SKPaint { BlendMode = SKBlendMode.Plus })
+        {
+            canvas.SaveLayer(halo);
+            canvas.Glow(EngineX, 580, 560, Hex("FF9A30", 90), Hex("FF7A30", 40), Hex("FF7030", 0));
+            canvas.Restore();
+        }
+        canvas.LightFan(Lamp, 640, Hex("E07818"), (24, 0), (40, 90), (60, 140), (78, 90), (90, 150), (104, 90), (122, 140), (140, 90), (156, 0));
+        foreach (var (x, y, half, length) in Standing) canvas.LongShadow(Lamp, x, y, half, length, Hex("5E2A5E"));
+    }
+
+    public override SKPoint[] Feet { get; } = [new(556, 1512), new(752, 1512)];
 
     public override SceneAir Air => SceneAir.Leaves;
 
     void Movements()
     {
-        foreach (var (x, y, radius) in ((int, int, int)[])[(683, 482, 17), (859, 488, 17), (783, 464, 22)]) Smoke(1, x, y, radius, height: 70);
-        Smoke(8, 560, 686, radius: 41, height: 150);
-        foreach (var (x, start) in ((int, float)[])[(200, 0), (340, 0.4f), (270, 0.7f)]) Splash(3, x, 1236, 40, start);
-        Moving(7, new(412, 872, 470, 960), Motion.Sway(new(AlfX + 65, Platform - 100), 8, 1.9f), canvas =>
+        foreach (var (x, y, radius) in ((int, int, int)[])[(727, 458, 15), (877, 463, 15), (812, 444, 19)]) Smoke(1, x, y, radius, height: 60);
+        Smoke(8, EngineX, 370, radius: 62, height: 170, color: Hex("FFF0DC"));
+        foreach (var (x, start) in ((int, float)[])[(774, 0), (886, 0.4f), (830, 0.7f)]) Splash(3, x, 1248, 34, start);
+        var lamp = new SKPoint(EngineX, EngineFoot - 460 * EngineSize);
+        Moving(8, Around(lamp.X, lamp.Y, 120, 120), Motion.Flicker(0.7f, 1.7f), canvas => canvas.Glow(lamp.X, lamp.Y, 60, White, Hex("FFFBE0", 130), Hex("FFF0A0", 0)));
+        Moving(7, new(700, 1004, 764, 1106), Motion.Sway(new(AlfX + 68, AlfFoot - 106), 8, 1.9f), canvas =>
         {
-            using var place = canvas.At(AlfX + 65, Platform - 100);
+            using var place = canvas.At(AlfX + 68, AlfFoot - 106);
             canvas.Straight(0, 8, 0, -34, 6, Hex("FFE9C0"));
             canvas.SoftOval(0, -48, 20, 20, White, 4);
             canvas.SoftOval(0, -48, 15, 15, Hex("3CC078"), 4);
@@ -57,37 +89,43 @@ sealed class MapleLane : Place
 
     public override void DrawLand(SKCanvas canvas)
     {
-        Sky(canvas);
-        Valley(canvas);
-        Railway(canvas);
-        Square(canvas);
-        canvas.DappledShade(1540, 1740, Hex("D0B4DC"));
-        FallenLeaves(canvas);
-        Station(canvas);
-        Fading(Stable)(canvas, true);
-        Shrubs(canvas,
-        [
-            (40, 1180, 150, 4, Aster), (20, 1290, 170, 1, Rose), (60, 1640, 190, 4, Aster), (1020, 1630, 210, 0, Rose),
-            (20, 1790, 270, 2, Lemon), (970, 1800, 260, 4, Aster), (110, 1950, 280, 0, Rose), (1060, 1980, 330, 2, Lemon),
-            (0, 2140, 340, 4, Aster), (900, 2160, 320, 1, Rose),
-        ]);
-        Branch(canvas);
+        using (var fog = new SKPaint { ColorFilter = InFog })
+        {
+            canvas.SaveLayer(fog);
+            Evening(canvas);
+            canvas.Restore();
+        }
+        canvas.Box(new(0, SceneFrame.Top, 1080, 1300), 0, Hex("98A8C4", 235), Hex("B4C0D4", 225), Hex("C8D0DC", 170), Hex("C0CCDC", 0));
+        foreach (var (x, y, half) in ((int, int, int)[])[(200, 700, 420), (900, 760, 380), (500, 900, 500), (100, 1080, 340), (960, 1120, 360), (540, 1260, 420), (200, 1480, 300), (900, 1560, 340)])
+            canvas.Oval(x, y, half, half * 0.12f, Hex("E4EAF2", 120), blur: 30);
     }
 
-    /// <summary>The harvest feast: lights and leaves across the valley, pumpkins along the way, gold in the air.</summary>
+    static void Evening(SKCanvas canvas)
+    {
+        Sky(canvas);
+        Valley(canvas);
+        Square(canvas);
+        FallenLeaves(canvas);
+        Shrubs(canvas,
+        [
+            (-10, 1640, 260, 4, Aster), (1090, 1600, 260, 0, Rose), (90, 1760, 220, 1, Rose), (1000, 1740, 240, 2, Lemon), (-20, 1840, 330, 0, Lemon), (1090, 1880, 340, 4, Aster),
+            (210, 1910, 300, 2, Lemon), (850, 1930, 260, 1, Rose), (60, 2080, 420, 4, Aster), (1010, 2110, 430, 0, Rose), (420, 2090, 330, 1, Lemon), (700, 2130, 300, 2, Aster),
+        ]);
+        Branch(canvas);
+        canvas.Box(new(0, 1560, 1080, SceneFrame.Bottom), 0, Hex("3A1450", 0), Hex("3A1450", 120));
+    }
+
+    /// <summary>The harvest feast: lights and leaves across the valley, pumpkins on the steps, gold in the air.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        canvas.LeafGarland(new(300, 212), new(1100, 330), 110, Foliage); // from the branch into the old maple, and on
-        canvas.LeafGarland(new(-20, 560), new(164, 634), 44, Foliage);
+        canvas.LeafGarland(new(300, 212), new(1100, 250), 90, Foliage);
         foreach (var (x, y, width) in ((int, int, int)[])
-        [
-            (40, 1066, 62), (100, 1070, 46), (175, 1650, 84), (240, 1690, 120), (700, 1740, 130), (785, 1760, 84),
-        ])
+            [(60, 1290, 90), (130, 1420, 110), (960, 1300, 96), (1030, 1420, 84), (900, 1560, 130), (120, 1600, 120)])
             canvas.PumpkinLantern(x, y, width, isLit: true);
         var random = new Random(5);
-        for (var i = 0; i < 40; i++) // above the roofs, and on the square
+        for (var i = 0; i < 40; i++) // above the roofs, and on the steps
             canvas.MapleLeaf(
-                random.Next(i % 2 == 0 ? 1080 : 660), i % 2 == 0 ? random.Next(330, 560) : random.Next(1110, 1500),
+                random.Next(1080), i % 2 == 0 ? random.Next(330, 560) : random.Next(1210, 1600),
                 random.Next(14, 34), random.Next(360), Gold[i % Gold.Length]);
     }
 
@@ -102,36 +140,35 @@ sealed class MapleLane : Place
 
     static void Sky(SKCanvas canvas)
     {
-        canvas.Backcloth(-60, 600, Colors("3C6AD0 84ACF0 FFD6AE FF9C66"));
-        canvas.Glow(Sun.X, Sun.Y, 640, Hex("FFF6C0", 245), Hex("FFD98A", 130), Hex("FFB870", 0));
-        canvas.Rays(Sun.X, Sun.Y, 760, 15, Hex("FFF8D8", 70));
-        foreach (var (x, y, width) in ((int, int, int)[])[(800, 190, 330), (130, 235, 210), (1040, 330, 240), (520, 40, 230), (560, 330, 150)])
-            canvas.Billow(x, y + width * 0.12f, width, Hex("FFFAF0"), Hex("F6BFC4"));
+        canvas.Backcloth(-240, 620, Colors("2C3484 5A4CA8 A85CA8 F07A84 FFA468 FFD48A"));
+        canvas.Glow(Sun.X, Sun.Y, 620, Hex("FFF0B0", 245), Hex("FFC070", 130), Hex("FF9A60", 0));
+        foreach (var (x, y, width) in ((int, int, int)[])[(820, 190, 330), (130, 235, 230), (1040, 330, 260)])
+            canvas.Billow(x, y + width * 0.12f, width, Hex("FFE0C0"), Hex("D0709C"));
         using var bird = Svg("M-14-7Q-5-9 0 0Q7-11 16-9");
         for (var i = -3; i <= 4; i++) // geese on their way south
         {
-            using var place = canvas.At(700 + i * 27, 247 + Math.Abs(i) * 15 - i * 5, scale: 0.9f);
-            canvas.ShapeLine(bird, 4.5f, Hex("7A5A94"));
+            using var place = canvas.At(740 + i * 27, 267 + Math.Abs(i) * 15 - i * 5, scale: 0.9f);
+            canvas.ShapeLine(bird, 4.5f, Hex("5A3A84"));
         }
     }
 
     static void Valley(SKCanvas canvas)
     {
-        Ridge far = new(560, 26, 4.1f), near = new(676, 22, 2.2f), slope = new(700, 8, 0.4f);
-        canvas.Hill(new(455, 50, 1.2f), Hex("8268C4"), Hex("E89AA4"), edge: 4);
-        canvas.Hill(new(505, 24, 3.3f), Hex("C274A4"), Hex("F0A07C"), edge: 4);
-        canvas.Hill(far, Hex("E0905E"), Hex("E8A850"), edge: 4);
+        Ridge far = new(560, 26, 4.1f), near = new(700, 22, 2.2f);
+        canvas.Hill(new(455, 50, 1.2f), Hex("7A54B4"), Hex("E07A9A"), edge: 4);
+        canvas.Hill(new(505, 24, 3.3f), Hex("B05C9C"), Hex("F0906C"), edge: 4);
+        canvas.Hill(far, Hex("E0805E"), Hex("E89A50"), edge: 4);
         canvas.Forest(far, 42, 3, Foliage, Haze);
-        canvas.Box(new(0, 560, 1080, 660), 0, Hex("FFD9A8", 0), Hex("FFD9A8", 220)); // mist
-        Viaduct(canvas, 556);
-        canvas.Hill(near, Hex("E8B850"), Hex("8A9444"));
-        canvas.Forest(near with { Level = 690 }, 64, 1, Foliage, Haze.WithAlpha(40));
-        canvas.Glow(Sun.X, Sun.Y + 40, 460, Hex("FFF3B4", 130), Hex("FFDF9A", 40), Hex("FFDF9A", 0));
-        canvas.MapleTree(950, 700, 350, Foliage[1]);
-        canvas.MapleTree(492, 712, 240, Foliage[0]);
-        canvas.Hill(slope, Hex("E6C254"), Hex("8C9A46"));
-        Shrubs(canvas, [(395, 770, 90, 2, Lemon), (1000, 780, 130, 2, Lemon), (440, 812, 70, 4, Aster), (930, 822, 90, 0, Rose)]);
-        canvas.Fence(350, 1090, slope with { Level = 852 }, 46);
+        canvas.Box(new(0, 560, 1080, 680), 0, Hex("FFC898", 0), Hex("FFC898", 200)); // mist
+        Viaduct(canvas, 576);
+        using (var hill = Svg("M420 760Q560 650 770 636T1120 600V1200H420Z")) canvas.Shape(hill, Colors("F0B850 D08A44 8A6A44"));
+        canvas.MapleTree(985, 660, 300, Foliage[1]);
+        canvas.MapleTree(610, 716, 200, Foliage[0]);
+        canvas.Hill(near, Hex("E8A850"), Hex("8A7444"));
+        canvas.Forest(near with { Level = 716 }, 64, 1, Foliage, Haze.WithAlpha(40));
+        canvas.MapleTree(70, 1070, 680, Foliage[2]);
+        canvas.MapleTree(1040, 1030, 420, Foliage[0]);
+        Shrubs(canvas, [(960, 1080, 150, 2, Lemon), (150, 1090, 150, 1, Rose)]);
     }
 
     /// <summary>The line comes from beyond the hills.</summary>
@@ -146,31 +183,50 @@ sealed class MapleLane : Place
         canvas.Box(new(-30, top - 12, 560, top), 3, Colors("FFF0D2 D09AA4"));
     }
 
-    static void Railway(SKCanvas canvas)
+    static void Square(SKCanvas canvas)
     {
-        canvas.Box(new(0, 896, 1080, 990), 0, Colors("A6A04E C09A7E A88090 8A6680"));
-        for (var x = -10; x < 1100; x += 44) canvas.Box(new(x, 932, x + 24, 980), 5, Colors("B87C62 7A4A5A"));
-        foreach (var y in new[] { 940, Rail })
+        canvas.Hill(new(1060, 0, 0), Hex("C9983C"), Hex("5E5A50"), edge: 0);
+        foreach (var (half, depth, rise) in Steps) Step(canvas, half, depth, rise);
+        foreach (var (y, half, height) in ((int, int, int)[])[(1112, 168, 12), (1134, 178, 14), (1160, 190, 16)]) canvas.Box(Around(EngineX, y, half * 2, height), 5, Colors("B87C62 6E4258"));
+        foreach (var side in new[] { -1, 1 })
         {
-            canvas.Box(new(0, y, 1080, y + 9), 0, Hex("6B4A66"));
-            canvas.Box(new(0, y, 1080, y + 4), 0, Hex("F6E4EA"));
+            using var rail = Polygon(new(EngineX + side * 134, 1080), new(EngineX + side * 144, 1080), new(EngineX + side * 162, 1176), new(EngineX + side * 149, 1176));
+            canvas.Shape(rail, Colors("F6E4EA 8A6E9A"));
+            canvas.Oval(EngineX + side * 156 + 4, 1196, 30, 8, Shadow.WithAlpha(120), blur: 4);
+            canvas.Box(Around(EngineX + side * 156, 1172, 32, 46), 7, Colors("FFF0D2 C98A7C")); // here it ends
+            canvas.Disc(EngineX + side * 156, 1162, 12, Crimson);
         }
     }
 
-    static void Square(SKCanvas canvas)
+    /// <summary>Of large worn stones, that run towards the engine.</summary>
+    static void Step(SKCanvas canvas, float half, float depth, float rise)
     {
-        canvas.Hill(new(1060, 0, 0), Hex("C9B44C"), Hex("4E8250"), edge: 0);
-        canvas.Meadow(1110, SceneFamilies.Named("Autumn") with { Ground = Colors("C9B44C 5E8E50") }, new Random(3));
-        using var street = Svg("M404 1080H604Q616 1240 690 1300Q760 1330 900 1332T1140 1356V1500Q900 1520 790 1560Q740 1580 726 1620Q690 1800 830 2170H170"
-            + "Q160 1850 250 1660Q270 1560 170 1500Q70 1420 118 1310Q180 1216 330 1196Q404 1180 404 1080Z");
-        canvas.Cobbles(street, Hex("F6D0AA"), Hex("96648E"));
-        canvas.Glow(500, 1200, 480, Hex("FFE9A0", 120)); // the last sun, and dusk around it
-        canvas.Glow(500, 560, 1700, Dusk.Clear(), Dusk.Clear(), Dusk.WithAlpha(50), Dusk.WithAlpha(140));
-        canvas.Box(new(0, 984, 1080, 1064), 0, Stone[0], Stone[1].Lighter(0.3f));
-        for (var x = 20; x < 1080; x += 74) canvas.Straight(x, 996, x - 8, 1058, 2.5f, Stone[2].WithAlpha(90));
-        canvas.Box(new(0, 984, 1080, 993), 0, Stone[0].Lighter(0.4f));
-        canvas.Box(new(0, 1060, 1080, 1086), 0, Stone[1], Stone[2]);
-        foreach (var step in new[] { 0, 1 }) canvas.Box(Around(504, 1074 + step * 18, 200 + step * 24, 20), 5, Stone);
+        const float middle = 1090;
+        SKColor lit = Hex("ECB494"), shade = Hex("7E4884");
+        float left = EngineX + 60 - half, right = EngineX + 60 + half;
+        using var top = Svg($"M{left} {middle}A{half} {depth} 0 0 0 {right} {middle}A{half} {MathF.Min(depth * 0.4f, 112)} 0 0 0 {left} {middle}Z");
+        using (canvas.At(0, rise + 8)) canvas.ShapeLine(top, 30, Hex("3A1450", 120), blur: 14);
+        using (canvas.At(0, rise)) canvas.Shape(top, shade, shade, shade.Mix(Shadow, 0.35f));
+        canvas.Shape(top, lit.Mix(shade, 0.2f), lit.Mix(shade, 0.16f), lit.Mix(shade, 0.4f));
+        var random = new Random((int)half);
+        using (canvas.Inside(top))
+            for (var ring = 0; ring < 3; ring++)
+            {
+                var (outer, inner) = (1 - ring * 0.12f, 1 - (ring + 1) * 0.12f);
+                for (float turn = random.Next(6), next; turn < 180; turn = next)
+                {
+                    next = turn + random.Next(6, 11) * 420 / half;
+                    SKPoint At(float degrees, float share)
+                    {
+                        var spot = OnCircle(0, 0, share, degrees);
+                        return new(EngineX + 60 + spot.X * half, middle + spot.Y * depth);
+                    }
+                    using var stone = Polygon(At(turn + 0.5f, outer), At(next - 0.5f, outer), At(next - 0.5f, inner + 0.012f), At(turn + 0.5f, inner + 0.012f));
+                    var color = lit.Mix(shade, random.Between(0, 0.26f) + ring * 0.04f);
+                    canvas.RoundedShape(stone, 9, color.Lighter(0.16f), color);
+                }
+            }
+        canvas.ShapeLine(top, 5, Hex("FFF0D0", 200));
     }
 
     /// <summary>The wind has gathered them in drifts.</summary>
@@ -179,7 +235,7 @@ sealed class MapleLane : Place
         var random = new Random(9);
         for (var nearness = 0f; nearness < 1; nearness += 0.022f)
         {
-            float x = random.Next(1080), y = 1120 + 1020 * nearness;
+            float x = random.Next(1080), y = 1190 + 960 * nearness;
             for (var leaf = random.Next(1, 7); leaf > 0; leaf--)
             {
                 var (leafX, leafY) = (x + random.Next(-60, 60) * (1 + nearness), y + random.Next(-14, 14) * (1 + nearness));
@@ -187,46 +243,6 @@ sealed class MapleLane : Place
                 canvas.MapleLeaf(leafX, leafY, random.Next(13, 20) + 26 * nearness, random.Next(360), Foliage[random.Next(Foliage.Length)]);
             }
         }
-    }
-
-    static void Station(SKCanvas canvas)
-    {
-        using var place = canvas.At(-58, 0);
-        using var roof = Svg("M-80 780L-20 650H280L346 780Z");
-        using var gable = Svg("M126 782V748L222 640L318 748V782Z");
-        using var boards = Svg("M112 762L222 636L332 762");
-        using var beams = Svg("M-60 788H316V1004M130 788V1004");
-        using var door = Svg("M184 1046V916Q222 872 260 916V1046Z");
-        canvas.Oval(200, Platform, 190, 14, Shadow.WithAlpha(120), blur: 9);
-        canvas.Box(new(-60, 760, 322, Platform), 4, Plaster);
-        canvas.Box(new(-60, 1006, 326, Platform), 4, Stone[1], Stone[2]);
-        canvas.Shingles(roof, 26, Slate);
-        canvas.Shape(gable, Plaster);
-        canvas.ShapeLine(beams, 11, Beam);
-        canvas.ShapeLine(boards, 20, Slate.Mix(Shadow, 0.35f));
-        using (canvas.At(-1, -4)) canvas.ShapeLine(boards, 13, Slate.Lighter(0.35f));
-        Clock(canvas, 222, 738);
-        foreach (var x in new[] { -44, 44 }) WindowWithFlowers(canvas, x, 846);
-        canvas.ShapeLine(door, 12, Beam);
-        canvas.Shape(door, Colors("FFF4B8 FFC860 F2904A"));
-        canvas.Straight(222, 900, 222, Platform, 7, Beam);
-        canvas.Awning(140, 336, 816, 44, Crimson);
-    }
-
-    static void Clock(SKCanvas canvas, float x, float y)
-    {
-        using var place = canvas.At(x, y);
-        using var marks = Svg("M0-25V-22M25 0H22M0 25V22M-25 0H-22M0-18V0L-13-8");
-        canvas.Disc(0, 0, 37, Colors("FFE9A0 D98A34"));
-        canvas.Disc(0, 0, 30, White, Plaster[1]);
-        canvas.ShapeLine(marks, 5, Ink);
-    }
-
-    static void WindowWithFlowers(SKCanvas canvas, float left, float top)
-    {
-        canvas.Window(SKRect.Create(left, top, 64, 92), isLit: true);
-        canvas.Shrub(left + 32, top + 112, 78, Hex("7FA85A"), Rose);
-        canvas.Box(SKRect.Create(left - 8, top + 100, 80, 20), 5, Terracotta, Terracotta.Mix(Shadow, 0.35f));
     }
 
     /// <summary>A red barn, whose gable looks into the square. It wakes with the neighbour.</summary>
@@ -251,8 +267,6 @@ sealed class MapleLane : Place
         canvas.ShapeLine(edge, 17, trim.Mix(Shadow, 0.3f));
         using (canvas.At(-1, -4)) canvas.ShapeLine(edge, 11, trim);
         foreach (var x in new[] { -93, 93 }) canvas.Box(Around(x, -106, 11, 212), 3, trim, trim.Mix(Shadow, 0.3f));
-        foreach (var (x, y, half, height) in ((int, int, int, int)[])[(206, 12, 36, 48), (252, 28, 38, 50), (230, -34, 32, 42)])
-            using (canvas.At(x, y)) canvas.ShowBale(half, height);
     }
 
     /// <summary>Each with its colour of <see cref="Foliage"/> and its blossoms.</summary>
@@ -277,9 +291,10 @@ sealed class MapleLane : Place
 
     static void Cottages(SKCanvas canvas, bool isWorn)
     {
-        canvas.Cottage(650, 642, 170, Hex("C9785A"), !isWorn, hasSmoke: false);
-        canvas.Cottage(826, 648, 170, Hex("C9785A"), !isWorn, hasSmoke: false);
-        canvas.Cottage(737, 688, 236, Terracotta, !isWorn, hasSmoke: false);
+        using var place = canvas.At(774, 640, scale: 0.84f);
+        canvas.Cottage(-87, -46, 170, Hex("C9785A"), !isWorn, hasSmoke: false);
+        canvas.Cottage(89, -40, 170, Hex("C9785A"), !isWorn, hasSmoke: false);
+        canvas.Cottage(0, 0, 236, Terracotta, !isWorn, hasSmoke: false);
     }
 
     static void Horse(SKCanvas canvas, float x, float y)
@@ -307,7 +322,7 @@ sealed class MapleLane : Place
     /// <summary>The line is clear. Until he is back, his cap waits on his luggage.</summary>
     static void Stationmaster(SKCanvas canvas, bool isAway)
     {
-        using var place = canvas.At(AlfX, Platform);
+        using var place = canvas.At(AlfX, AlfFoot);
         if (isAway)
         {
             using (canvas.At(4, 0, turn: -6)) canvas.Stand("luggage", 0, 2, 120);
@@ -316,7 +331,7 @@ sealed class MapleLane : Place
             canvas.Stand("snail", -50, 4, 46);
             return;
         }
-        canvas.Scale(1.14f);
+        canvas.Scale(1.2f);
         canvas.Hedgehog(Uniform, Crimson, isWaving: true);
         Cap(canvas, -126, turn: -4);
     }
@@ -350,6 +365,7 @@ sealed class MapleLane : Place
     /// <summary>Her nose is already outside.</summary>
     static void Neighbour(SKCanvas canvas, bool isAway)
     {
+        Stable(canvas, isAway);
         using var place = canvas.At(StableX, StableFoot - 4, scale: 0.84f * StableSize);
         SKRect whole = new(-80, -242, 80, 0), upper = whole with { Bottom = -94 }, lower = whole with { Top = -94 };
         SKColor top = Hex("74C8B8"), bottom = Hex("3E8F94");
@@ -368,8 +384,7 @@ sealed class MapleLane : Place
     /// <summary>Somebody looks out of the stump.</summary>
     static void Chipmunk(SKCanvas canvas, bool isAway)
     {
-        using var place = canvas.At(626, 1240);
-        canvas.Scale(-0.92f, 0.92f); // the tail has no room beside the stable
+        using var place = canvas.At(466, 1290);
         using var stump = Svg("M-52-56Q-52-8-68 0Q-8 14 52 0Q36-8 36-56Z");
         canvas.Oval(0, 0, 66, 10, Shadow.WithAlpha(120), blur: 5);
         canvas.Shape(stump, Colors("D9986C 8A5450"));
@@ -387,7 +402,7 @@ sealed class MapleLane : Place
 
     static void LeafPile(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(638, 1466, scale: 0.96f);
+        using var place = canvas.At(284, 1396, scale: 1.42f);
         if (isWorn) // sodden, and the rake forgotten in it
         {
             Rake(canvas, -14, -18, 12);
