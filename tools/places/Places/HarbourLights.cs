@@ -8,7 +8,7 @@ sealed class HarbourLights : Place
 {
     const float Horizon = 800;
 
-    const float WheelX = 292, WheelFoot = 1112, WheelRadius = 122, LadySize = 1.5f;
+    const float WheelX = 292, WheelFoot = 1112, WheelRadius = 122, LadySize = 1.45f;
 
     static readonly SKPoint Lady = new(552, 1136), Torch = new(Lady.X + SpoolLadyArt.Torch.X * LadySize, Lady.Y + SpoolLadyArt.Torch.Y * LadySize);
     static readonly SKColor Night = Hex("1A2470"), Gold = Hex("FFCB5A"), Paper = Hex("F4485A");
@@ -57,7 +57,7 @@ sealed class HarbourLights : Place
 
         var (hub, rim) = BigWheelArt.WheelAt(WheelX, WheelFoot, WheelRadius);
         TurningCabins(6, hub, rim, BigWheelArt.Cabins, new(-26, -16, 26, 36), Globe);
-        Glimmer(8, Torch.X, Torch.Y, 54, Hex("FFF3B0"));
+        Glimmer(8, Torch.X, Torch.Y - 26, 100, Hex("FFE070", 110));
     }
 
     public override SKPoint[] Feet => [new(440, 1512), new(658, 1512)];
@@ -115,7 +115,7 @@ sealed class HarbourLights : Place
         }
         foreach (var (x, y) in new[] { (20, 1180), (110, 1050), (240, 970), (850, 970), (975, 1050), (1060, 1180) }) LightString(canvas, new(Lady.X, 580), new(x, y));
         foreach (var (i, (x, y)) in new[]
-            { (110, 1640), (330, 1712), (760, 1692), (960, 1630), (440, 1796), (706, 1830), (284, 1850), (800, 1760), (520, 1690) }.Index())
+            { (110, 1640), (760, 1692), (960, 1630), (500, 1880), (706, 1830), (800, 1760), (520, 1690) }.Index())
             FloatingLight(canvas, x, y, (y - 900) / 800f, Glass[i % Glass.Length]);
     }
 
@@ -282,6 +282,7 @@ sealed class HarbourLights : Place
     /// <summary>Tilda holds the end. The third tug came from the horizon.</summary>
     static void ThreadToTheSea(SKCanvas canvas)
     {
+        Tilda(canvas);
         foreach (var (way, width) in new[] { ("M470 1000C380 900 250 940 130 880S-20 840-40 838", 6f) })
         {
             using var thread = Svg(way);
@@ -292,7 +293,7 @@ sealed class HarbourLights : Place
 
     static void Tilda(SKCanvas canvas)
     {
-        using var place = canvas.At(404, 1186, scale: 0.62f);
+        using var place = canvas.At(352, 1822, scale: 0.78f);
         canvas.SwimmingDragon();
     }
 

@@ -47,11 +47,11 @@ sealed class StrawberryField : Place
         Object(5, new(305, 754, 430, 992), Asleep(Tulip));
         Object(2, new(165, 1010, 470, 1220), Asleep(Strawberries));
         Object(4, new(680, 1008, 920, 1250), Asleep(Rabbit));
-        Object(6, new(352, 1190, 510, 1423), Asleep(CreamBucket));
-        Object(3, new(455, 1190, 700, 1420), Asleep(Basket));
+        Object(6, new(338, 1182, 496, 1415), Asleep(CreamBucket));
+        Object(3, new(461, 1166, 719, 1424), Asleep(Basket));
         Light(6, Flour);
-        Glimmer(8, 302, 712, 46, Hex("FFE9A0"));
-        Glimmer(7, 689, 908, 34, Hex("FFF0A0"), 0.5f);
+        Glimmer(8, 302, 718, 30, Hex("FFE9A0", 130));
+        Glimmer(7, 689, 908, 26, Hex("FFF0A0", 130), 0.5f);
         Light(8, BootPrints);
     }
 
@@ -86,10 +86,10 @@ sealed class StrawberryField : Place
         using (var warm = new SKPaint { BlendMode = SKBlendMode.Plus })
         {
             canvas.SaveLayer(warm);
-            using (canvas.Inside(new SKRect(0, 880, 1080, 1900))) canvas.Glow(HouseX, 900, 620, Hex("FF7038", 110), Hex("F04838", 50), Hex("E03040", 0));
+            using (canvas.Inside(new SKRect(0, 880, 1080, 1900))) canvas.Glow(HouseX, 900, 620, Hex("F86838", 80), Hex("F04838", 46), Hex("E03040", 0));
             canvas.Restore();
         }
-        canvas.LightFan(new(HouseX, 840), 760, Hex("FF9A50"), (0, 0), (20, 50), (34, 10), (50, 70), (64, 14), (82, 110), (98, 110), (116, 14), (130, 70), (146, 10), (160, 50), (180, 0), (360, 0));
+        canvas.LightFan(new(HouseX, 840), 760, Hex("FF8A48"), (0, 0), (20, 44), (34, 8), (50, 60), (64, 10), (82, 64), (98, 64), (116, 10), (130, 60), (146, 8), (160, 44), (180, 0), (360, 0));
         foreach (var (x, y, half) in ((int, int, int)[])
             [(226, 946, 30), (366, 986, 26), (792, 1000, 96), (312, 1204, 120), (744, 1236, 56), (862, 1236, 12), (434, 1408, 50), (578, 1408, 80), (262, 1498, 40), (818, 1498, 40)])
             canvas.LongShadow(Hearth, x, y - 4, half, 60 + y * 0.07f, Hex("1C1450"));
@@ -228,8 +228,10 @@ sealed class StrawberryField : Place
         {
             using var place = canvas.At(540, 0);
             canvas.Scale(side, 1);
-            foreach (var (x, y, length, turn) in ((int, int, int, int)[])[(610, 560, 190, -150), (620, 820, 200, 170), (630, 1060, 200, -170), (610, 700, 170, -110), (620, 940, 170, 140)])
+            foreach (var (x, y, length, turn) in ((int, int, int, int)[])[(610, 330, 250, 150), (640, 90, 270, 128), (560, -90, 250, 110), (610, 560, 190, -150), (620, 820, 200, 170), (630, 1060, 200, -170), (610, 700, 170, -110), (620, 940, 170, 140)])
                 canvas.GiantLeaf(x, y, length, turn, Hex("48A878"), flatness: 0.94f);
+            using (var bow = Svg("M640 420C560 240 500 60 440 40Q404 36 398 74")) canvas.Rod(bow, 15, Hex("A0C860"));
+            canvas.MoonBerry(398, 136, 132, 6);
             foreach (var stalk in (string[])["M600 1120C560 900 540 640 500 620Q470 616 462 656", "M610 1260C570 1080 540 900 506 886Q478 884 470 918"])
             {
                 using var way = Svg(stalk);
@@ -367,7 +369,7 @@ sealed class StrawberryField : Place
 
     static void CreamBucket(SKCanvas canvas, bool isWorn)
     {
-        canvas.Translate(40, 326);
+        canvas.Translate(26, 318);
         if (isWorn)
         {
             canvas.GroundShadow(394, 1084, 60);
@@ -458,7 +460,8 @@ sealed class StrawberryField : Place
 
     static void Basket(SKCanvas canvas, bool isWorn)
     {
-        canvas.Translate(-5, -22);
+        using var place = canvas.At(590, 1418, scale: 1.2f);
+        canvas.Translate(-583, -1432);
         if (!isWorn) canvas.BerryHeap(583, 1318, 190, 3, 58);
         using (canvas.Fading(isWorn)) canvas.Stand("basket", 583, 1432, 215);
         if (isWorn) canvas.Cobweb(540, 1236, 70);

@@ -142,9 +142,12 @@ static class SpoolLadyArt
             return;
         }
         canvas.Glow(x, y - 12, 66, Hex("FFFBE0", 240), Hex("FFD870", 130), Hex("FFB040", 0));
-        using SKPath flame = Svg("M4-54Q40-20 28 10Q16 28 0 28Q-18 28-27 8Q-34-14-14-28Q-2-38 4-54Z");
-        using var place = canvas.At(x, y - 14);
-        canvas.Shape(flame, Hex("FFE87A"), Hex("FFA83A"), Hex("FF6A4A"));
-        canvas.Oval(-1, 11, 14, 16, Hex("FFFEE8"), blur: 3);
+        using SKPath flame = Svg("M2-92C10-66 44-52 42-14C40 14 22 30 0 30C-24 30-42 14-39-12C-37-34-20-38-23-66C-8-58-2-50 0-38C9-50 9-70 2-92Z"),
+            heart = Svg("M5-54C8-34 27-26 26-4C25 16 13 27 0 27C-15 27-26 14-25 0C-23-16-11-20-12-36C-3-30 1-24 2-16C7-28 8-40 5-54Z");
+        using var place = canvas.At(x, y - 14, scale: 0.76f);
+        canvas.ShapeLine(flame, 12, Hex("FFF0A0", 150), blur: 7);
+        canvas.RoundedShape(flame, 4, Hex("FFC048"), Hex("FF8A38"), Hex("FF5A40"));
+        canvas.RoundedShape(heart, 4, Hex("FFE468"), Hex("FFD048"), Hex("FFB038"));
+        canvas.Oval(0, 12, 13, 14, Hex("FFFEE8"), blur: 4);
     }
 }
