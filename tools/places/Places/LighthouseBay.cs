@@ -37,7 +37,7 @@ sealed class LighthouseBay : Place
 
     void Movements()
     {
-        Glimmer(8, Lamp.X, Lamp.Y, 110, Hex("FFF6C8"));
+        Glimmer(8, Lamp.X, Lamp.Y, 84, Hex("FFF6C8"));
         Moving(7, new(302, 774, 422, 880), Motion.Breathe(new(363, 866), 0.2f, 1.2f), canvas =>
         {
             using var place = canvas.At(363, 866, scale: 1.2f);
@@ -247,7 +247,10 @@ sealed class LighthouseBay : Place
     {
         using var place = canvas.At(Tower.X, Tower.Y, scale: TowerSize);
         canvas.Oval(60, 4, 150, 12, Shadow.WithAlpha(120), blur: 8);
-        using (canvas.Weathered(isWorn)) canvas.Lighthouse(!isWorn, cottage: 190, hasBeams: false);
+        using var weathered = canvas.Weathered(isWorn);
+        canvas.Lighthouse(!isWorn, cottage: 190, hasBeams: false);
+        var random = new Random(5);
+        foreach (var (x, width) in new[] { (-62, 34), (76, 46), (166, 30) }) Thrift(canvas, x, 8, width, random);
     }
 
     /// <summary>She looks up to the tallest whale in the world.</summary>

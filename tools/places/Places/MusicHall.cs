@@ -280,6 +280,7 @@ sealed class MusicHall : Place
             canvas.Restore();
         }
         Front(canvas);
+        Reflections(canvas);
         Beams(canvas);
     }
 
@@ -287,7 +288,7 @@ sealed class MusicHall : Place
     {
         using var light = new SKPaint { BlendMode = SKBlendMode.Screen }; // folds and boards stay visible in it
         canvas.SaveLayer(light);
-        canvas.Glow(Ball.X, Ball.Y, 480, Hex("FFD8B0", 120), Hex("FFA0A0", 60), Hex("E070C0", 0));
+        canvas.Glow(Ball.X, Ball.Y, 480, Hex("FFD8B0", 90), Hex("FFA0A0", 45), Hex("E070C0", 0));
         for (var ring = 0; ring < 14; ring++)
             for (var i = 0; i < 20; i++)
             {
@@ -303,13 +304,28 @@ sealed class MusicHall : Place
         foreach (var (_, x, y, half, color) in Cones) Cone(canvas, x, y, half, Hex(color));
     }
 
+    /// <summary>The boards are polished: the lights stand in them once more.</summary>
+    static void Reflections(SKCanvas canvas)
+    {
+        using var light = new SKPaint { BlendMode = SKBlendMode.Screen };
+        canvas.SaveLayer(light);
+        foreach (var (_, x, y, half, color) in Cones.Where(cone => cone.Y > 1200))
+        {
+            using var paint = Strokes.Fill(1400, 1800, Hex(color, 120), Hex(color, 60), Hex(color, 0));
+            paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 22);
+            using var streak = Polygon(new(x - half * 0.8f, 1400), new(x + half * 0.8f, 1400), new(x + half * 1.2f + (x - 540) * 0.3f, 1800), new(x - half * 1.2f + (x - 540) * 0.3f, 1800));
+            canvas.DrawPath(streak, paint);
+        }
+        canvas.Restore();
+    }
+
     static void Cone(SKCanvas canvas, float x, float y, float half, SKColor color)
     {
         using var light = new SKPaint { BlendMode = SKBlendMode.Screen };
         canvas.SaveLayer(light);
         var from = Ball.X + (x - Ball.X) * 0.52f;
         using var beam = Svg($"M{from - 14} {Ball.Y + 60}H{from + 14}L{x + half} {y}A{half} {half * 0.26f} 0 0 1 {x - half} {y}Z");
-        using var paint = Strokes.Fill(Ball.Y + 160, y, color.WithAlpha(190), color.WithAlpha(130), color.WithAlpha(110));
+        using var paint = Strokes.Fill(Ball.Y + 160, y, color.WithAlpha(130), color.WithAlpha(110), color.WithAlpha(110));
         paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 5);
         canvas.DrawPath(beam, paint);
         canvas.Oval(x, y, half, half * 0.26f, color.WithAlpha(220), blur: 6);

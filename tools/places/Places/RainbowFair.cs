@@ -6,7 +6,7 @@ namespace Velmora.Places;
 /// <summary>A meadow on a dragon's roof, just after the rain. Everybody sits at one table, and both its ends rise into the sky as a rainbow.</summary>
 sealed class RainbowFair : Place
 {
-    const float WheelX = 388, WheelFoot = 962, WheelRadius = 128;
+    const float WheelX = 412, WheelFoot = 964, WheelRadius = 150;
 
     static readonly SKColor Deep = Hex("12786A"), Gold = Hex("FFC548");
     static readonly SKColor Soup = Hex("FF9A30"), Lemonade = Hex("FFE04A"), Plum = Sunlight.Plum;
@@ -25,7 +25,7 @@ sealed class RainbowFair : Place
 
     static readonly (float X, float Y, float Width, int Band)[] FlowerBeds =
     [
-        (800, 1470, 240, 5), (900, 1530, 260, 4), (700, 1540, 220, 2), (540, 990, 200, 2), (60, 1180, 130, 5), (1030, 1200, 130, 4),
+        (830, 1480, 240, 5), (930, 1540, 260, 4), (780, 1560, 200, 2), (540, 990, 200, 2), (60, 1180, 130, 5), (1030, 1200, 130, 4),
     ];
 
     /// <summary>What grows wild has no edge: where parts of a bed lie, how wide they are and how pale, all by its width.</summary>
@@ -45,9 +45,9 @@ sealed class RainbowFair : Place
         Light(7, Desserts);
         Light(5, Seat);
         Object(11, new(164, 264, 916, 902), (canvas, isWorn) => canvas.SupperRainbow(isWorn));
-        Stand(5, 540, 656, new(200, 290), GuestBalloon);
-        Stand(10, WheelX, WheelFoot + 4, new(290, 316), FairWheel);
-        Stand(1, 682, 976, new(250, 250), SupperTent);
+        Stand(5, 654, 640, new(170, 250), GuestBalloon);
+        Stand(10, WheelX, WheelFoot + 4, new(344, 370), FairWheel);
+        Stand(1, 690, 980, new(250, 250), SupperTent);
         Stand(6, 546, 1016, new(170, 196), RainbowHorse);
         Stand(7, 852, 1030, new(130, 210), DessertLollipop);
         Stand(3, 276, 1166, new(226, 224), (canvas, isWorn) =>
@@ -106,9 +106,10 @@ sealed class RainbowFair : Place
     public override void DrawFestive(SKCanvas canvas)
     {
         var chance = new Random(4);
-        for (var i = 0; i < 34; i++)
+        for (var i = 0; i < 40; i++)
         {
             var (x, y) = (i * 331 % 1080, 60 + i * 16); // the highest are the farthest
+            if (MathF.Abs(x - 540) < 400 && y > 250) continue; // the rainbow would cut it in two
             PartyBalloon(canvas, x, y, chance.Next(90, 130) + i * 3, SupperRainbowArt.Bands[i % 6]);
         }
     }
@@ -124,8 +125,8 @@ sealed class RainbowFair : Place
 
     static void Sky(SKCanvas canvas, bool isSunny)
     {
-        canvas.Backcloth(-200, 680, Colors("1C2C66 274288 3A66A8 6AA0D4 C4DCF0 FFE6DC"));
-        if (isSunny) canvas.Glow(-20, 360, 620, Hex("FFF2B8"), Hex("FFD0A0", 200), Hex("F49AB0", 90), Hex("C88AD0", 0));
+        canvas.Backcloth(-200, 680, Colors(isSunny ? "1A2C88 2450B4 3C84D8 74B8EC D0E8F0 FFE8C8" : "1C2C66 274288 3A66A8 6AA0D4 C4DCF0 FFE6DC"));
+        if (isSunny) canvas.Glow(-20, 360, 560, Hex("FFF4C0"), Hex("FFE0A0", 220), Hex("FFD8B0", 110), Hex("FFE0D0", 0));
         foreach (var (x, y, width) in new[] { (900, 150, 620), (420, 30, 560), (1040, 330, 380), (60, -60, 520) })
             canvas.Billow(x, y, width, Hex("8C9CD8"), Hex("2C3A74"));
         foreach (var (x, y, width) in new[] { (20, 330, 330), (200, 250, 220) })
@@ -150,7 +151,8 @@ sealed class RainbowFair : Place
         Rise(canvas, new(1130, 36, 3.4f), Hex("8EDC6A"), Hex("0A5A74"));
         Growth(canvas, 1190, 1500, (-10, 1230, 280, 0));
         Rise(canvas, new(1540, 34, 1.4f), Hex("38AC84"), Hex("143C70"));
-        Growth(canvas, 1600, (int)SceneFrame.Bottom);
+        PicnicBlanket(canvas);
+        Growth(canvas, 1640, (int)SceneFrame.Bottom);
         foreach (var (x, y, half) in new[] { (390, 964, 140), (690, 980, 130) })
         {
             using var shadow = canvas.At(x + half * 0.7f, y + half * 0.06f, 5); // the sun stands low at the left
@@ -158,6 +160,29 @@ sealed class RainbowFair : Place
         }
         foreach (var (x, y, half) in new[] { (540, 1040, 300), (330, 720, 250), (760, 900, 260), (200, 1180, 300), (860, 1350, 280) })
             canvas.Oval(x, y, half, half * 0.13f, Hex("FFF6A0", 95), blur: 26);
+    }
+
+    static void PicnicBlanket(SKCanvas canvas)
+    {
+        const int across = 12, down = 5;
+        SKPoint[] corners = [At(0, 0), At(across, 0), At(across, down), At(0, down)];
+        using var blanket = Polygon(corners);
+        using (canvas.At(6, 10)) canvas.ShapeLine(blanket, 18, Plum.WithAlpha(120), blur: 9);
+        canvas.RoundedShape(blanket, 8, Hex("FFF2E0"), Hex("F4D0C8"));
+        for (var row = 0; row < down; row++)
+            for (var column = 0; column < across; column++)
+            {
+                if (row % 2 == 0 && column % 2 == 0) continue;
+                using var check = Polygon(At(column, row), At(column + 1, row), At(column + 1, row + 1), At(column, row + 1));
+                canvas.Shape(check, Hex("F0506E", row % 2 == column % 2 ? (byte)235 : (byte)120));
+            }
+        canvas.ShapeLine(blanket, 5, Hex("FFF8EC"));
+
+        static SKPoint At(float column, float row)
+        {
+            var nearness = row / down * (0.8f + 0.2f * row / down);
+            return new(float.Lerp(float.Lerp(196, 664, column / across), float.Lerp(132, 740, column / across), nearness), float.Lerp(1452, 1600, nearness) + 5 * MathF.Sin(column));
+        }
     }
 
     /// <summary>They wait for somebody who brings them their colours.</summary>
@@ -315,7 +340,7 @@ sealed class RainbowFair : Place
     {
         if (!isWorn)
         {
-            canvas.FestivalBalloon(0, 0, 186, Cloth);
+            canvas.FestivalBalloon(0, 0, 160, Cloth);
             return;
         }
         using var weather = canvas.Weathered(true);

@@ -50,6 +50,10 @@ static class LighthouseArt
         foreach (var (x, y) in new[] { (-4, -98), (4, -206), (-2, -290) }) canvas.LitWindow(Around(x, y, 22, 30), 11, isLit);
         canvas.Box(new(-23, -56, 23, 8), 22, Hex("FFE0B0"), Plum);
         canvas.Box(new(-17, -50, 17, 8), 17, Hex("46C4BC"), Hex("1F7C94"));
+        foreach (var x in new[] { -6, 6 }) canvas.Straight(x, -42, x, 6, 1.6f, Plum.WithAlpha(90));
+        canvas.Disc(0, -32, 7, Hex("FFE0B0"));
+        canvas.Disc(0, -32, 5, isLit ? Hex("FFE27A") : Iron);
+        canvas.Disc(11, -16, 2.4f, Hex("FFE9A0"));
         if (isLit) return;
         using var cracks = Svg("M-30-180L-12-164L-22-146L-2-126M36-270L20-254L28-236");
         canvas.ShapeLine(cracks, 4, Plum.WithAlpha(170));
