@@ -88,17 +88,6 @@ static class Cast
         });
     }
 
-    /// <summary>Somebody on a bench, whose seat is at (0, 0), with the knees below a table.</summary>
-    /// <param name="side">1 if the table is at the right, -1 at the left.</param>
-    public static void AtTable(this SKCanvas canvas, Bust bust, SKColor trousers, int side) => canvas.Rimmed(figure =>
-    {
-        using (figure.At(0, 14, turn: side * 6)) bust.Draw(figure);
-        figure.Scale(side, 1);
-        figure.Soft("M-38-10Q0 4 36-14L150-10V20Q60 18 20 27Q-40 34-42 8Z", trousers.Mix(Palette.Shadow, 0.45f), 11);
-        using var knees = Svg("M14 6Q60-2 150 4");
-        figure.ShapeLine(knees, 3, Palette.Shadow.WithAlpha(90), blur: 1.5f);
-    });
-
     static void Rimmed(this SKCanvas canvas, Action<SKCanvas> draw)
     {
         using var rim = new SKPaint { ImageFilter = Rim };
