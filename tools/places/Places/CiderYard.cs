@@ -39,16 +39,16 @@ sealed class CiderYard : Place
     public CiderYard()
     {
         Wait(1, new(198, 284, 742, 930), PressHouse);
-        Wait(6, new(716, 704, 918, 876), (canvas, isWorn) => canvas.GrandfathersTractor(822, 866, 186, Hex("FFC440"), isWorn, hasSmoke: false));
+        Wait(6, new(718, 700, 918, 866), (canvas, isWorn) => canvas.GrandfathersTractor(816, 856, 180, Hex("FFC440"), isWorn, hasSmoke: false));
         Wait(4, new(176, 886, 394, 1146), Pearl);
         Wait(8, new(396, 986, 556, 1170), Beatrix);
-        Wait(5, new(664, 900, 918, 1150), Cart);
+        Wait(2, new(668, 886, 920, 1136), PrizeApples);
+        Wait(7, new(396, 1166, 602, 1296), LeafBlanket);
         Wait(3, new(172, 1112, 398, 1296), JuiceBucket);
-        Wait(2, new(690, 1096, 916, 1340), PrizeApples);
-        Wait(7, new(640, 1376, 916, 1518), LeafBlanket);
+        Wait(5, new(656, 1246, 918, 1506), Cart);
         Light(1, FreshJuice);
         Light(2, ApplesOnTheWater);
-        Smoke(6, 783, 738, radius: 13, height: 64);
+        Smoke(6, 778, 732, radius: 13, height: 64);
         Glints(1, 10, (560, 1052), (628, 1116), (636, 1290), (580, 1370), (588, 1460));
         Glints(0, 56, (150, 1700), (610, 1660), (700, 1760), (240, 1800), (640, 1850));
         foreach (var (x, y, start) in ((int, int, float)[])[(664, 1856, 0), (1030, 1868, 0.4f)])
@@ -239,7 +239,7 @@ sealed class CiderYard : Place
     {
         canvas.DrawPicture(Morning.Value);
         canvas.Glow(450, 760, 700, Hex("FFD070", 110), Hex("FFB850", 60), Hex("FFB050", 0));
-        foreach (var (x, y, half) in new[] { (822, 864, 80), (285, 1138, 92), (464, 1162, 60), (790, 1140, 110), (278, 1282, 100), (796, 1332, 100), (776, 1510, 110), (250, 1508, 46), (446, 1512, 46) })
+        foreach (var (x, y, half) in new[] { (816, 856, 76), (285, 1138, 92), (464, 1162, 60), (794, 1126, 110), (278, 1282, 100), (788, 1494, 110), (250, 1508, 46), (446, 1512, 46) })
             canvas.LongShadow(Sun, x, y, half, 90, Hex("8A4A6C"));
         using (var pond = Svg(Pond))
         using (canvas.Inside(pond))
@@ -382,7 +382,7 @@ sealed class CiderYard : Place
 
     static void Cart(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(790, 1142, scale: 0.78f);
+        using var place = canvas.At(788, 1496, scale: 0.82f);
         canvas.OrchardCart(0, 0, Teal, isWorn);
     }
 
@@ -573,9 +573,9 @@ sealed class CiderYard : Place
 
     static void PrizeApples(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(800, 1332);
+        using var place = canvas.At(794, 1128, scale: 1.05f);
         canvas.GroundShadow(0, 0, 100);
-        foreach (var (x, height, radius) in ((int, int, int)[])[(-74, 36, 27), (76, 26, 24), (0, isWorn ? 24 : 46, isWorn ? 50 : 74)])
+        foreach (var (x, height, radius) in ((int, int, int)[])[(-74, 36, 27), (76, 26, 24), (0, isWorn ? 24 : 46, isWorn ? 50 : 85)])
         {
             using (canvas.Fading(isWorn))
             {
@@ -603,16 +603,12 @@ sealed class CiderYard : Place
     {
         if (isWorn)
         {
-            canvas.LeafPile(756, 1490, 200, 76, Crimson);
-            canvas.Thing("thread", 846, 1452, 84, shadow: 4);
+            canvas.LeafPile(490, 1286, 180, 70, Crimson);
+            canvas.Thing("thread", 566, 1252, 70, shadow: 4);
             return;
         }
-        using var place = canvas.At(782, 1506, scale: 0.96f);
-        canvas.Skew(0, -0.13f); // it runs along the shore
-        canvas.GroundShadow(0, 0, 130);
-        foreach (var x in new[] { -116, 116 }) canvas.Rod(x, 0, x, -134, 13, Oak[1]);
-        canvas.Rod(-130, -128, 130, -128, 13, Oak[0]);
-        using (canvas.At(0, -126, scale: 0.86f)) Quilt(canvas);
+        using var place = canvas.At(498, 1178, scale: 0.84f); // over the barrel's edge, below her window
+        Quilt(canvas);
     }
 
     /// <summary>It hangs over a rail, by the middle of its upper edge.</summary>
