@@ -57,7 +57,7 @@ sealed class HarbourLights : Place
 
         var (hub, rim) = BigWheelArt.WheelAt(WheelX, WheelFoot, WheelRadius);
         TurningCabins(6, hub, rim, BigWheelArt.Cabins, new(-26, -16, 26, 36), Globe);
-        Glimmer(8, Torch.X, Torch.Y - 26, 100, Hex("FFE070", 110));
+        Glimmer(8, Torch.X, Torch.Y - 24, 72, Hex("FFE070", 120));
     }
 
     public override SKPoint[] Feet => [new(440, 1512), new(658, 1512)];
