@@ -26,10 +26,14 @@ sealed class CrystalMine : Place
 
     public CrystalMine()
     {
-        Light(7, Song);
         foreach (var (id, x, y, reach, color) in ((int, int, int, int, string)[])
             [(1, 770, 830, 270, "FFE0A8"), (2, 560, 1010, 210, "FFD8B0"), (5, 226, 1130, 250, "FFE8A0"), (6, 800, 1330, 260, "B0F4FF")])
-            Light(id, canvas => canvas.Reveal(x, y, reach, Hex(color), BySong.Value));
+            Light(id, canvas =>
+            {
+                canvas.Reveal(x, y, reach, Hex(color), BySong.Value);
+                canvas.Glow(x, y + 60, reach * 0.9f, Hex(color, 110), Hex(color, 40), Hex(color, 0));
+            });
+        Light(7, Song);
         Stand(7, 424, 878, new(500, 616), SingingCrystal, scale: 1.29f);
         Object(8, new(684, 300, 914, 480), Viola);
         Stand(1, 774, 934, new(290, 310), Hut);
@@ -75,12 +79,9 @@ sealed class CrystalMine : Place
         canvas.AgateWall(520, 600, 700, 720, 5,
             (1.06f, Hex("3A2088")), (1, Hex("5A36B0")), (0.96f, Hex("C85CB8")), (0.935f, Hex("FFB0D0")), (0.915f, Hex("7C4CC8")), (0.87f, Hex("4A4CC0")),
             (0.84f, Hex("3CA8D0")), (0.815f, Hex("A8F0E4")), (0.8f, Hex("4468D0")), (0.75f, Hex("9C5CD0")), (0.725f, Hex("FFC8DC")), (0.71f, Hex("6A40B8")));
-        using (canvas.At(0, 0))
-        {
-            canvas.Glow(440, 620, 640, Hex("E4FFF4"), Hex("8CF0E8"), Hex("3CB4E0"), Hex("2C6CD0", 220), Hex("4438A8", 0));
-            canvas.Crystals(130, 900, 230, Hex("98A8FA"), Hex("B09CF8"));
-            canvas.Crystals(930, 880, 250, Hex("98C8FA"), Hex("B09CF8"));
-        }
+        canvas.Glow(440, 620, 640, Hex("E4FFF4"), Hex("8CF0E8"), Hex("3CB4E0"), Hex("2C6CD0", 220), Hex("4438A8", 0));
+        canvas.Crystals(130, 900, 230, Hex("98A8FA"), Hex("B09CF8"));
+        canvas.Crystals(930, 880, 250, Hex("98C8FA"), Hex("B09CF8"));
         canvas.QuartzLining(520, 600, 512, 526, 5, 170, Lilac, Hex("FF9CD4"), Hex("9CB4FF"), Hex("D0A8FF"));
         Roost(canvas);
         Lake(canvas);
@@ -92,7 +93,10 @@ sealed class CrystalMine : Place
         canvas.AgateStep(838, 1128, 112, 26, 30, 9, Hex("D0A0F0"), Layers);
         canvas.AgateStep(806, 1412, 170, 40, 44, 6, Hex("B4B0F4"), Layers);
         foreach (var (x, y, size, color) in ((int, int, int, SKColor)[])
-            [(60, 1216, 74, Mint), (116, 1240, 46, Rose), (486, 1262, 44, Mint), (990, 1070, 80, Azure), (946, 1090, 44, Amber), (230, 1400, 50, Azure), (960, 1480, 70, Rose), (470, 1620, 60, Mint), (530, 1634, 40, Rose), (110, 1010, 40, Amber)])
+        [
+            (60, 1216, 74, Mint), (116, 1240, 46, Rose), (486, 1262, 44, Mint), (990, 1070, 80, Azure), (946, 1090, 44, Amber),
+            (230, 1400, 50, Azure), (960, 1480, 70, Rose), (470, 1620, 60, Mint), (530, 1634, 40, Rose), (110, 1010, 40, Amber),
+        ])
             canvas.Crystals(x, y, size, color, color.Lighter(0.3f), Lilac);
         Foreground(canvas);
     }
@@ -108,12 +112,15 @@ sealed class CrystalMine : Place
             canvas.Glow(0, 0, 700, Hex("FF8CCC", 190), Hex("FF7CC8", 110), Hex("FF74C8", 0));
         }
         foreach (var (x, y, half, length) in ((int, int, int, int)[])
-            [(774, 940, 120, 90), (560, 1108, 100, 130), (838, 1134, 50, 80), (236, 1214, 40, 110), (330, 1292, 110, 150), (804, 1424, 110, 130), (366, 1508, 46, 130), (566, 1508, 46, 130)])
+        [
+            (774, 940, 120, 90), (560, 1108, 100, 130), (838, 1134, 50, 80), (236, 1214, 40, 110), (330, 1292, 110, 150), (804, 1424, 110, 130),
+            (366, 1508, 46, 130), (566, 1508, 46, 130),
+        ])
             canvas.LongShadow(Heart, x, y, half, length, Hex("4A2098"));
         using var bright = new SKPaint { BlendMode = SKBlendMode.Plus };
         canvas.SaveLayer(bright);
         foreach (var (x, y, size) in ((int, int, int)[])
-            [(46, 330, 120), (170, 70, 110), (1040, 700, 110), (96, 1056, 90), (640, 1262, 90), (1010, 1130, 80), (150, 1420, 100)])
+            [(46, 330, 120), (170, 70, 110), (96, 1056, 90), (640, 1262, 90), (1010, 1130, 80), (150, 1420, 100)])
             Spectrum(canvas, x, y, size, isLying: y > 900);
         canvas.Restore();
     }
@@ -136,7 +143,7 @@ sealed class CrystalMine : Place
     /// <summary>It has come down from the mountain, and mirrors what shines above.</summary>
     static void Lake(SKCanvas canvas)
     {
-        canvas.Box(new(-20, 1500, 1100, SceneFrame.Bottom + 20), 0, Colors("3CB4D8 2C7CCC 2444A0 1A2474"));
+        canvas.Box(new(-20, 1190, 1100, SceneFrame.Bottom + 20), 0, Colors("3E2A98 3450B8 2C7CCC 2450A8 1A2474"));
         var random = new Random(4);
         for (var i = 0; i < 70; i++)
         {
@@ -172,6 +179,11 @@ sealed class CrystalMine : Place
         using var lit = Svg("M480-300Q640-60 664 160Q672 400 744 486Q706 380 710 200Q706-20 600-300Z");
         canvas.RoundedShape(rock, 8, Hex("3C2484"), Hex("6A50C0"), Hex("9C90F0"));
         canvas.Shape(lit, Hex("FFB0E0", 0), Hex("FFB0E0", 150));
+        foreach (var (x, y, turn, size) in ((int, int, int, int)[])[(690, 240, 150, 110), (846, 200, 206, 130), (676, 90, 140, 90), (862, 60, 216, 100)])
+        {
+            using var hanging = canvas.At(x, y, turn);
+            canvas.Crystals(0, 0, size, Lilac, Hex("FF9CD4"), Hex("9CB4FF"));
+        }
         foreach (var (i, color) in Colors("7C4CC8 4CC8D0 FFC8DC B478E8 FFE4EE").Index()) canvas.Oval(762, 352, 92 - i * 9, 84 - i * 8, color);
         canvas.Oval(766, 356, 51, 46, Hex("2A1258"));
     }
@@ -315,7 +327,10 @@ sealed class CrystalMine : Place
             canvas.Shape(hollow, DarkWood, Shadow);
         if (!isWorn)
             foreach (var (along, away, height, turn, color) in ((int, int, int, int, SKColor)[])
-                [(-70, 84, 92, -18, Azure), (-10, 84, 126, -4, Mint), (50, 84, 104, 12, Lilac), (86, 70, 74, 26, Rose), (-84, 40, 78, -26, Rose), (-36, 44, 100, -10, Amber), (24, 40, 92, 8, Rose), (70, 30, 70, 20, Azure), (-4, 16, 56, -6, Mint)])
+            [
+                (-70, 84, 92, -18, Azure), (-10, 84, 126, -4, Mint), (50, 84, 104, 12, Lilac), (86, 70, 74, 26, Rose), (-84, 40, 78, -26, Rose),
+                (-36, 44, 100, -10, Amber), (24, 40, 92, 8, Rose), (70, 30, 70, 20, Azure), (-4, 16, 56, -6, Mint),
+            ])
             {
                 var spot = CornerwiseArt.Spot(along, away, 124);
                 canvas.Crystal(spot.X, spot.Y, height * 0.48f, height, color, turn);

@@ -41,7 +41,7 @@ sealed class LavenderHill : Place
     static readonly SKRect[] Clearings =
     [
         Around(640, 880, 600, 60), Around(318, 1040, 350, 110), Around(800, 1080, 290, 100), Around(400, 1160, 290, 110),
-        Around(640, 1130, 260, 130), Around(910, 1480, 460, 240), Around(500, 1450, 480, 180), Around(270, 1400, 300, 170),
+        Around(640, 1130, 260, 130), Around(910, 1480, 460, 240), Around(500, 1450, 480, 180), Around(262, 1350, 260, 190),
     ];
 
     public LavenderHill()
@@ -63,7 +63,7 @@ sealed class LavenderHill : Place
         Put(4, new(690, 880, 920, 1105), (canvas, isWaiting) => canvas.SpoutFountain(805, 1090, !isWaiting));
         Put(2, new(494, 964, 698, 1204), Moved(34, 64, FlowerGirl));
         Put(3, new(234, 1022, 486, 1208), Moved(72, -8, Bicycle));
-        Put(1, new(160, 1290, 366, 1504), Lavender);
+        Put(1, new(160, 1222, 356, 1426), Lavender);
         Put(7, new(640, 1086, 876, 1304), Moved(-44, 68, Butterfly));
         Put(6, new(740, 1276, 920, 1472), Moved(580, 16, Basket));
         foreach (var (i, x) in new[] { 766, 834 }.Index()) Splash(4, x, 1056, 34, i * 0.4f);
@@ -93,7 +93,10 @@ sealed class LavenderHill : Place
         canvas.Reveal(Sun.X, Sun.Y + 200, 2100, White, WeddingEvening.Value);
         canvas.Glow(Door.X, Door.Y + 20, 420, Hex("FFE9A0", 170), Hex("FFC880", 70), Hex("FFB080", 0));
         foreach (var (x, y, half) in ((int, int, int)[])
-            [(318, 1070, 130), (600, 1158, 66), (805, 1096, 100), (334, 1200, 64), (910, 1660, 170), (270, 1496, 90), (444, 1508, 46), (636, 1508, 46)])
+        [
+            (318, 1070, 130), (600, 1158, 66), (805, 1096, 100), (334, 1200, 64), (910, 1660, 170), (262, 1424, 90), (444, 1508, 46),
+            (636, 1508, 46),
+        ])
             canvas.LongShadow(Sun, x, y, half, 140, Hex("5C3A9C"));
         using SKPath aisle = Ribbon(0.7f);
         using var light = Strokes.Fill(Door.Y, 1560, Hex("FFF0A0", 240), Hex("FFD27C", 170), Hex("FFB070", 0));
@@ -452,34 +455,33 @@ sealed class LavenderHill : Place
     /// <summary>The bride's own three, for her wedding; all the others bloom with them.</summary>
     static void Lavender(SKCanvas canvas, bool isWaiting)
     {
-        using var place = canvas.At(262, 1490);
+        using var place = canvas.At(258, 1412, scale: 0.94f);
         using (var bed = Svg("M-76-166Q0-178 76-166Q92-80 102-2Q0 14-102-2Q-92-80-76-166Z"))
         {
             using (canvas.At(6, 6)) canvas.ShapeLine(bed, 20, Plum.WithAlpha(110), blur: 6);
             canvas.RoundedShape(bed, 14, Hex("A8705A"), Hex("7A4A48"));
         }
-        for (var row = 2; row >= 0; row--)
+        foreach (var row in new[] { -1, 1, 0 })
         {
-            float half = 96 - row * 7, y = row * -60 - 16;
-            Earth(canvas, y, half);
-            for (var i = 0; !isWaiting && i < 5; i++)
+            Earth(canvas, row);
+            for (var near = 0f; !isWaiting && near <= 1; near += 0.2f)
             {
-                var aside = i is 0 or 4 ? 0.78f : i is 1 or 3 ? 0.4f : 0; // those in the middle are the nearest
-                using var cushion = canvas.At((i < 2 ? -aside : aside) * half, y + 10 - aside * 12, scale: 0.36f - row * 0.02f);
+                var foot = InBed(row, near);
+                using var cushion = canvas.At(foot.X, foot.Y + 8, scale: 0.22f + 0.09f * near);
                 canvas.LavenderCushion(0, 0, 190, Sage, BridalBloom); // finer flowers than all the others have
             }
         }
-        foreach (var (i, x) in new[] { -90, 0, 90 }.Index())
+        foreach (var (i, x) in new[] { -70, 0, 70 }.Index())
         {
             using var post = canvas.At(x, i == 1 ? 8 : -4, isWaiting ? i * 17 - 20 : 0);
             canvas.GroundShadow(0, 0, 14);
             canvas.Rod(0, 0, 0, -46, 11, Hex("FFF3E0"));
         }
         if (isWaiting) return;
-        using var ribbon = Svg("M-90-44Q-46-6 0-32Q46-6 90-44");
+        using var ribbon = Svg("M-70-40Q-36-4 0-32Q36-4 70-40");
         using (canvas.At(1, 3)) canvas.ShapeLine(ribbon, 8, Plum.WithAlpha(90));
         canvas.ShapeLine(ribbon, 7, Hex("FFFBF6"));
-        foreach (var (x, y) in new[] { (-90, -42), (0, -30), (90, -42) }) WhiteBow(canvas, x, y);
+        foreach (var (x, y) in new[] { (-70, -40), (0, -30), (70, -40) }) WhiteBow(canvas, x, y);
     }
 
     static void WhiteBow(SKCanvas canvas, float x, float y)
@@ -491,20 +493,23 @@ sealed class LavenderHill : Place
         canvas.Ball(0, 0, 12, White, Hex("F4B4CC"));
     }
 
+    /// <summary>A spot of the bride's bed: rows are numbered from its middle, and near is 0 at its far end and 1 at its front.</summary>
+    static SKPoint InBed(float row, float near) => new(row * (50 + 18 * near), -156 + 140 * near);
+
     /// <summary>A bank of good earth.</summary>
-    static void Earth(SKCanvas canvas, float y, float half)
+    static void Earth(SKCanvas canvas, int row)
     {
-        var random = new Random((int)half);
-        SKColor soil = Hex("8E5A48");
-        canvas.Oval(6, y + 10, half + 8, 24, Plum.WithAlpha(120), blur: 5);
-        canvas.Oval(0, y + 4, half, 21, soil.Mix(Plum, 0.25f));
-        canvas.Oval(0, y - 2, half - 3, 17, soil);
-        for (var i = 0; i < 60; i++)
+        var random = new Random(row + 5);
+        SKColor soil = Hex("9A6450");
+        using var bank = Polygon(InBed(row - 0.24f, 0), InBed(row + 0.24f, 0), InBed(row + 0.24f, 1), InBed(row - 0.24f, 1));
+        using (canvas.At(6, 3)) canvas.RoundedShape(bank, 18, soil.Mix(Plum, 0.5f));
+        canvas.RoundedShape(bank, 14, soil, soil.Lighter(0.1f));
+        for (var near = 0f; near <= 1; near += 0.016f)
         {
-            var spot = OnCircle(0, 0, MathF.Sqrt(random.NextSingle()), random.Next(360));
-            var size = random.Between(5, 10);
-            canvas.Oval(spot.X * half * 0.95f, y + spot.Y * 16, size * 1.3f, size * 0.8f, soil.Mix(Plum, 0.2f));
-            canvas.Oval(spot.X * half * 0.95f - 1, y + spot.Y * 16 - 2, size * 1.1f, size * 0.6f, Hex("C08A68").Mix(soil, random.NextSingle()));
+            var spot = InBed(row + random.Between(-0.26f, 0.22f), near);
+            var size = random.Between(5, 8) * (0.7f + 0.4f * near);
+            canvas.Oval(spot.X, spot.Y, size * 1.3f, size * 0.9f, soil.Mix(Plum, 0.3f));
+            canvas.Oval(spot.X - 1, spot.Y - 2, size * 1.1f, size * 0.7f, Hex("C89070").Mix(soil, random.NextSingle()));
         }
     }
 

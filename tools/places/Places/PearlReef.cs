@@ -10,7 +10,7 @@ namespace Velmora.Places;
 /// </summary>
 sealed class PearlReef : Place
 {
-    static readonly SKPoint Hinge = new(440, 826), Painter = new(210, 1346);
+    static readonly SKPoint Hinge = new(440, 826), Painter = new(210, 1362);
 
     static readonly SKColor Gold = Hex("FFC653"), Amber = Hex("D9803E"), Lilac = Hex("B98AF4"), Rose = Hex("FF9CC8"), Mint = Hex("52CFC0"),
         Plum = Hex("4A2A86"), Verdigris = Hex("5FA89A");
@@ -22,26 +22,29 @@ sealed class PearlReef : Place
 
     public PearlReef()
     {
-        Light(1, PearlLight);
         foreach (var (id, x, y, reach, color) in ((int, int, int, int, string)[])
-            [(3, 710, 980, 230, "FFC0D0"), (7, 270, 1010, 230, "FFF0B0"), (5, 490, 1210, 330, "FFECB8"), (2, 790, 1300, 250, "FFE0C0"), (6, 250, 1270, 230, "FFC8F0"), (4, 250, 1450, 230, "FFE0E8")])
+        [
+            (3, 670, 980, 230, "FFC0D0"), (7, 270, 1010, 230, "FFF0B0"), (5, 490, 1210, 330, "FFECB8"), (2, 790, 1300, 250, "FFE0C0"),
+            (6, 250, 1300, 230, "FFC8F0"), (4, 836, 1040, 210, "FFE0E8"),
+        ])
             Light(id, canvas => canvas.Reveal(x, y, reach, Hex(color), ByMoonlight.Value));
+        Light(1, PearlLight);
         Object(1, new(162, 262, 718, 884), InTheDark(Castle));
         Object(8, new(694, 468, 918, 862), InTheDark(Guide));
-        Object(3, new(622, 764, 832, 1050), InTheDark(Norbert));
+        Object(3, new(578, 768, 788, 1054), InTheDark(Norbert));
+        Object(4, new(752, 956, 920, 1100), InTheDark(ShyOyster));
         Object(7, new(162, 794, 420, 1038), InTheDark(StripedPage));
         Object(5, new(352, 926, 630, 1278), InTheDark(Trident));
         Object(2, new(672, 1136, 920, 1432), InTheDark(ChoirShell));
-        Object(6, new(162, 1102, 370, 1350), InTheDark(CourtPainter));
-        Object(4, new(160, 1370, 330, 1514), InTheDark(ShyOyster));
+        Object(6, new(162, 1118, 370, 1366), InTheDark(CourtPainter));
         Movements();
     }
 
-    public override SKPoint[] Feet => [new(422, 1512), new(614, 1512)];
+    public override SKPoint[] Feet => [new(410, 1514), new(606, 1514)];
 
     void Movements()
     {
-        Moving(6, new(222, 1192, 300, 1312), Motion.Sway(new(Painter.X + 26, Painter.Y - 48), 9, 1.3f), canvas =>
+        Moving(6, new(222, 1208, 300, 1328), Motion.Sway(new(Painter.X + 26, Painter.Y - 48), 9, 1.3f), canvas =>
         {
             using var place = canvas.At(Painter.X + 26, Painter.Y - 48);
             canvas.PaintingArm();
@@ -52,8 +55,8 @@ sealed class PearlReef : Place
             Moving(5, Around(x, 1152, 36, 36), Motion.Rise(90, 3, start), canvas => canvas.AirBubble(x, 1152, 12));
         Moving(2, Around(890, 1140, 70, 70), Motion.Bob(10, 1.1f), canvas =>
         {
-            using var violet = SKColorFilter.CreateBlendMode(Hex("FFF0B0"), SKBlendMode.SrcIn);
-            canvas.Thing("musical-notes", 890, 1140, 60, turn: 8, filter: violet);
+            using var golden = SKColorFilter.CreateBlendMode(Hex("FFF0B0"), SKBlendMode.SrcIn);
+            canvas.Thing("musical-notes", 890, 1140, 60, turn: 8, filter: golden);
         });
     }
 
@@ -67,10 +70,10 @@ sealed class PearlReef : Place
 
     static void Land(SKCanvas canvas)
     {
-        canvas.Backcloth(-240, 900, Colors("9CD4F0 5CA4E4 4478D4 3C5CC0"));
-        canvas.Glow(160, -160, 800, Hex("E8FFFA"), Hex("A8ECF8", 190), Hex("7CC4F0", 0));
+        canvas.Backcloth(-240, 900, Colors("48B4E0 3C88D8 3460C8 3450B4"));
+        canvas.Glow(160, -200, 700, Hex("D0FFF8"), Hex("84E4F4", 170), Hex("5CB4EC", 0));
         canvas.Shoal(900, 150, 110, 15, Hex("A4D8F4"));
-        using (canvas.At(Hinge.X, Hinge.Y)) canvas.GardenShell(640, Colors("141C5C 182C7C 1C4498 2470B0 30A0BC 70D8CC FFDCC8"), 80);
+        using (canvas.At(Hinge.X, Hinge.Y)) canvas.GardenShell(640, Colors("1A1A5C 1C2474 20388C 2458A8 2C88BC 58C8C8 FFD0C0"), 80);
         canvas.Breath(1030, 720, 560, 9);
         Deep(canvas);
         Terraces(canvas);
@@ -135,7 +138,10 @@ sealed class PearlReef : Place
             foreach (var (x, height, color) in ((int, int, SKColor)[])[(250, 420, Rose), (330, 300, Lilac), (740, 360, Lilac), (840, 500, Rose)])
                 canvas.Kelp(x, 2190, height, color);
         foreach (var (x, y, half) in ((int, int, int)[])
-            [(40, 1010, 120), (960, 1200, 170), (1040, 1590, 190), (60, 1640, 190), (350, 1730, 170), (556, 1700, 110), (760, 1710, 180), (120, 1440, 150), (560, 1180, 160)])
+        [
+            (40, 1010, 120), (960, 1200, 170), (1040, 1590, 190), (60, 1640, 190), (350, 1730, 170), (556, 1700, 110), (760, 1710, 180),
+            (120, 1440, 150), (560, 1180, 160),
+        ])
             canvas.BathFoam(x, y, half);
     }
 
@@ -143,7 +149,10 @@ sealed class PearlReef : Place
     static void Garden(SKCanvas canvas)
     {
         foreach (var (x, y, radius, color) in ((int, int, int, SKColor)[])
-            [(1064, 806, 44, Mint), (1010, 822, 34, Rose), (962, 826, 24, Mint), (1076, 866, 36, Rose), (-2, 800, 40, Rose), (44, 812, 26, Mint), (1060, 1236, 36, Mint), (14, 1352, 40, Rose), (66, 1376, 24, Mint)])
+        [
+            (1064, 806, 44, Mint), (1010, 822, 34, Rose), (962, 826, 24, Mint), (1076, 866, 36, Rose), (-2, 800, 40, Rose), (44, 812, 26, Mint),
+            (1060, 1236, 36, Mint), (14, 1352, 40, Rose), (66, 1376, 24, Mint),
+        ])
             canvas.PolypBall(x, y, radius, color);
         canvas.ClippedCoral(1006, 1000, 190, Mint, 3);
         canvas.ClippedCoral(66, 1170, 250, Rose, 1);
@@ -167,15 +176,18 @@ sealed class PearlReef : Place
     static void PearlLight(SKCanvas canvas)
     {
         canvas.Reveal(Pearl.X, Pearl.Y, 1800, Hex("FFF8EC"), ByMoonlight.Value);
-        canvas.Rays(Pearl.X, Pearl.Y, 700, 22, Hex("FFF4C8", 60));
+        canvas.Rays(Pearl.X, Pearl.Y, 640, 22, Hex("FFE8B0", 46));
         using (var bright = new SKPaint { BlendMode = SKBlendMode.Plus })
         {
             canvas.SaveLayer(bright);
-            canvas.Glow(Pearl.X, Pearl.Y, 560, Hex("FFB478", 120), Hex("F89878", 74), Hex("E87C8C", 26), Hex("E87C8C", 0));
+            canvas.Glow(Pearl.X, Pearl.Y, 460, Hex("FFB478", 150), Hex("F89070", 100), Hex("C86C9C", 36), Hex("C86C9C", 0));
             canvas.Restore();
         }
         foreach (var (x, y, half, length) in ((int, int, int, int)[])
-            [(840, 864, 60, 70), (724, 1042, 80, 110), (262, 1032, 70, 100), (490, 1270, 90, 130), (800, 1424, 100, 120), (300, 1344, 60, 120), (422, 1512, 46, 130), (614, 1512, 46, 130), (244, 1508, 70, 120)])
+        [
+            (840, 864, 60, 70), (680, 1046, 80, 110), (262, 1032, 70, 100), (490, 1270, 90, 130), (800, 1424, 100, 120), (300, 1360, 60, 120),
+            (410, 1514, 46, 130), (606, 1514, 46, 130), (836, 1094, 70, 90),
+        ])
             canvas.LongShadow(Pearl, x, y, half, length, Hex("3440A4"));
     }
 
@@ -232,7 +244,7 @@ sealed class PearlReef : Place
     /// <summary>Since the water is cool again, he fits into his sentry box.</summary>
     static void Norbert(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(714, 1034, scale: 1.14f);
+        using var place = canvas.At(670, 1038, scale: 1.14f);
         using (canvas.Weathered(wornOut)) SentryBox(canvas);
         using var inside = wornOut ? canvas.At(6, -14, turn: 8, scale: 1.25f) : canvas.At(0, -5, scale: 0.78f);
         if (!wornOut)
@@ -348,7 +360,7 @@ sealed class PearlReef : Place
     static void ShyOyster(SKCanvas canvas, bool wornOut)
     {
         using var faded = canvas.Weathered(wornOut);
-        canvas.BashfulOyster(244, 1508, 168, Rose, isOpen: !wornOut);
+        canvas.BashfulOyster(836, 1094, 164, Rose, isOpen: !wornOut);
     }
 
     /// <summary>All that anybody has seen of the stranger.</summary>
@@ -362,7 +374,7 @@ sealed class PearlReef : Place
     static void CourtPainter(SKCanvas canvas, bool wornOut)
     {
         using (canvas.Weathered(wornOut))
-        using (canvas.At(308, 1344))
+        using (canvas.At(308, 1360))
         {
             canvas.Oval(0, -2, 60, 10, Plum.WithAlpha(110), blur: 6);
             foreach (var leg in (int[])[-44, 44]) canvas.Rod(leg, 0, leg * 0.2f, -226, 10, Amber);
@@ -373,7 +385,7 @@ sealed class PearlReef : Place
         }
         if (wornOut)
         {
-            canvas.Thing("artist-palette", 206, 1314, 78);
+            canvas.Thing("artist-palette", 206, 1330, 78);
             return;
         }
         using var painter = canvas.At(Painter.X, Painter.Y);
