@@ -13,7 +13,7 @@ sealed class LighthouseBay : Place
     static readonly SKPoint Tower = new(626, 1066), Lamp = new(626, 444), Wanda = new(346, 1004);
 
     static readonly SKColor Stone = Hex("FFBF9A"), ShadedStone = Hex("864C8A");
-    static readonly SKColor Wood = Hex("D8925E"), Gold = Hex("FFC24A"), Coral = Hex("FF6F66"), Night = Hex("86A2C8");
+    static readonly SKColor Wood = Hex("D8925E"), Gold = Hex("FFC24A"), Coral = Hex("FF6F66"), Night = Hex("AEC2E2");
     static readonly SKColor[] Moss = Colors("B4DC8C 3A9484");
 
     /// <summary>What stands on the quay throws one away from the lamp: its foot, and half its width.</summary>
@@ -70,7 +70,7 @@ sealed class LighthouseBay : Place
 
     static void Fog(SKCanvas canvas)
     {
-        foreach (var (x, y, half, alpha) in new[] { (200, 560, 560, 90), (860, 640, 460, 110), (120, 720, 420, 120), (420, 850, 480, 100), (60, 990, 380, 100), (980, 950, 360, 110), (340, 1150, 420, 90), (900, 1130, 320, 80) })
+        foreach (var (x, y, half, alpha) in new[] { (200, 560, 560, 90), (860, 640, 460, 110), (120, 720, 420, 120), (420, 850, 480, 120), (60, 990, 420, 130), (980, 950, 360, 110), (260, 1150, 460, 150), (900, 1130, 320, 80) })
             canvas.Oval(x, y, half, half * 0.13f, Hex("A8CCD8", (byte)alpha), blur: 34);
     }
 
