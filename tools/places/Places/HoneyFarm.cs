@@ -40,7 +40,7 @@ sealed class HoneyFarm : Place
     static readonly (int X, int Y, int Half, int Length)[] Standing =
     [
         (560, 880, 170, 110), (262, 955, 22, 120), (455, 996, 36, 90), (790, 1126, 110, 90), (252, 1126, 66, 110), (560, 1246, 90, 130),
-        (776, 1404, 92, 110), (690, 1446, 56, 100), (288, 1480, 48, 140), (486, 1510, 48, 140),
+        (776, 1404, 92, 110), (690, 1446, 56, 100), (326, 1484, 48, 140), (520, 1510, 48, 140),
     ];
 
     public HoneyFarm()
@@ -72,11 +72,11 @@ sealed class HoneyFarm : Place
         Movements();
     }
 
-    void Put(int id, SKRect box, Action<SKCanvas, bool> draw) => Object(id, box, NightRevealArt.InTheDark(draw, Hex("C4CCF6")));
+    void Put(int id, SKRect box, Action<SKCanvas, bool> draw) => Object(id, box, NightRevealArt.InTheDark(draw, Hex("DCE2FF")));
 
     static CombTerrace Terrace(float x, float y, float drop, string grass) => new(x, y, 300, 98, drop, Colors(grass)[0], Colors(grass)[1]);
 
-    public override SKPoint[] Feet { get; } = [new(288, 1482), new(486, 1512)];
+    public override SKPoint[] Feet { get; } = [new(326, 1486), new(520, 1512)];
 
     void Movements()
     {
@@ -93,7 +93,7 @@ sealed class HoneyFarm : Place
             using var place = canvas.At(CowX, CowFoot, scale: CowSize);
             canvas.CowTail();
         }, isBehind: true);
-        foreach (var (x, y, start) in new[] { (584, 1540, 0), (640, 1552, 0.3f), (700, 1536, 0.6f) })
+        foreach (var (x, y, start) in new[] { (618, 1542, 0), (672, 1554, 0.3f), (730, 1536, 0.6f) })
             Moving(0, new(x - 40, y - 75, x + 40, y + 12), Motion.Bob(7, 0.8f, start), canvas => canvas.Stand("baby-chick", x, y, 62));
     }
 
@@ -150,8 +150,7 @@ sealed class HoneyFarm : Place
         }
         for (var (y, height) = (1690f, 96f); y < SceneFrame.Bottom + 60; y += height * 0.72f, height *= 1.1f)
             canvas.Lavender(540, y, 1240, height, Grass.Mix(Hex("1E7A5C"), 0.6f));
-        foreach (var (x, y, size) in ((int, int, int)[])[(30, 2010, 470), (232, 2130, 400), (1050, 2060, 440)]) canvas.Sunflower(x, y, size);
-        canvas.Box(new(0, 1580, 1080, SceneFrame.Bottom), 0, Hex("32205E", 0), Hex("32205E", 130), Hex("32205E", 200));
+        canvas.Box(new(0, 1580, 1080, SceneFrame.Bottom), 0, Hex("3A1E7E", 0), Hex("3A1E7E", 110), Hex("2A1464", 190));
     }
 
     /// <summary>What the farm grows on each of its meadows.</summary>
@@ -169,12 +168,12 @@ sealed class HoneyFarm : Place
         else
         {
             using (canvas.Inside(field)) canvas.Oval(terrace.X, terrace.Y - terrace.Depth * 0.3f, terrace.Half * 0.7f, terrace.Depth * 0.4f, Hex("FBFF9A", 110), blur: 26);
-            for (var i = 0; i < 110; i++)
+            for (var i = 0; i < 64; i++)
             {
                 float x = terrace.X + chance.Between(-1, 1) * terrace.Half, y = terrace.Y + chance.Between(-1, 1) * terrace.Depth;
                 if (!field.Contains(x, y)) continue;
                 if (i % 5 == 0) canvas.Flower(x, y, 13 + terrace.Y / 200, i % 3 == 0 ? Hex("FFE27A") : White);
-                else canvas.GrassTuft(x, y, 20 + terrace.Y / 90, terrace.Near.Mix(Hex("1E7A4C"), 0.12f), chance);
+                else canvas.GrassTuft(x, y, 20 + terrace.Y / 90, terrace.Near.Mix(terrace.Far, 0.25f), chance);
             }
         }
         if (terrace == Yard) SteppingStones(canvas);

@@ -112,7 +112,10 @@ sealed class MapleLane : Place
             (210, 1910, 300, 2, Lemon), (850, 1930, 260, 1, Rose), (60, 2080, 420, 4, Aster), (1010, 2110, 430, 0, Rose), (420, 2090, 330, 1, Lemon), (700, 2130, 300, 2, Aster),
         ]);
         Branch(canvas);
-        canvas.Box(new(0, 1560, 1080, SceneFrame.Bottom), 0, Hex("3A1450", 0), Hex("3A1450", 120));
+        using var dusk = new SKPaint { BlendMode = SKBlendMode.Multiply }; // it deepens the colours, a veil would grey them
+        canvas.SaveLayer(dusk);
+        canvas.Glow(EngineX + 60, 900, 1500, White, Hex("FFF0F0"), Hex("E8A0B8"), Hex("8A5CB8"));
+        canvas.Restore();
     }
 
     /// <summary>The harvest feast: lights and leaves across the valley, pumpkins on the steps, gold in the air.</summary>

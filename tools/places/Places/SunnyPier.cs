@@ -24,7 +24,7 @@ sealed class SunnyPier : Place
     static readonly SKPoint Sun = new(130, 130);
 
     static readonly SKColorFilter Overcast = SKColorFilter.CreateColorMatrix(
-        [0.46f, 0.14f, 0, 0, -0.06f, 0.1f, 0.56f, 0.04f, 0, -0.04f, 0.1f, 0.28f, 0.44f, 0, 0.03f, 0, 0, 0, 1, 0]);
+        [0.4f, 0.14f, 0, 0, -0.07f, 0.12f, 0.56f, 0.04f, 0, -0.05f, 0.14f, 0.32f, 0.42f, 0, 0.02f, 0, 0, 0, 1, 0]);
 
     static readonly Lazy<SKPicture> LowTide = new(() => Bright(isHigh: false)), HighTide = new(() => Bright(isHigh: true));
 
@@ -88,6 +88,12 @@ sealed class SunnyPier : Place
         canvas.SaveLayer(grey);
         Coast(canvas, isHigh: false);
         canvas.Restore();
+        using var gleam = new SKPaint { BlendMode = SKBlendMode.Plus }; // far out the sun shines already
+        canvas.SaveLayer(gleam);
+        canvas.Oval(560, Horizon + 14, 620, 26, Hex("F0C070", 120), blur: 16);
+        foreach (var (x, y, half) in ((int, int, int)[])[(640, 640, 300), (520, 720, 220), (960, 900, 150), (120, 900, 130), (980, 1160, 110), (90, 1080, 120), (940, 1420, 130)])
+            canvas.Oval(x, y, half, half * 0.07f, Hex("C89858", 90), blur: 9);
+        canvas.Restore();
     }
 
     static SKPicture Bright(bool isHigh) => NightRevealArt.Recorded(canvas =>
@@ -110,7 +116,7 @@ sealed class SunnyPier : Place
         BoardWalk(canvas, isHigh);
         PalmShadow(canvas);
         Dunes(canvas);
-        using (var shade = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("8CB8C8"), SKColors.Black) })
+        using (var shade = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("A0C8C8"), SKColors.Black) })
         {
             canvas.SaveLayer(shade);
             canvas.FeatherPalm(1150, 860, 840, isThirsty: false); // close to the eye

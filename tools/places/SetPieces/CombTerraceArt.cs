@@ -70,7 +70,7 @@ static class CombTerraceArt
         var corners = terrace.Corners();
         var random = new Random((int)terrace.X);
         canvas.Straight(corners[5].X, corners[5].Y + 1, corners[4].X, corners[4].Y + 1, 11, Hex("FFE27A"));
-        for (var x = corners[5].X + 20; x < corners[4].X - 10; x += random.Next(34, 90))
+        for (var x = corners[5].X + 20; x < corners[4].X - 10; x += random.Next(50, 130))
         {
             float half = random.Next(6, 12), length = terrace.Drop * random.Between(0.3f, 0.85f);
             using var drip = Svg($"M{x - half * 2.4f} {terrace.Y + terrace.Depth - 3}Q{x - half} {terrace.Y + terrace.Depth + 3} {x - half} {terrace.Y + terrace.Depth + length - half}"

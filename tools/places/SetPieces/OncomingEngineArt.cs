@@ -58,11 +58,19 @@ static class OncomingEngineArt
         canvas.Box(Around(0, -96, 76, 18), 8, Brass);
         canvas.Box(Around(0, -184, 162, 28), 13, Brass);
         if (isRunning) return;
-        foreach (var (x, y) in ((int, int)[])[(-48, -200), (-20, -206), (10, -208), (40, -202), (-34, -222), (-4, -228), (26, -222), (8, -246), (-14, -244)]) // this is why it coughs
-        {
-            canvas.Ball(x, y, 17, Hex("F0B070"), Hex("8A4A34"));
-            canvas.Oval(x, y - 11, 10, 5, Hex("FFE0B0", 200));
-        }
+        foreach (var (x, y, turn) in ((int, int, int)[])
+            [(-50, -208, -20), (-18, -212, 10), (16, -212, -8), (48, -206, 24), (-34, -236, 14), (0, -240, -14), (32, -234, 8), (-16, -264, -6), (16, -262, 18), (0, -286, 0)])
+Hazelnut(canvas, x, y, turn); // this is why it coughs
+    }
+
+    static void Hazelnut(SKCanvas canvas, float x, float y, float turn)
+    {
+        using var place = canvas.At(x, y, turn * 2);
+        using SKPath nut = Svg("M0-25Q6-20 13-15Q23-4 19 9Q14 20 0 20T-19 9Q-23-4-13-15Q-6-20 0-25Z"), stripes = Svg("M-9-12Q-13 0-11 8M0-18V8M9-12Q13 0 11 8");
+        canvas.ShapeLine(nut, 3, Hex("6E3A30"));
+        canvas.Shape(nut, Colors("FFD890 F0A04E B05E34"));
+        canvas.ShapeLine(stripes, 2.5f, Hex("8A4428", 150));
+        canvas.Oval(0, 12, 15, 8, Hex("FFF0CC"));
     }
 
     static void Cab(SKCanvas canvas, SKColor paint, bool isRunning)
@@ -71,7 +79,7 @@ static class OncomingEngineArt
         foreach (var side in new[] { -1, 1 })
         {
             var window = Around(side * 122, -404, 58, 84);
-            if (isRunning) canvas.Glow(window.MidX, window.MidY, 90, LampLight.WithAlpha(190), LampLight.Clear());
+            if (isRunning) canvas.Glow(window.MidX, window.MidY, 80, LampLight.WithAlpha(120), LampLight.Clear());
             canvas.Box(window.Inset(-9), 16, Brass);
             canvas.Box(window, 10, isRunning ? Colors("FFFBD8 FFD25A FFAE3C") : Colors("4A3A6A 34244E"));
             canvas.Straight(window.MidX, window.Top, window.MidX, window.Bottom, 5, Brass[1]);
@@ -148,7 +156,7 @@ static class OncomingEngineArt
     static void Headlamp(SKCanvas canvas, bool isRunning)
     {
         canvas.Box(Around(0, -420, 40, 40), 6, Brass);
-        if (isRunning) canvas.Glow(0, -460, 170, Hex("FFF0A0"), Hex("FFD060", 150), Hex("FFB040", 0));
+        if (isRunning) canvas.Glow(0, -460, 160, Hex("FFF0A0", 230), Hex("FFC850", 90), Hex("FFA030", 0));
         else canvas.Disc(4, -454, 62, Shadow.WithAlpha(110));
         canvas.Disc(0, -460, 60, Brass);
         canvas.Disc(0, -460, 47, isRunning ? Colors("FFFFFF FFF6C8 FFD870") : Colors("8A7AA8 54406E"));
