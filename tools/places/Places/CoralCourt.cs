@@ -25,7 +25,7 @@ sealed class CoralCourt : Place
         Floor(canvas);
         Arena(canvas);
         Aisle(canvas);
-        foreach (var mesh in (int[])[26, 40]) canvas.LightNet(FarSand + 10, 1600, mesh, Hex("FFFFF0", 66));
+        foreach (var mesh in (int[])[26, 40]) canvas.LightNet(FarSand + 10, 1600, mesh, Hex("FFFFF0", 50));
         canvas.Glow(450, 760, 1500, Night.Clear(), Night.Clear(), Night.WithAlpha(14), Night.WithAlpha(190));
         Foreground(canvas);
     }));
@@ -34,8 +34,7 @@ sealed class CoralCourt : Place
     {
         Light(1, canvas => canvas.Reveal(Middle, 640, 620, Hex("FFE8D0"), SunnySea.Value));
         Light(3, SunOnTheJudge);
-        Object(1, new(205, 262, 875, 890), InTheDeep((canvas, wornOut) =>
-            canvas.Sunlit(new(205, 262, 875, 890), wornOut, () => canvas.ShellCourthouse(Middle, 884, 652, wornOut))));
+        Object(1, new(205, 262, 875, 890), InTheDeep(Courthouse));
         Object(3, new(205, 500, 880, 1024), InTheDeep(JudgeOtto));
         Object(8, new(722, 905, 918, 1086), InTheDeep(Clerk));
         Object(7, new(160, 835, 400, 1090), InTheDeep(GossipFish));
@@ -60,7 +59,8 @@ sealed class CoralCourt : Place
         using var deep = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("40749C"), Hex("080E3C")) };
         canvas.DrawPicture(SunnySea.Value, deep);
         canvas.Glow(Middle, 900, 1500, Shadow.Clear(), Shadow.Clear(), Shadow.WithAlpha(110));
-        Beams(canvas, Hex("A8D8FF", 20));
+        canvas.Glow(Middle, 640, 640, Hex("5CD8E0", 120), Hex("4CB8DC", 50), Hex("4CB8DC", 0));
+        Beams(canvas, Hex("A8D8FF", 26));
         PearlLamps(canvas);
     }
 
@@ -78,6 +78,7 @@ sealed class CoralCourt : Place
     static void SunOnTheJudge(SKCanvas canvas)
     {
         canvas.Reveal(Middle, 700, 2800, White, SunnySea.Value);
+        canvas.Glow(Middle, 820, 1300, Night.Clear(), Night.Clear(), Hex("2430A0", 50), Hex("2430A0", 160));
         Beams(canvas, Hex("A8FFE8", 64));
         canvas.Glow(Middle, 1030, 520, Hex("FFF4B8", 60), Hex("FFF0B0", 30), Hex("FFF0B0", 0));
         foreach (var (x, y, half) in new[] { (Middle, 1018, 200), (280, 1150, 80), (300, 1284, 100), (796, 1280, 110), (530, 1262, 100), (548, 1458, 70), (330, 1512, 42), (760, 1512, 42) })
@@ -158,7 +159,7 @@ sealed class CoralCourt : Place
     /// <summary>Rings of shell, and a round dais for the court itself.</summary>
     static void Arena(SKCanvas canvas)
     {
-        (float Half, SKColor Color)[] rings = [(566, Hex("D87888")), (552, Hex("FFC8AC")), (440, Hex("2FA8AC")), (428, Hex("86DCCC")), (392, Hex("2FA8AC")), (382, Hex("FFD2A8"))];
+        (float Half, SKColor Color)[] rings = [(566, Hex("D87888")), (552, Hex("FFB89C")), (440, Hex("2FA8AC")), (428, Hex("86DCCC")), (392, Hex("2FA8AC")), (382, Hex("FFC690"))];
         canvas.Oval(Middle, 1172, 580, 236, Deep.WithAlpha(110), blur: 14);
         foreach (var (half, color) in rings) canvas.Oval(Middle, 1150, half, half * 0.4f, color);
         for (var i = 0; i < 44; i++)
@@ -172,7 +173,7 @@ sealed class CoralCourt : Place
             canvas.Oval(Middle + 8, y + thick + 10, half, half * 0.23f, Deep.WithAlpha(110), blur: 10);
             canvas.Oval(Middle, y + thick, half, half * 0.22f, Hex("C8748C"));
             canvas.Oval(Middle, y + thick - 7, half, half * 0.22f, Hex("EEA29C"));
-            canvas.Oval(Middle, y, half, half * 0.22f, Hex("FFDCBC"));
+            canvas.Oval(Middle, y, half, half * 0.22f, Hex("FFD0A8"));
         }
     }
 
@@ -229,6 +230,15 @@ sealed class CoralCourt : Place
             canvas.ChattyFish(Pink, Violet);
         }
         canvas.SpeechPuff(254, 462, 88, inside => inside.JaspersFace(), mirrored: true);
+    }
+
+    /// <summary>Its colours are deep, so that the judge is bright before it.</summary>
+    static void Courthouse(SKCanvas canvas, bool wornOut)
+    {
+        using var deep = new SKPaint { ColorFilter = wornOut ? null : SKColorFilter.CreateLighting(Hex("FFD6D2"), SKColors.Black) };
+        canvas.SaveLayer(deep);
+        canvas.Sunlit(new(205, 262, 875, 890), wornOut, () => canvas.ShellCourthouse(Middle, 884, 652, wornOut));
+        canvas.Restore();
     }
 
     static void JudgeOtto(SKCanvas canvas, bool wornOut)

@@ -44,7 +44,7 @@ sealed class GardenHouse : Place
     public GardenHouse()
     {
         Object(2, new(640, 350, 920, 660), InTheDusk((canvas, isAsleep) => canvas.GardenBigWheel(WheelX, WheelFoot, WheelRadius, isAsleep)));
-        Object(1, new(160, 290, 775, 915), InTheDusk((canvas, isAsleep) => canvas.Cottage(455, 905, 1.35f, isAsleep)));
+        Object(1, new(160, 268, 812, 915), InTheDusk((canvas, isAsleep) => canvas.Cottage(455, 905, 1.35f, isAsleep)));
         Object(8, new(705, 785, 920, 1000), InTheDusk((canvas, isAsleep) => canvas.PartyTent(814, 990, 222, Lawn, isAsleep)));
         Object(5, new(560, 830, 740, 1084), InTheDusk((canvas, isAsleep) => canvas.Carousel(650, 1062, 172, isAsleep)));
         Object(4, new(160, 885, 374, 1100), InTheDusk((canvas, isAsleep) => canvas.GardenSlide(262, 1092, 200, isAsleep)));
@@ -57,8 +57,6 @@ sealed class GardenHouse : Place
 
     public override SKPoint[] Feet => [new(340, 1515), new(740, 1515)];
 
-    public override int Landmark => 1;
-
     static Action<SKCanvas, bool> InTheDusk(Action<SKCanvas, bool> draw) => NightRevealArt.InTheDark(draw, Hex("DCD8FF"));
 
     /// <summary>Before sunrise, with mist over the fields and the pond.</summary>
@@ -67,8 +65,8 @@ sealed class GardenHouse : Place
         canvas.Backcloth(SceneFrame.Top, 640, Colors("26358E 4A56B4 8C78C8 DC94BC FFBE9E"));
         var chance = new Random(8);
         for (var i = 0; i < 60; i++) canvas.Disc(chance.Next(1080), chance.Next(-200, 380), chance.Between(1, 3), White.WithAlpha((byte)chance.Next(90, 230)));
-        canvas.Glow(850, 236, 190, Hex("FFF0E0", 120), Hex("FFF0E0", 0));
-        canvas.Body("M866 180A58 58 0 1 0 908 262A50 50 0 0 1 866 180Z", Hex("FFF2D0"));
+        canvas.Glow(880, 200, 190, Hex("FFF0E0", 120), Hex("FFF0E0", 0));
+        canvas.Body("M896 144A58 58 0 1 0 938 226A50 50 0 0 1 896 144Z", Hex("FFF2D0"));
         using var dusk = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("8494D0"), Hex("14143C")) };
         canvas.DrawPicture(MorningLand.Value, dusk);
         foreach (var (x, y, half) in new[] { (220, 640, 300), (860, 676, 320), (820, 1170, 260), (180, 1120, 220), (520, 1330, 240) })
@@ -82,11 +80,12 @@ sealed class GardenHouse : Place
     {
         canvas.Reveal(Sun.X, Sun.Y, 3600, White, MorningSky.Value);
         canvas.Reveal(Sun.X, Sun.Y, 3000, White, MorningLand.Value);
-        canvas.Glow(Sun.X, Sun.Y, 700, Hex("FFE9A0", 200), Hex("FFD880", 80), Hex("FFD080", 0));
+        canvas.Glow(Sun.X, Sun.Y, 600, Hex("FFE08C", 210), Hex("FFD070", 70), Hex("FFC860", 0));
         canvas.Glow(Sun.X, Sun.Y, 130, Hex("FFFDE8"), Hex("FFF6C0", 190), Hex("FFE9A0", 0));
-        canvas.Disc(Sun.X, Sun.Y, 62, Colors("FFFFF8 FFF6C8"));
+        canvas.Disc(Sun.X, Sun.Y, 62, Colors("FFFDF0 FFE89C"));
         SweptPath(canvas);
-        canvas.LightFan(Sun, 1300, Hex("FFE08A"), (0, 0), (46, 0), (56, 34), (62, 8), (69, 44), (75, 8), (82, 40), (88, 8), (96, 30), (104, 0), (360, 0));
+        using (canvas.Inside(new SKRect(0, 800, 1080, SceneFrame.Bottom)))
+            canvas.LightFan(Sun, 1300, Hex("FFE08A"), (0, 0), (46, 0), (56, 34), (62, 4), (69, 38), (75, 4), (82, 30), (88, 4), (96, 20), (104, 0), (360, 0));
         foreach (var (x, y, half) in new[] { (262, 1092, 74), (474, 1254, 92), (650, 1068, 70), (814, 996, 84), (258, 1298, 40), (340, 1515, 42), (740, 1515, 42) })
             canvas.LongShadow(Sun, x, y, half, Hex("2A4A88", 110));
         canvas.Reveal(Sun.X, Sun.Y, 2700, White, Frame.Value);
@@ -127,7 +126,7 @@ sealed class GardenHouse : Place
 
     void Movements()
     {
-        Smoke(1, 630, 312, radius: 38);
+        Smoke(1, 630, 372, radius: 38);
         Moving(8, new(811, 778, 866, 820), Motion.Sway(new(814, 796), 7, 2.4f), canvas => canvas.PartyFlag(814, 990, 222));
         foreach (var (x, y, start) in new[] { (391, 1195, 0), (418, 1195, 0.3f), (445, 1200, 0.6f), (510, 1200, 0.15f), (560, 1195, 0.45f) })
             Splash(3, x, y, 38, start);

@@ -55,7 +55,7 @@ sealed class OasisBazaar : Place
             using var place = canvas.At(DomeX, DomeFoot, scale: DomeSize);
             canvas.StorkDome(0, 0, isWorn);
         }));
-        Object(1, new(640, 585, 918, 1000), InMoonlight((canvas, isWorn) => canvas.FeatherPalm(838, 996, 385, isWorn)));
+        Object(1, new(640, 585, 918, 1000), InMoonlight((canvas, isWorn) => canvas.FeatherPalm(814, 996, 385, isWorn)));
         Object(2, new(575, 845, 918, 1182), InMoonlight((canvas, isWorn) => canvas.TraderTent(746, 1172, Crimson, isWorn)));
         Object(5, new(160, 905, 430, 1185), InMoonlight((canvas, isWorn) =>
         {
@@ -81,8 +81,6 @@ sealed class OasisBazaar : Place
     }
 
     public override SKPoint[] Feet => [new(410, 1512), new(604, 1512)];
-
-    public override int Landmark => 8;
 
     static Action<SKCanvas, bool> InMoonlight(Action<SKCanvas, bool> draw) => NightRevealArt.InTheDark(draw, Hex("BCDCE8"));
 
@@ -124,7 +122,7 @@ sealed class OasisBazaar : Place
             canvas.Kilim(x, y, width, turn, Crimson, Teal);
             canvas.Thing(rider, x, y - width * 0.2f, width * 0.42f, shadow: 2);
         }
-        foreach (var (x, y) in new[] { (370, 1286), (500, 1292), (548, 1320) })
+        foreach (var (x, y) in new[] { (370, 1286), (500, 1292), (318, 1316) })
         {
             canvas.Glow(x, y, 50, Hex("FFE07A", 220));
             canvas.Thing("diya-lamp", x, y, 44);

@@ -3,7 +3,7 @@ using static Velmora.Game.Art.Palette;
 
 namespace Velmora.Places;
 
-/// <summary>A grandmother's cottage, 470 wide and 440 high at its own scale. Asleep, it snores.</summary>
+/// <summary>A grandmother's cottage, 470 wide and 415 high at its own scale. Asleep, it snores.</summary>
 static class CottageArt
 {
     static readonly SKColor[] Plaster = Colors("FFF7DE FBE0B8 EDB99C"), Tiles = Colors("FF9E6E F45A58 DC4680");
@@ -16,8 +16,8 @@ static class CottageArt
         canvas.GroundShadow(0, 0, 225);
         canvas.Sunlit(new(-240, -460, 240, 20), isAsleep, () =>
         {
-            canvas.Box(new(108, -428, 152, -300), 4, Colors("F3B49A C07890"));
-            canvas.Box(new(100, -436, 160, -416), 7, Colors("FFD9BE D98F92"));
+            canvas.Box(new(108, -382, 152, -300), 4, Colors("F3B49A C07890"));
+            canvas.Box(new(100, -392, 160, -372), 7, Colors("FFD9BE D98F92"));
             canvas.Box(new(-188, -170, 204, 4), 10, [.. Plaster.Select(color => color.Mix(Sunlight.Plum, 0.1f))]);
             canvas.GardenWindow(new(78, -112, 158, -44), 10, !isAsleep);
             Shutters(canvas, isAsleep);
@@ -29,13 +29,32 @@ static class CottageArt
         if (isAsleep)
         {
             Overgrowth(canvas);
-            using var snores = Svg("M172-452H190L172-432H190M198-492H222L198-466H222");
-            canvas.ShapeLine(snores, 6, White.WithAlpha(230));
+            Nightcap(canvas);
             return;
         }
         canvas.StandingSpoon(52, -330, 76, 8, Hex("FFD86A")); // magic always leaves one
         Flowers(canvas);
         RosyDoor(canvas);
+    }
+
+    /// <summary>On its chimney. Whoever knocks hears it snore.</summary>
+    static void Nightcap(SKCanvas canvas)
+    {
+        using var place = canvas.At(0, 46);
+        using var cap = Svg("M90-418Q86-470 118-492Q160-516 196-470Q214-444 212-414Q196-430 186-444Q176-452 170-418Q130-404 90-418Z");
+        canvas.Body(cap, Hex("6C8CF0"));
+        using (canvas.Inside(cap))
+            foreach (var way in new[] { "M80-446Q130-430 182-448", "M92-478Q130-462 172-478", "M170-438L180-512", "M178-430L224-462" })
+            {
+                using var stripe = Svg(way);
+                canvas.ShapeLine(stripe, 9, Hex("FFF0F4"));
+            }
+        using var brim = Svg("M90-416Q130-402 170-416");
+        canvas.ShapeLine(brim, 20, Hex("D8C8F0"));
+        using (canvas.At(-1, -2)) canvas.ShapeLine(brim, 14, Hex("FFF8FA"));
+        canvas.Ball(213, -404, 15, White, Hex("C8B4E8"));
+        using var snores = Svg("M212-470H230L212-450H230M238-512H262L238-486H262");
+        canvas.ShapeLine(snores, 6, White.WithAlpha(230));
     }
 
     /// <summary>Somebody sleeps under the roof, behind a window of her own.</summary>
