@@ -104,7 +104,7 @@ sealed class GardenHouse : Place
         Light(4, canvas => canvas.FlowerBed(new(30, 1120), new(170, 1136), 70, Leaf, Summer));
         Light(8, canvas => canvas.FlowerBed(new(900, 960), new(1080, 980), 84, Leaf, Summer));
         Light(7, canvas => canvas.Drift(new(40, 1330, 240, 1400), 11, White));
-        Light(3, canvas => canvas.FlowerBed(new(590, 1140), new(1090, 1150), 44, Deep, Roses));
+        Light(3, canvas => canvas.FlowerBed(new(880, 1140), new(1090, 1152), 62, Deep, Roses));
         Light(6, canvas =>
         {
             canvas.Hover("lotus", 955, 1220, 56);
@@ -333,7 +333,7 @@ sealed class GardenHouse : Place
         using var bank = Svg(Shore);
         canvas.Pebbles(bank, y => 26 + (y - 1140) * 0.04f);
         canvas.DryWall(566, 1100, PartyWall, 62, Leaf);
-        canvas.FlowerBed(new(590, 1140), new(1090, 1150), 44, Deep);
+        canvas.FlowerBed(new(880, 1140), new(1090, 1152), 62, Deep);
         canvas.FlowerBed(new(880, 1390), new(1090, 1410), 90, Deep);
     }
 
