@@ -127,7 +127,7 @@ sealed class LavenderHill : Place
         var random = new Random(9);
         for (var y = Door.Y + 20; y < 2100; y += (y - Horizon) * 0.03f)
             canvas.Blossom(Middle(y) + Pitch(y) * random.Between(-0.5f, 0.5f), y, Pitch(y) * 0.06f, Roses[random.Next(3)]);
-        for (var y = Door.Y + 24; y < 2100; y += (y - Horizon) * 0.22f)
+        for (var y = Door.Y + 62; y < 2100; y += (y - Horizon) * 0.22f)
             foreach (var side in y is > 1000 and < 1110 or > 1300 and < 1510 ? [] : new[] { -1, 1 }) Candle(canvas, Middle(y) + side * Pitch(y) * 0.64f, y, Pitch(y) * 0.3f);
         WeddingCake(canvas, 1000, 1440);
         foreach (var (x, y, size) in new[] { (840, 330, 0.74f), (910, 396, 0.56f) })
@@ -315,7 +315,7 @@ sealed class LavenderHill : Place
         canvas.Shape(hill, Colors("D6E08A A4CC7C 7CB27C 5E8C86 4A5484"));
     }
 
-    static float Dusk(float y) => Math.Clamp((y - 1480) / 800, 0, 1);
+    static float Dusk(float y) => Math.Clamp((y - 1500) / 560, 0, 1);
 
     /// <summary>The crests of the waves are in the sun, and between them it is evening already.</summary>
     static SKColor[] Florets(float y, float rise)
@@ -323,7 +323,7 @@ sealed class LavenderHill : Place
         var nearness = Math.Clamp((y - 1000) / 700, 0, 1);
         var shaded = Math.Clamp(1 - rise * 1.5f, 0, 1);
         return [.. FarBloom.Zip(NearBloom, (far, near) =>
-            near.Mix(Hex("4A2AA0"), 0.6f * shaded).Mix(far.Mix(Hex("FFC4BC"), 0.6f * rise), rise * rise * (1 - nearness * 0.3f)).Mix(Plum, Dusk(y) * 0.7f))];
+            near.Mix(Hex("4A2AA0"), 0.6f * shaded).Mix(far.Mix(Hex("FFC4BC"), 0.6f * rise), rise * rise * (1 - nearness * 0.3f)).Mix(Hex("3A1C7C"), Dusk(y) * 0.9f))];
     }
 
     /// <summary>The foot of each cushion, from the farthest row to the nearest, its width, and how high on its wave it stands.</summary>

@@ -301,7 +301,7 @@ sealed class PearlReef : Place
         using (canvas.Weathered(wornOut))
         {
             canvas.ShellPodium(0, 0, 74, 24, Rose);
-            using var lying = wornOut ? canvas.At(-34, -36, turn: -52) : canvas.At(60, -100, turn: -14);
+            using var lying = wornOut ? canvas.At(-46, -38, turn: -40, scale: 1.3f) : canvas.At(60, -100, turn: -14);
             Fanfare(canvas);
         }
         if (!wornOut) StripedFish(canvas, -8, -106);

@@ -8,7 +8,7 @@ static class HeartChapelArt
 {
     public const string Heart = "M0 44C-70-4-52-58-18-54Q-5-52 0-36Q5-52 18-54C52-58 70-4 0 44Z";
 
-    static readonly SKColor Roof = Hex("FF9480"), Trim = Hex("FFFDF4"), Door = Hex("2FA3A0"), Rose = Hex("FF7FA6");
+    static readonly SKColor Roof = Hex("FF9480"), Trim = Hex("FFFDF4"), Door = Hex("2FA3A0"), Rose = Hex("FF7FA6"), Leaf = Hex("6DBE6C");
     static readonly SKColor[] Wall = Colors("FFFCEE FFF0DA F9CFC4"), Glass = Colors("FFF6B8 FF9AAE E8489A"), Night = Colors("6E5C8C 4A3D6E");
 
     /// <summary>Its front faces the evening sun. (x, y) is the middle of its door step; it is 350 wide at scale 1.</summary>
@@ -23,7 +23,7 @@ static class HeartChapelArt
             Front(canvas, isWaiting);
         }
         if (isWaiting) canvas.Climber("M-112 4Q-120-90-92-140Q-70-180-86-226", 19, LeafageArt.Ivy);
-        else canvas.Climber("M-66 2Q-66-92-38-116Q0-146 38-116Q66-92 66 2", 12, Hex("6DBE6C"), Rose, Trim, Hex("FFB8CE"));
+        else canvas.Climber("M-66 2Q-66-92-38-116Q0-146 38-116Q66-92 66 2", 12, Leaf, Rose, Trim, Hex("FFB8CE"));
     }
 
     static void Nave(SKCanvas canvas, bool isWaiting)
@@ -60,6 +60,9 @@ static class HeartChapelArt
     {
         using var front = Svg("M-104 0V-190Q-70-194-58-238Q-44-284 0-290Q44-284 58-238Q70-194 104-190V0Z");
         canvas.Shape(front, Wall);
+        foreach (var (x, y, width) in new[]
+            { (-62, -176, 24), (-40, -188, 17), (66, -158, 22), (56, -112, 18), (-64, -60, 20), (62, -44, 22), (-22, -262, 20), (4, -268, 15), (36, -236, 16), (-58, -118, 15) })
+            canvas.Box(Around(x, y, width, 9), 4, Hex("FFFDF0", 190), Hex("F0B8AC", 150)); // stones that the plaster leaves bare
         using (canvas.Inside(front)) canvas.Oval(112, -110, 46, 190, Hex("B8689A", 120), blur: 26);
         for (var y = -34; y > -190; y -= 36)
             foreach (var side in new[] { -1, 1 }) canvas.Box(Around(side * 90, y, 26 - y / 18 % 2 * 8, 20), 5, Hex("FFF6E4"), Hex("F2C4BE"));
@@ -76,6 +79,18 @@ static class HeartChapelArt
         Doorway(canvas, isWaiting);
         canvas.Box(new(-74, -10, 74, 4), 6, Trim, Hex("E2B4BC"));
         canvas.Box(new(-92, 0, 92, 14), 7, Trim, Hex("D6A0B4"));
+        if (isWaiting) return;
+        foreach (var side in new[] { -1, 1 }) RoseTub(canvas, side * 76);
+    }
+
+    static void RoseTub(SKCanvas canvas, float x)
+    {
+        canvas.Oval(x + 3, 2, 16, 4, Hex("B8689A", 130), blur: 2);
+        canvas.Box(new(x - 11, -18, x + 11, 2), 4, Door.Lighter(0.3f), Door);
+        foreach (var (aside, up, size) in new[] { (-9, -24, 8), (9, -24, 8), (0, -34, 11) })
+            canvas.Ball(x + aside, up, size, Leaf.Lighter(0.2f), Leaf.Mix(Shadow, 0.2f));
+        foreach (var (aside, up, color) in new[] { (-10, -26, Rose), (1, -24, Trim), (11, -28, Rose), (-4, -38, Trim), (7, -40, Rose) })
+            canvas.Blossom(x + aside, up, 6, color);
     }
 
     /// <summary>It stands wide open for those who have waited long enough.</summary>
