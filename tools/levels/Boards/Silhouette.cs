@@ -8,13 +8,18 @@ sealed class Silhouette(BoardSketch board)
     /// <summary>Two that share more of their area pass for the same picture.</summary>
     const double TooAlike = 0.8;
 
-    /// <summary>In half tiles: a row more at one edge moves all the others, since a picture lies in the middle.</summary>
-    static readonly int[] Shifts = [0, -1, 1];
+    /// <summary>In half tiles: each row more at one edge moves all the others, since a picture lies in the middle.</summary>
+    static readonly int[] Shifts = [0, -1, 1, -2, 2];
 
     readonly TileSet[] shifted = [.. Shifts.Select(shift => CoveredBy(board.Layers[0], shift))];
 
-    public bool IsLike(Silhouette other) =>
-        shifted.Any(mine => (mine & other.shifted[0]).Count >= TooAlike * (mine | other.shifted[0]).Count);
+    int Size => shifted[0].Count;
+
+    public bool IsLike(Silhouette other)
+    {
+        var shared = shifted.Max(mine => (mine & other.shifted[0]).Count);
+        return shared >= TooAlike * (Size + other.Size - shared);
+    }
 
     static TileSet CoveredBy(IEnumerable<Spot> tiles, int shift) => (
         from tile in tiles
