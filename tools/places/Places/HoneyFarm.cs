@@ -116,7 +116,7 @@ sealed class HoneyFarm : Place
 
     static void Morning(SKCanvas canvas)
     {
-        canvas.Reveal(Dawn.X, Dawn.Y, 2200, White, ByMorning.Value);
+        canvas.Reveal(Dawn.X, Dawn.Y, 3600, White, ByMorning.Value);
         using (var halo = new SKPaint { BlendMode = SKBlendMode.Plus })
         {
             canvas.SaveLayer(halo);
@@ -150,7 +150,10 @@ sealed class HoneyFarm : Place
         }
         for (var (y, height) = (1690f, 96f); y < SceneFrame.Bottom + 60; y += height * 0.72f, height *= 1.1f)
             canvas.Lavender(540, y, 1240, height, Grass.Mix(Hex("1E7A5C"), 0.6f));
-        canvas.Box(new(0, 1580, 1080, SceneFrame.Bottom), 0, Hex("3A1E7E", 0), Hex("3A1E7E", 110), Hex("2A1464", 190));
+        using var shade = new SKPaint { BlendMode = SKBlendMode.Multiply }; // it grows dark towards us
+        canvas.SaveLayer(shade);
+        canvas.Box(new(0, 1560, 1080, SceneFrame.Bottom), 0, White, Hex("B49AE4"), Hex("7A58C4"), Hex("5A3AA4"));
+        canvas.Restore();
     }
 
     /// <summary>What the farm grows on each of its meadows.</summary>

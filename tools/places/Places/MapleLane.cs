@@ -74,7 +74,7 @@ sealed class MapleLane : Place
     void Movements()
     {
         foreach (var (x, y, radius) in ((int, int, int)[])[(727, 458, 15), (877, 463, 15), (812, 444, 19)]) Smoke(1, x, y, radius, height: 60);
-        Smoke(8, EngineX, 370, radius: 62, height: 170, color: Hex("FFF0DC"));
+        Smoke(8, EngineX, 366, radius: 50, height: 150, color: Hex("FFF0DC"));
         foreach (var (x, start) in ((int, float)[])[(774, 0), (886, 0.4f), (830, 0.7f)]) Splash(3, x, 1248, 34, start);
         var lamp = new SKPoint(EngineX, EngineFoot - 460 * EngineSize);
         Moving(8, Around(lamp.X, lamp.Y, 120, 120), Motion.Flicker(0.7f, 1.7f), canvas => canvas.Glow(lamp.X, lamp.Y, 60, White, Hex("FFFBE0", 130), Hex("FFF0A0", 0)));

@@ -114,7 +114,6 @@ sealed class SunnyPier : Place
         }
         Pier(canvas, isHigh);
         BoardWalk(canvas, isHigh);
-        PalmShadow(canvas);
         Dunes(canvas);
         using (var shade = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("A0C8C8"), SKColors.Black) })
         {
@@ -122,23 +121,6 @@ sealed class SunnyPier : Place
             canvas.FeatherPalm(1150, 860, 840, isThirsty: false); // close to the eye
             canvas.Restore();
         }
-    }
-
-    /// <summary>Another palm stands where one doesn't see it.</summary>
-    static void PalmShadow(SKCanvas canvas)
-    {
-        using var shade = new SKPaint
-        {
-            ColorFilter = SKColorFilter.CreateBlendMode(Hex("8A3E6E", 62), SKBlendMode.SrcIn), ImageFilter = SKImageFilter.CreateBlur(3, 2),
-        };
-        canvas.SaveLayer(shade);
-        foreach (var (x, y, size) in ((int, int, float)[])[(500, 1690, 2.4f), (930, 1560, 1.3f)])
-            using (canvas.At(x, y, turn: -14))
-            {
-                canvas.Scale(1, 0.5f);
-                canvas.PalmCrown(0, 0, size);
-            }
-        canvas.Restore();
     }
 
     /// <summary>Everybody who owns a boat is out on the water.</summary>

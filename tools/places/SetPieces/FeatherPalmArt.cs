@@ -19,13 +19,7 @@ static class FeatherPalmArt
             var up = i / 21f;
             canvas.Ball(-50 * up * up, -8 - 316 * up, 19 - 6 * up, Bark.Lighter(0.4f), Bark.Mix(Shadow, 0.4f));
         }
-        canvas.PalmCrown(-50, -330, 1, isThirsty);
-    }
-
-    /// <summary>Its fronds alone; at size 1 they reach some 140 units aside.</summary>
-    public static void PalmCrown(this SKCanvas canvas, float x, float y, float size, bool isThirsty = false)
-    {
-        using var crown = canvas.At(x, y, scale: size);
+        using var crown = canvas.At(-50, -330);
         int[] turns = isThirsty ? [158, 66, 24] : [270, 236, -58, 208, -30, 182, -4, 156, 22, 126, 50];
         foreach (var turn in turns) Frond(canvas, turn, isThirsty);
         if (isThirsty) return;
