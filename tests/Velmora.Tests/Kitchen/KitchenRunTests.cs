@@ -89,7 +89,6 @@ public sealed class KitchenRunTests : KitchenGame
     [InlineData(0.15f)]
     [InlineData(0.5f)]
     [InlineData(0.7f)]
-    [InlineData(1)]
     public void WhoTapsOnForDishesDoesNotPayToContinue(float apart)
     {
         Begin(isHarvest: false, tickets: 5);

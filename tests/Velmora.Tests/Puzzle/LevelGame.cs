@@ -234,10 +234,11 @@ sealed class LevelGame : IDisposable
     {
         var isPriced = node is DelayButton { HasPrice: true };
         return node.SelfAndAncestors().OfType<UIForm>().All(form =>
-            form.ShownAt + 0.25 <= Stage.Current.Clock.UnscaledTime && (!isPriced || form.IsAwaited || HasRested));
+            form.ShownAt + (isPriced && !form.IsAwaited ? 0.8 : 0.25) <= Stage.Current.Clock.UnscaledTime
+                && (!isPriced || form.IsAwaited || HasRested));
     }
 
-    static bool HasRested => Stage.Current.Input.Pointer.PressedTime + 1.2 <= Stage.Current.Clock.Time;
+    static bool HasRested => Stage.Current.Input.Pointer.PressedTime + 0.8 <= Stage.Current.Clock.Time;
 
     bool CanPress(Node node) => node.ActiveInTree && IsSeen(node) && node.SelfAndAncestors().All(above => above.Interactable)
         && Driver.Stage.Input.HitTest(node.CanvasPosition)?.SelfAndAncestors().Contains(node) == true;

@@ -61,10 +61,10 @@ public class LevelPopupTests
         for (var taps = 0; taps < 8; taps++)
         {
             game.Driver.Tap("Continue");
-            game.Driver.Advance(0.9f);
+            game.Driver.Advance(0.7f);
         }
         Assert.Equal(coins, GameManager.PlayerData.CoinNum);
-        game.Driver.Advance(0.4f);
+        game.Driver.Advance(0.2f);
         game.Driver.Tap("Continue");
         game.Driver.Advance(0.3f);
         Assert.Equal(coins - 900, GameManager.PlayerData.CoinNum);

@@ -81,7 +81,7 @@ public class MapOfferTests
         using var game = new ShopGame();
         (Bank.Data.PigTotalCoins, Bank.Data.RecordLastBankSliderValue) = (3000, 0.5f);
         GameManager.UI.ShowUIForm(nameof(PiggyBankMenu));
-        game.Driver.Advance(0.4f);
+        game.Driver.Advance(1);
         game.Driver.Tap("Buy");
         game.Driver.Advance(1);
         Answer(game.Driver, "Decline");

@@ -32,8 +32,8 @@ public sealed class AimTests
     [InlineData(false, false, 0.1f, false)]
     [InlineData(false, false, 0.3f, true)]
     [InlineData(true, true, 0.1f, true)]
-    [InlineData(false, true, 0.3f, false)]
-    [InlineData(false, true, 1.3f, true)]
+    [InlineData(false, true, 0.6f, false)]
+    [InlineData(false, true, 0.9f, true)]
     public void ATapOnAPageThatHasJustComeByItselfWasMeantForWhatLayThere(bool isCalled, bool hasPrice, float after, bool isPressed)
     {
         using var game = new FormStage();
@@ -53,7 +53,7 @@ public sealed class AimTests
 
     [Theory]
     [InlineData(0.6f, 0)]
-    [InlineData(1.3f, 1)]
+    [InlineData(0.9f, 1)]
     public void AFingerThatTapsOnThroughPagesPaysNothing(float apart, int paid)
     {
         using var game = new FormStage();
@@ -97,6 +97,27 @@ public sealed class AimTests
         game.Driver.Tap(button + new Vector2(180, 0));
         game.Driver.Advance(0.3f);
         Assert.Equal(1, pays);
+    }
+
+    /// <summary>Whoever taps a board away that lies over a price pays nothing with the next tap.</summary>
+    [Fact]
+    public void APriceThatWasUncoveredUnderTheFingerIsNotPaid()
+    {
+        using var game = new FormStage();
+        var pays = 0;
+        game.Show<FirstPage>(page =>
+        {
+            page.Fill("900", () => pays++, hasPrice: true);
+            Backdrop board = null!;
+            board = page.Add(new Backdrop { Clicked = () => board.Active = false });
+        });
+        game.Driver.Advance(3);
+        for (var tap = 0; tap < 4; tap++)
+        {
+            game.Driver.Tap(Vector2.Zero);
+            game.Driver.Advance(0.5f);
+        }
+        Assert.Equal(0, pays);
     }
 
     [Fact]

@@ -39,6 +39,7 @@ public sealed class TileImageCell : LoopCell
 
         eventLimitedMark.Active = offer == Offer.Locked && !EventSkins.IsToBeWon(item);
         button.Active = offer != Offer.InUse && !eventLimitedMark.Active;
+        button.HasPrice = offer == Offer.ForSale;
         (button.Skin, button.Icon, button.Text) = offer switch
         {
             Offer.ForSale => (Skin.Green, "Sign[Coin]", data.TilePrice.ToString(CultureInfo.InvariantCulture)),

@@ -48,7 +48,7 @@ public sealed class LevelPlayMenu : LevelPopup, ICustomOnEscapeBtnClicked
                             play = new CandyButton(600, 209) { Name = "Play", Clicked = Start, Face = { Stitched = true } },
                             advert = new CandyButton(380, 209, Skin.Yellow, "Level.Free booster")
                             {
-                                Name = "AdBoost", X = 239, Clicked = WatchAdvert, Face = { FontSize = 56 },
+                                Name = "AdBoost", HasPrice = true, X = 239, Clicked = WatchAdvert, Face = { FontSize = 56 },
                             },
                         ],
                     },

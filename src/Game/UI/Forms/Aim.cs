@@ -13,14 +13,14 @@ sealed class Aim
     /// <summary>Nobody has seen a page sooner that came by itself.</summary>
     const float SecondsToSee = 0.25f;
 
-    /// <summary>Who hunts tiles rests no longer between two of them.</summary>
-    const float SecondsToDecide = 1.2f;
+    /// <summary>A finger that doesn't rest so long, since its last tap and since the page is there, isn't paying.</summary>
+    const float SecondsToDecide = 0.8f;
 
     /// <summary>Whoever taps one button for so long means it after all.</summary>
     const float Patience = 2;
 
     Goal? meant, began;
-    UIForm? beganOn;
+    Node? beganBeside;
     Vector2 lastPlace;
     double lastPress = double.MinValue, lastDecision = double.MinValue;
     (DelayButton? Button, double Since) refused;
@@ -39,7 +39,7 @@ sealed class Aim
         (lastPlace, lastPress) = (place, Now);
         if (rested >= SecondsOfRest) (meant, refused) = (null, default);
         var hit = Veil.HitBelow(place);
-        if (rested >= SecondsToDecide) (began, beganOn) = (null, PageOf(hit));
+        if (rested >= SecondsToDecide) (began, beganBeside) = (null, hit);
         if (hit?.SelfAndAncestors().OfType<DelayButton>().FirstOrDefault() is not { } button) return;
 
         var found = Goal.Of(button);
@@ -52,10 +52,12 @@ sealed class Aim
 
     bool IsSeen(UIForm? page) => page == null || page.IsAwaited || Now >= page.ShownAt + SecondsToSee;
 
-    bool IsDecidedOn(UIForm? page) => page == null || page.IsAwaited || lastDecision >= page.ShownAt + SecondsToSee;
+    bool IsDecidedOn(UIForm? page) => page == null || page.IsAwaited || lastDecision >= page.ShownAt + SecondsToDecide;
 
-    /// <summary>Or beside it, on the same page: it hasn't come under the finger since.</summary>
-    bool HasBegunOn(Goal found) => found.IsSameAs(began) || began == null && found.Page != null && found.Page == beganOn;
+    /// <summary>Or beside it, on the same page, which looks as it did: the price hasn't come under the finger since.</summary>
+    bool HasBegunOn(Goal found) =>
+        found.IsSameAs(began)
+            || (began == null && found.Page != null && beganBeside is { ActiveInTree: true } && PageOf(beganBeside) == found.Page);
 
     static UIForm? PageOf(Node? part) => part?.SelfAndAncestors().OfType<UIForm>().FirstOrDefault();
 

@@ -18,7 +18,10 @@ public sealed class BubbleOperationBox : PromptBox
             Children =
             [
                 new CandyButton(200, 116, Skin.Red, "Merge.Pop") { Name = "Pop", Clicked = () => Ask(isPuncture: true) },
-                advert = new CandyButton(150, 116, Skin.Yellow) { Name = "BubbleAdvert", Icon = "Things[clapper-board]", Clicked = Watch },
+                advert = new CandyButton(150, 116, Skin.Yellow)
+                {
+                    Name = "BubbleAdvert", HasPrice = true, Icon = "Things[clapper-board]", Clicked = Watch,
+                },
                 buy = new CandyButton(240, 116, Skin.Green)
                 {
                     Name = "BuyBubble", Icon = "Sign[Coin]", Clicked = () => Ask(isPuncture: false),
