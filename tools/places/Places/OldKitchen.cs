@@ -8,9 +8,9 @@ namespace Velmora.Places;
 /// </summary>
 sealed class OldKitchen : Place
 {
-    const float Loft = 548, Ceiling = 600, Floor = 1090, Edge = 1536, Chimney = 455;
+    const float Loft = 548, Ceiling = 600, Floor = 1090, Edge = 1536, Chimney = 484, Ashes = 1136;
 
-    const string Roof = "M-80 560Q330 400 540 60Q750 400 1160 560", Doorway = "M674 908V810Q674 684 834 684T994 810";
+    const string Roof = "M-80 560Q330 400 540 60Q750 400 1160 560", Doorway = "M774 908V810Q774 684 934 684T1094 810";
 
     static readonly SKColor Wood = Hex("B8683C"), Plaster = Hex("FFD49A"), Clay = Hex("D9693F"), Door = Hex("3F8F8A"), Fire = Hex("FF8E30");
     static readonly SKColor[] Night = Colors("4A3E9C 7A5AB8 B87CC0 F0A0A8 FFD0A8"), Sunset = Colors("9A9AE8 E0A8E0 FFA8A0 FFD890");
@@ -24,16 +24,16 @@ sealed class OldKitchen : Place
     public OldKitchen()
     {
         Object(5, SKRect.Create(524, 366, 270, 186), Mouse);
-        Object(7, SKRect.Create(328, 772, 254, 326), Soup);
-        Object(2, SKRect.Create(164, 786, 214, 140), Pan);
-        Object(4, SKRect.Create(738, 786, 178, 134), Bread);
-        Object(1, SKRect.Create(164, 1004, 300, 306), Chair);
-        Object(6, SKRect.Create(552, 908, 220, 216), Teapot);
-        Object(8, SKRect.Create(762, 950, 152, 194), Cake);
+        Object(7, SKRect.Create(276, 760, 416, 440), Soup);
+        Object(2, SKRect.Create(162, 790, 186, 128), Pan);
+        Object(4, SKRect.Create(756, 790, 162, 128), Bread);
+        Object(1, SKRect.Create(164, 1036, 262, 276), Chair);
+        Object(6, SKRect.Create(560, 934, 240, 226), Teapot);
+        Object(8, SKRect.Create(778, 986, 142, 184), Cake);
         Object(3, SKRect.Create(418, 1210, 244, 250), Carrots);
-        Glimmer(7, 454, 1030, 90, Hex("FFD870"));
-        Smoke(7, 440, 852, 16, 90);
-        Smoke(6, 570, 940, 10, 60);
+        Glimmer(7, Chimney, 1124, 110, Hex("FFD870"));
+        Smoke(7, 450, 872, 20, 100);
+        Smoke(6, 574, 970, 10, 60);
         Light(5, AtticLight);
         Light(7, FireLight);
         Light(6, List);
@@ -126,29 +126,29 @@ sealed class OldKitchen : Place
             canvas.Box(Around(joist, Ceiling + 13, 48, 26), 7, Wood.Lighter(0.2f), Wood.Mix(Shadow, 0.25f));
         BackDoor(canvas);
         canvas.TiledFloor(new(540, 640), Floor, Edge, Clay, Hex("FFCB90"));
-        canvas.Hearth(Chimney, Floor, Ceiling);
-        canvas.Thing("mantelpiece-clock", 318, 672, 92, shadow: 4);
+        canvas.Hearth(Chimney, Ashes, Ceiling);
+        canvas.Thing("mantelpiece-clock", 346, 678, 92, shadow: 4);
         Stove(canvas);
         Shelf(canvas);
         RagRug(canvas);
-        canvas.ClothedTable(735, 1122, 372, Hex("E8484A"));
+        canvas.ClothedTable(748, 1150, 396, Hex("E8484A"));
     }
 
     /// <summary>Much too wide for somebody as small as a broom.</summary>
     static void BackDoor(SKCanvas canvas)
     {
-        using var opening = Svg(Doorway + "V1090H674Z");
+        using var opening = Svg(Doorway + "V1090H774Z");
         canvas.RoundedShape(opening, 56, Wood.Mix(Shadow, 0.4f));
         canvas.RoundedShape(opening, 42, Wood.Lighter(0.3f), Wood);
-        canvas.Planks(new(674, 920, 994, Floor), 7, Door.Lighter(0.2f), Door.Mix(Shadow, 0.3f));
-        foreach (var y in (float[])[966, 1056]) canvas.Rod(926, y, 988, y, 12, Brass[1]);
-        canvas.Moulding(new(656, 908, 1012, 932), Wood);
+        canvas.Planks(new(774, 920, 1094, Floor), 7, Door.Lighter(0.2f), Door.Mix(Shadow, 0.3f));
+        foreach (var y in (float[])[966, 1056]) canvas.Rod(966, y, 1034, y, 12, Brass[1]);
+        canvas.Moulding(new(752, 908, 1112, 932), Wood);
     }
 
     /// <summary>The evening above the lower half of the back door.</summary>
     static void View(SKCanvas canvas)
     {
-        using var opening = Svg(Doorway + "V908H674Z");
+        using var opening = Svg(Doorway + "V908H774Z");
         canvas.Shape(opening, Sunset);
         using var clip = canvas.Inside(opening);
         canvas.Glow(740, 850, 150, Hex("FFFBE0"), Hex("FFE8A0", 170), Hex("FFE8A0", 0));
@@ -194,21 +194,21 @@ sealed class OldKitchen : Place
 
     static void Stove(SKCanvas canvas)
     {
-        canvas.Oval(190, 1112, 120, 14, Shadow.WithAlpha(120), blur: 8);
-        canvas.Box(new(70, 912, 300, 1112), 8, Colors("FFF6E4 E8C8B8"));
-        for (var i = 0; i < 15; i++)
+        canvas.Oval(150, 1112, 110, 14, Shadow.WithAlpha(120), blur: 8);
+        canvas.Box(new(56, 912, 262, 1112), 8, Colors("FFF6E4 E8C8B8"));
+        for (var i = 0; i < 12; i++)
         {
-            using var tile = canvas.At(96 + i % 5 * 44, 946 + i / 5 * 44);
+            using var tile = canvas.At(96 + i % 4 * 44, 946 + i / 4 * 44);
             canvas.Box(Around(0, 0, 40, 40), 4, Colors("FFFFFF E0E8F4"));
             canvas.Spark(0, 0, 17, Hex("4A7AC8"));
         }
-        canvas.Soft("M60 902L82 856H292L310 902Z", Hex("8474A8"), 5); // its plate, with two rings
-        foreach (var (x, half) in ((int, int)[])[(126, 34), (236, 52)])
+        canvas.Soft("M40 902L62 856H268L286 902Z", Hex("8474A8"), 5); // its plate, with two rings
+        foreach (var (x, half) in ((int, int)[])[(112, 30), (226, 46)])
         {
             canvas.Oval(x, 880, half, half * 0.26f, Hex("3A2C5C"));
             canvas.OvalLine(x, 880, half * 0.66f, half * 0.17f, 3, Hex("7A6A9C"));
         }
-        canvas.Box(new(58, 898, 312, 922), 8, Colors("8C7CB0 4A3A6C"));
+        canvas.Box(new(40, 898, 288, 922), 8, Colors("8C7CB0 4A3A6C"));
     }
 
     static void RagRug(SKCanvas canvas)
@@ -271,9 +271,15 @@ sealed class OldKitchen : Place
     {
         using var room = canvas.Inside(Room);
         Kitchen(canvas);
-        canvas.Glow(592, 644, 90, Hex("FFE890", 220), Fire.Clear());
-        canvas.Thing("candle", 592, 674, 84, shadow: 4);
-        canvas.Glow(Chimney, 1000, 860, Fire.WithAlpha(120), Fire.WithAlpha(30), Hex("C8483A", 90), Hex("7A1E50", 170));
+        canvas.Glow(706, 650, 90, Hex("FFE890", 220), Fire.Clear());
+        canvas.Thing("candle", 706, 680, 84, shadow: 4);
+        canvas.Glow(Chimney, 1060, 800, Fire.WithAlpha(120), Fire.WithAlpha(20), Hex("B8404A", 120), Hex("5A1A60", 225));
+        using (canvas.Inside(new SKRect(0, Ashes, 1080, Edge)))
+        {
+            canvas.LightFan(new(Chimney, 1000), 640, Hex("FF9A48"), (0, 0), (30, 10), (66, 90), (90, 120), (114, 90), (150, 10), (180, 0), (360, 0));
+            foreach (var (x, y, half) in ((int, int, int)[])[(290, 1300, 70), (540, 1444, 90), (268, 1506, 40), (812, 1506, 40)])
+                canvas.LongShadow(new(Chimney, 1060), x, y, half, 170, Hex("7A2048"));
+        }
         View(canvas);
         canvas.Box(new(52, Ceiling, 1028, Ceiling + 60), 0, Shadow.WithAlpha(90), Shadow.Clear());
     }
@@ -306,14 +312,23 @@ sealed class OldKitchen : Place
 
     static void Soup(SKCanvas canvas, bool wornOut)
     {
-        if (!wornOut) canvas.Glow(Chimney, 960, 150, Hex("FFE070"), Hex("FF8A30", 200), Hex("FF6A30", 0));
-        canvas.Campfire(Chimney, 1070, 200, isLit: !wornOut);
-        canvas.Cauldron(Chimney, 1010, 226, wornOut);
+        if (!wornOut) canvas.Glow(Chimney, 1060, 240, Hex("FFE070"), Hex("FF8A30", 200), Hex("FF6A30", 0));
+        canvas.Campfire(Chimney, 1152, 330, isLit: !wornOut, flame: 0.6f);
+        canvas.Cauldron(Chimney, 1098, 390, wornOut);
+        if (!wornOut) Ladder(canvas);
+    }
+
+    /// <summary>The cook was as small as a broom.</summary>
+    static void Ladder(SKCanvas canvas)
+    {
+        using var place = canvas.At(374, 1150, turn: -4);
+        for (var y = -34; y > -290; y -= 42) canvas.Rod(-25, y, 25, y, 9, Wood.Lighter(0.45f));
+        foreach (var side in (int[])[-26, 26]) canvas.Rod(side, 0, side * 0.86f, -312, 12, Wood.Lighter(0.2f));
     }
 
     static void Pan(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(238, 869, scale: 0.94f);
+        using var place = canvas.At(228, 872, scale: 0.86f);
         canvas.Oval(6, 21, 62, 9, Shadow.WithAlpha(130), blur: 4);
         var iron = wornOut ? Hex("A8705C") : Hex("5A4A8C");
         canvas.Body("M-70-10Q-62 20-40 22H40Q62 20 70-10Z", iron);
@@ -338,7 +353,7 @@ sealed class OldKitchen : Place
     /// <summary>Before, it calls for a hammer.</summary>
     static void Bread(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(824, 910);
+        using var place = canvas.At(838, 910, scale: 0.92f);
         using (canvas.Dusty(wornOut))
         {
             canvas.Box(new(-82, -10, 82, 2), 5, Colors("F0B070 A8603C"));
@@ -365,11 +380,15 @@ sealed class OldKitchen : Place
         canvas.Soft("M-15-4Q-19-34-17-50Q-12-65 2-64Q16-62 16-46Q16-22 12-4Q0-1-15-4Z", Hex("FFEBC0"), 4);
     }
 
-    static void Chair(SKCanvas canvas, bool wornOut) => canvas.RockingChair(302, 1292, wornOut);
+    static void Chair(SKCanvas canvas, bool wornOut)
+    {
+        using var place = canvas.At(282, 1300, scale: 0.88f); // Granny was as small as a broom
+        canvas.RockingChair(0, 0, wornOut);
+    }
 
     static void Teapot(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(668, 1112, scale: 0.92f);
+        using var place = canvas.At(676, 1146, scale: 1.04f);
         canvas.Oval(6, 0, 84, 12, Shadow.WithAlpha(110), blur: 6);
         using (canvas.Dusty(wornOut))
         {
@@ -411,7 +430,7 @@ sealed class OldKitchen : Place
 
     static void Cake(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(838, 1132);
+        using var place = canvas.At(850, 1164, scale: 0.92f);
         canvas.Oval(4, 0, 44, 8, Shadow.WithAlpha(110), blur: 5);
         canvas.Body("M-34 2Q-10-10-10-36H10Q10-10 34 2Q0 10-34 2Z", Hex("F4E4F0"));
         canvas.Oval(0, -38, 74, 14, Hex("C8A8D0"));

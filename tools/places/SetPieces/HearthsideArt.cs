@@ -8,27 +8,27 @@ static class HearthsideArt
 {
     static readonly SKColor Stone = Hex("E8B898"), Copper = Hex("E8743C");
 
-    /// <summary>A stone fireplace under its hood; x is its middle. It is 390 wide.</summary>
+    /// <summary>A stone fireplace under its hood; x is its middle. It is 540 wide.</summary>
     public static void Hearth(this SKCanvas canvas, float x, float floor, float ceiling)
     {
         using var place = canvas.At(x, floor);
         var top = ceiling - floor;
-        using (var hood = Svg($"M-186-360Q-130-400-112 {top}H112Q130-400 186-360Z"))
-        using (canvas.Inside(hood)) canvas.Brickwork(new(-190, top, 190, -340));
-        using var opening = Svg("M-138 0V-196Q-138-310 0-310T138-196V0Z");
+        using (var hood = Svg($"M-250-390Q-190-430-170 {top}H170Q190-430 250-390Z"))
+        using (canvas.Inside(hood)) canvas.Brickwork(new(-250, top, 250, -370));
+        using var opening = Svg("M-216 0V-186Q-216-346 0-346T216-186V0Z");
         canvas.RoundedShape(opening, 96, Stone.Mix(Shadow, 0.35f));
         var chance = new Random(5);
-        using var ring = Svg("M-160 0V-196Q-160-334 0-334T160-196V0");
+        using var ring = Svg("M-238 0V-186Q-238-370 0-370T238-186V0");
         using var way = new SKPathMeasure(ring);
-        for (var along = 24f; along < way.Length; along += 47)
+        for (var along = 24f; along < way.Length; along += 49)
         {
             way.GetPositionAndTangent(along, out var spot, out var ahead);
             using var stone = canvas.At(spot.X, spot.Y, float.RadiansToDegrees(MathF.Atan2(ahead.Y, ahead.X)));
-            canvas.Box(Around(0, 0, 43, 44), 12, Stone.Lighter(0.4f * chance.NextSingle()), Stone.Mix(Shadow, 0.2f * chance.NextSingle()));
+            canvas.Box(Around(0, 0, 45, 44), 12, Stone.Lighter(0.4f * chance.NextSingle()), Stone.Mix(Shadow, 0.2f * chance.NextSingle()));
         }
         canvas.Shape(opening, Colors("2E1640 4A2048 7A3444"));
-        canvas.Moulding(new(-204, -378, 204, -350), Hex("B8683C"));
-        canvas.Box(new(-200, -14, 200, 14), 8, Stone.Lighter(0.4f), Stone.Mix(Shadow, 0.25f));
+        canvas.Moulding(new(-266, -416, 266, -388), Hex("B8683C"));
+        canvas.Box(new(-272, -14, 272, 18), 8, Stone.Lighter(0.4f), Stone.Mix(Shadow, 0.25f));
     }
 
     /// <summary>A copper pot on its chain; (x, y) is the middle of its foot.</summary>
@@ -37,10 +37,13 @@ static class HearthsideArt
         using var place = canvas.At(x, y, turn: wornOut ? 6 : 0, scale: width / 226);
         using (canvas.Dusty(wornOut))
         {
-            using var bail = Svg("M-96-130Q-80-214 0-222Q80-214 96-130");
+            using var bail = Svg("M-96-130Q-84-172 0-176Q84-172 96-130");
             canvas.Rod(bail, 8, Hex("6A5A8C"));
-            canvas.Body("M-100-134Q-130-64-88-24Q-54 6 0 6T88-24Q130-64 100-134Z", Copper);
-            canvas.Oval(-70, -84, 12, 30, White.WithAlpha(90), blur: 6);
+            using var body = Svg("M-100-134Q-130-64-88-24Q-54 6 0 6T88-24Q130-64 100-134Z");
+            canvas.Body(body, Copper);
+            using (canvas.Inside(body)) using (var band = Svg("M-120-99Q0-70 120-99V-84Q0-54-120-84Z")) canvas.Shape(band, Hex("FFD08C"), Hex("D8703C"));
+            for (var rivet = -96; rivet <= 96; rivet += 24) canvas.Ball(rivet, -73 - rivet * rivet * 0.0017f, 3.4f, Hex("FFF0C0"), Hex("A84A34"));
+            canvas.Oval(-74, -50, 12, 20, White.WithAlpha(80), blur: 6);
             canvas.Oval(0, -134, 108, 24, Copper.Lighter(0.45f));
             canvas.Oval(0, -131, 96, 18, Hex("5A2A4A"));
         }
