@@ -4,25 +4,22 @@ using static Velmora.Game.Art.Palette;
 
 namespace Velmora.Places;
 
-/// <summary>A steep old town by the water. Tonight it has no moon of its own: the wheel on top has to do.</summary>
+/// <summary>
+/// A market on a folding fan that floats in the harbour of an old town. Tonight the town has no moon of its own: the wheel has to do.
+/// </summary>
 sealed class NightMarket : Place
 {
-    const float WheelX = 386, WheelFoot = 752, WheelRadius = 194;
+    const float WheelX = 540, WheelFoot = 908, WheelRadius = 274;
 
     static readonly SKColor Lacquer = Hex("E2384C"), Amber = Hex("FFB23E"), Jade = Hex("2FC2A0"), Rose = Hex("FF7FA2");
     static readonly SKColor Wood = Hex("C9764E"), Bamboo = Hex("F0BE74"), Cream = Hex("FFF2DA");
-    static readonly SKColor Paving = Hex("C8708E"), Evening = Hex("70489E"), Dusk = Hex("1E4C7C"), Haze = Hex("3C92A4");
+    static readonly SKColor Paving = Hex("C8708E"), Dusk = Hex("1E4C7C"), Haze = Hex("3C92A4");
     static readonly SKColor[] Papers = [Lacquer, Amber, Jade, Rose], Gold = Colors("FFE9A0 E09A3A");
 
     static readonly string[] Riders = ["rabbit-face", "mouse-face", "cat-face", "dog-face", "frog"];
 
-    static readonly LaneStop[] Stairs =
-        [new(640, 742, 74), new(612, 820, 96), new(556, 930, 124), new(520, 1040, 160), new(524, 1150, 210)];
-    static readonly LaneStop[] Landing = [new(540, 1580, 400), new(540, 1712, 500)];
-
-    /// <summary>Small lights that lead up from the water to the wheel.</summary>
-    static readonly (float X, float Y, float Height)[] Posts =
-        [(546, 842, 40), (412, 1180, 64), (650, 1168, 64), (206, 1604, 86), (874, 1604, 86)];
+    /// <summary>What the town shows of itself once the moon is up.</summary>
+    readonly SKPicture moonlit = NightRevealArt.Recorded(Harbour);
 
     static readonly (float X, float Y, float Width)[] Leaves =
     [
@@ -33,61 +30,84 @@ sealed class NightMarket : Place
     /// <summary>Lanterns on their way up.</summary>
     static readonly (float X, float Y, float Size)[] Wishes =
     [
-        (664, 452, 34), (612, 300, 52), (742, 350, 64), (850, 440, 44), (890, 290, 84), (700, 236, 44), (80, 250, 70), (200, 60, 60),
+        (900, 456, 44), (950, 300, 84), (760, 216, 44), (80, 250, 70), (200, 60, 60),
         (420, 40, 90), (560, -60, 60), (800, 30, 70), (980, 60, 100), (300, -120, 90), (720, -150, 110), (60, -60, 80),
-    ];
-
-    /// <summary>The level places between the stairs, from behind: their two ends, where their wall begins and ends, and how it slopes.</summary>
-    static readonly (float Left, float Right, float Top, float Foot, float Slope)[] Walls =
-    [
-        (-40, 600, 778, 836, -0.05f), (626, 1120, 900, 952, 0.05f), (-40, 470, 1034, 1100, -0.05f), (606, 1120, 1094, 1152, 0.05f),
-        (-40, 1120, 1590, 1684, 0),
     ];
 
     public NightMarket()
     {
-        Stand(8, WheelX, WheelFoot, new(446, 458), MoonWheel);
-        Stand(2, 752, 860, new(336, 330), NoodleTent);
-        Stand(7, 256, 1010, new(180, 262), DartGame, wornTurn: -6);
-        Stand(1, 436, 1028, new(180, 264), StreetLantern, wornTurn: 5, footing: 0.2f);
-        Stand(5, 694, 1060, new(126, 164), LuckyDumplings);
-        Stand(3, 844, 1080, new(160, 170), MidnightNoodles);
-        Stand(6, 284, 1254, new(240, 206), JaspersBags);
-        Stand(4, 780, 1274, new(220, 212), TheCritic);
+        Light(8, Moonrise);
+        Stand(8, WheelX, WheelFoot, new(652, 640), MoonWheel);
+        Stand(2, 752, 1030, new(336, 330), NoodleTent, reach: 380);
+        Stand(7, 262, 1050, new(180, 262), DartGame, wornTurn: -6);
+        Stand(6, 290, 1236, new(240, 206), JaspersBags);
+        Stand(1, 196, 1262, new(180, 264), StreetLantern, wornTurn: 5, footing: 0.2f);
+        Stand(5, 850, 1160, new(126, 164), LuckyDumplings);
+        Stand(3, 676, 1200, new(160, 170), MidnightNoodles, scale: 1.4f);
+        Stand(4, 540, 1372, new(220, 212), TheCritic, scale: 1.08f);
         var (hub, rim) = BigWheelArt.WheelAt(WheelX, WheelFoot, WheelRadius);
         TurningCabins(8, hub, rim, BigWheelArt.Cabins, new(-48, -30, 48, 78), (canvas, i) =>
         {
-            canvas.Scale(WheelRadius / 100 * 1.12f);
+            canvas.Scale(2.17f);
             Gondola(canvas, i);
         });
     }
 
-    public override SKPoint[] Feet => [new(336, 1500), new(744, 1500)];
+    public override SKPoint[] Feet => [new(296, 1500), new(784, 1500)];
 
-    /// <summary>Its drawing starts from the middle of its foot.</summary>
-    void Stand(int positionId, float x, float y, SKSize size, Action<SKCanvas, bool> draw, float wornTurn = 0, float footing = 0.47f) =>
-        Object(positionId, new(x - size.Width / 2, y - size.Height, x + size.Width / 2, y), (canvas, isWorn) =>
+    public override SKColor LightOnPeople => Hex("F4ECFC");
+
+    /// <summary>Its drawing starts from the middle of its foot. Awake, it lights the paper around it.</summary>
+    void Stand(int positionId, float x, float y, SKSize size, Action<SKCanvas, bool> draw, float wornTurn = 0, float footing = 0.47f, float scale = 1, float reach = 260)
+    {
+        if (positionId != 8) Light(positionId, canvas => canvas.Reveal(x, y - 30, reach, Hex("FFE4B8"), moonlit));
+        Object(positionId, new(x - size.Width / 2 * scale, y - size.Height * scale, x + size.Width / 2 * scale, y), NightRevealArt.InTheDark((canvas, isWorn) =>
         {
-            using var place = canvas.At(x, y);
-            if (!isWorn) canvas.Glow(0, -size.Height * 0.45f, size.Width * 0.6f, Hex("FFD0C4", 130), Hex("FF8CA8", 60), Hex("FF8CA8", 0));
+            using var place = canvas.At(x, y, scale: scale);
             canvas.Oval(4, 1, size.Width * footing, 9, Shadow.WithAlpha(130), blur: 6);
             using var weather = canvas.Weathered(isWorn);
             if (isWorn) canvas.RotateDegrees(wornTurn);
             draw(canvas, isWorn);
-        });
+        }));
+    }
 
     public override void DrawLand(SKCanvas canvas)
     {
+        using var night = new SKPaint { ColorFilter = ColorChange.Mute(0.7f, 0.44f, 0.54f, 0.9f) };
+        canvas.SaveLayer(night);
+        canvas.DrawPicture(moonlit);
+        canvas.Restore();
+        canvas.LanternString(new(-20, 70), new(1100, 150), 70, 58, Papers);
+    }
+
+    /// <summary>The wheel shines on the whole town, and everything throws its shadow away from it.</summary>
+    void Moonrise(SKCanvas canvas)
+    {
+        canvas.DrawPicture(moonlit);
+        using (var light = new SKPaint { BlendMode = SKBlendMode.Screen }) // warm light that leaves the evening its blue
+        {
+            canvas.SaveLayer(light);
+            canvas.Glow(WheelX, 546, 700, Hex("FFC890", 210), Hex("E86C8C", 130), Hex("7A3C9C", 80), Hex("7A3C9C", 0));
+            canvas.Restore();
+        }
+        foreach (var (x, y, half) in ((int, int, int)[])
+            [(752, 1036, 150), (262, 1054, 70), (300, 1240, 104), (190, 1264, 22), (850, 1164, 50), (676, 1204, 92), (540, 1376, 104), (296, 1500, 40), (784, 1500, 40)])
+            canvas.LongShadow(new(WheelX, 700), x, y, half, 190, Hex("5A1C64"));
+        using (canvas.At(WheelX, 1744, scale: 2.2f)) canvas.LampReflection(0, 0, Hex("FFE8A0"));
+        canvas.LanternString(new(-20, 70), new(1100, 150), 70, 58, Papers);
+    }
+
+    static void Harbour(SKCanvas canvas)
+    {
         Sky(canvas);
         Town(canvas);
-        Pavement(canvas);
-        Mosaic(canvas);
-        foreach (var (left, right, top, foot, slope) in Walls) canvas.TerraceWall(new(left, top, right, foot), slope, Dusk, Paving);
-        canvas.StoneStairs(Stairs, Paving);
-        Harbour(canvas);
-        canvas.StoneStairs(Landing, Paving);
-        foreach (var (x, y, height) in Posts) canvas.GlobePost(x, y, height, Paving);
+        Water(canvas);
         Neighbours(canvas);
+        canvas.GiantFan(WheelX, 868);
+        canvas.Oval(WheelX, 912, 250, 50, Gold[1].Mix(Shadow, 0.5f));
+        canvas.Oval(WheelX, 900, 250, 50, Gold[1]);
+        canvas.Oval(WheelX, 897, 236, 44, Gold[0]);
+        Lotuses(canvas);
     }
 
     /// <summary>The town lets its wishes go: up into the sky and out on the water.</summary>
@@ -125,44 +145,16 @@ sealed class NightMarket : Place
             }
     }
 
-    /// <summary>Worn flat and a little wet, so that every lamp shines in it.</summary>
-    static void Pavement(SKCanvas canvas)
+    static void Water(SKCanvas canvas)
     {
-        canvas.Oval(600, 720, 460, 70, Hex("FFB088", 120), blur: 50);
-        canvas.Box(new(-40, 736, 1120, 1640), 0, Paving.Mix(Evening, 0.3f), Paving, Paving.Mix(Evening, 0.5f));
-        var random = new Random(5);
-        for (float y = 742, height = 9; y < 1600; y += height, height *= 1.03f)
-            for (var x = random.Next(-60, 0); x < 1080; x += (int)(height * random.Between(4, 9)))
-                canvas.Box(new(x, y, x + height * random.Between(2.4f, 3.6f), y + height - 3), height * 0.4f,
-                    Paving.Lighter(random.Between(0.04f, 0.2f)), Paving.Mix(Evening, random.Between(0, 0.3f)));
-        foreach (var (x, y, half) in new[] { (540, 1360, 440), (560, 1000, 340), (400, 770, 300) })
-            canvas.Oval(x, y, half, half * 0.36f, Hex("FF9E6E", 110), blur: 60);
-        foreach (var x in new[] { -30, 1110 }) canvas.Oval(x, 1300, 190, 520, Shadow.WithAlpha(110), blur: 70);
+        canvas.Box(new(-40, 770, 1120, SceneFrame.Bottom + 40), 0, Hex("64B4B4"), Hex("2F8A9C"), Hex("17507E"), Hex("0E2454"));
+        canvas.Oval(540, 772, 700, 22, Hex("6CB0B4"), blur: 12);
+        for (var i = 0; i < 8; i++) canvas.LampReflection(70 + i * 134, 1700, Papers[i % 4].Mix(Hex("FFD890"), 0.5f));
+        WaterArt.Glitter(canvas, new(0, 780, 1080, SceneFrame.Bottom), 34);
     }
 
-    /// <summary>A lotus of coloured stones, in the middle of the square.</summary>
-    static void Mosaic(SKCanvas canvas)
+    static void Lotuses(SKCanvas canvas)
     {
-        SKColor light = Hex("FFCFA8"), dark = Dusk.Mix(Rose, 0.35f);
-        using var place = canvas.At(540, 1376);
-        canvas.Scale(2.5f, 0.92f);
-        foreach (var (radius, color) in new[] { (104, light), (99, dark), (80, light), (76, Jade.Mix(Dusk, 0.6f)) })
-            canvas.Disc(0, 0, radius, color.Mix(Paving, 0.5f), color.Mix(Paving, 0.2f));
-        using var petal = Svg("M0 0Q-22-34 0-72Q22-34 0 0Z");
-        for (var i = 0; i < 24; i++)
-        {
-            using var turned = canvas.At(0, 0, i * 15);
-            canvas.Disc(0, -89, 5, light.Mix(Paving, i % 2 * 0.5f));
-            if (i % 3 == 0) canvas.Shape(petal, light.Mix(Paving, 0.1f), Rose.Mix(Paving, 0.5f));
-        }
-        canvas.Disc(0, 0, 15, Amber.Mix(Paving, 0.3f));
-    }
-
-    static void Harbour(SKCanvas canvas)
-    {
-        canvas.Box(new(-40, 1680, 1120, SceneFrame.Bottom + 40), 0, Hex("2F8A9C"), Hex("17507E"), Hex("0E2454"));
-        for (var i = 0; i < 8; i++) canvas.LampReflection(70 + i * 134, 1696, Papers[i % 4].Mix(Hex("FFD890"), 0.5f));
-        WaterArt.Glitter(canvas, new(0, 1700, 1080, SceneFrame.Bottom), 24);
         foreach (var (i, (x, y, width)) in Leaves.Index())
         {
             canvas.LotusLeaf(x, y, width, Jade.Mix(Dusk, 0.25f));
@@ -170,25 +162,14 @@ sealed class NightMarket : Place
         }
     }
 
-    /// <summary>The houses to the left and right, and what hangs between them.</summary>
+    /// <summary>The houses to the left and right.</summary>
     static void Neighbours(SKCanvas canvas)
     {
-        foreach (var (x, y, width, floors) in new[] { (24, 790, 230, 3), (1066, 908, 230, 3), (10, 1044, 240, 2), (1080, 1106, 230, 1) })
+        foreach (var (x, y, width, floors) in new[] { (24, 850, 230, 3), (1066, 870, 230, 3) })
         {
             canvas.Oval(x, y, width * 0.6f, 14, Shadow.WithAlpha(140), blur: 8);
             canvas.SweptRoofHouse(x, y, width, floors, x < 540 ? Jade.Mix(Dusk, 0.5f) : Lacquer.Mix(Dusk, 0.4f), Dusk.WithAlpha(40));
         }
-        using var night = new SKPaint { ColorFilter = ColorChange.Mute(1.1f, 0.86f, 0.68f, 0.82f) };
-        foreach (var (x, y, color, wares) in new[] { (4, 1462, Jade, "tangerine dango"), (1078, 1446, Rose, "folding-hand-fan fish") })
-        {
-            canvas.SaveLayer(night);
-            canvas.MarketStall(x, y, 290, color, isOpen: true);
-            canvas.Restore();
-            canvas.Oval(x, y - 150, 116, 24, Hex("FFE8A8", 210), blur: 9);
-            foreach (var (i, ware) in wares.Split(' ').Index()) canvas.Thing(ware, x + (x < 540 ? 30 : -90) + i * 62, y - 152, 70, shadow: 2);
-            canvas.TasselLantern(x < 540 ? 146 : 936, y - 196, 70, Lacquer);
-        }
-        canvas.LanternString(new(-20, 70), new(1100, 150), 70, 58, Papers);
     }
 
     static void MoonWheel(SKCanvas canvas, bool isWorn) => canvas.BigWheel(0, 0, WheelRadius, isWorn, Lacquer, Moon, isTurning: true);
