@@ -4,8 +4,8 @@ using static Velmora.Game.Art.Palette;
 namespace Velmora.Places;
 
 /// <summary>
-/// A land like a cake, asleep under a biscuit moon. Once its mill turns, it spins morning as well as sugar, and the strawberry milk that
-/// falls from terrace to terrace carries the light down to the lake.
+/// A cake as large as a hill, asleep under a biscuit moon. Once its mill turns, it spins morning as well as sugar, and the strawberry milk that
+/// falls from tier to tier carries the light down to the lake.
 /// </summary>
 sealed class CandyMill : Place
 {
@@ -17,59 +17,60 @@ sealed class CandyMill : Place
     static readonly SKColor[] Sugar = Colors("FFFFFF FFE04A 5AD0FF");
     static readonly SKColor[] Rainbow = Colors("FF6F91 FFB45A FFE27A 6FD8B4 6FB4FF B58CF5");
 
-    static readonly Ridge
-        Horizon = new(712, 20, 1), HighEdge = new(842, 26, 5), MiddleEdge = new(1096, 10, 3.2f), LowEdge = new(1572, 30, 0.6f);
+    static readonly CakeTier
+        High = new(540, 900, 430, 76, 92), Middle = new(540, 1078, 520, 104, 100), Low = new(540, 1330, 780, 270, 136);
 
-    const float MillSize = 1.2f;
+    const float MillSize = 1.48f;
 
-    static readonly SKPoint Mill = new(632, 800), Hub = new(Mill.X, Mill.Y + MillSize * SugarMillArt.Hub);
+    static readonly SKPoint Mill = new(644, 924), Hub = new(Mill.X, Mill.Y + MillSize * SugarMillArt.Hub);
 
     /// <summary>From the mill down to the lake.</summary>
     static readonly string[] Milk =
     [
-        "M452 707C436 714 436 722 462 732C492 744 470 762 440 790Q412 816 403 846H497Q500 826 520 796C548 758 520 738 488 728C462 720 462 714 468 707Z",
-        "M372 985Q372 938 450 934Q528 936 522 984Q520 1046 600 1052H700Q776 1054 786 1095H646Q640 1090 560 1088Q380 1072 372 985Z",
-        "M640 1195Q700 1170 790 1190Q800 1240 750 1300T726 1430T650 1590H470Q480 1530 580 1470T660 1330T640 1195Z",
+        "M586 926C540 926 468 940 462 978H582C590 958 640 958 650 946Z",
+        "M440 1096Q440 1064 522 1064T612 1090Q622 1112 690 1118T776 1168L640 1176Q620 1150 560 1142Q440 1134 440 1096Z",
+        "M604 1306Q620 1270 706 1272T810 1306Q800 1370 752 1430T742 1610H574Q574 1510 624 1440T604 1306Z",
     ];
+
+    static readonly (float X, float Top, float Foot, float Width)[] Falls =
+        [(522, High.EdgeAt(522), 1086, 112), (706, Middle.EdgeAt(706), 1292, 132), (658, Low.EdgeAt(658), 1750, 170)];
 
     static readonly Lazy<SKPicture> DaySky = new(() => NightRevealArt.Recorded(Sky)), DayLand = new(() => NightRevealArt.Recorded(canvas =>
     {
         Mountains(canvas);
-        HighTerrace(canvas);
-        MiddleTerrace(canvas);
-        LowTerrace(canvas);
         Lake(canvas);
+        LowTier(canvas);
+        MiddleTier(canvas);
+        HighTier(canvas);
+        Shores(canvas);
     }));
-
-    /// <summary>Where the horse stands, above the milk.</summary>
-    static readonly SKPoint Roundabout = new(622, 1032);
 
     public CandyMill()
     {
         Light(1, Morning);
-        Object(1, new(400, 262, 864, 822), NightRevealArt.InTheDark((canvas, isWorn) =>
-        {
-            using var place = MillYard(canvas);
-            canvas.SugarMill(0, 0, isWorn);
-        }, Moonlight));
-        Object(8, new(165, 535, 425, 828), NightRevealArt.InTheDark(Unicorn, Moonlight));
-        Object(4, new(752, 824, 920, 1070), NightRevealArt.InTheDark(Lollipop, Moonlight));
-        Object(2, new(162, 834, 405, 1064), NightRevealArt.InTheDark(Cake, Moonlight));
-        Object(7, new(516, 826, 728, 1056), NightRevealArt.InTheDark(Horse, Moonlight));
-        Object(3, new(165, 1099, 385, 1276), NightRevealArt.InTheDark(Doughnut, Moonlight));
-        Object(6, new(750, 1047, 910, 1287), NightRevealArt.InTheDark(StrawberrySwirl, Moonlight));
-        Object(5, new(370, 1155, 630, 1442), NightRevealArt.InTheDark(Cupcake, Moonlight));
-        Sweets(8, (184, 834, 24), (392, 836, 28), (372, 842, 17));
-        Sweets(4, (866, 1064, 28), (890, 1070, 18), (796, 1066, 20));
-        Sweets(5, (378, 1464, 36), (404, 1474, 24));
-        Sweets(6, (902, 1298, 32), (926, 1306, 21));
-        Light(2, canvas => canvas.Oval(288, 1056, 170, 22, Hex("FFF0A0", 210), blur: 10));
+        Put(1, Mill.X, Mill.Y, new(-264, -662, 264, 36), (canvas, isWorn) => canvas.SugarMill(0, 0, isWorn), MillSize);
+        Put(8, 318, 930, new(-154, -306, 130, 10), Unicorn, 1.15f);
+        Put(4, 856, 930, new(-64, -250, 64, 12), Lollipop);
+        Put(2, 282, 1146, new(-118, -218, 118, 12), Cake);
+        Put(7, 690, 1126, new(-108, -236, 108, 24), Horse, 1.04f);
+        Put(3, 424, 1192, new(-84, -150, 84, 10), Doughnut, 0.88f);
+        Put(6, 850, 1182, new(-70, -212, 70, 10), StrawberrySwirl);
+        Put(5, 490, 1478, new(-140, -316, 140, 14), Cupcake, 1.2f);
+        Sweets(5, (366, 1484, 40), (394, 1494, 26));
         Moving(1, Around(Hub.X, Hub.Y, 374 * MillSize, 374 * MillSize), Motion.Turn(Hub, 45), canvas =>
         {
             using var place = MillYard(canvas);
             canvas.SugarSails(isWorn: false);
         });
     }
+
+    /// <param name="room">Around its foot, which stands on (x, y).</param>
+    void Put(int id, float x, float y, SKRect room, Action<SKCanvas, bool> draw, float size = 1) =>
+        Object(id, room.Moved(x, y), NightRevealArt.InTheDark((canvas, isWorn) =>
+        {
+            using var place = canvas.At(x, y, scale: size);
+            draw(canvas, isWorn);
+        }, Moonlight));
 
     /// <summary>They grow where somebody is at home again.</summary>
     void Sweets(int positionId, params (int X, int Y, int Size)[] drops) => Light(positionId, canvas =>
@@ -85,12 +86,18 @@ sealed class CandyMill : Place
     {
         using var night = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("8064B0"), Hex("1C0C48")) };
         canvas.DrawPicture(DaySky.Value, night);
-        canvas.Backcloth(SceneFrame.Top, 760, [Hex("1A1058", 235), Hex("2E1A78", 190), Hex("6A36A8", 130), Hex("D868B8", 150), Hex("FF9CC0", 170)]);
+        canvas.Backcloth(SceneFrame.Top, 760, [Hex("0A1650", 245), Hex("142C84", 225), Hex("2C52B8", 190), Hex("8A78D8", 170), Hex("FF9CC8", 200)]);
         var chance = new Random(7);
         for (var i = 0; i < 110; i++) canvas.Disc(chance.Next(1080), chance.Next(-240, 560), chance.Between(1, 3), Hex("FFF4E0", (byte)chance.Next(90, 230)));
         BiscuitMoon(canvas);
-        using var dusk = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("946CA0"), Hex("060E3C")) };
+        using var dusk = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("7470AC"), Hex("040E48")) };
         canvas.DrawPicture(DayLand.Value, dusk);
+        foreach (var tier in (CakeTier[])[High, Middle, Low])
+        {
+            using var edge = Polyline([.. Enumerable.Range(14, 40).Select(i => tier.Rim(i * 4, -4))]);
+            canvas.ShapeLine(edge, 16, Hex("9CC8FF", 90), blur: 7);
+            canvas.ShapeLine(edge, 4, Hex("E4F0FF", 190), blur: 1);
+        }
         MoonlitMilk(canvas);
     }
 
@@ -107,13 +114,11 @@ sealed class CandyMill : Place
             using var pool = Svg(outline);
             canvas.Shape(pool, White);
         }
-        foreach (var (x, top, foot, half) in ((int, int, int, int)[])[(449, 850, 950, 50), (712, 1096, 1205, 66), (560, 1572, 1715, 98)])
+        foreach (var (x, top, foot, width) in Falls)
         {
-            canvas.Box(new(x - half, top, x + half, foot), 0, White);
-            canvas.Oval(x, foot, half * 1.4f, half * 0.3f, White, blur: 6);
+            canvas.Box(new(x - width * 0.55f, top, x + width * 0.55f, foot), 0, White);
+            canvas.Oval(x, foot, width * 0.7f, width * 0.16f, White, blur: 6);
         }
-        canvas.Box(new(0, 1670, 1080, 1710), 0, White.Clear(), White);
-        canvas.Box(new(0, 1710, 1080, SceneFrame.Bottom), 0, White);
         canvas.Restore();
         canvas.Restore();
     }
@@ -142,13 +147,16 @@ sealed class CandyMill : Place
         canvas.Reveal(Hub.X, 900, 2600, White, DayLand.Value);
         using (new SKAutoCanvasRestore(canvas))
         {
-            using SKPath high = Svg(Milk[0]), middle = Svg(Milk[1]), fall = Svg("M402 842H496L500 950H398Z");
-            foreach (var milk in new[] { high, middle, fall }) canvas.ClipPath(milk, SKClipOperation.Difference, antialias: true); // it stays pink
-            canvas.Glow(Mill.X, Mill.Y, 420, Hex("FFEE90", 170), Hex("FFE08A", 60), Hex("FFD890", 0));
+            foreach (var outline in Milk)
+            {
+                using var milk = Svg(outline);
+                canvas.ClipPath(milk, SKClipOperation.Difference, antialias: true); // it stays pink
+            }
+            canvas.Glow(Mill.X, Mill.Y, 420, Hex("FFE070", 130), Hex("FFC860", 50), Hex("FFC060", 0));
         }
         MilkLight(canvas);
         foreach (var (x, y, half, length) in ((int, int, int, int)[])
-            [(262, 1510, 40, 90), (822, 1510, 40, 90), (505, 1430, 84, 130), (275, 1264, 84, 120), (846, 1056, 16, 60), (831, 1278, 30, 120)])
+            [(262, 1510, 40, 90), (822, 1510, 40, 90), (490, 1474, 92, 120), (282, 1142, 108, 70), (418, 1184, 70, 60), (856, 928, 14, 50), (850, 1178, 30, 70), (318, 926, 70, 50)])
             canvas.LongShadow(Hub, x, y, half, length, Hex("1E5A94"));
     }
 
@@ -166,7 +174,7 @@ sealed class CandyMill : Place
             canvas.ShapeLine(pool, 12, Hex("FFF6C0"), blur: 3);
         }
         canvas.Restore();
-        canvas.Glow(560, 1730, 330, Hex("FFF0D0", 170), Hex("FFC0D0", 80), Hex("FFB0CC", 0));
+        canvas.Glow(658, 1770, 330, Hex("FFF0D0", 170), Hex("FFC0D0", 80), Hex("FFB0CC", 0));
     }
 
     static void Sky(SKCanvas canvas)
@@ -196,53 +204,50 @@ sealed class CandyMill : Place
             canvas.Ball(x, 700, radius, color.Lighter(0.3f), color.Mix(Lilac, 0.5f));
             canvas.IcingSwirl(x, 704 - radius * 0.86f, radius * 0.9f, radius * 0.5f, Hex("FFF4EC"), 2);
         }
-        canvas.Box(new(0, 520, 1080, 740), 0, Hex("F4EEF6", 20), Hex("FFF0E2", 150));
+        canvas.Box(new(0, 520, 1080, 716), 0, Hex("F8E8F0", 20), Hex("FFECE4", 110), Hex("FFE8E0", 245));
     }
 
-    static void HighTerrace(SKCanvas canvas)
+    static void HighTier(SKCanvas canvas)
     {
-        canvas.CakeTerrace(Horizon, HighEdge, 84, Colors("EEFCDC C4F2D2 92E2C8"), drip: 0.5f);
-        Sprinkles(canvas, 740, 840, 16);
+        canvas.CakeTier(High, Colors("EEFCDC C4F2D2 92E2C8"), Hex("FFB4D0"));
         canvas.MilkPool(Milk[0]);
-        canvas.CottonTree(70, 800, 230, Pink);
-        canvas.CottonTree(985, 800, 270, Lilac);
+        Fall(canvas, 0);
     }
 
-    static void MiddleTerrace(SKCanvas canvas)
+    static void MiddleTier(SKCanvas canvas)
     {
-        canvas.CakeTerrace(HighEdge with { Level = HighEdge.Level + 84 }, MiddleEdge, 90, Colors("D2F6DA A4E8CE 78D4C2"), drip: 0.5f);
-        CreamSeam(canvas, HighEdge, 84, 12);
-        Sprinkles(canvas, 960, 1080, 20);
+        canvas.CakeTier(Middle, Colors("FFFBE0 FFEFB4 FFD98C"), Cream);
         canvas.MilkPool(Milk[1]);
-        canvas.MilkFall(449, HighEdge.At(449), 950, 92);
-        canvas.CottonTree(1022, 1060, 210, Pink);
+        Fall(canvas, 1);
     }
 
-    static void LowTerrace(SKCanvas canvas)
+    static void LowTier(SKCanvas canvas)
     {
-        canvas.CakeTerrace(MiddleEdge with { Level = MiddleEdge.Level + 90 }, LowEdge, 110, Colors("C6F2D6 94E2CA 62C8BC 4AB4B4"));
-        CreamSeam(canvas, MiddleEdge, 90, 15);
-        Sprinkles(canvas, 1230, 1570, 34);
+        canvas.CakeTier(Low, Colors("C6F2D6 94E2CA 62C8BC 4AB4B4"), Cream);
+        Sprinkles(canvas, 1230, 1560, 34);
         canvas.MilkPool(Milk[2]);
-        canvas.MilkFall(712, MiddleEdge.At(712), 1205, 122);
-        canvas.CottonTree(24, 1400, 300, Lilac);
-        using (canvas.At(424, 1512)) // nobody knows where they all come from
+        using (canvas.At(424, 1560)) // nobody knows where they all come from
         {
             canvas.Scale(1, 0.6f);
             canvas.Thing("spoon", 0, 0, 76, turn: 24, shadow: 3);
         }
-        canvas.CottonTree(1062, 1400, 290, Hex("FFC38A"));
+        Fall(canvas, 2);
+    }
+
+    static void Fall(SKCanvas canvas, int number)
+    {
+        var (x, top, foot, width) = Falls[number];
+        canvas.MilkFall(x, top, foot, width);
     }
 
     static void Lake(SKCanvas canvas)
     {
-        canvas.Box(new(0, 1670, 1080, SceneFrame.Bottom), 0, Colors("FFC0D4 F58AB2 C9508E 8A3A86"));
-        WaterArt.Glitter(canvas, new(0, 1740, 1080, 2100), 46);
-        Piping(canvas, LowEdge, 110, 52);
+        canvas.Box(new(0, 712, 1080, SceneFrame.Bottom), 0, Colors("FFE8E0 FFC4D8 FFB0CC F07CAC C9508E 8A3A86"));
+        foreach (var (x, y, radius, color) in new[] { (-10, 790, 110, Lilac), (1096, 800, 130, Pink), (96, 850, 92, Pink), (1004, 850, 84, Lilac), (0, 940, 110, Hex("FFC38A")), (1084, 950, 100, Hex("FFC38A")) })
+            canvas.SpunSugar(x, y, radius, color);
+        WaterArt.Glitter(canvas, new(0, 1640, 1080, 2100), 46);
         foreach (var ripple in new[] { 150, 220, 310 })
-            canvas.OvalLine(560, 1722, ripple, ripple * 0.17f, 5, White.WithAlpha((byte)(190 - ripple / 2)));
-        canvas.MilkFall(560, LowEdge.At(560), 1715, 180);
-        Shores(canvas);
+            canvas.OvalLine(658, 1757, ripple, ripple * 0.17f, 5, White.WithAlpha((byte)(190 - ripple / 2)));
     }
 
     static void Shores(SKCanvas canvas)
@@ -254,21 +259,6 @@ sealed class CandyMill : Place
         canvas.Gumdrop(1060, 1880, 190, Lilac.Mix(Ink, 0.2f));
         canvas.Gumdrop(920, 1880, 110, Honey);
         foreach (var x in new[] { 30, 1050 }) canvas.IcingSwirl(x, 2160, 340, 190, Cream);
-    }
-
-    /// <summary>Smooth, where other things stand before it.</summary>
-    static void CreamSeam(SKCanvas canvas, Ridge edge, float face, float width)
-    {
-        using var seam = Svg("M" + string.Join("L", Enumerable.Range(-1, 57).Select(i => $"{i * 20} {edge.At(i * 20) + face}")));
-        using (canvas.At(0, width * 0.4f)) canvas.ShapeLine(seam, width, Hex("7A2C4A", 90), blur: 3);
-        canvas.ShapeLine(seam, width, Hex("F4D2C4"));
-        using (canvas.At(0, width * -0.15f)) canvas.ShapeLine(seam, width * 0.6f, Cream);
-    }
-
-    /// <summary>Dots of cream along the foot of a terrace.</summary>
-    static void Piping(SKCanvas canvas, Ridge edge, float face, float size)
-    {
-        for (var x = 0f; x < 1100; x += size * 0.92f) canvas.IcingSwirl(x, edge.At(x) + face + size * 0.3f, size, size * 0.8f, Cream, 2);
     }
 
     static void Sprinkles(SKCanvas canvas, int top, int bottom, int count)
@@ -287,9 +277,12 @@ sealed class CandyMill : Place
     public override void DrawFestive(SKCanvas canvas)
     {
         SugarRainbow(canvas);
-        foreach (var (edge, height) in new[] { (HighEdge, 40), (MiddleEdge, 54) })
-            for (var x = height * 0.6f; x < 1080; x += height * 2.1f)
-                if (x is < 160 or > 880) canvas.CakeCandle(x, edge.At(x), height, Rainbow[(int)x % Rainbow.Length]);
+        foreach (var (tier, height, turns) in ((CakeTier, int, int[])[])[(High, 44, [178, 166, 2, 14]), (Middle, 54, [176, 164, 4, 16])])
+            foreach (var turn in turns)
+            {
+                var (x, y) = (tier.Rim(turn).X, tier.Rim(turn).Y);
+                canvas.CakeCandle(x, y, height, Rainbow[turn % Rainbow.Length]);
+            }
     }
 
     /// <summary>It melts towards the ground.</summary>
@@ -310,49 +303,48 @@ sealed class CandyMill : Place
         using (canvas.Fading(isWorn)) Fence(canvas, isWorn);
         if (!isWorn)
         {
-            using var place = canvas.At(286, 826, scale: 0.98f);
             canvas.Unicorn(Rainbow);
             return;
         }
-        canvas.Stand("shortcake", 320, 822, 66);
+        canvas.Stand("shortcake", 34, -6, 66);
         Portrait(canvas);
     }
 
     /// <summary>It tastes of cherry, and somebody ate a board.</summary>
     static void Fence(SKCanvas canvas, bool isWorn)
     {
-        canvas.Oval(285, 815, 108, 7, Shadow.WithAlpha(100), blur: 5);
+        canvas.Oval(0, -12, 108, 7, Shadow.WithAlpha(100), blur: 5);
         for (var i = 0; i < 7; i++)
         {
             if (isWorn && i == 4) continue;
-            using var board = canvas.At(192 + i * 31, 815, isWorn && i == 2 ? -9 : 0);
+            using var board = canvas.At(i * 31 - 93, -12, isWorn && i == 2 ? -9 : 0);
             canvas.Box(new(-14, -64, 14, 0), 13, Cherry.Lighter(0.45f), Cherry, Cherry.Mix(Shadow, 0.25f));
             canvas.Oval(-6, -42, 3, 13, White.WithAlpha(170));
         }
-        canvas.Rod(182, 776, 388, 776, 9, Cream);
+        canvas.Rod(-103, -51, 103, -51, 9, Cream);
     }
 
     /// <summary>It says for whom the cake is.</summary>
     static void Portrait(SKCanvas canvas)
     {
-        canvas.Rod(236, 812, 236, 700, 10, Cream);
-        canvas.Ball(236, 682, 50, Hex("FFE0A4"), Hex("C07A4C"));
-        canvas.Thing("unicorn", 236, 682, 66, filter: SKColorFilter.CreateBlendMode(Hex("8A4A4C"), SKBlendMode.SrcIn));
+        canvas.Rod(-50, -14, -50, -130, 10, Cream);
+        canvas.Ball(-50, -152, 56, Hex("FFE0A4"), Hex("C07A4C"));
+        canvas.Thing("unicorn", -50, -152, 74, filter: SKColorFilter.CreateBlendMode(Hex("8A4A4C"), SKBlendMode.SrcIn));
     }
 
     static void Lollipop(SKCanvas canvas, bool isWorn)
     {
-        canvas.Oval(846, 1060, 50, 8, Shadow.WithAlpha(110), blur: 5);
+        canvas.Oval(12, 4, 50, 8, Shadow.WithAlpha(110), blur: 5);
         using (canvas.Fading(isWorn))
         {
-            canvas.CandyCane(834, 1054, 132, 17, Cherry, hasHook: false);
-            using var disc = canvas.At(838, 908, isWorn ? 12 : 0, 0.82f);
+            canvas.CandyCane(0, 0, 172, 17, Cherry, hasHook: false);
+            using var disc = canvas.At(0, -182, isWorn ? 12 : 0, 0.68f);
             using var bite = Svg("M110-110V-20Q70-6 62-36Q30-28 34-60Q4-70 24-110Z");
             if (isWorn) canvas.ClipPath(bite, SKClipOperation.Difference, antialias: true);
             canvas.SwirlDisc(95, Rainbow);
         }
-        if (isWorn) canvas.Thing("spider-web", 806, 962, 64);
-        else Bow(canvas, 834, 996);
+        if (isWorn) canvas.Thing("spider-web", -28, -136, 60);
+        else Bow(canvas, 0, -104);
     }
 
     static void Bow(SKCanvas canvas, float x, float y)
@@ -366,7 +358,6 @@ sealed class CandyMill : Place
     /// <summary>It waits as one that fell in on itself.</summary>
     static void Cake(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(283, 1050);
         canvas.Oval(12, 2, 122, 13, Shadow.WithAlpha(130), blur: 6);
         canvas.Oval(0, -4, 120, 14, Hex("C8A4DC"));
         canvas.Oval(0, -8, 120, 14, White);
@@ -427,7 +418,6 @@ sealed class CandyMill : Place
     /// <summary>A carousel for one, on a biscuit.</summary>
     static void Horse(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(Roundabout.X, Roundabout.Y);
         canvas.Oval(8, 8, 108, 20, Hex("2C7C7C", 130), blur: 6);
         using (canvas.Fading(isWorn))
         {
@@ -443,7 +433,6 @@ sealed class CandyMill : Place
     /// <summary>Nothing is good enough for it, not even the cushion.</summary>
     static void Doughnut(SKCanvas canvas, bool isWorn)
     {
-        using var floor = canvas.At(275, 1268);
         canvas.Oval(7, -2, 104, 12, Shadow.WithAlpha(130), blur: 5);
         if (isWorn) BakingTray(canvas);
         else canvas.VelvetCushion(98, Lilac);
@@ -493,7 +482,7 @@ sealed class CandyMill : Place
 
     static void StrawberrySwirl(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(6, 30);
+        using var place = canvas.At(-825, -1250);
         canvas.Oval(832, 1250, 52, 8, Shadow.WithAlpha(120), blur: 5);
         if (isWorn)
         {
@@ -527,7 +516,7 @@ sealed class CandyMill : Place
     /// <summary>The one with pickles: until Hugo dares to, they are in their jar, and it is plain.</summary>
     static void Cupcake(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(-50, -146, scale: 1.1f);
+        using var place = canvas.At(-500, -1432);
         canvas.Oval(508, 1432, 84, 11, Shadow.WithAlpha(120), blur: 6);
         if (isWorn)
         {

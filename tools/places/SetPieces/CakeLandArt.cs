@@ -3,82 +3,127 @@ using static Velmora.Game.Art.Palette;
 
 namespace Velmora.Places;
 
-/// <summary>Land that was baked: terraces of sponge under icing, and milk that falls from one to the next.</summary>
+/// <summary>A round layer of a cake as large as a hill: the middle of its top, how far that reaches, and how high it stands.</summary>
+sealed record CakeTier(float X, float Y, float Half, float Deep, float Height)
+{
+    /// <summary>Its near edge.</summary>
+    public float EdgeAt(float x) => Y + Deep * MathF.Sqrt(MathF.Max(0, 1 - (x - X) * (x - X) / (Half * Half)));
+
+    /// <summary>On its edge, clockwise from the right; 90 degrees are nearest.</summary>
+    public SKPoint Rim(float turn, float down = 0)
+    {
+        var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
+        return new(X + Half * cos, Y + Deep * sin + down);
+    }
+}
+
+/// <summary>Land that was baked: tiers of sponge under icing, and milk that falls from one to the next.</summary>
 static class CakeLandArt
 {
-    static readonly SKColor Sponge = Hex("F6C27C"), Crumb = Hex("B8683C"), Milk = Hex("FFB4CE");
+    static readonly SKColor Sponge = Hex("F6C27C"), Crumb = Hex("B8683C"), Milk = Hex("FFB4CE"), Raspberry = Hex("7A2C4A");
 
-    /// <summary>One layer of the cake: its top lies between two ridges, and its icing runs down over its face.</summary>
-    /// <param name="drip">How far it runs: behind other things less is calmer.</param>
-    public static void CakeTerrace(this SKCanvas canvas, Ridge back, Ridge front, float face, SKColor[] icing, float drip = 1)
+    /// <summary>Its icing runs down over its side, and cream was piped around its foot.</summary>
+    public static void CakeTier(this SKCanvas canvas, CakeTier tier, SKColor[] icing, SKColor cream)
     {
-        Face(canvas, front, face);
-        var chance = new Random((int)front.Level);
-        List<SKPoint> tips = [];
-        using var top = Iced(back, front, face * 0.62f, drip, tips, chance);
-        using (canvas.At(5, 11)) canvas.ShapeLine(top, 12, Hex("7A2C4A", 110), blur: 6);
+        canvas.Oval(tier.X + 16, tier.Y + tier.Height + 16, tier.Half * 1.03f, tier.Deep * 1.08f, Raspberry.WithAlpha(120), blur: 16);
+        Side(canvas, tier);
+        using var top = Iced(tier, out var tips);
+        using (canvas.At(5, 12)) canvas.ShapeLine(top, 12, Raspberry.WithAlpha(120), blur: 6);
         canvas.Shape(top, icing);
-        using var clip = canvas.Inside(top);
-        PaletteKnife(canvas, back.Level, front.Level, chance);
-        using (canvas.At(-2, -2)) canvas.ShapeLine(top, 12, icing[^1].Mix(Hex("1E5A80"), 0.4f).WithAlpha(140), blur: 5);
+        using (canvas.Inside(top))
+        {
+            PaletteKnife(canvas, tier);
+            using (canvas.At(-3, -4)) canvas.ShapeLine(top, 16, icing[^1].Mix(Hex("1E5A80"), 0.4f).WithAlpha(140), blur: 6);
+            using var edge = Polyline([.. Enumerable.Range(0, 61).Select(i => tier.Rim(i * 3, -5))]);
+            canvas.ShapeLine(edge, 7, White.WithAlpha(210), blur: 2);
+        }
         foreach (var tip in tips)
-            canvas.Oval(tip.X - face * 0.06f, tip.Y - face * 0.24f, face * 0.035f, face * 0.1f, White.WithAlpha(190), blur: 1);
+            canvas.Oval(tip.X - tier.Height * 0.05f, tip.Y - tier.Height * 0.2f, tier.Height * 0.035f, tier.Height * 0.09f, White.WithAlpha(190), blur: 1);
+        Piping(canvas, tier, cream);
     }
 
-    static void Face(SKCanvas canvas, Ridge front, float face)
+    static void Side(SKCanvas canvas, CakeTier tier)
     {
-        using var sponge = Band(front, -20, face + 40);
-        canvas.Shape(sponge, Sponge.Lighter(0.2f), Sponge, Sponge.Mix(Crumb, 0.6f));
+        using var sponge = Band(tier, -4, tier.Height);
+        canvas.Shape(sponge, Sponge.Lighter(0.2f), Sponge, Sponge.Mix(Crumb, 0.4f));
         using var clip = canvas.Inside(sponge);
-        var chance = new Random((int)face);
+        var chance = new Random((int)tier.Half);
         for (var i = 0; i < 260; i++)
         {
-            float x = chance.Next(1080), size = 2 + 4 * chance.NextSingle();
-            canvas.Oval(x, front.At(x) + face * chance.NextSingle(), size, size * 0.7f, Crumb.WithAlpha(70));
+            var crumb = tier.Rim(chance.Next(180), tier.Height * chance.NextSingle());
+            var size = 2 + 4 * chance.NextSingle();
+            canvas.Oval(crumb.X, crumb.Y, size, size * 0.7f, Crumb.WithAlpha(70));
         }
-        foreach (var (share, width, color) in new[] { (0.56f, 0.17f, Hex("FFF3DC")), (0.66f, 0.08f, Hex("E8447A")) })
+        foreach (var (share, width, color) in new[] { (0.5f, 0.17f, Hex("FFF3DC")), (0.6f, 0.09f, Hex("E8447A")) })
         {
-            using var filling = Band(front, face * share, face * (share + width));
+            using var filling = Band(tier, tier.Height * share, tier.Height * (share + width));
             canvas.Shape(filling, color.Lighter(0.1f), color);
         }
+        using var round = new SKPaint();
+        round.Shader = SKShader.CreateLinearGradient(new(tier.X - tier.Half, 0), new(tier.X + tier.Half, 0),
+            [Hex("FFF2B0", 90), Hex("FFF2B0", 0), Raspberry.WithAlpha(30), Raspberry.WithAlpha(190)], [0, 0.3f, 0.6f, 1], SKShaderTileMode.Clamp);
+        canvas.DrawPath(sponge, round);
     }
 
-    static SKPath Band(Ridge ridge, float from, float to)
+    static SKPath Band(CakeTier tier, float from, float to)
     {
-        var across = Enumerable.Range(-4, 64).Select(i => i * 20f).ToArray();
-        var upper = across.Select(x => new SKPoint(x, ridge.At(x) + from));
-        var lower = across.Select(x => new SKPoint(x, ridge.At(x) + to));
-        return Polygon([.. upper, .. lower.Reverse()]);
+        var turns = Enumerable.Range(0, 61).Select(i => i * 3f).ToArray();
+        return Polygon([.. turns.Select(turn => tier.Rim(turn, from)), .. turns.Reverse().Select(turn => tier.Rim(turn, to))]);
     }
 
-    static SKPath Iced(Ridge back, Ridge front, float longest, float drip, List<SKPoint> tips, Random chance)
+    /// <summary>The whole top, and what ran down from it. Few drops are long.</summary>
+    static SKPath Iced(CakeTier tier, out List<SKPoint> tips)
     {
+        var (chance, longest) = (new Random((int)tier.Y), tier.Height * 0.62f);
+        tips = [];
         using var builder = new SKPathBuilder();
-        builder.MoveTo(-80, back.At(-80));
-        for (var x = -60; x <= 1160; x += 20) builder.LineTo(x, back.At(x));
-        for (var right = 1160f; right > -80;)
+        builder.MoveTo(tier.Rim(180));
+        for (var turn = 184; turn <= 360; turn += 4) builder.LineTo(tier.Rim(turn));
+        for (var turn = 0f; turn < 180;)
         {
-            var width = longest * (0.7f + 0.6f * chance.NextSingle());
-            var length = drip * longest * (0.3f + 0.95f * MathF.Pow(chance.NextSingle(), 1.6f)); // few are long
-            float left = right - width, drop = front.At(right - width / 2) + length;
-            tips.Add(new(right - width / 2, drop));
-            builder.LineTo(right, front.At(right));
-            builder.CubicTo(right - width * 0.3f, front.At(right), right - width * 0.05f, drop, right - width / 2, drop);
-            builder.CubicTo(left + width * 0.05f, drop, left + width * 0.3f, front.At(left), left, front.At(left));
-            right = left - longest * 0.8f * chance.NextSingle();
+            float width = Degrees(longest * (0.7f + 0.6f * chance.NextSingle())), length = longest * (0.2f + 0.85f * MathF.Pow(chance.NextSingle(), 1.6f));
+            SKPoint right = tier.Rim(turn), left = tier.Rim(MathF.Min(turn + width, 180)), tip = tier.Rim(MathF.Min(turn + width / 2, 180), length);
+            tips.Add(tip);
+            builder.CubicTo(Towards(right, left, 0.3f), new(right.X + (tip.X - right.X) * 0.1f, tip.Y), tip);
+            builder.CubicTo(new(left.X + (tip.X - left.X) * 0.1f, tip.Y), Towards(left, right, 0.3f), left);
+            var next = turn + width + Degrees(longest * 0.7f * chance.NextSingle());
+            for (turn += width; turn < next; turn += 1) builder.LineTo(tier.Rim(MathF.Min(turn, 180)));
+
+            float Degrees(float way)
+            {
+                var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
+                return way / MathF.Max(40, MathF.Sqrt(tier.Half * tier.Half * sin * sin + tier.Deep * tier.Deep * cos * cos)) * 180 / MathF.PI;
+            }
         }
         builder.Close();
         return builder.Detach();
     }
 
-    static void PaletteKnife(SKCanvas canvas, float top, float bottom, Random chance)
+    static SKPoint Towards(SKPoint from, SKPoint to, float share) => new(from.X + (to.X - from.X) * share, from.Y + (to.Y - from.Y) * share);
+
+    /// <summary>It went round and round.</summary>
+    static void PaletteKnife(SKCanvas canvas, CakeTier tier)
     {
-        for (var i = 0; i < 26; i++)
+        var chance = new Random((int)tier.Half);
+        for (var i = 0; i < 34; i++)
         {
-            float x = chance.Next(-60, 1100), y = chance.Next((int)top, (int)bottom + 30), half = 60 + y / 9;
-            using var stroke = Svg($"M{x - half} {y}Q{x} {y - half * 0.22f} {x + half} {y + half * 0.05f}");
-            canvas.ShapeLine(stroke, half * 0.13f, i % 2 == 0 ? White.WithAlpha(80) : Hex("2E9AA0", 34), blur: half * 0.04f);
+            float share = 0.3f + 0.66f * chance.NextSingle(), from = chance.Next(360), length = chance.Next(16, 44);
+            using var stroke = Polyline([.. Enumerable.Range(0, 9).Select(step => Towards(new(tier.X, tier.Y), tier.Rim(from + length * step / 8), share))]);
+            var width = tier.Deep * 0.07f;
+            canvas.ShapeLine(stroke, width, i % 2 == 0 ? White.WithAlpha(90) : Hex("2E9AA0", 34), blur: width * 0.3f);
         }
+    }
+
+    static void Piping(SKCanvas canvas, CakeTier tier, SKColor cream)
+    {
+        var size = tier.Height * 0.36f;
+        List<SKPoint> dots = [];
+        for (var turn = 0f; turn <= 180; turn += 0.5f)
+        {
+            var spot = tier.Rim(turn, tier.Height + size * 0.22f);
+            if (dots.Count == 0 || SKPoint.Distance(dots[^1], spot) > size * 0.9f) dots.Add(spot);
+        }
+        foreach (var dot in dots.OrderBy(dot => dot.Y)) canvas.IcingSwirl(dot.X, dot.Y, size, size * 0.8f, cream, 2);
     }
 
     /// <summary>A pool or a stream in the icing. The outline is in SVG notation.</summary>

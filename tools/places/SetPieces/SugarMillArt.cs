@@ -34,7 +34,7 @@ static class SugarMillArt
             canvas.Thing("snail", 6, -396, 58);
             return;
         }
-        foreach (var (cloudX, cloudY, size) in new[] { (4, -430, 13), (-22, -452, 20), (-62, -476, 29), (-122, -494, 40) })
+        foreach (var (cloudX, cloudY, size) in new[] { (4, -430, 13), (-22, -452, 20), (-62, -474, 29), (-118, -468, 36) })
             canvas.SpunSugar(cloudX, cloudY, size, Hex("FFA9CB"));
     }
 
