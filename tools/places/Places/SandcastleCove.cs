@@ -4,8 +4,8 @@ using static Velmora.Game.Art.Palette;
 namespace Velmora.Places;
 
 /// <summary>
-/// A cave with a beach in it. The sun looks in through the roof, exactly where a crab builds his castle every morning; the tide
-/// comes in through the gate, and goes round.
+/// A cave with a beach in it, an hour before the sun comes up. Where a crab builds his castle every morning, all of the beach belongs to
+/// it: the tide goes round, and the first light falls in through the gate.
 /// </summary>
 sealed class SandcastleCove : Place
 {
@@ -18,52 +18,98 @@ sealed class SandcastleCove : Place
     static readonly SKColor[] Pennants = Colors("FF6B5E 1FB5B0 8A5CE8 FF6B5E FFC94A");
     static readonly SKColor Coral = Hex("FF6B5E"), Teal = Hex("1FB5B0"), Gold = Hex("FFC94A"), Rock = Hex("F0A068");
 
+    /// <summary>Its light comes in low, over the sea.</summary>
+    static readonly SKPoint Sun = new(898, 588);
+
+    static readonly SKColorFilter BeforeDawn = SKColorFilter.CreateColorMatrix(
+        [0.2f, 0.06f, 0.06f, 0, -0.01f, 0.1f, 0.36f, 0.1f, 0, 0.02f, 0.1f, 0.24f, 0.36f, 0, 0.13f, 0, 0, 0, 1, 0]);
+
+    /// <summary>What stands in that light: its foot, half its width, and how far its shadow reaches.</summary>
+    static readonly (int X, int Y, int Half, int Length)[] Standing =
+    [
+        (238, 1120, 70, 170), (786, 1150, 26, 150), (640, 1262, 56, 130), (812, 1316, 70, 120), (846, 1452, 54, 120), (312, 1500, 52, 170), (544, 1500, 46, 170),
+    ];
+
+    static readonly Lazy<SKPicture> Sunrise = new(() => NightRevealArt.Recorded(canvas =>
+    {
+        Land(canvas, isDay: true);
+        using (var rosy = new SKPaint { BlendMode = SKBlendMode.Multiply })
+        {
+            rosy.Shader = SKShader.CreateRadialGradient(Sun, 1500, Colors("FFFFFF FFF0E0 FFD4C4 F0C4DC C0B4F4"), [0.2f, 0.3f, 0.55f, 0.72f, 1], SKShaderTileMode.Clamp);
+            canvas.DrawRect(0, SceneFrame.Top, 1080, 840 - SceneFrame.Top, rosy);
+            using var beach = Svg(Beach); // the sea keeps its own colour
+            using var below = canvas.Inside(new SKRect(0, 840, 1080, SceneFrame.Bottom));
+            canvas.DrawPath(beach, rosy);
+        }
+        Moat(canvas);
+        using (canvas.Inside(new SKRect(0, 820, 1080, SceneFrame.Bottom)))
+            canvas.LightFan(Sun, 1150, Hex("F0602C"), (92, 0), (100, 70), (108, 10), (116, 80), (124, 20), (133, 90), (142, 20), (150, 80), (160, 10), (170, 50), (178, 0));
+        foreach (var (x, y, half, length) in Standing) canvas.LongShadow(Sun, x, y, half, length, Hex("8A2E6A"));
+        canvas.BeachWall();
+        Shallows(canvas);
+    }));
+
     public SandcastleCove()
     {
-        Light(5, Moat);
-        Glints(0, 46, (260, 660), (880, 700), (800, 740), (420, 1720), (760, 1800), (560, 1640));
-        Object(5, new(202, 338, 742, 934), GrandSandcastle);
-        Object(7, new(722, 342, 912, 820), RoyalKite);
-        Object(2, new(378, 778, 610, 1058), DoorShell);
-        Object(4, new(168, 954, 356, 1134), ArchitectCrab);
-        Object(1, new(640, 850, 916, 1166), StripedParasol);
-        Object(3, new(492, 1116, 664, 1274), CoolWatermelon);
-        Object(6, new(170, 1140, 326, 1302), BeachBall);
-        Object(8, new(728, 1170, 920, 1318), BeachTurtle);
+        Light(5, canvas => canvas.DrawPicture(Sunrise.Value));
+        Glints(0, 46, (260, 660), (420, 1760), (760, 1810), (560, 1700));
+        Put(5, new(183, 262, 822, 962), GrandSandcastle);
+        Put(7, new(752, 320, 918, 860), RoyalKite);
+        Put(2, new(390, 800, 622, 1098), DoorShell);
+        Put(4, new(165, 900, 404, 1146), ArchitectCrab);
+        Put(1, new(640, 850, 916, 1166), StripedParasol);
+        Put(3, new(550, 1120, 728, 1282), CoolWatermelon);
+        Put(8, new(722, 1180, 916, 1328), BeachTurtle);
+        Put(6, new(768, 1300, 924, 1462), BeachBall);
     }
 
-    public override SKPoint[] Feet => [new(380, 1512), new(626, 1512)];
+    void Put(int id, SKRect box, Action<SKCanvas, bool> draw) => Object(id, box, NightRevealArt.InTheDark(draw, Hex("A8C6E0")));
+
+    public override SKPoint[] Feet => [new(312, 1506), new(544, 1506)];
 
     public override void DrawLand(SKCanvas canvas)
     {
+        using var night = new SKPaint { ColorFilter = BeforeDawn };
+        canvas.SaveLayer(night);
+        Land(canvas, isDay: false);
+        Shallows(canvas);
+        canvas.Restore();
+        canvas.Glow(300, 40, 150, Hex("E8FCFF", 220), Hex("B0E8FF", 90), Hex("B0E8FF", 0));
+        canvas.Disc(300, 40, 46, Hex("F8FFF4"));
+        canvas.SeaBeams(new(270, -420), 1640, Hex("B8F4FF", 90), (75, 5), (83, 6), (90, 3)); // the moon, too, looks at what has happened
+        canvas.Oval(480, 1010, 420, 130, Hex("A0ECFF", 70), blur: 50);
+    }
+
+    static void Land(SKCanvas canvas, bool isDay)
+    {
         canvas.GrottoDome(new(150, -70, 610, 170), new(560, 700), 900);
-        Roof(canvas);
-        Gate(canvas);
+        Roof(canvas, isDay);
+        Gate(canvas, isDay);
         Water(canvas);
         Sand(canvas);
-        Sunbeams(canvas);
+        Sunbeams(canvas, isDay ? Hex("FFC890", 30) : Hex("FFE9A0", 74));
         Boulders(canvas);
         Tracks(canvas);
-        Shallows(canvas);
+        canvas.PicnicTerrace(756, 1214);
     }
 
     /// <summary>He has something to build again: a lantern for every guest, and strings of what the tide brought.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        SKPoint[] pegs = [new(118, 236), new(668, 236)];
-        canvas.ShellString(pegs[0], pegs[1], 62);
+        SKPoint[] pegs = [new(118, 186), new(668, 186)];
+        canvas.ShellString(pegs[0], pegs[1], 46);
         foreach (var peg in pegs) canvas.Ball(peg.X, peg.Y, 13, Gold.Lighter(0.5f), Hex("C8703A"));
-        foreach (var (shape, (x, y, width)) in new[] { (64, 1290, 66), (912, 1436, 70), (212, 1570, 74), (822, 1530, 78), (84, 1580, 66) }.Index())
+        foreach (var (shape, (x, y, width)) in new[] { (70, 1296, 84), (1014, 846, 66), (944, 1724, 84), (146, 1816, 84), (62, 1180, 58) }.Index())
             canvas.SandLantern(x, y, width, shape, Pennants[shape]);
     }
 
-    static void Roof(SKCanvas canvas)
+    static void Roof(SKCanvas canvas, bool isDay)
     {
         canvas.GrottoWindow(Skylight, new(-10, -26), () =>
         {
-            canvas.Backcloth(-100, 170, Colors("3FB4EC 8ADCF4 D8F8F0"));
-            canvas.Glow(250, 30, 230, White, Hex("FFFBD8", 220), Hex("FFF3B0", 0));
-            canvas.Cumulus(500, 110, 200);
+            canvas.Backcloth(-100, 170, Colors(isDay ? "58B0F0 A8D4F8 FFD8D0" : "2A5AC0 4A88D8 80C0E8"));
+            if (isDay) canvas.Cumulus(500, 110, 200, Hex("FFF0E0"), Hex("FF9CA8"));
+            else NightSky(canvas);
         });
         SKColor leaf = Hex("6CC060"), bloom = Hex("FF7C9C");
         foreach (var way in new[]
@@ -74,18 +120,31 @@ sealed class SandcastleCove : Place
             canvas.Climber(way, 30, leaf, bloom);
     }
 
-    static void Gate(SKCanvas canvas) => canvas.GrottoWindow(SeaGate, new(-16, 16), () =>
+    static void Gate(SKCanvas canvas, bool isDay) => canvas.GrottoWindow(SeaGate, new(-16, 16), () =>
     {
-        using (var sky = Strokes.Fill(360, Horizon, Colors("4CC0E8 9CE2EC E0F6DC FFF3C0"))) canvas.DrawRect(0, 300, 1080, 400, sky);
-        canvas.Cumulus(800, Horizon + 4, 300);
-        canvas.Cumulus(250, Horizon + 4, 240);
-        Stack(canvas, 720, 0.4f);
+        using (var sky = Strokes.Fill(360, Horizon, Colors(isDay ? "6C9CF0 B898F0 FF8CAC FF9050 FFB040" : "2A5AC0 4C8CDC 8CC8F0 B8E4F4"))) canvas.DrawRect(0, 300, 1080, 400, sky);
+        canvas.Cumulus(790, Horizon + 4, 300, isDay ? Hex("FFF0D0") : Hex("A8D0F0"), isDay ? Hex("FF8C98") : Hex("5C90CC"));
+        canvas.Cumulus(250, Horizon + 4, 240, isDay ? Hex("FFE4D8") : Hex("A8D0F0"), isDay ? Hex("E88CB8") : Hex("5C90CC"));
+        if (isDay)
+        {
+            canvas.Glow(Sun.X, Sun.Y, 190, Hex("FFDC70"), Hex("FFB050", 130), Hex("FF9A50", 0));
+            canvas.Disc(Sun.X, Sun.Y, 62, Hex("FFFFF0"), Hex("FFF0A0"));
+        }
+        Stack(canvas, 236, 0.5f);
         using (var sea = SeaPaint()) canvas.DrawRect(0, Horizon, 1080, 400, sea);
         WaterArt.Glitter(canvas, new(150, Horizon, 950, 840), 70);
-        using var ship = canvas.At(896, 676, scale: 0.19f);
-        canvas.Oval(0, 24, 170, 22, Hex("0D6E9E", 150), blur: 14);
-        canvas.SailingShip(Coral, "cookie");
+        if (!isDay) return;
+        var random = new Random(9);
+        for (var y = Horizon + 3; y < 840; y += 7)
+            for (var i = 0; i < 3; i++) // the sun's way over the water
+                canvas.Oval(Sun.X + random.Between(-1, 1) * (24 + (y - Horizon) * 0.26f), y, random.Between(8, 34), 2.6f, Hex("FFE89A", 220));
     });
+
+    static void NightSky(SKCanvas canvas)
+    {
+        var random = new Random(2);
+        for (var i = 0; i < 40; i++) canvas.Disc(random.Next(150, 640), random.Next(-60, 160), random.Between(1, 3.4f), White);
+    }
 
     /// <summary>A rock that stands alone in the sea.</summary>
     static void Stack(SKCanvas canvas, float x, float size)
@@ -154,8 +213,8 @@ sealed class SandcastleCove : Place
 
     static SKAutoCanvasRestore AtMoat(SKCanvas canvas)
     {
-        var place = canvas.At(472, 880);
-        canvas.Scale(1.06f, 1.15f);
+        var place = canvas.At(496, 906);
+        canvas.Scale(1.18f, 1.24f);
         canvas.Translate(-460, -880);
         return place;
     }
@@ -188,12 +247,12 @@ sealed class SandcastleCove : Place
     }
 
     /// <summary>They begin at the lower rim of the skylight.</summary>
-    static void Sunbeams(SKCanvas canvas)
+    static void Sunbeams(SKCanvas canvas, SKColor light)
     {
         using var hole = Svg(Skylight);
         using var below = canvas.Inside(new SKRect(0, 60, 1080, 1400));
         canvas.ClipPath(hole, SKClipOperation.Difference, antialias: true);
-        canvas.SeaBeams(new(250, -420), 1640, Hex("FFE9A0", 74), (68, 4), (76, 6), (85, 5), (93, 3));
+        canvas.SeaBeams(new(250, -420), 1640, light, (68, 4), (76, 6), (85, 5), (93, 3));
     }
 
     static void Boulders(SKCanvas canvas)
@@ -209,7 +268,7 @@ sealed class SandcastleCove : Place
     /// <summary>Somebody large has come out of the sea, and has sat down.</summary>
     static void Tracks(SKCanvas canvas)
     {
-        foreach (var (x, y, size, turn) in ((int, int, int, int)[])[(480, 1556, 124, 4), (556, 1420, 112, 10), (470, 1316, 100, -8)])
+        foreach (var (x, y, size, turn) in ((int, int, int, int)[])[(452, 1420, 112, 10), (420, 1290, 100, -8), (470, 1180, 88, 6)])
             canvas.GiantFootprint(x, y, size, turn, "FFF6D0 B8685C E8A674");
         foreach (var (x, y, radius) in ((int, int, int)[])[(170, 1500, 22), (820, 1450, 18), (700, 1180, 13), (120, 1200, 16)])
             canvas.Scallop(x, y, radius, Hex("FFA890"));
@@ -241,13 +300,14 @@ sealed class SandcastleCove : Place
 
     static void GrandSandcastle(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(472, 903, scale: 1.15f);
+        using var place = canvas.At(502, 925, scale: 1.34f);
         if (isWorn) canvas.SatOnCastle(0, 0);
         else canvas.CrabsCastle(0, 0);
     }
 
     static void RoyalKite(SKCanvas canvas, bool isWorn)
     {
+        using var aside = canvas.At(60, 6);
         canvas.WaterRings(816, 842, 40);
         canvas.GrottoBoulder(816, 846, 66, Rock);
         canvas.Rod(816, 812, 816, 752, 11, Hex("D89A62"));
@@ -256,9 +316,9 @@ sealed class SandcastleCove : Place
             FallenKite(canvas);
             return;
         }
-        using var line = Svg("M816 764Q846 640 800 530");
+        using var line = Svg("M816 764Q836 640 772 518");
         canvas.ShapeLine(line, 3, White);
-        using var place = canvas.At(824, 430, turn: 14);
+        using var place = canvas.At(780, 418, turn: 10);
         KiteCloth(canvas);
     }
 
@@ -299,7 +359,7 @@ sealed class SandcastleCove : Place
 
     static void ArchitectCrab(SKCanvas canvas, bool isWorn)
     {
-        using var lower = canvas.At(0, 24);
+        using var larger = canvas.At(-44, -144, scale: 1.16f);
         using (canvas.Weathered(isWorn)) Plan(canvas, 322, 1070, isBegun: isWorn);
         if (isWorn)
         {
@@ -339,7 +399,7 @@ sealed class SandcastleCove : Place
     /// <summary>The castle's front door. Who knocks at it can hear the sea.</summary>
     static void DoorShell(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(472, 922);
+        using var place = canvas.At(502, 950, scale: 1.1f);
         for (var step = 0; step < 8; step++) // driftwood over the moat
         {
             if (isWorn && step is not (1 or 2 or 6)) continue;
@@ -377,7 +437,7 @@ sealed class SandcastleCove : Place
 
     static void CoolWatermelon(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(588, 1250);
+        using var place = canvas.At(640, 1256, scale: 0.96f);
         canvas.Oval(4, 8, 84, 24, Sunlight.Plum.WithAlpha(100), blur: 6);
         canvas.Oval(0, 0, 74, 22, isWorn ? Hex("C88A6C") : Hex("3CC4D0"));
         foreach (var (x, y) in ((int, int)[])[(-66, -4), (-36, -14), (38, -14), (66, -4)]) canvas.GrottoBoulder(x, y, 34, Rock);
@@ -408,6 +468,7 @@ sealed class SandcastleCove : Place
 
     static void BeachBall(SKCanvas canvas, bool isWorn)
     {
+        using var aside = canvas.At(598, 156);
         canvas.GroundShadow(248, 1298, 70);
         using var place = canvas.At(248, isWorn ? 1268 : 1224, turn: isWorn ? 0 : -24, scale: 1.18f);
         if (isWorn) canvas.Scale(1.05f, 0.42f);

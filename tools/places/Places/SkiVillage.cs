@@ -4,60 +4,74 @@ using static Velmora.Game.Art.Palette;
 
 namespace Velmora.Places;
 
-/// <summary>A mountain at noon, and one ski run that winds from its summit to the player's feet. Somebody enormous has walked here.</summary>
+/// <summary>
+/// One ski run winds from the summit around everybody who lives here. Somebody enormous has walked by in the storm, and has left the
+/// mountain a cap.
+/// </summary>
 sealed class SkiVillage : Place
 {
     static readonly SKColor Needles = Hex("1E9488"), Drift = Hex("E4F4FF"), Red = Hex("F2503C"), Blue = Hex("2E8CE8"), Gold = Hex("FFC23E");
 
-    static readonly LaneStop[] Run =
-    [
-        new(626, 322, 12), new(566, 400, 34), new(500, 492, 62), new(530, 596, 100), new(690, 696, 150), new(748, 800, 196),
-        new(640, 920, 232), new(470, 1060, 264), new(430, 1190, 310), new(540, 1370, 390), new(620, 1560, 480), new(540, 1800, 620),
-    ];
-
-    /// <summary>Flags where the run's edges can be seen: on the slope, and below it.</summary>
-    static readonly (int X, int Foot, int Height)[]
-        HighFlags = [(548, 400, 26), (586, 400, 26), (466, 492, 32), (534, 492, 32), (476, 600, 40), (584, 600, 40)],
-        LowFlags = [(654, 812, 54), (850, 806, 54), (768, 696, 46)];
-
-    /// <summary>Above the people, who wait for whoever arrives.</summary>
-    const float Finish = 1190, FinishLeft = 318, FinishRight = 612;
+    /// <summary>It winds around whoever lives here, and passes the player's feet.</summary>
+    static readonly (SKPoint[] Left, SKPoint[] Right) Run = LaneArt.Edges(
+        "M622 400C560 440 492 470 496 530C500 610 640 640 740 706C870 790 900 890 760 944C600 1000 330 960 262 1070C210 1170 440 1200 510 1300C570 1400 560 1520 540 1700L520 2240",
+        0.44f, y => y < 700 ? 14 + (y - 400) * 0.18f : 68 + (y - 700) * 0.2f + MathF.Max(0, y - 1200) * 0.14f);
 
     static readonly SKRect SlopeBox = new(362, 265, 822, 735);
 
     static readonly SKColor Azure = Hex("3A62D0");
 
+    /// <summary>Until somebody has swept the mountain, it snows in the middle of the day.</summary>
+    static readonly SKColorFilter InTheStorm = SKColorFilter.CreateColorMatrix(
+        [0.5f, 0.08f, 0, 0, -0.02f, 0.12f, 0.5f, 0.06f, 0, 0, 0.06f, 0.22f, 0.5f, 0, 0.1f, 0, 0, 0, 1, 0]);
+
+    static readonly SKPoint Sun = new(150, 120);
+
+    /// <summary>What stands in the sun: its foot, half its width, and how far its shadow reaches.</summary>
+    static readonly (int X, int Y, int Half, int Length)[] Standing =
+        [(346, 916, 150, 130), (590, 930, 40, 120), (790, 1222, 110, 130), (262, 1474, 84, 150), (500, 1496, 46, 150), (710, 1500, 46, 150)];
+
+    /// <summary>The storm is over: the sun is out, and the run lies in its light down to the player's feet.</summary>
+    static readonly Lazy<SKPicture> Noon = new(() => NightRevealArt.Recorded(canvas =>
+    {
+        Land(canvas, isStormy: false);
+        canvas.SkiRun(Run, isGroomed: true);
+        foreach (var (x, y, half, length) in Standing) canvas.LongShadow(Sun, x, y, half, length, Azure);
+        FinishLine(canvas);
+        Gates(canvas, isHigh: false);
+        Foreground(canvas);
+        using var shade = new SKPaint { BlendMode = SKBlendMode.Multiply };
+        shade.Shader = SKShader.CreateRadialGradient(new(460, 900), 1500, Colors("FFFFFF FFFFFF A0B4FF"), SKShaderTileMode.Clamp);
+        canvas.DrawRect(0, 700, 1080, SceneFrame.Bottom - 700, shade);
+        shade.Shader = SKShader.CreateRadialGradient(new(240, 900), 620, Colors("FFEFE0 FFF6EE FFFFFF"), SKShaderTileMode.Clamp);
+        canvas.DrawRect(0, 280, 1080, 1240, shade); // the snow is as warm as its sun
+    }));
+
     public SkiVillage()
     {
-        Object(1, SlopeBox, BigSlope);
-        Object(5, new(180, 372, 360, 606), CableCar);
-        Object(2, new(165, 670, 480, 1010), SkiHut);
-        Object(8, new(682, 900, 918, 1145), Bjarne);
-        Object(7, new(486, 870, 700, 1080), Champion);
-        Object(3, new(165, 998, 320, 1228), RacingSkis);
-        Object(4, new(656, 1150, 915, 1306), FamilySled);
-        Object(6, new(165, 1220, 395, 1490), HotChocolate);
-        Light(1, GroomedRun);
-        Movements();
-        Light(7, canvas => canvas.Curve("M560 640Q812 760 740 870T694 1040", 7, Azure.WithAlpha(90))); // his track
+        Put(1, SlopeBox, BigSlope);
+        Put(5, new(750, 400, 918, 622), CableCar);
+        Put(2, new(165, 560, 545, 944), SkiHut);
+        Put(3, new(536, 716, 668, 946), RacingSkis);
+        Put(4, new(664, 808, 890, 962), FamilySled);
+        Put(7, new(200, 950, 410, 1150), Champion);
+        Put(8, new(650, 970, 918, 1252), Bjarne);
+        Put(6, new(165, 1220, 395, 1490), HotChocolate);
+        Light(1, canvas => canvas.DrawPicture(Noon.Value));
         Light(6, Apology);
+        Smoke(6, 300, 1250, radius: 13, height: 60);
+        foreach (var (x, start) in ((float, float)[])[(232, 0), (866, 0.5f)])
+            Moving(1, new(x - 16, 1526, x + 102, 1664), Motion.Sway(new(x, 1656), 4, 1.7f, start), canvas => canvas.SlalomFlag(x, 1656, 126, Red));
     }
 
-    void Movements()
-    {
-        Moving(5, new(180, 380, 360, 606), Motion.Sway(new(270, 388), 3, 3.4f), canvas => canvas.EggGondola(270, 388, Gold, isBusy: true));
-        Smoke(2, 401, 642, radius: 20, height: 90);
-        Smoke(6, 300, 1250, radius: 15, height: 70);
-        foreach (var (x, start) in ((float, float)[])[(FinishLeft, 0), (FinishRight, 0.5f)])
-            Moving(1, new(x - 12, Finish - 90, x + 76, Finish + 20), Motion.Sway(new(x, Finish + 12), 4, 1.5f, start), canvas => canvas.SlalomFlag(x, Finish + 12, 92, Red));
-    }
+    void Put(int id, SKRect box, Action<SKCanvas, bool> draw) => Object(id, box, NightRevealArt.InTheDark(draw, Hex("C4D0F4")));
 
     /// <summary>Mittens hang from tree to tree, and everybody who is made of snow has come to watch the race.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
         canvas.MittenString(new(-20, -50), new(1100, 150), 30);
         canvas.MittenString(new(60, 1700), new(1060, 1690), 80);
-        foreach (var (x, foot, size) in ((int, int, int)[])[(980, 1130, 116), (610, 870, 60), (110, 1180, 120), (944, 1560, 150)])
+        foreach (var (x, foot, size) in ((int, int, int)[])[(980, 1130, 116), (112, 1250, 112), (950, 1560, 150)])
             canvas.Stand("snowman-without-snow", x, foot, size, mirrored: x > 540);
     }
 
@@ -67,17 +81,45 @@ sealed class SkiVillage : Place
 
     public override void DrawLand(SKCanvas canvas)
     {
-        Sky(canvas);
+        using (var storm = new SKPaint { ColorFilter = InTheStorm })
+        {
+            canvas.SaveLayer(storm);
+            Land(canvas, isStormy: true);
+            canvas.SkiRun(Run, isGroomed: false);
+            Avalanche(canvas);
+            Foreground(canvas);
+            canvas.Restore();
+        }
+        foreach (var (x, y) in ((int, int)[])[(60, 815), (140, 828), (522, 808), (600, 814), (556, 838), (902, 782), (968, 790)])
+            canvas.Glow(x, y, 44, Hex("FFE08A"), Hex("FFC060", 110), Hex("FFB050", 0)); // somebody waits for better weather there
+        var random = new Random(6);
+        for (var i = 0; i < 46; i++) // gusts of snow
+        {
+            float x = random.Next(-100, 1100), y = random.Next(200, 1900), half = random.Next(60, 220);
+            using var gust = canvas.At(x, y, -14);
+            canvas.Oval(0, 0, half, half * 0.05f, White.WithAlpha(34), blur: 5);
+        }
+    }
+
+    static void Land(SKCanvas canvas, bool isStormy)
+    {
+        if (isStormy) StormySky(canvas);
+        else Sky(canvas);
         Mountain(canvas);
         Forest(canvas);
-        Field(canvas, "M-60 860Q120 770 330 800Q560 850 760 770Q940 740 1140 790V2200H-60Z", "FFFFFF C4E2FF 9ECAFA 8ABAF6 7CAAF0");
-        Field(canvas, "M-60 1060Q160 1000 380 1050Q640 1090 800 960Q960 880 1140 900V2200H-60Z", "FFFFFF B4DAFF 8ABCF8 76AAF2 6A9AEA");
-        Field(canvas, "M-60 1290Q140 1220 330 1260Q640 1320 860 1240Q1000 1180 1140 1190V2200H-60Z", "F6FBFF A4D0FF 74ACF4 6296EA 5686E0");
-        Field(canvas, "M-60 1640Q140 1560 360 1620Q640 1690 860 1600Q1000 1540 1140 1560V2200H-60Z", "D8EEFF 7EB4F8 5088E8 3C68D0");
+        Field(canvas, "M-60 860Q120 770 330 800Q560 850 760 770Q940 740 1140 790V2200H-60Z", "FFFFFF E4F0FF A8D0FC 8ABAF6 7CAAF0");
+        Field(canvas, "M-60 1060Q160 1000 380 1050Q640 1090 800 960Q960 880 1140 900V2200H-60Z", "FFFFFF D4EAFF 8ABCF8 76AAF2 6A9AEA");
+        Field(canvas, "M-60 1290Q140 1220 330 1260Q640 1320 860 1240Q1000 1180 1140 1190V2200H-60Z", "FFFFFF C4E0FF 74ACF4 6296EA 5686E0");
+        Field(canvas, "M-60 1640Q140 1560 360 1620Q640 1690 860 1600Q1000 1540 1140 1560V2200H-60Z", "F0F8FF 7EB4F8 5088E8 3C68D0");
         Houses(canvas);
-        canvas.SkiRun(Run, isGroomed: false);
-        Avalanche(canvas);
-        Foreground(canvas);
+    }
+
+    static void StormySky(SKCanvas canvas)
+    {
+        canvas.Backcloth(SceneFrame.Top, 760, Colors("5878B8 84A4DC B4D0F4 E4F0FF"));
+        foreach (var (x, foot, width) in ((int, int, int)[])
+            [(200, 20, 620), (760, -20, 700), (1040, 180, 460), (30, 230, 420), (420, 170, 520), (860, 330, 380), (180, 400, 330)])
+            canvas.Cumulus(x, foot, width, Hex("D4E0FA"), Hex("7088C8"));
     }
 
     static void Field(SKCanvas canvas, string outline, string colors) => canvas.SnowField(outline, colors, Azure);
@@ -121,10 +163,8 @@ sealed class SkiVillage : Place
             ("M856 520C872 580 930 610 960 680C990 720 1040 760 1090 790V712C1010 660 920 600 856 520Z", 80),
         ])
             canvas.Outline(spur, White.WithAlpha(light), White.WithAlpha((byte)(light / 4)));
-        canvas.Rope(new(-40, 330), new(420, 372), 30);
-        canvas.Rope(new(420, 372), new(590, 306), 10);
-        canvas.Pylon(420, 372, 90);
-        canvas.Station(604, 318, 54, isLit);
+        canvas.Rope(new(1130, 390), new(752, 404), 18);
+        canvas.Station(752, 432, 62, isLit);
     }
 
     static void Forest(SKCanvas canvas)
@@ -166,8 +206,8 @@ sealed class SkiVillage : Place
     static void Foreground(SKCanvas canvas)
     {
         Footprints(
-            canvas, (780, 780, 64, -46), (846, 852, 66, -40), (936, 884, 74, -34), (958, 960, 90, -20), (1010, 1040, 104, -10),
-            (950, 1140, 124, 0), (1016, 1250, 146, 4), (944, 1390, 176, 0), (1020, 1560, 210, -4), (916, 1740, 260, -8), (1010, 1990, 320, 0));
+            canvas, (986, 836, 66, -40), (1016, 890, 76, -30), (970, 962, 90, -20), (1010, 1040, 104, -10),
+            (956, 1140, 124, 0), (1016, 1250, 146, 4), (944, 1390, 176, 0), (1020, 1560, 210, -4), (940, 1760, 260, -8), (1010, 2010, 320, 0));
         foreach (var (x, foot, height) in ((int, int, int)[])
             [(40, 1040, 330), (1060, 960, 250), (-10, 1480, 460), (90, 1760, 400), (1090, 1480, 330), (1080, 2010, 440), (20, 2080, 460)])
         {
@@ -179,10 +219,13 @@ sealed class SkiVillage : Place
     static void Avalanche(SKCanvas canvas)
     {
         var random = new Random(4);
-        foreach (var stop in LaneArt.Smooth(Run).SkipWhile(stop => stop.Y < 740).Where((_, i) => i % 3 == 0))
+        for (var i = 24; i < Run.Left.Length; i += 2)
         {
-            var x = stop.X + stop.Width * (random.NextSingle() - 0.5f) * 0.76f;
-            var radius = stop.Width * (0.02f + 0.06f * random.NextSingle());
+            SKPoint left = Run.Left[i], right = Run.Right[i];
+            var share = 0.12f + random.NextSingle() * 0.76f;
+            SKPoint stop = new(float.Lerp(left.X, right.X, share), float.Lerp(left.Y, right.Y, share));
+            var x = stop.X;
+            var radius = (60 + (stop.Y - 600) * 0.26f) * (0.04f + 0.1f * random.NextSingle());
             canvas.Oval(x + radius, stop.Y + radius * 0.7f, radius * 1.3f, radius * 0.4f, Azure.WithAlpha(120), blur: radius * 0.2f);
             using (var track = Svg(FormattableString.Invariant($"M{x} {stop.Y}q{radius * random.Between(-1.4f, 1.4f)} {-radius * 2} {radius * random.Between(-1, 1)} {-radius * random.Between(3, 5.5f)}")))
             {
@@ -206,9 +249,7 @@ sealed class SkiVillage : Place
         else
         {
             canvas.SkiRun(Run, isGroomed: true);
-            foreach (var stop in LaneArt.Smooth(Run).TakeWhile(stop => stop.Y < 680).Where((_, i) => i % 5 == 3))
-                foreach (var side in (float[])[-0.54f, 0.54f]) canvas.Bulb(stop.X + stop.Width * side, stop.Y, 2.5f + stop.Width * 0.012f, Gold);
-            Flags(canvas, HighFlags);
+            Gates(canvas, isHigh: true);
         }
         using var fade = new SKPaint { BlendMode = SKBlendMode.DstIn };
         fade.Shader = SKShader.CreateRadialGradient(
@@ -216,6 +257,7 @@ sealed class SkiVillage : Place
             SKMatrix.CreateScale(1.17f, 1, SlopeBox.MidX, 0));
         canvas.DrawPaint(fade);
         canvas.Restore();
+        if (!isWorn) canvas.MountainCap(630, 430, 3);
     }
 
     /// <summary>Somebody enormous came down here, in the shade of a cloud that has not left since.</summary>
@@ -235,37 +277,51 @@ sealed class SkiVillage : Place
         foreach (var (x, y, size, turn) in prints) canvas.GiantFootprint(x, y, size, turn);
     }
 
-    static void GroomedRun(SKCanvas canvas)
-    {
-        canvas.SkiRun(Run, isGroomed: true);
-        const int squares = 18;
-        const float size = (FinishRight - FinishLeft) / squares;
-        for (var i = 0; i < squares * 2; i++)
-            canvas.Box(SKRect.Create(FinishLeft + i / 2 * size, Finish + i % 2 * 11, size, 11), 0, ((i / 2 + i) % 2 == 0 ? Red : White).WithAlpha(220));
-        Flags(canvas, LowFlags);
-    }
-
     /// <summary>Written into the snow, with one claw.</summary>
     static void Apology(SKCanvas canvas)
     {
-        using var place = canvas.At(276, 1546);
-        canvas.Scale(0.94f, 0.6f);
+        using var place = canvas.At(548, 1128);
+        canvas.Scale(0.74f, 0.44f);
         using var heart = Svg("M0 46C-44 20-78-4-72-28C-64-50-18-46 0-20C18-46 64-50 72-28C78-4 44 20 0 46Z");
         using (canvas.At(3, 5)) canvas.ShapeLine(heart, 17, White);
         canvas.ShapeLine(heart, 15, Hex("4E78DC"));
         using (canvas.At(2, 3)) canvas.ShapeLine(heart, 8, Hex("7AA6F2"));
     }
 
-    static void Flags(SKCanvas canvas, (int X, int Foot, int Height)[] flags)
+    static void FinishLine(SKCanvas canvas)
     {
-        foreach (var (i, (x, foot, height)) in flags.Index()) canvas.SlalomFlag(x, foot, height, i / 2 % 2 == 0 ? Red : Blue);
+        const int squares = 20;
+        for (var row = 0; row < 2; row++)
+        for (var i = 0; i < squares; i++)
+        {
+            using var square = Polygon(Spot(i, row), Spot(i + 1, row), Spot(i + 1, row + 1), Spot(i, row + 1));
+            canvas.Shape(square, (i + row) % 2 == 0 ? Red : White);
+        }
+
+        static SKPoint Spot(int across, int row)
+        {
+            var (left, right) = (Run.Left[^28], Run.Right[^28]);
+            return new(float.Lerp(left.X, right.X, across / (float)squares), float.Lerp(left.Y, right.Y, across / (float)squares) + row * 19);
+        }
+    }
+
+    /// <summary>Those on the mountain belong to it, the others stand on the land.</summary>
+    static void Gates(SKCanvas canvas, bool isHigh)
+    {
+        foreach (var (i, stop) in ((int[])[10, 18, 26]).Index())
+            foreach (var edge in (SKPoint[])[Run.Left[stop], Run.Right[stop]])
+                if (edge.Y < 690 == isHigh) canvas.SlalomFlag(edge.X, edge.Y, 20 + (edge.Y - 380) * 0.085f, i % 2 == 0 ? Red : Blue);
     }
 
     static void CableCar(SKCanvas canvas, bool isWorn)
     {
-        if (!isWorn) return;
-        canvas.Snowed(() => canvas.EggGondola(270, 388, Gold));
-        Icicles(canvas, 214, 326, 590);
+        if (!isWorn)
+        {
+            canvas.EggGondola(834, 408, Gold, isBusy: true);
+            return;
+        }
+        canvas.Snowed(() => canvas.EggGondola(834, 408, Gold));
+        Icicles(canvas, 778, 890, 610);
     }
 
     static void Icicles(SKCanvas canvas, int left, int right, int y)
@@ -275,6 +331,7 @@ sealed class SkiVillage : Place
 
     static void SkiHut(SKCanvas canvas, bool isWorn)
     {
+        using var place = canvas.At(-14, -170, scale: 1.1f);
         if (isWorn)
         {
             canvas.Snowed(() => canvas.SteepRoofHut(325, 985, Red, Blue, isOpen: false));
@@ -287,7 +344,7 @@ sealed class SkiVillage : Place
     /// <summary>The footprints lead past his door, but his own feet are a size small.</summary>
     static void Bjarne(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(800, 1130);
+        using var place = canvas.At(784, 1232, scale: 1.1f);
         canvas.Igloo(0, 0);
         if (isWorn)
         {
@@ -317,6 +374,7 @@ sealed class SkiVillage : Place
     /// <summary>Presto couldn't stop, and so he won.</summary>
     static void Champion(SKCanvas canvas, bool isWorn)
     {
+        using var onTheRun = canvas.At(-284, 70);
         if (isWorn)
         {
             using (canvas.Inside(new SKRect(480, 840, 700, 1064)))
@@ -355,7 +413,7 @@ sealed class SkiVillage : Place
 
     static void RacingSkis(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(240, 1212);
+        using var place = canvas.At(600, 934, scale: 0.94f);
         if (isWorn)
         {
             canvas.Snowed(() => Ski(canvas, -14, -16));
@@ -383,7 +441,7 @@ sealed class SkiVillage : Place
 
     static void FamilySled(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(798, 1302, isWorn ? 7 : -4);
+        using var place = canvas.At(772, 954, isWorn ? 7 : -6, scale: 0.84f);
         if (isWorn)
         {
             canvas.Snowed(() => Sled(canvas));

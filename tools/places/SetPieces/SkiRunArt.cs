@@ -6,32 +6,43 @@ namespace Velmora.Places;
 /// <summary>What a mountain needs so that one can ski down it.</summary>
 static class SkiRunArt
 {
-    static readonly SKColor[] Groove = [Hex("5B8FE6", 20), Hex("5B8FE6", 110), Hex("5B8FE6", 80), Hex("5B8FE6", 40)], Bank = [Hex("4A6AD0", 120)];
+    static readonly SKColor[] Groove = [Hex("5B8FE6", 40), Hex("5B8FE6", 120), Hex("5B8FE6", 90), Hex("5B8FE6", 50)];
 
-    /// <summary>A broad ribbon of snow. Groomed, it is bright and has the fine ribs that the machine leaves.</summary>
-    public static void SkiRun(this SKCanvas canvas, LaneStop[] stops, bool isGroomed)
+    /// <summary>A broad ribbon of snow between the edges that <see cref="LaneArt.Edges"/> finds. Groomed, it is bright and has the fine ribs that the machine leaves.</summary>
+    public static void SkiRun(this SKCanvas canvas, (SKPoint[] Left, SKPoint[] Right) edges, bool isGroomed)
     {
-        const float rib = 0.03f;
-        var way = LaneArt.Smooth(stops);
-        using var run = Band(-0.5f, 0.5f);
-        canvas.ShapeLine(run, isGroomed ? 16 : 8, White.WithAlpha(190), blur: 5);
-        canvas.Shape(run, Colors(isGroomed ? "FFFFFF FFFFFF F6FCFF E0F2FF B4DAFF 74AEF4" : "E6F2FF D8EAFF C6DEFC B4D2F8 9CC0F2 82ACEA"));
+        using var run = edges.Strip();
+        using (canvas.At(16, 26)) canvas.ShapeLine(run, 30, Hex("2450C4", 70), blur: 14);
+        Bank(canvas, edges, edges.Left);
+        Bank(canvas, edges, edges.Right);
+        canvas.ShapeLine(run, isGroomed ? 12 : 8, White);
+        canvas.Shape(run, Colors(isGroomed ? "FFFFFF FFFFFF FFFDF4 F4F8FF D8ECFF A8D0FC" : "E6F2FF D8EAFF C6DEFC B4D2F8 9CC0F2 82ACEA"));
         using var inside = canvas.Inside(run);
-        Fill(-0.5f, -0.44f, Bank, blur: 6);
-        for (var side = -0.46f; isGroomed && side < 0.46f; side += rib) Fill(side, side + rib * 0.36f, Groove, blur: 0);
-
-        void Fill(float from, float to, SKColor[] colors, float blur)
+        foreach (var side in (float[])[0, 1])
         {
-            using var band = Band(from, to);
-            using var paint = Strokes.Fill(run.Bounds.Top, run.Bounds.Bottom, colors);
-            if (blur > 0) paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur);
-            canvas.DrawPath(band, paint);
+            using var edge = Polyline([.. Along(edges, side)]);
+            canvas.ShapeLine(edge, 26, Hex("4A78E0", 60), blur: 9);
         }
-
-        SKPath Band(float from, float to) => Polygon([.. Along(from), .. Along(to).Reverse()]);
-
-        IEnumerable<SKPoint> Along(float side) => way.Select(stop => new SKPoint(stop.X + stop.Width * side, stop.Y));
+        if (!isGroomed) return;
+        using var ribs = new SKPathBuilder();
+        for (var side = 0.05f; side < 0.96f; side += 0.03f) ribs.AddPoly([.. Along(edges, side)], false);
+        using var grooves = ribs.Detach();
+        using var paint = Strokes.Fill(run.Bounds.Top, run.Bounds.Bottom, Groove);
+        paint.Style = SKPaintStyle.Stroke;
+        paint.StrokeWidth = 2.4f;
+        canvas.DrawPath(grooves, paint);
     }
+
+    /// <summary>What a groomer pushes aside holds the run up on its lower side.</summary>
+    static void Bank(SKCanvas canvas, (SKPoint[] Left, SKPoint[] Right) edges, SKPoint[] edge)
+    {
+        using var wall = Polygon([.. edge, .. edge.Select((spot, i) => new SKPoint(spot.X, spot.Y + SKPoint.Distance(edges.Left[i], edges.Right[i]) * 0.17f + 3)).Reverse()]);
+        canvas.RoundedShape(wall, 5, Hex("7CB0F8"), Hex("4C7CE4"));
+    }
+
+    /// <summary>A line that follows the run: 0 is its left edge, 1 its right one.</summary>
+    public static IEnumerable<SKPoint> Along((SKPoint[] Left, SKPoint[] Right) edges, float side) =>
+        edges.Left.Zip(edges.Right, (left, right) => new SKPoint(float.Lerp(left.X, right.X, side), float.Lerp(left.Y, right.Y, side)));
 
     /// <summary>One gate of the race; the cloth points to the right.</summary>
     public static void SlalomFlag(this SKCanvas canvas, float x, float foot, float height, SKColor color)
