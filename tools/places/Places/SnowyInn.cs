@@ -5,93 +5,146 @@ using static Velmora.Game.Art.Palette;
 namespace Velmora.Places;
 
 /// <summary>
-/// An inn at the end of a mountain road, with the last sunlight on the peaks. The land itself has no lamp: all warm light
-/// is the player's to kindle.
+/// An inn at the end of a mountain road, in a globe of glass that stands in the snow by night. It holds an evening of its own:
+/// all warm light is the player's to kindle.
 /// </summary>
 sealed class SnowyInn : Place
 {
-    static readonly SKColor Needles = Hex("177078"), Drift = Hex("EAE2FF"), Red = Hex("E8425A");
+    static readonly SKPoint Hearth = new(470, 960);
+    static readonly SKColor Needles = Hex("177078"), Drift = Hex("EAE2FF"), Red = Hex("E8425A"), Night = Hex("1E2C78");
     static readonly SKColor FarNeedles = Hex("1E5C90"), FarDrift = Hex("C4A8E8");
     static readonly SKColor[] Baubles = Colors("FFE070 FF7A8A 8AF0FF FFF6D0");
+    static readonly (float X, float Foot, float Height)[] NearFirs = [(20, 1500, 400), (1066, 1480, 380), (-10, 1760, 520), (1080, 1850, 560), (110, 1900, 330), (950, 1960, 300)];
+
+    static readonly Lazy<SKPicture> Evening = new(() => NightRevealArt.Recorded(canvas =>
+    {
+        Sky(canvas);
+        Mountains(canvas);
+        Forest(canvas);
+        canvas.SnowField("M-60 830Q300 900 560 850Q740 780 860 752Q1000 750 1140 740V2200H-60Z", "FFE0D0 F4B8D0 C49AE0");
+        canvas.SnowField("M-60 960Q200 900 480 940Q760 960 1140 900V1240H-60Z", "FFE8D0 F8BCC4 C890D4");
+        canvas.SnowField("M-60 1060Q260 1020 520 1050Q800 1070 1140 1010V1240H-60Z", "FFDCC8 E8A8CC A47CD4");
+    }));
 
     public SnowyInn()
     {
-        Object(8, new(440, 300, 915, 850), CableCar);
-        Object(1, new(165, 520, 643, 1000), Inn);
-        Object(4, new(655, 760, 865, 1095), WinterTree);
-        Object(2, new(574, 982, 776, 1152), LuggageSled);
-        Object(3, new(366, 985, 566, 1188), Porter);
-        Object(5, new(162, 975, 335, 1190), QuietGuest);
-        Object(6, new(710, 1136, 920, 1306), LostSkates);
-        Object(7, new(165, 1205, 390, 1465), Deer);
-        Movements();
+        Object(8, new(486, 290, 920, 845), CableCar);
+        Object(1, new(162, 478, 782, 1016), Inn);
+        Object(4, new(700, 745, 905, 1080), WinterTree);
+        Object(5, new(205, 935, 385, 1125), QuietGuest);
+        Object(3, new(450, 930, 645, 1145), Porter);
+        Object(2, new(172, 1130, 380, 1300), LuggageSled);
+        Object(6, new(705, 1120, 920, 1290), LostSkates);
+        Object(7, new(645, 1255, 890, 1520), Deer);
+        Light(1, LightOfGlobe);
+        Smoke(1, 545, 524, radius: 18, height: 90, color: Hex("FFE6F0"));
+        Moving(8, new(680, 552, 800, 692), Motion.Sway(new(740, 566), 3.5f, 3.2f), canvas => canvas.Cabin(740, 566, 108, isLit: true, Red));
     }
 
-    public override SKPoint[] Feet => [new(460, 1512), new(656, 1512)];
+    public override SKPoint[] Feet => [new(262, 1512), new(458, 1512)];
 
     public override SKColor LightOnPeople => Hex("F2E8FF");
 
     public override SceneAir Air => SceneAir.Snowfall;
 
-    void Movements()
-    {
-        Smoke(1, 471, 572, radius: 30, color: Hex("FFE6F0"));
-        Moving(8, new(624, 556, 764, 706), Motion.Sway(new(694, 572), 3.5f, 3.2f), canvas => canvas.Cabin(694, 572, 124, isLit: true, Red));
-        foreach (var (i, (x, y)) in new[] { (730, 998), (790, 1006), (742, 948) }.Index())
-            Moving(4, Around(x, y, 44, 44), Motion.Flicker(0.9f, 2.2f, i * 0.37f % 1), canvas => canvas.Glow(x, y, 22, White.WithAlpha(230)));
-    }
-
     public override void DrawLand(SKCanvas canvas)
     {
-        Sky(canvas);
-        Mountains(canvas);
-        Forest(canvas);
-        canvas.SnowField("M-60 905Q120 880 300 905Q560 930 690 850Q800 770 900 776Q1000 780 1140 740V2200H-60Z", "F2C4E0 BEA4E8 9486DC");
-        SkiTracks(canvas);
-        canvas.SnowField("M-60 985Q100 940 330 968Q620 985 800 1060Q960 1110 1140 1050V2200H-60Z", "E6BEE6 AE98E6 8276D8 6860C4");
-        canvas.SnowField("M-60 1190Q80 1150 250 1180Q420 1240 640 1230Q900 1210 1140 1230V2200H-60Z", "D2BCF2 9E90E8 786ED6 6058C0");
-        canvas.SnowField("M-60 1560Q90 1510 240 1560Q420 1640 640 1610Q860 1560 1140 1600V2200H-60Z", "BEB0F4 847ADE 5C54BE 40389A");
-        Pond(canvas);
-        canvas.SnowRoad(
-            [new(346, 1000, 64), new(356, 1075, 84), new(470, 1180, 112), new(580, 1310, 150), new(560, 1490, 214), new(470, 1700, 290)],
-            "F2C0DA CAA8E6 A08EE2 8072CE");
+        canvas.Backcloth(-160, 1000, Colors("0E1450 1C3488 2C68B0 58A8CC A4DCE0"));
+        canvas.Stars(new(0, SceneFrame.Top, 1080, 620), 150);
+        var random = new Random(5);
+        for (var row = 0; row < 4; row++)
+            for (var x = -20 + row * 17; x < 1120; x += 60 + row * 14)
+                canvas.Fir(x + random.Next(-14, 14), 1010 + row * 60, 130 + row * 44 + random.Next(70), Hex("3E78B4").Mix(Hex("1C4A8C"), row / 3f), Hex("A8CCEC"));
+        canvas.SnowField("M-60 1150Q140 1110 400 1150Q700 1180 1140 1120V2200H-60Z", "A8C4F4 7C94E4 5468C8");
+        canvas.SnowField("M-60 1300Q90 1270 300 1330Q640 1400 1140 1290V2200H-60Z", "B4C4FA 8494E8 5866CC 4450B0");
+        canvas.GlobeStand();
+        canvas.SnowField("M-60 1450Q90 1370 330 1420Q620 1450 800 1424Q980 1390 1140 1440V2200H-60Z", "C4CEFF 929EF0 6470D4 444CB0 2E3490");
+        canvas.SnowField("M-60 1690Q200 1590 460 1650Q760 1710 1140 1610V2200H-60Z", "9CA8F4 6874D8 4048A8 282C80");
+        using (var glass = SnowGlobeArt.Opening)
+        using (canvas.Inside(glass))
+        {
+            using var frozen = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("7088C8"), Hex("040C30")) };
+            canvas.DrawPicture(Evening.Value, frozen);
+        }
+        canvas.GlobeFrost();
+        canvas.GlobeGlass(Hex("BCE4FF"));
         Foreground(canvas);
     }
 
-    /// <summary>Skiers come down the mountain with torches, all firs along the road are lit, and the sky has its own lights.</summary>
+    /// <summary>The inn's windows bring evening to the globe, and the globe lights the snow around it.</summary>
+    static void LightOfGlobe(SKCanvas canvas)
+    {
+        using (var glass = SnowGlobeArt.Opening)
+        using (canvas.Inside(glass))
+        {
+            canvas.DrawPicture(Evening.Value);
+            canvas.Glow(Hearth.X, Hearth.Y + 40, 440, Hex("FFD070", 170), Hex("FFB060", 80), Hex("FFA080", 0));
+            foreach (var (x, y, half) in ((int, int, int)[])[(290, 1112, 40), (530, 1128, 40), (800, 1060, 40)])
+                canvas.LongShadow(Hearth, x, y, half, 90, Hex("7C4CA8"));
+        }
+        canvas.GlobeGlass(Hex("FFE6B0"));
+        using (var around = SnowGlobeArt.Opening)
+        {
+            using var restore = new SKAutoCanvasRestore(canvas);
+            canvas.ClipPath(around, SKClipOperation.Difference, antialias: true);
+            using var warm = new SKPaint { BlendMode = SKBlendMode.Plus }; // the colours below stay as clear as they are
+            canvas.SaveLayer(warm);
+            canvas.Glow(540, 1000, 740, Hex("FF9A40", 66), Hex("FF9A40", 58), Hex("F08050", 0));
+            canvas.Restore();
+            using (canvas.At(540, 1530))
+            {
+                canvas.Scale(1, 0.3f);
+                canvas.Glow(0, 0, 500, Hex("FFDCA0", 190), Hex("FFC8A0", 90), Hex("FFB0A0", 0));
+            }
+        }
+        foreach (var (x, y, half) in ((int, int, int)[])[(262, 1508, 42), (458, 1508, 42), (748, 1500, 50)])
+            canvas.LongShadow(new(540, 1000), x, y, half, 130, Hex("3A3A9C"));
+    }
+
+    /// <summary>All firs around are lit, and the sky has its own lights.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        canvas.Aurora("M-60 330Q160 150 420 240T820 190T1140 250", 290, Colors("B070FF 58D8F0 70FFB8"));
-        for (var down = 0f; down < 1; down += 0.022f)
-            canvas.Bulb(468 - 190 * down + 90 * down * MathF.Sin(down * 15), 384 + 266 * down, 3 + 2 * down, Hex("FFB040"));
-        foreach (var (x, foot, height) in ((int, int, int)[])[(30, 1330, 420), (1060, 1240, 380), (-10, 1640, 520), (1090, 1800, 560), (90, 1830, 340), (960, 1900, 300)])
-            Candles(canvas, x, foot, height);
-        foreach (var (x, y, half) in ((int, int, int)[])[(860, 1400, 70), (980, 1330, 90), (960, 1450, 100)]) canvas.Glow(x, y, half, Hex("FFD890", 150)); // in the ice
+        using (var glass = SnowGlobeArt.Opening)
+        {
+            using var restore = new SKAutoCanvasRestore(canvas);
+            canvas.ClipPath(glass, SKClipOperation.Difference, antialias: true);
+            canvas.Aurora("M-60 330Q160 150 420 240T820 190T1140 250", 290, Colors("B070FF 58D8F0 70FFB8"));
+        }
+        foreach (var (x, y, size) in ((int, int, int)[])[(330, 1606, 40), (560, 1660, 50), (440, 1790, 58), (720, 1840, 66)]) IceLantern(canvas, x, y, size);
+        foreach (var (x, foot, height) in NearFirs) Candles(canvas, x, foot, height);
+    }
+
+    /// <summary>A candle in a ring of snow and ice.</summary>
+    static void IceLantern(SKCanvas canvas, float x, float foot, float size)
+    {
+        canvas.Glow(x, foot - size * 0.4f, size * 2.6f, Hex("FFC860", 190), Hex("FFB070", 70), Hex("FFA080", 0));
+        using var place = canvas.At(x, foot, scale: size / 50);
+        canvas.Box(new(-22, -50, 22, 2), 12, Hex("FFF6D0"), Hex("FFD27A"), Hex("F4A8B0"));
+        canvas.Oval(0, -48, 20, 6, Hex("FFFBE8"));
+        canvas.Body("M-5-16Q-9-30 0-44Q9-30 5-16Z", Hex("FF9A3C"));
+        canvas.SnowHeap(0, 5, 66, 14);
     }
 
     static void Sky(SKCanvas canvas)
     {
-        canvas.Backcloth(-100, 720, Colors("1C1E66 43409E 8C68C4 EC98B4 FFD4A8"));
-        canvas.Stars(new(0, SceneFrame.Top, 1080, 330), 90);
-        canvas.Glow(90, 620, 560, Hex("FFE2B0", 190), Hex("FFB8A8", 80), Hex("FFB8A8", 0));
-        foreach (var (x, y, length) in ((int, int, int)[])[(150, 372, 190), (60, 412, 150), (860, 250, 210), (960, 284, 150), (700, 226, 110)])
-            canvas.Oval(x, y, length, 9, Hex("FFC4C4", 150), blur: 6);
+        canvas.Backcloth(200, 760, Colors("6E4CB8 C070C0 FF9CA4 FFCC94 FFE8B8"));
+        canvas.Glow(250, 640, 460, Hex("FFF2C0", 220), Hex("FFD0A0", 110), Hex("FFC0A0", 0));
     }
 
     static void Mountains(SKCanvas canvas)
     {
-        SKColor[] lit = Colors("FFC8C4 E0A4CC C090D2"), shaded = Colors("B48ACC A882CA B08CD2");
-        canvas.Peak(Peaks.Broad, 930, 380, 1.15f, lit, shaded);
-        canvas.Peak(Peaks.Broad, 130, 470, 0.9f, lit, shaded);
-        canvas.Peak(Peaks.High, 452, 290, 1, Colors("FFF0DC FFC4C0 D89CD2"), Colors("9474CA 7A66C0 8870C4"));
+        SKColor[] lit = Colors("FFD8C4 F4B0C4 D49CD2"), shaded = Colors("C48AC8 B080CA B08CD2");
+        canvas.Peak(Peaks.Broad, 930, 430, 1, lit, shaded);
+        canvas.Peak(Peaks.Broad, 160, 470, 0.9f, lit, shaded);
+        canvas.Peak(Peaks.High, 498, 284, 1, Colors("FFF6DC FFD0BC ECA8C8"), Colors("A878CC 8C6CC4 9474C8"));
         Crag(canvas);
-        canvas.Box(new(0, 600, 1080, 900), 0, Hex("A884D0", 0), Hex("A884D0", 200));
+        canvas.Box(new(0, 600, 1080, 900), 0, Hex("E8A0C0", 0), Hex("E8A0C0", 170));
     }
 
     /// <summary>A crag before the high mountain, whose flat top carries the pylon.</summary>
     static void Crag(SKCanvas canvas)
     {
-        using var place = canvas.At(-74, 38);
+        using var place = canvas.At(-28, 32);
         using SKPath rock = Svg("M616 500H682L696 530L704 574L738 620L752 680L800 780H520L560 690L574 626L598 588L604 536Z"),
             lit = Svg("M616 500H648L638 544L654 590L630 640L640 700L616 780H520L560 690L574 626L598 588L604 536Z"),
             snow = Svg("M608 508Q612 490 630 492H672Q688 492 692 512Q684 524 676 512Q668 534 656 514Q646 526 636 514Q624 532 608 508Z");
@@ -111,43 +164,22 @@ sealed class SnowyInn : Place
         }
     }
 
-    static void SkiTracks(SKCanvas canvas)
-    {
-        foreach (var x in (int[])[0, 10])
-        {
-            using var place = canvas.At(x, 0);
-            canvas.Curve("M900 790C1010 800 1040 830 960 856C880 880 880 904 950 924C1040 948 1060 980 960 1010", 3.5f, Hex("5A48B0", 110));
-        }
-        Firs(canvas, FarNeedles, (1030, 800, 96), (1000, 905, 84), (690, 842, 70));
-    }
-
-    static void Pond(SKCanvas canvas)
-    {
-        using var pond = Svg("M790 1350Q810 1270 960 1262Q1100 1262 1180 1300V1520Q1050 1550 920 1510Q770 1460 790 1350Z");
-        canvas.ShapeLine(pond, 44, White.WithAlpha(100), blur: 7);
-        canvas.ShapeLine(pond, 18, Hex("9A90E0"));
-        canvas.Shape(pond, Colors("FAD0E0 B4C0F8 6C90E4"));
-        using var inside = canvas.Inside(pond);
-        canvas.ShapeLine(pond, 26, Hex("4A50B8", 110), blur: 9);
-        foreach (var (x, y, half) in ((int, int, int)[])[(930, 1380, 90), (990, 1412, 110), (900, 1420, 60), (1040, 1350, 80)])
-            canvas.OvalLine(x, y, half, half * 0.36f, 3, White.WithAlpha(150));
-    }
-
     static void Foreground(SKCanvas canvas)
     {
-        foreach (var (x, y, height) in ((int, int, int)[])[(744, 1590, 130), (330, 1640, 140)]) Pole(canvas, x, y, height);
-        foreach (var (x, y, size) in ((int, int, int)[])[(226, 1580, 110), (840, 1640, 120), (160, 1606, 80), (760, 1960, 170), (220, 2070, 190)])
+        foreach (var aside in new[] { 0, 34 }) // a sled has come this way
         {
-            canvas.Shrub(x, y, size * 1.2f, Hex("2E8A86"), Red);
+            using var track = Svg("M620 2180C700 1960 560 1800 420 1700C260 1600 130 1560 150 1470");
+            using (canvas.At(aside, 3)) canvas.ShapeLine(track, 9, Hex("DCE0FF", 120));
+            using (canvas.At(aside, 0)) canvas.ShapeLine(track, 7, Hex("2E3490", 150));
+        }
+        Firs(canvas, Needles.Mix(Night, 0.35f), NearFirs);
+        Firs(canvas, Needles.Mix(Night, 0.35f), (60, 2180, 380));
+        foreach (var (x, y, size) in ((int, int, int)[])[(830, 1900, 120), (230, 1980, 130)])
+        {
+            canvas.Shrub(x, y, size * 1.2f, Hex("2E7A96"), Red);
             foreach (var (aside, up, width) in ((float, float, float)[])[(-0.26f, 0.34f, 0.42f), (0.28f, 0.32f, 0.4f), (0, 0.46f, 0.54f)])
                 canvas.SnowHeap(x + aside * size * 1.2f, y - up * size * 1.2f, width * size * 1.1f, size * 0.16f);
         }
-        Firs(
-            canvas, Needles, (30, 1330, 420), (1060, 1240, 380), (-10, 1640, 520), (1090, 1800, 560), (90, 1830, 340), (960, 1900, 300),
-            (60, 2150, 380));
-        var random = new Random(8);
-        for (var i = 0; i < 70; i++)
-            canvas.Glow(random.Next(1080), random.Next(560, 2160), 3 + i % 10 * 0.8f, White, White.WithAlpha(170), White.Clear());
     }
 
     static void Firs(SKCanvas canvas, SKColor needles, params (float X, float Foot, float Height)[] firs)
@@ -155,19 +187,10 @@ sealed class SnowyInn : Place
         foreach (var (x, foot, height) in firs) canvas.Fir(x, foot, height, needles, Drift);
     }
 
-    /// <summary>It shows the road when snow has covered it.</summary>
-    static void Pole(SKCanvas canvas, float x, float foot, float height)
-    {
-        canvas.Oval(x + height * 0.16f, foot + 2, height * 0.22f, 4, Shadow.WithAlpha(70), blur: 3);
-        canvas.Straight(x, foot, x, foot - height, height * 0.09f, Red.Mix(Shadow, 0.15f));
-        canvas.Straight(x, foot - height * 0.5f, x, foot - height * 0.68f, height * 0.09f, Hex("FFF6FA"));
-        canvas.SnowHeap(x, foot - height, height * 0.14f, height * 0.08f);
-        canvas.SnowHeap(x, foot + 3, height * 0.4f, height * 0.12f);
-    }
-
     /// <summary>The rope has snapped below the pylon, and some firs have caught the cabin.</summary>
     static void CableCar(SKCanvas canvas, bool isWorn)
     {
+        using var place = canvas.At(46, -6);
         if (!isWorn)
         {
             Lift();
@@ -188,24 +211,24 @@ sealed class SnowyInn : Place
             if (isWorn)
             {
                 canvas.Curve("M594 423Q628 442 624 500T640 572", 4.5f, Hex("3A2C62"));
-                canvas.Curve("M806 716Q776 726 770 752", 4.5f, Hex("3A2C62"));
+                canvas.Curve("M774 712Q750 726 752 752", 4.5f, Hex("3A2C62"));
             }
             else // the cabin's weight pulls it down
             {
                 canvas.Rope(new(594, 423), new(694, 572), sag: 3);
-                canvas.Rope(new(694, 572), new(806, 704), sag: 3);
+                canvas.Rope(new(694, 572), new(774, 702), sag: 3);
             }
             canvas.Pylon(574, 434, 100);
             foreach (var x in (int[])[558, 590]) canvas.Ball(x, 428, 7, Hex("A898D0"), Hex("4A3A74"));
             canvas.Rope(new(458, 338), new(556, 421), isWorn ? 26 : 6);
             canvas.Rope(new(556, 421), new(594, 423), sag: -2);
-            canvas.ValleyStation(838, 776, 128, !isWorn);
+            canvas.ValleyStation(800, 766, 112, !isWorn);
         }
     }
 
     static void Inn(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(418, 985, scale: 0.95f);
+        using var place = canvas.At(478, 1000, scale: 1.2f);
         if (isWorn)
         {
             canvas.Snowed(() => canvas.Inn(isLit: false));
@@ -219,6 +242,7 @@ sealed class SnowyInn : Place
 
     static void WinterTree(SKCanvas canvas, bool isWorn)
     {
+        using var place = canvas.At(42, -14);
         if (isWorn)
         {
             canvas.Snowed(() => canvas.Fir(760, 1075, 300, Hex("4A7A70"), Drift));
@@ -250,7 +274,7 @@ sealed class SnowyInn : Place
 
     static void LuggageSled(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(36, 10);
+        using var place = canvas.At(-362, 150);
         if (isWorn)
         {
             canvas.GroundShadow(650, 1130, 80);
@@ -286,7 +310,7 @@ sealed class SnowyInn : Place
     /// <summary>Until he comes for the luggage, one rings for him.</summary>
     static void Porter(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(448, 1180, scale: 1.14f);
+        using var place = canvas.At(528, 1130, scale: 1.14f);
         if (isWorn)
         {
             Desk(canvas);
@@ -327,13 +351,13 @@ sealed class SnowyInn : Place
     /// <summary>In the cold he has lost his head, but not his hat.</summary>
     static void QuietGuest(SKCanvas canvas, bool isWorn)
     {
-        if (isWorn) canvas.SnowHeap(242, 1186, 170, 30);
-        using (canvas.At(246, 1178, scale: 1.04f)) canvas.Snowman(Hex("3E8CF0"), isWorn);
+        if (isWorn) canvas.SnowHeap(288, 1118, 150, 26);
+        using (canvas.At(290, 1110, scale: 0.95f)) canvas.Snowman(Hex("3E8CF0"), isWorn);
     }
 
     static void LostSkates(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(10, 26);
+        using var place = canvas.At(10, 10);
         if (isWorn)
         {
             canvas.Snowed(() => canvas.Bench(795, 1270));
@@ -341,7 +365,7 @@ sealed class SnowyInn : Place
             return;
         }
         canvas.Lamp(896, 1268, 150);
-        canvas.Oval(896, 1302, 13, 22, Hex("FFD890", 200), blur: 7); // in the ice
+        canvas.Oval(870, 1274, 62, 9, Hex("FFD890", 200), blur: 7);
         canvas.Bench(795, 1270);
         foreach (var x in (int[])[764, 826]) canvas.Thing("ice-skate", x, 1180, 104, shadow: 3);
     }
@@ -366,7 +390,7 @@ sealed class SnowyInn : Place
     /// <summary>Where it will stand, antlers and two eyes are seen in some young firs; then the snow has melted there.</summary>
     static void Deer(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(0, 40);
+        using var place = canvas.At(490, 94);
         if (isWorn)
         {
             using (canvas.Inside(new SKRect(180, 1140, 340, 1262))) using (canvas.At(260, 1304, scale: 1.15f)) canvas.DeerHead();
