@@ -3,59 +3,106 @@ using static Velmora.Game.Art.Palette;
 
 namespace Velmora.Places;
 
-/// <summary>A hall of books with galleries. The afternoon falls through a high window, onto a table where the director sleeps.</summary>
+/// <summary>
+/// Sorted by colour, the books stand as a rainbow, and below it the director sleeps on the scroll that everybody needs. The hall lies in
+/// the moonlight until somebody lights the reading lamp.
+/// </summary>
 sealed class GrandLibrary : Place
 {
-    const float Floor = 860, Gallery = 400, Corner = 375;
+    const float Floor = 860, Gallery = 400, Corner = 375, BowFeet = 190;
 
-    static readonly SKPoint Eye = new(540, 446);
-    static readonly SKRect Window = new(276, 70, 506, 690), Case = new(546, 430, 908, 872);
-    static readonly SKColor Wood = Hex("B86A44"), Wall = Hex("2C7480"), Sun = Hex("FFEFB8"), Sunlight = Hex("745A34");
+    static readonly SKPoint Eye = new(540, 446), Rainbows = new(540, 828), Lamplight = new(250, 770);
+    static readonly SKColor Wood = Hex("B86A44"), Wall = Hex("1F7A78"), Moonlight = Hex("B4D4EC");
     static readonly SKColor[] Brass = Colors("FFE9A0 E8A848 A8622C"), Oak = Colors("F0AC70 B4603F 6E3242");
     static readonly SKColor[] Rainbow = Colors("F0506A FF8A4A FFC84A 6CC46A 3FA8C8 7A6AD8");
     static readonly SKColor[] Quiet = Colors("8A4A5C 6A4A78 3E6E80 A0644C 4E7A6C 7A4058");
 
+    static readonly (int X, int Y, int Size)[] HangingLamps = [(232, 176, 60), (846, 130, 70)];
+
+    static readonly Lazy<SKPicture> LitHall = new(() => NightRevealArt.Recorded(Hall));
+
     public GrandLibrary()
     {
-        Object(7, SKRect.Create(636, 262, 198, 170), Clock);
-        Object(1, Case.Inset(-10), SortedBooks);
-        Light(1, canvas => canvas.Oval(727, 902, 200, 24, Hex("FFC860", 170), blur: 12)); // polished boards shine back
-        Light(8, ShiningThread);
-        Light(3, canvas =>
+        Put(1, Rainbows.X, Rainbows.Y, new(-396, -392, 396, BowFeet + 12), SortedBooks);
+        Put(7, 540, 452, new(-100, -190, 100, 6), Clock, 1.08f);
+        Put(2, 836, 1030, new(-90, -480, 70, 6), Ladder);
+        Put(3, 250, 1130, new(-74, -356, 74, 12), Lamp, 1.14f);
+        Put(8, 560, 1104, new(-226, -36, 226, 380), Scroll);
+        Put(4, 560, 1086, new(-122, -160, 122, 8), Director, 1.9f);
+        Put(5, 296, 1266, new(-168, -202, 168, 10), Sofa, 0.8f);
+        Put(6, 826, 1268, new(-90, -270, 90, 12), Globe);
+        Light(3, LampLight);
+        Light(1, canvas =>
         {
-            canvas.Glow(232, 600, 300, Hex("FFD870", 150), Hex("FFC860", 0));
-            canvas.Oval(250, 900, 170, 26, Hex("FFD870", 170), blur: 14);
+            foreach (var (i, color) in Rainbow.Index()) // polished boards shine back
+                foreach (var side in (int[])[-1, 1])
+                    canvas.Oval(540 + side * (350 - i * 38), 1040, 30, 40, color.WithAlpha(120), blur: 12);
         });
-        Object(2, SKRect.Create(524, 412, 140, 480), Ladder);
-        Object(3, SKRect.Create(162, 520, 150, 370), Lamp);
-        Object(5, SKRect.Create(168, 764, 336, 214), Sofa);
-        Object(6, SKRect.Create(735, 938, 180, 290), Globe);
-        Object(8, SKRect.Create(380, 1038, 320, 240), Scroll);
-        Object(4, SKRect.Create(418, 936, 250, 142), Director);
-        Glimmer(3, 232, 580, 70, Hex("FFF0B0"));
-        foreach (var (i, (x, y)) in new[] { (640, 172), (842, 96) }.Index()) Glimmer(0, x, y, 60, Hex("FFE9A0"), 0.3f + i * 0.4f);
+        Light(8, ShiningThread);
+        Glimmer(3, Lamplight.X, Lamplight.Y + 40, 84, Hex("FFF0B0"));
     }
 
-    public override SKPoint[] Feet => [new(270, 1505), new(812, 1505)];
+    /// <param name="room">Around its foot, which stands on (x, y).</param>
+    void Put(int id, float x, float y, SKRect room, Action<SKCanvas, bool> draw, float size = 1) =>
+        Object(id, new(x + room.Left * size, y + room.Top * size, x + room.Right * size, y + room.Bottom * size), NightRevealArt.InTheDark((canvas, isWorn) =>
+        {
+            using var place = canvas.At(x, y, scale: size);
+            draw(canvas, isWorn);
+        }, Moonlight));
+
+    public override SKPoint[] Feet => [new(262, 1508), new(818, 1508)];
 
     public override void DrawLand(SKCanvas canvas)
     {
-        canvas.Backcloth(SceneFrame.Top, Floor, [Wall.Mix(Shadow, 0.7f), Wall.Mix(Shadow, 0.3f), Wall, Wall.Mix(Shadow, 0.3f)]);
-        canvas.Glow(Window.MidX, 330, 520, Hex("9FF0DC", 120), Hex("7FE0D0", 0));
-        canvas.DeepFloor(Eye, Floor, Colors("CE8A56 B8704C 7E4450"));
-        canvas.Moulding(new(150, Floor - 26, 560, Floor + 4), Wood);
-        canvas.ArchedWindow(Window, Hex("E3A86C"), () => View(canvas));
-        canvas.Glow(Window.MidX - 30, 330, 360, White.WithAlpha(80));
-        UpperStorey(canvas, 556, 915);
-        foreach (var side in (int[])[-1, 1]) SideWall(canvas, side);
-        canvas.HangingLamp(640, 176, 52);
-        canvas.HangingLamp(842, 96, 68);
-        Rug(canvas);
-        canvas.SunlitPanes(640, 1196, Sunlight.Lighter(0.3f));
-        Light(canvas);
+        using var night = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("48789C"), Hex("04143A")) };
+        canvas.DrawPicture(LitHall.Value, night);
+        canvas.LightFan(new(540, 840), 860, Hex("6AB4F0"), (0, 0), (54, 0), (66, 130), (114, 130), (126, 0), (360, 0));
+        View(canvas);
         Thread(canvas);
-        Table(canvas);
+    }
+
+    static void Hall(SKCanvas canvas)
+    {
+        canvas.Backcloth(SceneFrame.Top, Floor, [Wall.Mix(Shadow, 0.7f), Wall.Mix(Shadow, 0.3f), Wall, Wall.Mix(Shadow, 0.3f)]);
+        canvas.DeepFloor(Eye, Floor, Colors("CE8A56 B8704C 7E4450"));
+        UpperStorey(canvas, 165, 915);
+        canvas.Box(new(165, Gallery + 24, 915, Floor), 0, Wall.Mix(Shadow, 0.3f), Wall);
+        canvas.Moulding(new(150, Floor - 26, 930, Floor + 4), Wood);
+        foreach (var side in (int[])[-1, 1]) SideWall(canvas, side);
+        foreach (var (x, y, size) in HangingLamps) canvas.HangingLamp(x, y, size);
+        View(canvas);
+        Rug(canvas);
+        Dais(canvas, 556, 1160, 396, 84, 44);
+        Dais(canvas, 556, 1088, 292, 54, 62);
+        Thread(canvas);
         Foreground(canvas);
+    }
+
+    /// <summary>A round step, gilded at its edge.</summary>
+    static void Dais(SKCanvas canvas, float x, float y, float half, float deep, float height)
+    {
+        using var place = canvas.At(x, y);
+        canvas.Oval(14, height + 10, half * 1.04f, deep * 1.06f, Shadow.WithAlpha(140), blur: 12);
+        canvas.Across($"M{-half} 0V{height}A{half} {deep} 0 0 0 {half} {height}V0Z", "F4B87C C87A50 A05A48 5E2E44");
+        foreach (var (down, color) in new[] { (height - 8, Brass[1]), (8, Brass[1]) })
+        {
+            using var line = Svg($"M{-half} {down}A{half} {deep} 0 0 0 {half} {down}");
+            canvas.ShapeLine(line, 6, color);
+        }
+        canvas.Oval(0, 0, half, deep, Brass[0]);
+        canvas.Oval(0, -2, half - 8, deep - 5, Hex("2A4F9C"));
+        canvas.Oval(-half * 0.2f, -deep * 0.2f, half * 0.6f, deep * 0.6f, Hex("5A8AE0", 130), blur: 20);
+    }
+
+    /// <summary>It takes the night away from the hall, and everything throws a shadow.</summary>
+    static void LampLight(SKCanvas canvas)
+    {
+        canvas.Reveal(Lamplight.X + 150, Lamplight.Y + 80, 1700, White, LitHall.Value);
+        canvas.Glow(Lamplight.X, Lamplight.Y, 520, Hex("FFD870", 170), Hex("FFC050", 70), Hex("FFC050", 0));
+        foreach (var (x, y, size) in HangingLamps) canvas.Glow(x, y, size * 3, Hex("FFE08A", 200), Hex("FFC860", 60), Hex("FFC860", 0));
+        View(canvas); // its night stays blue
+        foreach (var (x, y, half, length) in ((int, int, int, int)[])[(262, 1506, 40, 110), (818, 1506, 44, 120), (826, 1262, 70, 130), (296, 1262, 110, 60)])
+            canvas.LongShadow(Lamplight, x, y, half, length, Hex("2A1450"));
     }
 
     /// <summary>At last the books are awake.</summary>
@@ -65,26 +112,26 @@ sealed class GrandLibrary : Place
         for (var i = 0; i < 60; i++) canvas.Spark(chance.Next(1080), chance.Next(20, 1560), chance.Next(6, 20), Hex("FFF3B0"));
         (float, float, float, float)[] flock =
         [
-            (78, 880, 150, 24), (70, 560, 170, -20), (206, 350, 130, -26), (338, 196, 108, -12), (478, 300, 120, 10),
-            (566, 118, 96, -14), (728, 190, 112, 8), (884, 268, 136, 20), (1004, 470, 168, 14), (1000, 790, 140, -16),
+            (72, 860, 170, 24), (64, 560, 150, -20), (140, 380, 130, -26), (270, 262, 112, -12), (404, 170, 96, 10),
+            (540, 112, 88, -14), (676, 150, 100, 8), (812, 236, 120, 20), (940, 372, 146, 14), (1016, 590, 170, -16),
         ];
         foreach (var (i, (x, y, size, turn)) in flock.Index())
             canvas.FlyingBook(x, y, size, turn, Rainbow[i % Rainbow.Length]);
     }
 
-    static void Light(SKCanvas canvas, float share = 1) => canvas.Sunbeams(Window, new(300, 500), SKColors.Black.Mix(Sunlight, share));
-
     static SKColor QuietBinding(float place) => Quiet[(int)(place * 97) % Quiet.Length];
 
+    /// <summary>The moon looks in below the rainbow.</summary>
     static void View(SKCanvas canvas)
     {
-        canvas.Box(Window, 0, Colors("3A9CE6 74CBF6 BEEBF6 FFF0C8 FFD68E"));
-        canvas.Cloud(452, 330, 170, White.WithAlpha(240));
-        canvas.Cloud(300, 440, 130, White.WithAlpha(225));
-        canvas.Thing("castle", 444, 586, 134);
-        canvas.Oval(300, 720, 170, 120, Hex("86CFA0"));
-        canvas.Oval(470, 742, 150, 112, Hex("58B488"));
-        canvas.Glow(310, 190, 420, White.WithAlpha(240), White.WithAlpha(90), White.Clear());
+        var window = new SKRect(392, 680, 688, 980);
+        canvas.ArchedWindow(window, Hex("D8925C"), () =>
+        {
+            canvas.Box(window, 0, Colors("123A9C 2C74D0 6CC0EC D8F4F0"));
+            canvas.Glow(560, 790, 200, Hex("FFF8D8", 220), Hex("DCEEFF", 90), Hex("DCEEFF", 0));
+            canvas.Disc(560, 776, 62, Colors("FFFEF0 FFEFC0"));
+            foreach (var (x, y, size) in ((int, int, int)[])[(446, 770, 9), (478, 720, 7), (634, 740, 8), (650, 800, 6), (424, 816, 6)]) canvas.Spark(x, y, size, White);
+        });
     }
 
     static void SideWall(SKCanvas canvas, int side)
@@ -148,39 +195,7 @@ sealed class GrandLibrary : Place
         foreach (var star in stars) canvas.Spark(star.X, star.Y, chance.Next(16, 34), Hex("FFF3C8"));
     }
 
-    static void Table(SKCanvas canvas)
-    {
-        canvas.Oval(560, 1298, 240, 26, Shadow.WithAlpha(150), blur: 14);
-        using var leg = Svg("M-16 0Q-24-14-12-26Q-30-70-14-104Q-26-130-22-180H22Q26-130 14-104Q30-70 12-26Q24-14 16 0Z");
-        foreach (var x in (float[])[372, 708])
-        {
-            using var place = canvas.At(x, 1300);
-            canvas.Shape(leg, Oak);
-        }
-        canvas.Box(new(356, 1102, 724, 1186), 12, Colors("8A4240 C4724A 8A4240"));
-        foreach (var x in (float[])[396, 684]) canvas.Disc(x, 1150, 9, Brass);
-        using var top = Polygon(new(372, 1046), new(708, 1046), new(748, 1098), new(332, 1098));
-        canvas.RoundedShape(top, 16, Colors("FFD08E E09A5E"));
-        canvas.Moulding(new(324, 1098, 756, 1118), Wood);
-        canvas.Glow(560, 1072, 150, Sun.WithAlpha(130));
-        Quill(canvas, 366, 1052);
-        canvas.Box(new(350, 1046, 384, 1080), 9, Colors("5A7AC8 2A3A78"));
-        canvas.Box(new(346, 1042, 388, 1052), 5, Brass);
-    }
-
-    /// <summary>Its nib is in the ink.</summary>
-    static void Quill(SKCanvas canvas, float x, float y)
-    {
-        using var place = canvas.At(x, y, -16, 0.88f);
-        using var vane = Svg("M0-26C-26-40-32-84-6-128C2-118 4-112 4-104L12-112C28-80 22-44 0-26Z");
-        using var barbs = Svg("M0-44L-18-62M0-62L-20-82M0-80L-17-100M1-52L17-68M1-70L18-88");
-        using var shaft = Svg("M0 0Q4-60-4-122");
-        canvas.Shape(vane, Colors("FFFFFF D4ECFF 7FA4F0"));
-        canvas.ShapeLine(barbs, 2.5f, Hex("4A62B8", 130));
-        canvas.ShapeLine(shaft, 5, Hex("FFF0C0"));
-    }
-
-    const string ThreadLine = "M540 1160Q560 1240 600 1280C660 1340 470 1350 500 1420S690 1470 640 1560S400 1580 300 1612";
+    const string ThreadLine = "M560 1130V1330C560 1400 650 1440 640 1520S500 1622 300 1612";
 
     /// <summary>Once the scroll is open, one sees where it leads.</summary>
     static void ShiningThread(SKCanvas canvas)
@@ -190,7 +205,7 @@ sealed class GrandLibrary : Place
         canvas.ShapeLine(thread, 46, Hex("FFC84A", 110), blur: 14);
         canvas.ShapeLine(thread, 20, Hex("FFE9A0", 170), blur: 5);
         Thread(canvas);
-        foreach (var (x, y, size) in ((int, int, int)[])[(608, 1292, 24), (494, 1404, 30), (648, 1530, 26), (240, 1562, 30)]) canvas.Spark(x, y, size, White);
+        foreach (var (x, y, size) in ((int, int, int)[])[(640, 1510, 26), (520, 1604, 24), (240, 1562, 30)]) canvas.Spark(x, y, size, White);
     }
 
     /// <summary>From the scroll to whoever picks it up: the thread that the story is about.</summary>
@@ -223,8 +238,8 @@ sealed class GrandLibrary : Place
     {
         using (canvas.Dusty(wornOut))
         {
-            if (wornOut) canvas.Box(new(778, 408, 836, 425), 4, Hex("F08A9C"), Hex("A8405C")); // a book is in its way
-            using var place = canvas.At(735, wornOut ? 422 : 430, wornOut ? -8 : 0);
+            if (wornOut) canvas.Box(new(43, -20, 101, -3), 4, Hex("F08A9C"), Hex("A8405C")); // a book is in its way
+            using var place = canvas.At(0, wornOut ? -8 : 0, wornOut ? -8 : 0);
             using var body = Svg("M-92-6V-22Q-62-28-58-70V-84A58 58 0 0 1 58-84V-70Q62-28 92-22V-6Z");
             canvas.BoxShadow(new(-60, -140, 60, -10), 50, 6, 12, 130);
             canvas.Shape(body, Colors("D08058 9A4A44 5A2A40"));
@@ -243,29 +258,19 @@ sealed class GrandLibrary : Place
                 canvas.Straight(0, 0, 0, -length, 6, Hex("4A2145"));
             }
         }
-        if (wornOut) canvas.Cobweb(684, 318, 76, -20);
+        if (wornOut) canvas.Cobweb(-51, -112, 76, -20);
     }
 
-    /// <summary>Sorted by colour; before, nothing is left but dust and a hungry bookworm.</summary>
+    /// <summary>Before, hardly anything is left on the shelves but dust and a hungry bookworm.</summary>
     static void SortedBooks(SKCanvas canvas, bool wornOut)
     {
-        var chance = new Random(3);
         using (canvas.Dusty(wornOut))
-        {
-            canvas.Bookcase(Case, 5, 2, Wood, (shelf, row, column) =>
-            {
-                if (!wornOut) canvas.BookRow(shelf, place => Rainbow[row].Mix(Rainbow[row + 1], (place + column) / 2), chance);
-                else if ((row + column) % 3 == 1) canvas.BookRow(Around(shelf.MidX, shelf.MidY, 46, shelf.Height), QuietBinding, chance);
-            });
-            canvas.Straight(Case.Left, Case.Top + 12, Case.Right, Case.Top + 12, 6, Brass[1]); // the ladder rolls along it
-        }
-        if (wornOut)
-        {
-            canvas.Thing("worm", 862, 675, 60);
-            canvas.Cobweb(Case.Left + 16, Case.Top + 24, 120);
-            canvas.Cobweb(Case.Right - 16, Case.Top + 110, 90, 90);
-        }
-        using (canvas.Inside(Case)) Light(canvas, wornOut ? 0.7f : 0.22f); // its own colours shine
+            canvas.BookRainbow(BowFeet, Wood, wornOut, (shelf, place) => wornOut ? QuietBinding(place) : Rainbow[shelf].Mix(Rainbow[shelf + 1], 0.1f + place * 0.2f));
+        if (!wornOut) return;
+        canvas.Thing("worm", 262, -96, 66);
+        canvas.Cobweb(-250, -236, 130, 0);
+        canvas.Cobweb(148, -296, 120, 40);
+        canvas.Cobweb(-354, 20, 90, 0);
     }
 
     /// <summary>Where one of the ladder's rails has snapped.</summary>
@@ -274,7 +279,7 @@ sealed class GrandLibrary : Place
     static void Ladder(SKCanvas canvas, bool wornOut)
     {
         using var dust = canvas.Dusty(wornOut);
-        using var place = canvas.At(594, 884, wornOut ? 4 : 0);
+        using var place = canvas.At(0, -6, wornOut ? -3 : -7);
         for (var rung = 0; rung < 10; rung++)
         {
             if (wornOut && rung is 2 or 4 or 5 or 8) continue;
@@ -295,7 +300,6 @@ sealed class GrandLibrary : Place
 
     static void Lamp(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(232, 880);
         using (canvas.Dusty(wornOut))
         {
             canvas.Box(new(-5, -290, 5, 0), 5, Brass);
@@ -310,17 +314,16 @@ sealed class GrandLibrary : Place
 
     static void Sofa(SKCanvas canvas, bool wornOut)
     {
-        canvas.Sofa(336, 970, Hex("D0406A"), wornOut);
+        canvas.Sofa(0, 0, Hex("D0406A"), wornOut);
         if (wornOut) return;
-        using (canvas.At(244, 858, -16)) canvas.Box(Around(0, 0, 66, 58), 16, Colors("FFE08A F0A040 C87030"));
-        canvas.Thing("open-book", 388, 866, 76, turn: 6, shadow: 4);
+        using (canvas.At(-92, -112, -16)) canvas.Box(Around(0, 0, 66, 58), 16, Colors("FFE08A F0A040 C87030"));
+        canvas.Thing("open-book", 52, -104, 76, turn: 6, shadow: 4);
     }
 
     /// <summary>Before, the world has rolled off its stand.</summary>
     static void Globe(SKCanvas canvas, bool wornOut)
     {
         using var dust = canvas.Dusty(wornOut);
-        using var place = canvas.At(826, 1218);
         canvas.Oval(6, 0, 84, 12, Shadow.WithAlpha(150), blur: 8);
         using var stand = Svg(
             "M-88-170Q-74-88-10-70L-12-30Q-60-24-66-2H-46Q-30-14 0-14T46-2H66Q60-24 12-30L10-70Q74-88 88-170H72Q54-104 0-98T-72-170Z");
@@ -334,9 +337,9 @@ sealed class GrandLibrary : Place
     /// <summary>Before, it is rolled up and sealed.</summary>
     static void Scroll(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(540, 1076);
-        if (!wornOut) Parchment(canvas);
-        using var fallen = canvas.At(0, wornOut ? 20 : 0);
+        if (!wornOut)
+            using (canvas.At(0, 0, scale: 1.4f)) Parchment(canvas);
+        using var place = canvas.At(0, 0, scale: 1.4f);
         var roll = Around(0, 0, 256, wornOut ? 50 : 38);
         canvas.BoxShadow(roll, 18, 6, 6);
         foreach (var side in (int[])[-1, 1])
@@ -363,6 +366,12 @@ sealed class GrandLibrary : Place
         using var sheet = Svg("M-102 0H102Q96 90 112 184Q60 168 5 182T-112 184Q-96 90-102 0Z");
         canvas.ShapeLine(sheet, 8, Shadow.WithAlpha(90), blur: 6);
         canvas.Shape(sheet, Colors("F4D8A0 FFF6D8 FFEBBE F0C684"));
+        using (canvas.Inside(sheet))
+            foreach (var step in (int[])[92, 142]) // it lies on them
+            {
+                canvas.Oval(0, step, 150, 9, Bronze.WithAlpha(70), blur: 7);
+                canvas.Oval(0, step - 14, 130, 4, White.WithAlpha(170), blur: 4);
+            }
         canvas.Box(Around(-60, 56, 40, 40), 8, Colors("E8607A B03A5C"));
         using var star = Star(-60, 57, 13, 0.5f);
         canvas.RoundedShape(star, 3, GoldThread);
@@ -382,10 +391,9 @@ sealed class GrandLibrary : Place
     {
         if (!wornOut)
         {
-            canvas.SleepingCat(540, 1066);
+            canvas.SleepingCat(0, 0);
             return;
         }
-        using var place = canvas.At(540, 1066);
         canvas.VelvetCushion(100, Hex("8A5CD0")); // where he curls up
         canvas.Thing("paw-prints", 0, -34, 34, turn: 20);
     }

@@ -3,7 +3,7 @@ using static Velmora.Game.Art.Palette;
 
 namespace Velmora.Places;
 
-/// <summary>High windows with a round top, and the light that falls through them.</summary>
+/// <summary>High windows with a round top.</summary>
 static class GrandWindowArt
 {
     const int Columns = 3;
@@ -24,44 +24,6 @@ static class GrandWindowArt
             using (canvas.At(-2, -2)) Bars(canvas, box, 6, frame.Lighter(0.55f));
         }
         canvas.Moulding(new(box.Left - 48, box.Bottom - 8, box.Right + 48, box.Bottom + 34), frame);
-    }
-
-    /// <summary>A beam for each column of panes, and the dust in it. Fall is how far the light comes, to the right and down.</summary>
-    public static void Sunbeams(this SKCanvas canvas, SKRect window, SKPoint fall, SKColor light)
-    {
-        using var shining = canvas.Shining();
-        canvas.ClipRect(window.Inset(-36), SKClipOperation.Difference);
-        var chance = new Random(2);
-        float width = window.Width / Columns, top = window.Top + 60, height = window.Height - 60 + fall.Y;
-        using var paint = Strokes.Fill(top, top + height, light.Clear(), light, light, light.Clear());
-        paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 7);
-        for (var i = 0; i < Columns; i++)
-        {
-            float left = window.Left + i * width + 8, right = left + width - 16;
-            using var beam = Polygon(
-                new(left, top), new(right, top),
-                new(right + width * 0.45f + fall.X, top + height), new(left - width * 0.2f + fall.X, top + height));
-            canvas.DrawPath(beam, paint);
-            for (var mote = 0; mote < 8; mote++)
-            {
-                var share = 0.4f + 0.5f * chance.NextSingle();
-                var x = left + fall.X * share + width * chance.NextSingle();
-                canvas.Glow(x, top + height * share, 5 + 6 * chance.NextSingle(), light.Lighter(0.5f).WithAlpha(170), light.Clear());
-            }
-        }
-    }
-
-    /// <summary>The panes' light on the ground; (x, y) is its farthest corner.</summary>
-    public static void SunlitPanes(this SKCanvas canvas, float x, float y, SKColor light)
-    {
-        using var shining = canvas.Shining();
-        canvas.Concat(new SKMatrix(1, 0.42f, x, 0, 1, y, 0, 0, 1));
-        for (var row = 0; row < 4; row++)
-        {
-            var fading = light.Mix(light.Clear(), row * 0.16f);
-            for (var column = 0; column < Columns; column++)
-                canvas.BoxGlow(SKRect.Create(column * 74, row * 66, 64, 56), 6, 5, fading);
-        }
     }
 
     static void Bars(SKCanvas canvas, SKRect box, float width, SKColor color)

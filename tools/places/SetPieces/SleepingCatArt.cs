@@ -15,15 +15,21 @@ static class SleepingCatArt
         canvas.Shape(body, Light, Fur, Stripe);
         using (canvas.Inside(body))
         {
-            using var bands = Outlines.Svg(
-                "M-14-130Q6-100-2-66M12-130Q34-100 26-66M38-130Q62-100 54-66M64-130Q90-100 82-66M90-130Q118-100 110-66");
-            canvas.ShapeLine(bands, 11, Stripe.WithAlpha(190));
-            canvas.Oval(-20, -96, 60, 20, White.WithAlpha(80), blur: 12);
+            foreach (var back in (int[])[-16, 12, 40, 68, 94])
+            {
+                using var band = Outlines.Svg($"M{back - 12}-136Q{back + 16}-104 {back + 2}-58Q{back + 30}-104 {back + 10}-136Z");
+                canvas.RoundedShape(band, 4, Stripe, Stripe.WithAlpha(190));
+            }
+            canvas.ShapeLine(body, 14, Stripe.WithAlpha(130), blur: 6);
+            canvas.Oval(-10, -108, 76, 14, Hex("FFF0C0", 190), blur: 9);
+            canvas.Oval(46, -10, 70, 24, Stripe.Mix(Shadow, 0.3f).WithAlpha(150), blur: 10);
         }
         using var tail = Outlines.Svg("M104-30Q116-4 70-8T4-8");
-        canvas.ShapeLine(tail, 28, Stripe);
-        using (canvas.At(-1, -3)) canvas.ShapeLine(tail, 21, Fur.Lighter(0.12f));
-        canvas.Disc(4, -10, 12, Cream);
+        canvas.ShapeLine(tail, 29, Stripe.Mix(Shadow, 0.2f));
+        using (canvas.At(-0.5f, -1.5f)) canvas.ShapeLine(tail, 24, Fur);
+        using (canvas.At(-1, -6)) canvas.ShapeLine(tail, 8, Light.WithAlpha(190), blur: 2);
+        foreach (var ring in (int[])[34, 56, 78]) canvas.Straight(ring, -19, ring + 5, 1, 6, Stripe.WithAlpha(200));
+        canvas.Ball(4, -9.5f, 13, White, Cream.Mix(Fur, 0.25f));
         Head(canvas);
         using var snores = Outlines.Svg("M74-122H88L74-106H88M96-150H116L96-128H116");
         canvas.ShapeLine(snores, 5, Cream);
@@ -37,6 +43,14 @@ static class SleepingCatArt
         canvas.Oval(-56, -40, 54, 43, Stripe.WithAlpha(150), blur: 6);
         using var head = Outlines.Svg("M-112-42Q-112-84-60-84T-8-42Q-8-2-60-2T-112-42Z");
         canvas.Shape(head, Light, Fur);
+        using (canvas.Inside(head))
+        {
+            canvas.Oval(-72, -72, 34, 10, Hex("FFF0C0", 170), blur: 6);
+            foreach (var cheek in (int[])[-100, -20]) canvas.Oval(cheek, -22, 12, 8, Hex("F0605A", 120), blur: 4);
+            canvas.ShapeLine(head, 7, Stripe.WithAlpha(130), blur: 3);
+        }
+        using var whiskers = Outlines.Svg("M-90-20L-122-26M-90-15L-120-12M-32-20L0-26M-32-15L-2-12");
+        canvas.ShapeLine(whiskers, 1.8f, Cream);
         using var marks = Outlines.Svg("M-74-80L-70-66M-60-82V-64M-46-80L-50-66");
         canvas.ShapeLine(marks, 7, Stripe.WithAlpha(190));
         foreach (var x in (float[])[-72, -50]) canvas.Oval(x, -20, 16, 13, Cream);
