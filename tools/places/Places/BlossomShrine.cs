@@ -5,38 +5,33 @@ using static Velmora.Game.Art.Palette;
 namespace Velmora.Places;
 
 /// <summary>
-/// Evening over a lake, seen from the raked sand where Hana pours her tea: the sun stands in the gate, and steps lead on to the tower.
-/// The cherry trees are late. With each thing that is restored, one more of them blooms.
+/// The shrine has been built into one old cherry tree that stands in a lake, and its gate is the way up. The blossom is late: with each
+/// thing that is restored, one more bough of it blooms, and the tower's lamps bring the evening's colours back.
 /// </summary>
 sealed class BlossomShrine : Place
 {
-    const float SunX = 432, SunY = 496, Lake = 690;
-
-    const string TowerHill =
-        "M396 862Q440 800 520 772Q600 738 700 742Q860 730 960 752L1120 730V1090Q1000 1100 900 1078" +
-        "Q760 1080 690 1050Q622 1016 630 962Q604 972 588 932Q552 946 522 904Q478 918 448 884Q412 890 396 862Z";
+    const float SunX = 352, SunY = 470, Lake = 690;
 
     static readonly SKColor Rose = Hex("F0689A"), Plum = ShrineBuildings.Plum;
 
-    /// <summary>The trees of the land, and which object makes each bloom.</summary>
+    static readonly SKPoint Sun = new(SunX, SunY);
+
+    static readonly SKColorFilter Mist = ColorChange.Mute(0.75f, 0.52f, 0.73f, 0.84f);
+
+    static readonly Lazy<SKPicture> BySunset = new(() => NightRevealArt.Recorded(Garden));
+
+    /// <summary>The boughs on which things stand and the trees on the shores, and which object makes each bloom.</summary>
     static readonly (int PositionId, float Puff, SKRect[] Crowns)[] Trees =
     [
-        (1, 42, [new(-120, -240, 520, -20), new(-140, 40, 190, 300), new(120, -40, 420, 150)]),
-        (3, 40, [new(600, -240, 1200, -60), new(860, -110, 1160, 110), new(340, -90, 660, 80)]),
-        (4, 22, [new(868, 590, 1010, 700), new(960, 560, 1130, 710)]),
-        (5, 32, [new(930, 880, 1140, 1080)]),
-        (6, 24, [new(-60, 770, 130, 900)]),
+        (6, 34, [new(120, 766, 470, 884)]),
+        (4, 38, [new(340, 732, 800, 884)]),
+        (7, 32, [new(690, 748, 966, 850)]),
+        (9, 32, [new(640, 1000, 974, 1108)]),
+        (1, 26, [new(-70, 900, 90, 1040), new(-60, 760, 70, 850)]),
+        (5, 26, [new(1000, 840, 1150, 980)]),
+        (3, 26, [new(40, 836, 210, 920), new(950, 610, 1140, 740)]),
+        (8, 42, [new(700, -240, 1240, -40), new(880, -130, 1190, 110), new(600, -150, 860, 20)]),
     ];
-
-    /// <summary>Where a crown grows along a bough, and not from its foot.</summary>
-    static readonly Dictionary<SKRect, SKPoint[]> Boughs = new()
-    {
-        [new(-120, -240, 520, -20)] = [new(190, 215), new(400, 135), new(560, 55)],
-        [new(-140, 40, 190, 300)] = [new(10, 400), new(112, 265), new(190, 215)],
-        [new(120, -40, 420, 150)] = [new(190, 215), new(400, 135)],
-        [new(340, -90, 660, 80)] = [new(400, 135), new(560, 55), new(690, -30)],
-        [new(860, -110, 1160, 110)] = [new(880, 34), new(1120, -26)],
-    };
 
     static readonly (int PositionId, SKRect Box)[] Bushes = [(2, new(-170, 1640, 180, 2220)), (7, new(900, 1640, 1250, 2220))];
 
@@ -44,22 +39,31 @@ sealed class BlossomShrine : Place
 
     public BlossomShrine()
     {
+        Light(4, Sunset);
         foreach (var (id, puff, crowns) in Trees)
             Light(id, canvas => { foreach (var crown in crowns) canvas.CherryCloud(crown, puff); });
         foreach (var (id, bush) in Bushes) Light(id, canvas => canvas.Drift(bush.Inset(30), 20, White, Rose, Rose.Lighter(0.4f)));
         Light(8, WaterLilies);
-        Light(9, canvas => canvas.Glow(806, 970, 230, Hex("FFE08A", 190), Hex("FFC47A", 70), Hex("FFC47A", 0)));
-        Object(4, new(490, 272, 880, 752), Tower);
-        Object(3, new(180, 262, 330, 540), RedLantern);
-        Object(6, new(166, 570, 420, 872), Carps);
-        Object(8, new(320, 756, 670, 1062), (canvas, isWorn) => Faded(canvas, isWorn, () => canvas.ShrineWaterGate(495, 1020, isWorn)));
-        Object(9, new(684, 800, 916, 1056), Bell);
-        Object(1, new(162, 976, 390, 1256), FirstBlossom);
-        Object(7, new(470, 1110, 630, 1256), Mochi);
-        Object(5, new(750, 1050, 914, 1290), WishingBamboo);
+        Light(9, canvas => canvas.Glow(806, 944, 230, Hex("FFE08A", 190), Hex("FFC47A", 70), Hex("FFC47A", 0)));
+        Object(4, new(388, 262, 792, 776), (canvas, isWorn) => Faded(canvas, isWorn, () =>
+        {
+            using var place = canvas.At(590, 770, scale: 1.07f);
+            canvas.PetalTower(0, 0, Rose, !isWorn);
+        }));
+        Object(3, new(172, 800, 322, 1070), RedLantern);
+        Object(6, new(160, 520, 414, 826), Carps);
+        Object(7, new(756, 640, 916, 786), Mochi);
+        Object(9, new(684, 776, 916, 1032), Bell);
+        Object(8, new(306, 950, 706, 1292), (canvas, isWorn) => Faded(canvas, isWorn, () =>
+        {
+            using var place = canvas.At(496, 1266, scale: 1.14f);
+            canvas.ShrineWaterGate(0, 0, isWorn);
+        }));
+        Object(1, new(160, 1030, 380, 1310), FirstBlossom);
+        Object(5, new(750, 1066, 914, 1306), WishingBamboo);
         Object(2, new(415, 1310, 665, 1490), Tea);
-        Glimmer(3, 254, 404, 70, Hex("FFE9A0"));
-        Glints(0, 44, (340, 888), (400, 1010), (620, 960)); // clear of the swimming lights
+        Glimmer(3, 247, 934, 60, Hex("FFE9A0"));
+        Glints(0, 44, (110, 1110), (420, 1180), (640, 1200));
         Smoke(2, 540, 1330, 12, 70);
     }
 
@@ -75,16 +79,53 @@ sealed class BlossomShrine : Place
 
     public override void DrawLand(SKCanvas canvas)
     {
+        using var mist = new SKPaint { ColorFilter = Mist };
+        canvas.DrawPicture(BySunset.Value, mist);
+    }
+
+    static void Garden(SKCanvas canvas)
+    {
         Sky(canvas);
         Water(canvas);
-        canvas.MossGardenBank(TowerHill);
-        canvas.ShrineWay("M700 750C712 790 724 806 712 846S662 900 666 950S686 1010 668 1054", 28, 66);
-        canvas.MossGardenBank("M-60 830Q80 800 190 842Q280 862 250 886Q160 920-60 930Z");
-        canvas.MossGardenBank("M-60 1076Q90 1030 230 1072Q320 1116 420 1146Q540 1176 650 1154Q760 1132 870 1150Q980 1166 1140 1142V1460H-60Z");
+        canvas.MossGardenBank("M-60 850Q40 840 90 880Q110 920 40 930L-60 940Z");
+        canvas.MossGardenBank("M1140 740Q1020 740 980 780Q960 810 1040 820L1140 826Z");
+        canvas.MossGardenBank("M330 1196Q430 1150 560 1156Q700 1150 760 1196Q700 1236 550 1230Q400 1236 330 1196Z");
+        ShrineTree(canvas);
+        canvas.MossGardenBank("M-60 1190Q80 1160 220 1196Q330 1230 380 1290L400 1460H-60Z");
+        canvas.MossGardenBank("M1140 1160Q960 1160 800 1204Q700 1240 690 1290L680 1460H1140Z");
         RakedSand(canvas);
-        canvas.MossGardenStones((656, 1084, 60), (648, 1122, 70), (662, 1168, 84), (684, 1222, 98), (706, 1284, 112));
-        canvas.ShrineStoneLantern(984, 1276, 186);
-        Wood(canvas);
+        canvas.MossGardenStones((520, 1228, 84), (506, 1262, 98), (520, 1300, 116));
+        canvas.ShrineStoneLantern(990, 1290, 200);
+        foreach (var (_, bush) in Bushes) canvas.Leafage(bush, 34, DeepMoss);
+        foreach (var mound in (SKRect[])[new(-70, 1230, 80, 1330), new(1010, 1220, 1160, 1330)])
+            canvas.Leafage(mound, mound.Height * 0.16f, Hex("5CAE78"));
+    }
+
+    /// <summary>The sun is back, and everything throws a long shadow on the sand.</summary>
+    static void Sunset(SKCanvas canvas)
+    {
+        canvas.Reveal(590, 640, 4000, White, BySunset.Value);
+        foreach (var (x, y, half) in ((int, int, int)[])[(274, 1290, 40), (838, 1300, 50), (540, 1484, 100)])
+            canvas.LongShadow(Sun, x, y, half, 210, Hex("7A3A88"));
+    }
+
+    /// <summary>As old as the lake. Its boughs carry houses.</summary>
+    static void ShrineTree(SKCanvas canvas)
+    {
+        foreach (var (x, y, height) in ((int, int, int)[])[(1060, 770, 100), (20, 900, 90), (1074, 1000, 90)])
+            canvas.Rod(x, y, x + 6, y - height, height * 0.18f, LateCherryArt.Bark);
+        canvas.CherryWood("M1160-40Q1000 40 760-60L740-50Q960 90 1160 20Z");
+        canvas.CherryWood("M520 930Q640 960 700 1040Q760 1070 880 1064L884 1078Q740 1110 660 1066Q590 1010 500 1010Z");
+        canvas.CherryWood("M440 1010Q370 930 230 850L250 834Q400 870 500 930Z");
+        canvas.CherryWood("M560 900Q680 890 840 810L850 826Q720 930 570 960Z");
+        canvas.CherryWood("M372 1214Q462 1190 470 1130C474 1080 396 1060 404 990C414 900 520 890 540 800L660 800C650 900 570 950 566 1010" +
+            "C562 1070 646 1080 650 1140Q660 1190 740 1212Q660 1200 620 1216Q570 1196 520 1220Q460 1200 372 1214Z");
+        foreach (var (_, puff, crowns) in Trees)
+            foreach (var crown in crowns)
+            {
+                if (crown.Top > 0) canvas.Leafage(crown.Inset(14), puff * 0.7f, Hex("7CB87C"));
+                canvas.CherryBuds(crown, puff);
+            }
     }
 
     /// <summary>Paper lights swim on the lake, and the gold thread leads from the bell to where the sun goes.</summary>
@@ -92,31 +133,23 @@ sealed class BlossomShrine : Place
     {
         GoldThread(canvas);
         foreach (var (x, y, size) in ((int, int, int)[])
-        [
-            (250, 716, 20), ((int)SunX + 10, (int)Lake + 38, 38), (60, 750, 26), (270, 930, 46), (40, 975, 60), (184, 968, 62),
-        ])
+            [((int)SunX, (int)Lake + 38, 30), (1000, 900, 34), (60, 1100, 54), (140, 1160, 62), (390, 1120, 44), (700, 1176, 50)])
             SwimmingLight(canvas, x, y, size);
         canvas.CherryPetals(new(-100, 1150, 1180, 2150), 260);
         canvas.CherryPetals(new(100, 100, 1000, 760), 50);
     }
 
-    /// <summary>In the water it becomes the sun's own way.</summary>
+    /// <summary>From the bell it leads down the tree, through the gate and on: somebody holds its other end.</summary>
     static void GoldThread(SKCanvas canvas)
     {
-        using var thread = Svg("M770 1030Q720 1040 690 1060Q650 1086 600 1078T486 1024Q440 980 470 930T452 812Q432 770 442 698");
+        using var thread = Svg("M640 2170C500 1990 560 1850 670 1760S720 1540 690 1460S560 1360 530 1290S560 1170 620 1130S740 1060 780 1010");
         using var measure = new SKPathMeasure(thread);
-        foreach (var (down, width, color) in new[] { (8, 4, Hex("1F5A78", 40)), (0, 3.6f, Hex("E8962E")), (-1, 2, Hex("FFF0A0")) })
+        foreach (var (down, width, color) in new[] { (9, 7, Hex("5A2458", 40)), (0, 6f, Hex("E8962E")), (-1, 3.6f, Hex("FFF0A0")) })
             for (var way = 0f; way < measure.Length; way++)
             {
                 measure.GetPosition(way, out var spot);
-                canvas.Disc(spot.X, spot.Y + down, width * (1 - 0.7f * way / measure.Length), color);
+                canvas.Disc(spot.X, spot.Y + down, width * (1 - 0.6f * way / measure.Length), color);
             }
-        for (var i = 0; i < 26; i++)
-        {
-            var near = 1 - i / 26f;
-            var x = float.Lerp(SunX + 10, 486, near) + 30 * near * MathF.Sin(i * 2.4f);
-            canvas.Oval(x, Lake + 8 + 338 * near * near, 8 + 20 * near, 1.5f + 2.5f * near, Hex(i % 3 == 0 ? "FFFBE0" : "FFD45E"));
-        }
     }
 
     static void SwimmingLight(SKCanvas canvas, float x, float y, float size)
@@ -133,7 +166,7 @@ sealed class BlossomShrine : Place
     {
         canvas.Backcloth(-100, Lake, Colors("1F6E94 4FAFB4 B4DEC0 FFEBBE FFC39E"));
         canvas.Glow(SunX, SunY, 520, Hex("FFF3C8", 230), Hex("FFE0A8", 110), Hex("FFE0A8", 0));
-        canvas.Disc(SunX, SunY, 146, Colors("FFD894 FF9E7C FF7C8E"));
+        canvas.Disc(SunX, SunY, 196, Colors("FFD894 FF9E7C FF7C8E"));
         foreach (var (x, y, half) in ((int, int, int)[])[(300, 560, 190), (560, 530, 150), (930, 330, 210), (780, 250, 130), (90, 470, 170)])
             canvas.Oval(x, y, half, 9, Hex("FFF6E0", 170), blur: 5);
         Cranes(canvas);
@@ -145,7 +178,7 @@ sealed class BlossomShrine : Place
 
     static void Cranes(SKCanvas canvas)
     {
-        foreach (var (x, y, size) in ((int, int, float)[])[(404, 300, 0.9f), (470, 262, 0.7f), (350, 268, 0.6f)])
+        foreach (var (x, y, size) in ((int, int, float)[])[(250, 200, 1.1f), (330, 150, 0.8f), (180, 160, 0.7f)])
         {
             using var crane = canvas.At(x, y, -12, size);
             canvas.Body("M-46-16Q-20-26 0 0Q16-30 50-28Q28-14 14 8Q32 10 44 4Q30 18 4 16Q-16 14-46-16Z", Hex("FFFAF0"));
@@ -167,7 +200,7 @@ sealed class BlossomShrine : Place
 
     static void RakedSand(SKCanvas canvas)
     {
-        using var sand = Svg("M-60 1330Q120 1270 300 1268Q420 1240 560 1262Q720 1290 860 1310Q1000 1310 1140 1360V2240H-60Z");
+        using var sand = Svg("M-60 1350Q120 1300 300 1306Q420 1300 560 1312Q720 1322 860 1326Q1000 1326 1140 1376V2240H-60Z");
         canvas.ShapeLine(sand, 18, Hex("2F7A68", 120), blur: 7);
         canvas.Shape(sand, Colors("FFEFD8 F8D6CC CFA6CC 8F7CBC"));
         using (canvas.Inside(sand))
@@ -192,7 +225,7 @@ sealed class BlossomShrine : Place
     static void WaterLilies(SKCanvas canvas)
     {
         foreach (var (x, y, size) in ((int, int, int)[])
-            [(100, 1000, 62), (180, 1024, 50), (350, 930, 44), (296, 946, 34), (590, 1112, 60), (520, 1094, 44)])
+            [(250, 1130, 56), (210, 1108, 40), (330, 1086, 44), (640, 1262, 60), (420, 1290, 50), (960, 1150, 50)])
         {
             canvas.Oval(x + 3, y + size * 0.14f, size * 0.5f, size * 0.2f, Hex("17587A", 130), blur: 3);
             using var flat = canvas.At(x, y);
@@ -201,39 +234,20 @@ sealed class BlossomShrine : Place
         }
     }
 
-    static void Wood(SKCanvas canvas)
-    {
-        canvas.CherryWood("M-80 720Q-10 340 110 250Q230 190 400 120Q560 60 700-40L712-30Q590 90 420 160Q290 210 190 262Q60 350-30 700Z");
-        canvas.Straight(255, 215, 255, 270, 5, Plum);
-        foreach (var (x, y, height) in ((int, int, int)[])[(938, 742, 90), (1046, 742, 90), (34, 890, 80), (1036, 1090, 120)])
-            canvas.Rod(x, y, x + 6, y - height, height * 0.18f, LateCherryArt.Bark);
-        foreach (var (_, puff, crowns) in Trees)
-            foreach (var crown in crowns) canvas.CherryBuds(crown, puff, Boughs.GetValueOrDefault(crown));
-        canvas.CherryWood("M1140-90Q1000 10 850 30L852 40Q1010 50 1140 0Z");
-        foreach (var (_, bush) in Bushes) canvas.Leafage(bush, 34, DeepMoss);
-        foreach (var mound in (SKRect[])
-        [
-            new(-70, 1200, 80, 1290), new(930, 1230, 1040, 1300), new(1010, 1190, 1160, 1310), new(800, 762, 872, 798), new(850, 750, 950, 802),
-        ])
-            canvas.Leafage(mound, mound.Height * 0.16f, Hex("5CAE78"));
-    }
-
-    static void Tower(SKCanvas canvas, bool isWorn) => Faded(canvas, isWorn, () => canvas.PetalTower(685, 746, Rose, !isWorn));
-
     static void Bell(SKCanvas canvas, bool isWorn)
     {
-        Faded(canvas, isWorn, () => canvas.ShrineBellHouse(799, 1050, Hex("2FA8AC"), isWorn));
+        Faded(canvas, isWorn, () => canvas.ShrineBellHouse(799, 1026, Hex("2FA8AC"), isWorn));
         if (isWorn)
         {
-            canvas.Thing("nest-with-eggs", 799, 1012, 62, shadow: 2);
+            canvas.Thing("nest-with-eggs", 799, 988, 62, shadow: 2);
             return;
         }
-        canvas.Spark(783, 950, 24, White);
+        canvas.Spark(783, 926, 24, White);
     }
 
     static void RedLantern(SKCanvas canvas, bool isWorn) => Faded(canvas, isWorn, () =>
     {
-        using var place = canvas.At(255, 268, isWorn ? 7 : 0);
+        using var place = canvas.At(247, 804, isWorn ? 7 : 0, 0.97f);
         canvas.Straight(0, 0, 0, 40, 5, Plum);
         if (!isWorn) canvas.Glow(0, 134, 118, Hex("FFC070", 230), Hex("FF9A60", 0));
         canvas.Ball(0, 134, 78, Hex("FF8A5C"), Hex("C42848"));
@@ -247,7 +261,7 @@ sealed class BlossomShrine : Place
 
     static void Carps(SKCanvas canvas, bool isWorn) => Faded(canvas, isWorn, () =>
     {
-        canvas.GroundShadow(190, 868, 26);
+        using var place = canvas.At(-8, -46);
         canvas.Rod(188, 866, 188, 604, 11, Hex("E8A468"));
         canvas.Ball(188, 592, 15, Hex("FFF0A0"), Hex("E08A2C"));
         foreach (var (y, size, color) in ((int, float, string)[])[(632, 2.1f, "4468D0"), (700, 1.75f, "F2503C"), (758, 1.18f, "F58AB4")])
@@ -256,8 +270,8 @@ sealed class BlossomShrine : Place
 
     static void FirstBlossom(SKCanvas canvas, bool isWorn)
     {
-        if (!isWorn) canvas.CherryPetals(new(150, 1200, 450, 1270), 50);
-        using var place = canvas.At(274, 1246);
+        if (!isWorn) canvas.CherryPetals(new(150, 1244, 450, 1314), 50);
+        using var place = canvas.At(274, 1290);
         canvas.GroundShadow(0, 0, 80);
         canvas.CherryWood(
             "M-22 2Q-2-40-16-84Q-32-118-74-136L-70-146Q-28-136-6-112Q-2-158-26-212L-16-214Q14-172 14-126Q38-142 60-186L70-180Q52-120 20-90Q6-46 26 2Z");
@@ -274,7 +288,7 @@ sealed class BlossomShrine : Place
 
     static void Mochi(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(550, 1246);
+        using var place = canvas.At(836, 778);
         canvas.GroundShadow(0, 0, 78);
         canvas.VelvetCushion(76, Hex("8A5CD0"));
         if (isWorn) canvas.Thing("paw-prints", 0, -30, 44);
@@ -283,7 +297,7 @@ sealed class BlossomShrine : Place
 
     static void WishingBamboo(SKCanvas canvas, bool isWorn) => Faded(canvas, isWorn, () =>
     {
-        using var place = canvas.At(838, 1284, scale: 0.88f);
+        using var place = canvas.At(838, 1300, scale: 0.88f);
         canvas.GroundShadow(0, 0, 50);
         foreach (var (foot, tip, height) in ((int, int, int)[])[(-18, -48, 206), (20, 54, 196), (2, 6, 240)])
         {

@@ -5,8 +5,8 @@ using static Velmora.Game.Art.Palette;
 namespace Velmora.Places;
 
 /// <summary>
-/// A palace on a lake of clear ice, where nobody dared to touch anything until somebody sneezed. It is winter's long night until its
-/// windows are lit: then the light runs out through every crack of the ice, and whoever sleeps below it wakes up.
+/// A palace where nobody dared to touch anything until somebody sneezed. It stands on one thick plate of clear ice, and a whale
+/// sleeps in that. It is winter's long night until its windows are lit: then the light runs down into the ice, and the whale wakes up.
 /// </summary>
 sealed class IcePalace : Place
 {
@@ -16,8 +16,11 @@ sealed class IcePalace : Place
 
     static readonly SKColor[] Party = [Rose, Amber, Mint, Hex("A88CFF")];
 
-    static readonly SKPoint Palace = new(612, 850);
-    const float PalaceSize = 1.22f;
+    static readonly SKPoint Palace = new(450, 912), Door = new(450, 900);
+    const float PalaceSize = 1.34f;
+
+    /// <summary>Where the plate has broken off before the player.</summary>
+    const string Edge = "M-40 1612L90 1566L236 1580L388 1552L560 1584L742 1556L880 1582L1010 1560L1120 1604";
 
     static readonly SKColorFilter Night = SKColorFilter.CreateLighting(Hex("5870C0"), Hex("060420"));
 
@@ -25,36 +28,34 @@ sealed class IcePalace : Place
 
     public IcePalace()
     {
-        Stand(2, 250, 826, new(176, 300), RareSnowflake);
-        Stand(1, Palace.X, Palace.Y, new(500, 586), (canvas, isWorn) =>
-        {
-            canvas.Scale(PalaceSize);
-            canvas.NorthernPalace(isLit: !isWorn);
-        }, canvas => canvas.VelvetCord(170));
-        Stand(7, 244, 1004, new(168, 196), FrostyPresent);
-        Object(3, new(316, 812, 516, 1012), (canvas, isWorn) => canvas.OnPolishedIce(416, 1008, 150, () => Pepe(canvas, isWorn)));
-        Object(6, new(692, 806, 912, 1050), (canvas, isWorn) => canvas.OnPolishedIce(802, 1046, 210, () => Deer(canvas, isWorn)));
-        Stand(8, 566, 1296, new(320, 330), Fountain, RulesSign);
-        Stand(4, 262, 1226, new(180, 170), IceDiamond, canvas => canvas.VelvetCord(80));
-        Stand(5, 824, 1256, new(170, 170), SilverSkates);
+        Stand(2, 826, 652, new(176, 300), RareSnowflake, scale: 1.06f);
+        Stand(1, Palace.X, Palace.Y, new(410, 482), (canvas, isWorn) => canvas.NorthernPalace(isLit: !isWorn), canvas => canvas.VelvetCord(170), PalaceSize);
+        Object(3, new(166, 834, 366, 1040), (canvas, isWorn) => canvas.OnPolishedIce(266, 1036, 150, () => Pepe(canvas, isWorn)));
+        Object(6, new(690, 706, 920, 984), (canvas, isWorn) => canvas.OnPolishedIce(808, 980, 210, () => Deer(canvas, isWorn)));
+        Stand(7, 356, 1200, new(168, 196), FrostyPresent, scale: 1.1f);
+        Stand(8, Fountain.X, Fountain.Y, new(320, 330), SneezedAt, RulesSign, FountainSize);
+        Stand(5, 838, 1396, new(170, 170), SilverSkates, scale: 1.06f);
+        Stand(4, 690, 1498, new(180, 170), IceDiamond, canvas => canvas.VelvetCord(80), 1.28f);
         Light(1, PalaceLight);
-        foreach (var (i, x) in ((int[])[470, 660]).Index()) Splash(8, x, 1190, 40, i * 0.4f);
-        Glimmer(4, 226, 1096, 44, White, 0.2f);
-        Glimmer(1, Palace.X, Palace.Y - 470 * PalaceSize, 46, Hex("FFF0A0"), 0.6f);
-        Light(4, Spectrum);
+        foreach (var (i, side) in ((int[])[-1, 1]).Index()) Splash(8, Fountain.X + side * 102 * FountainSize, Fountain.Y - 98 * FountainSize, 34, i * 0.4f);
+        Glimmer(1, Palace.X, Palace.Y - 470 * PalaceSize, 34, Hex("FFF0A0"), 0.6f);
         Light(5, SkatedLoops);
     }
 
-    public override SKPoint[] Feet => [new(330, 1508), new(772, 1508)];
+    static readonly SKPoint Fountain = new(634, 1262);
+    const float FountainSize = 1.1f;
+
+    public override SKPoint[] Feet => [new(258, 1508), new(456, 1508)];
 
     /// <summary>While it waits it has gone pale with cold, and something may keep everybody away from it.</summary>
-    void Stand(int positionId, float x, float y, SKSize size, Action<SKCanvas, bool> draw, Action<SKCanvas>? barrier = null) =>
-        Object(positionId, new(x - size.Width / 2, y - size.Height, x + size.Width / 2, y), (canvas, isWorn) =>
+    void Stand(int positionId, float x, float y, SKSize size, Action<SKCanvas, bool> draw, Action<SKCanvas>? barrier = null, float scale = 1) =>
+        Object(positionId, new(x - size.Width * scale / 2, y - size.Height * scale, x + size.Width * scale / 2, y), (canvas, isWorn) =>
         {
-            canvas.OnPolishedIce(x, y, size.Width, () =>
+            canvas.OnPolishedIce(x, y, size.Width * scale, () =>
             {
                 using var cold = new SKPaint { ColorFilter = isWorn ? Frozen : null };
                 canvas.SaveLayer(cold);
+                canvas.Scale(scale);
                 draw(canvas, isWorn);
                 canvas.Restore();
             });
@@ -67,7 +68,7 @@ sealed class IcePalace : Place
     public override void DrawLand(SKCanvas canvas)
     {
         canvas.Backcloth(0, Shore, Colors("0A1040 141C68 283C9C 4C60C4 8488D8 D0A8DC"));
-        canvas.Glow(Palace.X, 600, 420, Hex("9CC8FF", 130), Hex("7CA0F0", 60), Hex("7CA0F0", 0));
+        canvas.Glow(Palace.X, 600, 460, Hex("9CC8FF", 130), Hex("7CA0F0", 60), Hex("7CA0F0", 0));
         using var night = new SKPaint { ColorFilter = Night };
         canvas.SaveLayer(night);
         Ground(canvas, isAwake: false);
@@ -78,7 +79,7 @@ sealed class IcePalace : Place
     static void Ground(SKCanvas canvas, bool isAwake)
     {
         Icebergs(canvas);
-        Lake(canvas, isAwake);
+        Plate(canvas, isAwake);
         Terrace(canvas);
         Foreground(canvas);
     }
@@ -86,20 +87,20 @@ sealed class IcePalace : Place
     static void Morning(SKCanvas canvas)
     {
         canvas.Backcloth(0, Shore, Colors("1C5CB4 3CA0D4 84DCDC E4F4C0 FFDC94 FFA8A0"));
-        canvas.Rays(Palace.X, 520, 900, 18, Hex("FFF4C0", 130));
+        canvas.Rays(Palace.X, 500, 900, 18, Hex("FFF4C0", 130));
         (int, int, int, int)[] clouds = [(170, 150, 520, -8), (930, 110, 560, 6), (560, 40, 300, 3), (260, -110, 480, 6), (860, -160, 420, -6)];
         foreach (var (x, y, size, turn) in clouds) canvas.PearlCloud(x, y, size, turn);
-        canvas.Glow(Palace.X, 520, 480, Hex("FFF8DC"), Hex("FFF0C0", 130), Hex("FFF0C0", 0));
-        canvas.IceHalo(Palace.X, 520, 400, 210);
+        canvas.Glow(Palace.X, 500, 520, Hex("FFF8DC"), Hex("FFF0C0", 130), Hex("FFF0C0", 0));
+        canvas.IceHalo(Palace.X + 40, 500, 440, 210);
     }
 
     /// <summary>Touching is allowed now: mittens have left their prints.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        (int, int)[] touched = [(196, 1440), (548, 1490), (900, 1440), (236, 1610), (650, 1585), (840, 1640), (330, 1850), (700, 1850)];
+        (int, int)[] touched = [(196, 1270), (556, 1420), (930, 1490), (90, 1480), (110, 1350), (356, 1400), (960, 1300)];
         foreach (var (i, (x, y)) in touched.Index())
         {
-            var (size, turn, color) = (17 + (y - 1400) * 0.03f, i * 47 % 60 - 30, Party[i % Party.Length]);
+            var (size, turn, color) = (17 + (y - 1270) * 0.02f, i * 47 % 60 - 30, Party[i % Party.Length]);
             canvas.Oval(x, y - size * 0.4f, size * 2.4f, size * 1.6f, color.Lighter(0.4f).WithAlpha(150), blur: size * 0.6f);
             canvas.MittenPrint(x, y, size, turn, color.Lighter(0.6f).WithAlpha(170));
         }
@@ -128,30 +129,50 @@ sealed class IcePalace : Place
         canvas.Restore();
     }
 
-    static void Lake(SKCanvas canvas, bool isAwake)
+    static void Plate(SKCanvas canvas, bool isAwake)
     {
-        using var ice = Strokes.Fill(Shore, 1900, isAwake ? Colors("FFF4D0 FFD8B8 FFACC8 A89CE8 3C7CD0 143C88") : Colors("FFF0DC B4F0E0 4CC8D4 2494C4 1A5CA4 142C70"));
-        canvas.DrawRect(0, Shore, Stage.CanvasWidth, SceneFrame.Bottom - Shore, ice);
-        MirroredIcebergs(canvas);
-        canvas.Oval(540, Shore, 640, 5, White.WithAlpha(200), blur: 4);
-        foreach (var (x, y, half) in new[] { (420, 1250, 120), (700, 1500, 170), (960, 1700, 140) }) Gleam(x, y, half, Mint);
-        foreach (var (x, y, half) in new[] { (900, 1150, 110), (180, 1560, 150) }) Gleam(x, y, half, Rose);
-        WhaleUnderIce(canvas, 520, 1730, isAwake);
-        canvas.IceCracks(Shore, isAwake ? Hex("FFFCE8") : Hex("9CE0EC"));
+        BrokenFace(canvas, isAwake);
+        using var top = Svg(Edge + $"V{Shore}H-40Z");
+        using (canvas.Inside(top))
+        {
+            using var ice = Strokes.Fill(Shore, 1600, isAwake ? Colors("FFF4D0 FFD8B8 FFACC8 B8A4F0 8CC8F4") : Colors("FFF0DC B4F0E0 4CC8D4 3CACD0"));
+            canvas.DrawRect(0, Shore, Stage.CanvasWidth, 900, ice);
+            MirroredIcebergs(canvas);
+            canvas.Oval(540, Shore, 640, 5, White.WithAlpha(200), blur: 4);
+            canvas.IceCracks(Shore, isAwake ? Hex("FFFCE8") : Hex("9CE0EC"));
+        }
+        using var rim = Svg(Edge);
+        canvas.ShapeLine(rim, 30, White.WithAlpha(90), blur: 12);
+        canvas.ShapeLine(rim, 7, White);
+    }
 
-        void Gleam(float x, float y, float half, SKColor color) => canvas.Oval(x, y, half, half * 2.4f, color.WithAlpha(70), blur: 50);
+    /// <summary>One looks into the ice as into an aquarium.</summary>
+    static void BrokenFace(SKCanvas canvas, bool isAwake)
+    {
+        using var deep = Strokes.Fill(1550, 2060, isAwake ? Colors("8CF0EC 3CB4E0 2474C4 183C94") : Colors("7CD8E4 2C94C8 1C5CA8 142C70"));
+        canvas.DrawRect(0, 1540, Stage.CanvasWidth, SceneFrame.Bottom - 1540, deep);
+        using var corners = Svg(Edge);
+        foreach (var (i, corner) in corners.Points.Index())
+        {
+            var next = corners.Points[Math.Min(i + 1, corners.PointCount - 1)];
+            using var facet = Svg($"M{corner.X} {corner.Y}L{next.X} {next.Y}L{next.X + 30 - i % 3 * 34} 2200H{corner.X - 20 + i % 2 * 44}Z");
+            canvas.Shape(facet, White.WithAlpha((byte)(i % 2 == 0 ? 96 : 24)), White.Clear());
+        }
+        WhaleUnderIce(canvas, 500, 1756, isAwake);
+        foreach (var (i, corner) in corners.Points.Index())
+            canvas.Straight(corner.X, corner.Y, corner.X - 20 + i % 2 * 44, 2200, 3, White.WithAlpha(90));
     }
 
     /// <summary>Somebody large has come to listen; its breath has frozen into white coins.</summary>
     static void WhaleUnderIce(SKCanvas canvas, float x, float y, bool isAwake)
     {
-        using var place = canvas.At(x, y, turn: -5);
+        using var place = canvas.At(x, y, turn: 1, scale: 1.28f);
         using SKPath body = Svg("M-250 4C-252-88-150-124-44-116C62-108 122-66 210-94Q228-84 222-70C164-36 112 72-24 96C-150 112-244 76-250 4Z"),
             flukes = Svg("M206-70C204-108 176-134 140-144C186-164 222-146 234-116C246-148 284-166 324-146C300-124 268-88 226-66Z"),
             fin = Svg("M-84 56C-72 108-30 148 20 150C26 116-2 74-36 48Z"), smile = Svg("M-240 26C-214 50-184 46-164 28"),
             grooves = Svg("M-222 62C-160 54-90 60-30 84M-190 82C-150 74-110 78-70 92");
         using var depth = new SKPaint { Color = White.WithAlpha(225), ImageFilter = SKImageFilter.CreateBlur(1.6f, 1.6f) };
-        canvas.Oval(-10, 10, 290, 130, isAwake ? Hex("7CF4F0", 170) : Hex("4CC4E4", 70), blur: 46);
+        canvas.Oval(-10, 10, 290, 130, isAwake ? Hex("C8FFF0", 230) : Hex("A4FFF4", 190), blur: 40);
         canvas.SaveLayer(depth);
         canvas.Shape(flukes, Hex("2468B8"), Hex("3488D0"));
         canvas.Shape(body, Hex("3488D0"), Hex("3480CC"), Hex("2458A8"));
@@ -183,28 +204,45 @@ sealed class IcePalace : Place
         }
     }
 
-    /// <summary>Steps of snow that lead up to the palace.</summary>
+    /// <summary>Steps of snow that lead up to the palace, and a crag that has grown beside it.</summary>
     static void Terrace(SKCanvas canvas)
     {
+        foreach (var (x, y, width, height, turn) in ((int, int, int, int, int)[])
+            [(980, 930, 210, 460, 5), (730, 900, 120, 210, -5), (900, 960, 120, 200, 9), (150, 930, 110, 230, -7), (60, 960, 130, 170, -9)])
+            canvas.IceSlab(x, y, width, height, turn, Mint.Mix(Aqua, 0.5f));
+        Pillar(canvas, 826, 642, 104, 320);
         for (var step = 0; step < 3; step++)
         {
-            float half = 370 - step * 36, y = 872 - step * 12, height = 36 - step * 5;
-            canvas.Oval(Palace.X + 8, y + 14, half, height, Hex("5CA0DC"));
-            canvas.Oval(Palace.X + 2, y + 9, half, height, Hex("A4E4F0"));
-            canvas.Oval(Palace.X, y, half, height, Hex("F4FFFC"));
-            canvas.Oval(Palace.X - 32, y + height * 0.4f, half * 0.6f, height * 0.4f, Hex("FFE8D8", 200), blur: 6);
+            float half = 560 - step * 34, y = 960 - step * 17, height = 128 - step * 12;
+            canvas.Oval(Palace.X + 40, y + 22, half, height, Hex("5CA0DC"));
+            canvas.Oval(Palace.X + 36, y + 13, half, height, Hex("A4E4F0"));
+            canvas.Oval(Palace.X + 34, y, half, height, Hex("F4FFFC"));
+            canvas.Oval(Palace.X, y + height * 0.4f, half * 0.6f, height * 0.4f, Hex("FFE8D8", 200), blur: 6);
         }
-        foreach (var (x, width, height) in new[] { (322, 70, 90), (290, 50, 48), (876, 76, 110), (912, 54, 56) })
-            canvas.IceSlab(x, 852, width, height, (x - Palace.X) * 0.03f, Mint.Mix(Aqua, 0.5f));
+        canvas.Oval(Fountain.X, Fountain.Y + 8, 250, 58, Hex("5CA0DC"));
+        canvas.Oval(Fountain.X, Fountain.Y - 4, 250, 58, Hex("E4FFFC"));
+        canvas.Oval(Fountain.X, Fountain.Y - 2, 226, 48, Hex("B4ECF4"));
+    }
+
+    /// <summary>A column of ice with snow on its flat top, (x, y) in the middle of that.</summary>
+    static void Pillar(SKCanvas canvas, float x, float y, float half, float height)
+    {
+        using var place = canvas.At(x, y);
+        foreach (var (left, right, colors) in ((float, float, string)[])
+            [(-1, -0.4f, "FFFFFF B4F0F0 6CC4E4"), (-0.4f, 0.46f, "D4FAF4 7CD8E8 4C9CDC"), (0.46f, 1, "8CD0EC 4C8CD4 4864BC")])
+            canvas.Box(new(half * left, 0, half * right, height), 0, Colors(colors));
+        foreach (var edge in (float[])[-0.4f, 0.46f]) canvas.Straight(half * edge, 10, half * edge, height, 2.5f, White.WithAlpha(150));
+        canvas.Outline($"M{-half - 6} 0Q{-half} 40 {-half * 0.7f} 26Q{-half * 0.4f} 60 {-half * 0.1f} 30Q{half * 0.2f} 50 {half * 0.5f} 28Q{half * 0.9f} 44 {half + 6} 0Z",
+            Colors("FFFFFF C4F0F8"));
+        canvas.Oval(0, 0, half + 6, 20, White);
     }
 
     static void Foreground(SKCanvas canvas)
     {
         foreach (var (x, y, width, height, turn) in new[]
         {
-            (10, 1150, 110, 240, -6), (66, 1170, 90, 120, 12), (1070, 1130, 130, 280, 8), (1004, 1150, 90, 120, -10),
-            (20, 1660, 190, 400, -8), (120, 1690, 150, 220, 14), (1060, 1650, 210, 460, 8), (960, 1700, 150, 230, -12),
-            (20, 1990, 330, 300, 6), (210, 2030, 190, 170, 16), (1060, 2020, 340, 330, -6), (880, 2050, 190, 170, -14),
+            (0, 1330, 110, 250, -6), (1080, 1240, 120, 260, 8), (1084, 1560, 150, 330, 6), (-4, 1600, 120, 240, -8),
+            (10, 2010, 250, 330, 6), (1070, 2030, 270, 390, -6), (170, 2040, 170, 150, 16), (920, 2060, 170, 150, -14),
             (120, 2230, 330, 210, -6), (960, 2240, 330, 220, 8), (420, 2230, 200, 110, 10), (680, 2230, 220, 100, -8),
         })
             canvas.IceSlab(x, y, width, height, turn, Aqua);
@@ -221,56 +259,33 @@ sealed class IcePalace : Place
     /// <summary>Morning comes out of its windows: a halo in the sky, all its colours on the ice, and a carpet of light from the open door.</summary>
     static void PalaceLight(SKCanvas canvas)
     {
-        canvas.ShownBy(new(Palace.X, 900), 1260, () =>
+        canvas.ShownBy(Door, 1300, () =>
         {
             Morning(canvas);
             Ground(canvas, isAwake: true);
         });
         DiamondDust(canvas);
-        using (canvas.At(Palace.X, Palace.Y + 32, scale: PalaceSize))
-        {
-            canvas.Scale(1, -0.92f);
-            using var mirror = new SKPaint { Color = White.WithAlpha(90), ImageFilter = SKImageFilter.CreateBlur(5, 2) };
-            canvas.SaveLayer(mirror);
-            canvas.NorthernPalace(isLit: true);
-            using var fade = new SKPaint { BlendMode = SKBlendMode.DstIn }; // its towers would only stain the ice
-            fade.Shader = Gradients.Down(-300 / PalaceSize, -130 / PalaceSize, [White.Clear(), White]);
-            canvas.DrawPaint(fade);
-            canvas.Restore();
-        }
+        foreach (var (x, y, half) in ((int, int, int)[])[(266, 1036, 60), (808, 980, 80), (356, 1200, 74), (634, 1262, 96), (838, 1396, 74), (690, 1498, 100)])
+            canvas.LongShadow(Door, x, y, half, MathF.Min(190, 1590 - y), Hex("5A3CA8"));
         using var shine = new SKPaint { BlendMode = SKBlendMode.Screen };
         canvas.SaveLayer(shine);
-        canvas.Oval(Palace.X, Palace.Y + 50, 250, 60, Amber.WithAlpha(190), blur: 34);
-        using var carpet = Svg($"M{Palace.X - 40} 860H{Palace.X + 40}L{Palace.X + 190} 1560H{Palace.X - 250}Z");
-        using var light = Strokes.Fill(860, 1560, Amber.WithAlpha(230), Rose.WithAlpha(110), Rose.Clear());
+        canvas.Oval(Palace.X, Palace.Y + 40, 250, 50, Amber.WithAlpha(190), blur: 34);
+        using var carpet = Svg($"M{Palace.X - 44} 912H{Palace.X + 44}L{Palace.X + 130} 1540H{Palace.X - 240}Z");
+        using var light = Strokes.Fill(912, 1540, Amber.WithAlpha(230), Rose.WithAlpha(110), Rose.Clear());
         light.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 24);
         canvas.DrawPath(carpet, light);
         canvas.Restore();
-    }
-
-    /// <summary>The light that the diamond has taken apart.</summary>
-    static void Spectrum(SKCanvas canvas)
-    {
-        foreach (var (i, color) in Colors("FF7CA8 FFB45A FFF07C 7CF4B4 6CC8FF B48CFF").Index())
-        {
-            using var beam = Polygon(new(270, 1222), new(600 - i * 32, 1290 + i * 13), new(568 - i * 32, 1303 + i * 13));
-            canvas.Shape(beam, color.WithAlpha(200), color.Clear());
-        }
     }
 
     /// <summary>Who skates well draws snowflakes.</summary>
     static void SkatedLoops(SKCanvas canvas)
     {
         var figure = Enumerable.Range(0, 121).Select(i => i * MathF.Tau / 120).Select(turn => new SKPoint(
-            556 + 68 * (MathF.Cos(turn) + 0.62f * MathF.Cos(5 * turn)),
-            1404 + 38 * (MathF.Sin(turn) - 0.62f * MathF.Sin(5 * turn))));
+            910 + 58 * (MathF.Cos(turn) + 0.62f * MathF.Cos(5 * turn)),
+            1478 + 28 * (MathF.Sin(turn) - 0.62f * MathF.Sin(5 * turn))));
         using var flake = Polyline([.. figure]);
-        using var arrival = Svg("M800 1266C770 1300 676 1270 666 1404");
-        foreach (var line in new[] { flake, arrival })
-        {
-            canvas.ShapeLine(line, 9, White.WithAlpha(70), blur: 4);
-            canvas.ShapeLine(line, 3.5f, White.WithAlpha(220));
-        }
+        canvas.ShapeLine(flake, 9, White.WithAlpha(70), blur: 4);
+        canvas.ShapeLine(flake, 3.5f, White.WithAlpha(220));
     }
 
     static void RareSnowflake(SKCanvas canvas, bool isWorn)
@@ -379,7 +394,7 @@ sealed class IcePalace : Place
         canvas.Deer(Rose);
     }
 
-    static void Fountain(SKCanvas canvas, bool isWorn)
+    static void SneezedAt(SKCanvas canvas, bool isWorn)
     {
         using var place = canvas.At(0, 0, scale: 1.13f);
         canvas.SneezeFountain(isFrozen: isWorn);

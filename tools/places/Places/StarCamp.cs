@@ -5,8 +5,8 @@ using static Velmora.Game.Art.Palette;
 namespace Velmora.Places;
 
 /// <summary>
-/// A headland in a still lake under the northern lights. The water is the sky once more, upside down; the land is painted
-/// by daylight, lies in the night, and each restored thing lights up its own part of it.
+/// The largest of all lost gloves has drifted ashore under the northern lights, and the camp of lost things stands in its palm. The water
+/// is the sky once more, upside down; the wool is painted by daylight, lies in the night, and each restored thing lights up its own part of it.
 /// </summary>
 sealed class StarCamp : Place
 {
@@ -18,14 +18,18 @@ sealed class StarCamp : Place
     static readonly SKColorFilter Moonlight = ColorChange.Mute(0.62f, 0.74f, 0.82f, 1f);
 
     static readonly SKColor Lamplight = Hex("FFE2B0");
-    static readonly SKColor Grass = Hex("86CC5C"), Needles = Hex("3E9A6C"), Rock = Hex("C8A49C"), Sand = Hex("F8CCA0");
+    static readonly SKColor Wool = Hex("E070B0"), Cream = Hex("FFEBD0"), Grass = Hex("86CC5C"), Needles = Hex("3E9A6C"), Rock = Hex("C8A49C");
 
     /// <summary>Every light shows the same land once more.</summary>
-    static readonly Lazy<SKPicture> ByDaylight = new(() => NightRevealArt.Recorded(Headland));
+    static readonly Lazy<SKPicture> ByDaylight = new(() => NightRevealArt.Recorded(Mitten));
 
-    const string Shore =
-        "M1160 760C900 790 760 850 600 872C420 900 250 860 130 918C20 980 70 1080 92 1160C110 1260 20 1330 40 1430" +
-        "C70 1560 240 1560 380 1590C560 1630 760 1560 900 1600C1000 1640 1080 1650 1160 1630Z";
+    /// <summary>Its thumb lies to the left, its cuff before the player.</summary>
+    const string Palm =
+        "M250 1570C240 1490 190 1440 120 1390C26 1320 10 1180 70 1110C124 1050 226 1062 276 1122C306 1158 332 1176 352 1164" +
+        "C326 1080 326 990 384 930C464 852 630 832 764 836C930 842 1046 904 1064 1030C1086 1190 1000 1400 912 1570Q580 1620 250 1570Z";
+
+    static readonly SKPoint Hearth = new(540, 1276);
+    const float FireSize = 1.26f;
 
     /// <summary>They are brighter than what the water can mirror.</summary>
     static readonly (int X, int Y, int Size)[] BrightStars =
@@ -35,26 +39,26 @@ sealed class StarCamp : Place
 
     public StarCamp()
     {
-        Put(8, 325, 500, 298, 220, RingedPlanet);
-        Put(1, 738, 752, 360, 416, Telescope, 400);
-        Put(6, 488, 838, 216, 124, MoonlightCanoe);
-        Put(7, 276, 922, 222, 367, Rocket, 250);
-        Put(2, 740, 1080, 356, 280, SecretCamp, 380);
-        Put(3, 294, 1194, 252, 255, TentOfLostGloves, 270);
-        Put(5, 510, 1176, 222, 250, CocoaFire, 600);
-        Put(4, 800, 1354, 232, 258, Jasper, 300);
+        Put(8, 286, 470, 252, 200, RingedPlanet);
+        Put(1, 690, 886, 520, 610, Telescope, 420);
+        Put(6, 262, 956, 200, 116, MoonlightCanoe);
+        Put(7, 438, 1058, 222, 367, Rocket, 270);
+        Put(2, 744, 1106, 356, 280, SecretCamp, 380);
+        Put(3, 288, 1290, 252, 255, TentOfLostGloves, 270);
+        Put(5, Hearth.X, Hearth.Y, 250, 316, CocoaFire, 1150);
+        Put(4, 804, 1410, 232, 258, Jasper, 300);
         Light(5, FireOnGround);
         Light(6, MoonOnWater);
-        Moving(5, new(450, 1000, 570, 1175), Motion.Breathe(new(510, 1168), 0.16f, 0.7f), canvas => canvas.Flame(510, 1176, 176));
-        Smoke(5, 510, 996, radius: 20, height: 110);
-        foreach (var (x, y, start) in ((int, int, float)[])[(660, 1290, 0), (210, 1400, 0.35f), (880, 1500, 0.7f)])
+        Moving(5, Around(Hearth.X, Hearth.Y - 84, 110, 160), Motion.Breathe(new(Hearth.X, Hearth.Y - 8), 0.16f, 0.7f), canvas =>
+            canvas.Flame(Hearth.X, Hearth.Y, 176 * FireSize));
+        foreach (var (x, y, start) in ((int, int, float)[])[(660, 1430, 0), (150, 1230, 0.35f)])
             Moving(0, Around(x, y, 40, 40), Motion.Bob(24, 3.6f, start), canvas => canvas.Firefly(x, y, 6));
-        foreach (var (x, y, size) in BrightStars.Take(4))
+        foreach (var (x, y, size) in BrightStars.Take(2))
             Moving(0, Around(x, y, size * 3.2f, size * 3.2f), Motion.Flicker(1, 1.9f, x * 0.37f % 1), canvas => canvas.Spark(x, y, size * 1.5f, White));
-        Light(8, canvas => canvas.Glow(325, 390, 250, Hex("FFF4C8", 130)));
+        Light(8, canvas => canvas.Glow(286, 370, 230, Hex("FFF4C8", 130)));
     }
 
-    public override SKPoint[] Feet => [new(320, 1508), new(590, 1508)];
+    public override SKPoint[] Feet => [new(330, 1514), new(556, 1514)];
 
     /// <summary>Its lamps reach some of the land. Before, it stands in the moonlight.</summary>
     void Put(int id, float x, float foot, float width, float height, Action<SKCanvas, bool> draw, float reach = 0)
@@ -79,6 +83,8 @@ sealed class StarCamp : Place
         foreach (var (x, y, size) in BrightStars) canvas.Spark(x, y, size, Hex("FFF8D8"));
         using var night = new SKPaint { ColorFilter = Night };
         canvas.DrawPicture(ByDaylight.Value, night);
+        using var palm = Svg(Palm);
+        using (canvas.Inside(palm)) canvas.ShapeLine(palm, 16, Hex("8CFFD8", 150), blur: 7); // the northern lights on its edge
         foreach (var (x, y, height) in ((int, int, int)[])
         [
             (40, 1730, 270), (130, 1850, 230), (1050, 1760, 300), (950, 1880, 250), (60, 2120, 300), (1010, 2140, 300),
@@ -99,7 +105,7 @@ sealed class StarCamp : Place
         foreach (var (x, y, size, turn, color) in ((int, int, int, int, string)[])
         [
             (330, 130, 96, -8, "FFB43C"), (700, 120, 110, 7, "F0588C"), (70, 470, 110, 10, "4C8CF0"),
-            (1010, 420, 120, -9, "FFB43C"), (330, 1700, 170, -6, "F4485E"), (770, 1740, 190, 8, "2CB8B0"),
+            (1010, 420, 120, -9, "FFB43C"), (96, 1640, 150, -6, "F4485E"), (990, 1690, 170, 8, "2CB8B0"),
         ])
             FlyingUmbrella(canvas, x, y, size, turn, Hex(color));
     }
@@ -136,11 +142,11 @@ sealed class StarCamp : Place
         canvas.Aurora("M-40 520C180 420 300 590 520 500S900 360 1130 520", 300, Colors("9048E0 2CA8C0 2CE0A0 C8FFC8"));
         if (hasMoon)
         {
-            canvas.Glow(500, 590, 260, Hex("FFF6D0", 220), Hex("FFF0B8", 70), Hex("FFF0B8", 0));
-            canvas.Thing("full-moon", 500, 590, 130);
-            canvas.Disc(500, 590, 57, Hex("FFFEF0", 190), Hex("FFF4D0", 120));
+            canvas.Glow(216, 606, 260, Hex("FFF6D0", 220), Hex("FFF0B8", 70), Hex("FFF0B8", 0));
+            canvas.Thing("full-moon", 216, 606, 130);
+            canvas.Disc(216, 606, 57, Hex("FFFEF0", 190), Hex("FFF4D0", 120));
         }
-        foreach (var (x, y, scale) in ((int, int, float)[])[(190, 560, 0.62f), (860, 540, 0.72f)])
+        foreach (var (x, y, scale) in ((int, int, float)[])[(400, 560, 0.62f), (880, 540, 0.72f)])
             canvas.Peak(Peaks.Broad, x, y, scale, Colors("5CB4B4 3E94A8 5CB8B0"), Colors("2C6C94 2A6C90 4AA4A8"));
         canvas.FarFirs(Horizon + 6, 62, Hex("1C5C80"), Hex("58BCA8"));
     }
@@ -163,71 +169,76 @@ sealed class StarCamp : Place
         }
     }
 
-    static void Headland(SKCanvas canvas)
+    static void Mitten(SKCanvas canvas)
     {
-        using var shore = Svg(Shore);
-        using (canvas.At(0, 12)) canvas.ShapeLine(shore, 34, Hex("4A3470", 190), blur: 9);
-        canvas.Shape(shore, Sand, Sand.Mix(Hex("B4786C"), 0.4f));
-        using (canvas.Inside(shore)) Ground(canvas);
-        canvas.ShoreStones(shore, 46, Rock);
-        foreach (var (x, foot, height) in ((int, int, int)[])[(1050, 742, 330), (958, 724, 190), (24, 1040, 250), (110, 966, 150)])
-            canvas.Fir(x, foot, height, Needles);
-        Crag(canvas);
-        foreach (var (x, foot, height) in ((int, int, int)[])[(1068, 1330, 400), (980, 1210, 210), (30, 1330, 280)])
-            canvas.Fir(x, foot, height, Needles);
-        foreach (var (x, y, half) in ((int, int, int)[])[(104, 1266, 38), (966, 1420, 62), (1030, 1440, 50), (950, 1120, 40)])
+        Banks(canvas);
+        using SKPath palm = Svg(Palm), seam = Svg("M352 1164C392 1260 380 1400 330 1500");
+        using (canvas.At(0, 40)) canvas.ShapeLine(palm, 34, Hex("1C2A60", 170), blur: 12);
+        using (canvas.At(0, 30)) canvas.Shape(palm, Wool.Mix(Shadow, 0.55f));
+        canvas.Shape(palm, Wool);
+        using (canvas.Inside(palm))
         {
-            canvas.Oval(x + 6, y + 2, half * 1.1f, half * 0.2f, Shadow.WithAlpha(110), blur: 6);
-            canvas.Leafage(new(x - half, y - half * 1.15f, x + half, y + 4), half * 0.42f, Grass.Mix(Needles, 0.4f));
+            Knitting(canvas);
+            canvas.ShapeLine(palm, 70, Wool.Mix(Shadow, 0.5f).WithAlpha(120), blur: 22); // it is thick, and round at its edges
+            canvas.ShapeLine(seam, 16, Wool.Mix(Shadow, 0.5f).WithAlpha(150), blur: 7);
+        }
+        Cuff(canvas);
+        canvas.Oval(Hearth.X, Hearth.Y + 2, 176, 42, Shadow.WithAlpha(120), blur: 8);
+        for (var i = 0; i < 46; i++) // wool mustn't burn
+        {
+            var (turn, far) = (i * 2.4f, MathF.Sqrt((i + 0.5f) / 46));
+            canvas.Stone(Hearth.X + 156 * far * MathF.Cos(turn), Hearth.Y + 34 * far * MathF.Sin(turn), 22, Rock);
         }
     }
 
-    static void Ground(SKCanvas canvas)
+    /// <summary>The woods from which everything here has been brought.</summary>
+    static void Banks(SKCanvas canvas)
     {
-        using var meadow = Svg("M1160 740C900 780 760 860 600 890C420 910 260 890 160 940C60 1000 110 1080 130 1160C150 1280 60 1330 80 1420" +
-            "C110 1520 260 1510 400 1540C560 1580 760 1520 900 1550C1000 1590 1080 1600 1160 1580Z");
-        canvas.Body(meadow, Grass);
-        using var trodden = Svg("M190 930Q300 900 400 930Q470 1000 600 1060Q740 1110 1000 1070Q1060 1110 960 1140Q800 1150 690 1210" +
-            "Q640 1290 720 1360Q820 1390 780 1420Q660 1400 640 1470Q640 1560 700 1660H260Q380 1540 380 1440Q390 1300 300 1220" +
-            "Q180 1210 170 1180Q240 1150 330 1130Q380 1040 300 970Q200 960 190 930Z");
-        canvas.ShapeLine(trodden, 26, Hex("C4D07C", 200), blur: 8);
-        canvas.Shape(trodden, Sand, Sand.Mix(Hex("C88A78"), 0.5f));
-        var random = new Random(3);
-        for (var i = 0; i < 260; i++)
-        {
-            float near = i / 260f, x = random.Next(60, 1080), y = 920 + 630 * near;
-            if (trodden.Contains(x, y)) canvas.Stone(x, y, 5 + 9 * near * random.NextSingle(), Hex("F4D4B4"));
-            else if (i % 4 > 0) canvas.GrassTuft(x, y, 20 + 18 * near, Hex("5CB450"), random);
-            else canvas.Flower(x, y, 13 + 10 * near, Hex(i % 8 == 0 ? "FFF0FF" : "E4A4FF"));
-        }
-        using var walk = Svg("M470 1640Q520 1500 560 1420T740 1370");
-        canvas.Tracks(walk, 22, Hex("9A5A5C", 150));
-        using var seat = canvas.At(450, 1298, scale: 0.78f);
-        canvas.LogBench(isBroken: false);
+        foreach (var bank in (string[])["M1140 716Q980 724 940 760Q900 800 990 830Q1060 850 1140 850Z", "M-60 830Q60 830 96 870Q120 910 40 936L-60 950Z"])
+            canvas.Body(bank, Grass.Mix(Needles, 0.5f));
+        foreach (var (x, foot, height) in ((int, int, int)[])
+            [(960, 776, 210), (1050, 766, 360), (1000, 806, 160), (1074, 826, 240), (20, 880, 300), (74, 900, 170), (-6, 930, 200)])
+            canvas.Fir(x, foot, height, Needles);
     }
 
-    /// <summary>The telescope's hill, with a dry hollow in its foot.</summary>
-    static void Crag(SKCanvas canvas)
+    /// <summary>Rows of stitches, the nearer the larger; a pattern runs across the fingers.</summary>
+    static void Knitting(SKCanvas canvas)
     {
-        using var crag = Svg("M1160 690Q1000 700 930 734Q800 718 690 738Q590 746 588 800Q552 850 568 930Q540 1010 566 1078" +
-            "Q740 1104 900 1084Q1040 1100 1160 1086Z");
-        canvas.Body(crag, Rock);
-        using (canvas.Inside(crag))
-            foreach (var facet in (string[])
-            [
-                "M588 790L640 830L612 930L640 1110H540L530 1010L568 930L552 850Z", "M900 780L960 860L930 960L980 1110H880L896 940Z",
-            ])
-                canvas.Body(facet, Rock.Mix(Shadow, 0.18f));
-        canvas.Body("M612 1076Q574 860 700 826Q860 806 900 880Q940 980 916 1076Z", Hex("5A3468"));
-        canvas.StoneStairs([new(1000, 750, 74), new(1024, 850, 92), new(1006, 960, 116), new(974, 1100, 150)], Hex("D8A49C"));
-        var moss = new Random(2);
-        for (var y = 770; y < 1090; y += 26)
-            foreach (var side in new[] { -1, 1 })
-                canvas.GrassTuft(1012 - MathF.Max(0, y - 900) * 0.18f + side * (36 + (y - 750) * 0.11f), y + 8, moss.Next(14, 34), Hex("5CB450"), moss);
-        canvas.Body("M1160 680Q1000 690 930 726Q800 706 690 728Q584 736 572 792Q590 820 612 794Q630 812 652 786Q690 812 724 780" +
-            "Q762 806 806 780Q846 806 884 778Q906 800 944 776L958 742Q1040 760 1050 730L1160 740Z", Grass);
-        var random = new Random(6);
-        for (var x = 590; x < 960; x += 23) canvas.GrassTuft(x, 770 - x % 5 * 6, 26, Hex("5CB450"), random);
+        var row = 0;
+        for (float y = 838, size = 15; y < 1620; y += size * 0.86f, size *= 1.014f, row++)
+            for (var column = -50; column <= 50; column++)
+            {
+                var x = 600 + column * size * 1.3f;
+                if (x is < 0 or > 1080) continue;
+                var isPattern = row is 6 or 12 || row is > 6 and < 12 && Math.Abs((column + 500) % 8 - 4) == Math.Abs(row - 9) + 1;
+                var wool = isPattern ? Cream : Wool.Lighter(0.08f + 0.05f * MathF.Sin(column * 2.1f + row * 1.3f));
+                foreach (var side in (int[])[-1, 1])
+                {
+                    using var loop = canvas.At(x + side * size * 0.3f, y, side * 32);
+                    canvas.Oval(0, size * 0.1f, size * 0.36f, size * 0.66f, wool.Mix(Shadow, 0.26f));
+                    canvas.Oval(-size * 0.05f, 0, size * 0.27f, size * 0.56f, wool);
+                }
+            }
+    }
+
+    /// <summary>Ribs as thick as logs, and the cord that should have kept it from getting lost.</summary>
+    static void Cuff(SKCanvas canvas)
+    {
+        using SKPath cord = Svg("M860 1690C960 1730 1010 1800 940 1850S760 1900 800 1990S1000 2060 1160 2040"),
+            band = Svg("M236 1560Q580 1628 926 1560Q952 1640 948 1706Q580 1790 214 1706Q210 1640 236 1560Z");
+        canvas.Rod(cord, 22, Cream);
+        using (canvas.At(0, 34)) canvas.ShapeLine(band, 20, Hex("1C2A60", 170), blur: 12);
+        using (canvas.At(0, 22)) canvas.Shape(band, Cream.Mix(Shadow, 0.6f));
+        canvas.Shape(band, Cream.Mix(Hex("C06A8C"), 0.5f));
+        using (canvas.Inside(band))
+        {
+            for (var i = 0; i <= 26; i++)
+            {
+                float share = i / 26f, top = float.Lerp(242, 920, share), foot = float.Lerp(218, 944, share);
+                canvas.Rod(top, 1550, foot, 1790, 25, Cream);
+            }
+            canvas.ShapeLine(band, 50, Hex("8A3A78", 80), blur: 16);
+        }
     }
 
     static void MoonOnWater(SKCanvas canvas)
@@ -235,20 +246,24 @@ sealed class StarCamp : Place
         for (var i = 0; i < 21; i++)
         {
             var half = 18 + i * 3 * (0.7f + 0.3f * MathF.Sin(i * 1.9f));
-            canvas.Oval(500 + 16 * MathF.Sin(i * 2.3f), 700 + i * 8, half, 2.6f, Hex("FFF6CC", 210), blur: 1);
+            canvas.Oval(222 + 16 * MathF.Sin(i * 2.3f), 700 + i * 12, half, 2.6f, Hex("FFF6CC", 210), blur: 1);
         }
     }
 
     static void FireOnGround(SKCanvas canvas)
     {
-        using var flat = canvas.At(510, 1190);
-        canvas.Scale(1, 0.4f);
-        canvas.Glow(0, 0, 320, Hex("FFF0B0", 190), Hex("FFE098", 70), Hex("FFE098", 0));
+        using (canvas.At(Hearth.X, Hearth.Y))
+        {
+            canvas.Scale(1, 0.5f);
+            canvas.Glow(0, 0, 430, Hex("FFF0B0", 200), Hex("FFD078", 100), Hex("FFD078", 0));
+        }
+        foreach (var (x, y, half) in ((int, int, int)[])[(288, 1290, 100), (804, 1410, 70), (438, 1058, 60)])
+            canvas.LongShadow(Hearth, x, y, half, 170, Hex("5A1A60"));
     }
 
     static void RingedPlanet(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(0, -110, turn: -20);
+        using var place = canvas.At(0, -100, turn: -20, scale: 0.9f);
         if (!isWorn) Ring(canvas, from: 180);
         canvas.Ball(0, 0, 84, Hex("FF8A5C"));
         using (canvas.Inside(Around(0, 0, 168, 168), 84))
@@ -276,13 +291,14 @@ sealed class StarCamp : Place
 
     static void Telescope(SKCanvas canvas, bool isWorn)
     {
+        canvas.Scale(1.46f);
         canvas.StarTelescope(isWorn);
         if (isWorn) canvas.Thing("nest-with-eggs", -90, -284, 90, turn: -16);
     }
 
     static void MoonlightCanoe(SKCanvas canvas, bool isWorn)
     {
-        canvas.Scale(0.97f);
+        canvas.Scale(0.89f);
         canvas.Oval(0, 0, isWorn ? 104 : 84, 9, Hex("0C3068", 150), blur: 4);
         if (!isWorn)
         {
@@ -361,6 +377,7 @@ sealed class StarCamp : Place
 
     static void CocoaFire(SKCanvas canvas, bool isWorn)
     {
+        canvas.Scale(FireSize);
         canvas.Campfire(0, 0, 176, !isWorn);
         canvas.Rod(-92, 6, 8, -244, 9, Hex("B8744A"));
         canvas.Rod(92, 6, -8, -244, 9, Hex("B8744A"));

@@ -14,7 +14,7 @@ static class StarTelescopeArt
         canvas.Rod(0, -190, 24, -14, 20, Wood.Mix(Shadow, 0.3f));
         foreach (var foot in (int[])[-120, 128]) canvas.Rod(0, -196, foot, -4, 24, Wood);
         canvas.Rod(-66, -92, 70, -92, 12, Brass);
-        using (canvas.At(0, -216, turn: isAsleep ? -16 : 42)) Tube(canvas, isAsleep);
+        using (canvas.At(0, -216, turn: isAsleep ? -9 : 42)) Tube(canvas, isAsleep);
         canvas.Ball(0, -210, 34, Brass);
         canvas.Thing("star", 0, -211, 42);
     }
