@@ -4,8 +4,8 @@ using static Velmora.Game.Art.Palette;
 namespace Velmora.Places;
 
 /// <summary>
-/// A valley that steams after the morning's rain. The river comes down from the volcano, over a fall, past everybody's door and
-/// out of the picture at its lower left.
+/// Everybody lives in the lap of a volcano. As long as it has the hiccups, its ash makes it evening all day long; then the sun
+/// comes back, and a river runs from its crater past everybody's door.
 /// </summary>
 sealed class ParrotJungle : Place
 {
@@ -13,43 +13,96 @@ sealed class ParrotJungle : Place
     static readonly SKColor Stone = Hex("C89CB0"), Hibiscus = Hex("FF4F94");
     static readonly SKColor[] Moss = Colors("C4E868 3CA468");
 
-    const string River =
-        "M670 880Q720 950 690 1040Q640 1130 520 1240Q420 1340 398 1500Q380 1660 470 1800Q620 1990 700 2240H-80V1000Q200 980 400 958Q540 940 570 880Z";
+    /// <summary>From the volcano's foot to ours: middle, half width, half depth, height of the wall, and whether one can stand in it.</summary>
+    static readonly (int X, int Y, int Half, int HalfDeep, int Wall, bool IsDry)[] Terraces =
+    [
+        (700, 1050, 300, 50, 54, false), (230, 1136, 400, 112, 52, false), (720, 1240, 400, 108, 60, true), (170, 1420, 380, 112, 64, false),
+        (730, 1490, 390, 118, 70, true), (500, 1850, 800, 210, 90, false),
+    ];
+
+    /// <summary>What stands in the ash's evening.</summary>
+    static readonly SKColor Dusk = Hex("CCB4F0");
+
+    static readonly SKColorFilter Evening = ColorChange.Mute(1.1f, 0.54f, 0.5f, 0.86f);
+
+    readonly SKPicture day = NightRevealArt.Recorded(canvas => Ground(canvas, isByDay: true)),
+        evening = NightRevealArt.Recorded(canvas => Ground(canvas, isByDay: false));
 
     public ParrotJungle()
     {
-        Object(11, new(464, 270, 920, 670), (canvas, isWorn) => canvas.HiccupVolcano(704, 670, isWorn));
-        Light(11, Rainbow);
-        Filler(new(0, 560, 1080, 800), BeforeVolcano);
-        Object(1, new(166, 350, 436, 720), (canvas, isWorn) => canvas.TreetopHut(300, 680, isWorn));
-        Object(5, new(440, 530, 580, 806), (canvas, isWorn) => Shy(canvas, isWorn, 512, 716, JungleFolkArt.Macaw, JungleFolkArt.MacawTail, size: 0.76f));
-        Object(6, new(250, 716, 420, 950), Tito);
-        Object(3, new(660, 690, 916, 1004), Palm);
-        Object(10, new(380, 876, 632, 1110), GiantsCup);
-        Object(4, new(792, 870, 918, 1012), CoconutDrum);
-        Object(8, new(708, 1024, 926, 1296), StoneGrandpa);
-        Object(9, new(440, 1040, 690, 1290), (canvas, isWorn) =>
-            Shy(canvas, isWorn, 602, 1290, JungleFolkArt.Leopard, bush => bush.LeopardTail(-20, -34), size: 0.82f));
-        Object(2, new(162, 1082, 416, 1242), Canoe);
-        Object(7, new(170, 1260, 380, 1500), BigHibiscus);
-        Glints(0, 46, (150, 1130), (330, 1010), (120, 1240), (110, 1380), (60, 1560), (240, 1600));
-        foreach (var (i, x) in new[] { 574, 618 }.Index()) Splash(0, x, 926, 50, i * 0.4f);
+        Light(11, Morning);
+        Object(11, new(240, 260, 920, 936), Volcano);
+        Put(1, new(160, 420, 540, 1010), 300, 620, Hut);
+        Put(5, new(400, 690, 540, 962), 470, 800, (canvas, isWorn) => Shy(canvas, isWorn, 470, 858, JungleFolkArt.Macaw, JungleFolkArt.MacawTail, size: 0.76f));
+        Put(6, new(230, 806, 410, 1040), 310, 930, Tito);
+        Put(3, new(736, 800, 920, 1190), 840, 980, Palm);
+        Put(10, new(372, 930, 694, 1224), 524, 1080, GiantsCup);
+        Put(8, new(700, 1046, 920, 1310), 816, 1200, StoneGrandpa);
+        Put(9, new(490, 1104, 736, 1310), 640, 1220, (canvas, isWorn) =>
+            Shy(canvas, isWorn, 654, 1304, JungleFolkArt.Leopard, bush => bush.LeopardTail(-20, -34), size: 0.86f));
+        Put(4, new(392, 1316, 516, 1456), 456, 1390, CoconutDrum);
+        Put(2, new(162, 1056, 404, 1216), 284, 1150, Canoe);
+        Put(7, new(166, 1270, 394, 1510), 280, 1390, BigHibiscus);
+        Glints(0, 46, (100, 1120), (60, 1190), (110, 1390), (430, 1390), (560, 1760), (740, 1830));
+        foreach (var (i, x) in new[] { 712, 768 }.Index()) Splash(11, x, 1036, 50, i * 0.4f);
+    }
+
+    /// <summary>What is awake has daylight around itself, from (x, y).</summary>
+    void Put(int id, SKRect box, float x, float y, Action<SKCanvas, bool> draw)
+    {
+        Light(id, canvas => canvas.Reveal(x, y, 230, Hex("FFF0D8"), day));
+        Object(id, box, NightRevealArt.InTheDark(draw, Dusk));
     }
 
     public override SKPoint[] Feet => [new(600, 1516), new(820, 1516)];
 
     public override void DrawLand(SKCanvas canvas)
     {
-        Sky(canvas);
+        canvas.Backcloth(-100, 900, Colors("3A1C6C 8C2C80 E84C70 FF8C5C FFD07C"));
+        foreach (var (x, foot, width) in ((int, int, int)[])[(920, 330, 420), (150, 250, 460), (560, 160, 520), (1040, 560, 380), (200, 560, 330)])
+            canvas.Cumulus(x, foot, width, Hex("F08C8C"), Hex("7C3480"));
+        using var ash = new SKPaint { ColorFilter = Evening };
+        canvas.SaveLayer(ash);
+        canvas.DrawPicture(evening);
+        canvas.Restore();
+        using var embers = new SKPaint { BlendMode = SKBlendMode.Screen };
+        canvas.SaveLayer(embers);
+        canvas.Glow(580, 500, 760, Hex("FF6A3C", 150), Hex("D83C5C", 90), Hex("8C2C80", 0));
+        canvas.Oval(560, 1730, 330, 70, Hex("E8506C", 120), blur: 50); // the sky in the water
+        canvas.Restore();
+    }
+
+    /// <summary>All that isn't sky, by day.</summary>
+    static void Ground(SKCanvas canvas, bool isByDay)
+    {
         FarJungle(canvas);
-        Basalt(canvas);
-        canvas.Hill(new Ridge(900, 8, 2), Hex("B8E45C"), Hex("148070"));
-        Clearing(canvas);
-        RiverFromFall(canvas);
+        canvas.Hill(new Ridge(1000, 8, 2), Hex("8CD45C"), Hex("148070"));
+        foreach (var (x, y, half, halfDeep, wall, isDry) in Terraces) canvas.SinterTerrace(x, y, half, halfDeep, wall, isDry, isByDay);
+        var chance = new Random(7);
+        for (var i = 0; i < 44; i++) // on both dry ones
+        {
+            var spot = OnCircle(0, 0, chance.Between(0.5f, 0.9f), chance.Next(360));
+            canvas.FoxWoodsStone(725 + spot.X * 360, (i % 2 == 0 ? 1240 : 1490) + spot.Y * 100, chance.Next(5, 22), Hex("F4CCA4"));
+        }
+        using (var walk = Svg("M430 1500Q620 1590 760 1540T1000 1440")) canvas.Tracks(walk, 20, Hex("A05A58", 100));
+        foreach (var (x, y, size) in ((int, int, int)[])[(1010, 1400, 60), (1040, 1420, 80), (370, 1560, 50), (400, 1580, 64), (520, 1350, 40), (980, 1170, 60)])
+            canvas.Fern(x, y, size, Leaf);
+        canvas.Box(new(0, 1570, 1080, SceneFrame.Bottom), 0, Hex("0A4C84", 0), Hex("0A3C7A", 190), Hex("081C54", 225));
         Undergrowth(canvas);
         GreatTree(canvas);
         canvas.DappledShade(1540, 1740, Hex("CCC4EE"));
         Foreground(canvas);
+    }
+
+    void Morning(SKCanvas canvas)
+    {
+        Sky(canvas);
+        Rainbow(canvas);
+        canvas.DrawPicture(day);
+        canvas.LightFan(new(-120, -220), 2000, Hex("FFE08C"), (0, 0), (34, 20), (42, 70), (47, 24), (54, 84), (60, 26), (66, 70), (74, 0), (360, 0));
+        foreach (var (x, y, half) in ((int, int, int)[])
+            [(508, 1192, 100), (456, 1444, 50), (816, 1300, 96), (650, 1304, 70), (880, 1176, 30), (600, 1512, 40), (820, 1512, 40)])
+            canvas.LongShadow(new(x - 300, 700), x, y, half, 120, Hex("8A3C58"));
     }
 
     /// <summary>Nothing jumps any more: everybody who had flown away comes home.</summary>
@@ -101,70 +154,80 @@ sealed class ParrotJungle : Place
     static void Rainbow(SKCanvas canvas)
     {
         canvas.SaveLayer();
-        using (canvas.At(690, 700))
+        using (canvas.At(540, 800))
             foreach (var (i, color) in Colors("FF6C8C FFA860 FFE870 7CE48C 5CC8F4 A08CF4").Index())
-                canvas.Arc(476 - i * 15, 190, 160, 15, color.WithAlpha(130));
+                canvas.Arc(600 - i * 18, 190, 160, 18, color.WithAlpha(130));
         using var fading = new SKPaint { BlendMode = SKBlendMode.DstIn };
-        fading.Shader = SKShader.CreateLinearGradient(new(660, 0), new(860, 0), [White, White.Clear()], SKShaderTileMode.Clamp);
+        fading.Shader = SKShader.CreateLinearGradient(new(700, 0), new(960, 0), [White, White.Clear()], SKShaderTileMode.Clamp);
         canvas.DrawPaint(fading);
         canvas.Restore();
     }
 
     static void FarJungle(SKCanvas canvas)
     {
-        foreach (var (foot, size, color) in ((int, int, string)[])[(640, 70, "98DCC4"), (700, 90, "68C4A0")])
+        foreach (var (foot, size, color) in ((int, int, string)[])[(700, 70, "98DCC4"), (790, 90, "68C4A0"), (890, 96, "44B474"), (960, 80, "2C9C6C")])
         {
             for (var x = -40; x < 1120; x += size * 2)
                 canvas.Leafage(Around(x, foot + x * 7 % 31, size * 2.8f, size * 1.7f), size * 0.28f, Hex(color));
-            canvas.Oval(540, foot + size * 0.6f, 700, size * 0.5f, Mist.WithAlpha(120), blur: 26);
+            canvas.Oval(540, foot + size * 0.6f, 700, size * 0.5f, Mist.WithAlpha(90), blur: 26);
         }
     }
 
-    /// <summary>The columns that the volcano left when it was young, and the river's way down.</summary>
+    /// <summary>In both its lights the jungle grows up to it.</summary>
+    void Volcano(SKCanvas canvas, bool hasHiccups)
+    {
+        if (hasHiccups) // it has held its breath for a while
+            foreach (var (x, foot, width) in ((int, int, int)[])[(580, 420, 330), (500, 380, 210), (660, 370, 200)])
+                canvas.Cumulus(x, foot, width, Hex("FF9C80"), Hex("5C2C74"));
+        canvas.HiccupVolcano(580, 936, hasHiccups, size: 1.4f);
+        using var dusk = new SKPaint { ColorFilter = hasHiccups ? Evening : null };
+        canvas.SaveLayer(dusk);
+        foreach (var (x, y, width) in ((int, int, int)[])[(300, 930, 170), (420, 950, 190), (880, 930, 150), (560, 960, 190)])
+            canvas.Leafage(Around(x, y, width, width * 0.3f + 40), 17 + width * 0.04f, Leaf.Mix(x % 3 == 0 ? Hex("78C840") : DeepLeaf, 0.25f));
+        Basalt(canvas);
+        canvas.Restore();
+        if (!hasHiccups) Fall(canvas);
+    }
+
+    /// <summary>The columns that it left when it was young.</summary>
     static void Basalt(SKCanvas canvas)
     {
-        var random = new Random(5);
-        for (var (x, width) = (130, 40); x < 1090; x += width - 3, width = random.Next(30, 62))
+        foreach (var (i, x) in ((int[])[588, 892, 620, 862, 650, 832, 682, 800, 712, 770, 741]).Index())
         {
-            var tone = Stone.Mix(Hex("7858A4"), random.NextSingle() * 0.6f);
-            foreach (var (share, light) in ((float, float)[])[(1, 0), (0.64f, 0.25f), (0.22f, 0.55f)])
-                canvas.Box(new(x, 730, x + width * share, 908), 6, tone.Mix(Shadow, 0.2f).Lighter(light), tone.Mix(Shadow, 0.4f).Lighter(light * 0.8f));
+            float top = 902 - i * 3 + i * 37 % 11, foot = 1012 + i * 2.4f, half = 18 + i * 5 % 4;
+            var tone = Stone.Mix(Hex("7858A4"), 0.2f + i * 29 % 40 / 100f);
+            canvas.Box(new(x - half, top, x + half, foot), 5, tone.Lighter(0.15f), tone.Mix(Shadow, 0.5f));
+            canvas.Box(new(x - half, top, x - half * 0.1f, foot), 5, tone.Lighter(0.4f), tone.Mix(Shadow, 0.3f));
+            canvas.Oval(x, top + 2, half, 6, tone.Lighter(0.55f));
         }
-        canvas.Box(new(100, 740, 1100, 850), 0, Hex("0C4C70", 170), Hex("0C4C70", 0));
-        canvas.Oval(420, 890, 420, 26, Mist.WithAlpha(170), blur: 16);
+        foreach (var (x, y, width) in ((int, int, int)[])[(580, 966, 120), (904, 960, 110), (640, 908, 80), (846, 906, 90)])
+            canvas.Leafage(Around(x, y, width, 64), 17, Leaf.Mix(DeepLeaf, 0.2f));
     }
 
+    /// <summary>What runs over goes to its neighbours.</summary>
     static void Fall(SKCanvas canvas)
     {
-        using var fall = Svg("M566 740H676Q670 820 690 926H548Q572 820 566 740Z");
-        canvas.Shape(fall, Colors("4CCCDC A0F4F0 F4FFFF"));
-        for (var i = 1; i < 24; i++)
+        using var fall = Svg("M684 866Q744 884 806 864Q796 950 808 1034H672Q690 950 684 866Z");
+        canvas.Shape(fall, Colors("E8FFFF 7CE0E8 C8FAF8 F4FFFF"));
+        for (var i = 1; i < 27; i++)
         {
-            float x = 564 + i * 4.6f, top = 740 + i * 53 % 90;
-            canvas.Straight(x, top, x + (x - 620) * 0.16f, top + 60 + i * 37 % 50, 3 + i % 3 * 2, i % 3 == 0 ? Hex("38A8CC", 130) : White.WithAlpha(190));
+            float x = 680 + i * 4.6f, top = 872 + i * 53 % 90;
+            canvas.Straight(x, top, x + (x - 742) * 0.06f, MathF.Min(top + 60 + i * 37 % 50, 1026), 3 + i % 3 * 2, i % 3 == 0 ? Hex("38A8CC", 130) : White.WithAlpha(190));
         }
-        canvas.Glow(620, 920, 150, White.WithAlpha(170));
-        for (var i = 0; i < 17; i++) canvas.Ball(544 + i * 9.6f, 930 - i * 31 % 17, 12 + i * 7 % 9, White, Hex("A4E8EC"));
+        for (var i = 0; i < 17; i++) canvas.Ball(664 + i * 9.6f, 1030 - i * 31 % 15, 9 + i * 7 % 7, White, Hex("A4E8EC"));
     }
 
-    /// <summary>What the volcano looks over, and the branch that carries a house.</summary>
-    static void BeforeVolcano(SKCanvas canvas)
+    /// <summary>It stands on a branch of the great tree.</summary>
+    static void Hut(SKCanvas canvas, bool isWorn)
     {
-        canvas.CoconutPalm(1010, 720, new(980, 566), 74, isWithered: false);
-        canvas.CoconutPalm(940, 720, new(950, 630), 60, isWithered: false);
-        foreach (var (x, y, width) in ((int, int, int)[])
-            [(170, 700, 210), (1060, 690, 260), (900, 682, 200), (440, 690, 190), (300, 716, 200), (560, 712, 180), (770, 712, 210), (980, 726, 190), (680, 726, 170)])
-            canvas.Leafage(Around(x, y, width, width * 0.3f + 50), 17 + width * 0.04f, Leaf.Mix(x % 3 == 0 ? Hex("78C840") : DeepLeaf, 0.25f));
-        foreach (var (x, length) in ((int, int)[])[(470, 60), (730, 90), (880, 70), (950, 110), (1040, 80)])
-            canvas.Climber($"M{x} 750q-12 {length / 2} 6 {length}", 16, Leaf.Mix(DeepLeaf, 0.3f));
-        const string branchLine = "M92 870Q150 740 300 726T640 700Q570 746 420 752T226 798Q156 836 92 960Z";
-        SKRect area = new(80, 680, 660, 980);
+        const string branchLine = "M92 946Q150 816 300 802Q430 792 560 846Q500 858 420 836Q320 836 226 880Q156 912 92 1036Z";
+        SKRect area = new(80, 760, 600, 1060);
         canvas.SaveLayer(area, null);
         using var branch = Svg(branchLine);
         canvas.Across(branchLine, "9C5848 B87450 D8976A C88058");
         using (canvas.Inside(branch))
         {
-            using SKPath moss = Svg("M150 770Q200 736 300 724T640 698"), underside = Svg("M640 706Q570 752 420 756T226 802Q156 840 92 964");
+            using SKPath moss = Svg("M150 846Q200 812 300 800Q430 790 560 844"), underside = Svg("M560 850Q500 862 420 840Q320 840 226 884Q156 916 92 1040");
             canvas.ShapeLine(underside, 24, Shadow.WithAlpha(90), blur: 7);
             canvas.ShapeLine(moss, 17, Hex("B0D850", 230));
         }
@@ -174,78 +237,26 @@ sealed class ParrotJungle : Place
             canvas.DrawRect(area, grown);
         }
         canvas.Restore();
-        foreach (var turn in (int[])[62, 100, 136]) canvas.JungleLeaf(618, 706, 92, turn, 0.2f, Leaf, JungleLeafCut.Banana);
-    }
-
-    static void Clearing(SKCanvas canvas)
-    {
-        using var trodden = Svg("M500 1300Q560 1180 740 1180T1010 1300Q1040 1430 930 1540Q860 1640 940 1800T1020 2200H700Q740 1900 690 1760T560 1560Q384 1430 500 1300Z");
-        canvas.ShapeLine(trodden, 30, Hex("0C6458", 120), blur: 12);
-        canvas.Shape(trodden, Colors("FFE6A4 F4C484 B87C68 7C5070"));
-        var random = new Random(4);
-        for (var i = 0; i < 60; i++)
-        {
-            float x = random.Next(500, 1000), y = random.Next(1200, 2150), size = random.Next(6, 30);
-            if (trodden.Contains(x, y)) canvas.FoxWoodsStone(x, y, size, Hex("F0C098"));
-        }
-        canvas.GrassFringe(trodden, Hex("58BC58"));
-        using var walk = Svg("M640 1180Q760 1230 900 1330T800 1600T860 1960");
-        canvas.Tracks(walk, 22, Hex("8A4A60", 110));
-    }
-
-    static void RiverFromFall(SKCanvas canvas)
-    {
-        using var river = Svg(River);
-        canvas.ShapeLine(river, 44, Hex("C8EC70"), blur: 5);
-        canvas.ShapeLine(river, 17, Hex("A0705C"));
-        canvas.Shape(river, Colors("D4FFE8 64E4D0 20B4BC 1088A4 0C6494 0C4C84"));
-        using (canvas.Inside(river))
-        {
-            using (canvas.At(-5, 9)) // the bank's shade, but none where the fall's foam is bright
-            {
-                using var shade = Strokes.Fill(1060, 1300, Hex("084468", 0), Hex("084468", 130));
-                shade.Style = SKPaintStyle.Stroke;
-                shade.StrokeWidth = 34;
-                shade.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 7);
-                canvas.DrawPath(river, shade);
-            }
-            canvas.Oval(130, 1060, 260, 46, Hex("0C5474", 120), blur: 18); // the great tree's shade
-            var random = new Random(8);
-            for (var i = 0; i < 230; i++)
-            {
-                var near = i / 230f;
-                float x = random.Next(720), y = 900 + 1250 * near * near, half = 8 + near * random.Next(20, 70);
-                canvas.Oval(x, y, half, 1.8f + 4 * near, Hex("E4FFF0").Mix(Hex("50D4DC"), near).WithAlpha((byte)random.Next(60, 170)));
-            }
-        }
-        canvas.GrassFringe(river, Leaf);
-        foreach (var (x, y, size) in ((int, int, int)[])
-        [
-            (240, 994, 34), (272, 998, 22), (446, 956, 30), (690, 1000, 38), (702, 1026, 24), (714, 936, 36), (706, 966, 24), (684, 1060, 46), (662, 1096, 30), (636, 1128, 50), (598, 1158, 34), (574, 1186, 46), (524, 1232, 60), (484, 1262, 40), (424, 1372, 54),
-            (410, 1408, 74), (396, 1452, 44), (402, 1590, 66), (412, 1640, 96), (440, 1690, 60), (566, 1900, 90), (600, 1950, 130),
-        ])
-            canvas.FoxWoodsStone(x, y, size, Stone.Lighter(0.2f));
-        Fall(canvas);
+        foreach (var turn in (int[])[70, 108]) canvas.JungleLeaf(540, 848, 62, turn, 0.2f, Leaf, JungleLeafCut.Banana);
+        using var floor = canvas.At(284, 764, scale: 0.92f);
+        canvas.TreetopHut(0, 0, isWorn);
     }
 
     static void Undergrowth(SKCanvas canvas)
     {
-        foreach (var (x, y, size) in ((int, int, int)[])[(500, 916, 70), (440, 910, 90), (360, 916, 76), (736, 920, 80), (728, 990, 60), (920, 930, 110), (1010, 950, 130)])
+        foreach (var (x, y, size) in ((int, int, int)[])[(500, 1046, 70), (420, 1050, 90), (340, 1056, 76), (850, 1060, 80), (930, 1070, 110), (1010, 1090, 130)])
             canvas.Fern(x, y, size, Hex("58C45C"));
-        foreach (var (x, y, length, turn) in ((int, int, int, int)[])[(1060, 1090, 190, -36), (1070, 1100, 200, -68), (1080, 1080, 190, -6)])
+        foreach (var (x, y, length, turn) in ((int, int, int, int)[])[(1060, 1210, 190, -36), (1070, 1220, 200, -68), (1080, 1200, 190, -6)])
             canvas.JungleLeaf(x, y, length, turn, -0.3f, Leaf, JungleLeafCut.Monstera);
-        foreach (var (x, y, size) in ((int, int, int)[])[(470, 1560, 90), (520, 1740, 130), (600, 1900, 130), (450, 1470, 70)]) canvas.Fern(x, y, size, Hex("48B464"));
-        canvas.Drift(new(430, 1580, 620, 1860), 19, Hibiscus, White, Hex("FFD24A"));
-        canvas.Drift(new(940, 1100, 1080, 1240), 15, Hibiscus, Hex("FFE27A"));
-        canvas.Drift(new(664, 966, 764, 1030), 10, White, Hex("FFB0D0"));
+        foreach (var (x, y, width) in ((int, int, int)[])[(120, 985, 260), (960, 975, 300), (1060, 1010, 200)])
+            canvas.Leafage(Around(x, y, width, width * 0.3f + 50), 17 + width * 0.04f, Leaf.Mix(DeepLeaf, 0.25f));
+        canvas.Drift(new(950, 1220, 1080, 1340), 15, Hibiscus, Hex("FFE27A"));
         canvas.Ledge(275, 1476, 96, 40, Stone, Moss);
-        canvas.Ledge(486, 1078, 106, 26, Stone, Moss);
-        canvas.Rod(560, 836, 566, 960, 11, Bark);
-        canvas.Rod(606, 800, 512, 878, 19, Hex("C8D468"));
     }
 
     static void GreatTree(SKCanvas canvas)
     {
+        using var place = canvas.At(0, 70);
         canvas.Trunk(50, 1010, 190, 1400, Bark);
         foreach (var (x, y, size) in ((int, int, int)[])[(214, 1024, 70), (20, 1070, 130), (110, 1060, 90)]) canvas.Fern(x, y, size, Leaf);
         canvas.Climber("M96 1010Q20 880 76 740T46 400T110 60", 30, Leaf, Hibiscus, Hex("FFD0E0"));
@@ -276,7 +287,7 @@ sealed class ParrotJungle : Place
 
     static void Tito(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(322, 738, turn: isWorn ? -4 : 6);
+        using var place = canvas.At(312, 826, turn: isWorn ? -4 : 6);
         foreach (var side in (int[])[-52, 52]) canvas.Rod(side, 0, side, 190, 6, Hex("A8C858"));
         canvas.Rod(-70, 194, 70, 194, 16, Bark);
         if (isWorn) canvas.Thing("banana", 0, 158, 70);
@@ -286,12 +297,12 @@ sealed class ParrotJungle : Place
     static void Palm(SKCanvas canvas, bool isWorn)
     {
         using var faded = canvas.Weathered(isWorn);
-        canvas.CoconutPalm(742, 988, new(790, 800), 122, isWorn);
+        canvas.CoconutPalm(886, 1180, new(834, 916), 100, isWorn);
     }
 
     static void StoneGrandpa(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(isWorn ? 808 : 822, isWorn ? 1286 : 1272, turn: isWorn ? 9 : 0);
+        using var place = canvas.At(isWorn ? 800 : 814, isWorn ? 1302 : 1290, turn: isWorn ? 9 : 0, scale: 1.08f);
         canvas.StoneGrandpa(isWorn);
         if (isWorn) canvas.Climber("M84-6Q20-50 60-110T-40-200", 24, LeafageArt.Ivy);
         else foreach (var (x, size) in ((int, int)[])[(-40, 58), (4, 66), (52, 86)]) canvas.Thing("hibiscus", x, -200, size, turn: x, shadow: 4);
@@ -299,7 +310,7 @@ sealed class ParrotJungle : Place
 
     static void Canoe(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(0, 16);
+        using var place = canvas.At(24, 116, scale: 0.9f);
         canvas.Oval(290, 1208, 118, 15, Hex("0C4C78", 140), blur: 7);
         using (canvas.Inside(new SKRect(146, 1026, isWorn ? 410 : 436, 1210)))
         using (canvas.At(isWorn ? 306 : 290, isWorn ? 1240 : 1218, turn: isWorn ? 24 : -2))
@@ -310,16 +321,13 @@ sealed class ParrotJungle : Place
 
     static void GiantsCup(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(isWorn ? 560 : 486, isWorn ? 1054 : 1086, turn: isWorn ? -64 : 0, scale: 0.92f);
+        using var place = canvas.At(isWorn ? 614 : 522, isWorn ? 1152 : 1204, turn: isWorn ? -64 : 0, scale: 1.36f);
         canvas.GiantsCup(isWorn);
         if (isWorn)
         {
             canvas.Thing("frog", -22, -152, 70, turn: 64, shadow: 3);
             return;
         }
-        canvas.Straight(24, -222, 10, -146, 17, Hex("7CE4F4"));
-        canvas.Straight(21, -222, 7, -146, 5, White);
-        for (var x = -26; x < 44; x += 17) canvas.Ball(x, -144, 9 + x % 6, White, Hex("84DCF0"));
         foreach (var side in (int[])[-104, -76]) canvas.Rod(side, 6, side + 34, -176, 7, Hex("FFD07C"));
         for (var i = 0; i < 7; i++) canvas.Rod(-100 + i * 5, -14 - i * 24, -72 + i * 5, -14 - i * 24, 6, Hex("FFD07C"));
     }
@@ -327,7 +335,7 @@ sealed class ParrotJungle : Place
     /// <summary>Half a nut with a skin. Without one it lies in the sand, and a spider has moved in.</summary>
     static void CoconutDrum(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(isWorn ? 846 : 856, 1002, scale: 0.84f);
+        using var place = canvas.At(isWorn ? 446 : 456, 1446, scale: 0.84f);
         canvas.GroundShadow(0, 0, 62);
         using var weathered = canvas.Weathered(isWorn);
         if (isWorn)
@@ -366,6 +374,7 @@ sealed class ParrotJungle : Place
 
     static void BigHibiscus(SKCanvas canvas, bool isWorn)
     {
+        using var place = canvas.At(0, 8);
         using var weathered = canvas.Weathered(isWorn);
         foreach (var turn in (int[])[-78, 80, -46, 48])
             canvas.JungleLeaf(275, 1466, 110, isWorn ? turn * 1.2f : turn, MathF.CopySign(0.3f, turn), Leaf, JungleLeafCut.Banana);

@@ -11,14 +11,14 @@ static class HiccupVolcanoArt
     static readonly SKColor Night = Hex("46206C");
 
     /// <summary>(x, y) is the middle of its foot. It is 480 wide.</summary>
-    public static void HiccupVolcano(this SKCanvas canvas, float x, float y, bool hasHiccups)
+    public static void HiccupVolcano(this SKCanvas canvas, float x, float y, bool hasHiccups, float size = 1)
     {
-        using var place = canvas.At(x, y);
+        using var place = canvas.At(x, y, scale: size);
         using var mountain = Svg("M-240 0Q-184-70-146-180Q-112-270-92-344Q0-318 92-344Q112-270 146-180Q184-70 240 0Q0 24-240 0Z");
         canvas.Oval(0, Rim, 93, 23, hasHiccups ? Hex("6C2C6C") : Hex("B05A78"));
         if (hasHiccups) Fire(canvas);
         else canvas.Oval(0, Rim + 5, 82, 17, Hex("48C8F0"));
-        canvas.Body(mountain, hasHiccups ? Hex("84768C") : Hex("FFAC74"), slant: 0.5f);
+        canvas.Body(mountain, hasHiccups ? Hex("9070AC") : Hex("FFAC74"), slant: 0.5f);
         using (canvas.Inside(mountain)) Slopes(canvas, hasHiccups);
         using var drips = Svg("M-94-345Q0-318 94-345Q112-306 100-286Q88-276 82-302Q70-318 62-296Q58-268 46-268Q34-268 28-292Q16-308 4-292Q-4-276-16-292" +
             "Q-28-308-36-270Q-44-262-54-264Q-66-266-66-290Q-74-312-84-288Q-96-272-104-290Q-106-316-94-345Z");
