@@ -3,17 +3,13 @@ using static Velmora.Game.Art.Palette;
 
 namespace Velmora.Places;
 
-/// <summary>Seven in the morning in an old town. Its table winds from the bakery to the player's own plate.</summary>
+/// <summary>Seven in the morning in an old town. Its square is the breakfast itself, on the player's own plate.</summary>
 sealed class BakerySquare : Place
 {
-    /// <summary>Where all streets meet, and how far below it the square begins.</summary>
+    /// <summary>Where all streets meet.</summary>
     static readonly SKPoint Vanishing = new(590, 560);
-    const float Begin = 310, TableEnd = SceneFrame.Bottom + 40;
 
-    /// <summary>The player's plate.</summary>
-    static readonly SKPoint Own = new(540, 1740);
-
-    static readonly SKColor Blue = Hex("2F6FD0"), Butter = Hex("FFD873"), Paving = Hex("F3D3AE"), Shade = Hex("7C78BE");
+    static readonly SKColor Blue = Hex("2F6FD0"), Shade = Hex("7C78BE");
     static readonly SKColor[] Fronts = Colors("F7B25A 8CCFC8 F58A7A FFE09A 8FC4F0 FFD27A A5D8B0");
     static readonly SKColor[] China = Colors("FFFFFF D5DCF4");
 
@@ -21,7 +17,7 @@ sealed class BakerySquare : Place
 
     /// <summary>Before the first loaf is out it's hardly day.</summary>
     static readonly SKColorFilter BeforeSunrise = SKColorFilter.CreateColorMatrix(
-            [0.4f, 0.06f, 0, 0, 0, 0.05f, 0.44f, 0.05f, 0, -0.01f, 0.1f, 0.2f, 0.46f, 0, 0.13f, 0, 0, 0, 1, 0]),
+            [0.33f, 0.06f, 0, 0, 0, 0.05f, 0.4f, 0.05f, 0, -0.01f, 0.1f, 0.28f, 0.4f, 0, 0.19f, 0, 0, 0, 1, 0]),
         PaleSky = SKColorFilter.CreateColorMatrix([0.84f, 0, 0, 0, -0.02f, 0, 0.64f, 0, 0, -0.06f, 0, 0.1f, 0.5f, 0, 0.24f, 0, 0, 0, 1, 0]);
 
     static readonly Lazy<SKPicture> ByDay = new(() => NightRevealArt.Recorded(canvas =>
@@ -30,33 +26,42 @@ sealed class BakerySquare : Place
         Town(canvas);
     }));
 
+    /// <summary>The square, from the lowest to the uppermost.</summary>
+    static readonly Pancake[] Stack = [new(552, 1338, 620), new(508, 1072, 500), new(548, 850, 428)];
+
     /// <summary>The shop's window and the oven beside it.</summary>
-    static readonly SKPoint Shop = new(580, 740);
+    static readonly SKPoint Shop = new(560, 740);
 
     /// <summary>What stands in their light: its foot, half its width, and how far its shadow reaches.</summary>
     static readonly (int X, int Y, int Half, int Length)[] Standing =
-        [(292, 1040, 96, 130), (818, 1026, 80, 130), (262, 1250, 62, 150), (786, 1250, 96, 120), (250, 1494, 48, 190), (812, 1494, 48, 190)];
+        [(300, 1200, 100, 90), (750, 1196, 90, 90), (796, 1440, 90, 130), (240, 1500, 48, 150), (440, 1500, 48, 150)];
 
     public BakerySquare()
     {
-        Put(1, new(324, 366, 856, 870), (canvas, isWorn) =>
+        Put(1, new(212, 262, 872, 870), (canvas, isWorn) =>
         {
-            using var place = canvas.At(590, 864, scale: 1.13f);
+            using var place = canvas.At(544, 862, scale: 1.36f);
             canvas.LoafGableBakery(0, 0, isWorn);
         });
-        Put(2, new(720, 796, 914, 1034), (canvas, isWorn) => canvas.CroissantMonument(818, 1030, isWorn));
-        Put(6, new(172, 804, 412, 1054), (canvas, isWorn) => canvas.SugarBowlFountain(292, 1048, isWorn));
-        Put(7, new(540, 866, 700, 1062), (canvas, isWorn) => canvas.CakeForLater(620, 1056, isWorn));
-        Put(4, new(170, 1070, 354, 1260), (canvas, isWorn) => canvas.TestCookie(262, 1256, isWorn));
-        Put(5, new(654, 1050, 918, 1260), (canvas, isWorn) => canvas.BreadBicycle(786, 1256, isWorn));
-        Put(3, new(402, 1038, 596, 1218), (canvas, isWorn) => canvas.BakersCoffee(496, 1214, isWorn));
-        Put(8, new(396, 1228, 600, 1462), (canvas, isWorn) => canvas.CrumbInspector(497, 1456, isWorn));
+        Put(7, new(172, 790, 330, 990), (canvas, isWorn) => canvas.CakeForLater(250, 980, isWorn));
+        Put(5, new(676, 786, 918, 970), (canvas, isWorn) => Scaled(canvas, 800, 962, 0.88f, () => canvas.BreadBicycle(0, 0, isWorn)));
+        Put(6, new(165, 940, 435, 1222), (canvas, isWorn) => Scaled(canvas, 300, 1214, 1.14f, () => canvas.SugarBowlFountain(0, 0, isWorn)));
+        Put(2, new(650, 960, 856, 1208), (canvas, isWorn) => Scaled(canvas, 752, 1200, 1.05f, () => canvas.CroissantMonument(0, 0, isWorn)));
+        Put(3, new(390, 1060, 584, 1240), (canvas, isWorn) => canvas.BakersCoffee(484, 1234, isWorn));
+        Put(4, new(694, 1200, 918, 1436), (canvas, isWorn) => Scaled(canvas, 806, 1430, 1.16f, () => canvas.TestCookie(0, 0, isWorn)));
+        Put(8, new(576, 1280, 770, 1506), (canvas, isWorn) => Scaled(canvas, 672, 1500, 0.94f, () => canvas.CrumbInspector(0, 0, isWorn)));
         Light(1, Toast);
     }
 
-    void Put(int id, SKRect box, Action<SKCanvas, bool> draw) => Object(id, box, NightRevealArt.InTheDark(draw));
+    static void Scaled(SKCanvas canvas, float x, float y, float scale, Action draw)
+    {
+        using var place = canvas.At(x, y, scale: scale);
+        draw();
+    }
 
-    public override SKPoint[] Feet => [new(250, 1500), new(812, 1500)];
+    void Put(int id, SKRect box, Action<SKCanvas, bool> draw) => Object(id, box, NightRevealArt.InTheDark(draw, Hex("DCE2FF")));
+
+    public override SKPoint[] Feet => [new(236, 1508), new(432, 1508)];
 
     public override void DrawLand(SKCanvas canvas)
     {
@@ -78,23 +83,23 @@ sealed class BakerySquare : Place
 
     static void Town(SKCanvas canvas)
     {
-        Square(canvas);
-        Houses(canvas);
-        foreach (var (x, y) in new[] { (984, 1090), (72, 1180), (1046, 1330), (20, 1440) }) BayTree(canvas, x, y);
-        Stools(canvas);
         Table(canvas);
-        Plates(canvas);
+        Houses(canvas);
+        Plate(canvas);
+        Cutlery(canvas);
+        canvas.Box(new(0, 1480, 1080, SceneFrame.Bottom), 0, Hex("4A3A90", 0), Hex("4A3A90", 90), Hex("4A3A90", 120)); // so near, white cloth would outshine the square
+        foreach (var cake in Stack) canvas.Pancake(cake);
     }
 
     /// <summary>All that Zuri ever repaired brings toast, and the helpers are here to eat it.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        canvas.Thing("rocket", 896, 240, 150);
-        foreach (var (i, (x, y)) in new[] { (762, 300), (700, 318), (642, 318), (590, 304) }.Index())
+        canvas.Thing("rocket", 944, 216, 150);
+        foreach (var (i, (x, y)) in new[] { (860, 262), (800, 250), (744, 226), (694, 192) }.Index())
             canvas.ButteredToast(x, y, 56 - i * 7, turn: 20 + i * 47);
-        foreach (var (i, (spot, scale)) in Seats.Index())
+        foreach (var (i, (x, y)) in new[] { (392, 962), (470, 976) }.Index())
         {
-            using var seat = canvas.At(spot.X, spot.Y, scale: scale);
+            using var seat = canvas.At(x, y, scale: 0.4f);
             canvas.Scale(i % 2 == 0 ? 1.6f : -1.6f, 1.6f);
             canvas.CheerfulBird(Coats[i % Coats.Length]); // they show each other the rocket
         }
@@ -135,15 +140,6 @@ sealed class BakerySquare : Place
         canvas.Straight(0, -278, -8, -264, 6, Ink);
     }
 
-    static void Square(SKCanvas canvas)
-    {
-        using var ground = Svg($"M-60 800H1140V{SceneFrame.Bottom + 60}H-60Z");
-        canvas.Cobbles(ground, Paving, Shade);
-        using var shadow = Svg("M-60 800H330L420 900L300 960L380 1060L190 1130L230 1260L-60 1420Z");
-        canvas.ShapeLine(shadow, 20, Shade.WithAlpha(60), blur: 14);
-        canvas.Shape(shadow, Shade.WithAlpha(130));
-    }
-
     static void Houses(SKCanvas canvas)
     {
         using (var shaded = new SKPaint { ColorFilter = ColorChange.Mute(0.95f, 0.78f, 0.78f, 1) })
@@ -162,137 +158,61 @@ sealed class BakerySquare : Place
         canvas.Restore();
     }
 
-    static void BayTree(SKCanvas canvas, float x, float y)
-    {
-        using var place = canvas.At(x, y, scale: (y - Vanishing.Y) / 800);
-        canvas.GroundShadow(10, 0, 60);
-        canvas.Rod(0, -60, 0, -150, 12, Hex("A8684C"));
-        canvas.Leafage(new(-62, -262, 62, -138), 17, Hex("4FB06A"));
-        canvas.Across("M-46-72Q-48-10-30 0H30Q48-10 46-72Z", "FFFFFF F2F5FF 9FAEE0");
-        canvas.Box(new(-52, -84, 52, -64), 8, White, China[1]);
-        canvas.Straight(-42, -40, 42, -40, 8, Blue);
-    }
-
-    /// <summary>Where the table's middle is; it winds less the farther away it is.</summary>
-    static float Middle(float y) => 565 + 75 * MathF.Sin(5 * MathF.Log((y - Vanishing.Y) / Begin));
-
-    /// <summary>A spot on the table, or next to it: from its left edge at -1 to its right one at 1. Towards the player it opens like a skirt.</summary>
-    static SKPoint Spot(float across, float y)
-    {
-        var near = MathF.Max(0, y - 1470);
-        return new(Middle(y) + across * (0.19f * (y - Vanishing.Y) + 0.004f * near * near), y);
-    }
-
-    /// <param name="drop">How far it hangs over the edge.</param>
-    static SKPath Cloth(float left, float right, float drop = 0)
-    {
-        var steps = Enumerable.Range(0, 91).Select(i => float.Lerp(880, TableEnd, i / 90f)).ToArray();
-        return Polygon([.. steps.Select(y => Hung(left, y)), .. steps.Reverse().Select(y => Hung(right, y))]);
-
-        SKPoint Hung(float across, float y) => Spot(across, y) + new SKSize(0, drop * (y - Vanishing.Y));
-    }
-
-    /// <summary>Heights in the picture that are equally far apart on the ground.</summary>
-    static IEnumerable<float> Paces(float pace)
-    {
-        for (var away = 0.98f; away > 0.18f; away -= pace) yield return Vanishing.Y + Begin / away;
-    }
-
+    /// <summary>A cloth whose stripes run away from the player.</summary>
     static void Table(SKCanvas canvas)
     {
-        using var top = Cloth(-1, 1);
-        using (canvas.At(26, 84)) canvas.ShapeLine(top, 30, Sunlight.Plum.WithAlpha(70), blur: 16);
-        for (var fold = 12; fold > 0; fold--)
-        {
-            using var hanging = Cloth(-1, 1, fold * 0.01f);
-            canvas.Shape(hanging, fold is 10 or 11 ? Blue.Mix(Shade, 0.3f) : China[1].Mix(Shade, 0.2f + fold * 0.02f));
-        }
+        using var top = Svg($"M-60 860H1140V{SceneFrame.Bottom + 60}H-60Z");
         canvas.Shape(top, Hex("FFFDF4"), White);
         using var clip = canvas.Inside(top);
-        foreach (var edge in new[] { -0.93f, 0.93f }) Stripe(canvas, edge, 0.03f, 150);
-        for (var across = -0.72f; across < 0.8f; across += 0.24f) Stripe(canvas, across, 0.06f, 75);
-        foreach (var y in Paces(0.02f))
+        for (var i = -14; i < 15; i += 2)
         {
-            var next = y + 0.00003f * (y - Vanishing.Y) * (y - Vanishing.Y);
-            using var stripe = Polygon(Spot(-0.86f, y), Spot(0.86f, y), Spot(0.86f, next), Spot(-0.86f, next));
-            canvas.Shape(stripe, Blue.Lighter(0.2f).WithAlpha(75));
+            using var stripe = Polygon(new(540 + i * 40, 1100), new(540 + (i + 1) * 40, 1100), new(540 + (i + 1) * 112, 2300), new(540 + i * 112, 2300));
+            canvas.Shape(stripe, Blue.Lighter(0.2f).WithAlpha(110));
         }
+        using var stripes = new SKPaint { Color = Blue.Lighter(0.2f).WithAlpha(110) };
+        for (var (y, width) = (1130f, 14f); y < SceneFrame.Bottom + 60; y += width * 2, width *= 1.1f)
+            canvas.DrawRect(-60, y, 1200, width, stripes);
     }
 
-    static void Stripe(SKCanvas canvas, float across, float half, byte alpha)
+    static void Plate(SKCanvas canvas)
     {
-        using var stripe = Cloth(across - half, across + half);
-        canvas.Shape(stripe, Blue.Lighter(0.2f).WithAlpha(alpha));
-    }
-
-    /// <summary>Where the helpers sit. Farther on, other things stand beside the table.</summary>
-    static IEnumerable<(SKPoint Spot, float Scale)> Seats =>
-        from y in Paces(0.075f) where y is > 925 and < 960
-        from side in new[] { -1.22f, 1.22f } select (Spot(side, y), (y - Vanishing.Y) / 1000);
-
-    static void Stools(SKCanvas canvas)
-    {
-        foreach (var (i, (spot, scale)) in Seats.Index())
-        {
-            using var place = canvas.At(spot.X, spot.Y, scale: scale);
-            canvas.Oval(8, 66, 54, 14, Sunlight.Plum.WithAlpha(100), blur: 6);
-            foreach (var leg in new[] { -30, 30 }) canvas.Rod(leg, 0, leg * 1.3f, 62, 10, Hex("D98F55"));
-            canvas.Oval(0, 8, 52, 20, Hex("B8683C"));
-            canvas.Oval(0, 0, 52, 20, i / 2 % 2 == 0 ? Hex("F0605A") : Butter);
-        }
-    }
-
-    static void Plates(SKCanvas canvas)
-    {
-        Plate(canvas, Own, 190);
-        Cutlery(canvas);
-        canvas.Box(new(0, 1480, 1080, SceneFrame.Bottom), 0, Hex("4A3A90", 0), Hex("4A3A90", 80), Hex("4A3A90", 100)); // so near, white cloth would outshine the square
-    }
-
-    static void Plate(SKCanvas canvas, SKPoint spot, float radius)
-    {
-        using var place = canvas.At(spot.X, spot.Y, scale: radius / 100);
-        canvas.Oval(8, 10, 100, 44, Sunlight.Plum.WithAlpha(90), blur: 6);
-        canvas.Oval(0, 4, 100, 42, China[1]);
-        canvas.Oval(0, 0, 100, 42, White);
-        canvas.OvalLine(0, 0, 90, 36, 5, Blue);
-        canvas.Oval(0, 3, 68, 26, Hex("E6ECFA"));
+        using var place = canvas.At(548, 1420);
+        canvas.Scale(1, Pancake.Flatness);
+        canvas.Disc(10, 120, 850, Sunlight.Plum.WithAlpha(110));
+        canvas.Disc(0, 60, 830, China[1].Mix(Shade, 0.4f));
+        canvas.Disc(0, 0, 830, White, China[1]);
+        canvas.OvalLine(0, 0, 800, 800, 26, Blue);
+        canvas.OvalLine(0, 0, 766, 766, 8, Blue);
+        canvas.Disc(0, 10, 700, Hex("DCE4FA"), Hex("F6F8FF"));
     }
 
     static void Cutlery(SKCanvas canvas)
     {
-        var silver = Hex("C8D0EC");
-        using (canvas.At(Own.X + 262, Own.Y + 50, turn: 6))
+        var silver = Hex("D4DCF4");
+        using (canvas.At(948, 1852, 10, 1.5f))
         {
-            canvas.Scale(1, 0.8f);
-            canvas.Oval(8, -40, 14, 120, Sunlight.Plum.WithAlpha(80), blur: 7);
+            canvas.Oval(10, -36, 16, 120, Sunlight.Plum.WithAlpha(90), blur: 7);
             canvas.Body("M-13-40V-120Q-8-170 14-176V-40Z", silver);
-            canvas.Rod(0, -34, 0, 66, 20, Blue);
+            canvas.Rod(0, -34, 0, 96, 22, Blue);
         }
-        using var fork = canvas.At(Own.X - 262, Own.Y + 50, turn: -6);
-        canvas.Scale(1, 0.8f);
-        canvas.Oval(8, -40, 14, 120, Sunlight.Plum.WithAlpha(80), blur: 7);
+        using var fork = canvas.At(132, 1852, -10, 1.5f);
+        canvas.Oval(10, -36, 16, 120, Sunlight.Plum.WithAlpha(90), blur: 7);
         foreach (var x in new[] { -18, -6, 6, 18 }) canvas.Rod(x, -120, x, -172, 7, silver);
         canvas.Body("M-22-124H22Q24-84 6-74V-30H-6V-74Q-24-84-22-124Z", silver);
-        canvas.Rod(0, -34, 0, 66, 20, Blue);
+        canvas.Rod(0, -34, 0, 96, 22, Blue);
     }
 
-    /// <summary>As soon as the bakery is open the day begins, its light runs down the table, and there is toast on your plate.</summary>
+    /// <summary>As soon as the bakery is open the day begins, the butter melts, and the syrup runs down to the player.</summary>
     static void Toast(SKCanvas canvas)
     {
-        canvas.Reveal(Shop.X, Shop.Y, 1700, White, ByDay.Value);
-        using (var street = Svg($"M276 862H856L1170 1218V{SceneFrame.Bottom}H-90V1214Z"))
-        using (canvas.Inside(street))
-        {
-            foreach (var drop in (float[])[0, 0.04f, 0.08f, 0.12f]) // white cloth is bright enough
-            {
-                using var table = Cloth(-1, 1, drop);
-                canvas.ClipPath(table, SKClipOperation.Difference, antialias: true);
-            }
-            canvas.LightFan(Shop, 1100, Hex("D85410"),
-                (14, 0), (30, 110), (42, 60), (54, 150), (68, 100), (84, 170), (96, 170), (112, 100), (126, 150), (138, 60), (150, 110), (166, 0));
-            foreach (var (x, y, half, length) in Standing) canvas.LongShadow(Shop, x, y, half, length, Hex("7A4A90"));
-        }
-        canvas.ButteredToast(Own.X - 10, Own.Y - 34, 150, turn: -8);
+        canvas.Reveal(Shop.X, Shop.Y, 2500, White, ByDay.Value);
+        canvas.LightFan(Shop, 900, Hex("B84808"), (20, 0), (40, 60), (56, 10), (70, 90), (84, 30), (98, 100), (112, 20), (128, 80), (146, 40), (164, 0));
+        foreach (var (x, y, half, length) in Standing) canvas.LongShadow(Shop, x, y, half, length, Hex("7A2A50"));
+        canvas.Syrup(
+            ("M470 958Q590 930 690 952", 74), ("M520 990Q590 1000 650 986", 50), ("M500 980V1046", 36), ("M560 980V1092", 44), ("M620 980V1064", 40), ("M676 960V1036", 28),
+            ("M560 1120Q620 1130 610 1220", 86), ("M560 1210V1280", 34), ("M604 1210V1346", 50), ("M650 1200V1300", 36),
+            ("M604 1370Q610 1410 556 1450T520 1530", 80), ("M486 1530V1606", 34), ("M532 1530V1690", 52), ("M580 1520V1628", 38), ("M500 1706H590", 44));
+        canvas.Butter(590, 936, 116);
+        canvas.ButteredToast(786, 1682, 160, turn: 12);
     }
 }

@@ -1,0 +1,103 @@
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>One of a stack: the middle of its upper side, and half its width.</summary>
+readonly record struct Pancake(float X, float Y, float Half)
+{
+    public const float Flatness = 0.37f;
+
+    /// <summary>How thick it is.</summary>
+    public float Thickness => Half * 0.15f;
+
+    /// <summary>The height in the picture of its nearest edge, above x.</summary>
+    public float EdgeAt(float x) => Y + Half * Flatness * MathF.Sqrt(MathF.Max(0, 1 - (x - X) * (x - X) / (Half * Half)));
+}
+
+/// <summary>Pancakes as large as a square.</summary>
+static class PancakeStackArt
+{
+    static readonly SKColor Crust = Hex("D0742C"), Golden = Hex("F0A048"), Crumb = Hex("FFF0BC");
+
+    public static void Pancake(this SKCanvas canvas, Pancake cake)
+    {
+        var (x, y, half) = cake;
+        canvas.Oval(x + half * 0.04f, y + cake.Thickness * 1.1f, half * 1.03f, half * Places.Pancake.Flatness * 1.05f, Hex("5A1E3C", 150), blur: 20);
+        for (var share = 1f; share >= 0; share -= 0.04f)
+        {
+            var bulge = 1 + 0.022f * MathF.Sin(share * MathF.PI);
+            using var slice = Outline(cake, bulge, share * cake.Thickness);
+            var crumb = MathF.Sin(Math.Clamp((share - 0.1f) / 0.74f, 0, 1) * MathF.PI);
+            canvas.Shape(slice, Crust.Mix(Crumb, crumb).Mix(Hex("A04A3C"), share * 0.3f));
+        }
+        using (var top = Outline(cake, 1)) canvas.Shape(top, Hex("FFE09A"), Hex("FFE6A8"));
+        using var fried = Outline(cake, 0.965f);
+        canvas.Shape(fried, Hex("FFCB74"), Hex("F6B458"), Golden);
+        using var clip = canvas.Inside(fried);
+        canvas.ShapeLine(fried, half * 0.05f, Crust.WithAlpha(110), blur: half * 0.02f);
+        var chance = new Random((int)half);
+        for (var i = 0; i < 70; i++)
+        {
+            var spot = OnCircle(0, 0, MathF.Sqrt(chance.NextSingle()) * half * 0.92f, chance.Next(360));
+            var size = half * (0.008f + 0.016f * chance.NextSingle());
+            canvas.Oval(x + spot.X, y + spot.Y * Places.Pancake.Flatness, size * 5, size * 1.8f, Hex("FFCB78", 60), blur: size);
+            canvas.Oval(x - spot.X, y + spot.Y * Places.Pancake.Flatness, size, size * 0.45f, Hex("B05A24", 110));
+        }
+    }
+
+    /// <summary>No two are equally round.</summary>
+    static SKPath Outline(Pancake cake, float grown, float down = 0) => Polygon([.. Enumerable.Range(0, 120).Select(i =>
+    {
+        var turn = i * 3 * MathF.PI / 180;
+        var reach = cake.Half * grown * (1 + 0.012f * MathF.Sin(3 * turn + cake.Half) + 0.007f * MathF.Sin(5 * turn + cake.X));
+        return new SKPoint(cake.X + reach * MathF.Cos(turn), cake.Y + down + reach * Places.Pancake.Flatness * MathF.Sin(turn));
+    })]);
+
+    /// <summary>It runs down from the butter, over every edge. What comes close flows together.</summary>
+    /// <param name="runs">Each with how wide it is.</param>
+    public static void Syrup(this SKCanvas canvas, params (string Way, float Width)[] runs)
+    {
+        foreach (var (less, right, down, color) in new[]
+        {
+            (-7f, 3f, 9f, Hex("7A2A1C", 110)), (0f, 0f, 0f, Hex("A8480E")), (8f, 0f, -2f, Hex("DE7C18")), (20f, -2f, -5f, Hex("F8A630")), (31f, -7f, -9f, Hex("FFD470")),
+        })
+        {
+            using var place = canvas.At(right, down);
+            using var together = new SKPaint { ImageFilter = Flowing(color) };
+            canvas.SaveLayer(together);
+            foreach (var (way, width) in runs)
+            {
+                if (width - less < 6) continue;
+                using var run = Svg(way);
+                canvas.ShapeLine(run, width - less, White);
+            }
+            canvas.Restore();
+        }
+    }
+
+    /// <summary>Whatever is drawn gets one colour and, where it nearly touches, one outline.</summary>
+    static SKImageFilter Flowing(SKColor color)
+    {
+        using var soft = SKImageFilter.CreateBlur(9, 9);
+        using var edge = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, color.Red / 255f, 0, 0, 0, 0, color.Green / 255f, 0, 0, 0, 0, color.Blue / 255f, 0, 0, 0, 14, -6.5f]);
+        using var sharp = SKImageFilter.CreateColorFilter(edge, soft);
+        using var thin = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, color.Alpha / 255f, 0]);
+        return SKImageFilter.CreateColorFilter(thin, sharp);
+    }
+
+    public static void Butter(this SKCanvas canvas, float x, float y, float size)
+    {
+        using var place = canvas.At(x, y, scale: size / 100);
+        canvas.Oval(0, 12, 84, 24, Hex("FFE36A", 220), blur: 4);
+        canvas.Shape("M-56-22L4 2V34L-56 8Z", "FFE070 FFC840");
+        canvas.Shape("M56-20L4 2V34L56 10Z", "F8BC3C E89A2C");
+        canvas.Shape("M-56-22L0-42L56-20L4 2Z", "FFFCD8 FFF0A0");
+    }
+
+    static void Shape(this SKCanvas canvas, string outline, string colors)
+    {
+        using var path = Svg(outline);
+        canvas.RoundedShape(path, 6, Colors(colors));
+    }
+}
