@@ -4,7 +4,7 @@ using static Velmora.Game.Art.Palette;
 namespace Velmora.Places;
 
 /// <summary>
-/// The last ledge before the deep. Here a captain who was always lost has parked his ship, between the lines.
+/// Here a captain who was always lost has parked his ship, between the lines. What he took for the ground is asleep.
 /// </summary>
 sealed class SunkenShip : Place
 {
@@ -30,22 +30,26 @@ sealed class SunkenShip : Place
         Growth(canvas);
     }));
 
+    /// <summary>What her windows shine on: its foot, half its width, and how far its shadow reaches.</summary>
+    static readonly (int X, int Y, int Half, int Length)[] Standing =
+        [(306, 1270, 96, 150), (560, 1222, 60, 170), (790, 1420, 100, 120), (733, 1104, 50, 110), (852, 1092, 56, 90), (404, 1500, 48, 130), (606, 1504, 48, 130)];
+
     public SunkenShip()
     {
-        Put(1, new(162, 262, 742, 880), Ship, sand: [(560, 880, 176), (306, 884, 160), (712, 874, 36)]);
-        Put(6, new(702, 664, 918, 920), Tenant, 300, Rose);
-        Put(2, new(165, 858, 425, 1020), Railing, 260, Coral);
-        Put(8, new(760, 940, 920, 1080), Shells, 260, Rose);
-        Put(4, new(640, 886, 770, 1096), CabinKey, 260, Gold);
-        Put(3, new(424, 924, 624, 1160), Compass, 300, Gold);
-        Put(5, new(168, 1060, 440, 1322), Anchor, 400, Gold, (296, 1302, 126));
-        Put(7, new(650, 1092, 918, 1406), Otto, 440, Coral);
+        Put(1, new(170, 262, 826, 966), Ship);
+        Put(6, new(738, 750, 918, 986), Tenant, 300, Rose);
+        Put(2, new(165, 920, 425, 1082), Railing, 260, Coral);
+        Put(4, new(668, 908, 798, 1118), CabinKey, 260, Gold);
+        Put(8, new(776, 966, 918, 1106), Shells, 260, Rose);
+        Put(5, new(164, 1010, 452, 1296), Anchor, 400, Gold);
+        Put(3, new(460, 1004, 660, 1236), Compass, 300, Gold);
+        Put(7, new(650, 1114, 918, 1428), Otto, 440, Coral);
         Light(1, ShipsLight);
-        Glimmer(0, 140, 1720, 44, Hex("FFF6C0"));
-        Glimmer(1, 298, 714, 54, Hex("FFE08A"), 0.5f);
+        Glimmer(0, 876, 1730, 36, Hex("FFF6C0"));
+        Glimmer(1, 324, 770, 54, Hex("FFE08A"), 0.5f);
     }
 
-    public override SKPoint[] Feet => [new(404, 1508), new(606, 1512)];
+    public override SKPoint[] Feet => [new(404, 1516), new(606, 1518)];
 
     public override SceneAir Air => SceneAir.Underwater;
 
@@ -65,12 +69,13 @@ sealed class SunkenShip : Place
         Garage(canvas);
         Plateau(canvas);
         Abyss(canvas);
+        canvas.ParkingTurtle();
+        ParkingBay(canvas);
         Chain(canvas);
     }
 
     /// <param name="reach">How far its own light shows the ground.</param>
-    /// <param name="sand">Has drifted around its foot.</param>
-    void Put(int id, SKRect box, Action<SKCanvas, bool> draw, float reach = 0, SKColor glow = default, params (int X, int Y, int Half)[] sand)
+    void Put(int id, SKRect box, Action<SKCanvas, bool> draw, float reach = 0, SKColor glow = default)
     {
         if (reach > 0)
             Light(id, canvas =>
@@ -87,11 +92,6 @@ sealed class SunkenShip : Place
             canvas.SaveLayer(box.Inset(-90), look);
             draw(canvas, isWorn);
             canvas.Restore();
-            look.ColorFilter = isWorn ? Deep : null;
-            look.ImageFilter = null;
-            canvas.SaveLayer(box.Inset(-90), look);
-            foreach (var (x, y, half) in sand) Drift(canvas, x, y, half, light: id == 1 ? 0.94f : 0.5f);
-            canvas.Restore();
         });
     }
 
@@ -100,10 +100,10 @@ sealed class SunkenShip : Place
     /// </summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        Garland(canvas, new(118, 334), new(350, 312), 30);
-        Garland(canvas, new(610, 378), new(898, 316), 56);
-        foreach (var (x, y) in ((int, int)[])[(350, 312), (610, 378)]) canvas.Ball(x, y, 9, Gold); // tied to the mastheads
-        canvas.LampFish(800, 536, 96, Coral, Lime);
+        Garland(canvas, new(118, 334), new(380, 318), 30);
+        Garland(canvas, new(678, 392), new(898, 316), 40);
+        foreach (var (x, y) in ((int, int)[])[(380, 318), (678, 392)]) canvas.Ball(x, y, 9, Gold); // tied to the mastheads
+        canvas.LampFish(906, 560, 96, Coral, Lime);
         canvas.LampFish(950, 308, 120, Rose, Gold); // two hold the ends
         canvas.Scale(-1, 1);
         canvas.LampFish(-74, 326, 100, Jade, Gold);
@@ -149,39 +149,8 @@ sealed class SunkenShip : Place
     static void Plateau(SKCanvas canvas)
     {
         using var sand = Strokes.Fill(Far, Edge, Sand);
-        using SKPath far = Svg($"M-20 {Far}Q260 {Far - 30} 560 {Far}T1100 {Far - 20}V1030H-20Z");
+        using SKPath far = Svg($"M-20 {Far}Q260 {Far - 30} 560 {Far}T1100 {Far - 20}V1330H-20Z");
         canvas.DrawPath(far, sand);
-        ParkingBay(canvas);
-        canvas.BasaltSteps(x => Brink(x) - 16, 60, 38, Hex("4CB0A4"), Hex("2A7C98"));
-        using var near = new SKPathBuilder();
-        near.MoveTo(-20, Edge + 80);
-        for (var x = -20; x <= 1100; x += 40) near.LineTo(x, Brink(x) + 40);
-        near.LineTo(1100, Edge + 80);
-        using var floor = near.Detach();
-        canvas.DrawPath(floor, sand);
-        using (canvas.Inside(floor)) using (canvas.At(0, 4)) canvas.ShapeLine(floor, 26, Night.WithAlpha(90), blur: 12);
-        Dunes(canvas);
-    }
-
-    static float Brink(float x) => 1000 + MathF.Sin(x / 150) * 16;
-
-    /// <summary>A part of her cargo went ashore.</summary>
-    static void Dunes(SKCanvas canvas)
-    {
-        for (var i = 0; i < 17; i++) Drift(canvas, i * 419 % 1080, 1030 + i * 31, 120 + i * 9);
-        using (var floor = Svg($"M-20 996H1100V{Edge + 80}H-20Z"))
-        using (canvas.Inside(floor)) canvas.LightNet(985, Edge + 160, 78, Hex("E4FFDC", 84));
-        foreach (var (i, (x, y)) in new[] { (60, 1050), (884, 1470), (500, 1556) }.Index())
-        {
-            using var place = canvas.At(x, y, turn: i * 50 % 24 - 12);
-            canvas.Scale(1, 0.56f);
-            canvas.SewnButton(0, 0, 16 + i * 3, Buttons[i % Buttons.Length].Mix(Night, 0.16f));
-        }
-        foreach (var (x, y, radius, color) in ((int, int, int, SKColor)[])[(50, 1204, 48, Gold), (1006, 1200, 52, Coral), (944, 1556, 58, Gold), (132, 1570, 56, Coral)])
-        {
-            canvas.SewnButton(x, y - radius * 0.84f, radius, color.Mix(Night, 0.12f));
-            Drift(canvas, x, y, radius * 1.4f);
-        }
     }
 
     /// <summary>Below lies the deep, and it isn't lonely.</summary>
@@ -189,17 +158,17 @@ sealed class SunkenShip : Place
     {
         using var deep = Strokes.Fill(Edge, 2000, Colors("14386C 122A5C 141A4A"));
         canvas.DrawRect(-20, Edge + 80, 1120, 800, deep);
-        canvas.BasaltSteps(x => Edge - 14 + MathF.Sin(x / 170) * 20, 260, 84, Hex("2E78A4"), Hex("16306A"));
+        canvas.BasaltSteps(x => 1260 + MathF.Sin(x / 170) * 20, 460, 84, Hex("2E78A4"), Hex("16306A"));
         canvas.BasaltSteps(x => Edge + 92 + MathF.Sin(x / 140 + 2) * 40, 330, 104, Hex("22568E"), Hex("141F54"));
     }
 
     /// <summary>"Parked", he always said, and he was right.</summary>
     static void ParkingBay(SKCanvas canvas)
     {
-        using var lines = Svg("M-40 786H1120M176 786L92 960M1040 786L1180 960");
+        using var lines = Svg("M172 936Q110 1010 84 1110M896 932Q968 1010 998 1110");
         canvas.ShapeLine(lines, 13, Hex("FDFFF4", 230));
-        canvas.Rod(84, 880, 84, 650, 11, Hex("B8D8E0"));
-        using var sign = canvas.At(84, 650);
+        canvas.Rod(84, 990, 84, 690, 11, Hex("B8D8E0"));
+        using var sign = canvas.At(84, 690);
         canvas.Box(Around(0, 0, 92, 92), 20, White, Hex("CFEAF0"));
         canvas.Box(Around(0, 0, 78, 78), 14, Hex("4FA4F4"), Hex("2A62C8"));
         using var letter = Svg("M-14 28V-26H2Q20-26 20-10T2 6H-12");
@@ -208,7 +177,7 @@ sealed class SunkenShip : Place
 
     static void Chain(SKCanvas canvas)
     {
-        using var toAnchor = Svg("M320 1066C230 1070 84 1140 100 1300S270 1570 490 1610S720 1800 760 2160V2700");
+        using var toAnchor = Svg("M216 900C120 930 90 1010 150 1050S270 1060 312 1076");
         canvas.AnchorChain(toAnchor, 560, 0.13f, Hex("C07A5A"));
     }
 
@@ -216,76 +185,63 @@ sealed class SunkenShip : Place
     {
         foreach (var (x, y, height, color) in ((int, int, int, SKColor)[])
         [
-            (60, 960, 150, Lime), (1010, 980, 190, Aqua), (984, 1020, 120, Rose), (40, 1400, 190, Aqua), (1030, 1410, 210, Lime),
-            (40, 1600, 190, Rose), (1040, 1600, 210, Aqua),
+            (60, 1000, 150, Lime), (1010, 1000, 190, Aqua), (974, 1040, 120, Rose), (50, 1330, 190, Aqua), (1036, 1330, 210, Lime),
+            (24, 2000, 230, Rose), (1060, 2010, 250, Aqua),
         ])
             canvas.GlowReeds(x, y, height, color);
         canvas.SeaSparks(new(0, Edge + 60, 1080, 2160), 60, Aqua);
         canvas.SeaSparks(new(0, -200, 1080, 300), 34, Lime);
-        canvas.LampFish(230, 1830, 200, Hex("7A5CC8"), Hex("FFE48A"));
+        canvas.TurtlesSeams(Aqua);
+        canvas.LampFish(940, 1812, 144, Hex("7A5CC8"), Hex("FFE48A"));
     }
 
     /// <summary>All of the deep sees that she is lit again.</summary>
     static void ShipsLight(SKCanvas canvas)
     {
-        canvas.Reveal(450, 680, 760, White, ByLamplight.Value);
+        canvas.Reveal(480, 760, 1000, White, ByLamplight.Value);
         using var light = new SKPaint { BlendMode = SKBlendMode.Plus };
         canvas.SaveLayer(light);
         canvas.Glow(450, 640, 600, Hex("FFA850", 120), Hex("FF9A40", 48), Hex("FF9A40", 0));
         canvas.Rays(450, 600, 560, 14, Hex("FFD890", 50));
-        canvas.Oval(450, 940, 420, 90, Hex("FF8A40", 90), blur: 34);
-        foreach (var (x, width) in ((int, int)[])[(300, 66), (560, 44), (640, 36)]) // out of her windows
-        {
-            using var beam = Polygon(new(x - width, 900), new(x + width, 900), new(x + width * 2.6f + (x - 450) * 0.3f, 1500), new(x - width * 2.6f + (x - 450) * 0.3f, 1500));
-            using var paint = Strokes.Fill(900, 1500, Hex("FFC060", 110), Hex("FFA050", 50), Hex("FFA050", 0));
-            paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 12);
-            canvas.DrawPath(beam, paint);
-        }
+        canvas.Oval(500, 1010, 440, 110, Hex("FF8A40", 90), blur: 34);
         canvas.Restore();
-    }
-
-    /// <summary>What has lain here for long has sand around its foot.</summary>
-    static void Drift(SKCanvas canvas, float x, float y, float half, float light = 0)
-    {
-        using var heap = Svg($"M{x - half} {y + 8}Q{x - half * 0.7f} {y - half * 0.1f} {x - half * 0.4f} {y - half * 0.06f}T{x} {y - half * 0.12f}" +
-            $"T{x + half * 0.5f} {y - half * 0.06f}T{x + half} {y + 8}Q{x} {y + 8 + half * 0.16f} {x - half} {y + 8}Z");
-        var depth = (y - Far) / (Edge - Far) * (Sand.Length - 1);
-        var tone = Sand[(int)depth].Mix(Sand[(int)depth + 1], depth % 1).Mix(Hex("FFFFCA"), light);
-        canvas.Shape(heap, tone.Lighter(0.5f), tone, tone, tone.Clear());
+        foreach (var (x, y, half, length) in Standing) canvas.LongShadow(new(480, 760), x, y, half, length, Hex("0E4A78"));
+        canvas.Reveal(540, 1680, 420, White, ByLamplight.Value);
+        canvas.TurtlesHead(isAwake: true);
     }
 
     static void Ship(SKCanvas canvas, bool wornOut)
     {
-        canvas.Oval(460, 868, 250, 16, Night.WithAlpha(130), blur: 8);
+        canvas.Oval(490, 950, 270, 18, Night.WithAlpha(130), blur: 8);
         using (canvas.Weathered(wornOut))
-        using (canvas.At(430, 886, scale: 1.2f)) canvas.MerryButton(0, 0, wornOut);
-        if (wornOut) foreach (var (x, height) in ((int, int)[])[(230, 220), (266, 150), (590, 250), (632, 160)]) canvas.Kelp(x, 880, height, Jade);
+        using (canvas.At(468, 962, scale: 1.32f)) canvas.MerryButton(0, 0, wornOut);
+        if (wornOut) foreach (var (x, height) in ((int, int)[])[(250, 240), (290, 160), (630, 270), (676, 170)]) canvas.Kelp(x, 956, height, Jade);
     }
 
     static void Tenant(SKCanvas canvas, bool wornOut)
     {
         using var asleep = canvas.Weathered(wornOut);
-        using var place = canvas.At(808, 912, scale: 0.86f);
+        using var place = canvas.At(832, 978, scale: 0.8f);
         canvas.CaptainsCabin(0, 0, !wornOut);
     }
 
     static void Railing(SKCanvas canvas, bool wornOut)
     {
         using var asleep = canvas.Weathered(wornOut);
-        canvas.CoralBalustrade(295, 1008, isBroken: wornOut, Coral, Rose);
+        canvas.CoralBalustrade(295, 1070, isBroken: wornOut, Coral, Rose);
     }
 
     static void Compass(SKCanvas canvas, bool wornOut)
     {
         using var asleep = canvas.Weathered(wornOut);
-        using var place = canvas.At(524, 1150);
+        using var place = canvas.At(560, 1226, scale: 0.94f);
         canvas.LunchCompass(0, 0, isBroken: wornOut);
     }
 
     /// <summary>A captain's key has a cork, so that it never sinks deeper than he does. It hangs in a frame like a ship's bell.</summary>
     static void CabinKey(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(705, 1086);
+        using var place = canvas.At(733, 1108);
         canvas.Oval(0, 0, 66, 9, Night.WithAlpha(120), blur: 6);
         var wood = Hex("B8704A");
         canvas.Rod(-48, 0, -44, -180, 15, wood);
@@ -329,8 +285,8 @@ sealed class SunkenShip : Place
     {
         if (!wornOut) canvas.Glow(300, 1200, 150, Hex("FFF3C0", 170), Hex("FFE08A", 0));
         using (canvas.Weathered(wornOut))
-            canvas.SunkenAnchor(300, 1300, 230, wornOut ? Rust : Hex("FFC23C"), isBound: false, ground: SKColors.Transparent);
-        if (!wornOut) Bow(canvas, 300, 1150);
+            canvas.SunkenAnchor(306, 1276, 246, wornOut ? Rust : Hex("FFC23C"), isBound: false, ground: SKColors.Transparent);
+        if (!wornOut) Bow(canvas, 306, 1116);
     }
 
     static void Bow(SKCanvas canvas, float x, float y)
@@ -348,7 +304,7 @@ sealed class SunkenShip : Place
     static void Shells(SKCanvas canvas, bool wornOut)
     {
         using var asleep = canvas.Weathered(wornOut);
-        using var place = canvas.At(850, 1068, scale: 0.96f);
+        using var place = canvas.At(852, 1096, scale: 0.9f);
         canvas.Oval(6, 0, 74, 11, Night.WithAlpha(110), blur: 6);
         using SKPath cloth = Svg("M-54-90Q-62-66-66-40Q-72-10-66-2Q-74 6-62 6Q-30 2 0 4T62 6Q74 6 66-2Q72-10 66-40Q62-66 54-90Q44-70 0-70T-54-90Z"),
             folds = Svg("M-42-66Q-54-40-48-16M42-66Q54-40 48-16M-58-4L-40-12M58-4L40-12"),
@@ -378,10 +334,10 @@ sealed class SunkenShip : Place
     {
         using (canvas.Weathered(wornOut))
         {
-            canvas.Parasol(786, 1386, 240, Coral, hasCloth: !wornOut, lean: 4);
-            if (wornOut) canvas.StrappedCase(790, 1396, 140, Coral);
+            canvas.Parasol(786, 1408, 240, Coral, hasCloth: !wornOut, lean: 4);
+            if (wornOut) canvas.StrappedCase(790, 1418, 140, Coral);
         }
-        if (wornOut) canvas.Thing("sunglasses", 790, 1286, 84, shadow: 3);
-        else canvas.OttoOnHoliday(786, 1398, 228);
+        if (wornOut) canvas.Thing("sunglasses", 790, 1308, 84, shadow: 3);
+        else canvas.OttoOnHoliday(786, 1420, 228);
     }
 }
