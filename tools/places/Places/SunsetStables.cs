@@ -3,7 +3,7 @@ using static Velmora.Game.Art.Palette;
 
 namespace Velmora.Places;
 
-/// <summary>The last light of a day of haymaking. The mown rings lie around the stable as if the sun had dropped into the field.</summary>
+/// <summary>The last light of a day of haymaking, and the last load: the stable itself rides home on it.</summary>
 sealed class SunsetStables : Place
 {
     const float RingsY = 800, Flatness = 0.5f;
@@ -27,13 +27,13 @@ sealed class SunsetStables : Place
         AfterglowOnYard = SKColorFilter.CreateColorMatrix([1.26f, 0, 0, 0, 0.02f, 0, 1.14f, 0, 0, 0.01f, 0, 0, 1.08f, 0, 0.1f, 0, 0, 0, 1, 0]);
 
     /// <summary>Where the light in the gate seems to come from.</summary>
-    static readonly SKPoint Sun = new(540, 690);
+    static readonly SKPoint Sun = new(540, 740);
 
     /// <summary>What the light meets on the yard: its foot, half its width, and how far its shadow reaches.</summary>
     static readonly (int X, int Y, int Half, int Length)[] Standing =
     [
-        (236, 974, 30, 220), (347, 980, 46, 130), (778, 990, 96, 170), (278, 1232, 66, 210), (546, 1228, 96, 190), (807, 1216, 80, 170),
-        (696, 1456, 84, 130), (852, 1464, 44, 150), (256, 1500, 48, 190), (490, 1500, 48, 190),
+        (228, 1036, 30, 70), (388, 1024, 74, 70), (802, 1060, 86, 70), (546, 1246, 170, 150), (286, 1276, 70, 110), (822, 1222, 56, 110), (790, 1484, 100, 90),
+        (634, 1510, 44, 80), (250, 1508, 48, 90), (450, 1512, 48, 90),
     ];
 
     static readonly SKImageFilter RosyEdge = SKImageFilter.CreateDropShadow(0, -3, 1, 1, Hex("FFB8D0", 190));
@@ -46,19 +46,26 @@ sealed class SunsetStables : Place
 
     public SunsetStables()
     {
-        Put(1, new(230, 262, 850, 866), Stable);
-        Put(6, new(660, 744, 918, 1010), Tractor);
-        Put(4, new(162, 748, 312, 988), EveningSunflower);
-        Put(3, new(284, 850, 410, 990), Apples);
-        Put(9, new(392, 984, 700, 1246), Haystack);
-        Put(2, new(160, 976, 396, 1250), Horse);
-        Put(5, new(700, 1006, 915, 1236), Fountain);
-        Put(7, new(598, 1318, 794, 1472), SunBench);
-        Put(8, new(786, 1330, 918, 1478), Toffee);
+        Put(1, new(206, 262, 874, 924), Stable);
+        Put(4, new(160, 816, 306, 1046), (canvas, isWorn) => Brought(canvas, new(236, 980), new(228, 1042), 0.92f, () => EveningSunflower(canvas, isWorn)));
+        Put(7, new(302, 888, 476, 1034), (canvas, isWorn) => Brought(canvas, new(696, 1462), new(388, 1030), 0.9f, () => SunBench(canvas, isWorn)));
+        Put(6, new(690, 838, 918, 1070), (canvas, isWorn) => Brought(canvas, new(778, 1000), new(802, 1064), 0.88f, () => Tractor(canvas, isWorn), isMirrored: true));
+        Put(9, new(346, 900, 746, 1264), Haystack);
+        Put(3, new(742, 1074, 898, 1234), (canvas, isWorn) => Brought(canvas, new(347, 980), new(822, 1228), 1.16f, () => Apples(canvas, isWorn)));
+        Put(2, new(160, 996, 412, 1296), (canvas, isWorn) => Brought(canvas, new(278, 1236), new(286, 1284), 1.08f, () => Horse(canvas, isWorn)));
+        Put(5, new(660, 1218, 918, 1498), (canvas, isWorn) => Brought(canvas, new(807, 1224), new(790, 1490), 1.2f, () => Fountain(canvas, isWorn)));
+        Put(8, new(568, 1376, 702, 1520), (canvas, isWorn) => Brought(canvas, new(852, 1470), new(634, 1514), 1.04f, () => Toffee(canvas, isWorn)));
         Light(1, SunThroughTheGate);
-        foreach (var side in (int[])[-1, 1]) Splash(5, 807 + side * 66, 1164, 34);
-        Glimmer(9, 672, 1034, 40, White);
-        Glimmer(6, 670, 906, 34, Hex("FFF0A0"), 0.3f);
+        foreach (var side in (int[])[-1, 1]) Splash(5, 790 + side * 79, 1418, 40);
+        Glimmer(6, 897, 981, 34, Hex("FFF0A0"), 0.3f);
+    }
+
+    static void Brought(SKCanvas canvas, SKPoint from, SKPoint to, float scale, Action draw, bool isMirrored = false)
+    {
+        using var place = canvas.At(to.X, to.Y, scale: scale);
+        if (isMirrored) canvas.Scale(-1, 1);
+        canvas.Translate(-from.X, -from.Y);
+        draw();
     }
 
     void Put(int id, SKRect box, Action<SKCanvas, bool> draw) => Object(id, box, (canvas, isWorn) =>
@@ -69,7 +76,7 @@ sealed class SunsetStables : Place
         canvas.Restore();
     });
 
-    public override SKPoint[] Feet { get; } = [new(256, 1506), new(490, 1506)];
+    public override SKPoint[] Feet { get; } = [new(250, 1514), new(450, 1518)];
 
     public override void DrawLand(SKCanvas canvas)
     {
@@ -92,11 +99,9 @@ sealed class SunsetStables : Place
     static void Ground(SKCanvas canvas)
     {
         Field(canvas);
-        ShadowOfStable(canvas);
-        foreach (var side in new[] { -1, 1 }) Paddock(canvas, side);
-        foreach (var (x, y, size) in ((int, int, int)[])[(50, 930, 84), (1014, 900, 76), (1030, 1130, 120), (40, 1250, 140)])
-            RoundBale(canvas, x, y, size);
-        CloverCorners(canvas);
+        foreach (var (x, y, size) in ((int, int, int)[])[(60, 800, 66), (1010, 786, 60), (1054, 840, 80)]) RoundBale(canvas, x, y, size);
+        using (canvas.At(0, 330)) CloverCorners(canvas);
+        canvas.HayWagon();
     }
 
     static void Sky(SKCanvas canvas)
@@ -135,7 +140,6 @@ sealed class SunsetStables : Place
         canvas.Shape(field, Colors("FFD474 FFB85E F58E62 C85C7C 7A3C86 4A2A72 3A2262"));
         using var clip = canvas.Inside(field);
         Stubble(canvas);
-        HoofPrints(canvas);
         using var flat = canvas.At(540, RingsY);
         canvas.Scale(1, Flatness);
         for (var (radius, ring) = (300f, 0); radius < 3000; radius *= 1.17f, ring++)
@@ -173,37 +177,6 @@ sealed class SunsetStables : Place
         }
     }
 
-    /// <summary>Everybody here has gone in by the gate.</summary>
-    static void HoofPrints(SKCanvas canvas)
-    {
-        using var hoof = Svg("M-10 14C-20-2-14-18 0-18C14-18 20-2 10 14");
-        for (var (y, step) = (850f, 0); y < SceneFrame.Bottom; y += y / 26, step++)
-        {
-            var size = (y - 600) / 480;
-            using var place = canvas.At(540 + 60 * MathF.Sin(y / 210) * size + (step % 2 * 2 - 1) * 19 * size, y);
-            canvas.Scale(size, size * 0.62f);
-            using (canvas.At(0, 3)) canvas.ShapeLine(hoof, 7, Hex("FFC8A0", 60));
-            canvas.ShapeLine(hoof, 7, Hex("5A2260", 96));
-        }
-    }
-
-    /// <summary>The sun stands behind it.</summary>
-    static void ShadowOfStable(SKCanvas canvas)
-    {
-        using var shadow = Svg("M232 850H848L1010 1420H70Z");
-        using var paint = Strokes.Fill(850, 1420, Hex("8A2F6A", 175), Hex("8A2F6A", 120), Hex("8A2F6A", 0));
-        paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 12);
-        canvas.DrawPath(shadow, paint);
-    }
-
-    static void Paddock(SKCanvas canvas, int side)
-    {
-        var posts = Enumerable.Range(0, 5).Select(i => new SKPoint(540 + side * (316 + i * 82), 836 - i * i * 1.5f)).ToArray();
-        foreach (var (from, to) in posts.Zip(posts.Skip(1)))
-            foreach (var up in new[] { 18, 42 }) canvas.Rod(from.X, from.Y - up, to.X, to.Y - up, 8, Wood);
-        foreach (var post in posts) canvas.Rod(post.X, post.Y, post.X, post.Y - 56, 13, Wood);
-    }
-
     static void RoundBale(SKCanvas canvas, float x, float y, float size)
     {
         using var place = canvas.At(x, y, scale: size / 100);
@@ -231,48 +204,48 @@ sealed class SunsetStables : Place
     /// <summary>The sun shines right through the stable: its light falls out of the gate, wider and wider, with the iron's shadow around it.</summary>
     static void SunThroughTheGate(SKCanvas canvas)
     {
-        canvas.Reveal(540, 760, 1500, White, InTheSun.Value);
+        canvas.Reveal(540, 760, 1900, White, InTheSun.Value);
         using var yard = canvas.Inside(new SKRect(-90, 846, 1170, SceneFrame.Bottom));
         using (var iron = Svg("M478 850C400 1010 150 1150 130 1330C120 1500 330 1590 540 1590S960 1500 950 1330C930 1150 680 1010 602 850"))
             canvas.ShapeLine(iron, 110, Hex("6A2070", 120), blur: 34);
-        canvas.LightFan(Sun, 1130, Hex("FFB440"),
-            (54, 0), (63, 110), (70, 200), (76, 170), (82, 225), (90, 200), (97, 230), (104, 170), (110, 200), (117, 110), (126, 0));
+        canvas.LightFan(Sun, 1130, Hex("E85A1C"),
+            (46, 0), (56, 70), (65, 130), (74, 70), (82, 140), (90, 90), (98, 150), (106, 70), (115, 130), (124, 70), (134, 0));
         foreach (var (x, y, half, length) in Standing) canvas.LongShadow(Sun, x, y, half, length, Hex("8A2A6A"));
     }
 
     static void Stable(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(540, 850, scale: 1.2f);
+        using var place = canvas.At(540, 908, scale: 1.28f);
         canvas.HorseshoeStable(0, 0, isWorn);
     }
 
     /// <summary>Agatha sits on what everybody looks for, and the sun sets behind her.</summary>
     static void Haystack(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(546, 1236, scale: 1.16f);
+        using var place = canvas.At(546, 1252, scale: 1.6f);
         if (isWorn)
         {
             using (canvas.Weathered(true))
             {
                 canvas.Rod(0, -15, 20, -215, 9, Wood);
-                canvas.Hay(0, 0, 244);
+                canvas.Hay(0, 0, 244, 2);
             }
             canvas.Thing("bird", 22, -230, 42);
             return;
         }
         canvas.GroundShadow(2, 1, 118);
         using (canvas.At(-8, -112, scale: 0.58f)) canvas.Person("Agatha", 0, 0);
-        canvas.Hay(-3, -83, 130);
-        canvas.Hay(-1, -41, 190);
-        canvas.Hay(0, 0, 244);
+        canvas.Hay(-3, -83, 130, 1.5f);
+        canvas.Hay(-1, -41, 190, 1.8f);
+        canvas.Hay(0, 0, 244, 2);
         Needle(canvas);
     }
 
     static void Needle(SKCanvas canvas)
     {
-        using var place = canvas.At(62, -96, 32, 1.1f);
-        canvas.Glow(0, -64, 60, White.WithAlpha(220), Hex("FFFBE0", 110), Hex("FFF6C0", 0));
-        using SKPath steel = Svg("M-5.5-84Q0-98 5.5-84L3 50H-3Z"), thread = Svg("M0-80C34-102 48-62 30-44S34-2 54-14");
+        using var place = canvas.At(64, -92, 22, 1.1f);
+        canvas.Glow(0, -64, 40, White.WithAlpha(200), Hex("FFFBE0", 110), Hex("FFF6C0", 0));
+        using SKPath steel = Svg("M-5.5-84Q0-98 5.5-84L3 50H-3Z"), thread = Svg("M0-80C-34-102-48-62-34-40S-66-26-70 6");
         canvas.Body(steel, Hex("DCE8FF"));
         canvas.Straight(0, -85, 0, -70, 3.2f, Plum);
         canvas.Spark(-2, -46, 20, White);

@@ -37,19 +37,20 @@ static class StrawArt
     }
 
     /// <summary>A loose heap of hay.</summary>
-    public static void Hay(this SKCanvas canvas, float x, float y, float width)
+    /// <param name="fineness">The larger the heap, the finer its stalks are beside it.</param>
+    public static void Hay(this SKCanvas canvas, float x, float y, float width, float fineness = 1)
     {
         using var place = canvas.At(x, y, scale: width / 100);
         canvas.Oval(4, 0, 54, 8, Shadow.WithAlpha(90), blur: 4);
         using var heap = Outlines.Svg("M-50 2Q-46-20-28-28Q-14-50 4-44Q26-46 32-26Q48-20 50 2Q0 10-50 2Z");
         canvas.Shape(heap, Colors("FFE99A F2C05A C07C40"));
         var chance = new Random((int)x);
-        for (var i = 0; i < 130; i++)
+        for (var i = 0; i < 130 * fineness * fineness; i++)
         {
             var stalkX = chance.Next(-48, 49);
             var stalkY = 3 - chance.NextSingle() * 46 * MathF.Sqrt(1 - stalkX * stalkX / 2500f);
             using var stalk = canvas.At(stalkX, stalkY, stalkX * 1.3f + 90 + chance.Next(-30, 30));
-            canvas.Straight(-4, 0, 5, 0, 1.3f, i % 3 == 0 ? Hex("A8622C", 110) : Hex("FFF2B0", 190));
+            canvas.Straight(-4 / fineness, 0, 5 / fineness, 0, 1.3f / fineness, i % 3 == 0 ? Hex("A8622C", 110) : Hex("FFF2B0", 190));
         }
     }
 }
