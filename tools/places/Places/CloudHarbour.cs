@@ -4,51 +4,38 @@ using static Velmora.Game.Art.Palette;
 namespace Velmora.Places;
 
 /// <summary>
-/// A quay among islands in the sky. Clouds are its ships: they lie at the bollards like boats, and wait for the castle's lamp to turn a
-/// stormy dusk into morning.
+/// A harbour on an umbrella that floats in the sky. Clouds are its ships: they lie at its ribs like boats, and wait for the castle's
+/// lamp to turn a stormy dusk into morning.
 /// </summary>
 sealed class CloudHarbour : Place
 {
-    /// <summary>Where the quay ends and the clouds begin.</summary>
-    const string Rim = "M-60 1014C60 966 180 950 272 985C376 1026 360 1130 452 1166C520 1190 596 1186 650 1154"
-        + "C700 1124 610 1040 790 968C870 936 1000 936 1140 966";
-
-    /// <summary>Its near edge, over the open sky.</summary>
-    const string Front = "V1654Q1096 1708 1040 1662Q1000 1690 950 1664Q900 1726 850 1666Q790 1696 730 1668Q690 1718 640 1666Q560 1700 500 1664"
-        + "Q450 1724 396 1666Q350 1694 300 1668Q240 1714 190 1664Q130 1696 80 1666Q20 1718-60 1658Z";
-
-    static readonly SKPoint Lamp = new(350, 362);
+    static readonly SKPoint Lamp = new(436, 391);
 
     static readonly Lazy<SKPicture> MorningSky = new(() => NightRevealArt.Recorded(Sky)), MorningLand = new(() => NightRevealArt.Recorded(canvas =>
     {
         CloudSea(canvas);
-        Quay(canvas);
+        canvas.UmbrellaLand([(Hex("48CCC4"), Hex("2A7CC0")), (Hex("FFECC8"), Hex("E898B8"))], Coral);
+        Harbour(canvas);
+        NearClouds(canvas);
     }));
 
     static readonly SKColor Grass = Hex("7FD6A0"), Rock = Hex("D79AB4"), Haze = Hex("FFD9CC"), Coral = Hex("FF6F6A"), Paving = Hex("FFEBD6"), Blade = Hex("4C5CB8");
-    static readonly SKColor[] Petals = Colors("FFB0D0 FFFFFF C8A8FF");
 
     public CloudHarbour()
     {
-        Put(8, new(484, 470, 916, 720), NimbosRainbow);
-        Put(1, new(165, 264, 535, 750), (canvas, isWorn) => canvas.HarbourCastle(350, 742, isWorn));
+        Put(2, new(722, 280, 920, 610), MarkerBalloon);
+        Put(8, new(520, 590, 920, 900), NimbosRainbow);
+        Put(1, new(200, 280, 676, 880), HarbourCastle);
         Light(1, HarbourLight);
         Light(6, LandingLights);
-        Light(4, canvas => Flowers(canvas, Petals)); // rain at last
-        Light(3, canvas =>
-        {
-            foreach (var (x, y, size, turn) in ((int, int, int, int)[])
-                [(250, 1440, 40, 30), (340, 1600, 34, 50), (690, 1610, 36, 44), (800, 1500, 30, 30), (880, 1440, 26, 20), (690, 1290, 30, 36), (640, 1220, 24, 24), (430, 1650, 40, 20)])
-                canvas.DandelionSeed(x, y, size, turn);
-        });
-        Put(2, new(456, 728, 696, 1090), MarkerBalloon);
-        Put(7, new(165, 800, 365, 1075), EdgarTheEagle);
-        Put(6, new(700, 800, 916, 1050), HarbourHelicopter);
-        Put(5, new(415, 1060, 555, 1258), PostDove);
-        Put(4, new(170, 1100, 400, 1390), (canvas, isWorn) => canvas.RainFountain(285, 1372, 222, isWorn));
-        Put(3, new(735, 1080, 915, 1410), WindKite);
+        Light(4, Puddles); // rain at last
+        Put(7, new(162, 850, 350, 1125), EdgarTheEagle);
+        Put(5, new(530, 930, 670, 1130), PostDove);
+        Put(6, new(700, 900, 916, 1150), HarbourHelicopter);
+        Put(4, new(170, 1110, 400, 1400), (canvas, isWorn) => canvas.RainFountain(285, 1382, 226, isWorn));
+        Put(3, new(735, 1150, 915, 1480), WindKite);
         Glimmer(1, Lamp.X, Lamp.Y - 4, 50, Hex("FFFFF0"));
-        foreach (var (i, x) in new[] { 226, 344 }.Index()) Splash(4, x, 1326, 34, i * 0.4f);
+        foreach (var (i, x) in new[] { 226, 344 }.Index()) Splash(4, x, 1336, 34, i * 0.4f);
     }
 
     public override SKPoint[] Feet => [new(490, 1508), new(684, 1508)];
@@ -57,7 +44,7 @@ sealed class CloudHarbour : Place
 
     public override void DrawLand(SKCanvas canvas)
     {
-        using var storm = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("8490BC"), Hex("0C0A2C")) };
+        using var storm = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("709CB4"), Hex("04122C")) };
         canvas.DrawPicture(MorningSky.Value, storm);
         Storm(canvas);
         canvas.DrawPicture(MorningLand.Value, storm);
@@ -65,13 +52,13 @@ sealed class CloudHarbour : Place
 
     static void Storm(SKCanvas canvas)
     {
-        canvas.Backcloth(SceneFrame.Top, 900, [Hex("14104C", 200), Hex("2A2478", 170), Hex("5A40A8", 120), Hex("B868C0", 130), Hex("FF98A8", 130)]);
+        canvas.Backcloth(SceneFrame.Top, 900, [Hex("061C3C", 220), Hex("0E3C64", 190), Hex("2A6CA4", 150), Hex("9C78C8", 170), Hex("FF94A8", 200)]);
         foreach (var (x, foot, width) in ((int, int, int)[])[(620, 90, -560), (120, 230, 500), (930, 290, 540)])
-            canvas.Billow(x, foot, width, Hex("8A80D0"), Hex("3A3290"));
+            canvas.Billow(x, foot, width, Hex("7CA4C4"), Hex("1E4470"));
         using (var flash = Svg("M838 300L816 346L834 354L808 396L820 402L802 440M834 354L860 368L868 392"))
         {
-            canvas.Glow(824, 360, 170, Hex("FFE8D0", 110), Hex("E0A0FF", 60), Hex("C080FF", 0));
-            canvas.ShapeLine(flash, 12, Hex("FFD8F0", 130), blur: 6);
+            canvas.Glow(824, 360, 170, Hex("FFE8D0", 110), Hex("A0E0FF", 60), Hex("80D0FF", 0));
+            canvas.ShapeLine(flash, 12, Hex("D8F4FF", 130), blur: 6);
             canvas.ShapeLine(flash, 4, Hex("FFF4E0", 220), blur: 1);
         }
         var chance = new Random(13);
@@ -87,9 +74,8 @@ sealed class CloudHarbour : Place
     {
         foreach (var (x, y, size, color) in ((int, int, float, string)[])
         [
-            (612, 756, 0.46f, "FFD25A"), (930, 772, 0.56f, "5CD6CC"), (96, 776, 0.52f, "FF7A8A"), (700, 806, 0.62f, "FF8FC0"),
-            (210, 220, 0.9f, "7E92F2"), (850, 190, 1, "FFD25A"), (62, 920, 1, "7E92F2"), (1020, 910, 1, "FF7A8A"),
-            (196, 1836, 1.75f, "FFD25A"), (890, 1826, 1.6f, "5CD6CC"),
+            (96, 700, 0.5f, "FF7A8A"), (1010, 690, 0.46f, "FFD25A"), (196, 250, 0.9f, "7E92F2"), (56, 950, 1, "7E92F2"), (1024, 930, 0.94f, "FF7A8A"),
+            (150, 1806, 1.75f, "FFD25A"), (906, 1812, 1.6f, "5CD6CC"),
         ])
             CloudShip(canvas, x, y, size, Hex(color));
     }
@@ -122,18 +108,16 @@ sealed class CloudHarbour : Place
         canvas.Stand(picture, x, y + 2, width * 0.46f, haze: Haze.WithAlpha(130));
     }
 
-    /// <summary>Bank after bank, from rose in the distance to lilac in the harbour's shade.</summary>
+    /// <summary>Bank after bank, from rose in the distance to lilac in the umbrella's shade.</summary>
     static void CloudSea(SKCanvas canvas)
     {
-        using (var mist = Strokes.Fill(700, 1200, Hex("FFD2C0", 0), Hex("FFD6C8"), Hex("E9B4D2"), Hex("B58AD2")))
-            canvas.DrawRect(0, 700, 1080, 520, mist);
-        Bank(canvas, 800, 300, "FFF6E6", "F7B6B0", 40, 230, 470, 660, 840, 1040);
-        CastleIsland(canvas);
-        Bank(canvas, 890, 380, "FFF8EE", "E8A6C2", -20, 720, 640, 900, 1090);
-        Bank(canvas, 980, 330, "FFFAF4", "CC98D2", 70, 300, 500, 740, 960);
-        Bank(canvas, 1090, 270, "FBF0FA", "B488D2", 420, 640);
-        for (var step = 0; step < 6; step++)
-            canvas.SkyIsland(376 + step * 9 + 26 * MathF.Sin(step * 1.3f), 790 + step * 44, 56 + step * 10, 0.5f, Hex("FFE8D0"), Rock, Haze.Clear());
+        using (var mist = Strokes.Fill(700, SceneFrame.Bottom, [Hex("FFC2B4", 0), .. Colors("FFD6C8 E9B4D2 A58AD8 6C9CE0 4FB4D8")]))
+            canvas.DrawRect(0, 700, 1080, SceneFrame.Bottom - 700, mist);
+        Bank(canvas, 850, 300, "FFF6E6", "F7B6B0", 40, 230, 470, 660, 840, 1040);
+        Bank(canvas, 950, 360, "FFF8EE", "E8A6C2", -20, 180, 900, 1090);
+        Bank(canvas, 1130, 380, "FFFAF4", "CC98D2", 10, 1060);
+        Bank(canvas, 1330, 400, "FBF0FA", "B488D2", -20, 1100);
+        Bank(canvas, 1700, 460, "FFF2F6", "B68CD6", 20, 300, 760, 1060);
     }
 
     static void Bank(SKCanvas canvas, float foot, float width, string lit, string shaded, params int[] places)
@@ -142,146 +126,81 @@ sealed class CloudHarbour : Place
             canvas.Billow(x, foot + i * 17 % 30, width * (i % 2 == 0 ? 1 : -1.15f), Hex(lit), Hex(shaded));
     }
 
-    static void CastleIsland(SKCanvas canvas)
+    /// <summary>What has been built on the cloth: a terrace for the castle, steps up to its gate, a place to land.</summary>
+    static void Harbour(SKCanvas canvas)
     {
-        canvas.SkyIsland(350, 752, 440, 0.66f, Grass, Rock, Haze.Clear());
-        canvas.Oval(362, 757, 62, 11, Paving);
-        foreach (var (x, size) in ((int, int)[])[(170, 66), (548, 74), (510, 48)])
-            canvas.Leafage(Around(x, 752 - size * 0.35f, size, size * 0.8f), size * 0.16f, Hex("6CC89C"));
+        canvas.Glow(436, 900, 460, Hex("FFFBE0", 150), Hex("FFFBE0", 70), Hex("FFFBE0", 0));
+        Terrace(canvas, 438, 866, 262, 44);
+        Terrace(canvas, 812, 1128, 118, 44);
+        Terrace(canvas, 285, 1376, 140, 42);
+        foreach (var (i, spot) in new[] { (452, 934), (436, 974), (472, 1022), (462, 1078), (514, 1138), (504, 1206), (566, 1280), (556, 1364), (598, 1456) }.Index())
+            SteppingStone(canvas, spot.Item1, spot.Item2, 34 + i * 5);
     }
 
-    static void Quay(SKCanvas canvas)
+    static void Terrace(SKCanvas canvas, float x, float y, float half, float depth)
     {
-        using var rim = Svg(Rim);
-        using var land = Svg(Rim + Front);
-        Cliff(canvas);
-        canvas.Shape(land, Colors("CDF0A4 98DC90 5CC48A 36A48C 26828A"));
-        using (canvas.Inside(land))
+        canvas.Oval(x + 8, y + 18, half * 1.03f, depth, Hex("1E5A80", 120), blur: 7);
+        canvas.Oval(x, y + 10, half, depth, Hex("C88FA8"));
+        canvas.Oval(x, y, half, depth, Hex("FBD8C4"));
+        canvas.Oval(x, y - 1, half * 0.88f, depth * 0.84f, Paving);
+        for (var turn = 0; turn < 360; turn += 15)
         {
-            Lawn(canvas);
-            Promenade(canvas, rim);
-            LandingPlace(canvas);
+            var ray = OnCircle(0, 0, 1, turn);
+            canvas.Straight(x + ray.X * half * 0.88f, y - 1 + ray.Y * depth * 0.84f, x + ray.X * half, y + ray.Y * depth, 3, Hex("D8A0B0"));
         }
-        canvas.ShapeLine(rim, 20, Hex("B878A0"));
-        using (canvas.At(0, -5)) canvas.ShapeLine(rim, 15, Hex("FFF6E2"));
-        Mooring(canvas, 946, 944, 1020, 910);
-        Mooring(canvas, 140, 968, 62, 920);
-        Mooring(canvas, 348, 1652, 196, 1836, 216);
-        Mooring(canvas, 760, 1650, 890, 1826, 198);
-        canvas.FruitTree(30, 1240, 300, Hex("5CC8A0"), Hex("FFC4D8"));
-        canvas.FruitTree(1056, 1260, 290, Hex("5CC8A0"), Hex("FFC4D8"));
-    }
-
-    /// <summary>The quay floats as well: below its front there are clouds again.</summary>
-    static void Cliff(SKCanvas canvas)
-    {
-        using (var depths = Strokes.Fill(1600, SceneFrame.Bottom, Colors("B58AD2 7C9CE0 4FB4D8")))
-            canvas.DrawRect(0, 1500, 1080, SceneFrame.Bottom - 1500, depths);
-        for (var x = 40; x < 1100; x += 200)
-            canvas.SkyIsland(x, 1640, 330, 0.8f + x % 3 * 0.08f, Hex("227E88"), Rock.Mix(Sunlight.Plum, 0.15f), Haze.Clear());
-        foreach (var (x, foot, width) in ((int, int, int)[])
-            [(20, 1880, 380), (560, 1910, 400), (1070, 1870, 400), (300, 1990, 500), (830, 2000, 520), (40, 2120, 520), (560, 2140, 560), (1060, 2130, 480), (300, 2270, 600), (840, 2280, 600)])
-            canvas.Billow(x, foot, width, Hex("FFF2F6"), Hex("B68CD6"));
-    }
-
-    static void Lawn(SKCanvas canvas)
-    {
-        var chance = new Random(5);
-        for (var i = 0; i < 22; i++)
-            canvas.Oval(chance.Next(1080), 1120 + i * 28, 130, 17, i % 2 == 0 ? Hex("E4FFC0", 46) : Hex("176E80", 34), blur: 12);
-        for (var i = 0; i < 64; i++)
-        {
-            var y = 1150 + i * 9;
-            canvas.GrassTuft(chance.Next(1080), y, 12 + y / 90, Hex("62C898").Mix(Hex("1E8088"), i / 64f), chance);
-        }
-        canvas.Oval(560, 1430, 500, 130, Hex("F4FFB4", 110), blur: 60); // the sun finds a gap between the clouds
-        canvas.Oval(600, 1680, 420, 60, Hex("E4FFC0", 50), blur: 40);
-        SteppingStone(canvas, 285, 1369, 130); // below the fountain
-        for (var step = 0; step < 6; step++)
-            SteppingStone(canvas, 552 + (step % 2 == 0 ? 10 : -16), 1314 + step * 48 + step * step * 3.4f, 44 + step * 7);
-        Flowers(canvas);
-        foreach (var (x, y, height, lean) in ((int, int, int, int)[])
-            [(150, 1560, 180, 30), (60, 1616, 300, 50), (20, 1626, 180, 40), (930, 1556, 160, 26), (1000, 1620, 290, 40), (1060, 1630, 180, 20)])
-            canvas.Dandelion(x, y, height, lean);
-    }
-
-    /// <summary>In dry years they are only green.</summary>
-    static void Flowers(SKCanvas canvas, params SKColor[] petals)
-    {
-        if (petals.Length > 0)
-        {
-            canvas.Drift(new(170, 1440, 420, 1500), 8, petals);
-            canvas.Drift(new(690, 1470, 950, 1530), 8, petals);
-        }
-        canvas.FlowerBed(new(-30, 1642), new(310, 1660), 92, Hex("2E9C8C"), petals);
-        canvas.FlowerBed(new(796, 1652), new(1110, 1638), 92, Hex("2E9C8C"), petals);
     }
 
     static void SteppingStone(SKCanvas canvas, float x, float y, float half)
     {
-        var dusk = (y - 1250) / 1100;
-        canvas.Oval(x + 4, y + 9, half, half * 0.32f, Hex("14586A", 130), blur: 3);
-        canvas.Oval(x, y + 5, half, half * 0.32f, Hex("C890A8").Mix(Hex("2C7A8E"), dusk));
-        canvas.Oval(x, y, half, half * 0.31f, Paving.Mix(Hex("3E9AA0"), dusk));
-        canvas.Oval(x - half * 0.1f, y - 3, half * 0.8f, half * 0.2f, Hex("FFF4E6").Mix(Hex("5CB4B0"), dusk));
+        canvas.Oval(x + 4, y + half * 0.2f, half, half * 0.34f, Hex("1E5A80", 110), blur: 4);
+        canvas.Oval(x, y + half * 0.1f, half, half * 0.32f, Hex("D49AB4"));
+        canvas.Oval(x, y, half, half * 0.31f, Paving);
+        canvas.Oval(x - half * 0.1f, y - 2, half * 0.78f, half * 0.2f, Hex("FFF8EC"));
     }
 
-    /// <summary>Slabs that follow the rim.</summary>
-    static void Promenade(SKCanvas canvas, SKPath rim)
+    /// <summary>A cloud that has come home lies on its rope.</summary>
+    static void Mooring(SKCanvas canvas, SKPoint tip, float cloudX, float cloudY, float cloudWidth)
     {
-        const float breadth = 92, slab = 58;
-        canvas.ShapeLine(rim, breadth * 2 + 22, Hex("1E7A80", 120), blur: 5);
-        canvas.ShapeLine(rim, breadth * 2 + 8, Hex("C88FA8"));
-        canvas.ShapeLine(rim, breadth * 2, Hex("FBD8C4"));
-        canvas.ShapeLine(rim, breadth + 3, Hex("D8A0B0"));
-        canvas.ShapeLine(rim, breadth, Paving);
-        using var measure = new SKPathMeasure(rim);
-        for (var way = 0f; way < measure.Length; way += slab)
-            for (var row = 0; row < 2; row++)
-            {
-                measure.GetPositionAndTangent(way + row * slab / 2, out var spot, out var ahead);
-                float near = breadth / 2 * row, far = near + breadth / 2;
-                canvas.Straight(
-                    spot.X - ahead.Y * near, spot.Y + ahead.X * near, spot.X - ahead.Y * far, spot.Y + ahead.X * far, 3, Hex("D8A0B0"));
-            }
+        using var rope = Svg($"M{tip.X} {tip.Y}Q{(tip.X + cloudX) / 2} {(tip.Y + cloudY) / 2 + 40} {cloudX} {cloudY - 10}");
+        canvas.ShapeLine(rope, 6, Hex("9A6A5A"));
+        canvas.ShapeLine(rope, 3, Hex("FFE0B0"));
+        canvas.SleepingCloud(cloudX, cloudY, cloudWidth);
+        canvas.Ball(tip.X, tip.Y, 13, Hex("FFF0B0"), Hex("D8805A"));
     }
 
-    /// <summary>Here the promenade widens to a round terrace.</summary>
-    static void LandingPlace(SKCanvas canvas)
+    /// <summary>Before all the rest, and in the morning's shade.</summary>
+    static void NearClouds(SKCanvas canvas)
     {
-        canvas.Oval(814, 1050, 130, 52, Hex("1E7A80", 120), blur: 5);
-        canvas.Oval(812, 1042, 128, 52, Hex("C88FA8"));
-        canvas.Oval(812, 1037, 128, 52, Hex("FBD8C4"));
-        canvas.Oval(812, 1036, 110, 42, Paving);
-        for (var turn = 0; turn < 360; turn += 20)
+        foreach (var (x, foot, width) in ((int, int, int)[])
+            [(540, 1960, 420), (20, 1960, 420), (1070, 1960, 420), (300, 2040, 500), (800, 2050, 520), (40, 2150, 520), (560, 2170, 560), (1060, 2160, 480), (300, 2290, 600), (840, 2300, 600)])
+            canvas.Billow(x, foot, width, Hex("FFF2F6"), Hex("B68CD6"));
+        canvas.Billow(1090, 1180, 220, Hex("FFF8F2"), Hex("D8A0D0"));
+        Mooring(canvas, UmbrellaLandArt.SpotOn(1.02f, 135), 150, 1806, 216);
+        Mooring(canvas, UmbrellaLandArt.SpotOn(1.02f, 45), 906, 1812, 198);
+        Mooring(canvas, UmbrellaLandArt.SpotOn(0.6f, 178), 56, 950, 124);
+        Mooring(canvas, UmbrellaLandArt.SpotOn(0.62f, -6), 1024, 930, 118);
+    }
+
+    /// <summary>The rain leaves mirrors for the sky on the cloth.</summary>
+    static void Puddles(SKCanvas canvas)
+    {
+        foreach (var (x, y, half) in ((int, int, int)[])[(420, 1424, 44), (180, 1438, 50), (250, 1466, 74), (372, 1480, 34)])
         {
-            var ray = OnCircle(0, 0, 1, turn);
-            canvas.Straight(812 + ray.X * 110, 1036 + ray.Y * 42, 812 + ray.X * 128, 1037 + ray.Y * 52, 3, Hex("D8A0B0"));
+            canvas.Oval(x, y + 3, half * 1.05f, half * 0.24f, Hex("2E7CA8", 120), blur: 2);
+            canvas.Oval(x, y, half, half * 0.22f, Hex("8CE4FF"));
+            canvas.Oval(x - half * 0.15f, y - 2, half * 0.6f, half * 0.1f, White.WithAlpha(210));
         }
     }
 
     static void LandingLights(SKCanvas canvas)
     {
-        canvas.Oval(812, 1038, 120, 46, Hex("FFE27A", 150), blur: 12);
+        canvas.Oval(812, 1130, 110, 40, Hex("FFE27A", 150), blur: 12);
         for (var turn = 0; turn < 360; turn += 40)
         {
             var ray = OnCircle(0, 0, 1, turn);
-            canvas.Glow(812 + ray.X * 119, 1036 + ray.Y * 47, 20, Hex("FFC23A", 230));
-            canvas.Oval(812 + ray.X * 119, 1035 + ray.Y * 47, 6, 4, Hex("FFFBD8"));
+            canvas.Glow(812 + ray.X * 110, 1128 + ray.Y * 40, 20, Hex("FFC23A", 230));
+            canvas.Oval(812 + ray.X * 110, 1127 + ray.Y * 40, 6, 4, Hex("FFFBD8"));
         }
-    }
-
-    /// <summary>A cloud that has come home lies on its rope.</summary>
-    static void Mooring(SKCanvas canvas, float x, float y, float cloudX, float cloudY, float cloudWidth = 124)
-    {
-        using var rope = Svg($"M{x} {y - 12}Q{(x + cloudX) / 2} {y + 6} {cloudX} {cloudY - 10}");
-        canvas.ShapeLine(rope, 6, Hex("9A6A5A"));
-        canvas.ShapeLine(rope, 3, Hex("FFE0B0"));
-        canvas.SleepingCloud(cloudX, cloudY, cloudWidth);
-        canvas.Oval(x + 6, y + 8, 24, 8, Sunlight.Plum.WithAlpha(110), blur: 4);
-        canvas.Body($"M{x - 13} {y + 8}V{y - 20}H{x + 13}V{y + 8}Q{x} {y + 15} {x - 13} {y + 8}Z", Hex("5E78D8"));
-        canvas.Oval(x, y - 22, 20, 9, Hex("3E50A8"));
-        canvas.Oval(x - 1, y - 25, 19, 8, Hex("9CB4FF"));
     }
 
     /// <summary>The castle's lamp drives the storm away, and its beam stays in the sky.</summary>
@@ -290,21 +209,27 @@ sealed class CloudHarbour : Place
         canvas.Reveal(Lamp.X, Lamp.Y, 1900, White, MorningSky.Value);
         canvas.Rays(Lamp.X, Lamp.Y, 1200, 16, Hex("FFF2B8", 120));
         canvas.Glow(Lamp.X, Lamp.Y, 520, Hex("FFD868"), Hex("FFCC6C", 210), Hex("FFB880", 100), Hex("FFB090", 0));
-        canvas.Reveal(Lamp.X + 100, Lamp.Y + 500, 2100, White, MorningLand.Value);
-        foreach (var (x, y, half) in ((int, int, int)[])[(490, 1508, 44), (684, 1508, 44), (764, 1354, 14)])
-            canvas.LongShadow(Lamp, x, y, half, 96, Hex("2A7A80"));
-        using var beam = Polygon(new(Lamp.X, Lamp.Y - 10), new(1100, 150), new(1100, 400), new(Lamp.X, Lamp.Y + 12));
+        canvas.Reveal(Lamp.X + 60, Lamp.Y + 600, 2200, White, MorningLand.Value);
+        foreach (var (x, y, half) in ((int, int, int)[])[(490, 1508, 44), (684, 1508, 44), (772, 1432, 14), (285, 1388, 90), (236, 1118, 20), (600, 1126, 26), (812, 1136, 70)])
+            canvas.LongShadow(new(436, 700), x, y, half, 110, Hex("6A4AA0"));
+        using var beam = Polygon(new(Lamp.X, Lamp.Y - 12), new(-40, 120), new(-40, 370), new(Lamp.X, Lamp.Y + 12));
         using var paint = new SKPaint { IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 6) };
-        paint.Shader = SKShader.CreateLinearGradient(new(Lamp.X, 0), new(1080, 0), [Hex("FFFBE0", 240), Hex("FFF4C0", 40)], SKShaderTileMode.Clamp);
+        paint.Shader = SKShader.CreateLinearGradient(new(Lamp.X, 0), new(0, 0), [Hex("FFFBE0", 240), Hex("FFF4C0", 40)], SKShaderTileMode.Clamp);
         canvas.DrawPath(beam, paint);
-        canvas.Oval(356, 762, 130, 16, Hex("FFD25A", 190), blur: 9); // out of the gate, and down the steps
-        foreach (var (x, y) in new[] { (376, 792), (408, 836), (405, 880), (387, 924) }) canvas.Oval(x, y, 30, 5, Hex("FFF0A0", 220), blur: 3);
+        canvas.Oval(450, 874, 130, 16, Hex("FFD25A", 190), blur: 9); // out of the gate, and down the steps
+    }
+
+    static void HarbourCastle(SKCanvas canvas, bool isWorn)
+    {
+        using var place = canvas.At(436, 866, scale: 1.25f);
+        canvas.HarbourCastle(0, 0, isWorn);
     }
 
     /// <summary>Nobody has painted it while Nimbo is sad.</summary>
     static void NimbosRainbow(SKCanvas canvas, bool isWorn)
     {
         const float band = 9.5f;
+        using var place = canvas.At(-6, 124);
         using (canvas.At(700, 684))
         {
             using var veil = new SKPaint { Color = White.WithAlpha(isWorn ? (byte)210 : (byte)235) };
@@ -320,7 +245,7 @@ sealed class CloudHarbour : Place
     /// <summary>It marks where the deep clouds begin.</summary>
     static void MarkerBalloon(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(576, 1044, scale: 1.34f);
+        using var place = canvas.At(822, 528, scale: 1.04f);
         using (canvas.Fading(isWorn))
         {
             if (isWorn) LimpBalloon(canvas);
@@ -362,6 +287,7 @@ sealed class CloudHarbour : Place
     /// <summary>The harbour's lookout. Until he comes, his telescope looks at the sky alone.</summary>
     static void EdgarTheEagle(SKCanvas canvas, bool isWorn)
     {
+        using var harbour = canvas.At(-14, 56);
         canvas.GroundShadow(250, 1034, 36);
         canvas.Rod(250, 1032, 250, 970, 20, Hex("C88A60"));
         canvas.GroundShadow(318, 1064, 28);
@@ -385,6 +311,7 @@ sealed class CloudHarbour : Place
     /// <summary>Somebody has borrowed the rotor, and left an umbrella.</summary>
     static void HarbourHelicopter(SKCanvas canvas, bool isWorn)
     {
+        using var terrace = canvas.At(0, 92);
         canvas.OvalLine(812, 1036, 92, 32, 8, isWorn ? Hex("C09098", 150) : Hex("F0606C")); // painted on the slabs
         if (!isWorn)
         {
@@ -428,7 +355,7 @@ sealed class CloudHarbour : Place
 
     static void PostDove(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(485, 1250);
+        using var place = canvas.At(600, 1122);
         canvas.GroundShadow(0, 2, 34);
         canvas.Rod(0, 0, 0, -50, 14, Hex("FFF0DC"));
         using (canvas.Fading(isWorn))
@@ -448,6 +375,7 @@ sealed class CloudHarbour : Place
 
     static void WindKite(SKCanvas canvas, bool isWorn)
     {
+        using var place = canvas.At(8, 76);
         canvas.GroundShadow(764, 1354, 26);
         canvas.Rod(764, 1352, 764, 1190, 12, Hex("FFF0DC"));
         canvas.Ball(764, 1186, 11, Hex("FFE89A"), Hex("E8902E"));

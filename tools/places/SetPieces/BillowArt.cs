@@ -22,7 +22,7 @@ static class BillowArt
             Lobe(canvas, x + side * width, foot - up * size, radius * size * chance.Between(0.9f, 1.15f), lit, shaded, chance);
         using var fade = new SKPaint { BlendMode = SKBlendMode.DstIn };
         fade.Shader = Gradients.Down(foot - size * 0.24f, foot, [White, White.WithAlpha(130), White.WithAlpha(30), White.Clear()]);
-        canvas.DrawRect(box, fade);
+        canvas.DrawPaint(fade); // the blur has made room around the box
         canvas.Restore();
     }
 

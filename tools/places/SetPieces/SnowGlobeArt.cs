@@ -24,8 +24,8 @@ static class SnowGlobeArt
         Drum(canvas, 1128, 330, 66, 92, Wood.Mix(Dark, 0.12f));
         for (var i = 0; i < 17; i++) // snow hangs over the step
         {
-            var (sine, cosine) = MathF.SinCos((i * 10.5f + 6 + i % 3 * 2) * MathF.PI / 180);
-            canvas.SnowHeap(X + cosine * 452, 1254 + sine * 86, 80 + i % 4 * 22, 20 + i % 3 * 6);
+            var rim = OnCircle(0, 0, 1, i * 10.5f + 6 + i % 3 * 2);
+            canvas.SnowHeap(X + rim.X * 452, 1254 + rim.Y * 86, 80 + i % 4 * 22, 20 + i % 3 * 6);
         }
         var plate = Around(X + 64, 1384, 106, 44);
         canvas.BoxShadow(plate, 14, 4, 4);
@@ -65,18 +65,12 @@ static class SnowGlobeArt
         using var inside = canvas.Inside(glass);
         for (var turn = -20f; turn < 200; turn += 5.5f)
         {
-            var root = OnTurn(turn, Radius + 4);
+            var root = OnCircle(X, Y, Radius + 4, turn);
             using var fern = canvas.At(root.X, root.Y, turn - 90 + random.Next(-24, 24) + 180, random.Between(0.5f, 1.1f));
             canvas.Straight(0, 0, 0, 96, 3, White.WithAlpha(150));
             for (var twig = 10; twig < 92; twig += 12)
                 foreach (var side in (int[])[-1, 1])
                     canvas.Straight(0, twig, side * (96 - twig) * 0.36f, twig + (96 - twig) * 0.3f, 2.4f, White.WithAlpha(130));
-        }
-
-        static SKPoint OnTurn(float degrees, float reach)
-        {
-            var (sine, cosine) = MathF.SinCos(degrees * MathF.PI / 180);
-            return new(X + cosine * reach, Y + sine * reach);
         }
     }
 
