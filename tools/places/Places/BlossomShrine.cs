@@ -16,7 +16,7 @@ sealed class BlossomShrine : Place
 
     static readonly SKPoint Sun = new(SunX, SunY);
 
-    static readonly SKColorFilter Mist = ColorChange.Mute(0.75f, 0.52f, 0.73f, 0.84f);
+    static readonly SKColorFilter Mist = ColorChange.Mute(1.05f, 0.58f, 0.82f, 0.98f);
 
     static readonly Lazy<SKPicture> BySunset = new(() => NightRevealArt.Recorded(Garden));
 
@@ -56,6 +56,7 @@ sealed class BlossomShrine : Place
         Object(9, new(684, 776, 916, 1032), Bell);
         Object(8, new(306, 950, 706, 1292), (canvas, isWorn) => Faded(canvas, isWorn, () =>
         {
+            using var water = canvas.Inside(new SKRect(0, 0, Stage.CanvasWidth, 1306)); // sand mirrors nothing
             using var place = canvas.At(496, 1266, scale: 1.14f);
             canvas.ShrineWaterGate(0, 0, isWorn);
         }));
@@ -81,6 +82,7 @@ sealed class BlossomShrine : Place
     {
         using var mist = new SKPaint { ColorFilter = Mist };
         canvas.DrawPicture(BySunset.Value, mist);
+        canvas.Disc(SunX, SunY, 197, Hex("F4FBE4", 215), Hex("CDEBDC", 170), Hex("A8D4D0", 0)); // pale as a moon
     }
 
     static void Garden(SKCanvas canvas)
@@ -128,7 +130,7 @@ sealed class BlossomShrine : Place
             }
     }
 
-    /// <summary>Paper lights swim on the lake, and the gold thread leads from the bell to where the sun goes.</summary>
+    /// <summary>Paper lights swim on the lake, and the gold thread is tied to the bell.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
         GoldThread(canvas);

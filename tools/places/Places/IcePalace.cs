@@ -73,6 +73,7 @@ sealed class IcePalace : Place
         canvas.SaveLayer(night);
         Ground(canvas, isAwake: false);
         canvas.Restore();
+        canvas.Oval(Palace.X + 30, 950, 430, 84, Hex("B4D4FF", 110), blur: 34);
         DiamondDust(canvas);
     }
 
@@ -97,7 +98,7 @@ sealed class IcePalace : Place
     /// <summary>Touching is allowed now: mittens have left their prints.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        (int, int)[] touched = [(196, 1270), (556, 1420), (930, 1490), (90, 1480), (110, 1350), (356, 1400), (960, 1300)];
+        (int, int)[] touched = [(196, 1270), (556, 1420), (90, 1480), (110, 1350), (960, 1300)];
         foreach (var (i, (x, y)) in touched.Index())
         {
             var (size, turn, color) = (17 + (y - 1270) * 0.02f, i * 47 % 60 - 30, Party[i % Party.Length]);
@@ -405,7 +406,7 @@ sealed class IcePalace : Place
     static void RulesSign(SKCanvas canvas)
     {
         using (canvas.At(0, -14, scale: 1.13f)) canvas.SnowInFountain();
-        using var place = canvas.At(46, 42, turn: 4, scale: 0.84f);
+        using var place = canvas.At(-64, 16, turn: -4, scale: 0.84f);
         canvas.Rod(0, 0, 0, -50, 11, Hex("C08048"));
         var board = Around(0, -108, 84, 128);
         canvas.Box(board, 14, Colors("FFFFFF DCE8F8"));

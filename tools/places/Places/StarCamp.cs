@@ -239,6 +239,19 @@ sealed class StarCamp : Place
             }
             canvas.ShapeLine(band, 50, Hex("8A3A78", 80), blur: 16);
         }
+        Label(canvas);
+    }
+
+    /// <summary>Everything that is found gets one.</summary>
+    static void Label(SKCanvas canvas)
+    {
+        using var place = canvas.At(330, 1606, turn: 7);
+        using SKPath thread = Svg("M-16-34Q-34-4 0 26Q30-4 10-34"), paper = Svg("M-34 10H34L54 36V122Q54 130 46 130H-46Q-54 130-54 122V36Z");
+        canvas.ShapeLine(thread, 4, Hex("5A3C74"));
+        using (canvas.At(6, 9)) canvas.Soft("M-34 10H34L54 36V130H-54V36Z", Hex("4A1F63", 120), 5);
+        canvas.Body(paper, Hex("FFE8BC"));
+        canvas.OvalLine(0, 28, 8, 8, 4, Hex("B4723C"));
+        canvas.Thing("red-heart", 0, 82, 62);
     }
 
     static void MoonOnWater(SKCanvas canvas)
@@ -412,6 +425,6 @@ sealed class StarCamp : Place
             foreach (var x in (int[])[-38, 38]) canvas.Ball(x, -34, 13, Hex("8C8498")); // his paws
             canvas.FoxWoodsLantern(88, 0, 70, true);
         }
-        canvas.LostUmbrella(isWorn ? 14 : 0, isWorn ? -136 : -146, 216, Hex("8A5CE0"), isWorn ? 13 : -3);
+        canvas.LostUmbrella(isWorn ? 14 : 0, isWorn ? -136 : -146, 216, Hex("2CC4B8"), isWorn ? 13 : -3);
     }
 }
