@@ -18,6 +18,9 @@ sealed class PumpkinFair : Place
         (92, 1640, 132), (972, 1630, 112), (846, 1790, 176), (214, 1850, 214), (1010, 2010, 150), (480, 2080, 200), (800, 2130, 170),
     ];
 
+    /// <summary>The stage of the harvest show, of this year's straw.</summary>
+    static readonly (int X, int Y, int Half, int Depth, int Height)[] Steps = [(460, 1096, 600, 186, 74), (600, 962, 500, 100, 78)];
+
     /// <summary>Until the giant shines there's only the moon.</summary>
     static readonly SKColorFilter MoonlitSky = SKColorFilter.CreateColorMatrix(
             [0.5f, 0, 0, 0, 0, 0, 0.56f, 0, 0, 0.02f, 0, 0, 0.74f, 0, 0.06f, 0, 0, 0, 1, 0]),
@@ -29,25 +32,25 @@ sealed class PumpkinFair : Place
         Sky(canvas);
         Moon(canvas);
         Clouds(canvas);
-        Ground(canvas);
+        Ground(canvas, isLit: true);
     }));
 
     /// <summary>The smile of the giant.</summary>
-    static readonly SKPoint Smile = new(640, 880);
+    static readonly SKPoint Smile = new(618, 850);
 
     /// <summary>What stands in its light: its foot, half its width, and how far its shadow reaches.</summary>
     static readonly (int X, int Y, int Half, int Length)[] Standing =
-        [(454, 1208, 92, 150), (688, 1234, 60, 150), (264, 1358, 72, 130), (846, 1460, 58, 130), (430, 1490, 48, 170), (655, 1490, 48, 170)];
+        [(500, 1224, 110, 90), (240, 1250, 64, 90), (712, 1386, 66, 150), (846, 1460, 58, 130), (330, 1490, 48, 170), (540, 1490, 48, 170)];
 
     public PumpkinFair()
     {
         Put(8, new(630, 285, 915, 600), (canvas, isWorn) => canvas.BigWheel(772, 594, 116, isWorn, middle: WheelFlower, isTurning: true));
         Put(1, new(165, 400, 425, 668), JudgesTent);
-        Put(4, new(362, 480, 918, 1030), Giant);
-        Put(5, new(162, 770, 410, 1030), WagonHorse);
-        Put(2, new(168, 1050, 360, 1370), ProudCorn);
-        Put(6, new(348, 1006, 568, 1224), CatOnCushion);
-        Put(7, new(584, 1038, 792, 1246), ApplePie);
+        Put(4, new(314, 480, 919, 1020), Giant);
+        Put(5, new(162, 750, 410, 1010), WagonHorse);
+        Put(2, new(165, 962, 330, 1262), ProudCorn);
+        Put(6, new(384, 998, 618, 1238), CatOnCushion);
+        Put(7, new(596, 1166, 826, 1394), ApplePie);
         Put(3, new(775, 1120, 915, 1470), HarvestCandle);
         Light(4, GiantsLight);
         Light(1, canvas => WarmLight(canvas, 294, 650, 150));
@@ -60,7 +63,7 @@ sealed class PumpkinFair : Place
 
     void Put(int id, SKRect box, Action<SKCanvas, bool> draw) => Object(id, box, NightRevealArt.InTheDark(draw, Hex("A4B0F0")));
 
-    public override SKPoint[] Feet { get; } = [new(430, 1495), new(655, 1495)];
+    public override SKPoint[] Feet { get; } = [new(330, 1495), new(540, 1495)];
 
     public override SceneAir Air => SceneAir.Leaves;
 
@@ -74,15 +77,17 @@ sealed class PumpkinFair : Place
         night.ColorFilter = MoonlitLand;
         canvas.SaveLayer(night);
         Clouds(canvas);
-        Ground(canvas);
+        Ground(canvas, isLit: false);
         canvas.Restore();
     }
 
-    static void Ground(SKCanvas canvas)
+    static void Ground(SKCanvas canvas, bool isLit)
     {
         Hills(canvas);
         PumpkinField(canvas);
         Square(canvas);
+        foreach (var (x, y, half, depth, height) in Steps) canvas.BaleStep(x, y, half, depth, height);
+        if (isLit) OnTheStage(canvas);
         PumpkinLeaves(canvas);
         MaizeField(canvas);
         foreach (var pumpkin in Patch) InThePatch(canvas, pumpkin, isLit: false);
@@ -91,7 +96,7 @@ sealed class PumpkinFair : Place
 
     static void Giant(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(640, 1022, scale: 1.17f);
+        using var place = canvas.At(617, 1012, scale: 1.28f);
         canvas.SoupGiant(0, 0, isWorn);
     }
 
@@ -105,9 +110,15 @@ sealed class PumpkinFair : Place
             canvas.Glow(610, 740, 520, Hex("FF6020", 130), Hex("FF4A20", 60), Hex("FF4020", 0));
             canvas.Restore();
         }
+    }
+
+    /// <summary>What falls out of its smile, and who stands in it.</summary>
+    static void OnTheStage(SKCanvas canvas)
+    {
         canvas.LightFan(Smile, 780, Hex("F06018"),
-            (36, 0), (48, 130), (57, 180), (67, 100), (78, 200), (90, 130), (102, 200), (113, 100), (123, 180), (132, 130), (144, 0));
+            (36, 0), (48, 70), (57, 110), (67, 40), (78, 120), (90, 60), (102, 120), (113, 40), (123, 110), (132, 70), (144, 0));
         foreach (var (x, y, half, length) in Standing) canvas.LongShadow(Smile, x, y, half, length, Hex("93304E"));
+        foreach (var (x, y, half, depth, height) in Steps) canvas.BaleShade(x, y, half, depth, height);
     }
 
     static void Sky(SKCanvas canvas)
@@ -354,7 +365,7 @@ sealed class PumpkinFair : Place
 
     static void WagonHorse(SKCanvas canvas, bool isAway)
     {
-        using var place = canvas.At(266, 1016);
+        using var place = canvas.At(266, 996);
         if (isAway)
         {
             canvas.Hay(72, 0, 96);
@@ -366,7 +377,7 @@ sealed class PumpkinFair : Place
             canvas.Ball(-58, -20, 10, Straw[0], Hex("D8862C"));
             return;
         }
-        canvas.Rod(60, -74, 140, -52, 9, Oak[0]);
+        canvas.Rod(60, -74, 114, -60, 9, Oak[0]);
         using (canvas.At(0, 0))
         {
             canvas.Scale(-1.1f, 1.1f);
@@ -391,7 +402,7 @@ sealed class PumpkinFair : Place
     /// <summary>Before its great day it is shy, and peeps out of its husk.</summary>
     static void ProudCorn(SKCanvas canvas, bool isShy)
     {
-        using var place = canvas.At(264, 1365);
+        using var place = canvas.At(240, 1246, scale: 0.87f);
         canvas.ShowBale(78, 46);
         using var standing = canvas.At(0, -40, isShy ? 7 : 0);
         if (isShy) canvas.ShyCorn();
@@ -400,7 +411,7 @@ sealed class PumpkinFair : Place
 
     static void CatOnCushion(SKCanvas canvas, bool isAway)
     {
-        using var place = canvas.At(454, 1220, scale: 1.16f);
+        using var place = canvas.At(500, 1232, scale: 1.24f);
         canvas.ShowBale(92, 44);
         using (canvas.Weathered(isAway)) canvas.PrizeCushion(-42, isAway ? 0.6f : 1);
         if (isAway) canvas.Thing("mouse", 4, -92, 66);
@@ -409,7 +420,7 @@ sealed class PumpkinFair : Place
 
     static void ApplePie(SKCanvas canvas, bool isEaten)
     {
-        using var place = canvas.At(688, 1240, scale: 1.14f);
+        using var place = canvas.At(710, 1384, scale: 1.14f);
         canvas.GroundShadow(0, 0, 66);
         canvas.Body("M-62-60L-54-2Q0 8 54-2L62-60Z", Oak[1]);
         foreach (var x in (int[])[-34, 0, 34]) canvas.Straight(x * 1.06f, -58, x, 2, 2.5f, Plum.WithAlpha(90));
@@ -422,7 +433,7 @@ sealed class PumpkinFair : Place
 
     static void HarvestCandle(SKCanvas canvas, bool isOut)
     {
-        using var place = canvas.At(846, 1464);
+        using var place = canvas.At(850, 1468);
         canvas.Pumpkin(0, 0, 138);
         using var faded = canvas.Weathered(isOut);
         if (!isOut) canvas.Glow(0, -290, 106, Hex("FFE78A", 210), Hex("FFC050", 80), Hex("FFC050", 0));
