@@ -52,7 +52,7 @@ sealed class SandcastleCove : Place
     public SandcastleCove()
     {
         Light(5, canvas => canvas.DrawPicture(Sunrise.Value));
-        Glints(0, 46, (260, 660), (420, 1760), (760, 1810), (560, 1700));
+        Glints(0, 46, (1000, 1070), (960, 940), (420, 1760), (760, 1810), (560, 1700));
         Put(5, new(183, 262, 822, 962), GrandSandcastle);
         Put(7, new(752, 320, 918, 860), RoyalKite);
         Put(2, new(390, 800, 622, 1098), DoorShell);
@@ -127,8 +127,8 @@ sealed class SandcastleCove : Place
         canvas.Cumulus(250, Horizon + 4, 240, isDay ? Hex("FFE4D8") : Hex("A8D0F0"), isDay ? Hex("E88CB8") : Hex("5C90CC"));
         if (isDay)
         {
-            canvas.Glow(Sun.X, Sun.Y, 190, Hex("FFDC70"), Hex("FFB050", 130), Hex("FF9A50", 0));
-            canvas.Disc(Sun.X, Sun.Y, 62, Hex("FFFFF0"), Hex("FFF0A0"));
+            canvas.Glow(Sun.X, Sun.Y, 170, Hex("FFB838"), Hex("FF9A48", 130), Hex("FF9A50", 0));
+            canvas.Disc(Sun.X, Sun.Y, 58, Hex("FFFFF0"), Hex("FFF4B0"));
         }
         Stack(canvas, 236, 0.5f);
         using (var sea = SeaPaint()) canvas.DrawRect(0, Horizon, 1080, 400, sea);
@@ -268,7 +268,7 @@ sealed class SandcastleCove : Place
     /// <summary>Somebody large has come out of the sea, and has sat down.</summary>
     static void Tracks(SKCanvas canvas)
     {
-        foreach (var (x, y, size, turn) in ((int, int, int, int)[])[(452, 1420, 112, 10), (420, 1290, 100, -8), (470, 1180, 88, 6)])
+        foreach (var (x, y, size, turn) in ((int, int, int, int)[])[(426, 1392, 108, 8), (428, 1272, 96, -8), (474, 1172, 84, 6)])
             canvas.GiantFootprint(x, y, size, turn, "FFF6D0 B8685C E8A674");
         foreach (var (x, y, radius) in ((int, int, int)[])[(170, 1500, 22), (820, 1450, 18), (700, 1180, 13), (120, 1200, 16)])
             canvas.Scallop(x, y, radius, Hex("FFA890"));

@@ -14,8 +14,8 @@ sealed class SkiVillage : Place
 
     /// <summary>It winds around whoever lives here, and passes the player's feet.</summary>
     static readonly (SKPoint[] Left, SKPoint[] Right) Run = LaneArt.Edges(
-        "M622 400C560 440 492 470 496 530C500 610 640 640 740 706C870 790 900 890 760 944C600 1000 330 960 262 1070C210 1170 440 1200 510 1300C570 1400 560 1520 540 1700L520 2240",
-        0.44f, y => y < 700 ? 14 + (y - 400) * 0.18f : 68 + (y - 700) * 0.2f + MathF.Max(0, y - 1200) * 0.14f);
+        "M676 352C600 420 492 460 496 530C500 610 640 640 740 706C870 790 900 890 760 944C600 1000 330 960 262 1070C210 1170 440 1200 510 1300C570 1400 560 1520 540 1700L520 2240",
+        0.44f, y => y < 700 ? 14 + MathF.Max(0, y - 400) * 0.18f : 68 + (y - 700) * 0.2f + MathF.Max(0, y - 1200) * 0.14f, steps: 240);
 
     static readonly SKRect SlopeBox = new(362, 265, 822, 735);
 
@@ -36,6 +36,7 @@ sealed class SkiVillage : Place
     {
         Land(canvas, isStormy: false);
         canvas.SkiRun(Run, isGroomed: true);
+        foreach (var start in (float[])[0, 0.8f]) Track(canvas, start);
         foreach (var (x, y, half, length) in Standing) canvas.LongShadow(Sun, x, y, half, length, Azure);
         FinishLine(canvas);
         Gates(canvas, isHigh: false);
@@ -60,8 +61,7 @@ sealed class SkiVillage : Place
         Light(1, canvas => canvas.DrawPicture(Noon.Value));
         Light(6, Apology);
         Smoke(6, 300, 1250, radius: 13, height: 60);
-        foreach (var (x, start) in ((float, float)[])[(232, 0), (866, 0.5f)])
-            Moving(1, new(x - 16, 1526, x + 102, 1664), Motion.Sway(new(x, 1656), 4, 1.7f, start), canvas => canvas.SlalomFlag(x, 1656, 126, Red));
+        Moving(1, new(856, 1536, 950, 1662), Motion.Sway(new(866, 1656), 4, 1.7f), canvas => canvas.SlalomFlag(866, 1656, 112, Red));
     }
 
     void Put(int id, SKRect box, Action<SKCanvas, bool> draw) => Object(id, box, NightRevealArt.InTheDark(draw, Hex("C4D0F4")));
@@ -90,7 +90,7 @@ sealed class SkiVillage : Place
             Foreground(canvas);
             canvas.Restore();
         }
-        foreach (var (x, y) in ((int, int)[])[(60, 815), (140, 828), (522, 808), (600, 814), (556, 838), (902, 782), (968, 790)])
+        foreach (var (x, y) in ((int, int)[])[(140, 828), (522, 808), (600, 814), (556, 838), (902, 782), (968, 790)])
             canvas.Glow(x, y, 44, Hex("FFE08A"), Hex("FFC060", 110), Hex("FFB050", 0)); // somebody waits for better weather there
         var random = new Random(6);
         for (var i = 0; i < 46; i++) // gusts of snow
@@ -107,19 +107,19 @@ sealed class SkiVillage : Place
         else Sky(canvas);
         Mountain(canvas);
         Forest(canvas);
-        Field(canvas, "M-60 860Q120 770 330 800Q560 850 760 770Q940 740 1140 790V2200H-60Z", "FFFFFF E4F0FF A8D0FC 8ABAF6 7CAAF0");
-        Field(canvas, "M-60 1060Q160 1000 380 1050Q640 1090 800 960Q960 880 1140 900V2200H-60Z", "FFFFFF D4EAFF 8ABCF8 76AAF2 6A9AEA");
-        Field(canvas, "M-60 1290Q140 1220 330 1260Q640 1320 860 1240Q1000 1180 1140 1190V2200H-60Z", "FFFFFF C4E0FF 74ACF4 6296EA 5686E0");
-        Field(canvas, "M-60 1640Q140 1560 360 1620Q640 1690 860 1600Q1000 1540 1140 1560V2200H-60Z", "F0F8FF 7EB4F8 5088E8 3C68D0");
+        Field(canvas, "M-60 860Q120 770 330 800Q560 850 760 770Q940 740 1140 790V2200H-60Z", "FFFFFF CDE6FF 8CC4FC 6AA8F6 5C98F0");
+        Field(canvas, "M-60 1060Q160 1000 380 1050Q640 1090 800 960Q960 880 1140 900V2200H-60Z", "FFFFFF B8DCFF 70B0FA 5898F2 4C88EA");
+        Field(canvas, "M-60 1290Q140 1220 330 1260Q640 1320 860 1240Q1000 1180 1140 1190V2200H-60Z", "FFFFFF A4D0FF 5CA0F8 4888EE 3C76E0");
+        Field(canvas, "M-60 1640Q140 1560 360 1620Q640 1690 860 1600Q1000 1540 1140 1560V2200H-60Z", "E4F2FF 62A4F8 3E78E4 3058C8");
         Houses(canvas);
     }
 
     static void StormySky(SKCanvas canvas)
     {
-        canvas.Backcloth(SceneFrame.Top, 760, Colors("5878B8 84A4DC B4D0F4 E4F0FF"));
+        canvas.Backcloth(SceneFrame.Top, 760, Colors("16306C 34549C 7CA4DC E8F6FF"));
         foreach (var (x, foot, width) in ((int, int, int)[])
             [(200, 20, 620), (760, -20, 700), (1040, 180, 460), (30, 230, 420), (420, 170, 520), (860, 330, 380), (180, 400, 330)])
-            canvas.Cumulus(x, foot, width, Hex("D4E0FA"), Hex("7088C8"));
+            canvas.Cumulus(x, foot, width, Hex("B4C8F0"), Hex("40589C"));
     }
 
     static void Field(SKCanvas canvas, string outline, string colors) => canvas.SnowField(outline, colors, Azure);
@@ -219,7 +219,7 @@ sealed class SkiVillage : Place
     static void Avalanche(SKCanvas canvas)
     {
         var random = new Random(4);
-        for (var i = 24; i < Run.Left.Length; i += 2)
+        for (var i = 48; i < Run.Left.Length; i += 4)
         {
             SKPoint left = Run.Left[i], right = Run.Right[i];
             var share = 0.12f + random.NextSingle() * 0.76f;
@@ -288,6 +288,22 @@ sealed class SkiVillage : Place
         using (canvas.At(2, 3)) canvas.ShapeLine(heart, 8, Hex("7AA6F2"));
     }
 
+    /// <summary>Somebody has been down here before the others were awake.</summary>
+    static void Track(SKCanvas canvas, float start)
+    {
+        foreach (var (right, width, color) in ((float, float, SKColor)[])[(0, 5, Azure.WithAlpha(90)), (3, 2.5f, White)])
+            foreach (var ski in (float[])[0, 0.035f])
+            {
+                using var place = canvas.At(right, 0);
+                using var line = Polyline([.. Run.Left.Zip(Run.Right).Skip(86).Select((edges, i) =>
+                {
+                    var share = 0.5f + 0.26f * MathF.Sin(i * 0.085f + start * 4) + ski;
+                    return new SKPoint(float.Lerp(edges.First.X, edges.Second.X, share), float.Lerp(edges.First.Y, edges.Second.Y, share));
+                })]);
+                canvas.ShapeLine(line, width, color);
+            }
+    }
+
     static void FinishLine(SKCanvas canvas)
     {
         const int squares = 20;
@@ -297,10 +313,11 @@ sealed class SkiVillage : Place
             using var square = Polygon(Spot(i, row), Spot(i + 1, row), Spot(i + 1, row + 1), Spot(i, row + 1));
             canvas.Shape(square, (i + row) % 2 == 0 ? Red : White);
         }
+        canvas.SlalomFlag(232, 1656, 112, Red); // the other one waves
 
         static SKPoint Spot(int across, int row)
         {
-            var (left, right) = (Run.Left[^28], Run.Right[^28]);
+            var (left, right) = (Run.Left[^56], Run.Right[^56]);
             return new(float.Lerp(left.X, right.X, across / (float)squares), float.Lerp(left.Y, right.Y, across / (float)squares) + row * 19);
         }
     }
@@ -308,7 +325,7 @@ sealed class SkiVillage : Place
     /// <summary>Those on the mountain belong to it, the others stand on the land.</summary>
     static void Gates(SKCanvas canvas, bool isHigh)
     {
-        foreach (var (i, stop) in ((int[])[10, 18, 26]).Index())
+        foreach (var (i, stop) in ((int[])[26, 40, 56]).Index())
             foreach (var edge in (SKPoint[])[Run.Left[stop], Run.Right[stop]])
                 if (edge.Y < 690 == isHigh) canvas.SlalomFlag(edge.X, edge.Y, 20 + (edge.Y - 380) * 0.085f, i % 2 == 0 ? Red : Blue);
     }

@@ -72,9 +72,8 @@ static class LaneArt
     /// <summary>Both edges of what lies flat on the ground along any way, also across the picture.</summary>
     /// <param name="flat">How much of its depth one sees.</param>
     /// <param name="half">Half its width, by y.</param>
-    public static (SKPoint[] Left, SKPoint[] Right) Edges(string way, float flat, Func<float, float> half)
+    public static (SKPoint[] Left, SKPoint[] Right) Edges(string way, float flat, Func<float, float> half, int steps = 120)
     {
-        const int steps = 120;
         using var line = Svg(way);
         using var measure = new SKPathMeasure(line);
         var (left, right) = (new SKPoint[steps], new SKPoint[steps]);
