@@ -8,7 +8,7 @@ namespace Velmora.Places;
 sealed class PharaohDig : Place
 {
     static readonly SKColor Lapis = Hex("2756CC"), Turquoise = Hex("2CC4B8"), Coral = Hex("F0605A"), Gold = Hex("FFC640");
-    const float KingSize = 1.3f;
+    const float KingSize = 1.4f;
     const string Dunes = "M-20 640Q160 600 330 652T700 650Q900 600 1100 646V2200H-20Z";
 
     static readonly (int X, int Foot, int Half, int Height)[] Pyramids = [(846, 700, 250, 300), (92, 690, 140, 150)];
@@ -23,28 +23,28 @@ sealed class PharaohDig : Place
     /// <summary>The moon stands at the left.</summary>
     static readonly SKImageFilter SilverEdge = SKImageFilter.CreateDropShadow(-3, -3, 1, 1, Hex("F4F0FF", 210));
 
-    /// <summary>Every lamp shows the same land once more.</summary>
-    static readonly Lazy<SKPicture> ByDaylight = new(() => NightRevealArt.Recorded(Ground));
+    /// <summary>Every lamp shows the same land once more, and what was brushed out of the sand there.</summary>
+    static readonly Lazy<SKPicture> ByDaylight = new(() => NightRevealArt.Recorded(canvas => Ground(canvas, isSwept: true)));
 
     public PharaohDig()
     {
         Put(1, 258, 690, 196, 228, (canvas, isWorn) => { using (canvas.At(0, 0, scale: 0.86f)) DiggersTent(canvas, isWorn); }, 300);
-        Put(5, 540, 990, 500, 660, (canvas, isWorn) => Large(canvas, () => canvas.OnionKing(isWorn)), sand: canvas => Large(canvas, canvas.OnionKingDrift));
-        Put(3, 812, 1052, 208, 250, ZazaTheCamel, 330);
-        Put(4, 250, 1130, 172, 226, VeryOldJar, 350);
-        Put(2, 456, 1222, 204, 206, CarefulPickaxe, sand: canvas => PickaxeHeap(canvas, -62));
-        Put(6, 654, 1190, 176, 186, BagOfOldButtons, 380);
-        Put(7, 832, 1262, 172, 176, CarefulScorpion, 340, Burrow);
-        Put(8, 540, 1432, 350, 190, MapInTheSand, 420);
+        Put(5, 540, 1010, 540, 745, (canvas, isWorn) => Large(canvas, () => canvas.OnionKing(isWorn)), sand: canvas => Large(canvas, canvas.OnionKingDrift));
+        Put(3, 800, 1110, 240, 288, ZazaTheCamel, 360, size: 1.15f);
+        Put(4, 264, 1168, 206, 276, VeryOldJar, 380, size: 1.22f);
+        Put(2, 424, 1226, 204, 206, CarefulPickaxe, 300, sand: canvas => PickaxeHeap(canvas, -62));
+        Put(6, 664, 1210, 202, 214, BagOfOldButtons, 380, size: 1.15f);
+        Put(7, 838, 1276, 160, 176, CarefulScorpion, 340, Burrow);
+        Put(8, 540, 1432, 350, 190, MapInTheSand, 520);
         Light(5, KingsLight);
-        Glimmer(5, 540, 990 + OnionKingArt.Lamp.Y * KingSize, 52, Hex("FFFBE0"));
+        Glimmer(5, 540, 1010 + OnionKingArt.Lamp.Y * KingSize, 56, Hex("FFFBE0"));
         foreach (var (i, (x, y)) in Columns.Index()) Glimmer(0, x, y - 44, 46, Hex("FFF0A0"), i * 0.4f);
     }
 
     public override SKPoint[] Feet => [new(266, 1510), new(814, 1510)];
 
     /// <param name="sand">Lies before it until it is found, and is as violet as the rest of the night.</param>
-    void Put(int id, float x, float foot, float width, float height, Action<SKCanvas, bool> draw, float reach = 0, Action<SKCanvas>? sand = null)
+    void Put(int id, float x, float foot, float width, float height, Action<SKCanvas, bool> draw, float reach = 0, Action<SKCanvas>? sand = null, float size = 1)
     {
         if (reach > 0)
             Light(id, canvas => Lamplight(canvas, x, foot - 40, reach));
@@ -53,12 +53,12 @@ sealed class PharaohDig : Place
         {
             using var look = new SKPaint { ColorFilter = isWorn ? Moonlit : null, ImageFilter = isWorn ? SilverEdge : null };
             canvas.SaveLayer(box.Inset(-60), look);
-            using (canvas.At(x, foot)) draw(canvas, isWorn);
+            using (canvas.At(x, foot, scale: size)) draw(canvas, isWorn);
             canvas.Restore();
             if (!isWorn || sand == null) return;
             using var night = new SKPaint { ColorFilter = Night };
             canvas.SaveLayer(box.Inset(-60), night);
-            using (canvas.At(x, foot)) sand(canvas);
+            using (canvas.At(x, foot, scale: size)) sand(canvas);
             canvas.Restore();
         });
     }
@@ -72,13 +72,13 @@ sealed class PharaohDig : Place
     /// <summary>The onion in his hands is the sun of this place: it turns the whole dig to gold, and whatever stands there throws a long shadow.</summary>
     static void KingsLight(SKCanvas canvas)
     {
-        Lamplight(canvas, 540, 860, 760);
+        Lamplight(canvas, 540, 900, 1060);
         using var light = new SKPaint { BlendMode = SKBlendMode.Plus };
         canvas.SaveLayer(light);
         canvas.Rays(540, 620, 620, 16, Hex("FFC860", 60));
-        canvas.Glow(540, 1060, 420, Hex("FF9050", 60), Hex("FF8040", 30), Hex("FF8040", 0));
+        canvas.Glow(540, 1040, 300, Hex("FF9050", 50), Hex("FF8040", 20), Hex("FF8040", 0));
         canvas.Restore();
-        foreach (var (x, y, half) in ((int, int, int)[])[(250, 1126, 56), (456, 1218, 40), (654, 1186, 62), (826, 1050, 56), (832, 1258, 62), (266, 1508, 40), (814, 1508, 40)])
+        foreach (var (x, y, half) in ((int, int, int)[])[(264, 1164, 64), (424, 1222, 40), (668, 1202, 62), (806, 1106, 64), (838, 1272, 60), (266, 1508, 40), (814, 1508, 40)])
             canvas.LongShadow(new(540, 820), x, y, half, Hex("8A2E5C", 150));
     }
 
@@ -121,7 +121,7 @@ sealed class PharaohDig : Place
         Sky(canvas);
         using var night = new SKPaint { ColorFilter = Night };
         canvas.SaveLayer(night);
-        Ground(canvas);
+        Ground(canvas, isSwept: false);
         canvas.Restore();
         canvas.Oval(440, 1180, 300, 120, Hex("E0F6FF", 120), blur: 80);
         canvas.Oval(930, 1330, 170, 260, Hex("1A1C78", 150), blur: 80);
@@ -130,11 +130,8 @@ sealed class PharaohDig : Place
             canvas.Glow(x, foot - height * 0.9f, height * 0.5f, Hex("FFF0A0", 170));
             Capstone(canvas, x, foot, half, height);
         }
-        foreach (var (x, y) in Columns)
-        {
-            Lamplight(canvas, x, y, 330);
-            canvas.FoxWoodsLantern(x, y + 6, 130, isLit: true);
-        }
+        foreach (var (x, y) in Columns) Lamplight(canvas, x, y, 330);
+        Lanterns(canvas);
     }
 
     /// <summary>Whatever colour it has by day, shade turns to indigo, sand to lilac and every edge to silver.</summary>
@@ -163,7 +160,7 @@ sealed class PharaohDig : Place
         canvas.Shape(moon, Hex("FFFDF0"), Hex("FFE6B0"));
     }
 
-    static void Ground(SKCanvas canvas)
+    static void Ground(SKCanvas canvas, bool isSwept)
     {
         foreach (var (x, foot, half, height) in Pyramids) Pyramid(canvas, x, foot, half, height);
         using var far = Svg(Dunes);
@@ -171,8 +168,25 @@ sealed class PharaohDig : Place
         canvas.CarefulPit();
         Story(canvas);
         Finds(canvas);
-        canvas.PegStrings([-0.7f, -0.25f, 0.25f, 0.7f], [0.82f, 0.72f, 0.63f]);
+        if (isSwept) KingsCollar(canvas);
+        else canvas.PegStrings([-0.7f, -0.25f, 0.25f, 0.7f], [0.82f, 0.71f, 0.62f, 0.56f]);
         NearRim(canvas);
+        if (isSwept) Lanterns(canvas);
+    }
+
+    static void Lanterns(SKCanvas canvas)
+    {
+        foreach (var (x, y) in Columns) canvas.FoxWoodsLantern(x, y + 6, 130, isLit: true);
+    }
+
+    /// <summary>It once lay around his neck: people were larger then, or he was fond of it.</summary>
+    static void KingsCollar(SKCanvas canvas)
+    {
+        using var floor = PitFloor();
+        using var clip = canvas.Inside(floor);
+        canvas.BroadCollar(540, 980, 1.4f);
+        foreach (var (x, y, half) in ((int, int, int)[])[(90, 1010, 120), (990, 1010, 120), (10, 1250, 90), (1080, 1280, 100)]) // the sand comes back
+            canvas.Oval(x, y, half, half * 0.45f, Hex("FFC878"), blur: 18);
     }
 
     static void Pyramid(SKCanvas canvas, float x, float foot, float half, float height)
@@ -227,6 +241,12 @@ sealed class PharaohDig : Place
 
     static void NearRim(SKCanvas canvas)
     {
+        using (canvas.At(0, 196)) Dune(canvas);
+        foreach (var (x, y) in Columns) Column(canvas, x, y);
+    }
+
+    static void Dune(SKCanvas canvas)
+    {
         using var rim = Svg("M-20 1452Q260 1430 540 1440T1100 1450V2200H-20Z");
         canvas.ShapeLine(rim, 30, Sunlight.Plum.WithAlpha(120), blur: 10);
         canvas.Shape(rim, Colors("FFE0A0 F8B870 D8805C 9A4E6A"));
@@ -240,7 +260,6 @@ sealed class PharaohDig : Place
         canvas.ShapeLine(rim, 9, Hex("FFF0C0"));
         using var walk = Svg("M700 2140C420 2000 760 1840 640 1720S500 1560 540 1470");
         canvas.Tracks(walk, 26, Hex("9A4658", 170));
-        foreach (var (x, y) in Columns) Column(canvas, x, y);
     }
 
     /// <summary>It once carried a roof, and now a lantern.</summary>

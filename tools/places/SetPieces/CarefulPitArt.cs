@@ -18,6 +18,13 @@ static class CarefulPitArt
     /// <summary>On the far wall of a step. Down is 0 at its rim and 1 at its foot.</summary>
     public static SKPoint OnStep(int step, float side, float down) => InPit(side * HalfOf(step), 1 - step * Inset, (step + down) * Step);
 
+    public static SKPath PitFloor()
+    {
+        const float floor = Terraces * Step;
+        float half = HalfOf(Terraces - 1), far = 1 - (Terraces - 1) * Inset;
+        return Polygon(InPit(-half, far, floor), InPit(half, far, floor), InPit(half, Near, floor), InPit(-half, Near, floor));
+    }
+
     static float HalfOf(int step) => 1 - step * Inset * 1.6f;
 
     public static void CarefulPit(this SKCanvas canvas)
