@@ -36,7 +36,6 @@ sealed class NightMarket : Place
 
     public NightMarket()
     {
-        Light(8, Moonrise);
         Stand(8, WheelX, WheelFoot, new(652, 640), MoonWheel);
         Stand(2, 752, 1030, new(336, 330), NoodleTent, reach: 380);
         Stand(7, 262, 1050, new(180, 262), DartGame, wornTurn: -6);
@@ -45,6 +44,7 @@ sealed class NightMarket : Place
         Stand(5, 850, 1160, new(126, 164), LuckyDumplings);
         Stand(3, 676, 1200, new(160, 170), MidnightNoodles, scale: 1.4f);
         Stand(4, 540, 1372, new(220, 212), TheCritic, scale: 1.08f);
+        Light(8, Moonrise); // over all the small lights
         var (hub, rim) = BigWheelArt.WheelAt(WheelX, WheelFoot, WheelRadius);
         TurningCabins(8, hub, rim, BigWheelArt.Cabins, new(-48, -30, 48, 78), (canvas, i) =>
         {
@@ -87,9 +87,10 @@ sealed class NightMarket : Place
         using (var light = new SKPaint { BlendMode = SKBlendMode.Screen }) // warm light that leaves the evening its blue
         {
             canvas.SaveLayer(light);
-            canvas.Glow(WheelX, 546, 700, Hex("FFC890", 210), Hex("E86C8C", 130), Hex("7A3C9C", 80), Hex("7A3C9C", 0));
+            canvas.Glow(WheelX, 546, 720, Hex("FFA850", 190), Hex("E8587C", 150), Hex("7A3CAC", 100), Hex("7A3CAC", 0));
             canvas.Restore();
         }
+        canvas.Reveal(WheelX, 1090, 640, Hex("FFE4B8"), moonlit);
         foreach (var (x, y, half) in ((int, int, int)[])
             [(752, 1036, 150), (262, 1054, 70), (300, 1240, 104), (190, 1264, 22), (850, 1164, 50), (676, 1204, 92), (540, 1376, 104), (296, 1500, 40), (784, 1500, 40)])
             canvas.LongShadow(new(WheelX, 700), x, y, half, 190, Hex("5A1C64"));
@@ -172,12 +173,12 @@ sealed class NightMarket : Place
         }
     }
 
-    static void MoonWheel(SKCanvas canvas, bool isWorn) => canvas.BigWheel(0, 0, WheelRadius, isWorn, Lacquer, Moon, isTurning: true);
+    static void MoonWheel(SKCanvas canvas, bool isWorn) => canvas.BigWheel(0, 0, WheelRadius, isWorn, Lacquer, Moon, isTurning: true, shine: Hex("FF9A50", 150));
 
     static void Moon(SKCanvas canvas, bool isWorn)
     {
         canvas.Scale(0.54f);
-        if (!isWorn) canvas.Glow(0, 0, 150, Hex("FFF6D8"), Hex("FFE0A8", 130), Hex("FFE0A8", 0));
+        if (!isWorn) canvas.Glow(0, 0, 160, Hex("FFE8A8"), Hex("FFC868", 150), Hex("FFA850", 0));
         canvas.Ball(0, 0, 100, Hex("FFFDE4"), isWorn ? Hex("C8A888") : Hex("FFC45E"));
         foreach (var (x, y, size) in new[] { (-62, -36, 17), (52, -58, 22), (-48, 58, 14), (20, 76, 9) })
             canvas.Oval(x, y, size, size * 0.86f, Hex("E8A04A", 90));

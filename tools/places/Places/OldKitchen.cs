@@ -321,7 +321,7 @@ sealed class OldKitchen : Place
     /// <summary>The cook was as small as a broom.</summary>
     static void Ladder(SKCanvas canvas)
     {
-        using var place = canvas.At(374, 1150, turn: -4);
+        using var place = canvas.At(396, 1150, turn: -4);
         for (var y = -34; y > -290; y -= 42) canvas.Rod(-25, y, 25, y, 9, Wood.Lighter(0.45f));
         foreach (var side in (int[])[-26, 26]) canvas.Rod(side, 0, side * 0.86f, -312, 12, Wood.Lighter(0.2f));
     }

@@ -30,7 +30,6 @@ sealed class ParrotJungle : Place
 
     public ParrotJungle()
     {
-        Light(11, Morning);
         Object(11, new(240, 260, 920, 936), Volcano);
         Put(1, new(160, 420, 540, 1010), 300, 620, Hut);
         Put(5, new(400, 690, 540, 962), 470, 800, (canvas, isWorn) => Shy(canvas, isWorn, 470, 858, JungleFolkArt.Macaw, JungleFolkArt.MacawTail, size: 0.76f));
@@ -40,9 +39,10 @@ sealed class ParrotJungle : Place
         Put(8, new(700, 1046, 920, 1310), 816, 1200, StoneGrandpa);
         Put(9, new(490, 1104, 736, 1310), 640, 1220, (canvas, isWorn) =>
             Shy(canvas, isWorn, 654, 1304, JungleFolkArt.Leopard, bush => bush.LeopardTail(-20, -34), size: 0.86f));
-        Put(4, new(392, 1316, 516, 1456), 456, 1390, CoconutDrum);
+        Put(4, new(422, 1298, 546, 1438), 486, 1370, CoconutDrum);
         Put(2, new(162, 1056, 404, 1216), 284, 1150, Canoe);
-        Put(7, new(166, 1270, 394, 1510), 280, 1390, BigHibiscus);
+        Put(7, new(160, 1216, 416, 1506), 285, 1370, BigHibiscus);
+        Light(11, Morning); // over all the small lights
         Glints(0, 46, (100, 1120), (60, 1190), (110, 1390), (430, 1390), (560, 1760), (740, 1830));
         foreach (var (i, x) in new[] { 712, 768 }.Index()) Splash(11, x, 1036, 50, i * 0.4f);
     }
@@ -54,7 +54,7 @@ sealed class ParrotJungle : Place
         Object(id, box, NightRevealArt.InTheDark(draw, Dusk));
     }
 
-    public override SKPoint[] Feet => [new(600, 1516), new(820, 1516)];
+    public override SKPoint[] Feet => [new(636, 1516), new(830, 1516)];
 
     public override void DrawLand(SKCanvas canvas)
     {
@@ -99,9 +99,9 @@ sealed class ParrotJungle : Place
         Sky(canvas);
         Rainbow(canvas);
         canvas.DrawPicture(day);
-        canvas.LightFan(new(-120, -220), 2000, Hex("FFE08C"), (0, 0), (34, 20), (42, 70), (47, 24), (54, 84), (60, 26), (66, 70), (74, 0), (360, 0));
+        canvas.LightFan(new(-120, -220), 2000, Hex("FFE08C"), (0, 0), (34, 0), (42, 44), (47, 10), (54, 52), (60, 12), (66, 44), (74, 0), (360, 0));
         foreach (var (x, y, half) in ((int, int, int)[])
-            [(508, 1192, 100), (456, 1444, 50), (816, 1300, 96), (650, 1304, 70), (880, 1176, 30), (600, 1512, 40), (820, 1512, 40)])
+            [(508, 1192, 100), (486, 1426, 50), (816, 1300, 96), (650, 1304, 70), (880, 1176, 30), (636, 1512, 40), (830, 1512, 40)])
             canvas.LongShadow(new(x - 300, 700), x, y, half, 120, Hex("8A3C58"));
     }
 
@@ -251,7 +251,7 @@ sealed class ParrotJungle : Place
         foreach (var (x, y, width) in ((int, int, int)[])[(120, 985, 260), (960, 975, 300), (1060, 1010, 200)])
             canvas.Leafage(Around(x, y, width, width * 0.3f + 50), 17 + width * 0.04f, Leaf.Mix(DeepLeaf, 0.25f));
         canvas.Drift(new(950, 1220, 1080, 1340), 15, Hibiscus, Hex("FFE27A"));
-        canvas.Ledge(275, 1476, 96, 40, Stone, Moss);
+        canvas.Ledge(285, 1486, 116, 46, Stone, Moss);
     }
 
     static void GreatTree(SKCanvas canvas)
@@ -335,7 +335,7 @@ sealed class ParrotJungle : Place
     /// <summary>Half a nut with a skin. Without one it lies in the sand, and a spider has moved in.</summary>
     static void CoconutDrum(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(isWorn ? 446 : 456, 1446, scale: 0.84f);
+        using var place = canvas.At(isWorn ? 476 : 486, 1428, scale: 0.84f);
         canvas.GroundShadow(0, 0, 62);
         using var weathered = canvas.Weathered(isWorn);
         if (isWorn)
@@ -374,7 +374,7 @@ sealed class ParrotJungle : Place
 
     static void BigHibiscus(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(0, 8);
+        using var place = canvas.At(-56, -340, scale: 1.24f);
         using var weathered = canvas.Weathered(isWorn);
         foreach (var turn in (int[])[-78, 80, -46, 48])
             canvas.JungleLeaf(275, 1466, 110, isWorn ? turn * 1.2f : turn, MathF.CopySign(0.3f, turn), Leaf, JungleLeafCut.Banana);

@@ -23,7 +23,7 @@ static class BigWheelArt
     public static void BigWheel(
         this SKCanvas canvas, float x, float y, float radius, bool wornOut,
         SKColor? frame = null, Action<SKCanvas, bool>? middle = null, Action<SKCanvas, int>? cabin = null,
-        bool isTurning = false)
+        bool isTurning = false, SKColor? shine = null)
     {
         const float hub = -HubHeight;
         using var place = canvas.At(x, y, scale: radius / 100);
@@ -32,7 +32,7 @@ static class BigWheelArt
         Legs(canvas, hub, 0.72f, white.Mix(Shadow, 0.3f));
         using (canvas.At(0, hub, turn: wornOut ? 7 : 0))
         {
-            if (!wornOut) canvas.Glow(0, 0, 138, Hex("FFF4DC", 190));
+            if (!wornOut) canvas.Glow(0, 0, 138, shine ?? Hex("FFF4DC", 190));
             for (var i = 0; i < Cabins; i++) Spoke(canvas, i * 360f / Cabins, white);
             canvas.Hoop(58, 4.5f, gold);
             canvas.Hoop(86, 3.5f, gold);

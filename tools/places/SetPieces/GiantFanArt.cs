@@ -25,7 +25,6 @@ static class GiantFanArt
         {
             canvas.Glow(0, 0, Reach, [Paper[0], .. Paper]);
             Waves(canvas);
-            PaintedBranch(canvas);
             for (var i = 0; i < Pleats; i++)
             {
                 using var fold = Wedge(Turn(i), Turn(i + 1), Sticks - 10, Reach + 30);
@@ -33,6 +32,7 @@ static class GiantFanArt
                 SKPoint near = OnCircle(0, 0, Sticks, Turn(i)), far = OnCircle(0, 0, Reach, Turn(i));
                 canvas.Straight(near.X, near.Y, far.X, far.Y, 3, i % 2 == 0 ? Hex("FFF2D0", 130) : Plum.WithAlpha(90));
             }
+            PaintedBranch(canvas);
         }
         foreach (var (inset, width) in ((int, int)[])[(8, 15), (30, 4)])
         {
