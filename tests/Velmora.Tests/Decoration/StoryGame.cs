@@ -54,7 +54,7 @@ public abstract class StoryGame : IDisposable
 
     protected static bool IsOpen<T>() where T : UIForm => GameManager.UI.GetUIForm<T>() is { ActiveInTree: true };
 
-    protected T Open<T>(object? userData = null, float seconds = 0.6f) where T : UIForm
+    protected T Open<T>(object? userData = null, float seconds = 1) where T : UIForm
     {
         GameManager.UI.ShowUIForm(typeof(T).Name, userData: userData);
         Driver.Advance(seconds);

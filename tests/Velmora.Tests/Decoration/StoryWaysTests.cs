@@ -37,7 +37,6 @@ public sealed class StoryWaysTests : StoryGame
         JumpTo(1, restored: 1);
         Player.UseItem(TotalItemData.Star, Player.StarNum);
         Open<DecorationOperationPanel>();
-        Driver.Advance(0.5f);
         Tap("Unlock2", 0.6f);
         Tap("Continue_Btn");
         Driver.AdvanceUntil(() => GameManager.UI.HasUIForm("DavoZuzadPanel"));

@@ -92,6 +92,25 @@ public class MergeJourneyTests
         Assert.Equal(boxes - 1, Boxes);
     }
 
+    [Fact]
+    public void ADoubleTapOnANewFindDigsNothingBelow()
+    {
+        using var merge = new MergeGame(theme: MergeTheme.DigTreasure);
+        MergeManager.PlayerData.AddMergeEnergyBoxNum(30);
+        merge.Open(null);
+        var clod = Board.Grid.Props.First(prop => prop is ClodProp { CanBeDug: true });
+        var (boxes, place) = (Boxes, Screen!.Board.CanvasPlaceOf(clod.Square));
+        Screen.Find<NewPropMergedBoard>()!.Show("Sign[Glow]");
+        merge.Driver.Advance(1);
+        for (var tap = 0; tap < 2; tap++)
+        {
+            merge.Driver.Tap(place);
+            merge.Driver.Advance(0.15f);
+        }
+        merge.Driver.Advance(1);
+        Assert.Equal((false, boxes), (Screen.Find<NewPropMergedBoard>()!.Active, Boxes));
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(2)]

@@ -238,7 +238,7 @@ sealed class LevelGame : IDisposable
                 && (!isPriced || form.IsAwaited || HasRested));
     }
 
-    static bool HasRested => Stage.Current.Input.Pointer.PressedTime + 0.8 <= Stage.Current.Clock.Time;
+    static bool HasRested => Stage.Current.Input.Pointer.PressedTime + 1 <= Stage.Current.Clock.Time;
 
     bool CanPress(Node node) => node.ActiveInTree && IsSeen(node) && node.SelfAndAncestors().All(above => above.Interactable)
         && Driver.Stage.Input.HitTest(node.CanvasPosition)?.SelfAndAncestors().Contains(node) == true;

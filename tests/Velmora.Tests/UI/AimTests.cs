@@ -52,8 +52,8 @@ public sealed class AimTests
     }
 
     [Theory]
-    [InlineData(0.6f, 0)]
-    [InlineData(0.9f, 1)]
+    [InlineData(0.9f, 0)]
+    [InlineData(1.1f, 1)]
     public void AFingerThatTapsOnThroughPagesPaysNothing(float apart, int paid)
     {
         using var game = new FormStage();

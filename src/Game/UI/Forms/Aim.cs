@@ -16,6 +16,9 @@ sealed class Aim
     /// <summary>A finger that doesn't rest so long, since its last tap and since the page is there, isn't paying.</summary>
     const float SecondsToDecide = 0.8f;
 
+    /// <summary>Nor is one that taps again in the same place sooner, though another page has come.</summary>
+    const float SecondsToLookUp = 1;
+
     /// <summary>Whoever taps one button for so long means it after all.</summary>
     const float Patience = 2;
 
@@ -39,11 +42,11 @@ sealed class Aim
         (lastPlace, lastPress) = (place, Now);
         if (rested >= SecondsOfRest) (meant, refused) = (null, default);
         var hit = Veil.HitBelow(place);
-        if (rested >= SecondsToDecide) (began, beganBeside) = (null, hit);
+        if (rested >= SecondsToLookUp) (began, beganBeside) = (null, hit);
         if (hit?.SelfAndAncestors().OfType<DelayButton>().FirstOrDefault() is not { } button) return;
 
         var found = Goal.Of(button);
-        if (rested >= SecondsToDecide) began = found;
+        if (rested >= SecondsToLookUp) began = found;
         if (Input.HitTest(place) is Veil) meant ??= found; // it can be seen, and chosen, before it can be pressed
         else if (button.HasPrice && !(IsDecidedOn(found.Page) && HasBegunOn(found))) Input.IgnorePress();
         else if ((meant == null ? IsSeen(found.Page) : found.IsLike(meant)) || IsInsistedOn(button)) meant = found;

@@ -74,7 +74,11 @@ public sealed class NewPropMergedBoard : Node, IPressable
         Tween.Sequence(this).Insert(0.3f, extra.ScaleTo(1, 0.45f).SetEase(Ease.OutBack));
     }
 
-    public void OnClick(Pointer pointer) => Dismiss();
+    public void OnClick(Pointer pointer)
+    {
+        Stage.Current.Input.NoteTap(this); // a double tap ends here, and digs nothing below
+        Dismiss();
+    }
 
     /// <summary>Not before it has risen.</summary>
     public void Dismiss()
