@@ -34,7 +34,7 @@ sealed class BakerySquare : Place
 
     /// <summary>What stands in their light: its foot, half its width, and how far its shadow reaches.</summary>
     static readonly (int X, int Y, int Half, int Length)[] Standing =
-        [(300, 1200, 100, 90), (750, 1196, 90, 90), (796, 1440, 90, 130), (240, 1500, 48, 150), (440, 1500, 48, 150)];
+        [(300, 1200, 100, 90), (776, 1196, 96, 90), (796, 1440, 90, 130), (240, 1500, 48, 150), (440, 1500, 48, 150)];
 
     public BakerySquare()
     {
@@ -46,11 +46,13 @@ sealed class BakerySquare : Place
         Put(7, new(172, 790, 330, 990), (canvas, isWorn) => canvas.CakeForLater(250, 980, isWorn));
         Put(5, new(676, 786, 918, 970), (canvas, isWorn) => Scaled(canvas, 800, 962, 0.88f, () => canvas.BreadBicycle(0, 0, isWorn)));
         Put(6, new(165, 940, 435, 1222), (canvas, isWorn) => Scaled(canvas, 300, 1214, 1.14f, () => canvas.SugarBowlFountain(0, 0, isWorn)));
-        Put(2, new(650, 960, 856, 1208), (canvas, isWorn) => Scaled(canvas, 752, 1200, 1.05f, () => canvas.CroissantMonument(0, 0, isWorn)));
+        Put(2, new(668, 936, 886, 1210), (canvas, isWorn) => Scaled(canvas, 776, 1202, 1.14f, () => canvas.CroissantMonument(0, 0, isWorn)));
         Put(3, new(390, 1060, 584, 1240), (canvas, isWorn) => canvas.BakersCoffee(484, 1234, isWorn));
         Put(4, new(694, 1200, 918, 1436), (canvas, isWorn) => Scaled(canvas, 806, 1430, 1.16f, () => canvas.TestCookie(0, 0, isWorn)));
         Put(8, new(576, 1280, 770, 1506), (canvas, isWorn) => Scaled(canvas, 672, 1500, 0.94f, () => canvas.CrumbInspector(0, 0, isWorn)));
         Light(1, Toast);
+        Glimmer(1, 310, 804, 44, Hex("FFC060"));
+        Glints(1, 24, (560, 1000), (596, 1140), (604, 1296), (540, 1480));
     }
 
     static void Scaled(SKCanvas canvas, float x, float y, float scale, Action draw)
@@ -73,6 +75,12 @@ sealed class BakerySquare : Place
         canvas.SaveLayer(dawn);
         Town(canvas);
         canvas.Restore();
+        for (var i = 0; i < Stack.Length; i++)
+        {
+            using var rest = canvas.At(0, 0);
+            foreach (var upper in Stack.Skip(i + 1)) canvas.Without(upper);
+            canvas.EarlyLight(Stack[i], Hex("FF9EC0", 150));
+        }
     }
 
     static void Distance(SKCanvas canvas)

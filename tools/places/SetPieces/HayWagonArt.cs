@@ -31,21 +31,21 @@ static class HayWagonArt
         using SKPath top = Polygon(new(left, front), new(right, front), Away(right), Away(left)),
             side = Polygon(new(left, front - 6), new(right, front - 6), new(right - 4, front + high), new(left + 4, front + high));
         using (canvas.At(0, 26)) canvas.ShapeLine(side, 24, Plum.WithAlpha(130), blur: 14);
-        canvas.RoundedShape(side, 22, Hex("F2A050"), Hex("D06C40"), Hex("8A3A58"));
-        canvas.RoundedShape(top, 20, Hex("F8B04C"), Hex("FFD070"));
+        canvas.RoundedShape(side, 22, Hex("F49C4C"), Hex("CE6C40"), Hex("8E3E58"));
+        canvas.RoundedShape(top, 20, Hex("F8AC50"), Hex("FFD282"));
         var chance = new Random(number);
         using (canvas.Inside(side))
             for (var i = 0; i < (right - left) * 1.2f; i++)
             {
                 float x = left + chance.NextSingle() * (right - left), y = front + chance.NextSingle() * high;
-                canvas.Straight(x, y, x + chance.Next(10, 34), y + chance.Next(-4, 5), 2.6f, i % 3 == 0 ? Hex("7A2E58", 110) : Hex("FFC878", 100));
+                canvas.Straight(x, y, x + chance.Next(10, 34), y + chance.Next(-4, 5), 2.6f, i % 3 == 0 ? Hex("7A2E58", 64) : Hex("FFD890", 130));
             }
         using (canvas.Inside(top))
             for (var i = 0; i < (right - left) * (front - back) / 190; i++)
             {
                 float x = left + chance.NextSingle() * (right - left), y = back + chance.NextSingle() * (front - back), length = chance.Next(8, 26);
                 using var stalk = canvas.At(x, y, chance.Next(-24, 25));
-                canvas.Straight(-length, 0, length, 0, 2.6f, i % 3 == 0 ? Hex("C86A38", 70) : Hex("FFF0B0", 120));
+                canvas.Straight(-length, 0, length, 0, 2.6f, i % 3 == 0 ? Hex("D87838", 64) : Hex("FFF0B0", 150));
             }
         foreach (var share in (float[])[0.2f, 0.8f])
         {

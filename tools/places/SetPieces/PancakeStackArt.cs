@@ -46,6 +46,30 @@ static class PancakeStackArt
         }
     }
 
+    /// <summary>The first light from the left meets its edge.</summary>
+    public static void EarlyLight(this SKCanvas canvas, Pancake cake, SKColor light)
+    {
+        using var edge = Outline(cake, 0.985f);
+        using var across = SKShader.CreateLinearGradient(new(cake.X - cake.Half, cake.Y), new(cake.X + cake.Half * 0.7f, cake.Y + cake.Half * 0.3f), [light, light.Clear()], SKShaderTileMode.Clamp);
+        foreach (var (width, blur) in new[] { (cake.Half * 0.09f, 12f), (cake.Half * 0.016f, 1f) })
+        {
+            using var paint = Strokes.Line(width, White);
+            paint.Shader = across;
+            paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur);
+            canvas.DrawPath(edge, paint);
+        }
+    }
+
+    /// <summary>Draws only what this one doesn't hide.</summary>
+    public static void Without(this SKCanvas canvas, Pancake cake)
+    {
+        foreach (var down in (float[])[0, cake.Thickness / 2, cake.Thickness])
+        {
+            using var hidden = Outline(cake, 1.01f, down);
+            canvas.ClipPath(hidden, SKClipOperation.Difference, antialias: true);
+        }
+    }
+
     /// <summary>No two are equally round.</summary>
     static SKPath Outline(Pancake cake, float grown, float down = 0) => Polygon([.. Enumerable.Range(0, 120).Select(i =>
     {

@@ -114,7 +114,9 @@ static class ParkingTurtleArt
                 canvas.Oval(x, y + 3, wide, high, Horn.Mix(Night, 0.2f).WithAlpha(170));
                 canvas.Oval(x, y, wide - 3, high - 3, Horn.Lighter(0.16f));
             }
-            canvas.Oval(0, 74, 112, 62, Hex("EAFFC8", 150), blur: 18);
+            using var beak = Svg("M0-4Q70 0 104 40Q112 84 62 108Q0 128-62 108Q-112 84-104 40Q-70 0 0-4Z");
+            canvas.ShapeLine(beak, 14, Hex("F4FFC0", 130), blur: 8);
+            canvas.Shape(beak, Hex("E8FFC0", 190), Hex("C8F4A8", 150));
             canvas.ShapeLine(head, 16, Hex("E4FFD8", 120), blur: 7);
             canvas.Oval(0, -150, 210, 44, Night.WithAlpha(120), blur: 14); // of its shell
         }
@@ -124,7 +126,7 @@ static class ParkingTurtleArt
             canvas.Oval(side * 15, 24, 5, 8, Night.WithAlpha(170));
             Eye(canvas, side, isAwake);
         }
-        using var smile = Svg(isAwake ? "M-66 48Q-56 56-50 54Q0 96 50 54Q56 56 66 48" : "M-44 58Q0 78 44 58");
+        using var smile = Svg(isAwake ? "M-72 46Q-46 82-12 70L0 82L12 70Q46 82 72 46" : "M-54 56Q-34 76-10 68L0 78L10 68Q34 76 54 56");
         canvas.ShapeLine(smile, 9, Night.WithAlpha(210));
     }
 
