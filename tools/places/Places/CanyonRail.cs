@@ -1,3 +1,4 @@
+using Velmora.Game.Merge;
 using static Velmora.Places.CornerwiseArt;
 using static Velmora.Game.Art.Outlines;
 using static Velmora.Game.Art.Palette;
@@ -6,14 +7,27 @@ using static Velmora.Places.RedRockArt;
 namespace Velmora.Places;
 
 /// <summary>
-/// A morning high above a river that winds through red rock. The railway ends where its bridge is gone; the train stands on the
-/// other side, until somebody very large lends a hand.
+/// High above a river that winds through red rock, next to one that looks like a full teacup. It stays night until the station's clock
+/// runs again. The railway ends where its bridge is gone; the train stands on the other side, until somebody very large lends a hand.
 /// </summary>
 sealed class CanyonRail : Place
 {
     const float FarTrainSplit = 312, MareX = 792, MareFoot = 1404, MareSize = 0.96f, InspectorX = 248, InspectorFoot = 1494, DinerX = 311, DinerY = 1013;
 
-    static readonly SKPoint StationCorner = new(795, 888), Chimney = new(780, 872);
+    static readonly SKPoint StationCorner = new(795, 888), Chimney = new(780, 872), Sun = new(596, 470);
+
+    static readonly Lazy<SKPicture> MorningLand = new(() => NightRevealArt.Recorded(canvas =>
+    {
+        Buttes(canvas);
+        FarPlain(canvas);
+        FarTrain(canvas);
+        Gorge(canvas);
+        River(canvas);
+        Promontory(canvas);
+        Railway(canvas);
+        Ground(canvas);
+        NearBank(canvas);
+    }));
 
     static readonly SKColor Plum = Hex("7A3E78"), Violet = Hex("8E62D8");
     static readonly SKColor Turquoise = Hex("1FB0B4"), Sage = Hex("6FB89A"), Distance = Hex("B8A0E0");
@@ -23,17 +37,18 @@ sealed class CanyonRail : Place
 
     public CanyonRail()
     {
+        Light(1, Sunrise);
         EmptyTrack(7, new(FarTrainSplit, 538, 430, 646));
         EmptyTrack(8, new(200, 538, FarTrainSplit, 662));
         Light(8, Footprint);
-        Object(1, new(555, 420, 920, 900), (canvas, isClosed) => canvas.AdobeStation(StationCorner.X, StationCorner.Y, isClosed));
-        Object(2, new(385, 560, 535, 830), Cactus);
-        Object(7, new(172, 732, 496, 1052), Diner);
-        Object(8, new(478, 800, 905, 1200), Engine);
-        Object(3, new(165, 1050, 345, 1345), BalancingRock);
-        Object(4, new(375, 1110, 590, 1285), LuggageCart);
-        Object(6, new(664, 1116, 920, 1410), Juno);
-        Object(5, new(165, 1340, 330, 1505), TicketInspector);
+        Put(1, new(505, 326, 920, 905), Station);
+        Put(2, new(352, 560, 502, 830), Cactus);
+        Put(7, new(172, 732, 496, 1052), Diner);
+        Put(8, new(478, 800, 905, 1200), Engine);
+        Put(3, new(162, 1040, 368, 1350), BalancingRock);
+        Put(4, new(385, 1110, 602, 1285), LuggageCart);
+        Put(6, new(664, 1116, 920, 1410), Juno);
+        Put(5, new(165, 1340, 330, 1505), TicketInspector);
         Smoke(8, Chimney.X, Chimney.Y + 24, radius: 34, height: 150);
         Moving(6, new(840, 1230, 940, 1374), Motion.Sway(new(MareX + 87, MareFoot - 136), 9, 1.4f), canvas =>
         {
@@ -48,6 +63,8 @@ sealed class CanyonRail : Place
         Glints(0, 50, (240, 1850), (520, 1880), (700, 1850), (600, 1830));
     }
 
+    void Put(int id, SKRect box, Action<SKCanvas, bool> draw) => Object(id, box, NightRevealArt.InTheDark(draw));
+
     /// <summary>What has come over to this side is no longer on that one.</summary>
     void EmptyTrack(int positionId, SKRect box) => Light(positionId, canvas =>
     {
@@ -59,24 +76,38 @@ sealed class CanyonRail : Place
 
     public override void DrawLand(SKCanvas canvas)
     {
-        Sky(canvas);
-        Buttes(canvas);
-        FarPlain(canvas);
-        FarTrain(canvas);
-        Gorge(canvas);
-        River(canvas);
-        Promontory(canvas);
-        Railway(canvas);
-        Ground(canvas);
-        NearBank(canvas);
+        canvas.Backcloth(-200, 590, Colors("06183C 0C3460 1C6488 5CA4A8 F4C0A0 FF9C84"));
+        canvas.Stars(new(0, SceneFrame.Top, 1080, 430), 130);
+        using var night = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("4880A4"), Hex("0C1C48")) };
+        canvas.DrawPicture(MorningLand.Value, night);
     }
 
-    /// <summary>The new bridge, with the last two of its spoons for posts, and tickets for everybody.</summary>
+    /// <summary>The clock runs again, and so the sun may rise.</summary>
+    static void Sunrise(SKCanvas canvas)
+    {
+        Sky(canvas);
+        canvas.DrawPicture(MorningLand.Value);
+        foreach (var (x, y, size) in new[] { (140, 358, 1.1f), (196, 362, 1.35f), (236, 358, 0.9f) })
+        {
+            using var steam = Svg("M0 0Q-26-26-4-52T-6-104");
+            using var place = canvas.At(x, y, scale: size);
+            canvas.ShapeLine(steam, 13, White.WithAlpha(210), blur: 4);
+        }
+        using (canvas.At(Sun.X, 1010))
+        {
+            canvas.Scale(1, 0.55f);
+            canvas.Glow(0, 0, 640, Hex("FFE890", 150), Hex("FFD080", 80), Hex("FFC070", 0));
+        }
+        foreach (var (x, y, half) in ((int, int, int)[])[(440, 1508, 42), (636, 1508, 42), (262, 1340, 84), (470, 1268, 70), (800, 1402, 76), (248, 1496, 50), (432, 824, 24)])
+            canvas.LongShadow(Sun, x, y, half, 160, Hex("9A2E6C"));
+    }
+
+    /// <summary>The new bridge is the spoon that belongs to the cup, and there are tickets for everybody.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
         Bridge(canvas);
-        TicketString(canvas, new(-20, 300), new(712, 452), 90);
-        TicketString(canvas, new(712, 452), new(1100, 300), 60);
+        TicketString(canvas, new(-20, 30), new(700, 392), 44);
+        TicketString(canvas, new(700, 392), new(1100, 190), 50);
     }
 
     const string NearTrack = "M-80 858L875 1167L1140 1253";
@@ -86,10 +117,16 @@ sealed class CanyonRail : Place
     {
         const string way = "M-90 800C-20 745 110 698 222 663";
         const float near = 0.8f, far = 0.3f;
-        foreach (var (half, lower, color) in new[] { (1.7f, 20, Turquoise.Mix(Sunlight.Plum, 0.45f)), (1.7f, 6, Turquoise), (1.5f, 2, Hex("FFE3B8")) })
+        SKColor silver = Hex("E4E2FA"), shade = Hex("7468B0");
+        foreach (var (lower, color) in new[] { (12, shade), (5, silver.Mix(shade, 0.4f)), (0, silver), (-2, White) })
+        {
+            using var bowl = canvas.At(270, 656 + lower * 0.7f, turn: -13);
+            canvas.Soft("M-66 4Q-30-26 24-25Q86-22 88 2Q86 25 24 26Q-30 25-66 10Z", color, 3);
+        }
+        using (canvas.At(278, 655, turn: -13)) canvas.Soft("M-44 2Q-20-17 22-17Q72-15 74 2Q72 17 22 18Q-20 17-44 6Z", silver.Mix(shade, 0.45f), 6);
+        foreach (var (half, lower, color) in new[] { (1.9f, 22, shade), (1.9f, 8, silver.Mix(shade, 0.35f)), (1.9f, 2, silver), (1.6f, 0, White) })
             canvas.TrackBed(way, near, far, -half, half, lower, color);
         canvas.CornerwiseTrack(way, near, far);
-        foreach (var (x, y) in new[] { (196, 652), (264, 666) }) canvas.StandingSpoon(x, y, 62, 0, Hex("E8E4FA"));
     }
 
     static void TicketString(SKCanvas canvas, SKPoint from, SKPoint to, float sag)
@@ -119,25 +156,26 @@ sealed class CanyonRail : Place
 
     static void Sky(SKCanvas canvas)
     {
-        canvas.Backcloth(-160, 590, Colors("1560C4 2A8EE4 6CC8F4 C4EEF4 FFF0D0"));
-        canvas.Rays(60, -60, 1000, 17, Hex("E8FBFF", 90));
-        canvas.Glow(60, -60, 620, Hex("FFFFFF", 235), Hex("DCF8FF", 120), Hex("BFF0FF", 0));
-        foreach (var (x, foot, width) in new[] { (930, 400, 520), (330, 250, 300), (20, 480, 330) })
-            canvas.Billow(x, foot, width, Hex("FFFDF6"), Hex("E8B4CC"));
+        canvas.Backcloth(-160, 590, Colors("1E7CC4 3CA8D4 9CDCD8 FFE8B4 FFCC8C FFB07C"));
+        canvas.Glow(Sun.X, Sun.Y, 640, Hex("FFF4C0"), Hex("FFE090", 190), Hex("FFC880", 90), Hex("FFC080", 0));
+        canvas.Rays(Sun.X, Sun.Y, 1100, 18, Hex("FFF6D0", 110));
+        canvas.Disc(Sun.X, Sun.Y, 226, Hex("FFFDE8"), Hex("FFEE9C"), Hex("FFCC5C"));
+        foreach (var (x, foot, width) in new[] { (960, 330, 420), (200, 190, 380), (20, 400, 300) })
+            canvas.Billow(x, foot, width, Hex("FFFAEC"), Hex("F4A8A8"));
     }
 
     static void Buttes(SKCanvas canvas)
     {
-        foreach (var (x, foot, width, height) in new[] { (560, 546, 240, 130), (40, 546, 250, 170), (1000, 556, 300, 200) })
-            canvas.Butte(x, foot, width, height, Distance.WithAlpha(170));
-        canvas.Butte(320, 550, 250, 260, Distance.WithAlpha(90));
+        foreach (var (x, foot, width, height) in new[] { (440, 546, 240, 110), (1000, 556, 300, 200) })
+            canvas.Butte(x, foot, width, height, Distance.WithAlpha(150));
     }
 
     /// <summary>The wrong side.</summary>
     static void FarPlain(SKCanvas canvas)
     {
         using var plain = Svg("M-60 534Q300 516 600 534T1140 526V760H-60Z");
-        canvas.Shape(plain, Colors("FFD2A0 FFB284 F8946C"));
+        canvas.Shape(plain, Colors("FFDC9C FFB884 F8946C"));
+        canvas.RockTeacup(176, 584, 270);
         canvas.CornerwiseTrack("M760 556Q580 554 460 588L222 663", 0.3f);
     }
 
@@ -170,6 +208,16 @@ sealed class CanyonRail : Place
         }
     }
 
+    /// <summary>Of the ledge that carries the railway.</summary>
+    static float UpperRim(float x) => 944 + x * 0.3236f;
+
+    /// <summary>Of the ledge above the people's heads.</summary>
+    static float MiddleRim(float x)
+    {
+        var share = Math.Clamp((x - 560) / 130, 0, 1);
+        return 1352 + 78 * share * share * (3 - 2 * share) + 6 * MathF.Sin(x / 40);
+    }
+
     static float NearRim(float x) => 1556 - 0.00034f * (x - 520) * (x - 520) + 12 * MathF.Sin(x / 63);
 
     /// <summary>It has cut this deep, and bends around the rock on which the station stands.</summary>
@@ -192,6 +240,8 @@ sealed class CanyonRail : Place
         for (var x = 10; x < 1080; x += random.Next(24, 90))
             canvas.LavenderCushion(x, NearRim(x) + random.Next(122, 140), random.Next(24, 44), Sage.Mix(Sunlight.Plum, 0.15f));
         Terrace(canvas, RockyRim(-60, 1140, 44, NearRim), 104, Sand);
+        Terrace(canvas, RockyRim(-60, 1140, 16, MiddleRim), 46, Sand);
+        Terrace(canvas, RockyRim(-60, 1140, 24, UpperRim), 74, Sand[..3]);
     }
 
     /// <summary>Level ground that ends at a rim, and the wall below it.</summary>
@@ -213,17 +263,10 @@ sealed class CanyonRail : Place
     static void Ground(SKCanvas canvas)
     {
         var random = new Random(12);
-        for (var i = 0; i < 34; i++)
-        {
-            float x = random.Next(1080), y = random.Next(820, 1500), half = random.Next(70, 190);
-            canvas.Oval(x, y, half, half * 0.13f, i % 2 == 0 ? Hex("FFE0A8", 80) : Hex("C84A60", 40), blur: 9);
-        }
-        canvas.Glow(262, 1220, 230, Hex("FFE6B4", 170), Hex("FFE2AE", 90), Hex("FFE2AE", 0));
-        using var trail = Svg("M500 1490Q450 1400 600 1330T630 1160M420 1130Q330 1200 380 1300T480 1500");
-        canvas.ShapeLine(trail, 62, Hex("FFDCA6", 120), blur: 12);
-        for (var i = 0; i < 80; i++)
+        for (var i = 0; i < 90; i++)
         {
             float x = random.Next(1080), y = random.Next(1000, 1530), size = random.Between(3, 9);
+            if (Math.Abs(y - UpperRim(x) - 44) < 60 || Math.Abs(y - MiddleRim(x) - 28) < 40) continue;
             canvas.Oval(x + size * 0.5f, y + size * 0.4f, size * 1.3f, size * 0.6f, Sunlight.Plum.WithAlpha(80));
             canvas.Oval(x, y, size * 1.2f, size * 0.7f, Hex("FFC79C").Mix(Hex("E87A68"), random.NextSingle()));
         }
@@ -257,7 +300,7 @@ sealed class CanyonRail : Place
             (140, 1840, 120, 1), (10, 1850, 150, 0), (210, 1930, 120, 2), (70, 2000, 200, 0),
             (1064, 1840, 130, 2), (966, 1868, 110, 0), (880, 1960, 120, 1), (1020, 2040, 220, 1),
         ]);
-        StandingArt.Over(canvas, box, Gradients.Down(box.Top, box.Bottom, [Hex("B02A6A", 10), Hex("8A2468", 130)]));
+        StandingArt.Over(canvas, box, Gradients.Down(box.Top, box.Bottom, [Hex("8A2A7A", 70), Hex("5A2468", 190)]));
         canvas.Restore();
     }
 
@@ -271,9 +314,15 @@ sealed class CanyonRail : Place
                 canvas.Oval(toeX, toeY + lower, half - smaller, length - smaller, color);
     }
 
+    static void Station(SKCanvas canvas, bool isClosed)
+    {
+        using var place = canvas.At(StationCorner.X, StationCorner.Y, scale: 1.14f);
+        canvas.AdobeStation(0, 0, isClosed);
+    }
+
     static void Cactus(SKCanvas canvas, bool isThirsty)
     {
-        using var place = canvas.At(462, 812, scale: 1.14f);
+        using var place = canvas.At(430, 812, scale: 1.14f);
         canvas.Saguaro(0, 0, 200, isThirsty);
         canvas.Thing("luggage", 46, -56, 58, turn: -6, shadow: 3);
         if (isThirsty)
@@ -303,7 +352,7 @@ sealed class CanyonRail : Place
     /// <summary>It holds a full cup, that is how steady it is. Before, only a few sticks keep it up there.</summary>
     static void BalancingRock(SKCanvas canvas, bool isTumbling)
     {
-        using var place = canvas.At(249, 1328);
+        using var place = canvas.At(262, 1334, scale: 1.17f);
         canvas.Oval(26, 2, 92, 17, Sunlight.Plum.WithAlpha(130), blur: 7);
         using var faded = canvas.Weathered(isTumbling);
         canvas.StandingRock("M-82-2L-86-14L-70-18L-66-34L-52-40L-48-56H40L46-42L62-38L66-24L86-18L88-2Q40 12 0 10T-82-2Z", 96, 48);
@@ -323,7 +372,7 @@ sealed class CanyonRail : Place
 
     static void LuggageCart(SKCanvas canvas, bool isEmpty)
     {
-        using var place = canvas.At(470, 1262, turn: isEmpty ? 4 : 0);
+        using var place = canvas.At(482, 1262, turn: isEmpty ? 4 : 0);
         using var faded = canvas.Weathered(isEmpty);
         canvas.CornerwiseShadow(new(-90, 0, 96, 84));
         using (canvas.OnLongSide(80)) canvas.SpokedWheel(60, 30);

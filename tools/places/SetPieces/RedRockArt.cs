@@ -130,6 +130,11 @@ static class RedRockArt
         using var corners = Svg(outline);
         using var rounding = new SKPaint { Style = SKPaintStyle.StrokeAndFill, StrokeWidth = 16, StrokeJoin = SKStrokeJoin.Round };
         using var rock = rounding.GetFillPath(corners)!;
+        canvas.Layered(rock);
+    }
+
+    static void Layered(this SKCanvas canvas, SKPath rock)
+    {
         var box = rock.Bounds;
         using var clip = canvas.Inside(rock);
         var y = box.Top;
@@ -142,5 +147,20 @@ static class RedRockArt
         }
         canvas.Glow(box.Left + box.Width * 0.3f, box.Top + box.Height * 0.2f, MathF.Max(box.Width, box.Height) * 1.1f,
             Hex("FFF3C0", 150), Hex("FFF3C0", 0), Sunlight.Plum.WithAlpha(170));
+    }
+
+    /// <summary>Wind and water have made a cup of it, with an arch for a handle, and the last rain fills it.</summary>
+    public static void RockTeacup(this SKCanvas canvas, float x, float foot, float width)
+    {
+        using var place = canvas.At(x, foot, scale: width / 100);
+        canvas.Oval(2, 0, 66, 7, Sunlight.Plum.WithAlpha(110), blur: 3);
+        using (var saucer = Svg("M-68-6Q0 4 68-6L50 2Q0 9-50 2Z")) canvas.Layered(saucer);
+        using (var arch = Svg("M40-62Q76-74 74-46Q70-24 36-22"))
+        using (var stone = new SKPaint { Style = SKPaintStyle.Stroke, StrokeWidth = 13, StrokeCap = SKStrokeCap.Round })
+        using (var handle = stone.GetFillPath(arch)!) canvas.Layered(handle);
+        using (var cup = Svg("M-50-78Q-54-40-34-18Q-26-8-26-3H26Q26-8 34-18Q54-40 50-78Q0-66-50-78Z")) canvas.Layered(cup);
+        canvas.Oval(0, -78, 50, 10, Hex("FFE2B0"));
+        canvas.Oval(0, -77, 44, 7.5f, Hex("B8583C"));
+        canvas.Oval(-8, -78, 26, 3, Hex("FFD8A0", 150), blur: 1);
     }
 }
