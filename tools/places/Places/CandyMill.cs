@@ -216,7 +216,7 @@ sealed class CandyMill : Place
 
     static void MiddleTier(SKCanvas canvas)
     {
-        canvas.CakeTier(Middle, Colors("FFFBE0 FFEFB4 FFD98C"), Cream);
+        canvas.CakeTier(Middle, Colors("FFF6C8 FFE9A0 FFE08C FFF4C4"), Cream);
         canvas.MilkPool(Milk[1]);
         Fall(canvas, 1);
     }

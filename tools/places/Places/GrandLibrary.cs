@@ -23,8 +23,8 @@ sealed class GrandLibrary : Place
 
     public GrandLibrary()
     {
-        Put(1, Rainbows.X, Rainbows.Y, new(-396, -392, 396, BowFeet + 12), SortedBooks);
-        Put(7, 540, 452, new(-100, -190, 100, 6), Clock, 1.08f);
+        Put(1, Rainbows.X, Rainbows.Y, new(-396, -392, 396, BowFeet + 12), SortedBooks, 0.96f);
+        Put(7, 540, 452, new(-100, -177, 100, 6), Clock, 1.08f);
         Put(2, 836, 1030, new(-90, -480, 70, 6), Ladder);
         Put(3, 250, 1130, new(-74, -356, 74, 12), Lamp, 1.14f);
         Put(8, 560, 1104, new(-226, -36, 226, 380), Scroll);

@@ -169,7 +169,7 @@ sealed class PharaohDig : Place
         Story(canvas);
         Finds(canvas);
         if (isSwept) KingsCollar(canvas);
-        else canvas.PegStrings([-0.7f, -0.25f, 0.25f, 0.7f], [0.82f, 0.71f, 0.62f, 0.56f]);
+        else canvas.PegStrings([-0.7f, -0.25f, 0.25f, 0.7f], [0.82f, 0.72f, 0.63f]);
         NearRim(canvas);
         if (isSwept) Lanterns(canvas);
     }

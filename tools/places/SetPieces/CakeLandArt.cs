@@ -96,7 +96,8 @@ static class CakeLandArt
             }
         }
         builder.Close();
-        return builder.Detach();
+        using SKPath running = builder.Detach(), top = Polygon([.. Enumerable.Range(0, 120).Select(i => tier.Rim(i * 3))]);
+        return running.Op(top, SKPathOp.Union);
     }
 
     static SKPoint Towards(SKPoint from, SKPoint to, float share) => new(from.X + (to.X - from.X) * share, from.Y + (to.Y - from.Y) * share);
