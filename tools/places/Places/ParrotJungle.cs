@@ -16,8 +16,8 @@ sealed class ParrotJungle : Place
     /// <summary>From the volcano's foot to ours: middle, half width, half depth, height of the wall, and whether one can stand in it.</summary>
     static readonly (int X, int Y, int Half, int HalfDeep, int Wall, bool IsDry)[] Terraces =
     [
-        (700, 1050, 300, 50, 54, false), (230, 1136, 400, 112, 52, false), (720, 1240, 400, 108, 60, true), (170, 1420, 380, 112, 64, false),
-        (730, 1490, 390, 118, 70, true), (500, 1850, 800, 210, 90, false),
+        (700, 1036, 300, 62, 50, false), (230, 1136, 400, 112, 52, false), (720, 1240, 400, 108, 60, true), (170, 1420, 380, 112, 64, false),
+        (730, 1490, 390, 118, 70, true), (500, 2000, 900, 360, 90, false),
     ];
 
     /// <summary>What stands in the ash's evening.</summary>
@@ -30,9 +30,9 @@ sealed class ParrotJungle : Place
 
     public ParrotJungle()
     {
-        Object(11, new(240, 260, 920, 936), Volcano);
+        Object(11, new(200, 316, 920, 860), Volcano); // its crater lies 144 above the middle: there the cup pours
         Put(1, new(160, 420, 540, 1010), 300, 620, Hut);
-        Put(5, new(400, 690, 540, 962), 470, 800, (canvas, isWorn) => Shy(canvas, isWorn, 470, 858, JungleFolkArt.Macaw, JungleFolkArt.MacawTail, size: 0.76f));
+        Put(5, new(396, 706, 536, 978), 466, 800, (canvas, isWorn) => Shy(canvas, isWorn, 466, 874, JungleFolkArt.Macaw, JungleFolkArt.MacawTail, size: 0.76f));
         Put(6, new(230, 806, 410, 1040), 310, 930, Tito);
         Put(3, new(736, 800, 920, 1190), 840, 980, Palm);
         Put(10, new(372, 930, 694, 1224), 524, 1080, GiantsCup);
@@ -44,7 +44,7 @@ sealed class ParrotJungle : Place
         Put(7, new(160, 1216, 416, 1506), 285, 1370, BigHibiscus);
         Light(11, Morning); // over all the small lights
         Glints(0, 46, (100, 1120), (60, 1190), (110, 1390), (430, 1390), (560, 1760), (740, 1830));
-        foreach (var (i, x) in new[] { 712, 768 }.Index()) Splash(11, x, 1036, 50, i * 0.4f);
+        foreach (var (i, x) in new[] { 722, 790 }.Index()) Splash(11, x, 968, 50, i * 0.4f);
     }
 
     /// <summary>What is awake has daylight around itself, from (x, y).</summary>
@@ -67,7 +67,7 @@ sealed class ParrotJungle : Place
         canvas.Restore();
         using var embers = new SKPaint { BlendMode = SKBlendMode.Screen };
         canvas.SaveLayer(embers);
-        canvas.Glow(580, 500, 760, Hex("FF6A3C", 150), Hex("D83C5C", 90), Hex("8C2C80", 0));
+        canvas.Glow(540, 470, 760, Hex("FF6A3C", 150), Hex("D83C5C", 90), Hex("8C2C80", 0));
         canvas.Oval(560, 1730, 330, 70, Hex("E8506C", 120), blur: 50); // the sky in the water
         canvas.Restore();
     }
@@ -177,12 +177,12 @@ sealed class ParrotJungle : Place
     void Volcano(SKCanvas canvas, bool hasHiccups)
     {
         if (hasHiccups) // it has held its breath for a while
-            foreach (var (x, foot, width) in ((int, int, int)[])[(580, 420, 330), (500, 380, 210), (660, 370, 200)])
+            foreach (var (x, foot, width) in ((int, int, int)[])[(560, 410, 340), (474, 370, 215), (646, 358, 205)])
                 canvas.Cumulus(x, foot, width, Hex("FF9C80"), Hex("5C2C74"));
-        canvas.HiccupVolcano(580, 936, hasHiccups, size: 1.4f);
+        canvas.HiccupVolcano(560, 960, hasHiccups, size: 1.5f);
         using var dusk = new SKPaint { ColorFilter = hasHiccups ? Evening : null };
         canvas.SaveLayer(dusk);
-        foreach (var (x, y, width) in ((int, int, int)[])[(300, 930, 170), (420, 950, 190), (880, 930, 150), (560, 960, 190)])
+        foreach (var (x, y, width) in ((int, int, int)[])[(220, 908, 170), (340, 916, 190), (890, 912, 160), (460, 918, 190), (590, 920, 190)])
             canvas.Leafage(Around(x, y, width, width * 0.3f + 40), 17 + width * 0.04f, Leaf.Mix(x % 3 == 0 ? Hex("78C840") : DeepLeaf, 0.25f));
         Basalt(canvas);
         canvas.Restore();
@@ -194,27 +194,27 @@ sealed class ParrotJungle : Place
     {
         foreach (var (i, x) in ((int[])[588, 892, 620, 862, 650, 832, 682, 800, 712, 770, 741]).Index())
         {
-            float top = 902 - i * 3 + i * 37 % 11, foot = 1012 + i * 2.4f, half = 18 + i * 5 % 4;
+            float top = 884 - i * 2 + i * 37 % 11, foot = 956 + i * 1.6f, half = 18 + i * 5 % 4;
             var tone = Stone.Mix(Hex("7858A4"), 0.2f + i * 29 % 40 / 100f);
             canvas.Box(new(x - half, top, x + half, foot), 5, tone.Lighter(0.15f), tone.Mix(Shadow, 0.5f));
             canvas.Box(new(x - half, top, x - half * 0.1f, foot), 5, tone.Lighter(0.4f), tone.Mix(Shadow, 0.3f));
             canvas.Oval(x, top + 2, half, 6, tone.Lighter(0.55f));
         }
-        foreach (var (x, y, width) in ((int, int, int)[])[(580, 966, 120), (904, 960, 110), (640, 908, 80), (846, 906, 90)])
+        foreach (var (x, y, width) in ((int, int, int)[])[(600, 932, 110), (910, 930, 110), (646, 890, 80), (862, 888, 90)])
             canvas.Leafage(Around(x, y, width, 64), 17, Leaf.Mix(DeepLeaf, 0.2f));
     }
 
     /// <summary>What runs over goes to its neighbours.</summary>
     static void Fall(SKCanvas canvas)
     {
-        using var fall = Svg("M684 866Q744 884 806 864Q796 950 808 1034H672Q690 950 684 866Z");
+        using var fall = Svg("M694 862Q754 880 830 860Q822 920 832 964H680Q698 920 694 862Z");
         canvas.Shape(fall, Colors("E8FFFF 7CE0E8 C8FAF8 F4FFFF"));
-        for (var i = 1; i < 27; i++)
+        for (var i = 1; i < 29; i++)
         {
-            float x = 680 + i * 4.6f, top = 872 + i * 53 % 90;
-            canvas.Straight(x, top, x + (x - 742) * 0.06f, MathF.Min(top + 60 + i * 37 % 50, 1026), 3 + i % 3 * 2, i % 3 == 0 ? Hex("38A8CC", 130) : White.WithAlpha(190));
+            float x = 690 + i * 4.7f, top = 868 + i * 53 % 50;
+            canvas.Straight(x, top, x + (x - 756) * 0.05f, MathF.Min(top + 40 + i * 37 % 40, 958), 3 + i % 3 * 2, i % 3 == 0 ? Hex("38A8CC", 130) : White.WithAlpha(190));
         }
-        for (var i = 0; i < 17; i++) canvas.Ball(664 + i * 9.6f, 1030 - i * 31 % 15, 9 + i * 7 % 7, White, Hex("A4E8EC"));
+        for (var i = 0; i < 18; i++) canvas.Ball(674 + i * 9.6f, 964 - i * 31 % 13, 9 + i * 7 % 7, White, Hex("A4E8EC"));
     }
 
     /// <summary>It stands on a branch of the great tree.</summary>
