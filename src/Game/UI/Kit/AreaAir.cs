@@ -16,7 +16,7 @@ static class AreaAir
 
     static IEnumerable<ParticleStyle> Styles(SceneAir air)
     {
-        if (air.HasFlag(SceneAir.Snowfall)) yield return Falling(ParticleShape.Dot, "FFFFFF F2FAFF", rate: 9);
+        if (air.HasFlag(SceneAir.Snowfall)) yield return Falling(ParticleShape.Dot, "FFFFFF F2FAFF", rate: 5);
         if (air.HasFlag(SceneAir.Leaves)) yield return Falling(ParticleShape.Leaf, "FF8A3E E8503E FFC23E", rate: 2);
         if (air.HasFlag(SceneAir.Petals)) yield return Falling(ParticleShape.Leaf, "FFA8CC FFD6E6", rate: 2.5f);
         if (air.HasFlag(SceneAir.Fireflies))
