@@ -45,9 +45,11 @@ sealed class OasisBazaar : Place
         foreach (var (id, x, y, reach) in new[] { (1, 800, 900, 330), (2, 752, 1100, 400), (3, 830, 1450, 330), (4, 858, 1150, 280), (5, 280, 1110, 400), (6, LampX, 1250, 440), (7, 260, 1350, 320) })
             Light(id, canvas =>
             {
+                canvas.SaveLayer();
                 canvas.Reveal(x, y, reach, Hex("FFDCB0"), GoldenLand.Value); // whoever trades by night has a light
-                using var night = new SKPaint { ColorFilter = Night };
-                canvas.DrawPicture(Gate.Value, night); // it ends at the gate
+                using var gate = new SKPaint { BlendMode = SKBlendMode.DstOut };
+                canvas.DrawPicture(Gate.Value, gate); // it ends at the gate
+                canvas.Restore();
             });
         Light(8, GoldenHour);
         Object(8, new(160, 262, 765, 972), InMoonlight((canvas, isWorn) =>
