@@ -32,10 +32,10 @@ sealed class CloudHarbour : Place
         Put(7, new(162, 850, 350, 1125), EdgarTheEagle);
         Put(5, new(530, 930, 670, 1130), PostDove);
         Put(6, new(700, 900, 916, 1150), HarbourHelicopter);
-        Put(4, new(170, 1110, 400, 1400), (canvas, isWorn) => canvas.RainFountain(285, 1382, 226, isWorn));
+        Put(4, new(164, 1110, 416, 1416), (canvas, isWorn) => canvas.RainFountain(290, 1400, 240, isWorn));
         Put(3, new(735, 1150, 915, 1480), WindKite);
         Glimmer(1, Lamp.X, Lamp.Y - 4, 50, Hex("FFFFF0"));
-        foreach (var (i, x) in new[] { 226, 344 }.Index()) Splash(4, x, 1336, 34, i * 0.4f);
+        foreach (var (i, x) in new[] { 228, 352 }.Index()) Splash(4, x, 1351, 34, i * 0.4f);
     }
 
     public override SKPoint[] Feet => [new(490, 1508), new(684, 1508)];
@@ -132,9 +132,8 @@ sealed class CloudHarbour : Place
         canvas.Glow(436, 900, 460, Hex("FFFBE0", 150), Hex("FFFBE0", 70), Hex("FFFBE0", 0));
         Terrace(canvas, 438, 866, 262, 44);
         Terrace(canvas, 812, 1128, 118, 44);
-        Terrace(canvas, 285, 1376, 140, 42);
-        foreach (var (i, spot) in new[] { (452, 934), (436, 974), (472, 1022), (462, 1078), (514, 1138), (504, 1206), (566, 1280), (556, 1364), (598, 1456) }.Index())
-            SteppingStone(canvas, spot.Item1, spot.Item2, 34 + i * 5);
+        Terrace(canvas, 290, 1394, 144, 42);
+        foreach (var (i, spot) in new[] { (450, 926), (458, 962) }.Index()) SteppingStone(canvas, spot.Item1, spot.Item2, 74 + i * 12);
     }
 
     static void Terrace(SKCanvas canvas, float x, float y, float half, float depth)
@@ -174,7 +173,7 @@ sealed class CloudHarbour : Place
         foreach (var (x, foot, width) in ((int, int, int)[])
             [(540, 1960, 420), (20, 1960, 420), (1070, 1960, 420), (300, 2040, 500), (800, 2050, 520), (40, 2150, 520), (560, 2170, 560), (1060, 2160, 480), (300, 2290, 600), (840, 2300, 600)])
             canvas.Billow(x, foot, width, Hex("FFF2F6"), Hex("B68CD6"));
-        canvas.Billow(1090, 1180, 220, Hex("FFF8F2"), Hex("D8A0D0"));
+        canvas.Billow(1090, 1190, 300, Hex("FFF8F2"), Hex("D8A0D0"));
         Mooring(canvas, UmbrellaLandArt.SpotOn(1.02f, 135), 150, 1806, 216);
         Mooring(canvas, UmbrellaLandArt.SpotOn(1.02f, 45), 906, 1812, 198);
         Mooring(canvas, UmbrellaLandArt.SpotOn(0.6f, 178), 56, 950, 124);
@@ -210,13 +209,17 @@ sealed class CloudHarbour : Place
         canvas.Rays(Lamp.X, Lamp.Y, 1200, 16, Hex("FFF2B8", 120));
         canvas.Glow(Lamp.X, Lamp.Y, 520, Hex("FFD868"), Hex("FFCC6C", 210), Hex("FFB880", 100), Hex("FFB090", 0));
         canvas.Reveal(Lamp.X + 60, Lamp.Y + 600, 2200, White, MorningLand.Value);
-        foreach (var (x, y, half) in ((int, int, int)[])[(490, 1508, 44), (684, 1508, 44), (772, 1432, 14), (285, 1388, 90), (236, 1118, 20), (600, 1126, 26), (812, 1136, 70)])
+        foreach (var (x, y, half) in ((int, int, int)[])[(490, 1508, 44), (684, 1508, 44), (772, 1432, 14), (290, 1404, 90), (236, 1118, 20), (600, 1126, 26), (812, 1136, 70)])
             canvas.LongShadow(new(436, 700), x, y, half, 110, Hex("6A4AA0"));
         using var beam = Polygon(new(Lamp.X, Lamp.Y - 12), new(-40, 120), new(-40, 370), new(Lamp.X, Lamp.Y + 12));
         using var paint = new SKPaint { IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 6) };
         paint.Shader = SKShader.CreateLinearGradient(new(Lamp.X, 0), new(0, 0), [Hex("FFFBE0", 240), Hex("FFF4C0", 40)], SKShaderTileMode.Clamp);
         canvas.DrawPath(beam, paint);
-        canvas.Oval(450, 874, 130, 16, Hex("FFD25A", 190), blur: 9); // out of the gate, and down the steps
+        canvas.Oval(450, 874, 130, 16, Hex("FFD25A", 190), blur: 9);
+using var way = Svg("M390 868H482L672 1500H476Z"); // out of the gate, and down the panel
+        using var gold = Strokes.Fill(868, 1500, Hex("FFE680", 235), Hex("FFE070", 170), Hex("FFE070", 90), Hex("FFE070", 0));
+        gold.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 12);
+        canvas.DrawPath(way, gold);
     }
 
     static void HarbourCastle(SKCanvas canvas, bool isWorn)
