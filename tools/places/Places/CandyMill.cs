@@ -92,13 +92,18 @@ sealed class CandyMill : Place
         BiscuitMoon(canvas);
         using var dusk = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("7470AC"), Hex("040E48")) };
         canvas.DrawPicture(DayLand.Value, dusk);
-        foreach (var tier in (CakeTier[])[High, Middle, Low])
-        {
-            using var edge = Polyline([.. Enumerable.Range(14, 40).Select(i => tier.Rim(i * 4, -4))]);
-            canvas.ShapeLine(edge, 16, Hex("9CC8FF", 90), blur: 7);
-            canvas.ShapeLine(edge, 4, Hex("E4F0FF", 190), blur: 1);
-        }
+        foreach (var tier in (CakeTier[])[High, Middle, Low]) MoonlitEdge(canvas, tier);
         MoonlitMilk(canvas);
+    }
+
+    /// <summary>Brightest where it looks at the moon.</summary>
+    static void MoonlitEdge(SKCanvas canvas, CakeTier tier)
+    {
+        using var edge = Polyline([.. Enumerable.Range(0, 53).Select(i => tier.Rim(i * 4, -4))]);
+        using var silver = Strokes.Line(5, White);
+        silver.Shader = SKShader.CreateLinearGradient(new(MathF.Max(0, tier.X - tier.Half), 0), new(tier.X + tier.Half, 0),
+            [Hex("E4F0FF", 230), Hex("B4D8FF", 190), Hex("B4D8FF", 0)], SKShaderTileMode.Clamp);
+        canvas.DrawPath(edge, silver);
     }
 
     /// <summary>It keeps a little of its pink, so that one sees by night where it runs.</summary>
@@ -259,6 +264,7 @@ sealed class CandyMill : Place
         canvas.Gumdrop(1060, 1880, 190, Lilac.Mix(Ink, 0.2f));
         canvas.Gumdrop(920, 1880, 110, Honey);
         foreach (var x in new[] { 30, 1050 }) canvas.IcingSwirl(x, 2160, 340, 190, Cream);
+        canvas.Box(new(0, 1660, 1080, SceneFrame.Bottom), 0, Hex("6A1C6C", 0), Hex("6A1C6C", 130), Hex("4A1460", 150)); // what lies nearest is darkest
     }
 
     static void Sprinkles(SKCanvas canvas, int top, int bottom, int count)

@@ -24,7 +24,7 @@ sealed class GrandLibrary : Place
     public GrandLibrary()
     {
         Put(1, Rainbows.X, Rainbows.Y, new(-396, -392, 396, BowFeet + 12), SortedBooks, 0.96f);
-        Put(7, 540, 452, new(-100, -177, 100, 6), Clock, 1.08f);
+        Put(7, 540, 462, new(-100, -177, 100, 6), Clock, 1.08f);
         Put(2, 836, 1030, new(-90, -480, 70, 6), Ladder);
         Put(3, 250, 1130, new(-74, -356, 74, 12), Lamp, 1.14f);
         Put(8, 560, 1104, new(-226, -36, 226, 380), Scroll);
@@ -267,7 +267,7 @@ sealed class GrandLibrary : Place
         using (canvas.Dusty(wornOut))
             canvas.BookRainbow(BowFeet, Wood, wornOut, (shelf, place) => wornOut ? QuietBinding(place) : Rainbow[shelf].Mix(Rainbow[shelf + 1], 0.1f + place * 0.2f));
         if (!wornOut) return;
-        canvas.Thing("worm", 262, -96, 66);
+        canvas.Thing("worm", -64, -286, 70);
         canvas.Cobweb(-250, -236, 130, 0);
         canvas.Cobweb(148, -296, 120, 40);
         canvas.Cobweb(-354, 20, 90, 0);

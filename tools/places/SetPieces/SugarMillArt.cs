@@ -80,7 +80,7 @@ static class SugarMillArt
     static void Sail(SKCanvas canvas, int number, bool isWorn)
     {
         using var turned = canvas.At(0, Hub, number * 90 + 38);
-        var length = isWorn && number == 2 ? 106 : 174;
+        var length = isWorn && number == 2 ? 100 : 162;
         if (!isWorn || number != 1)
         {
             var wafer = new SKRect(2, -length, 56, -44);
