@@ -37,8 +37,8 @@ sealed class SnowyInn : Place
         Object(6, new(705, 1120, 920, 1290), LostSkates);
         Object(7, new(645, 1255, 890, 1520), Deer);
         Light(1, LightOfGlobe);
-        Smoke(1, 545, 524, radius: 18, height: 90, color: Hex("FFE6F0"));
-        Moving(8, new(680, 552, 800, 692), Motion.Sway(new(740, 566), 3.5f, 3.2f), canvas => canvas.Cabin(740, 566, 108, isLit: true, Red));
+        Smoke(1, 545, 524, radius: 14, height: 70, color: Hex("FFE6F0"));
+        Moving(8, new(688, 558, 792, 666), Motion.Sway(new(740, 566), 3.5f, 3.2f), canvas => canvas.Cabin(740, 566, 98, isLit: true, Red));
     }
 
     public override SKPoint[] Feet => [new(262, 1512), new(458, 1512)];
@@ -218,6 +218,7 @@ sealed class SnowyInn : Place
                 canvas.Rope(new(594, 423), new(694, 572), sag: 3);
                 canvas.Rope(new(694, 572), new(774, 702), sag: 3);
             }
+            if (!isWorn) canvas.Glow(694, 630, 96, Hex("FF9A70", 150)); // of the cabin, which swings
             canvas.Pylon(574, 434, 100);
             foreach (var x in (int[])[558, 590]) canvas.Ball(x, 428, 7, Hex("A898D0"), Hex("4A3A74"));
             canvas.Rope(new(458, 338), new(556, 421), isWorn ? 26 : 6);
@@ -242,7 +243,7 @@ sealed class SnowyInn : Place
 
     static void WinterTree(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(42, -14);
+        using var place = canvas.At(32, -16);
         if (isWorn)
         {
             canvas.Snowed(() => canvas.Fir(760, 1075, 300, Hex("4A7A70"), Drift));

@@ -34,7 +34,6 @@ static class Cableways
     public static void Cabin(this SKCanvas canvas, float x, float y, float width, bool isLit, SKColor paint)
     {
         using var place = canvas.At(x, y, scale: width / 100);
-        if (isLit) canvas.Glow(0, 62, 90, Hex("FF9A70", 150));
         canvas.Straight(0, 2, 0, 34, 6, Steel);
         canvas.Box(Around(0, 0, 38, 8), 4, Steel.Lighter(0.3f), Steel);
         canvas.Box(new(-50, 30, 50, 98), 15, paint.Lighter(0.25f), paint, paint.Mix(Shadow, 0.4f));
