@@ -63,15 +63,7 @@ static class SweetsArt
         using (canvas.At(-width * 0.22f, 0)) canvas.ShapeLine(cane, width * 0.16f, White.WithAlpha(200));
     }
 
-    /// <summary>Spun sugar on a stick, as tall as its size.</summary>
-    public static void CottonTree(this SKCanvas canvas, float x, float y, float size, SKColor color)
-    {
-        canvas.Oval(x + size * 0.1f, y, size * 0.36f, size * 0.04f, Shadow.WithAlpha(90), blur: 8);
-        canvas.CandyCane(x, y, size * 0.5f, size * 0.07f, Hex("F0547E"), hasHook: false);
-        canvas.SpunSugar(x, y - size * 0.6f, size * 0.37f, color);
-    }
-
-    /// <summary>A soft ball of it; (x, y) is its middle.</summary>
+    /// <summary>A soft ball of spun sugar; (x, y) is its middle.</summary>
     public static void SpunSugar(this SKCanvas canvas, float x, float y, float radius, SKColor color)
     {
         var chance = new Random((int)(x + y));
@@ -101,16 +93,6 @@ static class SweetsArt
         var chance = new Random((int)x);
         for (var i = 0; i < 60; i++)
             canvas.Disc(chance.Next(-48, 48), chance.Next(-92, 4), 1.8f, White.WithAlpha((byte)chance.Next(90, 230)));
-    }
-
-    /// <summary>Two shells with cream between them; (x, y) is the middle of its foot.</summary>
-    public static void Macaron(this SKCanvas canvas, float x, float y, float width, SKColor color)
-    {
-        using var place = canvas.At(x, y, scale: width / 100);
-        canvas.Box(new(-50, -15, 50, 0), 9, color, color.Mix(Raspberry, 0.45f));
-        canvas.Box(new(-46, -19, 46, -11), 4, Colors("FFFDF4 F4D8D0"));
-        canvas.Box(new(-50, -36, 50, -17), 14, color.Lighter(0.5f), color, color.Mix(Raspberry, 0.2f));
-        canvas.Oval(-20, -31, 18, 2, White.WithAlpha(170), blur: 1);
     }
 
     /// <summary>A burning candle for a cake, of whatever size.</summary>
