@@ -3,15 +3,16 @@ using static Velmora.Game.Art.Palette;
 
 namespace Velmora.Places;
 
-/// <summary>A fair at night, seen from the seats: all that it lacks is an audience.</summary>
+/// <summary>
+/// A fair at night, seen from the seats. Its ring is the largest lollipop of all, and its stick the way there: all that it lacks is an
+/// audience.
+/// </summary>
 sealed class BonbonFair : Place
 {
     static readonly SKColor Mint = Hex("2FBFB0"), Raspberry = Hex("E23A74"), Gold = Hex("FFC548"), Cream = Hex("FFF4E0"), Violet = Hex("9A6CF0");
     static readonly SKColor Wine = Hex("3A0F4A"), Sawdust = Hex("F09A74"), Lamp = Hex("FFD27A");
     static readonly SKColor[] Papers = [Raspberry, Mint, Gold, Violet, Hex("FF8A5C")], Brass = [Gold.Lighter(0.5f), Gold.Mix(Wine, 0.15f)];
     static readonly SKColor[] Dark = Colors("3E2056 5C3A6A"), Lit = Colors("FFF8D0 FFD070 FFA050");
-
-    static readonly LaneStop[] Aisle = [new(540, 1548, 140), new(540, 1900, 240), new(540, 2200, 340)];
 
     static readonly (float Y, float Seat)[] Rows = [(1640, 84), (1742, 102), (1866, 124), (2016, 150), (2190, 176)];
 
@@ -20,7 +21,13 @@ sealed class BonbonFair : Place
 
     const float WheelRadius = 166;
 
-    static readonly SKPoint RingMiddle = new(522, 1262), WheelFoot = new(732, 826);
+    const float TentWidth = 600, RingHalf = 510, RingFlat = 0.44f, StarSize = 1.28f;
+
+    static readonly SKPoint Tent = new(466, 906), RingMiddle = new(540, 1262), WheelFoot = new(734, 742), Star = new(668, 1390);
+
+    static readonly Lazy<SKPicture> BrightRing = new(() => NightRevealArt.Recorded(Lollipop));
+
+    static readonly SKColorFilter Night = SKColorFilter.CreateLighting(Hex("7C5C8C"), Hex("1C0828"));
 
     static readonly (float X, float Y, float Height)[] Firs =
         [(56, 1130, 270), (1042, 1150, 280), (46, 1460, 410), (1036, 1476, 390)];
@@ -34,20 +41,21 @@ sealed class BonbonFair : Place
         Light(1, ShowLight);
         Light(2, canvas => FarFair(canvas, isOpen: true));
         Light(5, canvas => Trees(canvas, areLit: true));
-        Light(3, RingLight);
+        Light(3, canvas => canvas.Reveal(Star.X, Star.Y - 60, 760, White, BrightRing.Value));
+        Light(3, StarLight);
         Light(3, canvas => Seats(canvas, fullRows: 2)); // whoever hears of her comes
         Stand(8, WheelFoot.X, WheelFoot.Y, new(400, 410), BonbonWheel);
-        Stand(1, 400, 880, new(476, 476), (canvas, isWorn) => canvas.FairMarquee(0, 0, 470, Mint, !isWorn, isTorn: isWorn));
-        Stand(5, 606, 1012, new(140, 256), StripedLollipop, wornTurn: -9);
-        Stand(4, 802, 1080, new(218, 290), PopcornCart, scale: 1.14f);
-        Stand(2, 296, 1142, new(264, 280), BonbonStand, scale: 1.1f);
-        Stand(7, 670, 1240, new(180, 214), DancingHorse);
-        Stand(6, 848, 1316, new(140, 250), FrontRowBalloon, guest: LimpBalloon);
-        Stand(3, 464, 1326, new(210, 290), Margot);
+        Stand(1, Tent.X, Tent.Y, new(TentWidth, 640), (canvas, isWorn) => canvas.FairMarquee(0, 0, TentWidth, Mint, !isWorn, isTorn: isWorn));
+        Stand(5, 696, 1012, new(180, 330), StripedLollipop, wornTurn: -9, scale: 1.3f);
+        Stand(4, 812, 1070, new(218, 290), PopcornCart, scale: 1.14f);
+        Stand(2, 290, 1136, new(264, 280), BonbonStand, scale: 1.1f);
+        Stand(7, 504, 1130, new(180, 214), DancingHorse);
+        Stand(3, Star.X, Star.Y, new(280, 390), Margot, scale: StarSize);
+        Stand(6, 850, 1440, new(140, 250), FrontRowBalloon, guest: LimpBalloon);
         Movements();
     }
 
-    public override SKPoint[] Feet => [new(320, 1496), new(740, 1496)];
+    public override SKPoint[] Feet => [new(250, 1482), new(446, 1482)];
 
     void Movements()
     {
@@ -58,11 +66,12 @@ sealed class BonbonFair : Place
             canvas.Scale(size);
             Gondola(canvas, i);
         });
-        foreach (var (i, (x, y)) in new[] { (752, 876), (793, 870), (836, 880), (859, 898) }.Index())
+        foreach (var (i, (x, y)) in new[] { (762, 866), (803, 860), (846, 870), (869, 888) }.Index())
             Moving(4, Around(x, y, 34, 34), Motion.Bob(16, 0.7f, i * 0.27f % 1), canvas => Kernel(canvas, x, y, 8));
-        Moving(3, new(356, 1094, 418, 1184), Motion.Sway(new(406, 1172), 12, 0.8f), canvas =>
+        var tail = Star + new SKPoint(-58 * StarSize, -154 * StarSize);
+        Moving(3, new(tail.X - 68, tail.Y - 106, tail.X + 18, tail.Y + 18), Motion.Sway(tail, 12, 0.8f), canvas =>
         {
-            using var place = canvas.At(406, 1172);
+            using var place = canvas.At(tail.X, tail.Y, scale: StarSize);
             canvas.PoodlesTail();
         }, isBehind: true);
     }
@@ -93,8 +102,8 @@ sealed class BonbonFair : Place
         Coaster(canvas);
         FarFair(canvas, isOpen: false);
         Ground(canvas);
+        using (var night = new SKPaint { ColorFilter = Night }) canvas.DrawPicture(BrightRing.Value, night);
         Trees(canvas, areLit: false);
-        Ring(canvas);
         Seats(canvas, fullRows: 0);
     }
 
@@ -207,41 +216,39 @@ sealed class BonbonFair : Place
         canvas.WrappedBonbon(0, -410, 104, -24, Papers[(int)height / 10 % Papers.Length], Cream);
     }
 
-    static void Ring(SKCanvas canvas)
+    /// <summary>It lies there as it was dropped: half on the fair, half between the seats.</summary>
+    static void Lollipop(SKCanvas canvas)
     {
-        using var carpet = Svg("M474 1340L468 1556H612L606 1340Z");
-        canvas.Shape(carpet, Raspberry.Mix(Wine, 0.3f), Raspberry);
-        foreach (var (top, foot) in new[] { (480, 475), (600, 605) }) canvas.Straight(top, 1340, foot, 1552, 5, Gold);
-        using var place = canvas.At(RingMiddle.X, RingMiddle.Y);
-        canvas.Oval(0, 30, 342, 126, Wine.WithAlpha(170), blur: 14);
-        canvas.Oval(0, 18, 332, 120, Raspberry.Mix(Wine, 0.55f));
-        canvas.Oval(0, 0, 332, 120, Cream.Mix(Raspberry, 0.12f));
-        using (var stripes = Strokes.Line(32, Raspberry))
+        canvas.Across($"M484 1440L420 {SceneFrame.Bottom + 20}H660L596 1440Z", "C07C9C FFF4EC FFFFFF F4D0D4 A8608C");
+        for (var y = 1520f; y < SceneFrame.Bottom + 60; y *= 1.045f)
         {
-            stripes.StrokeCap = SKStrokeCap.Butt;
-            stripes.PathEffect = SKPathEffect.CreateDash([44.6f, 44.6f], 0);
-            canvas.DrawOval(0, 0, 318, 108, stripes);
+            var half = 54 + (y - 1440) * 0.088f;
+            using var turn = Svg($"M{540 - half} {y + half * 0.5f}Q540 {y + half * 0.5f} {540 + half} {y - half * 0.2f}V{y + half * 0.1f}Q540 {y + half * 0.86f} {540 - half} {y + half * 0.82f}Z");
+            canvas.Shape(turn, Raspberry.WithAlpha(190));
         }
-        canvas.Oval(0, 0, 302, 95, Wine.Mix(Raspberry, 0.4f));
-        canvas.Oval(0, 8, 300, 88, Sawdust.Mix(Wine, 0.28f));
-        for (var round = 1; round < 6; round++) canvas.OvalLine(0, 8, round * 48, round * 14, 4, Sawdust.Mix(Wine, 0.18f));
+        using var place = canvas.At(RingMiddle.X, RingMiddle.Y);
+        canvas.Scale(1, RingFlat);
+        canvas.Oval(0, 150, RingHalf * 1.01f, RingHalf, Wine.WithAlpha(190), blur: 26);
+        canvas.Disc(0, 96, RingHalf, Raspberry.Mix(Wine, 0.35f));
+        canvas.Disc(0, 84, RingHalf, Raspberry.Mix(Wine, 0.15f));
+        canvas.Disc(0, 0, RingHalf, Cream);
+        using var turned = canvas.At(0, 0, turn: 14);
+        canvas.SwirlDisc(RingHalf - 8, Raspberry, Hex("FFF0E4"), Hex("F4587C"), Hex("FFF0E4"), Hex("FF8A6C"), Hex("FFF0E4"));
     }
 
-    /// <summary>The star is on: her ring turns to gold.</summary>
-    static void RingLight(SKCanvas canvas)
+    /// <summary>The star is on.</summary>
+    static void StarLight(SKCanvas canvas)
     {
+        canvas.Oval(Star.X, Star.Y, 230, 76, Hex("FFF4B8", 170), blur: 24);
         using var place = canvas.At(RingMiddle.X, RingMiddle.Y);
-        using var rim = Svg("M-318 0A318 108 0 1 1 318 0A318 108 0 1 1-318 0Z");
-        canvas.Oval(0, 8, 280, 78, Hex("FFD080", 130), blur: 20);
-        canvas.Oval(-74, 50, 160, 40, Hex("FFF8D0", 230), blur: 12);
-        canvas.FairBulbs(rim, 44.6f, 5, Lamp);
+        using var rim = Svg($"M-500 0A500 {500 * RingFlat} 0 1 1 500 0A500 {500 * RingFlat} 0 1 1-500 0Z");
+        canvas.FairBulbs(rim, 52, 6, Lamp);
     }
 
     static void Seats(SKCanvas canvas, int fullRows)
     {
-        using var stand = Svg($"M-20 1490Q540 1660 1100 1490V{SceneFrame.Bottom + 20}H-20Z");
-        canvas.Shape(stand, Hex("6A1C5C"), Hex("2A0C40"));
-        canvas.StoneStairs(Aisle, Hex("BE4A80"));
+        using SKPath farSide = Svg($"M-20 1490Q220 1566 448 1568L404 {SceneFrame.Bottom + 20}H-20Z"), nearSide = Svg($"M632 1568Q860 1566 1100 1490V{SceneFrame.Bottom + 20}H676Z");
+        foreach (var stand in new[] { farSide, nearSide }) canvas.Shape(stand, Hex("6A1C5C"), Hex("2A0C40"));
         using SKPath left = Svg("M-20 1480Q220 1556 452 1560"), right = Svg("M628 1560Q860 1556 1100 1480");
         foreach (var rail in new[] { left, right }) canvas.Rod(rail, 13, Gold);
         foreach (var x in new[] { 456, 624 }) canvas.GlobePost(x, 1650, 104, Raspberry.Mix(Wine, 0.25f));
@@ -252,17 +259,20 @@ sealed class BonbonFair : Place
     {
         foreach (var turn in new[] { -54, -27, 3, 30, 57 })
         {
-            using var place = canvas.At(394, 540, turn);
+            using var place = canvas.At(Tent.X, 450, turn);
             foreach (var (half, alpha) in new[] { (84, 60), (56, 60) })
             {
                 using var beam = Svg($"M-8 0L{-half}-900H{half}L8 0Z");
                 canvas.Shape(beam, Hex("FFE0A0", 0), Hex("FFD8A0", (byte)(alpha / 3)), Hex("FFE8B0", (byte)alpha));
             }
         }
-        canvas.Glow(394, 680, 400, Hex("FFD070", 150), Hex("FF9A70", 70), Hex("FF9A70", 0));
-        canvas.Oval(424, 1000, 130, 130, Hex("FFDC90", 200), blur: 36);
-        canvas.FairBulbCable(new(394, 460), new(-20, 560), 50, 6, Papers);
-        canvas.FairBulbCable(new(394, 460), new(1100, 420), 70, 6, Papers);
+        canvas.Glow(Tent.X, 680, 500, Hex("FFD070", 150), Hex("FF9A70", 70), Hex("FF9A70", 0));
+        canvas.Reveal(Tent.X + 20, 1000, 560, Hex("FFE8C8"), BrightRing.Value);
+        canvas.LightFan(new(Tent.X, 860), 620, Hex("FFB860"), (0, 0), (30, 0), (52, 50), (128, 50), (150, 0), (360, 0));
+        foreach (var (x, y, half) in new[] { (290, 1130, 110), (812, 1062, 80), (684, 1006, 44), (506, 1124, 80), (668, 1384, 120), (850, 1432, 56), (250, 1482, 46), (446, 1482, 46) })
+            canvas.LongShadow(new(Tent.X, 700), x, y, half, 130, Wine);
+        canvas.FairBulbCable(new(Tent.X, 370), new(-20, 540), 50, 6, Papers);
+        canvas.FairBulbCable(new(Tent.X, 370), new(1100, 380), 70, 6, Papers);
     }
 
     static void BonbonWheel(SKCanvas canvas, bool isWorn) => 
@@ -315,7 +325,7 @@ sealed class BonbonFair : Place
             for (var spoke = 0; spoke < 4; spoke++) using (canvas.At(x, -24, spoke * 45)) canvas.Straight(-20, 0, 20, 0, 3, Gold);
         }
         canvas.Box(new(-80, -94, 80, -30), 14, Raspberry.Lighter(0.3f), Raspberry, Raspberry.Mix(Wine, 0.4f));
-        using var star = Star(0, -60, 22, 0.5f);
+        using var star = Outlines.Star(0, -60, 22, 0.5f);
         canvas.RoundedShape(star, 4, Brass);
         canvas.Box(new(-70, -196, 70, -88), 6, isWorn ? Dark : Lit);
         if (isWorn) canvas.Cobweb(-66, -190, 70);
@@ -369,7 +379,7 @@ sealed class BonbonFair : Place
         canvas.Shape(drum, color.Lighter(0.2f), color.Mix(Wine, 0.45f));
         for (var i = -2; i <= 2; i++)
         {
-            using var star = Star(i * half * 0.4f, 1 - height / 2 - i * i, 9, 0.5f);
+            using var star = Outlines.Star(i * half * 0.4f, 1 - height / 2 - i * i, 9, 0.5f);
             canvas.RoundedShape(star, 3, Brass);
         }
         canvas.Oval(0, -height, half, half * 0.2f, Gold.Mix(Wine, 0.1f));

@@ -5,14 +5,14 @@ namespace Velmora.Places;
 
 /// <summary>
 /// A hill of vines above a river, at night, until its oldest vine bears again: one bunch as large as a house, and it shines over the
-/// whole valley. Steps lead from the castle down to a table where somebody is expected.
+/// whole valley. Below the castle stand barrels as large as houses, and on the largest a table where somebody is expected.
 /// </summary>
 sealed class GrapeTerrace : Place
 {
-    const float Summit = 690, TableX = 494, TableTop = 1306;
+    const float Summit = 690, TableX = 494, TableTop = 1306, VineSize = 1.4f;
 
     /// <summary>In the middle of the bunch that shines.</summary>
-    static readonly SKPoint Lamp = new(302, 540);
+    static readonly SKPoint Lamp = new(357, 600);
 
     static readonly SKColor Honey = Hex("FFE0A8"), Plum = Sunlight.Plum;
     static readonly SKColor Leaf = Hex("6CBC40"), ThirstyLeaf = Hex("CDB25C");
@@ -65,22 +65,39 @@ sealed class GrapeTerrace : Place
             canvas.Reveal(520, 1400, 560, Hex("FFF0D0"), Ripe.Value); // a candle is enough for a table
             Shadows(canvas, (262, 1500, 46), (828, 1500, 46), (494, 1400, 96), (668, 1440, 44));
         });
-        Object(2, new(430, 256, 870, 712), NightRevealArt.InTheDark((canvas, isWaiting) => canvas.VioletChateau(650, 700, isWaiting)));
-        Object(1, new(165, 320, 446, 800), NightRevealArt.InTheDark((canvas, isWaiting) => canvas.LampVine(Lamp.X, 796, isWaiting)));
-        Object(5, new(262, 770, 490, 948), NightRevealArt.InTheDark(Bicycle));
-        Object(7, new(690, 740, 910, 962), NightRevealArt.InTheDark((canvas, isWaiting) => canvas.WaterSteps(800, 952, !isWaiting)));
-        Object(6, new(175, 950, 420, 1130), NightRevealArt.InTheDark(Dog));
-        Object(4, new(405, 905, 545, 1135), NightRevealArt.InTheDark(Cheese));
-        Object(3, new(700, 950, 915, 1130), NightRevealArt.InTheDark(Basket));
+        Object(2, new(528, 298, 916, 702), NightRevealArt.InTheDark((canvas, isWaiting) =>
+        {
+            using var place = canvas.At(722, 692, scale: 0.88f);
+            canvas.VioletChateau(0, 0, isWaiting);
+        }));
+        Object(1, new(165, 284, 560, 966), NightRevealArt.InTheDark((canvas, isWaiting) =>
+        {
+            using var place = canvas.At(Lamp.X, 960, scale: VineSize);
+            canvas.LampVine(0, 0, isWaiting);
+        }));
+        Object(7, new(690, 730, 910, 952), NightRevealArt.InTheDark((canvas, isWaiting) => canvas.WaterSteps(800, 942, !isWaiting)));
+        Object(6, new(165, 930, 410, 1110), NightRevealArt.InTheDark(Moved(-10, -20, Dog)));
+        Object(4, new(372, 885, 512, 1115), NightRevealArt.InTheDark(Moved(-33, -20, Cheese)));
+        Object(5, new(556, 974, 784, 1152), NightRevealArt.InTheDark(Moved(294, 204, Bicycle)));
+        Object(3, new(712, 1000, 918, 1180), NightRevealArt.InTheDark(Moved(10, 50, Basket)));
         Object(8, new(370, 1170, 744, 1450), NightRevealArt.InTheDark(Chair));
-        foreach (var (i, x) in new[] { 760, 838 }.Index()) Splash(7, x, 926, 34, i * 0.4f);
+        foreach (var (i, x) in new[] { 760, 838 }.Index()) Splash(7, x, 916, 34, i * 0.4f);
         Glimmer(1, Lamp.X, Lamp.Y, 70, Hex("FFF0A0", 130));
         Glimmer(8, 468, 1240, 34, Hex("FFF0A0"));
     }
 
+    /// <summary>The middle of each one's top, half its width, and how high it stands; from the farthest to the nearest.</summary>
+    static readonly (float X, float Y, float Half, float Height)[] Barrels = [(790, 930, 200, 330), (286, 1084, 250, 420), (764, 1130, 240, 360), (540, 1408, 510, 700)];
+
     static readonly (int X, int Y, int Height)[] Trees = [(1016, 918, 270), (46, 1062, 270)];
 
     static readonly (int X, int Y, int Size)[] Clouds = [(960, 300, 380), (330, 220, 250), (120, 80, 300), (760, 40, 300)];
+
+    static Action<SKCanvas, bool> Moved(float x, float y, Action<SKCanvas, bool> draw) => (canvas, isWaiting) =>
+    {
+        using var place = canvas.At(x, y);
+        draw(canvas, isWaiting);
+    };
 
     public override SKPoint[] Feet => [new(262, 1500), new(828, 1500)];
 
@@ -101,10 +118,10 @@ sealed class GrapeTerrace : Place
         Valley(canvas);
         canvas.Box(new(0, 1500, 1080, SceneFrame.Bottom), 0, Colors("8FB860 3F7A5C 3A4470 3A2858"));
         for (var i = Terraces.Length - 1; i >= 0; i--) Ground(canvas, Terraces[i]);
-        DiningFloor(canvas);
         Vines(canvas, isRipe);
         foreach (var ((x, width), terrace) in Steps.Zip(Terraces)) Stairs(canvas, x, terrace.At(x), width, terrace.Wall);
         foreach (var (x, y, height) in Trees) canvas.Tree(x, y, height, Hex("48A070"));
+        foreach (var (x, y, half, height) in Barrels) canvas.HouseBarrel(x, y, half, height);
     }
 
     /// <summary>It brings the evening back, with all its colours, and ripens every other vine.</summary>
@@ -114,7 +131,7 @@ sealed class GrapeTerrace : Place
         canvas.Reveal(Lamp.X + 160, Lamp.Y, 1340, White, Evening.Value);
         canvas.Reveal(Lamp.X + 190, Lamp.Y + 160, 1640, White, Ripe.Value);
         canvas.Glow(Lamp.X, Lamp.Y, 400, Hex("FFF4B0", 230), Hex("FFD080", 110), Hex("FFA080", 36), Hex("FF9080", 0));
-        Shadows(canvas, (376, 936, 80), (800, 950, 96), (806, 1120, 70), (262, 1500, 46), (828, 1500, 46));
+        Shadows(canvas, (670, 1140, 80), (800, 940, 96), (816, 1170, 70), (443, 1106, 50), (300, 1100, 90), (262, 1500, 46), (828, 1500, 46));
     }
 
     static void Shadows(SKCanvas canvas, params (int X, int Y, int Half)[] feet)
@@ -240,15 +257,6 @@ sealed class GrapeTerrace : Place
         var chance = new Random((int)terrace.Half);
         for (var x = terrace.Left; x < terrace.Right; x += chance.Next(12, 50))
             canvas.GrassTuft(x, terrace.At(x) + 6, terrace.Wall * 0.22f, Hex("8FB84C"), chance);
-    }
-
-    /// <summary>Where one dines.</summary>
-    static void DiningFloor(SKCanvas canvas)
-    {
-        using var floor = Svg("M90 1450Q110 1352 540 1346Q970 1352 990 1450Q970 1546 540 1552Q110 1546 90 1450Z");
-        canvas.Cobbles(floor, Hex("FFE2B4"), Hex("C08A8E"));
-        foreach (var (x, y, petals) in new[] { (70, 1350, "FFFFFF"), (1000, 1352, "FF8FA0"), (60, 1500, "FF8FA0"), (1030, 1490, "FFFFFF") })
-            canvas.Drift(x, y, 170, 56, 17, Hex(petals), Hex("6DB04C"));
     }
 
     /// <summary>Each terrace has its own kind of grape.</summary>

@@ -4,29 +4,29 @@ using static Velmora.Game.Art.Palette;
 namespace Velmora.Places;
 
 /// <summary>
-/// Sunrise over a sea of jungle and mist. A causeway leads from the temple over its lotus pool to the round stone floor where the
-/// whole jungle used to dance.
+/// A temple in the heart of a lotus as large as an island, which opens with the sun. A causeway leads from it over the pool to the round
+/// stone floor where the whole jungle used to dance.
 /// </summary>
 sealed class TempleTrail : Place
 {
-    const float SunX = 330, SunY = 452, FloorX = 540, FloorY = 1404, FloorHalf = 470;
+    const float SunX = 296, SunY = 446, FloorX = 540, FloorY = 1404, FloorHalf = 470;
 
     static readonly SKColor Stone = Hex("EDA27E"), Plum = Hex("5A2048"), Leaf = Hex("3FA860"), DeepLeaf = Hex("0F5A58");
-    static readonly SKColorFilter BeforeSunrise = ColorChange.Mute(0.42f, 0.82f, 0.74f, 0.98f);
+    static readonly SKColorFilter BeforeSunrise = ColorChange.Mute(0.45f, 0.68f, 0.78f, 0.96f);
     static readonly SKColor Marigold = Hex("FFAA28"), Red = Hex("F0384C");
 
     public TempleTrail()
     {
         Light(1, Sunrise);
         Light(8, LitFloor);
-        Object(1, new(340, 268, 790, 748), Temple);
-        Object(2, new(776, 640, 910, 816), (canvas, isWorn) => Shaded(canvas, isWorn, () => canvas.RedHibiscus(842, 808, isWorn)));
-        Object(3, new(170, 612, 330, 892), (canvas, isWorn) => Shaded(canvas, isWorn, () => canvas.RainJar(250, 888, isWorn)));
-        Object(4, new(630, 702, 778, 930), (canvas, isWorn) => Shaded(canvas, isWorn, () => canvas.StoneDoorman(704, 908, isWorn)));
-        Object(6, new(166, 896, 416, 1040), Canoe);
-        Object(7, new(170, 1040, 400, 1230), TigerOnHoliday);
-        Object(5, new(628, 1004, 896, 1268), Moti);
-        Object(8, new(430, 1226, 650, 1514), DancingMaster);
+        Object(1, new(299, 272, 821, 830), Temple);
+        Object(2, new(726, 670, 918, 936), (canvas, isWorn) => Shaded(canvas, isWorn, () => Place(canvas, 822, 930, 1.42f, () => canvas.RedHibiscus(0, 0, isWorn))));
+        Object(4, new(300, 712, 448, 940), (canvas, isWorn) => Shaded(canvas, isWorn, () => canvas.StoneDoorman(374, 918, isWorn)));
+        Object(3, new(164, 676, 336, 980), (canvas, isWorn) => Shaded(canvas, isWorn, () => Place(canvas, 250, 976, 1.08f, () => canvas.RainJar(0, 0, isWorn))));
+        Object(6, new(192, 976, 442, 1120), (canvas, isWorn) => Place(canvas, 26, 80, 1, () => Canoe(canvas, isWorn)));
+        Object(7, new(160, 1046, 424, 1264), (canvas, isWorn) => Place(canvas, -36, -116, 1.15f, () => Shaded(canvas, isWorn, () => TigerOnHoliday(canvas, isWorn))));
+        Object(5, new(540, 902, 918, 1280), Moti);
+        Object(8, new(430, 1226, 650, 1514), (canvas, isWorn) => Shaded(canvas, isWorn, () => DancingMaster(canvas, isWorn)));
         Glints(0, 50, (150, 980), (930, 1060), (120, 1130), (980, 1260), (330, 1690), (760, 1740));
         Glimmer(1, 566, 650, 60, Hex("FFF0A0"));
     }
@@ -42,20 +42,70 @@ sealed class TempleTrail : Place
         canvas.Restore();
     }
 
+    static void Place(SKCanvas canvas, float x, float y, float scale, Action draw)
+    {
+        using var place = canvas.At(x, y, scale: scale);
+        draw();
+    }
+
+    static readonly Lazy<SKPicture> Asleep = new(() => NightRevealArt.Recorded(canvas => Land(canvas, isOpen: false))),
+        Awake = new(() => NightRevealArt.Recorded(canvas => Land(canvas, isOpen: true)));
+
     public override void DrawLand(SKCanvas canvas)
     {
-        Sky(canvas);
+        canvas.Backcloth(-100, 700, Colors("1C4470 2C6C8C 58A0A0 A4D0B4 DCE8C8"));
+        using var mist = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("6CA0B8"), Hex("0C2038")) };
+        canvas.DrawPicture(Asleep.Value, mist);
+    }
+
+    static void Land(SKCanvas canvas, bool isOpen)
+    {
         JungleSea(canvas);
         Pool(canvas);
-        Terrace(canvas);
-        Causeway(canvas);
         Undergrowth(canvas);
+        GreatLotus(canvas, isOpen);
+        Causeway(canvas);
         canvas.StranglerFig();
         canvas.Climber("M1010 940Q930 800 1000 640T970 380T1020 130", 24, Leaf, Red, Marigold);
         canvas.DanceFloor(FloorX, FloorY, FloorHalf);
         SteppingStones(canvas);
         Lotuses(canvas);
         Canopy(canvas);
+    }
+
+    /// <summary>Its far petals stand around the temple, the near ones lie on the water and carry what belongs to it.</summary>
+    static void GreatLotus(SKCanvas canvas, bool isOpen)
+    {
+        var pink = isOpen ? Hex("FF6C98") : Hex("8CA890");
+        canvas.Oval(560, 960, 520, 130, Hex("0C4C5C", 170), blur: 24);
+        foreach (var (turn, length) in ((int, int)[])[(20, 430), (40, 470), (60, 510), (80, 540)])
+            foreach (var side in (int[])[-1, 1])
+                Petal(canvas, side * turn * (isOpen ? 1 : 0.8f), length * (isOpen ? 1 : 0.8f), isOpen ? 270 : 170, pink);
+        using var place = canvas.At(560, 900);
+        canvas.Scale(1, 0.5f);
+        canvas.Translate(-560, -900);
+        foreach (var (turn, length) in ((int, int)[])[(96, 520), (152, 440), (124, 500)])
+            foreach (var side in (int[])[-1, 1]) Petal(canvas, side * turn, length, 310, pink.Lighter(0.16f));
+    }
+
+    static void Petal(SKCanvas canvas, float turn, float length, float width, SKColor color)
+    {
+        using var place = canvas.At(560, 900, turn);
+        canvas.Scale(width / 100, length / 100);
+        using var petal = Svg("M-12 0C-50-14-66-50-36-74Q-14-88 0-106Q14-88 36-74C66-50 50-14 12 0Z");
+        canvas.ShapeLine(petal, 5, Plum.WithAlpha(110), blur: 3);
+        canvas.Shape(petal, color.Mix(Plum, 0.06f), color.Lighter(0.32f), Hex("FFEFD0").Mix(color, 0.2f));
+        using (canvas.Inside(petal))
+        {
+            using var fold = Svg("M0 0Q8-50 0-100H70V0Z");
+            canvas.Shape(fold, color.Mix(Plum, 0.3f).WithAlpha(90), color.Mix(Plum, 0.3f).WithAlpha(30));
+            for (var vein = -3; vein <= 3; vein++)
+            {
+                using var line = Svg($"M{vein * 2} 0Q{vein * 20}-50 {vein * 8}-98");
+                canvas.ShapeLine(line, 0.7f, color.Mix(Plum, 0.2f).WithAlpha(90));
+            }
+        }
+        canvas.ShapeLine(petal, 1, Hex("FFF4E4", 170));
     }
 
     /// <summary>The floor wears a carpet of petals, and every lotus leaf on the pool carries a light.</summary>
@@ -100,16 +150,21 @@ sealed class TempleTrail : Place
         }
     }
 
-    /// <summary>It shines through the gate, shows the way to the floor, and glitters on the pool.</summary>
+    /// <summary>It opens the lotus, shines through the gate, shows the way to the floor, and glitters on the pool.</summary>
     static void Sunrise(SKCanvas canvas)
     {
-        canvas.Rays(SunX, SunY, 380, 18, Hex("FFFCE0", 130));
-        canvas.Glow(SunX, SunY, 300, Hex("FFFBD8", 230), Hex("FFE890", 0));
-        canvas.Disc(SunX, SunY, 118, Colors("FFFFF0 FFF3A8 FFD45C"));
+        Sky(canvas);
+        canvas.Rays(SunX, SunY, 900, 22, Hex("FFFCE0", 110));
+        canvas.Glow(SunX, SunY, 380, Hex("FFFBD8", 230), Hex("FFE890", 0));
+        canvas.Disc(SunX, SunY, 150, Colors("FFFFF0 FFF3A8 FFD45C"));
+        canvas.DrawPicture(Awake.Value);
         Way(canvas, Hex("FFC87C"));
+        canvas.Glow(560, 860, 420, Hex("FFF4B0", 130), Hex("FFD878", 50), Hex("FFD878", 0));
         var chance = new Random(5);
         for (var i = 0; i < 46; i++)
-            canvas.Oval(SunX - 20 + chance.Next(-74, 74), 950 + i * 5, chance.Next(14, 50), 3, Hex("FFF6B8", (byte)(240 - i * 4)), blur: 1);
+            canvas.Oval(SunX - 120 + chance.Next(-74, 74), 1060 + i * 5, chance.Next(14, 50), 3, Hex("FFF6B8", (byte)(240 - i * 4)), blur: 1);
+        foreach (var (x, y, half) in ((int, int, int)[])[(250, 972, 60), (374, 912, 60), (822, 926, 40), (726, 1266, 130), (540, 1450, 90), (290, 1508, 46), (790, 1508, 46)])
+            canvas.LongShadow(new(SunX, SunY), x, y, half, 130, Plum);
     }
 
     /// <summary>Crowns and old towers look out of the mist, paler the farther away they are.</summary>
@@ -140,26 +195,6 @@ sealed class TempleTrail : Place
         }
     }
 
-    /// <summary>Broad steps go down to the water.</summary>
-    static void Terrace(SKCanvas canvas)
-    {
-        var chance = new Random(9);
-        for (var step = 0; step < 5; step++)
-        {
-            float top = 742 + step * 30 + step * step * 2, half = 400 + step * 46;
-            canvas.Box(new(565 - half, top, 565 + half, top + 46), 6, Stone.Mix(Plum, 0.28f), Stone.Mix(Plum, 0.6f));
-            for (var x = 605 - half; x < 565 + half; x += chance.Next(46, 110))
-                canvas.Straight(x, top + 20, x, top + 40, 2.5f, Plum.WithAlpha(110));
-            canvas.Box(new(565 - half, top - 4, 565 + half, top + 17), 6, Hex("FFE2B0"), Stone.Lighter(0.1f));
-            for (var i = 0; i < 5; i++)
-            {
-                float x = 565 + half * chance.Between(-0.95f, 0.95f);
-                canvas.Oval(x, top + 15, chance.Next(16, 44), 5, Hex("9CB85C", 200), blur: 2);
-                if (i % 2 == 0) canvas.GrassTuft(x, top + 18, 18, Leaf, chance);
-            }
-        }
-    }
-
     static void Causeway(SKCanvas canvas)
     {
         using var kerbs = Svg("M452 912H672L700 1240H400Z");
@@ -173,7 +208,7 @@ sealed class TempleTrail : Place
     /// <summary>Steps down to the water, then flat slabs.</summary>
     static void Way(SKCanvas canvas, SKColor stone)
     {
-        canvas.StoneStairs([new(565, 744, 150), new(562, 912, 196)], stone);
+        canvas.StoneStairs([new(560, 820, 170), new(560, 912, 196)], stone);
         using var joints = Svg("M466 911H658L674 1188H446Z");
         canvas.Shape(joints, stone.Mix(Plum, 0.16f));
         const int rows = 8;
@@ -254,6 +289,8 @@ sealed class TempleTrail : Place
 
     static void Temple(SKCanvas canvas, bool isWorn) => Shaded(canvas, isWorn, () =>
     {
+        using var place = canvas.At(560, 824, scale: 1.16f);
+        canvas.Translate(-565, -744);
         canvas.SunriseTemple(565, 744, isWorn);
         if (!isWorn)
         {
@@ -292,7 +329,7 @@ sealed class TempleTrail : Place
     /// <summary>Tilda remembers him tiny: so are his stool and his blanket.</summary>
     static void Moti(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(760, 1264);
+        using var place = canvas.At(726, 1274, scale: 1.4f);
         if (isWorn)
         {
             canvas.Scale(1.25f);

@@ -81,4 +81,48 @@ static class VineyardArt
         canvas.Oval(0, -108, 41, 11, Hex("8A5050"));
         canvas.Oval(-1, -109, 37, 9, Hex("F4C48C"));
     }
+
+    /// <summary>A barrel that one can walk on. (x, y) is the middle of its top.</summary>
+    public static void HouseBarrel(this SKCanvas canvas, float x, float y, float half, float height)
+    {
+        const float flat = 0.27f;
+        using var place = canvas.At(x, y, scale: half / 100);
+        var deep = height / half * 100;
+        canvas.Oval(6, deep * 0.1f, 116, 50, Sunlight.Plum.WithAlpha(120), blur: 12);
+        using var side = Svg($"M-100 0Q-116 {deep * 0.5f}-100 {deep}Q0 {deep + 36} 100 {deep}Q116 {deep * 0.5f} 100 0Z");
+        canvas.Across($"M-100 0Q-116 {deep * 0.5f}-100 {deep}Q0 {deep + 36} 100 {deep}Q116 {deep * 0.5f} 100 0Z", "B4705A F0B078 FFD8A0 E8A068 A86458 683C60");
+        using (canvas.Inside(side))
+        {
+            for (var i = 1; i < 16; i++)
+            {
+                float turn = i * MathF.PI / 16, aside = -MathF.Cos(turn) * 100, down = MathF.Sin(turn) * 100 * flat;
+                using var joint = Svg($"M{aside} {down}Q{aside * 1.15f} {deep * 0.5f + down} {aside} {deep + down}");
+                canvas.ShapeLine(joint, 0.9f, Sunlight.Plum.WithAlpha(120));
+                using var shine = Svg($"M{aside + 1} {down}Q{aside * 1.15f + 1} {deep * 0.5f + down} {aside + 1} {deep + down}");
+                canvas.ShapeLine(shine, 0.6f, Hex("FFF0C8", 110));
+            }
+            for (var hoop = 16f; hoop < deep; hoop += hoop < 60 ? 34 : 62)
+            {
+                var wide = 101 + 8 * MathF.Sin(MathF.Min(1, hoop / deep) * MathF.PI);
+                using var band = Svg(FormattableString.Invariant($"M{-wide} {hoop}A{wide} {wide * flat} 0 0 0 {wide} {hoop}"));
+                canvas.ShapeLine(band, 11, Sunlight.Plum.WithAlpha(110), blur: 2);
+                canvas.ShapeLine(band, 9, Hex("6C5C90"));
+                canvas.ShapeLine(band, 6, Hex("9A88B8"));
+                using var light = Svg(FormattableString.Invariant($"M{-wide} {hoop - 2.6f}A{wide} {wide * flat} 0 0 0 {wide} {hoop - 2.6f}"));
+                canvas.ShapeLine(light, 1, Hex("F0E0F4", 190));
+            }
+        }
+        canvas.Scale(1, flat);
+        canvas.Disc(0, 0, 101, Hex("FFE2B0"));
+        canvas.Disc(0, 1, 95, Hex("8A5058"));
+        using var lid = Svg("M-93 3A93 93 0 0 1 93 3A93 93 0 0 1-93 3Z");
+        canvas.Shape(lid, Colors("D89468 F4C088 FFD49C"));
+        using var boards = canvas.Inside(lid);
+        for (var (board, i) = (-92f, 0); board < 93; board += 23, i++)
+        {
+            if (i % 2 == 0) canvas.Box(new(board, -100, board + 23, 100), 0, Hex("B06C50", 46));
+            canvas.Straight(board, -100, board, 100, 0.8f, Sunlight.Plum.WithAlpha(100));
+        }
+        canvas.OvalLine(0, 6, 94, 94, 7, Sunlight.Plum.WithAlpha(60));
+    }
 }
