@@ -38,11 +38,11 @@ sealed class BonbonFair : Place
     public BonbonFair()
     {
         Light(8, CoasterBulbs);
-        Light(1, ShowLight);
         Light(2, canvas => FarFair(canvas, isOpen: true));
-        Light(5, canvas => Trees(canvas, areLit: true));
+        Light(1, ShowLight);
         Light(3, canvas => canvas.Reveal(Star.X, Star.Y - 60, 760, White, BrightRing.Value));
         Light(3, StarLight);
+        Light(5, canvas => Trees(canvas, areLit: true));
         Light(3, canvas => Seats(canvas, fullRows: 2)); // whoever hears of her comes
         Stand(8, WheelFoot.X, WheelFoot.Y, new(400, 410), BonbonWheel);
         Stand(1, Tent.X, Tent.Y, new(TentWidth, 640), (canvas, isWorn) => canvas.FairMarquee(0, 0, TentWidth, Mint, !isWorn, isTorn: isWorn));
@@ -232,7 +232,7 @@ sealed class BonbonFair : Place
         canvas.Disc(0, 96, RingHalf, Raspberry.Mix(Wine, 0.35f));
         canvas.Disc(0, 84, RingHalf, Raspberry.Mix(Wine, 0.15f));
         canvas.Disc(0, 0, RingHalf, Cream);
-        using var turned = canvas.At(0, 0, turn: 14);
+        using var turned = canvas.At(0, 0, turn: 44);
         canvas.SwirlDisc(RingHalf - 8, Raspberry, Hex("FFF0E4"), Hex("F4587C"), Hex("FFF0E4"), Hex("FF8A6C"), Hex("FFF0E4"));
     }
 
@@ -243,6 +243,8 @@ sealed class BonbonFair : Place
         using var place = canvas.At(RingMiddle.X, RingMiddle.Y);
         using var rim = Svg($"M-500 0A500 {500 * RingFlat} 0 1 1 500 0A500 {500 * RingFlat} 0 1 1-500 0Z");
         canvas.FairBulbs(rim, 52, 6, Lamp);
+        canvas.Translate(-RingMiddle.X, -RingMiddle.Y);
+        Trees(canvas, areLit: false);
     }
 
     static void Seats(SKCanvas canvas, int fullRows)
@@ -268,6 +270,7 @@ sealed class BonbonFair : Place
         }
         canvas.Glow(Tent.X, 680, 500, Hex("FFD070", 150), Hex("FF9A70", 70), Hex("FF9A70", 0));
         canvas.Reveal(Tent.X + 20, 1000, 560, Hex("FFE8C8"), BrightRing.Value);
+        Trees(canvas, areLit: false);
         canvas.LightFan(new(Tent.X, 860), 620, Hex("FFB860"), (0, 0), (30, 0), (52, 50), (128, 50), (150, 0), (360, 0));
         foreach (var (x, y, half) in new[] { (290, 1130, 110), (812, 1062, 80), (684, 1006, 44), (506, 1124, 80), (668, 1384, 120), (850, 1432, 56), (250, 1482, 46), (446, 1482, 46) })
             canvas.LongShadow(new(Tent.X, 700), x, y, half, 130, Wine);

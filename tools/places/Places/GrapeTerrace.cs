@@ -9,10 +9,10 @@ namespace Velmora.Places;
 /// </summary>
 sealed class GrapeTerrace : Place
 {
-    const float Summit = 690, TableX = 494, TableTop = 1306, VineSize = 1.4f;
+    const float Summit = 690, TableX = 494, TableTop = 1306, VineSize = 1.34f;
 
     /// <summary>In the middle of the bunch that shines.</summary>
-    static readonly SKPoint Lamp = new(357, 600);
+    static readonly SKPoint Lamp = new(374, 608);
 
     static readonly SKColor Honey = Hex("FFE0A8"), Plum = Sunlight.Plum;
     static readonly SKColor Leaf = Hex("6CBC40"), ThirstyLeaf = Hex("CDB25C");
@@ -62,32 +62,36 @@ sealed class GrapeTerrace : Place
         Light(2, canvas => canvas.Oval(690, 730, 230, 40, Hex("FFE08A", 110), blur: 22)); // from its arcade
         Light(8, canvas =>
         {
-            canvas.Reveal(520, 1400, 560, Hex("FFF0D0"), Ripe.Value); // a candle is enough for a table
-            Shadows(canvas, (262, 1500, 46), (828, 1500, 46), (494, 1400, 96), (668, 1440, 44));
+            canvas.Reveal(620, 1380, 600, Hex("FFF0D0"), Ripe.Value); // a candle is enough for a table
+            Shadows(canvas, (246, 1496, 46), (436, 1496, 46), (641, 1408, 106), (834, 1456, 50));
         });
         Object(2, new(528, 298, 916, 702), NightRevealArt.InTheDark((canvas, isWaiting) =>
         {
             using var place = canvas.At(722, 692, scale: 0.88f);
             canvas.VioletChateau(0, 0, isWaiting);
         }));
-        Object(1, new(165, 284, 560, 966), NightRevealArt.InTheDark((canvas, isWaiting) =>
+        Object(1, new(165, 296, 580, 956), NightRevealArt.InTheDark((canvas, isWaiting) =>
         {
-            using var place = canvas.At(Lamp.X, 960, scale: VineSize);
+            using var place = canvas.At(Lamp.X, 950, scale: VineSize);
             canvas.LampVine(0, 0, isWaiting);
         }));
-        Object(7, new(690, 730, 910, 952), NightRevealArt.InTheDark((canvas, isWaiting) => canvas.WaterSteps(800, 942, !isWaiting)));
+        Object(7, new(664, 686, 918, 942), NightRevealArt.InTheDark((canvas, isWaiting) =>
+        {
+            using var place = canvas.At(790, 934, scale: 1.16f);
+            canvas.WaterSteps(0, 0, !isWaiting);
+        }));
         Object(6, new(165, 930, 410, 1110), NightRevealArt.InTheDark(Moved(-10, -20, Dog)));
         Object(4, new(372, 885, 512, 1115), NightRevealArt.InTheDark(Moved(-33, -20, Cheese)));
-        Object(5, new(556, 974, 784, 1152), NightRevealArt.InTheDark(Moved(294, 204, Bicycle)));
-        Object(3, new(712, 1000, 918, 1180), NightRevealArt.InTheDark(Moved(10, 50, Basket)));
-        Object(8, new(370, 1170, 744, 1450), NightRevealArt.InTheDark(Chair));
-        foreach (var (i, x) in new[] { 760, 838 }.Index()) Splash(7, x, 916, 34, i * 0.4f);
+        Object(5, new(540, 950, 768, 1128), NightRevealArt.InTheDark(Moved(278, 180, Bicycle)));
+        Object(3, new(712, 970, 918, 1150), NightRevealArt.InTheDark(Moved(10, 20, Basket)));
+        Object(8, new(504, 1160, 918, 1480), NightRevealArt.InTheDark(Chair));
+        foreach (var (i, x) in new[] { 744, 834 }.Index()) Splash(7, x, 904, 38, i * 0.4f);
         Glimmer(1, Lamp.X, Lamp.Y, 70, Hex("FFF0A0", 130));
-        Glimmer(8, 468, 1240, 34, Hex("FFF0A0"));
+        Glimmer(8, 613, 1235, 40, Hex("FFF0A0"));
     }
 
     /// <summary>The middle of each one's top, half its width, and how high it stands; from the farthest to the nearest.</summary>
-    static readonly (float X, float Y, float Half, float Height)[] Barrels = [(790, 930, 200, 330), (286, 1084, 250, 420), (764, 1130, 240, 360), (540, 1408, 510, 700)];
+    static readonly (float X, float Y, float Half, float Height)[] Barrels = [(790, 920, 200, 330), (286, 1084, 250, 420), (764, 1104, 240, 360), (540, 1408, 510, 700)];
 
     static readonly (int X, int Y, int Height)[] Trees = [(1016, 918, 270), (46, 1062, 270)];
 
@@ -99,7 +103,7 @@ sealed class GrapeTerrace : Place
         draw(canvas, isWaiting);
     };
 
-    public override SKPoint[] Feet => [new(262, 1500), new(828, 1500)];
+    public override SKPoint[] Feet => [new(246, 1498), new(436, 1498)];
 
     public override void DrawLand(SKCanvas canvas)
     {
@@ -121,7 +125,9 @@ sealed class GrapeTerrace : Place
         Vines(canvas, isRipe);
         foreach (var ((x, width), terrace) in Steps.Zip(Terraces)) Stairs(canvas, x, terrace.At(x), width, terrace.Wall);
         foreach (var (x, y, height) in Trees) canvas.Tree(x, y, height, Hex("48A070"));
+        foreach (var (x, y, height) in new[] { (1052, 1290, 120), (24, 1290, 120), (1066, 1420, 150), (10, 1420, 150) }) Vine(canvas, x, y, height, isRipe ? Grapes[0] : null);
         foreach (var (x, y, half, height) in Barrels) canvas.HouseBarrel(x, y, half, height);
+        NearestVines(canvas, isRipe);
     }
 
     /// <summary>It brings the evening back, with all its colours, and ripens every other vine.</summary>
@@ -131,7 +137,7 @@ sealed class GrapeTerrace : Place
         canvas.Reveal(Lamp.X + 160, Lamp.Y, 1340, White, Evening.Value);
         canvas.Reveal(Lamp.X + 190, Lamp.Y + 160, 1640, White, Ripe.Value);
         canvas.Glow(Lamp.X, Lamp.Y, 400, Hex("FFF4B0", 230), Hex("FFD080", 110), Hex("FFA080", 36), Hex("FF9080", 0));
-        Shadows(canvas, (670, 1140, 80), (800, 940, 96), (816, 1170, 70), (443, 1106, 50), (300, 1100, 90), (262, 1500, 46), (828, 1500, 46));
+        Shadows(canvas, (654, 1116, 80), (800, 930, 96), (816, 1140, 70), (443, 1106, 50), (300, 1100, 90), (246, 1496, 46), (436, 1496, 46));
     }
 
     static void Shadows(SKCanvas canvas, params (int X, int Y, int Half)[] feet)
@@ -142,7 +148,13 @@ sealed class GrapeTerrace : Place
     /// <summary>The grapes shine like lamps, and candles stand on every wall and beside the steps: she'll come at night.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        foreach (var terrace in Terraces)
+        foreach (var (x, y, half, _) in Barrels)
+            foreach (var turn in new[] { 16, 38, 142, 164 })
+            {
+                var spot = new SKPoint(x + half * 0.97f * MathF.Cos(turn * MathF.PI / 180), y + half * 0.26f * MathF.Sin(turn * MathF.PI / 180));
+                if (!Pieces.Any(piece => piece.Box.Inset(-10).Contains(spot))) Candle(canvas, spot.X, spot.Y + 4, 30 + half * 0.05f);
+            }
+        foreach (var terrace in Terraces.Take(3))
             for (var x = MathF.Max(terrace.Left, 0) + 30; x < terrace.Right; x += terrace.Wall * 2.1f)
             {
                 var foot = terrace.At(x) + 12;
@@ -152,7 +164,7 @@ sealed class GrapeTerrace : Place
                 foreach (var (aside, size) in new[] { (-0.2f, 0.26f), (0.16f, 0.24f), (0, 0.4f) })
                     Candle(canvas, x + aside * terrace.Wall, foot, terrace.Wall * size);
             }
-        foreach (var ((x, width), terrace) in Steps.Zip(Terraces))
+        foreach (var ((x, width), terrace) in Steps.Zip(Terraces).Take(2))
             foreach (var side in new[] { -1, 1 })
                 foreach (var step in new[] { 0, 2 })
                 {
@@ -262,31 +274,35 @@ sealed class GrapeTerrace : Place
     /// <summary>Each terrace has its own kind of grape.</summary>
     static void Vines(SKCanvas canvas, bool isRipe)
     {
-        var leaves = isRipe ? Leaf : ThirstyLeaf;
         foreach (var ((upper, terrace), steps) in Terraces.Zip(Terraces.Skip(1)).Zip(Steps))
             for (var x = terrace.Left + 30; x < terrace.Right - 20; x += terrace.Vines * 0.72f)
                 if (MathF.Abs(x - steps.X) > steps.Width * 0.8f + terrace.Vines * 0.4f)
-                    Vine(x, MathF.Max(upper.At(x) + upper.Wall, terrace.Back(x)) + 12, terrace.Vines, terrace.Grape);
+                    Vine(canvas, x, MathF.Max(upper.At(x) + upper.Wall, terrace.Back(x)) + 12, terrace.Vines, isRipe ? terrace.Grape : null);
+    }
 
-        foreach (var (i, (y, height)) in new[] { (1770, 150), (1890, 180), (2030, 210), (2190, 240) }.Index())
+    /// <summary>Even the largest barrel stands between them up to its second hoop.</summary>
+    static void NearestVines(SKCanvas canvas, bool isRipe)
+    {
+        var leaves = isRipe ? Leaf : ThirstyLeaf;
+        foreach (var (i, (y, height)) in new[] { (1930, 150), (2040, 190), (2190, 230) }.Index())
         {
             float top = y - height * 0.86f; // what is behind a row lies in its shade
             using var shade = Svg($"M-40 {top - 57}Q540 {top + 57} 1120 {top - 57}");
             if (i > 0) canvas.ShapeLine(shade, height * 0.5f, Hex("24443A", 190), blur: 16);
             for (var x = y % 100 - 90f; x < 1160; x += height * 0.66f)
-                Vine(x, y - MathF.Pow((x - 540) / 540, 2) * 50, height, Grapes[(i + 1) % 3]);
+                Vine(canvas, x, y - MathF.Pow((x - 540) / 540, 2) * 90, height, isRipe ? Grapes[(i + 1) % 3] : null);
         }
-        canvas.Box(new(0, 1600, 1080, SceneFrame.Bottom), 0, Hex("1F4A6A", 0), Hex("1F4A6A", 110), Hex("3A2468", 190)); // their shade
+        canvas.Box(new(0, 1700, 1080, SceneFrame.Bottom), 0, Hex("1F4A6A", 0), Hex("1F4A6A", 110), Hex("3A2468", 190)); // their shade
         foreach (var (i, (x, y, height)) in NearestBunches.Index())
         {
             foreach (var side in new[] { -1, 1 })
                 canvas.VineLeaf(x + side * height * 0.04f, y + 10, height * 0.56f, side * 74 - 8, leaves.Mix(Plum, 0.16f));
             canvas.GrapeBunch(x, y, isRipe ? height : height * 0.6f, isRipe ? Grapes[i / 2 % 3] : VineyardArt.SourGrape);
         }
-
-        void Vine(float x, float y, float height, SKColor grape) =>
-            canvas.VineStock(x, y, height, leaves.Mix(Plum, x / 7000), isRipe ? grape : null);
     }
+
+    static void Vine(SKCanvas canvas, float x, float y, float height, SKColor? grape) =>
+        canvas.VineStock(x, y, height, (grape is null ? ThirstyLeaf : Leaf).Mix(Plum, x / 7000), grape);
 
     /// <summary>Whoever comes down from the castle's bakery needs good brakes.</summary>
     static void Bicycle(SKCanvas canvas, bool isWaiting)
@@ -374,6 +390,8 @@ sealed class GrapeTerrace : Place
     /// <summary>It will be too small for her, but she'll look at it all night.</summary>
     static void Chair(SKCanvas canvas, bool isWaiting)
     {
+        using var place = canvas.At(505, 1466, scale: 1.1f);
+        canvas.Translate(-370, -1450);
         if (isWaiting)
         {
             using (canvas.Weathered(true)) canvas.ClothedTable(TableX, TableTop, 244, Hex("B07FE0"));

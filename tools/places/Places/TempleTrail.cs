@@ -9,7 +9,7 @@ namespace Velmora.Places;
 /// </summary>
 sealed class TempleTrail : Place
 {
-    const float SunX = 296, SunY = 446, FloorX = 540, FloorY = 1404, FloorHalf = 470;
+    const float SunX = 560, SunY = 440, FloorX = 540, FloorY = 1404, FloorHalf = 470;
 
     static readonly SKColor Stone = Hex("EDA27E"), Plum = Hex("5A2048"), Leaf = Hex("3FA860"), DeepLeaf = Hex("0F5A58");
     static readonly SKColorFilter BeforeSunrise = ColorChange.Mute(0.45f, 0.68f, 0.78f, 0.96f);
@@ -20,11 +20,11 @@ sealed class TempleTrail : Place
         Light(1, Sunrise);
         Light(8, LitFloor);
         Object(1, new(299, 272, 821, 830), Temple);
-        Object(2, new(726, 670, 918, 936), (canvas, isWorn) => Shaded(canvas, isWorn, () => Place(canvas, 822, 930, 1.42f, () => canvas.RedHibiscus(0, 0, isWorn))));
-        Object(4, new(300, 712, 448, 940), (canvas, isWorn) => Shaded(canvas, isWorn, () => canvas.StoneDoorman(374, 918, isWorn)));
-        Object(3, new(164, 676, 336, 980), (canvas, isWorn) => Shaded(canvas, isWorn, () => Place(canvas, 250, 976, 1.08f, () => canvas.RainJar(0, 0, isWorn))));
-        Object(6, new(192, 976, 442, 1120), (canvas, isWorn) => Place(canvas, 26, 80, 1, () => Canoe(canvas, isWorn)));
-        Object(7, new(160, 1046, 424, 1264), (canvas, isWorn) => Place(canvas, -36, -116, 1.15f, () => Shaded(canvas, isWorn, () => TigerOnHoliday(canvas, isWorn))));
+        Object(2, new(726, 670, 918, 930), (canvas, isWorn) => Shaded(canvas, isWorn, () => Place(canvas, 822, 924, 1.4f, () => canvas.RedHibiscus(0, 0, isWorn))));
+        Object(4, new(342, 686, 492, 914), (canvas, isWorn) => Shaded(canvas, isWorn, () => canvas.StoneDoorman(416, 892, isWorn)));
+        Object(3, new(160, 600, 342, 922), (canvas, isWorn) => Shaded(canvas, isWorn, () => Place(canvas, 250, 918, 1.12f, () => canvas.RainJar(0, 0, isWorn))));
+        Object(6, new(180, 930, 430, 1074), (canvas, isWorn) => Place(canvas, 14, 34, 1, () => Canoe(canvas, isWorn)));
+        Object(7, new(160, 1036, 424, 1250), (canvas, isWorn) => Place(canvas, -36, -128, 1.15f, () => Shaded(canvas, isWorn, () => TigerOnHoliday(canvas, isWorn))));
         Object(5, new(540, 902, 918, 1280), Moti);
         Object(8, new(430, 1226, 650, 1514), (canvas, isWorn) => Shaded(canvas, isWorn, () => DancingMaster(canvas, isWorn)));
         Glints(0, 50, (150, 980), (930, 1060), (120, 1130), (980, 1260), (330, 1690), (760, 1740));
@@ -53,7 +53,11 @@ sealed class TempleTrail : Place
 
     public override void DrawLand(SKCanvas canvas)
     {
-        canvas.Backcloth(-100, 700, Colors("1C4470 2C6C8C 58A0A0 A4D0B4 DCE8C8"));
+        canvas.Backcloth(-100, 700, Colors("1C3C70 2C6490 589CA8 A4D0B4 F0E4C8"));
+        var chance = new Random(32);
+        for (var i = 0; i < 60; i++) canvas.Disc(chance.Next(1080), chance.Next(-100, 400), chance.Between(1, 3), Hex("F0FFF4", (byte)chance.Next(80, 220)));
+        foreach (var (x, foot, width) in ((int, int, int)[])[(900, 520, 300), (130, 480, 260), (60, 640, 300), (1040, 640, 320)])
+            canvas.Cumulus(x, foot, width, Hex("B4DCD0"), Hex("5C98AC"));
         using var mist = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("6CA0B8"), Hex("0C2038")) };
         canvas.DrawPicture(Asleep.Value, mist);
     }
@@ -76,15 +80,15 @@ sealed class TempleTrail : Place
     /// <summary>Its far petals stand around the temple, the near ones lie on the water and carry what belongs to it.</summary>
     static void GreatLotus(SKCanvas canvas, bool isOpen)
     {
-        var pink = isOpen ? Hex("FF6C98") : Hex("8CA890");
+        var pink = isOpen ? Hex("FF5C90") : Hex("D47CB0");
         canvas.Oval(560, 960, 520, 130, Hex("0C4C5C", 170), blur: 24);
-        foreach (var (turn, length) in ((int, int)[])[(20, 430), (40, 470), (60, 510), (80, 540)])
+        foreach (var (turn, length) in ((int, int)[])[(18, 520), (36, 530), (55, 540), (75, 545)])
             foreach (var side in (int[])[-1, 1])
-                Petal(canvas, side * turn * (isOpen ? 1 : 0.8f), length * (isOpen ? 1 : 0.8f), isOpen ? 270 : 170, pink);
+                Petal(canvas, side * turn * (isOpen ? 1 : 0.44f), length * (isOpen ? 1 : 0.86f), isOpen ? 290 : 220, pink);
         using var place = canvas.At(560, 900);
         canvas.Scale(1, 0.5f);
         canvas.Translate(-560, -900);
-        foreach (var (turn, length) in ((int, int)[])[(96, 520), (152, 440), (124, 500)])
+        foreach (var (turn, length) in ((int, int)[])[(96, 520), (152, 340), (124, 440)])
             foreach (var side in (int[])[-1, 1]) Petal(canvas, side * turn, length, 310, pink.Lighter(0.16f));
     }
 
@@ -92,9 +96,9 @@ sealed class TempleTrail : Place
     {
         using var place = canvas.At(560, 900, turn);
         canvas.Scale(width / 100, length / 100);
-        using var petal = Svg("M-12 0C-50-14-66-50-36-74Q-14-88 0-106Q14-88 36-74C66-50 50-14 12 0Z");
+        using var petal = Svg("M-8 0Q-58-24-48-58Q-32-86 0-102Q32-86 48-58Q58-24 8 0Z");
         canvas.ShapeLine(petal, 5, Plum.WithAlpha(110), blur: 3);
-        canvas.Shape(petal, color.Mix(Plum, 0.06f), color.Lighter(0.32f), Hex("FFEFD0").Mix(color, 0.2f));
+        canvas.Shape(petal, color, color.Lighter(0.22f), color.Lighter(0.5f), Hex("FFF0D0"));
         using (canvas.Inside(petal))
         {
             using var fold = Svg("M0 0Q8-50 0-100H70V0Z");
@@ -156,14 +160,14 @@ sealed class TempleTrail : Place
         Sky(canvas);
         canvas.Rays(SunX, SunY, 900, 22, Hex("FFFCE0", 110));
         canvas.Glow(SunX, SunY, 380, Hex("FFFBD8", 230), Hex("FFE890", 0));
-        canvas.Disc(SunX, SunY, 150, Colors("FFFFF0 FFF3A8 FFD45C"));
+        canvas.Disc(SunX, SunY, 216, Colors("FFFFF0 FFF3A8 FFD45C"));
         canvas.DrawPicture(Awake.Value);
         Way(canvas, Hex("FFC87C"));
         canvas.Glow(560, 860, 420, Hex("FFF4B0", 130), Hex("FFD878", 50), Hex("FFD878", 0));
         var chance = new Random(5);
         for (var i = 0; i < 46; i++)
-            canvas.Oval(SunX - 120 + chance.Next(-74, 74), 1060 + i * 5, chance.Next(14, 50), 3, Hex("FFF6B8", (byte)(240 - i * 4)), blur: 1);
-        foreach (var (x, y, half) in ((int, int, int)[])[(250, 972, 60), (374, 912, 60), (822, 926, 40), (726, 1266, 130), (540, 1450, 90), (290, 1508, 46), (790, 1508, 46)])
+            canvas.Oval(SunX + (i % 2 * 2 - 1) * chance.Next(180, 330), 1040 + i * 5, chance.Next(14, 50), 3, Hex("FFF6B8", (byte)(240 - i * 4)), blur: 1);
+        foreach (var (x, y, half) in ((int, int, int)[])[(250, 914, 64), (416, 886, 60), (822, 920, 40), (726, 1266, 130), (540, 1450, 90), (290, 1508, 46), (790, 1508, 46)])
             canvas.LongShadow(new(SunX, SunY), x, y, half, 130, Plum);
     }
 
@@ -295,7 +299,7 @@ sealed class TempleTrail : Place
         if (!isWorn)
         {
             StandingArt.Over(canvas, new(300, 240, 830, 780), SKShader.CreateRadialGradient(
-                new(SunX, SunY), 520, [Hex("FFF4B0", 210), Hex("FFD070", 60), Plum.WithAlpha(0), Plum.WithAlpha(80)], SKShaderTileMode.Clamp));
+                new(565, 414), 520, [Hex("FFF4B0", 130), Hex("FFD070", 50), Plum.WithAlpha(0), Plum.WithAlpha(90)], SKShaderTileMode.Clamp));
             canvas.Glow(565, 650, 84, Hex("FFFCDC", 240), Hex("FFEC90", 90), Hex("FFE078", 0));
             return;
         }

@@ -106,10 +106,10 @@ static class VineyardArt
                 var wide = 101 + 8 * MathF.Sin(MathF.Min(1, hoop / deep) * MathF.PI);
                 using var band = Svg(FormattableString.Invariant($"M{-wide} {hoop}A{wide} {wide * flat} 0 0 0 {wide} {hoop}"));
                 canvas.ShapeLine(band, 11, Sunlight.Plum.WithAlpha(110), blur: 2);
-                canvas.ShapeLine(band, 9, Hex("6C5C90"));
-                canvas.ShapeLine(band, 6, Hex("9A88B8"));
+                canvas.ShapeLine(band, 9, Hex("8A4E50"));
+                canvas.ShapeLine(band, 6, Hex("D08A6C"));
                 using var light = Svg(FormattableString.Invariant($"M{-wide} {hoop - 2.6f}A{wide} {wide * flat} 0 0 0 {wide} {hoop - 2.6f}"));
-                canvas.ShapeLine(light, 1, Hex("F0E0F4", 190));
+                canvas.ShapeLine(light, 1, Hex("FFE4C0", 190));
             }
         }
         canvas.Scale(1, flat);
