@@ -5,12 +5,12 @@ using static Velmora.Game.Art.Palette;
 namespace Velmora.Places;
 
 /// <summary>
-/// The shrine has been built into one old cherry tree that stands in a lake, and its gate is the way up. The blossom is late: with each
-/// thing that is restored, one more bough of it blooms, and the tower's lamps bring the evening's colours back.
+/// The tower stands on a hill in a lake, and the gate in the water is the way to it. The blossom is late: with each thing that is
+/// restored, one more tree blooms, and the tower's lamps bring the evening's colours back.
 /// </summary>
 sealed class BlossomShrine : Place
 {
-    const float SunX = 352, SunY = 470, Lake = 690;
+    const float SunX = 322, SunY = 480, Lake = 690, TowerX = 560;
 
     static readonly SKColor Rose = Hex("F0689A"), Plum = ShrineBuildings.Plum;
 
@@ -20,17 +20,16 @@ sealed class BlossomShrine : Place
 
     static readonly Lazy<SKPicture> BySunset = new(() => NightRevealArt.Recorded(Garden));
 
-    /// <summary>The boughs on which things stand and the trees on the shores, and which object makes each bloom.</summary>
+    /// <summary>The crowns of all trees, and which object makes each bloom.</summary>
     static readonly (int PositionId, float Puff, SKRect[] Crowns)[] Trees =
     [
-        (6, 34, [new(120, 766, 470, 884)]),
-        (4, 38, [new(340, 732, 800, 884)]),
-        (7, 32, [new(690, 748, 966, 850)]),
-        (9, 32, [new(640, 1000, 974, 1108)]),
-        (1, 26, [new(-70, 900, 90, 1040), new(-60, 760, 70, 850)]),
-        (5, 26, [new(1000, 840, 1150, 980)]),
-        (3, 26, [new(40, 836, 210, 920), new(950, 610, 1140, 740)]),
-        (8, 42, [new(700, -240, 1240, -40), new(880, -130, 1190, 110), new(600, -150, 860, 20)]),
+        (6, 26, [new(320, 836, 470, 930)]),
+        (4, 26, [new(-90, 770, 70, 860)]),
+        (9, 30, [new(920, 880, 1120, 1030)]),
+        (1, 28, [new(-70, 960, 100, 1100)]),
+        (3, 26, [new(700, 60, 960, 170)]),
+        (5, 26, [new(950, 610, 1140, 740)]),
+        (8, 42, [new(700, -240, 1240, -40), new(880, -130, 1190, 150), new(600, -150, 860, 20)]),
     ];
 
     static readonly (int PositionId, SKRect Box)[] Bushes = [(2, new(-170, 1640, 180, 2220)), (7, new(900, 1640, 1250, 2220))];
@@ -44,26 +43,26 @@ sealed class BlossomShrine : Place
             Light(id, canvas => { foreach (var crown in crowns) canvas.CherryCloud(crown, puff); });
         foreach (var (id, bush) in Bushes) Light(id, canvas => canvas.Drift(bush.Inset(30), 20, White, Rose, Rose.Lighter(0.4f)));
         Light(8, WaterLilies);
-        Light(9, canvas => canvas.Glow(806, 944, 230, Hex("FFE08A", 190), Hex("FFC47A", 70), Hex("FFC47A", 0)));
-        Object(4, new(388, 262, 792, 776), (canvas, isWorn) => Faded(canvas, isWorn, () =>
+        Light(9, canvas => canvas.Glow(796, 986, 200, Hex("FFE08A", 190), Hex("FFC47A", 70), Hex("FFC47A", 0)));
+        Object(4, new(358, 268, 762, 782), (canvas, isWorn) => Faded(canvas, isWorn, () =>
         {
-            using var place = canvas.At(590, 770, scale: 1.07f);
+            using var place = canvas.At(TowerX, 776, scale: 1.07f);
             canvas.PetalTower(0, 0, Rose, !isWorn);
         }));
-        Object(3, new(172, 800, 322, 1070), RedLantern);
-        Object(6, new(160, 520, 414, 826), Carps);
-        Object(7, new(756, 640, 916, 786), Mochi);
-        Object(9, new(684, 776, 916, 1032), Bell);
-        Object(8, new(306, 950, 706, 1292), (canvas, isWorn) => Faded(canvas, isWorn, () =>
+        Object(3, new(772, 262, 920, 516), RedLantern);
+        Object(6, new(160, 520, 414, 850), Carps);
+        Object(7, new(748, 682, 908, 828), Mochi);
+        Object(9, new(676, 818, 908, 1074), Bell);
+        Object(8, new(336, 962, 704, 1292), (canvas, isWorn) => Faded(canvas, isWorn, () =>
         {
             using var water = canvas.Inside(new SKRect(0, 0, Stage.CanvasWidth, 1306)); // sand mirrors nothing
-            using var place = canvas.At(496, 1266, scale: 1.14f);
+            using var place = canvas.At(520, 1266, scale: 1.1f);
             canvas.ShrineWaterGate(0, 0, isWorn);
         }));
         Object(1, new(160, 1030, 380, 1310), FirstBlossom);
         Object(5, new(750, 1066, 914, 1306), WishingBamboo);
         Object(2, new(415, 1310, 665, 1490), Tea);
-        Glimmer(3, 247, 934, 60, Hex("FFE9A0"));
+        Glimmer(3, 846, 386, 56, Hex("FFE9A0"));
         Glints(0, 44, (110, 1110), (420, 1180), (640, 1200));
         Smoke(2, 540, 1330, 12, 70);
     }
@@ -89,14 +88,14 @@ sealed class BlossomShrine : Place
     {
         Sky(canvas);
         Water(canvas);
-        canvas.MossGardenBank("M-60 850Q40 840 90 880Q110 920 40 930L-60 940Z");
+        canvas.MossGardenBank("M-60 846Q60 820 180 834Q262 846 250 872Q200 900 60 900L-60 910Z");
         canvas.MossGardenBank("M1140 740Q1020 740 980 780Q960 810 1040 820L1140 826Z");
-        canvas.MossGardenBank("M330 1196Q430 1150 560 1156Q700 1150 760 1196Q700 1236 550 1230Q400 1236 330 1196Z");
-        ShrineTree(canvas);
+        Hill(canvas);
+        CherryTrees(canvas);
         canvas.MossGardenBank("M-60 1190Q80 1160 220 1196Q330 1230 380 1290L400 1460H-60Z");
         canvas.MossGardenBank("M1140 1160Q960 1160 800 1204Q700 1240 690 1290L680 1460H1140Z");
         RakedSand(canvas);
-        canvas.MossGardenStones((520, 1228, 84), (506, 1262, 98), (520, 1300, 116));
+        canvas.MossGardenStones((548, 1160, 58), (530, 1192, 70), (512, 1226, 84), (500, 1262, 98), (516, 1300, 116));
         canvas.ShrineStoneLantern(990, 1290, 200);
         foreach (var (_, bush) in Bushes) canvas.Leafage(bush, 34, DeepMoss);
         foreach (var mound in (SKRect[])[new(-70, 1230, 80, 1330), new(1010, 1220, 1160, 1330)])
@@ -111,21 +110,27 @@ sealed class BlossomShrine : Place
             canvas.LongShadow(Sun, x, y, half, 210, Hex("7A3A88"));
     }
 
-    /// <summary>As old as the lake. Its boughs carry houses.</summary>
-    static void ShrineTree(SKCanvas canvas)
+    /// <summary>A way winds up to the tower's door, and the bell has a terrace of its own.</summary>
+    static void Hill(SKCanvas canvas)
     {
-        foreach (var (x, y, height) in ((int, int, int)[])[(1060, 770, 100), (20, 900, 90), (1074, 1000, 90)])
-            canvas.Rod(x, y, x + 6, y - height, height * 0.18f, LateCherryArt.Bark);
+        canvas.Oval(610, 1142, 400, 26, Hex("0E4C6C", 120), blur: 14);
+        canvas.MossGardenBank("M256 1122Q270 1060 330 1000Q380 930 396 850Q410 776 470 766H660Q724 776 750 850Q800 930 900 990Q970 1040 964 1112Q800 1146 610 1146Q380 1146 256 1122Z");
+        canvas.ShrineWay("M560 782C566 840 640 850 610 910S470 980 500 1050S560 1110 552 1140", 46, 104);
+        canvas.MossGardenBank("M652 1074Q690 1040 790 1040Q900 1040 936 1074Q930 1106 790 1110Q670 1106 652 1074Z");
+        canvas.Oval(600, 1140, 420, 12, Hex("FFF4E0", 130), blur: 9);
+    }
+
+    static void CherryTrees(SKCanvas canvas)
+    {
+        foreach (var (x, foot, height) in ((int, int, int)[])[(1060, 770, 100), (-6, 880, 80), (26, 1190, 150), (394, 990, 90), (1020, 1120, 140)])
+            canvas.Rod(x, foot, x + 6, foot - height, height * 0.16f, LateCherryArt.Bark);
         canvas.CherryWood("M1160-40Q1000 40 760-60L740-50Q960 90 1160 20Z");
-        canvas.CherryWood("M520 930Q640 960 700 1040Q760 1070 880 1064L884 1078Q740 1110 660 1066Q590 1010 500 1010Z");
-        canvas.CherryWood("M440 1010Q370 930 230 850L250 834Q400 870 500 930Z");
-        canvas.CherryWood("M560 900Q680 890 840 810L850 826Q720 930 570 960Z");
-        canvas.CherryWood("M372 1214Q462 1190 470 1130C474 1080 396 1060 404 990C414 900 520 890 540 800L660 800C650 900 570 950 566 1010" +
-            "C562 1070 646 1080 650 1140Q660 1190 740 1212Q660 1200 620 1216Q570 1196 520 1220Q460 1200 372 1214Z");
+        canvas.CherryWood("M1160 10Q1010 130 860 134Q780 138 716 110L712 118Q780 158 866 156Q1020 160 1160 70Z");
+        canvas.Straight(846, 150, 846, 270, 5, Plum);
         foreach (var (_, puff, crowns) in Trees)
             foreach (var crown in crowns)
             {
-                if (crown.Top > 0) canvas.Leafage(crown.Inset(14), puff * 0.7f, Hex("7CB87C"));
+                if (crown.Top > 200) canvas.Leafage(crown.Inset(14), puff * 0.7f, Hex("7CB87C"));
                 canvas.CherryBuds(crown, puff);
             }
     }
@@ -135,16 +140,16 @@ sealed class BlossomShrine : Place
     {
         GoldThread(canvas);
         foreach (var (x, y, size) in ((int, int, int)[])
-            [((int)SunX, (int)Lake + 38, 30), (1000, 900, 34), (60, 1100, 54), (140, 1160, 62), (390, 1120, 44), (700, 1176, 50)])
+            [((int)SunX, (int)Lake + 38, 30), (232, 962, 38), (150, 1016, 52), (700, 1196, 46)])
             SwimmingLight(canvas, x, y, size);
         canvas.CherryPetals(new(-100, 1150, 1180, 2150), 260);
         canvas.CherryPetals(new(100, 100, 1000, 760), 50);
     }
 
-    /// <summary>From the bell it leads down the tree, through the gate and on: somebody holds its other end.</summary>
+    /// <summary>From the bell it leads down the hill, through the gate and on: somebody holds its other end.</summary>
     static void GoldThread(SKCanvas canvas)
     {
-        using var thread = Svg("M640 2170C500 1990 560 1850 670 1760S720 1540 690 1460S560 1360 530 1290S560 1170 620 1130S740 1060 780 1010");
+        using var thread = Svg("M640 2170C500 1990 560 1850 670 1760S720 1540 690 1460S560 1360 520 1290S540 1170 620 1130S740 1100 776 1052");
         using var measure = new SKPathMeasure(thread);
         foreach (var (down, width, color) in new[] { (9, 7, Hex("5A2458", 40)), (0, 6f, Hex("E8962E")), (-1, 3.6f, Hex("FFF0A0")) })
             for (var way = 0f; way < measure.Length; way++)
@@ -238,19 +243,19 @@ sealed class BlossomShrine : Place
 
     static void Bell(SKCanvas canvas, bool isWorn)
     {
-        Faded(canvas, isWorn, () => canvas.ShrineBellHouse(799, 1026, Hex("2FA8AC"), isWorn));
+        Faded(canvas, isWorn, () => canvas.ShrineBellHouse(791, 1068, Hex("2FA8AC"), isWorn));
         if (isWorn)
         {
-            canvas.Thing("nest-with-eggs", 799, 988, 62, shadow: 2);
+            canvas.Thing("nest-with-eggs", 791, 1030, 62, shadow: 2);
             return;
         }
-        canvas.Spark(783, 926, 24, White);
+        canvas.Spark(775, 968, 24, White);
     }
 
     static void RedLantern(SKCanvas canvas, bool isWorn) => Faded(canvas, isWorn, () =>
     {
-        using var place = canvas.At(247, 804, isWorn ? 7 : 0, 0.97f);
-        canvas.Straight(0, 0, 0, 40, 5, Plum);
+        using var place = canvas.At(846, 262, isWorn ? 7 : 0, 0.92f);
+        canvas.Straight(0, 0, 0, 50, 5, Plum);
         if (!isWorn) canvas.Glow(0, 134, 118, Hex("FFC070", 230), Hex("FF9A60", 0));
         canvas.Ball(0, 134, 78, Hex("FF8A5C"), Hex("C42848"));
         if (!isWorn) canvas.Glow(0, 150, 72, Hex("FFF0A0", 230), Hex("FFB050", 0));
@@ -273,24 +278,42 @@ sealed class BlossomShrine : Place
     static void FirstBlossom(SKCanvas canvas, bool isWorn)
     {
         if (!isWorn) canvas.CherryPetals(new(150, 1244, 450, 1314), 50);
-        using var place = canvas.At(274, 1290);
+        using var place = canvas.At(262, 1290, scale: 0.94f);
         canvas.GroundShadow(0, 0, 80);
         canvas.CherryWood(
             "M-22 2Q-2-40-16-84Q-32-118-74-136L-70-146Q-28-136-6-112Q-2-158-26-212L-16-214Q14-172 14-126Q38-142 60-186L70-180Q52-120 20-90Q6-46 26 2Z");
         canvas.RootedInMoss(34);
         if (isWorn)
         {
-            canvas.Thing("scarf", -2, -66, 84, shadow: 3);
-            canvas.Blossom(-22, -220, 17, Rose.Lighter(0.5f));
+            foreach (var (x, y, turn) in ((int, int, int)[])[(-70, -140, -58), (-42, -126, -84), (-22, -210, -16), (-14, -150, 12), (64, -182, 22), (40, -150, 66)]) BareTwig(canvas, new(x, y), turn, 46, 8);
+            canvas.Blossom(-22, -262, 19, Rose.Lighter(0.5f));
+            WoollyScarf(canvas);
             return;
         }
         foreach (var cloud in (SKRect[])[Around(-58, -150, 100, 66), Around(64, -166, 96, 70), Around(30, -212, 110, 70), Around(-32, -222, 116, 80)])
             canvas.CherryCloud(cloud, 20);
     }
 
+    /// <summary>It forks, and each of its ends has a bud.</summary>
+    static void BareTwig(SKCanvas canvas, SKPoint from, float turn, float length, float width)
+    {
+        var to = OnCircle(from.X, from.Y, length, turn - 90);
+        canvas.Rod(from.X, from.Y, to.X, to.Y, width, LateCherryArt.Bark);
+        if (width < 4) canvas.Ball(to.X, to.Y, 5, Hex("FFB4C8"), Hex("C8608C"));
+        else foreach (var side in (int[])[-26, 22]) BareTwig(canvas, to, turn + side, length * 0.68f, width * 0.66f);
+    }
+
+    /// <summary>Somebody has thought of the tree that is always cold.</summary>
+    static void WoollyScarf(SKCanvas canvas)
+    {
+        foreach (var (i, color) in Colors("FF7A6A FFF0D8 FF7A6A FFF0D8 FF7A6A").Index()) canvas.Rod(8 + i, -66 + i * 13, 18 + i, -54 + i * 13, 15, color);
+        foreach (var x in (int[])[12, 19, 26]) canvas.Straight(x, 2, x + 2, 12, 3, Hex("FFF0D8"));
+        foreach (var (i, color) in Colors("FFF0D8 FF7A6A FFF0D8").Index()) canvas.Rod(-24, -84 + i * 11, 18, -78 + i * 11, 14, color);
+    }
+
     static void Mochi(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(836, 778);
+        using var place = canvas.At(828, 820);
         canvas.GroundShadow(0, 0, 78);
         canvas.VelvetCushion(76, Hex("8A5CD0"));
         if (isWorn) canvas.Thing("paw-prints", 0, -30, 44);

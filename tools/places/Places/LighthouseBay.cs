@@ -10,7 +10,7 @@ sealed class LighthouseBay : Place
 {
     const float Horizon = 640, TowerSize = 1.62f;
 
-    static readonly SKPoint Tower = new(626, 1066), Lamp = new(626, 444), Wanda = new(346, 1004);
+    static readonly SKPoint Tower = new(626, 1066), Lamp = new(626, 444), Wanda = new(346, 992);
 
     static readonly SKColor Stone = Hex("FFBF9A"), ShadedStone = Hex("864C8A");
     static readonly SKColor Wood = Hex("D8925E"), Gold = Hex("FFC24A"), Coral = Hex("FF6F66"), Night = Hex("AEC2E2");
@@ -24,7 +24,7 @@ sealed class LighthouseBay : Place
         Light(8, FarLight);
         Object(6, new(166, 558, 456, 760), InTheDark(BayFerry, Night));
         Object(8, new(500, 292, 918, 1070), InTheDark(Lighthouse, Night));
-        Object(7, new(166, 800, 488, 1020), InTheDark(KnockingWhale, Night));
+        Object(7, new(166, 788, 488, 1008), InTheDark(KnockingWhale, Night));
         Object(3, new(166, 1020, 296, 1296), InTheDark(PatientRod, Night));
         Object(2, new(310, 1036, 480, 1304), InTheDark(LuckyHook, Night));
         Object(5, new(672, 1060, 880, 1312), InTheDark(LordLobster, Night));
@@ -38,9 +38,9 @@ sealed class LighthouseBay : Place
     void Movements()
     {
         Glimmer(8, Lamp.X, Lamp.Y, 84, Hex("FFF6C8"));
-        Moving(7, new(302, 774, 422, 880), Motion.Breathe(new(363, 866), 0.2f, 1.2f), canvas =>
+        Moving(7, new(302, 762, 422, 868), Motion.Breathe(new(363, 854), 0.2f, 1.2f), canvas =>
         {
-            using var place = canvas.At(363, 866, scale: 1.2f);
+            using var place = canvas.At(363, 854, scale: 1.2f);
             canvas.WhaleSpout();
         }, isBehind: true);
         Smoke(6, 258, 592, radius: 13, height: 46);
@@ -88,32 +88,19 @@ sealed class LighthouseBay : Place
         using (var warm = new SKPaint { BlendMode = SKBlendMode.Screen })
         {
             canvas.SaveLayer(warm);
-            canvas.Glow(Lamp.X, Lamp.Y, 560, Hex("FFC860"), Hex("F89048", 170), Hex("C85060", 60), Hex("A04070", 0));
+            canvas.Glow(Lamp.X, Lamp.Y, 400, Hex("FFC860"), Hex("F89048", 150), Hex("C85060", 50), Hex("A04070", 0));
             canvas.Restore();
         }
-        Shine(canvas, new(-90, 440), new(-90, 960), 245);
-        Shine(canvas, new(1180, 350), new(1180, 560), 200);
+        canvas.LightFan(Lamp, 900, Hex("FFE9AC"), SKBlendMode.SrcOver, (0, 0), (134, 0), (143, 40), (150, 120), (156, 200), (162, 120), (169, 40), (178, 0), (360, 0)); // to the ferry
+        canvas.LightFan(Lamp, 760, Hex("FFE9AC"), SKBlendMode.SrcOver, (0, 0), (316, 0), (324, 30), (330, 100), (336, 180), (342, 100), (348, 30), (357, 0), (360, 0));
+        using (var plus = new SKPaint { BlendMode = SKBlendMode.Plus })
+        {
+            canvas.SaveLayer(plus);
+            canvas.Oval(250, 790, 300, 46, Hex("E8A050", 120), blur: 26);
+            canvas.Restore();
+        }
         foreach (var (x, y, half) in Shadows) canvas.LongShadow(new SKPoint(Lamp.X, 900), x, y, half, 150, Hex("3A2060"));
         Foreground(canvas);
-    }
-
-    /// <summary>In its beam, sky and sea are of pure gold.</summary>
-    static void Shine(SKCanvas canvas, SKPoint upper, SKPoint lower, byte alpha)
-    {
-        using var gold = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix(
-            [0.3f, 0.5f, 0.1f, 0, 0.6f, 0.25f, 0.42f, 0.08f, 0, 0.36f, 0.2f, 0.34f, 0.06f, 0, 0.14f, 0, 0, 0, 1, 0]) };
-        using var beam = Polygon(new(Lamp.X, Lamp.Y - 26), upper, lower, new(Lamp.X, Lamp.Y + 26));
-        using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
-        using var edge = new SKPaint { IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 5) };
-        edge.Shader = SKShader.CreateLinearGradient(Lamp, new(upper.X, (upper.Y + lower.Y) / 2),
-            [White.WithAlpha(alpha), White.WithAlpha((byte)(alpha * 0.9f)), White.WithAlpha((byte)(alpha * 0.55f))], SKShaderTileMode.Clamp);
-        canvas.SaveLayer(gold);
-        Sky(canvas);
-        Sea(canvas);
-        canvas.SaveLayer(within);
-        canvas.DrawPath(beam, edge);
-        canvas.Restore();
-        canvas.Restore();
     }
 
     /// <summary>Little lights sail out to greet whoever is on the way.</summary>
@@ -240,7 +227,7 @@ sealed class LighthouseBay : Place
         using var rope = Svg("M1004 1484Q940 1740 520 1752");
         canvas.Rod(rope, 7, Hex("F0C890"));
         canvas.Oval(400, 1796, 160, 22, Hex("0A2850", 170), blur: 9);
-        using (canvas.At(400, 1800, turn: -3)) canvas.Canoe(290, Hex("35B8B0"));
+        using (canvas.At(400, 1800, turn: -3)) canvas.Canoe(290, Hex("B87A62"));
     }
 
     static void Lighthouse(SKCanvas canvas, bool isWorn)
@@ -298,16 +285,16 @@ sealed class LighthouseBay : Place
     {
         using var place = canvas.At(254, 1290, scale: 1.08f);
         canvas.Translate(-702, -1192);
-        var wood = isWorn ? Hex("A08488") : Wood;
-        using var rod = Svg(isWorn ? "M704 1160Q702 1070 662 1004" : "M704 1160Q696 1010 642 960");
-        canvas.Rod(rod, 14, wood);
+        using var rod = Svg(isWorn ? "M704 1160Q712 990 664 976Q640 972 636 1004" : "M704 1160Q696 1010 642 960");
+        canvas.Rod(rod, 11, isWorn ? Hex("A08488") : Wood);
+        canvas.Rod(704, 1160, 704, 1092, 18, isWorn ? Hex("B09C98") : Hex("FFD8A8")); // its grip
         canvas.Stand("bucket", 702, 1192, 84, wornOut: isWorn);
-        canvas.Ball(699, 1114, 12, Hex("FFF0D0"), Hex("8A6CA0"));
+        Reel(canvas, 720, 1098, isWorn ? Hex("A898A8") : Hex("4CC4D0"));
         if (isWorn)
         {
-            using var broken = Svg("M662 1004Q634 1012 628 1068");
-            canvas.Rod(broken, 11, wood);
-            canvas.Thing("spider-web", 654, 1046, 56);
+            canvas.Straight(636, 1004, 640, 1044, 3, White.WithAlpha(200));
+            using var soaked = canvas.Weathered(true);
+            canvas.Thing("hiking-boot", 644, 1070, 74, turn: -24); // the best catch for years
             return;
         }
         foreach (var (x, y) in new[] { (690, 1050), (671, 994), (642, 960) }) canvas.Ball(x, y, 9, Hex("F0485C"));
@@ -324,33 +311,40 @@ sealed class LighthouseBay : Place
         canvas.Oval(0, -28, 4.5f, 4, Hex("8A3A4E"));
     }
 
+    static void Reel(SKCanvas canvas, float x, float y, SKColor color)
+    {
+        canvas.Rod(x + 4, y + 2, x + 24, y + 10, 5, Hex("FFF0D0"));
+        canvas.Ball(x + 25, y + 11, 6, Coral.Lighter(0.3f), Coral);
+        canvas.Disc(x, y, 18, color.Lighter(0.3f), color.Mix(Shadow, 0.3f));
+        canvas.OvalLine(x, y, 11, 11, 4, Hex("FFF6E0"));
+    }
+
     static void LuckyHook(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(446, 1296, scale: 1.02f);
+        using var place = canvas.At(446, 1296, scale: 0.94f);
         canvas.Translate(-890, -1236);
         using var weathered = canvas.Weathered(isWorn);
         canvas.Oval(884, 1240, 50, 10, Shadow.WithAlpha(120), blur: 6);
         Beam(canvas, new(890, 1236), new(890, 996), 34);
-        if (isWorn) Beam(canvas, new(894, 1030), new(800, 1096), 27); // its arm has come down
-        else
-        {
-            canvas.Rod(890, 1010, 824, 956, 8, Hex("FFE6C0"));
-            Beam(canvas, new(896, 1144), new(818, 946), 30);
-            canvas.Rod(802, 962, 802, 1044, 7, Hex("FFE6C0"));
-            canvas.Rod(838, 974, 862, 1176, 6, Hex("FFE6C0"));
-            canvas.Disc(824, 960, 26, Gold, Gold.Mix(Shadow, 0.4f));
-            canvas.Disc(824, 960, 15, Gold.Lighter(0.4f), Gold);
-            canvas.Disc(824, 960, 7, Wood.Mix(Shadow, 0.4f));
-            Lashing(canvas, 890, 1014, 38, 24, 0);
-        }
+        if (!isWorn) canvas.Rod(890, 1010, 824, 956, 8, Hex("FFE6C0"));
+        Beam(canvas, new(896, 1144), isWorn ? new(798, 976) : new(818, 946), 30);
+        using var rope = Svg(isWorn ? "M780 994V1048Q776 1062 784 1074" : "M802 962V1044"); // somebody has cut it
+        canvas.Rod(rope, 7, Hex("FFE6C0"));
+        if (isWorn) foreach (var x in new[] { -9, 0, 9 }) canvas.Straight(784, 1072, 784 + x, 1092, 3, Hex("FFE6C0"));
+        else canvas.Rod(838, 974, 862, 1176, 6, Hex("FFE6C0"));
+        var (pulley, gold) = (isWorn ? new SKPoint(804, 990) : new(824, 960), isWorn ? Hex("C8A88C") : Gold);
+        canvas.Disc(pulley.X, pulley.Y, 26, gold, gold.Mix(Shadow, 0.4f));
+        canvas.Disc(pulley.X, pulley.Y, 15, gold.Lighter(0.4f), gold);
+        canvas.Disc(pulley.X, pulley.Y, 7, Wood.Mix(Shadow, 0.4f));
+        if (!isWorn) Lashing(canvas, 890, 1014, 38, 24, 0);
         Lashing(canvas, 890, 1136, 38, 24, 0);
-        if (!isWorn) Winch(canvas, 876, 1182);
+        Winch(canvas, 876, 1182);
         canvas.Box(new(854, 1210, 916, 1246), 8, Hex("8AA0DC"), Hex("4A4C8E"));
         if (isWorn)
         {
-            canvas.Thing("spider-web", 862, 1086, 62);
-            using var lying = canvas.At(870, 1184, turn: 76, scale: 0.9f);
-            Hook(canvas, Hex("B07C6C"));
+            canvas.Thing("spider-web", 858, 1062, 62);
+            using var lying = canvas.At(852, 1238, turn: 84, scale: 0.9f);
+            Hook(canvas, Hex("C88A70"));
             return;
         }
         canvas.Glow(806, 1110, 90, Hex("FFE080", 150));

@@ -9,7 +9,7 @@ namespace Velmora.Places;
 /// </summary>
 sealed class SunnyPier : Place
 {
-    const float Horizon = 560, Deck = 776, HighWater = 846, PierEnd = 556, WheelX = 792, WheelFoot = Deck - 34, WheelRadius = 112, CrabX = 596, CrabFoot = 1296, ShipX = 456, ShipY = 930, ShipSize = 1.82f;
+    const float Horizon = 560, Deck = 776, HighWater = 846, PierEnd = 556, WheelX = 792, WheelFoot = Deck - 34, WheelRadius = 112, CrabX = 590, CrabFoot = 1296, ShipX = 456, ShipY = 930, ShipSize = 1.82f;
 
     /// <summary>Wet sand while the sea is late, water when it has come.</summary>
     const string Bay = "M-40 500H1120V2260H-40V1760Q150 1700 320 1630T520 1420Q560 1352 700 1344V1232Q560 1220 420 1196T-40 1204Z";
@@ -24,7 +24,7 @@ sealed class SunnyPier : Place
     static readonly SKPoint Sun = new(130, 130);
 
     static readonly SKColorFilter Overcast = SKColorFilter.CreateColorMatrix(
-        [0.4f, 0.14f, 0, 0, -0.07f, 0.12f, 0.56f, 0.04f, 0, -0.05f, 0.14f, 0.32f, 0.42f, 0, 0.02f, 0, 0, 0, 1, 0]);
+        [0.56f, 0.13f, 0, 0, 0, 0.06f, 0.58f, 0.03f, 0, 0, 0.05f, 0.1f, 0.58f, 0, 0.02f, 0, 0, 0, 1, 0]);
 
     static readonly Lazy<SKPicture> LowTide = new(() => Bright(isHigh: false)), HighTide = new(() => Bright(isHigh: true));
 
@@ -38,8 +38,8 @@ sealed class SunnyPier : Place
         Put(8, new(163, 262, 812, 1010), BraveBiscuit);
         Put(3, new(676, 886, 918, 1280), VanillaCone);
         Put(7, new(166, 1000, 404, 1176), Dolphin);
-        Put(5, new(440, 1028, 684, 1150), Canoe);
-        Put(4, new(512, 1148, 692, 1304), Crab);
+        Put(5, new(430, 1010, 662, 1126), Canoe);
+        Put(4, new(500, 1148, 680, 1304), Crab);
         Put(1, new(164, 1140, 452, 1486), LazySpot);
         Put(2, new(164, 1392, 324, 1518), SingingShell);
         Light(1, canvas =>
@@ -76,7 +76,7 @@ sealed class SunnyPier : Place
         });
         Glints(0, 46, (70, 640), (230, 606), (980, 640), (1030, 606));
         Glints(8, 60, (90, 930), (60, 1040), (130, 1110), (830, 900));
-        Moving(4, new(630, 1114, 734, 1258), Motion.Sway(new(CrabX + 44, CrabFoot - 54), 9, 1.6f), GreenFlag);
+        Moving(4, new(CrabX - 138, 1114, CrabX - 34, 1258), Motion.Sway(new(CrabX - 44, CrabFoot - 54), 9, 1.6f), GreenFlag);
     }
 
     public override void DrawLand(SKCanvas canvas)
@@ -91,8 +91,7 @@ sealed class SunnyPier : Place
         using var gleam = new SKPaint { BlendMode = SKBlendMode.Plus }; // far out the sun shines already
         canvas.SaveLayer(gleam);
         canvas.Oval(560, Horizon + 14, 620, 26, Hex("F0C070", 120), blur: 16);
-        foreach (var (x, y, half) in ((int, int, int)[])[(640, 640, 300), (520, 720, 220), (960, 900, 150), (120, 900, 130), (980, 1160, 110), (90, 1080, 120), (940, 1420, 130)])
-            canvas.Oval(x, y, half, half * 0.07f, Hex("C89858", 90), blur: 9);
+        foreach (var (x, y, half) in ((int, int, int)[])[(640, 640, 300), (520, 720, 220)]) canvas.Oval(x, y, half, half * 0.07f, Hex("C89858", 90), blur: 9);
         canvas.Restore();
     }
 
@@ -115,12 +114,7 @@ sealed class SunnyPier : Place
         Pier(canvas, isHigh);
         BoardWalk(canvas, isHigh);
         Dunes(canvas);
-        using (var shade = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("A0C8C8"), SKColors.Black) })
-        {
-            canvas.SaveLayer(shade);
-            canvas.FeatherPalm(1150, 860, 840, isThirsty: false); // close to the eye
-            canvas.Restore();
-        }
+        canvas.BowingPalm(new(1066, 136), 1000, 410); // close to the eye
     }
 
     /// <summary>Everybody who owns a boat is out on the water.</summary>
@@ -200,20 +194,29 @@ sealed class SunnyPier : Place
         using var bay = Svg(Bay);
         canvas.ShapeLine(bay, 60, Hex("D99A7C", 120), blur: 14);
         canvas.ShapeLine(bay, 12, Hex("FFF6DC", 200), blur: 2);
-        using (var wet = Strokes.Fill(800, 2100, Colors("B88A86 D8A88C E4B896 D29A86 9A6478"))) canvas.DrawPath(bay, wet);
+        using (var bed = Strokes.Fill(800, 2100, Colors("D8AC90 F0CCA4 FADCB0 F0C494 C88C70"))) canvas.DrawPath(bay, bed);
         using var clip = canvas.Inside(bay);
-        canvas.ShapeLine(bay, 40, Hex("8E5468", 90), blur: 12);
+        canvas.ShapeLine(bay, 40, Hex("A8685C", 90), blur: 12);
+        RippleMarks(canvas);
+        foreach (var (x, y, half) in ((int, int, int)[])[(70, 960, 90), (985, 1200, 70), (980, 1590, 120), (330, 1830, 130)]) Puddle(canvas, x, y, half);
+        foreach (var (x, y, turn) in ((int, int, int)[])[(60, 1090, 20), (940, 1330, 0), (900, 1480, 30)]) Starfish(canvas, x, y, turn);
+    }
+
+    /// <summary>The last waves have left their form in the sand.</summary>
+    static void RippleMarks(SKCanvas canvas)
+    {
         var chance = new Random(5);
-        for (var i = 0; i < 420; i++)
-        {
-            var nearness = MathF.Pow(i / 420f, 1.4f) * 2.6f;
-            float x = chance.Next(1080), y = 830 + 480 * nearness, half = 24 + 56 * nearness;
-            canvas.Oval(x, y, half, 2 + 3 * nearness, Hex("FFF0D0", 100));
-            canvas.Oval(x + 6, y + 5 + 3 * nearness, half, 2 + 3 * nearness, Hex("8E5468", 60));
-        }
-        foreach (var (x, y, half) in ((int, int, int)[])[(110, 930, 90), (60, 1080, 110), (880, 905, 60), (400, 1150, 70), (700, 1110, 60), (640, 1010, 50), (980, 1160, 80), (960, 1420, 130), (330, 1790, 150), (880, 1720, 130)])
-            Puddle(canvas, x, y, half);
-        foreach (var (x, y, turn) in ((int, int, int)[])[(160, 1010, 20), (480, 1090, 50), (1010, 1290, 0), (900, 1570, 30)]) Starfish(canvas, x, y, turn);
+        for (float y = 866, gap = 13; y < SceneFrame.Bottom; y += gap, gap = MathF.Min(gap * 1.05f, 34))
+            for (var x = -chance.Next(200); x < 1080;)
+            {
+                var length = chance.Next(12, 34) * (int)gap;
+                var (from, level) = (x, y);
+                using var ridge = Polyline([.. Enumerable.Range(0, 21).Select(i => from + i * length / 20f).Select(along =>
+                    new SKPoint(along, level + gap * (0.5f * MathF.Sin(along / gap / 3.4f + level / 60) + 0.3f * MathF.Sin(along / gap / 1.3f))))]);
+                canvas.ShapeLine(ridge, gap * 0.3f, Hex("A0604C", 64), blur: gap * 0.04f);
+                using (canvas.At(0, -gap * 0.26f)) canvas.ShapeLine(ridge, gap * 0.22f, Hex("FFF4D6", 110));
+                x += length + chance.Next(1, 5) * (int)gap;
+            }
     }
 
     static void Puddle(SKCanvas canvas, float x, float y, float half)
@@ -393,9 +396,9 @@ for (var i = 0; i < 4; i++) Footprint(canvas, 560 - i * 58, 1376 + i * 14 + i % 
 
     static void Canoe(SKCanvas canvas, bool wornOut)
     {
-        if (wornOut) Sandbank(canvas, 562, 1116, 136);
-        else Pool(canvas, 562, 1112, 136);
-        using var place = canvas.At(562, 1126, turn: wornOut ? 7 : -2);
+        if (wornOut) Sandbank(canvas, 546, 1092, 128);
+        else Pool(canvas, 546, 1088, 128);
+        using var place = canvas.At(546, 1102, turn: wornOut ? 7 : -2, scale: 0.94f);
         using (canvas.Inside(new SKRect(-200, -200, 200, wornOut ? 10 : -8)))
             canvas.Canoe(226, wornOut ? Hex("B8968C") : Hex("FFB03E"), wornOut ? "seedling" : null, isHoled: wornOut);
         if (!wornOut) Ripples(canvas, 0, -8, 92, Hex("FFB03E"));
@@ -422,6 +425,7 @@ for (var i = 0; i < 4; i++) Footprint(canvas, 560 - i * 58, 1376 + i * 14 + i % 
             return;
         }
         using var place = canvas.At(CrabX, CrabFoot);
+        canvas.Scale(-1, 1);
         canvas.RoundCrab(Hex("FF5E5A"));
         canvas.Soft("M-27-110Q-30-134 0-136Q30-134 27-110Q0-104-27-110Z", White, 6);
         canvas.Soft("M-28-116Q0-108 28-116L32-106Q0-96-32-106Z", Hex("3A6FD0"), 4);
@@ -432,6 +436,7 @@ for (var i = 0; i < 4; i++) Footprint(canvas, 560 - i * 58, 1376 + i * 14 + i % 
     static void GreenFlag(SKCanvas canvas)
     {
         using var place = canvas.At(CrabX, CrabFoot);
+        canvas.Scale(-1, 1);
         canvas.Limb("M64-92V-156", 7, Hex("FFF3DC"));
         canvas.Soft("M67-156Q82-165 96-156T122-156L119-120Q107-113 94-120T67-120Z", Hex("35C46A"), 6);
         canvas.Disc(64, -159, 6, GoldThread);
@@ -475,7 +480,7 @@ for (var i = 0; i < 4; i++) Footprint(canvas, 560 - i * 58, 1376 + i * 14 + i % 
 
     static void VanillaCone(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(796, 1276, scale: 1.13f);
+        using var place = canvas.At(803, 1276, scale: 1.06f);
         canvas.Translate(-285, -1340);
         using (canvas.Weathered(wornOut))
         {
@@ -484,7 +489,13 @@ for (var i = 0; i < 4; i++) Footprint(canvas, 560 - i * 58, 1376 + i * 14 + i % 
             using (canvas.Inside(new SKRect(180, wornOut ? 1104 : 900, 400, 1340))) canvas.Thing("soft-ice-cream", 285, 1084, 150);
             canvas.MarketStall(285, 1340, 205, Teal, isOpen: !wornOut);
         }
-        if (wornOut) canvas.Thing("dove", 288, 1082, 76);
+        if (wornOut) // sold out for nine years
+        {
+            using var missing = Svg("M246 1100Q236 1078 256 1070Q248 1050 268 1044Q266 1026 288 1014Q306 1028 302 1044Q322 1050 314 1070Q334 1078 324 1100");
+            using var dashes = Strokes.Line(5, Hex("FFF4DC"));
+            dashes.PathEffect = SKPathEffect.CreateDash([11, 10], 0);
+            canvas.DrawPath(missing, dashes);
+        }
         else
             foreach (var (ware, x) in new[] { ("ice-cream", 232), ("shaved-ice", 284), ("ice-cream", 336) })
                 canvas.Thing(ware, x, 1234, 52);
@@ -503,6 +514,6 @@ for (var i = 0; i < 4; i++) Footprint(canvas, 560 - i * 58, 1376 + i * 14 + i % 
         using var place = canvas.At(x, y, scale: half / 100);
         using var bank = Svg("M-100 0Q-70-20 0-17T100 2Q60 24 0 20T-100 0Z");
         canvas.Oval(5, 8, 100, 20, Hex("7A3F5A", 110), blur: 5);
-        canvas.Shape(bank, Hex("FFEDC0"), Sand, Hex("E2A878"));
+        canvas.Shape(bank, Hex("F4DCB4"), Hex("E0BC94"), Hex("B88870"));
     }
 }

@@ -38,9 +38,12 @@ static class NightRevealArt
 
     /// <summary>Light that falls out of an opening: its edges are the softer the farther it has come.</summary>
     /// <param name="rays">How strong it is in each direction, clockwise from the right.</param>
-    public static void LightFan(this SKCanvas canvas, SKPoint from, float reach, SKColor light, params (float Turn, byte Alpha)[] rays)
+    public static void LightFan(this SKCanvas canvas, SKPoint from, float reach, SKColor light, params (float Turn, byte Alpha)[] rays) =>
+        canvas.LightFan(from, reach, light, SKBlendMode.Plus, rays); // what lies on the ground shows through
+
+    public static void LightFan(this SKCanvas canvas, SKPoint from, float reach, SKColor light, SKBlendMode blend, params (float Turn, byte Alpha)[] rays)
     {
-        using var warm = new SKPaint { BlendMode = SKBlendMode.Plus }; // what lies on the ground shows through
+        using var warm = new SKPaint { BlendMode = blend };
         canvas.SaveLayer(warm);
         using var fan = new SKPaint();
         fan.Shader = SKShader.CreateSweepGradient(from, [.. rays.Select(ray => light.WithAlpha(ray.Alpha))], [.. rays.Select(ray => ray.Turn / 360)]);
