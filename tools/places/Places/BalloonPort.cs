@@ -11,7 +11,7 @@ sealed class BalloonPort : Place
 {
     const float Horizon = 722;
 
-    static readonly SKPoint Sun = new(686, 440), Rainbow = new(352, 734);
+    static readonly SKPoint Sun = new(638, 470), Rainbow = new(356, 744);
 
     static readonly Lazy<SKPicture> DaySky = new(() => NightRevealArt.Recorded(Sky)), DayClouds = new(() => NightRevealArt.Recorded(canvas =>
     {
@@ -20,7 +20,7 @@ sealed class BalloonPort : Place
     }));
 
     /// <summary>The lamps on the edge of the runway, by their foot and height.</summary>
-    static readonly (int X, int Y, int Height)[] Lamps = [(684, 1008, 42), (780, 1106, 52), (146, 1280, 70), (940, 1292, 70), (34, 1458, 92), (1044, 1458, 92)];
+    static readonly (int X, int Y, int Height)[] Lamps = [(684, 1008, 42), (798, 1112, 52), (44, 1530, 96), (1036, 1530, 96)];
 
     static readonly SKColor Haze = Hex("BCDCF8"), Cream = Hex("FFF0D4"), Coral = Hex("F4586A"), Teal = Hex("2FA6B8");
 
@@ -36,20 +36,20 @@ sealed class BalloonPort : Place
         Light(1, Morning);
         Light(4, canvas => RunwayLamps(canvas, isLit: true));
         Light(8, canvas => canvas.Glow(Rainbow.X, Rainbow.Y - 60, 330, Hex("FFFFFF", 190), Hex("FFF6FF", 120), Hex("FFE0F0", 0)));
-        Object(8, new(164, 520, 544, 770), NightRevealArt.InTheDark(WayHomeRainbow));
-        Object(1, new(454, 268, 918, 780), NightRevealArt.InTheDark(MooredHouse));
+        Object(8, new(164, 530, 548, 780), NightRevealArt.InTheDark(WayHomeRainbow));
+        Object(1, new(366, 264, 910, 880), NightRevealArt.InTheDark(MooredHouse));
         Object(6, new(700, 780, 910, 1060), NightRevealArt.InTheDark(JustInCase));
-        Object(2, new(168, 780, 400, 1096), NightRevealArt.InTheDark(TravelBalloon));
-        Object(4, new(396, 806, 668, 990), NightRevealArt.InTheDark((canvas, isWorn) => canvas.SpoonPlane(532, 980, 262, isWorn)));
-        Object(7, new(474, 1002, 630, 1276), NightRevealArt.InTheDark((canvas, isWorn) => canvas.WeatherHouse(552, 1270, isWorn)));
-        Object(3, new(166, 1110, 420, 1412), NightRevealArt.InTheDark(WindFish));
+        Object(2, new(164, 716, 440, 1116), NightRevealArt.InTheDark(TravelBalloon));
+        Object(4, new(352, 920, 666, 1132), NightRevealArt.InTheDark((canvas, isWorn) => canvas.SpoonPlane(508, 1120, 306, isWorn)));
+        Object(7, new(632, 982, 788, 1256), NightRevealArt.InTheDark((canvas, isWorn) => canvas.WeatherHouse(710, 1250, isWorn)));
+        Object(3, new(166, 1140, 420, 1442), NightRevealArt.InTheDark(WindFish));
         Object(5, new(680, 1110, 916, 1400), NightRevealArt.InTheDark((canvas, isWorn) => canvas.TargetFountain(800, 1392, isWorn)));
         foreach (var (i, x) in new[] { 762, 838 }.Index()) Splash(5, x, 1316, 36, i * 0.4f);
         foreach (var (i, (x, y)) in new[] { (226, 236), (790, 196) }.Index())
             Moving(1, Around(x, y - 40, 76, 110), Motion.Bob(14, 6, i * 0.5f), canvas => canvas.FestivalBalloon(x, y, 62, Cloths[i], Haze.WithAlpha(110)));
     }
 
-    public override SKPoint[] Feet => [new(412, 1508), new(622, 1508)];
+    public override SKPoint[] Feet => [new(384, 1508), new(576, 1508)];
 
     public override void DrawLand(SKCanvas canvas)
     {
@@ -69,7 +69,7 @@ sealed class BalloonPort : Place
         canvas.Glow(Sun.X, Sun.Y, 560, Hex("FFF6B8"), Hex("FFE08A", 190), Hex("FFC080", 80), Hex("FFB080", 0));
         canvas.Reveal(Sun.X - 110, Sun.Y + 400, 1960, White, DayClouds.Value);
         canvas.Glow(Sun.X, 780, 400, Hex("FFE9A0", 150), Hex("FFD090", 60), Hex("FFC080", 0));
-        foreach (var (x, y, half) in ((int, int, int)[])[(412, 1506, 46), (622, 1506, 42), (552, 1268, 22), (188, 1400, 12), (800, 1390, 104), (532, 978, 60)])
+        foreach (var (x, y, half) in ((int, int, int)[])[(384, 1506, 46), (576, 1506, 42), (188, 1430, 12), (800, 1390, 104), (508, 1118, 76), (306, 1098, 60)])
             canvas.LongShadow(Sun, x, y, half, 130, Hex("5A2C84"));
         RunwayLamps(canvas, isLit: false);
     }
@@ -142,7 +142,24 @@ sealed class BalloonPort : Place
         Bank(canvas, 826, 200, "FFFBEA", "FFC09C", 424);
         Bank(canvas, 1130, 190, "FFF4EC", "B89AE0", 118, 960);
         Bank(canvas, 1440, 260, "F8E4F4", "8478D8", 10, 1076);
+        WoolHills(canvas);
         UnfinishedEnd(canvas);
+    }
+
+    /// <summary>What she hasn't knitted yet lies about like hills, and clouds settle on it.</summary>
+    static void WoolHills(SKCanvas canvas)
+    {
+        foreach (var (x, y, radius, wool, shaded) in ((int, int, int, string, string)[])
+        [
+            (72, 1010, 118, "7C6CF0", "D898B8"), (1010, 1030, 124, "FFC04A", "D898B8"), (16, 1236, 184, "FF8C5C", "A888D8"),
+            (1022, 1236, 156, "2FB0B8", "A888D8"), (722, 1276, 94, "FF94BC", "F0A0B0"),
+        ])
+        {
+            canvas.Oval(x + 10, y + radius * 0.9f, radius * 1.1f, radius * 0.22f, Sunlight.Plum.WithAlpha(120), blur: 14);
+            canvas.DragonYarn(x, y, radius, Hex(wool));
+            foreach (var (aside, width) in ((float, float)[])[(-0.7f, 1.1f), (0.72f, -1)])
+                canvas.Billow(x + aside * radius, y + radius * 1.12f, width * radius, Hex("FFF4EC"), Hex(shaded));
+        }
     }
 
     /// <summary>Hearts of felt, sewn on where the runway begins.</summary>
@@ -190,8 +207,8 @@ sealed class BalloonPort : Place
     /// <summary>It has settled on the clouds like a hen.</summary>
     static void MooredHouse(SKCanvas canvas, bool isWorn)
     {
-        canvas.BalloonHouse(Sun.X, 762, isWorn);
-        foreach (var (x, width) in ((int, int)[])[(618, 130), (762, -150), (688, 110)]) Settled(canvas, x, 790, width, isWorn);
+        using (canvas.At(Sun.X, 846, scale: 1.17f)) canvas.BalloonHouse(0, 0, isWorn);
+        foreach (var (x, width) in ((int, int)[])[(558, 150), (724, -170), (640, 120)]) Settled(canvas, x, 880, width, isWorn);
     }
 
     /// <summary>As long as nobody finds home, it is only tacked on with a running stitch.</summary>
@@ -236,25 +253,27 @@ sealed class BalloonPort : Place
 
     static void TravelBalloon(SKCanvas canvas, bool isWorn)
     {
-        canvas.GroundShadow(284, 1084, 70);
+        canvas.GroundShadow(306, 1098, 80);
         if (isWorn) LyingBalloon(canvas);
-        else canvas.FestivalBalloon(284, 1086, 204, TravelCloth);
+        else canvas.FestivalBalloon(306, 1102, 250, TravelCloth);
     }
 
     static void LyingBalloon(SKCanvas canvas)
     {
         using var faded = canvas.Weathered(true);
-        using (canvas.At(276, 1034, turn: 100))
+        using var lying = canvas.At(238, 1102, scale: 1.2f);
+        using (canvas.At(-8, -52, turn: 100))
         {
             canvas.Scale(0.62f, 0.56f);
             canvas.BalloonCloth(TravelCloth);
         }
-        using var basket = canvas.At(284, 1086, turn: -8);
+        using var basket = canvas.At(0, 0, turn: -8);
         canvas.BalloonBasket(66);
     }
 
     static void WindFish(SKCanvas canvas, bool isWorn)
     {
+        using var place = canvas.At(0, 30);
         canvas.GroundShadow(188, 1402, 28);
         using var faded = canvas.Weathered(isWorn);
         canvas.Rod(188, 1400, 188, 1130, 13, Cream);

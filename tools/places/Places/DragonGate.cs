@@ -11,7 +11,7 @@ sealed class DragonGate : Place
 {
     static readonly SKColor Cobalt = Hex("3C62D4"), Deep = Hex("3440A8"), Milk = Hex("FFF4E2"), Needles = Hex("2C8C98"), Jade = Hex("2CB69C");
 
-    const float GateFoot = 886, GateSize = 1.2f;
+    const float GateFoot = 926, GateSize = 1.28f;
 
     static readonly SKPoint Moon = new(540, 400);
 
@@ -20,7 +20,7 @@ sealed class DragonGate : Place
 
     /// <summary>What stands in the courtyard throws one away from the door: its foot, and half its width.</summary>
     static readonly (int X, int Y, int Half)[] Shadows =
-        [(252, 946, 30), (842, 942, 36), (372, 1016, 36), (256, 1222, 70), (462, 1272, 62), (738, 1240, 130), (226, 1436, 50), (372, 1484, 36), (598, 1510, 40), (792, 1510, 44)];
+        [(226, 1006, 30), (850, 1000, 40), (408, 1062, 36), (276, 1220, 90), (456, 1346, 90), (748, 1278, 140), (238, 1482, 54), (372, 1508, 34), (640, 1510, 40), (832, 1510, 44)];
 
     /// <summary>On the hills, by the middle of their feet.</summary>
     static readonly (int X, int Y, float Size)[] Houses =
@@ -31,52 +31,44 @@ sealed class DragonGate : Place
 
     public DragonGate()
     {
-        Put(1, 540, GateFoot, 566, 616, (canvas, isWorn) =>
+        Put(1, 540, GateFoot, 604, 658, (canvas, isWorn) =>
         {
             canvas.Scale(GateSize);
             canvas.DragonFaceGate(isWorn);
         });
-        Put(2, 252, 950, 174, 256, (canvas, isWorn) =>
-        {
-            canvas.Scale(0.9f);
-            canvas.DoormansBox(isWorn);
-        });
-        Put(3, 842, 946, 136, 214, (canvas, isWorn) =>
-        {
-            canvas.Scale(0.9f);
-            canvas.GemNightLight(isWorn);
-        });
-        Put(5, 372, 1020, 128, 146, (canvas, isWorn) =>
+        Put(2, 226, 1010, 200, 290, (canvas, isWorn) => canvas.DoormansBox(isWorn));
+        Put(3, 850, 1004, 150, 240, (canvas, isWorn) => canvas.GemNightLight(isWorn));
+        Put(5, 408, 1066, 128, 146, (canvas, isWorn) =>
         {
             canvas.Scale(0.92f);
             canvas.SpareKey(isWorn);
         });
-        Put(9, 738, 1240, 330, 326, TildaAtHome);
-        Put(7, 256, 1228, 190, 226, (canvas, isWorn) =>
+        Put(9, 748, 1282, 340, 356, (canvas, isWorn) =>
         {
-            canvas.Scale(0.82f);
-            canvas.DragonKettle(isWorn);
+            canvas.Scale(1.08f);
+            TildaAtHome(canvas, isWorn);
         });
-        Put(8, 462, 1276, 190, 200, (canvas, isWorn) => canvas.OnlyCup(isWorn));
-        Put(6, 234, 1440, 142, 190, (canvas, isWorn) =>
+        Put(7, 276, 1226, 230, 274, (canvas, isWorn) => canvas.DragonKettle(isWorn));
+        Put(8, 456, 1352, 262, 278, (canvas, isWorn) =>
         {
-            canvas.Scale(0.94f);
-            canvas.ForgottenShield(isWorn);
+            canvas.Scale(1.4f);
+            canvas.OnlyCup(isWorn);
         });
-        Put(4, 376, 1488, 124, 196, (canvas, isWorn) =>
+        Put(6, 238, 1486, 150, 200, (canvas, isWorn) => canvas.ForgottenShield(isWorn));
+        Put(4, 372, 1512, 118, 190, (canvas, isWorn) =>
         {
-            canvas.Scale(0.76f);
+            canvas.Scale(0.74f);
             canvas.SwordsInStand(isWorn);
         });
-        Glimmer(7, 256, 1190, 56, Hex("FFE27A"));
-        Glimmer(2, 252, 790, 38, Hex("FFF6C0"), 0.4f);
-        Glimmer(3, 842, 827, 54, Hex("B8F6FF"), 0.7f);
+        Glimmer(7, 276, 1182, 66, Hex("FFE27A"));
+        Glimmer(2, 226, 832, 42, Hex("FFF6C0"), 0.4f);
+        Glimmer(3, 850, 872, 60, Hex("B8F6FF"), 0.7f);
         Light(1, GateLight);
-        Light(7, canvas => FloorLight(canvas, 256, 1214, 190));
+        Light(7, canvas => FloorLight(canvas, 276, 1212, 230));
         Light(9, GoodNightLights);
     }
 
-    public override SKPoint[] Feet => [new(598, 1512), new(792, 1512)];
+    public override SKPoint[] Feet => [new(640, 1512), new(832, 1512)];
 
     /// <summary>Its drawing starts from the middle of its foot.</summary>
     void Put(int id, float x, float foot, float width, float height, Action<SKCanvas, bool> draw) =>
@@ -97,17 +89,7 @@ sealed class DragonGate : Place
         Ground(canvas, isAwake: false);
         canvas.Restore();
         canvas.Oval(540, 1000, 330, 90, Hex("C8DCFF", 90), blur: 60); // the moon's
-        GardenLamps(canvas);
-    }
-
-    /// <summary>Somebody always leaves two on.</summary>
-    static void GardenLamps(SKCanvas canvas)
-    {
-        foreach (var x in (int[])[198, 882])
-        {
-            canvas.Glow(x, 1508, 190, Hex("FFB060", 150), Hex("FF8C70", 60), Hex("FF8C70", 0));
-            canvas.Ball(x, 1508, 29, Hex("FFF6C0"), Hex("FFC04C"));
-        }
+        Arms(canvas, isAwake: false);
     }
 
     static void Ground(SKCanvas canvas, bool isAwake)
@@ -115,6 +97,40 @@ sealed class DragonGate : Place
         FarHills(canvas, isAwake);
         NearHills(canvas);
         Courtyard(canvas);
+    }
+
+    /// <summary>
+    /// Whoever sleeps with open arms is easy to visit: all of the courtyard lies in them. The pearl below each paw never goes out.
+    /// </summary>
+    static void Arms(SKCanvas canvas, bool isAwake)
+    {
+        const string arm = "M-390 1560C-500 1540-560 1400-530 1250S-480 980-300 900";
+        var scales = PorcelainHillArt.DragonScales(isAwake);
+        using var light = new SKPaint { ColorFilter = isAwake ? Dusk : Night };
+        foreach (var side in (int[])[-1, 1])
+        {
+            using var place = canvas.At(540, 0);
+            canvas.Scale(-side, 1);
+            canvas.Oval(-372, 1796, 126, 24, Shadow.WithAlpha(150), blur: 12);
+            canvas.Glow(-372, 1720, 260, Hex("FFD890", 200), Hex("FF9C70", 80), Hex("FF8C70", 0));
+            canvas.Disc(-372, 1702, 102, Hex("FFFFF8"), Hex("FFF0C0"), Hex("FFA878"));
+            canvas.BrushRings(-372, 1712, 84, 17, 5, Hex("F08468", 130));
+            canvas.SaveLayer(light);
+            using (var line = Svg(arm))
+            using (canvas.At(14, 16)) canvas.ShapeLine(line, 150, Shadow.WithAlpha(110), blur: 18);
+            canvas.DragonBack(arm, 200, 120, isAwake);
+            foreach (var (x, y, turn) in ((int, int, int)[])[(-466, 1604, 16), (-308, 1604, -16), (-386, 1618, 0)])
+            {
+                using var toe = canvas.At(x, y, turn);
+                canvas.Body("M-17 60H17Q20 92 0 112Q-20 92-17 60Z", Hex("FFF0D0"));
+                for (var joint = 0; joint < 3; joint++)
+                {
+                    canvas.Disc(0, joint * 14 + 3, 55 - joint * 3, Shadow.WithAlpha(120));
+                    canvas.Disc(0, joint * 14, 54 - joint * 3, scales);
+                }
+            }
+            canvas.Restore();
+        }
     }
 
     /// <summary>The head wakes, the lamps go on along its back, and its open mouth lays a broad path of gold down to whoever comes.</summary>
@@ -131,7 +147,7 @@ sealed class DragonGate : Place
         using (var golden = new SKPaint { ColorFilter = Golden })
         using (var beam = new SKPaint { BlendMode = SKBlendMode.DstIn })
         {
-            using var path = Svg("M470 850H610C700 1000 800 1200 880 1560L980 2140H100L200 1560C280 1200 380 1000 470 850Z");
+            using var path = Svg("M470 890H610C700 1020 740 1200 770 1560L800 2140H280L310 1560C340 1200 380 1020 470 890Z");
             canvas.SaveLayer(golden);
             Courtyard(canvas, isGolden: true);
             canvas.SaveLayer(beam);
@@ -141,11 +157,11 @@ sealed class DragonGate : Place
             canvas.Restore();
             canvas.Restore();
         }
-        FloorLight(canvas, 540, 920, 420);
+        Carpet(canvas);
+        FloorLight(canvas, 540, 960, 420);
         foreach (var (x, y, half) in Shadows)
             canvas.LongShadow(new(540, 800), x, y, half, Hex("5A2C90", 140));
-        GardenLamps(canvas);
-        using (canvas.At(0, GateFoot - 852)) Carpet(canvas);
+        Arms(canvas, isAwake: true);
     }
 
     /// <summary>Whoever comes to visit lets a lantern fly.</summary>
@@ -215,7 +231,6 @@ sealed class DragonGate : Place
                 canvas.Oval(x, y, half, half * 0.2f, Hex("4C3CA4", 100), blur: 15); // below gate, lamps and trees
         }
         Inlay(canvas);
-        foreach (var side in (int[])[-1, 1]) Parapet(canvas, side);
         Gardens(canvas);
         canvas.CherryPetals(new(120, 1580, 960, 2150), 44);
     }
@@ -248,37 +263,14 @@ sealed class DragonGate : Place
             canvas.OvalLine(540, 1240, half, half * flatness, width, Cobalt.WithAlpha(60));
     }
 
-    /// <summary>A low wall of painted porcelain along the edge, from its pillar beside the steps outwards.</summary>
-    static void Parapet(SKCanvas canvas, int side)
-    {
-        using var place = canvas.At(540, 0);
-        canvas.Scale(side, 1);
-        using SKPath wall = Svg("M330 1566L580 1534V1622L330 1656Z"), coping = Svg("M330 1564L580 1532"), plinth = Svg("M330 1650L580 1616");
-        using (canvas.At(0, -14)) canvas.ShapeLine(coping, 30, Shadow.WithAlpha(90), blur: 12);
-        canvas.Shape(wall, Hex("FFF4E6"), Hex("E6DCF4"), Hex("B4B0E4"));
-        for (var i = 0; i < 4; i++) canvas.BrushRings(402 + i * 52, 1600 - i * 6.8f, 21, 7, 4, Cobalt.WithAlpha(170));
-        canvas.Rod(plinth, 17, Hex("8C8CDC"));
-        canvas.Rod(coping, 20, Hex("FFF0DC"));
-        for (var i = 0; i < 4; i++) canvas.Ball(408 + i * 58, 1536 - i * 7.4f, 19, Jade);
-        canvas.Box(new(314, 1548, 370, 1664), 8, Hex("FFF8EC"), Hex("E8DCF2"), Hex("A8A4E0"));
-        canvas.BrushRings(342, 1606, 20, 7, 4, Cobalt.WithAlpha(190));
-        canvas.Rod(312, 1660, 372, 1660, 18, Hex("8C8CDC"));
-        canvas.Rod(312, 1550, 372, 1550, 20, Hex("FFF0DC"));
-        canvas.Rod(330, 1536, 354, 1536, 12, Hex("FFC548"));
-        canvas.Ball(342, 1508, 29, Jade);
-    }
-
     /// <summary>What grows where nobody needs to walk.</summary>
     static void Gardens(SKCanvas canvas)
     {
         var chance = new Random(7);
         foreach (var (x, y, width) in ((int, int, int)[])[(20, 930, 150), (116, 920, 90), (966, 920, 90), (1054, 936, 170)])
             canvas.Shrub(x, y, width, Hex("5CC4A4"), Hex("2C6C98"), "cherry-blossom", chance);
-        canvas.CloudPine("M1050 1380C1100 1240 960 1180 1020 1040S1030 860 990 760", 34, Needles,
-            (1010, 730, 110), (1050, 890, 100), (1060, 1150, 96));
-        canvas.CloudPine("M30 1440C-20 1340 90 1290 50 1180", 28, Needles, (56, 1160, 92), (20, 1290, 80));
-        foreach (var (x, y, width) in ((int, int, int)[])[(40, 1460, 200), (1040, 1410, 220), (1062, 1500, 130), (24, 1540, 120)])
-            canvas.Shrub(x, y, width, Hex("5CC4A4"), Hex("2C6C98"), "cherry-blossom", chance);
+        canvas.CloudPine("M1080 1100C1060 1040 1040 960 1030 900S1020 820 1000 750", 34, Needles,
+            (1010, 730, 110), (1050, 890, 100));
     }
 
     /// <summary>Stones like scales, from the far ones to the near ones.</summary>
@@ -296,23 +288,30 @@ sealed class DragonGate : Place
             }
     }
 
-    /// <summary>Whoever opens such a mouth in such a friendly way puts out a carpet, too. Its end is still rolled up.</summary>
+    /// <summary>Whoever opens such a mouth in such a friendly way puts out a carpet, too, like a tongue. Its end is still rolled up.</summary>
     static void Carpet(SKCanvas canvas)
     {
-        using SKPath carpet = Svg("M480 852H600L622 996H458Z"), border = Svg("M491 852L471 996M589 852L609 996");
-        using (canvas.At(7, 9)) canvas.ShapeLine(carpet, 9, Shadow.WithAlpha(110), blur: 8);
-        canvas.Shape(carpet, Hex("B82C54"), Hex("E8446A"), Hex("F8688A"));
+        using SKPath carpet = Svg("M470 920H610C650 1040 640 1130 610 1230C580 1340 610 1440 700 1560H310C250 1440 300 1320 380 1220C450 1120 480 1040 470 920Z"),
+            border = Svg("M484 920C494 1044 466 1126 398 1226C320 1326 276 1440 332 1560M596 920C634 1040 622 1130 592 1230C560 1340 588 1440 676 1560");
+        using (canvas.At(7, 10)) canvas.ShapeLine(carpet, 12, Shadow.WithAlpha(120), blur: 10);
+        canvas.Shape(carpet, Hex("FF8C84"), Hex("F0587C"), Hex("E0406C"), Hex("B82C60"));
         using (canvas.Inside(carpet))
         {
-            canvas.ShapeLine(border, 9, Hex("FFC548"));
-            for (var (y, size) = (872f, 22f); y < 990; y += size * 1.5f, size *= 1.08f) canvas.BrushRings(540, y, size, size * 0.4f, 3.4f, Hex("FFE2A0", 210), 0.6f);
-            canvas.Box(new(440, 954, 640, 996), 0, Shadow.Clear(), Shadow.WithAlpha(130));
+            canvas.ShapeLine(border, 13, Hex("FFC548"));
+            using var middle = Svg("M540 950C560 1100 520 1200 470 1300C440 1400 470 1480 504 1560");
+            using var measure = new SKPathMeasure(middle);
+            for (var (along, size) = (0f, 24f); along < measure.Length; along += size * 1.9f, size *= 1.12f)
+            {
+                measure.GetPosition(along, out var spot);
+                canvas.BrushRings(spot.X, spot.Y, size * 1.3f, size * 0.42f, 4, Hex("FFE2A0", 200), 0.6f);
+            }
+            canvas.Box(new(240, 1500, 720, 1562), 0, Shadow.Clear(), Shadow.WithAlpha(140));
         }
-        canvas.Oval(546, 1020, 100, 10, Shadow.WithAlpha(140), blur: 6);
-        canvas.Box(new(452, 974, 628, 1020), 22, Colors("FFA8B4 F0587C C02C5C 7C2458"));
-        foreach (var x in (int[])[471, 609]) canvas.Straight(x, 976, x, 1018, 10, Hex("FFC548"));
-        canvas.Oval(625, 997, 11.5f, 22, Hex("FF94A8"));
-        foreach (var size in (int[])[16, 8]) canvas.OvalLine(625, 997, size * 0.46f, size, 3, Hex("B02C5C"));
+        canvas.Oval(510, 1610, 220, 16, Shadow.WithAlpha(150), blur: 9);
+        canvas.Box(new(296, 1532, 716, 1608), 36, Colors("FFA8B4 F0587C C02C5C 7C2458"));
+        foreach (var x in (int[])[334, 680]) canvas.Straight(x, 1535, x, 1605, 14, Hex("FFC548"));
+        canvas.Oval(708, 1570, 18, 37, Hex("FF94A8"));
+        foreach (var size in (int[])[27, 14]) canvas.OvalLine(708, 1570, size * 0.46f, size, 4, Hex("B02C5C"));
     }
 
     static void FloorLight(SKCanvas canvas, float x, float y, float half)

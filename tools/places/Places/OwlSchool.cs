@@ -15,12 +15,12 @@ sealed class OwlSchool : Place
     /// <summary>The land's, as long as the school sleeps.</summary>
     static readonly SKColorFilter Night = SKColorFilter.CreateLighting(Hex("7C84B4"), Hex("040418"));
 
-    static readonly SKPoint School = new(606, 888);
-    const float SchoolSize = 1.24f;
+    static readonly SKPoint School = new(606, 916);
+    const float SchoolSize = 1.34f;
 
     /// <summary>What stands on the playground throws one away from the school: its foot, and half its width.</summary>
     static readonly (int X, int Y, int Half)[] Shadows =
-        [(270, 926, 70), (826, 1090, 80), (336, 1116, 130), (614, 1172, 80), (456, 1264, 56), (258, 1386, 80), (806, 1388, 104), (414, 1506, 42), (604, 1506, 40)];
+        [(270, 926, 70), (822, 1142, 80), (364, 1156, 160), (670, 1252, 96), (436, 1296, 56), (260, 1436, 80), (392, 1506, 42), (576, 1506, 40)];
 
     static readonly SKColor Slate = Hex("5660B8"), Leaf = Hex("FFC04E"), Lamplight = Hex("FFDCA0"), Afterglow = Hex("FF8CB0");
 
@@ -34,23 +34,23 @@ sealed class OwlSchool : Place
 
     public OwlSchool()
     {
-        Put(1, School.X, School.Y, 534, 596, (canvas, isWorn) =>
+        Put(1, School.X, School.Y, 576, 644, (canvas, isWorn) =>
         {
             canvas.Scale(SchoolSize);
             canvas.OwlSchoolhouse(0, 0, isWorn);
         });
         Put(7, 270, 930, 220, 290, HomeworkTelescope);
-        Put(3, 808, 1086, 190, 260, SpellingBooks, 240);
-        Put(2, 336, 1120, 330, 215, SchoolBus, 300);
-        Put(6, 614, 1176, 190, 194, TeachersApple, 260);
-        Put(5, 456, 1268, 150, 150, BreakTimeBall);
-        Put(4, 258, 1390, 200, 260, InvitationPaints, 240);
-        Put(8, 806, 1392, 226, 240, OwlInBackRow, 260);
+        Put(3, 822, 1146, 190, 260, SpellingBooks, 240);
+        Put(2, 364, 1160, 396, 270, SchoolBus, 340);
+        Put(6, 670, 1256, 226, 226, TeachersApple, 280);
+        Put(5, 436, 1300, 150, 150, BreakTimeBall);
+        Put(4, 260, 1440, 200, 260, InvitationPaints, 240);
+        Put(8, 800, 1436, 226, 240, OwlInBackRow, 260);
         Light(1, LookOfSchool);
-        Glimmer(6, 528, 1066, 40, Hex("FFE9A0"));
+        Glimmer(6, 597, 1126, 44, Hex("FFE9A0"));
     }
 
-    public override SKPoint[] Feet => [new(414, 1508), new(604, 1508)];
+    public override SKPoint[] Feet => [new(392, 1508), new(576, 1508)];
 
     void Put(int id, float x, float foot, float width, float height, Action<SKCanvas, bool> draw, float reach = 0)
     {
@@ -70,7 +70,7 @@ sealed class OwlSchool : Place
         canvas.ShownBy(new(School.X, 900), 1240, () =>
         {
             Sky(canvas, isAwake: true);
-            Ground(canvas);
+            Ground(canvas, isAwake: true);
         });
         using (var soft = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(20, 20) })
         {
@@ -102,17 +102,24 @@ sealed class OwlSchool : Place
         Sky(canvas, isAwake: false);
         using var night = new SKPaint { ColorFilter = Night };
         canvas.SaveLayer(night);
-        Ground(canvas);
+        Ground(canvas, isAwake: false);
         canvas.Restore();
     }
 
-    static void Ground(SKCanvas canvas)
+    static void Ground(SKCanvas canvas, bool isAwake)
     {
         Woods(canvas);
         Hill(canvas);
         foreach (var (x, y, height) in ((int, int, int)[])[(1010, 1000, 620), (130, 1010, 760), (44, 1150, 1050), (1060, 1230, 900)])
             canvas.MoonBirch(x, y, height, Leaf);
+        PencilCase(canvas, isAwake);
         Tilda(canvas);
+    }
+
+    /// <summary>Whoever writes as large as a house has a sponge that a class fits on.</summary>
+    static void PencilCase(SKCanvas canvas, bool isAwake)
+    {
+        canvas.BoardSponge(812, 1452, 296, 350, isAwake ? Hex("FFBC48") : Hex("D8A8FF"));
     }
 
     /// <summary>The invitations are out, and the small ones have found out what a tail is good for.</summary>
@@ -185,6 +192,7 @@ sealed class OwlSchool : Place
             using var line = Svg($"M-20 {y + 20}Q540 {y - 30} 1100 {y + 20}");
             canvas.ShapeLine(line, 2 + i * 0.35f, Hex("B8C4FF", 80));
         }
+        BusRoad(canvas);
         using var writing = Svg(Handwriting);
         canvas.SaveLayer();
         canvas.DragonHandwriting(writing, 800);
@@ -199,6 +207,15 @@ sealed class OwlSchool : Place
         Doodle(canvas, 130, 1830, 150, 14, "M-50 0Q-10-44 30 0Q-10 44-50 0M30 0L54-24V24ZM-30-6V-4"); // a fish
         Doodle(canvas, 560, 1960, 170, -6, "M0 40C-60 0-40-44 0-20C40-44 60 0 0 40Z");
         FallenLeaves(canvas);
+    }
+
+    /// <summary>Where the teacher has drawn a road, a bus has to come.</summary>
+    static void BusRoad(SKCanvas canvas)
+    {
+        using var road = Svg("M-60 1150H330C560 1150 630 1060 612 900");
+        canvas.ShapeLine(road, 150, Hex("FFF4FF", 200));
+        canvas.ShapeLine(road, 134, Slate.Mix(Hex("FF9CB8"), 0.42f));
+        canvas.Stitch(road, 9, Hex("FFE08C"));
     }
 
     static void Meadow(SKCanvas canvas, SKPath playground)
@@ -248,6 +265,7 @@ sealed class OwlSchool : Place
 
     static void SchoolBus(SKCanvas canvas, bool isWorn)
     {
+        canvas.Scale(1.2f);
         canvas.NightSchoolBus(isWorn);
         if (isWorn) canvas.Thing("nest-with-eggs", -60, -214, 74);
     }
@@ -276,7 +294,7 @@ sealed class OwlSchool : Place
 
     static void TeachersApple(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(0, 0, scale: 0.88f);
+        using var place = canvas.At(0, 0, scale: 1.04f);
         canvas.NightSchoolDesk();
         canvas.Oval(14, -105, 44, 8, Shadow.WithAlpha(120), blur: 4);
         if (isWorn) canvas.LastNightsApple(10, -104, 84);

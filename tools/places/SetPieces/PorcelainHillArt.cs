@@ -44,12 +44,14 @@ static class PorcelainHillArt
         canvas.Box(new(-90, 24, 100, 44), 10, White.WithAlpha(230), Milk.WithAlpha(150));
     }
 
+    public static SKColor[] DragonScales(bool isAwake) => isAwake ? Colors("B8FFE0 3CE4B4 1C94A0") : Colors("FFFFFF A89CE8 5850B0");
+
     /// <summary>A wall like a dragon's back, or the back itself; it runs behind the land, from a thick end to a thin one.</summary>
     public static void DragonBack(this SKCanvas canvas, string way, float thick, float thin, bool isAwake)
     {
         using var line = Svg(way);
         using var measure = new SKPathMeasure(line);
-        var (scales, spine) = isAwake ? (Colors("B8FFE0 3CE4B4 1C94A0"), Hex("FF8CAC")) : (Colors("FFFFFF F4ECFF A4A4E0"), Hex("D4CCF4"));
+        var (scales, spine) = (DragonScales(isAwake), isAwake ? Hex("FF8CAC") : Hex("D4CCF4"));
         var joint = 0;
         for (var walked = measure.Length; walked > 0; walked -= float.Lerp(thick, thin, walked / measure.Length) * 0.24f)
         {
