@@ -11,7 +11,7 @@ sealed class MusicHall : Place
 {
     const string StageEdge = "M0 950Q540 860 1080 950";
 
-    const float BallRadius = 206, Rise = 62;
+    const float BallRadius = 206;
 
     static readonly SKPoint Eye = new(540, 740), Ball = new(540, 502);
     static readonly SKRect Hall = new(0, SceneFrame.Top, 1080, 950);
@@ -20,14 +20,14 @@ sealed class MusicHall : Place
 
     static readonly SKColor[] Specks = [Hex("FFC030", 235), Hex("FF4890", 235), Hex("30D8E8", 225), Hex("9068FF", 235)];
 
-    /// <summary>From the lowest to the highest: the height of its middle, and its half axes.</summary>
-    static readonly (float Y, float Wide, float Deep)[] Steps = [(1186, 506, 146), (1084, 384, 104), (986, 216, 56)];
+    /// <summary>From the lowest to the highest: the height of its middle, its half axes, and how long its keys are.</summary>
+    static readonly (float Y, float Wide, float Deep, float Keys)[] Steps = [(1392, 560, 196, 118), (1176, 440, 128, 70), (1040, 322, 84, 50)];
 
     /// <summary>Everybody has a light of his own: what it falls on, where that stands, and half its width.</summary>
     static readonly (int PositionId, float X, float Y, float Half, string Color)[] Cones =
     [
-        (1, 288, 1112, 130, "FF9A30"), (3, 826, 1104, 100, "30D8C0"), (6, 476, 1022, 96, "FFE070"), (5, 628, 1030, 62, "FF70C8"),
-        (2, 300, 1272, 130, "FF4878"), (4, 548, 1312, 104, "4C9CFF"), (7, 794, 1276, 126, "A070FF"),
+        (1, 300, 1106, 140, "FF9A30"), (3, 806, 1104, 100, "30D8C0"), (6, 540, 1022, 96, "FF70C8"),
+        (2, 262, 1280, 124, "FF4878"), (4, 808, 1284, 100, "4C9CFF"), (7, 570, 1500, 220, "FFE6A0"),
     ];
 
     static readonly Cast.Bust[] Guests = [.. Cast.Diners.Values];
@@ -45,17 +45,17 @@ sealed class MusicHall : Place
             Light(positionId, canvas => canvas.Oval(x, y - 6, half * 1.1f, half * 0.3f, Hex(color, 150), blur: 12));
         Light(5, FootlightGlow);
         Object(8, Around(Ball.X, Ball.Y - 16, 430, 452), MirrorBall);
-        Object(6, new(386, 738, 566, 1030), Violin);
-        Object(5, new(560, 742, 706, 1044), (canvas, wornOut) => canvas.GreatMicrophone(628, 1034, wornOut));
-        Object(1, new(164, 848, 420, 1120), (canvas, wornOut) => canvas.KettleDrum(290, 1112, wornOut));
-        Object(3, new(752, 774, 900, 1110), (canvas, wornOut) => canvas.ConcertGuitar(826, 1104, wornOut));
-        Object(2, new(180, 1096, 424, 1284), Trumpet);
-        Object(4, new(456, 1110, 642, 1320), Saxophone);
-        Object(7, new(646, 1038, 914, 1290), Dog);
+        Object(6, new(450, 738, 630, 1018), Violin);
+        Object(1, new(164, 840, 440, 1112), KettleDrum);
+        Object(3, new(732, 768, 880, 1108), (canvas, wornOut) => canvas.ConcertGuitar(806, 1102, wornOut));
+        Object(2, new(162, 1114, 370, 1284), Trumpet);
+        Object(4, new(722, 1084, 898, 1292), Saxophone);
+        Object(7, new(462, 1130, 784, 1512), Dog);
+        Object(5, new(362, 1150, 490, 1512), Microphone);
         foreach (var (i, (x, y)) in new[] { (464, 432), (650, 540), (540, 640) }.Index()) Glimmer(8, x, y, 52, White, i * 0.3f);
     }
 
-    public override SKPoint[] Feet => [new(400, 1515), new(680, 1515)];
+    public override SKPoint[] Feet => [new(248, 1516), new(852, 1516)];
 
     public override void DrawLand(SKCanvas canvas)
     {
@@ -71,7 +71,7 @@ sealed class MusicHall : Place
     {
         Stage(canvas);
         Footlights(canvas);
-        foreach (var step in Steps) KeyStep(canvas, step.Y, step.Wide, step.Deep);
+        foreach (var step in Steps) KeyStep(canvas, step.Y, step.Wide, step.Deep, step.Keys);
         Sheets(canvas);
         foreach (var side in (int[])[-1, 1]) GreatCurtain(canvas, side);
         canvas.Box(new(0, SceneFrame.Top, 1080, 420), 0, Shadow.WithAlpha(130), Shadow.Clear());
@@ -79,17 +79,17 @@ sealed class MusicHall : Place
     }
 
     /// <summary>Who walks up has already played a tune.</summary>
-    static void KeyStep(SKCanvas canvas, float y, float wide, float deep)
+    static void KeyStep(SKCanvas canvas, float y, float wide, float deep, float rise)
     {
-        canvas.Oval(540, y + Rise + 14, wide * 1.04f, deep * 1.08f, Shadow.WithAlpha(170), blur: 14);
+        canvas.Oval(540, y + rise + 14, wide * 1.04f, deep * 1.08f, Shadow.WithAlpha(170), blur: 14);
         var keys = (int)(wide / 9);
         for (var key = 0; key < keys; key++)
         {
             var shade = MathF.Abs(key + 0.5f - keys * 0.42f) / keys;
-            Key(key + 0.04f, key + 0.96f, Rise, Hex("FFF6E4").Mix(Hex("7A4A90"), shade * 1.3f), Hex("F0C8B8").Mix(Hex("5A3078"), shade * 1.3f));
+            Key(key + 0.04f, key + 0.96f, rise, Hex("FFF6E4").Mix(Hex("7A4A90"), shade * 1.3f), Hex("F0C8B8").Mix(Hex("5A3078"), shade * 1.3f));
         }
         for (var key = 1; key < keys; key++)
-            if (key % 7 is not (0 or 3)) Key(key - 0.28f, key + 0.28f, Rise * 0.6f, Hex("5A3470"), Hex("2C1448"));
+            if (key % 7 is not (0 or 3)) Key(key - 0.28f, key + 0.28f, rise * 0.6f, Hex("5A3470"), Hex("2C1448"));
         canvas.Oval(540, y, wide + 5, deep + 4, Brass[2]);
         canvas.Oval(540, y - 4, wide + 4, deep + 3, Brass[0]);
         using var top = Svg($"M{540 - wide} {y - 2}A{wide} {deep} 0 0 1 {540 + wide} {y - 2}A{wide} {deep} 0 0 1 {540 - wide} {y - 2}Z");
@@ -140,8 +140,10 @@ sealed class MusicHall : Place
             Beams(canvas);
         }
         var chance = new Random(5);
-        for (var i = 0; i < 26; i++)
-            canvas.Thing("rose", chance.Next(150, 930), chance.Next(1540, 1860), chance.Next(46, 84), chance.Next(360), shadow: 4);
+        foreach (var (x, y, turn) in new[] { (392, 1548, 30), (436, 1564, 140), (604, 1570, 250), (648, 1556, 80), (706, 1560, 200), (536, 1576, 320) }) // they reached him
+            canvas.Thing("rose", x, y, 58, turn, shadow: 4);
+        for (var i = 0; i < 14; i++)
+            canvas.Thing("rose", chance.Next(150, 930), chance.Next(1750, 1880), chance.Next(60, 90), chance.Next(360), shadow: 4);
     }
 
     static SKAutoCanvasRestore InTheHall(SKCanvas canvas)
@@ -197,7 +199,7 @@ sealed class MusicHall : Place
     static void Sheets(SKCanvas canvas)
     {
         foreach (var (x, y, turn) in ((float, float, float)[])
-            [(226, 1640, -14), (836, 1606, 18), (792, 1764, -8), (206, 1880, 24), (880, 2040, 12)])
+            [(214, 1790, -14), (700, 1800, 14), (420, 1900, 24), (880, 2040, 12)])
         {
             using var place = canvas.At(x, y);
             canvas.Scale(1, 0.72f); // they lie on the boards
@@ -294,7 +296,7 @@ sealed class MusicHall : Place
             {
                 var speck = Specks[(i + ring) % Specks.Length];
                 var spot = OnCircle(Ball.X, Ball.Y, 270 + ring * 64 + ring * ring * 4, i * 18 + ring * 9f);
-                if (Steps.Any(step => MathF.Abs(spot.X - 540) < step.Wide && spot.Y > 900 && spot.Y < 1400)) continue; // the musicians have lights of their own
+                if (Steps.Any(step => MathF.Abs(spot.X - 540) < step.Wide && spot.Y > 900 && spot.Y < 1600)) continue; // the musicians have lights of their own
                 using var place = canvas.At(spot.X, spot.Y, scale: 1 + ring * 0.13f);
                 canvas.Scale(1, spot.Y < Hall.Bottom ? 1.4f : 0.6f); // long on the curtain, flat on the ground
                 canvas.Glow(0, 0, 24, speck.WithAlpha(120), speck.Clear());
@@ -352,7 +354,7 @@ sealed class MusicHall : Place
     /// <summary>Before, a seedling has moved in.</summary>
     static void Saxophone(SKCanvas canvas, bool wornOut)
     {
-        using var nearer = canvas.At(-152, 272);
+        using var place = canvas.At(108, 246);
         canvas.Oval(700, 1042, 62, 10, Shadow.WithAlpha(150), blur: 6);
         using var stand = Svg("M700 960V1020M700 1000L654 1042M700 1000L744 1042");
         canvas.BentRod(stand, 9, Hex("8A5A88"));
@@ -365,7 +367,7 @@ sealed class MusicHall : Place
     /// <summary>It lies in its case, on velvet.</summary>
     static void Trumpet(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(300, 1280);
+        using var place = canvas.At(264, 1280, scale: 0.86f);
         canvas.Oval(6, -2, 122, 14, Shadow.WithAlpha(150), blur: 8);
         using var dust = canvas.Dusty(wornOut);
         if (wornOut)
@@ -386,9 +388,23 @@ sealed class MusicHall : Place
         canvas.Spark(84, -146, 28, White);
     }
 
+    static void KettleDrum(SKCanvas canvas, bool wornOut)
+    {
+        using var place = canvas.At(300, 1106, scale: 1.08f);
+        canvas.KettleDrum(0, 0, wornOut);
+    }
+
+    static void Microphone(SKCanvas canvas, bool wornOut)
+    {
+        using var place = canvas.At(424, 1500, scale: 1.14f);
+        canvas.GreatMicrophone(0, 0, wornOut);
+    }
+
+    /// <summary>Tonight he has the great light, and the microphone.</summary>
     static void Dog(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(-14, 14);
+        using var place = canvas.At(586, 1498, scale: 1.62f);
+        canvas.Translate(-810, -1264);
         canvas.Oval(812, 1262, 106, 14, Shadow.WithAlpha(150), blur: 8);
         canvas.Body(
             "M714 1242Q696 1208 734 1216Q808 1200 882 1216Q920 1208 904 1242Q918 1274 882 1265Q808 1274 734 1265Q700 1274 714 1242Z",
@@ -400,14 +416,14 @@ sealed class MusicHall : Place
             return;
         }
         canvas.HummingDog(810, 1242);
-        canvas.HummedNote(704, 1092, 44, -14, Brass[0]);
-        canvas.HummedNote(668, 1150, 34, 10, Hex("FFD0D8"), isPair: true);
+        canvas.HummedNote(744, 1006, 34, -14, Brass[0]);
+        canvas.HummedNote(694, 1022, 28, 10, Hex("FFD0D8"), isPair: true);
     }
 
     /// <summary>Before, it is a pumpkin. A very thin one, with strings.</summary>
     static void Violin(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(476, 1022, scale: 0.92f);
+        using var place = canvas.At(540, 1016, scale: 0.92f);
         canvas.Oval(6, 0, 84, 14, Shadow.WithAlpha(150), blur: 7);
         foreach (var leg in (int[])[-58, 58]) canvas.Rod(leg * 0.8f, -60, leg, -4, 12, Brass[1]);
         canvas.Disc(0, -150, 74, Brass);

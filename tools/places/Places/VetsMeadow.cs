@@ -10,13 +10,13 @@ namespace Velmora.Places;
 sealed class VetsMeadow : Place
 {
     /// <summary>Under the mare one keeps dry.</summary>
-    static readonly SKPoint Seat = new(694, 1192);
+    static readonly SKPoint Seat = new(650, 1232);
 
     /// <summary>Of the mare, whose colds are as large as she is.</summary>
-    static readonly SKPoint Hooves = new(640, 1112);
+    static readonly SKPoint Hooves = new(668, 1082);
 
     /// <summary>On the ambulance.</summary>
-    static readonly SKPoint Lamp = new(294, 628);
+    static readonly SKPoint Lamp = new(255, 628);
 
     static readonly SKColor Grass = Hex("6CC24E"), Mint = Hex("35C2B4"), Berry = Hex("F0445E"), Linen = Hex("FFF8EC");
 
@@ -34,7 +34,7 @@ sealed class VetsMeadow : Place
         Wait(1, new(520, 290, 918, 740), Clinic);
         Light(1, canvas => canvas.Glow(690, 760, 260, Hex("FFE6A0", 190), Hex("FFD080", 90), Hex("FFC070", 0)));
         Light(4, Sneezed);
-        Wait(7, new(166, 560, 366, 730), Ambulance);
+        Wait(7, new(160, 574, 316, 708), Ambulance);
         Wait(4, new(180, 530, 918, 1124), Horse);
         Wait(8, new(170, 870, 416, 1113), Goat);
         Wait(5, new(Seat.X - 140, Seat.Y - 150, Seat.X + 10, Seat.Y + 12), Cat);
@@ -176,13 +176,17 @@ sealed class VetsMeadow : Place
     {
         using (canvas.At(5, 16)) canvas.ShapeLine(queue, 14, Hex("1C4A5E", 130), blur: 9);
         using (canvas.At(2, 9)) canvas.Shape(queue, Hex("C89AA8"));
-        canvas.Shape(queue, Colors("FFFDF0 FFF4E0 F8E4D8 E8CCD4"));
+        canvas.Shape(queue, Colors("FFF6E0 FFEBCF F8DCC0 E4BFB4"));
         using (canvas.Inside(queue))
         {
             foreach (var share in new[] { 0.8f, 0.7f }) Thread(share, 9, Mint.WithAlpha(share > 0.75f ? (byte)230 : (byte)130));
             for (var share = 0.6f; share > 0.05f; share -= 0.1f) Thread(share, 2, Hex("B88A98", 70));
             var (left, right) = Queue(1);
-            for (var i = 0; i < left.Length; i++) canvas.Straight(left[i].X, left[i].Y, right[i].X, right[i].Y, 2, Hex("B88A98", 46)); // its weave
+            for (var i = 0; i < left.Length - 1; i++) // its weave
+            {
+                canvas.Straight(left[i].X, left[i].Y, right[i].X, right[i].Y, 2.4f, Hex("B8808C", 60));
+                canvas.Straight(left[i].X, left[i].Y + 3, right[i].X, right[i].Y + 3, 2, White.WithAlpha(110));
+            }
         }
 
         void Thread(float share, float width, SKColor color)
@@ -201,16 +205,44 @@ sealed class VetsMeadow : Place
     {
         const float left = 508, top = 1560, bottom = 1760, middle = (top + bottom) / 2, half = (bottom - top) / 2;
         canvas.Oval(800, bottom - 4, 340, 26, Hex("143C50", 170), blur: 14);
-        canvas.Box(new(left, top, 1200, bottom), 0, Colors("FFFFF6 FFF8E8 F4DCD4 C8A0B4 8A6A98"));
-        foreach (var (x, width, alpha) in new[] { (556, 20, 230), (590, 16, 130) }) canvas.Box(new(x, top, x + width, bottom), 0, Mint.WithAlpha((byte)alpha), Mint.Mix(Shadow, 0.4f).WithAlpha((byte)alpha));
-        for (var x = left + 120; x < 1090; x += 22) canvas.Straight(x, top, x, bottom, 2, Hex("B88A98", 60));
+        SKRect roll = new(left, top, 1200, bottom);
+        canvas.Box(roll, 0, Colors("FFF8E4 FFEDD2 F4D4BC C89898 84607C"));
+        using (canvas.Inside(roll))
+        {
+            for (var x = left; x < 1090; x += 9) // crêpe
+            {
+                using var crinkle = Polyline([.. Enumerable.Range(0, 21).Select(i => new SKPoint(x + (i % 2 * 5), top + i * 10))]);
+                canvas.ShapeLine(crinkle, 2, Hex("A8707C", 70));
+            }
+            foreach (var (x, width, alpha) in new[] { (556, 20, 230), (590, 10, 150) }) canvas.Box(new(x, top, x + width, bottom), 0, Mint.WithAlpha((byte)alpha), Mint.Mix(Shadow, 0.4f).WithAlpha((byte)alpha));
+        }
         using (canvas.At(left, middle))
         {
             canvas.Scale(0.42f, 1);
-            canvas.Disc(0, 0, half, Hex("FFFDF2"), Hex("E8C8CC"));
-            for (var radius = half - 8; radius > 22; radius -= 9) canvas.OvalLine(2, 0, radius, radius, 2.6f, Hex("B07E98", 150));
+            canvas.Disc(0, 0, half, Hex("FFF4DE"), Hex("E4BCB4"));
+            using var wound = Polyline([.. Enumerable.Range(0, 280).Select(i => OnCircle(2, 0, 20 + i * 0.27f, i * 9))]);
+            canvas.ShapeLine(wound, 3.4f, Hex("A8707C", 190));
             canvas.Disc(0, 0, 18, Hex("8A5A84"), Hex("5A3A6C"));
         }
+        using (canvas.At(700, middle - 8))
+        {
+            canvas.Disc(4, 6, 62, Hex("8A5A6C", 110));
+            canvas.Disc(0, 0, 62, White, Hex("FFEDE0"));
+            foreach (var (width, height) in new[] { (78, 27), (27, 78) }) canvas.Box(Around(0, 0, width, height), 6, Berry);
+        }
+        foreach (var y in new[] { middle - 46, middle + 30 }) Clip(canvas, 860, y);
+    }
+
+    /// <summary>It holds a bandage with its teeth.</summary>
+    static void Clip(SKCanvas canvas, float x, float y)
+    {
+        SKColor steel = Hex("C4CCEC");
+        using var place = canvas.At(x, y);
+        canvas.Oval(4, 8, 52, 18, Hex("5A3A6C", 120), blur: 5);
+        foreach (var side in new[] { -1, 1 })
+            foreach (var tooth in new[] { -9, 9 }) canvas.Soft($"M{side * 34} {tooth - 6}L{side * 58} {tooth}L{side * 34} {tooth + 6}Z", steel.Mix(Shadow, 0.2f), 3);
+        canvas.SoftBox(new(-40, -17, 40, 17), 8, steel, 5);
+        canvas.Box(Around(0, 0, 42, 8), 4, Hex("7C84B4"));
     }
 
     /// <summary>It lies in the waiting room otherwise. Whoever sits around it waits together.</summary>
@@ -286,7 +318,7 @@ sealed class VetsMeadow : Place
 
     static void Ambulance(SKCanvas canvas, bool isWorn)
     {
-        using (canvas.At(172, 690, isWorn ? -4 : 0, 0.8f))
+        using (canvas.At(160, 676, isWorn ? -4 : 0, 0.62f))
         using (canvas.Fading(isWorn)) canvas.CornerwiseAmbulance(isWorn);
         if (!isWorn)
         {
@@ -296,7 +328,7 @@ sealed class VetsMeadow : Place
         }
         using (canvas.At(Lamp.X, Lamp.Y - 4, scale: 0.46f)) canvas.CheerfulBird(Hex("FF7A6A"));
         var chance = new Random(7);
-        for (var x = 172; x < 350; x += 9) canvas.GrassTuft(x, 702 + Math.Min(x - 172, 120) * 0.28f, chance.Next(20, 44), Grass, chance);
+        for (var x = 160; x < 298; x += 9) canvas.GrassTuft(x, 686 + Math.Min(x - 160, 94) * 0.28f, chance.Next(20, 44), Grass, chance);
     }
 
     /// <summary>She has eaten the appointment book, up to Thursday.</summary>
@@ -305,15 +337,18 @@ sealed class VetsMeadow : Place
         using var place = canvas.At(-204, 58);
         WaitingRoomTable(canvas, 492, 1000);
         if (!isAway)
-            using (canvas.At(448, 1002, scale: 0.74f)) canvas.HungryGoat();
+        {
+            using var table = canvas.At(438, 1002, scale: 0.74f);
+            canvas.HungryGoat();
+            using (canvas.At(76, -92, 24)) canvas.Soft("M-14-6L4-10L18-4L12 12L-4 8L-12 13Z", White, 3); // Thursday
+        }
         if (isAway) XRay(canvas, 488, 990);
         else
         {
             SKColor wood = Hex("E8A468");
             canvas.Oval(558, 1008, 40, 6, Shadow.WithAlpha(120), blur: 4);
-            canvas.Rod(558, 934, 558, 1000, 9, wood.Mix(Shadow, 0.3f)); // its stand
-            EatenBook(canvas, 558, 961, 78, turn: 0);
-            canvas.SoftBox(new(522, 992, 592, 1006), 5, wood, 3);
+            EatenBook(canvas, 558, 947, 92, turn: 4);
+            canvas.SoftBox(new(514, 990, 602, 1005), 5, wood, 3);
         }
     }
 
@@ -350,30 +385,40 @@ sealed class VetsMeadow : Place
         canvas.Oval(x - 6, top - 2, 94, 16, wood.Lighter(0.35f), blur: 5);
     }
 
+    /// <summary>A week for each row. Somebody has begun at the corner.</summary>
     static void EatenBook(SKCanvas canvas, float x, float y, float size, float turn = 9)
     {
         using var place = canvas.At(x, y, turn, size / 100);
-        using var bites = new SKPathBuilder();
-        foreach (var (biteX, biteY, radius) in new[] { (48, 10, 14), (46, -14, 17), (36, -38, 21), (6, -50, 12) })
-            bites.AddCircle(biteX, biteY, radius);
-        using var eaten = bites.Detach();
-        canvas.ClipPath(eaten, SKClipOperation.Difference, antialias: true);
-        canvas.Thing("calendar", 0, 0, 100, shadow: 3);
+        using (new SKAutoCanvasRestore(canvas))
+        {
+            using var bites = new SKPathBuilder();
+            foreach (var (biteX, biteY, radius) in new[] { (-56, -54, 22), (-30, -58, 17), (-58, -26, 18), (-34, -36, 19), (-56, -2, 13) }) bites.AddCircle(biteX, biteY, radius);
+            using var eaten = bites.Detach();
+            canvas.ClipPath(eaten, SKClipOperation.Difference, antialias: true);
+            canvas.Box(new(-46, -44, 54, 54), 7, Hex("C8A0B4"));
+            canvas.Box(new(-50, -50, 50, 50), 7, White, Hex("FFF0E0"));
+            canvas.Box(new(-50, -50, 50, -20), 7, Berry.Lighter(0.2f), Berry);
+            for (var day = 0; day < 12; day++) canvas.Box(Around(-34 + day % 4 * 23, -5 + day / 4 * 20, 15, 13), 3, Hex(day == 6 ? "35C2B4" : "D8C8DC"));
+            using var page = canvas.Inside(new SKRect(-50, -50, 50, 50), 7);
+            canvas.ShapeLine(eaten, 6, Hex("E0B8B0"));
+        }
+        foreach (var ring in new[] { 4, 30 }) canvas.Rod(ring, -60, ring, -42, 7, Hex("8A7CB0"));
     }
 
     static void Horse(SKCanvas canvas, bool isAway)
     {
         if (isAway)
         {
-            using var spot = canvas.At(690, 1100, scale: 1.9f);
-            using var faded = canvas.Fading(true);
+            using (canvas.At(630, 782, turn: -5, scale: 1.4f)) canvas.MaresEars(); // the rain won't find her here
+            using var spot = canvas.At(690, 1094, scale: 1.9f);
             foreach (var (x, foot, width) in new[] { (-30, -96, 130), (-70, -52, 160), (24, -50, 180), (-104, -4, 150), (70, -2, 170), (-20, 0, 210) }) canvas.Hay(x, foot, width);
-            canvas.Thing("bucket", -190, -40, 92, shadow: 4);
+            using var shoe = Svg("M56-44Q36-22 42-2Q54 16 72 4Q86-16 74-42");
+            canvas.ShapeLine(shoe, 15, Hex("5A4A80", 120), blur: 3);
+            canvas.BentRod(shoe, 11, Hex("A4ACD8"));
             return;
         }
-        using var place = canvas.At(Hooves.X, Hooves.Y, scale: 2.1f);
-        using (canvas.At(90, -140)) canvas.MaresTail(Hex("FFE0A0"));
-        canvas.PatientMare(Hex("C8744A"), Hex("FFE0A0"), Hex("35C2B4"), hasCold: true);
+        using (canvas.At(Hooves.X, Hooves.Y)) canvas.SneezingMare();
+        using (canvas.At(324, 748, turn: -20)) canvas.Sneeze();
     }
 
     /// <summary>The sun comes out at once, and shines through it: a rainbow from her nose over the whole meadow.</summary>
@@ -386,10 +431,10 @@ sealed class VetsMeadow : Place
             foreach (var (x, y, half, color) in ((int, int, int, string)[]) // the rainbow lies on it once more
                 [(210, 820, 110, "FF8FB0"), (170, 930, 130, "FFC878"), (230, 1060, 170, "FFF07A"), (400, 1190, 200, "8CE8C0"), (580, 1320, 220, "8CC8FF"), (740, 1470, 260, "C4A0FF")])
                 canvas.Oval(x, y, half, half * 0.5f, Hex(color, 130), blur: 36);
-        canvas.Oval(790, 1136, 290, 40, Hex("3A4A7C", 120), blur: 18);
-        canvas.BlownRainbow("M300 812C150 800 74 650 92 470C122 226 420 96 690 104S1050 240 1190 420", 30, 180);
+        canvas.Oval(724, 1092, 230, 26, Hex("3A4A7C", 120), blur: 16);
+        canvas.BlownRainbow("M214 792C110 760 74 630 92 470C122 226 420 96 690 104S1050 240 1190 420", 30, 180);
         Bench(canvas);
-        foreach (var (x, foot, half, length) in new[] { (560, 1112, 40, 190), (800, 1112, 50, 190), (290, 1100, 92, 90), (242, 1392, 72, 130), (Seat.X, Seat.Y + 58, 124, 66), (408, 1504, 50, 110), (600, 1512, 50, 110) })
+        foreach (var (x, foot, half, length) in new[] { (560, 1082, 30, 170), (760, 1084, 60, 170), (290, 1100, 92, 90), (242, 1392, 72, 130), (Seat.X, Seat.Y + 58, 124, 66), (408, 1504, 50, 110), (600, 1512, 50, 110) })
             SunShadow(canvas, x, foot, half, length);
         HatInTheTree(canvas);
     }

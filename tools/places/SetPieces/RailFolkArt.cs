@@ -7,8 +7,7 @@ namespace Velmora.Places;
 static class RailFolkArt
 {
     /// <summary>She comes towards us from the right, 230 wide and 270 high. Her tail is drawn apart: it chases flies.</summary>
-    /// <param name="hasCold">She wears a blanket and a scarf instead of a saddle, and sneezes to the left.</param>
-    public static void PatientMare(this SKCanvas canvas, SKColor coat, SKColor mane, SKColor saddle, bool hasCold = false)
+    public static void PatientMare(this SKCanvas canvas, SKColor coat, SKColor mane, SKColor saddle)
     {
         SKColor far = coat.Mix(Sunlight.Plum, 0.26f), hoof = Hex("7A4468");
         canvas.GroundShadow(12, -4, 100);
@@ -28,52 +27,19 @@ static class RailFolkArt
             canvas.Oval(-56, -116, 13, 24, White.WithAlpha(60), blur: 8); // her chest, towards the light
             canvas.Oval(72, -132, 22, 10, White.WithAlpha(70), blur: 7);
             canvas.Oval(-52, -150, 30, 12, far.WithAlpha(150), blur: 9);
-            if (hasCold) // white socks, and dapples where the blanket ends
-            {
-                foreach (var (x, y) in new[] { (-33, -16), (84, -16) }) canvas.SoftOval(x, y, 18, 17, Hex("FFF6E8"), 5);
-                foreach (var (x, y, size) in new[] { (88, -112, 5), (80, -96, 4), (94, -94, 3), (-38, -92, 4), (-50, -104, 5), (-28, -84, 3) }) canvas.Oval(x, y, size, size, Hex("FFE0B8", 110), blur: 1);
-            }
-            Cover(canvas, saddle, hasCold);
+            canvas.Soft("M-6-150Q16-138 42-150Q50-116 34-98Q14-90-2-98Q-14-122-6-150Z", saddle, 8);
         }
         canvas.Hoof(-35, 3, 0, hoof);
         canvas.Hoof(82, 3, 0, hoof);
-        if (!hasCold) canvas.Soft("M-10-148Q0-162 12-146Q28-138 42-152Q54-142 38-130Q16-122-4-130Q-16-138-10-148Z", Hex("B0486A"), 6);
+        canvas.Soft("M-10-148Q0-162 12-146Q28-138 42-152Q54-142 38-130Q16-122-4-130Q-16-138-10-148Z", Hex("B0486A"), 6);
         for (var i = 0; i < 6; i++) // down her neck, lock by lock
             canvas.Limb($"M{-54 + i * 5} {-218 + i * 14}Q{-22 + i * 4} {-214 + i * 14} {-24 + i * 4} {-184 + i * 13}", 17, mane.Mix(Sunlight.Plum, i % 2 * 0.12f));
-        if (hasCold) Scarf(canvas);
         using var head = canvas.At(-80, -200);
-        MaresHead(canvas, coat, mane, hoof, hasCold);
-    }
-
-    static void Cover(SKCanvas canvas, SKColor cloth, bool isBlanket)
-    {
-        if (!isBlanket)
-        {
-            canvas.Soft("M-6-150Q16-138 42-150Q50-116 34-98Q14-90-2-98Q-14-122-6-150Z", cloth, 8);
-            return;
-        }
-        using var blanket = Svg("M-12-156Q30-132 78-156Q90-112 76-88Q34-70-6-84Q-20-116-12-156Z");
-        canvas.Soft(blanket, cloth, 9);
-        using var clip = canvas.Inside(blanket);
-        foreach (var (x, width) in new[] { (8, 9), (28, 5), (48, 9), (68, 5) })
-        {
-            using var stripe = Svg($"M{x}-160Q{x + 9}-116 {x + 1}-70");
-            canvas.ShapeLine(stripe, width, Hex("FFF2CC", 210));
-        }
-        using var hem = Svg("M-10-92Q34-78 82-96");
-        canvas.ShapeLine(hem, 6, Hex("FFD25A"));
-    }
-
-    static void Scarf(SKCanvas canvas)
-    {
-        var wool = Hex("FF6A7E");
-        canvas.Soft("M-40-150Q-26-128-34-96L-56-98Q-60-126-58-148Z", wool, 6);
-        canvas.Soft("M-92-162Q-64-142-26-160Q-18-146-28-134Q-62-120-88-138Q-98-150-92-162Z", wool, 7);
-        foreach (var x in new[] { -52, -46, -40 }) canvas.Straight(x, -98, x, -89, 4, wool.Lighter(0.4f));
+        MaresHead(canvas, coat, mane, hoof);
     }
 
     /// <summary>Turned to us by half. Its middle lies between the eyes.</summary>
-    static void MaresHead(SKCanvas canvas, SKColor coat, SKColor mane, SKColor hoof, bool hasCold)
+    static void MaresHead(SKCanvas canvas, SKColor coat, SKColor mane, SKColor hoof)
     {
         foreach (var (x, turn, size) in new[] { (-16, -14, 0.9f), (20, 16, 1f) })
         {
@@ -93,11 +59,6 @@ static class RailFolkArt
         canvas.Oval(16, 17, 10, 7, Hex("FF7A90", 130), blur: 2);
         foreach (var (i, (x, y)) in new[] { (22, -16), (10, -12), (-4, -16) }.Index())
             canvas.Limb($"M6-40Q{x + 2}-{36 - i} {x} {y}", 13, mane.Mix(Sunlight.Plum, i % 2 * 0.12f));
-        if (hasCold)
-        {
-            Sneeze(canvas);
-            return;
-        }
         foreach (var (x, y, half) in new[] { (13, -1, 9.5f), (-25, -3, 7f) })
         {
             canvas.Oval(x, y, half, 11.5f, Ink);
@@ -107,20 +68,6 @@ static class RailFolkArt
         using SKPath smile = Svg("M-44 53Q-30 62-16 51"), lash = Svg("M22-7L29-12M23-2L31-4");
         canvas.ShapeLine(smile, 3.6f, hoof);
         canvas.ShapeLine(lash, 3, Ink);
-    }
-
-    static void Sneeze(SKCanvas canvas)
-    {
-        canvas.Oval(-33, 37, 22, 14, Hex("FF3A52", 190), blur: 5);
-        canvas.SoftOval(-38, 56, 10, 8, Hex("8C1E48"), 3);
-        using var shut = Svg("M21-10L6 0L21 9M-31-10L-19-1L-31 7");
-        canvas.ShapeLine(shut, 5.5f, Ink);
-        using var away = canvas.At(92, 206);
-        foreach (var (x, y, size) in new[] { (-152, -158, 9), (-170, -164, 15), (-174, -144, 16), (-194, -170, 17), (-194, -136, 18) })
-            canvas.SoftOval(x, y, size, size * 0.9f, Hex("F4FBFF"), 6);
-        foreach (var (x, y, size) in new[] { (-174, -154, 15), (-198, -154, 21) }) canvas.Oval(x, y, size, size, White, blur: 3);
-        foreach (var (x, y, turn, size) in new[] { (-218, -150, 0, 0.8f), (-208, -112, -34, 1), (-180, -112, -40, 0.8f) })
-            using (canvas.At(x, y, turn, size)) canvas.Soft("M15 0Q4 1-1 6Q-11 7-11 0Q-11-7-1-6Q4-1 15 0Z", Hex("A8E8FF"), 3);
     }
 
     /// <summary>From the mare's rump; the whole of it hangs on (90, -140) there.</summary>

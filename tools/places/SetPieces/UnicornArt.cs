@@ -13,7 +13,7 @@ static class UnicornArt
         SKColor coat = Hex("FAF4FF"), shade = Hex("B998E4");
         canvas.GroundShadow(0, 0, 76);
         foreach (var (i, color) in mane.Index())
-            Lock(canvas, new(-56, -112 + i * 2), new(-112 + i * 8, -152 + i * 13), new(-86 + i * 6, -50 + i * 4), new(-132 + i * 14, -16 - i * 3), 13, color);
+            canvas.Lock(new(-56, -112 + i * 2), new(-112 + i * 8, -152 + i * 13), new(-86 + i * 6, -50 + i * 4), new(-132 + i * 14, -16 - i * 3), 13, color);
         using (var farLegs = JointedBodyArt.Coat(
             [(-20, -84, 20), (-10, -58, 11), (-22, -36, 7.5f), (-16, -12, 6.5f)], [(30, -84, 18), (34, -58, 10.5f), (32, -36, 7.5f), (32, -12, 6.5f)]))
             canvas.Soft(farLegs, coat.Mix(shade, 0.6f), 4);
@@ -40,7 +40,7 @@ static class UnicornArt
     {
         SKColor lips = Hex("B8487E"), ink = Hex("3A1C5E"), rose = Hex("FF9CC2");
         foreach (var (i, color) in mane.Index().Reverse())
-            Lock(canvas, new(-14 - i * 3, -34 + i * 8), new(-78 + i * 4, -50 + i * 13), new(-40 + i, 14 + i * 11), new(-88 + i * 8, 38 + i * 10), 13, color);
+            canvas.Lock(new(-14 - i * 3, -34 + i * 8), new(-78 + i * 4, -50 + i * 13), new(-40 + i, 14 + i * 11), new(-88 + i * 8, 38 + i * 10), 13, color);
         canvas.Twice(() =>
         {
             canvas.Soft("M17-36Q18-66 37-74Q50-56 41-26Z", coat, 4);
@@ -68,11 +68,11 @@ static class UnicornArt
         using (var smile = Svg("M-11 32Q0 41 11 32")) canvas.ShapeLine(smile, 3.4f, lips);
         canvas.Thing("strawberry", 18, 42, 32, turn: -24, shadow: 2);
         foreach (var (i, color) in mane.Take(3).Index())
-            Lock(canvas, new(2 - i * 5, -49), new(-8 - i * 12, -56), new(-12 - i * 11, -38), new(-17 - i * 13, -22 + i * 3), 9, color);
+            canvas.Lock(new(2 - i * 5, -49), new(-8 - i * 12, -56), new(-12 - i * 11, -38), new(-17 - i * 13, -22 + i * 3), 9, color);
     }
 
     /// <summary>Of hair: it swings from its root to its tip, and is broadest in its middle.</summary>
-    static void Lock(SKCanvas canvas, SKPoint root, SKPoint bend, SKPoint swing, SKPoint tip, float halfWidth, SKColor color)
+    public static void Lock(this SKCanvas canvas, SKPoint root, SKPoint bend, SKPoint swing, SKPoint tip, float halfWidth, SKColor color)
     {
         using var way = Svg($"M{root.X} {root.Y}C{bend.X} {bend.Y} {swing.X} {swing.Y} {tip.X} {tip.Y}");
         using var measure = new SKPathMeasure(way);
