@@ -223,7 +223,8 @@ sealed class BonbonFair : Place
         for (var y = 1520f; y < SceneFrame.Bottom + 60; y *= 1.045f)
         {
             var half = 54 + (y - 1440) * 0.088f;
-            using var turn = Svg($"M{540 - half} {y + half * 0.5f}Q540 {y + half * 0.5f} {540 + half} {y - half * 0.2f}V{y + half * 0.1f}Q540 {y + half * 0.86f} {540 - half} {y + half * 0.82f}Z");
+            using var turn = Svg(
+                $"M{540 - half} {y + half * 0.5f}Q540 {y + half * 0.5f} {540 + half} {y - half * 0.2f}V{y + half * 0.1f}Q540 {y + half * 0.86f} {540 - half} {y + half * 0.82f}Z");
             canvas.Shape(turn, Raspberry.WithAlpha(190));
         }
         using var place = canvas.At(RingMiddle.X, RingMiddle.Y);
@@ -249,8 +250,9 @@ sealed class BonbonFair : Place
 
     static void Seats(SKCanvas canvas, int fullRows)
     {
-        using SKPath farSide = Svg($"M-20 1490Q220 1566 448 1568L404 {SceneFrame.Bottom + 20}H-20Z"), nearSide = Svg($"M632 1568Q860 1566 1100 1490V{SceneFrame.Bottom + 20}H676Z");
-        foreach (var stand in new[] { farSide, nearSide }) canvas.Shape(stand, Hex("6A1C5C"), Hex("2A0C40"));
+        using SKPath leftStand = Svg($"M-20 1490Q220 1566 448 1568L404 {SceneFrame.Bottom + 20}H-20Z"),
+            rightStand = Svg($"M632 1568Q860 1566 1100 1490V{SceneFrame.Bottom + 20}H676Z");
+        foreach (var stand in new[] { leftStand, rightStand }) canvas.Shape(stand, Hex("6A1C5C"), Hex("2A0C40"));
         using SKPath left = Svg("M-20 1480Q220 1556 452 1560"), right = Svg("M628 1560Q860 1556 1100 1480");
         foreach (var rail in new[] { left, right }) canvas.Rod(rail, 13, Gold);
         foreach (var x in new[] { 456, 624 }) canvas.GlobePost(x, 1650, 104, Raspberry.Mix(Wine, 0.25f));
@@ -272,7 +274,8 @@ sealed class BonbonFair : Place
         canvas.Reveal(Tent.X + 20, 1000, 560, Hex("FFE8C8"), BrightRing.Value);
         Trees(canvas, areLit: false);
         canvas.LightFan(new(Tent.X, 860), 620, Hex("FFB860"), (0, 0), (30, 0), (52, 50), (128, 50), (150, 0), (360, 0));
-        foreach (var (x, y, half) in new[] { (290, 1130, 110), (812, 1062, 80), (684, 1006, 44), (506, 1124, 80), (668, 1384, 120), (850, 1432, 56), (250, 1482, 46), (446, 1482, 46) })
+        foreach (var (x, y, half) in new[]
+            { (290, 1130, 110), (812, 1062, 80), (684, 1006, 44), (506, 1124, 80), (668, 1384, 120), (850, 1432, 56), (250, 1482, 46), (446, 1482, 46) })
             canvas.LongShadow(new(Tent.X, 700), x, y, half, 130, Wine);
         canvas.FairBulbCable(new(Tent.X, 370), new(-20, 540), 50, 6, Papers);
         canvas.FairBulbCable(new(Tent.X, 370), new(1100, 380), 70, 6, Papers);
@@ -393,7 +396,7 @@ sealed class BonbonFair : Place
     {
         Podium(canvas, 78, 34, Violet);
         if (!isWorn) canvas.CandyCane(0, -36, 180, 9, Gold, hasHook: false);
-        using var place = isWorn ? canvas.At(6, -46, -24, 0.84f) : canvas.At(0, -40, 6, 0.9f);
+        using var place = isWorn ? canvas.At(6, -44, -24, 0.74f) : canvas.At(0, -40, 6, 0.9f);
         if (isWorn) canvas.Rod(8, -6, 22, -158, 9, Gold); // what is left of its pole
         canvas.CarouselHorse(isWorn, Colors("8AF0E0 2FBFB0"), keepsHair: true);
     }

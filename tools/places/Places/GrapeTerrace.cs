@@ -80,8 +80,8 @@ sealed class GrapeTerrace : Place
             using var place = canvas.At(790, 934, scale: 1.16f);
             canvas.WaterSteps(0, 0, !isWaiting);
         }));
-        Object(6, new(165, 930, 410, 1110), NightRevealArt.InTheDark(Moved(-10, -20, Dog)));
-        Object(4, new(372, 885, 512, 1115), NightRevealArt.InTheDark(Moved(-33, -20, Cheese)));
+        Object(6, new(162, 900, 444, 1110), NightRevealArt.InTheDark(Moved(-40, -186, Dog, 1.15f)));
+        Object(4, new(386, 870, 540, 1118), NightRevealArt.InTheDark(Moved(-62, -116, Cheese, 1.1f)));
         Object(5, new(540, 950, 768, 1128), NightRevealArt.InTheDark(Moved(278, 180, Bicycle)));
         Object(3, new(712, 970, 918, 1150), NightRevealArt.InTheDark(Moved(10, 20, Basket)));
         Object(8, new(504, 1160, 918, 1480), NightRevealArt.InTheDark(Chair));
@@ -91,15 +91,16 @@ sealed class GrapeTerrace : Place
     }
 
     /// <summary>The middle of each one's top, half its width, and how high it stands; from the farthest to the nearest.</summary>
-    static readonly (float X, float Y, float Half, float Height)[] Barrels = [(790, 920, 200, 330), (286, 1084, 250, 420), (764, 1104, 240, 360), (540, 1408, 510, 700)];
+    static readonly (float X, float Y, float Half, float Height)[] Barrels =
+        [(790, 920, 200, 330), (286, 1084, 250, 420), (764, 1104, 240, 360), (540, 1408, 510, 700)];
 
     static readonly (int X, int Y, int Height)[] Trees = [(1016, 918, 270), (46, 1062, 270)];
 
     static readonly (int X, int Y, int Size)[] Clouds = [(960, 300, 380), (330, 220, 250), (120, 80, 300), (760, 40, 300)];
 
-    static Action<SKCanvas, bool> Moved(float x, float y, Action<SKCanvas, bool> draw) => (canvas, isWaiting) =>
+    static Action<SKCanvas, bool> Moved(float x, float y, Action<SKCanvas, bool> draw, float scale = 1) => (canvas, isWaiting) =>
     {
-        using var place = canvas.At(x, y);
+        using var place = canvas.At(x, y, scale: scale);
         draw(canvas, isWaiting);
     };
 
@@ -109,6 +110,8 @@ sealed class GrapeTerrace : Place
     {
         NightSky(canvas);
         ByNight(canvas, Thirsty.Value);
+        foreach (var (x, y, half, _) in Barrels) // the moon on their lids
+            canvas.Oval(x, y, half * 0.8f, half * 0.2f, Hex("B8D0FF", 120), blur: half * 0.1f);
     }
 
     static void ByNight(SKCanvas canvas, SKPicture land)
@@ -125,16 +128,33 @@ sealed class GrapeTerrace : Place
         Vines(canvas, isRipe);
         foreach (var ((x, width), terrace) in Steps.Zip(Terraces)) Stairs(canvas, x, terrace.At(x), width, terrace.Wall);
         foreach (var (x, y, height) in Trees) canvas.Tree(x, y, height, Hex("48A070"));
-        foreach (var (x, y, height) in new[] { (1052, 1290, 120), (24, 1290, 120), (1066, 1420, 150), (10, 1420, 150) }) Vine(canvas, x, y, height, isRipe ? Grapes[0] : null);
+        foreach (var (x, y, height) in new[] { (1052, 1290, 120), (24, 1290, 120), (1066, 1420, 150), (10, 1420, 150) })
+            Vine(canvas, x, y, height, isRipe ? Grapes[0] : null);
         foreach (var (x, y, half, height) in Barrels) canvas.HouseBarrel(x, y, half, height);
+        Tap(canvas, 540, 1636, isRipe);
         NearestVines(canvas, isRipe);
+    }
+
+    /// <summary>It needs both hands.</summary>
+    static void Tap(SKCanvas canvas, float x, float y, bool isRipe)
+    {
+        using var place = canvas.At(x, y);
+        SKColor brass = Hex("FFC860"), dark = brass.Mix(Plum, 0.4f);
+        canvas.Oval(8, 16, 50, 48, Plum.WithAlpha(130), blur: 8);
+        canvas.Disc(0, 0, 44, dark);
+        canvas.Disc(0, -3, 41, brass.Lighter(0.4f), brass, dark);
+        canvas.Rod(0, 4, 0, 84, 40, brass);
+        canvas.Rod(-20, 88, 20, 88, 18, brass.Lighter(0.1f));
+        canvas.Rod(0, -4, 0, -42, 16, dark);
+        canvas.Rod(-44, -46, 44, -46, 22, Hex("C8405C"));
+        if (isRipe) canvas.Body("M0 104Q-17 128 0 138Q17 128 0 104Z", Grapes[1]);
     }
 
     /// <summary>It brings the evening back, with all its colours, and ripens every other vine.</summary>
     static void GrapeLight(SKCanvas canvas)
     {
         ByNight(canvas, Ripe.Value);
-        canvas.Reveal(Lamp.X + 160, Lamp.Y, 1340, White, Evening.Value);
+        canvas.Reveal(Lamp.X + 160, Lamp.Y, 1620, White, Evening.Value);
         canvas.Reveal(Lamp.X + 190, Lamp.Y + 160, 1640, White, Ripe.Value);
         canvas.Glow(Lamp.X, Lamp.Y, 400, Hex("FFF4B0", 230), Hex("FFD080", 110), Hex("FFA080", 36), Hex("FF9080", 0));
         Shadows(canvas, (654, 1116, 80), (800, 930, 96), (816, 1140, 70), (443, 1106, 50), (300, 1100, 90), (246, 1496, 46), (436, 1496, 46));
@@ -151,7 +171,8 @@ sealed class GrapeTerrace : Place
         foreach (var (x, y, half, _) in Barrels)
             foreach (var turn in new[] { 16, 38, 142, 164 })
             {
-                var spot = new SKPoint(x + half * 0.97f * MathF.Cos(turn * MathF.PI / 180), y + half * 0.26f * MathF.Sin(turn * MathF.PI / 180));
+                var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
+                var spot = new SKPoint(x + half * 0.97f * cos, y + half * 0.26f * sin);
                 if (!Pieces.Any(piece => piece.Box.Inset(-10).Contains(spot))) Candle(canvas, spot.X, spot.Y + 4, 30 + half * 0.05f);
             }
         foreach (var terrace in Terraces.Take(3))

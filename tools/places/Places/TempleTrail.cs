@@ -20,13 +20,19 @@ sealed class TempleTrail : Place
         Light(1, Sunrise);
         Light(8, LitFloor);
         Object(1, new(299, 272, 821, 830), Temple);
-        Object(2, new(726, 670, 918, 930), (canvas, isWorn) => Shaded(canvas, isWorn, () => Place(canvas, 822, 924, 1.4f, () => canvas.RedHibiscus(0, 0, isWorn))));
-        Object(4, new(342, 686, 492, 914), (canvas, isWorn) => Shaded(canvas, isWorn, () => canvas.StoneDoorman(416, 892, isWorn)));
-        Object(3, new(160, 600, 342, 922), (canvas, isWorn) => Shaded(canvas, isWorn, () => Place(canvas, 250, 918, 1.12f, () => canvas.RainJar(0, 0, isWorn))));
-        Object(6, new(180, 930, 430, 1074), (canvas, isWorn) => Place(canvas, 14, 34, 1, () => Canoe(canvas, isWorn)));
-        Object(7, new(160, 1036, 424, 1250), (canvas, isWorn) => Place(canvas, -36, -128, 1.15f, () => Shaded(canvas, isWorn, () => TigerOnHoliday(canvas, isWorn))));
+        Object(2, new(726, 670, 918, 930), (canvas, isWorn) =>
+            Shaded(canvas, isWorn, () => Scaled(canvas, 822, 924, 1.4f, () => canvas.RedHibiscus(0, 0, isWorn))));
+        Object(4, new(342, 686, 492, 914), (canvas, isWorn) =>
+            Shaded(canvas, isWorn, () => canvas.StoneDoorman(416, 892, isWorn)));
+        Object(3, new(160, 600, 342, 922), (canvas, isWorn) =>
+            Shaded(canvas, isWorn, () => Scaled(canvas, 250, 918, 1.12f, () => canvas.RainJar(0, 0, isWorn))));
+        Object(6, new(192, 910, 422, 1042), (canvas, isWorn) =>
+            Scaled(canvas, 50, 112, 0.9f, () => Canoe(canvas, isWorn)));
+        Object(7, new(160, 1022, 440, 1254), (canvas, isWorn) =>
+            Scaled(canvas, -48, -220, 1.22f, () => Shaded(canvas, isWorn, () => TigerOnHoliday(canvas, isWorn))));
         Object(5, new(540, 902, 918, 1280), Moti);
-        Object(8, new(430, 1226, 650, 1514), (canvas, isWorn) => Shaded(canvas, isWorn, () => DancingMaster(canvas, isWorn)));
+        Object(8, new(430, 1226, 650, 1514), (canvas, isWorn) =>
+            Shaded(canvas, isWorn, () => DancingMaster(canvas, isWorn)));
         Glints(0, 50, (150, 980), (930, 1060), (120, 1130), (980, 1260), (330, 1690), (760, 1740));
         Glimmer(1, 566, 650, 60, Hex("FFF0A0"));
     }
@@ -42,7 +48,7 @@ sealed class TempleTrail : Place
         canvas.Restore();
     }
 
-    static void Place(SKCanvas canvas, float x, float y, float scale, Action draw)
+    static void Scaled(SKCanvas canvas, float x, float y, float scale, Action draw)
     {
         using var place = canvas.At(x, y, scale: scale);
         draw();
@@ -167,7 +173,8 @@ sealed class TempleTrail : Place
         var chance = new Random(5);
         for (var i = 0; i < 46; i++)
             canvas.Oval(SunX + (i % 2 * 2 - 1) * chance.Next(180, 330), 1040 + i * 5, chance.Next(14, 50), 3, Hex("FFF6B8", (byte)(240 - i * 4)), blur: 1);
-        foreach (var (x, y, half) in ((int, int, int)[])[(250, 914, 64), (416, 886, 60), (822, 920, 40), (726, 1266, 130), (540, 1450, 90), (290, 1508, 46), (790, 1508, 46)])
+        foreach (var (x, y, half) in ((int, int, int)[])
+            [(250, 914, 64), (416, 886, 60), (822, 920, 40), (726, 1266, 130), (540, 1450, 90), (290, 1508, 46), (790, 1508, 46)])
             canvas.LongShadow(new(SunX, SunY), x, y, half, 130, Plum);
     }
 

@@ -89,8 +89,9 @@ static class VineyardArt
         using var place = canvas.At(x, y, scale: half / 100);
         var deep = height / half * 100;
         canvas.Oval(6, deep * 0.1f, 116, 50, Sunlight.Plum.WithAlpha(120), blur: 12);
-        using var side = Svg($"M-100 0Q-116 {deep * 0.5f}-100 {deep}Q0 {deep + 36} 100 {deep}Q116 {deep * 0.5f} 100 0Z");
-        canvas.Across($"M-100 0Q-116 {deep * 0.5f}-100 {deep}Q0 {deep + 36} 100 {deep}Q116 {deep * 0.5f} 100 0Z", "B4705A F0B078 FFD8A0 E8A068 A86458 683C60");
+        var staves = $"M-100 0Q-116 {deep * 0.5f}-100 {deep}Q0 {deep + 36} 100 {deep}Q116 {deep * 0.5f} 100 0Z";
+        using var side = Svg(staves);
+        canvas.Across(staves, "B4705A F0B078 FFD8A0 E8A068 A86458 683C60");
         using (canvas.Inside(side))
         {
             for (var i = 1; i < 16; i++)
