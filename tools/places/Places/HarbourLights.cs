@@ -8,16 +8,16 @@ sealed class HarbourLights : Place
 {
     const float Horizon = 800;
 
-    const float WheelX = 292, WheelFoot = 1112, WheelRadius = 122, LadySize = 1.45f;
+    const float WheelX = 266, WheelFoot = 1086, WheelRadius = 106;
 
-    static readonly SKPoint Lady = new(552, 1136), Torch = new(Lady.X + SpoolLadyArt.Torch.X * LadySize, Lady.Y + SpoolLadyArt.Torch.Y * LadySize);
+    static readonly SKPoint Lady = new(536, 1142), Torch = Lady + LanternLadyArt.Torch;
     static readonly SKColor Night = Hex("1A2470"), Gold = Hex("FFCB5A"), Paper = Hex("F4485A");
     static readonly SKColorFilter Dark = SKColorFilter.CreateLighting(Hex("8C98D8"), SKColors.Black), Golden = SKColorFilter.CreateLighting(Hex("FFF4F0"), Hex("22100A"));
     static readonly SKColor[] Glass = Colors("FF7A9A FFD05A 5AE0D0 FF9A5A A88AFF");
 
     /// <summary>What stands on the cloth throws one away from the torch: its foot, and half its width.</summary>
     static readonly (int X, int Y, int Half)[] Shadows =
-        [(832, 1444, 12), (264, 1400, 70), (440, 1512, 40), (658, 1512, 40), (292, 1112, 80), (816, 1170, 100), (552, 1136, 130), (338, 1246, 74)];
+        [(834, 1488, 12), (250, 1468, 70), (440, 1512, 40), (658, 1512, 40), (266, 1086, 70), (822, 1184, 84), (536, 1142, 140), (284, 1248, 66)];
 
     public HarbourLights()
     {
@@ -32,28 +32,24 @@ sealed class HarbourLights : Place
             ThreadToTheSea(canvas);
         });
         Light(1, canvas => HoopLamps(canvas, isLit: true));
-        Light(1, canvas => canvas.Oval(836, 1446, 150, 36, Hex("FF7C90", 170), blur: 22));
+        Light(1, canvas => canvas.Oval(836, 1490, 150, 36, Hex("FF7C90", 170), blur: 22));
         Stand(7, 306, 836, new(280, 160), Liner);
-        Stand(8, Lady.X, Lady.Y, new(372, 870), (canvas, isWorn) =>
-        {
-            canvas.Scale(LadySize);
-            canvas.SpoolLady(isWorn);
-        });
+        Stand(8, Lady.X, Lady.Y, new(424, 876), (canvas, isWorn) => canvas.LanternLady(isWorn));
         Stand(6, WheelX, WheelFoot, new(268, 304), (canvas, isWorn) => canvas.BigWheel(0, 0, WheelRadius, isWorn, Hex("8A9CFF"), isTurning: true));
-        Stand(4, 812, 1086, new(216, 364), (canvas, isWorn) =>
+        Stand(4, 824, 1074, new(192, 326), (canvas, isWorn) =>
         {
-            canvas.Scale(0.9f);
+            canvas.Scale(0.8f);
             canvas.FullWindows(isWorn);
         });
-        Stand(3, 786, 1172, new(176, 110), (canvas, isWorn) =>
+        Stand(3, 822, 1186, new(176, 110), (canvas, isWorn) =>
         {
             canvas.Scale(0.62f);
             canvas.CheckerCab("owl", isWorn);
         });
         Stand(9, 540, 1330, new(370, 200), LastStitch);
-        Stand(5, 338, 1246, new(184, 186), BoatKennel);
-        Stand(2, 264, 1400, new(204, 200), NightFountain);
-        Stand(1, 832, 1444, new(172, 290), LanternMast);
+        Stand(5, 284, 1248, new(166, 168), BoatKennel);
+        Stand(2, 250, 1468, new(204, 200), NightFountain);
+        Stand(1, 834, 1488, new(172, 290), LanternMast);
 
         var (hub, rim) = BigWheelArt.WheelAt(WheelX, WheelFoot, WheelRadius);
         TurningCabins(6, hub, rim, BigWheelArt.Cabins, new(-26, -16, 26, 36), Globe);
@@ -100,37 +96,22 @@ sealed class HarbourLights : Place
         canvas.QuiltHoop();
     }
 
-    /// <summary>Strings of light from her crown to every side, a heart in the sky, and a light on the water for each place of the story.</summary>
+    /// <summary>A heart in the sky, two shells from the ship, and lights on the water.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
         using var heart = Svg("M0 48C-18 28-60 4-60-26C-60-48-46-60-30-60C-14-60-4-50 0-36C4-50 14-60 30-60C46-60 60-48 60-26C60 4 18 28 0 48Z");
         using (canvas.At(190, 150, -8, 1.8f)) canvas.Stitch(heart, 4, Gold);
-        foreach (var (i, (x, y, size)) in new[] { (640, 130, 190), (900, 420, 140), (110, 500, 140), (420, 40, 90) }.Index())
+        foreach (var (i, (x, y, size)) in new[] { (610, 126, 150), (930, 440, 110) }.Index())
             Firework(canvas, x, y, size, Glass[i], Glass[(i + 1) % Glass.Length]);
         var chance = new Random(6);
-        for (var i = 0; i < 22; i++)
+        for (var i = 0; i < 9; i++)
         {
             var y = chance.Next(330, 800);
             canvas.SkyLantern(i * 397 % 1080, y, 10 + (y - 330) * 0.05f);
         }
-        foreach (var (x, y) in new[] { (20, 1180), (110, 1050), (240, 970), (850, 970), (975, 1050), (1060, 1180) }) LightString(canvas, new(Lady.X, 580), new(x, y));
         foreach (var (i, (x, y)) in new[]
-            { (110, 1640), (760, 1692), (960, 1630), (500, 1880), (706, 1830), (800, 1760), (520, 1690) }.Index())
+            { (110, 1640), (760, 1700), (960, 1636), (500, 1880), (520, 1690) }.Index())
             FloatingLight(canvas, x, y, (y - 900) / 800f, Glass[i % Glass.Length]);
-    }
-
-    static void LightString(SKCanvas canvas, SKPoint from, SKPoint to)
-    {
-        using var line = Svg($"M{from.X} {from.Y}Q{(from.X + to.X * 2) / 3} {to.Y - 40} {to.X} {to.Y}");
-        canvas.ShapeLine(line, 2.5f, Hex("FFE0A0", 170));
-        using var measure = new SKPathMeasure(line);
-        for (var (along, i) = (60f, 0); along < measure.Length; along += 34, i++)
-        {
-            measure.GetPosition(along, out var spot);
-            var color = Glass[i % Glass.Length];
-            canvas.Glow(spot.X, spot.Y + 5, 20, color.WithAlpha(190), color.Clear());
-            canvas.Ball(spot.X, spot.Y + 5, 6.5f, Hex("FFFDE8"), color);
-        }
     }
 
     /// <summary>A paper boat with a flame in it, and what the water shows of it.</summary>
@@ -223,7 +204,7 @@ sealed class HarbourLights : Place
             {
                 var top = foot - float.Lerp(low, high, (x - from) / (float)(to - from)) * chance.Between(0.75f, 1);
                 Roof(canvas, x + 37, top, chance.Next(4), color);
-                var (light, floors) = (isAwake ? Gold : color.Lighter(0.06f), 1 + (int)((foot - top) / 27));
+                var (light, floors) = (isAwake ? Gold.Mix(color, 0.4f) : color.Lighter(0.06f), 1 + (int)((foot - top) / 27));
                 canvas.CityBlock(new(x, top, x + 74, foot), color, light, 3, floors, chance, 0.4f);
             }
         }
@@ -318,11 +299,11 @@ sealed class HarbourLights : Place
     /// <summary>All around the frame, like pins.</summary>
     static void HoopLamps(SKCanvas canvas, bool isLit)
     {
-        for (var turn = 0; turn < 360; turn += 12)
+        for (var turn = 0; turn < 360; turn += 18)
         {
             var spot = OnCircle(0, 0, QuiltHoopArt.HalfWidth + 16, turn);
             float x = QuiltHoopArt.X + spot.X, y = QuiltHoopArt.Y + spot.Y * QuiltHoopArt.Flatness, size = 0.8f + spot.Y / 1400;
-            if (isLit) canvas.Glow(x, y - 26 * size, 46 * size, Hex("FFE090", 220), Hex("FF9A60", 90), Hex("FF7A60", 0));
+            if (isLit) canvas.Glow(x, y - 26 * size, 36 * size, Hex("FFE090", 170), Hex("FF9A60", 60), Hex("FF7A60", 0));
             else canvas.Rod(x, y, x, y - 20 * size, 7 * size, Hex("7A68B8"));
             canvas.Ball(x, y - 28 * size, 12 * size, isLit ? Hex("FFFBD8") : Hex("8C7CB8"), isLit ? Hex("FF9A4A") : Hex("4A3C80"));
         }
@@ -372,37 +353,33 @@ sealed class HarbourLights : Place
     static void LastStitch(SKCanvas canvas, bool isWorn)
     {
         canvas.Translate(-540, -1330);
-        if (isWorn) RolledScarf(canvas);
+        if (isWorn) TornScarf(canvas);
         else
         {
-            using var way = Svg("M-6 560C20 700-30 860 10 1000");
-            canvas.DragonKnit(540, 932, way, [.. DragonKnitArt.Wool.SelectMany(wool => new[] { wool, wool })], eyeLevel: 212, arch: 16);
+            Scarf(canvas);
             using var seam = Svg("M466 1142Q500 1196 540 1236T540 1330");
             canvas.ShapeLine(seam, 18, Hex("D0406C", 90), blur: 6);
             canvas.Stitch(seam, 9, Gold);
             using (canvas.At(604, 1222, scale: 0.5f)) canvas.Person("Agatha", 0, 0);
         }
-        MorasNeedle(canvas, isWorn ? 618 : 658, isWorn ? 1216 : 1262, 30);
+        MorasNeedle(canvas, isWorn ? 640 : 664, isWorn ? 1250 : 1274, 16);
     }
 
-    /// <summary>As long as the land has its gap, it's only a very large scarf.</summary>
-    static void RolledScarf(SKCanvas canvas)
+    /// <summary>It has been torn in two, right before the end.</summary>
+    static void TornScarf(SKCanvas canvas)
     {
-        using var place = canvas.At(536, 1278);
-        canvas.Oval(6, 4, 140, 18, Shadow.WithAlpha(150), blur: 7);
-        for (var x = -92; x <= 100; x += 16) canvas.Rod(x, -6, x + x % 3 * 2, 22, 9, DragonKnitArt.Wool[(x + 92) / 16 % 6]);
-        using var roll = Svg("M-92-116H100Q130-58 100 0H-92Z");
-        using (canvas.Inside(roll))
-        {
-            canvas.Knitting("M0-118V4", 240);
-            canvas.Shape(roll, White.WithAlpha(120), White.WithAlpha(0), Shadow.WithAlpha(60), Shadow.WithAlpha(170));
-        }
-        for (var turn = 0; turn < 7; turn++)
-        {
-            var share = 1 - turn / 7f;
-            canvas.Oval(-92, -58, 40 * share, 58 * share, Shadow.WithAlpha(150));
-            canvas.Oval(-93, -59, 40 * share - 2, 58 * share - 2.5f, DragonKnitArt.Wool[turn % 6]);
-        }
+        using SKPath far = Svg("M250 1000H830V1216L790 1196L750 1222L700 1200L660 1226L610 1204L560 1232L510 1206L460 1230L410 1204L360 1226L310 1200L250 1220Z"),
+            near = Svg("M250 1460H830V1250L790 1236L740 1266L690 1242L640 1272L590 1246L540 1276L490 1248L440 1274L390 1246L340 1268L300 1242L250 1260Z"),
+            loose = Svg("M354 1208Q344 1232 360 1242T352 1262M454 1212Q470 1230 456 1244T466 1268M554 1214Q540 1232 556 1246T546 1266M648 1208Q664 1226 650 1238T660 1260");
+        using (canvas.At(-6, -14)) using (canvas.Inside(far)) Scarf(canvas);
+        using (canvas.At(540, 1300, 2)) using (canvas.At(-534, -1298)) using (canvas.Inside(near)) Scarf(canvas);
+        canvas.BentRod(loose, 6, DragonKnitArt.Wool[2]);
+    }
+
+    static void Scarf(SKCanvas canvas)
+    {
+        using var way = Svg("M-6 560C20 700-30 860 10 1000");
+        canvas.DragonKnit(540, 932, way, [.. DragonKnitArt.Wool.SelectMany(wool => new[] { wool, wool })], eyeLevel: 212, arch: 16);
     }
 
     /// <summary>It has been a tent pole and a mast; now it sews again.</summary>
@@ -459,7 +436,7 @@ sealed class HarbourLights : Place
     /// <summary>A boat that was turned over is a good roof for a dog.</summary>
     static void BoatKennel(SKCanvas canvas, bool isWorn)
     {
-        canvas.Scale(0.95f);
+        canvas.Scale(0.86f);
         canvas.Oval(4, -4, 92, 13, Shadow.WithAlpha(150), blur: 6);
         canvas.Box(new(-70, -112, 70, 0), 5, isWorn ? Colors("C8A8A0 8A6880") : Colors("FFE9C8 F0A878 B4687C"));
         foreach (var y in new[] { -84, -56, -28 }) canvas.Straight(-68, y, 68, y, 3, Hex("8A4668", 120));

@@ -7,7 +7,7 @@ namespace Velmora.Places;
 
 /// <summary>
 /// The last corner before the river, after a shower in the night. The stage is a record as large as the street, and once the theatre
-/// shines, its light plays all over the wet stones. Even the zebra crossing can be played.
+/// shines, its light plays all over the wet stones. It is seen from the keys of a piano.
 /// </summary>
 sealed class JazzCorner : Place
 {
@@ -22,11 +22,6 @@ sealed class JazzCorner : Place
     static readonly SKColor Pink = Hex("FF4FA0"), Gold = Hex("FFC24A"), Aqua = Hex("2FE0DC");
     static readonly SKColor[] Tones = Colors("FFD24A 3CD0C0 FF7FA0");
 
-    /// <summary>Five lines along the street, where others have lanes.</summary>
-    static readonly float[] Stave = [1680, 1712, 1748, 1788, 1832];
-
-    static readonly (float X, float Y)[] PaintedNotes = [(74, 1748), (204, 1712), (880, 1766), (1000, 1726), (90, 2060), (980, 2080)];
-
     static readonly (float X, int Wire)[] Lanterns =
         [(40, 2), (112, 4), (184, 1), (470, 3), (700, 4), (880, 3)];
 
@@ -34,11 +29,11 @@ sealed class JazzCorner : Place
     {
         Road(canvas);
         Pavement(canvas);
-        Crossing(canvas);
+        Keys(canvas);
     }));
 
     /// <summary>What stands in the theatre's light: the middle of its foot, and its width.</summary>
-    readonly List<(float X, float Foot, float Width)> standing = [(486, 1514, 90), (740, 1514, 90)];
+    readonly List<(float X, float Foot, float Width)> standing = [(356, 1514, 90), (746, 1514, 90)];
 
     public JazzCorner()
     {
@@ -48,10 +43,10 @@ sealed class JazzCorner : Place
         Stand(5, Corner.X + 24, 474, new(240, 210), RoofSinger, scale: 1.16f);
         Stand(6, Corner.X, Corner.Y, new(520, 580), (canvas, isWorn) => canvas.DecoTheatre(isWorn), scale: 1.2f);
         Stand(4, 292, 1098, new(250, 156), (canvas, isWorn) => canvas.CheckerCab("dog-face", isWorn), scale: 0.92f);
-        Stand(1, 640, 1250, new(330, 300), (canvas, isWorn) => canvas.StreetDrums(isWorn), scale: 1.42f);
-        Stand(7, 452, 1296, new(150, 290), (canvas, isWorn) => canvas.ChromeMicrophone(isWorn), scale: 1.16f);
-        Stand(2, 826, 1330, new(192, 296), (canvas, isWorn) => canvas.JazzGuitar(Cobalt, isWorn), scale: 1.13f);
-        Stand(3, 280, 1396, new(240, 240), LonelySaxophone, scale: 1.2f);
+        Stand(1, 556, 1246, new(290, 250), (canvas, isWorn) => canvas.StreetDrums(isWorn), scale: 1.14f);
+                Stand(2, 820, 1316, new(180, 280), (canvas, isWorn) => canvas.JazzGuitar(Cobalt, isWorn), scale: 1.02f);
+        Stand(3, 278, 1336, new(220, 230), LonelySaxophone, scale: 1.08f);
+        Stand(7, 544, 1488, new(130, 260), (canvas, isWorn) => canvas.ChromeMicrophone(isWorn), scale: 0.98f);
 
         var (hub, rim) = BigWheelArt.WheelAt(286, 900, 114);
         TurningCabins(8, hub, rim, BigWheelArt.Cabins, new(-25, -19, 25, 42), (canvas, i) =>
@@ -62,7 +57,7 @@ sealed class JazzCorner : Place
         });
     }
 
-    public override SKPoint[] Feet => [new(486, 1514), new(740, 1514)];
+    public override SKPoint[] Feet => [new(356, 1514), new(746, 1514)];
 
     public override SKColor LightOnPeople => Hex("ECE4FF");
 
@@ -135,7 +130,7 @@ sealed class JazzCorner : Place
     /// <summary>The tune rises from the street and sits down on the wires.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        Crossing(canvas, isPlaying: true);
+        Keys(canvas, isPlaying: true);
         foreach (var (i, (x, wire)) in Lanterns.Index()) canvas.JazzNote(x, WireAt(x, wire) - 20, 92, i, Tones[i % 3]);
     }
 
@@ -295,44 +290,9 @@ sealed class JazzCorner : Place
         canvas.ShapeLine(line, width, color);
     }
 
-    /// <summary>When it is played, the notes leave the street, and only their shadows stay.</summary>
-    static void Crossing(SKCanvas canvas, bool isPlaying = false)
-    {
-        canvas.Box(new(-40, 1586, 1120, SceneFrame.Bottom + 40), 0, Colors("8A5C94 5C4C92 3A3C80 262A66"));
-        WetAsphalt(canvas);
-        foreach (var (i, y) in Stave.Index()) canvas.Straight(-20, y, 1100, y, 4 + i, Paint.WithAlpha(190));
-        foreach (var (i, (x, y)) in PaintedNotes.Index())
-        {
-            if (isPlaying)
-            {
-                canvas.Oval(x + 6, y + 46, 46, 9, Night.WithAlpha(150), blur: 6);
-                canvas.JazzNote(x, y - 30, y * 0.08f, i, Tones[i % 3]);
-                continue;
-            }
-            using var place = canvas.At(x, y);
-            canvas.Scale(1.1f, 0.8f);
-            using var note = JazzNoteArt.Outline(i);
-            canvas.RoundedShape(note, 8, Hex("FFE2C8"), Paint);
-        }
-        canvas.Box(new(296, 1604, 784, SceneFrame.Bottom), 8, Night.WithAlpha(0), Night.WithAlpha(60));
-        canvas.PianoCrossing(new(540, 1612), 220, 0.2f, i => isPlaying && i % 2 == 0 ? Tones[i / 2 % 3] : null);
-        if (!isPlaying) canvas.Box(new(0, 1586, 1080, SceneFrame.Bottom), 0, Hex("3A2470", 20), Hex("1A1458", 110));
-    }
-
-    /// <summary>The street has just been washed: sun, lamp and windows lie in it once more.</summary>
-    static void WetAsphalt(SKCanvas canvas)
-    {
-        var chance = new Random(17);
-        for (var i = 0; i < 900; i++)
-        {
-            float y = chance.Next(1592, (int)SceneFrame.Bottom), size = (y - 1300) / 300;
-            canvas.Oval(chance.Next(1080), y, size * 1.6f, size * 0.7f, i % 3 == 0 ? Hex("FFD0B8", 60) : Night.WithAlpha(70));
-        }
-        foreach (var (x, width, color) in ((int, int, SKColor)[])
-            [(84, 80, Hex("FFE2A0")), (230, 34, Hex("FFB070")), (318, 90, Hex("FFC890")), (800, 30, Hex("6FE0D8")), (870, 46, Hex("FFB070")), (1010, 60, Hex("FFD08A"))])
-            for (var (y, wave) = (1598f, 0); y < SceneFrame.Bottom; y += 9 + wave * 0.7f, wave++)
-                canvas.Oval(x + chance.Next(-8, 9), y, width * chance.Between(0.4f, 1), 3 + wave * 0.2f, color.WithAlpha((byte)Math.Max(0, 130 - wave * 4)), blur: 3);
-    }
+    /// <summary>Every third key sounds while it is played.</summary>
+    static void Keys(SKCanvas canvas, bool isPlaying = false) =>
+        canvas.PianoFront(1630, i => isPlaying && i % 3 == 1 ? Tones[i / 3 % 3] : null);
 
     static void Coffee(SKCanvas canvas, float x, float y)
     {
@@ -357,9 +317,6 @@ sealed class JazzCorner : Place
         canvas.Oval(1010, 1346, 78, 18, StoneShade);
         canvas.Oval(1008, 1340, 78, 18, Hex("FFF2D8"));
         Coffee(canvas, 996, 1340);
-        canvas.Oval(618, 1452, 42, 9, Night.WithAlpha(190), blur: 4);
-        foreach (var (x, y) in new[] { (596, 1388), (630, 1390), (614, 1380) }) canvas.Thing("coin", x, y, 34);
-        canvas.Thing("top-hat", 612, 1424, 84, turn: 180, shadow: 3);
     }
 
     /// <summary>Five wires over the street: whoever sits down on them becomes a tune.</summary>

@@ -23,34 +23,41 @@ static class JazzNoteArt
         canvas.RoundedShape(note, 8, color.Lighter(0.7f), color, color.Mix(Shadow, 0.12f));
     }
 
-    /// <summary>
-    /// A zebra crossing that can be played, from the middle of its far end down to the player; growth is how much wider it gets per
-    /// unit. Light is the colour of a key that sounds.
-    /// </summary>
-    public static void PianoCrossing(this SKCanvas canvas, SKPoint far, float half, float growth, Func<int, SKColor?> light)
+    /// <summary>A piano as broad as the street, from whose keys one looks up to the stage; top is where they come out of it. Light is the colour of a key that sounds.</summary>
+    public static void PianoFront(this SKCanvas canvas, float top, Func<int, SKColor?> light)
     {
-        const int octave = 7;
-        var (y, height) = (far.Y, 34f);
-        List<(float Y, float Height)> sharps = [];
-        for (var i = 0; y < SceneFrame.Bottom; i++, y += height, height *= 1.055f)
+        const float wide = 96, sharpLength = 190;
+        const int octave = 7, half = 7;
+        canvas.Box(new(-40, top - 44, 1120, SceneFrame.Bottom + 40), 0, Colors("7C4C98 3C2470 24184C"));
+        canvas.Straight(-20, top - 42, 1100, top - 42, 5, Hex("E8B8F0"));
+        canvas.Straight(-20, top - 20, 1100, top - 20, 3, Hex("FFD07A"));
+        canvas.Box(new(-40, top - 8, 1120, top + 8), 0, Hex("F0587A"), Hex("8A2450")); // felt
+        for (var i = -half; i < half; i++)
         {
-            using var key = Key(y, y + height - 5, 1);
-            var ivory = light(i) ?? Hex("FFEBCB");
-            if (light(i) != null) canvas.ShapeLine(key, 16, ivory.WithAlpha(150), blur: 12);
-            canvas.RoundedShape(key, 7, ivory.Lighter(0.4f), ivory, ivory.Mix(Hex("C87A78"), 0.4f));
-            if (i % octave is not (2 or 6)) sharps.Add((y + height - 2.5f, height));
+            var (tone, down) = (light(i + half), light(i + half) == null ? 0 : 8);
+            var ivory = tone ?? Hex("FFF0DC");
+            using SKPath key = Key(i + 0.03f, i + 0.97f, top + 8, SceneFrame.Bottom), shine = Key(i + 0.06f, i + 0.13f, top + 8, SceneFrame.Bottom), shade = Key(i + 0.86f, i + 0.97f, top + 8, SceneFrame.Bottom);
+            canvas.Shape(key, ivory.Mix(Hex("5A3070"), 0.55f), ivory, ivory.Lighter(0.3f), ivory, ivory.Mix(Hex("A87098"), 0.4f));
+            canvas.Shape(shade, Hex("7A3C78", 110));
+            canvas.Shape(shine, White.WithAlpha(170));
+            if (down == 0) continue;
+            using var wall = Key(i + 0.03f, i + 0.16f, top + 8, SceneFrame.Bottom); // its neighbour stands higher
+            canvas.Shape(wall, Hex("4A1C58", 120));
         }
-        foreach (var (middle, size) in sharps)
+        for (var i = -half; i < half; i++)
         {
-            using var shade = Key(middle - size * 0.2f, middle + size * 0.42f, 0.6f);
-            using var key = Key(middle - size * 0.28f, middle + size * 0.26f, 0.58f);
-            canvas.RoundedShape(shade, 8, Hex("8A4468", 110));
-            canvas.RoundedShape(key, 7, Hex("4C6C94"), Hex("23406A"), Hex("152A50"));
+            if ((i + half) % octave is 2 or 6) continue;
+            using SKPath fall = Key(i + 0.76f, i + 1.46f, top + 8, top + sharpLength + 22), side = Key(i + 0.7f, i + 1.3f, top + 2, top + sharpLength),
+                face = Key(i + 0.76f, i + 1.24f, top - 4, top + sharpLength - 26), gleam = Key(i + 0.82f, i + 0.9f, top + 30, top + sharpLength - 44);
+            canvas.ShapeLine(fall, 6, Hex("3A1458", 70), blur: 6);
+            canvas.Shape(fall, Hex("3A1458", 100));
+            canvas.RoundedShape(side, 8, Hex("1C1438"), Hex("120C2C"));
+            canvas.RoundedShape(face, 8, Hex("2C2454"), Hex("54508C"), Hex("7C7CC0"));
+            canvas.RoundedShape(gleam, 4, White.WithAlpha(20), White.WithAlpha(170));
         }
 
-        SKPath Key(float top, float bottom, float share) =>
-            Polygon(Edge(top, 0), Edge(top, share), Edge(bottom, share), Edge(bottom, 0));
+        SKPath Key(float left, float right, float far, float near) => Polygon(Edge(left, far), Edge(right, far), Edge(right, near), Edge(left, near));
 
-        SKPoint Edge(float at, float share) => new(far.X + (half + (at - far.Y) * growth) * (2 * share - 1), at);
+        SKPoint Edge(float number, float y) => new(540 + number * wide * (0.84f + (y - top) * 0.0011f), y);
     }
 }

@@ -35,7 +35,6 @@ static class QuiltHoopArt
             canvas.Scale(1, Flatness);
             canvas.Disc(0, 0, HalfWidth + 30, Hex("F0B070").Mix(Hex("6A3474"), 0.35f + down * 0.012f));
         }
-        Screw(canvas);
         using var flat = canvas.At(X, Y);
         canvas.Scale(1, Flatness);
         canvas.Disc(0, 0, HalfWidth + 30, Hex("FFD89A"), Hex("F0A868"));
@@ -50,19 +49,6 @@ static class QuiltHoopArt
             canvas.Stitch(square, 3, Hex("8A6CC0", 130));
             canvas.OvalLine(x + Patch / 2, y + Patch / 2, 26, 26, 3, Hex("8A6CC0", 60));
         }
-    }
-
-    /// <summary>What keeps the cloth tight.</summary>
-    static void Screw(SKCanvas canvas)
-    {
-        using var place = canvas.At(848, 1560, -24);
-        foreach (var side in (int[])[-34, 12])
-        {
-            canvas.Box(new(side - 6, -30, side + 28, 44), 8, Colors("FFE0A8 E89C64 9A5068"));
-            canvas.Box(new(side - 1, -26, side + 23, -18), 4, White.WithAlpha(110));
-        }
-        canvas.Rod(-54, 8, 66, 8, 13, Hex("FFD060"));
-        canvas.Ball(74, 8, 21, Hex("FFF4B8"), Hex("D08838"));
     }
 
     const float Turn = 38;
@@ -90,7 +76,7 @@ static class QuiltHoopArt
 
     static void Sewn(SKCanvas canvas, float x, float y, int number)
     {
-        var wool = Wool[number % Wool.Length];
+        var wool = Wool[number % Wool.Length].Mix(Hex("C0649C"), 0.36f);
         var box = SKRect.Create(x, y, Patch, Patch);
         canvas.Box(box, 5, wool.Mix(Hex("7A2C7C"), 0.22f));
         using var stitches = new SKPathBuilder();
@@ -106,7 +92,7 @@ static class QuiltHoopArt
         using (canvas.Inside(box)) canvas.ShapeLine(knit, 6, wool);
         if (number % 2 == 0) return;
         using var upright = canvas.At(x + Patch / 2, y + Patch / 2, -Turn);
-        canvas.Oval(0, 0, 47, 47, wool.Lighter(0.75f).WithAlpha(235));
+        canvas.Oval(0, 0, 47, 47, wool.Lighter(0.5f).WithAlpha(200));
         canvas.Thing(Emblems[number % Emblems.Length], 0, 0, 70, filter: Felt);
     }
 
