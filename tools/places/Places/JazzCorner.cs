@@ -18,7 +18,7 @@ sealed class JazzCorner : Place
 
     const float RecordHalf = 462, RecordFlat = 0.36f;
 
-    static readonly SKColor Stone = Hex("FFC78C"), StoneShade = Hex("B0606A"), Cobalt = Hex("3F7BF0"), Paint = Hex("CDBACB");
+    static readonly SKColor Stone = Hex("FFC78C"), StoneShade = Hex("B0606A"), Cobalt = Hex("3F7BF0");
     static readonly SKColor Pink = Hex("FF4FA0"), Gold = Hex("FFC24A"), Aqua = Hex("2FE0DC");
     static readonly SKColor[] Tones = Colors("FFD24A 3CD0C0 FF7FA0");
 
@@ -33,7 +33,7 @@ sealed class JazzCorner : Place
     }));
 
     /// <summary>What stands in the theatre's light: the middle of its foot, and its width.</summary>
-    readonly List<(float X, float Foot, float Width)> standing = [(356, 1514, 90), (746, 1514, 90)];
+    readonly List<(float X, float Foot, float Width)> standing = [(356, 1514, 90), (756, 1514, 90)];
 
     public JazzCorner()
     {
@@ -44,9 +44,9 @@ sealed class JazzCorner : Place
         Stand(6, Corner.X, Corner.Y, new(520, 580), (canvas, isWorn) => canvas.DecoTheatre(isWorn), scale: 1.2f);
         Stand(4, 292, 1098, new(250, 156), (canvas, isWorn) => canvas.CheckerCab("dog-face", isWorn), scale: 0.92f);
         Stand(1, 556, 1246, new(290, 250), (canvas, isWorn) => canvas.StreetDrums(isWorn), scale: 1.14f);
-                Stand(2, 820, 1316, new(180, 280), (canvas, isWorn) => canvas.JazzGuitar(Cobalt, isWorn), scale: 1.02f);
+                Stand(2, 822, 1300, new(180, 280), (canvas, isWorn) => canvas.JazzGuitar(Cobalt, isWorn), scale: 1.02f);
         Stand(3, 278, 1336, new(220, 230), LonelySaxophone, scale: 1.08f);
-        Stand(7, 544, 1488, new(130, 260), (canvas, isWorn) => canvas.ChromeMicrophone(isWorn), scale: 0.98f);
+        Stand(7, 544, 1500, new(130, 260), (canvas, isWorn) => canvas.ChromeMicrophone(isWorn), scale: 0.98f);
 
         var (hub, rim) = BigWheelArt.WheelAt(286, 900, 114);
         TurningCabins(8, hub, rim, BigWheelArt.Cabins, new(-25, -19, 25, 42), (canvas, i) =>
@@ -57,7 +57,7 @@ sealed class JazzCorner : Place
         });
     }
 
-    public override SKPoint[] Feet => [new(356, 1514), new(746, 1514)];
+    public override SKPoint[] Feet => [new(356, 1514), new(756, 1514)];
 
     public override SKColor LightOnPeople => Hex("ECE4FF");
 
@@ -96,6 +96,7 @@ sealed class JazzCorner : Place
             canvas.Reveal(doors.X - 380, doors.Y + 190, 560, Hex("FF78C4"), Street.Value);
             canvas.Reveal(doors.X + 400, doors.Y + 220, 560, Hex("70F0F4"), Street.Value);
             canvas.Reveal(doors.X - 40, doors.Y + 190, 640, Hex("FFF8EC"), Street.Value);
+            canvas.Reveal(540, 1660, 900, Hex("F4DCF0"), Street.Value); // the keys
             canvas.LightFan(doors, 760, Gold, (0, 0), (30, 30), (62, 80), (90, 110), (118, 80), (150, 30), (180, 0), (360, 0));
             canvas.Glow(1040, 1150, 380, Aqua.WithAlpha(130), Aqua.WithAlpha(70), Aqua.Clear());
             canvas.Glow(40, 1180, 420, Pink.WithAlpha(130), Pink.WithAlpha(70), Pink.Clear());

@@ -48,7 +48,7 @@ sealed class StrawberryField : Place
         Object(2, new(165, 1010, 470, 1220), Asleep(Strawberries));
         Object(4, new(680, 1008, 920, 1250), Asleep(Rabbit));
         Object(6, new(338, 1182, 496, 1415), Asleep(CreamBucket));
-        Object(3, new(461, 1166, 719, 1424), Asleep(Basket));
+        Object(3, new(478, 1176, 726, 1424), Asleep(Basket));
         Light(6, Flour);
         Glimmer(8, 302, 718, 30, Hex("FFE9A0", 130));
         Glimmer(7, 689, 908, 26, Hex("FFF0A0", 130), 0.5f);
@@ -57,14 +57,14 @@ sealed class StrawberryField : Place
 
     static Action<SKCanvas, bool> Asleep(Action<SKCanvas, bool> draw) => InTheDark(draw, Hex("E4E6FF"));
 
-    public override SKPoint[] Feet { get; } = [new(262, 1500), new(818, 1500)];
+    public override SKPoint[] Feet { get; } = [new(250, 1500), new(822, 1500)];
 
     public override void DrawLand(SKCanvas canvas)
     {
         Sky(canvas);
         Moon(canvas);
         Distance(canvas);
-        using var night = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("6C80C8"), Hex("080A30")) };
+        using var night = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("7C84BC"), Hex("0C0A30")) };
         canvas.DrawPicture(ByLamplight.Value, night);
     }
 
@@ -72,8 +72,7 @@ sealed class StrawberryField : Place
     {
         Ground(canvas);
         Lane(canvas);
-        Leaves(canvas);
-        WildBerries(canvas);
+        Rows(canvas);
         Valley(canvas);
         Foreground(canvas);
         canvas.Box(new(0, 1500, 1080, SceneFrame.Bottom), 0, Hex("1E1858", 0), Hex("1E1858", 110));
@@ -82,16 +81,16 @@ sealed class StrawberryField : Place
     /// <summary>A house in which somebody is at home lights all the rows that lead to it.</summary>
     static void WindowLight(SKCanvas canvas)
     {
-        canvas.Reveal(Hearth.X, 980, 880, Hex("FFDEB0"), ByLamplight.Value);
+        canvas.Reveal(Hearth.X, 1040, 1500, Hex("FFDEB0"), ByLamplight.Value);
         using (var warm = new SKPaint { BlendMode = SKBlendMode.Plus })
         {
             canvas.SaveLayer(warm);
-            using (canvas.Inside(new SKRect(0, 880, 1080, 1900))) canvas.Glow(HouseX, 900, 620, Hex("F86838", 80), Hex("F04838", 46), Hex("E03040", 0));
+            using (canvas.Inside(new SKRect(0, 880, 1080, 1900))) canvas.Glow(HouseX, 900, 620, Hex("F86838", 46), Hex("F04838", 30), Hex("E03040", 0));
             canvas.Restore();
         }
         canvas.LightFan(new(HouseX, 840), 760, Hex("FF8A48"), (0, 0), (20, 44), (34, 8), (50, 60), (64, 10), (82, 64), (98, 64), (116, 10), (130, 60), (146, 8), (160, 44), (180, 0), (360, 0));
         foreach (var (x, y, half) in ((int, int, int)[])
-            [(226, 946, 30), (366, 986, 26), (792, 1000, 96), (312, 1204, 120), (744, 1236, 56), (862, 1236, 12), (434, 1408, 50), (578, 1408, 80), (262, 1498, 40), (818, 1498, 40)])
+            [(226, 946, 30), (366, 986, 26), (792, 1000, 96), (312, 1204, 120), (744, 1236, 56), (862, 1236, 12), (434, 1408, 50), (602, 1408, 80), (250, 1498, 40), (822, 1498, 40)])
             canvas.LongShadow(Hearth, x, y - 4, half, 60 + y * 0.07f, Hex("1C1450"));
     }
 
@@ -150,7 +149,7 @@ sealed class StrawberryField : Place
         SKColor[] greens = Colors("2E7E78 48A078 7CC480 C4E492");
         for (var (row, y) = (0, 884f); row < 4; row++, y += 16 + row * 5)
             for (var x = -20 + row % 2 * 20; x < 1120; x += 40 + row * 6)
-                if (Math.Abs(x - HouseX) > 90) canvas.BerryPlant(x, y + MathF.Pow((x - 560) / 560f, 2) * 14, 44 + row * 8, row + (int)MathF.Abs(x) / 20, greens, Red);
+                if (Math.Abs(x - HouseX) > 90) canvas.BerryPlant(x, y + MathF.Pow((x - 560) / 560f, 2) * 14, 44 + row * 8, row + (int)MathF.Abs(x) / 20, greens, null);
     }
 
     static void Lane(SKCanvas canvas)
@@ -183,43 +182,34 @@ sealed class StrawberryField : Place
         .. Trail.Reverse().Select(stop => new SKPoint(stop.X + stop.Width * right, stop.Y)),
     ]);
 
-    /// <summary>Row over row, all of them with their tips towards whoever comes; the lane stays free.</summary>
-    static void Leaves(SKCanvas canvas)
+    /// <summary>Beds that swing along with the lane, and a large leaf for each thing to stand on.</summary>
+    static void Rows(SKCanvas canvas)
     {
-        var random = new Random(4);
-        for (var (y, length) = (944f, 76f); y < SceneFrame.Bottom + 60; y += length * 0.34f, length = 76 + (y - 944) * 0.34f)
-        {
-            var (middle, _, lane) = Trail.MinBy(stop => MathF.Abs(stop.Y - y - length * 0.3f));
-            for (var i = 0; i < 9; i++)
-                foreach (var side in (int[])[-1, 1])
-                {
-                    var x = middle + side * (lane * 0.5f + length * (0.62f + i * 1.15f + random.Between(-0.14f, 0.14f)));
-                    if (x < -length || x > 1080 + length) continue;
-                    var color = Hex("74D468").Mix(Hex("34AC7C"), random.NextSingle());
-                    canvas.GiantLeaf(x, y, length, 90 + random.Next(-34, 34), color);
-                    if (IsTaken(x, y)) continue;
-                    if (random.Next(4) == 0) canvas.MoonBerry(x + length * 0.3f, y + length * 0.2f, length * 0.5f, random.Next(-30, 30));
-                    else if (random.Next(4) == 0) canvas.Blossom(x, y + length * 0.1f, length * 0.17f, White);
-                }
-            foreach (var (platformX, platformY, size, turn) in Platforms)
-                if (platformY >= y && platformY < y + length * 0.34f) canvas.GiantLeaf(platformX, platformY, size, turn, Hex("9CE468"));
-        }
+        foreach (var side in (int[])[-1, 1])
+            for (var row = 5; row >= 0; row--)
+            {
+                float inner = side * (0.66f + row * 0.92f), outer = inner + side * 0.7f;
+                using SKPath bed = Band(inner, outer), crest = Band(inner + side * 0.14f, inner + side * 0.4f);
+                using (canvas.At(6, 12)) canvas.ShapeLine(bed, 16, Hex("5A2C58", 70), blur: 8);
+                canvas.Shape(bed, Colors("A4DC84 78CC7C 54B078 3C9478"));
+                using var soft = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(9, 9) };
+                canvas.SaveLayer(soft);
+                canvas.Shape(crest, Hex("DCF89C", 130), Hex("B8EC8C", 100));
+                canvas.Restore();
+                Plants(canvas, inner + side * 0.35f, row);
+            }
+        foreach (var (x, y, length, turn) in Platforms) canvas.GiantLeaf(x, y, length, turn, Hex("9CE468"));
     }
 
-    /// <summary>What the rabbits have missed.</summary>
-    static void WildBerries(SKCanvas canvas)
+    /// <summary>Along the middle of a bed, all young and low.</summary>
+    static void Plants(SKCanvas canvas, float aside, int row)
     {
-        foreach (var (x, y, size, turn) in ((int, int, int, int)[])
-            [(446, 1040, 50, -24), (410, 1012, 40, 16), (640, 1068, 52, 20), (664, 1262, 74, 24), (706, 1284, 60, -16), (176, 1290, 72, 14), (896, 1318, 78, -20), (946, 1290, 60, 24), (640, 1560, 100, -12), (150, 1600, 110, 20)])
+        for (var y = 930f; y < SceneFrame.Bottom; y += 20 + (y - 900) * 0.15f)
         {
-            canvas.Oval(x + 5, y + size * 0.4f, size * 0.5f, size * 0.16f, Hex("0C2450", 130), blur: 5);
-            canvas.MoonBerry(x, y, size, turn);
+            var (middle, _, width) = Trail.MinBy(stop => MathF.Abs(stop.Y - y));
+            canvas.GiantLeaf(middle + aside * width, y, width * 0.2f, 90 + (row * 67 + y) % 60 - 30, Hex("62BC7C"));
         }
-        foreach (var (x, y, radius) in ((int, int, int)[])[(470, 1076, 13), (668, 1040, 13), (630, 1290, 18), (220, 1316, 19), (760, 1300, 17), (930, 1380, 22)]) canvas.Blossom(x, y, radius, White);
     }
-
-    /// <summary>What grows beside somebody's feet would seem to be theirs.</summary>
-    static bool IsTaken(float x, float y) => x is > 90 and < 990 && y is > 960 and < 1560;
 
     /// <summary>Plants as high as trees stand on both sides, and bow under what they bear.</summary>
     static void Valley(SKCanvas canvas)
@@ -232,12 +222,12 @@ sealed class StrawberryField : Place
                 canvas.GiantLeaf(x, y, length, turn, Hex("48A878"), flatness: 0.94f);
             using (var bow = Svg("M640 420C560 240 500 60 440 40Q404 36 398 74")) canvas.Rod(bow, 15, Hex("A0C860"));
             canvas.MoonBerry(398, 136, 132, 6);
-            foreach (var stalk in (string[])["M600 1120C560 900 540 640 500 620Q470 616 462 656", "M610 1260C570 1080 540 900 506 886Q478 884 470 918"])
+            foreach (var stalk in (string[])["M600 1120C560 900 540 640 500 620Q470 616 462 656"])
             {
                 using var way = Svg(stalk);
                 canvas.Rod(way, 13, Hex("A0C860"));
             }
-            foreach (var (x, y, size, turn) in ((int, int, int, int)[])[(462, 720, 150, 10), (470, 972, 128, -8)])
+            foreach (var (x, y, size, turn) in ((int, int, int, int)[])[(462, 720, 150, 10)])
             {
                 canvas.Oval(x + 8, y + 10, size * 0.4f, size * 0.44f, Hex("1E1858", 110), blur: 12);
                 canvas.MoonBerry(x, y, size, turn);
@@ -253,7 +243,7 @@ sealed class StrawberryField : Place
                 (1000, 1800, 190, -20), (1090, 1790, 200, 16), (930, 1886, 190, -54), (1070, 1960, 220, -8), (950, 2040, 220, -46), (1060, 2140, 240, 0)])
             canvas.BerryLeaf(x, y, size, turn, Hex("3FA48A"));
         foreach (var (x, y, size, turn) in ((int, int, int, int)[])
-            [(44, 1836, 150, 12), (150, 1930, 130, -14), (1030, 1826, 156, -10), (926, 1934, 124, 16), (60, 2060, 150, 8), (1010, 2070, 150, -8)])
+            [(150, 1930, 130, -14), (1030, 1826, 156, -10), (60, 2060, 150, 8), (1010, 2070, 150, -8)])
         {
             canvas.Oval(x + 10, y + 12, size * 0.4f, size * 0.46f, Hex("1E1858", 120), blur: 12);
             canvas.MoonBerry(x, y, size, turn);
@@ -372,9 +362,7 @@ sealed class StrawberryField : Place
         canvas.Translate(26, 318);
         if (isWorn)
         {
-            canvas.GroundShadow(394, 1084, 60);
-            canvas.Oval(342, 1085, 26, 7, Cream);
-            canvas.Thing("bucket", 402, 1030, 132, -82, filter: WornOutArt.Fading);
+            LeakingBucket(canvas);
             return;
         }
         canvas.IcingSwirl(390, 976, 122, 74, Cream);
@@ -385,6 +373,16 @@ sealed class StrawberryField : Place
             Q384 974 378 990T362 994T352 978Q340 984 338 970Z
             """);
         canvas.Shape(drips, White, Cream, Hex("E8CCD8"));
+    }
+
+    /// <summary>All that's left of the cream is on its way out.</summary>
+    static void LeakingBucket(SKCanvas canvas)
+    {
+        using (canvas.Fading(true)) canvas.Stand("bucket", 390, 1086, 152);
+        using SKPath hole = Svg("M376 1024L388 1012L402 1018L412 1010L416 1030L404 1042L388 1036Z"),
+            cream = Svg("M380 1030Q396 1042 414 1034Q410 1050 418 1054Q426 1058 424 1074Q452 1076 452 1088Q446 1096 428 1096Q412 1106 390 1100Q364 1108 350 1096Q334 1092 342 1082Q352 1074 372 1076Q370 1056 378 1052Q384 1044 380 1030Z");
+        canvas.RoundedShape(hole, 3, Plum.Mix(Hex("100820"), 0.5f));
+        canvas.Shape(cream, White, Cream, Hex("E8CCD8"));
     }
 
     static void Strawberries(SKCanvas canvas, bool isWorn)
@@ -460,7 +458,7 @@ sealed class StrawberryField : Place
 
     static void Basket(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(590, 1418, scale: 1.2f);
+        using var place = canvas.At(602, 1418, scale: 1.12f);
         canvas.Translate(-583, -1432);
         if (!isWorn) canvas.BerryHeap(583, 1318, 190, 3, 58);
         using (canvas.Fading(isWorn)) canvas.Stand("basket", 583, 1432, 215);

@@ -25,10 +25,14 @@ static class LanternLadyArt
         GivingArm(canvas, isAsleep);
         using (canvas.At(0, -602, -5))
         {
-            Crown(canvas);
+            Crown(canvas, isAsleep);
             Face(canvas, isAsleep);
         }
-        if (isAsleep) return;
+        if (isAsleep)
+        {
+            canvas.Thing("spider-web", -80, -600, 74);
+            return;
+        }
         foreach (var edge in (string[])["M-64-300Q-76-220-100-160", "M-52-498Q-50-464-38-440", "M-136-560Q-142-510-122-462", "M-50-640Q-54-600-46-576"])
             canvas.Gloss(edge, 7, 220); // her own torch shines on her
     }
@@ -147,10 +151,11 @@ static class LanternLadyArt
         for (var finger = -12; finger <= 12; finger += 8) canvas.SoftOval(x + 3, y + finger, 13 - Math.Abs(finger) * 0.2f, 5, Skin, 2.6f);
     }
 
-    static void Crown(SKCanvas canvas)
+    static void Crown(SKCanvas canvas, bool isAsleep)
     {
         for (var ray = -3; ray <= 3; ray++)
         {
+            if (isAsleep && ray is (-2 or 1 or 2)) continue; // somebody has borrowed them
             var turn = -90 + ray * 23;
             SKPoint from = OnCircle(0, -22, 46, turn), pin = OnCircle(0, -22, 104 - Math.Abs(ray) * 6, turn);
             canvas.Rod(from.X, from.Y, pin.X, pin.Y, 5, Hex("FFF0C0"));
