@@ -55,7 +55,7 @@ sealed class BlossomShrine : Place
         Object(9, new(676, 818, 908, 1074), Bell);
         Object(8, new(336, 962, 704, 1292), (canvas, isWorn) => Faded(canvas, isWorn, () =>
         {
-            using var water = canvas.Inside(new SKRect(0, 0, Stage.CanvasWidth, 1306)); // sand mirrors nothing
+            using var water = canvas.Inside(new SKRect(0, 0, Stage.CanvasWidth, 1288)); // sand mirrors nothing
             using var place = canvas.At(520, 1266, scale: 1.1f);
             canvas.ShrineWaterGate(0, 0, isWorn);
         }));
@@ -106,7 +106,7 @@ sealed class BlossomShrine : Place
     static void Sunset(SKCanvas canvas)
     {
         canvas.Reveal(590, 640, 4000, White, BySunset.Value);
-        foreach (var (x, y, half) in ((int, int, int)[])[(274, 1290, 40), (838, 1300, 50), (540, 1484, 100)])
+        foreach (var (x, y, half) in ((int, int, int)[])[(262, 1290, 40), (838, 1300, 50), (540, 1484, 100)])
             canvas.LongShadow(Sun, x, y, half, 210, Hex("7A3A88"));
     }
 
@@ -194,7 +194,7 @@ sealed class BlossomShrine : Place
 
     static void Water(SKCanvas canvas)
     {
-        canvas.Box(new(-10, Lake, 1090, 1300), 0, Colors("FFD8AE C6DCBC 62BDB4 2C8C9E 1F6E94"));
+        canvas.Box(new(-10, Lake, 1090, 1340), 0, Colors("FFD8AE C6DCBC 62BDB4 2C8C9E 1F6E94"));
         var chance = new Random(2);
         for (var i = 0; i < 90; i++)
         {
@@ -306,9 +306,11 @@ sealed class BlossomShrine : Place
     /// <summary>Somebody has thought of the tree that is always cold.</summary>
     static void WoollyScarf(SKCanvas canvas)
     {
-        foreach (var (i, color) in Colors("FF7A6A FFF0D8 FF7A6A FFF0D8 FF7A6A").Index()) canvas.Rod(8 + i, -66 + i * 13, 18 + i, -54 + i * 13, 15, color);
-        foreach (var x in (int[])[12, 19, 26]) canvas.Straight(x, 2, x + 2, 12, 3, Hex("FFF0D8"));
-        foreach (var (i, color) in Colors("FFF0D8 FF7A6A FFF0D8").Index()) canvas.Rod(-24, -84 + i * 11, 18, -78 + i * 11, 14, color);
+        var wool = Hex("FF6A62");
+        foreach (var x in (int[])[10, 17, 24, 31]) canvas.Straight(x, 0, x + 1, 13, 4, wool);
+        canvas.Soft("M4-62L26-64L36 2L7 4Z", wool, 5);
+        foreach (var y in (int[])[-20, -10]) canvas.Straight(9, y, 31, y - 2, 4, Hex("FFF0D8"));
+        foreach (var (y, half) in ((int, int)[])[(-58, 24), (-72, 22), (-86, 21)]) canvas.Rod(-half - 4, y - 2, half - 6, y + 2, 17, wool);
     }
 
     static void Mochi(SKCanvas canvas, bool isWorn)

@@ -91,16 +91,19 @@ sealed class LighthouseBay : Place
             canvas.Glow(Lamp.X, Lamp.Y, 400, Hex("FFC860"), Hex("F89048", 150), Hex("C85060", 50), Hex("A04070", 0));
             canvas.Restore();
         }
-        canvas.LightFan(Lamp, 900, Hex("FFE9AC"), SKBlendMode.SrcOver, (0, 0), (134, 0), (143, 40), (150, 120), (156, 200), (162, 120), (169, 40), (178, 0), (360, 0)); // to the ferry
-        canvas.LightFan(Lamp, 760, Hex("FFE9AC"), SKBlendMode.SrcOver, (0, 0), (316, 0), (324, 30), (330, 100), (336, 180), (342, 100), (348, 30), (357, 0), (360, 0));
-        using (var plus = new SKPaint { BlendMode = SKBlendMode.Plus })
-        {
-            canvas.SaveLayer(plus);
-            canvas.Oval(250, 790, 300, 46, Hex("E8A050", 120), blur: 26);
-            canvas.Restore();
-        }
+        canvas.Oval(240, 800, 320, 40, Hex("FFE4A8", 120), blur: 24);
+        LampBeam(canvas, 155, 1000);
+        LampBeam(canvas, 337, 860);
         foreach (var (x, y, half) in Shadows) canvas.LongShadow(new SKPoint(Lamp.X, 900), x, y, half, 150, Hex("3A2060"));
         Foreground(canvas);
+    }
+
+    /// <summary>One falls on the ferry, the other on the clouds that hid the way.</summary>
+    static void LampBeam(SKCanvas canvas, float turn, float reach)
+    {
+        (float Aside, byte Alpha)[] half = [(17, 0), (13, 40), (9, 130), (6, 185), (3, 210)];
+        canvas.LightFan(Lamp, reach, Hex("FFEDB4"), SKBlendMode.SrcOver,
+            [(0, 0), .. half.Select(ray => (turn - ray.Aside, ray.Alpha)), .. half.Reverse().Select(ray => (turn + ray.Aside, ray.Alpha)), (360, 0)]);
     }
 
     /// <summary>Little lights sail out to greet whoever is on the way.</summary>
@@ -128,7 +131,7 @@ sealed class LighthouseBay : Place
 
     static void Sky(SKCanvas canvas)
     {
-        canvas.Backcloth(-240, Horizon + 10, Colors("081238 0C2460 104080 165C98 2080A4 3C9CAC F4B890"));
+        canvas.Backcloth(-240, Horizon + 10, Colors("081238 0C2460 103C7C 145490 1C6C9C 3488A4 ECA888"));
         var random = new Random(3);
         for (var i = 0; i < 90; i++)
             canvas.Disc(random.Next(1080), random.Next(-240, 420), random.Between(1, 3.4f), White.WithAlpha((byte)random.Next(90, 230)));

@@ -24,7 +24,7 @@ sealed class SunnyPier : Place
     static readonly SKPoint Sun = new(130, 130);
 
     static readonly SKColorFilter Overcast = SKColorFilter.CreateColorMatrix(
-        [0.56f, 0.13f, 0, 0, 0, 0.06f, 0.58f, 0.03f, 0, 0, 0.05f, 0.1f, 0.58f, 0, 0.02f, 0, 0, 0, 1, 0]);
+        [0.6f, 0.17f, 0, 0, 0, 0.07f, 0.65f, 0.03f, 0, 0, 0.05f, 0.13f, 0.58f, 0, 0.03f, 0, 0, 0, 1, 0]);
 
     static readonly Lazy<SKPicture> LowTide = new(() => Bright(isHigh: false)), HighTide = new(() => Bright(isHigh: true));
 
@@ -206,17 +206,28 @@ sealed class SunnyPier : Place
     static void RippleMarks(SKCanvas canvas)
     {
         var chance = new Random(5);
-        for (float y = 866, gap = 13; y < SceneFrame.Bottom; y += gap, gap = MathF.Min(gap * 1.05f, 34))
+        for (float y = 866, gap = 14; y < SceneFrame.Bottom; y += gap, gap = MathF.Min(gap * 1.05f, 36))
             for (var x = -chance.Next(200); x < 1080;)
             {
-                var length = chance.Next(12, 34) * (int)gap;
-                var (from, level) = (x, y);
-                using var ridge = Polyline([.. Enumerable.Range(0, 21).Select(i => from + i * length / 20f).Select(along =>
-                    new SKPoint(along, level + gap * (0.5f * MathF.Sin(along / gap / 3.4f + level / 60) + 0.3f * MathF.Sin(along / gap / 1.3f))))]);
-                canvas.ShapeLine(ridge, gap * 0.3f, Hex("A0604C", 64), blur: gap * 0.04f);
-                using (canvas.At(0, -gap * 0.26f)) canvas.ShapeLine(ridge, gap * 0.22f, Hex("FFF4D6", 110));
-                x += length + chance.Next(1, 5) * (int)gap;
+                var length = chance.Next(14, 36) * (int)gap;
+                using SKPath ridge = Ridge(x, length, y, gap, 0.3f), crest = Ridge(x, length, y - gap * 0.08f, gap, 0.1f);
+                canvas.Shape(ridge, Hex("A0604C", 90));
+                canvas.Shape(crest, Hex("FFF8E0", 170));
+                x += length - chance.Next(1, 5) * (int)gap;
             }
+    }
+
+    /// <summary>It begins and ends in a point.</summary>
+    static SKPath Ridge(float left, float length, float y, float gap, float thickness)
+    {
+        const int parts = 24;
+        return Polygon([.. Enumerable.Range(0, parts + 1).Select(i => At(i, 0)), .. Enumerable.Range(1, parts - 1).Reverse().Select(i => At(i, gap * thickness))]);
+
+        SKPoint At(int part, float down)
+        {
+            var x = left + length * part / parts;
+            return new(x, y + gap * (0.4f * MathF.Sin(x / gap / 3.6f + y / 70) + 0.14f * MathF.Sin(x / gap / 1.5f)) + down * MathF.Sin(MathF.PI * part / parts));
+        }
     }
 
     static void Puddle(SKCanvas canvas, float x, float y, float half)
@@ -512,7 +523,7 @@ for (var i = 0; i < 4; i++) Footprint(canvas, 560 - i * 58, 1376 + i * 14 + i % 
     static void Sandbank(SKCanvas canvas, float x, float y, float half)
     {
         using var place = canvas.At(x, y, scale: half / 100);
-        using var bank = Svg("M-100 0Q-70-20 0-17T100 2Q60 24 0 20T-100 0Z");
+        using var bank = Svg("M-100 4Q-88-14-44-16T34-18Q88-18 100 2Q94 18 48 20T-40 23Q-90 20-100 4Z");
         canvas.Oval(5, 8, 100, 20, Hex("7A3F5A", 110), blur: 5);
         canvas.Shape(bank, Hex("F4DCB4"), Hex("E0BC94"), Hex("B88870"));
     }
