@@ -53,10 +53,10 @@ sealed class BlossomShrine : Place
         Object(6, new(160, 520, 414, 850), Carps);
         Object(7, new(748, 682, 908, 828), Mochi);
         Object(9, new(676, 818, 908, 1074), Bell);
-        Object(8, new(336, 962, 704, 1292), (canvas, isWorn) => Faded(canvas, isWorn, () =>
+        Object(8, new(344, 984, 694, 1292), (canvas, isWorn) => Faded(canvas, isWorn, () =>
         {
             using var water = canvas.Inside(new SKRect(0, 0, Stage.CanvasWidth, 1288)); // sand mirrors nothing
-            using var place = canvas.At(520, 1266, scale: 1.1f);
+            using var place = canvas.At(518, 1266, scale: 1.02f);
             canvas.ShrineWaterGate(0, 0, isWorn);
         }));
         Object(1, new(160, 1030, 380, 1310), FirstBlossom);
@@ -232,7 +232,7 @@ sealed class BlossomShrine : Place
     static void WaterLilies(SKCanvas canvas)
     {
         foreach (var (x, y, size) in ((int, int, int)[])
-            [(250, 1130, 56), (210, 1108, 40), (330, 1086, 44), (640, 1262, 60), (420, 1290, 50), (960, 1150, 50)])
+            [(306, 1000, 48), (270, 1022, 36), (690, 1236, 58), (650, 1262, 44), (424, 1292, 50)])
         {
             canvas.Oval(x + 3, y + size * 0.14f, size * 0.5f, size * 0.2f, Hex("17587A", 130), blur: 3);
             using var flat = canvas.At(x, y);
@@ -278,7 +278,7 @@ sealed class BlossomShrine : Place
     static void FirstBlossom(SKCanvas canvas, bool isWorn)
     {
         if (!isWorn) canvas.CherryPetals(new(150, 1244, 450, 1314), 50);
-        using var place = canvas.At(262, 1290, scale: 0.94f);
+        using var place = canvas.At(262, 1290, scale: 0.9f);
         canvas.GroundShadow(0, 0, 80);
         canvas.CherryWood(
             "M-22 2Q-2-40-16-84Q-32-118-74-136L-70-146Q-28-136-6-112Q-2-158-26-212L-16-214Q14-172 14-126Q38-142 60-186L70-180Q52-120 20-90Q6-46 26 2Z");

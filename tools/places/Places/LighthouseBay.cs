@@ -10,7 +10,7 @@ sealed class LighthouseBay : Place
 {
     const float Horizon = 640, TowerSize = 1.62f;
 
-    static readonly SKPoint Tower = new(626, 1066), Lamp = new(626, 444), Wanda = new(346, 992);
+    static readonly SKPoint Tower = new(626, 1066), Lamp = new(626, 444), Wanda = new(342, 964);
 
     static readonly SKColor Stone = Hex("FFBF9A"), ShadedStone = Hex("864C8A");
     static readonly SKColor Wood = Hex("D8925E"), Gold = Hex("FFC24A"), Coral = Hex("FF6F66"), Night = Hex("AEC2E2");
@@ -22,9 +22,9 @@ sealed class LighthouseBay : Place
     public LighthouseBay()
     {
         Light(8, FarLight);
-        Object(6, new(166, 558, 456, 760), InTheDark(BayFerry, Night));
+        Object(6, new(716, 586, 918, 738), InTheDark(BayFerry, Night));
         Object(8, new(500, 292, 918, 1070), InTheDark(Lighthouse, Night));
-        Object(7, new(166, 788, 488, 1008), InTheDark(KnockingWhale, Night));
+        Object(7, new(164, 740, 500, 982), InTheDark(KnockingWhale, Night));
         Object(3, new(166, 1020, 296, 1296), InTheDark(PatientRod, Night));
         Object(2, new(310, 1036, 480, 1304), InTheDark(LuckyHook, Night));
         Object(5, new(672, 1060, 880, 1312), InTheDark(LordLobster, Night));
@@ -38,12 +38,12 @@ sealed class LighthouseBay : Place
     void Movements()
     {
         Glimmer(8, Lamp.X, Lamp.Y, 84, Hex("FFF6C8"));
-        Moving(7, new(302, 762, 422, 868), Motion.Breathe(new(363, 854), 0.2f, 1.2f), canvas =>
+        Moving(7, new(295, 712, 427, 828), Motion.Breathe(new(361, 812), 0.2f, 1.2f), canvas =>
         {
-            using var place = canvas.At(363, 854, scale: 1.2f);
+            using var place = canvas.At(361, 812, scale: 1.32f);
             canvas.WhaleSpout();
         }, isBehind: true);
-        Smoke(6, 258, 592, radius: 13, height: 46);
+        Smoke(6, 781, 616, radius: 9, height: 34);
         Glints(0, 54, (60, 860), (120, 1140), (240, 1770), (560, 1830), (760, 1760));
     }
 
@@ -91,14 +91,14 @@ sealed class LighthouseBay : Place
             canvas.Glow(Lamp.X, Lamp.Y, 400, Hex("FFC860"), Hex("F89048", 150), Hex("C85060", 50), Hex("A04070", 0));
             canvas.Restore();
         }
-        canvas.Oval(240, 800, 320, 40, Hex("FFE4A8", 120), blur: 24);
-        LampBeam(canvas, 155, 1000);
-        LampBeam(canvas, 337, 860);
+        canvas.Oval(860, 750, 240, 24, Hex("FFE4A8", 150), blur: 16);
+        LampBeam(canvas, 26, 860);
+        LampBeam(canvas, 200, 1000);
         foreach (var (x, y, half) in Shadows) canvas.LongShadow(new SKPoint(Lamp.X, 900), x, y, half, 150, Hex("3A2060"));
         Foreground(canvas);
     }
 
-    /// <summary>One falls on the ferry, the other on the clouds that hid the way.</summary>
+    /// <summary>One falls on the ferry, the other on the night.</summary>
     static void LampBeam(SKCanvas canvas, float turn, float reach)
     {
         (float Aside, byte Alpha)[] half = [(17, 0), (13, 40), (9, 130), (6, 185), (3, 210)];
@@ -247,7 +247,7 @@ sealed class LighthouseBay : Place
     static void KnockingWhale(SKCanvas canvas, bool isWorn)
     {
         using var place = canvas.At(Wanda.X, Wanda.Y);
-        canvas.Scale(-1.2f, 1.2f);
+        canvas.Scale(-1.32f, 1.32f);
         if (isWorn)
         {
             using var below = Svg("M-104 2C-96-28 30-32 66-8L104-24L94 0L110 24L68 12C30 36-104 36-104 2Z");
@@ -255,7 +255,7 @@ sealed class LighthouseBay : Place
             canvas.SaveLayer(deep);
             canvas.Shape(below, Hex("3A5CA8", 190), Hex("2A3C88", 220));
             canvas.Restore();
-            canvas.WaterRings(-38, -4, 132);
+            canvas.WaterRings(-14, -4, 106);
             return;
         }
         canvas.Oval(0, 2, 112, 14, Hex("0C3A6C", 150), blur: 7);
@@ -273,7 +273,7 @@ sealed class LighthouseBay : Place
 
     static void BayFerry(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(310, 750, scale: 0.68f);
+        using var place = canvas.At(818, 728, scale: 0.48f);
         canvas.Translate(-384, -1066);
         canvas.Oval(388, 1068, 190, 18, Hex("0C2E5C", 150), blur: 8);
         if (!isWorn) for (var x = 260; x < 500; x += 42) canvas.Oval(x, 1082, 10, 14, Hex("FFD070", 170), blur: 4);

@@ -194,7 +194,7 @@ sealed class SunnyPier : Place
         using var bay = Svg(Bay);
         canvas.ShapeLine(bay, 60, Hex("D99A7C", 120), blur: 14);
         canvas.ShapeLine(bay, 12, Hex("FFF6DC", 200), blur: 2);
-        using (var bed = Strokes.Fill(800, 2100, Colors("D8AC90 F0CCA4 FADCB0 F0C494 C88C70"))) canvas.DrawPath(bay, bed);
+        using (var bed = Strokes.Fill(800, 2100, Colors("E2BC9C F8DCB4 FFECC8 FCE0B8 DEB08C"))) canvas.DrawPath(bay, bed);
         using var clip = canvas.Inside(bay);
         canvas.ShapeLine(bay, 40, Hex("A8685C", 90), blur: 12);
         RippleMarks(canvas);
