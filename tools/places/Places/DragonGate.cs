@@ -20,7 +20,7 @@ sealed class DragonGate : Place
 
     /// <summary>What stands in the courtyard throws one away from the door: its foot, and half its width.</summary>
     static readonly (int X, int Y, int Half)[] Shadows =
-        [(226, 1006, 30), (850, 1000, 40), (408, 1062, 36), (276, 1220, 90), (456, 1346, 90), (748, 1278, 140), (238, 1482, 54), (372, 1508, 34), (640, 1510, 40), (832, 1510, 44)];
+        [(232, 1006, 30), (850, 1000, 40), (408, 1062, 36), (276, 1220, 90), (456, 1346, 90), (748, 1278, 140), (252, 1482, 54), (382, 1508, 34), (640, 1510, 40), (832, 1510, 44)];
 
     /// <summary>On the hills, by the middle of their feet.</summary>
     static readonly (int X, int Y, float Size)[] Houses =
@@ -36,7 +36,7 @@ sealed class DragonGate : Place
             canvas.Scale(GateSize);
             canvas.DragonFaceGate(isWorn);
         });
-        Put(2, 226, 1010, 200, 290, (canvas, isWorn) => canvas.DoormansBox(isWorn));
+        Put(2, 232, 1010, 200, 290, (canvas, isWorn) => canvas.DoormansBox(isWorn));
         Put(3, 850, 1004, 150, 240, (canvas, isWorn) => canvas.GemNightLight(isWorn));
         Put(5, 408, 1066, 128, 146, (canvas, isWorn) =>
         {
@@ -54,14 +54,14 @@ sealed class DragonGate : Place
             canvas.Scale(1.4f);
             canvas.OnlyCup(isWorn);
         });
-        Put(6, 238, 1486, 150, 200, (canvas, isWorn) => canvas.ForgottenShield(isWorn));
-        Put(4, 372, 1512, 118, 190, (canvas, isWorn) =>
+        Put(6, 252, 1486, 150, 200, (canvas, isWorn) => canvas.ForgottenShield(isWorn));
+        Put(4, 382, 1512, 118, 190, (canvas, isWorn) =>
         {
             canvas.Scale(0.74f);
             canvas.SwordsInStand(isWorn);
         });
         Glimmer(7, 276, 1182, 66, Hex("FFE27A"));
-        Glimmer(2, 226, 832, 42, Hex("FFF6C0"), 0.4f);
+        Glimmer(2, 232, 832, 42, Hex("FFF6C0"), 0.4f);
         Glimmer(3, 850, 872, 60, Hex("B8F6FF"), 0.7f);
         Light(1, GateLight);
         Light(7, canvas => FloorLight(canvas, 276, 1212, 230));
@@ -118,11 +118,12 @@ sealed class DragonGate : Place
             canvas.SaveLayer(light);
             using (var line = Svg(arm))
             using (canvas.At(14, 16)) canvas.ShapeLine(line, 150, Shadow.WithAlpha(110), blur: 18);
-            canvas.DragonBack(arm, 200, 120, isAwake);
+            canvas.DragonBack(arm, 200, 120, isAwake, hasSpine: false);
             foreach (var (x, y, turn) in ((int, int, int)[])[(-466, 1604, 16), (-308, 1604, -16), (-386, 1618, 0)])
             {
                 using var toe = canvas.At(x, y, turn);
-                canvas.Body("M-17 60H17Q20 92 0 112Q-20 92-17 60Z", Hex("FFF0D0"));
+                using var claw = Svg("M-19 56H19Q22 90 0 114Q-22 90-19 56Z");
+                canvas.Shape(claw, Hex("D88C48"), Hex("FFF4CC"), Hex("FFFFF4"));
                 for (var joint = 0; joint < 3; joint++)
                 {
                     canvas.Disc(0, joint * 14 + 3, 55 - joint * 3, Shadow.WithAlpha(120));

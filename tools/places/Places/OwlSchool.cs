@@ -20,7 +20,7 @@ sealed class OwlSchool : Place
 
     /// <summary>What stands on the playground throws one away from the school: its foot, and half its width.</summary>
     static readonly (int X, int Y, int Half)[] Shadows =
-        [(270, 926, 70), (822, 1142, 80), (364, 1156, 160), (670, 1252, 96), (436, 1296, 56), (260, 1436, 80), (392, 1506, 42), (576, 1506, 40)];
+        [(270, 926, 70), (822, 1142, 80), (364, 1156, 160), (670, 1252, 96), (452, 1286, 56), (262, 1408, 80), (404, 1506, 42), (592, 1506, 40)];
 
     static readonly SKColor Slate = Hex("5660B8"), Leaf = Hex("FFC04E"), Lamplight = Hex("FFDCA0"), Afterglow = Hex("FF8CB0");
 
@@ -42,15 +42,15 @@ sealed class OwlSchool : Place
         Put(7, 270, 930, 220, 290, HomeworkTelescope);
         Put(3, 822, 1146, 190, 260, SpellingBooks, 240);
         Put(2, 364, 1160, 396, 270, SchoolBus, 340);
-        Put(6, 670, 1256, 226, 226, TeachersApple, 280);
-        Put(5, 436, 1300, 150, 150, BreakTimeBall);
-        Put(4, 260, 1440, 200, 260, InvitationPaints, 240);
+        Put(6, 670, 1256, 226, 272, TeachersApple, 280);
+        Put(5, 452, 1290, 150, 150, BreakTimeBall);
+        Put(4, 262, 1412, 200, 260, InvitationPaints, 240);
         Put(8, 800, 1436, 226, 240, OwlInBackRow, 260);
         Light(1, LookOfSchool);
         Glimmer(6, 597, 1126, 44, Hex("FFE9A0"));
     }
 
-    public override SKPoint[] Feet => [new(392, 1508), new(576, 1508)];
+    public override SKPoint[] Feet => [new(404, 1508), new(592, 1508)];
 
     void Put(int id, float x, float foot, float width, float height, Action<SKCanvas, bool> draw, float reach = 0)
     {
@@ -116,10 +116,13 @@ sealed class OwlSchool : Place
         Tilda(canvas);
     }
 
-    /// <summary>Whoever writes as large as a house has a sponge that a class fits on.</summary>
+    /// <summary>Whoever writes as large as a house has a sponge that a class fits on, and chalks like logs.</summary>
     static void PencilCase(SKCanvas canvas, bool isAwake)
     {
         canvas.BoardSponge(812, 1452, 296, 350, isAwake ? Hex("FFBC48") : Hex("D8A8FF"));
+        foreach (var (x, y, width, chalk) in ((int, int, int, string)[])
+            [(980, 1236, 54, "7CDCF4"), (968, 1376, 62, "FF94BC")])
+            canvas.DragonChalk(new(x, y), new(x + 190, y + (y > 1300 ? -46 : 30)), width, Hex(chalk));
     }
 
     /// <summary>The invitations are out, and the small ones have found out what a tail is good for.</summary>
@@ -202,10 +205,10 @@ sealed class OwlSchool : Place
             canvas.DrawRect(0, 800, Stage.CanvasWidth, 1600, worn);
         }
         canvas.Restore();
-        Doodle(canvas, 150, 1500, 110, -12, "M20-40A44 44 0 1 0 20 40A56 56 0 0 1 20-40Z"); // the moon
-        Doodle(canvas, 930, 1760, 120, 10, "M0-46L12-14L46-12L20 10L30 44L0 24L-30 44L-20 10L-46-12L-12-14Z");
-        Doodle(canvas, 130, 1830, 150, 14, "M-50 0Q-10-44 30 0Q-10 44-50 0M30 0L54-24V24ZM-30-6V-4"); // a fish
-        Doodle(canvas, 560, 1960, 170, -6, "M0 40C-60 0-40-44 0-20C40-44 60 0 0 40Z");
+        Doodle(canvas, 120, 1488, 130, -12, "FFE08C", "M20-40A44 44 0 1 0 20 40A56 56 0 0 1 20-40Z"); // the moon
+        Doodle(canvas, 930, 1760, 120, 10, "FFE08C", "M0-46L12-14L46-12L20 10L30 44L0 24L-30 44L-20 10L-46-12L-12-14Z");
+        Doodle(canvas, 130, 1830, 170, 14, "8CE8F8", "M-50 0Q-10-44 30 0Q-10 44-50 0M30 0L54-24V24ZM-30-6V-4"); // a fish
+        Doodle(canvas, 560, 1960, 190, -6, "FF9CC4", "M0 40C-60 0-40-44 0-20C40-44 60 0 0 40Z");
         FallenLeaves(canvas);
     }
 
@@ -232,13 +235,15 @@ sealed class OwlSchool : Place
     }
 
     /// <summary>By smaller pupils.</summary>
-    static void Doodle(SKCanvas canvas, float x, float y, float size, float turn, string figure)
+    static void Doodle(SKCanvas canvas, float x, float y, float size, float turn, string chalk, string figure)
     {
         using var place = canvas.At(x, y, scale: size / 100);
         canvas.Scale(1, 0.66f);
         canvas.RotateDegrees(turn);
         using var line = Svg(figure);
-        canvas.ShapeLine(line, 6, Hex("FFD8F0", 190));
+        using (canvas.Inside(line))
+            for (var hatch = -110; hatch < 110; hatch += 11) canvas.Straight(hatch - 40, 60, hatch + 40, -60, 4.5f, Hex(chalk, 110));
+        canvas.ShapeLine(line, 7, Hex(chalk, 230));
     }
 
     static void FallenLeaves(SKCanvas canvas)
@@ -296,9 +301,9 @@ sealed class OwlSchool : Place
     {
         using var place = canvas.At(0, 0, scale: 1.04f);
         canvas.NightSchoolDesk();
-        canvas.Oval(14, -105, 44, 8, Shadow.WithAlpha(120), blur: 4);
-        if (isWorn) canvas.LastNightsApple(10, -104, 84);
-        else canvas.Thing("red-apple", 10, -156, 116);
+        canvas.Oval(34, -105, 58, 9, Shadow.WithAlpha(120), blur: 4);
+        if (isWorn) canvas.LastNightsApple(28, -104, 112);
+        else canvas.Thing("red-apple", 28, -176, 160);
         canvas.FoxWoodsLantern(-70, -104, 64, !isWorn);
     }
 

@@ -52,11 +52,12 @@ static class DragonAtSchoolArt
     }
 
     /// <summary>A stick of chalk between two points.</summary>
-    public static void DragonChalk(this SKCanvas canvas, SKPoint from, SKPoint to, float width)
+    public static void DragonChalk(this SKCanvas canvas, SKPoint from, SKPoint to, float width, SKColor? color = null)
     {
+        var chalk = color ?? White;
         canvas.Straight(from.X + 4, from.Y + 16, to.X + 4, to.Y + 12, width, Shadow.WithAlpha(110));
-        canvas.Straight(from.X, from.Y, to.X, to.Y, width, Hex("C4B4E8"));
-        canvas.Straight(from.X - 1, from.Y - 4, to.X - 3, to.Y - 4, width * 0.76f, White);
+        canvas.Straight(from.X, from.Y, to.X, to.Y, width, chalk.Mix(Hex("8868D0"), 0.5f));
+        canvas.Straight(from.X - 1, from.Y - 4, to.X - 3, to.Y - 4, width * 0.76f, chalk);
     }
 
     /// <summary>What wipes her blackboard: large enough for a class. (x, y) is the middle of its upper edge in front.</summary>

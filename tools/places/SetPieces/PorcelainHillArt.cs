@@ -47,7 +47,7 @@ static class PorcelainHillArt
     public static SKColor[] DragonScales(bool isAwake) => isAwake ? Colors("B8FFE0 3CE4B4 1C94A0") : Colors("FFFFFF A89CE8 5850B0");
 
     /// <summary>A wall like a dragon's back, or the back itself; it runs behind the land, from a thick end to a thin one.</summary>
-    public static void DragonBack(this SKCanvas canvas, string way, float thick, float thin, bool isAwake)
+    public static void DragonBack(this SKCanvas canvas, string way, float thick, float thin, bool isAwake, bool hasSpine = true)
     {
         using var line = Svg(way);
         using var measure = new SKPathMeasure(line);
@@ -57,7 +57,7 @@ static class PorcelainHillArt
         {
             var width = float.Lerp(thick, thin, walked / measure.Length);
             measure.GetPositionAndTangent(walked, out var spot, out var ahead);
-            if (joint++ % 2 == 0) canvas.Ball(spot.X + ahead.Y * width * 0.54f, spot.Y - ahead.X * width * 0.54f, width * 0.2f, spine);
+            if (hasSpine && joint++ % 2 == 0) canvas.Ball(spot.X + ahead.Y * width * 0.54f, spot.Y - ahead.X * width * 0.54f, width * 0.2f, spine);
             canvas.Disc(spot.X, spot.Y + 2, width / 2 + 1, Shadow.WithAlpha(110));
             canvas.Disc(spot.X, spot.Y, width / 2, scales);
         }
