@@ -177,6 +177,7 @@ sealed class BonbonFair : Place
     {
         canvas.Oval(540, 806, 640, 40, Hex("FFA078", 130), blur: 24);
         canvas.Hill(new(806, 10, 2), Hex("B0406F"), Wine, edge: 3);
+        WheelsPlatform(canvas);
         Hedge(canvas);
         using (var trodden = Strokes.Fill(880, 1220, Sawdust.Mix(Wine, 0.4f), Sawdust.Mix(Raspberry, 0.6f)))
         {
@@ -184,6 +185,14 @@ sealed class BonbonFair : Place
             using var way = Svg("M320 900Q350 1040 400 1180H680Q540 1060 470 900Z");
             canvas.DrawPath(way, trodden);
         }
+    }
+
+    static void WheelsPlatform(SKCanvas canvas)
+    {
+        using var place = canvas.At(WheelFoot.X, WheelFoot.Y);
+        canvas.Box(new(-150, 0, 150, 90), 6, Hex("A84C8C"), Hex("6A2468"));
+        for (var x = -138; x < 150; x += 46) canvas.Box(new(x, 14, x + 23, 90), 4, Hex("D07CA4"), Hex("8A3878"));
+        canvas.Box(new(-160, -10, 160, 14), 10, Gold.Mix(Raspberry, 0.3f), Gold.Mix(Wine, 0.5f));
     }
 
     /// <summary>It keeps out whoever has no ticket.</summary>
