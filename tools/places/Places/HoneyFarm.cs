@@ -9,7 +9,9 @@ namespace Velmora.Places;
 /// </summary>
 sealed class HoneyFarm : Place
 {
-    const float CowX = 780, CowFoot = 1404, CowSize = 0.96f, HouseX = 560, HouseFoot = 872, HouseSize = 1.31f;
+    const int CowX = 806, CowFoot = 1354, PotX = 556;
+
+    const float CowSize = 0.98f, HouseX = 560, HouseFoot = 872, HouseSize = 1.31f;
 
     static readonly SKColor Grass = Hex("8CC84A"), Straw = Hex("F0B548");
     static readonly SKPoint Dawn = new(560, 560);
@@ -39,8 +41,8 @@ sealed class HoneyFarm : Place
     /// <summary>What the sun behind the house finds in its way: its foot, half its width, and how far its shadow reaches.</summary>
     static readonly (int X, int Y, int Half, int Length)[] Standing =
     [
-        (560, 880, 170, 110), (262, 955, 22, 120), (455, 996, 36, 90), (790, 1126, 110, 90), (252, 1126, 66, 110), (560, 1246, 90, 130),
-        (776, 1404, 92, 110), (690, 1446, 56, 100), (326, 1484, 48, 140), (520, 1510, 48, 140),
+        (560, 880, 170, 110), (262, 955, 22, 120), (818, 952, 90, 80), (238, 1126, 66, 110), (PotX, 1246, 96, 130),
+        (776, CowFoot, 92, 110), (722, 1488, 56, 100), (326, 1484, 48, 140), (520, 1510, 48, 140),
     ];
 
     public HoneyFarm()
@@ -51,12 +53,12 @@ sealed class HoneyFarm : Place
             canvas.StrawCottage(0, 0, isWorn);
         });
         Put(2, new(162, 560, 360, 962), Sunflower);
-        Put(8, new(372, 820, 548, 1006), Rooster);
-        Put(7, new(645, 912, 918, 1136), Tractor);
+        Put(8, new(754, 452, 918, 640), Rooster);
+        Put(7, new(708, 786, 918, 960), Tractor);
         Put(3, new(162, 900, 455, 1140), Bee);
-        Put(4, new(420, 985, 700, 1262), HoneyPot);
-        Put(5, new(650, 1184, 900, 1412), Cow);
-        Put(6, new(618, 1336, 766, 1456), Sheep);
+        Put(4, new(450, 985, 718, 1262), HoneyPot);
+        Put(5, new(660, 1124, 920, 1364), Cow);
+        Put(6, new(650, 1376, 798, 1496), Sheep);
         Light(1, Morning);
         Light(3, canvas =>
         {
@@ -81,20 +83,21 @@ sealed class HoneyFarm : Place
     void Movements()
     {
         Smoke(1, 692, 270, radius: 30);
-        Smoke(7, 733, 942, radius: 15, height: 56);
-        Moving(3, new(270, 930, 480, 1140), Motion.Bob(12, 1.6f), canvas =>
+        Smoke(7, 777, 808, radius: 12, height: 46);
+        Moving(3, new(272, 920, 476, 1126), Motion.Bob(12, 1.6f), canvas =>
         {
-            using var place = canvas.At(388, 1040, 6, 0.8f);
+            using var place = canvas.At(382, 1026, 6, 0.76f);
             canvas.Scale(-1, 1);
             canvas.BusyBee();
         });
-        Moving(5, new(640, 1260, 720, 1380), Motion.Sway(new(CowX - 90, CowFoot - 126), 9, 2.2f), canvas =>
+        Moving(5, new(876, 1200, 956, 1320), Motion.Sway(new(CowX + 92, CowFoot - 126), 9, 2.2f), canvas =>
         {
             using var place = canvas.At(CowX, CowFoot, scale: CowSize);
+            canvas.Scale(-1, 1); // she looks after the breakfast
             canvas.CowTail();
         }, isBehind: true);
-        foreach (var (x, y, start) in new[] { (618, 1542, 0), (672, 1554, 0.3f), (730, 1536, 0.6f) })
-            Moving(0, new(x - 40, y - 75, x + 40, y + 12), Motion.Bob(7, 0.8f, start), canvas => canvas.Stand("baby-chick", x, y, 62));
+        foreach (var (x, y, start) in new[] { (612, 1548, 0), (660, 1556, 0.3f), (708, 1550, 0.6f) })
+            Moving(0, new(x - 40, y - 75, x + 40, y + 12), Motion.Bob(7, 0.8f, start), canvas => canvas.Stand("baby-chick", x, y, 54));
     }
 
     public override void DrawLand(SKCanvas canvas)
@@ -186,6 +189,7 @@ sealed class HoneyFarm : Place
     static void SpiltHoney(SKCanvas canvas)
     {
         using var pool = Svg("M350 1216Q380 1160 470 1164T640 1158T776 1206Q770 1250 706 1262Q700 1284 690 1300V1352Q676 1372 662 1352V1306Q640 1290 610 1292V1376Q590 1402 570 1376V1300Q520 1284 500 1296V1334Q486 1352 472 1334V1290Q440 1262 400 1262T350 1216Z");
+        using var place = canvas.At(PotX - 560, 0);
         using (canvas.At(0, 8)) canvas.ShapeLine(pool, 12, Hex("9A5A20", 110), blur: 6);
         canvas.Shape(pool, Colors("FFF3A0 FFCF48 F8A528 E8861E"));
         using var clip = canvas.Inside(pool);
@@ -208,7 +212,7 @@ sealed class HoneyFarm : Place
     public override void DrawFestive(SKCanvas canvas)
     {
         canvas.JarLights(new(-60, 366), new(420, 452), 10, 4);
-        canvas.JarLights(new(720, 437), new(1140, 350), 40, 4);
+        canvas.JarLights(new(740, 300), new(1140, 330), 40, 4);
         HeartInTheSky(canvas);
         var chance = new Random(9);
         for (var i = 0; i < 44; i++)
@@ -243,7 +247,7 @@ sealed class HoneyFarm : Place
 
     static void Sheep(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(690, 1448, scale: 0.98f);
+        using var place = canvas.At(724, 1490, scale: 1.04f);
         if (!isWorn)
         {
             canvas.WoollySheep();
@@ -259,19 +263,17 @@ sealed class HoneyFarm : Place
 
     static void Tractor(SKCanvas canvas, bool isWorn)
     {
-        using (canvas.At(784, 1128, scale: 1.12f)) canvas.OldTractor(isWorn);
+        using (canvas.At(822, 958, scale: 0.82f)) canvas.OldTractor(isWorn);
         if (!isWorn) return;
-        canvas.Stand("bird", 707, 988, 64); // on the exhaust
-        canvas.Drift(796, 1116, 190, 22, 14, White, Hex("6A9A3E"));
+        canvas.Stand("bird", 755, 846, 52); // on the exhaust
+        canvas.Drift(822, 946, 150, 18, 12, White, Hex("6A9A3E"));
     }
 
-    /// <summary>Until he is back, an alarm clock does his work.</summary>
+    /// <summary>He crows from the small roof, into the sun. Until he is back, an alarm clock does his work.</summary>
     static void Rooster(SKCanvas canvas, bool isWorn)
     {
-        canvas.Oval(460, 1001, 36, 5, Shadow.WithAlpha(120), blur: 2);
-        using var faded = canvas.Fading(isWorn);
-        using var place = canvas.At(455, 1003);
-        if (isWorn) canvas.Hover("alarm-clock", 0, -64, 145);
+        using var place = canvas.At(840, 636, scale: 0.92f);
+        if (isWorn) canvas.Hover("alarm-clock", 0, -54, 128);
         else canvas.CrowingRooster();
     }
 
@@ -279,17 +281,46 @@ sealed class HoneyFarm : Place
     {
         if (isWorn)
         {
-            using (canvas.Fading(isWorn))
-            {
-                canvas.Hay(780, CowFoot, 230);
-                canvas.Stand("bucket", 868, CowFoot + 4, 84);
-            }
-            StrawHat(canvas, 788, CowFoot - 97, 6);
+            using var dusk = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("B8B0D0"), SKColors.Black) };
+            canvas.SaveLayer(dusk);
+            canvas.Hay(CowX, CowFoot, 226, fineness: 1.4f);
+            StrawHat(canvas, CowX - 6, CowFoot - 98, 6);
+            MilkChurn(canvas, CowX + 74, CowFoot + 6);
+            Cowbell(canvas, CowX - 62, CowFoot + 8);
+            canvas.Restore();
             return;
         }
         using var place = canvas.At(CowX, CowFoot, scale: CowSize);
+        canvas.Scale(-1, 1);
         canvas.FarmCow();
         StrawHat(canvas, 70, -188, 8);
+    }
+
+    /// <summary>In her colours, so that nobody else takes it.</summary>
+    static void MilkChurn(SKCanvas canvas, float x, float foot)
+    {
+        using var place = canvas.At(x, foot);
+        canvas.Oval(4, -1, 40, 8, Shadow.WithAlpha(140), blur: 4);
+        using var churn = Svg("M-32-2V-66Q-32-82-18-90V-104H18V-90Q32-82 32-66V-2Q0 8-32-2Z");
+        canvas.Shape(churn, Colors("FFFFFF FFF4E8 D8C4CC"));
+        using (canvas.Inside(churn))
+        {
+            foreach (var (spotX, spotY, half) in new[] { (-20, -58, 17), (16, -28, 18), (24, -78, 11), (-26, -10, 10) }) canvas.Oval(spotX, spotY, half, half * 0.8f, Hex("B4622E"));
+            canvas.Box(new(14, -110, 34, 4), 0, Shadow.WithAlpha(50));
+        }
+        canvas.Box(new(-24, -116, 24, -102), 6, Colors("FFFFFF B8A8BC"));
+    }
+
+    static void Cowbell(SKCanvas canvas, float x, float foot)
+    {
+        using var place = canvas.At(x, foot, -10);
+        canvas.Oval(2, 0, 38, 7, Shadow.WithAlpha(140), blur: 4);
+        using var strap = Svg("M-17-52Q-34-96 0-98T17-52");
+        canvas.ShapeLine(strap, 12, Hex("E8485E"));
+        canvas.Oval(0, -4, 10, 9, Hex("9A5A2E"));
+        using var bell = Svg("M-18-56H18L34-6Q0 4-34-6Z");
+        canvas.RoundedShape(bell, 6, Colors("FFF0A0 FFC23E D8802A"));
+        canvas.Straight(-12, -44, -20, -16, 6, White.WithAlpha(200));
     }
 
     /// <summary>Whoever wears it is in charge.</summary>
@@ -297,25 +328,26 @@ sealed class HoneyFarm : Place
     {
         using var place = canvas.At(x, y, turn);
         canvas.Oval(0, 4, 46, 12, Hex("8A4A3C", 130), blur: 3);
-        canvas.Oval(0, 0, 46, 12, Hex("F2BE5A"));
-        canvas.Box(new(-25, -32, 25, 4), 16, Colors("FFE79A F2BE5A"));
+        canvas.Oval(0, 0, 48, 13, Hex("DE9436"));
+        canvas.Oval(-3, -2, 42, 9, Hex("FFD06A"));
+        canvas.Box(new(-26, -36, 26, 4), 17, Colors("FFE08A F0AC48 C87A30"));
         canvas.Box(new(-25, -10, 25, 1), 4, Colors("F0616E C03A5A"));
     }
 
     static void Bee(SKCanvas canvas, bool isWorn)
     {
-        using (canvas.At(250, 1130, scale: 1.08f)) Hive(canvas, isWorn);
-        canvas.Oval(390, 1136, 42, 7, Shadow.WithAlpha(90), blur: 4);
+        using (canvas.At(232, 1142, scale: 0.98f)) Hive(canvas, isWorn);
+        canvas.Oval(376, 1130, 42, 7, Shadow.WithAlpha(90), blur: 4);
         if (!isWorn)
         {
             using var flight = Strokes.Line(6, White.WithAlpha(230));
             flight.PathEffect = SKPathEffect.CreateDash([1, 13], 0);
-            using var home = Svg("M272 1058C300 1100 336 1090 330 1066");
+            using var home = Svg("M260 1058C286 1096 322 1086 316 1060");
             canvas.DrawPath(home, flight);
             return;
         }
         using var faded = canvas.Fading(isWorn);
-        using var place = canvas.At(390, 1108, -80);
+        using var place = canvas.At(382, 1108, -80);
         canvas.HoneyPail(isEmpty: true);
     }
 
@@ -344,14 +376,13 @@ sealed class HoneyFarm : Place
         if (isWorn)
         {
             using (canvas.Fading(isWorn))
-            using (canvas.At(476, 1170, 82, 1.42f)) canvas.HoneyCrock(isEmpty: true);
-            canvas.Oval(680, 1246, 17, 9, Hex("FFB42E")); // the last drop
-            canvas.Oval(675, 1243, 5, 3, White);
+            using (canvas.At(PotX - 84, 1170, 82, 1.42f)) canvas.HoneyCrock(isEmpty: true);
+            canvas.Oval(694, 1246, 17, 9, Hex("FFB42E")); // the last drop
+            canvas.Oval(689, 1243, 5, 3, White);
             return;
         }
-        canvas.Glow(560, 1130, 170, Hex("FFE27A", 170));
-        using (canvas.At(560, 1250, scale: 1.42f)) canvas.HoneyCrock(isEmpty: false);
-        canvas.Stand("pancakes", 464, 1262, 100);
-        canvas.Spark(476, 1100, 26, White);
+        canvas.Glow(PotX, 1130, 170, Hex("FFE27A", 170));
+        using (canvas.At(PotX, 1250, scale: 1.5f)) canvas.HoneyCrock(isEmpty: false);
+        canvas.Spark(PotX - 88, 1092, 26, White);
     }
 }

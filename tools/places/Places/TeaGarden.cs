@@ -12,6 +12,8 @@ sealed class TeaGarden : Place
 {
     const float MoonX = 236, MoonY = 276;
 
+    static readonly SKPoint BigMoon = new(338, 404);
+
     const string Shore =
         "M-80 960Q120 880 400 884Q640 878 700 940Q740 1000 680 1060Q630 1120 706 1190Q790 1260 700 1330Q600 1380 420 1366Q260 1350 140 1330Q20 1310-80 1330Z";
 
@@ -41,14 +43,21 @@ sealed class TeaGarden : Place
         FrontRight = new(920, 1640, 5, 46, 9, Hex("46A870"));
 
     /// <summary>Every light shows the same land once more.</summary>
-    static readonly Lazy<SKPicture> ByDaylight = new(() => NightRevealArt.Recorded(Land));
+    static readonly Lazy<SKPicture> ByDaylight = new(() => Recorded(Land)), GoldenNight = new(() => Recorded(canvas =>
+    {
+        RisenMoon(canvas);
+        using var golden = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("F4CCB8"), Hex("180410")) };
+        canvas.SaveLayer(golden);
+        Ground(canvas);
+        canvas.Restore();
+    }));
 
     public TeaGarden()
     {
         // the game lays them over each other in this order: what shows the empty pond comes before the full one
         Light(1, canvas =>
         {
-            LitMist(canvas);
+            canvas.Reveal(540, 760, 3600, White, GoldenNight.Value);
             Reveal(canvas, 470, 800, 620);
             Reveal(canvas, 470, 1040, 760);
             canvas.Reveal(540, 1700, 760, Hex("FFF0D4"), ByDaylight.Value); // porcelain shines far
@@ -86,7 +95,7 @@ sealed class TeaGarden : Place
         }));
         Filler(new(60, 870, 800, 980), canvas => canvas.MorningMist(420, 930, 380, 26, 80));
         Object(2, new(590, 846, 920, 1156), InTheDark(Teapot));
-        Object(5, new(384, 936, 566, 1180), InTheDark((canvas, isWorn) => canvas.BambooOrgan(476, 1172, isWorn)));
+        Object(5, new(366, 880, 580, 1166), InTheDark((canvas, isWorn) => canvas.TeaCupFountain(470, 1158, isWorn)));
         Object(8, new(164, 960, 364, 1140), InTheDark(Swan));
         Object(3, new(490, 1140, 690, 1300), InTheDark(PinkLotus));
         Object(7, new(164, 1100, 376, 1426), InTheDark(WhisperingBamboo));
@@ -97,15 +106,17 @@ sealed class TeaGarden : Place
 
     static void Reveal(SKCanvas canvas, float x, float y, float reach) => canvas.Reveal(x, y, reach, Hex("FFE4B0"), ByDaylight.Value);
 
-    /// <summary>Over the hills, the lamps below colour the night.</summary>
-    static void LitMist(SKCanvas canvas)
+    /// <summary>As soon as the lamps are lit, the moon comes as near as it can.</summary>
+    static void RisenMoon(SKCanvas canvas)
     {
-        using var lit = new SKPaint { BlendMode = SKBlendMode.Screen };
-        canvas.SaveLayer(lit);
-        canvas.Translate(540, 530);
-        canvas.Scale(1, 0.27f);
-        canvas.Glow(0, 0, 820, Hex("FFA060", 170), Hex("F87C78", 120), Hex("C85C98", 50), Hex("C85C98", 0));
-        canvas.Restore();
+        canvas.Backcloth(-240, 720, Colors("2A1C78 4A2C9C 8A40AC D860A0 FF9484 FFC880 FFE8A8"));
+        var chance = new Random(6);
+        for (var i = 0; i < 70; i++) canvas.Disc(chance.Next(1080), chance.Next(-220, 330), chance.Between(1, 3), Hex("FFF4DC", (byte)chance.Next(110, 250)));
+        canvas.Glow(BigMoon.X, BigMoon.Y, 640, Hex("FFE8A0"), Hex("FFC070", 190), Hex("FF8A80", 90), Hex("FF70A0", 0));
+        canvas.Disc(BigMoon.X, BigMoon.Y, 250, Hex("FFFEEC"), Hex("FFEFB4"), Hex("FFCE6C"));
+        foreach (var (x, y, half) in ((int, int, int)[])[(-120, -100, 42), (-176, -20, 26), (40, -190, 22), (-150, 90, 36), (100, -130, 30), (-50, -190, 16), (-70, 0, 24)])
+            canvas.Disc(BigMoon.X + x, BigMoon.Y + y, half, Hex("F4C468", 100));
+        Peaks(canvas, Colors("F49A9C D87AA8 A85CA8 E8889C"));
     }
 
     public override SKPoint[] Feet => [new(440, 1506), new(672, 1506)];
@@ -126,6 +137,11 @@ sealed class TeaGarden : Place
     static void Land(SKCanvas canvas)
     {
         Sky(canvas);
+        Ground(canvas);
+    }
+
+    static void Ground(SKCanvas canvas)
+    {
         Hills(canvas);
         Garden(canvas);
         Foreground(canvas);
@@ -155,13 +171,15 @@ sealed class TeaGarden : Place
         canvas.Backcloth(-160, 620, Colors("3E9A94 7CC4AE C6E8C2 FFF6D2 FFF0C4"));
         canvas.Rays(MoonX, MoonY, 1000, 12, Hex("FFFBDC", 56));
         canvas.Glow(MoonX, MoonY, 480, Hex("FFFDE6", 240), Hex("FFF4B8", 120), Hex("FFF4B8", 0));
-        foreach (var (x, y, width, height, color) in ((int, int, int, int, string)[])
-            [(620, 270, 250, 360, "A5DCBC"), (810, 120, 330, 520, "8ACBB0"), (1020, 210, 320, 460, "6DB8A0"), (40, 340, 300, 320, "8CCBAE")])
-            canvas.MistPeak(x, y, width, height, Hex(color));
-        canvas.MorningMist(860, 330, 380, 26, 200);
-        canvas.MorningMist(660, 430, 420, 30, 200);
-        canvas.MorningMist(60, 470, 330, 26, 190);
-        canvas.MorningMist(700, 530, 700, 80, 230);
+        Peaks(canvas, Colors("A5DCBC 8ACBB0 6DB8A0 8CCBAE"));
+    }
+
+    static void Peaks(SKCanvas canvas, SKColor[] colors)
+    {
+        (int, int, int, int)[] peaks = [(620, 270, 250, 360), (810, 120, 330, 520), (1020, 210, 320, 460), (40, 340, 300, 320)];
+        foreach (var ((x, y, width, height), color) in peaks.Zip(colors)) canvas.MistPeak(x, y, width, height, color);
+        foreach (var (x, y, half, height, alpha) in ((int, int, int, int, byte)[])[(860, 330, 380, 26, 200), (660, 430, 420, 30, 200), (60, 470, 330, 26, 190), (700, 530, 700, 80, 230)])
+            canvas.MorningMist(x, y, half, height, alpha);
     }
 
     static void Hills(SKCanvas canvas)
@@ -323,7 +341,7 @@ sealed class TeaGarden : Place
             edge.GetPosition(way, out var spot);
             if (spot.X > -40) canvas.MossGardenRock(spot.X, spot.Y, chance.Next(26, 60) * spot.Y / 1100);
         }
-        SteppingStones(canvas, (462, 986, 92), (380, 1226, 90), (470, 1300, 104), (556, 1370, 118));
+        SteppingStones(canvas, (380, 1226, 90), (470, 1300, 104), (556, 1370, 118));
     }
 
     /// <summary>Worn smooth, with moss where nobody steps.</summary>
@@ -397,9 +415,22 @@ sealed class TeaGarden : Place
         {
             canvas.Translate(10, 104);
             canvas.Hay(252, 1026, 160);
-            using var white = SKColorFilter.CreateLighting(White, Hex("A08090"));
-            canvas.Thing("feather", 256, 964, 100, turn: 20, shadow: 4, filter: white);
+            Plume(canvas, 232, 1000);
         }
+    }
+
+    /// <summary>(x, y) is the tip of its quill.</summary>
+    static void Plume(SKCanvas canvas, float x, float y)
+    {
+        using var place = canvas.At(x, y, 34);
+        using var vane = Svg("M-3-18C-26-30-34-62-28-86L-20-78L-26-98C-20-124-4-140 14-148C26-124 28-92 22-66L13-72L18-52C14-34 8-24 3-18Z");
+        using (canvas.At(4, 5)) canvas.ShapeLine(vane, 6, Plum.WithAlpha(120), blur: 3);
+        canvas.Shape(vane, White, Hex("FFFDF8"), Hex("D8DCF4"));
+        using var quill = Svg("M0 6Q-6-70 12-142");
+        using (canvas.Inside(vane))
+            for (var up = 24; up < 140; up += 9)
+                foreach (var side in (int[])[-1, 1]) canvas.Straight(-3 + up * 0.06f, -up, -3 + up * 0.06f + side * 32, -up - 26, 2, Hex("8E96CC", 150));
+        canvas.ShapeLine(quill, 5, Hex("F0C890"));
     }
 
     static void PinkLotus(SKCanvas canvas, bool isWorn)

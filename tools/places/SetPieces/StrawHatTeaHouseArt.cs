@@ -13,15 +13,34 @@ static class StrawHatTeaHouseArt
     {
         using var place = canvas.At(x, y);
         using var faded = canvas.Weathered(isWorn);
+        if (!isWorn) canvas.Glow(0, -150, 220, Hex("FFC860", 230), Hex("FFA850", 110), Hex("FF9050", 0));
         Floor(canvas);
-        canvas.Box(new(-144, -226, 144, -90), 4, Hex("C99A90"), Hex("FFF3DA"), Hex("F3D9BC"));
+        canvas.Box(new(-144, -226, 144, -90), 4, isWorn ? Colors("C99A90 FFF3DA F3D9BC") : Colors("E88A48 FFD070 FFF0B0 FFD890")); // paper, with light behind it
         RoundWindow(canvas, isWorn);
         Door(canvas, isWorn);
         foreach (var post in (int[])[-144, -8, 144]) canvas.Rod(post, -216, post, -94, 13, Wood);
         canvas.StrawHatRoof();
-        if (isWorn) Hole(canvas);
-        else foreach (var (iris, color) in Colors("9A7CF0 FFFFFF B99CF8 9A7CF0 FFFFFF").Index())
+        if (isWorn)
+        {
+            Hole(canvas);
+            return;
+        }
+        LampsWithin(canvas);
+        foreach (var (iris, color) in Colors("9A7CF0 FFFFFF B99CF8 9A7CF0 FFFFFF").Index())
             canvas.Blossom(-56 + iris * 28, -424 - iris % 2 * 9, 12, color);
+    }
+
+    /// <summary>Their light comes through the paper, and up to the eaves.</summary>
+    static void LampsWithin(SKCanvas canvas)
+    {
+        using var warm = new SKPaint { BlendMode = SKBlendMode.Plus };
+        canvas.SaveLayer(warm);
+        using (canvas.At(0, -170))
+        {
+            canvas.Scale(1, 0.62f);
+            canvas.Glow(0, 0, 226, Hex("FF9A30", 66), Hex("FF8A28", 56), Hex("FF7020", 0));
+        }
+        canvas.Restore();
     }
 
     static void Floor(SKCanvas canvas)
