@@ -192,7 +192,7 @@ public sealed class Input
     void DoRelease(Vector2 point)
     {
         if (!Pointer.IsDown) return;
-        Pointer.Position = point;
+        Pointer.Position = Pointer.ReleasedAt = point;
         Pointer.IsDown = false;
         var target = pressed;
         pressed = null;

@@ -10,6 +10,9 @@ public sealed class Pointer
 
     public Vector2 PressedAt { get; internal set; }
 
+    /// <summary>Where the last touch ended.</summary>
+    public Vector2 ReleasedAt { get; internal set; }
+
     /// <summary>When, by the stage's clock.</summary>
     public double PressedTime { get; internal set; }
 

@@ -76,7 +76,12 @@ public sealed class AimTests
         game.Show<NextPage>(page =>
         {
             for (var i = 0; i < 40; i++)
-                list.Content.Add(new DelayButton { HasPrice = true, Anchor = Anchors.Top, Size = new(400, 150), Y = -80 - i * 160, Clicked = () => pays++ });
+            {
+                list.Content.Add(new DelayButton
+                {
+                    Name = $"{i}", HasPrice = true, Anchor = Anchors.Top, Size = new(400, 150), Y = -80 - i * 160, Clicked = () => pays++,
+                });
+            }
             list.Content.Size = new(1000, 6400);
             page.Add(list);
         });
@@ -97,6 +102,19 @@ public sealed class AimTests
         game.Driver.Tap(button + new Vector2(180, 0));
         game.Driver.Advance(0.3f);
         Assert.Equal(1, pays);
+
+        game.Driver.Advance(2);
+        var input = game.Driver.Stage.Input;
+        input.Press(new(0, -240));
+        input.Move(new(0, -200));
+        game.Driver.AdvanceFrames();
+        input.Move(Vector2.Zero);
+        game.Driver.Advance(0.3f);
+        input.Release(Vector2.Zero); // it has come to rest, and doesn't glide on
+        game.Driver.Advance(0.4f);
+        game.Driver.Tap(new Vector2(0, -240));
+        game.Driver.Advance(0.3f);
+        Assert.Equal(2, pays);
     }
 
     /// <summary>Whoever taps a board away that lies over a price pays nothing with the next tap.</summary>

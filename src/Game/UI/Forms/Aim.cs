@@ -24,7 +24,6 @@ sealed class Aim
 
     Goal? meant, began;
     Node? beganBeside;
-    Vector2 lastPlace;
     double lastPress = double.MinValue, lastDecision = double.MinValue;
     (DelayButton? Button, double Since) refused;
 
@@ -37,9 +36,9 @@ sealed class Aim
     void OnPress(Pointer pointer)
     {
         var place = pointer.Position;
-        var rested = Vector2.Distance(place, lastPlace) < Nearby ? Now - lastPress : double.MaxValue;
+        var rested = Vector2.Distance(place, pointer.ReleasedAt) < Nearby ? Now - lastPress : double.MaxValue;
         if (Now >= lastPress + SecondsToDecide) lastDecision = Now;
-        (lastPlace, lastPress) = (place, Now);
+        lastPress = Now;
         if (rested >= SecondsOfRest) (meant, refused) = (null, default);
         var hit = Veil.HitBelow(place);
         if (rested >= SecondsToLookUp) (began, beganBeside) = (null, hit);
