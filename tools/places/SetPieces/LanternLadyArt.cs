@@ -11,7 +11,7 @@ static class LanternLadyArt
     static readonly SKColor Skin = Hex("B4F4DA"), Robe = Hex("5CD2B8"), Cloak = Hex("1F8CA4"), Hair = Hex("24909C"), Gold = Hex("FFC94E"), Line = Hex("14506E");
 
     static readonly SKPath
-        Skirt = Svg("M-30-424Q-54-366-66-300Q-80-214-108-152Q-86-138-64-150Q-42-134-18-148Q6-132 30-147Q56-132 80-148Q106-138 128-154Q150-150 168-172Q130-202 106-272Q82-350 44-424Z"),
+        Skirt = Svg("M-30-424Q-54-366-62-300Q-70-214-100-150Q-80-134-58-147Q-36-130-12-145Q12-128 36-143Q60-124 86-138Q112-116 138-126Q168-108 200-132Q150-176 116-268Q86-350 44-424Z"),
         Bodice = Svg("M-54-502Q-28-520-14-520Q6-506 24-518Q46-516 58-498Q60-462 46-436Q42-424 46-410Q6-398-34-410Q-32-426-38-440Q-54-470-54-502Z"),
         Drape = Svg("M-56-504Q-40-516-26-516Q-14-470 22-436Q60-404 84-370Q102-340 98-300Q92-250 112-206Q84-214 70-250Q58-290 30-316Q-6-338-50-344Q-50-372-33-408Q-32-430-44-456Q-54-480-56-504Z");
 
@@ -33,13 +33,14 @@ static class LanternLadyArt
             canvas.Thing("spider-web", -80, -600, 74);
             return;
         }
-        foreach (var edge in (string[])["M-64-300Q-76-220-100-160", "M-52-498Q-50-464-38-440", "M-136-560Q-142-510-122-462", "M-50-640Q-54-600-46-576"])
+        foreach (var edge in (string[])["M-52-300Q-60-220-82-160", "M-45-490Q-42-464-31-436", "M-124-560Q-133-510-115-468"])
             canvas.Gloss(edge, 7, 220); // her own torch shines on her
     }
 
     /// <summary>All of the thread that holds the land together has come from it.</summary>
     static void GreatSpool(SKCanvas canvas, bool isBare)
     {
+        canvas.Oval(8, 4, 176, 28, Shadow.WithAlpha(130), blur: 9);
         Flange(-18, 158);
         canvas.Across("M-108-122H108V-22Q0 10-108-22Z", isBare ? "E8C8B8 B48C94 6C5080" : "FFF0A0 FFC650 E08A44 8C4A60");
         for (var y = -112; y < -14; y += 11)
@@ -90,16 +91,17 @@ static class LanternLadyArt
     static void Gown(SKCanvas canvas)
     {
         canvas.Soft("M-14-556Q-12-528-40-510L44-508Q18-526 18-556Z", Skin.Mix(Line, 0.14f), 6);
+        canvas.Soft("M-66-150Q-64-122-44-124Q-26-126-28-148Z", Gold, 6); // the tip of a shoe
         canvas.Soft(Skirt, Robe, 16);
         using (canvas.Inside(Skirt))
         {
             foreach (var fold in (string[])["M-24-410Q-50-260-88-140L-64-140Q-40-270-24-410Z", "M-6-410Q-22-260-42-136L-20-136Q-12-270-6-410Z", "M10-410Q14-250 6-132L34-134Q26-270 10-410Z",
-                "M24-410Q50-260 58-132L86-136Q62-280 24-410Z", "M34-410Q80-250 122-140L150-156Q96-260 34-410Z"])
+                "M24-410Q50-260 58-132L86-136Q62-280 24-410Z", "M34-410Q80-250 128-112L162-112Q100-256 34-410Z", "M40-400Q96-260 176-112L200-132Q116-250 40-400Z"])
             {
                 Fold(canvas, fold, Line, 105);
                 using (canvas.At(-15, 0)) Fold(canvas, fold, Hex("E8FFF0"), 100);
             }
-            using var hem = Svg("M-112-168Q-88-154-64-166Q-42-150-18-164Q6-148 30-163Q56-148 80-164Q106-154 128-170Q148-166 166-186");
+            using var hem = Svg("M-102-167Q-80-151-58-164Q-36-147-12-162Q12-145 36-160Q60-141 86-155Q112-133 138-143Q164-127 188-146");
             canvas.Stitch(hem, 5, Gold);
         }
         canvas.Soft(Bodice, Robe.Lighter(0.12f), 12);
@@ -133,13 +135,14 @@ static class LanternLadyArt
     /// <summary>The thread runs through her other hand, to whoever needs it.</summary>
     static void GivingArm(SKCanvas canvas, bool isAsleep)
     {
-        canvas.Soft("M84-452Q116-428 150-446Q164-456 176-452Q184-444 172-436Q160-418 136-414Q104-408 78-426Z", Skin, 8);
+        foreach (var finger in (string[])["M160-440Q176-450 190-447", "M160-437Q178-439 191-435", "M158-433Q174-429 185-424", "M152-442Q160-455 172-459"]) canvas.Limb(finger, 8, Skin);
+        canvas.Soft("M84-452Q116-430 146-446Q160-450 168-442Q172-430 160-424Q148-414 132-412Q104-408 78-426Z", Skin, 8);
         canvas.Soft("M34-514Q66-510 80-478Q96-452 128-440Q136-424 128-408Q124-372 138-336Q104-346 88-390Q62-408 46-448Z", Robe.Lighter(0.2f), 12);
         Fold(canvas, "M62-480Q84-430 108-352L122-344Q108-420 62-480Z", Line, 90);
         using var hem = Svg("M128-440Q136-424 128-408Q124-372 137-338");
         canvas.BentRod(hem, 6, Gold);
         if (isAsleep) return;
-        using var thread = Svg("M164-438Q186-400 150-330T128-200Q130-150 84-116");
+        using var thread = Svg("M170-444Q190-400 156-330T136-210Q140-160 100-128Q92-116 88-92");
         canvas.ShapeLine(thread, 12, Hex("FFC050", 130), blur: 4);
         canvas.ShapeLine(thread, 5, Gold.Lighter(0.3f));
     }

@@ -90,7 +90,8 @@ static class QuiltHoopArt
             }
         using var knit = stitches.Detach();
         using (canvas.Inside(box)) canvas.ShapeLine(knit, 6, wool);
-        if (number % 2 == 0) return;
+        var middle = SKMatrix.CreateRotationDegrees(Turn).MapPoint(x + Patch / 2, y + Patch / 2);
+        if (number % 2 == 0 || Math.Abs(middle.X) < 350) return; // things stand on the others
         using var upright = canvas.At(x + Patch / 2, y + Patch / 2, -Turn);
         canvas.Oval(0, 0, 47, 47, wool.Lighter(0.5f).WithAlpha(200));
         canvas.Thing(Emblems[number % Emblems.Length], 0, 0, 70, filter: Felt);
