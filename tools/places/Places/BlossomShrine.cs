@@ -93,7 +93,7 @@ sealed class BlossomShrine : Place
         Hill(canvas);
         CherryTrees(canvas);
         canvas.MossGardenBank("M-60 1190Q80 1160 220 1196Q330 1230 380 1290L400 1460H-60Z");
-        canvas.MossGardenBank("M1140 1160Q960 1160 800 1204Q700 1240 690 1290L680 1460H1140Z");
+        canvas.MossGardenBank("M1140 1201Q960 1201 800 1222Q700 1246 690 1290L680 1460H1140Z");
         RakedSand(canvas);
         canvas.MossGardenStones((548, 1160, 58), (530, 1192, 70), (512, 1226, 84), (500, 1262, 98), (516, 1300, 116));
         canvas.ShrineStoneLantern(990, 1290, 200);

@@ -10,7 +10,7 @@ sealed class LighthouseBay : Place
 {
     const float Horizon = 640, TowerSize = 1.62f;
 
-    static readonly SKPoint Tower = new(626, 1066), Lamp = new(626, 444), Wanda = new(342, 964);
+    static readonly SKPoint Tower = new(626, 1066), Lamp = new(626, 444), Wanda = new(350, 964);
 
     static readonly SKColor Stone = Hex("FFBF9A"), ShadedStone = Hex("864C8A");
     static readonly SKColor Wood = Hex("D8925E"), Gold = Hex("FFC24A"), Coral = Hex("FF6F66"), Night = Hex("AEC2E2");
@@ -24,7 +24,7 @@ sealed class LighthouseBay : Place
         Light(8, FarLight);
         Object(6, new(716, 586, 918, 738), InTheDark(BayFerry, Night));
         Object(8, new(500, 292, 918, 1070), InTheDark(Lighthouse, Night));
-        Object(7, new(164, 740, 500, 982), InTheDark(KnockingWhale, Night));
+        Object(7, new(166, 746, 502, 982), InTheDark(KnockingWhale, Night));
         Object(3, new(166, 1020, 296, 1296), InTheDark(PatientRod, Night));
         Object(2, new(310, 1036, 480, 1304), InTheDark(LuckyHook, Night));
         Object(5, new(672, 1060, 880, 1312), InTheDark(LordLobster, Night));
@@ -38,9 +38,9 @@ sealed class LighthouseBay : Place
     void Movements()
     {
         Glimmer(8, Lamp.X, Lamp.Y, 84, Hex("FFF6C8"));
-        Moving(7, new(295, 712, 427, 828), Motion.Breathe(new(361, 812), 0.2f, 1.2f), canvas =>
+        Moving(7, new(305, 722, 431, 834), Motion.Breathe(new(368, 819), 0.2f, 1.2f), canvas =>
         {
-            using var place = canvas.At(361, 812, scale: 1.32f);
+            using var place = canvas.At(368, 819, scale: 1.26f);
             canvas.WhaleSpout();
         }, isBehind: true);
         Smoke(6, 781, 616, radius: 9, height: 34);
@@ -247,7 +247,7 @@ sealed class LighthouseBay : Place
     static void KnockingWhale(SKCanvas canvas, bool isWorn)
     {
         using var place = canvas.At(Wanda.X, Wanda.Y);
-        canvas.Scale(-1.32f, 1.32f);
+        canvas.Scale(-1.26f, 1.26f);
         if (isWorn)
         {
             using var below = Svg("M-104 2C-96-28 30-32 66-8L104-24L94 0L110 24L68 12C30 36-104 36-104 2Z");
