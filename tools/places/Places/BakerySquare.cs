@@ -34,7 +34,7 @@ sealed class BakerySquare : Place
 
     /// <summary>What stands in their light: its foot, half its width, and how far its shadow reaches.</summary>
     static readonly (int X, int Y, int Half, int Length)[] Standing =
-        [(300, 1200, 100, 90), (776, 1196, 96, 90), (796, 1440, 90, 130), (240, 1500, 48, 150), (440, 1500, 48, 150)];
+        [(282, 1200, 96, 90), (794, 1206, 82, 90), (822, 1428, 78, 110), (630, 1502, 80, 100), (240, 1500, 48, 150), (440, 1500, 48, 150)];
 
     public BakerySquare()
     {
@@ -43,16 +43,16 @@ sealed class BakerySquare : Place
             using var place = canvas.At(544, 862, scale: 1.36f);
             canvas.LoafGableBakery(0, 0, isWorn);
         });
-        Put(7, new(172, 790, 330, 990), (canvas, isWorn) => canvas.CakeForLater(250, 980, isWorn));
-        Put(5, new(676, 786, 918, 970), (canvas, isWorn) => Scaled(canvas, 800, 962, 0.88f, () => canvas.BreadBicycle(0, 0, isWorn)));
-        Put(6, new(165, 940, 435, 1222), (canvas, isWorn) => Scaled(canvas, 300, 1214, 1.14f, () => canvas.SugarBowlFountain(0, 0, isWorn)));
-        Put(2, new(668, 936, 886, 1210), (canvas, isWorn) => Scaled(canvas, 776, 1202, 1.14f, () => canvas.CroissantMonument(0, 0, isWorn)));
-        Put(3, new(390, 1060, 584, 1240), (canvas, isWorn) => canvas.BakersCoffee(484, 1234, isWorn));
-        Put(4, new(694, 1200, 918, 1436), (canvas, isWorn) => Scaled(canvas, 806, 1430, 1.16f, () => canvas.TestCookie(0, 0, isWorn)));
-        Put(8, new(576, 1280, 770, 1506), (canvas, isWorn) => Scaled(canvas, 672, 1500, 0.94f, () => canvas.CrumbInspector(0, 0, isWorn)));
+        Put(7, new(168, 776, 326, 976), (canvas, isWorn) => canvas.CakeForLater(246, 962, isWorn));
+        Put(5, new(676, 786, 918, 970), (canvas, isWorn) => Scaled(canvas, 800, 950, 0.88f, () => canvas.BreadBicycle(0, 0, isWorn)));
+        Put(6, new(160, 950, 412, 1212), (canvas, isWorn) => Scaled(canvas, 286, 1204, 1.06f, () => canvas.SugarFountain(0, 0, isWorn)));
+        Put(2, new(694, 954, 894, 1218), (canvas, isWorn) => Scaled(canvas, 794, 1210, 0.98f, () => canvas.CroissantMonument(0, 0, isWorn)));
+        Put(3, new(414, 1070, 594, 1248), (canvas, isWorn) => Scaled(canvas, 500, 1244, 0.9f, () => canvas.BakersCoffee(0, 0, isWorn)));
+        Put(4, new(724, 1234, 918, 1438), (canvas, isWorn) => Scaled(canvas, 822, 1432, 0.97f, () => canvas.TestCookie(0, 0, isWorn)));
+        Put(8, new(536, 1280, 722, 1512), (canvas, isWorn) => Scaled(canvas, 630, 1506, 0.92f, () => canvas.CrumbInspector(0, 0, isWorn)));
         Light(1, Toast);
         Glimmer(1, 310, 804, 44, Hex("FFC060"));
-        Glints(1, 24, (560, 1000), (596, 1140), (604, 1296), (540, 1480));
+        Glints(1, 24, (560, 1000), (628, 1120), (634, 1230));
     }
 
     static void Scaled(SKCanvas canvas, float x, float y, float scale, Action draw)
@@ -210,16 +210,15 @@ sealed class BakerySquare : Place
         canvas.Rod(0, -34, 0, 96, 22, Blue);
     }
 
-    /// <summary>As soon as the bakery is open the day begins, the butter melts, and the syrup runs down to the player.</summary>
+    /// <summary>As soon as the bakery is open the day begins, the butter melts, and berry sauce runs over the edges.</summary>
     static void Toast(SKCanvas canvas)
     {
         canvas.Reveal(Shop.X, Shop.Y, 2500, White, ByDay.Value);
         canvas.LightFan(Shop, 900, Hex("B84808"), (20, 0), (40, 60), (56, 10), (70, 90), (84, 30), (98, 100), (112, 20), (128, 80), (146, 40), (164, 0));
         foreach (var (x, y, half, length) in Standing) canvas.LongShadow(Shop, x, y, half, length, Hex("7A2A50"));
-        canvas.Syrup(
-            ("M470 958Q590 930 690 952", 74), ("M520 990Q590 1000 650 986", 50), ("M500 980V1046", 36), ("M560 980V1092", 44), ("M620 980V1064", 40), ("M676 960V1036", 28),
-            ("M560 1120Q620 1130 610 1220", 86), ("M560 1210V1280", 34), ("M604 1210V1346", 50), ("M650 1200V1300", 36),
-            ("M604 1370Q610 1410 556 1450T520 1530", 80), ("M486 1530V1606", 34), ("M532 1530V1690", 52), ("M580 1520V1628", 38), ("M500 1706H590", 44));
+        canvas.BerrySauce(
+            ("M470 958Q590 930 690 952", 74), ("M520 990Q590 1000 650 986", 50), ("M500 980V1046", 36), ("M560 980V1080", 44), ("M624 980V1120", 50), ("M676 960V1036", 28),
+            ("M620 1110Q650 1150 632 1236", 84), ("M596 1220V1268", 32), ("M640 1220V1306", 46), ("M684 1190V1262", 30));
         canvas.Butter(590, 936, 116);
         canvas.ButteredToast(786, 1682, 160, turn: 12);
     }

@@ -38,12 +38,12 @@ sealed class NightMarket : Place
     {
         Stand(8, WheelX, WheelFoot, new(652, 640), MoonWheel);
         Stand(2, 752, 1030, new(336, 330), NoodleTent, reach: 380);
-        Stand(7, 262, 1050, new(180, 262), DartGame, wornTurn: -6);
-        Stand(6, 290, 1236, new(240, 206), JaspersBags);
-        Stand(1, 196, 1262, new(180, 264), StreetLantern, wornTurn: 5, footing: 0.2f);
-        Stand(5, 850, 1160, new(126, 164), LuckyDumplings);
-        Stand(3, 676, 1200, new(160, 170), MidnightNoodles, scale: 1.4f);
-        Stand(4, 540, 1372, new(220, 212), TheCritic, scale: 1.08f);
+        Stand(1, 200, 970, new(180, 264), StreetLantern, footing: 0.2f, scale: 1.06f);
+        Stand(7, 286, 1226, new(180, 262), DartGame, wornTurn: -6, scale: 0.98f);
+        Stand(5, 856, 1190, new(126, 164), LuckyDumplings, scale: 1.04f);
+        Stand(3, 666, 1226, new(160, 170), MidnightNoodles, scale: 1.5f);
+        Stand(4, 470, 1338, new(220, 212), TheCritic);
+        Stand(6, 520, 1516, new(240, 206), JaspersBags, scale: 0.86f);
         Light(8, Moonrise); // over all the small lights
         var (hub, rim) = BigWheelArt.WheelAt(WheelX, WheelFoot, WheelRadius);
         TurningCabins(8, hub, rim, BigWheelArt.Cabins, new(-48, -30, 48, 78), (canvas, i) =>
@@ -53,7 +53,7 @@ sealed class NightMarket : Place
         });
     }
 
-    public override SKPoint[] Feet => [new(296, 1500), new(784, 1500)];
+    public override SKPoint[] Feet => [new(262, 1496), new(796, 1500)];
 
     public override SKColor LightOnPeople => Hex("F4ECFC");
 
@@ -92,7 +92,7 @@ sealed class NightMarket : Place
         }
         canvas.Reveal(WheelX, 1090, 640, Hex("FFE4B8"), moonlit);
         foreach (var (x, y, half) in ((int, int, int)[])
-            [(752, 1036, 150), (262, 1054, 70), (300, 1240, 104), (190, 1264, 22), (850, 1164, 50), (676, 1204, 92), (540, 1376, 104), (296, 1500, 40), (784, 1500, 40)])
+            [(752, 1036, 150), (286, 1230, 68), (520, 1520, 92), (192, 972, 22), (856, 1194, 54), (666, 1230, 100), (470, 1342, 98), (262, 1496, 40), (796, 1500, 40)])
             canvas.LongShadow(new(WheelX, 700), x, y, half, 190, Hex("5A1C64"));
         using (canvas.At(WheelX, 1744, scale: 2.2f)) canvas.LampReflection(0, 0, Hex("FFE8A0"));
         canvas.LanternString(new(-20, 70), new(1100, 150), 70, 58, Papers);
@@ -272,7 +272,7 @@ sealed class NightMarket : Place
     static void Prizes(SKCanvas canvas)
     {
         foreach (var (x, y, color) in new[] { (2, -130, Jade), (30, -160, Amber), (-34, -104, Dusk) }) Dart(canvas, x, y, color);
-        canvas.Thing("teddy-bear", 54, -30, 74, shadow: 3);
+        canvas.Thing("teddy-bear", -62, -32, 78, shadow: 3);
         foreach (var (x, y, color) in new[] { (-34, -226, Jade), (34, -226, Amber), (0, -236, Rose) })
             canvas.Ball(x, y, 23, color.Lighter(0.5f), color.Mix(Shadow, 0.1f));
     }
@@ -297,7 +297,7 @@ sealed class NightMarket : Place
         canvas.Rod(-8, -20, -8, -260, 13, Lacquer);
         canvas.Rod(-34, -250, 54, -250, 10, Lacquer);
         canvas.Rod(-8, -212, 16, -246, 7, Lacquer);
-        using var fallen = isWorn ? canvas.At(-24, -40, turn: 82) : canvas.At(32, -246);
+        using var fallen = isWorn ? canvas.At(14, -36, turn: -82) : canvas.At(32, -246);
         canvas.TasselLantern(0, 0, 114, Lacquer, !isWorn);
     }
 
@@ -306,24 +306,38 @@ sealed class NightMarket : Place
         canvas.Scale(0.8f);
         canvas.Box(new(-58, -58, 58, 0), 18, Hex("E08A6A"), Hex("8A4060"));
         canvas.Box(new(-26, -42, 26, -12), 12, isWorn ? [Shadow] : Colors("FFF4B0 FF9A3A"));
-        for (var tier = 0; tier < 2; tier++)
-        {
-            var y = -78 - tier * 38;
-            canvas.Box(Around(0, y, 140, 38), 9, Bamboo.Lighter(0.45f), Bamboo, Wood);
-            for (var x = -60; x <= 60; x += 12) canvas.Straight(x, y - 8, x, y + 8, 3, Wood.WithAlpha(130));
-            foreach (var edge in new[] { -12, 12 }) canvas.Straight(-64, y + edge, 64, y + edge, 5, Wood.WithAlpha(170));
-        }
         if (isWorn)
         {
-            canvas.Thing("spider-web", -38, -98, 62);
-            using var lid = canvas.At(-8, -142, -11);
-            canvas.Box(Around(0, 0, 146, 18), 9, Bamboo, Wood);
+            ColdSteamer(canvas);
             return;
         }
+        foreach (var y in (int[])[-78, -116]) Tier(canvas, 0, y);
         canvas.Oval(0, -134, 64, 15, Hex("9A5A4A"));
         foreach (var (x, y) in new[] { (-22, -148), (24, -148), (-42, -134), (42, -134), (0, -132) }) Dumpling(canvas, x, y);
         using var above = canvas.At(2, -170, scale: 0.72f);
         Steam(canvas, 0, 0);
+    }
+
+    static void Tier(SKCanvas canvas, float x, float y, float turn = 0)
+    {
+        using var place = canvas.At(x, y, turn);
+        canvas.Box(Around(0, 0, 140, 38), 9, Bamboo.Lighter(0.45f), Bamboo, Wood);
+        for (var slat = -60; slat <= 60; slat += 12) canvas.Straight(slat, -8, slat, 8, 3, Wood.WithAlpha(130));
+        foreach (var edge in (int[])[-12, 12]) canvas.Straight(-64, edge, 64, edge, 5, Wood.WithAlpha(170));
+    }
+
+    /// <summary>The last one waits for a fire, under half a lid.</summary>
+    static void ColdSteamer(SKCanvas canvas)
+    {
+        Tier(canvas, 0, -78);
+        canvas.Oval(0, -96, 64, 15, Shadow);
+        using (canvas.At(-10, -104, -8, 1.5f)) Dumpling(canvas, 0, 0, isCold: true);
+        canvas.Thing("spider-web", 40, -112, 50);
+        using var lid = canvas.At(52, -34, 68);
+        canvas.Oval(0, 0, 66, 22, Wood.Mix(Shadow, 0.3f));
+        canvas.Oval(0, -5, 66, 22, Bamboo.Lighter(0.2f));
+        foreach (var size in (int[])[24, 44]) canvas.OvalLine(0, -5, size, size / 3, 3, Wood);
+        canvas.Ball(0, -12, 9, Bamboo, Wood);
     }
 
     static void Steam(SKCanvas canvas, float x, float y)
@@ -333,7 +347,7 @@ sealed class NightMarket : Place
         canvas.ShapeLine(curl, 9, White.WithAlpha(130), blur: 3);
     }
 
-    static void Dumpling(SKCanvas canvas, float x, float y)
+    static void Dumpling(SKCanvas canvas, float x, float y, bool isCold = false)
     {
         using var place = canvas.At(x, y);
         using var dough = Svg("M-27 10Q-28-14-6-22Q0-30 6-22Q28-14 27 10Q0 18-27 10Z");
@@ -342,7 +356,8 @@ sealed class NightMarket : Place
         canvas.ShapeLine(folds, 2.4f, Hex("D89A78", 190));
         foreach (var side in new[] { -1, 1 })
         {
-            canvas.Disc(side * 8, 3, 2.6f, Ink);
+            if (isCold) canvas.Straight(side * 5, 3, side * 11, 3, 2.4f, Ink);
+            else canvas.Disc(side * 8, 3, 2.6f, Ink);
             canvas.Oval(side * 15, 7, 4, 2.6f, Rose.WithAlpha(190));
         }
     }
@@ -381,10 +396,9 @@ sealed class NightMarket : Place
         canvas.Box(new(-112, -12, 112, 4), 7, Jade.Mix(Dusk, 0.2f), Dusk);
         if (!isWorn)
         {
-            using var rosy = SKColorFilter.CreateColorMatrix([0, 0, 1.4f, 0, 0.1f, 0, 1.1f, 0, 0, 0.1f, 0.9f, 0, 0, 0, 0.1f, 0, 0, 0, 1, 0]);
-            canvas.Thing("umbrella", -56, -132, 96, turn: -14, filter: rosy); // violet, the wall would swallow it
-            canvas.Thing("womans-hat", 66, -120, 92, turn: 12);
-            canvas.Thing("gloves", 4, -146, 74);
+            Umbrella(canvas, 6, -112);
+            using (canvas.At(-78, -92, -12)) Mitten(canvas);
+            using (canvas.At(80, -104, 10)) BrunosHat(canvas);
         }
         if (isWorn)
         {
@@ -402,9 +416,37 @@ sealed class NightMarket : Place
             using (canvas.At(-14, -36, turn: -94)) Bag(canvas, 0, 92, Jade);
             return;
         }
-        Bag(canvas, -64, 100, Jade);
-        Bag(canvas, 66, 90, Rose);
-        Bag(canvas, 2, 116, Amber);
+        Bag(canvas, -72, 96, Jade);
+        Bag(canvas, 74, 88, Rose);
+        Bag(canvas, 0, 116, Amber);
+    }
+
+    static void Mitten(SKCanvas canvas)
+    {
+        var wool = Hex("FF5A70");
+        canvas.Soft("M-18 0Q-48-14-46-34Q-38-48-16-24Z", wool, 5);
+        canvas.Soft("M-25 6V-42Q-25-74 2-74T29-42V6Z", wool, 6);
+        foreach (var y in (int[])[-22, -38]) canvas.Straight(-20, y, 24, y, 7, Cream);
+    }
+
+    /// <summary>He hasn't lost it yet.</summary>
+    static void BrunosHat(SKCanvas canvas)
+    {
+        var felt = Hex("A8623C");
+        canvas.Oval(0, -6, 62, 17, felt.Mix(Shadow, 0.35f));
+        canvas.Oval(0, -10, 62, 16, felt.Lighter(0.2f));
+        canvas.Soft("M-36-12Q-40-64-20-64Q0-54 20-64Q40-64 36-12Q0 2-36-12Z", felt, 6);
+        using var band = Svg("M-36-20Q0-6 36-20");
+        canvas.ShapeLine(band, 11, Lacquer);
+    }
+
+    /// <summary>Its handle hooks onto whoever passes.</summary>
+    static void Umbrella(SKCanvas canvas, float x, float y)
+    {
+        using var place = canvas.At(x, y, 6);
+        canvas.Soft("M-20 20L-7-40H7L20 20Z", Hex("4A7AE0"), 5);
+        using var hook = Svg("M0-38V-62Q0-82 16-82T32-64");
+        canvas.BentRod(hook, 10, Bamboo);
     }
 
     static void Bag(SKCanvas canvas, float x, float height, SKColor color)

@@ -26,7 +26,12 @@ static class BreakfastSquareThingsArt
         canvas.Box(Around(0, -58, 78, 34), 7, Brass.Lighter(0.4f), Hex("D98A2C"));
         using (var wheat = Svg("M-26-58H26M-14-58L-20-66M-14-58L-20-50M0-58L-6-66M0-58L-6-50M14-58L8-66M14-58L8-50"))
             canvas.ShapeLine(wheat, 4, Hex("9A5A2C"));
-        if (!isTarnished) canvas.Glow(0, -172, 92, Hex("FFF0A0", 230), Hex("FFE07A", 110), Hex("FFE07A", 0));
+        using (var niche = Svg("M-74-104V-182A74 74 0 0 1 74-182V-104Z")) // gold shines most before blue
+        {
+            canvas.ShapeLine(niche, 18, Stone[2]);
+            canvas.ShapeLine(niche, 12, Stone[0]);
+            canvas.Shape(niche, Blue.Lighter(0.1f), Blue.Mix(Shadow, 0.35f));
+        }
         canvas.Thing("croissant", 0, -170, 150, turn: isTarnished ? 58 : 38, filter: isTarnished ? Tarnish : Gilding);
         if (isTarnished)
         {
@@ -36,25 +41,25 @@ static class BreakfastSquareThingsArt
         else foreach (var (sparkX, sparkY, size) in new[] { (-46, -204, 22), (52, -150, 15) }) canvas.Spark(sparkX, sparkY, size, White);
     }
 
-    /// <summary>A sugar bowl that pours into a basin, 236 wide and 246 high. Empty, only its ants are left.</summary>
-    public static void SugarBowlFountain(this SKCanvas canvas, float x, float y, bool isEmpty)
+    /// <summary>Milk that rains on sugar, 236 wide and 246 high. Dry, only its ants are left.</summary>
+    public static void SugarFountain(this SKCanvas canvas, float x, float y, bool isEmpty)
     {
         using var place = canvas.At(x, y);
         canvas.GroundShadow(0, -4, 112);
         using var faded = canvas.Dusty(isEmpty);
         Basin(canvas, "M-112-62Q-110-8-70 0H70Q110-8 112-62Z", 112, 24, isEmpty);
-        using (var stem = Svg("M-24-60Q-8-84-12-124H12Q8-84 24-60Z")) canvas.Shape(stem, China);
-        if (!isEmpty)
+        using (var stem = Svg("M-24-60Q-8-84-12-150H12Q8-84 24-60Z")) canvas.Shape(stem, China);
+        Basin(canvas, "M-60-152Q-54-120-20-114H20Q54-120 60-152Z", 60, 13, isEmpty);
+        canvas.Across("M-12-152L-7-186H7L12-152Z", "FFFFFF F0F4FF A9B6E4");
+        if (isEmpty)
         {
-            SugarFalls(canvas, "M-52-128Q-84-120-82-62", "M52-128Q84-120 82-62");
-            foreach (var (lumpX, lumpY, size) in new[] { (-36, -80, 42), (36, -80, 42), (0, -66, 46) })
-                SugarLump(canvas, lumpX, lumpY, size);
-            foreach (var (sparkX, sparkY, size) in new[] { (-84, -104, 13), (92, -96, 16) }) canvas.Spark(sparkX, sparkY, size, White);
+            foreach (var (antX, antY) in new[] { (-74, -70), (-30, -58), (26, -60) }) canvas.Thing("ant", antX, antY, 38);
+            canvas.Cobweb(-38, -128, 52);
+            return;
         }
-        Basin(canvas, "M-62-132Q-56-104-20-100H20Q56-104 62-132Z", 62, 13, isEmpty);
-        if (isEmpty) foreach (var (antX, antY) in new[] { (-74, -70), (-30, -58), (26, -60) }) canvas.Thing("ant", antX, antY, 38);
-        using var tipped = canvas.At(4, -186, isEmpty ? 0 : -24);
-        Bowl(canvas, isEmpty);
+        foreach (var (lumpX, lumpY, size) in new[] { (-40, -72, 44), (42, -72, 44), (0, -64, 52) }) SugarLump(canvas, lumpX, lumpY, size);
+        MilkFalls(canvas, "M0-190C-20-232-50-220-46-152", "M0-190C20-232 50-220 46-152", "M-50-146C-84-160-92-120-90-64", "M50-146C84-160 92-120 90-64");
+        SugarLump(canvas, 0, -212, 44);
     }
 
     static void Basin(SKCanvas canvas, string outline, float half, float depth, bool isEmpty)
@@ -66,19 +71,18 @@ static class BreakfastSquareThingsArt
             for (var x = -half; x <= half; x += half / 4) canvas.OvalLine(x, rim + depth * 1.7f, half / 8, depth * 0.42f, 4, White.WithAlpha(200));
         canvas.Oval(0, rim, half, depth, China[0]);
         canvas.OvalLine(0, rim, half - 2, depth - 1, 4, Blue);
-        canvas.Oval(0, rim + 2, half * 0.88f, depth * 0.74f, isEmpty ? Hex("8A7C9C") : Hex("E88A2C"));
-        if (!isEmpty) canvas.Oval(-half * 0.1f, rim, half * 0.72f, depth * 0.5f, Hex("FFD070"), blur: 3);
+        canvas.Oval(0, rim + 2, half * 0.88f, depth * 0.74f, isEmpty ? Hex("8A7C9C") : Hex("BFE0FF"));
+        if (!isEmpty) canvas.Oval(-half * 0.1f, rim, half * 0.72f, depth * 0.5f, White, blur: 3);
     }
 
-    static void SugarFalls(SKCanvas canvas, params string[] ways)
+    static void MilkFalls(SKCanvas canvas, params string[] ways)
     {
         foreach (var way in ways)
         {
             using var fall = Svg(way);
-            canvas.ShapeLine(fall, 19, Hex("D8741C"));
-            canvas.ShapeLine(fall, 13, Hex("FFB440"));
-            using (canvas.At(-3, 0)) canvas.ShapeLine(fall, 4, Hex("FFF0B8"));
-            canvas.OvalLine(fall.LastPoint.X, fall.LastPoint.Y, 18, 6, 3, Hex("FFE8A0"));
+            canvas.ShapeLine(fall, 16, Hex("6FA8EC"));
+            canvas.ShapeLine(fall, 11, White);
+            canvas.OvalLine(fall.LastPoint.X, fall.LastPoint.Y, 16, 5, 3, Hex("8CBCF4"));
         }
     }
 
@@ -91,16 +95,6 @@ static class BreakfastSquareThingsArt
             using var face = Svg(side);
             canvas.RoundedShape(face, 3, Hex(color));
         }
-    }
-
-    static void Bowl(SKCanvas canvas, bool isEmpty)
-    {
-        foreach (var side in new[] { -1, 1 }) canvas.OvalLine(side * 42, 8, 14, 15, 8, Blue.Lighter(0.2f));
-        canvas.Across("M-40-18Q-52 30-20 44H20Q52 30 40-18Z", "FFFFFF F0F4FF A9B6E4");
-        using (var heart = Svg("M0 26L-16 8Q-20-4-10-6Q-3-7 0 2Q3-7 10-6Q20-4 16 8Z")) canvas.Shape(heart, Blue.Lighter(0.2f), Blue);
-        canvas.Oval(0, -18, 40, 9, Hex("6E6088"));
-        if (isEmpty) return;
-        foreach (var (x, y, size) in new[] { (20, -26, 30), (-14, -28, 30), (4, -44, 30), (-60, -12, 24) }) SugarLump(canvas, x, y, size);
     }
 
     /// <summary>Large enough to wake a baker, 190 wide and 176 high.</summary>
@@ -136,6 +130,9 @@ static class BreakfastSquareThingsArt
         using var place = canvas.At(x, y);
         canvas.GroundShadow(0, -3, 80);
         canvas.Rod(40, -150, 78, -4, 11, Wood.Mix(Shadow, 0.2f));
+        canvas.Disc(4, -102, 98, Blue.Mix(Shadow, 0.4f)); // its plate keeps it apart from all that is baked here
+        canvas.Disc(0, -105, 98, Blue.Lighter(0.25f), Blue);
+        canvas.OvalLine(0, -105, 90, 90, 4, White);
         Cookie(canvas, isBurnt);
         foreach (var side in new[] { -1, 1 }) canvas.Rod(side * 30, -52, side * 62, -4, 11, Wood);
         canvas.Box(new(-78, -42, 78, -24), 7, Wood.Lighter(0.35f), Wood);
@@ -261,6 +258,20 @@ static class BreakfastSquareThingsArt
         foreach (var (x, y) in new[] { (-34, -118), (34, -118), (0, -128) }) canvas.Thing("strawberry", x, y, 42, shadow: 2);
     }
 
+    static void Magnifier(SKCanvas canvas)
+    {
+        using var place = canvas.At(-66, -44, scale: 1.1f);
+        canvas.Rod(10, 28, 24, 62, 13, Hex("E8484E"));
+        canvas.Disc(0, 0, 31, Hex("E4F6FF", 210), Hex("9AD4F8", 190));
+        canvas.Disc(5, 1, 17, Ink); // no crumb escapes this eye
+        canvas.Disc(-1, -5, 6, White);
+        canvas.Disc(11, 7, 3, White);
+        canvas.OvalLine(0, 0, 31, 31, 10, Hex("8A4A2C"));
+        canvas.OvalLine(-1, -1, 31, 31, 6, Brass);
+        using var shine = Svg("M-18-2Q-16-16-4-19");
+        canvas.ShapeLine(shine, 6, White);
+    }
+
     /// <summary>He checks the loaf from inside too, 200 wide and 230 high.</summary>
     public static void CrumbInspector(this SKCanvas canvas, float x, float y, bool isInside)
     {
@@ -270,7 +281,7 @@ static class BreakfastSquareThingsArt
         using (canvas.At(0, -12))
         {
             if (!isInside) canvas.Scale(0.94f, 0.66f);
-            canvas.Body("M-64-2Q-86-10-82-46Q-86-96-30-100H34Q92-96 84-46Q88-8 70-2Z", Hex("E8A04E"));
+            canvas.Body("M-64-2Q-86-10-82-46Q-86-96-30-100H34Q92-96 84-46Q88-8 70-2Z", Hex("C0703C"));
             foreach (var cut in new[] { -38, 2, 42 })
             {
                 using var slash = Svg($"M{cut - 12}-88Q{cut + 14}-80 {cut + 10}-58");
@@ -281,7 +292,7 @@ static class BreakfastSquareThingsArt
         else
         {
             using var loaf = canvas.At(22, -66, scale: 1.24f);
-            canvas.InspectingBird(Hex("FF5C8C"), Hex("B8743E"), () => canvas.Thing("magnifying-glass-tilted-left", -70, -20, 74, turn: -6, shadow: 3));
+            canvas.InspectingBird(Hex("4AA4F4"), Hex("9A5A3C"), () => Magnifier(canvas));
         }
         foreach (var (crumbX, crumbY, size) in new[] { (-76, -16, 6), (-52, -12, 4), (-22, -10, 5), (40, -11, 6), (74, -15, 5), (58, -7, 4) })
             canvas.Disc(crumbX, crumbY, size, Hex("FFDCA0"), Hex("C88450"));

@@ -8,57 +8,42 @@ static class HayWagonArt
 {
     const float Horizon = 330;
 
-    static readonly SKColor Plum = Sunlight.Plum, Straw = Hex("FFC95C"), Wood = Hex("B8603E"), Iron = Hex("7A4470"), Twine = Hex("F0567A");
+    static readonly SKColor Plum = Sunlight.Plum, Straw = Hex("FFC95C"), Wood = Hex("B8603E"), Iron = Hex("7A4470");
 
-    /// <summary>Bales as large as rooms, from the farthest to the nearest: from left to right, from back to front, and how high.</summary>
-    static readonly (int Left, int Right, int Back, int Front, int High)[] Load =
-    [
-        (90, 470, 800, 1060, 78), (630, 1000, 800, 1086, 78), (462, 640, 800, 1004, 84),
-        (300, 590, 1076, 1262, 100), (20, 316, 1124, 1298, 84), (574, 1046, 1148, 1282, 84),
-        (-40, 560, 1364, 1566, 92), (552, 1120, 1350, 1584, 84),
-    ];
+    /// <summary>Bales as broad as the wagon, from the farthest to the nearest: half their front, where they begin and end, and how high they are.</summary>
+    static readonly (int Half, int Back, int Front, int High)[] Load = [(462, 800, 1070, 84), (522, 1130, 1300, 92), (580, 1370, 1580, 92)];
 
     public static void HayWagon(this SKCanvas canvas)
     {
         foreach (var side in (int[])[-1, 1]) Rack(canvas, side);
-        foreach (var (i, bale) in Load.Index()) Bale(canvas, bale.Left, bale.Right, bale.Back, bale.Front, bale.High, i);
+        foreach (var (i, bale) in Load.Index()) Bale(canvas, bale.Half, bale.Back, bale.Front, bale.High, i);
         FrontBoard(canvas);
         foreach (var x in (int[])[84, 996]) Wheel(canvas, x, 1806, 206);
     }
 
-    static void Bale(SKCanvas canvas, float left, float right, float back, float front, float high, int number)
+    /// <summary>Smooth where things stand, and shaggy only at its edges.</summary>
+    static void Bale(SKCanvas canvas, float half, float back, float front, float high, int number)
     {
-        using SKPath top = Polygon(new(left, front), new(right, front), Away(right), Away(left)),
-            side = Polygon(new(left, front - 6), new(right, front - 6), new(right - 4, front + high), new(left + 4, front + high));
+        using var middle = canvas.At(540, 0);
+        var away = half * (back - Horizon) / (front - Horizon);
+        using SKPath top = Polygon(new(-half, front), new(half, front), new(away, back), new(-away, back)),
+            side = Polygon(new(-half, front - 6), new(half, front - 6), new(half - 6, front + high), new(6 - half, front + high));
         using (canvas.At(0, 26)) canvas.ShapeLine(side, 24, Plum.WithAlpha(130), blur: 14);
-        canvas.RoundedShape(side, 22, Hex("F49C4C"), Hex("CE6C40"), Hex("8E3E58"));
-        canvas.RoundedShape(top, 20, Hex("F8AC50"), Hex("FFD282"));
+        canvas.RoundedShape(side, 26, Hex("EE9248"), Hex("C05E44"), Hex("7E3458"));
+        canvas.RoundedShape(top, 26, Hex("F0A050"), Hex("FFCB7A"));
         var chance = new Random(number);
         using (canvas.Inside(side))
-            for (var i = 0; i < (right - left) * 1.2f; i++)
+            for (var i = 0; i < half * 0.9f; i++)
             {
-                float x = left + chance.NextSingle() * (right - left), y = front + chance.NextSingle() * high;
-                canvas.Straight(x, y, x + chance.Next(10, 34), y + chance.Next(-4, 5), 2.6f, i % 3 == 0 ? Hex("7A2E58", 64) : Hex("FFD890", 130));
+                float x = half * (2 * chance.NextSingle() - 1), y = front + high * MathF.Sqrt(chance.NextSingle());
+                canvas.Straight(x, y, x + chance.Next(16, 46), y + chance.Next(-3, 4), 3, i % 2 == 0 ? Hex("7A2E58", 50) : Hex("FFC880", 80));
             }
-        using (canvas.Inside(top))
-            for (var i = 0; i < (right - left) * (front - back) / 190; i++)
-            {
-                float x = left + chance.NextSingle() * (right - left), y = back + chance.NextSingle() * (front - back), length = chance.Next(8, 26);
-                using var stalk = canvas.At(x, y, chance.Next(-24, 25));
-                canvas.Straight(-length, 0, length, 0, 2.6f, i % 3 == 0 ? Hex("D87838", 64) : Hex("FFF0B0", 150));
-            }
-        foreach (var share in (float[])[0.2f, 0.8f])
+        for (var x = 14 - half; x < half - 14; x += 11)
         {
-            var x = float.Lerp(left, right, share);
-            using var twine = Polyline(Away(x), new(x, front), new(x, front + high - 4));
-            using (canvas.At(4, 2)) canvas.ShapeLine(twine, 7, Plum.WithAlpha(110), blur: 2);
-            canvas.ShapeLine(twine, 7, Twine);
+            var length = chance.Next(12, 34);
+            canvas.Straight(x, front - 7, x + chance.Next(-7, 8), front + length, 6, chance.Next(3) == 0 ? Hex("E08C44") : Hex("FFC870"));
         }
-        using (canvas.At(0, front))
-            for (var x = left + 14; x < right - 10; x += 9)
-                canvas.Straight(x, chance.Next(-9, 3), x + chance.Next(-9, 10), chance.Next(4, 22), 3, chance.Next(3) == 0 ? Hex("D98444") : Hex("FFE89A"));
-
-        SKPoint Away(float x) => new(540 + (x - 540) * (back - Horizon) / (front - Horizon), back);
+        canvas.Straight(20 - half, front - 5, half - 20, front - 5, 12, Hex("FFD486"));
     }
 
     /// <summary>A ladder that leans outwards, so that more hay fits in.</summary>

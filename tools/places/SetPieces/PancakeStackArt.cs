@@ -80,11 +80,11 @@ static class PancakeStackArt
 
     /// <summary>It runs down from the butter, over every edge. What comes close flows together.</summary>
     /// <param name="runs">Each with how wide it is.</param>
-    public static void Syrup(this SKCanvas canvas, params (string Way, float Width)[] runs)
+    public static void BerrySauce(this SKCanvas canvas, params (string Way, float Width)[] runs)
     {
         foreach (var (less, right, down, color) in new[]
         {
-            (-7f, 3f, 9f, Hex("7A2A1C", 110)), (0f, 0f, 0f, Hex("A8480E")), (8f, 0f, -2f, Hex("DE7C18")), (20f, -2f, -5f, Hex("F8A630")), (31f, -7f, -9f, Hex("FFD470")),
+            (-7f, 3f, 9f, Hex("7A2A1C", 110)), (0f, 0f, 0f, Hex("9A1848")), (8f, 0f, -2f, Hex("D02C5C")), (20f, -2f, -5f, Hex("F0527C")), (31f, -7f, -9f, Hex("FF8CA4")),
         })
         {
             using var place = canvas.At(right, down);
