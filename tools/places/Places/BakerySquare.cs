@@ -47,7 +47,7 @@ sealed class BakerySquare : Place
         Put(5, new(676, 786, 918, 970), (canvas, isWorn) => Scaled(canvas, 800, 950, 0.88f, () => canvas.BreadBicycle(0, 0, isWorn)));
         Put(6, new(160, 950, 412, 1212), (canvas, isWorn) => Scaled(canvas, 286, 1204, 1.06f, () => canvas.SugarFountain(0, 0, isWorn)));
         Put(2, new(694, 954, 894, 1218), (canvas, isWorn) => Scaled(canvas, 794, 1210, 0.98f, () => canvas.CroissantMonument(0, 0, isWorn)));
-        Put(3, new(414, 1070, 594, 1248), (canvas, isWorn) => Scaled(canvas, 500, 1244, 0.9f, () => canvas.BakersCoffee(0, 0, isWorn)));
+        Put(3, new(414, 1070, 594, 1248), (canvas, isWorn) => Scaled(canvas, 500, 1246, 0.84f, () => canvas.BakersCoffee(0, 0, isWorn)));
         Put(4, new(724, 1234, 918, 1438), (canvas, isWorn) => Scaled(canvas, 822, 1432, 0.97f, () => canvas.TestCookie(0, 0, isWorn)));
         Put(8, new(536, 1280, 722, 1512), (canvas, isWorn) => Scaled(canvas, 630, 1506, 0.92f, () => canvas.CrumbInspector(0, 0, isWorn)));
         Light(1, Toast);

@@ -32,8 +32,8 @@ sealed class SunsetStables : Place
     /// <summary>What the light meets on the yard: its foot, half its width, and how far its shadow reaches.</summary>
     static readonly (int X, int Y, int Half, int Length)[] Standing =
     [
-        (228, 1036, 30, 70), (388, 1024, 74, 70), (802, 1060, 86, 70), (546, 1246, 170, 150), (286, 1276, 70, 110), (822, 1222, 56, 110), (790, 1484, 100, 90),
-        (634, 1510, 44, 80), (250, 1508, 48, 90), (450, 1512, 48, 90),
+        (228, 1036, 30, 70), (398, 1004, 72, 70), (782, 1064, 104, 70), (546, 1246, 170, 150), (286, 1276, 70, 110), (842, 1212, 50, 90), (802, 1494, 90, 90),
+        (610, 1464, 42, 80), (244, 1508, 48, 90), (438, 1512, 48, 90),
     ];
 
     static readonly SKImageFilter RosyEdge = SKImageFilter.CreateDropShadow(0, -3, 1, 1, Hex("FFB8D0", 190));
@@ -48,16 +48,16 @@ sealed class SunsetStables : Place
     {
         Put(1, new(206, 262, 874, 924), Stable);
         Put(4, new(160, 816, 306, 1046), (canvas, isWorn) => Brought(canvas, new(236, 980), new(228, 1042), 0.92f, () => EveningSunflower(canvas, isWorn)));
-        Put(7, new(302, 888, 476, 1034), (canvas, isWorn) => Brought(canvas, new(696, 1462), new(388, 1030), 0.9f, () => SunBench(canvas, isWorn)));
-        Put(6, new(690, 838, 918, 1070), (canvas, isWorn) => Brought(canvas, new(778, 1000), new(802, 1064), 0.88f, () => Tractor(canvas, isWorn), isMirrored: true));
+        Put(7, new(312, 868, 484, 1014), (canvas, isWorn) => Brought(canvas, new(696, 1462), new(398, 1008), 0.88f, () => SunBench(canvas, isWorn)));
+        Put(6, new(640, 800, 920, 1076), (canvas, isWorn) => Brought(canvas, new(778, 1000), new(782, 1068), 1.08f, () => Tractor(canvas, isWorn), isMirrored: true));
         Put(9, new(346, 900, 746, 1264), Haystack);
-        Put(3, new(742, 1074, 898, 1234), (canvas, isWorn) => Brought(canvas, new(347, 980), new(822, 1228), 1.16f, () => Apples(canvas, isWorn)));
+        Put(3, new(772, 1082, 912, 1222), (canvas, isWorn) => Brought(canvas, new(347, 980), new(842, 1216), 1, () => Apples(canvas, isWorn)));
         Put(2, new(160, 996, 412, 1296), (canvas, isWorn) => Brought(canvas, new(278, 1236), new(286, 1284), 1.08f, () => Horse(canvas, isWorn)));
-        Put(5, new(660, 1218, 918, 1498), (canvas, isWorn) => Brought(canvas, new(807, 1224), new(790, 1490), 1.2f, () => Fountain(canvas, isWorn)));
-        Put(8, new(568, 1376, 702, 1520), (canvas, isWorn) => Brought(canvas, new(852, 1470), new(634, 1514), 1.04f, () => Toffee(canvas, isWorn)));
+        Put(5, new(688, 1254, 914, 1506), (canvas, isWorn) => Brought(canvas, new(807, 1224), new(802, 1498), 1.06f, () => Fountain(canvas, isWorn)));
+        Put(8, new(548, 1330, 682, 1474), (canvas, isWorn) => Brought(canvas, new(852, 1470), new(610, 1468), 1, () => Toffee(canvas, isWorn)));
         Light(1, SunThroughTheGate);
-        foreach (var side in (int[])[-1, 1]) Splash(5, 790 + side * 79, 1418, 40);
-        Glimmer(6, 897, 981, 34, Hex("FFF0A0"), 0.3f);
+        foreach (var side in (int[])[-1, 1]) Splash(5, 802 + side * 70, 1434, 36);
+        Glimmer(6, 899, 964, 36, Hex("FFF0A0"), 0.3f);
     }
 
     static void Brought(SKCanvas canvas, SKPoint from, SKPoint to, float scale, Action draw, bool isMirrored = false)
@@ -76,7 +76,7 @@ sealed class SunsetStables : Place
         canvas.Restore();
     });
 
-    public override SKPoint[] Feet { get; } = [new(250, 1514), new(450, 1518)];
+    public override SKPoint[] Feet { get; } = [new(244, 1514), new(438, 1518)];
 
     public override void DrawLand(SKCanvas canvas)
     {
@@ -243,7 +243,7 @@ sealed class SunsetStables : Place
 
     static void Needle(SKCanvas canvas)
     {
-        using var place = canvas.At(64, -92, 22, 1.1f);
+        using var place = canvas.At(40, -58, 14, 0.9f);
         canvas.Glow(0, -64, 40, White.WithAlpha(200), Hex("FFFBE0", 110), Hex("FFF6C0", 0));
         using SKPath steel = Svg("M-5.5-84Q0-98 5.5-84L3 50H-3Z"), thread = Svg("M0-80C-34-102-48-62-34-40S-66-26-70 6");
         canvas.Body(steel, Hex("DCE8FF"));
@@ -255,7 +255,7 @@ sealed class SunsetStables : Place
     /// <summary>It brings the hay in, wherever the needle may be.</summary>
     static void Tractor(SKCanvas canvas, bool isWorn)
     {
-        canvas.GrandfathersTractor(778, 1000, 250, Hex("3AA8B0"), isWorn, it => HorsesHood(it, isWorn), hasApples: false, lodger: "womans-hat", pipe: [Plum.Lighter(0.4f), Plum]);
+        canvas.GrandfathersTractor(778, 1000, 250, Hex("3AA8B0"), isWorn, it => HorsesHood(it, isWorn), hasApples: false, pipe: [Plum.Lighter(0.4f), Plum]);
         if (!isWorn) canvas.Hay(884, 920, 96);
     }
 
@@ -327,7 +327,11 @@ sealed class SunsetStables : Place
         canvas.Body(blanket, Hex("C8586E"));
         using (canvas.Inside(blanket))
             foreach (var y in new[] { 1128, 1144 }) canvas.Straight(360, y, 510, y, 6, Hex("F2CFA0"));
-        canvas.Thing("carrot", 450, 1190, 60);
+        using (var strap = Svg("M420 1090Q412 1130 418 1166")) canvas.ShapeLine(strap, 9, Plum);
+        canvas.OvalLine(419, 1180, 14, 15, 7, Straw);
+        canvas.Soft("M384 1072Q374 1034 394 1030Q420 1056 458 1048Q478 1014 494 1030Q500 1046 486 1076Q488 1118 462 1128Q446 1104 430 1104Q404 1118 390 1102Z", Hex("9A4E36"), 9);
+        using (var seat = Svg("M400 1054Q426 1084 454 1076Q472 1062 482 1048")) canvas.ShapeLine(seat, 5, Plum.WithAlpha(150));
+        canvas.Thing("carrot", 486, 1190, 60);
     }
 
     static void Fountain(SKCanvas canvas, bool isWorn)

@@ -38,11 +38,20 @@ static class HayWagonArt
                 float x = half * (2 * chance.NextSingle() - 1), y = front + high * MathF.Sqrt(chance.NextSingle());
                 canvas.Straight(x, y, x + chance.Next(16, 46), y + chance.Next(-3, 4), 3, i % 2 == 0 ? Hex("7A2E58", 50) : Hex("FFC880", 80));
             }
-        for (var x = 14 - half; x < half - 14; x += 11)
+        for (var x = 16 - half; x < half - 16; x += 8)
         {
-            var length = chance.Next(12, 34);
-            canvas.Straight(x, front - 7, x + chance.Next(-7, 8), front + length, 6, chance.Next(3) == 0 ? Hex("E08C44") : Hex("FFC870"));
+            using var stalk = Svg($"M{x - 6} {front - 8}H{x + 6}L{x + chance.Next(-12, 13)} {front + chance.Next(14, 44)}Z");
+            canvas.Shape(stalk, chance.Next(3) == 0 ? Hex("DC8644") : Hex("FFCC74"), Hex("F0A050"));
         }
+        using (canvas.Inside(top))
+            for (var i = 0; i < half / 8; i++) // what fell off on the way
+            {
+                var near = chance.NextSingle();
+                float x = float.Lerp(away, half, near) * (2 * chance.NextSingle() - 1), length = chance.Next(10, 26);
+                using var stalk = canvas.At(x, float.Lerp(back, front, near), chance.Next(-30, 31));
+                canvas.Straight(-length, 2, length, 2, 3, Hex("C8683C", 70));
+                canvas.Straight(-length, 0, length, 0, 3, Hex("FFECA8", 170));
+            }
         canvas.Straight(20 - half, front - 5, half - 20, front - 5, 12, Hex("FFD486"));
     }
 
