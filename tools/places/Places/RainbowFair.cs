@@ -3,10 +3,10 @@ using static Velmora.Game.Art.Palette;
 
 namespace Velmora.Places;
 
-/// <summary>A meadow on a dragon's roof, just after the rain. Everybody sits at one table, and both its ends rise into the sky as a rainbow.</summary>
+/// <summary>A meadow on a dragon's roof, just after the rain. The whole fair stands on one cake, and the rainbow pours into soup and lemonade.</summary>
 sealed class RainbowFair : Place
 {
-    const float WheelX = 412, WheelFoot = 964, WheelRadius = 150;
+    const float WheelX = 506, WheelFoot = 890, WheelRadius = 134;
 
     static readonly SKColor Deep = Hex("12786A"), Gold = Hex("FFC548");
     static readonly SKColor Soup = Hex("FF9A30"), Lemonade = Hex("FFE04A"), Plum = Sunlight.Plum;
@@ -25,15 +25,12 @@ sealed class RainbowFair : Place
 
     static readonly (float X, float Y, float Width, int Band)[] FlowerBeds =
     [
-        (830, 1480, 240, 5), (930, 1540, 260, 4), (780, 1560, 200, 2), (540, 990, 200, 2), (60, 1180, 130, 5), (1030, 1200, 130, 4),
+        (830, 1480, 240, 5), (930, 1540, 260, 4), (780, 1560, 200, 2), (40, 1030, 130, 5), (1050, 1010, 130, 4), (70, 1420, 150, 1),
     ];
 
     /// <summary>What grows wild has no edge: where parts of a bed lie, how wide they are and how pale, all by its width.</summary>
     static readonly (float Across, float Down, float Share, float Light)[] Clumps =
         [(0.26f, -0.1f, 0.34f, 0.75f), (-0.16f, -0.03f, 0.6f, 0.45f), (0.36f, 0.03f, 0.3f, 0.3f), (0.1f, 0.09f, 0.42f, 0.6f), (-0.46f, 0.08f, 0.16f, 0.7f)];
-
-    /// <summary>Who sits at the far side, by where along the table.</summary>
-    static readonly int[] Seats = [122, 58, 105, 75, 90];
 
     public RainbowFair()
     {
@@ -44,24 +41,24 @@ sealed class RainbowFair : Place
         Light(2, canvas => Serve(canvas, Glass));
         Light(7, Desserts);
         Light(5, Seat);
-        Object(11, new(164, 264, 916, 902), (canvas, isWorn) => canvas.SupperRainbow(isWorn));
-        Stand(5, 654, 640, new(170, 250), GuestBalloon);
-        Stand(10, WheelX, WheelFoot + 4, new(344, 370), FairWheel);
-        Stand(1, 690, 980, new(250, 250), SupperTent);
-        Stand(6, 546, 1016, new(170, 196), RainbowHorse);
-        Stand(7, 852, 1030, new(130, 210), DessertLollipop);
-        Stand(3, 276, 1166, new(226, 224), (canvas, isWorn) =>
+        Object(11, new(164, 264, 916, 1216), (canvas, isWorn) => canvas.SupperRainbow(isWorn));
+        Stand(5, 736, 724, new(136, 204), GuestBalloon);
+        Stand(10, WheelX, WheelFoot + 4, new(310, 332), FairWheel);
+        Stand(6, 372, 1046, new(146, 170), RainbowHorse);
+        Stand(1, 718, 1044, new(196, 196), SupperTent);
+        Stand(7, 542, 1062, new(118, 170), DessertLollipop);
+        Stand(3, 262, 1262, new(226, 224), (canvas, isWorn) =>
         {
             canvas.Scale(0.94f);
             canvas.PumpkinKettle(isWorn);
         });
-        Stand(2, 812, 1176, new(184, 200), (canvas, isWorn) => canvas.LemonadeBowls(isWorn));
-        Stand(4, 352, 1264, new(130, 180), OrlasSpoons);
-        Stand(9, 730, 1270, new(136, 140), Present);
-        Stand(8, 800, 1506, new(186, 184), Flora);
+        Stand(2, 824, 1256, new(184, 200), (canvas, isWorn) => canvas.LemonadeBowls(isWorn));
+        Stand(4, 412, 1290, new(118, 164), OrlasSpoons);
+        Stand(9, 680, 1304, new(128, 132), Present);
+        Stand(8, 792, 1508, new(230, 230), Flora);
 
         var (hub, rim) = BigWheelArt.WheelAt(WheelX, WheelFoot, WheelRadius);
-        TurningCabins(10, hub, rim, BigWheelArt.Cabins, new(-26, -8, 26, 36), SoupCup);
+        TurningCabins(10, hub, rim, BigWheelArt.Cabins, new(-24, -8, 24, 32), SoupCup);
     }
 
     public override SKPoint[] Feet => [new(330, 1515), new(570, 1515)];
@@ -106,7 +103,7 @@ sealed class RainbowFair : Place
     public override void DrawFestive(SKCanvas canvas)
     {
         var chance = new Random(4);
-        for (var i = 0; i < 40; i++)
+        for (var i = 0; i < 20; i++)
         {
             var (x, y) = (i * 331 % 1080, 60 + i * 16); // the highest are the farthest
             if (MathF.Abs(x - 540) < 400 && y > 250) continue; // the rainbow would cut it in two
@@ -153,11 +150,6 @@ sealed class RainbowFair : Place
         Rise(canvas, new(1540, 34, 1.4f), Hex("38AC84"), Hex("143C70"));
         PicnicBlanket(canvas);
         Growth(canvas, 1640, (int)SceneFrame.Bottom);
-        foreach (var (x, y, half) in new[] { (390, 964, 140), (690, 980, 130) })
-        {
-            using var shadow = canvas.At(x + half * 0.7f, y + half * 0.06f, 5); // the sun stands low at the left
-            canvas.Oval(0, 0, half * 1.5f, half * 0.16f, Deep.Mix(Plum, 0.4f).WithAlpha(130), blur: 7);
-        }
         foreach (var (x, y, half) in new[] { (540, 1040, 300), (330, 720, 250), (760, 900, 260), (200, 1180, 300), (860, 1350, 280) })
             canvas.Oval(x, y, half, half * 0.13f, Hex("FFF6A0", 95), blur: 26);
     }
@@ -258,9 +250,8 @@ sealed class RainbowFair : Place
         }
     }
 
-    /// <summary>Where one eats: nobody does behind what stands on the table.</summary>
-    static IEnumerable<SKPoint> Covers() =>
-        [.. Seats.Select(along => SupperRainbowArt.Table(along, 0.84f)), .. new[] { 140, 122, 106, 90, 74, 58, 40 }.Select(along => SupperRainbowArt.Table(along, 0.13f))];
+    /// <summary>Where one eats.</summary>
+    static IEnumerable<SKPoint> Covers() => new[] { 160, 136, 117, 99, 81, 20 }.Select(turn => SupperRainbowArt.Table(turn, 0.88f));
 
     static void Serve(SKCanvas canvas, Action<SKCanvas> dish)
     {
@@ -274,7 +265,10 @@ sealed class RainbowFair : Place
     static void LaidTable(SKCanvas canvas, bool isPale)
     {
         canvas.SupperTable();
-        canvas.RainbowRunner(isPale);
+        canvas.Oval(268, 1262, 128, 27, Plum.WithAlpha(110), blur: 5);
+        canvas.Oval(262, 1254, 126, 26, Hex("B8A4CC")); // nothing is burnt but wood
+        canvas.Oval(262, 1250, 122, 24, Hex("E8DCF0"));
+        canvas.RainbowCake(isPale);
         Serve(canvas, Plate);
     }
 
@@ -306,44 +300,49 @@ sealed class RainbowFair : Place
         canvas.Oval(11.5f, -13, 3, 1.2f, Hex("FFFBD0"));
     }
 
+    /// <summary>The cake has strawberries for the first guests.</summary>
     static void Desserts(SKCanvas canvas)
     {
-        foreach (var (i, along) in new[] { 105, 90, 75 }.Index())
+        foreach (var turn in new[] { 113, 103, 77 })
         {
-            var spot = SupperRainbowArt.Table(along, 0.5f);
-            canvas.Thing(Sweets[i], spot.X, spot.Y - 14, 62, shadow: 5);
+            var spot = SupperRainbowArt.Fairground.Rim(turn, -24);
+            canvas.Thing("strawberry", spot.X, spot.Y, 36, shadow: 3);
         }
     }
 
-    /// <summary>Some look at us over the table, and some can't wait.</summary>
+    /// <summary>Many more are on their way.</summary>
     static void Seat(SKCanvas canvas)
     {
         using (canvas.At(0, 0))
         {
-            using var table = SupperRainbowArt.TableStrip(0, 1, down: 92);
+            using var table = SupperRainbowArt.TableTop();
             canvas.ClipPath(table, SKClipOperation.Difference, antialias: true);
-            foreach (var (i, along) in Seats.Index())
-            {
-                var spot = SupperRainbowArt.Table(along, 1);
-                using var place = canvas.At(spot.X, spot.Y - 50);
-                Faces.Glancing(i % 2 == 0 ? default : new((i - 2) * -0.3f, 0.1f), () => canvas.Portrait(Guests[i * 4 % Guests.Length], 146));
-            }
+            foreach (var (x, guest) in new[] { (86, 4), (994, 12) })
+                using (canvas.At(x, 1064)) canvas.Portrait(Guests[guest % Guests.Length], 140);
         }
-        foreach (var (x, y, coat, fur, ears) in new[] { (120, 1470, "FF7A9A", "FFF2E4", 62), (968, 1476, "5AB8F0", "C88A5C", 17) })
-        {
-            using var place = canvas.At(x, y, scale: 1.16f);
-            canvas.GuestFromBehind(Hex(coat), Hex(fur), ears);
-        }
+        foreach (var (x, y, width, i) in new[] { (84, 560, 96, 1), (1004, 640, 84, 3), (1030, 330, 116, 5), (40, 330, 74, 2) }) Arrival(canvas, x, y, width, i);
+    }
+
+    static void Arrival(SKCanvas canvas, float x, float y, float width, int number)
+    {
+        SKColor color = SupperRainbowArt.Bands[number % 6], cream = Hex("FFF4E0");
+        using var place = canvas.At(x, y, scale: width / 208);
+        foreach (var side in new[] { -1, 1 })
+            using (canvas.At(side * 21, -62)) canvas.Portrait(Guests[(number * 2 + side + Guests.Length) % Guests.Length], 58);
+        canvas.BalloonBasket(88);
+        using (canvas.At(0, -84)) canvas.BalloonCloth([color, cream, color, cream, color]);
     }
 
     static void GuestBalloon(SKCanvas canvas, bool isWorn)
     {
         if (!isWorn)
         {
-            canvas.FestivalBalloon(0, 0, 160, Cloth);
+            Arrival(canvas, 0, 0, 134, 0);
             return;
         }
         using var weather = canvas.Weathered(true);
+        canvas.Translate(-10, 30);
+        canvas.Scale(0.76f);
         canvas.GroundShadow(0, 0, 96);
         using (canvas.At(-84, -10, turn: 74)) canvas.BalloonBasket(52, ropes: 34);
         using var lying = canvas.At(-38, -24, turn: 91, scale: 0.62f);
@@ -354,12 +353,11 @@ sealed class RainbowFair : Place
     static void FairWheel(SKCanvas canvas, bool isWorn) =>
         canvas.BigWheel(0, -4, WheelRadius, isWorn, isTurning: true);
 
-    /// <summary>Who is early may sit in a soup cup.</summary>
+    /// <summary>It is served going round.</summary>
     static void SoupCup(SKCanvas canvas, int number)
     {
         var color = SupperRainbowArt.Bands[number % SupperRainbowArt.Bands.Length];
         canvas.Straight(0, 0, 0, 12, 2, Hex("FFF6E8"));
-        using (canvas.At(0, 6)) canvas.Portrait(Guests[number], 26);
         canvas.OvalLine(14, 18, 5, 4, 2.6f, color);
         canvas.Body("M-14 13H14Q14 28 5 28H-5Q-14 28-14 13Z", color);
     }
@@ -367,7 +365,7 @@ sealed class RainbowFair : Place
     static void SupperTent(SKCanvas canvas, bool isWorn)
     {
         using var weather = canvas.Weathered(isWorn);
-        canvas.Scale(0.9f);
+        canvas.Scale(0.74f);
         canvas.FairMarquee(0, -6, 262, Hex("F2506C"), !isWorn);
         if (isWorn) return;
         canvas.Ball(0, -119, 30, Hex("FFFBE0"), Hex("F0B860"));
@@ -379,14 +377,14 @@ sealed class RainbowFair : Place
         canvas.GroundShadow(0, 0, 30);
         using var weather = canvas.Weathered(isWorn);
         if (isWorn) canvas.RotateDegrees(4);
-        canvas.Rod(0, 0, 0, -120, 11, Hex("FFF6EE"));
-        using var place = canvas.At(0, -142);
-        canvas.SwirlDisc(62, isWorn ? [Hex("E8D8D8"), Hex("C8B0C0")] : SupperRainbowArt.Bands);
+        canvas.Rod(0, 0, 0, -80, 11, Hex("FFF6EE"));
+        using var place = canvas.At(0, -112);
+        canvas.SwirlDisc(56, isWorn ? [Hex("E8D8D8"), Hex("C8B0C0")] : SupperRainbowArt.Bands);
     }
 
     static void RainbowHorse(SKCanvas canvas, bool isWorn)
     {
-        canvas.Scale(0.92f);
+        canvas.Scale(0.8f);
         canvas.GroundShadow(0, -4, 84);
         using var weather = canvas.Weathered(isWorn);
         foreach (var (i, band) in SupperRainbowArt.Bands.Index()) canvas.Oval(0, -8 - i * 2.5f, 84 - i * 9, 16 - i * 2, band);
@@ -425,28 +423,23 @@ sealed class RainbowFair : Place
 
     static void Flora(SKCanvas canvas, bool isWorn)
     {
-        canvas.GroundShadow(0, -4, 90);
+        canvas.GroundShadow(0, -4, 96);
         if (isWorn)
         {
-            canvas.Leafage(new(50, -92, 96, -20), 14, Hex("8A9A70"));
-            canvas.Leafage(new(-92, -46, 92, 2), 14, Hex("8A9A70"));
             HornInTheBush(canvas);
             return;
         }
-        using (canvas.At(0, -6, scale: 0.64f)) canvas.Unicorn(SupperRainbowArt.Bands);
-        canvas.FlowerBed(new(-92, 0), new(92, 0), 34, Hex("3E9A5A"), SupperRainbowArt.Bands);
+        using (canvas.At(0, -6, scale: 0.84f)) canvas.Unicorn(SupperRainbowArt.Bands);
+        canvas.FlowerBed(new(-104, 0), new(104, 0), 34, Hex("3E9A5A"), SupperRainbowArt.Bands);
     }
 
     /// <summary>She believes that nobody can see her.</summary>
     static void HornInTheBush(SKCanvas canvas)
     {
-        using var place = canvas.At(-20, -58, turn: -12, scale: 1.3f);
-        for (var i = 5; i >= 0; i--) canvas.Ball(12 + i * 9, i * i * 1.3f - 4, 12, SupperRainbowArt.Bands[i].Lighter(0.3f), SupperRainbowArt.Bands[i]);
-        using var horn = Svg("M-11 4L0-74L11 4Q0 10-11 4Z");
-        canvas.Body(horn, Gold);
-        using (canvas.Inside(horn))
-            foreach (var y in (int[])[-6, -22, -37, -51]) canvas.Straight(-14, y + 5, 14, y - 5, 3.4f, Hex("D8782C"));
-        canvas.Leafage(new(-44, 6, 34, 32), 12, Hex("8A9A70"));
+        foreach (var (i, band) in SupperRainbowArt.Bands.Index()) // a tail is easily forgotten
+            canvas.Lock(new(-50, -92 + i * 7), new(-110 + i * 5, -140 + i * 12), new(-92 + i * 6, -50 + i * 3), new(-116 + i * 9, -14 + i % 2 * 6), 12, band);
+        using (canvas.At(18, -138, turn: 8)) canvas.UnicornsCrown(SupperRainbowArt.Bands);
+        canvas.Shrub(0, 0, 176, Hex("8CC86A"), Hex("2C6E6A"), "blossom", new(8));
     }
 
     static void Present(SKCanvas canvas, bool isWorn)

@@ -23,10 +23,11 @@ static class CakeLandArt
     static readonly SKColor Sponge = Hex("F6C27C"), Crumb = Hex("B8683C"), Milk = Hex("FFB4CE"), Raspberry = Hex("7A2C4A");
 
     /// <summary>Its icing runs down over its side, and cream was piped around its foot.</summary>
-    public static void CakeTier(this SKCanvas canvas, CakeTier tier, SKColor[] icing, SKColor cream)
+    /// <param name="layers">What it was baked of, from the top; otherwise it's a sponge with jam.</param>
+    public static void CakeTier(this SKCanvas canvas, CakeTier tier, SKColor[] icing, SKColor cream, SKColor[]? layers = null)
     {
         canvas.Oval(tier.X + 16, tier.Y + tier.Height + 16, tier.Half * 1.03f, tier.Deep * 1.08f, Raspberry.WithAlpha(120), blur: 16);
-        Side(canvas, tier);
+        Side(canvas, tier, layers);
         using var top = Iced(tier, out var tips);
         using (canvas.At(5, 12)) canvas.ShapeLine(top, 12, Raspberry.WithAlpha(120), blur: 6);
         canvas.Shape(top, icing);
@@ -42,11 +43,16 @@ static class CakeLandArt
         Piping(canvas, tier, cream);
     }
 
-    static void Side(SKCanvas canvas, CakeTier tier)
+    static void Side(SKCanvas canvas, CakeTier tier, SKColor[]? layers)
     {
         using var sponge = Band(tier, -4, tier.Height);
         canvas.Shape(sponge, Sponge.Lighter(0.2f), Sponge, Sponge.Mix(Crumb, 0.4f));
         using var clip = canvas.Inside(sponge);
+        foreach (var (i, color) in (layers ?? []).Index())
+        {
+            using var layer = Band(tier, tier.Height * i / layers!.Length, tier.Height * (i + 1) / layers.Length);
+            canvas.Shape(layer, color.Lighter(0.16f), color);
+        }
         var chance = new Random((int)tier.Half);
         for (var i = 0; i < 260; i++)
         {
@@ -54,7 +60,7 @@ static class CakeLandArt
             var size = 2 + 4 * chance.NextSingle();
             canvas.Oval(crumb.X, crumb.Y, size, size * 0.7f, Crumb.WithAlpha(70));
         }
-        foreach (var (share, width, color) in new[] { (0.5f, 0.17f, Hex("FFF3DC")), (0.6f, 0.09f, Hex("E8447A")) })
+        if (layers == null) foreach (var (share, width, color) in new[] { (0.5f, 0.17f, Hex("FFF3DC")), (0.6f, 0.09f, Hex("E8447A")) })
         {
             using var filling = Band(tier, tier.Height * share, tier.Height * (share + width));
             canvas.Shape(filling, color.Lighter(0.1f), color);

@@ -5,12 +5,12 @@ namespace Velmora.Places;
 
 static class UnicornArt
 {
-    static readonly SKColor Gold = Hex("FFC94E");
+    static readonly SKColor Gold = Hex("FFC94E"), Coat = Hex("FAF4FF");
 
     /// <summary>A unicorn, 260 high with its horn and 200 wide, that trots to the right on (0, 0), with a strawberry that somebody will miss.</summary>
     public static void Unicorn(this SKCanvas canvas, SKColor[] mane)
     {
-        SKColor coat = Hex("FAF4FF"), shade = Hex("B998E4");
+        SKColor coat = Coat, shade = Hex("B998E4");
         canvas.GroundShadow(0, 0, 76);
         foreach (var (i, color) in mane.Index())
             canvas.Lock(new(-56, -112 + i * 2), new(-112 + i * 8, -152 + i * 13), new(-86 + i * 6, -50 + i * 4), new(-132 + i * 14, -16 - i * 3), 13, color);
@@ -48,9 +48,7 @@ static class UnicornArt
         });
         canvas.Soft("M0-49C34-49 51-30 51-4C51 14 42 24 31 31C23 44 12 47 0 47S-23 44-31 31C-42 24-51 14-51-4C-51-30-34-49 0-49Z", coat, 6);
         canvas.SoftOval(0, 31, 21, 12, Hex("FFEAF2"), 3);
-        canvas.Shape("M-11-36L3-100L13-36Q1-30-11-36Z", Hex("FFF0A0"), Gold, Hex("F09A3C"));
-        using (var grooves = Svg("M-9-43Q4-42 11-52M-6-57Q3-56 9-66M-3-71Q3-70 7-79"))
-            canvas.ShapeLine(grooves, 3, Hex("D8742E"));
+        Horn(canvas, 0);
         canvas.Twice(() =>
         {
             canvas.Oval(24, -2, 12.5f, 15.5f, ink);
@@ -69,6 +67,27 @@ static class UnicornArt
         canvas.Thing("strawberry", 18, 42, 32, turn: -24, shadow: 2);
         foreach (var (i, color) in mane.Take(3).Index())
             canvas.Lock(new(2 - i * 5, -49), new(-8 - i * 12, -56), new(-12 - i * 11, -38), new(-17 - i * 13, -22 + i * 3), 9, color);
+    }
+
+    /// <summary>What looks out of whatever she hides behind: ears, horn and forelock. Her forehead is at (0, 0).</summary>
+    public static void UnicornsCrown(this SKCanvas canvas, SKColor[] mane)
+    {
+        canvas.Twice(() =>
+        {
+            canvas.Soft("M17 8Q14-34 36-42Q52-22 44 14Z", Coat, 4);
+            canvas.Soft("M25 4Q24-22 35-30Q43-14 38 8Z", Hex("FF9CC2"), 3);
+        });
+        canvas.Soft("M-50 60Q-52-6 0-8Q52-6 50 60Z", Coat, 6);
+        Horn(canvas, 44);
+        foreach (var (i, color) in mane.Take(4).Index()) canvas.Lock(new(2 - i * 4, -6), new(-10 - i * 12, -16), new(-14 - i * 10, 8), new(-18 - i * 10, 30 + i * 3), 9, color);
+    }
+
+    static void Horn(SKCanvas canvas, float down)
+    {
+        using var place = canvas.At(0, down);
+        canvas.Shape("M-11-36L3-100L13-36Q1-30-11-36Z", Hex("FFF0A0"), Gold, Hex("F09A3C"));
+        using var grooves = Svg("M-9-43Q4-42 11-52M-6-57Q3-56 9-66M-3-71Q3-70 7-79");
+        canvas.ShapeLine(grooves, 3, Hex("D8742E"));
     }
 
     /// <summary>Of hair: it swings from its root to its tip, and is broadest in its middle.</summary>
