@@ -50,7 +50,7 @@ sealed class MusicHall : Place
         Object(3, new(732, 768, 880, 1108), (canvas, wornOut) => canvas.ConcertGuitar(806, 1102, wornOut));
         Object(2, new(162, 1114, 370, 1284), Trumpet);
         Object(4, new(722, 1084, 898, 1292), Saxophone);
-        Object(7, new(462, 1130, 784, 1512), Dog);
+        Object(7, new(392, 1078, 752, 1512), Dog);
         Object(5, new(362, 1150, 490, 1512), Microphone);
         foreach (var (i, (x, y)) in new[] { (464, 432), (650, 540), (540, 640) }.Index()) Glimmer(8, x, y, 52, White, i * 0.3f);
     }
@@ -304,6 +304,7 @@ sealed class MusicHall : Place
             }
         canvas.Restore();
         foreach (var (_, x, y, half, color) in Cones) Cone(canvas, x, y, half, Hex(color));
+        Cone(canvas, Cones[^1].X, Cones[^1].Y, Cones[^1].Half * 0.84f, Hex("FFF4D0")); // who sings has the brightest
     }
 
     /// <summary>The boards are polished: the lights stand in them once more.</summary>

@@ -44,9 +44,9 @@ sealed class RainbowFair : Place
         Object(11, new(164, 264, 916, 1216), (canvas, isWorn) => canvas.SupperRainbow(isWorn));
         Stand(5, 736, 724, new(136, 204), GuestBalloon);
         Stand(10, WheelX, WheelFoot + 4, new(310, 332), FairWheel);
-        Stand(6, 372, 1046, new(146, 170), RainbowHorse);
-        Stand(1, 718, 1044, new(196, 196), SupperTent);
-        Stand(7, 542, 1062, new(118, 170), DessertLollipop);
+        Stand(6, 390, 1036, new(146, 170), RainbowHorse);
+        Stand(1, 700, 1038, new(190, 190), SupperTent);
+        Stand(7, 546, 1064, new(118, 170), DessertLollipop);
         Stand(3, 262, 1262, new(226, 224), (canvas, isWorn) =>
         {
             canvas.Scale(0.94f);
@@ -303,7 +303,7 @@ sealed class RainbowFair : Place
     /// <summary>The cake has strawberries for the first guests.</summary>
     static void Desserts(SKCanvas canvas)
     {
-        foreach (var turn in new[] { 113, 103, 77 })
+        foreach (var turn in new[] { 110, 101, 79 })
         {
             var spot = SupperRainbowArt.Fairground.Rim(turn, -24);
             canvas.Thing("strawberry", spot.X, spot.Y, 36, shadow: 3);
@@ -365,7 +365,7 @@ sealed class RainbowFair : Place
     static void SupperTent(SKCanvas canvas, bool isWorn)
     {
         using var weather = canvas.Weathered(isWorn);
-        canvas.Scale(0.74f);
+        canvas.Scale(0.7f);
         canvas.FairMarquee(0, -6, 262, Hex("F2506C"), !isWorn);
         if (isWorn) return;
         canvas.Ball(0, -119, 30, Hex("FFFBE0"), Hex("F0B860"));
