@@ -5,7 +5,7 @@ namespace Velmora.Places;
 
 /// <summary>
 /// A wedding that is forty years late. The chapel stands in a sea of lavender; the bridegroom lives on the next hill, behind the fog.
-/// Once it opens, the evening sun stands right behind it, and its light runs down the aisle over every wave.
+/// Once it opens, the evening sun stands right behind it, and a bridal train runs from its door down over every wave.
 /// </summary>
 sealed class LavenderHill : Place
 {
@@ -40,8 +40,8 @@ sealed class LavenderHill : Place
     /// <summary>Where no lavender grows, because something else stands there.</summary>
     static readonly SKRect[] Clearings =
     [
-        Around(640, 880, 600, 60), Around(318, 1040, 350, 110), Around(800, 1080, 290, 100), Around(400, 1160, 290, 110),
-        Around(640, 1130, 260, 130), Around(910, 1480, 460, 240), Around(500, 1450, 480, 180), Around(262, 1350, 260, 190),
+        Around(640, 880, 600, 60), Around(304, 1016, 300, 90), Around(820, 982, 220, 66), Around(322, 1086, 250, 90),
+        Around(640, 1130, 260, 130), Around(910, 1480, 460, 240), Around(500, 1450, 480, 180), Around(270, 1416, 284, 200),
     ];
 
     public LavenderHill()
@@ -52,23 +52,32 @@ sealed class LavenderHill : Place
             InTheGloom(canvas, () => NextHill(canvas));
             canvas.Glow(244, 590, 90, Hex("FFE9A0", 230), Hex("FFC860", 90), Hex("FFB050", 0));
         });
-        Light(5, canvas => canvas.Oval(318, 1080, 102, 18, Hex("FFC03A", 170), blur: 11));
+        Light(5, canvas => canvas.Oval(300, 1036, 90, 15, Hex("FFC03A", 170), blur: 11));
         Light(8, Wedding);
         Put(8, new(390, 268, 918, 900), (canvas, isWaiting) => canvas.HeartChapel(560, 892, 1.44f, isWaiting));
-        Put(5, new(160, 722, 474, 1074), (canvas, isWaiting) =>
+        Put(5, new(162, 736, 436, 1032), (canvas, isWaiting) =>
         {
-            using var place = canvas.At(318, 1062, scale: 1.14f);
+            using var place = canvas.At(300, 1024, scale: 0.96f);
             canvas.ShepherdWagon(0, 0, Hex("58BDB2"), isWaiting);
         });
-        Put(4, new(690, 880, 920, 1105), (canvas, isWaiting) => canvas.SpoutFountain(805, 1090, !isWaiting));
-        Put(2, new(494, 964, 698, 1204), Moved(34, 64, FlowerGirl));
-        Put(3, new(234, 1022, 486, 1208), Moved(72, -8, Bicycle));
-        Put(1, new(160, 1222, 356, 1426), Lavender);
-        Put(7, new(640, 1086, 876, 1304), Moved(-44, 68, Butterfly));
+        Put(4, new(732, 834, 908, 994), (canvas, isWaiting) =>
+        {
+            using var place = canvas.At(820, 984, scale: 0.76f);
+            canvas.SpoutFountain(0, 0, !isWaiting);
+        });
+        Put(2, new(470, 958, 674, 1198), Moved(6, 58, FlowerGirl));
+        Put(3, new(236, 982, 424, 1134), (canvas, isWaiting) =>
+        {
+            using var place = canvas.At(330, 1120, scale: 0.88f); // he has leant it on the hut
+            canvas.Translate(-272, -1206);
+            Bicycle(canvas, isWaiting);
+        });
+        Put(1, new(160, 1290, 364, 1496), Lavender);
+        Put(7, new(688, 1044, 888, 1292), Moved(-14, 56, Butterfly));
         Put(6, new(740, 1276, 920, 1472), Moved(580, 16, Basket));
-        foreach (var (i, x) in new[] { 766, 834 }.Index()) Splash(4, x, 1056, 34, i * 0.4f);
+        foreach (var (i, x) in new[] { 773, 867 }.Index()) Splash(4, x, 937, 24, i * 0.4f);
         Glimmer(8, 560, 800, 90, Hex("FFE9A0"));
-        Smoke(5, 386, 745, 18, 80);
+        Smoke(5, 357, 752, 16, 70);
     }
 
     static Action<SKCanvas, bool> Moved(float right, float down, Action<SKCanvas, bool> draw) => (canvas, isWaiting) =>
@@ -94,14 +103,57 @@ sealed class LavenderHill : Place
         canvas.Glow(Door.X, Door.Y + 20, 420, Hex("FFE9A0", 170), Hex("FFC880", 70), Hex("FFB080", 0));
         foreach (var (x, y, half) in ((int, int, int)[])
         [
-            (318, 1070, 130), (600, 1158, 66), (805, 1096, 100), (334, 1200, 64), (910, 1660, 170), (262, 1424, 90), (444, 1508, 46),
+            (300, 1030, 110), (576, 1154, 66), (820, 988, 76), (322, 1114, 60), (910, 1660, 170), (270, 1494, 96), (444, 1508, 46),
             (636, 1508, 46),
         ])
             canvas.LongShadow(Sun, x, y, half, 140, Hex("5C3A9C"));
-        using SKPath aisle = Ribbon(0.7f);
-        using var light = Strokes.Fill(Door.Y, 1560, Hex("FFF0A0", 240), Hex("FFD27C", 170), Hex("FFB070", 0));
-        light.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 10);
-        canvas.DrawPath(aisle, light);
+        BridalTrain(canvas);
+    }
+
+    /// <summary>Tulle with a border of lace, from the chapel's door to the bride.</summary>
+    static void BridalTrain(SKCanvas canvas)
+    {
+        using SKPath train = Lace(0), border = Lace(0.13f);
+        using (canvas.At(8, 6)) canvas.ShapeLine(train, 16, Plum.WithAlpha(110), blur: 8);
+        using (var tulle = Strokes.Fill(Door.Y, 1960, Hex("FFEFA8"), Hex("FFF0CC"), Hex("FFF4EC"), Hex("F6E6FA"), Hex("C8B0EC"))) canvas.DrawPath(train, tulle);
+        using var clip = canvas.Inside(train);
+        foreach (var (share, sway) in ((float, float)[])[(-0.66f, 1.1f), (-0.4f, 2.4f), (-0.1f, 0.4f), (0.16f, 3.2f), (0.42f, 1.7f), (0.68f, 0.2f)])
+            using (SKPath shade = Fold(share, sway, 0.09f), light = Fold(share - 0.12f, sway, 0.05f))
+            {
+                canvas.Shape(shade, Hex("D89C70", 60), Hex("B48AD0", 110), Hex("8A6AC0", 130));
+                canvas.Shape(light, White.WithAlpha(200));
+            }
+        canvas.ShapeLine(border, 3, Hex("E89CC0", 200));
+        for (var (y, i) = (Door.Y + 6, 0); y < SceneFrame.Bottom; y += (y - Horizon) * 0.055f, i++)
+            foreach (var side in (int[])[-1, 1])
+            {
+                var (x, size) = (Middle(y) + side * Pitch(y) * 0.92f, Pitch(y) * 0.06f);
+                canvas.OvalLine(x, y, size, size * 0.7f, size * 0.34f, Hex("E89CC0", 190));
+                canvas.Disc(x, y, size * 0.26f, Hex("E89CC0", 190));
+            }
+    }
+
+    /// <summary>It runs along the whole train, now wide, now narrow.</summary>
+    static SKPath Fold(float share, float sway, float width)
+    {
+        var ys = Enumerable.Range(0, 130).Select(i => Horizon + (Door.Y - Horizon) * MathF.Pow(1.018f, i)).ToArray();
+        return Polygon([.. ys.Select(y => Edge(y, -1)), .. ys.Reverse().Select(y => Edge(y, 1))]);
+
+        SKPoint Edge(float y, int side)
+        {
+            var way = MathF.Log(y - Horizon);
+            return new(Middle(y) + Pitch(y) * (share + 0.06f * MathF.Sin(5 * way + sway) + side * width * (0.55f + 0.45f * MathF.Sin(9 * way + sway * 2))), y);
+        }
+    }
+
+    /// <summary>The train's edge in scallops.</summary>
+    static SKPath Lace(float inwards)
+    {
+        var ys = new List<float>();
+        for (var y = Door.Y; y < SceneFrame.Bottom + 40; y += (y - Horizon) * 0.009f) ys.Add(y);
+        SKPoint At(float y, int side) =>
+            new(Middle(y) + side * Pitch(y) * (0.94f - inwards + 0.09f * MathF.Abs(MathF.Cos(MathF.PI * MathF.Log((y - Horizon) / (Door.Y + 6 - Horizon), 1.055f)))), y);
+        return Polygon([.. ys.Select(y => At(y, -1)), .. Enumerable.Reverse(ys).Select(y => At(y, 1))]);
     }
 
     public override SKPoint[] Feet => [new(444, 1508), new(636, 1508)];
@@ -118,17 +170,16 @@ sealed class LavenderHill : Place
         canvas.DrawPicture(GreyFields.Value, grey);
     }
 
-    /// <summary>White cloth leads to the door, candles line it, and from the next hill hearts of paper rise into the evening.</summary>
+    /// <summary>Candles and petals line the train, and from the next hill hearts of paper rise into the evening.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
         foreach (var (x, y, size) in new[] { (452, 470, 24), (402, 400, 34), (118, 420, 30), (320, 300, 46), (60, 250, 58), (500, 210, 60), (190, 150, 76) })
             PaperHeart(canvas, x, y, size);
-        using (var cloth = Ribbon(0.44f)) canvas.Shape(cloth, Hex("FFFDF6"), Hex("FFE9EE"), Hex("E0B8DC"));
         var random = new Random(9);
         for (var y = Door.Y + 20; y < 2100; y += (y - Horizon) * 0.03f)
             canvas.Blossom(Middle(y) + Pitch(y) * random.Between(-0.5f, 0.5f), y, Pitch(y) * 0.06f, Roses[random.Next(3)]);
         for (var y = Door.Y + 62; y < 2100; y += (y - Horizon) * 0.22f)
-            foreach (var side in y is > 1000 and < 1110 or > 1300 and < 1510 ? [] : new[] { -1, 1 }) Candle(canvas, Middle(y) + side * Pitch(y) * 0.64f, y, Pitch(y) * 0.3f);
+            foreach (var side in y is > 1000 and < 1110 or > 1300 and < 1510 ? [] : new[] { -1, 1 }) Candle(canvas, Middle(y) + side * Pitch(y) * 1.2f, y, Pitch(y) * 0.3f);
         WeddingCake(canvas, 1000, 1440);
         foreach (var (x, y, size) in new[] { (840, 330, 0.74f), (910, 396, 0.56f) })
             using (canvas.At(x, y, scale: size)) canvas.Dove();
@@ -346,7 +397,7 @@ sealed class LavenderHill : Place
     static bool IsInside(SKRect oval, float x, float y) =>
         MathF.Pow((x - oval.MidX) / oval.Width, 2) + MathF.Pow((y - oval.MidY) / oval.Height, 2) < 0.25f;
 
-    /// <summary>Her wreath hangs ready on the gate, with some of her wool.</summary>
+    /// <summary>Her wreath hangs ready on the gate, with her bell.</summary>
     static void FlowerGirl(SKCanvas canvas, bool isWaiting)
     {
         if (!isWaiting)
@@ -355,8 +406,10 @@ sealed class LavenderHill : Place
             Sheep(canvas, 566, 1096);
             return;
         }
-        using var old = canvas.Weathered(true);
-        Gate(canvas, 556, 1086);
+        using (canvas.Weathered(true)) Gate(canvas, 572, 1086);
+        using var place = canvas.At(570, 1028);
+        Wreath(canvas, 0, 0, 36, 33, 13);
+        canvas.Thing("bell", 0, 8, 52, shadow: 3);
     }
 
     /// <summary>It keeps the way to the chapel shut.</summary>
@@ -368,9 +421,6 @@ sealed class LavenderHill : Place
         foreach (var (y, tilt) in new[] { (-34, 0), (-68, 12) }) canvas.Rod(-66, y, 66, y + tilt, 11, wood.Mix(Plum, 0.2f));
         foreach (var (aside, height) in new[] { (-40, 88), (-14, 96), (12, 92), (38, 80) }) canvas.Rod(aside, -10, aside, -height, 15, wood.Lighter(0.15f));
         foreach (var (side, height) in new[] { (-1, 124), (1, 112) }) canvas.Rod(side * 68, -4, side * 68, -height, 18, wood);
-        foreach (var (tuftX, tuftY, size) in new[] { (-26, -62, 12), (-14, -70, 14), (0, -62, 12), (44, -30, 10), (54, -36, 11) }) canvas.Ball(tuftX, tuftY, size, White, Hex("D8C8E8"));
-        using var crown = canvas.At(-68, -112, -14);
-        Wreath(canvas, 0, 0, 28, 8, 10);
     }
 
     static void Sheep(SKCanvas canvas, float x, float foot)
@@ -422,11 +472,9 @@ sealed class LavenderHill : Place
         }
     }
 
-    /// <summary>The signpost explains why it took so long.</summary>
     static void Bicycle(SKCanvas canvas, bool isWaiting)
     {
         using var place = canvas.At(-6, 2);
-        using (canvas.Weathered(isWaiting)) Signpost(canvas, 396, 1204, isWaiting ? 82 : -8);
         if (isWaiting)
         {
             using (canvas.Weathered(true))
@@ -442,20 +490,10 @@ sealed class LavenderHill : Place
         for (var x = 190; x < 370; x += 15) canvas.GrassTuft(x, 1210, 20, Grass, new(x));
     }
 
-    static void Signpost(SKCanvas canvas, float x, float foot, float turn)
-    {
-        canvas.GroundShadow(x, foot, 16);
-        canvas.Rod(x, foot, x, foot - 158, 12, Hex("B9805A"));
-        using var place = canvas.At(x, foot - 136, turn);
-        canvas.Body("M-26-18H14L32 0L14 18H-26Q-32 0-26-18Z", Hex("FFE9C8"));
-        using var heart = canvas.At(-2, 1, scale: 0.22f);
-        canvas.Body(HeartChapelArt.Heart, Hex("F0567E"));
-    }
-
     /// <summary>The bride's own three, for her wedding; all the others bloom with them.</summary>
     static void Lavender(SKCanvas canvas, bool isWaiting)
     {
-        using var place = canvas.At(258, 1412, scale: 0.94f);
+        using var place = canvas.At(262, 1482, scale: 0.97f);
         using (var bed = Svg("M-76-166Q0-178 76-166Q92-80 102-2Q0 14-102-2Q-92-80-76-166Z"))
         {
             using (canvas.At(6, 6)) canvas.ShapeLine(bed, 20, Plum.WithAlpha(110), blur: 6);
@@ -518,8 +556,16 @@ sealed class LavenderHill : Place
     {
         if (!isWaiting)
         {
-            canvas.Oval(802, 1218, 50, 7, Plum.WithAlpha(90), blur: 5);
-            using var place = canvas.At(802, 1127, turn: 4, scale: 0.86f);
+            canvas.GroundShadow(806, 1216, 40);
+            canvas.Rod(804, 1210, 800, 1130, 9, Hex("6E9E78"));
+            foreach (var side in (int[])[-1, 1])
+            {
+                using var leaf = canvas.At(803, 1196, side * 52);
+                canvas.Body("M0 0Q-20-30 0-64Q20-30 0 0Z", Hex("7CBE78"));
+            }
+            canvas.LavenderCushion(802, 1222, 70, Sage, BridalBloom);
+            Rosette(canvas, 800, 1130);
+            using var place = canvas.At(800, 1072, turn: 5, scale: 0.8f);
             canvas.BestMan();
             return;
         }
@@ -533,6 +579,20 @@ sealed class LavenderHill : Place
         using (canvas.Inside(silk))
             foreach (var y in new[] { 16, 62, 80, 97 }) canvas.Straight(-40, y + 5, 40, y - 5, 4, Hex("C8486E", 150));
         canvas.Thing("ribbon", 0, 34, 44, shadow: 2);
+    }
+
+    /// <summary>A rose, wide open for whoever wants to sit on it; it is 110 wide.</summary>
+    static void Rosette(SKCanvas canvas, float x, float y)
+    {
+        using var place = canvas.At(x, y);
+        canvas.Scale(1, 0.62f);
+        foreach (var (ring, half, count) in ((int, int, int)[])[(0, 38, 9), (1, 24, 7), (2, 11, 5)])
+            for (var petal = 0; petal < count; petal++)
+            {
+                var spot = OnCircle(0, -ring * 7, half, petal * 360f / count + ring * 20);
+                canvas.Ball(spot.X, spot.Y, half * 0.42f + 8, Rose.Lighter(0.35f + ring * 0.14f), Rose.Mix(Plum, 0.2f));
+            }
+        canvas.Ball(0, -16, 9, Hex("FFF3B0"), Hex("FFB84E"));
     }
 
     /// <summary>Lunch for two.</summary>

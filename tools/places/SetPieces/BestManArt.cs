@@ -3,12 +3,10 @@ using static Velmora.Game.Art.Palette;
 
 namespace Velmora.Places;
 
-/// <summary>A butterfly in his best coat, whose wings are as rich as the chapel's windows. He has the rings.</summary>
+/// <summary>A butterfly whose wings are as rich as the chapel's windows. He has the rings.</summary>
 static class BestManArt
 {
-    static readonly SKColor Coat = Hex("4A2C8C"), Border = Hex("3C1C74"), Gold = Hex("FFC23A");
-
-    static readonly Face Happy = new(Hex("8A4AD8")) { EyeSize = 14, EyesApart = 20, Smile = 12, Laugh = 13, BrowTilt = 12 };
+    static readonly SKColor Fur = Hex("8A5CD0"), Border = Hex("3C1C74"), Gold = Hex("FFC23A");
 
     /// <summary>(0, 0) is where his wings grow. He is 220 wide and 210 high.</summary>
     public static void BestMan(this SKCanvas canvas)
@@ -22,19 +20,22 @@ static class BestManArt
             Wing(canvas, "M4 4C14-40 58-92 98-90C120-84 112-34 90-8C70 14 28 16 4 8Z",
                 new(66, -38), Colors("FFF6A8 FFC23A FF8A3C F0487C"), (92, -74), (102, -44), (78, -8), (40, 2));
         }
-        Suit(canvas);
+        Trunk(canvas);
         foreach (var side in (int[])[-1, 1])
         {
             using var feeler = Svg($"M{side * 16}-70C{side * 24}-98 {side * 40}-106 {side * 50}-98");
             canvas.ShapeLine(feeler, 3.6f, Border);
             canvas.Ball(side * 50, -97, 5, Gold.Lighter(0.5f), Gold);
         }
-        using (canvas.At(0, -40, scale: 0.8f))
+        canvas.Ball(0, -44, 31, Fur.Lighter(0.45f), Fur.Mix(Border, 0.35f));
+        foreach (var side in (int[])[-1, 1])
         {
-            canvas.Head(Hex("FFD0A6"), Happy, jaw: -2);
-            canvas.PartedHair(Hex("7A3A2C"));
+            canvas.Oval(side * 13, -46, 8, 11, Hex("2A1250"));
+            canvas.Disc(side * 13 - 2, -50, 3.4f, White);
+            canvas.Oval(side * 21, -32, 6, 4, Hex("FF7FA6", 210));
         }
-        canvas.Thing("top-hat", 4, -86, 56, turn: 6);
+        using (var smile = Svg("M-8-33Q0-24 8-33")) canvas.ShapeLine(smile, 3.4f, Hex("2A1250"));
+        canvas.Thing("top-hat", 4, -86, 50, turn: 6);
     }
 
     /// <param name="tips">Where its veins end.</param>
@@ -61,17 +62,16 @@ static class BestManArt
         }
     }
 
-    static void Suit(SKCanvas canvas)
+    /// <summary>With his bow tie, and the rings on it: they didn't get lost in forty years.</summary>
+    static void Trunk(SKCanvas canvas)
     {
-        canvas.Soft("M-17-12Q0-18 17-12Q23 14 14 40Q8 60 0 72Q-8 60-14 40Q-23 14-17-12Z", Coat, 6);
-        canvas.Soft("M-9-14H9L0 26Z", Hex("FFFBF2"), 3);
-        foreach (var y in (int[])[34, 46]) canvas.Disc(0, y, 2.6f, Gold.Lighter(0.4f), Gold);
-        canvas.Rod(-16, 0, -27, 18, 9, Coat.Lighter(0.12f));
-        canvas.Ball(-27, 20, 6.5f, White, Hex("E4D4F0"));
-        canvas.Rod(16, 0, 33, 10, 9, Coat.Lighter(0.12f));
-        canvas.OvalLine(40, -3, 8, 9, 4.4f, Gold); // they didn't get lost in forty years
-        canvas.Ball(40, -14, 4.4f, White, Hex("8CE4F4"));
-        canvas.Ball(35, 9, 6.5f, White, Hex("E4D4F0"));
-        canvas.Thing("ribbon", 0, -5, 34);
+        canvas.Soft("M-16-16Q0-24 16-16Q24 10 13 40Q7 62 0 72Q-7 62-13 40Q-24 10-16-16Z", Fur, 6);
+        foreach (var y in (int[])[26, 40, 53])
+        {
+            using var stripe = Svg($"M{y * 0.3f - 25} {y}Q0 {y + 9} {25 - y * 0.3f} {y}");
+            canvas.ShapeLine(stripe, 5, Hex("FFE08A"));
+        }
+        foreach (var side in (int[])[-1, 1]) canvas.OvalLine(side * 6, 14, 8, 9, 4, Gold);
+        canvas.Thing("ribbon", 0, -7, 42);
     }
 }
