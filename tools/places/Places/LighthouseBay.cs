@@ -13,7 +13,7 @@ sealed class LighthouseBay : Place
     static readonly SKPoint Tower = new(626, 1066), Lamp = new(626, 444), Wanda = new(350, 964);
 
     static readonly SKColor Stone = Hex("FFBF9A"), ShadedStone = Hex("864C8A");
-    static readonly SKColor Wood = Hex("D8925E"), Gold = Hex("FFC24A"), Coral = Hex("FF6F66"), Night = Hex("AEC2E2");
+    static readonly SKColor Wood = Hex("D8925E"), Gold = Hex("FFC24A"), Coral = Hex("FF6F66"), Night = Hex("D2DEF4");
     static readonly SKColor[] Moss = Colors("B4DC8C 3A9484");
 
     /// <summary>What stands on the quay throws one away from the lamp: its foot, and half its width.</summary>
@@ -49,7 +49,7 @@ sealed class LighthouseBay : Place
 
     public override void DrawLand(SKCanvas canvas)
     {
-        using (var night = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("6488B0"), SKColors.Black) })
+        using (var night = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("6A90BC"), SKColors.Black) })
         {
             canvas.SaveLayer(night);
             Harbour(canvas);
