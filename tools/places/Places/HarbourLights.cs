@@ -10,14 +10,14 @@ sealed class HarbourLights : Place
 
     const float WheelX = 266, WheelFoot = 1086, WheelRadius = 106;
 
-    static readonly SKPoint Lady = new(536, 1142), Torch = Lady + LanternLadyArt.Torch;
+    static readonly SKPoint Lady = new(530, 1162), Torch = Lady + LanternLadyArt.Torch;
     static readonly SKColor Night = Hex("1A2470"), Gold = Hex("FFCB5A"), Paper = Hex("F4485A");
     static readonly SKColorFilter Dark = SKColorFilter.CreateLighting(Hex("8C98D8"), SKColors.Black), Golden = SKColorFilter.CreateLighting(Hex("FFF4F0"), Hex("22100A"));
     static readonly SKColor[] Glass = Colors("FF7A9A FFD05A 5AE0D0 FF9A5A A88AFF");
 
     /// <summary>What stands on the cloth throws one away from the torch: its foot, and half its width.</summary>
     static readonly (int X, int Y, int Half)[] Shadows =
-        [(834, 1488, 12), (250, 1468, 70), (440, 1512, 40), (658, 1512, 40), (266, 1086, 70), (822, 1184, 84), (536, 1142, 140), (284, 1248, 66)];
+        [(834, 1488, 12), (250, 1468, 70), (440, 1512, 40), (658, 1512, 40), (266, 1086, 70), (822, 1184, 84), (530, 1162, 150), (284, 1248, 66)];
 
     public HarbourLights()
     {
@@ -34,7 +34,7 @@ sealed class HarbourLights : Place
         Light(1, canvas => HoopLamps(canvas, isLit: true));
         Light(1, canvas => canvas.Oval(836, 1490, 150, 36, Hex("FF7C90", 170), blur: 22));
         Stand(7, 306, 836, new(280, 160), Liner);
-        Stand(8, Lady.X, Lady.Y, new(424, 876), (canvas, isWorn) => canvas.LanternLady(isWorn));
+        Stand(8, Lady.X, Lady.Y, new(440, 900), (canvas, isWorn) => canvas.LanternLady(isWorn));
         Stand(6, WheelX, WheelFoot, new(268, 304), (canvas, isWorn) => canvas.BigWheel(0, 0, WheelRadius, isWorn, Hex("8A9CFF"), isTurning: true));
         Stand(4, 824, 1074, new(192, 326), (canvas, isWorn) =>
         {

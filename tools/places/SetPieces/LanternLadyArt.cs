@@ -6,7 +6,12 @@ namespace Velmora.Places;
 /// <summary>She who sewed the land, in copper, on the spool that all its thread came from. The wind of the bay is in her cloak; her torch is for those who are out late.</summary>
 static class LanternLadyArt
 {
-    public static readonly SKPoint Torch = new(-112, -790);
+    const float Size = 1.06f;
+
+    static readonly SKPoint Flame = new(-112, -766);
+
+    /// <summary>The middle of its flame, from her foot.</summary>
+    public static readonly SKPoint Torch = new(Flame.X * Size, Flame.Y * Size);
 
     static readonly SKColor Skin = Hex("B4F4DA"), Robe = Hex("5CD2B8"), Cloak = Hex("1F8CA4"), Hair = Hex("24909C"), Gold = Hex("FFC94E"), Line = Hex("14506E");
 
@@ -15,9 +20,10 @@ static class LanternLadyArt
         Bodice = Svg("M-54-502Q-28-520-14-520Q6-506 24-518Q46-516 58-498Q60-462 46-436Q42-424 46-410Q6-398-34-410Q-32-426-38-440Q-54-470-54-502Z"),
         Drape = Svg("M-56-504Q-40-516-26-516Q-14-470 22-436Q60-404 84-370Q102-340 98-300Q92-250 112-206Q84-214 70-250Q58-290 30-316Q-6-338-50-344Q-50-372-33-408Q-32-430-44-456Q-54-480-56-504Z");
 
-    /// <summary>She stands on (0, 0), 876 high.</summary>
+    /// <summary>She stands on (0, 0), 900 high.</summary>
     public static void LanternLady(this SKCanvas canvas, bool isAsleep)
     {
+        canvas.Scale(Size);
         GreatSpool(canvas, isAsleep);
         Wind(canvas);
         RaisedArm(canvas, isAsleep);
@@ -129,7 +135,7 @@ static class LanternLadyArt
         Fold(canvas, "M-100-576Q-106-520-76-474L-60-476Q-90-520-92-576Z", Line, 90);
         using var hem = Svg("M-95-584Q-112-598-130-581");
         canvas.BentRod(hem, 7, Gold);
-        Grip(canvas, Torch.X + 2, -690);
+        Grip(canvas, Flame.X + 2, -690);
     }
 
     /// <summary>The thread runs through her other hand, to whoever needs it.</summary>
@@ -213,9 +219,9 @@ static class LanternLadyArt
 
     static void TorchBowl(SKCanvas canvas, bool isAsleep)
     {
-        var (x, y) = (Torch.X, Torch.Y + 14);
-        canvas.Rod(x, y + 134, x, y + 40, 15, Gold);
-        canvas.Ball(x, y + 140, 11, Gold.Lighter(0.5f), Gold.Darker(0.2f));
+        var (x, y) = (Flame.X, Flame.Y + 14);
+        canvas.Rod(x, y + 112, x, y + 40, 15, Gold);
+        canvas.Ball(x, y + 118, 11, Gold.Lighter(0.5f), Gold.Darker(0.2f));
         canvas.Across($"M{x - 40} {y + 14}H{x + 40}Q{x + 36} {y + 42} {x + 14} {y + 52}H{x - 14}Q{x - 36} {y + 42} {x - 40} {y + 14}Z", "FFF6C0 FFC94E A85A4A");
         canvas.Rod(x - 40, y + 14, x + 40, y + 14, 10, Hex("FFE7A0"));
         if (isAsleep)
@@ -226,7 +232,7 @@ static class LanternLadyArt
         canvas.Glow(x, y - 16, 104, Hex("FFFBE0", 240), Hex("FFD870", 130), Hex("FFB040", 0));
         using SKPath flame = Svg("M2-92C10-66 44-52 42-14C40 14 22 30 0 30C-24 30-42 14-39-12C-37-34-20-38-23-66C-8-58-2-50 0-38C9-50 9-70 2-92Z"),
             heart = Svg("M5-54C8-34 27-26 26-4C25 16 13 27 0 27C-15 27-26 14-25 0C-23-16-11-20-12-36C-3-30 1-24 2-16C7-28 8-40 5-54Z");
-        using var place = canvas.At(x, y - 20, scale: 0.98f);
+        using var place = canvas.At(x, y - 17, scale: 0.85f);
         canvas.ShapeLine(flame, 12, Hex("FFF0A0", 150), blur: 7);
         canvas.RoundedShape(flame, 4, Hex("FFC048"), Hex("FF8A38"), Hex("FF5A40"));
         canvas.RoundedShape(heart, 4, Hex("FFE468"), Hex("FFD048"), Hex("FFB038"));
