@@ -44,7 +44,7 @@ sealed class BakerySquare : Place
             canvas.LoafGableBakery(0, 0, isWorn);
         });
         Put(7, new(168, 776, 326, 976), (canvas, isWorn) => canvas.CakeForLater(246, 962, isWorn));
-        Put(5, new(676, 786, 918, 970), (canvas, isWorn) => Scaled(canvas, 800, 950, 0.88f, () => canvas.BreadBicycle(0, 0, isWorn)));
+        Put(5, new(676, 786, 918, 970), (canvas, isWorn) => Scaled(canvas, 800, 940, 0.88f, () => canvas.BreadBicycle(0, 0, isWorn)));
         Put(6, new(160, 950, 412, 1212), (canvas, isWorn) => Scaled(canvas, 286, 1204, 1.06f, () => canvas.SugarFountain(0, 0, isWorn)));
         Put(2, new(694, 954, 894, 1218), (canvas, isWorn) => Scaled(canvas, 794, 1210, 0.98f, () => canvas.CroissantMonument(0, 0, isWorn)));
         Put(3, new(414, 1070, 594, 1248), (canvas, isWorn) => Scaled(canvas, 500, 1246, 0.84f, () => canvas.BakersCoffee(0, 0, isWorn)));
@@ -105,7 +105,7 @@ sealed class BakerySquare : Place
         canvas.Thing("rocket", 944, 216, 150);
         foreach (var (i, (x, y)) in new[] { (860, 262), (800, 250), (744, 226), (694, 192) }.Index())
             canvas.ButteredToast(x, y, 56 - i * 7, turn: 20 + i * 47);
-        foreach (var (i, (x, y)) in new[] { (392, 962), (470, 976) }.Index())
+        foreach (var (i, (x, y)) in new[] { (350, 942), (412, 954) }.Index())
         {
             using var seat = canvas.At(x, y, scale: 0.4f);
             canvas.Scale(i % 2 == 0 ? 1.6f : -1.6f, 1.6f);
@@ -217,9 +217,18 @@ sealed class BakerySquare : Place
         canvas.LightFan(Shop, 900, Hex("B84808"), (20, 0), (40, 60), (56, 10), (70, 90), (84, 30), (98, 100), (112, 20), (128, 80), (146, 40), (164, 0));
         foreach (var (x, y, half, length) in Standing) canvas.LongShadow(Shop, x, y, half, length, Hex("7A2A50"));
         canvas.BerrySauce(
-            ("M470 958Q590 930 690 952", 74), ("M520 990Q590 1000 650 986", 50), ("M500 980V1046", 36), ("M560 980V1080", 44), ("M624 980V1120", 50), ("M676 960V1036", 28),
-            ("M620 1110Q650 1150 632 1236", 84), ("M596 1220V1268", 32), ("M640 1220V1306", 46), ("M684 1190V1262", 30));
+            ("M470 958Q580 930 664 952", 74), ("M520 990Q590 1000 650 986", 50), ("M500 980V1046", 36), ("M560 980V1080", 44), ("M624 980V1120", 50), ("M656 960V1030", 28),
+            ("M624 1110Q650 1150 632 1216", 62), ("M582 1232Q632 1222 684 1226", 42), ("M582 1236V1272", 28), ("M632 1230V1284", 36), ("M684 1230V1254", 26));
         canvas.Butter(590, 936, 116);
+        foreach (var (x, y) in ((int, int)[])[(500, 950), (524, 968), (638, 1010), (650, 1130), (624, 1146), (652, 1158)]) Blueberry(canvas, x, y);
+        canvas.Thing("strawberry", 496, 978, 50, turn: -20, shadow: 3);
         canvas.ButteredToast(786, 1682, 160, turn: 12);
+    }
+
+    static void Blueberry(SKCanvas canvas, float x, float y)
+    {
+        canvas.Oval(x + 3, y + 7, 15, 10, Hex("6A1038", 130), blur: 3);
+        canvas.Ball(x, y, 14, Hex("7C9CF4"), Hex("2C3C9C"));
+        canvas.OvalLine(x + 2, y - 4, 5, 3.5f, 3, Hex("24307C"));
     }
 }
