@@ -51,7 +51,7 @@ sealed class MusicHall : Place
         Object(2, new(162, 1114, 370, 1284), Trumpet);
         Object(4, new(722, 1084, 898, 1292), Saxophone);
         Object(7, new(392, 1078, 752, 1512), Dog);
-        Object(5, new(362, 1150, 490, 1512), Microphone);
+        Object(5, new(362, 1150, 552, 1512), Microphone);
         foreach (var (i, (x, y)) in new[] { (464, 432), (650, 540), (540, 640) }.Index()) Glimmer(8, x, y, 52, White, i * 0.3f);
     }
 
@@ -398,6 +398,7 @@ sealed class MusicHall : Place
     static void Microphone(SKCanvas canvas, bool wornOut)
     {
         using var place = canvas.At(424, 1500, scale: 1.14f);
+        if (wornOut) canvas.Scale(-1, 1); // it hangs its head towards an empty place
         canvas.GreatMicrophone(0, 0, wornOut);
     }
 

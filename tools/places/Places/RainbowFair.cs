@@ -17,8 +17,6 @@ sealed class RainbowFair : Place
     /// <summary>Everybody whom the two kitchens have ever fed.</summary>
     static readonly Cast.Bust[] Guests = [.. Cast.Diners.Values];
 
-    static readonly string[] Sweets = ["shortcake", "custard", "pie", "cupcake", "doughnut", "pancakes"];
-
     /// <summary>Where the carousel horse has mane and tail, on a picture 400 wide.</summary>
     static readonly (float X, float Y, float Radius)[] Hair =
         [(62, 52, 25), (126, 60, 21), (146, 92, 21), (166, 124, 21), (330, 166, 32), (342, 204, 30), (350, 236, 25)];
@@ -103,10 +101,10 @@ sealed class RainbowFair : Place
     public override void DrawFestive(SKCanvas canvas)
     {
         var chance = new Random(4);
-        for (var i = 0; i < 20; i++)
+        for (var i = 0; i < 12; i++)
         {
             var (x, y) = (i * 331 % 1080, 60 + i * 16); // the highest are the farthest
-            if (MathF.Abs(x - 540) < 400 && y > 250) continue; // the rainbow would cut it in two
+            if (x > 940 && y > 150) continue; // there guests fly
             PartyBalloon(canvas, x, y, chance.Next(90, 130) + i * 3, SupperRainbowArt.Bands[i % 6]);
         }
     }
@@ -318,7 +316,7 @@ sealed class RainbowFair : Place
             using var table = SupperRainbowArt.TableTop();
             canvas.ClipPath(table, SKClipOperation.Difference, antialias: true);
             foreach (var (x, guest) in new[] { (86, 4), (994, 12) })
-                using (canvas.At(x, 1064)) canvas.Portrait(Guests[guest % Guests.Length], 140);
+                using (canvas.At(x, 1064)) Faces.Glancing(new(x < 540 ? 0.4f : -0.4f, 0.1f), () => canvas.Portrait(Guests[guest], 140)); // what a cake
         }
         foreach (var (x, y, width, i) in new[] { (84, 560, 96, 1), (1004, 640, 84, 3), (1030, 330, 116, 5), (40, 330, 74, 2) }) Arrival(canvas, x, y, width, i);
     }
