@@ -9,7 +9,7 @@ namespace Velmora.Places;
 /// </summary>
 sealed class HoneyFarm : Place
 {
-    const int CowX = 806, CowFoot = 1354, PotX = 556;
+    const int CowX = 800, CowFoot = 1356, PotX = 546;
 
     const float CowSize = 0.98f, HouseX = 560, HouseFoot = 872, HouseSize = 1.31f;
 
@@ -84,9 +84,9 @@ sealed class HoneyFarm : Place
     {
         Smoke(1, 692, 270, radius: 30);
         Smoke(7, 777, 808, radius: 12, height: 46);
-        Moving(3, new(272, 920, 476, 1126), Motion.Bob(12, 1.6f), canvas =>
+        Moving(3, new(262, 914, 466, 1120), Motion.Bob(12, 1.6f), canvas =>
         {
-            using var place = canvas.At(382, 1026, 6, 0.76f);
+            using var place = canvas.At(372, 1020, 6, 0.76f);
             canvas.Scale(-1, 1);
             canvas.BusyBee();
         });

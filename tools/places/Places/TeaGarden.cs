@@ -83,10 +83,7 @@ sealed class TeaGarden : Place
             FullPond(canvas);
             canvas.LampReflection(364, 972, Hex("FFE48C", 210));
         });
-        Light(3, canvas =>
-        {
-            foreach (var (x, y, size) in ((int, int, float)[])[(66, 1130, 0.52f), (350, 1290, 0.4f)]) LotusFlower(canvas, x, y, size);
-        });
+        Light(3, canvas => LotusFlower(canvas, 66, 1130, 0.52f));
         Object(6, new(650, 520, 920, 886), InTheDark(LateBlossom));
         Object(1, new(160, 346, 736, 968), InTheDark((canvas, isWorn) =>
         {
@@ -97,8 +94,8 @@ sealed class TeaGarden : Place
         Object(2, new(590, 846, 920, 1156), InTheDark(Teapot));
         Object(5, new(366, 880, 580, 1166), InTheDark((canvas, isWorn) => canvas.TeaCupFountain(470, 1158, isWorn)));
         Object(8, new(164, 960, 364, 1140), InTheDark(Swan));
-        Object(3, new(490, 1140, 690, 1300), InTheDark(PinkLotus));
-        Object(7, new(164, 1100, 376, 1426), InTheDark(WhisperingBamboo));
+        Object(3, new(492, 1152, 692, 1310), InTheDark(PinkLotus));
+        Object(7, new(164, 1136, 364, 1430), InTheDark(WhisperingBamboo));
         Object(4, new(772, 1150, 920, 1462), InTheDark(WelcomeLantern));
         Glimmer(4, 838, 1272, 72, Hex("FFE9A0"));
         Glints(5, 44, (90, 1000), (330, 1200), (560, 1000), (120, 1220));
@@ -109,11 +106,11 @@ sealed class TeaGarden : Place
     /// <summary>As soon as the lamps are lit, the moon comes as near as it can.</summary>
     static void RisenMoon(SKCanvas canvas)
     {
-        canvas.Backcloth(-240, 720, Colors("2A1C78 4A2C9C 8A40AC D860A0 FF9484 FFC880 FFE8A8"));
+        canvas.Backcloth(-240, 720, Colors("2A1C78 4A2C9C 8A3CAC D0509C F46C80 FF9068 FFB478"));
         var chance = new Random(6);
         for (var i = 0; i < 70; i++) canvas.Disc(chance.Next(1080), chance.Next(-220, 330), chance.Between(1, 3), Hex("FFF4DC", (byte)chance.Next(110, 250)));
-        canvas.Glow(BigMoon.X, BigMoon.Y, 640, Hex("FFE8A0"), Hex("FFC070", 190), Hex("FF8A80", 90), Hex("FF70A0", 0));
-        canvas.Disc(BigMoon.X, BigMoon.Y, 250, Hex("FFFEEC"), Hex("FFEFB4"), Hex("FFCE6C"));
+        canvas.Glow(BigMoon.X, BigMoon.Y, 560, Hex("FFD880"), Hex("FFB45C", 200), Hex("FF8A70", 80), Hex("FF70A0", 0));
+        canvas.Disc(BigMoon.X, BigMoon.Y, 250, Hex("FFFEEC"), Hex("FFF6CC"), Hex("FFE08C"));
         foreach (var (x, y, half) in ((int, int, int)[])[(-120, -100, 42), (-176, -20, 26), (40, -190, 22), (-150, 90, 36), (100, -130, 30), (-50, -190, 16), (-70, 0, 24)])
             canvas.Disc(BigMoon.X + x, BigMoon.Y + y, half, Hex("F4C468", 100));
         Peaks(canvas, Colors("F49A9C D87AA8 A85CA8 E8889C"));
@@ -435,7 +432,7 @@ sealed class TeaGarden : Place
 
     static void PinkLotus(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(590, 1272);
+        using var place = canvas.At(592, 1284, scale: 0.94f);
         using var faded = canvas.Weathered(isWorn);
         canvas.LotusLeaf(-34, 8, 110, Hex("58B878"));
         canvas.LotusLeaf(46, 10, 96, Hex("7CCB7A"));
@@ -466,7 +463,7 @@ sealed class TeaGarden : Place
 
     static void WhisperingBamboo(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(262, 1420, scale: 1.26f);
+        using var place = canvas.At(256, 1424, scale: 1.14f);
         canvas.Translate(-247, -1284);
         using var faded = canvas.Weathered(isWorn);
         canvas.GroundShadow(247, 1284, 66);

@@ -40,7 +40,7 @@ static class CombTerraceArt
                 Cells(canvas, face.Length, terrace.Drop, (x, y, size, chance) =>
                 {
                     using var cell = Cell(x, y, size * 0.86f);
-                    canvas.RoundedShape(cell, 3, wall.Mix(Umber, 0.78f), wall.Mix(Umber, 0.4f));
+                    canvas.RoundedShape(cell, 3, wall.Mix(Umber, 0.5f), wall.Mix(Umber, 0.24f));
                 });
             }
         }
@@ -62,8 +62,8 @@ static class CombTerraceArt
             {
                 if (chance.Next(7) == 0) return;
                 using var cell = Cell(x, y, size * 0.86f);
-                canvas.RoundedShape(cell, 3, Colors("FFEE8A FFC42E F28E1C"));
-                canvas.Oval(x - size * 0.25f, y - size * 0.4f, size * 0.2f, size * 0.13f, White.WithAlpha(220));
+                canvas.RoundedShape(cell, 3, Colors("FFD872 FFBC40 F09A30"));
+                canvas.Oval(x - size * 0.25f, y - size * 0.4f, size * 0.2f, size * 0.13f, White.WithAlpha(110));
             });
             canvas.Box(new(0, 0, face.Length, terrace.Drop), 0, Umber.WithAlpha(70), Umber.Clear(), Umber.WithAlpha(110));
         }
