@@ -4,22 +4,23 @@ using static Velmora.Game.Art.Palette;
 namespace Velmora.Places;
 
 /// <summary>
-/// A cottage cut open like a doll's house, on a blue evening: a loft under the thatch, the kitchen with its fire, and the cellar.
+/// Who cooks for a giant can live in his old pot: it is cut open like a doll's house, has a lid of straw, and stands where it always stood.
 /// </summary>
 sealed class OldKitchen : Place
 {
-    const float Loft = 548, Ceiling = 600, Floor = 1090, Edge = 1536, Chimney = 484, Ashes = 1136;
+    const float Loft = 548, Ceiling = 600, Floor = 1090, Chimney = 484, Ashes = 1136;
 
-    const string Roof = "M-80 560Q330 400 540 60Q750 400 1160 560", Doorway = "M774 908V810Q774 684 934 684T1094 810";
+    const string Roof = "M50 572C96 270 320 104 540 104S984 270 1030 572", Doorway = "M764 908V806Q764 692 862 692T960 806";
 
-    static readonly SKColor Wood = Hex("B8683C"), Plaster = Hex("FFD49A"), Clay = Hex("D9693F"), Door = Hex("3F8F8A"), Fire = Hex("FF8E30");
+    const string Pot = "M94 580C84 800 48 1000 52 1340Q58 1704 300 1724H780Q1022 1704 1028 1340C1032 1000 996 800 986 580Z";
+
+    static readonly SKColor Wood = Hex("B8683C"), Plaster = Hex("FFD49A"), Clay = Hex("D9693F"), Door = Hex("3F8F8A"), Fire = Hex("FF8E30"),
+        Enamel = Hex("3C86D8"), Cream = Hex("FFF2DC"), Grass = Hex("5CB060");
     static readonly SKColor[] Night = Colors("4A3E9C 7A5AB8 B87CC0 F0A0A8 FFD0A8"), Sunset = Colors("9A9AE8 E0A8E0 FFA8A0 FFD890");
     static readonly SKColor[] Brass = Colors("FFE9A0 E8A848 A8622C"), Preserves = Colors("E8506A F2A03C 8ABF5A 9A5AB8 F0C84A D8603C");
 
-    /// <summary>The kitchen between its beams and walls.</summary>
-    static readonly SKRect Room = new(52, Ceiling, 1028, Edge);
-
-    static readonly string[] Roots = ["onion", "garlic", "potato", "honey-pot", "red-apple"];
+    /// <summary>What one sees through its side.</summary>
+    static readonly SKPath Room = Svg("M128 590C118 800 86 1000 90 1340Q92 1480 132 1530Q540 1612 948 1530Q988 1480 990 1340C994 1000 962 800 952 590Z");
 
     public OldKitchen()
     {
@@ -32,6 +33,7 @@ sealed class OldKitchen : Place
         Object(8, SKRect.Create(778, 986, 142, 184), Cake);
         Object(3, SKRect.Create(418, 1210, 244, 250), Carrots);
         Glimmer(7, Chimney, 1124, 110, Hex("FFD870"));
+        Glimmer(7, 540, 1806, 130, Hex("FFB050"));
         Smoke(7, 450, 872, 20, 100);
         Smoke(6, 574, 970, 10, 60);
         Light(5, AtticLight);
@@ -47,14 +49,22 @@ sealed class OldKitchen : Place
     {
         Evening(canvas);
         Attic(canvas, isLit: false);
-        Kitchen(canvas);
-        canvas.Box(Room, 0, Hex("38186C", 175), Hex("5A2080", 125), Hex("62207A", 120));
-        canvas.Glow(834, 860, 330, Hex("FF9A90", 90), Hex("FF9A90", 0));
-        View(canvas);
-        Cellar(canvas);
-        foreach (var x in (float[])[-6, 1086]) canvas.CutWall(x, Loft - 20, SceneFrame.Bottom, 116);
-        canvas.Moulding(new(-20, Loft, 1100, Ceiling), Wood);
-        canvas.Moulding(new(-20, Edge, 1100, Edge + 44), Wood);
+        Outdoors(canvas, isLit: false);
+        using (canvas.Inside(Room))
+        {
+            Kitchen(canvas);
+            canvas.Box(Room.Bounds, 0, Hex("38186C", 175), Hex("5A2080", 125), Hex("62207A", 120));
+            canvas.Glow(834, 860, 330, Hex("FF9A90", 90), Hex("FF9A90", 0));
+            View(canvas);
+        }
+        Rims(canvas, Cream.Mix(Hex("7A5AB0"), 0.45f));
+    }
+
+    /// <summary>How far down the kitchen's floor reaches.</summary>
+    static float Lip(float x)
+    {
+        var share = (x - 132) / 816;
+        return 1530 + 164 * share * (1 - share);
     }
 
     /// <summary>Everybody is full. Ninety carrots were more than the soup needed.</summary>
@@ -70,17 +80,18 @@ sealed class OldKitchen : Place
         }
         for (var swag = 0; swag < 4; swag++)
         {
-            using var place = canvas.At(54 + swag * 243, Edge + 40);
-            using var line = Svg("M0 0Q121 84 243 0");
+            var (from, to) = (132 + swag * 204, 336 + swag * 204);
+            using var place = canvas.At(from, Lip(from) + 30, float.RadiansToDegrees(MathF.Atan2(Lip(to) - Lip(from), 204)));
+            using var line = Svg("M0 0Q102 84 204 0");
             canvas.ShapeLine(line, 5, GoldThread);
-            for (var i = 1; i < 8; i++) canvas.Carrot(i * 30.4f, 24 + i * (8 - i) * 2.6f, 48);
+            for (var i = 1; i < 7; i++) canvas.Carrot(i * 29.2f, 24 + i * (7 - i) * 3.2f, 48);
         }
-        foreach (var (i, x) in new float[] { 112, 432, 540, 648, 968 }.Index()) canvas.SoupBowl(x, Edge + 6, 68, Preserves[i]);
+        foreach (var (i, x) in new float[] { 376, 458, 540, 622, 704 }.Index()) canvas.SoupBowl(x, Lip(x) + 4, 64, Preserves[i]);
     }
 
     static void Evening(SKCanvas canvas)
     {
-        canvas.Backcloth(SceneFrame.Top, Loft, Night);
+        canvas.Backcloth(SceneFrame.Top, 1300, Night);
         var chance = new Random(4);
         for (var i = 0; i < 40; i++) canvas.Spark(chance.Next(1080), chance.Next(-230, 330), chance.Next(5, 15), Hex("FFF3C8"));
         canvas.Thing("crescent-moon", 880, 110, 120, turn: -20);
@@ -101,7 +112,82 @@ sealed class OldKitchen : Place
             else canvas.Box(new(0, 0, 1080, Loft), 0, Hex("24185C", 130));
         }
         canvas.Thatch(roof, 104);
-        canvas.StrawDome(540, 112, 74, 104, 5, Hex("F2B85A"));
+        canvas.StrawDome(540, 116, 84, 100, 5, Hex("F2B85A"));
+    }
+
+    /// <summary>The pot from outside, and the giant's fire under it.</summary>
+    static void Outdoors(SKCanvas canvas, bool isLit)
+    {
+        canvas.Hill(new Ridge(1180, 30, 2), Hex("A8A0D8"), Hex("6A70B8"));
+        canvas.Hill(new Ridge(1420, 26, 1), Grass.Mix(Hex("6AA0C0"), 0.4f), Grass.Mix(Hex("3A6A9A"), 0.5f));
+        canvas.Hill(new Ridge(1620, 12, 3), Hex("9CD468"), Hex("2E7A60"));
+        Carrots(canvas, [(34, 1690, 130), (1050, 1700, 130), (84, 1790, 170), (1004, 1800, 170), (40, 1920, 210), (1050, 1930, 210), (210, 2030, 230), (870, 2040, 230), (540, 2060, 240)]);
+        canvas.Oval(540, 1800, 440, 96, Shadow.WithAlpha(150), blur: 16);
+        canvas.Oval(540, 1800, 380, 74, Hex("4A2440"));
+        if (isLit) canvas.Oval(540, 1796, 350, 52, Hex("FF7A2E"), blur: 14);
+        foreach (var side in (int[])[-1, 1])
+        {
+            using var handle = Svg($"M{540 + side * 452} 690Q{540 + side * 514} 690 {540 + side * 512} 756T{540 + side * 462} 822");
+            canvas.Rod(handle, 30, Cream);
+        }
+        using var pot = Svg(Pot);
+        canvas.Body(pot, Enamel);
+        using (canvas.Inside(pot))
+        {
+            var chance = new Random(6);
+            for (var i = 0; i < 420; i++) canvas.Disc(chance.Next(50, 1030), chance.Next(620, 1720), chance.Between(1.5f, 4.5f), White.WithAlpha(150));
+            for (var i = 0; i < 9; i++) canvas.Blossom(160 + i * 95, Lip(160 + i * 95) + 74 - MathF.Abs(i - 4) * 6, i % 2 == 0 ? 27 : 18, i % 2 == 0 ? Cream : Hex("FFC84A"));
+            if (isLit) canvas.Oval(540, 1726, 300, 26, Hex("FFA04A", 230), blur: 16);
+        }
+        if (isLit) FireGlow(canvas);
+        Logs(canvas, isLit);
+        if (!isLit) canvas.Box(new(0, 640, 1080, SceneFrame.Bottom), 0, Hex("2A1A70", 0), Hex("2A1A70", 120), Hex("2A1668", 150), Hex("1E1258", 190));
+    }
+
+    static void FireGlow(SKCanvas canvas)
+    {
+        using var light = new SKPaint { BlendMode = SKBlendMode.Screen };
+        canvas.SaveLayer(light);
+        canvas.Glow(540, 1850, 500, Hex("FF9A30", 190), Hex("F06A20", 100), Hex("F06A20", 0));
+        canvas.Restore();
+    }
+
+    static void Logs(SKCanvas canvas, bool isLit)
+    {
+        var wood = isLit ? Hex("B0603A") : Hex("7A5A68");
+        foreach (var (x, reach, lift) in ((int, int, int)[])[(250, 130, 16), (830, -130, 16), (360, 90, 0), (720, -90, 0), (540, 10, -8)])
+        {
+            canvas.Rod(x + reach, 1756 - lift, x, 1836 - lift, 56, wood);
+            canvas.Oval(x, 1838 - lift, 27, 25, wood.Lighter(0.6f));
+            canvas.OvalLine(x, 1838 - lift, 15, 14, 4, wood.Lighter(0.2f));
+        }
+        if (isLit)
+            foreach (var (x, width) in ((int, int)[])[(306, 118), (782, 124), (456, 150), (628, 156), (540, 120)]) canvas.Flame(x, 1838, width, isWhole: true);
+        for (var turn = 12; turn <= 168; turn += 13)
+        {
+            var spot = OnCircle(0, 0, 1, turn);
+            canvas.FoxWoodsStone(540 + spot.X * 400, 1800 + spot.Y * 80, 84 + turn * 7 % 17, Hex("B8A8D0"));
+        }
+    }
+
+    /// <summary>Ninety grow here.</summary>
+    static void Carrots(SKCanvas canvas, (int X, int Y, int Size)[] spots)
+    {
+        foreach (var (x, y, size) in spots)
+        {
+            using var place = canvas.At(x, y, scale: size / 100f);
+            canvas.Oval(0, 0, 40, 10, Hex("6A4450"));
+            using var above = Svg("M-70 0V-120H70V0H30Q0 16-30 0Z");
+            using var earth = canvas.Inside(above);
+            canvas.Carrot(0, -2, 100, turn: x % 3 * 4 - 4);
+        }
+    }
+
+    /// <summary>Where it was cut, it is as white as inside.</summary>
+    static void Rims(SKCanvas canvas, SKColor cream)
+    {
+        canvas.Rod(Room, 24, cream);
+        canvas.Rod(70, 576, 1010, 576, 54, cream);
     }
 
     /// <summary>What keeps well under a dry roof.</summary>
@@ -125,11 +211,11 @@ sealed class OldKitchen : Place
         for (var joist = 110; joist < 1000; joist += 135)
             canvas.Box(Around(joist, Ceiling + 13, 48, 26), 7, Wood.Lighter(0.2f), Wood.Mix(Shadow, 0.25f));
         BackDoor(canvas);
-        canvas.TiledFloor(new(540, 640), Floor, Edge, Clay, Hex("FFCB90"));
+        canvas.TiledFloor(new(540, 640), Floor, 1590, Clay, Hex("FFCB90"));
         canvas.Hearth(Chimney, Ashes, Ceiling);
         canvas.Thing("mantelpiece-clock", 346, 678, 92, shadow: 4);
         Stove(canvas);
-        Shelf(canvas);
+        Plate(canvas);
         RagRug(canvas);
         canvas.ClothedTable(748, 1150, 396, Hex("E8484A"));
     }
@@ -137,27 +223,27 @@ sealed class OldKitchen : Place
     /// <summary>Much too wide for somebody as small as a broom.</summary>
     static void BackDoor(SKCanvas canvas)
     {
-        using var opening = Svg(Doorway + "V1090H774Z");
+        using var opening = Svg(Doorway + "V1090H764Z");
         canvas.RoundedShape(opening, 56, Wood.Mix(Shadow, 0.4f));
         canvas.RoundedShape(opening, 42, Wood.Lighter(0.3f), Wood);
-        canvas.Planks(new(774, 920, 1094, Floor), 7, Door.Lighter(0.2f), Door.Mix(Shadow, 0.3f));
-        foreach (var y in (float[])[966, 1056]) canvas.Rod(966, y, 1034, y, 12, Brass[1]);
-        canvas.Moulding(new(752, 908, 1112, 932), Wood);
+        canvas.Planks(new(764, 920, 990, Floor), 7, Door.Lighter(0.2f), Door.Mix(Shadow, 0.3f));
+        foreach (var y in (float[])[966, 1056]) canvas.Rod(900, y, 970, y, 12, Brass[1]);
+        canvas.Moulding(new(742, 908, 1000, 932), Wood);
     }
 
     /// <summary>The evening above the lower half of the back door.</summary>
     static void View(SKCanvas canvas)
     {
-        using var opening = Svg(Doorway + "V908H774Z");
+        using var opening = Svg(Doorway + "V908H764Z");
         canvas.Shape(opening, Sunset);
         using var clip = canvas.Inside(opening);
         canvas.Glow(740, 850, 150, Hex("FFFBE0"), Hex("FFE8A0", 170), Hex("FFE8A0", 0));
         canvas.Oval(960, 960, 230, 130, Hex("8A8AD0"));
         canvas.Oval(700, 970, 190, 100, Hex("6AA0B8"));
         canvas.Oval(930, 990, 170, 110, Hex("4A9A90"));
-        canvas.Thing("evergreen-tree", 958, 850, 100);
+        canvas.Thing("evergreen-tree", 896, 850, 100);
         canvas.Thing("evergreen-tree", 700, 862, 70);
-        canvas.Planks(new(958, 660, 1000, 908), 3, Door.Lighter(0.3f), Door.Mix(Shadow, 0.2f)); // the upper half stands open
+        canvas.Planks(new(928, 660, 970, 908), 3, Door.Lighter(0.3f), Door.Mix(Shadow, 0.2f)); // the upper half stands open
     }
 
     /// <summary>Granny's evening: beans, cat, two tugs at the yarn. It is found behind the teapot.</summary>
@@ -177,19 +263,12 @@ sealed class OldKitchen : Place
         }
     }
 
-    /// <summary>A plate and a ladle for a small eater, and for a good one.</summary>
-    static void Shelf(SKCanvas canvas)
+    static void Plate(SKCanvas canvas)
     {
-        foreach (var (x, size, color) in ((float, float, string)[])[(92, 0.45f, "F0787A"), (174, 1, "4A9AD0")])
-        {
-            using var place = canvas.At(x, 720, scale: size);
-            canvas.Disc(0, -46, 46, White, Hex("E8D0D8"));
-            canvas.OvalLine(0, -46, 37, 37, 6, Hex(color));
-            canvas.Blossom(0, -46, 18, Hex(color));
-            canvas.Rod(0, 20, 0, 92, 10, Brass[1]);
-            canvas.Ball(0, 110, 26, Brass[0], Brass[2]);
-        }
-        canvas.Moulding(new(56, 720, 236, 738), Wood);
+        using var place = canvas.At(190, 674);
+        canvas.Disc(0, 0, 46, White, Hex("E8D0D8"));
+        canvas.OvalLine(0, 0, 37, 37, 6, Hex("4A9AD0"));
+        canvas.Blossom(0, 0, 18, Hex("4A9AD0"));
     }
 
     static void Stove(SKCanvas canvas)
@@ -225,56 +304,24 @@ sealed class OldKitchen : Place
         }
     }
 
-    /// <summary>Shelves behind three arches.</summary>
-    static void Cellar(SKCanvas canvas)
-    {
-        var box = new SKRect(0, Edge, 1080, SceneFrame.Bottom);
-        canvas.Box(box, 0, Hex("4A2048"), Hex("2E1640"));
-        foreach (var x in (float[])[206, 540, 874]) canvas.Glow(x, Edge + 190, 230, Hex("E8804A", 150), Hex("E8804A", 0));
-        var chance = new Random(17);
-        for (var shelf = Edge + 200; shelf < SceneFrame.Bottom; shelf += 170)
-        {
-            for (float x = 66, width; x < 1000; x += width + 8)
-            {
-                width = chance.Next(56, 84);
-                if (chance.Next(4) == 0) canvas.Thing(Roots[(int)x % Roots.Length], x + width / 2, shelf - 30, 66);
-                else canvas.Preserve(x + width / 2, shelf, width, chance.Next(74, 116), Preserves[chance.Next(Preserves.Length)]);
-            }
-            canvas.Moulding(new(40, shelf, 1040, shelf + 18), Wood.Mix(Shadow, 0.25f));
-        }
-        Arches(canvas, box);
-        canvas.Box(box, 0, Hex("3A1450", 110), Hex("3A1450", 70), Hex("2A1040", 190));
-    }
-
-    static void Arches(SKCanvas canvas, SKRect wall)
-    {
-        var arches = ((int[])[74, 408, 742]).Select(x => $"M{x} 2200V1710Q{x} 1612 {x + 132} 1612T{x + 264} 1710V2200Z");
-        using var openings = Svg(string.Concat(arches));
-        canvas.ShapeLine(openings, 44, Shadow.WithAlpha(150), blur: 12);
-        using (new SKAutoCanvasRestore(canvas))
-        {
-            canvas.ClipPath(openings, SKClipOperation.Difference, antialias: true);
-            canvas.Brickwork(wall);
-        }
-        canvas.Rod(openings, 16, Clay.Lighter(0.2f));
-    }
-
     /// <summary>Somebody small has come home, and the whole attic is warm.</summary>
     static void AtticLight(SKCanvas canvas)
     {
-        using var room = canvas.Inside(new SKRect(56, 20, 1024, Loft));
+        using var room = canvas.Inside(new SKRect(0, 20, 1080, Loft));
         Attic(canvas, isLit: true);
     }
 
     /// <summary>The same kitchen without the dusk.</summary>
     static void FireLight(SKCanvas canvas)
     {
+        using (canvas.Inside(new SKRect(0, Ceiling, 1080, SceneFrame.Bottom))) Outdoors(canvas, isLit: true);
+        Rims(canvas, Cream);
         using var room = canvas.Inside(Room);
         Kitchen(canvas);
         canvas.Glow(706, 650, 90, Hex("FFE890", 220), Fire.Clear());
         canvas.Thing("candle", 706, 680, 84, shadow: 4);
         canvas.Glow(Chimney, 1060, 800, Fire.WithAlpha(120), Fire.WithAlpha(20), Hex("B8404A", 120), Hex("5A1A60", 225));
-        using (canvas.Inside(new SKRect(0, Ashes, 1080, Edge)))
+        using (canvas.Inside(new SKRect(0, Ashes, 1080, 1600)))
         {
             canvas.LightFan(new(Chimney, 1000), 640, Hex("FF9A48"), (0, 0), (30, 10), (66, 90), (90, 120), (114, 90), (150, 10), (180, 0), (360, 0));
             foreach (var (x, y, half) in ((int, int, int)[])[(290, 1300, 70), (540, 1444, 90), (268, 1506, 40), (812, 1506, 40)])
@@ -350,7 +397,7 @@ sealed class OldKitchen : Place
         canvas.Steam(-10, -30, 60);
     }
 
-    /// <summary>Before, it calls for a hammer.</summary>
+    /// <summary>Before, it has grown a fur.</summary>
     static void Bread(SKCanvas canvas, bool wornOut)
     {
         using var place = canvas.At(838, 910, scale: 0.92f);
@@ -365,9 +412,15 @@ sealed class OldKitchen : Place
         }
         if (wornOut)
         {
-            using var crack = Svg("M14-82L4-62L18-48L8-30");
-            canvas.ShapeLine(crack, 4, Hex("3A1C40"));
-            canvas.Thing("hammer", 22, -84, 124, turn: -20, shadow: 4);
+            foreach (var (x, y, size) in ((int, int, int)[])[(-40, -50, 15), (20, -64, 19), (54, -30, 12)])
+            {
+                foreach (var (reach, color) in new[] { (1f, Hex("D8F0D0", 230)), (0.6f, Hex("6CB890")) })
+                    for (var i = 0; i < 6; i++)
+                    {
+                        var tuft = OnCircle(x, y, size * 0.6f * reach, i * 60 + size);
+                        canvas.Oval(tuft.X, y + (tuft.Y - y) * 0.7f, size * 0.56f * reach, size * 0.5f * reach, color, blur: 1.5f);
+                    }
+            }
         }
         else canvas.Steam(16, -80, 44);
     }

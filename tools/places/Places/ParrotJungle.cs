@@ -36,12 +36,12 @@ sealed class ParrotJungle : Place
         Put(6, new(230, 806, 410, 1040), 310, 930, Tito);
         Put(3, new(736, 800, 920, 1190), 840, 980, Palm);
         Put(10, new(372, 930, 694, 1224), 524, 1080, GiantsCup);
-        Put(8, new(700, 1046, 920, 1310), 816, 1200, StoneGrandpa);
-        Put(9, new(490, 1104, 736, 1310), 640, 1220, (canvas, isWorn) =>
-            Shy(canvas, isWorn, 654, 1304, JungleFolkArt.Leopard, bush => bush.LeopardTail(-20, -34), size: 0.86f));
-        Put(4, new(422, 1298, 546, 1438), 486, 1370, CoconutDrum);
+        Put(8, new(716, 1070, 920, 1310), 820, 1200, StoneGrandpa);
+        Put(4, new(572, 1178, 704, 1312), 638, 1260, CoconutDrum);
+        Put(9, new(332, 1316, 572, 1516), 470, 1420, (canvas, isWorn) =>
+            Shy(canvas, isWorn, 492, 1508, JungleFolkArt.Leopard, bush => bush.LeopardTail(-20, -34), size: 0.8f));
         Put(2, new(162, 1056, 404, 1216), 284, 1150, Canoe);
-        Put(7, new(160, 1216, 416, 1506), 285, 1370, BigHibiscus);
+        Put(7, new(160, 1226, 372, 1466), 264, 1350, BigHibiscus);
         Light(11, Morning); // over all the small lights
         Glints(0, 46, (100, 1120), (60, 1190), (110, 1390), (430, 1390), (560, 1760), (740, 1830));
         foreach (var (i, x) in new[] { 722, 790 }.Index()) Splash(11, x, 968, 50, i * 0.4f);
@@ -54,7 +54,7 @@ sealed class ParrotJungle : Place
         Object(id, box, NightRevealArt.InTheDark(draw, Dusk));
     }
 
-    public override SKPoint[] Feet => [new(636, 1516), new(830, 1516)];
+    public override SKPoint[] Feet => [new(646, 1516), new(838, 1516)];
 
     public override void DrawLand(SKCanvas canvas)
     {
@@ -101,7 +101,7 @@ sealed class ParrotJungle : Place
         canvas.DrawPicture(day);
         canvas.LightFan(new(-120, -220), 2000, Hex("FFE08C"), (0, 0), (34, 0), (42, 44), (47, 10), (54, 52), (60, 12), (66, 44), (74, 0), (360, 0));
         foreach (var (x, y, half) in ((int, int, int)[])
-            [(508, 1192, 100), (486, 1426, 50), (816, 1300, 96), (650, 1304, 70), (880, 1176, 30), (636, 1512, 40), (830, 1512, 40)])
+            [(508, 1192, 100), (638, 1304, 46), (820, 1300, 90), (492, 1504, 66), (880, 1176, 30), (646, 1512, 40), (838, 1512, 40)])
             canvas.LongShadow(new(x - 300, 700), x, y, half, 120, Hex("8A3C58"));
     }
 
@@ -251,7 +251,7 @@ sealed class ParrotJungle : Place
         foreach (var (x, y, width) in ((int, int, int)[])[(120, 985, 260), (960, 975, 300), (1060, 1010, 200)])
             canvas.Leafage(Around(x, y, width, width * 0.3f + 50), 17 + width * 0.04f, Leaf.Mix(DeepLeaf, 0.25f));
         canvas.Drift(new(950, 1220, 1080, 1340), 15, Hibiscus, Hex("FFE27A"));
-        canvas.Ledge(285, 1486, 116, 46, Stone, Moss);
+        canvas.Ledge(262, 1450, 100, 42, Stone, Moss);
     }
 
     static void GreatTree(SKCanvas canvas)
@@ -302,7 +302,7 @@ sealed class ParrotJungle : Place
 
     static void StoneGrandpa(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(isWorn ? 800 : 814, isWorn ? 1302 : 1290, turn: isWorn ? 9 : 0, scale: 1.08f);
+        using var place = canvas.At(isWorn ? 812 : 820, isWorn ? 1302 : 1294, turn: isWorn ? 9 : 0, scale: 0.98f);
         canvas.StoneGrandpa(isWorn);
         if (isWorn) canvas.Climber("M84-6Q20-50 60-110T-40-200", 24, LeafageArt.Ivy);
         else foreach (var (x, size) in ((int, int)[])[(-40, 58), (4, 66), (52, 86)]) canvas.Thing("hibiscus", x, -200, size, turn: x, shadow: 4);
@@ -332,18 +332,16 @@ sealed class ParrotJungle : Place
         for (var i = 0; i < 7; i++) canvas.Rod(-100 + i * 5, -14 - i * 24, -72 + i * 5, -14 - i * 24, 6, Hex("FFD07C"));
     }
 
-    /// <summary>Half a nut with a skin. Without one it lies in the sand, and a spider has moved in.</summary>
+    /// <summary>Half a nut with a skin. Somebody has beaten a hole into it, and a spider has moved in.</summary>
     static void CoconutDrum(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(isWorn ? 476 : 486, 1428, scale: 0.84f);
+        using var place = canvas.At(638, 1304, scale: 0.88f);
         canvas.GroundShadow(0, 0, 62);
         using var weathered = canvas.Weathered(isWorn);
         if (isWorn)
         {
-            canvas.Rod(-40, 20, 12, 12, 8, Hex("F4C078"));
-            canvas.Translate(30, -44);
-            canvas.RotateDegrees(-74);
-            canvas.Translate(0, 46);
+            canvas.Rod(52, 0, 76, -3, 8, Hex("F4C078"));
+            canvas.RotateDegrees(-7);
         }
         using SKPath shell = Svg("M-62-88Q-72-30-40-6Q0 10 40-6Q72-30 62-88Z"),
             lacing = Svg("M-60-84L-48-56L-34-78L-18-52L0-74L18-52L34-78L48-56L60-84");
@@ -355,13 +353,15 @@ sealed class ParrotJungle : Place
                 canvas.Straight(x, y, x * 0.88f, y + 15, 2.5f, i % 3 == 0 ? Hex("5E2C34", 150) : Hex("E8A870", 170));
             }
         foreach (var (x, y) in ((int, int)[])[(-15, -32), (15, -32), (0, -15)]) canvas.Oval(x, y, 7, 6, Hex("4A2030")); // every coconut has three eyes
-        if (!isWorn) canvas.ShapeLine(lacing, 4, Hex("FFE0A8"));
+        canvas.ShapeLine(lacing, 4, Hex("FFE0A8"));
         canvas.Oval(0, -90, 66, 22, Hex("7C3C40"));
         canvas.Oval(0, -92, 62, 19, Hex("FFFAEC"));
         if (isWorn)
         {
-            canvas.Oval(0, -91, 49, 13, Hex("3C2040"));
-            canvas.Thing("spider-web", 6, -91, 54, turn: 74);
+            using var hole = Svg("M-44-94L-22-104L-8-98L14-106L26-96L46-92L24-86L16-78L-4-85L-24-79Z");
+            canvas.Shape(hole, Hex("3C2040"));
+            canvas.Rod(4, -90, 22, -142, 8, Hex("F4C078")); // one stick is still in it
+            canvas.Cobweb(-58, -92, 56, 14);
             return;
         }
         canvas.Oval(0, -93, 55, 15, Hex("FFE9BE"));
@@ -374,7 +374,7 @@ sealed class ParrotJungle : Place
 
     static void BigHibiscus(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(-56, -340, scale: 1.24f);
+        using var place = canvas.At(-23, -72, scale: 1.035f);
         using var weathered = canvas.Weathered(isWorn);
         foreach (var turn in (int[])[-78, 80, -46, 48])
             canvas.JungleLeaf(275, 1466, 110, isWorn ? turn * 1.2f : turn, MathF.CopySign(0.3f, turn), Leaf, JungleLeafCut.Banana);

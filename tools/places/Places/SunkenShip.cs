@@ -32,24 +32,24 @@ sealed class SunkenShip : Place
 
     /// <summary>What her windows shine on: its foot, half its width, and how far its shadow reaches.</summary>
     static readonly (int X, int Y, int Half, int Length)[] Standing =
-        [(306, 1270, 96, 150), (560, 1222, 60, 170), (790, 1420, 100, 120), (733, 1104, 50, 110), (852, 1092, 56, 90), (404, 1500, 48, 130), (606, 1504, 48, 130)];
+        [(306, 1270, 96, 150), (560, 1222, 60, 170), (800, 1306, 92, 120), (846, 1436, 60, 90), (740, 1466, 30, 90), (346, 1490, 48, 130), (552, 1504, 48, 130)];
 
     public SunkenShip()
     {
         Put(1, new(170, 262, 826, 966), Ship);
         Put(6, new(738, 750, 918, 986), Tenant, 300, Rose);
         Put(2, new(165, 920, 425, 1082), Railing, 260, Coral);
-        Put(4, new(668, 908, 798, 1118), CabinKey, 260, Gold);
-        Put(8, new(776, 966, 918, 1106), Shells, 260, Rose);
         Put(5, new(164, 1010, 452, 1296), Anchor, 400, Gold);
         Put(3, new(460, 1004, 660, 1236), Compass, 300, Gold);
-        Put(7, new(650, 1114, 918, 1428), Otto, 440, Coral);
+        Put(7, new(672, 1024, 918, 1314), Otto, 400, Coral);
+        Put(8, new(778, 1306, 918, 1448), Shells, 260, Rose);
+        Put(4, new(640, 1314, 812, 1486), CabinKey, 260, Gold);
         Light(1, ShipsLight);
         Glimmer(0, 876, 1730, 36, Hex("FFF6C0"));
         Glimmer(1, 324, 770, 54, Hex("FFE08A"), 0.5f);
     }
 
-    public override SKPoint[] Feet => [new(404, 1516), new(606, 1518)];
+    public override SKPoint[] Feet => [new(346, 1504), new(552, 1520)];
 
     public override SceneAir Air => SceneAir.Underwater;
 
@@ -238,47 +238,39 @@ sealed class SunkenShip : Place
         canvas.LunchCompass(0, 0, isBroken: wornOut);
     }
 
-    /// <summary>A captain's key has a cork, so that it never sinks deeper than he does. It hangs in a frame like a ship's bell.</summary>
+    /// <summary>It leans on the shells that he paid for it.</summary>
     static void CabinKey(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(733, 1108);
-        canvas.Oval(0, 0, 66, 9, Night.WithAlpha(120), blur: 6);
-        var wood = Hex("B8704A");
-        canvas.Rod(-48, 0, -44, -180, 15, wood);
-        if (wornOut) canvas.Rod(48, 0, 46, -84, 15, wood);
-        else canvas.Rod(48, 0, 44, -180, 15, wood);
+        using var place = canvas.At(728, 1470);
         if (wornOut)
         {
-            canvas.Rod(-58, -178, 54, -82, 14, wood);
-            using (canvas.At(-26, -8, turn: -84, scale: 0.7f)) HelmKey(canvas, Hex("C08A5C"));
+            canvas.Oval(-4, 8, 80, 10, Night.WithAlpha(120), blur: 6);
+            using (canvas.At(66, -4, turn: -82)) KeyBits(canvas, Rust, 62);
+            using (canvas.At(24, -14, turn: -98)) KeyBow(canvas, Rust, 40, stem: 34);
             return;
         }
-        canvas.Rod(-62, -182, 62, -182, 17, wood.Lighter(0.15f));
-        canvas.Glow(0, -90, 90, Hex("FFF4B0", 150), Hex("FFF4B0", 0));
-        Cord(canvas, "M0-180V-150");
-        using (canvas.At(0, -160, scale: 0.98f)) HelmKey(canvas, Gold);
+        canvas.Oval(10, 0, 44, 9, Night.WithAlpha(120), blur: 6);
+        canvas.Glow(24, -74, 96, Hex("FFF4B0", 150), Hex("FFF4B0", 0));
+        canvas.RotateDegrees(20);
+        KeyBits(canvas, Gold, 96);
+        KeyBow(canvas, Gold, 96);
     }
 
-    /// <summary>It hangs from (0, 0), 142 long.</summary>
-    static void HelmKey(SKCanvas canvas, SKColor metal)
+    /// <summary>It stands on its tip.</summary>
+    static void KeyBits(SKCanvas canvas, SKColor metal, float length)
     {
-        for (var turn = 0; turn < 360; turn += 45)
-        {
-            var handle = OnCircle(0, 36, 36, turn + 22.5f);
-            canvas.Rod(0, 36, handle.X, handle.Y, 6, metal);
-            canvas.Ball(handle.X, handle.Y, 6.5f, metal);
-        }
-        using (canvas.At(0, 36)) canvas.Hoop(24, 10, metal);
-        canvas.Ball(0, 36, 9, metal);
-        foreach (var bit in (int[])[112, 131]) canvas.Rod(4, bit, 27, bit, 13, metal);
-        canvas.Rod(0, 70, 0, 136, 14, metal);
-        canvas.Rod(-10, 76, 10, 76, 10, metal);
+        foreach (var (y, reach) in ((int, int)[])[(-14, 34), (-38, 26)]) canvas.Rod(0, y, -reach, y, 17, metal);
+        canvas.Rod(0, -6, 0, -length, 17, metal);
     }
 
-    static void Cord(SKCanvas canvas, string way)
+    /// <param name="height">Where its stem ends.</param>
+    static void KeyBow(SKCanvas canvas, SKColor metal, float height, float stem = 10)
     {
-        using var cord = Svg(way);
-        canvas.Rod(cord, 7, Hex("FFF0D0"));
+        canvas.Rod(0, stem - height, 0, -height, 17, metal);
+        canvas.Rod(-14, -height + 6, 14, -height + 6, 12, metal);
+        using var heart = Svg("M0 0C-50-26-44-66-18-64Q-4-62 0-48Q4-62 18-64C44-66 50-26 0 0Z");
+        using var top = canvas.At(0, -height + 2);
+        canvas.Rod(heart, 15, metal);
     }
 
     static void Anchor(SKCanvas canvas, bool wornOut)
@@ -304,7 +296,7 @@ sealed class SunkenShip : Place
     static void Shells(SKCanvas canvas, bool wornOut)
     {
         using var asleep = canvas.Weathered(wornOut);
-        using var place = canvas.At(852, 1096, scale: 0.9f);
+        using var place = canvas.At(848, 1440, scale: 0.94f);
         canvas.Oval(6, 0, 74, 11, Night.WithAlpha(110), blur: 6);
         using SKPath cloth = Svg("M-54-90Q-62-66-66-40Q-72-10-66-2Q-74 6-62 6Q-30 2 0 4T62 6Q74 6 66-2Q72-10 66-40Q62-66 54-90Q44-70 0-70T-54-90Z"),
             folds = Svg("M-42-66Q-54-40-48-16M42-66Q54-40 48-16M-58-4L-40-12M58-4L40-12"),
@@ -332,6 +324,7 @@ sealed class SunkenShip : Place
     /// <summary>His luggage was here first.</summary>
     static void Otto(SKCanvas canvas, bool wornOut)
     {
+        using var place = canvas.At(77, 0, scale: 0.92f);
         using (canvas.Weathered(wornOut))
         {
             canvas.Parasol(786, 1408, 240, Coral, hasCloth: !wornOut, lean: 4);

@@ -43,10 +43,11 @@ static class CampfireArt
             canvas.FoxWoodsStone(x, y, 46 + x * x % 9, Hex("A79BC4"));
     }
 
-    /// <summary>The fire's heart, which may dance before it.</summary>
-    public static void Flame(this SKCanvas canvas, float x, float y, float width)
+    /// <summary>The fire's heart, which may dance before it, or a whole fire.</summary>
+    public static void Flame(this SKCanvas canvas, float x, float y, float width, bool isWhole = false)
     {
         using var place = canvas.At(x, y, scale: width / 200);
+        if (isWhole) Flames(canvas, [(1, "FF4A4A FF5A34 FF9A2E"), (0.84f, "FF7A34 FF8A2E FFB03A")]);
         Flames(canvas, [(0.62f, "FFA63A FFB83E FFD65A"), (0.46f, "FFE27A FFF0A0 FFFFE8")]);
     }
 

@@ -16,7 +16,7 @@ static class CoralBalustradeArt
         canvas.Rod(-106, -76, isBroken ? -8 : 106, isBroken ? -18 : -76, 18, Wood);
         for (var i = -1; i <= 1; i++)
             if (isBroken) Baluster(canvas, i * 66, 50 + i * 9, Hex("FFF4F0"));
-            else Baluster(canvas, i * 66, i == 0 ? 140 : 122 + i * 6, i == 0 ? middle : coral);
+            else Baluster(canvas, i * 66, i == 0 ? 158 : 130 + i * 8, i == 0 ? middle : coral, isAlive: true);
         foreach (var post in (int[])[-110, 110])
         {
             canvas.Box(Around(post, -48, 26, 100), 8, Wood.Lighter(0.4f), Wood, Wood.Mix(Night, 0.4f));
@@ -25,7 +25,7 @@ static class CoralBalustradeArt
         }
     }
 
-    static void Baluster(SKCanvas canvas, float x, float height, SKColor coral)
+    static void Baluster(SKCanvas canvas, float x, float height, SKColor coral, bool isAlive = false)
     {
         using var place = canvas.At(x, 0);
         float low = -height * 0.3f, fork = -height * 0.5f, high = -height * 0.78f;
@@ -33,5 +33,8 @@ static class CoralBalustradeArt
             arms = Svg($"M-2 {low}Q-27 {low - 14} -25 {high}M2 {fork}Q28 {fork - 14} 25 {high - 16}M-25 {fork}L-38 {fork - 17}M26 {fork - 18}L39 {fork - 32}");
         canvas.BentRod(arms, 15, coral);
         canvas.BentRod(stem, 21, coral);
+        if (!isAlive) return;
+        foreach (var (tipX, tipY) in ((float, float)[])[(-3, -height), (-25, high), (25, high - 16), (-38, fork - 17), (39, fork - 32)])
+            canvas.Ball(tipX, tipY, 10, White, coral.Lighter(0.4f));
     }
 }

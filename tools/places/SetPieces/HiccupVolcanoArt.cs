@@ -34,11 +34,23 @@ static class HiccupVolcanoArt
 
     static void Slopes(SKCanvas canvas, bool hasHiccups)
     {
-        foreach (var (x, foot, width) in ((int, int, int)[])[(-74, -190, 13), (74, -150, 22), (104, -90, 16), (-112, -60, 18), (30, -40, 20)])
+        var (sunny, shady) = hasHiccups ? (Hex("C8A0D0"), Hex("5C4490")) : (Hex("FFDCA0"), Hex("C8586C"));
+        foreach (var (x, top, foot, width) in ((int, int, int, int)[])
+            [(-92, -300, 20, 30), (-134, -190, 20, 26), (-180, -110, 30, 24), (98, -300, 20, 34), (142, -180, 20, 28), (188, -96, 30, 24), (-46, -128, 20, 26), (2, -136, 30, 30), (50, -124, 20, 26)])
         {
-            using var fold = Svg($"M{x * 0.8f} {Rim + 30}Q{x} {foot - 40} {x * 1.6f} {foot + 60}");
-            canvas.ShapeLine(fold, width, Night.WithAlpha(38), blur: 5);
+            float down = foot - top, lean = x * 0.0034f * down; // ribs of old lava, each with a sunny and a shady side
+            using SKPath lit = Svg($"M{x} {top}Q{x + lean * 0.3f - width * 0.7f} {top + down * 0.5f} {x + lean - width} {foot}H{x + lean}Q{x + lean * 0.3f} {top + down * 0.5f} {x} {top}Z"),
+                shaded = Svg($"M{x} {top}Q{x + lean * 0.3f + width * 0.7f} {top + down * 0.5f} {x + lean + width} {foot}H{x + lean}Q{x + lean * 0.3f} {top + down * 0.5f} {x} {top}Z");
+            canvas.Shape(lit, sunny.WithAlpha(60), sunny.WithAlpha(150));
+            canvas.Shape(shaded, shady.WithAlpha(50), shady.WithAlpha(130));
         }
+        if (hasHiccups)
+            foreach (var crack in (string[])["M-84-262L-98-226L-92-204L-116-164L-108-140L-134-100", "M-116-164L-134-150", "M88-256L104-214L96-190L122-150L116-124L146-84", "M96-190L84-170", "M-24-118L-14-96L-26-76L-10-46", "M40-112L52-88L44-66"])
+            {
+                using var glowing = Svg(crack);
+                canvas.ShapeLine(glowing, 12, Hex("FF6A3C", 130), blur: 5);
+                canvas.ShapeLine(glowing, 4.5f, Hex("FFD060"));
+            }
         var green = hasHiccups ? Hex("70687C") : Hex("58C070");
         foreach (var (x, y, width) in ((int, int, int)[])[(-190, -56, 120), (200, -70, 130), (-120, -24, 150), (130, -24, 160), (0, 6, 190)])
             canvas.Leafage(Around(x, y, width, 84), 17, green);

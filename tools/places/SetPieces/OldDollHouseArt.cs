@@ -39,24 +39,6 @@ static class OldDollHouseArt
         canvas.Box(wall, 0, Shadow.WithAlpha(20), Shadow.WithAlpha(60));
     }
 
-    /// <summary>Field stones; x is the middle of the wall.</summary>
-    public static void CutWall(this SKCanvas canvas, float x, float top, float bottom, float width)
-    {
-        var chance = new Random((int)x);
-        canvas.Box(new(x - width / 2, top, x + width / 2, bottom), 0, Hex("7A4A68"));
-        for (float y = top, height; y < bottom; y += height)
-        {
-            height = chance.Next(46, 78);
-            var joint = width * (0.3f + 0.4f * chance.NextSingle());
-            foreach (var (left, right) in new[] { (0, joint), (joint, width) })
-            {
-                var stone = Hex("E0B8A8").Mix(Hex("A888B8"), chance.NextSingle());
-                canvas.Box(new(x - width / 2 + left + 2, y + 2, x - width / 2 + right - 2, y + height - 2), 16,
-                    stone.Lighter(0.35f), stone, stone.Mix(Plum, 0.35f));
-            }
-        }
-    }
-
     /// <summary>Two colours of tiles, in perspective.</summary>
     public static void TiledFloor(this SKCanvas canvas, SKPoint eye, float back, float front, SKColor one, SKColor other)
     {
@@ -74,14 +56,5 @@ static class OldDollHouseArt
 
         float Depth(int row) => eye.Y + 1 / float.Lerp(1 / (back - eye.Y), 1 / (front - eye.Y), row / (float)rows);
         SKPoint Joint(int column, float y) => new(eye.X + column * 72 * (y - eye.Y) / (back - eye.Y), y);
-    }
-
-    /// <summary>A jar under a cloth; (x, foot) is where it stands.</summary>
-    public static void Preserve(this SKCanvas canvas, float x, float foot, float width, float height, SKColor fruit)
-    {
-        var jar = new SKRect(x - width / 2, foot - height, x + width / 2, foot);
-        canvas.Box(jar, 14, fruit.Lighter(0.35f), fruit, fruit.Mix(Plum, 0.4f));
-        canvas.Box(new(jar.Left + 8, jar.Top + 20, jar.Left + 15, jar.Bottom - 14), 4, White.WithAlpha(120));
-        canvas.Box(new(jar.Left - 3, jar.Top - 8, jar.Right + 3, jar.Top + 14), 8, Colors("FFF0DC E0A898"));
     }
 }
